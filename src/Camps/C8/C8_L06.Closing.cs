@@ -10,9 +10,7 @@ public sealed partial class C8_L06
         ["ladybird"] = "🐞", ["scorpion"] = "🦂", ["beetle"] = Beetle, ["cricket"] = "🦗", ["ant"] = "🐜", ["spider"] = "🕷️", ["worm"] = Worm, ["bee"] = "🐝", ["butterfly"] = Butterfly, ["snail"] = "🐌",
     };
 
-    static Node Wrong(string name, float x) => Spot(name, x, -190, 330, 330, Pic(small[name], x, -190, 330));
-
-    static Node Right(string name, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -190, 330, 330, Pic(small[name], x, -190, 330), found);
+    static Node Small(string name, float x, params IEnumerable<IPiece?> found) => Choices.Standing(name, small[name], x, 330, found);
 
     public Node V8()
     {
@@ -20,25 +18,25 @@ public sealed partial class C8_L06
         const float a = -190, b = 250, c = 690;
         var quiz = AskOnPages(Place.Night, "fox",
             new("There was something red on my finger. It had black spots.", "ladybird", Page(Place.Meadow, Fox(Pose.PointUp),
-                Wrong("bee", a), Right("ladybird", b, Pic("🐞", b, -190, 330).Moves(-540, 400, .1f, .9f).Grows(.5f, .1f, .9f)), Wrong("worm", c))),
+                Small("bee", a), Small("ladybird", b, Pic("🐞", b, -190, 330).Moves(-540, 400, .1f, .9f).Grows(.5f, .1f, .9f)), Small("worm", c))),
             new("There was a tail above its head, like a hook.", "scorpion", Page(Place.Desert, Fox(Pose.Shrug, Feeling.Worried),
-                Right("scorpion", a, Pic("🦂", a, -190, 420), Pic("frying-pan", a + 260, -200, 260).Comes(.1f), Pic("pancake", a + 250, -150, 220).Bobs(0, 380, .3f, .5f)), Wrong("snail", b + 60), Wrong("ladybird", c))),
+                Small("scorpion", a, Pic("🦂", a, -190, 420), Pic("frying-pan", a + 260, -200, 260).Comes(.1f), Pic("pancake", a + 250, -150, 220).Bobs(0, 380, .3f, .5f)), Small("snail", b + 60), Small("ladybird", c))),
             new("There were eight legs on my pillow!", "spider", Page(new Backdrop(Place.Bedroom, Mood.Night), Fox(Pose.Head, Feeling.Scared),
-                Wrong("beetle", a), Wrong("cricket", b), Right("spider", c, Pic("pillow", c - 20, -260, 420), Friend("🕷️", c - 20, Pose.Sleep, .75f, -230), Pic("💤", c, 160, 190).Comes(.4f)))),
+                Small("beetle", a), Small("cricket", b), Small("spider", c, Pic("pillow", c - 20, -260, 420), Friend("🕷️", c - 20, Pose.Sleep, .75f, -230), Pic("💤", c, 160, 190).Comes(.4f)))),
             new("It made honey, and then it flew away.", "bee", Page(Place.Garden, Fox(Pose.Eat),
-                Wrong("ant", a), Right("bee", b, Pic("🍯", b, -210, 330), Pic("🐝", b, 0, 330).Moves(1200, 600, .5f, 1.4f)), Wrong("worm", c))),
+                Small("ant", a), Small("bee", b, Pic("🍯", b, -210, 330), Pic("🐝", b, 0, 330).Moves(1200, 600, .5f, 1.4f)), Small("worm", c))),
             new("It came out after the rain. It had no legs at all, and no house.", "worm", Page(new Backdrop(Place.Garden, Mood.Rain), Friend("fox", -640, Pose.Hold, 1.15f, holds: "☂️"),
-                Right("worm", a, Pic(Worm, a, -170, 420).Wobbles(10, .1f).Wobbles(10, .8f), Pic("💦", a, 120, 230).Comes(.2f)), Wrong("snail", b), Wrong("spider", c))),
+                Small("worm", a, Pic(Worm, a, -170, 420).Wobbles(10, .1f).Wobbles(10, .8f), Pic("💦", a, 120, 230).Comes(.2f)), Small("snail", b), Small("spider", c))),
             new("First it crawled, and then it slept. Now it has wings!", "butterfly", Page(Place.Hills, Fox(Pose.Explain),
-                Wrong("ant", a), Wrong("snail", b), Right("butterfly", c, Friend("blue butterfly", c, Pose.Fly, .9f, -200).Moves(420, 130, .1f, 1.4f), Pic("🌷", 420, -230, 330)))),
+                Small("ant", a), Small("snail", b), Small("butterfly", c, Friend("blue butterfly", c, Pose.Fly, .9f, -200).Moves(420, 130, .1f, 1.4f), Pic("🌷", 420, -230, 330)))),
             new("There were fifty in a row, all with crumbs. Who walks like that?", "ant", Page(Place.Kitchen, Fox(Pose.Count),
-                Wrong("butterfly", a), Right("ant", b, SideBySide(9, 140).Select((x, i) => AsOne(Pic("🐜", b + x, -310, 130), Pic("🍞", b + x, -245, 70)).Bobs(0, 22, i * .12f, .2f).Bobs(0, 22, .8f + i * .12f, .2f))), Wrong("beetle", c))),
+                Small("butterfly", a), Small("ant", b, SideBySide(9, 140).Select((x, i) => AsOne(Pic("🐜", b + x, -310, 130), Pic("🍞", b + x, -245, 70)).Bobs(0, 22, i * .12f, .2f).Bobs(0, 22, .8f + i * .12f, .2f))), Small("beetle", c))),
             new("It was black and hard, and now it lives in a shoe.", "beetle", Page(Place.Street, Friend("fox", -640, Pose.Shrug, 1.15f),
-                Right("beetle", a, Pic(Beetle, a, 0, 300).Hops(), Pic(Shoe, a, -190, 430)), Wrong("bee", b), Wrong("cricket", c))),
+                Small("beetle", a, Pic(Beetle, a, 0, 300).Hops(), Pic(Shoe, a, -190, 430)), Small("bee", b), Small("cricket", c))),
             new("He played the violin, and his ears are on his legs.", "cricket", Page(Place.Theatre, Fox(Pose.Listen),
-                Wrong("worm", a), Right("cricket", b, Friend("🦗", b, Pose.PlayTheViolin, 1.05f), Pic("🎶", b, 330, 240).Comes(.2f)), Wrong("ladybird", c))),
+                Small("worm", a), Small("cricket", b, Friend("🦗", b, Pose.PlayTheViolin, 1.05f), Pic("🎶", b, 330, 240).Comes(.2f)), Small("ladybird", c))),
             new("It came to the party two days late.", "snail", Page(new Backdrop(Place.Party, Mood.Night), Fox(Pose.SitOnTheGround, Feeling.Asleep),
-                Wrong("bee", a + 60), Wrong("ant", b + 40), Right("snail", c, Friend("snail", c - 60, Pose.Hold, 1.15f, holds: "🎁")))));
+                Small("bee", a + 60), Small("ant", b + 40), Small("snail", c, Friend("snail", c - 60, Pose.Hold, 1.15f, holds: "🎁")))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(new Backdrop(Place.CampSite, Mood.Night),
         [
             Friend("fox", 0, Pose.SitOnTheGround, 1.2f),

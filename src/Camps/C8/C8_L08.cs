@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Fox wishes for a sausage, for a bigger one and for a smaller one. What is left is right for a mouse, and she has three wishes, too.</summary>
-public sealed class C8_L08 : Lesson
+public sealed partial class C8_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Three wishes", "🌠");
 
@@ -24,7 +24,7 @@ public sealed class C8_L08 : Lesson
     public override Word[] Words =>
     [
         new("wish", Wish),
-        new("prince", "🤴"),
+        new("prince", Prince),
         new("magic lamp", Lamp),
         new("genie", Spirit),
         new("turned into", TurnedInto),
@@ -41,6 +41,8 @@ public sealed class C8_L08 : Lesson
         Wish = "Mei makes a wish",
         TurnedInto = "frog and prince",
         Sausage = "sausage";
+
+    static readonly Sprite Prince = Doing("🤴", Pose.Wave), Princess = Doing("👸", Pose.Wave);
 
     [ModuleInitializer]
     internal static void Paint()
@@ -114,8 +116,8 @@ public sealed class C8_L08 : Lesson
                 Table(520, Ground, 560, 250),
                 Pic(Sausage, 520, -50, 190),
                 Friend("bear", -480, Pose.Head, 1.15f).Feels(Feeling.Surprised),
-                Friend("fox", 40, Pose.Think, 1.1f),
-                Pic("🏰", -160, 330, 260).Comes(1))),
+                Friend("fox", 230, Pose.Think, 1.05f),
+                Pic("💭", -130, 340, 420).Comes(1), Pic("🏰", -130, 355, 230).Comes(1))),
         ([("fox", "You're right. I wish for a bigger sausage!")],
             Page(Place.Kitchen,
                 Friend("fox", -700, Pose.Cheer, 1.1f),
@@ -124,8 +126,8 @@ public sealed class C8_L08 : Lesson
                 Friend("bear", 560, Pose.Push, 1.1f).Feels(Feeling.Surprised).Walks(800, 1.4f))),
         ([("mei", "It's in our street! It's eating the bus stop!")],
             Page(Place.Street,
-                Pic("🚏", 60, -170, 330).Moves(330, 40, 1.5f, .7f).Leaves(2.3f),
-                Pic(Sausage, 700, 60, 1250).Moves(420, 60, .2f, 2.4f),
+                Pic("🚏", -60, -130, 430).Turns(-24, 1.2f, .4f),
+                Pic(Sausage, 1000, 60, 1250).Moves(560, 60, .2f, 1.2f),
                 Friend("mei", -440, Pose.Run, 1.15f).Feels(Feeling.Scared).Walks(-660, .6f))),
         ([("fox scared", "Stop! My last wish: a smaller one, please!")],
             Page(Place.Street,
@@ -136,7 +138,7 @@ public sealed class C8_L08 : Lesson
                 Pic("✨", 330, -160, 260).Comes(2))),
         ([("🧞", "Three wishes. Goodbye!")],
             Page(Place.Street,
-                Genie(-330, 60, 560).Moves(-330, 700, 1.4f, 1.2f),
+                Genie(-330, 60, 560).Wobbles(8, .3f).Moves(-330, 800, 2.6f, 1.2f),
                 Pic(Sausage, 260, -290, 100),
                 Friend("fox", 660, Pose.Wave, 1.15f).Feels(Feeling.Surprised))),
         ([("fox sad", "It's too small for a fox.")],
@@ -163,55 +165,10 @@ public sealed class C8_L08 : Lesson
                 Friend("mouse", -560, Pose.Hold, 1.9f, holds: Lamp),
             ])));
 
-    public Node V2()
-    {
-        (string Line, Sprite Before, string Answer, string Right, string Wrong)[] asked =
-        [
-            ("The princess was nice to a frog. What did it turn into?", "🐸", "prince",
-                "Now he has a crown, and he still eats flies.", "He lives in a castle."),
-            ("This caterpillar slept for two weeks.", "🐛", "butterfly", "It turned into a butterfly. No magic at all!", "Now it has wings."),
-            ("Tap, tap! Something wants to come out of this egg.", "🥚", "chick",
-                "It turned into a chick, and it's hungry already!", "It says cheep."),
-            ("Three balls of snow, a carrot, and a spell.", "🥕", "snowman",
-                "They turned into a snowman with cold feet.", "Don't put him near the stove."),
-            ("I said the wrong word to a teapot. It's grey now!", "🫖", "elephant",
-                "The teapot turned into an elephant. Tea, anyone?", "Look at its long nose."),
-            ("Dad planted a small black seed.", "🫘", "flower", "The seed turned into a flower. Water is magic, too.", "It smells nice."),
-        ];
-        (string Name, Sprite Picture)[] answers =
-        [
-            ("flower", "🌷"),
-            ("chick", "🐤"),
-            ("elephant", "🐘"),
-            ("prince", PictureOf("prince")),
-            ("snowman", "⛄"),
-            ("butterfly", "🦋"),
-        ];
-        var part = new C8_L08_V2_quiz
-        {
-            problems =
-            [
-                .. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong)),
-            ],
-        };
-        return On(Place.Theatre, Scene(part,
-            Group("genie", -690, 70, 480, 480, Group("image", 0, 0, 480, 480, Genie(0, 0, 480)), new MovingInsect()),
-            Pic(Lamp, -740, -245, 230),
-            Pill("light", 160, 180, 560, 520, "#FFF3B8C0"),
-            Group("images", 160, 190, 0, 0, asked.Select(a => Later(Group("magic", 0, 0, 0, 0,
-                Group("before", 0, 0, 380, 380, Big(a.Before, 0, 0, 380)),
-                Conjured(answers.First(x => x.Name == a.Answer).Picture, 470))))),
-            Group("ButtonPanel", 185, -225, 0, 0, answers.Select((a, i) => Panel(a.Name, (i - 2.5f) * 246, 0, 228, 232, Color.White,
-                RightMark(228, 232),
-                Pic(a.Picture, 0, 26, 150),
-                Text(a.Name, 42, 0, -80, 220, weight: 800),
-                WrongSign(130)).Calls(part.OnButtonClick)))));
-    }
-
     public Node V3()
     {
         (string Name, Sprite Picture)[]
-            who = [("princess", "👸"), ("prince", PictureOf("prince")), ("frog", "🐸"), ("fox", "🦊")],
+            who = [("princess", Princess), ("prince", Prince), ("frog", "🐸"), ("fox", Doing("fox", Pose.Stand))],
             things = [("magic lamp", PictureOf("magic lamp")), ("wand", "🪄"), ("star", Star), ("ring", "💍")],
             wishes = [("dragon", "🐉"), ("horse", "🐎"), ("cake", "🎂"), ("boat", "⛵")];
         ThreeTapProblem Tale(string line, string one, string two, string three) => new()
@@ -241,73 +198,29 @@ public sealed class C8_L08 : Lesson
         };
         part.currentPanel = Rows("talks");
         return On(Place.Castle, Scene(part,
-            Pill("moonshine", -715, -10, 450, 780, "#FFF3B8A0"),
-            Pill("shade", -715, -290, 420, 80, "#6FA65A60"),
             part.currentPanel,
             Later(Rows("quiz"))));
 
         // Whoever is found stands beside the cards, with what he found and what he wished for: so the tale comes together.
         Node Rows(string name)
         {
-            var rows = Group(name, 190, 45, 0, 0);
-            Row("char", who, 245, "#FFE3E6", found => Pic(found, -750, -140, 360));
-            Row("buttons", things, 0, "#FFF1C9", found => Pic(found, -590, -90, 190));
-            Row("wish", wishes, -245, "#DDF1FF", found => AsOne(Pic("💭", -700, 200, 400), Pic(found, -700, 215, 200)));
+            var rows = Group(name, 400, 45, 0, 0);
+            Row("char", who, 245, "#FFE3E6", found => Pic(found, -620, -130, 470));
+            Row("buttons", things, 0, "#FFF1C9", found => Pic(found, -300, -230, 260));
+            Row("wish", wishes, -245, "#DDF1FF", found => AsOne(Pic("💭", -470, 290, 560), Pic(found, -470, 312, 280)));
             return rows;
 
             void Row(string name, (string Name, Sprite Picture)[] row, float y, Color colour, Func<Sprite, Node> told)
             {
-                Node[] comes = [.. row.Select(r => Later(Group("told", -190, -45, 0, 0, new Springy(), told(r.Picture))))];
-                rows.Add(Group(name, 0, y, 0, 0, row.Select((r, i) => Panel(r.Name, (i - 1.5f) * 330, 0, 306, 224, colour,
-                    RightMark(306, 224).With(new ComesAlive { Does = comes[i], Stays = false }),
+                Node[] comes = [.. row.Select(r => Later(Group("told", -400, -45, 0, 0, new Springy(), told(r.Picture))))];
+                rows.Add(Group(name, 0, y, 0, 0, row.Select((r, i) => Panel(r.Name, (i - 1.5f) * 262, 0, 250, 224, colour,
+                    RightMark(250, 224).With(new ComesAlive { Does = comes[i], Stays = false }),
                     Pic(r.Picture, 0, 0, 190),
                     WrongSign(130)).Calls(part.OnTapped))));
                 foreach (var thing in comes) rows.Add(thing);
             }
         }
     }
-
-    // All of them live in the same fairy tale.
-    public Node V4() => AskedPlaces.Of(new C8_L08_V4(), Place.Hills, "Once upon a time there were twelve pictures.",
-        [
-            Host(),
-            Pill("sea", 700, -270, 760, 250, "#5AB4EE"),
-            Pill("waves", 700, -235, 620, 120, "#8FD6F5"),
-            Pill("island", 850, -300, 210, 70, "#F2D48A"),
-        ],
-        [
-            ("The princess wished for a dragon.", Playing("princess", -440, -170, 220, 290, Pic("👸", -440, -180, 270),
-                Pic("👸", -440, -180, 270), Pic("💭", -330, 60, 240).Comes(.1f), Pic("🐉", -330, 70, 120).Comes(.5f))),
-            ("The dragon was small, but his cough was hot.", Playing("dragon", 110, 60, 240, 240, Pic("🐉", 110, 60, 250),
-                Pic("🐉", 110, 60, 250).Wobbles(10, .1f).Wobbles(10, .6f), Pic("🔥", -60, 90, 190).Comes(.2f))),
-            ("The prince was a frog on Mondays.", Playing("prince", -180, -190, 220, 270, Pic("🤴", -180, -190, 260),
-                Pic("🐸", -180, -220, 230), Pic("👑", -180, -80, 130), Pic("💦", -60, -120, 120).Comes(.2f))),
-            ("The castle had ninety stairs and no lift.", Playing("castle", -330, 230, 380, 370, Pic("🏰", -330, 230, 400),
-                Pic("🏰", -330, 230, 400), Pic("stairs", -90, 180, 230).Comes(.1f), Pic("🐌", -250, 90, 120).Moves(-40, 270, .3f, 2))),
-            ("The genie lived in a very small house.", Playing("genie", 520, 150, 210, 300, Genie(520, 150, 290),
-                Genie(520, 150, 290).Moves(330, 20, .2f, .8f).Grows(.3f, .2f, .8f), Pic("💤", 410, 130, 110).Comes(1.1f))),
-            ("The fairy flew over the wood with a lamp.", Playing("fairy", 130, 330, 190, 210, Pic("🧚", 130, 330, 220),
-                AsOne(Pic("🔦", 210, 290, 110), Pic("🧚", 130, 330, 220)).Moves(250, 60, .1f, 1.2f))),
-            ("Somebody rubbed the magic lamp. Puff!", Playing("magic lamp", 330, -60, 210, 160, Pic(Lamp, 330, -60, 210),
-                Pic(Lamp, 330, -60, 210).Trembles(), Pic("smoke", 250, 110, 230).Comes(.5f))),
-            ("The frog wanted a kiss.", Playing("frog", "🐸", 350, -250, 190, frog => frog.Hops(), Pic("💋", 460, -170, 110).Comes(.3f))),
-            ("The mermaid looked for her left sock.", Playing("mermaid", 610, -190, 220, 270, Pic("🧜‍♀️", 610, -190, 270),
-                Pic("🧜‍♀️", 610, -190, 270).Wobbles(12, .2f).Wobbles(-12, .8f), Pic("🧦", 790, -60, 140).Comes(.2f), Pic("❓", 610, 20, 120).Comes(.5f))),
-            ("The unicorn had one horn and a hundred friends.", Playing("unicorn", 800, 130, 250, 280, Pic("🦄", 800, 130, 280),
-                [Pic("🦄", 800, 130, 280), .. InRows(6, 3, 130, 110, 760, -90).Select((at, i) => Pic("🦄", at.X, at.Y, 120).Comes(i * .12f))])),
-            ("The crown was too big for the king.", Playing("crown", 50, -260, 190, 170, Pic("👑", 50, -260, 190),
-                Pic("🤴🏻", 50, -200, 250), Pic("👑", 50, 100, 260).Moves(50, -120, .2f, .4f))),
-            ("The treasure was under a blue stone.", Playing("treasure", 850, -240, 170, 170, Pic("🪙", 850, -240, 150),
-                [.. SideBySide(3, 70).Select(x => Pic("🪙", 840 + x, -250, 120)), Pic("💎", 850, -220, 190).Moves(850, -70, .3f, .5f)])),
-        ],
-        ("He said \"Excuse me\" after every fire.", "dragon", "He makes the soup hot."),
-        ("She has a fish's tail, so why does she look for it?", "mermaid", "She lives in the sea."),
-        ("It was over his eyes. \"Who turned off the light?\"", "crown", "It's gold, and it's round."),
-        ("His bed, his table and his bath were all in it. Whose?", "genie", "He comes out as smoke."),
-        ("Nobody wanted a room at the top.", "castle", "The king lives there."),
-        ("\"Please, just a small kiss!\"", "frog", "He can jump."),
-        ("Please don't clean it! Somebody is asleep in there.", "magic lamp", "It gives light."),
-        ("It looks like a horse. Don't give it a balloon!", "unicorn", "Look at its head."));
 
     public Node V5() => NameThem(
     [
@@ -336,7 +249,7 @@ public sealed class C8_L08 : Lesson
             Page(Place.Castle,
                 Friend("mei", -560, Pose.Clap, 1.15f),
                 Group("fish", 240, -60, 600, 600,
-                    Pic(Fish, 0, 30, 560),
+                    Friend(Dyed("🐠", "#6FCF5A"), 0, Pose.Sing, 1.5f, -190),
                     Pic("👟", -60, -255, 150),
                     Pic("👟", 90, -255, 150)).Rocks(12))),
         ("The genie laughed, and it was there.",
@@ -353,7 +266,7 @@ public sealed class C8_L08 : Lesson
                 Pic("✨", -120, 250, 220).Comes(.3f),
                 Friend("mei", -520, Pose.Dance, 1.15f))),
         ("The bear turned into a prince in bed.",
-            Page(Place.Bedroom, Friend("bear", 60, Pose.SleepInBed, 1.3f), Pic("👑", -330, 40, 200), Pic("✨", 470, 260, 230).Comes(.4f))),
+            Page(Place.Bedroom, Friend("bear", 60, Pose.SleepInBed, 1.3f, wears: "king's crown"), Pic("✨", 470, 260, 230).Comes(.4f))),
         ("\"No more wishes! Good night!\" Mum said.",
             Page(
                 new Backdrop(Place.Bedroom, Mood.Night),
@@ -371,26 +284,4 @@ public sealed class C8_L08 : Lesson
         new("dragon", "🐉", "It's only a small one.", ""),
         new("unicorn", "🦄", "One horn, four legs.", ""),
     ]);
-
-    public Node V8() => ClosingCards(Staging.Theatre, Grows.Cake,
-        [
-            ("prince", PictureOf("prince")),
-            ("genie", PictureOf("genie")),
-            ("magic lamp", PictureOf("magic lamp")),
-            ("star", Star),
-            ("dragon", "🐉"),
-            ("frog", "🐸"),
-            ("crown", "👑"),
-            ("butterfly", "🦋"),
-        ],
-        ("First he was green and wet. Who is he now?", "prince"),
-        ("You clean it, and somebody says good morning.", "magic lamp"),
-        ("He has no legs, but he has three wishes for you.", "genie"),
-        ("The princess wished for it. Now the soup is always hot!", "dragon"),
-        ("It falls at night, and we make a wish.", "star"),
-        ("\"No kiss today,\" said the princess. Who is still in the pond?", "frog"),
-        ("First it was a caterpillar. It didn't need a genie.", "butterfly"),
-        ("It's heavy, and kings can't sleep in it.", "crown"),
-        ("\"Your wish, please! And be quick, I'm in the bath.\"", "genie"),
-        ("Fox thought there was soup in it.", "magic lamp"));
 }

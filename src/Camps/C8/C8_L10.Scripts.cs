@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Today's word and yesterday's. When both are found, "answers" shows what happened, and that stays.</summary>
+/// <summary>Today's word and yesterday's. When both are found, "answers" shows what happened, and it is told.</summary>
 public class C8_L10_V8 : TwoTapPart
 {
     public override IEnumerable<string> Lacks()
@@ -11,8 +11,10 @@ public class C8_L10_V8 : TwoTapPart
 
     public override Steps CorrectAnswer()
     {
+        var mine = Round;
         Node["answers"].Child(questionNum)?.Show();
-        return base.CorrectAnswer();
+        yield return Narrate(Current!._extraQuestion, Current._extraAudio);
+        if (mine == Round) Run(base.CorrectAnswer());
     }
 }
 

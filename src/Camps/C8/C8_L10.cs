@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>What goes into Fox's machine today comes out as yesterday. Then Bear finds out how a cake can be eaten twice.</summary>
-public sealed class C8_L10 : Lesson
+public sealed partial class C8_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The time machine", "⏳");
 
@@ -12,7 +12,7 @@ public sealed class C8_L10 : Lesson
     [
         Place.Garden,
         Place.Park,
-        Place.Desert,
+        Place.Beach,
         Place.Hills,
         Place.River,
         Place.SchoolYard,
@@ -182,7 +182,7 @@ public sealed class C8_L10 : Lesson
             [
                 Flat("plank", -560, -270, 420, 60, "#5B6CB8", 20).Turned(-18),
                 Flat("door", 620, -240, 80, 400, "#C98E5C", 10).Turned(62),
-                Friend("fox", 0, Pose.Shoulders, 1.15f, -190).Feels(Feeling.Surprised).OnFace(Pic("clock 10:10", 0, 0, 0), -.47f, .58f),
+                Friend("fox", 0, Pose.Shoulders, .95f, -190).Feels(Feeling.Surprised).OnFace(Pic("clock 10:10", 0, 0, 0), -.47f, .58f),
                 .. InRows(9, 5, 250, 190, 0, -180).Select((at, i) => Pic(i % 2 == 0 ? "🎂" : "🍰", at.X, at.Y, 270)),
                 Friend("bear", 780, Pose.Cheer, .95f),
             ])));
@@ -196,69 +196,22 @@ public sealed class C8_L10 : Lesson
         Taught("caught", "Bear caught it with his hat.", "It came down, and it didn't touch the ground."),
         Taught("fell", "Zarir fell over a banana.", "Ouch! Who put that there?"),
     ], Telling.Photos).ToldOn(
-        Page(Place.Sea, Pill("bay", 65, -270, 1100, 300, "#5AB4EE"), Friend("fox", 65, Pose.Swim, .95f, -250, wears: "👒"), Pic("🐟", 900, -290, 150).Moves(280, -290, .1f, 1.5f)),
+        Page(Place.River, Friend("fox", 65, Pose.Swim, .95f, -200, wears: "👒"), Pic("🐟", 900, -130, 150).Moves(330, -130, .1f, 1.5f)),
         Page(Place.SchoolYard, Friend("jun", -600, Pose.RideABike, .85f).FacingRight().Walks(60)),
-        Page(Place.Classroom, Friend("mei", 190, Pose.Draw, .85f), Pic("🐱", -170, 20, 190).Comes(.6f), Pic("🥸", -170, -10, 120).Comes(1)),
-        Page(Place.Garden, Pic("🏠", 190, -110, 400), Friend("panda", -130, Pose.Throw, .8f), Pic("⚽", -40, -40, 90).Moves(170, 110, .2f, 1.3f)),
+        Page(Place.Classroom, Friend("mei", 230, Pose.Point, .8f), Panel("drawing", -90, -110, 340, 400, "#FFFDF5", Pic("🐱", 0, 0, 280), Pic("🥸", 0, -20, 190))),
+        Page(Place.Garden, Pic("🏠", 210, -100, 470), Friend("panda", -140, Pose.Throw, .62f), Pic("⚽", -40, -40, 100).Moves(60, 120, .2f, 1.1f)),
         Page(Place.Park, Friend("bear", 65, Pose.Hold, .8f), Pic("⚽", 65, 500, 120).Moves(65, -130, .2f, 1), Pic("👒", 65, -190, 210).Turned(180)),
         Page(Place.Kitchen, Pic("banana-skin", -130, -310, 150), Friend("zarir", 100, Pose.Fall, .85f), Pic("💫", 280, 60, 130).Comes(.8f)));
 
-    // Dad's long way home through the desert.
+    // Dad's long way home along the sea.
     public Node V3() => ReadTheCard(
     [
-        (Taught("drove", "I drove to the moon. Well, to Moon Street."), AsOne(Pic("🌙", 250, 130, 130), Pic(Drove, -330, -210, 270).Moves(-330, -200, .1f, .4f))),
+        (Taught("drove", "I drove to the moon. Well, to Moon Street."), AsOne(Pic(Drove, -330, -210, 300), Pic("🌙", -190, 20, 130))),
         (new("flew", Sandwich, "A sandwich flew past my window.", ""), Pic(Sandwich, 900, 20, 260).Moves(-90, 20, .1f, 1.2f)),
-        (new("fell", Hat, "Then my hat fell into the sea.", ""), Pic("👒", 200, 300, 190).Moves(200, -200, .1f, .8f)),
-        (new("caught", Whale, "A whale caught my hat.", ""), Pic(Whale, 430, -190, 330).Hops()),
+        (new("fell", Hat, "Then my hat fell into the sea.", ""), Pic("👒", 120, -80, 200).Hops(high: 60)),
+        (new("caught", Whale, "A whale caught my hat.", ""), Pic(Whale, 430, -50, 330).Hops()),
         (new("rode", Camel, "So I rode home on a camel.", ""), Pic(Camel, 780, -130, 400)),
-    ], Pill("lake", 330, -300, 640, 150, "#5AB4EE"), Pill("waves", 330, -290, 460, 60, "#8FD6F5"));
-
-    public Node V4()
-    {
-        (string Name, Sprite Picture, string Line, Sprite With)[] photos =
-        [
-            ("swam", PictureOf("swam"), "Fox swam.", "💦"),
-            ("rode", PictureOf("rode"), "Jun rode.", "💨"),
-            ("drew", PictureOf("drew"), "Mei drew.", "🐱"),
-            ("threw", PictureOf("threw"), "Panda threw.", "💨"),
-            ("caught", PictureOf("caught"), "Bear caught.", "✨"),
-            ("flew", PictureOf("flew"), "Owl flew.", "🪽"),
-            ("fell", PictureOf("fell"), "Zarir fell.", "💫"),
-            ("drove", PictureOf("drove"), "Dad drove.", "💨"),
-            ("went", Doing("snail", Pose.Run), "Snail went to school.", "🏫"),
-            ("saw", Doing("grandpa", Pose.UseATelescope), "Grandpa saw a star.", "⭐"),
-            ("ate", Doing("mum", Pose.Eat, "🍐"), "Mum ate a pear.", "😋"),
-            ("drank", Doing("rabbit", Pose.Drink, "🍵"), "Rabbit drank tea.", "🫖"),
-            ("took", Taxi, "Grandma took a taxi.", "👋🏻"),
-            ("wrote", Doing("pip", Pose.Write), "Pip wrote a letter.", "✉️"),
-            ("sang", Doing("🐸", Pose.Sing), "The frog sang.", "🎶"),
-            ("slept", Doing("🐱", Pose.SleepInBed), "The cat slept.", "💤"),
-            ("gave", Doing("🐮", Pose.Hold, "🥛"), "The cow gave milk.", "🥛"),
-            ("said", Parrot, "The parrot said \"Boo!\"", "👻"),
-            ("dug", Doing("🐶", Pose.Dig), "The dog dug a hole.", "🦴"),
-            ("found", Doing("mouse", Pose.Hold, "🪙"), "Mouse found a coin.", "🪙"),
-        ];
-        var part = new C8_L10_V4();
-        Vector2[] places = [.. InRows(20, 7, 218, 244, 180, 42)];
-        // All of them are on the same three hills, and whoever is meant comes nearer.
-        return AskedPlaces.Of(part, Place.Hills, "The machine took twenty photos. Look!",
-            [
-                .. new Color[] { "#BFE6A3", "#A5DB84", "#8BCF68" }.Select((green, i) => Flat("hill", 220, 50 - i * 225, 1620, 440 - i * 100, green, 110)),
-                Host(),
-            ],
-            [.. photos.Select((p, i) => (p.Line, (Node?)Photo(p.Name, p.Picture, places[part.index[i + 1]], p.With)))],
-            ("Now there's a bone under the roses. Who was it?", "dug", "He says woof."),
-            ("Water in his ears, and a smile on his face.", "swam", "He's orange."),
-            ("The road was long, and his car was red.", "drove", "He has a wheel in his hands."),
-            ("\"Dear Uncle, thank you for the socks.\"", "wrote", "She needs a pen and yellow fingers."),
-            ("There was a banana on the floor. Oops!", "fell", "He's grey and stripy."),
-            ("It was round and shiny, under a chair.", "found", "She's very small herself."),
-            ("Clouds under her feet! Who was that?", "flew", "She has wings."),
-            ("The sky was dark, and his telescope was long.", "saw", "He's Jun's grandpa."));
-
-        static Node Photo(string name, Sprite picture, Vector2 at, Sprite with) => Playing(name, picture, at.X, at.Y, 215,
-            friend => friend.Grows(1.45f, 0, .3f), Pic(with, at.X + 95, at.Y + 105, 110).Comes(.4f));
-    }
+    ]);
 
     public Node V5() => Song("fox,mei",
         ("Did you swim? Yes, I swam in the lake!",
@@ -292,70 +245,21 @@ public sealed class C8_L10 : Lesson
         (Taught("drew", "Drew!", "I did it with a pencil."), "a"),
         (Taught("threw", "Threw!", "I did it with a ball."), "o"),
         (new("flew", Kite, "Flew!", "I did it with a kite."), "y"),
-        (new("fell", Doing("zarir", Pose.Fall, "🧊"), "Fell!", "I did it on the ice."), "a"));
+        (new("fell", Doing("zarir", Pose.Fall, "🧊"), "Fell!", "I did it on the ice."), "a")).AndThere(
+            Page(Place.Sea, Friend("fox", 0, Pose.Swim, 1.25f, -230, wears: "👒")),
+            Page(Place.Farm, Friend("jun", 0, Pose.RideAHorse, 1.1f)),
+            Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.2f)),
+            Page(Place.Park, Friend("panda", 160, Pose.Throw, 1.15f)),
+            Page(Place.Hills, Friend("rabbit", -330, Pose.PointUp, 1.15f), Cord("#FFFFFF", 8, new(-250, 190), new(330, 210)), Pic("🪁", 430, 240, 430)),
+            Page(Place.Snow, Oval(0, -340, 1300, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", 0, Pose.Fall, 1.2f)));
 
     public Node V7() => Dialogue(
         ("owl surprised", "Zarir! Did you fall?", "zarir sitontheground sad, 🩹 at 560 40 size .5"),
         ("zarir proud jump", "No! I flew.", "🩹 goes"),
         ("owl writes", "Really? And what did you do then?"),
-        ("zarir shy", "Then I stopped.", "🌳 at 0 10 size 1.8, 🪺 at 0 90 size .5"),
+        ("zarir shy", "Then I stopped.", "💭 at 20 250 size 2.6, 🌳 at 20 265 size 1.1"),
         ("owl think", "Did anybody catch you?"),
         ("zarir sad",
             "Yes, three birds. They threw me out again.",
-            "🐦 at -170 210 size .45, 🐤 at 0 290 size .45, 🦜 at 170 210 size .45, owl laughs"));
-
-    public Node V8()
-    {
-        (string Line, string Now, string Past, Sprite Seen, string Told)[] asked =
-        [
-            ("In the water!", "swim", "swam", Doing("mei", Pose.Swim), "Mei swam to the island."),
-            ("On a bike!", "ride", "rode", Rode, "Jun rode through a puddle."),
-            ("With a pencil!", "draw", "drew", Doing("pip", Pose.Draw), "Pip drew a square egg."),
-            ("Away with the ball!", "throw", "threw", Threw, "Panda threw it to Bear."),
-            ("Here it comes! Hands up!", "catch", "caught", Caught, "Bear caught three at once."),
-            ("Up in the air!", "fly", "flew", Flew, "Owl flew round the clock."),
-            ("Down on your bottom!", "fall", "fell", Doing("snail", Pose.Fall), "Snail fell very slowly."),
-            ("In a car!", "drive", "drove", Drove, "Dad drove past his own house."),
-            ("With a spoon!", "eat", "ate", Doing("fox", Pose.Eat, "🍰"), "Fox ate yesterday's cake today."),
-            ("A letter!", "write", "wrote", Doing("grandma", Pose.Write), "Grandma wrote back at once."),
-        ];
-        const int half = 5;
-        string[][] banks = [.. asked.Chunk(half).Select(group => group.SelectMany(a => new[] { a.Now, a.Past }).ToArray())];
-        var part = new C8_L10_V8
-        {
-            bigProblems = [half, asked.Length],
-            cards = [.. banks.SelectMany(b => b).Select(word => new Card { _identifier = word })],
-            problems = [.. asked.Select((a, i) => Ask(i == 0 ? $"{a.Line} Find today and yesterday." : a.Line, $"{a.Now},{a.Past}"))],
-        };
-        var balloons = banks.Select((words, bank) => Group("balloons", 0, 0, 0, 0, words.Select((word, i) => Balloon(word, i, bank)))).ToArray();
-        part.cardTransList = [.. balloons.SelectMany(b => b.Children)];
-        return WithCounter(On(Place.Meadow, Scene(part,
-            balloons[0],
-            Later(balloons[1]),
-            Host(),
-            Cord(Color.White, 8, new(-470, 420), new(200, 395), new(900, 420)),
-            Group("frames", 0, 0, 0, 0, SideBySide(half, 262).Select(x => Flat("frame", 204 + x, 245, 250, 316, Color.White.Fade(.4f)))),
-            Group("answers", 0, 0, 0, 0, asked.Select((a, i) => Later(Panel("photo", -320 + i % half * 262 + i / half * 12, 245, 250, 316, Color.White,
-                new PopUp(),
-                Flat("sky", 0, 66, 226, 162, "#DDF1FF", 20),
-                Pic(a.Seen, 0, 66, 158),
-                Text(a.Told, 38, 0, -84, 236, 134, weight: 800))))))), part, Grows.Rocket);
-
-        // The words of a pair don't hang side by side.
-        static Node Balloon(string word, int number, int bank)
-        {
-            var place = (number * 3 + bank) % 10;
-            var (x, y) = (-320 + place % 5 * 262, -30 - place / 5 * 190);
-            var balloon = Balloons.Full(Balloons.Colours[place % 6], 0, 0, 172);
-            // It would hang over the word below.
-            balloon["string"].Hide();
-            return Group(word, x, y, 220, 200,
-                new Shape { Color = Color.Clear },
-                RightMark(214, 200),
-                Group("face", 0, 0, 0, 0,
-                    balloon,
-                    Pill("word", 0, 14, 214, 78, Color.White.Fade(.92f), Text(word, 56, 0, 0, 204, weight: 800))),
-                WrongSign(140));
-        }
-    }
+            "🐦 at -90 250 size .4, 🐤 at 20 360 size .4, 🦜 at 130 250 size .4, owl laughs"));
 }

@@ -1,0 +1,85 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Everybody in the fairy tale has a page, and magic fills the stage.
+public sealed partial class C8_L08
+{
+    static Node Frog(float x, Pose pose, float size = 1.1f, Sprite? wears = null) => Friend("🐾🐸", x, pose, size, wears: wears);
+
+    public Node V2()
+    {
+        const float x = -300;
+        (string Line, string Answer, string Right, string Wrong, Node Before, Node After)[] asked =
+        [
+            ("The princess was nice to a frog. What did it turn into?", "prince", "Now he has a crown, and he still eats flies.", "He lives in a castle.",
+                Page(Place.Castle, Friend("👸", x - 330, Pose.Wave, .88f), Frog(x + 260, Pose.Wave)),
+                Page(Place.Castle, Friend("👸", x - 330, Pose.Shoulders, .88f).Feels(Feeling.Surprised), Friend("🤴", x + 260, Pose.Catch, .88f), Pic("🪰", x + 250, 330, 150))),
+            ("This caterpillar slept for two weeks.", "butterfly", "It turned into a butterfly. No magic at all!", "Now it has wings.",
+                Page(Place.Garden, Friend("🐛", x, Pose.Sleep, 1.4f), Pic("💤", x + 330, 160, 220)),
+                Page(Place.Garden, Friend("blue butterfly", x, Pose.Fly, 1.4f, -230))),
+            ("Tap, tap! Something wants to come out of this egg.", "chick", "It turned into a chick, and it's hungry already!", "It says cheep.",
+                Page(Place.Farm, Pic("🥚", x, -60, 560).Trembles()),
+                Page(Place.Farm, Friend("🐥", x, Pose.Cheer, 1.4f), Pic("✨", x + 330, 230, 240).Comes(.2f))),
+            ("Three balls of snow, a carrot, and a spell.", "snowman", "They turned into a snowman with cold feet.", "Don't put him near the stove.",
+                Page(Place.Snow, Oval(x - 330, -180, 370, 350, "#FFFFFF", "#CFE2F5"), Oval(x, -220, 290, 270, "#FFFFFF", "#CFE2F5"), Oval(x + 260, -250, 210, 200, "#FFFFFF", "#CFE2F5"), Pic("🥕", x + 480, -250, 230)),
+                Page(Place.Snow, Pic("⛄", x, -20, 740))),
+            ("I said the wrong word to a teapot. It's grey now!", "elephant", "The teapot turned into an elephant. Tea, anyone?", "Look at its long nose.",
+                Page(Place.Kitchen, Pic(Dyed("🫖", "#9AA3B5"), x, -90, 520).Trembles()),
+                Page(Place.Kitchen, Pic("elephant sprays", x, -40, 740), Pic("🍵", x - 440, -200, 220).Comes(.3f))),
+            ("Dad planted a small black seed.", "flower", "The seed turned into a flower. Water is magic, too.", "It smells nice.",
+                Page(Place.Garden, Friend("dad", x - 160, Pose.Plant, 1.1f)),
+                Page(Place.Garden, Friend("dad", x - 330, Pose.Water, 1.05f), Pic("🌷", x + 260, -20, 700))),
+        ];
+        (string Name, Sprite Picture)[] answers = [("flower", "🌷"), ("chick", "🐤"), ("elephant", "🐘"), ("prince", PictureOf("prince")), ("snowman", "⛄"), ("butterfly", "🦋")];
+        var part = new C8_L08_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
+        return On(Place.Theatre, Scene(part,
+            new Node("images") { With = { asked.Select(a => Later(new Node("magic") { With = { a.Before, Later(a.After) } }.Fill())) } }.Fill(),
+            Group("ButtonPanel", 680, 40, 0, 0, answers.Zip(InRows(6, 2, 262, 258), (a, at) => Panel(a.Name, at.X, at.Y, 250, 246, Color.White,
+                RightMark(250, 246),
+                Pic(a.Picture, 0, 28, 168),
+                Text(a.Name, 46, 0, -88, 240, weight: 800),
+                WrongSign(130)).Calls(part.OnButtonClick)))));
+    }
+
+    public Node V4() => AskedPages.Of(new C8_L08_V4(), Place.Library,
+        ("Once upon a time there were twelve pictures.", Page(Place.Library, Friend("owl", 0, Pose.Read, 1.4f))),
+        [
+            ("princess", "The princess wished for a dragon.", Page(Place.Castle, Friend("👸", -260, Pose.Think, .88f), Pic("💭", 330, 200, 560), Pic("🐉", 330, 225, 290)), null),
+            ("dragon", "The dragon was small, but his cough was hot.",
+                Page(Place.Castle, Friend("🐉", 200, Pose.Laugh, 1.15f), Friend("mouse", -560, Pose.Shoulders, 1.1f).Feels(Feeling.Scared)),
+                Page(Place.Kitchen, Friend("🐉", 330, Pose.Laugh, 1.1f), Pic("soup", -260, -200, 330), Pic("🔥", -260, 40, 260).Comes(.2f), Friend("fox", -640, Pose.Shrug, 1).Feels(Feeling.Surprised))),
+            ("prince", "The prince was a frog on Mondays.", Page(Place.River, Frog(-200, Pose.Cheer, 1.3f, "king's crown"), CalendarPage("Monday", "2", 460, 60, 400)), null),
+            ("castle", "The castle had ninety stairs and no lift.",
+                Page(Place.Hills, Pic("🏰", 160, 60, 900), Friend("snail", -600, Pose.PointUp, 1)),
+                Page(Place.Museum, Pic("stairs", 200, 20, 980), Friend("bear", -560, Pose.Carry, 1.05f, holds: "🧳").Feels(Feeling.Tired))),
+            ("genie", "The genie lived in a very small house.",
+                Page(Place.Desert, Pic(Lamp, -330, -200, 420), Genie(260, 30, 640)),
+                Page(Place.Room, Box(0, 60, 2000, 1300, 0, "#F7CF6B", "#D99A2B"), Pic("🛏️", -560, -190, 400), Pic("🛁", 560, -190, 400), Genie(0, 20, 640)).Bare()),
+            ("fairy", "The fairy flew over the wood with a lamp.", Page(new Backdrop(Place.Forest, Mood.Night), AsOne(Pic("🧚", -60, 130, 560), Pic("🔦", 240, 30, 260)).Moves(120, 30, .2f, 2.4f)), null),
+            ("magic lamp", "Somebody rubbed the magic lamp. Puff!",
+                Page(Place.Kitchen, Friend("fox", -360, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised), Pic(Lamp, 300, -190, 460), Pic("smoke", 130, 200, 460).Comes(.4f)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Lamp, 0, -90, 680), Pic("💤", 330, 260, 300).Comes(.2f))),
+            ("frog", "The frog wanted a kiss.",
+                Page(Place.River, Frog(0, Pose.Beg, 1.35f), Pic("💋", 430, 160, 260)),
+                Page(Place.River, Frog(-330, Pose.Beg, 1.15f), Friend("👸", 360, Pose.Refuse, .88f).Feels(Feeling.Worried))),
+            ("mermaid", "The mermaid looked for her left sock.",
+                Page(Place.UnderSea, Pic("🧜‍♀️", -100, 0, 760), Pic("❓", 460, 230, 260)),
+                Page(Place.UnderSea, Pic("🧜‍♀️", -420, 0, 640), Pic("🐙", 360, -20, 560), Pic("🧦", 300, 260, 260).Comes(.2f))),
+            ("unicorn", "The unicorn had one horn and lots of friends.",
+                Page(Place.Meadow, AsOne(Herd("🦄", 9, 0, -250, 1800, 300, 120)), Friend("🦄", 0, Pose.Cheer, 1.25f)),
+                Page(Place.Party, Friend("🦄", 160, Pose.Shrug, 1.25f).Feels(Feeling.Surprised), Pic("burst-balloon", -460, 130, 360), Pic("💥", -460, 130, 460).Leaves(.5f))),
+            ("crown", "The crown was too big for the king.",
+                Page(Place.Castle, Friend("grandpa", 0, Pose.Hold, 1.15f, holds: "👑"), Pic("❓", 420, 200, 240)),
+                Page(Place.Castle, Friend("grandpa", 0, Pose.Shrug, 1.15f).OnFace(Pic("👑", 0, 0, 0), -.22f, 1.15f))),
+            ("treasure", "The treasure was under a blue stone.", Page(Place.Island, [Pic("💎", 0, -40, 460), .. SideBySide(7, 170).Select((x, i) => Pic("🪙", x, -290 + i % 2 * 40, 200))]), null),
+        ],
+        ("He said \"Excuse me\" after every fire.", "dragon", "He makes the soup hot."),
+        ("She has a fish's tail, so why does she look for it?", "mermaid", "She lives in the sea."),
+        ("It was over his eyes. \"Who turned off the light?\"", "crown", "It's gold, and it's round."),
+        ("His bed, his table and his bath were all in it. Whose?", "genie", "He comes out as smoke."),
+        ("Nobody wanted a room at the top.", "castle", "The king lives there."),
+        ("\"Please, just a small kiss!\"", "frog", "He can jump."),
+        ("Please don't clean it! Somebody is asleep in there.", "magic lamp", "It gives light."),
+        ("It looks like a horse. Don't give it a balloon!", "unicorn", "Look at its head."));
+}

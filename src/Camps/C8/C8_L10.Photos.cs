@@ -1,0 +1,101 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The machine shows what it has seen, and today's words turn into yesterday's.
+public sealed partial class C8_L10
+{
+    public Node V4() => AskedPages.Of(new C8_L10_V4(), Place.Hills,
+        ("The machine took twenty photos. Look!", AtMachine([], Friend("owl", -640, Pose.TakeAPhoto, 1.15f).FacingRight(), Friend("fox", 640, Pose.Clap, 1.15f))),
+        [
+            ("swam", "Fox swam.", Page(Place.River, Friend("fox", 0, Pose.Swim, 1.3f, -250, wears: "👒")),
+                Page(Place.Beach, Friend("fox", 0, Pose.Ears, 1.25f).Feels(Feeling.Happy), Pic("💦", -330, 200, 260).Comes(.2f), Pic("💦", 330, 200, 260).Mirrored().Comes(.5f))),
+            ("rode", "Jun rode.", Page(Place.Park, Friend("jun", -100, Pose.RideABike, 1.1f)), null),
+            ("drew", "Mei drew.", Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.25f)), null),
+            ("threw", "Panda threw.", Page(Place.SchoolYard, Friend("panda", 160, Pose.Throw, 1.2f)), null),
+            ("caught", "Bear caught.", Page(Place.Meadow, Friend("bear", 0, Pose.Catch, .95f)), null),
+            ("flew", "Owl flew.", Page(Place.Hills, Friend("owl", 0, Pose.Fly, 1.15f, -260)),
+                Page(Place.Mountains, Friend("owl", -60, Pose.Fly, 1, -120), Pic("☁️", -560, -330, 900), Pic("☁️", 60, -400, 900), Pic("☁️", 640, -330, 900))),
+            ("fell", "Zarir fell.", Page(Place.Kitchen, Friend("zarir", 0, Pose.Fall, 1.25f)),
+                Page(Place.Kitchen, Friend("zarir", -60, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Pic("banana-skin", 430, -270, 300), Pic("💫", -60, 420, 220).Comes(.2f))),
+            ("drove", "Dad drove.", Page(Place.Street, Friend("dad", 0, Pose.Drive, 1)),
+                Page(Place.Desert, Friend("dad", 300, Pose.Drive, 1).Walks(-200, .1f), Pic("🌵", 640, -80, 560))),
+            ("went", "Snail went to school.", Page(Place.SchoolYard, Friend("snail", -260, Pose.Run, 1.3f).FacingRight().Moves(0, Ground, 0, 3), Pic("🎒", 480, -200, 330)), null),
+            ("saw", "Grandpa saw a star.", Page(Place.Night, Friend("grandpa", -260, Pose.PointUp, 1.15f), Pic("⭐", 360, 220, 330)),
+                Page(new Backdrop(Place.Hills, Mood.Night), Friend("grandpa", -300, Pose.UseATelescope, 1.15f).FacingRight(), Pic("⭐", 480, 200, 430).Wobbles(8, .2f))),
+            ("ate", "Mum ate a pear.", Page(Place.Garden, Friend("mum", 0, Pose.Eat, 1.15f, holds: "🍐")), null),
+            ("drank", "Rabbit drank tea.", Page(Place.LivingRoom, Friend("rabbit", 0, Pose.Drink, 1.25f, holds: "🍵")), null),
+            ("took", "Grandma took a taxi.", Page(Place.Street, Pic("🚕", 260, -120, 640), Friend("grandma", -440, Pose.Wave, 1.1f)), null),
+            ("wrote", "Pip wrote a letter.", Page(Place.Room, Friend("pip", 0, Pose.Write, 1.35f)),
+                Page(Place.Room, Friend("pip", -400, Pose.Cheer, 1.2f), Pic("✉️", 300, 0, 560), Pic("🧦", 300, 330, 230).Hops())),
+            ("sang", "The frog sang.", Page(Place.River, Friend("🐾🐸", 0, Pose.Cheer, 1.35f), Pic("🎶", 360, 220, 300)), null),
+            ("slept", "The cat slept.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("🐈", 0, Pose.Sleep, 1.5f), Pic("💤", 380, 160, 240)), null),
+            ("gave", "The cow gave milk.", Page(Place.Farm, Friend("🐄", -160, Pose.Stand, 1.3f), Pic("🥛", 430, -180, 360)), null),
+            ("said", "The parrot said \"Boo!\"", Page(Place.Jungle, Friend("🦜", -260, Pose.Laugh, 1.3f), Says("Boo!", 330, 230, 460)), null),
+            ("dug", "The dog dug a hole.", Page(Place.Garden, Friend("🐕", -200, Pose.Dig, 1.3f), Oval(380, -300, 460, 140, "#8A5A3C", "#5E3A24")),
+                Page(Place.Garden, Near("roses", 60, -190, 700), Pic("🦴", 60, -330, 330), Friend("🐕", -500, Pose.Laugh, 1.05f))),
+            ("found", "Mouse found a coin.", Page(Place.Kitchen, Friend("mouse", 0, Pose.Hold, 1.6f, holds: "🪙")),
+                Page(Place.Kitchen, Pic("🪑", 0, 20, 880), Friend("mouse", -420, Pose.Cheer, 1), Pic("🪙", 0, -300, 190).Wobbles(14, .2f))),
+        ],
+        ("Now there's a bone under the roses. Who was it?", "dug", "He says woof."),
+        ("Water in his ears, and a smile on his face.", "swam", "He's orange."),
+        ("The road was long, and his car was red.", "drove", "He has a wheel in his hands."),
+        ("\"Dear Uncle, thank you for the socks.\"", "wrote", "She needs a pen and yellow fingers."),
+        ("There was a banana on the floor. Oops!", "fell", "He's grey and stripy."),
+        ("It was round and shiny, under a chair.", "found", "She's very small herself."),
+        ("Clouds under her feet! Who was that?", "flew", "She has wings."),
+        ("It was dark, and there was something bright up there.", "saw", "He's Jun's grandpa."));
+
+    public Node V8()
+    {
+        const float x = -240;
+        (string Line, string Now, string Past, string Told, Node Seen, Node Then)[] asked =
+        [
+            ("In the water!", "swim", "swam", "Mei swam to the island.",
+                Page(Place.River, Friend("mei", x, Pose.Swim, 1.2f, -250)), Page(Place.Island, Friend("mei", x, Pose.Cheer, 1.15f), Pic("🌴", x + 420, 0, 640))),
+            ("On a bike!", "ride", "rode", "Jun rode through a puddle.",
+                Page(Place.Park, Friend("jun", x, Pose.RideABike, 1.15f)), Page(Place.Park, Oval(x, -340, 800, 110, "#7CC4F2", "#4C9BD6"), Friend("jun", x - 60, Pose.RideABike, 1.15f).Feels(Feeling.Laughs), Pic("💦", x - 420, -160, 330).Comes(.2f), Pic("💦", x + 420, -160, 330).Mirrored().Comes(.3f))),
+            ("With a pencil!", "draw", "drew", "Pip drew a square egg.",
+                Page(Place.Classroom, Friend("pip", x, Pose.Draw, 1.3f)), Page(Place.Classroom, Friend("pip", x - 360, Pose.Point, 1.15f).FacingRight(), Panel("paper", x + 230, 0, 560, 640, "#FFFDF5", Box(0, 0, 330, 360, 50, "#FFF1D6", "#F2D3A0"), Pill("eye", -60, 40, 34, 40, Color.Ink), Pill("eye", 60, 40, 34, 40, Color.Ink), Pill("mouth", 0, -60, 90, 22, Color.Red)))),
+            ("Away with the ball!", "throw", "threw", "Panda threw it to Bear.",
+                Page(Place.SchoolYard, Friend("panda", x + 100, Pose.Throw, 1.15f)), Page(Place.SchoolYard, Friend("panda", x - 360, Pose.Cheer, 1), Pic("🥎", x - 200, 100, 150).Moves(x + 280, -130, .1f, .8f), Friend("bear", x + 280, Pose.Hold, 1.05f))),
+            ("Here it comes! Hands up!", "catch", "caught", "Bear caught three at once.",
+                Page(Place.Meadow, Friend("bear", x, Pose.Catch, .9f)), Page(Place.Meadow, Friend("bear", x, Pose.Hold, 1.15f, holds: "🏀").Feels(Feeling.Proud), Pic("⚽", x - 330, -240, 220).Hops(), Pic("🥎", x + 330, -240, 220).Hops(.4f))),
+            ("Up in the air!", "fly", "flew", "Owl flew round the clock.",
+                Page(Place.Hills, Friend("owl", x, Pose.Fly, 1.1f, -260)), Page(new Backdrop(Place.Street, Mood.Evening), Pic("clock-tower", x + 60, 0, 900), Friend("owl", x - 440, Pose.Fly, .75f, -160).Moves(x + 400, -100, .1f, 1.6f))),
+            ("Down on your bottom!", "fall", "fell", "Snail fell very slowly.",
+                Page(Place.Playground, Friend("snail", x, Pose.Fall, 1.3f)), Page(Place.Hills, AsOne(Pic("☂️", x, 290, 480), Friend("snail", x, Pose.Cheer, .9f, -120).Floating()).Moves(0, -160, .1f, 3))),
+            ("In a car!", "drive", "drove", "Dad drove past his own house.",
+                Page(Place.Street, Friend("dad", x, Pose.Drive, 1.08f)), Page(Place.Hills, Pic("🏡", x - 300, 0, 720), Friend("dad", x + 160, Pose.Drive, .85f).Walks(x + 480, .2f))),
+            ("With a spoon!", "eat", "ate", "Fox ate yesterday's cake today.",
+                Page(Place.Kitchen, Friend("fox", x, Pose.Eat, 1.15f, holds: "🍰")), Page(Place.Kitchen, Friend("fox", x - 200, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Content), Pic("🍽️", x + 320, -260, 330), Pic("crumbs", x + 320, -240, 150))),
+            ("A letter!", "write", "wrote", "Grandma wrote back at once.",
+                Page(Place.LivingRoom, Friend("grandma", x, Pose.Write, 1.1f)), Page(Place.Street, Friend("grandma", x - 260, Pose.Cheer, 1.1f), Pic("📮", x + 300, -80, 540), Pic("✉️", x + 60, 260, 230).Moves(x + 300, 0, .2f, .8f).Leaves(1.1f))),
+        ];
+        const int half = 5;
+        Node[] then = [.. asked.Select(a => Later(a.Then))];
+        var part = new C8_L10_V8
+        {
+            bigProblems = [half, asked.Length],
+            cards = [.. asked.SelectMany(a => new[] { a.Now, a.Past }).Select(word => new Card { _identifier = word })],
+            problems = [.. asked.Select((a, i) => Ask(i == 0 ? $"{a.Line} Find today and yesterday." : a.Line, $"{a.Now},{a.Past}").Reply(a.Told))],
+        };
+        Node[][] words = [.. asked.Chunk(half).Select((group, bank) => group.SelectMany(a => new[] { a.Now, a.Past }).Select((word, i) => Word(word, (i * 3 + bank) % 10)).ToArray())];
+        part.cardTransList = [.. words.SelectMany(w => w)];
+        return WithCounter(On(Place.Meadow, Scene(part, [Bank(0), Later(Bank(1)), Group("answers", 0, 0, 0, 0, asked.Select((a, i) => Later(Group("answer", 0, 0, 0, 0, new ComesAlive { Waits = a.Seen, Does = then[i] }))))])), part,
+            Page(Place.Garden, Machine(), Friend("fox", -640, Pose.Cheer, 1.15f), Friend("owl", 640, Pose.Clap, 1.15f)))
+            .Ends("fox", "See you yesterday!");
+
+        // The words lie over the pictures that ask for them.
+        Node Bank(int bank) => new Node("bank")
+        {
+            With = { new Node("seen") { With = { new TurnsWithQuestions(), asked.Select((a, i) => Later(i / half == bank ? new Node("question") { With = { a.Seen, then[i] } }.Fill() : AsOne())) } }.Fill(), words[bank] },
+        }.Fill();
+
+        // The two of a pair don't lie side by side.
+        static Node Word(string word, int place) => Panel(word, 592 + place % 2 * 238, 262 - place / 2 * 146, 228, 132, Pastels[place / 2],
+            RightMark(232, 132),
+            Text(word, 58, 0, 0, 220, weight: 800),
+            WrongSign(120));
+    }
+}
