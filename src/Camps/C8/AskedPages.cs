@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 /// <summary>What an asked grid tells fills the stage. With each question four photos of it hang on the wall, and the one that is found fills the stage again.</summary>
 static class AskedPages
 {
-    const float Wide = 790, High = Wide * 9 / 16;
+    public const float Wide = 790, High = Wide * 9 / 16;
 
     /// <param name="opening">What is said first, and what is seen with it.</param>
     /// <param name="told">In the order in which it is told. "Then" is what happens when it's found; otherwise its page comes once more.</param>
@@ -32,7 +32,7 @@ static class AskedPages
             Later(Named("Button", Pic("📣", -870, -450, 130, RightMark(130, 130)).Calls(part.OnRepeat)))));
     }
 
-    /// <summary>Hangs up photos, and shows pages.</summary>
+    /// <summary>Hangs up the photo that answers a question, and the three that come after it in this order.</summary>
     internal static void Hang(this Node grid, IReadOnlyList<int> order, string answer, int question)
     {
         var right = order.Index().First(o => grid[o.Item].Name == answer).Index;
@@ -43,6 +43,19 @@ static class AskedPages
             var cell = grid[shown[(place + question * 3 + 1) % 4]];
             (cell.Active, cell.Position) = (true, at);
         }
+    }
+}
+
+/// <summary>Lies on photos, of which four are enough for a question.</summary>
+public sealed class FourAtATime : Component
+{
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } quiz || question == asked || question >= quiz.problems.Length) return;
+        asked = question;
+        Node.Hang([.. Enumerable.Range(0, Node.Children.Count)], quiz.problems[asked]._answer, asked);
     }
 }
 

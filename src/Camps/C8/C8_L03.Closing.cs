@@ -12,7 +12,7 @@ public sealed partial class C8_L03
         [
             ("Everybody is full. What did Dad do?", "cooked", "He cooked for twelve, and there were three of us!",
                 Page(Place.LivingRoom, Friend("bear", x - 380, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Content), Friend("fox", x, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Content), Friend("panda", x + 400, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Content)),
-                Page(Place.Kitchen, [Friend("dad", x + 360, Pose.Cook, 1.05f), .. InRows(12, 3, 190, 150, x - 350, -120).Select((at, i) => Pic("🍜", at.X, at.Y, 190).Floating().Comes(i * .1f))])),
+                Page(Place.Kitchen, [Friend("dad", x + 420, Pose.Cook, 1.05f), .. Bowls(x - 280)])),
             ("Careful with that brush! What did they do?", "painted", "They painted the boat, and the captain.",
                 Page(Place.Beach, Pic("⛵", x + 260, 0, 640), Friend("fox", x - 300, Pose.Wave, 1.1f, holds: "🖌️")),
                 Page(Place.Beach, Pic(Dyed("⛵", "#4C9BEF"), x + 260, 0, 640), Friend("fox", x - 300, Pose.Shrug, 1.1f).Feels(Feeling.Surprised).OnFace(Pic(Dyed("💥", "#4C9BEF"), 0, 0, 0), -.05f, .5f))),
@@ -29,7 +29,7 @@ public sealed partial class C8_L03
                 Page(Place.Street, Stretched("scenery/open door", x + 260, 0, 600, 780), Friend("grandma", x + 260, Pose.Cheer, .95f), Friend("mei", x - 330, Pose.Knock, 1.08f).FacingRight()),
                 Page(Place.LivingRoom, Friend("grandma", x + 260, Pose.Hold, 1.05f, holds: "🌷"), Friend("mei", x - 300, Pose.Drink, 1.08f, holds: "☕"))),
             ("Not one of them is his. What did he do?", "helped", "He helped four grandmas at once.",
-                Page(Place.Street, Pic("🧳", x - 460, -220, 330), Pic("🛍️", x + 300, -230, 300), Pic("🧳", x + 520, -220, 330), Friend("bear", x - 80, Pose.Carry, 1.08f, holds: "🧳").Feels(Feeling.Effort)),
+                Page(Place.Street, Pic("🧳", x - 460, -220, 330), Pic("🛍️", x + 300, -230, 300), Pic("🧳", x + 520, -220, 330), Friend("bear", x - 80, Pose.Carry, 1, holds: "🧳", wears: "🛍️").Feels(Feeling.Effort)),
                 Page(Place.Street, [.. new[] { -500f, -250, 250, 500 }.Select((at, i) => Friend("grandma", x + at, i % 2 == 0 ? Pose.Clap : Pose.Cheer, .8f)), Friend("bear", x, Pose.Cheer, 1)])),
             ("How did he get up there?", "climbed", "He climbed a long, long ladder.",
                 Page(Place.Farm, Pic("🏠", x, -130, 560), Friend("panda", x - 20, Pose.SitOnTheGround, .6f, 60).Feels(Feeling.Surprised).Floating()),

@@ -12,17 +12,20 @@ public sealed partial class C8_L03
         ("Last week was busy. Who did what?", Page(Place.Playground, Friend("jun", -480, Pose.Think, 1.2f), Friend("mei", 0, Pose.Count, 1.2f), Friend("fox", 500, Pose.Shrug, 1.15f))),
         [
             ("danced", "Fox danced on the table.",
-                Page(Place.LivingRoom, Table(0, -240, 1000, 220), Friend("fox", 0, Pose.Dance, .95f, -140)).Bare(),
-                Page(Place.LivingRoom, Table(0, -240, 1000, 220), Friend("fox", 0, Pose.Dance, .95f, -140), Pic("🥛", -360, -60, 190).Hops(), Pic("🥛", 360, -60, 190).Hops(.4f), Friend("🐈", 640, Pose.Run, .8f).Walks(1200, .4f)).Bare()),
+                Page(Place.LivingRoom, Table(0, Ground, 1000, 200), Friend("fox", 0, Pose.Dance, .9f, -140)).Bare(),
+                Page(Place.LivingRoom, Table(0, Ground, 1000, 200), Friend("fox", 0, Pose.Dance, .9f, -140), Pic("🥛", -360, -55, 190).Hops(), Pic("🥛", 360, -55, 190).Hops(.4f), Friend("🐈", 640, Pose.Run, .8f).Walks(1200, .4f)).Bare()),
             ("climbed", "Panda climbed a ladder.",
                 Page(Place.Garden, Friend("panda", 0, Pose.Climb, 1)),
                 Page(Place.Park, Near("oak", 200, 110, 1000), Pic("🪁", 330, 260, 300).Rocks(8), Friend("panda", -80, Pose.Climb, .9f))),
             ("cooked", "Dad cooked for twelve.",
-                Page(Place.Kitchen, [Friend("dad", 330, Pose.Cook, 1.1f), .. InRows(12, 4, 190, 150, -560, -160).Select(at => Pic("🍜", at.X, at.Y, 190).Floating())]), null),
+                Page(Place.Kitchen, [Friend("dad", 420, Pose.Cook, 1.1f), .. Bowls(-460)]), null),
             ("listened", "Grandpa listened to the radio.",
                 Page(Place.LivingRoom, Friend("grandpa", -260, Pose.Listen, 1.2f), Pic("📻", 360, -140, 460).Wobbles(4, .3f)), null),
             ("painted", "Rabbit painted her door.",
-                Page(Place.Garden, Pic("🚪", 330, -10, 700), Friend("rabbit", -260, Pose.Wave, 1.2f, holds: "🖌️").FacingRight()),
+                Page(Place.Garden,
+                    Pic("🚪", 330, -10, 700),
+                    Group("paint", 330, 165, 700, 350, new Mask(), Pic(Dyed("🚪", "#4C9BEF"), 0, -175, 700).Floating()),
+                    Friend("rabbit", -90, Pose.Wave, 1.15f, holds: "🖌️").FacingRight()),
                 Page(Place.Garden, Pic(Dyed("🚪", "#4C9BEF"), 330, -10, 700), Friend("rabbit", -260, Pose.Shrug, 1.2f).Feels(Feeling.Surprised).OnFace(Pic(Dyed("💥", "#4C9BEF"), 0, 0, 0), -.05f, .5f))),
             ("played", "Jun played the guitar.",
                 Page(Place.SchoolYard, Friend("jun", 0, Pose.PlayTheGuitar, 1.25f)), null),
@@ -38,7 +41,7 @@ public sealed partial class C8_L03
             ("cleaned", "Mum cleaned the windows.",
                 Page(Place.Room, Pic("🪟", 300, 80, 620).Floating(), Friend("mum", -330, Pose.Hold, 1.15f, holds: "🧽"), Pic("✨", 420, 230, 260).Comes(.5f)).Bare(), null),
             ("helped", "Bear helped a snail across the road.",
-                Page(Place.Street, Friend("bear", -360, Pose.Hold, 1.15f, holds: "🛑"), Friend("snail", 330, Pose.Walk, 1.2f)),
+                Page(Place.Street, Pic("crossing", 60, -210, 1100).Floating(), Pic("🚗", -760, -120, 400), Friend("bear", -260, Pose.PointUp, 1.05f, holds: "🛑"), Friend("snail", 330, Pose.Walk, 1.2f)),
                 Page(new Backdrop(Place.Street, Mood.Night), Friend("bear", 260, Pose.Sleep, 1.05f), Friend("snail", -480, Pose.Cheer, 1.2f))),
             ("rained", "And on Sunday it rained and rained.",
                 Page(new Backdrop(Place.Playground, Mood.Rain), Umbrella("mei", -420), Umbrella("pip", 60), Umbrella("panda", 500)),
@@ -52,6 +55,9 @@ public sealed partial class C8_L03
         ("\"Open your mouth and say ah!\"", "visited", "She was ill on Monday."),
         ("The glasses jumped, and the cat ran away.", "danced", "He was on a table."),
         ("He wanted to reach the kite in the tree.", "climbed", "He's black and white."));
+
+    // Twelve of them on a long table.
+    static IEnumerable<Node> Bowls(float x) => [Table(x, Ground, 840, 190), .. InRows(12, 4, 195, 110, x, 10).Select((at, i) => Pic("🍜", at.X, at.Y, 180).Floating().Comes(i * .08f))];
 
     static Node Cooks() => Page(Place.Kitchen, Friend("rabbit", -100, Pose.Cook, 1.2f), Pic("🥕", 560, -270, 240));
 
@@ -120,14 +126,14 @@ public sealed partial class C8_L03
     // The plan is gone: who was it, and what happened?
     static Node WhoAndWhat(Node plan)
     {
-        (string Name, Sprite Picture)[] who = [("she", "👧"), ("he", "👦"), ("it", "☁️"), ("they", "👫")];
+        (string Name, Sprite Picture)[] who = [("she", Doing("mei", Pose.Stand)), ("he", Doing("jun", Pose.Stand)), ("it", "☁️"), ("they", They)];
         (string Name, Sprite Picture, Node Again)[] what =
         [
-            ("helped", Doing("zarir", Pose.Dig), Later(Helps())),
-            ("rained", PictureOf("rained"), Later(Rains())),
-            ("visited", Doing("pip", Pose.Hold, "🎂"), Later(Visits())),
-            ("cooked", Doing("rabbit", Pose.Cook), Later(Cooks())),
-            ("painted", Doing("mouse", Pose.Paint), Later(Paints())),
+            ("helped", Doing("zarir", Pose.Dig), Later(Helps().With(Pic("🌻", -640, -90, 520).Comes(.3f)))),
+            ("rained", PictureOf("rained"), Later(Rains().With(Friend("🦆", 700, Pose.Cheer, .8f)))),
+            ("visited", Doing("pip", Pose.Hold, "🎂"), Later(Visits().With(Pic("🎈", 720, 160, 330).Comes(.3f)))),
+            ("cooked", Doing("rabbit", Pose.Cook), Later(Cooks().With(Friend("mouse", -620, Pose.Eat, 1.2f, holds: "soup")))),
+            ("painted", Doing("mouse", Pose.Paint), Later(Paints().With(Friend("🐈", 760, Pose.Sit, .8f)))),
         ];
         const string no = "Think of the plan: who was it?";
         var part = new C8_L03_V5_twocardpart

@@ -47,7 +47,7 @@ public sealed partial class C8_L03 : Lesson
         Cleaned = Doing("mum", Pose.Sweep),
         Danced = Doing("fox", Pose.Dance);
 
-    const string Painted = "a pink cow", Helped = "bear helps grandma", Visited = "mei at grandma's door", Flowery = "flowery-umbrella";
+    const string Painted = "a pink cow", Helped = "bear helps grandma", Visited = "mei at grandma's door", Flowery = "flowery-umbrella", They = "jun and mei";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -62,6 +62,7 @@ public sealed partial class C8_L03 : Lesson
             Pic(Doing("grandma", Pose.Clap), 165, -50, 430),
             Pic(Doing("bear", Pose.Carry, "🧳"), -110, 0, 530),
         ]);
+        Sprite.Paint(They, () => [Pic(Doing("jun", Pose.Stand), -130, 0, 540), Pic(Doing("mei", Pose.Stand), 130, 0, 540)]);
         Sprite.Paint(Flowery, () => [Pic(Dyed("☂️", "#FF8DBB"), 0, 0, 580), Pic("🌼", -150, 130, 130), Pic("🌸", 10, 170, 130), Pic("🌼", 160, 120, 130)]);
         Sprite.Paint(Visited, () =>
         [
@@ -86,7 +87,7 @@ public sealed partial class C8_L03 : Lesson
     static Node Dust(float x) => Pill("dust", x, -310, 130, 80, "#9B8C80");
 
     static IEnumerable<Node> Rain(float width) => Enumerable.Range(0, 12).Select(i =>
-        Pic("💧", 200 - width / 2 + i * width / 11, 430, 70).Moves(200 - width / 2 + i * width / 11, -300, i % 4 * .5f, 1.6f));
+        Pic("💧", 200 - width / 2 + i * width / 11, 430, 100).Moves(200 - width / 2 + i * width / 11, -300, i % 4 * .5f, 1.6f));
 
     static Node Water() => Flat("water", 0, -420, 2500, 420, Color.Blue.Fade(.5f), 0);
 
@@ -125,7 +126,7 @@ public sealed partial class C8_L03 : Lesson
         ([("bear proud", "On Sunday I cleaned the whole house. It was perfect!")],
             Roofless(640, null, Pic("☁️", 620, 620, 200).Moves(240, 620, .3f, 3), Friend("bear", -200, Pose.Sweep, 1.2f).Feels(Feeling.Proud))),
         ([("bear scared", "And then it rained.")],
-            Roofless(700, "🌧️", [Pic("🛋️", 260, -200, 460), Friend("bear", -460, Pose.Head, 1.2f).Feels(Feeling.Scared), .. Rain(600)])),
+            Roofless(700, "🌧️", [Pic("🛋️", 260, -130, 680), Friend("bear", -460, Pose.Head, 1.2f).Feels(Feeling.Scared), .. Rain(600), .. Rain(420)])),
         ([("🦆", "What a lovely house! Is the pool new?")],
             Roofless(700, "🌧️",
             [
@@ -155,8 +156,8 @@ public sealed partial class C8_L03 : Lesson
             Friend("mei", -700, Pose.Hold, .62f, holds: "💐").Moves(-90, Ground, .1f, 1.3f)),
         Page(Place.Kitchen, Friend("dad", 130, Pose.Cook, .74f), Pic("🍜", -140, -250, 170).Comes(.8f)),
         Page(Place.Farm,
-            Pic("🐄", 200, -170, 340).Leaves(1),
-            Pic(Dyed("🐄", "#FF8DBB"), 200, -170, 340).Comes(1),
+            Pic("🐄", 200, -170, 340),
+            Group("paint", 115, -170, 170, 340, new Mask(), Pic(Dyed("🐄", "#FF8DBB"), 85, 0, 340).Floating()),
             Friend("panda", -110, Pose.Hold, .7f, holds: "🖌️")),
         Page(Place.LivingRoom, Pic("stairs", 190, -130, 430), Friend("mum", -90, Pose.Sweep, .66f), Pic("✨", 230, -250, 130).Comes(.9f)),
         Page(Place.Party, Friend("fox", -20, Pose.Dance, .8f), Pic("🧹", 260, -130, 360).Rocks(14)),

@@ -7,15 +7,15 @@ public sealed partial class C8_L06
 {
     static Node Under(params IEnumerable<IPiece?> there) => View(new(Place.Garden), 1.7f, 60, 170,
     [
-        Tilted(Pic("🪨", 520, 200, 620), -14),
-        Oval(60, -330, 1700, 330, "#9A6845", "#6E4630"),
+        Pic("🪨", 740, -60, 480),
+        Oval(-60, -330, 1500, 330, "#9A6845", "#6E4630"),
         .. there,
         Pic("tufts", -720, -430, 560), Pic("tufts", 760, -440, 560),
     ]);
 
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
         ("Twelve stones! What was under them?", Page(Place.Garden,
-            [Friend("jun", -560, Pose.Kneel, 1.2f), .. InRows(6, 3, 330, 230, 300, -190).Select(at => Pic("🪨", at.X, at.Y, 280))])),
+            [Friend("jun", -560, Pose.Kneel, 1.2f), .. SideBySide(6, 190).Select(x => Pic("🪨", 400 + x, -130, 170)), .. SideBySide(6, 225).Select((x, i) => Pic("🪨", 330 + x, -290, 190 + i % 3 * 30))])),
         [
             ("beetle", "There was a beetle under the stone.", Under(Pic(Beetle, -500, -130, 520).Moves(-80, -130, .2f, 2)), null),
             ("ant", "There were a hundred ants.", Under(Herd("🐜", 40, 0, -330, 1700, 190)),
@@ -58,7 +58,7 @@ public sealed partial class C8_L06
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🛏️", x, -100, 780), Friend("🐜", x + 30, Pose.Sleep, .8f, -160), Pic("💤", x + 260, 230, 200).Comes(.2f))),
             ("In the kitchen", "four pots.", were, "There were beans in all of them.",
                 Page(Place.Kitchen, SideBySide(4, 300).Select(at => Pic("boiling-pot", x + at, -200, 290))),
-                Page(Place.Kitchen, [.. SideBySide(4, 300).Select(at => Pic("boiling-pot", x + at, -200, 290)), .. SideBySide(4, 300).Select((at, i) => Pic("🫘", x + at, 100, 220).Bobs(0, 60, i * .15f))])),
+                Page(Place.Kitchen, [.. SideBySide(4, 300).Select(at => Pic("boiling-pot", x + at, -200, 290)), .. SideBySide(4, 300).Select((at, i) => Pic("🫘", x + at, -90, 170).Bobs(0, 260, .1f + i * .15f, .4f))])),
             ("On the stairs", "lots of shoes.", were, "They all belonged to one centipede.",
                 Page(Place.LivingRoom, [Pic("stairs", x, -60, 900), .. Enumerable.Range(0, 5).Select(i => Pic("👞", x - 300 + i * 140, -230 + i * 90, 170))]).Bare(),
                 Page(Place.LivingRoom, [Friend("🐛", x, Pose.Cheer, 1.25f), .. SideBySide(8, 150).Select(at => Pic("👞", x + at, -330, 150))]).Bare()),
@@ -76,7 +76,7 @@ public sealed partial class C8_L06
                 Page(Place.Theatre, Friend("🦗", x - 330, Pose.Cheer, 1.1f), Friend("🦗", x + 330, Pose.Cheer, 1.1f), Pic("💐", x, 700, 330).Moves(x, -190, .1f, .6f))),
             ("At the doctor's", "a spider with a cold.", was, "Eight feet, and all of them cold!",
                 Page(Place.Hospital, Friend("🕷️", x, Pose.Stand, 1.3f).Feels(Feeling.Sick), Pic("tissue", x + 400, -270, 240)),
-                Page(Place.Hospital, [Friend("🕷️", x, Pose.Stand, 1.3f), .. SideBySide(4, 220).Select((at, i) => Pic("🧦", x + at, -300, 190).Comes(i * .15f))])),
+                Page(Place.Hospital, [Friend("🕷️", x, Pose.Stand, 1.3f), .. new[] { -350f, -215, 215, 350 }.Select((at, i) => Pic("🧦", x + at, -300, 150).Comes(i * .15f))])),
             ("And at the end", "a big blue roof.", was, "It was Fox's shoe!",
                 Page(Place.Forest, Pic(Shoe, x, -190, 680), Pic("🚪", x + 60, -270, 190).Floating()),
                 Page(Place.Forest, Pic(Shoe, x + 240, -210, 560).Hops(), Friend("fox", x - 330, Pose.Kneel, 1.15f).Feels(Feeling.Surprised))),

@@ -71,10 +71,12 @@ public sealed partial class C8_L06 : Lesson
         Sprite.Paint(Clue, 512, about => about switch
         {
             "sky" => Group("", 0, 0, 600, 600,
+            [
                 Flat("sky", 0, 0, 590, 590, "#9ADCFF", 60),
                 Pic("☁️", -150, 130, 220),
                 Pic("⛺", 60, -170, 300),
-                Pill("dot", 170, 190, 44, 44, Color.Red)),
+                .. Enumerable.Range(0, 6).Select(i => Pill("trail", -60 + i * 34, 20 + i * i * 5, 24, 12, Color.White)), Pic("🐞", 175, 185, 210)
+            ]),
             "tracks" => Group("", 0, 0, 600, 600,
             [
                 Flat("sand", 0, 0, 590, 590, "#F5D98B", 60),
@@ -89,18 +91,14 @@ public sealed partial class C8_L06 : Lesson
                 Pic("🎻", 130, -90, 330)),
             "leaf" => Group("", 0, 0, 600, 600,
                 Flat("grass", 0, 0, 590, 590, "#8BD46A", 60),
-                Pill("back", -90, -150, 190, 150, "#2B2B3A"),
-                Pill("shine", -120, -115, 50, 26, Color.White),
+                Pic(Beetle, -120, -130, 280),
                 Pic("🍃", 40, -30, 420),
                 Pic("🐦", 190, 190, 160)),
             "lake" => Group("", 0, 0, 600, 600,
                 Flat("sky", 0, 0, 590, 590, "#9ADCFF", 60),
                 Flat("lake", 0, -190, 590, 200, "#3D9BFF", 60),
                 Pic("🌬️", -180, 140, 190),
-                Pill("wing", 120, 70, 120, 100, Color.Red),
-                Pill("spot", 95, 85, 26, 26, Color.Ink),
-                Pill("spot", 145, 75, 26, 26, Color.Ink),
-                Pill("spot", 118, 45, 26, 26, Color.Ink)),
+                Pic("🐞", 110, 70, 260)),
             _ => null,
         });
     }
@@ -132,7 +130,7 @@ public sealed partial class C8_L06 : Lesson
                 Pic("🐞", 640, -290, 130).Comes(.3f))),
         ([("fox", "There was a ladybird under the stone. Sorry, madam!")],
             Page(Place.Forest,
-                Stone(420, 120, 430).Turns(-18, 0, .4f),
+                Stone(790, -170, 400),
                 Pill("hole", 330, -300, 700, 130, "#8A5A3C"),
                 Pic("🐞", 330, -110, 250),
                 Pic("🛁", 330, -225, 330),
@@ -140,19 +138,18 @@ public sealed partial class C8_L06 : Lesson
                 Friend("fox", -280, Pose.Kneel, 1.2f).Feels(Feeling.Shy))),
         ([("fox surprised", "There were two crickets with violins.")],
             Page(Place.Forest,
-                Stone(420, 160, 430).Turns(-18, 0, .01f),
+                Stone(800, -170, 380),
                 Pill("hole", 330, -300, 860, 130, "#8A5A3C"),
                 Pic(Violinist, 130, -170, 310).Rocks(8),
                 Pic(Violinist, 500, -170, 310).Rocks(-8),
                 Friend("fox", -380, Pose.Kneel, 1.2f).Feels(Feeling.Surprised))),
-        ([("fox", "There was a scorpion in an apron. He had pancakes!")],
+        ([("fox", "There was a scorpion with a frying pan. He had pancakes!")],
             Page(Place.Forest,
                 Pill("hole", 330, -300, 860, 130, "#8A5A3C"),
                 Pic("🦂", 330, -90, 430),
-                Pic("apron", 300, -150, 190),
                 Pic("frying-pan", 610, -170, 250),
                 Friend("fox", -330, Pose.Kneel, 1.25f).Feels(Feeling.Hungry),
-                Pic("pancake", 600, -110, 170).Moves(330, 330, .5f, .6f).Moves(-320, 20, 1.1f, .6f))),
+                Pic("pancake", 590, -130, 190).Bobs(0, 420, .4f, .5f).Bobs(0, 420, 1.8f, .5f))),
         ([("fox scared", "And then there was no stone.")],
             Page(Place.Hills,
                 Friend("fox", -380, Pose.Head, 1.2f).Feels(Feeling.Scared),
@@ -178,14 +175,8 @@ public sealed partial class C8_L06 : Lesson
         ([("fox tired", "So I was the roof.")],
             Page(new Backdrop(Place.Forest, Mood.Rain),
             [
-                Flat("earth", 0, -290, 1920, 520, "#8A5A3C", 0),
-                Pill("light", 0, -215, 1180, 300, "#FFE9A8"),
-                Pic(Violinist, -360, -205, 210),
-                Pic("🐞", -150, -215, 160),
-                Pic(Beetle, 30, -225, 150),
-                Pic("🦂", 210, -200, 190),
-                Pic(Violinist, 400, -205, 210),
-                Friend("fox", 0, Pose.Lie, 1.35f, -70),
+                Friend("fox", 60, Pose.Crawl, 1.75f, -330).Feels(Feeling.Tired),
+                .. twelve.Select((animal, i) => Pic(animal, -420 + i % 6 * 190, -210 - i / 6 * 110, 150)),
             ])),
         ([("bear", "Poor Fox! You weren't alone for one minute.")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
@@ -205,7 +196,7 @@ public sealed partial class C8_L06 : Lesson
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
             ("There were two of them, with one song. Who was it?", "the crickets", "Yes, one, two, and play!", "Listen to the violins."),
-            ("There was somebody with pancakes and a tail like a hook.", "the scorpion", "Yes, he's the cook.", "He had an apron."),
+            ("There was somebody with pancakes and a tail like a hook.", "the scorpion", "Yes, he's the cook.", "He has a frying pan."),
             ("She was red with black spots, and she was sleepy.", "the ladybird", "Good morning, madam!", "Count the spots!"),
             ("He was in the shoe first. He was black and shiny.", "the beetle", "He has a nice new home.", "He has a hard back."),
         ];
@@ -221,7 +212,7 @@ public sealed partial class C8_L06 : Lesson
         [
             ("panda listens", "Fox, there's music in your shoe.", $"{Shoe} at -260 -255, fox surprised"),
             ("fox surprised", "Come out, please! I want to go home.", $"{Shoe} up 190 turns 160, panda right"),
-            ("🐞 comes at -270 -180 size .5", "What time is it? We danced until three!", $"{Shoe} down 190 turns 0, fox surprised, panda laughs"),
+            ("🐞 comes at -270 -180 size .5", "What time is it? We danced until three!", $"{Shoe} down 190 turns 0, {Violinist} at 0 -250 size .7, fox surprised, panda laughs"),
             ("fox tired goes", "All right. I can go home on one leg.", "panda waves"),
         ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
         [
@@ -287,7 +278,7 @@ public sealed partial class C8_L06 : Lesson
     public Node V3() => ReadTheCard(
     [
         (Taught("crawled", "Jun crawled through my tent."), Friend("jun", 500, Pose.Crawl, .8f).Moves(-90, Ground, .3f, 2.4f)),
-        (Taught("flew away", "My hat flew away, and so did I."), Friend("owl", 330, Pose.Fly, .6f, -60, wears: "🎩").Moves(560, 20, .2f, 1.8f)),
+        (Taught("flew away", "My hat flew away, and so did I."), Friend("owl", 330, Pose.Fly, .6f, -60, wears: "🎩").Moves(830, -120, .2f, 1.8f)),
         (Taught("ladybird", "A ladybird can have two spots, or seven."), Pic("🐞", -420, -220, 230).Hops(high: 40)),
         (Taught("scorpion", "Under a special lamp a scorpion shines blue."), Pic(Dyed("🦂", "#3FA9FF"), 740, -190, 330).Hops(high: 30)),
     ],
@@ -301,7 +292,7 @@ public sealed partial class C8_L06 : Lesson
         ("There were twelve friends, and they had a band!",
             Page(Place.Night,
             [
-                Stone(260, 170, 460).Turns(-22, 0, .5f),
+                Stone(830, -190, 330),
                 Pill("light", 260, -290, 1060, 170, "#FFE9A8"),
                 .. new Sprite[] { Violinist, "🐞", "🥁", Beetle, Violinist }.Select((one, i) => Pic(one, -150 + i * 205, -200, 210).Hops(i * .2f, high: 40)),
                 Friend("fox", -620, Pose.Clap, 1.15f),

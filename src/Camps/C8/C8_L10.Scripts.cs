@@ -9,6 +9,9 @@ public class C8_L10_V8 : TwoTapPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
+    // The second line is for the answer.
+    protected override void TellQuestion() => Narrate(Current!._questionText, Current._questionAudio);
+
     public override Steps CorrectAnswer()
     {
         var mine = Round;

@@ -118,20 +118,22 @@ public class C8_L12_V3_quiz : QuestionDrags
     }
 }
 
-/// <summary>What is brought stays: its place shows the mark "right", and the child that is called like the card.</summary>
+/// <summary>What is brought is seen at work while it is told: its place shows the mark "right", and the child that is called like the card.</summary>
 public class C8_L12_V8 : QuestionDrags
 {
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(slotItemList.Without("right"));
 
     public override Steps ClickedRight(Node dragt, Node dropt)
     {
+        Close();
+        var mine = Round;
         dropt.Child(dragt.Name)?.Show();
         // The second thing is as welcome as the first.
         dropt["right"].Hide();
         dropt["right"].Show();
-        Player.PlayRightClickClip();
-        Run(CorrectAnswer());
-        yield break;
+        yield return Narrate(Current!._extraQuestion, Current._extraAudio);
+        dropt.Child(dragt.Name)?.Hide();
+        if (mine == Round) Run(CorrectAnswer());
     }
 }
 

@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Owl flew across Africa without a map, landed on a giraffe, and left her suitcase there. It was full of maps.</summary>
-public sealed class C8_L14 : Lesson
+public sealed partial class C8_L14 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Across Africa", "🦒");
 
@@ -43,20 +43,14 @@ public sealed class C8_L14 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        foreach (var (side, turn) in new[] { ("north", 0), ("east", 90), ("south", 180), ("west", 270) })
+        // Its letter is as large as its face, and an arrow leaves it there.
+        foreach (var (side, turn) in new[] { ("north", 0), ("east", -90), ("south", 180), ("west", 90) })
             Sprite.Paint($"{Needle} {side}", () =>
             [
-                Pill("edge", 0, 0, 590, 590, "#C08552"),
-                Pill("face", 0, 0, 510, 510, "#FFFDF5"),
-                Group("letters", 0, 0, 0, 0, new[] { ("N", 0f, 195f), ("E", 195, 0), ("S", 0, -195), ("W", -195, 0) }.Select(l =>
-                    Text(l.Item1,
-                        l.Item1[0] == char.ToUpperInvariant(side[0]) ? 120 : 64,
-                        l.Item2, l.Item3, 150, 150,
-                        l.Item1[0] == char.ToUpperInvariant(side[0]) ? Color.Red : Color.SoftInk,
-                        weight: 800))),
-                Group("needle", 0, 0, 290, 290,
-                    new Form("M50 2 L63 50 L37 50 Z", Color.Red) { Touchable = false },
-                    Group("", 0, 0, 290, 290, new Form("M50 98 L63 50 L37 50 Z", "#8FA3BC") { Touchable = false })).Turned(-turn),
+                Oval(0, 0, 470, 470, "#D99A5B", "#A56B3D"),
+                Oval(0, 0, 400, 400, "#FFFFFF", "#F6E9CB"),
+                Text(side[..1].ToUpperInvariant(), 300, 0, 0, 380, 380, Color.Red, weight: 800),
+                Group("way", 0, 0, 596, 596, new Form("M50 0 L62 13 L38 13 Z", Color.Red) { Touchable = false }).Turned(turn),
             ]);
         Sprite.Paint(Dial, () =>
         [
@@ -274,78 +268,6 @@ public sealed class C8_L14 : Lesson
         Node Missing(string name, float x) => LookFirst.PlaceFor(name, cards.First(c => c.Name == name).Picture!, x, 190, 300);
     }
 
-    public Node V4() => SteppedTale.Then(new Intro_C8_L14(),
-        ChangingPlace.Of(new C8_L14_V4_quiz(), Place.Hills, [],
-            [
-                Spot("tree", 690, 100, 460, 540,
-                    Group("", 690, 100, 560, 560, new Picture("🌳") { Color = "#B3AB9E" }),
-                    Pic("🌳", 690, 100, 560), Pic("🐦", 540, 220, 150).Comes(.3f), Pic("🐦", 830, 180, 150).Comes(.6f), Pic("🪺", 690, 120, 130).Comes(.9f)),
-                Spot("leaves", -750, -120, 360, 220,
-                    Heap().At(-750, -160).Sized(.42f),
-                    Pic(Gorilla, -750, -10, 350), Heap().At(-750, -160).Sized(.42f), Pic("💤", -600, 180, 140).Comes(.6f)),
-                Spot("zebra", -95, 10, 360, 330,
-                    Pic("🦓", -95, 10, 360),
-                    Pic("🐎", -95, 10, 360).Hops(.2f, 2, 50), Pic("💦", 100, 130, 130).Leaves(1)),
-                Spot("pool", 270, -265, 540, 190,
-                    Oval(270, -260, 540, 170, "#C08E5A", "#A5713F"),
-                    Oval(270, -260, 540, 170, "#8AD4F8", "#3F9FE8"),
-                    Pic("🐘", 160, -160, 290).Comes(.2f),
-                    Pic("🐘", 390, -180, 250).Comes(.5f),
-                    Pic("💦", 280, 10, 150).Comes(.8f)),
-                Spot("lion", -420, -240, 460, 220,
-                    Friend(Lion, -420, Pose.Sleep, .78f, -350),
-                    Friend(Lion, -420, Pose.WakeUp, .74f, -350)),
-                Spot("egg", 720, -250, 230, 230, Pic("🥚", 720, -260, 200), Pic("🐣", 720, -250, 250).Hops(.2f, 2, 40)),
-            ],
-            ("It drank the rain and grew new leaves.", "tree", "And the weaver birds moved in.", "owl"),
-            ("The clouds came just in time for this.", "pool", "Now all six are in the bath.", "owl"),
-            ("Somebody sang next to his ear!", "lion", "Twenty hours are over. Good evening!", "dad"),
-            ("Who was black and white before the rain?", "zebra", "Look, now I'm a horse!", "jun"),
-            ("It was as big as two hands. Then, crack!", "egg", "He can run before he can say hello.", "owl"),
-            ("Somebody made this every night, always a new one.", "leaves", "Good night, big friend.", "owl")),
-        ("owl",
-            "Good morning! The sun came up in the east.",
-            Page(Place.Hills, Pic("☀️", 560, -60, 360).Moves(560, 300, .2f, 2.5f), Owl(-300, Pose.WakeUp))),
-        ("owl",
-            "The lion was asleep. I tiptoed past him.",
-            Page(Place.Hills, Owl(-700, Pose.Run, 1.2f, -250).Walks(700, .3f), Friend(Lion, 160, Pose.Sleep, 1.4f))),
-        ("owl", "The elephants wanted a bath. The pool was dry!",
-            Page(Place.Desert,
-            [
-                Flat("hole", 0, -270, 1200, 200, "#B98552", 100),
-                .. SideBySide(4, 420).Select(x => Pic("🐘", x, -40, 430).Turns(x < 0 ? 12 : -12, 1.2f, .6f)),
-            ])),
-        ("owl", "Then big clouds came from the west.",
-            Page(Place.Hills,
-                Pic("☁️", -1250, 300, 620).Moves(-420, 300, .2f, 2),
-                Pic("☁️", -1500, 220, 620).Moves(240, 300, .2f, 2.4f),
-                Owl(-100, Pose.PointUp),
-                Pic("💧", -60, 240, 90).Moves(-60, 60, 2.6f, .4f))),
-        ("owl", "It rained! The whole grassland danced.",
-            Page(
-                new Backdrop(Place.Hills, Mood.Rain),
-                Friend(Lion, -560, Pose.Dance, 1.1f),
-                Owl(-60, Pose.Dance, 1.2f),
-                Pic("🦓", 900, -180, 520).Moves(480, -190, .4f, 1.2f).Turns(-14, .4f, .6f),
-                Pic("puddle", 480, -360, 560))),
-        ("owl", "In the evening the gorilla built a bed of leaves.",
-            Page(
-                new Backdrop(Place.Jungle, Mood.Evening),
-                Heap(),
-                Pic(Gorilla, -380, -60, 620).Turns(8, 1, .4f).Turns(0, 1.5f, .4f).Turns(8, 2, .4f),
-                Owl(560, Pose.Clap))));
-
-    static Node Heap() => Group("heap", 0, -260, 0, 0,
-        new[]
-        {
-            (-330f, -30f),
-            (330, -30),
-            (-170, 10),
-            (170, 10),
-            (0, 30),
-            (0, -50),
-        }.Select((at, i) => Pic("🍃", at.Item1, at.Item2, 330).Turned(-i * 50)));
-
     // The words come to their sides of a compass that lies in the grass.
     public Node V5()
     {
@@ -407,7 +329,7 @@ public sealed class C8_L14 : Lesson
                 Pic("🥾", 480, -240, 300).Turned(150),
                 Pill("sand", -480, -370, 330, 90, "#F0CB7C"),
                 Pill("sand", 480, -370, 330, 90, "#F0CB7C"))),
-        ("South, south, the waterfall!", Page(Place.River, Pic("waterfall", -320, 60, 940), Pic("🌈", 330, 260, 560), Owl(430, Pose.Cheer))),
+        ("South, south, the waterfall!", Page(Place.River, Pic("waterfall", -320, 60, 940), Owl(430, Pose.Cheer))),
         ("A hippo sings, and that's not all:",
             Page(Place.River, Pic(Hippo, 140, -70, 820), Owl(-600, Pose.Ears, 1.2f).Feels(Feeling.Surprised), Pic("🎵", 700, 260, 200))),
         ("East, east, the lions sleep.",
@@ -418,38 +340,4 @@ public sealed class C8_L14 : Lesson
                 Owl(0, Pose.Eyes, 1.4f).Feels(Feeling.Scared),
                 Pic("👀", -600, 130, 200),
                 Pic("👀", 620, 40, 170))));
-
-    // Owl's whole journey lies on the meadow, and everybody is where she met them.
-    public Node V8()
-    {
-        var africa = MapOf(250, 15, 560, "Africa");
-        africa["Africa"].Get<Form>()!.Color = "#9ADB7E";
-        // A little wider than it is, so that everybody has room.
-        africa.Scale = new(1.35f, 1);
-        return Closing(new C8_L14_V8().Finds(Place.Meadow, [Flat("sea", 245, 15, 1340, 790, "#BFE6FF", 60), africa, Host()],
-            [
-                Spot("compass", To("north"), -250, -190, 270, compass => compass.Turns(720, .1f, 1.5f)),
-                Spot("parrot", "🦜", -250, 170, 210, parrot => parrot.Moves(-360, 330, .2f, 1.2f)),
-                Spot("camel", 60, 290, 210, 200, Pic(Camel, 60, 280, 210), Pic(Camel, 60, 280, 210), Pic("🍵", 70, 400, 90).Comes(.1f)),
-                Spot("pyramid", "pyramid", 360, 280, 220, pyramid => pyramid.Hops(.1f, 2, 30)),
-                Spot("gorilla", 210, 80, 200, 190, Pic(Gorilla, 210, 80, 210), Pic(Gorilla, 210, 80, 210), Pic("🍃", 130, 90, 110).Comes(.1f)),
-                Spot("lion", 470, 90, 200, 190, AsOne(Pic(Lion, 470, 80, 180), Pic("💤", 570, 170, 90)), Pic(Lion, 470, 80, 210).Rocks(10)),
-                Spot("elephant", 240, -100, 200, 180, Pic("🐘", 240, -100, 200), Pic("🐘", 240, -100, 200), Pic("🥜", 150, -160, 70).Moves(160, -60, .1f, .7f)),
-                Spot("giraffe", 500, -110, 200, 230, Pic(Giraffe, 500, -110, 230), Pic(Giraffe, 500, -110, 230).Grows(1.3f, .1f, .6f)),
-                Spot("waterfall", 350, -275, 210, 180,
-                    Pic("waterfall", 350, -275, 190),
-                    Pic("waterfall", 350, -275, 190), Pic("🌈", 480, -270, 150).Comes(.1f)),
-                Spot("suitcase", 760, -40, 230, 230, Pic("🧳", 760, -40, 220), Pic("open-suitcase", 760, -40, 250), Pic("🗺️", 760, 110, 130).Comes(.3f)),
-            ],
-            ("Which way is north? It always knows.", "compass", "North is there. Thank you!"),
-            ("In the desert I sat between two friends … no, two humps!", "camel", "This one carried Owl's tea."),
-            ("We flew to the south and got wet. But it didn't rain.", "waterfall", "The people there call it smoke that thunders."),
-            ("In Tanzania we saw it. At first we only saw its legs.", "giraffe", "Hello up there!"),
-            ("It's in Egypt, and it has a point on top.", "pyramid", "It's more than four thousand years old."),
-            ("In the rainforest somebody big gave me half a leaf.", "gorilla", "He ate the bigger half."),
-            ("It flew away to the west, and it said \"Bye-bye!\"", "parrot", "Bye-bye, bye-bye!"),
-            ("He woke up at eight in the evening.", "lion", "And he was still tired."),
-            ("Is that a snake? No, it's only a nose.", "elephant", "It can pick up a peanut."),
-            ("It was on one horn, and there were fifteen maps in it.", "suitcase", "Owl, it's here!")), Grows.Tree);
-    }
 }

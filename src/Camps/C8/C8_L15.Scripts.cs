@@ -6,10 +6,13 @@ public class C8_L15_V7 : WordShipPart
     protected override void Clue(string line) => Player.ShowDescText(line);
 }
 
-/// <summary>A right card draws something: the part's child with the question's number. Nothing is said, and mistakes pass in silence.</summary>
+/// <summary>A right card draws something: the part's child with the question's number. Mistakes pass in silence.</summary>
 public class C8_L15_V8 : CardQuizPart
 {
     protected override string[] Signs => [];
+
+    // The second line is the reply.
+    protected override void TellQuestion() => Narrate(Current!._questionText, Current._questionAudio);
 
     public override IEnumerable<string> Lacks()
     {
@@ -24,7 +27,7 @@ public class C8_L15_V8 : CardQuizPart
         var mine = Round;
         _audioSource.Stop();
         Node[$"{questionNum}"].Show();
-        yield return 1;
+        yield return Narrate(Current!._extraQuestion, Current._extraAudio);
         if (mine == Round) Run(CorrectAnswer());
     }
 

@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Captain Bear digs twenty holes for a treasure. In the end he sits on it, because he is tired, and it's chocolate.</summary>
-public sealed class C8_L15 : Lesson
+public sealed partial class C8_L15 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The pirates' treasure", "🏴‍☠️");
 
@@ -51,10 +51,9 @@ public sealed class C8_L15 : Lesson
         Sprite.Paint(Sword, () => [Pic("wooden-sword", -20, -30, 520), Pic("🍰", 190, 190, 220)]);
         Sprite.Paint(Sank, () =>
         [
-            Flat("mast", 0, 40, 34, 420, "#A9704A", 14),
-            Pic("🏴‍☠️", 110, 190, 230),
-            Flat("sea", 0, -200, 600, 200, "#3F9FE6", 60),
-            Pic("🫧", -170, -60, 150),
+            Pic("sailing-ship", 0, 60, 520).Turned(-32),
+            Flat("sea", 0, -190, 600, 230, "#3F9FE6", 60),
+            Pic("🫧", -190, -30, 150),
         ]);
         foreach (var hasCross in new[] { false, true })
             Sprite.Paint(hasCross ? Map : Empty, () =>
@@ -85,17 +84,19 @@ public sealed class C8_L15 : Lesson
     static Node Captain(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
         Friend("bear", x, pose, size, y, holds, Hat);
 
-    static IEnumerable<Node> Holes(int count) => InRows(count, count > 8 ? 10 : 6, 180, 90, 0, -330).Select(at => Pill("hole", at.X, at.Y, 130, 46, "#9A7440"));
+    static IEnumerable<Node> Holes(int count) => InRows(count, count > 8 ? 10 : 6, 180, 90, 0, -330).SelectMany(at => new[] { Oval(at.X + 70, at.Y + 30, 150, 90, "#F7D58F", "#D9A95A"), Oval(at.X, at.Y, 150, 56, "#8A6330", "#5E421D") });
 
     public Node V1() => Story(
         ([("bear proud", "I'm Captain Bear, the sweetest pirate on the sea!")],
-            Page(Place.ShipDeck, Captain(0, Pose.UseATelescope, 1.1f), Pic(Hook, 360, -60, 220), Pic("☕", 360, -190, 160))),
+            Page(Place.ShipDeck, Captain(-60, Pose.UseATelescope, 1.1f), Plank(480, 60, 60, 900), Pic(Hook, 420, 60, 240), Pic("☕", 400, -80, 200))),
         ([("fox", "The treasure is under the X, Captain.")],
             Page(Place.ShipDeck, Friend("fox", -420, Pose.Point, 1.1f), Pic(Map, 160, 40, 620), Captain(720, Pose.Think, .9f))),
         ([("pip", "They found an island.")],
-            Page(Place.Island,
-                Pic("sailing-ship", -1300, 60, 700).Moves(-480, -20, .1f, 1.2f).Turns(-14, 1.2f, .3f),
-                Friend("pip", 480, Pose.Write, 1.15f))),
+            Page(Place.Sea,
+                Oval(480, -190, 1000, 300, "#FFE29A", "#E3AE55"),
+                Pic("🌴", 640, 130, 640),
+                Pic("sailing-ship", -1300, 60, 700).Moves(-360, 20, .1f, 1.2f),
+                Flat("wave", 0, -460, 2400, 480, "#4FA9EA", 0))),
         ([("fox surprised", "Hey! The X has wings!")],
             Page(Place.Island,
                 Pic(Empty, 60, -60, 680),
@@ -105,7 +106,7 @@ public sealed class C8_L15 : Lesson
         ([("panda tired", "We dug here, and there, and there.")],
             Page(Place.Island,
             [
-                .. Holes(20),
+                .. Holes(6),
                 Friend("panda", -160, Pose.Dig, 1.15f).Feels(Feeling.Tired),
                 Captain(480, Pose.Dig, .9f).Feels(Feeling.Tired),
             ])),
@@ -221,90 +222,7 @@ public sealed class C8_L15 : Lesson
         }
     }
 
-    static IEnumerable<Node> Waves(float y = -300) => SideBySide(8, 270).Select((x, i) => Pill("wave",
-        x, y - i % 2 * 24, 420, 230, i % 2 == 0 ? "#3F9FE6" : "#5DB5F2"));
-
     static Node AtSea(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, mood), with);
-
-    public Node V4() => SteppedTale.Then(new Intro_C8_L15_V4(),
-        ChangingPlace.Of(new C8_L15_V4_quiz(), Place.Sea,
-            [
-                Box(0, -260, 1960, 600, 0, "#5DB5F2", "#2F8FDA"),
-                .. InRows(12, 4, 480, 170, 0, -170).Select((at, i) => Pill("foam", at.X + i / 4 % 2 * 160, at.Y, 130, 12, "#FFFFFF88")),
-                Oval(720, -215, 440, 170, "#FFE29A", "#E3AE55"),
-                Pic("🌴", 850, 30, 430),
-            ],
-            [
-                Spot("sky", -390, 330, 290, 290, Pic("☀️", -390, 330, 260), Pic("⛈️", -390, 320, 380).Comes(.1f)),
-                Spot("ship", 10, 190, 400, 380,
-                    Pic("sailing-ship", 10, 190, 400),
-                    Pic("🏴‍☠️", 10, 90, 190).Moves(10, 40, .2f, 1), Pic("🫧", -110, 30, 150).Comes(.4f), Pic("🐠", 50, -60, 120).Comes(.8f)),
-                Spot("mast", -700, 50, 360, 560,
-                    AsOne(Raft(-700, -190), Mast(0, 0).At(-700, 60).Sized(.76f)),
-                    Raft(-700, -190),
-                    Mast(0, 0).At(-790, -20).Sized(.55f).Turns(30, .1f, .3f),
-                    Mast(0, 0).At(-610, -20).Sized(.55f).Turns(-34, .3f, .3f),
-                    Pic("💥", -700, 130, 190).Leaves(.7f)),
-                Spot("pot", -260, -200, 330, 320,
-                    AsOne(Raft(-260, -300), Pic("🍲", -260, -190, 250)),
-                    Pic("🐋", -250, -190, 430), Pic("plain-bowl", -315, -25, 170).Turned(176)),
-                Spot("bear", 270, -190, 360, 340,
-                    AsOne(Raft(270, -310), Captain(270, Pose.SitOnTheGround, .78f, -320)),
-                    Raft(270, -310), Pic("💦", 270, -190, 330), Captain(270, Pose.Jump, .62f, -110).Feels(Feeling.Laughs)),
-                Spot("box", 690, -140, 290, 280, Pic(Shut, 690, -140, 270), Pic(Chest, 690, -120, 330)),
-            ],
-            ("The wind was stronger than wood.", "mast", "Crack! Now we have two short ones.", "fox"),
-            ("They wanted to sit on it.", "box", "Good morning, treasure!", "bear"),
-            ("It was sunny, and then it was loud.", "sky", "Boom! Everybody downstairs!", "pip"),
-            ("It went down, down, down.", "ship", "It's a fine house for fish now.", "pip"),
-            ("Who sat on the hole until lunchtime?", "bear", "It tickles!", "bear"),
-            ("It was hot, and it flew.", "pot", "He says it needs salt.", "fox")),
-        ("pip", "It was a sunny morning. The cook had a new soup.",
-            Page(Place.ShipDeck,
-                Pic("☀️", 620, 300, 280),
-                Friend("fox", 0, Pose.Cook, 1.2f, wears: "cooks-hat"),
-                Friend("panda", -560, Pose.Clap, 1).Feels(Feeling.Hungry))),
-        ("pip", "At noon the storm came. The soup was everywhere!",
-            Page(new Backdrop(Place.ShipDeck, Mood.Rain),
-                Pic("⛈️", 520, 270, 460),
-                Friend("fox", -120, Pose.Fall, 1.15f).Feels(Feeling.Scared),
-                Pic("🍲", 60, -100, 300).Moves(420, 260, .3f, .9f).Turns(190, .3f, .9f),
-                Pill("soup", -420, 160, 260, 130, "#FF9A3D").Comes(1.1f),
-                Pill("soup", 660, -40, 200, 110, "#FF9A3D").Comes(1.3f))),
-        ("pip", "One mast broke, and then the other.",
-            AtSea(Mood.Rain, [Mast(-330, 0).Turns(38, .9f, .4f), Mast(330, 0).Turns(-38, 1.9f, .4f), Pic("⛈️", 0, 320, 400), .. Waves()])),
-        ("bear", "There was a hole in the ship. \"Put something in!\"",
-            Page(Place.ShipDeck,
-                Pill("hole", 0, -330, 330, 90, "#5B3A26"),
-                Pic("💦", 0, -140, 480).Leaves(2),
-                Captain(900, Pose.Run, 1.05f).Walks(0, .3f).Does(Pose.SitOnTheGround, 2),
-                Friend("fox", -560, Pose.Point, 1).Feels(Feeling.Scared))),
-        ("pip", "It was a good plan, but then Bear saw a sandwich.",
-            Page(Place.ShipDeck,
-                Pill("hole", -200, -330, 330, 90, "#5B3A26"),
-                Pic("💦", -200, -120, 520).Comes(1.9f),
-                Captain(-200, Pose.SitOnTheGround, 1.05f).Walks(330, 1.4f).Does(Pose.Eat, 2.6f),
-                Pic("🥪", 640, -200, 260))),
-        ("pip", "So the ship sank. Glug!",
-            AtSea(Mood.Day,
-            [
-                Pic("sailing-ship", 0, 60, 760).Moves(0, -900, .4f, 2.2f),
-                .. Waves(),
-                Pic("🫧", 0, 0, 260).Comes(2),
-                Pic("🏴‍☠️", 60, 60, 230).Comes(2.2f),
-            ])),
-        ("pip", "A whale carried them home. He liked the soup.",
-            AtSea(Mood.Day,
-            [
-                Friend("fox", -380, Pose.Wave, .75f, -20),
-                Captain(-130, Pose.Cheer, .7f, 10),
-                Friend("panda", 120, Pose.Wave, .7f, 0),
-                Friend("pip", 330, Pose.Cheer, .8f, -30),
-                Pic("🐋", 0, -210, 1150),
-                .. Waves(-420),
-            ])));
-
-    static Node Raft(float x, float y) => Flat("raft", x, y, 340, 60, "#B97B4B", 24);
 
     static Node Mast(float x, float lean) => Group("mast", x, 0, 320, 700,
         Flat("pole", 0, 20, 40, 660, "#A9704A", 10),
@@ -351,6 +269,8 @@ public sealed class C8_L15 : Lesson
                 .. SideBySide(4, 340).Select(x => Pic("🍰", x, -60, 170)),
             ])));
 
+    static Node Heap(float x, float y, float size) => Cut("M -300 70 Q -170 -80 0 -100 Q 170 -80 300 70 Z", 30, "#F7D58F", "#D9A95A").At(x, y).Sized(size);
+
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Island, Mood.Night), with);
 
     public Node V6() => GapTales.Of(new C8_L15_V6(), Place.Island,
@@ -378,11 +298,12 @@ public sealed class C8_L15 : Lesson
         new("We looked for [gold], and we found sand. In our beds!", "Monday, rain",
             Page(
                 new Backdrop(Place.Bedroom, Mood.Night),
-                Captain(-260, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised),
-                Pill("sand", -260, -380, 900, 150, "#F0CB7C"),
-                Pic("beach-bucket #F2647A", 480, -240, 300))),
+                Captain(-60, Pose.SleepInBed, 1.1f).Feels(Feeling.Surprised),
+                Heap(-300, -110, .8f),
+                Heap(420, -310, 1),
+                Pic("🪣", 640, -240, 300))),
         new("The ship [sank] slowly. I had time to pack.", "sang, drank",
-            AtSea(Mood.Evening, [Pic("sailing-ship", -330, -60, 700).Turned(-14), .. Waves(), Pic(Parrot, 420, 160, 400), Pic("🧳", 640, 20, 200)])),
+            AtSea(Mood.Evening, [Pic("sailing-ship", -330, -60, 700).Turned(-14), Sea(), Pic(Parrot, 420, 160, 400), Pic("🧳", 640, 20, 200)])),
         new("I saw the box first, but nobody asks a parrot.", "",
             Night(Pic(Chest, -330, -170, 560), Pic(Parrot, 330, 0, 560), Pic("🪙", 560, -60, 180)))).Speaks(Parrot, with: "zarir");
 
@@ -392,39 +313,4 @@ public sealed class C8_L15 : Lesson
         ("sword", PictureOf("sword"), "It's made of wood, and there's cake on it."),
         ("pirate", PictureOf("pirate"), "Somebody with a hat and a parrot."),
         ("island", "🏝️", "There's water all round it.")));
-
-    // All of it lies on the beach again, and each answer flies onto the treasure map.
-    public Node V8()
-    {
-        (string Name, Sprite Picture, float X, float Y, float Size, string Line)[] asked =
-        [
-            ("map", Map, -320, -225, 250, "They didn't find the treasure, because a fly sat on this."),
-            ("palm tree", "🌴", 790, 90, 420, "They found an island. What stood there, all alone?"),
-            ("storm", PictureOf("storm"), -270, 280, 290, "It broke both masts, and it didn't say sorry."),
-            ("boot", "old-boot", 440, -260, 200, "Panda lost it in a hole. His foot was in it!"),
-            ("whale", "🐋", 130, -25, 290, "His taxi has no wheels, only a tail."),
-            ("hook", PictureOf("hook"), 480, 150, 210, "A captain's cup hangs on it."),
-            ("parrot", Parrot, 190, 300, 220, "\"Polly told you so!\""),
-            ("wooden sword", Sword, -70, -230, 240, "It cuts cake, and only cake."),
-            ("box", Shut, 720, -240, 250, "Captain Bear thought it was a chair."),
-            ("gold", PictureOf("gold"), 190, -250, 190, "And what was in it? Don't put it in the sun!"),
-        ];
-        const float left = -718;
-        Vector2[] way = [.. Enumerable.Range(0, 10).Select(i => new Vector2(left + (i % 2 == 0 ? -85 : 85), 310 - i * 62))];
-        var part = new C8_L15_V8();
-        return WithCounter(On(Place.Beach, part.Around(
-        [
-            Flat("rope", 480, 375, 14, 330, "#C9A36B", 6),
-            Group("treasure map",
-                left, 30, 400, 720,
-                new Form("M3 2 C20 0 40 3 53 1 C56 30 52 60 54 98 C36 96 20 100 2 97 C5 70 0 40 3 2 Z", "#F6DDA6") { Bottom = "#E5BD78" },
-                Pill("island", 0, 0, 320, 660, "#A5DB85"),
-                Text("X", 110, 85, -305, 120, color: Color.Red, weight: 800)),
-            new Node("way") { With = { new Line { Points = [.. way], Dashed = true, Thickness = 10, Color = "#B5743C", Touchable = false } } },
-            .. asked.Zip(way).Select((a, i) => Later($"{i}",
-                Pic(a.First.Picture, a.First.X, a.First.Y, a.First.Size).Moves(a.Second.X, a.Second.Y, 0, .7f).Grows(128 / a.First.Size, 0, .7f))),
-        ],
-            [.. asked.Select(a => (a.Name, a.Picture, a.X, a.Y, a.Size))],
-            [.. asked.Select(a => Ask(a.Line, a.Name))])), part, Grows.Ship);
-    }
 }

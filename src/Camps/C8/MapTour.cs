@@ -44,6 +44,15 @@ public abstract class MapTour : IntroPart
     public override void FinishPart()
     {
         Player.ControlDescPanel(false);
-        Node.ScaleTo(0, 1).Then(EndPart);
+        // The place behind it stays.
+        Node[] shown = [.. Node.Children.Where(child => child.Active)];
+        foreach (var child in shown) child.ScaleTo(0, 1);
+        Run(End());
+
+        Steps End()
+        {
+            yield return 1;
+            EndPart();
+        }
     }
 }

@@ -1,0 +1,134 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whoever used a thing is there with it: long ago, in Grandma's time, and today.
+public sealed partial class C8_L12
+{
+    static Node Old(Place place, params IEnumerable<IPiece?> there) => Page(place, [.. there, Group("brown", 0, 0, World.Width, World.Height, new Shape { Color = "#8A5A2B38", Touchable = false })]);
+
+    public Node V2()
+    {
+        (string Name, string Line, Node Page)[] things =
+        [
+            ("candle", "Long ago people had candles.", Old(Place.Bedroom, Friend("owl", -160, Pose.Read, 1.2f), Pic("🕯️", 420, -150, 420))),
+            ("violin", "For music they sang and played.", Old(Place.Castle, Friend("fox", -300, Pose.PlayTheViolin, 1.15f), Friend("rabbit", 340, Pose.Sing, 1.15f))),
+            ("bell", "A man with a bell told people the news.", Old(Place.Castle, Friend("dad", -160, Pose.Shout, 1.1f), Pic("🔔", 400, 60, 430).Rocks(12))),
+            ("horse", "They travelled by horse, and it was slow.", Old(Place.Hills, Friend("bear", 0, Pose.RideAHorse, 1.1f), Friend("snail", 640, Pose.Run, .8f))),
+            ("lamp", "I had a lamp next to my bed.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("grandma", -200, Pose.SleepInBed, 1.05f), Pic("lamp", 560, -130, 430))),
+            ("radio", "My music came from a big radio.", Page(Place.LivingRoom, Friend("grandma", -360, Pose.Dance, 1.1f), Pic("📻", 360, -60, 620).Wobbles(5, .2f))),
+            ("newspaper", "Dad read the newspaper, and we waited.", Page(Place.Kitchen, Friend("dad", -160, Pose.Hold, 1.1f, holds: "📰"), Friend("jun", 420, Pose.Stand, 1.05f).Feels(Feeling.Bored))),
+            ("steam train", "We took the steam train to the sea.", Page(Place.Beach, Pic("🚂", 100, -30, 820).Moves(-60, -30, 0, 2), Pic("💨", 460, 330, 260))),
+            ("sun lamp", "Today the sun fills our garden lamps.", Page(Place.Garden, Pic(SunLamp, 160, -20, 780), Friend("pip", -460, Pose.PointUp, 1.25f))),
+            ("headphones", "The music is in your ears.", Page(Place.Street, Friend("mei", 0, Pose.Dance, 1.2f, wears: "🎧"), Pic("🎶", 420, 230, 260))),
+            ("computer", "A satellite sends the news to your computer.", Page(Place.Room, Friend("jun", -260, Pose.Type, 1.15f), Pic("🛰️", 520, 260, 330))),
+            ("plane", "You have breakfast here and dinner in Africa.", Page(Place.Airport, Pic("✈️", 260, 120, 760), Friend("pip", -520, Pose.Hold, 1.25f, holds: "🥐"))),
+        ];
+        (string Name, Sprite Picture)[] times = [("long ago", PictureOf("long ago")), ("Grandma", "👵🏻"), ("today", "📱")];
+        const float wide = AskedPages.Wide, high = AskedPages.High;
+        var part = new C8_L12_V2
+        {
+            contentList = [.. things.Select(t => t.Line)],
+            clipList = Spoken(things.Select(t => t.Line)),
+            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
+            cardTransList = [.. things.Select(t => Group(t.Name, 0, 0, wide, high,
+                new Shape { Color = Color.Clear },
+                Later(Group("right", 0, 0, wide, high)),
+                Group("face", 0, 0, 0, 0, Photo(t.Page, 0, 0, wide)),
+                WrongSign(200)))],
+            problems =
+            [
+                Ask("It was as big as a cupboard, and it sang.", "radio").Reply("Think of the three times!"),
+                Ask("I had a black nose after the trip.", "steam train"),
+                Ask("It needs hay.", "horse"),
+                Ask("Don't sleep next to it. It's a small fire!", "candle"),
+                Ask("At noon it drinks, in the evening it shines.", "sun lamp"),
+            ],
+        };
+        var grid = new Node("intro")
+        {
+            With =
+            {
+                Group("items", 0, 0, 0, 0, [new FourAtATime(), .. part.cardTransList]),
+                Group("labels", 0, 0, 0, 0, Group("row", 0, 0, 0, 0), Group("col", 0, 0, 0, 0)),
+                new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["right"])] }, things.Select((t, i) => i == 0 ? t.Page : Later(t.Page)) } }.Fill(),
+            },
+        }.Fill();
+        part.nextquiz = Later(ThreeTimes(grid, times));
+        return On(Place.Museum, Scene(part, grid, part.nextquiz));
+    }
+
+    // The photos are gone: when was that?
+    static Node ThreeTimes(Node photos, (string Name, Sprite Picture)[] times)
+    {
+        const float x = -250;
+        (string Line, string Answer, Node Seen, string Right, string Wrong)[] asked =
+        [
+            ("The news came with a bell. When was that?", "long ago", Page(Place.Castle, Friend("dad", x - 200, Pose.Shout, 1.08f), Pic("🔔", x + 300, 60, 400).Rocks(12)), "Ding, dong! The king has a cold!", "Today there's no bell."),
+            ("We went to the sea in a steam train.", "Grandma", Page(Place.Beach, Pic("🚂", x, -40, 780)), "Yes, and I wanted to drive it.", "Who told you about it?"),
+            ("People read books by candlelight.", "long ago", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", x - 160, Pose.Read, 1.15f), Pic("🕯️", x + 320, -160, 380)), "Yes, and they went to bed early.", "There were no lamps."),
+            ("The music is only in my ears.", "today", Page(Place.Street, Friend("mei", x, Pose.Dance, 1.15f, wears: "🎧")), "What? Oh, yes!", "You have headphones, too."),
+            ("We all sat round one radio.", "Grandma", Page(Place.LivingRoom, Pic("📻", x, -130, 440), Friend("grandpa", x - 420, Pose.SitOnTheGround, 1), Friend("🐈", x + 400, Pose.Sit, .95f)), "Right, even the cat.", "It wasn't so very long ago."),
+        ];
+        var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
+        return Scene(part,
+            Group("nobody talks first", 0, 0, 0, 0),
+            new Instead { of = photos },
+            Later(new Node("QuizPanel") { With = { asked.Select(a => Later(a.Seen)) } }.Fill()),
+            Later(Group("ButtonPanel", 720, 40, 0, 0, times.Select((t, i) => Panel(t.Name, 0, (1 - i) * 262, 400, 250, Color.White,
+                RightMark(400, 250),
+                Pic(t.Picture, 0, 32, 180),
+                Text(t.Name, 54, 0, -90, 380, weight: 800),
+                WrongSign(180)).Calls(part.OnButtonClick)))));
+    }
+
+    public Node V4() => AskedPages.Of(new C8_L12_V4(), Place.Museum,
+        ("Who needs inventions? Here are twenty.", Page(Place.Laboratory, Friend("robot", -300, Pose.Explain, 1.25f), Friend("pip", 360, Pose.Clap, 1.3f))),
+        [
+            ("paper", "Paper comes from China.", Page(Place.Room, Panel("paper", 260, 20, 560, 720, "#FFFDF5", Pic("🐉", 0, 0, 420)), Friend("mei", -420, Pose.Paint, 1.1f)),
+                Page(Place.Classroom, Friend("jun", -480, Pose.Throw, 1.05f).FacingRight(), Cut("M -120 60 L 520 200 L 160 -20 L 120 -160 L 60 -10 Z", 10, "#FFFFFF", "#D5E2F5").Moves(240, 60, .1f, 1.6f))),
+            ("kite", "The first kites flew in China, too.", Page(Place.Hills, Friend("rabbit", -330, Pose.PointUp, 1.15f), Cord("#FFFFFF", 8, new(-250, 190), new(330, 210)), Pic("🪁", 430, 240, 430)), null),
+            ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic("🧭", 360, 0, 620)),
+                Page(Place.Snow, Pic("🧭", -60, 0, 660), Friend("🐧", 560, Pose.Wave, 1.1f))),
+            ("toothbrush", "Long ago toothbrushes had pig's hair.", Page(Place.Farm, Friend("🐖", -260, Pose.Stand, 1.2f).Feels(Feeling.Surprised), Pic("🪥", 430, -60, 480)), null),
+            ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("🛞", 600, -120, 480).Moves(60, -120, .1f, 2).Turns(300, .1f, 2), Pic("pyramid", -480, 0, 640)), null),
+            ("candle", "A candle is a clock, too. It gets shorter!", Page(new Backdrop(Place.Bedroom, Mood.Night), SideBySide(4, 330).Select((x, i) => Pic("🕯️", x, -290 + (460 - i * 90) * .45f, 460 - i * 90))), null),
+            ("clock", "The first clocks had no hands.", Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(10), Friend("owl", -460, Pose.Listen, 1.15f)),
+                Page(Place.Street, Pic("clock 1:00", 260, 60, 620), Friend("owl", -460, Pose.Count, 1.15f))),
+            ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", 0, Pose.Explain, 1.25f).OnFace(Pic("👓", 0, 0, 0), -.1f, .8f)),
+                Page(Place.Garden, Pic("🌻", 420, -30, 700), Friend("owl", -330, Pose.Cheer, 1.2f).OnFace(Pic("👓", 0, 0, 0), -.1f, .8f))),
+            ("steam train", "A steam train drinks water and eats coal.", Page(Place.Hills, Pic("🚂", 160, -20, 800), Pic("🪣", -560, -220, 300)), null),
+            ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
+                Page(Place.Room, Friend("pip", -430, Pose.TakeAPhoto, 1.25f).FacingRight(), Friend("fox", 380, Pose.Jump, 1.1f), Pic("✨", -60, 260, 260).Comes(.2f))),
+            ("telephone", "The first word on the telephone was a name.", Page(Place.LivingRoom, Friend("grandpa", -200, Pose.Phone, 1.15f, holds: "📞"), Says("Tom!", 420, 300, 480)), null),
+            ("lamp", "A lamp makes day at night.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("jun", -420, Pose.Read, 1.15f), Pic("lamp", 330, -60, 620)), null),
+            ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic("🚲", 0, -120, 680), Pic("❓", 440, 230, 240)),
+                Page(Place.Park, AsOne(Friend("jun", -30, Pose.Run, .95f, -300).FacingRight().Floating(), Pic("🚲", 0, -190, 520)).Moves(200, 0, .1f, 2))),
+            ("car", "The first cars were as slow as a bike.", Page(Place.Street, Pic("🚗", -200, -130, 640), Friend("snail", 480, Pose.Run, 1.1f).FacingRight()), null),
+            ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, Pic("✈️", 0, 160, 760).Moves(-160, 60, .1f, 2)), null),
+            ("radio", "A radio catches music from the air.", Page(Place.LivingRoom, Pic("📻", 0, -70, 640), Pic("🎶", -430, 260, 260), Pic("🎵", 430, 300, 200)), null),
+            ("television", "The first television pictures were very small.", Page(Place.LivingRoom, Pic(OldTelevision, 160, -20, 760), Friend("mouse", -540, Pose.UseATelescope, 1.2f).FacingRight()), null),
+            ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
+                Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
+            ("satellite", "The first satellite said: beep, beep!", Page(Place.Space, Pic("🛰️", -100, 40, 700).Trembles(), Says("Beep!", 540, 280, 400)),
+                Page(Place.Space, Planet("Earth", 0, -120, 800), Pic("🛰️", -640, 260, 330).Moves(500, 330, .1f, 2.4f), Pic("🌧️", 40, 60, 260).Comes(.4f))),
+            ("robot", "And this invention is me!", Page(Place.Laboratory, Friend("robot", 0, Pose.Dance, 1.35f)), null),
+        ],
+        ("You sat on it, and you ran at the same time!", "bike", "It has two wheels."),
+        ("Which invention sees the weather from up there?", "satellite", "It flies round the earth."),
+        ("Don't laugh, don't move! Now it's only a click.", "camera", "It makes pictures."),
+        ("It was as big as a classroom, and it did sums.", "computer", "It has a keyboard now."),
+        ("You needed only your ears: one o'clock was one bell.", "clock", "Tick-tock!"),
+        ("Lost? It's small, and it points north.", "compass", "It has a needle."),
+        ("You write on it, you fold it, and it flies.", "paper", "It's white and thin."),
+        ("Before you had them, the flower was a yellow cloud.", "glasses", "They sit on your nose."));
+
+    static IEnumerable<Node> Racks() => SideBySide(6, 330).SelectMany((x, i) => new[]
+    {
+        Box(x, 60, 316, 860, 14, "#7C89A8", "#4A5675"),
+        Pic("💿", x, 260, 200),
+        Box(x, 60, 250, 60, 10, i % 2 == 0 ? "#7CFFB2" : "#FFC93C", "#3FA97A"),
+        Box(x, -40, 250, 60, 10, "#24406B", "#16294A"),
+        Box(x, -140, 250, 60, 10, "#FF8A8A", "#B8323A"),
+    });
+}

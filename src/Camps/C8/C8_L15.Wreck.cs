@@ -1,0 +1,88 @@
+using static Kestova.Camps.Choices;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// How the ship sank, and what was left of it.
+public sealed partial class C8_L15
+{
+    static Node Sea(float y = -430) => Flat("wave", 0, y, 2400, 540, "#4FA9EA", 0);
+
+    static Node Hull(float x, float y) => Cut("M -640 -110 Q 0 -50 640 -110 Q 590 120 420 150 L -420 150 Q -590 120 -640 -110 Z", 14, "#B97B4B", "#7F4E30").At(x, y);
+
+    // The stump stays, and the rest leans as far as the wind wants.
+    static Node Broken(float x, float lean, float at) => AsOne(Box(x, -60, 44, 260, 10, "#C08552", "#8F5C38"), Mast(0, 0).At(x, 190).Sized(.72f).Turns(lean, at, .4f).Moves(x - lean * 4, 130, at, .4f));
+
+    static IEnumerable<Node> Soup(params IEnumerable<(float X, float Y)> drops) => drops.SelectMany((at, i) => new[]
+    {
+        Oval(at.X, at.Y, 190, 120, "#FFB04D", "#F08A24"), Pic(i % 2 == 0 ? "🥕" : "brown-mushroom", at.X + 20, at.Y + 10, 90),
+    });
+
+    public Node V4() => SteppedTale.Then(new Intro_C8_L15_V4(),
+        ChangingPhotos.Of(new C8_L15_V4_quiz(), Place.Sea,
+            ("mast", AtSea(Mood.Day, Mast(0, 0).At(-230, 160), Mast(0, 0).At(230, 160), Hull(0, -150), Sea()), AtSea(Mood.Rain, Broken(-230, 60, 0), Broken(230, -60, 0), Hull(0, -150), Sea(), Pic("💥", 0, 160, 460)),
+                "The wind was stronger than wood.", "Crack! Now we have two short ones.", "fox"),
+            ("box", Page(Place.Beach, Pic(Shut, 0, -120, 640)), Page(Place.Beach, Pic(Chest, 0, -80, 760)), "They wanted to sit on it.", "Good morning, treasure!", "bear"),
+            ("sky", Page(Place.Sea, Pic("☀️", 0, 120, 700)), AtSea(Mood.Rain, Pic("⛈️", 0, 100, 860)), "It was sunny, and then it was loud.", "Boom! Everybody downstairs!", "pip"),
+            ("ship", AtSea(Mood.Day, Pic("sailing-ship", 0, 90, 880), Sea()), Page(Place.UnderSea, Pic("sailing-ship", 0, -20, 820).Turned(-14), Pic("🐠", -560, 200, 330), Pic("🐟", 600, 60, 330)), "It went down, down, down.", "It's a fine house for fish now.", "pip"),
+            ("bear", Page(Place.ShipDeck, Captain(0, Pose.SitOnTheGround, 1.4f)), Page(Place.ShipDeck, Pic("💦", 0, -160, 640), Captain(0, Pose.Jump, .85f, -240).Feels(Feeling.Laughs)), "Who sat on the hole until lunchtime?", "It tickles!", "bear"),
+            ("pot", Page(Place.ShipDeck, Pic("🍲", 0, -60, 700)), AtSea(Mood.Day, Pic("🐋", 0, -60, 1000), Pic("plain-bowl", -160, 330, 330).Turned(176), Sea(-470)), "It was hot, and it flew.", "He says it needs salt.", "fox")),
+        ("pip", "It was a sunny morning. The cook had a new soup.",
+            Page(Place.ShipDeck, Pic("☀️", 620, 300, 280), Friend("fox", 0, Pose.Cook, 1.2f, wears: "cooks-hat"), Friend("panda", -560, Pose.Clap, 1).Feels(Feeling.Hungry))),
+        ("pip", "At noon the storm came. The soup was everywhere!",
+            Page(new Backdrop(Place.ShipDeck, Mood.Rain),
+            [
+                Friend("fox", -160, Pose.SitOnTheGround, 1.25f, wears: "🍲").Feels(Feeling.Surprised),
+                .. Soup((-620, -300), (330, -330), (680, -250)),
+                Friend("panda", 480, Pose.Eat, 1).Feels(Feeling.Yummy),
+            ])),
+        ("pip", "One mast broke, and then the other.", AtSea(Mood.Rain, Broken(-260, 66, .7f), Broken(260, -66, 1.7f), Hull(0, -150), Sea(), Pic("⛈️", 700, 330, 330))),
+        ("bear", "There was a hole in the ship. \"Put something in!\"",
+            Page(Place.ShipDeck, Oval(0, -340, 430, 100, "#5B3A26", "#3A2417"), Pic("💦", 0, -110, 560).Leaves(2), Captain(900, Pose.Run, 1.05f).Walks(0, .3f).Does(Pose.SitOnTheGround, 2), Friend("fox", -560, Pose.Point, 1).Feels(Feeling.Scared))),
+        ("pip", "It was a good plan, but then Bear saw a sandwich.",
+            Page(Place.ShipDeck, Oval(-260, -340, 430, 100, "#5B3A26", "#3A2417"), Pic("💦", -260, -170, 380).Comes(1.6f), Captain(-260, Pose.SitOnTheGround, 1.05f).Walks(330, 1.2f).Does(Pose.Eat, 2.2f), Pic("🥪", 640, -200, 260).Leaves(2.2f))),
+        ("pip", "So the ship sank. Glug!", AtSea(Mood.Day, Pic("sailing-ship", 0, 60, 900).Turned(-24).Moves(0, -160, 0, 3), Sea(-330), Pic("🫧", -420, 60, 260).Comes(1), Pic("🫧", 400, 100, 200).Comes(1.6f))),
+        ("pip", "A whale carried them home. He liked the soup.",
+            AtSea(Mood.Day, Friend("fox", -330, Pose.SitOnTheGround, .8f, -60), Captain(-40, Pose.SitOnTheGround, .8f, -40), Friend("panda", 240, Pose.SitOnTheGround, .8f, -60), Pic("🐋", 0, -230, 1250), Sea(-520))));
+
+    public Node V8()
+    {
+        const float a = -420, b = 130, c = 650;
+        static Node Thing(string name, float x) => Standing(name, name switch
+        {
+            "map" => Map, "palm tree" => "🌴", "storm" => "⛈️", "boot" => "old-boot", "whale" => "🐋", "hook" => Hook, "parrot" => Parrot, "wooden sword" => "wooden-sword", "box" => Shut, _ => "🪙",
+        }, x, 400);
+        (string Answer, string Line, string Reply, Node Page, Node Then)[] asked =
+        [
+            ("map", "They didn't find the treasure, because a fly sat on this.", "Bzzz! There was no X.", Page(Place.Beach, Thing("whale", a), Thing("map", b), Thing("hook", c)),
+                Page(Place.Beach, Pic(Empty, 0, 0, 760), Pic("🪰", 100, -60, 300).Moves(500, 330, .2f, 1.2f))),
+            ("palm tree", "They found an island. What stood there, all alone?", "One tree, and nobody to talk to.", Page(Place.Sea, Thing("boot", a), Thing("parrot", b), Thing("palm tree", c)),
+                AtSea(Mood.Day, Oval(0, -180, 900, 260, "#FFE29A", "#E3AE55"), Pic("🌴", 0, 120, 700), Sea(-500))),
+            ("storm", "It broke both masts, and it didn't say sorry.", "Crack! And crack!", Page(Place.ShipDeck, Thing("storm", a), Thing("gold", b), Thing("boot", c)),
+                AtSea(Mood.Rain, Broken(-260, 66, 0), Broken(260, -66, .3f), Hull(0, -150), Sea(), Pic("⛈️", 680, 300, 420))),
+            ("boot", "Panda lost it in a hole. His foot was in it!", "Ouch! My toes!", Page(Place.Island, Thing("box", a), Thing("boot", b), Thing("map", c)),
+                Page(Place.Island, Friend("panda", -200, Pose.Fall, 1.2f).Feels(Feeling.Surprised), Pic("old-boot", 430, -60, 480).Turns(200, .1f, 1.2f))),
+            ("whale", "His taxi has no wheels, only a tail.", "To the harbour, please!", Page(Place.Beach, Thing("hook", a), Thing("palm tree", b), Thing("whale", c)),
+                AtSea(Mood.Evening, Captain(-60, Pose.SitOnTheGround, .95f, -50), Pic("🐋", 0, -230, 1250), Sea(-520))),
+            ("hook", "A captain's cup hangs on it.", "Careful, it's hot!", Page(Place.ShipDeck, Thing("hook", a), Thing("wooden sword", b), Thing("parrot", c)),
+                Page(Place.ShipDeck, Plank(200, 380, 900, 60), Pic(Hook, 200, 210, 360), Pic("☕", 200, 10, 300), Captain(-430, Pose.PointUp, 1.05f))),
+            ("parrot", "\"Polly told you so!\"", "Yes, Polly. You're always right.", Page(Place.Jungle, Thing("map", a), Thing("parrot", b), Thing("gold", c)),
+                Page(Place.Jungle, Friend("🦜", -200, Pose.Laugh, 1.4f), Captain(520, Pose.Shrug, .95f))),
+            ("wooden sword", "It cuts cake, and only cake.", "A big piece for me, please!", Page(Place.ShipDeck, Thing("storm", a), Thing("box", b), Thing("wooden sword", c)),
+                Page(Place.ShipDeck, Pic("🎂", 200, -90, 560), Pic("wooden-sword", 260, 330, 460).Moves(230, 60, .2f, .4f), Captain(-480, Pose.Clap, 1.05f))),
+            ("box", "Captain Bear thought it was a chair.", "And it was very hard.", Page(Place.Island, Thing("box", a), Thing("whale", b), Thing("boot", c)),
+                Page(Place.Island, Pic(Shut, 0, -190, 480), Captain(0, Pose.Sit, 1, -200))),
+            ("gold", "And what was in it? Don't put it in the sun!", "Oh no, it's chocolate soup!", Page(Place.Beach, Thing("palm tree", a), Thing("gold", b), Thing("storm", c)),
+                Page(Place.Beach, Pic("☀️", -520, 260, 330), Pic(Chest, 60, -80, 680), Oval(60, -350, 760, 100, "#7A4A2B", "#54301A").Comes(.5f))),
+        ];
+        var part = new C8_L15_V8();
+        var quiz = By(part, () => AskOnPages(Place.Beach, "pip", [.. asked.Select(q => new QuestionPage(q.Line, q.Answer, q.Page))]));
+        part.problems = [.. asked.Select(q => Ask(q.Line, q.Answer).Reply(q.Reply))];
+        Node[] then = [.. asked.Select(q => Later(q.Then))];
+        quiz.Add(WithEachQuestion(then.Select(page => Group("then", 0, 0, World.Width, World.Height, page))));
+        // A coin for each answer, and what it tells.
+        foreach (var (i, page) in then.Index()) quiz.Add(Later($"{i}", AsOne(new ComesAlive { Does = page }, Pic("🪙", -500 + i * 96, 474, 90))));
+        return WithCounter(quiz, part, Page(new Backdrop(Place.Beach, Mood.Evening), Pic(Chest, 60, -120, 600), Captain(-480, Pose.Eat, 1.1f, holds: "🍫"), Friend("fox", 560, Pose.Eat, 1.1f, holds: "🍫")))
+            .Ends("bear", "Quick, eat it! It's getting soft.");
+    }
+}
