@@ -1,20 +1,14 @@
 namespace Kestova.Camps;
 
-/// <summary>Its children are pages, one for each mark. While a mark shows, its page fills the stage, and it stays until another one does or the next question comes.</summary>
+/// <summary>Its children are pages, one for each mark. While a mark shows, its page fills the stage. What is told before the questions stays until the next page.</summary>
 public sealed class PagesOfMarks : Component
 {
     public Node[] Marks = [];
 
-    // The mark of now, and the question with which it came.
-    int shown = -1, asked = -1;
-
     protected override void OnFrame()
     {
-        var question = Node.Above<QuizPart>()!.questionNum;
         var marked = Array.FindIndex(Marks, mark => mark.Active);
-        if (marked >= 0 && marked != shown) asked = question;
-        shown = marked;
-        if (marked < 0 && question == asked) return;
+        if (marked < 0 && Node.Above<SectionsThenCards>() is { } told && told.sectionNo < told.contentList.Length) return;
         foreach (var (i, page) in Node.Children.Index()) page.Active = i == marked;
     }
 }
