@@ -57,6 +57,7 @@ public class C8AfternoonTests : ScriptTests
         Assert.True(stage.Until(() => part.canClick, 10));
         stage.Tap("map");
         Assert.True(stage.Until(() => part.questionNum == 1, 10));
+        stage.Run(.1f);
         stage.Tap("boot");
         Assert.Equal((1, 1), (part.questionNum, part._clickWrongCount));
         stage.Run(.5f);

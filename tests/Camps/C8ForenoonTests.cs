@@ -30,6 +30,7 @@ public class C8ForenoonTests : ScriptTests
         Assert.Equal(100, part._score);
 
         // Who answers early hears nothing more of the question.
+        stage.Run(.1f);
         stage.Tap(Card("camera"));
         stage.Run(1.5f);
         Assert.Equal("Click! Everybody had a funny face.", stage.Subtitle);

@@ -134,11 +134,12 @@ public class C8MorningTests : ScriptTests
             Assert.Equal(-1, part.questionNum);
         }
         Assert.Equal((500, 5), (part._score, part.problemCount));
+        stage.Run(.1f);
         stage.Tap("7");
         Assert.True(!Root["ButtonPanel"].Shown && Root["ButtonPanel1"].Shown, "only the second panel stays");
         for (var mistake = 0; mistake < 2; mistake++)
         {
-            stage.Frame();
+            stage.Run(.1f);
             stage.Tap("15");
             Assert.True(stage.Until(() => part.canClick, 20));
         }
