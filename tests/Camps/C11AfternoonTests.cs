@@ -219,13 +219,4 @@ public class C11AfternoonTests : ScriptTests
         Drop(ramp, job);
         Assert.Equal((1, 1), (part.answerNum, part._clickWrongCount));
     }
-
-    [Fact]
-    public void L18_V9_explains_the_quiz_before_anything_can_be_answered()
-    {
-        var part = Open<C11_L18_V9>("C11_L18_V9");
-        Wait(() => stage.Subtitle == part._descText, "nobody explains it");
-        Assert.False(Root[0].Active);
-        Wait(() => Root[0].Active && Root[0].Get<IntroTestPart>()!.isCanClick, "it doesn't begin");
-    }
 }

@@ -1,0 +1,165 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Each machine at work, with somebody's hands on it.
+public sealed partial class C11_L18
+{
+    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
+
+    static Node Board(float x, float y, float length, float turned) => Flat("board", x, y, length, 40, "#C98E5C", 10).Turned(turned);
+
+    static Node Rope(float x, float from, float to) => Box(x, (from + to) / 2, 14, Math.Abs(from - to), 6, "#E5C99A", "#C9A26A");
+
+    /// <summary>A wheel under a beam, and the rope that runs over it.</summary>
+    static Node Wheel(float x, float y, float size) => AsOne(
+        Flat("beam", x, y + size * .72f, size * 2.2f, size * .24f, "#A9704A", 16),
+        Oval(x, y, size, size, "#F2605B", "#B93C40"),
+        Oval(x, y, size * .66f, size * .66f, "#FFB36B", "#E5853A"),
+        Oval(x, y, size * .2f, size * .2f, "#FFE9A8"));
+
+    static Node Gears(float x, float y, float size, float turns) => AsOne(
+        Pic("⚙️", x - size * .3f, y + size * .12f, size).Floating().Turns(-180 * turns, .1f, 3),
+        Pic("⚙️", x + size * .44f, y - size * .28f, size * .6f).Floating().Turns(330 * turns, .1f, 3));
+
+    /// <summary>Somebody on wheels.</summary>
+    static Node OnWheels(string who, float x, float y, float size) => AsOne(Pic("🦽", x, y, 560 * size).Floating(), Friend(who, x - 30 * size, Pose.Sit, size, y - 250 * size));
+
+    /// <summary>A board on a red foot, and who is on it, as high as it is there.</summary>
+    static Node Seesaw(float turned, Func<Func<float, float>, Node>? left, Func<Func<float, float>, Node>? right)
+    {
+        const float arm = 480, low = -230;
+        var slope = MathF.Tan(turned * MathF.PI / 180);
+        float At(float x) => low + 14 + x * slope;
+        return AsOne(
+            Cut("M 0 -110 L 130 110 L -130 110 Z", 14, "#F2605B", "#B93C40").At(0, low - 110),
+            left?.Invoke(At), right?.Invoke(At),
+            Flat("board", 0, low, arm * 2 + 180, 50, "#E0A25E", 20).Turned(turned));
+    }
+
+    static Node Playground(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Playground), zoom, x, y, with);
+
+    public Node V2()
+    {
+        static QuestionPage Read(string word, string[] words, string told, Node place, params IReadOnlyList<Node> happens)
+        {
+            foreach (var board in Boards(word, words, happens)) place.Add(board);
+            return new("", word, place, told);
+        }
+        return AskOnPages(Place.Laboratory, "mouse",
+            Read("ramp", ["gear", "ramp", "push"], "The ramp is Snail's favourite road.",
+                At(Place.Laboratory, 1.3f, Mood.Day, Flat("step", 180, -330, 420, 300, "#B9C9DD", 14)),
+                Board(-330, -260, 800, 20).Comes(.1f), Friend("snail", -640, Pose.Cheer, 1.1f, -330).Moves(160, -180, .3f, 2)),
+            Read("push", ["load", "lever", "push"], "Don't push, there's cake for everyone.",
+                At(Place.Party, 1.4f, Mood.Day, Pic("🎂", 200, -170, 480)),
+                Friend("mouse", -130, Pose.Beg, .95f, -400).FacingRight(), Friend("fox", -400, Pose.Push, 1.05f, -400).AtIt().FacingRight().Comes(.1f), Friend("bear", -730, Pose.Push, 1.15f, -400).AtIt().FacingRight().Comes(.3f)),
+            Read("gear", ["pulley", "gear", "handle"], "One gear turns the next.",
+                At(Place.Laboratory, 1.7f, Mood.Day, Friend("mouse", -720, Pose.Point, 1.1f, -400).FacingRight()),
+                Gears(-130, 40, 620, 1).Comes(.1f)),
+            Read("pulley", ["pulley", "ramp", "load"], "The pulley squeaks like a mouse.",
+                At(Place.Laboratory, 1.2f, Mood.Evening, Wheel(-160, 300, 240), Rope(-280, 300, -330), Rope(-40, 300, 40)),
+                Friend("bear", -470, Pose.Pull, 1.1f, -400).AtIt().FacingRight().Comes(.1f), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Floating().Moves(-40, -40, .3f, 1.2f)),
+            Read("handle", ["lever", "handle", "gear"], "The handle of my bag is broken.",
+                At(Place.Airport, 1.4f, Mood.Day, Pic("🧳", -60, -170, 520)),
+                Friend("pip", -520, Pose.Hold, 1.35f, -420, "🧳").Leaves(.1f), Friend("pip", -520, Pose.Mouth, 1.35f, -420).Feels(Feeling.Surprised).Comes(.1f), Box(-300, 130, 150, 34, 16, "#33405E").Turned(24).Comes(.2f)),
+            Read("lever", ["push", "load", "lever"], "Give me a lever, and I'll lift Bear!",
+                At(Place.Playground, 1.3f, Mood.Day),
+                Seesaw(-12, at => Friend("bear", -420, Pose.Sit, 1, at(-420) - 115).Feels(Feeling.Surprised), at => Friend("mouse", 300, Pose.Cheer, .8f, at(300))).At(-130, -60).Sized(.85f).Comes(.1f)),
+            Read("load", ["ramp", "load", "pulley"], "That's a big load for a small cart.",
+                At(Place.Hills, 1.2f, Mood.Evening, Friend("snail", -700, Pose.Stand, 1.1f, -390)),
+                Pic(Load, -60, -80, 680).Comes(.1f))).NamesWords();
+    }
+
+    public Node V3() => TalkInPictures(
+        Playground(1.2f, 0, 40, Friend("bear", 0, Pose.Wave, 1.4f, -420), Friend("mouse", 430, Pose.Laugh, 1.1f, -420)),
+        ("bear surprised", "Why don't I go up?",
+            Playground(1.2f, 0, 40, Seesaw(13, at => Friend("bear", -440, Pose.Sit, 1.15f, at(-440) - 132), at => Friend("mouse", 440, Pose.Sit, .95f, at(440) - 109)))),
+        ("mouse laughs", "Because you're heavier than I am!",
+            Playground(2, -300, -260, Board(-560, -330, 1300, 13), Friend("mouse", 0, Pose.Sit, 1.6f, -370))),
+        ("mouse", "Move to the middle, Bear. Nearer … nearer …",
+            Playground(1.5f, 0, 60, Seesaw(0, at => Friend("bear", -440, Pose.Sit, 1.15f, at(-440) - 132).Walks(-190, .4f), at => Friend("mouse", 440, Pose.Beckon, .95f, at(440))))),
+        ("bear surprised", "I'm going up! How does this work?",
+            Playground(1.1f, 0, 20, Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1.1f, at(-190)), at => Friend("mouse", 470, Pose.Sit, .95f, at(470) - 109)))),
+        ("mouse proud", "It's a lever. A long arm makes me strong.",
+            Playground(1.7f, 300, 60, Friend("mouse", 380, Pose.Cheer, 1.6f, -420), Board(-360, -160, 1100, -14), Pic("💪", -240, 190, 330).Floating())),
+        ("bear happy", "That was fun.",
+            Playground(1.3f, 60, 40, Seesaw(13, null, at => Friend("mouse", 440, Pose.Fly, .9f, at(440)).Feels(Feeling.Surprised).Moves(330, 110, .3f, .5f)), Friend("bear", -760, Pose.Wave, 1.2f, -420))),
+        ("bear shy", "Sorry!",
+            Playground(1.6f, 0, 60, Together("bear", Pose.Hug, "mouse", 0, 1.5f, -460), Pic("⭐", 330, 260, 170).Floating(), Pic("⭐", -330, 300, 130).Floating())));
+
+    public Node V4() => AskOnPages(Place.Street, "dad",
+        new("The wheels roll up, and nobody counts steps.", "ramp",
+            At(Place.Street, 1.4f, Mood.Day, Pic("scenery/shop front", 700, 60, 700),
+                Spot("stairs", 560, -250, 420, 360, Pic("stairs", 560, -230, 420).Floating()),
+                Spot("ramp", -200, -130, 900, 560, AsOne(Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f)),
+                    Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f).Moves(760, 180, .2f, 1.5f))), "Good for wheelchairs, prams and Snail."),
+        new("It has teeth, but it never bites.", "gear",
+            At(Place.LivingRoom, 1.3f, Mood.Day,
+                Spot("crocodile", -520, -140, 560, 480, Friend("🐊", -520, Pose.Stand, 1.3f, -380)),
+                Spot("gear", 380, 60, 720, 720, AsOne(Oval(380, 60, 720, 720, "#FFF3D6", "#F5D99A").Edged(26, "#A9704A"), Gears(380, 60, 400, 0)),
+                    Oval(380, 60, 720, 720, "#FFF3D6", "#F5D99A").Edged(26, "#A9704A"), Gears(380, 60, 400, 1), Friend("mouse", 380, Pose.Run, .6f, 330))), "It works in Grandpa's watch, day and night."),
+        new("Grandma turns it at the well, and up comes the bucket.", "handle",
+            At(Place.Garden, 1.6f, Mood.Day,
+                Friend("grandma", -640, Pose.Point, 1.2f, -420).FacingRight(),
+                Spot("bucket", 500, -40, 260, 260, Pic("🪣", 500, -40, 250).Floating()),
+                Group("well", 130, 0, 600, 600, WellWith(Rope(0, 130, -60))).Sized(1.1f),
+                Spot("handle", -230, 60, 260, 330, BigCrank(0), BigCrank(-360), Pic("🪣", 130, -60, 230).Floating().Moves(130, 130, .2f, 1.2f), Pic("💦", 130, 300, 190).Floating().Comes(1))), "Cups and doors have one, too."),
+        new("A long spoon under a lid: plop! What is it now?", "lever",
+            At(Place.Kitchen, 1.8f, Mood.Day,
+                Friend("panda", -560, Pose.Think, 1.45f, -460),
+                Pic("pot", 260, -180, 520),
+                Spot("brush", "🖌️", 790, -130, 330, it => it),
+                Spot("lever", 200, 130, 560, 330, AsOne(Flat("lid", 260, 60, 420, 44, "#7C8DA8", 20), Pic("🥄", 30, 140, 360).Turned(-60).Floating()),
+                    Flat("lid", 260, 60, 420, 44, "#7C8DA8", 20).Moves(620, 470, .1f, .5f).Turns(200, .1f, .5f), Pic("🥄", 30, 160, 360).Turned(-80).Floating(),
+                    Oval(240, 100, 330, 230, "#3D9BFF", "#2F7FE0").Comes(.1f), Friend("panda", -560, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised), Oval(-480, 330, 170, 110, "#3D9BFF").Comes(.3f))), "Panda is blue all over."))
+        .After(
+            ([("dad", "A ramp makes it easier to get in.")],
+                At(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 620, 60, 860), Board(130, -250, 760, 13), OnWheels("mei", -480, -130, .95f).Moves(480, 160, .3f, 2.4f))),
+            ([("grandpa", "A small gear turns a big one. Tick, tock!")],
+                At(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "⌚"), Gears(330, 60, 620, 1))),
+            ([("grandma effort", "If you turn the handle, the bucket comes up.")],
+                At(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), BigCrank(-720).At(40, 0), Friend("grandma", -420, Pose.Push, 1.4f, -430).AtIt().FacingRight())),
+            ([("panda surprised", "A spoon can be a lever.")],
+                At(Place.Kitchen, 2, Mood.Day, Friend("panda", -380, Pose.Head, 1.6f, -520).Dressed(shirt: "#3D9BFF"), Pic("pot", 420, -200, 560), Oval(420, 60, 330, 230, "#3D9BFF", "#2F7FE0"), Flat("lid", 700, 360, 360, 40, "#7C8DA8", 20).Turned(-30))));
+
+    // What Grandma turns the rope with.
+    static Node BigCrank(float turns) => Group("crank", -230, 60, 260, 260,
+        Flat("axle", 120, 0, 240, 26, "#7C8DA8", 12), Flat("arm", 0, 70, 36, 160, "#7C8DA8", 14), Flat("grip", -50, 140, 140, 50, Color.Red, 24)).Turns(turns, .1f, 1.4f);
+
+    public Node V5()
+    {
+        static Node Beach(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Beach, zoom, hour, with);
+        string[] four = ["rabbit", "panda", "fox", "mei"];
+        return AskOnPages(Place.Beach, "bear",
+            new("Twenty bricks, a sofa and a fridge! What's on the cart?", "load",
+                Beach(1.3f, Mood.Day,
+                    Spot("feather", 640, -130, 420, 420, AsOne(Pic("wooden-cart", 640, -230, 420), Pic("🪶", 640, 0, 230).Floating())),
+                    Spot("load", -80, -40, 640, 700, Heavy(0), Heavy(-260), Friend("bear", -560, Pose.Pull, 1.25f, -400).AtIt())), "What a load! Bear is pulling it now."),
+            new("The flag goes up when you pull down. What's at the top?", "pulley",
+                Beach(1.6f, Mood.Evening,
+                    Spot("gull", 560, 200, 380, 380, Pic("seagull", 560, 200, 330).Floating()), Pic("scenery/palm", 620, -170, 620),
+                    Flat("mast", -60, -60, 40, 800, "#A9704A", 16), Rope(60, 300, -330),
+                    Spot("pulley", -20, 330, 420, 300, AsOne(Wheel(0, 300, 190), Pic("🚩", 190, -200, 330).Floating()), Wheel(0, 300, 190), Pic("🚩", 190, -200, 330).Floating().Moves(190, 100, .1f, 1.3f), Friend("mouse", -230, Pose.Pull, 1, -400).AtIt().FacingRight())), "The pulley says good morning to the flag."),
+            new("The car won't start. What can four friends do?", "push",
+                Beach(1.2f, Mood.Day,
+                    Pic("scenery/car", -560, -190, 620).Floating().Moves(-560, -190),
+                    Spot("push", 130, -90, 860, 560, AsOne(four.Select((who, i) => Friend(who, -230 + i * 290, Pose.Push, .6f, -370).AtIt())),
+                        AsOne(four.Select((who, i) => Friend(who, -190 + i * 250, Pose.Cheer, .85f, -370))), Pic("💨", -160, -190, 260).Floating().Comes(.1f)),
+                    Spot("sleep", 840, -50, 260, 260, AsOne(Friend("🐢", 840, Pose.Sleep, .7f, -120), Pic("💤", 870, 60, 110).Floating()))), "One, two, three … vroom!"),
+            new("Your cup is hot. Where do you hold it?", "handle",
+                Beach(2, Mood.Day, Friend("mouse", -640, Pose.Think, 1.3f, -420), Pic("smoke", -60, 380, 300).Floating(),
+                    Spot("cup", -60, -60, 480, 560, Cup(), Cup()),
+                    Spot("handle", 330, -40, 280, 420, CupHandle("#F2504B"), CupHandle("#57C568"), Friend("mouse", 560, Pose.Hug, 1.3f, -420).Feels(Feeling.Happy))), "Right. The handle stays cool."),
+            new("How do the barrels get onto the ship? They roll!", "ramp",
+                Beach(1.1f, Mood.Day, Pic("sailing-ship", 560, 150, 900).Floating(),
+                    Spot("ladder", "🪜", 130, -190, 330, it => it.Wobbles(12, .1f)),
+                    Spot("ramp", -330, -130, 700, 560, AsOne([Board(-200, -130, 820, 22), .. Rolling(false)]), [Board(-130, -100, 960, 22), .. Rolling(true)])), "Up they go!"));
+
+        static Node Cup() => AsOne(Box(-60, -60, 500, 520, 70, "#FFD84A", "#F0B429"), Oval(-60, 190, 500, 130, "#F0B429", "#C98A1E"));
+        static Node Heavy(float x) => AsOne(Pic(Load, -80, -130, 560).Floating(), Furniture("sofa", -80, 130, .8f), Pic("🧊", -80, 330, 190).Floating()).Moves(x, 0, .1f, 1.2f);
+        static Node CupHandle(Color colour) => Group("handle", 300, -50, 250, 340, new Shape { Color = Color.Clear, Radius = 120, Border = 60, BorderColor = colour, Touchable = false });
+        static IEnumerable<Node> Rolling(bool up) => SideBySide(3, 170).Select((x, i) => Pic("🛢️", x - 640, -290, 190) is var barrel && up
+            ? barrel.Floating().Moves(-560, -230, .1f + i * .3f, .3f).Moves(240, 130, .4f + i * .3f, .9f).Turns(500, .4f + i * .3f, .9f).Moves(500 + i * 90, 160, 1.3f + i * .3f, .3f)
+            : barrel);
+    }
+}

@@ -1,0 +1,117 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The piano goes up a ramp, along a rope and through a roof.
+public sealed partial class C11_L18
+{
+    static Node Woods(float zoom, float y, params IEnumerable<IPiece?> with) => View(new(Place.Forest), zoom, 0, y, with);
+
+    /// <summary>High in a tree, with a door that is too narrow. Its roof comes off like a lid.</summary>
+    static Node TreeHouse(float x, float size = 1, float roof = 0, float turned = 0) => Group("tree house", x, 0, 0, 0,
+        Near("oak", 0, 40, 1250),
+        Flat("floor", 0, -10, 760, 44, "#A9704A", 16),
+        Box(0, 150, 520, 290, 14, "#F0C793", "#D9A469"),
+        Flat("door", -120, 120, 150, 230, "#8A5A3C", 18),
+        Oval(-70, 120, 22, 22, "#FFD84A"),
+        Flat("window", 120, 170, 150, 120, "#CDEBFF", 18),
+        Group("roof", roof * .4f, 370 + roof, 0, 0, Cut("M 0 -110 L 340 90 L -340 90 Z", 20, "#F2605B", "#C9383A")).Turned(-turned)).Sized(size);
+
+    public Node V1()
+    {
+        var part = new C11_L18_V1();
+        (string Who, string Line, Node Page)[] told =
+        [
+            ("owl sad", "I'd love to play, but my piano is down there.",
+                Woods(1.2f, 20, TreeHouse(330, .95f), Friend("owl", 520, Pose.Point, .7f, 20), Pic(Piano, -520, -160, 460))),
+            ("bear proud", "No problem! I'm strong.", Woods(1.5f, 60, Pic(Piano, 400, -100, 640), Friend("bear", -340, Pose.Clap, 1.5f, -460))),
+            ("bear effort", "One … two … three!", Woods(1.3f, 40, Pic(Piano, -340, -90, 620), Friend("bear", 230, Pose.Push, 1.45f, -400).AtIt())),
+            ("bear effort", "Hnnngh!", Woods(2, 60, Pic(Piano, -560, -40, 900), Friend("bear", 230, Pose.Push, 1.9f, -580).AtIt(), Pic("💦", 560, 330, 260).Floating())),
+            ("bear tired", "It won.", Woods(1.2f, 20, Pic(Piano, -480, -90, 620), Friend("bear", 360, Pose.Lie, 1.45f, -400))),
+            ("mouse", "May we try?", Woods(1.8f, 60, Friend("mouse", -330, Pose.Hold, 1.6f, -460, "skipping-rope"), Friend("snail", 400, Pose.Stand, 2, -430))),
+            ("bear laughs", "You? The piano is a hundred times bigger!",
+                Woods(1.1f, 20, Pic(Piano, -480, 40, 900), Friend("mouse", 60, Pose.Stand, .7f, -390), Friend("bear", 560, Pose.Laugh, 1.4f, -420))),
+            ("snail", "First we need a ramp. I live on slopes.",
+                Woods(1.5f, 60, Pic("wooden-cart", 560, -190, 620), Board(-130, -250, 900, 18), Friend("snail", -420, Pose.Cheer, 1.2f, -330).Moves(60, -180, .3f, 2.4f))),
+            ("mouse effort", "And … push!",
+                Woods(1.3f, 40, Pic("wooden-cart", 620, -190, 560), Board(-60, -260, 900, 18), Pic(Piano, -240, -90, 430).Turned(16).Floating().Moves(420, 110, .4f, 2.6f), Friend("mouse", -600, Pose.Push, 1.1f, -390).AtIt().FacingRight().Moves(60, -220, .4f, 2.6f))),
+            ("snail", "A ramp makes it easier. I told you.",
+                Woods(1.7f, 60, Pic("wooden-cart", 300, -220, 640), Pic(Piano, 320, 110, 520).Floating(), Friend("snail", -460, Pose.Stand, 1.9f, -420), Friend("bear", 830, Pose.Mouth, 1.2f, -420).Feels(Feeling.Surprised))),
+            ("mouse proud", "Now a wheel and a rope. That's a pulley!",
+                Woods(1.8f, -360, TreeHouse(560, 1.25f).At(560, -60), Wheel(-190, 160, 300), Rope(-340, 160, -560), Rope(-40, 160, -560), Friend("mouse", 170, Pose.Cheer, .95f, -50))),
+            ("rabbit effort", "Pull!",
+                Woods(1.2f, 20, TreeHouse(560, .95f), Wheel(0, 380, 170), Rope(-86, 380, -160), Rope(86, 380, 60), Pic(Piano, 86, -130, 340).Floating().Moves(86, 40, .3f, 2), Friend("rabbit", -420, Pose.Pull, 1.2f, -400).AtIt().FacingRight(), Friend("mouse", -700, Pose.Pull, .95f, -400).AtIt().FacingRight())),
+            ("bear surprised", "How does it work?", Woods(2, 60, Friend("bear", 0, Pose.Head, 1.9f, -640))),
+            ("snail", "If you pull down here, it goes up there.",
+                Woods(1.5f, 60, Wheel(300, 300, 280), Rope(160, 300, -160), Rope(440, 300, 60), Friend("snail", -420, Pose.Stand, 1.8f, -410), Friend("mouse", 160, Pose.Hold, .8f, -330).Moves(160, -390, .3f, 1.2f), Pic(Piano, 440, -170, 360).Floating().Moves(440, 0, .3f, 1.2f))),
+            ("mouse happy", "Good morning, piano!",
+                Woods(1.9f, -420, TreeHouse(420, 1.2f).At(420, -130), Wheel(-420, 420, 170), Rope(-334, 420, 200), Pic(Piano, -334, -60, 480).Floating().Moves(-334, 40, .2f, 1.6f), Friend("mouse", 60, Pose.Wave, 1, -120))),
+            ("owl worried", "Oh dear. It's wider than my door.",
+                Woods(2.1f, -560,
+                    Near("oak", 400, 300, 1900), Box(420, 60, 1300, 860, 20, "#F0C793", "#D9A469"), Flat("floor", 200, -400, 1960, 70, "#A9704A", 16),
+                    Flat("door", 130, -80, 300, 570, "#5E3A24", 24), Pic(Piano, 130, -110, 620), Friend("owl", -600, Pose.Hold, 1.4f, -370, "tape-measure").FacingRight())),
+            ("bear effort", "Then it goes in from above!",
+                Woods(1.4f, -160, TreeHouse(160, 1.05f, 80, -24).At(160, -60), Pic(Piano, -420, 330, 330).Floating().Moves(60, 400, .5f, 1).Moves(120, 170, 1.6f, .7f), Friend("bear", 560, Pose.Cheer, .85f, -70))),
+            ("bear", "A short song, please!",
+                View(new(Place.Forest, Mood.Evening), 1.75f, 0, -360,
+                    Near("oak", 0, 260, 2300), Box(0, -60, 1500, 660, 20, "#F0C793", "#D9A469"), Flat("floor", 0, -400, 1900, 70, "#A9704A", 16),
+                    Friend("owl", -260, Pose.PlayThePiano, 1.35f, -370).Feels(Feeling.Content), Friend("bear", 330, Pose.Dance, 1.15f, -370), Friend("mouse", 680, Pose.Dance, .95f, -370))),
+        ];
+        Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
+        return Scene(part, told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)));
+    }
+
+    // What was built is needed once more.
+    public Node V9() => Closing(AskOnPages(Place.Park, "owl",
+        new("It makes it easier, because nobody climbs.", "ramp",
+            At(Place.Station, 1.2f, Mood.Day, Flat("step", 640, -260, 560, 330, "#B9C9DD", 14),
+                Spot("ladder", "🪜", 330, -100, 420, it => it.Wobbles(10, .1f)),
+                Spot("ramp", -170, -200, 620, 430, AsOne(Board(-130, -270, 560, 18), Friend("snail", -420, Pose.Stand, .95f, -380)),
+                    Board(60, -230, 840, 18), Friend("snail", -420, Pose.Cheer, .95f, -380).Moves(600, -95, .2f, 1.5f)))),
+        new("Its teeth turn other teeth.", "gear",
+            At(Place.Laboratory, 1.5f, Mood.Day,
+                Spot("gear", -60, 30, 700, 620, Gears(-60, 30, 520, 0), Gears(-60, 30, 520, 1), Friend("mouse", -230, Pose.Run, .6f, 260)),
+                Spot("crocodile", 650, -150, 480, 460, Friend("🐊", 650, Pose.Stand, 1.1f, -380)))),
+        new("Mouse lifts Bear with a long board. What is it?", "lever",
+            At(Place.Playground, 1.1f, Mood.Day,
+                Spot("ball", "⚽", 760, -260, 280, it => it),
+                Spot("lever", -20, -90, 1100, 640, Seesaw(12, at => Friend("bear", -420, Pose.Sit, 1, at(-420) - 115), at => Friend("mouse", 420, Pose.Sit, .8f, at(420) - 92)).At(-20, 0).Sized(.85f),
+                    Seesaw(-12, at => Friend("bear", -420, Pose.Cheer, 1, at(-420)), at => Friend("mouse", 420, Pose.Cheer, .8f, at(420))).At(-20, 0).Sized(.85f)))),
+        new("The piano flew up to Owl. What was above it?", "pulley",
+            Woods(1.2f, 20, TreeHouse(620, .8f),
+                Spot("balloon", "🎈", -420, 130, 380, it => it),
+                Spot("pulley", 60, 330, 460, 330, AsOne(Wheel(60, 300, 220), Rope(170, 300, 0), Pic(Piano, 170, -200, 360).Floating()),
+                    Wheel(60, 300, 220), Rope(170, 300, 200), Pic(Piano, 170, -200, 360).Floating().Moves(170, 20, .1f, 1.2f)))),
+        new("You hold the bucket by it.", "handle",
+            At(Place.Garden, 1.8f, Mood.Day,
+                Spot("handle", 100, 230, 560, 260, BucketHandle("#F2504B"), BucketHandle("#57C568"), Friend("mouse", 100, Pose.Pull, .8f, 330)),
+                Spot("bottom", 100, -170, 520, 440, Cut("M -250 -200 L 250 -200 L 190 210 L -190 210 Z", 30, "#5DB5F2", "#2F86DB").At(100, -160)))),
+        new("It's on the lorry, and it's very heavy.", "load",
+            At(Place.Street, 1.3f, Mood.Day,
+                Flat("lorry", -60, -230, 900, 110, "#FFB02E", 20), Pic("🛞", -330, -320, 180).Floating(), Pic("🛞", 150, -320, 180).Floating(),
+                Spot("load", -130, 20, 700, 420, AsOne(Pic(Piano, -330, 20, 380).Floating(), Friend("🐘", 60, Pose.Sit, .8f, -180)), Pic(Piano, -330, 20, 380).Floating().Wobbles(8, .1f), Friend("🐘", 60, Pose.Cheer, .8f, -180)),
+                Spot("driver", 560, -100, 380, 520, AsOne(Box(560, -130, 360, 400, 40, "#F2605B", "#C9383A"), Box(600, -40, 240, 180, 24, "#CDEBFF"), Friend("dad", 600, Pose.Stand, .5f, -170).InAHole())))),
+        new("If you do it here, the box moves there.", "push",
+            At(Place.Shop, 1.4f, Mood.Day,
+                Spot("sleep", -300, -230, 480, 360, AsOne(Friend("🐈", -300, Pose.Sleep, 1.2f, -380), Pic("💤", -200, 0, 150).Floating())),
+                Spot("push", 430, -80, 860, 600, AsOne(Friend("mei", 200, Pose.Push, 1.15f, -400).AtIt().FacingRight(), Pic("📦", 580, -200, 400)), Friend("mei", 200, Pose.Push, 1.15f, -400).AtIt().FacingRight().Moves(330, -400, .1f, 1), Pic("📦", 580, -200, 400).Moves(720, -200, .1f, 1)))),
+        new("It's round, and without it a car sleeps.", "wheel",
+            At(Place.Hills, 1.2f, Mood.Evening,
+                Pic("scenery/car", -100, -130, 720).Floating(), Pic("💤", 130, 190, 190).Floating(),
+                Spot("wheel", "🛞", 500, -220, 330, wheel => wheel.Moves(110, -250, .1f, .6f).Turns(360, .1f, .6f)),
+                Spot("pizza", "whole-pizza", 830, -230, 260, it => it))),
+        new("Pull down, and it goes up! What turns at the top?", "pulley",
+            At(Place.Beach, 1.5f, Mood.Day,
+                Flat("mast", -60, -60, 40, 800, "#A9704A", 16),
+                Spot("pulley", -20, 320, 420, 300, AsOne(Wheel(0, 290, 190), Pic("🚩", 170, -220, 330).Floating()), Wheel(0, 290, 190), Pic("🚩", 170, -220, 330).Floating().Moves(170, 90, .1f, 1.3f), Friend("fox", -330, Pose.Pull, 1, -400).AtIt().FacingRight()),
+                Spot("sun", "☀️", 640, 130, 360, it => it))),
+        new("Bear did it till he was red, and the piano didn't move.", "push",
+            Woods(1.6f, 60,
+                Spot("play", -260, -60, 560, 640, Friend("owl", -260, Pose.PlayThePiano, 1.15f, -400)),
+                Spot("push", 470, -60, 860, 700, AsOne(Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.Push, 1.15f, -400).AtIt()), Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired), Pic("💦", 640, 330, 230).Floating().Comes(.2f))))), Grows.House)
+        .Ends("bear", "May I let go now?")
+        .Farewell(([("owl happy", "Yes, Bear. Now dance!")],
+            Woods(1.4f, 40, Friend("owl", -420, Pose.PlayThePiano, 1.35f, -420), Friend("bear", 230, Pose.Dance, 1.35f, -420), Friend("mouse", 620, Pose.Dance, 1, -420))));
+
+    static Node BucketHandle(Color colour) => Group("handle", 100, 130, 460, 440, new Shape { Color = Color.Clear, Radius = 220, Border = 44, BorderColor = colour, Touchable = false });
+}
