@@ -6,17 +6,17 @@ public sealed partial class C4_L11
     const float Foot = -430;
 
     public Node V2() => PhotoWall("rabbit", Place.Market, Words.Asking(
-        ("strawberry", "It has a hundred yellow dots. Who can count them?"),
+        ("strawberry", "It has so many dots. Who can count them?"),
         ("pineapple", "Ouch! It's sharp outside and sweet inside."),
         ("kiwi", "It has a brown coat, as soft as a mouse."),
-        ("watermelon", "It's so big that Bear can sit on it."),
+        ("watermelon", "It's as big as Bear!"),
         ("coconut", "It's as hard as a stone. Bear wants to drink it!"),
         ("cherry", "I can hang two of them on my ear!")),
         View(new(Place.Garden), 1.5f, 0, 40, Pic("🍒", 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, Foot, wears: "🍒")),
         View(new(Place.Meadow), 1.4f, 200, 40, Pic("🍓", 230, -50, 860).Floating(), Friend("owl", -520, Pose.Eat, 1.1f, Foot, "🍓").Feels(Feeling.Yummy)),
         View(new(Place.Island), 1.3f, -200, 40, Pic("🍍", 200, 10, 980).Floating(), Friend("fox", -500, Pose.Clap, 1.1f, Foot, wears: "pineapple hat")),
-        View(new(Place.Kitchen), 1.6f, 0, 40, Pic("whole kiwi", -380, -60, 680).Floating(), Pic("🥝", 370, -60, 720).Floating()),
-        View(new(Place.Beach), 1.4f, 200, 40, Pic("🍉", 60, -130, 900).Floating(), Friend("bear", 40, Pose.Cheer, .7f, 70).Floating().Meant()),
+        View(new(Place.Kitchen), 1.6f, 0, 40, Pic("whole kiwi", -380, -120, 600).Floating(), Pic("🥝", 370, -120, 700).Floating(), Friend("mouse", -380, Pose.Wave, .8f, 120).Floating().Meant()),
+        View(new(Place.Beach), 1.4f, 200, 40, Pic("🍉", 200, -60, 1000).Floating(), Friend("bear", -560, Pose.Head, 1.1f, Foot).FacingRight().Feels(Feeling.Surprised)),
         View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic("🥥", 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, Foot).FacingRight(), Pic("💧", -130, 260, 190).Floating().Comes(1)));
 
     // Fox has a bag with him wherever he goes.
@@ -31,7 +31,7 @@ public sealed partial class C4_L11
             ("🐷 proud", "Yes, I do. How many do you want?", Shop(1.7f, -300,
                 [Pig(-420, Pose.Count, 1.5f), Scenic.Plank(360, -10, 1060, 34), Scenic.Plank(360, -340, 1060, 34), .. InRows(6, 3, 330, 330, 360, 30).Select((at, i) => AsOne(Pic("🧺", at.X, at.Y - 60, 300).Floating(), Pic("🍒", at.X, at.Y + 50, 190).Floating().Wobbles(6, i * .1f)))])),
             ("fox happy", "A hundred, please!", Shop(1.5f, 300, Fox(-360, Pose.Cheer, 1.35f), Text("100", 460, 380, 60, 900, color: Color.Red, weight: 800).Comes(.4f))),
-            ("🐷 effort", "A hundred! Where is your bag?", Shop(1.3f, 0, Pic("a hundred cherries", -120, -10, 900).Floating(), Pig(440, Pose.Push).AtIt())),
+            ("🐷 effort", "A hundred! Where is your bag?", Shop(1.3f, 0, Pic("a hundred cherries", -180, -10, 900).Floating(), Pig(440, Pose.Push).AtIt(), AsOne(Enumerable.Range(0, 9).Select(i => Pic("one cherry", -60 + i * 20, 300, 150).Floating().Moves(-880 + i * 215, -380 + i % 2 * 40, .4f + i * .12f, .7f).Turns(300, .4f + i * .12f, .7f))))),
             ("fox yummy", "Here it is!", Shop(1.6f, -200,
             [
                 Fox(-300, Pose.Stand, 1.4f).Round(1).Feels(Feeling.Yummy), Pig(620, Pose.Head, 1.1f).Feels(Feeling.Surprised),
@@ -78,7 +78,7 @@ public sealed partial class C4_L11
                 Friend("rabbit", x, Pose.Eat, 1.2f, Foot, "🥝").Feels(Feeling.Yummy)),
             Asked("Pip wants the fruit with long green hair.", "pineapple", ["melon", "coconut"], new(Place.Island), -100, Wants("pip", size: 1.35f),
                 Friend("pip", x, Pose.Cheer, 1.35f, Foot, wears: "pineapple hat").Feels(Feeling.Proud), Pic("✨", x + 260, 330, 200).Floating().Comes(.3f)),
-            Asked("Owl loves red hearts with yellow dots.", "strawberry", ["blueberries", "pineapple"], new(Place.Market, Mood.Evening), 0, Wants("owl", size: 1.3f),
+            Asked("Owl loves red hearts with a green hat.", "strawberry", ["blueberries", "pineapple"], new(Place.Market, Mood.Evening), 0, Wants("owl", size: 1.3f),
                 Friend("owl", x, Pose.Eat, 1.3f, Foot, "🍓").Feels(Feeling.Yummy), Pic("❤️", x - 230, 350, 170).Floating().Comes(.2f), Pic("❤️", x + 230, 370, 200).Floating().Comes(.5f)),
             Asked("It's green outside, and it's green inside, too.", "melon", ["watermelon", "cherry"], new(Place.Beach, Mood.Evening), 200, Wants("bear", Pose.Think),
                 Friend("bear", x, Pose.Kick, 1.15f, Foot, "🍈").FacingRight().Feels(Feeling.Surprised)),

@@ -30,11 +30,11 @@ public sealed partial class C4_L11 : Lesson
     public Node V1() => Story(
         ([("bear", "Ten friends are coming! I'm making a fruit salad."), ("bear", "I have a lot of cherries.")],
             Page(Place.Kitchen,
-                Table(230, Ground, 900, 200),
-                Friend("bear", -560, Pose.Clap, 1.1f),
-                Big("salad/9", 230, 30, 430),
-                Big("🍒", -90, -70, 160).Comes(2.6f),
-                Big("🍍", 560, -40, 210))),
+                Table(230, Ground, 1240, 200),
+                Friend("bear", -640, Pose.Clap, 1.15f),
+                Big("salad/9", 560, 30, 430),
+                Pic("🧺", 20, -20, 360).Floating(),
+                AsOne(InRows(9, 5, 74, 62, 20, 130).Select((at, i) => Pic("🍒", at.X, at.Y, 130).Floating().Comes(.3f + i * .1f))))),
         ([("bear yummy", "Are the strawberries sweet? I have to taste one. Mmm!"), ("fox", "Bear! That was four!")],
             Page(Place.Kitchen,
                 Table(60, Ground, 620, 200),
@@ -106,7 +106,7 @@ public sealed partial class C4_L11 : Lesson
             .. part.objs,
         ]);
         part.dragItems = [.. salad.Select(f => new Card { _identifier = f.Name.Split(' ')[0], _sprite = f.Picture })];
-        part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 200 : 140))];
+        part.dragItemList = [.. salad.Select((f, i) => LooseThings.Loose(f.Name, f.Picture, i < 4 ? 260 : 110))];
         var (bear, mouse) = (Friend("bear", -770, Pose.Wave, 1.1f), Friend("mouse", 850, Pose.Wave, 1.2f));
         PlacesFor(part,
             Fruit.Bowl("bear", -310, 170, 480, "orange", salad).Pleasing(bear),
@@ -122,7 +122,7 @@ public sealed partial class C4_L11 : Lesson
             mouse,
             Table(35, Ground, 1250, 276),
             Group("bowls", 0, 0, 0, 0, part.slotItemList),
-            Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands((i * 3 % 8 - 3.5f) * 176, -270)))));
+            Group("fruit", 0, 0, 0, 0, part.dragItemList.Select((card, i) => card.Stands(-500 + (i < 4 ? i * 2 : i * 2 - 7) * 160, i < 4 ? -240 : -315)))));
         return On(Place.Kitchen, Scene(part, part.intro, part.quiz));
     }
 

@@ -51,10 +51,10 @@ public sealed partial class C4_L12
                 Friend("owl", -620, Pose.Clap, 1.15f, Foot), Pic("🪴", 0, -90, 720), Pic("❤️", 250, 330, 190).Floating().Comes(.4f)),
             Read("help", "Help! Who can hold the ladder?", new(Place.Garden, Mood.Evening), 200, 1, ["broom", "washing"], Friend("fox", -230, Pose.Climb, 1.15f, Foot).Feels(Feeling.Scared).Trembles(.3f),
                 Friend("fox", -230, Pose.Climb, 1.15f, Foot).Feels(Feeling.Happy), Friend("bear", 200, Pose.Push, 1.05f, Foot).AtIt()),
-            Read("dishes", "Careful! The pile of dishes is as tall as Mum.", new(Place.Kitchen) { Without = Furnishing.Table }, -200, 2, ["plant", "help"], Friend("mum", -480, Pose.Think, 1.2f, Foot),
+            Read("dishes", "Careful! The pile of dishes is as tall as Mum.", new(Place.Kitchen) { Without = Furnishing.Table }, -200, 2, ["plant", "help"], AsOne(Friend("mum", -480, Pose.Think, 1.2f, Foot), Tower(60, 300)),
                 Friend("mum", -480, Pose.Head, 1.2f, Foot).Feels(Feeling.Surprised), Tower(60, 760).Wobbles(3, .3f).Wobbles(3, 1)),
             Read("broom", "The broom is dancing with Pip.", new(Place.LivingRoom), 100, 3, ["washing", "dishes"], AsOne(Friend("pip", -480, Pose.Think, 1.3f, Foot), Pic("🧹", 60, -170, 560)),
-                Friend("pip", -420, Pose.Dance, 1.3f, Foot), Pic("🧹", 60, -130, 600).Floating().Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Floating().Comes(.3f)),
+                Friend("pip", -300, Pose.Dance, 1.35f, Foot).Turned(-8), Pic("🧹", 20, -110, 600).Floating().Turned(28).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎶", 260, 330, 210).Floating().Comes(.3f)),
             Read("washing", "The washing is waving to the birds.", new(Place.Hills), -100, 4, ["broom", "plant"], AsOne(Friend("rabbit", -600, Pose.Carry, 1.1f, Foot, "🧺")),
                 Pic(washing, -240, -30, 900).Wobbles(4, .1f).Wobbles(4, .9f), Pic("🐦", -900, 400, 190).Floating().Moves(-200, 430, .2f, 1.5f), Pic("🐦", -1000, 300, 170).Floating().Moves(120, 400, .4f, 1.6f))).NamesWords();
     }
@@ -91,10 +91,10 @@ public sealed partial class C4_L12
             Asked("Trousers, shirts and socks on one long line!", "washing", ["plant", "basket"], new(Place.Hills), 100, Friend("rabbit", x, Pose.Hold, 1.2f, Foot, "🧺"),
                 // He has found his size.
                 Pic(washing, x, 40, 640).Floating().Wobbles(5, .1f), Friend("mouse", x, Pose.Cheer, .9f, Foot, wears: "🧦")),
-            Asked("It falls from the clouds, and the flowers drink it.", "water", ["soap", "broom"], new(Place.Garden), -100, AsOne(Pic("☁️", x, 260, 480).Floating(), Pic("🌷", x, -300, 260)),
+            Asked("It falls from the clouds, and the flowers drink it.", "water", ["soap", "broom"], new(Place.Garden), -100, AsOne(Pic("☁️", x, 260, 480).Floating(), Pic("🥀", x, -280, 300)),
             [
                 Pic("☁️", x, 260, 480).Floating(), .. SideBySide(4, 100).Select((side, i) => Pic("💧", x + side, 160, 130).Floating().Moves(x + side, -200, .1f + i * .12f, .6f).Leaves(.9f + i * .12f)),
-                Pic("🌷", x, -180, 500).Comes(.6f), Pic("🌈", x + 30, 330, 420).Floating().Comes(1),
+                Pic("🌷", x, -260, 340).Comes(.6f),
             ]),
             Asked("It's yellow, and it has holes. But it isn't cheese!", "sponge", ["cheese", "water"], new(Place.Kitchen), 200, Friend("mouse", x, Pose.Beg, 1.5f, Foot).Feels(Feeling.Hungry),
                 Friend("mouse", x, Pose.Eat, 1.5f, Foot, yellowSponge).Feels(Feeling.Yucky), Pic("🫧", x + 230, 230, 300).Floating().Comes(.3f), Pic("🫧", x - 210, 330, 230).Floating().Comes(.6f)),

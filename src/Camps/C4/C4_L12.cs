@@ -101,7 +101,7 @@ public sealed partial class C4_L12 : Lesson
         {
             var target = Group("target", 440, Foot, 0, 0);
             var man = Later("man", Friend(j.Who, 1050, size: 1.2f, y: Foot));
-            man.Add(new C4_L12_V3_man { target = target, interval = .6f, c_sprite = j.Tool, does = j.Does });
+            man.Add(new C4_L12_V3_man { target = target, interval = .35f, c_sprite = j.Tool, does = j.Does });
             return View(new(j.Place), 1.3f, 0, 40, Friend("mum", -620, Pose.Point, 1.2f, Foot), j.Thing, target, man);
         }));
     }
@@ -126,10 +126,10 @@ public sealed partial class C4_L12 : Lesson
         var game = scene.Get<DropGame>()!;
         Node[] behind =
         [
-            Scenic.Box(170, 450, 1360, 330, 20, "#B97B4B", "#8F5A36"), Scenic.Box(170, 450, 1290, 270, 12, "#5B3A29"),
+            Scenic.Box(170, 470, 1360, 250, 20, "#D9A06B", "#B97B4B"), Scenic.Box(170, 475, 1290, 190, 12, "#FFE9C4", "#F0CB94"), .. SideBySide(3, 430).Select(x => Scenic.Box(170 + x - 215, 475, 26, 200, 4, "#D9A06B")),
             .. new[] { -1, 1 }.Select(side => Scenic.Box(170 + side * 800, 430, 230, 330, 16, "#D9A06B", "#B97B4B").Turned(side * -4)),
             Friend("fox", -760, Pose.Cheer, 1, -400),
-            Group("caught", 0, 0, 0, 0, [new Caught(), .. game.problems.Select((problem, i) => Later(Pic(game.initdata.First(thing => thing.str == problem._answer).sprite, -480, -330 + i * 120, 190).Floating()))]),
+            Group("caught", 0, 0, 0, 0, [new Caught(), .. game.problems.Select((problem, i) => Later(Pic(game.initdata.First(thing => thing.str == problem._answer).sprite, -520 + i * 235, -300, 220)))]),
         ];
         foreach (var (i, piece) in behind.Index()) scene.Add(piece).Index = i;
         return scene;
@@ -156,6 +156,17 @@ public sealed partial class C4_L12 : Lesson
                 ((Sprite)thing).Paint(canvas, SKRect.Create(x, y, size, size));
                 canvas.Restore();
             }
+        });
+        // Round rims, one on the other, a little askew.
+        Sprite.Paint("tower of plates", 512, canvas =>
+        {
+            for (var i = 0; i < 11; i++)
+            {
+                var (x, y) = (256 + (i * 37 % 5 - 2) * 9, 470 - i * 40);
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 150} {y - 14} Q {x - 90} {y + 34} {x} {y + 34} Q {x + 90} {y + 34} {x + 150} {y - 14} Z"), "#F4F8FF", "#B9CCE8");
+                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 150} {y - 14} A 150 26 0 0 1 {x + 150} {y - 14} A 150 26 0 0 1 {x - 150} {y - 14} Z"), "#FFFFFF", i % 2 == 0 ? "#BFE0FF" : "#FFD0DC");
+            }
+            ((Sprite)"🥄").Paint(canvas, SKRect.Create(210, -8, 110, 110));
         });
         Sprite.Paint("biscuit crumbs", 512, canvas =>
         {
