@@ -157,17 +157,6 @@ public sealed partial class C4_L12 : Lesson
                 canvas.Restore();
             }
         });
-        // Round rims, one on the other, a little askew.
-        Sprite.Paint("tower of plates", 512, canvas =>
-        {
-            for (var i = 0; i < 11; i++)
-            {
-                var (x, y) = (256 + (i * 37 % 5 - 2) * 9, 470 - i * 40);
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 150} {y - 14} Q {x - 90} {y + 34} {x} {y + 34} Q {x + 90} {y + 34} {x + 150} {y - 14} Z"), "#F4F8FF", "#B9CCE8");
-                Drawn.Fill(canvas, FormattableString.Invariant($"M {x - 150} {y - 14} A 150 26 0 0 1 {x + 150} {y - 14} A 150 26 0 0 1 {x - 150} {y - 14} Z"), "#FFFFFF", i % 2 == 0 ? "#BFE0FF" : "#FFD0DC");
-            }
-            ((Sprite)"🥄").Paint(canvas, SKRect.Create(210, -8, 110, 110));
-        });
         Sprite.Paint("biscuit crumbs", 512, canvas =>
         {
             foreach (var (x, y, size) in new[]
@@ -207,12 +196,6 @@ public sealed partial class C4_L12 : Lesson
             Drawn.Fill(canvas, "M 96 256 A 160 160 0 0 1 416 256 A 160 160 0 0 1 96 256 Z", "#E9F2FF", "#FFFFFF");
             ((Sprite)"✨").Paint(canvas, new(150, 150, 362, 362));
         });
-        Sprite.Paint("clean plates", 512,
-            () => Group("", 0, 0, 512, 512,
-                Pic("tower of plates", 0, 0, 512),
-                Pic("✨", -150, 130, 190),
-                Pic("✨", 160, -60, 170),
-                Pic("✨", -110, -170, 130)));
         Sprite.Paint("long tongue", 512, canvas =>
         {
             Drawn.Fill(canvas, "M 196 10 H 316 V 400 Q 316 500 256 500 Q 196 500 196 400 Z", "#FF7F9C", "#F0527A");

@@ -193,7 +193,5 @@ public sealed partial class C4_L18 : Lesson
             Drawn.Fill(canvas, "M 20 256 A 236 160 0 0 1 492 256 A 236 160 0 0 1 20 256 Z", "#D6F4FF", "#7CCBF8");
             Drawn.Line(canvas, "M 96 236 Q 130 170 220 156", "#FFFFFF", 24);
         });
-        Sprite.Paint("pool", 512, canvas => Drawn.Line(canvas, "M 90 256 Q 256 230 422 256", "#8FDBFA", 84));
-        Sprite.Paint("wet line", 512, canvas => Drawn.Line(canvas, "M 20 262 Q 140 246 256 258 T 492 254", "#7CCBF8", 20));
     }
 }

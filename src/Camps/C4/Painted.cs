@@ -13,20 +13,6 @@ static class Painted
     internal static void Paint()
     {
         Coats.Dye("blue light", "🚨", new(.5f, 1.2f, 3), .12f);
-        // For whoever sits in it.
-        Sprite.Paint("shallow water", 512, canvas =>
-        {
-            canvas.SaveLayer();
-            ((Sprite)"scenery/sea").Paint(canvas, SKRect.Create(-700, 300, 1924, 345));
-            using var edge = new SKPaint
-            {
-                BlendMode = SKBlendMode.DstIn,
-                Shader = SKShader.CreateRadialGradient(new(256, 396), 250, [SKColors.White, SKColors.White, SKColors.Transparent], [0, .75f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScale(1, .3f, 256, 396)),
-            };
-            canvas.DrawPaint(edge);
-            canvas.Restore();
-            Drawn.Line(canvas, "M 70 374 Q 130 338 256 340 T 442 374", "#E6F8FFC0", 9);
-        });
         Sprite.Paint("pencil case", 512, canvas =>
         {
             foreach (var (x, top, color) in new[] { (120f, 40f, "#FF6F6F"), (206, 16, "#FFC93C"), (292, 52, "#5CCB72"), (378, 26, "#B58CF5") })
@@ -141,15 +127,16 @@ static class Painted
             Basket(canvas, 256, 386, 210);
             Lid(canvas, 256, 387, 220);
         });
-        // Ten of them, not quite straight.
+        // Round rims, one on the other, a little askew.
         Sprite.Paint("tower of plates", 512, canvas =>
         {
-            for (var i = 0; i < 10; i++)
+            for (var i = 0; i < 11; i++)
             {
-                var (x, y) = (256 + i * 37 % 23 - 11, 470 - i * 44);
-                Drawn.Fill(canvas, Inv($"M {x - 190} {y - 20} Q {x} {y + 70} {x + 190} {y - 20} Q {x} {y - 62} {x - 190} {y - 20} Z"), "#FFFFFF", "#B9C8E0");
-                Drawn.Line(canvas, Inv($"M {x - 176} {y - 18} Q {x} {y + 46} {x + 176} {y - 18}"), "#8FB4EE", 7);
+                var (x, y) = (256 + (i * 37 % 5 - 2) * 9, 470 - i * 40);
+                Drawn.Fill(canvas, Inv($"M {x - 150} {y - 14} Q {x - 90} {y + 34} {x} {y + 34} Q {x + 90} {y + 34} {x + 150} {y - 14} Z"), "#F4F8FF", "#B9CCE8");
+                Drawn.Fill(canvas, Inv($"M {x - 150} {y - 14} A 150 26 0 0 1 {x + 150} {y - 14} A 150 26 0 0 1 {x - 150} {y - 14} Z"), "#FFFFFF", i % 2 == 0 ? "#BFE0FF" : "#FFD0DC");
             }
+            ((Sprite)"🥄").Paint(canvas, SKRect.Create(210, -8, 110, 110));
         });
         Sprite.Paint("open basket", 512, canvas => Basket(canvas, 256, 226, 420));
         Sprite.Paint("basket lid", 512, canvas => Lid(canvas, 256, 256, 410));
