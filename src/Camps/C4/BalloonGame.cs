@@ -5,7 +5,8 @@ static class BalloonGame
 {
     /// <param name="cargo">What hangs on the balloons.</param>
     /// <param name="ball">What is thrown at them.</param>
-    public static Node Play<TEnemy, TBullet>(NumberGame part, Place place, string who, Sprite cargo, Sprite ball) where TEnemy : NumberEnemy, new() where TBullet : NumberBullet, new()
+    /// <param name="whose">Who stands beside all that has come down.</param>
+    public static Node Play<TEnemy, TBullet>(NumberGame part, Place place, string who, Sprite cargo, Sprite ball, Node? whose = null) where TEnemy : NumberEnemy, new() where TBullet : NumberBullet, new()
     {
         part.bullet = Later(Group("ball", 0, 0, 90, 90, new TBullet { mass = 36 }, new Falling { GravityScale = 0 }, new Hitbox { Size = new(70, 70) }, Pic(ball, 0, 0, 90)));
         part.player = Named("player", Friend(who, 0, Pose.Cheer, .62f, y: -345));
@@ -35,7 +36,18 @@ static class BalloonGame
         var aim = Later(new Node("aim") { Position = new(178, 462), Size = new(880, 92), Touchable = false, With = { new Shape { Color = Color.Ink.Fade(.8f), Radius = 46 }, part.aimValtxt, (part.aimed = Text("", 62, 0, 0, 860, color: Color.White, weight: 800)) } });
         part.gameOver = Later(Panel("game over", 0, 60, 820, 560, Color.White, new Springy(), Pic("💦", 0, 110, 260), Text("Try again!", 92, 0, -70, 760, weight: 800), RoundButton("again", "refresh", 0, -235, 180, Color.Green, part.Retry)));
         part.Congrat = Later(Panel("hooray", 0, 60, 820, 560, Color.White, new Springy(), new Confetti(), Pic("🏆", 0, 60, 330), Text("Hooray!", 100, 0, -180, 760, color: Color.Orange, weight: 800)));
-        return Scene(part, new Backdrop(place), Pic("☁️", 0, 300, 420), part.bullet, part.enemy, part.player,
+        var landed = Group("landed", 0, 0, 0, 0, [new PoppedPile(), .. Enumerable.Range(0, 9).Select(i => Later(Pic(cargo, 300 + i % 5 * 84 + i / 5 * 42, -290 + i / 5 * 74, 112).Floating()))]);
+        return Scene(part, new Backdrop(place), Pic("☁️", 0, 300, 420), whose, landed, part.bullet, part.enemy, part.player,
             Group("lives", 0, 0, 0, 0, part.healthObjs), Pill("score", 780, 462, 280, 92, Color.Ink, score), aim, part.controls, part.gameOver, part.Congrat);
+    }
+}
+
+/// <summary>Shows as many of its children as balloons were popped.</summary>
+public sealed class PoppedPile : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<NumberGame>() is not { } game) return;
+        foreach (var (i, thing) in Node.Children.Index()) thing.Active = i < game.aimidx;
     }
 }

@@ -91,7 +91,14 @@ public sealed partial class C4_L01 : Lesson
         ("pencil case", "The pencil case is fat. It ate ten pencils!"),
         ("glue", "The glue bottle is wearing an orange hat."),
         ("paintbrush", "A paintbrush has soft hair, like Fox."),
-        ("sticker", "This sticker shines like the sun.")))
+        ("sticker", "This sticker shines like the sun.")), riddles:
+        [
+            "I write in it. Which shadow is it?",
+            "My pencils are in it. Where does it go?",
+            "It's sticky, and it has a pointed hat. Where is its shadow?",
+            "It's long and thin, with soft hair. Find its shadow!",
+            "It has five corners. That's easy!",
+        ])
         .ToldOn(
             Told("notebook", Friend("pip", 560, Pose.Draw),
                 Big("clean notebook", -120, -90, 560), Pic("🐱", -240, -110, 170).Comes(3), Pic("🌻", 0, -110, 170).Comes(3.8f)),

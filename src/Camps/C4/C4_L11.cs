@@ -181,7 +181,14 @@ public sealed partial class C4_L11 : Lesson
         ("watermelon", "This piece of watermelon is smiling at me."),
         ("cherry", "Two cherries go hand in hand."),
         ("kiwi", "I can see a little sun in the kiwi."),
-        ("strawberry", "A strawberry looks like a red heart.")))
+        ("strawberry", "A strawberry looks like a red heart.")), riddles:
+        [
+            "It has long green hair. Which shadow is it?",
+            "It's half a circle, and we eat it in summer.",
+            "They hang in twos. Where do they go?",
+            "It's round, and it's green inside.",
+            "It looks like a heart with a little hat.",
+        ])
         .ToldOn(
             Alike("🍍", Big("🌴", 330, -60, 520).Comes(1)),
             Alike("smiling watermelon", Friend("fox", 350, Pose.Laugh, 1.1f)),

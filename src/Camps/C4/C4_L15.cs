@@ -169,7 +169,14 @@ public sealed partial class C4_L15 : Lesson
         ("mosquito", "The mosquito has very long, thin legs."),
         ("cockroach", "The cockroach has two long feelers on its head."),
         ("cricket", "The cricket has strong legs for long jumps."),
-        ("fly", "The fly has big eyes and two wings.")))
+        ("fly", "The fly has big eyes and two wings.")), riddles:
+        [
+            "It's as round as a button. Which shadow is it?",
+            "Zzzz! It has very long, thin legs.",
+            "It's long, and it runs fast. Where does it go?",
+            "It has strong legs for jumping.",
+            "Buzz! It likes cake. Where is its shadow?",
+        ])
         .ToldOn(
             Sees("beetle", Pose.Clap, Pic("🪲", -700, -170, 400).Moves(150, -170, .3f, 2.4f).Turns(-720, .3f, 2.4f)),
             Sees("mosquito", Pose.Think, Pic("mosquito", 150, -70, 560).Trembles(1).Trembles(2.6f)),
