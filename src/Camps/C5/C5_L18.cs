@@ -87,21 +87,22 @@ public sealed partial class C5_L18 : Lesson
         new("card", "playing card", "It's your turn. Take a card!", ""),
         new("cup", "🏆", "I win, and I get a cup!", ""),
         new("chess piece", "♟️", "I lose. That was my last chess piece!", ""),
-    ]).ToldOn(
+    ], riddles: ["It has six sides. Which shadow is it?", "There is a red heart on it.", "Whoever is first gets it.", "It lives on a black and white board."]).ToldOn(
         Told("dice",
-            Friend("jun", -420, Pose.Point, 1.1f).Feels(Feeling.Happy),
-            Pic("🎲", 650, -170, 300).Moves(60, -170, .3f, 1.2f).Turns(360, .3f, 1.2f).Sounds("fx:bounce", 1.2f)),
+            Friend("jun", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Happy),
+            Friend("🐘", 420, Pose.Cheer, 1.2f, -400), Pic("🎲", 40, 330, 260).Floating().Moves(-330, -260, .6f, .9f).Turns(360, .6f, .9f).Sounds("fx:bounce", 1.4f)),
         Told("card",
-            Friend("fox", -420, Pose.Point, 1.1f),
-            Big("playing card", 90, 0, 420)),
+            Friend("fox", -480, Pose.Explain, 1.4f, -430).FacingRight(),
+            AsOne(SideBySide(3, 230).Select((x, i) => Pic("playing card", 330 + x, -60 + i % 2 * 40, 400).Floating().Turned(12 - i * 12)))),
+        // She lives in it.
         Told("cup",
-            Friend("rabbit", -420, Pose.Cheer, 1.1f).Feels(Feeling.Proud),
-            Big("🏆", 90, -60, 460)),
+            Friend("mouse", 0, Pose.Cheer, 1.1f, -60).Feels(Feeling.Proud).Floating(),
+            Pic("🏆", 0, -130, 700).Floating()),
         Told("chess piece",
-            Friend("bear", -420, Pose.Head, 1.1f).Feels(Feeling.Sad),
-            Pic("♟️", 90, -90, 420).Turns(88, 1.8f, .4f).Moves(90, -190, 1.8f, .4f).Sounds("fx:bounce", 2.1f)));
+            Friend("bear", -430, Pose.Head, 1.45f, -440).FacingRight().Feels(Feeling.Sad),
+            Pic("♟️", 230, -110, 560).Turns(88, 1.2f, .4f).Moves(330, -230, 1.2f, .4f).Sounds("fx:bounce", 1.5f), Friend("🐜", 760, Pose.Cheer, .8f, -390).Feels(Feeling.Proud)));
 
-    static Node Told(string word, params IEnumerable<Node> with) => Page(Place.Bedroom, [.. with, Sign(word, 600, 330, 90)]);
+    static Node Told(string word, params IEnumerable<IPiece?> with) => View(new(Place.Bedroom), 1.4f, 100, 40, [.. with, Sign(word, 640, 400, 90)]);
 
     // Five friends want to play, and a word is enough.
     public Node V7() => Wanted.Words(Place.Playground, [HighGround.Grass(-70)],

@@ -58,25 +58,6 @@ public sealed partial class C5_L23 : Lesson
         Drawn.Line(canvas, "M 130 256 Q 200 210 270 232", "#FFB3A3", 16);
     }
 
-    // A red pot on the fire, on a stove as high as Pip's chin.
-    static Node Stove(float x, params IEnumerable<Node> inside) => Group("stove", x, 0, 0, 0,
-        [
-            Flat("stove", 0, -245, 420, 210, Color.White, 24),
-            Flat("oven", 0, -260, 300, 130, "#3F4A6B", 20),
-            Flat("top", 0, -140, 450, 30, "#8796B5", 15),
-            Pic("🔥", -60, -105, 90),
-            Pic("🔥", 60, -105, 90),
-            Pic("pot", 0, 15, 330),
-            .. inside,
-        ]);
-
-    // One pop after the other jumps out of the pot and falls like snow.
-    static Node Pop(float x, int i, float from) => Jumping(x, i, from).Sounds(i % 3 == 0 ? "fx:pop" : "fx:tap", from);
-
-    static Node Jumping(float x, int i, float from) => Figure("pop", x, 60, 60 + i * 3 % 5 * 9).Comes(from)
-        .Moves(x + (i * 5 % 11 - 5) * 90, 400 - i * 3 % 4 * 45, from, .5f)
-        .Moves(x + (i * 5 % 11 - 5) * 165, -300 + i % 3 * 30, from + .5f, 1.6f);
-
     public Node V3() => TellAndAsk(Words.Retold(
         ("", "Corn jumps in the pot. What do we get?"),
         ("", "Dad cuts potatoes. What does he make?"),
@@ -137,30 +118,26 @@ public sealed partial class C5_L23 : Lesson
                 "Shake, shake … Too much ketchup!",
                 "The wheat dances in the wind."),
             new("tomato", "🍅", "This tomato doesn't want to be ketchup.", ""),
-        ], quick: true)
+        ], quick: true, riddles: ["It was corn, and it says pop. Which shadow is it?", "They are long, and they were a potato.", "Shake it! It's red.", "Bread comes from it.", "It's round, and it runs away."])
         .ToldOn(
             Told("popcorn", Place.Kitchen,
-                [Stove(60), .. Enumerable.Range(0, 9).Select(i => Pop(60, i, .2f + i * .25f)), Friend("pip", -480, Pose.Jump)]),
+                BigPot(-100, .85f), AsOne(Enumerable.Range(0, 8).Select(i => Pic("pop", -100, 40, 140).Floating().Moves(-560 + i * 130, 330 - i * 5 % 3 * 90, .2f + i * .25f, .4f).Moves(-700 + i * 180, -260, .6f + i * .25f, .7f))), Friend("pip", 620, Pose.Catch, 1.1f, Foot)),
             Told("chips", Place.Kitchen,
-                Friend("dad", -520, Pose.Cheer),
-                Table(160, Ground, 760, 230, "#9BDB72"),
-                Figure("🥔", -90, 0, 220),
-                Figure("🍟", 110, 30, 240).Comes(.6f),
-                Figure("🍟", 290, 30, 240).Comes(.9f),
-                Figure("🍟", 470, 30, 240).Comes(1.2f)),
+                Friend("dad", -620, Pose.Cheer, 1.2f, -430).FacingRight(), Pic("🥔", -170, -230, 330), AsOne(Enumerable.Range(0, 3).Select(i => Pic("🍟", 160 + i * 270, -210, 330).Comes(.5f + i * .3f)))),
             Told("ketchup", Place.Kitchen,
-                Friend("fox", -450, Pose.Hold, 1.1f).Feels(Feeling.Surprised, 1.6f),
-                Table(160, Ground, 760, 230, "#9BDB72"),
-                Figure("🌭", 160, -20, 230),
-                Pic("too much ketchup", 160, -45, 400).Comes(1.4f),
-                Figure("ketchup", 160, 260, 290).Turns(-165, .1f, .3f)
-                    .Moves(160, 300, .5f, .2f).Moves(160, 240, .8f, .2f).Moves(160, 300, 1.1f, .2f).Moves(160, 240, 1.4f, .2f)),
+                Friend("fox", -430, Pose.Shrug, 1.4f, -440).Feels(Feeling.Surprised), Pic("🌭", 260, -300, 330), Pic("too much ketchup", 260, -290, 640).Floating().Comes(1),
+                Pic("ketchup", 260, 150, 420).Floating().Turned(-165).Bobs(0, 60, .2f).Bobs(0, 60, .7f)),
             Told("wheat", Place.Farm,
-                [.. new[] { -420, -140, 140, 420 }.Select((x, i) => Figure("wheat", x, -90, 460)
-                    .Turns(12, .2f + i * .1f, .6f).Turns(-12, 1 + i * .1f, .8f).Turns(8, 2 + i * .1f, .6f))]),
+                AsOne(new[] { -620f, -330, 180, 470 }.Select((x, i) => Pic("wheat", x, -120, 620).Turns(12, .2f + i * .1f, .6f).Turns(-12, 1 + i * .1f, .8f).Turns(8, 2 + i * .1f, .6f))), Friend("mouse", -80, Pose.Dance, 1.2f, Foot)),
             Told("tomato", Place.Kitchen,
-                Friend("panda", -620, Pose.Hold, holds: "ketchup").Walks(-380, .5f),
-                Figure("🍅", 0, -190, 300).Moves(420, -190, .9f, 1.4f).Turns(360, .9f, 1.4f)));
+                Friend("panda", -620, Pose.Hold, 1.2f, -430, "ketchup").FacingRight(), RunningTomato().Moves(330, 0, .3f, 2.6f)));
 
-    static Node Told(string word, Place place, params IEnumerable<Node> with) => Page(place, [.. with, Sign(word, 640, 330, 90)]);
+    // It has legs now.
+    static Node RunningTomato() => AsOne(
+        Stroke("M -50 0 L -90 90 L -130 90 M 50 0 L 110 70 L 150 50", 26, "#7A2B22").At(0, -300),
+        Pic("🍅", 0, -180, 360).Floating(),
+        Oval(-50, -160, 80, 96, Color.White), Oval(50, -160, 80, 96, Color.White), Oval(-66, -160, 34, 44, Color.Ink), Oval(34, -160, 34, 44, Color.Ink),
+        Oval(0, -255, 60, 50, "#7A2B22")).Bobs(0, 40, .3f, .2f).Bobs(0, 40, .8f, .2f).Bobs(0, 40, 1.3f, .2f);
+
+    static Node Told(string word, Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 40, [.. with, Sign(word, 640, 420, 90)]);
 }

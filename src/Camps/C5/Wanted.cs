@@ -52,7 +52,23 @@ static class Wanted
             new Backdrop(place) { IsCalm = true },
             .. scenery,
             .. places,
+            new Node("turns") { With = { new StepsForward { places = [.. places] } } },
             .. part.dragItemList.Zip(SideBySide(words.Length, width + 24), (card, x) => Home(card, x, -300)),
         ]));
+    }
+}
+
+/// <summary>Whoever is asked about is seen larger than the others.</summary>
+public sealed class StepsForward : Component
+{
+    public Node[] places = [];
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>() is not { questionNum: >= 0 } quiz || quiz.questionNum == shown) return;
+        shown = quiz.questionNum;
+        foreach (var place in places) place.ScaleTo(shown < quiz.problems.Length && quiz.problems[shown]._answer.EndsWith(place.Name, StringComparison.Ordinal) ? 1.12f : .88f, .4f);
     }
 }
