@@ -196,6 +196,6 @@ public sealed partial class C5_L04 : Lesson
             ("table tennis", "Mouse has a small table.", "Ping, pong! Quick, Mouse!"),
             ("skating", "Mei is on the ice.", "Whee! Mei can't stop."),
             ("badminton", "Rabbit likes a ball with feathers.", "Oh! The ball is in the tree."),
-            ("basketball", "Bear can reach the hoop.", "Up and through the hoop!"));
+            ("basketball", "Bear can reach the hoop.", "Up and through the hoop!")).OneInFront();
     }
 }

@@ -100,7 +100,7 @@ public sealed partial class C5_L09
             ("sandcastle", "Mouse wants to be a queen.", "Queen Mouse has a house of sand."),
             ("wave", "Bear wants to say hello to the sea.", "Whoosh! It says hello, too."),
             ("swimsuit", "Pip can't swim in her dress.", "Now she's ready. Let's go!"),
-            ("beach", "Panda wants to sit in warm sand.", "Ah! No shoes today."));
+            ("beach", "Panda wants to sit in warm sand.", "Ah! No shoes today.")).OneInFront();
     }
 
     // A crab goes home with the letters, from wagon to wagon.

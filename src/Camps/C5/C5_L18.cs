@@ -117,5 +117,5 @@ public sealed partial class C5_L18 : Lesson
         ("cards", "Fox wants to hide something in his hands.", "Don't look! They are my cards."),
         ("win", "Rabbit is first. What does she do?", "Hooray, I win!"),
         ("lose", "Panda is last. What does he do?", "I lose, but I can laugh."),
-        ("chess", "Owl wants to move her king.", "Let's play chess! You begin."));
+        ("chess", "Owl wants to move her king.", "Let's play chess! You begin.")).OneInFront();
 }

@@ -23,9 +23,16 @@ static class Wanted
         return For(word, x, 90, 350, 640,
             AsOne(
                 Friend(who, x, Pose.Stand, size, ground).Feels(waits),
-                Pic("💭", x + 80, 350, 290),
-                Pic(dream, x + 86, 370, 160)),
+                Pic("💭", x + 70, 345, 230),
+                Pic(dream, x + 75, 362, 120)),
             [Friend(who, x, pose, size, ground, holds).Feels(Feeling.Happy), .. more]);
+    }
+
+    /// <summary>Whoever waits for the word that is asked for is seen larger than the others.</summary>
+    public static Node OneInFront(this Node scene)
+    {
+        scene.Add(new Node("turns") { With = { new StepsForward { places = [.. scene.Children.Where(place => place.Name.StartsWith("place of ", StringComparison.Ordinal))] } } });
+        return scene;
     }
 
     /// <summary>Asks for each word in turn: <c>("boots", "Panda's feet are wet.", "Now his feet are dry.")</c>. The words lie in a row below.</summary>
@@ -52,16 +59,20 @@ static class Wanted
             new Backdrop(place) { IsCalm = true },
             .. scenery,
             .. places,
-            new Node("turns") { With = { new StepsForward { places = [.. places] } } },
             .. part.dragItemList.Zip(SideBySide(words.Length, width + 24), (card, x) => Home(card, x, -300)),
         ]));
     }
 }
 
-/// <summary>Whoever is asked about is seen larger than the others.</summary>
+/// <summary>Who isn't asked about stands further away.</summary>
 public sealed class StepsForward : Component
 {
+    const float Far = .8f;
+
     public Node[] places = [];
+
+    /// <summary>So far below a place's middle are the feet.</summary>
+    public float feet = 290;
 
     int shown = -1;
 
@@ -69,6 +80,13 @@ public sealed class StepsForward : Component
     {
         if (Node.Above<QuizPart>() is not { questionNum: >= 0 } quiz || quiz.questionNum == shown) return;
         shown = quiz.questionNum;
-        foreach (var place in places) place.ScaleTo(shown < quiz.problems.Length && quiz.problems[shown]._answer.EndsWith(place.Name, StringComparison.Ordinal) ? 1.12f : .88f, .4f);
+        foreach (var place in places)
+        {
+            var size = shown >= quiz.problems.Length || quiz.problems[shown]._answer.EndsWith(place.Name, StringComparison.Ordinal) ? 1 : Far;
+            // The feet stay where they are.
+            var middle = place.Position.Y + feet * (size - place.Scale.Y);
+            place.ScaleTo(size, .4f);
+            place.MoveTo(new Vector2(place.Position.X, middle), .4f);
+        }
     }
 }
