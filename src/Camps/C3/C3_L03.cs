@@ -126,8 +126,8 @@ public sealed partial class C3_L03 : Lesson
             Near("crown", 0, 60, 2100),
             Pic("🪺", 0, -130, 820).Floating(),
             Group("in the nest", 0, 90, 460, 420, new Mask { Radius = 90 },
-                Pic("🐦", -95, -70, 290).Bobs(0, 50, 1.5f),
-                Pic("🐦", 95, -70, 290).Bobs(0, 50, 1.9f)),
+                Pic("🐦", -95, -90, 230).Bobs(0, 50, 1.5f),
+                Pic("🐦", 95, -90, 230).Bobs(0, 50, 1.9f)),
             Friend("🐦", 1200, Pose.Fly, .7f, 200).Moves(660, 80, .3f, 1.2f))));
 
     // Their mothers come one after the other, and each asks for her own.

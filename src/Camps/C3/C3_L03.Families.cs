@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Little ones ask who they are, and at night everybody lies under Grandma's blanket.
+// Little ones ask who they are, and at night everybody lies in Grandma's hay.
 public sealed partial class C3_L03
 {
     const float Foot = -400;
@@ -34,15 +34,15 @@ public sealed partial class C3_L03
                 Little("chick", "🐥", 0, 380, AsOne(Enumerable.Range(0, 5).Select(i => Friend("🐥", -1000 + i * 60, Pose.Run, .75f, Foot).FacingRight().Moves(-400 + i * 210, Foot, .1f, .9f)))))),
             new("It's a little bed in a tree. What is it?", "nest", There(Place.Forest, Mood.Evening, -200, sad, Near("oak", 260, 60, 1000), Little("house", "🏠", -240, 380), Little("bucket", "🪣", 800, 300),
                 Spot("nest", 260, 110, 400, 380, Pic("🪺", 260, 110, 400).Floating(), Pic("🪺", 260, 110, 400).Floating(), new Instead { of = sad }, Friend("🐦", -640, Pose.Fly, .8f, Foot).Moves(260, 130, .1f, .9f).Floating(), Pic("💤", 480, 330, 150).Floating().Comes(1.1f)))),
-            // It's much too small for her.
+            // Her house is much too small for her.
             new("My mum is a big dog. Who am I?", "puppy", There(Place.Garden, Mood.Evening, 200, Little("calf", calf, -620, 370), Little("chick", "🐥", 700, 290),
                 Spot("puppy", 60, -170, 460, 480, AsOne(Pic("🏠", 60, -130, 560), Pic(puppy, -60, -260, 280)),
-                    Friend("🐕", 60, Pose.Sit, 1.25f, Foot), Pic("🏠", 60, -130, 560).Floating().Moves(60, 300, .1f, .5f).Wobbles(6, .7f), Pic(puppy, -320, -270, 270)))),
+                    Friend("🐕", 60, Pose.Cheer, 1.5f, -330).Bobs(0, 60, .2f), Pic("🏠", 60, -230, 380), Pic(puppy, -330, -270, 280).Bobs(0, 50, .4f).Bobs(0, 50, 1)))),
             new("I'm the cow's baby. Who am I?", "calf", There(Place.River, Mood.Day, 0, Little("lamb", lamb, -640, 340), Little("kitten", kitten, 640, 330),
                 Little("calf", calf, 0, 400, Family("🐄", 300, 1.5f), Friend("🐄", -130, Pose.Cheer, .75f, Foot)))),
             new("I say cluck, and I have a little chick. Who am I?", "hen", There(Place.Farm, Mood.Rain, -200, Little("cat", "🐈", 60, 430), Little("cow", "🐄", 650, 480),
                 Spot("hen", -600, -210, 440, 440, alone, Friend("🐔", -600, Pose.Cheer, 1.2f, Foot), Friend("🐥", -900, Pose.Run, .65f, Foot).FacingRight().Moves(-590, -420, .1f, .6f), Pic("💛", -600, 180, 170).Comes(.6f)))),
-            new("It's brown, and somebody is knocking inside!", "egg", There(Place.Farm, Mood.Evening, 0, Pic("hay", 0, -300, 620), Little("nut", "walnut", -620, 330), Little("stone", "🪨", 640, 360),
+            new("Knock, knock! Somebody is inside. What is it?", "egg", There(Place.Farm, Mood.Evening, 0, Pic("hay", 0, -300, 620), Little("nut", "walnut", -620, 330), Little("stone", "🪨", 640, 360),
                 Spot("egg", 0, -100, 400, 440, Pic("🥚", 0, -90, 430).Floating(), Pic("🥚", 0, -90, 430).Floating().Wobbles(14, 0).Leaves(.7f), Pic("🐣", 0, -70, 520).Floating().Appears(.7f).Sounds("fx:pop", .7f))))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, AllAreWarm()).Ends("grandma", "Good night, little ones! Your mums are here.");
     }
@@ -50,19 +50,15 @@ public sealed partial class C3_L03
     static Node AllAreWarm()
     {
         string[] families = ["🐄", "🐑", "🐕", "🐈"];
-        (Color Cloth, Sprite Picture)[] patches = [("#FF9FB4", "🌷"), ("#8FD0FF", "🍼"), ("#FFD76A", "🧶"), ("#A8E08A", "🎾"), ("#CDB0FF", "🥚"), ("#FFB98A", "❤️")];
+
         return View(new(Place.Farm, Mood.Night), 1.3f, -200, 60,
         [
             Pic("soft light", 130, 0, 1700).Floating(),
-            Friend("🐔", 830, Pose.Sleep, 1.15f, -130).Floating(),
-            .. families.Select((mum, i) => Friend(mum, 1, Pose.Sleep, 1.2f).At(-250 + i * 300, -40).Floating()),
-            .. families.Select((mum, i) => Friend(mum, 1, Pose.Sleep, .65f).At(-190 + i * 300, -200).Floating()),
-            Chick(850, Pose.Sleep, .6f, -215).Floating(),
-            .. patches.SelectMany((patch, i) => new[]
-            {
-                Box(-470 + i * 285, -330, 282, 190, 22, patch.Cloth, patch.Cloth.Darker(.1f)).Edged(8, Color.White),
-                Pic(patch.Picture, -470 + i * 285, -300, 100).Floating(),
-            }),
+            Oval(260, -290, 1330, 250, "#FFD98A", "#E9B65C"),
+            Friend("🐔", 760, Pose.Sleep, 1.05f, -230).Floating(),
+            .. families.Select((mum, i) => Friend(mum, 1, Pose.Sleep, 1.15f).At(-190 + i * 250, -120).Floating()),
+            .. families.Select((mum, i) => Friend(mum, 1, Pose.Sleep, .65f).At(-150 + i * 250, -290).Floating()),
+            Chick(760, Pose.Sleep, .6f, -330).Floating(),
             Friend("grandma", -800, Pose.Hush, 1.05f, -420).FacingRight(),
             Pic("💤", 120, 330, 200).Floating().Comes(.8f),
         ]);
