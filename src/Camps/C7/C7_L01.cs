@@ -376,7 +376,7 @@ public sealed partial class C7_L01 : Lesson
             clickFatherWrongContents = [.. things.Select(t => t.Dad)],
             clickFatherWrongClips = Spoken(things.Select(t => t.Dad), "dad"),
         };
-        var scene = LookFirst.ThenTap(part, Place.Bathroom, [], [Shelf(2, 390, -330, 980, 320)],
+        var scene = LookFirst.ThenTap(part, Place.Bathroom, [], [.. new[] { 40, -280 }.Select(y => Scenic.Box(390, y, 1020, 34, 14, "#FFFFFF", "#C9DCEB"))],
             [.. things.Select((t, i) => Findable(t.Name, t.Picture, 90 + i % 3 * 300, i < 3 ? 165 : -155, 240))],
             [.. asked.Select(a => a.Who.Asks(a.Line, a.Thing).Reply(a.Reply, a.Who))]);
         foreach (var (question, who) in part.problems.Zip(asked)) question._answer += who.Who == "mum" ? ",100" : ",101";

@@ -280,7 +280,8 @@ public sealed partial class C7_L03 : Lesson
             [
                 Friend(d.Guide, -640, Pose.Point, 1.1f),
                 Friend("fox", 700, Pose.Clap, 1.1f),
-                .. d.Things.Select((t, s) => Pic(t.Picture, -260 + s * 290, 60, 260).Comes(1 + s * .8f)),
+                Table(30, Ground, 900, 230),
+                .. d.Things.Select((t, s) => Pic(t.Picture, -250 + s * 280, 0, 230).Floating().Comes(1 + s * .8f)),
             ])))],
             [.. days.Select((day, d) => Ask(day.Things[0].Line,
                 string.Join(',', Enumerable.Range(d * 3, 3).Select(i => $"{i},{i}")),

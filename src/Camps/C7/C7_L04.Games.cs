@@ -1,4 +1,3 @@
-
 namespace Kestova.Camps;
 
 // Large clocks, and somebody who waits below each of them.
@@ -47,8 +46,8 @@ public sealed partial class C7_L04
         ]),
         new("Wash your hands and sit down. The rice is ready. It's …", "lunchtime", "bedtime, break", "It's lunchtime! Owl has one spoon for each hand.", new(Place.Restaurant), done =>
         [
-            Friend("owl", -420, done ? Pose.Eat : Pose.Wash, 1, done ? -260 : Ground, done ? "🍚" : null), Friend("mei", 60, Pose.Eat, .95f, -260, "🍚"),
-            Table(60, Ground, done ? 1000 : 420, 200, Color.White).At(done ? -180 : 60, Ground),
+            Friend("owl", -420, done ? Pose.Eat : Pose.Wash, 1, done ? -260 : Ground, done ? "🍚" : null), Friend("mei", done ? 60 : 200, Pose.Eat, .95f, -260, "🍚"),
+            Table(done ? -180 : 200, Ground, done ? 1000 : 420, 200, Color.White),
             done ? Pic("🥄", -560, 60, 170).Floating().Comes(.3f) : null,
         ]),
         new("Brush your teeth and find Teddy. It's …", "bedtime", "lunchtime, break", "It's bedtime. Teddy has washed behind his ears!", new(Place.Bathroom, Mood.Night), done =>

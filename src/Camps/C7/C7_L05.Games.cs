@@ -98,10 +98,10 @@ public sealed partial class C7_L05
         [
             done ? AsOne(Pic("🌻", -100, -60, 640), Friend("mouse", -100, Pose.Cheer, .55f, 190).Floating().Meant()) : AsOne(Pic("🌻", -430, -170, 390), Friend("mouse", 130, Pose.Water, 1.1f)),
         ]),
-        new("He has his lead, and he's looking at the door. Jun must …", "walk the dog", "water the plants, tidy up", "Jun walks the dog. Or does the dog walk Jun?", new(Place.Street), done =>
+        new("He has brought his lead, and he's looking at Jun. Jun must …", "walk the dog", "water the plants, tidy up", "Jun walks the dog. Or does the dog walk Jun?", new(Place.Street), done =>
         [
             done ? AsOne(Friend("🐕", 160, Pose.Run, 1.3f).FacingRight(), Lead(-380, 10, -130), Friend("jun", -520, Pose.Run, 1.05f).FacingRight().Feels(Feeling.Surprised))
-                : AsOne(Friend("🐕", 160, Pose.Sit, 1.3f), Friend("jun", -480, Pose.Think, 1.05f)),
+                : AsOne(Friend("🐕", 160, Pose.Sit, 1.3f), Stroke("M 0 0 Q -60 120 -190 70 T -330 110", 16, "#E5484D").At(80, -190), Friend("jun", -480, Pose.Think, 1.05f)),
         ]),
         new("There's one star on the calendar. Grandpa phones us …", "once a week", "twice a week, tidy up", "Once a week. But then he talks all day!", new(Place.LivingRoom), done =>
         [

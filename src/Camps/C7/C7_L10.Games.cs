@@ -26,7 +26,7 @@ public sealed partial class C7_L10
         new("Pull! One end for you, and one end for me. What is it?", "rope", "torch, compass", "A rope! And Mouse is stronger than Bear.", new(Place.Meadow), done =>
         [
             Friend("bear", done ? -480 : -600, done ? Pose.Fall : Pose.Pull, 1).AtIt(), Friend("mouse", 260, Pose.Pull, 1).AtIt(),
-            Stroke(done ? "M -300 -330 Q -100 -200 225 -226" : "M -442 -76 Q -100 -220 225 -226", 24, "#3D8BE8").At(0, 0),
+            Stroke(done ? "M -260 330 Q 0 250 225 226" : "M -442 76 Q -100 230 225 226", 24, "#3D8BE8").At(0, 0),
         ]),
         new("It never gets lost. It always knows where north is.", "compass", "rucksack, sleeping bag", "A compass. The penguin needs it, too!", new(Place.Snow), done =>
         [
@@ -121,7 +121,7 @@ public sealed partial class C7_L10
                 Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("bear", 400, Pose.Hold, .75f, holds: "marshmallow"), Pic("🎵", 130, 330, 170).Floating(), Pic("🎵", 660, 360, 170).Floating())),
                 "Our camp! Who has eaten the marshmallows?"),
             new("Two teams pull at its ends.", "rope", Page(Place.Hills,
-                teams, Thing("rope", 130, 420, new Instead { of = teams }, Friend("jun", -680, Pose.Pull, .95f).AtIt(), Friend("mei", -420, Pose.Pull, .95f).AtIt(), Friend("🐘", 400, Pose.Laugh, 1.2f), Stroke("M -293 -142 Q -60 -190 260 -40", 26, "#3D8BE8").At(0, 0)),
+                teams, Thing("rope", 130, 420, new Instead { of = teams }, Friend("jun", -680, Pose.Pull, .95f).AtIt(), Friend("mei", -420, Pose.Pull, .95f).AtIt(), Friend("🐘", 400, Pose.Laugh, 1.2f), Stroke("M -293 142 Q -60 200 260 30", 26, "#3D8BE8").At(0, 0)),
                 Thing("rucksack", 790, 280)),
                 "A rope. But the elephant isn't fair!"),
             new("Walk north! But where is north?", "compass", Page(Place.Snow,

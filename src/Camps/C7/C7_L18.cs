@@ -90,7 +90,7 @@ public sealed partial class C7_L18 : Lesson
 
     public Node V1() => Story(
         ([("zarir", "Welcome to our concert!")],
-            Hall([Friend("zarir", 0, Pose.Bow, .95f, -190), .. Seats(), Friend("grandma", 820, Pose.Hold, .8f, holds: "💐")])),
+            Hall([Friend("zarir", -60, Pose.Bow, .95f, -190), Friend("grandma", 560, Pose.Hold, .85f, -190, "💐"), .. Seats()])),
         ([("rabbit", "Tooot!"), ("owl", "The trumpet is too loud!")],
             Hall(
                 Friend("rabbit", -480, Pose.Hold, 1.15f, holds: Trumpet),

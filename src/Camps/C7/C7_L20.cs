@@ -202,12 +202,12 @@ public sealed partial class C7_L20 : Lesson
     {
         (string Name, Sprite Picture)[] deeds =
         [
-            ("do his homework", Doing("jun", Pose.Write)),
+            ("do his homework", "📝"),
             ("have a bath", "🛁"),
             ("get dressed", "👕"),
-            ("read a story", Doing("jun", Pose.Read)),
+            ("read a story", "📖"),
             ("eat breakfast", "🥣"),
-            ("play football", Doing("jun", Pose.Kick)),
+            ("play football", "⚽"),
             ("pack his bag", "🎒"),
             ("put on pyjamas", Pyjamas),
             ("walk the dog", "🐕"),

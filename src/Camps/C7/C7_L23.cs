@@ -71,14 +71,16 @@ public sealed partial class C7_L23 : Lesson
     public Node V1()
     {
         // What is said to somebody who thinks that he sleeps, drives or works.
-        (string Line, string Answer, string Sleeping, string Driving, string Working, Node Page)[] hours =
+        (string Line, string Answer, string Sleeping, string Driving, string Working, Node Page, Node Then)[] hours =
         [
             ("It's five in the morning, and the street is dark.", "sleeping",
                 "Yes. Rrr … pff.", "At five? The car is asleep, too.", "No, the office is still shut.",
-                Page(new Backdrop(Place.Street, Mood.Night), Clock(5, 0, -200, 40, 700))),
+                Page(new Backdrop(Place.Street, Mood.Night), Clock(5, 0, -200, 40, 700)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -160, Pose.SleepInBed, 1.2f), Friend("🐈", -420, Pose.Sleep, .6f, 30).Floating().Meant())),
             ("It's twenty past eight. Jun sings behind him.", "driving",
                 "With his hands on a wheel? Never!", "Yes. Left at the corner, please.", "Not yet. He starts at nine.",
-                Page(Place.Street, Clock(8, 20, -500, 40, 640), Friend("jun", 160, Pose.Sing, 1.25f))),
+                Page(Place.Street, Clock(8, 20, -500, 40, 640), Friend("jun", 160, Pose.Sing, 1.25f)),
+                Page(Place.Street, Friend("dad", -260, Pose.Drive, 1), Pic("🎶", 230, 290, 230).Floating().Comes(.2f), Friend("🐕", 380, Pose.Sing, .9f).Comes(.4f))),
             ("It's eleven. There are six cups on the table.", "working",
                 "He would like to! But the boss is looking.", "A meeting has no wheels.", "Yes, and he drinks a lot of tea.",
                 Page(Place.Room,
@@ -86,27 +88,28 @@ public sealed partial class C7_L23 : Lesson
                     Clock(11, 0, -690, 130, 470),
                     Table(40, Ground, 920, 260),
                     .. SideBySide(6, 150).Select(x => Pic("☕", x + 40, 0, 170)),
-                ])),
+                ]),
+                Page(Place.Room, Friend("dad", -260, Pose.Type, 1.05f).Feels(Feeling.Effort).Trembles(.1f).Trembles(1.6f), AsOne(Enumerable.Range(0, 5).Select(i => Pic("☕", 360 + i % 2 * 30, -270 + i * 110, 170).Floating().Wobbles(9, .2f + i * .1f))))),
             ("It's three. Where is his tie?", "working",
                 "Not with that noise!", "There's no printer in his car.", "Right. He wants to repair the printer.",
-                Page(Place.Room, Clock(3, 0, -500, 40, 640), Pic("🖨️", 160, -90, 560), Pic("👔", 160, 170, 260))),
+                Page(Place.Room, Clock(3, 0, -500, 40, 640), Pic("🖨️", 160, -90, 560), Pic("👔", 160, 170, 260)),
+                Page(Place.Room, Pic("🖨️", 300, -120, 560), Friend("dad", -160, Pose.Pull, 1).AtIt().FacingRight(), Pic("💨", 300, 260, 300).Floating().Comes(.3f))),
             ("It's half past five. Red light, green light!", "driving",
-                "Wake up, it's green!", "Yes, he's coming home.", "His desk is empty now.",
-                Page(Place.Street, Clock(5, 30, -500, 40, 640), TrafficLight("red", 160, Ground, 720))),
+                "Wake up, it's green!", "Yes, he's coming home. After you, sheep!", "His desk is empty now.",
+                Page(Place.Street, Clock(5, 30, -500, 40, 640), TrafficLight("red", 160, Ground, 720)),
+                Page(Place.Street, Friend("dad", -560, Pose.Drive, .9f), AsOne(Enumerable.Range(0, 3).Select(i => Friend("🐑", 30 + i * 210, Pose.Walk, .7f))))),
             ("It's midnight. The kite is next to his bed.", "sleeping",
                 "Yes, and he flies in his dreams.", "In pyjamas? I don't think so.", "No. Even the printer is asleep.",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(12, 0, -500, 40, 640), Pic(Kite, 160, -120, 480))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(12, 0, -500, 40, 640), Pic(Kite, 160, -120, 480)),
+                Page(new Backdrop(Place.Hills, Mood.Night), AsOne(Pic(Kite, 330, 290, 360).Floating(), Friend("dad", -200, Pose.SleepInBed, 1, -120).Floating()).Bobs(0, 50, .2f, 1))),
         ];
         var part = new C7_L23_V1
         {
             rightAudio = "fx:right",
             data = [.. hours.Select(h => Replies.Of<C7_L23_V1_Data>(doings.Select(d => d.Name), [h.Sleeping, h.Driving, h.Working]))],
-            objs =
-            [
-                Seen("sleeping", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -160, Pose.SleepInBed, 1.2f), Pic(Kite, -760, -200, 300))),
-                Seen("driving", Page(Place.Street, Friend("dad", 0, Pose.Drive, 1.05f).Walks(-330, .1f))),
-                Seen("working", Page(Place.Room, Friend("dad", -200, Pose.Type, 1.1f), Pic("🖨️", 300, -200, 330))),
-            ],
+            // Each hour has a little mishap of its own.
+            objs = [.. doings.Select(d => Group($"dad {d.Name}", 0, 0, World.Width, World.Height,
+                Later("right", Group("", 0, 0, World.Width, World.Height, [new TurnsWithPractice(), .. hours.Select(h => Later(h.Answer == d.Name ? h.Then : AsOne()))]))))],
         };
         return ToldThenTapped.Of(part, Place.Hills,
             [
@@ -150,7 +153,7 @@ public sealed partial class C7_L23 : Lesson
                     Page(Place.Hills, Friend("jun", 0, Pose.Phone, 1.3f), Pic(Kite, 430, 120, 380), Clock(5, 0, -520, 210, 280))),
                 ("dad happy", "At six I'm as free as a bird!",
                     Page(Place.Street,
-                        Friend("dad", -160, Pose.Fly, 1.05f, -300).Moves(-60, -230, .2f, 2).Feels(Feeling.Laughs),
+                        Friend("dad", -160, Pose.Fly, 1, -350).Moves(-60, -290, .2f, 2).Feels(Feeling.Laughs),
                         Pic("💼", 400, -230, 260).Turns(-60, .2f, .6f),
                         Pic("🐦", 380, 230, 260).Moves(560, 330, .2f, 3))),
             ],
@@ -160,8 +163,6 @@ public sealed partial class C7_L23 : Lesson
                 .. doings.Select((d, i) => ToldThenTapped.Card(d.Name, d.Picture, 772, 250 - i * 290, 340, 274)),
             ],
             [.. hours.Select(h => (h.Line, h.Answer))]);
-
-        static Node Seen(string name, Node page) => Group($"dad {name}", 0, 0, World.Width, World.Height, Later("right", page));
     }
 
     public Node V4() => WhoWasIt().After(

@@ -131,7 +131,7 @@ public sealed partial class C7_L24
             new("Three days of sand! The camel needs …", "water", "warm clothes, an oven", "He needs water. A hundred litres, please!", new(Place.Desert), done =>
                 [Friend("🐪", -330, done ? Pose.Cheer : Pose.Stand, 1.4f), done ? AsOne(Pic("🪣", 230, -210, 380), Pic("💦", 130, 160, 300).Floating()) : Pic("☀️", 260, 260, 280).Floating()]),
             new("He turns his pockets out. For the sledge he needs …", "money", "water, a stethoscope", "He needs money. But now there's no snow!", new(Place.Shop), done =>
-                [Friend("zarir", -560, done ? Pose.Hold : Pose.Shrug, 1, holds: done ? "💰" : null), Pic("🛷", 60, -210, 520), done ? Pic("☀️", 260, 260, 230).Floating().Comes(.2f) : null]),
+                [Friend("zarir", -560, done ? Pose.Hold : Pose.Shrug, 1, holds: done ? "💰" : null), Pic("🛷", 60, -210, 520), done ? Pic("☀️", -60, 300, 230).Floating().Comes(.2f) : null]),
             new("Snail is slow, and her friends are already there. She needs …", "time", "a doctor, money", "She needs time. Her tea is ice now!", new(Place.Snow), done =>
                 [Friend("snail", done ? -160 : -640, size: 1.1f).FacingRight(), Friend("fox", 230, Pose.Beckon, .85f), done ? Pic("🧊", 30, -290, 170) : Pic("🍵", 30, -290, 170)]),
             new("Ouch! His knee is all blue. Jun needs …", "a doctor", "an oven, time", "He needs a doctor. Look, he's laughing again!", new(Place.Snow), done =>
