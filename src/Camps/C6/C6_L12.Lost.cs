@@ -9,17 +9,14 @@ public sealed partial class C6_L12
 {
     const string Officer = "👮🏻‍♀️", Driver = "👨🏻‍✈️";
 
-    static Node Bricks(float left, float right, float top) => AsOne(
-        from y in Enumerable.Range(0, (int)((top + 560) / 180)) from x in Enumerable.Range(0, (int)((right - left) / 284)) select Pic("🧱", left + 142 + x * 284, top - 90 - y * 176, 330).Floating());
-
     static Node Station(float x, float size, float y) => House("station", x, size, y).Floating();
 
     static Node Town(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 40, with);
 
-    // All the time its clock looks over the wall.
+    // It stands behind her all the time.
     public Node V4() => By(new C6_L12_V4(), () => Story(
-        ([("mouse", "Excuse me, where is the station? My train goes at three!")], Town(1.4f, 0,
-            Station(330, 560, -70), Bricks(-60, 1140, 100),
+        ([("mouse", "Excuse me, where is the station? My train goes at three!")], MainStreet.Crossing(Mood.Day,
+            MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Cottage),
             Mouse(-480, Pose.Hold, 1.35f, -440, "🧳").Feels(Feeling.Worried), Friend("fox", 560, Pose.Eat, 1.2f, -440, "🍦"))),
         ([("fox", "Easy! Go straight ahead and turn left.")], Town(2, -200,
             Pic("⬅️", -560, 130, 400).Floating().Comes(.8f),
@@ -34,19 +31,21 @@ public sealed partial class C6_L12
         ([("mouse", "Thank you! Thank you! Thank you!")], Town(1.3f, 100,
             Pic("⬅️", -720, 260, 220).Floating(), Pic("⬆️", 0, 360, 220).Floating(), Pic("➡️", 720, 260, 220).Floating(),
             Mouse(0, Pose.Run, 1.3f, -440).Moves(-560, -440, 0, .8f).Moves(560, -440, 1, 1.1f).Moves(0, -440, 2.3f, .8f).Does(Pose.Jump, 3), Pic("💨", -60, -330, 260).Floating())),
-        ([("owl", "It's not far. I sleep on its roof.")], View(new(Place.Street, Mood.Evening), 1.6f, 0, -100,
-            Station(60, 1000, -700), Friend("owl", 60, Pose.Sit, 1, 150).Feels(Feeling.Tired), Pic("💤", 330, 440, 190).Floating(), Mouse(-640, Pose.Ask, 1).FacingRight())),
+        ([("owl", "It's not far. I sleep on its roof.")], View(new(Place.Hills, Mood.Evening), 1.5f, 0, 200,
+            Box(-480, 60, 130, 330, 12, "#E08A6B", "#C06A4C"), Flat("chimney", -480, 230, 170, 40, "#C06A4C", 10),
+            AsOne(from row in Enumerable.Range(0, 5) from x in SideBySide(9 + row * 2, 146) select Box(x, -500 + (4 - row) * 96, 150, 190, 70, (row + (int)(x / 73)) % 2 == 0 ? "#4C7BD9" : "#5F8DE8", "#3558A8")),
+            Friend("owl", 60, Pose.Sit, 1.25f, -190).Feels(Feeling.Tired), Pic("💤", 400, 400, 230).Floating())),
         ([("mouse", "I'm lost! Everybody is pointing to a different place.")], Town(1.6f, 0,
             Friend("fox", -700, Pose.Point, .95f, -420), Friend("panda", -360, Pose.PointUp, .9f, -420), Friend("bear", 360, Pose.Point, .95f, -420).FacingRight(), Friend("pip", 700, Pose.PointUp, 1, -420),
             Mouse(0, Pose.SitOnTheGround, 1.5f, -450).Feels(Feeling.Cries))),
-        ([("snail", "Mouse … turn …"), ("mouse", "Turn left? Turn right?")], Town(1.4f, 0,
-            Station(430, 560, -70), Bricks(40, 1240, 100),
+        ([("snail", "Mouse … turn …"), ("mouse", "Turn left? Turn right?")], MainStreet.Crossing(Mood.Day,
+            MainStreet.Corner(-1, MainStreet.PostOffice), MainStreet.Corner(1, MainStreet.Bank),
             Friend("snail", -700, size: 1.5f, y: -440).Moves(-560, -440, .2f, 3),
             Mouse(160, Pose.Shrug, 1.4f, -440).Looks(-8, 0, at: 2).Looks(8, 0, at: 3.4f).Feels(Feeling.Worried))),
         ([("snail", "… round!")], Town(2, 300,
-            Station(480, 780, -270), Bricks(60, 1260, -30),
-            Friend("snail", -640, size: 1.5f, y: -440),
-            Mouse(-160, Pose.Mouth, 1.4f, -440).FacingRight().Looks(-8, 8).Feels(Feeling.Surprised))),
+            Station(370, 1060, -430),
+            Friend("snail", -740, size: 1.3f, y: -440),
+            Mouse(-330, Pose.Mouth, 1.4f, -440).FacingRight().Looks(-8, 8).Feels(Feeling.Surprised))),
         ([("mouse", "It's opposite my nose! But it's five past three.")], Town(1.5f, -300,
             Station(-330, 900, -400), Clock(3, 5, 470, 290, 380), Mouse(470, Pose.Head, 1.1f).Feels(Feeling.Sad))),
         ([(Driver, "Excuse me! I'm lost. Is this the station?")], Town(1.5f, 100,
@@ -122,7 +121,7 @@ public sealed partial class C6_L12
                 Page(Place.Street,
                     [House(Bank, 520, 760), Friend(Officer, -430, Pose.Point, .95f).FacingRight(), Friend("fox", -130, Pose.Run, .9f).Walks(220, .4f)])),
             ("It's [opposite] the cake shop.",
-                Page(Place.Hills, [.. Road(), House(Bank, -560, 640), House(Shop, 560, 640), Pic("🍰", 560, 250, 200), Friend(Officer, 0, Pose.Cheer, .95f)]))));
+                MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Bank), MainStreet.Corner(1, MainStreet.Cakes), Friend(Officer, 0, Pose.Cheer, 1, -430)))));
 
     // On each page of her way home she passes two things.
     public Node V7()
@@ -142,9 +141,9 @@ public sealed partial class C6_L12
             ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
                 Ahead(-60), Thing("bench", "bench", -700, -160, 400),
                 Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(2), Friend("snail", -330, size: .7f, y: -370).Moves(100, -370, .1f, 3)),
-                Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Floating().Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", Shop, 740, -190, 380))),
+                Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Floating().Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", MainStreet.Front(MainStreet.Bakery), 740, -190, 380))),
             ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", Way(new(Place.Street, Mood.Evening), 100,
-                Thing("shop", Shop, -480, 20, 560, Pic("🥬", -480, -130, 190).Floating().Comes(.3f)), Thing("fountain", "⛲", 250, -60, 480, Pic("💦", 250, 230, 230).Floating().Comes(.2f), Gone(3), Friend("snail", 520, size: .7f, y: -300).Mirrored()), Thing("tree", "🌳", 800, 60, 460))),
+                Thing("shop", MainStreet.Front(MainStreet.Bakery), -480, 20, 560, Pic("🥬", -480, -130, 190).Floating().Comes(.3f)), Thing("fountain", "⛲", 250, -60, 480, Pic("💦", 250, 230, 230).Floating().Comes(.2f), Gone(3), Friend("snail", 520, size: .7f, y: -300).Mirrored()), Thing("tree", "🌳", 800, 60, 460))),
             ("She turns right at the barn, and a duck carries her over the pond.", "barn,pond", Way(new(Place.Hills, Mood.Evening), -100,
                 Thing("gate", "gate", -690, -80, 360),
                 Thing("barn", "barn", -180, 60, 560, Friend("🐄", -180, Pose.Wave, .7f, -250)),

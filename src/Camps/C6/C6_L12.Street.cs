@@ -24,82 +24,91 @@ public sealed partial class C6_L12
 
     static Node Along(float x, params IEnumerable<IPiece?> with) => View(new(Place.Hills), 1.2f, x * .3f, 30, [Ahead(x), .. with]);
 
-    static Node Asked(string name, Sprite picture, float x, float size, float y, params IReadOnlyList<IPiece?> found) =>
-        Spot(name, x, y + size * .47f, size * .95f, size * .95f, House(picture, x, size, y), [House(picture, x, size, y), .. found]);
+    // A house on the left corner, or on the right one.
+    static Node Corner(string name, int side, string kind, Mood mood, params IReadOnlyList<IPiece?> found) =>
+        Spot(name, side * 640, 70, 600, 560, MainStreet.Corner(side, kind, mood), [MainStreet.Corner(side, kind, mood), .. found]);
+
+    // One in a row of houses.
+    static Node InTheRow(string name, string kind, float x, params IReadOnlyList<IPiece?> found) =>
+        Spot(name, x, 10, 480, 460, MainStreet.House(kind, x, 510), [MainStreet.House(kind, x, 510), .. found]);
+
+    // And one where the street ends.
+    static Node AtTheEnd(string name, Node house, params IReadOnlyList<IPiece?> found) => Spot(name, 0, 100, 260, 270, house, [house.Copy(), .. found]);
 
     static Node Mouse(float x, Pose pose, float size = 1, float y = -430, Sprite? holds = null) => Friend("mouse", x, pose, size, y, holds);
 
-    static Node Green(float x, float size) => AsOne(Near("linden", x - size * .2f, -330 + size * .45f, size), Pic("bench", x + size * .2f, -330 + size * .12f, size * .45f).Floating());
+    // It comes from the door of the bakery to her nose.
+    static Node Smell() => AsOne(new[] { 50f, -20, -90 }.Select((y, i) => Stroke($"M {Point(-430, -y)} Q {Point(-390, -y - 34)} {Point(-350, -y)} T {Point(-270, -y)} T {Point(-190, -y)}", 18, "#FFAA4D").Moves(60, 0, .2f + i * .2f, 1.5f)));
 
     public Node V1()
     {
-        Node waits = Mouse(0, Pose.Hold, holds: "🗺️"), sniffs = Mouse(0, Pose.Nose), waves = Mouse(0, Pose.Wave), walks = Mouse(-640, Pose.Walk, 1.2f).FacingRight(), looks = Mouse(0, Pose.Eyes), asks = Mouse(-480, Pose.Think, 1.4f), hurries = Mouse(0, Pose.Run, 1);
+        const Mood day = Mood.Day, evening = Mood.Evening, night = Mood.Night;
+        Node waits = Mouse(0, Pose.Hold, holds: "🗺️"), sniffs = AsOne(Smell(), Mouse(0, Pose.Nose)), waves = Mouse(0, Pose.Wave), walks = Mouse(-720, Pose.Walk, 1.15f).FacingRight(), looks = Mouse(0, Pose.Eyes), asks = Mouse(-330, Pose.Think, 1.05f), hurries = Mouse(0, Pose.Run, 1);
         static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
+        static Node Station() => House("station", 0, 290, 0);
+        static Node Small(string kind, Mood mood) => MainStreet.House(kind, 0, 260, mood, -15);
         return By(new C6_L12_V1(), () => AskOnPages(Place.Hills, "mouse",
-            new("Where is the station? Go straight ahead to the end!", "station", Along(0,
-                Asked("station", "station", 0, 330, -10, Gone(waits), Pic("🚂", 0, 60, 110).Floating().Moves(0, -170, .1f, 1.2f).Grows(4.5f, .1f, 1.2f), Mouse(-290, Pose.Jump, .9f)),
-                Asked("shop", Shop, -640, 520, -330), Asked("post office", PostOffice, 640, 520, -330), waits), "That's where the trains are."),
-            new("The first house on the left smells of bread.", "shop", Along(60,
-                Asked("bank", Bank, -290, 300, -70),
-                Asked("post office", PostOffice, 690, 500, -330),
-                Asked("shop", Shop, -580, 600, -340, Gone(sniffs), Friend("👨🏻‍🍳", -230, Pose.Wave, .75f, -430), Mouse(130, Pose.Carry, 1, holds: "🥖")), sniffs), "One small roll, please!"),
-            new("What is opposite the shop?", "post office", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30, Ahead(-40),
-                Asked("cinema", Cinema, 300, 290, -60),
-                Asked("shop", Shop, -700, 540, -330),
-                Asked("post office", PostOffice, 590, 600, -340, Gone(waves), Friend("bear", 330, Pose.Hold, .85f, -430, "✉️", "peaked-cap"), Mouse(-40, Pose.Cheer),
-                    Pic("✉️", 590, 100, 130).Floating().Moves(200, 400, .1f, 1.2f), Pic("✉️", 590, 100, 130).Floating().Moves(460, 440, .5f, 1.2f)), waves), "Hello, Mr Postman!"),
-            new("Go on! It's on the right, between two houses, and it's green.", "park", Street(
+            new("Where is the station? Go straight ahead to the end!", "station", MainStreet.Crossing(day,
+                AtTheEnd("station", Station(), Gone(waits), Pic("🚂", 0, 60, 110).Floating().Moves(60, -210, .1f, 1.2f).Grows(4.5f, .1f, 1.2f), Mouse(-330, Pose.Cheer, .95f)),
+                Corner("shop", -1, MainStreet.Bakery, day), Corner("post office", 1, MainStreet.PostOffice, day), waits), "That's where the trains are."),
+            new("The first house on the left smells of bread.", "shop", MainStreet.Crossing(day,
+                AtTheEnd("bank", Small(MainStreet.Bank, day)), Corner("post office", 1, MainStreet.PostOffice, day),
+                Corner("shop", -1, MainStreet.Bakery, day, Gone(sniffs), Friend("👨🏻‍🍳", -330, Pose.Wave, .95f, -430), Mouse(60, Pose.Carry, 1, holds: "🥖")), sniffs), "One small roll, please!"),
+            new("What is opposite the shop?", "post office", MainStreet.Crossing(evening,
+                AtTheEnd("cinema", Small(MainStreet.Cinema, evening)), Corner("shop", -1, MainStreet.Bakery, evening),
+                Corner("post office", 1, MainStreet.PostOffice, evening, Friend("bear", 420, Pose.Hold, 1.05f, -430, "✉️", "peaked-cap"),
+                    Pic("✉️", 560, 60, 170).Floating().Moves(200, 400, .1f, 1.2f), Pic("✉️", 560, 60, 170).Floating().Moves(760, 420, .5f, 1.2f)), waves), "Hello, Mr Postman!"),
+            new("Go on! It's on the right, between two houses, and it's green.", "park", View(new(Place.Hills), 1.2f, 0, 30,
                 [
-                    walks,
-                    Asked("first house", "🏠", -170, 470, -330),
-                    Spot("park", 290, -90, 420, 520, Green(290, 560), Gone(walks), Green(290, 560), Friend("🦆", 160, Pose.Wave, .8f, -430), Mouse(-560, Pose.Bow, 1.1f).FacingRight()),
-                    Asked("second house", "🏡", 750, 450, -330),
+                    .. MainStreet.Across(), MainStreet.House(MainStreet.Cakes, -710, 510),
+                    InTheRow("first house", MainStreet.Cottage, -200), InTheRow("second house", MainStreet.Clocks, 820),
+                    InTheRow("park", MainStreet.Park, 310, Gone(walks), Friend("🦆", 360, Pose.Wave, .85f, -400), Mouse(-40, Pose.Bow, 1.1f).FacingRight()), walks,
                 ]), "Quack! A duck says hello."),
-            new("Look across the street from the park.", "bank", Along(-60,
-                Asked("cinema", Cinema, -330, 270, -60),
-                Spot("park", 650, -90, 460, 520, Green(650, 600)),
-                Asked("bank", Bank, -670, 560, -340, Gone(looks), Mouse(-60, Pose.Shrug), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🪙", -560, -200, 130).Floating().Moves(-330 + i * 150, -300 + i % 2 * 60, .1f + i * .2f, .7f).Turns(360, .1f + i * .2f, .7f)))), looks), "Coins, but no cheese."),
-            new("It's the last one on the right.", "hospital", Along(-330,
-                asks,
-                Asked("hospital", Hospital, -90, 300, 10, Gone(asks), Friend("👩🏻‍⚕️", 20, Pose.Beckon, .9f, -430), Mouse(-480, Pose.Dance, 1.4f)),
-                Asked("post office", PostOffice, 270, 400, -150), Asked("second house", "🏡", 720, 500, -340)), "No, thank you. I feel fine."),
-            new("Mouse has no time for films today. What does she walk past?", "cinema", View(new(Place.Hills, Mood.Night), 1.2f, 0, 30, Ahead(60),
-                Asked("station", "station", 60, 260, -10),
-                Asked("hospital", Hospital, 700, 520, -330),
-                Asked("cinema", Cinema, -560, 620, -340, Gone(hurries), Pic("🐱", -560, 160, 360).Floating().Moves(-560, 350, .1f, .5f), House(Cinema, -560, 620, -340), Mouse(60, Pose.Head).Feels(Feeling.Scared)), hurries), "A giant cat is looking at me!")));
+            new("Look across the street from the park.", "bank", MainStreet.Crossing(day,
+                AtTheEnd("cinema", Small(MainStreet.Cinema, day)), Corner("park", 1, MainStreet.Park, day),
+                Corner("bank", -1, MainStreet.Bank, day, Gone(looks), Mouse(0, Pose.Shrug), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🪙", -650, -130, 150).Floating().Moves(-850 + i * 140, -330 + i % 2 * 60, .1f + i * .2f, .7f).Turns(360, .1f + i * .2f, .7f)))), looks), "Coins, but no cheese."),
+            new("It's the last one on the right.", "hospital", View(new(Place.Hills), 1.2f, 0, 30,
+                [
+                    .. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -765, 510), InTheRow("cinema", MainStreet.Cinema, -255), InTheRow("post office", MainStreet.PostOffice, 255),
+                    InTheRow("hospital", MainStreet.Hospital, 765, Gone(asks), Friend("👩🏻‍⚕️", 560, Pose.Beckon, 1.05f, -430), Mouse(160, Pose.Dance, 1.1f)), asks,
+                ]), "No, thank you. I feel fine."),
+            new("Mouse has no time for films today. What does she walk past?", "cinema", MainStreet.Crossing(night,
+                AtTheEnd("station", Station().Lit("#A6ADDC")), Corner("hospital", 1, MainStreet.Hospital, night),
+                Corner("cinema", -1, MainStreet.Cinema, night, Gone(hurries),
+                    AsOne(Box(-640, 60, 580, 680, 16, "#FFE37A", "#FFC73F"), Box(-640, 60, 530, 630, 8, "#4A2F8F", "#2B1B5C"), Oval(-640, 130, 420, 420, "#FFF3C4"), Pic("🐈", -640, 20, 500).Floating()).Comes(.1f),
+                    Mouse(60, Pose.Head).Feels(Feeling.Scared)), hurries), "A giant cat is looking at me!")));
     }
 
+    // Arrows lie on the road, and she stands among them.
     public Node V2()
     {
-        static Node Seen(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.2f, 0, 30, with);
         (string Line, string Answer, Node Seen)[] asked =
         [
-            ("\"Go straight ahead and turn left!\" Mouse is at the corner now.", "left", Seen(new(Place.Hills),
-                Ahead(), Flat("corner", 0, -60, 2000, 190, "#8D97AB", 0),
-                House(Shop, -480, 420, 35), House(Bank, 480, 420, 35))),
-            ("The bridge is right in front of her. Over the river!", "straight ahead", Seen(new(Place.Hills),
-                Ahead(), Flat("water", 0, -90, 2000, 240, "#5FB4F5", 0),
-                Cut(Strip(0, -1.5f, 1.5f, 60, -240), 0, "#C08552"), AsOne(Enumerable.Range(0, 6).Select(i => Cut(Strip(0, -1.5f, 1.5f, 40 - i * 50, 34 - i * 50), 0, "#8A5A3C"))),
-                Pic("🐟", -520, -90, 190).Floating().Bobs(0, 130, .5f))),
-            ("Walk on the sunny side!", "right", Seen(new(Place.Hills),
-                Ahead(), Near("linden", -420, 60, 620), Box(-490, 0, 1000, 1100, 0, "#2F3F6B70"),
-                Pic("☀️", 480, 260, 330).Floating(), Pic("🌻", 430, -60, 380).Floating())),
-            ("Oh! This road ends at a wall.", "turn round", Seen(new(Place.Hills),
-                Ahead(), AsOne(InRows(28, 7, 284, 176, 0, 110).Select(at => Pic("🧱", at.X, at.Y, 330).Floating())), Friend("🐈", 330, Pose.Sit, .8f, 430).Floating())),
-            ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", Seen(new(Place.Shop),
-                Friend("👨🏻‍🍳", 60, Pose.Point, .8f, -400).FacingRight(), Pic("🥖", 500, 60, 330).Floating())),
-            ("It's five to three! Turn to the arm with the watch.", "left", Seen(new(Place.Street),
-                Box(-430, -330, 150, 520, 60, "#F7C8A8"), Box(430, -330, 150, 520, 60, "#F7C8A8"), Pic("🤚🏻", -430, 60, 400).Floating(), Pic("✋🏻", 430, 60, 400).Floating(), Pic("⌚", -430, -190, 260).Floating())),
-            ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", Seen(new(Place.Hills, Mood.Evening),
-                Ahead(), House("🏠", -520, 360, -60), Box(0, 150, 560, 420, 20, "#FFE9C9", "#EBCFA2"), Cut("M -330 -340 L 0 -520 L 330 -340 Z", 12, "#B5533C"), Box(0, 100, 210, 310, 20, Color.Red, Color.Red.Darker(.15f)), Oval(66, 90, 30, 30, Color.Yellow), Pic("🧀", 0, 100, 110).Floating())),
-            ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", Seen(new(Place.Zoo), Friend("🦁", 130, Pose.Wave, 1.1f, -400).Feels(Feeling.Happy))),
+            ("\"Go straight ahead and turn left!\" Mouse is at the corner now.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Bank))),
+            ("The bridge is right in front of her. Over the river!", "straight ahead", View(new(Place.Hills), 1.2f, 0, 30,
+                [
+                    Flat("water", 0, -60, 2400, 300, "#5FB4F5", 0), .. MainStreet.Across(),
+                    Cut("M -110 -110 L 110 -110 L 330 225 L -330 225 Z", 8, "#C08552", "#A56B3D"), AsOne(Enumerable.Range(0, 7).Select(i => Flat("plank", 0, 85 - i * 46, 250 + i * 62, 8, "#8A5A3C", 4))),
+                    AsOne(Stroke("M -110 -180 L -340 110", 24, "#8A5A3C"), Stroke("M 110 -180 L 340 110", 24, "#8A5A3C")),
+                    Pic("🐟", -640, -110, 230).Floating().Bobs(0, 150, .5f),
+                ])),
+            ("Walk on the sunny side!", "right", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Cottage), MainStreet.Corner(1, MainStreet.Park),
+                Box(-560, 100, 1120, 1100, 0, "#2F3F6B90"), Pic("☀️", 600, 330, 330).Floating(), Pic("🌻", 420, -60, 330).Floating())),
+            ("Oh! This road ends at a wall.", "turn round", View(new(Place.Hills), 1.2f, 0, 30,
+                [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330).Floating())), Pic("🐈", 520, 395, 210).Floating()])),
+            ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", View(new(Place.Hills), 1.2f, 0, 30,
+                [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -880, 760), MainStreet.House(MainStreet.Bakery, -130, 760), MainStreet.House(MainStreet.Clocks, 620, 760), Friend("👨🏻‍🍳", 300, Pose.Point, .8f, -240).FacingRight()])),
+            ("It's five to three! Turn to the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
+            ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
+                Box(0, 110, 420, 400, 12, "#FFE9C9", "#EBCFA2"), Cut("M -250 -290 L 0 -450 L 250 -290 Z", 12, "#B5533C"), Box(0, 60, 190, 300, 16, Color.Red, Color.Red.Darker(.15f)), Oval(62, 50, 28, 28, Color.Yellow), Pic("🧀", 0, 250, 120).Floating())),
+            ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", View(new(Place.Zoo), 1.3f, 0, 100, [.. MainStreet.Across(), Friend("🦁", 330, Pose.Wave, 1, -230).Feels(Feeling.Happy)])),
         ];
-        const float x = -330, y = -440;
+        const float x = 0, y = -440;
         Node[] mouse = [.. new (Pose Pose, Feeling Feeling)[]
         {
             (Pose.Think, Feeling.None), (Pose.PointUp, Feeling.None), (Pose.Eyes, Feeling.Happy), (Pose.Head, Feeling.Surprised), (Pose.Listen, Feeling.None), (Pose.Beg, Feeling.Worried), (Pose.Nose, Feeling.Hungry), (Pose.Ears, Feeling.Scared),
-        }.Select(m => Mouse(x, m.Pose, 1.1f, y).Feels(m.Feeling))];
-        (string Name, Sprite Picture, float X, float Y)[] ways = [("left", "⬅️", -790, -40), ("straight ahead", "⬆️", 0, 410), ("right", "➡️", 790, -40), ("turn round", "↩️", 130, -255)];
+        }.Select(m => Mouse(x, m.Pose, .85f, y).Feels(m.Feeling))];
+        (string Name, Sprite Picture, float X)[] ways = [("left", "⬅️", -740), ("straight ahead", "⬆️", -350), ("turn round", "↩️", 350), ("right", "➡️", 740)];
         var part = new C6_L12_V2
         {
             cards = [.. ways.Select(w => new Card { _identifier = w.Name, _sprite = w.Picture })],
@@ -107,37 +116,38 @@ public sealed partial class C6_L12
         };
         part.cardTransList = [.. ways.Select(w =>
         {
-            var card = CardNode(w.Name, 310, 210, w.X, w.Y);
-            card["face"]["Image"].Fill(30).At(0, 26);
-            return card.With(Text(w.Name, 42, 0, -72, 300, weight: 800));
+            var card = CardNode(w.Name, 340, 180, w.X, -326);
+            card["face"]["Image"].Fill(20).At(0, 26);
+            return card.With(Text(w.Name, 46, 0, -62, 330, weight: 800));
         })];
         var waits = Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. mouse.Select(Later)]);
         // She goes where the answer sends her.
-        static Node Runs() => Mouse(x, Pose.Run, 1.1f, y);
+        static Node Runs() => Mouse(x, Pose.Run, .85f, y);
         Node[] goes =
         [
-            Runs().Moves(-1300, y, .1f, 1.1f), Runs().FacingRight().Moves(0, -60, .1f, 1.3f).Grows(.3f, .1f, 1.3f), Runs().FacingRight().Moves(1300, y, .1f, 1.3f),
-            Mouse(x, Pose.Stand, 1.1f, y).Turns(360, .1f, .8f).Does(Pose.Run, .9f).Moves(x, -1300, .9f, .8f).Grows(1.6f, .9f, .8f),
+            Runs().Moves(-1300, y, .1f, 1.1f), Runs().FacingRight().Moves(0, -30, .1f, 1.3f).Grows(.25f, .1f, 1.3f),
+            Mouse(x, Pose.Stand, .85f, y).Turns(360, .1f, .8f).Does(Pose.Run, .9f).Moves(x, -1300, .9f, .8f).Grows(1.6f, .9f, .8f), Runs().FacingRight().Moves(1300, y, .1f, 1.3f),
         ];
         foreach (var (way, mice) in ways.Zip(goes)) part.Changes(way.Name, new() { Waits = waits, Does = Later(mice), Stays = false });
-        return On(Place.Street, Scene(part, [Group("seen", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. asked.Select(a => Later(a.Seen))]), waits, .. part.cardTransList, .. goes]));
+        return On(Place.Street, Scene(part, [Group("seen", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. asked.Select(a => Later(a.Seen))]), .. part.cardTransList, waits, .. goes]));
     }
 
-    // Two places near Mouse, and two far away. On the hill behind them a town grows.
+    // Two plots near Mouse, and two far away.
     public Node V8()
     {
-        const float street = -170;
+        const float street = -190;
         (string Name, Sprite Mark, float X, float Y, float Size, float MarkX, float MarkY, float MarkSize)[] spots =
         [
-            ("bench", "bench", street - 480, -180, 310, -860, -290, 210), ("clock", "clock-tower", street + 480, -180, 310, 545, -150, 360),
-            ("tree", "🌳", street - 250, 70, 200, -590, 90, 260), ("fountain", "⛲", street + 250, 70, 200, 270, 60, 210),
+            ("bench", "bench", street - 520, -70, 400, -820, -350, 230), ("clock", "clock-tower", street + 490, -70, 400, 60, -80, 360),
+            ("tree", "🌳", street - 330, 270, 240, -740, 290, 270), ("fountain", "⛲", street + 310, 270, 240, 350, 250, 210),
         ];
         (string Name, Sprite Picture)[] houses =
         [
-            ("bank", Bank), ("cinema", Cinema), ("hospital", Hospital), ("post office", PostOffice), ("shop", Shop), ("station", "station"),
+            ("bank", MainStreet.Front(MainStreet.Bank)), ("cinema", MainStreet.Front(MainStreet.Cinema)), ("hospital", MainStreet.Front(MainStreet.Hospital)),
+            ("post office", MainStreet.Front(MainStreet.PostOffice)), ("shop", MainStreet.Front(MainStreet.Bakery)), ("station", "station"),
         ];
         var fresh = Group("fresh houses", 0, 0, 0, 0);
-        Node House(int i) => Group(houses[i].Name, 710 + i % 2 * 166, 220 - i / 2 * 190, 162, 162,
+        Node House(int i) => Group(houses[i].Name, 672 + i % 2 * 180, 215 - i / 2 * 200, 174, 174,
             new Shape { Color = Color.Clear }, new Node("picture") { With = { new Picture(houses[i].Picture) { Touchable = false } } }.Fill(), WrongSign(120));
         var part = new C6_L12_V8
         {
@@ -146,9 +156,7 @@ public sealed partial class C6_L12
             dragItemList = [.. houses.Select((_, i) => House(i))],
         };
         part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
-        PlacesFor(part,
-        [.. spots.Select(s => Group(s.Name, s.X, s.Y, s.Size, s.Size,
-            new Shape { Color = Color.White.Fade(.6f), Radius = 40, Border = 8, BorderColor = Color.White }))]);
+        PlacesFor(part, [.. spots.Select(s => Group(s.Name, s.X, s.Y, s.Size, s.Size, new Shape { Color = Color.White.Fade(.25f), Radius = 30, Border = 8, BorderColor = Color.White }))]);
         part.problems =
         [
             Ask("The shop is near Mouse, on the left.", "shop,bench"), Ask("The cinema is far away, next to the tree.", "cinema,tree"),
@@ -160,27 +168,23 @@ public sealed partial class C6_L12
             Ask("The hospital isn't on the right, and it isn't near.", "hospital,tree"),
             Ask("Mouse needs bread. \"It's on the right, very near!\" says Owl.", "shop,clock"),
         ];
-        IEnumerable<Node> Town(float x, float y, float step, int columns) => part.problems.Zip(InRows(10, columns, step, step, x, y), (problem, at) =>
-            Pic(houses.First(h => problem._answer.StartsWith(h.Name)).Picture, at.X, at.Y, step - 6).Floating());
+        // Each plot has a floor of stone.
+        static Node Stone(float x, float y, float size) => Box(x, y - size * .47f, size * 1.08f, size * .14f, size * .04f, "#F1E2C8", "#CDB48E");
         return WithCounter(
             On(Place.Hills,
                 Scene(part,
                 [
-                    Group("scenery", 0, 0, World.Width, World.Height, Landscape(new(Place.Hills), 1.2f, 0, 30), Oval(street, 110, 1500, 400, "#B7E3A0", "#8FCF7C"), Ahead(street)),
-                    .. Town(street, 0, 104, 10).Select((house, i) => Named($"house {i}", house.At(house.Position.X, 138 + 200 * MathF.Sqrt(1 - MathF.Pow((house.Position.X - street) / 750, 2)))).With(answer: i + 1)),
-                    .. spots.Select(s => Pic(s.Mark, s.MarkX, s.MarkY, s.MarkSize).Floating()),
+                    Group("scenery", 0, 0, World.Width, World.Height, Landscape(new(Place.Hills), 1.2f, 0, 30), Oval(street, 40, 1900, 460, "#B7E3A0", "#8FCF7C"), Ahead(street)),
+                    .. spots.Select(s => Stone(s.X, s.Y, s.Size)), .. spots.Select(s => Pic(s.Mark, s.MarkX, s.MarkY, s.MarkSize).Floating()),
                     .. part.slotItemList,
-                    Mouse(street, Pose.Wave, .85f),
-                    Panel("shelf", 793, 30, 344, 600, "#FFF6E0"),
+                    Mouse(street, Pose.Wave, .8f),
+                    Panel("shelf", 762, 15, 376, 640, "#FFF6E0"),
                     .. part.DragItemTranStore,
                     .. part.dragItemList,
                     fresh,
                 ])),
             part,
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
-            [
-                Oval(0, 60, 1900, 440, "#C9A6A0", "#9C8A7A"), Ahead(), .. Town(0, 130, 250, 5),
-                Friend("fox", -760, Pose.Cheer, .95f, -430), Friend("panda", 760, Pose.Cheer, .95f, -430), Friend("snail", 330, size: .7f, y: -430), Mouse(0, Pose.Dance, 1.05f),
-            ])).Ends("mouse", "What a nice town! And I know the way.");
+            MainStreet.Crossing(Mood.Evening, new Confetti(), Houses.House("station", 0, 290, 0), MainStreet.Corner(-1, MainStreet.Bakery, Mood.Evening), MainStreet.Corner(1, MainStreet.Cinema, Mood.Evening),
+                Friend("fox", -640, Pose.Cheer, .95f, -430), Friend("panda", 620, Pose.Cheer, .95f, -430), Friend("snail", 330, size: .7f, y: -430), Mouse(0, Pose.Dance, 1.05f))).Ends("mouse", "What a nice town! And I know the way.");
     }
 }

@@ -27,7 +27,7 @@ static class Ways
         }
         static Node Scenery(params IEnumerable<IPiece?> with) => Group("", 0, 0, 500, 500, Flat("frame", 0, 0, 496, 496, Color.White, 70), Group("view", 0, 0, 456, 456, [new Mask { Radius = 54 }, Kit.Landscape(new(Place.Hills), .5f, 0, 40), .. with]));
         // A nose at the window; a house no larger than a flower; two who wave across the street.
-        Sprite.Paint(Near, 512, () => Scenery(Pic("🏠", 60, 20, 560), Pic("🌳", -130, -10, 470)));
+        Sprite.Paint(Near, 512, () => Scenery(Pic("🏠", 70, -20, 320), Pic("🌳", -100, -10, 300)));
         Sprite.Paint(Far, 512, () => Scenery(Pic("🌻", -130, -110, 330), Pic("🏠", 100, 50, 84), Pic("🚩", 130, 100, 50)));
         Sprite.Paint(Opposite, 512, () => Scenery(Flat("street", 0, -180, 110, 420, "#8D97AB", 0), Pic("🏠", -150, 50, 240), Pic("🏡", 150, 50, 240), Friend("bear", -120, Pose.Wave, .36f, -230).FacingRight(), Friend("panda", 120, Pose.Wave, .36f, -230)));
         Sprite.Paint(River, 512, canvas =>
