@@ -65,7 +65,6 @@ public sealed partial class C9_L07
                     new Instead { of = sausage },
                     Friend("🐾🦁", -170, Pose.Jump, .75f, -330).FacingRight(), Friend("🐾🦁", 290, Pose.Cheer, .85f).FacingRight(), Pic("sausage", 640, -60, 260).Floating().Moves(320, 250, .1f, .4f), Friend("fox", 700, Pose.Run, 1, -430).Feels(Feeling.Scared).Moves(1400, -430, .2f, .8f))), "The lions are hungry. Run, Fox!"));
 
-        static Node Muddy(float x) => AsOne(Friend("🦏", 0, Pose.Stand, 1.25f), Oval(60, -60, 170, 100, Brown), Oval(150, -190, 110, 70, Brown)).At(x, 0);
     }
 
     public Node V6() => new C9_L07_V6().OnPages(Place.Hills,
@@ -88,7 +87,44 @@ public sealed partial class C9_L07
             AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460), Pic("🍦", -560, 190, 240).Floating(), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300)),
             AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460).Moves(-1500, -110, .1f, 1), Pic("🍦", -560, 190, 240).Floating().Moves(-300, 60, .1f, .5f), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300).Moves(130, -400, .1f, 1))));
 
+    static Node Muddy(float x) => AsOne(Friend("🦏", 0, Pose.Stand, 1.25f), Oval(60, -60, 170, 100, Brown), Oval(150, -190, 110, 70, Brown)).At(x, 0);
+
     // None of them flies in a row with another.
     static Node Flock(float up) => AsOne(new[] { (-780, 150), (-560, 330), (-430, 90), (-230, 260), (-60, 60), (60, 380), (240, 190), (420, 20), (480, 350), (650, 170), (840, 330), (850, 40) }.Select((at, i) =>
         Pic(i % 4 == 1 ? "red bird flies" : "blue bird flies", at.Item1, at.Item2, 200 + i * 37 % 90).Floating().Moves(at.Item1 - 100, at.Item2 + up * (i % 2), .1f + i * .03f, 1.5f)));
+
+    public Node V9()
+    {
+        static Node Dry(params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Desert), there);
+        static Node InMud(float up) => AsOne(Oval(0, -340, 1400, 280, Brown), Muddy(-420).Bobs(0, up, .1f), Muddy(120).Bobs(0, up, .4f));
+        static Node Eyes(bool blinks) => AsOne(new[] { -75, 75 }.SelectMany(x => new[] { Oval(x, -90, 110, 110, "#7CC95E"), Oval(x, -86, 50, blinks ? 10 : 66, Color.Ink) }));
+        return Sentences.WordByWord(new C9_L07_V9(), Place.Desert, Grows.Tree, 0, 0,
+            ("There are / a lot of / antelopes.",
+                Dry(Kit.Herd("🦌", 14, -60, -420, 1500, 520, 360)),
+                Dry(Kit.Herd("🦌", 14, -60, -420, 1500, 520, 360).Moves(-2300, -420, .3f, 1.4f), Pic("💨", 100, -150, 560).Floating().Comes(.8f))),
+            ("Only / a few birds / are / asleep.",
+                Sentences.BesideWords(new(Place.Forest), Branch(false)),
+                Sentences.BesideWords(new(Place.Forest), Branch(true), Pic("💤", -560, 430, 230).Floating().Comes(.1f))),
+            ("The herd / is / waiting.",
+                Dry(Pic(WaterHole, 420, -60, 760), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260)),
+                Dry(Pic(WaterHole, 420, -60, 760), Friend("🐘", 1500, Pose.Bow, 1.5f).Moves(420, Ground, .1f, .8f), Kit.Herd("🐃", 8, -380, -420, 900, 460, 260))),
+            ("Rhinos / love / mud.",
+                Dry(InMud(0)),
+                Dry(InMud(150), Pic("💦", -150, 230, 420).Floating().Comes(.2f))),
+            ("This antelope / can / jump / high.",
+                Dry(Friend("fox", 130, Pose.Eat, 1.05f, holds: "🥪"), Pic("🦌", -560, -140, 480)),
+                Dry(Friend("fox", 130, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic("🦌", -560, -140, 480).Floating().Moves(130, 450, .1f, .7f))),
+            ("Who / is / at / the waterhole?",
+                Dry(Pic(WaterHole, 0, -60, 1300), Eyes(false)),
+                Dry(Pic(WaterHole, 0, -60, 1300), Friend("🐊", 0, Pose.Cheer, 1.2f, -240).Floating(), Pic("💦", -430, 230, 330).Floating().Comes(.1f), Pic("💦", 430, 230, 330).Floating().Mirrored().Comes(.2f))),
+            ("The elephant / has / a long / trunk.",
+                Dry(Elephant(200, 1.9f), Friend("mei", -560, Pose.Hold, 1, holds: "🍦")),
+                Dry(Friend("🐘", 200, Pose.Cheer, 1.9f), Friend("mei", -560, Pose.Shrug, 1).Feels(Feeling.Surprised), Pic("🍦", -560, 30, 260).Floating().Moves(60, 330, .1f, .5f))),
+            ("Everybody / gets / a shower.",
+                Dry(Elephant(480, 1.6f), Friend("🐾🦁", -60, Pose.Stand, .9f), Friend("🦓", -500, Pose.Stand, 1)),
+                Dry([Friend("🐘", 480, Pose.Water, 1.6f), Friend("🐾🦁", -60, Pose.Cheer, .9f), Friend("🦓", -500, Pose.Cheer, 1), .. Shower(330, 260)])));
+
+        static Node Branch(bool sings) => AsOne([Flat("branch", 0, -90, 1700, 50, "#A9704A", 20), Friend("🦉", -620, Pose.Sleep, .75f, -70), Friend("🦉", -330, Pose.Sleep, .75f, -70),
+            .. new[] { 0, 260, 520 }.Select((x, i) => Pic("🦜", x, 90, 330).Floating().Bobs(0, sings ? 70 : 0, .1f + i * .2f)), .. sings ? new[] { 0, 260, 520 }.Select((x, i) => Pic("🎵", x + 90, 330, 170).Floating().Comes(.1f + i * .2f)) : []]);
+    }
 }

@@ -343,41 +343,4 @@ public sealed partial class C9_L07 : Lesson
         ("Where do thirsty animals meet?", "waterhole"));
 
     static Node Buffaloes() => Kit.Herd("🐃", 8, 190, 40, 560, 260, 150);
-
-    public Node V9() => Sentences.WordByWord(new C9_L07_V9(), Place.Desert, Grows.Tree, 0, 0,
-        ("There are / a lot of / antelopes.", Page(Place.Desert, Kit.Herd("🦌", 18, 0, -440, 1700, 560, 420))),
-        ("Only / a few birds / are / asleep.", Page(Place.Desert,
-        [
-            Flat("branch", 0, 170, 1920, 44, "#A9704A", 20),
-            Flat("branch", 0, -260, 1920, 44, "#A9704A", 20),
-            .. SideBySide(3, 420).SelectMany(x => new[] { Pic("🦜", x, 310, 290), Pic("💤", x + 140, 440, 130) }),
-            .. SideBySide(6, 290).SelectMany(x => new[] { Pic("🐤", x, -130, 260), Pic("🎵", x + 110, 50, 130) }),
-        ])),
-        ("The herd / is / waiting.",
-            Page(Place.Desert, Kit.Herd("🐃", 10, -60, -440, 1600, 620, 330), Pic("⌛", 640, 330, 330).Floating())),
-        ("Rhinos / love / mud.",
-            Page(Place.Desert,
-                Oval(0, -300, 1500, 330, "#7A5133"),
-                Pic("🦏", 0, -30, 820),
-                Oval(-250, 60, 180, 130, "#7A5133"),
-                Oval(60, -60, 240, 120, "#7A5133"))),
-        ("This antelope / can / jump / high.", Page(Place.Desert,
-            Friend("fox", 0, Pose.Eat, 1.15f, holds: "🥪").Feels(Feeling.Surprised),
-            Pic("🦌", 0, 350, 480).Floating().Turned(8))),
-        ("Who / is / at / the waterhole?",
-            Page(Place.Desert,
-                Pic(WaterHole, 0, 0, 1150),
-                Pill("eye", -70, -20, 100, 100, "#7CC95E"),
-                Pill("eye", 70, -20, 100, 100, "#7CC95E"),
-                Pill("eye", -70, -16, 46, 62, Color.Ink),
-                Pill("eye", 70, -16, 46, 62, Color.Ink))),
-        ("Elephant / has / a long / trunk.",
-            Page(Place.Desert, [Elephant(200, 2.1f), .. SideBySide(6, 95).Select((x, i) => Pic("🍦", -560 + x, 40 + i % 2 * 60, 190))])),
-        ("Everybody / gets / a shower.", Page(Place.Desert,
-        [
-            Elephant(620, 1.9f),
-            Friend("🦁", -40, Pose.Dance, 1.2f, wears: null).OnFace(Pic("🛁", 0, 0, 0), -.62f, .5f),
-            Pic("🦓", -520, -130, 480),
-            .. Shower(440, 260),
-        ])));
 }

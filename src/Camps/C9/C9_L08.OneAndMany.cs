@@ -87,4 +87,41 @@ public sealed partial class C9_L08
     static Node Mouth(float x, int teeth) => AsOne(
         Pic("🔍", x + 90, 30, 900).Floating(), Oval(x - 10, 125, 470, 330, "#C9405A", "#8E2740"), Oval(x - 10, 35, 290, 130, "#F28FA4", "#E0708A"),
         AsOne(SideBySide(teeth, 130).Select(at => Pic("🦷", x - 10 + at, 215, 140).Floating().Turned(180).Comes(.1f))));
+
+    public Node V9()
+    {
+        static Node Seen(Place place, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place), there);
+        static Node Swimmers(Pose pose, float y) => AsOne(Friend("mei", -560, pose, .95f, y), Friend("jun", 0, pose, .95f, y), Friend("👧🏼", 530, pose, .95f, y));
+        return Sentences.WordByWord(new C9_L08_V9(), Place.LivingRoom, Grows.Cake, 0, 44,
+            ("Two geese / are / swimming.",
+                Seen(Place.River, Pic("🪿", -330, -60, 480), Pic("🪿", 260, -60, 480), Near("swell", -30, -230, 1400)),
+                Seen(Place.River, Pic("🪿", -330, -60, 480).Bobs(0, 70, .1f), Pic("🪿", 260, -60, 480).Bobs(0, 70, .4f), Near("swell", -30, -230, 1400), Pic("🐟", -30, -400, 260).Floating().Moves(-30, 330, .2f, .5f))),
+            ("How many / teeth / has he / got?",
+                Seen(Place.River, Pic("🐊", 130, -90, 860), Friend("mouse", -620, Pose.Point, 1)),
+                Seen(Place.River, Friend("🐊", 130, Pose.Cheer, 1.7f), Friend("mouse", -620, Pose.Head, 1).Feels(Feeling.Surprised))),
+            ("Forty mice / came / to dinner.",
+                Seen(Place.Kitchen, Pic("🧀", 0, 130, 660).Floating(), ManyMice(30, 0, 1700, 380)).Bare(),
+                Seen(Place.Kitchen, Pic("🧀", 0, 130, 660).Floating().Grows(.2f, .1f, 1), ManyMice(30, 0, 1700, 380).Bobs(0, 40, .1f).Bobs(0, 40, .6f)).Bare()),
+            ("These / children / can / swim.",
+                Seen(Place.Beach, Swimmers(Pose.Wave, -400)),
+                Seen(Place.Beach, Flat("sea", 0, -330, 2600, 640, "#5CC4F0", 0), Swimmers(Pose.Swim, -330).Moves(-60, 0, .1f, 2))),
+            ("My feet / are / cold.",
+                Seen(Place.Snow, Friend("panda", 0, Pose.Toes, 1.3f).Wears(Clothes.Barefoot).Trembles(.2f), Pic("🧊", -480, -260, 260), Pic("🧊", 480, -260, 260)),
+                Seen(Place.Snow, Friend("panda", 0, Pose.Cheer, 1.3f).Wears(Clothes.Slippers), Pic("campfire", 500, -200, 420).Comes(.1f))),
+            ("Two men / carry / the piano.",
+                Seen(Place.Street, Pic("🎹", 0, -100, 660), Friend("dad", -470, Pose.Push, 1.05f).AtIt(), Friend("grandpa", 470, Pose.Pull, 1.05f).AtIt()),
+                Seen(Place.Street, AsOne(Pic("🎹", 0, -100, 660), Friend("dad", -470, Pose.Push, 1.05f).AtIt(), Friend("grandpa", 470, Pose.Pull, 1.05f).AtIt(), Friend("mouse", 0, Pose.Dance, .7f, 190)).Moves(130, 0, .1f, 2), Pic("🎶", -330, 400, 230).Floating().Comes(.3f))),
+            ("The women / build / a bridge.",
+                Seen(Place.River, Pic("broken-bridge", 0, -90, 800), Friend("mum", -620, Pose.Hold, 1, holds: "🔨"), Friend("grandma", 620, Pose.Hold, 1, holds: "🪚")),
+                Seen(Place.River, Near("bridge", 0, -130, 1250), Friend("mum", -330, Pose.Cheer, .95f, -70).Floating(), Friend("grandma", 330, Pose.Cheer, .95f, -70).Floating())),
+            ("Wolves / sing / at / night.",
+                Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", 0, 360, 330).Floating(), Friend("🐺", -420, Pose.Stand, 1.1f), Friend("🐺", 420, Pose.Stand, 1.1f)),
+                Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", 0, 360, 330).Floating(), Friend("🐺", -420, Pose.Sing, 1.1f), Friend("🐺", 420, Pose.Sing, 1.1f), Friend("bear", 0, Pose.Ears, .8f).Comes(.2f))),
+            ("Can / I / bring / some friends?",
+                Seen(Place.Farm, Pic("🪿", -300, -60, 700), Pic("📱", -700, 60, 190).Floating()),
+                Seen(Place.Farm, Pic("🪿", -300, -60, 700), Kit.Herd("🪿", 10, 1600, -420, 900, 480, 300).Moves(360, -420, .1f, .8f))),
+            ("Brush / your / teeth, / Fox!",
+                Seen(Place.Bathroom, Friend("mum", -470, Pose.Point, 1.1f), Friend("fox", 300, Pose.Mouth, 1.1f).Feels(Feeling.Shy)),
+                Seen(Place.Bathroom, Friend("mum", -470, Pose.Clap, 1.1f), Friend("fox", 300, Pose.BrushTeeth, 1.1f), Pic("🫧", 620, 200, 260).Floating().Comes(.3f))));
+    }
 }

@@ -49,7 +49,7 @@ public sealed partial class C9_L14
         // So much of it lies on the scales, and the tag tells what a kilo costs. The right price makes a customer happy.
         static QuestionPage Sold(string line, Place place, Sprite thing, string weight, string kilo, string right, string[] prices, params IReadOnlyList<IPiece?> then) => new(line, right, View(new(place), 1.2f, 0, 40,
             [Scales(weight, -130, -200, 600), Pic(thing, -130, 160, 400), kilo == "" ? null : PriceTag(kilo, 250, 90, 150), .. Boards(right, prices, then)]));
-        var scene = Closing(By(new C9_L14_V9(), () => AskOnPages(Place.Market, Seller,
+        return Closing(By(new C9_L14_V9(), () => AskOnPages(Place.Market, Seller,
             Sold("A kilo of apples costs two dollars. And two kilos?", Place.Market, "basket-of-apples", "2 kg", "$2", "$4", ["$2", "$4", "$9"], Friend("mum", -510, Pose.Cheer, .9f)),
             Sold("A kilo of cheese costs ten dollars. And half a kilo?", Place.Shop, "🧀", "500 g", "$10", "$5", ["$5", "$10", "$20"], Friend("mouse", -510, Pose.Cheer, 1).Feels(Feeling.Yummy)),
             Sold("One kilo of potatoes is one dollar. And three kilos?", Place.Farm, "🥔", "3 kg", "$1", "$3", ["$1", "$8", "$3"], Friend("grandpa", -510, Pose.Dance, .95f)),
@@ -57,9 +57,6 @@ public sealed partial class C9_L14
             Sold("Nuts are four dollars a kilo. How much is half a kilo?", Place.Forest, "🌰", "500 g", "$4", "$2", ["$2", "$4", "$8"], Pic("🐿️", -500, -130, 420)),
             Sold("A kilo of melon costs fifty cents. And two kilos?", Place.Beach, "🍉", "2 kg", "50¢", "$1", ["50¢", "$5", "$1"], Friend("jun", -510, Pose.Eat, 1, holds: "🍉").Feels(Feeling.Yummy)),
             Sold("Two bags of cherries cost eight dollars. And one bag?", Place.Street, "🍒", "500 g", "", "$4", ["$8", "$4", "$16"], Friend("mei", -510, Pose.Cheer, 1)),
-            Sold("How much does Bear cost? Panda knows it!", Place.Market, Doing("bear", Pose.Sit), "150 kg", "", "$2.60", ["$2.60", "$100", "$150"], Friend("panda", -510, Pose.Clap, .95f), Pic("💛", -360, 330, 200).Floating().Comes(.3f)))), Grows.Cake);
-        // Customers stand beside the cake.
-        scene["growing"].Position = new(-850, -400);
-        return scene;
+            Sold("How much does Bear cost? Panda knows it!", Place.Market, Doing("bear", Pose.Sit), "150 kg", "", "$2.60", ["$2.60", "$100", "$150"], Friend("panda", -510, Pose.Clap, .95f), Pic("💛", -360, 330, 200).Floating().Comes(.3f)))), Grows.Cake).AtTheEdge();
     }
 }

@@ -210,20 +210,28 @@ static class SentenceGrids
 {
     /// <summary>A closing quiz of such sentences: <c>Of(new C9_L03_V9(), Place.Forest, Grows.House, ("Bats have soft fur.", Page(…)), …)</c>.</summary>
     public static Node Of<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page)> sentences)
-        where T : SentenceInWords, new() => Of(part, place, grows, [.. sentences.Select(s => (s.Sentence, s.Page, (Node?)null))]);
-
-    /// <summary>The same with the page that each sentence leads to.</summary>
-    public static Node Of<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page, Node? Then)> sentences)
         where T : SentenceInWords, new()
     {
         // A train needs the lower edge for itself.
         var (high, wide, low) = grows == Grows.Train ? (240f, 560f, -55f) : (135, 880, -250);
+        return Build(part, place, grows, [.. sentences.Select(s => (s.Sentence, Sentences.Framed(s.Page, 195, high, wide)))],
+            Group("Grid1", 195, low, 1360, 240, new LinesOfWords { Spacing = new(16, 18) }), Host());
+    }
+
+    /// <summary>The same on pages that fill the stage, with the words at their right edge. When a sentence is whole, it happens.</summary>
+    public static Node OnPages<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page, Node Then)> sentences)
+        where T : SentenceInWords, new() => Build(part, place, grows, [.. sentences.Select(s => (s.Sentence, Sentences.OnStage(s.Page, s.Then)))],
+            Group("Grid1", 740, -20, 400, 800, new LinesOfWords { Spacing = new(400, 8) })).AtTheEdge();
+
+    static Node Build<T>(SentenceGrid<T> part, Place place, Grows grows, IReadOnlyList<(string Sentence, Node Picture)> sentences, Node grid, Node? host = null)
+        where T : SentenceInWords, new()
+    {
         part.contentGroupList =
         [
             .. sentences.Select(s => new T
             {
                 Content = [.. s.Sentence.Split(' ').Select((word, i) => i == 0 ? word : " " + word)],
-                pictureObject = Later(Sentences.Framed(s.Page, 195, high, wide, s.Then)),
+                pictureObject = Later(s.Picture),
             }),
         ];
         part.itemObject = Later(Group("word", 0, 0, 200, 104,
@@ -231,12 +239,13 @@ static class SentenceGrids
             new Node("text") { With = { new Label("", 58) { Weight = 800, Touchable = false } } }.Fill(),
             WrongSign(90)));
         part.itemObject.Calls(part.OnClickItem);
-        return WithCounter(On(place, Scene(part,
-        [
-            Host(),
-            .. part.contentGroupList.Select(s => s.pictureObject),
-            part.itemObject,
-            Group("Grid1", 195, low, 1360, 240, new LinesOfWords { Spacing = new(16, 18) }),
-        ])), part, grows);
+        return WithCounter(On(place, Scene(part, [host, .. part.contentGroupList.Select(s => s.pictureObject), part.itemObject, grid])), part, grows);
+    }
+
+    /// <summary>What grows stands at the left edge, and leaves the picture free.</summary>
+    public static Node AtTheEdge(this Node scene)
+    {
+        scene["growing"].Position = new(-860, -400);
+        return scene;
     }
 }

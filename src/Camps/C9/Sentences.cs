@@ -238,17 +238,19 @@ static class Sentences
         return new() { s_obj = picture, text = text, answer = [.. words.Select(word => Array.IndexOf(text, word))] };
     }
 
-    /// <summary>A closing quiz of such sentences, each beside its picture.</summary>
-    public static Node WordByWord<T>(WordByWord<T> part,
-        Place place, Grows grows,
+    /// <summary>A closing quiz of such sentences on pages that fill the stage. When one is whole, it happens.</summary>
+    public static Node WordByWord<T>(WordByWord<T> part, Place place, Grows grows,
         float wider, float higher,
-        params IReadOnlyList<(string Sentence, Node Page)> sentences) where T : WordRow, new()
+        params IReadOnlyList<(string Sentence, Node Page, Node Then)> sentences) where T : WordRow, new()
     {
-        part.data = [.. sentences.Select(s => Row<T>(s.Sentence, Framed(s.Page))), new()];
+        part.data = [.. sentences.Select(s => Row<T>(s.Sentence, OnStage(s.Page, s.Then, 150, 28))), new()];
         part.m_btn = WordModel(58, wider, higher);
         part.s_parent = Group("sentence", 150, 28, 1920, 1400);
-        return WithCounter(On(place, Scene(part, Host(), part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))), part, grows);
+        return WithCounter(On(place, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))), part, grows).AtTheEdge();
     }
+
+    /// <summary>A place with room for words at its right edge. All is placed as on any other page, and stands a little further left.</summary>
+    public static Node BesideWords(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.15f, 0, 30, Group("there", -70, -60, 0, 0, there).Sized(.8f));
 
     /// <summary>A page as a picture in a white frame, which turns golden when its sentence is right.</summary>
     /// <param name="then">The page that is seen from then on.</param>
