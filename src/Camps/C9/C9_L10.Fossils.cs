@@ -5,6 +5,8 @@ namespace Kestova.Camps;
 // What Pip finds in the garden, and what stands in Mouse's museum.
 public sealed partial class C9_L10
 {
+    static readonly Sprite StoneClaw = Dyed(Claws, "#A9AFBF");
+
     static Node Garden(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Garden), zoom, 0, Math.Min(60, (zoom - 1) * 400), with);
 
     static Node Earth(float x, float width = 520) => Oval(x, -360, width, 130, "#7A5133", "#5E3D24");
@@ -13,7 +15,7 @@ public sealed partial class C9_L10
         ([("pip", "I was looking for worms.")],
             Garden(1.1f, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400), Pic("🪱", -560, -300, 200).Bobs(0, 60, .6f).Bobs(0, 60, 1.6f))),
         ([("pip", "Tock! My beak hit something hard.")],
-            Garden(1.7f, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("💫", 0, 340, 260).Floating().Turns(180, .2f, 2))),
+            Garden(1.7f, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("🪨", 360, -330, 460), Pic("💫", 0, 340, 260).Floating().Turns(180, .2f, 2))),
         ([("pip surprised", "It was a strange stone.")],
             Garden(1.3f, Earth(260, 900), Pic("🪨", 260, -150, 640), Friend("pip", -420, Pose.Kneel, 1.2f, -430))),
         ([("pip surprised", "There was a foot in it!")],
@@ -74,20 +76,20 @@ public sealed partial class C9_L10
         new("What did Fox put into hot water?", "the egg", Hall(1.2f,
             Chosen("the shell", "🐚", -400, 330), Chosen("the egg", "🥚", 330, 400, Pic("🍲", 330, -130, 640), Pic("🥚", 330, 130, 300).Floating().Bobs(0, 70, .2f), Friend("fox", 780, Pose.Shrug, .85f))), "It's still hard!"),
         new("What is longer than the guide?", "the tooth", Hall(1.4f,
-            Chosen("the feather", "🪶", -400, 330), Chosen("the tooth", "🦷", 300, 560, Pic("🦷", 300, -60, 760).Floating(), Friend("mouse", 760, Pose.PointUp, .9f))), "That's me, and that's a tooth!"),
+            Chosen("the feather", "🪶", -400, 330), Chosen("the tooth", Fang, 300, 560, Pic(Fang, 300, -60, 760).Floating(), Friend("mouse", 760, Pose.PointUp, .9f))), "That's me, and that's a tooth!"),
         new("What is soft, but left its picture?", "the feather", Hall(1.2f,
-            Chosen("the tooth", "🦷", -400, 330), Chosen("the feather", "🪶", 330, 420, Pic("🪶", 330, 30, 520).Floating().Moves(620, 230, .1f, .8f).Wobbles(20, .9f), Friend("mouse", 330, Pose.Sneeze, 1, -410))), "Achoo! Sorry."),
+            Chosen("the tooth", Fang, -400, 330), Chosen("the feather", "🪶", 330, 420, Pic("🪶", 330, 30, 520).Floating().Moves(620, 230, .1f, .8f).Wobbles(20, .9f), Friend("mouse", 330, Pose.Sneeze, 1, -410))), "Achoo! Sorry."),
         new("What could open a tin?", "the claw", Hall(1.3f,
-            Chosen("the egg", "🥚", -400, 330), Chosen("the claw", Claws, 330, 440, Pic("🥫", 330, -250, 300), Pic(Claws, 330, 330, 480).Floating().Moves(330, 30, .1f, .3f), Pic("💥", 330, -130, 330).Floating().Comes(.4f))), "Peas for everybody!"),
+            Chosen("the egg", "🥚", -400, 330), Chosen("the claw", StoneClaw, 330, 440, Pic("🥫", 330, -250, 300), Pic(StoneClaw, 330, 330, 480).Floating().Moves(330, 30, .1f, .3f), Pic("💥", 330, -130, 330).Floating().Comes(.4f))), "Peas for everybody!"),
         new("What tells us about an old sea?", "the shell", Hall(1.2f,
-            Chosen("the claw", Claws, -400, 330), Chosen("the shell", "🐚", 330, 420, Pic("🐚", 330, -60, 560).Floating(), Friend("mouse", 720, Pose.Listen, 1, -410), Pic("🌊", 60, 230, 300).Floating().Comes(.3f))), "Shh … I can hear it!"))
+            Chosen("the claw", StoneClaw, -400, 330), Chosen("the shell", "🐚", 330, 420, Pic("🐚", 330, -60, 560).Floating(), Friend("mouse", 720, Pose.Listen, 1, -410), Pic("🌊", 60, 230, 300).Floating().Comes(.3f))), "Shh … I can hear it!"))
         .After(
-            ([("mouse", "Welcome to my fossil tour!"), ("mouse", "Please don't sneeze.")], Hall(1.2f, Case(380, 420, Claws), Friend("mouse", -330, Pose.Cheer, 1.3f, -410))),
+            ([("mouse", "Welcome to my fossil tour!"), ("mouse", "Please don't sneeze.")], Hall(1.2f, Case(380, 420, StoneClaw), Friend("mouse", -330, Pose.Cheer, 1.3f, -410))),
             ([("mouse", "This egg is made of stone."), ("mouse", "Fox tried to boil it.")], Hall(1.5f, Case(200, 520, "🥚"), Friend("fox", 720, Pose.Hold, 1, -420, "🥄").Feels(Feeling.Shy), Friend("mouse", -600, Pose.Point, .9f, -410))),
-            ([("mouse", "Here's a tooth. It's longer than I am!")], Hall(1.7f, Pic("🦷", 260, -10, 860).Floating(), Friend("mouse", -430, Pose.PointUp, 1.05f, -410))),
+            ([("mouse", "Here's a tooth. It's longer than I am!")], Hall(1.7f, Pic(Fang, 260, -10, 860).Floating(), Friend("mouse", -430, Pose.PointUp, 1.05f, -410))),
             ([("mouse", "A feather lay in the mud and left its picture.")], Hall(1.8f, Oval(200, -60, 1200, 720, "#9A7350", "#7A5438"), Pic(Dyed("🪶", "#5E3D24"), 200, -40, 660).Floating(), Pic("🪶", 560, 230, 330).Floating().Wobbles(14, .4f), Friend("mouse", -760, Pose.Point, .8f, -410))),
             ([("mouse", "Somebody enormous walked here."), ("mouse", "I have breakfast in it.")], View(new(Place.Beach), 2, 0, 330, InTheSand(160, 1400), Friend("mouse", 160, Pose.Eat, .8f, -210, "🧀").Floating(), Pic("☕", 420, -170, 150).Floating())),
-            ([("mouse", "This claw was sharper than Grandma's needle.")], Hall(1.4f, Case(100, 500, Claws), Friend("grandma", 680, Pose.Hold, 1.05f, -430, "🪡").Feels(Feeling.Surprised), Friend("mouse", -600, Pose.Point, .9f, -410))),
+            ([("mouse", "This claw was sharper than Grandma's needle.")], Hall(1.4f, Case(100, 500, StoneClaw), Friend("grandma", 680, Pose.Hold, 1.05f, -430, "🪡").Feels(Feeling.Surprised), Friend("mouse", -600, Pose.Point, .9f, -410))),
             ([("mouse", "This mountain was once at the bottom of the sea.")], View(new(Place.Mountains), 1.2f, 0, 20, Pic("🐚", 300, -100, 620), Pic("🐟", -100, 330, 260).Floating().Comes(.5f), Friend("mouse", -560, Pose.Point, 1, -410))),
             ([("mouse", "Thank you for coming!"), ("mouse", "The exit is behind the cheese.")], Hall(1.3f, Near("open door", 560, 20, 900), Pic("🧀", 430, -170, 640), Friend("mouse", -420, Pose.Wave, 1.2f, -410))));
 

@@ -39,7 +39,7 @@ public sealed partial class C9_L10 : Lesson
 
     public override Phrase[] Tale => ["Pip finds a fossil.", "\"Birds come from dinosaurs,\" says Owl.", "Bear laughs, but Pip shows him her claws.", "Owl is right."];
 
-    const string Claws = "dinosaur-foot", Fossil = "Pip's stone", Print = "three toes", Sharp = "sharp scissors",
+    const string Claws = "dinosaur-foot", Fossil = "Pip's stone", Print = "three toes", Fang = "a pointed tooth", Sharp = "sharp scissors",
         Enormous = "enormous footprint", Ages = "millions of years", Feathered = "small dinosaur";
 
     static readonly string[] bones = ["head", "neck", "ribs", "legs", "tail"];
@@ -47,7 +47,9 @@ public sealed partial class C9_L10 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Print, 512, () => Footprint("#8A6A48"));
+        Sprite.Paint(Fang, () => [Scenic.Cut("M -170 200 C -60 270 130 270 190 190 C 190 -20 70 -200 -90 -290 C -30 -120 -110 60 -170 200 Z", 16, "#FFFBF0", "#E0CDA4")]);
+        // Pressed into the ground, with a rim.
+        Sprite.Paint(Print, 512, () => Group("", 0, 0, 600, 600, Footprint("#F6E2B4"), Footprint("#B98F55").Sized(.9f)));
         Sprite.Paint(Fossil, 512, () =>
         {
             var foot = Footprint("#F3E8D0");
@@ -65,6 +67,9 @@ public sealed partial class C9_L10 : Lesson
         Pill("toe", -135, 50, 112, 370, colour).Turned(30),
         Pill("toe", 0, 90, 122, 420, colour),
         Pill("toe", 135, 50, 112, 370, colour).Turned(-30));
+
+    // One leg of somebody whose body is above the picture.
+    static Node Leg(float x) => AsOne(Scenic.Box(0, 560, 330, 900, 60, "#5CC75F", "#47AE55"), Pic(Claws, 0, -60, 720).Floating()).At(x, 0);
 
     static Node[] Bone(string which)
     {
@@ -134,8 +139,8 @@ public sealed partial class C9_L10 : Lesson
                 Friend("bear", -440, Pose.Ears, 1.15f))),
         ("Some dinosaurs were enormous.",
             LongAgo(
-                Pic(Claws, -520, -60, 720).Moves(-520, 260, .2f, .7f).Moves(-520, -60, 1, .3f),
-                Pic(Claws, 360, 260, 720).Moves(360, -60, .6f, .4f),
+                Leg(-520).Moves(-520, 320, .2f, .7f).Moves(-520, 0, 1, .3f),
+                Leg(360).At(360, 320).Moves(360, 0, .6f, .4f),
                 Friend("mouse", -60, Pose.Head, .8f).Feels(Feeling.Scared))),
         ("And some were smaller than a hen!",
             LongAgo(
@@ -152,7 +157,7 @@ public sealed partial class C9_L10 : Lesson
                 Scenic.Oval(120, -290, 1080, 300, "#B9854F", "#8A5A3C"), Scenic.Oval(120, -255, 900, 200, "#6B4529"),
                 Pic("🥚", -160, -170, 300),
                 Pic("🥚", 120, -150, 300).Wobbles(10, .8f, .1f).Leaves(1.5f),
-                Pic("🐣", 120, -150, 330).Appears(1.5f),
+                Pic(Feathered, 120, -90, 400).Appears(1.5f),
                 Pic("🥚", 400, -170, 300))),
         ("The enormous ones disappeared, but the small ones with feathers stayed.",
             LongAgo(
@@ -198,7 +203,7 @@ public sealed partial class C9_L10 : Lesson
             + "But its arms were short. | Two claws on each hand! It couldn't clap.",
             [
                 Light(20, 150, 380, 200),
-                Light(20, 130, 340, 150, Pic("🍌", -440, 200, 230)),
+                Light(20, 130, 340, 150, Pic(Fang, -440, 230, 420).Floating(), Pic("🍌", -230, 200, 230).Floating()),
                 Light(0, 20, 380, 190),
                 Light(0, 20, 380, 190, Friend("fox", -440, Pose.Clap, .8f)),
             ],
@@ -303,7 +308,7 @@ public sealed partial class C9_L10 : Lesson
         [
             ("It had a long neck and ate from the tops of the trees.", "long neck", "Yes, it didn't need a ladder."),
             ("Its head was enormous, and its arms were a joke.", "T. rex", "Right. Don't tell him!"),
-            ("It was smaller than a cat, and it had feathers.", "the small one", "That's right. It ran, climbed and glided."),
+            ("It was smaller than a cat, and it had a long tail with feathers.", "the small one", "That's right. It ran, climbed and glided."),
             ("It roared, but it had no mouth and no teeth.", "volcano", "Yes, it wasn't even an animal."),
             ("Who has claws, feathers and a pink dress?", "Pip", "Hello! I'm the youngest dinosaur."),
         ];

@@ -10,13 +10,22 @@ public sealed partial class C9_L12
     static Node Somebody(string who, float x, float width, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
         Spot(who, x, -110, width, 580, Stands(who, x, 1.05f, -410), [does(Stands(who, x, 1.05f, -410)), .. with]);
 
+    // His head is here, and his tail is out of the picture.
+    static Node LongDog(float x, float y)
+    {
+        // Its middle is one narrow strip, pulled very long.
+        const float size = 380, strip = 12, cut = 26, middle = strip * 65;
+        static Node Part(float from, float to, float shift = 0) => Group("part", (from + to) / 2 + shift, 0, to - from, size, new Mask(), Pic("🐕", -(from + to) / 2, 0, size).Floating());
+        return AsOne(Part(-size / 2, cut), Wide(Part(cut, cut + strip, (middle - strip) / 2), 65.1f), Part(cut + strip, size / 2, middle - strip)).At(x, y - 250);
+    }
+
     public Node V4() => AskOnPages(Place.Playground, "pip",
         new("Who is the boy with the big red balloon?", "balloon boy", View(new(Place.Playground), 1.2f, 0, 20,
             Somebody("boy", -330),
             Somebody("balloon boy", 400, 480, boy => boy.Moves(400, -200, .2f, 1.4f), Pic("🍃", 640, -60, 190).Floating().Comes(.9f))), "It was in a tree all night."),
         new("Who is the woman with the long dog?", "dog woman", View(new(Place.Park), 1.2f, 0, 20,
             Somebody("pushchair woman", -400, width: 560),
-            Somebody("dog woman", 380, 640, woman => woman.Moves(240, -410, .3f, 1.2f), Pic("🦴", -60, -330, 190).Comes(.1f))), "His tail comes home later."),
+            Spot("dog woman", 330, -110, 700, 580, AsOne(Friend("👩🏾", 190, Pose.Stand, 1, -410), LongDog(440, 0)), Friend("👩🏾", 190, Pose.Wave, 1, -410), LongDog(440, 0).Moves(-900, 0, .3f, 3))), "His tail comes home later."),
         new("Who is the man with the nest in his beard?", "beard man", View(new(Place.Garden), 1.4f, 0, 40,
             Somebody("newspaper man", -380),
             Somebody("beard man", 400, 460, man => man.Wobbles(3, .2f, .4f), Pic("🐦", 640, 460, 200).Floating().Moves(440, 250, .1f, .8f), Pic("💤", 680, 330, 170).Floating().Comes(1))), "Shh! They're asleep."),
@@ -39,7 +48,7 @@ public sealed partial class C9_L12
             ([("mum surprised", "Who's the man with soup on his sunglasses?")], Dining(1.5f,
                 Friend("mum", -560, Pose.Point, 1.15f, -420),
                 Friend(Waiter, 260, Pose.Shrug, 1.35f, -450).OnFace(Pic("🕶️", 0, 0, 0), 0, .68f),
-                Pic("soup", 260, 330, 300).Floating().Turned(180), Pic("💦", 480, 130, 190).Floating().Comes(.3f))),
+                AsOne(new[] { -90, -30, 40, 100 }.Select((x, i) => Stroke($"M 0 0 Q {30 - i * 20} -60 {i * 12 - 10} {-110 - i % 2 * 60}", 16, "#FFD98A", "#F0B95A").At(150 + x, 300))), AsOne(new[] { -60, 20, 90 }.Select((x, i) => Oval(150 + x, 170 - i % 2 * 60, 34, 54, "#F08A3C").Moves(150 + x, 90 - i % 2 * 60, .4f, 2))), Pic("🥕", 330, 400, 110).Floating())),
             ([("dad surprised", "That's the waiter. And who's the boy under the table?")], Dining(1.3f,
                 Friend("dad", -600, Pose.Point, 1.1f, -420),
                 Friend("jun", 230, Pose.SitOnTheGround, .62f, -430).Feels(Feeling.Shy), Cloth(180),
@@ -88,6 +97,10 @@ public sealed partial class C9_L12
                 Somebody("beard man", -300), Somebody("newspaper man", 420, 460, man => man.Wobbles(3, .2f), Pic("💤", 640, 260, 200).Floating().Comes(.3f)))),
             new("She's wet, orange and happy.", "Ruby", On(Place.Street, Mood.Rain,
                 Somebody("boots girl", -300), Somebody("Ruby", 420, 520, ruby => ruby.Bobs(0, 90, .1f), Pic("💐", 130, -60, 260).Floating().Comes(.4f), Pic("💛", 700, 260, 190).Floating().Comes(.6f))))),
-            Grows.Cake).Ends("fox", "Welcome, Ruby! This cake is for you!");
+            Grows.Cake).Ends("fox", "The cake is ready. And here she is!")
+            .Farewell(([("fox", "Welcome, Ruby! This cake is for you!")], View(new(Place.Station), 1.3f, 0, 40,
+                Grown(Grows.Cake, "fox", 0, -400, 1.5f),
+                Friend("fox", -560, Pose.Cheer, 1.1f, -420).Feels(Feeling.Happy),
+                Ruby(560, Pose.Cheer, 1.1f, -420))));
     }
 }

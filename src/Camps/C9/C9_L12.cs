@@ -41,7 +41,7 @@ public sealed partial class C9_L12 : Lesson
         "Then it starts to rain, and two hundred umbrellas open.",
     ];
 
-    const string RedCap = "red cap", RedUmbrella = "red umbrella", Crowd = "crowd of people", Walker = "somebody under an umbrella", RedWalker = "somebody under a red umbrella", Worn = "worn headphones", Waiter = "🤵🏼";
+    const string RedCap = "red cap", RedUmbrella = "red umbrella", Crowd = "crowd of people", Walker = "somebody under an umbrella", Worn = "worn headphones", Waiter = "🤵🏼";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -56,20 +56,17 @@ public sealed partial class C9_L12 : Lesson
         Coats.Dye(RedUmbrella, "☂️", new(2.8f, .6f, .5f), .06f);
         // Shoulder to shoulder, those behind look over the others.
         Sprite.Paint(Crowd, () => crowd.Select((who, i) => Friend(who, i < 5 ? -250 + i * 125 : -200 + (i - 5) * 133, Pose.Stand, i < 5 ? .5f : .58f, i < 5 ? -110 : -290)));
-        foreach (var (walker, umbrella, coat) in new (string, Sprite, Color)[] { (Walker, "☂️", "#7FA6D9"), (RedWalker, RedUmbrella, "#F0B45A") })
-            Sprite.Paint(walker, () =>
-            [
-                Pic(umbrella, 0, 90, 560),
-                Flat("leg", -40, -230, 44, 150, "#35507F", 20),
-                Flat("leg", 40, -230, 44, 150, "#35507F", 20),
-                Flat("coat", 0, -70, 210, 260, coat, 70),
-            ]);
+        // Of whoever walks in the rain one sees a coat, legs and an umbrella.
+        foreach (var (i, who) in walkers.Index())
+            Sprite.Paint($"{Walker} {i}", () => [Friend(who, 0, Pose.Walk, .95f, -300), Pic(i % 3 == 0 ? RedUmbrella : i % 3 == 1 ? "☂️" : Dyed("☂️", "#3CA66B"), 0, 90, 600)]);
         Sprite.Paint("person", 512,
             about => People.TryGetValue(about, out var build) ? Group("", 0, 0, 640, 640, Scaled(build(), .94f, -300)) : null);
         // Near enough to see what is on their heads.
         Sprite.Paint("portrait", 512,
             about => People.TryGetValue(about, out var build) ? Group("", 0, 0, 640, 640, Scaled(build(), 1.45f, -560)) : null);
     }
+
+    static readonly string[] walkers = ["👨🏽", "👩🏼", "👦🏿", "👩🏾", "👨🏻‍🦱", "👧🏻"];
 
     static readonly string[] crowd = ["👩🏼", "👨🏽", "👩🏻", "👨🏿", "👩🏾", "👦🏻", "👧🏾", "👦🏿", "👧🏼"];
 
@@ -89,18 +86,18 @@ public sealed partial class C9_L12 : Lesson
         ["girl"] = () => With(Friend("👧🏽", 0, Pose.Eyes, y: 0)),
         ["newspaper man"] = () => With(Friend("👨🏿", 0, Pose.Stand, y: 0).Meant(), Pic("📰", 0, 400, 400)),
         ["man"] = () => With(Friend("👨🏿", 0, Pose.Think, y: 0)),
-        ["pushchair woman"] = () => With(Friend("👩🏼", -120, Pose.Stand, .94f, 0), Pic("pushchair", 150, 150, 330)),
+        ["pushchair woman"] = () => With(Friend("👩🏼", -120, Pose.Stand, .94f, 0), Pic("👶🏻", 130, 230, 130).Floating(), Pic("pushchair", 150, 150, 330)),
         ["woman"] = () => With(Friend("👩🏼", 0, Pose.Head, .94f, 0)),
         ["skateboard boy"] = () => With(Pic(Lies("🛹"), 0, 165, 350), Friend("👦🏿", 0, Pose.Cheer, .9f, 62)),
         ["wheel boy"] = () => With(Friend("👦🏿", 0, Pose.Kick, .9f, 0)),
-        ["ice cream girl"] = () => With(Friend("👧🏼", 0, Pose.Hold, y: 0, holds: "🍦")),
+        ["ice cream girl"] = () => With(Friend("👧🏼", -40, Pose.PointUp, y: 0), Pic(Dyed("🍦", "#FF8FB8"), 150, 470, 230).Floating()),
         ["other girl"] = () => With(Friend("👧🏼", 0, Pose.Mouth, y: 0)),
-        ["wheelchair man"] = () => With(Pic("👨🏽‍🦽", 0, 275, 590)),
+        ["wheelchair man"] = () => With(Pic("👨🏽‍🦽", 0, 275, 590), Pic("🎒", 190, 330, 190).Floating(), Pic("🛍️", -110, 190, 170).Floating()),
         ["wheelchair woman"] = () => With(Pic("👩🏾‍🦽", 0, 275, 590)),
         ["dog woman"] = () => With(Friend("👩🏾", -120, Pose.Stand, .94f, 0), Wide(Pic("🐕", 150, 130, 260), 1.45f)),
         ["headphones boy"] = () => With(Friend("👦🏾", 0, Pose.Dance, y: 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
         ["headphones man"] = () => With(Friend("👨🏽", 0, Pose.Dance, .94f, 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
-        ["boots girl"] = () => With(Friend("👧🏿", 0, Pose.Wave, y: 0).PutsOn("rubber-boots")),
+        ["boots girl"] = () => With(Friend("👧🏿", 0, Pose.Wave, y: 0).Wears(Clothes.Barefoot), Pic("rubber-boots", 0, 70, 225).Floating()),
         ["beard man"] = () => With(Friend("🧔🏻‍♂️", 0, Pose.Stand, .94f, 0).OnFace(Pic("🪺", 0, 0, 0), .72f, .5f)),
         ["flowers woman"] = () => With(Friend("👩🏻", 0, Pose.Hold, .94f, 0, "💐"), Pic("🐝", 210, 430, 100)),
         ["cap boy"] = () => With(Friend("👦🏽", 0, Pose.Wave, y: 0, wears: RedCap)),
@@ -159,7 +156,7 @@ public sealed partial class C9_L12 : Lesson
                 Group("rooster", 900, -120, 560, 700,
                     Pic("🐓", 0, -80, 480),
                     Pic("💼", 190, -170, 200),
-                    Pic(RedUmbrella, -20, 160, 560).Moves(-20, 330, 4.4f, .5f)).Moves(320, -120, .4f, 2.4f)),
+                    Pic(RedUmbrella, 130, 170, 560).Moves(130, 330, 4.4f, .5f)).Moves(320, -120, .4f, 2.4f)),
             Page(rain,
             [
                 Friend("pip", -560, Pose.PointUp, 1.2f),
@@ -180,7 +177,12 @@ public sealed partial class C9_L12 : Lesson
                 Friend("fox", -260, Pose.Cheer, 1.1f),
                 Friend("pip", -620, Pose.Laugh, 1.05f))).Speaks("🦊", with: "rabbit");
 
-        static Node Umbrellas() => AsOne(Kit.Herd(RedWalker, 7, 420, -330, 1100, 430, 210), Kit.Herd(Walker, 8, 330, -400, 1250, 480, 230));
+        static Node Umbrellas() => AsOne(Enumerable.Range(0, 15).Select(i =>
+        {
+            // From the back to the front.
+            var (row, size) = (i / 5, 330f + i / 5 * 90);
+            return Pic($"{Walker} {i * 5 % 6}", -120 + i % 5 * 250 + row % 2 * 110, -60 - row * 75, size);
+        }));
     }
 
     public Node V2()
