@@ -7,25 +7,62 @@ public sealed partial class C9_L14
 {
     static Node Market(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Market), zoom, 0, Math.Min(60, (zoom - 1) * 400), with);
 
+    // Each time another stall, and both are there to be looked at.
+    public Node V4() => AskOnPages(Place.Street, "rabbit",
+        new("She has a basket and a list, and she pays.", "customer", Market(1.2f,
+            Spot("seller", -330, -60, 460, 700, Friend(Seller, -330, Pose.Stand, 1.1f)),
+            Spot("customer", 420, -60, 480, 700, Friend("mum", 420, Pose.Hold, 1.15f, holds: "🧺"),
+                Friend("mum", 420, Pose.Hold, 1.15f, holds: "🧺").Feels(Feeling.Happy), Coin(100, 230, 0, 120).Moves(-170, -60, .2f, .7f), Coin(100, 230, 0, 120).Moves(-220, 20, .6f, .7f))), "And her list says: cake, cake, cake!"),
+        new("What do scales do with apples?", "weigh", View(new(Place.Shop), 1.4f, 0, 60,
+            Spot("cost", -380, -80, 520, 560, AsOne(Pic("basket-of-apples", -420, -130, 430), PriceTag("$2", -300, 140, 170))),
+            Spot("weigh", 330, -80, 580, 560, Apples("500 g", 330, -220, 540),
+                [Apples("1 kg", 330, -220, 540), .. new[] { 250, 410, 330 }.Select((x, i) => Pic("🍎", x, 600, 190).Floating().Moves(x, i < 2 ? 130 : 260, .1f + i * .3f, .4f))])), "Six apples are a kilo!"),
+        new("A paper clip weighs exactly one.", "gram", View(new(Place.Kitchen), 1.3f, 0, 40,
+            Spot("bear", -360, -40, 560, 700, InPan("150 kg", -360, -220, 520, Doing("bear", Pose.Sit), 480, .45f)),
+            Spot("gram", 380, -80, 560, 560, AsOne(Pic("📎", 380, -10, 200).Floating(), Scales("1 g", 380, -220, 520)),
+                Scales("0 g", 380, -220, 520), Pic("📎", 380, -10, 200).Floating().Moves(900, 500, .1f, 1.4f).Turns(400, .1f, 1.4f), Friend("pip", 30, Pose.Mouth, .9f))), "Achoo! Where is it?"),
+        new("The cake isn't free. Six dollars is what it …", "cost", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40,
+            Spot("weigh", -360, -80, 560, 560, InPan("500 g", -360, -220, 520, "🎂", 340, .45f)),
+            Spot("cost", 380, -80, 560, 560, AsOne(Pic("🎂", 350, -150, 440), PriceTag("$6", 480, 150, 180)),
+                [Friend("panda", 380, Pose.Eat, 1.1f, holds: "🍰").Feels(Feeling.Yummy), .. Enumerable.Range(0, 6).Select(i => Coin(100, 60, 500, 110).Moves(60, -320 + i * 26, i * .15f, .4f))])), "Panda has paid. Now it's his cake!"),
+        new("Cut a kilo of bread in the middle! What is each piece?", "half a kilo", View(new(Place.Farm), 1.2f, 0, 40,
+            Spot("half a kilo", -380, -80, 560, 560, HalfInPan("500 g", -380, -220, 540),
+                HalfInPan("500 g", -380, -220, 540), Friend("mouse", 10, Pose.Eat, .9f, holds: "🍞").Feels(Feeling.Yummy)),
+            Spot("loaf", 400, -80, 560, 560, InPan("1 kg", 400, -220, 540, "🍞", 405, .46f))), "Mouse has the other half."),
+        new("A hundred of them make a dollar.", "cent", View(new(Place.Market, Mood.Evening), 1.2f, 0, 40, OnTable(),
+            Spot("dollar", -360, -170, 560, 320, Note(1, -360, -170, 540)),
+            Spot("cent", 380, -170, 330, 330, Coin(1, 380, -170, 290),
+                [.. InRows(10, 5, 110, 180, 380, -170).Select((at, i) => Pic(Ten, at.X, at.Y, 190).Comes(i * .1f).Leaves(1.7f)), Note(1, 380, -170, 540).Comes(1.7f)])), "Ninety-nine, a hundred. Here's your dollar!"),
+        new("You can't carry thirty oranges in your hands.", "a bag of", View(new(Place.Park), 1.2f, 0, 40,
+            Spot("orange", -400, -200, 340, 340, Pic("🍊", -400, -220, 300)),
+            Spot("a bag of", 380, -90, 560, 600, Pic(BagOf, 380, -90, 540),
+                Friend("bear", 380, Pose.Carry, 1.2f, holds: BagOf).Feels(Feeling.Happy))), "Bear can carry the whole bag!"));
+
+    static Node HalfInPan(string reading, float x, float y, float size) => AsOne(HalfOf("🍞", x, y + size * .53f, size * .75f), Scales(reading, x, y, size));
+
+    // It lies on the scales and has its price, so that only the sentence tells which of them is meant.
+    static Node Both(Place place, string reading, string price, Sprite thing, float width, float half = .43f, params IEnumerable<IPiece?> with) =>
+        AboveWords(new(place), [InPan(reading, -130, -150, 560, thing, width, half), PriceTag(price, 330, 120, 190), .. with]);
+
     public Node V6() => new C9_L14_V6().OnPages(Place.Market,
         ("The cherries [cost] five dollars.", "weigh",
-            AboveWords(new(Place.Market), Pic("🍒", -130, -20, 600), PriceTag("$5", 420, 60, 260)),
-            AboveWords(new(Place.Market), Pic("🍒", -130, -20, 600), PriceTag("$5", 420, 60, 260), Friend("mei", 720, Pose.Head, .9f).Feels(Feeling.Surprised).Comes(.1f))),
+            Both(Place.Market, "500 g", "$5", "🍒", 360),
+            Both(Place.Market, "500 g", "$5", "🍒", 360, with: Friend("mei", 720, Pose.Head, .9f).Feels(Feeling.Surprised).Comes(.1f))),
         ("The melon [weighs] two kilos.", "costs",
-            AboveWords(new(Place.Market), Scales("2 kg", 130, -150, 560), Pic("🍉", 130, 190, 360)),
-            AboveWords(new(Place.Market), Scales("2 kg", 130, -150, 560).Wobbles(4, .1f), Pic("🍉", 130, 190, 360).Bobs(0, 90, .1f), Friend("pip", -560, Pose.Cheer, .9f).Comes(.2f))),
+            Both(Place.Beach, "2 kg", "$1", "🍉", 360),
+            Both(Place.Beach, "2 kg", "$1", "🍉", 360, with: Friend("pip", 720, Pose.Cheer, .9f).Comes(.2f))),
         ("Ten eggs [cost] two dollars.", "weigh",
             AboveWords(new(Place.Farm), Flat("box", -60, -280, 1060, 150, "#B9A58C", 40), Row(false), PriceTag("$2", 700, 130, 260)),
             AboveWords(new(Place.Farm), Flat("box", -60, -280, 1060, 150, "#B9A58C", 40), Row(true), PriceTag("$2", 700, 130, 260))),
         ("The bread [weighs] half a kilo.", "costs",
-            AboveWords(new(Place.Shop), Scales("500 g", 130, -150, 560), Pic("🍞", 130, 180, 340)),
-            AboveWords(new(Place.Shop), Scales("400 g", 130, -150, 560), Pic("🍞", 130, 160, 270), Friend("mouse", 620, Pose.Eat, .9f, holds: "🍞").Feels(Feeling.Yummy))),
+            Both(Place.Shop, "500 g", "$2", "🍞", 340, .45f),
+            Both(Place.Shop, "400 g", "$2", "🍞", 270, .45f, Friend("mouse", 720, Pose.Eat, .9f, holds: "🍞").Feels(Feeling.Yummy))),
         ("A bag of nuts [costs] three dollars.", "weighs",
-            AboveWords(new(Place.Park), Pic("sack", -100, -80, 520), Pic("🌰", -100, 190, 190).Floating(), PriceTag("$3", 420, 60, 260)),
-            AboveWords(new(Place.Park), Pic("sack", -100, -80, 520), Pic("🐿️", -100, 230, 360).Floating().Comes(.1f), PriceTag("$3", 420, 60, 260).Wobbles(12, .3f))),
+            Both(Place.Park, "1 kg", "$3", "sack", 360, .45f),
+            Both(Place.Park, "1 kg", "$3", "sack", 360, .45f, Pic("🐿️", 720, -150, 380).Comes(.1f))),
         ("This lemon [weighs] a hundred grams.", "costs",
-            AboveWords(new(Place.Kitchen), Scales("100 g", 130, -150, 560), Pic("🍋", 130, 170, 280)).Bare(),
-            AboveWords(new(Place.Kitchen), Scales("0 g", 130, -150, 560), Friend("fox", 640, Pose.Eat, .95f, holds: "🍋").Feels(Feeling.Sour)).Bare()));
+            Both(Place.Kitchen, "100 g", "20¢", "🍋", 280, .36f).Bare(),
+            Both(Place.Kitchen, "0 g", "20¢", "🍋", 0, 0, Friend("fox", 720, Pose.Eat, .95f, holds: "🍋").Feels(Feeling.Sour)).Bare()));
 
     static Node Row(bool peeps) => AsOne(Enumerable.Range(0, 10).Select(i => Pic(peeps && i == 6 ? "🐣" : "🥚", -480 + i % 5 * 210 + i / 5 * 60, i < 5 ? -90 : -190, 220).Floating()));
 
@@ -36,7 +73,7 @@ public sealed partial class C9_L14
         static Node Counter(float x, float cake) => AsOne(Scenic.Box(x, -340, 860, 300, 16, "#E5705A", "#C9574A"), Scenic.Box(x, -180, 920, 40, 16, "#F7E3C4"), cake > 0 ? Pic("🎂", x, -160 + cake / 2, cake).Floating() : null);
         return Story(
             ([("grandma", "How much does that cake weigh?")], Shop(1.2f, Friend(Seller, 560, Pose.Stand, .95f), Friend("grandma", -560, Pose.Point, 1.05f, -420), Counter(130, 430))),
-            ([($"{Seller} friendly", "Half a kilo, madam.")], Shop(1.5f, Friend(Seller, -430, Pose.Point, .95f), Scenic.Box(300, -430, 960, 200, 16, "#E5705A", "#C9574A"), Scales("500 g", 300, -190, 560), Pic("🎂", 300, 160, 400).Floating())),
+            ([($"{Seller} friendly", "Half a kilo, madam.")], Shop(1.5f, Friend(Seller, -430, Pose.Point, .95f), Scenic.Box(300, -430, 960, 200, 16, "#E5705A", "#C9574A"), InPan("500 g", 300, -190, 560, "🎂", 400, .45f))),
             ([("grandma", "And how much does it cost?")], Shop(1.3f, Friend("grandma", -440, Pose.Think, 1.15f, -420), Counter(330, 430), Friend("panda", 900, Pose.Stand, .85f, -330).Moves(760, -330, .5f, .8f))),
             ([(Seller, "Six dollars.")], Shop(1.4f, Friend("panda", 640, Pose.Mouth, 1, -330).Feels(Feeling.Hungry), Counter(230, 460), PriceTag("$6", 230, 400, 200), Friend(Seller, -520, Pose.Count, .95f))),
             ([("panda chews", "Now it weighs less.")], Shop(1.8f, Friend("panda", 330, Pose.Eat, 1.35f, -430, "🍰").Feels(Feeling.Yummy), Counter(-320, 250))),
@@ -48,7 +85,7 @@ public sealed partial class C9_L14
     {
         // So much of it lies on the scales, and the tag tells what a kilo costs. The right price makes a customer happy.
         static QuestionPage Sold(string line, Place place, Sprite thing, string weight, string kilo, string right, string[] prices, params IReadOnlyList<IPiece?> then) => new(line, right, View(new(place), 1.2f, 0, 40,
-            [Scales(weight, -130, -200, 600), Pic(thing, -130, 160, 400), kilo == "" ? null : PriceTag(kilo, 250, 90, 150), .. Boards(right, prices, then)]));
+            [InPan(weight, -130, -200, 600, thing, 400), kilo == "" ? null : PriceTag($"{kilo}/kg", 300, 90, 112), .. Boards(right, prices, then)]));
         return Closing(By(new C9_L14_V9(), () => AskOnPages(Place.Market, Seller,
             Sold("A kilo of apples costs two dollars. And two kilos?", Place.Market, "basket-of-apples", "2 kg", "$2", "$4", ["$2", "$4", "$9"], Friend("mum", -510, Pose.Cheer, .9f)),
             Sold("A kilo of cheese costs ten dollars. And half a kilo?", Place.Shop, "🧀", "500 g", "$10", "$5", ["$5", "$10", "$20"], Friend("mouse", -510, Pose.Cheer, 1).Feels(Feeling.Yummy)),

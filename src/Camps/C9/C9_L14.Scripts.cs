@@ -150,8 +150,12 @@ public class C9_L14_V8 : CardDragPart
     {
         canClick = false;
         Buttons(false);
-        UpdateQuestion();
-        yield return Run(Narrate(Big._questionText, Big._questionAudio));
+        // What was weighed stays until they have talked about it.
+        var next = questionNum > 1 ? 1 : 0;
+        yield return Run(Narrate(Big._questionText, Big._questionAudio, each: line =>
+        {
+            if (line == next) UpdateQuestion();
+        }));
         canClick = Big._answer != "";
         Buttons(!canClick);
     }
@@ -161,7 +165,11 @@ public class C9_L14_V8 : CardDragPart
         Node.Child("QuizPanel")?.Children.ShowOnly(questionNum);
         Node.Child("ButtonPanel")?.Active = Big._answer != "";
         if (Big._answer == "") return;
-        foreach (var slot in slotItemList) slot.Children.ShowOnly(-1);
+        foreach (var slot in slotItemList)
+        {
+            slot.Children.ShowOnly(-1);
+            slot.Above<DialScales>()!.Rest();
+        }
         foreach (var thing in dragItemList)
         {
             thing.Show();
@@ -177,7 +185,6 @@ public class C9_L14_V8 : CardDragPart
         scales.Write(qstr[2]);
         scales.Turn(qstr[2]);
         yield return 2;
-        scales.Rest();
         NextQuestion();
     }
 

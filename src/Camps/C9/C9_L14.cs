@@ -59,9 +59,8 @@ public sealed partial class C9_L14 : Lesson
         Sprite.Paint(Ten, () => Enumerable.Range(0, 10).SelectMany(i => new[] { Scenic.Oval(0, i * 46 - 236, 244, 104, "#B5683A"), Scenic.Oval(0, i * 46 - 222, 244, 104, "#F3B888", "#E0925C") }));
         Sprite.Paint(Weigh, () =>
         [
-            Pic("scales 1 kg", 0, -110, 560),
-            Pic("🍎", -110, 130, 210),
-            Pic("🍎", 110, 130, 210),
+            .. new[] { -150, 0, 150 }.Select(x => Pic("🍎", x, 110, 200)),
+            Pic("scales 500 g", 0, -110, 560),
             Pic("🫳🏻", 0, 240, 190),
         ]);
         Sprite.Paint(Cost, () => [Pic("🍈", -50, 40, 500), Pic("price $2", 80, -170, 420)]);
@@ -81,6 +80,17 @@ public sealed partial class C9_L14 : Lesson
     // The left half of it.
     static Node HalfOf(Sprite thing, float x, float y, float size) => Group("half", x, y, size / 2, size, new Mask(), Pic(thing, size / 4, 0, size));
 
+    /// <summary>It lies in the pan, which hides a little of it. Three apples are half a kilo, everywhere.</summary>
+    /// <param name="half">From its middle down to its lowest point, as a part of its size.</param>
+    static Node InPan(string reading, float x, float y, float size, Sprite thing, float width, float half = .43f) =>
+        AsOne(Pic(thing, x, y + size * .25f + width * half, width).Floating(), Scales(reading, x, y, size));
+
+    static Node Apples(string reading, float x, float y, float size) => AsOne(
+    [
+        .. new[] { -.29f, 0, .29f }.Select(at => Pic("🍎", x + at * size, y + size * .4f, size * .36f).Floating()),
+        Scales(reading, x, y, size),
+    ]);
+
     /// <summary>A table with goods on it, and the seller behind it.</summary>
     static Node[] Stall(float x, Pose pose, Feeling feeling, params (Sprite Thing, float X, float Size)[] goods) =>
     [
@@ -98,22 +108,22 @@ public sealed partial class C9_L14 : Lesson
     {
         var part = new C9_L14_V1();
         var scene = By(part, () => Story(
-            (Tours.Says($"{Seller} shouts", "Good morning! | Apples, bread and cheese! | The first customer gets a smile!"),
-                Page(Place.Market, [.. Stall(200, Pose.Shout, Feeling.None, ("basket-of-apples", -250, 240), ("🍞", 20, 190), ("🧀", 250, 190))])),
+            (Tours.Says($"{Seller} happy", "Good morning! | Apples, bread and cheese! | The first customer gets a smile!"),
+                Page(Place.Market, [.. Stall(200, Pose.Cheer, Feeling.Happy, ("basket-of-apples", -250, 240), ("🍞", 20, 190), ("🧀", 250, 190))])),
             (Tours.Says("mum", "Good morning. | A kilo of apples, please."),
                 Page(Place.Market,
                 [
                     .. Stall(200, Pose.Wave, Feeling.Happy, ("basket-of-apples", -250, 240), ("🍞", 20, 190), ("🧀", 250, 190)),
                     Friend("mum", -560, Pose.Hold, 1.05f, holds: "🧺"),
                 ])),
-            (Tours.Says($"{Seller} happy", "One, two, three … | They weigh one kilo. | And here's your smile."),
+            (Tours.Says($"{Seller} happy", "Four, five, six … | They weigh one kilo. | And here's your smile."),
                 Page(Place.Market,
                 [
                     .. Stall(260, Pose.Clap, Feeling.Happy),
-                    Scales("1 kg", 520, Ground + 330, 340),
-                    Pic("🍎", 435, 500, 125).Moves(435, 155, .1f, .5f),
-                    Pic("🍎", 520, 500, 125).Moves(520, 155, .8f, .5f),
-                    Pic("🍎", 605, 500, 125).Moves(605, 155, 1.5f, .5f),
+                    Apples("1 kg", 520, Ground + 330, 340),
+                    Pic("🍎", 470, 560, 122).Floating().Moves(470, 180, .1f, .5f),
+                    Pic("🍎", 570, 560, 122).Floating().Moves(570, 180, .8f, .5f),
+                    Pic("🍎", 520, 560, 122).Floating().Moves(520, 270, 1.5f, .5f),
                     Friend("mum", -520, Pose.Clap, 1.05f),
                 ])),
             (Tours.Says("bear tired", "I'm only carrying the bags. | My feet hurt. | Oh, a chair!"),
@@ -161,6 +171,9 @@ public sealed partial class C9_L14 : Lesson
         return scene;
     }
 
+    // Half an egg: its upper or its lower part.
+    static Node Shell(float x, float y, float size, bool upper) => Group("half", x, y, size, size / 2, new Mask(), Pic("🥚", 0, upper ? -size / 4 : size / 4, size).Floating());
+
     public Node V2()
     {
         (string Told, Node Page)[] pages =
@@ -168,39 +181,38 @@ public sealed partial class C9_L14 : Lesson
             ("How much do the apples weigh? | Half a kilo. And now? Five hundred and one grams!",
                 Page(Place.Farm,
                     Friend(Seller, -560, Pose.Point, .95f),
-                    Scales("500 g", 160, -220, 620).Leaves(6.4f),
-                    Scales("501 g", 160, -220, 620).Appears(6.4f),
-                    Pic("🍎", 20, 110, 300),
-                    Pic("🪱", 400, 140, 150).Comes(5.2f),
-                    Pic("🍎", 300, 110, 300))),
+                    Apples("500 g", 160, -220, 620).Leaves(6.4f),
+                    Apples("501 g", 160, -220, 620).Appears(6.4f),
+                    Pic("🪱", 400, 100, 150).Floating().Comes(5.2f))),
             ("This paper clip weighs one gram. | Don't breathe!",
                 Page(Place.Farm,
                     Friend(Seller, -560, Pose.Mouth, .95f).Feels(Feeling.Surprised, 4),
                     Scales("1 g", 160, -220, 620).Leaves(4.2f),
                     Scales("0 g", 160, -220, 620).Appears(4.2f),
-                    Pic("📎", 160, 70, 230).Moves(1150, 420, 4, 1.4f).Turns(300, 4, 1.4f))),
+                    Pic("📎", 160, 40, 230).Moves(1150, 420, 4, 1.4f).Turns(300, 4, 1.4f))),
             ("A bag of feathers, a bag of stones. | Each weighs one kilo. Which is heavier?",
                 Page(Place.Farm,
+                [
                     Flat("foot", 0, -200, 60, 300, "#8CA0C4", 16),
                     Flat("beam", 0, -50, 980, 34, "#5F7BA8", 16),
-                    Pic("sack", -380, 140, 380),
-                    Pic("🪶", -380, 130, 190),
-                    Pic("sack", 380, 140, 380),
-                    Pic("🪨", 380, 120, 190),
+                    .. new[] { -30, 0, 35 }.Select(turn => Pic("🪶", -330 - turn * 2, 400, 190).Turned(turn).Floating()),
+                    Pic("sack", -330, 200, 520),
+                    Pic("🪨", 380, 140, 90).Floating(),
+                    Pic("sack", 380, 55, 190),
                     Friend("fox", -760, Pose.Think, 1).Looks(8).Looks(-8, 0, 5),
-                    Friend(Seller, 780, Pose.Clap, 1))),
+                    Friend(Seller, 780, Pose.Clap, 1),
+                ])),
             ("One egg weighs sixty grams. | Crack! Now it's two things.",
                 Page(Place.Farm,
+                    Pic("🥚", 0, 75, 330).Floating().Leaves(3),
+                    AsOne(Pic("🐥", 110, 60, 280).Floating(), Shell(110, 190, 170, true), Shell(-130, -10, 250, false)).Comes(3),
                     Scales("60 g", 0, -220, 620),
-                    Pic("🥚", 0, 130, 330).Leaves(3),
-                    Pic("🐣", -20, 120, 330).Comes(3).Leaves(4.6f),
-                    Pic("🐥", 90, 120, 260).Comes(4.6f),
                     Friend(Seller, -620, Pose.Cheer, .95f))),
             ("A bag of popcorn weighs nothing at all! | Wait, where is it?",
                 Page(Place.Farm,
                     Scales("0 g", -40, -220, 620),
                     Friend(Seller, -660, Pose.Think, .95f).Looks(-8).Looks(8, 0, 3.4f),
-                    Pic("🍿", -40, 120, 320).Moves(520, 30, 1.8f, .8f).Leaves(2.7f),
+                    Pic("🍿", -40, 85, 320).Moves(520, 30, 1.8f, .8f).Leaves(2.7f),
                     Friend("zarir", 620, Pose.Stand, 1.15f).Does(Pose.Eat, 2.7f).Gets("🍿", 2.7f).Feels(Feeling.Chews, 3.6f))),
             ("And how much do I weigh? | Let's talk about something else.",
                 Page(Place.Farm,
@@ -226,9 +238,9 @@ public sealed partial class C9_L14 : Lesson
                 [OnTable(), .. new[] { -300, -60, 180 }.Select(x => Pic("🥔", x, -60, 300)), .. new[] { -180, 60 }.Select(x => Pic("🥔", x, 100, 300).Floating()), .. new[] { -420, 300, 0 }.Select(x => Pic("🥔", x, -160, 300)), PriceTag("$3", 560, 130, 200)]),
             ("Half a kilo of earrings! Five fifty, please.",
                 [Friend("mei", -120, Pose.Head, 1.4f), Pic("🍒", -330, 20, 150), Pic("🍒", 90, 20, 150), PriceTag("$5.50", 560, 100, 170)]),
-            ("Two hundred grams, and the holes are free.", [Scales("200 g", 260, -230, 560), Pic("🧀", 260, 70, 300), Friend("mouse", -440, Pose.Eat, 1.2f, holds: "🧀")]),
+            ("Two hundred grams, and the holes are free.", [InPan("200 g", 260, -230, 560, "🧀", 300, .4f), Friend("mouse", -440, Pose.Eat, 1.2f, holds: "🧀")]),
             ("A warm loaf weighs half a kilo.",
-                [Scales("500 g", 160, -220, 520), Pic("🍞", 160, 90, 420), Friend("dad", -480, Pose.Nose, 1.1f).Feels(Feeling.Yummy)]),
+                [InPan("500 g", 160, -220, 520, "🍞", 400, .45f), Friend("dad", -480, Pose.Nose, 1.1f).Feels(Feeling.Yummy)]),
             ("Ten eggs, and one of them says peep!", [OnTable(), Flat("box", 0, -60, 1440, 170, "#B9A58C", 40), .. Eggs(0, 5, 110), Flat("box", 0, -230, 1560, 190, "#CDBBA2", 40), .. Eggs(5, 10, -60)]),
             ("A bag of carrots? Ask Rabbit. The bag is empty!",
                 [Pic("sack", -260, -90, 520).Turned(-70), Friend("rabbit", 360, Pose.Eat, 1.3f, holds: "🥕").Feels(Feeling.Shy)]),
@@ -239,15 +251,15 @@ public sealed partial class C9_L14 : Lesson
                     Friend("fox", 460, Pose.Nose, 1.2f).Feels(Feeling.Yucky).Walks(700, 1.4f),
                 ]),
             ("This jar weighed a kilo before Bear came.",
-                [Scales("90 g", -300, -220, 520), Pic("🍯", -300, 90, 400), Friend("bear", 380, Pose.Mouth, 1.2f).Feels(Feeling.Yummy)]),
+                [InPan("90 g", -300, -220, 520, "🍯", 380, .45f), Friend("bear", 380, Pose.Mouth, 1.2f).Feels(Feeling.Yummy)]),
             ("Four lemons, one dollar, one funny face.",
                 [
                     .. SideBySide(4, 230).Select((x, i) => Pic("🍋", x - 340, -200 + i % 2 * 150, 260)),
                     Friend("pip", 500, Pose.Cheer, 1.5f).Feels(Feeling.Sour),
                 ]),
             ("It weighs four kilos. Two hands, please!",
-                [Friend("jun", 0, Pose.Carry, 1.35f, holds: "🍉").Feels(Feeling.Effort).Walks(-160, .4f), Pic("scales 4 kg", 560, -190, 420)]),
-            ("Sixty cents for a hundred grams.", [OnTable(), Scales("100 g", 0, -160, 520), Pic("🍇", 0, 170, 430), PriceTag("60¢", 470, 120, 200)]),
+                [Friend("jun", 0, Pose.Carry, 1.35f, holds: "🍈").Feels(Feeling.Effort).Walks(-160, .4f), Pic("scales 4 kg", 560, -190, 420)]),
+            ("Sixty cents for a hundred grams.", [OnTable(), InPan("100 g", 0, -160, 520, "🍇", 400, .45f), PriceTag("60¢", 470, 120, 200)]),
             ("Fresh from the sea! It still has sand in its ears.",
                 [Friend("owl", -620, Pose.Ears, 1.1f), OnTable(), .. InRows(14, 7, 150, 110, 200, -170).Select(at => Pic("🧊", at.X, at.Y, 190)), Pic("🐟", 200, 60, 660).Floating().Turns(12, .5f, .4f).Turns(-10, 1, .4f).Turns(0, 1.5f, .4f), Pic("✨", 520, 260, 170).Comes(.8f)]),
             ("A bag of nuts costs two seventy-five.",
@@ -272,56 +284,6 @@ public sealed partial class C9_L14 : Lesson
         SideBySide(7, 160).Select((at, i) => Flat("awning", x + at, 390, 160, 110, i % 2 == 0 ? "#E5705A" : "#FFF6E0", 24));
 
     static Node Board(float x, float y, float width) => Flat("board", x, y, width, 28, "#C98E5C", 14);
-
-    // Everything on the stall shows what its word means.
-    public Node V4() => new CardQuizPart().LooksFor(Place.Street,
-        [
-            Flat("wall", -20, 30, 1100, 700, "#FFEFD0", 10),
-            .. Awning(-20),
-            Flat("post", -560, 60, 26, 700, "#A9704A", 8),
-            Flat("post", 520, 60, 26, 700, "#A9704A", 8),
-            Board(-20, 10, 1130),
-            Board(-20, -325, 1130),
-            Host(),
-        ],
-        [
-            Spot("weigh", -360, 170, 320, 300,
-                AsOne(Scales("0 kg", -360, 110, 280), Pic("🍎", -420, 280, 110), Pic("🍎", -300, 280, 110)),
-                Scales("1 kg", -360, 110, 280),
-                Pic("🍎", -420, 370, 110).Moves(-420, 235, .1f, .3f),
-                Pic("🍎", -300, 370, 110).Moves(-300, 235, .4f, .3f)),
-            Spot("gram", -20, 170, 320, 300,
-                AsOne(Scales("1 g", -20, 110, 280), Pic("📎", -20, 240, 110)),
-                Scales("1 g", -20, 110, 280).Leaves(.4f),
-                Scales("0 g", -20, 110, 280).Appears(.4f),
-                Pic("📎", -20, 240, 110).Moves(700, 480, .3f, 1.2f).Turns(400, .3f, 1.2f)),
-            Spot("cent", 330, 140, 270, 270,
-                Coin(1, 330, 130, 210),
-                [.. InRows(10, 5, 58, 128, 330, 130).Select((at, i) => Pic(Ten, at.X, at.Y, 130).Comes(i * .1f).Leaves(1.5f)), Note(1, 330, 120, 270).Comes(1.5f)]),
-            Spot("cost", -400, -165, 290, 290,
-                Pic(Cost, -400, -165, 290),
-                Pic(Cost, -400, -165, 290),
-                Coin(100, -480, 60, 100).Moves(-480, -250, .1f, .4f),
-                Coin(100, -340, 60, 100).Moves(-350, -250, .5f, .4f)),
-            Spot("half a kilo", -70, -165, 290, 290,
-                Pic(Half, -70, -165, 290),
-                Pic(Half, -70, -165, 290),
-                Friend("mouse", 130, Pose.Eat, .6f, -300, "🍞")),
-            Spot("a bag of", 300, -165, 290, 290,
-                Pic(BagOf, 300, -165, 290),
-                [Pic(BagOf, 300, -165, 290).Turns(-70, .1f, .4f), .. Enumerable.Range(0, 4).Select(i => Pic("🍊", 360, -200, 100).Moves(480 + i * 105, -290, .4f + i * .1f, .7f))]),
-            Spot("customer", 740, -90, 320, 520,
-                Friend("mum", 740, Pose.Hold, .95f, holds: "🧺"),
-                Friend("mum", 740, Pose.Cheer, .95f),
-                Pic("basket-of-apples", 740, -170, 200).Comes(.1f)),
-        ],
-        ("She has a basket and a list, and she pays.", "customer"),
-        ("What do scales do with apples?", "weigh"),
-        ("A paper clip weighs exactly one.", "gram"),
-        ("The apples aren't free. Two dollars is what they …", "cost"),
-        ("Cut a kilo of bread in the middle! What is each piece?", "half a kilo"),
-        ("A hundred of them make a dollar.", "cent"),
-        ("You can't carry thirty oranges in your hands.", "a bag of"));
 
     public Node V5()
     {
