@@ -13,7 +13,7 @@ public sealed partial class C9_L04 : Lesson
         Place.Garden,
         Place.Zoo,
         Place.Museum,
-        Place.Classroom,
+        Place.Street,
         Place.Room,
         Place.Sea,
         Place.Paper,
@@ -295,15 +295,25 @@ public sealed partial class C9_L04 : Lesson
         ])))]);
     }
 
+    // A street on which everything long, short and fast meets.
     public Node V4() => ReadTheCard(
     [
-        Taught("metre", "One big step of Dad's is a metre."),
-        Taught("centimetre", "The ladybird is one centimetre long."),
-        Taught("kilometre", "A kilometre is a thousand metres."),
-        Taught("speed", "Slow down! Your speed is too high."),
-        Taught("secret", "It isn't a secret if all of you know it."),
-        Taught("animal card", "There's a photo on my animal card."),
+        (Taught("metre", "One big step of Dad's is a metre."), Met(-330, -200, 360, Flat("tape", -330, -385, 330, 26, "#FFD54A", 8), Friend("dad", -330, Pose.Run, .62f, -385))),
+        (Taught("centimetre", "The ladybird is one centimetre long."), Met(10, -330, 260, Pic(Centimetre, 10, -310, 240))),
+        (Taught("kilometre", "A kilometre is a thousand metres."),
+            Met(800, -130, 300, Flat("post", 800, -190, 24, 360, "#8796B5", 8), Flat("board", 800, 0, 270, 140, Color.Blue, 30).With(Text("1 km", 92, 0, 0, 250, 120, Color.White, weight: 800)))),
+        (Taught("speed", "Slow down! Your speed is too high."), Met(560, -200, 420, Friend("fox", 560, Pose.Drive, .66f, -290), Pic("💨", 760, -250, 130).Floating())),
+        (Taught("secret", "It isn't a secret if all of you know it."), Met(170, -100, 300, Together("owl", Pose.Whisper, "mouse", 170, .5f, -200))),
+        (Taught("animal card", "There's a photo on my animal card."), Met(320, -300, 280, Pic("🐌", 230, -320, 170), Card("🐌", "", 380, -290, 150))),
     ]);
+
+    // Several pieces that are touched as one.
+    static Node Met(float x, float y, float size, params IEnumerable<Node> pieces)
+    {
+        var all = AsOne(pieces);
+        all.Position = new(-x, -y);
+        return Group("met", x, y, size, size, all);
+    }
 
     public Node V5()
     {
