@@ -51,7 +51,7 @@ public sealed partial class C9_L10
             new("millions of years", Ages, "For millions of years nobody saw this.", "How long ago did T. rex have breakfast?"),
         ],
         View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Earth(200, 1200), Pic(Claws, 200, 330, 900).Floating().Moves(200, 0, .2f, .3f).Moves(200, 200, .9f, .3f).Moves(200, 0, 1.4f, .3f), Friend("mouse", -700, Pose.Head, .8f, -400)),
-        View(new(Place.Mountains, Mood.Night), 1.1f, 0, 20, Pic("🌋", 200, 20, 1050), Pic("💤", 460, 430, 260).Floating().Comes(.4f), Friend("owl", -640, Pose.Hush, 1.05f, -410)),
+        View(new(Place.Mountains, Mood.Night), 1.1f, 0, 20, Pic("sleeping volcano", 200, 20, 1050), Pic("💤", 460, 430, 260).Floating().Comes(.4f), Friend("owl", -640, Pose.Hush, 1.05f, -410)),
         View(new(Place.Cave), 1.4f, 0, 40, Pic(Fossil, 230, -20, 900).Floating(), Pic(Feathered, 230, -20, 520).Floating().Comes(1.2f), Friend("pip", -600, Pose.Point, 1.1f, -430).FacingRight()),
         View(new(Place.Jungle), 2, 0, 60, Pic("🦖", 330, -420, 2100).Floating(), Friend("fox", -700, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
         View(new(Place.Beach), 2, 0, 330, InTheSand(200, 1300), Friend("bear", 200, Pose.SitOnTheGround, .8f, -230).Floating(), Friend("mouse", -640, Pose.Head, .7f, -300)),

@@ -41,7 +41,7 @@ public sealed partial class C9_L11 : Lesson
     // Both borrow their voices.
     const string Camel = "🐫", CamelSays = "bear", Penguin = "🐧", PenguinSays = "zarir",
         Iceberg = "iceberg", Beautiful = "rose garden", Dangerous = "broken bridge with sign", Coat = "coat of eight colours",
-        Exciting = "arms up", ThinIce = "thin ice", Stove = "hot stove";
+        Exciting = "arms up", ThinIce = "thin ice", Stove = "hot stove", Asleep = "sleeping volcano", OnHoliday = "iceberg in sunglasses";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -51,6 +51,15 @@ public sealed partial class C9_L11 : Lesson
                 .. InRows(9, 5, 122, 130, 0, -190).Select(at => Pic("🌹", at.X, at.Y, 190)),
                 Friend("mei", 0, Pose.Nose, .72f, -130).Feels(Feeling.Happy),
             ]);
+        Sprite.Paint(OnHoliday, () => [Pic("ice-mountain", 0, 0, 600).Floating(), Pic("🕶️", 20, -20, 300).Floating(), Pic("🍹", 220, -160, 170).Floating()]);
+        // Its fire is out, and it only smokes.
+        Sprite.Paint(Asleep, () =>
+        [
+            Pic("☁️", 20, 210, 200),
+            Scenic.Cut("M -290 250 C -190 130 -130 -60 -92 -110 Q 0 -140 92 -110 C 130 -60 190 130 290 250 Q 0 290 -290 250 Z", 14, "#8A7BA6", "#4E4470"),
+            Scenic.Oval(0, 114, 170, 52, "#2E2747"),
+            .. new[] { -1, 1 }.Select(side => Scenic.Stroke($"M {side * 30 - 26} 0 Q {side * 30 + side * 20} 26 {side * 30 + 26 + side * 20} 0", 9, "#2E2747")),
+        ]);
         Sprite.Paint(Dangerous, () => [Pic("broken-bridge", 60, -60, 500), Pic("⚠️", -170, 130, 270)]);
         Sprite.Paint(Coat, () =>
         [
@@ -202,7 +211,7 @@ public sealed partial class C9_L11 : Lesson
                     Box(0, -220, 1960, 720, 0, "#1F6FC84C"))),
             ("A sleeping volcano is still dangerous.",
                 Page(Place.Mountains,
-                    Pic("🌋", 320, 40, 900),
+                    Pic(Asleep, 320, 40, 900),
                     Pic("💤", 420, 420, 200),
                     Friend("fox", -900, Pose.Stand, 1.1f).Feels(Feeling.Worried).Moves(-230, Ground, .2f, 4))),
             ("The waterfall is more exciting than our shower.",
@@ -233,7 +242,7 @@ public sealed partial class C9_L11 : Lesson
             Land(2, "iceberg", new(Place.Sea), AsOne(Flat("sea", 0, -290, 1960, 640, "#5CC4F0", 0), Pic("ice-mountain", 0, -60, 950).Floating()), Friend(Penguin, -430, Pose.Cheer, 1.3f, -300).Floating(), Pic("⛵", 900, -200, 460).Floating().Moves(480, -200, .2f, 1.2f)),
             Land(3, "waterfall", new(Place.River), Pic("waterfall", 0, 0, 1080), Friend("bear", 0, Pose.Head, 1.4f, -480).Feels(Feeling.Happy), Pic("🧼", 520, -120, 300)),
             Land(4, "desert", new(Place.Desert, Mood.Night), Pic("🌵", 330, -60, 760), [Friend(Camel, -330, Pose.Stand, 1.5f, -460), .. SideBySide(5, 330).Select((x, i) => Pic("⭐", x, 330 + i % 2 * 90, 200).Floating().Comes(.2f + i * .2f))]),
-            Land(5, "volcano", new(Place.Mountains), Pic("🌋", 200, -30, 1000), Pic("💤", 330, 400, 360).Comes(.2f), Friend("fox", -560, Pose.Hush, 1.4f, -480)),
+            Land(5, "volcano", new(Place.Mountains), Pic(Asleep, 200, -30, 1000), Pic("💤", 330, 400, 360).Comes(.2f), Friend("fox", -560, Pose.Hush, 1.4f, -480)),
         ];
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
@@ -275,6 +284,8 @@ public sealed partial class C9_L11 : Lesson
             ("mei", "Now help them, please. Two bags, and a lot of things!"),
         ];
         (string Name, Sprite Picture)[] things = [("skis", "🎿"), ("sunglasses", "🕶️"), ("scarf", "🧣"), ("water", "bottle"), ("sun hat", "👒")];
+        // Nothing hangs out of a case.
+        Vector2[] inside = [new(-62, 74), new(-62, 84), new(58, 70), new(66, 74), new(-30, -36)];
         const string cold = "penguin's bag", warm = "camel's bag";
         var part = new C9_L11_V3
         {
@@ -311,7 +322,7 @@ public sealed partial class C9_L11 : Lesson
         [
             new Shape { Color = Color.Clear },
             Pic("open-suitcase", 0, -20, 400),
-            .. things.Select((t, i) => Later(t.Name, Pic(t.Picture, -110 + i % 3 * 110, 40 + i % 2 * 50, 150, new PopUp()))),
+            .. things.Zip(inside, (t, at) => Later(t.Name, Pic(t.Picture, at.X, at.Y, 130, new PopUp()))),
         ]);
 
         // What is spoken of has a golden ring.
@@ -393,12 +404,12 @@ public sealed partial class C9_L11 : Lesson
 
     public Node V7() => ReadTheCard(
     [
-        (Taught("dangerous", "Dangerous! Don't go over this bridge."), Pic(Dangerous, -400, -80, 380)),
-        (Taught("colourful", "Grandpa has a colourful coat."), Friend("grandpa", 330, Pose.Cheer, .75f).Dressed(front: Coat)),
-        (Taught("exciting", "Hold on to your hat! It's exciting."), Pic(Exciting, 70, -110, 440)),
-        (Taught("iceberg", "This iceberg is on holiday at the beach."), Pic(Iceberg, 580, -70, 340)),
-        (Taught("camel", "The camel asks for an ice cream."), Friend(Camel, 800, Pose.Stand, .9f)),
-        (Taught("beautiful", "The beautiful garden smells of roses."), Pic(Beautiful, -180, -210, 330)),
+        (Taught("dangerous", "Dangerous! Don't go over this bridge."), Pic(Dangerous, -370, -250, 300)),
+        (Taught("colourful", "Grandpa has a colourful coat."), Friend("grandpa", 330, Pose.Cheer, .6f).Dressed(front: Coat)),
+        (Taught("exciting", "Hold on to your hat! It's exciting."), Pic("🎢", 110, -10, 330)),
+        (Taught("iceberg", "This iceberg is on holiday at the beach."), Pic(OnHoliday, 570, -20, 300).Floating()),
+        (Taught("camel", "The camel asks for an ice cream."), Friend(Camel, 790, Pose.Stand, .8f)),
+        (Taught("beautiful", "The beautiful garden smells of roses."), Pic(Beautiful, -50, -260, 290)),
     ]);
 
     public Node V8()
