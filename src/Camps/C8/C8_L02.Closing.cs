@@ -32,13 +32,13 @@ public sealed partial class C8_L02
                 Page(Place.Kitchen, Friend("bear", x, Pose.Sit, 1.05f, -200).Feels(Feeling.Hungry), Table(x, -290, 1100, 170), Pic("🍽️", x, -180, 330)).Bare(),
                 Page(Place.Kitchen, Friend("bear", x, Pose.Sit, 1.05f, -200).Feels(Feeling.Yummy), Table(x, -290, 1100, 170), Pic("🍜", x - 360, -120, 260).Comes(.1f), Pic("🍜", x, -120, 260).Comes(.3f), Pic("🍜", x + 360, -120, 260).Comes(.5f)).Bare()),
             ("The film was three hours long. Nobody was in it!", "bored", "Yes. Only grass and rain.",
-                Page(Place.Room, [Box(0, 160, 2000, 1100, 0, "#3B3F63", "#23264A"), Photo(Page(Place.Meadow), x - 60, 170, 760), Friend("jun", x + 400, Pose.Stand, .95f).Feels(Feeling.Bored)]).Bare(),
+                Page(Place.Room, [.. Seats(4, 420), Seated("panda", x - 370, Feeling.Asleep, size: .95f), Seated("jun", x + 50, Feeling.Bored, size: 1), Seated("mouse", x + 470, Feeling.Asleep, size: 1)]).Bare(),
                 Page(Place.Room, [Box(0, 160, 2000, 1100, 0, "#3B3F63", "#23264A"), Photo(Page(Place.Meadow, Pic("🌧️", 0, 150, 900)), x - 60, 170, 760), Friend("jun", x + 400, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep)]).Bare()),
             ("What was that under the bed? Oh, a sock.", "scared", "Yes, but only for a moment.",
                 AtNight(Pic("🛏️", x + 240, -90, 720), Pic("🧦", x + 180, -330, 200), Friend("pip", x - 370, Pose.Ears, 1.15f).Feels(Feeling.Scared).Trembles()),
                 AtNight(Pic("🛏️", x + 240, -90, 720), Friend("pip", x - 330, Pose.Cheer, 1.15f, wears: "🧦"))),
-            ("Nine friends were at the door with a cake.", "happy", "Yes! Come in, come in!",
-                Page(Place.LivingRoom, Scenic.Stretched("scenery/open door", x + 330, 0, 560, 760), Friend("bear", x + 320, Pose.Hold, .95f, holds: "🎂"), Friend("grandma", x - 320, Pose.Cheer, 1.1f).Feels(Feeling.Happy)),
+            ("All my friends were at the door with a cake.", "happy", "Yes! Come in, come in!",
+                Page(Place.LivingRoom, Scenic.Stretched("scenery/open door", x + 330, 0, 560, 760), Friend("fox", x + 190, Pose.Wave, .78f, -250), Friend("rabbit", x + 470, Pose.Wave, .78f, -250), Friend("bear", x + 330, Pose.Hold, .85f, holds: "🎂"), Friend("pip", x + 130, Pose.Cheer, .7f, -380), Friend("mouse", x + 530, Pose.Cheer, .75f, -380), Friend("grandma", x - 360, Pose.Cheer, 1.1f).Feels(Feeling.Happy)),
                 Page(Place.LivingRoom, new[] { "bear", "grandma", "fox", "pip" }.Select((who, i) => Friend(who, x - 480 + i * 330, Pose.Eat, 1, holds: "🍰")))),
         ];
         // The answers stand in another order than the balloons.

@@ -25,12 +25,12 @@ public sealed partial class C8_L02
                 Page(Place.Street,
                 [
                     .. Front(),
-                    .. SideBySide(9, 206).Select(x => Pic("🚪", x, -10, 370).Floating()),
-                    Friend("panda", 0, Pose.Think, .85f, -440).Feels(Feeling.Surprised).Looks(-8).Looks(8, 0, 1.2f).Looks(-8, 0, 2.2f),
+                    .. SideBySide(9, 160).Select(x => Stretched("scenery/door", 200 + x, -110, 150, 470)),
+                    Friend("panda", -760, Pose.Think, .95f, -360).Feels(Feeling.Surprised).Looks(8).Looks(8, -6, 1.2f).Looks(8, 6, 2.2f),
                 ])),
             ("There was a big dog behind door three. Panda was nervous.", "nervous",
                 Page(Place.Street, AsOne(Front()), Pic("scenery/open door", 430, -20, 760).Floating(), Panel("sign", 430, 420, 130, 120, Color.White, Text("3", 110, 0, 0, 120, 115, weight: 800)),
-                    Friend("🐕", 430, Pose.Laugh, 1.6f, -430).Comes(.8f), Pic("💢", 130, 200, 230).Comes(1.1f), Friend("panda", -380, Pose.Hold, 1.15f, holds: Soup).Feels(Feeling.Scared))),
+                    Friend("🐕", 430, Pose.Stand, 1.6f, -430).Feels(Feeling.Angry).Comes(.8f), Pic("💢", 130, 200, 230).Comes(1.1f), Friend("panda", -380, Pose.Hold, 1.15f, holds: Soup).Feels(Feeling.Scared))),
             ("Everybody was asleep at lunchtime. Panda was lonely.", "lonely",
                 Page(Place.Snow, Friend("panda", -280, Pose.Eat, 1.15f, holds: Soup).Feels(Feeling.Sad), Pic("⛄", 360, -60, 620))),
             ("At four o'clock the last pot was empty. He was proud!", "proud",
@@ -47,7 +47,7 @@ public sealed partial class C8_L02
         (string Said, string Word, string[] Others, Node Seen, Node Then)[] asked =
         [
             ("The dog was big, and it was loud.", "nervous", ["proud", "calm"],
-                Page(Place.Street, Cook(-380, Feeling.Scared, Pose.Hold).Trembles(), Friend("🐕", 330, Pose.Laugh, 1.6f)),
+                Page(Place.Street, Cook(-380, Feeling.Scared, Pose.Hold).Trembles(), Friend("🐕", 330, Pose.Stand, 1.5f).Feels(Feeling.Angry)),
                 Page(Place.Street, Friend("🐕", 120, Pose.Eat, 1, holds: Soup), Cook(-380, Feeling.Surprised, Pose.Shrug))),
             ("Is this Owl's door or Fox's door?", "confused", ["happy", "tired"],
                 Page(Place.Street, [.. Front(), Door(-120), Cook(-600, Feeling.Surprised, Pose.Think), Door(480)]),

@@ -55,8 +55,7 @@ public sealed partial class C8_L02 : Lesson
         Sprite.Paint(Nervous, () =>
         [
             Friend("rabbit", 40, Pose.Knees, .98f, -290).Feels(Feeling.Scared),
-            Flat("curtain", -220, 0, 150, 600, "#E5484D", 20),
-            Flat("fold", -250, 0, 40, 600, "#B8323A", 20),
+            .. SideBySide(4, 74).Select((x, i) => Box(-190 + x, 0, 78, 600, 30, i % 2 == 0 ? "#F0555A" : "#D8434C", i % 2 == 0 ? "#C93A44" : "#A92F3D")),
         ]);
         Sprite.Paint(Lonely, () =>
         [
@@ -96,7 +95,7 @@ public sealed partial class C8_L02 : Lesson
 
     public Node V1() => Story(
         ([("mei", "Good morning, Panda! Were you all right last night?")],
-            Bed(260, [.. Bowls(-80, 5), .. Bowls(620, 6), Friend("mei", -560, Pose.Knock, 1.15f)])),
+            Page(Place.Bedroom, [Stretched("scenery/open door", -560, 30, 620, 800), .. Bowls(-80, 5), .. Bowls(620, 6), Friend("mei", -580, Pose.Wave, 1.1f), Friend("panda", 260, Pose.SitOnTheGround, 1.15f)])),
         ([("panda sick", "I was ill all day. I was so lonely.")],
             AtNight(
                 Friend("panda", 100, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sick),
@@ -113,9 +112,9 @@ public sealed partial class C8_L02 : Lesson
                 Friend("panda", 380, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Happy))),
         ([("panda", "I was calm again. And then … Knock, knock, knock!")],
             AtNight(
+                Stretched("scenery/door", 620, 20, 500, 760).Trembles(2.2f),
                 Friend("panda", -120, Pose.Drink, 1.15f, holds: Soup).Feels(Feeling.Content).Feels(Feeling.Surprised, 2.6f),
-                Friend("bear", -560, Pose.Listen, 1.1f),
-                Pic("🚪", 620, 20, 720).Turns(3, 2.6f, .1f).Turns(-3, 2.8f, .1f).Turns(3, 3, .1f).Turns(0, 3.2f, .1f))),
+                Friend("bear", -560, Pose.Listen, 1.1f))),
         ([("rabbit", "Carrot soup!"), ("fox", "Sausage soup!"), ("owl", "Mushroom soup!")],
             AtNight(
                 Friend("panda", -620, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Surprised),
@@ -126,9 +125,10 @@ public sealed partial class C8_L02 : Lesson
         ([("panda surprised", "Nine friends and nine soups! I was confused.")],
             AtNight(
             [
-                .. new[] { "bear", "fox", "owl", "mouse" }.Select((who, i) => Friend(who, -760 + i * 300 + (i > 1 ? 620 : 0), Pose.Beckon, .9f, -200).Floating()),
-                Friend("panda", 0, Pose.SitOnTheGround, 1.2f, -230).Floating().Feels(Feeling.Surprised),
-                .. SideBySide(9, 200).Select((x, i) => Pic(Soup, x, -300 - i % 2 * 60, 200).Floating().Comes(i * .15f)),
+                // The room is as full as it can be.
+                .. new[] { ("bear", -800), ("fox", -500), ("zarir", -225), ("rabbit", 240), ("jun", 560) }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .82f, -180, Soup)),
+                .. new[] { ("owl", -660), ("pip", -360), ("mouse", 390), ("snail", 750) }.Select(at => Friend(at.Item1, at.Item2, Pose.Hold, .85f, -360, Soup)),
+                Friend("panda", 10, Pose.SitOnTheGround, .9f, -360).Feels(Feeling.Surprised),
             ])),
         ([("mei", "Were you nervous?")],
             Bed(260, Friend("mei", -420, Pose.Think, 1.15f), Pic(Soup, 620, -270, 200), Pic(Soup, 800, -270, 200))),
@@ -181,7 +181,7 @@ public sealed partial class C8_L02 : Lesson
                 .. InRows(10, 5, 350, 420, 0, 180).Select((at, i) => Pill("firefly", at.X + i % 3 * 50, at.Y, 36, 36, "#FFF07A").Comes(.3f + i * .2f)),
             ])),
         ("Were you lonely by the sea?",
-            Page(Place.Beach, Pic("🪨", 280, -270, 420), Friend("panda", 280, Pose.Sit, 1.05f, -190), Friend("mei", -460, Pose.Sing, 1.15f))),
+            Page(Place.Beach, Pic("🪨", 280, -270, 420), Friend("panda", 280, Pose.Sit, 1.05f, -190).Feels(Feeling.Sad), Friend("mei", -460, Pose.Sing, 1.15f))),
         ("No! My friends were there with me.",
             Page(Place.Beach,
                 Friend("panda", 0, Pose.Dance, 1.15f),
@@ -200,10 +200,10 @@ public sealed partial class C8_L02 : Lesson
 
     public Node V7() => Shadows(
     [
-        new("Rabbit", Nervous, "She was nervous.", ""),
-        new("Dad", Proud, "He was proud.", ""),
-        new("Fox", Confused, "He was confused.", ""),
-        new("Owl", Calm, "She was calm.", ""),
-        new("Mouse", Lonely, "She was lonely.", ""),
+        new("nervous", Nervous, "Rabbit was nervous.", ""),
+        new("proud", Proud, "Dad was proud.", ""),
+        new("confused", Confused, "Fox was confused.", ""),
+        new("calm", Calm, "Owl was calm.", ""),
+        new("lonely", Lonely, "Mouse was lonely.", ""),
     ]);
 }

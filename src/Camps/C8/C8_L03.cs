@@ -73,16 +73,24 @@ public sealed partial class C8_L03 : Lesson
         ]);
     }
 
-    // The hole in Bear's ceiling, and the sky of the day in it. All below it is as far away as the ceiling is high.
-    static Node Roofless(float hole, string? sky, params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
-    [
-        Scenic.Box(0, 430, 2000, 230, 0, "#C99A6B", "#E3BE92"),
-        Scenic.Box(0, 312, 2000, 18, 0, "#FFF6E4", "#E2C9A0"),
-        Scenic.Oval(200, 428, hole * 1.35f + 44, hole * .12f + 116, "#8A5A3C", "#A9704A"),
-        Scenic.Oval(200, 428, hole * 1.35f, hole * .12f + 80, sky == "🌧️" ? "#7C93AE" : "#8ED6FF"),
-        sky is null ? null : Pic(sky, 200, 430, hole * .12f + 70),
-        Group("there", 0, -69, 0, 0, with).Sized(.8f),
-    ]);
+    // The hole in Bear's roof grows down the wall, and the day's weather looks in. All below is as far away as the ceiling is high.
+    static Node Roofless(float hole, string? sky, params IEnumerable<IPiece?> with)
+    {
+        const float x = 200;
+        var (wide, high) = (hole * 1.35f, 80 + hole * .48f);
+        var y = 500 - high / 2;
+        return Page(Place.LivingRoom,
+        [
+            Scenic.Box(0, 430, 2000, 230, 0, "#C99A6B", "#E3BE92"),
+            Scenic.Box(0, 312, 2000, 18, 0, "#FFF6E4", "#E2C9A0"),
+            Scenic.Oval(x, y, wide + 50, high + 50, "#8A5A3C", "#B97B4B"),
+            Group("hole", x, y, wide, high,
+                new Mask { Radius = high / 2 },
+                new Node("place") { Position = new(0, -high * .3f), Size = new(1344, 756), With = { new Backdrop(Place.Hills, sky == "🌧️" ? Mood.Rain : Mood.Day) } },
+                sky is null ? null : Pic(sky, 0, high * .08f, 60 + high * .4f)),
+            Group("there", 0, -69, 0, 0, with).Sized(.8f),
+        ]);
+    }
 
     static Node Dust(float x) => Pill("dust", x, -310, 130, 80, "#9B8C80");
 

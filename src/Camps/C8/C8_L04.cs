@@ -180,7 +180,7 @@ public sealed partial class C8_L04 : Lesson
         (new("drank", Doing("bear", Pose.Drink, "🪣"), "Bear drank from a bucket.", ""), Friend("bear", 350, Pose.Drink, .56f, holds: "🪣")),
         (Taught("came home", "Pip came home with muddy shoes."), AsOne(Scenic.Oval(550, -345, 330, 60, "#9A6845", "#6E4630"), Friend("pip", 550, Pose.Run, .56f))),
     ],
-        Pic("scenery/street lamp", -330, -60, 560));
+        Pic("scenery/street lamp", -330, -60, 560)).OneAtATime();
 
     public Node V3() => TellAndAsk(
     [

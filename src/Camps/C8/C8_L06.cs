@@ -120,6 +120,30 @@ public sealed partial class C8_L06 : Lesson
 
     static Node Stone(float x = 330, float y = -160, float size = 460) => Pic("🪨", x, y, size);
 
+    // Below the stone there are rooms, and in one after the other Fox sees a light.
+    static Node Hotel(int rooms, Feeling feeling)
+    {
+        Node[][] guests =
+        [
+            [Pic("🐞", -610, -70, 260), Pic("🛁", -610, -210, 330)],
+            [Pic(Violinist, -130, -170, 290).Rocks(8), Pic(Violinist, 130, -170, 290).Rocks(-8), Pic("🎵", 0, 40, 120)],
+            [Pic("🦂", 540, -170, 320), Pic("frying-pan", 760, -210, 200), Pic("pancake", 750, -180, 160).Bobs(0, 210, .3f, .4f).Bobs(0, 210, 1.5f, .4f)],
+        ];
+        return Page(Place.Forest,
+        [
+            Scenic.Box(0, -190, 2000, 760, 0, "#9A6845", "#5E3D29"),
+            Scenic.Box(0, 190, 2000, 44, 0, "#8BD46A", "#5FAE4A"),
+            Friend("fox", -240, Pose.Kneel, .55f, 205).Feels(feeling),
+            Pic("🪨", 160, 300, 250),
+            .. SideBySide(3, 610).SelectMany((x, i) => new[]
+            {
+                Scenic.Box(x, -105, 560, 440, 120, i < rooms ? "#FFEFC0" : "#7A5236", i < rooms ? "#F7CF83" : "#5B3B28"),
+                i < rooms ? Pic("🏮", x + 190, 40, 110) : null,
+            }).OfType<Node>(),
+            .. guests.Take(rooms).SelectMany(room => room),
+        ]);
+    }
+
     public Node V1() => Story(
         ([("fox", "Yesterday I wanted to be alone."), ("fox", "So I looked for a quiet stone.")],
             Page(Place.Forest, Stone(), Friend("fox", 330, Pose.Sit, .98f, -170))),
@@ -129,27 +153,11 @@ public sealed partial class C8_L06 : Lesson
                 Stone().Rocks(6),
                 Pic("🐞", 640, -290, 130).Comes(.3f))),
         ([("fox", "There was a ladybird under the stone. Sorry, madam!")],
-            Page(Place.Forest,
-                Stone(790, -170, 400),
-                Pill("hole", 330, -300, 700, 130, "#8A5A3C"),
-                Pic("🐞", 330, -110, 250),
-                Pic("🛁", 330, -225, 330),
-                Pic("🍃", 440, -200, 170).Moves(350, -190, 1, .6f),
-                Friend("fox", -280, Pose.Kneel, 1.2f).Feels(Feeling.Shy))),
+            Hotel(1, Feeling.Shy)),
         ([("fox surprised", "There were two crickets with violins.")],
-            Page(Place.Forest,
-                Stone(800, -170, 380),
-                Pill("hole", 330, -300, 860, 130, "#8A5A3C"),
-                Pic(Violinist, 130, -170, 310).Rocks(8),
-                Pic(Violinist, 500, -170, 310).Rocks(-8),
-                Friend("fox", -380, Pose.Kneel, 1.2f).Feels(Feeling.Surprised))),
+            Hotel(2, Feeling.Surprised)),
         ([("fox", "There was a scorpion with a frying pan. He had pancakes!")],
-            Page(Place.Forest,
-                Pill("hole", 330, -300, 860, 130, "#8A5A3C"),
-                Pic("🦂", 330, -90, 430),
-                Pic("frying-pan", 610, -170, 250),
-                Friend("fox", -330, Pose.Kneel, 1.25f).Feels(Feeling.Hungry),
-                Pic("pancake", 590, -130, 190).Bobs(0, 420, .4f, .5f).Bobs(0, 420, 1.8f, .5f))),
+            Hotel(3, Feeling.Hungry)),
         ([("fox scared", "And then there was no stone.")],
             Page(Place.Hills,
                 Friend("fox", -380, Pose.Head, 1.2f).Feels(Feeling.Scared),
@@ -282,7 +290,7 @@ public sealed partial class C8_L06 : Lesson
         (Taught("ladybird", "A ladybird can have two spots, or seven."), Pic("🐞", -420, -220, 230).Hops(high: 40)),
         (Taught("scorpion", "Under a special lamp a scorpion shines blue."), Pic(Dyed("🦂", "#3FA9FF"), 740, -190, 330).Hops(high: 30)),
     ],
-        Pic("⛺", 190, -150, 520));
+        Pic("⛺", 190, -150, 520)).OneAtATime();
 
     public Node V6() => Song("fox",
         ("There was a stone, a nice warm stone.",

@@ -211,7 +211,7 @@ public sealed partial class C8_L10 : Lesson
         (new("fell", Hat, "Then my hat fell into the sea.", ""), Pic("👒", 120, -80, 200).Hops(high: 60)),
         (new("caught", Whale, "A whale caught my hat.", ""), Pic(Whale, 430, -50, 330).Hops()),
         (new("rode", Camel, "So I rode home on a camel.", ""), Pic(Camel, 780, -130, 400)),
-    ]);
+    ]).OneAtATime();
 
     public Node V5() => Song("fox,mei",
         ("Did you swim? Yes, I swam in the lake!",

@@ -34,14 +34,14 @@ static class GapTales
     public static Node Of(GapTale part, Place place, IReadOnlyList<Node> pages, IReadOnlyList<Sentence> asked, bool large = false)
     {
         const float letters = 62;
-        var (middle, line, cards) = large ? (0f, -176f, -294f) : (195, -60, -296);
+        var (middle, line, cards) = large ? (0f, -176f, -294f) : (195, -112, -302);
         var gap = asked.Max(s => new Label(s.Word, letters) { Weight = 800 }.Measure().X) + 50;
         if (part.HasHints) gap = Math.Max(gap, 330);
         var answer = new Label("", letters) { Weight = 800, Color = Color.Green.Darker(.3f), Touchable = false };
         part.answerText = answer;
         part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", middle, 0, 0, 0,
         [
-            (large ? Photo(sentence.Page, 0, 225, 1940) : Photo(sentence.Page, 0, 286, 800)).With(new WakesWithWord { Sentence = answer }),
+            (large ? Photo(sentence.Page, 0, 225, 1940) : Photo(sentence.Page, 0, 262, 940)).With(new WakesWithWord { Sentence = answer }),
             large ? Flat("strip", 0, -340, 1960, 440, "#FFFDF5", 40) : null,
             Gapped(sentence.Line, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer }).At(0, line),
             .. sentence.Others.Split(", ").Append(sentence.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 390, 120,
@@ -60,7 +60,7 @@ static class GapTales
             Later(new Node("to drag") { With =
             {
                 new Instead { of = photos },
-                large ? null : Flat("paper", middle, 146, 1390, 744, "#FFFDF5", 40),
+                large ? null : Flat("paper", middle, 148, 1390, 752, "#FFFDF5", 40),
                 large ? null : whole,
                 part.quizItemsList,
                 large ? whole : null,
