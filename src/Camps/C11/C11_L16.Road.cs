@@ -25,28 +25,30 @@ public sealed partial class C11_L16
 
     static Node Asked(string name, float x, Node waits, params IReadOnlyList<Node> found) => Spot(name, x, -20, 520, 700, waits, found);
 
+    static Node Hole(float x) => Oval(x, -330, 420, 120, "#2B2433", "#4A4058");
+
     static Node Seat(float x, float size) => Pic("scenery/bus seat", x, -60, size).Floating();
 
-    static Node Belted(float x, float size) => Flat("belt", x, -110, 46, size, "#AEB9CC", 14).Turned(-38);
+    static Node Belted(float x, float size) => Flat("belt", x, -150, 40, size * .7f, "#AEB9CC", 14).Turned(-38);
 
     public Node V4() => TalkInPictures(
         Road(Place.Street, 1.2f, Mood.Evening, Friend("owl", -300, Pose.Laugh, 1.2f, -180), Friend("fox", 200, Pose.Eat, 1.25f, -180, "🍦")),
         ("fox hungry", "The ice-cream man! He's at the petrol station!",
             Road(Place.Street, 1.3f, Mood.Evening, Pic("⛽", 640, 60, 430), Friend("👦🏽", 330, Pose.Hold, 1.1f, -150, "🍦"), Friend("fox", -620, Pose.Run, 1.35f, -240).FacingRight())),
         ("owl shouts", "Stop! Look both ways before you cross.",
-            Road(Place.Street, 1.6f, Mood.Evening, Crossing(560), Friend("owl", -520, Pose.Shout, 1.5f, -300).FacingRight(), Friend("fox", 130, Pose.Mouth, 1.4f, -280).Feels(Feeling.Surprised))),
+            Road(Place.Street, 1.6f, Mood.Evening, Crossing(560), Friend("owl", -560, Pose.Shout, 1.2f, -140).FacingRight(), Friend("fox", 60, Pose.Mouth, 1.2f, -140).Feels(Feeling.Surprised), Pic("🚕", 1200, -250, 480).Moves(-300, -250, .2f, 2.4f))),
         ("fox", "Left: nothing. Right: nothing. Left again: nothing!",
             Road(Place.Street, 2, Mood.Evening, Friend("fox", 0, Pose.Ask, 1.8f, -520).Looks(-10).Looks(10, 0, 1).Looks(-10, 0, 2), Pic("⬅️", -620, 200, 260).Floating(), Pic("➡️", 620, 200, 260).Floating())),
         ("owl happy", "Good. Now you may walk.",
             Road(Place.Street, 1.1f, Mood.Evening, Crossing(0), Friend("owl", -640, Pose.Wave, 1.1f, -180), Friend("fox", -160, Pose.Walk, 1.2f, -400).FacingRight().Moves(130, -230, .2f, 1.6f), TrafficLight("green", 560, -160, 600))),
         ("fox worried", "I'd like … Oh! Where's my purse?",
-            Road(Place.Street, 1.5f, Mood.Evening, Pic("⛽", 760, 60, 430), Friend("👦🏽", 420, Pose.Hold, 1.35f, -240, "🍦"), Friend("fox", -240, Pose.Shoulders, 1.45f, -280))),
+            Road(Place.Street, 1.5f, Mood.Evening, Pic("⛽", 760, 60, 430), Friend("👦🏽", 420, Pose.Hold, 1.2f, -140, "🍦"), Friend("fox", -240, Pose.Shoulders, 1.25f, -140))),
         ("owl laughs", "Look both ways, and in both pockets!",
             Road(Place.Street, 1.8f, Mood.Evening, Friend("owl", 330, Pose.Hold, 1.6f, -440, "👛"), Friend("fox", -360, Pose.Head, 1.6f, -440).Feels(Feeling.Shy))));
 
     // Whoever is in trouble on the road gets help.
     public Node V6() => AskOnPages(Place.Mountains, "dad",
-        new("Four cars side by side, no bicycles. What road is it?", "motorway",
+        new("Fast cars, and no bicycles. What road is it?", "motorway",
             Road(Place.Mountains, 1.2f, Mood.Day,
                 Flat("path", 0, -40, 1980, 110, "#E9C58F", 0),
                 Spot("path", -560, 110, 560, 420, Friend("fox", -560, Pose.RideABike, .95f, -60)),
@@ -59,13 +61,13 @@ public sealed partial class C11_L16
         new("People in orange are digging a hole in the street.", "roadworks",
             Road(Place.Street, 1.3f, Mood.Day,
                 Spot("sandpit", -560, -20, 480, 560, AsOne(Pic("🏖️", -660, 0, 360), Friend("mouse", -420, Pose.Dig, .95f, -160))),
-                Spot("roadworks", 360, -60, 860, 640, AsOne(Friend("👷🏻", 200, Pose.Dig, 1.2f, -320), Pic("🚧", 620, -220, 330)),
-                    Friend("👷🏻", 120, Pose.Shrug, 1.2f, -320), Friend("fox", 420, Pose.Dig, 1.2f, -320), Pic("🚧", 760, -220, 300))), "Roadworks aren't a sandpit, Fox!"),
+                Spot("roadworks", 360, -60, 860, 640, AsOne(Hole(60), Friend("👷🏻", 240, Pose.Dig, 1.2f, -320), Pic("🚧", 660, -220, 330)),
+                    Hole(60), Friend("fox", 60, Pose.Cheer, .9f, -350).InAHole(), Friend("👷🏻", 400, Pose.Shrug, 1.2f, -320), Pic("🚧", 760, -220, 300))), "Roadworks aren't a sandpit, Fox!"),
         new("Psssss! The car sits down on one side.", "flat tyre",
             Road(Place.Forest, 1.2f, Mood.Evening,
                 Spot("taxi", "🚕", -620, -170, 460, taxi => taxi.Moves(-1300, -170, .1f, 1)),
                 Spot("flat tyre", 330, -120, 900, 560, AsOne(Car(330, .8f, Passenger("dad", -60, Pose.Head)).Turned(-8).At(330, -140), Pic("flat-tyre", 620, -360, 230)),
-                    Car(330, .8f, Passenger("dad", -60, Pose.Cheer)).At(330, 300), Friend("bear", 330, Pose.Cheer, 1.05f, -440))), "Call Bear, please."),
+                    Car(330, .8f, Passenger("dad", -60, Pose.Cheer)).At(330, 300), Friend("bear", 330, Pose.Catch, 1.05f, -440).AtIt())), "Call Bear, please."),
         new("Click! Now you're one with your seat.", "seat belt",
             View(new(Place.Street), 1.8f, 0, 60,
                 Seat(-330, 900), Friend("pip", -330, Pose.Sit, 1.35f, -420),
@@ -96,8 +98,8 @@ public sealed partial class C11_L16
                     Spot("bus stop", "🚏", 640, 80, 460, it => it))),
             new("There's a hole in the street, and orange hats round it.", "roadworks",
                 Road(Place.Street, 1.5f, Mood.Day,
-                    Spot("roadworks", -60, -60, 760, 640, AsOne(Pic(Cone, -330, -230, 250), Friend("👷🏻", -30, Pose.Dig, 1.15f, -320), Pic(Cone, 290, -230, 250)),
-                        Pic(Cone, -330, -230, 250), Friend("👷🏻", -30, Pose.Drink, 1.15f, -320, "lemonade"), Friend("snail", 290, Pose.Stand, .9f, -380), Pic(Cone, 290, 60, 210).Floating().Comes(.3f)),
+                    Spot("roadworks", -60, -60, 760, 640, AsOne(Hole(-200), Pic(Cone, -420, -230, 250), Friend("👷🏻", -30, Pose.Dig, 1.15f, -320), Pic(Cone, 290, -230, 250)),
+                        Hole(-200), Pic(Cone, -420, -230, 250), Friend("👷🏻", -30, Pose.Drink, 1.15f, -320, "lemonade"), Friend("snail", 290, Pose.Stand, .9f, -380), Pic(Cone, 290, 60, 210).Floating().Comes(.3f)),
                     Spot("bus stop", "🚏", 720, 80, 430, it => it))),
             new("The car's bottle is empty. Where does Dad stop?", "petrol station",
                 Road(Place.Hills, 1.2f, Mood.Day,

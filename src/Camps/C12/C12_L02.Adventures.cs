@@ -1,0 +1,197 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What Mouse has done, what she dreams of, and who has tried it, too.
+public sealed partial class C12_L02
+{
+    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
+
+    static Node OnACamel(string who, float x, float size, float y = -410) => Friend(who, x, Pose.RideAHorse, size, y, "🐪");
+
+    /// <summary>A snowy peak, and who stands on it.</summary>
+    static Node Peak(float x, float top, float size, Node? who = null) => AsOne(
+        Cut("M 0 -20 L 760 1100 L -760 1100 Z", 60, "#A9B8D6", "#7C8DB4").Sized(size).At(x, top),
+        Cut("M 0 -20 L 200 290 L 110 240 L 40 330 L -50 250 L -130 330 L -200 290 Z", 40, "#FFFFFF", "#DCE8F8").Sized(size).At(x, top),
+        who);
+
+    /// <summary>An igloo that one looks into.</summary>
+    static Node OpenIgloo(float x, float y, float size, params IEnumerable<IPiece?> inside) => AsOne(
+        Oval(x, y, 1300 * size, 1200 * size, "#FFFFFF", "#BFD6F2"),
+        Oval(x, y - 60 * size, 1050 * size, 960 * size, "#8FB4E2", "#5D86BE"),
+        AsOne(inside),
+        Box(x, y - 620 * size, 1500 * size, 420 * size, 60, "#F4F9FF", "#D5E4F6"));
+
+    static Node Snake(float x, float size, Pose pose = Pose.Stand) => Friend("🐍", x, pose, size, -400);
+
+    /// <summary>Somebody or something that isn't meant.</summary>
+    static Node Other(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -80, 500, 640, AsOne(who));
+
+    static Node Pillows(float x) => AsOne(InRows(4, 4, 200, 0, x, -300).Concat(InRows(3, 3, 200, 0, x, -180)).Concat(InRows(2, 2, 200, 0, x, -60)).Append(new(x, 50)).Select(at => Pic("pillow", at.X, at.Y, 300).Floating()));
+
+    public Node V2() => PhotoWall("pip", Place.LivingRoom,
+        [
+            Taught("ride a camel", "Mouse has ridden a camel from one well to the next.", "In which photo does somebody have a hump?"),
+            Taught("climb a mountain", "She has climbed a mountain with a rope and a cheese sandwich.", "Where is the air thin and the view long?"),
+            Taught("catch a fish", "She's caught a fish and thrown it back: it was too kind.", "Which photo did she take beside a lake?"),
+            Taught("touch a snake", "She's touched a snake. It was dry and warm, not wet!", "Who is long and has no legs?"),
+            Taught("sleep in an igloo", "She has slept in an igloo under two blankets.", "Where are the walls made of snow?"),
+            Taught("break a record", "She's broken a record: a hundred jumps on one leg.", "What did she get a medal for?"),
+        ],
+        At(Place.Desert, 1.3f, Mood.Day, Pic("water-hole", 640, -250, 420), OnACamel("mouse", -200, 1.5f).Moves(-40, -410, .2f, 2)),
+        View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
+        At(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420).FacingRight(), Oval(460, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 420, 190, 420).Floating().Moves(460, -130, .6f, .9f)),
+        At(Place.Jungle, 1.4f, Mood.Day, Friend("mouse", -420, Pose.Kneel, 1.5f, -430).FacingRight(), Snake(260, 2, Pose.Cheer)),
+        At(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1, Friend("mouse", 0, Pose.SleepInBed, 1.15f, -260), Pic("💤", 330, 330, 200).Floating())),
+        At(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -420).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Says("100!", 400, 260, 480), Pic("🏅", 420, -130, 400).Floating()));
+
+    public Node V3() => TalkInPictures(
+        At(Place.Garden, 1.2f, Mood.Day, Friend("fox", -240, Pose.Laugh, 1.35f, -420), Friend("mouse", 330, Pose.Laugh, 1.2f, -420)),
+        ("fox", "Have you ever touched a snake, Mouse?",
+            At(Place.Forest, 1.3f, Mood.Day, Friend("fox", -420, Pose.Ask, 1.5f, -440), Friend("mouse", 420, Pose.Stand, 1.3f, -420))),
+        ("mouse", "Yes, I have. I've touched three of them.",
+            At(Place.Forest, 1.7f, Mood.Day, Friend("mouse", -560, Pose.Count, 1.4f, -440).FacingRight(), Snake(-80, 1.1f), Snake(330, 1.2f), Snake(740, 1.1f))),
+        ("fox worried", "Have they ever bitten you?",
+            At(Place.Forest, 2, Mood.Day, Friend("fox", 0, Pose.Mouth, 1.9f, -640).Feels(Feeling.Scared))),
+        ("mouse laughs", "No, never! They were more frightened than I was.",
+            At(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -420, Pose.Laugh, 1.4f, -430), Snake(260, 1.1f).Feels(Feeling.Scared).Trembles(), Snake(620, 1.1f).Feels(Feeling.Scared).Trembles(), Near("bush", 440, -360, 1000))),
+        ("fox proud", "I've already caught something, too.",
+            At(Place.Garden, 1.5f, Mood.Day, Friend("fox", -360, Pose.Pull, 1.5f, -440).AtIt().FacingRight().Feels(Feeling.Proud), Pic("hose", 400, -120, 620))),
+        ("mouse surprised", "Have you ever caught a garden hose before?",
+            At(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -360, Pose.Mouth, 1.6f, -480), Pic("hose", 420, -120, 720), Pic("💦", 100, 200, 330).Floating().Comes(.8f))),
+        ("fox happy", "Yes, I have. Twice today!",
+            At(Place.Garden, 1.3f, Mood.Day, Friend("fox", 0, Pose.Cheer, 1.5f, -430), Pic("💦", -560, 200, 460).Floating(), Pic("💦", 560, 160, 460).Floating())));
+
+    // Her toys play along.
+    public Node V4()
+    {
+        static Node Bedroom(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Bedroom, zoom, hour, with);
+        static Node Writer(float x) => Friend("mouse", x, Pose.Write, 1.25f, -420);
+        // She puts down her pen for each dream.
+        static QuestionPage Dream(string line, string dream, string reply, Node place, float x, Node toy, Node other, params IReadOnlyList<IPiece?> plays)
+        {
+            var writer = Writer(-620);
+            place.Add(writer);
+            place.Add(Spot(dream, x, -80, 620, 640, toy, [new Instead { of = writer }, .. plays]));
+            place.Add(other);
+            return new(line, dream, place, reply);
+        }
+        return AskOnPages(Place.Bedroom, "mouse",
+            Dream("I want to ride a camel. Find my first dream!", "ride a camel", "Ouch! It has a hard hump.",
+                Bedroom(1.3f, Mood.Day), 20, Friend("🐪", 20, Pose.Stand, 1.35f, -410), Other("bowl", 680, Pic("goldfish-bowl", 680, -200, 400)),
+                OnACamel("mouse", 20, 1.3f).Bobs(0, 40, .3f), Pic("🏜️", -600, 160, 360).Floating().Comes(.3f)),
+            Dream("For this you need a rope, good boots and no fear of clouds.", "climb a mountain", "I'll wave to you from the top.",
+                Bedroom(1.6f, Mood.Evening), 380, Pillows(380), Other("bear", -130, Friend("teddy", -130, Pose.Sit, .9f, -420)),
+                Pillows(380), Friend("mouse", 380, Pose.Wave, .8f, 150).Comes(.2f), Pic("☁️", 700, 330, 330).Floating().Comes(.4f)),
+            Dream("Can you do this without a sound? That's my second dream.", "catch a fish", "Let's catch a fish, and then say sorry.",
+                Bedroom(1.4f, Mood.Day), 360, AsOne(Pic("goldfish-bowl", 360, -140, 560)), Other("drum", -140, Pic("🥁", -140, -240, 330)),
+                Pic("goldfish-bowl", 460, -140, 560), Friend("mouse", -480, Pose.Fish, 1.4f, -420).FacingRight(), Pic("🐠", 460, 60, 260).Floating().Moves(460, 330, .4f, .5f)),
+            Dream("May I stroke something long? I've washed my paws.", "touch a snake", "I hope it's ticklish.",
+                Bedroom(1.8f, Mood.Day), 300, Snake(300, 1.6f), Other("ball", 780, Pic("⚽", 780, -260, 280)),
+                Snake(300, 1.6f, Pose.Cheer), Friend("mouse", -200, Pose.Kneel, 1.3f, -420).FacingRight(), Pic("💕", 60, 260, 230).Floating().Comes(.3f)),
+            Dream("One night I'll count snowflakes from my bed.", "sleep in an igloo", "One, two, three … good night.",
+                Bedroom(1.2f, Mood.Night), 60, Pic("igloo", 60, -60, 660), Other("tent", 710, Pic("⛺", 710, -170, 440)),
+                [OpenIgloo(-60, 20, .85f, Friend("mouse", -60, Pose.SleepInBed, .95f, -270)), .. SideBySide(5, 260).Select((x, i) => Pic("❄️", x - 200, 430 - i % 2 * 90, 110).Floating().Moves(x - 260, -330, .1f * i, 2.4f))]),
+            Dream("I'd love to be the best, but quietly.", "break a record", "I'll break a record, so please clap with gloves on.",
+                Bedroom(1.5f, Mood.Evening), 420, AsOne(Pic("⏱️", 300, -110, 420), Pic("🏅", 600, -130, 330).Floating()), Other("cup", -280, Pic("🥛", -280, -260, 240)),
+                Friend("mouse", 130, Pose.Jump, 1.4f, -420).Bobs(0, 80, .2f), Pic("🏅", 130, 330, 250).Floating().Comes(.4f), Pic("🧤", 480, -60, 300).Floating().Comes(.3f), Pic("🧤", 740, -60, 300).Mirrored().Floating().Comes(.3f)));
+    }
+
+    public Node V5()
+    {
+        static Node Zoo(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Zoo, zoom, hour, with);
+        return AskOnPages(Place.Zoo, "pip",
+            new("I've never ridden one. It chews and looks down at me.", "ride a camel",
+                Zoo(1.2f, Mood.Day, Friend("pip", -700, Pose.PointUp, 1, -410),
+                    Spot("ride a camel", 0, -30, 760, 760, Friend("🐪", 0, Pose.Eat, 1.6f, -410), OnACamel("fox", 0, 1.4f).Wobbles(5, .2f)),
+                    Other("hedgehog", 690, Friend("🦔", 690, Pose.Stand, .8f, -400))), "Fox is greener than the grass."),
+            new("Shh! The keeper says I may stroke it.", "touch a snake",
+                Zoo(1.6f, Mood.Day, Friend("pip", -660, Pose.Hush, 1.25f, -430).FacingRight(),
+                    Spot("touch a snake", 20, -100, 700, 600, Snake(20, 1.8f), Snake(20, 1.8f, Pose.Cheer), Friend("mouse", 420, Pose.Kneel, 1.1f, -420), Pic("💕", 60, 330, 220).Floating().Comes(.3f)),
+                    Other("hedgehog", 760, Friend("🦔", 760, Pose.Stand, .9f, -400))), "It says \"sss\". That's \"thanks\"."),
+            new("He has been waiting here for two hours with his rod.", "catch a fish",
+                Zoo(1.4f, Mood.Evening, Oval(200, -320, 900, 270, "#8FD8FF", "#3F9FE2"),
+                    Spot("catch a fish", -420, -40, 620, 700, Friend("zarir", -420, Pose.Fish, 1.35f, -420).FacingRight(), Friend("zarir", -420, Pose.Cheer, 1.35f, -420), Pic("🐠", 120, -200, 330).Floating().Moves(-60, 240, .1f, .6f)),
+                    Other("penguin", 640, Friend("🐧", 640, Pose.Sleep, 1.2f, -400))), "A fish! And it was waiting for him."),
+            new("Rabbit has followed the goats, and she won't come down.", "climb a mountain",
+                View(new(Place.Zoo), 1.3f, 0, -160,
+                    Spot("climb a mountain", 300, 60, 860, 860, AsOne(Peak(300, 60, .75f), Friend("rabbit", 300, Pose.Cheer, .75f, 50)), Peak(300, 60, .75f), Friend("rabbit", 300, Pose.Dance, .75f, 50), Friend("🐐", 60, Pose.Cheer, .7f, -230).Comes(.2f), Friend("🐐", 540, Pose.Cheer, .7f, -230).Comes(.4f)),
+                    Other("bench", -560, Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400))), "The goats want their mountain back."),
+            new("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
+                Zoo(1.2f, Mood.Snow,
+                    Spot("sleep in an igloo", -160, -20, 900, 760, Pic("igloo", -160, -30, 860), OpenIgloo(-160, 20, .95f, Friend("bear", -160, Pose.Lie, 1.15f, -290).Feels(Feeling.Asleep), Pic("💤", 130, 230, 200).Floating())),
+                    Other("seal", 680, Friend("🦭", 680, Pose.Stand, 1.1f, -330))), "Bear! That's the penguins' house!"),
+            new("Nobody has ever stood on one leg for so long!", "break a record",
+                Zoo(1.5f, Mood.Day,
+                    Spot("break a record", 120, -40, 700, 740, AsOne(Friend("panda", 20, Pose.Dance, 1.3f, -420), Friend("🦩", 420, Pose.Stand, 1.1f, -420)),
+                        Friend("panda", 20, Pose.Fall, 1.2f, -380), Friend("🦩", 420, Pose.Cheer, 1.1f, -420), Pic("🏅", 420, 330, 230).Floating().Comes(.3f)),
+                    Other("snail", -560, Friend("snail", -560, Pose.Stand, 1.3f, -400))), "And the medal goes to … the flamingo!"));
+    }
+
+    public Node V6()
+    {
+        static QuestionPage Read(string word, string[] words, string line, string told, Node place, params IReadOnlyList<Node> happens)
+        {
+            foreach (var board in Boards(word, words, happens)) place.Add(board);
+            return new(line, word, place, told);
+        }
+        static Node Platform(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Station, zoom, hour, with);
+        return AskOnPages(Place.Station, "mouse",
+            Read("already", ["never", "already", "ever"], "It's done, and it's only Tuesday! Which word says that?", "Mouse has already packed her toothbrush.",
+                Platform(1.5f, Mood.Day, Pic("open-suitcase", -100, -130, 620)), Pic("🪥", -100, 260, 330).Floating().Comes(.1f).Moves(-100, -60, .4f, .5f), Friend("mouse", -620, Pose.Cheer, 1.3f, -420).Comes(.1f)),
+            Read("ever", ["already", "never", "ever"], "At any time in your whole life: one short word.", "It's the best trip I've ever had!",
+                Platform(1.2f, Mood.Evening, Friend("mouse", -620, Pose.Wave, 1.2f, -410)), Friend("fox", -240, Pose.Jump, 1.1f, -400).Comes(.1f), Friend("panda", 140, Pose.Jump, 1.1f, -400).Comes(.3f)),
+            Read("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
+                View(new(Place.Mountains), 1.3f, 0, -160, Pic("🪢", -700, -240, 260)), Peak(-160, 100, .85f).Comes(.1f), Friend("mouse", -160, Pose.Wave, .9f, 90).Comes(.3f)),
+            Read("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
+                At(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620)), OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1, -280), Pic("soup", 130, 290, 230).Floating()).Comes(.1f)),
+            Read("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
+                At(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -600, 60, 520)), OnACamel("mouse", -60, 1.4f).Comes(.1f)));
+    }
+
+    public Node V9() => Closing(AskOnPages(Place.Snow, "fox",
+        new("I've seen a whale twice. Where is it?", "whale",
+            At(Place.UnderSea, 1.2f, Mood.Day, Spot("whale", 280, -60, 860, 640, Pic("🐳", 280, -60, 720).Floating(), Pic("🐳", 280, -60, 720).Floating().Bobs(0, 90, .2f), Pic("💦", 280, 330, 330).Floating().Comes(.3f)),
+                Other("crab", -360, Friend("🐙", -360, Pose.Stand, 1, -330)))),
+        new("\"Have you ever fished with Grandpa?\" \"Yes, I have!\"", "catch a fish",
+            At(Place.River, 1.4f, Mood.Day,
+                Other("hammock", -340, Friend("🐢", -340, Pose.Sleep, 1.1f, -390)),
+                Spot("catch a fish", 330, -60, 820, 700, AsOne(Friend("grandpa", 130, Pose.Fish, 1.15f, -410).FacingRight(), Friend("mouse", 560, Pose.Fish, 1.15f, -410)), Friend("grandpa", 130, Pose.Cheer, 1.15f, -410), Friend("mouse", 560, Pose.Cheer, 1.15f, -410), Pic("🐠", 350, 230, 300).Floating().Comes(.2f)))),
+        new("Hold on tight! It stands up with its back legs first.", "ride a camel",
+            At(Place.Desert, 1.3f, Mood.Evening,
+                Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), OnACamel("mouse", 160, 1.4f).Wobbles(9, .1f).Wobbles(9, .6f)),
+                Other("lizard", 740, Friend("🐍", 740, Pose.Stand, .9f, -390)))),
+        new("Mouse hasn't been there yet. Her rocket leaves on Friday.", "moon",
+            At(Place.CampSite, 1.5f, Mood.Night,
+                Spot("moon", 420, 180, 520, 520, Pic("🌕", 420, 180, 480).Floating(), Pic("🌕", 420, 180, 480).Floating(), Pic("🚀", -260, -200, 330).Floating().Moves(180, 130, .1f, 1.4f)),
+                Other("tent", 0, Pic("⛺", 0, -170, 480)))),
+        new("Good night! The ceiling is white, and the pillow is cold.", "sleep in an igloo",
+            At(Place.Snow, 1.2f, Mood.Night,
+                Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760), OpenIgloo(20, 20, .9f, Friend("mouse", 20, Pose.SleepInBed, 1, -280))),
+                Other("tent", 700, Pic("⛺", 700, -170, 420)))),
+        new("She's higher than the birds, and her sandwich is frozen.", "climb a mountain",
+            View(new(Place.Mountains), 1.5f, 0, -200,
+                Spot("climb a mountain", 360, 60, 860, 860, AsOne(Peak(360, 130, .8f), Friend("mouse", 360, Pose.Hold, .85f, 120, "🥪")), Peak(360, 130, .8f), Friend("mouse", 360, Pose.Cheer, .85f, 120), Pic("🧊", 620, 230, 200).Floating().Comes(.1f)),
+                Other("boat", -340, Pic("⛵", -340, -200, 400)))),
+        new("It said \"sss\", and she said \"hello\".", "touch a snake",
+            At(Place.Jungle, 1.6f, Mood.Day,
+                Other("frog", -340, Friend("🐾🐸", -340, Pose.Stand, 1.1f, -390)),
+                Spot("touch a snake", 380, -80, 760, 640, Snake(380, 1.7f), Snake(380, 1.7f, Pose.Cheer), Friend("mouse", 40, Pose.Wave, 1.1f, -420).FacingRight()))),
+        new("Nobody in the world has ever been faster.", "break a record",
+            At(Place.SchoolYard, 1.3f, Mood.Day,
+                Other("snail", -320, Friend("snail", -320, Pose.Stand, 1.2f, -400)),
+                Spot("break a record", 420, -60, 640, 700, Friend("mouse", 420, Pose.Run, 1.4f, -410).FacingRight(), Friend("mouse", 420, Pose.Cheer, 1.4f, -410), Pic("🏅", 420, 380, 230).Floating().Comes(.2f), Pic("⏱️", 760, -190, 270).Comes(.3f)))),
+        new("It has a hump, and it never asks for water.", "ride a camel",
+            At(Place.Zoo, 1.2f, Mood.Day,
+                Other("elephant", -300, Friend("🐘", -300, Pose.Drink, 1.1f, -400)),
+                Spot("ride a camel", 440, -40, 760, 740, Friend("🐪", 440, Pose.Stand, 1.5f, -410), OnACamel("panda", 440, 1.35f)))),
+        new("Nineteen pancakes! What has Bear done?", "break a record",
+            At(Place.CampSite, 1.4f, Mood.Evening,
+                Spot("break a record", 300, 0, 860, 800, AsOne(Pancakes(560, 12), Friend("bear", 100, Pose.Hold, 1.25f, -420, "pancake")), Friend("bear", 190, Pose.SitOnTheGround, 1.25f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 560, 60, 460).Floating().Comes(.2f)),
+                Other("dishes", -360, Friend("zarir", -360, Pose.Wash, 1.15f, -410))))), Grows.Snowman)
+        .Ends("fox", "I've never had such a cool friend!")
+        .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],
+            At(Place.Space, 1.2f, Mood.Day, Pic("🌍", 560, 230, 460).Floating(), Friend("mouse", -260, Pose.Wave, 1.4f, -400), Pic("🚀", 330, -130, 460))));
+
+    static Node Pancakes(float x, int high) => AsOne(Enumerable.Range(0, high).Select(i => Pic("pancake", x + i % 3 * 8, -320 + i * 52, 330).Floating()));
+}
