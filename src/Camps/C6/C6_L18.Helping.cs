@@ -15,19 +15,19 @@ public sealed partial class C6_L18
         return new C6_L18_V3().Of(Place.Hospital,
             [
                 View(new(Place.Hospital), 1.5f, 300, 60).Bare(),
-                Plank(200, 70, 1380, 46, "#8FB4D9"), Plank(200, -290, 1380, 46, "#8FB4D9"),
+                Plank(200, 70, 1380, 46, "#8FB4D9"),
                 PictureQuestions.Lying(
                 [
                     ("thermometer", Lies(Degrees), -300, 190, 300), ("plaster", Lies(Plaster), 40, 185, 300), ("pill", Lies(Tablet), 370, 180, 280), ("tea", "tea", 710, 215, 300),
-                    ("X-ray", XRay, -280, -120, 320), ("crutches", Crutches, 130, -110, 350), ("bed", "🛏️", 610, -130, 440),
-                ]),
+                    ("X-ray", XRay, -280, -160, 380), ("crutches", Crutches, 130, -160, 400), ("bed", "🛏️", 610, -180, 560),
+                ]).With(new ThreeAtATime()),
             ],
             ("grandpa", "I want to see my bones. What do I need?", "X-ray", "An X-ray! My bones smile.", "I can't see my bones there.", Nothing(), Ward(2, 0, Pic(XRay, 130, 20, 940).Floating(), Grandpa(-640, Pose.Wave, 1))),
             ("grandpa", "My foot mustn't touch the floor. How do I walk?", "crutches", "Crutches! Click, clack, out of my way!", "I can't walk with that!", Nothing(),
                 Home(Place.Street, 1.4f, 200, OnCrutches("grandpa", -330, 1.15f).Moves(160, 0, .1f, 2.4f), Friend("🐈", 560, Pose.Jump, .9f, -430), Friend("snail", 800, size: .8f, y: -430))),
             ("grandpa", "I feel hot. How hot am I?", "thermometer", "The thermometer says thirty-seven. I'm fine!", "There are no numbers on that.", Nothing(), Ward(1.7f, -300, Pic(Degrees, 380, 0, 760).Floating(), Text("37", 300, -110, 330, 400, color: Color.Red, weight: 800), Grandpa(-560, Pose.Cheer, 1.05f))),
             ("grandpa", "The cat loves me too much. Look at my finger!", "plaster", "A plaster, and the cat says sorry.", "That doesn't stick to a finger.", Nothing(),
-                Home(Place.LivingRoom, 1.8f, 200, Pic("☝🏻", -330, -60, 760).Floating(), Pic(Plaster, -200, 130, 230).Floating(), Friend("🐈", 430, Pose.Bow, 1.6f, -440))),
+                Home(Place.LivingRoom, 1.8f, 200, Grandpa(-330, Pose.PointUp, 1.35f, -440).Feels(Feeling.Laughs), Pic(Plaster, -100, 392, 110).Floating(), Friend("🐈", 430, Pose.Bow, 1.6f, -440))),
             ("grandpa", "The doctor says, \"You must rest.\" Where do I go?", "bed", "To bed! My book is there already.", "I can't sleep in that!", Nothing(), View(new(Place.Bedroom), 1.5f, 0, 40, Grandpa(-60, Pose.SleepInBed, 1.5f, -440).Feels(Feeling.Happy), Pic("📖", -330, 60, 360).Floating()).Bare(Furnishing.Bed)),
             ("grandma", "It's tiny, and I take it with water.", "pill", "One pill, one sip, all done.", "That's too big for my mouth!", Nothing(), Home(Place.Kitchen, 1.9f, 200, Grandma(-260, Pose.Drink, 1.6f, -620, "🥛"), Pic(Tablet, 460, 0, 230).Floating())),
             ("grandma", "My throat wants something warm with honey.", "tea", "Tea! My throat sings again.", "I can't drink that.", Nothing(), Home(Place.Theatre, 1.4f, 0, Grandma(-130, Pose.Sing, 1.35f, -450), Pic("tea", 560, -160, 420).Floating())),
@@ -87,18 +87,18 @@ public sealed partial class C6_L18
         };
         Tell(part, [.. day.Select(d => d.Line), "The cards have only words now. Teddy can't read. Can you?"]);
         return On(Place.Classroom,
-            Scene(part, Board(8), Pic("🧸", -750, -110, 470).Floating(),
+            Scene(part, Board(8), Pic("🧸", -745, -70, 540).Floating(),
                 Later(PicturesThenWords.CellsOf(aid)),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))))
-            .Brings(null,
-                ("thermometer", Pic(Degrees, -660, -80, 150)),
-                ("cough", Pic("💨", -580, 130, 150)),
-                ("doctor", Pic("🩺", -750, -190, 210)),
-                ("plaster", Pic(Plaster, -880, 70, 130)),
-                ("rest", Pic("💤", -620, 230, 170)),
-                ("X-ray", Pic(XRay, -850, -300, 190)),
-                ("crutches", Pic(Crutches, -590, -230, 300)),
-                ("pill", Pic(Tablet, -720, -310, 110)));
+            .Uses(
+                ("thermometer", Pic(Degrees, -640, -30, 240)),
+                ("cough", Pic("💨", -590, 60, 260)),
+                ("doctor", AsOne(Medic(-880, Pose.Listen, .52f, -400).FacingRight(), Pic("❤️", -735, -120, 170))),
+                ("plaster", Pic(Plaster, -860, 140, 200)),
+                ("rest", AsOne(Duvet(-745, -190, 430, 290, Color.Blue), Pic("💤", -620, 260, 200))),
+                ("X-ray", Pic("X-ray of teddy", -745, -70, 440)),
+                ("crutches", AsOne(Pic(Crutches, -900, -160, 420).Turned(45), Pic(Crutches, -590, -160, 420).Turned(45))),
+                ("pill", Pic(Tablet, -745, 10, 130)));
     }
 
     public Node V5()

@@ -38,7 +38,7 @@ public sealed partial class C6_L18
         ("rest",
             View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 40, Friend("bear", -230, Pose.SleepInBed, 1.4f, -440)).Bare(Furnishing.Bed),
             "You must stay in bed, and your foot must [rest].",
-            Page(Place.Bedroom, Friend("grandpa", -60, Pose.SleepInBed, 1.3f), Pic(Cast, -330, 60, 280)))).WithHints();
+            Page(Place.Bedroom, Friend("grandpa", -60, Pose.SleepInBed, 1.3f), Pic("💤", 420, 330, 260).Floating())));
 
     // Each question has a shelf and a place of its own.
     public Node V7()
@@ -97,12 +97,12 @@ public sealed partial class C6_L18
             [
                 ("thermometer", Degrees, Ask("Hippo feels hot. How hot is he?", "thermometer", "It has a red line."), View(new(Place.Bathroom), 1.4f, 0, 40, hippo, Pic("💦", 60, 300, 260).Floating()).Bare(), [Pic(Degrees, -420, -130, 330).Floating(), Text("40", 240, 230, 300, 300, color: Color.Red, weight: 800)]),
                 ("plaster", Plaster, Ask("Giraffe has a scratch on his long neck.", "plaster", "It sticks to the skin."), Outside(1.4f, 200, giraffe, Cut("M 0 0 L 70 16", 18, "#F2364D").At(-370, 130)), [Pic(Plaster, -340, 120, 220).Floating(), Pic(Plaster, -310, -20, 220).Floating().Comes(.4f), Pic(Plaster, -420, 330, 180).Floating().Comes(.7f)]),
-                ("crutches", Crutches, Ask("Flamingo's leg hurts, and she has only two.", "crutches", "They go under her wings."), View(new(Place.River), 1.4f, 0, 40, flamingo, Pic("💥", -200, -330, 200).Floating()), [Pic(Crutches, -420, -110, 660).Floating().Turned(90), Pic(Crutches, 60, -110, 660).Floating()]),
+                ("crutches", Crutches, Ask("Flamingo's leg hurts, and she has only two.", "crutches", "They go under her wings."), View(new(Place.River), 1.4f, 0, 40, flamingo, Oval(-141, -270, 46, 46, "#F2364D")), [Pic(Crutches, -330, -190, 560).Floating().Turned(45), Pic(Crutches, -10, -190, 560).Floating().Turned(45), Box(-141, -270, 50, 130, 18, Color.White, "#DCE3F0")]),
                 ("X-ray", XRay, Ask("Is there a fish in Penguin? We must look inside!", "X-ray", "It's a picture in black and white."), View(new(Place.Snow), 1.4f, -200, 40, penguin), [Pic("X-ray of penguin", -200, -40, 820).Floating().Wobbles(4, .3f)]),
                 ("rest", PictureOf("rest"), Ask("Sloth is tired. He says it slowly.", "rest", "He needs his bed."), View(new(Place.Jungle), 1.4f, 200, 40, sloth), [Gone(sloth), Pic("hammock", -200, -60, 1000).Floating(), Pic("🦥", -200, 60, 460).Floating(), Pic("💤", 120, 330, 230).Floating()]),
                 ("pill", Tablet, Ask("Grandma has a headache from all the click, clack.", "pill", "It's small, and she takes it with water."), View(new(Place.LivingRoom), 1.5f, 0, 40, grandma, OnCrutches("grandpa", 330, .8f)), [Gone(grandma), Friend("grandma", -260, Pose.Drink, 1.3f, -450, "🥛")]),
                 ("doctor", Doctor, Ask("Jun coughs and coughs. Who must see him?", "doctor", "She wears a white coat."), View(new(Place.Bedroom), 1.5f, 200, 40, jun, Pic("💨", -640, 60, 260).Floating()).Bare(), [Gone(jun), Jun(-430, Pose.Mouth, 1.2f), Medic(130, Pose.Listen, 1.05f)]),
-                ("plaster", Plaster, Ask("Dad cuts onions, and his thumb.", "plaster", "Put it round his thumb."), View(new(Place.Kitchen), 1.5f, -200, 40, dad, Table(200, -440, 660, 280, "#FFE9B8"), Pic("🧅", 200, 0, 420).Floating()), [Gone(dad), Friend("dad", -430, Pose.Laugh, 1.05f, -430), Pic("👍🏻", 200, 130, 660).Floating(), Pic(Plaster, 150, 330, 230).Floating()]),
+                ("plaster", Plaster, Ask("Dad cuts onions, and his thumb.", "plaster", "Put it round his thumb."), View(new(Place.Kitchen), 1.5f, -200, 40, dad, Table(200, -440, 660, 280, "#FFE9B8"), Pic("🧅", 200, 0, 420).Floating()), [Gone(dad), Friend("dad", -430, Pose.PointUp, 1.05f, -430).Feels(Feeling.Laughs), Pic(Plaster, -227, 225, 96).Floating()]),
                 ("thermometer", Degrees, Ask("Mum's cheeks are red. Is it a fever?", "thermometer", "It tells us how hot she is."), View(new(Place.Room), 1.6f, 0, 40, mum), [Gone(mum), Friend("mum", -260, Pose.Hold, 1.1f, -450, Degrees).Feels(Feeling.Happy), Pic("🌶️", 330, -60, 460).Floating().Comes(.4f)]),
                 ("rest", PictureOf("rest"), Ask("Grandpa wants to jump again. No! He must …", "rest", "His foot needs a pillow."), Outside(1.3f, 0, Fence(-260, 3), jumper), [Gone(jumper), Grandpa(-200, Pose.SleepInBed, 1.15f, -440)]),
             ],
@@ -113,7 +113,7 @@ public sealed partial class C6_L18
             ],
             [
                 ("Grandpa is at home again.", Outside(1.3f, 0, Near("cottage", 430, -20, 900), Grandpa(-330, Pose.Cheer, 1.1f))),
-                ("His foot is fine, and the flowers are still on it.", Outside(2, 200, Pic(Cast, 0, -10, 960).Floating(), Pic("🌷", 0, 130, 200).Floating(), Pic("🌻", -110, -90, 190).Floating(), Pic("🦋", 420, 280, 230).Floating().Moves(60, 330, .3f, 2))),
+                ("His foot is fine, and the flowers are still on it.", View(new(Place.LivingRoom), 1.6f, 200, 40, InPlaster(Feeling.Happy, Flowers(0)).At(220, 20).Sized(1.15f), Pic("🦋", -700, 280, 230).Floating().Moves(-250, 130, .3f, 2))),
                 ("But now everybody else needs help!", View(new(Place.LivingRoom), 1.3f, 0, 40, Friend("grandma", -700, Pose.Head, 1, -430).Feels(Feeling.Sick), Jun(-360, Pose.Sneeze, 1), Friend("dad", 20, Pose.Shoulders, .85f, -430).Feels(Feeling.Cries), Friend("mum", 400, Pose.Nose, .85f, -430).Feels(Feeling.Sick), Grandpa(760, Pose.Jump, .8f))),
             ],
             // In his dream nobody can stop him.

@@ -48,3 +48,38 @@ public class C6_L18_V6 : GapsForWords;
 public class C6_L18_V4 : PagesThenWords;
 
 public class C6_L18_V8 : TwoStoriesQuiz;
+
+/// <summary>Of the answers in its node only the right one and two others show with each question.</summary>
+public sealed class ThreeAtATime : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<PictureQuestions>() is not { } part || part.answerList.ElementAtOrDefault(part.sectionNo) is not { } right) return;
+        var answers = Node.Children;
+        var at = answers.First(answer => answer.Name == right).Index;
+        foreach (var answer in answers)
+        {
+            var shows = (answer.Index - at + answers.Count) % answers.Count is 0 or 2 or 5;
+            (answer.Opacity, answer.Touchable) = (shows ? 1 : 0, shows);
+        }
+    }
+}
+
+/// <summary>Lies on an answer's mark. When that shows, of all that answers bring only this is there.</summary>
+public sealed class ComesAlone : Component
+{
+    public Node? Brought;
+
+    protected override void OnShown() => Brought?.Parent?.Children.ShowOnly(Brought.Index);
+}
+
+static class Used
+{
+    /// <summary>What is found is used at once, and the last thing is gone.</summary>
+    public static Node Uses(this Node scene, params IReadOnlyList<(string Name, Node Seen)> things)
+    {
+        var all = scene.Add(AsOne());
+        foreach (var (name, seen) in things) scene["Cells"][name]["right"].Add(new ComesAlone { Brought = all.Add(Later(AsOne(seen))) });
+        return scene;
+    }
+}

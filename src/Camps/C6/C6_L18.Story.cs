@@ -19,6 +19,26 @@ public sealed partial class C6_L18
 
     static Node Fence(float x, int pieces = 2) => AsOne(SideBySide(pieces, 300).Select(side => Pic("fence", x + side, -280, 340).Floating()));
 
+    // A leg in plaster: how long it is to its heel, where the foot stands up.
+    static Node PlasteredLeg(float length) => AsOne(
+    [
+        Box(length / 2, 0, length + 60, 116, 56, Color.White, "#DCE3F0"),
+        .. new[] { -32f, 2, 34 }.Select((x, i) => Oval(x, 176 - i * 6, 44 - i * 4, 56 - i * 4, "#FBD3B4", "#EDB48F")), Box(0, 50, 120, 230, 54, Color.White, "#DCE3F0"),
+        .. Enumerable.Range(1, 4).Select(i => Stroke($"M {Point(i * length / 5, -50)} L {Point(i * length / 5 + 26, 50)}", 7, "#C3CDDF")),
+    ]);
+
+    static Node Flowers(float from) => AsOne(new[] { ("🌼", -365f, -60f), ("🌷", -270, -165), ("🌻", -170, -175), ("🌸", -70, -165) }.Select((flower, i) => Pic(flower.Item1, flower.Item2, flower.Item3, 110).Floating().Comes(from + i * .4f)));
+
+    // He sits in his armchair, and his leg lies before him on a stool.
+    static Node InPlaster(Feeling feels, params Node[] on) => AsOne(
+    [
+        Pic("armchair", 0, -70, 880).Floating(), Grandpa(0, Pose.Sit, 1.25f, -350).Feels(feels),
+        Box(-170, -340, 520, 220, 46, "#F28FA9", "#D96C8A"), PlasteredLeg(340).At(-370, -180), .. on,
+    ]);
+
+    // It hangs over the lower end of a bed.
+    static Node Sling() => AsOne(Flat("cord", 165, 360, 10, 700, "#8FA0BD", 5), PlasteredLeg(230).At(165, 60).Turned(-75));
+
     public Node V1() => new C6_L18_V1().Of(
         ([("jun", "Grandpa, look how high I can jump!")], Outside(1.4f, 200,
             Pic("🪣", 60, -310, 260).Floating(), Jun(-500, Pose.Jump, 1.05f, -440).Moves(60, -150, .3f, .7f), Grandpa(640, Pose.Clap))),
@@ -31,19 +51,18 @@ public sealed partial class C6_L18
         ([(Doctor, "Here is your foot … and here is your sock. It has a hole!")], Ward(2, 300,
             Pic(XRay, 60, 20, 940).Floating(), Medic(-720, Pose.Laugh, .95f), Grandpa(780, Pose.Head, .9f).Feels(Feeling.Shy))),
         ([(Doctor, "You must rest. You mustn't jump!")], Ward(1.4f, -200,
-            Medic(-560, Pose.PointUp, 1.1f, -450).Feels(Feeling.Angry), Pic("armchair", 260, -70, 880).Floating(), Grandpa(260, Pose.Sit, 1.25f, -350).Feels(Feeling.Sad), Pic(Cast, 40, -280, 330).Floating())),
+            Medic(-560, Pose.PointUp, 1.1f, -450).Feels(Feeling.Angry), InPlaster(Feeling.Sad).At(360, 0))),
         ([("grandpa", "Look, Jun! With crutches I have four legs.")], Outside(1.4f, 0,
             OnCrutches("grandpa", -200, 1.2f).Moves(-60, 60, .3f, .4f).Moves(60, 0, .7f, .4f).Moves(200, 60, 1.4f, .4f).Moves(330, 0, 1.8f, .4f), Friend("🐎", -640, Pose.Stand, .9f, -430))),
-        ([("jun", "And now your foot is a garden.")], View(new(Place.LivingRoom), 2, 200, 0,
-            Pic(Cast, 130, -10, 1000).Floating(), Jun(-600, Pose.Hold, 1.25f, holds: "🖌️").Feels(Feeling.Proud),
-            Pic("🌼", 40, 220, 190).Floating().Comes(.3f), Pic("🌷", 130, 30, 200).Floating().Comes(.7f), Pic("🌻", 0, -120, 190).Floating().Comes(1.1f), Pic("🐝", 560, 300, 170).Floating().Moves(280, 300, .3f, 2))),
+        ([("jun", "And now your foot is a garden.")], View(new(Place.LivingRoom), 1.6f, 200, 40,
+            InPlaster(Feeling.Laughs, Flowers(.3f)).At(420, 20).Sized(1.15f), Jun(-610, Pose.Hold, 1.3f, holds: "🖌️").Feels(Feeling.Proud), Pic("🐝", -400, 420, 170).Floating().Moves(-60, 60, .3f, 2))),
         ([(Doctor, "Tell me, how high can you jump?"), ("grandpa", "Up to here!")], Outside(1.5f, 300,
             Medic(-480, Pose.Think, 1.1f, -450), Grandpa(330, Pose.PointUp, 1.1f, -440).Dressed(otherShoe: Color.White).Feels(Feeling.Proud))),
         ([(Doctor, "That's nothing. Hold my glasses!")], View(new(Place.Garden), 1.5f, 0, -160,
             Fence(260, 3), Grandpa(-640, Pose.Hold, 1, -430, "👓").Feels(Feeling.Surprised), Medic(-300, Pose.Run, .95f).FacingRight().Moves(-60, -430, .1f, .5f).Does(Pose.Jump, .6f).Moves(260, -60, .6f, .7f))),
         ([(Nurse, "You must stay in bed, both of you!")], Ward(1.3f, 0,
-            AsOne(Grandpa(0, Pose.SleepInBed, 1, -430).Feels(Feeling.Happy), Pic(Cast, -230, -60, 260).Floating(), Pic("🌷", -230, 90, 130).Floating()).At(-480, 0),
-            AsOne(Medic(0, Pose.SleepInBed, 1).Feels(Feeling.Happy), Pic(Cast, -230, -60, 260).Floating()).At(600, 0),
+            AsOne(Sling(), Grandpa(0, Pose.SleepInBed, .95f, -430).Feels(Feeling.Happy), Pic("🌷", 165, 60, 90).Floating()).At(-560, 0),
+            AsOne(Sling(), Medic(0, Pose.SleepInBed, .95f).Feels(Feeling.Happy)).At(560, 0),
             Friend(Nurse, 60, Pose.Refuse, .95f, -440).Feels(Feeling.Angry))));
 
     public Node V2()
@@ -54,12 +73,12 @@ public sealed partial class C6_L18
             ([(Elephant, "I have a fever.")], Ward(2.2f, 200, Pic("elephant faces us", 0, -130, 1250).Floating(), Oval(-190, -150, 150, 90, "#FF6F7DB0"), Oval(190, -150, 150, 90, "#FF6F7DB0"), Pic("🧊", 0, 300, 260).Floating().Wobbles(7, .4f), Pic("💦", 480, 280, 210).Floating())),
             ([("mouse", "Open your mouth! Where can I put my thermometer?")], Ward(1.4f, -200, Patient(260, Pose.Stand, 2.1f, Feeling.Sad), Pic("🪜", -480, -90, 700).Floating(), Helper(-480, Pose.Hold, Degrees, 190))),
             ([("mouse", "It's gone!")], Ward(2.4f, -300, Helper(-60, Pose.Head, null, -560, 1.75f).Feels(Feeling.Surprised), Pic(Degrees, 620, 100, 330).Floating().Moves(760, -500, .1f, .8f).Turns(360, .1f, .8f))),
-            ([(Elephant, "My knee hurts, too.")], Ward(2.6f, 300, Patient(260, Pose.Stand, 2.8f), Oval(-10, -290, 56, 56, "#F2364D"), Helper(-640, Pose.UseATelescope, null, -440, 1).FacingRight())),
-            ([("mouse", "Stand still!")], Ward(1.4f, 0, Patient(260, Pose.Stand, 2.1f, Feeling.Surprised), Helper(-640, Pose.Throw, null, -430, 1).FacingRight(), Pic(Plaster, -440, 60, 340).Floating().Moves(70, -290, .2f, .8f))),
+            ([(Elephant, "My knee hurts, too.")], Ward(2.6f, 300, Patient(260, Pose.Stand, 2.8f), Oval(140, -285, 56, 56, "#F2364D"), Helper(-640, Pose.UseATelescope, null, -440, 1).FacingRight())),
+            ([("mouse", "Stand still!")], Ward(1.4f, 0, Patient(260, Pose.Stand, 2.1f, Feeling.Surprised), Helper(-640, Pose.Throw, null, -430, 1).FacingRight(), Pic(Plaster, -440, 60, 190).Floating().Moves(178, -280, .2f, .8f))),
             ([("mouse", "And here is your pill.")], Ward(1.5f, 200, Patient(620, Pose.Stand, 1.9f, Feeling.Surprised), Pic("cabbage", -260, -130, 600).Floating().Moves(-100, -130, .2f, 2).Turns(-70, .2f, 2), Helper(-730, Pose.Push, null, -430, .95f).AtIt().FacingRight().Moves(-570, -430, .2f, 2))),
             ([(Elephant, "That's a cabbage! Can I have two?")], Ward(2, -200, Pic("elephant faces us", 0, -100, 1150).Floating(), Pic("cabbage", -560, -200, 420).Floating(), Pic("cabbage", 560, -200, 420).Floating().Comes(1))),
             ([("mouse", "You must rest now. Sleep well!")], View(new(Place.Hospital, Mood.Night), 1.4f, 0, 40,
-                [.. SideBySide(4, 330).Select((x, i) => Pic("🛏️", x, -300, 430).Floating().Turned(i % 2 * 12 - 6)), Patient(0, Pose.Sleep, 2, y: -240).Floating(), Helper(60, Pose.Lie, null, 130, .6f).Feels(Feeling.Asleep).Floating(), Pic("💤", 560, 300, 230).Floating()]))))
+                [.. SideBySide(4, 330).Select((x, i) => Pic("🛏️", x * .92f, i is 1 or 2 ? -350 : -290, 430).Floating().Turned(new[] { -9, -24, 24, 9 }[i])), Patient(0, Pose.Sleep, 2, y: -290).Floating(), Helper(60, Pose.Lie, null, 80, .6f).Feels(Feeling.Asleep).Floating(), Pic("💤", 560, 300, 230).Floating()]))))
             .Speaks(Elephant, with: "panda");
     }
 }
