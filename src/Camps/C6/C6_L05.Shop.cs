@@ -33,6 +33,9 @@ public sealed partial class C6_L05
             Group("things", 0, 0, 0, 0, [new TurnsSlowly { Questions = 2 }, .. part.cardTransList.Chunk(4).Select((four, i) => i == 0 ? AsOne(four) : Later(AsOne(four)))]));
     }
 
+    // Bear's sandals leave his toes free.
+    static Node Straps(float x) => AsOne(new[] { -1, 1 }.Select(side => AsOne(Box(x + side * 82, -428, 150, 26, 13, "#8A5330"), Box(x + side * 82, -384, 138, 24, 12, "#A9683C", "#8A5330"))));
+
     public Node V4()
     {
         static Node Out(string who, Pose pose = Pose.Stand, Sprite? holds = null, Sprite? wears = null, float x = -330) => Friend(who, x, pose, 1.2f, -430, holds, wears);
@@ -42,7 +45,7 @@ public sealed partial class C6_L05
                 new("boots", "rubber-boots", "Splash! Your feet stay dry.", Out("fox", Pose.Jump).Dressed(shoes: "#FFC93C"), Pic("💦", -660, -260, 300).Floating(), Pic("💦", 0, -260, 300).Floating().Mirrored()),
                 new("umbrella", "☂️", "Good! Now your ears stay dry.", Out("fox", Pose.PointUp, "☂️").Feels(Feeling.Happy))),
             ("The sun is hot, and the sand is warm.", View(new(Place.Beach), 1.5f, -200, 40, Pic("☀️", -760, 190, 330).Floating()), Out("bear", Pose.Jump).Wears(Clothes.Barefoot).Feels(Feeling.Scared),
-                new("sandals", PictureOf("sandals"), "Yes, your toes can dance.", Out("bear", Pose.Dance).Dressed(shoes: "#A9683C"), Pic("🎶", 60, 300, 230).Floating()),
+                new("sandals", PictureOf("sandals"), "Yes, your toes can dance.", Out("bear", Pose.Cheer).Wears(Clothes.Barefoot), Straps(-330), Pic("🎶", 60, 300, 230).Floating()),
                 new("sun hat", "👒", "Yes! Your nose says thank you.", Out("bear", Pose.Cheer, wears: "👒"))),
             ("There is snow on the hill. What takes you down?", View(new(Place.Snow), 1.4f, 0, 40, Cut("M -960 20 Q -300 60 400 430 L -960 560 Z", 0, "#F4F9FF", "#DCE9F7")), Friend("rabbit", -640, Pose.Think, .8f, -40).Floating(),
                 new("skis", "🎿", "Whoosh! Left, right, left!", Friend("rabbit", -640, Pose.Ski, .8f, -40).Floating().Moves(100, -330, .1f, 1.6f)),
@@ -59,7 +62,7 @@ public sealed partial class C6_L05
         AsOne(Friend("bear", 0, Pose.Dance, .42f, -150).Dressed(shoes: "#A9683C"), Pic("☀️", 110, 110, 110)),
         AsOne(Friend("grandpa", 0, Pose.Sit, .42f, -150), Pic("slippers", 0, -115, 120)),
         AsOne(Friend("bear", -20, Pose.SitOnTheGround, .5f, -150).Wears(Clothes.Barefoot), Pic("📏", 70, -110, 130).Comes(.2f)),
-        AsOne(Pic("🪞", 70, 10, 280), Friend("bear", -60, Pose.Wave, .38f, -150).Dressed(shoes: "#8C7FD6")));
+        AsOne(Pic("🪞", 70, 10, 280), Friend("bear", 70, Pose.Wave, .26f, -75).Dressed(shoes: "#8C7FD6"), Friend("bear", -60, Pose.Wave, .38f, -150).Dressed(shoes: "#8C7FD6")));
 
     public Node V6() => ReadTheCard(
     [
@@ -81,7 +84,7 @@ public sealed partial class C6_L05
         return WhatHelps(new C6_L05_V7(),
             ("Grandpa sits in his armchair and yawns.",
                 View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 40, Pic("armchair", -330, -70, 860).Floating()), Grandpa(Feeling.Tired),
-                new("slippers", "slippers", "Aah! Now his feet can sleep, too.", Grandpa(Feeling.Happy), Pic("slippers", -330, -330, 260).Floating()),
+                new("slippers", "slippers", "Aah! Now his feet can sleep, too.", Grandpa(Feeling.Happy).Wears(Clothes.Slippers), Pic("👞", -760, -360, 230).Floating()),
                 new("teddy", "🧸", "Yes, Teddy sits with him.", Grandpa(Feeling.Content), Pic("🧸", -330, -110, 290).Floating())),
             ("Waves, sand and a sandcastle!",
                 View(new(Place.Beach), 1.4f, 0, 40), AsOne(Pip(Pose.Think), Pic("🏰", 60, -290, 280).Floating()),
@@ -116,13 +119,13 @@ public sealed partial class C6_L05
             ("Hello? Who lives in there?", "These boots,are,too big", "Mouse can sleep in them.",
                 Above(new(Place.Shop), 200, Friend("mouse", -130, Pose.Wave, .7f, 110).Floating(), Pic("rubber-boots", 0, 60, 640).Floating()), [Pic("💤", 330, 400, 230).Floating()]),
             ("Bear looks in the mirror.", "This hat,is,too small", "It fits Mouse!",
-                Above(new(Place.Shop), -200, Pic("🪞", 420, 150, 700).Floating(), Who("bear", -200, Pose.Think, .9f), Hat(-200, 430, 90)), [Friend("mouse", -620, Pose.Cheer, .85f, Floor, wears: "🎩")]),
+                Above(new(Place.Shop), -200, Pic("🪞", 420, 150, 700).Floating(), Friend("bear", 420, Pose.Think, .6f, -20).Floating(), Hat(420, 345, 60), Who("bear", -200, Pose.Think, .9f), Hat(-200, 430, 90)), [Friend("mouse", -620, Pose.Cheer, .85f, Floor, wears: "🎩")]),
             ("Where does it end?", "This scarf,is,too long", "Follow it. It ends at the garden gate!",
                 Above(new(Place.Garden), 0, Who("panda", -560, Pose.Shrug), Stroke("M -640 -120 Q -560 -60 -480 -120 Q -300 60 -100 60 T 330 20 T 1000 80", 74, "#E5484D", "#C4343A"), Friend("snail", 330, size: .7f, y: 10).Floating()), [Pic("gate", 700, 80, 480).Floating(), Pic("🐈", 420, 40, 260).Floating().Comes(.4f)]),
             ("Elephant has cold feet.", "These gloves,are,too small", "One fits his nose!",
                 Above(new(Place.Snow), 200, Friend("🐘", 60, Pose.Stand, 1.35f, Floor), Pic("🧤", -130, -110, 110).Floating(), Pic("🧤", 160, -110, 110).Floating()), [Pic("🧤", -170, -90, 170).Floating().Wobbles(15, .2f), Pic("❄️", 560, 330, 230).Floating()]),
             ("A coat is walking through the shop!", "This coat,is,too big", "Hello, Pip! We can only see your shoes.",
-                Above(new(Place.Shop), 300, pip, Coat(0, 210, 600)), [Gone(pip), Who("pip", 0, Pose.Stand, .8f).At(0, 20), Coat(0, 110, 600)]),
+                Above(new(Place.Shop), 300, pip, Coat(0, 210, 600)), [Gone(pip), Who("pip", 0, Pose.Stand, .8f), Coat(0, 165, 640)]),
             ("One, two, three, pull!", "These boots,are,too small", "Pop! Panda flies into the hats.",
                 Above(new(Place.Shop), -100, team), [Gone(team), Who("panda", 0, Pose.Fall, .8f).At(0, -20), Hat(-330, 330, 260), Pic("👒", 330, 360, 280).Floating(), Hat(430, 60, 240), Pic("🧢", -460, 60, 240).Floating(), Who("fox", -700, Pose.Mouth, .85f), Who("rabbit", 720, Pose.Mouth, .85f)]),
             ("Oh! Why is it so dark?", "This hat,is,too big", "Fox runs into a mirror.",

@@ -44,7 +44,7 @@ public sealed partial class C6_L05
         [("bear", "My feet are too big for this town.", View(new(Place.Street, Mood.Evening), 1.2f, 0, 40, Bear(-60, Pose.SitOnTheGround, 1.75f).Wears(Clothes.Barefoot).Feels(Feeling.Cries)))],
         [("mouse", "Put them in there.", View(new(Place.Street, Mood.Evening), 1.6f, 300, 40, Bear(-560, Pose.SitOnTheGround, 1.2f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised),
             Pic("📦", 200, -210, 420).Floating().Moves(60, -210, .2f, 1.5f), Pic("📦", 560, -210, 420).Floating().Moves(420, -210, .2f, 1.5f), Friend("mouse", 880, Pose.Push, .95f, -430).AtIt().Moves(700, -430, .2f, 1.5f)))],
-        [("bear", "Not too big, not too small! I love them!", Shop(1.4f, 200, Pic("🪞", -560, -10, 860).Floating(), InBoxes("bear", 60, Pose.Dance, 1.25f, -440), Friend("mouse", 600, Pose.Clap, 1, -430)))],
+        [("bear", "Not too big, not too small! I love them!", Shop(1.4f, 200, Pic("🪞", -560, -10, 860).Floating(), InBoxes("bear", -560, Pose.Dance, .72f, -230), InBoxes("bear", 60, Pose.Dance, 1.25f, -440), Friend("mouse", 600, Pose.Clap, 1, -430)))],
         [(Seller, "Boxes! New boxes in all sizes!", View(new(Place.Street), 1.3f, 0, 40, Sells(-800, Pose.Shout, .95f), InBoxes("bear", -460, Pose.Wave), InBoxes("fox", -130, Pose.Cheer), InBoxes("panda", 200, Pose.Wave), InBoxes("pip", 520, Pose.Cheer), InBoxes("mouse", 800, Pose.Wave)))]);
 
     static Node Buckle(float x, float y) => Group("buckle", -200, -310, 90, 90,
@@ -66,7 +66,8 @@ public sealed partial class C6_L05
         static Node Crab(float x, float y, float size, Pose pose = Pose.Stand) => Friend("🦀", x, pose, size, y);
         static Node Sea(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.UnderSea), zoom, x, 40, with);
         // Four feet to the left, and four to the right.
-        static Node OnEight(float y, float size = 190) => AsOne(SideBySide(8, size * 1.02f).Select((x, i) => i < 4 ? Pic("👟", x, y, size).Floating() : Pic("👟", x, y, size).Floating().Mirrored()));
+        static Node OnArms(float x, float y, float size, int shoes = 8) => AsOne(new[] { (-1, 2.5f, 1.35f), (1, 2.5f, 1.35f), (-1, 1.75f, .7f), (1, 1.75f, .7f), (-1, 1.05f, .28f), (1, 1.05f, .28f), (-1, .36f, .1f), (1, .36f, .1f) }.Take(shoes)
+            .Select(arm => arm.Item1 < 0 ? Pic("👟", x - arm.Item2 * size, y + arm.Item3 * size, size).Floating() : Pic("👟", x + arm.Item2 * size, y + arm.Item3 * size, size).Floating().Mirrored()));
         return TalkInPictures(
             Sea(1.4f, 0, Octopus(-360, -430, 1.7f, Pose.Cheer), Crab(470, -430, 1.3f, Pose.Cheer)),
             ("🐙", "Hello! I'd like some new trainers, please.", Sea(1.6f, 200, Octopus(-160, -430, 2.2f, Pose.Wave))),
@@ -74,9 +75,9 @@ public sealed partial class C6_L05
             ("🐙", "Two? I need eight!", Sea(1.8f, 300, Octopus(-160, -430, 2.1f, Pose.Cheer), Text("8", 460, 600, 80, 500, color: Color.White, weight: 800))),
             ("🦀", "Six … seven … eight. Phew!", Sea(1.5f, 0, [Crab(-560, -430, 1.3f, Pose.Hold), .. Enumerable.Range(0, 8).Select(i => Pic("👟", 20 + i % 2 * 380, -300 + i / 2 * 180, 320).Floating().Comes(i * .15f))])),
             ("🐙", "Thank you! Can I try them on now?", Sea(2.2f, -200, Octopus(0, -460, 2.4f, Pose.Wave))),
-            ("🦀", "Of course. Take your time.", View(new(Place.UnderSea, Mood.Night), 1.5f, 200, 40, Crab(520, -430, 1.2f, Pose.Sleep), Pic("💤", 640, 60, 200).Floating(), Octopus(-330, -360, 1.5f), Pic("👟", -620, -330, 230).Floating(), Pic("👟", -400, -330, 230).Floating(), Pic("👟", -180, -330, 230).Floating().Comes(.8f))),
-            ("🐙", "They are lovely, but I can't swim!", Sea(1.6f, -100, Octopus(0, -330, 2).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), OnEight(-330), Pic("🫧", -560, 60, 260).Floating().Moves(-560, 330, .2f, 2), Pic("🫧", 600, 0, 230).Floating().Moves(600, 330, .6f, 2))),
-            ("🐙", "Hmm. Do you have gloves, too?", Sea(1.5f, 300, Octopus(-400, -330, 1.5f, Pose.Wave), Pic("👟", -640, -330, 220).Floating(), Pic("👟", -430, -330, 220).Floating(), Pic("👟", -220, -330, 220).Floating(), Crab(460, -430, 1.4f).Turns(180, .8f, .4f).Moves(460, -160, .8f, .4f))))
+            ("🦀", "Of course. Take your time.", View(new(Place.UnderSea, Mood.Night), 1.5f, 200, 40, Crab(520, -430, 1.2f, Pose.Sleep), Pic("💤", 640, 60, 200).Floating(), Octopus(-330, -360, 1.5f), OnArms(-330, -370, 140, 4))),
+            ("🐙", "They are lovely, but I can't swim!", Sea(1.6f, -100, Octopus(0, -330, 2).Bobs(0, 60, .3f).Bobs(0, 60, 1.2f), OnArms(0, -340, 185), Pic("🫧", -560, 60, 260).Floating().Moves(-560, 330, .2f, 2), Pic("🫧", 600, 0, 230).Floating().Moves(600, 330, .6f, 2))),
+            ("🐙", "Hmm. Do you have gloves, too?", Sea(1.5f, 300, Octopus(-400, -330, 1.5f, Pose.Wave), OnArms(-400, -340, 140), Crab(460, -430, 1.4f).Turns(180, .8f, .4f).Moves(460, -160, .8f, .4f))))
             .Speaks("🐙", with: "rabbit").Speaks("🦀", with: "zarir");
     }
 }

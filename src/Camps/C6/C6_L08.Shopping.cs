@@ -22,8 +22,8 @@ public sealed partial class C6_L08
     public Node V4()
     {
         static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
-        Node sad = Pic("😢", -170, 30, 330).Floating(), thirsty = Friend("bear", -430, Pose.Dig, 1.2f, -430).Feels(Feeling.Tired), puddle = Cut("M -660 60 Q -640 10 -560 24 Q -200 50 200 24 Q 290 20 280 70 Q 270 130 230 120 Q 200 110 200 200 Q 190 260 150 250 Q 110 240 120 160 Q 110 110 40 120 L -240 120 Q -300 120 -300 240 Q -300 330 -350 330 Q -400 330 -390 230 Q -390 120 -470 120 L -600 120 Q -670 120 -660 60 Z", 14, "#F9B233", "#E08E12"),
-            bags = AsOne(Enumerable.Range(0, 9).Select(i => Pic("🛍️", -330 + i % 3 * 230, -290 + i / 3 * 190, 330).Floating())), closed = Pic("🥫", 60, -60, 620).Floating();
+        Node sad = Pic("😢", -170, 30, 330).Floating(), thirsty = Friend("bear", -430, Pose.Dig, 1.2f, -430).Feels(Feeling.Tired), puddle = Honey(0, 0),
+            bags = AsOne(Enumerable.Range(0, 9).Select(i => Pic("🛍️", -330 + i % 3 * 230, -290 + i / 3 * 190, 330).Floating())), shrugs = Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), closed = Pic(Groceries.Tomatoes, 60, -60, 620).Floating();
         (string Line, string Answer, string Reply, Node Page, Node[] Then)[] asked =
         [
             ("The toast is sad. What does it need?", "butter", "Now it smiles, from one side to the other.",
@@ -31,9 +31,9 @@ public sealed partial class C6_L08
             ("Honey runs over the cloth! Where can we put it?", "jar", "Quick, close it! The bees are coming.",
                 AtHome(1.8f, -200, NearTable(-30, "#FFFFFF"), puddle, Pic("🐝", -760, 300, 210).Floating(), Pic("🐝", 300, 360, 210).Floating()), [Gone(puddle), Pic("🍯", -200, 60, 620).Floating(), Pic("🐝", -560, 300, 210).Floating(), Pic("🐝", 130, 360, 210).Floating()]),
             ("He wants cold water in the garden.", "bottle", "Glug, glug, glug! All gone.",
-                View(new(Place.Garden), 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380).Floating()), [Gone(thirsty), Friend("bear", -430, Pose.Drink, 1.2f, -430, "bottle").Feels(Feeling.Happy), Pic("💦", -60, 130, 260).Floating()]),
+                View(new(Place.Garden), 1.5f, 0, 40, thirsty, Pic("☀️", 230, 260, 380).Floating()), [Gone(thirsty), Friend("bear", -430, Pose.Drink, 1.2f, -430, Groceries.Water).Feels(Feeling.Happy), Pic("💦", -60, 130, 260).Floating()]),
             ("How can she move all that?", "trolley", "Push it, Mum! It's easy.",
-                View(new(Place.Street), 1.4f, 200, 40, Mum(-730, Pose.Shrug, .95f).Feels(Feeling.Worried), bags), [Gone(bags), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -160 + i % 3 * 170, 90 + i / 3 * 150, 290).Floating())), Trolley(60, 760), Pic("💨", -480, -290, 230).Floating()]),
+                View(new(Place.Street), 1.4f, 200, 40, shrugs, bags), [Gone(bags), Gone(shrugs), Mum(-640, Pose.Push, .95f).AtIt().FacingRight().Feels(Feeling.Laughs), AsOne(Enumerable.Range(0, 5).Select(i => Pic("🛍️", -160 + i % 3 * 170, 90 + i / 3 * 150, 290).Floating())), Trolley(60, 760), Pic("💨", -480, -290, 230).Floating()]),
             ("He can read \"tomatoes\", but it has no door!", "tin", "One turn, two turns. Plop!",
                 AtHome(1.6f, 0, NearTable(-290, "#C9B4F2"), Friend("fox", -620, Pose.Think, 1.2f, -430), closed, Panel("label", 60, -60, 430, 150, Color.White, Text("tomatoes", 84, 0, 0, 410, weight: 800))), [Pic("🍅", 60, 100, 260).Floating().Moves(-130, 330, .1f, .5f), Pic("🍅", 60, 100, 260).Floating().Moves(280, 330, .3f, .5f), Pic("💥", 60, 260, 260).Floating().Comes(.1f)]),
             ("His head is like cheese, full of holes.", "list", "Good! Now paper thinks for him.",
@@ -66,13 +66,10 @@ public sealed partial class C6_L08
     ],
         AtHome(1.5f, 0, Mum(-460, Pose.Write, 1.05f), Pic("📝", 360, 0, 700).Floating()),
         Shop(1.5f, 200, Trolley(0, 860), Pic("🎶", -560, 260, 260).Floating().Comes(.4f), Pic("🎵", 600, 300, 240).Floating().Comes(.8f)),
-        View(new(Place.Garden), 1.6f, -200, 40, Friend("fox", -460, Pose.Drink, 1.35f, -440), Pic("🧃", 130, -130, 420).Floating(), OrangeBottle(520, -30, 760)),
-        AtHome(1.7f, 300, NearTable(-290, "#8FD3F5"), Pic("🥫", -330, -20, 640).Floating(), Pic("🥫", 330, -20, 640).Floating()),
+        View(new(Place.Garden), 1.6f, -200, 40, Friend("fox", -460, Pose.Cheer, 1.35f, -440), Pic(Groceries.Juice, 330, -20, 900).Floating()),
+        AtHome(1.7f, 300, NearTable(-290, "#8FD3F5"), Pic(Groceries.Tomatoes, -330, -20, 640).Floating(), Pic(Groceries.Tomatoes, 330, -20, 640).Floating()),
         View(new(Place.LivingRoom), 1.6f, 0, 40, Friend("panda", -500, Pose.Cheer, 1.25f, -440), Pic("jam", 300, -60, 760).Floating()),
         View(new(Place.Farm), 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Pic("🧈", 400, -160, 640).Floating()));
-
-    static Node OrangeBottle(float x, float y, float size) => AsOne(
-        Box(x, y - size * .08f, size * .36f, size * .62f, size * .1f, "#FFB347", "#F08A1D"), Box(x, y + size * .32f, size * .15f, size * .24f, size * .04f, "#FFB347", "#F08A1D"), Box(x, y + size * .45f, size * .18f, size * .07f, size * .02f, "#4FA862"), Pic("🍊", x, y - size * .1f, size * .25f).Floating());
 
     static Item.ItemType Type(int i) => Enum.GetValues<Item.ItemType>()[i + 1];
 
@@ -91,11 +88,11 @@ public sealed partial class C6_L08
             ("milk", "🥛", "Milk is in! What does the toast need?"),
             ("butter", PictureOf("butter"), "Good. And something from the hens, please."),
             ("eggs", "🥚", "Careful! They go on top."),
-            ("jar of honey", "🍯", "Bear likes you now. Next, something long and white."),
+            ("jar of honey", "🍯", "Bear likes you now. Next, something long and yellow."),
             ("noodles", "🍜", "Long noodles for a long evening!"),
-            ("tin of tomatoes", "🥫", "Clonk! Red soup for everybody."),
+            ("tin of tomatoes", Groceries.Tomatoes, "Clonk! Red soup for everybody."),
             ("bread", "🍞", "It's still warm. Don't eat it here!"),
-            ("bottle of water", "bottle", "Oof! Anything else? Yes, something with holes."),
+            ("bottle of water", Groceries.Water, "Oof! Anything else? Yes, something with holes."),
             ("cheese", "🧀", "Is that a bite? Mouse, come out!"),
             ("carrots", "🥕", "Rabbit walks behind us now."),
             ("soap", "🧼", "That's for Bear's arms!"),
@@ -176,19 +173,19 @@ public sealed partial class C6_L08
             new("Anything else? Yes, something from the bees.", "honey", View(new(Place.Garden), 1.5f, 0, 40, bear,
                 Thing("honey", "🍯", 90, 480, -170, Gone(bear), Friend("bear", 0, Pose.Eat, 1.25f, -430, "🍯").Feels(Feeling.Yummy), Pic("🐝", -430, 330, 190).Floating().Moves(-260, 200, .1f, 1), Pic("🐝", 460, 360, 190).Floating().Moves(290, 230, .3f, 1)), Thing("eggs", "🥚", 660, 330))),
             new("A message in the sea travels in it.", "bottle", View(new(Place.Beach), 1.5f, 200, 40,
-                Thing("tin", "🥫", -560), Thing("bottle", "bottle", 60, 480, -160, Pic("letter in a bottle", 60, 0, 560).Floating().Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.2f, .6f), Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0)), Thing("jar", "🫙", 660))),
+                Thing("tin", Groceries.Tomatoes, -560), Thing("bottle", Groceries.Water, 60, 480, -160, Pic("letter in a bottle", 60, 0, 560).Floating().Bobs(0, 40, .2f, .6f).Bobs(0, 40, 1.2f, .6f), Flat("wave", 0, -420, 1960, 420, "#3FA3E8", 0)), Thing("jar", "🫙", 660))),
             new("I'm metal, and tomatoes sleep in me.", "tin", AtHome(1.7f, -200, NearTable(-230, "#8FD3F5"),
-                Thing("butter", "🧈", -580, 380, -130), Thing("tin", "🥫", 40, 620, -20, Pic("🥫", 40, -20, 620).Floating(), Pic("🍅", 40, 200, 230).Floating().Moves(-230, 390, .1f, .5f), Pic("🍅", 40, 200, 230).Floating().Moves(40, 460, .25f, .5f), Pic("🍅", 40, 200, 230).Floating().Moves(310, 390, .4f, .5f)), Thing("bottle", "bottle", 680, 430, -100))),
+                Thing("butter", "🧈", -580, 380, -130), Thing("tin", Groceries.Tomatoes, 40, 620, -20, Pic(Groceries.Tomatoes, 40, -20, 620).Floating(), Pic("🍅", 40, 200, 230).Floating().Moves(-230, 390, .1f, .5f), Pic("🍅", 40, 200, 230).Floating().Moves(40, 460, .25f, .5f), Pic("🍅", 40, 200, 230).Floating().Moves(310, 390, .4f, .5f)), Thing("bottle", Groceries.Water, 680, 430, -100))),
             new("Twelve of them lie in a box. Don't sit on them!", "eggs", View(new(Place.Farm), 1.5f, 0, 40, sits,
-                Spot("eggs", 120, -220, 720, 380, AsOne([Box(120, -215, 800, 300, 40, "#C98E5C", "#A8703F"), .. InRows(12, 6, 120, 130, 120, -200).Select(at => Pic("🥚", at.X, at.Y, 160).Floating())]), Gone(sits), Box(120, -215, 800, 300, 40, "#C98E5C", "#A8703F"), AsOne(InRows(12, 6, 120, 130, 120, -200).Select((at, i) => Pic(i % 3 == 1 ? "🐣" : "🥚", at.X, at.Y, 160).Floating().Wobbles(9, i * .05f))), Friend("mouse", 120, Pose.Head, .9f, -90).Feels(Feeling.Surprised).Floating()), Thing("honey", "🍯", 760, 330))),
+                Spot("eggs", 120, -220, 720, 380, AsOne([Box(120, -215, 800, 300, 40, "#C98E5C", "#A8703F"), .. InRows(12, 6, 120, 130, 120, -200).Select(at => Pic("🥚", at.X, at.Y, 160).Floating())]), Gone(sits), Box(120, -215, 800, 300, 40, "#C98E5C", "#A8703F"), AsOne(InRows(12, 6, 120, 130, 120, -200).Select((at, i) => Pic("🥚", at.X, at.Y, 160).Floating().Wobbles(9, i * .05f))), AsOne(InRows(12, 6, 120, 130, 120, -200).Where((_, i) => i % 3 == 1).Select((at, i) => Pic("🐣", at.X, at.Y + 12, 180).Floating().Comes(.9f + i * .15f))), Friend("mouse", -560, Pose.Head, 1, -430).Feels(Feeling.Surprised)), Thing("honey", "🍯", 760, 330))),
             new("Grandma makes jam. Where does it go?", "jar", AtHome(1.4f, 200, grandma,
                 Thing("jar", "🫙", 100, 500, -160, Pic("jam", 100, -160, 520).Floating(), Pic("🍓", -130, 400, 200).Floating().Moves(40, 60, .1f, .6f), Pic("🍓", 330, 400, 200).Floating().Moves(160, 60, .3f, .6f)), Thing("list", "📝", 700))),
             new("Mum writes \"soap\" on it, again and again.", "list", View(new(Place.LivingRoom), 1.5f, -200, 40, Mum(-560, Pose.Write, 1),
-                Thing("list", "📝", 90, 480, -130, Panel("paper", 90, 0, 560, 860, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 300 - i * 200, 500, weight: 800))))), Thing("tin", "🥫", 700))),
+                Thing("list", "📝", 90, 480, -130, Panel("paper", 90, 0, 560, 860, "#FFFBF0", AsOne(Enumerable.Range(0, 4).Select(i => Text("soap", 130, 0, 300 - i * 200, 500, weight: 800))))), Thing("tin", Groceries.Tomatoes, 700))),
             new("It's hard in the fridge, and soft in the sun.", "butter", View(new(Place.Beach), 1.4f, 0, 40, Pic("☀️", -560, 240, 400).Floating(),
                 Thing("jar", "🫙", -560), Thing("butter", "🧈", 90, 480, -190, Oval(90, -330, 760, 150, "#FFD65C", "#F2B632"), Pic("🧈", 90, -260, 330).Floating(), Pic("😎", 90, -190, 160).Floating().Comes(.3f)), Thing("eggs", "🥚", 700, 330))),
             new("Teddy sits in it and says, \"Brmm!\"", "trolley", View(new(Place.Street), 1.5f, 200, 40, teddy,
-                Spot("trolley", 130, -130, 640, 640, Trolley(130, 700), Gone(teddy), Group("race", 130, 0, 0, 0, Pic("🧸", 10, 110, 430).Floating(), Trolley(0, 700)).Moves(260, 0, .1f, 1), Pic("💨", -330, -290, 330).Floating().Comes(.2f)), Thing("bottle", "bottle", 780, 330))));
+                Spot("trolley", 130, -130, 640, 640, Trolley(130, 700), Gone(teddy), Group("race", 130, 0, 0, 0, Pic("🧸", 10, 110, 430).Floating(), Trolley(0, 700)).Moves(260, 0, .1f, 1), Pic("💨", -330, -290, 330).Floating().Comes(.2f)), Thing("bottle", Groceries.Water, 780, 330))));
         // A list of ten things is ticked off.
         foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named($"tick {i}", Pic("✅", -650 + i * 98, 480, 80).Floating()).With(i));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, AtHome(1.4f, 0, new Confetti(), Dad(-60, Pose.Hold, 1.1f, holds: "🧈").Feels(Feeling.Proud), Mum(-560, Pose.Laugh, 1), Pic("🧸", 460, -200, 480).Floating(), Pic("rubber-duck", 790, -240, 330).Floating()))

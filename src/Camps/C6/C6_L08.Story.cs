@@ -23,7 +23,7 @@ public sealed partial class C6_L08
             Pic("🛒", 0, 0, size).Floating(),
         ]);
 
-    static readonly Sprite[] full = ["🍌", "🍯", "🎈", "🥫", "🐟", "🥖", "🥁", "🪣"];
+    static readonly Sprite[] full = ["🍌", "🍯", "🎈", Groceries.Tomatoes, "🐟", "🥖", "🥁", "🪣"];
 
     public Node V1() => Story(
         ([("mum", "Here is the shopping list. Don't lose it!")], AtHome(1.5f, 200,
@@ -34,13 +34,13 @@ public sealed partial class C6_L08
             Dad(-520, Pose.Think, 1.1f), Trolley(330, 800), Pic("🍌", -200, 300, 330).Floating().Moves(260, 60, .2f, .7f), Pic("🎈", -200, 300, 330).Floating().Moves(480, 330, .9f, .7f))),
         ([("bear", "We need a jar of honey!"), ("dad", "Yes! Honey!")], Shop(1.7f, -300, Friend("bear", -330, Pose.Hold, 1.5f, -470, "🍯").Feels(Feeling.Happy), Dad(430, Pose.Cheer, 1.05f))),
         ([("fox", "And a tin of fish, and a bottle of lemonade!")], Shop(1.5f, 100,
-            Friend("fox", -640, Pose.Throw, 1.2f).FacingRight(), Trolley(330, 760, "🍌", "🍯", "🎈"), Pic("🥫", -430, 160, 260).Floating().Moves(260, 260, .2f, .8f).Turns(360, .2f, .8f), Pic("lemonade", -430, 160, 280).Floating().Moves(480, 330, .9f, .8f))),
+            Friend("fox", -640, Pose.Throw, 1.2f).FacingRight(), Trolley(330, 760, "🍌", "🍯", "🎈"), Pic(Groceries.Fish, -430, 160, 260).Floating().Moves(260, 260, .2f, .8f).Turns(360, .2f, .8f), Pic(Groceries.Lemonade, -430, 160, 280).Floating().Moves(480, 330, .9f, .8f))),
         ([("dad", "It's yellow. A rubber duck?")], Shop(1.8f, 0, Pic("rubber-duck", 260, -30, 900).Floating(), Dad(-560, Pose.Mouth, 1.05f))),
         ([(Assistant, "Anything else?"), ("dad", "A little butter, maybe.")], Shop(1.4f, -200,
             Friend(Assistant, -700, Pose.Head, .95f, -430).Feels(Feeling.Worried), Till("$99", -330, -210, 400), Trolley(200, 700, [.. full, "rubber-duck"]), Dad(730, Pose.Shrug, 1).Feels(Feeling.Shy))),
         ([("dad", "Help! I can't stop!")], View(new(Place.Hills), 1.4f, 200, 60,
             Cut("M -960 -60 L 960 420 L 960 560 L -960 560 Z", 0, "#8D97AB"), Cut("M -960 -60 L 960 420 L 960 446 L -960 -34 Z", 0, "#E3E9F1"),
-            Group("ride", -700, 250, 0, 0, Dad(-40, Pose.Cheer, .62f, -60).Feels(Feeling.Scared), Pic("🛒", 0, 0, 420).Floating(), Pic("🍯", 40, 90, 150).Floating()).Turned(14).Moves(330, -20, .1f, 1.8f), Pic("🎈", -560, 400, 190).Floating().Comes(.6f), Pic("🍌", -330, 330, 170).Floating().Comes(1))),
+            Group("ride", -700, 160, 0, 0, Dad(-40, Pose.Cheer, .62f, -60).Feels(Feeling.Scared), Pic("🛒", 0, 0, 420).Floating(), Pic("🍯", 40, 90, 150).Floating()).Turned(14).Moves(330, -95, .1f, 1.8f), Pic("🎈", -560, 400, 190).Floating().Comes(.6f), Pic("🍌", -330, 330, 170).Floating().Comes(1))),
         ([("mum", "What a lot of bags!")], AtHome(1.4f, 0,
             [Near("open door", 200, 10, 960), Dad(200, Pose.Mouth, .9f, -150).Floating(), .. Enumerable.Range(0, 12).Select(i => Pic("🛍️", -60 + i % 4 * 190 + i / 4 * 50, -290 + i / 4 * 130, 330).Floating()), Mum(-600, Pose.Head, 1).Feels(Feeling.Surprised)])),
         ([("dad", "There! Have we got everything?")], AtHome(1.9f, -200, Dad(0, Pose.Cheer, 1.35f, -620).Feels(Feeling.Proud), Pic("rubber-duck", -600, -130, 430).Floating(), Pic("🥁", 600, -130, 430).Floating())),
@@ -51,23 +51,23 @@ public sealed partial class C6_L08
 
     public Node V2()
     {
-        var beans = Dyed("🥫", "#57B35C");
+        Sprite beans = Groceries.Beans;
         (string[] Lines, Node Page)[] pages =
         [
             (["Good morning! We need a trolley first.", "This one goes left. That one sings."],
                 Shop(1.5f, 200, Pip(-720, Pose.Think), Trolley(-160, 640).Moves(-330, -136, 2.6f, 1), Trolley(500, 640), Pic("🎵", 380, 300, 210).Floating().Comes(3.6f), Pic("🎶", 660, 360, 230).Floating().Comes(4))),
             (["Here are the bottles.", "Water, juice, milk. Don't run! They like to dance."],
-                Shop(1.7f, -200, [Plank(0, -250, 2000, 60, "#C98E5C"), .. new (Sprite Bottle, float X)[] { ("bottle", -600), ("bottle", -330), ("🧃", -60), ("🧃", 200), ("🥛", 470), ("🥛", 740) }.Select((b, i) => Dancing(Pic(b.Bottle, b.X, 0, 480).Floating(), 2 + i * .1f))])),
+                Shop(1.7f, -200, [Plank(0, -250, 2000, 60, "#C98E5C"), .. new (Sprite Bottle, float X)[] { (Groceries.Water, -600), (Groceries.Water, -330), (Groceries.Juice, -60), (Groceries.Juice, 200), (Groceries.Milk, 470), (Groceries.Milk, 740) }.Select((b, i) => Dancing(Pic(b.Bottle, b.X, 0, 480).Floating(), 2 + i * .1f))])),
             (["Look, tins up to the roof!", "Please don't take one from the bottom."],
-                Shop(1.4f, 0, [.. Enumerable.Range(0, 6).SelectMany(row => SideBySide(6 - row, 158).Select((at, i) => Pic((row + i) % 2 == 0 ? "🥫" : beans, 130 + at, -350 + row * 150, 180).Floating())), Friend("fox", -620, Pose.Point, 1.2f, -430).FacingRight()])),
+                Shop(1.4f, 0, [.. Enumerable.Range(0, 6).SelectMany(row => SideBySide(6 - row, 158).Select((at, i) => Pic((row + i) % 2 == 0 ? Groceries.Tomatoes : beans, 130 + at, -350 + row * 150, 180).Floating())), Friend("fox", -620, Pose.Point, 1.2f, -430).FacingRight()])),
             (["Too late!", "Tomatoes to the left, beans to the right."],
-                Shop(1.5f, 200, [Friend("fox", 0, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Scared), .. Enumerable.Range(0, 10).Select(i => Rolling(i % 2 == 0 ? "🥫" : beans, i % 2 == 0 ? -1 : 1, 330 + i / 2 * 130, .1f + i * .1f))])),
+                Shop(1.5f, 200, [Friend("fox", 0, Pose.SitOnTheGround, 1.3f, -440).Feels(Feeling.Scared), .. Enumerable.Range(0, 10).Select(i => Rolling(i % 2 == 0 ? Groceries.Tomatoes : beans, i % 2 == 0 ? -1 : 1, 330 + i / 2 * 130, .1f + i * .1f))])),
             (["The jars are quiet people.", "In this one there is jam, and in that one there is … Mouse!"],
                 Shop(1.9f, -300, Plank(0, -330, 2000, 60, "#C98E5C"), Pic("jam", -400, 0, 760).Floating(), Pic("🫙", 360, 0, 760).Floating(), Friend("mouse", 360, Pose.Wave, .62f, -270).Floating().Comes(3.6f))),
             (["It's cold here.", "The butter likes that, and so does Penguin."],
                 Shop(1.6f, 300, Friend("🐧", 60, Pose.Wave, 1.2f, -130).Floating(), Box(60, -260, 1240, 380, 40, "#BFE6FB", "#8CCBEF"), AsOne(new[] { -360, 60, 480 }.Select(x => Pic("🧈", x, -130, 360).Floating())), Pic("❄️", -460, 330, 210).Floating(), Pic("❄️", 560, 360, 210).Floating(), Pip(-780, Pose.Shoulders, 1))),
             (["One, two, three, pay!", "Is everything on our list? Yes, and one penguin."],
-                Shop(1.4f, 0, Friend(Assistant, -700, Pose.Wave, .95f, -430), Till("$25", -340, -190, 460), Trolley(220, 760, "🥫", "🧈", "bottle", "jam", "🥛"), Friend("🐧", 250, Pose.Cheer, .65f, 130).Floating(), Pip(760, Pose.Hold, 1.1f, holds: "📝"))),
+                Shop(1.4f, 0, Friend(Assistant, -700, Pose.Wave, .95f, -430), Till("$25", -340, -190, 460), Trolley(220, 760, Groceries.Tomatoes, "🧈", Groceries.Water, "jam", Groceries.Milk), Friend("🐧", 250, Pose.Cheer, .65f, 130).Floating(), Pip(760, Pose.Hold, 1.1f, holds: "📝"))),
         ];
         var part = new C6_L08_V2 { data = [.. pages.Select((p, i) => new C6_L08_V2data { txt = p.Lines, sound = Spoken(p.Lines), s_obj = p.Page })] };
         return Scene(part, pages.Select(p => p.Page));

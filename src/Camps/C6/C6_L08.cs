@@ -13,8 +13,8 @@ public sealed partial class C6_L08 : Lesson
     [
         new("list", "📝"),
         new("trolley", "🛒"),
-        new("bottle", "bottle"),
-        new("tin", "🥫"),
+        new("bottle", Groceries.Water),
+        new("tin", Groceries.Tomatoes),
         new("jar", "🫙"),
         new("butter", "🧈"),
     ];

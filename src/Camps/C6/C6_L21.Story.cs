@@ -40,7 +40,7 @@ public sealed partial class C6_L21
             TheClerk(-470, Pose.Count, 1.25f, -560), Desk(-1000, -190), OnScales(Post.Envelope, "20 g", 330, -180, 560))),
         ([("pip", "Mmmh!")], Office(2.6f, -200, Pip(0, Pose.Shrug, 2.2f, -860).Feels(Feeling.Surprised).OnFace(Pic(Post.Stamp, 0, 0, 0), .22f, .42f), Pic("💦", 460, 200, 200).Floating())),
         ([(Clerk, "One, two, three!")], Office(1.6f, 200,
-            TheClerk(-520, Pose.Push, 1.15f).AtIt().FacingRight(), Pip(-110, Pose.Bow, 1.25f).FacingRight(), Pic(Post.Envelope, 480, -80, 760).Floating(), Pic(Post.Stamp, 715, 20, 170).Floating().Comes(1.2f))),
+            AsOne(Pic(Post.Envelope, 0, 0, 760).Floating(), Pic(Post.Stamp, 235, 100, 170).Floating().Comes(1.2f)).At(440, -190).Turned(-8), TheClerk(-520, Pose.Push, 1.15f).AtIt().FacingRight(), Pip(-110, Pose.Bow, 1.25f).FacingRight())),
         ([("pip", "I have one, too!")], Office(2.2f, 0, Pip(0, Pose.Point, 2, -760).Feels(Feeling.Proud).OnFace(Pic("postmark", 0, 0, 0), -.28f, .36f))),
         ([(Aunt, "A leaf, a picture … and a kiss from my Pip!")], London(1.3f, 0,
             Pic(Hen, -560, -90, 760).Floating(), Letter(-10, 220, 560, Pic("🍃", 160, 30, 170), Pic("💋", -60, -110, 130)), ThePostman(400, Pose.Shrug, 1).At(400, -430).Feels(Feeling.Shy).OnFace(Pic("💋", 0, 0, 0), .2f, .2f))))
@@ -68,7 +68,7 @@ public sealed partial class C6_L21
             Office(1.8f, 200, Desk(-1000, -190), parcel),
             [("honey", "🍯"), ("fish", "🐟"), ("books", "📚")],
             "honey", "Yes, and now it's on the floor, too.", "Ask the bees!",
-            [AsOne(new Instead { of = parcel }), Pic("🍯", -200, 130, 620, new Springy()), Box(-200, -230, 760, 90, 45, "#F5A623", "#E08E12"), Box(-420, -330, 70, 260, 34, "#F5A623", "#E08E12"), Bees(-560, 5)]),
+            [AsOne(new Instead { of = parcel }), Pic("🍯", -200, 130, 620, new Springy()), Honey(10, -110), Oval(-190, -450, 900, 120, "#F5A623", "#E08E12"), Bees(-560, 5)]),
         new("Who gets it? Type the word: his b _ _ _ _ _ _",
             View(new(Place.Forest), 1.4f, 0, 40, Bear(-560, Pose.Wave, 1, -130).Floating(), Bear(560, Pose.Wave, 1, -130).Dressed("#57C568", "#3F4A6B").Floating(), Pic("📦", 0, 160, 420).Floating(), Oval(0, -330, 2400, 430, "#8FD070", "#6DB552")),
             [], "brother", "Right. He likes it as much as Bear.", "He has the same mum and dad.",

@@ -72,9 +72,12 @@ static class Post
         });
         Sprite.Paint("aunt in a red hat", 512, canvas =>
         {
-            Drawn.Put(canvas, "🐓", 20, 60, 450);
-            Drawn.Fill(canvas, "M 92 104 Q 96 22 148 22 Q 200 22 204 104 Z", "#F0525A", "#CF3441");
-            Drawn.Fill(canvas, "M 60 104 Q 148 76 236 104 Q 236 128 148 128 Q 60 128 60 104 Z", "#F0525A", "#B92B38");
+            Drawn.Put(canvas, "🐔", 40, 70, 430);
+            Drawn.Fill(canvas, "M 132 146 Q 130 62 211 62 Q 292 62 290 146 Z", "#F0525A", "#CF3441");
+            Drawn.Fill(canvas, "M 92 146 Q 211 108 330 146 Q 330 176 211 176 Q 92 176 92 146 Z", "#F0525A", "#B92B38");
+            foreach (var x in new[] { 172, 258 }) Drawn.Line(canvas, $"M {x - 36} 210 A 36 36 0 0 1 {x + 36} 210 A 36 36 0 0 1 {x - 36} 210 Z", "#5B4BB5", 10);
+            Drawn.Line(canvas, "M 208 206 H 222", "#5B4BB5", 10);
+            Drawn.Put(canvas, "👜", 330, 330, 170);
         });
         Sprite.Paint("letter in a bottle", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Box(-50, 0, 350, 210, 80, "#8FE0B4", "#5CC28C"), Scenic.Box(150, 0, 130, 90, 20, "#8FE0B4", "#5CC28C"), Scenic.Box(222, 0, 50, 76, 14, "#C98E5C"),
