@@ -43,8 +43,9 @@ public sealed partial class C5_L05
     // A word is read, and somebody is it.
     public Node V6()
     {
+        static Node WithBalloon() => AsOne(Pic("🎈", -65, 125, 330).Floating(), Friend("mouse", -240, Pose.PointUp, 1, Foot).Feels(Feeling.Surprised).Floating());
         Node pip = Friend("pip", -60, Pose.Stand, 1.25f, Foot).Feels(Feeling.Happy), fox = Friend("fox", -300, Pose.Stand, 1.25f, Foot).Feels(Feeling.Happy), tired = Friend("mouse", -560, Pose.Stand, 1.2f, Foot).Feels(Feeling.Tired),
-            bird = Friend("🐦", -560, Pose.Stand, 1.2f, Foot).Feels(Feeling.Sad), light = Friend("mouse", -240, Pose.Hold, 1.2f, Foot, "🎈"), tall = Pic("🦒", -330, 0, 900);
+            bird = Friend("🐦", -560, Pose.Stand, 1.2f, Foot).Feels(Feeling.Sad), light = WithBalloon(), tall = Pic("🦒", -330, 0, 900);
         return AskOnPages(Place.Hills, "panda",
             new("", "wet", At(Place.Park, 1.3f, 0, 40, [WetFox(-620, 1.15f, Foot, Pose.Stand, Feeling.Happy), pip, .. Boards("wet", ["dry", "wet", "high"],
                 new Instead { of = pip }, Friend("pip", -60, Pose.Shrug, 1.25f, Foot).Feels(Feeling.Sad), AsOne(Drops(-60, Foot, 1.2f)), Pic("💦", -340, -60, 330).Comes(.1f).Leaves(1.2f))]), "Fox shakes his tail. Now Pip is wet, too!"),
@@ -55,7 +56,7 @@ public sealed partial class C5_L05
             new("", "soft", At(Place.Forest, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "high", "dry"],
                 new Instead { of = bird }, Friend("🐦", -560, Pose.Cheer, 1.2f, Foot), Pic("🪶", 60, 500, 430).Floating().Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "The bird is looking for its soft feather."),
             new("", "high", At(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Foot), light, .. Boards("high", ["low", "high", "hard"],
-                new Instead { of = light }, Friend("mouse", -240, Pose.Hold, 1.2f, Foot, "🎈").Moves(-200, 20, .1f, 1.6f).Feels(Feeling.Surprised).Meant())]), "Hello up there! You are very high."),
+                new Instead { of = light }, WithBalloon().Moves(0, 230, .1f, 1.8f))]), "Hello up there! You are very high."),
             new("", "low", At(Place.Zoo, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .8f, Foot), .. Boards("low", ["wet", "soft", "low"],
                 new Instead { of = tall }, Friend("🦒", -330, Pose.Bow, 1.7f, Foot))]), "Hello down there! You are very low down.")).NamesWords();
     }

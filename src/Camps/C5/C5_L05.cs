@@ -121,9 +121,9 @@ public sealed partial class C5_L05 : Lesson
             Flat("table", 0, 12, 1830, 826, "#D9A06B", 64),
             // What the cards have hidden: Fox is wet again.
             Group("picture", 0, 25, 1750, 740, new Mask { Radius = 50 }, Page(Place.Meadow,
-                Friend("🐘", 380, size: 1.2f, y: -330),
-                Friend("fox", -380, Pose.Dance, 1.1f, -330).Feels(Feeling.Laughs),
-                Pic("💦", -60, 120, 330))),
+                Friend("🐘", 430, Pose.Cheer, 1.3f, -330),
+                Friend("fox", -480, Pose.Dance, 1.1f, -330).Feels(Feeling.Laughs),
+                Pic("jet of water", -90, 130, 620).Floating())),
             .. part.itemsList,
             part.wrongSign_1,
             part.wrongSign_2,

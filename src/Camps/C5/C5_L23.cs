@@ -94,14 +94,19 @@ public sealed partial class C5_L23 : Lesson
     public Node V6()
     {
         const string ask = "Where does it all come from? Bring everything back!";
-        // The first page is there before its line.
-        Node Becomes(int i, float at) => Page(i % 2 == 0 ? Place.Farm : Place.Kitchen,
-            Friend("pip", -130, Pose.Cheer, 1.1f, Foot).Feels(Feeling.Happy),
-            Pic(foods[i].Was, -620, -170, 480).Turns(12, at - .5f, .2f).Turns(0, at - .3f, .2f),
-            Pic("✨", 430, 190, 300).Floating().Comes(at - .1f).Leaves(at + .8f),
-            Pic(foods[i].Looks, 430, -160, 520).Comes(at));
+        string[] eaters = ["fox", "pip", "owl", "bear", "mouse"];
+        // The first page is there before its line. Whoever has seen it eats it up.
+        Node Becomes(int i, float at)
+        {
+            return Page(i % 2 == 0 ? Place.Farm : Place.Kitchen,
+                Pic(foods[i].Was, -600, -130, 560).Turns(12, at - .5f, .2f).Turns(0, at - .3f, .2f),
+                Pic("✨", 90, 230, 300).Floating().Comes(at - .1f).Leaves(at + .8f),
+                Pic(foods[i].Looks, 90, -130, 560).Comes(at),
+                Friend(eaters[i], 660, Pose.Think, 1.2f, Foot).Leaves(at + .7f),
+                Friend(eaters[i], 660, Pose.Eat, 1.2f, Foot, i == 2 ? "🌭" : foods[i].Looks).Feels(Feeling.Yummy).Appears(at + .7f));
+        }
         return LookFirst.ThenDrag(new C5_L23_V6(), Place.Farm,
-            [.. foods.Select((f, i) => ("pip", f.Line, Becomes(i, i == 0 ? 3.2f : 1.9f)))],
+            [.. foods.Select((f, i) => (eaters[i], f.Line, Becomes(i, i == 0 ? 3.2f : 1.9f)))],
             [.. new[] { 3, 0, 4, 2, 1 }.Select(i => (foods[i].Food, foods[i].Looks))], [],
             [.. foods.Select((f, i) => LookFirst.Goal(f.From,
                 -730 + i * 365, -5, 340, 380,
@@ -121,7 +126,7 @@ public sealed partial class C5_L23 : Lesson
         ], quick: true, riddles: ["It was corn, and it says pop. Which shadow is it?", "They are long, and they were a potato.", "Shake it! It's red.", "Bread comes from it.", "It's round, and it runs away."])
         .ToldOn(
             Told("popcorn", Place.Kitchen,
-                BigPot(-100, .85f), AsOne(Enumerable.Range(0, 8).Select(i => Pic("pop", -100, 40, 140).Floating().Moves(-560 + i * 130, 330 - i * 5 % 3 * 90, .2f + i * .25f, .4f).Moves(-700 + i * 180, -260, .6f + i * .25f, .7f))), Friend("pip", 620, Pose.Catch, 1.1f, Foot)),
+                BigPot(-100, .85f), AsOne(new[] { -760f, 310, -560, 400, -850, 250, -640, 830 }.Select((x, i) => Pic("pop", -100, 40, 150).Floating().Moves((x - 100) / 2, 340 - i % 3 * 80, .2f + i * .25f, .4f).Moves(x, -240 - i * 3 % 4 * 45, .6f + i * .25f, .7f))), Friend("pip", 620, Pose.Catch, 1.1f, Foot)),
             Told("chips", Place.Kitchen,
                 Friend("dad", -620, Pose.Cheer, 1.2f, -430).FacingRight(), Pic("🥔", -170, -230, 330), AsOne(Enumerable.Range(0, 3).Select(i => Pic("🍟", 160 + i * 270, -210, 330).Comes(.5f + i * .3f)))),
             Told("ketchup", Place.Kitchen,
