@@ -36,7 +36,7 @@ public sealed partial class C6_L13
             Later(Frame(Page(Place.Park, Rides(60, 1.3f).Feels(Feeling.Scared).Turns(-14, 0, .3f).Turns(14, .4f, .4f).Turns(-16, .9f, .4f)))),
             Later(Frame(Page(Place.Park, [Pic("👟", -70, 20, 150), Pic("👟", 90, 50, 150), Pic("🛞", 420, -290, 200), .. Hedge(-460, 5)]))));
         var quiz = Screens.Of(new C6_L13_V6(), "Drag the right sign into each sentence!", Color.White,
-            [("must sign", Must), ("stop sign", Stop), ("bin", "🗑️"), ("mustn't sign", Mustnt), ("helmet sign", Helmet), ("white stripes", "crossing")],
+            [("must sign", MustDo("🚲")), ("stop sign", Stop), ("bin", "🗑️"), ("mustn't sign", MustntDo("🚲")), ("helmet sign", Helmet), ("white stripes", "crossing")],
             ("Before you ride, put on your [helmet].", "helmet sign", Page(Place.Street, Rides(-60, 1.15f))),
             ("The light is red. You must [stop]!", "stop sign", Page(Place.Street, TrafficLight("red", 420, Ground, 720), Rides(-300, 1.1f))),
             ("Litter goes into the [bin].", "bin",
@@ -93,8 +93,8 @@ public sealed partial class C6_L13
         Taught("litter", "Pig collects litter. His house is clean!", "Pig takes it off the grass. What is it?"),
         Taught("cross the road", "The ducks cross the road in a line.", "One foot, two feet, ten feet! What do the ducks do?"),
     ],
-        Farm(Mood.Day, 200, Tall(Must, 560), Friend("mei", -480, Pose.Throw, 1.2f, -430).FacingRight(), AsOne(new[] { -60, 160, 320 }.Select((x, i) => Friend("🐔", x, Pose.Bow, .75f, -430 + i % 2 * 40)))),
-        Farm(Mood.Evening, -200, Tall(Mustnt, 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Floating().Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
+        Farm(Mood.Day, 200, Tall(MustDo("🐔"), 560), Friend("mei", -560, Pose.Hold, 1.2f, -430, "🥣").FacingRight(), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-330 + i * 37 % 640, -440 + i * 23 % 70, 26, 18, "#F2C14E", "#D99A2B").Comes(.2f + i * .08f))), AsOne(new[] { -60, 160, 320 }.Select((x, i) => Friend("🐔", x, Pose.Bow, .75f, -430 + i % 2 * 40)))),
+        Farm(Mood.Evening, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Floating().Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
         Farm(Mood.Day, 0, Pic("🪧", -330, -60, 760).Floating(), Pic("🪿", -330, 70, 260).Floating(), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Floating().Comes(.6f)),
         Farm(Mood.Day, 300, Friend("🐷", -430, Pose.Hold, 1.3f, -440, "🥫").Feels(Feeling.Happy), Pic(Litter, 60, -250, 380).Floating(), Pic("🗑️", 530, -170, 500).Floating()),
         View(new(Place.Farm), 1.4f, -200, 160, Flat("road", 0, -260, 2000, 360, "#8D97AB", 0), AsOne(SideBySide(7, 150).Select(x => Flat("stripe", x, -260, 84, 350, Color.White, 6))),
@@ -129,7 +129,7 @@ public sealed partial class C6_L13
                 "He only wants to play, but he's very hot!", "You must run. He's friendly, but he's a bit too warm."),
             ("You,mustn't,sleep", Above(new(Place.Classroom), 0, Blackboard("2 + 2 =", 420, 170, 560, 280), Sign(MustntDo("🛏️")), bear), Then(Gone(bear), Who("bear", 60, Pose.Head).Feels(Feeling.Surprised)),
                 "Bear is in the maths lesson.", "You mustn't sleep. What's two and two, Bear?"),
-            ("You,must,swim", Above(new(Place.Island), 200, Sign(MustDo("🏊🏻")), Pic("⛵", 160, -110, 520).Floating().Turns(-24, .2f, 1), Pic("💦", 460, -160, 260).Floating()), Then(Friend("jun", -200, Pose.Swim, 1, -345)),
+            ("You,must,swim", Above(new(Place.Sea), 200, Pic("🏝️", 700, 60, 430).Floating(), Sign(MustDo("🏊🏻")), Pic("⛵", -60, -130, 520).Floating().Turns(-24, .2f, 1), Flat("wave", 0, -520, 2400, 520, "#3FA3E8", 0), Pic("💦", 230, -160, 230).Floating()), Then(Friend("jun", 200, Pose.Swim, .9f, -330).FacingRight().Moves(430, -330, .1f, 1.5f)),
                 "Glug! The boat is full of water.", "You must swim. The island is near!"),
         ];
         (string Name, Sprite? Picture)[] cards =

@@ -28,7 +28,7 @@ public sealed partial class C6_L13 : Lesson
 
     const string Guard = "💂🏻‍♂️", Duck = "🦆", Dog = "🐶", Baby = "👶🏻";
 
-    static readonly Sprite NoIceCream = MustntDo("🍦"), NoDogs = MustntDo("🐕"), NoSwimming = MustntDo("🏊🏻"), Quiet = MustDo("🤫"), Helmet = MustDo("bike-helmet");
+    static readonly Sprite NoIceCream = MustntDo("🍦"), NoDogs = MustntDo("🐕"), NoSwimming = MustntDo("🏊🏻"), Quiet = MustDo(Doing("mei", Pose.Hush)), Helmet = MustDo("bike-helmet");
 
     // Each sign is told where it stands, and somebody does what it says.
     public Node V1()
@@ -37,42 +37,51 @@ public sealed partial class C6_L13 : Lesson
         [
             ("stop", Stop, "You must stop here.",
                 Page(Place.Street, Post(Stop, -60), Friend("pip", -420, Pose.Stand, 1.2f).Looks(8), Pic("🚗", 1200, -220, 420).Moves(-1250, -220, 1, 3)),
-                "A train comes out of the tunnel. Look at the sign!", Pic("🚂", 0, -215, 230)),
+                "A train comes out of the tunnel. Look at the sign!", Friend("pip", 0, Pose.Refuse, .85f, -430)),
             ("no ice cream", NoIceCream, "You mustn't eat ice cream in this shop.",
                 Page(Place.Shop, Post(NoIceCream, -60), Friend("fox", 420, Pose.Hold, 1.15f, holds: "🍦").Feels(Feeling.Sad)),
-                "Fox wants to bring his cone into the bookshop.", Friend("fox", 0, Pose.Hold, .56f, -345, "🍦").Feels(Feeling.Shy)),
+                "Fox wants to bring his cone into the bookshop.", Friend("fox", 0, Pose.Hold, .8f, -430, "🍦").Feels(Feeling.Shy)),
             ("no dogs", NoDogs, "Dogs mustn't come in. Poor Woof!",
                 Page(Place.Shop,
                     Post(NoDogs, -60),
                     Friend(Dog, 420, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad),
                     Friend("mei", -480, Pose.Carry, 1.1f, holds: "🛍️")),
-                "Who waits outside and says \"Woof\"?", Friend(Dog, 0, Pose.SitOnTheGround, .58f, -345)),
+                "Who waits outside and says \"Woof\"?", Friend(Dog, 0, Pose.SitOnTheGround, .85f, -430)),
             ("quiet", Quiet, "You must be quiet. Someone is asleep.",
                 Page(Place.Hospital, Post(Quiet, -60), Friend(Baby, 460, Pose.SleepInBed, 1.3f), Friend("owl", -460, Pose.Mouth, 1.15f)),
-                "Shh! There are babies in these beds.", Friend(Baby, 0, Pose.SleepInBed, .62f, -345)),
+                "Shh! There are babies in these beds.", Friend(Baby, 0, Pose.SleepInBed, .9f, -430)),
             ("no swimming", NoSwimming, "You mustn't swim with the crocodile!",
                 Page(Place.River,
                     Post(NoSwimming, -60),
                     Friend("bear", -460, Pose.Stand, 1.1f, wears: "🥽").Feels(Feeling.Scared),
                     Friend(Teeth.Crocodile, 470, Pose.Wave, 1.2f)),
-                "The water smiles, and it has a lot of teeth.", Friend(Teeth.Crocodile, 0, Pose.Wave, .58f, -345)),
+                "The water smiles, and it has a lot of teeth.", Friend(Teeth.Crocodile, 0, Pose.Wave, .8f, -430)),
             ("helmet", Helmet, "You must wear a helmet here.",
                 Page(Place.Mountains,
                     Post(Helmet, -60),
                     Friend("mei", -430, Pose.Stand, 1.2f, wears: "builders-helmet").Feels(Feeling.Proud),
                     Pic("🪨", 330, 620, 120).Moves(380, -290, .8f, .7f),
                     Pic("🪨", 560, 620, 90).Moves(600, -300, 1.6f, .7f)),
-                "Stones fall from the mountain. What's good for your head?", Friend("mei", 0, Pose.Stand, .56f, -345, wears: "builders-helmet")),
+                "Stones fall from the mountain. What's good for your head?", Friend("mei", 0, Pose.Stand, .78f, -430, wears: "builders-helmet")),
         ];
         int[] order = [1, 0, 5, 4, 3, 2];
         var part = new C6_L13_V1 { MaxTutorSize = signs.Length, tutor = [.. signs.Select(s => s.Told)], tutorAudio = Spoken(signs.Select(s => s.Told)) };
         part.cards = [.. signs.Select(s => new Card { _identifier = s.Name })];
-        part.cardTransList = [.. signs.Select((s, i) => Group(s.Name, (i - 2.5f) * 308, 0, 290, 700, new Shape { Color = Color.Clear },
-            Flat("pole", 0, -130, 22, 430, "#8796B5", 10),
-            Pic(s.Sign, 0, 150, 280),
-            Later("right", AsOne(new PopUp(), new Sparkling(), s.Found)),
-            WrongSign(200)))];
-        part.questionTrans = Later(Group("signs", 0, 0, 0, 0, part.cardTransList));
+        part.cardTransList = [.. signs.Select(s => Group(s.Name, 0, -20, 440, 820, new Shape { Color = Color.Clear },
+            Box(0, -150, 30, 560, 12, "#9AA8C4", "#7583A3"),
+            Pic(s.Sign, 0, 210, 400).Floating(),
+            Later("right", AsOne(new PopUp(), new Sparkling(), s.Found.At(s.Found.Position.X, s.Found.Position.Y + 20))),
+            WrongSign(240)))];
+        // Each question has its place, and three signs stand there.
+        static Node Seen(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.4f, 0, 40, with);
+        part.questionTrans = Later(Group("signs", 0, 0, 0, 0,
+            WithEachQuestion(
+                Seen(Place.Library),
+                Seen(Place.Mountains, Oval(-760, -60, 760, 900, "#8B95A8", "#6B7488"), Oval(-760, -110, 560, 720, "#2A2F42"), Box(0, -360, 2400, 24, 4, "#8A5A3C"), AsOne(SideBySide(14, 150).Select(x => Box(x, -385, 60, 90, 8, "#8A5A3C", "#6E4630"))), Box(0, -365, 2400, 18, 6, "#C3CDDC"), Box(0, -415, 2400, 18, 6, "#C3CDDC"),
+                    Pic("🚂", -1100, -190, 460).Floating().Moves(-700, -190, .5f, 3)),
+                Seen(Place.Mountains, Pic("🪨", -330, 640, 200).Floating().Moves(-230, -330, .8f, .7f), Pic("🪨", 330, 640, 160).Floating().Moves(260, -350, 1.6f, .7f)),
+                Seen(Place.River), Seen(Place.Hospital), Seen(Place.Street)),
+            Group("three", 0, 0, 0, 0, [new ThreeSigns(), .. part.cardTransList])));
         part.problems = [.. order.Select(i => Ask(signs[i].Asked, signs[i].Name))];
         return On(Place.Street, Scene(part, [.. signs.Select(s => s.Page), part.questionTrans]));
     }
@@ -81,7 +90,7 @@ public sealed partial class C6_L13 : Lesson
     public Node V2()
     {
         const float must = -800, mustnt = -440, sign = -60, litter = 330, road = 740;
-        return new nextButtonCardQuizPart().LooksFor(Place.Playground, [Pic("🗑️", litter + 130, -230, 220)],
+        return new nextButtonCardQuizPart().LooksFor(Place.Playground, [Flat("road", 0, -205, 2600, 170, "#8D97AB", 0), Stripes(road), Pic("🗑️", litter + 130, -230, 220)],
             [
                 Told("must", must, Post(Must, must, 280, high: 250), Friend("bear", must - 260, Pose.Walk, .58f).FacingRight().Walks(must + 170, .1f)),
                 Told("mustn't", mustnt, Post(Mustnt, mustnt, 280, high: 250),
@@ -89,9 +98,9 @@ public sealed partial class C6_L13 : Lesson
                 Told("sign", sign, Pic("🪧", sign, -110, 400), Friend("mouse", sign + 220, Pose.Point, .75f).Comes(.1f)),
                 Spot("litter", litter, -180, 330, 340, Pic(Litter, litter - 50, -240, 230),
                     Word("litter", litter + 20), Pic(Litter, litter - 50, -240, 230).Moves(litter + 130, 0, .1f, .5f).Moves(litter + 130, -200, .6f, .3f).Grows(.1f, .6f, .3f)),
-                Spot("cross the road", road, -60, 340, 540, AsOne(Pic("crossing", road, -220, 330), Friend("grandma", road - 60, Pose.Stand, .6f, -300)),
-                    Pic("crossing", road, -220, 330), Friend("grandma", road - 60, Pose.Walk, .6f, -300).Moves(road - 50, -170, .2f, 2),
-                    Friend("pip", road + 70, Pose.Walk, .55f, -300).Moves(road + 60, -170, .2f, 2),
+                Spot("cross the road", road, -60, 340, 540, Friend("grandma", road - 60, Pose.Stand, .62f, -350),
+                    Friend("grandma", road - 60, Pose.Walk, .62f, -350).Moves(road - 50, -110, .2f, 2),
+                    Friend("pip", road + 70, Pose.Walk, .57f, -350).Moves(road + 60, -110, .2f, 2),
                     Word("cross the road", road - 20)),
             ],
             ("A banana skin on the path! What do we call that?", "litter"),
@@ -101,6 +110,8 @@ public sealed partial class C6_L13 : Lesson
             ("Blue and round! And what little word is this?", "must"))
             .Replies("You must do it. It's easy!", "You mustn't do it, not even on tiptoe.", "Read it, and you know what to do.", "Yes. It must go into the bin.",
                 "Now you can go. Hold my hand!");
+
+        static Node Stripes(float x) => AsOne(Enumerable.Range(0, 4).Select(i => Flat("stripe", x, -140 - i * 42, 300, 22, Color.White, 3)));
 
         static Node Word(string text, float x) => Panel("word", x, 270, 90 + text.Length * 26, 90, Color.Yellow, new Springy(), Text(text, 52, 0, 0, 500, weight: 800));
 

@@ -69,8 +69,9 @@ public sealed partial class C6_L14
     {
         const float foot = -400;
         // In a window, and what else is there when it has been found.
-        static (Node Waits, Node[] Found) Goods(string name, float x) => name switch
+        static (Node Waits, Node[] Found) Goods(string name, float x, bool longEars) => name switch
         {
+            "surname" when longEars => (Tag("Rabbit", "Longears", x, -110, 380), [Tag("Rabbit", "Longears", x, 60, 380), Rabbit(x, Pose.Ears, .5f, -380)]),
             "surname" => (Pic(NameTag, x, -110, 370), [Pic(NameTag, x, 20, 370), Friend("mei", x - 85, Pose.Wave, .56f, -380), Friend("jun", x + 85, Pose.Wave, .56f, -380)]),
             "address" => (Pic(Address, x, -110, 370), [Pic(Address, x, 40, 370), Post.ThePostman(x, Pose.Cheer, .46f).At(x, -380)]),
             "phone number" => (Pic(Number, x, -110, 370), [Pic(Number, x, -110, 370).Wobbles(8, .1f).Wobbles(8, .6f), Pic("🔔", x + 120, 50, 160, new Springy())]),
@@ -84,7 +85,7 @@ public sealed partial class C6_L14
         [
             ("Mei and Jun have the same one. It's Wang!", "surname", ["phone number", "giant carrot"]),
             ("It has a bell, and behind it somebody smiles.", "help desk", ["address", "surname"]),
-            ("Ten floors, and a shop behind every door!", "shopping centre", ["help desk", "phone number"]),
+            ("So many floors, and a shop behind every door!", "shopping centre", ["help desk", "phone number"]),
             ("You must know it, or the postman can't find you.", "address", ["shopping centre", "giant carrot"]),
             ("It's as big as a bus, and it has green hair.", "giant carrot", ["help desk", "Rabbit"]),
             ("L, O, N, G, and then two ears! What does Rabbit spell?", "surname", ["address", "phone number"]),
@@ -99,7 +100,7 @@ public sealed partial class C6_L14
                 .. Among(floor.Answer, n, floor.Others).SelectMany((name, i) =>
                 {
                     var x = -170 + i * 435f;
-                    var (waits, found) = Goods(name, x);
+                    var (waits, found) = Goods(name, x, floor.Line.StartsWith("L,", StringComparison.Ordinal));
                     return new[] { Window(x, foot, 415, 660, n + i), Spot(name, x, -110, 400, 560, waits, found) };
                 }),
             ])))]);

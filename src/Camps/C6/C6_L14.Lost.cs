@@ -30,7 +30,7 @@ public sealed partial class C6_L14
             new Shape { Color = Color.Clear },
             Group("back", 0, 0, 0, 0),
             Group("lost", 0, 0, 0, 0, Sad(lost[who].Sad)),
-            Later(Group("found", 0, 0, 0, 0, [new PopUp(), .. lost[who].Happy])),
+            Later(Group("found", 0, 0, 0, 0, [new PopUp(), AsOne(lost[who].Happy).Leaves(5)])),
             Later("select", Pic("❤️", 0, 300, 140, new Springy())),
             WrongSign(200)))];
         return SteppedTale.Then(new Intro_C6_L14(), On(Place.Shop, Scene(quiz, [Hall(1.3f, 0), .. quiz.cardTransList])),
@@ -83,7 +83,7 @@ public sealed partial class C6_L14
     [
         Taught("surname", "What's your surname? My surname is Wang.", "I share it with my dad and my brother."),
         Taught("address", "That's my address. How do you spell it?", "Seven Garden Street! What is that?"),
-        Taught("phone number", "Say your phone number like a song.", "Zero, one, two, eight, three! What do I tell you?"),
+        Taught("phone number", "Say your phone number like a song.", "Two, four, six, eight! What do I tell you?"),
         Taught("help desk", "At the help desk they can find everything.", "I can't find my mum. Where do I go?"),
         Taught("shopping centre", "A hundred shops live under one roof.", "Shoes, books, noodles, toys, all in one building!"),
     ],
@@ -109,8 +109,8 @@ public sealed partial class C6_L14
                 [Friend("mouse", 230, Pose.Wave, .72f, -250)],
                 "The postman lies on his tummy. What does he read?", "Her address is \"Hole, Kitchen Wall\"."),
             ("phone number", "Rabbit asks for her [phone number].",
-                View(new(Place.Kitchen), 1.6f, 0, 40, Rabbit(-560, Pose.Ask, 1.05f, -220), Pic("📱", 60, 100, 700).Floating()),
-                [Text("1", 260, 60, 130, 300, color: Color.White, weight: 800), Friend("mouse", 410, Pose.PointUp, .95f, -220)],
+                View(new(Place.Kitchen), 1.6f, 0, 40, Rabbit(-560, Pose.Ask, 1.05f, -220), Box(60, 100, 380, 660, 60, "#2E4A7A", "#22395F"), Box(60, 110, 320, 520, 24, "#EAF4FF", "#CFE4FA"), Pic("☎️", 60, -20, 150)),
+                [Text("1", 240, 60, 220, 300, weight: 800), Friend("mouse", 410, Pose.PointUp, .95f, -220)],
                 "Rabbit wants to call Mouse. What does she need?", "Her phone number has only one number: one!"),
             ("help desk", "Mouse rings at the [help desk].",
                 Hall(1.7f, 200, HelpDesk(-100, -220, 860), Friend("mouse", -200, Pose.Cry, .8f, 150).Floating()),
@@ -163,7 +163,7 @@ public sealed partial class C6_L14
         [
             View(new(Place.Street), 1.9f, 200, 40, Rabbit(0, Pose.Wave, 1.5f).Feels(Feeling.Proud)),
             View(new(Place.Street), 1.6f, -200, 40, Rabbit(-560, Pose.Point, 1.35f).FacingRight(), Tag("Rabbit", "Longears", 280, 60, 1080)),
-            View(new(Place.Garden), 1.7f, 0, 40, HouseWithNumber("9", 280, 0, 960), Pic("🥕", 280, 420, 230).Floating(), Rabbit(-560, Pose.Point, 1.25f).FacingRight()),
+            View(new(Place.Garden), 1.7f, 0, 40, HouseWithNumber("9", 330, 0, 960), Pic("🥕", 330, 420, 230).Floating(), Panel("street", -190, 410, 440, 110, Color.Blue, Text("Carrot Street", 62, 0, 0, 430, color: Color.White, weight: 800)), Rabbit(-620, Pose.Point, 1.25f).FacingRight()),
             View(new(Place.Bedroom), 1.8f, 200, 40, Rabbit(-460, Pose.Phone, 1.4f), Pic(Number, 380, 0, 900).Floating()),
             Hall(1.5f, -200, TheWoman(-230, Pose.Wave, 1, -250), HelpDesk(-200, -430, 760), Lift(620, -430, "1"), Rabbit(-790, Pose.Point, .95f).FacingRight()),
             Hall(1.6f, 200, Mum(150), Rabbit(-200, Pose.Stand, 1).Feels(Feeling.Happy), Pic("❤️", -480, 330, 190).Floating().Comes(.8f)),

@@ -133,6 +133,12 @@ public class C6_L14_V6_drag : PicturedDrag
 
     protected override void TellQuestion()
     {
+        // All the words are there again.
+        foreach (var card in dragItemList)
+        {
+            card.Show();
+            card.Get<CardItem>()?.GotoInitPos();
+        }
         // The first hint is the scene's own.
         if (questionNum > 0) placeholderText?.Text = "DRAG ANSWER HERE";
         base.TellQuestion();

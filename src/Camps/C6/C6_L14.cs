@@ -87,12 +87,21 @@ public sealed partial class C6_L14 : Lesson
     {
         var both = Together("rabbit", Pose.Hug, Mother, x, size, -430);
         both[Mother].Dressed("#FF8FB8", "#5D6FA8");
+        // Her child is a head smaller.
+        both["rabbit"].Zoom = .76f;
         return both;
     }
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        static IEnumerable<Node> MovingStairs(float x, int up) =>
+        [
+            Cut($"M {Point(x - up * 290, 200)} L {Point(x - up * 200, 200)} L {Point(x + up * 250, -262)} L {Point(x + up * 250, -220)} L {Point(x - up * 130, 200)} Z", 6, "#8FA3C4", "#6F83A8"),
+            .. Enumerable.Range(0, 9).Select(i => Box(x + up * (i * 50 - 200), -176 + i * 52, 78, 26, 4, "#DCE6F5", "#A9BAD6")),
+            Stroke($"M {Point(x - up * 290, 90)} L {Point(x + up * 190, -400)}", 22, "#3F5478"),
+            Pic(Doing(up > 0 ? "zarir" : "🐷", Pose.Carry, "🛍️"), x + up * 10, 150, 190).Floating(),
+        ];
         static Node Sells(int shop, float x, float y, float size)
         {
             var thing = Pic(sold[shop % 8], x, y, size).Floating();
@@ -107,6 +116,9 @@ public sealed partial class C6_L14 : Lesson
             .. SideBySide(7, 350).Select((at, i) => Window(at + 120, 284, 310, 330, i + 3, Sells(i + 4, at + 120, 400, 160))),
             Flat("glass", 0, 326, 2700, 84, "#D8F0FBB0", 0),
             Flat("rail", 0, 370, 2700, 14, "#9DB0CE", 0),
+            // Moving stairs, and people with bags on them.
+            .. new[] { -530f, 530 }.SelectMany((x, side) => MovingStairs(x, side == 0 ? 1 : -1)),
+            .. new[] { ("🐷", -900f), ("zarir", -180), ("panda", 160), ("🦁", 880) }.SelectMany(who => new[] { Pic(Doing(who.Item1, Pose.Walk), who.Item2, 372, 170).Floating(), Pic("🛍️", who.Item2 + 60, 330, 70).Floating() }),
         ]).Sized(512 / 2700f)));
         Sprite.Paint(NameTag, 512,
             _ => Group("tag", 0, 0, 512, 512,
