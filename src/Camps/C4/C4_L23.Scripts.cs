@@ -37,6 +37,9 @@ public class C4_L23_V4 : YesNoTapPart
     public List<C4_L23_V4_Data> q_ng_sprites = [];
     public bool isSick;
 
+    /// <summary>What comes of each answer: it shows instead of the question until the next one.</summary>
+    public Node[] yesObjs = [], noObjs = [];
+
     public override IEnumerable<string> Lacks()
     {
         if (sick_lastObj is null || fine_lastObj is null) yield return "sick_lastObj and fine_lastObj for its end";
@@ -68,6 +71,8 @@ public class C4_L23_V4 : YesNoTapPart
         if (!isIgnoreQuestionList)
         {
             questionTransList.ShowOnly(-1);
+            yesObjs.ShowOnly(-1);
+            noObjs.ShowOnly(-1);
             yield return Run(Move(q_ng_sprites[_currentIndex].qSprites));
             questionTransList.ShowOnly(_currentIndex);
         }
@@ -111,6 +116,11 @@ public class C4_L23_V4 : YesNoTapPart
 
     Steps Judge(bool isYes)
     {
+        if ((isYes ? yesObjs : noObjs).ElementAtOrDefault(_currentIndex) is { } outcome)
+        {
+            questionTransList.ShowOnly(-1);
+            outcome.Show();
+        }
         yield return Run(Move(isYes ? good_sprites : notgood_sprites));
         Run(CheckResult(Statement!.isCorrect == isYes));
     }

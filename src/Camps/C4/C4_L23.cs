@@ -154,6 +154,13 @@ public sealed partial class C4_L23 : Lesson
             ("🍌", "Do you have a banana in your ear?", "Oh! Take it out, please.", "Me too. I mean, no!"),
         ];
         Sprite?[] talks = ["robot says a", "robot says o", "robot says a", "robot says m"];
+        static Node Screen(params IEnumerable<Node> shown) => Later(Group("picture", 320, 170, 620, 530,
+        [
+            new Shape { Color = "#F4FCFF", Bottom = "#BFE9FA", Radius = 40, Border = 22, BorderColor = "#43557A" },
+            new Springy(),
+            .. shown,
+        ]));
+        static Node Patient(Pose does, Sprite? holds = null) => Friend("panda", 0, does, .72f, -238, holds).Floating();
         var part = new C4_L23_V4
         {
             isTutorial = true,
@@ -170,12 +177,26 @@ public sealed partial class C4_L23 : Lesson
                 NoDescription = a.No,
                 NoClip = Spoken(a.No),
             })],
-            // On the screen of his computer.
-            questionTransList = [.. asked.Select(a => Later(Group("picture", 340, 160, 470, 440,
-                new Shape { Color = "#F4FCFF", Bottom = "#BFE9FA", Radius = 40, Border = 22, BorderColor = "#43557A" },
-                new Springy(),
-                a.Picture.Name == "🍌" ? Pic("👂🏻", -70, 0, 350) : null,
-                a.Picture.Name == "🍌" ? Pic(a.Picture, 80, 10, 240) : Pic(a.Picture, 0, 0, 370))))],
+            // On the screen of his computer, and what comes of each answer.
+            questionTransList = [.. asked.Select(a => a.Picture.Name == "🍌"
+                ? Screen(Pic("👂🏻", -90, 0, 420), Pic(a.Picture, 95, 10, 290))
+                : Screen(Pic(a.Picture, 0, 0, 470)))],
+            yesObjs =
+            [
+                Screen(Patient(Pose.Hush)),
+                Screen(Patient(Pose.Drink, "🍵")),
+                Screen(Patient(Pose.Clap).Wears(Clothes.Scarf).Feels(Feeling.Happy)),
+                Screen(Friend("panda", -20, Pose.SleepInBed, .58f, -170).Floating()),
+                Screen(Patient(Pose.Eat, "🍌")),
+            ],
+            noObjs =
+            [
+                Screen(Patient(Pose.Dance), Pic("🎵", 215, 130, 120)),
+                Screen(Patient(Pose.Hold, "🎤").Feels(Feeling.Laughs), Pic("🎶", 215, 130, 130)),
+                Screen(Patient(Pose.Jump)),
+                Screen(Patient(Pose.Cheer), Pic("🎈", 215, 110, 150)),
+                Screen(Pic("🍌", 165, 30, 250), Pic("🤖", -20, -10, 400)),
+            ],
         };
         Tell(part, "Beep! I'm Doctor Robot. Are you ill today?", "Press yes or no.");
         (part.sick_lastClip, part.fine_lastClip) = (Spoken(part.sick_lastStr), Spoken(part.fine_lastStr));
@@ -201,7 +222,7 @@ public sealed partial class C4_L23 : Lesson
             Scene(part,
                 Pic("🤖", -470, 70, 700),
                 mouth,
-                Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, yes, no, ear])),
+                Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, .. part.yesObjs, .. part.noObjs, yes, no, ear])),
                 part.sick_lastObj, part.fine_lastObj));
     }
 
