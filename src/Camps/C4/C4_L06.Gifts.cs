@@ -110,7 +110,7 @@ public sealed partial class C4_L06
         part.dragItems = [.. gifts.Select(g => new Card { _identifier = g.Name })];
         part.dragItemList = [.. gifts.Select(g => Taker(g.Name, g.Picture, 200, RightMark(200, 200), WrongSign(120)))];
         // Whoever is touched takes it into the hands.
-        PlacesFor(part, [.. friends.Zip(stand, (f, x) => Group(f.Who, x, -85, 150, 150, Group("reach", 0, 120, 330, 460, new Shape { Color = Color.Clear })))]);
+        PlacesFor(part, [.. friends.Zip(stand, (f, x) => Group(f.Who, x, f.Who == "mouse" ? -100 : -60, 150, 150, Group("reach", 0, 95, 330, 460, new Shape { Color = Color.Clear })))]);
         part.problems = [.. questions.Select(q => Ask(q.Line, q.Answer))];
         // They are tied to his back.
         static IEnumerable<Node> Balloons(float x, float y, float size) => Enumerable.Range(0, 10).Select(i =>
@@ -121,13 +121,13 @@ public sealed partial class C4_L06
                 Pic(i % 3 == 0 ? "🎈" : i % 3 == 1 ? "blue balloon" : "yellow balloon", at.X, at.Y, size));
         });
         // Who is to get something holds out the hands.
-        Node Row(string answer) => AsOne(friends.Zip(stand, (f, x) => Friend(f.Who, x, answer.EndsWith("," + f.Who) ? Pose.Beg : Pose.Stand, f.Size, -300, wears: f.Who == "panda" ? "paper-crown" : null)));
+        Node Row(string answer) => AsOne(friends.Zip(stand, (f, x) => Friend(f.Who, x, answer.EndsWith("," + f.Who) ? Pose.Beg : Pose.Stand, f.Size, -324, wears: f.Who == "panda" ? "paper-crown" : null)));
         return On(Place.Party, WithCounter(Scene(part,
             Group("balloons", 0, 0, 0, 0, Balloons(860, 330, 92).Select((b, i) => b.With(i + 1))),
             WithEachQuestion(questions.Select(q => Row(q.Answer))),
-            Scenic.Box(0, -440, 1960, 250, 30, "#FF9CC0", "#E86F9C"),
+            Scenic.Box(0, -405, 1960, 310, 30, "#FF9CC0", "#E86F9C"),
             Group("hands", 0, 0, 0, 0, part.slotItemList),
-            Group("presents", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(7, 262), (g, x) => g.Stands(x, -240)))), part,
+            Group("presents", 0, 0, 0, 0, part.dragItemList.Zip(SideBySide(7, 262), (g, x) => g.Stands(x, -180)))), part,
             Page(Place.Party,
                 new Confetti(),
                 Friend("bear", -720, Pose.Wave, .9f),

@@ -82,7 +82,7 @@ public sealed partial class C4_L06 : Lesson
 
     public Node V2() => Song("pip", "balloons",
         ("Panda, Panda, it's your day!", Party("🎂", Friend("panda", -430, Pose.Dance, wears: "paper-crown"), Friend("pip", 430, Pose.Sing))),
-        ("Blow the candles out, hooray!", Party("🎂", Friend("panda", -430, Pose.Mouth, wears: "paper-crown"), Friend("pip", 430, Pose.Jump))),
+        ("Blow the candles out, hooray!", Party("🎂", Friend("panda", -430, Pose.Shout, wears: "paper-crown"), Big("💨", -215, 130, 150).Comes(.8f), Friend("pip", 430, Pose.Jump))),
         ("Here's a present, big and blue!",
             Party("present #3F8BE0", Friend("fox", -430, Pose.Push).AtIt(), Friend("panda", 430, Pose.Clap, wears: "paper-crown"))),
         ("Here's a birthday hug for you!",
@@ -92,7 +92,7 @@ public sealed partial class C4_L06 : Lesson
                 Friend("pip", -650, Pose.Clap),
                 Friend("fox", 650, Pose.Dance))));
 
-    static Node Party(Sprite thing, Node left, Node right) => Page(Place.Party, Figure(thing, 0, -150, 400), left, right);
+    static Node Party(Sprite thing, params IEnumerable<Node> others) => Page(Place.Party, [Figure(thing, 0, -150, 400), .. others]);
 
     public Node V4()
     {
