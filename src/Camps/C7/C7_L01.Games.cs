@@ -48,7 +48,7 @@ public sealed partial class C7_L01
 
     static Node[] Explained() =>
     [
-        Page(Place.Bathroom, Shower("jun", -300, Pose.Cheer)),
+        Page(Place.Bathroom, Shower("jun", -300, Feeling.Laughs)),
         Page(Place.Bathroom, Friend("dad", -300, Pose.Stand, .95f).OnFace(Pic(Foam, 0, 0, 0), .2f, .86f), Pic("🪒", 330, -120, 400)),
         Page(Place.Bathroom, Friend("mum", -300, Pose.Stand, .95f).Painted(), Big("💄", 330, -120, 420)),
         Page(Place.Kitchen, Big(Always, -330, -90, 500), Friend("jun", 330, Pose.Eat, 1, holds: "🥚")),

@@ -171,17 +171,13 @@ public sealed partial class C7_L01 : Lesson
     }
 
     // So the morning sounds from outside, and so it looks behind the door.
-    static Node Sings => Page(Place.Bathroom, Shower("dad", 0, Pose.Sing));
+    static Node Sings => Page(Place.Bathroom, Shower("dad", 0, Feeling.Sings));
 
-    // Foam up to the neck, and warm rain from above.
-    static Node[] Shower(string who, float x, Pose pose) =>
-    [
-        Pic("🚿", x, 460, 210).Floating(), Friend(who, x, pose, .78f, -240).Floating(), .. Drops(x), Pic("🛁", x, -170, 640),
-        Pic("🫧", x - 150, -60, 230).Floating(), Pic("🫧", x + 140, -70, 240).Floating(), Pic("🫧", x, -100, 220).Floating(),
-    ];
+    // Warm rain from above.
+    static Node[] Shower(string who, float x, Feeling feeling) => [Pic("🚿", x, 460, 210).Floating(), .. Drops(x), InTheBath(who, x, -260, .9f, feeling)];
 
     static Node WashesAtNight => Page(new Backdrop(Place.Bathroom, Mood.Night),
-        [Pic("🌙", 66, 245, 130), .. Shower("mum", -330, Pose.Head)]);
+        [Pic("🌙", 66, 245, 130), .. Shower("mum", -330, Feeling.Tired)]);
 
     static Node Bathes => Page(Place.Garden, [Friend("pip", 0, Pose.Cheer, 1.2f, -170), Pic("bird bath", 0, -130, 620), .. Drops(0)]);
 
@@ -302,7 +298,7 @@ public sealed partial class C7_L01 : Lesson
         ("Dad always has a shower,",
             Page(Place.Bathroom,
             [
-                .. Shower("dad", 260, Pose.Sing),
+                .. Shower("dad", 260, Feeling.Sings),
                 Friend("mei", -480, Pose.Dance, 1.1f),
             ])),
         ("He sings for half an hour!",
@@ -321,14 +317,14 @@ public sealed partial class C7_L01 : Lesson
                 Pic(Tea, 560, -130, 380))),
         ("Dad never combs his hair,",
             Page(Place.Bathroom,
-                Friend("dad", 0, Pose.Stand, 1.15f).Uncombed(),
+                Friend("dad", 0, Pose.Stand, .98f).Uncombed(),
                 Friend("mei", 560, Pose.Point, 1.1f),
                 Pic("🪮", 330, -30, 270).Turns(20, .2f, .5f).Turns(-20, .9f, .5f))),
         ("He looks just like a bear!",
             Page(Place.Bathroom,
-                Friend("dad", 280, Pose.Stand, 1.1f).Uncombed(),
-                Friend("bear", -280, Pose.Stand, 1.2f).Uncombed("#6B4632"),
-                Friend("mei", 760, Pose.Laugh))));
+                Friend("dad", 220, Pose.Stand, .98f).Uncombed(),
+                Friend("bear", -300, Pose.Stand, 1.05f).Uncombed("#6B4632"),
+                Friend("mei", 680, Pose.Laugh))));
 
     public Node V7()
     {
@@ -376,7 +372,7 @@ public sealed partial class C7_L01 : Lesson
             clickFatherWrongContents = [.. things.Select(t => t.Dad)],
             clickFatherWrongClips = Spoken(things.Select(t => t.Dad), "dad"),
         };
-        var scene = LookFirst.ThenTap(part, Place.Bathroom, [], [.. new[] { 40, -280 }.Select(y => Scenic.Box(390, y, 1020, 34, 14, "#FFFFFF", "#C9DCEB"))],
+        var scene = LookFirst.ThenTap(part, Place.Bathroom, [], [.. new[] { 40, -280 }.Select(y => Scenic.Box(390, y, 1020, 34, 14, "#E0A878", "#B97B4B"))],
             [.. things.Select((t, i) => Findable(t.Name, t.Picture, 90 + i % 3 * 300, i < 3 ? 165 : -155, 240))],
             [.. asked.Select(a => a.Who.Asks(a.Line, a.Thing).Reply(a.Reply, a.Who))]);
         foreach (var (question, who) in part.problems.Zip(asked)) question._answer += who.Who == "mum" ? ",100" : ",101";

@@ -185,7 +185,7 @@ public sealed partial class C7_L03 : Lesson
             Page(Place.Classroom, [.. Plan(210, .5f), Friend("pip", -640, Pose.Point), Friend("fox", 760, Pose.Clap, .9f)])),
         ([("fox happy", "I have art on Tuesdays and music on Fridays!"), ("fox", "What do you do at the weekend, Pip?")],
             Page(Place.Classroom, [.. Plan(210), Friend("fox", -660, Pose.Dance, .9f), Friend("pip", 760, Pose.Stand).Feels(Feeling.Tired)])),
-        ([("pip tired", "At the weekend I sleep. Making your plan is hard work!")],
+        ([("pip tired", "At the weekend I sleep. Your plan was hard homework!")],
             Page(Place.Classroom,
                 Friend("pip", -120, Pose.Sleep, 1.3f),
                 Panel("Sunday", 160, 330, 620, 240, "#FFE58A", Text("Sunday", 130, 0, 0, 600, weight: 800)).Moves(-40, -250, 2, 1),

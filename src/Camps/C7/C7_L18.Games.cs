@@ -11,7 +11,7 @@ public sealed partial class C7_L18
     static Node Curtains(bool open) => AsOne(new[] { -1, 1 }.SelectMany(side => SideBySide(open ? 2 : 6, 165).Select(x => Box(side * (open ? 860 : 480) + x, 90, 172, 960, 30, "#F25B66", "#B32C3A"))));
 
     static Node Mic(float x, float high = 1) => AsOne(
-        Flat("foot", x, Ground, 170 * high, 26, "#3B4A66", 12), Flat("pole", x, Ground + 130 * high, 20, 260 * high, "#5E7190", 8), Pic(Microphone, x, Ground + 330 * high, 230 * high).Floating());
+        Flat("foot", x, Ground, 170 * high, 26, "#3B4A66", 12), Flat("pole", x, Ground + 130 * high, 20, 260 * high, "#5E7190", 8), Pic(Microphone, x, Ground + 310 * high, 140 * high).Floating());
 
     static Node Notes(float x, float y, float size) => AsOne(Pic("🎶", x, y, size).Floating().Comes(.1f), Pic("🎵", x + size, y + size * .4f, size * .8f).Floating().Comes(.4f));
 
@@ -49,7 +49,7 @@ public sealed partial class C7_L18
 
     public Node V3()
     {
-        Node small = Friend("mouse", -600, Pose.Sing, 1.1f), dancers = AsOne(Friend("rabbit", -680, Pose.Stand, .95f), Friend("panda", -380, Pose.Stand, .95f)), alone = Friend("jun", -560, Pose.Shrug, 1.1f), asks = Friend("owl", -640, Pose.Think, 1.05f), baby = Friend("👶🏻", -500, Pose.SleepInBed, 1.1f), waits = Friend("grandma", -640, Pose.Clap, .95f);
+        Node small = Friend("mouse", -600, Pose.Sing, 1.1f), dancers = AsOne(Friend("rabbit", -680, Pose.Stand, .95f), Friend("panda", -380, Pose.Stand, .95f)), alone = Friend("jun", -560, Pose.Shrug, 1.1f), asks = Friend("owl", -640, Pose.Think, 1.05f), baby = Friend("👶🏻", -500, Pose.SleepInBed, 1.1f), waits = InSeats(-440, 0);
         Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size), found);
         return AskOnPages(Place.Theatre, "zarir",
             new("Bear gives it to Mouse. What is it?", "microphone", OnStage(1.1f,
@@ -76,8 +76,9 @@ public sealed partial class C7_L18
                 Spot("quiet", 110, -60, 340, 560, Friend("fox", 110, Pose.Hush, 1.05f), Friend("fox", 110, Pose.Hush, 1.05f).Walks(260, .1f), Friend("panda", -60, Pose.Hush, .95f).Comes(.2f), Pic("💤", -300, 200, 230).Floating().Comes(.1f))).Bare(),
                 "Quiet! Bear, please go outside."),
             new("Singers sing, and hundreds of people listen.", "concert", OnStage(1.2f,
-                waits, Thing("bed", "🛏️", -230, 300),
-                Spot("concert", 420, -80, 900, 560, Trio(420, Pose.Stand, Pose.Stand, Pose.Stand), Trio(420, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum), Notes(130, 330, 170), Pic("💐", -560, 130, 230).Floating().Moves(300, 330, .2f, 1))),
+                waits,
+                Spot("quiet", 860, -250, 200, 220, Friend("snail", 860, size: .6f).Feels(Feeling.Asleep)),
+                Spot("concert", 400, -80, 800, 560, Singers(400), new Instead { of = waits }, Singers(400), InSeats(-440, 40), Notes(130, 330, 170), Pic("💐", -560, 130, 230).Floating().Moves(300, 330, .2f, 1))),
                 "What a concert! Flowers for everybody."))
             .After(
                 ([("", "It makes a small voice big.")], OnStage(1.4f, Friend("mouse", -260, Pose.Hold, 1.3f, holds: Microphone).Feels(Feeling.Sings), Notes(130, 130, 330))),
@@ -88,6 +89,8 @@ public sealed partial class C7_L18
                 ([("", "The concert begins at seven.")], OnStage(1.1f, Clock(7, 0, -560, 200, 460), Trio(300, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum))));
     }
 
+    static Node Singers(float x) => AsOne(new[] { "mouse", "🐕", "rabbit" }.Zip(SideBySide(3, 260), (who, at) => Friend(who, x + at, Pose.Sing, .85f)));
+
     static Node Trio(float x, Pose mei, Pose fox, Pose bear) => AsOne(Friend("mei", x - 310, mei, .85f), Friend("fox", x, fox, .85f), Friend("bear", x + 320, bear, .8f));
 
     // Everybody in the park is loud or quiet in an own way.
@@ -97,7 +100,7 @@ public sealed partial class C7_L18
         return AskOnPages(Place.Park, "owl",
             new("Tiptoe, tiptoe, not a word! She's very …", "quiet", Page(new Backdrop(Place.Park, Mood.Evening),
                 cat,
-                Spot("loud", 650, -40, 400, 620, Friend("bear", 650, Pose.Shout, 1.05f)),
+                Spot("loud", 650, -40, 400, 620, Friend("bear", 650, Pose.Cheer, 1.05f).Feels(Feeling.Shouts)),
                 Spot("quiet", 100, -60, 320, 560, Friend("mouse", 100, Pose.Hush, 1.2f), new Instead { of = cat }, Friend("🐈", -420, Pose.Sleep, 1.4f), Friend("mouse", 100, Pose.Hush, 1.2f).Moves(-360, -150, .1f, 1.2f).Floating().Meant())),
                 "So quiet that the cat doesn't wake up."),
             new("The dog comes when Grandpa does this.", "whistle", Page(Place.Park,
@@ -130,7 +133,7 @@ public sealed partial class C7_L18
 
     public Node V6() => TalkInPictures(Page(new Backdrop(Place.Street, Mood.Night), Friend("panda", -330, Pose.Sleep, 1.1f), Friend("🦉", 430, Pose.Cheer, 1.1f), Notes(560, 260, 150)),
         ("panda sings", "La, laaa!", Page(new Backdrop(Place.Street, Mood.Night), Pic("🌙", 620, 330, 230), Friend("panda", -200, Pose.Sing, 1.25f), Notes(130, 230, 230))),
-        ("zarir angry", "That's too loud! I want to sleep.", AtHisWindow(Friend("zarir", 0, Pose.Shout, 1.1f, -430).Wears(Clothes.Pyjamas))),
+        ("zarir angry", "That's too loud! I want to sleep.", AtHisWindow(Friend("zarir", 0, Pose.Cheer, 1.1f, -430).Feels(Feeling.Shouts).Wears(Clothes.Pyjamas))),
         ("panda", "La, la.", View(new(Place.Street, Mood.Night), 1.5f, -100, 60, Friend("panda", 0, Pose.Hush, 1.4f, -480), Pic("🎵", 330, 160, 90).Floating())),
         ("zarir worried", "Now it's too quiet. I can't hear the words.", AtHisWindow(Friend("zarir", 0, Pose.Listen, 1.1f, -430).Wears(Clothes.Pyjamas))),
         ("panda", "Like this?", Page(new Backdrop(Place.Street, Mood.Night), Friend("panda", 260, Pose.PlayTheGuitar, 1.2f), Friend("🐈", -330, Pose.Sit, 1), Notes(460, 260, 150))),
@@ -148,12 +151,12 @@ public sealed partial class C7_L18
     public Node V7() => MissingWords.Tap(Place.Station, "jun",
         new("The old train is coming. Cover your ears! It's …", "loud", "quiet, whistle", "As loud as a storm. And the cat likes it!", new(Place.Station), done =>
             [Pic("🚂", done ? -60 : -300, -60, 760), done ? Friend("🐈", 330, Pose.Dance, 1) : Friend("rabbit", 330, Pose.Ears, 1), Pic("smoke", -420, 330, 330).Floating()]),
-        new("Where is the new train? I can't hear it. It's …", "quiet", "loud, stage", "It's quiet. Oh, it was behind us!", new(Place.Station), done =>
-            [done ? Pic("🚄", -330, -60, 860) : null, Friend("fox", done ? 300 : -330, done ? Pose.Shrug : Pose.Listen, 1), done ? null : Friend("mei", 60, Pose.Eyes, 1)]),
+        new("Where is the new train? I can't hear it. It's …", "quiet", "loud, stage", "It's quiet. Oh, it is right behind us!", new(Place.Station), done =>
+            [Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1), Friend("mei", 200, done ? Pose.Laugh : Pose.Eyes, 1)]),
         new("\"Platform two, please!\" What is Owl holding?", "microphone", "concert, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station), done =>
             [Friend("owl", -360, Pose.Hold, 1.2f, holds: Microphone), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260).Floating()) : Notes(60, 240, 190)]),
-        new("They have a violin, a guitar and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins on the train!", new(Place.Station), done =>
-            [done ? Pic("🚃", -200, -60, 900) : null, done ? Trio(-200, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum) : Trio(-260, Pose.Stand, Pose.Stand, Pose.Stand)]),
+        new("They have a violin, a guitar and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins on the platform!", new(Place.Station), done =>
+            [done ? Trio(-200, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum) : Trio(-260, Pose.Stand, Pose.Stand, Pose.Stand)]),
         new("Fox is dancing, and everybody is watching. Is this a platform or a …", "stage", "whistle, concert", "For Fox every platform is a stage.", new(Place.Station), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Floating().Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
         new("The guard takes a deep breath. All aboard! What does he do?", "whistle", "quiet, stage", "He whistles. And the train runs away without him!", new(Place.Station), done =>

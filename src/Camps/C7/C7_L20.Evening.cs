@@ -1,3 +1,5 @@
+using static Kestova.Camps.Habits;
+
 namespace Kestova.Camps;
 
 // What must be done before something, or after it. Whoever is helped does it at once.
@@ -17,10 +19,10 @@ public sealed partial class C7_L20
             ("What must he do before dinner?", "wash hands", "Yes, he washes his hands before dinner.", "Look at his hands! He washes them first.", new(Place.Kitchen),
                 AsOne(Friend("bear", -480, Pose.Cheer, 1.15f).Feels(Feeling.Hungry).Dressed(hands: "#4B3220"), Spaghetti("🍝")),
                 [Friend("bear", -560, Pose.Wash, 1.1f), Pic("🫧", -100, 230, 300).Floating().Comes(.2f), Spaghetti("🍝")]),
-            ("It's seven. What does she do now?", "wake up", "Right, she wakes up before the sun.", "Rrring! She wakes up.", new(Place.Bedroom),
-                AsOne(Friend("pip", -400, Pose.SleepInBed, 1.3f), Pic("⏰", 260, -180, 380)),
-                [Friend("pip", -400, Pose.WakeUp, 1.4f), Pic("⏰", 260, -180, 380).Wobbles(12, .1f).Wobbles(12, .7f)]),
-            ("What does he do after the football match?", "have a bath", "Yes, and the water is brown after it.", "He is dirty from head to foot. He has a bath.", new(Place.Street),
+            ("It's seven. What does she do now?", "wake up", "Right, she wakes up before the sun.", "Rrring! She wakes up.", new(Place.Bedroom, Mood.Evening),
+                AsOne(Friend("pip", -400, Pose.SleepInBed, 1.3f), Clock(7, 0, 280, 130, 420)),
+                [Friend("pip", -400, Pose.WakeUp, 1.4f), Clock(7, 0, 280, 130, 420).Wobbles(12, .1f).Wobbles(12, .7f)]),
+            ("What does he do after the football match?", "have a bath", "Yes, and the water is brown after it.", "He is dirty from head to foot. He has a bath.", new(Place.Bathroom),
                 AsOne(Muddy(-360, Pose.Cheer, 1.2f), Pic("⚽", 160, -220, 300)),
                 [InTheBath("fox", -300, -290, 1.1f), Pic("⚽", 230, -130, 260).Floating().Wobbles(9, .2f)]),
             ("What does he do after the first page?", "fall asleep", "Yes. Good night, Panda!", "Look at his eyes. He falls asleep.", new(Place.Bedroom, Mood.Night),
@@ -34,7 +36,7 @@ public sealed partial class C7_L20
                 [Friend("zarir", -440, Pose.BrushTeeth, 1.25f), Pic("🦷", 160, 60, 400).Floating(), Pic("✨", 360, 260, 230).Floating().Comes(.3f)]),
             ("What must she do before she jumps in?", "put on boots", "Splash! Dry feet and a happy rabbit.", "Her socks get wet! She puts on her boots.", new(Place.Park, Mood.Rain),
                 AsOne(Friend("rabbit", -520, Pose.Think, 1.2f).FacingRight(), Pic("puddle", 60, -290, 700)),
-                [Pic("puddle", -60, -290, 700), Friend("rabbit", -60, Pose.Jump, 1.15f, -300).Dressed(shoes: "#FFC93C"), Pic("💦", -430, 0, 300).Floating().Comes(.2f), Pic("💦", 310, 0, 300).Floating().Mirrored().Comes(.3f)]),
+                [Pic("puddle", -60, -290, 700), Friend("rabbit", -60, Pose.Jump, 1.05f, -300), Pic("rubber-boots", -50, -110, 250).Floating(), Pic("💦", -430, 0, 300).Floating().Comes(.2f), Pic("💦", 310, 0, 300).Floating().Mirrored().Comes(.3f)]),
             ("What does she do before she leaves?", "say goodbye", "Bye-bye, Grandma!", "She can't just go. She says goodbye.", new(Place.LivingRoom),
                 AsOne(Friend("mei", 60, Pose.OpenADoor, 1.1f).FacingRight(), Friend("grandma", -560, Pose.Wave, 1.05f)),
                 [Together("mei", Pose.Hug, "grandma", -260, 1.15f), Pic("❤️", 160, 230, 230).Floating().Comes(.3f)]),

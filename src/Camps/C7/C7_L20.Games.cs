@@ -1,3 +1,4 @@
+using static Kestova.Camps.Habits;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -15,10 +16,6 @@ public sealed partial class C7_L20
         Spot(name, left ? -475 : 475, 30, 900, 760, Seen(left, new(place), look(false)), Seen(left, new(place), look(true)));
 
     static Node Muddy(float x, Pose pose, float size, float y = Ground) => Friend("fox", x, pose, size, y).Dressed("#6B4632", "#6B4632", shoes: "#4B3220", hands: "#4B3220").OnFace(Pic("mud on a nose", 0, 0, 0), .34f, .36f);
-
-    // Up to the neck in foam.
-    static Node InTheBath(string who, float x, float y, float size) => AsOne(
-        Friend(who, x, Pose.Cheer, size, y).Floating(), Pic("🛁", x, y + 90, 620 * size).Floating(), Pic("🫧", x - 150 * size, y + 230, 260 * size).Floating(), Pic("🫧", x + 170 * size, y + 220, 240 * size).Floating());
 
     // What is told about the words, page by page.
     static Node Two(Backdrop before, IEnumerable<IPiece?> first, Backdrop after, IEnumerable<IPiece?> then, bool isFirst) => View(new(Place.Bathroom), 1.3f, 0, 0,
@@ -42,7 +39,7 @@ public sealed partial class C7_L20
                 ([("", "He is clean after the bath.")], Two(new(Place.Bathroom), [InTheBath("fox", 0, -250, .75f)], new(Place.Garden), [Friend("fox", 0, Pose.Dance, .85f, -320), Pic("✨", 280, 200, 170).Floating(), Pic("✨", -280, 130, 150).Floating()], isFirst: false)),
                 ([("", "Mouse wakes up when the sun tickles her nose.")], View(new(Place.Bedroom), 1.5f, 0, 60, Friend("mouse", -60, Pose.WakeUp, 1.8f, -420), Pic("☀️", 600, 330, 400).Floating())),
                 ([("", "Panda falls asleep on page two.")], View(new(Place.LivingRoom, Mood.Night), 1.5f, 100, 60, Friend("panda", -60, Pose.Read, 1.4f, -440).Feels(Feeling.Asleep), Pic("💤", 360, 300, 260).Floating())),
-                ([("", "Bear has a bath with nine ducks.")], View(new(Place.Bathroom), 1.4f, 0, 60, InTheBath("bear", 0, -290, 1.15f), AsOne(SideBySide(8, 230).Select((x, i) => Pic("rubber-duck", x, Math.Abs(i - 3.5f) < 2 ? -340 : -230, 190).Floating())))));
+                ([("", "Bear has a bath with nine ducks.")], View(new(Place.Bathroom), 1.4f, 0, 60, InTheBath("bear", 0, -290, 1.15f), AsOne(new[] { -330f, -250, -170, 170, 250, 330 }.Select(x => Pic("rubber-duck", x, 30, 130).Floating())), AsOne(new[] { -90f, 0, 90 }.Select(x => Pic("rubber-duck", x, -20, 130).Floating())))));
     }
 
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
@@ -70,7 +67,7 @@ public sealed partial class C7_L20
 
     public Node V4()
     {
-        Node pig = Friend("🐖", -560, Pose.Sit, 1.3f), hens = AsOne(Friend("🐔", -660, Pose.Sit, 1), Friend("🐔", -360, Pose.Sit, .9f)), night = Friend("panda", -620, Pose.Stand, 1.05f).Feels(Feeling.Asleep);
+        Node pig = Friend(Dyed("🐖", "#8C8378"), -560, Pose.Sit, 1.3f), hens = AsOne(Friend("🐔", -660, Pose.Sit, 1), Friend("🐔", -360, Pose.Sit, .9f)), night = AsOne(Friend("panda", -660, Pose.Count, 1.05f).Feels(Feeling.Tired), Friend("🐑", -330, Pose.Jump, .6f, 40).Floating().Meant(), Friend("🐑", -30, Pose.Jump, .6f, 130).Floating().Meant(), Friend("🐑", 280, Pose.Jump, .6f, 40).Floating().Meant());
         static Node Bed(float x, params IEnumerable<IPiece?> found) => Spot("fall asleep", x, -110, 620, 440, Pic("🛏️", x, -110, 620), found);
         static Node Tub(float x, params IEnumerable<IPiece?> found) => Spot("have a bath", x, -130, 560, 420, Pic("🛁", x, -130, 540), found);
         static Node Bell(float x, params IEnumerable<IPiece?> found) => Spot("wake up", x, -130, 400, 420, Pic("⏰", x, -140, 400), found);
@@ -79,8 +76,8 @@ public sealed partial class C7_L20
                 night, Bell(700), Bed(130, new Instead { of = night }, Friend("panda", 130, Pose.SleepInBed, 1.05f), Friend("🐑", -560, Pose.Sleep, 1), Friend("🐔", 460, Pose.Sleep, .8f))),
                 "He falls asleep. The hens and the sheep do, too."),
             new("You go in grey and come out pink.", "have a bath", Page(Place.Farm,
-                Pic("puddle", -560, -330, 560), pig, Bed(660), Tub(80, new Instead { of = pig }, InTheBath("🐖", 80, -300, 1), Friend("🐥", -420, Pose.Shrug, 1))),
-                "The pig has a bath. Now the water is brown!"),
+                Pic("puddle", -560, -330, 560), pig, Bed(660), Tub(80, new Instead { of = pig }, InTheBath("🐖", 80, -300, 1, lift: 150), Friend("🐥", -420, Pose.Shrug, 1))),
+                "The pig has a bath. And who is in the mud now?"),
             new("Cock-a-doodle-doo! What do we all do?", "wake up", Page(new Backdrop(Place.Farm, Mood.Evening),
                 hens, Tub(680), Bell(120, new Instead { of = hens }, Pic("⏰", 120, -140, 400).Wobbles(14, .1f).Wobbles(14, .6f), Friend("🐔", -660, Pose.Jump, 1), Friend("🐔", -360, Pose.Jump, .9f), Pic("🥚", -500, 160, 170).Floating().Moves(-500, -290, .2f, .6f))),
                 "We wake up! Oops, an egg."),
@@ -90,7 +87,7 @@ public sealed partial class C7_L20
                 "After the rain. And the duck likes the puddles."),
             new("Put on your boots, then go out. When do you put them on?", "before", Page(Place.Farm,
                 Choice("before", true, Place.Room, done => [Friend("jun", -150, done ? Pose.Cheer : Pose.Think, .8f, -320), Pic("rubber-boots", 220, -210, 280), done ? Pic("🐁", 240, 0, 170).Floating().Comes(.1f) : null]),
-                Choice("after", false, Place.Farm, done => [Friend("jun", 0, Pose.Walk, .8f, -320).Wears(Clothes.Barefoot), Pic("puddle", 0, -330, 430)])),
+                Choice("after", false, Place.Farm, done => [Pic("puddle", 0, -330, 430), Friend("jun", 0, Pose.Walk, .8f, -300).Dressed(shoes: "#FFC93C")])),
                 "Before you go out. Who lives in my boot?"));
     }
 

@@ -142,7 +142,7 @@ public sealed partial class C7_L23 : Lesson
                     Page(Place.Room,
                         AtATable(0, Ground, 400, .9f, Friend("👩🏻‍🦰", 0, Pose.Explain, .78f), Friend("dad", 0, Pose.Shrug, .78f), Friend("👨🏻‍🦱", 0, Pose.Think, .78f)),
                         Friend("jun", 790, Pose.Hold, .8f, holds: Kite).Feels(Feeling.Sad))),
-                ("dad happy", "Yes … no … with cheese, please!",
+                ("dad happy", "I'm on the phone! Yes … with cheese, please!",
                     Page(Place.Room, Friend("dad", -260, Pose.Phone, 1.1f), Table(430, Ground, 560, 260), Pic("🥪", 430, 40, 330).Floating().Wobbles(6, .5f))),
                 ("dad scared", "Who can repair this printer? Heeelp!",
                     Page(Place.Room,

@@ -12,7 +12,7 @@ public sealed partial class C7_L24
 
     static Node OnTheWay()
     {
-        Node rain = AsOne(Car(-330, -60, 900), Pic("🌧️", -330, 400, 330).Floating()), wheel = AsOne(Car(-330, -60, 900).Turned(-8), Pic("💥", -700, -200, 230).Floating()), hungry = Friend("jun", -560, Pose.Shrug, 1.15f).Feels(Feeling.Hungry),
+        Node rain = AsOne(Car(-330, -60, 900), Pic("🌧️", -330, 400, 330).Floating()), wheel = AsOne(Car(-330, -60, 900).Turned(-8), Near("bush", -610, -330, 380), Pic("💥", -700, -130, 200).Floating()), hungry = Friend("jun", -560, Pose.Shrug, 1.15f).Feels(Feeling.Hungry),
             lost = AsOne(Friend("dad", -700, Pose.Point, .95f), Friend("mum", -330, Pose.Point, .95f).FacingRight()), dark = AsOne(Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", -480, 60, 260).Floating()), cold = Friend("mum", -560, Pose.Shoulders, 1).Trembles(), shut = AsOne(Pic("🏠", -430, 20, 860), Friend("dad", -40, Pose.Shrug, .9f));
         return AskOnPages(Place.Street, "mum",
             new("The rain is coming through the roof. What do they need?", "umbrella", Under(Mood.Rain, Place.Street, 1,
@@ -21,7 +21,7 @@ public sealed partial class C7_L24
                 "An umbrella for the car!"),
             new("Three wheels aren't enough.", "spare wheel", Under(Mood.Day, Place.Hills, 1.2f,
                 wheel, Thing("torch", "🔦", 740, 300),
-                Thing("spare wheel", "🛞", 360, 380, new Instead { of = wheel }, Car(-330, -60, 900).Moves(60, -60, .3f, 1.6f), Pic("🎉", -760, 60, 260).Floating().Comes(.3f))),
+                Thing("spare wheel", Wheel, 360, 300, new Instead { of = wheel }, Car(-330, -60, 900).Moves(60, -60, .3f, 1.6f), Pic("🎉", -760, 60, 260).Floating().Comes(.3f))),
                 "Now there are four. Off we go!"),
             new("Jun can't think. His tummy is empty!", "sandwiches", Under(Mood.Day, Place.Meadow, 1.3f,
                 hungry, Thing("key", "🔑", 740, 320),
@@ -37,10 +37,10 @@ public sealed partial class C7_L24
                 "There they are! And somebody is sitting on them."),
             new("Mum's hands are as cold as ice.", "blanket", Under(Mood.Snow, Place.Street, 1.2f,
                 cold, Thing("map", "🗺️", 730, 320),
-                Thing("blanket", "carpet", 170, 420, new Instead { of = cold }, AsOne(Friend("mum", -620, Pose.Stand, .95f).Feels(Feeling.Happy), Friend("dad", -300, Pose.Stand, .95f).Feels(Feeling.Happy), Friend("🐈", -460, Pose.Sit, .6f, 60).Floating().Meant(), Duvet(-460, -180, 620, 400, Color.Red)))),
+                Thing("blanket", Blanket, 170, 420, new Instead { of = cold }, AsOne(Friend("mum", -620, Pose.Stand, .95f).Feels(Feeling.Happy), Friend("dad", -300, Pose.Stand, .95f).Feels(Feeling.Happy), Friend("🐈", -460, Pose.Sit, .6f, 60).Floating().Meant(), Duvet(-460, -180, 620, 400, Color.Red)))),
                 "A blanket for two … and a cat."),
             new("At last! But the front door is shut.", "key", Under(Mood.Night, Place.Street, 1,
-                shut, Thing("spare wheel", "🛞", 770, 300),
+                shut, Thing("spare wheel", Wheel, 790, 250),
                 Thing("key", "🔑", 420, 380, new Instead { of = shut }, Friend("mum", -560, Pose.OpenADoor, 1), Friend("dad", 0, Pose.Run, .9f), Friend("jun", 330, Pose.Run, .95f), Friend("pip", 640, Pose.Run, 1))),
                 "Click! Who wants a hot bath?"));
     }
@@ -49,25 +49,25 @@ public sealed partial class C7_L24
     public Node V5()
     {
         Node farmer = Friend(FarmerHead, -620, Pose.Shrug, .95f), doctor = AsOne(Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1)), baker = AsOne([Friend(BakerHead, -660, Pose.Shrug, .9f), .. InRows(6, 3, 150, 120, -300, -270).Select(at => Pic("🥐", at.X, at.Y, 170))]),
-            hairy = AsOne(Friend("rabbit", -500, Pose.Shrug, 1.2f), Oval(-500, 40, 330, 330, "#EDEBF2", "#D5D0E2"), Oval(-600, -40, 130, 300, "#E2DEEC"), Oval(-400, -40, 130, 300, "#E2DEEC")), painter = AsOne(Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C")),
+            hairy = Friend("rabbit", -500, Pose.Shrug, 1.2f).OnFace(Pic("wig-straight", 0, 0, 0), .02f, 1.25f), painter = AsOne(Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C")),
             astronaut = Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), pilot = AsOne(Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Friend("👴🏻", -330, Pose.Stand, .85f), Pic("🧳", -140, -250, 200)), police = AsOne(Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430)),
             cowboy = AsOne(Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f)), teacher = AsOne(Friend("owl", -700, Pose.Head, .95f), Friend("mei", -440, Pose.Head, .9f), Friend("pip", -200, Pose.Head, .9f));
         return AskOnPages(Place.Street, "mei",
             new("A farmer has a big, big field. What does he need?", "tractor", Page(Place.Farm,
                 farmer, Thing("scissors", "✂️", 740, 320),
-                Thing("tractor", "🚜", 200, 560, new Instead { of = farmer }, Pic("🚜", 200, -90, 620).Moves(-420, -90, .1f, 1.8f), Pic(FarmerHead, 250, 150, 200).Floating().Moves(-370, 150, .1f, 1.8f), AsOne(SideBySide(4, 170).Select((x, i) => Pic("🥔", 330 + x, -290, 150).Comes(.8f + i * .2f))))),
+                Thing("tractor", "🚜", 200, 560, new Instead { of = farmer }, Pic("🚜", 200, -90, 620).Moves(-420, -90, .1f, 1.8f), Pic(FarmerHead, 233, 30, 130).Floating().Moves(-387, 30, .1f, 1.8f), AsOne(SideBySide(4, 170).Select((x, i) => Pic("🥔", 330 + x, -290, 150).Comes(.8f + i * .2f))))),
                 "A farmer needs a tractor. Brrrm!"),
             new("The doctor wants to hear your heart.", "stethoscope", Page(Place.Hospital,
                 doctor, Thing("oven", PictureOf("oven"), 700, 400),
                 Thing("stethoscope", PictureOf("stethoscope"), 180, 400, new Instead { of = doctor }, Friend(Doctor, -620, Pose.Hold, .95f, holds: Stethoscope), Friend("fox", -200, Pose.Laugh, 1), Pic("❤️", 130, 100, 420).Floating().Wobbles(8, .2f).Wobbles(8, .9f))),
-                "Boom-boom. It's a happy heart!"),
+                "A stethoscope! Boom-boom, what a happy heart."),
             new("The baker has a hundred cold rolls.", "oven", Page(Place.Kitchen,
                 baker, Thing("paintbrush", "🖌️", 740, 320),
                 Thing("oven", PictureOf("oven"), 260, 500, new Instead { of = baker }, Pic(PictureOf("oven"), 260, -115, 500), Friend(BakerHead, -660, Pose.Cheer, .9f), Pic("smoke", 260, 260, 330).Floating().Comes(.2f), Friend("mouse", -230, Pose.Eat, .9f, holds: "🥐").Comes(.4f))),
                 "Ten minutes, and they smell wonderful."),
             new("Rabbit can't see. Her hair is too long!", "scissors", Page(Place.Room,
                 hairy, Thing("horse", "🐎", 700, 400),
-                Thing("scissors", "✂️", 160, 400, new Instead { of = hairy }, Friend("rabbit", -500, Pose.Cheer, 1.2f), Pic("✂️", -60, 130, 380).Floating().Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Oval(-660, -360, 260, 60, "#E2DEEC"), Oval(-330, -360, 260, 60, "#E2DEEC"))),
+                Thing("scissors", "✂️", 160, 400, new Instead { of = hairy }, Friend("rabbit", -500, Pose.Cheer, 1.2f), Pic("✂️", -60, 130, 380).Floating().Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Pic("wig-straight", -200, -280, 260))),
                 "Snip, snip! Oh, you have eyes!"),
             new("The painter sees a green hill. What does he need?", "paintbrush", Page(Place.Hills,
                 painter, Thing("stethoscope", PictureOf("stethoscope"), 720, 340),
@@ -134,7 +134,7 @@ public sealed partial class C7_L24
                 [Friend("zarir", -560, done ? Pose.Hold : Pose.Shrug, 1, holds: done ? "💰" : null), Pic("🛷", 60, -210, 520), done ? Pic("☀️", -60, 300, 230).Floating().Comes(.2f) : null]),
             new("Snail is slow, and her friends are already there. She needs …", "time", "a doctor, money", "She needs time. Her tea is ice now!", new(Place.Snow), done =>
                 [Friend("snail", done ? -160 : -640, size: 1.1f).FacingRight(), Friend("fox", 230, Pose.Beckon, .85f), done ? Pic("🧊", 30, -290, 170) : Pic("🍵", 30, -290, 170)]),
-            new("Ouch! His knee is all blue. Jun needs …", "a doctor", "an oven, time", "He needs a doctor. Look, he's laughing again!", new(Place.Snow), done =>
+            new("Ouch! Jun has fallen off his sledge. He needs …", "a doctor", "an oven, time", "He needs a doctor. Look, he's laughing again!", new(Place.Snow), done =>
                 [Friend("jun", -480, done ? Pose.Laugh : Pose.Knees, 1.1f).Feels(done ? Feeling.Laughs : Feeling.Cries), done ? Friend(Doctor, 0, Pose.Hold, .95f, holds: "🩹") : Pic("🛷", 60, -220, 460)]));
         Sprite[] got = [Clothes, Towel, Stethoscope, Oven, "🚜", "🥜", "💧", "💰", "⏳", "🩹"];
         foreach (var (i, x) in SideBySide(10, 98).Index()) scene.Add(Named($"got {i}", Pic(got[i], x - 80, 472, 92).Floating()).With(answer: i + 1));

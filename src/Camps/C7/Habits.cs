@@ -16,6 +16,17 @@ static class Habits
 
     public const string Foam = "beard of foam", Lips = "red mouth", Coffee = "blue cup", YellowCup = "yellow cup", Tea = "tea", Shave = "dad shaves";
 
+    /// <summary>Whoever has a bath wears only foam, up to the neck.</summary>
+    public static Node InTheBath(string who, float x, float y, float size, Feeling feeling = Feeling.Happy, float lift = 0)
+    {
+        Node Foam(float aside, float up, float wide) => Scenic.Oval(x + aside * size, y + up * size, wide * size, wide * .8f * size, "#FFFFFF", "#D3ECFB");
+        return AsOne(
+            Friend(who, x, Pose.Stand, size, y + lift * size).Feels(feeling).Floating(),
+            Foam(-170, 215, 190), Foam(170, 215, 190), Foam(-90, 240, 200), Foam(90, 240, 200), Foam(0, 225, 220),
+            Pic("🛁", x, y + 90 * size, 640 * size).Floating(),
+            Pic("🫧", x - 260 * size, y + 330 * size, 190 * size).Floating(), Pic("🫧", x + 270 * size, y + 300 * size, 170 * size).Floating());
+    }
+
     /// <summary>Hair that nobody has combed.</summary>
     public static Node Uncombed(this Node who, string colour = "#2F2530") => who.OnFace(Pic($"tuft/{colour}", 0, 0, 0), -.5f, .5f);
 
