@@ -62,7 +62,7 @@ public sealed partial class C6_L22
                 [Pic("📕", -500, 0, 230).Floating().Moves(230, 60, .1f, .8f)], "On Friday, please. On Sunday we're closed."),
             ("We can't shout, so we [whisper].",
                 Quiet(1.8f, -300, Together("fox", Pose.Whisper, "mouse", -170, 1.4f, -330)),
-                [Pic("👟", 430, -150, 290).Floating().Comes(.1f)], "Psst! Your shoelace is undone."),
+                [AsOne(Pic("💭", 400, 260, 460), Pic("👟", 400, 280, 230), Stroke("M 380 -300 Q 300 -230 330 -180 T 270 -150", 12, "#F2364D"), Stroke("M 390 -300 Q 420 -220 380 -180 T 400 -130", 12, "#F2364D")).Comes(.1f)], "Psst! Your shoelace is undone."),
             // Behind her somebody waits.
             ("Rabbit wants to [borrow] ten cookbooks for her party.",
                 Quiet(1.5f, 0, [Friend("fox", -700, Pose.Think, 1, -230), Rabbit(-360, Pose.Cheer, 1.05f, -230), .. Enumerable.Range(0, 10).Select(i => Pic("📙", 60 + i % 2 * 240, -150 + i / 2 * 96, 200).Floating())]),
@@ -122,7 +122,7 @@ public sealed partial class C6_L22
     public Node V7() => By(new C6_L22_V7(), () => BuildWords("📚", "The books are floating! Help them again.",
         ("read", "📖", "Eyes left, eyes right! What do you do?"),
         ("page", "📄", "A book has a hundred of these, thin as leaves."),
-        ("shelf", "📚", "Books stand on it, shoulder to shoulder."),
+        ("shelf", "empty shelf", "Books stand on it, shoulder to shoulder."),
         ("story", Doing("fox", Pose.Read), "\"There is a fox, and he is hungry …\""),
         ("quiet", "🤫", "No noise at all!"),
         ("card", LibraryCard, "Show it, and you can borrow a book.")));
@@ -157,8 +157,8 @@ public sealed partial class C6_L22
                 View(new(Place.LivingRoom), 1.8f, 200, 40, Panel("left", -480, 110, 420, 580, "#FFFBF0", Text("6", 220, 0, 0, 300, weight: 800)), Panel("right", -40, 110, 420, 580, "#FFFBF0", Text("8", 220, 0, 0, 300, weight: 800))),
                 [Mouse(410, Pose.Eat, 1.2f, -230, "🧀").Comes(.1f), Panel("bitten", 410, 330, 260, 260, "#FFFBF0", Text("7", 190, 0, 0, 240, weight: 800)).Comes(.4f)], "It tastes of adventure."),
             ("The [shelf] has strong arms.", "It stands against the wall and holds everybody.",
-                Quiet(1.6f, -200, Owl(-660, Pose.PointUp, 1, -230), AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => Friend(who, i * 260 - 330, Pose.Sit, .65f, -40))), Plank(-70, -70, 960, 60, "#C98E5C")),
-                [Pic("💪🏻", -430, -160, 200).Floating().Mirrored().Comes(.1f), Pic("💪🏻", 300, -160, 200).Floating().Comes(.3f)], "But it's afraid of Owl."),
+                Quiet(1.6f, -200, Owl(-815, Pose.PointUp, .8f, -230), AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => Friend(who, i * 260 - 330, Pose.Sit, .65f, -40))), Plank(-70, -70, 960, 60, "#C98E5C")),
+                [AsOne(new[] { -1, 1 }.Select(side => AsOne(Stroke($"M {Point(-70 + side * 430, 60)} L {Point(-70 + side * 610, -60)} L {Point(-70 + side * 560, -300)}", 76, "#C98E5C", "#A8703F"), Oval(-70 + side * 556, 330, 130, 120, "#D9A06C", "#B97B4B")))).Comes(.1f), Pic("😊", -70, -70, 90).Floating().Comes(.3f)], "But it's afraid of Owl."),
             ("Here is my [library card].", "Owl knows your face, but she wants to see it on paper.",
                 Quiet(1.7f, 200, Owl(-560, Pose.Ask, 1.05f, -250), Friend("jun", 360, Pose.Shrug, 1, -230)),
                 [Panel("card", -60, 250, 470, 300, "#8FD3F5", Pic("🥔", -100, 0, 200), Text("Jun", 90, 110, 0, 200, weight: 800)).Comes(.1f)], "What a lovely potato! I mean, photo."),

@@ -32,7 +32,7 @@ public sealed partial class C6_L22
         ([("owl", "Shh! Take off your shoes, Bear.")], Quiet(1.6f, 300, Friend("bear", -160, Pose.SitOnTheGround, 1.5f, -430).Wears(Clothes.Barefoot).Feels(Feeling.Shy), Pic("👞", 420, -290, 330).Floating(), Pic("👞", 700, -290, 330).Floating(), Pic("🪰", 560, 200, 170).Floating().Moves(520, -60, .4f, .8f).Turns(180, 1.1f, .5f))),
         ([("fox", "Crunch! Crunch!")], Quiet(2, -200, Friend("fox", -60, Pose.Eat, 1.8f, -640, "🥕"), Pic("💥", 430, 200, 260).Floating().Comes(.3f), Pic("💥", -560, 300, 220).Floating().Comes(.8f))),
         ([("owl", "SHHHHHHH!")], Quiet(1.8f, 0, Bookshelf(-780, 900, -460).Turns(5, .2f, .2f).Turns(-5, .5f, .2f).Turns(4, .8f, .2f), Bookshelf(780, 900, -460).Turns(-5, .2f, .2f).Turns(5, .5f, .2f).Turns(-4, .8f, .2f), Owl(0, Pose.Shout, 1.6f, -560).Grows(1.1f, .2f, .5f))),
-        ([("owl", "Boom … boom … BOOM!")], Quiet(1.4f, 200, Bookshelf(-500, 760, -430).Turns(-24, .2f, .5f), Bookshelf(-100, 760, -430).Turns(-24, .7f, .5f), Bookshelf(300, 760, -430).Turns(-24, 1.2f, .5f), Bookshelf(700, 760, -430).Turns(-62, 1.7f, .5f), Owl(-800, Pose.Head, .9f).Feels(Feeling.Scared))),
+        ([("owl", "Boom … boom … BOOM!")], Quiet(1.4f, 200, Bookshelf(-520, 760, -430).Turns(-27, .2f, .5f), Bookshelf(-215, 760, -430).Turns(-27, .7f, .5f), Bookshelf(90, 760, -430).Turns(-27, 1.2f, .5f), Bookshelf(420, 760, -430).Turns(-72, 1.7f, .5f), Owl(-800, Pose.Head, .9f).Feels(Feeling.Scared))),
         ([("owl", "Oops.")], Quiet(1.6f, 0, Rabbit(-660, Pose.Mouth, 1, -300).Feels(Feeling.Surprised), Friend("bear", 640, Pose.Mouth, 1, -330).Feels(Feeling.Surprised), Owl(0, Pose.Shrug, 1.2f, -170).Feels(Feeling.Shy), Heap(-150))),
         ([("rabbit", "Oh! This one is good!")], Quiet(2, 300, Rabbit(-60, Pose.Laugh, 1.5f, -480), Heap(-170), Pic("📖", 230, -60, 460).Floating())),
         ([("owl", "Ha, ha, ha!"), ("rabbit", "Shh!")], Quiet(1.5f, -200, Owl(-60, Pose.Laugh, 1.45f, -330), Rabbit(-640, Pose.Hush, 1.05f, -300), Friend("bear", 500, Pose.Hush, 1, -300), Mouse(820, Pose.Hush, .9f, -250), Heap(-210))));
@@ -48,7 +48,7 @@ public sealed partial class C6_L22
         Taught("whisper", "You must whisper here. My ear is ready!", "The baby sleeps. How do we talk?"),
         Taught("library card", "My name is on it, and my funny photo.", "No ticket, no money, only this!"),
     ],
-        Told(new(Place.Library), 0, Bookshelf(-700, 900, -430), Bookshelf(-420, 900, -430), Bookshelf(140, 900, -430), Bookshelf(420, 900, -430), Pic("🪜", -140, -60, 760).Floating(), Mouse(-140, Pose.Climb, .7f, -150).Floating()),
+        Told(new(Place.Library), 0, AsOne(SideBySide(8, 251).Select(x => Bookshelf(x, 900, -400))), Pic("🪜", -125, -60, 800).Floating(), Mouse(-125, Pose.Climb, .7f, -130).Floating()),
         // She comes out with them, and on Monday she goes in again.
         Told(new(Place.Street), 200, Near("open door", -520, -40, 860), Mouse(-330, Pose.Carry, 1.25f, holds: "📚").FacingRight().Moves(200, -430, .1f, 1.8f)),
         Told(new(Place.Street, Mood.Evening), -200, Near("open door", -520, -40, 860), Mouse(560, Pose.Carry, 1.25f, holds: "📚").Moves(-60, -430, .1f, 1.8f)),
@@ -63,6 +63,8 @@ public sealed partial class C6_L22
         [
             Plank(0, -190, 2000, 70, "#C98E5C"), Plank(0, 500, 2000, 70, "#C98E5C"),
             .. new[] { -860, -700, -540, 540, 700, 860 }.Select((x, i) => Box(x, 80 - i % 2 * 30, 140, 480 - i % 2 * 60, 14, new Color[] { "#F2647A", "#3D9BFF", "#FFC93C", "#57C568", "#9B6BD6", "#FF8A3D" }[i])), .. between,
+            // One row lower there are others.
+            .. SideBySide(13, 152).Select((x, i) => Box(x, -420 - i % 3 * 16, 144, 390, 14, new Color[] { "#57C568", "#F2647A", "#9B6BD6", "#3D9BFF", "#FFC93C" }[i % 5])),
         ]);
         return TalkInPictures(
             View(new(Place.Library, Mood.Evening), 1.5f, 0, 40, Owl(-330, Pose.Eat, 1.25f, holds: "🍰"), Panda(330, Pose.Eat, 1.25f, holds: "🍰")),
@@ -72,7 +74,7 @@ public sealed partial class C6_L22
             ("owl happy", "Well? Is it good?", Quiet(2.2f, -300, Owl(0, Pose.Listen, 1.9f, -720))),
             ("panda", "Mmm. It's a little dry.", Quiet(2, 0, Shelf(Panda(0, Pose.Eat, 1.3f, -560, "🍰").Feels(Feeling.Yummy), Plank(0, -190, 2000, 70, "#C98E5C")))),
             ("owl surprised", "Panda! You mustn't eat the book!", Quiet(2.4f, 200, Owl(0, Pose.Head, 2.1f, -800).Feels(Feeling.Surprised))),
-            ("panda", "I'm not! There's a real cake behind it.", Quiet(2, -200, Shelf(Pic("🎂", 160, 90, 520).Floating(), Box(-260, 60, 330, 470, 18, "#E5484D").Moves(-480, 60, .2f, .5f), Panda(-300, Pose.Point, .9f, -560).FacingRight(), Plank(0, -190, 2000, 70, "#C98E5C")))),
+            ("panda", "I'm not! There's a real cake behind it.", Quiet(2, -200, Shelf(Pic("🎂", 160, 90, 520).Floating(), Box(-260, 60, 330, 470, 18, "#E5484D").Moves(-480, 60, .2f, .5f), Panda(-230, Pose.Point, 1.05f, -480).FacingRight(), Plank(0, -190, 2000, 70, "#C98E5C")))),
             ("owl shy", "Oh. That's mine. Can I borrow a piece?", Quiet(1.6f, 300, Owl(-360, Pose.Beg, 1.35f, -470).Feels(Feeling.Shy), Panda(360, Pose.Hold, 1.35f, -470, "🍰"))));
     }
 
@@ -114,7 +116,7 @@ public sealed partial class C6_L22
             // The one for the second place lies first.
             foreach (var (i, thing) in page.Things.Index())
             {
-                var free = Group("free", 0, 0, thing.Size, thing.Size, new Shape { Color = "#FFF1A870", Oval = true, Border = 10, BorderColor = "#FFD23FB0", Touchable = false });
+                var free = Group("free", 0, 0, thing.Size, thing.Size, new Shape { Color = "#FFFFFF50", Oval = true, Touchable = false });
                 var place = Group(thing.Place,
                     thing.X, thing.Y, 300, 300,
                     new Shape { Color = Color.Clear },

@@ -46,6 +46,8 @@ static class Shelves
                     Bookshelf(-165, 450, -235).Sized(.9f), leaves ? mouse.FacingRight() : mouse,
                     Scenic.Box(100, 190, 150, 34, 10, arrow), Scenic.Cut(leaves ? "M 170 -236 L 236 -190 L 170 -144 Z" : "M 30 -236 L -36 -190 L 30 -144 Z", 8, arrow));
             });
+        Sprite.Paint("empty shelf", 512, () => Group("", 0, 0, 500, 500,
+            Scenic.Box(0, 0, 460, 440, 20, "#B97B4B", "#9A6238"), Scenic.Box(0, 108, 400, 170, 10, "#7A4A2C", "#8A5836"), Scenic.Box(0, -98, 400, 170, 10, "#7A4A2C", "#8A5836"), Pic("📕", -120, -110, 130)));
         foreach (var (name, cover, colour) in new[] { (DragonBook, "🐲", "#E5484D"), (MoonBook, "🌙", "#4B5FB5") })
             Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, Scenic.Box(14, -10, 360, 460, 20, "#FFF6E0"), Scenic.Box(0, 0, 360, 460, 24, colour), Scenic.Box(-160, 0, 36, 460, 10, "#00000030"), Pic(cover, 20, 30, 260)));
     }
