@@ -41,19 +41,19 @@ public sealed partial class C9_L07
     {
         Node sausage = Friend("fox", 700, Pose.Hold, 1, -430, "sausage");
         return AskOnPages(Place.Meadow, "mei",
-            new("Listen! Somebody is yawning. Who is tired?", "lions", View(new(Place.Desert, Mood.Evening), 1.2f, 0, 40,
+            new("Listen! Somebody is yawning. Who is tired?", "lions", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Plain(),
                 Spot("zebra", -430, -150, 420, 480, Friend("🦓", -430, Pose.Jump, 1.1f)),
                 Spot("lions", 330, -110, 900, 560, AsOne(Friend("🐾🦁", 130, Pose.Stand, .85f).Feels(Feeling.Tired), Friend("🐾🦁", 620, Pose.Lie, .85f, -350).Feels(Feeling.Tired), Pic("💤", 640, 130, 170).Floating()),
                     Friend("🐾🦁", 80, Pose.Sleep, .85f, -290), Friend("🐾🦁", 640, Pose.Sleep, .85f, -330), Pic("💤", 360, 230, 260).Comes(.2f))), "The lions are tired."),
-            new("Who is dirty, and proud of it?", "rhinos", View(new(Place.Desert), 1.3f, 0, 40,
-                Spot("antelope", -480, -130, 380, 520, Pic("🦌", -480, -130, 500)),
+            new("Who is dirty, and proud of it?", "rhinos", View(new(Place.Hills), 1.3f, 0, 40, Plain(),
+                Spot("antelope", -480, -130, 380, 520, Pic(Antelope, -480, -130, 500)),
                 Spot("rhinos", 330, -130, 1000, 520, AsOne(Oval(330, -340, 1100, 260, Brown), Muddy(60), Muddy(600)),
                     Oval(330, -340, 1100, 260, Brown), Muddy(60).Bobs(0, 90, .1f), Muddy(600).Bobs(0, 90, .4f), Pic("💦", 330, 230, 300).Floating().Comes(.2f))), "The rhinos are dirty. Happy, too!"),
-            new("Whoosh! What was that? Who is fast?", "antelopes", View(new(Place.Desert), 1.1f, 0, 20,
+            new("Whoosh! What was that? Who is fast?", "antelopes", View(new(Place.Hills), 1.1f, 0, 20, Plain(),
                 Spot("snail", -480, -250, 340, 290, Pic("🐌", -480, -250, 340)),
-                Spot("antelopes", 330, -130, 900, 520, AsOne(Pic("🦌", 80, -150, 480), Pic("🦌", 600, -130, 520)),
-                    Pic("🦌", 80, -150, 480).Moves(-1400, -150, .1f, .8f), Pic("🦌", 600, -130, 520).Moves(-1300, -130, .3f, .9f), Pic("💨", 330, -200, 460).Floating().Comes(.5f))), "The antelopes are fast. And gone!"),
-            new("There's a long striped line. Who is thirsty?", "zebras", View(new(Place.Desert), 1.2f, 0, 20,
+                Spot("antelopes", 330, -130, 900, 520, AsOne(Pic(Antelope, 80, -150, 480), Pic(Antelope, 600, -130, 520)),
+                    Pic(Antelope, 80, -150, 480).Moves(-1400, -150, .1f, .8f), Pic(Antelope, 600, -130, 520).Moves(-1300, -130, .3f, .9f), Pic("💨", 330, -200, 460).Floating().Comes(.5f))), "The antelopes are fast. And gone!"),
+            new("There's a long striped line. Who is thirsty?", "zebras", View(new(Place.Hills), 1.2f, 0, 20, Plain(),
                 Pic(WaterHole, 640, -150, 620),
                 Spot("parrot", -560, 130, 330, 360, Pic("🦜", -560, 130, 360).Floating()),
                 Spot("zebras", -60, -170, 900, 440, AsOne(SideBySide(4, 250).Select(x => Friend("🦓", x - 60, Pose.Stand, .95f).FacingRight())),
@@ -69,8 +69,8 @@ public sealed partial class C9_L07
 
     public Node V6() => new C9_L07_V6().OnPages(Place.Hills,
         ("[A lot of] zebras are drinking.", "A few",
-            AboveWords(new(Place.Desert), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -230, -400, 1300, 400, 300)),
-            AboveWords(new(Place.Desert), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -180, -400, 1300, 400, 300), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
+            AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -230, -400, 1300, 400, 300)),
+            AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -180, -400, 1300, 400, 300), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
         ("[A few] lions are sleeping.", "A lot of",
             AboveWords(new(Place.Hills), AsOne(SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)))),
             AboveWords(new(Place.Hills), AsOne(SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270))), Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
@@ -78,8 +78,8 @@ public sealed partial class C9_L07
             AboveWords(new(Place.Hills), Flock(0)),
             AboveWords(new(Place.Hills), Flock(260), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
         ("[A few] rhinos are running.", "A lot of",
-            AboveWords(new(Place.Desert), Pic("🦏", -330, -150, 420), Pic("🦏", 130, -130, 480), Pic("🦏", 640, -150, 420), Pic("💨", 860, -220, 230)),
-            AboveWords(new(Place.Desert), Pic("🦏", -330, -150, 420).Moves(-1500, -150, .1f, 1.2f), Pic("🦏", 130, -130, 480).Moves(-1400, -130, .2f, 1.4f), Pic("🦏", 640, -150, 420).Moves(-300, -150, .3f, 1.4f), Pic("💨", 330, -150, 460).Floating().Comes(.6f))),
+            AboveWords(new(Place.Hills), Plain(), Pic("🦏", -330, -150, 420), Pic("🦏", 130, -130, 480), Pic("🦏", 640, -150, 420), Pic("💨", 860, -220, 230)),
+            AboveWords(new(Place.Hills), Plain(), Pic("🦏", -330, -150, 420).Moves(-1500, -150, .1f, 1.2f), Pic("🦏", 130, -130, 480).Moves(-1400, -130, .2f, 1.4f), Pic("🦏", 640, -150, 420).Moves(-300, -150, .3f, 1.4f), Pic("💨", 330, -150, 460).Floating().Comes(.6f))),
         ("[A few] birds are sleeping.", "A lot of",
             AboveWords(new(Place.Forest, Mood.Night), Flat("branch", 60, -90, 1500, 50, "#A9704A", 20), AsOne(SideBySide(3, 460).Select(x => Friend("🦉", x + 60, Pose.Sleep, .8f, -70)))),
             AboveWords(new(Place.Forest, Mood.Night), Flat("branch", 60, -90, 1500, 50, "#A9704A", 20), AsOne(SideBySide(3, 460).Select((x, i) => i < 2 ? Friend("🦉", x + 60, Pose.Sleep, .8f, -70) : Pic("🦉", x + 60, 110, 380).Floating().Turns(180, .1f, .4f).Moves(x + 60, -210, .1f, .5f))), Pic("💤", -200, 330, 230).Comes(.2f))),
@@ -95,13 +95,13 @@ public sealed partial class C9_L07
 
     public Node V9()
     {
-        static Node Dry(params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Desert), there);
+        static Node Dry(params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Hills), [Plain(), .. there]);
         static Node InMud(float up) => AsOne(Oval(0, -340, 1400, 280, Brown), Muddy(-420).Bobs(0, up, .1f), Muddy(120).Bobs(0, up, .4f));
         static Node Eyes(bool blinks) => AsOne(new[] { -75, 75 }.SelectMany(x => new[] { Oval(x, -90, 110, 110, "#7CC95E"), Oval(x, -86, 50, blinks ? 10 : 66, Color.Ink) }));
-        return Sentences.WordByWord(new C9_L07_V9(), Place.Desert, Grows.Tree, 0, 0,
+        return Sentences.WordByWord(new C9_L07_V9(), Place.Hills, Grows.Tree, 0, 0,
             ("There are / a lot of / antelopes.",
-                Dry(Kit.Herd("🦌", 14, -60, -420, 1500, 520, 360)),
-                Dry(Kit.Herd("🦌", 14, -60, -420, 1500, 520, 360).Moves(-2300, -420, .3f, 1.4f), Pic("💨", 100, -150, 560).Floating().Comes(.8f))),
+                Dry(Kit.Herd(Antelope, 14, -60, -420, 1500, 520, 360)),
+                Dry(Kit.Herd(Antelope, 14, -60, -420, 1500, 520, 360).Moves(-2300, -420, .3f, 1.4f), Pic("💨", 100, -150, 560).Floating().Comes(.8f))),
             ("Only / a few birds / are / asleep.",
                 Sentences.BesideWords(new(Place.Forest), Branch(false)),
                 Sentences.BesideWords(new(Place.Forest), Branch(true), Pic("💤", -560, 430, 230).Floating().Comes(.1f))),
@@ -112,8 +112,8 @@ public sealed partial class C9_L07
                 Dry(InMud(0)),
                 Dry(InMud(150), Pic("💦", -150, 230, 420).Floating().Comes(.2f))),
             ("This antelope / can / jump / high.",
-                Dry(Friend("fox", 130, Pose.Eat, 1.05f, holds: "🥪"), Pic("🦌", -560, -140, 480)),
-                Dry(Friend("fox", 130, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic("🦌", -560, -140, 480).Floating().Moves(130, 450, .1f, .7f))),
+                Dry(Friend("fox", 130, Pose.Eat, 1.05f, holds: "🥪"), Pic(Antelope, -560, -140, 480)),
+                Dry(Friend("fox", 130, Pose.Head, 1.05f).Feels(Feeling.Surprised), Pic(Antelope, -560, -140, 480).Floating().Moves(130, 450, .1f, .7f))),
             ("Who / is / at / the waterhole?",
                 Dry(Pic(WaterHole, 0, -60, 1300), Eyes(false)),
                 Dry(Pic(WaterHole, 0, -60, 1300), Friend("🐊", 0, Pose.Cheer, 1.2f, -240).Floating(), Pic("💦", -430, 230, 330).Floating().Comes(.1f), Pic("💦", 430, 230, 330).Floating().Mirrored().Comes(.2f))),

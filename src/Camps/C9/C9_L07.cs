@@ -11,15 +11,15 @@ public sealed partial class C9_L07 : Lesson
 
     public override Place[] Places =>
     [
-        Place.Desert,
-        Place.Desert,
+        Place.Hills,
+        Place.Hills,
         Place.River,
         Place.Meadow,
-        Place.Desert,
+        Place.Hills,
         Place.Hills,
         Place.River,
         Place.Zoo,
-        Place.Desert,
+        Place.Hills,
     ];
 
     public override string[] Hosts => ["pip", "pip", "pip", "mei", "pip", "rabbit", "owl", "jun", "fox"];
@@ -29,7 +29,7 @@ public sealed partial class C9_L07 : Lesson
         new("waterhole", WaterHole),
         new("herd", Herd),
         new("rhino", "🦏"),
-        new("antelope", "🦌"),
+        new("antelope", Antelope),
         new("a lot of", "a lot of biscuits"),
         new("a few", AFew),
     ];
@@ -43,7 +43,7 @@ public sealed partial class C9_L07 : Lesson
         "\"Sorry!\" he says, and gives them all a shower.",
     ];
 
-    const string WaterHole = "pool in the savanna", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits";
+    const string WaterHole = "pool in the savanna", Antelope = "antelope", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -54,6 +54,12 @@ public sealed partial class C9_L07 : Lesson
             Oval(0, -40, 640, 330, "#D9B26A", "#B98A4E"), Oval(0, -30, 590, 280, "#5CC4F0", "#3F9FE2"),
             .. new[] { (-270, 50, 130f), (-200, 100, 110), (250, 70, 140), (180, 105, 100) }.Select(at => Pic("🌾", at.Item1, at.Item2, at.Item3)),
             Oval(90, -60, 190, 26, "#FFFFFF66"), Oval(-110, -20, 150, 20, "#FFFFFF55"),
+        ]);
+        // A deer's body, and straight horns instead of its antlers.
+        Sprite.Paint(Antelope, () =>
+        [
+            .. new[] { -1, 1 }.Select(side => Stroke($"M {side * 26 - 40} 60 C {side * 60 - 40} 0 {side * 20 - 40} -120 {side * 70 - 40} -230", 24, "#4A382C")),
+            Group("head", 0, -90, 600, 420, new Mask(), Pic("🦌", 0, 90, 600)),
         ]);
         Sprite.Paint(Herd, () => [Kit.Herd("🐃", 9, 0, -270, 560, 330, 260)]);
         Sprite.Paint(ALot, 512, () => Plate(30));
@@ -81,9 +87,19 @@ public sealed partial class C9_L07 : Lesson
         Pic("💧", x, y, 90).Moves(x - 60 - i * 7 % 16 * 85, -320, i * .07f, .9f).Leaves(i * .07f + .9f));
 
     // Dry grass, and the pool with whoever is there.
-    static Node AtWater(params IEnumerable<IPiece?> with) => Page(Place.Desert, [Pic(WaterHole, 520, -90, 760), .. with]);
+    static Node AtWater(params IEnumerable<IPiece?> with) => Savanna([Pic(WaterHole, 520, -90, 760), .. with]);
 
-    public Node V1() => OnStage(new C9_L07_V1(), Place.Desert,
+    // Dry yellow grass, and flat trees far away.
+    static Node Savanna(params IEnumerable<IPiece?> with) => Page(Place.Hills, [Plain(), .. with]);
+
+    static Node Plain() => AsOne(Box(0, -330, 4000, 620, 0, "#F0B94130", "#F0B941C0"), Acacia(-560, 10, 300), Acacia(90, 20, 210), Acacia(800, 0, 330));
+
+    static Node Acacia(float x, float y, float size) => AsOne(
+        Box(x, y - size * .2f, size * .06f, size * .5f, size * .03f, "#8A5F3C"),
+        Oval(x - size * .2f, y + size * .06f, size * .7f, size * .2f, "#8FA94A", "#6C8A3A"),
+        Oval(x + size * .12f, y + size * .14f, size * .8f, size * .2f, "#A6BE58", "#7C9A40"));
+
+    public Node V1() => OnStage(new C9_L07_V1(), Place.Hills,
         Turns<C9_L07_V1_Data>(
             AtWater(
                 Friend("pip", -660, Pose.UseATelescope, 1.2f),
@@ -93,17 +109,17 @@ public sealed partial class C9_L07 : Lesson
         Told<C9_L07_V1_Data>("pip", "The elephant is first. | He's drinking, and drinking, and drinking.",
             AtWater(Friend("pip", -720, Pose.Point, 1.1f), Waits("🐘", 80, 1.7f).Grows(1.16f, 2.2f, 3))),
         Told<C9_L07_V1_Data>("🦓", "We're a big herd. | There are a lot of zebras today!",
-            Page(Place.Desert, Pic(WaterHole, 640, 20, 330), Kit.Herd("🦓", 16, -60, -400, 1750, 560, 330))),
+            Savanna( Pic(WaterHole, 640, 20, 330), Kit.Herd("🦓", 16, -60, -400, 1750, 560, 330))),
         Told<C9_L07_V1_Data>("🦌", "Antelopes are quick. | But nobody can push an elephant.",
             AtWater(
                 Waits("🐘", 180, 1.7f),
-                Friend("🦌", -1250, size: 1.05f).Walks(-270).Moves(-330, Ground, 3, .25f).Moves(-270, Ground, 3.3f, .25f).Moves(-330, Ground, 3.8f, .25f))),
+                Pic(Antelope, -1250, -170, 560).Mirrored().Moves(-270, -170, .1f, 1).Moves(-330, -170, 3, .25f).Moves(-270, -170, 3.3f, .25f).Moves(-330, -170, 3.8f, .25f))),
         Told<C9_L07_V1_Data>("🦏", "Out of my way! | Oh! Good afternoon, Mr Elephant.",
             AtWater(
                 Waits("🐘", 240, 1.9f),
                 Friend("🦏", -1350, size: 1.2f).Moves(-360, Ground, 0, .9f).Turns(-16, 2, .5f).Turns(0, 3, .5f))),
         Told<C9_L07_V1_Data>("🦁 tired", "Only a few lions are thirsty. | The others are asleep, as always.",
-            Page(Place.Desert,
+            Savanna(
             [
                 Pic("🌳", 560, 80, 860),
                 Friend("🦁", 220, Pose.Lie, .8f, Ground + 90),
@@ -116,7 +132,7 @@ public sealed partial class C9_L07 : Lesson
                 Waits("🐘", 500, 1.5f),
                 Waits("🦏", 130, .75f),
                 Waits("🦓", -110, .75f),
-                Waits("🦌", -330, .75f),
+                Pic(Antelope, -330, -220, 400).Mirrored(),
                 Pic("🦜", -470, -210, 170),
                 Friend("fox", -590, Pose.Hold, .85f, holds: "🪙"),
                 Friend("pip", -800, Pose.SitOnTheGround, .85f))));
@@ -183,10 +199,10 @@ public sealed partial class C9_L07 : Lesson
         ]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
         part.s_obj = Panel("board", -730, 290, 330, 130, "#FFF6E0", Named("Txt", Text("", 72, 0, 0, 300, weight: 800)));
-        part.gg = Later(Panel("near", 170, 30, 1280, 738, Color.White, [new PopUp(), Photo(Page(Place.Desert), 0, 0, 1240), .. part.tran]));
-        return On(Place.Desert, Scene(part,
+        part.gg = Later(Panel("near", 170, 30, 1280, 738, Color.White, [new PopUp(), Photo(Savanna(), 0, 0, 1240), .. part.tran]));
+        return On(Place.Hills, Scene(part,
             // Land as far as one can see.
-            Landscape(new(Place.Desert), 2, 0, 400),
+            Landscape(new(Place.Hills), 2, 0, 400), Box(0, 0, 1960, 1100, 0, "#F0B94199"),
             Host(),
             part.s_obj,
             Group("places", 0, 0, 0, 0, part.slotItemList),
@@ -209,7 +225,7 @@ public sealed partial class C9_L07 : Lesson
         return near;
     }
 
-    public Node V5() => OnStage(new C9_L07_V5 { flag = true }, Place.Desert,
+    public Node V5() => OnStage(new C9_L07_V5 { flag = true }, Place.Hills,
         Turns<Mydata>(
             AtWater(Waits("🐘", 260, 1.8f), Friend("🦓", -260, size: 1.05f), Friend("pip", -660, Pose.Listen, 1.1f)),
             ("🦓 tired", "Is he still drinking?"),
@@ -218,7 +234,7 @@ public sealed partial class C9_L07 : Lesson
             AtWater(Elephant(200, 2.1f).Turns(10, .5f, .6f).Turns(0, 2, .5f), Friend("🦓", -500, size: 1.05f)),
             ("🐘 happy", "Aah! That was good. Who's next?")),
         Turns<Mydata>(
-            Page(Place.Desert,
+            Savanna(
                 Oval(260, -240, 900, 220, "#B98A4E"),
                 Oval(260, -255, 790, 150, "#9C7038"),
                 Oval(260, -285, 260, 60, "#5CB9F0"),
@@ -227,19 +243,19 @@ public sealed partial class C9_L07 : Lesson
                 Friend("🦓", -480, size: 1.25f)),
             ("🦓 surprised", "The waterhole is empty!")),
         Turns<Mydata>(
-            Page(Place.Desert,
+            Savanna(
                 Elephant(120, 2.1f).Feels(Feeling.Shy),
                 Friend("🦓", -560),
                 Friend("pip", -780, Pose.Head, .9f).Feels(Feeling.Surprised)),
             ("🐘 shy", "Oh! Sorry! It was only a small sip.")),
         Turns<Mydata>(
-            Page(Place.Desert,
+            Savanna(
                 Elephant(260, 2.1f).Turns(-5, .6f, .3f).Turns(5, 1, .3f).Turns(-5, 1.4f, .3f).Turns(14, 2, .6f),
                 Friend("pip", -720, Pose.Eyes, 1),
                 Friend("fox", -390, Pose.Eyes, 1)),
             ("🐘", "One moment, please. Close your eyes!")),
         Turns<Mydata>(
-            Page(Place.Desert,
+            Savanna(
             [
                 Elephant(560, 1.9f).Turns(12, 0, .1f),
                 Friend("🦁", -60, Pose.Dance, 1.1f).Feels(Feeling.Happy),
@@ -282,7 +298,7 @@ public sealed partial class C9_L07 : Lesson
         [
             Page(Place.River, Pic("☀️", 480, 300, 300), Pic(WaterHole, 200, -110, 900)),
             Page(Place.River, SideBySide(4, 345).Select(x => Pic("🦓", x + 900, -130, 390).Moves(x + 190, -130, 0, .7f))),
-            Page(Place.River, SideBySide(3, 480).Select(x => Pic("🦌", x + 1300, -130, 430).Moves(x + 160, -130, 0, .6f))),
+            Page(Place.River, SideBySide(3, 480).Select(x => Pic(Antelope, x + 1300, -130, 430).Moves(x + 160, -130, 0, .6f))),
             Page(Place.River, SideBySide(6, 260).Select((x, i) => Pic("🐃", x + 260, -150, 360).Bobs(0, 20, i * .1f))),
             Page(Place.River, SideBySide(3, 440).Select(x => Friend("🦁", x + 230, Pose.SitOnTheGround, .95f).Feels(Feeling.Asleep))),
             Page(Place.River, Pic("🦏", 1250, -100, 620).Moves(240, -100, 0, 1.2f), Oval(200, -335, 460, 90, "#7A5133")),
@@ -295,7 +311,7 @@ public sealed partial class C9_L07 : Lesson
                 Elephant(660, 1.8f),
                 Pic("🦓", 160, -170, 380),
                 Pic("🦏", -180, -170, 380),
-                Pic("🦌", -460, -170, 340),
+                Pic(Antelope, -460, -170, 340),
                 .. Shower(520, 250),
             ]),
         ];
