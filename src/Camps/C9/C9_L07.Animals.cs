@@ -87,7 +87,14 @@ public sealed partial class C9_L07
             AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460), Pic("🍦", -560, 190, 240).Floating(), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300)),
             AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460).Moves(-1500, -110, .1f, 1), Pic("🍦", -560, 190, 240).Floating().Moves(-300, 60, .1f, .5f), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300).Moves(130, -400, .1f, 1))));
 
-    static Node Muddy(float x) => AsOne(Friend("🦏", 0, Pose.Stand, 1.25f), Oval(60, -60, 170, 100, Brown), Oval(150, -190, 110, 70, Brown)).At(x, 0);
+    static Node Muddy(float x) => AsOne(Friend("🦏", 0, Pose.Stand, 1.25f), Splash(80, -45, 210), Splash(160, -190, 100), Splash(-100, -215, 90)).At(x, 0);
+
+    // Mud that runs down.
+    static Node Splash(float x, float y, float size) => AsOne(
+    [
+        Oval(x, y, size, size * .46f, Brown),
+        .. new[] { (-.32f, .4f), (-.08f, .75f), (.12f, .5f), (.31f, .62f) }.Select(d => Box(x + d.Item1 * size, y - d.Item2 * size * .4f, size * .13f, d.Item2 * size, size * .065f, Brown)),
+    ]);
 
     // None of them flies in a row with another.
     static Node Flock(float up) => AsOne(new[] { (-780, 150), (-560, 330), (-430, 90), (-230, 260), (-60, 60), (60, 380), (240, 190), (420, 20), (480, 350), (650, 170), (840, 330), (850, 40) }.Select((at, i) =>

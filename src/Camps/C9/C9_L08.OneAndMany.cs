@@ -57,6 +57,9 @@ public sealed partial class C9_L08
         Flat("seat", 0, -530, 280, 30, "#C98E5C", 15),
         Friend("mei", 0, pose, .85f, -590));
 
+    // Somebody is digging under there.
+    static Node InSand(float x) => AsOne(Pic(Sole, x, -90, 330).Floating(), Scenic.Oval(x, -250, 420, 170, "#F3DDB0", "#DDBB83"));
+
     public Node V6() => new C9_L08_V6().OnPages(Place.Classroom,
         ("One mouse, two [mice]!", "geese, feet",
             AboveWords(new(Place.Kitchen), Pic("🐁", -330, -190, 380), Pic("🧀", 330, -130, 480)).Bare(),
@@ -68,8 +71,8 @@ public sealed partial class C9_L08
             AboveWords(new(Place.Bedroom), Friend("👶🏻", -330, Pose.Laugh, 1.3f), Mouth(330, 1)),
             AboveWords(new(Place.Bedroom), Friend("👶🏻", -330, Pose.Laugh, 1.3f), Mouth(330, 2), Friend("mouse", 800, Pose.Hold, .75f, holds: "🪥").Comes(.2f))),
         ("One foot, two [feet]!", "teeth, geese",
-            AboveWords(new(Place.Beach), Pic("🦶🏻", -130, -200, 400), Pic("🦀", 640, -230, 260)),
-            AboveWords(new(Place.Beach), Pic("🦶🏻", -130, -200, 400), Pic("🦶🏻", 280, -200, 400).Comes(.1f).Wobbles(14, .8f), Pic("🦀", 640, -230, 260).Moves(480, -190, .5f, .3f))),
+            AboveWords(new(Place.Beach), InSand(-130), Pic("🦀", 640, -230, 260)),
+            AboveWords(new(Place.Beach), InSand(-130), InSand(250).Comes(.1f).Wobbles(6, .8f), Pic("🦀", 640, -230, 260).Moves(480, -190, .5f, .3f))),
         ("One child, three [children]!", "women, mice",
             AboveWords(new(Place.Playground), Friend("mei", 60, Pose.Wave, 1)),
             AboveWords(new(Place.Playground), Friend("mei", 60, Pose.Jump, 1), Friend("jun", -900, Pose.Run, 1).Moves(-330, Ground, .1f, .6f), Friend("👧🏼", 1200, Pose.Run, 1).Moves(450, Ground, .1f, .6f))),

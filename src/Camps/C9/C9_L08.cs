@@ -37,14 +37,18 @@ public sealed partial class C9_L08 : Lesson
 
     public override Phrase[] Tale => ["Fox invites one mouse to dinner, and she asks, \"Can I bring some mice?\"", "\"What are mice?\" thinks Fox, and says yes."];
 
-    const string Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth",
+    const string Sole = "sole", BearSole = "bear's sole", Mice = "two mice", Geese = "two geese", Feet = "two feet", Teeth = "two teeth",
         Children = "three children", Men = "two men", Women = "two women", Wolves = "two wolves";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        foreach (var (name, one) in new[] { (Mice, "🐁"), (Geese, "🪿"), (Feet, "🦶🏻"), (Teeth, "🦷"), (Wolves, "🐾🐺") })
+        foreach (var (name, one) in new[] { (Mice, "🐁"), (Geese, "🪿"), (Teeth, "🦷"), (Wolves, "🐾🐺") })
             Sprite.Paint(name, () => [Pic(one, -135, 30, 330), Pic(one, 125, -40, 360)]);
+        Sprite.Paint(Sole, () => Toes("#F8CDAE", "#E9A684"));
+        Sprite.Paint(BearSole, () => Toes("#A86F52", "#7E4F3A"));
+        // They look out of a blanket.
+        Sprite.Paint(Feet, () => [Pic(Sole, -125, 40, 440).Turned(8), Pic(Sole, 125, 40, 440).Mirrored().Turned(-8), Scenic.Box(0, -180, 590, 190, 60, "#7FB2FF", "#4C86E8")]);
         Sprite.Paint(Children, () =>
         [
             Friend("👧🏼", -185, size: .68f, y: -250),
@@ -54,6 +58,13 @@ public sealed partial class C9_L08 : Lesson
         Sprite.Paint(Men, () => [Friend("dad", -140, size: .78f, y: -285), Friend("grandpa", 140, size: .82f, y: -285)]);
         Sprite.Paint(Women, () => [Friend("mum", -140, size: .8f, y: -285), Friend("grandma", 140, size: .82f, y: -285)]);
     }
+
+    // A foot from below, with all its toes.
+    static IEnumerable<Node> Toes(Color skin, Color shade) =>
+    [
+        Scenic.Oval(10, -110, 230, 340, skin, shade), Scenic.Oval(0, 40, 300, 270, skin, shade),
+        .. new[] { (-98, 208, 112f), (-8, 232, 88), (66, 216, 80), (124, 178, 72), (164, 128, 64) }.Select(toe => Scenic.Oval(toe.Item1, toe.Item2, toe.Item3, toe.Item3 * 1.2f, skin, shade)),
+    ];
 
     static readonly Word
         mice = Taught("mice", "Two mice are sleeping in one slipper.", "Who is afraid of one cat, all ten of them?"),
@@ -168,7 +179,7 @@ public sealed partial class C9_L08 : Lesson
     ], tells: true, housed: false).OnceNamed(Cupboards(7, 254, Color.Blue),
         AsOne(Pic("🍰", 0, 50, 150), Pic("🐁", -60, -55, 130).Bobs(0, 30, .2f), Pic("🐁", 60, -55, 130).Bobs(0, 30, .5f)),
         AsOne(Pic("🪿", -55, 0, 170), Pic("🪿", 55, 0, 170), Pic("bench", 0, -70, 230)),
-        AsOne(Pic("🦶🏻", -55, -50, 140).Wobbles(25, .2f), Pic("🦶🏻", 55, -50, 140).Wobbles(-25, .4f)),
+        Pic(Feet, 0, -30, 240).Wobbles(10, .2f).Wobbles(-10, .6f),
         AsOne(Pic("🌳", 0, 0, 250), Friend("jun", -55, Pose.Wave, .22f, 0), Friend("👧🏼", 0, Pose.Wave, .22f, 40), Friend("mei", 55, Pose.Wave, .22f, 0)),
         AsOne(Friend("dad", -52, Pose.Stand, .38f, -115).Looks(8), Friend("grandpa", 52, Pose.Read, .38f, -115)),
         AsOne(Friend("mum", -52, Pose.Cheer, .38f, -115), Friend("grandma", 52, Pose.Cheer, .38f, -115), Pic("🏆", 0, -70, 90)),
@@ -180,8 +191,11 @@ public sealed partial class C9_L08 : Lesson
                 Pic("🪿", -640, -130, 430),
                 Pic("🪿", -260, -130, 430).Comes(1),
                 Friend("mouse", 130, Pose.Sing, 1.3f),
-                Pic("🦶🏻", 480, -210, 300).Comes(1.8f),
-                Pic("🦶🏻", 760, -210, 300).Comes(2.6f))),
+                // Somebody is in the magic box.
+                Pic(Sole, 500, -90, 300).Floating().Comes(1.8f),
+                Pic(Sole, 740, -90, 300).Floating().Mirrored().Comes(2.6f),
+                Scenic.Box(620, -270, 560, 230, 30, "#8E63DD", "#5F3BB0"),
+                Pic("⭐", 500, -270, 120).Floating(), Pic("⭐", 740, -270, 120).Floating())),
         ("One tooth, two teeth, and they love to eat!",
             Page(Place.Circus,
                 Friend("mouse", -420, Pose.Sing, 1.5f),
@@ -234,7 +248,7 @@ public sealed partial class C9_L08 : Lesson
         (new("teeth", Teeth, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
         (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa")).AndThere(
         View(new(Place.Library), 1.4f, 0, 40, Kit.Herd("🐁", 9, 130, -400, 1100, 480, 200), Friend("owl", -640, Pose.Hush, 1.1f, -430)),
-        View(new(Place.Bedroom), 1.6f, 0, 60, Friend("bear", 0, Pose.SleepInBed, 1.5f, -440), Pic("🦶🏻", 600, -60, 330).Floating().Wobbles(14, .3f), Pic("🦶🏻", 820, -40, 330).Floating().Wobbles(-14, .5f)),
+        View(new(Place.Bedroom), 1.6f, 0, 60, Friend("bear", 0, Pose.SleepInBed, 1.5f, -440), Pic(BearSole, 560, 40, 260).Floating().Wobbles(10, .3f), Pic(BearSole, 770, 40, 260).Floating().Mirrored().Wobbles(-10, .5f)),
         View(new(Place.River), 1.4f, 0, 40, Friend("🐊", 200, Pose.Cheer, 1.7f, -430), Friend("mouse", -560, Pose.Hold, 1.1f, -430, "🪥"), Pic("✨", 560, 260, 230).Comes(.4f)),
         View(new(Place.Farm), 1.3f, 0, 40, Kit.Herd("🪿", 10, 160, -420, 1400, 560, 280), Friend("grandpa", -700, Pose.Ears, 1.05f, -430)));
 }
