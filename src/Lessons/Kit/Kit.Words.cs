@@ -71,7 +71,7 @@ public static partial class Kit
     public static Node TapTheCard(IReadOnlyList<Word> words, bool closing = false, Staging? at = null, Grows? grows = null)
     {
         at ??= closing ? StagingWith(grows) : null;
-        var answers = StageFor(words, at);
+        var answers = StageFor(words, at, atOnce: 4);
         var part = Asked(Script(new CardQuizPart()), words, answers.Cards, CardOf, w => w.Question, closing ? 10 : words.Count);
         var scene = On(Lesson.Here, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
         return closing ? WithCounter(scene, part, grows) : scene;

@@ -13,7 +13,7 @@ public static class StagedCards
         IReadOnlyList<(string Name, Sprite Picture)> cards,
         params IReadOnlyList<(string Line, string Answer, string Right, string Wrong)> asked)
     {
-        var answers = StageFor(cards, at);
+        var answers = StageFor(cards, at, atOnce: AtOnce(asked.Select(a => a.Answer)));
         part.Knows([.. cards.Select(c => (c.Name, (Sprite?)c.Picture))], asked);
         part.cardTransList = answers.Cards;
         return answers.Cards.Prepend(answers.Scenery);

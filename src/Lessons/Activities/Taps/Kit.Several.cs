@@ -31,7 +31,7 @@ public static partial class Kit
 
     static Node CardGroup(CardQuizPart part, IReadOnlyList<(string Name, Sprite Picture)> things, IReadOnlyList<(string Line, string Answer)> questions, Staging? at = null, bool written = false)
     {
-        var answers = StageFor(things, at, written);
+        var answers = StageFor(things, at, written, AtOnce(questions.Select(q => q.Answer)));
         foreach (var (card, thing) in answers.Cards.Zip(things)) card.Name = thing.Name;
         part.cardTransList = [.. part.cardTransList, .. answers.Cards];
         part.cards = [.. part.cards, .. things.Select(t => new Card { _identifier = t.Name, _sprite = written ? null : t.Picture })];
@@ -39,6 +39,9 @@ public static partial class Kit
         foreach (var name in questions.SelectMany(q => q.Answer.Split(','))) Find(part.cards, name);
         return Group("group", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards]);
     }
+
+    /// <summary>So many cards are enough to choose from.</summary>
+    public static int AtOnce(IEnumerable<string> answers) => answers.Max(answer => answer.Split(',').Length) switch { 1 => 4, 2 => 6, _ => int.MaxValue };
 
     /// <summary>Makes any quiz the lesson's closing one. What grows the lesson chooses, unless it is named.</summary>
     public static Node Closing(Node scene, Grows? grows = null) => WithCounter(scene, scene.Get<QuizPart>()!, grows);

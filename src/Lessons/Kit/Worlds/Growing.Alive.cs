@@ -13,6 +13,7 @@ public partial class Growing
     Steps Celebrate(Action then)
     {
         Clear();
+        Node.Child("window")?.Hide();
         yield return .4f;
         Node.MoveTo(new Vector2(What == Grows.Train ? Node.Position.X : 0, Kit.Ground), .8f).Ease(Ease.InOut);
         if (What != Grows.Train) Node.ScaleTo(What == Grows.Rocket ? 1.12f : 1.28f, .8f).Ease(Ease.InOut);

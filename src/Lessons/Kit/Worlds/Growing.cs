@@ -41,8 +41,11 @@ public partial class Growing : Component
     /// <summary>Told behind its feast, before the prize comes.</summary>
     public Data[] Epilogue = [];
 
-    /// <summary>Where the stage is full, it looks in from below after each right answer.</summary>
-    public bool LooksIn;
+    /// <summary>Where pictures fill the stage, it grows small in a round window beside the counter, and comes nearer with each piece.</summary>
+    public bool IsInWindow;
+
+    const float Small = .29f, Near = .5f;
+    static readonly Vector2 window = new(345, 350), nearer = new(300, 230);
 
     /// <summary>So many right answers it has heard of.</summary>
     public int Answers { get; protected set; }
@@ -59,9 +62,18 @@ public partial class Growing : Component
 
     protected override void OnCreated()
     {
-        if (!LooksIn) return;
-        Node.Position = Below;
-        Node.Zoom = .7f;
+        if (!IsInWindow) return;
+        (Node.Position, Node.Zoom) = (window, Small);
+        const float middle = 290, wide = 640, pane = 590;
+        Node.Add(Group("window", 0, middle, wide, wide,
+            new Shape { Color = Color.White, Oval = true, Shadow = 20 },
+            Group("pane", 0, 0, pane, pane, new Mask { Radius = pane / 2 }, Scenic.Oval(0, 0, pane, pane, "#BFE9FF", "#7CCBF5"), Scenic.Oval(0, -290, 900, 160, "#8ED081"))), 0);
+    }
+
+    // From near one sees a part of the stage, and the window would be cut.
+    protected override void OnFrame()
+    {
+        if (IsInWindow && Node.Child("window") is { Active: true }) Node.Opacity = Part.Node.Scale.X > 1.01f ? 0 : 1;
     }
 
     /// <summary>One more right answer.</summary>
@@ -73,7 +85,7 @@ public partial class Growing : Component
         if (answers <= Answers) return;
         Answers = Math.Min(answers, Whole);
         var found = Found();
-        if (LooksIn) LookIn();
+        if (IsInWindow) ComeNearer();
         Part.Run(Bring(found));
     }
 
@@ -162,12 +174,12 @@ public partial class Growing : Component
         foreach (var piece in PiecesOf(come)) piece.Shake(5, .55f);
     }
 
-    Vector2 Below => new(Node.Position.X, Kit.Ground - 800);
-
-    void LookIn()
+    void ComeNearer()
     {
-        Node.MoveTo(Below with { Y = Kit.Ground }, .35f).Ease(Ease.Out);
-        Node.MoveTo(Below, .35f).Ease(Ease.In).Delay(1.4f);
+        Node.MoveTo(nearer, .35f).Ease(Ease.Out);
+        Node.ScaleTo(Near, .35f).Ease(Ease.Out);
+        Node.MoveTo(window, .35f).Ease(Ease.In).Delay(1.5f);
+        Node.ScaleTo(Small, .35f).Ease(Ease.In).Delay(1.5f);
     }
 }
 

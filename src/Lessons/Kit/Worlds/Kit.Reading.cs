@@ -12,7 +12,7 @@ public static partial class Kit
         string Line(Word word) => $"{FindTheWord(word.Text)}.";
         if (at is not null || words.Count > 10)
         {
-            var answers = StageFor(words, at, written: true);
+            var answers = StageFor(words, at, written: true, atOnce: 4);
             return On(Lesson.Here, Scene(Asked(Script(new CardQuizPart()), words, answers.Cards, Written, Line, words.Count), [answers.Scenery, Host(), .. answers.Cards]));
         }
         var scene = Read(words, words, Landing(words), []);

@@ -31,26 +31,28 @@ public static partial class Kit
     /// <c>var answers = StageFor(words); Scene(part, [answers.Scenery, Host(), .. answers.Cards])</c>.
     /// </summary>
     /// <param name="written">The cards show the words. The right one turns over to its picture.</param>
-    public static Staged StageFor(IReadOnlyList<Word> words, Staging? at = null, bool written = false) => StageFor([.. words.Select(w => (w.Text, w.Picture))], at, written);
+    /// <param name="atOnce">So many are seen with a question, and the larger they are. For quizzes with cards.</param>
+    public static Staged StageFor(IReadOnlyList<Word> words, Staging? at = null, bool written = false, int atOnce = int.MaxValue) => StageFor([.. words.Select(w => (w.Text, w.Picture))], at, written, atOnce);
 
-    public static Staged StageFor(IReadOnlyList<(string Name, Sprite Picture)> things, Staging? at = null, bool written = false)
+    public static Staged StageFor(IReadOnlyList<(string Name, Sprite Picture)> things, Staging? at = null, bool written = false, int atOnce = int.MaxValue)
     {
+        atOnce = Math.Min(atOnce, things.Count);
         var staging = at ?? StagingHere;
         // More than that place holds, or words where only things can stand.
-        if (things.Count > 10 && (at is null || things.Count > StageSet.Of(staging).Sizes[^1].Most)) staging = Staging.Board;
+        if (atOnce > 10 && (at is null || atOnce > StageSet.Of(staging).Sizes[^1].Most)) staging = Staging.Board;
         var set = StageSet.Of(staging);
         if (!set.HoldsWords && (written || things.Any(t => t.Picture is null))) set = StageSet.Of(staging = Staging.WashingLine);
-        var (size, spots) = set.Spread(things.Count);
+        var (size, spots) = set.Spread(atOnce);
         var letters = written ? OneSize(things.SelectMany(t => t.Name.Split(' ', '-')), size.Width - 44, 88) : size.Height * .24f;
         var captions = OneSize(things.Select(t => t.Name), size.Width - 30, 54);
         Node[] cards = [.. things.Select((thing, i) =>
         {
-            var card = set.Card($"card {i + 1}", staging, size, spots[i], written ? thing.Picture : null, letters);
+            var card = set.Card($"card {i + 1}", staging, size, spots[i % atOnce], written ? thing.Picture : null, letters);
             card["face"].ShowFace(written ? null : thing.Picture, thing.Name);
             if (!written && set.Caption(size, thing.Name, captions) is { } caption) card["face"].Add(caption);
             return card;
         })];
-        var scenery = Group("scenery", 0, 0, World.Width, World.Height, [new HoldsAnswers(), set.Mood == Mood.Day ? new Still() : new Backdrop(Lesson.Here, set.Mood), .. set.Scenery(size, spots)]);
+        var scenery = Group("scenery", 0, 0, World.Width, World.Height, [new HoldsAnswers(), atOnce < things.Count ? new FewAtOnce { cards = cards, places = [.. spots.Select(s => s.At)] } : null, set.Mood == Mood.Day ? new Still() : new Backdrop(Lesson.Here, set.Mood), .. set.Scenery(size, spots)]);
         scenery.Lowered = true;
         return new(scenery, cards);
     }
@@ -123,7 +125,7 @@ public static partial class Kit
         var isBeside = isTrain || HasRoom(scene, hosts, -730, -495, Ground, 150);
         var corner = isBeside ? null : Corner(scene);
         var guests = new[] { Lesson.Guest, "bear", "rabbit", "panda", "pip" }.Where(f => f != host).Distinct().Take(4);
-        var growing = new Growing { What = what, Friends = [host, .. guests], Hosts = isBeside ? hosts : [], LooksIn = !isBeside && corner is null };
+        var growing = new Growing { What = what, Friends = [host, .. guests], Hosts = isBeside ? hosts : [], IsInWindow = !isBeside && corner is null };
         var thing = Group("growing", isTrain ? -800 : -608, Ground, 0, 0, [growing, .. new Builders(host).Of(what)]);
         if (corner is var (feet, zoom))
         {
