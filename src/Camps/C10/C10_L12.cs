@@ -477,7 +477,7 @@ public sealed class C10_L12 : Lesson
             ("I'll be a pilot … I love clouds. Which word is missing?", "because", "And because the seats are small."),
             ("I don't know … Which word is missing?", "yet", "There's still a lot of time."),
         ];
-        var answers = StageFor(cards, Staging.Bus, written: true);
+        var answers = StageFor(cards, Staging.Bus, written: true, atOnce: 4);
         var part = new CardQuizPart { cardTransList = answers.Cards };
         part.Knows([.. cards.Select(c => (c.Name, (Sprite?)null))], [.. asked.Select(a => (a.Line, a.Answer, a.Reply, ""))]);
         return WithCounter(On(Place.Street, Scene(part, [answers.Scenery, .. TriesOn(), .. answers.Cards])), part, Everything())

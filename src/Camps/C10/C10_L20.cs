@@ -429,7 +429,7 @@ public sealed class C10_L20 : Lesson
             ("fresh", PictureOf("fresh"), "The lettuce was in the garden an hour ago.", "It still has a snail on it. Sorry, Snail!"),
             ("bag", "🛍️", "It carries everything home and has two handles.", "Is the milk in it?"),
         ];
-        var answers = StageFor([.. asked.Select(a => (a.Name, a.Picture)).OrderBy(a => a.Name, StringComparer.Ordinal)], Staging.Market);
+        var answers = StageFor([.. asked.Select(a => (a.Name, a.Picture)).OrderBy(a => a.Name, StringComparer.Ordinal)], Staging.Market, atOnce: 4);
         var part = new C10_L20_V9
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Name))],

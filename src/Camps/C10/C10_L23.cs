@@ -380,7 +380,7 @@ public sealed class C10_L23 : Lesson
             ("stationery", PictureOf("stationery"), "I need a rubber, a ruler and a pencil.", "And a little idea."),
         ];
         var cards = asked.OrderBy(a => a.Name, StringComparer.Ordinal).ToArray();
-        var answers = StageFor([.. cards.Select(a => (a.Name, a.Picture))], Staging.Pond);
+        var answers = StageFor([.. cards.Select(a => (a.Name, a.Picture))], Staging.Pond, atOnce: 4);
         var part = new C10_L23_V7
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Name))],

@@ -361,7 +361,7 @@ public sealed class C12_L17 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Told))],
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
         };
-        var answers = StageFor(cards, Staging.Picnic);
+        var answers = StageFor(cards, Staging.Picnic, atOnce: 4);
         part.cardTransList = answers.Cards;
         static Node Ground(params IEnumerable<IPiece?> with) => Page(Place.Playground, with);
         return On(Place.Playground, Scene(part,

@@ -335,7 +335,7 @@ public sealed class C12_L21 : Lesson
             ("ending", PictureOf("ending")),
             ("yet", PictureOf("yet")),
         ];
-        var stage = StageFor(cards, Staging.Theatre);
+        var stage = StageFor(cards, Staging.Theatre, atOnce: 4);
         foreach (var (card, thing) in stage.Cards.Zip(cards)) card.Name = thing.Name;
         var part = new C12_L21_V9
         {

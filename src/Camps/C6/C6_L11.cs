@@ -417,7 +417,7 @@ public sealed class C6_L11 : Lesson
             ("Click! But there is a bird in the photo. Where does it live?", "curls", "mane/curls/20", Bird),
         ];
         var part = new C6_L11_V8 { isTutorial = true };
-        var answers = StageFor(cards, Staging.WashingLine);
+        var answers = StageFor(cards, Staging.WashingLine, atOnce: 4);
         foreach (var card in answers.Cards) card["wrong"].Add(Pic("🫧", 60, 70, 90));
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.cardTransList = answers.Cards;

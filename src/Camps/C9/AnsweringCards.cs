@@ -59,7 +59,7 @@ static class Answering
     /// <summary>The cards of a quiz stand somewhere, beside the friend who asks.</summary>
     public static Node[] Staged(this CardQuizPart part, Staging at, params Card[] cards)
     {
-        var answers = StageFor([.. cards.Select(c => (c._identifier, c._sprite!))], at);
+        var answers = StageFor([.. cards.Select(c => (c._identifier, c._sprite!))], at, atOnce: 4);
         foreach (var (node, card) in answers.Cards.Zip(cards)) node.Name = card._identifier;
         (part.cards, part.cardTransList) = (cards, answers.Cards);
         return [answers.Scenery, .. answers.Cards];

@@ -9,7 +9,7 @@ static class RepliedCards
     public static Node Of(CardQuizPart part, Place place, Staging at,
         IReadOnlyList<Replied> cards, params IReadOnlyList<(string Line, string Answer)> questions)
     {
-        var answers = StageFor([.. cards.Select(c => (c.Name, c.Picture))], at);
+        var answers = StageFor([.. cards.Select(c => (c.Name, c.Picture))], at, atOnce: AtOnce(questions.Select(q => q.Answer)));
         return Of(part, place, [answers.Scenery, Host()], answers.Cards, cards, questions);
     }
 

@@ -41,11 +41,11 @@ public partial class Growing : Component
     /// <summary>Told behind its feast, before the prize comes.</summary>
     public Data[] Epilogue = [];
 
-    /// <summary>Where pictures fill the stage, it grows small in a round window beside the counter, and comes nearer with each piece.</summary>
+    /// <summary>Where pictures fill the stage, it grows small in a round window beside the counter, and swells with each piece.</summary>
     public bool IsInWindow;
 
-    const float Small = .29f, Near = .5f;
-    static readonly Vector2 window = new(345, 350), nearer = new(300, 230);
+    const float Small = .29f, Near = .34f;
+    static readonly Vector2 window = new(345, 350), nearer = new(345, 328);
 
     /// <summary>So many right answers it has heard of.</summary>
     public int Answers { get; protected set; }
