@@ -350,7 +350,7 @@ public sealed class C10_L02 : Lesson
     {
         var part = new C10_L02_V6 { m_rightAnswer = "There's one more picture. Bear is holding something!" };
         part.m_rightAudio = Spoken(part.m_rightAnswer);
-        return SentenceScenes.Gaps(part, Place.Park, isLarge: true,
+        return SentenceScenes.Gaps(part, Place.Park, SentenceBook.Subtitled,
         [
             ("Fox turns the sausages at the [barbecue].",
                 Page(Place.Garden, Pic("barbecue", -200, -90, 620), Pic("sausage", -200, 170, 250), Friend("fox", 380, Pose.Point, 1.4f))),

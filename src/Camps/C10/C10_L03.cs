@@ -303,7 +303,7 @@ public sealed class C10_L03 : Lesson
     {
         var part = new C10_L03_V6 { firstText = "The taxi is here! Quick, put the words in order." };
         part.firstAudio = Spoken(part.firstText);
-        var scene = SentenceScenes.Builds(part, Place.Street,
+        return SentenceScenes.Builds(part, Place.Street,
             ("Don't / forget / your / sun hat!",
                 Page(Place.Bedroom, Friend("mum", -380, Pose.Hold, 1.3f, holds: "👒"), Friend("pip", 380, Pose.Run, 1.4f))),
             ("Have / we / got / enough socks?",
@@ -319,8 +319,6 @@ public sealed class C10_L03 : Lesson
             ("She / is packing / her / guidebook.",
                 Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: Guidebook), Pic(Open, 330, -130, 620))),
             ("The snorkel / is / in / the bath.", Page(Place.Bathroom, Pic("🛁", 0, -80, 900), Pic("🤿", 60, 150, 360))));
-        scene.Add(Pic("🚕", -735, -285, 330));
-        return scene;
     }
 
     public Node V7()

@@ -404,7 +404,7 @@ public sealed class C10_L04 : Lesson
             ("taste", Pic("❤️", 60, 60, 70).Moves(70, 100, .1f, .8f)));
     }
 
-    public Node V7() => SentenceScenes.Gaps(new C10_L04_V7(), Place.Snow, isLarge: true,
+    public Node V7() => SentenceScenes.Gaps(new C10_L04_V7(), Place.Snow,
     [
         ("The water is [boiling], so the snow runs away.",
             Page(

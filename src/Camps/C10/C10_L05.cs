@@ -454,7 +454,7 @@ public sealed class C10_L05 : Lesson
     public Node V9()
     {
         var part = new C10_L05_V9();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Museum, isLarge: false,
+        return WithCounter(SentenceScenes.Gaps(part, Place.Museum,
         [
             ("The lift has stopped! How will we get [out] of it?",
                 Here(

@@ -212,7 +212,7 @@ public sealed class C10_L06 : Lesson
                 Act(Friend("fox", 215, Pose.Shoulders, .76f, -40, wears: Hat))),
         ];
         var part = new C10_L06_V3();
-        var scene = SentenceScenes.Gaps(part, Place.Theatre, isLarge: true, [.. asked.Select(a => (a.Sentence, a.Seen))]);
+        var scene = SentenceScenes.Gaps(part, Place.Theatre, SentenceBook.Subtitled, [.. asked.Select(a => (a.Sentence, a.Seen))]);
         foreach (var (problem, a) in part.problems.Zip(asked))
         {
             (problem._wrongDescription, problem._wrongAudio) = (a.Wrong, Spoken(a.Wrong));
@@ -221,11 +221,7 @@ public sealed class C10_L06 : Lesson
         }
         return scene;
 
-        static Node Act(params IEnumerable<Node> with) => Group(SentenceScenes.Act, 0, 0, 0, 0,
-        [
-            Pill("light", 215, 190, 900, 460, "#FFF3C455"),
-            .. with,
-        ]);
+        static Node Act(params IEnumerable<Node> with) => Page(Place.Theatre, Group("act", -333, -361, 0, 0, with).Sized(1.55f));
     }
 
     public Node V4() => Dialogue(
@@ -382,7 +378,7 @@ public sealed class C10_L06 : Lesson
     public Node V9()
     {
         var part = new C10_L06_V9();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Theatre, isLarge: false,
+        return WithCounter(SentenceScenes.Gaps(part, Place.Theatre,
         [
             ("Oops, the wrong word! What will [happen] to me now?",
                 Page(Place.Theatre, Conjurer(-120, Pose.Head, 1.3f).Feels(Feeling.Scared), Pic(Wand, 400, 60, 430))),

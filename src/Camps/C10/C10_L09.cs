@@ -485,7 +485,7 @@ public sealed class C10_L09 : Lesson
     public Node V9()
     {
         var part = new C10_L09_V9();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Theatre, isLarge: false,
+        return WithCounter(SentenceScenes.Gaps(part, Place.Theatre,
         [
             ("Fox is a great [actor].", Page(Place.Bedroom, Friend("fox", 0, Pose.Read, 1.4f, wears: Crown))),
             ("The light is too [bright] for Bear.",

@@ -456,7 +456,7 @@ public sealed class C10_L14 : Lesson
     /// <summary>Sentences to read alone: nothing is heard before they are whole, and their gaps light up.</summary>
     internal static Node ReadAlone(C10_L14_V9 part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page)> asked)
     {
-        var scene = SentenceScenes.Gaps(part, place, isLarge: false, asked);
+        var scene = SentenceScenes.Gaps(part, place, asked);
         foreach (var question in part.problems) question._questionAudio = null;
         foreach (var line in scene["txt"].Children)
             line["gap"].Add(Later("light", Pill("", 0, 0, line["gap"].Width, line["gap"].Height, Color.Yellow)), 0);

@@ -421,7 +421,7 @@ public sealed class C10_L21 : Lesson
                 ["I forgot the hole!", "Snip, snap!", "Hello, Bear!", "It fits."]),
         ];
         var part = new C10_L21_V7 { count = [.. told.Select(t => t.Lines.Length)] };
-        var scene = SentenceScenes.Gaps(part, Place.Room, isLarge: false,
+        var scene = SentenceScenes.Gaps(part, Place.Room,
         [
             ("T-shirts are made of [cotton].", Here(Pic("cotton-plant", 0, 0, 960))),
             ("A worm made this [silk].", Here(Pic(Silk, 0, 0, 960))),

@@ -430,7 +430,7 @@ public sealed class C12_L05 : Lesson
     public Node V9()
     {
         var part = new C12_L05_V9();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Park, Staging.Balloons,
+        return WithCounter(SentenceScenes.Gaps(part, Place.Park,
         [
             ("I heard a secret. Please pass it [on]!", Page(Place.Garden, Together("pip", Pose.Whisper, "rabbit", 0, 1.35f))),
             ("She said that she [was] hungry, and I was, too.",

@@ -489,7 +489,7 @@ public sealed class C12_L07 : Lesson
         ]));
     }
 
-    public Node V9() => new C12_L07_V9().Closes(Place.Station, Staging.Signs, Grows.Train,
+    public Node V9() => new C12_L07_V9().Closes(Place.Station, Grows.House,
     [
         ("Grandma [used] to ride to school on a goat.",
             Page(Place.Farm, Pic("🐐", 60, -120, 760), Friend("👧🏻", 120, Pose.Cheer, 1.1f, 0), Flat("brown", 0, 0, 2000, 1100, brown, 0))),

@@ -205,7 +205,7 @@ public sealed class C12_L08 : Lesson
 
     static Node Inn(params IEnumerable<IPiece?> with) => Page(Place.Restaurant, with);
 
-    public Node V4() => SentenceScenes.Gaps(new C12_L08_V4(), Place.Restaurant, isLarge: true,
+    public Node V4() => SentenceScenes.Gaps(new C12_L08_V4(), Place.Restaurant,
     [
         ("Could you [pass] me the chopsticks, please?", Inn(Friend("panda", -420, Pose.Point, 1.3f), Pic("🥢", 420, -60, 460))),
         ("In Japan you may [slurp] your noodles.", Inn(Pic(Slurp, 0, 0, 1000))),

@@ -455,7 +455,7 @@ public sealed class C12_L10 : Lesson
             [.. asked.Select(a => new Question { _questionText = "", _answer = a.Answer }.Reply(a.Reply))]);
     }
 
-    public Node V9() => new C12_L10_V9().Closes(Place.Sea, Staging.Bubbles, Grows.Ship,
+    public Node V9() => new C12_L10_V9().Closes(Place.Sea, Grows.Ship,
     [
         ("What's it [about]? The cover shows only a shoe.", Reading(Flat("cover", 0, 0, 620, 800, "#3D9BFF", 40), Pic("👞", 0, 0, 460))),
         ("It's about a boy [who] can talk to shoes.",

@@ -634,9 +634,8 @@ public sealed class C12_L11 : Lesson
     public Node V8()
     {
         const string opening = "Our programme is over. Do you remember it?";
-        // A stage upon the stage: what is written lies at its foot.
-        static Node Stage(params IEnumerable<Node> acting) => Named(SentenceScenes.Act, AsOne([Plank(215, -25, 1240, 34), .. acting]));
-        return SentenceScenes.Gaps(new C12_L11_V8(), Place.Theatre, isLarge: true,
+        static Node Stage(params IEnumerable<Node> acting) => Page(Place.Theatre, Group("acting", -333, -361, 0, 0, acting).Sized(1.55f));
+        return SentenceScenes.Gaps(new C12_L11_V8(), Place.Theatre,
         [
             ("Quick! The match begins [tonight]!",
                 Stage(

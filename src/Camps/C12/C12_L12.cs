@@ -619,29 +619,27 @@ public sealed class C12_L12 : Lesson
             Pic("🚀", 0, 0, 380).Turned(45));
     }
 
-    /// <summary>Whoever a sentence tells of stands on the bus, before a picture of that place.</summary>
-    static Node OnTheBus(Backdrop there, params IEnumerable<Node> acting) =>
-        Named(SentenceScenes.Act, AsOne([Photo(View(there, 1.3f, 0, 60), -145, 165, 660), .. acting]));
+    static Node There(Backdrop there, params IEnumerable<Node> acting) => View(there, 1.3f, 0, 60, Group("acting", 225, -298, 0, 0, acting).Sized(1.55f));
 
     static Node Rider(string who, float x, Pose pose, float size = .85f, Sprite? holds = null) => Friend(who, x, pose, size, -66, holds);
 
-    public Node V9() => new C12_L12_V9().Closes(Place.Beach, Staging.Bus, Grows.Sandcastle,
+    public Node V9() => new C12_L12_V9().Closes(Place.Beach, Grows.Sandcastle,
     [
-        ("What time does the boat [leave]? At a quarter to nine.", OnTheBus(new(Place.Sea), Pic("⛴️", -230, 150, 400), Clock(8, 45, 60, 230, 270))),
+        ("What time does the boat [leave]? At a quarter to nine.", There(new(Place.Sea), Pic("⛴️", -230, 150, 400), Clock(8, 45, 60, 230, 270))),
         ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
-            OnTheBus(new(Place.Airport), Pic(Delayed, 40, 170, 300), Rider("bear", -290, Pose.Eat, holds: "🥪"))),
+            There(new(Place.Airport), Pic(Delayed, 40, 170, 300), Rider("bear", -290, Pose.Eat, holds: "🥪"))),
         ("The board with the rising plane shows all [departures].",
-            OnTheBus(new(Place.Hills, Mood.Evening), Pic("scenery/plane", -145, 200, 720).Turned(16))),
+            There(new(Place.Hills, Mood.Evening), Pic("scenery/plane", -145, 200, 720).Turned(16))),
         ("Grandma is waiting for us at [arrivals]. She has balloons.",
-            OnTheBus(new(Place.Airport), Pic("🎈", 0, 270, 250), Pic("🎈", 120, 180, 230), Rider("grandma", -260, Pose.Wave, .78f))),
-        ("Our plane is at [gate] seven.", OnTheBus(new(Place.Airport, Mood.Evening), Pic(Gate, -20, 130, 420), Rider("snail", -330, Pose.Wave, .8f))),
+            There(new(Place.Airport), Pic("🎈", 0, 270, 250), Pic("🎈", 120, 180, 230), Rider("grandma", -260, Pose.Wave, .78f))),
+        ("Our plane is at [gate] seven.", There(new(Place.Airport, Mood.Evening), Pic(Gate, -20, 130, 420), Rider("snail", -330, Pose.Wave, .8f))),
         ("My [luggage] is the green suitcase with the sticker.",
-            OnTheBus(new(Place.Street), Pic(Luggage, -30, 130, 430), Pic("⭐", -60, 215, 70), Rider("mouse", -350, Pose.Cheer))),
+            There(new(Place.Street), Pic(Luggage, -30, 130, 430), Pic("⭐", -60, 215, 70), Rider("mouse", -350, Pose.Cheer))),
         ("At [security] they looked into my lunch box.",
-            OnTheBus(new(Place.Airport, Mood.Night), Pic("lunch-box", 50, 50, 290), Rider("👮🏻", -270, Pose.Eyes, .72f))),
-        ("Show your boarding [pass], please!", OnTheBus(new(Place.Airport), Rider("panda", -145, Pose.Hold, .95f, Ticket))),
-        ("It's 2:45: it's a [quarter] to three.", OnTheBus(new(Place.Station), Clock(2, 45, -60, 165, 400), Rider("pip", -380, Pose.PointUp, .8f))),
+            There(new(Place.Airport, Mood.Night), Pic("lunch-box", 50, 50, 290), Rider("👮🏻", -270, Pose.Eyes, .72f))),
+        ("Show your boarding [pass], please!", There(new(Place.Airport), Rider("panda", -145, Pose.Hold, .95f, Ticket))),
+        ("It's 2:45: it's a [quarter] to three.", There(new(Place.Station), Clock(2, 45, -60, 165, 400), Rider("pip", -380, Pose.PointUp, .8f))),
         ("Please fasten your seat [belt]. We're landing now.",
-            OnTheBus(new(Place.Hills), Seat(-145, .62f).At(-145, 40), Friend("mouse", -145, Pose.Sit, .75f, -20), Pic("seat-belt", -145, 90, 210))),
+            There(new(Place.Hills), Seat(-145, .62f).At(-145, 40), Friend("mouse", -145, Pose.Sit, .75f, -20), Pic("seat-belt", -145, 90, 210))),
     ]).Ends("fox", "Look, my ten friends have come, too!");
 }

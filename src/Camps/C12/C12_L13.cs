@@ -518,7 +518,7 @@ public sealed class C12_L13 : Lesson
     public Node V9()
     {
         var part = new C12_L13_V9();
-        var scene = SentenceScenes.Gaps(part, Place.Museum, isLarge: false,
+        var scene = SentenceScenes.Gaps(part, Place.Museum,
         [
             ("How [old] is it? Only a week old!", Page(Place.Garden, Pic(Step, 0, 0, 1300))),
             ("It [might] be five thousand years old.", Page(Place.Garden, Friend("fox", 0, Pose.Shoulders, 1.35f))),

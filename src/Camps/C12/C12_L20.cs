@@ -419,7 +419,7 @@ public sealed class C12_L20 : Lesson
         };
     }
 
-    public Node V9() => new C12_L20_V9().Closes(Place.Sea, Staging.Pond, Grows.Ship,
+    public Node V9() => new C12_L20_V9().Closes(Place.Sea, Grows.Ship,
     [
         ("Six hundred years [ago] big ships left China.", Page(Place.Sea, Pic("sailing-ship", 0, 100, 900))),
         ("They came [back] with a giraffe and some very long stories.", Page(Place.Castle, Pic("🦒", 0, 80, 940))),

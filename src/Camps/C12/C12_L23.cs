@@ -388,7 +388,7 @@ public sealed class C12_L23 : Lesson
 
     public Node V7()
     {
-        var scene = SentenceScenes.Gaps(new C12_L23_V7(), Place.LivingRoom, isLarge: false,
+        var scene = SentenceScenes.Gaps(new C12_L23_V7(), Place.LivingRoom,
         [
             ("Every cat [sleeps] sixteen hours a day.", Home(Pic("sleeping-cat", 0, -40, 800))),
             ("The rat never [woke] her up.", Page(Place.Bedroom, Pic("clock 9:00", 0, 0, 700))),
@@ -464,7 +464,7 @@ public sealed class C12_L23 : Lesson
         ("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed.", "No. I'm long and thin."),
         ("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Shh! Can you hear me snore?")).WithShip("🏮");
 
-    public Node V9() => new C12_L23_V9().Closes(Place.River, Staging.Lanterns, Grows.Cake,
+    public Node V9() => new C12_L23_V9().Closes(Place.River, Grows.Cake,
     [
         ("Who came [first]? The one with the smallest feet!", Water(Pic(Rat, 0, -40, 760))),
         ("The rat [jumped] off the ox's back at the last moment.", Water(Pic(Ox, -240, -40, 720), Pic(Rat, 500, 200, 360))),

@@ -8,8 +8,9 @@ static class ClosingThrees
     /// <summary>A closing sheet with a large picture for each sentence, and three words of its own: the missing one, and two others.</summary>
     public static Node ClosesInThrees(this ClosingSheet part, Place place, Grows grows, params IReadOnlyList<(string Sentence, string[] Others, Node Page)> asked)
     {
-        var (seen, lines) = SentenceScenes.Written([.. asked.Select(a => (a.Sentence, a.Page))], isLarge: true);
-        Node[][] words = [.. asked.Select((a, i) => SentenceScenes.Cards(Mixed(SentenceScenes.Found(a.Sentence), a.Others, i), -270, 150))];
+        var book = SentenceBook.Whole;
+        var (seen, lines) = book.Written([.. asked.Select(a => (a.Sentence, a.Page))]);
+        Node[][] words = [.. asked.Select((a, i) => book.Cards(Mixed(SentenceScenes.Found(a.Sentence), a.Others, i), atOnce: 3))];
         part.problems = [.. asked.Select(a => Ask("", SentenceScenes.Found(a.Sentence)))];
         foreach (var (problem, a) in part.problems.Zip(asked)) problem._questionAudio = Spoken(SentenceScenes.Heard(a.Sentence));
         part.cardTransList = [.. words.SelectMany(three => three)];
@@ -18,11 +19,9 @@ static class ClosingThrees
         part._rightaudio = Spoken(asked.Select(a => SentenceScenes.Whole(a.Sentence)));
         part._proanswer = [.. lines.Select(line => line["gap"]["text"].Get<Label>()!)];
         return WithCounter(On(place, Scene(part,
-            // To its left is room for what grows.
-            Panel("paper", 220, -112, 1400, 104, "#FFFDF5"),
+            Group("behind", 0, 0, 0, 0),
             Group("pictures", 0, 0, 0, 0, seen),
             Group("sentences", 0, 0, 0, 0, lines),
-            Host(),
             WithEachQuestion(words.Select(three => AsOne(three))))), part, grows);
 
         // The right one lies somewhere else each time.

@@ -65,19 +65,17 @@ public static class ClosingSheets
 {
     /// <summary>
     /// Sentences that lack a word, each with its picture, and the words to choose from:
-    /// <c>new C12_L04_V9().Closes(Place.Garden, Staging.WashingLine, Grows.House, ("What's in the [news] today?", Page(…)), …)</c>. The whole sentence is read out then.
+    /// <c>new C12_L04_V9().Closes(Place.Garden, Grows.House, ("What's in the [news] today?", Page(…)), …)</c>. The whole sentence is read out then.
     /// </summary>
     /// <param name="others">Words that belong nowhere.</param>
     public static Node Closes(this ClosingSheet part,
-        Place place, Staging at, Grows grows,
+        Place place, Grows grows,
         IReadOnlyList<(string Sentence, Node Page)> asked,
         params IReadOnlyList<string> others)
     {
         string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence)).Concat(others).Distinct().OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
-        var sheet = SentencePaper.Beside(at, grows);
-        var (seen, lines) = SentenceScenes.Written(asked, isLarge: false, sheet: sheet);
-        // A train needs the lower edge.
-        var answers = grows == Grows.Train ? WordsAt(at, place, words, 250) : WordsAt(at, place, words);
+        var book = SentenceBook.Whole;
+        var (seen, lines) = book.Written(asked);
         part.problems = [.. asked.Select(a => new Question
         {
             _questionText = "",
@@ -85,21 +83,15 @@ public static class ClosingSheets
             _answer = SentenceScenes.Found(a.Sentence),
         })];
         part.cards = [.. words.Select(word => new Card { _identifier = word })];
-        part.cardTransList = answers.Cards;
+        part.cardTransList = book.Cards(words);
         part.isRightanswer = true;
         part._rightaudio = Spoken(asked.Select(a => SentenceScenes.Whole(a.Sentence)));
         part._proanswer = [.. lines.Select(line => line["gap"]["text"].Get<Label>()!)];
-        part._showAnim = [.. lines.Select(line => line.Add(new Animator
-        {
-            First = "-",
-            Motions = [new() { Name = ClosingSheet.Entrance, Length = .4f, Tracks = [Track.Of("", Moves.Scale, (0, .6f), (.3f, 1.05f), (.4f, 1))] }],
-        }))];
         return WithCounter(On(place, Scene(part,
         [
-            Group("behind", 0, 0, 0, 0, answers.Scenery, SentenceScenes.Paper(sheet)),
+            FewAtOnce.Of(part.cardTransList),
             Group("pictures", 0, 0, 0, 0, seen),
             Group("sentences", 0, 0, 0, 0, lines),
-            Host(),
             .. part.cardTransList,
         ])), part, grows);
     }

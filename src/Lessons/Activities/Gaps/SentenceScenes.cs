@@ -41,8 +41,6 @@ public static class SentenceScenes
     /// <summary>All words that are missing in a sentence.</summary>
     public static string[] Missing(string sentence) => [.. sentence.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')])];
 
-    static float Width(string text, float letters) => new Label(text, letters) { Weight = 800 }.Measure().X;
-
     /// <summary>Words in rows around this height, where that much is free: where each lies, and how large all of them are.</summary>
     static (Vector2[] At, float Width, float Height, float Letters) Rows(IReadOnlyList<string> words, float y, float room)
     {
@@ -64,66 +62,15 @@ public static class SentenceScenes
         return [.. words.Zip(at, (word, place) => Card(word, place, width, height, letters))];
     }
 
-    /// <summary>Pictures with their sentences. Large ones have the sentence below, others beside them.</summary>
-    public static (Node[] Seen, Node[] Lines) Written(IReadOnlyList<(string Sentence, Node Page)> asked, bool isLarge, Func<InventorySlot>? takes = null, SentencePaper? sheet = null)
-    {
-        var letters = isLarge ? 56f : 58;
-        var gap = asked.Max(a => Width(Found(a.Sentence), letters)) + 50;
-        sheet = (sheet ?? new()).For([.. asked.Select(a => a.Sentence)], letters, gap);
-        return (
-            [.. asked.Select((a, i) => a.Page.Name == Act ? Later(a.Page)
-                : isLarge ? Wide(a.Page, -62, i > 0)
-                : Frame(a.Page, sheet.PictureX, sheet.Y, sheet.Picture, i > 0))],
-            [.. asked.Select(a =>
-            {
-                var line = Gapped(a.Sentence, letters, gap, isLarge ? 1380 : sheet.Line).At(isLarge ? Middle : sheet.LineX, isLarge ? -112 : sheet.Y);
-                line["gap"].Add(Text("", letters, 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800));
-                if (takes is not null) line["gap"].Add(takes());
-                return Later(line);
-            })]);
-    }
-
-    static Node Frame(Node page, float x, float y, float width, bool isLater)
-    {
-        var frame = Panel("picture", x, y, width + 24, width * World.Height / World.Width + 24, Color.White, Photo(page, 0, 0, width));
-        return isLater ? Later(frame) : frame;
-    }
-
-    /// <summary>A page from one side of the paper to the other, without its upper sky and what subtitles hide. Whoever is very tall is seen from a little further away.</summary>
-    static Node Wide(Node page, float foot, bool isLater)
-    {
-        const float top = 538, lowest = -395, rim = 12;
-        var high = top - foot - 2 * rim;
-        var size = Math.Min(1406 / World.Width, high / (HighestHead(page) - lowest));
-        var wide = World.Width * size;
-        var view = Group("view", 0, -lowest * size - high / 2, World.Width, World.Height, Shown(page.Copy()));
-        view.Scale = new(size);
-        var frame = Panel("picture", Middle, (top + foot) / 2, wide + 2 * rim, top - foot, Color.White, Group("photo", 0, 0, wide, high, new Mask { Radius = 34 }, view));
-        return isLater ? Later(frame) : frame;
-    }
-
-    static float HighestHead(Node page) =>
-        page.AllBelow<Actor>().Select(friend => page.FromWorld(friend.Node.FromHere(friend.Node.Corner + friend.Node.Extent)).Y).DefaultIfEmpty(0).Max();
-
-    public static Node Paper(bool isLarge) => isLarge ? Panel("paper", Middle, -112, 1430, 104, "#FFFDF5") : Paper(new SentencePaper());
-
-    public static Node Paper(SentencePaper sheet) => Panel("paper", Middle, sheet.Y, 1430, sheet.Height, "#FFFDF5");
-
-    /// <summary>The right card writes its word into the sentence, which is then read out.</summary>
+    /// <summary>The right card writes its word into the sentence, which is then read out. Four words lie there with each.</summary>
     /// <param name="others">Words that belong nowhere.</param>
-    public static Node Gaps(GapCards part, Place place, bool isLarge, IReadOnlyList<(string Sentence, Node Page)> asked, params IReadOnlyList<string> others) =>
-        Gaps(part, place, isLarge, null, asked, others);
+    public static Node Gaps(GapCards part, Place place, IReadOnlyList<(string Sentence, Node Page)> asked, params IReadOnlyList<string> others) => Gaps(part, place, SentenceBook.Whole, asked, others);
 
-    /// <summary>The same with the words as balloons, on a washing line …</summary>
-    public static Node Gaps(GapCards part, Place place, Staging at, params IReadOnlyList<(string Sentence, Node Page)> asked) =>
-        Gaps(part, place, isLarge: false, at, asked, []);
-
-    static Node Gaps(GapCards part, Place place, bool isLarge, Staging? at, IReadOnlyList<(string Sentence, Node Page)> asked, IReadOnlyList<string> others)
+    /// <summary>The same where somebody also says something.</summary>
+    public static Node Gaps(GapCards part, Place place, SentenceBook book, IReadOnlyList<(string Sentence, Node Page)> asked, params IReadOnlyList<string> others)
     {
         string[] words = [.. asked.Select(a => Found(a.Sentence)).Concat(others).OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
-        var sheet = at is { } there ? SentencePaper.Beside(there) : new();
-        var (seen, lines) = Written(asked, isLarge, sheet: sheet);
-        var answers = at is { } here ? WordsAt(here, place, words) : new(Group("scenery", 0, 0, 0, 0), isLarge ? Cards(words, -302) : Cards(words, -305, 390));
+        var (seen, lines) = book.Written(asked);
         part.obj = seen;
         part.cards = [.. words.Select(word => new Card { _identifier = word, _description = word })];
         foreach (var (sentence, _) in asked)
@@ -132,17 +79,17 @@ public static class SentenceScenes
             // It is written there already, and a subtitle would hide the words.
             (card._rightdescription, card._rightaudio) = ("", Spoken(Whole(sentence)));
         }
-        part.cardTransList = answers.Cards;
+        part.cardTransList = book.Cards(words);
         part.problems = [.. asked.Select(a => Ask("", Found(a.Sentence)))];
         foreach (var (problem, (sentence, _)) in part.problems.Zip(asked))
             problem._questionAudio = Spoken(part.HearsWhole ? Whole(sentence) : Heard(sentence));
-        return On(place, Scene(part, [answers.Scenery, Host(), isLarge ? Paper(true) : Paper(sheet), .. seen, Group("txt", 0, 0, 0, 0, lines), .. part.cardTransList]));
+        return On(place, Scene(part, [.. seen, FewAtOnce.Of(part.cardTransList), Group("txt", 0, 0, 0, 0, lines), .. part.cardTransList]));
     }
 
     /// <summary>Something is told about each picture; then the child finds the word that is missing in its sentence.</summary>
     public static Node Told(ToldGapCards part, Place place, params IReadOnlyList<(string Line, string Sentence, string Reply, Node Page)> asked)
     {
-        var scene = Gaps(part, place, isLarge: true, [.. asked.Select(a => (a.Sentence, a.Page))]);
+        var scene = Gaps(part, place, SentenceBook.Subtitled, [.. asked.Select(a => (a.Sentence, a.Page))]);
         foreach (var (problem, a) in part.problems.Zip(asked))
         {
             (problem._questionText, problem._questionAudio) = (a.Line, Spoken(a.Line));
@@ -169,8 +116,12 @@ public static class SentenceScenes
     public static Node Drags(DraggedWords part, Place place, string task, params IReadOnlyList<(string Sentence, Node Page, string Who, string Reply)> asked)
     {
         string[] words = [.. asked.Select(a => Found(a.Sentence)).OrderBy(w => w, StringComparer.OrdinalIgnoreCase)];
-        var (seen, lines) = Written([.. asked.Select(a => (a.Sentence, a.Page))], isLarge: false, () => new InventorySlot());
-        var (at, width, height, letters) = Rows(words, -262, 300);
+        var book = asked.Any(a => a.Reply != "") ? SentenceBook.Subtitled : SentenceBook.Whole;
+        var (seen, lines) = book.Written([.. asked.Select(a => (a.Sentence, a.Page))], () => new InventorySlot());
+        const int atOnce = 4;
+        const float step = SentenceBook.Widest / atOnce;
+        var letters = OneSize(words, step - 70, 70);
+        var row = SideBySide(atOnce, step).ToArray();
         (part.firstText, part.firstAudio) = (task, Spoken(task));
         part.problems = [.. asked.Select(a => new Question
         {
@@ -180,22 +131,23 @@ public static class SentenceScenes
         })];
         part.correctAnswerList = [.. asked.Select(a => Array.IndexOf(words, Found(a.Sentence)) + 1)];
         part.quizItemsList = [.. lines];
-        part.dragItemsList = [.. words.Select((word, i) => Group(word, 0, 0, width, height,
+        part.dragItemsList = [.. words.Select((word, i) => Group(word, 0, 0, step - 24, SentenceBook.CardHeight,
             new Shape { Radius = 44, Shadow = 8 },
             new DraggableItem { itemIdx = i + 1 },
-            Text(word, letters, 0, 0, width - 20, weight: 800),
-            WrongSign(height * .6f)))];
+            Text(word, letters, 0, 0, step - 44, weight: 800),
+            WrongSign(70)))];
+        Node[] homes = [.. part.dragItemsList.Select((item, i) => Home(item, row[i % atOnce], book.Words))];
         part.quizPanel = Later(new Node("quiz")
         {
             With =
         {
-            Paper(false),
             Group("pictures", 0, 0, 0, 0, [new TurnsWithQuestions(), .. seen]),
+            FewAtOnce.Of(part.dragItemsList, homes),
             lines,
-            part.dragItemsList.Zip(at, (item, place) => Home(item, place.X, place.Y)),
+            homes,
         }
         }.Fill());
-        var scene = Scene(part, Host(), part.quizPanel);
+        var scene = Scene(part, part.quizPanel);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(place, scene);
     }
@@ -205,17 +157,18 @@ public static class SentenceScenes
     {
         string[][] pieces = [.. asked.Select(a => a.Sentence.Split(" | ")[0].Split(" / "))];
         string[][] all = [.. asked.Select(a => a.Sentence.Split([" / ", " | "], StringSplitOptions.None))];
-        part.objarray = [.. asked.Select((a, i) => Wide(a.Page, -100, i > 0))];
+        var book = SentenceBook.Subtitled;
+        part.objarray = [.. asked.Select((a, i) => i == 0 ? book.Picture(a.Page) : Later(book.Picture(a.Page)))];
         List<Node> cards = [];
         foreach (var (page, words) in all.Index())
         {
-            var step = Math.Min(350, 1450f / words.Length);
-            var letters = OneSize(words, step - 50, 58);
+            var step = Math.Min(440, SentenceBook.Widest / words.Length);
+            var letters = OneSize(words, step - 50, 66);
             float[] row = [.. SideBySide(words.Length, step)];
             // Nobody finds them in their order.
             int[] places = [.. Enumerable.Range(0, words.Length).OrderBy(i => (words[i].Length * 5 + page * 3 + i * 7) % 11)];
             if (places.SequenceEqual(places.Order())) Array.Reverse(places);
-            cards.AddRange(words.Select((word, i) => Card(word, new(Middle + row[Array.IndexOf(places, i)], -291), step - 20, 124, letters)));
+            cards.AddRange(words.Select((word, i) => Card(word, new(row[Array.IndexOf(places, i)], book.Words), step - 20, SentenceBook.CardHeight, letters)));
         }
         var first = 0;
         part.cardObjarray = [.. all.Select(words => Later(Group("words", 0, 0, 0, 0, cards.Slice((first += words.Length) - words.Length, words.Length).OrderBy(card => card.Position.X))))];
@@ -234,9 +187,9 @@ public static class SentenceScenes
             last += words.Length;
             (part.problems[last]._questionText, part.problems[last]._questionAudio) = (BuiltByTaps.Last, Spoken(string.Join(' ', words)));
         }
-        var answer = Text("", 58, 0, 0, 1380, weight: 800);
+        var answer = Text("", SentenceBook.Letters, 0, book.Line, SentenceBook.Widest, weight: 800);
         part._proanswer = answer.Get<Label>();
-        return On(place, Scene(part, [Host(), Panel("paper", Middle, -154, 1430, 112, "#FFFDF5", answer), .. part.objarray, .. part.cardObjarray]));
+        return On(place, Scene(part, [.. part.objarray, book.Paper(), answer, .. part.cardObjarray]));
     }
 
     /// <summary>Somebody says a line about each of these pictures, before its sentence is built.</summary>

@@ -8,7 +8,14 @@ public sealed class FewAtOnce : Component
     /// <summary>Where they are.</summary>
     public Vector2[] places = [];
 
+    /// <summary>What is moved in place of the cards: the frames in which they lie.</summary>
+    public Node[]? homes;
+
     int asked = -1;
+
+    /// <summary>For cards that lie in the first places already.</summary>
+    public static Node Of(Node[] cards, Node[]? homes = null, int atOnce = 4) =>
+        Engine.Make.Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, homes = homes, places = [.. (homes ?? cards).Take(atOnce).Select(card => card.Position)] });
 
     protected override void OnFrame()
     {
@@ -18,14 +25,16 @@ public sealed class FewAtOnce : Component
         // Each time others, and nobody finds the right one where the last one was.
         var others = cards.Except(right).OrderBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
         Node[] now = [.. right.Concat(others).Take(places.Length).OrderBy(card => Mix(Array.IndexOf(cards, card) + 5 * asked))];
-        foreach (var card in cards) card.Hide();
+        foreach (var card in cards) Moved(card).Hide();
         foreach (var (card, place) in now.Zip(places))
         {
-            card.Position = place;
-            card.Show();
-            Springy.Spring(card["face"], .8f);
+            Moved(card).Position = place;
+            Moved(card).Show();
+            if (card.Child("face") is { } face) Springy.Spring(face, .8f);
         }
     }
+
+    Node Moved(Node card) => homes is null ? card : homes[Array.IndexOf(cards, card)];
 
     static int Mix(int number) => (number + 3) * 7919 % 101;
 }
