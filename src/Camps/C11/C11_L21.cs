@@ -352,7 +352,7 @@ public sealed class C11_L21 : Lesson
                     Pic("scenery/long bath", 0, -260, 1250),
                     Pic("🫧", -480, 160, 260),
                     Pic("🫧", 480, 230, 200),
-                    Pic("rubber-duck", 390, -20, 190)))).UnderPictures();
+                    Pic("rubber-duck", 390, -20, 190))));
         // They lie in the grass as the wind has left them.
         foreach (var (i, word) in scene.AllBelow<DraggableItem>().Index()) word.Node.Parent!.Angle = i % 2 == 0 ? 5 : -4;
         return scene;

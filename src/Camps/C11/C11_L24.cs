@@ -286,7 +286,7 @@ public sealed class C11_L24 : Lesson
             Page(Place.Party,
                 Pic("podium", 60, -260, 700),
                 Friend("rabbit", 60, Pose.Hold, 1.1f, -130, GoldenSpoon).Feels(Feeling.Proud),
-                Friend("mouse", -600, Pose.Clap, 1.5f)))).UnderPictures();
+                Friend("mouse", -600, Pose.Clap, 1.5f))));
 
     public Node V6()
     {

@@ -58,7 +58,7 @@ public sealed partial class C6_L03 : Lesson
             ])),
         ("My mum is a [police officer]. Fast cars don't like her.",
             View(new(Place.Street), 1.5f, 200, 40, Friend(Officer, -360, Pose.Refuse, 1.45f, -500), Pic("🏎️", 440, -190, 860).Floating())),
-        ("I paint all day. That's my [job]!", Page(Place.Classroom, Friend("mei", 0, Pose.Paint, 1.4f)))).UnderPictures());
+        ("I paint all day. That's my [job]!", Page(Place.Classroom, Friend("mei", 0, Pose.Paint, 1.4f)))));
 
     // What somebody has left behind hangs in the museum. Who is it? They climb into their own picture.
     public Node V7()

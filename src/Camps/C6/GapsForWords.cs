@@ -25,7 +25,7 @@ public abstract class GapsForWords : GapQuizPart
         var word = correctAnswerList[quizNum] - 1;
         placeholderText?.Text = "";
         answerText?.Text = sentences[word];
-        yield return Narrate(sentences[word], sentenceClips[word]);
+        yield return Narrate(null, sentenceClips[word]);
         yield return .3f;
         NextQuiz();
     }

@@ -173,7 +173,7 @@ public sealed partial class C8_L07 : Lesson
             correctTextList = [.. asked.Select(a => a.Whole)],
             correctClipList = Spoken(asked.Select(a => a.Whole)),
         };
-        return GapTales.Of(part, Place.Hills, [.. year.Select(y => y.Page)], asked, large: true);
+        return GapTales.Of(part, Place.Hills, [.. year.Select(y => y.Page)], asked);
     }
 
     public Node V3() => TellAndAsk(

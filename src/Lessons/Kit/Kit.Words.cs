@@ -82,8 +82,7 @@ public static partial class Kit
         Math.Clamp(texts.Min(text => atMost * width * .99f / new Label(text, atMost) { Weight = 800 }.Measure().X), 46, atMost);
 
     /// <summary>How many words stand in a row, how large their cards are, and their letters, so that they can be read best where that much height is free.</summary>
-    /// <param name="hull">So much of a card's height isn't for letters.</param>
-    internal static (int Columns, Vector2 Card, float Letters) LargestWords(IReadOnlyList<string> words, float room, float hull = 0)
+    internal static (int Columns, Vector2 Card, float Letters) LargestWords(IReadOnlyList<string> words, float room)
     {
         const int least = 110;
         var longest = words.Max(word => new Label(word, 1000) { Weight = 800 }.Measure().X) / 1000;
@@ -91,7 +90,7 @@ public static partial class Kit
         {
             var columns = (words.Count + rows - 1) / rows;
             var card = new Vector2(Math.Min(450, 1430f / columns - 20), Math.Min(170, room / rows - 14));
-            return (columns, card, Letters: Math.Min((card.X - 50) / longest, (card.Y - hull) * .56f));
+            return (columns, card, Letters: Math.Min((card.X - 50) / longest, card.Y * .56f));
         }).MaxBy(way => way.Letters);
     }
 

@@ -104,7 +104,12 @@ public class GapQuizPart : IntroPart
         var sentence = correctAnswerList[quizNum];
         placeholderText?.Text = "";
         PlayContent(sentence);
-        answerText?.Text = contentList[sentence];
+        if (answerText is not null)
+        {
+            // It is written whole where its gap was, and a subtitle would hide the words.
+            answerText.Text = contentList[sentence];
+            Player.ControlDescPanel(false);
+        }
         yield return clipList.ElementAtOrDefault(sentence);
         yield return .3f;
         NextQuiz();

@@ -21,35 +21,39 @@ public static partial class Kit
         // They come back in another order.
         part.correctAnswerList = [.. Enumerable.Range(0, sentences.Count).Select(i => 1 + (i * (sentences.Count % 2 == 1 ? 2 : 1) + 1) % sentences.Count)];
         part.introPanel = new Node("sentences") { With = { sentences.Select(s => s.Page).Prepend(first.Page).Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
-        var letters = OneSize(words, 300, 64);
-        var gap = words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 50;
-        var answer = new Label("", letters) { Weight = 800, Color = Color.Green.Darker(.3f), Touchable = false };
+        // More than six words lie in two rows.
+        var (rows, height) = words.Length <= 6 ? (1, SentenceBook.CardHeight) : (2, 96f);
+        var book = SentenceBook.Whole with { Foot = SentenceBook.Whole.Foot + (rows - 1) * height };
+        var answer = new Label("", SentenceBook.Letters) { Weight = 800, Color = Color.Green.Darker(.3f), Touchable = false };
         part.answerText = answer;
-        var caption = Group("whole", 0, -212, 1300, 170, new Shape { Color = "#FFFDF5", Radius = 40, Touchable = false }, Group("sentence", 0, 0, 1240, 170, answer));
-        // Each has its page beside it as a photo, which comes alive when its word is back.
-        part.quizItemsList = [.. part.correctAnswerList.Select(s =>
+        // A page comes alive when its word is back.
+        var (seen, lines) = book.Written([.. part.correctAnswerList.Select(s => sentences[s - 1])], () => new InventorySlot());
+        part.quizItemsList = [.. seen.Zip(lines, (picture, line) =>
         {
-            const float top = 284;
-            var line = Gapped(sentences[s - 1].Sentence, letters, gap, takes: new InventorySlot()).With(new HidesBehind { other = answer });
-            var (lines, photo) = (SentencePaper.HeightOf(line), 2 * top - 20 - SentencePaper.HeightOf(line));
-            return Later(Group($"{s}", 0, 0, 1280, 560,
-                Photo(sentences[s - 1].Page, 0, top - photo / 2, photo * World.Width / World.Height).With(new ComesTrue { sentence = answer, caption = caption }),
-                line.At(0, lines / 2 - top)));
+            foreach (var word in line.Children.Where(c => c.Name != "paper")) word.Add(new HidesBehind { other = answer });
+            return Later(AsOne(Shown(picture).With(new WakesWithWord { Sentence = answer }), Shown(line)));
         })];
-        var paper = Group("paper", BoardMiddle.X, 122, 1360, 596, new Shape { Color = "#FFFDF5", Bottom = "#FFF3D6", Radius = 40, Shadow = 12, Touchable = false },
-            Group("gaps", 0, 0, 1280, 560, part.quizItemsList),
-            caption);
-        string[] mixed = [.. words.Select((w, i) => (w, i)).OrderBy(w => w.w, StringComparer.Ordinal).Select(w => w.w)];
-        // More than six words hang in two rows.
-        var columns = words.Length <= 6 ? words.Length : (words.Length + 1) / 2;
-        var (step, height) = (Math.Min(300, 1420f / columns), words.Length <= 6 ? 120f : 88);
-        Vector2[] places = [.. InRows(words.Length, columns, step, height + 10, BoardMiddle.X, words.Length <= 6 ? -250 : -270)];
+        string[] mixed = [.. words.Order(StringComparer.Ordinal)];
+        var columns = (words.Length + rows - 1) / rows;
+        var step = Math.Min(440, SentenceBook.Widest / columns);
+        var small = OneSize(words, step - 60, 66);
+        Vector2[] places = [.. InRows(words.Length, columns, step, height + 10, 0, book.Words - (rows - 1) * height / 2)];
         var pages = WithoutWords([.. sentences.Select(s => s.Page)]);
-        var asks = Group("asks", 0, 0, World.Width, World.Height, pages, Host());
-        part.quizPanel = Later(new Node("quiz") { With = { asks, Later(new Node("to drag") { With = { new Instead { of = pages }, paper, mixed.Select((word, i) =>
-            Home(Named(word, Group(word, 0, 0, step - 20, height, new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
-                new DraggableItem { itemIdx = 1 + Array.IndexOf(words, word) }, Text(word, Math.Min(letters, OneSize(words, step - 50, 60)), 0, 0, step - 30, weight: 800))),
-                places[i].X, places[i].Y)) } }.Fill()) } }.Fill());
+        part.quizPanel = Later(new Node("quiz")
+        {
+            With =
+        {
+            Group("asks", 0, 0, World.Width, World.Height, pages, Host()),
+            Later(new Node("to drag") { With =
+            {
+                new Instead { of = pages },
+                part.quizItemsList,
+                Group("whole", 0, book.Line, SentenceBook.Widest, 190, answer),
+                mixed.Zip(places, (word, place) => Home(Named(word, Group(word, 0, 0, step - 20, height, new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
+                    new DraggableItem { itemIdx = 1 + Array.IndexOf(words, word) }, Text(word, small, 0, 0, step - 30, weight: 800))), place.X, place.Y)),
+            } }.Fill()),
+        }
+        }.Fill());
         var scene = Scene(part, part.introPanel, part.quizPanel);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
         return On(Lesson.Here, scene);
@@ -87,7 +91,7 @@ public static partial class Kit
         return Group("photo", x, y, width, width * World.Height / World.Width, new Mask { Radius = 32 }, view);
     }
 
-    internal static Node Shown(Node node)
+    public static Node Shown(Node node)
     {
         node.Show();
         return node;
@@ -129,29 +133,18 @@ public static partial class Kit
     }
 }
 
-/// <summary>A photo that fills the paper, and shows once more what happens there, as soon as its sentence is whole.</summary>
-public sealed class ComesTrue : Component
+/// <summary>What happens on a page happens once more as soon as its sentence is whole.</summary>
+public sealed class WakesWithWord : Component
 {
-    public Label? sentence;
-    public Node? caption;
+    public Label? Sentence;
 
-    const float Wide = 1024;
-
-    bool isTrue;
-    Vector2 home;
-
-    protected override void OnCreated() => home = Node.Position;
+    bool isWhole;
 
     protected override void OnFrame()
     {
-        var isWhole = sentence is { Text.Length: > 0 };
-        caption?.Opacity = isWhole ? 1 : 0;
-        if (isWhole == isTrue) return;
-        isTrue = isWhole;
-        Node.ToFront();
-        Node.MoveTo(isTrue ? new Vector2(0, 8) : home, .4f);
-        Node.ScaleTo(isTrue ? Wide / Node.Width : 1, .4f);
-        if (isTrue) Node["view"].Wake();
+        var now = Sentence is { Text.Length: > 0 };
+        if (now && !isWhole) Node.Wake();
+        isWhole = now;
     }
 }
 

@@ -62,9 +62,11 @@ public sealed record SentenceBook(float Foot)
     }
 
     /// <summary>Pictures, and their sentences with a gap for the word in brackets. The first of each is seen.</summary>
-    public (Node[] Seen, Node[] Lines) Written(IReadOnlyList<(string Sentence, Node Page)> asked, Func<InventorySlot>? takes = null)
+    /// <param name="takes">What lets the gap take a word that is dragged.</param>
+    /// <param name="least">So wide is the gap at least.</param>
+    public (Node[] Seen, Node[] Lines) Written(IReadOnlyList<(string Sentence, Node Page)> asked, Func<InventorySlot>? takes = null, float least = 0)
     {
-        var gap = asked.Max(a => new Label(SentenceScenes.Found(a.Sentence), Letters) { Weight = 800 }.Measure().X) + 50;
+        var gap = Math.Max(least, asked.Max(a => new Label(SentenceScenes.Found(a.Sentence), Letters) { Weight = 800 }.Measure().X) + 50);
         Node[] lines = [.. asked.Select(a => Gapped(a.Sentence, Letters, gap, Widest))];
         SentenceBook[] books = [.. lines.Select(line => line.Children.Any(word => word.Position.Y != 0) ? this with { Foot = Foot + SecondLine } : this)];
         return (

@@ -3,29 +3,6 @@ using static Kestova.Lessons.Kit;
 
 namespace Kestova.Lessons;
 
-/// <summary>Paper for a picture with its sentence beside it: where its middle is, how high it is, and how wide the picture.</summary>
-public sealed record SentencePaper(float Y = 150, float Height = 500, float Picture = 660)
-{
-    const float Left = -475, Right = 885;
-
-    /// <summary>From so far up words may lie below such paper.</summary>
-    public const float Words = -110;
-
-    public float PictureX => Left + Picture / 2;
-    public float Line => Right - Left - Picture - 60;
-    public float LineX => Right - Line / 2;
-
-    /// <summary>What words at such a place leave free. A train needs the lower edge.</summary>
-    public static SentencePaper Beside(Staging at, Grows? grows = null) => !StageSet.Of(at).HangsHigh ? new() : grows == Grows.Train ? new(-3, 290, 408) : new(-228);
-
-    /// <summary>With the largest picture that leaves room for all these sentences.</summary>
-    public SentencePaper For(IReadOnlyList<string> sentences, float letters, float gap) =>
-        Enumerable.Range(0, 8).Select(i => this with { Picture = Math.Min((Height - 50) * World.Width / World.Height, 840 - 30 * i) })
-            .FirstOrDefault(paper => sentences.All(s => HeightOf(Gapped(s, letters, gap, paper.Line)) < Height - 50)) ?? this;
-
-    internal static float HeightOf(Node lines) => lines.Children.Max(word => word.Position.Y + word.Height / 2) - lines.Children.Min(word => word.Position.Y - word.Height / 2);
-}
-
 /// <summary>Scenes with written sentences: a picture, the sentence, and words for it. A word to be found stands in brackets: "Who will [help] us?"</summary>
 public static class SentenceScenes
 {

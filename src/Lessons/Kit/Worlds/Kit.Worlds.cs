@@ -57,20 +57,6 @@ public static partial class Kit
         return new(scenery, cards);
     }
 
-    /// <summary>Written words in flat rows, in the same places. A sheet of paper has the rest of the stage.</summary>
-    /// <param name="room">So high may they be together.</param>
-    public static Staged WordsAt(Staging at, Place place, IReadOnlyList<string> words, float room = 370)
-    {
-        var set = StageSet.Of(at);
-        var (columns, card, letters) = LargestWords(words, room, set.Hull);
-        var size = new Spots(card.X, card.Y, 0, set.Hull * .42f);
-        Spot[] spots = [.. InRows(words.Count, columns, card.X + 22, card.Y + 14, StageSet.Middle, set.HangsHigh ? 405 - room / 2 : SentencePaper.Words - room / 2)
-            .Select((at, i) => new Spot(at, i / columns, i % columns))];
-        Node[] cards = [.. words.Zip(spots, (word, spot) => Named(word, set.Card(word, at, size, spot, null, letters)))];
-        foreach (var (face, word) in cards.Select(c => c["face"]).Zip(words)) face.ShowFace(null, word);
-        return new(Group("scenery", 0, 0, World.Width, World.Height, [new HoldsAnswers(), set.Mood == Mood.Day ? new Still() : new Backdrop(place, set.Mood), .. set.ForWords(size, spots)]), cards);
-    }
-
     // The same for cards with sides of their own: what holds them stays where it is.
     static (Node Scenery, Spots Size, Spot[] Spots) Holders(int count, Staging? at = null)
     {

@@ -65,11 +65,6 @@ sealed class LanternSet : StageSet
 
     public override IEnumerable<Node> Scenery(Spots size, Spot[] spots) => [];
 
-    public override bool HangsHigh => true;
-
-    public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) =>
-        spots.Select(s => s.At.Y + size.Height / 2 - 4).Distinct().Select(y => Cord("#FFE9A8", 5, new Vector2(-500, y), new(930, y)));
-
     public override IEnumerable<Node> Behind(Spots size, Spot spot)
     {
         var (w, h) = (size.Width, size.Height);

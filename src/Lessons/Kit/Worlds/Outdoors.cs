@@ -60,10 +60,6 @@ sealed class PondSet : StageSet
         ];
     }
 
-    public override float Hull => 74;
-
-    public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) => [Kit.Flat("pond", 375, Rows(size, spots).Middle - 10, 1764, Rows(size, spots).High + 40, "#7CCBF8", 110)];
-
     protected override Node Mark(Spots size) => Light(Math.Max(size.Width, size.Height));
 
     protected override Node MarkForWords(Spots size) => Frame(size);
@@ -95,11 +91,6 @@ sealed class BalloonSet : StageSet
         Oval(Middle, -350, 140, 22, Color.Ink.Fade(.18f)),
         Engine.Make.Pic("🎁", present.X, present.Y, 120),
     ];
-
-    public override bool HangsHigh => true;
-
-    public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) =>
-        spots.Select(s => s.At - new Vector2(0, size.Height / 2)).Select(knot => Cord("#FFFFFFD9", 5, knot, new(Middle + (knot.X - Middle) * .8f, Rows(size, spots).Foot - 40)));
 
     public override IEnumerable<Node> Behind(Spots size, Spot spot) =>
     [

@@ -35,22 +35,6 @@ abstract class StageSet
 
     public abstract IEnumerable<Node> Scenery(Spots size, Spot[] spots);
 
-    /// <summary>What holds two flat rows of words that share the stage with a sheet of paper.</summary>
-    public virtual IEnumerable<Node> ForWords(Spots size, Spot[] spots) => [];
-
-    /// <summary>So much of such a place lies below its word.</summary>
-    public virtual float Hull => 0;
-
-    /// <summary>Where these rows end, where their middle is, and how high they are together.</summary>
-    protected static (float Foot, float Middle, float High) Rows(Spots size, Spot[] spots)
-    {
-        var (low, high) = (spots.Min(s => s.At.Y), spots.Max(s => s.At.Y));
-        return (low - size.Height / 2, (low + high) / 2, high - low + size.Height);
-    }
-
-    /// <summary>Do such words hang above the sheet?</summary>
-    public virtual bool HangsHigh => false;
-
     /// <summary>What holds the picture, from behind.</summary>
     public virtual IEnumerable<Node> Behind(Spots size, Spot spot) => [];
 

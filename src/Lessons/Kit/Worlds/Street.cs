@@ -34,14 +34,6 @@ sealed class BusSet : StageSet
         ];
     }
 
-    public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) =>
-    [
-        Oval(Middle, Rows(size, spots).Foot - 50, 1430, 30, Color.Ink.Fade(.18f)),
-        .. new[] { -255, 685 }.Select(x => Oval(x, Rows(size, spots).Foot - 6, 92, 92, "#4A5570", "#2E3750")),
-        Box(Middle, Rows(size, spots).Middle - 4, 1446, Rows(size, spots).High + 34, 54, "#F0525A", "#CF3441"),
-        .. spots.Select(s => Box(s.At.X, s.At.Y, size.Width, size.Height, 30, "#F4FCFF", "#CBEAFB").Edged(7, Color.White)),
-    ];
-
     // The light goes on behind the passenger.
     protected override Node Mark(Spots size)
     {
@@ -89,12 +81,6 @@ sealed class WashingLineSet : StageSet
             .. size.Ranks.Length == 1 ? new[] { Engine.Make.Pic("🧺", Middle, -255, 170) } : [],
         ];
     }
-
-    public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) =>
-    [
-        .. new[] { -493, 923 }.Select(x => Box(x, Rows(size, spots).Middle - 10, 22, Rows(size, spots).High + 50, 10, "#D29A66", "#A56B3D")),
-        .. spots.Select(s => s.At.Y + size.Height / 2 - 6).Distinct().Select(y => Cord(Color.White, 7, new Vector2(-493, y), new(923, y))),
-    ];
 
     // No two hang quite alike.
     public override IEnumerable<Node> Behind(Spots size, Spot spot) =>
@@ -164,14 +150,6 @@ sealed class SignSet : StageSet
         .. new[] { -483, 913 }.Select(x => Box(x, 30, 26, 740, 8, "#5E7FB3", "#3F5F92")),
         .. spots.SelectMany(s => new[] { -70, 70 }.Select(x => Box(s.At.X + x, s.At.Y + (size.Height + Rods(size)) / 2 - 4, 8, Rods(size) + 8, 3, "#5E7FB3"))),
         Box(Middle, 392, 1440, 26, 13, "#5E7FB3", "#3F5F92"),
-    ];
-
-    public override bool HangsHigh => true;
-
-    public override IEnumerable<Node> ForWords(Spots size, Spot[] spots) =>
-    [
-        .. spots.SelectMany(s => new[] { -80, 80 }.Select(x => Box(s.At.X + x, s.At.Y + size.Height / 2 + 12, 8, 40, 3, "#5E7FB3"))),
-        Box(Middle, 400, 1440, 20, 10, "#5E7FB3", "#3F5F92"),
     ];
 
     // A single row hangs lower.
