@@ -62,9 +62,16 @@ public sealed partial class C5_L18
         Friend("fox", -620, Pose.Point, 1.5f, -560).FacingRight().Feels(Feeling.Surprised), Near(-290),
         Dice("six", 40, -40, 470).Turned(-14).Turns(8, .3f, .5f), Friend("mouse", 430, Pose.Push, 1.1f, -290).AtIt().Feels(Feeling.Effort));
 
+    // Bear looks at it through his big glass, and whoever turned the dice hasn't let go yet.
     static Node ThroughTheGlass() => Rainy(1.7f, -100, 60,
-        Friend("bear", -430, Pose.Hold, 1.5f, -560, "🔍").FacingRight().Feels(Feeling.Surprised), Near(-290),
-        Dice("six", 240, -120, 320), Friend("mouse", 580, Pose.Hold, 1.05f, -290).Feels(Feeling.Shy));
+        Near(-290),
+        Dice("six", -160, 10, 740), Friend("mouse", 440, Pose.Push, 1.8f, -400).AtIt().Feels(Feeling.Shy),
+        AsOne(
+            Stroke("M -560 640 L -370 370", 150, "#E9868A"), Stroke("M -470 420 L -370 490", 34, "#F6D9D2"), Stroke("M -540 520 L -440 590", 34, "#F6D9D2"),
+            Stroke("M -116 116 L -330 330", 56, "#F2B84B"),
+            Oval(-320, -310, 150, 140, "#8A5A48"),
+            AsOne(new[] { (-285f, -265f), (-262, -300), (-258, -340) }.Select(p => Oval(p.Item1, p.Item2, 80, 50, "#9A6A56"))),
+            Group("", 0, 0, 320, 320, new Shape { Color = "#DDF3FF30", Radius = 160, Border = 30, BorderColor = "#F2B84B" })).At(60, -130).Moves(92, -112, .3f, .5f));
 
     static Node AllHerCups() => Rainy(1.4f, 0, 40, Cup(-480, 260), Cup(430, 430), Cup(760, 600), Friend("mouse", 0, Pose.Promise, 1.5f, Foot).Feels(Feeling.Shy));
 
