@@ -18,17 +18,17 @@ public class C5NoonTests : ScriptTests
     [Fact]
     public void A_letter_that_lies_in_its_gap_cant_be_pulled_to_the_next()
     {
-        Play("C5_L09_V7");
+        Play("C5_L24_V6");
         var part = The<GladDragPart>();
-        foreach (var (letter, gap) in new[] { ("s", "first"), ("h", "second"), ("e", "third"), ("l", "fourth") })
+        foreach (var (letter, gap) in new[] { ("b", "first"), ("o", "second") })
         {
             Assert.True(stage.Until(() => part.canClick));
             stage.Drag($"home of {letter}/{letter}", gap);
             stage.Until(() => !part.canClick);
         }
         stage.Until(() => part.canClick);
-        stage.Drag("fourth", "fifth");
-        Assert.Equal((1, 0), (stage["fourth"].AllBelow<CardItem>().Count(), stage["fifth"].AllBelow<CardItem>().Count()));
+        stage.Drag("second", "third");
+        Assert.Equal((1, 0), (stage["second"].AllBelow<CardItem>().Count(), stage["third"].AllBelow<CardItem>().Count()));
     }
 
     [Fact]
