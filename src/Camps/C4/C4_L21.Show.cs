@@ -25,8 +25,8 @@ public sealed partial class C4_L21
         Node[] pages =
         [
             View(new(Place.Park), 1.3f, 0, 40, Pic("🎪", 120, 10, 960), Friend("pip", -640, Pose.Point, 1.1f, Foot)),
-            View(new(Place.Theatre), 1.3f, 0, 40, Pic("clock 3:00", -420, 120, 520).Floating(), Friend("🤡", 300, Pose.Bow, 1.3f, Foot)),
-            Ring(1.5f, 200, Friend("🤡", 0, Pose.Cheer, 1.3f, -470), InTheAir(0, 360, 150)),
+            View(new(Place.Theatre), 1.3f, 0, 40, Pic("clock 3:00", -420, 120, 520).Floating(), InCostume(300, Pose.Bow, 1.3f, Foot)),
+            Ring(1.5f, 200, InCostume(0, Pose.Cheer, 1.3f, -470), InTheAir(0, 360, 150)),
             Ring(1.4f, -200, Pic("boy on his hands", 0, -30, 860).Floating().Wobbles(6, .3f).Wobbles(6, 1)),
             Ring(1.7f, 0, Pic("🎩", 60, -60, 820).Floating(), Friend("mouse", -560, Pose.Cheer, 1.2f, Foot)),
         ];
@@ -55,7 +55,7 @@ public sealed partial class C4_L21
     public Node V5()
     {
         static Node Park(float zoom, float x, params IEnumerable<IPiece?> there) => View(new(Place.Park), zoom, x, 40, there);
-        static Node Clown(float x, Pose pose, float size = 1.25f) => Friend("🤡", x, pose, size, Foot);
+        static Node Clown(float x, Pose pose, float size = 1.25f) => InCostume(x, pose, size, Foot);
         static Node Fox(float x, Pose pose, float size = 1.25f) => Friend("fox", x, pose, size, Foot);
         static Node RedNose(Node fox) => fox.OnFace(Pic("🔴", 0, 0, 0), .17f, .26f);
         return TalkInPictures(
@@ -81,11 +81,11 @@ public sealed partial class C4_L21
         static Node Acrobat(float x, float size = 620) => Pic("boy on his hands", x, -130, size).Floating();
         static Node Bear(float x) => Pic("strong bear", x, -170, 520).Floating();
 
-        Node noseless = Friend("fox", -280, Pose.Ask, 1.2f, Foot), hungry = Friend("bear", -280, Pose.Beg, 1.15f, Foot).Feels(Feeling.Hungry), magic = Friend("mei", -280, Pose.Point, 1.2f, Foot), bows = Friend("🤡", -280, Pose.Think, 1.2f, Foot), clown = Friend("🤡", -280, Pose.Stand, 1.2f, Foot);
+        Node noseless = Friend("fox", -280, Pose.Ask, 1.2f, Foot), hungry = Friend("bear", -280, Pose.Beg, 1.15f, Foot).Feels(Feeling.Hungry), magic = Friend("mei", -280, Pose.Point, 1.2f, Foot), bows = InCostume(-280, Pose.Think, 1.2f, Foot), clown = InCostume(-280, Pose.Stand, 1.2f, Foot);
         var quiz = By(new C4_L21_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Circus, "mei",
             new("It's red and white with a flag on top.", "circus", View(new(Place.Park), 1.2f, 0, 40,
                 Spot("house", -300, -160, 400, 480, Pic("🏠", -300, -180, 480)),
-                Found("circus", 230, -50, 600, 720, Pic("🎪", 230, -60, 720), Pic("🎪", 230, -60, 720), Friend("🤡", 230, Pose.Wave, .62f, -410).Comes(.2f), Pic("🎉", 560, 250, 190).Floating().Comes(.5f)),
+                Found("circus", 230, -50, 600, 720, Pic("🎪", 230, -60, 720), Pic("🎪", 230, -60, 720), InCostume(230, Pose.Wave, .62f, -410).Comes(.2f), Pic("🎉", 560, 250, 190).Floating().Comes(.5f)),
                 Spot("bus", 760, -250, 320, 300, Pic("🚌", 760, -270, 330)))),
             new("His head is down, and his feet say hello.", "acrobat", Ring(1.3f, 200,
                 Star("rabbit", Friend("rabbit", -300, Pose.Wave, 1.1f, Foot), -300),
@@ -99,23 +99,23 @@ public sealed partial class C4_L21
                     new Instead { of = magic }, Friend("mei", -280, Pose.Cheer, 1.2f, Foot).Feels(Feeling.Surprised), Friend("rabbit", 470, Pose.Jump, .9f, -80).Floating().Meant(), Hat(470).Turned(180)))),
             new("Five balls, two hands, and nothing falls!", "juggle", Ring(1.2f, 200,
                 Star("fox", AsOne([Friend("fox", -300, Pose.Head, 1, Foot).Feels(Feeling.Sad), .. SideBySide(3, 130).Select(x => Pic("⚽", x - 300, -400, 100))]), -300),
-                Found("juggle", 230, -60, 560, 760, AsOne([Friend("🤡", 230, Pose.Cheer, 1.05f, Foot), .. Enumerable.Range(-2, 5).Select(i => Pic("⚽", 230 + i * 130, 330 - i * i * 40, 110).Floating())]), Friend("🤡", 230, Pose.Cheer, 1.05f, Foot), InTheAir(230, 290, 110)),
+                Found("juggle", 230, -60, 560, 760, AsOne([InCostume(230, Pose.Cheer, 1.05f, Foot), .. Enumerable.Range(-2, 5).Select(i => Pic("⚽", 230 + i * 130, 330 - i * i * 40, 110).Floating())]), InCostume(230, Pose.Cheer, 1.05f, Foot), InTheAir(230, 290, 110)),
                 Star("bear", Bear(760), 760))),
             new("Fox throws them, and we eat them with honey.", "pancakes", Ring(1.4f, -200,
                 clown, Thing("ball", "⚽", 150), Thing("ring", "⭕", 480), Found("pancakes", 800, -250, 300, 300, Pic("🥞", 800, -250, 310),
-                    new Instead { of = clown }, Friend("🤡", -280, Pose.Cheer, 1.2f, Foot), Pic("🥞", 130, 380, 230).Floating().Moves(-280, 300, .1f, .5f), Pic("🥞", 330, 420, 230).Floating().Moves(-280, 420, .4f, .5f)))),
+                    new Instead { of = clown }, InCostume(-280, Pose.Cheer, 1.2f, Foot), Pic("🥞", 130, 380, 230).Floating().Moves(-280, 300, .1f, .5f), Pic("🥞", 330, 420, 230).Floating().Moves(-280, 420, .4f, .5f)))),
             new("Sit down! The lights go out, and it begins.", "show", Ring(1.3f, 0,
                 Thing("ball", "⚽", -300), Thing("umbrella", "☂️", 760),
                 Found("show", 240, -60, 560, 700, AsOne(Scenic.Box(240, -60, 520, 700, 24, "#7A1F3D"), Pic("🎭", 240, 60, 400).Floating(), Text("3:00", 130, 240, -270, 460, color: Color.Yellow, weight: 800)),
-                    Scenic.Box(0, 0, 1960, 1120, 0, "#141B3DD8"), Scenic.Oval(240, -400, 760, 170, "#FFF3B8B0"), Friend("🤡", 240, Pose.Bow, 1.3f, Foot), Pic("🎶", 560, 260, 230).Floating().Comes(.3f)))),
+                    Scenic.Box(0, 0, 1960, 1120, 0, "#141B3DD8"), Scenic.Oval(240, -400, 760, 170, "#FFF3B8B0"), InCostume(240, Pose.Bow, 1.3f, Foot), Pic("🎶", 560, 260, 230).Floating().Comes(.3f)))),
             new("It's sweet, and the bees make it.", "honey", Ring(1.5f, 200,
                 hungry, Found("honey", 140, -240, 320, 320, Pic("🍯", 140, -240, 330),
                     new Instead { of = hungry }, Friend("bear", -280, Pose.Eat, 1.15f, Foot, "🍯").Feels(Feeling.Yummy), Pic("🐝", 560, 330, 200).Floating().Moves(-20, 300, .1f, 1.2f), Pic("🐝", 700, 200, 170).Floating().Moves(40, 130, .2f, 1.3f)), Thing("egg", "🥚", 480), Thing("banana", "🍌", 800))),
             new("Take it off your head, and bow!", "top hat", Ring(1.3f, -100,
                 bows, Thing("ball", "⚽", 160), Found("top hat", 480, -230, 380, 380, Hat(480),
-                    new Instead { of = bows }, Friend("🤡", -240, Pose.Bow, 1.2f, Foot), Pic("🎩", 0, 60, 260).Floating().Moves(230, 350, .1f, .6f).Turns(360, .1f, .6f), Pic("👏🏻", 560, 200, 260).Floating().Comes(.4f)), Thing("ring", "⭕", 810))),
+                    new Instead { of = bows }, InCostume(-240, Pose.Bow, 1.2f, Foot), Pic("🎩", 0, 60, 260).Floating().Moves(230, 350, .1f, .6f).Turns(360, .1f, .6f), Pic("👏🏻", 560, 200, 260).Floating().Comes(.4f)), Thing("ring", "⭕", 810))),
             new("He can walk on his hands.", "acrobat", Ring(1.4f, 100,
-                Star("lion", Friend("🦁", -300, Pose.Wave, 1.1f, Foot), -300), Star("clown", Friend("🤡", 200, Pose.Wave, 1.1f, Foot), 200),
+                Star("lion", Friend("🦁", -300, Pose.Wave, 1.1f, Foot), -300), Star("clown", InCostume(200, Pose.Wave, 1.1f, Foot), 200),
                 Found("acrobat", 700, -120, 460, 640, Acrobat(700), Acrobat(700).Moves(480, -130, .1f, .5f).Moves(700, -130, .7f, .6f).Wobbles(8, .1f).Wobbles(8, .8f))))));
         var scene = Closing(quiz, Grows.Rocket);
         scene["growing"]["friend"].Below<Picture>()!.Sprite = "🤡";

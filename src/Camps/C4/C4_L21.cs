@@ -35,7 +35,16 @@ public sealed partial class C4_L21 : Lesson
 
     public override Phrase[] Tale => ["The clown needs help with his show.", "Fox throws hats, balls and pancakes, and the clown catches them all with his nose."];
 
-    static Node Clown(float x, Pose pose = Pose.Stand, float size = 1) => Friend("🤡", x, pose, size);
+    /// <summary>The clown with his ruff, purple trousers and red shoes.</summary>
+    static Node InCostume(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground)
+    {
+        var clown = Friend("🤡", x, pose, size, y).Dressed("#FFD23F", "#8E5BD6", shoes: "#E5383B");
+        var wide = clown.Height * .3f;
+        Color[] frills = ["#FF6FA5", "#FFFFFF", "#4CB8F0", "#FFFFFF", "#FF6FA5", "#FFFFFF", "#4CB8F0"];
+        return clown.Behind(Group("ruff", 0, 0, 0, 0, frills.Select((color, i) => Scenic.Oval((i - 3) * wide / 6.4f, MathF.Abs(i - 3) * wide * .025f, wide * .24f, wide * .27f, color))), .53f, 1);
+    }
+
+    static Node Clown(float x, Pose pose = Pose.Stand, float size = 1) => InCostume(x, pose, size);
 
     /// <summary>Where things land on a clown of usual size.</summary>
     static float Nose(int above = 0) => 75 + above * 78;
@@ -104,7 +113,7 @@ public sealed partial class C4_L21 : Lesson
         ]);
         part.c_target_1 = Group("up", 180, 430, 0, 0);
         part.c_target_2 = Group("nose", 640, Nose(), 0, 0);
-        (float X, float Y, float Size)[] hold = [(640, 215, 210), (822, 110, 150), (640, 62, 100), (640, 345, 150), (445, 150, 230)];
+        (float X, float Y, float Size)[] hold = [(640, 268, 210), (822, 110, 150), (640, 88, 110), (640, 398, 150), (445, 150, 230)];
         part.caught = Group("caught", 0, 0, 0, 0,
             hold.Select((h, i) => Later(things[i].Name, Pic(things[i].Picture, h.X, h.Y, h.Size, new Springy()))));
         return Scene(part,
@@ -249,7 +258,7 @@ public sealed partial class C4_L21 : Lesson
             ])));
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
             new Backdrop(Place.Circus),
-            Friend("🤡", 0, Pose.Cheer, 1, -400),
+            InCostume(0, Pose.Cheer, 1, -400),
             Group("things", 0, 0, World.Width, World.Height, things.Select((t, i) => Group(t.Name, At(i).X, At(i).Y, 250, 250,
                 new Shape { Color = Color.Clear },
                 RightMark(250, 250),
