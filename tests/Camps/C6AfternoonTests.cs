@@ -59,7 +59,7 @@ public class C6AfternoonTests : ScriptTests
     public void L14_V2_takes_only_what_is_typed_right_to_the_letter_and_begins_each_question_with_an_empty_line()
     {
         var part = Open<C6_L14_V2>("C6_L14_V2");
-        Pages(2);
+        Pages(3);
         Assert.True(stage.Until(() => part.canClick));
         var line = part.Node.AllBelow<InputField>().First();
         Send("rabbit");

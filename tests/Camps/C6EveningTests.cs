@@ -41,11 +41,11 @@ public class C6EveningTests : ScriptTests
     public void A_family_asks_in_turn_and_asks_again_after_a_wrong_answer(string key, string family)
     {
         var part = Open<FamilyQuestions>(key);
-        var (right, wrong) = (part.answerList[0], part.answerList[1]);
-        stage.Tap(part.Node["back"][right]);
+        stage.Tap(part.Node["back"][part.answerList[0]]);
         Assert.Equal(0, part.sectionNo);
         Assert.True(stage.Until(() => part.canClick));
-        stage.Tap(part.Node["back"][wrong]);
+        // Some answers show only with other questions.
+        stage.Tap(part.Node["back"].Children.First(answer => answer.Name != part.answerList[0] && answer.Touchable));
         Assert.Equal((part.problems[0]._wrongDescription, false), (stage.Subtitle, part.canClick));
         Assert.True(stage.Until(() => part.canClick));
         Assert.Equal(part.problems[0]._questionText, stage.Subtitle);

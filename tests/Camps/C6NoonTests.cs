@@ -178,6 +178,8 @@ public class C6NoonTests : ScriptTests
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick));
             Assert.Equal((question < 12, question >= 12), (part.firstquiz.Shown, part.secondquiz!.Shown));
+            // Every fourth question has a page of its own.
+            stage.Frame();
             var card = part.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == part.problems[question]._answer);
             stage.Tap(card);
             stage.Run(1.2f);
