@@ -40,6 +40,9 @@ public sealed partial class C9_L23 : Lesson
 
     const string Sloth = "🦥", Cheetah = "🐆", Giraffe = "🦒", Elephant = "🐘", Whale = "🐋", Tortoise = "🐢";
 
+    // His face without the branch from which he always hangs.
+    static Node SlothHead(float x, float y, float size) => Group("head", x, y, size, size, new Mask { Radius = size / 2 }, Pic(Sloth, .68f * size, .02f * size, size * 2.65f).Floating());
+
     // The track through the jungle.
     static Node Stadium(params IEnumerable<IPiece?> with) => Page(Place.Jungle,
     [
@@ -144,15 +147,19 @@ public sealed partial class C9_L23 : Lesson
                 Pic("💨", 620, -180, 330).Comes(4))),
         ([("jun", "My joke is bad."), ("jun", "Dad's joke is worse."), ("jun laughs", "Grandpa's joke is the worst!")],
             Page(Place.LivingRoom,
-                Friend("jun", -620, Pose.Shoulders, 1.05f),
-                Friend("dad", -120, Pose.Point, 1.05f),
-                Friend("grandpa", 360, Pose.Cheer, 1.05f),
-                Friend("mei", 750, Pose.Laugh, 1).Feels(Feeling.Laughs, 3.6f))),
+                // Mei is bored, then she holds her ears, and in the end she lies on the floor.
+                Friend("jun", -700, Pose.Shrug, 1),
+                Friend("dad", -310, Pose.Stand, 1).Does(Pose.Explain, 2),
+                Friend("grandpa", 80, Pose.Stand, 1).Does(Pose.Cheer, 4),
+                Friend("mei", 570, Pose.Stand, 1).Feels(Feeling.Bored).Does(Pose.Ears, 2).Feels(Feeling.Worried, 2).Does(Pose.Lie, 4.4f).Feels(Feeling.Laughs, 4.4f))),
         ([("mum", "My soup is good."), ("mum", "Grandma's soup is better."), ("mum shy", "And the best soup is the one that Dad cooks!")],
             Page(Place.Kitchen,
                 Friend("dad", 560, Pose.Cook, 1.05f),
                 Friend("grandma", -620, Pose.Hold, 1.05f, holds: "soup"),
-                Friend("mum", 0, Pose.Hold, 1.1f, holds: "soup").Looks(8, 0, 4)))));
+                Friend("mum", 0, Pose.Hold, 1.1f, holds: "soup").Looks(8, 0, 4),
+                Stars(1, 0, .4f), Stars(2, -520, 2.2f), Stars(3, 560, 4.4f)))));
+
+    static Node Stars(int many, float x, float when) => AsOne(SideBySide(many, 110).Select((at, i) => Pic("⭐", x + at, 480, 100).Floating().Comes(when + i * .2f)));
 
     static Node Walking(Node cheese) => cheese.With(Pic("👟", -70, -185, 120), Pic("👟", 70, -185, 120));
 
@@ -287,7 +294,7 @@ public sealed partial class C9_L23 : Lesson
                     Flat("water", 0, -290, 1960, 600, "#5CC4F0", 0),
                     Friend("fox", -60, Pose.Swim, 1.2f, -230).Floating().Feels(Feeling.Surprised),
                     // On his back, and much faster than Fox.
-                    Group("swimmer", -1200, -250, 0, 0, Pic(Sloth, 0, 60, 430).Floating().Turned(-80), Near("swell", 0, -60, 620)).Moves(560, -250, 1.2f, 2))),
+                    Group("swimmer", -1200, -250, 0, 0, SlothHead(0, 70, 260), Near("swell", 0, -60, 620)).Moves(560, -250, 1.2f, 2))),
             ([(Sloth, "In the evening I want to go home."), (Sloth, "Oh! I never left.")],
                 Page(
                     new Backdrop(Place.Forest, Mood.Evening),
@@ -299,7 +306,7 @@ public sealed partial class C9_L23 : Lesson
                 Page(
                     new Backdrop(Place.Forest, Mood.Night),
                     Pic("scenery/wooden bed", 0, -170, 900),
-                    Pic(Sloth, -110, -30, 400).Floating().Turned(-70),
+                    SlothHead(-275, -85, 230),
                     Duvet(110, -160, 560, 190, "#7FB8FF"),
                     Pic("💤", 330, 230, 260)))));
         return scene;
