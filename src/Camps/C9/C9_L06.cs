@@ -190,8 +190,9 @@ public sealed partial class C9_L06 : Lesson
         Taught("safe", "Mouse is warm, dry and safe.", "The storm is outside, and you're inside. You're …"),
     ], Telling.Photos).ToldOn(
         Page(Place.Beach,
-            Afloat("fox", Pose.Shout, 65, -110, .75f, Feeling.Scared),
-            Pic("💦", 170, 60, 230).Floating().Comes(.4f).Bobs(0, 60, .6f).Bobs(0, 60, 1.3f)),
+            Afloat("fox", Pose.Shout, 65, -65, .66f, Feeling.Scared),
+            Near("swell", 65, -165, 640),
+            Pic("💦", 170, 130, 200).Floating().Comes(.4f).Bobs(0, 50, .6f).Bobs(0, 50, 1.3f)),
         Page(new Backdrop(Place.Street, Mood.Rain), Pic("🏠", 65, -60, 420), Water(-140), Pic("🐟", -420, -230, 150).Moves(220, -230, .1f, 1.7f), Pic("👢", -120, -150, 120)),
         Page(Place.Garden,
             Friend("bear", 65, Pose.Cheer, .72f).Feels(Feeling.Worried).Wobbles(5, .3f).Wobbles(5, 1),
