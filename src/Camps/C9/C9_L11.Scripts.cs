@@ -152,6 +152,19 @@ public sealed class DragSlot_L11_V5 : MotionDragSlot;
 /// <summary>A memory game whose cards lie face down from the beginning.</summary>
 public class C9_L11_V8 : CardPartB
 {
+    public override void CheckMatch()
+    {
+        var (one, other) = (selectedCard1!, selectedCard2!);
+        var isFound = one != other && IsPair(one, other);
+        base.CheckMatch();
+        if (!isFound) return;
+        // The animal goes home, and leaves its card.
+        var (home, animal) = one.Get<CardIdentifier>()!._sprite!.Name.StartsWith("home", StringComparison.Ordinal) ? (one, other) : (other, one);
+        home.Child(1)!.Add(Make.Pic(animal.Get<CardIdentifier>()!._sprite!, 0, home.Height * -.12f, home.Height * .62f));
+        foreach (var picture in animal.Child(1)!.AllBelow<Picture>().ToArray()) picture.Node.Hide();
+        animal.Child(1)!.Add(Make.Pic("💨", 0, 0, animal.Height * .45f));
+    }
+
     public override Steps AnswerIntro()
     {
         _isStarted = true;

@@ -52,6 +52,18 @@ public sealed partial class C9_L11 : Lesson
                 Friend("mei", 0, Pose.Nose, .72f, -130).Feels(Feeling.Happy),
             ]);
         Sprite.Paint(OnHoliday, () => [Pic("ice-mountain", 0, 0, 600).Floating(), Pic("🕶️", 20, -20, 300).Floating(), Pic("🍹", 220, -160, 170).Floating()]);
+        // A whole landscape for whoever lives there.
+        Sprite.Paint("home", 512, about => Enum.TryParse<Place>(about, out var place)
+            ? Group("", 0, 0, 600, 600, new Mask { Radius = 70 }, Photo(View(new(place), 1, 0, 0, place switch
+            {
+                Place.Snow => Pic("ice-mountain", 120, 60, 800).Floating(),
+                Place.Jungle => Pic("🌴", -150, 60, 860),
+                Place.Mountains => Pic("🏔️", 60, 60, 900).Floating(),
+                Place.UnderSea => Pic("🪸", -230, -260, 460),
+                Place.Desert => Pic("🌵", 280, -40, 560),
+                _ => null,
+            }), 0, 0, 1090))
+            : null);
         // Its fire is out, and it only smokes.
         Sprite.Paint(Asleep, () =>
         [
@@ -416,12 +428,12 @@ public sealed partial class C9_L11 : Lesson
     {
         (string Place, Sprite Look, string Who, Sprite Animal)[] pairs =
         [
-            ("desert", "🏜️", "camel", Camel),
-            ("iceberg", PictureOf("iceberg"), "penguin", Penguin),
-            ("rainforest", "🌴", "monkey", "🐒"),
-            ("mountains", "🏔️", "eagle", "🦅"),
-            ("cave", "cave", "bat", "🦇"),
-            ("sea", "🌊", "octopus", "🐙"),
+            ("desert", "home Desert", "camel", Camel),
+            ("iceberg", "home Snow", "penguin", Penguin),
+            ("rainforest", "home Jungle", "monkey", "🐒"),
+            ("mountains", "home Mountains", "eagle", "🦅"),
+            ("cave", "home Cave", "bat", "🦇"),
+            ("sea", "home UnderSea", "octopus", "🐙"),
         ];
         var part = new C9_L11_V8();
         var scene = Memory([.. pairs.Select(p => new Word(p.Place, p.Look, p.Who, ""))], part: part);
