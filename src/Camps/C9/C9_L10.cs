@@ -93,14 +93,7 @@ public sealed partial class C9_L10 : Lesson
                 .. Enumerable.Range(0, 6).Select(i => Piece(-250 + i * 100, 190, 124, 100)),
             ],
             "legs" =>
-            [
-                Piece(-150, 90, 84, 380),
-                Piece(150, 90, 84, 380),
-                Piece(-170, -130, 84, 230, 8),
-                Piece(130, -130, 84, 230, 8),
-                Piece(-205, -245, 210, 84),
-                Piece(95, -245, 210, 84),
-            ],
+                [.. new[] { -205, -125, 165, 240 }.SelectMany(x => new[] { Piece(x, 90, 68, 380), Piece(x - 12, -130, 68, 230, 6), Piece(x - 32, -245, 130, 72) })],
             _ => [.. Enumerable.Range(0, 7).Select(i => Piece(-240 + i * 80, 70 - i * 26, 116 - i * 9, 108 - i * 12, -14))],
         };
     }
@@ -256,7 +249,7 @@ public sealed partial class C9_L10 : Lesson
         var skeleton = Group("skeleton", 0, 0, 0, 0, [Friend("bear", -460, Pose.Stand, .72f).Feels(Feeling.Shy), .. part.slotItemList]);
         return On(Place.Museum, Scene(part,
             Host(),
-            Flat("stand", 330, -118, 900, 26, "#C98E5C", 13),
+            Flat("stand", 310, -215, 1230, 220, "#B98A62", 20), Flat("stand", 310, -118, 1290, 30, "#D9A878", 13),
             skeleton,
             cards,
             Later("EndFrame",
@@ -283,7 +276,7 @@ public sealed partial class C9_L10 : Lesson
         static Node Packed(Sprite what, float x, float y, float size) => Pic(what, x, y, size).Moves(-790, 60, .1f, .9f).Leaves(1);
         return On(Place.Laboratory, Scene(part,
         [
-            Flat("shelf", 330, 60, 860, 32, "#C98E5C", 14),
+            Flat("leg", -40, -90, 34, 300, "#A9704A", 10), Flat("leg", 700, -90, 34, 300, "#A9704A", 10), Flat("table", 330, 60, 860, 44, "#C98E5C", 14),
             .. part.Standing(
                 (Card("turtle", "🐢", "Yes! Turtles were there, too.", "Turtles don't like my machine."),
                     Spot("turtle", -170, -215, 280, 250, Pic("🐢", -170, -220, 270), Packed("🐢", -170, -220, 270))),
@@ -292,7 +285,7 @@ public sealed partial class C9_L10 : Lesson
                 (Card("fern", "🌿", "Yes, there was salad everywhere.", "Rabbit wants that, not me."),
                     Spot("fern", 740, -170, 330, 330, Pic("🌿", 740, -170, 330), Packed("🌿", 740, -170, 330))),
                 (Card("pizza", "🍕", "No pizza for millions of years? I'm staying here!", "Hands off! That's my lunch."),
-                    Spot("pizza", 550, 200, 280, 270, Pic("🍕", 550, 200, 260), Pic("🍕", 550, 200, 260).Moves(-620, 60, .1f, .9f).Leaves(1.1f))),
+                    Spot("pizza", 550, 200, 280, 270, Pic("🍕", 550, 178, 260), Pic("🍕", 550, 178, 260).Moves(-620, 60, .1f, .9f).Leaves(1.1f))),
                 (Card("phone", "📱", "Right. Nobody could answer.", "It isn't ringing."),
                     Spot("phone", 120, 190, 260, 260,
                         Pic("📱", 120, 190, 220),
@@ -322,6 +315,8 @@ public sealed partial class C9_L10 : Lesson
         return On(Place.Jungle, Scene(part,
         [
             Host(),
+            // A swing of creepers for the smallest.
+            Flat("creeper", 10, 400, 14, 360, "#5E9B46", 6), Flat("creeper", 250, 400, 14, 360, "#5E9B46", 6), Flat("branch", 130, 222, 320, 28, "#8A5F3C", 14),
             .. part.Standing(
                 (Card("volcano", PictureOf("volcano"), "", "Puff.", "bear"),
                     Playing("volcano", 730, 90, 460, 560, Pic("🌋", 730, 60, 640),
