@@ -38,7 +38,7 @@ public sealed partial class C4_L12
         View(new(Place.Garden), 1.5f, -200, 40, Pic("thirsty plant", 230, -90, 760), Friend("fox", -440, Pose.Think, 1.2f, Foot).Feels(Feeling.Worried)),
         Kitchen(1.4f, 0, Tower(260, 800), Friend("panda", -300, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised)),
         View(new(Place.Hills), 1.3f, 200, 40, Pic(washing, 60, -40, 1000).Wobbles(3, .4f).Wobbles(3, 1.2f), Friend("🐦", -700, Pose.Cheer, .9f, Foot)),
-        View(new(Place.Street), 1.4f, 0, 40, Pic("fox and pip help", 0, -40, 960).Floating()));
+        View(new(Place.Street), 1.2f, 0, 40, Pic("📦", -90, -70, 780).Floating().Moves(60, -70, .6f, 1.5f), Friend("fox", -660, Pose.Push, 1.25f, Foot).AtIt().Moves(-510, Foot, .6f, 1.5f), Friend("pip", 470, Pose.Pull, 1.15f, Foot).AtIt().Moves(620, Foot, .6f, 1.5f)));
 
     // A word is read, and the house comes alive.
     public Node V6()
