@@ -157,9 +157,10 @@ public sealed partial class C4_L18 : Lesson
         foreach (var later in part.slot_objs.Skip(1).Concat(part.letter_objs.Skip(1))) later.Hide();
         part.ships = [.. Enumerable.Range(0, 5).Select(hits =>
         {
-            var boat = Pic("paper boat", -40 + hits * 6, 84 - hits * 52, 370);
+            // With each mistake Bear's diving board is nearer to the water.
+            var boat = Pic("paper boat", -80 + hits * 6, 22 - hits * 38, 310);
             boat.Angle = hits * 7;
-            var stage = Group($"hits {hits}", 0, 0, 500, 700, new PopUp(), boat, Pic("🐻", 130, -190 + hits * 44, 210));
+            var stage = Group($"hits {hits}", 0, 0, 500, 700, new PopUp(), Flat("board", 175, 58 - hits * 44, 190, 20, "#F2A93B", 10), Friend("bare bear", 145, Pose.Cheer, .42f, 66 - hits * 44).Floating(), boat);
             return hits == 0 ? stage : Later(stage);
         })];
         part.gameover = Later(Cover("game over", Color.Ink.Fade(.4f), Panel("sign", 0, 60, 1000, 560, Color.White, new PopUp(), Pic("🐻", -130, 150, 210), Pic("paper boat", 130, 150, 210),
