@@ -36,14 +36,19 @@ public static class Busy
     public static Node Room(string what, float x, float y, float width, float height)
     {
         var (who, size, pose, holds, feeling, wall) = all[what];
+        // On a card they hold what they work with, in their rooms it stands before them. Nobody wears a pullover in the water.
+        (who, pose, holds) = what switch
+        {
+            "typing" => (who, Pose.Type, null),
+            "cooking" => (who, Pose.Cook, null),
+            "having a bath" => ("🐾🦊", Pose.Wave, null),
+            _ => (who, pose, holds),
+        };
         var friend = Friend(who, what is "writing" ? 74 : 1, pose, size, what is "having a bath" ? -270 : what is "sleeping" ? Floor + 34 : Floor, holds).Feels(feeling);
         friend.Get<Actor>()!.IsAsleep = what is "sleeping";
-        // Nobody wears a T-shirt in the water.
-        if (what is "having a bath") friend.Dressed(Role.Of(who).Skin);
         IEnumerable<Node> inside = what switch
         {
             "writing" => [Flat("leg", -118, -150, 18, 150, "#A9704A", 8), .. Sheet(), friend],
-            "typing" => [friend, Letter("A", -96, 1), Letter("b", 0, 1.6f), Letter("C", 96, 2.2f)],
             "laughing" => [friend, Letter("Ha!", -84, .6f), Letter("Ha!", 84, 1.2f)],
             // Only what is above the water is to be seen.
             "having a bath" => [Group("water", 0, 75, 400, 310, new Mask(), friend), Pic("🛁", 24, -92, 300), Pic("🫧", -108, 110, 80)],
