@@ -1,3 +1,5 @@
+using static Kestova.Engine.Make;
+
 namespace Kestova.Lessons;
 
 /// <summary>A drag quiz that is glad about every right drop: with a sound, and a shake of whatever got the card.</summary>
@@ -61,10 +63,43 @@ public class SpellPart : GladDragPart
     /// <summary>What the word means, in its place. The train drives through it.</summary>
     public Node? alive;
 
+    // What the word means, out of the engine and on its letters.
+    Node? rider;
+
     bool isLeaving;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (alive is not null || Node.Child("places") is not { } train) return;
+        // The rider needs the room above.
+        foreach (var piece in new[] { train, Node["bridge"] }) piece.Position -= new Vector2(0, Lower);
+    }
+
+    const float Lower = 155, Smallest = 190, Largest = 345;
+
+    // With each letter it hops on to that and grows, and with the last one it comes alive.
+    void Ride()
+    {
+        if (alive is not null || Node.Child("places")?.Child("picture") is not { } engine) return;
+        if (rider is null)
+        {
+            var seat = engine.Children.First(c => c.Get<Picture>() is not null);
+            rider = Node.Add(Kit.Named("rider", Pic(seat.Get<Picture>()!.Sprite!, 0, 0, Largest).Floating()));
+            (rider.Pivot, rider.Zoom, rider.WorldPosition) = (new(.5f, 0), seat.Width / Largest, seat.Middle - new Vector2(0, seat.Height / 2));
+            seat.Get<Picture>()!.Sprite = Kit.Doing("mouse", Pose.Cheer);
+        }
+        var (letters, isWhole) = (slotItemList, questionNum == problems.Length - 1);
+        var letter = letters[questionNum];
+        var top = letter.Middle + new Vector2(0, letter.Height / 2 - 8);
+        if (isWhole) top.X = (letters[0].Middle.X + letters[^1].Middle.X) / 2;
+        rider.JumpTo(top, .5f, to: (Smallest + (Largest - Smallest) * (questionNum + 1) / problems.Length) / Largest);
+        if (isWhole) After(.6f, () => Antics.Begin(rider));
+    }
 
     public override Steps CorrectAnswer()
     {
+        Ride();
         // A second C doesn't take the first one's place.
         foreach (var card in dragItemList)
             if (slotItemList.Contains(card.Parent)) card.Touchable = false;
@@ -97,7 +132,9 @@ public class SpellPart : GladDragPart
     // The train of letters drives away with its word, and the next one stands there.
     Steps Leave()
     {
-        if (Node.Child("places") is { } train)
+        // The last one stays: nobody likes an empty place.
+        if (next is null && alive is null) yield return 1;
+        else if (Node.Child("places") is { } train)
         {
             yield return .6f;
             if (alive is not null)
@@ -106,7 +143,7 @@ public class SpellPart : GladDragPart
                 alive.Show();
             }
             World.Play("fx:whoosh", .3f);
-            train.MoveTo(train.Position + new Vector2(World.Width, 0), 1.2f).Ease(Ease.In);
+            foreach (var piece in new[] { train, rider }) piece?.MoveTo(piece.Position + new Vector2(World.Width, 0), 1.2f).Ease(Ease.In);
             yield return alive is null ? 1.2f : 3;
         }
         if (next is null) EndPart();
