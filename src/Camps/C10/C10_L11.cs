@@ -5,7 +5,7 @@ using static Kestova.Camps.SleepyDragon;
 namespace Kestova.Camps;
 
 /// <summary>Pip tries on ten wigs. In the last one not even Mum knows her, but Fox has a nose.</summary>
-public sealed class C10_L11 : Lesson
+public sealed partial class C10_L11 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Wigs for everyone", "💇");
 
@@ -70,8 +70,6 @@ public sealed class C10_L11 : Lesson
             (("", "Straight hair! Now you look like a broom."),
                 [
                     Friend("pip", 160, Pose.Sweep, 1.35f).Wearing("long #2B2F45"),
-                    Flat("end", 60, -330, 90, 80, "#2B2F45", 20),
-                    Flat("end", 290, -330, 90, 80, "#2B2F45", 20),
                 ]),
             (("", "Wavy hair! I can hear the sea."),
                 [Friend("pip", 160, Pose.Listen, 1.35f).Wearing("wavy #3D9BFF"), Pic("🐠", 430, 60, 170).Comes(1.4f)]),
@@ -139,26 +137,6 @@ public sealed class C10_L11 : Lesson
             })));
     }
 
-    // Each word calls somebody onto the stage who wears it.
-    public Node V2() => ReadTheCard(
-    [
-        (Taught("wig", "A wig! Hang it up at night."), Friend("pip", -440, Pose.Cheer, .62f).Wearing("curly #8A4B2A")),
-        (Taught("bald", "Bald, and shiny like an apple!"), Friend(Bell, -225, Pose.Head, .56f)),
-        (Taught("wavy", "Wavy! Can you swim in it?"), Friend("panda", 0, Pose.Dance, .5f).Wearing("wavy #3D9BFF")),
-        (Taught("ponytail", "A ponytail! But Mei doesn't eat hay."), Friend("mei", 225, Pose.Run, .6f).Wearing("ponytail #FFC93C")),
-        (Taught("plait", "A plait! It's a rope with a ribbon."), Friend("mouse", 430, Pose.Jump, .8f).Wearing("plaits #C0392B")),
-        (Taught("straight hair", "Straight hair! You can draw lines with it."),
-            Friend("rabbit", 630, Pose.Comb, .6f).Wearing("straight #2B2F45")),
-        (Taught("disguise", "A disguise! Hello, Mr Who?"), Friend("owl", 845, Pose.Wave, .62f).OnFace(Pic(Disguise, 0, 0, 0), .05f, .9f)),
-    ]).Asks(
-        ("It's hair, but you can take it off.", "wig"),
-        ("This man needs no comb.", "bald"),
-        ("It goes up and down like the sea.", "wavy"),
-        ("A horse has one, and Mei has one, too.", "ponytail"),
-        ("Three bits of hair go over and under.", "plait"),
-        ("It falls down like rain, without a curl.", "straight hair"),
-        ("A false nose and a moustache! Nobody will know it's you!", "disguise"));
-
     public Node V3()
     {
         var activity = TellAndAsk(
@@ -219,8 +197,9 @@ public sealed class C10_L11 : Lesson
 
         static Node Photo(Sprite who, float y) => Panel("photo", 730, y, 220, 220, Color.White, Pic(who, 0, 0, 170));
 
-        static Node TummyWig(float x, float y, float width) => Group("wig", x, y, width, 200, Enumerable.Range(0, 12).Select(i =>
-            Pill("wave", (i % 4 - 1.5f) * width / 4, 60 - i / 4 * 52 + i % 2 * 18, width / 3.2f, 78, i % 2 == 0 ? "#C0392B" : "#A93226")));
+        // It hangs down to the knees.
+        static Node TummyWig(float x, float y, float width) => Group("wig", x, y, width, 200, SideBySide(6, width / 7).SelectMany(at => new[] { (62, "#C0392B"), (8, "#E8705C") }.Select(strand =>
+            Scenic.Stroke($"M {Scenic.Point(at, -70)} C {Scenic.Point(at + 50, 0)} {Scenic.Point(at - 50, 60)} {Scenic.Point(at, 120)} S {Scenic.Point(at + 30, 180)} {Scenic.Point(at, 220)}", strand.Item1, strand.Item2))));
     }
 
     public Node V5()
@@ -239,7 +218,7 @@ public sealed class C10_L11 : Lesson
             ("mei", "I'd like two plaits, please. Black ones!", "plaits", "black", "Now I'm a real princess!"),
             ("fox", "The king is old. I'd like long wavy hair, as white as snow.", "wavy", "white", "I feel a hundred years old. Lovely!"),
             ("pip", "Dragons have green hair, and it stands up in curls.", "curly", "green", "Grrr! Oh, I'm scared of myself."),
-            ("snail", "I'm a horse, so I'd like a red one at the back, please.", "ponytail", "red", "Neigh! Faster than the wind!"),
+            ("mouse", "I'm a horse, so I'd like a red one at the back, please.", "ponytail", "red", "Neigh! Faster than the wind!"),
             ("bear",
                 "The baker's hair is straight. And blue! He fell into the blueberries.", "straight", "blue",
                 "Mmm! It even tastes of blueberries."),
@@ -277,10 +256,7 @@ public sealed class C10_L11 : Lesson
             Group("customers", 0, 0, 0, 0, asked.Select(a =>
             {
                 var hair = Later("hair", Pic($"hair {a.Hair} {colours.First(c => c.Name == a.Colour).Colour}", -505, 40, 260));
-                // A snail's head isn't where others have theirs.
-                return Later(a.Who == "snail"
-                    ? Group("customer", 0, 0, 0, 0, Friend("snail", -640, Pose.Stand, 1.6f), hair)
-                    : Friend(a.Who, -640, Pose.Stand, 1.15f).OnFace(hair, 0, 2));
+                return Later(Friend(a.Who, -700, Pose.Stand, a.Who == "mouse" ? 1.3f : 1.1f).OnFace(hair, 0, 2));
             })),
             Later(Group("Hairs", 235, 170, 0, 0, hairs.Zip(SideBySide(5, 268), (h, x) => Panel(h.Name, x, 0, 250, 380, Color.White,
                 Later(Group("highlight", 0, 0, 250, 380,
@@ -294,54 +270,6 @@ public sealed class C10_L11 : Lesson
                 Text(c.Name, 46, 0, -76, 220, weight: 800),
                 WrongSign(160)).Calls(part.OnColorTapped)))),
         ]));
-    }
-
-    // A windy day at the hairdresser's stall.
-    public Node V6()
-    {
-        static Node Head(string name, float x, Sprite picture, params IEnumerable<Node> found) =>
-            Spot(name, x, 20, 215, 270, Pic(picture, x, 20, 260), found);
-        return new CardQuizPart().LooksFor(Place.Street,
-            [
-                Pic("🌳", 740, 90, 800),
-                Pic("💨", -560, 350, 150).Moves(1250, 380, .5f, 5),
-                Pic("🍃", -500, 240, 100).Moves(1250, 330, 1, 4),
-                Host(),
-                Table(-60, Ground, 1000, 235),
-            ],
-            [
-                Head("straight hair", -420, Straight, Pic(Straight, -420, 20, 260), Pic("💨", -560, 50, 170).Moves(-250, 50, .1f, 1.2f).Leaves(1.3f)),
-                Head("wavy", -180, Wavy, Pic("🐠", -180, 60, 130).Moves(-180, 290, .2f, .5f).Moves(-100, 60, .7f, .5f), Pic(Wavy, -180, 20, 260),
-                    Pic("💦", -180, 190, 170).Comes(.2f).Leaves(1.5f)),
-                Head("ponytail", 60, Ponytail, Pic(Ponytail, 60, 20, 260).Wobbles(14, .1f), Pic("👋", 190, 150, 120).Comes(.3f)),
-                Head("plait", 300, Plait, Pic(Plait, 300, 20, 260).Wobbles(14, .1f), Pic("🎀", 340, -40, 110).Comes(.4f)),
-                Spot("wig", 130, 320, 250, 220,
-                    Pic(Wig, 130, 320, 220).Turned(20),
-                    Pic(Wig, 130, 320, 220).Moves(420, 430, .1f, .5f).Moves(740, 330, .6f, .5f)
-                        .Sounds("fx:whoosh", .1f).With(Pic("🐦", 0, 90, 110).Comes(1.3f))),
-                Spot("bald", 585, -130, 210, 420,
-                    Friend(Bell, 585, Pose.Stand, .78f),
-                    Friend(Bell, 585, Pose.Cheer, .78f).Feels(Feeling.Happy)),
-                Spot("disguise", 820, -150, 220, 380,
-                    Friend("owl", 820, Pose.Stand, .85f).OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f),
-                    Friend("owl", 820, Pose.Head, .85f).Feels(Feeling.Surprised),
-                    Pic(Disguise, 820, -30, 200).Moves(900, -310, .2f, .5f).Grows(.6f, .2f, .5f)),
-            ],
-            ("The wind stole it from Dad's head.", "wig"),
-            ("The wind can't move one hair here!", "bald"),
-            ("It hangs down like spaghetti.", "straight hair"),
-            ("Somebody painted the sea on her head.", "wavy"),
-            ("One tail, but she isn't a horse.", "ponytail"),
-            ("Over, under, over, under, and a ribbon!", "plait"),
-            ("Is that Owl behind the moustache?", "disguise"))
-            .Answering("mei",
-                ("wig", "It's sitting in a tree like a bird."),
-                ("bald", "A bald man smiles at the wind."),
-                ("straight hair", "Even the wind can't curl it."),
-                ("wavy", "Splash!"),
-                ("ponytail", "It waves hello."),
-                ("plait", "The wind can't open it."),
-                ("disguise", "Whoo! How did you know?"));
     }
 
     public Node V7()
@@ -395,46 +323,4 @@ public sealed class C10_L11 : Lesson
         ("bald", "eou", Bald, "Bald! He needs no comb."),
         ("wavy", "eio", Wavy, "Wavy! Like the sea."),
         ("plait", "eo", Plait, "Plait! Over and under."));
-
-    // The salon is full: on its shelf wait the wigs, and below them the customers.
-    public Node V9()
-    {
-        static Node Head(string name, float x, Sprite hair, params IReadOnlyList<Node> more) =>
-            Spot(name, x, 260, 210, 230, Pic(hair, x, 260, 220), [Pic(hair, x, 260, 220).Wobbles(14, .1f), .. more]);
-        static Node Customer(string name, float x, Func<Pose, Node> who, Pose does, params IReadOnlyList<Node> more) =>
-            Spot(name, x, -160, 215, 360, who(Pose.Stand), [who(does), .. more]);
-        var part = new CardQuizPart();
-        return WithCounter(part.Finds(Place.Shop,
-            [
-                Scenic.Box(240, 138, 1300, 30, 12, "#D9A06B", "#B97C48"),
-                Host(),
-            ],
-            [
-                Head("wig", -290, Wig, Friend("pip", -290, Pose.Cheer, .3f, 365)),
-                Head("straight hair", -25, Straight, Pic("📏", 110, 260, 190).Comes(.2f)),
-                Head("wavy", 240, Wavy, Pic("🐠", 240, 300, 110).Moves(330, 420, .1f, .5f).Moves(330, 250, .6f, .5f)),
-                Head("ponytail", 505, Ponytail, Pic("👋", 620, 370, 100).Comes(.2f)),
-                Head("plait", 770, Plait, Pic("🎀", 800, 190, 90).Comes(.2f)),
-                Customer("bald", -340, pose => Friend(Bell, -340, pose, .68f), Pose.Cheer, Pic("🎩", -340, 130, 130).Comes(.3f)),
-                Customer("curly hair", -60, pose => Friend("👩🏻‍🦱", -60, pose, .68f), Pose.Jump),
-                Customer("beard", 220, pose => Friend("🧔🏻‍♂️", 220, pose, .7f), Pose.Drink, Pic("🍲", 350, -250, 130).Comes(.2f)),
-                Customer("disguise", 510,
-                    pose => Friend("owl", 510, pose, .76f).OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f),
-                    Pose.Cheer,
-                    Pic("🧸", 650, -280, 120).Comes(.2f)),
-                Spot("comb", 800, -180, 200, 260,
-                    Pic("🪮", 800, -180, 230),
-                    Pic("🪮", 800, -180, 230).Moves(800, 60, .1f, .5f).Moves(800, -180, .7f, .5f)),
-            ],
-            ("Pip puts it on and takes it off again.", "wig", "And her head is smooth again."),
-            ("I'd like hair like the sea, please!", "wavy", "Here you are. Mind the fish!"),
-            ("It grows on Grandpa's chin in the play.", "beard", "It even catches soup."),
-            ("It says hello behind Mei's head when she jumps.", "ponytail", "Bob, bob, bob!"),
-            ("Put it on, and nobody will know it's you!", "disguise", "Not even your teddy."),
-            ("He never pays for a haircut.", "bald", "And every hat fits him."),
-            ("Lots of little springs! Boing!", "curly hair", "Pull one, and it jumps back."),
-            ("You could use it as a ruler!", "straight hair", "Exactly thirty centimetres."),
-            ("Three parts, one ribbon!", "plait", "Grandma can do it in the dark."),
-            ("It has lots of teeth and likes hair.", "comb", "It never bites.")), part, Grows.Robot).Calm();
-    }
 }

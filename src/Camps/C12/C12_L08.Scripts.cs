@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>The right word goes into its sentence, which is then read out.</summary>
+/// <summary>A sentence comes true as soon as its missing word is found.</summary>
 public class C12_L08_V4 : GapCards;
 
 /// <summary>
@@ -63,9 +63,6 @@ public class C12_L08_V5 : LaidTable;
 
 public class C12_L08_V7 : LaidTable;
 
-/// <summary>After a talk, yes or no.</summary>
-public class C12_L08_V6 : IntroNextSelectPart;
-
 /// <summary>Two cards belong together, and leave the table together.</summary>
 public class C12_L08_V8 : TwoTapPart
 {
@@ -83,21 +80,5 @@ public class C12_L08_V8 : TwoTapPart
     {
         foreach (var card in Found) card?.Hide();
         base.Scored();
-    }
-}
-
-/// <summary>Each question has its own buttons.</summary>
-public class C12_L08_V9 : SelectQuizPart
-{
-    public override Steps ClickedRight(Node t)
-    {
-        Player.PlayRightClickClip();
-        return base.ClickedRight(t);
-    }
-
-    public override Steps ClickedWrong(Node t)
-    {
-        Player.PlayWrongClickClip();
-        return base.ClickedWrong(t);
     }
 }

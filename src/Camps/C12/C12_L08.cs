@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Three guests bring dinner from three countries, and table manners that don't agree.</summary>
-public sealed class C12_L08 : Lesson
+public sealed partial class C12_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Dinner around the world", "🍛");
 
@@ -72,12 +72,7 @@ public sealed class C12_L08 : Lesson
             Pic("fork", -230, -60, 200),
             Pic("table-knife", 230, -60, 200),
         ]);
-        Sprite.Paint(Slurp, () =>
-        [
-            Friend(Yuki, 0, Pose.Mouth, 1.05f, -290),
-            Stroke("M 0 0 C -60 60 -270 20 -230 170 S 40 130 30 240 S 170 360 195 330", 18, noodle).At(0, 140),
-            Pic("plain-bowl", 190, -210, 230),
-        ]);
+        Sprite.Paint(Slurp, () => [Slurping(Yuki, 0, 1.05f, -290, 190), Pic("🍜", 0, -200, 230).Floating()]);
         Sprite.Paint(Cup, () => [Pic("🏆", 0, -60, 470), Pic("👑", 0, 180, 330)]);
         Sprite.Paint(Candlestick, () =>
         [
@@ -89,13 +84,6 @@ public sealed class C12_L08 : Lesson
     }
 
     static Node AtHome(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), with);
-
-    /// <summary>Who sits there is seen down to the tummy.</summary>
-    static IPiece[] Table(float y = -150) =>
-    [
-        Flat("cloth", 60, y - 150, 1500, 300, "#FFF3DC", 20),
-        Flat("table", 60, y, 1560, 44, "#B97B4B", 18),
-    ];
 
     public Node V1() => Story(
         ([("mum happy", "Welcome! What have you brought from home?")],
@@ -127,95 +115,27 @@ public sealed class C12_L08 : Lesson
                 Friend("bear", 280, Pose.Eat, 1.1f, holds: "🌮").Turned(14),
                 Friend("panda", 690, Pose.Eat, 1.1f, holds: "🌮").Turned(14))),
         ([(Yuki, "I've brought sushi and noodles from Japan.")],
-            AtHome(Friend(Yuki, -320, Pose.Bow, 1.35f), Pic("🍣", 160, -170, 330), Pic("🍜", 540, -140, 430))),
+            AtHome(Friend(Yuki, -520, Pose.Bow, 1.35f), Pic("🍣", 160, -170, 330), Pic("🍜", 540, -140, 430))),
         ([("bear happy", "Could you pass me the chopsticks, please? Thank you!")],
-            AtHome(
-                Friend("bear", -230, Pose.Drum, 1.25f),
-                Friend("panda", 420, Pose.Sit, 1.15f, -290).Feels(Feeling.Surprised),
-                Pic("plate", 90, -170, 260).Bobs(0, 24, .4f, .15f),
-                Pic("🥢", 120, 160, 190))),
+            At(Place.LivingRoom, 1.4f, Mood.Evening, Friend("bear", -420, Pose.Beg, 1.4f, -430).FacingRight(), Friend("panda", 420, Pose.Hold, 1.35f, -430, "🥢"))),
         ([($"{Yuki} content", "Sluuurp!")],
-            AtHome(
-                Friend(Yuki, -60, Pose.Mouth, 1.4f),
-                Stroke("M 0 0 C 120 -60 200 240 330 140 S 480 200 540 350", 22, noodle).At(-60, 200),
-                Pic("🍜", 500, -200, 360),
-                Pic("lamp", -620, 190, 300).Wobbles(24, .3f, .3f))),
+            At(Place.LivingRoom, 1.8f, Mood.Evening, Slurping(Yuki, 60, 1.6f, -480, 400), Pic("🍜", 60, -290, 400).Floating(), Pic("lamp", -620, 130, 460).Floating().Wobbles(24, .3f, .3f))),
         ([("grandma surprised", "What table manners!")],
             AtHome(Friend("grandma", -200, Pose.Head, 1.3f), Friend(Yuki, 420, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
         ([($"{Yuki} friendly", "In Japan you may slurp your noodles. It means \"thank you, they're good\".")],
             AtHome(Friend(Yuki, -420, Pose.Bow, 1.3f), Pic("🇯🇵", 40, 260, 230), Pic("🍜", 60, -200, 300), Friend("grandma", 520, Pose.Clap, 1.2f))),
         ([("grandma happy", "Sluuuurp!")],
-            AtHome(
-                Friend("grandma", -560, Pose.Mouth, 1.1f),
-                Friend("bear", -200, Pose.Mouth, 1.1f),
-                Friend("fox", 180, Pose.Mouth, 1.1f),
-                Friend("panda", 540, Pose.Mouth, 1.05f),
-                Stroke("M 0 0 C 60 110 -70 220 0 330", 16, noodle).At(-560, 185),
-                Stroke("M 0 0 C 60 110 -70 220 0 330", 16, noodle).At(-200, 185),
-                Stroke("M 0 0 C 60 110 -70 220 0 330", 16, noodle).At(180, 140),
-                Stroke("M 0 0 C 60 110 -70 220 0 330", 16, noodle).At(540, 155),
-                Pic("👒", 1250, 330, 230).Moves(340, 400, .5f, 1).Turns(-360, .5f, 1))),
+            At(Place.LivingRoom, 1.2f, Mood.Evening, Slurping("grandma", -600, 1.15f, -410), Slurping("bear", -200, 1.15f, -410), Slurping("fox", 220, 1.15f, -410), Slurping("panda", 620, 1.1f, -410), Pic("👒", 0, 470, 260).Floating().Moves(900, 330, .4f, 1.4f).Turns(-360, .4f, 1.4f))),
         ([("dad worried", "And who washes up? … It's the same in every country!")],
             AtHome(
             [
-                Friend("dad", -330, Pose.Hold, 1.2f),
+                Friend("dad", -330, Pose.Hold, 1.05f),
                 .. Enumerable.Range(0, 7).Select(i => Pic("plate", -330 + i % 2 * 20, -150 + i * 22, 200)),
                 Pic("🪑", 130, -190, 330),
                 Pic("🪑", 440, -190, 330),
                 Pic("🪑", 750, -190, 330),
             ])))
         .Speaks(Priya, with: "mei").Speaks(Luis, with: "jun").Speaks(Yuki, with: "pip");
-
-    public Node V2() => TellAndAsk(
-    [
-        Taught("curry", "This curry has nine spices and one brave carrot.", "Which food is yellow and a little hot?"),
-        Taught("taco", "You fold a taco and eat it before it opens again.", "Which one looks like a smile?"),
-        Taught("sushi", "Sushi is cold rice with fish or cucumber on top.", "What fits into your mouth in one piece?"),
-        Taught("slurp", "Yuki can slurp a noodle that's longer than she is.", "Which one can you hear in the next room?"),
-        Taught("lay the table", "Before we eat, we lay the table. Plates don't walk.", "What's Jun doing with the knives and forks?"),
-    ], Telling.Photos).ToldOn(
-        Page(Place.Market,
-            Pic("🍛", 150, -180, 360),
-            Pic("🥕", 150, 60, 130).Moves(150, -90, .2f, .8f),
-            Friend("panda", -140, Pose.Cheer, .7f)),
-        Page(Place.Market,
-            Friend("jun", -120, Pose.Mouth, .8f),
-            Pic("🌮", 200, -150, 340).Wobbles(10, .2f)),
-        Page(Place.Restaurant,
-            Pic("🍣", 200, -170, 350),
-            Friend("mei", -130, Pose.Mouth, .8f)),
-        Page(Place.Restaurant, Pic(Slurp, 60, -120, 460)),
-        Page(Place.Kitchen, Pic(Lay, 60, -120, 460)));
-
-    public Node V3() => ReadTheCard(
-    [
-        Taught("sushi", "The green belt is cucumber."),
-        Taught("taco", "Button up your jacket, taco!"),
-        Taught("curry", "Where's the milk? Quick!"),
-        Taught("slurp", "Slurp politely, please!"),
-        Taught("table manners", "Good manners taste like dessert."),
-        Taught("pass", "Here you are. Long arms help."),
-    ]).Asks(
-        ("Rice, fish and a green belt.", "sushi"),
-        ("It wears a yellow jacket and keeps its filling inside.", "taco"),
-        ("Cook it slowly, and drink milk after it.", "curry"),
-        ("It's rude in some houses and polite in others.", "slurp"),
-        ("Say \"please\", chew quietly, and don't put your hat into the soup.", "table manners"),
-        ("My arm is too short. Could you … me the salt, please?", "pass"));
-
-    static Node Inn(params IEnumerable<IPiece?> with) => Page(Place.Restaurant, with);
-
-    public Node V4() => SentenceScenes.Gaps(new C12_L08_V4(), Place.Restaurant,
-    [
-        ("Could you [pass] me the chopsticks, please?", Inn(Friend("panda", -420, Pose.Point, 1.3f), Pic("🥢", 420, -60, 460))),
-        ("In Japan you may [slurp] your noodles.", Inn(Pic(Slurp, 0, 0, 1000))),
-        ("Have you ever [eaten] a taco without a napkin?",
-            Inn(Friend(Luis, -300, Pose.Eat, 1.3f, holds: "🌮"), Oval(-250, 90, 60, 40, Color.Red), Pic("🌮", 460, -100, 500))),
-        ("Fox sits on the table! Where are his [manners]?",
-            Inn([.. Table(-100), Friend("fox", 0, Pose.Sit, 1, -100), Pic("🍲", 480, -20, 230)])),
-        ("Before we eat, we wash our [hands].", Page(Place.Kitchen, Friend("rabbit", 0, Pose.Wash, 1.4f))),
-        ("Dad cooks, and the children [lay] the table.", Page(Place.Kitchen, Friend("dad", -480, Pose.Cook, 1.15f), Pic(Lay, 420, 0, 860))),
-    ]);
 
     /// <summary>Guests behind a table, and things below it that they need.</summary>
     static Node Dinner(LaidTable part, Place place, string praise, IReadOnlyList<(string Name, string Who)> guests, IReadOnlyList<(string Name, Sprite Picture)> things,
@@ -238,7 +158,7 @@ public sealed class C12_L08 : Lesson
                     new Shape { Color = Color.Clear },
                     .. gets.Zip(
                         SideBySide(gets.Length, size),
-                        (thing, at) => Later(thing, Pic(things.First(t => t.Name == thing).Picture, at, -130, size))),
+                        (thing, at) => Later(thing, Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .55f : 1)))),
                 ]);
         })]);
         return On(place, Scene(part,
@@ -281,29 +201,6 @@ public sealed class C12_L08 : Lesson
                     Friend("jun", -330, Pose.PointUp, 1.3f),
                     .. Enumerable.Range(0, 16).Select(i => Pic("plate", 260 + MathF.Sin(i * .7f) * 30, -290 + i * 52, 260)),
                 ])));
-
-    public Node V6()
-    {
-        (string Line, string Answer, string Right, string Wrong)[] asked =
-        [
-            ("May Panda slurp his noodles in Japan?", "yes", "Sluuurp! They'll smile at him.", "Think of Yuki and the swinging lamp."),
-            ("Does Luis want a fork for his taco?", "no", "Right, hands are the best forks.", "He said that tacos are shy."),
-            ("May Yuki eat sushi with her fingers?", "yes", "One bite, and it's gone.", "Many people in Japan do it."),
-            ("Are table manners the same everywhere?", "no", "That's why we ask first.", "Grandma and Yuki don't agree about noodles!"),
-            ("Could you pass a plate with your foot?", "no", "Fox has tried it. We've bought new plates.", "Not if you like the plate."),
-        ];
-        var scene = By(new C12_L08_V6(), () => TalkAndAsk(
-        [
-            ("panda think", "Yuki, may I slurp here? My soup is very interesting.", "soup at -290 -230 size .7, 👦🏽 eats 🌮"),
-            ($"{Yuki} friendly", "In Japan you may, but we're at Grandma's."),
-            ("panda shy", "And may I eat sushi with my fingers?", "soup becomes 🍣"),
-            ($"{Yuki} happy", "Yes, you may. Many people do.", "panda eats 🍣"),
-            ($"{Luis} worried", "Please don't eat tacos with a fork. They're shy.", "🍣 becomes 🌮, panda fork"),
-        ], [("yes", "👍"), ("no", "👎")], [.. asked.Select(a => (a.Line, a.Answer, a.Right))]));
-        foreach (var (problem, a) in scene.Get<C12_L08_V6>()!.problems.Zip(asked))
-            (problem._replayText, problem._replayAudio) = ([a.Right, a.Wrong], Spoken([a.Right, a.Wrong]));
-        return scene.Speaks(Luis, with: "jun").Speaks(Yuki, with: "pip");
-    }
 
     public Node V7() => Dinner(new C12_L08_V7(), Place.Castle, "What a beautiful table!",
         [("king", King), ("Panda", "panda"), ("Bear", "bear"), ("Mouse", "mouse")],
@@ -368,66 +265,5 @@ public sealed class C12_L08 : Lesson
             Flat("cloth", 215, 70, 1400, 690, "#FFF3DC", 40),
             .. part.cardTransList,
         ]);
-    }
-
-    public Node V9()
-    {
-        (string[] Lines, string[] Words, string Answer, Node Seen)[] asked =
-        [
-            (["Priya has cooked it for three hours.", "What is it?"], ["ice cream", "curry", "toast"], "curry",
-                Page(Place.Kitchen, Friend(Priya, -120, Pose.Cook, 1.35f))),
-            (["Have you ever eaten a taco?", "Say yes!"], ["Yes, I am.", "Yes, I can.", "Yes, I have."], "Yes, I have.",
-                AtHome(Friend(Luis, -420, Pose.Point, 1.3f), Pic("🌮", 360, -40, 560))),
-            (["The chopsticks lie at the other end.", "What do you say?"], ["Could you pass them, please?", "Give!", "Throw them!"], "Could you pass them, please?",
-                Inn([Friend("panda", -620, Pose.Point, 1.1f), .. Table(-110), Pic("🥢", 560, -20, 260)])),
-            (["In Japan you may do this with noodles."], ["iron", "slurp", "kick"], "slurp", Inn(Pic("🍜", 0, -40, 800))),
-            (["It's five to six, and the plates are still in the cupboard."], ["lay the table", "lay an egg", "lie down"], "lay the table",
-                Page(Place.Kitchen, Clock(5, 55, -300, 60, 620), Pic("plate", 460, -40, 460))),
-            (["Cold rice, a green leaf and some fish."],
-                ["pancakes", "soup", "sushi"],
-                "sushi",
-                Inn(Pic("🍚", -460, -20, 420), Pic("🍃", 0, 40, 330), Pic("🐟", 460, -20, 460))),
-            (["Panda says \"please\" and \"thank you\".", "What good …"],
-                ["table tennis!", "table manners!", "tablets!"],
-                "table manners!",
-                Inn(Friend("panda", 0, Pose.Bow, 1.4f))),
-            (["It's folded, and it's from Mexico."],
-                ["taco", "newspaper", "blanket"],
-                "taco",
-                Page(Place.Desert, Pic("🇲🇽", -300, 60, 560), Pic("🌵", 460, -60, 620))),
-            (["Yuki's bowl is empty.", "Where has the noodle gone?"], ["splash!", "crash!", "slurp!"], "slurp!",
-                AtHome(Friend(Yuki, -360, Pose.Shoulders, 1.35f).Feels(Feeling.Content), Pic("plain-bowl", 400, -120, 560))),
-            (["Everyone has eaten, and the plates are dirty.", "Who washes up?"], ["nobody", "everybody", "the neighbour's hat"], "everybody",
-                Page(Place.Kitchen, [.. Enumerable.Range(0, 10).Select(i => Pic("plate", -30 + i % 3 * 30, -260 + i * 62, 460))])),
-        ];
-        var part = new C12_L08_V9
-        {
-            showReply = false,
-            commonAnswer = true,
-            bigProblems = [.. asked.Select(a => new BigQuestion { _questionText = a.Lines, _questionAudio = Spoken(a.Lines), _answer = a.Answer })],
-        };
-        return WithCounter(On(Place.Park, Scene(part,
-            Host(),
-            Later("QuizPanel",
-                Group("", 215, 130, 0, 0,
-                    asked.Select(a => Later(Panel("picture", 0, 0, 884, 510, Color.White, new Springy(), Photo(a.Seen, 0, 0, 860)))))),
-            Later("ButtonPanel", Group("", 215, -232, 0, 0,
-            [
-                new TurnsWithQuestions(),
-                .. asked.Select(a => Later(Group("row", 0, 0, 0, 0, Buttons(a.Words, part)))),
-            ])))), part, Grows.Cake).Ends("mei", "It's faster when we do it together!");
-
-        static IEnumerable<Node> Buttons(string[] words, SelectQuizPart part)
-        {
-            Color[] colours = [Color.Orange, Color.Blue, Color.Purple];
-            var letters = words.Sum(w => w.Length + 6);
-            var x = -715f;
-            foreach (var (i, word) in words.Index())
-            {
-                var width = 1430f * (word.Length + 6) / letters;
-                yield return AnswerButton(word, x + width / 2, 0, width - 24, 135, colours[i]).Calls(part.OnButtonClick);
-                x += width;
-            }
-        }
     }
 }

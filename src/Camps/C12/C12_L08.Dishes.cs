@@ -1,0 +1,141 @@
+using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.SentenceStages;
+
+namespace Kestova.Camps;
+
+// How one eats what the guests have brought.
+public sealed partial class C12_L08
+{
+    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
+
+    /// <summary>Somebody with noodles in the mouth, which hang down so far.</summary>
+    static Node Slurping(string who, float x, float size, float y, float length = 330, Pose pose = Pose.Stand)
+    {
+        Node Noodle(float at, float swing) => Stroke($"M {Point(at, 0)} C {Point(at + swing, length * .3f)} {Point(at - swing, length * .7f)} {Point(at + swing * .4f, length)}", 15, noodle);
+        return Friend(who, x, pose, size, y).Feels(Feeling.Content).OnFace(AsOne(Noodle(-22, 26), Noodle(0, -30), Noodle(22, 24)), .24f, .2f);
+    }
+
+    static QuestionPage Read(string word, string[] words, string line, string told, Node place, params IReadOnlyList<IPiece?> happens)
+    {
+        foreach (var board in Boards(word, words, happens)) place.Add(board);
+        return new(line, word, place, told);
+    }
+
+    public Node V2() => PhotoWall("bear", Place.Market,
+        [
+            Taught("curry", "This curry has nine spices and one brave carrot.", "Which food is yellow and a little hot?"),
+            Taught("taco", "You fold a taco and eat it before it opens again.", "Which one looks like a smile?"),
+            Taught("sushi", "Sushi is cold rice with fish or cucumber on top.", "What fits into your mouth in one piece?"),
+            Taught("slurp", "Yuki can slurp a noodle that's longer than a scarf.", "Which one can you hear in the next room?"),
+            Taught("lay the table", "Before we eat, we lay the table. Plates don't walk.", "What's Jun doing with the knives and forks?"),
+        ],
+        At(Place.Market, 1.6f, Mood.Day, Pic("🍛", 160, -100, 860), Pic("🥕", 160, 440, 330).Floating().Moves(160, 130, .2f, .8f), Friend("panda", -700, Pose.Mouth, 1.2f, -430)),
+        At(Place.Hills, 1.3f, Mood.Day, Pic("🌮", 260, -80, 860).Wobbles(6, .2f), Friend(Luis, -600, Pose.Eat, 1.35f, -430, "🌮")),
+        At(Place.Restaurant, 1.4f, Mood.Day, Pic("🍣", 300, -80, 800), Friend("mei", -560, Pose.Eat, 1.35f, -430, "🍣")),
+        At(Place.Restaurant, 1.8f, Mood.Evening, Slurping(Yuki, 0, 1.7f, -540, 420), Pic("🍜", 0, -300, 430).Floating()),
+        At(Place.Kitchen, 1.3f, Mood.Day, Friend("jun", -560, Pose.Hold, 1.4f, -430, "plate"), Table(260, -380, 1000), Pic("fork", -40, 10, 230), Pic("plate", 160, -20, 260), Pic("table-knife", 350, 10, 230), Pic("glass", 530, 20, 200)));
+
+    public Node V3()
+    {
+        static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => At(Place.Kitchen, zoom, Mood.Day, with);
+        return AskOnPages(Place.Kitchen, "mum",
+            Read("sushi", ["sushi", "taco", "pass"], "Rice, fish and a green belt.", "The green belt is cucumber.",
+                Kitchen(1.3f, Friend(Yuki, -700, Pose.Wave, 1.2f, -420)), Pic("🍣", 60, -80, 620).Comes(.1f), Pic("🥒", 160, 300, 260).Floating().Comes(.4f)),
+            Read("taco", ["curry", "slurp", "taco"], "It wears a yellow jacket and keeps its filling inside.", "Button up your jacket, taco!",
+                At(Place.Hills, 1.2f, Mood.Day, Friend(Luis, -640, Pose.Point, 1.25f, -420).FacingRight()), Pic("🌮", -40, -80, 720).Comes(.1f), AsOne(SideBySide(3, 110).Select(y => Oval(-40, -120 + y, 46, 46, "#F2504B"))).Comes(.4f)),
+            Read("curry", ["table manners", "curry", "sushi"], "Cook it slowly, and drink milk after it.", "Where's the milk? Quick!",
+                Kitchen(1.6f, Friend(Priya, -620, Pose.Cook, 1.2f, -420)), Friend("fox", 40, Pose.Drink, 1.4f, -430, "🥛").Feels(Feeling.Cries).Comes(.1f), Pic("🔥", 40, 430, 190).Floating().Comes(.3f)),
+            Read("slurp", ["pass", "taco", "slurp"], "It's rude in some houses and polite in others.", "Slurp politely, please!",
+                At(Place.Restaurant, 1.4f, Mood.Evening, Friend("grandma", -640, Pose.Mouth, 1.2f, -420)), Slurping(Yuki, 20, 1.4f, -430).Comes(.1f), Pic("🍜", 20, -290, 330).Floating().Comes(.1f)),
+            Read("table manners", ["table manners", "sushi", "slurp"], "Say \"please\", and don't put your hat into the soup.", "Good manners taste like dessert.",
+                At(Place.Restaurant, 1.2f, Mood.Day, Pic("soup", -560, -200, 460), Pic("👒", -560, 10, 330).Floating()), Friend("panda", 20, Pose.Bow, 1.4f, -420).Comes(.1f), Pic("🍰", 300, -240, 260).Comes(.4f)),
+            Read("pass", ["curry", "pass", "table manners"], "My arm is too short. Could you … me the salt, please?", "Here you are. Long arms help.",
+                Kitchen(1.8f, Friend("mouse", -620, Pose.Beg, 1.3f, -420).FacingRight()), Friend("🐙", 60, Pose.Cheer, 1.5f, -330).Comes(.1f), Pic("🧂", -300, -60, 250).Floating().Comes(.2f)));
+    }
+
+    public Node V4()
+    {
+        const float feet = -270;
+        Node There(Place place, params IEnumerable<IPiece?> with) => AboveWords(new(place), with);
+        return new C12_L08_V4().OnPages(Place.Restaurant,
+            ("Could you [pass] me the chopsticks, please?", "wash, ride",
+                There(Place.Restaurant, Friend("panda", -330, Pose.Beg, 1.15f, feet).FacingRight(), Friend("bear", 480, Pose.Hold, 1.15f, feet, "🥢")),
+                There(Place.Restaurant, Friend("panda", -330, Pose.Cheer, 1.15f, feet), Friend("bear", 480, Pose.Wave, 1.15f, feet), Pic("🥢", 480, 60, 280).Floating().Moves(-60, 200, .1f, .8f))),
+            ("In Japan you may [slurp] your noodles.", "kick, iron",
+                There(Place.LivingRoom, Friend(Yuki, 0, Pose.Hold, 1.2f, feet, "🍜")),
+                There(Place.LivingRoom, Slurping(Yuki, 0, 1.2f, feet, 260), Pic("🍜", 0, -130, 290).Floating(), Pic("lamp", 560, 40, 420).Wobbles(20, .2f))),
+            ("Have you ever [eaten] a taco without a napkin?", "drunk, worn",
+                There(Place.Hills, Friend(Luis, -130, Pose.Hold, 1.15f, feet, "🌮"), Friend("fox", 480, Pose.Think, 1.15f, feet)),
+                There(Place.Hills, Friend(Luis, -130, Pose.Laugh, 1.15f, feet), Friend("fox", 480, Pose.Eat, 1.15f, feet, "🌮"), Pic("🍅", 330, -230, 130).Comes(.3f), Pic("🧀", 640, -230, 130).Comes(.5f))),
+            ("Fox sits on the table! Where are his [manners]?", "shoes, tacos",
+                There(Place.Kitchen, Table(0, feet, 900, 260), Friend("fox", 0, Pose.Sit, .8f, -100)),
+                There(Place.Kitchen, Table(160, feet, 760, 260), Pic("🍲", 160, 90, 260).Floating(), Friend("fox", -480, Pose.Bow, 1.1f, feet).Feels(Feeling.Shy))),
+            ("Before we eat, we wash our [hands].", "hats, forks",
+                There(Place.Kitchen, Friend("rabbit", 0, Pose.Stand, 1.15f, feet).Dressed(hands: "#8A5A3C")),
+                There(Place.Kitchen, Friend("rabbit", 0, Pose.Wash, 1.15f, feet), Pic("🫧", 420, 260, 260).Floating().Comes(.2f))),
+            ("Dad cooks, and the children [lay] the table.", "ride, climb",
+                There(Place.Garden, Friend("dad", -420, Pose.Cook, 1.05f, feet), Table(330, feet, 760, 260)),
+                There(Place.Garden, Friend("dad", -420, Pose.Cook, 1.05f, feet), Table(330, feet, 760, 260), Pic("plate", 130, 0, 210).Comes(.1f), Pic("plate", 500, 0, 210).Comes(.3f), Pic("fork", 310, 50, 170).Comes(.5f), Friend("jun", 790, Pose.Cheer, .95f, feet).Comes(.2f))));
+    }
+
+    // Yes and no, and what comes of it.
+    public Node V6()
+    {
+        static Node Inn(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Restaurant, zoom, hour, with);
+        string[] both = ["yes", "no"];
+        return AskOnPages(Place.Restaurant, "panda",
+            Read("yes", both, "May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
+                Inn(1.3f, Mood.Evening, Friend(Yuki, -640, Pose.Stand, 1.15f, -420), Pic("🍜", 40, -290, 330).Floating()), Slurping("panda", 40, 1.35f, -430).Comes(.1f), Pic("🍜", 40, -290, 330).Floating(), Pic("💛", -640, 330, 190).Floating().Comes(.4f)),
+            Read("no", both, "Does Luis want a fork for his taco?", "Right, hands are the best forks.",
+                Inn(1.6f, Mood.Day, Friend("bear", -600, Pose.Hold, 1.25f, -430, "fork")), Friend(Luis, 40, Pose.Eat, 1.35f, -430, "🌮").Comes(.1f)),
+            Read("yes", both, "May Yuki eat sushi with her fingers?", "One bite, and it's gone.",
+                Inn(1.2f, Mood.Day, Pic("🍣", -540, -140, 560)), Friend(Yuki, 40, Pose.Eat, 1.4f, -420, "🍣").Comes(.1f)),
+            Read("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
+                At(Place.LivingRoom, 1.4f, Mood.Evening, Friend("grandma", -620, Pose.Refuse, 1.2f, -420)), Slurping("bear", 20, 1.25f, -420).Comes(.1f)),
+            Read("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
+                Inn(1.8f, Mood.Day, Pic("plate", -560, -240, 330)), Friend("fox", -20, Pose.Kick, 1.3f, -420).Comes(.1f), Pic("broken-plate", -540, 200, 430).Floating().Comes(.3f)))
+            .After(
+                ([("panda", "Yuki, may I slurp here? My soup is very interesting.")],
+                    Inn(1.4f, Mood.Day, Friend("panda", -400, Pose.Hold, 1.4f, -430, "soup"), Friend(Yuki, 420, Pose.Think, 1.3f, -420))),
+                ([("pip", "In Japan you may, but we're at Grandma's.")],
+                    Inn(1.7f, Mood.Day, Friend(Yuki, -360, Pose.Hush, 1.5f, -470), Friend("grandma", 460, Pose.Sit, 1.25f, -400))),
+                ([("panda shy", "And may I eat sushi with my fingers?")],
+                    Inn(1.3f, Mood.Day, Friend("panda", -360, Pose.Ask, 1.45f, -430), Pic("🍣", 400, -120, 600))),
+                ([("pip", "Yes, you may. Many people do.")],
+                    Inn(1.9f, Mood.Day, Friend("panda", -360, Pose.Eat, 1.5f, -480, "🍣"), Friend(Yuki, 400, Pose.Eat, 1.4f, -460, "🍣"))),
+                ([("jun worried", "Please don't eat tacos with a fork. They're shy.")],
+                    At(Place.Hills, 1.3f, Mood.Day, Friend(Luis, -480, Pose.Refuse, 1.4f, -430), Pic("🌮", 300, -100, 660).Trembles(), Pic("fork", 300, 400, 330).Turned(180).Floating())));
+    }
+
+    public Node V9()
+    {
+        static Node Home(float zoom, params IEnumerable<IPiece?> with) => At(Place.LivingRoom, zoom, Mood.Evening, with);
+        static QuestionPage Ask(string word, string[] words, string line, Node place, params IReadOnlyList<IPiece?> happens) => Read(word, words, line, "", place, happens) with { Reply = null };
+        var chopsticks = Pic("🥢", 400, 10, 240);
+        return Closing(AskOnPages(Place.Park, "mei",
+            Ask("curry", ["ice cream", "curry", "toast"], "Priya has been cooking it for three hours. What is it?",
+                At(Place.Kitchen, 1.4f, Mood.Evening, Friend(Priya, -300, Pose.Cook, 1.2f, -410)), Pic("🍛", 190, -170, 430).Comes(.1f)),
+            Ask("Yes, I have.", ["Yes, I am.", "Yes, I can.", "Yes, I have."], "Have you ever eaten a taco?",
+                At(Place.Hills, 1.2f, Mood.Day, Friend(Luis, -360, Pose.Ask, 1.3f, -410)), Friend("fox", 160, Pose.Eat, 1.3f, -410, "🌮").Comes(.1f)),
+            Ask("Pass them, please.", ["Pass them, please.", "Give!", "Throw them!"], "The chopsticks lie at the other end. What do you say?",
+                At(Place.Restaurant, 1.6f, Mood.Day, Table(60, -390, 900, 260), Friend("panda", -420, Pose.Beg, 1.1f, -410).FacingRight(), chopsticks), new Instead { of = chopsticks }, Pic("🥢", 400, 10, 240).Moves(-240, 130, .1f, .9f), Pic("❤️", -420, 360, 170).Floating().Comes(.3f)),
+            Ask("slurp", ["iron", "slurp", "kick"], "In Japan you may do this with noodles.",
+                Home(1.3f, Pic("🍜", -60, -200, 480)), Slurping(Yuki, -60, 1.35f, -410).Comes(.1f), Pic("🍜", -60, -280, 330).Floating()),
+            Ask("lay the table", ["lay the table", "lay an egg", "lie down"], "It's five to six, and the plates are still in the cupboard.",
+                At(Place.Kitchen, 1.2f, Mood.Day, Clock(5, 55, -360, 230, 360), Table(60, -400, 900, 260)), Pic("plate", -200, -80, 230).Comes(.1f), Pic("plate", 60, -80, 230).Comes(.25f), Pic("plate", 320, -80, 230).Comes(.4f)),
+            Ask("sushi", ["pancakes", "soup", "sushi"], "Cold rice, a green leaf and some fish.",
+                At(Place.Restaurant, 1.5f, Mood.Evening, Pic("🍚", -380, -220, 320), Pic("🍃", -60, -190, 260).Floating(), Pic("🐟", 270, -200, 330).Floating()), Pic("🍣", -40, 160, 460).Floating().Comes(.1f)),
+            Ask("table manners!", ["table tennis!", "table manners!", "tablets!"], "Panda says \"please\" and \"thank you\". What good …",
+                At(Place.Castle, 1.3f, Mood.Day, Friend("panda", -460, Pose.Bow, 1.15f, -410)), Friend(King, 260, Pose.Clap, 1.15f, -410).Comes(.1f)),
+            Ask("taco", ["taco", "newspaper", "blanket"], "It's folded, and it's from Mexico.",
+                At(Place.Desert, 1.2f, Mood.Day, Pic("🌵", -360, -60, 560), Pic("🇲🇽", 160, 230, 330).Floating()), Pic("🌮", 130, -170, 480).Comes(.1f)),
+            Ask("slurp!", ["splash!", "crash!", "slurp!"], "Yuki's bowl is empty. Where has the noodle gone?",
+                Home(1.7f, Friend(Yuki, -280, Pose.Shrug, 1.35f, -430), Pic("plain-bowl", 190, -250, 330)), Pic("🎵", -280, 390, 170).Floating().Comes(.1f), Pic("💛", 60, 240, 230).Floating().Comes(.3f)),
+            Ask("everybody", ["nobody", "everybody", "the hat"], "The plates are dirty, and they all have a cloth. Who washes up?",
+                At(Place.Kitchen, 1.1f, Mood.Day, Friend("bear", -420, Pose.Hold, 1, -410, "towel"), Friend("fox", -80, Pose.Hold, 1, -410, "towel"), Friend("panda", 260, Pose.Hold, 1, -410, "towel")),
+                Pic("🫧", -240, 330, 260).Floating().Comes(.1f), Pic("🫧", 160, 380, 260).Floating().Comes(.3f), Pic("✨", 0, 200, 260).Floating().Comes(.5f))), Grows.Cake)
+            .Ends("mei", "It's faster when we do it together!")
+            .Farewell(([("grandma happy", "And now all together: sluuurp!")],
+                Home(1.2f, Slurping("grandma", -560, 1.15f, -410), Slurping("bear", -180, 1.15f, -410), Slurping("fox", 220, 1.15f, -410), Slurping("panda", 600, 1.1f, -410))));
+    }
+}
