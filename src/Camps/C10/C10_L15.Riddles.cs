@@ -31,7 +31,7 @@ public sealed partial class C10_L15
         At(Place.Bedroom, 1.8f, Mood.Day, Pic(Needle, 60, 0, 860).Floating(), Pic("👓", 330, 480, 430).Floating().Moves(330, 270, .3f, 1)),
         At(Place.Beach, 1.3f, Mood.Day, Pic(Bottle, -60, -40, 820), Pic("👒", -60, 460, 430).Floating().Moves(-60, 330, .2f, .4f).Moves(480, -260, .8f, .6f).Turns(-30, .8f, .6f)),
         At(Place.Garden, 1.2f, Mood.Day, Pic(Table, 0, -60, 1000), Pic("👟", -390, -330, 230).Comes(.3f), Pic("👟", 390, -330, 230).Comes(.6f)),
-        At(Place.Hills, 1.3f, Mood.Day, Cut("M -60 -260 Q 420 -60 -160 60 Q -560 180 -700 420 L 700 420 Q 460 160 260 60 Q 620 -80 60 -260 Z", 30, "#7CCBFF", "#3F9FE2").At(160, -130), Friend("fox", -560, Pose.Listen, 1.35f, -400).FacingRight()));
+        At(Place.Hills, 1.3f, Mood.Day, Cut("M -60 -260 Q 420 -60 -160 60 Q -560 180 -700 420 L 700 420 Q 460 160 260 60 Q 620 -80 60 -260 Z", 30, "#7CCBFF", "#3F9FE2").At(160, -130), Flat("water", 0, -480, 1960, 330, "#4FB2F2", 0), Pic("⛵", 620, -250, 260).Floating(), Friend("fox", -560, Pose.Listen, 1.35f, -400).FacingRight()));
 
     public Node V3() => TalkInPictures(
         At(Place.SchoolYard, 1.2f, Mood.Night, Friend("owl", 0, Pose.Laugh, 1.4f, -420), Friend("mouse", -460, Pose.Ears, 1.1f, -420), Friend("bear", 500, Pose.Ears, 1.25f, -420)),
@@ -40,7 +40,7 @@ public sealed partial class C10_L15
         ("owl bored", "I give up. Tell me!",
             At(Place.SchoolYard, 1.9f, Mood.Day, Friend("owl", 60, Pose.Shoulders, 1.75f, -620).Feels(Feeling.Bored))),
         ("jun laughs", "It felt crumby!",
-            At(Place.SchoolYard, 1.3f, Mood.Day, Friend("jun", -420, Pose.Laugh, 1.45f, -440), Pic(Crumb, 330, -60, 620).Floating().Trembles())),
+            At(Place.SchoolYard, 1.3f, Mood.Day, Friend("jun", -420, Pose.Laugh, 1.45f, -440), Pic("🛏️", 380, -150, 760), Pic("🍪", 280, 40, 230).Floating().Trembles(), Pic("🩹", 290, 60, 110).Turned(20).Floating(), Pic(Crumb, 560, 0, 210).Floating())),
         ("bear laughs", "Crumby! Ha, ha! Like crumbs!",
             At(Place.SchoolYard, 1.6f, Mood.Day, Friend("bear", -60, Pose.Lie, 1.6f, -400).Feels(Feeling.Laughs), Friend("mouse", 680, Pose.Laugh, 1.2f, -420))),
         ("owl worried", "I don't understand jokes. Am I not clever?",
@@ -134,7 +134,7 @@ public sealed partial class C10_L15
         new("What has one eye and a very long tail?", "needle",
             Home(1.7f, Other("cat", -480, Friend("🐈", -480, Pose.Sit, 1.4f, -420)), Spot("needle", 360, 0, 620, 700, AsOne(Stroke("M 0 0 C 160 -160 -300 -120 -560 260", 12, "#E5484D").At(480, -20), Pic(Needle, 360, 20, 620).Floating()),
                 Stroke("M 0 0 C 160 -160 -300 -120 -560 260", 12, "#E5484D").At(480, -20), Pic(Needle, 360, 20, 620).Floating().Bobs(0, 80, .1f), Friend("grandma", 740, Pose.Clap, 1.1f, -400).Comes(.3f))), "Grandma knew that one."),
-        new("What has a neck and wants a drink?", "bottle",
+        new("What has a neck but no head?", "bottle",
             At(Place.Hills, 1.2f, Mood.Day, Other("giraffe", 560, Friend("🦒", 560, Pose.Drink, 1.5f, -400)), Spot("bottle", -330, -40, 380, 740, Pic(Bottle, -330, -40, 760), Pic(Bottle, -330, -40, 760).Turned(20), Pic("💦", 60, 260, 300).Floating().Comes(.2f))), "Glug, glug!"),
         new("What has legs but never goes for a walk?", "table",
             At(Place.Garden, 1.4f, Mood.Evening, Other("dog", -600, Friend("🐕", -600, Pose.Walk, 1.2f, -400)), Spot("table", 280, -90, 1000, 560, Pic(Table, 280, -100, 960), Pic(Table, 280, -100, 960), Pic("🍝", 280, 210, 330).Comes(.2f))), "It's waiting for dinner."));
@@ -162,7 +162,7 @@ public sealed partial class C10_L15
             ("It's too hard. I [give up]!", "get up, grow up",
                 There(Place.SchoolYard, Friend("fox", 60, Pose.Head, 1.15f, feet), Pic("🧩", 500, -60, 380)),
                 There(Place.SchoolYard, Friend("fox", 60, Pose.SitOnTheGround, 1.25f, feet).Feels(Feeling.Tired), Pic(Flag, 460, 130, 400).Floating().Wobbles(14, .2f))),
-            ("It has hands, but it can't [clap].", "run, stop",
+            ("It has hands, but it can't [clap].", "tick, ring",
                 There(Place.LivingRoom, Pic(Clock, 215, 60, 560).Floating()),
                 There(Place.LivingRoom, Pic(Clock, 215, 60, 560).Floating().Wobbles(10, .1f), Friend("bear", -240, Pose.Clap, .95f, feet), Friend("fox", 680, Pose.Clap, .95f, feet))),
             ("It has a face and no nose. It's a [clock].", "clown, rabbit",
@@ -179,6 +179,6 @@ public sealed partial class C10_L15
         return scene
             .Ends("fox", "I know a hundred and one riddles. But what were the answers?")
             .Farewell(([("bear laughs", "I wrote them down! … On the cake.")],
-                At(Place.Garden, 1.4f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.5f, -440, "🍰"), Friend("fox", 380, Pose.Head, 1.4f, -440))));
+                At(Place.Garden, 1.4f, Mood.Evening, Friend("bear", -560, Pose.Eat, 1.35f, -430, "🍰"), Pic("🎂", 60, -60, 760), Text("A clo…", 110, 60, -190, 600, color: Color.Red, weight: 800), Friend("fox", 680, Pose.Head, 1.25f, -430))));
     }
 }

@@ -150,7 +150,7 @@ public sealed partial class C10_L15 : Lesson
             Stage(Friend("mouse", -440, Pose.Dance, 1.8f), Friend("fox", 120, Pose.Think, 1.2f), Friend("bear", 580, Pose.Think, 1.15f))),
         ("Tick, tock, tick, tock, that's not hard!", Stage(Dancing(Clock, 0, 40, 620), Friend("mouse", -620, Pose.Dance, 1.6f))),
         ("I'm the clock, and I stand guard!", Stage(Dancing(Clock, -260, 40, 520), Friend("jun", 380, Pose.Dance, 1.2f))),
-        ("What has ten teeth but can't bite, can't bite?", Stage(Friend("mouse", -440, Pose.PointUp, 1.8f), Pic(Comb, 330, 40, 560).Floating().Lit("#2B2440"))),
+        ("What has eight teeth but can't bite, can't bite?", Stage(Friend("mouse", -440, Pose.PointUp, 1.8f), Pic(Comb, 330, 40, 560).Floating().Lit("#2B2440"))),
         ("Guess it by day and guess it by night!",
             Stage(Pic("☀️", -600, 260, 260), Pic("🌙", 600, 260, 240), Friend("fox", -180, Pose.Dance, 1.2f), Friend("mouse", 300, Pose.Dance, 1.8f))),
         ("Up and down through your hair I go!", Stage(Friend("mouse", -300, Pose.Comb, 2), Dancing(Comb, 420, 60, 430))),

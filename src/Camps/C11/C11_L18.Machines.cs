@@ -20,7 +20,7 @@ public sealed partial class C11_L18
 
     static Node Gears(float x, float y, float size, float turns) => AsOne(
         Pic("⚙️", x - size * .3f, y + size * .12f, size).Floating().Turns(-180 * turns, .1f, 3),
-        Pic("⚙️", x + size * .44f, y - size * .28f, size * .6f).Floating().Turns(330 * turns, .1f, 3));
+        Pic("⚙️", x + size * .31f, y - size * .2f, size * .6f).Turned(18).Floating().Turns(330 * turns, .1f, 3));
 
     /// <summary>Somebody on wheels.</summary>
     static Node OnWheels(string who, float x, float y, float size) => AsOne(Pic("🦽", x, y, 560 * size).Floating(), Friend(who, x - 30 * size, Pose.Sit, size, y - 250 * size));
@@ -64,7 +64,7 @@ public sealed partial class C11_L18
                 Friend("pip", -520, Pose.Hold, 1.35f, -420, "🧳").Leaves(.1f), Friend("pip", -520, Pose.Mouth, 1.35f, -420).Feels(Feeling.Surprised).Comes(.1f), Box(-300, 130, 150, 34, 16, "#33405E").Turned(24).Comes(.2f)),
             Read("lever", ["push", "load", "lever"], "Give me a lever, and I'll lift Bear!",
                 At(Place.Playground, 1.3f, Mood.Day),
-                Seesaw(-12, at => Friend("bear", -420, Pose.Sit, 1, at(-420) - 115).Feels(Feeling.Surprised), at => Friend("mouse", 300, Pose.Cheer, .8f, at(300))).At(-130, -60).Sized(.85f).Comes(.1f)),
+                Seesaw(-12, at => Friend("bear", -170, Pose.Sit, 1, at(-170) - 115).Feels(Feeling.Surprised), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-130, -60).Sized(.85f).Comes(.1f)),
             Read("load", ["ramp", "load", "pulley"], "That's a big load for a small cart.",
                 At(Place.Hills, 1.2f, Mood.Evening, Friend("snail", -700, Pose.Stand, 1.1f, -390)),
                 Pic(Load, -60, -80, 680).Comes(.1f))).NamesWords();
@@ -89,10 +89,10 @@ public sealed partial class C11_L18
 
     public Node V4() => AskOnPages(Place.Street, "dad",
         new("The wheels roll up, and nobody counts steps.", "ramp",
-            At(Place.Street, 1.4f, Mood.Day, Pic("scenery/shop front", 700, 60, 700),
-                Spot("stairs", 560, -250, 420, 360, Pic("stairs", 560, -230, 420).Floating()),
+            At(Place.Street, 1.4f, Mood.Day, Pic("scenery/shop front", 600, 140, 640).Floating(), Flat("step", 600, -290, 640, 250, "#B9C9DD", 14),
+                Spot("stairs", 700, -270, 330, 330, Pic("stairs", 700, -270, 330).Floating()),
                 Spot("ramp", -200, -130, 900, 560, AsOne(Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f)),
-                    Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f).Moves(760, 180, .2f, 1.5f))), "Good for wheelchairs, prams and Snail."),
+                    Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f).Moves(700, 95, .2f, 1).Moves(1030, 165, 1.2f, .5f))), "Good for wheelchairs, prams and Snail."),
         new("It has teeth, but it never bites.", "gear",
             At(Place.LivingRoom, 1.3f, Mood.Day,
                 Spot("crocodile", -520, -140, 560, 480, Friend("🐊", -520, Pose.Stand, 1.3f, -380)),
@@ -109,18 +109,18 @@ public sealed partial class C11_L18
                 Friend("panda", -560, Pose.Think, 1.45f, -460),
                 Pic("pot", 260, -180, 520),
                 Spot("brush", "🖌️", 790, -130, 330, it => it),
-                Spot("lever", 200, 130, 560, 330, AsOne(Flat("lid", 260, 60, 420, 44, "#7C8DA8", 20), Pic("🥄", 30, 140, 360).Turned(-60).Floating()),
-                    Flat("lid", 260, 60, 420, 44, "#7C8DA8", 20).Moves(620, 470, .1f, .5f).Turns(200, .1f, .5f), Pic("🥄", 30, 160, 360).Turned(-80).Floating(),
-                    Oval(240, 100, 330, 230, "#3D9BFF", "#2F7FE0").Comes(.1f), Friend("panda", -560, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised), Oval(-480, 330, 170, 110, "#3D9BFF").Comes(.3f))), "Panda is blue all over."))
+                Spot("lever", 200, 130, 560, 330, AsOne(Pic("🥄", 10, 20, 400).Turned(-100).Floating(), Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Turned(-4)),
+                    Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Moves(620, 470, .1f, .5f).Turns(200, .1f, .5f), Pic("🥄", 10, 20, 400).Turned(-80).Floating(),
+                    Oval(260, 30, 360, 260, "#5FB0FF", "#2F7FE0").Comes(.1f), Friend("panda", -560, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised), Oval(-480, 330, 170, 110, "#3D9BFF").Comes(.3f))), "Panda is blue all over."))
         .After(
             ([("dad", "A ramp makes it easier to get in.")],
-                At(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 620, 60, 860), Board(130, -250, 760, 13), OnWheels("mei", -480, -130, .95f).Moves(480, 160, .3f, 2.4f))),
+                At(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Flat("step", 720, -270, 540, 290, "#B9C9DD", 14), Board(100, -250, 800, 15), OnWheels("mei", -480, -130, .95f).Moves(560, 105, .3f, 2))),
             ([("grandpa", "A small gear turns a big one. Tick, tock!")],
                 At(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "⌚"), Gears(330, 60, 620, 1))),
             ([("grandma effort", "If you turn the handle, the bucket comes up.")],
                 At(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), BigCrank(-720).At(40, 0), Friend("grandma", -420, Pose.Push, 1.4f, -430).AtIt().FacingRight())),
             ([("panda surprised", "A spoon can be a lever.")],
-                At(Place.Kitchen, 2, Mood.Day, Friend("panda", -380, Pose.Head, 1.6f, -520).Dressed(shirt: "#3D9BFF"), Pic("pot", 420, -200, 560), Oval(420, 60, 330, 230, "#3D9BFF", "#2F7FE0"), Flat("lid", 700, 360, 360, 40, "#7C8DA8", 20).Turned(-30))));
+                At(Place.Kitchen, 2, Mood.Day, Friend("panda", -380, Pose.Head, 1.6f, -520).Dressed(shirt: "#3D9BFF"), Pic("pot", 420, -200, 560), Oval(420, 20, 380, 260, "#5FB0FF", "#2F7FE0"), Flat("lid", 700, 360, 360, 40, "#7C8DA8", 20).Turned(-30))));
 
     // What Grandma turns the rope with.
     static Node BigCrank(float turns) => Group("crank", -230, 60, 260, 260,
@@ -147,7 +147,7 @@ public sealed partial class C11_L18
                         AsOne(four.Select((who, i) => Friend(who, -190 + i * 250, Pose.Cheer, .85f, -370))), Pic("💨", -160, -190, 260).Floating().Comes(.1f)),
                     Spot("sleep", 840, -50, 260, 260, AsOne(Friend("🐢", 840, Pose.Sleep, .7f, -120), Pic("💤", 870, 60, 110).Floating()))), "One, two, three … vroom!"),
             new("Your cup is hot. Where do you hold it?", "handle",
-                Beach(2, Mood.Day, Friend("mouse", -640, Pose.Think, 1.3f, -420), Pic("smoke", -60, 380, 300).Floating(),
+                Beach(2, Mood.Day, Flat("table", 0, -450, 1900, 260, "#C98E5C", 20), Friend("mouse", -640, Pose.Think, 1.3f, -420), Pic("smoke", -60, 380, 300).Floating(),
                     Spot("cup", -60, -60, 480, 560, Cup(), Cup()),
                     Spot("handle", 330, -40, 280, 420, CupHandle("#F2504B"), CupHandle("#57C568"), Friend("mouse", 560, Pose.Hug, 1.3f, -420).Feels(Feeling.Happy))), "Right. The handle stays cool."),
             new("How do the barrels get onto the ship? They roll!", "ramp",
@@ -156,7 +156,7 @@ public sealed partial class C11_L18
                     Spot("ramp", -330, -130, 700, 560, AsOne([Board(-200, -130, 820, 22), .. Rolling(false)]), [Board(-130, -100, 960, 22), .. Rolling(true)])), "Up they go!"));
 
         static Node Cup() => AsOne(Box(-60, -60, 500, 520, 70, "#FFD84A", "#F0B429"), Oval(-60, 190, 500, 130, "#F0B429", "#C98A1E"));
-        static Node Heavy(float x) => AsOne(Pic(Load, -80, -130, 560).Floating(), Furniture("sofa", -80, 130, .8f), Pic("🧊", -80, 330, 190).Floating()).Moves(x, 0, .1f, 1.2f);
+        static Node Heavy(float x) => AsOne(Pic(Load, -80, -130, 560).Floating(), Furniture("sofa", -80, 130, .8f), Pic("scenery/fridge", -80, 360, 190).Floating()).Moves(x, 0, .1f, 1.2f);
         static Node CupHandle(Color colour) => Group("handle", 300, -50, 250, 340, new Shape { Color = Color.Clear, Radius = 120, Border = 60, BorderColor = colour, Touchable = false });
         static IEnumerable<Node> Rolling(bool up) => SideBySide(3, 170).Select((x, i) => Pic("🛢️", x - 640, -290, 190) is var barrel && up
             ? barrel.Floating().Moves(-560, -230, .1f + i * .3f, .3f).Moves(240, 130, .4f + i * .3f, .9f).Turns(500, .4f + i * .3f, .9f).Moves(500 + i * 90, 160, 1.3f + i * .3f, .3f)

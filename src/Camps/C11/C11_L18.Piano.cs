@@ -55,11 +55,17 @@ public sealed partial class C11_L18
             ("bear", "A short song, please!",
                 View(new(Place.Forest, Mood.Evening), 1.75f, 0, -360,
                     Near("oak", 0, 260, 2300), Box(0, -60, 1500, 660, 20, "#F0C793", "#D9A469"), Flat("floor", 0, -400, 1900, 70, "#A9704A", 16),
-                    Friend("owl", -260, Pose.PlayThePiano, 1.35f, -370).Feels(Feeling.Content), Friend("bear", 330, Pose.Dance, 1.15f, -370), Friend("mouse", 680, Pose.Dance, .95f, -370))),
+                    AtThePiano(-260, 1.35f, -370), Friend("bear", 330, Pose.Dance, 1.15f, -370), Friend("mouse", 680, Pose.Dance, .95f, -370))),
         ];
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         return Scene(part, told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)));
     }
+
+    /// <summary>Owl beside her piano, with a wing on the keys.</summary>
+    static Node AtThePiano(float x, float size, float y) => AsOne(
+        Pic(Piano, x + 130 * size, y + 185 * size, 400 * size),
+        Friend("owl", x - 180 * size, Pose.Point, size, y).FacingRight().Feels(Feeling.Content),
+        Pic("🎵", x - 20 * size, y + 470 * size, 130 * size).Floating().Bobs(0, 50, .2f));
 
     // What was built is needed once more.
     public Node V9() => Closing(AskOnPages(Place.Park, "owl",
@@ -75,8 +81,8 @@ public sealed partial class C11_L18
         new("Mouse lifts Bear with a long board. What is it?", "lever",
             At(Place.Playground, 1.1f, Mood.Day,
                 Spot("ball", "⚽", 760, -260, 280, it => it),
-                Spot("lever", -20, -90, 1100, 640, Seesaw(12, at => Friend("bear", -420, Pose.Sit, 1, at(-420) - 115), at => Friend("mouse", 420, Pose.Sit, .8f, at(420) - 92)).At(-20, 0).Sized(.85f),
-                    Seesaw(-12, at => Friend("bear", -420, Pose.Cheer, 1, at(-420)), at => Friend("mouse", 420, Pose.Cheer, .8f, at(420))).At(-20, 0).Sized(.85f)))),
+                Spot("lever", -20, -90, 1100, 640, Seesaw(12, at => Friend("bear", -190, Pose.Sit, 1, at(-190) - 115), at => Friend("mouse", 470, Pose.Sit, .8f, at(470) - 92)).At(-20, 0).Sized(.85f),
+                    Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1, at(-190)), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-20, 0).Sized(.85f)))),
         new("The piano flew up to Owl. What was above it?", "pulley",
             Woods(1.2f, 20, TreeHouse(620, .8f),
                 Spot("balloon", "🎈", -420, 130, 380, it => it),
@@ -107,11 +113,11 @@ public sealed partial class C11_L18
                 Spot("sun", "☀️", 640, 130, 360, it => it))),
         new("Bear did it till he was red, and the piano didn't move.", "push",
             Woods(1.6f, 60,
-                Spot("play", -260, -60, 560, 640, Friend("owl", -260, Pose.PlayThePiano, 1.15f, -400)),
+                Spot("play", -260, -60, 560, 640, AtThePiano(-260, 1.15f, -400)),
                 Spot("push", 470, -60, 860, 700, AsOne(Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.Push, 1.15f, -400).AtIt()), Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired), Pic("💦", 640, 330, 230).Floating().Comes(.2f))))), Grows.House)
         .Ends("bear", "May I let go now?")
         .Farewell(([("owl happy", "Yes, Bear. Now dance!")],
-            Woods(1.4f, 40, Friend("owl", -420, Pose.PlayThePiano, 1.35f, -420), Friend("bear", 230, Pose.Dance, 1.35f, -420), Friend("mouse", 620, Pose.Dance, 1, -420))));
+            Woods(1.4f, 40, AtThePiano(-420, 1.35f, -420), Friend("bear", 230, Pose.Dance, 1.35f, -420), Friend("mouse", 620, Pose.Dance, 1, -420))));
 
     static Node BucketHandle(Color colour) => Group("handle", 100, 130, 460, 440, new Shape { Color = Color.Clear, Radius = 220, Border = 44, BorderColor = colour, Touchable = false });
 }

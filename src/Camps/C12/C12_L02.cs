@@ -132,7 +132,7 @@ public sealed partial class C12_L02 : Lesson
         ([("jun surprised", "You've touched a snake. It's wearing your hat!")],
             Fire(
                 Friend("jun", -480, Pose.Point, 1.2f),
-                Snap(340, 120, 1060, new Backdrop(Place.Jungle), Friend("mouse", -420, Pose.Kneel, 1.7f, -460).FacingRight(), Snake(300, 2.2f), Pic("👒", 300, 330, 330).Floating()))),
+                Snap(340, 120, 1060, new Backdrop(Place.Jungle), Snake(330, 2.2f), Friend("mouse", -300, Pose.Point, 1.7f, -460).FacingRight(), Pic("👒", 300, 330, 330).Floating()))),
         ([("mei laughs", "And you've slept in an igloo, with three seals!")],
             Fire(
                 Friend("mei", -520, Pose.Laugh, 1.2f),

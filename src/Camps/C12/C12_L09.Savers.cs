@@ -29,14 +29,14 @@ public sealed partial class C12_L09
                 Other("Bear", 620, Friend("bear", 620, Pose.Shoulders, 1.35f, -420)),
                 Spot("Rabbit", -360, -40, 620, 740, Friend("rabbit", -360, Pose.Hold, 1.4f, -420, "👛"),
                     Friend("rabbit", -360, Pose.PointUp, 1.3f, -420), Pic("🪁", -60, 200, 480).Floating().Comes(.1f).Moves(60, 300, .3f, 1)),
-                Other("Zarir", 130, Friend("zarir", 130, Pose.Think, 1.2f, -400))), "And it's red, like a carrot that flies."))
+                Other("Zarir", 130, Friend("zarir", 130, Pose.Think, 1.2f, -400))), "And it's as colourful as my salad."))
         .After(
             ([("rabbit proud", "I get five yuan of pocket money every week."), ("rabbit happy", "I've saved it all.")],
                 At(Place.Market, 1.5f, Mood.Day, Friend("rabbit", -360, Pose.Hold, 1.5f, -480, "🪙"), Pic(Purse, 360, -90, 660))),
             ([("bear content", "I spend mine on honey buns."), ("bear shy", "They don't last long.")],
                 At(Place.Market, 1.2f, Mood.Day, Friend("bear", -300, Pose.Eat, 1.5f, -430, Bun), Table(380, -420, 560, 260), Pic("🍯", 270, 0, 300), Pic(Bun, 520, -30, 230))),
             ([("zarir worried", "I've hidden my money so well that I can't find it.")],
-                At(Place.LivingRoom, 1.7f, Mood.Day, Pic("🕰️", 420, -120, 620), Pic(Coin, 160, -300, 130), Friend("zarir", -330, Pose.Head, 1.6f, -500))));
+                At(Place.LivingRoom, 1.7f, Mood.Day, Pic("🕰️", 420, -120, 620), Pic("✨", 200, -300, 130), Friend("zarir", -330, Pose.Head, 1.6f, -500))));
 
     public Node V5() => AskOnPages(Place.Library, "owl",
         new("Who has turned money into vegetables and back?", "Jun",
