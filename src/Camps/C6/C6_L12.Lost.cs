@@ -103,8 +103,7 @@ public sealed partial class C6_L12
             Pic("🐈", -100, -190, 560).Moves(480, -190, .3f, 4), Pic("🐥", -560, -290, 260).Moves(10, -290, .3f, 4))));
     }
 
-    public Node V6() => By(new C6_L12_V6_New(),
-        () => FillTheGaps(
+    public Node V6() => LargeGaps.Fill(new C6_L12_V6_New(),
             ("A police officer helps the friends.",
                 Page(Place.Street, Friend(Officer, -100, Pose.Stand, 1), Friend("mouse", 420, Pose.Stand, 1.4f), Friend("pip", 720, Pose.Wave))),
             "Her whistle blows some words away! Put them back.",
@@ -121,7 +120,7 @@ public sealed partial class C6_L12
                 Page(Place.Street,
                     [House(Bank, 520, 760), Friend(Officer, -430, Pose.Point, .95f).FacingRight(), Friend("fox", -130, Pose.Run, .9f).Walks(220, .4f)])),
             ("It's [opposite] the cake shop.",
-                MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Bank), MainStreet.Corner(1, MainStreet.Cakes), Friend(Officer, 0, Pose.Cheer, 1, -430)))));
+                MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Bank), MainStreet.Corner(1, MainStreet.Cakes), Friend(Officer, 0, Pose.Cheer, 1, -430))));
 
     // On each page of her way home she passes two things.
     public Node V7()
