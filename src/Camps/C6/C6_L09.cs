@@ -306,8 +306,7 @@ public sealed class C6_L09 : Lesson
     public Node V6()
     {
         static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, Mood.Evening), with);
-        return By(new C6_L09_V6(),
-            () => FillTheGaps(("Zarir writes a new menu.", Evening(Cafe(560), Friend("zarir", -200, Pose.Write, 1.3f))),
+        return LargeGaps.Fill(new C6_L09_V6(), ("Zarir writes a new menu.", Evening(Cafe(560), Friend("zarir", -200, Pose.Write, 1.3f))),
                 "Splash! Zarir spills water on it. Put the words back!",
                 ("Our [coffee] is black and strong, and free for all teachers.",
                     Evening(Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee))),
@@ -320,7 +319,7 @@ public sealed class C6_L09 : Lesson
                         Big(Menu, 220, -10, 480))),
                 ("In my [café] nobody sits alone.", Evening(Cafe(0, 860), Friend("snail", -620, size: 1.4f), Friend("zarir", 620, Pose.Wave, 1.1f))),
                 ("Our [tea] is hot, and our chairs are soft.",
-                    Evening(Pic("armchair", -260, -110, 560), Friend("grandma", -270, Pose.Drink, .9f, -250, Tea), Big(Tea, 420, -150, 420)))));
+                    Evening(Pic("armchair", -260, -110, 560), Friend("grandma", -270, Pose.Drink, .9f, -250, Tea), Big(Tea, 420, -150, 420))));
     }
 
     public Node V7()

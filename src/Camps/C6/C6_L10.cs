@@ -434,8 +434,7 @@ public sealed class C6_L10 : Lesson
             new("dad", "Mmm, what a good dinner! How much is it?", "bill", "Thank you. Here is the money.", "No more food, please!",
                 "Hurry up! The children are asleep on the table.", Size: .9f)));
 
-    public Node V6() => By(new C6_L10_V6(),
-        () => FillTheGaps(
+    public Node V6() => LargeGaps.Fill(new C6_L10_V6(), 
             ("Mei and Jun open a restaurant behind the sofa.",
                 Page(Place.LivingRoom, Friend("mei", -330, Pose.Hold, 1.15f, holds: Menu), Friend("jun", 330, Pose.Bow, 1.15f))),
             "The cat walks over the menu, and some words are gone!",
@@ -455,7 +454,7 @@ public sealed class C6_L10 : Lesson
                     Big("🍪", 130, -160, 300),
                     Big("🍪", 420, -180, 280),
                     Big("🍪", 270, 50, 280))),
-            ("Here is the [bill]: one hug, please.", Page(Place.LivingRoom, Together("mei", Pose.Hug, "dad", 0, 1), Pic(Bill, 560, -60, 300)))));
+            ("Here is the [bill]: one hug, please.", Page(Place.LivingRoom, Together("mei", Pose.Hug, "dad", 0, 1), Pic(Bill, 560, -60, 300))));
 
     // Both answers are good, and each has a picture of its own.
     public Node V7()

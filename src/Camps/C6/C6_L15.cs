@@ -348,7 +348,7 @@ public sealed class C6_L15 : Lesson
                 Group("cards", 0, -252, 0, 0, order.Select((card, i) => Home(part.dragItemList[card], (i - 2.5f) * 240)))));
     }
 
-    public Node V6() => By(new C6_L15_V6(), () => FillTheGaps(
+    public Node V6() => LargeGaps.Fill(new C6_L15_V6(), 
         ("Crocodile writes a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.5f))),
         "He is hungry, and he eats some words! Put them back.",
         ("Look, the baby's first [tooth]! I have sixty.",
@@ -362,7 +362,7 @@ public sealed class C6_L15 : Lesson
         ("A red apple is sweet and [healthy].", Page(Place.Garden, Croc(-360, Pose.Cheer, 1.4f), Big(Healthy, 330, -20, 560))),
         ("My tooth hurts! \"That's [toothache],\" says Bear.",
             Page(Place.River, Croc(-260, Pose.Mouth, 1.3f).Feels(Feeling.Cries), Scarf(-260, 1.3f), Friend("bear", 360, Pose.Point, 1.2f))),
-        ("My [dentist] is small, but I listen to her.", Page(Place.Hospital, Croc(-330, Pose.Listen, 1.4f), Mouse(330, Pose.Shout, 1.6f)))));
+        ("My [dentist] is small, but I listen to her.", Page(Place.Hospital, Croc(-330, Pose.Listen, 1.4f), Mouse(330, Pose.Shout, 1.6f))));
 
     public Node V7() => Duel(
         new C6_L15_V7(),

@@ -379,7 +379,7 @@ public sealed class C6_L23 : Lesson
             Group("views", 195, 205, 880, 495, [new TurnsWithQuestions(), .. pages.Select(p => Later(Photo(p, 0, 0, 880)))]);
     }
 
-    public Node V6() => By(new C6_L23_V6(), () => FillTheGaps(
+    public Node V6() => LargeGaps.Fill(new C6_L23_V6(), 
         ("Listen! Here comes our town.",
             Page(Place.Street, Friend("pip", -560, Pose.Listen, 1.2f), Pic(Tram, 60, -130, 460), Pic("🎶", 330, 150, 150), Pic(Bus, 620, -130, 460))),
         "The road sign is broken. Put the words back!",
@@ -399,7 +399,7 @@ public sealed class C6_L23 : Lesson
         ("Nobody moves in a [traffic jam], so Dad knits a sock.",
             Street([.. Stuck(), Friend("dad", 0, Pose.Hold, .95f, holds: "🧶"), Pic("🧦", 260, 130, 200)])),
         ("The yellow [taxi] waits at the airport for tired feet.",
-            Page(Place.Airport, Car(Taxi, 330, 620), Friend("grandpa", -420, Pose.SitOnTheGround).Feels(Feeling.Tired), Pic("🧳", -720, -250, 220)))));
+            Page(Place.Airport, Car(Taxi, 330, 620), Friend("grandpa", -420, Pose.SitOnTheGround).Feels(Feeling.Tired), Pic("🧳", -720, -250, 220))));
 
     public Node V7()
     {
