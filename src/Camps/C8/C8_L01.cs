@@ -81,7 +81,9 @@ public sealed partial class C8_L01 : Lesson
     static Node OnBench(params IEnumerable<Node> who) => Group("", 0, 0, 600, 600, [Pic("bench", 0, -70, 560), .. who]);
 
     // What is over has a yellow frame, as old photos do.
-    static Node Past(Place place, params IEnumerable<IPiece?> with) => Page(place,
+    static Node Past(Place place, params IEnumerable<IPiece?> with) => Past(new Backdrop(place), with);
+
+    static Node Past(Backdrop place, params IEnumerable<IPiece?> with) => Page(place,
     [
         .. with,
         Group("frame", 0, 0, World.Width, World.Height,
@@ -145,23 +147,21 @@ public sealed partial class C8_L01 : Lesson
                 Friend("panda", -700, Pose.Stand, 1.1f).Feels(Feeling.Sad),
                 Friend("fox", 480, Pose.Stand, 1.15f).Feels(Feeling.Surprised))),
         ([("fox shy", "I was at your door, three times! I have three cinema tickets.")],
-            Page(Place.Meadow,
-                Friend("fox", 320, Pose.Hold, 1.25f, holds: "🎟️").Feels(Feeling.Shy),
-                Pic("🎟️", 560, 130, 200).Comes(2.6f),
-                Pic("🎟️", 720, -40, 200).Comes(3),
-                Friend("bear", -320, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
-                Friend("panda", -680, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
+            Past(new Backdrop(Place.Garden, Mood.Evening),
+                Pic("🏠", 380, 10, 860),
+                Friend("fox", -330, Pose.Hold, 1.2f, holds: "🎟️").FacingRight().Feels(Feeling.Shy),
+                Pic("🎟️", -640, -60, 220).Comes(2.4f),
+                Pic("🎟️", -640, 130, 220).Comes(2.8f))),
         ([("panda happy", "A film! When is it?")],
-            Page(Place.Meadow,
-                Friend("panda", -380, Pose.Jump, 1.2f),
-                Friend("bear", 40, Pose.Cheer, 1.1f),
-                Friend("fox", 480, Pose.Hold, 1.15f, holds: "🎟️"))),
+            View(new(Place.Meadow), 1.4f, 200, 60,
+                Friend("panda", -300, Pose.Jump, 1.3f, -460),
+                Friend("fox", 420, Pose.Hold, 1.35f, -420, "🎟️"))),
         ([("fox surprised", "Oh. It was yesterday.")],
-            Page(Place.Meadow,
-                Friend("fox", 420, Pose.Hold, 1.2f, holds: "🎟️").Feels(Feeling.Surprised).Does(Pose.Laugh, 2).Feels(Feeling.Happy, 2),
-                Friend("bear", 0, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.8f).Feels(Feeling.Happy, 1.8f),
-                Friend("panda", -420, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.8f).Feels(Feeling.Happy, 1.8f),
-                Pic("🍒", 210, -280, 130).Comes(2.2f))));
+            Page(new Backdrop(Place.Street, Mood.Night),
+                Pic("cinema", 560, 50, 780),
+                Friend("fox", 30, Pose.Hold, 1, holds: "🎟️").Feels(Feeling.Surprised).Does(Pose.Laugh, 2).Feels(Feeling.Happy, 2),
+                Friend("bear", -350, Pose.Stand, 1).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.8f).Feels(Feeling.Happy, 1.8f),
+                Friend("panda", -730, Pose.Stand, 1).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.8f).Feels(Feeling.Happy, 1.8f))));
 
     static Node Scarecrow(float x) => Group("scarecrow", x, -80, 400, 560,
         Flat("pole", 0, -60, 30, 460, "#A9704A", 10),

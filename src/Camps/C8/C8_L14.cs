@@ -37,7 +37,7 @@ public sealed partial class C8_L14 : Lesson
 
     public override Phrase[] Tale => ["Owl flew across Africa without a map.", "\"North, south, east, west,\" she sang, and landed on a giraffe."];
 
-    const string Giraffe = "🦒", Gorilla = "🦍", Camel = "🐫", Hippo = "🦛", Lion = "🦁",
+    const string Giraffe = "🦒", Gorilla = "🦍", Camel = "🐫", Hippo = "🦛", Lion = "🐾🦁",
         Chameleon = "blue chameleon", Rainforest = "rainforest", Needle = "compass to the", Dial = "dial of a compass";
 
     [ModuleInitializer]
@@ -70,6 +70,29 @@ public sealed partial class C8_L14 : Lesson
         ]);
     }
 
+    static readonly Sprite LionSeen = Doing(Lion, Pose.Stand);
+
+    // Dry grass, and a tree as flat as a table.
+    static Node Savanna(Mood mood, params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Meadow, mood),
+    [
+        Stretched("scenery/wheat", -480, 60, 1150, 130), Stretched("scenery/wheat", 480, 60, 1150, 130),
+        Box(0, -270, 2000, 570, 0, "#EBCB6C", "#CB9B42"),
+        Cut("M -20 250 L -10 20 L -110 -110 L -80 -120 L 10 -20 L 90 -120 L 120 -105 L 30 20 L 24 250 Z", 8, "#9A6B47", "#6E4630").At(690, 130),
+        Oval(690, 285, 620, 120, "#9DB552", "#647F31"), Oval(560, 250, 330, 90, "#8BA547", "#5A742C"), Oval(840, 245, 300, 84, "#8BA547", "#5A742C"),
+        .. there,
+    ]);
+
+    // From one edge to the other.
+    static Node Falls(params IEnumerable<IPiece?> there) => Page(Place.River,
+    [
+        Box(0, 190, 2000, 760, 0, "#8C8F7A", "#5F5A50"),
+        Box(0, 190, 1560, 760, 0, "#7CC8F2", "#CFEDFB"),
+        .. SideBySide(10, 156).Select((x, i) => Box(x, 190, 30 + i % 3 * 18, 760, 16, "#FFFFFF90", "#FFFFFFD0")),
+        .. there,
+        .. SideBySide(11, 190).Select((x, i) => Oval(x, -230 + i % 2 * 30, 330, 190, "#FFFFFF", "#DCF0FB")),
+        Flat("wave", 0, -460, 2400, 380, "#4FA9EA", 0),
+    ]);
+
     static Sprite To(string side) => $"{Needle} {side}";
 
     static Node Owl(float x, Pose pose = Pose.Stand, float size = 1.3f, float y = Ground, Sprite? holds = null, Sprite? wears = null) =>
@@ -84,11 +107,9 @@ public sealed partial class C8_L14 : Lesson
         Pic(Gorilla, 0, -170, 760),
         Owl(0, Pose.Sit, .7f, 80).Feels(Feeling.Surprised));
 
-    static Node Zimbabwe() => Page(Place.River,
-        Pic("waterfall", 350, 40, 980),
-        Owl(-420, Pose.Shoulders, 1.5f, wears: "💦").Feels(Feeling.Surprised));
+    static Node Zimbabwe() => Falls(Owl(0, Pose.Fly, 1.2f, -200, wears: "💦").Feels(Feeling.Surprised));
 
-    static Node Tanzania() => Page(Place.Hills,
+    static Node Tanzania() => Savanna(Mood.Day,
         Pic(Giraffe, 90, -130, 820),
         Owl(-70, Pose.Cheer, .6f, 210));
 
@@ -170,7 +191,7 @@ public sealed partial class C8_L14 : Lesson
 
     public Node V2()
     {
-        (string Home, string Animal, string Voice, string Line, Node Page, Node Empty, string Asked)[] homes =
+        (string Home, Sprite Animal, string Voice, string Line, Node Page, Node Empty, string Asked)[] homes =
         [
             ("desert", Camel, "panda", "I live in the desert. I can drink a bath full of water!",
                 Page(Place.Desert, Big(Camel, -230, -10, 700).Turns(9, 2, .6f), Pic("🛁", 470, -150, 460), Pic("💦", 300, 40, 200).Comes(2.4f)),
@@ -181,16 +202,16 @@ public sealed partial class C8_L14 : Lesson
                 Page(new Backdrop(Place.Jungle, Mood.Rain), Pic("🌴", -420, 0, 900), Pic("🌴", 460, -40, 800), Pic("🦜", 60, -60, 460)),
                 "It's wet, green and full of parrots."),
             ("waterfall", Hippo, "zarir", "I live near the waterfall. It's loud, and so am I!",
-                Page(Place.River, Pic("waterfall", 420, 60, 940), Big(Hippo, -330, -60, 620).Grows(1.2f, 2.2f, .5f)),
-                Page(Place.River, Pic("waterfall", 0, 20, 1000)),
+                Falls(Big(Hippo, 0, 40, 640).Grows(1.2f, 2.2f, .5f)),
+                Falls(),
                 "You can't hear your own song."),
-            ("grassland", Lion, "dad", "This is the grassland. I sleep twenty hours a day.",
-                Page(Place.Hills,
+            ("grassland", LionSeen, "dad", "This is the grassland. I sleep twenty hours a day.",
+                Savanna(Mood.Day,
                 [
                     Friend(Lion, 0, Pose.WakeUp, 1.05f).Does(Pose.Sleep, 2.6f),
                     .. new[] { -780f, -560, 560, 780 }.Select(x => Pic("🌾", x, -190, 360)),
                 ]),
-                Page(Place.Hills, SideBySide(7, 280).Select((x, i) => Pic("🌾", x, -120 - i % 2 * 110, 520))),
+                Savanna(Mood.Day, SideBySide(7, 280).Select((x, i) => Pic("🌾", x, -120 - i % 2 * 110, 520))),
                 "There's a lot of grass, and a cat with a mane."),
         ];
         var quiz = new C8_L14_V2_CardQuiz { _rightaudio = Spoken("That's my home!", "bear") };
@@ -236,7 +257,7 @@ public sealed partial class C8_L14 : Lesson
                 Page(Place.Jungle, Pic(Gorilla, -380, -80, 640), Pic(Gorilla, 380, -130, 560), Owl(0, Pose.Shoulders, 1)),
                 Place.Jungle),
             ("In Tanzania we saw lions. That's in the east.", "In the … we saw …", "east", "lion",
-                Page(Place.Hills, Friend(Lion, -420, Pose.Sleep), Friend(Lion, 480, Pose.Wave, 1.1f), Owl(60, Pose.Run, 1)),
+                Savanna(Mood.Day, Friend(Lion, -420, Pose.Sleep), Friend(Lion, 480, Pose.Wave, 1.1f), Owl(60, Pose.Run, 1)),
                 Place.Hills),
             ("We flew to the south and saw a waterfall.", "We flew to the … and saw a …", "south", "waterfall", Zimbabwe(), Place.River),
             ("And on an island we saw a blue chameleon.", "On an … we saw a …", "island", "chameleon",
@@ -249,7 +270,7 @@ public sealed partial class C8_L14 : Lesson
             ("island", "🏝️"),
             ("camel", Camel),
             ("gorilla", PictureOf("gorilla")),
-            ("lion", Lion),
+            ("lion", LionSeen),
             ("waterfall", "waterfall"),
             ("chameleon", Chameleon),
         ];
@@ -283,7 +304,7 @@ public sealed partial class C8_L14 : Lesson
             (Taught("west", "The sun went to bed in the west."),
                 Group("bed", x - 390, y + 10, 240, 240, Pic("🌞", -40, 50, 150), Pic("🛏️", 0, -40, 230), Pic("💤", 80, 90, 90))),
             (Taught("south", "The storks flew south for the winter."),
-                Group("storks", x + 175, y - 185, 200, 120, Pic("🦢", -70, 0, 130), Pic("🦢", 60, 10, 130))),
+                Group("storks", x + 175, y - 185, 200, 120, Pic(Dyed("🦩", "#F4F6FA"), -70, 0, 150), Pic(Dyed("🦩", "#F4F6FA"), 60, 10, 150))),
             (Taught("desert", "At night the desert is cold."), Group("camel", -470, -240, 240, 240, Pic(Camel, 0, 0, 240), Pic("🧣", -62, 20, 90))),
             (Taught("gorilla", "A gorilla says hello with his chest: boom, boom!"), Group("gorilla", 800, -180, 320, 320, Pic(Gorilla, 0, 0, 320))),
         ],
@@ -294,23 +315,23 @@ public sealed partial class C8_L14 : Lesson
             Text("W", 74, x - 128, y, 90, weight: 800));
     }
 
-    static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Hills, Mood.Evening), with);
+    static Node Evening(params IEnumerable<IPiece?> with) => Savanna(Mood.Evening, with);
 
     public Node V6() => GapTales.Of(new C8_L14_V6(), Place.Hills,
         ("An owl fell on my head last summer.", Evening(Pic(Giraffe, 0, -130, 820), Owl(-150, Pose.Fall, .7f, 900).Moves(-150, 60, .4f, .7f))),
         "Now you tell it! Drag the words.",
-        new("She came from the [north], and she was in a hurry.", "moon, fridge",
+        new("She came from the [north], and she was in a hurry.", "gorilla, suitcase",
             Evening(Pic(Giraffe, 520, -90, 760), Pic("🍲", 60, -230, 330), Pic("🪶", 40, -110, 170), Owl(-900, Pose.Run, 1.2f).Walks(-420, .2f))),
-        new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "kitchen, bus",
+        new("\"Is this the [desert]?\" she asked, and sat down on my eye.", "gorilla, west",
             Evening(Pic(Giraffe, 120, -420, 1300), Owl(-120, Pose.Think, .8f, 40))),
-        new("I took her to the [rainforest]. She wanted a shower.", "school, bank",
+        new("I took her to the [rainforest]. She wanted a shower.", "desert, pyramid",
             Page(new Backdrop(Place.Jungle, Mood.Rain), Pic(Giraffe, -420, -70, 780), Owl(330, Pose.Head, 1.2f).Feels(Feeling.Happy), Pic("🚿", 480, 330, 330))),
-        new("A [gorilla] combed her feathers. With his toes!", "teapot, snail",
+        new("A [gorilla] combed her feathers. With his toes!", "lion, camel",
             Page(Place.Jungle,
-                Pic(Gorilla, -330, -130, 740),
-                Owl(330, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Content),
-                Pic("🪮", 90, -40, 220).Turns(30, .4f, .5f).Turns(-10, 1, .5f))),
-        new("Then she flew to the [west]. That was wrong, too.", "banana, up",
+                Pic(Gorilla, 120, -20, 960),
+                Owl(-160, Pose.SitOnTheGround, 1.15f, -420).Feels(Feeling.Content),
+                Pic("🪮", 60, -190, 230).Turns(30, .4f, .5f).Turns(-10, 1, .5f))),
+        new("Then she flew to the [west]. That was wrong, too.", "east, north",
             Evening(Pic("☀️", -620, 60, 420), Owl(260, Pose.Run, .8f, -80).Moves(-300, 40, .3f, 3), Pic(Giraffe, 680, -100, 740))),
         new("Now I have her suitcase, and it's full of maps.", "",
             Evening(
@@ -329,11 +350,11 @@ public sealed partial class C8_L14 : Lesson
                 Pic("🥾", 480, -240, 300).Turned(150),
                 Pill("sand", -480, -370, 330, 90, "#F0CB7C"),
                 Pill("sand", 480, -370, 330, 90, "#F0CB7C"))),
-        ("South, south, the waterfall!", Page(Place.River, Pic("waterfall", -320, 60, 940), Owl(430, Pose.Cheer))),
+        ("South, south, the waterfall!", Falls(Owl(0, Pose.Cheer, 1.2f, -160))),
         ("A hippo sings, and that's not all:",
             Page(Place.River, Pic(Hippo, 140, -70, 820), Owl(-600, Pose.Ears, 1.2f).Feels(Feeling.Surprised), Pic("🎵", 700, 260, 200))),
         ("East, east, the lions sleep.",
-            Page(Place.Hills, Friend(Lion, -480, Pose.Sleep, 1.2f), Friend(Lion, 560, Pose.Sleep, 1.2f), Owl(-60, Pose.Run, 1.1f))),
+            Savanna(Mood.Day, Friend(Lion, -480, Pose.Sleep, 1.2f), Friend(Lion, 560, Pose.Sleep, 1.2f), Owl(-60, Pose.Run, 1.1f))),
         ("West, west, the forest is deep.",
             Page(
                 new Backdrop(Place.Jungle, Mood.Night),

@@ -8,6 +8,8 @@ public sealed partial class C8_L15
 {
     static Node Sea(float y = -430) => Flat("wave", 0, y, 2400, 540, "#4FA9EA", 0);
 
+    static IEnumerable<Node> Whale() => [Pic("🐋", 0, -170, 1250), Sea(-590)];
+
     static Node Hull(float x, float y) => Cut("M -640 -110 Q 0 -50 640 -110 Q 590 120 420 150 L -420 150 Q -590 120 -640 -110 Z", 14, "#B97B4B", "#7F4E30").At(x, y);
 
     // The stump stays, and the rest leans as far as the wind wants.
@@ -43,7 +45,7 @@ public sealed partial class C8_L15
             Page(Place.ShipDeck, Oval(-260, -340, 430, 100, "#5B3A26", "#3A2417"), Pic("💦", -260, -170, 380).Comes(1.6f), Captain(-260, Pose.SitOnTheGround, 1.05f).Walks(330, 1.2f).Does(Pose.Eat, 2.2f), Pic("🥪", 640, -200, 260).Leaves(2.2f))),
         ("pip", "So the ship sank. Glug!", AtSea(Mood.Day, Pic("sailing-ship", 0, 60, 900).Turned(-24).Moves(0, -160, 0, 3), Sea(-330), Pic("🫧", -420, 60, 260).Comes(1), Pic("🫧", 400, 100, 200).Comes(1.6f))),
         ("pip", "A whale carried them home. He liked the soup.",
-            AtSea(Mood.Day, Friend("fox", -330, Pose.SitOnTheGround, .8f, -60), Captain(-40, Pose.SitOnTheGround, .8f, -40), Friend("panda", 240, Pose.SitOnTheGround, .8f, -60), Pic("🐋", 0, -230, 1250), Sea(-520))));
+            AtSea(Mood.Day, [.. Whale(), Friend("fox", -370, Pose.SitOnTheGround, .72f, 70), Captain(-110, Pose.SitOnTheGround, .72f, 100), Friend("panda", 150, Pose.SitOnTheGround, .72f, 80)])));
 
     public Node V8()
     {
@@ -56,14 +58,14 @@ public sealed partial class C8_L15
         [
             ("map", "They didn't find the treasure, because a fly sat on this.", "Bzzz! There was no X.", Page(Place.Beach, Thing("whale", a), Thing("map", b), Thing("hook", c)),
                 Page(Place.Beach, Pic(Empty, 0, 0, 760), Pic("🪰", 100, -60, 300).Moves(500, 330, .2f, 1.2f))),
-            ("palm tree", "They found an island. What stood there, all alone?", "One tree, and nobody to talk to.", Page(Place.Sea, Thing("boot", a), Thing("parrot", b), Thing("palm tree", c)),
+            ("palm tree", "They found an island. What grew there, all alone?", "One tree, and nobody to talk to.", Page(Place.ShipDeck, Thing("boot", a), Thing("parrot", b), Thing("palm tree", c)),
                 AtSea(Mood.Day, Oval(0, -180, 900, 260, "#FFE29A", "#E3AE55"), Pic("🌴", 0, 120, 700), Sea(-500))),
             ("storm", "It broke both masts, and it didn't say sorry.", "Crack! And crack!", Page(Place.ShipDeck, Thing("storm", a), Thing("gold", b), Thing("boot", c)),
                 AtSea(Mood.Rain, Broken(-260, 66, 0), Broken(260, -66, .3f), Hull(0, -150), Sea(), Pic("⛈️", 680, 300, 420))),
-            ("boot", "Panda lost it in a hole. His foot was in it!", "Ouch! My toes!", Page(Place.Island, Thing("box", a), Thing("boot", b), Thing("map", c)),
+            ("boot", "Panda lost it in a hole.", "Oops! Where's my boot?", Page(Place.Island, Thing("box", a), Thing("boot", b), Thing("map", c)),
                 Page(Place.Island, Friend("panda", -200, Pose.Fall, 1.2f).Feels(Feeling.Surprised), Pic("old-boot", 430, -60, 480).Turns(200, .1f, 1.2f))),
             ("whale", "His taxi has no wheels, only a tail.", "To the harbour, please!", Page(Place.Beach, Thing("hook", a), Thing("palm tree", b), Thing("whale", c)),
-                AtSea(Mood.Evening, Captain(-60, Pose.SitOnTheGround, .95f, -50), Pic("🐋", 0, -230, 1250), Sea(-520))),
+                AtSea(Mood.Evening, [.. Whale(), Captain(-110, Pose.SitOnTheGround, .6f, 100)])),
             ("hook", "A captain's cup hangs on it.", "Careful, it's hot!", Page(Place.ShipDeck, Thing("hook", a), Thing("wooden sword", b), Thing("parrot", c)),
                 Page(Place.ShipDeck, Plank(200, 380, 900, 60), Pic(Hook, 200, 210, 360), Pic("☕", 200, 10, 300), Captain(-430, Pose.PointUp, 1.05f))),
             ("parrot", "\"Polly told you so!\"", "Yes, Polly. You're always right.", Page(Place.Jungle, Thing("map", a), Thing("parrot", b), Thing("gold", c)),

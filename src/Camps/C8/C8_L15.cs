@@ -117,7 +117,7 @@ public sealed partial class C8_L15 : Lesson
                 Friend("panda", 330, Pose.Fall, 1.15f).Feels(Feeling.Surprised),
                 Pic("old-boot", 40, -230, 230))),
         ([("pip", "They didn't find the treasure.")],
-            Page(Place.Island, Friend("pip", -60, Pose.Write, 1.4f).Feels(Feeling.Sad), Pic("💧", 120, 20, 90).Moves(120, -180, 1.2f, .8f))),
+            Page(Place.Island, [.. Holes(5), Friend("pip", -300, Pose.Cry, 1.25f), Captain(300, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Tired)])),
         ([("bear tired", "At least there's a chair.")],
             Page(Place.Island, Pic(Shut, 60, -210, 420), Captain(60, Pose.Sit, 1, -240).Feels(Feeling.Tired), Pic("🌴", -640, 20, 800))),
         ([("zarir", "Open it!")],
@@ -155,7 +155,7 @@ public sealed partial class C8_L15 : Lesson
         AsOne(Pic("🪙", -50, -50, 170), Pic("🪙", 60, -60, 150), Pic("🍫", 20, 60, 170).Moves(20, 130, .3f, .6f)),
         AsOne(Pic("raincoat", 0, -40, 240), Pic(Hook, 0, 100, 130)),
         AsOne(Pic("🎂", 0, -30, 230), Pic("wooden-sword", 60, 150, 200).Moves(10, 30, .2f, .4f)),
-        AsOne(Pic("🍪", 0, 160, 130).Moves(0, -30, .3f, .9f), Pic("🥛", 0, -20, 260), Pic("🫧", 0, 130, 110).Comes(1.2f)));
+        AsOne(Pic("🥛", 0, -20, 260), Pic("🍪", 0, 160, 120).Moves(0, 10, .3f, .9f), Pic("🫧", 0, 130, 110).Comes(1.2f)));
 
     public Node V3()
     {
@@ -179,7 +179,7 @@ public sealed partial class C8_L15 : Lesson
             Needs("spade", "The treasure was under the sand.", 120, 0, 250, "hook,sword,map",
                 [Text("X", 120, -220, -105, 150, color: Color.Red, weight: 800), Friend("mouse", -560, Pose.Point, 1.25f, -130)],
                 [Pic(Shut, 120, -40, 260), Friend("mouse", -300, Pose.Dig, 1.25f, -130).FacingRight()],
-                Pill("sand", 120, -120, 900, 210, "#F0CB7C")),
+                new Backdrop(Place.Island)),
             Needs("sword", "Mouse had a birthday cake. How can they cut it?", 330, 110, 240, "telescope,rope,spade",
                 [
                     Pic("🎂", 60, 10, 330),
@@ -244,6 +244,7 @@ public sealed partial class C8_L15 : Lesson
             Singing(Captain(-330, Pose.Hug, 1.05f), Pic(Parrot, 180, -60, 560), Friend("pip", 700, Pose.Clap))),
         ("The storm was loud, the ship sank slow.",
             Page(Place.UnderSea,
+                Pic("sailing-ship", 60, 130, 940).Turned(-16),
                 Captain(-420, Pose.Sing, 1),
                 Friend("fox", 60, Pose.Sing, 1),
                 Friend("pip", 480, Pose.Sing, 1.1f),
@@ -277,10 +278,11 @@ public sealed partial class C8_L15 : Lesson
         ("I'm the captain's parrot, and this is what really happened.", Night(Captain(0, Pose.Sleep, 1.2f), Pic(Parrot, 480, 20, 420))),
         "Polly wants a word! Drag it into the gap.",
         new("My [pirate] can't swim, so he wears two ducks.", "tulip, dentist",
-            Page(Place.Beach,
+            AtSea(Mood.Day,
                 Captain(0, Pose.Shoulders, 1.1f),
-                Pic("rubber-duck", -330, -120, 330),
-                Pic("rubber-duck", 330, -120, 330),
+                Pic("rubber-duck", -215, -110, 300).Mirrored(),
+                Pic("rubber-duck", 215, -110, 300),
+                Sea(-520),
                 Pic(Parrot, 700, 160, 300))),
         new("We had a map, but the [storm] read it first.", "sofa, spoon",
             Page(

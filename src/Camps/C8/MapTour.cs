@@ -44,8 +44,8 @@ public abstract class MapTour : IntroPart
     public override void FinishPart()
     {
         Player.ControlDescPanel(false);
-        // The place behind it stays.
-        Node[] shown = [.. Node.Children.Where(child => child.Active)];
+        // The place behind it stays, and whoever was seen last.
+        Node[] shown = [.. Node.Children.Where(child => child.Active && child.Name != "sections")];
         foreach (var child in shown) child.ScaleTo(0, 1);
         Run(End());
 

@@ -65,7 +65,12 @@ static class ChangingPhotos
                     new PopUp())),
                 WrongSign(190))),
         ];
-        return On(place, Scene(part, part.cardTransList));
+        // Whatever has changed is seen as large as the stage while it is told.
+        return On(place, Scene(part,
+        [
+            .. part.cardTransList,
+            new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["select"])] }, photos.Select(p => Later(p.After.Copy())) } }.Fill(),
+        ]));
     }
 }
 
