@@ -38,7 +38,7 @@ public sealed partial class C8_L04
             ("milk", "Mouse drank milk.", Page(Place.Park, Friend("mouse", 0, Pose.Drink, 1.5f, holds: "🥛")), null),
             ("juice", "Rabbit drank carrot juice.", Page(Place.Park, Friend("rabbit", -160, Pose.Drink, 1.2f, holds: "🧃"), Pic("🥕", 400, -190, 360)), null),
             ("tea", "Owl drank tea on the bus. Splash!",
-                Page(Place.Bus, Friend("owl", 0, Pose.Drink, 1.3f, holds: "🍵")),
+                Page(Place.Bus, Friend("owl", 0, Pose.Drink, 1.3f, holds: "☕")),
                 Page(Place.Bus, Friend("owl", 0, Pose.Shrug, 1.3f).Feels(Feeling.Surprised).Bobs(0, 90, .1f, .2f), Pic("🍵", 330, 60, 230).Turns(140, .1f, .4f), Pic("💦", 60, -60, 330).Comes(.3f))),
         ],
         ("It was in the shower, and it was still thirsty.", "elephant", "It's grey and heavy."),

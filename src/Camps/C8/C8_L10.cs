@@ -206,7 +206,7 @@ public sealed partial class C8_L10 : Lesson
     // Dad's long way home along the sea.
     public Node V3() => ReadTheCard(
     [
-        (Taught("drove", "I drove to the moon. Well, to Moon Street."), AsOne(Pic(Drove, -330, -210, 300), Pic("🌙", -190, 20, 130))),
+        (Taught("drove", "I drove to the moon. Well, to Moon Street."), Group("drive", -220, -130, 560, 420, Plank(110, -40, 24, 330), Panel("sign", 110, 150, 330, 100, "#FFFDF5", Text("Moon Street", 52, 0, 0, 320, weight: 800)), Pic(Drove, -110, -40, 290))),
         (new("flew", Sandwich, "A sandwich flew past my window.", ""), Pic(Sandwich, 900, 20, 260).Moves(-90, 20, .1f, 1.2f)),
         (new("fell", Hat, "Then my hat fell into the sea.", ""), Pic("👒", 120, -80, 200).Hops(high: 60)),
         (new("caught", Whale, "A whale caught my hat.", ""), Pic(Whale, 430, -50, 330).Hops()),
@@ -224,7 +224,7 @@ public sealed partial class C8_L10 : Lesson
             Page(Place.River,
                 Friend("mei", -560, Pose.Sing, 1.15f),
                 Pic(Rake, 270, -200, 760).Turns(-8, .5f, .3f).Turns(8, 1, .3f).Turns(0, 1.5f, .3f),
-                Friend("fox", 290, Pose.Sit, 1, -310).Hops(.4f, high: 60))),
+                Friend("fox", 400, Pose.Sit, 1, -310).Hops(.4f, high: 60))),
         ("Did you fly? Yes, I flew from a tree!",
             Page(Place.Forest,
             [
@@ -251,7 +251,7 @@ public sealed partial class C8_L10 : Lesson
             Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.2f)),
             Page(Place.Park, Friend("panda", 160, Pose.Throw, 1.15f)),
             Page(Place.Hills, Friend("rabbit", -330, Pose.PointUp, 1.15f), Cord("#FFFFFF", 8, new(-250, 190), new(330, 210)), Pic("🪁", 430, 240, 430)),
-            Page(Place.Snow, Oval(0, -340, 1300, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", 0, Pose.Fall, 1.2f)));
+            Page(Place.Snow, Oval(0, -340, 1300, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", 0, Pose.Fall, 1.2f, holds: "🧊")));
 
     public Node V7() => Dialogue(
         ("owl surprised", "Zarir! Did you fall?", "zarir sitontheground sad, 🩹 at 560 40 size .5"),

@@ -37,7 +37,7 @@ public sealed partial class C8_L12 : Lesson
     public override Phrase[] Tale => ["Grandma showed Pip her first telephone.", "Pip looked at it from all sides.", "\"Where are the games?\""];
 
     const string LongAgo = "long ago", SunLamp = "sun lamp", Dial = "old dial", Record = "record", OldCamera = "camera as big as a dog",
-        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", AtNight = "eyes at night";
+        OldTelevision = "wooden television", Talk = "two who talk", Telephone = "old telephone", OldBike = "first bike", OldCar = "first car", OldPlane = "first plane", OldBrush = "first toothbrush", FloorRobot = "floor robot", AtNight = "eyes at night";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -76,6 +76,39 @@ public sealed partial class C8_L12 : Lesson
             Box(-215, 100, 120, 130, 44, "#F0555A", "#B8323A"),
             Box(215, 100, 120, 130, 44, "#F0555A", "#B8323A"),
             Pic(Dial, 0, -90, 270),
+        ]);
+        // Two wooden wheels and something to sit on.
+        Sprite.Paint(OldBike, () =>
+        [
+            Pic("🛞", -175, -130, 290), Pic("🛞", 175, -130, 290),
+            Box(0, 10, 430, 44, 22, "#C08552", "#8F5C38"),
+            Box(30, 60, 170, 50, 25, "#8A4B32", "#5E3020"),
+            Box(-170, 70, 28, 210, 14, "#C08552", "#8F5C38"), Box(-150, 175, 150, 28, 14, "#C08552", "#8F5C38"),
+        ]);
+        // A coach with a motor in the place of a horse.
+        Sprite.Paint(OldCar, () =>
+        [
+            Box(110, 60, 300, 250, 30, "#7A2E3B", "#541C28"), Box(120, 120, 190, 100, 16, "#F6E6C2", "#DCC292"),
+            Box(-60, -50, 480, 90, 24, "#3B4260", "#262B42"), Box(-210, 20, 150, 70, 16, "#C9A24B", "#96732B"),
+            Pic("🛞", -185, -150, 260), Pic("🛞", 185, -150, 260),
+            Box(-70, 90, 20, 170, 10, "#C08552"), Box(-90, 180, 90, 20, 10, "#C08552"),
+        ]);
+        Sprite.Paint(OldPlane, () =>
+        [
+            .. SideBySide(4, 150).Select(x => Box(x, 30, 14, 210, 7, "#C08552")),
+            Box(0, 140, 590, 44, 22, "#FFF6E0", "#E3CFA2"), Box(0, -70, 590, 44, 22, "#FFF6E0", "#E3CFA2"),
+            Box(0, -130, 30, 110, 10, "#C08552"), Box(0, -190, 330, 24, 12, "#8F5C38"),
+        ]);
+        Sprite.Paint(OldBrush, () =>
+        [
+            Box(30, 0, 520, 60, 30, "#FBF1D8", "#DCC99C"),
+            .. SideBySide(9, 20).Select(x => Box(-140 + x, 70, 14, 100, 6, "#A9825A", "#7A5A3C")),
+        ]);
+        Sprite.Paint(FloorRobot, () =>
+        [
+            Oval(0, -70, 540, 240, "#4A5270", "#2C3250"), Oval(0, -30, 500, 190, "#DCE4F5", "#A9B4D3"),
+            Oval(-90, -20, 60, 60, "#24406B"), Oval(50, -20, 60, 60, "#24406B"),
+            Pic("🧦", 200, -150, 200),
         ]);
         Sprite.Paint(Record, () =>
         [
@@ -180,8 +213,7 @@ public sealed partial class C8_L12 : Lesson
                 Friend("grandma", -420, Pose.Phone, 1.15f, holds: "📞").Feels(Feeling.Surprised, 2.3f),
                 Friend("👨🏽‍🍳", 900, Pose.Stand, .9f, -190).Moves(400, -190, 1.9f, .7f),
                 Pic("🛵", 900, -170, 480).Moves(400, -170, 1.9f, .7f),
-                Pic("🍕", 1110, 60, 180).Moves(610, 60, 1.9f, .7f),
-                Pic("🍕", 1110, 140, 180).Moves(610, 140, 1.9f, .7f),
+                AsOne(Enumerable.Range(0, 9).Select(i => Box(1110, -40 + i * 44, 230, 40, 8, "#F6E3BC", "#D9BE8A"))).Moves(-500, 0, 1.9f, .7f),
                 Pic("bush", 800, -170, 560))),
         ([("pip happy", "No battery, no games, and it makes pizza!")],
             Page(Place.Park,
@@ -201,7 +233,7 @@ public sealed partial class C8_L12 : Lesson
             ("watch", "⌚", "A watch that counts your steps.", "today", "Nine thousand! Sit down, please."),
             ("camera", PictureOf("camera"), "A camera as big as a dog, with a black cloth.", "long ago", "Sit still for five minutes, please!"),
             ("television", OldTelevision, "A television with a wooden box.", "Grandma's time", "I'm only black and white. Sorry!"),
-            ("robot", "vacuum-cleaner", "A robot for the floor.", "today", "I ate a sock."),
+            ("robot", FloorRobot, "A robot for the floor.", "today", "I ate a sock."),
         ];
         (string Name, Sprite Sign, Color Colour)[] doors =
         [
@@ -309,7 +341,7 @@ public sealed partial class C8_L12 : Lesson
             Page(Place.Space, Planet("Earth", 0, -60, 520), Pic("🛰️", -620, 170, 300).Moves(0, 390, .3f, 1.6f).Moves(620, 170, 1.9f, 1.6f))),
         ("Hello! Hello! What a lovely sound!",
             Page(Place.Hills,
-                Pic("🛰️", 0, 330, 220),
+                Pic("🛰️", 0, 450, 120),
                 Friend("grandma", -600, Pose.Wave, 1.1f),
                 Friend("pip", -180, Pose.Wave, 1.25f),
                 Friend("fox", 220, Pose.Wave, 1.1f),

@@ -45,7 +45,7 @@ public sealed partial class C8_L14
             new("Which way is north? It always knows.", "compass", Page(Place.Snow, Host(Pose.Shrug),
                 Standing("camel", Camel, a, 380), Standing("compass", "🧭", b, 340, Pic("🧭", b, -100, 460).Turns(720, .1f, 1.5f)), Standing("suitcase", "🧳", c)), "North is there. Thank you!"),
             new("In the desert I sat between two friends … no, two humps!", "camel", Page(Place.Desert, Host(Pose.Think),
-                Standing("elephant", "🐘", a, 480), Standing("lion", LionSeen, b), Standing("camel", Camel, c, 420, Pic(Camel, c - 60, -120, 520), Owl(c - 60, Pose.Drink, .5f, 40, "🍵").Floating())), "This one carried Owl's tea."),
+                Standing("elephant", "🐘", a, 480), Standing("lion", LionSeen, b), Standing("camel", Camel, c, 420, Pic(Camel, c - 60, -120, 520), Owl(c - 60, Pose.Drink, .5f, 40, "☕").Floating())), "This one carried Owl's tea."),
             new("We flew to the south and got wet. But it didn't rain.", "waterfall", Page(Place.River, Host(Pose.Shoulders),
                 Standing("pyramid", "pyramid", a, 380), Standing("waterfall", "waterfall", b, 440, Group("falls", 0, 0, World.Width, World.Height, Falls(Owl(b, Pose.Fly, .95f, -200)))), Standing("parrot", "🦜", c + 30)), "The people there call it smoke that thunders."),
             new("In Tanzania we saw it. At first we only saw its legs.", "giraffe", Savanna(Mood.Day, Host(Pose.PointUp),
