@@ -6,7 +6,7 @@ static class AskedPages
     public const float Wide = 790, High = Wide * 9 / 16;
 
     /// <param name="opening">What is said first, and what is seen with it.</param>
-    /// <param name="told">In the order in which it is told. "Then" is what happens when it's found; otherwise its page comes once more.</param>
+    /// <param name="told">In the order in which it is told. "Then" is what it is asked with, if not with the same page.</param>
     /// <param name="questions">The wrong photos beside an answer are those that are told after it.</param>
     public static Node Of(AskedGrid part, Place wall, (string Line, Node Page) opening,
         IReadOnlyList<(string Name, string Line, Node Page, Node? Then)> told,
@@ -24,8 +24,8 @@ static class AskedPages
         return On(wall, Scene(part,
             Group("Grid", 0, 0, 0, 0, cells.Select(cell => Group(cell.Name, 0, 0, Wide, High,
                 new Shape { Color = Color.Clear },
-                Group("image", 0, 0, Wide, High, Photo(cell.Page, 0, 0, Wide)),
-                Later(Named("text", AsOne(Photo(cell.Page, 0, 0, Wide), Pill("sign", 0, 50 - High / 2, cell.Name.Length * 29 + 70, 70, Color.White, Text(cell.Name, 52, 0, 0, Wide, weight: 800))))),
+                Group("image", 0, 0, Wide, High, Photo(cell.Then ?? cell.Page, 0, 0, Wide)),
+                Later(Named("text", AsOne(Photo(cell.Then ?? cell.Page, 0, 0, Wide), Pill("sign", 0, 50 - High / 2, cell.Name.Length * 29 + 70, 70, Color.White, Text(cell.Name, 52, 0, 0, Wide, weight: 800))))),
                 Later(Group("right", 0, 0, Wide, High)),
                 WrongSign(260)).Calls(part.OnButtonClick))),
             new Node("pages") { With = { new WholePages { Told = pages, Found = found, Order = [.. told.Select(t => Array.FindIndex(cells, c => c.Name == t.Name))] }, opening.Page, pages.Union(found) } }.Fill(),

@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
-using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
@@ -37,7 +36,7 @@ public sealed partial class C8_L01 : Lesson
 
     public override Phrase[] Tale => ["All day the friends look for Fox.", "He was everywhere, but always one minute before them."];
 
-    const string Aquarium = "aquarium", Countryside = "countryside", Pool = "swimming pool", Yesterday = "yesterday", Was = "snail was", Were = "they were";
+    const string Aquarium = "aquarium", Countryside = "countryside", Yesterday = "yesterday", Was = "snail was", Were = "they were";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -59,14 +58,6 @@ public sealed partial class C8_L01 : Lesson
             Pic("🐄", -60, -30, 350),
             Pic("🌾", 200, -130, 200),
             Pic("🌾", -220, -170, 130),
-        ]);
-        Sprite.Paint(Pool, () =>
-        [
-            Flat("edge", 0, 0, 590, 480, "#F2E3C6", 60),
-            Flat("water", 0, 0, 510, 400, "#5CC4F0", 40),
-            Flat("rope", 0, 66, 510, 18, Color.White, 9),
-            Flat("rope", 0, -66, 510, 18, Color.Red, 9),
-            Pic("🛟", 130, -130, 140),
         ]);
         Sprite.Paint(Yesterday, () =>
         [

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.Felt;
 using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.Stands;
 

@@ -27,7 +27,7 @@ public sealed partial class C8_L04
                 Standing("house", "🏠", a, 400), Standing("tent", "⛺", b + 20), Standing("bus", "🚌", c - 20, 440, new Instead { of = fox },
                     Group("inside", 0, 0, World.Width, World.Height, Page(Place.Bus, Friend("fox", -60, Pose.Sleep, 1.3f), Pic("💭", 480, 260, 460).Comes(.2f), Pic("🦁", 480, 280, 210).Comes(.4f)))))),
             ("We put it on the grass. / Then we had a picnic.", "blanket", "The ants came, too.", Page(Place.Meadow, Friend("mei", host, Pose.Beckon, 1.1f),
-                Standing("umbrella", "☂️", a), Standing("blanket", "carpet", b, 420, Pic("picnic", b, -230, 560), AsOne(SideBySide(4, 110).Select((x, i) => Pic("🐜", 1100 + x, -320, 110).Moves(b + 60 + x, -320, i * .1f, 1.2f)))), Standing("map", "🗺️", c))),
+                Standing("umbrella", "☂️", a), Standing("blanket", "patterned-cloth", b, 400, Pic("picnic", b, -230, 560), AsOne(SideBySide(4, 110).Select((x, i) => Pic("🐜", 1100 + x, -320, 110).Moves(b + 60 + x, -320, i * .1f, 1.2f)))), Standing("camera", "📷", c))),
             ("It was red, and it could say hello. / What was it?", "parrot", "Hello, hello, hello!", Page(Place.Jungle, Friend("jun", host, Pose.Listen, 1.1f),
                 Standing("penguin", "🐧", a), Standing("monkey", "🐒", b), Standing("parrot", "🦜", c, 400, Friend("🦜", c - 40, Pose.Wave, 1.05f), Says("Hello!", c - 60, 270, 420).Comes(.2f)))),
             ("It had a big mane and a big mouth. / We went past on tiptoe.", "lion", "Shh! It was still asleep.", Page(Place.Zoo, Friend("jun", host, Pose.Hush, 1.1f),

@@ -176,7 +176,7 @@ public sealed partial class C8_L04 : Lesson
             Friend("mouse", -130, Pose.SitOnTheGround, .52f, -110),
             Friend("mei", 130, Pose.SitOnTheGround, .42f, -110),
             Pic("🌧️", 0, 150, 170).Comes(.6f))),
-        (Taught("took photos", "Panda took photos of his own ear."), Friend("panda", -225, Pose.TakeAPhoto, .56f)),
+        (Taught("took photos", "Panda took photos all day."), Friend("panda", -225, Pose.TakeAPhoto, .56f)),
         (new("drank", Doing("bear", Pose.Drink, "🪣"), "Bear drank from a bucket.", ""), Friend("bear", 350, Pose.Drink, .56f, holds: "🪣")),
         (Taught("came home", "Pip came home with muddy shoes."), AsOne(Scenic.Oval(550, -345, 330, 60, "#9A6845", "#6E4630"), Friend("pip", 550, Pose.Run, .56f))),
     ],
@@ -186,10 +186,10 @@ public sealed partial class C8_L04 : Lesson
     [
         Taught("went", "The bus went up the hill.", "Brrrm! Bye-bye, school!"),
         Taught("saw", "Jun saw a bird in a very high tree.", "What did Jun see? It was far away."),
-        Taught("ate", "Bear ate four sandwiches.", "Oh no, the lunch box is empty!"),
+        Taught("ate", "Bear ate two sandwiches.", "Oh no, the lunch box is empty!"),
         Taught("drank", "Rabbit drank something orange.", "The glass is empty, too, and her nose is orange."),
         Taught("had a picnic", "Mei and Panda had a picnic.", "There are ants on the blanket."),
-        Taught("came home", "Pip came home at six.", "\"Mum! I'm back!\""),
+        Taught("came home", "Pip came home at four.", "\"Mum! I'm back!\""),
     ], Telling.Photos).ToldOn(
         Page(Place.Hills, Scenic.Oval(200, -400, 1100, 520, "#6DBB4F", "#4C9A38"), Pic("🚌", 620, -180, 360).Moves(180, -30, .1f, 1.4f)),
         Page(Place.Forest, Pic("🌳", 240, -80, 560), Pic("🐦", 240, 40, 130).Hops(high: 30), Friend("jun", -90, Pose.UseATelescope, .68f).FacingRight()),

@@ -1,5 +1,3 @@
-using static Kestova.Lessons.Scenic;
-
 namespace Kestova.Camps;
 
 // Fox tells his family about the twelve. Whoever is found does again what he tells.

@@ -7,6 +7,10 @@ public sealed partial class C8_L08
 {
     static Node Frog(float x, Pose pose, float size = 1.1f, Sprite? wears = null) => Friend("🐾🐸", x, pose, size, wears: wears);
 
+    static Node Mermaid(float x) => AsOne(
+        Friend("mei", x, Pose.Shrug, 1.05f, -70).Floating(),
+        Cut("M -125 0 Q 0 46 125 0 Q 105 190 40 280 L 150 400 L 0 360 L -150 400 L -40 280 Q -105 190 -125 0 Z", 26, "#4CC38A", "#1F8A6B").At(x, 105));
+
     public Node V2()
     {
         const float x = -300;
@@ -56,23 +60,23 @@ public sealed partial class C8_L08
             ("genie", "The genie lived in a very small house.",
                 Page(Place.Desert, Pic(Lamp, -330, -200, 420), Genie(260, 30, 640)),
                 Page(Place.Room, Box(0, 60, 2000, 1300, 0, "#F7CF6B", "#D99A2B"), Pic("🛏️", -560, -190, 400), Pic("🛁", 560, -190, 400), Genie(0, 20, 640)).Bare()),
-            ("fairy", "The fairy flew over the wood with a lamp.", Page(new Backdrop(Place.Forest, Mood.Night), AsOne(Pic("🧚", -60, 130, 560), Pic("🔦", 240, 30, 260)).Moves(120, 30, .2f, 2.4f)), null),
+            ("fairy", "The fairy flew over the wood with a lamp.", Page(new Backdrop(Place.Forest, Mood.Night), AsOne(Pic("🪽", -330, 60, 430), Pic("🪽", 330, 60, 430).Mirrored(), Friend("mei", 0, Pose.Hold, 1.05f, -230, "🔦").Floating()).Moves(120, 60, .2f, 2.4f)), null),
             ("magic lamp", "Somebody rubbed the magic lamp. Puff!",
                 Page(Place.Kitchen, Friend("fox", -360, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised), Pic(Lamp, 300, -190, 460), Pic("smoke", 130, 200, 460).Comes(.4f)),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Lamp, 0, -90, 680), Pic("💤", 330, 260, 300).Comes(.2f))),
             ("frog", "The frog wanted a kiss.",
-                Page(Place.River, Frog(0, Pose.Beg, 1.35f), Pic("💋", 430, 160, 260)),
+                Page(Place.River, Frog(-330, Pose.Cheer, 1.2f), Friend("👸", 360, Pose.Think, .88f)),
                 Page(Place.River, Frog(-330, Pose.Beg, 1.15f), Friend("👸", 360, Pose.Refuse, .88f).Feels(Feeling.Worried))),
             ("mermaid", "The mermaid looked for her left sock.",
-                Page(Place.UnderSea, Pic("🧜‍♀️", -100, 0, 760), Pic("❓", 460, 230, 260)),
-                Page(Place.UnderSea, Pic("🧜‍♀️", -420, 0, 640), Pic("🐙", 360, -20, 560), Pic("🧦", 300, 260, 260).Comes(.2f))),
+                Page(Place.UnderSea, Mermaid(-100), Pic("❓", 460, 230, 260)),
+                Page(Place.UnderSea, Mermaid(-420), Pic("🐙", 360, -20, 560), Pic("🧦", 300, 260, 260).Comes(.2f))),
             ("unicorn", "The unicorn had one horn and lots of friends.",
                 Page(Place.Meadow, AsOne(Herd("🦄", 9, 0, -250, 1800, 300, 120)), Friend("🦄", 0, Pose.Cheer, 1.25f)),
                 Page(Place.Party, Friend("🦄", 160, Pose.Shrug, 1.25f).Feels(Feeling.Surprised), Pic("burst-balloon", -460, 130, 360), Pic("💥", -460, 130, 460).Leaves(.5f))),
             ("crown", "The crown was too big for the king.",
                 Page(Place.Castle, Friend("grandpa", 0, Pose.Hold, 1.15f, holds: "👑"), Pic("❓", 420, 200, 240)),
                 Page(Place.Castle, Friend("grandpa", 0, Pose.Shrug, 1.15f).OnFace(Pic("👑", 0, 0, 0), -.22f, 1.15f))),
-            ("treasure", "The treasure was under a blue stone.", Page(Place.Island, [Pic("💎", 0, -40, 460), .. SideBySide(7, 170).Select((x, i) => Pic("🪙", x, -290 + i % 2 * 40, 200))]), null),
+            ("treasure", "The treasure was under a blue stone.", Page(Place.Island, [.. SideBySide(6, 150).Select((x, i) => Pic("🪙", x, -270 + i % 2 * 40, 200)), Cut("M -260 170 L -310 -20 L -170 -190 L 60 -230 L 250 -130 L 310 50 L 220 180 Z", 44, "#7FB2F5", "#3D6FC2").At(60, 40).Turned(-12)]), null),
         ],
         ("He said \"Excuse me\" after every fire.", "dragon", "He makes the soup hot."),
         ("She has a fish's tail, so why does she look for it?", "mermaid", "She lives in the sea."),

@@ -84,14 +84,6 @@ public sealed partial class C8_L08 : Lesson
         return thing;
     }
 
-    // So it pops up, with stars around it.
-    static Node Conjured(Sprite thing, float size) => Later(Group("after", 0, 0, size, size,
-        new PopUp(),
-        Pic(thing, 0, 0, size * .86f),
-        Pic("✨", -size * .42f, size * .36f, size * .24f),
-        Pic("✨", size * .42f, size * .3f, size * .24f),
-        Pic("✨", size * .4f, -size * .36f, size * .2f)));
-
     static Node Genie(float x, float y, float size) => Pic(Spirit, x, y, size);
 
     public Node V1() => Story(
@@ -132,7 +124,7 @@ public sealed partial class C8_L08 : Lesson
         ([("fox scared", "Stop! My last wish: a smaller one, please!")],
             Page(Place.Street,
                 Pic(Sausage, 330, 60, 1250),
-                Friend("fox", -420, Pose.Pull, 1.2f).AtIt().FacingRight().Feels(Feeling.Scared),
+                Friend("fox", -430, Pose.Hug, 1.2f).FacingRight().Feels(Feeling.Scared),
                 Pic("✨", 0, 330, 260).Comes(1.2f),
                 Pic("✨", 560, 360, 260).Comes(1.6f),
                 Pic("✨", 330, -160, 260).Comes(2))),
@@ -227,7 +219,7 @@ public sealed partial class C8_L08 : Lesson
         Taught("wish", "My wish is a secret. Well, it's a trampoline."),
         Taught("prince", "The prince washed his own socks."),
         Taught("magic lamp", "This magic lamp needs a battery."),
-        Taught("genie", "The genie had a cold and turned green."),
+        Taught("genie", "The genie had a cold."),
         Taught("turned into", "The frog turned into a prince."),
     ], tells: true, housed: false).OnceNamed(
         Group("tower", 0, 0, 0, 0,
@@ -250,8 +242,7 @@ public sealed partial class C8_L08 : Lesson
                 Friend("mei", -560, Pose.Clap, 1.15f),
                 Group("fish", 240, -60, 600, 600,
                     Friend(Dyed("🐠", "#6FCF5A"), 0, Pose.Sing, 1.5f, -190),
-                    Pic("👟", -60, -255, 150),
-                    Pic("👟", 90, -255, 150)).Rocks(12))),
+                    Pic("🎶", -250, 230, 170)).Rocks(12))),
         ("The genie laughed, and it was there.",
             Page(Place.Castle,
                 Pic("carpet", 360, -170, 560),

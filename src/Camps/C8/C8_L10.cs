@@ -38,7 +38,7 @@ public sealed partial class C8_L10 : Lesson
 
     public override Phrase[] Tale => ["Fox built a time machine out of a box.", "\"I swim\" went in, and \"I swam\" came out, all wet."];
 
-    const string Swam = "fox swam with his hat on", Flew = "owl flew", Taxi = "grandma took a taxi", Parrot = "parrot said boo",
+    const string Swam = "fox swam with his hat on", Flew = "owl flew",
         Sandwich = "a sandwich flew", Hat = "a hat fell", Whale = "a whale caught a hat", Camel = "dad rode a camel", Rake = "a rake", Kite = "rabbit flew a kite";
 
     static readonly Sprite
@@ -58,11 +58,6 @@ public sealed partial class C8_L10 : Lesson
             Friend("owl", 0, Pose.Jump, .95f, -190),
             Pic("☁️", -60, -190, 430),
             Pic("☁️", 190, -220, 260),
-        ]);
-        Sprite.Paint(Taxi, () =>
-        [
-            Friend("grandma", 20, Pose.Wave, .85f, -180),
-            Pic("🚕", 0, -110, 560),
         ]);
         Sprite.Paint(Sandwich, () =>
         [
@@ -104,12 +99,6 @@ public sealed partial class C8_L10 : Lesson
             Flat("stick", 60, 0, 470, 46, "#F2A24B", 20),
             Flat("head", -190, 0, 40, 260, "#8C97AB", 16),
             .. Enumerable.Range(0, 5).Select(i => Flat("tooth", -235, -104 + i * 52, 90, 20, "#8C97AB", 10)),
-        ]);
-        Sprite.Paint(Parrot, () =>
-        [
-            Pic("🦜", -90, -70, 430),
-            Flat("bubble", 110, 190, 360, 190, "#DDF1FF", 60),
-            Text("Boo!", 120, 110, 190, 340, weight: 800),
         ]);
     }
 
