@@ -4,7 +4,7 @@ namespace Kestova.Lessons;
 
 /// <summary>What a friend puts on when it's cold, or isn't, and in the evening. Hats are <see cref="Actor.Wears"/>. Who wears pyjamas has bare feet, unless there are slippers.</summary>
 [Flags]
-public enum Clothes { None = 0, Scarf = 1, Coat = 2, Gloves = 4, Boots = 8, Shorts = 16, Shoes = 32, Pyjamas = 64, Slippers = 128, Barefoot = 256, TShirt = 512 }
+public enum Clothes { None = 0, Scarf = 1, Coat = 2, Gloves = 4, Boots = 8, Shorts = 16, Shoes = 32, Pyjamas = 64, Slippers = 128, Barefoot = 256, TShirt = 512, Bathing = 1024 }
 
 // Clothes go with every move. They have the colours of their pictures.
 public sealed partial class Actor
@@ -24,13 +24,18 @@ public sealed partial class Actor
     }
 
     /// <summary>Whoever usually wears a dress has trousers on.</summary>
-    bool HasSkirt => Role.HasSkirt && (Clothes & (Clothes.Pyjamas | Clothes.TShirt)) == 0;
+    bool HasSkirt => Role.HasSkirt && !IsBathing && (Clothes & (Clothes.Pyjamas | Clothes.TShirt)) == 0;
 
     bool IsInPyjamas => Clothes.HasFlag(Clothes.Pyjamas);
 
-    Color Top => IsInPyjamas ? night : Shirt ?? Role.Shirt;
+    /// <summary>Animals bathe and swim in their fur, people in a bathing suit.</summary>
+    bool IsBathing => Clothes.HasFlag(Clothes.Bathing) || Clothes == Clothes.None && Shirt is null && Pose is Pose.Swim or Pose.Dive;
 
-    Color Sleeves => Clothes.HasFlag(Clothes.Coat) ? tan : Top;
+    bool IsPerson => Role.Head.Name.EnumerateRunes().Any(rune => rune.Value is >= 0x1F3FB and <= 0x1F3FF);
+
+    Color Top => IsInPyjamas ? night : IsBathing && !IsPerson ? Role.Skin : Shirt ?? Role.Shirt;
+
+    Color Sleeves => Clothes.HasFlag(Clothes.Coat) ? tan : IsBathing ? Role.Skin : Top;
 
     Color Hand => Clothes.HasFlag(Clothes.Gloves) ? purple : Hands ?? Role.Skin;
 
@@ -56,7 +61,7 @@ public sealed partial class Actor
         }
         if (Clothes.HasFlag(Clothes.Shoes)) HandsAndShoes.Shoe(canvas, leg.End, gray);
         else if (Clothes.HasFlag(Clothes.Slippers)) HandsAndShoes.Slipper(canvas, leg.End);
-        else if (Clothes.HasFlag(Clothes.Barefoot) || IsInPyjamas) HandsAndShoes.Foot(canvas, leg.End, Role.Skin);
+        else if (Clothes.HasFlag(Clothes.Barefoot) || IsInPyjamas || IsBathing) HandsAndShoes.Foot(canvas, leg.End, Role.Skin);
         else return false;
         return true;
     }

@@ -273,7 +273,7 @@ public sealed partial class Actor
     (Sprite Body, Sprite Collar)? Coat => Shirt is null ? Role.Uniform?.Coat : null;
 
     // Who has one colour from neck to toe wears only fur.
-    Print Print => IsInPyjamas ? Print.Stripes : Clothes.HasFlag(Clothes.TShirt) ? Print.Plain : Shirt is not null && Shirt == Trousers ? Print.None : Role.Print;
+    Print Print => IsInPyjamas ? Print.Stripes : Clothes.HasFlag(Clothes.TShirt) ? Print.Plain : IsBathing || Shirt is not null && Shirt == Trousers ? Print.None : Role.Print;
 
     /// <summary>Who wears no dress has a jumper and jeans.</summary>
     bool IsKnitted => !Role.HasSkirt && !IsInPyjamas && Print != Print.None;
@@ -286,7 +286,7 @@ public sealed partial class Actor
         var leg = isNear ? b.NearLeg : b.FarLeg;
         // Who sits shows the knees.
         var hip = Shown.Legs == Layer.Front ? new Vector2(50, Hip - 10) : new(32, Hip);
-        var color = IsInPyjamas ? night : Trousers ?? Role.Trousers;
+        var color = IsInPyjamas ? night : IsBathing ? Role.Skin : Trousers ?? Role.Trousers;
         Vector2 root = new(isNear ? -hip.X : hip.X, hip.Y + b.Lift), foot = leg.End + new Vector2(0, 7);
         // Their thighs point at us.
         var knee = Shown.Legs == Layer.Front ? 16 : 0;

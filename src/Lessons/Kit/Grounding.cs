@@ -24,6 +24,7 @@ public static class Grounding
     internal static Node Arrange(Node scene)
     {
         if (scene.Below<Backdrop>() is not null) Cast(scene);
+        Bathers.Undress(scene);
         return scene;
     }
 
