@@ -85,7 +85,7 @@ public sealed partial class C6_L08
     {
         (string Name, Sprite Picture, string Line)[] list =
         [
-            ("milk", "🥛", "Milk is in! What does the toast need?"),
+            ("milk", Groceries.Milk, "Milk is in! What does the toast need?"),
             ("butter", PictureOf("butter"), "Good. And something from the hens, please."),
             ("eggs", "🥚", "Careful! They go on top."),
             ("jar of honey", "🍯", "Bear likes you now. Next, something long and yellow."),
@@ -99,9 +99,11 @@ public sealed partial class C6_L08
             ("flowers", "💐", "And flowers for Mum. Home we go!"),
         ];
         const float size = 216;
+        // A word for each line.
+        static Node Word(string name) => Group(name, 0, 0, 290, 280, name.Split(" of ").Select((word, i) => Text(i == 0 && name.Contains(" of ", StringComparison.Ordinal) ? $"{word} of" : word, 62, 0, name.Contains(" of ", StringComparison.Ordinal) ? 42 - i * 84 : 0, 300, weight: 800)));
         var part = new C6_L08_V6();
-        const string hello = "Dad takes a trolley again, but he has only pictures. Help him!";
-        Tell(part, [hello, "Look at the picture, and put it into the trolley.", .. list.Select(l => l.Line)]);
+        const string hello = "Dad has his list today, but not his glasses. Help him!";
+        Tell(part, [hello, "Read the word, and put the thing into the trolley.", .. list.Select(l => l.Line)]);
         part.answerTypeList = [.. list.Select((_, i) => Type(i))];
         part.cards = [.. list.Select((l, i) => DragCard(l.Name, size, size, l.Picture).Add(new Item_C6_L08_V6 { itemType = Type(i) }))];
         part.itemTranforms = [.. part.cards.Select((card, i) => Home(Unframed(card.Node), -820 + i * 5 % 6 * 226, i < 6 ? 190 : -110))];
@@ -113,7 +115,7 @@ public sealed partial class C6_L08
             Later(Group("excercise", 0, 0, World.Width, World.Height,
             [
                 Shop(1.6f, -200).Bare(), Plank(-255, 78, 1390, 42, "#C98E5C"), Plank(-255, -222, 1390, 42, "#C98E5C"), Panel("paper", 700, 345, 330, 310, "#FFFBF0"),
-                Group("Descript Img", 700, 345, 280, 280, list.Select((l, i) => i == 0 ? Big(l.Picture, 0, 0, 270) : Later(Big(l.Picture, 0, 0, 270)))),
+                Group("Descript Img", 700, 345, 280, 280, list.Select((l, i) => i == 0 ? Word(l.Name) : Later(Word(l.Name)))),
                 .. inside, Pic("🛒", 690, -130, 560).Floating(), .. part.itemTranforms,
             ]))));
     }
