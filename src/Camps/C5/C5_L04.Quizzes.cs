@@ -110,7 +110,7 @@ public sealed partial class C5_L04
             new("", "goal", At(Place.Meadow, 1.3f, 0, 40,
                 [Pic("🥅", -100, -90, 820), fox, .. Boards("goal", ["skating", "goal", "table tennis"],
                     new Instead { of = fox }, Friend("fox", -100, Pose.Fall, 1, -410),
-                    Pic("⚽", -900, -300, 190).Floating().Moves(-300, 30, .1f, .6f).Bobs(0, 30, .9f))]), "The ball is in the goal. Hooray!"),
+                    Pic("⚽", -900, -300, 210).Floating().Moves(-330, 120, .1f, .5f).Moves(-300, -290, .7f, .3f))]), "The ball is in the goal. Hooray!"),
             new("", "basketball", At(Place.Playground, 1.2f, 0, 20,
                 [Hoop(100, 200, 1.5f, -430), bear, .. Boards("basketball", ["basketball", "goal", "badminton"],
                     new Instead { of = bear }, Friend("bear", -330, Pose.Cheer, 1.3f, -430).FacingRight(), ThroughTheRing(Pic("🏀", -330, 200, 180).Floating(), new(100, 200)))]), "The basketball flies through the hoop."),

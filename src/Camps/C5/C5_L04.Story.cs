@@ -109,13 +109,13 @@ public sealed partial class C5_L04
         Green(500, -640, 1800, 400), Friend("mouse", -160, Pose.Point, 1.3f, -250).FacingRight(), TennisBall(230, -195, 110).Bobs(0, 120, .3f).Bobs(0, 90, 1));
 
     static Node AnEgg() => At(Place.Garden, 1.8f, -100, 60,
-        Friend("bear", 0, Pose.Eat, 1.75f, -700, "🥚").Feels(Feeling.Yummy));
+        Friend("bear", 0, Pose.Eat, 1.75f, -700, "little white ball").Feels(Feeling.Yummy));
 
     static Node NoBall() => At(Place.Garden, 1.7f, 100, 60,
         Friend("bear", 620, Pose.Stand, 1.5f, -640).Feels(Feeling.Chews), Green(-160, -640, 1300, 400), Friend("mouse", -160, Pose.Shrug, 1.25f, -250).Feels(Feeling.Angry));
 
     static Node InHisMouth() => At(Place.Garden, 2, 0, 60,
-        Friend("bear", 0, Pose.Mouth, 1.9f, -820).Feels(Feeling.Sick));
+        Friend("bear", 0, Pose.Shrug, 1.9f, -820).Feels(Feeling.Surprised), Pic("little white ball", -115, -138, 110).Floating());
 
     static Node OutAgain() => At(Place.Garden, 1.3f, 0, 20,
         Friend("bear", 560, Pose.Shout, 1.3f, -430), Green(0, -420, 760, 240),

@@ -41,6 +41,7 @@ public sealed partial class C5_L04 : Lesson
     {
         foreach (var sport in (string[])["basketball", "table tennis", "badminton", "volleyball", "skating", "goal"])
             Sprite.Paint($"playing {sport}", () => [Plays(sport)]);
+        Sprite.Paint("little white ball", () => [Oval(0, 0, 380, 380, Color.White, "#C9D6E6")]);
         Sprite.Paint("shuttlecock", 512, canvas =>
         {
             canvas.RotateDegrees(28, 256, 256);
@@ -120,9 +121,9 @@ public sealed partial class C5_L04 : Lesson
     static Node ThroughTheRing(Node ball, Vector2 ring, float at = .1f) => ball
         .Moves((ball.Position.X + ring.X) / 2, ring.Y + 130, at, .45f)
         .Moves(ring.X, ring.Y + 60, at + .45f, .35f)
-        .Moves(ring.X, ring.Y - 110, at + .8f, .3f)
-        .Moves(ring.X - 20, Ground + 50, at + 1.1f, .3f)
-        .Sounds("fx:bounce", at + 1.4f);
+        // The net holds it for everybody to see.
+        .Moves(ring.X, ring.Y - 50, at + .8f, .3f)
+        .Sounds("fx:bounce", at + 1);
 
     static Node PingPong(float x, float y, float wide) => Enumerable.Range(0, 8).Aggregate(
         Oval(x - wide, y, 46, 46, Color.White, "#C9D6E6"),

@@ -79,7 +79,7 @@ public sealed partial class C5_L05
         ],
         [
             ("panda", "The red bird is high up in the tree.", At(Place.Hills, 1.2f, 0, -100, Near("oak", 0, -110, 1050), Pic("red bird", 0, 350, 260).Floating(), Friend("mouse", -640, Pose.PointUp, .9f, Foot))),
-            ("panda", "The blue bird is low down, in the grass.", At(Place.Hills, 2, -300, 300, Friend("🐦", 0, Pose.Stand, 1.4f, -330), Pic("tufts", -420, -390, 900).Floating(), Pic("tufts", 430, -410, 900).Floating(), Friend("🐜", 640, Pose.Cheer, .7f, -330))),
+            ("panda", "The blue bird is low down, in the grass.", At(Place.Hills, 2, -300, 300, Friend("🐦", 0, Pose.Stand, .8f, -400), Pic("tufts", -300, -395, 1100).Floating(), Pic("tufts", 330, -405, 1100).Floating(), Friend("🐜", 640, Pose.Cheer, .7f, -330))),
         ]);
 
     public Node V3() => TalkInPictures(OneMore(),

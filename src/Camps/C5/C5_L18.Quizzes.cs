@@ -50,7 +50,7 @@ public sealed partial class C5_L18
                 Game("cards", "playing cards", 310, 400, new Instead { of = hot }, Friend("bear", -640, Pose.Hold, 1.15f, Foot, "playing cards").Feels(Feeling.Content), Pic("💨", -340, -40, 260).Mirrored().Comes(.2f)))),
             new("The dice is under it. Where?", "sofa", Rainy(1.3f, 0, 40, Pic("🪴", -640, -200, 460), Spot("plant", -640, -180, 400, 460, Pic("🪴", -640, -200, 460)), Game("drum", "🥁", 760, 330),
                 Spot("sofa", 90, -190, 760, 460, AsOne(Furniture("sofa", 90, -220, 1.6f), Pic("🎲", 330, -400, 110).Floating()),
-                    Pic("🎲", 90, -310, 260).Wobbles(10, .5f), Friend("mouse", -160, Pose.Sleep, .8f, -390), Furniture("sofa", 90, -220, 1.6f).Moves(230, 70, .1f, .5f).Turns(-28, .1f, .5f))).Bare()),
+                    Pic("🎲", 90, -310, 260).Wobbles(10, .5f), Friend("mouse", -160, Pose.Sleep, .8f, -390), Friend("bear", 420, Pose.PointUp, .75f, -400).Feels(Feeling.Happy), Furniture("sofa", 90, -220, 1.6f).Moves(420, 0, .1f, .5f))).Bare()),
             new("Who has won all the gold cups?", "mouse", At(Place.Party, 1.3f, 0, 40, Somebody("fox", -600, 1.1f), Somebody("owl", 680, 1.15f),
                 Spot("mouse", 40, -60, 560, 680, AsOne(Cup(-110, 300), Cup(190, 300), Cup(40, 300, -160), Friend("mouse", 40, Pose.Stand, .8f, 110).Meant()),
                     AsOne(Cup(-110, 300), Cup(190, 300)), Cup(40, 300, -160).Moves(-600, -270, .3f, .6f), Friend("mouse", 40, Pose.Beg, 1.1f, Foot).Feels(Feeling.Shy)))));

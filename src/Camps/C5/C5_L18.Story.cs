@@ -93,7 +93,7 @@ public sealed partial class C5_L18
         [("robot", "This is chess. It's black and white.", At(Place.Library, 1.5f, 0, 60, Pic("chessboard", -430, -130, 620), Friend("panda", 200, Pose.Wave, 1.35f, -430), Friend("robot", 720, Pose.Shrug, 1, Foot).Feels(Feeling.Surprised)))],
         [("robot", "Are you first? Then you win!", Race(Place.Meadow, "snail", "rabbit"))],
         [
-            ("robot", "Are you last? Then you lose.", At(Place.Meadow, 1.6f, -200, 60, Friend("rabbit", 0, Pose.SleepInBed, 1.35f, -420))),
+            ("robot", "Are you last? Then you lose.", At(Place.Meadow, 1.6f, -200, 60, Pic("🌳", -330, 30, 960), Friend("rabbit", -130, Pose.Sleep, 1.2f, -400), Friend("snail", 330, Pose.Stand, .8f, -400).Moves(800, -400, .2f, 3))),
             ("rabbit", "Let's play again!", At(Place.Meadow, 1.5f, 0, 60, Friend("rabbit", -330, Pose.WakeUp, 1.3f, -420), Friend("snail", 430, Pose.Cheer, 1.2f, Foot, wears: "🏆").Feels(Feeling.Laughs))),
         ]);
 

@@ -16,10 +16,10 @@ public sealed partial class C5_L23
                 new Instead { of = lid }, Lid(-200, 40, 560).Moves(-700, 330, .1f, .5f).Turns(60, .1f, .5f), AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", -200, 30, 150).Floating().Moves(-700 + i * 125, 330 - i * 5 % 4 * 90, .1f + i * .1f, .5f))))]), "Pop! Popcorn is everywhere."),
             new("They are long, yellow and salty.", "chips", At(Place.Restaurant, 1.4f, 0, 40, [empty, .. Boards("chips", ["ketchup", "wheat", "chips"],
                 new Instead { of = empty }, Friend("fox", -330, Pose.Eat, 1.35f, -430, "🍟").Feels(Feeling.Yummy), Pic("🍟", -720, -230, 330).Comes(.3f), Pic("🍟", 100, -230, 330).Comes(.5f))]), "Mmm! Fox has chips."),
-            new("Oops! Now my shirt is red, too.", "ketchup", At(Place.Park, 1.5f, 0, 40, [clean, .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
+            new("Oops! Now my shirt is red, too.", "ketchup", At(Place.Park, 1.5f, 0, 40, [clean, Pic("too much ketchup", -425, -150, 130).Floating(), .. Boards("ketchup", ["popcorn", "ketchup", "wheat"],
                 new Instead { of = clean }, Friend("owl", -330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic("too much ketchup", -330, -190, 330).Floating().Comes(.1f), Pic("ketchup", 130, 100, 380).Floating().Turned(75))]), "Oh no! Ketchup!"),
             new("It's golden, and bread begins with it.", "wheat", At(Place.Farm, 1.4f, 0, 40, [Friend("mouse", -700, Pose.Water, 1.1f, Foot).FacingRight(), .. Boards("wheat", ["wheat", "chips", "popcorn"],
-                AsOne(Enumerable.Range(0, 4).Select(i => Pic("wheat", -420 + i * 210, -130, 560).Grows(.2f, 0, .02f).Grows(1, .1f + i * .15f, .7f))))]), "The wheat is as high as a house."));
+                AsOne(Enumerable.Range(0, 4).Select(i => Pic("wheat", -460 + i * 230, 90, 1000).Grows(.2f, 0, .02f).Grows(1, .1f + i * .15f, .7f))))]), "The wheat is as high as a house."));
     }
 
     /// <summary>With every meal he is rounder.</summary>
