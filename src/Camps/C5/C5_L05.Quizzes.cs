@@ -34,7 +34,8 @@ public sealed partial class C5_L05
         ];
         return new TwoTapPart { rightClip = "fx:right" }.LooksFor(Place.Beach,
             [
-                WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.3f, 0, 40))),
+                WithEachQuestion(asked.Select(a => AsOne(Landscape(a.Where, 1.3f, 0, 40),
+                    a.Where.Place == Place.Beach ? Oval(0, -375, 980, 230, "#A6E4F8", "#4FB6EA").Edged(18, Color.White) : null))),
                 new Node("turns") { With = { new AFewAtATime { things = things, now = [.. asked.Select(a => a.There)], from = -690, step = 460 } } },
             ],
             things, [.. asked.Select(a => (a.Line, a.Answer))]);
