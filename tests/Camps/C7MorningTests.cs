@@ -110,32 +110,6 @@ public class C7MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L03_V7_takes_things_only_for_the_word_that_was_touched()
-    {
-        var part = Ready<C7_L03_V7>("C7_L03_V7");
-        bool Has(int slot) => part.slotItemsList[slot]!["right"].Shown;
-        void Put(int item, int slot) => Bring(part.dragItemsList[item], part.slotItemsList[slot]!);
-        Put(0, 0);
-        Assert.False(Has(0), "no word was touched");
-        Listen(part);
-        stage.Tap("weekend");
-        Assert.Equal([3, 4], Enumerable.Range(0, 6).Where(i => part.slotItemsList[i]!["hi"].Shown));
-        Put(0, 0);
-        Assert.False(Has(0), "Monday isn't at the weekend");
-        Put(3, 3);
-        Put(3, 4);
-        Assert.True(Has(3) && Has(4), "the bike is needed twice");
-        foreach (var (word, item, slot) in new[] { (0, 0, 0), (1, 1, 1), (2, 2, 2), (4, 4, 5) })
-        {
-            stage.Tap(part.words[word].wordItem!);
-            Assert.Equal(0, Ends);
-            Put(item, slot);
-        }
-        stage.Run(1.2f);
-        Assert.Equal(1, Ends);
-    }
-
-    [Fact]
     public void L04_V7_wants_all_clocks_and_each_only_once()
     {
         var part = Ready<C7_L04_V7>("C7_L04_V7");

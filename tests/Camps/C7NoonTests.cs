@@ -114,6 +114,6 @@ public class C7NoonTests : ScriptTests
         Tap("sleeping bag", "Mmm, like a warm sausage.");
         Press();
         Assert.True(stage.Until(() => part.canClick));
-        Assert.Equal(["umbrella", "raincoat", "compass", "map", "sofa", "bath", "piano"], Offered());
+        Assert.Equal(["sofa", "umbrella", "raincoat"], Offered());
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class C7_L03
         static Node Swimmer(float x) => AsOne(Friend("mouse", x, Pose.Cheer, 1.25f), Pic("🛟", x, -170, 330).Floating(), Pic("🥽", x, 100, 190).Floating());
         return AskOnPages(Place.Street, "mei",
             new("The dog has eaten it! What must Mei write again?", "homework", Page(Place.Room,
-                Friend("🐕", -120, Pose.Laugh, 1.1f), Pic("📄", -290, -290, 130),
+                Friend("🐕", -120, Pose.Laugh, 1.1f), Pic("📄", -300, -310, 60).Turned(30), Pic("📄", -370, -320, 50).Turned(-40), Pic("📄", -240, -330, 46).Turned(75),
                 Sheet(-640),
                 Homework(430, Pic("📄", 760, 60, 190).Floating().Comes(.3f), Pic("📄", 790, 230, 190).Floating().Comes(.6f))),
                 "The dog is hungry again!"),
@@ -68,7 +68,7 @@ public sealed partial class C7_L03
                 Homework(-560),
                 Lesson(220, Pic("💦", -60, 130, 330).Floating().Comes(.2f), Pic("💦", 520, 130, 330).Floating().Comes(.4f).Mirrored(), Friend("🐠", 700, Pose.Cheer, .9f).Comes(.6f))),
                 "The fish has learnt it already."),
-            new("What day is it today? What can you look at?", "calendar", Page(Place.Kitchen,
+            new("What day is it today? What can you look at?", "calendar", Page(Place.Bedroom,
                 Rest(-420),
                 Sheet(430, Pic("🐭", 430, 30, 200).Floating().Comes(.4f))),
                 "It's the sixth. And Mouse lives in it!"),
@@ -112,7 +112,7 @@ public sealed partial class C7_L03
             new("Checkmate! Where are we?", "chess club", "football, music", "Shh! In the chess club.", new(Place.Library), done =>
                 [Chess(-200, "owl", "bear", done ? Pose.Cheer : Pose.Think), done ? Pic("👑", 60, 370, 190).Floating().Comes(.2f) : null]),
             new("Red and blue make purple. Which lesson is it?", "art", "Monday, music", "It's art. Look, a purple mouse!", new(Place.Classroom), done =>
-                [Friend("rabbit", -480, done ? Pose.Laugh : Pose.Hold, 1.05f, holds: done ? null : "🖌️"), Easel(130, Oval(20, 130, 200, 200, "#E5484D"), Oval(230, 130, 200, 200, "#3D9BFF"), done ? Oval(125, 60, 260, 260, "#9B5BD9") : null)]),
+                [Friend("rabbit", -480, done ? Pose.Laugh : Pose.Hold, 1.05f, holds: done ? null : "🖌️"), Easel(130, Oval(20, 130, 200, 200, "#E5484D"), Oval(230, 130, 200, 200, "#3D9BFF"), done ? AsOne(Oval(35, 165, 130, 130, "#9B5BD9"), Oval(215, 165, 130, 130, "#9B5BD9"), Oval(125, 60, 240, 220, "#9B5BD9"), Oval(85, 85, 26, 34, "#2F2530"), Oval(165, 85, 26, 34, "#2F2530"), Oval(125, 30, 40, 30, "#FF8FB1")) : null)]),
             new("It hangs on the wall and has twelve pages.", "calendar", "homework, football", "The calendar! The wind is reading it.", new(Place.LivingRoom), done =>
                 [Pic("📆", -220, 60, 560).Floating(), .. done ? Enumerable.Range(0, 5).Select(i => Pic("📄", -60, 60, 190).Floating().Moves(150 + i * 80, 330 - i * 130, .1f + i * .15f, .7f)) : []]),
             new("Put your head under the water and blow!", "swimming lesson", "art, chess club", "A good swimming lesson has a lot of bubbles.", new(Place.UnderSea), done =>
@@ -121,7 +121,7 @@ public sealed partial class C7_L03
                 [done ? Friend("pip", -260, Pose.WakeUp, 1.2f) : Friend("pip", -260, Pose.SleepInBed, 1.1f), Pic("⏰", 350, -200, 320)]),
             new("Do it at home and bring it back tomorrow.", "homework", "calendar, weekend", "Homework! Jun has written his on a banana.", new(Place.Room), done =>
                 [Friend("jun", -330, done ? Pose.Hold : Pose.Write, 1.1f, holds: done ? "🍌" : null), done ? null : Pic("🎒", 300, -180, 360)]),
-            new("Eleven friends run after one ball.", "football", "chess club, art", "Football! And the ball runs after Fox.", new(Place.Hills), done =>
+            new("Four friends run after one ball.", "football", "chess club, art", "Football! And the ball runs after Fox.", new(Place.Hills), done =>
                 [
                     .. done ? [] : new[] { "panda", "fox", "mouse", "bear" }.Zip(SideBySide(4, 270), (who, x) => Friend(who, x - 330, Pose.Run, .85f)),
                     done ? Friend("fox", 60, Pose.Run, 1.05f).FacingRight() : null,
@@ -139,5 +139,47 @@ public sealed partial class C7_L03
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.Bedroom,
                 Friend("fox", -330, Pose.SleepInBed, 1.2f), Friend("pip", 480, Pose.Hush, 1.2f)))
             .Ends("pip", "Shh! It's Sunday, and Fox is free.");
+    }
+
+    // The week hangs on the wall, and the day is touched.
+    public Node V7()
+    {
+        Node chess = Friend("owl", -640, Pose.Think, 1.2f), swims = Friend("mouse", -640, Pose.Shrug, 1.5f), cat = Friend("🐈", 330, Pose.Sit, 1.1f), snail = Friend("🐌", 430, Pose.Sleep, 1),
+            goal = Pic("🥅", 430, Ground + 150, 420), tired = Friend("pip", -640, Pose.Stand, 1.3f).Feels(Feeling.Tired);
+        return AskOnPages(Place.Classroom, "fox",
+            new("Owl needs her king and her horses. Which day is it?", "Monday", Page(Place.Library, [chess,
+                .. Week("Monday", new Instead { of = chess }, Friend("owl", -640, Pose.Cheer, 1.2f), Pic("👑", -640, 300, 260).Floating(), Friend("🐎", 330, Pose.Dance, .55f))]),
+                "It's Monday! The horse wants to play, too."),
+            new("Goggles on! When is the swimming lesson?", "Wednesday", Page(Place.Beach, [swims, Pic("🥽", -330, Ground + 80, 220),
+                .. Week("Wednesday", new Instead { of = swims }, Friend("mouse", -640, Pose.Cheer, 1.5f), Friend("🐙", 330, Pose.Jump, 1))]),
+                "On Wednesday. The octopus is the teacher."),
+            new("Yesterday was Monday. What day is it now?", "Tuesday", Page(Place.Classroom, [Friend("rabbit", -640, Pose.Paint, 1.1f), cat,
+                .. Week("Tuesday", new Instead { of = cat }, Friend(Dyed("🐈", "#59B8F2"), 330, Pose.Sit, 1.1f), Pic("🎨", 700, Ground + 90, 220))]),
+                "Tuesday, and we have art. Who painted the cat?"),
+            new("Bear wants to drum. Which day is for music?", "Friday", Page(Place.Theatre, [Friend("bear", -620, Pose.Drum, 1.1f), snail,
+                .. Week("Friday", new Instead { of = snail }, Friend("🐌", 430, Pose.Dance, 1), Notes())]),
+                "Friday! Even the snail is dancing."),
+            new("Panda kicks the ball. Which day is for football?", "Thursday", Page(Place.SchoolYard, [Friend("panda", -600, Pose.Kick, 1), goal,
+                .. Week("Thursday", new Instead { of = goal }, Pic("🥅", 430, Ground + 150, 420), Friend("🐔", 430, Pose.Jump, .7f))]),
+                "On Thursday. The hen is in the goal!"),
+            new("Friday is over, and the weekend begins. Which day is it?", "Saturday", Page(new Backdrop(Place.Bedroom, Mood.Evening), [tired,
+                .. Week("Saturday", new Instead { of = tired }, Friend("pip", -460, Pose.SleepInBed, 1.2f), Pic("⏰", 330, Ground + 120, 300), Pic("💤", 480, -60, 160).Floating())]),
+                "Saturday! The alarm clock is free, too."));
+
+        static Node Notes() => AsOne(Pic("🎶", -330, 100, 190).Floating(), Pic("🎵", 700, -120, 150).Floating());
+
+        // Seven days side by side; with the right one something happens.
+        static Node[] Week(string right, params IEnumerable<IPiece?> happens) =>
+        [
+            Panel("week", 290, 250, 1290, 370, "#3D8BE8"),
+            .. new[] { "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday" }.Select((day, i) =>
+            {
+                var x = 290 + (i - 3) * 180;
+                Node Day(Color paper) => AsOne(
+                    Panel("day", x, 250, 168, 330, paper, Text(day[..3], 62, 0, 105, 160, weight: 800)),
+                    clubs.FirstOrDefault(c => c.Day == i).Badge is { } badge ? Pic(badge, x, 205, 140) : null);
+                return Spot(day, x, 250, 176, 340, Day(i > 4 ? "#FFE58A" : Color.White), day == right ? [.. happens, Day("#BDF0A8")] : [Day(Color.White)]);
+            }),
+        ];
     }
 }

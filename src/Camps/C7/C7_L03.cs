@@ -169,7 +169,7 @@ public sealed partial class C7_L03 : Lesson
                 }
                     .Select((t, i) => Pic(t.What, 0, 0, 190).Moves(t.X, t.Y, .2f, .6f).Turns(i * 50 - 150, .2f, .8f)),
             ])),
-        ([("zarir surprised", "Fox, my horse has a green face!"), ("rabbit", "And my picture has a football in it!")],
+        ([("zarir surprised", "Fox, my horse has a green nose!"), ("rabbit", "And my picture has a football in it!")],
             Page(Place.SchoolYard,
                 Friend("zarir", -620, Pose.Shoulders, 1.1f),
                 Pic(Horse, -260, -60, 420), Scenic.Oval(-372, -88, 130, 110, "#57C568"),
@@ -235,7 +235,7 @@ public sealed partial class C7_L03 : Lesson
                 [
                     ("goggles", "🥽", "Now he looks like a frog."),
                     ("cap", "swimming cap", "It's a bit small for his ears."),
-                    ("towel", "towel", "Splash! Everybody is wet but Fox."),
+                    ("towel", "towel", "Splash! Now everybody is wet!"),
                 ]),
             ("owl",
                 "For chess you need a board, a little man and a horse.", Pose.Think,
@@ -327,63 +327,4 @@ public sealed partial class C7_L03 : Lesson
                 Pic("round glasses", -368, 212, 330),
                 Friend("snail", 120, size: 2),
                 Friend("mouse", 640, Pose.Clap, 1.8f)))).Speaks("🐌", with: "grandma");
-
-    public Node V7()
-    {
-        string[] days = ["Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday"];
-        (string Word, string Line, int[] Slots)[] told =
-        [
-            ("Monday", "On Mondays Fox has chess club.", [0]),
-            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1]),
-            ("Friday", "On Fridays he plays the drum.", [2]),
-            ("weekend", "At the weekend he rides his bike.", [3, 4]), ("every day", "He brushes his teeth every day!", [5]),
-        ];
-        var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
-        Node[] buttons = [.. told.Select((t, i) => Named(t.Word,
-            AnswerButton(t.Word, (i - 2) * 325 + 60, 335, 305, 104, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
-        part.words = [.. told.Select((t, i) => new WordInfo
-        {
-            wordItem = buttons[i],
-            wordContent = t.Line,
-            wordClip = Spoken(t.Line),
-            wordSlots = t.Slots,
-        })];
-        const string wrong = "Listen again. Tap the word.";
-        return LookFirst.ThenDrag(part, Place.Room, [],
-            [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", "🪥")],
-            [.. buttons, .. days.Select((day, i) => Box(day, (i - 3) * 250, 130, 234, 230)).Where(IsFree)],
-            [.. days.Select((day, i) => Box(day, (i - 3) * 250, 130, 234, 230)).Where(box => !IsFree(box)), Box("every day", 0, -70, 1734, 130)],
-            Ask("Tap a word. Its boxes shine. Then bring the right thing.",
-                "chess,Monday",
-                wrong),
-            Ask("", "goggles,Wednesday"), Ask("", "drum,Friday"), Ask("", "bike,Saturday"), Ask("", "bike,Sunday"), Ask("", "toothbrush,every day"));
-
-        static bool IsFree(Node day) => day.Name is "Tuesday" or "Thursday";
-
-        static Node Box(string name, float x, float y, float width, float height)
-        {
-            var isDay = height > 200;
-            // Fox does it at once.
-            (Sprite Thing, int Count) what = name switch
-            {
-                "Monday" => (Doing("fox", Pose.Think, "chessboard"), 1),
-                "Wednesday" => (Doing("fox", Pose.Swim), 1),
-                "Friday" => (Doing("fox", Pose.Drum), 1),
-                "every day" => (Doing("fox", Pose.BrushTeeth), 6),
-                _ => (Doing("fox", Pose.RideABike), 1),
-            };
-            return LookFirst.Goal(name, x, y, width, height,
-                AsOne(
-                    Panel("box", 0, 0, width, height, isDay && name[0] == 'S' ? "#FFF0B8" : Color.White),
-                    Text(name, isDay ? 42 : 54, 0, isDay ? 78 : 0, width - 16, weight: 800, color: isDay ? Color.Ink : Color.SoftInk.Lighter(.4f))),
-                AsOne(
-                    SideBySide(what.Count, 246).Select(at => Pic(what.Thing,
-                        what.Count == 1 ? at : at + MathF.Sign(at) * 60,
-                        isDay ? -28 : 0, isDay ? 186 : 128,
-                        new Springy()))))
-                .With(Later(Group("hi", 0, 0,
-                    width + 8, height + 8,
-                    new Shape { Color = Color.Clear, Radius = 44, Border = 14, BorderColor = Color.Orange, Touchable = false })));
-        }
-    }
 }

@@ -36,7 +36,7 @@ public sealed partial class C7_L04
             ("Short hand after the two, long hand on the four.", "2:20", ["4:10", "2:40", "1:40"], "🐰",
                 Who("rabbit", 0, Pose.PointUp, size: .72f),
                 AsOne(Train(560), Who("rabbit", 540, Pose.Cheer, size: .5f).Moves(540, -20, .5f, .5f))),
-            ("School finishes at twenty to four. All aboard!", "3:40", ["4:20", "4:40", "8:15"], "🐥",
+            ("The school bus is full. Take the train at twenty to four!", "3:40", ["4:20", "4:40", "8:15"], "🐥",
                 AsOne(Who("pip", -200, Pose.Wave, size: .75f), Who("jun", 130, Pose.Wave)),
                 AsOne(Train(560), Who("pip", -200, Pose.Cheer, size: .75f), Who("jun", 130, Pose.Cheer), Pic("🎉", -480, 0, 230).Floating().Comes(.2f))),
         ];

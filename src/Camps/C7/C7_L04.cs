@@ -63,7 +63,7 @@ public sealed partial class C7_L04 : Lesson
                 Friend("fox", 300, Pose.Write, .8f),
                 Friend("pip", 560, Pose.Write, .85f),
                 Friend("bear", 1200, Pose.Hold, .95f, holds: "🥄").Walks(800, .4f))),
-        ([("bear", "When do we eat?"), ("owl", "Lunchtime is at ten to twelve.")],
+        ([("bear", "Twenty past eight. When do we eat?"), ("owl", "Lunchtime is at ten to twelve.")],
             Page(Place.Classroom, Wall(8, 20, 60), Friend("owl", -420, Pose.Point, 1.1f), Friend("bear", 480, Pose.PointUp, 1.1f))),
         ([("bear", "One hand on the ten, one on the twelve. I can do that!")],
             Page(Place.Classroom, Wall(10, 0, -480, 160, 520), Friend("bear", 130, Pose.Whisper, 1.1f), Friend("panda", 640, Pose.Clap, 1.05f))),
@@ -93,12 +93,13 @@ public sealed partial class C7_L04 : Lesson
                 Friend("bear", 480, Pose.Shoulders, 1.1f).Feels(Feeling.Hungry),
                 Pic("🎵", 330, 60, 110).Comes(3),
                 Pic("🎶", 680, 90, 120).Comes(3.4f))),
-        ([(Cook, "Then cook with me. We must finish at ten to twelve!"), ("bear", "How many carrots?")],
+        ([(Cook, "Then cook with me. We must finish at ten to twelve!"), ("bear", "It's twenty to! How many carrots?")],
             Page(Place.Kitchen,
             [
                 .. Enumerable.Range(0, 5).SelectMany(row => SideBySide(5 - row, 125).Select((x, i) =>
                     Pic("🥕", 610 + x, Ground + 70 + row * 105, 200).Turned((row * 3 + i) * 29 % 50 - 25))),
-                Friend(Cook, -600, Pose.Point, .86f),
+                Wall(11, 40, -330, 330, 270),
+                Friend(Cook, -660, Pose.Point, .86f),
                 Friend("bear", -60, Pose.Cook, 1.1f),
             ])),
         ([("panda happy", "Lunchtime! Mmm, what a smell!")],
@@ -138,7 +139,7 @@ public sealed partial class C7_L04 : Lesson
 
     public Node V4() => Story(
         ([("mum", "Jun, it's twenty to nine. Bedtime!"), ("jun", "Is it? My clock says ten past seven.")],
-            Evening(Turned(8, 40, -90, 3.4f), Friend("mum", -480, Pose.Point, 1.1f), Jun(Feeling.Happy))),
+            Evening(Turned(8, 40, -90, 5f), Friend("mum", -480, Pose.Point, 1.1f), Jun(Feeling.Happy))),
         ([("mum surprised", "Really? And now?"), ("jun happy", "Now it's ten to six!")],
             Evening(Turned(7, 10, -80, 1.6f), Friend("mum", -480, Pose.Think, 1.1f), Jun(Feeling.Proud))),
         ([("mum happy", "Wonderful! Then you have time for your homework.")],

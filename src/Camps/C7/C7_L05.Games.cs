@@ -26,7 +26,7 @@ public sealed partial class C7_L05
                 Week("always", Always, 30, new Instead { of = snail }, Friend("snail", -600, size: 1.5f).Feels(Feeling.Laughs), Friend("mouse", -500, Pose.Cheer, .6f, 30).Floating().Comes(.2f).Meant()),
                 Week("sometimes", Sometimes, 640)),
                 "Snail is always at home. Hello, Mouse!"),
-            new("Nearly every day, but not on Sunday.", "often", Page(Place.LivingRoom,
+            new("Nearly every day, but not at the weekend.", "often", Page(Place.Garden,
                 tea,
                 Week("never", Never, 30),
                 Week("often", Often, 640, new Instead { of = tea }, Friend("grandma", -620, Pose.Hold, 1, holds: Coffee).Feels(Feeling.Laughs))),
@@ -119,9 +119,9 @@ public sealed partial class C7_L05
             [Friend("🐓", -560, done ? Pose.Sit : Pose.Cheer, 1.2f), done ? Pic("🧦", -380, 20, 190).Floating() : Pic("🎵", -300, 250, 170).Floating(), Pic(Often, 130, 110, 500).Floating()]),
         new("Two ticks and a question mark. Do cows look over the fence?", "sometimes", "tidy up, never", "Sometimes they do. This one reads the newspaper.", new(Place.Farm), done =>
             [Friend("🐄", -560, done ? Pose.Hold : Pose.Stand, 1.3f, holds: done ? "📰" : null), Fence(-540), Pic(Sometimes, 130, 110, 500).Floating()]),
-        new("One star, on Saturday. When does the farmer wash his tractor?", "once a week", "twice a week, sometimes", "Once a week. And who is driving?", new(Place.Farm), done =>
+        new("One star, on Sunday. When does the farmer wash his tractor?", "once a week", "twice a week, sometimes", "Once a week. And who is driving?", new(Place.Farm), done =>
             [Pic("🚜", -480, -80, 620), done ? Friend("🐖", -420, Pose.Cheer, .5f, 0).Floating().Meant() : Pic("🫧", -600, 200, 300).Floating(), Pic(Once, 200, 110, 480).Floating()]),
-        new("Two stars: on Monday and on Friday. When does the vet come?", "twice a week", "never, once a week", "Twice a week. Today the goat is the doctor.", new(Place.Farm), done =>
+        new("Two stars: on Monday and on Thursday. When does the vet come?", "twice a week", "never, once a week", "Twice a week. Today the goat is the doctor.", new(Place.Farm), done =>
             [Friend("👩🏻‍⚕️", -650, done ? Pose.Mouth : Pose.Hold, .9f, holds: done ? null : "🩺"), Friend("🐐", -280, done ? Pose.Hold : Pose.Stand, .95f, holds: done ? "🩺" : null), Pic(Twice, 200, 110, 480).Floating()]),
         new("Hay, boots and buckets everywhere! What must the pigs do?", "tidy up", "walk the dog, sometimes", "They tidy up. What a clean farm!", new(Place.Farm), done =>
             [Friend("🐖", -500, done ? Pose.Hold : Pose.Sit, 1.25f, holds: done ? "🧹" : null), Friend("🐖", 60, done ? Pose.Cheer : Pose.Sleep, 1.1f), done ? null : AsOne(Pic("old-boot", -220, -290, 230), Pic("🪣", 360, -270, 230))]),

@@ -63,7 +63,7 @@ public sealed partial class C7_L10
                 Thing("rope", 160, 430, new Instead { of = boat }, Pic("🛶", -420, -170, 560), Stroke("M -300 0 Q 0 90 300 20", 22, "#3D8BE8").At(-100, -160), Friend("🦛", 330, Pose.Cheer, 1.1f))),
                 "The boat is tied to … a hippo!"),
             new("We are lost! Which way is north?", "compass", Page(Place.Forest,
-                lost, Signpost(-250, Ground, "left?", "right?", "back?"),
+                lost, Signpost(-250, Ground, "right?", "left?", "back?"),
                 Thing("compass", 200, 430, new Instead { of = lost }, Friend("fox", -620, Pose.PointUp, 1.1f), Pic(Compass, 60, 190, 400).Floating().Turns(360, .1f, 1), Friend("🐻‍❄️", 390, Pose.Wave, .95f).Comes(.5f)),
                 Thing("sleeping bag", "sleeping-bag", 680, 380)),
                 "There! The polar bear lives in the north."),
@@ -75,9 +75,9 @@ public sealed partial class C7_L10
                 tired, Thing("rope", 640, 360),
                 Thing("sleeping bag", "sleeping-bag", 130, 480, new Instead { of = tired }, Pic("sleeping-bag", -60, -90, 760).Floating(), Pic("👧🏻", 90, 140, 330).Floating(), Pic("💤", 400, 330, 190).Floating())),
                 "Good night, caterpillar!"),
-            new("Tents, a fire and ten happy friends: what is it?", "camp", Page(new Backdrop(Place.Forest, Mood.Evening),
+            new("Three tents, a fire and a song: what is it?", "camp", Page(new Backdrop(Place.Forest, Mood.Evening),
                 alone, Thing("rucksack", -260, 300),
-                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 660, Pose.Dance, .75f), Friend("mouse", 400, Pose.Sing, .7f), Pic("🎶", 400, 360, 190).Floating())),
+                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("fox", 130, Pose.Dance, .75f), Friend("panda", 650, Pose.Dance, .75f), Friend("mouse", 850, Pose.Sing, .8f), Pic("🎶", 400, 360, 190).Floating())),
                 "Our camp! Come and dance, Owl."));
     }
 
@@ -95,7 +95,7 @@ public sealed partial class C7_L10
                 dark, Thing("torch", 200, 430, new Instead { of = dark }, Beam(-200, -60, 900).Mirrored(), Friend("🐰", -480, Pose.Cheer, 1), Pic("🥕", -230, -240, 230), Pic(Torch, 330, -100, 360).Floating()),
                 Thing("map", "🗺️", 690, 360)),
                 "It's only Rabbit and her carrot."),
-            new("Blue lines are rivers, green is the forest.", "map", Page(Place.River,
+            new("Blue is the water, green is the land.", "map", Page(Place.River,
                 river, Thing("map", "🗺️", 60, 480, new Instead { of = river }, Pic("🗺️", 60, 40, 760).Floating(), Friend("owl", -700, Pose.Point, .95f).FacingRight(), Friend("🐜", 160, Pose.Cheer, .4f, 60).Floating().Comes(.4f).Meant()),
                 Thing("rucksack", 690, 380)),
                 "And the little black thing is an ant!"),
@@ -118,7 +118,7 @@ public sealed partial class C7_L10
                 "The tent is full. Snail was faster!"),
             new("All our tents together, and a fire in the middle.", "camp", Page(new Backdrop(Place.Forest, Mood.Night),
                 alone, Thing("torch", -330, 280),
-                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("bear", 400, Pose.Hold, .75f, holds: "marshmallow"), Pic("🎵", 130, 330, 170).Floating(), Pic("🎵", 660, 360, 170).Floating())),
+                Spot("camp", 400, -60, 1000, 560, Tents(400), Tents(400), Friend("bear", 660, Pose.Hold, .85f, holds: "marshmallow"), Pic("🎵", 130, 330, 170).Floating(), Pic("🎵", 660, 360, 170).Floating())),
                 "Our camp! Who has eaten the marshmallows?"),
             new("Two teams pull at its ends.", "rope", Page(Place.Hills,
                 teams, Thing("rope", 130, 420, new Instead { of = teams }, Friend("jun", -680, Pose.Pull, .95f).AtIt(), Friend("mei", -420, Pose.Pull, .95f).AtIt(), Friend("🐘", 400, Pose.Laugh, 1.2f), Stroke("M -293 142 Q -60 200 260 30", 26, "#3D8BE8").At(0, 0)),

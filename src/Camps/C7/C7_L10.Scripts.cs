@@ -8,6 +8,9 @@ public class C7_L10_V2 : PagedQuiz
 {
     public Node[] btnsList = [];
 
+    /// <summary>On which page each thing lies.</summary>
+    public int[] askedOn = [];
+
     /// <summary>What each button says where several are right.</summary>
     public string[] rightAnswerContents = [], wrongAnswerContents = [];
     public Clip?[] rightAnswerClips = [], wrongAnswerClips = [];
@@ -43,8 +46,8 @@ public class C7_L10_V2 : PagedQuiz
         {
             button.Child("right")?.Hide();
             button.Child("wrong")?.Hide();
-            // What is found already stays away, and so do the things while yes or no is asked.
-            button.Active = canClick && !IsFound(button) && HasSeveral == i >= 2;
+            // What is found already stays away, and so do the things of another page.
+            button.Active = canClick && !IsFound(button) && (HasSeveral ? askedOn[i] == questionNum : i < 2);
         }
         itemsList.ShowOnly(questionNum);
         AskNow();

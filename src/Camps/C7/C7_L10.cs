@@ -27,7 +27,7 @@ public sealed partial class C7_L10 : Lesson
         new("rope", Rope, "Pull! One end for you, one for me.", "It's long, and you can make a knot in it."),
         new("compass", Compass, "It never gets lost.", "We are lost! Which way is north?"),
         new("rucksack", Rucksack, "It sits on your back all day.", "It has two straps and lots of pockets."),
-        new("camp", Camp, "Three tents and a fire.", "Tents, a fire and ten happy friends: what is it?"),
+        new("camp", Camp, "Three tents and a fire.", "Three tents, a fire and a song: what is it?"),
         new("sleeping bag", Bag, "Only your nose is cold.", "You can't take your bed. What do you take?"),
     ];
 
@@ -122,31 +122,38 @@ public sealed partial class C7_L10 : Lesson
     // What is needed goes into the rucksack.
     public Node V2()
     {
-        (string Name, Sprite Picture, string Right, string Wrong)[] things =
+        const int night = 4, rain = 6, way = 8;
+        (string Name, Sprite Picture, int On, float X, float Y, string Right, string Wrong)[] things =
         [
-            ("torch", PictureOf("torch"), "Click! Hello, little moth.", "Light can't help us now."),
-            ("sleeping bag", "sleeping-bag", "Mmm, like a warm sausage.", "No, no! It only gets wet."),
-            ("tent", "⛺", "Our house for one night.", "We can't walk in a tent."),
-            ("umbrella", "☂️", "A roof with a handle.", "No rain tonight. Look, the stars!"),
-            ("raincoat", "raincoat", "Now the rain runs past me.", "You can't sleep in that. It squeaks!"),
-            ("compass", PictureOf("compass"), "The needle always points north.", "It only knows where north is."),
-            ("map", "🗺️", "The blue line is the river.", "Paper can't help us now."),
-            ("sofa", "🛋️", "", "Bear! Put it down!"),
-            ("bath", "🛁", "", "The lake is big enough."),
-            ("piano", "🎹", "", "Only if it can walk!"),
+            ("torch", PictureOf("torch"), night, -110, 0, "Click! Hello, little moth.", ""),
+            ("piano", "🎹", night, 320, 10, "", "Only if it can walk!"),
+            ("tent", "⛺", night, 760, -20, "Our house for one night.", ""),
+            ("sleeping bag", "sleeping-bag", night, 100, -260, "Mmm, like a warm sausage.", ""),
+            ("bath", "🛁", night, 560, -260, "", "The lake is big enough."),
+            ("sofa", "🛋️", rain, -20, -200, "", "Bear! Put it down!"),
+            ("umbrella", "☂️", rain, 380, -90, "A roof with a handle.", ""),
+            ("raincoat", "raincoat", rain, 760, -170, "Now the rain runs past me.", ""),
+            ("balloon", "🎈", way, -20, 60, "", "It only knows the way up!"),
+            ("compass", PictureOf("compass"), way, 760, -140, "The needle always points north.", ""),
+            ("map", "🗺️", way, 380, -160, "We are here. Or here. Or there!", ""),
         ];
         Node[] packed = [.. things.Select((thing, i) => Later(Pic(thing.Picture, (i % 4 - 1.5f) * 62, 130 + i % 2 * 34, 120, new Springy())))];
         var part = new C7_L10_V2();
         Node wet = Friend("mouse", -740, Pose.Shoulders, 1.05f).Feels(Feeling.Sad);
         var dry = Later(AsOne(new Instead { of = wet }, Friend("mouse", -740, Pose.Hold, 1.05f, holds: "☂️").Feels(Feeling.Happy)));
+        Node tired = Friend("panda", -740, Pose.SitOnTheGround).Feels(Feeling.Tired), lost = Friend("fox", -740, Pose.Think, 1);
+        var asleep = Later(AsOne(new Instead { of = tired }, Pic("sleeping-bag", -700, -100, 500).Floating(), Pic("🐼", -600, 55, 230).Floating()));
+        var reads = Later(AsOne(new Instead { of = lost }, Friend("fox", -740, Pose.Hold, 1, holds: "🗺️").Feels(Feeling.Happy)));
+        part.askedOn = [0, 0, .. things.Select(thing => thing.On)];
         part.btnsList =
         [
             AnswerButton("Yes", 200, -210, 380, 140, Color.Green, "👍").Calls(part.ClickItem, 0),
             AnswerButton("No", 670, -210, 380, 140, Color.Orange, "👎").Calls(part.ClickItem, 1),
-            .. InRows(things.Length, 5, 284, 290, 230, 80).Select((at, i) => Group(things[i].Name, at.X, at.Y, 270, 270,
-                new Picture(things[i].Picture),
-                Later(Group("right", 0, 0, 270, 270, new Sparkling(), new Follows { then = packed[i] }, AsOne(new Follows { then = things[i].Name is "umbrella" ? dry : null }))),
-                WrongSign(150)).Calls(part.ClickItem, i + 2)),
+            .. things.Select((thing, i) => Group(thing.Name, thing.X, thing.Y, 360, 360,
+                new Picture(thing.Picture),
+                Later(Group("right", 0, 0, 360, 360, new Sparkling(), new Follows { then = packed[i] },
+                    AsOne(new Follows { then = thing.Name switch { "umbrella" => dry, "sleeping bag" => asleep, "map" => reads, _ => null } }))),
+                WrongSign(170)).Calls(part.ClickItem, i + 2)),
         ];
         (part.rightAnswerContents, part.wrongAnswerContents) = (["", "", .. things.Select(t => t.Right)], ["", "", .. things.Select(t => t.Wrong)]);
         (part.rightAnswerClips, part.wrongAnswerClips) = ([.. part.rightAnswerContents.Select(Said)], [.. part.wrongAnswerContents.Select(Said)]);
@@ -169,12 +176,11 @@ public sealed partial class C7_L10 : Lesson
             Out(Mood.Day, Friend("owl", -760, Pose.Think), Friend("bear", -480, Pose.Hold, holds: Rope), Pic(Rope, 330, 120, 380), Pic("🧦", 640, 90, 230)),
             Out(Mood.Evening, Friend("panda", -560, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired), Pic("🌞", 420, 300, 300).Moves(420, 40, .2f, 3)),
             Out(Mood.Night,
-                Friend("panda", -740, Pose.SitOnTheGround).Feels(Feeling.Tired),
-                Blanket()),
+                tired, asleep),
             Out(Mood.Rain, Friend("mouse", -560, Pose.Head, 1.3f).Feels(Feeling.Worried), Pic("💧", -330, 260, 90), Pic("💧", -700, 330, 90)),
-            Out(Mood.Rain, Pic("🌧️", -740, 280, 260), wet, dry, Blanket()),
-            Out(Mood.Day, Friend("fox", -560, Pose.Point, 1.1f).Does(Pose.PointUp, 1.6f), Signpost(330, Ground, "left?", "right?", "back?")),
-            Out(Mood.Day, Friend("fox", -740, Pose.Think, 1), Blanket()),
+            Out(Mood.Rain, Pic("🌧️", -740, 280, 260), wet, dry),
+            Out(Mood.Day, Friend("fox", -560, Pose.Point, 1.1f).Does(Pose.PointUp, 1.6f), Signpost(330, Ground, "right?", "left?", "back?")),
+            Out(Mood.Day, lost, reads),
         ];
         foreach (var page in part.itemsList.Skip(1)) page.Hide();
         return On(Place.Forest, Scene(part,
@@ -187,9 +193,6 @@ public sealed partial class C7_L10 : Lesson
         string Numbers(params string[] names) => string.Join(',', names.Select(name => 2 + Array.FindIndex(things, t => t.Name == name)));
 
         static Clip? Said(string line) => line == "" ? null : Spoken(line);
-
-        // What they could take lies on it.
-        static Node Blanket() => Flat("hem", 230, 80, 1450, 640, "#E5484D", 40).With(Flat("blanket", 0, 0, 1410, 600, "#FFF1DC", 30));
 
         static Node Out(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Forest, mood), with);
     }

@@ -48,15 +48,34 @@ static class Habits
     }
 
     // Seven days: four above, three below.
-    static (float X, float Y) Day(int i) => i < 4 ? (82 + i * 116, 216) : (140 + (i - 4) * 116, 384);
+    static (float X, float Y) Day(int i) => i < 4 ? (82 + i * 116, 240) : (140 + (i - 4) * 116, 410);
+
+    // M T W T F S S, each above its day.
+    static void Letters(SKCanvas canvas)
+    {
+        for (var i = 0; i < 7; i++)
+        {
+            var (x, y) = Day(i);
+            var (top, low) = (y - 92, y - 60);
+            Drawn.Line(canvas, i switch
+            {
+                0 => $"M {x - 15} {low} V {top} L {x} {top + 20} L {x + 15} {top} V {low}",
+                1 or 3 => $"M {x - 13} {top} H {x + 13} M {x} {top} V {low}",
+                2 => $"M {x - 18} {top} L {x - 9} {low} L {x} {top + 10} L {x + 9} {low} L {x + 18} {top}",
+                4 => $"M {x + 11} {top} H {x - 10} V {low} M {x - 10} {top + 15} H {x + 7}",
+                _ => $"M {x + 11} {top + 4} Q {x} {top - 5} {x - 9} {top + 4} Q {x - 13} {top + 12} {x} {top + 16} Q {x + 15} {top + 20} {x + 10} {top + 28} Q {x + 1} {top + 37} {x - 11} {top + 28}",
+            }, "#4A5A74", 8);
+        }
+    }
 
     static void Week(SKCanvas canvas, string signs)
     {
         Sheet(canvas);
+        Letters(canvas);
         foreach (var (i, sign) in signs.Index())
         {
             var (x, y) = Day(i);
-            Drawn.Line(canvas, $"M {x} {y} l .1 0", sign switch { 'v' => "#DDF5CF", 'x' => "#FFE0DE", '?' => "#FFF0C4", _ => "#E6ECF4" }, 108);
+            Drawn.Line(canvas, $"M {x} {y} l .1 0", sign switch { 'v' => "#DDF5CF", 'x' => "#FFE0DE", '?' => "#FFF0C4", _ => "#E6ECF4" }, 96);
             if (sign == 'v') Drawn.Line(canvas, $"M {x - 32} {y} L {x - 8} {y + 27} L {x + 34} {y - 28}", "#3DAE4B", 22);
             if (sign == 'x') Drawn.Line(canvas, $"M {x - 26} {y - 26} L {x + 26} {y + 26} M {x + 26} {y - 26} L {x - 26} {y + 26}", "#E5484D", 22);
             if (sign == '?')
@@ -91,11 +110,13 @@ static class Habits
             Sprite.Paint($"stars {stars}", 512, canvas =>
             {
                 Sheet(canvas);
+                Letters(canvas);
                 for (var i = 0; i < 7; i++)
                 {
                     var (x, y) = Day(i);
-                    Drawn.Line(canvas, $"M {x} {y} l .1 0", "#E6ECF4", 100);
-                    if (i == 1 || i == 5 && stars == 2) ((Sprite)"⭐").Paint(canvas, SKRect.Create(x - 70, y - 70, 140, 140));
+                    Drawn.Line(canvas, $"M {x} {y} l .1 0", "#E6ECF4", 96);
+                    // On Sunday, or on Monday and Thursday.
+                    if (stars == 1 ? i == 6 : i is 0 or 3) ((Sprite)"⭐").Paint(canvas, SKRect.Create(x - 58, y - 58, 116, 116));
                 }
             });
         Sprite.Paint(Foam, 512, canvas =>
