@@ -11,7 +11,7 @@ public sealed partial class C8_L01
         (Func<bool, IEnumerable<IPiece?>> Seen, Backdrop Where, string Line, string Before, string Answer)[] asked =
         [
             (there => [Pic("🐬", 190, 20, 680), .. there ? Hall() : [], Friend("jun", -420, there ? Pose.Cheer : Pose.Wave, 1.1f)], new(Place.UnderSea), "Jun and a dolphin, nose to nose.", "He was at the", "aquarium"),
-            (there => [there ? Pic("🏟️", -60, 130, 760) : null, Friend("bear", -470, Pose.Shout, 1.08f), Pic("🚩", 160, -120, 480).Wobbles(10, .2f)], new(Place.Park), "Bear has a red flag and no voice.", "He was at the", "stadium"),
+            (there => [there ? Crowd() : null, Friend("bear", -470, Pose.Shout, 1.08f), Pic("🚩", 160, -120, 480).Wobbles(10, .2f)], new(Place.Park), "Bear has a red flag and no voice.", "He was at the", "stadium"),
             (there => [Friend("mouse", -320, there ? Pose.Read : Pose.Shrug, 1.35f, wears: there ? null : "📖"), Pic("📚", 230, -150, 480)], new(Place.Library), "Mouse has a book on her head.", "She was at the", "library"),
             (there => [there ? Pic("🐄", 260, -60, 640) : null, there ? null : Oval(200, -320, 640, 110, "#9A6845", "#7A4E32"), there ? null : Pic("rubber-boots", 200, -130, 480), Friend("rabbit", -420, there ? Pose.Dance : Pose.Shrug, 1.05f)], new(Place.Farm), "Rabbit's boots are in the mud.", "She was in the", "countryside"),
             (there => [there ? Pic("🚂", 900, -60, 640).Moves(190, -60, 0, 1.2f) : Pic("🚂", 190, -60, 640), Friend("grandpa", -520, Pose.Wave, 1.12f)], new(Place.Station), "Grandpa waves to a train.", "He was at the", "station"),

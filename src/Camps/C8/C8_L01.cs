@@ -36,11 +36,26 @@ public sealed partial class C8_L01 : Lesson
 
     public override Phrase[] Tale => ["All day the friends look for Fox.", "He was everywhere, but always one minute before them."];
 
-    const string Aquarium = "aquarium", Countryside = "countryside", Yesterday = "yesterday", Was = "snail was", Were = "they were";
+    const string Aquarium = "aquarium", Countryside = "countryside", People = "people in a stadium", Yesterday = "yesterday", Was = "snail was", Were = "they were";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        // One picture, which is stretched to the width of the stage.
+        Sprite.Paint(People, 1024, () =>
+        {
+            const float wide = 600 / 2000f, high = 600 / 620f;
+            Color[] shirts = ["#F0555A", "#4C9BEF", "#FFC93C", "#6FCB5C", "#FFFFFF", "#B98AE0"], faces = ["#F9D2B4", "#E5B08A", "#A9704A", "#F6C79C"];
+            return Group("", 0, 0, 600, 600,
+            [
+                Flat("stands", 0, 0, 600, 600, "#7F93C4", 0),
+                .. InRows(66, 22, 92, 128, 0, -20).SelectMany((at, i) => new[]
+                {
+                    Flat("shirt", (at.X + i / 22 % 2 * 46) * wide, (at.Y - 56) * high, 78 * wide, 74 * high, shirts[i * 5 % 6], 6),
+                    Oval((at.X + i / 22 % 2 * 46) * wide, at.Y * high, 62 * wide, 62 * high, faces[i * 3 % 4]),
+                }),
+            ]);
+        });
         Sprite.Paint(Aquarium, () =>
         [
             Flat("frame", 0, 0, 590, 500, "#2F5D8C", 50),
@@ -99,6 +114,7 @@ public sealed partial class C8_L01 : Lesson
                 Pic("🦈", 420, 160, 620),
                 Pic("🐠", -640, 300, 200),
                 AsOne(Hall()),
+                Friend("panda", 700, Pose.Think, .6f, -300).FacingRight(), Friend("bear", 860, Pose.Think, .6f, -300).FacingRight(),
                 Friend("fox", 60, Pose.Wave, 1.15f).Walks(-1250, 1.8f))),
         ([("panda", "We were at the aquarium, too!")],
             Past(Place.UnderSea,
@@ -108,13 +124,13 @@ public sealed partial class C8_L01 : Lesson
                 Friend("bear", 1500, Pose.Carry, 1.1f, holds: "🎂").Walks(540, .2f))),
         ([("fox proud", "Then I was at the stadium.")],
             Past(Place.Park,
-                Pic("🏟️", 0, 190, 820),
+                Crowd(),
                 Pic("🥅", 620, -180, 380),
                 Friend("fox", -420, Pose.Kick, 1.15f),
                 Pic("⚽", -220, -290, 130).Moves(610, -200, .5f, 1))),
         ([("bear tired", "So were we.")],
             Past(Place.Park,
-                Pic("🏟️", -60, 190, 860),
+                Crowd(),
                 // He is on his way again.
                 Friend("fox", 60, Pose.Run, .5f, -210).Moves(-1200, -210, 1.2f, 3.4f),
                 Friend("panda", -580, Pose.SitOnTheGround, 1.2f, -430).Feels(Feeling.Tired),
@@ -122,6 +138,7 @@ public sealed partial class C8_L01 : Lesson
         ([("fox", "After lunch I was in the countryside.")],
             Past(Place.Farm,
                 Pic("🌳", 620, 60, 720),
+                Friend("panda", 800, Pose.Run, .5f, -160).FacingRight(),
                 Friend("fox", 330, Pose.Pick, 1.15f, holds: "🍎"),
                 Scarecrow(-360),
                 Pic("🧣", 330, 20, 150).Moves(-360, -25, 1.2f, 1))),
@@ -154,6 +171,13 @@ public sealed partial class C8_L01 : Lesson
                 Friend("bear", -350, Pose.Stand, 1).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.8f).Feels(Feeling.Happy, 1.8f),
                 Friend("panda", -730, Pose.Stand, 1).Feels(Feeling.Surprised).Does(Pose.Laugh, 1.8f).Feels(Feeling.Happy, 1.8f))));
 
+    // Rows of people, and the grass before them.
+    static Node Crowd() => AsOne(
+        Stretched(People, 0, 270, 2000, 620),
+        Box(0, 20, 2000, 56, 0, "#FFFFFF", "#D5DFF2"),
+        Box(0, -280, 2000, 560, 0, "#8BD46A", "#5FAE4A"),
+        Box(0, -330, 2000, 16, 0, "#FFFFFFB0"));
+
     static Node Scarecrow(float x) => Group("scarecrow", x, -80, 400, 560,
         Flat("pole", 0, -60, 30, 460, "#A9704A", 10),
         Flat("arms", 0, -20, 420, 28, "#A9704A", 10),
@@ -172,8 +196,8 @@ public sealed partial class C8_L01 : Lesson
         Taught("was", "Snail was on a bench.", "She was there at noon, and at one, and at two."),
         Taught("were", "Bear and Panda were on a bench.", "They were too heavy for it. Crack!"),
     ], Telling.Photos).ToldOn(
-        Page(Place.UnderSea, Pic("🐠", -170, -40, 150), Friend("pip", -110, Pose.Point, .62f), Pic("🦈", 900, -60, 440).Moves(190, -60, .1f, 1.4f)),
-        Page(Place.Park, Pic("🏟️", 120, -80, 480), Friend("bear", -130, Pose.Shout, .66f), Pic("📣", 330, -250, 170).Wobbles(12, .2f).Wobbles(12, .9f)),
+        Page(Place.UnderSea, Pic("🐠", -170, 60, 150), Pic("🦈", 900, 20, 440).Moves(190, 20, .1f, 1.4f), AsOne(Hall()), Friend("pip", -110, Pose.Point, .62f)),
+        Page(Place.Park, Crowd(), Friend("bear", -130, Pose.Shout, .66f), Pic("📣", 330, -250, 170).Wobbles(12, .2f).Wobbles(12, .9f)),
         Page(Place.Farm, Friend("rabbit", -110, Pose.Cheer, .74f), Pic("🐄", 800, -170, 360).Moves(210, -170, .1f, 1.5f), Pic("🍃", -500, 60, 120).Moves(60, 90, .2f, 1.5f)),
         Page(Place.LivingRoom, Pic(Yesterday, 65, -110, 500)),
         Page(Place.Park, Pic(Was, 65, -130, 500)),
@@ -208,14 +232,15 @@ public sealed partial class C8_L01 : Lesson
             ("Hay, and a feather from a hen.", ["🌾", "🪶"], "in the countryside", "Yes, he was in the hay.", "Where do hens live?",
                 Page(Place.Farm,
                 [
-                    Friend("fox", 0, Pose.Cheer, 1.2f, -250).InAHole(),
-                    .. SideBySide(6, 170).Select(x => Pic("🌾", x, -260, 330)),
+                    Friend("fox", 0, Pose.Cheer, 1.1f, -190).InAHole(),
+                    Cut("M -460 190 Q -380 -90 -180 -170 Q 0 -230 180 -170 Q 380 -90 460 190 Z", 30, "#F7D56E", "#D39B36").At(0, -200),
+                    .. SideBySide(7, 110).Select((x, i) => Box(x, -190 + i % 2 * 70, 12, 130, 6, "#C98F2E").Turned(i * 23 - 60)),
                     Pic("🐔", 640, -160, 330).Hops(),
                 ])),
             ("A whistle and a red flag.", ["whistle", "🚩"], "at the stadium", "Yes, the match was great.", "Who needs a whistle?",
-                Page(Place.Park, Pic("🏟️", 200, 200, 820), Friend("fox", -330, Pose.Kick, 1.25f), Pic("🥅", 640, -180, 420), Pic("⚽", -120, -280, 150).Moves(640, -200, .3f, .7f))),
-            ("Two warm slippers! They were never outside.", ["slippers"], "at home", "Yes, we were at home in our socks.", "Slippers don't like rain.",
-                Page(Place.LivingRoom, Friend("fox", -260, Pose.Dance, 1.25f), Friend("panda", 300, Pose.Dance, 1.2f))),
+                Page(Place.Park, Crowd(), Friend("fox", -330, Pose.Kick, 1.25f), Pic("🥅", 640, -180, 420), Pic("⚽", -120, -280, 150).Moves(640, -200, .3f, .7f))),
+            ("Two warm slippers! They were never outside.", ["slippers"], "at home", "Yes, we danced at home without shoes!", "Slippers don't like rain.",
+                Page(Place.LivingRoom, Friend("fox", -260, Pose.Dance, 1.25f).Wears(Clothes.Barefoot), Friend("panda", 300, Pose.Dance, 1.2f).Wears(Clothes.Barefoot))),
             ("A photo: Fox and a penguin behind glass.", [Doing("fox", Pose.Wave), "🐧"], "at the aquarium", "Yes, they were good friends.",
                 "The penguin can swim there.",
                 Page(Place.UnderSea, [Pic("🐧", 300, 40, 560).Hops(), .. Hall(), Friend("fox", -300, Pose.Dance, 1.2f), Pic("💙", 20, 330, 200).Comes(.4f)])),
@@ -254,7 +279,7 @@ public sealed partial class C8_L01 : Lesson
             Page(Place.River, Friend("pip", -560, Pose.Sing, 1.3f), Friend("bear", 280, Pose.Listen, 1.1f), Friend("panda", 650, Pose.Listen, 1.1f))),
         ("We were at the stadium, and everybody won!",
             Page(Place.Park,
-                Pic("🏟️", 0, 230, 820),
+                Crowd(),
                 Friend("bear", -620, Pose.Hold, 1.05f, holds: "🏆"),
                 Friend("panda", -220, Pose.Hold, 1.05f, holds: "🏆"),
                 Friend("pip", 180, Pose.Hold, 1.15f, holds: "🏆"),

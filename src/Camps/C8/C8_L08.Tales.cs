@@ -9,7 +9,7 @@ public sealed partial class C8_L08
 
     static Node Mermaid(float x) => AsOne(
         Friend("mei", x, Pose.Shrug, 1.05f, -70).Floating(),
-        Cut("M -125 0 Q 0 46 125 0 Q 105 190 40 280 L 150 400 L 0 360 L -150 400 L -40 280 Q -105 190 -125 0 Z", 26, "#4CC38A", "#1F8A6B").At(x, 105));
+        Cut("M -135 0 Q 0 46 135 0 Q 160 200 40 280 L 150 400 L 0 360 L -150 400 L -40 280 Q -160 200 -135 0 Z", 26, "#4CC38A", "#1F8A6B").At(x, 105));
 
     public Node V2()
     {

@@ -199,7 +199,7 @@ public sealed partial class C8_L10 : Lesson
         (new("flew", Sandwich, "A sandwich flew past my window.", ""), Pic(Sandwich, 900, 20, 260).Moves(-90, 20, .1f, 1.2f)),
         (new("fell", Hat, "Then my hat fell into the sea.", ""), Pic("👒", 120, -80, 200).Hops(high: 60)),
         (new("caught", Whale, "A whale caught my hat.", ""), Pic(Whale, 430, -50, 330).Hops()),
-        (new("rode", Camel, "So I rode home on a camel.", ""), Pic(Camel, 780, -130, 400)),
+        (new("rode", Camel, "So I rode home on a camel.", ""), Pic(Camel, 780, -180, 400)),
     ]).OneAtATime();
 
     public Node V5() => Song("fox,mei",
