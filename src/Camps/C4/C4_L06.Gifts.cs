@@ -27,7 +27,7 @@ public sealed partial class C4_L06
             ("fox happy", "It's too loud!", Shop(1.4f, -200, Fox(-300, Pose.Drum, 1.3f), Pic("shelf of cups", 420, 160, 760).Floating().Wobbles(7, .2f).Wobbles(7, .7f).Wobbles(7, 1.2f), Pic("💥", -30, 200, 230).Floating().Comes(.4f))),
             ("bear happy", "Then take this balloon. It's very quiet.", Shop(1.6f, 0, Bear(-260, Pose.Point, 1.35f), Pic("🎈", 330, 60, 640).Floating().Wobbles(5, .5f))),
             ("fox scared", "Help! Where is it going?", View(new(Place.Street), 1.3f, 0, -120, Pic("🎈", 130, 270, 480).Floating(), Fox(0, Pose.PointUp, .95f).FacingRight().Feels(Feeling.Scared).Moves(0, -310, .1f, 1).Trembles(1.2f).Meant(), Bear(-620, Pose.Head, 1))),
-            ("bear worried", "Come down! Do you want something small?", View(new(Place.Street), 1.5f, 200, 40, Bear(-60, Pose.Shout, 1.4f).Looks(0, -8), Pic("👟", 430, 430, 260).Floating().Bobs(0, 40, .3f), Pic("👟", 640, 460, 260).Floating().Bobs(0, 40, .6f))),
+            ("bear worried", "Come down! Do you want something small?", View(new(Place.Street), 1.5f, 200, 40, Bear(-60, Pose.Shout, 1.4f).Looks(0, -8), Pic("🎈", 508, 195, 170).Floating(), Friend("fox", 470, Pose.PointUp, .36f, -90).Floating().Feels(Feeling.Scared))),
             ("fox happy", "Oh, a tiny whistle! Is it quiet?", Shop(1.9f, -200, Friend("fox", 0, Pose.Hold, 1.8f, -700, whistle).Feels(Feeling.Happy))),
             ("bear sad", "Hm. Happy birthday to you all!", Shop(1.4f, 200, Fox(-400, Pose.Dance, 1.25f, whistle), Pic("🎶", -40, 330, 260).Floating().Comes(.3f), Bear(420, Pose.Ears, 1.25f).Feels(Feeling.Sad))));
     }

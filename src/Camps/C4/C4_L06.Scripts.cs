@@ -25,6 +25,8 @@ public class C4_L06_V4 : IntroNextTwoTap
         gift.Raised = true;
         var flight = gift.Need<C_MovingObj>();
         (flight.target, flight.interval) = (taker, 2);
+        // Hands are held out for it.
+        if (taker?.Below<Actor>() is { } waits) (waits.Pose, waits.Holds) = (Pose.Beg, null);
         // It flies as soon as it shows, and hidden it is home again.
         gift.Show();
         landing = After(3, () =>

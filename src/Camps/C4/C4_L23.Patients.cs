@@ -39,7 +39,7 @@ public sealed partial class C4_L23
         View(new(Place.Library), 1.4f, 0, 40, Cough("panda", -330, 1.25f), Pic("📄", 330, 330, 230).Floating().Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f), Pic("📄", 400, -60, 230).Floating().Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 640, Pose.Ears, 1, Foot)),
         View(new(Place.Garden, Mood.Snow), 1.5f, -200, 40, Cold("panda", -60, 1.35f), Pic("🌨️", 560, 330, 330).Floating()),
         View(new(Place.Bedroom, Mood.Evening), 1.5f, 260, 40, Fever("panda", -60, 1.25f), Pic("🍳", -60, 400, 330).Floating().Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.1f, Foot).Feels(Feeling.Hungry)),
-        View(new(Place.Kitchen), 1.4f, 0, 40, Friend("mum", -480, Pose.Hold, 1.2f, Foot, "💊"), Friend("panda", 280, Pose.Drink, 1.15f, Foot).Feels(Feeling.Sour)),
+        View(new(Place.Kitchen), 1.4f, 0, 40, Friend("mum", -480, Pose.Hold, 1.2f, Foot, "💊"), Friend("panda", 280, Pose.Drink, 1.15f, Foot, "glass with water").Feels(Feeling.Sour)),
         View(new(Place.Hospital), 1.5f, -100, 40, Friend("👩🏻‍⚕️", -300, Pose.Hold, 1.25f, Foot, "🩺"), Friend("panda", 400, Pose.Mouth, 1.15f, Foot)));
 
     // Fox has everything that Owl asks for.
@@ -118,17 +118,24 @@ public sealed partial class C4_L23
                     new Instead { of = hungry }, Friend("rabbit", -300, Pose.Eat, 1.1f, Foot, "🥕").Feels(Feeling.Yummy), Pic("🍲", 140, -230, 400)), Thing("medicine", "💊", 520), Thing("blanket", "blanket", 820))),
             new("It isn't sweet. Mum gives it to me with water.", "medicine", View(new(Place.Bedroom), 1.3f, 0, 40,
                 ill, Thing("soup", "🍲", 130), Found("medicine", 470, Pic("💊", 470, -250, 330),
-                    new Instead { of = ill }, Friend("panda", -300, Pose.Drink, 1.1f, Foot).Feels(Feeling.Sour), Friend("mum", 500, Pose.Cheer, 1.05f, Foot)), Thing("blanket", "blanket", 820))),
+                    new Instead { of = ill }, Friend("panda", -300, Pose.Drink, 1.1f, Foot, "glass with water").Feels(Feeling.Sour), Friend("mum", 500, Pose.Cheer, 1.05f, Foot)), Thing("blanket", "blanket", 820))),
             new("Only my nose sticks out. I'm so warm!", "blanket", View(new(Place.Bedroom, Mood.Night), 1.4f, -200, 40,
                 shivers, Thing("medicine", "💊", 130), Thing("soup", "🍲", 800), Found("blanket", 460, Pic("blanket", 460, -230, 380),
                     new Instead { of = shivers }, Friend("panda", -300, Pose.Stand, 1.1f, Foot), Pic("blanket", -300, -90, 760).Floating(), Scenic.Oval(-300, 40, 190, 140, "#FFFFFF", "#E3E0F0"), Scenic.Oval(-300, 66, 90, 62, "#3A2B3B"), Pic("💛", 60, 330, 200).Floating().Comes(.4f)))),
             new("Who asks: Do you have a headache?", "doctor", View(new(Place.Street), 1.3f, 200, 40,
                 Person("police officer", "👮🏻", -300), Found("doctor", 230, Friend("👩🏻‍⚕️", 230, Pose.Ask, 1.1f, Foot),
-                    // And now she has one.
-                    Headache("👩🏻‍⚕️", 230, 1.05f)), Person("cook", "👨🏻‍🍳", 740))),
+                    Friend("👩🏻‍⚕️", 290, Pose.Ask, 1.1f, Foot), Headache("mouse", -40, .9f)), Person("cook", "👨🏻‍🍳", 740))),
             new("The thermometer says forty!", "fever", View(new(Place.LivingRoom, Mood.Evening), 1.3f, -100, 40,
                 Other("headache", "rabbit", -300), Found("fever", 230, Fever("bear", 230, 1),
                     Fever("bear", 230, 1), Pic("🌡️", -30, 230, 380).Floating().Comes(.1f), Pic("💥", 30, 400, 200).Floating().Comes(.8f)), Other("cough", "owl", 800)))));
         return Closing(quiz, Grows.Tree).Ends("panda", "No, I don't have a cough. I have a picnic!");
     }
+
+    [ModuleInitializer]
+    internal static void PaintWater() => Sprite.Paint("glass with water", 512, canvas =>
+    {
+        Drawn.Fill(canvas, "M 134 66 H 378 L 352 466 H 160 Z", "#F2FBFF", "#D6EEFF");
+        Drawn.Fill(canvas, "M 150 176 H 362 L 344 456 H 168 Z", "#A9DFFB", "#5DB4EE");
+        Drawn.Line(canvas, "M 188 110 L 202 400", "#FFFFFF", 16);
+    });
 }
