@@ -63,6 +63,9 @@ public class SpellPart : GladDragPart
     /// <summary>What the word means, in its place. The train drives through it.</summary>
     public Node? alive;
 
+    /// <summary>One of them sits down on each letter that has found its place.</summary>
+    public Sprite? passenger;
+
     // What the word means, out of the engine and on its letters.
     Node? rider;
 
@@ -117,6 +120,7 @@ public class SpellPart : GladDragPart
         After(.1f, () =>
         {
             foreach (var letter in t.Children) letter.Touchable = false;
+            if (passenger is not null && t.Child("passenger") is null) t.Add(Kit.Named("passenger", Make.Pic(passenger, 0, t.Height / 2 + 62, 150, new PopUp())));
         });
         return base.ClickedRight(t);
     }

@@ -186,6 +186,13 @@ public static partial class Kit
         return spelling;
     }
 
+    /// <summary>With each letter of <see cref="SpellThem"/> one more gets on the train: one for each of its words.</summary>
+    public static Node Riding(this Node spelling, params IReadOnlyList<Sprite> riders)
+    {
+        foreach (var (part, rider) in spelling.Children.Select(child => child.Get<SpellPart>()).OfType<SpellPart>().Zip(riders)) part.passenger = rider;
+        return spelling;
+    }
+
     /// <summary>Written words to put under their pictures.</summary>
     /// <param name="tells">Each word's sentence is said when it is found.</param>
     /// <param name="housed">Each picture looks out of a bird's house.</param>
