@@ -10,7 +10,7 @@ public sealed partial class C9_L02
         Pivot = new(.5f, 0),
         Size = new(size * .36f, size),
         Angle = (4.5f - i) * 18,
-        With = { Oval(0, 0, size * .36f, size, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C"), Pic("🧿", 0, size * .34f, size * .25f) },
+        With = { Oval(0, 0, size * .36f, size, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C"), Pic(Eye, 0, size * .34f, size * .25f) },
     };
 
     // What each question leaves to choose from besides its answer.
@@ -31,7 +31,7 @@ public sealed partial class C9_L02
                 Pic("scenery/linden", 480, 40, 1150).Floating(),
                 Spot("chameleon", 400, 130, 560, 400, Pic("chameleon", 400, 130, 560).Floating(),
                     Pic("chameleon gasps", 400, 130, 560).Floating().Leaves(.5f),
-                    Pic(Dyed("chameleon", "#FF5C7A"), 400, 130, 620).Floating().Appears(.5f).Wobbles(5, .6f)))),
+                    Pic(Dyed("chameleon", "#FF5C7A"), 400, 130, 620).Floating().Appears(.5f).Wobbles(5, .6f))), "Found! Now he's pink."),
             new("Who has long, soft fur?", "fur", View(new(Place.LivingRoom), 1.3f, 0, 60,
                 Other("fish", "goldfish-bowl", -310, -220, 330),
                 Spot("fur", 380, -110, 760, 560, Pic("cat stands", 380, -130, 780),

@@ -43,11 +43,12 @@ public sealed partial class C9_L02 : Lesson
 
     static readonly string SilverFish = Dyed("🐟", "#A6BCD8");
 
-    const string Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth", Fur = "a cat and her comb";
+    const string Eye = "peacock's eye", Golden = "golden things", Silver = "silver things", Pattern = "patterned-cloth", Fur = "a cat and her comb";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Eye, () => [Oval(0, 0, 560, 580, "#FFE27A", "#EFA82E"), Oval(0, -20, 360, 380, "#3FA9E8", "#2474C4"), Oval(0, -40, 190, 210, "#173A6B")]);
         Sprite.Paint(Golden, () => [Pic("👑", 0, 130, 330), Pic("🏆", -150, -130, 310), Pic("🔔", 150, -130, 290)]);
         Sprite.Paint(Fur, () => [Pic("cat laughs", -40, -20, 560), Pic("scenery/comb", 190, 130, 230).Floating().Turned(30)]);
         Sprite.Paint(Silver, () => [Pic("🍴", -120, 70, 400), Pic("🥄", 140, 90, 390), Pic("🔩", 20, -180, 230)]);
@@ -58,7 +59,7 @@ public sealed partial class C9_L02 : Lesson
     {
         Pivot = new(.5f, 0),
         Size = new(180, 600),
-        With = { Oval(0, 0, 180, 600, colour.Lighter(i % 2 * .2f + .1f), colour.Darker(.1f)), Pic(eye, 0, 195, size) },
+        With = { Oval(0, 0, 180, 600, colour.Lighter(i % 2 * .2f + .1f), colour.Darker(.1f)), Pic(eye, 0, 205, size), Pic(eye, 0, 90, size * .75f), Pic(eye, 0, 0, size * .55f) },
     }));
 
     static Node Shown(string name, Node? fan, params IEnumerable<IPiece?> with) => Named(name,
@@ -101,12 +102,14 @@ public sealed partial class C9_L02 : Lesson
                 Friend("fox", 0, Pose.Stand, 2.1f, -880).Feels(Feeling.Surprised).Meant(),
                 Pic("🐞", 1100, 400, 360).Floating().Moves(0, 330, .2f, 1.1f)),
             Shown("5",
-                Fan("#1FA7A0", "🧿", 130),
+                Fan("#1FA7A0", Eye, 130),
                 Pic("🦚", 100, -130, 520),
                 Friend("bear", -660, Pose.Clap),
                 Friend("pip", 760, Pose.Clap).Feels(Feeling.Surprised)),
             Shown("6", null, Landscape(new(Place.Theatre), 1.5f, 100, 60), Pic("chameleon laughs", 60, -60, 900).Floating(), Friend("fox", -700, Pose.Think, 1.05f, -430), Friend("owl", 780, Pose.Eyes, .95f, -430)),
         ];
+        (Color, float, float)[] hiding = [("#5FAE4B", -790, 20), ("#7462C6", -330, 330), ("#7462C6", -280, 380), ("#7462C6", 620, 230), ("#7462C6", 700, 260), ("#B93A4C", 850, 330)];
+        Hide(pages, hiding);
         return On(Place.Theatre, Scene(part,
         [
             .. pages.Select((page, i) => i == 0 ? page : Later(page)),
@@ -133,6 +136,12 @@ public sealed partial class C9_L02 : Lesson
                 ],
             },
         ]));
+    }
+
+    // On every page the chameleon has the colour of what is behind him, and waits to be found.
+    static void Hide(IEnumerable<Node> pages, (Color Skin, float X, float Y)[] places)
+    {
+        foreach (var (page, at) in pages.Zip(places)) page.Add(Pic(Dyed("chameleon", at.Skin), at.X, at.Y, 190).Floating());
     }
 
     // Two eyes, and nobody around them.
@@ -164,7 +173,7 @@ public sealed partial class C9_L02 : Lesson
                     3))),
             ("White fur on white snow. I can only see a nose!",
                 Page(Place.Snow,
-                    AsOne(Oval(330, -190, 620, 460, "#FBFDFF", "#DCE8F5"), Oval(330, -90, 110, 80, Color.Ink)).Leaves(2.4f),
+                    AsOne(Oval(130, 10, 150, 150, "#FBFDFF", "#E3ECF7"), Oval(530, 10, 150, 150, "#FBFDFF", "#E3ECF7"), Oval(330, -190, 620, 460, "#FBFDFF", "#DCE8F5"), Oval(330, -90, 110, 80, Color.Ink)).Leaves(2.4f),
                     Pic("🐻‍❄️", 330, -40, 660).Floating().Comes(2.4f),
                     Pic("snowdrift", 330, -330, 1100).Floating(),
                     Friend("mei", -500, Pose.TakeAPhoto, 1.2f))),
@@ -176,12 +185,13 @@ public sealed partial class C9_L02 : Lesson
             ("Is it a piece of wood? No, it's Owl!",
                 Page(Place.Forest,
                     Pic("🪵", 330, -250, 460),
-                    Friend("owl", 330, Pose.Stand, 1, -190).Feels(Feeling.Asleep).Feels(Feeling.Surprised, 2),
+                    Friend("owl", 330, Pose.Stand, 1, -190).Dressed("#8F6B4A", "#7A583B", shoes: "#7A583B").Feels(Feeling.Asleep).Feels(Feeling.Surprised, 2),
                     Friend("mei", -460, Pose.PointUp, 1.2f))),
             ("The octopus was brown. Now it's red!",
                 Page(Place.UnderSea,
                     Friend("mei", -430, Pose.Swim, 1.15f, -60),
-                    Pic("🐙", 380, -60, 560),
+                    Pic("🪨", 640, -230, 330),
+                    Pic(Dyed("🐙", "#F0364F"), 380, -60, 560),
                     Pic(Dyed("🐙", "#9A6A4B"), 380, -60, 520).Leaves(1.6f))),
             ("Fox, get up! Your log has teeth!",
                 Page(Place.River,
@@ -191,6 +201,7 @@ public sealed partial class C9_L02 : Lesson
             ("And who is sitting on my head?",
                 View(new(Place.Forest), 1.6f, 0, 60, Friend("mei", 0, Pose.Shrug, 1.35f, -520).Looks(0, 10), Pic(Dyed("chameleon", "#FF8FB8"), 0, 330, 420).Floating().Wobbles(4, .8f))),
         ];
+        Hide(pages.Select(p => p.Page), [("#74B868", 780, 260), ("#DCE8F4", 830, -190), ("#E3B36C", -850, -170), ("#5F9A57", 790, 10), ("#58AFCF", 790, 250), ("#6FB45C", -800, 300)]);
         var part = new C9_L02_V2();
         Tell(part, [.. pages.Select(p => p.Line)]);
         var leaves = Group("", 0, 0, World.Width, World.Height,
@@ -290,8 +301,8 @@ public sealed partial class C9_L02 : Lesson
         Page(Place.Park,
             Group("train", 700, 0, 0, 0,
             [
-                .. Enumerable.Range(0, 4).Select(i => Oval(110 + i * 75, -240, 150, 90, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C")),
-                .. Enumerable.Range(0, 4).Select(i => Pic("🧿", 120 + i * 75, -240, 54)),
+                // Long feathers, and an eye at the end of each.
+                .. Enumerable.Range(0, 5).SelectMany(i => new[] { Oval(215, -170 - i * 26, 430, 62, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C").Turned(i * 4 - 12), Pic(Eye, 385, -203 - i * 14 + i * 8, 56).Floating() }),
                 Pic("🦚", 0, -130, 330),
             ]).Moves(-70, 0, .1f, 1.7f)),
         Page(Place.Jungle,
@@ -301,7 +312,8 @@ public sealed partial class C9_L02 : Lesson
             Pic("🪰", -190, 480, 90).Moves(-60, 125, .2f, 1),
             Pic("🐜", 600, -300, 100).Moves(230, -250, .2f, 1)),
         Page(new Backdrop(Place.Snow, Mood.Snow),
-            Friend("bear", -60, Pose.Cheer, .74f).Feels(Feeling.Content),
+            // Today he wears only his fur.
+            Friend("bear", -60, Pose.Cheer, .74f).Feels(Feeling.Content).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"),
             Friend("fox", 240, Pose.Shoulders, .62f).Feels(Feeling.Worried).Wobbles(4, .3f, .1f).Wobbles(4, .9f, .1f)),
         Page(Place.Sea,
             Pic("🐟", 65, -100, 500),
