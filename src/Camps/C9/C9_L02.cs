@@ -348,6 +348,14 @@ public sealed partial class C9_L02 : Lesson
         scene[0].WithoutCards(
             Flat("wall", 0, 225, 1800, 430, "#FFF1D6", 16),
             Flat("roof", 0, 455, 1900, 60, "#C9674A", 16));
+        // Later only a piece of each coat is shown, from very near.
+        foreach (var piece in scene[1].Children.Select(page => page.Child("shadow")).OfType<Node>())
+        {
+            var picture = piece.AllBelow<Picture>().First();
+            picture.Color = Color.White;
+            (picture.Node.Zoom, picture.Node.Position) = (3, new(-150, 130));
+            piece.Add(new Mask { Radius = 40 });
+        }
         scene[1].ToldOn(
             Page(Place.Garden,
                 Pic("🌻", 480, -110, 520),
