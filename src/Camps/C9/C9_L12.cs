@@ -326,13 +326,14 @@ public sealed partial class C9_L12 : Lesson
         ]));
     }
 
+    // Everybody's shadow holds what they have.
     public Node V7() => Shadows(
     [
-        new("kite", "🪁", "The kite is higher than the crowd.", ""),
-        new("guitar", "🎸", "She's the girl with the guitar.", ""),
-        Taught("wheelchair", "A wheelchair has two big wheels and two small ones."),
-        Taught("headphones", "These headphones keep his ears warm, too."),
-        new("balloon", "🎈", "The balloon is looking for the boy.", ""),
+        new("kite", Of("kite girl"), "The kite is higher than the crowd.", ""),
+        new("guitar", Of("guitar girl"), "She's the girl with the guitar.", ""),
+        Taught("wheelchair", "A wheelchair has two big wheels and two small ones.") with { Picture = Of("wheelchair man") },
+        Taught("headphones", "These headphones keep his ears warm, too.") with { Picture = Of("headphones boy") },
+        new("balloon", Of("balloon boy"), "The balloon is looking for the boy.", ""),
     ]).In(Mood.Evening).ToldOn(
         Page(Place.Beach, Pic(Crowd, 160, -190, 460), Friend("👧🏾", -420, Pose.PointUp, .9f), Pic("🪁", 160, 260, 330).Wobbles(10, .4f, .5f)),
         Page(new Backdrop(Place.Beach, Mood.Evening), Stands("guitar girl", 60, 1.25f), Pic("🎶", 380, 200, 230).Comes(.6f), Pic("🦀", -460, -250, 230).Wobbles(14, .5f, .3f)),
