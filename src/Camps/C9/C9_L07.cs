@@ -64,7 +64,7 @@ public sealed partial class C9_L07 : Lesson
         Sprite.Paint(Herd, () => [Kit.Herd("🐃", 9, 0, -270, 560, 330, 260)]);
         Sprite.Paint(ALot, 512, () => Plate(30));
         Sprite.Paint("a lot of zebras", () => [Kit.Herd("🦓", 10, 0, -270, 560, 330, 260)]);
-        Sprite.Paint("a few lions", () => [.. InRows(3, 2, 290, 270, 0, 0).Select(at => Pic("🦁", at.X, at.Y, 270))]);
+        Sprite.Paint("a few lions", () => [.. InRows(3, 2, 290, 270, 0, 0).Select(at => Pic("🐾🦁", at.X, at.Y, 290))]);
         Sprite.Paint(AFew, 512, () => Plate(3));
     }
 
@@ -142,7 +142,7 @@ public sealed partial class C9_L07 : Lesson
         (string Who, Sprite Picture, string Place, string Says)[] guests =
         [
             ("rhino", PictureOf("rhino"), "mud", ""),
-            ("lion", "🦁", "tree", "Yawn! Wake me up tomorrow."),
+            ("lion", "🐾🦁", "tree", "Yawn! Wake me up tomorrow."),
             ("antelope", PictureOf("antelope"), "hill", "I can see you, too!"),
             ("zebra", "🦓", "herd", "Hello, everybody! Who is who?"),
             ("bird", "🦜", "back", "Brush, brush! What a long back!"),
@@ -178,7 +178,7 @@ public sealed partial class C9_L07 : Lesson
                 _identifier = g.Who,
                 _sprite = g.Picture,
                 _rightdescription = g.Says,
-                _rightaudio = g.Says == "" ? null : Spoken(g.Says, VoiceOf(g.Picture.Name)),
+                _rightaudio = g.Says == "" ? null : Spoken(g.Says, VoiceOf(g.Picture.Name.Replace("🐾", ""))),
             })],
             dragItemList = [.. guests.Select(g => DragCard(g.Who, 222, 222, g.Picture))],
             tran = [.. spots.Select((at, i) => Later(Group(places[i].Name,
