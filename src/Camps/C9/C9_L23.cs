@@ -391,6 +391,7 @@ public sealed partial class C9_L23 : Lesson
         }
 
         static Node Shelf() => AsOne([
+            Flat("leg", -430, -350, 60, 130, "#8A5F3C", 12), Flat("leg", 860, -350, 60, 130, "#8A5F3C", 12),
             Flat("back", 225, 26, 1440, 700, "#F3D9B1", 24),
             .. Enumerable.Range(0, 3).Select(i => Flat("board", 225, -308 + i * 227, 1460, 26, "#A9704A", 8)),
             Pic("open-box", -590, -240, 270),
