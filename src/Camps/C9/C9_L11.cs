@@ -120,13 +120,16 @@ public sealed partial class C9_L11 : Lesson
     [
         sand > 0 ? Side(Place.Desert, -480) : null,
         ice > 0 ? Side(Place.Snow, 480) : null,
-        ice > 0 ? Pic("ice-mountain", 700, 0, 470).Floating() : null,
-        sand > 0 ? Pic("🌵", -840, -60, 300) : null,
+        // A dune and a slope, behind which the fence disappears.
+        sand > 0 ? Scenic.Oval(-640, -130, 900, 260, "#F6D79C", "#E6B974") : null,
+        ice > 0 ? Scenic.Oval(560, -130, 900, 280, "#FDFEFF", "#D8E6F5") : null,
+        ice > 0 ? Pic("ice-mountain", 700, 40, 470).Floating() : null,
+        sand > 0 ? Pic("🌵", -820, 60, 300).Floating() : null,
         .. with,
     ]);
 
-    // Behind it the garden's fence goes on.
-    static Node Side(Place place, float x) => AsOne(Group("side", x, 0, 960, 1080, new Mask(), Landscape(new(place), 1.1f, 0, 30)), Near("white fence", x, -30, 960));
+    // Its ground reaches to the garden's fence, and the sky is the same for both.
+    static Node Side(Place place, float x) => AsOne(Group("side", x, -260, 960, 560, new Mask(), Group("ground", 0, 260, 0, 0, Landscape(new(place), 1.5f, 0, 250))), Near("white fence", x, -30, 960));
 
     static IEnumerable<Node> Wall(int rows) => Enumerable.Range(0, rows).SelectMany(row => SideBySide(2, 96).Select(x =>
         Flat("brick", x + row % 2 * 24 - 12, -330 + row * 62, 92, 56, row % 2 == 0 ? "#D9775A" : "#C9664A", 10)));
