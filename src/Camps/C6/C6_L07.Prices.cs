@@ -18,17 +18,17 @@ public sealed partial class C6_L07
             Spot("purse", 160, 80, 480, 440, Pic("👛", 160, 80, 460).Floating(), Pic("👛", 160, 80, 460).Floating().Wobbles(14, .1f).Wobbles(14, .7f), Pic("💤", 400, 330, 190).Floating(), Coins(3, 160, -150)),
             Spot("ball", 690, 20, 300, 300, Pic("⚽", 690, 20, 290).Floating())), "Mum's purse says \"Clink, clink!\""),
         new("You can buy a hundred of these for a hundred dollars.", "cheap", Page(Place.Hills,
-            Spot("expensive", -430, 60, 480, 640, Priced("🪁", "$100", -430, 120, 480)),
-            Spot("cheap", 330, 60, 480, 640, Priced("🪁", "$1", 330, 120, 480),
-                AsOne(InRows(9, 3, 300, 260, 390, 170).Select((at, i) => Pic("🪁", at.X, at.Y, 230).Floating().Comes(.1f + i * .07f))), Friend("jun", 330, Pose.Cheer, 1, -430))), "One dollar! That's a cheap kite."),
+            Spot("expensive", -430, 60, 480, 640, Priced(Kites.Golden, "$100", -430, 120, 480)),
+            Spot("cheap", 330, 60, 480, 640, Priced(Kites.Paper, "$1", 330, 120, 480),
+                AsOne(InRows(9, 3, 300, 260, 390, 170).Select((at, i) => Pic(Kites.Paper, at.X, at.Y, 230).Floating().Comes(.1f + i * .07f))), Friend("jun", 330, Pose.Cheer, 1, -430))), "One dollar! That's a cheap kite."),
         new("It hangs on a string and tells you a number.", "price", View(new(Place.Shop), 1.5f, 200, 40,
             Spot("purse", -450, -150, 330, 330, Pic("👛", -450, -170, 320)),
             Spot("price", 260, 40, 620, 760, Priced("🧸", "$12", 240, 80, 660),
                 Pic("🧸", 240, 80, 660).Floating(), PriceTag("$12", 290, -190, 290).Wobbles(10, .2f).Wobbles(10, .9f))), "Read the price first!"),
         new("Oh! For that kite I need Grandpa's gold!", "expensive", View(new(Place.Hills, Mood.Evening), 1.4f, 300, 40,
-            Spot("cheap", -480, 50, 440, 620, Priced("🪁", "$1", -480, 120, 440)),
-            Spot("expensive", 130, 50, 480, 640, Priced("🪁", "$100", 130, 120, 500),
-                Priced("🪁", "$100", 130, 120, 500), Friend("grandpa", 640, Pose.Hold, 1.2f, -440, "💰").Feels(Feeling.Surprised))), "A hundred dollars! It's very expensive."),
+            Spot("cheap", -480, 50, 440, 620, Priced(Kites.Paper, "$1", -480, 120, 440)),
+            Spot("expensive", 130, 50, 480, 640, Priced(Kites.Golden, "$100", 130, 120, 500),
+                Priced(Kites.Golden, "$100", 130, 120, 500), Friend("grandpa", 640, Pose.Hold, 1.2f, -440, "💰").Feels(Feeling.Surprised))), "A hundred dollars! It's very expensive."),
         new("Some is paper, and some is round and hard.", "money", View(new(Place.Garden), 1.4f, -200, 40,
             Spot("ball", -520, -180, 330, 330, Pic("⚽", -520, -210, 320)),
             Spot("money", 130, 40, 560, 560, Pic("notes and coins", 130, 40, 560).Floating(),
@@ -60,7 +60,7 @@ public sealed partial class C6_L07
                 Who("grandpa", Pose.Laugh), new(Place.LivingRoom)),
             ("The teddy is fourteen. He's looking at you!", "$14", "teddy", "Fourteen dollars for a friend.", Pic("🧸", 0, 0, 720).Floating(),
                 AsOne(Who("mei", Pose.Cheer), Pic("❤️", -330, 330, 200).Floating().Comes(.3f)), new(Place.Shop)),
-            ("The skates are twenty dollars.", "$20", "skates", "Twenty dollars! Now we need some ice.", Pic("🛼", 0, -10, 640).Floating(),
+            ("The skates are twenty dollars.", "$20", "skates", "Twenty dollars! Now we need some ice.", AsOne(Pic("⛸️", -150, 60, 460).Floating(), Pic("⛸️", 130, -90, 460).Floating()),
                 Who("rabbit", Pose.Skate), new(Place.Street)),
             ("And the kite? It's twelve dollars, as you know.", "$12", "kite", "Twelve! That's the last price for today.", Pic("🪁", 0, 50, 640).Floating(),
                 AsOne(Who("pip", Pose.Cheer), Pic("🎉", -380, 330, 260).Floating().Comes(.2f)), new(Place.Hills)),
@@ -136,6 +136,20 @@ public sealed partial class C6_L07
         return scene;
     }
 
+    static Node DragonHead(float x, float y) => AsOne(
+    [
+        .. new[] { -1, 1 }.SelectMany(side => new[]
+        {
+            Oval(x + side * 84, y + 104, 46, 84, "#FFE08A", "#F2B84B").Turned(side * -18), Oval(x + side * 128, y + 20, 70, 50, "#F28FA9"),
+        }),
+        Oval(x, y, 250, 230, "#6FD68B", "#4DB56C"), Oval(x, y - 56, 196, 120, "#A9ECB8", "#86D99A"),
+        .. new[] { -1, 1 }.SelectMany(side => new[]
+        {
+            Oval(x + side * 52, y + 40, 66, 78, Color.White), Oval(x + side * 46, y + 36, 38, 48, "#2B2F45"), Oval(x + side * 38, y + 46, 14, 16, Color.White), Oval(x + side * 26, y - 34, 16, 12, "#3F9E5C"),
+        }),
+        Stroke($"M {Point(x - 50, 72 - y)} Q {Point(x, 108 - y)} {Point(x + 50, 72 - y)}", 10, "#2F7A48"),
+    ]);
+
     static Node InsteadOf(Node gone) => new() { With = { new Instead { of = gone } } };
 
     public Node V8()
@@ -163,9 +177,9 @@ public sealed partial class C6_L07
                 Priced("🪆", "$15", -160, 50, 640), Panel("less", -620, 170, 330, 190, Color.Red, Text("- $5", 110, 0, 0, 300, color: Color.White, weight: 800))),
                 [PriceTag("$10", -96, -219, 220), Pic("🪆", 300, -190, 330).Floating().Comes(.3f)]),
             (["A hat is six dollars.", "Dragon has three heads!"], "$18 $6 $9", Sum(new(Place.Castle), 1,
-                AsOne(SideBySide(3, 330).Select(x => Pic("🐲", x - 380, 20, 460).Floating())), Box(-380, -270, 1060, 360, 30, "#B9C2D6", "#8E99B5"),
+                AsOne(new[] { "M -380 330 Q -700 200 -690 -20", "M -380 330 L -380 -60", "M -380 330 Q -60 200 -70 -20" }.Select(neck => Stroke(neck, 120, "#5FC77B", "#3F9E5C"))), Oval(-380, -360, 760, 420, "#5FC77B", "#3F9E5C"), Oval(-380, -400, 420, 330, "#FFF1B8", "#F2DB8A"), AsOne(SideBySide(3, 320).Select(x => DragonHead(x - 380, 50))),
                 OnATable("🎩", "$6", 350, 290)),
-                [.. SideBySide(3, 330).Select((x, i) => Pic("🎩", x - 410, 560, 230).Floating().Moves(x - 410, 270, .1f + i * .25f, .4f))]),
+                [.. SideBySide(3, 330).Select((x, i) => Pic("🎩", x - 390, 560, 200).Floating().Moves(x - 390, 270, .1f + i * .25f, .4f))]),
             (["Zarir's pockets are full of money now.", "But look, there is a hole!"], "", Sum(new(Place.Park), 0,
                 [Zarir(-260, Pose.Run, 1.7f).Feels(Feeling.Happy), .. Enumerable.Range(0, 5).Select(i => Coin(100, -130, -190, 150).Moves(160 + i * 160, -330, .4f + i * .4f, .8f))]), []),
             (["Twenty dollars go into his pocket.", "Ten fall out.", "How much is in there now?"], "$10 $20 $30",

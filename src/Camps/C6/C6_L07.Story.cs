@@ -28,7 +28,8 @@ public sealed partial class C6_L07
         Pip(-330, Pose.Count, 1.3f, -280).Feels(Feeling.Happy),
         Pic("piggy-bank", 330, 130, 420).Floating().Wobbles(14, .1f).Wobbles(14, .8f),
         NearTable(-50, "#8FD3F5"),
-        .. InRows(20, 10, 132, 128, 0, -200).Select((at, i) => Coin(100, at.X, at.Y, 118).Comes(.1f + i * .08f)),
+        // Two heaps of ten.
+        .. Enumerable.Range(0, 20).Select(i => Oval((i < 10 ? 0 : 690) + i * 7 % 3 * 6, -90 + i % 10 * 30, 210, 74, "#FFE07A", "#E59A2A").Comes(.1f + i * .08f)),
     ]);
 
     static Node AGardenToWear() => View(new(Place.Market), 1.5f, -200, 40,
@@ -99,10 +100,14 @@ public sealed partial class C6_L07
     static Node MoreFriends() => View(new(Place.Street), 1.4f, -100, 40,
         new[] { "zarir", "owl", "mouse", "rabbit", "panda", "bear" }.Select((who, i) => Friend(who, 1500 - i * 40, Pose.Hold, 1.05f, -430, i % 2 == 0 ? "🌻" : "🌹").Moves(780 - i * 310, -430, .1f, 1.4f)));
 
+    static Node Bloom(int kind, float x, float y, float turned) => Pic(kind % 3 == 0 ? "🌹" : kind % 3 == 1 ? "🌻" : "🌷", x, y, 270).Floating().Turned(turned);
+
     static Node InTheBath() => View(new(Place.Bathroom), 1.3f, 0, 40,
     [
-        .. InRows(12, 6, 120, 150, 90, 150).Select((at, i) => Pic(i % 3 == 0 ? "🌹" : i % 3 == 1 ? "🌻" : "🌷", at.X, at.Y, 290).Floating().Comes(.1f + i * .08f)),
+        .. Enumerable.Range(0, 15).Select(i => Bloom(i, 90 + (i % 8 - 3.5f) * 96 + i / 8 * 40, 190 - MathF.Abs(i % 8 - 3.5f) * 42 - i / 8 * 120, (3.5f - i % 8) * 13).Comes(.1f + i * .06f)),
         Furniture("bath", 90, -290, 1.7f),
+        // Some hang over its rim.
+        .. new[] { -270f, -60, 180, 400 }.Select((x, i) => Bloom(i + 1, x, -70 - i % 2 * 30, 150 + i * 20).Comes(1.1f + i * .1f)),
         Friend("mum", -590, Pose.Laugh, 1.3f, -450),
         Pip(730, Pose.Cheer, 1.1f),
     ]).Bare(Furnishing.Bath);
