@@ -579,7 +579,7 @@ public sealed class C9_L05 : Lesson
         return Pages.OnStage(new C9_L05_V8(), Place.Cave, [.. pages.Select(p => Pages.Told<C9_L05_V8_Data>("🦡", p.Told, p.Page))]);
     }
 
-    public Node V9() => SentenceGrids.Of(new C9_L05_V9 { rightClip1 = "tune:B5 G5", rightClip2 = "fx:roll" }, Place.Meadow, Grows.Train,
+    public Node V9() => SentenceGrids.Of(new C9_L05_V9 { rightClip1 = "tune:B5 G5", rightClip2 = "fx:roll" }, Place.Meadow, Grows.House,
         ("Badgers live under the ground.",
             Page(Place.Cave,
             [

@@ -212,10 +212,9 @@ static class SentenceGrids
     public static Node Of<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page)> sentences)
         where T : SentenceInWords, new()
     {
-        // A train needs the lower edge for itself.
-        var (high, wide, low) = grows == Grows.Train ? (240f, 560f, -55f) : (135, 880, -250);
-        return Build(part, place, grows, [.. sentences.Select(s => (s.Sentence, Sentences.Framed(s.Page, 195, high, wide)))],
-            Group("Grid1", 195, low, 1360, 240, new LinesOfWords { Spacing = new(16, 18) }), Host());
+        var book = SentenceBook.Subtitled;
+        return Build(part, place, grows, [.. sentences.Select(s => (s.Sentence, AsOne(book.Picture(s.Page), book.Paper())))],
+            Group("Grid1", 0, book.Foot - 135, 1800, 240, new LinesOfWords { Spacing = new(16, 14) }));
     }
 
     /// <summary>The same on pages that fill the stage, with the words at their right edge. When a sentence is whole, it happens.</summary>
@@ -223,7 +222,7 @@ static class SentenceGrids
         where T : SentenceInWords, new() => Build(part, place, grows, [.. sentences.Select(s => (s.Sentence, Sentences.OnStage(s.Page, s.Then)))],
             Group("Grid1", 740, -20, 400, 800, new LinesOfWords { Spacing = new(400, 8) })).AtTheEdge();
 
-    static Node Build<T>(SentenceGrid<T> part, Place place, Grows grows, IReadOnlyList<(string Sentence, Node Picture)> sentences, Node grid, Node? host = null)
+    static Node Build<T>(SentenceGrid<T> part, Place place, Grows grows, IReadOnlyList<(string Sentence, Node Picture)> sentences, Node grid)
         where T : SentenceInWords, new()
     {
         part.contentGroupList =
@@ -239,7 +238,7 @@ static class SentenceGrids
             new Node("text") { With = { new Label("", 58) { Weight = 800, Touchable = false } } }.Fill(),
             WrongSign(90)));
         part.itemObject.Calls(part.OnClickItem);
-        return WithCounter(On(place, Scene(part, [host, .. part.contentGroupList.Select(s => s.pictureObject), part.itemObject, grid])), part, grows);
+        return WithCounter(On(place, Scene(part, [.. part.contentGroupList.Select(s => s.pictureObject), part.itemObject, grid])), part, grows);
     }
 
     /// <summary>What grows stands at the left edge, and leaves the picture free.</summary>
