@@ -106,13 +106,15 @@ public class C3MixedTests
             var question = quiz.questionNum;
             asked += question;
             Assert.Equal($"{question}?", stage.Subtitle);
+            // The question's cards come.
+            stage.Frame();
             for (var miss = 0; asked.Length == 2 && miss < 2 && quiz.questionNum == question && quiz.canClick; miss++)
             {
                 string[] wrong = quiz switch
                 {
                     CardYesNoPart => [quiz.problems[question]._answer == "yes" ? "no" : "yes"],
                     C3_L08_V2 => [quiz.problems[question]._answer[0] == 'x' ? "y" : "x"],
-                    CardQuizPart => ["abcde".Except(quiz.problems[question]._answer).First().ToString()],
+                    CardQuizPart => ["abcde".Except(quiz.problems[question]._answer).Select(c => $"{c}").First(c => stage.Find(c) is not null)],
                     _ => Answer(quiz, (question + 2) % 5)[..1],
                 };
                 Do(stage, quiz, wrong);
