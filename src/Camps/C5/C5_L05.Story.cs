@@ -85,7 +85,7 @@ public sealed partial class C5_L05
     public Node V3() => TalkInPictures(OneMore(),
         ("pip", "Touch this, Panda. Is it hard or soft?", At(Place.Mountains, 1.3f, 0, 40, Friend("pip", -560, Pose.Point, 1.25f, -430).FacingRight(), Pic("🪨", 0, -220, 480), Friend("panda", 560, Pose.Think, 1.3f, -430))),
         ("panda", "Ouch! The stone is hard.", At(Place.Mountains, 1.8f, 200, 60, Friend("panda", 0, Pose.Kick, 1.4f, -430).AtIt().Feels(Feeling.Cries), Pic("🪨", -570, -260, 420), Pic("💥", -400, -240, 260).Comes(.3f))),
-        ("pip", "And this? Is the feather hard, too?", At(Place.Mountains, 1.6f, -200, 60, Friend("pip", -200, Pose.Hold, 1.5f, -480, "🪶").FacingRight(), Friend("panda", 500, Pose.Stand, 1.5f, -480).Feels(Feeling.Worried).Looks(-8, -4))),
+        ("pip", "And this? Is the feather hard, too?", At(Place.Mountains, 1.6f, -200, 60, Friend("pip", -480, Pose.Point, 1.5f, -480).FacingRight(), Pic("🪶", 20, 0, 480).Floating().Wobbles(10, .3f), Friend("panda", 530, Pose.Stand, 1.5f, -480).Feels(Feeling.Worried).Looks(-8, -4))),
         ("panda", "No, it's soft. It tickles!", At(Place.Mountains, 2, 0, 60, Friend("panda", -100, Pose.Laugh, 1.8f, -660), Pic("🪶", 280, -20, 480).Floating().Wobbles(20, .2f).Wobbles(20, .8f).Wobbles(20, 1.4f))),
         ("pip", "And the cake? Is it hard or soft?", At(Place.Mountains, 1.4f, 200, 40, Friend("pip", -560, Pose.Explain, 1.2f, -430).FacingRight(), Pic("🍰", 20, -180, 500), Friend("panda", 600, Pose.Beg, 1.3f, -430).Feels(Feeling.Hungry))),
         ("panda", "Wait! My mouth can tell you.", At(Place.Mountains, 1.9f, -100, 60, Friend("panda", 0, Pose.Eat, 1.75f, -660, "🍰").Feels(Feeling.Yummy))),
