@@ -10,7 +10,7 @@ public sealed partial class C5_L23
     static Node At(Place place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, y, with);
 
     /// <summary>The pot from close by. Its rim is at y 40.</summary>
-    static Node BigPot(float x, float size = 1, params IEnumerable<IPiece?> inIt) => AsOne([Box(x, -430, 1100 * size, 200, 30, "#5D6A88", "#3F4A6B"), Pic("🔥", x - 190 * size, -320, 170 * size), Pic("🔥", x + 190 * size, -320, 170 * size), .. inIt, Pic("pot", x, -130, 640 * size).Floating()]);
+    static Node BigPot(float x, float size = 1, params IEnumerable<IPiece?> inIt) => AsOne([Box(x, -500, 1060 * size, 290, 34, "#FBFCFF", "#C9D4E4"), Box(x, -345, 1120 * size, 44, 20, "#5D6A88", "#3F4A6B"), .. new[] { -430f, -330, 330, 430 }.Select(side => Oval(x + side * size, -412, 62 * size, 62 * size, "#FF8A7A", "#D9524A")), Pic("🔥", x - 190 * size, -320, 170 * size), Pic("🔥", x + 190 * size, -320, 170 * size), .. inIt, Pic("pot", x, -130, 640 * size).Floating()]);
 
     static Node Lid(float x, float y, float size) => Pic(LidOfPot, x, y, size).Floating();
 
@@ -49,7 +49,9 @@ public sealed partial class C5_L23
 
     static Node SheSkis() => At(Place.Kitchen, 1.3f, 0, 40, Snow(24), Friend("pip", -430, Pose.Ski, 1.2f, -260).FacingRight().Moves(330, -330, .2f, 2).Feels(Feeling.Laughs), Heap(0, -400, 1900, 34));
 
-    static Node AllGone() => At(Place.Kitchen, 1.4f, 0, 40, Friend("pip", 0, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised), Pic("pop", -430, -350, 120), Pic("crumbs", 400, -370, 230));
+    static Node AllGone() => At(Place.Kitchen, 1.4f, 0, 40,         Friend("pip", -560, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised), Pic("crumbs", -60, -270, 330),
+        // They lead to somebody.
+        AsOne(new[] { 190f, 330, 470, 610, 750, 890 }.Select((x, i) => Pic("pop", x, -320 + i % 2 * 40, 110).Comes(.4f + i * .3f))));
 
     static Node RoundBear() => At(Place.Kitchen, 1.5f, -100, 60, Friend("bear", 60, Pose.SitOnTheGround, 1.75f, -430).Round(1).Feels(Feeling.Yummy), Pic("pop", -560, 330, 170).Floating().Moves(0, 100, .4f, .7f).Leaves(1.1f), Friend("pip", 760, Pose.Mouth, .95f, Foot).Feels(Feeling.Surprised));
 
