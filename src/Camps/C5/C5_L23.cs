@@ -69,7 +69,7 @@ public sealed partial class C5_L23 : Lesson
             Pic("pop", -60, -40, 80).Comes(.8f).Moves(80, 140, .8f, .3f).Moves(200, -20, 1.1f, .3f).Leaves(1.5f),
             Big("🍿", 200, -130, 330)),
         Page(Place.Kitchen,
-            Friend("dad", -110, Pose.Cheer, .72f),
+            Friend("dad", -110, Pose.Hold, .72f, holds: "🔪"),
             Table(220, Ground, 350, 150, "#9BDB72"),
             Pic("🥔", 140, -80, 150),
             Big("🍟", 280, -50, 210).Comes(.7f)),
