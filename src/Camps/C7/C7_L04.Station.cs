@@ -53,12 +53,12 @@ public sealed partial class C7_L04
             })],
             btnInfos = [.. times.Select(four => new BtnInfo { btnContents = [.. four.Select(Told)], btnClips = Spoken(four.Select(Told)) })],
         };
-        const float size = 370;
+        const float size = 320;
         var scene = LookFirst.ThenTap(part, Place.Station, [],
             [Scenic.Box(0, 425, 1960, 26, 0, "#3B5A8C")],
-            [.. platforms.Zip(SideBySide(4, 420), (name, x) => Group(name, x, 205, size, size,
+            [.. platforms.Zip(SideBySide(4, 420), (name, x) => Group(name, x, 235, size, size,
                 new Shape { Color = Color.Clear },
-                Scenic.Box(0, 200, 18, 60, 0, "#3B5A8C"),
+                Scenic.Box(0, 175, 18, 50, 0, "#3B5A8C"),
                 RightMark(size, size),
                 Group("face", 0, 0, 0, 0, [new TurnsWithQuestions(), .. times.Select(four => Later(Pic($"clock {four[Array.IndexOf(platforms, name)]}", 0, 0, size)))]),
                 WrongSign(size * .5f)))],
