@@ -245,9 +245,9 @@ public sealed partial class C4_L23 : Lesson
         static Item.ItemType Type(int i) => (Item.ItemType)(i + 1);
         Item[] cards = [.. brought.Select((b, i) => LooseThings.Loose(b.Name, b.Picture, 270).Add(new Item { itemType = Type(i) }))];
         const float x = -560;
-        // Into his hands, over his legs, onto his knees, before his eyes.
-        (float Y, float Size)[] places = [(-90, 190), (-235, 400), (-150, 250), (60, 260)];
-        Node Brought(int i) => i == 1 ? Spread(x, places[i].Y, 400, 230) : Pic(brought[i].Picture, i == 0 ? x + 90 : x, places[i].Y, places[i].Size);
+        // Onto one arm of the sofa, from his tummy to his toes, onto the other arm, into his lap.
+        (float X, float Y, float Size)[] places = [(x + 285, -25, 170), (x, -195, 460), (x - 275, -15, 190), (x, -40, 250)];
+        Node Brought(int i) => i == 1 ? Spread(x, places[i].Y, places[i].Size, 400) : Pic(brought[i].Picture, places[i].X, places[i].Y, places[i].Size);
         var panda = Friend("panda", x, Pose.Sit, y: Ground + 60);
         // He reads himself to sleep.
         IEnumerable<IPiece> Asleep() =>
