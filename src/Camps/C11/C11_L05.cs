@@ -40,7 +40,7 @@ public sealed class C11_L05 : Lesson
     public override Phrase[] Tale => ["Mei and Jun don't like their lunch.", "They swap it thing by thing, until each has the other one's box."];
 
     const string LunchBox = "🍱", Chips = "crisps", Vitamins = "fruit with letters", Energy = "Rabbit with lightning", JunkFood = "tray of fast food";
-    const string SugarCube = "cube on a spoon", Instead = "apple for a cake";
+    const string SugarCube = "white cube", Instead = "apple for a cake";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -69,76 +69,70 @@ public sealed class C11_L05 : Lesson
         ]);
         Sprite.Paint(SugarCube, () =>
         [
-            Pic("🥄", 70, -100, 480),
-            Cut("M -110 -70 L 0 -120 L 110 -70 L 0 -20 Z", 8, "#F6FAFF", "#E4EEFA").At(-90, 100),
-            Cut("M -110 -70 L 0 -20 L 0 110 L -110 60 Z", 8, "#B9D0EA", "#8FB0D6").At(-90, 100),
-            Cut("M 110 -70 L 0 -20 L 0 110 L 110 60 Z", 8, "#D5E4F5", "#B4CCE8").At(-90, 100),
+            Cut("M -210 -130 L 0 -230 L 210 -130 L 0 -30 Z", 14, "#FFFFFF", "#F1F6FC"),
+            Cut("M -210 -130 L 0 -30 L 0 220 L -210 120 Z", 14, "#D3E0EE", "#B4C7DC"),
+            Cut("M 210 -130 L 0 -30 L 0 220 L 210 120 Z", 14, "#EAF1F8", "#CFDDEC"),
         ]);
         Sprite.Paint(Instead, () =>
         [
-            Pic("🍰", -170, 120, 260),
-            Box(-170, 120, 30, 300, 15, Color.Red).Turned(45),
-            Box(-170, 120, 30, 300, 15, Color.Red).Turned(-45),
-            Cut("M -90 -26 L 10 -26 L 10 -70 L 90 0 L 10 70 L 10 26 L -90 26 Z", 10, Color.Green).At(0, -30).Turned(-40),
-            Pic("🍎", 160, -150, 270),
+            Pic("🍰", -160, 140, 250),
+            Box(-160, 140, 34, 300, 17, Color.Red).Turned(45),
+            Box(-160, 140, 34, 300, 17, Color.Red).Turned(-45),
+            Pic("🍎", 80, -70, 410),
         ]);
     }
 
-    static Node LunchBoxOf(string name, float x, params IReadOnlyList<Sprite> food) => Group("lunch box", x, -225, 0, 0,
+    const float Rim = -285, FirstFood = -180;
+
+    // Seen from above: three places for food, and some of them may be empty.
+    static Node LunchBoxOf(string name, float x, params IReadOnlyList<Sprite?> food) => Group("lunch box", x, Rim, 0, 0,
     [
-        Box(0, -20, 330, 130, 34, name == "Mei" ? "#FF9EB8" : "#8FD0FF", name == "Mei" ? "#F2647A" : "#3D9BFF").Shaded(8),
-        .. food.Select((f, i) => Pic(f, SideBySide(food.Count, 105).ElementAt(i), 62, 128)),
-        Text(name, 56, 0, -34, 300, 70, Color.White, weight: 800),
+        Box(0, 0, 610, 300, 60, name == "Mei" ? "#FF9EB8" : "#8FD0FF", name == "Mei" ? "#F2647A" : "#3D9BFF").Shaded(12),
+        .. food.Select((_, i) => Box(FirstFood * (1 - i), 28, 172, 206, 34, "#FFFDF6", "#F3E7D2")),
+        Text(name, 50, 0, -112, 300, 60, Color.White, weight: 800),
+        .. food.Select((f, i) => f is null ? AsOne() : Pic(f, FirstFood * (1 - i), 28, 168)),
     ]);
 
-    static Node Table() => Group("table", 0, 0, 0, 0,
-        Box(0, -318, 1500, 40, 14, "#DDA874", "#B9804E"),
-        Box(-560, -390, 40, 130, 10, "#B9804E"),
-        Box(560, -390, 40, 130, 10, "#B9804E"));
+    static Node Lid(string name, float x) => Group("lid", x, Rim + 28, 0, 0,
+        Box(0, 0, 590, 230, 50, name == "Mei" ? "#FFC3D2" : "#BFE4FF", name == "Mei" ? "#FF8FAC" : "#6DBBFF").Shaded(14),
+        Pic(name == "Mei" ? "🌸" : "🚀", 0, 0, 150));
 
-    // Both children behind their boxes.
-    static Shot Lunch(string who, string line, Node mei, Node jun, Sprite[] hers, Sprite[] his, params IEnumerable<Node> more) =>
-        new(Place.SchoolYard) { Lines = [(who, line, [mei, jun, .. more, Table(), LunchBoxOf("Mei", -330, hers), LunchBoxOf("Jun", 330, his)])] };
+    static Node Table() => Box(0, -350, 2000, 440, 0, "#EBC294", "#CF9A62").Shaded(10);
+
+    // Both children sit behind their boxes. What changes places moves over the table.
+    static Shot Lunch(string who, string line, Node mei, Node jun, Sprite?[] hers, Sprite?[] his, Node? pip = null, params IEnumerable<Node> moves) =>
+        new(Place.SchoolYard) { Lines = [(who, line, [mei, jun, pip ?? AsOne(), Table(), LunchBoxOf("Mei", -330, hers), LunchBoxOf("Jun", 330, his), .. moves])] };
+
+    // From one box into the other, to the same place.
+    static Node Swapped(Sprite food, int place, bool toMei, float after)
+    {
+        var (mei, jun) = (-330 + FirstFood * (1 - place), 330 + FirstFood * (1 - place));
+        return Pic(food, toMei ? jun : mei, Rim + 28, 168).Moves(toMei ? mei : jun, Rim + 28, after, 1);
+    }
 
     static Node Mei(Pose pose = Pose.Stand,
-        Sprite? holds = null, Feeling feeling = Feeling.None) => Friend("mei", -330, pose, 1.15f, -260, holds).Feels(feeling);
+        Sprite? holds = null, Feeling feeling = Feeling.None) => Friend("mei", -330, pose, 1.15f, -175, holds).InAHole().Feels(feeling);
     static Node Jun(Pose pose = Pose.Stand,
-        Sprite? holds = null, Feeling feeling = Feeling.None) => Friend("jun", 330, pose, 1.15f, -260, holds).Feels(feeling);
+        Sprite? holds = null, Feeling feeling = Feeling.None) => Friend("jun", 330, pose, 1.15f, -175, holds).InAHole().Feels(feeling);
 
     public Node V1()
     {
-        static Node Pip(Pose pose, float x = 780) => Friend("pip", x, pose, 1);
+        static Node Pip(Pose pose) => Friend("pip", 790, pose, 1, -130).InAHole();
         return new C11_L50_V1().Tells(
-            Lunch("mei", "Rice and an egg. Again!", Mei(Pose.Stand, null, Feeling.Bored), Jun(), ["🍚", "🥚", "🥕"], []),
+            Lunch("mei", "Rice and an egg. Again!", Mei(Pose.Stand, null, Feeling.Bored), Jun(), ["🍚", "🥚", "🥕"], ["🍜", "🍎", "🥒"]),
             Lunch("jun", "Noodles and an apple. Always noodles!", Mei(), Jun(Pose.Head, null, Feeling.Bored), ["🍚", "🥚", "🥕"], ["🍜", "🍎", "🥒"]),
-            Lunch("mei", "If you give me your apple, I'll give you my egg.", Mei(Pose.Hold, "🥚"), Jun(Pose.Think), ["🍚", "🥕"], ["🍜", "🍎", "🥒"]),
-            Lunch("jun", "Here! An egg is much better.",
-                Mei(Pose.Clap),
-                Jun(Pose.Hold, "🥚"),
-                ["🍚", "🥕"],
-                ["🍜", "🥒"],
-                Pic("🍎", 150, -240, 130).Moves(-120, -240, .3f, 1.2f).Turns(-720, .3f, 1.2f)),
-            Lunch("mei hungry", "Your noodles look good, too.", Mei(Pose.Point), Jun(Pose.Eat, "🥚"), ["🍚", "🍎", "🥕"], ["🍜", "🥒"]),
-            Lunch("jun",
-                "If I get your rice, you can have them.",
-                Mei(Pose.Cheer),
-                Jun(Pose.Push).AtIt(),
-                ["🍚", "🍎", "🥕"],
-                ["🥚", "🥒"],
-                Pic("🍜", 130, -240, 150).Moves(-90, -240, .4f, 1.4f)),
-            Lunch("mei", "And my carrot for your cucumber?", Mei(Pose.Hold, "🥕"), Jun(Pose.Hold, "🥒"), ["🍜", "🍎"], ["🍚", "🥚"]),
+            Lunch("mei", "If you give me your apple, I'll give you my egg.", Mei(Pose.Hold, "🥚"), Jun(Pose.Think), ["🍚", null, "🥕"], ["🍜", "🍎", "🥒"]),
+            Lunch("jun", "Here! An egg is much better.", Mei(Pose.Clap), Jun(Pose.Hold, "🥚"), ["🍚", null, "🥕"], ["🍜", null, "🥒"],
+                null, Swapped("🍎", 1, true, .3f)),
+            Lunch("mei hungry", "Your noodles look good, too.", Mei(Pose.Point), Jun(Pose.Think), ["🍚", "🍎", "🥕"], ["🍜", "🥚", "🥒"]),
+            Lunch("jun", "If I get your rice, you can have them.", Mei(Pose.Cheer), Jun(Pose.Clap), [null, "🍎", "🥕"], [null, "🥚", "🥒"],
+                null, Swapped("🍚", 0, false, .3f), Swapped("🍜", 0, true, 1)),
+            Lunch("mei", "And my carrot for your cucumber?", Mei(Pose.Hold, "🥕"), Jun(Pose.Hold, "🥒"), ["🍜", "🍎", null], ["🍚", "🥚", null]),
             Lunch("jun", "Yes! And my spoon for your chopsticks.", Mei(Pose.Hold, "🥢"), Jun(Pose.Hold, "🥄"), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"]),
-            Lunch("pip", "What about the lids?", Mei(Pose.Stand), Jun(Pose.Stand), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"], Pip(Pose.Think)),
+            Lunch("pip", "What about the lids?", Mei(), Jun(), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"], Pip(Pose.Think)),
             Lunch("mei", "Of course! Yours is nicer.", Mei(Pose.Cheer), Jun(Pose.Clap), ["🍜", "🍎", "🥒"], ["🍚", "🥚", "🥕"],
-                Pip(Pose.Head),
-                Box(-200, 330, 260, 70, 26, "#FF9EB8").Moves(200, 330, .2f, 1.2f),
-                Box(200, 230, 260, 70, 26, "#8FD0FF").Moves(-200, 230, .2f, 1.2f)),
-            Lunch("jun yummy",
-                "Mmm! That's the best lunch of the year!",
-                Mei(Pose.Eat, "🍜"),
-                Jun(Pose.Eat, "🍚"),
-                ["🍎", "🥒"],
-                ["🥚", "🥕"],
+                Pip(Pose.Head), Lid("Mei", -330).Moves(330, Rim + 28, .4f, 1.2f), Lid("Jun", 330).Moves(-330, Rim + 28, .4f, 1.2f)),
+            Lunch("jun yummy", "Mmm! That's the best lunch of the year!", Mei(Pose.Eat, "🍜"), Jun(Pose.Eat, "🍚"), [null, "🍎", "🥒"], [null, "🥚", "🥕"],
                 Pip(Pose.Stand)),
             new Shot(Place.SchoolYard)
             {
@@ -146,11 +140,11 @@ public sealed class C11_L05 : Lesson
                 [
                     ("pip", "Jun, you're eating Mei's lunch. All of it.",
                     [
-                        Friend("pip", -560, Pose.Point, 1.25f),
-                        Friend("jun", 200, Pose.Eat, 1.25f, -260, "🍚").Feels(Feeling.Surprised),
-                        Friend("mei", 700, Pose.Mouth, 1.1f, -260),
+                        Friend("pip", -560, Pose.Point, 1.25f, -175).InAHole(),
+                        Friend("jun", 200, Pose.Eat, 1.25f, -175, "🍚").InAHole().Feels(Feeling.Surprised),
+                        Friend("mei", 720, Pose.Mouth, 1.1f, -175).InAHole(),
                         Table(),
-                        LunchBoxOf("Mei", 190, "🥚", "🥕"),
+                        LunchBoxOf("Mei", 200, null, "🥚", "🥕"),
                     ]),
                 ],
             },
@@ -169,6 +163,12 @@ public sealed class C11_L05 : Lesson
                 ],
             });
     }
+
+    static Node Cane(float x, float y) => AsOne(
+        Box(x, y, 800, 56, 22, "#A8E36B", "#5DAE3C").Shaded(6),
+        Box(x - 270, y, 14, 62, 7, "#4C9432"),
+        Box(x + 270, y, 14, 62, 7, "#4C9432"),
+        Pic("🌿", x + 390, y + 50, 130));
 
     // At the other side of the table.
     static Node Behind(string who, float x, Pose pose) => Friend(who, x, pose, .9f, -150).InAHole();
@@ -191,9 +191,11 @@ public sealed class C11_L05 : Lesson
             ("panda", "My lunch box is too short.",
                 Page(Place.Kitchen,
                     Friend("panda", -330, Pose.Head, 1.3f),
-                    Pic("bamboo", 330, 0, 620).Turned(90),
-                    Box(330, -100, 420, 240, 60, "#FF9EB8", "#F2647A").Shaded(12),
-                    Box(330, 20, 440, 40, 20, "#FFC3D2"))),
+                    Kit.Table(330, Ground, 900, 190),
+                    Box(330, 50, 460, 200, 40, "#FFC3D2", "#FF9EB8").Shaded(12),
+                    Cane(330, 70),
+                    Cane(350, 20),
+                    Box(330, -70, 480, 140, 40, "#FF9EB8", "#F2647A").Shaded(12))),
         ],
         [Kit.Table(330, Ground, 1160, 190)],
         [
@@ -204,13 +206,13 @@ public sealed class C11_L05 : Lesson
                 Pic("⚡", -420, 190, 120).Wobbles(20, .4f)),
             Spot("junk food", -40, -20, 320, 300,
                 Pic(JunkFood, -40, -20, 310),
-                Behind("bear", -40, Pose.Shoulders).Feels(Feeling.Yucky).Comes(.1f), Pic(JunkFood, -40, -20, 310)),
+                Behind("bear", -40, Pose.Stand).Feels(Feeling.Tired).Comes(.1f), Pic(JunkFood, -40, -85, 180)),
             Spot("vitamins", 330, -10, 320, 300,
                 Pic(Vitamins, 330, -10, 320),
-                Behind("mum", 330, Pose.Cheer).Comes(.1f), Pic(Vitamins, 330, -10, 320).Wobbles(8, .3f).Wobbles(8, .9f)),
+                Behind("mum", 330, Pose.Cheer).Comes(.1f), Pic(Vitamins, 330, -75, 190).Wobbles(8, .3f).Wobbles(8, .9f)),
             Spot("lunch box", 700, -50, 300, 260,
                 Pic(LunchBox, 700, -50, 290),
-                Behind("panda", 700, Pose.Cheer).Comes(.1f), Pic(LunchBox, 700, -50, 290).Bobs(0, 50, .4f)),
+                Behind("panda", 700, Pose.Cheer).Comes(.1f), Pic(LunchBox, 700, -85, 200).Bobs(0, 40, .4f)),
         ],
         ("Rabbit can't sit still today! What has she got?", "energy", "Yes. Bananas are little batteries.", ""),
         ("It's fast and fat, and Bear is sorry now.", "junk food", "Right. Poor tummy!", ""),
@@ -219,26 +221,23 @@ public sealed class C11_L05 : Lesson
 
     public Node V3()
     {
-        static Node Meal(params IEnumerable<Node> food) => Group("meal", 130, 0, 0, 0,
-            [
-                Box(0, -270, 1150, 50, 18, "#DDA874", "#B9804E"),
-                Box(-470, -350, 44, 130, 10, "#B9804E"),
-                Box(470, -350, 44, 130, 10, "#B9804E"),
-                .. food,
-            ]);
-        static Node Pot(bool isOpen, float x = 130) => Group("pot", x, -165, 0, 0,
+        static Node Plate(float x) => AsOne(
+            Oval(x, -300, 330, 130, Color.White, "#DCE6F0").Shaded(8),
+            Oval(x, -296, 220, 76, "#F4F8FC", "#E6EEF6"),
+            Pic("🍴", x + (x < 0 ? -230 : 230), -300, 130));
+        static Node Pot(bool isOpen, float x = 130) => Group("pot", x, -190, 0, 0,
             [
                 .. isOpen ? new[] { Pic("🥦", -90, 60, 170), Pic("🥦", 20, 90, 190), Pic("🫛", 110, 50, 150) } : [],
                 Box(0, -20, 400, 160, 50, "#C3CEDC", "#8E9DB3"),
                 isOpen ? AsOne() : Cut("M -210 0 Q 0 -170 210 0 Z", 16, "#DDE5EE", "#A9B7C9").At(0, 66),
             ]);
-        static (string, string, Node[]) Table(string who,
+        static (string, string, Node[]) Meal(string who,
             string line, Node jun, Node mum, Node? grandpa,
-            params Node[] food) => (who, line, [jun, mum, grandpa ?? AsOne(), Meal(), .. food]);
+            params Node[] food) => (who, line, [jun, mum, grandpa ?? Pic("🪑", 620, -70, 380), Table(), Plate(-330), Plate(600), .. food]);
         static Node J(Pose pose,
-            Sprite? holds = null, Feeling f = Feeling.None, float y = -290) => Friend("jun", -330, pose, 1.15f, y, holds).Feels(f);
+            Sprite? holds = null, Feeling f = Feeling.None, float y = -230) => Friend("jun", -330, pose, 1.15f, y, holds).Feels(f);
         static Node M(Pose pose, Sprite? holds = null) => Friend("mum", 130, pose, 1.1f, -250, holds);
-        static Node G(Pose pose, Sprite? holds = null, Feeling f = Feeling.None) => Friend("grandpa", 560, pose, 1.15f, -270, holds).Feels(f);
+        static Node G(Pose pose, Sprite? holds = null, Feeling f = Feeling.None) => Friend("grandpa", 560, pose, 1.15f, -230, holds).Feels(f);
 
         return new C11_L05_V3 { yesyoumust = Spoken("Yes, you must.", "mum") }.Tells(
             new Shot(Place.Kitchen)
@@ -260,11 +259,12 @@ public sealed class C11_L05 : Lesson
                     ("mum", "Yes, you must. They give you vitamins.",
                     [
                         Friend("mum", -480, Pose.Point, 1.25f),
-                        Pic("🥕", 120, 30, 380),
-                        Pic("🫛", 480, -80, 330),
-                        Text("A", 130, 130, 20, 150, color: Color.White, weight: 800),
-                        Text("C", 120, 480, -80, 150, color: Color.White, weight: 800),
-                        Friend("jun", 800, Pose.Think, 1),
+                        Friend("jun", 760, Pose.Think, 1.15f),
+                        Kit.Table(250, Ground, 760, 190),
+                        Pic("🥕", 70, 10, 350),
+                        Pic("🫛", 410, -15, 300),
+                        Text("A", 130, 80, 0, 150, color: Color.White, weight: 800),
+                        Text("C", 120, 410, -15, 150, color: Color.White, weight: 800),
                     ]),
                     ("jun", "And must I drink the milk?", [Friend("jun", 200, Pose.Hold, 1.35f, holds: "🥛"), Friend("mum", -380, Pose.Stand, 1.25f)]),
                 ],
@@ -276,9 +276,7 @@ public sealed class C11_L05 : Lesson
                     ("mum", "Yes, you must. It makes strong bones.",
                     [
                         Friend("mum", -330, Pose.Cheer, 1.3f),
-                        Pic("💪🏻", 60, 210, 260),
-                        Friend("jun", 460, Pose.Drink, 1.3f, holds: "🥛").OnFace(Pic("☁️", 0, 0, 0), .2f, .42f),
-                        Pic("🦴", 790, 200, 190),
+                        Friend("jun", 400, Pose.Drink, 1.3f, holds: "🥛"),
                     ]),
                     ("jun", "Must I wash this?", [Friend("jun", 160, Pose.Hold, 1.35f, holds: "🍎"), Friend("mum", -420, Pose.Stand, 1.25f)]),
                 ],
@@ -293,20 +291,19 @@ public sealed class C11_L05 : Lesson
                             .. InRows(6, 3, 150, 190, 260, -40).Select((at, i) => Pic("hand #7A2330", at.X, at.Y, 120).Turned(i * 37)),
                             Friend("mum", -430, Pose.Wash, 1.25f),
                         ]),
-                    Table("jun", "Must I wait for Grandpa?", J(Pose.Think), M(Pose.Stand), null, Pot(false, 60), Pic("🪑", 700, -160, 330)),
+                    Meal("jun", "Must I wait for Grandpa?", J(Pose.Think), M(Pose.Stand), null, Pot(false, 60)),
                 ],
             },
             new Shot(Place.LivingRoom)
             {
                 Lines =
                 [
-                    Table("mum", "Yes, you must. We eat together.",
+                    Meal("mum", "Yes, you must. We eat together.",
                         J(Pose.Shoulders, null, Feeling.Sad),
                         M(Pose.Point),
                         null,
-                        Pot(false, 60),
-                        Pic("🪑", 700, -160, 330)),
-                    Table("jun",
+                        Pot(false, 60)),
+                    Meal("jun",
                         "Something is singing. Oh, it's my tummy.",
                         J(Pose.Listen, null, Feeling.Hungry),
                         M(Pose.Laugh),
@@ -320,32 +317,33 @@ public sealed class C11_L05 : Lesson
             {
                 Lines =
                 [
-                    Table("grandpa", "Hello! What's under that lid?", J(Pose.Wave), M(Pose.Stand), G(Pose.Point), Pot(false)),
-                    Table("mum",
+                    Meal("grandpa", "Hello! What's under that lid?", J(Pose.Wave), M(Pose.Stand), G(Pose.Point), Pot(false)),
+                    Meal("mum",
                         "Broccoli, beans and more broccoli.",
                         J(Pose.Shoulders),
                         M(Pose.Cheer),
                         G(Pose.Stand, null, Feeling.Surprised),
                         Pot(true)),
-                    Table("grandpa", "Jun … must I eat that?", J(Pose.Listen), M(Pose.Stand), G(Pose.Mouth, null, Feeling.Worried), Pot(true)),
-                    Table("jun", "Yes, Grandpa, you must!", J(Pose.PointUp, null, Feeling.Proud, -180), M(Pose.Laugh), G(Pose.Head), Pot(true)),
-                    Table("grandpa", "But I'm seventy-two!", J(Pose.Laugh), M(Pose.Stand), G(Pose.Shoulders, null, Feeling.Sad), Pot(true)),
-                    Table("jun", "Then it's high time.", J(Pose.Hold, "🍴"), M(Pose.Laugh), G(Pose.Stand, null, Feeling.Worried), Pot(true)),
-                    Table("mum", "One, two, three, and bite!", J(Pose.Clap), M(Pose.PointUp), G(Pose.Eat, "🥦"), Pot(true)),
+                    Meal("grandpa", "Jun … must I eat that?", J(Pose.Listen), M(Pose.Stand), G(Pose.Mouth, null, Feeling.Worried), Pot(true)),
+                    Meal("jun", "Yes, Grandpa, you must!", J(Pose.PointUp, null, Feeling.Proud, -130), M(Pose.Laugh), G(Pose.Head), Pot(true)),
+                    Meal("grandpa", "But I'm seventy-two!", J(Pose.Laugh), M(Pose.Stand), G(Pose.Shoulders, null, Feeling.Sad), Pot(true)),
+                    Meal("jun", "Then it's high time.", J(Pose.Hold, "🍴"), M(Pose.Laugh), G(Pose.Stand, null, Feeling.Worried), Pot(true)),
+                    Meal("mum", "One, two, three, and bite!", J(Pose.Clap), M(Pose.PointUp), G(Pose.Eat, "🥦"), Pot(true)),
                 ],
             },
             new Shot(Place.LivingRoom)
             {
                 Lines =
                 [
-                    Table("grandpa", "Hm! They're like little trees.", J(Pose.Eat, "🥦"), M(Pose.Clap), G(Pose.Eat, "🥦", Feeling.Yummy), Pot(true)),
+                    Meal("grandpa", "Hm! They're like little trees.", J(Pose.Eat, "🥦"), M(Pose.Clap), G(Pose.Eat, "🥦", Feeling.Yummy), Pot(true)),
                     ("jun", "I'm a dinosaur, and I've eaten a forest!",
                         [
+                            Pic("🦖", -330, 60, 860).Lit("#4A5478"),
                             Friend("jun", 60, Pose.Shout, 1.45f),
-                            Pic("🦖", -560, 0, 560),
-                            Pic("🥦", 460, -220, 230),
-                            Pic("🥦", 660, -250, 190),
-                            Friend("grandpa", 830, Pose.Laugh, 1),
+                            Pic("🥦", -560, -250, 230),
+                            Pic("🥦", -330, -270, 190),
+                            Pic("🥦", 360, -260, 210),
+                            Friend("grandpa", 720, Pose.Laugh, 1.1f),
                         ]),
                 ],
             },
@@ -359,17 +357,17 @@ public sealed class C11_L05 : Lesson
                             Friend("jun", -520, Pose.Cheer, 1.2f),
                             Friend("grandpa", 560, Pose.Stand, 1.2f),
                         ]),
-                    Table("grandpa", "Must I eat the cake, too?",
+                    Meal("grandpa", "Must I eat the cake, too?",
                         J(Pose.Listen),
                         M(Pose.Laugh),
                         G(Pose.Shoulders, null, Feeling.Tired),
-                        Pic("🎂", 330, -110, 280)),
-                    Table("jun",
+                        Pic("🎂", 330, -140, 280)),
+                    Meal("jun",
                         "No, Grandpa. I'll do it instead!",
                         J(Pose.Pull, null, Feeling.Happy).AtIt(),
                         M(Pose.Laugh),
                         G(Pose.Cheer, null, Feeling.Surprised),
-                        Pic("🎂", 330, -110, 280).Moves(-100, -110, .3f, 1)),
+                        Pic("🎂", 330, -140, 280).Moves(-100, -140, .3f, 1)),
                 ],
             });
     }
@@ -402,7 +400,7 @@ public sealed class C11_L05 : Lesson
                 Friend("rabbit", -640, Pose.Think, 1.1f)),
             Two(Place.Shop, "owl", "What's in this lemonade?",
                 Pic("🥤", 330, -60, 560),
-                Group("answer", 330, 0, 0, 0, Pic("🥤", -150, -90, 420), Tower(160, 9)),
+                Group("answer", 330, Ground, 0, 0, Pic("🥤", -130, 265, 560), Tower(230, 9).At(230, 0)),
                 Friend("owl", -330, Pose.Think, 1.3f)),
             One(Place.Shop, "fox surprised",
                 "Nine sugar cubes! I couldn't see even one!",
@@ -410,14 +408,14 @@ public sealed class C11_L05 : Lesson
                 Tower(330, 9),
                 Friend("owl", 740, Pose.Point, 1.1f)),
             Two(Place.Kitchen, "owl", "And how many are in water?",
-                Pic("glass", 330, -60, 460),
-                Group("answer", 330, -150, 0, 0, Oval(0, -40, 560, 190, Color.White, "#DCE6F0").Shaded(10), Oval(0, -34, 380, 110, "#EEF3F9")),
-                Friend("owl", -330, Pose.Hold, 1.3f, holds: "glass")),
+                Pic("glass of water", 330, Ground + 290, 620),
+                Group("answer", 330, Ground, 0, 0, Pic("glass of water", 0, 290, 620), Text("0", 260, 0, 250, 300, color: "#1F5FA8", weight: 800)),
+                Friend("owl", -430, Pose.Point, 1.3f)),
             One(Place.Kitchen, "fox",
                 "None! Not even a baby sugar cube.",
-                Friend("fox", 0, Pose.Kneel, 1.35f),
-                Oval(400, -250, 430, 140, Color.White, "#DCE6F0").Turned(25),
-                Friend("owl", -560, Pose.Laugh, 1.2f)),
+                Friend("fox", -80, Pose.Shrug, 1.35f).Feels(Feeling.Surprised),
+                Pic("glass of water", 520, Ground + 290, 620),
+                Friend("owl", -620, Pose.Laugh, 1.2f)),
             Two(Place.Kitchen, "owl", "Who lives in here?", Pic("🫑", 330, -40, 560),
                 Group("answer", 330, -40, 0, 0,
                     Pic("🫑", 0, -30, 560),
@@ -429,20 +427,20 @@ public sealed class C11_L05 : Lesson
                 Friend("owl", -580, Pose.Clap, 1.15f),
                 Friend("fox", 640, Pose.Stand, 1.15f)),
             One(Place.Street, "panda", "Rice and bread give me energy.",
-                Friend("panda", -60, Pose.Pull, 1.3f).AtIt(),
-                Pic("wooden-cart", 420, -160, 460),
-                Pic("🍚", 360, 70, 190),
-                Pic("🍞", 510, 70, 190)),
+                Friend("panda", -260, Pose.Run, 1.3f).Feels(Feeling.Laughs).Moves(0, Ground, .2f, 2),
+                Friend("fox", 690, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired),
+                Pic("🍞", -700, -210, 270),
+                Pic("🍚", -480, -240, 230)),
             One(Place.Hills, "bear",
                 "A few nuts, and I climb the whole hill.",
-                Friend("bear", 0, Pose.Climb, 1.05f),
-                Pic("🥜", 420, -230, 260),
-                Friend("mouse", -560, Pose.Cheer, 1.2f)),
+                Stretched("round piece/lawn", 200, -290, 1500, 520),
+                Friend("bear", 200, Pose.Cheer, 1.1f, -60).Feels(Feeling.Proud),
+                Pic("🥜", 480, -70, 150),
+                Friend("mouse", -660, Pose.Clap, 1.1f)),
             One(Place.Kitchen, "mouse",
                 "Cheese is good for teeth and bones.",
                 Friend("mouse", 0, Pose.Hold, 1.6f, holds: "🧀").Feels(Feeling.Happy),
-                Pic("🦷", 470, 60, 260),
-                Pic("🦴", 700, -130, 260),
+                Friend("bear", 560, Pose.Laugh, 1.2f),
                 Pic("🧀", -560, -170, 430)),
             One(Place.Shop, "fox worried", "And my hamburger with chips?",
                 Friend("fox", -60, Pose.Hold, 1.35f, holds: "🍔"),
@@ -569,12 +567,25 @@ public sealed class C11_L05 : Lesson
         AsOne(Pic("🐴", -30, 10, 200).Wobbles(8, .9f), Pic(SugarCube, 200, 100, 110).Moves(70, -40, .2f, .7f)),
         AsOne(Pic("🥤", 0, 0, 190).Leaves(.6f), Pic("glass", 0, 0, 190).Comes(.6f)));
 
-    public Node V8() => new C11_L05_V8().Sails("🍱",
-        ("pip", "The lunch is on board, but its letters fell into the sea!"),
-        ("l____", "lunch", LunchBox, "Lunch! Now we can sail till evening."),
-        ("s____", "sugar", "sugar-bowl", "Sugar! The sea is salty enough."),
-        ("_i_a_i_", "vitamin", Vitamins, "One vitamin, and the captain smiles."),
-        ("e_e___", "energy", Energy, "Energy! Row, Bear, row!"));
+    public Node V8()
+    {
+        var scene = new C11_L05_V8().Sails("🍱",
+            ("pip", "The lunch is on board, but its letters fell into the sea!"),
+            ("l____", "lunch", LunchBox, "Lunch! Now we can sail till evening."),
+            ("s____", "sugar", "sugar-bowl", "Sugar! The sea is salty enough."),
+            ("_i_a_i_", "vitamin", Vitamins, "One vitamin, and the captain smiles."),
+            ("e_e___", "energy", Energy, "Energy! Row, Bear, row!"));
+        // Everything that is whole comes aboard. The captain is hungry until he has his vitamins.
+        scene.Add(Group("crew", 0, 0, 0, 0,
+            Aboard(2, Friend("mouse", -810, Pose.Stand, .56f, 60).InAHole(30).Feels(Feeling.Hungry), leaves: true),
+            Aboard(2, Friend("mouse", -810, Pose.Hold, .56f, 60, Vitamins).InAHole(30).Feels(Feeling.Laughs)),
+            Aboard(0, Pic(LunchBox, -640, 130, 170)),
+            Aboard(1, Pic("sugar-bowl", -500, 130, 140)),
+            Aboard(3, Friend("bear", -430, Pose.Row, .55f, -190))), scene.Children.Count - 1);
+        return scene;
+
+        static Node Aboard(int word, Node who, bool leaves = false) => Group("aboard", 0, 0, 0, 0, who).With(new Answered { answer = word * 4 + 3, leaves = leaves });
+    }
 
     public Node V9() => ClosingCards(Staging.Picnic, Grows.Tree,
         [

@@ -38,12 +38,13 @@ public abstract class ExpectedItem : PlacedItem
     protected override bool HasItsTurn => Part.isCorrectItem(itemType);
 }
 
-/// <summary>Is to be seen as soon as that answer has been given.</summary>
+/// <summary>Is to be seen as soon as that answer has been given, or only until then.</summary>
 public sealed class Answered : Component
 {
     public int answer;
+    public bool leaves;
 
-    protected override void OnFrame() => Node.Opacity = Node.Above<IntroDragPart>()?.answerNum > answer ? 1 : 0;
+    protected override void OnFrame() => Node.Opacity = Node.Above<IntroDragPart>()?.answerNum > answer != leaves ? 1 : 0;
 }
 
 /// <summary>As soon as it shows, the place to which it belongs takes nothing more.</summary>
