@@ -72,7 +72,7 @@ public sealed partial class C10_L11
             new("I'd like hair like the sea, please!", "wavy",
                 At(Place.Beach, 1.4f, Mood.Day, Customer("wavy", -140, pose => Friend("mei", -140, pose, 1.25f, -420).Wearing("wavy #3D9BFF"), Pose.Cheer, Pic("🐠", 130, 130, 200).Floating().Comes(.2f)), Other("straight hair", 560, Friend("mouse", 560, Pose.Stand, 1.3f, -420).Wearing("long #2B2F45")))),
             new("It grows on Grandpa's chin in the play.", "beard",
-                At(Place.Theatre, 1.3f, Mood.Day, Customer("beard", -100, pose => Friend("🧔🏻‍♂️", -100, pose, 1.15f, -420), Pose.Drink, Pic("🍲", 200, -260, 230).Comes(.2f)), Other("bald", 560, Friend(Bell, 560, Pose.Stand, 1.1f, -420)))),
+                At(Place.Theatre, 1.3f, Mood.Day, Customer("beard", -100, pose => Friend("grandpa", -100, pose, 1.25f, -420).OnFace(Pic("false-beard", 0, 0, 0), .42f, 1.1f), Pose.Laugh, Pic("🍲", 200, -260, 230).Comes(.2f)), Other("bald", 560, Friend(Bell, 560, Pose.Stand, 1.1f, -420)))),
             new("It says hello behind Pip's head when she jumps.", "ponytail",
                 At(Place.Playground, 1.5f, Mood.Day, Other("plait", -180, Friend("mouse", -180, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B")), Customer("ponytail", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("ponytail #FFC93C"), Pose.Jump))),
             new("Put it on, and nobody will know it's you!", "disguise",

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Camps.AskedCards;
 using static Kestova.Camps.SleepyDragon;
 
@@ -47,14 +46,7 @@ public sealed partial class C10_L11 : Lesson
     Wavy = "wig-wavy",
     Ponytail = "wig-ponytail",
     Plait = "wig-plait",
-    Disguise = "🥸",
-        Curly = "head of curls";
-
-    [ModuleInitializer]
-    internal static void Paint()
-    {
-        Sprite.Paint(Curly, () => [Pic("👩🏻‍🦱", 0, 0, 580)]);
-    }
+    Disguise = "🥸";
 
     public Node V1()
     {
@@ -88,7 +80,7 @@ public sealed partial class C10_L11 : Lesson
                     Friend("pip", 680, Pose.Mouth, 1.05f).Wearing("plaits #8A4B2A"),
                 ]),
             (("laughs", "He says he'll take it. He's dancing!"),
-                [Pic("🪞", 560, 0, 720), Friend(Bell, 130, Pose.Dance, .95f).Wearing("curly #FF8FB8")]),
+                [Pic("🪞", 560, 0, 720), Pic("hair curly #FF8FB8", 565, 20, 300), Friend(Bell, 130, Pose.Dance, .95f).Wearing("curly #FF8FB8")]),
             (("", "The big red wig and these glasses. What a disguise!"),
                 [
                     Friend("pip", 160, Pose.Stand, 1.4f).Feels(Feeling.Proud).Wearing("curly #E5344B").OnFace(Pic("🕶️", 0, 0, 0), 0, .8f),
@@ -142,7 +134,7 @@ public sealed partial class C10_L11 : Lesson
         var activity = TellAndAsk(
         [
             Taught("wig", "My wig is as warm as a hat.", "The wind took it, and Pip has no hair again. What was it?"),
-            Taught("bald", "My grandpa is bald, and he washes his hair with a towel.", "His head shines like the moon."),
+            Taught("bald", "Mr Bell is bald, and he washes his hair with a towel.", "His head shines like the moon."),
             Taught("straight hair", "Her straight hair is as smooth as water.", "Not one curl! What has she got?"),
             Taught("wavy", "My sister's hair is wavy after the rain.", "Little boats could ride on her hair. What's it like?"),
             Taught("ponytail", "I tie my hair at the back, and it's a ponytail.", "It jumps from left to right when Mei runs."),
@@ -197,14 +189,19 @@ public sealed partial class C10_L11 : Lesson
 
         static Node Photo(Sprite who, float y) => Panel("photo", 730, y, 220, 220, Color.White, Pic(who, 0, 0, 170));
 
-        // It hangs down to the knees.
-        static Node TummyWig(float x, float y, float width) => Group("wig", x, y, width, 200, SideBySide(6, width / 7).SelectMany(at => new[] { (62, "#C0392B"), (8, "#E8705C") }.Select(strand =>
-            Scenic.Stroke($"M {Scenic.Point(at, -70)} C {Scenic.Point(at + 50, 0)} {Scenic.Point(at - 50, 60)} {Scenic.Point(at, 120)} S {Scenic.Point(at + 30, 180)} {Scenic.Point(at, 220)}", strand.Item1, strand.Item2))));
+        // Thick waves on a belt with a bow.
+        static Node TummyWig(float x, float y, float width) => Group("wig", x, y, width, 200,
+        [
+            .. SideBySide(9, width / 10).Index().OrderBy(s => s.Index % 2).SelectMany(s => new (float Wide, Color Colour)[] { (width / 7, s.Index % 2 == 0 ? "#A3301F" : "#D4523C"), (6, s.Index % 2 == 0 ? "#C9483A" : "#F08C74") }
+                .Select(strand => Scenic.Stroke($"M {Scenic.Point(s.Item, -60)} C {Scenic.Point(s.Item + 34, -20)} {Scenic.Point(s.Item - 34, 20)} {Scenic.Point(s.Item, 55)} S {Scenic.Point(s.Item + 26, 100)} {Scenic.Point(s.Item, 120 + s.Index * 5 % 3 * 14)}", strand.Wide, strand.Colour))),
+            Scenic.Box(0, 68, width * 1.06f, 34, 17, "#FFD75A", "#F2B32E"),
+            Pic("🎀", 0, 66, width * .4f),
+        ]);
     }
 
     public Node V5()
     {
-        (string Name, Sprite Picture)[] hairs = [("straight", Straight), ("wavy", PictureOf("wavy")), ("curly", Curly), ("ponytail", PictureOf("ponytail")), ("plaits", Plait)];
+        (string Name, Sprite Picture)[] hairs = [("straight", Straight), ("wavy", PictureOf("wavy")), ("curly", Wig), ("ponytail", PictureOf("ponytail")), ("plaits", Plait)];
         (string Name, Color Colour)[] colours =
         [
             ("red", "#E5344B"),

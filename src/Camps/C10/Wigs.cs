@@ -18,7 +18,7 @@ static class Wigs
         return Group("", 0, 0, 600, 600,
         [
             .. cut == "ponytail" ? Tail() : [],
-            .. cut is "straight" or "long" ? Both(side => Hanging(side, cut == "long" ? 290 : 200, 0)) : [],
+            .. cut is "straight" or "long" ? Both(side => Straight(side, cut == "long" ? 290 : 200)) : [],
             .. cut == "wavy" ? Both(side => Hanging(side, 270, 44)) : [],
             .. cut == "plaits" ? Both(Plait) : [],
             .. cut == "curly" ? Curls() : [Cap()],
@@ -33,7 +33,18 @@ static class Wigs
 
         Node Line(string path) => Stroke(path, 5, dark);
 
-        // Down beside the face, in waves or without any.
+        // As if it were ironed, and cut along a ruler.
+        IEnumerable<Node> Straight(float side, float low)
+        {
+            string Down(float x, float from) => $"M {Point(side * x, from)} L {Point(side * (x + 4), low - 14)}";
+            return
+            [
+                Cut($"M {Point(side * 118, -70)} L {Point(side * 168, -70)} L {Point(side * 214, 20)} L {Point(side * 218, low)} L {Point(side * 122, low)} Z", 8, colour, dark),
+                Stroke(Down(138, -40), 5, dark), Stroke(Down(154, -40), 7, light), Stroke(Down(172, -30), 5, dark), Stroke(Down(188, 0), 7, light), Stroke(Down(203, 20), 4, dark),
+            ];
+        }
+
+        // Down beside the face, in waves.
         IEnumerable<Node> Hanging(float side, float low, float wave)
         {
             string Strand(float x) => $"M {Point(side * x, -40)} C {Point(side * (x + 26 + wave), low * .2f)} {Point(side * (x - wave), low * .35f)} {Point(side * (x + 14), low * .5f)} C {Point(side * (x + 28 + wave), low * .7f)} {Point(side * (x - wave * .6f), low * .85f)} {Point(side * (x + 10), low)}";
