@@ -196,7 +196,7 @@ public sealed partial class C9_L10 : Lesson
             + "But its arms were short. | Two claws on each hand! It couldn't clap.",
             [
                 Light(20, 150, 380, 200),
-                Light(20, 130, 340, 150, Pic(Fang, -440, 230, 420).Floating(), Pic("🍌", -230, 200, 230).Floating()),
+                Light(20, 130, 340, 150, Pic(Fang, -440, -190, 440), Pic("🍌", -240, -290, 230)),
                 Light(0, 20, 380, 190),
                 Light(0, 20, 380, 190, Friend("fox", -440, Pose.Clap, .8f)),
             ],
