@@ -67,13 +67,10 @@ public sealed partial class C5_L18 : Lesson
     }
 
     /// <summary>A dice that shows this number.</summary>
-    static Node Dice(string number, float x, float y, float size) => Group("dice", x, y, size, size, new Shape
-    {
-        Color = "#FFFFFF",
-        Bottom = "#CFC8DE",
-        Radius = size * .2f,
-        Shadow = size * .04f,
-    }, new Springy(), new Hop(),
+    static Node Dice(string number, float x, float y, float size) => Group("dice", x, y, size, size, new Shape { Color = Color.Clear }, new Springy(), new Hop(),
+        // Its other sides reach back behind the one in front.
+        AsOne(Enumerable.Range(0, 14).Select(i => Group("side", size * (.14f - i * .01f), size * (.14f - i * .01f), size * .99f, size * .99f, new Shape { Color = "#BDB4D3", Radius = size * .2f }))),
+        Group("front", 0, 0, size, size, new Shape { Color = Color.White, Bottom = "#DDD7EA", Radius = size * .2f }),
         Group("dots", 0, 0, 0, 0, (number switch
         {
             "one" => [(0f, 0f)],
