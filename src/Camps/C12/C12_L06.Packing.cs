@@ -121,8 +121,8 @@ public sealed partial class C12_L06
             ("Which way is north? Ask the [compass]!", "blanket, teddy",
                 AboveWords(Jungle(), Friend("pip", -60, Pose.Point, 1.15f, feet).FacingRight(), Friend("fox", 480, Pose.Point, 1.15f, feet)),
                 AboveWords(Jungle(), Friend("pip", -60, Pose.Head, 1.15f, feet), Friend("fox", 480, Pose.Shrug, 1.15f, feet), Pic("🧭", 215, 190, 400).Floating().Comes(.1f).Wobbles(20, .4f))),
-            ("A green dot? Give me the [binoculars].", "boots, sandwich",
-                AboveWords(new(Place.Hills), Friend("fox", -60, Pose.PointUp, 1.2f, feet).FacingRight(), Pic("🦜", 620, 330, 60).Lit("#7CE07A").Floating()),
+            ("A red dot? Give me the [binoculars].", "boots, sandwich",
+                AboveWords(new(Place.Hills), Friend("fox", -60, Pose.PointUp, 1.2f, feet).FacingRight(), Pic("🦜", 620, 330, 60).Floating()),
                 AboveWords(new(Place.Hills), Friend("fox", -60, Pose.UseATelescope, 1.2f, feet).FacingRight(), Pic("🦜", 620, 330, 60).Floating().Grows(9, .1f, .8f).Moves(520, 60, .1f, .8f))),
             ("It's been here since Monday. It's a [sloth].", "jaguar, frog",
                 AboveWords(Jungle(), Bough(330, right: true), Pic("🦥", 215, 60, 560).Floating()),
@@ -148,9 +148,9 @@ public sealed partial class C12_L06
             .Ends("mouse", "Smile! I've discovered some unknown animals!")
             .Farewell(([("mouse happy", "One, two, three … eight. Now we know you!")],
                 View(new(Place.Jungle, Mood.Evening), 1.3f, 0, 40,
-                    Pic(Furball, 0, 30, 760),
-                    Friend("pip", -560, Pose.Cheer, 1.1f, -400),
-                    Friend("mouse", -300, Pose.TakeAPhoto, .8f, -420),
-                    Friend("bear", 620, Pose.Cheer, 1.15f, -400))));
+                [
+                    Pic(Furball, 0, 190, 760).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1.2f),
+                    .. team.Zip(SideBySide(7, 245), (who, at) => Friend(who, at, Pose.Cheer, .78f, -400)),
+                ])));
     }
 }
