@@ -269,3 +269,56 @@ public class C9_L04_V7 : Part
 public sealed class C9_L04_V9_ContentGroup : SentenceInWords;
 
 public class C9_L04_V9 : SoundingGrid<C9_L04_V9_ContentGroup>;
+
+/// <summary>A question, and who is meant.</summary>
+public class C9_L04_V8_ContentGroup
+{
+    public string Content = "", rightAnswer = "";
+    public Clip? ContentClip;
+}
+
+/// <summary>What somebody says when he is meant, and when he isn't.</summary>
+public class C9_L04_V8_RightWrongGroup
+{
+    public string rightString = "", wrongString = "";
+    public Clip? rightClip, wrongClip;
+}
+
+/// <summary>Whose replies these are.</summary>
+public sealed class CharacterNum : Component
+{
+    public int characterNum;
+}
+
+/// <summary>Everybody answers for himself, and after a mistake the question is asked again. Who knows the answer needn't wait for its end.</summary>
+public class C9_L04_V8 : ClickedAnswers
+{
+    public C9_L04_V8_ContentGroup[] contentGroupList = [];
+    public C9_L04_V8_RightWrongGroup[] rightWrongGroupList = [];
+
+    protected override int SectionCount => contentGroupList.Length;
+
+    protected override string Answer => contentGroupList[sectionNo].rightAnswer;
+
+    protected override bool Interrupts => true;
+
+    protected override Steps IPlayContent(int order)
+    {
+        isCanClick = true;
+        yield return Narrate(contentGroupList[order].Content, contentGroupList[order].ContentClip);
+    }
+
+    C9_L04_V8_RightWrongGroup RepliesOf(Node t) => rightWrongGroupList[t.Get<CharacterNum>()!.characterNum];
+
+    protected override Steps Praise(Node t)
+    {
+        t.Child("right")?.Show();
+        if (RepliesOf(t) is { rightClip: { } clip } replies) yield return Narrate(replies.rightString, clip);
+    }
+
+    protected override Steps Hint(Node t)
+    {
+        if (RepliesOf(t) is { wrongClip: { } clip } replies) yield return Narrate(replies.wrongString, clip);
+        PlayContent(sectionNo);
+    }
+}

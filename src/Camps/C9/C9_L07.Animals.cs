@@ -1,3 +1,4 @@
+using static Kestova.Lessons.Pages;
 using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.SentenceStages;
 
@@ -39,32 +40,60 @@ public sealed partial class C9_L07
 
     public Node V4()
     {
-        Node sausage = Friend("fox", 700, Pose.Hold, 1, -430, "sausage");
-        return AskOnPages(Place.Meadow, "mei",
-            new("Listen! Somebody is yawning. Who is tired?", "lions", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Plain(),
-                Spot("zebra", -430, -150, 420, 480, Friend("🦓", -430, Pose.Jump, 1.1f)),
-                Spot("lions", 330, -110, 900, 560, AsOne(Friend("🐾🦁", 130, Pose.Stand, .85f).Feels(Feeling.Tired), Friend("🐾🦁", 620, Pose.Lie, .85f, -350).Feels(Feeling.Tired), Pic("💤", 640, 130, 170).Floating()),
-                    Friend("🐾🦁", 80, Pose.Sleep, .85f, -290), Friend("🐾🦁", 640, Pose.Sleep, .85f, -330), Pic("💤", 360, 230, 260).Comes(.2f))), "The lions are tired."),
-            new("Who is dirty, and proud of it?", "rhinos", View(new(Place.Hills), 1.3f, 0, 40, Plain(),
-                Spot("antelope", -480, -130, 380, 520, Pic(Antelope, -480, -130, 500)),
-                Spot("rhinos", 330, -130, 1000, 520, AsOne(Oval(330, -340, 1100, 260, Brown), Muddy(60), Muddy(600)),
-                    Oval(330, -340, 1100, 260, Brown), Muddy(60).Bobs(0, 90, .1f), Muddy(600).Bobs(0, 90, .4f), Pic("💦", 330, 230, 300).Floating().Comes(.2f))), "The rhinos are dirty. Happy, too!"),
-            new("Whoosh! What was that? Who is fast?", "antelopes", View(new(Place.Hills), 1.1f, 0, 20, Plain(),
-                Spot("snail", -480, -250, 340, 290, Pic("🐌", -480, -250, 340)),
-                Spot("antelopes", 330, -130, 900, 520, AsOne(Pic(Antelope, 80, -150, 480), Pic(Antelope, 600, -130, 520)),
-                    Pic(Antelope, 80, -150, 480).Moves(-1400, -150, .1f, .8f), Pic(Antelope, 600, -130, 520).Moves(-1300, -130, .3f, .9f), Pic("💨", 330, -200, 460).Floating().Comes(.5f))), "The antelopes are fast. And gone!"),
-            new("There's a long striped line. Who is thirsty?", "zebras", View(new(Place.Hills), 1.2f, 0, 20, Plain(),
-                Pic(WaterHole, 640, -150, 620),
-                Spot("parrot", -560, 130, 330, 360, Pic("🦜", -560, 130, 360).Floating()),
-                Spot("zebras", -60, -170, 900, 440, AsOne(SideBySide(4, 250).Select(x => Friend("🦓", x - 60, Pose.Stand, .95f).FacingRight())),
-                    AsOne(SideBySide(4, 250).Select((x, i) => Friend("🦓", x + 20, i == 3 ? Pose.Bow : Pose.Stand, .95f).FacingRight())), Pic("💦", 560, 60, 260).Floating().Comes(.3f))), "The zebras are thirsty."),
-            new("They can smell Fox's sausage. Who is hungry?", "lions", View(new(Place.Meadow), 1.3f, 0, 40,
-                sausage,
-                Spot("rhino", -480, -150, 460, 480, Friend("🦏", -480, Pose.Sleep, 1.2f)),
-                Spot("lions", 160, -110, 600, 560, AsOne(Friend("🐾🦁", -170, Pose.Stand, .75f, -330).FacingRight(), Friend("🐾🦁", 290, Pose.Stand, .85f).FacingRight()),
-                    new Instead { of = sausage },
-                    Friend("🐾🦁", -170, Pose.Jump, .75f, -330).FacingRight(), Friend("🐾🦁", 290, Pose.Cheer, .85f).FacingRight(), Pic("sausage", 640, -60, 260).Floating().Moves(320, 250, .1f, .4f), Friend("fox", 700, Pose.Run, 1, -430).Feels(Feeling.Scared).Moves(1400, -430, .2f, .8f))), "The lions are hungry. Run, Fox!"));
+        const string no = C9_L07_V4.NoLeadIn;
+        (string LeadIn, string Question, int Who, int How, Node Page)[] asked =
+        [
+            ("Listen! Somebody is yawning under the tree.", "Who is tired?", 1, 3,
+                Page(new Backdrop(Place.Meadow, Mood.Evening),
+                    Pic("🌳", 0, 120, 900),
+                    Friend("🦁", -420, Pose.Lie, 1, Ground + 60).Feels(Feeling.Tired),
+                    Friend("🦁", 60, Pose.SitOnTheGround, 1).Feels(Feeling.Tired),
+                    Friend("🦁", 520, Pose.Stand, 1).Feels(Feeling.Tired))),
+            (no, "Who is dirty, and proud of it?", 0, 5,
+                Page(Place.Meadow, Pill("mud", 0, -330, 1500, 260, "#7A5133"), Muddy("🦏", -360), Muddy("🦏", 360))),
+            ("Whoosh! What was that?", "Who is fast?", 3, 0,
+                Page(Place.Meadow, Runs("🦌", 0), Runs("🦌", .3f), Runs("🦌", .6f), Pic("🐌", -700, -290, 160))),
+            ("There's a long striped line.", "Who is thirsty?", 2, 1,
+                Page(Place.Meadow, [Pic(WaterHole, 560, -120, 700), .. SideBySide(5, 240).Select(x => Pic("🦓", x - 320, -170, 380))])),
+            ("They can smell Fox's sausage.", "And who is hungry?", 1, 4,
+                Page(Place.Meadow,
+                    Friend("fox", 560, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared),
+                    Friend("🦁", -560, Pose.Stand, 1).Feels(Feeling.Hungry).Walks(-300, .5f),
+                    Friend("🦁", -160, Pose.Stand, 1.1f).Feels(Feeling.Hungry).Walks(60, .5f))),
+        ];
+        var part = new C9_L07_V4
+        {
+            m_btn = Sentences.WordModel(60, 40),
+            s_parent = Group("sentence", 140, -46, 1920, 1200),
+            data =
+            [
+                .. asked.Select(a => new C9_L07_V4_Data
+                {
+                    question2 = a.LeadIn,
+                    question = a.Question,
+                    text = ["The rhinos", "The lions", "The zebras", "The antelopes", "are"],
+                    text1 = ["is", "are"],
+                    text2 = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"],
+                    answer = [a.Who, 1, a.How],
+                    s_obj = Sentences.Framed(a.Page, -230, 150, 900),
+                    sound = Spoken(a.LeadIn == no ? a.Question : $"{a.LeadIn} {a.Question}"),
+                }),
+            ],
+        };
+        foreach (var page in part.data) page.audio = Spoken($"{page.text[page.answer[0]]} are {page.text2[page.answer[2]]}.");
+        return On(Place.Meadow,
+            Scene(part, Friend("mei", -800, Pose.Point, .9f), part.s_parent, Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
 
+        static Node Runs(Sprite who, float at) => Pic(who, 1200, -150, 420)
+            .Moves(-1250, -150, at, 1.1f)
+            .Moves(1200, -150, at + 1.6f, .01f)
+            .Moves(-1250, -150, at + 2.4f, 1.1f)
+            .Moves(200 - at * 900, -150, at + 4, .4f);
+
+        static Node Muddy(Sprite who, float x) => Group("muddy", x, -120, 560, 560, new Picture(who) { Touchable = false },
+            Pill("mud", 40, -40, 170, 90, "#7A5133"),
+            Pill("mud", -120, -120, 130, 70, "#7A5133"),
+            Pill("mud", 130, 60, 110, 60, "#7A5133"));
     }
 
     public Node V6() => new C9_L07_V6().OnPages(Place.Hills,

@@ -275,3 +275,71 @@ public sealed class C9_L07_V3_Data
 }
 
 public sealed class C9_L07_V9_Data : WordRow;
+
+/// <summary>A question is answered in three words: who, "is" or "are", and how.</summary>
+public class C9_L07_V4 : OneOfEachRow<C9_L07_V4_Data>
+{
+    /// <summary>What stands in <c>question2</c> when nothing leads in to the question.</summary>
+    public const string NoLeadIn = "xxx";
+
+    // It is in every finished sentence, and has no button in the first row.
+    const int Verb = 4;
+
+    /// <summary>Copied for each word.</summary>
+    public Node? m_btn;
+
+    /// <summary>The sentence so far, and as it will be.</summary>
+    [NotStored] public string str = "", str1 = "";
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (data.Any(page => page.text.Length <= Verb)) yield return "five entries in the first row of each page";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps Init_Screen()
+    {
+        str = str1 = "";
+        s_parent!.DestroyChildren();
+        btnText = [];
+        Buttons(false);
+        mData = s_parent.Brings(Page.s_obj!);
+        var leadsIn = Page.question2 != NoLeadIn;
+        var clip = Narrate(leadsIn ? Page.question2 : null, Page.sound);
+        if (leadsIn) yield return (Page.sound?.Length ?? 0) * 3 / 5;
+        Player.ShowDescText(Page.question);
+        Offer(new(.7f, .9f, .24f, .4f * (Page.text.Length - 1) / Page.text.Length), m_btn!, Page.text[..^1]);
+        yield return clip;
+    }
+
+    public override Steps Sec_Screen()
+    {
+        str = Word(0);
+        str1 = $"{str} {Page.text[Verb]}";
+        Player.ShowDescText(str);
+        Offer(new(.7f, .9f, .24f, .2f), m_btn!, Page.text1);
+        yield break;
+    }
+
+    public override Steps Third_Screen()
+    {
+        str += " " + Word(1);
+        Player.ShowDescText(str);
+        Offer(new(.65f, .9f, .24f, .65f), m_btn!, Page.text2);
+        yield break;
+    }
+
+    public override Steps Final()
+    {
+        TakeWords();
+        str1 += $" {Word(2)}.";
+        mData!.Child("right")?.Show();
+        yield return Narrate(str1, Page.audio);
+        Next();
+    }
+}
+
+public sealed class C9_L07_V4_Data : AskedWordRows
+{
+    public string question2 = "";
+}

@@ -60,31 +60,57 @@ public sealed partial class C9_L08
     // Somebody is digging under there.
     static Node InSand(float x) => AsOne(Pic(Sole, x, -90, 330).Floating(), Scenic.Oval(x, -250, 420, 170, "#F3DDB0", "#DDBB83"));
 
-    public Node V6() => new C9_L08_V6().OnPages(Place.Classroom,
-        ("One mouse, two [mice]!", "geese, feet",
-            AboveWords(new(Place.Kitchen), Pic("🐁", -330, -190, 380), Pic("🧀", 330, -130, 480)).Bare(),
-            AboveWords(new(Place.Kitchen), Pic("🐁", -330, -190, 380).Moves(-60, -190, .1f, .5f), Pic("🧀", 330, -130, 480), Pic("🐁", 1200, -190, 380).Moves(640, -190, .1f, .6f)).Bare()),
-        ("One goose, two [geese]!", "mice, wolves",
-            AboveWords(new(Place.Street), Pic("🪿", -60, -170, 420), Pic("🚗", 600, -150, 460)),
-            AboveWords(new(Place.Street), Pic("🪿", -60, -170, 420), Pic("🪿", -900, -170, 420).Moves(-460, -170, .1f, .6f), Pic("🚗", 600, -150, 460).Wobbles(4, .7f), Pic("💢", 600, 190, 190).Floating().Comes(.7f))),
-        ("One tooth, two [teeth]!", "feet, men",
-            AboveWords(new(Place.Bedroom), Friend("👶🏻", -330, Pose.Laugh, 1.3f), Mouth(330, 1)),
-            AboveWords(new(Place.Bedroom), Friend("👶🏻", -330, Pose.Laugh, 1.3f), Mouth(330, 2), Friend("mouse", 800, Pose.Hold, .75f, holds: "🪥").Comes(.2f))),
-        ("One foot, two [feet]!", "teeth, geese",
-            AboveWords(new(Place.Beach), InSand(-130), Pic("🦀", 640, -230, 260)),
-            AboveWords(new(Place.Beach), InSand(-130), InSand(250).Comes(.1f).Wobbles(6, .8f), Pic("🦀", 640, -230, 260).Moves(480, -190, .5f, .3f))),
-        ("One child, three [children]!", "women, mice",
-            AboveWords(new(Place.Playground), Friend("mei", 60, Pose.Wave, 1)),
-            AboveWords(new(Place.Playground), Friend("mei", 60, Pose.Jump, 1), Friend("jun", -900, Pose.Run, 1).Moves(-330, Ground, .1f, .6f), Friend("👧🏼", 1200, Pose.Run, 1).Moves(450, Ground, .1f, .6f))),
-        ("One man, two [men]!", "women, children",
-            AboveWords(new(Place.Street), Friend("dad", -330, Pose.Push, .95f).AtIt(), Pic("🎹", 130, -140, 520)),
-            AboveWords(new(Place.Street), AsOne(Friend("dad", -330, Pose.Push, .95f).AtIt(), Pic("🎹", 130, -140, 520), Friend("👨🏻‍🦱", 480, Pose.Pull, .95f).AtIt()).Moves(130, 0, .3f, 1.5f))),
-        ("One woman, two [women]!", "men, wolves",
-            AboveWords(new(Place.Mountains), Friend("mum", -230, Pose.Climb, .7f)),
-            AboveWords(new(Place.Mountains), Friend("mum", -230, Pose.Cheer, .95f), Friend("grandma", 330, Pose.Cheer, .95f).Comes(.1f), Pic("🏆", 60, 230, 260).Floating().Comes(.5f))),
-        ("One wolf, two [wolves]!", "geese, women",
-            AboveWords(new(Place.Hills, Mood.Night), Friend("🐺", -230, Pose.Sing, .95f), Pic("🌕", 620, 300, 260).Floating()),
-            AboveWords(new(Place.Hills, Mood.Night), Friend("🐺", -230, Pose.Sing, .95f), Friend("🐺", 330, Pose.Sing, .95f).Comes(.1f), Pic("🌕", 620, 300, 260).Floating(), Friend("mouse", 760, Pose.Ears, .7f).Comes(.5f))));
+    public Node V6()
+    {
+        (string One, Sprite Picture, string Many, Sprite Together)[] pairs =
+        [
+            ("mouse", "🐁", "mice", Mice),
+            ("goose", "🪿", "geese", Geese),
+            ("tooth", "🦷", "teeth", Teeth),
+            ("foot", "🦶🏻", "feet", Feet),
+            ("child", Doing("mei", Pose.Stand), "children", Children),
+            ("man", Doing("dad", Pose.Stand), "men", Men),
+            ("woman", Doing("mum", Pose.Stand), "women", Women),
+            ("wolf", "🐺", "wolves", Wolves),
+        ];
+        // Partners don't stand side by side.
+        int[] order = [5, 2, 7, 0, 3, 6, 1, 4];
+        var part = new C9_L08_V6
+        {
+            data = [.. pairs.Select(p => p.One), .. order.Select(i => pairs[i].Many)],
+            answer = [.. pairs.Select((_, i) => Array.IndexOf(order, i))],
+            s_parent = Group("words", 0, -15, 1700, 1300),
+            display = Panel("display", -42, -15, 470, 560, "#FFFDF5"),
+            Lm_btn = Word("#FFF3C4", -110),
+            Rm_btn = Word("#DDF1FF", -190),
+            qMark = Text("?", 340, 0, 0, 400, 480, Color.Blue, weight: 800),
+            pData = [.. pairs.Select(p => Group(p.One,
+                0, 0, 440, 520,
+                new Springy(),
+                Pic(p.Picture, 0, 50, 370),
+                Text(p.One, 84, 0, -200, 420, weight: 800)))],
+        };
+        return On(Place.Classroom, Scene(part,
+            Flat("frame", 20, 10, 1620, 890, "#B97B4B", 30),
+            Flat("blackboard", 20, 10, 1570, 840, "#2F7D5B", 16),
+            // Behind each word at the left stands in chalk what is there as soon as its partner is found.
+            AsOne(pairs.Select((p, i) => Group("chalk", -503, i * 96 - 360, 0, 0,
+                Pic(p.Together, -130, 0, 80),
+                Text(p.Many, 60, 45, 0, 240, color: Color.White, weight: 800)))).Appears(.8f),
+            part.s_parent,
+            part.display,
+            Pages.Models([part.Lm_btn, part.Rm_btn, part.qMark, .. part.pData]))).Bare();
+
+        static Node Word(Color colour, float wider)
+        {
+            // A dot marks who hasn't been chosen yet.
+            var dot = Pill("bg", 34, 0, 22, 22, Color.Orange);
+            dot.Anchor = new(0, .5f);
+            var word = Sentences.WordModel(54, wider, -4, colour);
+            word.Add(dot);
+            return word;
+        }
+    }
 
     // The baby's mouth through a glass, with all its teeth.
     static Node Mouth(float x, int teeth) => AsOne(

@@ -1,6 +1,104 @@
 namespace Kestova.Camps;
 
-public class C9_L08_V6 : GapCards;
+/// <summary>Eight words at the left and their partners at the right. Who is chosen at the left shows its picture.</summary>
+public class C9_L08_V6 : C2_Level
+{
+    const int Pairs = 8;
+
+    /// <summary>Holds the words.</summary>
+    public Node? s_parent;
+
+    /// <summary>Copied for the words at the left, which have a child "bg", and at the right.</summary>
+    public Node? Lm_btn, Rm_btn;
+
+    /// <summary>The words at the left, and then those at the right.</summary>
+    public string[] data = [];
+
+    /// <summary>For each word at the left the number of its partner.</summary>
+    public int[] answer = [];
+
+    /// <summary>The picture of a question mark, which waits in "display", and that of each word at the left.</summary>
+    public Node? qMark, display;
+    public Node[] pData = [];
+
+    [NotStored] public Node[] LbtnText = [], RbtnText = [];
+    [NotStored] public Node? mData;
+
+    /// <summary>The word that is chosen at the left, and the pairs that are found.</summary>
+    [NotStored] public int rsel = -1, count;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (new[] { s_parent, Lm_btn, Rm_btn, qMark, display }.Contains(null)) yield return "s_parent, Lm_btn, Rm_btn, qMark and display";
+        if (data.Length != 2 * Pairs || answer.Length != Pairs || pData.Length != Pairs) yield return $"{Pairs} pairs with their pictures";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart() => Begin(Init_Screen());
+
+    public Steps Init_Screen()
+    {
+        Buttons(false);
+        Display(qMark!);
+        yield return .5f;
+        LbtnText = new Column(.05f, .35f, .2f, .6f).Of(Lm_btn!, s_parent!, data[..Pairs]);
+        RbtnText = new Column(.6f, .98f, .2f, .65f).Of(Rm_btn!, s_parent!, data[Pairs..]);
+        foreach (var (i, word) in RbtnText.Index()) word.Get<C_Btn_Sel>()!.idx = Pairs + i;
+        // Their buttons are there in the next frame.
+        yield return Wait.Frame;
+        Open(left: true);
+    }
+
+    void Display(Node picture)
+    {
+        mData?.Destroy();
+        mData = display!.Brings(picture);
+    }
+
+    // Only one side can be tapped at a time.
+    void Open(bool left)
+    {
+        foreach (var word in LbtnText) word.Need<Button>().Interactable = left;
+        foreach (var word in RbtnText)
+        {
+            word.Need<Button>().Interactable = !left;
+            word.Opacity = left ? .6f : 1;
+        }
+    }
+
+    public override void OnClick_Sel_Btn()
+    {
+        if (sel_Idx < Pairs) Choose();
+        else if (rsel >= 0 && sel_Idx == answer[rsel] + Pairs) Match();
+        else RbtnText[sel_Idx - Pairs].Get<C_Btn_Sel>()!.Wrong_Disappear();
+    }
+
+    void Choose()
+    {
+        rsel = sel_Idx;
+        Open(left: false);
+        LbtnText[rsel].Child("bg")?.Hide();
+        Display(pData[rsel]);
+        Narrate(null, Spoken(data[rsel], voice));
+    }
+
+    void Match()
+    {
+        var clip = Narrate(null, Spoken($"{data[rsel]}, {data[sel_Idx]}!", voice));
+        LbtnText[rsel].Hide();
+        RbtnText[sel_Idx - Pairs].Hide();
+        rsel = -1;
+        Open(left: true);
+        Display(qMark!);
+        if (++count == Pairs) Run(FinishAfter(clip));
+    }
+
+    Steps FinishAfter(Wait clip)
+    {
+        yield return clip;
+        FinishPart();
+    }
+}
 
 /// <summary>Ten sentences to build.</summary>
 public class C9_L08_V9() : WordByWord<C9_L08_V9_Data>(100, 10)

@@ -1,3 +1,4 @@
+using static Kestova.Lessons.Pages;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -72,26 +73,67 @@ public sealed partial class C9_L10
 
     static Node Chosen(string name, Sprite thing, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, -110, size * 1.3f, size * 1.5f, Case(x, size, thing), found);
 
-    public Node V8() => AskOnPages(Place.Museum, "mouse",
-        new("What did Fox put into hot water?", "the egg", Hall(1.2f,
-            Chosen("the shell", "🐚", -400, 330), Chosen("the egg", "🥚", 330, 400, Pic("🍲", 330, -130, 640), Pic("🥚", 330, 130, 300).Floating().Bobs(0, 70, .2f), Friend("fox", 780, Pose.Shrug, .85f))), "It's still hard!"),
-        new("What is longer than the guide?", "the tooth", Hall(1.4f,
-            Chosen("the feather", "🪶", -400, 330), Chosen("the tooth", Fang, 300, 560, Pic(Fang, 300, -60, 760).Floating(), Friend("mouse", 760, Pose.PointUp, .9f))), "That's me, and that's a tooth!"),
-        new("What is soft, but left its picture?", "the feather", Hall(1.2f,
-            Chosen("the tooth", Fang, -400, 330), Chosen("the feather", "🪶", 330, 420, Pic("🪶", 330, 30, 520).Floating().Moves(620, 230, .1f, .8f).Wobbles(20, .9f), Friend("mouse", 330, Pose.Sneeze, 1, -410))), "Achoo! Sorry."),
-        new("What could open a tin?", "the claw", Hall(1.3f,
-            Chosen("the egg", "🥚", -400, 330), Chosen("the claw", StoneClaw, 330, 440, Pic("🥫", 330, -250, 300), Pic(StoneClaw, 330, 330, 480).Floating().Moves(330, 30, .1f, .3f), Pic("💥", 330, -130, 330).Floating().Comes(.4f))), "Peas for everybody!"),
-        new("What tells us about an old sea?", "the shell", Hall(1.2f,
-            Chosen("the claw", StoneClaw, -400, 330), Chosen("the shell", "🐚", 330, 420, Pic("🐚", 330, -60, 560).Floating(), Friend("mouse", 720, Pose.Listen, 1, -410), Pic("🌊", 60, 230, 300).Floating().Comes(.3f))), "Shh … I can hear it!"))
-        .After(
-            ([("mouse", "Welcome to my fossil tour!"), ("mouse", "Please don't sneeze.")], Hall(1.2f, Case(380, 420, StoneClaw), Friend("mouse", -330, Pose.Cheer, 1.3f, -410))),
-            ([("mouse", "This egg is made of stone."), ("mouse", "Fox tried to boil it.")], Hall(1.5f, Case(200, 520, "🥚"), Friend("fox", 720, Pose.Hold, 1, -420, "🥄").Feels(Feeling.Shy), Friend("mouse", -600, Pose.Point, .9f, -410))),
-            ([("mouse", "Here's a tooth. It's longer than I am!")], Hall(1.7f, Pic(Fang, 260, -10, 860).Floating(), Friend("mouse", -430, Pose.PointUp, 1.05f, -410))),
-            ([("mouse", "A feather lay in the mud and left its picture.")], Hall(1.8f, Oval(200, -60, 1200, 720, "#9A7350", "#7A5438"), Pic(Dyed("🪶", "#5E3D24"), 200, -40, 660).Floating(), Pic("🪶", 560, 230, 330).Floating().Wobbles(14, .4f), Friend("mouse", -760, Pose.Point, .8f, -410))),
-            ([("mouse", "Somebody enormous walked here."), ("mouse", "I have breakfast in it.")], View(new(Place.Beach), 2, 0, 330, InTheSand(160, 1400), Friend("mouse", 160, Pose.Eat, .8f, -210, "🧀").Floating(), Pic("☕", 420, -170, 150).Floating())),
-            ([("mouse", "This claw was sharper than Grandma's needle.")], Hall(1.4f, Case(100, 500, StoneClaw), Friend("grandma", 680, Pose.Hold, 1.05f, -430, "🪡").Feels(Feeling.Surprised), Friend("mouse", -600, Pose.Point, .9f, -410))),
-            ([("mouse", "This mountain was once at the bottom of the sea.")], View(new(Place.Mountains), 1.2f, 0, 20, Pic("🐚", 300, -100, 620), Pic("🐟", -100, 330, 260).Floating().Comes(.5f), Friend("mouse", -560, Pose.Point, 1, -410))),
-            ([("mouse", "Thank you for coming!"), ("mouse", "The exit is behind the cheese.")], Hall(1.3f, Near("open door", 560, 20, 900), Pic("🧀", 430, -170, 640), Friend("mouse", -420, Pose.Wave, 1.2f, -410))));
+    public Node V8()
+    {
+        (string Name, Sprite Picture, string Told)[] finds =
+        [
+            ("the egg", "🥚", "This egg is made of stone. | Fox tried to boil it."),
+            ("the tooth", "🦷", "Here's a tooth. It's longer than I am!"),
+            ("the feather", "🪶", "A feather lay in the mud and left its picture."),
+            ("the footprint", Print, "Somebody enormous walked here. | I have breakfast in it."),
+            ("the claw", Claws, "This claw was sharper than Grandma's needle."),
+            ("the shell", "🐚", "This mountain was once at the bottom of the sea."),
+        ];
+        string[] answers = ["the feather", "the egg", "the claw", "the shell", "the tooth"];
+        (string Line, string Answer)[] asked =
+        [
+            ("What did Fox put into hot water?", "the egg"),
+            ("What is longer than the guide?", "the tooth"),
+            ("What is soft, but left its picture?", "the feather"),
+            ("What could open a tin?", "the claw"),
+            ("What tells us about an old sea?", "the shell"),
+        ];
+        static Description Told(string told) => new() { _descriptionText = Lines(told), _descriptionAudio = InOneBreath(told) };
+        var model = Sentences.WordModel(62, 0, -12);
+        model["Txt"].Name = "BT_text";
+        var part = new C9_L10_V8
+        {
+            descripts =
+            [
+                Told("Welcome to my fossil tour! | Please don't sneeze."),
+                .. finds.Select(f => Told(f.Told)),
+                Told("Thank you for coming! | The exit is behind the cheese."),
+            ],
+            problems = [.. asked.Select(a => new Question_C9_L10_V8
+            {
+                _questionText = a.Line,
+                _questionAudio = Spoken(a.Line),
+                _selecting_answers = answers,
+                _answer = a.Answer,
+            })],
+            s_parent = Group("stage", 0, 0, World.Width, World.Height),
+            ans_btn = model,
+            btn_Box = new Node("answers") { AnchorMin = new(.7f, .19f), AnchorMax = new(.96f, .87f), Size = Vector2.Zero },
+            mainObj = Group("board", 0, 0, World.Width, World.Height,
+                Group("finds", 200, 30, 0, 0,
+                    finds.Chunk(3).Select((row, r) => Group("row", 0,
+                        195 - r * 370, 0, 0,
+                        row.Select((find, i) => Find(find.Name, find.Picture, (i - 1) * 440)))))),
+            quizObj = Group("shelf", 0, 0, World.Width, World.Height,
+                Group("finds", -85, 30, 0, 0,
+                    finds.Zip(InRows(6, 3, 280, 300), (find, at) => Panel("find", at.X, at.Y, 255, 275, "#FFF6E0", Pic(find.Picture, 0, 0, 200))))),
+        };
+        return On(Place.Library,
+            Scene(part, part.s_parent, Friend("mouse", -740, Pose.Point, 1.4f), part.btn_Box, Models(part.ans_btn, part.mainObj, part.quizObj)));
+
+        static Node Find(string name, Sprite picture, float x) => Panel(name, x, 0, 410, 345, "#FFF6E0",
+            Later("mark",
+                Group("", 0, 0, 434, 369,
+                    new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
+                    new PopUp())),
+            Pic(picture, 0, 34, 250),
+            Text(name, 46, 0, -128, 390, weight: 800));
+    }
 
     public Node V9()
     {

@@ -145,3 +145,114 @@ public class C9_L10_V9 : CardQuizPart
 }
 
 public sealed class C9_L10_V3_Data : OneClipPage;
+
+/// <summary>What is told about a picture.</summary>
+public sealed class Description
+{
+    public string[] _descriptionText = [];
+    public Clip? _descriptionAudio;
+}
+
+/// <summary>A question with answers to choose from.</summary>
+public sealed class Question_C9_L10_V8
+{
+    public string _questionText = "";
+    public Clip? _questionAudio;
+    public string[] _selecting_answers = [];
+    public string _answer = "";
+}
+
+/// <summary>
+/// A board with rows of three pictures, each marked while it is told; the first and the last description have none.
+/// Then questions come, with written answers.
+/// </summary>
+public class C9_L10_V8 : C2_Level
+{
+    const int InRow = 3;
+
+    /// <summary>The board, and what is behind the questions.</summary>
+    public Node? mainObj, quizObj;
+
+    /// <summary>Copied for each answer into the area of the box.</summary>
+    public Node? ans_btn, btn_Box;
+
+    public Question_C9_L10_V8[] problems = [];
+    public Description[] descripts = [];
+    public Node? s_parent;
+
+    /// <summary>The present description, and the present question.</summary>
+    public int l_idx { get => ToldFirst.Page; set => ToldFirst.Page = value; }
+    public int pro_idx;
+
+    protected override ToldFirst ToldFirst => field ??= new(this, () => descripts.Length, Descript_Pitchers, () => Begin(Question_Pitchers())) { Leaves = page => MarkOf(page)?.Hide() };
+
+    [NotStored] public Node? bg_Obj;
+    [NotStored] public Node[] btn_sel = [];
+
+    Node? MarkOf(int page) => page > 0 && page < descripts.Length - 1 ? bg_Obj![0][(page - 1) / InRow][(page - 1) % InRow][0] : null;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (new[] { mainObj, quizObj, ans_btn, btn_Box, s_parent }.Contains(null)) yield return "mainObj, quizObj, ans_btn, btn_Box and s_parent";
+        if (mainObj?.Child(0)?.Children.Sum(row => row.Children.Count) < descripts.Length - 2) yield return "a picture for each description in between";
+        foreach (var question in problems)
+            if (!question._selecting_answers.Contains(question._answer)) yield return $"the answer \"{question._answer}\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart() => Begin(Init_Screen());
+
+    public Steps Init_Screen()
+    {
+        Buttons(false);
+        bg_Obj = s_parent!.Brings(mainObj!);
+        yield return .5f;
+        ToldFirst.Tell();
+    }
+
+    public Steps Descript_Pitchers(int page)
+    {
+        yield return .5f;
+        var (mark, now) = (MarkOf(page), descripts[page]);
+        mark?.Show();
+        yield return Run(Narrate(now._descriptionText, [now._descriptionAudio], byLetters: true));
+        yield return .5f;
+        mark?.Hide();
+    }
+
+    public Steps Question_Pitchers()
+    {
+        Buttons(false);
+        s_parent!.DestroyChildren();
+        btn_sel = [];
+        bg_Obj = s_parent.Brings(quizObj!);
+        var question = problems[pro_idx];
+        yield return Narrate(question._questionText, question._questionAudio);
+        var (from, to) = (btn_Box!.AnchorMin, btn_Box.AnchorMax);
+        var (height, count) = (to.Y - from.Y, question._selecting_answers.Length);
+        btn_sel = [.. question._selecting_answers.Select((answer, i) =>
+        {
+            var foot = to.Y - height * (i + 1) / count;
+            var button = ans_btn!.CopyInto(s_parent, from.X, foot, to.X, foot + height / 5);
+            button.Size = ans_btn!.Size;
+            button.Name = button["BT_text"].Get<Label>()!.Text = answer;
+            button.Get<C_Btn_Sel>()!.idx = i;
+            return button;
+        })];
+    }
+
+    public override void OnClick_Sel_Btn()
+    {
+        if (btn_sel.ElementAtOrDefault(sel_Idx) is not { } button) return;
+        if (button["BT_text"].Get<Label>()!.Text == problems[pro_idx]._answer) NextQuestion();
+        else button["wrong"].Flash(this);
+    }
+
+    public void NextQuestion()
+    {
+        Player.PlayRightClickClip();
+        btn_sel = [];
+        if (++pro_idx < problems.Length) Begin(Question_Pitchers());
+        else FinishPart();
+    }
+}

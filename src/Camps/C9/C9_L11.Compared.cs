@@ -44,37 +44,88 @@ public sealed partial class C9_L11
             Stroke("M -200 0 L -60 40 L 30 -30 L 190 20", 12, "#5DA5D8").At(x, -280), Stroke("M -40 80 L 20 0 L -30 -80", 10, "#5DA5D8").At(x + 40, -280));
     }
 
-    public Node V9() => Closing(new C9_L11_V9().OnPages(Place.Garden,
-        ("The rainforest is more [colourful] than the desert.", "boring",
-            AboveWords(new(Place.Jungle), Half(Place.Desert, 480, Pic("🌵", 480, -60, 420)), Pic("🦜", -180, -60, 380).Floating()),
-            AboveWords(new(Place.Jungle), Half(Place.Desert, 480, Pic("🌵", 480, -60, 420)), AsOne(new[] { "🦜", "🦋", "🌺", "🦜", "🌺" }.Select((it, i) => Pic(it, -400 + i % 3 * 230, 260 - i / 3 * 290, 290).Floating().Comes(i * .12f).Wobbles(12, .8f))))),
-        ("A crocodile is more [dangerous] than a duck.", "colourful, boring",
-            AboveWords(new(Place.River), Pic("🐊", 60, -140, 660), Pic("🦆", 660, -200, 300)),
-            AboveWords(new(Place.River), Pic("🐊", 60, -140, 660).Moves(300, -140, .1f, .6f), Pic("🦆", 660, -200, 300).Floating().Moves(330, 190, .1f, .4f).Wobbles(9, .7f))),
-        ("This ride is more [exciting] than the bus.", "boring, careful",
-            AboveWords(new(Place.Park), Pic("🎢", -60, -30, 700), Pic("🚏", 600, -150, 400), Friend("panda", 780, Pose.Stand, .7f).Feels(Feeling.Bored)),
-            AboveWords(new(Place.Park), Pic("🎢", -60, -30, 700), Pic("🚏", 600, -150, 400), Friend("panda", -60, Pose.Cheer, .7f, 160).Floating().Feels(Feeling.Laughs).Moves(-230, -60, .1f, .8f))),
-        ("The rose is more [beautiful] than the old boot.", "dangerous, boring",
-            AboveWords(new(Place.Garden), Pic("🌹", -160, -70, 560), Pic("old-boot", 500, -160, 440)),
-            AboveWords(new(Place.Garden), Pic("🌹", -160, -70, 560), Pic("old-boot", 500, -160, 440), Pic("🌷", 430, 130, 330).Floating().Comes(.1f), Pic("🦋", 700, 230, 260).Floating().Comes(.4f))),
-        ("The iceberg is [colder] than the soup.", "hotter, louder",
-            AboveWords(new(Place.Snow), Pic("ice-mountain", -130, -30, 700), Pic("soup", 560, -200, 400)),
-            AboveWords(new(Place.Snow), Pic("ice-mountain", -130, -30, 700), Pic("soup", 560, -200, 400), Friend(Penguin, 560, Pose.Cheer, .7f, -130).Comes(.1f))),
-        ("Grandpa's coat is more [colourful] than Dad's.", "dangerous, boring",
-            AboveWords(new(Place.Street), Friend("grandpa", -130, Pose.Stand, .9f).Dressed(front: Coat), Friend("dad", 520, Pose.Stand, .82f).Dressed("#8A93A5")),
-            AboveWords(new(Place.Street), Friend("grandpa", -130, Pose.Dance, .9f).Dressed(front: Coat), Friend("dad", 520, Pose.Clap, .82f).Dressed("#8A93A5"), Pic("🦜", -130, 900, 300).Floating().Moves(170, 230, .1f, .6f))),
-        ("Thin ice is more [dangerous] than snow.", "colourful, boring",
-            AboveWords(new(Place.Snow), Oval(-130, -310, 620, 150, "#BFE8FA", "#8CCBEA"), Friend("fox", -130, Pose.Dance, .9f), Friend("bear", 560, Pose.Wave, .9f)),
-            AboveWords(new(Place.Snow), Oval(-130, -310, 620, 150, "#2F6FA8"), Friend("fox", -130, Pose.Cheer, .9f, -330).InAHole().Feels(Feeling.Scared), Pic("💦", 160, 60, 260).Floating().Comes(.1f), Friend("bear", 560, Pose.Head, .9f).Feels(Feeling.Surprised))),
-        ("The fireworks are more [exciting] than the forks.", "boring, careful",
-            AboveWords(new(Place.Street, Mood.Night), Friend("pip", -130, Pose.PointUp, .95f), Burst(-430, 300, "#FF6B8B", 0), Burst(230, 330, "#6FE0FF", .5f), Pic("🍽️", 560, -240, 360)),
-            AboveWords(new(Place.Street, Mood.Night), Friend("pip", -130, Pose.Cheer, .95f), Pic("🍽️", 560, -240, 360), Burst(-430, 300, "#FF6B8B", .1f), Burst(-100, 360, "#FFD54A", .3f), Burst(230, 330, "#6FE0FF", .5f), Burst(560, 250, "#9CE07B", .7f))),
-        ("This wall is more [boring] than ice.", "exciting, colourful",
-            AboveWords(new(Place.Garden), Friend(Camel, -330, size: 1.1f).FacingRight(), AsOne(Wall(8)).At(130, 0), Friend(Penguin, 560, size: .95f)),
-            AboveWords(new(Place.Garden), Friend(Camel, -330, size: 1.1f).FacingRight(), AsOne(Wall(8).Select((brick, i) => brick.Moves(-200 + i * 28, -350 + i % 3 * 22, .1f, .5f).Turns(40 + i * 20, .1f, .5f))).At(130, 0), Friend(Penguin, 560, Pose.Cheer, .95f))),
-        ("The snail is [slower] than the racing car.", "faster, louder",
-            AboveWords(new(Place.Street), Pic("🐌", -130, -200, 380), Pic("🏎️", 500, -200, 520)),
-            AboveWords(new(Place.Street), Pic("🐌", -130, -200, 380).Moves(-160, -200, .1f, 2.5f), Pic("🏎️", 500, -200, 520).Moves(-1500, -200, .1f, .6f), Pic("💨", 330, -200, 360).Floating().Comes(.3f)))), Grows.Snowman);
+    public Node V9()
+    {
+        string[] one =
+        [
+            "more exciting than the sofa",
+            "colder than the soup",
+            "more colourful than the snow",
+            "more beautiful than the bin",
+            "more dangerous than the duck",
+        ];
+        string[] many =
+        [
+            "more beautiful than the potatoes",
+            "more colourful than the crows",
+            "slower than the horses",
+            "more dangerous than the lambs",
+            "more exciting than the spoons",
+        ];
+        (string Question, string[] Who, int Right, int How, Node Page)[] asked =
+        [
+            ("Which place is more colourful?",
+                ["The fog", "The rainforest", "The moon"],
+                1, 2,
+                Page(Place.Jungle, SideBySide(4, 400).Select((x, i) => Pic("🦜", x, i % 2 * 240, 360)))),
+            ("Which animal is more dangerous?",
+                ["The rabbit", "The snail", "The crocodile"],
+                2, 4,
+                Page(Place.River, Pic("🐊", 200, -20, 860), Friend("fox", -640, Pose.Run, 1.1f).Feels(Feeling.Scared))),
+            ("What is more exciting?", ["The roller coaster", "The bus stop", "The pillow"], 0, 0, Page(Place.Park, Pic(Exciting, 0, 30, 980))),
+            ("What is more beautiful?", ["The old sock", "The rose", "The fish bone"], 1, 3, Page(Place.Garden, Pic("🌹", 0, 20, 900))),
+            ("And what is colder?", ["The tea", "The oven", "The iceberg"], 2, 1, Page(Place.Sea, Pic(Iceberg, 0, 0, 980))),
+            ("Look at these teeth! Which are more dangerous?",
+                ["The chicks", "The sharks", "The moths"],
+                1, 3,
+                Page(Place.UnderSea, Pic("🦈", -420, 160, 680), Pic("🦈", 400, -120, 760))),
+            ("Red, green and blue! Which are more colourful?",
+                ["The parrots", "The mice", "The polar bears"],
+                0, 1,
+                Page(Place.Island, SideBySide(3, 560).Select(x => Pic("🦜", x, 0, 620)))),
+            ("Bang! Ooh! What's more exciting?",
+                ["The forks", "The socks", "The fireworks"],
+                2, 4,
+                Page(Place.Night, Pic("🎆", -420, 130, 760), Pic("🎇", 430, 160, 720))),
+            ("Mum's birthday! Which are more beautiful?",
+                ["The onions", "The roses", "The boots"],
+                1, 0,
+                Page(Place.LivingRoom,
+                    Friend("mum", 360, Pose.Cheer, 1.25f),
+                    Pic("🌹", -460, 60, 460),
+                    Pic("🌹", -230, 0, 460),
+                    Pic("🌹", -640, -40, 460))),
+            ("The race is over, and some are still coming! Which are slower?",
+                ["The cheetahs", "The racing cars", "The snails"],
+                2, 2,
+                Page(Place.Street,
+                    Pic("🏁", 760, 120, 330),
+                    Friend("snail", -560, size: 1.5f).FacingRight().Moves(-440, Ground, 0, 5),
+                    Friend("snail", 0, size: 1.5f).FacingRight().Moves(130, Ground, 0, 5))),
+        ];
+        var part = new C9_L11_V9
+        {
+            m_btn = Sentences.WordModel(43, 70, -16),
+            s_parent = Group("sentence", 30, -2, 1920, 1300),
+            data =
+            [
+                .. asked.Select((a, i) => new C9_L11_V9_Data
+                {
+                    s_obj = Sentences.Framed(a.Page, -125, 130, 690),
+                    question = a.Question,
+                    sound = Spoken(a.Question),
+                    text = a.Who,
+                    text1 = ["is", "are"],
+                    text2 = i < 5 ? one : many,
+                    answer = [a.Right, i < 5 ? 0 : 1, a.How],
+                    audio = Spoken($"{a.Who[a.Right]} {(i < 5 ? "is" : "are")} {(i < 5 ? one : many)[a.How]}."),
+                }),
+            ],
+        };
+        return WithCounter(
+            On(Place.Garden, Scene(part, Host(), part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))),
+            part, Grows.Snowman);
+    }
 
     static Node Burst(float x, float y, Color colour, float at) => AsOne(Enumerable.Range(0, 24).Select(i =>
         Oval(x, y, 30, 30, colour).Moves(x + (i % 2 == 0 ? 170 : 100) * MathF.Cos(i * .262f), y + (i % 2 == 0 ? 170 : 100) * MathF.Sin(i * .262f), at, .5f)));

@@ -172,4 +172,70 @@ public class C9_L11_V8 : CardPartB
     }
 }
 
-public class C9_L11_V9 : GapCards;
+/// <summary>Ten answers in three steps. The third mistake in one of them takes it away.</summary>
+public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
+{
+    const int Mistakes = 3;
+
+    /// <summary>Copied for each word.</summary>
+    public Node? m_btn;
+
+    /// <summary>The sentence so far.</summary>
+    [NotStored] public string str = "";
+    [NotStored] public int wcount;
+
+    protected override void OnStart()
+    {
+        PlaceCounter();
+        base.OnStart();
+    }
+
+    public override Steps Init_Screen()
+    {
+        (str, wcount) = ("", 0);
+        Buttons(false);
+        s_parent!.DestroyChildren();
+        mData = s_parent.Brings(Page.s_obj!);
+        Narrate(Page.question, Page.sound);
+        Offer(new(.8f, .95f, .225f, .21f, .005f), m_btn!, Page.text);
+        yield break;
+    }
+
+    public override Steps Sec_Screen()
+    {
+        Offer(new(.8f, .95f, .225f, .14f, .005f), m_btn!, Page.text1);
+        return Say(0);
+    }
+
+    public override Steps Third_Screen()
+    {
+        Offer(new(.65f, .95f, .225f, .56f, .005f), m_btn!, Page.text2);
+        return Say(1);
+    }
+
+    Steps Say(int row)
+    {
+        str = $"{str} {Word(row)}".Trim();
+        yield return Narrate(str, Spoken(Word(row), voice));
+    }
+
+    public override Steps Final()
+    {
+        TakeWords();
+        str += $" {Word(2)}.";
+        mData!.Child("right")?.Show();
+        Add(100);
+        yield return Narrate(str, Page.audio);
+        yield return .5f;
+        Next();
+    }
+
+    protected override void Missed()
+    {
+        if (++wcount < Mistakes) return;
+        TakeWords();
+        Next();
+    }
+}
+
+public sealed class C9_L11_V9_Data : AskedWordRows;

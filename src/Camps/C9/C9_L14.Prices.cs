@@ -83,17 +83,32 @@ public sealed partial class C9_L14
 
     public Node V9()
     {
-        // So much of it lies on the scales, and the tag tells what a kilo costs. The right price makes a customer happy.
-        static QuestionPage Sold(string line, Place place, Sprite thing, string weight, string kilo, string right, string[] prices, params IReadOnlyList<IPiece?> then) => new(line, right, View(new(place), 1.2f, 0, 40,
-            [InPan(weight, -130, -200, 600, thing, 400), kilo == "" ? null : PriceTag($"{kilo}/kg", 300, 90, 112), .. Boards(right, prices, then)]));
-        return Closing(By(new C9_L14_V9(), () => AskOnPages(Place.Market, Seller,
-            Sold("A kilo of apples costs two dollars. And two kilos?", Place.Market, "basket-of-apples", "2 kg", "$2", "$4", ["$2", "$4", "$9"], Friend("mum", -510, Pose.Cheer, .9f)),
-            Sold("A kilo of cheese costs ten dollars. And half a kilo?", Place.Shop, "🧀", "500 g", "$10", "$5", ["$5", "$10", "$20"], Friend("mouse", -510, Pose.Cheer, 1).Feels(Feeling.Yummy)),
-            Sold("One kilo of potatoes is one dollar. And three kilos?", Place.Farm, "🥔", "3 kg", "$1", "$3", ["$1", "$8", "$3"], Friend("grandpa", -510, Pose.Dance, .95f)),
-            Sold("The grapes cost six dollars a kilo. What does Panda pay?", Place.Park, "🍇", "1 kg", "$6", "$6", ["$3", "$6", "$12"], Friend("panda", -510, Pose.Eat, .95f, holds: "🍇")),
-            Sold("Nuts are four dollars a kilo. How much is half a kilo?", Place.Forest, "🌰", "500 g", "$4", "$2", ["$2", "$4", "$8"], Pic("🐿️", -500, -130, 420)),
-            Sold("A kilo of melon costs fifty cents. And two kilos?", Place.Beach, "🍉", "2 kg", "50¢", "$1", ["50¢", "$5", "$1"], Friend("jun", -510, Pose.Eat, 1, holds: "🍉").Feels(Feeling.Yummy)),
-            Sold("Two bags of cherries cost eight dollars. And one bag?", Place.Street, "🍒", "500 g", "", "$4", ["$8", "$4", "$16"], Friend("mei", -510, Pose.Cheer, 1)),
-            Sold("How much does Bear cost? Panda knows it!", Place.Market, Doing("bear", Pose.Sit), "150 kg", "", "$2.60", ["$2.60", "$100", "$150"], Friend("panda", -510, Pose.Clap, .95f), Pic("💛", -360, 330, 200).Floating().Comes(.3f)))), Grows.Cake).AtTheEdge();
+        (string Name, Sprite Picture, string Line, string Weight, string Price)[] goods =
+        [
+            ("apples", "basket-of-apples", "A kilo of apples costs two dollars. Weigh them!", "2 kg", "$4.00"),
+            ("cheese", "🧀", "Cheese is ten dollars a kilo.", "500 g", "$5.00"),
+            ("potatoes", "🥔", "Potatoes cost one dollar a kilo.", "3 kg", "$3.00"),
+            ("grapes", "🍇", "The grapes are six dollars a kilo.", "1 kg", "$6.00"),
+            ("nuts", "🌰", "For nuts we pay four dollars a kilo.", "500 g", "$2.00"),
+            ("melon", "🍉", "A kilo of melon costs only fifty cents.", "2 kg", "$1.00"),
+            ("cherries", "🍒", "Half a kilo of cherries costs five dollars and fifty cents.", "500 g", "$5.50"),
+            ("carrots", "🥕", "The last carrots: three dollars a kilo.", "500 g", "$1.50"),
+        ];
+        var part = new C9_L14_V9 { problems = [.. goods.Select(g => Ask(g.Line, $"{g.Name},slot,{g.Weight},{g.Price}"))] };
+        var scales = Dial(-190, 10, goods.Select(g => (g.Name, g.Picture)));
+        string[] prices = ["$1.00", "$1.50", "$2.00", "$3.00", "$4.00", "$5.00", "$5.50", "$6.00"];
+        // The goods don't lie in the order of the questions.
+        var lying = goods.Select((g, i) => (g, i)).OrderBy(g => g.i * 3 % 8).Select(g => (g.g.Name, g.g.Picture)).ToArray();
+        return WithCounter(On(Place.Market, Scene(part,
+            Host(),
+            Flat("wall", 480, 225, 880, 380, "#F6DFB4", 24),
+            Board(480, 228, 860),
+            Board(480, 58, 860),
+            scales,
+            Named("Items", AsOne(part.Lays(lying, 150, InRows(8, 4, 205, 170, 480, 225), scales["slot"]).Select(Later))),
+            Later(Named("Buttons", Group("", 480, -165, 880, 260, prices.Zip(InRows(8, 4, 215, 130), (price, at) =>
+                Panel(price,
+                    at.X, at.Y, 200, 112, Color.Yellow,
+                    Text(price, 60, 0, 0, 190, weight: 800)).Calls(part.OnPriceButtonClick, price))))))), part, Grows.Cake);
     }
 }

@@ -195,10 +195,67 @@ public class C9_L14_V8 : CardDragPart
     }
 }
 
-/// <summary>Eight right answers are all that can be won.</summary>
-public class C9_L14_V9 : CardQuizPart
+/// <summary>First something is weighed, and then its price is tapped. An answer names the thing, the scales, what they show, and the price.</summary>
+public class C9_L14_V9 : CardDragPart
 {
+    /// <summary>The weight is known, and a price is expected.</summary>
+    [NotStored] public bool isPriceState;
+
     protected override int Points => 125;
+
+    DialScales Scales => Node["Scale"].Get<DialScales>()!;
+
+    protected override bool? IsRight(Node choice) => choice.Parent?.Name == "Buttons" ? isPriceState && choice.Name == qstr[3] : null;
+
+    public override IEnumerable<string> Lacks()
+    {
+        foreach (var name in new[] { "Items", "Buttons", "Scale" })
+            if (Node.Child(name) is null) yield return $"a child \"{name}\"";
+        if (problems.Any(p => p._answer.Split(',').Length != 4)) yield return "a thing, a place, a weight and a price for each answer";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps Init()
+    {
+        foreach (var item in Node["Items"].Children)
+        {
+            item.Show();
+            yield return .1f;
+        }
+        Node["Buttons"].Show();
+        yield return Run(base.Init());
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        var mine = Round;
+        canClick = false;
+        Log.Info("Click Right");
+        Player.PlayRightClickClip();
+        Scales.Turn(qstr[2]);
+        yield return 1;
+        if (mine != Round) yield break;
+        Scales.Write(qstr[2]);
+        isPriceState = true;
+        // Now it's their turn.
+        var prices = Node["Buttons"];
+        prices.SwellTo(.06f, .2f).Then(() => prices.SwellTo(0, .2f));
+    }
+
+    public void OnPriceButtonClick(string str)
+    {
+        if (!isPriceState) return;
+        isPriceState = false;
+        Scales.Rest();
+        Node["Scale"]["slot"].Children.ShowOnly(-1);
+        if (str == qstr[3])
+        {
+            Run(CorrectAnswer());
+            return;
+        }
+        Node["Buttons"][str].ShakeHead();
+        NextQuestion();
+    }
 }
 
 public class C9_L14_V6 : GapCards;

@@ -279,7 +279,100 @@ public class C9_L23_V6_2 : QuizPart
     public override void Refresh() => Begin(ShowNextCard());
 }
 
-public class C9_L23_V8 : GapCards;
+/// <summary>Ten words stand on the left, and their partners on the right. First one on the left is chosen, then its partner; both are heard, and go.</summary>
+public class C9_L23_V8 : C2_Level
+{
+    const int Pairs = 10;
+
+    /// <summary>The words of the left column, and those of the right one.</summary>
+    public string[] data = [];
+
+    /// <summary>For each word on the left the number of its partner.</summary>
+    public int[] answer = [];
+
+    public C9_L23_V8_data[] dis_data = [];
+    public Node? s_parent;
+
+    /// <summary>Copied for both columns; "active" shows what is chosen, "mask" what can't be tapped now.</summary>
+    public Node? Lm_btn, Rm_btn;
+
+    [NotStored] public Node[] LbtnText = [], RbtnText = [];
+
+    /// <summary>The word that is chosen on the left; and the pairs that are found.</summary>
+    [NotStored] public int rsel = 100, cnt;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (data.Length != 2 * Pairs || answer.Length != Pairs || dis_data.Length != Pairs) yield return $"{Pairs} pairs";
+        if (s_parent is null || new[] { Lm_btn, Rm_btn }.Any(b => b?.Child("text") is null || b["active"].Child("text") is null))
+            yield return "s_parent, and buttons with \"text\" and \"active\"";
+    }
+
+    protected override void OnStart() => Begin(Init_Screen());
+
+    public Steps Init_Screen()
+    {
+        Buttons(false);
+        yield return .5f;
+        LbtnText = [.. Enumerable.Range(0, Pairs).Select(i => Made(Lm_btn!, i, i, .1f, .49f))];
+        RbtnText = [.. Enumerable.Range(0, Pairs).Select(i => Made(Rm_btn!, Pairs + i, i, .51f, .9f))];
+        foreach (var button in RbtnText) button.Get<Button>()!.Interactable = false;
+    }
+
+    Node Made(Node model, int number, int row, float left, float right)
+    {
+        var button = model.CopyInto(s_parent!, left, .225f + .06f * row, right, .28f + .06f * row);
+        button.Name = data[number];
+        foreach (var text in new[] { button["text"], button["active"]["text"] }) text.Get<Label>()!.Text = data[number];
+        button.Get<C_Btn_Sel>()!.idx = number;
+        return button;
+    }
+
+    static void Open(Node[] column, bool open)
+    {
+        foreach (var button in column)
+        {
+            button.Get<Button>()!.Interactable = open;
+            button.Child("mask")?.Active = !open;
+        }
+    }
+
+    public override void OnClick_Sel_Btn()
+    {
+        if (sel_Idx < Pairs)
+        {
+            Open(LbtnText, false);
+            Open(RbtnText, true);
+            rsel = sel_Idx;
+            LbtnText[rsel]["active"].Show();
+            return;
+        }
+        var tapped = RbtnText[sel_Idx - Pairs];
+        if (rsel < 0 || answer[rsel] != sel_Idx)
+        {
+            tapped.Get<C_Btn_Sel>()!.Wrong_Disappear();
+            return;
+        }
+        Open(RbtnText, false);
+        tapped["active"].Show();
+        Begin(ShowContent());
+    }
+
+    public Steps ShowContent()
+    {
+        Buttons(false);
+        yield return .5f;
+        yield return Narrate(dis_data[rsel].txt, dis_data[rsel].sound[0]);
+        yield return Narrate(null, dis_data[rsel].sound[1]);
+        LbtnText[rsel].Hide();
+        RbtnText[answer[rsel] - Pairs].Hide();
+        Open(LbtnText, true);
+        rsel = -1;
+        if (++cnt == Pairs) Player.ControlNextPanel(false, true, false);
+    }
+
+    public override void Next() => FinishPart();
+}
 
 public sealed class C9_L23_V7_data : PageWithWord;
 
@@ -342,3 +435,20 @@ public class C9_L23_V7 : PagesWithWords<C9_L23_V7_data>
 }
 
 public class C9_L23_V9 : TypedSentences;
+
+/// <summary>Lies on what shows that a word is chosen. If "seen" has a child of that name, it is there instead of all others.</summary>
+public sealed class ShowsPair : Component
+{
+    protected override void OnShown()
+    {
+        var seen = Node.Above<C9_L23_V8>()!.Node["seen"];
+        if (seen.Child(Node.Parent!.Name) is { } picture) seen.Children.ShowOnly(picture.Index);
+    }
+}
+
+/// <summary>What is said about a pair, in two clips.</summary>
+public sealed class C9_L23_V8_data
+{
+    public string txt = "";
+    public Clip?[] sound = [];
+}
