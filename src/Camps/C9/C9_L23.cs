@@ -283,7 +283,7 @@ public sealed partial class C9_L23 : Lesson
                 Page(Place.Forest, Pic("🌳", -460, 60, 900), Clock(12, 0, 560, 200, 330), Friend(Sloth, -120, size: 1.4f, y: -280),
                     Later("speaking", Says("Yaaawn …", 330, -100, 460)))),
             ([(Sloth, "Breakfast is one leaf."), (Sloth, "It's ready at supper time.")],
-                Page(new Backdrop(Place.Forest, Mood.Evening), Friend(Sloth, -160, size: 1.4f), Pic("🍃", 260, -60, 220), Pic("🍽️", 260, -240, 300))),
+                Page(new Backdrop(Place.Forest, Mood.Evening), Friend(Sloth, -160, size: 1.4f), Pic("🍽️", 260, -240, 300), Pic("🍃", 260, -215, 150).Floating())),
             ([(Sloth, "I come down once a week."), (Sloth, "Then I forget why.")],
                 Page(Place.Forest,
                     Pic("🌳", 0, 80, 980),
@@ -312,6 +312,9 @@ public sealed partial class C9_L23 : Lesson
         return scene;
     }
 
+    // His branch hangs from the roof of the tent.
+    static Node Trapeze(float x, float size) => AsOne(new[] { -215, 125 }.Select(side => Flat("rope", x + side * size, Ground + 375 * size + 400, 14, 800, "#A9704A", 7)));
+
     public Node V5() => Song("mouse",
         ("The fastest of all? Oh no, not me!",
             Page(Place.Circus,
@@ -321,12 +324,12 @@ public sealed partial class C9_L23 : Lesson
         ("The tallest of all? Look up and see!",
             Page(Place.Circus, Friend(Giraffe, 260, size: 1.42f, y: -400), Friend("mouse", -320, Pose.PointUp, 1.2f, -400))),
         ("The slowest of all? Wait … wait … wait …",
-            Page(Place.Circus, Friend(Sloth, 200, size: 1.5f).Turns(10, .3f, 3), Friend("mouse", -480, Pose.Shoulders, 1.8f))),
+            Page(Place.Circus, Trapeze(200, 1.5f), Friend(Sloth, 200, size: 1.5f).Turns(10, .3f, 3), Friend("mouse", -480, Pose.Shoulders, 1.8f))),
         ("You are the best, and the party's late!",
             Page(Place.Circus,
                 Friend("mouse", -620, Pose.Dance, 1.6f),
                 Friend("fox", -250, Pose.Dance, 1),
-                Friend(Sloth, 120, size: 1.2f),
+                Trapeze(120, 1.2f), Friend(Sloth, 120, size: 1.2f),
                 Friend("zarir", 460, Pose.Dance, 1),
                 Friend("bear", 780, Pose.Dance, .95f))));
 
