@@ -38,7 +38,10 @@ public sealed partial class C9_L23 : Lesson
 
     public override Phrase[] Tale => ["On Record Day Sloth is last in everything.", "When the others go home, he gets a medal: the slowest of all!"];
 
-    const string Sloth = "🦥", Cheetah = "🐆", Giraffe = "🦒", Elephant = "🐘", Whale = "🐋", Tortoise = "🐢";
+    const string Sloth = "🦥", Cheetah = "🐆", Giraffe = "🦒", Elephant = "🐘", Whale = "🐋", Tortoise = "🐢", AtSea = "whale in the waves";
+
+    [System.Runtime.CompilerServices.ModuleInitializer]
+    internal static void Paint() => Sprite.Paint(AtSea, () => [Pic(Whale, 0, 20, 590).Floating(), Near("swell", 0, -190, 600)]);
 
     // His face without the branch from which he always hangs.
     static Node SlothHead(float x, float y, float size) => Group("head", x, y, size, size, new Mask { Radius = size / 2 }, Pic(Sloth, .68f * size, .02f * size, size * 2.65f).Floating());
@@ -168,16 +171,17 @@ public sealed partial class C9_L23 : Lesson
     [
         ("cheetah", Cheetah, -270, -180, 340),
         ("giraffe", Giraffe, -640, 20, 800),
-        ("blue whale", Whale, 120, 150, 1000),
+        ("blue whale", AtSea, 120, 150, 1000),
         ("elephant", Elephant, 660, -90, 540),
         ("sloth", Sloth, 790, 330, 270),
         ("tortoise", Tortoise, 70, -215, 280),
         ("mouse", "🐁", 330, -250, 200),
     ];
 
-    static Node Lagoon() => AsOne(Landscape(new(Place.Jungle), 1.3f, 0, 150), Pic("scenery/bough", 830, 250, 560), Scenic.Oval(120, -150, 1500, 260, "#8FD9F7", "#3F9FD8"));
+    // The sea reaches to the grass on which the others stand.
+    static Node Lagoon() => AsOne(Landscape(new(Place.Sea), 1.2f, 0, 60), Pic("scenery/bough", 830, 250, 560), Scenic.Oval(0, -520, 2600, 640, "#A6DE6C", "#5FB84A"));
 
-    static Node Winners(params IEnumerable<IPiece?> with) => Page(Place.Jungle, [Lagoon(), .. with]);
+    static Node Winners(params IEnumerable<IPiece?> with) => Page(Place.Sea, [Lagoon(), .. with]);
 
     public Node V3()
     {
@@ -253,7 +257,7 @@ public sealed partial class C9_L23 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
             answer_text = [.. asked.Select(a => a.Then)],
             ansAudio = Spoken(asked.Select(a => a.Then)),
-            errAudio = [.. winners.Select(w => Spoken(C9_L23_V3_S11.NotMe, w.Name == "mouse" ? "mouse" : w.Picture.Name))],
+            errAudio = [.. winners.Select(w => Spoken(C9_L23_V3_S11.NotMe, w.Name switch { "mouse" => "mouse", "blue whale" => Whale, _ => w.Picture.Name }))],
             items = [.. winners.Select(w => new TapItem { _identifier = w.Name, sprites = [w.Picture] }), new() { _identifier = "reset" }],
             itemObjs =
             [
