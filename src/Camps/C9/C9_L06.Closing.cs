@@ -89,13 +89,13 @@ public sealed partial class C9_L06
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
             Page(Place.River,
                 new Confetti(),
-                Group("ship", -700, 0, 0, 0,
+                Group("ship", -700, -90, 0, 0,
                 [
                     .. Enumerable.Range(0, 8).Reverse().Select(i => Aboard(i, 1.8f)),
                     Flat("tub", 0, -130, 980, 330, "#F4F8FC", 130),
                     Flat("edge", 0, 36, 1040, 60, Color.White, 30),
                     Pic("tap", 470, 130, 210),
-                ]).Moves(80, 0, .1f, 3.2f),
+                ]).Moves(80, -90, .1f, 3.2f),
                 Water(-230))).Ends("bear", "All aboard! Fox, hands off the chain!");
     }
 
