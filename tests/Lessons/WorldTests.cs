@@ -26,7 +26,7 @@ public class WorldTests
     {
         var quiz = Quiz(stage);
         Assert.True(stage.Until(() => quiz.canClick, 8));
-        stage.Tap(quiz.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == quiz.problems[quiz.questionNum]._answer == isRight));
+        stage.Tap(quiz.cardTransList.First(c => c.Shown && c.Get<CardIdentifier>()!._identifier == quiz.problems[quiz.questionNum]._answer == isRight));
     }
 
     public static TheoryData<Staging> All => [.. Enum.GetValues<Staging>()];
@@ -37,7 +37,7 @@ public class WorldTests
     {
         for (var count = 2; count <= words.Length; count++)
         {
-            var stage = Play(() => TapTheCard(words[..count], at: staging));
+            var stage = Play(() => AllAtOnce(words[..count], staging));
             var cards = Quiz(stage).cardTransList;
             Assert.Equal(count, cards.Length);
             foreach (var card in cards)
@@ -51,6 +51,35 @@ public class WorldTests
             stage.Run(3);
             Assert.Equal(1, Quiz(stage).questionNum);
         }
+    }
+
+    static Node AllAtOnce(Word[] words, Staging at)
+    {
+        var answers = StageFor(words, at);
+        var part = new CardQuizPart
+        {
+            cards = [.. words.Select(w => new Card { _identifier = w.Text, _sprite = w.Picture })],
+            cardTransList = answers.Cards,
+            problems = [.. words.Select(w => Ask(w.Question, w.Text))],
+        };
+        return On(Place.Park, Scene(part, [answers.Scenery, Host(), .. answers.Cards]));
+    }
+
+    [Fact]
+    public void Of_many_cards_four_are_seen_with_each_question_and_the_right_one_is_among_them()
+    {
+        var stage = Play(() => TapTheCard(words));
+        var places = new HashSet<Vector2>();
+        for (var question = 0; question < 4; question++)
+        {
+            Node[] seen = [.. Quiz(stage).cardTransList.Where(card => card.Shown)];
+            Assert.Equal(4, seen.DistinctBy(card => card.Position).Count());
+            places.Add(Assert.Single(seen, card => card.Get<CardIdentifier>()!._identifier == Quiz(stage).problems[question]._answer).Position);
+            Answer(stage);
+            Assert.True(stage.Until(() => Quiz(stage).questionNum == question + 1, 8));
+            stage.Run(.5f);
+        }
+        Assert.True(places.Count > 1);
     }
 
     [Fact]
