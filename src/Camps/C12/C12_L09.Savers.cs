@@ -8,7 +8,7 @@ public sealed partial class C12_L09
     /// <summary>Somebody who isn't meant.</summary>
     static Node Other(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -60, 480, 660, AsOne(who));
 
-    public Node V2() => AskOnPages(Place.Market, "rabbit",
+    public Node V2() => AskOnPages(new C12_L09_V2(), Place.Market, "rabbit",
         new("Somebody has a full purse, and no sticky paws.", "Rabbit",
             At(Place.Market, 1.3f, Mood.Day,
                 Other("Bear", -520, Friend("bear", -520, Pose.Hold, 1.35f, -420, Bun)),
@@ -30,7 +30,7 @@ public sealed partial class C12_L09
                 Spot("Rabbit", -360, -40, 620, 740, Friend("rabbit", -360, Pose.Hold, 1.4f, -420, "👛"),
                     Friend("rabbit", -360, Pose.PointUp, 1.3f, -420), Pic("🪁", -60, 200, 480).Floating().Comes(.1f).Moves(60, 300, .3f, 1)),
                 Other("Zarir", 130, Friend("zarir", 130, Pose.Think, 1.2f, -400))), "And it's as colourful as my salad."))
-        .After(
+        .LooksFirst(
             ([("rabbit proud", "I get five yuan of pocket money every week."), ("rabbit happy", "I've saved it all.")],
                 At(Place.Market, 1.5f, Mood.Day, Friend("rabbit", -360, Pose.Hold, 1.5f, -480, "🪙"), Pic(Purse, 360, -90, 660))),
             ([("bear content", "I spend mine on honey buns."), ("bear shy", "They don't last long.")],
@@ -38,7 +38,7 @@ public sealed partial class C12_L09
             ([("zarir worried", "I've hidden my money so well that I can't find it.")],
                 At(Place.LivingRoom, 1.7f, Mood.Day, Pic("🕰️", 420, -120, 620), Pic("✨", 200, -300, 130), Friend("zarir", -330, Pose.Head, 1.6f, -500))));
 
-    public Node V5() => AskOnPages(Place.Library, "owl",
+    public Node V5() => AskOnPages(new C12_L09_V5(), Place.Library, "owl",
         new("Who has turned money into vegetables and back?", "Jun",
             At(Place.Garden, 1.4f, Mood.Day,
                 Plant(-560, -90, 560),
@@ -59,7 +59,7 @@ public sealed partial class C12_L09
                 Other("Panda", -620, Friend("panda", -620, Pose.Eat, 1.3f, -430, "🥣")),
                 Spot("Mouse", 280, -40, 900, 700, AsOne(Friend("mouse", -20, Pose.Hold, 1.5f, -420, "fork"), Pic(Coin, 480, -110, 600)),
                     Friend("mouse", -20, Pose.Eat, 1.5f, -420, "fork"), Pic(Coin, 480, -110, 600), Pic("🧀", 480, -110, 330).Floating().Comes(.1f))), "The richest cheese in town."))
-        .After(
+        .LooksFirst(
             ([("owl", "Panda wanted a drum.")],
                 At(Place.Street, 1.2f, Mood.Day, Pic("scenery/shop front", 420, 60, 900), Pic("🥁", 420, 0, 360).Floating(), PriceTag("¥104", 560, -170, 110), Friend("panda", -420, Pose.PointUp, 1.4f, -420).FacingRight())),
             ([("owl", "Every week he put two yuan into a sock."), ("owl", "After a year the sock could drum.")],

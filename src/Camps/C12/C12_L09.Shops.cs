@@ -23,7 +23,10 @@ public sealed partial class C12_L09
                     : Spot(n.Name, n.Note, x, low, 370, it => it.Floating()));
             return new(line, note, place, reply);
         }
-        return AskOnPages(Place.Airport, "owl",
+        // Each note says where it lives, on all four pages.
+        string[] homes = ["I live in China.", "I live in Britain, under an umbrella.", "I live in New York.", "I live in Paris and in Rome."];
+        string[] all = [.. Enumerable.Repeat(homes, 4).SelectMany(home => home)];
+        return AskOnPages(new C12_L09_V3 { wrongDescriptions = all, wrongAudios = Spoken(all) }, Place.Airport, "owl",
             Pays("We're at the Great Wall. The tea costs ten …", "yuan", "Right, ten yuan. Drink it on the Wall!",
                 At(Place.Hills, 1.5f, Mood.Day, Pic("great-wall", 20, 200, 800)), "👧🏼", "grandma", "tea", Friend("👧🏼", -600, Pose.Drink, 1.1f, -95, "tea").InAHole(50)),
             Pays("It's raining in London! An umbrella is twelve …", "pounds", "Twelve pounds! Fox, where's your trumpet?",
@@ -33,7 +36,7 @@ public sealed partial class C12_L09
             Pays("We're in New York. What's in the burger man's till?", "dollars", "Dollars, and a little ketchup.",
                 At(Place.FutureCity, 1.3f, Mood.Day, Pic("🗽", 0, 190, 760)), "bear", "👦🏽", "🍔",
                 AsOne(Friend("bear", -640, Pose.Eat, 1.1f, -95, "🍔").InAHole(50), AsOne(Enumerable.Range(0, 3).Select(i => Pic("🍔", -260, 20 + i * 150, 290).Floating().Comes(.3f + i * .2f))))))
-            .After(
+            .LooksFirst(
                 ([("owl", "In China we pay with yuan. That's this red one.")],
                     At(Place.Hills, 1.3f, Mood.Day, Pic("great-wall", 420, -120, 700), Pic(Yuan, 240, 240, 560).Floating(), Friend("owl", -460, Pose.Point, 1.45f, -440).FacingRight())),
                 ([("fox happy", "In Britain they pay in pounds. The purple one is mine!")],
@@ -66,7 +69,7 @@ public sealed partial class C12_L09
         }
         Pose[] poses = [Pose.Wave, Pose.PointUp, Pose.Point, Pose.Clap, Pose.Shoulders];
         string[] told = ["Good afternoon! The kite is forty yuan.", "The torch is twenty-five, with light.", "This pig costs fifteen, and it only eats coins.", "The book is thirty, and you can use it twice.", "And the ball is ten, because it's a little flat."];
-        return AskOnPages(Place.Shop, "dad",
+        return AskOnPages(new C12_L09_V4(), Place.Shop, "dad",
             Buys("I've saved forty yuan exactly. What flies home with me?", "kite", ["ball", "book"], "Hold it tight. It's windy!",
                 At(Place.Market, 1.2f, Mood.Day), Friend("jun", -640, Pose.Hold, 1.35f, -420, "👛"), Friend("jun", -560, Pose.PointUp, 1.2f, -100).FacingRight().Moves(-480, -40, .2f, 1.4f), Pic("🪁", -170, 380, 400).Floating()),
             Buys("Mouse has fifteen, and she wants to save up more.", "pig", ["torch", "kite"], "Now the pig is hungry, and the purse is empty.",
@@ -77,7 +80,7 @@ public sealed partial class C12_L09
                 At(Place.Library, 1.2f, Mood.Evening), Friend("rabbit", -640, Pose.Beg, 1.3f, -420).FacingRight(), Friend("rabbit", -640, Pose.Read, 1.3f, -420), Pic("🥕", -400, 330, 230).Floating().Comes(.4f)),
             Buys("My lamp is broken! What else do I need?", "torch", ["kite", "pig"], "Good night! I mean: good morning!",
                 At(Place.Bedroom, 1.6f, Mood.Night), Friend("rabbit", -640, Pose.Read, 1.3f, -420).Feels(Feeling.Worried), Oval(-620, 0, 780, 860, "#FFE98A90"), Friend("rabbit", -640, Pose.Read, 1.3f, -420).Feels(Feeling.Happy), Pic("🔦", -620, 420, 230).Turned(120).Floating()))
-            .After([.. goods.Select((g, i) => (new[] { ("dad", told[i]) }, At(Place.Shop, 1.1f + i % 3 * .25f, Mood.Day,
+            .LooksFirst([.. goods.Select((g, i) => (new[] { ("dad", told[i]) }, At(Place.Shop, 1.1f + i % 3 * .25f, Mood.Day,
                 Friend("dad", -460, poses[i], 1.45f, -430),
                 Flat("table", 400, -330, 900, 330, "#C98E5C", 20),
                 Pic(g.Picture, 400, 60, 560).Wobbles(6, .4f),
@@ -87,36 +90,36 @@ public sealed partial class C12_L09
     public Node V8()
     {
         static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => At(Place.Kitchen, zoom, Mood.Day, with);
-        // The till stands at the side, and says how much there is now.
-        static Node Amount(string amount) => Till(amount, -660, -110, 520);
+        // The till stands at the side of every page, and says how much there is now.
+        var part = new C12_L09_V8 { till = Till("¥0", -660, -110, 520), amounts = ["¥200", "¥209", "¥209", "¥109", "¥109"] };
         static Node Paid(Sprite money, float x, float at) => Pic(money, x, 0, 190).Floating().Moves(-660, 60, at, .6f).Leaves(at + .6f);
-        return AskOnPages(Place.Kitchen, "mum",
+        var scene = AskOnPages(part, Place.Kitchen, "mum",
             new("Whose pig is the heaviest?", "Pip",
-                Kitchen(1.3f, Amount("¥0"),
+                Kitchen(1.3f,
                     Other("Jun", -130, Friend("jun", -180, Pose.Stand, 1.05f, -400), Pic(Pig, 40, -300, 190)),
                     Spot("Pip", 500, -40, 640, 740, AsOne(Friend("pip", 350, Pose.Push, 1.2f, -400).AtIt().FacingRight(), Pic(Pig, 690, -170, 520)),
-                        Friend("pip", 350, Pose.Cheer, 1.2f, -400), Pic(Pig, 690, -250, 330), Paid(Yuan, 640, .2f), Paid(Yuan, 640, .6f), Amount("¥200").Comes(1.2f))), "Two hundred! The pig is thin now."),
+                        Friend("pip", 350, Pose.Cheer, 1.2f, -400), Pic(Pig, 690, -250, 330), Paid(Yuan, 640, .2f), Paid(Yuan, 640, .6f))), "Two hundred! The pig is thin now."),
             new("Who paid with his shoes?", "Fox",
-                Kitchen(1.6f, Amount("¥200"),
+                Kitchen(1.6f,
                     Spot("Fox", 60, -40, 560, 740, AsOne(Friend("fox", 60, Pose.Hold, 1.35f, -420, "👟")),
-                        [Friend("fox", 60, Pose.Nose, 1.35f, -420), .. Enumerable.Range(0, 9).Select(i => Paid(Coin, 120, i * .1f)), Amount("¥209").Comes(1.4f)]),
+                        [Friend("fox", 60, Pose.Nose, 1.35f, -420), .. Enumerable.Range(0, 9).Select(i => Paid(Coin, 120, i * .1f))]),
                     Other("Bear", 620, Friend("bear", 620, Pose.Hold, 1.3f, -420, Bun))), "Nine yuan, and they smell a little."),
             new("Pip and Fox put it together. Which thing is full now?", "purse",
                 Kitchen(2, Flat("table", 0, -330, 1900, 330, "#C98E5C", 20),
-                    Spot("pig", Pig, -560, 0, 420, it => it.Turned(40)),
-                    Spot("purse", 0, 60, 520, 520, Pic(Purse, 0, 60, 560), Pic(Purse, 0, 60, 560).Bobs(0, 50, .1f), Text("¥209", 150, 0, 420, 600, color: "#A86412", weight: 800).Comes(.3f)),
-                    Spot("shoe", "👟", 560, -40, 420, it => it)), "Two hundred and nine. Count again!"),
+                    Spot("pig", Pig, -200, 0, 380, it => it.Turned(40)),
+                    Spot("purse", 250, 60, 500, 520, Pic(Purse, 250, 60, 540), Pic(Purse, 250, 60, 540).Bobs(0, 50, .1f), Text("¥209", 150, 250, 420, 600, color: "#A86412", weight: 800).Comes(.3f)),
+                    Spot("shoe", "👟", 710, -40, 380, it => it)), "Two hundred and nine. Count again!"),
             new("Something soft costs a hundred. What can we buy for Grandpa?", "slippers",
                 At(Place.Shop, 1.2f, Mood.Day,
-                    Spot("guitar", -560, -20, 380, 640, AsOne(Pic("🎸", -560, 20, 540), PriceTag("¥500", -540, -290, 120))),
-                    Spot("slippers", 20, -20, 520, 640, AsOne(Pic(Slippers, 20, -40, 480), PriceTag("¥100", 40, -290, 120)),
-                        Friend("grandpa", 20, Pose.Dance, 1.3f, -330), Pic(Slippers, 20, -310, 250).Floating()),
-                    Spot("bike", 640, -20, 520, 640, AsOne(Pic("🚲", 640, -40, 540), PriceTag("¥900", 660, -290, 120)))), "And a hundred and nine are left for a party."),
+                    Spot("guitar", -230, -20, 340, 640, AsOne(Pic("🎸", -230, 20, 500), PriceTag("¥500", -210, -290, 120))),
+                    Spot("slippers", 220, -20, 480, 640, AsOne(Pic(Slippers, 220, -40, 450), PriceTag("¥100", 240, -290, 120)),
+                        Friend("grandpa", 220, Pose.Dance, 1.3f, -330), Pic(Slippers, 220, -310, 250).Floating()),
+                    Spot("bike", 720, -20, 460, 640, AsOne(Pic("🚲", 720, -40, 470), PriceTag("¥900", 740, -290, 120)))), "And a hundred and nine are left for a party."),
             new("And who brings the cake? It's only one bite smaller.", "Bear",
                 At(Place.Party, 1.4f, Mood.Day,
-                    Other("Fox", -520, Friend("fox", -520, Pose.Hold, 1.3f, -420, "🎈")),
-                    Spot("Bear", 330, -40, 560, 740, Friend("bear", 330, Pose.Hold, 1.4f, -430, "🎂"), Friend("bear", 330, Pose.Eat, 1.4f, -430, "🍰"), Friend("grandpa", 780, Pose.Clap, 1.15f, -400).Comes(.3f))), "That costs nothing. Thank you, Bear!"))
-            .After(
+                    Other("Fox", -110, Friend("fox", -110, Pose.Hold, 1.3f, -420, "🎈")),
+                    Spot("Bear", 420, -40, 560, 740, Friend("bear", 420, Pose.Hold, 1.4f, -430, "🎂"), Friend("bear", 420, Pose.Eat, 1.4f, -430, "🍰"), Friend("grandpa", 820, Pose.Clap, 1.15f, -400).Comes(.3f))), "That costs nothing. Thank you, Bear!"))
+            .LooksFirst(
                 ([("mum", "Let's count what we've all saved for Grandpa's present.")],
                     Kitchen(1.4f, Friend("mum", -380, Pose.Explain, 1.35f, -440), Till("¥0", 430, -80, 640))),
                 ([("pip effort", "I've saved two hundred yuan.")],
@@ -125,6 +128,8 @@ public sealed partial class C12_L09
                     Kitchen(1.2f, [Friend("fox", -520, Pose.Cheer, 1.45f, -430), Pic("👟", 260, 270, 460).Turned(-112).Floating(), .. InRows(9, 5, 180, 160, 260, -220).Select((at, i) => Pic(Coin, at.X, at.Y, 170).Comes(.2f + i * .12f)), Pic("🔘", 800, -220, 150).Comes(1.5f)])),
                 ([("bear worried", "I've saved a honey bun. Does that count?")],
                     Kitchen(2, Friend("bear", -260, Pose.Hold, 1.7f, -560, Bun), Friend("mum", 520, Pose.Laugh, 1.45f, -520))));
+        part.quizPanel!.Add(part.till);
+        return scene;
     }
 
     public Node V9()
