@@ -118,7 +118,7 @@ public sealed partial class C10_L15
             At(Place.Beach, 1.2f, Mood.Day, Friend("pip", -360, Pose.Eyes, 1.4f, -420), Friend("🐙", 380, Pose.Cheer, 1.5f, -330)),
             At(Place.Beach, 1.9f, Mood.Night, Friend("mouse", -330, Pose.Mouth, 1.6f, -460).Feels(Feeling.Laughs), Friend("🦀", 420, Pose.Cheer, 1.6f, -380)));
 
-    public Node V8() => AskOnPages(Place.Room, "fox",
+    public Node V8() => By(new C10_L15_V8(), () => AskOnPages(Place.Room, "fox",
         new("What has hands and a face but no smile?", "clock",
             Home(1.3f, Thing("doll", "🪆", -480, -160, 480), Spot("clock", 330, 60, 620, 620, Pic(Clock, 330, 60, 640).Floating(), Pic(Clock, 330, 60, 640).Floating().Wobbles(10, .1f).Wobbles(10, .7f), Pic("🐦", 330, 440, 210).Floating().Comes(.2f))), "Tick, tock, riddle one!"),
         new("What gets wet while it dries you?", "towel",
@@ -137,7 +137,7 @@ public sealed partial class C10_L15
         new("What has a neck but no head?", "bottle",
             At(Place.Hills, 1.2f, Mood.Day, Other("giraffe", 560, Friend("🦒", 560, Pose.Drink, 1.5f, -400)), Spot("bottle", -330, -40, 380, 740, Pic(Bottle, -330, -40, 760), Pic(Bottle, -330, -40, 760).Turned(20), Pic("💦", 60, 260, 300).Floating().Comes(.2f))), "Glug, glug!"),
         new("What has legs but never goes for a walk?", "table",
-            At(Place.Garden, 1.4f, Mood.Evening, Other("dog", -600, Friend("🐕", -600, Pose.Walk, 1.2f, -400)), Spot("table", 280, -90, 1000, 560, Pic(Table, 280, -100, 960), Pic(Table, 280, -100, 960), Pic("🍝", 280, 210, 330).Comes(.2f))), "It's waiting for dinner."));
+            At(Place.Garden, 1.4f, Mood.Evening, Other("dog", -600, Friend("🐕", -600, Pose.Walk, 1.2f, -400)), Spot("table", 280, -90, 1000, 560, Pic(Table, 280, -100, 960), Pic(Table, 280, -100, 960), Pic("🍝", 280, 210, 330).Comes(.2f))), "It's waiting for dinner.")));
 
     public Node V9()
     {

@@ -68,7 +68,13 @@ public sealed partial class C11_L18
         Pic("🎵", x - 20 * size, y + 470 * size, 130 * size).Floating().Bobs(0, 50, .2f));
 
     // What was built is needed once more.
-    public Node V9() => Closing(AskOnPages(Place.Park, "owl",
+    public Node V9()
+    {
+        const string before = "Ten questions, and my house is ready. Listen carefully!";
+        var segment = AskOnPages(new C11_L19_V9 { isRepeat = true }, Place.Park,
+            [(("owl", "Here are all our machines. They've worked hard."), View(new(Place.Park), 1.2f, 0, 40,
+                Gears(-560, 190, 420, 1), Friend("owl", -640, Pose.Point, 1.05f, -420).FacingRight(),
+                Seesaw(-12, at => Friend("bear", -190, Pose.Cheer, 1, at(-190)), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(330, -60).Sized(.8f)))],
         new("It makes it easier, because nobody climbs.", "ramp",
             At(Place.Station, 1.2f, Mood.Day, Flat("step", 640, -260, 560, 330, "#B9C9DD", 14),
                 Spot("ladder", "🪜", 330, -100, 420, it => it.Wobbles(10, .1f)),
@@ -114,10 +120,19 @@ public sealed partial class C11_L18
         new("Bear did it till he was red, and the piano didn't move.", "push",
             Woods(1.6f, 60,
                 Spot("play", -260, -60, 560, 640, AtThePiano(-260, 1.15f, -400)),
-                Spot("push", 470, -60, 860, 700, AsOne(Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.Push, 1.15f, -400).AtIt()), Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired), Pic("💦", 640, 330, 230).Floating().Comes(.2f))))), Grows.House)
-        .Ends("bear", "May I let go now?")
+                Spot("push", 470, -60, 860, 700, AsOne(Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.Push, 1.15f, -400).AtIt()), Pic(Piano, 230, -140, 480), Friend("bear", 640, Pose.SitOnTheGround, 1.2f, -400).Feels(Feeling.Tired), Pic("💦", 640, 330, 230).Floating().Comes(.2f)))));
+        var piano = Woods(1.4f, 40, AtThePiano(-260, 1.35f, -420), Friend("mouse", 460, Pose.Dance, 1.2f, -420));
+        segment.Add(new Follows { before = piano });
+        segment.Hide();
+        var quiz = new C11_L18_V9 { _descText = before, _descAudio = Spoken(before, "owl") };
+        var scene = Closing(On(Place.Park, Scene(quiz, segment, piano)), Grows.House);
+        // The quiz begins with its first child.
+        segment.Index = 0;
+        return scene
+            .Ends("bear", "May I let go now?")
         .Farewell(([("owl happy", "Yes, Bear. Now dance!")],
             Woods(1.4f, 40, AtThePiano(-420, 1.35f, -420), Friend("bear", 230, Pose.Dance, 1.35f, -420), Friend("mouse", 620, Pose.Dance, 1, -420))));
+    }
 
     static Node BucketHandle(Color colour) => Group("handle", 100, 130, 460, 440, new Shape { Color = Color.Clear, Radius = 220, Border = 44, BorderColor = colour, Touchable = false });
 }

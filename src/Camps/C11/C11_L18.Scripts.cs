@@ -79,3 +79,23 @@ public class C11_L18_V8_Item : Item
         part.CorrectAnswer();
     }
 }
+
+/// <summary>Somebody explains the closing quiz before it begins.</summary>
+public class C11_L18_V9 : DragNextIntroTapQuizPart
+{
+    public Clip? _descAudio;
+    public string _descText = "";
+
+    public override Steps Init()
+    {
+        if (partType == Type.quiz)
+        {
+            PlaceCounter();
+            yield return 1.5f;
+            Buttons(false);
+            yield return Narrate(_descText, _descAudio);
+            isStart = false;
+        }
+        StartQuiz();
+    }
+}

@@ -83,18 +83,18 @@ public sealed partial class C12_L08
     {
         static Node Inn(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Restaurant, zoom, hour, with);
         string[] both = ["yes", "no"];
-        return AskOnPages(Place.Restaurant, "panda",
+        return AskOnPages(new C12_L08_V6(), Place.Restaurant, "panda",
             Read("yes", both, "May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
-                Inn(1.3f, Mood.Evening, Friend(Yuki, -640, Pose.Stand, 1.15f, -420), Pic("🍜", 40, -290, 330).Floating()), Slurping("panda", 40, 1.35f, -430).Comes(.1f), Pic("🍜", 40, -290, 330).Floating(), Pic("💛", -640, 330, 190).Floating().Comes(.4f)),
+                Inn(1.3f, Mood.Evening, Friend(Yuki, -640, Pose.Stand, 1.15f, -420), Pic("🍜", 40, -290, 330).Floating()), Slurping("panda", 40, 1.35f, -430).Comes(.1f), Pic("🍜", 40, -290, 330).Floating(), Pic("💛", -640, 330, 190).Floating().Comes(.4f)) with { Wrong = "Think of Yuki and the swinging lamp." },
             Read("no", both, "Does Luis want a fork for his taco?", "Right, hands are the best forks.",
-                Inn(1.6f, Mood.Day, Friend("bear", -600, Pose.Hold, 1.25f, -430, "fork")), Friend(Luis, 40, Pose.Eat, 1.35f, -430, "🌮").Comes(.1f)),
+                Inn(1.6f, Mood.Day, Friend("bear", -600, Pose.Hold, 1.25f, -430, "fork")), Friend(Luis, 40, Pose.Eat, 1.35f, -430, "🌮").Comes(.1f)) with { Wrong = "He said that tacos are shy." },
             Read("yes", both, "May Yuki eat sushi with her fingers?", "One bite, and it's gone.",
-                Inn(1.2f, Mood.Day, Pic("🍣", -540, -140, 560)), Friend(Yuki, 40, Pose.Eat, 1.4f, -420, "🍣").Comes(.1f)),
+                Inn(1.2f, Mood.Day, Pic("🍣", -540, -140, 560)), Friend(Yuki, 40, Pose.Eat, 1.4f, -420, "🍣").Comes(.1f)) with { Wrong = "Many people in Japan do it." },
             Read("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
-                At(Place.LivingRoom, 1.4f, Mood.Evening, Friend("grandma", -620, Pose.Refuse, 1.2f, -420)), Slurping("bear", 20, 1.25f, -420).Comes(.1f)),
+                At(Place.LivingRoom, 1.4f, Mood.Evening, Friend("grandma", -620, Pose.Refuse, 1.2f, -420)), Slurping("bear", 20, 1.25f, -420).Comes(.1f)) with { Wrong = "Grandma and Yuki don't agree about noodles!" },
             Read("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
-                Inn(1.8f, Mood.Day, Pic("plate", -560, -240, 330)), Friend("fox", -20, Pose.Kick, 1.3f, -420).Comes(.1f), Pic("broken-plate", -540, 200, 430).Floating().Comes(.3f)))
-            .After(
+                Inn(1.8f, Mood.Day, Pic("plate", -560, -240, 330)), Friend("fox", -20, Pose.Kick, 1.3f, -420).Comes(.1f), Pic("broken-plate", -540, 200, 430).Floating().Comes(.3f)) with { Wrong = "Not if you like the plate." })
+            .LooksFirst(
                 ([("panda", "Yuki, may I slurp here? My soup is very interesting.")],
                     Inn(1.4f, Mood.Day, Friend("panda", -400, Pose.Hold, 1.4f, -430, "soup"), Friend(Yuki, 420, Pose.Think, 1.3f, -420))),
                 ([("pip", "In Japan you may, but we're at Grandma's.")],
@@ -112,7 +112,7 @@ public sealed partial class C12_L08
         static Node Home(float zoom, params IEnumerable<IPiece?> with) => At(Place.LivingRoom, zoom, Mood.Evening, with);
         static QuestionPage Ask(string word, string[] words, string line, Node place, params IReadOnlyList<IPiece?> happens) => Read(word, words, line, "", place, happens) with { Reply = null };
         var chopsticks = Pic("🥢", 400, 10, 240);
-        return Closing(AskOnPages(Place.Park, "mei",
+        return Closing(AskOnPages(new C12_L08_V9(), Place.Park,
             Ask("curry", ["ice cream", "curry", "toast"], "Priya has been cooking it for three hours. What is it?",
                 At(Place.Kitchen, 1.4f, Mood.Evening, Friend(Priya, -300, Pose.Cook, 1.2f, -410)), Pic("🍛", 190, -170, 430).Comes(.1f)),
             Ask("Yes, I have.", ["Yes, I am.", "Yes, I can.", "Yes, I have."], "Have you ever eaten a taco?",

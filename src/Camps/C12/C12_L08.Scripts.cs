@@ -61,6 +61,9 @@ public sealed class GuestSlot : CardSlot
 
 public class C12_L08_V5 : LaidTable;
 
+/// <summary>After a talk, yes or no.</summary>
+public class C12_L08_V6 : IntroNextSelectPart;
+
 public class C12_L08_V7 : LaidTable;
 
 /// <summary>Two cards belong together, and leave the table together.</summary>
@@ -80,5 +83,21 @@ public class C12_L08_V8 : TwoTapPart
     {
         foreach (var card in Found) card?.Hide();
         base.Scored();
+    }
+}
+
+/// <summary>Each question has its own buttons.</summary>
+public class C12_L08_V9 : SelectQuizPart
+{
+    public override Steps ClickedRight(Node t)
+    {
+        Player.PlayRightClickClip();
+        return base.ClickedRight(t);
+    }
+
+    public override Steps ClickedWrong(Node t)
+    {
+        Player.PlayWrongClickClip();
+        return base.ClickedWrong(t);
     }
 }

@@ -159,7 +159,8 @@ public sealed partial class C5_L02
             bear = Friend("bear", -720, Pose.Beg, 1.2f, -430).Feels(Feeling.Hungry),
             player = Friend("zarir", -720, Pose.Hold, 1.2f, -430, "⚽"),
             stop = Pic("🚏", 240, -130, 620);
-        var quiz = AskOnPages(Place.Street, "owl",
+        QuestionPage[] pages =
+        [
             new("Pip eats her breakfast at half past seven.", "7:30", At(Place.Kitchen, Mood.Day, 1.2f, 0, 40,
                 hungry,
                 Dial(10, 30, -200), Dial(7, 30, 245, new Instead { of = hungry }, Friend("pip", -720, Pose.Eat, 1.2f, -430, "porridge").Feels(Feeling.Yummy)), Dial(2, 0, 690))),
@@ -198,8 +199,13 @@ public sealed partial class C5_L02
                     Friend("panda", -420, Pose.RideAHorse, 1.1f, -430, "🐪").Moves(-200, -430, .1f, 1.5f)))),
             new("Football begins at half past three, not at midnight!", "3:30", At(Place.Playground, Mood.Day, 1.2f, 0, 40,
                 player,
-                Dial(12, 0, -200), Dial(3, 30, 245, new Instead { of = player }, Friend("zarir", -720, Pose.Kick, 1.2f, -430)), Dial(6, 30, 690))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
+                Dial(12, 0, -200), Dial(3, 30, 245, new Instead { of = player }, Friend("zarir", -720, Pose.Kick, 1.2f, -430)), Dial(6, 30, 690)))
+        ];
+        var part = new C5_L02_V8 { wrongSign = WrongSign(150) };
+        part.itemsList = Spots(pages, part.ClickItem);
+        var quiz = AskOnPages(part, part.itemsList, Place.Street, "owl", pages);
+        quiz.Add(part.wrongSign);
+        return WithCounter(quiz, part, At(Place.Bedroom, Mood.Night, 1.2f, 0, 40,
                 Friend("pip", -600, Pose.SleepInBed, .8f, -380, wears: "nightcap"),
                 Friend("bear", 610, Pose.SleepInBed, .74f, -380),
                 Friend("zarir", 0, Pose.Hold, 1.3f, -430, "⏰").Feels(Feeling.Laughs)).Bare())

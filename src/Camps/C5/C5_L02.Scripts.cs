@@ -146,3 +146,40 @@ public class C5_L02_V7 : QuizPart
         NextQuestion();
     }
 }
+
+/// <summary>Tap the picture that is named.</summary>
+public class C5_L02_V8 : TwoHalves
+{
+    public Node[] itemsList = [];
+
+    protected override void ShowQuizItem()
+    {
+        base.ShowQuizItem();
+        foreach (var item in itemsList) item.Child("right")?.Hide();
+    }
+
+    public void ClickItem(int itemIdx)
+    {
+        if (canClick) Run(itemIdx == int.Parse(Current!._answer) ? ClickRightItem(itemIdx) : ClickWrongItem(itemIdx));
+    }
+
+    protected virtual Steps ClickRightItem(int itemIdx)
+    {
+        Open(false);
+        itemsList[itemIdx].Child("right")?.Show();
+        yield return Run(Reply());
+        yield return Run(CorrectAnswer());
+    }
+
+    protected virtual Steps ClickWrongItem(int itemIdx)
+    {
+        var mine = Round;
+        if (wrongSign is not null)
+        {
+            wrongSign.WorldPosition = itemsList[itemIdx].WorldPosition;
+            ShowWrongSign(wrongSign);
+        }
+        if (Current?._wrongAudio is not null) yield return Narrate(Current._wrongDescription ?? "", Current._wrongAudio);
+        if (mine == Round) WrongAnswer();
+    }
+}

@@ -35,15 +35,30 @@ public sealed partial class C5_L04
 
     public Node V3()
     {
+        // Where it could be, a lamp shines.
+        static Node Lit(string sport, float x)
+        {
+            var player = Player(sport, x);
+            player.Add(Later(Group("hi", 0, Foot + 90, 560, 190, new Shape { Color = "#FFF3A0", Oval = true, Border = 14, BorderColor = Color.Orange, Touchable = false }, new PopUp())), 0);
+            return player;
+        }
         static QuestionPage Which(string line, string sport, string reply, Backdrop place, params string[] there) =>
-            new(line, sport, View(place, 1.2f, 0, 20, there.Zip(SideBySide(there.Length, 620), Player)), reply);
-        return AskOnPages(Place.Playground, "grandpa",
+            new(line, sport, View(place, 1.2f, 0, 20, there.Zip(SideBySide(there.Length, 620), Lit)), reply);
+        // Of the last three questions each has somebody who can't be meant.
+        int[] lit = [0, 1, 2, 3, 4, 5, 6, 8, 9, 11, 12, 13];
+        var part = new C5_L04_V3
+        {
+            isQuizItemsContinue = false,
+            needRepeatQuizQuestion = true,
+            highlightIdxList = [.. lit.Select(i => $"{Words.Length + i / 3},{i}")],
+        }.Then("Which sport is it? Look where the lamps shine.");
+        return AskOnPages(part, Place.Playground, "grandpa",
             Which("They have a table and a small ball.", "table tennis", "Ping, pong! That's table tennis.", new(Place.Garden), "volleyball", "skating", "table tennis"),
             Which("She has special shoes, and she is on the ice.", "skating", "Whee! She loves skating.", new(Place.Snow), "badminton", "skating", "basketball"),
             Which("The ball is big and orange.", "basketball", "Up and in! That's basketball.", new(Place.SchoolYard), "basketball", "table tennis", "volleyball"),
             Which("The ball is white, and he plays with his hands.", "volleyball", "Over the net! That's volleyball.", new(Place.Beach), "badminton", "basketball", "volleyball"),
             Which("The little ball has feathers.", "badminton", "It flies like a bird! That's badminton.", new(Place.Park, Mood.Evening), "badminton", "volleyball", "skating"))
-            .After(
+            .LooksFirst(
                 ([("bear", "Let's play basketball! I have the ball.")], At(Place.SchoolYard, 1.6f, 0, 40,
                     Friend("bear", 0, Pose.PointUp, 1.3f, -440).Feels(Feeling.Proud), Pic("🏀", -160, 360, 230).Floating().Turns(360, .1f, 2.5f))),
                 ([("mouse", "Let's play table tennis! I have a small ball.")], At(Place.Room, 2, 0, 60,

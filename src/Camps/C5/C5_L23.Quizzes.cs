@@ -31,7 +31,8 @@ public sealed partial class C5_L23
     {
         Node[] bears = [.. Enumerable.Range(0, 5).Select(i => Hungry(i * .2f))];
         Node fox = Friend("fox", -640, Pose.Hold, 1.15f, Foot, "🌭").FacingRight(), wants = Friend("mouse", -640, Pose.Beg, 1.2f, Foot).FacingRight();
-        var quiz = AskOnPages(Place.Farm, "pip",
+        var part = new C5_L23_V8 { isQuizItemsContinue = false };
+        var quiz = AskOnPages(part, Place.Farm, "pip",
             new("Let's make chips! What do we need?", "potato", At(Place.Farm, 1.3f, 0, 40, Food("tomato", "🍅", -560, 360), Food("milk", "🥛", 640, 360),
                 Food("potato", "🥔", 40, 430, AsOne(Enumerable.Range(0, 3).Select(i => Pic("🍟", 40, -220, 330).Moves(-170 + i * 210, -230 + i % 2 * 90, .1f, .4f))), Pic("✨", 40, 160, 260).Comes(.1f)))),
             new("Let's make popcorn! What do we need?", "corn", At(Place.Kitchen, 1.4f, 0, 40, Food("potato", "🥔", -580, 360), Food("carrot", "🥕", 660, 380),
@@ -52,7 +53,17 @@ public sealed partial class C5_L23
                 Food("chips", "🍟", 340, 400, new Instead { of = bears[4] }, Eats(.9f, "🍟")))),
             new("One is left! It comes from milk.", "cheese", At(Place.LivingRoom, 1.4f, 0, 40, Friend("bear", -620, Pose.SitOnTheGround, 1.25f, Foot).Round(1).Feels(Feeling.Content), Food("potato", "🥔", 0, 320), Food("corn", "🌽", 780, 340),
                 Food("cheese", "🧀", 400, 430, Friend("mouse", 400, Pose.Cheer, .9f, -150).Feels(Feeling.Laughs).Meant(), Pic("🧀", 400, -216, 430).Floating()))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Place.Party, 1.3f, 0, 40, Friend("pip", -690, Pose.Mouth, 1.1f, Foot).Feels(Feeling.Surprised), Friend("bear", -100, Pose.SitOnTheGround, 1.7f, -430).Round(1).Feels(Feeling.Hungry), Pic("🎂", 620, -190, 480)))
+        part.rightAnswersItems = [.. part.btnsList.Select(Becomes)];
+        return WithCounter(quiz, part, At(Place.Party, 1.3f, 0, 40, Friend("pip", -690, Pose.Mouth, 1.1f, Foot).Feels(Feeling.Surprised), Friend("bear", -100, Pose.SitOnTheGround, 1.7f, -430).Round(1).Feels(Feeling.Hungry), Pic("🎂", 620, -190, 480)))
             .Ends("bear", "And now I want cake!");
+
+        // What it turns into stands beside it, and stays when it goes.
+        static Node Becomes(Node food)
+        {
+            var then = food["found"];
+            then.Position = default;
+            food.Parent!.Add(then);
+            return then;
+        }
     }
 }

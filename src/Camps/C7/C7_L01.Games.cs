@@ -9,7 +9,14 @@ public sealed partial class C7_L01
     {
         Node Thing(string name, Sprite picture, float x, float size = 380) => Spot(name, picture, x, Ground + size * .46f, size, thing => thing);
         Node dirty = Pic("muddy elephant stands", -480, -40, 760), prickly = Friend("dad", -480, Pose.Stand, 1.05f).OnFace(Pic("🦔", 0, 0, 0), .36f, .8f), pale = Friend("pip", -480, Pose.Stand, 1.3f);
-        return AskOnPages(Place.Bathroom, "jun",
+        const string hint = "Careful! The last one is the opposite.";
+        var part = new C7_L01_V4
+        {
+            intermediateIdxForFinalContent = 2 * Words.Length - 1,
+            intermediateFinalContent = hint,
+            intermediateFinalClip = Spoken(hint, "mei"),
+        };
+        return AskOnPages(part, Place.Bathroom, "jun",
             new("Who is so dirty? She must …", "have a shower", Page(Place.Bathroom,
                 dirty,
                 Spot("have a shower", 230, 110, 420, 560, Pic("🚿", 230, 170, 460).Floating(),
@@ -41,7 +48,7 @@ public sealed partial class C7_L01
                 Week("always", Always, 60),
                 Week("never", Never, 640, Friend("🐙", -180, Pose.Hold, .85f, -400, "👟").Comes(.3f))),
                 "Fish never do. But the octopus needs eight!"))
-            .After([.. Words.Zip(Explained(), (word, page) => (new[] { ("", word.Sentence) }, page.With(Sign(word.Text, 330, 330, 90))))]);
+            .LooksFirst([.. Words.Zip(Explained(), (word, page) => (new[] { ("", word.Sentence) }, page.With(Sign(word.Text, 330, 330, 90))))]);
 
         static Node Week(string name, Sprite sheet, float x, params IEnumerable<IPiece?> found) => Spot(name, x, 60, 480, 480, Pic(sheet, x, 60, 500).Floating(), [Pic(sheet, x, 60, 500).Floating().Wobbles(5, .1f), .. found]);
     }

@@ -42,6 +42,33 @@ public class C7_L01_V3 : LookThenTap
     }
 }
 
+/// <summary>Before one of the questions something more is said.</summary>
+public class C7_L01_V4 : LookThenTap
+{
+    public int intermediateIdxForFinalContent;
+    public string intermediateFinalContent = "";
+    public Clip? intermediateFinalClip;
+
+    protected override float Rest => 1;
+
+    protected override void AskNew()
+    {
+        if (questionNum == intermediateIdxForFinalContent && (intermediateFinalContent != "" || intermediateFinalClip is not null)) Run(AskAfterHint());
+        else base.AskNew();
+    }
+
+    Steps AskAfterHint()
+    {
+        var mine = Round;
+        Open(false);
+        yield return Narrate(intermediateFinalContent, intermediateFinalClip);
+        yield return .2f;
+        if (mine != Round) yield break;
+        Open(!IsLooking);
+        AskNow();
+    }
+}
+
 /// <summary>
 /// Several drops answer a question, one after the other: "4,0,5,1" is thing 4 in place 0 and then thing 5 in place 1. Each changes the question's picture,
 /// whose motions are called "4-0" and "4-1" in question 4, and has its line: the question's second one, and then the one for mistakes, which need none here.

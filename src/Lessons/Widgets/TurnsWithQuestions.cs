@@ -3,12 +3,15 @@ namespace Kestova.Lessons;
 /// <summary>Of its node's children the one that belongs to the present question of the quiz shows.</summary>
 public sealed class TurnsWithQuestions : Component
 {
+    /// <summary>The question that its first child belongs to.</summary>
+    public int First;
+
     int shown = -1;
 
     protected override void OnFrame()
     {
         if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } || question == shown) return;
-        if (question < Node.Children.Count) Node.Children.ShowOnly(question);
+        if (question - First < Node.Children.Count) Node.Children.ShowOnly(question - First);
         shown = question;
     }
 }

@@ -5,7 +5,11 @@ namespace Kestova.Lessons;
 /// <summary>A question with a page of its own, on which its answers stand: each is a <see cref="Kit.Spot(string, float, float, float, float, Node, IEnumerable{IPiece})"/>. Who is found may reply.</summary>
 public sealed record QuestionPage(string Line, string Answer, Node Page, string? Reply = null)
 {
-    internal IEnumerable<Node> Spots => Page.Children.Where(piece => piece.Child("right") is not null);
+    /// <summary>What is said to a mistake.</summary>
+    public string? Wrong { get; init; }
+
+    /// <summary>Its answers, right and wrong.</summary>
+    public IEnumerable<Node> Spots => Page.Children.Where(piece => piece.Child("right") is not null);
 }
 
 public static partial class Kit
@@ -18,10 +22,10 @@ public static partial class Kit
         {
             cards = [.. pages.SelectMany(page => page.Spots.Select(spot => new Card { _identifier = spot.Name, _rightdescription = page.Reply, _rightaudio = page.Reply is null ? null : Spoken(page.Reply, replies) }))],
             cardTransList = [.. pages.SelectMany(page => page.Spots)],
-            problems = [.. pages.Select(page => Ask(page.Line, page.Answer))],
+            problems = [.. pages.Select(page => Ask(page.Line, page.Answer, page.Wrong))],
         });
-        // Each page is seen whole, as it was made.
-        return On(place, Scene(part, new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill()));
+        if (part is PicturedCards pictured) pictured.obj = [.. pages.Select(page => page.Page)];
+        return Whole(On(place, Scene(part, WithEachQuestion(pages.Select(page => page.Page)).Fill())));
     }
 
     /// <summary>
