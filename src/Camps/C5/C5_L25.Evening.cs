@@ -8,52 +8,56 @@ public sealed partial class C5_L25
     // Each of them is at home, and the cuckoo tries out what they have.
     static Node Animals()
     {
-        var (octopus, elephant, shark, deer) = (Friend("🐙", -230, Pose.Stand, 2, -430), Friend("🐘", -330, Pose.Stand, 1.9f, -430), Friend("🦈", -230, Pose.Stand, 2, -330), Friend("🦌", -230, Pose.Stand, 1.5f, -430));
+        var (octopus, elephant, shark) = (Octopus.Swims(-230, -70, 1.3f), Friend("🐘", -330, Pose.Stand, 1.9f, -430), Friend("🦈", -230, Pose.Stand, 2, -330));
         return TestYesNo(
                 ("The camel has two humps. Is that right?", true, "Yes, it has two humps.", Page(Place.Desert,
                     Friend("🐫", -230, Pose.Stand, 1.6f, -430),
                     LeadsTo(Bird(-318, 0, .7f, Pose.Cheer)))),
                 ("The octopus has six arms. Is that right?", false, "No, it has eight arms.", Page(Place.UnderSea,
                     octopus,
-                    LeadsTo(new Instead { of = octopus }, Friend("🐙", -230, Pose.Cheer, 2, -430), Pic("🫧", -700, 130, 330).Comes(.3f)))),
+                    // It counts them.
+                    LeadsTo(new Instead { of = octopus }, Octopus.Swims(-230, -70, 1.3f, 0, .15f, .3f, .45f, .6f, .75f, .9f, 1.05f).Looking("glad")))),
                 ("The elephant has a trunk. Is that right?", true, "Yes, it has a long trunk.", Page(Place.Meadow,
                     elephant,
                     LeadsTo(new Instead { of = elephant }, Friend("🐘", -230, Pose.Wash, 1.9f, -430), Bird(330, -400, 1, Pose.Cheer), Pic("💦", 330, 60, 330).Comes(.4f)))),
                 ("The shark has feathers. Is that right?", false, "No, the duck has feathers.", Page(Place.OpenSea,
                     shark,
                     LeadsTo(new Instead { of = shark }, Friend("🦈", -500, Pose.Laugh, 1.5f, -400), Friend("🦆", 200, Pose.Cheer, 1.3f, -300).Floating(), Pic("🫧", 230, 260, 260).Comes(.3f)))),
-                ("The deer has long legs. Is that right?", true, "Yes, it has long legs.", Page(Place.Forest,
-                    deer,
-                    LeadsTo(new Instead { of = deer }, Friend("🦌", -230, Pose.Jump, 1.4f, -400), Bird(-230, -430, .7f, Pose.Wave)))))
+                // Its neck is a slide.
+                ("The giraffe has a long neck. Is that right?", true, "Yes, it has a very long neck.", Page(Place.Meadow,
+                    Friend("🦒", -230, Pose.Stand, 1.4f, -430),
+                    LeadsTo(Bird(-270, 190, .7f, Pose.Cheer).Moves(-400, -110, .3f, .6f)))))
             .Opens(("🐦 happy", "The world is big! Who lives here? Say yes or no.", Page(Place.Jungle,
                 Bird(-330, -400, 1.8f, Pose.Cheer),
                 Friend("🐘", 430, Pose.Wave, 1.5f, -400))));
     }
 
-    // The cuckoo looks for a nest in their hair.
+    // All guests stand in a row for one large photo, and the cuckoo looks for a nest in their hair.
     static Node Wedding()
     {
-        (string Name, string Who, Node Then)[] guests =
+        const float floor = -350, size = .86f;
+        (string Name, string Who, Func<float, Node> Then)[] guests =
         [
-            ("curly hair", "👩🏻‍🦱", Bird(0, 270, .8f)),
-            ("beard", Uncle.Name, Bird(0, -290, .8f, Pose.Cheer)),
-            ("red hair", "👩🏻‍🦰", Friend("fox", 620, Pose.Wave, 1.4f, -560)),
-            ("white hair", "👩🏻‍🦳", Pic("❄️", 560, 200, 360)),
-            ("blond hair", "👱🏻‍♀️", Pic("🌞", 560, 200, 420)),
-            ("a man", "👨🏻", AsOne()),
+            ("curly hair", "👩🏻‍🦱", x => AsOne(Bird(x, 185, .5f, Pose.Sleep), Pic("💤", x + 110, 330, 120).Comes(.3f))),
+            ("a man", "👨🏻", _ => AsOne()),
+            ("blond hair", "👱🏻‍♀️", x => Bird(x, 185, .5f, Pose.Cheer)),
+            ("white hair", "👩🏻‍🦳", x => AsOne(Bird(x, 185, .5f, Pose.Hug), Pic("❄️", x + 120, 320, 120).Comes(.3f))),
+            ("red hair", "👩🏻‍🦰", x => Bird(x, 185, .5f, Pose.Wave)),
+            ("beard", Uncle.Name, x => Bird(x, -140, .42f)),
         ];
-        return new TestOneTapPart2().LooksFor(Place.Museum, [Landscape(new(Place.Museum), 1.15f, 0, 40)],
+        return new TestOneTapPart2().LooksFor(Place.Party,
+                [Landscape(new(Place.Party), 1.15f, 0, 40)],
                 [.. guests.Select((g, i) =>
                 {
-                    var at = i * 5 % 6;
-                    return Pictured(g.Name, Page(Place.Party, Friend(g.Who, 0, Pose.Stand, 1.75f, -830), LeadsTo(g.Then)), -610 + at % 3 * 610, at < 3 ? 225 : -155, 580, 345);
+                    var x = (i - 2.5f) * 304;
+                    return Playing(g.Name, x, -60, 300, 570, Friend(g.Who, x, Pose.Stand, size, floor), Friend(g.Who, x, Pose.Clap, size, floor), g.Then(x));
                 })],
                 ("She has curly black hair. Who is it?", "curly hair"),
                 ("He has a beard.", "beard"),
                 ("She has red hair.", "red hair"),
                 ("She has white hair.", "white hair"),
                 ("She has blond hair.", "blond hair"))
-            .Opens(("mei happy", "These are photos from the wedding. Who is who?", Page(Place.Museum,
+            .Opens(("mei happy", "This is a photo of the wedding. Who are all the others?", Page(Place.Museum,
                 Friend("mei", -330, Pose.Explain, 1.4f, -430),
                 Pic("wedding", 400, 60, 640).Floating(),
                 Bird(-330, 190, .6f))));
@@ -62,26 +66,29 @@ public sealed partial class C5_L25
     // Whoever is hungry comes for what was brought back.
     static Node Lunch()
     {
-        const float ground = -80;
-        (string Line, string Food, Sprite Picture, Sprite From, string Who)[] dishes =
+        const float soil = -110;
+        (string Line, string Food, Sprite Picture, Func<float, Node> Grows, string Who)[] dishes =
         [
-            ("Take the popcorn back to where it comes from.", "popcorn", "🍿", "🌽", "bear"),
-            ("And where do chips come from?", "chips", "🍟", "🥔", "pip"),
-            ("Take the ketchup back to where it comes from.", "ketchup", "ketchup", "🍅", "fox"),
-            ("Bread comes from …", "bread", "🍞", "wheat", "panda"),
+            ("Take the popcorn back to where it comes from.", "popcorn", "🍿", Corn, "bear"),
+            ("And where do chips come from?", "chips", "🍟", Potatoes, "pip"),
+            ("Take the ketchup back to where it comes from.", "ketchup", "ketchup", Tomatoes, "fox"),
+            ("Bread comes from …", "bread", "🍞", Wheat, "panda"),
         ];
         return new TestDropPart().Brings(Place.Farm,
-                [
-                    Landscape(new(Place.Farm), 1.25f, 0, 140),
-                    Oval(0, ground - 20, 1900, 170, "#A5744A", "#7A4E30"),
-                    .. dishes.Select((d, i) => Pic(d.From, -700 + i * 465, ground + 170, 360).Floating()),
-                ],
-                [.. dishes.Select((d, i) => new Bring(d.Line, d.Food, d.Picture, (-700 + i * 465, ground + 170, 440, 440),
-                    Friend(d.Who, -550 + i * 450, Pose.Eat, .62f, ground - 90, d.Picture).Floating().Feels(Feeling.Yummy)))])
+                [Landscape(new(Place.Farm), 1.25f, 0, 140), .. dishes.Select((d, i) => d.Grows(X(i)))],
+                [.. dishes.Select((d, i) => new Bring(d.Line, d.Food, d.Picture, (X(i), soil + 170, 440, 460),
+                    Friend(d.Who, X(i) + 60, Pose.Eat, .7f, soil - 110, d.Picture).Floating().Feels(Feeling.Yummy)))])
             .Opens(("bear hungry", "Lunch! Where does it all come from?", Page(Place.Farm,
                 Friend("bear", -330, Pose.Hold, 1.4f, -430, "🍿"),
                 Bird(330, -400, 1.3f, Pose.Eat),
                 Pic("🍿", 640, -270, 300))));
+
+        static float X(int bed) => -680 + bed * 455;
+        static Node Bed(float x) => Oval(x, soil, 430, 110, "#A5744A", "#7A4E30");
+        static Node Corn(float x) => AsOne([Bed(x), .. new[] { -120, 0, 120 }.SelectMany(dx => new[] { Box(x + dx, soil + 130, 18, 270, 9, "#6DBB4A", "#4C9638"), Pic("🌽", x + dx, soil + 240, 190).Floating().Turned(35) })]);
+        static Node Potatoes(float x) => AsOne(Near("bush", x, soil + 120, 330), Bed(x), Pic("🥔", x - 120, soil + 20, 130).Floating(), Pic("🥔", x, soil, 150).Floating(), Pic("🥔", x + 125, soil + 20, 130).Floating());
+        static Node Tomatoes(float x) => AsOne([Bed(x), Near("bush", x, soil + 150, 420), .. new[] { (-110, 110), (0, 190), (110, 110), (0, 70) }.Select(at => Pic("🍅", x + at.Item1, soil + at.Item2, 120).Floating())]);
+        static Node Wheat(float x) => AsOne([Bed(x), .. new[] { -110, 0, 110 }.Select(dx => Pic("wheat", x + dx, soil + 160, 330).Floating())]);
     }
 
     // He puts on what is painted.
@@ -92,7 +99,7 @@ public sealed partial class C5_L25
             ("tie", "tie brown", "brown", new() { Front = "tie brown" }),
             ("trousers", "👖", "blue", new() { Trousers = "#3D7BE0" }),
             ("hat", "top hat red", "red", new() { Hat = "top hat red" }),
-            ("socks", "socks pink", "pink", new() { Shoes = "#FF8FC0" }),
+            ("socks", "socks #5CC96B", "green", new() { Shoes = "#5CC96B" }),
         ];
         var group = On(Place.Party, TestPaint([.. clothes.Select(c => (c.Name, c.Picture, c.Colour))]));
         // He stands there himself and waits.
@@ -114,15 +121,15 @@ public sealed partial class C5_L25
             Bird(480, -60, .9f, Pose.Wave))));
     }
 
-    // Fox drives where the arrow points, and a cow stands in his way.
+    // The arrows lie on the roads. Fox drives where they point, and a cow stands in his way.
     static Node Drive()
     {
         (string Line, Sprite Arrow, float Turn, float X, float Y)[] ways =
         [
-            ("Turn left.", "⬅️", 90, -350, -40),
-            ("Go straight ahead.", "⬆️", 0, 0, 270),
-            ("Turn right.", "➡️", -90, 350, -40),
-            ("Oh no, this is the wrong way! Turn round.", "↩️", 180, 0, -270),
+            ("Turn left.", "⬅️", 90, -330, 285),
+            ("Go straight ahead.", "⬆️", 0, 0, 285),
+            ("Turn right.", "➡️", -90, 330, 285),
+            ("Oh no, this is the wrong way! Turn round.", "↩️", 180, 0, -250),
         ];
         var (town, part) = (new Town(), new TestOneTapPart { tapDelay = 2.3f, correctDelay = 2.3f });
         part.CardList = [.. ways.Select((w, i) => Card(w.Arrow.Name, w.X, w.Y, 230, 200, Pic(w.Arrow, 0, 0, 180))

@@ -191,32 +191,35 @@ public sealed partial class C5_L25 : Lesson
     // Everybody from the camp's lessons has come, and does what they do best.
     static Node InThePark() => new TestOneTapPart2().LooksFor(Place.Park,
             [
-                Landscape(new(Place.Park), 1.3f, 0, 180),
-                Pic("scenery/oak", 0, 190, 560),
-                Oval(640, -30, 600, 190, "#FFFFFF", "#BBD6EE"),
-                Oval(640, -24, 560, 160, "#D8F5FF", "#8FD3F5"),
-                Pic("scenery/pond", -610, -330, 640),
-                Bird(130, 190, .5f),
+                Landscape(new(Place.Hills), 1.3f, 0, 250),
+                Pic("scenery/oak", -60, 200, 620),
+                Bird(40, 200, .5f),
+                // The ice has a fence behind it.
+                Box(600, 130, 640, 120, 16, "#FFFFFF", "#DCE6F2"),
+                Box(600, 165, 640, 24, 6, Color.Red),
+                Oval(600, -10, 700, 230, "#FFFFFF", "#BBD6EE"),
+                Oval(600, -6, 660, 200, "#D8F5FF", "#8FD3F5"),
+                Pic("scenery/pond", -500, -310, 760),
             ],
             [
-                Playing("badminton", -640, 130, 420, 400, Pic("playing badminton", -640, 120, 420),
-                    Pic("playing badminton", -640, 120, 420).Bobs(0, 60, .1f),
-                    Pic("🏸", -450, 250, 140).Moves(-230, 370, .1f, .5f).Moves(90, 260, .6f, .5f)),
-                Playing("squirrel", -170, 10, 330, 330, Friend("🐿️", -170, Pose.Stand, .8f, -120).Feels(Feeling.Worried),
-                    Friend("🐿️", -170, Pose.Cheer, .8f, -120),
-                    Pic("acorn", -170, 420, 130).Moves(-170, 200, .1f, .4f).Bobs(new(-170, 200), 0, 60, .5f, .2f)),
-                Playing("skating", 640, 150, 420, 420, Friend("mei", 640, Pose.Skate, .85f, -40),
-                    Friend("mei", 640, Pose.Skate, .85f, -40).Moves(450, -40, .1f, .5f).Moves(700, -40, .6f, .8f)),
-                Playing("dolphin", -610, -230, 460, 280, Pic("🐬", -610, -230, 380),
-                    Pic("🐬", -610, -230, 380).Bobs(0, 200, .1f, .4f),
-                    Pic("💦", -610, -260, 260).Comes(.8f).Sounds("fx:splash", .8f)),
-                Playing("rose", -30, -260, 300, 300, Pic("🌹", -30, -250, 320),
-                    Pic("🌹", -30, -250, 320).Wobbles(8, .1f),
-                    Friend("🐝", 330, Pose.Cheer, .5f, -80).Floating().Moves(110, -190, .1f, .7f)),
-                Playing("cactus", 560, -260, 560, 300, AsOne(Pic("🌵", 440, -250, 320), Friend("🦔", 700, Pose.Stand, .7f, -380)),
-                    Pic("🌵", 440, -250, 320).Wobbles(6, .1f),
-                    Friend("🦔", 700, Pose.Cheer, .7f, -380).Moves(600, -380, .1f, .4f),
-                    Pic("❤️", 560, -60, 130).Comes(.6f)),
+                Playing("badminton", -650, 170, 420, 380, Pic("playing badminton", -650, 170, 400),
+                    Pic("playing badminton", -650, 170, 400).Bobs(0, 60, .1f),
+                    Pic("🏸", -450, 250, 140).Moves(-330, 370, .1f, .5f).Moves(-500, 260, .6f, .5f)),
+                Playing("squirrel", -190, 50, 280, 320, Friend("🐿️", -190, Pose.Stand, .75f, -80).Feels(Feeling.Worried),
+                    Friend("🐿️", -190, Pose.Cheer, .75f, -80),
+                    Pic("acorn", -190, 420, 130).Moves(-190, 220, .1f, .4f).Bobs(new(-190, 220), 0, 60, .5f, .2f)),
+                Playing("skating", 600, 170, 420, 420, Friend("mei", 600, Pose.Skate, .8f, -10),
+                    Friend("mei", 600, Pose.Skate, .8f, -10).Moves(450, -10, .1f, .5f).Moves(700, -10, .6f, .8f)),
+                Playing("dolphin", -500, -210, 420, 280, Pic("🐬", -500, -215, 350),
+                    Pic("🐬", -500, -215, 350).Bobs(0, 200, .1f, .4f),
+                    Pic("💦", -500, -260, 260).Comes(.8f).Sounds("fx:splash", .8f)),
+                Playing("rose", 90, -240, 280, 290, Pic("🌹", 90, -240, 310),
+                    Pic("🌹", 90, -240, 310).Wobbles(8, .1f),
+                    Friend("🐝", 330, Pose.Cheer, .5f, -100).Floating().Moves(200, -190, .1f, .7f)),
+                Playing("cactus", 580, -260, 500, 270, AsOne(Pic("🌵", 460, -250, 290), Friend("🦔", 710, Pose.Stand, .6f, -380)),
+                    Pic("🌵", 460, -250, 290).Wobbles(6, .1f),
+                    Friend("🦔", 710, Pose.Cheer, .6f, -380).Moves(610, -380, .1f, .4f),
+                    Pic("❤️", 610, -90, 120).Comes(.6f)),
             ],
             ("The ball has feathers. Let's play badminton!", "badminton"),
             ("Let's smell the red rose.", "rose"),
@@ -229,30 +232,32 @@ public sealed partial class C5_L25 : Lesson
             Bird(430, 40, .9f, Pose.Cheer),
             Friend("mei", -330, Pose.PointUp, 1.4f, -430))));
 
-    // All of them are photos of the cuckoo.
+    // All of them are photos of the cuckoo, four for each question.
     static Node Opposites()
     {
-        (string Name, Node Page)[] photos =
+        static Node Photo(string name) => name switch
+        {
+            "wet" => Page(new Backdrop(Place.Meadow, Mood.Rain), Bird(0, -400, 2.1f, Pose.Stand).Feels(Feeling.Sad), Pic("💧", -430, 130, 260), Pic("💧", 430, 130, 260), Pic("puddle", 0, -400, 900), LeadsTo(Pic("💦", 0, 300, 400).Comes(.1f))),
+            "dry" => Page(Place.Beach, Pic("☀️", 560, 240, 380), Bird(-130, -400, 2.1f, Pose.Cheer), LeadsTo(Pic("🕶️", -130, 110, 420).Floating().Comes(.1f))),
+            "hard" => Page(Place.Beach, Pic("🪨", 0, -260, 800), Bird(0, 0, 1.3f).Feels(Feeling.Sad), LeadsTo(Pic("💢", 330, 260, 260).Comes(.1f))),
+            "soft" => Page(Place.Bedroom, Pic("pillow", 0, -230, 1150), Bird(0, -120, 1.6f, Pose.Sleep), LeadsTo(Pic("💤", 400, 260, 300).Comes(.1f))),
+            "high" => Page(Place.Hills, Pic("🌲", 0, -130, 800), Bird(0, 130, 1, Pose.Cheer), LeadsTo(Pic("☁️", -500, 260, 480).Comes(.1f))),
+            "low" => Page(Place.Hills, Pic("🌲", -230, 0, 900), Bird(330, -440, 1.2f), LeadsTo(Pic("🐌", 680, -350, 260).Comes(.1f))),
+            // The bus has gone, or it's still night.
+            "late" => Page(Place.Street, Pic("🚌", 540, -90, 760).Mirrored(), Pic("clock 9:00", -560, 190, 300), Bird(-230, -400, 1.5f, Pose.Run).Feels(Feeling.Worried), LeadsTo(Pic("💨", 90, -230, 260).Comes(.1f))),
+            _ => Page(new Backdrop(Place.Street, Mood.Night), Pic("🚏", 430, -60, 760), Pic("clock 5:00", -480, 190, 300), Bird(0, -400, 1.6f, Pose.Sleep), LeadsTo(Pic("💤", 230, 130, 300).Comes(.1f))),
+        };
+        (string Line, string[] Photos, string One, string Other)[] asked =
         [
-            ("wet", Page(new Backdrop(Place.Meadow, Mood.Rain), Bird(0, -400, 2.3f, Pose.Stand).Feels(Feeling.Sad), Pic("💧", -430, 130, 260), Pic("💧", 430, 130, 260), LeadsTo(Pic("💦", 0, 330, 560).Comes(.1f)))),
-            ("hard", Page(Place.Beach, Pic("🪨", 0, -300, 1050), Bird(0, 60, 1.5f, Pose.Sit).Feels(Feeling.Sad), LeadsTo(Pic("💢", 400, 330, 330).Comes(.1f)))),
-            ("late", Page(Place.Street, Pic("🚌", 430, -60, 900).Mirrored(), Bird(-560, -330, 1.6f, Pose.Fly).Feels(Feeling.Worried), LeadsTo(Pic("💨", -130, -230, 400).Comes(.1f)))),
-            ("low", Page(Place.Hills, Pic("🌲", 0, 40, 1050), Bird(480, -440, 1.1f), LeadsTo(Pic("🐌", -480, -330, 300).Comes(.1f)))),
-            ("soft", Page(Place.Bedroom, Pic("pillow", 0, -230, 1150), Bird(0, -120, 1.7f, Pose.Sleep), LeadsTo(Pic("💤", 400, 300, 360).Comes(.1f)))),
-            ("early", Page(new Backdrop(Place.Street, Mood.Night), Pic("🚏", 430, -60, 800), Bird(-230, -400, 1.6f, Pose.Sleep), Pic("🌙", -560, 330, 300), LeadsTo(Pic("💤", 60, 130, 330).Comes(.1f)))),
-            ("high", Page(Place.Hills, Pic("🌲", 0, -130, 900), Bird(0, 230, 1.1f, Pose.Cheer), LeadsTo(Pic("☁️", -500, 330, 480).Comes(.1f)))),
-            ("dry", Page(Place.Beach, Pic("☀️", 560, 280, 460), Bird(-130, -400, 2.3f, Pose.Cheer), LeadsTo(Pic("🕶️", -170, 130, 460).Floating().Comes(.1f)))),
+            ("Tap two opposites: wet and dry.", ["wet", "high", "soft", "dry"], "wet", "dry"),
+            ("Now hard and soft.", ["late", "soft", "hard", "wet"], "hard", "soft"),
+            ("Find high and low.", ["dry", "low", "early", "high"], "high", "low"),
+            ("Cuckoo comes too early, and then too late. Find both!", ["early", "hard", "late", "low"], "early", "late"),
         ];
-        string Places(params string[] names) => string.Join(',', names.Select(name => Array.FindIndex(photos, p => p.Name == name)));
-        var part = new TestTwoTapPart { m_Answer = [Places("wet", "dry"), Places("hard", "soft"), Places("high", "low"), Places("early", "late")], tapDelay = 2, correctDelay = 2.1f };
-        part.CardList = [.. photos.Select((p, i) => Pictured(p.Name, p.Page, -690 + i % 4 * 460, i < 4 ? 230 : -155, 420, 345).Calls(part.OnCardClick, i))];
-        return Asked(part,
-            [
-                "Tap two opposites: wet and dry.",
-                "Now hard and soft.",
-                "Find high and low.",
-                "Cuckoo comes too early, and then too late. Find both!",
-            ], [Landscape(new(Place.River), 1.2f, 0, 80), .. part.CardList])
+        var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2.1f };
+        part.m_Answer = [.. asked.Select((a, i) => $"{i * 4 + Array.IndexOf(a.Photos, a.One)},{i * 4 + Array.IndexOf(a.Photos, a.Other)}")];
+        part.CardList = [.. asked.SelectMany(a => a.Photos).Select((name, i) => Pictured(name, Photo(name), i % 2 == 0 ? -390 : 390, i % 4 < 2 ? 220 : -172, 740, 362).Calls(part.OnCardClick, i))];
+        return Asked(part, [.. asked.Select(a => a.Line)], Landscape(new(Place.River), 1.2f, 0, 80), Own(part, part.CardList.Chunk(4).Select(four => AsOne(four))))
             .Opens(("fox happy", "I took photos of Cuckoo. Find the opposites!", Page(Place.River,
                 Friend("fox", -430, Pose.TakeAPhoto, 1.4f, -430),
                 Bird(400, -400, 1.5f, Pose.Cheer))));
