@@ -54,7 +54,13 @@ static class Bites
                 using var frame = SKPath.ParseSvgPathData("M 90 8 H 422 Q 504 8 504 90 V 422 Q 504 504 422 504 H 90 Q 8 504 8 422 V 90 Q 8 8 90 8 Z");
                 canvas.ClipPath(frame, antialias: true);
                 Drawn.Fill(canvas, "M 0 0 H 512 V 512 H 0 Z", "#C9F0FF", "#EAFBFF");
-                ((Sprite)$"itchy {part}").Paint(canvas, SKRect.Create(512, 512));
+                if (part != "leg") ((Sprite)$"itchy {part}").Paint(canvas, SKRect.Create(512, 512));
+                else
+                {
+                    // One leg alone could be anything brown.
+                    ((Sprite)"bare bear stands").Paint(canvas, SKRect.Create(-256, -494, 1024, 1024));
+                    Drawn.Fill(canvas, "M 129 334 a 42 42 0 1 0 84 0 a 42 42 0 1 0 -84 0 Z", "#FF6B70", "#D01C3C");
+                }
             });
     }
 }

@@ -51,7 +51,8 @@ public sealed partial class C4_L16
                 bends,
                 Sits(bends, "neck"),
                 Sits(bends, "leg"),
-                Sits(bends, "elbow", new Instead { of = bends }, Bear(200, Pose.Dance, 1.35f, foot).Wobbles(8, .1f)))),
+                // So far that a chick can sit on it.
+                Sits(bends, "elbow", Friend("🐥", 200, Pose.Cheer, .6f, On(bends, "elbow").Y + 20).At(On(bends, "elbow").X + 10, On(bends, "elbow").Y + 20).Floating().Comes(.2f)))),
             new("I can hug you with two of them.", "arm", Page(Place.Party,
                 hugs,
                 Friend("fox", -380, Pose.Cheer, 1.1f, foot),

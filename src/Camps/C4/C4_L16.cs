@@ -41,13 +41,23 @@ public sealed partial class C4_L16 : Lesson
 
     static Node Mosquito(float x, float y, float size, Pose pose = Pose.Stand, bool isFull = false) => Friend(isFull ? "full mosquito" : "mosquito", x, pose, size, y);
 
-    // Goes up and down over a spot.
-    static Node Scratching(Sprite tool, float x, float y, float size, float at)
+    // Somebody rubs that place with the tool in his hand, from this side or the other. He kneels for what is low, and takes a box for what is high.
+    static Node Scratches(string who, Vector2 at, Sprite tool, float size, bool fromLeft, float ground = -430)
     {
-        var scratching = Pic(tool, x, y, size).Floating();
-        for (var i = 0; i < 6; i++) scratching.Moves(x, y + (i % 2 == 0 ? 60 : -30), at + i * .3f, .25f);
-        return scratching;
+        var tall = size * Role.Of(who).Size;
+        var kneels = at.Y - ground < 230 * tall;
+        // From the feet to the tip: a comb has its teeth beside the hand, and the others are long.
+        var tip = new Vector2(kneels ? 185 : 272, (tool.Name == "🪮" ? 318 : 405) - (kneels ? 153 : 0)) * tall;
+        var (x, foot) = (at.X + (fromLeft ? -tip.X : tip.X), Math.Max(at.Y - tip.Y, ground - 60));
+        var friend = Friend(who, x, kneels ? Pose.Kneel : Pose.Point, size, foot, tool).Feels(Feeling.Effort);
+        friend.Get<Actor>()!.FacesRight = fromLeft;
+        for (var i = 0; i < 6; i++) friend.Bobs(0, 26, .1f + i * .4f, .2f);
+        return foot < ground + 50 ? friend : AsOne(Scenic.Box(x, (foot + ground) / 2, 250 * tall, foot - ground + 12, 18, "#D9A06B", "#A9744D"), friend.Floating());
     }
+
+    // It tickles there.
+    static Node Tickles(float x, float y) => AsOne(new[] { -1, 1 }.Select(side =>
+        Scenic.Cord("#F2647A", 9, Enumerable.Range(0, 13).Select(i => new Vector2(x + side * (92 + 12 * MathF.Sin(i * 1.5f)), y - 54 + i * 9))).Trembles(.3f)));
 
     public Node V1() => PictureForEachLine.Story(
     [
@@ -67,8 +77,8 @@ public sealed partial class C4_L16 : Lesson
             Pic("🍴", 730, 60, 260).Wobbles(12, .5f))),
         ("bear effort", "I am itchy! I am so itchy!", View(new(Place.Garden), 1.3f, -100, 80,
             Bear(0, Pose.Stand, 1.55f, -560, "neck", "tummy", "leg").Feels(Feeling.Effort).Trembles(.2f).Trembles(1.8f),
-            Pic("💥", -560, 170, 260).Comes(.4f),
-            Pic("💥", 560, -40, 330).Comes(.9f))),
+            Tickles(0, 80),
+            Tickles(0, -118))),
     ],
     [
         ("bear", "Please scratch my back. I can't reach it!", Page(Place.Garden,
@@ -80,21 +90,20 @@ public sealed partial class C4_L16 : Lesson
             Bite("spot", -100, -210, 120),
             Pic("❓", -470, 60, 190).Comes(.3f),
             Pic("❓", 130, 180, 190).Comes(1.2f),
-            Friend("fox", 640, Pose.Point, 1.6f, -700),
-            Scratching("🪮", 240, -20, 330, .1f))),
+            Friend("fox", 640, Pose.Point, 1.6f, -700, "🪮").Feels(Feeling.Worried).Moves(640, -580, .8f, .5f).Moves(640, -740, 1.6f, .5f))),
     ],
     [
         ("bear effort", "Now my neck. Now my elbow. Now my leg!", Page(Place.Hills,
-            Bear(-140, Pose.Wave, 1.3f, -430, "neck", "elbow", "leg"),
-            Friend("fox", 560, Pose.Run, .9f, -430).Moves(-640, -430, 1.2f, .8f).Moves(560, -430, 2.6f, .8f),
-            Scratching("🪮", -30, 120, 190, .1f),
-            Scratching("🧹", -460, -20, 260, .6f),
-            Scratching("🪥", 0, -300, 230, 1.1f))),
+            Bear(-140, Pose.Wave, 1.3f, -430, "neck", "elbow", "leg").With(new KeepsPose { Pose = Pose.Wave }),
+            // Here, there, and down there.
+            Scratches("fox", new(-140, 105), "🥄", 1, false).Leaves(1.3f),
+            Scratches("fox", new(-430, -58), "🪥", 1, true).Appears(1.3f).Leaves(2.6f),
+            Scratches("fox", new(-58, -300), "🪮", 1, false).Appears(2.6f))),
         ("fox tired", "Bear, I have only two hands!", Page(Place.Hills,
             Bear(-420, Pose.Wave, 1.1f, -280, "leg"),
             Friend("fox", 330, Pose.SitOnTheGround, 1.5f, -560),
             Pic("🪮", -60, -250, 230).Turned(-70),
-            Pic("🧹", 770, -190, 330).Turned(20),
+            Pic("🥄", 770, -300, 230).Turned(20),
             Pic("🪥", 640, -330, 200).Turned(60))),
     ],
     [
@@ -264,10 +273,10 @@ public sealed partial class C4_L16 : Lesson
         var part = new C4_L16_V4 { introSectionCount = told.Length - 1, answerList = order, rightAudio = "fx:star" };
         part.contentList = [.. told.Select(name => $"My {name}."), .. order.Select(name => $"I am itchy! Scratch my {name}, please.")];
         part.clipList = [.. told.Select(_ => (Clip?)null), .. order.Select(name => Spoken($"I am itchy! Scratch my {name}, please.", "bear"))];
-        Node giraffe = Friend("🦒", 705, Pose.Stand, 1.35f, -290),
-            camel = Friend("🐫", 460, Pose.Stand, 1.05f, -400),
-            flamingo = Friend("🦩", -520, Pose.Stand, 1.2f, -420),
-            bear = Bear(0, Pose.Wave, 1.2f, -430).At(-80, -430);
+        Node giraffe = Friend("🦒", 675, Pose.Stand, 1.35f, -290),
+            camel = Friend("🐫", 570, Pose.Stand, 1.05f, -400),
+            flamingo = Friend("🦩", -620, Pose.Stand, 1.2f, -420),
+            bear = Bear(0, Pose.Wave, 1.2f, -430).At(-140, -430);
         bear.Add(new KeepsPose { Pose = Pose.Wave });
         foreach (var patient in new[] { giraffe, camel, flamingo }) patient.Add(new KeepsPose { Pose = Pose.Stand });
         Node[] helped = [];
@@ -277,8 +286,8 @@ public sealed partial class C4_L16 : Lesson
         {
             var at = On(who, name);
             var relief = Later(AsOne(
-                AsOne(who == bear ? null : new Instead { of = who }, who == bear ? null : who.Copy().Trembles(.2f).Trembles(1.4f)),
-                Group("", 0, 0, 0, 0, new Instead { of = fox }, Scratches(at, tool)).Leaves(3.2f)));
+                Pic("💗", at.X, at.Y + 90, 130).Moves(at.X, at.Y + 300, .6f, 1.6f).Leaves(2.6f),
+                Group("", 0, 0, 0, 0, new Instead { of = fox }, Scratches("fox", at, tool, .78f, who != giraffe && who != camel && name != "elbow")).Leaves(3.2f)));
             helped = [.. helped, relief];
             return Group(name, at.X, at.Y, 180, 180,
                 new Shape { Color = Color.Clear },
@@ -288,46 +297,37 @@ public sealed partial class C4_L16 : Lesson
         }
         Node[] spots =
         [
-            Itch("neck", giraffe, "🪮"), Itch("leg", flamingo, "🪥"), Itch("back", camel, "🧹"), Itch("tummy", bear, "🍴"), Itch("arm", bear, "🪶"), Itch("elbow", bear, "🥄"),
+            Itch("neck", giraffe, "🪥"), Itch("leg", flamingo, "🪮"), Itch("back", camel, "🥄"), Itch("tummy", bear, "🪥"), Itch("arm", bear, "🥄"), Itch("elbow", bear, "🪥"),
         ];
-        var behind = Bear(-160, Pose.Laugh, 1.3f, -440).Appears(8.4f);
+        Node itching = Friend("🦒", -190, Pose.Stand, 1.5f, -420), waving = Bear(0, Pose.Wave, 1.3f, -430).At(-200, -430);
+        itching.Get<Actor>()!.Voice = "bear";
         return On(Place.Garden, Scene(part,
-            Scratched(Pic("bare bear behind", -160, 0, 960).Leaves(8.4f), new Vector2(-160, 20), "🧹").With(behind),
-            Scratched(Friend("🦒", -190, Pose.Stand, 1.5f, -420), "neck", "🪮"),
-            Scratched(Bear(0, Pose.Wave, 1.3f, -440).At(-200, -440), "elbow", "🪥"),
+            // His leg goes by itself.
+            Scratched(2, Place.Garden, AsOne(Pic("bare bear behind", -160, 0, 960), Bite("spot", -160, 20, 84)), new(-160, 20), "🪥",
+                Bear(-200, Pose.Kick, 1.3f, -430).With(new KeepsPose { Pose = Pose.Kick }).Bobs(0, 40, .1f, .2f).Bobs(0, 40, .6f, .2f).Bobs(0, 40, 1.1f, .2f),
+                Friend("fox", 520, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised)),
+            // She leaps over the fence.
+            Scratched(0, Place.Zoo, itching.Bitten("neck"), On(itching, "neck"), "🥄",
+                Friend("🦒", -190, Pose.Jump, 1.4f, -330).Feels(Feeling.Laughs).Bobs(0, 130, .1f, .5f),
+                Friend("fox", 620, Pose.Clap, 1.1f, -430)),
+            // Thank you!
+            Scratched(0, Place.Beach, waving.Bitten("elbow"), On(waving, "elbow"), "🪥",
+                Together("bare bear", Pose.Hug, "fox", 0, 1.25f, -430)),
             Later(Page(Place.Garden, [giraffe, camel, flamingo, bear, fox, .. helped, .. spots]))));
     }
 
-    // He has it in his hand, and stands on a box where he isn't tall enough.
-    static Node Scratches(Vector2 at, Sprite tool)
-    {
-        const float size = .75f, ground = -430;
-        var (x, foot) = (at.X + (at.X > 500 ? 215 : -215) * size, Math.Max(ground, at.Y - 400 * size));
-        var fox = Friend("fox", x, Pose.PointUp, size, foot, tool).Feels(Feeling.Effort).Floating();
-        for (var i = 0; i < 5; i++) fox.Bobs(0, 44, .1f + i * .45f, .2f);
-        fox.Get<Actor>()!.FacesRight = x < at.X;
-        return AsOne(foot > ground + 20 ? Scenic.Box(x, (foot + ground) / 2, 230, foot - ground, 18, "#D9A06B", "#A9744D") : null, fox);
-    }
-
-    static Node Scratched(Node who, string part, Sprite tool)
-    {
-        who.Get<Actor>()!.Voice = "bear";
-        return Scratched(who.Feels(Feeling.Laughs, 8.2f), On(who, part), tool);
-    }
-
-    // "I am itchy!" – "Where?" – "My back." – "Okay." – "Ahhh!"
-    static Node Scratched(Node who, Vector2 at, Sprite tool) => Page(tool.Name switch { "🪮" => Place.Zoo, "🪥" => Place.Beach, _ => Place.Garden },
-        who.Trembles(.3f),
-        Bite("spot", at.X, at.Y, 84).Leaves(8.4f),
-        Friend("fox", 700, Pose.Listen, 1.15f, -430).Walks(at.X + 520, 6.6f).Does(Pose.Push, 7.5f).AtIt(),
-        Scratching(tool, at.X + 50, at.Y, 280, 7.6f).Comes(7.5f));
+    // "I am itchy!" – "Where?" – "My back." – "Okay." – "Ahhh!" The place is seen from near when it is named.
+    static Node Scratched(float begins, Place place, Node who, Vector2 at, Sprite tool, params IEnumerable<IPiece?> relief) => Page(place,
+        AsOne(who, Friend("fox", 640, Pose.Listen, 1.15f, -430)).Leaves(begins + 4),
+        new Node("near") { Position = -1.6f * at, Size = new(World.Width, World.Height), Scale = new(1.6f, 1.6f), With = { Page(place, who.Copy().Meant()) } }.Appears(begins + 4).Leaves(begins + 7),
+        AsOne(who.Copy(), Scratches("fox", at, tool, .75f, false)).Appears(begins + 7).Leaves(begins + 8.6f),
+        AsOne(relief).Appears(begins + 8.6f));
 
     public Node V5() => Song("mei", "chacha",
         ("Scratch my arm and scratch my knee,", Page(Place.Beach,
-            Bear(-60, Pose.Wave, 1.25f, -420, "arm", "leg"),
-            Friend("mei", 480, Pose.PointUp, 1.15f, -440, "🪥").Bobs(0, 40, .2f, .3f).Bobs(0, 40, .8f, .3f).Bobs(0, 40, 1.4f, .3f),
-            Friend("mouse", -370, Pose.Push, .95f, -440).AtIt(),
-            Scratching("🪮", -150, -290, 170, .1f))),
+            Bear(-60, Pose.Wave, 1.25f, -380, "arm", "leg"),
+            Scratches("mei", new(225, 152), "🪥", 1.15f, false),
+            Scratches("mouse", new(19, -255), "🥄", .55f, true, -340))),
         ("There's a mosquito after me!", View(new(Place.Beach), 1.15f, 0, 60,
             Friend("fox", 760, Pose.Run, .8f, -300),
             Friend("mei", 430, Pose.Run, .9f, -330),
@@ -335,10 +335,10 @@ public sealed partial class C4_L16 : Lesson
             Mosquito(-620, -260, 1.7f, Pose.Cheer).Moves(-480, -230, .2f, 2))),
         ("Scratch my neck and scratch my back,", Page(new Backdrop(Place.Beach, Mood.Evening),
             Pic("bare bear behind", 0, 20, 1000),
-            Friend("panda", -400, Pose.Push, 1.05f, -420).AtIt(),
-            Friend("mei", 400, Pose.Push, 1.15f, -420).AtIt(),
-            Scratching("🧹", -60, 140, 260, .1f),
-            Scratching("🪮", 130, -60, 230, .3f),
+            Bite("neck", 0, 200, 84),
+            Bite("back", 0, 10, 84),
+            Scratches("panda", new(0, 200), "🥄", 1.15f, true),
+            Scratches("mei", new(0, 10), "🪥", 1.05f, false),
             Friend("mouse", 800, Pose.Cheer, 1.1f, -420))),
         ("Now I'm fine, and that is that!", Page(new Backdrop(Place.Beach, Mood.Night),
             new Confetti(),
@@ -367,12 +367,12 @@ public sealed partial class C4_L16 : Lesson
         ("elbow", "My elbow goes up and down."),
         ("arm", "My arm wants to hug you!")).Zip(
         [
-            Cured(Friend("🦩", -440, Pose.Stand, .75f, -380), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f),
-            Cured(Friend("🐫", 330, Pose.Stand, .72f, -330), "back"),
+            Cured(Friend("🦩", -470, Pose.Stand, .92f, -380), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f),
+            Cured(Friend("🐫", 250, Pose.Stand, .84f, -330), "back"),
             Cured(Friend("🦒", 830, Pose.Stand, .8f, -330), "neck").Wobbles(9, .3f, .4f),
-            Cured(Friend("🦛", 60, Pose.Laugh, .68f, -350), "tummy"),
-            Friend("🐵", -200, Pose.Dance, .62f, -340),
-            Cured(Bear(590, Pose.Wave, .6f, -370), "arm"),
+            Cured(Friend("🦛", 5, Pose.Laugh, .8f, -350), "tummy"),
+            Friend("🐵", -235, Pose.Dance, .74f, -340),
+            Cured(Bear(510, Pose.Wave, .7f, -370), "arm"),
         ])]).Speaks("fox", with: "bear");
 
     static Node Cured(Node who, string part)
