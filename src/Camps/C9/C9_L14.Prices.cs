@@ -40,31 +40,58 @@ public sealed partial class C9_L14
 
     static Node HalfInPan(string reading, float x, float y, float size) => AsOne(HalfOf("🍞", x, y + size * .53f, size * .75f), Scales(reading, x, y, size));
 
-    // It lies on the scales and has its price, so that only the sentence tells which of them is meant.
-    static Node Both(Place place, string reading, string price, Sprite thing, float width, float half = .43f, params IEnumerable<IPiece?> with) =>
-        AboveWords(new(place), [InPan(reading, -130, -150, 560, thing, width, half), PriceTag(price, 330, 120, 190), .. with]);
-
-    public Node V6() => new C9_L14_V6().OnPages(Place.Market,
-        ("The cherries [cost] five dollars.", "weigh",
-            Both(Place.Market, "500 g", "$5", "🍒", 360),
-            Both(Place.Market, "500 g", "$5", "🍒", 360, with: Friend("mei", 720, Pose.Head, .9f).Feels(Feeling.Surprised).Comes(.1f))),
-        ("The melon [weighs] two kilos.", "costs",
-            Both(Place.Beach, "2 kg", "$1", "🍉", 360),
-            Both(Place.Beach, "2 kg", "$1", "🍉", 360, with: Friend("pip", 720, Pose.Cheer, .9f).Comes(.2f))),
-        ("Ten eggs [cost] two dollars.", "weigh",
-            AboveWords(new(Place.Farm), Flat("box", -60, -280, 1060, 150, "#B9A58C", 40), Row(false), PriceTag("$2", 700, 130, 260)),
-            AboveWords(new(Place.Farm), Flat("box", -60, -280, 1060, 150, "#B9A58C", 40), Row(true), PriceTag("$2", 700, 130, 260))),
-        ("The bread [weighs] half a kilo.", "costs",
-            Both(Place.Shop, "500 g", "$2", "🍞", 340, .45f),
-            Both(Place.Shop, "400 g", "$2", "🍞", 270, .45f, Friend("mouse", 720, Pose.Eat, .9f, holds: "🍞").Feels(Feeling.Yummy))),
-        ("A bag of nuts [costs] three dollars.", "weighs",
-            Both(Place.Park, "1 kg", "$3", "sack", 360, .45f),
-            Both(Place.Park, "1 kg", "$3", "sack", 360, .45f, Pic("🐿️", 720, -150, 380).Comes(.1f))),
-        ("This lemon [weighs] a hundred grams.", "costs",
-            Both(Place.Kitchen, "100 g", "20¢", "🍋", 280, .36f).Bare(),
-            Both(Place.Kitchen, "0 g", "20¢", "🍋", 0, 0, Friend("fox", 720, Pose.Eat, .95f, holds: "🍋").Feels(Feeling.Sour)).Bare()));
-
-    static Node Row(bool peeps) => AsOne(Enumerable.Range(0, 10).Select(i => Pic(peeps && i == 6 ? "🐣" : "🥚", -480 + i % 5 * 210 + i / 5 * 60, i < 5 ? -90 : -190, 220).Floating()));
+    public Node V6()
+    {
+        // It lies on the scales and has its price, so that only the question tells what is wanted. When it is answered, somebody comes.
+        static Node Both(Place place, Mood mood, string reading, string price, Node thing, params IEnumerable<IPiece?> with) =>
+            Sentences.BesideWords(new(place, mood), [thing, Scales(reading, -330, -200, 620), PriceTag(price, 240, 230, 210), .. with]);
+        static Node Lies(Sprite thing, float width, float y = 130) => Pic(thing, -330, y, width).Floating();
+        static Node Eggs(bool peeps) => AsOne(Enumerable.Range(0, 10).Select(i => Pic(peeps && i == 6 ? "🐣" : "🥚", -530 + i % 5 * 100 + i / 5 * 10, i < 5 ? 200 : 130, 130).Floating()));
+        string[] last = ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"];
+        (string Question, string First, string Second, string Last, string Said, Node Page, Node Then)[] asked =
+        [
+            ("How much do the cherries cost?", "They", "cost", "$5.50", "They cost five dollars and fifty cents.",
+                Both(Place.Market, Mood.Day, "500 g", "$5.50", Lies("🍒", 330)),
+                Both(Place.Market, Mood.Day, "500 g", "$5.50", Lies("🍒", 330), Friend("mei", 700, Pose.Head, 1.15f).Feels(Feeling.Surprised).Comes(.1f))),
+            ("How much does the melon weigh?", "It", "weighs", "two kilos", "It weighs two kilos.",
+                Both(Place.Beach, Mood.Day, "2 kg", "$1", Lies("🍉", 380)),
+                Both(Place.Beach, Mood.Day, "2 kg", "$1", Lies("🍉", 380), Friend("pip", 700, Pose.Cheer, 1.15f).Comes(.1f))),
+            ("How much do ten eggs cost?", "They", "cost", "$2.60", "They cost two dollars and sixty cents.",
+                Both(Place.Farm, Mood.Day, "500 g", "$2.60", Eggs(false)),
+                Both(Place.Farm, Mood.Day, "500 g", "$2.60", Eggs(true), Friend("🐔", 700, Pose.Cheer, 1.15f).Comes(.3f))),
+            ("How much does the bread weigh?", "It", "weighs", "half a kilo", "It weighs half a kilo.",
+                Both(Place.Shop, Mood.Day, "500 g", "$2", Lies("🍞", 340)),
+                Both(Place.Shop, Mood.Day, "400 g", "$2", Lies("🍞", 270, 110), Friend("mouse", 700, Pose.Eat, 1.15f, holds: "🍞").Feels(Feeling.Yummy))),
+            ("What's the price of the nuts? How much does the bag cost?", "It", "costs", "$2.75", "It costs two dollars and seventy-five cents.",
+                Both(Place.Park, Mood.Day, "1 kg", "$2.75", Lies("sack", 360)),
+                Both(Place.Park, Mood.Day, "1 kg", "$2.75", Lies("sack", 360), Pic("🐿️", 700, -150, 480).Comes(.1f))),
+            ("And how much does one small lemon weigh?", "It", "weighs", "a hundred grams", "It weighs a hundred grams.",
+                Both(Place.Street, Mood.Day, "100 g", "20¢", Lies("🍋", 250, 90)),
+                Both(Place.Street, Mood.Day, "0 g", "20¢", AsOne(), Friend("fox", 700, Pose.Eat, 1.2f, holds: "🍋").Feels(Feeling.Sour))),
+        ];
+        string[] first = ["It", "They"], second = ["cost", "costs", "weigh", "weighs"];
+        const float x = 330, y = -10;
+        var part = new C9_L14_V6
+        {
+            m_btn = Sentences.WordModel(50),
+            s_parent = Group("sentence", x, y, 1450, 960),
+            data =
+            [
+                .. asked.Select(a => new C9_L14_V6_Data
+                {
+                    s_obj = Sentences.OnStage(a.Page, a.Then, x, y),
+                    question = a.Question,
+                    text = first,
+                    text1 = second,
+                    text2 = last,
+                    answer = [Array.IndexOf(first, a.First), Array.IndexOf(second, a.Second), Array.IndexOf(last, a.Last)],
+                    sound = Spoken(a.Question),
+                    audio = Spoken(a.Said),
+                }),
+            ],
+        };
+        return On(Place.Shop, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
+    }
 
     public Node V7()
     {

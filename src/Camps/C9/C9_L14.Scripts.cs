@@ -150,12 +150,8 @@ public class C9_L14_V8 : CardDragPart
     {
         canClick = false;
         Buttons(false);
-        // What was weighed stays until they have talked about it.
-        var next = questionNum > 1 ? 1 : 0;
-        yield return Run(Narrate(Big._questionText, Big._questionAudio, each: line =>
-        {
-            if (line == next) UpdateQuestion();
-        }));
+        UpdateQuestion();
+        yield return Run(Narrate(Big._questionText, Big._questionAudio));
         canClick = Big._answer != "";
         Buttons(!canClick);
     }
@@ -165,11 +161,7 @@ public class C9_L14_V8 : CardDragPart
         Node.Child("QuizPanel")?.Children.ShowOnly(questionNum);
         Node.Child("ButtonPanel")?.Active = Big._answer != "";
         if (Big._answer == "") return;
-        foreach (var slot in slotItemList)
-        {
-            slot.Children.ShowOnly(-1);
-            slot.Above<DialScales>()!.Rest();
-        }
+        foreach (var slot in slotItemList) slot.Children.ShowOnly(-1);
         foreach (var thing in dragItemList)
         {
             thing.Show();
@@ -185,6 +177,7 @@ public class C9_L14_V8 : CardDragPart
         scales.Write(qstr[2]);
         scales.Turn(qstr[2]);
         yield return 2;
+        scales.Rest();
         NextQuestion();
     }
 
@@ -258,7 +251,28 @@ public class C9_L14_V9 : CardDragPart
     }
 }
 
-public class C9_L14_V6 : GapCards;
+/// <summary>What it costs and what it weighs.</summary>
+public class C9_L14_V6 : AnswerInSteps<C9_L14_V6_Data>
+{
+    // Prices are spelled in the end, whatever their buttons show.
+    static readonly Dictionary<int, string> spelled = new()
+    {
+        [0] = "five dollars and fifty cents.",
+        [3] = "two dollars and seventy-five cents.",
+        [8] = "two dollars and sixty cents.",
+    };
+
+    protected override Column Place(int words) => words <= 4 ? new(.62f, .92f, .36f, .12f * words) : new(.62f, .92f, .18f, .76f);
+
+    protected override string LastWord => spelled.GetValueOrDefault(Page.answer[2], base.LastWord);
+
+    protected override Steps AskQuestion()
+    {
+        yield return 1;
+        yield return Narrate(Page.question, Page.sound);
+        Offer(Page.text);
+    }
+}
 
 /// <summary>The last thing stays for good, and in a loop the others take turns beside it.</summary>
 public class C9_L14_V2_S : TakesTurns
@@ -277,3 +291,5 @@ public sealed class C9_L14_V2_S_run : C9_L14_V2_S
 }
 
 public sealed class C9_L14_V2_Data : LinedPage;
+
+public sealed class C9_L14_V6_Data : AskedWordRows;

@@ -23,6 +23,8 @@ public sealed class Approach : Component
     protected override void OnFrame()
     {
         if (Node.Get<QuizPart>() is not { questionNum: >= 0 } quiz) return;
+        // Each question may have a page of its own, and the answers on the others can't be touched.
+        if (Enough == 0) foreach (var choice in quiz.Choices) choice.Touchable = choice.Shown;
         if (quiz.questionNum != asked)
         {
             if (comes == 0) comes = World.Time + Tidying;
@@ -31,7 +33,7 @@ public sealed class Approach : Component
             var outlook = View(quiz);
             outlook.Of(Node);
             // A finger is meant for what is seen.
-            foreach (var choice in quiz.Choices) choice.Touchable = outlook == Outlook.Whole || outlook.Shown(AreaOf(choice)) > .6f;
+            if (Enough > 0) foreach (var choice in quiz.Choices) choice.Touchable = outlook == Outlook.Whole || outlook.Shown(AreaOf(choice)) > .6f;
         }
         else if (quiz.partType == Part.Type.quiz && quiz.passedProblems.Contains(asked))
         {

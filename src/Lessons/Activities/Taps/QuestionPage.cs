@@ -18,10 +18,12 @@ public static partial class Kit
     /// <param name="replies">Who speaks when something was found.</param>
     public static Node AskOnPages(Place place, string replies, params IReadOnlyList<QuestionPage> pages)
     {
+        // Somebody may be the answer on one page and only stand about on another: the answers come first, one for each question.
+        var spots = pages.SelectMany(page => page.Spots.Select(spot => (page.Reply, Spot: spot, IsAnswer: spot.Name == page.Answer))).OrderByDescending(s => s.IsAnswer).ToArray();
         var part = Script(new CardQuizPart
         {
-            cards = [.. pages.SelectMany(page => page.Spots.Select(spot => new Card { _identifier = spot.Name, _rightdescription = page.Reply, _rightaudio = page.Reply is null ? null : Spoken(page.Reply, replies) }))],
-            cardTransList = [.. pages.SelectMany(page => page.Spots)],
+            cards = [.. spots.Select(s => new Card { _identifier = s.Spot.Name, _rightdescription = s.Reply, _rightaudio = s.Reply is null ? null : Spoken(s.Reply, replies) })],
+            cardTransList = [.. spots.Select(s => s.Spot)],
             problems = [.. pages.Select(page => Ask(page.Line, page.Answer, page.Wrong))],
         });
         if (part is PicturedCards pictured) pictured.obj = [.. pages.Select(page => page.Page)];
