@@ -11,7 +11,7 @@ public class C10_L15_V8 : PicturedCards
         Close();
         var mine = Round;
         t["right"].Show();
-        yield return Praise(t);
+        yield return Run(PraiseAndLookOn(t));
         Log.Info($"questionNum = {questionNum}");
         if (questionNum < problems.Length - 1) obj.ShowOnly(questionNum + 1);
         else yield return 2;

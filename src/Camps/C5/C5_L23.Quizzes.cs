@@ -60,9 +60,10 @@ public sealed partial class C5_L23
         // What it turns into stands beside it, and stays when it goes.
         static Node Becomes(Node food)
         {
-            var then = food["found"];
-            then.Position = default;
+            var then = Later(Group("becomes", food.Position.X, food.Position.Y, food.Width, food.Height, new Sparkling()));
             food.Parent!.Add(then);
+            then.Add(food["found"]);
+            then["found"].Show();
             return then;
         }
     }

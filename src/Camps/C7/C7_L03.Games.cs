@@ -142,44 +142,48 @@ public sealed partial class C7_L03
     }
 
     // The week hangs on the wall, and the day is touched.
+    // Seven days stand side by side as high as the stage, and Fox waits in each of them.
     public Node V7()
     {
-        Node chess = Friend("owl", -640, Pose.Think, 1.2f), swims = Friend("mouse", -640, Pose.Shrug, 1.5f), cat = Friend("🐈", 330, Pose.Sit, 1.1f), snail = Friend("🐌", 430, Pose.Sleep, 1),
-            goal = Pic("🥅", 430, Ground + 150, 420), tired = Friend("pip", -640, Pose.Stand, 1.3f).Feels(Feeling.Tired);
-        return AskOnPages(Place.Classroom, "fox",
-            new("Owl needs her king and her horses. Which day is it?", "Monday", Page(Place.Library, [chess,
-                .. Week("Monday", new Instead { of = chess }, Friend("owl", -640, Pose.Cheer, 1.2f), Pic("👑", -640, 300, 260).Floating(), Friend("🐎", 330, Pose.Dance, .55f))]),
-                "It's Monday! The horse wants to play, too."),
-            new("Goggles on! When is the swimming lesson?", "Wednesday", Page(Place.Beach, [swims, Pic("🥽", -330, Ground + 80, 220),
-                .. Week("Wednesday", new Instead { of = swims }, Friend("mouse", -640, Pose.Cheer, 1.5f), Friend("🐙", 330, Pose.Jump, 1))]),
-                "On Wednesday. The octopus is the teacher."),
-            new("Yesterday was Monday. What day is it now?", "Tuesday", Page(Place.Classroom, [Friend("rabbit", -640, Pose.Paint, 1.1f), cat,
-                .. Week("Tuesday", new Instead { of = cat }, Friend(Dyed("🐈", "#59B8F2"), 330, Pose.Sit, 1.1f), Pic("🎨", 700, Ground + 90, 220))]),
-                "Tuesday, and we have art. Who painted the cat?"),
-            new("Bear wants to drum. Which day is for music?", "Friday", Page(Place.Theatre, [Friend("bear", -620, Pose.Drum, 1.1f), snail,
-                .. Week("Friday", new Instead { of = snail }, Friend("🐌", 430, Pose.Dance, 1), Notes())]),
-                "Friday! Even the snail is dancing."),
-            new("Panda kicks the ball. Which day is for football?", "Thursday", Page(Place.SchoolYard, [Friend("panda", -600, Pose.Kick, 1), goal,
-                .. Week("Thursday", new Instead { of = goal }, Pic("🥅", 430, Ground + 150, 420), Friend("🐔", 430, Pose.Jump, .7f))]),
-                "On Thursday. The hen is in the goal!"),
-            new("Friday is over, and the weekend begins. Which day is it?", "Saturday", Page(new Backdrop(Place.Bedroom, Mood.Evening), [tired,
-                .. Week("Saturday", new Instead { of = tired }, Friend("pip", -460, Pose.SleepInBed, 1.2f), Pic("⏰", 330, Ground + 120, 300), Pic("💤", 480, -60, 160).Floating())]),
-                "Saturday! The alarm clock is free, too."));
-
-        static Node Notes() => AsOne(Pic("🎶", -330, 100, 190).Floating(), Pic("🎵", 700, -120, 150).Floating());
-
-        // Seven days side by side; with the right one something happens.
-        static Node[] Week(string right, params IEnumerable<IPiece?> happens) =>
+        const float width = 262, height = 420, middle = 115;
+        (string Name, Place Place, Sprite? Thing, Pose Pose)[] days =
         [
-            Panel("week", 290, 250, 1290, 370, "#3D8BE8"),
-            .. new[] { "Monday", "Tuesday", "Wednesday", "Thursday", "Friday", "Saturday", "Sunday" }.Select((day, i) =>
-            {
-                var x = 290 + (i - 3) * 180;
-                Node Day(Color paper) => AsOne(
-                    Panel("day", x, 250, 168, 330, paper, Text(day[..3], 62, 0, 105, 160, weight: 800)),
-                    clubs.FirstOrDefault(c => c.Day == i).Badge is { } badge ? Pic(badge, x, 205, 140) : null);
-                return Spot(day, x, 250, 176, 340, Day(i > 4 ? "#FFE58A" : Color.White), day == right ? [.. happens, Day("#BDF0A8")] : [Day(Color.White)]);
-            }),
+            ("Monday", Place.Library, "chessboard", Pose.Hold),
+            ("Tuesday", Place.Classroom, null, Pose.Write),
+            ("Wednesday", Place.Beach, "🥽", Pose.Swim),
+            ("Thursday", Place.SchoolYard, null, Pose.Kick),
+            ("Friday", Place.Theatre, "🥁", Pose.Drum),
+            ("Saturday", Place.Hills, "🚲", Pose.RideABike),
+            ("Sunday", Place.Park, "🚲", Pose.RideABike),
         ];
+        (string Word, string Line, int[] Slots)[] told =
+        [
+            ("Monday", "On Mondays Fox has chess club.", [0]),
+            ("Wednesday", "On Wednesdays he has a swimming lesson.", [1]),
+            ("Friday", "On Fridays he plays the drum.", [2]),
+            ("weekend", "At the weekend he rides his bike.", [3, 4]), ("every day", "He brushes his teeth every day!", [5]),
+        ];
+        var part = new C7_L03_V7 { needStayFirstPosForDragItem = true };
+        Node[] buttons = [.. told.Select((t, i) => Named(t.Word, AnswerButton(t.Word, (i - 2) * 282 + 90, 440, 268, 100, i < 3 ? Color.Blue : Color.Orange).Calls(part.ClickWordItem, i)))];
+        part.words = [.. told.Select((t, i) => new WordInfo { wordItem = buttons[i], wordContent = t.Line, wordClip = Spoken(t.Line), wordSlots = t.Slots })];
+        Node[] windows = [.. days.Select((day, i) =>
+        {
+            var isFree = day.Thing is null;
+            Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, .52f, -height / 2 + 20, holds);
+            Node Seen(Node fox) => AsOne(Group("day", 0, 0, width, height, new Mask(), Landscape(new(day.Place), .42f), fox), Panel("card", 0, height / 2 - 34, width - 20, 62, i > 4 ? "#FFF0B8" : Color.White, Text(day.Name, 42, 0, 0, width - 34, weight: 800)));
+            return LookFirst.Goal(day.Name, (i - 3) * 270, middle, width, height, Seen(isFree ? Fox(day.Pose) : Fox(Pose.Shrug)), Seen(Fox(day.Pose, day.Pose == Pose.Hold ? day.Thing : null))).With(Light(width, height));
+        })];
+        var brushing = LookFirst.Goal("every day", 0, -142, 1880, 78,
+            AsOne(Panel("card", 0, 0, 1880, 74, Color.White), Text("every day", 48, 0, 0, 500, weight: 800)),
+            AsOne(SideBySide(7, 270).Where(x => x != 0).Select(x => Pic("🪥", x, 8, 130, new Springy()).Floating()))).With(Light(1880, 78));
+        const string wrong = "Listen again. Tap the word.";
+        return LookFirst.ThenDrag(part, Place.Classroom, [],
+            [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", "🪥")],
+            [.. buttons, windows[1], windows[3]],
+            [windows[0], windows[2], windows[4], windows[5], windows[6], brushing],
+            Ask("Tap a word. Its days shine. Then bring the right thing.", "chess,Monday", wrong),
+            Ask("", "goggles,Wednesday"), Ask("", "drum,Friday"), Ask("", "bike,Saturday"), Ask("", "bike,Sunday"), Ask("", "toothbrush,every day"));
+
+        static Node Light(float width, float height) => Later(Group("hi", 0, 0, width + 8, height + 8, new Shape { Color = Color.Clear, Radius = 30, Border = 14, BorderColor = Color.Orange, Touchable = false }));
     }
 }

@@ -30,3 +30,39 @@ public class C7_L03_V5 : C7_L01_V5
         _ => default,
     };
 }
+
+/// <summary>A word to touch, and the places that belong to it.</summary>
+public sealed class WordInfo
+{
+    /// <summary>Its button, with a child "right" that shows when it is chosen.</summary>
+    public Node? wordItem;
+
+    public string wordContent = "";
+    public Clip? wordClip;
+    public int[] wordSlots = [];
+}
+
+/// <summary>Touch a word, and its places light up; then bring there what belongs there. A place's child "hi" is its light.</summary>
+public class C7_L03_V7 : LookThenDragAll, ISpelling
+{
+    public WordInfo[] words = [];
+
+    [NotStored] public int selectedWordIdx = -1;
+
+    public override IEnumerable<string> Lacks() => base.Lacks().Concat(slotItemsList.Without("hi")).Concat(words.Select(w => w.wordItem).Without("right"));
+
+    // Of sixty ways to bring things six are right, each after its word.
+    bool ISpelling.Wants(Node card, Node place) => base.CheckAnswer(Array.IndexOf(dragItemsList, card), Array.IndexOf(slotItemsList, place));
+
+    public void ClickWordItem(int idx)
+    {
+        selectedWordIdx = idx;
+        foreach (var (i, word) in words.Index()) word.wordItem!["right"].Active = i == idx;
+        foreach (var (i, slot) in slotItemsList.Index()) slot!["hi"].Active = words[idx].wordSlots.Contains(i);
+        Player.Asking.GoOn();
+        Narrate(words[idx].wordContent, words[idx].wordClip);
+    }
+
+    protected override bool CheckAnswer(int itemIdx, int slotIdx) =>
+        selectedWordIdx >= 0 && words[selectedWordIdx].wordSlots.Contains(slotIdx) && base.CheckAnswer(itemIdx, slotIdx);
+}

@@ -56,7 +56,10 @@ public sealed partial class C7_L23
 
     static Node Mei(float x, params IEnumerable<IPiece?> found) => Spot("Mei", x, -60, 360, 560, Friend("mei", x, Pose.PlayTheViolin, 1), [Friend("mei", x, Pose.PlayTheViolin, 1), .. found]);
 
-    static Node WhoWasIt() => AskOnPages(Place.LivingRoom, "jun",
+    static QuestionPage[] WhoWasIt()
+    {
+        QuestionPage[] asked =
+        [
         new("Who is talking till three?", "Mum", Page(Place.LivingRoom,
             Clock(3, 0, -290, 330, 240),
             Mum(60, Clock(4, 0, -290, 330, 240).Comes(.8f)), Grandpa(-700), Mei(640)),
@@ -83,7 +86,13 @@ public sealed partial class C7_L23
             Spot("chair", -520, -170, 380, 400, Pic("broken-chair", -520, -170, 420)),
             Spot("kite", 60, -130, 430, 430, Pic(Kite, 60, -130, 460).Turned(40), Pic(Kite, 60, -130, 460).Moves(330, 250, .1f, 1.6f), Friend("jun", -60, Pose.Cheer, .9f).Comes(.2f)),
             Spot("radio", 610, -200, 360, 330, Pic("📻", 610, -200, 380))),
-            "My kite! At last."));
+            "My kite! At last."),
+        ];
+        // Who was found has a kite, too.
+        foreach (var spot in asked.SelectMany(page => page.Spots))
+            spot.Add(Later("sel", Pic(spot.Name == "kite" ? "☁️" : Kite, spot.Width * .4f, spot.Height * .45f, 190).Floating()));
+        return asked;
+    }
 
     public Node V7() => AskOnPages(Place.Garden, "mouse",
         new("Who is busy this morning?", "bee", View(new(Place.Meadow), 1.4f, 0, 60,

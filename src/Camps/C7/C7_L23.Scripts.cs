@@ -124,6 +124,8 @@ public class C7_L23_V3 : IntroNextTapPart
     }
 }
 
+public class C7_L23_V4() : ChangedByTaps("sel", atOnce: false);
+
 /// <summary>One try a question.</summary>
 public class C7_L23_V8 : PlaceByPlace
 {

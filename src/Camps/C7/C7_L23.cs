@@ -165,7 +165,7 @@ public sealed partial class C7_L23 : Lesson
             [.. hours.Select(h => (h.Line, h.Answer))]);
     }
 
-    public Node V4() => WhoWasIt().After(
+    public Node V4() => ToldThenTapped.OnPages(new C7_L23_V4 { rightAudio = "fx:right" }, Place.LivingRoom, "jun", WhoWasIt(),
         ([("mum", "I'm on the phone till three!")], Page(Place.LivingRoom,
             Clock(2, 0, -60, 290, 270),
             Friend("jun", -520, Pose.Hold, 1.15f, holds: Kite),

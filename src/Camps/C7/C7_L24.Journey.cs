@@ -10,11 +10,12 @@ public sealed partial class C7_L24
 
     static Node Under(Mood hour, Place place, float zoom, params IEnumerable<IPiece?> there) => View(new(place, hour), zoom, 0, (zoom - 1) * 120, there);
 
-    static Node OnTheWay()
+    static QuestionPage[] OnTheWay()
     {
         Node rain = AsOne(Car(-330, -60, 900), Pic("🌧️", -330, 400, 330).Floating()), wheel = AsOne(Car(-330, -60, 900).Turned(-8), Near("bush", -610, -330, 380), Pic("💥", -700, -130, 200).Floating()), hungry = Friend("jun", -560, Pose.Shrug, 1.15f).Feels(Feeling.Hungry),
             lost = AsOne(Friend("dad", -700, Pose.Point, .95f), Friend("mum", -330, Pose.Point, .95f).FacingRight()), dark = AsOne(Flat("dark", 0, 0, 2000, 1100, "#0B1233B0", 0), Pic("👀", -480, 60, 260).Floating()), cold = Friend("mum", -560, Pose.Shoulders, 1).Trembles(), shut = AsOne(Pic("🏠", -430, 20, 860), Friend("dad", -40, Pose.Shrug, .9f));
-        return AskOnPages(Place.Street, "mum",
+        return
+        [
             new("The rain is coming through the roof. What do they need?", "umbrella", Under(Mood.Rain, Place.Street, 1,
                 rain, Thing("map", "🗺️", 760, 300),
                 Thing("umbrella", "☂️", 390, 420, new Instead { of = rain }, Car(-330, -130, 900), Pic("☂️", -330, 250, 540).Floating(), Pic("🐸", 380, -270, 200).Comes(.3f))),
@@ -42,7 +43,8 @@ public sealed partial class C7_L24
             new("At last! But the front door is shut.", "key", Under(Mood.Night, Place.Street, 1,
                 shut, Thing("spare wheel", Wheel, 790, 250),
                 Thing("key", "🔑", 420, 380, new Instead { of = shut }, Friend("mum", -560, Pose.OpenADoor, 1), Friend("dad", 0, Pose.Run, .9f), Friend("jun", 330, Pose.Run, .95f), Friend("pip", 640, Pose.Run, 1))),
-                "Click! Who wants a hot bath?"));
+                null),
+        ];
     }
 
     // Everybody gets what the work needs, and begins at once.
@@ -52,7 +54,15 @@ public sealed partial class C7_L24
             hairy = Friend("rabbit", -500, Pose.Shrug, 1.2f).OnFace(Pic("wig-straight", 0, 0, 0), .02f, 1.25f), painter = AsOne(Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C")),
             astronaut = Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), pilot = AsOne(Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Friend("👴🏻", -330, Pose.Stand, .85f), Pic("🧳", -140, -250, 200)), police = AsOne(Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430)),
             cowboy = AsOne(Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f)), teacher = AsOne(Friend("owl", -700, Pose.Head, .95f), Friend("mei", -440, Pose.Head, .9f), Friend("pip", -200, Pose.Head, .9f));
-        return AskOnPages(Place.Street, "mei",
+        // A thing, and how it is called when it doesn't help.
+        (string Name, string With)[] things =
+        [
+            ("police car", "in a police car"), ("scissors", "with scissors"), ("paintbrush", "with a paintbrush"), ("horse", "on a horse"), ("rocket", "in a rocket"),
+            ("classroom", "in a classroom"), ("stethoscope", "with a stethoscope"), ("oven", "with an oven"), ("tractor", "on a tractor"), ("plane", "in a plane"),
+        ];
+        string[] deeds = ["plough a field", "hear a heart", "bake rolls", "cut hair", "paint a hill", "fly to the moon", "fly to Paris", "catch a fast car", "ride after cows", "teach twenty children"];
+        var part = new C7_L24_V5 { data = [.. deeds.Select(deed => Replies.Of<C7_L24_V5_Wrong_Data>(things.Select(t => t.Name), things.Select(t => $"You can't {deed} {t.With}!")))] };
+        var scene = By(part, () => AskOnPages(Place.Street, "mei",
             new("A farmer has a big, big field. What does he need?", "tractor", Page(Place.Farm,
                 farmer, Thing("scissors", "✂️", 740, 320),
                 Thing("tractor", "🚜", 200, 560, new Instead { of = farmer }, Pic("🚜", 200, -90, 620).Moves(-420, -90, .1f, 1.8f), Pic(FarmerHead, 233, 30, 130).Floating().Moves(-387, 30, .1f, 1.8f), AsOne(SideBySide(4, 170).Select((x, i) => Pic("🥔", 330 + x, -290, 150).Comes(.8f + i * .2f))))),
@@ -93,7 +103,9 @@ public sealed partial class C7_L24
                 teacher, Thing("oven", PictureOf("oven"), 760, 300),
                 Spot("classroom", 290, -60, 620, 500, AsOne(Box(290, -60, 620, 480, 20, "#C98E5C"), Group("room", 290, -60, 580, 440, new Mask(), Landscape(new(Place.Classroom), .34f))),
                     new Instead { of = teacher }, AsOne(Landscape(new(Place.Classroom)), Friend("owl", -640, Pose.Point, 1).FacingRight(), Friend("mei", -160, Pose.Write, .9f), Friend("pip", 230, Pose.Write, .95f), Friend("🦆", 640, Pose.Sit, 1)))),
-                "Come in and sit down! You, too, duck."));
+                "Come in and sit down! You, too, duck.")));
+        part.img = scene.Below<TurnsWithQuestions>()!.Node;
+        return scene;
     }
 
     static Node Hall(float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Airport), zoom, 0, (zoom - 1) * 120, there);

@@ -52,6 +52,64 @@ public sealed class C7_L24_Clock_Ring : Component
     public void ClockRing() => World.Play(ring_clip);
 }
 
+/// <summary>What was found is taken away: its child "img" goes. One of the right answers is followed by a line of its own.</summary>
+public class C7_L24_V4() : ChangedByTaps("img", atOnce: true)
+{
+    /// <summary>The section with that answer, and the line.</summary>
+    public int finale = 32;
+    public string f_str = "";
+    public Clip? a_clip;
+
+    protected override Steps? Reply() => sectionNo == finale ? Finish() : base.Reply();
+
+    Steps Finish()
+    {
+        yield return Narrate(f_str, a_clip);
+    }
+}
+
+public class C7_L24_V5_Wrong_Data : Replies;
+
+/// <summary>Each wrong card hears why it doesn't help. After a right answer the next picture comes.</summary>
+public class C7_L24_V5 : CardQuizPart
+{
+    /// <summary>Holds a picture for each question.</summary>
+    public Node? img;
+
+    /// <summary>An entry for each question.</summary>
+    public C7_L24_V5_Wrong_Data[] data = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (data.Length < problems.Length || img?.Children.Count != problems.Length) yield return "an entry in data and a picture in img for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mine = Round;
+        t["right"].Show();
+        yield return Run(PraiseAndLookOn(t));
+        if (mine != Round) yield break;
+        if (questionNum + 1 < problems.Length) img!.Children.ShowOnly(questionNum + 1);
+        Run(CorrectAnswer());
+        yield return 1;
+        t["right"].Hide();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        var (mine, card) = (Round, t.Get<CardIdentifier>()!);
+        ShowWrongSign(t["wrong"]);
+        if (data[questionNum].To(card._identifier) is var (line, clip)) Narrate(line, clip);
+        yield return 1;
+        if (mine != Round) yield break;
+        if (card._wrongaudio is not null) yield return Narrate(card._wrongdescription ?? "", card._wrongaudio);
+        if (mine == Round) WrongAnswer();
+    }
+}
+
 /// <summary>Words are dragged into sentences, and each sentence has a reply. All are written in one size, which goes with the screen.</summary>
 public class C7_L24_V6 : IntroDragSecondPart
 {

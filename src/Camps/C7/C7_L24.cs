@@ -369,7 +369,14 @@ public sealed partial class C7_L24 : Lesson
         Pic("👩🏻", .12f * size, .12f * size, .15f * size),
         Pic("👧🏻", .26f * size, .11f * size, .13f * size));
 
-    public Node V4() => OnTheWay().After(
+    public Node V4()
+    {
+        const string inside = "Click! Who wants a hot bath?";
+        var part = new C7_L24_V4 { rightAudio = "fx:right", f_str = inside, a_clip = Spoken(inside, "mum") };
+        var asked = OnTheWay();
+        // What is needed is taken from its place.
+        foreach (var thing in asked.SelectMany(page => page.Spots)) thing["waits"].Name = "img";
+        var scene = ToldThenTapped.OnPages(part, Place.Street, "mum", asked,
         ([("dad happy", "To the sea! We have everything.")],
             Page(Place.Street,
             [
@@ -427,6 +434,9 @@ public sealed partial class C7_L24 : Lesson
                 Pic("🛁", 0, -170, 950),
                 Pic("🛟", -600, -210, 280),
                 Pic("rubber-duck", 620, -230, 230))));
+        part.finale = part.contentList.Length - 1;
+        return scene;
+    }
 
     public Node V6()
     {

@@ -4,6 +4,10 @@ namespace Kestova.Camps;
 /// <param name="atOnce">Does it change at once, or after a second?</param>
 public abstract class ChangedByTaps(string look, bool atOnce) : IntroNextTapPart
 {
+    /// <summary>What is said to each right answer, if anything.</summary>
+    public string[] replies = [];
+    public Clip?[] replyClips = [];
+
     public override IEnumerable<string> Lacks() => base.Lacks().Concat((Panel?.Children ?? []).Where(c => c.Child("wrong") is not null).Without(look));
 
     public override Steps ClickRight(Node t)
@@ -16,7 +20,12 @@ public abstract class ChangedByTaps(string look, bool atOnce) : IntroNextTapPart
     }
 
     /// <summary>What is said to a right answer, before the next question.</summary>
-    protected virtual Steps? Reply() => null;
+    protected virtual Steps? Reply() => replies.ElementAtOrDefault(answerNum) is { Length: > 0 } ? Say(answerNum) : null;
+
+    Steps Say(int reply)
+    {
+        yield return Narrate(replies[reply], replyClips.ElementAtOrDefault(reply));
+    }
 
     void Change(Node t) => t[look].Active = !t[look].Active;
 }

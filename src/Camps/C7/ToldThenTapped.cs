@@ -17,6 +17,24 @@ static class ToldThenTapped
         return On(place, Scene(part, [.. told.Select(t => t.Page), Later(Group("answers", 0, 0, 0, 0, answers))]));
     }
 
+    /// <summary>The same with a page for each question, on which its answers stand.</summary>
+    /// <param name="replies">Who speaks when something was found.</param>
+    public static Node OnPages(
+        ChangedByTaps part, Place place, string replies, IReadOnlyList<QuestionPage> asked,
+        params IReadOnlyList<((string Who, string Line)[] Lines, Node Page)> told)
+    {
+        (part.introSectionCount, part.answerList) = (told.Count - 1, [.. asked.Select(a => a.Answer)]);
+        Tell(part, [.. told.Select(t => t.Lines[0]), .. asked.Select(a => ("", a.Line))]);
+        part.replies = [.. asked.Select(a => a.Reply ?? "")];
+        part.replyClips = [.. asked.Select(a => a.Reply is null ? null : Spoken(a.Reply, replies))];
+        foreach (var spot in asked.SelectMany(page => page.Spots)) spot.Calls(part.buttonCallBack);
+        return On(place, Scene(part,
+        [
+            .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
+            Later(Group("answers", 0, 0, World.Width, World.Height, [new TurnsWithPractice(), .. asked.Select((a, i) => i == 0 ? a.Page : Later(a.Page))])),
+        ]));
+    }
+
     /// <summary>A white card with a picture and its name, to be tapped.</summary>
     public static Node Card(string name, Sprite picture, float x, float y, float width, float height) => Panel(name, x, y, width, height, Color.White,
         RightMark(width, height),

@@ -79,6 +79,16 @@ public class CardQuizPart : QuizPart
 
     public virtual Steps ClickedRight(Node t) => Confirm(t.Child("right"), () => Praise(t));
 
+    /// <summary>Praises for a script that brings the next picture itself. What a right card does is seen for a while, even if its line is short.</summary>
+    protected Steps PraiseAndLookOn(Node t)
+    {
+        const double seen = 2.5;
+        var since = World.Time;
+        yield return Praise(t);
+        yield return since + seen - World.Time;
+        Player.ShowDescText("");
+    }
+
     /// <summary>The mark shows while this is said, and a moment longer.</summary>
     protected Steps Confirm(Node? mark, Func<Wait> praise)
     {
