@@ -145,7 +145,7 @@ public sealed partial class C7_L03
     // Seven days stand side by side as high as the stage, and Fox waits in each of them.
     public Node V7()
     {
-        const float width = 262, height = 420, middle = 115;
+        const float width = 262, height = 420, middle = 140;
         (string Name, Place Place, Sprite? Thing, Pose Pose)[] days =
         [
             ("Monday", Place.Library, "chessboard", Pose.Hold),
@@ -169,13 +169,13 @@ public sealed partial class C7_L03
         Node[] windows = [.. days.Select((day, i) =>
         {
             var isFree = day.Thing is null;
-            Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, .52f, -height / 2 + 20, holds);
+            Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, pose is Pose.RideABike or Pose.Swim ? .42f : .52f, -height / 2 + 20, holds);
             Node Seen(Node fox) => AsOne(Group("day", 0, 0, width, height, new Mask(), Landscape(new(day.Place), .42f), fox), Panel("card", 0, height / 2 - 34, width - 20, 62, i > 4 ? "#FFF0B8" : Color.White, Text(day.Name, 42, 0, 0, width - 34, weight: 800)));
             return LookFirst.Goal(day.Name, (i - 3) * 270, middle, width, height, Seen(isFree ? Fox(day.Pose) : Fox(Pose.Shrug)), Seen(Fox(day.Pose, day.Pose == Pose.Hold ? day.Thing : null))).With(Light(width, height));
         })];
-        var brushing = LookFirst.Goal("every day", 0, -142, 1880, 78,
-            AsOne(Panel("card", 0, 0, 1880, 74, Color.White), Text("every day", 48, 0, 0, 500, weight: 800)),
-            AsOne(SideBySide(7, 270).Where(x => x != 0).Select(x => Pic("🪥", x, 8, 130, new Springy()).Floating()))).With(Light(1880, 78));
+        var brushing = LookFirst.Goal("every day", 0, -112, 1880, 74,
+            AsOne(Panel("card", 0, 0, 1880, 70, Color.White), Text("every day", 46, 0, 0, 500, weight: 800)),
+            AsOne(SideBySide(7, 270).Where(x => x != 0).Select(x => Pic("🪥", x, 4, 110, new Springy()).Floating()))).With(Light(1880, 74));
         const string wrong = "Listen again. Tap the word.";
         return LookFirst.ThenDrag(part, Place.Classroom, [],
             [("chess", "chessboard"), ("goggles", "🥽"), ("drum", "🥁"), ("bike", "🚲"), ("toothbrush", "🪥")],
