@@ -51,31 +51,47 @@ public sealed partial class C6_L25
                 Friend("mouse", -560, Pose.Run, 1.7f, -430).FacingRight())));
     }
 
+    // The parcel breaks one rule after the other, until it sees the right sign.
     static Node Signs()
     {
-        (string Name, Sprite Sign, Func<float, float, Node[]> Then)[] signs =
-        [
-            ("no running", "no/🏃🏻", (x, y) => [Friend("fox", x, Pose.Walk, .6f, y).FacingRight()]),
-            ("stop", "🛑", (x, y) => [RunsOff(x, y + 110, 220)]),
-            ("no swimming", "no/🏊🏻", (x, y) => [Friend("🐊", x, Pose.Cheer, .7f, y)]),
-            ("helmet", "bike-helmet", (x, y) => [Friend("panda", x, Pose.RideABike, .55f, y, wears: "bike-helmet")]),
-            ("quiet", "🤫", (x, y) => [Friend("owl", x, Pose.Hush, .6f, y)]),
-            ("bin", "🚮", (x, y) => [Friend("pip", x, Pose.Throw, .62f, y)]),
-        ];
-        return new TestOneTapPart2().LooksFor(Place.SchoolYard, [Landscape(new(Place.SchoolYard), 1.3f, 0, 190)],
-                [.. signs.Select((s, i) =>
-                {
-                    var x = -790 + i * 316;
-                    // Whoever keeps to it stands below it.
-                    Node Post() => AsOne(Flat("pole", x, -140, 26, 460, "#8796B5", 10), Panel("sign board", x, 190, 300, 290, Color.White, Pic(s.Sign, 0, 0, 245)));
-                    return Playing(s.Name, x, -10, 310, 690, Post(), [Post(), .. s.Then(x, -360)]);
-                })],
-                ("You mustn't run.", "no running"),
-                ("You must whisper here.", "quiet"),
-                ("Litter goes this way.", "bin"),
-                ("You must wear this on your head.", "helmet"),
-                ("The crocodile wants a friend. You mustn't swim!", "no swimming"),
-                ("You must wait at this red sign.", "stop"))
+        const float x = -570, y = -210;
+        Dictionary<string, Sprite> signs = new()
+        {
+            ["no running"] = "no/🏃🏻", ["quiet"] = "no/📢", ["bin"] = "🚮", ["helmet"] = "bike-helmet", ["no swimming"] = "no/🏊🏻", ["stop"] = RoadSigns.Stop,
+        };
+        static Node Stands() => Pic(Parcel, x, y, 360);
+        static Node Cycles(params IEnumerable<IPiece?> with) => AsOne([Pic(Parcel, x - 10, y + 140, 290).Floating(), Pic("🚲", x, y - 20, 440), .. with]);
+        static (string, string, Node) Rule(string line, string answer, Place place, string[] others, Dictionary<string, Sprite> signs, Node breaks, Node keeps)
+        {
+            Node Post(string name, float at) => AsOne(Flat("pole", at, -200, 26, 360, "#8796B5", 10), Panel("sign board", at, 130, 330, 330, Color.White, Pic(signs[name], 0, 0, 285)));
+            string[] row = [others[0], answer, others[1]];
+            var shift = line.Length % 3;
+            return (line, answer, Page(place, [breaks, .. row.Select((name, i) =>
+            {
+                var at = 20 + (i + shift) % 3 * 355;
+                return Playing(name, at, -30, 340, 660, Post(name, at), [Post(name, at), .. name == answer ? new[] { AsOne(new Instead { of = breaks }, keeps) } : []]);
+            })]));
+        }
+        return new TestOneTapPart2().LooksOn(
+                Rule("You mustn't run.", "no running", Place.SchoolYard, ["helmet", "bin"], signs,
+                    RunsOff(x - 100, y, 360).Moves(200, 0, .2f, 1.2f),
+                    AsOne(Stands(), Pic("👟", x + 270, y - 130, 150))),
+                Rule("You must whisper here.", "quiet", Place.Library, ["no swimming", "stop"], signs,
+                    AsOne(Stands(), Pic("📢", x + 230, y + 110, 260).Floating().Wobbles(12, .2f).Wobbles(12, 1)),
+                    AsOne(Stands(), Pic("💤", x + 170, y + 260, 240).Comes(.3f))),
+                Rule("Litter goes this way.", "bin", Place.Park, ["quiet", "no running"], signs,
+                    AsOne(Stands(), Pic("banana-skin", x - 250, y - 130, 190), Pic("🥤", x + 240, y - 120, 180)),
+                    AsOne(Stands(), Pic("🗑️", x + 270, y - 60, 260).Wobbles(9, .3f))),
+                Rule("You must wear this on your head.", "helmet", Place.Street, ["bin", "no swimming"], signs,
+                    Cycles().Moves(60, 0, .2f, 1),
+                    Cycles(Pic("bike-helmet", x - 10, y + 285, 240).Floating())),
+                Rule("The crocodile wants a friend. You mustn't swim!", "no swimming", Place.Meadow, ["stop", "helmet"], signs,
+                    AsOne(Pic("scenery/pond", x, y - 90, 740), Pic(Parcel, x - 170, y + 40, 270).Floating().Bobs(0, 30, .3f), Friend("🐊", x + 170, Pose.Beg, .75f, y - 100).Floating()),
+                    // It gets another one.
+                    AsOne(Pic("scenery/pond", x, y - 90, 740), Pic("rubber-duck", x - 170, y + 20, 260).Floating(), Friend("🐊", x + 170, Pose.Cheer, .75f, y - 100).Floating())),
+                Rule("You must wait at this red sign.", "stop", Place.Street, ["quiet", "helmet"], signs,
+                    RunsOff(x - 100, y, 360).Moves(200, 0, .2f, 1.2f),
+                    AsOne([RunsOff(x, y + 60, 360), .. new[] { 0, 170, 340 }.Select(after => Pic("🦆", x - 300 + after, y - 110, 170).Moves(x - 130 + after, y - 110, .1f, 1.6f))])))
             .Opens(("fox surprised", "Stop, parcel! You mustn't run here. Look at the signs!", Page(Place.SchoolYard,
                 Friend("fox", -500, Pose.Shout, 1.4f, -430),
                 RunsOff(100, -230, 380).Moves(400, 0, .2f, 1.6f))));
@@ -91,7 +107,7 @@ public sealed partial class C6_L25
         }
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("Would you like some tea?", "Yes, please.", Talk(Place.LivingRoom, "rabbit", Pose.Hold, Pose.Drink, "🍵", Pic("🫖", 480, -230, 480))),
+            ("Would you like some tea?", "Yes, please.", Talk(Place.LivingRoom, "rabbit", Pose.Hold, Pose.Drink, "tea", Pic("🫖", 480, -230, 480))),
             ("How much is the kite?", "It's twelve dollars.", Talk(Place.Market, "pip", Pose.Ask, Pose.Cheer, null, Pic("🪁", 430, 60, 700))),
             ("Whose keys are these?", "They're mine.", Talk(Place.Park, "panda", Pose.Hold, Pose.Cheer, Belongings.Keys, Friend("fox", 480, Pose.Promise, 1.5f, -480))),
             ("Excuse me, where is the bank?", "It's on the right.", Talk(Place.Street, "mouse", Pose.Ask, Pose.Run, null, Pic(Bank, 530, -30, 780).Floating())),
@@ -126,19 +142,19 @@ public sealed partial class C6_L25
     {
         return TypesOn(
                 ("Here we buy milk. What is it?", "shop", Page(Place.Street, Waiting(),
-                    Pic(Shop, -60, 130, 600).Floating(),
+                    Pic(Shop, -60, 140, 520).Floating(),
                     LeadsTo(Friend("bear", 480, Pose.Drink, .8f, -130, "🥛").Floating()))),
                 ("It's long, and it has the number five.", "bus", Page(Place.Street, Waiting(),
-                    Pic("🚌", -60, 70, 760).Floating(),
-                    Panel("sign", -60, 330, 130, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800)),
+                    Pic("🚌", -60, 60, 600).Floating(),
+                    Panel("sign", -60, 335, 130, 110, Color.White, Text("5", 100, 0, 0, 120, 105, weight: 800)),
                     LeadsTo(Pic("💨", 520, 0, 330).Comes(.1f)))),
                 ("It's yellow, and it's stuck in the traffic jam.", "taxi", Page(Place.Street, Waiting(),
-                    Pic("🚗", -640, 0, 420).Floating(),
-                    Pic("🚕", -30, 90, 680).Floating(),
-                    Pic("🚙", 620, 0, 420).Floating(),
+                    Pic("🚗", -600, 20, 400).Floating(),
+                    Pic("🚕", -30, 90, 580).Floating(),
+                    Pic("🚙", 550, 20, 400).Floating(),
                     LeadsTo(Pic("📢", 330, 330, 230).Wobbles(14, .1f)))),
                 ("We take coins and notes to this building.", "bank", Page(Place.Street, Waiting(),
-                    Pic(Bank, -60, 130, 600).Floating(),
+                    Pic(Bank, -60, 120, 520).Floating(),
                     LeadsTo(Pic("💰", 430, -10, 280).Comes(.1f), Pic("🪙", -500, -20, 220).Comes(.3f)))))
             .Opens(("fox happy", "We need its name on the parcel. Let's practise writing!", Page(Place.Station,
                 Friend("fox", -430, Pose.Write, 1.4f, -430),
@@ -152,10 +168,10 @@ public sealed partial class C6_L25
     {
         (Contact Contact, Node Answers)[] calls =
         [
-            (new("👩🏻‍🚒", "119", "There's a fire! Call 1 1 9.", "We're coming!"), Page(Place.Street, Friend("👩🏻‍🚒", 0, Pose.Run, 1.35f, -480), Pic("🚒", 60, 330, 330))),
-            (new("grandma", "4072", "Grandma has 4 0 7 2.", "Hello, darling! No, it isn't my parcel."), Page(Place.LivingRoom, Friend("grandma", 0, Pose.Phone, 1.45f, -480))),
-            (new("👨🏻", "883", "The help desk is 8 8 3.", "How can I help you?"), Page(Place.Airport, Friend("👨🏻", 0, Pose.Phone, 1.45f, -480))),
-            (new("👩🏻‍⚕️", "5619", "The dentist's number is 5 6 1 9.", "Open wide, please!"), Page(Place.Hospital, Friend("👩🏻‍⚕️", 0, Pose.Hold, 1.45f, -480, "🪥"))),
+            (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), Page(Place.Street, Friend("👩🏻‍🚒", 0, Pose.Run, 1.35f, -480), Pic("🚒", 60, 330, 330))),
+            (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), Page(Place.LivingRoom, Friend("grandma", 0, Pose.Phone, 1.45f, -480))),
+            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Page(Place.Airport, Friend("👨🏻", 0, Pose.Phone, 1.45f, -480))),
+            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), Page(Place.Hospital, Friend("👩🏻‍⚕️", 0, Pose.Hold, 1.45f, -480, "🪥"))),
         ];
         var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
         var part = group.Get<TestPart>()!;
@@ -190,7 +206,7 @@ public sealed partial class C6_L25
             var (id, x) = ($"{next++}", i == 0 ? -430 : 430);
             var waits = Friend(p.Who, 0, Pose.Shrug, .76f, -290);
             var (card, place) = (DragCard(id, 240, 240, p.Tool), Group(id, x, ground + 290, 640, 580, new Shape { Color = Color.Clear }, waits.Floating(),
-                Later("right", AsOne(new Instead { of = waits }, Friend(p.Who, 0, p.Works, .76f, -290).Floating(), p.Works == Pose.Water ? null : Pic(p.Tool, 220, -30, 220).Floating().Wobbles(12, .2f)))));
+                Later("right", AsOne(new Instead { of = waits }, Friend(p.Who, 0, p.Works, .76f, -290, p.Works == Pose.Water ? null : p.Tool).Floating()))));
             part.dragItems = [.. part.dragItems, new() { _identifier = id, _sprite = p.Tool }];
             part.slotItems = [.. part.slotItems, new() { _identifier = id }];
             part.problems = [.. part.problems, new() { _answer = $"{id},{id}" }];
@@ -215,35 +231,32 @@ public sealed partial class C6_L25
             who,
             Pic(arrow, -300, 360, 280),
             LeadsTo(Pic("❤️", 60, 330, 260).Comes(.1f)));
-        (string Name, Node Page)[] photos =
-        [
-            ("cheap", Priced("$1", Friend("pip", 300, Pose.Cheer, 1.1f, -130).Floating())),
-            ("near", Page(Place.Hills, Pic("🏡", 0, -20, 1050).Floating(), LeadsTo(Friend("pip", 0, Pose.Wave, 1, -480)))),
-            ("full", Page(Place.Kitchen, Pic(Drinks.Glass("#FF8A3D"), 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Drink, 1.3f, -480)))),
-            ("get off", Bus(AsOne(Friend("mouse", -230, Pose.Jump, 1.5f, -430), Pic("🧳", -470, -330, 260)), "⬅️")),
-            ("closed", Page(Place.Street, Pic("shop-door-closed", 0, 0, 1000).Floating(), LeadsTo(Pic("🔒", 300, -250, 300).Comes(.1f)))),
-            ("far", Page(Place.Hills, Pic("🏡", 0, -60, 130).Floating(), LeadsTo(Friend("pip", -280, Pose.Wave, 1.2f, -480)))),
-            ("expensive", Priced("$100", Friend("bear", 300, Pose.Head, .9f, -130).Floating())),
-            ("open", Page(Place.Street, Pic("shop-door-open", 0, 0, 1000).Floating(), LeadsTo(Friend("rabbit", 330, Pose.Beckon, 1.2f, -480)))),
-            ("get on", Bus(Friend("mouse", 130, Pose.Climb, 1.2f, -310).FacingRight().Floating(), "➡️")),
-            ("empty", Page(Place.Kitchen, Pic(Drinks.Empty, 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Shrug, 1.3f, -480)))),
-        ];
-        string Places(string one, string other) => $"{Array.FindIndex(photos, p => p.Name == one)},{Array.FindIndex(photos, p => p.Name == other)}";
-        var part = new TestTwoTapPart
+        static Node Photo(string name) => name switch
         {
-            m_Answer = [Places("cheap", "expensive"), Places("near", "far"), Places("full", "empty"), Places("get on", "get off"), Places("open", "closed")],
-            tapDelay = 2,
-            correctDelay = 2.1f,
+            "cheap" => Priced("$1", Friend("pip", 300, Pose.Cheer, 1.1f, -130).Floating()),
+            "near" => Page(Place.Hills, Pic("🏡", 0, -20, 1050).Floating(), LeadsTo(Friend("pip", 0, Pose.Wave, 1, -480))),
+            "full" => Page(Place.Kitchen, Pic(Drinks.Glass("#FF8A3D"), 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Drink, 1.3f, -480))),
+            "get off" => Bus(AsOne(Friend("mouse", -230, Pose.Jump, 1.5f, -430), Pic("🧳", -470, -330, 260)), "⬅️"),
+            "closed" => Page(Place.Street, Pic("shop-door-closed", 0, 0, 1000).Floating(), LeadsTo(Pic("🔒", 300, -250, 300).Comes(.1f))),
+            "far" => Page(Place.Hills, Pic("🏡", 0, -60, 130).Floating(), LeadsTo(Friend("pip", -280, Pose.Wave, 1.2f, -480))),
+            "expensive" => Priced("$100", Friend("bear", 300, Pose.Head, .9f, -130).Floating()),
+            "open" => Page(Place.Street, Pic("shop-door-open", 0, 0, 1000).Floating(), LeadsTo(Friend("rabbit", 330, Pose.Beckon, 1.2f, -480))),
+            "get on" => Bus(Friend("mouse", 130, Pose.Climb, 1.2f, -310).FacingRight().Floating(), "➡️"),
+            _ => Page(Place.Kitchen, Pic(Drinks.Empty, 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Shrug, 1.3f, -480))),
         };
-        part.CardList = [.. photos.Select((p, i) => Pictured(p.Name, p.Page, -752 + i % 5 * 376, i < 5 ? 230 : -155, 338, 345).Calls(part.OnCardClick, i))];
-        return Asked(part,
-            [
-                "Cheap and … what? Tap both!",
-                "One house is near, and one is very far away.",
-                "Two glasses! Mouse drinks only one.",
-                "The bus stops. Some get on, some get off.",
-                "Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"",
-            ], [Landscape(new(Place.Hills), 1.2f, 0, 100), .. part.CardList])
+        // Four of them are seen at a time.
+        (string Line, string[] Photos, string One, string Other)[] asked =
+        [
+            ("Cheap and … what? Tap both!", ["cheap", "near", "expensive", "empty"], "cheap", "expensive"),
+            ("One house is near, and one is very far away.", ["open", "far", "near", "full"], "near", "far"),
+            ("Two glasses! Mouse drinks only one.", ["full", "get on", "cheap", "empty"], "full", "empty"),
+            ("The bus stops. Some get on, some get off.", ["far", "get off", "closed", "get on"], "get on", "get off"),
+            ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", ["closed", "open", "expensive", "get off"], "open", "closed"),
+        ];
+        var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2.1f };
+        part.m_Answer = [.. asked.Select((a, i) => $"{i * 4 + Array.IndexOf(a.Photos, a.One)},{i * 4 + Array.IndexOf(a.Photos, a.Other)}")];
+        part.CardList = [.. asked.SelectMany(a => a.Photos).Select((name, i) => Pictured(name, Photo(name), i % 2 == 0 ? -390 : 390, i % 4 < 2 ? 220 : -172, 740, 362).Calls(part.OnCardClick, i))];
+        return Asked(part, [.. asked.Select(a => a.Line)], Landscape(new(Place.Hills), 1.2f, 0, 100), Own(part, part.CardList.Chunk(4).Select(four => AsOne(four))))
             .Opens(("mouse surprised", "Is the parcel full or empty? Find two opposites each time!", Page(Place.Hills,
                 Friend("mouse", -330, Pose.Carry, 1.9f, -430, Parcel),
                 Friend("fox", 430, Pose.Listen, 1.4f, -430))));
@@ -253,14 +266,16 @@ public sealed partial class C6_L25
     static Node Pointing()
     {
         string[] words = ["this", "that", "these", "those"];
-        const float ground = -390;
+        // What is "this" lies in one's own hands, what is "that" is far away. The parcel takes all of it.
+        const float parcel = 190, eyes = -190;
+        static Node Hands(float x) => Pic("🤲🏻", x, -270, 400).Floating();
         Node[] things =
         [
-            Playing("4", -770, -170, 300, 440, Friend("mum", -770, Pose.Hold, .75f, ground, "🍑"), Friend("mum", -770, Pose.Eat, .75f, ground, "🍑")),
-            Playing("5", -30, 60, 240, 230, Pic("🥭", -30, 60, 190).Floating(), Pic("🥭", -30, 60, 190).Floating().Moves(-30, -330, .1f, .5f)),
-            Playing("6", 480, 80, 260, 200, Pic(Belongings.Keys, 480, 90, 150).Floating(), Pic(Belongings.Keys, 480, 90, 150).Floating().Wobbles(14, .1f), Friend("🐦", 330, Pose.Cheer, .45f, 70).Floating()),
-            Playing("7", 800, -170, 290, 440, Friend("owl", 800, Pose.Stand, .9f, ground).PutsOn("👓"), Friend("owl", 800, Pose.Read, .9f, ground).PutsOn("👓")),
-            Playing("8", -400, -170, 300, 440, Friend("fox", -400, Pose.Hold, .8f, ground, Stamps), Friend("fox", -400, Pose.Cheer, .8f, ground), Pic(Stamps, -400, -120, 200).Floating().Moves(-280, 130, .1f, .8f)),
+            Playing("4", -740, -180, 360, 420, AsOne(Hands(-740), Pic("🍑", -740, -170, 250).Floating()), Hands(-740), Pic("🍑", -740, -170, 250).Floating().Moves(parcel, eyes, .1f, .6f).Leaves(.7f)),
+            Playing("5", -190, 130, 240, 230, Pic("🥭", -190, 130, 120).Floating(), Pic("🥭", -190, 130, 120).Floating().Moves(parcel, eyes + 140, .1f, .6f)),
+            Playing("6", 330, 130, 240, 230, Pic(Belongings.Keys, 330, 190, 120).Floating(), Pic(Belongings.Keys, 330, 190, 120).Floating().Moves(parcel, eyes - 110, .1f, .7f), Friend("🐦", 330, Pose.Cheer, .4f, 170).Floating()),
+            Playing("7", 690, -110, 420, 560, Friend("owl", 690, Pose.Stand, 1.1f, -430).PutsOn("👓"), Friend("owl", 690, Pose.Head, 1.1f, -430), Pic("👓", 690, 100, 270).Floating().Moves(parcel, eyes + 10, .1f, .6f)),
+            Playing("8", -330, -180, 360, 420, AsOne(Hands(-330), Pic(Stamps, -330, -170, 270).Floating()), Hands(-330), Pic(Stamps, -330, -170, 270).Floating().Moves(parcel, eyes - 70, .1f, .6f)),
         ];
         (string Line, string Word, string Thing)[] asked =
         [
@@ -276,11 +291,12 @@ public sealed partial class C6_L25
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
                 Landscape(new(Place.Meadow), 1.25f, 0, 130),
-                Pic("scenery/oak", -30, -60, 640),
-                Pic("🏠", 480, -120, 520),
+                Pic("scenery/oak", -190, 100, 320).Floating(),
+                Pic("🏠", 330, 80, 230).Floating(),
+                Pic(Parcel, parcel, eyes - 20, 330),
                 .. part.CardList,
             ])
-            .AskedBy("mum", "mouse", "fox", "mouse", "owl")
+            .AskedBy("mei", "mei", "mei", "mei", "owl")
             .Opens(("grandma happy", "First this, that, these or those. Then the thing!", Page(Place.Garden,
                 Friend("grandma", -430, Pose.Explain, 1.2f, -430),
                 Hops(330, -180, 480))));

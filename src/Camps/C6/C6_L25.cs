@@ -122,33 +122,39 @@ public sealed partial class C6_L25 : Lesson
                     Friend("mouse", 330, Pose.PointUp, 1.7f, -430))));
     }
 
-    // They stand there for a photo, and each has something to do at once.
+    // Each stands at the door, and has something to do at once.
     static Node People()
     {
-        const float steps = -70;
+        const float floor = -350, size = .82f;
         (string Name, Func<float, float, float, Node> Waits, Func<float, float, float, Node[]> Helps)[] people =
         [
             ("vet", (x, y, size) => Helpers.Helper(Helpers.Heals, x, Pose.Hold, size, y),
                 (x, y, size) => [Helpers.Helper(Helpers.Heals, x, Pose.Explain, size, y), Friend("🐈", x + 170, Pose.Cheer, .6f, y)]),
             ("mechanic", (x, y, size) => Helpers.Helper(Helpers.Repairs, x, Pose.Hold, size, y),
-                (x, y, size) => [Helpers.Helper(Helpers.Repairs, x, Pose.Cheer, size, y), Pic("🚌", x + 60, y + 60, 260).Wobbles(6, .1f)]),
+                (x, y, size) => [Helpers.Helper(Helpers.Repairs, x, Pose.Cheer, size, y), Pic("🚌", x + 60, y + 110, 260).Wobbles(6, .1f)]),
             ("waiter", (x, y, size) => Friend(Jobs.Waiter, x, Pose.Hold, size, y, "🍽️"),
                 (x, y, size) => [Friend(Jobs.Waiter, x, Pose.Bow, size, y), Pic("🍝", x + 150, y + 150, 170).Floating().Comes(.2f)]),
             ("dentist", (x, y, size) => Friend("👩🏻‍⚕️", x, Pose.Hold, size, y, "🦷"),
                 (x, y, size) => [Friend("👩🏻‍⚕️", x, Pose.Hold, size * 1.1f, y, "🪥"), Pic("✨", x + 130, y + 330, 130).Comes(.3f)]),
             ("lifeguard", (x, y, size) => Helpers.Helper(Helpers.Swims, x, Pose.Hold, size, y),
                 (x, y, size) => [Helpers.Helper(Helpers.Swims, x - 50, Pose.Cheer, size, y), Friend("jun", x + 120, Pose.Wave, .5f, y, wears: "rubber-duck"), Pic("💦", x + 130, y + 330, 130).Comes(.4f)]),
-            ("gardener", (x, y, size) => Helpers.Helper(Helpers.Plants, x, Pose.Hold, size, y), (_, _, _) => []),
+            ("gardener", (x, y, size) => Helpers.Helper(Helpers.Plants, x, Pose.Hold, size * .88f, y), (_, _, _) => []),
         ];
-        // What stands beside them is large enough to know them by.
-        Sprite?[] beside = ["🐕", "🔧", null, "🦷", "🛟", "🌻"];
-        return new TestOneTapPart2().LooksFor(Place.Park,
-                [Landscape(new(Place.Park), 1.3f, 0, 190), Box(0, steps - 200, 1900, 400, 30, "#D9DEE8", "#B9C2D3"), Hops(-800, 130, 230)],
-                [.. people.Select((p, i) =>
-                {
-                    var (x, y, size) = i % 2 == 0 ? (-620 + i * 268, -395f, .8f) : (-620 + i * 268, steps, .66f);
-                    return Playing(p.Name, x, y + 210, 300, 420, AsOne(p.Waits(x, y, size).Floating(), beside[i] is { } thing ? Pic(thing, x + 125, y + 85, 190).Floating() : null), p.Helps(x, y, size));
-                })],
+        // What hangs above their doors is what they are known by.
+        (Sprite Sign, Color Wall, Color Door)[] houses =
+        [
+            ("🐕", "#FFE3B8", "#E07A5F"), ("🔧", "#CDE7F7", "#4C86C6"), ("🍝", "#FBD3DC", "#A8506B"), ("🦷", "#D6F0DC", "#4F9D6E"), ("🛟", "#FFF0C2", "#E9A23B"), ("🌻", "#E3D9F6", "#7B65B5"),
+        ];
+        static float X(int i) => (i - 2.5f) * 312;
+        return new TestOneTapPart2().LooksFor(Place.Street,
+                [
+                    Box(0, -450, 2000, 260, 0, "#D9DEE8", "#B9C2D3"),
+                    .. houses.Select((h, i) => AsOne(
+                        Box(X(i), 110, 316, 880, 0, h.Wall),
+                        Box(X(i), -80, 236, 500, 24, h.Door, h.Door),
+                        Panel("sign", X(i), 318, 190, 170, Color.White, Pic(h.Sign, 0, 0, 145)))),
+                ],
+                [.. people.Select((p, i) => Playing(p.Name, X(i), -60, 300, 580, p.Waits(X(i), floor, size).Floating(), p.Helps(X(i), floor, size)))],
                 ("He can help a sick cat.", "vet"),
                 ("My tooth hurts!", "dentist"),
                 ("He fixes the number five bus.", "mechanic"),
