@@ -35,9 +35,9 @@ public sealed partial class C4_L04
         Near("long bath front", 10, -300, 400),
         Pic("rubber-duck", 130, -240, 110));
 
-    /// <summary>A home of any kind with its number, and what happens when its letter has come.</summary>
+    /// <summary>A home of any kind with its number on the roof, or on its trunk, and what happens when its letter has come.</summary>
     static Node Home(int number, Sprite house, float x, float y, float size, params IEnumerable<IPiece?> opens) =>
         Spot($"{number}", x, y, size * .86f, size * .9f,
             Pic(house, x, y, size),
-            [Pic(house, x, y, size), .. opens]).With(Plate(number, 0, -size * .3f, size * .2f));
+            [Pic(house, x, y, size), .. opens]).With(Plate(number, 0, size * house.Name switch { "scenery/oak" => -.3f, "⛺" => .1f, "igloo" => .28f, _ => .36f }, size * .2f));
 }

@@ -44,13 +44,14 @@ public sealed partial class C4_L04 : Lesson
             Pic("📮", -560, -130, 620),
             Friend("fox", 230, Pose.Wave, 1.75f, -640, wears: "peaked-cap"))),
         ("fox", "I have letters and parcels for everybody!", Page(Place.Street,
-            Friend("fox", 560, Pose.Push, 1.25f, -420, wears: "peaked-cap").AtIt().Moves(480, -420, .2f, 2),
             AsOne(
-                Pic("📦", -560, 60, 330),
-                Pic("🎁", -250, 40, 260),
-                Pic("✉️", -60, 10, 260).Turned(14),
-                Pic("📦", -390, 260, 230),
-                Pic("wooden-cart", -330, -210, 820)).Moves(-80, 0, .2f, 2))),
+                Pic("✉️", 390, 130, 260).Turned(14),
+                Pic("📦", 190, 150, 330),
+                Pic("🎁", 540, 130, 230),
+                Pic("📦", 200, 380, 190).Turned(-6),
+                Pic("wooden-cart", 270, -210, 820)).Moves(-80, 0, .2f, 2),
+            // He walks between the shafts.
+            Friend("fox", -300, Pose.Run, 1.2f, -420, wears: "peaked-cap").Feels(Feeling.Effort).Moves(-380, -420, .2f, 2))),
     ],
     [
         ("fox scared", "Number twenty-three. This letter is for … Oh no! The wind!", Page(Place.Street,
@@ -84,6 +85,9 @@ public sealed partial class C4_L04 : Lesson
         ("fox", "Thank you! Now I have all the letters. One, two, three … ten!", Page(Place.Meadow,
         [
             Friend("fox", -690, Pose.Count, 1.15f, -400, wears: "peaked-cap"),
+            // The wind can't have them any more.
+            Scenic.Cord("#A9744D", 10, [new(-430, 300), new(250, 270), new(960, 300)]),
+            Scenic.Cord("#A9744D", 10, [new(-430, 40), new(250, 10), new(960, 40)]),
             .. InRows(10, 5, 270, 260, 250, 60).Select((at, i) => AsOne(Pic("✉️", at.X, at.Y, 250), Plate(i + 1, at.X, at.Y - 100, 62)).Comes(.1f + i * .15f)),
         ])),
         ("snail worried", "Is there a letter for me?", View(new(Place.Meadow), 1.4f, 0, 80,
@@ -112,16 +116,16 @@ public sealed partial class C4_L04 : Lesson
             (30, "newspaper", "📰", AtDoor(30, "grandpa", Pose.Wave)),
             (50, "present", "🎁", AtDoor(50, "panda", Pose.Dance, wears: "🥳")),
         ];
-        const float wide = 345, up = .86f;
-        float[] xs = [.. SideBySide(5, wide).Select(x => 115 + x)];
-        var fox = Friend("fox", -830, Pose.Point, .78f, -420, wears: "peaked-cap");
+        const float wide = 300, up = .86f;
+        float[] xs = [.. SideBySide(5, wide).Select(x => 210 + x)];
+        var fox = Friend("fox", -845, Pose.Point, .74f, -420, wears: "peaked-cap");
         var part = new C4_L04_V2
         {
             isTutorial = true,
             introEndNum = 2,
             henry = fox,
-            initPos = Group("home", -830, -420, 0, 0),
-            t_targets = [.. xs.Take(3).Select(x => Group("stop", x - 172, -420, 0, 0))],
+            initPos = Group("home", -845, -420, 0, 0),
+            t_targets = [.. xs.Take(3).Select(x => Group("stop", x - 150, -420, 0, 0))],
             problems =
             [
                 Ask("This is number twenty-three."), Ask("And this is number thirty-two."), Ask("Who lives at number thirteen? Nobody is at home."),
@@ -132,7 +136,7 @@ public sealed partial class C4_L04 : Lesson
             ],
         };
         part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
-        part.dragItemList = [.. houses.Select(h => Taker(h.Name, h.Post, 210, WrongSign(130)))];
+        part.dragItemList = [.. houses.Select(h => Taker(h.Name, h.Post, 195, WrongSign(130)))];
         PlacesFor(part, [.. houses.Zip(xs, (h, x) =>
         {
             // Everybody holds it before the tummy.
@@ -141,18 +145,20 @@ public sealed partial class C4_L04 : Lesson
             var place = Group($"{h.Number}", x, -60, 260, 420, new Shape { Color = Color.Clear }, opens, hands);
             return place;
         })]);
-        // Post in another order than the houses.
-        int[] order = [1, 4, 0, 3, 2];
+        // A tower of post beside him: what is asked for first lies on top.
+        (int House, float X, float Y)[] tower = [(4, -640, -322), (2, -650, -157), (3, -632, -10), (0, -648, 140), (1, -636, 300)];
         return On(Place.Street, Scene(part,
         [
             .. houses.Zip(xs, (h, x) => Front(h.Number, x / up, wide / up)).Select(front => Group("house", 0, 0, 0, 0, front).Sized(up)),
             Group("places", 0, 0, 0, 0, part.slotItemList),
             part.initPos,
             .. part.t_targets,
-            Group("post", 0, 0, 0, 0, order.Zip(xs, (i, x) => Group($"home of {houses[i].Name}", x, -262, 210, 210, part.dragItemList[i]))),
+            Group("post", 0, 0, 0, 0, tower.Select(at => Group($"home of {houses[at.House].Name}", at.X, at.Y, 195, 195, part.dragItemList[at.House]))),
             fox,
         ]));
     }
+
+    static Node Reads(string who, float x, float size, Sprite? post = null) => Friend(who, x, Pose.Hold, size, -400, post ?? "✉️");
 
     // A letter for each place in the world. Whoever gets it comes out.
     public Node V3()
@@ -162,38 +168,43 @@ public sealed partial class C4_L04 : Lesson
         [
             (20, "This letter is for number twenty.", Pic("✉️", 0, 0, 270), Page(Place.Meadow,
                 Home(12, "🏠", -160, 40, 500),
-                Home(20, "🏠", 330, 0, 620, Friend("panda", 330, Pose.Cheer, .95f, foot)),
+                Home(20, "🏠", 330, 0, 620, Reads("panda", 330, .95f), Pic("💛", 600, -60, 170).Moves(640, 120, .3f, 2)),
                 Home(22, "🏠", 790, 40, 460))),
             (12, "Number twelve has a letter from the sea.", AsOne(Pic("✉️", 0, 0, 270), Pic("🐚", 60, -40, 130), Pic("💧", -80, -90, 90)), Page(Place.Beach,
                 Home(21, "⛵", -130, 60, 480),
-                Home(12, "lighthouse", 330, 60, 760, Friend("zarir", 430, Pose.UseATelescope, .9f, foot)),
+                Home(12, "lighthouse", 330, 60, 760, Reads("zarir", 430, .9f, "🐚"), Pic("💦", 640, -120, 230).Comes(.4f), Pic("🐟", 650, -20, 150).Moves(740, -370, .4f, .9f)),
                 Home(20, "⛺", 790, -90, 420))),
             (32, "A very long letter for thirty-two!", AsOne(Scenic.Box(0, 0, 560, 120, 10, Color.White, "#E3EAF3"), Pic("✉️", 230, 0, 190)), Page(Place.Mountains,
                 Home(23, "mountain-hut", -80, 20, 540),
-                Home(32, "mountain-hut", 560, 20, 700, Friend("rabbit", 560, Pose.Read, .95f, foot)))),
+                Home(32, "mountain-hut", 560, 20, 700, 
+                    Friend("rabbit", 560, Pose.Hold, .95f, foot),
+                    // Down to the ground, and on over the grass.
+                    Scenic.Box(125, -338, 1090, 62, 12, "#FFFFFF", "#DCE6F2"),
+                    Scenic.Box(560, -248, 220, 190, 12, "#FFFFFF", "#EDF2FA"),
+                    AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Box(560, -180 - i * 36, 160, 9, 4, "#8FA6C8", "#8FA6C8")))))),
             (13, "This one smells of cheese. It's for thirteen!", AsOne(Pic("✉️", 0, 0, 270), Pic("🧀", 50, 20, 150)), Page(Place.Garden,
                 Home(30, "⛺", -80, -60, 480),
-                Home(13, "boot house", 500, 30, 780, Friend("mouse", 390, Pose.Jump, 1.15f, foot)))),
+                Home(13, "boot house", 500, 30, 780, Reads("mouse", 330, 1.15f, "🧀")))),
             (23, "Wake up, number twenty-three!", AsOne(Pic("✉️", 0, 0, 270), Pic("⏰", 60, 20, 140)), Page(new Backdrop(Place.Mountains, Mood.Snow),
                 Home(32, "igloo", -90, -60, 520),
-                Home(23, "cave", 530, 0, 800, Friend("bear", 500, Pose.WakeUp, 1, foot)))),
+                Home(23, "cave", 530, 0, 800, Friend("bear", 560, Pose.WakeUp, 1, foot), Pic("⏰", 230, -290, 270).Trembles(.2f).Trembles(1.2f)))),
             (14, "We are in the next street. Hello, fourteen!", AsOne(Pic("✉️", 0, 0, 270), Pic("💛", 50, 10, 110)), Page(new Backdrop(Place.Street, Mood.Evening),
                 Home(40, "post-office", -170, 30, 500),
-                Home(14, "🏠", 330, 0, 620, Friend("mei", 330, Pose.Wave, 1, foot)),
+                Home(14, "🏠", 330, 0, 620, Reads("mei", 330, 1), Pic("💛", 560, -60, 150).Moves(590, 130, .3f, 2)),
                 Home(41, "library", 800, 30, 470))),
             (50, "Five, zero! Here you are, number fifty.", AsOne(Pic("✉️", 0, 0, 270), Pic("👑", 50, 10, 130)), Page(new Backdrop(Place.Hills, Mood.Evening),
                 Home(15, "windmill", -100, 60, 560),
-                Home(50, "🏰", 500, 60, 820, Friend("grandma", 500, Pose.Wave, 1, foot, wears: "king's crown")))),
+                Home(50, "🏰", 500, 60, 820, Friend("grandma", 500, Pose.Hold, 1, foot, "✉️", "king's crown")))),
             (44, "Two fours! This is for number forty-four.", AsOne(Pic("✉️", 0, 0, 270), Pic("❄️", 50, 10, 130)), Page(new Backdrop(Place.Snow, Mood.Evening),
                 Home(14, "igloo", -170, -20, 460),
-                Home(44, "igloo", 330, -60, 620, Friend("🐧", 330, Pose.Cheer, 1.1f, foot)),
+                Home(44, "igloo", 330, -60, 620, Friend("🐧", 330, Pose.Hold, 1.1f, foot, "✉️"), Pic("❄️", 560, 40, 130).Moves(600, -330, .2f, 2)),
                 Home(40, "igloo", 800, -20, 440))),
             (15, "It's for fifteen, not for fifty!", AsOne(Pic("✉️", 0, 0, 270), Pic("🌙", 50, 10, 130)), Page(new Backdrop(Place.Forest, Mood.Night),
                 Home(50, "scenery/oak", -130, 60, 640),
-                Home(15, "scenery/oak", 520, 60, 800, Friend("owl", 520, Pose.Fly, .9f, 60).Floating()))),
+                Home(15, "scenery/oak", 520, 60, 800, Scenic.Box(520, -52, 330, 36, 18, "#9A6A43", "#6F4A2E"), Friend("owl", 520, Pose.Hold, .72f, -40, "✉️").Floating()))),
             (41, "And the last one is for forty-one.", AsOne(Pic("✉️", 0, 0, 270), Pic("🥚", 50, 10, 130)), Page(new Backdrop(Place.Farm, Mood.Evening),
                 Home(14, "scenery/cottage", -100, 30, 560),
-                Home(41, "scenery/barn", 500, 40, 760, Friend("pip", 500, Pose.Cheer, 1.2f, foot)))),
+                Home(41, "scenery/barn", 500, 40, 760, Reads("pip", 500, 1.2f), Pic("🐣", 220, -320, 220).Comes(.5f)))),
         ];
         var part = new C4_L04_V3 { dragMode = ITemDragDropMode.SlotItemShowAndReturn };
         part.dragItems = [new Card { _identifier = "letter" }];
@@ -202,7 +213,7 @@ public sealed partial class C4_L04 : Lesson
         PlacesFor(part, [.. post.SelectMany(p => p.Page.Children.Where(home => home.Child("right") is not null))]);
         part.sc_1 = WithEachQuestion(post[..5].Select(p => p.Page)).Fill();
         part.sc_2 = Later(WithEachQuestion([.. post[..5].Select(_ => AsOne()), .. post[5..].Select(p => p.Page)]).Fill());
-        return Scene(part, part.sc_1, part.sc_2, Friend("fox", -770, Pose.Point, .95f, foot, wears: "peaked-cap"), Group("home of letter", -500, -230, 270, 230, part.dragItemList[0]));
+        return Scene(part, part.sc_1, part.sc_2, Friend("fox", -770, Pose.Point, .95f, foot, wears: "peaked-cap"), Group("home of letter", -480, -90, 270, 230, part.dragItemList[0]));
     }
 
     // Thirty letters lie in a cabinet, five upon five, and each knows its number.
@@ -268,7 +279,7 @@ public sealed partial class C4_L04 : Lesson
         // What each word means comes into the street. The houses stand behind all the others.
         foreach (var piece in new[]
         {
-            ComesWithAnswer.Of(4, new Confetti(), AsOne(SideBySide(4, 390).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", 195 + x, -110, 430).Comes(.1f + i * .2f)))),
+            ComesWithAnswer.Of(4, new Confetti(), AsOne(SideBySide(4, 480).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", x, 60, 620).Comes(.1f + i * .2f)))),
             ComesWithAnswer.Of(0, Friend("bear", -430, Pose.Cheer, .6f, -330), Pic("📦", -250, -240, 210).Bobs(0, 60, .2f)),
             ComesWithAnswer.Of(1, new Instead { of = fox }, Friend("fox", 1200, Pose.RideABike, .7f, -330, wears: "peaked-cap").Moves(770, -330, .1f, 1.2f)),
             ComesWithAnswer.Of(2, Pic("✉️", 195, -60, 170).Moves(195, -230, .1f, .5f).Leaves(.8f), Friend("🐥", 350, Pose.Cheer, .55f, -340).Comes(.7f)),
@@ -314,7 +325,7 @@ public sealed partial class C4_L04 : Lesson
         ];
         var part = new C4_L04_V8 { rightClip = "fx:right", postman = Friend("fox", -830, Pose.Point, .9f, -420, wears: "peaked-cap") };
         static Node Street((int Number, Node Opens)[] houses) => Group("street", 0, 0, 0, 0, [new NearHouses(), .. houses.Select(h =>
-            Group($"{h.Number}", 0, 0, 400, 760, new Shape { Color = Color.Clear }, Later(Group("right", 0, 0, 400, 760, new Sparkling())), Front(h.Number, 0, 424), Later("light", h.Opens), WrongSign(220)))]);
+            Group($"{h.Number}", 0, 0, 400, 760, new Shape { Color = Color.Clear }, Later(Group("right", 0, 0, 400, 760, new Sparkling())), Front(h.Number, 0, 424), Pic("🔔", 150, 60, 70).Floating().Wobbles(14, .3f), Later("light", h.Opens), WrongSign(220)))]);
         (part.obj_1, part.obj_2) = (Street(streets[0]), Later(Street(streets[1])));
         part.cardTransList = [.. part.obj_1.Children, .. part.obj_2.Children];
         part.cards = [.. streets.SelectMany(s => s).Select(h => new Card { _identifier = $"{h.Number}" })];
