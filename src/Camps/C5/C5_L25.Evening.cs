@@ -45,12 +45,13 @@ public sealed partial class C5_L25
             ("red hair", "👩🏻‍🦰", x => Bird(x, 185, .5f, Pose.Wave)),
             ("beard", Uncle.Name, x => Bird(x, -140, .42f)),
         ];
+        static Node Guest(string who, float x, Pose pose) => who == "👩🏻‍🦳" ? Friend(who, x, pose, size, floor).Dressed("#4FB3BF") : Friend(who, x, pose, size, floor);
         return new TestOneTapPart2().LooksFor(Place.Party,
                 [Landscape(new(Place.Party), 1.15f, 0, 40)],
                 [.. guests.Select((g, i) =>
                 {
                     var x = (i - 2.5f) * 304;
-                    return Playing(g.Name, x, -60, 300, 570, Friend(g.Who, x, Pose.Stand, size, floor), Friend(g.Who, x, Pose.Clap, size, floor), g.Then(x));
+                    return Playing(g.Name, x, -60, 300, 570, Guest(g.Who, x, Pose.Stand), Guest(g.Who, x, Pose.Clap), g.Then(x));
                 })],
                 ("She has curly black hair. Who is it?", "curly hair"),
                 ("He has a beard.", "beard"),

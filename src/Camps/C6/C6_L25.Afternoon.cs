@@ -97,26 +97,26 @@ public sealed partial class C6_L25
                 RunsOff(100, -230, 380).Moves(400, 0, .2f, 1.6f))));
     }
 
-    // After five questions the answers change. Who asks is seen, and is happy about the answer.
+    // After five questions the answers change. Who asks is happy about the right one, and the parcel gets something, too.
     static Node Answers()
     {
-        static Node Talk(Place place, string who, Pose pose, Pose then, Sprite? holds = null, params IEnumerable<IPiece?> with)
+        static Node Talk(Sprite gets, Place place, string who, Pose pose, Pose then, Sprite? holds = null, params IEnumerable<IPiece?> with)
         {
-            var asks = Friend(who, -330, pose, who == "mouse" ? 2 : 1.6f, -480, holds);
-            return Page(place, [Pic(Parcel, -760, -300, 330), asks, .. with, LeadsTo(new Instead { of = asks }, Friend(who, -330, then, who == "mouse" ? 2 : 1.6f, -480, holds).Feels(Feeling.Happy))]);
+            var asks = Friend(who, -270, pose, who == "mouse" ? 2 : 1.6f, -480, holds);
+            return Page(place, [Pic(Parcel, -730, -270, 400), asks, .. with, LeadsTo(new Instead { of = asks }, Friend(who, -270, then, who == "mouse" ? 2 : 1.6f, -480, holds).Feels(Feeling.Happy), Pic(gets, -730, 500, 230).Floating().Moves(-730, 0, .1f, .5f))]);
         }
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("Would you like some tea?", "Yes, please.", Talk(Place.LivingRoom, "rabbit", Pose.Hold, Pose.Drink, "tea", Pic("🫖", 480, -230, 480))),
-            ("How much is the kite?", "It's twelve dollars.", Talk(Place.Market, "pip", Pose.Ask, Pose.Cheer, null, Pic("🪁", 430, 60, 700))),
-            ("Whose keys are these?", "They're mine.", Talk(Place.Park, "panda", Pose.Hold, Pose.Cheer, Belongings.Keys, Friend("fox", 480, Pose.Promise, 1.5f, -480))),
-            ("Excuse me, where is the bank?", "It's on the right.", Talk(Place.Street, "mouse", Pose.Ask, Pose.Run, null, Pic(Bank, 530, -30, 780).Floating())),
-            ("What does she do?", "She is a firefighter.", Talk(Place.Street, "jun", Pose.Point, Pose.Clap, null, Friend(Jobs.Firefighter, 430, Pose.Hold, 1.35f, -480, "🧯"))),
-            ("How do you get to school?", "I go by bus.", Talk(Place.Street, "owl", Pose.Ask, Pose.Wave, null, Pic("🚌", 430, -130, 800))),
-            ("What's the matter?", "My foot hurts.", Talk(Place.Hospital, "rabbit", Pose.Ask, Pose.Beg, null, Friend("bear", 460, Pose.Toes, 1.4f, -480).Feels(Feeling.Cries))),
-            ("Can I have a stamp, please?", "Here you are.", Talk(Place.Shop, "mei", Pose.Beg, Pose.Cheer, null, Pic("stamp 🌷", 460, -30, 600).Floating())),
-            ("What are those?", "Those are mangoes.", Talk(Place.Garden, "pip", Pose.PointUp, Pose.Cheer, null, Pic("scenery/oak", 460, 60, 1000), Pic("🥭", 330, 260, 200).Floating(), Pic("🥭", 600, 200, 200).Floating())),
-            ("Can I speak to Fox, please?", "One moment, please.", Talk(Place.LivingRoom, "grandma", Pose.Phone, Pose.Laugh, null, Pic("☎️", 480, -170, 520))),
+            ("Would you like some tea?", "Yes, please.", Talk("🍰", Place.LivingRoom, "rabbit", Pose.Hold, Pose.Drink, "tea", Pic("🫖", 480, -230, 480))),
+            ("How much is the kite?", "It's twelve dollars.", Talk("💵", Place.Market, "pip", Pose.Ask, Pose.Cheer, null, Pic("🪁", 430, 60, 700))),
+            ("Whose keys are these?", "They're mine.", Talk("🍎", Place.Park, "panda", Pose.Hold, Pose.Cheer, Belongings.Keys, Friend("fox", 480, Pose.Promise, 1.5f, -480))),
+            ("Excuse me, where is the bank?", "It's on the right.", Talk("🪙", Place.Street, "mouse", Pose.Ask, Pose.Run, null, Pic(Bank, 530, -30, 780).Floating())),
+            ("What does she do?", "She is a firefighter.", Talk("fire-helmet", Place.Street, "jun", Pose.Point, Pose.Clap, null, Friend(Jobs.Firefighter, 430, Pose.Hold, 1.35f, -480, "🧯"))),
+            ("How do you get to school?", "I go by bus.", Talk("🎒", Place.Street, "owl", Pose.Ask, Pose.Wave, null, Pic("🚌", 430, -130, 800))),
+            ("What's the matter?", "My foot hurts.", Talk("🧸", Place.Hospital, "rabbit", Pose.Ask, Pose.Beg, null, Friend("bear", 460, Pose.Toes, 1.4f, -480).Feels(Feeling.Cries))),
+            ("Can I have a stamp, please?", "Here you are.", Talk("✉️", Place.Shop, "mei", Pose.Beg, Pose.Cheer, null, Pic("stamp 🌷", 460, -30, 600).Floating())),
+            ("What are those?", "Those are mangoes.", Talk("🥭", Place.Garden, "pip", Pose.PointUp, Pose.Cheer, null, Pic("scenery/oak", 460, 60, 1000), Pic("🥭", 330, 260, 200).Floating(), Pic("🥭", 600, 200, 200).Floating())),
+            ("Can I speak to Fox, please?", "One moment, please.", Talk("📞", Place.LivingRoom, "grandma", Pose.Phone, Pose.Laugh, null, Pic("☎️", 480, -170, 520))),
         ];
         int[] places = [2, 4, 0, 3, 1];
         var part = new C6_L25_V8 { _Answers = [.. asked.Select(a => a.Answer)], _spilits = [4, 9], isRelated = true, correctDelay = 1.8f, tapDelay = 1.6f };
