@@ -102,66 +102,69 @@ public sealed partial class C9_L04
 
     public Node V8()
     {
-        (string Name, Sprite Picture, float X, float Y, float Size, string Right, string Wrong)[] animals =
+        Node shoe = Pic("👟", 560, -230, 520);
+        (string Name, string Voice, string Right, string Wrong)[] animals =
         [
-            ("blue whale", "🐋", 200, 190, 760, "Yes! I'm waving with my tail.", "No, I'm busy. I'm breathing."),
-            ("giraffe", "🦒", -400, 40, 800, "Right! I saw you coming.", "Not me. I have a leaf in my mouth."),
-            ("cheetah", "🐆", 330, -160, 400, "Correct, and now I'm gone!", "No. Catch somebody else!"),
-            ("penguin", "🐧", 770, -160, 330, "Yes! Shake my wing.", "No, no. I'm only here for the fish."),
-            ("snail", "🐌", -30, -260, 200, "Yes … it … is.", "Wait, I'm thinking. No!"),
-            ("mouse", "🐁", 560, -280, 200, "Here I am, behind the leaf.", "No, and please don't step on me."),
+            ("blue whale", "🐋", "Yes! I'm as long as two buses.", "No, I'm busy. I'm breathing."),
+            ("giraffe", "🦒", "Right! Good morning, Jun!", "Not me. I have a leaf in my mouth."),
+            ("cheetah", "🐆", "Correct, and now I'm gone!", "No. Catch somebody else!"),
+            ("penguin", "🐧", "Yes! Wheee!", "No, no. I'm only here for the fish."),
+            ("snail", "🐌", "Yes … it … is.", "Wait, I'm thinking. No!"),
+            ("mouse", "🐁", "Here I am. My new car!", "No, and please don't step on me."),
         ];
-        static Node Swell() => Near("swell", 240, -40, 1000);
-        (string Line, string Answer)[] asked =
+        QuestionPage[] pages =
         [
-            ("How long is this animal? Twenty-five metres!", "blue whale"),
-            ("Who looks over every wall?", "giraffe"),
-            ("Who has four legs and overtakes a bus?", "cheetah"),
-            ("Whose home is cold and white?", "penguin"),
-            ("Whose home is never far away?", "snail"),
-            ("Who fits into your shoe and runs away?", "mouse"),
-        ];
-        // Who is found does what it says.
-        Node[][] does =
-        [
-            [Pic("🐋", 200, 190, 760).Turns(-8, .1f, .3f).Turns(7, .5f, .3f).Turns(0, .9f, .3f), Pic("💦", 620, 330, 260).Comes(.3f)],
-            [Pic("🦒", -400, 40, 800).Turns(-6, .1f, .4f).Turns(0, 1, .4f), Pic("🌿", -860, 430, 220).Moves(-700, 300, .2f, .6f).Leaves(1)],
-            [Pic("🐆", 330, -160, 400).Moves(1300, -160, .5f, .6f), Pic("💨", 430, -180, 260).Comes(.7f).Leaves(1.8f)],
-            [Pic("🐧", 770, -160, 330).Turns(12, .1f, .2f).Turns(-12, .4f, .2f).Turns(0, .7f, .2f), Pic("🐟", 640, 200, 180).Moves(620, -150, .2f, .6f)],
-            [Pic("🐌", -30, -260, 200).Moves(-130, -260, .1f, 5)],
-            [Pic("🐁", 560, -280, 200).Bobs(0, 130, .1f, .25f).Bobs(0, 130, .7f, .25f), Pic("🧀", 420, -280, 150).Comes(.5f)],
+            new("How long is this animal? Twenty-five metres!", "blue whale", View(new(Place.Sea), 1, 0, 0,
+                Spot("blue whale", 240, 100, 1100, 560, AsOne(Whale(240, 130, 1150), Quay()),
+                    Whale(240, 130, 1150).Wobbles(3, .3f), Quay(), Pic("💦", 60, 470, 330).Floating().Comes(.3f),
+                    Pic("🚌", -1500, -180, 560).Moves(-40, -180, .1f, .8f), Pic("🚌", -2080, -180, 560).Moves(540, -180, .1f, .8f)),
+                Spot("snail", -700, -260, 300, 260, Pic("🐌", -700, -260, 290)))),
+            new("Who can say good morning to Jun upstairs?", "giraffe", View(new(Place.Street), 1.1f, 0, 20,
+                Box(-440, 60, 560, 1000, 20, "#BFD9F5", "#9DBDE6"), Box(-440, 190, 330, 360, 20, "#BFE6FF", "#7FC1EE").Edged(16, Color.White), Friend("jun", -440, Pose.Wave, .62f, 20), Box(-440, 0, 380, 40, 14, "#FFFFFF", "#DCCDB4"),
+                Spot("penguin", 660, -190, 400, 420, Pic("🐧", 660, -190, 430)),
+                Spot("giraffe", 130, 10, 460, 900, Pic("giraffe stands", 130, 10, 980),
+                    Pic("giraffe laughs", 130, 10, 980), Pic("💛", -130, 400, 190).Floating().Comes(.3f)))),
+            new("Who has four legs and overtakes a bus?", "cheetah", View(new(Place.Street, Mood.Evening), 1.2f, 0, 20,
+                Pic("🚌", -380, -60, 660),
+                Spot("snail", 760, -260, 330, 260, Pic("🐌", 760, -260, 300)),
+                Spot("cheetah", 330, -210, 520, 420, Pic("🐆", 330, -190, 520),
+                    Pic("🐆", 330, -190, 520).Moves(-1400, -230, .2f, .7f), Pic("💨", 330, -200, 420).Floating().Comes(.3f), Pic("💨", -130, -230, 330).Floating().Comes(.5f)))),
+            new("Who is one metre tall and slides on his tummy?", "penguin", View(new(Place.Snow), 1.2f, 0, 20,
+                Spot("cheetah", -430, -160, 560, 460, Pic("🐆", -430, -160, 580)),
+                Spot("penguin", 400, -150, 400, 480, Pic("🐧", 400, -150, 480),
+                    Pic("🐧", 400, -150, 480).Floating().Turns(80, .1f, .3f).Moves(130, -260, .4f, .6f), Pic("💨", 560, -260, 330).Floating().Comes(.6f)))),
+            new("Who needs an hour for a few metres?", "snail", View(new(Place.Garden), 1.6f, 0, 60,
+                Spot("mouse", -430, -180, 480, 460, Pic("🐁", -430, -180, 480)),
+                Spot("snail", 400, -270, 300, 280, Pic("🐌", 400, -280, 280),
+                    Pic("🐌", 400, -280, 280).Moves(370, -280, .1f, 3), Clock(10, 0, 700, 260, 260).Comes(.1f), Pic("💤", -60, 230, 200).Comes(.6f)))),
+            new("Who fits into your shoe?", "mouse", View(new(Place.Bedroom), 1.5f, 0, 60,
+                shoe,
+                Spot("giraffe", -440, 10, 480, 900, Pic("giraffe stands", -440, 10, 960)),
+                Spot("mouse", 150, -290, 260, 240, Pic("🐁", 150, -300, 210),
+                    new Instead { of = shoe },
+                    AsOne(Friend("mouse", 600, Pose.Cheer, .55f, -200).Floating(), Pic("👟", 560, -230, 520)).Moves(-260, 0, .4f, 2)))),
         ];
         var part = new C9_L04_V8
         {
-            contentGroupList = [.. asked.Select(a => new C9_L04_V8_ContentGroup
-            {
-                Content = a.Line,
-                ContentClip = Spoken(a.Line),
-                rightAnswer = a.Answer,
-            })],
+            contentGroupList = [.. pages.Select(page => new C9_L04_V8_ContentGroup { Content = page.Line, ContentClip = Spoken(page.Line), rightAnswer = page.Answer })],
             rightWrongGroupList =
             [
                 .. animals.Select(a => new C9_L04_V8_RightWrongGroup
                 {
                     rightString = a.Right,
-                    rightClip = Spoken(a.Right, a.Picture.Name),
+                    rightClip = Spoken(a.Right, a.Voice),
                     wrongString = a.Wrong,
-                    wrongClip = Spoken(a.Wrong, a.Picture.Name),
+                    wrongClip = Spoken(a.Wrong, a.Voice),
                 }),
             ],
         };
-        return On(Place.Beach, Scene(part,
-            Group("Content", 0, 0, 0, 0, Landscape(new(Place.Beach), 1.2f, 0, 70)),
-            Later("Question", AsOne(animals.Select((a, i) =>
-            {
-                // Of the whale only what the others leave free can be touched, and small animals are easily touched.
-                var spot = a.Name == "blue whale"
-                    ? Spot(a.Name, a.X + 60, a.Y + 40, 620, 380, AsOne(Pic(a.Picture, a.X, a.Y, a.Size).Floating(), Swell()), [.. does[i], Swell()])
-                    : Spot(a.Name, a.X, a.Y, Math.Clamp(a.Size, 240, 480), Math.Max(a.Size, 240), Pic(a.Picture, a.X, a.Y, a.Size), does[i]);
-                spot.Add(new CharacterNum { characterNum = i });
-                spot.Add(Later("clicked", Pic("✨", 0, a.Size * .4f, a.Size * .4f)));
-                return spot.Calls(part.buttonCallBack);
-            })))));
+        foreach (var spot in pages.SelectMany(page => page.Spots))
+        {
+            spot.Add(new CharacterNum { characterNum = Array.FindIndex(animals, a => a.Name == spot.Name) });
+            spot.Add(Later("clicked", Pic("✨", 0, spot.Height * .4f, 200)));
+            spot.Calls(part.buttonCallBack);
+        }
+        return On(Place.Beach, Scene(part, Later("Question", AsOne([new TurnsWithSections(), .. pages.Select(page => Later(page.Page))]).Fill())));
     }
 
     public Node V9() => SentenceGrids.OnPages(new C9_L04_V9 { rightClip1 = "fx:splash", rightClip2 = "tune:F2 F2" }, Place.Sea, Grows.Ship,

@@ -41,30 +41,31 @@ public sealed partial class C9_L07
     public Node V4()
     {
         const string no = C9_L07_V4.NoLeadIn;
-        (string LeadIn, string Question, int Who, int How, Node Page)[] asked =
+        static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, mood), [place == Place.Hills ? Plain() : null, .. there]);
+        static Node Antelopes(bool gone) => AsOne(new[] { -620, -130, 330 }.Select((x, i) => gone ? Pic(Antelope, x, -130, 520).Moves(-1900, -130, .1f + i * .2f, .8f) : Pic(Antelope, x, -130, 520)));
+        (string LeadIn, string Question, int Who, int How, Node Page, Node Then)[] asked =
         [
             ("Listen! Somebody is yawning under the tree.", "Who is tired?", 1, 3,
-                Page(new Backdrop(Place.Meadow, Mood.Evening),
-                    Pic("🌳", 0, 120, 900),
-                    Friend("🦁", -420, Pose.Lie, 1, Ground + 60).Feels(Feeling.Tired),
-                    Friend("🦁", 60, Pose.SitOnTheGround, 1).Feels(Feeling.Tired),
-                    Friend("🦁", 520, Pose.Stand, 1).Feels(Feeling.Tired))),
+                Seen(Place.Hills, Mood.Evening, Pic("🌳", -130, 130, 1000), Friend("🐾🦁", -620, Pose.Stand, 1).Feels(Feeling.Tired), Friend("🐾🦁", 60, Pose.Lie, 1, -350).Feels(Feeling.Tired)),
+                Seen(Place.Hills, Mood.Evening, Pic("🌳", -130, 130, 1000), Friend("🐾🦁", -620, Pose.Sleep, 1, -290), Friend("🐾🦁", 60, Pose.Sleep, 1, -330), Pic("💤", -130, 230, 300).Floating().Comes(.2f))),
             (no, "Who is dirty, and proud of it?", 0, 5,
-                Page(Place.Meadow, Pill("mud", 0, -330, 1500, 260, "#7A5133"), Muddy("🦏", -360), Muddy("🦏", 360))),
+                Seen(Place.Hills, Mood.Day, Oval(-200, -340, 1300, 280, Brown), Muddy(-520), Muddy(120)),
+                Seen(Place.Hills, Mood.Day, Oval(-200, -340, 1300, 280, Brown), Muddy(-520).Bobs(0, 110, .1f), Muddy(120).Bobs(0, 110, .4f), Pic("💦", -200, 260, 360).Floating().Comes(.2f))),
             ("Whoosh! What was that?", "Who is fast?", 3, 0,
-                Page(Place.Meadow, Runs("🦌", 0), Runs("🦌", .3f), Runs("🦌", .6f), Pic("🐌", -700, -290, 160))),
+                Seen(Place.Hills, Mood.Day, Antelopes(false)),
+                Seen(Place.Hills, Mood.Day, Antelopes(true), Pic("💨", 130, -160, 560).Floating().Comes(.5f), Pic("🐌", 560, -270, 260))),
             ("There's a long striped line.", "Who is thirsty?", 2, 1,
-                Page(Place.Meadow, [Pic(WaterHole, 560, -120, 700), .. SideBySide(5, 240).Select(x => Pic("🦓", x - 320, -170, 380))])),
+                Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select(x => Friend("🦓", x - 480, Pose.Stand, .95f).FacingRight()))),
+                Seen(Place.Hills, Mood.Day, Pic(WaterHole, 330, -150, 660), AsOne(SideBySide(4, 250).Select((x, i) => Friend("🦓", x - 400, i == 3 ? Pose.Bow : Pose.Stand, .95f).FacingRight())), Pic("💦", 300, 100, 300).Floating().Comes(.3f))),
             ("They can smell Fox's sausage.", "And who is hungry?", 1, 4,
-                Page(Place.Meadow,
-                    Friend("fox", 560, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared),
-                    Friend("🦁", -560, Pose.Stand, 1).Feels(Feeling.Hungry).Walks(-300, .5f),
-                    Friend("🦁", -160, Pose.Stand, 1.1f).Feels(Feeling.Hungry).Walks(60, .5f))),
+                Seen(Place.Meadow, Mood.Day, Friend("🐾🦁", -760, Pose.Stand, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Stand, 1).FacingRight(), Friend("fox", 330, Pose.Hold, 1.1f, holds: "sausage").Feels(Feeling.Scared)),
+                Seen(Place.Meadow, Mood.Day, Friend("🐾🦁", -760, Pose.Jump, .9f).FacingRight(), Friend("🐾🦁", -230, Pose.Cheer, 1).FacingRight(), Pic("sausage", 330, -60, 300).Floating().Moves(-130, 330, .1f, .4f), Friend("fox", 330, Pose.Run, 1.1f).Feels(Feeling.Scared).Moves(1600, Ground, .2f, .9f))),
         ];
+        const float x = 140, y = -46;
         var part = new C9_L07_V4
         {
             m_btn = Sentences.WordModel(60, 40),
-            s_parent = Group("sentence", 140, -46, 1920, 1200),
+            s_parent = Group("sentence", x, y, 1920, 1200),
             data =
             [
                 .. asked.Select(a => new C9_L07_V4_Data
@@ -75,25 +76,13 @@ public sealed partial class C9_L07
                     text1 = ["is", "are"],
                     text2 = ["fast", "thirsty", "wet", "tired", "hungry", "dirty"],
                     answer = [a.Who, 1, a.How],
-                    s_obj = Sentences.Framed(a.Page, -230, 150, 900),
+                    s_obj = Sentences.OnStage(a.Page, a.Then, x, y),
                     sound = Spoken(a.LeadIn == no ? a.Question : $"{a.LeadIn} {a.Question}"),
                 }),
             ],
         };
         foreach (var page in part.data) page.audio = Spoken($"{page.text[page.answer[0]]} are {page.text2[page.answer[2]]}.");
-        return On(Place.Meadow,
-            Scene(part, Friend("mei", -800, Pose.Point, .9f), part.s_parent, Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
-
-        static Node Runs(Sprite who, float at) => Pic(who, 1200, -150, 420)
-            .Moves(-1250, -150, at, 1.1f)
-            .Moves(1200, -150, at + 1.6f, .01f)
-            .Moves(-1250, -150, at + 2.4f, 1.1f)
-            .Moves(200 - at * 900, -150, at + 4, .4f);
-
-        static Node Muddy(Sprite who, float x) => Group("muddy", x, -120, 560, 560, new Picture(who) { Touchable = false },
-            Pill("mud", 40, -40, 170, 90, "#7A5133"),
-            Pill("mud", -120, -120, 130, 70, "#7A5133"),
-            Pill("mud", 130, 60, 110, 60, "#7A5133"));
+        return On(Place.Hills, Scene(part, part.s_parent, Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
     }
 
     public Node V6() => new C9_L07_V6().OnPages(Place.Hills,

@@ -62,16 +62,34 @@ public sealed partial class C9_L08
 
     public Node V6()
     {
-        (string One, Sprite Picture, string Many, Sprite Together)[] pairs =
+        // Words lie at both sides of the picture.
+        static Node Seen(string word, Place place, Mood mood, params IEnumerable<IPiece?> there) => View(new(place, mood), 1.2f, 0, 40,
+            [.. there, Panel("word", 0, -455, 460, 116, Color.White, Text(word, 74, 0, 0, 440, weight: 800))]);
+        static Node Piano(bool moves) => AsOne(Friend("dad", -330, Pose.Push, .9f).AtIt(), Pic("🎹", 60, -140, 460), moves ? Friend("👨🏻‍🦱", 400, Pose.Pull, .9f).AtIt() : null);
+        (string One, string Many, Place Place, Mood Mood, IPiece?[] Before, IPiece?[] After)[] pairs =
         [
-            ("mouse", "🐁", "mice", Mice),
-            ("goose", "🪿", "geese", Geese),
-            ("tooth", "🦷", "teeth", Teeth),
-            ("foot", "🦶🏻", "feet", Feet),
-            ("child", Doing("mei", Pose.Stand), "children", Children),
-            ("man", Doing("dad", Pose.Stand), "men", Men),
-            ("woman", Doing("mum", Pose.Stand), "women", Women),
-            ("wolf", "🐺", "wolves", Wolves),
+            ("mouse", "mice", Place.Garden, Mood.Day,
+                [Pic("🧀", 260, -150, 460), Pic("🐁", -260, -180, 420)],
+                [Pic("🧀", 0, -130, 460), Pic("🐁", -260, -180, 420).Moves(-330, -180, .1f, .3f), Pic("🐁", 1200, -180, 420).Mirrored().Moves(330, -180, .1f, .6f)]),
+            ("goose", "geese", Place.Street, Mood.Day,
+                [Pic("🪿", -230, -150, 480), Pic("🚗", 280, -150, 440)],
+                [Pic("🪿", -30, -150, 440), Pic("🪿", -1200, -150, 440).Moves(-380, -150, .1f, .6f), Pic("🚗", 380, -150, 400).Wobbles(4, .7f), Pic("💢", 380, 160, 190).Floating().Comes(.7f)]),
+            ("tooth", "teeth", Place.Bedroom, Mood.Day,
+                [Friend("👶🏻", -280, Pose.Laugh, 1.25f), Mouth(270, 1)],
+                [Friend("👶🏻", -280, Pose.Laugh, 1.25f), Mouth(270, 2)]),
+            ("foot", "feet", Place.Beach, Mood.Day,
+                [InSand(-180), Pic("🦀", 330, -230, 260)],
+                [InSand(-180), InSand(200).Comes(.1f).Wobbles(6, .8f), Pic("🦀", 330, -230, 260).Moves(200, 160, .3f, .4f)]),
+            ("child", "children", Place.Playground, Mood.Day,
+                [Friend("mei", 0, Pose.Wave, 1.15f)],
+                [Friend("mei", 0, Pose.Jump, 1.05f), Friend("jun", -1200, Pose.Run, 1.05f).Moves(-360, Ground, .1f, .6f), Friend("👧🏼", 1300, Pose.Run, 1.05f).Moves(360, Ground, .1f, .6f)]),
+            ("man", "men", Place.Street, Mood.Evening, [Piano(false)], [Piano(true).Moves(90, 0, .3f, 1.5f)]),
+            ("woman", "women", Place.Mountains, Mood.Day,
+                [Friend("mum", 0, Pose.Climb, .95f)],
+                [Friend("mum", -250, Pose.Cheer, 1.1f), Friend("grandma", 250, Pose.Cheer, 1.1f).Comes(.1f), Pic("🏆", 0, 330, 230).Floating().Comes(.5f)]),
+            ("wolf", "wolves", Place.Hills, Mood.Night,
+                [Friend("🐺", -130, Pose.Sing, 1.1f), Pic("🌕", 360, 300, 230).Floating()],
+                [Friend("🐺", -260, Pose.Sing, 1.1f), Friend("🐺", 260, Pose.Sing, 1.1f).Comes(.1f), Pic("🌕", 0, 390, 230).Floating()]),
         ];
         // Partners don't stand side by side.
         int[] order = [5, 2, 7, 0, 3, 6, 1, 4];
@@ -79,34 +97,23 @@ public sealed partial class C9_L08
         {
             data = [.. pairs.Select(p => p.One), .. order.Select(i => pairs[i].Many)],
             answer = [.. pairs.Select((_, i) => Array.IndexOf(order, i))],
-            s_parent = Group("words", 0, -15, 1700, 1300),
-            display = Panel("display", -42, -15, 470, 560, "#FFFDF5"),
-            Lm_btn = Word("#FFF3C4", -110),
-            Rm_btn = Word("#DDF1FF", -190),
-            qMark = Text("?", 340, 0, 0, 400, 480, Color.Blue, weight: 800),
-            pData = [.. pairs.Select(p => Group(p.One,
-                0, 0, 440, 520,
-                new Springy(),
-                Pic(p.Picture, 0, 50, 370),
-                Text(p.One, 84, 0, -200, 420, weight: 800)))],
+            s_parent = Group("words", 0, -40, 2500, 1300),
+            display = Group("display", 0, 0, World.Width, World.Height),
+            Lm_btn = Word("#FFF3C4", -390),
+            Rm_btn = Word("#DDF1FF", -590),
+            qMark = View(new(Place.Classroom), 1.2f, 0, 40, Friend("mouse", -130, Pose.Think, 1.2f), Text("?", 380, 240, 130, 300, 460, Color.Blue, weight: 800)),
+            pData = [.. pairs.Select(p => Seen(p.One, p.Place, p.Mood, p.Before))],
+            found = [.. pairs.Select(p => Seen(p.Many, p.Place, p.Mood, p.After))],
         };
-        return On(Place.Classroom, Scene(part,
-            Flat("frame", 20, 10, 1620, 890, "#B97B4B", 30),
-            Flat("blackboard", 20, 10, 1570, 840, "#2F7D5B", 16),
-            // Behind each word at the left stands in chalk what is there as soon as its partner is found.
-            AsOne(pairs.Select((p, i) => Group("chalk", -503, i * 96 - 360, 0, 0,
-                Pic(p.Together, -130, 0, 80),
-                Text(p.Many, 60, 45, 0, 240, color: Color.White, weight: 800)))).Appears(.8f),
-            part.s_parent,
-            part.display,
-            Pages.Models([part.Lm_btn, part.Rm_btn, part.qMark, .. part.pData]))).Bare();
+        return On(Place.Classroom, Scene(part, part.display, part.s_parent,
+            Pages.Models([part.Lm_btn, part.Rm_btn, part.qMark, .. part.pData, .. part.found]))).Bare();
 
         static Node Word(Color colour, float wider)
         {
             // A dot marks who hasn't been chosen yet.
             var dot = Pill("bg", 34, 0, 22, 22, Color.Orange);
             dot.Anchor = new(0, .5f);
-            var word = Sentences.WordModel(54, wider, -4, colour);
+            var word = Sentences.WordModel(60, wider, -4, colour);
             word.Add(dot);
             return word;
         }

@@ -21,6 +21,9 @@ public class C9_L08_V6 : C2_Level
     public Node? qMark, display;
     public Node[] pData = [];
 
+    /// <summary>What is seen of each pair while it is said.</summary>
+    public Node[] found = [];
+
     [NotStored] public Node[] LbtnText = [], RbtnText = [];
     [NotStored] public Node? mData;
 
@@ -87,16 +90,18 @@ public class C9_L08_V6 : C2_Level
         var clip = Narrate(null, Spoken($"{data[rsel]}, {data[sel_Idx]}!", voice));
         LbtnText[rsel].Hide();
         RbtnText[sel_Idx - Pairs].Hide();
+        Display(found.ElementAtOrDefault(rsel) ?? qMark!);
         rsel = -1;
         Open(left: true);
-        Display(qMark!);
-        if (++count == Pairs) Run(FinishAfter(clip));
+        Run(GoOn(clip, mData!, ++count == Pairs));
     }
 
-    Steps FinishAfter(Wait clip)
+    Steps GoOn(Wait clip, Node seen, bool isLast)
     {
         yield return clip;
-        FinishPart();
+        yield return 1;
+        if (isLast) FinishPart();
+        else if (mData == seen) Display(qMark!);
     }
 }
 

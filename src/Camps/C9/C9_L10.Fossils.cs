@@ -12,51 +12,86 @@ public sealed partial class C9_L10
 
     static Node Earth(float x, float width = 520) => Oval(x, -360, width, 130, "#7A5133", "#5E3D24");
 
-    public Node V1() => Story(
-        ([("pip", "I was looking for worms.")],
-            Garden(1.1f, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400), Pic("🪱", -560, -300, 200).Bobs(0, 60, .6f).Bobs(0, 60, 1.6f))),
-        ([("pip", "Tock! My beak hit something hard.")],
-            Garden(1.7f, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("🪨", 360, -330, 460), Pic("💫", 0, 340, 260).Floating().Turns(180, .2f, 2))),
-        ([("pip surprised", "It was a strange stone.")],
-            Garden(1.3f, Earth(260, 900), Pic("🪨", 260, -150, 640), Friend("pip", -420, Pose.Kneel, 1.2f, -430))),
-        ([("pip surprised", "There was a foot in it!")],
-            Garden(2, Pic(Fossil, 200, 0, 960).Floating(), Friend("pip", -640, Pose.Point, 1.1f, -430).FacingRight())),
-        ([("owl", "That's a fossil, Pip.")],
-            Garden(1.3f, Friend("owl", -420, Pose.Hold, 1.2f, -420, "🔍"), Pic(Fossil, 90, -230, 420), Friend("pip", 560, Pose.Listen, 1, -420))),
-        ([("owl", "It's millions of years old!")],
-            View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Pic("🦕", 330, 60, 900), Friend("owl", -560, Pose.Point, 1.15f, -430), Pic("⏳", -120, -230, 360).Turns(180, .8f, 1))),
-        ([("bear laughs", "Look, it has feet like yours!")],
-            Garden(1.4f, Friend("bear", -560, Pose.Laugh, 1.1f, -430), Pic(Fossil, 60, -200, 480), Friend("pip", 600, Pose.Toes, 1.15f, -430).Feels(Feeling.Angry))),
-        ([("bear laughs", "Was your grandmother a stone?")],
-            Garden(1.8f, Friend("bear", -600, Pose.Laugh, 1.15f, -450), Pic("🪨", 300, -60, 800).Floating(), Pic("👓", 300, 70, 380).Floating().Comes(.3f), Pic("🧣", 300, -260, 440).Floating().Comes(.7f))),
-        ([("owl angry", "Don't laugh, Bear.")],
-            Garden(1.5f, Friend("owl", -260, Pose.Refuse, 1.3f, -450), Friend("bear", 420, Pose.Mouth, 1.15f, -430))),
-        ([("owl", "Birds come from dinosaurs!")],
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 20, Pic("🦖", -560, 20, 780), Pic(Feathered, 20, -180, 400).Comes(.6f), Pic("🐔", 400, -210, 320).Comes(1.1f), Friend("pip", 740, Pose.Stand, .8f).Comes(1.6f))),
-        ([("pip surprised", "Me? A dinosaur?")],
-            Garden(1.6f, Box(330, 30, 660, 860, 30, "#D99A2B", "#B97B1F"), Box(330, 30, 590, 790, 20, "#CDEBFA", "#A9D6EE"), Pic("🦖", 330, -20, 640).Floating(), Friend("pip", -440, Pose.Shrug, 1.25f, -440))),
-        ([("pip proud", "Then look at my claws, Bear!")],
-            Garden(1.7f, Friend("pip", -480, Pose.Toes, 1.4f, -450), Pic("🔍", 120, -30, 900).Floating(), Pic(Dyed(Claws, "#FFB03B"), 20, 70, 400).Floating(), Friend("bear", 700, Pose.Mouth, 1, -430).Feels(Feeling.Surprised))),
-        ([("pip shouts", "Roar!")],
-            Garden(2, Friend("pip", -200, Pose.Shout, 2, -760).Meant(), Pic("🪑", 640, -210, 420), Friend("bear", 640, Pose.Head, .75f, -130).Floating().Feels(Feeling.Scared))),
-        ([("pip shy", "Hmm. Peep.")],
-            Garden(1.2f, Friend("pip", -130, Pose.Stand, .8f, -400), Friend("bear", 330, Pose.Laugh, 1.2f, -430), Pic(Fossil, -520, -250, 360))));
+    public Node V1()
+    {
+        // One line of each section opens a page of its own.
+        static C9_C10_V1_Struct Section(string who, string told, Node page, Node opens, int at = 2) => new()
+        {
+            _structAudio = InOneBreath(told, who),
+            _structText = Lines(told),
+            _structObj = page,
+            _smallObj = opens,
+            _show_small_Num = at,
+        };
+        var part = new C9_L10_V1
+        {
+            structs =
+            [
+                Section("pip", "I was looking for worms. | Tock! My beak hit something hard.",
+                    Garden(1.1f, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400), Pic("🪱", -560, -300, 200).Bobs(0, 60, .6f).Bobs(0, 60, 1.6f)),
+                    Garden(1.7f, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("🪨", 360, -330, 460), Pic("💫", 0, 340, 260).Floating().Turns(180, .2f, 2))),
+                Section("pip surprised", "It was a strange stone. | There was a foot in it!",
+                    Garden(1.3f, Earth(260, 900), Pic("🪨", 260, -150, 640), Friend("pip", -420, Pose.Kneel, 1.2f, -430)),
+                    Garden(2, Pic(Fossil, 200, 0, 960).Floating(), Friend("pip", -640, Pose.Point, 1.1f, -430).FacingRight())),
+                Section("owl", "That's a fossil, Pip. | It's millions of years old!",
+                    Garden(1.3f, Friend("owl", -420, Pose.Hold, 1.2f, -420, "🔍"), Pic(Fossil, 90, -230, 420), Friend("pip", 560, Pose.Listen, 1, -420)),
+                    View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Pic("🦕", 330, 60, 900), Friend("owl", -560, Pose.Point, 1.15f, -430), Pic("⏳", -120, -230, 360).Turns(180, .8f, 1))),
+                Section("bear laughs", "Look, it has feet like yours! | Was your grandmother a stone?",
+                    Garden(1.4f, Friend("bear", -560, Pose.Laugh, 1.1f, -430), Pic(Fossil, 60, -200, 480), Friend("pip", 600, Pose.Toes, 1.15f, -430).Feels(Feeling.Angry)),
+                    Garden(1.8f, Friend("bear", -600, Pose.Laugh, 1.15f, -450), Pic("🪨", 300, -60, 800).Floating(), Pic("👓", 300, 70, 380).Floating().Comes(.3f), Pic("🧣", 300, -260, 440).Floating().Comes(.7f))),
+                Section("owl angry", "Don't laugh, Bear. | Birds come from dinosaurs!",
+                    Garden(1.5f, Friend("owl", -260, Pose.Refuse, 1.3f, -450), Friend("bear", 420, Pose.Mouth, 1.15f, -430)),
+                    View(new(Place.Hills, Mood.Evening), 1.2f, 0, 20, Pic("🦖", -560, 20, 780), Pic(Feathered, 20, -180, 400).Comes(.6f), Pic("🐔", 400, -210, 320).Comes(1.1f), Friend("pip", 740, Pose.Stand, .8f).Comes(1.6f))),
+                Section("pip surprised", "Me? A dinosaur? | Then look at my claws, Bear!",
+                    Garden(1.6f, Box(330, 30, 660, 860, 30, "#D99A2B", "#B97B1F"), Box(330, 30, 590, 790, 20, "#CDEBFA", "#A9D6EE"), Pic("🦖", 330, -20, 640).Floating(), Friend("pip", -440, Pose.Shrug, 1.25f, -440)),
+                    Garden(1.7f, Friend("pip", -480, Pose.Toes, 1.4f, -450), Pic("🔍", 120, -30, 900).Floating(), Pic(Dyed(Claws, "#FFB03B"), 20, 70, 400).Floating(), Friend("bear", 700, Pose.Mouth, 1, -430).Feels(Feeling.Surprised))),
+                Section("pip shouts", "Roar! | Hmm. Peep.",
+                    Garden(1.2f, Friend("pip", -130, Pose.Stand, .8f, -400), Friend("bear", 330, Pose.Laugh, 1.2f, -430), Pic(Fossil, -520, -250, 360)),
+                    Garden(2, Friend("pip", -200, Pose.Shout, 2, -760).Meant(), Pic("🪑", 640, -210, 420), Friend("bear", 640, Pose.Head, .75f, -130).Floating().Feels(Feeling.Scared)), at: 1),
+            ],
+            s_parent = Group("stage", 0, 0, World.Width, World.Height),
+            stopedGameObject = Garden(1.4f, Earth(100, 1100), Pic(Fossil, 100, -60, 700).Floating(), Pic("✨", 460, 230, 260).Floating()),
+        };
+        return On(Place.Garden, Scene(part, part.s_parent, Models([part.stopedGameObject, .. part.structs.SelectMany(s => new[] { s._structObj, s._smallObj })])));
+    }
 
-    public Node V6() => PhotoWall("owl", Place.Cave,
+    public Node V6()
+    {
+        (string Name, string Told, string Question, string Right, string Wrong)[] words =
         [
-            new("claws", Claws, "These claws were good for digging.", "A cat hides them in her soft feet."),
-            new("volcano", "🌋", "This volcano is asleep now.", "The mountain is hot inside. What is it?"),
-            new("fossil", Fossil, "A fossil was an animal once, and now it's stone.", "Pip's beak hit one."),
-            new("sharp", Sharp, "T. rex had sharp teeth.", "Pencil, cheese knife and shark's tooth are all …"),
-            new("enormous", Enormous, "An enormous foot stood here.", "Bigger than big, bigger than huge!"),
-            new("millions of years", Ages, "For millions of years nobody saw this.", "How long ago did T. rex have breakfast?"),
-        ],
-        View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Earth(200, 1200), Pic(Claws, 200, 330, 900).Floating().Moves(200, 0, .2f, .3f).Moves(200, 200, .9f, .3f).Moves(200, 0, 1.4f, .3f), Friend("mouse", -700, Pose.Head, .8f, -400)),
-        View(new(Place.Mountains, Mood.Night), 1.1f, 0, 20, Pic("sleeping volcano", 200, 20, 1050), Pic("💤", 460, 430, 260).Floating().Comes(.4f), Friend("owl", -640, Pose.Hush, 1.05f, -410)),
-        View(new(Place.Cave), 1.4f, 0, 40, Pic(Fossil, 230, -20, 900).Floating(), Pic(Feathered, 230, -20, 520).Floating().Comes(1.2f), Friend("pip", -600, Pose.Point, 1.1f, -430).FacingRight()),
-        View(new(Place.Jungle), 2, 0, 60, Pic("🦖", 330, -420, 2100).Floating(), Friend("fox", -700, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
-        View(new(Place.Beach), 2, 0, 330, InTheSand(200, 1300), Friend("bear", 200, Pose.SitOnTheGround, .8f, -230).Floating(), Friend("mouse", -640, Pose.Head, .7f, -300)),
-        View(new(Place.Cave, Mood.Night), 1.2f, 0, 20, Pic("⏳", 200, -20, 900).Floating().Turns(180, .3f, 1.6f), Friend("owl", -620, Pose.Think, 1.1f, -420))).Speaks("owl", with: "owl");
+            ("claws", "These claws were good for digging.", "A cat hides them in her soft feet.", "Yes. Only the mouse knows.", "They're at the end of a foot."),
+            ("volcano", "This volcano is asleep now.", "The mountain is hot inside. What is it?", "Right, and don't cook on it!", "It smokes, and it isn't a chimney."),
+            ("fossil", "A fossil was an animal once, and now it's stone.", "Pip's beak hit one.", "Tock! That's it.", "Think of a stone with a bone."),
+            ("sharp", "T. rex had sharp teeth.", "Pencil, cheese knife and shark's tooth are all …", "Ouch! Right.", "Your finger says: careful!"),
+            ("enormous", "An enormous foot stood here.", "Bigger than big, bigger than huge!", "Yes! A word with a big tummy.", "Bear fits into that footprint."),
+            ("millions of years", "For millions of years nobody saw this.", "How long ago did T. rex have breakfast?", "And he was hungry again at ten.", "Longer ago than yesterday!"),
+        ];
+        // Each of them is a photo on the wall of the cave, and fills the stage when it's told and when it's found.
+        Node[] pages =
+        [
+            View(new(Place.Forest, Mood.Evening), 1.4f, 0, 40, Earth(200, 1200), Pic(Claws, 200, 330, 900).Floating().Moves(200, 0, .2f, .3f).Moves(200, 200, .9f, .3f).Moves(200, 0, 1.4f, .3f), Friend("mouse", -700, Pose.Head, .8f, -400)),
+            View(new(Place.Mountains, Mood.Night), 1.1f, 0, 20, Pic("sleeping volcano", 200, 20, 1050), Pic("💤", 460, 430, 260).Floating().Comes(.4f), Friend("owl", -640, Pose.Hush, 1.05f, -410)),
+            View(new(Place.Cave), 1.4f, 0, 40, Pic(Fossil, 230, -20, 900).Floating(), Pic(Feathered, 230, -20, 520).Floating().Comes(1.2f), Friend("pip", -600, Pose.Point, 1.1f, -430).FacingRight()),
+            View(new(Place.Jungle), 2, 0, 60, Pic("🦖", 330, -420, 2100).Floating(), Friend("fox", -700, Pose.Head, .9f, -420).Feels(Feeling.Scared)),
+            View(new(Place.Beach), 2, 0, 330, InTheSand(200, 1300), Friend("bear", 200, Pose.SitOnTheGround, .8f, -230).Floating(), Friend("mouse", -640, Pose.Head, .7f, -300)),
+            View(new(Place.Cave, Mood.Night), 1.2f, 0, 20, Pic("⏳", 200, -20, 900).Floating().Turns(180, .3f, 1.6f), Friend("owl", -620, Pose.Think, 1.1f, -420)),
+        ];
+        string[] told = ["These walls are older than everybody. Look what's in them!", .. words.Select(w => w.Told)];
+        var part = new C9_L10_V6
+        {
+            intStr = told,
+            initAudio = Spoken(told),
+            // Whatever is told has gone when the first question comes.
+            questionNum = -1,
+            problems = [.. words.Select(w => Ask(w.Question, w.Name, w.Wrong))],
+        };
+        const float width = 570;
+        Node[] photos = [.. words.Zip(InRows(6, 3, width + 34, 366, 0, 30), (word, at) =>
+            Playing(word.Name, at.X, at.Y, width, 340, AsOne(Box(at.X, at.Y, width, 340, 30, Color.White).Shaded(8), Photo(pages[Array.IndexOf(words, word)], at.X, at.Y, width - 34))))];
+        foreach (var (photo, page) in photos.Zip(pages)) photo["right"].Get<ComesAlive>()!.Does = Later(page);
+        part.Standing([.. words.Zip(photos, (w, photo) => (Answering.Card(w.Name, w.Name, w.Right, ""), photo))]);
+        return On(Place.Cave, Scene(part, [new Approach { Enough = 0 }, .. photos, .. pages]));
+    }
 
     // A footprint lies flat on the beach.
     static Node InTheSand(float x, float size)
@@ -75,14 +110,20 @@ public sealed partial class C9_L10
 
     public Node V8()
     {
-        (string Name, Sprite Picture, string Told)[] finds =
+        (string Name, string Told, Node Page)[] finds =
         [
-            ("the egg", "🥚", "This egg is made of stone. | Fox tried to boil it."),
-            ("the tooth", "🦷", "Here's a tooth. It's longer than I am!"),
-            ("the feather", "🪶", "A feather lay in the mud and left its picture."),
-            ("the footprint", Print, "Somebody enormous walked here. | I have breakfast in it."),
-            ("the claw", Claws, "This claw was sharper than Grandma's needle."),
-            ("the shell", "🐚", "This mountain was once at the bottom of the sea."),
+            ("the egg", "This egg is made of stone. | Fox tried to boil it.",
+                Hall(1.5f, Case(200, 520, "🥚"), Friend("fox", 720, Pose.Hold, 1, -420, "🥄").Feels(Feeling.Shy), Friend("mouse", -600, Pose.Point, .9f, -410))),
+            ("the tooth", "Here's a tooth. It's longer than I am!",
+                Hall(1.7f, Pic(Fang, 260, -10, 860).Floating(), Friend("mouse", -430, Pose.PointUp, 1.05f, -410))),
+            ("the feather", "A feather lay in the mud and left its picture.",
+                Hall(1.8f, Oval(200, -60, 1200, 720, "#9A7350", "#7A5438"), Pic(Dyed("🪶", "#5E3D24"), 200, -40, 660).Floating(), Pic("🪶", 560, 230, 330).Floating().Wobbles(14, .4f), Friend("mouse", -760, Pose.Point, .8f, -410))),
+            ("the footprint", "Somebody enormous walked here. | I have breakfast in it.",
+                View(new(Place.Beach), 2, 0, 330, InTheSand(160, 1400), Friend("mouse", 160, Pose.Eat, .8f, -210, "🧀").Floating(), Pic("☕", 420, -170, 150).Floating())),
+            ("the claw", "This claw was sharper than Grandma's needle.",
+                Hall(1.4f, Case(100, 500, StoneClaw), Friend("grandma", 680, Pose.Hold, 1.05f, -430, "🪡").Feels(Feeling.Surprised), Friend("mouse", -600, Pose.Point, .9f, -410))),
+            ("the shell", "This mountain was once at the bottom of the sea.",
+                View(new(Place.Mountains), 1.2f, 0, 20, Pic("🐚", 300, -100, 620), Pic("🐟", -100, 330, 260).Floating().Comes(.5f), Friend("mouse", -560, Pose.Point, 1, -410))),
         ];
         string[] answers = ["the feather", "the egg", "the claw", "the shell", "the tooth"];
         (string Line, string Answer)[] asked =
@@ -93,9 +134,17 @@ public sealed partial class C9_L10
             ("What could open a tin?", "the claw"),
             ("What tells us about an old sea?", "the shell"),
         ];
-        static Description Told(string told) => new() { _descriptionText = Lines(told), _descriptionAudio = InOneBreath(told) };
+        static Description Told(string told) => new() { _descriptionText = Lines(told), _descriptionAudio = InOneBreath(told, "mouse") };
         var model = Sentences.WordModel(62, 0, -12);
         model["Txt"].Name = "BT_text";
+        // While something is told, its page is there instead of the hall.
+        var hall = Hall(1.3f, Near("open door", 700, 20, 900), Case(240, 420, StoneClaw), Pic("🧀", 700, -230, 420), Friend("mouse", -380, Pose.Wave, 1.3f, -410));
+        foreach (var (_, _, page) in finds) page.Add(new Instead { of = hall });
+        // All of them stand on two shelves, and the guide beside them.
+        Node Shelves() => Hall(1.6f,
+            Plank(-250, 30, 1200, 40), Plank(-250, -330, 1200, 40),
+            AsOne(new[] { "🥚", Fang, "🪶", StoneClaw, "🐚" }.Zip(InRows(6, 3, 390, 360, -250, 10), (thing, at) => Pic(thing, at.X, at.Y + 20, 300).Floating())),
+            Friend("mouse", 140, Pose.Point, .72f, -310).Floating());
         var part = new C9_L10_V8
         {
             descripts =
@@ -107,32 +156,20 @@ public sealed partial class C9_L10
             problems = [.. asked.Select(a => new Question_C9_L10_V8
             {
                 _questionText = a.Line,
-                _questionAudio = Spoken(a.Line),
+                _questionAudio = Spoken(a.Line, "mouse"),
                 _selecting_answers = answers,
                 _answer = a.Answer,
             })],
             s_parent = Group("stage", 0, 0, World.Width, World.Height),
             ans_btn = model,
-            btn_Box = new Node("answers") { AnchorMin = new(.7f, .19f), AnchorMax = new(.96f, .87f), Size = Vector2.Zero },
-            mainObj = Group("board", 0, 0, World.Width, World.Height,
-                Group("finds", 200, 30, 0, 0,
-                    finds.Chunk(3).Select((row, r) => Group("row", 0,
-                        195 - r * 370, 0, 0,
-                        row.Select((find, i) => Find(find.Name, find.Picture, (i - 1) * 440)))))),
-            quizObj = Group("shelf", 0, 0, World.Width, World.Height,
-                Group("finds", -85, 30, 0, 0,
-                    finds.Zip(InRows(6, 3, 280, 300), (find, at) => Panel("find", at.X, at.Y, 255, 275, "#FFF6E0", Pic(find.Picture, 0, 0, 200))))),
+            btn_Box = new Node("answers") { AnchorMin = new(.74f, .19f), AnchorMax = new(.98f, .87f), Size = Vector2.Zero },
+            mainObj = Group("museum", 0, 0, World.Width, World.Height,
+                Group("finds", 0, 0, World.Width, World.Height,
+                    finds.Chunk(3).Select(row => Group("row", 0, 0, World.Width, World.Height, row.Select(find => Group(find.Name, 0, 0, World.Width, World.Height, Later(Named("mark", find.Page))))))),
+                hall),
+            quizObj = Shelves(),
         };
-        return On(Place.Library,
-            Scene(part, part.s_parent, Friend("mouse", -740, Pose.Point, 1.4f), part.btn_Box, Models(part.ans_btn, part.mainObj, part.quizObj)));
-
-        static Node Find(string name, Sprite picture, float x) => Panel(name, x, 0, 410, 345, "#FFF6E0",
-            Later("mark",
-                Group("", 0, 0, 434, 369,
-                    new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
-                    new PopUp())),
-            Pic(picture, 0, 34, 250),
-            Text(name, 46, 0, -128, 390, weight: 800));
+        return On(Place.Museum, Scene(part, part.s_parent, part.btn_Box, Models(part.ans_btn, part.mainObj, part.quizObj)));
     }
 
     public Node V9()

@@ -256,3 +256,102 @@ public class C9_L10_V8 : C2_Level
         else FinishPart();
     }
 }
+
+/// <summary>A section: its lines share a clip, and one of them has a small picture of its own.</summary>
+public sealed class C9_C10_V1_Struct
+{
+    public Clip? _structAudio;
+    public Node? _structObj, _smallObj;
+
+    /// <summary>The line with the small picture, counted from 1.</summary>
+    public int _show_small_Num;
+
+    public string[] _structText = [];
+}
+
+/// <summary>Each line brings the section's picture anew. After the last one something else stays until the child goes on.</summary>
+public class C9_L10_V1 : PageByPage
+{
+    const float Comes = .7f, Goes = .3f;
+
+    public C9_C10_V1_Struct[] structs = [];
+
+    /// <summary>Holds what is to be seen.</summary>
+    public Node? s_parent;
+
+    /// <summary>Stays after each section.</summary>
+    public Node? stopedGameObject;
+
+    protected override int PageCount => structs.Length;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (s_parent is null || stopedGameObject is null) yield return "s_parent and stopedGameObject";
+        if (structs.Length == 0 || structs.Any(s => s._structText.Length == 0 || s._structObj is null)) yield return "sections with lines and pictures";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps ShowContent()
+    {
+        Buttons(false);
+        s_parent!.DestroyChildren();
+        if (L_idx == 0) yield return .5f;
+        var section = structs[L_idx];
+        var (clip, letters) = (section._structAudio, section._structText.Sum(line => line.Length));
+        Narrate(null, clip);
+        foreach (var (number, line) in section._structText.Index())
+        {
+            Bring(section._structObj!);
+            var small = section._show_small_Num == number + 1 && section._smallObj is not null ? s_parent.Brings(section._smallObj) : null;
+            small?.Zoom = .01f;
+            small?.ScaleTo(1, Comes).Ease(Ease.Back);
+            Player.ShowDescText(line);
+            yield return Math.Max(0, (clip?.Length ?? 0) * line.Length / letters - Goes);
+            if (small is not null) yield return small.ScaleTo(.05f, Goes);
+        }
+        // What the small pictures didn't take is still being said.
+        yield return Goes * section._structText.Length;
+        Bring(stopedGameObject!);
+        yield return .1f;
+        Buttons(true);
+    }
+
+    void Bring(Node model)
+    {
+        s_parent!.DestroyChildren();
+        s_parent.Brings(model);
+    }
+}
+
+/// <summary>The cards are introduced one by one: the first line greets, and each other one belongs to a card.</summary>
+public class C9_L10_V6 : AnsweringCards
+{
+    public string[] intStr = [];
+    public Clip?[] initAudio = [];
+
+    protected override float Joy => 1.5f;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (initAudio.Length != intStr.Length) yield return "a clip for each line";
+        if (intStr.Length > cardTransList.Length + 1) yield return "a card for each line but the first";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override (string? Line, Clip? Clip) Hint(CardIdentifier card) => (Current!._wrongDescription, Current._wrongAudio);
+
+    protected override Steps? BeforeQuestions() => Introduce();
+
+    Steps Introduce()
+    {
+        foreach (var (k, line) in intStr.Index())
+        {
+            var mark = k == 0 ? null : cardTransList[k - 1].Child("right");
+            mark?.Show();
+            yield return Narrate(line, initAudio[k]);
+            yield return k == 0 ? 1 : 1.5f;
+            mark?.Hide();
+        }
+        yield return 1;
+    }
+}

@@ -9,7 +9,7 @@ public sealed partial class C9_L11
     public Node V4()
     {
         Node brother = Friend("jun", 620, Pose.Shrug, 1.15f, -430), walker = Friend("fox", 640, Pose.Stand, 1.1f, -430), cook = Friend("fox", 700, Pose.Think, 1.05f, -430), skater = Friend("fox", 720, Pose.Wave, .95f, -330);
-        return AskOnPages(Place.Sea, "👩🏻‍⚕️",
+        var quiz = By(new C9_L11_V4(), () => AskOnPages(Place.Sea, "👩🏻‍⚕️",
             new("Which is more dangerous, a duck or this grey fish?", "shark", View(new(Place.Sea), 1.2f, 0, 20,
                 Spot("duck", -430, -130, 420, 420, Pic("🦆", -430, -130, 430).Floating()),
                 Spot("shark", 360, -60, 760, 560, AsOne(Pic("🦈", 360, -70, 760).Floating(), Near("swell", 360, -300, 900)),
@@ -38,7 +38,19 @@ public sealed partial class C9_L11
                 Spot("dog", -430, -150, 460, 480, Pic("🐕", -430, -150, 520)),
                 Spot("duck", 130, -190, 380, 400, Pic("🦆", 130, -190, 400),
                     new Instead { of = walker },
-                    Friend("fox", 640, Pose.Jump, 1.1f, -430).Feels(Feeling.Laughs), Pic("duck jumps", 130, -190, 400).Moves(390, -230, .1f, .3f).Wobbles(9, .5f))), "It only tickles!"));
+                    Friend("fox", 640, Pose.Jump, 1.1f, -430).Feels(Feeling.Laughs), Pic("duck jumps", 130, -190, 400).Moves(390, -230, .1f, .3f).Wobbles(9, .5f))), "It only tickles!")));
+        // Each of them has an answer for who taps it by mistake.
+        foreach (var (name, line) in new[]
+        {
+            ("duck", "She's only dangerous to bread."),
+            ("snowman", "He doesn't crack. He melts!"),
+            ("fridge", "Inside it's only cold."),
+            ("brick", "No, no! Something soft, please."),
+            ("dog", "Oh, he has forty-two teeth!"),
+        })
+            foreach (var card in quiz.Get<CardQuizPart>()!.cards.Where(card => card._identifier == name))
+                (card._wrongdescription, card._wrongaudio) = (line, Spoken(line, "👩🏻‍⚕️"));
+        return quiz;
 
         static Node Ice(float x) => AsOne(Oval(x, -280, 680, 230, "#DDF4FF", "#B9E2F7"),
             Stroke("M -200 0 L -60 40 L 30 -30 L 190 20", 12, "#5DA5D8").At(x, -280), Stroke("M -40 80 L 20 0 L -30 -80", 10, "#5DA5D8").At(x + 40, -280));
@@ -62,56 +74,51 @@ public sealed partial class C9_L11
             "more dangerous than the lambs",
             "more exciting than the spoons",
         ];
-        (string Question, string[] Who, int Right, int How, Node Page)[] asked =
+        static Node Seen(Place place, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place), there);
+        static Node Night(params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(Place.Street, Mood.Night), there);
+        (string Question, string[] Who, int Right, int How, Node Page, Node Then)[] asked =
         [
-            ("Which place is more colourful?",
-                ["The fog", "The rainforest", "The moon"],
-                1, 2,
-                Page(Place.Jungle, SideBySide(4, 400).Select((x, i) => Pic("🦜", x, i % 2 * 240, 360)))),
-            ("Which animal is more dangerous?",
-                ["The rabbit", "The snail", "The crocodile"],
-                2, 4,
-                Page(Place.River, Pic("🐊", 200, -20, 860), Friend("fox", -640, Pose.Run, 1.1f).Feels(Feeling.Scared))),
-            ("What is more exciting?", ["The roller coaster", "The bus stop", "The pillow"], 0, 0, Page(Place.Park, Pic(Exciting, 0, 30, 980))),
-            ("What is more beautiful?", ["The old sock", "The rose", "The fish bone"], 1, 3, Page(Place.Garden, Pic("🌹", 0, 20, 900))),
-            ("And what is colder?", ["The tea", "The oven", "The iceberg"], 2, 1, Page(Place.Sea, Pic(Iceberg, 0, 0, 980))),
-            ("Look at these teeth! Which are more dangerous?",
-                ["The chicks", "The sharks", "The moths"],
-                1, 3,
-                Page(Place.UnderSea, Pic("🦈", -420, 160, 680), Pic("🦈", 400, -120, 760))),
-            ("Red, green and blue! Which are more colourful?",
-                ["The parrots", "The mice", "The polar bears"],
-                0, 1,
-                Page(Place.Island, SideBySide(3, 560).Select(x => Pic("🦜", x, 0, 620)))),
-            ("Bang! Ooh! What's more exciting?",
-                ["The forks", "The socks", "The fireworks"],
-                2, 4,
-                Page(Place.Night, Pic("🎆", -420, 130, 760), Pic("🎇", 430, 160, 720))),
-            ("Mum's birthday! Which are more beautiful?",
-                ["The onions", "The roses", "The boots"],
-                1, 0,
-                Page(Place.LivingRoom,
-                    Friend("mum", 360, Pose.Cheer, 1.25f),
-                    Pic("🌹", -460, 60, 460),
-                    Pic("🌹", -230, 0, 460),
-                    Pic("🌹", -640, -40, 460))),
-            ("The race is over, and some are still coming! Which are slower?",
-                ["The cheetahs", "The racing cars", "The snails"],
-                2, 2,
-                Page(Place.Street,
-                    Pic("🏁", 760, 120, 330),
-                    Friend("snail", -560, size: 1.5f).FacingRight().Moves(-440, Ground, 0, 5),
-                    Friend("snail", 0, size: 1.5f).FacingRight().Moves(130, Ground, 0, 5))),
+            ("Which place is more colourful?", ["The fog", "The rainforest", "The moon"], 1, 2,
+                Seen(Place.Jungle, Pic("🦜", -460, 60, 520).Floating(), Pic("⛄", 130, -150, 460)),
+                Seen(Place.Jungle, AsOne(new[] { "🦜", "🦋", "🌺", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -800 + i % 3 * 310, 260 - i / 3 * 340, 340).Floating().Comes(i * .12f).Wobbles(12, .8f))), Pic("⛄", 230, -150, 460))),
+            ("Which animal is more dangerous?", ["The rabbit", "The snail", "The crocodile"], 2, 4,
+                Seen(Place.River, Pic("🐊", -430, -110, 820), Pic("🦆", 230, -200, 330)),
+                Seen(Place.River, Pic("🐊", -430, -110, 820).Moves(-130, -110, .1f, .6f), Pic("🦆", 230, -200, 330).Floating().Moves(430, 260, .1f, .4f).Wobbles(9, .7f))),
+            ("What is more exciting?", ["The roller coaster", "The bus stop", "The pillow"], 0, 0,
+                Seen(Place.Park, Pic(Exciting, -460, 20, 860), Friend("panda", 200, Pose.Sit, .95f).Feels(Feeling.Bored)),
+                Seen(Place.Park, Pic(Exciting, -460, 20, 860), Friend("panda", 200, Pose.Cheer, .95f).Feels(Feeling.Laughs).Moves(-460, -60, .1f, .8f))),
+            ("What is more beautiful?", ["The old sock", "The rose", "The fish bone"], 1, 3,
+                Seen(Place.Garden, Pic("🌹", -430, -20, 760), Pic("🗑️", 200, -170, 440)),
+                Seen(Place.Garden, Pic("🌹", -430, -20, 760), Pic("🌷", 200, 130, 380).Floating().Comes(.1f), Pic("🗑️", 200, -170, 440), Pic("🦋", 460, 300, 260).Floating().Comes(.4f))),
+            ("And what is colder?", ["The tea", "The oven", "The iceberg"], 2, 1,
+                Seen(Place.Snow, Pic("ice-mountain", -430, 0, 860), Pic("soup", 230, -200, 430)),
+                Seen(Place.Snow, Pic("ice-mountain", -430, 0, 860), Friend(Penguin, 230, Pose.Cheer, .85f, -130).Comes(.1f), Pic("soup", 230, -200, 430))),
+            ("Look at these teeth! Which are more dangerous?", ["The chicks", "The sharks", "The moths"], 1, 3,
+                Seen(Place.UnderSea, Pic("🦈", -620, 230, 640), Pic("🦈", -160, -130, 760)),
+                Seen(Place.UnderSea, Pic("🐠", 130, 330, 260).Moves(1500, 330, .1f, .7f), Pic("🦈", -620, 230, 640).Moves(-130, 230, .1f, .7f), Pic("🦈", -160, -130, 760).Moves(330, -130, .2f, .7f), Pic("🫧", -700, -60, 330).Comes(.4f))),
+            ("Red, green and blue! Which are more colourful?", ["The parrots", "The mice", "The polar bears"], 0, 1,
+                Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating(), Pic("🦜", -230, -60, 560).Floating(), Pic("🦜", 180, 60, 560).Floating()),
+                Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating().Wobbles(12, .1f), Pic("🦜", -230, -60, 560).Floating().Wobbles(12, .4f), Pic("🦜", 180, 60, 560).Floating().Wobbles(12, .7f), Pic("🌺", -430, 360, 260).Floating().Comes(.2f), Pic("🌺", -20, 360, 260).Floating().Comes(.5f))),
+            ("Bang! Ooh! What's more exciting?", ["The forks", "The socks", "The fireworks"], 2, 4,
+                Night(Friend("pip", -330, Pose.PointUp, 1.1f), Burst(-760, 300, "#FF6B8B", 0), Burst(130, 330, "#6FE0FF", .5f)),
+                Night(Friend("pip", -330, Pose.Cheer, 1.1f), Burst(-760, 300, "#FF6B8B", .1f), Burst(-330, 400, "#FFD54A", .3f), Burst(130, 330, "#6FE0FF", .5f), Burst(560, 200, "#9CE07B", .7f))),
+            ("Mum's birthday! Which are more beautiful?", ["The onions", "The roses", "The boots"], 1, 0,
+                Seen(Place.LivingRoom, Pic("🌹", -760, 0, 560).Floating(), Pic("🌹", -460, 60, 560).Floating(), Friend("mum", 60, Pose.Clap, 1.2f)),
+                Seen(Place.LivingRoom, Friend("dad", -760, Pose.Hold, 1.15f, holds: "🥔").Feels(Feeling.Shy).Comes(.2f), Friend("mum", 60, Pose.Hold, 1.2f, holds: "🌹").Feels(Feeling.Happy), Pic("💛", 400, 330, 230).Floating().Comes(.4f))),
+            ("The race is over, and some are still coming! Which are slower?", ["The cheetahs", "The racing cars", "The snails"], 2, 2,
+                Seen(Place.Street, Pic("🏁", 230, 130, 330).Floating(), Friend("snail", -760, size: 1.3f).FacingRight(), Friend("snail", -230, size: 1.3f).FacingRight()),
+                Seen(Place.Street, Pic("🐎", 230, -60, 560).Mirrored().Moves(1700, -60, .1f, .7f), Pic("🏁", 230, 130, 330).Floating(), Friend("snail", -760, size: 1.3f).FacingRight().Moves(-700, Ground, 0, 3), Friend("snail", -230, size: 1.3f).FacingRight().Moves(-160, Ground, 0, 3))),
         ];
+        const float x = 30, y = -2;
         var part = new C9_L11_V9
         {
             m_btn = Sentences.WordModel(43, 70, -16),
-            s_parent = Group("sentence", 30, -2, 1920, 1300),
+            s_parent = Group("sentence", x, y, 1920, 1300),
             data =
             [
                 .. asked.Select((a, i) => new C9_L11_V9_Data
                 {
-                    s_obj = Sentences.Framed(a.Page, -125, 130, 690),
+                    s_obj = Sentences.OnStage(a.Page, a.Then, x, y),
                     question = a.Question,
                     sound = Spoken(a.Question),
                     text = a.Who,
@@ -123,8 +130,8 @@ public sealed partial class C9_L11
             ],
         };
         return WithCounter(
-            On(Place.Garden, Scene(part, Host(), part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))),
-            part, Grows.Snowman);
+            On(Place.Garden, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))),
+            part, Grows.Snowman).AtTheEdge();
     }
 
     static Node Burst(float x, float y, Color colour, float at) => AsOne(Enumerable.Range(0, 24).Select(i =>

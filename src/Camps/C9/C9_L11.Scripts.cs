@@ -239,3 +239,16 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
 }
 
 public sealed class C9_L11_V9_Data : AskedWordRows;
+
+/// <summary>Wrong cards say why, and the question is asked again.</summary>
+public class C9_L11_V4 : AnsweringCards
+{
+    protected override bool Repeats => true;
+
+    public override Steps ClickWrong(Node t)
+    {
+        var mine = Round;
+        yield return Run(base.ClickWrong(t));
+        if (mine == Round) WrongAnswer();
+    }
+}

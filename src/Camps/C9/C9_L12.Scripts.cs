@@ -189,3 +189,87 @@ public class C9_L12_V5 : CardDragPart
 
 /// <summary>Cards that are buttons already.</summary>
 public class C9_L12_V8 : CardQuizPart;
+
+/// <summary>Find the person who is asked for. Taps count while the question is asked, and not while somebody answers.</summary>
+public class C9_L12_V4 : QuizPart
+{
+    const string Found = "You got it!", Missed = "Nope, you've got the wrong person!";
+
+    public TapItem[] items = [];
+    public Node[] itemObjs = [];
+
+    /// <summary>For each question what is said about the right person, and what is heard after a wrong one.</summary>
+    public string[] ansText = [];
+    public Clip?[] ansAudio = [], errAudio = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (errAudio.Length < problems.Length) yield return "an entry in errAudio for each question";
+        foreach (var question in problems)
+            if (!Array.Exists(items, item => item._identifier == question._answer)) yield return $"an item \"{question._answer}\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart()
+    {
+        itemObjs.Equip(items, buttonCallBack);
+        isStart = true;
+        questionNum = _score = 0;
+        Begin(AskNow());
+    }
+
+    Steps AskNow()
+    {
+        if (Current is null)
+        {
+            FinishPart();
+            yield break;
+        }
+        canClick = true;
+        yield return Narrate(Current._questionText, Current._questionAudio);
+    }
+
+    public void buttonCallBack(TapItemIdentifier t)
+    {
+        if (!canClick || Current is null) return;
+        canClick = false;
+        Begin(t._identifier == Current._answer ? Right(t.Node) : Wrong(t.Node));
+    }
+
+    Steps Right(Node person)
+    {
+        person.Child("right")?.Show();
+        yield return Narrate(Found, Spoken(Found, voice));
+        if (ansAudio.ElementAtOrDefault(questionNum) is { } more)
+        {
+            yield return Narrate(ansText.ElementAtOrDefault(questionNum), more);
+            yield return 1;
+        }
+        person.Child("right")?.Hide();
+        questionNum++;
+        Begin(AskNow());
+    }
+
+    Steps Wrong(Node person)
+    {
+        ShowWrongSign2(person.Child("wrong"));
+        yield return Narrate(Missed, errAudio[questionNum]);
+        Begin(AskNow());
+    }
+}
+
+/// <summary>The scene builds up piece by piece before the first question.</summary>
+public class C9_L12_V9 : CardQuizPart
+{
+    public override Steps Init()
+    {
+        // What is told in the end waits.
+        Node?[] last = [.. (Node.Below<Growing>()?.Epilogue ?? []).Select(page => page.obj)];
+        foreach (var piece in Node.Children.Where(piece => !last.Contains(piece)))
+        {
+            piece.Show();
+            yield return .1f;
+        }
+        yield return Run(base.Init());
+    }
+}

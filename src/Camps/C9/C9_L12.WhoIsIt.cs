@@ -19,25 +19,42 @@ public sealed partial class C9_L12
         return AsOne(Part(-size / 2, cut), Wide(Part(cut, cut + strip, (middle - strip) / 2), 65.1f), Part(cut + strip, size / 2, middle - strip)).At(x, y - 250);
     }
 
-    public Node V4() => AskOnPages(Place.Playground, "pip",
-        new("Who is the boy with the big red balloon?", "balloon boy", View(new(Place.Playground), 1.2f, 0, 20,
-            Somebody("boy", -330),
-            Somebody("balloon boy", 400, 480, boy => boy.Moves(400, -200, .2f, 1.4f), Pic("🍃", 640, -60, 190).Floating().Comes(.9f))), "It was in a tree all night."),
-        new("Who is the woman with the long dog?", "dog woman", View(new(Place.Park), 1.2f, 0, 20,
-            Somebody("pushchair woman", -400, width: 560),
-            Spot("dog woman", 330, -110, 700, 580, AsOne(Friend("👩🏾", 190, Pose.Stand, 1, -410), LongDog(440, 0)), Friend("👩🏾", 190, Pose.Wave, 1, -410), LongDog(440, 0).Moves(-900, 0, .3f, 3))), "His tail comes home later."),
-        new("Who is the man with the nest in his beard?", "beard man", View(new(Place.Garden), 1.4f, 0, 40,
-            Somebody("newspaper man", -380),
-            Somebody("beard man", 400, 460, man => man.Wobbles(3, .2f, .4f), Pic("🐦", 640, 460, 200).Floating().Moves(440, 250, .1f, .8f), Pic("💤", 680, 330, 170).Floating().Comes(1))), "Shh! They're asleep."),
-        new("Who is the man in the fast wheelchair?", "wheelchair man", View(new(Place.Street), 1.1f, 0, 20,
-            Somebody("man", -400),
-            Somebody("wheelchair man", 400, 560, man => man.Moves(-1500, -410, .2f, 1), Pic("💨", 480, -200, 420).Floating().Comes(.4f))), "He's never late."),
-        new("Who is the girl in rain boots on a sunny day?", "boots girl", View(new(Place.Hills), 1.2f, 0, 20,
-            Somebody("girl", -380),
-            Somebody("boots girl", 400, 460, girl => girl.Bobs(0, 130, .2f), Pic("💦", 130, -260, 300).Floating().Comes(.8f), Pic("💦", 680, -260, 300).Floating().Mirrored().Comes(.8f))), "There's always a puddle."),
-        new("Who is the boy with the big headphones?", "headphones boy", View(new(Place.Playground, Mood.Evening), 1.4f, 0, 40,
-            Somebody("skateboard boy", -380),
-            Somebody("headphones boy", 400, 480, boy => boy.Wobbles(12, .1f, .3f).Wobbles(12, 1, .3f), Pic("🎶", 700, 230, 260).Floating().Comes(.1f))), "Pardon? What?"));
+    public Node V4()
+    {
+        QuestionPage[] pages =
+        [
+            new("Who is the boy with the big red balloon?", "balloon boy", View(new(Place.Playground), 1.2f, 0, 20,
+                Somebody("boy", -330),
+                Somebody("balloon boy", 400, 480, boy => boy.Moves(400, -200, .2f, 1.4f), Pic("🍃", 640, -60, 190).Floating().Comes(.9f))), "It was in a tree all night."),
+            new("Who is the woman with the long dog?", "dog woman", View(new(Place.Park), 1.2f, 0, 20,
+                Somebody("pushchair woman", -400, width: 560),
+                Spot("dog woman", 330, -110, 700, 580, AsOne(Friend("👩🏾", 190, Pose.Stand, 1, -410), LongDog(440, 0)), Friend("👩🏾", 190, Pose.Wave, 1, -410), LongDog(440, 0).Moves(-900, 0, .3f, 3))), "His tail comes home later."),
+            new("Who is the man with the nest in his beard?", "beard man", View(new(Place.Garden), 1.4f, 0, 40,
+                Somebody("newspaper man", -380),
+                Somebody("beard man", 400, 460, man => man.Wobbles(3, .2f, .4f), Pic("🐦", 640, 460, 200).Floating().Moves(440, 250, .1f, .8f), Pic("💤", 680, 330, 170).Floating().Comes(1))), "Shh! They're asleep."),
+            new("Who is the man in the fast wheelchair?", "wheelchair man", View(new(Place.Street), 1.1f, 0, 20,
+                Somebody("man", -400),
+                Somebody("wheelchair man", 400, 560, man => man.Moves(-1500, -410, .2f, 1), Pic("💨", 480, -200, 420).Floating().Comes(.4f))), "He's never late."),
+            new("Who is the girl in rain boots on a sunny day?", "boots girl", View(new(Place.Hills), 1.2f, 0, 20,
+                Somebody("girl", -380),
+                Somebody("boots girl", 400, 460, girl => girl.Bobs(0, 130, .2f), Pic("💦", 130, -260, 300).Floating().Comes(.8f), Pic("💦", 680, -260, 300).Floating().Mirrored().Comes(.8f))), "There's always a puddle."),
+            new("Who is the boy with the big headphones?", "headphones boy", View(new(Place.Playground, Mood.Evening), 1.4f, 0, 40,
+                Somebody("skateboard boy", -380),
+                Somebody("headphones boy", 400, 480, boy => boy.Wobbles(12, .1f, .3f).Wobbles(12, 1, .3f), Pic("🎶", 700, 230, 260).Floating().Comes(.1f))), "Pardon? What?"),
+        ];
+        Node[] people = [.. pages.SelectMany(page => page.Spots)];
+        string[] replies = [.. pages.Select(page => page.Reply!)];
+        var part = new C9_L12_V4
+        {
+            problems = [.. pages.Select(page => Ask(page.Line, page.Answer))],
+            items = [.. people.Select(person => new TapItem { _identifier = person.Name })],
+            itemObjs = people,
+            ansText = replies,
+            ansAudio = Spoken(replies, "pip"),
+            errAudio = [.. pages.Select(_ => Spoken("Nope, you've got the wrong person!"))],
+        };
+        return On(Place.Playground, Scene(part, new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill()));
+    }
 
     // Soup, a banana skin and a tomato: who was it?
     public Node V6()
@@ -76,7 +93,7 @@ public sealed partial class C9_L12
             Box(0, -165, 1960, 36, 0, "#F7F9FC", "#DDE4EF"),
             passengers,
         } }.Fill();
-        return Closing(AskOnPages(Place.Station, "bear",
+        var scene = Closing(By(new C9_L12_V9(), () => AskOnPages(Place.Station, "bear",
             new("Her toy needs wind. It pulls her out of the window!", "kite girl", On(Place.Hills, Mood.Day,
                 Somebody("flowers woman", -300), Somebody("kite girl", 420, 520, girl => girl.Moves(520, -180, .2f, 1)))),
             new("He can't hear the driver.", "headphones man", On(Place.Beach, Mood.Day,
@@ -96,11 +113,13 @@ public sealed partial class C9_L12
             new("You can only see his newspaper and his legs.", "newspaper man", On(Place.Snow, Mood.Day,
                 Somebody("beard man", -300), Somebody("newspaper man", 420, 460, man => man.Wobbles(3, .2f), Pic("💤", 640, 260, 200).Floating().Comes(.3f)))),
             new("She's wet, orange and happy.", "Ruby", On(Place.Street, Mood.Rain,
-                Somebody("boots girl", -300), Somebody("Ruby", 420, 520, ruby => ruby.Bobs(0, 90, .1f), Pic("💐", 130, -60, 260).Floating().Comes(.4f), Pic("💛", 700, 260, 190).Floating().Comes(.6f))))),
+                Somebody("boots girl", -300), Somebody("Ruby", 420, 520, ruby => ruby.Bobs(0, 90, .1f), Pic("💐", 130, -60, 260).Floating().Comes(.4f), Pic("💛", 700, 260, 190).Floating().Comes(.6f)))))),
             Grows.Cake).Ends("fox", "The cake is ready. And here she is!")
             .Farewell(([("fox", "Welcome, Ruby! This cake is for you!")], View(new(Place.Station), 1.3f, 0, 40,
                 Grown(Grows.Cake, "fox", 0, -400, 1.5f),
                 Friend("fox", -560, Pose.Cheer, 1.1f, -420).Feels(Feeling.Happy),
                 Ruby(560, Pose.Cheer, 1.1f, -420))));
+        foreach (var piece in scene.Children) piece.Hide();
+        return scene;
     }
 }

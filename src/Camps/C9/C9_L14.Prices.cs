@@ -46,7 +46,7 @@ public sealed partial class C9_L14
         static Node Both(Place place, Mood mood, string reading, string price, Node thing, params IEnumerable<IPiece?> with) =>
             Sentences.BesideWords(new(place, mood), [thing, Scales(reading, -330, -200, 620), PriceTag(price, 240, 230, 210), .. with]);
         static Node Lies(Sprite thing, float width, float y = 130) => Pic(thing, -330, y, width).Floating();
-        static Node Eggs(bool peeps) => AsOne(Enumerable.Range(0, 10).Select(i => Pic(peeps && i == 6 ? "🐣" : "🥚", -530 + i % 5 * 100 + i / 5 * 10, i < 5 ? 200 : 130, 130).Floating()));
+        static Node Eggs(bool peeps) => AsOne(Enumerable.Range(0, 10).Select(i => Pic(peeps && i == 6 ? "🐣" : "🥚", -530 + i % 5 * 100, i < 5 ? 205 : 80, 125).Floating()));
         string[] last = ["$5.50", "one kilo", "half a kilo", "$2.75", "ninety cents", "a hundred grams", "two kilos", "ten dollars", "$2.60"];
         (string Question, string First, string Second, string Last, string Said, Node Page, Node Then)[] asked =
         [

@@ -8,24 +8,35 @@ public sealed partial class C9_L23
 {
     public Node V8()
     {
-        (string Left, string Right, string One, string Other)[] pairs =
+        // Who is the best, the worst, the biggest … fills the stage while the pair is told.
+        (string Left, string Right, string One, string Other, Node Page)[] pairs =
         [
-            ("good", "the best", "This cake is good.", "That one was the best!"),
-            ("bad", "the worst", "This shoe smells bad.", "That one is the worst!"),
-            ("big", "the biggest", "Bear's hat is big.", "Mouse wears the biggest!"),
-            ("small", "the smallest", "My spoon is small.", "The ant has the smallest."),
-            ("fast", "the fastest", "The red car is fast.", "The fastest has no petrol."),
-            ("slow", "the slowest", "This bus is slow.", "The slowest has a snail at the wheel."),
-            ("tall", "the tallest", "This tree is tall.", "The tallest tickles the moon."),
-            ("strong", "the strongest", "Dad's tea is strong.", "In the strongest the spoon stands up."),
-            ("old", "the oldest", "This joke is old.", "The oldest made the dinosaurs laugh."),
-            ("young", "the youngest", "This chick is young.", "The youngest is still an egg."),
+            ("good", "the best", "My cake is good.", "Grandma's is the best.",
+                AboveWords(new(Place.Kitchen), Friend("mei", -80, Pose.Eat, .9f, holds: "🍰").Feels(Feeling.Yummy), Pic("🧁", -430, -240, 260), Friend("grandma", 640, Pose.Cheer, .9f), Pic("🎂", 290, -130, 480)).Bare()),
+            ("bad", "the worst", "This shoe smells bad.", "That one is the worst.",
+                AboveWords(new(Place.Bedroom), Pic("👟", -420, -220, 330), Pic("old-boot", 60, -180, 420).Wobbles(5, .1f), Pic("🪰", 20, 150, 150).Floating().Comes(.2f).Wobbles(30, .5f), Pic("🪰", 190, 210, 150).Floating().Comes(.4f), Friend("fox", 600, Pose.SitOnTheGround, .95f).Feels(Feeling.Sick))),
+            ("big", "the biggest", "Bear's hat is big.", "Mouse's hat is the biggest.",
+                AboveWords(new(Place.Street), Friend("bear", -330, Pose.Stand, .85f, wears: "🎩").Feels(Feeling.Surprised), Friend("mouse", 330, Pose.Cheer, .9f), Pic("🎩", 330, 200, 560).Floating().Moves(330, 330, .1f, .3f).Moves(330, 200, .5f, .2f), Pic("🐦", 330, 470, 170).Floating().Comes(.8f))),
+            ("small", "the smallest", "My spoon is small.", "The ant's is the smallest.",
+                AboveWords(new(Place.Kitchen), Friend("mouse", -400, Pose.Hold, 1.1f, holds: "🥄").Feels(Feeling.Surprised), AntsMeal(true)).Bare()),
+            ("fast", "the fastest", "The red car is fast.", "The blue one is the fastest.",
+                AboveWords(new(Place.Hills), Pic("🚗", -400, -170, 480).Moves(-700, -170, .2f, 2), Pic("🚙", 330, -170, 480).Moves(-1500, -170, .1f, .5f), Pic("💨", 330, -170, 420).Floating().Comes(.2f), Friend("fox", 640, Pose.Head, .9f).Feels(Feeling.Surprised).Comes(.3f))),
+            ("slow", "the slowest", "This bus is slow.", "That one is the slowest.",
+                AboveWords(new(Place.Street), Pic("🚌", -400, -110, 560).Moves(-1600, -110, .3f, 1.6f), Pic("🚌", 330, -110, 560), Pic("🕸️", 480, 60, 230).Floating(), Pic("🐌", -20, -260, 230).Moves(-260, -260, .1f, 2.4f), Pic("💤", 330, 300, 200).Floating().Comes(.4f))),
+            ("tall", "the tallest", "This tree is tall.", "That one is the tallest.",
+                AboveWords(new(Place.Park, Mood.Night), Pic("🌲", -330, -150, 420), Pic("scenery/fir", 330, -20, 700).Grows(1.1f, .1f, .8f), Pic("🌙", 600, 330, 200).Floating().Moves(340, 350, .4f, .5f).Wobbles(20, .9f).Wobbles(20, 1.5f))),
+            ("strong", "the strongest", "Dad's tea is strong.", "Grandma's is the strongest.",
+                AboveWords(new(Place.LivingRoom), Friend("dad", -560, Pose.Head, .85f).Feels(Feeling.Surprised), Friend("grandma", 600, Pose.Cheer, .85f), Pic("🥄", 190, 600, 330).Floating().Moves(190, 30, .1f, .4f).Wobbles(12, .6f), Pic("🍵", 190, -200, 380))),
+            ("old", "the oldest", "Dad's joke is old.", "Grandpa's is the oldest.",
+                AboveWords(new(Place.Garden), Friend("dad", -430, Pose.Laugh, .85f), Friend("grandpa", 60, Pose.Cheer, .85f), Friend("🦕", 1300, Pose.Cheer, .95f).Moves(600, Ground, .1f, .7f))),
+            ("young", "the youngest", "This chick is young.", "The egg is the youngest.",
+                AboveWords(new(Place.Farm), Pic("🐥", -330, -180, 420), Pic("🐣", 330, -170, 460).Wobbles(7, .3f), Pic("💛", 560, 130, 170).Floating().Comes(.5f))),
         ];
         int[] left = [3, 7, 0, 8, 5, 1, 9, 2, 6, 4], right = [6, 2, 9, 4, 0, 7, 3, 5, 1, 8];
         var part = new C9_L23_V8
         {
             // Its rows want more room than the stage has.
-            s_parent = Group("board", 190, 5, 1750, 1240),
+            s_parent = Group("board", 0, -40, 2260, 1417),
             data = [.. left.Select(i => pairs[i].Left), .. right.Select(i => pairs[i].Right)],
             answer = [.. left.Select(i => 10 + Array.IndexOf(right, i))],
             dis_data = [.. left.Select(i => new C9_L23_V8_data
@@ -36,43 +47,26 @@ public sealed partial class C9_L23
             Lm_btn = Later(Word("#DDF1FF", Color.Blue)),
             Rm_btn = Later(Word("#FFF1C9", Color.Orange)),
         };
-        // Who is the best, the worst, the biggest … stands there while the pair is told.
-        Node[] seen =
-        [
-            Host(),
-            Named("the best", AsOne(Pic("🎂", -745, -150, 370), Pic("⭐", -745, 150, 190).Comes(.3f))),
-            Named("the worst", AsOne(Pic("old-boot", -745, -170, 360), Pic("🪰", -745, 110, 130).Wobbles(30, .2f).Wobbles(30, 1))),
-            Named("the biggest", AsOne(Friend("mouse", -745, Pose.Stand, 1.3f), Pic("🎩", -745, 160, 430).Moves(-745, 110, .2f, .4f))),
-            Named("the smallest", AsOne(Pic("🐜", -790, -200, 270), Pic("🥄", -640, -230, 90))),
-            Named("the fastest", AsOne(Pic("⛽", -850, -180, 260), Pic("🏎️", -700, -240, 290).Wobbles(4, .2f).Wobbles(4, 1))),
-            Named("the slowest", AsOne(Pic("🚌", -745, -130, 400), Pic("🐌", -800, 110, 200))),
-            Named("the tallest", AsOne(Pic("🌲", -745, -110, 480).Grows(1.25f, .2f, 1.5f), Pic("🌙", -690, 270, 150).Wobbles(14, 1.7f))),
-            Named("the strongest", AsOne(Pic("🥄", -725, 20, 240), Pic("🍵", -745, -170, 360))),
-            Named("the oldest", AsOne(Pic("🦕", -745, -110, 420).Wobbles(7, .2f).Wobbles(7, .9f), Pic("😂", -620, 170, 130).Comes(.5f))),
-            Named("the youngest", AsOne(Pic("🐤", -820, -210, 220), Pic("🥚", -650, -220, 200).Wobbles(12, .3f).Wobbles(12, 1.2f))),
-        ];
-        // Pair by pair the words give way to a picture.
-        var picture = Page(Place.Party,
-            Friend("zarir", -760, Pose.Clap, 1),
+        // Pair by pair the words give way to a party.
+        return On(Place.Party, Scene(part,
+            Friend("zarir", -760, Pose.Clap, 1.1f),
             Friend("mouse", -420, Pose.Dance, 1.5f),
             Pic("🎂", 0, -190, 400),
             Friend(Sloth, 0, size: .75f, y: -20),
             Pic("🏅", -10, 50, 110),
-            Friend("fox", 400, Pose.Dance, 1),
-            Friend("bear", 740, Pose.Cheer, 1));
-        return On(Place.Classroom, Scene(part,
-            Named("seen", AsOne(seen.Select((s, i) => i == 0 ? s : Later(s)))),
-            Panel("picture", 190, 22, 1410, 800, Color.White, Photo(picture, 0, 0, 1380)),
+            Friend("fox", 400, Pose.Dance, 1.1f),
+            Friend("bear", 740, Pose.Cheer, 1.1f),
             part.s_parent,
             part.Lm_btn,
-            part.Rm_btn));
+            part.Rm_btn,
+            Named("seen", AsOne(pairs.Select(p => Later(Named(p.Right, p.Page)))).Fill())));
 
         static Node Word(Color colour, Color chosen)
         {
-            var wrong = WrongSign(60);
-            return Group("word", 0, 0, 600, 68,
+            var wrong = WrongSign(70);
+            return Group("word", 0, 0, 600, 78,
                 // Together they cover the picture.
-                new Node("cover") { Size = new(36, 10), AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, With = { new Shape { Color = colour, Touchable = false } } },
+                new Node("cover") { Size = new(46, 12), AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, With = { new Shape { Color = colour, Touchable = false } } },
                 new Shape { Color = colour, Radius = 26 },
                 new Button(),
                 new C_Btn_Sel { x_Obj = wrong },
@@ -84,7 +78,7 @@ public sealed partial class C9_L23
         }
 
         static Node Label(string name, Color ink) => Named(name,
-            new Node { With = { new Label("", 44) { Color = ink, Weight = 800, Touchable = false } } }.Fill(2));
+            new Node { With = { new Label("", 54) { Color = ink, Weight = 800, Touchable = false } } }.Fill(2));
     }
 
     // Through the glass one sees the ant, and what she eats with.

@@ -436,14 +436,14 @@ public class C9_L23_V7 : PagesWithWords<C9_L23_V7_data>
 
 public class C9_L23_V9 : TypedSentences;
 
-/// <summary>Lies on what shows that a word is chosen. If "seen" has a child of that name, it is there instead of all others.</summary>
+/// <summary>Lies on what shows that a word is chosen. If "seen" has a page of that name, it covers all until the word goes.</summary>
 public sealed class ShowsPair : Component
 {
-    protected override void OnShown()
-    {
-        var seen = Node.Above<C9_L23_V8>()!.Node["seen"];
-        if (seen.Child(Node.Parent!.Name) is { } picture) seen.Children.ShowOnly(picture.Index);
-    }
+    protected override void OnShown() => Page?.Show();
+
+    protected override void OnHidden() => Page?.Hide();
+
+    Node? Page => Node.Above<C9_L23_V8>()!.Node["seen"].Child(Node.Parent!.Name);
 }
 
 /// <summary>What is said about a pair, in two clips.</summary>
