@@ -114,7 +114,7 @@ public sealed partial class C1_L04
     }
 
     /// <summary>Somebody whose feather ends at a point, and comes there from a direction: 0 is the right, 90 above.</summary>
-    static Node Tickler(string who, Vector2 tip, float size, float from, bool right = false, float lean = 0)
+    internal static Node Tickler(string who, Vector2 tip, float size, float from, bool right = false, float lean = 0)
     {
         const float armsLength = 190, armsHeight = 264, quill = 290;
         var friend = Friend(who, 0, Pose.Point, size);

@@ -7,26 +7,33 @@ public sealed partial class C1_L25
 {
     static Node Room(Mood hour, float up = 190) => Landscape(new(Place.LivingRoom, hour), 1.3f, 0, up);
 
-    // What is touched goes on or off. The lamp brings back the whole room.
+    // It is dark until the lamp is on, but the torch has found Teddy by then.
     static Node OnAndOff()
     {
         var part = new C1_L25_V8 { isRelated = true, correctDelay = 1.6f };
         (string Line, string Name, bool IsOn, float X, float Y, float Size, Node On, Node Off)[] things =
         [
             ("Turn on the light.", "light", false, 0, 300, 260,
-                AsOne(Room(Mood.Day), Cord("#FFFFFF", 8, new(0, 560), new(0, 380)), Oval(0, 300, 520, 520, "#FFF3B080"), Pic("💡", 0, 300, 260).Turned(180)),
-                AsOne(Cord("#8A8FB8", 8, new(0, 560), new(0, 380)), C1_L08.TurnedOff("💡", 260).At(0, 300).Turned(180))),
+                AsOne(Cord("#FFFFFF", 8, new(0, 560), new(0, 380)), Oval(0, 300, 520, 520, "#FFF3B080"), Pic("💡", 0, 300, 260).Turned(180)),
+                AsOne(C1_L08.Darkness("#0B1030C0"), Cord("#8A8FB8", 8, new(0, 560), new(0, 380)), C1_L08.TurnedOff("💡", 260).At(0, 300).Turned(180))),
+            ("Turn on the torch.", "torch", false, -400, -240, 290,
+                AsOne(
+                    Oval(0, -40, 400, 400, "#FFF3B0"),
+                    Pic(Teddy, 0, -40, 330).Floating().Wobbles(8, .2f),
+                    C1_L08.TurnedOn("🔦", 290).At(-400, -240).Mirrored()),
+                AsOne(C1_L08.Eyes(0, 20, .5f), C1_L08.TurnedOff("torch without rays", 290).At(-400, -240).Mirrored())),
             ("Turn off the TV.", "TV", true, -620, 90, 430, C1_L08.TurnedOn("📺", 430).At(-620, 90), C1_L08.TurnedOff("📺", 430).At(-620, 90)),
             ("Turn on the radio.", "radio", false, 620, 100, 360, C1_L08.TurnedOn("📻", 360, "🎵").At(620, 100), C1_L08.TurnedOff("📻", 360).At(620, 100)),
-            ("Turn on the torch.", "torch", false, -230, -240, 290, C1_L08.TurnedOn("🔦", 290).At(-230, -240), C1_L08.TurnedOff("torch without rays", 290).At(-230, -240)),
-            ("Turn off the computer.", "computer", true, 230, -220, 360, C1_L08.TurnedOn("💻", 360).At(230, -220), C1_L08.TurnedOff("💻", 360).At(230, -220)),
+            ("Turn off the computer.", "computer", true, 410, -215, 360, C1_L08.TurnedOn("💻", 360).At(410, -215), C1_L08.TurnedOff("💻", 360).At(410, -215)),
         ];
         part._relatedParent = Group("things", 0, 0, 0, 0, things.Select(t => Group(t.Name, 0, 0, 0, 0, t.IsOn ? [Later(t.Off), t.On] : [t.Off, Later(t.On)])));
-        part.m_Answer = [.. things.Select((t, i) => $"{i},{(t.IsOn ? 0 : 1)}")];
-        part.CardList = [.. things.Select((t, i) => Marked($"touch {t.Name}", t.X, t.Y, t.Size, t.Size).Calls(part.OnCardClick, i))];
-        return Asked(part, [.. things.Select(t => t.Line)],
+        // The darkness lies behind all the others, but the lamp is asked for last.
+        var asked = things.Index().OrderBy(t => t.Item.Name == "light").ToArray();
+        part.m_Answer = [.. asked.Select(t => $"{t.Index},{(t.Item.IsOn ? 0 : 1)}")];
+        part.CardList = [.. asked.Select((t, i) => Marked($"touch {t.Item.Name}", t.Item.X, t.Item.Y, t.Item.Size, t.Item.Size).Calls(part.OnCardClick, i))];
+        return Asked(part, [.. asked.Select(t => t.Item.Line)],
             [
-                Room(Mood.Night),
+                Room(Mood.Day),
                 Furniture("cabinet", -620, -90, .95f),
                 Furniture("cabinet", 620, -90, .95f),
                 part._relatedParent,
@@ -50,7 +57,7 @@ public sealed partial class C1_L25
         static Node Waits(string who, float x, float size) => Friend(who, x, Pose.Stand, size, -290).Feels(Feeling.Hungry);
         static Node Eats(string who, float x, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, x, pose, size, -290, food).Feels(Feeling.Yummy);
         var (pip, mouse, bear) = (Waits("pip", -790, 1.15f), Waits("mouse", -310, 1.15f), Waits("bear", 170, 1.05f));
-        Node[] top = [Box(0, -340, 2000, 380, 0, "#FFFFFF", "#F3C6CE"), Box(0, table - 10, 2000, 40, 12, "#FF8FA0", "#E8728F")];
+        Node[] top = [Box(0, -340, 2000, 380, 0, "#FFFFFF", "#F3C6CE"), .. SideBySide(7, 290).Select(x => Box(x, -340, 145, 380, 0, "#FFB9C6", "#F29BAD")), Box(0, table - 10, 2000, 40, 12, "#FF8FA0", "#E8728F")];
         Node Behind(Node who) => AsOne([who, .. top.Select(t => t.Copy())]);
         return new TestOneTapPart2().LooksFor(Place.Kitchen, [Landscape(new(Place.Kitchen), 1.15f, 0, 60), pip, mouse, bear, .. top],
                 [
@@ -117,11 +124,12 @@ public sealed partial class C1_L25
             Pic("🎒", 0, 110 + i * 8, 470 + i * 32, new Springy())))));
         return part.Brings(Place.Bedroom,
                 [
-                    Landscape(new(Place.Bedroom), 1.3f, 0, 170),
-                    Friend("mei", -640, Pose.Point, 1.15f, -210),
-                    Friend("pip", 640, Pose.Cheer, 1.15f, -210),
+                    Landscape(new(Place.Bedroom), 1.5f, 0, 265),
+                    Friend("mei", -780, Pose.Point, 1.15f, -230),
+                    Friend("pip", 780, Pose.Cheer, 1.15f, -230),
                     part._relatedParent,
                 ],
+                220, SideBySide(things.Length, 245).Select(x => new Vector2(x, -250)),
                 [.. things.Select(t => new Bring($"Put the {t.Name} in the bag.", t.Name, t.Picture, (0, 120, 620, 520)))])
             .Opens(("mei surprised", "My school bag is empty! Can you help me?", Page(Place.Bedroom,
                 Friend("mei", -360, Pose.Hold, 1.4f, -430, "🎒"),
@@ -144,7 +152,8 @@ public sealed partial class C1_L25
         {
             Node look = Pic(picture, 0, 0, 270), sleeps = Later(AsOne());
             // Types beyond the last question's are never asked for.
-            if (type <= places.Length) sleeps.With(
+            if (type == 1) sleeps.With(InBed(-610, 60, 660));
+            else if (type <= places.Length) sleeps.With(
                 Pic(picture, places[type - 1].X, places[type - 1].Y, 250).Wobbles(7, .1f),
                 Pic("💤", places[type - 1].X + 120, places[type - 1].Y + 170, 140).Comes(.4f));
             asleep.Add(sleeps);
@@ -166,7 +175,7 @@ public sealed partial class C1_L25
         part._relatedParent = Group("toys", 0, -250, 0, 0, part.DragObjList1.Zip(part.DragObjList2).SelectMany((pair, i) => new[] { pair.First.Node, pair.Second.Node }.Select(toy => toy.At(-420 + i * 420, 0))));
         return Asked(part, ["Put the teddy in the bed.", "Put the ball in the basket.", "Put the car in the box.", "Put the doll in the bag."],
             [
-                Landscape(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 190),
+                Landscape(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 265),
                 .. places.Select(p => p.Looks),
                 .. asleep,
                 .. takers,
@@ -175,9 +184,9 @@ public sealed partial class C1_L25
             .Opens(("mum happy", "It's late. Time to tidy up!", Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 Friend("mum", -430, Pose.Explain, 1.4f, -430),
                 Pic("🪆", 90, -250, 230),
-                Pic("⚽", 330, -290, 210),
-                Pic(Teddy, 630, -200, 420).Turned(-14),
-                Pic("🚗", 330, -60, 240).Turned(190))));
+                Pic("🚗", 370, -170, 260),
+                Pic("⚽", 280, -320, 190),
+                Pic(Teddy, 630, -200, 420).Turned(-14))));
     }
 
     // The right photo shines while its song is sung.

@@ -44,6 +44,13 @@ public sealed partial class C1_L25 : Lesson
                 Pic(Feather, -560, 130, 420).Mirrored().Wobbles(12, .1f).Wobbles(12, .7f),
                 Pic(Teddy, -720, -160, 560).Wobbles(6, .3f))));
 
+    // Teddy's head lies on the pillow, and the blanket reaches up to his chin.
+    static Node InBed(float x, float y, float width) => Group("bed", x, y, 0, 0,
+        Pic("scenery/wooden bed", 0, 0, 1150),
+        Group("head", -330, 95, 560, 270, new Mask(), C1_L04.Teddy("sleeps").At(0, -150).Sized(.7f)).Turned(90),
+        Duvet(90, 30, 620, 330, Color.Blue, Side.Left),
+        Pic("💤", -240, 330, 190)).Sized(width / 1150);
+
     // Where the feather tickles him he laughs; elsewhere he sleeps on.
     static Node Tickle()
     {
@@ -65,35 +72,35 @@ public sealed partial class C1_L25 : Lesson
         return Asked(part, [.. parts.Select(name => $"Tickle his {name}.")], [new Backdrop(Place.Bedroom), teddy, .. part.CardList, .. others, part._mouse])
             .Opens(
                 ("pip", "Shh! Teddy is asleep.", Page(Place.Bedroom,
-                    Pic("scenery/wooden bed", -190, -100, 1150),
-                    Pic(Sleeps, -250, 90, 620).Turned(12),
+                    InBed(-190, -100, 1150),
                     Friend("pip", 620, Pose.Hush, 1.3f, -420))),
                 ("fox happy", "Here is a feather!", View(new(Place.Bedroom), 1.5f, -200, 60,
-                    Friend("fox", 200, Pose.Hold, 1.9f, -720, Feather),
-                    Pic(Sleeps, -560, -170, 620))));
+                    Pic(Sleeps, -560, -130, 620),
+                    C1_L04.Tickler("fox", new(-330, -60), 1.6f, 300))));
     }
 
     // What he finds flies to Teddy's picnic.
     static Node Colours() => new TestOneTapPart2().LooksFor(Place.Garden,
             [
                 Landscape(new(Place.Garden), 1.2f, 0, 50),
-                Oval(-620, -330, 660, 130, "#FF9FB6", "#E8728F"),
-                Friend("fox", -800, Pose.Point, .95f, -300),
-                Pic(Teddy, -620, -165, 360),
-                Pic("scenery/oak", -230, 60, 900),
-                Pic("scenery/bough", 690, 420, 900),
+                Oval(-610, -330, 760, 150, "#FF9FB6", "#E8728F"),
+                Pic(Teddy, -700, -140, 420),
+                Pic("scenery/cherry", -190, 60, 900),
+                Pic("scenery/cherry bough", 690, 420, 900),
             ],
             [
-                Spot("apple", "🍎", -230, 210, 270, apple => apple.Moves(-620, 40, .1f, .5f).Sounds("fx:bounce", .6f)),
-                Spot("banana", 90, -210, 330, 260, AsOne(Pic("🍌", 90, -230, 320), Friend("mouse", 80, Pose.Sleep, .5f, -230)),
-                    Pic("🍌", 90, -230, 320).Moves(-500, -290, .3f, .6f),
-                    Friend("mouse", 80, Pose.Jump, .6f).Feels(Feeling.Surprised)),
-                Spot("frog", 420, -220, 300, 300, Friend("🐾🐸", 420, Pose.Sit, 1.1f),
-                    Friend("🐾🐸", 420, Pose.Laugh, .9f).Moves(-60, -330, .1f, .7f).Sounds("fx:bounce", .8f)),
-                Spot("carrot", 760, -215, 280, 330, AsOne(Pic("🥕", 760, -190, 300).Turned(135), Pic("scenery/earth", 760, -300, 330)),
-                    Friend("rabbit", 760, Pose.Cheer, .9f, -340, "🥕").Moves(760, -290, .1f, .3f),
-                    Pic("scenery/earth", 760, -310, 400)),
-                Spot("grapes", "🍇", 640, 240, 300, grapes => grapes.Moves(-720, -260, .1f, .7f)),
+                // He holds it before his tummy.
+                Spot("apple", "🍎", -190, 210, 270, apple => apple.Moves(-600, 60, .1f, .4f).Leaves(.5f),
+                    Pic("🍎", -700, -220, 170).Floating().Comes(.5f).Sounds("fx:bounce", .5f)),
+                Spot("banana", 40, -250, 280, 250, AsOne(Pic("🍌", 0, -255, 270), Friend("mouse", 200, Pose.Sit, .45f, -360)),
+                    Pic("🍌", 0, -255, 270).Moves(-440, -290, .3f, .6f),
+                    Friend("mouse", 200, Pose.Jump, .45f, -360).Feels(Feeling.Surprised)),
+                Spot("frog", 430, -220, 300, 300, Friend("🐾🐸", 430, Pose.Sit),
+                    Friend("🐾🐸", 430, Pose.Laugh).Bobs(0, 130, .1f).Bobs(0, 130, .8f).Sounds("fx:bounce", .5f)),
+                Spot("carrot", 770, -215, 280, 330, AsOne(Pic("🥕", 770, -190, 300).Turned(135), Pic("scenery/earth", 770, -300, 330)),
+                    Friend("rabbit", 770, Pose.Cheer, .8f, -340, "🥕").Moves(770, -290, .1f, .3f),
+                    Pic("scenery/earth", 770, -310, 400)),
+                Spot("grapes", "🍇", 640, 240, 300, grapes => grapes.Moves(-330, -200, .1f, .7f)),
             ],
             ("Which one is red?", "apple"),
             ("Which one is yellow?", "banana"),
@@ -109,30 +116,22 @@ public sealed partial class C1_L25 : Lesson
                 Friend("fox", -150, Pose.Run, 1.3f, -400).FacingRight().Moves(60, -400, .1f, 1.5f),
                 Pic(Teddy, -560, -160, 480).Moves(-350, -160, .1f, 1.5f).Wobbles(8, .2f).Wobbles(8, .9f))));
 
-    // All friends touch whatever the child touches.
+    // Both friends touch what the child was asked for, whatever it has touched.
     static Node Body()
     {
         var part = new C1_L25_V3 { correctDelay = 1.8f };
-        (string Name, Sprite Picture, Pose Pose)[] body =
+        (string Name, Sprite Picture, Pose Pose, float X, float Y)[] body =
         [
-            ("eyes", "👀", Pose.Eyes),
-            ("ears", "👂", Pose.Ears),
-            ("nose", "👃", Pose.Nose),
-            ("mouth", "👄", Pose.Mouth),
-            ("head", "👧🏻", Pose.Head),
+            ("eyes", "👀", Pose.Eyes, -770, 250),
+            ("ears", "👂", Pose.Ears, 770, 200),
+            ("nose", "👃", Pose.Nose, -770, -240),
+            ("mouth", "👄", Pose.Mouth, -770, 5),
+            ("head", "👧🏻", Pose.Head, 770, -70),
         ];
-        part.CardList = [.. body.Zip(SideBySide(5, 330), (b, x) => Card(b.Name, b.Picture, x, 255, 280)).Select((card, i) => card.Calls(part.OnCardClick, i))];
+        static Node Both(Pose pose) => AsOne(Friend("mei", -300, pose, 1.2f, -400), Friend("fox", 290, pose, 1.2f, -400));
+        part.CardList = [.. body.Select((b, i) => Card(b.Name, b.Picture, b.X, b.Y, 230).Calls(part.OnCardClick, i))];
         part._relatedParent = Group("poses", 0, 0, World.Width, World.Height,
-            body.Select(b => b.Pose).Prepend(Pose.Wave).Select((pose, i) =>
-            {
-                var friends = AsOne(
-                    Friend("fox", -720, pose, .8f),
-                    Friend("bear", 720, pose, .8f),
-                    Friend("pip", 390, pose, .9f),
-                    Friend("mei", -330, pose, .95f),
-                    Pic(Teddy, 30, -190, 330));
-                return i == 0 ? friends : Later(friends);
-            }));
+            body.Select(_ => Later(WithEachQuestion(body.Select(b => Both(b.Pose))))).Prepend(Both(Pose.Wave)));
         return Asked(part, [.. body.Select(b => $"Touch the {b.Name}.")], [new Backdrop(Place.Playground), part._relatedParent, .. part.CardList])
             .Opens(("mei happy", "Let's play! You touch, and we touch, too.", Page(Place.Playground,
                 Friend("mei", 0, Pose.Dance, 1.5f, -450),
@@ -149,13 +148,13 @@ public sealed partial class C1_L25 : Lesson
 
     static readonly string[] numbers = ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten"];
 
-    // Teddy hangs on all of them. In each there are as many sweets as its number says.
+    // Teddy hangs on all of them, and the park comes nearer with each that pops. In each there are as many sweets as its number says.
     static Node Numbers()
     {
-        const float low = -180;
+        const float low = -170;
         var part = new C1_L25_V4 { _mouse = Pin(), tapDelay = 1.5f, correctDelay = 1.5f };
         // Question and balloon i are about number i + 1. They don't hang in their order.
-        Vector2 At(int i) => new(-720 + i * 3 % 10 % 5 * 360, i * 3 % 10 < 5 ? 290 : 20);
+        Vector2 At(int i) => new(-720 + i * 3 % 10 % 5 * 360, i * 3 % 10 < 5 ? 290 : 50);
         part.CardList = [.. numbers.Select((_, i) => Spot($"{i}", At(i).X, At(i).Y, 250, 280,
             AsOne(Cord("#FFFFFFB0", 5, new(0, low), At(i) - new Vector2(0, 140)), Balloons.Full(Balloons.Colours[i % 6], At(i).X, At(i).Y, 225, $"{i + 1}")),
             Pic("💥", At(i).X, At(i).Y, 330).Leaves(.4f).Sounds("fx:pop", .1f),
@@ -164,20 +163,22 @@ public sealed partial class C1_L25 : Lesson
         return Asked(part, [.. numbers.Select(n => $"Pop the balloon with the number {n}.")],
             [
                 new Backdrop(Place.Park),
-                Landscape(new(Place.Park), 1.7f, 0, 330),
-                .. part.CardList,
-                Pic(Teddy, 0, low - 90, 330),
+                WithEachQuestion(numbers.Select((_, i) => Landscape(new(Place.Park), 1.7f, 0, i * 72 - 378).Moves(0, i * 72 - 306, .1f, 1.2f))),
+                // The lower balloons are before the strings of the upper ones.
+                .. part.CardList.OrderByDescending(balloon => balloon.Position.Y),
+                Pic(Teddy, 0, low - 80, 250).Floating().Wobbles(6, .2f),
                 part._wrongParent,
                 part._mouse,
             ])
             .Opens(
                 ("pip surprised", "Oh no! Teddy can fly!", Page(Place.Park,
-                    Furniture("balloons", 230, -20, 1.1f).Moves(230, 160, .1f, 2.5f),
-                    Pic(Teddy, 230, -90, 420).Moves(230, 90, .1f, 2.5f),
+                    Group("flight", 230, -180, 0, 0,
+                        AsOne(SideBySide(3, 210).Select(x => Cord("#FFFFFF", 6, new(0, 100), new(x, 230)))),
+                        AsOne(SideBySide(3, 210).Select((x, i) => Balloons.Full(Balloons.Colours[i], x, i == 1 ? 370 : 330, 200, $"{i + 1}"))),
+                        Pic(Teddy, 0, 0, 380).Floating()).Moves(230, -50, .1f, 2),
                     Friend("pip", -480, Pose.PointUp, 1.4f, -450))),
                 ("fox", "Here is a pin. Pop the balloons!", View(new(Place.Park), 1.4f, 200, 60,
-                    Friend("fox", -420, Pose.Hold, 1.6f, -620),
-                    Pic("📌", 330, 0, 700).Wobbles(8, .3f))));
+                    Friend("fox", 0, Pose.Hold, 1.8f, -680, "📌"))));
     }
 
     // He goes from arm to arm.
@@ -205,7 +206,7 @@ public sealed partial class C1_L25 : Lesson
         const float table = -130;
         static Node Robot(float x) => Pic("🤖", x, table + 165, 350);
         static Node Bag() => Pic("🎒", 170, table + 160, 340);
-        return new TestOneTapPart().LooksFor(Place.Classroom, [.. LongTable(-900, 900, table)],
+        return new TestOneTapPart().LooksFor(Place.Classroom, [Table(0, -430, 1840, table + 430)],
                 [
                     Spot("robot", -700, table + 165, 330, 350, Robot(-700),
                         Robot(-700).Bobs(0, 60, .1f).Wobbles(14, .2f).Bobs(0, 60, .8f).Wobbles(14, .9f),
@@ -230,15 +231,15 @@ public sealed partial class C1_L25 : Lesson
             .Opens(("owl happy", "Sit down, Teddy! This is our school.", Page(Place.Classroom,
                 Friend("owl", 560, Pose.Explain, 1.3f, -420),
                 Pic(Teddy, -300, -10, 480),
-                Plank(-300, -250, 760, 60),
+                Table(-300, -430, 760, 210),
                 Pic("📕", -130, -160, 190))));
     }
 
     static Node Farm() => new TestOneTapPart().LooksFor(Place.Farm,
             [Landscape(new(Place.Farm), 1.2f, 0, 70), Oval(-640, -320, 560, 150, "#9A6A45", "#6B432A")],
             [
-                Spot("pig", -640, -170, 400, 340, Friend("🐖", -640, Pose.Stand, 1.3f, -330),
-                    Friend("🐖", -640, Pose.Jump, 1.3f, -330).Sounds("fx:splash", .4f),
+                Spot("pig", -640, -170, 400, 340, Friend("🐖", -670, Pose.Stand, 1.1f, -330),
+                    Friend("🐖", -690, Pose.Jump, 1.1f, -330).Sounds("fx:splash", .4f),
                     Oval(-640, -360, 620, 110, "#9A6A45", "#6B432A"),
                     AsOne(SideBySide(5, 120).Select((x, i) => Oval(-640 + x, -300, 60, 60, "#8A5C3A").Moves(-640 + x * 2, -80 + i % 2 * 90, .2f, .4f).Leaves(.7f)))),
                 // She laughs so much that her milk is ready.
@@ -246,7 +247,7 @@ public sealed partial class C1_L25 : Lesson
                     Friend("🐄", -160, Pose.Cheer, 1.15f, -300),
                     Pic("🥛", 60, -260, 190).Comes(.5f)),
                 Spot("frog", 250, -270, 260, 240, Friend("🐾🐸", 250, Pose.Sit, .9f, -400),
-                    Friend("🐾🐸", 250, Pose.Jump, .9f, -400).Moves(-120, 170, .1f, .5f).Sounds("fx:bounce", .6f)),
+                    Friend("🐾🐸", 250, Pose.Cheer, .9f, -400, wears: "king's crown").Bobs(0, 90, .1f).Sounds("fx:bounce", .5f)),
                 Spot("cat", 560, -130, 330, 330, Friend("🐈", 560, Pose.Sit, 1.1f, -290),
                     Friend("🐈", 560, Pose.Wave, 1.1f, -290),
                     Pic("🎵", 700, 90, 170).Comes(.3f)),

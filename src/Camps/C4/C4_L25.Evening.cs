@@ -31,19 +31,24 @@ public sealed partial class C4_L25
                 Friend(Sheep, 430, Pose.Laugh, 1.3f, -400))));
     }
 
+    // All is put away around the house on washing day, and the sheep likes the leaves.
     static Node CleanUp()
     {
-        const float ground = -90;
-        (string Line, string Name, Sprite Thing, float X, float Y, float Size, Sprite Place, Node Happens)[] things =
-        [
-            ("It's going to rain! Put the broom in the house.", "broom", "🧹", -650, ground + 215, 520, "🏠", Friend("mouse", -650, Pose.Sweep, .7f, ground - 30)),
-            ("Put the books in the schoolbag.", "books", "📚", 700, ground + 150, 370, "🎒", Pic("📚", 700, ground + 330, 190).Floating().Bobs(0, 40, .1f)),
-            ("Put the leaves in the wheelbarrow.", "leaves", "🍂", -180, ground + 140, 380, "wheelbarrow", Pic("🍂", -170, ground + 230, 230).Floating().Bobs(0, 60, .1f)),
-            ("Put the socks in the drawer.", "socks", "🧦", 260, ground + 155, 390, "drawer", Pic("full drawer", 260, ground + 155, 390).Floating().Wobbles(5, .1f)),
-        ];
-        return new TestDropPart().Brings(Place.Meadow,
-                [Landscape(new(Place.Meadow), 1.3f, 0, 170), .. things.Select(t => Pic(t.Place, t.X, t.Y, t.Size).Floating())],
-                [.. things.Select(t => new Bring(t.Line, t.Name, t.Thing, (t.X, t.Y, 400, 440), t.Happens))])
+        return new TestDropPart().Brings(Place.Garden,
+                [
+                    Landscape(new(Place.Garden), 1.5f, 0, 240),
+                    Pic("scenery/open cottage", -560, 160, 760),
+                    Pic("wheelbarrow", 0, 55, 420).Floating(),
+                    Pic("🧺", 400, 50, 330).Floating(),
+                    Pic("🎒", 760, 50, 300).Floating(),
+                ],
+                215, SideBySide(4, 290).Select(x => new Vector2(x + 60, -255)),
+                [
+                    new("It's going to rain! Put the broom in the house.", "broom", "🧹", (-560, 100, 560, 560), Friend("mouse", -560, Pose.Sweep, .6f, -130)),
+                    new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 210, 190).Floating().Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300).Floating()),
+                    new("Put the leaves in the wheelbarrow.", "leaves", "🍂", (0, 60, 420, 440), Friend(Sheep, 20, Pose.Laugh, .8f, 60).Floating(), Pic("wheelbarrow", 0, 55, 420).Floating()),
+                    new("Put the socks in the basket.", "socks", "🧦", (400, 60, 340, 440), Pic("🧦", 400, 165, 210).Floating().Bobs(0, 40, .1f), Pic("🧺", 400, 50, 330).Floating()),
+                ])
             .Opens(("pip surprised", "Grandma is coming! Let's clean up.", Page(Place.Garden,
                 Friend("pip", -360, Pose.Head, 1.4f, -430),
                 Friend(Sheep, 260, Pose.Jump, 1.2f, -400),
@@ -52,20 +57,20 @@ public sealed partial class C4_L25
 
     static Node Busy()
     {
-        static Node Pan() => Pic("🥞", 250, 60, 280).Moves(250, 260, .1f, .4f).Moves(250, 60, .6f, .4f);
         var (bear, mei) = (Friend("bear", -260, Pose.Laugh, 1.4f, -430), Friend("mei", -300, Pose.Sing, 1.4f, -430));
         return TestYesNo(
                 ("He is cooking.", true, "Look! He is cooking.", Page(Place.Kitchen,
                     Friend("dad", -260, Pose.Cook, 1.15f, -430),
-                    LeadsTo(Pan()))),
+                    LeadsTo(Friend(Sheep, 440, Pose.Cheer, .85f, -430).Feels(Feeling.Hungry).Comes(.1f)))),
                 ("She is sleeping.", false, "No, she is typing.", Page(Place.LivingRoom,
                     Friend("mouse", -260, Pose.Type, 1.8f, -430),
                     LeadsTo(Pic("✉️", 130, 130, 230).Moves(400, 300, .1f, .8f)))),
                 ("He is having a bath.", true, "Look! He is in the bath.", Page(Place.Bathroom,
                     Pic("scenery/long bath", -230, -190, 1150),
-                    Friend("fox", -260, Pose.Wave, 1.2f, -270).Floating(),
+                    // His feet don't look out below the bath.
+                    Group("water", -260, 120, 900, 740, new Mask(), Friend("fox", 0, Pose.Wave, 1.2f, -570).Wears(Clothes.Bathing).Floating()),
                     Pic("scenery/long bath front", -230, -190, 1150),
-                    LeadsTo(Pic("🫧", -620, 200, 300).Comes(.1f), Pic("🦆", 150, 70, 230).Floating().Comes(.3f)))),
+                    LeadsTo(Pic("🫧", -620, 200, 300).Comes(.1f), Pic("🦆", 150, 10, 230).Floating().Comes(.3f)))),
                 ("He is crying.", false, "No, he is laughing.", Page(Place.Park,
                     bear,
                     LeadsTo(new Instead { of = bear }, Friend("bear", -260, Pose.Fall, 1.3f, -430).Feels(Feeling.Laughs)))),
@@ -81,36 +86,30 @@ public sealed partial class C4_L25
     // All of them stand on the stage for a photo. Whoever is found gets what helps.
     static Node Voices()
     {
-        const float steps = -40;
-        (string Name, string Who, string Line, float X, bool IsBehind, Feeling Feels, Pose Pose, Sprite? Sign, Pose Then, Sprite? Gets)[] friends =
+        (string Name, string Who, string Line, Feeling Feels, Pose Pose, Sprite? Holds, Pose Then, Sprite? Gets)[] friends =
         [
-            ("headache", "owl", "I have a headache. Please be quiet!", -480, true, Feeling.Sick, Pose.Head, "💢", Pose.Hush, null),
-            ("thirsty", "fox", "I'm thirsty. Do you have some water?", 240, false, Feeling.Hungry, Pose.Hold, "🥤", Pose.Drink, "🥛"),
-            ("cold", "panda", "Achoo! I have a cold.", 0, true, Feeling.None, Pose.Sneeze, "🧻", Pose.Cheer, null),
-            ("excited", "pip", "Hooray! I'm so excited!", -240, false, Feeling.Happy, Pose.Cheer, "🎉", Pose.Jump, null),
-            ("bored", "bear", "There is nothing to do. I'm bored.", 720, false, Feeling.Bored, Pose.Stand, "🥱", Pose.Catch, null),
-            ("worried", "rabbit", "", 480, true, Feeling.Worried, Pose.Think, null, Pose.Stand, null),
-            ("fever", "mouse", "", -720, false, Feeling.Sick, Pose.Stand, "🌡️", Pose.Stand, null),
+            ("headache", "owl", "I have a headache. Please be quiet!", Feeling.Sick, Pose.Head, null, Pose.Hush, null),
+            ("thirsty", "fox", "I'm thirsty. Do you have some water?", Feeling.Hungry, Pose.Hold, "empty glass", Pose.Drink, "glass of water"),
+            ("cold", "panda", "Achoo! I have a cold.", Feeling.None, Pose.Sneeze, null, Pose.Drink, "🍵"),
+            ("excited", "pip", "Hooray! I'm so excited!", Feeling.Happy, Pose.Cheer, null, Pose.Jump, null),
+            ("bored", "bear", "There is nothing to do. I'm bored.", Feeling.Bored, Pose.Stand, null, Pose.Catch, null),
         ];
-        return new TestOneTapPart().LooksFor(Place.Theatre,
-                [Landscape(new(Place.Theatre), 1.15f, 0, 40), Box(0, steps - 230, 1560, 460, 30, "#F2BE8C", "#D9975F")],
-                [.. friends.OrderBy(f => !f.IsBehind).Select(f =>
+        return new TestOneTapPart().LooksFor(Place.Theatre, [Landscape(new(Place.Theatre), 1.15f, 0, 40)],
+                [.. friends.Select((f, i) =>
                 {
-                    var (y, size) = f.IsBehind ? (steps - 20, .76f) : (-395, .86f);
-                    Node Sign() => f.Sign is null ? AsOne() : Pic(f.Sign, f.X + 145, y + 350 * size / .8f, 140).Floating();
-                    return Playing(f.Name, f.X, y + 200, 330, 400,
-                        AsOne(Friend(f.Who, f.X, f.Pose, size, y).Floating().Feels(f.Feels), Sign()),
-                        Friend(f.Who, f.X, f.Then, size, y, f.Gets).Floating(),
-                        Sign().Wobbles(12, .1f));
+                    var x = -740 + i * 3 % 5 * 370;
+                    return Playing(f.Name, x, -100, 350, 600,
+                        Friend(f.Who, x, f.Pose, .92f, -395, f.Holds).Feels(f.Feels),
+                        Friend(f.Who, x, f.Then, .92f, -395, f.Gets));
                 })],
-                [.. friends[..5].Select(f => (f.Line, f.Name))])
-            .AskedBy([.. friends[..5].Select(f => f.Who)])
+                [.. friends.Select(f => (f.Line, f.Name))])
+            .AskedBy([.. friends.Select(f => f.Who)])
             .Opens(("grandma happy", "All your friends are here! Listen: who says that?", Page(Place.Theatre,
                 Friend("grandma", -330, Pose.Listen, 1.15f, -430),
                 Friend(Sheep, 330, Pose.Stand, 1.3f, -400))));
     }
 
-    // Stars are in the sky, mice on the ground.
+    // Stars are in the sky, mice on the ground. Stars wake up, tiny mice run to a big one, and these have cheese.
     static Node Sizes()
     {
         (string Line, Sprite Picture, float Size, int Count)[] kinds =
@@ -127,15 +126,24 @@ public sealed partial class C4_L25
             .. sky.Select((kind, i) =>
             {
                 var (x, y, size) = ((i - 3) * 262, i % 2 == 0 ? 130 : 250, kinds[kind].Size);
-                return Spot($"{kind}", x, y, 240, 250, Pic("⭐", x, y, size), Pic("⭐", x, y, size).Turns(72, .05f, .6f), Pic("✨", x + size / 2, y + size / 2, 110).Comes(.1f));
+                return Spot($"{kind}", x, y, 240, 250, Pic("⭐", x, y, size), Awake(x, y, size).Bobs(0, 40, .1f));
             }),
             .. ground.Select((kind, i) =>
             {
                 var (x, size) = ((i - 2) * 370, kinds[kind].Size);
-                return Spot($"{kind}", x, -250, 330, 300, Friend("🐁", x, Pose.Stand, size, -370), Friend("🐁", x, Pose.Cheer, size, -370).Bobs(0, 60, .1f).Bobs(0, 60, .8f));
+                return Spot($"{kind}", x, -250, 330, 300, Friend("🐁", x, Pose.Stand, size, -370), kind == 3
+                    ? Friend("🐁", x, Pose.Eat, size, -370, "🧀")
+                    : Friend("🐁", x, Pose.Run, size, -370).Moves(x + (i < 3 ? 190 : -190), -370, .1f, .7f));
             }),
         ];
         foreach (var (i, card) in part.CardList.Index()) card.Calls(part.OnCardClick, i);
+
+        static Node Awake(float x, float y, float size) => Group("star", x, y, 0, 0,
+            Pic("⭐", 0, 0, 260),
+            Oval(-34, 6, 26, 40, "#3B2F5C"),
+            Oval(34, 6, 26, 40, "#3B2F5C"),
+            Stroke("M -28 36 Q 0 66 28 36", 10, "#3B2F5C")).Sized(size / 260);
+
         return Asked(part, [.. kinds.Select(k => k.Line)], [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 20), .. part.CardList])
             .Opens(("pip tired", "It's dark. Some things are big, and some are tiny. Find them all!", Page(new Backdrop(Place.Meadow, Mood.Night),
                 Friend("pip", -430, Pose.PointUp, 1.3f, -430).Feels(Feeling.Tired),

@@ -63,8 +63,8 @@ public sealed partial class C4_L25 : Lesson
                 [
                     Thing("pencil case", "pencil case", -200, upper, bag => bag.Wobbles(9, .1f),
                         AsOne(SideBySide(3, 110).Select((x, i) => Pic("✏️", -200 + x, upper + 250, 150).Comes(.1f + i * .2f)))),
-                    Thing("cherries", "🍒", 240, lower, cherries => cherries.Moves(700, lower + 210, .1f, .5f).Leaves(.7f),
-                        Friend("bear", 790, Pose.Eat, .8f, -400).Feels(Feeling.Yummy)),
+                    Thing("cherries", "🍒", 240, lower, cherries => cherries.Leaves(.1f),
+                        Friend("bear", 240, Pose.Eat, .68f, -390, "🍒").Feels(Feeling.Yummy).Comes(.1f)),
                     Thing("kite", "🪁", 680, upper, kite => kite.Moves(330, 260, .1f, .6f).Moves(1300, 600, .7f, .8f)),
                     Thing("glue", "glue", -200, lower, glue => glue.Turns(-35, .1f, .3f),
                         Pic("🖼️", -10, lower + 170, 210).Comes(.4f)),
@@ -88,7 +88,7 @@ public sealed partial class C4_L25 : Lesson
                     Pic("🛒", 360, -150, 560))));
     }
 
-    // They stand, lie and sleep, and whoever is called jumps.
+    // They stand, lie and sleep, and each of them answers in its own way.
     static Node Flock()
     {
         (int Number, string Line, Pose Waits)[] sheep =
@@ -102,16 +102,24 @@ public sealed partial class C4_L25 : Lesson
             (40, "", Pose.Sit),
             (15, "", Pose.Stand),
         ];
-        return new TestOneTapPart().LooksFor(Place.Meadow, [Landscape(new(Place.Meadow), 1.35f, 0, 210), Friend("zarir", -790, Pose.Beckon, .95f, -390)],
+        return new TestOneTapPart().LooksFor(Place.Meadow, [Landscape(new(Place.Meadow), 1.35f, 0, 210), Friend("zarir", -770, Pose.Beckon, .75f, -390)],
                 [.. sheep.Select((s, i) =>
                 {
                     var at = i * 3 % 8;
                     var (x, y) = (-390 + at % 4 * 390, at < 4 ? 60 : -350);
                     Node Sign() => Panel("sign", x, y + 30, 180, 108, Color.White, Text($"{s.Number}", 88, 0, 0, 176, 108, weight: 800));
+                    Node Acts(Pose pose, Sprite? holds = null, string? wears = null) => Friend(Sheep, x, pose, .75f, y, holds, wears: wears).Floating();
                     return Playing($"{s.Number}", x, y + 135, 360, 320,
-                        AsOne(Friend(Sheep, x, s.Waits, .75f, y).Floating(), Sign()),
-                        Friend(Sheep, x, Pose.Jump, .75f, y - 60).Floating(),
-                        Sign().Bobs(0, 60, .1f).Bobs(0, 60, .8f));
+                        AsOne(Acts(s.Waits), Sign()),
+                        s.Number switch
+                        {
+                            // It lands on Zarir's head.
+                            30 => AsOne(Acts(Pose.Sit), Sign()).Moves(-770 - x, 20 - y, .1f, .5f),
+                            14 => AsOne(Acts(Pose.Eat), Sign().Moves(x, y + 130, .3f, .3f).Leaves(.9f)),
+                            50 => AsOne(Acts(Pose.Cheer), Sign().Bobs(0, 60, .1f)),
+                            78 => AsOne(Acts(Pose.Sleep), Sign(), Pic("💤", x + 120, y + 250, 150).Comes(.3f)),
+                            _ => AsOne(Acts(Pose.Cheer, wears: "king's crown"), Sign().Bobs(0, 60, .1f)),
+                        });
                 })],
                 [.. sheep[..5].Select(s => (s.Line, $"{s.Number}"))])
             .Opens(("zarir worried", "Pip! Help me count my sheep. They all have numbers.", Page(Place.Meadow,
@@ -120,19 +128,21 @@ public sealed partial class C4_L25 : Lesson
                 Friend(Sheep, 640, Pose.Laugh, 1.2f, -400))));
     }
 
-    // A letter flies to each door.
+    // The post flies to each door, and somebody looks out.
     static Node Street()
     {
-        int[] houses = [30, 80, 23, 60, 12, 90, 45, 16];
+        (int Number, string Who, Sprite Gets)[] houses =
+            [(30, "mouse", "✉️"), (80, "panda", "✉️"), (23, "rabbit", "📦"), (60, "owl", "📦"), (12, "jun", "✉️"), (90, "bear", "✉️"), (45, "mei", "✉️"), (16, "dad", "✉️")];
         var part = new TestTwoTapPart { m_Answer = ["0,1", "2,3", "4,5", "6,1"], tapDelay = 2, correctDelay = 2 };
-        part.CardList = [.. houses.Select((number, i) =>
+        part.CardList = [.. houses.Select((house, i) =>
         {
             var at = i * 5 % 8;
-            var (x, y) = (-390 + at % 4 * 390, at < 4 ? 185 : -205);
-            Node House() => AsOne(Pic(i % 2 == 0 ? "🏠" : "🏡", x, y, 430).Floating(), Panel("sign", x, y + 90, 170, 108, Color.White, Text($"{number}", 84, 0, 0, 166, 108, weight: 800)));
-            return Playing($"{number}", x, y, 360, 360, House(),
-                House().Wobbles(4, .6f),
-                Pic("✉️", -760, -100, 170).Floating().Moves(x, y - 70, 0, .6f)).Calls(part.OnCardClick, i);
+            var (x, y) = (-390 + at % 4 * 390, at < 4 ? 215 : -185);
+            Node House() => AsOne(Pic(i % 2 == 0 ? "🏠" : "🏡", x, y, 360).Floating(), Panel("sign", x, y + 85, 160, 100, Color.White, Text($"{house.Number}", 80, 0, 0, 156, 100, weight: 800)));
+            return Playing($"{house.Number}", x, y, 360, 360, House(),
+                House(),
+                Friend(house.Who, x, Pose.Hold, .33f, y - 175, house.Gets).Floating().Comes(.6f),
+                Pic(house.Gets, -760, -100, 170).Floating().Moves(x, y - 90, 0, .5f).Leaves(.5f)).Calls(part.OnCardClick, i);
         })];
         return Asked(part,
             [
@@ -141,7 +151,7 @@ public sealed partial class C4_L25 : Lesson
                 "Now numbers twelve and ninety, please.",
                 "The last letters! They are for forty-five and eighty.",
             ],
-            [new Backdrop(Place.Meadow), Landscape(new(Place.Meadow), 1.35f, 0, 210), Friend("fox", -750, Pose.Hold, .9f, -390, "✉️"), .. part.CardList])
+            [new Backdrop(Place.Meadow), Landscape(new(Place.Meadow), 1.35f, 0, 210), .. new[] { 15, -385 }.Select(y => Box(200, y, 1640, 64, 32, "#F1DFB8", "#DCC08C")), Friend("fox", -770, Pose.Hold, .9f, -390, "✉️"), .. part.CardList])
             .AskedBy("fox")
             .Opens(
                 ("fox happy", "I'm the postman today. Tap two houses for me!", Page(Place.Street,
@@ -156,10 +166,10 @@ public sealed partial class C4_L25 : Lesson
         const float floor = -70;
         (string Toy, Sprite Picture, string Where, float X, float Y)[] toys =
         [
-            ("ball", "⚽", "under the table", -260, floor + 50),
-            ("car", "🚗", "between the chairs", 305, floor + 40),
+            ("ball", "⚽", "under the table", -300, floor + 50),
+            ("car", "🚗", "between the chairs", 205, floor + 50),
             ("teddy", "🧸", "on the bed", -710, floor + 250),
-            ("robot", "🤖", "next to the plant", 660, floor + 75),
+            ("robot", "🤖", "next to the plant", 625, floor + 60),
             ("doll", "🪆", "in the box", 820, -100),
         ];
         var part = new TestDropPart();
@@ -167,11 +177,11 @@ public sealed partial class C4_L25 : Lesson
         return part.Brings(Place.Room,
                 [
                     .. MousePlaces.EmptyRoom("#FFE9F1"),
-                    Pic("🛏️", -710, floor + 180, 520).Floating(),
-                    Pic("table", -260, floor + 190, 520).Floating(),
-                    Pic("🪑", 145, floor + 210, 430).Floating(),
-                    Pic("🪑", 470, floor + 210, 430).Floating(),
-                    Pic("🪴", 810, floor + 220, 440).Floating(),
+                    Pic("🛏️", -735, floor + 170, 470).Floating(),
+                    Pic("table", -300, floor + 150, 380).Floating(),
+                    Pic("🪑", -10, floor + 200, 410).Floating(),
+                    Pic("🪑", 420, floor + 200, 410).Floating(),
+                    Pic("🪴", 830, floor + 210, 420).Floating(),
                     Front(),
                 ],
                 250, SideBySide(5, 290).Select(x => new Vector2(x - 170, -245)),

@@ -10,7 +10,8 @@ public sealed class TurnsWithQuestions : Component
 
     protected override void OnFrame()
     {
-        if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } || question == shown) return;
+        var question = Node.Above<QuizPart>()?.questionNum ?? Node.Above<TestPart>()?.sectionNo ?? -1;
+        if (question < 0 || question == shown) return;
         if (question - First < Node.Children.Count) Node.Children.ShowOnly(question - First);
         shown = question;
     }
