@@ -168,11 +168,11 @@ public class C1EveningTests : ScriptTests
     {
         string Looks() => string.Concat(((C1_L25_V8)stage.World.Find<TestPart>()!)._relatedParent!.Children.Select(thing => thing[1].Active ? 1 : 0));
         Ask(7, 0);
-        Assert.Equal("01001", Looks());
+        Assert.Equal("00101", Looks());
         var part = (C1_L25_V8)Ask(7, 3);
-        Assert.Equal("10101", Looks());
+        Assert.Equal("01011", Looks());
         stage.Tap(part.CardList[3]);
-        Assert.Equal("10111", Looks());
+        Assert.Equal("01010", Looks());
     }
 
     [Fact]

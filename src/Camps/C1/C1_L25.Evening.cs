@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // It gets dark: the second half of Teddy's day.
 public sealed partial class C1_L25
 {
-    static Node Room(Mood hour, float up = 190) => Landscape(new(Place.LivingRoom, hour), 1.3f, 0, up);
-
     // It is dark until the lamp is on, but the torch has found Teddy by then.
     static Node OnAndOff()
     {
@@ -33,7 +31,7 @@ public sealed partial class C1_L25
         part.CardList = [.. asked.Select((t, i) => Marked($"touch {t.Item.Name}", t.Item.X, t.Item.Y, t.Item.Size, t.Item.Size).Calls(part.OnCardClick, i))];
         return Asked(part, [.. asked.Select(t => t.Item.Line)],
             [
-                Room(Mood.Day),
+                Landscape(new(Place.LivingRoom), 1.3f, 0, 190),
                 Furniture("cabinet", -620, -90, .95f),
                 Furniture("cabinet", 620, -90, .95f),
                 part._relatedParent,
@@ -125,8 +123,8 @@ public sealed partial class C1_L25
         return part.Brings(Place.Bedroom,
                 [
                     Landscape(new(Place.Bedroom), 1.5f, 0, 265),
-                    Friend("mei", -780, Pose.Point, 1.15f, -230),
-                    Friend("pip", 780, Pose.Cheer, 1.15f, -230),
+                    Friend("mei", -760, Pose.Point, 1.1f, -230),
+                    Friend("pip", 750, Pose.Cheer, 1.1f, -230),
                     part._relatedParent,
                 ],
                 220, SideBySide(things.Length, 245).Select(x => new Vector2(x, -250)),

@@ -76,7 +76,7 @@ public sealed partial class C1_L25 : Lesson
                     Friend("pip", 620, Pose.Hush, 1.3f, -420))),
                 ("fox happy", "Here is a feather!", View(new(Place.Bedroom), 1.5f, -200, 60,
                     Pic(Sleeps, -560, -130, 620),
-                    C1_L04.Tickler("fox", new(-330, -60), 1.6f, 300))));
+                    C1_L04.Tickler("fox", new(-400, -90), 1.5f, 8))));
     }
 
     // What he finds flies to Teddy's picnic.

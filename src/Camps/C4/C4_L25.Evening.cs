@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Grandma is there, the friends come, and it gets dark.
 public sealed partial class C4_L25
 {
-    // Each shape gets a face with its colour.
+    // Each shape gets a face with its colour, and the sheep comes too near to the paint.
     static Node Painting()
     {
         string[] pots = ["red", "orange", "yellow", "green", "blue", "purple"];
@@ -25,35 +25,37 @@ public sealed partial class C4_L25
             Stroke("M -28 36 Q 0 66 28 36", 10, Color.White));
         part.colorPaletteTrans = Group("palette", 0, 0, World.Width, World.Height, Pots(pots).Select((pot, i) => pot.Calls(part.ClickColor, i)));
         return Asked(part, [.. shapes.Select(k => $"I want {(k.Shape == "oval" ? "a red oval" : $"a {k.Colour} {k.Shape}")}. Paint it!")],
-            [new Backdrop(Place.Park), Friend("pip", -780, Pose.Point, 1, -400), .. part.itemsTrans, part.colorPaletteTrans, part.wrongSignTrans, part.brushTrans])
+            [
+                new Backdrop(Place.Park),
+                WithEachQuestion(shapes.Select((_, i) => Friend(i == 0 ? Sheep : Dyed(Sheep, paints[shapes[i - 1].Colour]), -770, i == 0 ? Pose.Sit : Pose.Laugh, 1, -390))),
+                .. part.itemsTrans, part.colorPaletteTrans, part.wrongSignTrans, part.brushTrans,
+            ])
             .Opens(("pip happy", "Let's paint a picture for Grandma. First take a colour!", Page(Place.Park,
                 Friend("pip", -330, Pose.Paint, 1.4f, -430),
                 Friend(Sheep, 430, Pose.Laugh, 1.3f, -400))));
     }
 
     // All is put away around the house on washing day, and the sheep likes the leaves.
-    static Node CleanUp()
-    {
-        return new TestDropPart().Brings(Place.Garden,
-                [
-                    Landscape(new(Place.Garden), 1.5f, 0, 240),
-                    Pic("scenery/open cottage", -560, 160, 760),
-                    Pic("wheelbarrow", 0, 55, 420).Floating(),
-                    Pic("🧺", 400, 50, 330).Floating(),
-                    Pic("🎒", 760, 50, 300).Floating(),
-                ],
-                215, SideBySide(4, 290).Select(x => new Vector2(x + 60, -255)),
-                [
-                    new("It's going to rain! Put the broom in the house.", "broom", "🧹", (-560, 100, 560, 560), Friend("mouse", -560, Pose.Sweep, .6f, -130)),
-                    new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 210, 190).Floating().Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300).Floating()),
-                    new("Put the leaves in the wheelbarrow.", "leaves", "🍂", (0, 60, 420, 440), Friend(Sheep, 20, Pose.Laugh, .8f, 60).Floating(), Pic("wheelbarrow", 0, 55, 420).Floating()),
-                    new("Put the socks in the basket.", "socks", "🧦", (400, 60, 340, 440), Pic("🧦", 400, 165, 210).Floating().Bobs(0, 40, .1f), Pic("🧺", 400, 50, 330).Floating()),
-                ])
-            .Opens(("pip surprised", "Grandma is coming! Let's clean up.", Page(Place.Garden,
-                Friend("pip", -360, Pose.Head, 1.4f, -430),
-                Friend(Sheep, 260, Pose.Jump, 1.2f, -400),
-                Pic("🍂", 680, -260, 330))));
-    }
+    static Node CleanUp() => new TestDropPart().Brings(Place.Meadow,
+            [
+                Landscape(new(Place.Meadow), 1.3f, 0, 170),
+                Pic("scenery/white fence", 330, 0, 1300),
+                Pic("scenery/open cottage", -560, 160, 760),
+                Pic("wheelbarrow", 0, 55, 420).Floating(),
+                Pic("🧺", 400, 50, 330).Floating(),
+                Pic("🎒", 760, 50, 300).Floating(),
+            ],
+            215, SideBySide(4, 290).Select(x => new Vector2(x + 60, -255)),
+            [
+                new("It's going to rain! Put the broom in the house.", "broom", "🧹", (-560, 100, 560, 560), Friend("mouse", -560, Pose.Sweep, .6f, -130)),
+                new("Put the books in the schoolbag.", "books", "📚", (760, 60, 330, 440), Pic("📚", 760, 210, 190).Floating().Bobs(0, 40, .1f), Pic("🎒", 760, 50, 300).Floating()),
+                new("Put the leaves in the wheelbarrow.", "leaves", "🍂", (0, 60, 420, 440), Friend(Sheep, 20, Pose.Laugh, .8f, 60).Floating(), Pic("wheelbarrow", 0, 55, 420).Floating()),
+                new("Put the socks in the basket.", "socks", "🧦", (400, 60, 340, 440), Pic("🧦", 400, 165, 210).Floating().Bobs(0, 40, .1f), Pic("🧺", 400, 50, 330).Floating()),
+            ])
+        .Opens(("pip surprised", "Grandma is coming! Let's clean up.", Page(Place.Garden,
+            Friend("pip", -360, Pose.Head, 1.4f, -430),
+            Friend(Sheep, 260, Pose.Jump, 1.2f, -400),
+            Pic("🍂", 680, -260, 330))));
 
     static Node Busy()
     {

@@ -99,22 +99,20 @@ public sealed partial class C4_L25 : Lesson
             (78, "Where is sheep number seventy-eight?", Pose.Sit),
             (100, "And where is number one hundred?", Pose.Stand),
             (13, "", Pose.Stand),
-            (40, "", Pose.Sit),
-            (15, "", Pose.Stand),
         ];
-        return new TestOneTapPart().LooksFor(Place.Meadow, [Landscape(new(Place.Meadow), 1.35f, 0, 210), Friend("zarir", -770, Pose.Beckon, .75f, -390)],
+        return new TestOneTapPart().LooksFor(Place.Meadow, [Landscape(new(Place.Meadow), 1.35f, 0, 210), Friend("zarir", -770, Pose.Beckon, .68f, -390)],
                 [.. sheep.Select((s, i) =>
                 {
-                    var at = i * 3 % 8;
-                    var (x, y) = (-390 + at % 4 * 390, at < 4 ? 60 : -350);
-                    Node Sign() => Panel("sign", x, y + 30, 180, 108, Color.White, Text($"{s.Number}", 88, 0, 0, 176, 108, weight: 800));
-                    Node Acts(Pose pose, Sprite? holds = null, string? wears = null) => Friend(Sheep, x, pose, .75f, y, holds, wears: wears).Floating();
-                    return Playing($"{s.Number}", x, y + 135, 360, 320,
+                    var at = i * 5 % 6;
+                    var (x, y) = (-310 + at % 3 * 500, at < 3 ? 60 : -350);
+                    Node Sign() => Panel("sign", x, y + 40, 220, 128, Color.White, Text($"{s.Number}", 106, 0, 0, 216, 128, weight: 800));
+                    Node Acts(Pose pose, string? wears = null) => Friend(Sheep, x, pose, .85f, y, wears: wears).Floating();
+                    return Playing($"{s.Number}", x, y + 145, 440, 340,
                         AsOne(Acts(s.Waits), Sign()),
                         s.Number switch
                         {
                             // It lands on Zarir's head.
-                            30 => AsOne(Acts(Pose.Sit), Sign()).Moves(-770 - x, 20 - y, .1f, .5f),
+                            30 => AsOne(Acts(Pose.Sit), Sign()).Moves(-770 - x, 30 - y, .1f, .5f),
                             14 => AsOne(Acts(Pose.Eat), Sign().Moves(x, y + 130, .3f, .3f).Leaves(.9f)),
                             50 => AsOne(Acts(Pose.Cheer), Sign().Bobs(0, 60, .1f)),
                             78 => AsOne(Acts(Pose.Sleep), Sign(), Pic("💤", x + 120, y + 250, 150).Comes(.3f)),
@@ -132,26 +130,26 @@ public sealed partial class C4_L25 : Lesson
     static Node Street()
     {
         (int Number, string Who, Sprite Gets)[] houses =
-            [(30, "mouse", "✉️"), (80, "panda", "✉️"), (23, "rabbit", "📦"), (60, "owl", "📦"), (12, "jun", "✉️"), (90, "bear", "✉️"), (45, "mei", "✉️"), (16, "dad", "✉️")];
-        var part = new TestTwoTapPart { m_Answer = ["0,1", "2,3", "4,5", "6,1"], tapDelay = 2, correctDelay = 2 };
+            [(30, "mouse", "✉️"), (80, "panda", "✉️"), (13, "rabbit", "📦"), (60, "owl", "📦"), (12, "jun", "✉️"), (90, "bear", "✉️")];
+        var part = new TestTwoTapPart { m_Answer = ["0,1", "2,3", "4,5", "0,4"], tapDelay = 2, correctDelay = 2 };
         part.CardList = [.. houses.Select((house, i) =>
         {
-            var at = i * 5 % 8;
-            var (x, y) = (-390 + at % 4 * 390, at < 4 ? 215 : -185);
-            Node House() => AsOne(Pic(i % 2 == 0 ? "🏠" : "🏡", x, y, 360).Floating(), Panel("sign", x, y + 85, 160, 100, Color.White, Text($"{house.Number}", 80, 0, 0, 156, 100, weight: 800)));
-            return Playing($"{house.Number}", x, y, 360, 360, House(),
+            var at = i * 5 % 6;
+            var (x, y) = (-310 + at % 3 * 500, at < 3 ? 215 : -185);
+            Node House() => AsOne(Pic(i % 2 == 0 ? "🏠" : "🏡", x, y, 390).Floating(), Panel("sign", x, y + 95, 210, 124, Color.White, Text($"{house.Number}", 104, 0, 0, 206, 124, weight: 800)));
+            return Playing($"{house.Number}", x, y, 400, 380, House(),
                 House(),
-                Friend(house.Who, x, Pose.Hold, .33f, y - 175, house.Gets).Floating().Comes(.6f),
+                Friend(house.Who, x, Pose.Hold, .36f, y - 185, house.Gets).Floating().Comes(.6f),
                 Pic(house.Gets, -760, -100, 170).Floating().Moves(x, y - 90, 0, .5f).Leaves(.5f)).Calls(part.OnCardClick, i);
         })];
         return Asked(part,
             [
                 "I have letters for numbers thirty and eighty.",
-                "These parcels are for twenty-three and sixty.",
+                "These parcels are for thirteen and sixty.",
                 "Now numbers twelve and ninety, please.",
-                "The last letters! They are for forty-five and eighty.",
+                "The last letters! They are for thirty and twelve.",
             ],
-            [new Backdrop(Place.Meadow), Landscape(new(Place.Meadow), 1.35f, 0, 210), .. new[] { 15, -385 }.Select(y => Box(200, y, 1640, 64, 32, "#F1DFB8", "#DCC08C")), Friend("fox", -770, Pose.Hold, .9f, -390, "✉️"), .. part.CardList])
+            [new Backdrop(Place.Meadow), Landscape(new(Place.Meadow), 1.35f, 0, 210), .. new[] { 15, -385 }.Select(y => Box(200, y, 1640, 64, 32, "#F1DFB8", "#DCC08C")), Friend("fox", -750, Pose.RideAHorse, .74f, -390, Sheep), .. part.CardList])
             .AskedBy("fox")
             .Opens(
                 ("fox happy", "I'm the postman today. Tap two houses for me!", Page(Place.Street,
@@ -166,28 +164,29 @@ public sealed partial class C4_L25 : Lesson
         const float floor = -70;
         (string Toy, Sprite Picture, string Where, float X, float Y)[] toys =
         [
-            ("ball", "⚽", "under the table", -300, floor + 50),
-            ("car", "🚗", "between the chairs", 205, floor + 50),
+            ("ball", "⚽", "under the table", -300, floor + 55),
+            ("car", "🚗", "between the chairs", 182, floor + 50),
             ("teddy", "🧸", "on the bed", -710, floor + 250),
-            ("robot", "🤖", "next to the plant", 625, floor + 60),
-            ("doll", "🪆", "in the box", 820, -100),
+            ("robot", "🤖", "next to the plant", 640, floor + 60),
+            ("doll", "🪆", "in the box", 820, -140),
         ];
         var part = new TestDropPart();
+        Node Desk() => Pic("table", -300, floor + 150, 380).Floating();
         Node Front() => Pic("open-box", 820, -250, 300).Floating();
         return part.Brings(Place.Room,
                 [
                     .. MousePlaces.EmptyRoom("#FFE9F1"),
                     Pic("🛏️", -735, floor + 170, 470).Floating(),
-                    Pic("table", -300, floor + 150, 380).Floating(),
-                    Pic("🪑", -10, floor + 200, 410).Floating(),
-                    Pic("🪑", 420, floor + 200, 410).Floating(),
+                    Desk(),
+                    Pic("🪑", -20, floor + 200, 410).Floating(),
+                    Pic("🪑", 385, floor + 200, 410).Floating(),
                     Pic("🪴", 830, floor + 210, 420).Floating(),
                     Front(),
                 ],
                 250, SideBySide(5, 290).Select(x => new Vector2(x - 170, -245)),
                 [.. toys.Select(t => new Bring($"Put the {t.Toy} {t.Where}.", t.Toy, t.Picture, (t.X, t.Y, t.Toy == "teddy" ? 400 : 230, 300),
-                    Pic(t.Picture, t.X, t.Y, 210).Floating().Wobbles(12, .1f).Wobbles(12, .8f),
-                    t.Toy == "doll" ? Front() : AsOne()))])
+                    Pic(t.Picture, t.X, t.Y, t.Toy == "ball" ? 160 : 210).Floating().Wobbles(12, .1f).Wobbles(12, .8f),
+                    t.Toy switch { "ball" => Desk(), "doll" => Front(), _ => AsOne() }))])
             .Opens(("pip happy", "This is my room, little sheep. Every toy has its place!", Page(Place.Bedroom,
                 Friend("pip", -430, Pose.Explain, 1.4f, -430),
                 Friend(Sheep, 330, Pose.Sit, 1.3f, -400),
