@@ -457,7 +457,7 @@ public sealed class C6_L23 : Lesson
             ("taxi", Taxi),
         ];
         var part = new C6_L23_V8();
-        var answers = StageFor(cards, Staging.Bus, atOnce: 4);
+        var answers = StageFor(cards, Staging.Bus);
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.cardTransList = answers.Cards;
         part.problems =

@@ -44,8 +44,8 @@ public partial class Growing : Component
     /// <summary>Where pictures fill the stage, it grows small in a round window beside the counter, and swells with each piece.</summary>
     public bool IsInWindow;
 
-    const float Small = .29f, Near = .34f;
-    static readonly Vector2 window = new(345, 350), nearer = new(345, 328);
+    const float Small = .29f, Near = .31f;
+    static readonly Vector2 window = new(345, 350), nearer = new(345, 344);
 
     /// <summary>So many right answers it has heard of.</summary>
     public int Answers { get; protected set; }
