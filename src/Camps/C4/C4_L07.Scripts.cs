@@ -8,9 +8,13 @@ public class C4_L07_V2 : IntroTapPart
     public Picture? zarir_img;
     public Sprite?[] zarir_sd = [];
 
+    /// <summary>One more comes with each section.</summary>
+    public Node[] sheep = [];
+
     // Also on the way back.
     public override void PlayContent(int order)
     {
+        foreach (var (i, one) in sheep.Index()) one.Active = i <= order;
         base.PlayContent(order);
         if (zarir_img is not null && order < zarir_sd.Length) zarir_img.Sprite = zarir_sd[order];
     }

@@ -145,6 +145,7 @@ public sealed partial class C4_L07 : Lesson
                 WrongSign(200)).Calls(part.buttonCallBack);
         })];
         cards[0]["right"].Show();
+        part.sheep = cards;
         var scene = Scene(part, [zarir, .. cards]);
         scene.Add(Night());
         return scene;
@@ -196,7 +197,7 @@ public sealed partial class C4_L07 : Lesson
         // The door opens, and somebody has been waiting behind it.
         (int Number, float X, float Y, float Size, string Does, Sprite With)[] barns =
         [
-            (60, -640, 130, 480, "laughs", "🎶"), (70, 0, 150, 480, "waves", "🏠"), (80, 640, 130, 480, "gasps", "🎈"), (90, -330, -210, 560, "holds", "🥕"), (100, 330, -210, 560, "laughs", "👑"),
+            (60, -764, 60, 480, "laughs", "🥁"), (70, -382, 60, 480, "waves", "🥣"), (80, 0, 60, 480, "gasps", "⚽"), (90, 382, 60, 480, "holds", "🥕"), (100, 764, 60, 480, "laughs", "🏆"),
         ];
         return On(Place.Farm, Scene(part,
         [
@@ -216,8 +217,8 @@ public sealed partial class C4_L07 : Lesson
                     Sign(barn.Y + barn.Size * .2f),
                     // One looks out for each ten that is behind her.
                     AsOne(Enumerable.Range(0, barn.Number / 10 - 5).Reverse().Select(i => Pic("sheep sits", barn.X + (i % 2 == 0 ? -.1f : .1f) * barn.Size, door + (i / 2 * .15f - .04f) * barn.Size, barn.Size * .34f).Floating())),
-                    Sheep(barn.Number, barn.Does, barn.X, door - barn.Size * .2f, barn.Size * .46f).Bobs(0, 40, .2f).Bobs(0, 40, .9f),
-                    Pic(barn.With, barn.X + barn.Size * .3f, barn.Y + barn.Size * .05f, barn.Size * .26f).Comes(.4f));
+                    Sheep(barn.Number, barn.Does, barn.X, door - barn.Size * .32f, barn.Size * .66f).Bobs(0, 40, .2f).Bobs(0, 40, .9f),
+                    Pic(barn.With, barn.X + (barn.X > 700 ? -135 : 135), -305, 105).Comes(.4f));
             }))),
         ]));
     }
@@ -244,7 +245,7 @@ public sealed partial class C4_L07 : Lesson
             (83, 38, "Eighty-three looks in the mirror and sees thirty-eight!", Page(Place.Bathroom,
                 Scenic.Box(370, 30, 640, 860, 60, "#FFD56A", "#D9912B"),
                 Scenic.Box(370, 30, 570, 790, 40, "#E9F8FF", "#9BD3F2"),
-                Sheep(38, "gasps", 370, -20, 560),
+                Sheep(38, "gasps", 370, -90, 660),
                 Sheep(83, "gasps", -390, -110, 700)).Bare(Furnishing.Basin | Furnishing.Bath)),
             (54, 45, "Fifty-four and forty-five are changing places.", Page(Place.Circus,
                 Scenic.Oval(-480, -330, 420, 110, "#FF8A6B", "#D9534A"),
@@ -254,7 +255,7 @@ public sealed partial class C4_L07 : Lesson
             (70, 17, "Seventy is eating Seventeen's hat.", Page(Place.Beach,
                 Sheep(17, "gasps", 420, -90, 660),
                 Sheep(70, "holds", -330, -90, 740),
-                Pic("👒", -330, -30, 330).Trembles(.2f))),
+                Pic("👒", -330, -110, 300).Trembles(.2f))),
             (91, 19, "Ninety-one is much older than nineteen.", Page(Place.LivingRoom,
                 Furniture("sofa", -330, -210, 1.4f),
                 Sheep(91, "holds", -330, -30, 680),
@@ -321,11 +322,11 @@ public sealed partial class C4_L07 : Lesson
             Sheep(90, "laughs", 520, -90, 640).Bobs(0, 60, .6f))),
         ("A hundred sheep, good night to you!", Page(Night(Place.Hills),
             Pic("🌝", 560, 330, 240).Floating(),
-            Sheep(98, "sleeps", -600, 40, 560),
-            Sheep(99, "sleeps", 620, 20, 560),
-            Sheep(100, "sleeps", 250, -130, 720),
-            // Her pillow is soft.
-            Friend("mei", -150, Pose.Lie, 1.25f, -330).Feels(Feeling.Asleep))));
+            // Her bed is soft.
+            Friend("mei", 0, Pose.Lie, 1.25f, 5).Feels(Feeling.Asleep).Floating().Meant(),
+            Sheep(98, "sleeps", -480, 10, 620),
+            Sheep(99, "sleeps", 500, 10, 620),
+            Sheep(100, "sleeps", 0, -20, 700))));
 
     // Who has her word jumps for joy.
     public Node V7() => NameThem(words, housed: false).OnceNamed(Stands.Podiums(5),
@@ -348,8 +349,10 @@ public sealed partial class C4_L07 : Lesson
             (66, "Sixty-six jumps for her twin sister."),
             (17, "Seventeen is the last one. Good night!"),
         ];
-        const float fence = 430;
-        Vector2[] places = [.. InRows(10, 5, 246, 300, -340, -35)], beds = [.. InRows(10, 3, 150, 100, 740, -220)];
+        const float fence = 365;
+        Vector2[] places = [.. InRows(10, 5, 246, 300, -340, -35)], 
+            // On the blanket, on the bed's back, and the last one on top of them all.
+            beds = [new(570, -270), new(720, -270), new(870, -270), new(640, -190), new(800, -190), new(570, 135), new(720, 135), new(870, 135), new(645, 212), new(795, 212)];
         Node Waits(int i)
         {
             var face = Named("face", Sheep(numbers[i], i % 3 == 1 ? "waves" : i % 3 == 0 ? "sits" : "laughs", 0, 0, 390));
@@ -371,7 +374,7 @@ public sealed partial class C4_L07 : Lesson
             new Backdrop(Place.Mountains, Mood.Evening),
             // All stand on one meadow.
             Scenic.Oval(0, -330, 2900, 1240, "#8CC07A", "#57995E"),
-            Pic("zarir in bed 5", 750, 90, 400).Floating(),
+            Pic("zarir in bed 5", 720, -90, 560).Floating(),
             .. part.cardTransList,
             Scenic.Plank(fence - 70, -230, 34, 260),
             Scenic.Plank(fence + 70, -230, 34, 260),
@@ -383,10 +386,10 @@ public sealed partial class C4_L07 : Lesson
             [
                 InBed(Feeling.Asleep, 0, -160, .85f),
                 Pic("💤", 260, 400, 170).Comes(.6f),
-                .. Enumerable.Range(0, 4).SelectMany(row => SideBySide(row < 2 ? 6 : 7, 290)
-                    .Where(x => row > 1 || MathF.Abs(x) > 300)
-                    .Select(x => Pic("sheep sleeps", x + row % 2 * 40, 130 - row * 110, 380).Lit(wool[row * 2 + 1]).Floating())),
-                Friend("owl", 800, Pose.Hush, 1, -470, wears: "nightcap"),
+                // Up to the ceiling.
+                .. Enumerable.Range(0, 8).Reverse().SelectMany(row => new[] { -860, -630, -400, 400, 630, 860 }
+                    .Select(x => Pic("sheep sleeps", x + (row % 2 * 2 - 1) * 30, -330 + row * 92, 350).Lit(wool[row + 1]).Floating())),
+                Friend("owl", 0, Pose.Hush, .8f, -480, wears: "nightcap"),
             ]))
             .Ends("owl", "Shh! A hundred sheep are asleep.");
     }
@@ -404,7 +407,7 @@ public sealed partial class C4_L07 : Lesson
                 Track.Of(name, Moves.Opacity, (0, 1), (1.8f, 1)),
                 Track.Of(name, Moves.X, (0, from.X), (1.5f, to.X), (1.8f, to.X)),
                 Track.Of(name, Moves.Y, (0, from.Y), (.7f, high), (1.5f, to.Y), (1.8f, to.Y)),
-                Track.Of(name, Moves.Scale, (0, 1), (.9f, 1), (1.5f, .42f), (1.8f, .42f)),
+                Track.Of(name, Moves.Scale, (0, 1), (.9f, 1), (1.5f, .5f), (1.8f, .5f)),
                 new() { Child = name, Moves = Moves.Picture, Keys = [new() { Picture = Counted(number, "jumps right") }, new() { Time = 1.6f, Picture = Counted(number, "sleeps") }] },
             ],
         };
