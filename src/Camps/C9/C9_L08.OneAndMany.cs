@@ -73,7 +73,7 @@ public sealed partial class C9_L08
                 [Pic("🧀", 0, -130, 460), Pic("🐁", -260, -180, 420).Moves(-330, -180, .1f, .3f), Pic("🐁", 1200, -180, 420).Mirrored().Moves(330, -180, .1f, .6f)]),
             ("goose", "geese", Place.Street, Mood.Day,
                 [Pic("🪿", -230, -150, 480), Pic("🚗", 280, -150, 440)],
-                [Pic("🪿", -30, -150, 440), Pic("🪿", -1200, -150, 440).Moves(-380, -150, .1f, .6f), Pic("🚗", 380, -150, 400).Wobbles(4, .7f), Pic("💢", 380, 160, 190).Floating().Comes(.7f)]),
+                [Pic("🪿", 20, -170, 380), Pic("🪿", -1200, -170, 380).Moves(-360, -170, .1f, .6f), Pic("🚗", 400, -170, 370).Wobbles(4, .7f), Pic("💢", 400, 130, 190).Floating().Comes(.7f)]),
             ("tooth", "teeth", Place.Bedroom, Mood.Day,
                 [Friend("👶🏻", -280, Pose.Laugh, 1.25f), Mouth(270, 1)],
                 [Friend("👶🏻", -280, Pose.Laugh, 1.25f), Mouth(270, 2)]),

@@ -106,8 +106,6 @@ public sealed partial class C9_L10
     // A thing under glass.
     static Node Case(float x, float size, Sprite thing) => AsOne(Box(x, -330, size * 1.3f, 200, 20, "#C98E5C", "#A9704A"), Pic(thing, x, -230 + size / 2, size).Floating(), Box(x, -230 + size * .56f, size * 1.24f, size * 1.15f, 20, "#DDF4FF55").Edged(8, Color.White));
 
-    static Node Chosen(string name, Sprite thing, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, -110, size * 1.3f, size * 1.5f, Case(x, size, thing), found);
-
     public Node V8()
     {
         (string Name, string Told, Node Page)[] finds =
@@ -143,7 +141,7 @@ public sealed partial class C9_L10
         // All of them stand on two shelves, and the guide beside them.
         Node Shelves() => Hall(1.6f,
             Plank(-250, 30, 1200, 40), Plank(-250, -330, 1200, 40),
-            AsOne(new[] { "🥚", Fang, "🪶", StoneClaw, "🐚" }.Zip(InRows(6, 3, 390, 360, -250, 10), (thing, at) => Pic(thing, at.X, at.Y + 20, 300).Floating())),
+            AsOne(new[] { "🥚", Fang, "🪶", StoneClaw, "🐚" }.Zip(InRows(6, 3, 390, 360, -250, 10), (thing, at) => Pic(thing, at.X, at.Y - 8, 300).Floating())),
             Friend("mouse", 140, Pose.Point, .72f, -310).Floating());
         var part = new C9_L10_V8
         {

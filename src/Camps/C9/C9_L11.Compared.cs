@@ -103,11 +103,11 @@ public sealed partial class C9_L11
                 Night(Friend("pip", -330, Pose.PointUp, 1.1f), Burst(-760, 300, "#FF6B8B", 0), Burst(130, 330, "#6FE0FF", .5f)),
                 Night(Friend("pip", -330, Pose.Cheer, 1.1f), Burst(-760, 300, "#FF6B8B", .1f), Burst(-330, 400, "#FFD54A", .3f), Burst(130, 330, "#6FE0FF", .5f), Burst(560, 200, "#9CE07B", .7f))),
             ("Mum's birthday! Which are more beautiful?", ["The onions", "The roses", "The boots"], 1, 0,
-                Seen(Place.LivingRoom, Pic("🌹", -760, 0, 560).Floating(), Pic("🌹", -460, 60, 560).Floating(), Friend("mum", 60, Pose.Clap, 1.2f)),
-                Seen(Place.LivingRoom, Friend("dad", -760, Pose.Hold, 1.15f, holds: "🥔").Feels(Feeling.Shy).Comes(.2f), Friend("mum", 60, Pose.Hold, 1.2f, holds: "🌹").Feels(Feeling.Happy), Pic("💛", 400, 330, 230).Floating().Comes(.4f))),
+                Seen(Place.LivingRoom, Pic("🌹", -640, 0, 560).Floating(), Pic("🌹", -370, 60, 560).Floating(), Friend("mum", 60, Pose.Clap, 1.2f)),
+                Seen(Place.LivingRoom, Friend("dad", -540, Pose.Hold, 1.15f, holds: "🥔").Feels(Feeling.Shy).Comes(.2f), Friend("mum", 60, Pose.Hold, 1.2f, holds: "🌹").Feels(Feeling.Happy), Pic("💛", 400, 330, 230).Floating().Comes(.4f))),
             ("The race is over, and some are still coming! Which are slower?", ["The cheetahs", "The racing cars", "The snails"], 2, 2,
-                Seen(Place.Street, Pic("🏁", 230, 130, 330).Floating(), Friend("snail", -760, size: 1.3f).FacingRight(), Friend("snail", -230, size: 1.3f).FacingRight()),
-                Seen(Place.Street, Pic("🐎", 230, -60, 560).Mirrored().Moves(1700, -60, .1f, .7f), Pic("🏁", 230, 130, 330).Floating(), Friend("snail", -760, size: 1.3f).FacingRight().Moves(-700, Ground, 0, 3), Friend("snail", -230, size: 1.3f).FacingRight().Moves(-160, Ground, 0, 3))),
+                Seen(Place.Street, Pic("🏁", 330, 130, 330).Floating(), Friend("snail", -600, size: 1.3f).FacingRight(), Friend("snail", -60, size: 1.3f).FacingRight()),
+                Seen(Place.Street, Pic("🐎", 230, -60, 560).Mirrored().Moves(1700, -60, .1f, .7f), Pic("🏁", 330, 130, 330).Floating(), Friend("snail", -600, size: 1.3f).FacingRight().Moves(-540, Ground, 0, 3), Friend("snail", -60, size: 1.3f).FacingRight().Moves(10, Ground, 0, 3))),
         ];
         const float x = 30, y = -2;
         var part = new C9_L11_V9
@@ -136,7 +136,4 @@ public sealed partial class C9_L11
 
     static Node Burst(float x, float y, Color colour, float at) => AsOne(Enumerable.Range(0, 24).Select(i =>
         Oval(x, y, 30, 30, colour).Moves(x + (i % 2 == 0 ? 170 : 100) * MathF.Cos(i * .262f), y + (i % 2 == 0 ? 170 : 100) * MathF.Sin(i * .262f), at, .5f)));
-
-    // The right half of the stage is another place.
-    static Node Half(Place place, float x, params IEnumerable<IPiece?> there) => AsOne(Group("half", x + 120, 0, 960, 1400, new Mask(), Landscape(new(place), 1.25f, 0, 20)), AsOne(there));
 }

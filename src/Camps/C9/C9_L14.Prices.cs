@@ -110,32 +110,33 @@ public sealed partial class C9_L14
 
     public Node V9()
     {
-        (string Name, Sprite Picture, string Line, string Weight, string Price)[] goods =
+        (string Name, Sprite Picture, string Line, string Weight, string Price, Place Place, Node Buys)[] goods =
         [
-            ("apples", "basket-of-apples", "A kilo of apples costs two dollars. Weigh them!", "2 kg", "$4.00"),
-            ("cheese", "🧀", "Cheese is ten dollars a kilo.", "500 g", "$5.00"),
-            ("potatoes", "🥔", "Potatoes cost one dollar a kilo.", "3 kg", "$3.00"),
-            ("grapes", "🍇", "The grapes are six dollars a kilo.", "1 kg", "$6.00"),
-            ("nuts", "🌰", "For nuts we pay four dollars a kilo.", "500 g", "$2.00"),
-            ("melon", "🍉", "A kilo of melon costs only fifty cents.", "2 kg", "$1.00"),
-            ("cherries", "🍒", "Half a kilo of cherries costs five dollars and fifty cents.", "500 g", "$5.50"),
-            ("carrots", "🥕", "The last carrots: three dollars a kilo.", "500 g", "$1.50"),
+            ("apples", "basket-of-apples", "A kilo of apples costs two dollars. Weigh them!", "2 kg", "$4.00", Place.Market, Friend("mum", 745, Pose.Hold, .95f, holds: "🧺")),
+            ("cheese", "🧀", "Cheese is ten dollars a kilo.", "500 g", "$5.00", Place.Shop, Friend("mouse", 745, Pose.Beg, .95f).Feels(Feeling.Hungry)),
+            ("potatoes", "🥔", "Potatoes cost one dollar a kilo.", "3 kg", "$3.00", Place.Farm, Friend("grandpa", 745, Pose.Wave, .95f)),
+            ("grapes", "🍇", "The grapes are six dollars a kilo.", "1 kg", "$6.00", Place.Park, Friend("panda", 745, Pose.Stand, .95f).Feels(Feeling.Hungry)),
+            ("nuts", "🌰", "For nuts we pay four dollars a kilo.", "500 g", "$2.00", Place.Forest, Pic("🐿️", 745, -150, 400)),
+            ("melon", "🍉", "A kilo of melon costs only fifty cents.", "2 kg", "$1.00", Place.Beach, Friend("jun", 745, Pose.Wave, .95f)),
+            ("cherries", "🍒", "Half a kilo of cherries costs five dollars and fifty cents.", "500 g", "$5.50", Place.Street, Friend("mei", 745, Pose.Stand, .95f).Feels(Feeling.Surprised)),
+            ("carrots", "🥕", "The last carrots: three dollars a kilo.", "500 g", "$1.50", Place.Market, Friend("rabbit", 745, Pose.Beg, .95f)),
         ];
+        const float left = -135, step = 245;
         var part = new C9_L14_V9 { problems = [.. goods.Select(g => Ask(g.Line, $"{g.Name},slot,{g.Weight},{g.Price}"))] };
-        var scales = Dial(-190, 10, goods.Select(g => (g.Name, g.Picture)));
+        var scales = Dial(-510, 20, goods.Select(g => (g.Name, g.Picture))).Sized(1.15f);
         string[] prices = ["$1.00", "$1.50", "$2.00", "$3.00", "$4.00", "$5.00", "$5.50", "$6.00"];
-        // The goods don't lie in the order of the questions.
-        var lying = goods.Select((g, i) => (g, i)).OrderBy(g => g.i * 3 % 8).Select(g => (g.g.Name, g.g.Picture)).ToArray();
+        Node[] homes = [.. part.Lays([.. goods.Select(g => (g.Name, g.Picture))], 230, goods.Select(_ => new Vector2(left, 215)), scales["slot"])];
+        Node[] buttons = [.. prices.Select(price => Panel(price, left, -110, 228, 170, Color.Yellow, Text(price, 80, 0, 0, 220, weight: 800)).Calls(part.OnPriceButtonClick, price))];
+        // Three things and three prices lie there at a time, and whoever wants to buy something waits beside them.
+        string[] lying = [.. goods.Select((_, i) => string.Join(',', Enumerable.Range(i, Math.Min(3, goods.Length - i)).OrderBy(k => (k * 5 + i) % 7)))];
+        string[] offered = [.. goods.Select((g, i) => Array.IndexOf(prices, g.Price)).Select((right, i) => string.Join(',', new[] { right, (right + 2) % 8, (right + 5) % 8 }.OrderBy(k => (k * 3 + i) % 8)))];
         return WithCounter(On(Place.Market, Scene(part,
-            Host(),
-            Flat("wall", 480, 225, 880, 380, "#F6DFB4", 24),
-            Board(480, 228, 860),
-            Board(480, 58, 860),
+            WithEachQuestion(goods.Select(g => AsOne(Landscape(new(g.Place), 1.2f, 0, 40), g.Buys))),
+            new AFewAtATime { things = homes, now = lying, from = left, step = step },
+            new AFewAtATime { things = buttons, now = offered, from = left, step = step },
+            Board(left + step, 95, 3 * step + 10),
             scales,
-            Named("Items", AsOne(part.Lays(lying, 150, InRows(8, 4, 205, 170, 480, 225), scales["slot"]).Select(Later))),
-            Later(Named("Buttons", Group("", 480, -165, 880, 260, prices.Zip(InRows(8, 4, 215, 130), (price, at) =>
-                Panel(price,
-                    at.X, at.Y, 200, 112, Color.Yellow,
-                    Text(price, 60, 0, 0, 190, weight: 800)).Calls(part.OnPriceButtonClick, price))))))), part, Grows.Cake);
+            Named("Items", AsOne(homes.Select(home => Later(AsOne(home))))),
+            Later(Named("Buttons", AsOne(buttons))))), part, Grows.Cake).AtTheEdge();
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class C9_L23
         var part = new C9_L23_V8
         {
             // Its rows want more room than the stage has.
-            s_parent = Group("board", 0, -40, 2260, 1417),
+            s_parent = Group("board", 0, -40, 1500, 1417),
             data = [.. left.Select(i => pairs[i].Left), .. right.Select(i => pairs[i].Right)],
             answer = [.. left.Select(i => 10 + Array.IndexOf(right, i))],
             dis_data = [.. left.Select(i => new C9_L23_V8_data
@@ -49,13 +49,13 @@ public sealed partial class C9_L23
         };
         // Pair by pair the words give way to a party.
         return On(Place.Party, Scene(part,
-            Friend("zarir", -760, Pose.Clap, 1.1f),
+            Friend("zarir", -790, Pose.Clap, 1.1f),
             Friend("mouse", -420, Pose.Dance, 1.5f),
             Pic("🎂", 0, -190, 400),
             Friend(Sloth, 0, size: .75f, y: -20),
             Pic("🏅", -10, 50, 110),
             Friend("fox", 400, Pose.Dance, 1.1f),
-            Friend("bear", 740, Pose.Cheer, 1.1f),
+            Friend("bear", 790, Pose.Cheer, 1.1f),
             part.s_parent,
             part.Lm_btn,
             part.Rm_btn,
@@ -65,15 +65,13 @@ public sealed partial class C9_L23
         {
             var wrong = WrongSign(70);
             return Group("word", 0, 0, 600, 78,
-                // Together they cover the picture.
-                new Node("cover") { Size = new(46, 12), AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, With = { new Shape { Color = colour, Touchable = false } } },
-                new Shape { Color = colour, Radius = 26 },
+                new Shape { Color = colour, Radius = 34 },
                 new Button(),
                 new C_Btn_Sel { x_Obj = wrong },
                 Label("text", Color.Ink),
                 Later("active",
-                    new Node { With = { new Shape { Color = chosen, Radius = 26, Touchable = false }, Label("text", Color.White), new ShowsPair() } }.Fill()),
-                Later("mask", new Node { With = { new Shape { Color = Color.White.Fade(.45f), Radius = 26, Touchable = false } } }.Fill()),
+                    new Node { With = { new Shape { Color = chosen, Radius = 34, Touchable = false }, Label("text", Color.White), new ShowsPair() } }.Fill()),
+                Later("mask", new Node { With = { new Shape { Color = Color.White.Fade(.45f), Radius = 34, Touchable = false } } }.Fill()),
                 wrong);
         }
 
