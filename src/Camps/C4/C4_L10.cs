@@ -57,20 +57,27 @@ public sealed class C4_L10 : Lesson
     public Node V1() => Song("mei", "ring",
         ("Monday, Tuesday, come and play,", Days(0, 1)),
         ("Wednesday, Thursday, every day!", Days(2, 3)),
-        ("Friday, Saturday, jump with me,", Days(4, 5)),
+        ("Friday, Saturday, jump with me,", Page(Place.Meadow,
+            Near("pond", 0, -330, 760),
+            Friend("mei", -600, Pose.Jump, .78f, -400).Bobs(0, 90, .2f).Bobs(0, 90, 1.2f),
+            Friend("pip", 0, Pose.Jump, 1.15f, -330).Bobs(0, 110, .5f).Bobs(0, 110, 1.5f),
+            Pic("💦", -270, -250, 190).Comes(1.1f),
+            Pic("💦", 270, -250, 190).Comes(1.1f),
+            Friend("fox", 610, Pose.Jump, .78f, -400).Bobs(0, 90, .2f).Bobs(0, 90, 1.2f),
+            Leaf(4, -480, 330, 380),
+            Leaf(5, 480, 330, 380))),
         ("Sunday is for you and me!", Page(Place.Meadow,
             new Confetti(),
             Leaf(6, 0, 380, 420),
             Friend("pip", -560, Pose.Dance),
-            Together("mei", Pose.Hug, "grandma", size: .85f),
+            Friend("mei", -180, Pose.Cheer, .95f),
+            Friend("grandma", 170, Pose.Clap, .85f),
             Friend("fox", 560, Pose.Dance))));
 
     // She does one thing after the other.
     Node Days(int one, int two) => Page(Place.Meadow,
         Friend("mei", -640, Pose.Dance, .8f),
         Friend("fox", 650, Pose.Dance, .8f),
-        // She swims in a pond.
-        one == 4 ? Near("pond", 0, -220, 1000).Leaves(1.4f) : null,
         Figure(Week[one].Picture, 0, -60, 620).Leaves(1.4f),
         Figure(Week[two].Picture, 0, -60, 620).Appears(1.4f),
         Leaf(one, -560, 270, 460).Comes(.2f),
@@ -122,22 +129,26 @@ public sealed class C4_L10 : Lesson
             Friend("red bird", 260, Pose.Sit, .55f),
             Friend("🦉", 350, Pose.Sit, .5f, -150)),
         Page(Place.Park,
-            Pic("🌳", 200, -190, 480),
+            Pic("🌳", 210, -230, 380),
             Friend("pip", -110, Pose.Stand, .8f).Does(Pose.Cheer, .8f),
-            Pic("⚽", -60, -330, 130).Moves(190, 90, .1f, .8f)),
+            
+            // So high!
+            AsOne(new[] { (10, -130, 16), (50, -50, 20), (100, 15, 24), (155, 60, 28) }.Select(puff => Scenic.Oval(puff.Item1, puff.Item2, puff.Item3, puff.Item3, Color.White))).Appears(.8f),
+            Pic("⚽", -60, -330, 120).Moves(230, 90, .1f, .8f)),
         Page(Place.Library,
             Friend("pip", -60, Pose.Read, .85f),
             Friend("owl", 230, Pose.Hush, .8f)),
         PageOf(Place.Sea,
-            Friend("pip", 20, Pose.Swim, 1.1f, -230),
-            Friend("🐠", 270, Pose.Jump, .8f, -130)),
+            // Panda stands on an island.
+            Scenic.Oval(-620, -285, 330, 100, "#F8E3B0", "#E0BC7A"),
+            Friend("pip", -30, Pose.Swim, .95f, -230),
+            Friend("🐠", 130, Pose.Swim, .45f, -350)),
         Page(Place.Playground,
             Pic("pip on the slide", 0, -150, 560),
             Friend("bear", 310, Pose.Stand, .7f)),
         Page(Place.Kitchen,
             Friend("grandma", -110, Pose.Cook, .8f),
-            Friend("pip", 220, Pose.Catch, .8f),
-            Pic("🥞", 230, 70, 170).Bobs(0, 60, .2f)));
+            Friend("pip", 230, Pose.Hold, .8f, holds: "🥞")));
 
     public Node V4()
     {
@@ -175,12 +186,12 @@ public sealed class C4_L10 : Lesson
             ("rabbit happy", "Hooray! Everybody, we're going to Grandma's!", Page(Place.Street,
             [
                 // One after the other.
-                .. Guests(Pose.Cheer, 230, 290, -350).Select((guest, i) => guest.Bobs(0, 110, .2f + i * .25f, .5f).Bobs(0, 110, 1.6f + i * .25f, .5f)),
+                .. Guests(Pose.Cheer, 230, 290, -410).Select((guest, i) => i % 2 == 0 ? guest : guest.Bobs(0, 70, .2f + i * .25f, .3f)),
                 Friend("rabbit", -660, Pose.Shout, 1.3f, -440),
             ])),
             ("pip worried", "Hello, Grandma? How big is your cake?", Page(Place.Street,
             [
-                .. Guests(Pose.Hold, 230, 290, -290),
+                .. Guests(Pose.Hold, 230, 290, -410),
                 Friend("pip", -640, Pose.Phone, 1.4f, -440),
             ])));
     }
@@ -302,11 +313,11 @@ public sealed class C4_L10 : Lesson
         return ReadTheCard([.. said.Zip(
         [
             Friend("pip", -440, Pose.Sing, .8f, -350),
-            Group("swims", -60, -290, 520, 240, Near("pond", 0, -10, 520), Friend("duck", 0, Pose.Swim, .62f, -80)),
-            Friend("mei", -190, Pose.Paint, .5f, -130),
-            Friend("rabbit", 130, Pose.Read, .5f, -130),
-            Friend("grandma", 430, Pose.Cook, .46f, -130),
-            Group("net", 400, -270, 330, 330, Pic("🥅", 0, 0, 330), Pic("⚽", -70, -50, 120), Pic("⚽", 70, -50, 120)),
+            Group("swims", -60, -325, 520, 240, Near("pond", 0, -10, 520), Friend("duck", 0, Pose.Swim, .62f, -80)),
+            Friend("mei", -200, Pose.Paint, .52f, -215),
+            Friend("rabbit", 140, Pose.Read, .46f, -215),
+            Friend("grandma", 470, Pose.Cook, .48f, -215),
+            Group("net", 420, -320, 260, 260, Pic("🥅", 0, 0, 260), Pic("⚽", -55, -40, 95), Pic("⚽", 55, -40, 95)),
             Pic("pip on the slide", 780, -150, 480),
         ])]);
     }
