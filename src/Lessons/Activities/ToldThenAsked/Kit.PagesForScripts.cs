@@ -40,7 +40,7 @@ public static partial class Kit
         return Whole(On(place, Scene(part, Quiz(pages, part.OnButtonClick))));
     }
 
-    /// <summary>What such a script shows before it asks. In a script with two halves one friend speaks on each page.</summary>
+    /// <summary>What such a script shows before it asks. In a script with two halves one friend speaks on each page, line by line.</summary>
     public static Node LooksFirst(this Node quiz, params IReadOnlyList<((string Who, string Line)[] Lines, Node Page)> pages)
     {
         pages.Select(p => p.Page).ToArray().ShowOnly(0);
@@ -51,7 +51,9 @@ public static partial class Kit
             return quiz;
         }
         var part = quiz.Get<TwoHalves>()!;
-        part.problems = [.. pages.Select(p => p.Lines[0].Who.Asks(string.Join(" ", LinesOf(p.Lines)), "")), .. part.problems];
+        // All lines of a page are said in one breath, and each shows when its turn comes.
+        part.problems = [.. pages.Select(p => new Question { _questionText = p.Lines[0].Line, _questionAudio = Spoken(string.Join(" ", LinesOf(p.Lines)), p.Lines[0].Who), _answer = "" }), .. part.problems];
+        part.phrases = [.. pages.Index().Where(p => p.Item.Lines.Length > 1).Select(p => Paced(p.Index, LinesOf(p.Item.Lines)))];
         (part.intersectionNo, part.introItemsList) = (pages.Count, [.. pages.Select(p => p.Page)]);
         foreach (var page in part.introItemsList) part.introPanel!.Add(page);
         if (part.quizPanel!.Below<TurnsWithQuestions>() is { } turns) turns.First = pages.Count;
