@@ -23,8 +23,8 @@ public sealed class Approach : Component
     protected override void OnFrame()
     {
         if (Node.Get<QuizPart>() is not { questionNum: >= 0 } quiz) return;
-        // Each question may have a page of its own, and the answers on the others can't be touched.
-        if (Enough == 0) foreach (var choice in quiz.Choices) choice.Touchable = choice.Shown;
+        // Each question may have a page of its own. When that has come, the answers on the others can't be touched.
+        if (Enough == 0) foreach (var choice in quiz.Choices) choice.Touchable = choice.Shown || quiz.questionNum != asked;
         if (quiz.questionNum != asked)
         {
             if (comes == 0) comes = World.Time + Tidying;
