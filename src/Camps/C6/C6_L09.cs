@@ -306,7 +306,7 @@ public sealed class C6_L09 : Lesson
     public Node V6()
     {
         static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, Mood.Evening), with);
-        return LargeGaps.Fill(new C6_L09_V6(), ("Zarir writes a new menu.", Evening(Cafe(560), Friend("zarir", -200, Pose.Write, 1.3f))),
+        return FillTheGaps(new C6_L09_V6(), ("Zarir writes a new menu.", Evening(Cafe(560), Friend("zarir", -200, Pose.Write, 1.3f))),
                 "Splash! Zarir spills water on it. Put the words back!",
                 ("Our [coffee] is black and strong, and free for all teachers.",
                     Evening(Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee))),

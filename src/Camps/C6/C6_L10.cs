@@ -434,7 +434,7 @@ public sealed class C6_L10 : Lesson
             new("dad", "Mmm, what a good dinner! How much is it?", "bill", "Thank you. Here is the money.", "No more food, please!",
                 "Hurry up! The children are asleep on the table.", Size: .9f)));
 
-    public Node V6() => LargeGaps.Fill(new C6_L10_V6(), 
+    public Node V6() => FillTheGaps(new C6_L10_V6(),
             ("Mei and Jun open a restaurant behind the sofa.",
                 Page(Place.LivingRoom, Friend("mei", -330, Pose.Hold, 1.15f, holds: Menu), Friend("jun", 330, Pose.Bow, 1.15f))),
             "The cat walks over the menu, and some words are gone!",

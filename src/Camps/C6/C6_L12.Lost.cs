@@ -103,7 +103,7 @@ public sealed partial class C6_L12
             Pic("🐈", -100, -190, 560).Moves(480, -190, .3f, 4), Pic("🐥", -560, -290, 260).Moves(10, -290, .3f, 4))));
     }
 
-    public Node V6() => LargeGaps.Fill(new C6_L12_V6_New(),
+    public Node V6() => FillTheGaps(new C6_L12_V6_New(),
             ("A police officer helps the friends.",
                 Page(Place.Street, Friend(Officer, -100, Pose.Stand, 1), Friend("mouse", 420, Pose.Stand, 1.4f), Friend("pip", 720, Pose.Wave))),
             "Her whistle blows some words away! Put them back.",

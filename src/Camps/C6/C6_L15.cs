@@ -348,8 +348,8 @@ public sealed class C6_L15 : Lesson
                 Group("cards", 0, -252, 0, 0, order.Select((card, i) => Home(part.dragItemList[card], (i - 2.5f) * 240)))));
     }
 
-    public Node V6() => LargeGaps.Fill(new C6_L15_V6(), 
-        ("Crocodile writes a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.5f))),
+    public Node V6() => FillTheGaps(new C6_L15_V6(),
+            ("Crocodile writes a book about teeth.", Page(Place.Classroom, Croc(0, Pose.Write, 1.5f))),
         "He is hungry, and he eats some words! Put them back.",
         ("Look, the baby's first [tooth]! I have sixty.",
             Page(Place.Bedroom, Friend("👶🏻", -380, Pose.Laugh, 1.9f), Croc(330, Pose.Point, 1.4f).Feels(Feeling.Proud))),

@@ -379,8 +379,8 @@ public sealed class C6_L23 : Lesson
             Group("views", 195, 205, 880, 495, [new TurnsWithQuestions(), .. pages.Select(p => Later(Photo(p, 0, 0, 880)))]);
     }
 
-    public Node V6() => LargeGaps.Fill(new C6_L23_V6(), 
-        ("Listen! Here comes our town.",
+    public Node V6() => FillTheGaps(new C6_L23_V6(),
+            ("Listen! Here comes our town.",
             Page(Place.Street, Friend("pip", -560, Pose.Listen, 1.2f), Pic(Tram, 60, -130, 460), Pic("🎶", 330, 150, 150), Pic(Bus, 620, -130, 460))),
         "The road sign is broken. Put the words back!",
         ("The [underground] hums below our feet.",

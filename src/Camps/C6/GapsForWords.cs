@@ -10,7 +10,7 @@ public abstract class GapsForWords : GapQuizPart
     /// <summary>A word and its page, and a sentence that wants it back: ("wallet", Page(…), "There's no money in Grandpa's [wallet].", Page(…)).</summary>
     public Node Of((string Line, Node Page) first, string ask, params IReadOnlyList<(string Word, Node Page, string Sentence, Node Photo)> words)
     {
-        var scene = LargeGaps.Fill(this, first, ask, [.. words.Select(w => (w.Sentence, w.Photo))]);
+        var scene = FillTheGaps(this, first, ask, [.. words.Select(w => (w.Sentence, w.Photo))]);
         (sentences, sentenceClips) = (contentList[1..^1], clipList[1..^1]);
         Tell(this, [first.Line, .. words.Select(w => $"{char.ToUpperInvariant(w.Word[0])}{w.Word[1..]}."), ask]);
         foreach (var sentence in introPanel!.Children.Skip(1).ToArray()) sentence.Destroy();

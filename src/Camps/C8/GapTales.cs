@@ -51,15 +51,16 @@ static class GapTales
         })];
         part.introPanel = new Node("tale") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
         var whole = Group("whole", 0, book.Line, SentenceBook.Widest, 190, answer);
-        var photos = WithoutWords([.. asked.Select(s => s.Page)]);
+        // While the task is told, one looks at how it began.
+        var asks = Shown(pages[0].Copy());
         part.quizPanel = Later(new Node("quiz")
         {
             With =
         {
-            Group("asks", 0, 0, World.Width, World.Height, photos, Host()),
+            asks,
             Later(new Node("to drag") { With =
             {
-                new Instead { of = photos },
+                new Instead { of = asks },
                 part.quizItemsList,
                 whole,
             } }.Fill()),

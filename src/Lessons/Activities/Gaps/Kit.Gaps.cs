@@ -12,9 +12,11 @@ public static partial class Kit
     public static Node FillTheGaps(string first, string ask, params IReadOnlyList<(string Sentence, Node Page)> sentences) => FillTheGaps((first, sentences[0].Page.Copy()), ask, sentences);
 
     /// <summary>The same, and the first line has a page of its own.</summary>
-    public static Node FillTheGaps((string Line, Node Page) first, string ask, params IReadOnlyList<(string Sentence, Node Page)> sentences)
+    public static Node FillTheGaps((string Line, Node Page) first, string ask, params IReadOnlyList<(string Sentence, Node Page)> sentences) => FillTheGaps(Script(new GapQuizPart()), first, ask, sentences);
+
+    /// <summary>The same with a script of your own.</summary>
+    public static Node FillTheGaps(GapQuizPart part, (string Line, Node Page) first, string ask, params IReadOnlyList<(string Sentence, Node Page)> sentences)
     {
-        var part = Script(new GapQuizPart());
         string[] whole = [.. sentences.Select(s => s.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal))];
         string[] words = [.. sentences.Select(s => s.Sentence[(s.Sentence.IndexOf('[') + 1)..s.Sentence.IndexOf(']')])];
         Tell(part, [first.Line, .. whole, ask]);
@@ -38,15 +40,16 @@ public static partial class Kit
         var step = Math.Min(440, SentenceBook.Widest / columns);
         var small = OneSize(words, step - 60, 66);
         Vector2[] places = [.. InRows(words.Length, columns, step, height + 10, 0, book.Words - (rows - 1) * height / 2)];
-        var pages = WithoutWords([.. sentences.Select(s => s.Page)]);
+        // While the task is told, one looks at whoever began.
+        var asks = Shown(first.Page.Copy());
         part.quizPanel = Later(new Node("quiz")
         {
             With =
         {
-            Group("asks", 0, 0, World.Width, World.Height, pages, Host()),
+            asks,
             Later(new Node("to drag") { With =
             {
-                new Instead { of = pages },
+                new Instead { of = asks },
                 part.quizItemsList,
                 Group("whole", 0, book.Line, SentenceBook.Widest, 190, answer),
                 mixed.Zip(places, (word, place) => Home(Named(word, Group(word, 0, 0, step - 20, height, new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
@@ -65,22 +68,6 @@ public static partial class Kit
         foreach (var gap in scene.AllBelow<InventorySlot>().Select(slot => slot.Node))
             gap.Add(Text("", Math.Min(36, gap.Width * .1f), 0, 0, gap.Width - 16, color: Color.SoftInk, weight: 800).Meant());
         return scene;
-    }
-
-    /// <summary>While the task is told, all pages lie there, each with an empty place under it.</summary>
-    public static Node WithoutWords(IReadOnlyList<Node> pages)
-    {
-        var across = (pages.Count + 1) / 2;
-        var width = Math.Min(370, 1280f / across - 30);
-        return Group("without words", BoardMiddle.X, 122, 1340, 576,
-        [
-            new Shape { Color = "#FFFDF5", Radius = 40, Shadow = 12, Touchable = false },
-            .. InRows(pages.Count, across, 1280f / across, 280).SelectMany((at, i) => new[]
-            {
-                Photo(pages[i], at.X, at.Y + 28, width),
-                Pill("gap", at.X, at.Y - 106, 180, 40, "#FFE9A8"),
-            }),
-        ]);
     }
 
     /// <summary>A page as a small picture of itself.</summary>
