@@ -24,7 +24,7 @@ public class C8_L07_V2() : GapTale(hints: false)
     public override Steps DragRightItem()
     {
         answerText?.Text = correctTextList[quizNum];
-        yield return Narrate(correctTextList[quizNum], correctClipList[quizNum]);
+        yield return Narrate(null, correctClipList[quizNum]);
         yield return .3f;
         NextQuiz();
     }
