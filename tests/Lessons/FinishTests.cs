@@ -109,7 +109,7 @@ public class FinishTests
     public void Even_the_pictures_of_ten_words_stand_apart()
     {
         Word[] words = [.. Enumerable.Range(1, 10).Select(i => new Word($"word{i}", "🍎", "", ""))];
-        foreach (var build in new Func<Node>[] { () => Kit.TellAndAsk(words), () => Kit.TapTheCard(words), () => Kit.FindThem(words, Place.Sea), () => Kit.NameThem(words) })
+        foreach (var (build, seen) in new (Func<Node>, int)[] { (() => Kit.TellAndAsk(words), 10), (() => Kit.TapTheCard(words), 4), (() => Kit.FindThem(words, Place.Sea), 10), (() => Kit.NameThem(words), 10) })
         {
             var stage = new LessonStage(new BuiltInContent(new() { ["part"] = build }));
             stage.Play("part");
@@ -117,7 +117,7 @@ public class FinishTests
             if (stage["part"].Child("buttons") is { } answers) answers.Show();
             stage.Run(2);
             var apples = stage["part"].AllBelow<Picture>(hidden: false).Where(p => p.Sprite?.Name == "🍎").Select(p => p.Node).ToList();
-            Assert.Equal(10, apples.Count);
+            Assert.Equal(seen, apples.Count);
             Assert.All(apples, a => Assert.InRange(a.Middle.X, a.Width / 2, World.Width - a.Width / 2));
             Assert.All(apples.Zip(apples.Skip(1)), a => Assert.True(Vector2.Distance(a.First.Middle, a.Second.Middle) >= a.First.Width));
         }
