@@ -33,7 +33,7 @@ public static class SentenceScenes
     }
 
     /// <summary>Cards with words, as large as the room around this height lets them be.</summary>
-    public static Node[] Cards(IReadOnlyList<string> words, float y, float room = 230)
+    public static Node[] Cards(IReadOnlyList<string> words, float y, float room = 240)
     {
         var (at, width, height, letters) = Rows(words, y, room);
         return [.. words.Zip(at, (word, place) => Card(word, place, width, height, letters))];
