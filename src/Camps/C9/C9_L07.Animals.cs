@@ -85,25 +85,61 @@ public sealed partial class C9_L07
         return On(Place.Hills, Scene(part, part.s_parent, Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
     }
 
-    public Node V6() => new C9_L07_V6().OnPages(Place.Hills,
-        ("[A lot of] zebras are drinking.", "A few",
-            AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -230, -400, 1300, 400, 300)),
-            AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -180, -400, 1300, 400, 300), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
-        ("[A few] lions are sleeping.", "A lot of",
-            AboveWords(new(Place.Hills), AsOne(SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)))),
-            AboveWords(new(Place.Hills), AsOne(SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270))), Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
-        ("[A lot of] birds are flying.", "A few",
-            AboveWords(new(Place.Hills), Flock(0)),
-            AboveWords(new(Place.Hills), Flock(260), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
-        ("[A few] rhinos are running.", "A lot of",
-            AboveWords(new(Place.Hills), Plain(), Pic("🦏", -330, -150, 420), Pic("🦏", 130, -130, 480), Pic("🦏", 640, -150, 420), Pic("💨", 860, -220, 230)),
-            AboveWords(new(Place.Hills), Plain(), Pic("🦏", -330, -150, 420).Moves(-1500, -150, .1f, 1.2f), Pic("🦏", 130, -130, 480).Moves(-1400, -130, .2f, 1.4f), Pic("🦏", 640, -150, 420).Moves(-300, -150, .3f, 1.4f), Pic("💨", 330, -150, 460).Floating().Comes(.6f))),
-        ("[A few] birds are sleeping.", "A lot of",
-            AboveWords(new(Place.Forest, Mood.Night), Flat("branch", 60, -90, 1500, 50, "#A9704A", 20), AsOne(SideBySide(3, 460).Select(x => Friend("🦉", x + 60, Pose.Sleep, .8f, -70)))),
-            AboveWords(new(Place.Forest, Mood.Night), Flat("branch", 60, -90, 1500, 50, "#A9704A", 20), AsOne(SideBySide(3, 460).Select((x, i) => i < 2 ? Friend("🦉", x + 60, Pose.Sleep, .8f, -70) : Pic("🦉", x + 60, 110, 380).Floating().Turns(180, .1f, .4f).Moves(x + 60, -210, .1f, .5f))), Pic("💤", -200, 330, 230).Comes(.2f))),
-        ("[A lot of] lions are running.", "A few",
-            AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460), Pic("🍦", -560, 190, 240).Floating(), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300)),
-            AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460).Moves(-1500, -110, .1f, 1), Pic("🍦", -560, 190, 240).Floating().Moves(-300, 60, .1f, .5f), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300).Moves(130, -400, .1f, 1))));
+    public Node V6()
+    {
+        string[] many = ["A lot of", "A few"], does = ["are drinking", "are sleeping", "are running", "are flying"], who = ["zebras", "lions", "birds", "rhinos"];
+        (string Many, string Who, string Does, Node Page, Node Then)[] seen =
+        [
+            ("A lot of", "zebras", "are drinking",
+                AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -230, -400, 1300, 400, 300)),
+                AboveWords(new(Place.Hills), Plain(), Pic(WaterHole, 560, -120, 620), Kit.Herd("🦓", 14, -180, -400, 1300, 400, 300), Pic("💦", 560, 60, 330).Floating().Comes(.2f), Friend("🐘", 1300, Pose.Stand, 1).Moves(760, Ground, .1f, 1))),
+            ("A few", "lions", "are sleeping",
+                AboveWords(new(Place.Hills), AsOne(SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270)))),
+                AboveWords(new(Place.Hills), AsOne(SideBySide(3, 580).Select(x => Friend("🐾🦁", x + 40, Pose.Sleep, .8f, -270))), Friend("mouse", 340, Pose.Hush, .7f).Comes(.1f), Pic("💤", 560, 230, 230).Comes(.3f))),
+            ("A lot of", "birds", "are flying",
+                AboveWords(new(Place.Hills), Flock(0)),
+                AboveWords(new(Place.Hills), Flock(260), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
+            ("A few", "rhinos", "are running",
+                AboveWords(new(Place.Hills), Plain(), Pic("🦏", -330, -150, 420), Pic("🦏", 130, -130, 480), Pic("🦏", 640, -150, 420), Pic("💨", 860, -220, 230)),
+                AboveWords(new(Place.Hills), Plain(), Pic("🦏", -330, -150, 420).Moves(-1500, -150, .1f, 1.2f), Pic("🦏", 130, -130, 480).Moves(-1400, -130, .2f, 1.4f), Pic("🦏", 640, -150, 420).Moves(-300, -150, .3f, 1.4f), Pic("💨", 330, -150, 460).Floating().Comes(.6f))),
+            ("A few", "birds", "are sleeping",
+                AboveWords(new(Place.Forest, Mood.Night), Flat("branch", 60, -90, 1500, 50, "#A9704A", 20), AsOne(SideBySide(3, 460).Select(x => Friend("🦉", x + 60, Pose.Sleep, .8f, -70)))),
+                AboveWords(new(Place.Forest, Mood.Night), Flat("branch", 60, -90, 1500, 50, "#A9704A", 20), AsOne(SideBySide(3, 460).Select((x, i) => i < 2 ? Friend("🦉", x + 60, Pose.Sleep, .8f, -70) : Pic("🦉", x + 60, 110, 380).Floating().Turns(180, .1f, .4f).Moves(x + 60, -210, .1f, .5f))), Pic("💤", -200, 330, 230).Comes(.2f))),
+            ("A lot of", "lions", "are running",
+                AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460), Pic("🍦", -560, 190, 240).Floating(), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300)),
+                AboveWords(new(Place.Meadow), Pic("🚐", -560, -110, 460).Moves(-1500, -110, .1f, 1), Pic("🍦", -560, 190, 240).Floating().Moves(-300, 60, .1f, .5f), Kit.Herd("🐾🦁", 11, 330, -400, 1050, 430, 300).Moves(130, -400, .1f, 1))),
+        ];
+        const float y = 70;
+        var part = new C9_L07_V6
+        {
+            s_parent = Group("sentence", 0, y, 1920, 1100),
+            Lm_btn = Sentences.WordModel(56, 70, -16),
+            Bm_btn = Sentences.WordModel(56, 70, -16),
+            Rm_btn = Sentences.WordModel(56, 70, -16),
+            Tm_btn = Box(),
+            data =
+            [
+                .. seen.Select((s, i) =>
+                {
+                    // The right one lies somewhere else each time.
+                    string[] three = [.. who.Where(w => w != s.Who).Take(2).Append(s.Who).OrderBy(w => (Array.IndexOf(who, w) + i) % who.Length)];
+                    return new C9_L07_V6_Data
+                    {
+                        s_obj = Sentences.OnStage(s.Page, s.Then, 0, y),
+                        text = many,
+                        text1 = three,
+                        text2 = does,
+                        answer = [Array.IndexOf(many, s.Many), Array.IndexOf(three, s.Who), Array.IndexOf(does, s.Does)],
+                    };
+                }),
+            ],
+        };
+        return On(Place.Hills, Scene(part, part.s_parent, Pages.Models([part.Lm_btn, part.Bm_btn, part.Rm_btn, part.Tm_btn, .. part.data.Select(d => d.s_obj)])));
+
+        static Node Box() => Group("box", 0, 0, 0, 34,
+            new Shape { Color = "#FFFDF5", Radius = 30, Border = 8, BorderColor = Color.Yellow, Touchable = false },
+            new Node("Txt") { With = { new Label("", 56) { Weight = 800, Wrap = false, Touchable = false } } }.Fill());
+    }
 
     static Node Muddy(float x) => AsOne(Friend("🦏", 0, Pose.Stand, 1.25f), Splash(80, -45, 210), Splash(160, -190, 100), Splash(-100, -215, 90)).At(x, 0);
 

@@ -202,7 +202,71 @@ public class C9_L07_V5 : JsampleIntro
     protected override float Silence => 0;
 }
 
-public class C9_L07_V6 : GapCards;
+/// <summary>Three columns, from the left to the right, fill the three boxes of a sentence.</summary>
+public class C9_L07_V6 : OneOfEachRow<C9_L07_V6_Data>
+{
+    static readonly Column AtTheEdge = new(.78f, .96f, .3f, .5f);
+
+    /// <summary>Copied for the first, the last and the middle words, and for the boxes.</summary>
+    public Node? Lm_btn, Rm_btn, Bm_btn, Tm_btn;
+
+    [NotStored] public Node[] TbtnText = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (new[] { Lm_btn, Rm_btn, Bm_btn, Tm_btn }.Any(b => b?.Child("Txt") is null)) yield return "four buttons, each with a child \"Txt\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps Init_Screen()
+    {
+        Buttons(false);
+        s_parent!.DestroyChildren();
+        btnText = [];
+        mData = s_parent.Brings(Page.s_obj!);
+        yield return .5f;
+        Offer(AtTheEdge, Lm_btn!, Page.text);
+        TbtnText = [.. Enumerable.Range(0, 3).Select(i => Tm_btn!.CopyInto(s_parent, .24f + i * .2f, .1f, .23f + (i + 1) * .2f, .18f))];
+        foreach (var box in TbtnText) box.Size = Tm_btn!.Size;
+        yield return Run(Mark(0));
+    }
+
+    // The box that comes next blinks.
+    Steps Mark(int box)
+    {
+        TbtnText[box].Hide();
+        yield return .1f;
+        TbtnText[box].Show();
+    }
+
+    void Fill(int box) => TbtnText[box]["Txt"].Get<Label>()!.Text = Word(box);
+
+    public override Steps Sec_Screen()
+    {
+        Fill(0);
+        Offer(AtTheEdge, Bm_btn!, Page.text1);
+        yield return Run(Mark(1));
+    }
+
+    public override Steps Third_Screen()
+    {
+        Fill(1);
+        Offer(AtTheEdge, Rm_btn!, Page.text2);
+        yield return Run(Mark(2));
+    }
+
+    public override Steps Final()
+    {
+        Fill(2);
+        TakeWords();
+        mData!.Child("right")?.Show();
+        yield return Narrate(null, Spoken($"{Word(0)} {Word(1)} {Word(2)}.", voice));
+        yield return 1;
+        Next();
+    }
+}
+
+public sealed class C9_L07_V6_Data : ThreeWordRows;
 
 /// <summary>A rhyme in fifteen lines, each for its own time. "obj" shows its pictures, and begins anew with it.</summary>
 public class C9_L07_V7 : C2_Level
