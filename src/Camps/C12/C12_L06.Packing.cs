@@ -111,39 +111,62 @@ public sealed partial class C12_L06
         static Backdrop Jungle(Mood hour = Mood.Day) => new(Place.Jungle, hour);
         const float feet = -270;
         Node[] Team(Pose pose) => [.. new[] { "owl", "pip", "bear" }.Zip(SideBySide(3, 380), (who, x) => Friend(who, x + 215, pose, 1, feet))];
-        var scene = new C12_L06_V9().OnPages(Place.Jungle,
-            ("We'll be back in a month. It's a long [expedition]!", "sandwich, breakfast",
+        (string Sentence, Node Page, Node Then)[] asked =
+        [
+            ("We'll be back in a month. It's a long [expedition]!",
                 AboveWords(new(Place.Street, Mood.Evening), Team(Pose.Wave)),
                 AboveWords(new(Place.Mountains), Team(Pose.Run))),
-            ("It has packed its own bag. It's our [frog]!", "jaguar, otter",
+            ("It has packed its own bag. It's our [frog]!",
                 AboveWords(new(Place.Airport), Pic("🧳", 215, -60, 520), Friend("bear", -180, Pose.Think, 1.15f, feet)),
                 AboveWords(new(Place.Airport), Pic("🧳", 215, -100, 440), Friend("🐸", 215, Pose.Cheer, .75f, 100), Friend("bear", -180, Pose.Mouth, 1.15f, feet).Feels(Feeling.Surprised))),
-            ("Which way is north? Ask the [compass]!", "blanket, teddy",
+            ("Which way is north? Ask the [compass]!",
                 AboveWords(Jungle(), Friend("pip", -60, Pose.Point, 1.15f, feet).FacingRight(), Friend("fox", 480, Pose.Point, 1.15f, feet)),
                 AboveWords(Jungle(), Friend("pip", -60, Pose.Head, 1.15f, feet), Friend("fox", 480, Pose.Shrug, 1.15f, feet), Pic("🧭", 215, 190, 400).Floating().Comes(.1f).Wobbles(20, .4f))),
-            ("A red dot? Give me the [binoculars].", "boots, sandwich",
+            ("A red dot? Give me the [binoculars].",
                 AboveWords(new(Place.Hills), Friend("fox", -60, Pose.PointUp, 1.2f, feet).FacingRight(), Pic("🦜", 620, 330, 60).Floating()),
                 AboveWords(new(Place.Hills), Friend("fox", -60, Pose.UseATelescope, 1.2f, feet).FacingRight(), Pic("🦜", 620, 330, 60).Floating().Grows(9, .1f, .8f).Moves(520, 60, .1f, .8f))),
-            ("It's been here since Monday. It's a [sloth].", "jaguar, frog",
+            ("It's been here since Monday. It's a [sloth].",
                 AboveWords(Jungle(), Bough(330, right: true), Pic("🦥", 215, 60, 560).Floating()),
                 AboveWords(Jungle(), Bough(330, right: true), Pic("🦥", 215, 60, 560).Floating().Wobbles(5, .1f, .5f), Pic("🕸️", 500, 200, 300).Floating().Comes(.1f), Pic("🐦", 290, 130, 170).Floating().Comes(.4f))),
-            ("It's on no map. She's a great [explorer]!", "baker, doctor",
+            ("It's on no map. She's a great [explorer]!",
                 AboveWords(new(Place.Cave), Friend("pip", 60, Pose.Hold, 1.25f, feet, "🔦", Hat)),
                 AboveWords(new(Place.Cave), Friend("pip", 60, Pose.Cheer, 1.25f, feet, wears: Hat), Friend("🦇", 700, Pose.Cheer, .8f, -40).Comes(.3f), Pic("💎", 520, -190, 300).Comes(.1f))),
-            ("Spots in the water! It must be a [jaguar].", "sloth, parrot",
+            ("Spots in the water! It must be a [jaguar].",
                 AboveWords(new(Place.River), Pic("🐆", 215, -20, 560).Floating(), Flat("water", 0, -360, 1960, 560, "#4FB2F2", 0)),
                 AboveWords(new(Place.River), Pic("🐆", 215, 130, 600).Floating().Bobs(0, 60, .2f), Flat("water", 0, -360, 1960, 560, "#4FB2F2", 0), Pic("💦", -130, -30, 260).Floating().Comes(.2f), Pic("💦", 580, -30, 260).Floating().Comes(.3f))),
-            ("It slides on its tummy. What a happy [otter]!", "eagle, sloth",
+            ("It slides on its tummy. What a happy [otter]!",
                 AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Friend("🦦", 480, Pose.Lie, 1.2f, 20)),
                 AboveWords(new(Place.River), Oval(560, -330, 1300, 760, "#8ADB72", "#4FA862"), Friend("🦦", 480, Pose.Lie, 1.2f, 20).Moves(-100, -220, .1f, .7f), Pic("💦", 330, -130, 280).Floating().Comes(.8f))),
-            ("Look under every leaf! What will we [discover]?", "forget, wash",
+            ("Look under every leaf! What will we [discover]?",
                 AboveWords(Jungle(), Friend("mei", -130, Pose.Kneel, 1.2f, feet).FacingRight(), Pic("🍃", 480, -90, 480).Floating()),
                 AboveWords(Jungle(), Friend("mei", -130, Pose.Cheer, 1.2f, feet), Pic("🐸", 480, -110, 360), Pic("🍃", 480, -90, 480).Floating().Moves(560, 330, .1f, .5f))),
-            ("Nobody has ever seen it. It's [unknown].", "famous, asleep",
+            ("Nobody has ever seen it. It's [unknown].",
                 AboveWords(Jungle(Mood.Evening), Pic(Unknown, 215, 10, 560)),
-                AboveWords(Jungle(Mood.Evening), Pic(Furball, 215, 10, 620).Comes(.1f).Wobbles(6, .5f))));
+                AboveWords(Jungle(Mood.Evening), Pic(Furball, 215, 10, 620).Comes(.1f).Wobbles(6, .5f))),
+        ];
+        string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence)).Order()];
+        var part = new C12_L06_V9
+        {
+            onlyRightAudio = true,
+            bigProblems = [.. asked.Select(a => new BigQuestion
+            {
+                _questionText = [a.Sentence.Replace($"[{SentenceScenes.Found(a.Sentence)}]", "___", StringComparison.Ordinal)],
+                _questionAudio = [Spoken(SentenceScenes.Heard(a.Sentence))],
+                _replayText = [SentenceScenes.Whole(a.Sentence)],
+                _replayAudio = [Spoken(SentenceScenes.Whole(a.Sentence))],
+            })],
+        };
+        var scene = On(Place.Jungle, Scene(part,
+            Named("QuizPanel", new Node { With = { asked.Select(a => Later(new Node("question") { With =
+            {
+                a.Page,
+                // The word itself stands on its button.
+                Later("right", a.Then.With(Named("text", Text(SentenceScenes.Found(a.Sentence), 40, 0, 2000, 400)))),
+            } }.Fill())) } }.Fill()),
+            Named("ButtonPanel", Group("", 160, -281, 0, 0, words.Zip(InRows(10, 5, 306, 90), (word, at) =>
+                Panel(word, at.X, at.Y, 294, 84, "#FFF6E0", RightMark(294, 84), Named("text", Text(word, 46, 0, 0, 288, weight: 800)), WrongSign(70)))))));
         Closing(scene, Grows.Tree);
-        scene["growing"].At(-720, -400).Zoom = 1.15f;
+        scene["growing"].At(-800, -400).Zoom = .9f;
         return scene
             .Ends("mouse", "Smile! I've discovered some unknown animals!")
             .Farewell(([("mouse happy", "One, two, three … eight. Now we know you!")],

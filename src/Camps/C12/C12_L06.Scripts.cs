@@ -317,5 +317,16 @@ public class C12_L06_V7_Quiz : CardQuizPart
 /// <summary>Long words, letter by letter.</summary>
 public class C12_L06_V8 : ShipSpellPart;
 
-/// <summary>A sentence comes true as soon as its missing word is found.</summary>
-public class C12_L06_V9 : GapCards;
+/// <summary>The buttons are words, and the right one is written in the question's "right".</summary>
+public class C12_L06_V9 : SelectQuizPart
+{
+    static string? TextOf(Node? node) => (node?.Get<Label>() ?? node?.Child("text")?.Get<Label>())?.Text;
+
+    protected override bool? IsRight(Node choice) => TextOf(choice) == TextOf(Node["QuizPanel"].Child(questionNum)?["right"]);
+
+    protected override void OnStart()
+    {
+        foreach (var button in Node["ButtonPanel"].Children) button.Calls(OnButtonClick);
+        base.OnStart();
+    }
+}
