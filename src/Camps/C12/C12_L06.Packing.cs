@@ -116,7 +116,7 @@ public sealed partial class C12_L06
             ("We'll be back in a month. It's a long [expedition]!",
                 AboveWords(new(Place.Street, Mood.Evening), Team(Pose.Wave)),
                 AboveWords(new(Place.Mountains), Team(Pose.Run))),
-            ("It has packed its own bag. It's our [frog]!",
+            ("Who is in my bag? We've discovered a new [frog]!",
                 AboveWords(new(Place.Airport), Pic("🧳", 215, -60, 520), Friend("bear", -180, Pose.Think, 1.15f, feet)),
                 AboveWords(new(Place.Airport), Pic("🧳", 215, -100, 440), Friend("🐸", 215, Pose.Cheer, .75f, 100), Friend("bear", -180, Pose.Mouth, 1.15f, feet).Feels(Feeling.Surprised))),
             ("Which way is north? Ask the [compass]!",

@@ -33,41 +33,18 @@ static class GapTales
     public static Node Of(GapTale part, Place place, IReadOnlyList<Node> pages, IReadOnlyList<Sentence> asked)
     {
         var book = SentenceBook.Whole;
-        var answer = new Label("", SentenceBook.Letters) { Weight = 800, Color = Color.Green.Darker(.3f), Touchable = false };
-        part.answerText = answer;
+        part.answerText = SentenceBook.Answer();
         var (seen, lines) = book.Written([.. asked.Select(s => (s.Line, s.Page))], () => new InventorySlot(), least: part.HasHints ? 330 : 0);
-        part.quizItemsList = [.. asked.Select((sentence, q) =>
-        {
-            foreach (var word in lines[q].Children.Where(c => c.Name != "paper")) word.Add(new HidesBehind { other = answer });
-            return Later(Group($"question {q + 1}", 0, 0, 0, 0,
+        part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
             [
-                Shown(seen[q]).With(new WakesWithWord { Sentence = answer }),
-                Shown(lines[q]),
+                .. ComeAlive(part, seen[q], lines[q]),
                 .. sentence.Others.Split(", ").Append(sentence.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 430, SentenceBook.CardHeight,
                     new Shape { Color = Color.White, Radius = 40, Shadow = 8 },
                     new DraggableItem { itemIdx = word == sentence.Word ? part.correctAnswerList[q] : -1 },
                     Text(word, 64, 0, 0, 410, weight: 800)), (i - 1) * 470, book.Words)),
-            ]));
-        })];
+            ])))];
         part.introPanel = new Node("tale") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
-        var whole = Group("whole", 0, book.Line, SentenceBook.Widest, 190, answer);
-        // While the task is told, one looks at how it began.
-        var asks = Shown(pages[0].Copy());
-        part.quizPanel = Later(new Node("quiz")
-        {
-            With =
-        {
-            asks,
-            Later(new Node("to drag") { With =
-            {
-                new Instead { of = asks },
-                part.quizItemsList,
-                whole,
-            } }.Fill()),
-        }
-        }.Fill());
-        var scene = Scene(part, part.introPanel, part.quizPanel);
-        scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
-        return On(place, part.HasHints ? scene.WithHints() : scene);
+        var scene = part.Asks(place, book, pages[0]);
+        return part.HasHints ? scene.WithHints() : scene;
     }
 }

@@ -26,40 +26,35 @@ public static partial class Kit
         // More than six words lie in two rows.
         var (rows, height) = words.Length <= 6 ? (1, SentenceBook.CardHeight) : (2, 96f);
         var book = SentenceBook.Whole with { Foot = SentenceBook.Whole.Foot + (rows - 1) * height };
-        var answer = new Label("", SentenceBook.Letters) { Weight = 800, Color = Color.Green.Darker(.3f), Touchable = false };
-        part.answerText = answer;
+        part.answerText = SentenceBook.Answer();
         // A page comes alive when its word is back.
         var (seen, lines) = book.Written([.. part.correctAnswerList.Select(s => sentences[s - 1])], () => new InventorySlot());
-        part.quizItemsList = [.. seen.Zip(lines, (picture, line) =>
-        {
-            foreach (var word in line.Children.Where(c => c.Name != "paper")) word.Add(new HidesBehind { other = answer });
-            return Later(AsOne(Shown(picture).With(new WakesWithWord { Sentence = answer }), Shown(line)));
-        })];
+        part.quizItemsList = [.. seen.Zip(lines, (picture, line) => Later(AsOne(ComeAlive(part, picture, line))))];
         string[] mixed = [.. words.Order(StringComparer.Ordinal)];
         var columns = (words.Length + rows - 1) / rows;
         var step = Math.Min(440, SentenceBook.Widest / columns);
         var small = OneSize(words, step - 60, 66);
         Vector2[] places = [.. InRows(words.Length, columns, step, height + 10, 0, book.Words - (rows - 1) * height / 2)];
-        // While the task is told, one looks at whoever began.
-        var asks = Shown(first.Page.Copy());
-        part.quizPanel = Later(new Node("quiz")
-        {
-            With =
-        {
-            asks,
-            Later(new Node("to drag") { With =
-            {
-                new Instead { of = asks },
-                part.quizItemsList,
-                Group("whole", 0, book.Line, SentenceBook.Widest, 190, answer),
-                mixed.Zip(places, (word, place) => Home(Named(word, Group(word, 0, 0, step - 20, height, new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
-                    new DraggableItem { itemIdx = 1 + Array.IndexOf(words, word) }, Text(word, small, 0, 0, step - 30, weight: 800))), place.X, place.Y)),
-            } }.Fill()),
-        }
-        }.Fill());
+        return part.Asks(Lesson.Here, book, first.Page, mixed.Zip(places, (word, place) => Home(Named(word, Group(word, 0, 0, step - 20, height, new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
+            new DraggableItem { itemIdx = 1 + Array.IndexOf(words, word) }, Text(word, small, 0, 0, step - 30, weight: 800))), place.X, place.Y)));
+    }
+
+    /// <summary>A page of a book and its sentence. When that is whole, it is written there, and the page comes alive.</summary>
+    public static IEnumerable<Node> ComeAlive(GapQuizPart part, Node picture, Node line)
+    {
+        foreach (var word in line.Children.Where(c => c.Name != "paper")) word.Add(new HidesBehind { other = part.answerText });
+        return [Shown(picture).With(new WakesWithWord { Sentence = part.answerText }), Shown(line)];
+    }
+
+    /// <summary>The scene of a script that has its sentences already. While the task is told, one looks at the first page.</summary>
+    public static Node Asks(this GapQuizPart part, Place place, SentenceBook book, Node first, params IEnumerable<Node> words)
+    {
+        var asks = Shown(first.Copy());
+        Node toDrag = new("to drag") { With = { new Instead { of = asks }, part.quizItemsList, Group("whole", 0, book.Line, SentenceBook.Widest, 190, part.answerText), words } };
+        part.quizPanel = Later(new Node("quiz") { With = { asks, Later(toDrag.Fill()) } }.Fill());
         var scene = Scene(part, part.introPanel, part.quizPanel);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
-        return On(Lesson.Here, scene);
+        return On(place, scene);
     }
 
     /// <summary>The gaps have room for a hint: it says what is to be done while a question waits.</summary>

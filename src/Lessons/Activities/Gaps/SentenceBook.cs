@@ -15,6 +15,9 @@ public sealed record SentenceBook(float Foot)
     /// <summary>Below its words is room for a subtitle.</summary>
     public static readonly SentenceBook Subtitled = new(-95);
 
+    /// <summary>For a sentence that is written whole.</summary>
+    public static Label Answer() => new("", Letters) { Weight = 800, Color = Color.Green.Darker(.3f), Touchable = false };
+
     public float Line => Foot - 62;
 
     public float Words => Foot - 188;
