@@ -4,8 +4,8 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>Everybody brings breakfast from home, and everybody wants the others'.</summary>
-public sealed class C5_L03 : Lesson
+/// <summary>Everybody brings breakfast from home. Mouse brings nothing, and has some of everything.</summary>
+public sealed partial class C5_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Breakfast round the world", "🥐");
 
@@ -34,7 +34,7 @@ public sealed class C5_L03 : Lesson
 
     public override Phrase[] Phrases => [("She has noodles for breakfast.", "🍜"), "Let's have pancakes!"];
 
-    public override Phrase[] Tale => ["Everybody brings breakfast from home.", "Fox tries Panda's dumplings, Panda tries Fox's pancakes, and both want more."];
+    public override Phrase[] Tale => ["Everybody brings breakfast from home.", "Fox tries Panda's dumplings, and Panda tries Fox's pancakes.", "Who eats all the rest? Mouse!"];
 
     const string Window = "waffle with a hole";
 
@@ -48,176 +48,79 @@ public sealed class C5_L03 : Lesson
         canvas.Restore();
     });
 
-    static Node Breakfast(string who, float x, Sprite food, float from = 0) =>
-        Friend(who, from == 0 ? x : from, holds: food).Walks(x);
+    // Mouse builds a house from what she has taken.
+    public Node V3() => PhotoWall("mouse", Place.Bedroom, Words.Retold(
+            ("I sleep on a soft pancake.", "What does Mouse sleep on?"),
+            ("The toast is my door. Knock, knock!", "What is Mouse's door?"),
+            ("I rock on my croissant.", "What does Mouse rock on?"),
+            ("The waffle is my window. Hello!", "What does Mouse look through?"),
+            ("And the porridge is my swimming pool!", "Where does Mouse swim?")),
+        View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 60,
+            Pic("🥞", 60, -190, 900).Floating(), Friend("mouse", 60, Pose.Sleep, 1.15f, 130).Wears(Clothes.Pyjamas).Meant(), Pic("💤", 560, 380, 230).Floating().Comes(.5f)),
+        View(new(Place.Garden), 1.5f, 200, 60,
+            Box(230, 20, 760, 1000, 40, "#FFD98A", "#F0B65A"), Pic("toast", 230, -120, 680).Floating(), Oval(460, -140, 60, 60, "#C9812F", "#8A5220"), Friend("panda", -430, Pose.Point, 1.45f, -440).FacingRight()),
+        View(new(Place.LivingRoom), 1.5f, -100, 60,
+            AsOne(Friend("mouse", 60, Pose.Sit, 1.25f, -60).Feels(Feeling.Laughs).Meant(), Pic("🥐", 60, -180, 760).Floating().Turned(-38)).Turns(8, .2f, .5f).Turns(-8, .8f, .6f).Turns(6, 1.5f, .6f)),
+        View(new(Place.Garden), 1.5f, -200, 60,
+            Box(0, 40, 1500, 1200, 40, "#FFD98A", "#F0B65A"), Oval(0, 0, 500, 300, "#7A4A2C", "#A9704A"), Friend("mouse", 0, Pose.Stand, 1.25f, -450).Feels(Feeling.Happy).Meant(), Pic(Window, 0, 20, 1150).Floating()),
+        View(new(Place.Garden), 1.5f, 0, 60,
+            Friend("mouse", 40, Pose.Cheer, 1.25f, -120).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("porridge", 40, -170, 900).Floating(), Pic("💦", -520, 200, 260).Comes(.3f), Pic("💦", 600, 230, 260).Mirrored().Comes(.5f)));
 
-    public Node V1() => Story(
-        ([("mei", "Good morning! Today we're having breakfast at school.")],
-            Page(Place.Classroom,
-                Friend("mei", 0, Pose.Cheer, 1.1f, Ground + 70),
-                Table(0, Ground, 1000, 220, "#FFE08A"),
-                Big("🍽️", -330, -45, 220),
-                Big("🍽️", 330, -45, 220))),
-        ([("fox", "I have pancakes."), ("panda", "And I have dumplings.")],
-            Page(Place.Classroom, Breakfast("fox", -380, "🥞", -1150), Breakfast("panda", 380, "🥟", 1150))),
-        ([("fox", "Mmm! What is that? Can I try one?"), ("panda", "Yes, of course. Can I try a pancake?")],
-            Page(Place.Classroom,
-                Friend("fox", -200, Pose.Point),
-                Friend("panda", 330, holds: "🥟"),
-                Table(-690, Ground, 330, 230, "#FFE08A"),
-                Big("🥞", -690, Ground + 310, 200))),
-        ([("fox", "Dumplings are great! I want more!"), ("panda", "Pancakes are great! I want more, too!")],
-            Page(Place.Classroom,
-                Friend("fox", -330, Pose.Eat, 1.15f, holds: "🥟").Feels(Feeling.Yummy),
-                Friend("panda", 330, Pose.Eat, 1.15f, holds: "🥞").Feels(Feeling.Yummy))),
-        ([("bear", "And who wants to try my porridge?"), ("fox", "We do! Where are the spoons?")],
-            Page(Place.Classroom,
-                Friend("fox", -560).Gets("🥄", 3).Does(Pose.Hold, 3),
-                Friend("panda", 600).Gets("🥄", 3.3f).Does(Pose.Hold, 3.3f),
-                Breakfast("bear", 0, "porridge", 1250))),
-        ([("mei", "It's nine o'clock! Time for lessons."), ("fox", "I can't get up. I'm too full!")],
-            Page(Place.Classroom,
-                Friend("mei", -600, Pose.Point),
-                Clock(9, 0, -200, 250, 330),
-                Friend("fox", 150, Pose.Lie),
-                Flat("stool", 720, -259, 340, 172, "#F47F6E", 40),
-                Friend("panda", 720, Pose.Sit))));
+    public Node V4() => AskOnPages(Place.Park, "mei",
+        new("What does Grandpa have for breakfast?", "noodles", Outside(0, [Friend("grandpa", -570, Pose.Stand, 1.35f, -490).FacingRight().Feels(Feeling.Hungry)],
+            Meal("waffle", "🧇", -190), Meal("toast", "toast", 170),
+            Meal("noodles", "🍜", 530, Pic("🍜", 530, Top + 150, 400).Floating(), Noodle(), Friend("mouse", 830, Pose.Stand, .95f, -350).Feels(Feeling.Yummy).Comes(.1f))), "Yes! And who is at the other end?"),
+        new("And what does Mei have?", "waffle", Outside(200, [Friend("mei", 600, Pose.Beg, 1.4f, -490).Feels(Feeling.Hungry)],
+            Meal("toast", "toast", 130), Meal("noodles", "🍜", -700),
+            Meal("waffle", "🧇", -280, Friend("mouse", -280, Pose.Stand, .85f, -230).Feels(Feeling.Laughs).Meant(), Pic(Window, -280, 40, 600).Floating())), "Yes, a waffle. Hello, Mouse!"))
+        .After(
+            ([("mei", "What do you have for breakfast, Grandpa?")], Outside(-100, [Friend("mei", -430, Pose.Ask, 1.5f, -520).FacingRight(), Friend("grandpa", 430, Pose.Stand, 1.5f, -520).Feels(Feeling.Happy)], Pic("🍽️", -330, -320, 330).Floating(), Pic("🍽️", 430, -320, 330).Floating())),
+            ([("grandpa", "I have noodles. And you?")], Outside(200, [Friend("grandpa", -60, Pose.Eat, 1.75f, -680, "🍜").Feels(Feeling.Yummy)], Pic("🍜", 600, -70, 430).Floating())),
+            ([("mei", "I have a waffle with strawberries.")], Outside(-200, [Friend("mei", -430, Pose.Cheer, 1.5f, -540)], Pic("🧇", 330, -30, 560).Floating(), Pic("🍓", 210, 90, 190).Floating(), Pic("🍓", 450, 90, 190).Floating(), Pic("🍓", 760, -160, 190).Floating())),
+            ([("grandpa", "A waffle? It looks like a window!")], View(new(Place.Park), 1.8f, 100, 60, Friend("grandpa", 0, Pose.Hold, 1.7f, -640).Feels(Feeling.Surprised).Meant(), Pic(Window, 0, 130, 1100).Floating().Comes(.8f))),
+            ([("mei", "Then I eat a window every day!")], Outside(100, [Friend("mei", -200, Pose.Eat, 1.6f, -600, "🧇").Feels(Feeling.Yummy)], Friend("mouse", 560, Pose.Stand, .85f, -230).Feels(Feeling.Laughs).Meant(), Pic(Window, 560, 40, 600).Floating())));
 
-    // Behind the table somebody has breakfast.
-    static Node Eats(string who, Pose pose, Sprite? food, params IEnumerable<Node> with) => Group("breakfast", 0, 0, 0, 0,
-    [
-        Friend(who, 0, pose, .82f, -190, food),
-        .. with,
-    ]);
+    static Node Outside(float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) => View(new(Place.Park), 1.5f, x, 60, [.. behind, Views.LongTable(Top, "#FFE08A"), .. on]);
 
-    public Node V2() => ShowRound("panda",
-        ("🥞", ["Fox throws his pancake up high.", "It comes down on his head!"], Eats("fox", Pose.Cheer, null,
-            Pic("pancake", 0, 300, 190).Moves(0, 440, .5f, .5f).Turns(360, .5f, 1).Moves(0, 265, 2.8f, .3f))),
-        ("toast", ["Dad waits for his toast.", "Hop! It flies right into his hand."], Eats("dad", Pose.Hold, null,
-            Pic("toast", -120, 60, 150).Moves(-60, 400, 2.5f, .3f).Moves(-60, 60, 2.8f, .3f))),
-        ("🥐", ["Grandma has a croissant for breakfast.", "Who ate the other half? Mouse!"], Eats("grandma", Pose.Hold, "🥐",
-            Friend("mouse", 190, Pose.Eat, .95f, -130, "🥐").Feels(Feeling.Chews).Comes(4.2f))),
-        ("🧇", ["Jun has a waffle for breakfast.", "The honey is on his nose."], Eats("jun", Pose.Eat, "🧇",
-            Oval(-6, 108, 44, 52, "#FFC93C", "#F29A1F").Comes(2.6f))),
-        ("porridge", ["And Bear has porridge for breakfast.", "One bowl? No, three!"], Eats("bear", Pose.Eat, "porridge",
-            Pic("porridge", -110, 55, 130).Comes(2.8f),
-            Pic("porridge", 110, 55, 130).Comes(3.3f))));
+    static Node Meal(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => found.Any()
+        ? Spot(name, x, Top + 145, 350, 370, Pic(look, x, Top + 145, 370).Floating(), found)
+        : Spot(name, look, x, Top + 145, 350, meal => meal.Floating());
 
-    public Node V3() => TellAndAsk(Words, Telling.Book);
+    // From his mouth to hers.
+    static Node Noodle() => Stroke("M 0 0 Q 700 200 1340 40", 22, "#FFE9A8", "#F2C45A").At(-550, 115);
 
-    public Node V4() => TalkAndAsk(
-        [
-            ("mei", "What do you have for breakfast, Grandpa?", "🧇 at -110 -30 size .5, 🍓 at 20 -55 size .3"),
-            ("grandpa eats 🍜", "I have noodles. And you?"),
-            ("mei holds 🧇", "I have a waffle with strawberries.", "🧇 goes"),
-            ("grandpa surprised", "A waffle? It looks like a window!", "🧇 comes at 350 90 size .75"),
-            ("mei eats 🧇", "Then I eat a window every day!", $"🧇 becomes {Window}, 🧇 at 580 165 size 1.5, grandpa happy stands"),
-        ],
-        [("noodles", "🍜"), ("waffle", PictureOf("waffle")), ("toast", PictureOf("toast"))],
-        ("What does Grandpa have for breakfast?", "noodles", "Yes! He has noodles."),
-        ("And what does Mei have?", "waffle", "Yes! She has a waffle with strawberries."))
-        .Behind(Table(0, Ground, 620, 250, "#FFE08A"));
-
-    // Everybody dreams of breakfast, and has it as soon as its word has come.
-    public Node V5()
-    {
-        Node Hungry(int i, string who, float size, Pose pose, Sprite food, params IEnumerable<Node> more) =>
-            Wanted.By(i, Words[i].Text, who, size, Feeling.Hungry, food, pose, food, more);
-
-        return Wanted.Words(Place.Hills, [HighGround.Grass(-70)],
-            [
-                Hungry(0, "fox", .78f, Pose.Cheer, "pancake", Pic("pancake", -760, 330, 150).Bobs(0, 90, .2f, .4f)),
-                Hungry(1, "dad", .7f, Pose.Eat, "toast"),
-                Hungry(2, "mouse", 1.15f, Pose.Eat, "🥐"),
-                Hungry(3, "jun", .85f, Pose.Eat, "🧇", Pic(Window, 380, 330, 170).Comes(.6f)),
-                Hungry(4, "bear", .74f, Pose.Eat, "porridge", Pic("porridge", 670, -165, 110).Comes(.6f), Pic("porridge", 850, -165, 110).Comes(.9f)),
-            ],
-            ("toast", "Dad wants something warm and brown.", "Crunch! Who is so loud?"),
-            ("pancake", "Fox wants something flat and round.", "Flip it, Fox!"),
-            ("porridge", "Bear has a spoon, but no breakfast.", "Careful, it's hot!"),
-            ("croissant", "Mouse wants a little moon.", "Now it's only half a moon."),
-            ("waffle", "What does Jun want?", "I can count its windows."));
-    }
-
+    // A good breakfast is also good to play with.
     public Node V6() => Shadows(Words.Retold(
         "One, two, three pancakes make a tower.",
-        "Pop! The toast is ready.",
-        "My croissant is only crumbs now.",
+        "My toast is a sledge. Whee!",
+        "My croissant is a boat.",
         "The waffle catches all the honey.",
-        "Blow! The porridge is still hot."), quick: true)
+        "Blow! The porridge is still hot."), quick: true, riddles: ["It's a tower. Which shadow is it?", "It's a warm sledge!", "It's a boat, and it's a moon.", "It's flat, with honey on it.", "It's hot, and it's in a bowl."])
         .WithoutCards(
             Box(0, 215, 1800, 420, 40, "#D9A06B", "#B97B4B"),
             Box(0, 225, 1740, 350, 24, "#FFF1D6", "#FFE0B0"),
-            Flat("shelf", 0, 70, 1860, 34, "#A9704A"))
+            Flat("shelf", 0, 70, 1860, 34, "#A9704A"),
+            Views.LongTable(-190, "#BFE3FF"))
+        .ThenUsed([.. new[] { ("fox", "🥞"), ("dad", "toast"), ("mouse", "🥐"), ("jun", "🧇"), ("bear", "porridge") }.Select(e => Friend(e.Item1, 0, Pose.Eat, e.Item1 == "mouse" ? .62f : .52f, -150, e.Item2).Feels(Feeling.Yummy))])
         .ToldOn(
-            AtTable("pancake",
-                Friend("panda", -560, Pose.Clap, 1.1f),
-                Pic("pancake", 100, 700, 360).Moves(100, -38, .2f, .5f),
-                Pic("pancake", 100, 700, 360).Moves(100, 27, .9f, .5f),
-                Pic("pancake", 100, 700, 360).Moves(100, 92, 1.6f, .5f)),
-            AtTable("toast",
-                Friend("dad", -560, Pose.Hold).Feels(Feeling.Happy),
-                Pic("toast", 100, -140, 260).Moves(100, 260, .3f, .3f).Moves(100, 30, .6f, .3f).Sounds("fx:pop", .3f),
-                Flat("toaster", 100, -45, 380, 190, "#E5484D", 50),
-                Flat("slot", 100, 40, 290, 16, "#7A2436", 8)),
-            AtTable("croissant",
-                Friend("mei", -560, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Looks(-7, 3),
-                Pic("crumbs", 60, -15, 300),
-                Friend("mouse", 560, Pose.Laugh, 1.2f).Feels(Feeling.Chews)),
-            AtTable("waffle",
-                Friend("bear", -560, Pose.Clap).Feels(Feeling.Hungry),
-                Pic("🧇", 100, 0, 420),
-                Pic("🍯", 260, 300, 230).Turned(125),
-                Box(172, 150, 26, 220, 13, "#FFC93C", "#F29A1F").Comes(.5f)),
-            AtTable("porridge",
-                Friend("bear", -480, Pose.Kneel, 1.05f).Feels(Feeling.Surprised),
-                Pic("💨", -190, 60, 190).Moves(-90, 60, .3f, .8f),
-                Pic("porridge", 180, 10, 400)));
+            Plays("pancake", new(Place.LivingRoom), Views.LongTable(-330, "#FFE08A"),
+                AsOne(Enumerable.Range(0, 3).Select(i => Pic("pancake", 0, 700, 560).Floating().Moves(0, -210 + i * 105, .2f + i * .5f, .4f))), Friend("mouse", 0, Pose.Cheer, .62f, 130).Meant().Comes(1.6f)),
+            Plays("toast", new(Place.Snow), AsOne(Pic("toast", -200, -190, 560).Floating().Turned(70), Friend("mouse", -200, Pose.Sit, 1.15f, -130).FacingRight().Feels(Feeling.Laughs).Meant()).Moves(260, -60, .1f, 1.8f)),
+            Plays("croissant", new(Place.River), AsOne(Friend("mouse", 60, Pose.Cheer, 1.1f, -230).Feels(Feeling.Happy).Meant(), Pic("🥐", 60, -210, 760).Floating().Turned(142)).Turns(4, .2f, .7f).Turns(-4, 1, .7f), Flat("water", 0, -430, 1960, 300, "#5CC4F0", 0)),
+            Plays("waffle", new(Place.Kitchen), Views.LongTable(-330, "#FFB5A3"), Friend("bear", -620, Pose.Clap, 1.2f, -420).FacingRight().Feels(Feeling.Hungry),
+                Pic("🧇", 130, -180, 640).Floating(), Pic("🍯", 330, 290, 300).Floating().Turned(125), Box(205, 70, 40, 330, 20, "#FFC93C", "#F29A1F").Comes(.5f)),
+            Plays("porridge", new(Place.Forest), Friend("bear", -480, Pose.Kneel, 1.3f, -420).FacingRight().Feels(Feeling.Effort), Pic("💨", -100, 100, 260).Floating().Moves(60, 130, .3f, .8f), Pic("porridge", 400, -180, 560)));
 
-    static Node AtTable(string word, params IEnumerable<Node> with) =>
-        Page(Place.LivingRoom, [Table(120, Ground, 820, 220, "#FFE08A"), .. with, Sign(word, 640, 330, 90)]);
+    static Node Plays(string word, Backdrop where, params IEnumerable<IPiece?> with) => View(where, 1.4f, 0, 60, [.. with, Sign(word, 640, 400, 90)]);
 
-    public Node V7() => Spell(Words[1], "e");
+    public Node V7() => SpellThem((Taught("toast", "Pop! Here it is.", "What is warm and brown, and says crunch?"), "e")).AndThere(
+        View(new(Place.Kitchen), 1.5f, 0, 60, Toaster(130, -240, 620, AsOne(Pic("toast", 130, -30, 430).Floating(), Friend("mouse", 130, Pose.Cheer, .8f, 90).Feels(Feeling.Laughs).Meant())), Friend("dad", -560, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised)));
 
-    // They all sit at one long table, and whatever is found is eaten.
-    public Node V8()
-    {
-        const float step = 196, top = -115;
-        static Node Guest(int i, string name, string who, float size, Sprite food, Pose pose = Pose.Eat, params Node[] more)
-        {
-            var x = -350 + i * step;
-            Node Behind(Node friend, params IEnumerable<Node?> on) => AsOne(
-            [
-                friend,
-                Box(x, top - 110, step + 1, 220, 0, i % 2 == 0 ? "#FF9F8A" : "#FFF1DC", i % 2 == 0 ? "#F07F6E" : "#FFE0B8"),
-                Box(x, top, step + 1, 30, 0, i % 2 == 0 ? "#FFB5A3" : "#FFFBF2"),
-                .. on,
-            ]);
-            return Playing(name, x, 20, step, 440,
-                Behind(Friend(who, x, Pose.Stand, size, -190).Feels(Feeling.Hungry), Pic(food, x, top + 58, 165)),
-                Behind(Friend(who, x, pose, size, -190, pose == Pose.Eat ? food : null).Feels(Feeling.Yummy), more));
-        }
-
-        return Closing(new CardQuizPart().LooksFor(Place.Classroom, [Host()],
-            [
-                Guest(0, "croissant", "mouse", 1.05f, "🥐"),
-                Guest(1, "pancake", "fox", .64f, "🥞", Pose.Cheer, Pic("pancake", -154, 400, 130).Moves(-154, 235, .1f, .4f).Wobbles(10, .5f)),
-                Guest(2, "porridge", "bear", .6f, "porridge", Pose.Eat, Pic("porridge", 42, top + 45, 120).Comes(.5f)),
-                Guest(3, "waffle", "jun", .72f, "🧇"),
-                Guest(4, "dumpling", "panda", .6f, "🥟"),
-                Guest(5, "toast", "dad", .6f, "toast"),
-                Guest(6, "noodles", "owl", .78f, "🍜"),
-            ],
-            ("Fox throws it up high. It's flat and round.", "pancake"),
-            ("It looks like a big smile.", "croissant"),
-            ("It looks like a window, but we eat it.", "waffle"),
-            ("It's white and soft. You need a spoon.", "porridge"),
-            ("It was white bread. Now it's brown.", "toast"),
-            ("They're long and thin, and Owl has them in a bowl.", "noodles"),
-            ("Panda makes them. There is meat inside.", "dumpling"),
-            ("Put a red berry on top, and take your spoon.", "porridge"),
-            ("Count the little squares before you bite!", "waffle"),
-            ("Pop! It jumps up, and it says crunch.", "toast")), Grows.Cake)
-            .Ends("mum", "Cake for breakfast? Only today!");
-    }
+    /// <summary>What jumps out of it comes up behind its slot.</summary>
+    static Node Toaster(float x, float y, float size, params IEnumerable<IPiece?> jumps) => AsOne(
+        AsOne(jumps),
+        Box(x, y, size, size * .56f, size * .14f, "#F2574B", "#B92E3A"),
+        Box(x, y + size * .25f, size * .78f, size * .05f, size * .025f, "#7A2436"),
+        Box(x + size * .46f, y - size * .04f, size * .07f, size * .12f, 10, "#FFF1DC", "#D9C4A0"),
+        Oval(x - size * .3f, y - size * .1f, size * .13f, size * .13f, "#FFF1DC", "#D9C4A0"));
 }

@@ -26,6 +26,11 @@ static class Views
         Friend(who, 0, Pose.Hold, who is "mouse" ? 2 : 1.42f, -550, holds).Feels(feeling),
     ]);
 
+    /// <summary>A table from close by, as wide as the stage: its far edge is at this height.</summary>
+    public static Node LongTable(float top, Color cloth) => AsOne(
+        Box(0, top - 400, 1960, 800, 0, cloth, cloth.Darker(.16f)),
+        AsOne(SideBySide(14, 150).Select(x => Oval(x, top - 8, 160, 70, "#FFFFFF", "#F1EBF7"))));
+
     public static Node Ground(Color color, float top = -170) => Box(0, top - 150, 620, 300, 0, color);
 
     /// <summary>A house with its roof and a window, which is dark at night.</summary>

@@ -40,6 +40,23 @@ static class Wanted
         IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> places,
         params IReadOnlyList<(string Word, string Line, string Reply)> asked)
     {
+        var part = Asking(places, asked);
+        return On(place, Scene(part, [new Backdrop(place) { IsCalm = true }, .. scenery, .. places, .. Row(part)]));
+    }
+
+    /// <summary>
+    /// The same with a page for each word: how somebody waits there, and what happens as soon as the word has come. Feet stand at -215, above the words.
+    /// </summary>
+    public static Node OnPages(params IReadOnlyList<(Backdrop Where, string Word, string Line, string Reply, Node Waits, Node Has)> asked)
+    {
+        Node[] places = [.. asked.Select(a => For(a.Word, 0, 150, 1800, 760, a.Waits, a.Has))];
+        var part = Asking(places, [.. asked.Select(a => (a.Word, a.Line, a.Reply))]);
+        return On(asked[0].Where.Place, Scene(part,
+            [WithEachQuestion(asked.Zip(places, (a, place) => new Node("page") { With = { Landscape(a.Where, 1.3f, 0, 150), place } }.Fill())).Fill(), .. Row(part)]));
+    }
+
+    static GladDragPart Asking(IReadOnlyList<Node> places, IReadOnlyList<(string Word, string Line, string Reply)> asked)
+    {
         string[] words = [.. asked.Select(a => a.Word).Order()];
         var width = Math.Min(360, 1760f / words.Length - 24);
         var letters = OneSize(words, width - 36, 76);
@@ -54,14 +71,11 @@ static class Wanted
         };
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = letters;
         PlacesFor(part, places);
-        return On(place, Scene(part,
-        [
-            new Backdrop(place) { IsCalm = true },
-            .. scenery,
-            .. places,
-            .. part.dragItemList.Zip(SideBySide(words.Length, width + 24), (card, x) => Home(card, x, -300)),
-        ]));
+        return part;
     }
+
+    static IEnumerable<Node> Row(GladDragPart part) =>
+        part.dragItemList.Zip(SideBySide(part.dragItemList.Length, part.dragItemList[0].Width + 24), (card, x) => Home(card, x, -300));
 }
 
 /// <summary>Who isn't asked about stands further away.</summary>

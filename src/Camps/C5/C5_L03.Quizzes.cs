@@ -1,0 +1,69 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Everybody dreams of breakfast. When it comes, Mouse comes with it.
+public sealed partial class C5_L03
+{
+    static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, Sprite food, params IEnumerable<IPiece?> has) =>
+        (where, word, line, reply,
+            AsOne(Friend(who, -430, Pose.Beg, 1.15f, -215).FacingRight().Feels(Feeling.Hungry), Pic("💭", 200, 150, 640).Floating(), Pic(food, 215, 190, 330).Floating()),
+            AsOne(has));
+
+    static Node Eater(string who, Sprite food, Pose pose = Pose.Eat) => Friend(who, -430, pose, 1.15f, -215, food).FacingRight().Feels(Feeling.Yummy);
+
+    public Node V5() => Wanted.OnPages(
+        Dreams(new(Place.Kitchen), "toast", "Dad wants something warm and brown.", "Crunch! Who is so loud?", "dad", "toast",
+            Eater("dad", "toast"), Friend("mouse", 330, Pose.Eat, 1.1f, -215, "toast").Feels(Feeling.Yummy), Pic("toast", 700, -60, 330)),
+        Dreams(new(Place.Hills), "pancake", "Fox wants something flat and round.", "Flip it, Fox! Oh, hello, Mouse!", "fox", "pancake",
+            Friend("fox", -430, Pose.Cheer, 1.15f, -215).Feels(Feeling.Laughs), Friend("mouse", 330, Pose.Shrug, 1, -215).Feels(Feeling.Surprised), Pic("pancake", -430, 400, 330).Floating().Moves(330, 270, .2f, .7f)),
+        Dreams(new(Place.Forest), "porridge", "Bear has a spoon, but no breakfast.", "Careful, it's hot!", "bear", "porridge",
+            Friend("bear", -430, Pose.Mouth, 1.15f, -215).FacingRight().Feels(Feeling.Spicy), Pic("porridge", 330, -10, 480), Pic("💨", 330, 330, 260).Floating().Comes(.4f)),
+        Dreams(new(Place.Night), "croissant", "Mouse wants a little moon.", "Good night, little moon!", "mouse", "🥐",
+            AsOne(Pic("🥐", 60, 0, 640).Floating().Turned(-38), Friend("mouse", 60, Pose.Sleep, .9f, 120).Wears(Clothes.Pyjamas).Meant()).Moves(0, 90, .1f, 1.4f), Pic("💤", 480, 400, 190).Floating().Comes(.6f)),
+        Dreams(new(Place.Garden), "waffle", "What does Jun want?", "Look who is looking through it!", "jun", "🧇",
+            Eater("jun", "🧇"), Friend("mouse", 330, Pose.Stand, .9f, -215).Feels(Feeling.Laughs).Meant(), Pic(Window, 330, 90, 760).Floating()));
+
+    const float Top = -240;
+
+    static Node Served(string name, Sprite look, float x, float size = 380, params IEnumerable<IPiece?> found)
+    {
+        var y = Top + size * .4f;
+        return found.Any() ? Spot(name, x, y, size, size, Pic(look, x, y, size).Floating(), found) : Spot(name, look, x, y, size, food => food.Floating());
+    }
+
+    static Node Asked(Backdrop where, Color cloth, Node? guest, params IEnumerable<IPiece?> on) => View(where, 1.5f, 0, 60, [Views.LongTable(Top, cloth), guest, .. on]);
+
+    public Node V8()
+    {
+        const string red = "#FF9F8A", blue = "#BFE3FF", yellow = "#FFE08A", green = "#BFE8A8", violet = "#DCCBFA";
+        Node fox = Friend("fox", -600, Pose.Beg, 1.25f, -430).FacingRight().Feels(Feeling.Hungry), bear = Friend("bear", -600, Pose.Hold, 1.25f, -430, "🥄").FacingRight().Feels(Feeling.Hungry),
+            owl = Friend("owl", 640, Pose.Beg, 1.25f, -430).Feels(Feeling.Hungry), panda = Friend("panda", 640, Pose.Beg, 1.25f, -430).Feels(Feeling.Hungry),
+            jun = Friend("jun", -600, Pose.Count, 1.3f, -430).FacingRight().Feels(Feeling.Hungry);
+        var quiz = AskOnPages(Place.Classroom, "mouse",
+            new("Fox throws it up high. It's flat and round.", "pancake", Asked(new(Place.Kitchen), red, fox, Served("croissant", "🥐", -120), Served("waffle", "🧇", 750, 340),
+                Served("pancake", "pancake", 320, 430, new Instead { of = fox }, Friend("fox", -600, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs), Friend("mouse", 320, Pose.Dance, .95f, -230).Feels(Feeling.Laughs), Pic("pancake", 320, 500, 420).Floating().Moves(320, 270, .1f, .4f)))),
+            new("It looks like the moon.", "croissant", Asked(new(Place.Night), violet, null, Served("toast", "toast", -560, 430), Served("porridge", "porridge", 620, 430),
+                Served("croissant", "🥐", 20, 480, AsOne(Pic("🥐", 20, 0, 560).Floating().Turned(-38), Friend("mouse", 20, Pose.Sleep, .8f, 90).Wears(Clothes.Pyjamas).Meant()).Moves(0, 120, .1f, 1)))),
+            new("It looks like a window, but we eat it.", "waffle", Asked(new(Place.Garden), yellow, null, Served("dumpling", "🥟", -600, 430), Served("pancake", "🥞", 20, 430),
+                Served("waffle", "🧇", 600, 480, Friend("mouse", 600, Pose.Wave, .95f, -230).Feels(Feeling.Laughs).Meant(), Pic(Window, 600, 100, 800).Floating()))),
+            new("It's white and soft. You need a spoon.", "porridge", Asked(new(Place.Classroom), blue, null, Served("croissant", "🥐", 60, 430), Served("toast", "toast", 640, 430),
+                Served("porridge", "porridge", -560, 480, Friend("mouse", -560, Pose.Cheer, .95f, -20).Wears(Clothes.Bathing).Feels(Feeling.Laughs), Pic("porridge", -560, -40, 620).Floating(), Pic("💦", -200, 200, 260).Comes(.2f)))),
+            new("It was white bread. Now it's brown.", "toast", Asked(new(Place.Kitchen), green, null, Served("noodles", "🍜", -600, 430), Served("croissant", "🥐", 620, 430),
+                Served("toast", "toast", 20, 460, Toaster(20, -190, 560, AsOne(Pic("toast", 20, 0, 400).Floating(), Friend("mouse", 20, Pose.Cheer, .7f, 150).Meant()).Bobs(0, 110, .1f, .4f))))),
+            new("They're long and thin, and Owl has them in a bowl.", "noodles", Asked(new(Place.Restaurant), red, owl, Served("porridge", "porridge", -680), Served("waffle", "🧇", 200),
+                Served("noodles", "🍜", -240, 430, new Instead { of = owl }, Friend("owl", 640, Pose.Mouth, 1.25f, -430).Feels(Feeling.Yummy), Pic("🍜", -240, -68, 430).Floating(),
+                    Stroke("M 0 0 Q 420 -160 800 -40", 22, "#FFE9A8", "#F2C45A").At(-200, 80), Friend("mouse", 170, Pose.Sit, .7f, 100).Feels(Feeling.Laughs).Meant()))),
+            new("Panda makes them. There is meat inside.", "dumpling", Asked(new(Place.Kitchen, Mood.Evening), yellow, panda, Served("pancake", "🥞", -680), Served("toast", "toast", 200),
+                Served("dumpling", "🥟", -240, 430, new Instead { of = panda }, Friend("panda", 640, Pose.Mouth, 1.25f, -430).Feels(Feeling.Surprised), Pic("🥟", -240, -50, 480).Floating().Wobbles(8, .1f), Friend("mouse", -240, Pose.Cheer, .75f, 70).Feels(Feeling.Laughs).Meant()))),
+            new("Put a red berry on top, and take your spoon.", "porridge", Asked(new(Place.Forest), violet, bear, Served("dumpling", "🥟", -100), Served("croissant", "🥐", 780),
+                Served("porridge", "porridge", 340, 460, new Instead { of = bear }, Friend("bear", -600, Pose.Eat, 1.25f, -430, "porridge").FacingRight().Feels(Feeling.Yummy), Pic("porridge", 340, -56, 460).Floating(), Friend("mouse", 340, Pose.Hold, .6f, 110, "🍒").Feels(Feeling.Laughs).Meant()))),
+            new("Count the little squares before you bite!", "waffle", Asked(new(Place.Hills), blue, jun, Served("noodles", "🍜", -130), Served("pancake", "pancake", 760),
+                Served("waffle", "🧇", 320, 480, new Instead { of = jun }, Friend("jun", -600, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Pic("crumbs", 200, -240, 330).Floating(), Friend("mouse", 480, Pose.SitOnTheGround, 1.1f, -330).Round(.7f).Feels(Feeling.Content)))),
+            new("Pop! It jumps up, and it says crunch.", "toast", Asked(new(Place.LivingRoom), green, null, Served("porridge", "porridge", -640, 430), Served("dumpling", "🥟", -130, 430),
+                Served("toast", "toast", 620, 460, Pic("toast", 620, 0, 460).Floating().Bobs(0, 200, .1f, .4f), Friend("mouse", 270, Pose.Eat, 1, -350, "toast").Round(1).Feels(Feeling.Yummy).Comes(.3f)))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Party), 1.4f, 0, 60,
+                Friend("mum", -600, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Pic("🎂", 60, -130, 640), Friend("mouse", 640, Pose.Cheer, 1.3f, -430).Round(1).Feels(Feeling.Laughs)))
+            .Ends("mum", "Cake for breakfast? Only today!");
+    }
+}

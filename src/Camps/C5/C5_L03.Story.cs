@@ -1,0 +1,48 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Wherever somebody has breakfast, Mouse is nearer than they think.
+public sealed partial class C5_L03
+{
+    static Node Mouse(float x, Pose pose, float size, float y, Feeling feels = Feeling.Hungry) => Friend("mouse", x, pose, size, y).Feels(feels);
+
+    /// <summary>Who sits at the long table, and what stands on it.</summary>
+    static Node AtSchool(float zoom, float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) =>
+        View(new(Place.Classroom), zoom, x, 60, [.. behind, Views.LongTable(Top, "#BFE3FF"), .. on]);
+
+    static Node Dish(Sprite food, float x, float size = 430) => Pic(food, x, Top + size * .4f, size).Floating();
+
+    public Node V1() => PictureForEachLine.Story(
+        [("mei", "Good morning! Today we're having breakfast at school.", AtSchool(1.3f, 0, [Friend("mei", -60, Pose.Cheer, 1.45f, -480), Mouse(640, Pose.Hold, 1.1f, -330)],
+            Pic("🍽️", -560, -310, 330).Floating(), Pic("🍽️", 380, -310, 330).Floating()))],
+        [("fox", "I have pancakes.", AtSchool(1.6f, -200, [Friend("fox", -330, Pose.Hold, 1.6f, -560).Feels(Feeling.Proud), Mouse(640, Pose.Stand, .8f, -140)], Dish("🥞", 330, 560))),
+            ("panda", "And I have dumplings.", AtSchool(1.6f, 200, [Friend("panda", 330, Pose.Hold, 1.6f, -560).Feels(Feeling.Proud), Mouse(-690, Pose.Eat, .8f, -140, Feeling.Chews)], Dish("🥟", -300, 560)))],
+        [("fox", "Mmm! What is that? Can I try one?", AtSchool(1.9f, 0, [Friend("fox", -240, Pose.Point, 1.85f, -700).FacingRight().Feels(Feeling.Hungry)], Dish("🥟", 480, 470))),
+            ("panda", "Yes, of course. Can I try a pancake?", AtSchool(1.4f, 100, [Friend("fox", -480, Pose.Hold, 1.35f, -450, "🥟").Feels(Feeling.Happy), Friend("panda", 430, Pose.Point, 1.35f, -450).Feels(Feeling.Hungry)], Dish("🥞", -30, 400)))],
+        [("fox", "Dumplings are great! I want more!", AtSchool(1.8f, -100, [Friend("fox", 60, Pose.Eat, 1.75f, -640, "🥟").Feels(Feeling.Yummy)], Dish("🥟", 640, 330), Dish("🥟", -620, 330))),
+            ("panda", "Pancakes are great! I want more, too!", AtSchool(1.7f, 100, [Friend("panda", -60, Pose.Eat, 1.75f, -640, "🥞").Feels(Feeling.Yummy)], Pic("crumbs", -640, -230, 330).Floating(), Mouse(640, Pose.Eat, .8f, -300, Feeling.Chews).Round(.4f)))],
+        [("bear", "And who wants to try my porridge?", AtSchool(1.5f, -200, [Friend("bear", -430, Pose.Explain, 1.55f, -560)], Dish("porridge", 330, 700))),
+            ("fox", "We do! Where are the spoons?", AtSchool(1.4f, 0, [Friend("fox", -500, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised), Friend("panda", 480, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised)], Dish("porridge", 0, 430)))],
+        [("mouse", "Here they are! I needed them all.", AtSchool(1.8f, 200, [], Pic("plain-bowl", 480, -120, 480).Floating(), Pic(Lies("🥄"), -560, -240, 380).Floating(), Pic(Lies("🥄"), -640, -130, 380).Floating(),
+            Friend("mouse", 0, Pose.Hold, 1.35f, -350, "🥄").Round(.8f).Feels(Feeling.Laughs)))],
+        [("mei", "It's nine o'clock! Time for lessons.", View(new(Place.Classroom), 1.4f, 0, 60, Friend("mei", -430, Pose.PointUp, 1.5f, -460).FacingRight(), Clock(9, 0, 330, 100, 560))),
+            ("mouse", "I can't get up. I'm too full!", View(new(Place.Classroom), 1.4f, -100, 60, Friend("fox", -690, Pose.Pull, 1.15f, -420).AtIt().FacingRight().Feels(Feeling.Effort), Mouse(30, Pose.SitOnTheGround, 1.6f, -420, Feeling.Content).Round(1), Friend("panda", 720, Pose.Laugh, 1.1f, -420)))]);
+
+    static Node InKitchen(float zoom, float x, IEnumerable<Node> behind, params IEnumerable<IPiece?> on) =>
+        View(new(Place.Kitchen), zoom, x, 60, [.. behind, Views.LongTable(Top, "#FFB5A3"), .. on]);
+
+    public Node V2() => PictureForEachLine.Story(
+        [("panda", "Fox throws his pancake up high.", InKitchen(1.4f, 0, [Friend("fox", -60, Pose.Cheer, 1.2f, -480).Looks(0, -8)], Pic("pancake", -60, 60, 430).Floating().Moves(-60, 400, .2f, .7f))),
+            ("panda", "It comes down on Mouse's head!", InKitchen(1.7f, 200, [], Mouse(60, Pose.Shrug, 1.35f, -330, Feeling.Surprised), Pic("pancake", 60, 600, 520).Floating().Moves(60, 285, .1f, .4f)))],
+        [("panda", "Dad waits for his toast.", InKitchen(1.5f, -100, [Friend("dad", -400, Pose.Beg, 1.45f, -500).FacingRight().Feels(Feeling.Hungry)], Toaster(330, -150, 640, Pic("toast", 330, 60, 400).Floating()))),
+            ("panda", "Hop! Mouse is quicker.", InKitchen(1.4f, 100, [Friend("dad", -600, Pose.Mouth, 1.3f, -500).FacingRight().Feels(Feeling.Surprised)],
+                Toaster(60, -220, 560), AsOne(Pic("toast", 480, 40, 430).Floating(), Friend("mouse", 480, Pose.Cheer, .7f, 60).Feels(Feeling.Laughs).Meant()).Moves(60, 40, .1f, .8f)))],
+        [("panda", "Grandma has a croissant for breakfast.", InKitchen(1.6f, 200, [Friend("grandma", -300, Pose.Hold, 1.6f, -560).Feels(Feeling.Happy)], Dish("🥐", 400, 520))),
+            ("panda", "Who ate the other half? Mouse!", InKitchen(1.4f, 0, [Friend("grandma", -600, Pose.Shrug, 1.35f, -500).Feels(Feeling.Surprised)], Mouse(280, Pose.Eat, 1.35f, -330, Feeling.Chews).Gets("🥐", .1f), Pic("crumbs", 700, -230, 330).Floating()))],
+        [("panda", "Jun has a waffle for breakfast.", InKitchen(1.6f, -100, [Friend("jun", 330, Pose.Hold, 1.65f, -580).Feels(Feeling.Happy)], Dish("🧇", -380, 580))),
+            ("panda", "Now it's a window. Hello, Mouse!", InKitchen(1.8f, 100, [Friend("jun", -640, Pose.Wave, 1.4f, -500).FacingRight().Feels(Feeling.Surprised)], Mouse(240, Pose.Stand, 1.1f, -280, Feeling.Laughs).Meant(), Pic(Window, 240, 130, 960).Floating()))],
+        [("panda", "And Bear has porridge for breakfast.", InKitchen(1.5f, 100, [Friend("bear", -380, Pose.Eat, 1.5f, -520, "porridge").Feels(Feeling.Yummy)], Dish("porridge", 400, 560))),
+            ("panda", "One bowl? No, three! And one has legs.", InKitchen(1.3f, 0, [Friend("bear", -560, Pose.Explain, 1.4f, -500).Feels(Feeling.Surprised)], Dish("porridge", -100, 380), Dish("porridge", 280, 380),
+                AsOne(Friend("mouse", 680, Pose.Walk, .95f, -350), Pic("porridge", 680, 90, 400).Floating()).Bobs(0, 20, .3f, .3f)))]);
+}
