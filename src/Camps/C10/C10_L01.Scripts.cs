@@ -59,7 +59,9 @@ public class C10_L01_V4 : CardQuizPart
         var mine = Round;
         var card = t.Get<CardIdentifier>()!;
         Line[Picture]["gap"]["text"].Get<Label>()!.Text = card._description ?? "";
+        t["right"].Show();
         if (card._rightaudio is { } told) yield return Narrate(card._rightdescription, told);
+        t["right"].Hide();
         if (mine == Round) NextQuestion();
     }
 }

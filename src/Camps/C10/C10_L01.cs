@@ -4,7 +4,7 @@ using static Kestova.Camps.AskedCards;
 namespace Kestova.Camps;
 
 /// <summary>Ten mooncakes are gone. Three detectives follow the crumbs to Grandma and her presents, and one of them has crumbs on his nose.</summary>
-public sealed class C10_L01 : Lesson
+public sealed partial class C10_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The missing mooncakes", "🕵️");
 
@@ -111,7 +111,7 @@ public sealed class C10_L01 : Lesson
                 Plate(330, Flat("cloth", 0, 10, 480, 150, "#FF8F8F", 70)),
                 // He thinks of one, and of another one.
                 new AnimateObjectListC10_L01 { anim_interval = .6f }.Turns(Enumerable.Range(1, 3).Select(cakes =>
-                    Pill("thought", -60, 390, 130 + cakes * 130, 200, Color.White, SideBySide(cakes, 130).Select(x => Pic(Cake, x, 0, 130))))),
+                    Pill("thought", 230, 330, 130 + cakes * 130, 200, Color.White, SideBySide(cakes, 130).Select(x => Pic(Cake, x, 0, 130))))),
                 Friend("fox", -1150, Pose.Run, 1.2f).Moves(-330, Ground, 0, 1.3f))),
         ([("pip surprised", "The plate is empty!")],
             Page(Place.Kitchen,
@@ -204,20 +204,20 @@ public sealed class C10_L01 : Lesson
         ([("pip", "Stop! The detectives are here!")],
             Page(Place.LivingRoom,
                 Detective("pip", -560, Pose.Shout, 1.25f),
-                Friend("grandma", 300, Pose.Jump, 1.15f, wears: "🎀").Feels(Feeling.Surprised),
+                Friend("grandma", 300, Pose.Cheer, 1.05f, wears: "🎀").Feels(Feeling.Surprised),
                 Pic("🎀", 610, -250, 150).Moves(700, 120, .2f, .6f).Moves(820, -280, .9f, .8f),
                 Pic("🎀", 40, -250, 150).Moves(-60, 160, .2f, .6f).Moves(-160, -280, .9f, .8f))),
         ([("fox surprised", "Grandma? You took the mooncakes?")],
             Page(Place.LivingRoom,
                 Friend("fox", -380, Pose.Cheer, 1.3f),
                 Pic(Cap, -380, 270, 240).Moves(-130, -320, .6f, .8f).Turns(160, .6f, .8f),
-                Friend("grandma", 400, Pose.Shoulders, 1.15f, wears: "🎀"))),
+                Friend("grandma", 400, Pose.Shoulders, 1.05f, wears: "🎀"))),
         ([("grandma laughs", "I'm packing them. They're presents for you!")],
             Page(Place.LivingRoom,
             [
                 Table(300, Ground, 1100, 190, "#C98E5C"),
                 .. Presents(300, -10),
-                Friend("grandma", -520, Pose.Point, 1.2f, wears: "🎀"),
+                Friend("grandma", -480, Pose.Point, 1.05f, wears: "🎀"),
             ])),
         ([("bear content", "So nobody is a thief. I love this ending!")],
             Page(Place.LivingRoom,
@@ -254,198 +254,49 @@ public sealed class C10_L01 : Lesson
         ("panda surprised left", "It's on my trousers!", "🪑 goes, 🥮 comes at -480 -170 size .42"),
         ("fox proud", "Solved! It was a mooncake. Now it's a pancake.", "🥮 goes, pancake at 0 60 size 1, panda laughs"));
 
-    public Node V4()
-    {
-        (Node Picture, (string Word, string Said)[] Answers)[] cases =
-        [
-            (Page(Place.LivingRoom,
-                    Pic("sleeping-cat", -560, 10, 520),
-                    Flat("pot", 380, -290, 260, 150, "#D9703F", 24).Turned(30),
-                    Flat("pot", 690, -330, 190, 130, "#D9703F", 24).Turned(-40),
-                    Pill("earth", 560, -390, 560, 90, "#6B4632"),
-                    Pic("🌷", 480, -130, 380).Turned(50),
-                    Pic("🐾", 130, -350, 190),
-                    Pic("🐾", -90, -290, 175),
-                    Pic("🐾", -290, -230, 160)),
-                [
-                    ("broken", "It was one pot. Now it's six pieces."),
-                    ("footprints", "Four small feet were here."),
-                    ("cat", "She's asleep, but her nose tells us everything."),
-                ]),
-            (Page(Place.Garden,
-                    Flat("blanket", -100, -370, 1200, 190, "#FF9F9F", 40),
-                    Pill("plate", -150, -330, 460, 120, Color.White, Pill("inside", 0, 0, 370, 84, "#C9DAF2")),
-                    Crumbs(-200, -310, 120),
-                    Crumbs(-60, -320, 100),
-                    Pic("🪶", -560, -300, 210),
-                    Pic("🪶", 180, -380, 190).Turned(-60),
-                    Pic("🦢", 560, -60, 640),
-                    Pill("jam", 325, 68, 54, 36, "#D3203A")),
-                [
-                    ("missing", "Only the plate is still here."),
-                    ("feathers", "They're soft, and they're a good clue."),
-                    ("swan", "She says sorry. Honk!"),
-                ]),
-        ];
-        // The third word fits into neither picture.
-        string[] wrong = ["hot", "socks", "cow"];
-        string[][] words = [.. wrong.Select((third, i) => new[] { cases[1].Answers[i].Word, third, cases[0].Answers[i].Word })];
-        string[][] told =
-        [
-            ["The flowerpot is [broken].", "The cake is [missing]."],
-            ["Black [footprints] go to the sofa.", "I can see white [feathers]."],
-            ["It was the [cat]!", "Somebody ate it: the [swan]!"],
-        ];
-        var part = new C10_L01_V4
-        {
-            happened = Spoken("What happened? Do you know?"),
-            problems = [.. cases.SelectMany(c => c.Answers).Select(a => Ask("", a.Word))],
-            cards = [.. words.SelectMany(w => w).Select(word =>
-            {
-                var said = cases.SelectMany(c => c.Answers).FirstOrDefault(a => a.Word == word).Said;
-                return new Card
-                {
-                    _identifier = word,
-                    _description = word,
-                    _rightdescription = said,
-                    _rightaudio = said is null ? null : Spoken(said),
-                };
-            })],
-            cardTransList = [.. words.SelectMany(row => row.Select(WordCard))],
-        };
-        return On(Place.LivingRoom, Scene(part,
-            Group("pictures", 0, 0, 0, 0, cases.Select((c, i) => i == 0 ? Framed(c.Picture) : Later(Framed(c.Picture)))),
-            Host(holds: Glass),
-            Group("txt", 0, 0, 0, 0,
-                told.Select((both, i) => Panel("line", 530, 300 - i * 140, 810, 116, "#FFFDF5", both.Select(SentenceScenes.Line)))),
-            Group("btn", 0, 0, 0, 0, words.Select((_, i) => Group("cards", 0, 0, 0, 0, part.cardTransList[(i * 3)..(i * 3 + 3)])))));
-
-        static Node Framed(Node page) => Panel("picture", -210, 160, 620, 396, Color.White, Photo(page, 0, 0, 600));
-
-        static Node WordCard(string word, int i)
-        {
-            var card = CardNode(word, 400, 130, 195 + (i - 1) * 440, -225);
-            card["face"]["text"].Get<Label>()!.FontSize = 62;
-            return card;
-        }
-    }
-
-    public Node V5()
-    {
-        (Sprite Clue, Sprite Hint, string Found, string Who, string Name, string Says)[] cases =
-        [
-            ("🪶", "pond", "This feather was in the pond.", "🦆", "duck", "Quack! I lost it in my bath."),
-            ("🌰", "🌳", "Somebody dropped a nut from a tree.", "🐿️", "squirrel", "That's my breakfast!"),
-            ("🦴", "🕳️", "Somebody dug a hole for this bone.", "🐶", "dog", "Woof! That was a secret hole."),
-            ("🍌", "🎶", "It's half eaten.", "🐵", "monkey", "I heard music, and I had to dance."),
-            ("🧶", "🏠", "It rolled all over the house.", "🐱", "cat", "I didn't do it. It ran away!"),
-            ("🍯", "🥄", "The pot is empty, and the spoon is clean.", "🐻", "bear", "I always wash up."),
-        ];
-        // Nobody stands above their own thing.
-        int[] places = [3, 5, 1, 4, 0, 2];
-        var row = SideBySide(6, 236).ToArray();
-        var part = new C10_L01_V5
-        {
-            problems = [.. cases.Select((_, i) => Ask("", $"{i + 6}"))],
-            cards =
-            [
-                .. cases.Select((c, i) => new Card { _identifier = $"{i}", _sprite = c.Clue, _description = c.Found, _audio = Spoken(c.Found) }),
-                .. cases.Select((c, i) => new Card
-                {
-                    _identifier = $"{i + 6}",
-                    _description = $"It was the {c.Name}!",
-                    _audio = Spoken($"It was the {c.Name}!"),
-                    _rightdescription = c.Says,
-                    _rightaudio = Spoken(c.Says, c.Name == "bear" ? "bear" : c.Who),
-                }),
-            ],
-        };
-        Node[] clues = [.. cases.Select((c, i) => CardNode(c.Name + "'s", 200, 190, 215 + row[i], -225).With(Later(
-            "mask",
-            Group("", 0, 0, 210, 200, new Shape { Color = "#2F5B3ACC", Radius = 50 }))))];
-        Node[] owners = [.. cases.Select((c, i) => Findable(c.Name,
-            c.Who is "🦆" or "🐿️" ? c.Who : Doing(c.Name == "bear" ? "bear" : c.Who, Pose.Stand),
-            215 + row[places[i]], 40, 250))];
-        part.cardTransList = [.. clues, .. owners];
-        return On(Place.Forest, Scene(part,
-        [
-            .. cases.SelectMany(c => new[]
-            {
-                Later(Panel("clue", -735, 250, 340, 210, "#FFFDF5", Pic(c.Clue, -75, 0, 160))),
-                Later(Pill("hint", -650, 250, 140, 140, "#FFE9A8", Pic(c.Hint, 0, 0, 110))),
-            }),
-            Friend("fox", -735, Pose.Hold, .85f, holds: Glass),
-            Group("btn", 0, 0, 0, 0,
-                Group("clues", 0, 0, 0, 0, clues),
-                Group("owners", 0, 0, 0, 0, [.. owners, Named("mask", AsOne(row.Select(x => Pic("bush", 215 + x, 20, 320))))]),
-                Named("hint", Says("Whose is it?", 215, 400, 620))),
-        ]));
-    }
-
-    // Somebody was in the museum last night.
-    public Node V6() => new CardQuizPart().Finds(Place.Museum,
-        [
-            Host(),
-            .. new[] { -190f, 130 }.Select(x => Scenic.Box(x, -170, 250, 340, 20, "#F2F5FA", "#C9D3E3")),
-            Scenic.Box(500, 200, 430, 420, 24, "#C98E5C", "#A9704A"),
-        ],
-        [
-            Spot("fingerprint", 500, 200, 400, 390,
-                AsOne(Scenic.Box(500, 200, 380, 370, 14, "#DDF4FF", "#B4E2F8"), Pic("fingerprint", 540, 220, 170)),
-                Scenic.Box(500, 200, 380, 370, 14, "#DDF4FF", "#B4E2F8"),
-                Pic(Glass, 540, 175, 390).Comes(.1f),
-                Pic("fingerprint", 500, 215, 210)),
-            Spot("missing", -190, 130, 290, 290, Pic(Missing, -190, 135, 290),
-                Pic(Missing, -190, 135, 290),
-                Friend("fox", -390, Pose.Eat, .6f, -345, holds: Cake).Feels(Feeling.Shy)),
-            Spot("clue", 130, 130, 280, 290, Pic(Clue, 130, 135, 290), Pic("🪶", 130, 60, 260).Moves(220, 330, .1f, 1).Moves(90, 400, 1.1f, 1)),
-            Spot("solve", 850, 230, 240, 260, Pic(Solve, 850, 230, 240),
-                Friend("mei", 850, Pose.Cheer, .62f, 70).Meant(),
-                Pic("🧩", 850, 430, 130).Comes(.2f)),
-            Spot("detective", 840, -180, 230, 340, Pic("🕵️", 840, -180, 280),
-                Pic("🕵️", 840, -180, 280).Moves(700, -180, .1f, .7f).Moves(840, -180, 1, .7f),
-                Pic(Glass, 730, -210, 170).Moves(590, -210, .1f, .7f).Moves(730, -210, 1, .7f)),
-            Spot("footprint", 500, -265, 240, 190, Pic("👣", 500, -265, 200),
-                Pic("👣", 500, -265, 200),
-                Pic("👣", 330, -290, 170).Turned(70).Comes(.3f),
-                Pic("👣", 170, -300, 150).Turned(70).Comes(.7f)),
-            Spot("crumb", -20, -300, 190, 140, Crumbs(-20, -300, 260), Crumbs(-20, -300, 260), Pic("🐦", 300, 100, 170).Moves(60, -250, .1f, .8f)),
-        ],
-            ("Who looks for clues all day?", "detective", "And he never stops asking."),
-            ("Your wet foot makes it on the floor.", "footprint", "It has five little toes."),
-            ("It's on the window, and your thumb made it.", "fingerprint", "Nobody else has the same one."),
-            ("A biscuit leaves this on your shirt.", "crumb", "Tiny, but tasty."),
-            ("Three cakes and an empty place! What's the fourth cake?", "missing", "Don't look at Fox. Or do!"),
-            ("It helps a detective. Here it's soft and light.", "clue", "A feather can say a lot."),
-            ("Mei finds the last piece. What does she do?", "solve", "She solves it in one minute."))
-        .Calm();
+    // The sole and the heel of a boot, pressed into the snow.
+    static Node BootPrint(float x, float y) => Group("print", x, y, 0, 0,
+        Pill("sole", 0, 0, 130, 62, "#9FBFE0"),
+        Pill("heel", -100, 0, 54, 50, "#9FBFE0")).Turned(8);
 
     public Node V7() => SentenceScenes.Told(new C10_L01_V7(), Place.Street,
         ("Bear looked in through the window.", "His thumb left a [fingerprint] on the glass.", "And his nose left a wet one.",
-            Page(Place.Room,
-                Pic("🪟", 0, 40, 900),
-                Friend("bear", 0, Pose.Eyes, 1.5f, -440),
-                Pic("fingerprint", 330, 120, 190))),
+            Page(Place.Garden,
+            [
+                Friend("bear", -40, Pose.Eyes, 1.5f, -460),
+                Group("frame", 0, 40, 1240, 980, new Shape { Color = "#CDEBFF40", Radius = 30, Border = 50, BorderColor = Color.White }),
+                .. new[] { -1, 1 }.Select(side => Flat("wall", side * 1350, -300, 1480, 2600, "#F9DDB8", 0)),
+                Flat("wall", 0, -1030, 1300, 1200, "#F9DDB8", 0),
+                Flat("sill", 0, -440, 1400, 80, Color.White, 20),
+                Pic("fingerprint", 410, 130, 280),
+            ])),
         ("It snowed. Who walked here?", "Rabbit left a [footprint] in the snow.", "The next one is far away. She hops!",
-            Page(new Backdrop(Place.Snow, Mood.Snow), Pic("👣", -380, -250, 280), Friend("rabbit", 480, Pose.Jump, 1.4f))),
+            Page(new Backdrop(Place.Snow, Mood.Snow),
+                BootPrint(-640, -300),
+                BootPrint(-610, -210),
+                BootPrint(-90, -300),
+                BootPrint(-60, -210),
+                Friend("rabbit", 440, Pose.Jump, 1.25f).FacingRight())),
         ("Why are the birds so happy?", "They love Fox's [crumbs].", "He's the best eater in the park.",
             Page(Place.Park,
-                Pic("bench", -260, -190, 760),
-                Friend("fox", -260, Pose.Eat, 1.4f, holds: "🥪"),
-                Crumbs(230, -350, 150),
-                Pic("🐦", 330, -230, 240),
-                Pic("🐦", 620, -250, 240),
-                Pic("🕊️", 480, 120, 260))),
+                Pic("bench", -320, -190, 760),
+                Friend("fox", -320, Pose.Sit, 1.25f, -330, holds: "🥪").Feels(Feeling.Chews),
+                Crumbs(190, -350, 170),
+                Crumbs(520, -360, 150),
+                Pic("🐦", 300, -210, 300),
+                Pic("🐦", 660, -220, 300).Mirrored())),
         ("Why is Dad cold?", "His left sock is [missing].", "And the dog looks at the sky.",
             Page(Place.LivingRoom,
-                Friend("dad", -300, Pose.Toes, 1.35f).Feels(Feeling.Worried),
-                Pic("🐕", 430, -170, 520),
-                Pic("🧦", 225, -180, 190))),
+                Pic("armchair", -330, -130, 620),
+                Friend("dad", -330, Pose.Sit, 1.2f, -330).Dressed(shoes: "#F6C9A4", otherShoe: "#4DB56A").Feels(Feeling.Worried),
+                Friend("🐕", 400, Pose.Hold, 1.3f, holds: "🧦").Looks(0, -8))),
         ("What's in Owl's little book?", "She writes down all the [clues].", "Page one: a feather. Page two: a nose.",
             Page(Place.Library,
-                Friend("owl", -380, Pose.Write, 1.5f),
-                Panel("page", 240, 60, 400, 560, "#FFFDF5", Pic("🪶", 0, 0, 300)),
-                Panel("page", 670, 60, 400, 560, "#FFFDF5", Pic("👃🏻", 0, 0, 300)))));
+                Friend("owl", -560, Pose.Point, 1.3f),
+                Table(270, Ground, 1000, 170),
+                Flat("cover", 270, 130, 900, 610, "#C2553F", 30),
+                Flat("page", 55, 135, 420, 560, "#FFFDF5", 16).With(Pic("white feather", 0, 0, 330)),
+                Flat("page", 485, 135, 420, 560, "#FFFDF5", 16).With(Pic("🦊", 0, 0, 330), Pic("few-crumbs", 0, -60, 90)))));
 
     public Node V8() => By(new C10_L01_V8 { hitCrowd = "fx:win" }, () => MatchThem(
         [
@@ -460,11 +311,11 @@ public sealed class C10_L01 : Lesson
     public Node V9()
     {
         var part = new C10_L01_V9();
-        return WithCounter(SentenceScenes.Drags(part, Place.Kitchen, "Ten sentences have a hole. Drag the right words into them, detective!",
+        var quiz = SentenceScenes.Drags(part, Place.Kitchen, "Ten sentences have a hole. Drag the right words into them, detective!",
             ("A [detective] asks a lot of questions.",
                 Page(Place.Street, Detective("fox", -300, Pose.Write, 1.3f), Friend("panda", 420, Pose.Think, 1.3f)), "", ""),
             ("This feather is a [clue]: the duck was here!",
-                Page(Place.River, Pic("🦆", 560, -60, 430).Moves(760, -60, .5f, 3), Pic("🪶", -60, -180, 420), Pic(Glass, -20, -200, 620)), "", ""),
+                Page(Place.River, Friend("🦆", 560, Pose.Stand, 1.3f).Walks(720, .8f), Pic(Glass, -100, -20, 820), Pic("white feather", -170, 50, 430)), "", ""),
             ("Bear walked through the flour. Here's his [footprint].",
                 Page(Place.Kitchen,
                     Pill("flour", -250, -290, 1000, 260, Color.White),
@@ -476,24 +327,34 @@ public sealed class C10_L01 : Lesson
                 Page(Place.Bathroom, Pic("🪞", -150, 20, 980), Pic("fingerprint", -150, 90, 300), Friend("pip", 560, Pose.Point, 1.5f)), "", ""),
             ("The biscuit is gone. Only one [crumb] is left.",
                 Page(Place.Kitchen,
-                    Pill("plate", 0, -220, 1200, 420, Color.White, Pill("inside", 0, 0, 1000, 320, "#C9DAF2")),
-                    Pill("crumb", 40, -210, 130, 90, "#C98E5C")),
+                    Friend("fox", -280, Pose.Stand, 1.5f, -420).Feels(Feeling.Chews),
+                    Table(200, -430, 1500, 270, "#8FD3F5"),
+                    Pill("plate", 360, -130, 520, 120, Color.White, Pill("inside", 0, 0, 420, 80, "#C9DAF2")),
+                    Pill("crumb", 360, -110, 110, 80, "#C98E5C")),
                 "",
                 ""),
             ("One of my gloves is [missing].",
-                Page(Place.Snow, Friend("mei", -200, Pose.Cheer, 1.6f).Feels(Feeling.Worried), Pic("🧤", 520, 60, 430)), "", ""),
+                Page(Place.Snow, Friend("mei", -300, Pose.Hold, 1.5f, holds: "🧤").Feels(Feeling.Worried), Pic("⛄", 430, -20, 720), Pic("🧤", 690, 20, 230)), "", ""),
             ("The plate is broken! What [happened]?",
                 Page(Place.LivingRoom, Pic("broken-plate", -160, -220, 560), Friend("🐱", 620, Pose.Stand, 1.5f).Looks(8, -4)), "", ""),
             ("[Somebody] took my pen. But who was it?",
-                Page(Place.Classroom, Friend("owl", -250, Pose.Shoulders, 1.6f), Pic("🖊️", 480, 120, 260), Friend("mouse", 480, Pose.Run, 1.5f)),
+                Page(Place.Classroom, Friend("owl", -300, Pose.Shoulders, 1.5f), Friend("mouse", 430, Pose.Hold, 1.7f, holds: "🖊️").Feels(Feeling.Shy)),
                 "",
                 ""),
             ("It's a hard puzzle, but I can [solve] it.",
-                Page(Place.Room, Pic(Solve, 260, 20, 760), Friend("jun", -480, Pose.Point, 1.6f)), "", ""),
+                Page(Place.Room, Puzzle(250, 70, false), Friend("jun", -480, Pose.Hold, 1.4f, holds: "🧩")), "", ""),
             ("Who was it? We're going to [find out].",
                 Page(Place.Garden,
-                    Detective("fox", -480, Pose.Hold, 1.35f, Glass),
+                    Crumbed(Detective("fox", -480, Pose.Hold, 1.3f, Glass)),
                     Detective("pip", 20, Pose.Point, 1.35f),
-                    Detective("bear", 520, Pose.Think, 1.3f)), "", "")), part, Grows.Cake);
+                    Detective("bear", 520, Pose.Think, 1.25f)), "", ""));
+        // A tower of mooncakes, until somebody is alone with it.
+        for (var i = 0; i < 10; i++) quiz.Add(Named($"mooncake {i}", Pic(Cake, -850 + i % 3 * 9, -190 + i * 44, 150).Floating()).With(i + 1));
+        quiz.Lying(AsOne(Detective("pip", -300, Pose.Point, 1.3f), Plate(330, Crumbs(-60, -40))));
+        return WithCounter(quiz, part, Page(new Backdrop(Place.Kitchen, Mood.Evening),
+                Plate(-330, Crumbs(-90, -30, 110), Crumbs(80, -34)),
+                Crumbed(Friend("fox", 220, Pose.Stand, 1.35f).Round(.9f)).Feels(Feeling.Shy),
+                Detective("pip", 690, Pose.Point, 1.2f)))
+            .Ends("pip", "Ten mooncakes are missing … again!");
     }
 }

@@ -1,0 +1,227 @@
+namespace Kestova.Camps;
+
+// The detective reads his notebook, lines up six suspects, and looks round a museum. All clues lead to his own nose.
+public sealed partial class C10_L01
+{
+    static Node Crumbed(Node fox) => fox.OnFace(Pic("few-crumbs", 0, 0, 0), .2f, .24f);
+
+    public Node V4()
+    {
+        Node asleep = Friend("🐈", -620, Pose.Sleep, 1.3f, -160),
+            awake = AsOne(Friend("🐈", -420, Pose.Laugh, 1.1f, -160), Pic("🌷", -440, 270, 210).Turned(20)),
+            swan = Friend("🦢", -180, Pose.Stand, 1.25f, -430),
+            sorry = Friend("🦢", -180, Pose.Bow, 1.25f, -430);
+        (Node Picture, (string Word, string Said)[] Answers)[] cases =
+        [
+            (View(new(Place.LivingRoom), 1.25f, -60, 60,
+                    Furniture("sofa", -620, -250, 1.25f),
+                    asleep, Later(awake),
+                    Pill("earth", -70, -330, 420, 90, "#6B4632"),
+                    Flat("pot", -180, -270, 190, 120, "#D9703F", 24).Turned(30),
+                    Flat("pot", 30, -290, 150, 110, "#D9703F", 24).Turned(-40),
+                    Pic("🌷", -80, -170, 280).Turned(60),
+                    Pic("🐾", -330, -330, 170),
+                    Pic("🐾", -560, -310, 160),
+                    Pic("🐾", -790, -290, 150)),
+                [
+                    ("broken", "It was one pot. Now it's six pieces."),
+                    ("footprints", "Four small feet were here."),
+                    ("cat", "She has a tulip on her head!"),
+                ]),
+            (View(new(Place.Garden), 1.2f, 0, 60,
+                    swan, Later(sorry),
+                    Table(-650, -430, 560, 260, "#FF9F9F"),
+                    Pill("plate", -650, -150, 400, 90, Color.White, Pill("inside", 0, 0, 320, 60, "#C9DAF2")),
+                    Crumbs(-690, -135, 110),
+                    Crumbs(-590, -140, 90),
+                    Pic("white feather", -810, 20, 210),
+                    Pic("white feather", -360, -330, 230).Turned(-60)),
+                [
+                    ("missing", "Only the plate is still here."),
+                    ("feathers", "They're soft, and they're a good clue."),
+                    ("swan", "She says sorry. Honk!"),
+                ]),
+        ];
+        // The third word fits into neither picture.
+        string[] wrong = ["hot", "socks", "cow"];
+        string[][] words = [.. wrong.Select((third, i) => new[] { cases[1].Answers[i].Word, third, cases[0].Answers[i].Word })];
+        string[][] told =
+        [
+            ["The flowerpot is [broken].", "The cake is [missing]."],
+            ["Black [footprints] go to the sofa.", "I can see white [feathers]."],
+            ["It was the [cat]!", "Somebody ate it: the [swan]!"],
+        ];
+        var part = new C10_L01_V4
+        {
+            happened = Spoken("What happened? Do you know?"),
+            problems = [.. cases.SelectMany(c => c.Answers).Select(a => Ask("", a.Word))],
+            cards = [.. words.SelectMany(w => w).Select(word =>
+            {
+                var said = cases.SelectMany(c => c.Answers).FirstOrDefault(a => a.Word == word).Said;
+                return new Card
+                {
+                    _identifier = word,
+                    _description = word,
+                    _rightdescription = said,
+                    _rightaudio = said is null ? null : Spoken(said),
+                };
+            })],
+            cardTransList = [.. words.SelectMany(row => row.Select(WordCard))],
+        };
+        part.cardTransList.First(card => card.Name == "cat")["right"].Add(new ComesAlive { Waits = asleep, Does = awake });
+        part.cardTransList.First(card => card.Name == "swan")["right"].Add(new ComesAlive { Waits = swan, Does = sorry });
+        return On(Place.LivingRoom, Scene(part,
+            Group("pictures", 0, 0, 0, 0, cases.Select((c, i) => i == 0 ? c.Picture : Later(c.Picture))),
+            Flat("notebook", 545, 0, 850, 1120, "#C98E5C", 0),
+            Flat("paper", 555, 0, 800, 1120, "#FFFDF5", 0),
+            Group("txt", 0, 0, 0, 0, told.Select((both, i) => Group("line", 545, 320 - i * 120, 780, 110, both.Select(SentenceScenes.Line)))),
+            Group("btn", 0, 0, 0, 0, words.Select((_, i) => Group("cards", 0, 0, 0, 0, part.cardTransList[(i * 3)..(i * 3 + 3)])))));
+
+        static Node WordCard(string word, int i)
+        {
+            var card = CardNode(word, 560, 118, 545, -70 - i * 134);
+            card["face"]["text"].Get<Label>()!.FontSize = 66;
+            return card;
+        }
+    }
+
+    // Six suspects stand in a row before a wall that shows how tall they are.
+    public Node V5()
+    {
+        const float floor = -75, step = 305, size = .66f;
+        (Sprite Clue, Sprite Hint, string Found, string Name, string Says, Func<float, Node> Waits, Func<float, Node[]> Does)[] cases =
+        [
+            ("🪶", "pond", "This feather was in the pond.", "duck", "Quack! I lost it in my bath.",
+                x => Suspect("duck", x), x => [Suspect("duck", x, Pose.Cheer), Pic("🛁", x, floor + 90, 330).Floating(), Pic("🫧", x + 60, 260, 150).Comes(.3f)]),
+            ("🌰", "🌳", "Somebody dropped a nut from a tree.", "squirrel", "That's my breakfast!",
+                x => Suspect("🐿️", x), x => [Friend("🐿️", x, Pose.Hold, size, floor, holds: "🌰").Feels(Feeling.Yummy)]),
+            ("🦴", "🕳️", "Somebody dug a hole for this bone.", "dog", "Woof! That was a secret hole.",
+                x => Suspect("🐶", x), x => [Suspect("🐶", x, Pose.Dig)]),
+            ("🍌", "🎶", "It's half eaten.", "monkey", "I heard music, and I had to dance.",
+                x => Suspect("🐵", x), x => [Suspect("🐵", x, Pose.Dance), Pic("🎶", x + 90, 300, 150).Comes(.2f)]),
+            ("🧶", "🏠", "It rolled all over the house.", "cat", "I didn't do it. It ran away!",
+                x => Suspect("🐱", x), x => [Suspect("🐱", x, Pose.Shrug), Pic("🧶", x + 90, floor + 60, 150).Moves(x + 260, floor + 60, .1f, .9f).Turns(-300, .1f, .9f)]),
+            ("🍯", "🥄", "The pot is empty, and the spoon is clean.", "bear", "I always wash up.",
+                x => Suspect("bear", x), x => [Friend("bear", x, Pose.Hold, size, floor, holds: "🍯").Feels(Feeling.Proud), Pic("🫧", x - 150, 130, 130).Comes(.2f), Pic("🫧", x + 150, 20, 130).Comes(.5f)]),
+        ];
+        // Nobody stands above their own thing.
+        int[] places = [3, 5, 1, 4, 0, 2];
+        var row = SideBySide(6, step).ToArray();
+        var part = new C10_L01_V5
+        {
+            problems = [.. cases.Select((_, i) => Ask("", $"{i + 6}"))],
+            cards =
+            [
+                .. cases.Select((c, i) => new Card { _identifier = $"{i}", _sprite = c.Clue, _description = c.Found, _audio = Spoken(c.Found) }),
+                .. cases.Select((c, i) => new Card
+                {
+                    _identifier = $"{i + 6}",
+                    _description = $"It was the {c.Name}!",
+                    _audio = Spoken($"It was the {c.Name}!"),
+                    _rightdescription = c.Says,
+                    _rightaudio = Spoken(c.Says, c.Name switch { "squirrel" => "🐿️", "monkey" => "🐵", "dog" => "🐶", "cat" => "🐱", _ => c.Name }),
+                }),
+            ],
+        };
+        Node[] clues = [.. cases.Select((c, i) => CardNode(c.Name + "'s", 240, 215, row[i], -245).With(Later(
+            "mask",
+            Group("", 0, 0, 250, 225, new Shape { Color = "#3A4F6BCC", Radius = 50 }))))];
+        Node[] owners = [.. cases.Select((c, i) => Spot(c.Name, row[places[i]], 110, 290, 390, c.Waits(row[places[i]]), c.Does(row[places[i]])))];
+        part.cardTransList = [.. clues, .. owners];
+        return On(Place.Street, Scene(part,
+        [
+            .. cases.SelectMany(c => new[]
+            {
+                Later(Panel("clue", 0, 430, 400, 190, "#FFFDF5", Pic(c.Clue, -90, 0, 165))),
+                Later(Pill("hint", 95, 430, 160, 160, "#FFE9A8", Pic(c.Hint, 0, 0, 120))),
+            }),
+            Scenic.Box(0, 110, 2000, 440, 0, "#D9E8F5", "#B9D2E8"),
+            .. Enumerable.Range(0, 4).Select(i => Flat("mark", 0, 20 + i * 90, 2000, 8, "#8FB0CF", 0)),
+            Scenic.Box(0, -330, 2000, 460, 0, "#8A6A52", "#6B4F3C"),
+            Scenic.Plank(0, floor - 22, 1960, 50),
+            Group("btn", 0, 0, 0, 0,
+                Group("clues", 0, 0, 0, 0, clues),
+                Group("owners", 0, 0, 0, 0, [.. owners, Named("mask", AsOne())]),
+                Named("hint", Says("Whose is it?", 0, 430, 620))),
+        ]));
+
+        static Node Suspect(string who, float x, Pose pose = Pose.Stand) => Friend(who, x, pose, size, floor);
+    }
+
+    /// <summary>Fox with a mooncake, in a frame. His mouth is the piece that lacks.</summary>
+    static Node Puzzle(float x, float y, bool solved) => AsOne(
+        Scenic.Box(x, y, 760, 760, 24, "#C98E5C", "#A9704A"),
+        Scenic.Box(x, y, 690, 690, 8, "#BFE6FF", "#8CC8F0"),
+        Pic(Doing("fox", Pose.Hold, Cake), x, y, 660).Floating(),
+        Flat("cut", x, y, 8, 690, "#FFFFFF90", 0),
+        Flat("cut", x, y, 690, 8, "#FFFFFF90", 0),
+        solved ? null : Flat("gap", x + 172, y - 172, 340, 340, "#5B4636", 0));
+
+    // Somebody was in the museum last night.
+    public Node V6()
+    {
+        Node dry = Friend("pip", -560, Pose.Point, 1.15f).FacingRight(), looks = Detective("pip", -560, Pose.Stand, 1.15f);
+        return AskOnPages(Place.Museum, "pip",
+            new("Who looks for clues all day?", "detective", Page(Place.Museum,
+                Spot("cook", -560, -60, 380, 600, Friend("👨🏻‍🍳", -560, Pose.Hold, .85f, holds: "🍳")),
+                Spot("dancer", 0, -60, 380, 600, Friend("rabbit", 0, Pose.Dance, 1.05f)),
+                Spot("detective", 560, -60, 420, 620, Detective("fox", 560, Pose.Hold, 1.15f, Glass),
+                    Crumbed(Detective("fox", 560, Pose.Hold, 1.15f, Glass)).Feels(Feeling.Proud),
+                    Pic("🐜", 260, -350, 130).Moves(420, -350, .2f, 1.5f))),
+                "But he never looks at his own nose!"),
+            new("A wet foot made this on the floor.", "footprint", View(new(Place.Museum, Mood.Night), 1.5f, 0, 200,
+                dry,
+                Spot("feather", 20, -230, 300, 300, Pic("white feather", 20, -230, 290)),
+                Spot("footprint", 520, -200, 460, 400, AsOne(Pill("water", 520, -260, 460, 190, "#9BD3F5"), Pic("👣", 520, -210, 330)),
+                    Pill("water", 520, -260, 460, 190, "#9BD3F5"),
+                    Friend("bear", 520, Pose.Shrug, 1.2f, -290).Wears(Clothes.Bathing).Feels(Feeling.Shy),
+                    Pic("💦", 760, 120, 220).Comes(.2f))),
+                "Bear! The museum has no bath!"),
+            new("Somebody's thumb made this on the glass.", "fingerprint", Page(Place.Museum,
+                Spot("crumb", -610, -250, 300, 240, Crumbs(-610, -250, 330)),
+                Spot("fingerprint", 260, 90, 820, 700,
+                    AsOne(GlassCase(260), Pic("fingerprint", 410, 160, 330)),
+                    GlassCase(260),
+                    Pic(Glass, 450, 120, 640).Comes(.2f),
+                    Pic("fingerprint", 395, 175, 330))),
+                "It smells of mooncake. Mmm!"),
+            new("A biscuit always leaves this behind.", "crumb", View(new(Place.Museum), 1.7f, -200, 200,
+                Spot("ribbon", -480, -200, 330, 330, Pic("🎀", -480, -210, 330)),
+                Spot("feather", 0, -200, 300, 330, Pic("white feather", 0, -200, 320)),
+                Spot("crumb", 500, -210, 420, 320, Crumbs(500, -230, 430),
+                    Friend("🐜", 300, Pose.Stand, .9f, -345).Moves(480, -345, .5f, 1.2f),
+                    Crumbs(500, -170, 330).Moves(680, -100, .5f, 1.2f))),
+                "Stop, ant! That's our clue!"),
+            new("Four plates of mooncakes. Where is a cake missing?", "missing", Page(new Backdrop(Place.Museum, Mood.Evening),
+                Tray(-690, 4), Tray(230, 4), Tray(690, 4),
+                Spot("missing", -230, -60, 430, 560, Tray(-230, 3),
+                    Tray(-230, 2),
+                    Crumbed(Friend("fox", -230, Pose.Hold, .82f, -85, holds: Cake).Meant()).Feels(Feeling.Surprised))),
+                "Fox! Now two are missing!"),
+            new("It's soft and white. Which clue did the swan leave?", "clue", View(new(Place.Museum, Mood.Night), 1.3f, 260, 60,
+                Spot("bone", -600, -210, 360, 300, Pic("🦴", -600, -220, 350)),
+                Spot("button", 560, -220, 330, 300, Pic("🎩", 560, -220, 320)),
+                Spot("clue", -20, -190, 400, 420, Pic("white feather", -20, -180, 420),
+                    Friend("🦢", 60, Pose.Cheer, 1.3f),
+                    Pic("white feather", -280, 200, 260).Turned(30).Comes(.3f).Moves(-330, -290, .6f, 1.4f))),
+                "A good detective never tickles a swan."),
+            new("Mei has the last piece. What can she solve?", "solve", Page(Place.Museum,
+                Friend("mei", -640, Pose.Hold, 1.15f, holds: "🧩"),
+                Spot("vase", -230, -170, 300, 400, Pic("🏺", -230, -190, 370)),
+                Spot("solve", 390, 60, 760, 760, Puzzle(390, 60, false), Puzzle(390, 60, true), Pic("✨", 720, 350, 200).Comes(.3f))),
+                "She solved it! And who is that? Fox!"));
+
+        static Node GlassCase(float x) => AsOne(
+            Scenic.Box(x, -280, 760, 190, 12, "#C98E5C", "#A9704A"),
+            Pic("👑", x - 150, -20, 400).Floating(),
+            Scenic.Box(x, 120, 760, 620, 12, "#CDEEFF70", "#A9DCF870").Edged(14, Color.White));
+
+        // So many mooncakes on a plinth.
+        static Node Tray(float x, int cakes) => AsOne(
+        [
+            Scenic.Box(x, -240, 330, 250, 16, "#F2F5FA", "#C9D3E3"),
+            Pill("plate", x, -100, 400, 80, "#9FC4EE"),
+            .. InRows(4, 2, 165, 130, x, 10).Take(cakes).Select(at => Pic(Cake, at.X, at.Y, 160).Floating()),
+        ]);
+    }
+}
