@@ -12,28 +12,30 @@ public sealed partial class C1_L04
         var part = new C1_L04_V3();
         string[] numbers = ["Six", "Seven", "Eight", "Nine", "Ten"];
         Tell(part, [.. new[] { "women", "men" }.SelectMany(who => numbers.Select((n, i) => i == 0 ? $"Look! {n} {who}." : $"One more! {n} {who}."))]);
+        // Teddy sleeps behind them, and the boat sinks deeper with each.
         part.womenParent = Group("women", 0, 0, World.Width, World.Height, Enumerable.Range(0, 10).Select(i =>
-            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-480 + i % 5 * 240 + i / 5 * 70, i < 5 ? -190 : -400), .62f, "☀️", new(700, 320))));
-        // They stand on each other's shoulders.
-        part.menParent = Later("men", Page(Place.Circus, Enumerable.Range(0, 10).Select(i =>
-        {
-            var (row, first) = i < 4 ? (0, 0) : i < 7 ? (1, 4) : i < 9 ? (2, 7) : (3, 9);
-            return Joins($"men {i + 1}", "👨" + skins[(i + i / 5) % 5], i, new(100 + (i - first) * 240 - (3 - row) * 120, -340 + row * 175), .42f, "⭐", new(-600, 130));
-        })).Meant());
-        foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();
+            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-480 + i % 5 * 240 + i / 5 * 70, i < 5 ? -190 : -370), .62f, "☀️", new(700, 320))));
         part.boat = Group("boat", 0, 0, 0, 0,
-            Cut("M -860 0 Q 0 70 860 0 Q 800 210 640 260 H -620 Q -800 200 -860 0 Z", 0, "#F2705A", "#B73F4C").At(0, -175),
-            Stroke("M -860 0 Q 0 70 860 0", 34, "#FFF3DC", "#F0C98A").At(0, -175),
-            Pic("scenery/swell", 0, -520, 2300).Floating());
-        return On(Place.Sea, Scene(part, part.womenParent, part.menParent, part.boat));
+            Cut("M -860 0 Q 0 70 860 0 Q 800 210 640 260 H -620 Q -800 200 -860 0 Z", 0, "#F2705A", "#B73F4C").At(0, -150),
+            Stroke("M -860 0 Q 0 70 860 0", 34, "#FFF3DC", "#F0C98A").At(0, -150));
+        part.passenger = Teddy("asleep", with: Big("💤", 330, 300, 190)).At(0, 120);
+        // The men pull him home, in two rows.
+        var heavy = AsOne(Teddy("asleep", with: Big("💤", 300, 330, 190)).Sized(.95f).At(600, -10));
+        part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", (i % 2 == 0 ? "🧔" : "👨") + skins[(i + i / 5) % 5], i, new(-730 + i % 5 * 222 + i / 5 * 111, i < 5 ? -215 : -450), .6f, "⭐", new(-130, 330), Pose.Pull))));
+        part.menParent[0].Add(AsOne(Cord("#E8C48A", 22, new(-1000, -120), new(480, -60)), Cord("#E8C48A", 22, new(-1000, -290), new(500, -170)), heavy)).Index = 0;
+        // Ten are enough.
+        part.menParent[9].Add(AsOne(new Instead { of = heavy }, Teddy("asleep", with: Big("💤", 300, 330, 190)).Sized(.95f).At(600, -10).Moves(430, -10, 1.1f, .8f).Turns(14, 1.1f, .8f))).Index = 0;
+        foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();
+        return On(Place.Sea, Scene(part, part.passenger, part.womenParent, part.boat, Pic("scenery/swell", 0, -520, 2300).Floating(), part.menParent));
     }
 
     /// <summary>Who comes after the sixth jumps there, and a sun or a star says how many they are.</summary>
-    static Node Joins(string name, string head, int i, Vector2 place, float size, Sprite sign, Vector2 number)
+    static Node Joins(string name, string head, int i, Vector2 place, float size, Sprite sign, Vector2 number, Pose does = Pose.Stand)
     {
         var isLate = i > 5;
-        var who = Friend(head, isLate ? 1200 : place.X, isLate ? Pose.Jump : Pose.Stand, size, isLate ? 100 : place.Y);
-        if (isLate) who.Moves((1200 + place.X) / 2, 260, 0, .5f).Moves(place.X, place.Y, .5f, .5f).Does(Pose.Cheer, 1).Feels(Feeling.Laughs, 1);
+        var who = Friend(head, isLate ? 1200 : place.X, isLate ? Pose.Jump : does, size, isLate ? 100 : place.Y);
+        if (does == Pose.Pull) who.AtIt();
+        if (isLate) who.Moves((1200 + place.X) / 2, 260, 0, .5f).Moves(place.X, place.Y, .5f, .5f).Does(does == Pose.Stand ? Pose.Cheer : does, 1).Feels(Feeling.Laughs, 1);
         return Group(name, 0, 0, World.Width, World.Height, who,
             Pic(sign, number.X, number.Y, 430, new Springy(), Text($"{i + 1}", 170, 0, 0, 260, 270, "#B23A1A", weight: 800)).Floating());
     }
@@ -98,16 +100,18 @@ public sealed partial class C1_L04
     {
         var part = new C1_L04_V5 { clipNumberList = Spoken(Counting.Numbers) };
         Tell(part, "Pop seven balloons.", "Now pop nine balloons.", "Pop six balloons.", "Wow! Pop ten balloons.", "And now pop eight balloons.");
-        // They sink into whatever is below them.
-        (string Who, Backdrop Where, Node Below)[] rides =
+        // Teddy flies away in his sleep, sinks into whatever is below him, and takes something of it along.
+        const float height = 370;
+        static Node Brown(float x, float y, float size) => Oval(x, y, size, size * .8f, "#7A4E33");
+        (Backdrop Where, Node Below, Func<Node> Taken)[] rides =
         [
-            ("bear", new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating()),
-            ("🐷", new(Place.Farm, Mood.Evening), Flat("mud", 0, -505, 1500, 420, "#8A5A3C", 210)),
-            ("fox", new(Place.Party), Pic("🎂", 0, -450, 620).Floating()),
-            ("panda", new(Place.Snow), Cut("M -1000 260 V 60 Q 0 -60 1000 60 V 260 Z", 0, "#FFFFFF", "#EAF2FF").At(0, -290)),
-            ("🐸", new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1500).Floating()),
+            (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), () => Pic("🦆", 0, 235, 190).Floating()),
+            (new(Place.Farm, Mood.Evening), Flat("mud", 0, -505, 1500, 420, "#8A5A3C", 210), () => AsOne(Brown(-60, -50, 70), Brown(50, -90, 90), Brown(-20, -130, 60), Brown(110, 60, 50))),
+            (new(Place.Party), Pic("🎂", 0, -450, 620).Floating(), () => Pic("🍓", 0, 61, 90).Floating()),
+            (new(Place.Snow), Cut("M -1000 260 V 60 Q 0 -60 1000 60 V 260 Z", 0, "#FFFFFF", "#EAF2FF").At(0, -290), () => Pic("woolly-hat", 0, 175, 200).Floating()),
+            (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1500).Floating(), () => AsOne()),
         ];
-        part.riders = [.. rides.Select(r => Rider(r.Who))];
+        part.riders = [.. rides.Select((_, i) => Rider(i))];
         part.places = [.. rides.Select((r, i) => Group("place", 0, 0, World.Width, World.Height, r.Where, part.riders[i], r.Below))];
         foreach (var place in part.places[1..]) place.Hide();
         part.balloons = [.. Enumerable.Range(0, 12).Select(i =>
@@ -121,13 +125,16 @@ public sealed partial class C1_L04
         return On(Place.Mountains, Scene(part, Group("places", 0, 0, World.Width, World.Height, part.places), Group("sky", 0, 1000, World.Width, World.Height, part.balloons), part.pinTrans));
 
         // The strings meet above a swing.
-        static Node Rider(string who)
+        Node Rider(int ride)
         {
-            const float top = 100, seat = -205, half = 150;
+            const float top = 100, seat = -260, half = 210;
             return Group("rider", 0, top, 0, 0,
                 Cord("#F3D9A4", 10, new(-half, seat - top), default, new(half, seat - top)),
                 Plank(0, seat - top, 2 * half + 40, 26),
-                Friend(who, 0, Pose.Sit, .54f / Role.Of(who).Size, seat - top - 75).Feels(Feeling.Happy));
+                Group("teddy", 0, seat - top + height / 2 - 12, 0, 0,
+                    Teddy("asleep", with: Big("💤", 330, 330, 170)).At(0, 0).Sized(height / Teddys),
+                    // The duck has left when the cake comes.
+                    AsOne(rides[Math.Max(0, ride - 2)..ride].Select(r => r.Taken()))));
         }
     }
 }

@@ -212,8 +212,8 @@ public class C1_L04_V3 : IntroPart
 
     public Node? womenParent, menParent;
 
-    /// <summary>What the women sit in.</summary>
-    public Node? boat;
+    /// <summary>What the women sit in, and who sleeps there.</summary>
+    public Node? boat, passenger;
 
     public override Steps Init()
     {
@@ -227,7 +227,8 @@ public class C1_L04_V3 : IntroPart
     {
         womenParent!.Active = sectionNo < Men;
         menParent!.Active = sectionNo >= Men;
-        boat!.Active = sectionNo < Men;
+        // It sinks deeper with each of them.
+        foreach (var piece in new[] { boat!, passenger!, womenParent }) piece.MoveTo(new Vector2(0, piece == passenger ? 120 : 0) - new Vector2(0, 24 * (sectionNo % Men)), .6f);
         var group = sectionNo < Men ? womenParent : menParent;
         var count = First + sectionNo % Men;
         for (var i = 0; i < group.Children.Count; i++) group[i].Active = i < count && (count > First || i == 0);
@@ -399,8 +400,8 @@ public class C1_L04_V6 : IntroPart
     public Clip? clipGood;
     public Node[] manObjList = [], womanObjList = [], boyObjList = [], girlObjList = [];
 
-    /// <summary>Everybody who is found adds a piece.</summary>
-    public Node[] snowman = [];
+    /// <summary>Everybody who is found brings one.</summary>
+    public Node[] gifts = [];
 
     int _rightClickCount;
 
@@ -444,7 +445,7 @@ public class C1_L04_V6 : IntroPart
         person.Shine();
         Open(person, true);
         _rightClickCount++;
-        snowman.First(piece => !piece.Active).Show();
+        gifts.First(piece => !piece.Active).Show();
         Run(PlayNumber());
     }
 
@@ -466,7 +467,7 @@ public class C1_L04_V6 : IntroPart
     // Whoever is found pulls the curtains aside.
     static void Open(Node person, bool open)
     {
-        foreach (var side in new[] { -1, 1 }) person[side < 0 ? "left curtain" : "right curtain"].MoveTo(new Vector2(side * (open ? 150 : 100), 0), .3f);
+        foreach (var side in new[] { -1, 1 }) person[side < 0 ? "left curtain" : "right curtain"].MoveTo(new Vector2(side * (open ? 152 : 114), 0), .3f);
         var friend = person.Below<Actor>()!;
         var name = person.Name.Split('-');
         friend.Pose = open ? deeds[name[0]][int.Parse(name[1])] : Pose.Stand;

@@ -213,7 +213,7 @@ public sealed partial class C1_L04
         var spots = Group("places", 0, 0, 0, 0, order.Select((name, i) => i == 6 ? Later(Spot(name)) : Spot(name).Calls(part.TouchBodyPart, i)));
         part.feather = Later(Plume());
         // One stays wherever he was tickled, until he looks like a bird.
-        float[] ways = [200, 290, 120, 160, 20, 10, 60, 70, 90];
+        float[] ways = [200, 290, 250, 160, 20, 0, 290, 70, 90];
         part.stuck = [.. order.Select((name, i) => Later(Stuck(PlaceOf(name == "nothing" ? "tummy" : name), ways[i], Balloons.Colours[i % 6])))];
         // One comes near to what is tickled, and then they only peep in.
         part.watchers = [Friend("fox", -760, Pose.Hush, 1.3f, -520).Meant(), Later(Friend("mouse", 700, Pose.Mouth, 1.5f, -500).Meant()), Later(Friend("pip", -690, Pose.Laugh, 1.5f, -560).Meant())];

@@ -55,7 +55,7 @@ public sealed partial class C1_L04 : Lesson
             "girl",
             "man",
         ], kinds = ["man", "woman", "boy", "girl"];
-        (string Head, float Size, float Feet)[] looks = [("🧔", .5f, -232), ("👩", .5f, -232), ("👦", .42f, -205), ("👧", .42f, -205)];
+        (string Head, float Size, float Feet)[] looks = [("🧔", .66f, -290), ("👩", .58f, -270), ("👦", .52f, -240), ("👧", .52f, -240)];
         var found = kinds.ToDictionary(k => k, _ => new List<Node>());
         var house = Panel("house", 150, 60, 1420, 820, "#C8566A", home.Select((who, i) =>
         {
@@ -87,32 +87,30 @@ public sealed partial class C1_L04 : Lesson
         // Snow lies on the roof, and before the house.
         var roof = Cut("M -760 60 V -10 Q -400 -70 0 -50 T 760 -10 V 60 Q 720 110 660 60 Q 560 30 500 70 Q 440 120 380 60 H -200 Q -260 110 -330 60 H -560 Q -640 120 -700 60 Z", 0, "#FFFFFF", "#C9DAF6").At(150, 535);
         var drift = Cut("M -1000 200 V 20 Q -600 -60 -100 10 T 1000 -20 V 200 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -400);
-        part.snowman = [.. Snowman().Select(Later)];
+        part.gifts = [.. Gifts().Select(Later)];
         return Scene(part, new Backdrop(Place.Street, Mood.Night | Mood.Snow), house, roof,
-            Friend("fox", -850, Pose.Stand, 1.25f, -440).Wears(Clothes.Scarf | Clothes.Gloves), Group("snowman", -650, -400, 0, 0, part.snowman).Sized(.72f), drift);
+            Group("outside", -728, -170, 0, 0, [Teddy("asleep", with: Big("💤", 330, 330, 190)).At(0, 0).Sized(500 / Teddys), .. part.gifts]), drift);
     }
 
-    // From the lowest ball up to the hat, and then whatever else he wants.
-    static Node[] Snowman() =>
+    // Teddy sleeps in the snow, and everybody brings something warm.
+    static Node[] Gifts() =>
     [
-        Ball(0, 136, 290),
-        Ball(0, 336, 230),
-        Ball(0, 500, 180),
-        AsOne(new[] { -34, 34 }.Select(x => Oval(x, 525, 22, 28, "#2B2440"))),
-        Cut("M 0 -16 Q 70 0 120 14 Q 60 26 0 18 Z", 6, "#FF9A3D", "#E56B1F").At(0, 495),
-        Pic("🎩", 0, 620, 200).Floating(),
-        Box(0, 414, 190, 44, 22, "#F2554F", "#C23447"),
-        Stroke("M 0 0 L 120 -90 M 80 -60 L 84 -110", 14, "#8A5A3C").At(90, 355),
-        Stroke("M 0 0 L -120 -90 M -80 -60 L -84 -110", 14, "#8A5A3C").At(-90, 355),
-        AsOne(new[] { 376, 326, 276 }.Select(y => Oval(0, y, 26, 26, "#5B6FD8"))),
-        Pic("🐦", 190, 500, 130).Floating(),
+        Pic("woolly-hat", 0, 235, 250).Floating(),
+        AsOne(Box(0, 12, 230, 52, 26, "#F2554F", "#C23447"), Box(70, -50, 52, 130, 20, "#F2554F", "#C23447")),
+        Pic("🧤", 190, -85, 130).Floating(),
+        Pic("🧤", -150, -70, 130).Mirrored().Floating(),
+        Pic("🕶️", 0, 118, 170).Floating(),
+        Pic("🌹", 205, 0, 150).Floating(),
+        Pic("🧦", -120, -165, 150).Floating(),
+        Pic("🧦", 110, -175, 150).Floating(),
+        Pic("🍪", 0, -60, 100).Floating(),
+        Pic("🧸", -20, -165, 170).Floating(),
+        Pic("🐦", 0, 345, 120).Floating(),
     ];
-
-    static Node Ball(float x, float y, float size) => Oval(x, y, size, size * .94f, "#FFFFFF", "#C6D6F5");
 
     static Node Curtain(int side, int colour)
     {
-        var curtain = Flat(side < 0 ? "left curtain" : "right curtain", side * 100, 0, 84, 250, Balloons.Colours[colour * 5 % 6].Lighter(.35f), 18);
+        var curtain = Flat(side < 0 ? "left curtain" : "right curtain", side * 114, 0, 56, 250, Balloons.Colours[colour * 5 % 6].Lighter(.35f), 18);
         curtain.Touchable = false;
         return curtain;
     }
@@ -122,7 +120,7 @@ public sealed partial class C1_L04 : Lesson
         var scene = On(Place.LivingRoom, Painting());
         // The sheet leans on an easel, and the pots stand on a board.
         scene.Add(AsOne(Plank(-330, 0, 44, 1000).Turned(-7), Plank(740, 0, 44, 1000).Turned(7), Plank(205, -325, 1330, 44))).Index = 0;
-        // Pip isn't careful.
+        // The brush isn't careful, and Teddy gets a lot of it.
         (float X, float Y, float Size, Color Colour)[] splashes =
         [
             (-640, 330, 190, Color.Orange),
@@ -143,7 +141,7 @@ public sealed partial class C1_L04 : Lesson
         ];
         var part = scene.Get<C1_L04_V7>()!;
         part.splashes = [.. splashes.Select(s => Later(Splash(s.X, s.Y, s.Size, s.Colour)))];
-        scene.Add(AsOne(part.splashes)).Index = 2;
+        scene.Add(AsOne(part.splashes)).Index = 3;
         return scene;
     }
 
@@ -154,7 +152,7 @@ public sealed partial class C1_L04 : Lesson
         return splash;
     }
 
-    static Node Painting() => new C1_L04_V7_new().Picture(Place.Hills,
+    static Node Painting() => new C1_L04_V7_new { leads = Teddy("asleep", with: Big("💤", 300, 330, 190)).At(-745, -150).Sized(480 / Teddys) }.Picture(Place.Hills,
         [
             Pic("🌳", -360, 180, 500),
             Pic("🌴", 800, 160, 470),
@@ -164,57 +162,19 @@ public sealed partial class C1_L04 : Lesson
             Flat("vegetable bed", 30, -130, 560, 60, "#A8784E", 30),
             Oval(640, -105, 420, 100, "#8FD8FF", "#4FA9EC"),
         ],
-        ("🥕", "Paint the carrot orange.", -170, -80, 140),
-        ("🐳", "Paint the whale blue.", 590, -50, 210),
-        ("🐸", "Paint the frog green.", 810, -85, 150),
-        ("🍎", "Paint the apple red.", -290, 290, 135),
-        ("🍌", "Paint the banana yellow.", 800, 240, 160),
-        ("🍇", "Paint the grapes purple.", -430, 190, 135),
-        ("🦊", "Paint Fox orange.", -110, 90, 190),
-        ("🚙", "Paint the car blue.", 420, 100, 200),
-        ("📗", "Paint the book green.", 200, 85, 130),
-        ("🍓", "Paint the strawberry red.", 140, -85, 130),
-        ("⭐", "Paint the star yellow.", 20, 340, 150),
-        ("🍆", "Paint the aubergine purple.", -15, -80, 140),
-        ("🧡", "Paint the heart orange.", 250, 320, 150),
-        ("🌻", "Paint the flower yellow.", 350, -70, 190),
-        ("👖", "Paint the jeans blue.", 560, 270, 170));
-
-    // It is Teddy's birthday, and he is as large as the day he slept in the meadow.
-    public Node V8()
-    {
-        const float x = 20, y = -40, size = 760;
-        var part = new C1_L04_V8();
-        static Node Number(int number, float x, float y)
-        {
-            Node Floating() => AsOne(Balloons.Full(Balloons.Colours[number % 6], x, y, 190, $"{number}"));
-            return Kit.Spot("", x, y, 180, 230, Floating(), Floating().Bobs(0, 60, .1f, .3f).Bobs(0, 60, .8f, .3f)).Nearer(1.6f);
-        }
-        static Node Guest(Sprite who, float x, float size) => Kit.Spot("",
-            x, -130, 230, 420,
-            Friend(who.Name, x, size: size),
-            Friend(who.Name, x, Pose.Dance, size).Feels(Feeling.Laughs)).Nearer(1.6f);
-        // Each part of him gets something that stays.
-        static Node Part(string name, float width, float zoom, Func<Vector2, Node> gets)
-        {
-            var (_, right, up) = places.First(p => p.Name == name);
-            Vector2 at = new(x + right * size, y + up * size);
-            return Kit.Spot("", at.X, at.Y, width, 130, AsOne(), gets(at)).Nearer(zoom);
-        }
-        var teddy = AsOne(Pic("soft light", x, y, 1300).Floating(), Pic("🧸", x, y, size), Pic("🎁", x - .42f * size, y - .2f * size, 230).Floating());
-        return On(Place.Party, WithCounter(part.LooksFor(part.ClickItem, AsOne(), [teddy],
-            ("Seven, eight! Where is number eight?", Number(8, -820, 250)),
-            ("Say hello! Wave your hand!", Part("hand", 150, 1.6f, at => Pic("🎈", at.X + 20, at.Y + 130, 260).Wobbles(20, .1f).Wobbles(20, .8f))),
-            ("Five … and one more! Touch it.", Number(6, -600, 290)),
-            ("Where is the woman?", Guest("👩🏻", 560, .66f)),
-            ("Ten fingers on my hands! Which number?", Number(10, -380, 250)),
-            ("Achoo! Where is the nose?", Part("nose", 150, 1.35f, at => AsOne(
-                Pic("🍓", at.X, at.Y, 130).Wobbles(20, .1f),
-                Pic("💨", at.X - 190, at.Y - 40, 200).Comes(.3f).Leaves(1.5f)))),
-            ("Six … and what comes next?", Number(7, 355, 200)),
-            ("And where is the man?", Guest("🧔🏻", 810, .72f)),
-            ("And what comes before ten?", Number(9, 620, 250)),
-            ("Tickle, tickle! Where is the foot?", Part("foot", 170, 1.6f, at => Pic(Feather, at.X - 190, at.Y - 30, 330).Wobbles(20, .1f).Wobbles(20, .8f)))),
-            part, Grows.Cake)).Bare();
-    }
+        ("🥕", "Paint the carrot orange.", -170, -80, 160),
+        ("🐳", "Paint the whale blue.", 590, -50, 230),
+        ("🐸", "Paint the frog green.", 810, -85, 165),
+        ("🍎", "Paint the apple red.", -290, 290, 165),
+        ("🍌", "Paint the banana yellow.", 800, 240, 185),
+        ("🍇", "Paint the grapes purple.", -430, 190, 165),
+        ("🦊", "Paint Fox orange.", -110, 90, 220),
+        ("🚙", "Paint the car blue.", 420, 100, 245),
+        ("📗", "Paint the book green.", 200, 85, 155),
+        ("🍓", "Paint the strawberry red.", 140, -85, 155),
+        ("⭐", "Paint the star yellow.", 20, 340, 185),
+        ("🍆", "Paint the aubergine purple.", -15, -80, 160),
+        ("🧡", "Paint the heart orange.", 250, 320, 180),
+        ("🌻", "Paint the flower yellow.", 350, -70, 205),
+        ("👖", "Paint the jeans blue.", 560, 270, 200));
 }

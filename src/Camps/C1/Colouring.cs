@@ -15,6 +15,9 @@ public abstract class ColouringPart : IntroPart
 
     public Node? wrongSignTrans;
 
+    /// <summary>Who is there in place of the friend who leads.</summary>
+    public Node? leads;
+
     int _selectedColor = None;
 
     /// <summary>The right pot for each section.</summary>
@@ -129,7 +132,7 @@ public abstract class ColouringPart : IntroPart
         colorsTrans = Pots(Paints);
         return Scene(this,
         [
-            Host(),
+            leads ?? Host(),
             Panel("sheet", 205, 140, 1450, 620, Color.White, new HoldsAnswers(), Group("landscape", 0, 0, 1410, 580,
                 new Mask { Radius = 40 },
                 new Node("view") { With = { new Backdrop(place) } }.Fill(),

@@ -13,6 +13,16 @@ static class Scattered
         return Scene(part, [.. all, leads, Behind(scenery), quiz.wrongSign = WrongSign(180)]);
     }
 
+    /// <summary>Each question turns a page, on which its answers stand.</summary>
+    public static Node OnPages(this ItemQuiz quiz, Place place, params IReadOnlyList<QuestionPage> pages)
+    {
+        quiz.problems = [.. pages.Select(page => Ask(page.Line))];
+        Node[] right = [.. pages.Select(page => page.Spots.First(spot => spot.Name == page.Answer))];
+        quiz.itemsList = [.. right, .. pages.SelectMany(page => page.Spots).Except(right)];
+        foreach (var (i, item) in quiz.itemsList.Index()) item.Calls(quiz.ClickItem, i);
+        return On(place, Scene(quiz, [new Approach { Enough = 0 }, WithEachQuestion(pages.Select(page => page.Page)).Fill(), quiz.wrongSign = WrongSign(180)]));
+    }
+
     /// <summary>Scenery for scripts that want their things to come first.</summary>
     public static Node Behind(params IReadOnlyList<Node> scenery)
     {

@@ -1,0 +1,91 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// It is Teddy's birthday, and he sleeps through all of it.
+public sealed partial class C1_L04
+{
+    static Node Asleep(float x, float y, float size) => Teddy("asleep", with: Big("💤", 330, 330, 190)).At(x, y).Sized(size / Teddys);
+
+    static Sprite Digit(int number) => number == 10 ? "🔟" : $"{number}\uFE0F\u20E3"!;
+
+    /// <summary>A part of a Teddy of this size, and who tickles it.</summary>
+    static Node PartOf(Vector2 teddy, float size, string name, params IEnumerable<IPiece?> does)
+    {
+        var (_, x, y) = places.First(p => p.Name == name);
+        return Kit.Spot(name, teddy.X + x * size, teddy.Y + y * size, 270, 250, AsOne(), does);
+    }
+
+    static Node Numbered(int number, float x, float y, Func<Node> thing, params IEnumerable<IPiece?> does) => Kit.Spot($"{number}", x, y, 400, 480, thing(), does);
+
+    static Node Balloon(int number, float x) => AsOne(Balloons.Full(Balloons.Colours[number % 6], x, 140, 300, $"{number}"));
+
+    static Node Cake(int number, float x) => AsOne(Pic("🎂", x, -210, 420), Pic(Digit(number), x, 110, 250).Floating());
+
+    static Node Present(int number, float x) => AsOne(Pic("🎁", x, -160, 470), Pic(Digit(number), x, 200, 230).Floating());
+
+    static Node Star(int number, float x, float y) => Group("star", x, y, 0, 0, Pic("⭐", 0, 0, 400).Floating(), Text($"{number}", 150, 0, -10, 260, 270, "#B23A1A", weight: 800));
+
+    static Node Door(int number, float x, Color colour, bool open = false) => AsOne(
+        Box(x, -90, 380, 560, 20, "#FFFFFF", "#E6D9C4"),
+        Box(x, -100, 320, 520, 10, open ? "#FFE9A8" : colour, open ? "#FFD27A" : colour.Darker(.15f)),
+        open ? null : Oval(x + 120, -130, 34, 34, "#FFD36B"),
+        Pic(Digit(number), x, open ? 280 : 30, 190).Floating());
+
+    static Node Person(string who, float x, params IEnumerable<IPiece?> does) => Kit.Spot(who, x, -130, 360, 560, Friend(who, x, Pose.Stand, who is "👦🏻" or "👧🏻" ? .85f : 1.12f, -400), does);
+
+    public Node V8()
+    {
+        var part = new C1_L04_V8();
+        Node flies = Asleep(110, -150, 520), below = Asleep(0, -200, 520), last = Asleep(0, -20, 860);
+        var quiz = part.OnPages(Place.Party,
+            new("Seven, eight! Where is number eight?", "8", View(new(Place.Garden), 1.3f, 0, 40,
+                flies,
+                Numbered(6, -640, 170, () => Balloon(6, -640)),
+                Numbered(10, -290, 170, () => Balloon(10, -290)),
+                Numbered(8, 560, 170, () => Balloon(8, 560), new Instead { of = flies },
+                    AsOne(Cord(Color.White, 7, new(310, -230), new(560, -20)), Balloon(8, 560), Asleep(110, -150, 520)).Moves(40, 90, .1f, 1.1f)))),
+            new("Tickle, tickle! Where is his hand?", "hand", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 0,
+                Asleep(-60, -20, 980),
+                PartOf(new(-60, -20), 980, "foot"), PartOf(new(-60, -20), 980, "ear"),
+                PartOf(new(-60, -20), 980, "hand", Tickler("pip", new(340, -190), 1.1f, 10))).Bare()),
+            new("Five … and one more! Which cake is it?", "6", View(new(Place.Party), 1.3f, 0, 60,
+                Numbered(9, -620, -80, () => Cake(9, -620)),
+                Numbered(6, 0, -80, () => Cake(6, 0), Asleep(0, -200, 380).Moves(0, 150, .1f, .6f), Pic("🎂", 0, -210, 420), Pic(Digit(6), 0, -270, 150).Floating()),
+                Numbered(7, 620, -80, () => Cake(7, 620)))),
+            new("Who is a woman?", "👩🏻", View(new(Place.Street), 1.4f, 0, 40,
+                Person("🧔🏽", -600), Person("👦🏻", 0),
+                Person("👩🏻", 580, Friend("👩🏻", 580, Pose.Hold, 1.12f, -400).Feels(Feeling.Happy), Asleep(450, -140, 310).Wobbles(9, .3f).Wobbles(9, 1)))),
+            new("Ten fingers on my hands! Which number?", "10", View(new(Place.LivingRoom), 1.3f, 0, 40,
+                Numbered(10, -600, -30, () => Present(10, -600), Hand(-730, 5, false).Sized(.42f).At(-740, 190).Wobbles(12, .2f), Hand(-460, 5, true).Sized(.42f).At(-460, 190).Wobbles(12, .2f), Pic("🎁", -600, -160, 470), Pic(Digit(10), -600, -210, 190).Floating()),
+                Numbered(8, 0, -30, () => Present(8, 0)),
+                Numbered(6, 600, -30, () => Present(6, 600)))),
+            new("Achoo! Where is his nose?", "nose", View(new(Place.Meadow), 1.8f, 0, 100,
+                Asleep(0, -330, 1500),
+                PartOf(new(0, -330), 1500, "ear"), PartOf(new(0, -330), 1500, "neck"),
+                PartOf(new(0, -330), 1500, "nose", Pic("💨", -330, -80, 420).Floating().Comes(.1f), Friend("fox", -560, Pose.Fly, .9f, -300).Moves(-690, -360, .2f, .7f).Feels(Feeling.Surprised)))),
+            new("Six … and what comes next?", "7", View(new(Place.Night), 1.2f, 0, 40,
+                below,
+                Kit.Spot("9", -560, 190, 380, 380, Star(9, -560, 190)),
+                Kit.Spot("7", 30, 260, 380, 380, Star(7, 30, 260), Star(7, 30, 260).Moves(0, 30, .1f, .5f).Turns(360, .1f, .5f), Pic("✨", 260, 60, 240).Comes(.6f)),
+                Kit.Spot("10", 600, 170, 380, 380, Star(10, 600, 170)))),
+            new("And who is a man?", "🧔🏻", View(new(Place.Beach), 1.4f, 0, 40,
+                Person("👧🏻", -600), Person("👩🏽", 600),
+                Person("🧔🏻", 0, Friend("🧔🏻", 0, Pose.Dance, 1.1f, -400).Feels(Feeling.Laughs), Asleep(0, 230, 330).Wobbles(12, .1f).Wobbles(12, .8f)))),
+            new("What comes before ten? Knock, knock!", "9", View(new(Place.Street, Mood.Evening), 1.5f, 0, 60,
+                Numbered(6, -600, -110, () => Door(6, -600, "#F2705A")),
+                Numbered(8, 0, -110, () => Door(8, 0, "#5BB5F0")),
+                Numbered(9, 600, -110, () => Door(9, 600, "#6CC56B"), Door(9, 600, "#6CC56B", true), Asleep(600, -170, 390)))),
+            new("Tickle, tickle! Where is his foot?", "foot", View(new(Place.Meadow), 1.2f, 0, 20,
+                last,
+                PartOf(new(0, -20), 860, "hand"), PartOf(new(0, -20), 860, "ear"),
+                PartOf(new(0, -20), 860, "foot", new Instead { of = last }, Teddy("awake", awake: true).At(0, -20).Sized(860 / Teddys).Bobs(0, 60, .2f),
+                    Tickler("pip", new(-250, -290), .9f, 180, true), Pic("☀️", 640, 250, 380).Floating().Comes(.2f)))));
+        // Now he would like to play.
+        return WithCounter(quiz, part, View(new(Place.Party), 1.3f, 0, 60,
+                Teddy("awake", awake: true).At(-60, -10).Sized(.95f),
+                Pic("🎂", 560, -180, 420),
+                Friend("fox", 560, Pose.Sleep, 1, -430), Friend("pip", -640, Pose.Sleep, 1, -430)))
+            .Ends("teddy", "Good morning! Who wants to play?");
+    }
+}
