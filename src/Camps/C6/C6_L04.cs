@@ -1,9 +1,10 @@
+using static Kestova.Camps.HappensWithWords;
 using static Kestova.Camps.Houses;
 
 namespace Kestova.Camps;
 
 /// <summary>Grandma has forgotten her glasses and wants two peaches: no, not these. Those!</summary>
-public sealed class C6_L04 : Lesson
+public sealed partial class C6_L04 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("This, that, these, those", "👉");
 
@@ -147,13 +148,12 @@ public sealed class C6_L04 : Lesson
 
     static readonly string[] four = ["this", "that", "these", "those"];
 
-    // A green hill far away, whose top is at this height.
-    static Node FarHill(float x, float top, float width = 1000) => Group("hill", x, top - width * .15f, width, width * .3f,
-        new Mask(),
-        Scenic.Oval(0, -width * .15f, width, width * .6f, "#7CCB5E"));
-
-    // As soon as its word is found, this takes the place of what was there.
-    static Node Until(Node before, params Node[] after) => AsOne(before, Later(Group("then", 0, 0, 0, 0, [new Consequence(), new Instead { of = before }, .. after])));
+    // A green hill far away, whose top is at this height. Bushes grow at its foot.
+    static Node FarHill(float x, float top, float width = 1000) => AsOne(
+    [
+        Group("hill", x, top - width * .15f, width, width * .3f, new Mask(), Scenic.Oval(0, -width * .15f, width, width * .6f, "#7CCB5E")),
+        .. SideBySide(6, width * .18f).Select((at, i) => Near("bush", x + at, top - width * .3f + 20 + i % 2 * 16, width * .24f)),
+    ]);
 
     public Node V2()
     {
@@ -257,94 +257,16 @@ public sealed class C6_L04 : Lesson
         static Sprite At(string fruit) => $"pointing/three/{fruit}";
     }
 
-    public Node V3()
-    {
-        Node[] pages =
-        [
-            Page(Place.Meadow, Friend("mei", 0, Pose.Hold, 1.6f, -430, "🍑")),
-            Page(Place.Meadow, Friend("mei", -480, Pose.PointUp, 1.4f), Pic("🌳", 560, 40, 460), Pic("🍑", 560, 110, 100)),
-            Page(Place.Meadow, [Friend("mei", 0, Pose.Carry, 1.6f, -430, "🧺").Feels(Feeling.Effort), .. Heap(0, -60, 150)]),
-            Page(Place.Meadow,
-            [
-                Friend("mei", -480, Pose.PointUp, 1.4f),
-                Pic("🌳", 560, 40, 560),
-                .. InRows(9, 3, 110, 90, 560, 130).Select(at => Pic("🍑", at.X, at.Y, 84)),
-            ]),
-            Page(Place.Market, Friend("mei", -480, Pose.Cheer, 1.2f), Big("market", 300, 0, 640)),
-        ];
-        var scene = Practise(Words);
-        foreach (var ((old, page), word) in scene.Children.Zip(pages).Zip(Words))
-        {
-            old.DestroyChildren();
-            page.Add(Sign(word.Text, -790, Ground, Color.Green, 300));
-            old.Add(page);
-        }
-        return scene;
-    }
-
-    public Node V4()
-    {
-        (string Line, string Answer, string Reply)[] heard =
-        [
-            ("This is a lemon.", "this 🍋", "Yes, and it's as yellow as Pip."),
-            ("Those are mangoes.", "those 🥭", "Yes! We need a ladder."),
-            ("That's a mango.", "that 🥭", "Right. It's alone on its tree."),
-            ("These are lemons.", "these 🍋", "Yes. Let's make lemonade!"),
-            ("Can you see those lemons?", "those 🍋", "Good ears! They are on the roof."),
-            ("I like this mango.", "this 🥭", "Right! It's soft and sweet."),
-            ("Please wash these mangoes.", "these 🥭", "Yes. Splash, splash!"),
-            ("Who can catch that lemon?", "that 🍋", "Right! It's on a boat."),
-        ];
-        (Sprite Picture, string Answer, string Reply)[] built =
-        [
-            (Pointing.At("this", "🍐"), "this,is a,pear", "This is a pear. Crunch!"),
-            (Pointing.At("those", "🍑"), "those,are,peaches", "Those are peaches, and a bird eats them."),
-            (Pointing.At("that", "🍑"), "that,is a,peach", "That is a peach, or is it the sun?"),
-            (Pointing.At("these", "🍐"), "these,are,pears", "These are pears. One for everybody!"),
-        ];
-        var part = new C6_L04_V4();
-        part.problems =
-        [
-            .. heard.Select(h => AskAndReply(h.Line, h.Answer, h.Reply)),
-            .. built.Select(b => new BigQuestion { _answer = b.Answer, _replayText = [b.Reply], _replayAudio = [Spoken(b.Reply)] }),
-        ];
-        Node Choice(string name, Sprite picture, float x, float y) => Panel(name,
-            x, y, 262, 262, Color.White,
-            RightMark(262, 262),
-            Pic(picture, 0, 0, 226),
-            WrongSign(150)).Calls(part.OnButtonClick);
-        Node Piece(string word, float x, float y) => Named(word, WordCard(word, 236, 116, x, y).Calls(part.OnButtonClick));
-        // As a sentence goes, from left to right. Of the fruits only those lie there that are to be seen.
-        (float X, string[] Words)[] columns = [(-405, ["this", "these"]), (-155, ["that", "those"]), (125, ["is a", "are"]), (405, ["peach", "peaches"]), (405, ["pear", "pears"])];
-        var scene = Talk(part,
-        [
-            ("mouse yummy points at 262 up 220", "I can smell fruit. Is this an orange?", "📦 at 258 -250, bear surprised"),
-            ("bear sneezes", "No! That's my nose.", "📦 goes, mouse surprised at -200 down 200"),
-            ("mouse kneels at -330", "And what are those? Kiwis!", "slippers at -60 -260, bear laughs"),
-            ("bear laughs", "Those are Grandpa's slippers!", "mouse surprised"),
-            ("mouse happy cheer", "Oh! Now you, please. Use your ears!", "slippers goes"),
-        ], Later("ButtonPanel",
-            Group("", 0, 70, 1100, 550,
-                new[] { "🍋", "🥭" }.SelectMany((fruit, row) => four.Select((word, i) => Choice(
-                    $"{word} {fruit}",
-                    Pointing.At(word, fruit),
-                    (i - 1.5f) * 276,
-                    138 - row * 276))))));
-        // The pictures need more room than friends leave between them.
-        foreach (var mark in scene["ButtonPanel"].Get<Directed>()!.marks) mark.at.X *= 1.28f;
-        scene.Add(Later("ButtonPanel1", Group("", 0, 0, World.Width, World.Height,
-            [
-                new Offered { words = [.. built.Select(b => b.Answer.Contains("pear") ? "peach,peaches" : "pear,pears")], first = heard.Length },
-                .. columns.SelectMany(column => column.Words.Select((word, row) => Piece(word, column.X, -130 - row * 130))),
-            ])));
-        scene.Add(Later("QuizPanel",
-            Group("", 0, 205, 500, 490,
-            [
-                .. heard.Select(_ => Group("only heard", 0, 0, 0, 0)),
-                .. built.Select(b => Later(Panel("picture", 0, 0, 500, 490, Color.White, new Springy(), Pic(b.Picture, 0, 0, 430)))),
-            ])));
-        return scene;
-    }
+    // Each word is a picture of Mei, as large as the wall that it hangs on.
+    public Node V3() => PhotoWall("mei", Place.Garden, Words,
+        View(new(Place.Meadow), 1.4f, 0, 40, Friend("mei", 0, Pose.Hold, 1.6f, -470, "🍑").Feels(Feeling.Happy)),
+        View(new(Place.Meadow), 1.4f, -300, 40,
+            Friend("mei", -480, Pose.PointUp, 1.4f, -450).Does(Pose.Jump, 1), Near("oak", 430, 90, 1100), Pic("🍑", 430, 330, 190).Floating()),
+        View(new(Place.Meadow), 1.4f, 300, 40,
+            [Friend("mei", 0, Pose.Carry, 1.5f, -470).Feels(Feeling.Effort), .. Heap(0, -90, 170), Pic("🍑", 420, -350, 170).Moves(700, -350, .4f, 2).Turns(-300, .4f, 2)]),
+        View(new(Place.Hills), 1.3f, 0, 40,
+            [Friend("mei", -560, Pose.PointUp, 1.3f, -440), Near("oak", 330, 60, 1100), .. InRows(14, 5, 170, 150, 330, 210).Select(at => Pic("🍑", at.X, at.Y, 140).Floating())]),
+        View(new(Place.Market), 1.4f, 0, 40, Near("fruit stall", 330, -60, 900), Friend("mei", -560, Pose.Cheer, 1.2f, -430), Grandma(-160, Pose.Hold, 1.1f, "💐").Moves(-160, -430, 0, .1f)));
 
     public Node V5()
     {
@@ -433,8 +355,8 @@ public sealed class C6_L04 : Lesson
             ("that", "that",
                 Page(Place.Farm,
                     Friend("bear", -560, Pose.PointUp, 1.1f),
-                    House("barn", 420, 760),
-                    Until(Pic("🐔", 420, 400, 150), Pic("🐔", 420, 400, 150).Moves(120, 440, .2f, .6f).Moves(-60, -270, .8f, .7f), Pic("🪶", 200, 300, 100).Comes(.7f))),
+                    House("barn", 420, 700),
+                    Until(Pic("🐔", 420, 400, 250), Pic("🐔", 420, 400, 250).Moves(120, 440, .2f, .6f).Moves(-60, -270, .8f, .7f), Pic("🪶", 200, 300, 160).Comes(.7f))),
                 "One hen sits on the moon? No, on the roof!", "Look,", "hen thinks it can fly."),
             ("these", "These",
                 Page(Place.Farm,
@@ -455,146 +377,13 @@ public sealed class C6_L04 : Lesson
                     Until(Pic("🥭", 220, -170, 330), Pic("🥭", 220, -170, 330).Moves(700, -170, 0, 1).Turns(-300, 0, 1)),
                     Friend("pip", -520, Pose.Think, 1.3f).Feels(Feeling.Yucky)),
                 "They are yellow, and they aren't chicks.", "Pip doesn't like", "!"));
-        foreach (var word in part.dragItems) part.slotItemList[0][word._identifier].Add(new TellsOn { pictures = part.s_parent });
         return On(Place.Farm, scene);
 
         static Node Harvest() => AsOne(Pic("🚜", 0, -170, 480), Pic("🧺", -320, -230, 260), Pic("🍎", -320, -130, 120));
     }
 
-    public Node V7()
-    {
-        (Sprite Picture, string Line, string Word, string Reply, string Other, string OtherReply)[] asked =
-        [
-            (Pointing.At("these", "🍓"), "These are … what?", "strawberries",
-                "These are strawberries. Yummy!", "red", "Yes, these are red, like Bear's shirt."),
-            (Pointing.At("that", "🍋"), "That is … what?", "lemon", "That's a lemon. Fox knows it well.", "sour", "Yes, that's sour. Ask Fox's face!"),
-            (Pointing.At("those", "white feather"), "Those are … what?", "feathers",
-                "Those are feathers. Is there a hole in the pillow?", "white", "Yes, those are white, like snow."),
-            (Pointing.At("these", "🪨"),
-                "These aren't potatoes. They are … what?", "stones", "Right, they are stones. Poor soup!", "hard",
-                "Right, they are hard. Careful, teeth!"),
-            (Pointing.At("this", "🐁"), "This is … what?", "mouse",
-                "This is a mouse. She isn't for sale.", "tiny", "Yes, this is tiny, but it can sing."),
-        ];
-        var picture = new Picture(asked[0].Picture) { Touchable = false };
-        var part = new C6_L04_V7
-        {
-            topImg = picture,
-            question_sprite = [.. asked.Select(a => a.Picture)],
-            rightText = [.. asked.Select(a => a.Reply)],
-            rightText_audio = Spoken(asked.Select(a => a.Reply)),
-            wrongText = [.. asked.Select(a => a.OtherReply)],
-            wrongText_audio = Spoken(asked.Select(a => a.OtherReply)),
-            problems = [.. asked.Select(a => Ask(a.Line, a.Word))],
-        };
-        // What a thing is like is as right as its name.
-        Card[] cards =
-        [
-            .. asked.Select(a => new Card { _identifier = a.Word }),
-            .. asked.Select(a => new Card { _identifier = a.Other, _description = a.Word }),
-        ];
-        int[] order = [0, 6, 3, 9, 2, 5, 1, 8, 4, 7];
-        part.cards = [.. order.Select(i => cards[i])];
-        part.cardTransList = [.. part.cards.Zip(InRows(10, 5, 290, 128, 195, -210), (card, at) => WordCard(card._identifier, 272, 108, at.X, at.Y))];
-        // Fox finds out what each word means.
-        static Node Fox(Pose pose = Pose.Point, Feeling feels = Feeling.None, Sprite? holds = null) => Friend("fox", -730, pose, holds: holds).Feels(feels);
-        var fox = Fox();
-        (string Word, Node Does)[] tries =
-        [
-            ("strawberries", Fox(Pose.Eat, Feeling.Yummy, "🍓")),
-            ("red", Fox(Pose.Cheer).Dressed(shirt: "#FF6F6F")),
-            ("lemon", Fox(Pose.Hold, Feeling.Surprised, "🍋")),
-            ("sour", Fox(Pose.Head, Feeling.Sour)),
-            ("feathers", AsOne(Fox(Pose.Sneeze), Pic("white feather", -560, 200, 150).Moves(-480, 380, 0, 1.5f))),
-            ("white", Fox(Pose.Cheer).Dressed(shirt: Color.White)),
-            ("stones", Fox(Pose.Carry, Feeling.Effort, "🪨")),
-            ("hard", AsOne(Fox(Pose.Mouth, Feeling.Scared), Pic("💫", -730, 300, 190))),
-            ("mouse", AsOne(Fox(feels: Feeling.Surprised), Pic("🐁", -730, 290, 170).Bobs(0, 50, .2f))),
-            ("tiny", Fox(Pose.Kneel, holds: "🔍")),
-        ];
-        foreach (var (word, does) in tries) part.Changes(word, new() { Waits = fox, Does = Later(does), Stays = false });
-        return On(Place.Kitchen,
-            Scene(part,
-            [
-                fox,
-                .. tries.Select(t => t.Does),
-                Panel("card", 195, 182, 520, 500, Color.White, new Node("picture") { With = { picture } }.Fill(30)),
-                .. part.cardTransList,
-            ]));
-    }
 
-    public Node V8()
-    {
-        (string Word, string Line, Node Page)[] asked =
-        [
-            ("this", "There is one cake on my knees!", Page(Place.Room, Until(AsOne(Friend("jun", 0, Pose.Sit, 1.6f, -480), Pic("🍰", 0, -150, 240)), Friend("jun", 0, Pose.Eat, 1.6f, -480, "🍰").Feels(Feeling.Yummy)))),
-            ("that",
-                "One star is falling into the sea, far away.",
-                Page(new Backdrop(Place.Sea, Mood.Night), Friend("jun", -600, Pose.PointUp, 1.2f), Until(Falling(), Falling().Moves(-160, -330, 0, .6f).Leaves(.6f), Pic("💦", 320, -60, 300).Comes(.6f)))),
-            ("these",
-                "The buttons on my own shirt are blue.",
-                Page(Place.Room, [Friend("jun", 0, Pose.Stand, 2.1f, -640), .. new[] { -110, -200, -290 }.Select(y => Until(Pic("🔵", 0, y, 70), Pic("🔵", 0, y, 70).Bobs(y + 200, 60, 0)))])),
-            ("those", "Geese are flying over the mountains.",
-                Page(Place.Mountains,
-                [
-                    Friend("jun", -600, Pose.PointUp, 1.2f),
-                    .. InRows(5, 3, 150, 110, 400, 300).Select(at => Until(Pic("🪿", at.X, at.Y, 150), Pic("🪿", at.X, at.Y, 150).Moves(at.X - 500, at.Y + 40, 0, 1.6f))),
-                ])),
-            ("this", "Hooray! One fish, on my own hook!", Page(Place.River, Until(Friend("jun", 60, Pose.Fish, 1.5f), Friend("jun", 60, Pose.Hold, 1.5f, holds: "🐟").Feels(Feeling.Proud)))),
-            ("those",
-                "Children are waving from a ship out at sea.",
-                Page(Place.Sea, Until(Crew(), Crew().Moves(-330, 0, 0, 2)), Friend("jun", -600, Pose.Wave, 1.2f))),
-            ("that",
-                "A castle stands on a far island.",
-                Page(Place.Sea, Friend("jun", -600, Pose.Point, 1.2f), Pill("island", 450, -100, 480, 70, "#FFE29A"), Pic("🏰", 450, 50, 340), Until(AsOne(), Pic("✨", 450, 280, 300)))),
-            ("these", "My ten fingers are cold.",
-                Page(Place.Snow, Until(AsOne(Pic("🖐🏻", 260, -60, 520), Mirrored(Pic("🖐🏻", -260, -60, 520))), [.. SideBySide(2, 560).Select(x => Pic("🧤", x, -60, 480))]), Pic("❄️", 0, 320, 130))),
-            ("this",
-                "There's a fly on the end of my nose.",
-                Page(Place.Room, Friend("jun", 0, Pose.Stand, 2.1f, -700).Feels(Feeling.Surprised), Until(Pic("🪰", 0, 40, 130), Pic("🪰", 0, 40, 130).Moves(300, 260, 0, .6f).Moves(700, 100, .6f, .6f)))),
-            ("those",
-                "Peaches are rolling down the street, far away from Grandma.",
-                Page(Place.Street,
-                [
-                    Friend("grandma", -600, Pose.Run, 1.2f),
-                    .. SideBySide(4, 130).Select(x => Until(Pic("🍑", 600 + x, -180, 130).Turns(-300, .4f, 4), Pic("🍑", 600 + x, -180, 130).Moves(1300 + x, -180, 0, 1.6f).Turns(-500, 0, 1.6f))),
-                ])),
-        ];
-        var part = new C6_L04_V8
-        {
-            dragMode = ITemDragDropMode.ReturnDragDropTrans,
-            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Word},picture"))],
-        };
-        part.dragItems = [.. four.Select(w => new Card { _identifier = w })];
-        var views = Group("views", 0, 0, 960, 540, [new TurnsWithQuestions(), .. asked.Select(a => Later(Photo(a.Page, 0, 0, 960)))]);
-        part.dragItemList = [.. four.Select(w => DragCard(w, 300, 130, longest: 5).With(RightMark(300, 130).With(new Passing(), new TellsOn { pictures = views })))];
-        var picture = Group("picture", 195, 135, 992, 572, new Shape { Color = Color.White, Radius = 44, Shadow = 12 }, views);
-        PlacesFor(part, picture);
-        return WithCounter(
-            On(Place.Market,
-                Scene(part,
-                [
-                    Host(),
-                    picture,
-                    Flat("counter", 195, -250, 1420, 190, "#C08552", 30),
-                    .. part.dragItemList.Select((card, i) => Home(card, 195 + (i - 1.5f) * 340, -225)),
-                ])),
-            part, Grows.Tree);
 
-        static Node Falling() => AsOne(Pic("✨", 690, 380, 130), Pic("✨", 600, 290, 190), Pic("🌟", 480, 170, 260));
-        static Node Crew() => AsOne(
-            Pic("scenery/rowing boat", 430, -30, 520),
-            Pic("⛵", 430, 160, 440),
-            Friend("👧🏻", 290, Pose.Wave, .52f, -72),
-            Friend("👦🏼", 430, Pose.Cheer, .52f, -72),
-            Friend("👧🏽", 570, Pose.Wave, .52f, -72),
-            Pic("scenery/rowing boat front", 430, -30, 520));
-        static Node Mirrored(Node hand)
-        {
-            hand.Scale = new(-1, 1);
-            return hand;
-        }
-    }
 }
 
 /// <summary>From a certain question on, some words are away: those that the question doesn't need.</summary>
@@ -614,18 +403,4 @@ public sealed class Offered : Component
 public sealed class Passing : Component
 {
     protected override void OnShown() => After(1.5f, Node.Hide);
-}
-
-/// <summary>Waits in a picture for the right word.</summary>
-public sealed class Consequence : Component;
-
-/// <summary>Lies on the mark of a word: when it's found, the picture that is seen goes on.</summary>
-public sealed class TellsOn : Component
-{
-    public Node? pictures;
-
-    protected override void OnShown()
-    {
-        foreach (var then in pictures!.Children.Where(p => p.Active).SelectMany(p => p.AllBelow<Consequence>()).ToArray()) then.Node.Show();
-    }
 }

@@ -1,0 +1,25 @@
+namespace Kestova.Camps;
+
+/// <summary>Pictures that wait for a word, and go on as soon as it is found.</summary>
+static class HappensWithWords
+{
+    /// <summary>As soon as the word of its picture is found, this takes the place of what was there.</summary>
+    public static Node Until(Node before, params Node[] after) => AsOne(before, Later(Group("then", 0, 0, 0, 0, [new Consequence(), new Instead { of = before }, .. after])));
+
+    /// <summary>As soon as the word of its picture is found, this comes.</summary>
+    public static Node Then(params Node[] after) => Until(AsOne(), after);
+}
+
+/// <summary>Waits in a picture for the right word.</summary>
+public sealed class Consequence : Component;
+
+/// <summary>Lies on the mark of a word: when it's found, the picture that is seen goes on.</summary>
+public sealed class TellsOn : Component
+{
+    public Node? pictures;
+
+    protected override void OnShown()
+    {
+        foreach (var then in pictures!.Children.Where(p => p.Active).SelectMany(p => p.AllBelow<Consequence>()).ToArray()) then.Node.Show();
+    }
+}
