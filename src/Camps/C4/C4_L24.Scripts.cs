@@ -6,6 +6,13 @@ namespace Kestova.Camps;
 public class C4_L24_V2 : C4_L23_V2
 {
     protected override bool IsOpenBefore => true;
+
+    // Each question has a bus of its own.
+    public override void PlayContent(int order)
+    {
+        if (order > introSectionCount) Sections.Child(introSectionCount + 1)?.Children.ShowOnly(order - introSectionCount - 1);
+        base.PlayContent(order);
+    }
 }
 
 /// <summary>Small talks, each with its picture. The first ones are told with their answers; later the child answers.</summary>

@@ -1,7 +1,9 @@
+using static Kestova.Lessons.Stands;
+
 namespace Kestova.Camps;
 
 /// <summary>Pip does not say a word all morning. Is she sad? Is she ill? No, there is a very big sweet in her mouth.</summary>
-public sealed class C4_L24 : Lesson
+public sealed partial class C4_L24 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What's the matter?", "😟");
 
@@ -25,7 +27,7 @@ public sealed class C4_L24 : Lesson
         new("bored", "bored bear", "It's raining again. I'm bored.", "It's raining, and I have nothing to do. How do I feel?"),
         new("thirsty", "thirsty fox", "I want some water. I'm thirsty.", "I want some water, please! How do I feel?"),
         new("excited", "excited pip", "Tomorrow is my birthday! I'm excited.", "Tomorrow is my birthday! How do I feel?"),
-        new("shy", "shy mouse", "I don't know these people. I'm shy.", "I hide behind Mum. I don't know these people. How do I feel?"),
+        new("shy", "shy mouse", "I don't know these people. I'm shy.", "I'm behind a flower. I don't know these people. How do I feel?"),
         new("worried", "worried rabbit", "Where is my cat? I'm worried.", "It's dark, and my cat isn't at home. How do I feel?"),
     ];
 
@@ -36,58 +38,7 @@ public sealed class C4_L24 : Lesson
     // Who feels it, in the order of the words.
     static readonly string[] friends = ["owl", "bear", "fox", "pip", "mouse", "rabbit"];
 
-    // She can only shake her head.
-    static Node Pip(params (float At, float Angle)[] shakes)
-    {
-        var pip = Friend("pip", 0);
-        foreach (var (at, angle) in shakes) pip.Turns(angle, at, .2f);
-        return pip;
-    }
-
-    static readonly (float, float)[] no = [(2.6f, 5), (2.8f, -5), (3, 5), (3.2f, -5), (3.4f, 0)];
-
-    public Node V1() => Story(
-        ([("fox", "Good morning, Pip! How are you today?"), ("bear", "She isn't saying a word. What's the matter, Pip?")],
-            Page(Place.Kitchen,
-            [
-                Pip(),
-                Friend("fox", -1150).Walks(-560).Does(Pose.Wave, 1.6f),
-                Friend("bear", 560, Pose.Think),
-                Big("❓", 0, 330, 190).Comes(2.6f),
-            ])),
-        ([("fox", "Are you sad? I can dance for you!"), ("bear", "No, she isn't sad. Please stop, Fox!")],
-            Page(Place.LivingRoom, [Pip(no), Friend("fox", -560, Pose.Dance), Friend("bear", 560, Pose.Think), Big("🎵", -330, 300, 150).Comes(.8f)])),
-        ([("bear", "Are you thirsty? Here is some juice."), ("fox", "No, she isn't thirsty. But I am! Slurp!")],
-            Page(Place.Kitchen,
-            [
-                Pip(no),
-                Friend("bear", 560, Pose.Point).Does(Pose.Think, 4.4f),
-                Friend("fox", -560),
-                Big("🧃", 290, -60, 170).Moves(-560, -120, 4, .6f).Grows(.7f, 4.6f, 2),
-            ])),
-        ([("owl", "Are you ill? Open your mouth, please!"), ("fox", "Oh! Where is she going?")],
-            Page(Place.Garden,
-            [
-                Friend("pip", 0).Walks(1200, 2.4f),
-                Friend("owl", -420, holds: "🩺"),
-                Friend("fox", 480, Pose.Stand).Does(Pose.Point, 2.8f),
-            ])),
-        ([("fox", "Wait, Pip! Don't worry. I … whoops!"), ("pip", "Ha ha ha! Oh! My sweet!")],
-            Page(Place.Garden,
-                Friend("pip", 430).Does(Pose.Laugh, 3.4f),
-                Big("🍌", -260, -310, 150).Moves(-900, 300, 2.8f, .8f).Turns(500, 2.8f, .8f),
-                Friend("fox", -1150, Pose.Run).Moves(-260, Ground, .6f, 2).Does(Pose.Fall, 2.7f).Sounds("fx:bounce", 2.8f),
-                Big("🍬", 430, -20, 200).Comes(3.6f).Moves(640, 330, 3.7f, .5f).Moves(760, -280, 4.2f, .5f))),
-        ([("pip", "It was a very big sweet. I have one for each of you!"), ("pip", "What's the matter? Why are you so quiet?")],
-            Page(Place.Garden, [Friend("pip", -620, Pose.Point).Does(Pose.Think, 4), .. new[] { "fox", "bear", "owl" }.SelectMany((who, i) => new[]
-            {
-                Friend(who, -130 + i * 420, Pose.Cheer).Does(Pose.Stand, 3.2f).Feels(Feeling.Chews, 3.2f),
-                // Into the mouth it goes.
-                Big("🍬", -440, -60, 150)
-                    .Moves(-130 + i * 420, -130, .5f + i * .5f, .5f).Moves(-130 + i * 420, -10, 2.7f, .4f).Grows(.2f, 2.7f, .4f).Leaves(3.1f),
-            })])));
-
-    // All of them look out of a bus.
+    // Everybody waits at the window of a bus, and there it happens.
     public Node V2()
     {
         const string guide = "The bus stops. Now touch the right face!";
@@ -102,153 +53,70 @@ public sealed class C4_L24 : Lesson
             rightAudio = "fx:right",
         };
         Tell(part, [.. Words.Select((w, i) => (friends[i], w.Sentence)), .. order.Select(i => (friends[i], Words[i].Question))]);
-        static float X(int i) => -625 + i * 250;
-        Node[] faces = [.. Words.Select((w, i) => Group(w.Text,
-            X(i),
-            120, 242, 286, new Shape { Color = "#D6F0FF", Bottom = "#BFE4FA", Radius = 40, Border = 10, BorderColor = Color.White },
-            RightMark(242, 286),
-            Pic(w.Picture, 0, -10, 240),
-            WrongSign(140)).Calls(part.buttonCallBack))];
-        faces[0]["right"].Show();
-        Node Wheel(float x) => Group("wheel", x, -270, 190, 190, Pill("tyre", 0, 0, 190, 190, Color.Ink), Pill("hub", 0, 0, 90, 90, "#DCE4F0"));
-        return On(Place.Street, Scene(part,
-            Panel("bus", 0, 30, 1640, 560, Color.Yellow),
-            Flat("stripe", 0, -160, 1640, 46, Color.White.Fade(.7f), 0),
-            Pill("light", 790, -190, 56, 70, "#FFF6C9"),
-            Wheel(-500),
-            Wheel(500),
-            Group("places", 0, 0, World.Width, World.Height,
-            [
-                .. faces,
-                Later(Group("names", 0, -74, 0, 0, Words.Select((w, i) => Text(w.Text, 50, X(i), 0, 244, weight: 800)))),
-            ])));
-    }
-
-    public Node V3() => TellAndAsk(Words.Select(w => w with { Picture = $"whole {w.Picture.Name}" }).ToArray().Retold(
-        ("Owl is surprised. Her hat says ribbit!", "Oh! Something is moving on her head!"),
-        ("Bear is bored. He's counting his toes.", "Nine toes, ten toes … and now? What's the matter?"),
-        ("Fox is thirsty. He wants to drink the sea.", "One more glass, please! What's the matter?"),
-        ("Pip is excited. The circus is coming!", "She can't stand still. What's the matter?"),
-        ("Mouse is shy. She's talking to a flower.", "Her ears are red, and she says nothing."),
-        ("Rabbit is worried. Her key is gone.", "It isn't in her bag. It isn't under the mat!")), Telling.Photos);
-
-    static Node Look(Place place, Mood mood, params IEnumerable<IPiece?> with) =>
-        Panel("picture", 0, 190, 1240, 530,
-            Color.White,
-            new Node("view") { With = { new Mask { Radius = 30 }, Group("scene", 0, 0, 1212, 682, [new Backdrop(place, mood), .. with]) } }.Fill(14));
-
-    public Node V4()
-    {
-        (string Face, string Who, string First, string Second, string Answer, Node Picture)[] talks =
+        Node[] buses = [.. order.Select((right, turn) => AtTheBus(turn, right, (right + 2) % 6, (right + 4) % 6))];
+        foreach (var window in buses.SelectMany(bus => bus.Children).Where(piece => piece.Child("wrong") is not null)) window.Calls(part.buttonCallBack);
+        buses.ShowOnly(0);
+        return Scene(part, Group("places", 0, 0, World.Width, World.Height,
         [
-            ("bored", "bear", "What's the matter, Bear?", "Are you sad?", "No, I'm bored.",
-                Look(Place.LivingRoom,
-                    Mood.Rain,
-                    Flat("stool", 130, -180, 230, 110, "#F47F6E", 40),
-                    Friend("bear", 130, Pose.Sit, .64f, -235).Feels(Feeling.Bored),
-                    Pic("⚽", -170, -200, 110),
-                    Pic("🧩", 380, -200, 110))),
-            ("thirsty", "fox", "What's the matter, Fox?", "Are you ill?", "No, I'm thirsty!",
-                Look(Place.Desert, Mood.Day,
-                    Friend("fox", 0, Pose.Think, .8f, -250).Feels(Feeling.Tired),
-                    Pic("☀️", 350, 160, 210),
-                    Pic("🥛", -270, -190, 110))),
-            ("worried", "rabbit", "What's the matter, Rabbit?", "Are you bored?",
-                "No, I'm worried. Where is my cat?",
-                Look(Place.Bedroom,
-                    Mood.Night,
-                    Friend("rabbit", -60, Pose.Think, .85f, -250).Feels(Feeling.Worried),
-                    Pic("open basket", 210, -170, 230))),
-            ("shy", "mouse", "What's the matter, Mouse?", "Are you thirsty?", "No, I'm shy. So many people!",
-                Look(Place.Theatre,
-                    Mood.Day,
-                    Friend("mouse", -330, Pose.Mouth, 1, -250).Feels(Feeling.Shy),
-                    Friend("mei", 60, Pose.Wave, .68f, -250),
-                    Friend("jun", 260, Pose.Wave, .68f, -250),
-                    Friend("panda", 470, Pose.Wave, .64f, -250))),
-            ("excited", "pip", "What's the matter, Pip?", "Are you worried?",
-                "No, I'm excited! We're flying to the sea!",
-                Look(Place.Airport, Mood.Day,
-                    Friend("pip", -90, Pose.Cheer, .95f, -250).Feels(Feeling.Happy),
-                    Pic("🧳", 160, -175, 170),
-                    Pic("✈️", 380, 150, 230))),
-            ("surprised", "owl", "What's the matter, Owl?", "Are you shy?",
-                "No, I'm surprised! Who is in my present?",
-                Look(Place.Party, Mood.Day,
-                    Friend("owl", -210, Pose.Cheer, .9f, -250).Feels(Feeling.Surprised),
-                    Pic("🐸", 200, 0, 190),
-                    Pic("🎁", 200, -130, 260))),
-        ];
-        var part = new C4_L24_V4 { introCount = 3, answerIdxList = [1, 3, 0, 4, 2, 5] };
-        part.answer_objs = [.. talks.Select((t, i) => Panel(t.Face,
-            -725 + i * 290, -212, 262, 222, Color.White,
-            RightMark(262, 222),
-            Pic(Words.First(w => w.Text == t.Face).Picture, 0, 28, 150),
-            Text(t.Face, 48, 0, -76, 256, weight: 800),
-            WrongSign(130)).Calls(part.btnClick))];
-        part.quiz_objs = [.. talks.Select((t, i) => i == 0 ? t.Picture : Later(t.Picture))];
-        part.data = [.. talks.Select((t, i) => new C4_L24_V4_Data
-        {
-            f_str = t.First,
-            f_clip = Spoken(t.First),
-            s_str = t.Second,
-            s_clip = Spoken(t.Second),
-            t_str = t.Answer,
-            t_clip = Spoken(t.Answer, t.Who),
-            a_obj = part.answer_objs[i],
-        })];
-        return On(Place.Paper, Scene(part, [.. part.quiz_objs, .. part.answer_objs]));
+            .. Felt().Select((page, i) => Group("told", 0, 0, World.Width, World.Height, i == 0 ? Named("right", page) : Later("right", page))),
+            Later(Group("buses", 0, 0, World.Width, World.Height, buses)),
+        ]));
     }
+
+    // Each feels the same in another way, and somebody else does, too.
+    public Node V3() => PhotoWall("panda", Place.LivingRoom, Words.Retold(
+            ("Mum is surprised. There is a cat in her bag!", "Meow! Who is surprised?"),
+            ("Zarir is bored. He's counting his toes.", "He has counted all his toes. Who is bored?"),
+            ("The camel is thirsty. Three buckets aren't enough!", "Gulp, gulp, gulp! Who is thirsty?"),
+            ("The dog is excited. We're going to the beach!", "Woof! He can't stand still. Who is excited?"),
+            ("The elephant is shy. He's behind a flower.", "Can you see me? No? Who is shy?"),
+            ("Grandma is worried. Where are her glasses?", "They're on her nose! Who is worried?")),
+        At(Place.Shop, 1.4f, -100, Friend("mum", -60, Pose.Shoulders, 1.25f, Foot).Feels(Feeling.Surprised), Friend("🐈", 290, Pose.Wave, .75f, -310), Pic("👜", 290, -330, 330)),
+        At(new Backdrop(Place.Room, Mood.Rain), 1.3f, 0, Friend("zarir", 60, Pose.SitOnTheGround, 1.75f, Foot).Feels(Feeling.Bored).Looks(-4, 8)),
+        At(Place.Desert, 1.2f, 0, Friend("🐫", 60, Pose.Bow, 2, Foot), Pic("🪣", -360, -290, 300), Pic("🪣", 640, -330, 230).Turned(80), Pic("🪣", 800, -370, 230).Turned(100)),
+        At(Place.Beach, 1.4f, 100, Friend("🐕", 60, Pose.Jump, 1.8f, -380).Bobs(0, 60, .2f).Bobs(0, 60, 1), Pic("⚽", 530, -350, 200)),
+        At(Place.Jungle, 1.3f, 0, Friend("🐘", 100, Pose.Stand, 2.2f, Foot), Pic("🌻", -230, -230, 430)),
+        At(new Backdrop(Place.Kitchen, Mood.Evening), 1.4f, 200, Friend("grandma", 60, Pose.Head, 1.5f, -480).Feels(Feeling.Worried)));
 
     public Node V5() => Song("mei", "alley",
-        ("What's the matter? Are you sad?", Page(Place.Hills,
-            Friend("mei", -480, Pose.Kneel),
-            Friend("fox", 430, Pose.SitOnTheGround).Feels(Feeling.Cries))),
-        ("Jump with me, and you'll be glad!", Page(Place.Hills, Friend("mei", -380, Pose.Jump), Friend("fox", 380, Pose.Jump).Feels(Feeling.Happy))),
-        ("Are you thirsty? Have some tea!", Page(Place.Garden,
-            Friend("mei", -480, holds: "🍵"),
-            Friend("bear", 480, Pose.Drink, holds: "🍵"),
-            Table(0, Ground, 460, 210),
-            Figure("🫖", 0, 5, 300))),
-        ("Are you bored? Then sing with me!", Page(Place.Party,
+        ("What's the matter? Are you sad?", At(new Backdrop(Place.Hills, Mood.Rain), 1.4f, 100,
+            Friend("mei", -330, Pose.Kneel, 1.4f, Foot),
+            Friend("fox", 330, Pose.SitOnTheGround, 1.5f, Foot).Feels(Feeling.Cries))),
+        ("Jump with me, and you'll be glad!", At(Place.Hills, 1.2f, -100,
+            Friend("mei", -300, Pose.Jump, 1.3f, -350).Bobs(0, 90, .2f).Bobs(0, 90, 1).Bobs(0, 90, 1.8f),
+            Friend("fox", 330, Pose.Jump, 1.25f, -350).Feels(Feeling.Happy).Bobs(0, 60, .5f).Bobs(0, 60, 1.3f).Bobs(0, 60, 2.1f),
+            Pic("puddle", -300, -390, 430).Floating(), Pic("puddle", 330, -390, 430).Floating())),
+        ("Are you thirsty? Have some tea!", At(Place.Garden, 1.3f, 0,
+            Friend("mei", -600, Pose.Hold, 1.25f, Foot, "🫖"),
+            Friend("bear", 40, Pose.Hold, 1.4f, Foot, "🍵").Feels(Feeling.Happy),
+            Friend("🐘", 660, Pose.Hold, 1.5f, Foot, "🍵"))),
+        ("Are you bored? Then sing with me!", At(Place.Party, 1.2f, 0,
             new Confetti(),
-            Friend("mei", -600, Pose.Sing),
-            Friend("fox", -200, Pose.Dance),
-            Friend("bear", 230, Pose.Sing),
-            Friend("pip", 640, Pose.Dance))));
+            Friend("mei", -640, Pose.Sing, 1.25f, Foot),
+            Friend("fox", -210, Pose.Dance, 1.25f, Foot),
+            Friend("bear", 250, Pose.Sing, 1.25f, Foot),
+            // She can't.
+            Pip(670, 1.2f, Pose.Drum))));
 
     // Behind a schoolbag two round ears are to be seen.
-    public Node V6() => Dialogue(
-        ("mei kneels at -300", "Hello! Are you new at our school?", "🎒 at 360 -190 size 1, mouse shy at 360 -420"),
-        ("mouse shy", "Yes, I am.", "mouse up 70, mei happy kneels"),
-        ("mei worried kneels", "What's the matter? Are you sad?", "mouse shy"),
-        ("mouse shy", "No, I'm shy. Everybody is so big!", "mouse up 60, mei surprised kneels"),
-        ("mei happy sitontheground 🥪", "Now I'm small, too. Look, a cheese sandwich!", "mouse surprised"),
-        ("mouse happy jumps at 360 -70", "Cheese? Now I'm excited!", "mei happy sitontheground 🥪"),
-        ("mei surprised stand shoulders", "Oh! And where is my sandwich?", "mouse yummy eats 🥪"),
-        ("mouse happy hugs at -60 -345", "Mmmpf! You are my best friend!", "mei laughs hugback"));
+    public Node V6() => TalkInPictures(
+        At(Place.SchoolYard, 1.3f, 0, Together("mouse", Pose.Hug, "mei", 0, 1.35f, Foot), Pic("❤️", 0, 400, 190).Comes(.3f)),
+        ("mei", "Hello! Are you new at our school?", At(Place.SchoolYard, 1.2f, 0, Friend("mei", -380, Pose.Kneel, 1.35f, Foot), Friend("mouse", 330, Pose.Mouth, 1.2f, -300).Feels(Feeling.Shy), Pic("🎒", 330, -220, 520))),
+        ("mouse shy", "Yes, I am.", At(Place.SchoolYard, 2, -200, Friend("mouse", 60, Pose.Mouth, 2, -600).Feels(Feeling.Shy), Pic("🎒", 60, -420, 900))),
+        ("mei worried", "What's the matter? Are you sad?", At(Place.SchoolYard, 1.6f, 300, Friend("mei", -330, Pose.Ask, 1.7f, -620).Feels(Feeling.Worried), Friend("mouse", 480, Pose.Mouth, 1.1f, -330).Feels(Feeling.Shy), Pic("🎒", 480, -280, 460))),
+        // From down there one sees mostly legs.
+        ("mouse shy", "No, I'm shy. Everybody is so big!", At(Place.SchoolYard, 2.2f, 0, Friend("bear", -560, Pose.Stand, 3.3f, Foot).FacingRight().Meant(), Friend("dad", 590, Pose.Stand, 3.1f, Foot).Meant(), Friend("mouse", 10, Pose.Mouth, .9f, Foot).Feels(Feeling.Shy))),
+        ("mei happy", "Now I'm small, too. Look, a cheese sandwich!", At(Place.SchoolYard, 1.4f, -100, Friend("mei", -330, Pose.Lie, 1.3f, Foot), Pic("🥪", 130, -330, 260), Friend("mouse", 560, Pose.Shoulders, 1.15f, Foot).Feels(Feeling.Surprised))),
+        ("mouse happy", "Cheese? Now I'm excited!", At(Place.SchoolYard, 1.3f, 0, Friend("mei", -500, Pose.SitOnTheGround, 1.3f, Foot, "🥪"), Friend("mouse", 330, Pose.Jump, 1.3f, -220).Feels(Feeling.Happy).Bobs(0, 110, .2f).Bobs(0, 110, 1))),
+        ("mei surprised", "Oh! And where is my sandwich?", At(Place.SchoolYard, 1.5f, -200, Friend("mei", -330, Pose.Shrug, 1.5f, -520).Feels(Feeling.Surprised), Friend("mouse", 480, Pose.Eat, 1.2f, Foot, "🥪").Feels(Feeling.Yummy).Round(.8f))),
+        ("mouse happy", "Mmmpf! You are my best friend!", At(Place.SchoolYard, 1.9f, 0, Friend("mei", -330, Pose.Laugh, 1.7f, -620), Friend("mouse", 330, Pose.Beckon, 1.7f, -480).Feels(Feeling.Chews))));
 
-    public Node V7() => NameThem(Words);
-
-    public Node V8()
-    {
-        const string line = "Now I can talk again! Do you know how we feel?";
-        var quiz = StagedIn(Staging.Balloons, () => FindSeveral(new C4_L24_V8 { initStr = line, initClip = Spoken(line) },
-            [.. Words.Select(w => (w.Text, w.Picture)), ("sweet", "🍬"), ("banana", "🍌")],
-            ("Oh! Who put this frog in my hat?", "surprised"),
-            ("One hour, two hours … Is it nearly evening?", "bored"),
-            ("It's sweet, and it's in Pip's mouth. She can't talk!", "sweet"),
-            ("My tongue is as dry as a sock.", "thirsty"),
-            ("Hooray! Tonight we are going to the circus!", "excited"),
-            ("My kite is in the tree. Is it broken?", "worried"),
-            ("It's yellow. Fox slips on it!", "banana"),
-            ("Please don't look at me. I'm behind this flower.", "shy"),
-            ("There is an elephant in my bath!", "surprised"),
-            ("I can't sleep. Tomorrow we're flying to the sea!", "excited")));
-        return Closing(quiz, Grows.Cake)
-            .Ends("pip", "Mmmpf!")
-            .Farewell(([("fox laughs", "What's the matter, Pip? Are you sad?")], Page(Place.Party,
-                Friend("pip", 330, Pose.Shoulders, 1.3f).Feels(Feeling.Chews).OnFace(Pic("🍬", 0, 0, 100), .27f, .5f),
-                Friend("fox", -420, Pose.Laugh, 1.1f))));
-    }
+    // With its name each feeling gets what it needs.
+    public Node V7() => NameThem(Words, housed: false).OnceNamed(Cupboards(6, 366, "#F7A8B4"),
+        Up("owl", Pose.Hold, holds: "🐸").Feels(Feeling.Laughs),
+        Up("bear", Pose.Drum, size: .5f).Feels(Feeling.Happy),
+        Up("fox", Pose.Drink, holds: "🥤"),
+        AsOne(Pic("🎂", 0, -50, 190), Up("pip", Pose.Cheer, size: .42f).Moves(0, 30, .1f, .4f)),
+        AsOne(Up("mouse", Pose.Dance, size: .62f).Feels(Feeling.Happy), Pic("🌻", 120, -50, 150)),
+        AsOne(Up("rabbit", Pose.Carry, holds: "🐈").Feels(Feeling.Happy), Pic("❤️", 110, 200, 100)));
 }

@@ -1,0 +1,188 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whoever feels something is found among others, and then something happens to them.
+public sealed partial class C4_L24
+{
+    Node AtTheBus(int turn, int right, params int[] others)
+    {
+        const float width = 540, height = 610, y = 90;
+        int[] seats = [.. Among(right, turn, others)];
+        return View(new(Place.Street), 1, 0, 0,
+        [
+            Box(0, 60, 2000, 880, 0, "#FFD23F", "#F5A81C"),
+            Box(0, -300, 2000, 60, 0, "#FFF3C4", "#F0DDA0"),
+            .. seats.Select((who, i) =>
+            {
+                var x = -610 + i * 610;
+                Node Window() => AsOne(
+                    Box(x, y, width, height, 60, Color.White, "#E6D9C4"),
+                    Group("window", x, y, width - 40, height - 40, new Mask { Radius = 44 }, new Shape { Color = "#D6F0FF", Bottom = "#9FD4F2", Radius = 44 }, Seated(who)));
+                return who == right
+                    ? Spot(Words[who].Text, x, y, width, height, Window(), AsOne(Box(x, y, width, height, 60, Color.White, "#E6D9C4"), Box(x, y, width - 40, height - 40, 44, "#D6F0FF", "#9FD4F2"), Helped(who, x)))
+                    : Spot(Words[who].Text, x, y, width, height, Window());
+            }),
+        ]);
+    }
+
+    // How they sit there, counted from the middle of the window.
+    static Node Seated(int who) => who switch
+    {
+        0 => Frogged(0, 1, foot: -440),
+        1 => Friend("bear", 0, Pose.Think, 1.15f, -430).Feels(Feeling.Bored),
+        2 => Thirsty(0, 1.3f, -460),
+        3 => AsOne(Friend("pip", 0, Pose.Cheer, 1.4f, -420).Feels(Feeling.Happy), Pic("🎈", 170, 170, 150).Floating()),
+        4 => AsOne(Friend("mouse", 0, Pose.Mouth, 1.4f, -400).Feels(Feeling.Shy), Pic("🌻", 110, -130, 380).Floating()),
+        _ => Friend("rabbit", 0, Pose.Shoulders, 1.15f, -430).Feels(Feeling.Worried),
+    };
+
+    static Node Thirsty(float x, float size, float foot = Foot) =>
+        Friend("fox", x, Pose.Shoulders, size, foot).Feels(Feeling.Tired).Behind(Pic("tongue", 0, 0, 0), .42f, .16f);
+
+    // They lean out.
+    static Node Helped(int who, float x) => who switch
+    {
+        0 => AsOne(Friend("owl", x, Pose.Cheer, 1.35f, -330).Feels(Feeling.Laughs), Pic("🎩", x, -190, 300).Floating(), Pic("frog laughs", x, 0, 230).Floating().Moves(x, 360, .1f, .4f)),
+        1 => Friend("bear", x, Pose.Drum, 1.25f, -350).Feels(Feeling.Laughs),
+        2 => Friend("fox", x, Pose.Drink, 1.3f, -350, "🥤"),
+        3 => AsOne(Friend("pip", x, Pose.Cheer, 1.5f, -300).Feels(Feeling.Laughs), Pic("🎂", x, -170, 360).Floating().Comes(.2f)),
+        4 => AsOne(Friend("mouse", x, Pose.Eyes, 1.5f, -330).Feels(Feeling.Shy), Pic("🌻", x, -130, 330).Floating().Grows(1.9f, .1f, .5f)),
+        _ => AsOne(Friend("rabbit", x, Pose.Hold, 1.15f, -350, "🐈").Feels(Feeling.Happy), Pic("❤️", x - 200, 180, 150).Comes(.4f)),
+    };
+
+    /// <summary>The face of the same boy, who feels this, and its name.</summary>
+    static Node Face(string word, float y)
+    {
+        const float x = 720;
+        var (pose, feeling, thing) = word switch
+        {
+            "surprised" => (Pose.Shoulders, Feeling.Surprised, (Node?)null),
+            "bored" => (Pose.Think, Feeling.Bored, null),
+            "thirsty" => (Pose.Stand, Feeling.Tired, Pic("tongue", 0, -55, 46)),
+            "excited" => (Pose.Cheer, Feeling.Happy, Pic("✨", 76, 70, 60)),
+            "shy" => (Pose.Mouth, Feeling.Shy, null),
+            _ => (Pose.Stand, Feeling.Worried, null),
+        };
+        return AsOne(
+            Box(x, y, 440, 226, 40, Color.White, "#FFF1D6").Shaded(8),
+            Group("face", x - 110, y, 200, 200, new Mask { Radius = 30 }, new Shape { Color = "#BFE6FF", Radius = 30 }, Friend("jun", 0, pose, .95f, -365).Feels(feeling), thing),
+            Text(word, 46, x + 102, y, 210, weight: 800));
+    }
+
+    public Node V4()
+    {
+        (string Who, string First, string Second, string Answer, string[] Faces, Node Place, Node Waits, Node Then)[] talks =
+        [
+            ("bear", "What's the matter, Bear?", "Are you sad?", "No, I'm bored.", ["bored", "excited", "thirsty"],
+                At(new Backdrop(Place.LivingRoom, Mood.Rain), 1.3f, 100),
+                Friend("bear", -300, Pose.SitOnTheGround, 1.6f, Foot).Feels(Feeling.Bored),
+                // Somebody has all the time in the world.
+                AsOne(Friend("bear", -300, Pose.SitOnTheGround, 1.6f, Foot).Feels(Feeling.Bored).Looks(0, -8), Friend("🐌", -380, Pose.Stand, .45f, 255).FacingRight().Floating().Moves(-230, 255, .1f, 4))),
+            ("fox", "What's the matter, Fox?", "Are you ill?", "No, I'm thirsty!", ["shy", "thirsty", "surprised"],
+                At(Place.Desert, 1.2f, 0, Pic("☀️", -760, 250, 280)),
+                Thirsty(-300, 1.6f),
+                AsOne(Friend("🐘", 180, Pose.Water, 1.3f, Foot), Friend("fox", -400, Pose.Laugh, 1.4f, Foot), Pic("💦", -90, 300, 330).Comes(.1f).Sounds("fx:splash", .1f))),
+            ("rabbit", "What's the matter, Rabbit?", "Are you bored?", "No, I'm worried. Where is my cat?", ["excited", "bored", "worried"],
+                At(new Backdrop(Place.Bedroom, Mood.Night), 1.4f, 0, Pic("open basket", 160, -310, 380)),
+                Friend("rabbit", -330, Pose.Shoulders, 1.4f, Foot).Feels(Feeling.Worried),
+                AsOne(Friend("rabbit", -330, Pose.Think, 1.25f, Foot).Feels(Feeling.Worried), Friend("🐈", -330, Pose.Sleep, .6f, 215).Floating().Comes(.2f))),
+            ("mouse", "What's the matter, Mouse?", "Are you thirsty?", "No, I'm shy. So many people!", ["shy", "worried", "thirsty"],
+                At(Place.Theatre, 1.2f, 0, Friend("mei", -760, Pose.Clap, 1.05f, Foot).FacingRight(), Friend("panda", 260, Pose.Wave, 1.05f, Foot)),
+                Friend("mouse", -260, Pose.Mouth, 1.35f, Foot).Feels(Feeling.Shy),
+                // Only her tail doesn't fit in.
+                AsOne(Friend("mouse", -260, Pose.SitOnTheGround, 1, Foot), Pic("🎩", -260, 260, 640).Floating().Moves(-260, -180, .1f, .3f))),
+            ("pip", "What's the matter, Pip?", "Are you worried?", "No, I'm excited! We're flying to the sea!", ["bored", "excited", "shy"],
+                At(Place.Airport, 1.2f, 0, Pic("🧳", 130, -300, 330)),
+                Friend("pip", -330, Pose.Jump, 1.5f, -380).Feels(Feeling.Happy),
+                AsOne(Pic("✈️", -700, -60, 760).Floating().Moves(-100, 230, .1f, 1.2f), Friend("pip", -330, Pose.Swim, 1.2f, -380).Feels(Feeling.Laughs).Wears(Clothes.Bathing))),
+            ("owl", "What's the matter, Owl?", "Are you shy?", "No, I'm surprised! Who is in my present?", ["worried", "thirsty", "surprised"],
+                At(Place.Party, 1.3f, -100),
+                AsOne(Friend("owl", -500, Pose.Shoulders, 1.4f, Foot).Feels(Feeling.Surprised).FacingRight(), Pic("🎁", 60, -190, 520)),
+                AsOne(Friend("owl", -500, Pose.Fall, 1.2f, Foot).Feels(Feeling.Surprised).FacingRight(), Pic("frog laughs", 60, -40, 460).Floating().Moves(60, 170, .1f, .3f), Pic("🎁", 60, -190, 520))),
+        ];
+        var part = new C4_L24_V4 { introCount = 3, answerIdxList = [1, 3, 0, 4, 2, 5] };
+        string[] rights = ["bored", "thirsty", "worried", "shy", "excited", "surprised"];
+        Node Choice(string face, int i, string right, Node waits, Node then)
+        {
+            var y = 268 - i * 246;
+            return (face == right
+                ? Playing(face, 720, y, 440, 226, Face(face, y), new Instead { of = waits }, then, Face(face, y))
+                : Playing(face, 720, y, 440, 226, Face(face, y))).Calls(part.btnClick);
+        }
+        part.quiz_objs = [.. talks.Select((t, n) =>
+        {
+            var right = rights[n];
+            t.Place.Add(t.Waits);
+            foreach (var choice in t.Faces.Select((face, i) => Choice(face, i, right, t.Waits, t.Then))) t.Place.Add(choice);
+            return n == 0 ? t.Place : Later(t.Place);
+        })];
+        part.answer_objs = [.. talks.Select((t, n) => t.Place[rights[n]])];
+        part.data = [.. talks.Select((t, i) => new C4_L24_V4_Data
+        {
+            f_str = t.First,
+            f_clip = Spoken(t.First),
+            s_str = t.Second,
+            s_clip = Spoken(t.Second),
+            t_str = t.Answer,
+            t_clip = Spoken(t.Answer, t.Who),
+            a_obj = part.answer_objs[i],
+        })];
+        return Scene(part, part.quiz_objs);
+    }
+
+    static Node Other(string name, float x, Node who) => Spot(name, x, -130, 360, 560, who);
+
+    static Node Bored(float x, float size = 1) => Other("bored", x, Friend("bear", x, Pose.SitOnTheGround, size, Foot).Feels(Feeling.Bored));
+
+    static Node Shy(float x, float size = 1) => Other("shy", x, AsOne(Friend("mouse", x, Pose.Mouth, size, Foot).Feels(Feeling.Shy), Pic("🌻", x + 80, -300, 300)));
+
+    static Node Worried(float x, float size = 1) => Other("worried", x, Friend("rabbit", x, Pose.Shoulders, size, Foot).Feels(Feeling.Worried));
+
+    static Node Tired(float x, float size = 1) => Other("thirsty", x, AsOne(Thirsty(x, size), Pic("🥛", x + 190, -360, 150)));
+
+    static Node Small(string name, Sprite look, float x, float size = 280) => Spot(name, look, x, Foot + size * .5f, size, thing => thing);
+
+    static Node Main(string name, float x, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, -60, 560, 760, waits, then);
+
+    public Node V8()
+    {
+        const string line = "Now I can talk again! Do you know how we feel?";
+        Node kite = Pic("🪁", 560, 190, 300).Floating(), runs = Friend("fox", -560, Pose.Run, 1.2f, Foot).FacingRight();
+        var quiz = By(new C4_L24_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Party, "pip",
+            new("Oh! Who put this frog in my hat?", "surprised", At(Place.Street, 1.3f, 0, Bored(-560, 1.1f),
+                Main("surprised", 60, Frogged(60, 1.35f), Friend("owl", 60, Pose.Head, 1.35f, Foot).Feels(Feeling.Laughs), Pic("🎩", 60, 200, 270).Floating().Moves(330, 230, .1f, .5f), Pic("frog laughs", 60, 330, 230).Floating().Moves(-240, -330, .1f, .6f)),
+                Worried(660))),
+            new("One hour, two hours … Is it nearly evening?", "bored", At(new Backdrop(Place.LivingRoom, Mood.Rain), 1.4f, 100, Shy(-600, 1.1f),
+                Main("bored", 60, AsOne(Friend("bear", 60, Pose.SitOnTheGround, 1.5f, Foot).Feels(Feeling.Bored), Clock(3, 0, 60, 380, 200)), Friend("bear", 60, Pose.Dance, 1.35f, Foot), Friend("panda", 430, Pose.PlayTheTrumpet, .9f, Foot).Comes(.1f), Pic("🎶", -220, 260, 190).Comes(.3f)),
+                Tired(740, 1))),
+            new("It's sweet, and it's in Pip's mouth. She can't talk!", "sweet", At(Place.Kitchen, 1.7f, 0, Small("banana", "🍌", -660, 330),
+                Main("sweet", 0, Pip(0, 1.7f, foot: -560), Friend("pip", 0, Pose.Shout, 1.7f, -560), Pic("🍬", 0, 0, 260).Floating().Moves(520, 260, .1f, .4f).Turns(300, .1f, .6f)),
+                Small("flower", "🌻", 670, 360))),
+            new("My tongue is as dry as a sock.", "thirsty", At(Place.Desert, 1.3f, 0, Worried(-600, 1.05f),
+                Main("thirsty", 60, Thirsty(60, 1.5f), Friend("fox", 60, Pose.Drink, 1.4f, Foot, "🥤"), Pic("🥤", 330, -330, 230).Comes(.3f), Pic("🥤", -230, -330, 230).Comes(.5f)),
+                Bored(690, 1.1f))),
+            new("Hooray! Tonight we are going to the circus!", "excited", At(new Backdrop(Place.Circus, Mood.Evening), 1.2f, 0, Shy(-620, 1.1f),
+                Main("excited", 60, Friend("pip", 60, Pose.Cheer, 1.5f, Foot).Feels(Feeling.Happy), Friend("🐘", 60, Pose.Stand, 1.25f, Foot), Friend("pip", 90, Pose.Sit, .95f, 20).Feels(Feeling.Laughs).Floating()),
+                Bored(690, 1.1f))),
+            new("My kite is in the tree. Is it broken?", "worried", At(Place.Park, 1.2f, 0, Near("oak", 620, 130, 1150), kite, Tired(-620, 1.05f),
+                Main("worried", 20, Friend("rabbit", 20, Pose.PointUp, 1.35f, Foot).Feels(Feeling.Worried), Friend("rabbit", 20, Pose.Cheer, 1.35f, Foot).Feels(Feeling.Happy), new Instead { of = kite }, Friend("🐿️", 560, Pose.Hold, .9f, 0, "🪁").Floating()),
+                Small("banana", "🍌", 690))),
+            new("It's yellow. Fox slips on it!", "banana", At(Place.Street, 1.4f, 100, runs,
+                Spot("banana", 30, -290, 380, 330, Pic("banana-skin", 30, -310, 380), Pic("banana-skin", 30, -310, 380).Moves(-330, 330, .1f, .5f).Turns(200, .1f, .5f), new Instead { of = runs }, Friend("fox", 60, Pose.Fall, 1.35f, Foot).Sounds("fx:bounce", .1f)),
+                Small("sweet", "🍬", 440), Small("flower", "🌻", 800, 320))),
+            new("Please don't look at me. I'm behind this flower.", "shy", At(Place.Meadow, 1.4f, 0, Bored(-600, 1.1f),
+                Main("shy", 60, AsOne(Friend("mouse", 60, Pose.Mouth, 1.4f, Foot).Feels(Feeling.Shy), Pic("🌻", 150, -190, 560)), Friend("mouse", 60, Pose.Eyes, 1.4f, Foot).Feels(Feeling.Shy), Pic("🌻", 60, -100, 560).Grows(1.6f, .1f, .5f)),
+                Other("surprised", 690, Frogged(690, 1)))),
+            new("There is an elephant in my bath!", "surprised", At(Place.Bathroom, 1.3f, 0, Furniture("bath", 560, -290, 1.6f), Pic("elephant faces us", 560, 90, 430).Floating(),
+                Main("surprised", -20, Friend("owl", -20, Pose.Shoulders, 1.4f, Foot).Feels(Feeling.Surprised), Friend("owl", -20, Pose.Fall, 1.4f, Foot).Feels(Feeling.Surprised), Pic("💦", 560, 230, 330).Comes(.1f).Sounds("fx:splash", .1f)),
+                Bored(-620, 1.05f))),
+            new("I can't sleep. Tomorrow we're flying to the sea!", "excited", At(new Backdrop(Place.Bedroom, Mood.Night), 1.4f, 0, Worried(-620, 1.05f),
+                Main("excited", 60, Friend("pip", 60, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Feels(Feeling.Happy), Friend("pip", 60, Pose.Fly, 1.4f, -330).Wears(Clothes.Pyjamas).Feels(Feeling.Laughs).Moves(60, -100, .1f, .8f), Pic("✨", 330, 330, 220).Comes(.3f)),
+                Tired(700, 1)))));
+        // She has found another one.
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Place.Party, 1.4f, 0,
+                Friend("fox", -580, Pose.Laugh, 1.25f, Foot), Friend("bear", 590, Pose.Laugh, 1.25f, Foot), Pip(0, 1.8f, Pose.Shoulders, -560)))
+            .Ends("pip", "Mmmpf!");
+    }
+}
