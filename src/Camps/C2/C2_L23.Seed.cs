@@ -146,7 +146,7 @@ public sealed partial class C2_L23
             contentList = [.. told.Select(t => t.Line)],
             clipList = [Spoken(string.Join(" ", told.Select(t => t.Line)), "mei"), .. told.Skip(1).Select(_ => (Clip?)null)],
         };
-        return OnPages(YesOrNo(part, [Named("Main", Group("", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page))))],
+        return Kit.OnPages(YesOrNo(part, [Named("Main", Group("", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page))))],
                 ("🌻", "The seed is big.", false, "It's a little seed."),
                 ("🌻", "The seed likes rain.", true, "It loves rain and sun."),
                 ("🌻", "Now it's a blue leaf.", false, "It's a green leaf."),

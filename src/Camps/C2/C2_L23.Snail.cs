@@ -45,7 +45,7 @@ public sealed partial class C2_L23
                 Pic("💤", -330, 60, 170).Floating().Comes(.8f))),
         ];
         var part = new C2_L23_V3 { isTutorial = true, _splitindex = 3, noBtnSprite = "👎", contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line), "snail") };
-        var scene = OnPages(YesOrNo(part, [Named("Main", Group("", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page))))],
+        var scene = Kit.OnPages(YesOrNo(part, [Named("Main", Group("", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page))))],
                 ("🌻", "A rabbit says good morning to the seed.", false, "It's the snail!"),
                 ("🌻", "She says good morning to the leaf.", true, "Good morning, leaf!"),
                 ("🌻", "It's raining, and the snail is tired.", false, "It's hot. Look at the sun!"),

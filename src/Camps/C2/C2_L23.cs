@@ -140,20 +140,6 @@ public sealed partial class C2_L23 : Lesson
         Box((from + to) / 2, y, to - from, 22, 11, "#DCEFFF", "#A9C6E6"),
         Box((from + to) / 2, y + 4, to - from - 30, 6, 3, Color.White));
 
-    /// <summary>Statements fill the window, and one says yes or no at its right side.</summary>
-    static Node OnPages(Node scene, params IReadOnlyList<Node> pages)
-    {
-        var part = scene.Get<YesNoTapPart>()!;
-        var common = scene["Common"];
-        foreach (var old in common.Children.Where(c => c.Get<Button>() is null).ToArray()) old.Destroy();
-        part.questionTransList = [.. pages.Select(Later)];
-        foreach (var page in part.questionTransList) common.Add(page).Index = 0;
-        part.repeatButton!.Node.Position = new(710, 250);
-        part.yesButton!.Node.Position = new(710, 70);
-        part.noButton!.Node.Position = new(710, -110);
-        return scene;
-    }
-
     // Whoever asks is out in that weather.
     public Node V5()
     {

@@ -63,6 +63,18 @@ public static partial class Kit
         return On(Lesson.Here, Scene(part, [.. pages, Later(Group("Common", 0, 0, World.Width, World.Height, [Easel(), Host(), .. part.questionTransList, yes, no, ear]))]));
     }
 
+    /// <summary>Each of these statements has a picture that fills the stage, and the buttons stand at its side. What is called "then" there happens after the right answer.</summary>
+    public static Node OnPages(this Node quiz, params IReadOnlyList<Node> pages)
+    {
+        var (part, common) = (quiz.Get<YesNoTapPart>()!, quiz["Common"]);
+        foreach (var old in common.Children.Where(piece => piece.Get<Button>() is null).ToArray()) old.Destroy();
+        part.questionTransList = [.. pages.Select(Later)];
+        foreach (var (i, page) in pages.Index()) common.Add(page, i);
+        foreach (var (button, y) in new[] { (part.yesButton!, 10), (part.noButton!, -170) }) button.Node.Position = new(700, y);
+        part.repeatButton!.Node.Position = new(700, 190);
+        return quiz;
+    }
+
     // It holds the picture in question.
     static Node Easel() => Group("board", BoardMiddle.X, BoardMiddle.Y, 0, 0,
         Scenic.Box(-200, -90, 34, 900, 17, "#A9704A").Turned(-9),

@@ -159,6 +159,7 @@ public class YesNoTapPart : IntroTapPart
         {
             _score += 100;
             answerNum++;
+            questionTransList.ElementAtOrDefault(_currentIndex)?.Child("then")?.Show();
             if (isShowCorrectSign && pressed is not null) Run(ClickRight(pressed));
         }
         else
