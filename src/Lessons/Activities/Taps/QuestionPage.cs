@@ -46,6 +46,15 @@ public static partial class Kit
         });
     }
 
+    /// <summary>A question whose word is read on one of three boards at a page's right edge. What it means happens there.</summary>
+    public static QuestionPage ToRead(string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens)
+    {
+        List<string> words = [.. others.Split(", ")];
+        words.Insert(word.Length % (words.Count + 1), word);
+        foreach (var board in Boards(word, words, happens)) page.Add(board);
+        return new("", word, page, told);
+    }
+
     /// <summary>Each question names its word, which is heard and read.</summary>
     public static Node NamesWords(this Node quiz)
     {

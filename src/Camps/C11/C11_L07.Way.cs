@@ -1,0 +1,124 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The long way from the tree to the gold paper.
+public sealed partial class C11_L07
+{
+    (string Who, string Line, Node Page)[] LongWay() =>
+    [
+        (Farmer, "Cocoa fruits grow on the trunk of the tree.",
+            At(Place.Jungle, 1.2f, Mood.Day, Pic(CocoaTree, 330, 40, 980).Floating(), Friend(Farmer, -420, Pose.Point, 1.05f, -400))),
+        ("pip happy", "It's as yellow as I am!",
+            At(Place.Jungle, 1.7f, Mood.Day, Pic(Fruit, 250, -20, 860).Floating(), Friend("pip", -200, Pose.Hug, 1.7f, -430).FacingRight())),
+        (Farmer, "The beans lie in sweet white jelly.",
+            At(Place.Jungle, 2, Mood.Day, Pic(Opened, 130, -20, 1150).Floating(), Friend("mouse", 130, Pose.SitOnTheGround, .8f, 230).Feels(Feeling.Surprised))),
+        ("fox yummy", "Mmm! It tastes like lemonade!",
+            Page(Place.Jungle, Friend("fox", -260, Pose.Eat, 1.5f, holds: Opened), Pic("lemonade", 380, 0, 460).Comes(1))),
+        (Farmer, "For six days they sleep under banana leaves.",
+            At(Place.Jungle, 1.5f, Mood.Night,
+                Pic(Beans, 200, -110, 860).Floating(),
+                Pic(Leaf, 200, 560, 1000).Floating().Moves(200, -160, .3f, .9f),
+                Pic("💤", 560, 190, 200).Floating().Comes(1.2f),
+                Friend(Farmer, -580, Pose.Hush, 1.05f, -400))),
+        ("pip surprised", "They're getting warm and brown!",
+            At(Place.Jungle, 1.9f, Mood.Day, Pic(Beans, 260, -60, 1050).Floating(), Friend("pip", -480, Pose.Beckon, 1.4f, -420).FacingRight().Feels(Feeling.Surprised), Pic("smoke", 230, 380, 260).Floating())),
+        (Farmer, "Now the beans are dried in the sun.",
+            At(Place.Farm, 1.2f, Mood.Day, [Pic("☀️", 560, 330, 330).Floating(), .. Carpet(), Friend(Farmer, -640, Pose.Sweep, 1, -380).FacingRight()])),
+        ("bear happy", "May I dance on them?",
+            At(Place.Farm, 1.6f, Mood.Day, [.. Carpet(), Friend("bear", 120, Pose.Dance, 1.4f, -330).Wears(Clothes.Barefoot), Pic("👟", -720, -330, 190), Pic("👟", -540, -340, 190)])),
+        ("mouse effort", "They're put into sacks. Heavy sacks!",
+            At(Place.Farm, 1.4f, Mood.Evening, Pic("sack", -80, -60, 720), Friend("mouse", 450, Pose.Pull, 1.5f, -400).AtIt(), Group("thief", -640, 0, 0, 0, Pic("sack", 0, -150, 330).Floating(), Pic("🐜", -60, -340, 150).Floating(), Pic("🐜", 80, -340, 150).Floating()).Moves(-760, 0, .5f, 3))),
+        ("owl", "They travel across the ocean for three weeks.",
+            Page(Place.ShipDeck, Pic("sack", 330, -170, 400), Pic("sack", 640, -190, 360), Friend("owl", -260, Pose.UseATelescope, 1.35f))),
+        ("rabbit", "After that they are roasted.",
+            Page(Place.Kitchen, Pic(Roast, 240, -60, 660), Friend("rabbit", -360, Pose.Point, 1.35f))),
+        ("fox content", "Now it smells like my birthday!",
+            At(Place.Kitchen, 1.7f, Mood.Day, Pic(Roast, 430, -170, 520).Floating(), Friend("fox", -200, Pose.Nose, 1.5f, -430).Feels(Feeling.Content), Pic("🎂", 430, 290, 330).Floating().Comes(.8f))),
+        ("bear", "The beans are broken, and their shells fly away.",
+            At(Place.Kitchen, 1.4f, Mood.Day,
+            [
+                Friend("bear", -440, Pose.Hold, 1.25f, -410, "🪭"),
+                Pic(Beans, 180, -180, 640).Floating(),
+                .. Enumerable.Range(0, 7).Select(i => Pic("🍂", 60 + i * 50, -60, 130).Floating().Moves(260 + i * 100, 400 - i % 3 * 150, .2f + i * .1f, 1.2f)),
+            ])),
+        ("panda effort", "Then we grind them between two hot stones.",
+            At(Place.Kitchen, 1.6f, Mood.Day, Stones(-120, -270).Sized(1.1f).Wobbles(3, .2f).Wobbles(3, 1), Friend("panda", 400, Pose.Push, 1.4f, -420).AtIt())),
+        ("panda surprised", "That isn't powder. It's liquid!",
+            At(Place.Kitchen, 1.3f, Mood.Day, Stones(260, -190), Melted(200, -370, 1300), Friend("panda", -420, Pose.Toes, 1.25f, -380).Feels(Feeling.Surprised), Group("sailor", 200, -350, 0, 0, Pic("🐜", 0, 60, 170).Floating()).Moves(620, -350, .3f, 2))),
+        ("mum", "Sugar and milk are added.",
+            At(Place.Kitchen, 1.8f, Mood.Day, Friend("mum", -600, Pose.Hold, 1.2f, -420, "🥄"), NearTable(), Bowl(190, -60, 760), Pic("sugar-bowl", -130, 320, 330).Floating().Turns(-70, .3f, .6f), Pic("🥛", 520, 320, 330).Floating().Turns(60, 1, .6f))),
+        ("bear tired", "It's stirred all day and all night.",
+            At(Place.Kitchen, 1.5f, Mood.Night, Friend("bear", 160, Pose.Cook, 1.5f, -420).Feels(Feeling.Tired).Wears(Clothes.Pyjamas), Clock(3, 0, 640, 260, 300))),
+        ("fox hungry", "And who tastes it? I'm free!",
+            At(Place.Kitchen, 2, Mood.Day, Friend("fox", -260, Pose.PointUp, 1.4f, -460).Feels(Feeling.Yummy), NearTable(-250, "#BFE6FF"), Bowl(360, -80, 720))),
+        ("mum", "It's poured out, and it goes hard.",
+            At(Place.Kitchen, 1.9f, Mood.Day,
+            [
+                Friend("mum", -660, Pose.Hold, 1.15f, -420, "🫕"), Box(260, -120, 1260, 580, 30, "#FFD9A0", "#E8A968"),
+                .. InRows(6, 3, 400, 250, 260, -110).Select((at, i) => AsOne(Box(at.X, at.Y, 350, 220, 24, "#E3E9F4", "#A9B6CF"), Box(at.X, at.Y, 300, 170, 14, "#8A4F2D", dark), Pic("🍫", at.X, at.Y, 250).Floating().Comes(.5f + i * .2f))),
+            ])),
+        ("rabbit proud", "I wrap every chocolate bar in gold.",
+            At(Place.Kitchen, 1.5f, Mood.Evening, [Friend("rabbit", -460, Pose.Hold, 1.35f, -410, Gold), .. InRows(6, 3, 300, 310, 370, -130).Select((at, i) => Pic(Gold, at.X, at.Y, 300).Floating().Comes(.1f + i * .15f)), NearTable(-450)])),
+        ("pip yummy", "And I open it again!",
+            At(Place.Kitchen, 1.9f, Mood.Day, Brown("pip", 0, 1.8f, Pose.Eat, -460), Paper(-600, -250, 330), Paper(620, -270, 280)))
+    ];
+
+    public Node V5()
+    {
+        var way = LongWay();
+        var look = new IntroPartNext();
+        Tell(look, [.. way.Select(w => (w.Who, w.Line))]);
+        var pages = Stops();
+        var quiz = new IntroTapPartNext { rightAudio = "fx:right", answerList = [.. pages.Select(page => page.Answer)], isAutoLoad = true };
+        Tell(quiz, [.. pages.Select(page => page.Line)]);
+        foreach (var spot in pages.SelectMany(page => page.Spots)) spot.Calls(quiz.buttonCallBack);
+        var last = new IntroPartNext();
+        Tell(last, ("owl", "We made a hundred. Where are the other ninety-nine?"));
+        var root = new C11_L07_V5();
+
+        var road = Scene(quiz, pages.Select((page, i) => i == 0 ? page.Page : Later(page.Page)));
+        string[] eaters = ["fox", "bear", "pip", "panda"];
+        Node Party(params IEnumerable<IPiece?> with) => Page(Place.Kitchen,
+            [.. eaters.Zip(SideBySide(4, 360), (who, x) => Brown(who, 190 + x, 1.05f)), Friend("owl", -720, Pose.Think, 1.1f), .. SideBySide(5, 250).Select(x => Ant(x - 60, -320, 130, Gold, .2f, 160)), .. with]);
+        var end = Scene(last, Party());
+        var present = Later(Scene(
+            new Part(),
+            Party(Pic(Gold, -170, 350, 260), TextButton("go on", "One is for you!", 300, 400, 640, 140, Color.Green, root.EndPart))));
+        look.NextObject = road;
+        quiz.NextObject = end;
+        last.NextObject = present;
+        return Scene(root, Scene(look, way.Select(w => w.Page)), Later(road), Later(end), present);
+    }
+
+    // The whole way once more, and at each stop somebody who makes it quicker.
+    static QuestionPage[] Stops() =>
+    [
+        new("Where does everything begin?", "tree", At(Place.Jungle, 1.3f, Mood.Day,
+            Spot("tree", -300, 0, 640, 860, Pic(CocoaTree, -300, 20, 920).Floating(), Pic(CocoaTree, -300, 20, 920).Floating(), Friend("pip", -300, Pose.Hug, .9f, -400)),
+            Other("shop", "scenery/shop front", 500, -100, 560))),
+        new("Who keeps the beans warm for six days?", "leaves", At(Place.Jungle, 1.6f, Mood.Night, Pic(Beans, -60, -190, 560).Floating(),
+            Spot("leaves", -560, 60, 460, 360, Pic(Leaf, -560, 60, 480).Floating(), Pic(Leaf, -560, 60, 480).Floating().Moves(-60, -170, .05f, .4f).Grows(1.5f, .05f, .4f)),
+            Other("fridge", "🧊", 600, -190, 380))),
+        new("First the beans are dried. Who does that?", "sun", At(Place.Farm, 1.3f, Mood.Day, [.. Carpet(),
+            Spot("sun", 130, 260, 440, 440, Pic("☀️", 130, 260, 440).Floating(), Pic("☀️", 130, 260, 440).Floating().Turns(90, .05f, .8f), Pic("🕶️", 130, 270, 260).Floating().Comes(.05f)),
+            Other("hose", "🌧️", 680, 200, 380)])),
+        new("How do they get to us?", "ship", At(Place.Beach, 1.2f, Mood.Day,
+            Spot("ship", -300, 130, 620, 560, Pic("sailing-ship", -300, 130, 600).Floating(), Pic("sailing-ship", -300, 130, 600).Floating().Moves(260, 150, .05f, 1)),
+            Other("sledge", "🛷", 640, -260, 400))),
+        new("What do we roast them on?", "fire", At(Place.Kitchen, 1.4f, Mood.Evening,
+            Spot("fire", -260, -120, 560, 560, Pic("campfire", -260, -130, 560), Pic(Roast, -260, -60, 680)),
+            Other("ice", "🧊", 460, -190, 400))),
+        new("What do we grind them with?", "stones", At(Place.Kitchen, 1.7f, Mood.Day,
+            Other("pillow", "pillow", -560, -250, 420),
+            Spot("stones", 180, -180, 620, 460, Stones(180, -290), Melted(180, -380, 900), Stones(180, -290).Wobbles(4, .05f)))),
+        new("What does a chocolate bar wear?", "gold paper", At(Place.Shop, 1.6f, Mood.Day, NearTable(), Pic("🍫", -560, -40, 380).Floating(),
+            Spot("gold paper", 30, -20, 440, 440, Paper(30, -20, 400), Pic(Gold, 30, 10, 560).Floating()),
+            Other("socks", "🧦", 620, -60, 380))),
+    ];
+
+    // Beans in the sun, on a large cloth.
+    static IEnumerable<Node> Carpet() => [Box(180, -320, 1360, 220, 30, "#FFF3D6", "#F0CF96"), .. InRows(20, 10, 130, 86, 180, -320).Select((at, i) => Pic(Bean, at.X, at.Y, 120).Turned(i * 53 % 80 - 40).Floating())];
+
+    static Node Bowl(float x, float y, float size) => AsOne(Pic("plain-bowl", x, y, size).Floating(), Oval(x, y + size * .16f, size * .72f, size * .19f, "#8A4F2D", dark), Oval(x - size * .14f, y + size * .2f, size * .22f, size * .03f, "#FFFFFF50"));
+}
