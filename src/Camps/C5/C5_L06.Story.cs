@@ -1,0 +1,42 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A friend who sneezes: first flowers, then ice cream, then all its leaves.
+public sealed partial class C5_L06
+{
+    static Node Under(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood), zoom, x, 50, with);
+
+    static Node Fox(float x, Pose pose, Feeling feels, float size = 1.4f, float y = -430, Sprite? holds = null) => Friend("fox", x, pose, size, y, holds).FacingRight().Feels(feels);
+
+    public Node V1() => PictureForEachLine.Story(
+        [("fox", "Hello, tree! It's spring. You have flowers!", Under(Place.Meadow, Mood.Day, 1.3f, 0, Tree("spring", 330, 80, 1040), Fox(-520, Pose.Wave, Feeling.Happy), Pic("🐝", 860, 380, 190).Floating().Moves(420, 200, .3f, 1.4f))),
+            ("tree", "A … a … achoo!", Under(Place.Meadow, Mood.Day, 1.6f, 200, Tree("spring", 480, 60, 1250, Sneezes).Wobbles(3, .1f), Fox(-500, Pose.Shrug, Feeling.Surprised, 1.3f), Falls("🌸", 16, 300, -500)))],
+        [("fox", "It's hot in summer. But here it's cool. Thank you, tree!", Under(Place.Meadow, Mood.Day, 1.5f, -200, Tree("summer", 300, 90, 1150), Pic("☀️", -800, 180, 330).Floating(), Friend("fox", -230, Pose.SitOnTheGround, 1.45f, -430, "🍦").Feels(Feeling.Yummy))),
+            ("tree", "Achoo!", Under(Place.Meadow, Mood.Day, 1.8f, 100, Tree("summer", 560, 60, 1250, Sneezes).Wobbles(3, .1f), Fox(-330, Pose.Shrug, Feeling.Surprised, 1.5f, -560), Pic("🍦", -330, 300, 330).Floating().Turned(180)))],
+        [("fox", "It's autumn. Your leaves are red and yellow.", Under(Place.Meadow, Mood.Evening, 1.3f, 100, Tree("autumn", -300, 80, 1040), Friend("fox", 480, Pose.PointUp, 1.4f, -430).Feels(Feeling.Happy), Pic("🍁", 60, -330, 190), Pic("🍂", -640, -340, 190))),
+            ("fox", "Oh no! Please don't sneeze!", Under(Place.Meadow, Mood.Evening, 1.9f, 300, Tree("autumn", -420, -60, 1500, Cold), Friend("fox", 520, Pose.Refuse, 1.6f, -580).Feels(Feeling.Scared))),
+            ("tree", "Achoo!", Under(Place.Meadow, Mood.Evening, 1.4f, 0, Tree("bare", -430, 30, 940, Sneezes), Friend("fox", 420, Pose.Cheer, 1.3f, -500).Feels(Feeling.Surprised), Falls("🍁", 15, -350, 420, 210, 760), Falls("🍂", 14, -350, 420, 210, 700)))],
+        [("fox", "It's winter. You have no leaves! Are you cold?", Under(Place.Snow, Mood.Snow, 1.3f, 0, Tree("winter", 330, 30, 940, Cold).Trembles(), Fox(-520, Pose.Ask, Feeling.Worried).Wears(Clothes.Scarf))),
+            ("fox", "Here you are. Take my scarf. Now you are warm.", Under(Place.Snow, Mood.Snow, 1.6f, 200, Tree("winter", 250, 30, 960, Glad, Scarf(250, 10, 960)), Fox(-130, Pose.Hug, Feeling.Happy, 1.2f), Pic("❤️", 660, 330, 210).Floating().Comes(.5f)))],
+        [("fox", "It's spring again! Can I have my scarf, please?", Under(Place.Meadow, Mood.Day, 1.3f, -100, Tree("spring", -330, 80, 1040, Glad, Scarf(-330, 0, 1040)), Friend("fox", 500, Pose.Beg, 1.4f, -430))),
+            ("🐦", "Tweet! No, you can't. This is our nest.", Under(Place.Meadow, Mood.Day, 2.2f, 200, Box(0, 0, 300, 1200, 20, "#B98A5E", "#8A5F3E"), Stroke("M 0 0 Q 30 160 -10 330", 130, "#D63A4A", "#A92238").At(110, -150), Box(0, -130, 520, 190, 90, "#F2574B", "#C22A43"), Pic("🪺", 0, 40, 430).Floating(), Friend("🐦", 330, Pose.Cheer, .9f, -40).Meant())),
+            ("fox", "A … a … achoo!", Under(Place.Meadow, Mood.Day, 1.5f, 100, Tree("spring", 480, 80, 1100, Glad), Fox(-400, Pose.Sneeze, Feeling.Sneezes, 1.5f, -450), AsOne(Enumerable.Range(0, 12).Select(i => Pic("🌸", -200, 60, 120).Floating().Moves(60 + i * 72, 420 - i * 5 % 8 * 90, .1f + i * .04f, .7f)))))])
+        .Speaks("🐦", with: "mouse").Speaks("tree", with: "grandpa");
+
+    public Node V2() => Song("mei", "ferry",
+        ("Spring is warm, and flowers grow!", Under(Place.Meadow, Mood.Day, 1.3f, 0, Tree("spring", 430, 80, 1000).Wobbles(3, .4f), Friend("mei", -430, Pose.Dance, 1.4f, -420),
+            AsOne(new[] { -840f, -90, 130, 760 }.Select((x, i) => Pic("🌷", x, -270, 330).Grows(.2f, 0, .02f).Grows(1, .3f + i * .3f, .7f))))),
+        ("Summer's hot, let's swim, hello!", Under(Place.River, Mood.Day, 1.3f, 0, Tree("summer", 480, 130, 900, Glad, Pic("🕶️", 480, 290, 330).Floating()), Flat("water", 0, -380, 1960, 420, "#5CC4F0", 0), Friend("mei", -350, Pose.Swim, 1.5f, -330), Pic("🦆", 300, -200, 230).Floating().Bobs(0, 20, .3f))),
+        ("Autumn leaves fall down, down, down!", Under(Place.Park, Mood.Evening, 1.3f, 0, Tree("autumn", -430, 80, 1000, Sneezes).Wobbles(3, .4f), Friend("mei", 400, Pose.Jump, 1.3f, -330).Feels(Feeling.Laughs), Falls("🍁", 14, -300, 400, 200, 800))),
+        ("Winter snow is all around!", Under(Place.Snow, Mood.Snow, 1.3f, 0, Tree("winter", 330, -20, 850, Glad, Scarf(330, -30, 850), Pic("🎩", 330, 330, 240).Floating()), Friend("mei", -430, Pose.Throw, 1.4f, -420, "⚪").FacingRight().Wears(Clothes.Scarf).Feels(Feeling.Laughs))));
+
+    // Whatever the weather does, it does it to Fox.
+    public Node V3() => PhotoWall("owl", Place.Park, Words,
+        Under(Place.Meadow, Mood.Day, 1.8f, 0, Tree("spring", 0, -130, 1500, Glad), Pic("🐝", -700, 330, 260).Floating().Moves(-330, 60, .2f), Pic("🐝", 700, 300, 260).Floating().Moves(380, 100, .4f)),
+        Under(Place.Hills, Mood.Day, 1.4f, 100, Tree("summer", 160, 90, 1150), Friend("fox", -260, Pose.SitOnTheGround, 1.4f, -430, "🍉").Feels(Feeling.Yummy), Pic("☀️", -780, 250, 330).Floating()),
+        Under(Place.Forest, Mood.Evening, 1.4f, -100, Tree("autumn", 430, 80, 1050, Sneezes), Fox(-430, Pose.Cheer, Feeling.Surprised, 1.4f).Wears(Clothes.Scarf), Falls("🍁", 10, 300, -300, 190, 900)),
+        Under(Place.Snow, Mood.Snow, 1.4f, 0, Tree("winter", 0, 30, 980, Asleep, Scarf(0, 10, 980)), Pic("💤", 480, 330, 260).Floating()),
+        Under(Place.Beach, Mood.Day, 1.8f, 0, Cut("M 0 0 L 700 360 L 760 250 L 110 -60 Z", 0, "#FFE98A90", "#FFE98A30").At(-760, 330), Pic("☀️", -720, 330, 460).Floating(), Friend("fox", 100, Pose.Hold, 1.75f, -660, "🧣").Feels(Feeling.Content)),
+        Under(Place.Hills, Mood.Rain, 1.8f, 0, Pic("🌬️", -640, 160, 480).Floating(), Friend("fox", -60, Pose.Shoulders, 1.6f, -600).Feels(Feeling.Worried), Flying(60, -70), Pic("🍃", 300, 300, 190).Floating().Moves(800, 360, .2f, 1.6f)));
+}
