@@ -489,16 +489,7 @@ public class C1_L04_V6 : IntroPart
 
 public class C1_L04_V7 : ColouringPart
 {
-    /// <summary>What the brush leaves all over the room, one with each thing.</summary>
-    public Node[] splashes = [];
-
     protected override int[] Colours => [2, 1, 4, 0, 3, 5, 2, 1, 4, 0, 3, 5, 2, 3, 1];
-
-    protected override void Reveal(Node item)
-    {
-        base.Reveal(item);
-        splashes[sectionNo].Show();
-    }
 }
 
 public class C1_L04_V7_new : C1_L04_V7;

@@ -145,7 +145,7 @@ public sealed partial class C1_L04 : Lesson
         return scene;
     }
 
-    static Node Splash(float x, float y, float size, Color colour)
+    internal static Node Splash(float x, float y, float size, Color colour)
     {
         var splash = Pic(WhiteSplash, x, y, size, new PopUp()).Turned(x).Floating();
         splash.Get<Picture>()!.Color = colour;

@@ -16,15 +16,17 @@ public sealed partial class C1_L13
         (string Name, Node Page, Moves Moves, float From, float To)[] verses =
         [
             ("Yes", Page(Place.Party,
-                Friend("bear", -130, Pose.Clap, 1.7f, -690),
-                Friend("rabbit", 630, Pose.Clap, 1.1f, -440)), Moves.ScaleY, 1, .92f),
+                Friend("bear", -160, Pose.Stand, 1.7f, -690),
+                Pic("↕️", 270, 60, 230).Floating(),
+                Cow(640, Pose.Stand, 1.15f, -440)), Moves.ScaleY, 1, .92f),
             ("No", Page(new Backdrop(Place.Forest, Mood.Night),
                 Pic("soft light", 120, 60, 1700).Floating(),
-                Friend("panda", 180, Pose.Shrug, 1.7f, -690),
-                Friend("mouse", -560, Pose.Shrug, 1.2f, -440)), Moves.Turn, -8, 8),
+                Friend("panda", 180, Pose.Stand, 1.7f, -690),
+                Pic("↔️", -240, 90, 230).Floating(),
+                Cow(-640, Pose.Stand, 1.15f, -440)), Moves.Turn, -8, 8),
             ("Hello", Page(new Backdrop(Place.Sea, Mood.Evening),
                 Friend("pip", -300, Pose.Wave, 1.9f, -600),
-                Friend("fox", 430, Pose.Wave, 1.3f, -520)), Moves.Turn, -5, 5),
+                Cow(450, Pose.Wave, 1.35f, -520)), Moves.Turn, -5, 5),
         ];
         var scene = Scene(part,
             Asked(new(Place.Kitchen, Mood.Evening) { Without = Furnishing.All }, side =>
@@ -35,7 +37,7 @@ public sealed partial class C1_L13
             ]),
             Asked(new(Place.Jungle), side =>
             [
-                AsOne(Friend("panda", 0, Pose.Stand, 1.4f, 0), Friend("🐈", 0, Pose.Sit, .7f, 780).Floating()).At(100, -680).Turned(6 * side),
+                AsOne(Friend("panda", 0, Pose.Stand, 1.75f, 0), Friend("🐈", 0, Pose.Sit, .85f, 975).Floating()).At(100, -940).Turned(6 * side),
                 Pic("scenery/jungle leaves", -760, -330, 700).Floating(),
             ]),
             Asked(new(Place.Mountains), side =>

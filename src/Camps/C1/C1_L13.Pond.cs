@@ -47,9 +47,10 @@ public sealed partial class C1_L13
         foreach (var (turn, said) in part.talks.Zip(talk)) turn.keepPlaying = said.Line.EndsWith('?');
         return Scene(part, [.. talk.Select(said => said.Page), Later("EndFrame", OnThePond(Mood.Evening,
             Water(),
-            Lily(0, -290, 900),
-            Friend("🐾🐸", 0, Pose.Wave, 1.7f, -310).Floating(),
-            Friend("🐝", 0, Pose.Sleep, .5f, 270).Floating()))]);
+            Lily(0, -290, 1300),
+            Friend("🐾🐸", 330, Pose.Wave, 1.2f, -310).Floating(),
+            Cow(-230, Pose.SitOnTheGround, 1.5f, -330).Feels(Feeling.Surprised).Floating(),
+            Friend("🐝", -230, Pose.Sleep, .5f, 290).Floating()))]);
     }
 
     static Node OnThePond(Mood hour, params IEnumerable<Node> there) => View(new(Place.River, hour), 1.3f, 0, 110, there);

@@ -143,6 +143,9 @@ public class C1_L13_V7 : IntroPart
     /// <summary>Its children: too late, well done, and a button to try again.</summary>
     public Node? resultObj;
 
+    /// <summary>Each item again, when it has jumped out.</summary>
+    public Node[] guests = [];
+
     public bool isRightClick;
 
     Animator animator = null!;
@@ -167,6 +170,7 @@ public class C1_L13_V7 : IntroPart
     {
         var isFirst = sectionNo < InPanel;
         isRightClick = false;
+        foreach (var guest in guests) guest.Hide();
         Node[0].Children.ShowOnly(isFirst ? 0 : 1);
         animator.Speed = 1;
         animator.Play(isFirst ? "First Panel" : "Second Panel");
@@ -186,6 +190,7 @@ public class C1_L13_V7 : IntroPart
         isRightClick = true;
         itemsList[itemIdx].ThrowStars();
         itemsList[itemIdx].Hide();
+        guests[itemIdx].Show();
         Narrate(null, clipAnimals[sounds[sectionNo]]);
         // The others hurry on.
         animator.Speed = 3;
@@ -207,6 +212,7 @@ public class C1_L13_V7 : IntroPart
     {
         isStart = false;
         Player.ControlDescPanel(false);
+        foreach (var guest in guests) guest.Hide();
         resultObj!.Show();
         resultObj.Children.ShowOnly(picture);
         if (picture == 0) After(.5f, resultObj[2].Show);

@@ -33,9 +33,9 @@ public sealed partial class C1_L13 : Lesson
     }
 
     /// <summary>Cow has a deep voice.</summary>
-    static Node Cow(float x, Pose pose = Pose.Stand, float size = 1.05f, float y = Ground)
+    static Node Cow(float x, Pose pose = Pose.Stand, float size = 1.05f, float y = Ground, Sprite? holds = null)
     {
-        var cow = Friend("🐮", x, pose, size, y);
+        var cow = Friend("🐮", x, pose, size, y, holds);
         cow.Get<Actor>()!.Voice = "bear";
         return cow;
     }
@@ -48,62 +48,82 @@ public sealed partial class C1_L13 : Lesson
         Taught("hen", "The hen says cluck.", "Cluck! Who has an egg for us?"), new("pig", "🐷", "The pig says oink.", "Oink, oink! Where are you?"),
     ];
 
+    /// <summary>A window in the red wall of the barn, with somebody in it.</summary>
+    static Node Window(float x, float y, float size, params IEnumerable<IPiece?> inIt) => Group("window", x, y, size, size,
+        new Shape { Color = "#FFE9A8", Bottom = "#FFB85C", Radius = 60, Border = 18, BorderColor = Color.White, Touchable = false }, AsOne(inIt));
+
+    static Node RedWall() => AsOne(
+        Scenic.Plank(0, 0, 2000, 1160, "#C2504A"),
+        AsOne(new[] { -940, 940 }.Select(x => Scenic.Box(x, 0, 60, 1160, 10, "#FFF3E0", "#EBD3B5"))),
+        Scenic.Box(0, 515, 2000, 60, 10, "#FFF3E0", "#EBD3B5"),
+        Scenic.Cut("M -1000 300 V 40 Q -800 -60 -560 20 T -100 0 T 380 10 T 1000 -20 V 300 Z", 20, "#8FDB6F", "#5DB04F").At(0, -380));
+
+    // Whoever is told about looks out of a window, and Cow does the same outside.
+    static Node AtTheWindow(int talker, Node cow, params IEnumerable<IPiece?> more)
+    {
+        var right = talker % 2 == 0 ? 1 : -1;
+        return Page(Place.Farm, [RedWall(), Window(right * 330, 60, 680, Pic(talkers[talker].Picture, 0, 10, 600).Floating().Bobs(0, 30, .3f).Bobs(0, 30, 1)), cow, .. more]);
+    }
+
     public Node V4()
     {
         var part = new C1_L13_V4 { introSectionCount = 4, answerList = ["sheep", "dog", "pig", "duck", "hen"] };
         Tell(part, [.. talkers.Select(t => t.Sentence), .. part.answerList.Select(name => talkers.First(t => t.Text == name).Question)]);
-        // Everybody lives behind a window of the barn, and whoever is told about opens the shutters.
-        int[] windows = [3, 0, 4, 2, 1];
-        Node At(int talker, params IEnumerable<IPiece?> with) => Group(talkers[talker].Text,
-            -680 + Array.IndexOf(windows, talker) * 340, Array.IndexOf(windows, talker) % 2 * 200 - 70, 290, 290, with);
-        static Node Open(Sprite who) => Group("open", 0, 0, 290, 290,
-            new Shape { Color = "#FFE9A8", Bottom = "#FFB85C", Radius = 60, Border = 18, BorderColor = Color.White, Touchable = false },
-            Pic(who, 0, -8, 230));
-        var scene = Scene(part,
+        Node[] told =
         [
-            new Backdrop(Place.Farm, Mood.Snow),
-            .. talkers.Select((t, i) => At(i,
-                Flat("shutter", -70, 0, 138, 284, "#8FD08A", 24),
-                Flat("shutter", 70, 0, 138, 284, "#8FD08A", 24),
-                Pill("knob", -18, 0, 18, 18, Color.White),
-                Pill("knob", 18, 0, 18, 18, Color.White),
-                Later(Group("right", 0, 0, 290, 290,
-                    Flat("shutter", -165, 0, 44, 284, "#6DB56A", 14),
-                    Flat("shutter", 165, 0, 44, 284, "#6DB56A", 14),
-                    Open(t.Picture).Add(new Springy()).Node)))),
-        ]);
+            AtTheWindow(0, Cow(-480, Pose.Hold, 1.4f, -480, "🦴").Feels(Feeling.Happy)),
+            AtTheWindow(1, Cow(460, Pose.Fly, 1.15f, -500).Behind(Pic("rubber-duck", 0, 0, 0), -.55f, .4f)),
+            AtTheWindow(2, Cow(-480, Pose.Cheer, 1.35f, -480), Wool(-480, -190)),
+            AtTheWindow(3, Cow(460, Pose.SitOnTheGround, 1.3f, -230).Feels(Feeling.Surprised), Pic("🥚", 460, -250, 330)),
+            AtTheWindow(4, Cow(-480, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Laughs), Pic("mud", -480, -360, 760).Floating()),
+        ];
+        var scene = Scene(part, told.Select((page, i) => Group(talkers[i].Text, 0, 0, World.Width, World.Height, Later("right", page))));
         scene[0]["right"].Show();
-        var barn = scene.Add(Group("barn", 0, 0, 0, 0,
+        // In the end all are at home, and whoever is found has something for Cow, who stands at the door.
+        (float X, float Y)[] windows = [(-560, -150), (0, 240), (560, 240), (0, -150), (-560, 240)];
+        Sprite[] gifts = ["🦴", "🪶", "🧶", "🥚", "🌸"];
+        (float X, float Y)[] lie = [(760, -170), (840, -150), (790, -210), (720, -230), (880, -220)];
+        scene.Add(Later(Group("Window", 0, 0, World.Width, World.Height,
         [
-            Scenic.Plank(0, 40, 1760, 760, "#C2504A"),
-            .. windows.Select((_, i) => Scenic.Oval(i * 340 - 680, i % 2 * 200 - 232, 330, 70, "#FFFFFF", "#C9DAF5")),
-            Scenic.Cut("M -1000 -200 H 1000 V 60 Q 900 130 800 70 T 560 60 T 300 80 T 60 60 T -220 85 T -480 60 T -760 80 T -1000 60 Z", 20, "#FFFFFF", "#C9DAF5").At(0, 440),
-        ]));
-        barn.Lowered = true;
-        // In the end all are open, and whoever is found leans out and has something for us.
-        Dictionary<string, Sprite> gifts = new() { ["sheep"] = "🧶", ["dog"] = "🦴", ["pig"] = "🌸", ["duck"] = "🪶", ["hen"] = "🥚" };
-        scene.Add(Later(Group("Window", 0, 0, 0, 0, windows.Select(talker =>
-        {
-            var (who, waits) = (talkers[talker], Open(talkers[talker].Picture));
-            var leans = Later(AsOne(
-                Open(who.Picture),
-                Pic(who.Picture, 0, -8, 230).Grows(1.35f, .1f, .3f).Bobs(0, 40, .1f),
-                Pic(gifts[who.Text], 60, -60, 130).Comes(.3f).Moves(60, -190, .6f, .4f).Sounds("fx:bounce", 1)));
-            var mark = RightMark(290, 290);
-            mark.Add(new ComesAlive { Waits = waits, Does = leans });
-            return At(talker, new Shape { Color = Color.Clear }, mark, waits, leans, WrongSign(150)).Calls(part.buttonCallBack);
-        }))));
+            RedWall(),
+            Cow(480, Pose.Stand, .95f, -500).Feels(Feeling.Happy),
+            .. talkers.Select((who, i) =>
+            {
+                const float size = 365;
+                var (x, y) = windows[i];
+                var waits = Window(0, 0, size, Pic(who.Picture, 0, -8, 300).Floating());
+                var leans = Later(AsOne(
+                    Window(0, 0, size, Pic(who.Picture, 0, -8, 300).Floating().Grows(1.25f, .1f, .3f).Bobs(0, 40, .1f)),
+                    Pic(gifts[i], 60, -60, 150).Floating().Comes(.3f).Moves(lie[i].X - x, lie[i].Y - y, .5f, .6f).Sounds("fx:bounce", 1)));
+                var mark = RightMark(size, size);
+                mark.Add(new ComesAlive { Waits = waits, Does = leans });
+                return Group(who.Text, x, y, size, size, new Shape { Color = Color.Clear }, mark, waits, leans, WrongSign(180)).Calls(part.buttonCallBack);
+            }),
+            Pic("🧺", 800, -330, 340).Floating(),
+        ])));
         return scene;
     }
 
-    public Node V5() => On(Place.Garden, new C1_L13_V5 { colorAnswers = [3, 4, 2, 1, 0, 5] }.Picture(Place.Beach,
-        [Scenic.Oval(60, -200, 1200, 330, "#FFE9B8", "#F3CB85")],
-        ("🐥", "Paint the chick yellow.", -350, -70, 180),
-        ("🐸", "Paint the frog green.", -140, -85, 180),
-        ("🐅", "Paint the tiger orange.", 120, -40, 290),
-        ("🐳", "Paint the whale blue.", 470, 130, 270),
-        ("🦀", "Paint the crab red.", 400, -95, 190),
-        ("purple octopus", "Paint the octopus purple.", 750, -20, 250)));
+    // Cow paints, and gets some of each colour.
+    public Node V5()
+    {
+        (float X, float Y, Color Colour)[] spots = [(-820, -150, Color.Green), (-690, -60, Color.Yellow), (-730, 110, Color.Orange), (-850, 60, Color.Blue), (-770, -280, Color.Red), (-660, -200, Color.Purple)];
+        var scene = new C1_L13_V5
+        {
+            colorAnswers = [3, 4, 2, 1, 0, 5],
+            leads = Cow(-745, Pose.Point, 1.05f, -430).FacingRight(),
+            splashes = [.. spots.Select(s => Later(C1_L04.Splash(s.X, s.Y, 190, s.Colour)))],
+        }.Picture(Place.Beach,
+            [Scenic.Oval(160, -250, 1700, 420, "#FFE9B8", "#F3CB85")],
+            ("🐥", "Paint the chick yellow.", -370, -20, 250),
+            ("🐸", "Paint the frog green.", -110, -20, 260),
+            ("🐅", "Paint the tiger orange.", 190, 20, 370),
+            ("🐳", "Paint the whale blue.", 330, 290, 310),
+            ("🦀", "Paint the crab red.", 500, -40, 250),
+            ("purple octopus", "Paint the octopus purple.", 760, 60, 330));
+        scene.Add(AsOne(scene.Get<ColouringPart>()!.splashes));
+        return On(Place.Garden, scene);
+    }
 
     public Node V7()
     {
@@ -130,11 +150,15 @@ public sealed partial class C1_L13 : Lesson
         ] };
         Tell(part, [.. animals.Select((animal, i) => i < 5 ? $"Touch the {animal.Name}!" : $"Where is the {animal.Name}? Quick!")]);
         part.itemsList = [.. animals.Select((animal, i) => Group($"{animal.Name} {i}",
-            i * 3 % 5 * 400, i % 2 * 60, 340, 340, new Shape { Color = Color.Clear },
+            i * 3 % 5 * 540, 0, 340, 340, new Shape { Color = Color.Clear },
             WrongSign(170),
             Pic(animal.Picture, 0, 30, 320).Floating(),
-            Wagon(Scenic.Strong[i % 5])).Calls(part.ClickItem, i))];
-        Node Panel(string name, int from) => Group(name, 1400, -70, 0, 0, part.itemsList[from..(from + 5)]);
+            Wagon(Scenic.Strong[i % 5])).Sized(1.4f).Calls(part.ClickItem, i))];
+        // Whoever is found jumps out, and Cow does what they do.
+        part.guests = [.. animals.Select((animal, i) => Later(AsOne(
+            Pic(animal.Picture, 200, 600, 620).Floating().Moves(200, -130, 0, .3f).Bobs(new Vector2(200, -130), 0, 90, .4f).Bobs(new Vector2(200, -130), 0, 90, 1.1f),
+            Cow(-420, i % 5 == 0 ? Pose.Cheer : Pose.Jump, 1.3f, -440).Feels(Feeling.Laughs))))];
+        Node Panel(string name, int from) => Group(name, 1400, -10, 0, 0, part.itemsList[from..(from + 5)]);
         static Node Wagon(Color colour) => AsOne(
         [
             Scenic.Box(0, -135, 350, 90, 26, colour.Lighter(.2f), colour),
@@ -153,15 +177,16 @@ public sealed partial class C1_L13 : Lesson
             new Backdrop(Place.Street, Mood.Night),
             Group("parade", 0, 0, 0, 0, Panel("first", 0), Later(Panel("second", 5))),
             AsOne(SideBySide(3, 640).SelectMany(x => new[] { "", " lights" }.Select(lit => Pic($"scenery/fairy lights{lit}", x, 400, 650).Floating()))),
+            AsOne(part.guests),
             part.resultObj);
         Motion March(string name, string panel, Action end)
         {
             var motion = new Motion
             {
                 Name = name,
-                Length = 11,
-                Tracks = [Track.Of($"parade/{panel}", Moves.X, (0, 1150), (11, -2750))],
-                Cues = [new() { Time = 10.9f }],
+                Length = 12,
+                Tracks = [Track.Of($"parade/{panel}", Moves.X, (0, 1200), (12, -3450))],
+                Cues = [new() { Time = 11.9f }],
             };
             motion.Tracks[0].Smooth = false;
             motion.Cues[0].Call.Add(end);
@@ -173,33 +198,5 @@ public sealed partial class C1_L13 : Lesson
             Motions = [March("First Panel", "first", part.EndFirstAnimation), March("Second Panel", "second", part.EndSecondAnimation)],
         });
         return scene;
-    }
-
-    public Node V8()
-    {
-        var part = new C1_L13_V8();
-        return On(Place.Beach, WithCounter(part.LooksFor(part.ClickItem, Host(),
-            [
-                Scenic.Oval(300, -470, 1900, 800, "#FFE9B8", "#F3CB85"),
-                Pic("🌻", 870, -10, 280),
-            ],
-            ("Moo! I have milk for you.", Spot("", "🐄", -50, -10, 260, cow => AsOne(cow, Pic("🥛", 70, -80, 150).Comes(.1f)))),
-            ("Meow! I'm small, and I like fish.", Spot("", "🐈", -120, -265, 170,
-                cat => AsOne(cat.Bobs(0, 130, .3f), Pic("🐟", 120, 60, 130).Moves(-20, 230, .1f, .3f).Moves(-120, -80, .4f, .2f).Leaves(.7f)))),
-            ("Quack, quack! I can swim.", Spot("", "🦆", -400, -70, 170, duck => duck.Moves(-280, -70, .1f, 1.6f))),
-            ("Woof! Throw the ball!", Spot("", "white dog", 300, -265, 190, dog => AsOne(
-                dog.Bobs(230, 0, .3f, .6f),
-                Pic("⚽", 210, -200, 100).Moves(610, -270, .1f, .6f).Moves(390, -290, .9f, .6f).Sounds("fx:bounce", .1f)))),
-            ("Baa! I'm soft and white.", Spot("", "🐑", 250, -5, 240, sheep => sheep.Wobbles(7, .1f).Grows(1.3f, .1f, .4f))),
-            ("Neigh! I can run so fast!", Spot("", "🐎", 610, -20, 330,
-                horse => horse.Moves(1300, -20, .1f, .7f).Moves(-1300, -20, .8f, .01f).Moves(610, -20, .9f, .9f).Sounds("fx:whoosh", .1f))),
-            ("Oink! Where is my mud?", Spot("", "🐖", 560, -255, 190,
-                pig => AsOne(Pic("mud", 560, -305, 330).Comes(.1f), pig.Bobs(0, 150, .1f).Sounds("fx:splash", .7f)))),
-            ("Cluck, cluck! My egg is here!",
-                Spot("", "🐔", 800, -235, 190, hen => AsOne(Pic("🥚", 790, -295, 100).Comes(.3f), hen.Moves(870, -235, .1f, .3f)))),
-            ("Ribbit! I'm green, and I jump.",
-                Spot("", "frog sits", -350, -260, 220, frog => frog.Bobs(0, 330, .1f, .35f).Bobs(0, 200, .9f))),
-            ("Buzz! I fly to the flowers.", Spot("", "🐝", 420, 260, 160, bee => bee.Moves(640, 330, .1f, .5f).Moves(860, 70, .6f, .6f)))),
-            part, Grows.Sandcastle));
     }
 }

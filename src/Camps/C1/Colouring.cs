@@ -15,6 +15,9 @@ public abstract class ColouringPart : IntroPart
 
     public Node? wrongSignTrans;
 
+    /// <summary>What the brush leaves elsewhere, one with each thing.</summary>
+    public Node[] splashes = [];
+
     /// <summary>Who is there in place of the friend who leads.</summary>
     public Node? leads;
 
@@ -84,6 +87,7 @@ public abstract class ColouringPart : IntroPart
     {
         item["right"].Show();
         item.Shine();
+        splashes.ElementAtOrDefault(sectionNo)?.Show();
         // It comes alive for a moment, each in its own way.
         var thing = item["right"];
         var (x, y, turn, with, sound) = Ways.GetValueOrDefault(thing.Get<Picture>()?.Sprite?.Name ?? "", (0, 46, 0, "", "fx:pop"));
