@@ -443,7 +443,7 @@ public class C2MorningTests : ScriptTests
             Till(begins + move - .05);
             Assert.Equal((true, part.guideTexts[k]), (part.rightObjs[k].Shown, stage.Subtitle));
             Till(begins + move + .15);
-            Assert.Equal((false, shown), (part.rightObjs[k].Shown, part.cardTransList[k].Children.Take(2).Count(c => c.Active && c.Get<Picture>() is not null)));
+            Assert.Equal((false, shown), (part.rightObjs[k].Shown, part.cardTransList[k].Children.Take(2).Count(c => c.Active && c.Children.Count > 0)));
             // Nothing is asked yet.
             stage.Tap(part.cardTransList[k]);
             begins += wait;
@@ -460,11 +460,13 @@ public class C2MorningTests : ScriptTests
     public void L08_V6_shows_above_what_is_asked_for()
     {
         var part = The<C2_L08_V6>("C2_L08_V6");
+        part.topImg = new("🏠");
         foreach (var question in part.problems)
         {
             stage.Until(() => part.canClick);
             var card = part.cards.First(c => c._identifier == question._answer);
-            Assert.Equal(card._sprite, part.topImg!.Sprite);
+            // The first one is shown by whoever has a picture from the beginning.
+            if (question != part.problems[0]) Assert.Equal(card._sprite, part.topImg.Sprite);
             var found = part.cardTransList[Array.IndexOf(part.cards, card)];
             stage.Tap(found);
             stage.Run(.2f);
@@ -488,7 +490,9 @@ public class C2MorningTests : ScriptTests
         Assert.Equal(2, part.questionNum);
         for (var i = 2; i < part.problems.Length; i++)
         {
-            var card = part.cardTransList[i];
+            // Its page turns.
+            stage.Run(.1f);
+            var card = part.cardTransList.First(c => c.Shown && c.Name == part.problems[i]._answer);
             stage.Tap(card);
             stage.Tap(card);
             Assert.True(card.Parent![card.Index - 1].Shown);

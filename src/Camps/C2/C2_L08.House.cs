@@ -2,22 +2,36 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Signs to all rooms, the house with open walls, and its lights at night.
+// Signs to all rooms, a list to tick, and the lights of the house at night.
 public sealed partial class C2_L08
 {
+    const float Foot = -430;
+
+    // One looks into a room, and its name stands on one of the signs.
     public Node V6()
     {
-        var picture = new Picture(PandasRooms.Picture("living room")) { Touchable = false };
-        var part = new C2_L08_V6 { topImg = picture };
-        (string Room, string Question, string Reply)[] asked =
+        (string Room, string Question, string Reply, Node Place, Node Then)[] asked =
         [
-            ("living room", "We sit here and watch TV.", "It's the living room."),
-            ("bedroom", "Shh! Panda is asleep in here.", "It's the bedroom."),
-            ("home", "All the rooms, and a red roof!", "Welcome home!"),
-            ("kitchen", "Something smells good in here!", "Yes, it's the kitchen."),
-            ("garden", "No roof, and so many flowers!", "I have a garden."),
-            ("bathroom", "My ears are dirty! Come in here.", "It's the bathroom."),
+            ("living room", "We sit here and watch TV.", "It's the living room.",
+                View(new(Place.LivingRoom), 1.4f, 200, 60, Near("sofa", -480, -170, 900), Friend("panda", -640, Pose.Sit, 1.1f, -230), Friend("🐑", -300, Pose.Sit, .95f, -210), Pic("📺", 190, -320, 330)).Bare(),
+                Friend("mouse", -480, Pose.Cheer, .55f, 160).Floating()),
+            ("bedroom", "Shh! Panda is asleep in here.", "It's the bedroom.",
+                View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, Friend("panda", -350, Pose.SleepInBed, 1.7f, Foot)).Bare(),
+                AsOne(Friend("🐔", -760, Pose.Sleep, .65f, 10).Floating(), Pic("💤", -500, 280, 200))),
+            ("home", "All the rooms, and a red roof!", "Welcome home!",
+                View(new(Place.Garden), 1.3f, 0, 60, Near("cottage", -330, 50, 1050)),
+                Friend("panda", -700, Pose.Wave, 1.05f, Foot)),
+            ("kitchen", "Something smells good in here!", "Yes, it's the kitchen.",
+                View(new(Place.Kitchen), 1.4f, 200, 60, Near("small stove", -330, -220, 640), Pic("frying-pan", -330, 100, 380).Floating(), Friend("fox", -760, Pose.Nose, 1.1f, Foot).FacingRight()).Bare(),
+                AsOne(Pic("🍳", -350, 130, 250).Floating().Bobs(0, 130, .1f), Friend("🐾🐸", -80, Pose.Jump, .5f, 130).Floating())),
+            ("garden", "No roof, and so many flowers!", "I have a garden.",
+                View(new(Place.Garden), 1.5f, -200, 60, AsOne(SideBySide(5, 230).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x - 350, -210 + i % 2 * 40, 430)))),
+                Friend("zarir", -350, Pose.Eat, 1.25f, Foot, "🌷")),
+            ("bathroom", "My ears are dirty! Come in here.", "It's the bathroom.",
+                View(new(Place.Bathroom), 1.4f, 0, 60, Friend("panda", -350, Pose.Ears, 1.25f, -330).Floating(), Near("long bath", -330, -200, 950)).Bare(),
+                AsOne(Friend("🦆", -350, Pose.Cheer, .6f, 285).Floating(), Pic("🫧", -700, 160, 260), Pic("🫧", 60, 190, 230))),
         ];
+        var part = new C2_L08_V6();
         part.cards = [.. rooms.Select(room => (Room: room, asked.First(a => a.Room == room).Reply)).Select(r => new Card
         {
             _identifier = r.Room,
@@ -26,76 +40,105 @@ public sealed partial class C2_L08
             _rightaudio = Spoken(r.Reply),
         })];
         // They point to both sides.
-        part.cardTransList = [.. rooms.Select((room, i) => Panel(room,
-            540 + (i % 2 * 2 - 1) * 40,
-            355 - i * 135,
-            450, 128, Color.White,
-            Later(Group("right", 195, 40, 90, 90, new PopUp(), Pic("✅", 0, 0, 84))),
-            Group("face", 0, 0, 450, 128, Text(room, 70, 0, 0, 420, 120, weight: 800)),
-            WrongSign(110)))];
+        part.cardTransList = [.. rooms.Select((room, i) =>
+        {
+            var (x, y) = (655 + (i % 2 * 2 - 1) * 30, 350 - i * 136f);
+            return Panel(room,
+                x, y, 470, 128, Color.White,
+                Later(Group("right", 0, 0, 0, 0, Pic("✅", -196, 0, 74, new PopUp()), AsOne(asked.First(a => a.Room == room).Then).At(-x, -y).Leaves(2.2f))),
+                Group("face", 0, 0, 450, 128, Text(room, 66, 30, 0, 350, 120, weight: 800)),
+                WrongSign(110));
+        })];
         part.problems = [.. asked.Select(a => Ask(a.Question, a.Room))];
-        return Scene(part,
+        return On(Place.Garden, Scene(part,
         [
-            Landscape(new(Place.Hills, Mood.Evening), 1.4f, 200, 60),
-            Box(540, -40, 46, 1100, 18, "#B97C48", "#8F5C33"),
-            Plank(-330, 40, 900, 800),
-            Group("picture", -330, 40, 740, 740, picture),
+            WithEachQuestion(asked.Select(a => a.Place)).Fill(),
+            Box(655, -40, 46, 1100, 18, "#B97C48", "#8F5C33"),
             .. part.cardTransList,
-            Friend("rabbit", -850, Pose.Think, 1.1f, -560).Looks(8, 6),
-            Pic("tufts", 560, -440, 1100).Floating(),
-        ]);
+        ]));
     }
 
-    // The house is open: everything stands in its room, and a box below it waits for its tick.
+    // Is everything in? Whatever is found gets its tick, and somebody sits in it.
     public Node V7()
     {
-        const float wide = 384, top = 345, foot = -335;
-        (string Name, Sprite Thing, float X, float Y, float Size, string Question)[] list =
+        List<Node> cards = [];
+        // What happens lies right before its card.
+        IEnumerable<Node> Item(string name, float x, float y, float size, Node waits, params IEnumerable<IPiece?> then)
+        {
+            var card = Spot(name, x, y, size, size, waits);
+            cards.Add(card);
+            return [Later("right", AsOne([new Instead { of = card }, .. then, Pic("✅", x + size * .36f, y + size * .36f, 130, new PopUp())])), card];
+        }
+        IEnumerable<Node> Thing(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> then) => Item(name, x, y, size, Pic(look, x, y, size), then);
+
+        Node Shown(string room, string name, float x, Node thing)
+        {
+            var card = Group(name, x, -120, 620, 560,
+                new Shape { Color = Color.Clear },
+                Later("right", Pic("✅", 210, 190, 140, new PopUp())),
+                Group("face", 0, 0, 0, 0, thing),
+                WrongSign(260),
+                Later("circle", Group("", 0, -20, 700, 560, new Shape { Color = Color.Clear, Oval = true, Border = 14, BorderColor = Color.Orange, Touchable = false })));
+            cards.Add(card);
+            return AsOne(PandasRooms.Empty(room, 950, 1080).At(x, 0), Later(AsOne()), card);
+        }
+
+        Node shown = Page(Place.LivingRoom,
+            Shown("bedroom", "bed", -480, AsOne(Near("bed", 0, -40, 680), Friend("🐔", 20, Pose.Sleep, .7f, -30))),
+            Shown("bathroom", "bath", 480, AsOne(Friend("🦆", 0, Pose.Cheer, .8f, -10), Near("long bath", 0, -50, 680))));
+        (string Line, string Answer, Node Page)[] asked =
         [
-            ("bed", "🛏️", -768, -110, 300, "The bed is in."),
-            ("bath", "🛁", -384, -110, 300, "The bath is in."),
-            ("pan", "frying-pan", 0, -110, 250, "Is the pan in the kitchen? Yes! Tick it!"),
-            ("sofa", "🛋️", 384, -110, 320, "The sofa is in the living room. Tick it!"),
-            ("flower", "🌷", 768, -100, 300, "Something pink is in the garden. Tick it!"),
-            ("soap", "🧼", -384, 212, 234, "It's in the bathroom, and it's for your hands."),
-            ("teddy", "🧸", -768, 212, 234, "He's soft, and he lives in the bedroom."),
-            ("plate", "🍽️", 0, 212, 234, "It's white, and it's in the kitchen."),
+            ("", "bed", shown),
+            ("", "bath", AsOne()),
+            ("Is the pan in the kitchen? Yes! Tick it!", "pan", View(new(Place.Kitchen), 1.4f, 0, 60,
+            [
+                Near("small stove", 60, -250, 560),
+                .. Thing("teddy", "🧸", -580, -270, 330),
+                .. Item("pan", 60, 60, 430, Pic("frying-pan", 60, 50, 430).Floating(), Pic("frying-pan", 60, 50, 430).Floating(), Friend("🐾🐸", 20, Pose.Jump, .7f, 60).Floating().Bobs(0, 110, .1f)),
+                .. Thing("flower", "🌷", 660, -250, 360),
+            ]).Bare()),
+            ("The sofa is in the living room. Tick it!", "sofa", View(new(Place.LivingRoom), 1.5f, 200, 60,
+            [
+                .. Thing("soap", "🧼", -640, -300, 270),
+                .. Item("sofa", 30, -140, 640, Near("sofa", 30, -170, 800), Near("sofa", 30, -170, 800), Friend("🐑", -100, Pose.Jump, .9f, -100).Bobs(0, 130, .1f), Friend("🐑", 190, Pose.Jump, .7f, -100).Bobs(0, 130, .4f)),
+                .. Thing("pan", "frying-pan", 730, -290, 310),
+            ]).Bare()),
+            ("Something pink is in the garden. Tick it!", "flower", View(new(Place.Garden), 1.5f, -200, 60,
+            [
+                .. Thing("sofa", "🛋️", -600, -260, 420),
+                .. Thing("flower", "🌷", 30, -160, 540, Friend("zarir", 30, Pose.Eat, 1.35f, Foot, "🌷").Feels(Feeling.Yummy)),
+                .. Thing("plate", "🍽️", 660, -290, 330),
+            ])),
+            ("It's in the bathroom, and it's for your hands.", "soap", View(new(Place.Bathroom), 1.4f, 0, 60,
+            [
+                .. Thing("teddy", "🧸", -620, -270, 340),
+                .. Thing("soap", "🧼", 30, -210, 430, Friend("panda", 30, Pose.Wash, 1.25f, Foot), Pic("🫧", -330, 190, 300).Comes(.2f), Pic("🫧", 380, 130, 260).Comes(.4f)),
+                .. Thing("pan", "frying-pan", 660, -280, 320),
+            ]).Bare(Furnishing.Bath)),
+            ("He's soft, and he lives in the bedroom.", "teddy", View(new(Place.Bedroom, Mood.Evening), 1.4f, 200, 60,
+            [
+                .. Thing("soap", "🧼", -640, -300, 270),
+                Near("bed", 60, -230, 860),
+                .. Thing("teddy", "🧸", 0, -10, 360, Friend("rabbit", 0, Pose.Hold, 1.05f, -190, "🧸").Feels(Feeling.Happy).Floating(), Pic("❤️", -230, 280, 170).Comes(.3f)),
+                .. Thing("plate", "🍽️", 740, -300, 300),
+            ]).Bare()),
+            ("It's white, and it's in the kitchen.", "plate", View(new(Place.Kitchen, Mood.Evening), 1.7f, -300, 100,
+            [
+                Table(60, -560, 1300, 360),
+                .. Thing("flower", "🌷", -400, -30, 330),
+                .. Thing("plate", "🍽️", 60, -80, 420, Pic("🍽️", 60, -80, 420), Friend("mouse", 60, Pose.SitOnTheGround, .9f, -120).Feels(Feeling.Hungry).Floating()),
+                .. Thing("teddy", "🧸", 520, -30, 330),
+            ])),
         ];
-        var part = new C2_L08_V7 { isTutorial = true };
-        part.cards = [.. list.Select(l => new Card
+        var part = new C2_L08_V7 { isTutorial = true, cardTransList = [.. cards] };
+        part.cards = [.. cards.Select(card => new Card
         {
-            _identifier = l.Name,
-            _sprite = l.Thing,
-            _rightdescription = $"The {l.Name} is in!",
-            _rightaudio = Spoken($"The {l.Name} is in!"),
+            _identifier = card.Name,
+            _rightdescription = $"The {card.Name} is in!",
+            _rightaudio = Spoken($"The {card.Name} is in!"),
         })];
-        part.problems = [.. list.Select(l => Ask(l.Question, l.Name))];
-        static Node Tick(float x, float y) => Later("right", Group("", x, y, 100, 100, new PopUp(), Pic("✅", 0, 0, 92)));
-        var house = Group("house", 0, 0, 0, 0,
-        [
-            .. rooms.SkipLast(1).Select((room, i) => PandasRooms.Empty(room, wide, top - foot).At((i - 2) * wide, (top + foot) / 2)),
-            .. SideBySide(4, wide).Select(x => Box(x, (top + foot) / 2, 26, top - foot, 8, "#FFF3DC", "#E8C9A0")),
-            Pic("🖼️", 384, 190, 200),
-            Cut("M -1000 0 V -70 L -900 -130 H 480 L 600 0 Z", 20, "#E2704F", "#B8452F").At(0, top - 10),
-            .. list.Skip(5).Select(l => Plank(l.X, l.Y - l.Size / 2 - 8, 250, 26)),
-        ]);
-        part.cardTransList = [.. list.Select((l, i) =>
-        {
-            var below = -l.Size / 2 - (i < 5 ? 30 : 66);
-            var card = Group(l.Name, l.X, l.Y, l.Size, l.Size,
-                [
-                    new Shape { Color = Color.Clear },
-                    i < 2 ? Tick(0, below) : RightMark(l.Size, l.Size),
-                    Group("face", 0, 0, l.Size, l.Size, Pic(l.Thing, 0, 0, l.Size)),
-                    WrongSign(l.Size * .6f),
-                    i < 2 ? Later("circle", Group("", 0, 0, l.Size + 30, l.Size + 30,
-                        new Shape { Color = Color.Clear, Oval = true, Border = 12, BorderColor = Color.Orange, Touchable = false })) : null]);
-            // The tick of a thing comes right before it.
-            foreach (var piece in new[] { Box(l.X, l.Y + below, 84, 84, 22, Color.White).Edged(8, "#8FA3C4"), Tick(l.X, l.Y + below), card }) house.Add(piece);
-            return card;
-        })];
-        (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTransList[0], part.cardTransList[1], Later(Finger()));
-        part.near = Lens.Of(1.6f);
+        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
+        (part.firstObj, part.secondObj, part.cursorObj) = (cards[0], cards[1], Later(Finger()));
         part.resultImg = Later(Group("all", 0, 0,
             World.Width, World.Height, new Shape { Color = Color.Clear },
             new Node("view") { With =
@@ -106,49 +149,50 @@ public sealed partial class C2_L08
                 Friend("panda", -560, Pose.Cheer, 1.5f, -560),
                 Friend("rabbit", 660, Pose.Dance, 1.1f, -430),
             } }.Fill()));
-        return Scene(part, Landscape(new(Place.Garden), 1.3f, 0, 100), house, part.cursorObj, part.near, part.resultImg);
+        return Scene(part, WithEachQuestion(asked.Select(a => a.Page)).Fill(), part.cursorObj, part.resultImg);
     }
 
-    // It is night, and the whole house is dark. Where somebody is found, the light stays on.
+    // One looks into three rooms at a time, and whoever is found gets a visitor.
     public Node V8()
     {
-        Node Room(int i, float x, float y, float width, float height, params Node[] who)
+        static Node Room(string name, float x, Mood mood, params Node[] things) => AsOne([PandasRooms.Empty(name, 620, 900, mood).At(x, 90), .. things]);
+        Node Waiting(string name, float x, Mood mood) => name switch
         {
-            Node Frame() => Box(x, y, width, height, 18, Color.Clear).Edged(12, "#B5754A");
-            Node Furnished() => (rooms[i] == "home" ? PandasRooms.Empty(rooms[i], width, height, Mood.Evening) : PandasRooms.Furnished(rooms[i], width, height, Mood.Evening)).At(x, y);
-            return Spot(rooms[i], x, y, width, height,
-                AsOne(Furnished(), Box(x, y, width, height, 18, "#141A4694"), Frame()),
-                Furnished(),
-                Group("who", x, y, 0, 0, who).Sized(height / 330),
-                Frame()).Nearer(1.7f);
+            "bedroom" => Room(name, x, mood, Near("bed", x, -200, 560), Friend("🐔", x + 20, Pose.Sleep, .6f, -190).Floating()),
+            "bathroom" => Room(name, x, mood, Friend("🦆", x, Pose.Stand, .7f, -170), Near("long bath", x, -220, 560)),
+            "kitchen" => Room(name, x, mood, Near("small stove", x, -220, 430), Pic("frying-pan", x + 20, -10, 280).Floating()),
+            "living room" => Room(name, x, mood, Near("sofa", x, -210, 580)),
+            "garden" => Room(name, x, mood, Pic("🌷", x - 150, -210, 330), Pic("🌻", x + 110, -170, 400)),
+            _ => Room(name, x, mood, Pic("🚪", x, -90, 560)),
+        };
+        var turn = 0;
+        QuestionPage In(Mood mood, string line, string right, string one, string other, Func<float, Node> comes)
+        {
+            var page = Page(new Backdrop(Place.Street, mood), Among(right, ++turn, one, other).Select((name, i) =>
+            {
+                var x = (i - 1) * 638f;
+                return name == right
+                    ? Spot(name, x, 90, 620, 900, Waiting(name, x, mood), Waiting(name, x, Mood.Day), comes(x))
+                    : Spot(name, x, 90, 620, 900, Waiting(name, x, mood));
+            }));
+            return new(line, right, page);
         }
 
-        return Closing(new CardQuizPart().LooksFor(Place.Street,
-            [
-                Landscape(new(Place.Street, Mood.Night), 1.3f, 0, 160),
-                Box(420, 330, 80, 260, 10, "#8C5A58", "#6B4048"),
-                Cut("M -470 0 L 120 -365 L 710 0 Z", 30, "#C9583F", "#8E3A34").At(0, 170),
-                Box(120, -90, 980, 530, 20, "#8A5638"),
-                Host(),
-            ],
-            [
-                Room(0, 120, 270, 400, 220, Pic("🐼", -75, -25, 120), Pic("💤", 40, 70, 130).Comes(.2f)),
-                Room(1, -120, 40, 460, 240, Pic("rubber-duck", 20, 20, 130).Bobs(0, 40, .1f), Pic("🫧", -90, 60, 130).Comes(.2f)),
-                Room(2, -120, -215, 460, 240, Friend("fox", 150, Pose.Clap, .42f, -150), Pic("🍳", 0, 60, 130).Bobs(0, 70, .1f).Turns(360, .1f, .6f)),
-                // Only her ears are seen.
-                Room(3, 360, 40, 460, 240, Pic("🐭", 0, -10, 150).Wobbles(12, .2f), Box(0, -76, 230, 80, 18, "#E98F84", "#CF7068")),
-                Room(4, 790, -200, 300, 270, Friend("zarir", 60, Pose.Eat, .45f, -150, "🌷"), Pic("🐝", -100, 90, 90).Loops(40)),
-                Room(5, 360, -215, 460, 240, Friend("panda", 60, Pose.Wave, .48f, -150).Feels(Feeling.Happy)),
-            ],
-            ("Good night! Close the window, please.", "bedroom"),
-            ("The pan is hot. Who wants an egg?", "kitchen"),
-            ("Zarir eats flowers here. Oh, Zarir!", "garden"),
-            ("Splash! There is a duck in the water.", "bathroom"),
-            ("Only Mouse's ears stick out of the sofa!", "living room"),
-            ("Brush your teeth in here.", "bathroom"),
-            ("Knock, knock! Panda opens the door.", "home"),
-            ("I have a cake. Where do I put it?", "kitchen"),
-            ("Bees and birds like it here.", "garden"),
-            ("This is my bedroom. Can you find it?", "bedroom")).In(Mood.Night), Grows.House);
+        var quiz = AskOnPages(Place.Street, "panda",
+            In(Mood.Night, "Good night! Close the window, please.", "bedroom", "kitchen", "garden", x => AsOne(Friend("panda", x, Pose.SleepInBed, .78f, -350), Friend("🐔", x + 130, Pose.Jump, .5f, -90).Floating(), Pic("💤", x - 120, 230, 170).Comes(.3f))),
+            In(Mood.Evening, "The pan is hot. Who wants an egg?", "kitchen", "bathroom", "living room", x => AsOne(Friend("fox", x + 130, Pose.Clap, .95f, -350), Pic("🍳", x - 110, 40, 260).Floating().Bobs(0, 190, .1f))),
+            In(Mood.Day, "Zarir eats flowers here. Oh, Zarir!", "garden", "bedroom", "bathroom", x => Friend("zarir", x, Pose.Eat, 1.15f, -350, "🌷")),
+            In(Mood.Day, "Splash! There is a duck in the water.", "bathroom", "living room", "kitchen", x => AsOne(Friend("🦆", x, Pose.Cheer, .9f, -60).Floating(), Pic("💦", x, 330, 330).Comes(.2f).Sounds("fx:splash", .2f))),
+            // Only her ears are seen.
+            In(Mood.Evening, "Only Mouse's ears stick out of the sofa!", "living room", "garden", "kitchen", x => AsOne(Friend("mouse", x, Pose.Stand, 1, -330).InAHole(), Box(x, -250, 420, 200, 50, "#F0907C", "#DE7A68"))),
+            In(Mood.Day, "Brush your teeth in here.", "bathroom", "garden", "bedroom", x => Friend("panda", x, Pose.BrushTeeth, 1.15f, -350)),
+            In(Mood.Evening, "Knock, knock! Panda opens the door.", "home", "kitchen", "bathroom", x => Friend("panda", x, Pose.Wave, 1.2f, -350)),
+            In(Mood.Day, "I have a cake. Where do I put it?", "kitchen", "bedroom", "bathroom", x => AsOne(Pic("🎂", x, 60, 300).Floating(), Friend("mouse", x, Pose.Cheer, .6f, 170).Floating())),
+            In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom", x => AsOne(Friend("🐝", x - 150, Pose.Fly, .6f, 130), Friend("🐦", x + 130, Pose.Fly, .6f, 200), Friend("🐝", x + 60, Pose.Fly, .45f, 10))),
+            In(Mood.Night, "This is my bedroom. Can you find it?", "bedroom", "living room", "garden", x => SmallBed().Sized(.56f).At(x, -130)));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+                Near("open cottage", 0, 60, 1050),
+                Friend("panda", -560, Pose.Wave, 1.3f, Foot), Friend("🐔", 330, Pose.Cheer, .8f, Foot), Friend("🐑", 560, Pose.Cheer, .95f, Foot), Friend("🦆", 800, Pose.Cheer, .7f, Foot)))
+            .Ends("panda", "Come in! Welcome home.");
     }
 }

@@ -88,80 +88,86 @@ public sealed partial class C2_L08
         return piece;
     }
 
+    // The rooms fill the stage, and whatever is carried in belongs to somebody already.
     public Node V2()
     {
-        (Sprite Thing, Sprite? More, string Line, string Question)[] moves =
+        const float width = 622, height = 436;
+        static Vector2 Middle(int i) => new(-630 + i % 3 * 630, i < 3 ? 302 : -142);
+        (Sprite Thing, Node In, Node? More, string Line, string Question, Node Then)[] moves =
         [
-            ("🛏️", null, "The bed goes into the bedroom.", "Where does Panda sleep?"),
-            ("🛁", null, "The bath goes into the bathroom. Splash!", "Where does Panda wash his ears?"),
-            ("frying-pan", "🍽️", "The pan goes into the kitchen.", "Where does Panda cook?"),
-            ("🛋️", "📺", "The sofa goes into the living room.", "Where does Panda watch TV?"),
-            ("🌷", null, "The flower goes into the garden.", "Where are the flowers?"),
-            (Doing("panda", Pose.Wave), null, "And Panda? Panda is at home!", "Ding dong! Is Panda at home?"),
+            ("scenery/bed", AsOne(Near("bed", 0, -60, 460), Friend("🐔", 20, Pose.Sleep, .5f, -50)), null, "The bed goes into the bedroom.", "Where does Panda sleep?", AsOne(Pic("🥚", 150, 0, 130).Comes(.1f).Bobs(0, 90, .3f), Pic("💤", -190, 110, 130))),
+            ("scenery/long bath", AsOne(Friend("🦆", 0, Pose.Cheer, .6f, -70), Near("long bath", 0, -90, 480)), null, "The bath goes into the bathroom. Splash!", "Where does Panda wash his ears?", AsOne(Pic("🫧", 190, 90, 190), Pic("🫧", -190, 70, 150).Comes(.3f))),
+            ("frying-pan", AsOne(Near("small stove", 0, -110, 290), Pic("frying-pan", 10, 20, 190).Floating()), Friend("🐾🐸", -15, Pose.Sit, .35f, 0).Floating(), "The pan goes into the kitchen.", "Where does Panda cook?", AsOne(Pic("🍳", 210, 60, 170).Bobs(0, 70, .1f), Pic("🍳", -210, 60, 170).Bobs(0, 70, .4f))),
+            ("scenery/sofa", Near("sofa", 0, -60, 500), Friend("🐑", 110, Pose.Sit, .55f, -70), "The sofa goes into the living room.", "Where does Panda watch TV?", AsOne(Pic("📺", 240, -90, 170), Friend("mouse", -90, Pose.Sit, .55f, -70))),
+            ("🌷", Pic("🌷", 0, -30, 300), null, "The flower goes into the garden.", "Where are the flowers?", Friend("zarir", 140, Pose.Eat, .66f, -180, "🌷")),
+            (Doing("panda", Pose.Wave), Friend("panda", 70, Pose.Wave, .66f, -180), null, "And Panda? Panda is at home!", "Ding dong! Is Panda at home?", Pic("❤️", 230, 60, 140).Comes(.1f)),
         ];
         var part = new C2_L08_V2 { guideTexts = [.. moves.Select(m => m.Line)] };
         part.cards = [.. rooms.Select(name => new Card { _identifier = name })];
         part.problems = [.. new[] { 2, 0, 4, 1, 5, 3 }.Select(i => Ask(moves[i].Question, rooms[i]))];
-        const float width = 430, height = 330;
-        static Vector2 Middle(int i) => new(-440 + i % 3 * 440, i < 3 ? 175 : -170);
-        part.cardTransList = [.. moves.Select((m, i) =>
-        {
-            Node Thing(Sprite picture, float x, float size) => Later(Pic(picture, x, -45, size, new PopUp()));
-            Node[] things = m.More is null ?
+        part.cardTransList = [.. moves.Select((m, i) => Group(rooms[i], Middle(i).X, Middle(i).Y, width, height,
             [
-                Thing(m.Thing, i == 5 ? 60 : 0, 250),
-                Group("room for more", 0, 0, 0, 0),
-            ] : [Thing(m.Thing, -90, 200), Thing(m.More, 105, 180)];
-            // Walls and floors lie behind, in nodes of their own.
-            return Group(rooms[i], Middle(i).X, Middle(i).Y, width, height,
-                [
-                    new Shape { Color = Color.Clear, Radius = 24, Border = 12, BorderColor = "#B5754A" },
-                    .. things,
-                    Box(0, 126, rooms[i].Length * 27 + 50, 58, 29, Color.White.Fade(.85f)),
-                    Text(rooms[i], 48, 0, 128, width - 40, 68, weight: 800),
-                    RightMark(width, height),
-                    WrongSign(height * .6f),
-                ]);
+                new Shape { Color = Color.Clear, Radius = 24, Border = 14, BorderColor = "#B5754A" },
+                Later(AsOne(m.In)),
+                Later(AsOne(m.More)),
+                RightMark(width, height),
+                WrongSign(height * .6f),
+            ]))];
+        // First a thing comes in. When its room has been found, something happens there.
+        part.rightObjs = [.. moves.Select((m, i) =>
+        {
+            Vector2 from = new(i % 3 == 2 ? 1250 : -1250, Middle(i).Y - 40);
+            return Group("comes in", from.X, from.Y, 0, 0, new FirstOneThenTheOther(), Pic(m.Thing, 0, 0, i == 2 || i > 3 ? 260 : 440).Floating(), Later(AsOne(m.Then).At(Middle(i).X - from.X, Middle(i).Y - from.Y)));
         })];
-        part.rightObjs = [.. moves.Select((m, i) => Pic(m.Thing, i % 2 == 0 ? -815 : 815, 235 - i / 2 * 250, 235))];
         return Scene(part,
         [
-            Landscape(new(Place.Street, Mood.Rain), 1.3f, 0, 160),
-            // It clears up, and it gets late.
-            WithEachQuestion(new[] { Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night }.Select(hour => Landscape(new(Place.Street, hour), 1.3f, 0, 160))),
-            Box(430, 470, 90, 200, 10, "#C98E7A", "#9A5E50"),
-            Cut("M -760 0 L -560 -190 H 560 L 760 0 Z", 26, "#E2704F", "#B8452F").At(0, 345),
-            .. rooms.Select((name, i) => PandasRooms.Empty(name, width, height, Mood.Rain).At(Middle(i).X, Middle(i).Y)),
+            .. rooms.Select((name, i) => PandasRooms.Empty(name, width, height).At(Middle(i).X, Middle(i).Y)),
             .. part.cardTransList,
             .. part.rightObjs,
+            .. rooms.Select((name, i) => AsOne(Box(Middle(i).X, Middle(i).Y - 182, name.Length * 27 + 60, 62, 31, Color.White), Text(name, 48, Middle(i).X, Middle(i).Y - 180, width - 40, 68, weight: 800))),
         ]);
     }
 
-    // It rains, everything is still outside, and others have found it.
+    // It rains, everything is still outside, and whoever lives in it is carried along.
     public Node V4()
     {
-        static Node Guest(string who, float x, float y, float size, Pose pose = Pose.Stand) => Friend(who, x, pose, size, y);
-        static Node Carries(string who, Sprite thing) => Friend(who, 500, Pose.Carry, .85f, -300, thing).Moves(-400, -300, .2f, 2.4f);
-        return new C2_L02_V6().LooksFor(Place.Garden,
-            [
-                Landscape(new(Place.Garden, Mood.Rain), 1.5f, 250, 100),
-                Near("open cottage", -790, 130, 950),
-                Friend("panda", -750, Pose.Beckon, .95f, -330).Feels(Feeling.Worried),
-                WithEachQuestion(AsOne(), Carries("rabbit", "🛏️"), Carries("bear", "🛁"), Carries("mouse", "frying-pan"), Carries("bear", "🛋️"), Carries("fox", "🧸")),
-            ],
-            [
-                Spot("lamp", 810, 50, 230, 330, AsOne(Guest("🦋", 800, 200, .5f), Pic("lamp", 810, 30, 310)), Pic("lamp", 810, 30, 310), Guest("🦋", 800, 200, .5f).Moves(500, 600, 0, 1.2f)),
-                Spot("bath", -180, 10, 420, 330, AsOne(Guest("🦆", -200, -60, .65f), Near("bath", -180, 0, 520)), Guest("🦆", -200, -60, .65f, Pose.Cheer), Near("bath", -180, 0, 520)),
-                Spot("sofa", 390, 30, 460, 300, AsOne(Near("sofa", 390, 20, 560), Guest("🐑", 390, 0, .55f, Pose.Sit)), Near("sofa", 390, 20, 560), Guest("🐑", 390, 0, .55f, Pose.Jump)),
-                Spot("bed", -350, -250, 440, 250, AsOne(Near("bed", -350, -260, 520), Guest("🐈", -290, -215, .5f, Pose.Sleep)), Near("bed", -350, -260, 520), Guest("🐈", -290, -215, .5f, Pose.Jump)),
-                Spot("pan", 170, -270, 270, 230, AsOne(Pic("frying-pan", 170, -290, 270).Floating(), Guest("🐸", 140, -290, .3f)), Pic("frying-pan", 170, -290, 270).Floating()),
-                Spot("teddy", 680, -250, 260, 300, AsOne(Pic("🧸", 680, -270, 280), Guest("🐌", 840, -390, .4f)), Pic("🧸", 680, -270, 280).Wobbles(10, .1f), Guest("🐌", 840, -390, .4f)),
-            ],
-            ("Oh no, it's getting wet! I want to sleep in it.", "bed"),
-            ("Now something for the bathroom, please.", "bath"),
-            ("What do I need in the kitchen?", "pan"),
-            ("Four friends can sit on it.", "sofa"),
-            ("Oh no! Who is wet and wants a hug?", "teddy"),
-            ("It's dark at home. What do we need?", "lamp"));
+        static Node Guest(string who, float x, float y, float size, Pose pose = Pose.Stand) => Friend(who, x, pose, size, y).Floating();
+        static Node Bed(float x, float y, Pose hen = Pose.Sleep) => AsOne(Near("bed", x, y, 620), Guest("🐔", x + 20, y + 10, .6f, hen));
+        static Node Bath(float x, float y) => AsOne(Guest("🦆", x, y + 10, .75f, Pose.Cheer), Near("long bath", x, y, 620));
+        static Node Sofa(float x, float y) => AsOne(Near("sofa", x, y, 640), Guest("🐑", x, y - 20, .75f, Pose.Sit));
+        static Node Pan(float x, float y) => AsOne(Pic("frying-pan", x, y, 400).Floating(), Guest("🐾🐸", x - 40, y + 10, .5f, Pose.Sit));
+        static Node Teddy(float x, float y) => AsOne(Pic("🧸", x, y, 400), Guest("🐌", x + 20, y + 170, .4f));
+        static Node Lamp(float x, float y) => AsOne(Pic("lamp", x, y, 430), Guest("🦋", x, y + 190, .5f));
+        static Node Other(string name, float x, Node thing) => Spot(name, x, -210, 460, 420, thing);
+        // Two legs, and on them a bed with a hen.
+        static Node Away(string who, Node thing, float size = 1) => AsOne(Friend(who, 60, Pose.Cheer, size, -430), thing).Moves(-500, 0, .5f, 2);
+        static Node Wet(float zoom, float x, params IEnumerable<IPiece?> things) => View(new(Place.Garden, Mood.Rain), zoom, x, 60, things);
+        return AskOnPages(Place.Garden, "panda",
+            new("Oh no, it's getting wet! I want to sleep in it.", "bed", Wet(1.3f, 0, Other("pan", -620, Pan(-620, -240)),
+                Spot("bed", 30, -130, 640, 480, Bed(30, -160), Away("bear", Bed(60, 260, Pose.Stand))),
+                Other("lamp", 670, Lamp(670, -210)))),
+            new("Now something for the bathroom, please.", "bath", Wet(1.6f, 300, Other("teddy", -620, Teddy(-620, -230)),
+                Spot("bath", 30, -130, 640, 480, Bath(30, -160), Away("rabbit", Bath(60, 270), .9f)),
+                Other("pan", 680, Pan(680, -240)))),
+            new("What do I need in the kitchen?", "pan", Wet(1.4f, -300, Other("lamp", -640, Lamp(-640, -210)),
+                Spot("pan", 30, -180, 520, 460, Pan(30, -200), AsOne(Friend("mouse", 60, Pose.Cheer, 1.3f, -430), Pan(60, 210)).Moves(-500, 0, .5f, 2)),
+                Other("teddy", 640, Teddy(640, -230)))),
+            new("Four friends can sit on it.", "sofa", Wet(1.2f, 200, Other("pan", -640, Pan(-640, -240)),
+                Spot("sofa", 30, -130, 660, 480, Sofa(30, -180), Away("panda", Sofa(60, 290))),
+                Other("lamp", 680, Lamp(680, -210)))),
+            new("Oh no! Who is wet and wants a hug?", "teddy", Wet(1.8f, 0, Other("lamp", -640, Lamp(-640, -210)),
+                Spot("teddy", 30, -170, 480, 520, Teddy(30, -200), Friend("fox", 30, Pose.Hold, 1.4f, -430, "🧸").Feels(Feeling.Happy), Pic("❤️", 330, 190, 200).Comes(.2f), Guest("🐌", -330, -430, .5f)),
+                Other("pan", 680, Pan(680, -240)))),
+            new("It's dark at home. What do we need?", "lamp", View(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 60, Other("teddy", -620, Teddy(-620, -230)),
+                Spot("lamp", 30, -150, 480, 560, Lamp(30, -190), Landscape(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 60), Pic("soft light", 30, 0, 1200).Floating(), Pic("lamp", 30, -190, 430), Guest("🦋", 30, 0, .5f).Moves(400, 300, .1f, 1), Friend("panda", -480, Pose.Cheer, 1.2f, -430)),
+                Other("pan", 680, Pan(680, -240))).Bare()));
     }
+}
+
+/// <summary>When it shows again, something else is there.</summary>
+public sealed class FirstOneThenTheOther : Component
+{
+    int times;
+
+    protected override void OnShown() => Node.Children.ShowOnly(Math.Min(times++, 1));
 }

@@ -37,13 +37,14 @@ static class PandasRooms
     public static Node Furnished(string name, float width, float height, Mood mood = Mood.Day) =>
         Group("furnished", 0, 0, width, height, new Mask { Radius = height * .07f }, Empty(name == "home" ? "garden" : name, width, height, mood), Group("things", 0, 0, 0, 0, Furniture(name)).Sized(height / 504));
 
+    // Others have moved in, too.
     static Node[] Furniture(string name) => name switch
     {
-        "bedroom" => [Piece("bed", 0, -95, 490), Pic("🧸", -170, -190, 110)],
-        "bathroom" => [Piece("bath", 0, -90, 460), Pic("rubber-duck", 170, -200, 90)],
-        "kitchen" => [Piece("small stove", 10, -110, 310), Pic("frying-pan", 20, 85, 200)],
-        "living room" => [Piece("sofa", 0, -100, 480)],
-        "garden" => [Pic("🌷", -150, -100, 250), Pic("🌻", 10, -60, 300), Pic("🌷", 170, -110, 230)],
+        "bedroom" => [Piece("bed", 0, -95, 490), Friend("🐔", 20, Pose.Sleep, .5f, -75)],
+        "bathroom" => [Friend("🦆", -20, Pose.Cheer, .62f, -90), Piece("long bath", 0, -130, 460)],
+        "kitchen" => [Piece("small stove", 0, -130, 400), Pic("frying-pan", 0, 75, 260), Friend("🐾🐸", -30, Pose.Sit, .42f, 40)],
+        "living room" => [Piece("sofa", 0, -110, 500), Friend("🐑", 0, Pose.Sit, .62f, -110)],
+        "garden" => [Pic("🌷", -160, -110, 280), Pic("🌻", 10, -60, 340), Pic("🌷", 170, -110, 270), Friend("🐛", -30, Pose.Stand, .3f, -230)],
         _ => [Piece("cottage", -40, 10, 450), Pic(Doing("panda", Pose.Wave), 130, -120, 270)],
     };
 
