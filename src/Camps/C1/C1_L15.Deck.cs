@@ -25,12 +25,12 @@ public sealed partial class C1_L15
     {
         var part = new C1_L15_V4 { isTutorial = true };
         Sprite[] toys = ["🍌", "⚽", "📘", "🧸", "🚗", "🧩"];
-        Node[] homes = [.. toys.Select((toy, i) => DropQuiz.Lying(toy, i, -560 + i * 224, i % 2 * 40 - 20, 185))];
+        Node[] homes = [.. toys.Select((toy, i) => DropQuiz.Lying(toy, i, -590 + i * 236, i % 2 * 40 - 20, 225))];
         part.itemsList = [.. homes.Select(home => home[0])];
         part.slotsList =
         [
             Holder(0, -330, 10, 440, 420, Pic("scenery/wooden bed", 0, -60, 460), Duvet(70, -85, 250, 150, Color.Blue, Side.Left), Lands("🧸", -60, 10, 190)),
-            Holder(1, 100, -10, 330, 420, AsOne(), Pic("🧺", 0, -50, 330), Lands("🚗", -95, 70, 170), Lands("⚽", 0, 95, 180), Lands("🧩", 95, 70, 160)),
+            Holder(1, 100, -10, 330, 420, AsOne(), Pic("🧺", 0, -50, 330), AsOne(Lands("robot's head", 0, 190, 250), Lands("🚗", 0, 330, 190)), Lands("⚽", 0, 95, 180), Lands("🧩", 95, 70, 160)),
             Holder(2, 480, 60, 330, 540, AsOne(Pic("scenery/open cupboard", 0, 0, 560).Floating(), Friend("🦜", 0, Pose.Sit, .6f, 260)), AsOne(), Lands("📘", 0, 30, 130)),
             Holder(3, 800, -10, 270, 400, AsOne(), Pic("🗑️", 0, -50, 290), AsOne(new PopUp(), Friend("🐒", 0, Pose.Cheer, .6f, -10), Lands("🍌", -90, 210, 110))),
         ];
@@ -63,14 +63,15 @@ public sealed partial class C1_L15
     {
         var part = new C1_L15_V5 { isTutorial = true };
         Sprite[] things = ["👕", "📰", "🪁", "🤖", "🪆"];
-        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing, i, -480 + i * 240, -265, 190))];
+        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing, i, -560 + i * 310, -270, 260))];
         part.itemsList = [.. homes.Select(home => home[0])];
+        // Somebody lives in the basket.
         part.slotsList =
         [
-            Holder(0, -400, -10, 320, 330, Cord("#8A5A3C", 10, new(0, 60), new(0, 190)), Pic("🧺", 0, -10, 290).Floating(), Lands("👕", 0, 70, 190)),
-            Holder(1, -50, -40, 270, 320, AsOne(), Pic("🗑️", 0, 0, 270)),
-            Holder(2, 350, 160, 460, 330, Plank(0, -120, 460, 40), AsOne(), Lands("🪁", -110, -10, 200), Lands("🪆", 110, -10, 200)),
-            Holder(3, 780, -60, 330, 360, AsOne(), Pic("open-box", 0, -20, 330), Lands("🤖", 0, 170, 210)),
+            Holder(0, -430, 80, 380, 400, AsOne(), Pic("🧺", 0, -30, 380), AsOne(new PopUp(), Friend("rabbit", 0, Pose.Cheer, .62f, -20).PutsOn("👕"), Pic("🧺", 0, -30, 380))),
+            Holder(1, -40, 80, 330, 360, AsOne(), Pic("🗑️", 0, -10, 350)),
+            Holder(2, 730, 200, 420, 420, Plank(0, -130, 430, 44), AsOne(), Lands("🪁", -100, 20, 260), Lands("🪆", 110, 0, 240)),
+            Holder(3, 330, 60, 380, 400, AsOne(), Pic("open-box", 0, 0, 400), Lands("🤖", 0, 180, 280)),
         ];
         part.problems =
         [
@@ -85,14 +86,11 @@ public sealed partial class C1_L15
         return Scene(part,
         [
             new Backdrop(Place.Forest, Mood.Evening),
-            Stroke("M 380 700 Q 330 200 380 -700", 230, "#9A6A4C", "#6E4434"),
-            AsOne(SideBySide(4, 50).Select((side, i) => Stroke($"M {375 + side} {300 - i % 2 * 140} Q {335 + side} 60 {365 + side} {-160 - i % 2 * 200}", 9, "#7A5240"))),
-            Stroke("M 370 -60 C 200 -190 -300 -230 -1000 -150", 64, "#9A6A4C", "#6E4434"),
-            Pic("scenery/bough", 300, 430, 1100).Floating(),
-            Friend("pip", -740, Pose.Sit, .75f, 35).Looks(8, -6),
-            // Who lives here?
-            Oval(360, -100, 170, 190, "#3E2740", "#5E3A44"),
-            Friend("🐿️", 360, Pose.Sit, .36f, -180).Floating(),
+            // A house in a tree, open on all sides.
+            Stroke("M 560 700 Q 500 200 560 -700", 250, "#9A6A4C", "#6E4434"),
+            Pic("scenery/bough", 300, 440, 1200).Floating(),
+            Plank(140, -110, 1660, 50),
+            Friend("pip", -800, Pose.Sit, .95f, -190).Looks(8, -6),
             .. part.slotsList,
             .. homes,
             part.wrongSign = WrongSign(150),

@@ -9,8 +9,9 @@ public sealed partial class C1_L15
     {
         var part = new C1_L15_V3 { places = [InTheDollsHouse(), InTheToyShop()], begins = [0, 4] };
         static Node Mouse(Pose does, float x, float y) => Friend("🐁", x, does, .8f, y).Floating();
-        static Node Mei(Pose does) => Friend("mei", -660, does, 1.05f, -390);
-        static Node Robot(Pose does) => Friend("robot", 420, does, .8f, -300);
+        static Node Mei(Pose does) => Friend("mei", -780, does, 1.15f, -400);
+        static Node Legs() => Pic("robot's legs", 170, -250, 330).Floating();
+        static Node Head() => Pic("robot's head", 170, 10, 380).Floating();
         return part.LooksFor(part.ClickItem, AsOne(), part.places,
             ("I see a basket. Do you?", Kit.Spot("", "🧺", -130, 190, 240, basket => AsOne(Friend("🐈", -130, Pose.Cheer, .62f, 180), basket))),
             ("The old banana goes in here.", Kit.Spot("", 590, 190, 230, 240,
@@ -24,14 +25,14 @@ public sealed partial class C1_L15
                 Pic("🛏️", -170, -150, 350),
                 Pic("💤", -130, 0, 130).Comes(.9f))),
             ("I put my books on it.", Kit.Spot("", "scenery/shelf", 590, -165, 330, shelf => AsOne(shelf, Pic("📚", 590, 300, 110).Moves(590, 10, .1f, .5f).Sounds("fx:bounce", .6f)))),
-            ("I see a wheel. Touch it!", Kit.Spot("", "🛞", -90, -200, 300, wheel => wheel.Moves(1250, -200, .1f, 1.8f).Turns(-720, .1f, 1.8f))),
-            ("Whoosh! It flies.", Kit.Spot("", "🪁", -400, 290, 270, kite => kite.Moves(0, 330, .1f, .6f).Moves(-560, 300, .7f, .7f).Moves(-400, 320, 1.4f, .5f).Sounds("fx:whoosh", .1f))),
-            ("One piece is still here.", Kit.Spot("", "🧩", 170, -255, 236, piece => piece.Moves(85, 125, .1f, .8f).Grows(.74f, .1f, .8f).Sounds("fx:pop", .9f))),
-            ("He says beep, beep!", Kit.Spot("", 420, -60, 270, 480, Robot(Pose.Stand), Robot(Pose.Dance))),
-            ("Mei wants to dance with her.", Kit.Spot("", -430, -230, 210, 270,
-                AsOne(Mei(Pose.Beckon), Pic("🪆", -430, -230, 260)),
-                Mei(Pose.Dance), Pic("🪆", -430, -230, 260).Bobs(0, 90, .1f).Wobbles(18, .1f).Bobs(0, 90, .8f).Wobbles(18, .8f))),
-            ("Choo, choo! Put it on the shelf.", Kit.Spot("", "🚂", 655, -270, 240, train => train.Moves(640, 300, .1f, .5f).Moves(790, 120, .6f, .3f).Sounds("fx:bounce", .9f))));
+            ("I see a wheel. Touch it!", Kit.Spot("", "🛞", 750, -170, 430, wheel => wheel.Moves(-1350, -170, .1f, 1.8f).Turns(900, .1f, 1.8f))),
+            ("Whoosh! It flies.", Kit.Spot("", "🪁", -430, 250, 350, kite => kite.Moves(0, 330, .1f, .6f).Moves(-560, 250, .7f, .7f).Moves(-430, 270, 1.4f, .5f).Sounds("fx:whoosh", .1f))),
+            ("One piece is still here.", Kit.Spot("", "🧩", 460, -270, 270, piece => piece.Moves(435, 215, .1f, .8f).Grows(.7f, .1f, .8f).Sounds("fx:pop", .9f))),
+            ("He says beep, beep!", Kit.Spot("", 170, -80, 380, 640, AsOne(Legs(), Head()), Legs().Wobbles(8, .1f).Wobbles(8, .8f), Head().Bobs(0, 190, .1f).Bobs(0, 190, .8f))),
+            ("Mei wants to dance with her.", Kit.Spot("", -480, -210, 290, 360,
+                AsOne(Mei(Pose.Beckon), Pic("🪆", -480, -210, 370)),
+                Mei(Pose.Dance), Pic("🪆", -480, -210, 370).Bobs(0, 90, .1f).Wobbles(18, .1f).Bobs(0, 90, .8f).Wobbles(18, .8f))),
+            ("Choo, choo! Put it on the shelf.", Kit.Spot("", "🚂", -150, -265, 310, train => train.Moves(500, 420, .1f, .5f).Moves(790, 250, .6f, .3f).Sounds("fx:bounce", .9f))));
     }
 
     static Node InTheDollsHouse() => View(new(Place.LivingRoom) { Without = Furnishing.All }, 1.4f, 0, 0,
@@ -51,6 +52,6 @@ public sealed partial class C1_L15
 
     static Node InTheToyShop() => View(new(Place.Shop, Mood.Evening) { Without = Furnishing.All }, 1.2f, 0, 60,
         // A jigsaw of the sea, with a hole.
-        Panel("jigsaw", -20, 190, 420, 320, Color.White, Pic("🐳", -60, 0, 250), Flat("hole", 105, -65, 130, 130, "#C9D6E4", 20)).Framed("#C98E5C"),
-        Pic("scenery/open cupboard", 790, 60, 900).Floating());
+        Panel("jigsaw", 330, 280, 420, 320, Color.White, Pic("🐳", -60, 0, 250), Flat("hole", 105, -65, 130, 130, "#C9D6E4", 20)).Framed("#C98E5C"),
+        Plank(800, 105, 420, 40));
 }

@@ -1,0 +1,74 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The robot loves to tidy up, and puts everybody away.
+public sealed partial class C1_L15
+{
+    const float Floor = -400;
+
+    /// <summary>One of three things to choose from. When it is found, something else may stand there.</summary>
+    static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does) =>
+        Kit.Spot(name, x, Floor + size * .45f, size, size * .95f, Pic(picture, x, Floor + size * .45f, size), does.Any() ? does : [Pic(picture, x, Floor + size * .45f, size)]);
+
+    static Node Tidies(float x, Pose pose = Pose.Cheer, float size = 1.15f) => Friend("robot", x, pose, size, Floor).AtIt();
+
+    public Node V8()
+    {
+        var part = new C1_L15_V8();
+        Node toys = AsOne(Pic("🧸", -330, -320, 210), Pic("⚽", -120, -340, 170)), tired = Tidies(-650, Pose.Stand), rolls = Tidies(650, Pose.Stand),
+            brown = Tidies(-640, Pose.Beckon), drives = Tidies(-640, Pose.Stand), dressed = Tidies(640, Pose.Shrug), reads = Tidies(-640, Pose.Stand), old = Friend("mouse", 620, Pose.Hold, 1.15f, Floor, "📰"),
+            books = Friend("pip", -640, Pose.Hold, 1.15f, Floor, "📚");
+        var quiz = part.OnPages(part.ClickItem, Place.Bedroom,
+            new("Put the toys in it. Tidy up!", "basket", View(new(Place.LivingRoom), 1.3f, 0, 40,
+                Tidies(-680, Pose.Point).FacingRight(), toys,
+                Thing("basket", "🧺", 220, 480, new Instead { of = toys }, Friend("fox", 220, Pose.Shrug, .95f, -250).Feels(Feeling.Surprised), Pic("🧸", 60, -60, 190), Pic("⚽", 390, -60, 170), Pic("🧺", 220, -184, 480)),
+                Thing("book", "📘", 700, 330))),
+            new("I'm tired! I sleep in it.", "bed", View(new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, 1.4f, 0, 40,
+                tired,
+                Thing("wheel", "🛞", -180, 360),
+                Thing("bed", "🛏️", 330, 620, new Instead { of = tired }, Friend("robot", 330, Pose.SleepInBed, 1.15f, Floor), Pic("💤", 330, 230, 230).Floating().Comes(.5f)),
+                Thing("ball", "⚽", 800, 230))),
+            new("Old paper goes in here.", "bin", View(new(Place.Street), 1.5f, 0, 60,
+                old,
+                Thing("T-shirt", "👕", -660, 380),
+                Thing("bin", "🗑️", -60, 500, new Instead { of = old }, Friend("mouse", -60, Pose.Shout, .95f, -130).Feels(Feeling.Angry), Pic("📰", 150, 90, 210).Turned(-20), Pic("🗑️", -60, -175, 500), Tidies(620)))),
+            new("Put the books on it.", "shelf", View(new(Place.Room), 1.3f, 0, 40,
+                books,
+                Thing("wheel", "🛞", -120, 360),
+                Thing("shelf", "scenery/shelf", 420, 640, new Instead { of = books }, Pic("scenery/shelf", 420, -112, 640), Friend("pip", 560, Pose.SitOnTheGround, .7f, 85).Feels(Feeling.Surprised), Pic("📚", 290, 180, 240), Tidies(-640)))),
+            new("A car has four of them.", "wheel", View(new(Place.Hills), 1.4f, 0, 60,
+                rolls,
+                Thing("bin", "🗑️", -700, 380),
+                Thing("wheel", "🛞", -120, 460, new Instead { of = rolls }, AsOne(Pic("🛞", -120, -193, 460).Turns(-600, 0, 3), Friend("robot", -120, Pose.Run, .75f, -30).AtIt()).Moves(260, 0, .2f, 2)))),
+            new("He's brown. He sits in my bed.", "teddy", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.2f, 0, 40,
+                brown,
+                Kit.Spot("teddy", 40, -180, 420, 460, AsOne(Pic("scenery/wooden bed", 40, -190, 700), Pic("🧸", 0, -20, 330)),
+                    new Instead { of = brown }, Pic("scenery/wooden bed", 40, -190, 700), Friend("bear", 40, Pose.SitOnTheGround, .8f, -180).Feels(Feeling.Surprised), Tidies(-640, Pose.Hold), Pic("🧸", -640, -130, 260)),
+                Thing("book", "📘", 700, 330))),
+            new("It has wheels. It's red.", "car", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40,
+                drives,
+                Thing("T-shirt", "👕", -150, 360),
+                Thing("car", "🚗", 440, 560, new Instead { of = drives }, Friend("robot", 200, Pose.Drive, 1.2f, Floor).AtIt().Moves(330, Floor, .2f, 1.5f), Pic("💨", 760, -220, 260).Comes(.4f)))),
+            new("Put it on! It's green.", "T-shirt", View(new(Place.Garden), 1.3f, 0, 60,
+                dressed,
+                Thing("T-shirt", "👕", -60, 430, new Instead { of = dressed }, Tidies(640, Pose.Shrug), Pic("👕", 640, 110, 470).Wobbles(8, .2f).Wobbles(8, 1)),
+                Thing("basket", "🧺", -640, 430))),
+            new("It's blue. Open it and read!", "book", View(new(Place.Library), 1.3f, 0, 40,
+                reads,
+                Thing("book", "📘", -60, 400, new Instead { of = reads }, Friend("robot", -200, Pose.Hold, 1.35f, Floor, "📘").Feels(Feeling.Happy).Wobbles(6, .2f), Pic("🎵", 130, 230, 230).Floating().Comes(.6f)),
+                Thing("car", "🚗", 540, 430))),
+            new("Head, arms, legs! Beep, beep!", "robot", View(new(Place.Laboratory, Mood.Night), 1.2f, 0, 40,
+                Thing("teddy", "🧸", -640, 400),
+                // He tidies himself up.
+                Kit.Spot("robot", 0, -80, 440, 640, Tidies(0, Pose.Wave, 1.3f),
+                    Robot(0, -80, .9f, "robot's legs", "robot's body", "robot's left arm", "robot's right arm").Wobbles(5, .2f), Pic("robot's head", 0, 160, 390).Floating().Moves(260, 360, .1f, .4f).Moves(600, 30, .5f, .4f).Sounds("fx:bounce", .9f), Pic("🧺", 600, -200, 460)),
+                Pic("🧺", 600, -200, 460))));
+        return WithCounter(quiz, part, View(new(Place.Bedroom) { Without = Furnishing.All }, 1.2f, 0, 40,
+                Friend("fox", -680, Pose.Shrug, .9f, -250).Feels(Feeling.Surprised), Pic("🧺", -680, -190, 460),
+                Pic("scenery/shelf", 640, -112, 640), Friend("pip", 640, Pose.SitOnTheGround, .7f, 85).Feels(Feeling.Surprised),
+                Friend("mouse", 260, Pose.Shout, .8f, -130).Feels(Feeling.Angry), Pic("🗑️", 260, -190, 430),
+                Tidies(-200, Pose.Dance, 1.4f)))
+            .Ends("robot", "Beep, beep! All tidy! Where are my friends?");
+    }
+}
