@@ -10,6 +10,16 @@ static class AskedCards
         .. pages.Select((page, i) => i == 0 ? page : Later(page)),
     ]);
 
+    /// <summary>Question pages for a script that has a reply to each answer, and one to each mistake.</summary>
+    public static Node AskOnPages(CardsWithReplies part, Place place, string replies, params IReadOnlyList<QuestionPage> pages)
+    {
+        var quiz = By(part, () => Kit.AskOnPages(place, replies, pages));
+        part.isRightAnswer = true;
+        (part.rightText, part.rightText_audio) = ([.. pages.Select(page => page.Reply ?? "")], Spoken(pages.Select(page => page.Reply ?? ""), replies));
+        (part.wrongText, part.wrongText_audio) = ([.. pages.Select(page => page.Wrong ?? "")], Spoken(pages.Select(page => page.Wrong ?? ""), replies));
+        return quiz;
+    }
+
     /// <summary>The ring of a circus, in which those who are found show what they can.</summary>
     public static Node Ring() => Group("ring", 215, -240, 0, 0,
         Scenic.Oval(0, 0, 1440, 310, "#E5484D", "#B8323A"),

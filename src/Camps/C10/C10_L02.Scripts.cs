@@ -58,8 +58,11 @@ public class C10_L02_V6 : GapCards
         t["right"].Hide();
         if (mine == Round && questionNum == SpeaksAfter)
         {
-            Line.Hide();
+            // Nothing is asked while somebody speaks.
+            var paper = Node.Child("paper");
+            foreach (var piece in new[] { Line, paper, t.Parent == Node ? null : t.Parent }) piece?.Hide();
             yield return Narrate(m_rightAnswer, m_rightAudio);
+            paper?.Show();
         }
         if (mine == Round) NextQuestion();
     }

@@ -1,0 +1,262 @@
+using static Kestova.Camps.AskedCards;
+
+namespace Kestova.Camps;
+
+// Bear had no plan. Now he comes along with everybody else's.
+public sealed partial class C10_L02
+{
+    static Node Stands(string who, float x) => Spot(who, x, -60, 400, 600, Friend(who, x, Pose.Stand, 1.1f));
+
+    static Node Bears(float x, Pose pose, float size = 1, float y = Ground, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds);
+
+    public Node V3()
+    {
+        string[] days = ["Fri", "Sat", "Sun", "Mon", "Tue", "Wed", "Thu", "Fri"];
+        // A week to hop on, as children draw it on the pavement.
+        Node Day(int day, Color? color = null) => Scenic.Box(-812 + day * 232, -230, 220, 260, 26, color ?? Scenic.Pastels[day % 5], (color ?? Scenic.Pastels[day % 5]).Darker(.08f))
+            .With(Text(days[day], 78, 0, 0, 210, weight: 800));
+        Node Jumps(int days, string who) => Friend(who, -812, Pose.Jump, .85f, -190).Moves(-812 + days * 232, -190, .2f, .5f + days * .2f).Does(Pose.Cheer, .9f + days * .2f);
+        Node bear = Friend("bear", -812, Pose.Stand, .85f, -190), rabbit = Friend("rabbit", -812, Pose.Stand, .85f, -190), cat = Spot("cat", 780, -200, 340, 380, Friend("🐱", 780, Pose.Stand, .95f));
+        return By(new C10_L02_V3(), () => AskOnPages(Place.Meadow, "bear",
+            new("Boots, a map and an apple. What's Jun going to do?", "go hiking", Page(Place.Hills,
+                Friend("jun", -640, Pose.Walk, 1.15f, holds: "🎒").AtIt(),
+                Spot("bath", -200, -210, 380, 300, Pic("🛁", -200, -210, 370)),
+                Spot("go hiking", 430, 0, 900, 700, Pic("⛰️", 430, -90, 780).Floating(),
+                    Pic("⛰️", 430, -90, 780).Floating(),
+                    Pic("🚩", 580, 310, 190).Comes(.1f),
+                    Friend("jun", 440, Pose.Cheer, .5f, 200).Meant(),
+                    Bears(170, Pose.Climb, .65f, -280).Feels(Feeling.Effort).Meant())),
+                "I'm going to go hiking, too!"),
+            new("A pillow, a torch and a teddy. What is it going to be?", "sleepover", Page(new Backdrop(Place.CampSite, Mood.Evening),
+                Friend("panda", -640, Pose.Carry, 1.1f, holds: Dyed("pillow", "#FF9FB5")),
+                Spot("football", -220, -240, 300, 300, Pic("⚽", -220, -240, 290)),
+                Spot("sleepover", 380, -60, 900, 700, Near("blue tent", 380, -30, 900),
+                    Near("blue tent", 380, -30, 900),
+                    Bears(380, Pose.SitOnTheGround, 1.2f, -350),
+                    Friend("mouse", 800, Pose.Shrug, 1.3f))),
+                "There's room for one bear!"),
+            new("I can smell sausages in the garden. What is it?", "barbecue", Page(Place.Garden,
+                Spot("bath", -560, -200, 420, 330, Pic("🛁", -560, -200, 410)),
+                Spot("cushion", -60, -240, 300, 280, Pic("cushion", -60, -240, 330)),
+                Spot("barbecue", 480, -110, 560, 520, Pic("barbecue", 480, -110, 600),
+                    Friend("fox", 790, Pose.Cheer, 1.05f),
+                    Pic("barbecue", 480, -110, 600),
+                    Bears(130, Pose.Eat, 1.1f, holds: "sausage").Feels(Feeling.Yummy))),
+                "I'm going to eat just one. Or ten."),
+            new("His mum is Mei's aunt. Who is he?", "cousin", Page(Place.Station,
+                Friend("mei", -640, Pose.Point, 1.1f),
+                Spot("grandpa", -180, -60, 380, 600, Friend("grandpa", -180, Pose.Stand, 1)),
+                Spot("cousin", 300, -60, 380, 600, Cousins(300, Pose.Stand, 1.1f),
+                    Cousins(300, Pose.Jump, 1.1f),
+                    // He has no cousin, but he has a cap.
+                    new Instead { of = cat },
+                    Friend("bear", 760, Pose.Point, 1, wears: "red-cap")),
+                cat),
+                "Can I be your cousin, too?"),
+            new("Today is Friday. When is Saturday?", "tomorrow", Page(Place.Street,
+                AsOne(Enumerable.Range(0, 8).Where(i => i is not (1 or 7)).Select(i => Day(i))),
+                Spot("next week", 812, -230, 230, 270, Day(7)),
+                Spot("tomorrow", -580, -230, 230, 270, Day(1), Day(1, "#FFE27A"), new Instead { of = bear }, Jumps(1, "bear")),
+                bear),
+                "One hop, and it's tomorrow!"),
+            new("Rabbit is back in seven days. When is that?", "next week", Page(new Backdrop(Place.Street, Mood.Evening),
+                AsOne(Enumerable.Range(0, 8).Where(i => i is not (1 or 7)).Select(i => Day(i))),
+                Spot("tomorrow", -580, -230, 230, 270, Day(1)),
+                Spot("next week", 812, -230, 230, 270, Day(7), Day(7, "#FFE27A"), new Instead { of = rabbit }, Jumps(7, "rabbit")),
+                rabbit),
+                "Seven hops! See you next week!"),
+            new("First I write it, then I do it. What is it?", "plan", Page(Place.LivingRoom,
+                Bears(-600, Pose.Write, 1.1f),
+                Spot("cake", -60, -230, 330, 330, Pic("🎂", -60, -230, 330)),
+                Spot("plan", 480, 40, 560, 700, Pic(Plan, 480, 40, 700).Floating(),
+                    Flat("long paper", 480, -300, 560, 900, "#FFFDF5", 20).Moves(480, -520, .2f, .8f),
+                    Pic(Plan, 480, 40, 700).Floating(),
+                    Friend("mouse", 860, Pose.Head, 1.1f))),
+                "It's a long plan. I'm in all of yours!")));
+    }
+
+    // Saturday and Sunday are strips with four pictures each: the sun goes up, and down again.
+    public Node V4()
+    {
+        const float width = 385, height = 560, y = 145;
+        (string Name, Sprite Picture, string Plan, string Where, string Said, Node Does)[] plans =
+        [
+            ("pancakes", "pancake", "On Saturday I'm going to make pancakes.", "They go into the morning.", "One for you, nine for me.",
+                AsOne(Bear(Pose.Eat, "pancake"), Pic("pancake", -120, -190, 110).Floating(), Pic("pancake", -120, -165, 110).Floating())),
+            ("football", "⚽", "After that we're going to play football.", "Put the ball next to the pancakes.", "I'm going to be the goal.", Bear(Pose.Catch, "⚽")),
+            ("barbecue", PictureOf("barbecue"), "In the afternoon there's a barbecue.", "Put it next to the football.", "Bring your own sausage!",
+                AsOne(Bear(Pose.Eat, "sausage"), Pic("barbecue", 100, -140, 190).Floating())),
+            ("sleepover", "sleeping-bag", "At night we're going to have a sleepover.", "Look for the moon.", "Please don't wake the owl.",
+                AsOne(Friend("bear", 0, Pose.SleepInBed, .4f, -215).Floating(), Pic("🦉", 110, 60, 110).Floating())),
+            ("hiking", "🥾", "On Sunday we're going to go hiking.", "Sunday morning, please!", "Up the hill and down again.", Friend("bear", 0, Pose.Walk, .6f, -215, holds: "🎒").AtIt().Floating()),
+            ("picnic", "🧺", "We're going to eat at the top.", "Lunch is at twelve.", "The basket was the heavy part.", Bear(Pose.Carry, "🧺")),
+            ("Leo", Cousin, "Then Leo is coming to tea.", "He's coming at four o'clock.", "Mei's cousin loves cake, too.",
+                AsOne(Cousins(0, Pose.Wave, .6f, -215).Floating(), Pic("🍰", 110, -160, 120).Floating())),
+            ("bath", "🛁", "I'm going to sit in the bath.", "That's for the evening.", "Monday can come. I'm clean!",
+                AsOne(Friend("bear", 0, Pose.Cheer, .55f, -150).Wears(Clothes.Bathing).Floating(), Pic("🛁", 0, -130, 330).Floating(), Pic("🫧", 100, 30, 110).Floating())),
+        ];
+        // Morning, noon, afternoon and night.
+        (Color Sky, Color Below, Sprite Light, float X, float High)[] hours =
+            [("#FFD9B8", "#FFB98A", "☀️", -110, 60), ("#BFE6FF", "#7CC4F2", "☀️", 0, 210), ("#FFE9B0", "#FFC46B", "☀️", 110, 110), ("#34427F", "#232D5E", "🌙", 60, 190)];
+        var row = SideBySide(4, width + 20).ToArray();
+        return LookFirst.ThenBring(new introDrag9Answerpart(), Place.LivingRoom,
+            [
+                ("bear sad", "My weekend is empty!", Page(Place.LivingRoom, Furniture("sofa", 0, -260, 2.2f), Friend("bear", 0, Pose.Sit, 1.2f, -330).Feels(Feeling.Sad)).Bare()),
+                ("bear", "Listen, and drag my plans onto the board.", Page(Place.LivingRoom, [.. Strip(), Friend("bear", 0, Pose.Point, .8f, -430)])),
+                ("bear happy", "Are you ready? Here's the first one!", Page(Place.Kitchen, Friend("bear", -200, Pose.Cheer, 1.4f), Pic("pancake", 420, -160, 420))),
+            ],
+            [.. plans.Select(p => (p.Name, (Sprite?)p.Picture))],
+            Weekend(0), Weekend(4));
+
+        Node Bear(Pose pose, Sprite? holds = null) => Friend("bear", 0, pose, .6f, -215, holds).Floating();
+
+        IEnumerable<Node> Strip() => hours.Select((h, i) => Scenic.Box(row[i], y, width, height, 30, h.Sky, h.Below).With(Pic(h.Light, h.X, h.High, 120).Floating()));
+
+        static Node Hour(string plan, float x, Node does)
+        {
+            var gap = Gap("gap", 220, 220).At(0, -110);
+            return LookFirst.Goal(plan, x, y, width, height, gap, Group("done", 0, 0, 0, 0, new Instead { of = gap }, does));
+        }
+
+        Lacking Weekend(int first) => new([.. Strip(), Flat("day", 0, 455, 460, 96, first == 0 ? Color.Orange : Color.Red, 40).With(Text(first == 0 ? "Saturday" : "Sunday", 62, 0, 0, 440, color: Color.White, weight: 800))])
+        {
+            Asks = ("bear", $"{plans[first].Plan} {plans[first].Where}"),
+            Answers = [.. plans.Skip(first).Take(4).Select((p, i) => new Lack(p.Name,
+                Hour(p.Name, row[i], p.Does),
+                [("bear", p.Said), .. i < 3 ? new[] { ("bear", plans[first + i + 1].Plan), ("bear", plans[first + i + 1].Where) } : []]))],
+        };
+    }
+
+    public Node V6()
+    {
+        var part = new C10_L02_V6 { m_rightAnswer = "There's one more picture. Bear is holding something!" };
+        part.m_rightAudio = Spoken(part.m_rightAnswer);
+        return part.OnPages(Place.Park,
+            ("Fox turns the sausages at the [barbecue].", "sleepover, cousin",
+                SentenceStages.AboveWords(new(Place.Garden), Pic("barbecue", 0, -130, 480), Pic("sausage", 0, 80, 230).Floating(), Friend("fox", 430, Pose.Point, 1.15f), Bears(-450, Pose.Stand, 1.1f)),
+                SentenceStages.AboveWords(new(Place.Garden), Pic("barbecue", 0, -130, 480), Friend("fox", 430, Pose.Cheer, 1.15f),
+                    Bears(-450, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("sausage", 0, 80, 230).Floating().Moves(-200, 330, .1f, .4f).Moves(-440, 265, .5f, .4f))),
+            ("Leo is Mei's [cousin].", "plan, barbecue",
+                SentenceStages.AboveWords(new(Place.Beach), Cousins(330, Pose.Wave, 1.15f), Friend("mei", -330, Pose.Cheer, 1.2f)),
+                SentenceStages.AboveWords(new(Place.Beach), Together("mei", Pose.Hug, Leo, 60, 1.2f), Pic("💛", 60, 330, 170).Comes(.4f))),
+            ("Bring your pillow to the [sleepover]!", "barbecue, cousin",
+                SentenceStages.AboveWords(new(Place.Bedroom, Mood.Night), Friend("panda", -380, Pose.Carry, 1.15f, holds: Dyed("pillow", "#FF9FB5")), Friend("mouse", 330, Pose.Cheer, 1.4f)),
+                SentenceStages.AboveWords(new(Place.Bedroom, Mood.Night), Friend("panda", -380, Pose.Throw, 1.15f), Friend("mouse", 330, Pose.Fall, 1.4f).Feels(Feeling.Laughs),
+                    Pic("pillow", -200, 130, 300).Floating().Moves(180, 40, .1f, .5f), Pic("white feather", 100, 300, 130).Comes(.6f), Pic("white feather", 560, 200, 130).Turned(50).Comes(.7f))),
+            ("Put on your boots. We're going [hiking].", "next week, tomorrow",
+                SentenceStages.AboveWords(new(Place.LivingRoom), Friend("jun", -330, Pose.Walk, 1.15f, holds: "🎒").AtIt(), Bears(330, Pose.Toes, 1.1f).Wears(Clothes.Boots)),
+                SentenceStages.AboveWords(new(Place.Mountains), Friend("jun", -60, Pose.PointUp, 1.15f), Bears(420, Pose.Fall, 1.1f).Feels(Feeling.Tired).Wears(Clothes.Boots))),
+            ("Today is Monday. [Tomorrow] is Tuesday.", "Next week, Sleepover",
+                SentenceStages.AboveWords(new(Place.Classroom), Friend("owl", -560, Pose.Point, 1.15f), Sheet("Monday", -80, Color.Red), Sheet("Tuesday", 460, Color.Blue)),
+                SentenceStages.AboveWords(new(Place.Classroom), Friend("owl", -560, Pose.Throw, 1.15f), Sheet("Monday", -80, Color.Red).Moves(-900, 700, .1f, .8f).Turns(140, .1f, .8f), Sheet("Tuesday", 460, Color.Blue).Grows(1.2f, .5f, .4f))),
+            ("No, not this week. Come [next week]!", "tomorrow, hiking",
+                SentenceStages.AboveWords(new(Place.Street), Friend("rabbit", 330, Pose.Refuse, 1.15f), Friend("fox", -330, Pose.Hold, 1.1f, holds: "🍴").Feels(Feeling.Hungry)),
+                SentenceStages.AboveWords(new(Place.Street, Mood.Night), Friend("fox", -60, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep), Pic("🍴", 330, -260, 190), Pic("💤", 190, 250, 190).Comes(.4f))),
+            ("What are you [going] to do on Sunday?", "visit, stay",
+                SentenceStages.AboveWords(new(Place.Park), Friend("pip", -380, Pose.Ask, 1.25f), Friend("panda", 330, Pose.Think, 1.15f)),
+                SentenceStages.AboveWords(new(Place.Park), Friend("pip", -380, Pose.Laugh, 1.25f), Friend("panda", 330, Pose.Sleep, 1.2f), Pic("💤", 560, 60, 190).Comes(.4f))),
+            ("We aren't going to [stay] at home.", "go, run",
+                SentenceStages.AboveWords(new(Place.LivingRoom), Friend("jun", -330, Pose.Point, 1.15f), Friend("mei", 330, Pose.Jump, 1.15f)),
+                SentenceStages.AboveWords(new(Place.Meadow), Friend("jun", -500, Pose.Run, 1.15f).Walks(-60, .1f), Friend("mei", 0, Pose.Run, 1.15f).Walks(500, .1f), Pic("☀️", -330, 330, 230).Floating())),
+            ("At last Bear has a [plan].", "cousin, sleepover",
+                SentenceStages.AboveWords(new(Place.LivingRoom), Bears(-380, Pose.Point, 1.15f).Feels(Feeling.Proud), Flat("back of a paper", 330, 60, 460, 600, "#FFFDF5", 26)),
+                // Nobody else needs so little paper for a week.
+                SentenceStages.AboveWords(new(Place.LivingRoom), Bears(-380, Pose.Cheer, 1.15f), Flat("paper", 330, 60, 460, 600, "#FFFDF5", 26).With(Furniture("sofa", 0, 90, .55f), Furniture("sofa", 0, -80, .55f), Furniture("sofa", 0, -250, .55f)))));
+
+        static Node Sheet(string day, float x, Color color) => Scenic.Box(x, 80, 440, 440, 30, "#FFFDF5", "#F4EBD5")
+            .With(Flat("top", 0, 175, 440, 90, color, 30), Text(day, 88, 0, -40, 410, weight: 800));
+    }
+
+    // Everybody is packed, nearly. What is still missing, the snail has carried there since last week.
+    public Node V7()
+    {
+        Node jun = Friend("jun", -480, Pose.Toes, 1.15f).Wears(Clothes.Barefoot), mei = Friend("mei", -500, Pose.Shrug, 1.15f), panda = Friend("panda", -480, Pose.Lie, 1.2f),
+            dad = Friend("dad", -620, Pose.Think, 1.05f), pip = Friend("pip", -480, Pose.Head, 1.25f).Feels(Feeling.Worried), rabbit = Friend("rabbit", -560, Pose.Point, 1.1f);
+        return AskOnPages(new C10_L02_V7(), Place.Hills, "snail",
+            new("Jun is going to walk up a mountain.", "boots", Page(Place.Mountains,
+                jun,
+                Thing("boots", "🥾", 60, new Instead { of = jun }, Friend("jun", -480, Pose.Walk, 1.15f).Wears(Clothes.Boots).Walks(-250, .3f)),
+                Thing("swimsuit", "🩱", 420),
+                Thing("pillow", "pillow", 760)),
+                "Now his toes are happy, too.") { Wrong = "He can't walk on that!" },
+            new("Mei is going to visit her cousin by train.", "train ticket", Page(Place.Station,
+                mei,
+                Thing("sausages", "sausage", 60),
+                Thing("train ticket", "🎫", 420, new Instead { of = mei }, Friend("mei", -500, Pose.Hold, 1.15f, holds: "🎫").Feels(Feeling.Happy), Pic("🚆", 1300, -60, 700).Moves(560, -60, .1f, 1.2f)),
+                Thing("umbrella", "☂️", 760)),
+                "Platform two, please!") { Wrong = "The driver doesn't want that." },
+            new("Panda is going to sleep at Mouse's house.", "pillow", Page(new Backdrop(Place.Bedroom, Mood.Night),
+                panda,
+                Thing("umbrella", "☂️", 130),
+                Thing("boots", "🥾", 460),
+                Thing("pillow", "pillow", 780, new Instead { of = panda }, Pic("pillow", -330, -290, 420).Floating(), Friend("panda", -480, Pose.Sleep, 1.2f), Pic("💤", -150, 60, 190).Comes(.4f))),
+                "Shh! I'm going to sleep, too.") { Wrong = "He can't put his head on it." },
+            new("Dad is going to light the barbecue.", "sausages", Page(Place.Garden,
+                dad,
+                Pic("barbecue", -240, -150, 420),
+                Thing("sausages", "sausage", 180, new Instead { of = dad }, Friend("dad", -620, Pose.Cheer, 1.05f), Pic("🔥", -240, 50, 210).Comes(.2f), Friend("fox", 180, Pose.Beg, 1).Feels(Feeling.Hungry)),
+                Thing("train ticket", "🎫", 500),
+                Thing("swimsuit", "🩱", 800)),
+                "Fifty, please. Fox is coming.") { Wrong = "Please don't cook that!" },
+            new("It's going to rain all day.", "umbrella", Page(new Backdrop(Place.Street, Mood.Rain),
+                pip,
+                Thing("pillow", "pillow", 60),
+                Thing("sausages", "sausage", 420),
+                Thing("umbrella", "☂️", 760, new Instead { of = pip }, Friend("pip", -480, Pose.PointUp, 1.1f).Feels(Feeling.Happy), Pic("☂️", -350, 260, 480).Floating())),
+                "I don't need one. I've got a house.") { Wrong = "You'll get wet with that." },
+            new("Rabbit is going to jump into the lake.", "swimsuit", Page(Place.River,
+                rabbit,
+                Thing("boots", "🥾", 60),
+                Thing("swimsuit", "🩱", 420, new Instead { of = rabbit }, Friend("rabbit", -600, Pose.Swim, 1.1f, -250), Pic("💦", -300, 160, 280).Comes(.1f).Sounds("fx:splash", .1f)),
+                Thing("train ticket", "🎫", 780)),
+                "Splash! Now I'm wet, too.") { Wrong = "Nobody swims in that." });
+
+        static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -230, 310, 310, Pic(look, x, -230, 290))
+            : Spot(name, x, -230, 310, 310, Pic(look, x, -230, 290), [.. found, Friend("snail", x, size: .8f)]);
+    }
+
+    // Whoever it was does it once more.
+    public Node V8() => AskOnPages(new C10_L02_V8(), Place.LivingRoom, "mouse",
+        new("Who had no plan for Saturday?", "bear", Page(Place.Park,
+            Stands("fox", -560),
+            Stands("panda", 0),
+            Spot("bear", 560, -60, 420, 620, Friend("bear", 560, Pose.Stand, 1.1f),
+                Furniture("sofa", 540, -240, 1.3f), Friend("bear", 540, Pose.Sit, 1.05f, -320).Feels(Feeling.Proud))),
+            "And then he had the best one.") { Wrong = "This friend had a plan." },
+        new("Who showed us a photo of a boy?", "mei", Page(Place.Station,
+            Spot("mei", -480, -60, 420, 600, Friend("mei", -480, Pose.Stand, 1.15f),
+                Friend("mei", -480, Pose.Point, 1.15f),
+                Panel("photo", 20, 180, 560, 360, Color.White, Photo(Page(Place.Beach, Cousins(0, Pose.Wave, 1.75f, -620)), 0, 0, 520)).Turned(5)),
+            Stands("owl", 300),
+            Stands("jun", 720)),
+            "That was her cousin Leo.") { Wrong = "No photo here! Try again." },
+        new("Who climbed up the cushions?", "jun", Page(Place.LivingRoom,
+            Stands("panda", -600),
+            Spot("jun", 60, -60, 420, 600, Friend("jun", 60, Pose.Stand, 1.1f),
+                AsOne(InRows(6, 3, 230, 180, 60, -240).Select(at => Pic("cushion", at.X, at.Y, 290))),
+                Friend("jun", 60, Pose.Cheer, .9f, -80)),
+            Stands("mei", 680)),
+            "The sofa was his mountain.") { Wrong = "This friend stayed on the floor." },
+        new("Who cooked with a torch?", "fox", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            Spot("fox", -330, -60, 420, 620, Friend("fox", -330, Pose.Stand, 1.1f),
+                Friend("fox", -400, Pose.Point, 1.1f),
+                Pill("glow", 60, 80, 480, 260, "#FF503C55"),
+                Pic("barbecue", 60, -130, 460),
+                Pic("sausage", 60, 70, 200).Floating(),
+                Pic("🔦", 60, -300, 190).Turned(45)),
+            Stands("rabbit", 430),
+            Stands("pip", 810)),
+            "The sausages were cold but red.") { Wrong = "Look for somebody hungry." },
+        new("Who carried a pillow through the park?", "panda", Page(Place.Park,
+            Stands("bear", -640),
+            Stands("mei", -160),
+            Spot("panda", 420, -60, 420, 620, Friend("panda", 420, Pose.Stand, 1.1f),
+                Friend("panda", 420, Pose.Sleep, 1.3f), Pic("💤", 680, 60, 220).Comes(.4f))),
+            "He's always a little sleepy.") { Wrong = "No pillow here!" },
+        new("Who told stories in the tent?", "owl", Page(new Backdrop(Place.CampSite, Mood.Night),
+            Stands("jun", -640),
+            Spot("owl", 100, -60, 700, 620, AsOne(Near("blue tent", 100, -60, 760), Friend("owl", 100, Pose.Stand, 1.05f)),
+                Near("blue tent", 100, -60, 760), Friend("owl", 100, Pose.Read, 1.15f), Friend("bear", -330, Pose.SitOnTheGround, .95f).Feels(Feeling.Scared)),
+            Stands("fox", 740)),
+            "And Bear didn't sleep at all.") { Wrong = "This one was asleep." });
+}
