@@ -1,3 +1,4 @@
+using static Kestova.Camps.HappensWithWords;
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.RedBus;
 
@@ -48,8 +49,8 @@ public sealed class C6_L02 : Lesson
         ([(Driver, "First the bank, then the park. After that, the station!")],
             Page(Place.Bus,
                 Guide(Bank, -280).Comes(.4f),
-                Guide("🌳", 0).Comes(1.6f),
-                Guide("station", 280).Comes(3),
+                Guide("🌳", 0).Comes(.9f),
+                Guide("station", 280).Comes(1.4f),
                 Friend(Driver, -610, Pose.PointUp, wears: "peaked-cap"),
                 Friend("fox", 480, Pose.Carry, holds: "🎂"))),
         ([("fox", "I get off at the station. That's easy!")],
@@ -126,34 +127,37 @@ public sealed class C6_L02 : Lesson
     // Seen from above: eight places along a street, with a side street to each.
     static readonly (string Name, Sprite Picture, float X, float Y)[] map =
     [
-        ("bank", Bank, -690, 255), ("park", "🌳", -230, 255), ("zoo", "zoo", 230, 255), ("school", School, 690, 255),
-        ("cinema", Cinema, -690, -215), ("hospital", Hospital, -230, -215), ("shop", Shop, 230, -215), ("station", "station", 690, -215),
+        ("bank", Bank, -720, 235), ("park", "🌳", -250, 265), ("zoo", "zoo", 220, 265), ("school", School, 690, 265),
+        ("cinema", Cinema, -720, -205), ("hospital", Hospital, -250, -205), ("shop", Shop, 220, -205), ("station", "station", 690, -205),
     ];
 
     // Where the bus stops at a place: in its side street.
     static Vector2 StopOf(string place)
     {
         var (_, _, x, y) = map.First(p => p.Name == place);
-        return new(x + 200, y > 0 ? 130 : -90);
+        return new(x + 235, y > 0 ? 140 : -90);
     }
 
     static Node[] Streets() =>
     [
         Flat("grass", 0, 0, 2000, 1120, "#9BDB72", 0),
-        .. map.Select(p => Flat("side street", p.X + 200, p.Y > 0 ? 150 : -110, 124, 150, "#8D97AB", 20)),
+        .. map.Select(p => Flat("side street", p.X + 235, p.Y > 0 ? 150 : -110, 130, 160, "#8D97AB", 20)),
         Flat("street", 0, 20, 2000, 150, "#8D97AB", 0),
         .. SideBySide(10, 210).Select(x => Flat("line", x, 20, 100, 12, Color.White.Fade(.8f), 5)),
-        .. new[] { -440, 20, 480 }.SelectMany(x => new[] { Pic("🌷", x - 50, 470, 90), Pic("🌲", x + 40, 460, 130) }),
+        .. map.Select(p => Near("bush", p.X + 235, p.Y > 0 ? 330 : -270, 130)),
     ];
 
     static Node Way(params string[] stops) => RoundTrip(-1100, new BusRide { stops = [.. stops.Select(StopOf)] });
 
-    static Node RoundTrip(float x, IPiece? drives = null) => Group("way", 0, 0, World.Width, World.Height, Group("bus", x, 20, 210, 118,
+    // Fox sleeps on its open upper deck.
+    static Node RoundTrip(float x, IPiece? drives = null) => Group("way", 0, 0, World.Width, World.Height, Group("bus", x, 20, 270, 136,
         drives,
-        Flat("body", 0, 0, 210, 118, "#F0525A", 34),
-        Flat("roof", -14, 0, 140, 78, "#FF8A80", 20),
-        Flat("glass", 81, 0, 25, 84, "#CFEFFF", 11),
-        Text("5", 70, -14, 0, 126, color: Color.White, weight: 800)));
+        Flat("body", 0, 0, 270, 136, "#F0525A", 34),
+        Flat("roof", -18, 0, 190, 100, "#FFE9C2", 20),
+        Flat("glass", 108, 0, 28, 100, "#CFEFFF", 11),
+        Pic("🦊", -60, 8, 120),
+        Text("5", 82, 40, 0, 100, color: "#CF3441", weight: 800),
+        Pic("💤", -10, 96, 90)));
 
     public Node V3()
     {
@@ -179,12 +183,18 @@ public sealed class C6_L02 : Lesson
             .. ways.Select(w => Ask("", string.Join(',', w.Stops), w.Reply)),
         ];
         part.cards = [.. map.Select(p => new Card { _identifier = p.Name })];
-        part.cardTransList = [.. map.Select(p => Findable(p.Name, p.Picture, p.X, p.Y, 290))];
+        part.cardTransList = [.. map.Select(p => Findable(p.Name, p.Picture, p.X, p.Y, 350))];
+        // Who has waited there for the bus comes out.
+        foreach (var (place, who) in part.cardTransList.Zip(new[] { "zarir", "pip", "🦁", "owl", "jun", "bear", "rabbit", "panda" }))
+        {
+            var waits = place.Add(Later(Friend(who, 90, Pose.Cheer, .42f, -165).Meant()));
+            place["right"].Add(new ComesAlive { Does = waits, Stays = false });
+        }
         part._introparent = Group("told", 0, 0, World.Width, World.Height, told.Select(t => Later(Way(t.Stops))));
         part._parent = Group("ways", 0, 0, World.Width, World.Height, ways.Select(w => Way(w.Stops)).Prepend(RoundTrip(-830)).Select(Later));
         return Scene(part,
             Group("map", 0, 0, World.Width, World.Height, Streets()),
-            Later(Group("frame", 0, 0, World.Width, World.Height, map.Select(p => Pic(p.Picture, p.X, p.Y, 290)))),
+            Later(Group("frame", 0, 0, World.Width, World.Height, map.Select(p => Pic(p.Picture, p.X, p.Y, 350)))),
             Later(Group("question", 0, 0, World.Width, World.Height, part.cardTransList)),
             part._introparent, part._parent);
     }
@@ -292,53 +302,44 @@ public sealed class C6_L02 : Lesson
     {
         (string Answer, Node Page, string Line, string Reply)[] rides =
         [
-            ("Fox,get on", Ride(GetsOn("fox", "🎂")), "The door opens. Who is it, and what is he doing?", "Fox gets on, and he has a cake."),
-            ("Penguin,get off", Ride(GetsOff("🐧")), "Somebody jumps down the steps!", "Penguin gets off at the sea."),
+            ("Fox,get on", Ride(Place.Hills, GetsOn("fox", "🎂"), Pic("💤", 420, 330, 230).Floating().Comes(.3f)), "The door opens. Who is it, and what is he doing?", "Fox gets on, and falls asleep at once."),
+            ("Penguin,get off", Ride(Place.Sea, GetsOff("🐧"), Pic("🐟", 860, -200, 240).Floating().Bobs(0, 260, .2f).Bobs(0, 180, 1)), "Somebody jumps down the steps!", "Penguin gets off at the sea."),
             ("Snail,last",
-                Row(Friend("fox", 450, Pose.Run, 1.1f), Friend("bear", 50, Pose.Run, 1.1f), Friend("snail", -500, size: 1.4f)),
-                "Three friends run, and one is slow.", "Snail is the last one, and she smiles."),
+                Row(Friend("fox", 450, Pose.Run, 1.1f), Friend("bear", 50, Pose.Run, 1.1f), Friend("snail", -500, size: 1.4f), Then(Pic("🎵", -330, 200, 210).Floating().Comes(.2f))),
+                "Three friends run, and one is slow.", "Snail is the last one, and she sings."),
             ("Bear,bus stop",
-                Waiting(Friend("bear", 150, Pose.Stand, 1.5f).Feels(Feeling.Sad), Mood.Rain),
+                Waiting(Mood.Rain, Until(Friend("bear", 150, Pose.Stand, 1.3f).Feels(Feeling.Sad), Friend("bear", 150, Pose.Hold, 1.3f, holds: "☂️").Feels(Feeling.Happy), Friend("mouse", 430, Pose.Cheer, .9f))),
                 "Somebody big is waiting in the rain. Where?", "Bear is waiting at the bus stop."),
             ("Bear,get on",
-                Ride(GetsOn("bear"), tilts: true),
+                Ride(Place.Park, GetsOn("bear"), Says("Eek!", -560, 340, 330).Floating()),
                 "The bus goes down a little on one side!", "Oof! Bear gets on, and the bus says \"Eek!\""),
-            ("Fox,bus stop", Waiting(Friend("fox", 150, Pose.Lie, 1.4f), Mood.Day), "Who is asleep, and where?", "Fox is asleep here. His bus is gone!"),
-            ("Snail,get off", Ride(GetsOff("snail")), "Plop! A little shell on the road.", "Snail gets off. The driver waits for her."),
+            ("Fox,bus stop", Waiting(Mood.Evening, Friend("fox", 200, Pose.Lie, 1.4f), Then(Bus(-1700, .8f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 232, 0, 3))),
+                "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
+            ("Snail,get off", Ride(Place.Farm, GetsOff("snail"), Pic("⏰", -120, 350, 210).Floating().Wobbles(14, .2f).Wobbles(14, .8f)), "Plop! A little shell on the road.", "Snail gets off. The driver waits for her."),
             ("Penguin,last",
-                Row(Friend("snail", 500, size: 1.4f), Friend("fox", 50, Pose.Run, 1.1f), Friend("🐧", -500, size: 1.3f)),
+                Row(Friend("snail", 500, size: 1.4f), Friend("fox", 50, Pose.Run, 1.1f), Friend("🐧", -500, size: 1.3f), Then(Pic("🐟", -330, -60, 230).Floating().Comes(.1f))),
                 "Look at the end of the queue!", "Penguin stops for fish. Now he is last."),
-            ("Penguin,get on", Ride(GetsOn("🐧")), "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
-            ("Fox,get off", Ride(GetsOff("fox")), "Here is our station! Who is standing up?", "Hooray! This time Fox gets off at the station."),
+            ("Penguin,get on", Ride(Place.Zoo, GetsOn("🐧"), Pic("🎟️", 300, 350, 200).Floating().Comes(.1f), Pic("🎟️", 520, 350, 200).Floating().Comes(.4f)), "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
+            ("Fox,get off", Ride(Place.Playground, GetsOff("fox"), Friend("panda", 880, Pose.Cheer, .9f, holds: "🎈")), "Here is our station! Who is standing up?", "Hooray! This time Fox gets off at the station."),
         ];
-        (string Name, Sprite Picture)[] cards =
-        [
-            ("Fox", "🦊"),
-            ("Penguin", "🐧"),
-            ("Snail", "🐌"),
-            ("Bear", "🐻"),
-            ("bus stop", PictureOf("bus stop")),
-            ("get on", PictureOf("get on")),
-            ("get off", PictureOf("get off")),
-            ("last", PictureOf("last")),
-        ];
-        var part = new C6_L02_V8 { rightClip = "fx:right" };
-        part.problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))];
-        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        // Who it is stands on the left, and what they do on the right.
-        Vector2[] places = [.. InRows(4, 2, 278, 280, -675, 116), .. InRows(4, 2, 278, 280, 675, 116)];
-        part.cardTransList = [.. cards.Select((c, i) => CardNode(c.Name, 262, 262, places[i].X, places[i].Y))];
-        part._parent = Group("rides", 0, 116, 760, 428,
-            rides.Select(r => Later(Group("ride", 0, 0, 760, 428,
-                RightMark(760, 428),
-                Panel("frame", 0, 0, 784, 452, Color.White),
-                Photo(r.Page, 0, 0, 760)))));
-        return WithCounter(On(Place.Street, Scene(part, [part._parent, .. part.cardTransList])), part, Grows.Train);
+        var part = new C6_L02_V8 { rightClip = "fx:right", problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))] };
+        // Who it is lies on the left, and what they do on the right.
+        return WithCounter(
+            PairsBelowPages.Of(part, Place.Street,
+                [("Fox", "🦊"), ("Penguin", "🐧"), ("Snail", "🐌"), ("Bear", "🐻"), .. new[] { "bus stop", "get on", "get off", "last" }.Select(word => (word, (Sprite?)PictureOf(word)))],
+                [.. rides.Select(r => r.Page)]),
+            part,
+            Page(Place.Station,
+                new Confetti(),
+                Friend("panda", -560, Pose.Cheer, 1.1f, holds: "🎈"), Friend("fox", -160, Pose.Carry, 1.1f, holds: "🎂").Feels(Feeling.Proud),
+                Friend("🐧", 220, size: 1.1f), Friend("snail", 560, size: 1.1f).Moves(500, Ground, .2f, 3)));
 
-        static Node Ride(Node who, bool tilts = false) => Street([
+        static Node Ride(Place place, Node who, params Node[] then) => Page(place, [
             new PlaysAgain(),
-            tilts ? Bus(-180, 1.05f, null, null, Passenger(Driver)).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Bus(-180, 1.05f, null, null, Passenger(Driver)),
+            .. Road(),
+            then[0].Name == "bubble" ? Bus(-180, 1.05f, null, null, Passenger(Driver)).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Bus(-180, 1.05f, null, null, Passenger(Driver)),
             who,
+            Then(then),
         ]);
         static Node GetsOn(string who, Sprite? holds = null) =>
             Turned(Friend(who, 860, size: Size(who), holds: holds), false).Moves(430, Ground, .6f, 1.2f).Moves(250, -250, 1.8f, .6f);
@@ -348,13 +349,13 @@ public sealed class C6_L02 : Lesson
 
         static Node Turned(Node who, bool toTheRight)
         {
-            who.Get<Actor>()!.FacesRight = toTheRight;
+            if (who.Get<Actor>() is { } actor) actor.FacesRight = toTheRight;
             return who;
         }
 
         // They all go to the right, so the last one is at the left.
         static Node Row(params Node[] friends) => Street(friends.Select(friend => Turned(friend, true)));
-        static Node Waiting(Node who, Mood mood) => Street([Pic("🚏", -350, -60, 560), who], mood);
+        static Node Waiting(Mood mood, params Node[] who) => Street([Pic("🚏", -350, -60, 560), .. who], mood);
     }
 }
 
@@ -370,7 +371,7 @@ public sealed class PlaysAgain : Component
         while (true)
         {
             yield return Every;
-            foreach (var thing in Node.Children.Where(c => c.Get<Acts>() is not null))
+            foreach (var thing in Node.AllBelow<Acts>().Select(acts => acts.Node).Where(thing => thing.Active && thing.Above<Consequence>() is null).ToArray())
             {
                 thing.Hide();
                 thing.Show();

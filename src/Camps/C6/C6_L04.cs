@@ -219,26 +219,10 @@ public sealed partial class C6_L04 : Lesson
             (Page(Place.Sea, Until(AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)), AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)).Moves(-380, 0, 0, 2)), Friend("fox", -600, Pose.PointUp, 1.3f)),
                 "What is in the boat?", "that,melon", "That's a melon. It can't row!"),
         ];
-        (string Name, Sprite? Picture)[] cards =
-        [
-            .. four.Select(w => (w, (Sprite?)null)),
-            ("lemon", "🍋"),
-            ("mangoes", At("🥭")),
-            ("kiwis", At("🥝")),
-            ("melon", "🍈"),
-        ];
-
         var second = new C6_L04_V2_quiz { rightClip = "fx:right", problems = [.. both.Select(b => Ask(b.Line, b.Answer, b.Reply))] };
-        second.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        second.cardTransList =
-        [
-            .. four.Select((w, i) => CardNode(w, 400, 140, (i - 1.5f) * 440, -275)),
-            .. cards[4..].Zip(InRows(4, 2, 300, 300, 580, 110), (c, at) => CardNode(c.Name, 276, 276, at.X, at.Y)),
-        ];
-        second._parent = Group("pictures", -335, 100, 1070, 602, both.Select(b => Later(Photo(b.Page, 0, 0, 1070))));
-        // The first picture is there as soon as the cards are.
-        second._parent.Children.ShowOnly(0);
-        var then = Later(Large(Scene(second, [Panel("frame", -335, 100, 1102, 634, Color.White), second._parent, .. second.cardTransList]), 76));
+        var then = Later(PairsBelowPages.Of(second, Place.Garden,
+            [.. four.Select(w => (w, (Sprite?)null)), ("lemon", "🍋"), ("mangoes", At("🥭")), ("kiwis", At("🥝")), ("melon", "🍈")],
+            [.. both.Select(b => b.Page)]));
 
         var part = new C6_L04_V2 { isNext = true, nextQuiz = then, problems = [.. near.Select(n => Ask(n.Line, n.Answer, n.Wrong))] };
         part.cards = [.. four.Select(w => new Card { _identifier = w })];

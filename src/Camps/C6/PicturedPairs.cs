@@ -61,3 +61,22 @@ public abstract class PicturedPairs : TwoTapPart
 
     public override void ShowWrongSign(Node? wrongSign) => ShowWrongSign2(wrongSign);
 }
+
+static class PairsBelowPages
+{
+    /// <summary>Pages that fill the stage, and all cards in a row below them. A page goes on when its child "right" shows.</summary>
+    public static Node Of(PicturedPairs part, Place place, IReadOnlyList<(string Name, Sprite? Picture)> cards, params IReadOnlyList<Node> pages)
+    {
+        const float step = 234, size = 226;
+        var book = new SentenceBook(-130);
+        part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
+        part.cardTransList = [.. cards.Zip(SideBySide(cards.Count, step), (c, x) => CardNode(c.Name, size, size, x, -252))];
+        part._parent = new Node("pages") { With = { pages.Select((page, i) =>
+        {
+            var seen = new Node("page") { With = { book.Picture(page) } }.Fill();
+            seen.Add(Later("right", AsOne(new TellsOn { pictures = seen })));
+            return Snapshots.Waits(i, seen);
+        }) } }.Fill();
+        return On(place, Scene(part, [part._parent, book.Paper(), .. part.cardTransList]));
+    }
+}
