@@ -59,7 +59,7 @@ public class C10_L3_V3 : IntroPart
         else base.Told();
     }
 
-    public override void FinishPart() => Node.ScaleTo(0, 1).Then(EndPart);
+    public override void FinishPart() => this.ShrinkAway();
 }
 
 /// <summary>The first question is answered by whoever asks it: the second card is right.</summary>

@@ -2,14 +2,6 @@ namespace Kestova.Camps;
 
 static class Endings
 {
-    /// <summary>The whole part gets smaller and smaller, and the next one comes.</summary>
-    public static void ShrinkAway(this Part part)
-    {
-        // What is on its way out isn't for touching.
-        foreach (var thing in part.Node.AllBelow<Component>().Where(c => c is IClick)) thing.Enabled = false;
-        part.Node.ScaleTo(0, 1).Then(part.EndPart);
-    }
-
     /// <summary>The child flies right through the stage. It fades on the way, so that nothing of it covers what follows.</summary>
     public static void FlyThrough(this Part part, Action then)
     {

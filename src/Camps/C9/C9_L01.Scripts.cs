@@ -112,7 +112,7 @@ public class C9_L01_V1 : IntroPart
 
     public override void Refresh() => BeginSection();
 
-    public override void FinishPart() => Node.ScaleTo(0, 1).Then(EndPart);
+    public override void FinishPart() => this.ShrinkAway();
 }
 
 /// <summary>Things are shown one by one in their colours. Then all of them lie there without, and can be touched until the child goes on.</summary>

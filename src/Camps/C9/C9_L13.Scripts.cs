@@ -175,7 +175,7 @@ public class C9_L13_V5 : QuizPart
         canClick = true;
     }
 
-    public override void FinishPart() => Node.ScaleTo(0, 1).Then(base.FinishPart);
+    public override void FinishPart() => this.ShrinkAway(base.FinishPart);
 }
 
 public class C9_L13_V6 : TourPart;

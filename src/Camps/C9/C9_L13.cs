@@ -1,9 +1,10 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 /// <summary>When the toy shop is closed, the toys play hide and seek, and the shopkeeper can't explain where she finds them in the morning.</summary>
-public sealed class C9_L13 : Lesson
+public sealed partial class C9_L13 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Night in the toy shop", "🧸");
 
@@ -49,7 +50,7 @@ public sealed class C9_L13 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        static Node Box(float x, float y, float size) => Panel("box",
+        static Node Gift(float x, float y, float size) => Panel("box",
             x, y, size, size,
             Color.Blue.Lighter(.15f),
             Flat("ribbon", 0, 0, size * .2f, size, "#BFE2FF", 0));
@@ -57,7 +58,7 @@ public sealed class C9_L13 : Lesson
             x, y, size, size, Color.Red,
             Pill("light", -size * .18f, size * .2f, size * .26f, size * .2f, "#FFB3BE"));
 
-        Sprite.Paint(Above, () => [Box(0, -170, 250), Ball(0, 185)]);
+        Sprite.Paint(Above, () => [Gift(0, -170, 250), Ball(0, 185)]);
         Sprite.Paint(WarmLight, () =>
         [
             Pill("glow", 0, 0, 590, 590, "#FFE27A55"),
@@ -76,13 +77,13 @@ public sealed class C9_L13 : Lesson
             Flat("board", 0, 20, 520, 40, "#A9704A", 14),
             Flat("leg", -230, -130, 36, 300, "#A9704A", 10),
             Flat("leg", 230, -130, 36, 300, "#A9704A", 10),
-            Box(0, 155, 230),
+            Gift(0, 155, 230),
             Ball(0, -175),
         ]);
-        Sprite.Paint(OnTop, () => [Box(0, -130, 320), Ball(0, 120)]);
+        Sprite.Paint(OnTop, () => [Gift(0, -130, 320), Ball(0, 120)]);
         Sprite.Paint(Middle, () =>
         [
-            .. Enumerable.Range(0, 9).Where(i => i != 4).Select(i => Box((i % 3 - 1) * 196, (i / 3 - 1) * 196, 165)),
+            .. Enumerable.Range(0, 9).Where(i => i != 4).Select(i => Gift((i % 3 - 1) * 196, (i / 3 - 1) * 196, 165)),
             Ball(0, 0, 180),
         ]);
     }
@@ -135,8 +136,8 @@ public sealed class C9_L13 : Lesson
                 Pic(Rex, 560, -165, 380).Moves(1250, -165, 2, 1.6f))),
         ([($"{Lady} proud", "I'm on top of the globe. Nobody looks at the North Pole!")],
             Page(Night,
-                Pic("globe", 120, -95, 500),
-                Dolly(130, Pose.Climb, .85f, -220).Moves(130, 120, .2f, 1).Does(Pose.SitOnTheGround, 1.3f).Does(Pose.Cheer, 2.4f),
+                Pic("globe", 120, -130, 430),
+                Dolly(130, Pose.Climb, .72f, -220).Moves(130, 70, .2f, 1).Does(Pose.SitOnTheGround, 1.3f).Does(Pose.Cheer, 2.4f),
                 Friend("robot", -620, Pose.Eyes, .9f))),
         ([(Duck, "I'm underneath the train. Choo! … Oops.")],
             Page(Night,
@@ -184,12 +185,12 @@ public sealed class C9_L13 : Lesson
     {
         (string Line, float X, float Y, float Zoom, Vector2 Mouse)[] tour =
         [
-            ("Shh! The shop is closed, but I live here.", 640, -160, 2.1f, new(890, Ground)),
-            ("Above the door there's a clock with a wooden bird.", -650, 200, 1.9f, new(-470, Ground)),
-            ("The cars are parked underneath the stairs.", -260, -200, 1.9f, new(-480, Ground)),
-            ("In the middle of the room stands the merry-go-round.", 90, -60, 1.7f, new(-210, Ground)),
-            ("That's the whole world, on top of the cupboard.", 440, -10, 1.5f, new(230, Ground)),
-            ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, new(890, Ground)),
+            ("Shh! The shop is closed, but I live here.", 720, -180, 1.8f, new(560, Ground)),
+            ("Above the door there's a clock with a wooden bird.", -560, 130, 1.35f, new(-480, Ground)),
+            ("The cars are parked underneath the stairs.", -330, -160, 1.7f, new(-560, Ground)),
+            ("In the middle of the room stands the merry-go-round.", 120, -60, 1.5f, new(-160, Ground)),
+            ("That's the whole world, on top of the cupboard.", 520, 30, 1.4f, new(330, Ground)),
+            ("And this shoe is my bedroom. Wipe your feet, please!", 0, 0, 1, new(-560, Ground)),
         ];
         var part = new C9_L13_V2
         {
@@ -205,7 +206,7 @@ public sealed class C9_L13 : Lesson
             ],
         };
         Tell(part, [.. tour.Select(t => t.Line)]);
-        var mouse = Friend("mouse", 890, holds: "🔦", size: .62f);
+        var mouse = Friend("mouse", 890, holds: "🔦", size: .8f);
         mouse.Add(new GoesAlong { stops = [.. tour.Select(t => t.Mouse)] });
         return Scene(part,
         [
@@ -215,26 +216,27 @@ public sealed class C9_L13 : Lesson
                 {
                     Night,
                     // What is told stands in the light.
-                    Light(700, -240, 460),
-                    Light(-690, 225, 360),
-                    Light(-270, -270, 420),
-                    Light(90, -60, 760),
-                    Light(440, 110, 380),
+                    Light(830, -240, 460),
+                    Light(-760, 300, 380),
+                    Light(-300, -260, 460),
+                    Light(130, -40, 800),
+                    Light(560, 190, 420),
                     Light(0, 0, 0),
-                    Pic("🚪", -690, -120, 450),
-                    Touch("clock", -690, 225, 230, Pic("cuckoo-clock", 0, 0, 230)),
-                    Pic("stairs", -270, -60, 440),
-                    Flat("floor", -270, -230, 430, 12, "#7A4A30", 6),
-                    Touch("cars", -270, -285, 300, 150, Pic("🚗", -75, -6, 150), Pic("🚙", 75, -6, 150)),
-                    Touch("merry-go-round", 90, -100, 490, MerryGoRound(0, 0, 480)),
-                    Pic("chest-of-drawers", 450, -190, 330),
-                    Touch("globe", 450, 95, 240, Pic("globe", 0, 0, 240)),
-                    Touch("shoe", 705, -275, 230, Pic("👟", 0, 0, 230)),
-                    Later(Named("clock", Pic("🐦", -560, 260, 130, new Springy()))),
-                    Later(Named("cars", Pic("🐸", -340, -215, 120, new Springy()))),
-                    Later(Named("merry-go-round", Pic(Rex, 90, -150, 230, new Springy()))),
-                    Later(Named("globe", Pic("✈️", 450, 255, 140, new Springy()))),
-                    Later(Named("shoe", Pic("pillow", 700, -190, 160, new Springy()))),
+                    Near("door", -760, -110, 500),
+                    Touch("clock", -760, 285, 250, Pic("cuckoo-clock", 0, 0, 250)),
+                    // Underneath there is room for two cars.
+                    Cut("M -260 190 V 110 H -170 V 30 H -80 V -50 H 10 V -130 H 100 V -210 H 260 V -130 L -110 190 Z", 12, "#E0A468", "#A9704A").At(-330, -20),
+                    Scenic.Box(-90, -130, 30, 440, 10, "#A9704A"),
+                    Touch("cars", -270, -270, 300, 190, Pic("🚗", -80, -6, 190), Pic("🚙", 80, -6, 190)),
+                    Touch("merry-go-round", 170, -60, 560, MerryGoRound(0, 0, 560)),
+                    Pic("chest-of-drawers", 570, -165, 400),
+                    Touch("globe", 570, 180, 300, Pic("globe", 0, 0, 300)),
+                    Touch("shoe", 830, -265, 240, Pic("👟", 0, 0, 240)),
+                    Comes("clock", Pic("🐦", -560, 300, 240, new Springy())),
+                    Comes("cars", Pic("🐸", -270, -120, 210, new Springy())),
+                    Comes("merry-go-round", Pic(Rex, 170, -110, 300, new Springy())),
+                    Comes("globe", Pic("✈️", 570, 390, 230, new Springy())),
+                    Comes("shoe", Pic("💤", 820, 0, 260)),
                     mouse,
                 },
             }.Fill(),
@@ -246,6 +248,12 @@ public sealed class C9_L13 : Lesson
             Pill("glow", 0, 0, size, size, "#FFF0A055"),
             Pill("glow", 0, 0, size * .78f, size * .78f, "#FFF0A066")));
 
+        static Node Comes(string name, Node guest)
+        {
+            guest.Touchable = false;
+            return Later(name, guest);
+        }
+
         Node Touch(string name, float x, float y, float width, params IEnumerable<object> look) =>
             Group($"the {name}", x, y, width, look.OfType<int>().Select(h => (float?)h).FirstOrDefault() ?? width,
             [
@@ -253,20 +261,6 @@ public sealed class C9_L13 : Lesson
                 .. look.OfType<Node>(),
             ]).Calls(part.ClickItem, name);
     }
-
-    public Node V3() => By(new C9_L13_V3(), () => Dialogue(
-        (Duck, "Where is the doll?", "globe at 0 -190 size 1.3"),
-        (Rex, "On top of the globe. She's on holiday.", "the-doll at 0 90"),
-        (Duck, "And the train?", "globe goes, the-doll goes, toy-bridge at 0 -120 size 1.5"),
-        (Rex, "Underneath the bridge. It's afraid of rain.", "🚂 at 0 -230 size .7"),
-        (Duck, "Who's that in the middle of the carpet?", "toy-bridge goes, 🚂 goes, carpet at 0 -240 size 1.5, 🐈 at 0 -130"),
-        (Rex, "A cat. She's new."),
-        (Duck, "Does she work with batteries?", "🐈 size 1.15"),
-        (Rex, "No. She works with mice.", "🐈 size 1.3"),
-        (Duck, "What's above my head?", "🐾 at -580 120 size .8, 🐈 at -260 -150"),
-        (Rex, "Her paw.", "🐾 at -580 60"),
-        (Duck, "SQUEAK!", "🐾 goes, carpet goes, lamp at 0 -150 size 1.3, 🐈 at 0 175 size 1"),
-        (Rex, "Good! Now she's on top of the lamp.", "🧸 at 190 195 size .7"))).In(Mood.Night);
 
     public Node V4()
     {
@@ -292,87 +286,28 @@ public sealed class C9_L13 : Lesson
         Sprite puppet = Doing("🤡", Pose.Sit);
         Node[] places =
         [
-            LooseThings.PlaceFor("shelf", -320, 270, 340, 220, [], Pic("⚽", 0, -10, 200).Bobs(0, 70, .1f)),
-            LooseThings.PlaceFor("rails", 60, -70, 380, 190,
-                [Flat("rail", 0, -84, 360, 16, "#8CA0C4", 8), Flat("rail", 0, -64, 340, 10, "#8CA0C4", 5)],
-                Pic("🚂", 0, 40, 230).Bobs(70, 0, .2f, .5f)),
-            LooseThings.PlaceFor("box", 480, 120, 300, 300, [], Pic(puppet, 0, 0, 340).Wobbles(9, .2f)),
-            LooseThings.PlaceFor("carpet", 100, -270, 460, 190, [], Friend("mouse", 0, Pose.Drum, .75f, -40)),
+            LooseThings.PlaceFor("shelf", -430, 345, 330, 230, [], Pic("⚽", 0, 0, 230).Bobs(0, 40, .1f)),
+            LooseThings.PlaceFor("rails", 40, -40, 430, 230,
+                [Flat("rail", 0, -104, 420, 18, "#8CA0C4", 8), Flat("rail", 0, -82, 400, 12, "#8CA0C4", 5)],
+                Pic("🚂", 0, 30, 290).Bobs(70, 0, .2f, .5f)),
+            LooseThings.PlaceFor("box", 500, 150, 320, 330, [], Pic(puppet, 0, 0, 390).Wobbles(9, .2f)),
+            LooseThings.PlaceFor("carpet", -400, -225, 460, 260, [], Friend("mouse", 0, Pose.Drum, 1, -100)),
         ];
         foreach (var (place, thing) in places.Zip(["ball", "train", "puppet", "drum"])) place.Children[^1].Name = thing;
         return On(Place.Room, Scene(part,
         [
             Wall("#FFE9CF"),
-            Host(),
-            Flat("board", -320, 152, 330, 20, "#A9704A", 8),
-            Pic("📚", -320, 55, 190),
-            Flat("board", -320, -40, 330, 20, "#A9704A", 8),
-            Pic("🪟", 60, 190, 300),
-            Pic("📦", 480, -150, 330),
-            Pill("carpet", 100, -300, 600, 130, "#D95F59"),
-            Pill("pattern", 100, -300, 500, 92, "#FFD76A"),
-            Pill("middle", 100, -300, 420, 66, "#3D8FD0"),
-            Group("Panel", 0, 0, 0, 0, [LooseThings.PlaceFor("clock", 285, 330, 150, 150, [Pic("🕕", 0, 0, 150)]), .. places]),
-            Group("Main", 0, 0, 0, 0, part.Lays([("ball", "⚽"), ("train", "🚂"), ("puppet", puppet), ("drum", "🥁")], 190,
+            Flat("board", -430, -30, 460, 26, "#A9704A", 8),
+            Pic("📚", -430, 110, 300),
+            Pic("🪟", 40, 265, 360),
+            Pic("📦", 500, -170, 430),
+            Pill("carpet", -400, -320, 960, 150, "#D95F59"),
+            Pill("pattern", -400, -320, 820, 108, "#FFD76A"),
+            Pill("middle", -400, -320, 700, 76, "#3D8FD0"),
+            Group("Panel", 0, 0, 0, 0, [LooseThings.PlaceFor("clock", 330, 390, 170, 170, [Pic("🕕", 0, 0, 170)]), .. places]),
+            Group("Main", 0, 0, 0, 0, part.Lays([("ball", "⚽"), ("train", "🚂"), ("puppet", puppet), ("drum", "🥁")], 205,
                 [new(835, -65), new(835, 345), new(835, -265), new(835, 140)], places)),
         ]));
-    }
-
-    public Node V5()
-    {
-        (string First, string Second, string Who, string Wrong)[] hidden =
-        [
-            ("I'm underneath the table.", "I have four wheels.", "car", "Look where the crumbs are."),
-            ("I'm in the middle of the books.", "I have a long green tail.", "dinosaur", "I'm not a bookmark!"),
-            ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!"),
-            ("I'm on top of the drum.", "Wind me up, and I jump!", "frog", "Boing! Not there."),
-            ("Look underneath the train.", "I'm yellow, and I love your bath.", "duck", "Quack! You're cold."),
-            ("I'm on top of the lamp again.", "Please don't wake me.", "teddy", "Follow the snoring!"),
-        ];
-        string[] voices = ["jun", "bear", "pip", "panda", "pip", "teddy"];
-        var part = new C9_L13_V5
-        {
-            problems = [.. hidden.Zip(voices, (h, voice) => new Question
-            {
-                _questionText = h.First,
-                _questionAudio = Spoken($"{h.First} {h.Second}", voice),
-                _extraQuestion = h.Second,
-                _extraAudio = Spoken("You found me!", voice),
-                _answer = h.Who,
-                _wrongDescription = h.Wrong,
-                _wrongAudio = Spoken(h.Wrong, voice),
-            })],
-        };
-        return On(Place.Room, Scene(part,
-            Group("toys", 0, 0, World.Width, World.Height,
-                Wall("#F3DDBE"),
-                Flat("beam", 0, 505, 1920, 70, "#A9704A", 0),
-                // Each is half hidden, and jumps out when its place is touched.
-                Spot("car", -660, -205, 470, 290, Pic("🚗", -20, -50, 180), Table(0, -140, 470, 270), Pic("crumbs", 175, -110, 90)),
-                Spot("dinosaur", -190, -225, 440, 240, Pic("📚", -125, 0, 240), Pic("📚", 135, 0, 240), Pic(Rex, 15, -10, 230)),
-                Spot("kite", 240, 20, 330, 700, Pic("🪁", 0, 250, 230), Flat("string", 0, 70, 6, 190, "#8CA0C4", 3), Pic("till $5", 0, -170, 340)),
-                Spot("frog", 690, -180, 330, 340, Pic("🥁", 0, -30, 310), Pic("🐸", 0, 125, 150)),
-                Spot("duck", -440, 215, 640, 330,
-                    Pic("🚂", -190, 62, 240),
-                    Pic("🚃", 20, 50, 210),
-                    Pic("🚃", 215, 50, 210),
-                    Flat("board", 0, -60, 620, 22, "#A9704A", 8),
-                    Pic(Duck, 90, -125, 130)),
-                Spot("teddy", 700, 240, 320, 380, Pic("lamp", 0, -60, 290), Pic("🧸", 0, 130, 170), Flat("board", 0, -190, 320, 18, "#A9704A", 8)),
-                Found("car", "🚗", -640, -130),
-                Found("dinosaur", Rex, -180, -80),
-                Found("kite", "🪁", 240, 270),
-                Found("frog", "🐸", 690, 0),
-                Found("duck", Duck, -350, 40),
-                Found("teddy", "🧸", 700, 340))));
-
-        Node Spot(string name, float x, float y, float width, float height, params IEnumerable<Node> look) =>
-            Group($"place of {name}", x, y, width, height, [new Shape { Color = Color.Clear }, .. look]).Calls(part.ClickItem, name);
-
-        static Node Found(string name, Sprite picture, float x, float y) => Later(Group(name,
-            x, y, 330, 330,
-            new Springy(),
-            Pic(picture, 0, 0, 330)));
     }
 
     public Node V6()
@@ -464,93 +399,4 @@ public sealed class C9_L13 : Lesson
                 Teddy(60, 215, 290, -14),
                 Dolly(-440, Pose.Mouth, 1),
                 Friend("robot", 540, Pose.Mouth, 1.05f))));
-
-    public Node V8()
-    {
-        (string Line, string Answer, string Right, string Wrong)[] asked =
-        [
-            ("Where was the doll on Monday?", "globe", "Yes, and she had a small suitcase.", "No. Think of the whole world."),
-            ("Somebody had a picnic. Underneath what?", "train", "Right. A duck can't tidy up.", "No, it was near the rails."),
-            ("Where did the dinosaur ride with the horses?", "merry-go-round", "Yes! He even had a ticket.", "No, it turns and plays music."),
-            ("What was Teddy's bed?", "lamp", "That's right. He's still warm.", "No, look higher."),
-        ];
-        var part = new C9_L13_V8();
-        var scene = By(part, () => TalkAndAsk(
-            [
-                ($"{Keeper} worried phones", "Hello, sister! My toys move at night.", "grandma phones"),
-                ($"{Keeper} phones",
-                    "On Monday the doll stood on top of the globe.",
-                    "grandma phones surprised, globe at 0 -180 size 1.1, the-doll at 0 70 size .7"),
-                ($"{Keeper} phones",
-                    "On Tuesday there were bread crumbs underneath the train.",
-                    "grandma phones, globe goes, the-doll goes, 🚂 at 0 60, crumbs at 0 -220 size .8"),
-                ($"{Keeper} phones",
-                    "Today the dinosaur was in the middle of the merry-go-round.",
-                    "grandma phones laughs, 🚂 goes, crumbs goes, 🎠 at -170 -120, 🦖 at 0 -190 size .8"),
-                ($"{Keeper} surprised phones",
-                    "And Teddy? He was up there, where it's warm and bright!",
-                    "grandma phones surprised, 🎠 goes, 🦖 goes, warm-light at 0 170 size 1.7, 🧸 at 0 170"),
-            ],
-            [("train", "🚂"), ("lamp", "lamp"), ("box", "📦"), ("globe", PictureOf("globe")), ("merry-go-round", PictureOf("merry-go-round"))],
-            [.. asked.Select(a => (a.Line, a.Answer, a.Right))]));
-        // Whoever was there in the night comes back as soon as the place is found.
-        foreach (var (place, toy) in new[]
-        {
-            ("globe", Pic(TheDoll, 0, 95, 150)),
-            ("train", Pic(Duck, 60, -70, 110)),
-            ("merry-go-round", Pic(Rex, 0, -20, 150)),
-            ("lamp", Pic("🧸", 0, 85, 130)),
-        })
-        {
-            var card = scene["ButtonPanel"].AllBelow<Button>().First(b => b.Node.Name == place).Node;
-            card["right"].Add(new ComesAlive { Does = card.Add(Later(AsOne(toy.Comes(.1f)))) });
-        }
-        foreach (var (problem, a) in part.problems.Zip(asked)) (problem._replayText[1], problem._replayAudio[1]) = (a.Wrong, Spoken(a.Wrong));
-        return scene;
-    }
-
-    public Node V9()
-    {
-        (string Line, string Answer, Node[] Seen)[] asked =
-        [
-            ("Where is the doll, with one foot on the ice?", "on top of,the,globe", [Pic("globe", 0, -80, 230), Pic(TheDoll, 0, 95, 200)]),
-            ("Where is the duck having a picnic?", "underneath,the,train",
-                [
-                    Pic("🚂", -80, 90, 190),
-                    Pic("🚃", 90, 82, 170),
-                    Flat("rail", 0, -8, 400, 16, "#A9704A", 8),
-                    Pic(Duck, -40, -110, 150),
-                    Pic("🥪", 90, -140, 90),
-                ]),
-            ("Where is the dinosaur riding?", "in the middle of,the,merry-go-round", [MerryGoRound(0, -10, 370, Pic(Rex, 0, -50, 190))]),
-            ("Where does Teddy sleep?", "on top of,the,lamp", [Pic("lamp", 0, -80, 240), Teddy(0, 85, 150, -14)]),
-            ("Where does the wooden bird live?", "above,the,door", [Pic("🚪", 0, -75, 240), Pic("cuckoo-clock", 0, 115, 150)]),
-            ("Where is your nose?", "in the middle of,my,face", [Pic("👦🏻", 0, 0, 370)]),
-            ("Where does your hair grow?", "on top of,my,head", [Pic("👧🏻", 0, 0, 370)]),
-            ("Where is the ceiling?", "above,my,head", [Flat("ceiling", 0, 165, 560, 50, "#A9704A", 0), Friend("jun", 0, Pose.PointUp, .62f, -190)]),
-        ];
-        var part = new C9_L13_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
-        part.gridList =
-        [
-            WordRows.Of("Grid1", 190, -170, [("above", PictureOf("above")), ("underneath", PictureOf("underneath")), ("on top of", PictureOf("on top of")), ("in the middle of", PictureOf("in the middle of"))], 4),
-            WordRows.Of("Grid2", 190, -170, [("the", null), ("my", null)], 2),
-            WordRows.Of("Grid3", 190, -190,
-                [("lamp", null), ("head", null), ("train", null), ("door", null), ("globe", null), ("face", null), ("merry-go-round", null)],
-                4),
-        ];
-        return WithCounter(On(Place.Shop, Scene(part,
-        [
-            Host(),
-            Panel("picture", 190, 185, 810, 466, Color.White,
-                WithEachQuestion(asked.Select(a => Photo(Page(new Backdrop(Place.Bedroom, Mood.Evening), Near(a.Seen)).Bare(), 0, 0, 780)))),
-            .. part.gridList,
-        ])), part, Grows.House);
-
-        static Node Near(params IEnumerable<Node> seen)
-        {
-            var all = AsOne(seen);
-            all.Zoom = 2.4f;
-            return all;
-        }
-    }
 }

@@ -43,9 +43,6 @@ public sealed class GoesAlong : Component
 
 public static class Tours
 {
-    /// <summary>The whole part gets smaller and smaller, and the next one comes.</summary>
-    public static void ShrinkAway(this Part part) => part.Node.ScaleTo(0, 1).Then(part.EndPart);
-
     /// <summary>"One line. | Another one." for a page on which somebody says both.</summary>
     public static (string Who, string Line)[] Says(string who, string told) => [.. told.Split(" | ").Select(line => (who, line))];
 

@@ -72,7 +72,7 @@ static class Crafts
     static bool IsPaper(Node node) => node.Name is "paper" or "sheet" or "list" or "poster" or "note" && node.Width > 300;
 
     // Some cards have their shape on a child.
-    static Node CardOf(Node node) => node.Name is "back" or "face" && node.Parent is { } card ? card : node.Name == Sheet ? CardOf(node.Parent!.Parent!) : node;
+    static Node CardOf(Node node) => node.Name is "back" or "face" && node.Parent is { } card && card.Child("back") is not null ? card : node.Name == Sheet ? CardOf(node.Parent!.Parent!) : node;
 
     /// <summary>What the cards on a board are made of.</summary>
     public const string Sheet = "sheet of a card";

@@ -65,7 +65,7 @@ public static partial class Kit
     /// <summary>A talk with a picture of its own for each line, and one more for its end.</summary>
     public static Node TalkInPictures(IReadOnlyList<(string Who, string Line)> lines, params IReadOnlyList<Node> pictures)
     {
-        var part = new TalkPart { talks = [.. lines.Select(line => Turn(line))] };
+        var part = Script(new TalkPart { talks = [.. lines.Select(line => Turn(line))] });
         foreach (var (line, talk) in lines.Zip(part.talks)) talk.keepPlaying = line.Line.EndsWith('?');
         return Scene(part, [.. pictures.SkipLast(1), Later("EndFrame", pictures[^1])]);
     }

@@ -1,0 +1,164 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whatever the other toys do, Teddy sleeps on top of the lamp and wins.
+public sealed partial class C9_L13
+{
+    static Node Shop(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Shop, Mood.Night), zoom, x, y, with);
+
+    static Node Home(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Night), zoom, x, y, with);
+
+    static Node Ducky(float x, float y, float size) => Pic(Duck, x, y, size);
+
+    static Node Lamp(float x, float size = 560) => Pic("lamp", x, Ground + size * .46f, size);
+
+    static Node Bridge(float x, float y, float width) => AsOne(
+        Box(x, y, width, 60, 20, "#F0806A", "#C9503E"), Box(x, y + 90, width, 24, 10, "#FFD76A"),
+        Box(x - width * .44f, y - 200, 70, 360, 14, "#E5705A", "#B9443A"), Box(x + width * .44f, y - 200, 70, 360, 14, "#E5705A", "#B9443A"));
+
+    // As long as somebody's neck is, who sits on the wardrobe.
+    static Node Paw(float x, float y) => Group("paw", x, y, 0, 0,
+        Box(0, 420, 190, 900, 90, "#FFB04A", "#F0932E"), Box(0, 260, 190, 40, 16, "#E07B25"), Box(0, 420, 190, 40, 16, "#E07B25"),
+        Oval(0, -20, 260, 210, "#FFC873", "#F5A03C"), Oval(-80, -90, 90, 90, "#FFD795"), Oval(0, -110, 90, 90, "#FFD795"), Oval(80, -90, 90, 90, "#FFD795"));
+
+    public Node V3() => By(new C9_L13_V3(), () => TalkInPictures(
+        Home(1.2f, 0, 20, Lamp(60, 640), Friend("teddy", 60, Pose.Lie, 1.2f, 190).Meant(), Pic("💤", 330, 400, 190).Floating(), Friend("🐈", -560, Pose.Sleep, 1.2f), Ducky(620, -190, 330)),
+        (Duck, "Where is the doll?", Home(1.2f, -100, 20, Furniture("sofa", 330, -240, 1.8f), Ducky(-460, -130, 480).Moves(-300, -130, .2f, 1), Pic("🎀", 420, 20, 130).Floating())),
+        (Rex, "On top of the globe. She's on holiday.", Home(1.5f, 100, 60, Pic("globe", 160, -130, 560), Dolly(150, Pose.SitOnTheGround, .75f, 120).PutsOn("🕶️"), Friend(Rex, -590, Pose.Wave, 1.1f))),
+        (Duck, "And the train?", View(new(Place.LivingRoom, Mood.Rain), 1.3f, 0, 60, Box(200, -330, 1500, 24, 8, "#8CA0C4"), Ducky(-330, -150, 430), Pic("❓", 330, 100, 330).Floating())),
+        (Rex, "Underneath the bridge. It's afraid of rain.", View(new(Place.Playground, Mood.Rain), 1.5f, 0, 60, Bridge(160, 60, 1100), Pic("🚂", 160, -170, 470).Trembles(.3f).Trembles(1.4f), Friend(Rex, -690, Pose.Stand, .9f))),
+        (Duck, "Who's that in the middle of the carpet?", Home(1.5f, 0, 100, Oval(0, -290, 1700, 330, "#E5705A", "#C9503E"), Oval(0, -285, 1400, 260, "#FFD76A", "#F2B640"), Oval(0, -280, 1080, 190, "#5AA5E0", "#3D7FC0"), Friend("🐈", 30, Pose.Sleep, 1.3f, -290), Ducky(-700, -150, 260))),
+        (Rex, "A cat. She's new.", Home(1.7f, 200, 60, Friend("🐈", 220, Pose.Sit, 1.9f, -400), Pic("🏷️", 330, -100, 230).Floating(), Friend(Rex, -560, Pose.Hold, 1.1f))),
+        (Duck, "Does she work with batteries?", Home(1.7f, -200, 60, Friend("🐈", -260, Pose.Bow, 1.7f, -400), Ducky(560, -190, 420), Pic("🔋", 330, 30, 260).Floating().Moves(120, -30, .4f, .8f))),
+        (Rex, "No. She works with mice.", Home(1.2f, 0, 20, Friend("mouse", -560, Pose.Run, 1).Walks(-760, .2f), Friend("🐈", 60, Pose.Run, 1.4f).Walks(-160, .2f), Friend(Rex, 690, Pose.Laugh, 1))),
+        (Duck, "What's above my head?", Home(1.8f, 100, 80, Ducky(0, -170, 620), Paw(30, 390))),
+        (Rex, "Her paw.", Home(1.8f, 100, 80, Ducky(0, -170, 620), Paw(30, 390).Moves(30, 190, .3f, .8f), Friend(Rex, -660, Pose.Eyes, 1))),
+        (Duck, "SQUEAK!", Home(1.4f, 0, 40, Ducky(-230, -190, 480).Trembles(.1f).Trembles(.9f), Pic("💥", -230, 130, 330).Floating(), Friend("🐈", 430, Pose.Jump, 1.2f, -250).Feels(Feeling.Scared).Moves(500, 0, .1f, .5f).Meant())),
+        (Rex, "Good! Now she's on top of the lamp.", Home(1.3f, 0, 40, Lamp(180, 620), Friend("🐈", 180, Pose.Sit, 1, 150).Feels(Feeling.Scared), Friend("teddy", 600, Pose.Fall, 1), Friend(Rex, -560, Pose.Laugh, 1.2f)))));
+
+    // One sees a wheel, a tail or two feet. Whoever is touched comes out.
+    public Node V5()
+    {
+        List<Node> found = [];
+        var part = new C9_L13_V5();
+
+        Node Hides(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> comes)
+        {
+            var outside = Later(Named(name, AsOne([new Instead { of = waits }, .. comes])));
+            outside.Touchable = false;
+            found.Add(outside);
+            return Group($"place of {name}", x, y, width, height, [new Shape { Color = Color.Clear }]).Calls(part.ClickItem, name).With(waits.At(waits.Position.X - x, waits.Position.Y - y));
+        }
+
+        (string First, string Second, string Who, string Wrong, string Voice, Node Page)[] hidden =
+        [
+            ("I'm underneath the table.", "I have four wheels.", "car", "Look where the crumbs are.", "jun", Shop(1.3f, 0, 40,
+                Hides("cat", -560, -190, 400, 420, AsOne(Pic("open-box", -560, -200, 400), Stroke("M 0 0 C -60 -60 60 -120 0 -190", 44, "#FFB04A", "#E8862B").At(-560, -60)), Pic("open-box", -560, -200, 400), Friend("🐈", -560, Pose.Cheer, .9f, -130)),
+                Hides("parrot", 330, 220, 420, 260, AsOne(Pic("👒", 330, 205, 330).Floating(), Pic("🪶", 500, 240, 130).Floating()), Pic("👒", 560, 210, 300).Floating(), Friend("🦜", 330, Pose.Cheer, .8f, 90)),
+                Hides("car", 330, -180, 820, 400, AsOne(Pic("🚗", 600, -270, 260), Cloth(330)), Cloth(330), Pic("🚗", 330, -240, 420).Moves(-160, -240, .1f, 1.2f), Pic("💨", 560, -250, 200).Floating().Comes(.3f)))),
+            ("I'm in the middle of the books.", "I have a long green tail.", "dinosaur", "I'm not a bookmark!", "bear", Shop(1.6f, 100, 60,
+                Hides("mouse", -600, -130, 300, 560, AsOne(Books(-600, 2), Pic("🧀", -600, 230, 170).Floating()), Books(-600, 2), Friend("mouse", -600, Pose.Eat, .8f, 140, "🧀")),
+                Hides("dinosaur", 0, -100, 660, 620, AsOne(Stroke("M 0 0 C 60 -80 120 -160 60 -250", 54, "#6CCB3C", "#3F9A2B").At(0, 130), Books(0, 4)), Books(0, 4, 150), Friend(Rex, 0, Pose.Cheer, 1.3f)),
+                Hides("snail", 640, -130, 300, 560, Books(640, 2), Books(640, 2), Friend("🐌", 640, Pose.Wave, .9f, 140)))),
+            ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Shop(1.3f, 0, 40,
+                Hides("monkey", -500, -60, 640, 620, Pic("📦", -500, -170, 420), Pic("open-box", -500, -170, 420), Friend("🐒", -500, Pose.Cheer, .8f, -100)),
+                Pic("till $5", 330, -130, 480),
+                Hides("kite", 330, 330, 560, 400, AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Pic("☁️", 360, 400, 560).Floating()), Cord("#8CA0C4", 7, new(330, 80), new(300, 300)), Pic("🪁", 330, 300, 480).Floating().Wobbles(9, .1f).Wobbles(9, .9f)))),
+            ("I'm on top of the drum.", "Wind me up, and I jump!", "green frog", "Boing! Not there.", "panda", Shop(1.5f, 0, 60,
+                Hides("penguin", -560, -190, 400, 420, Pic("🎁", -560, -190, 400), Pic("open-box", -560, -200, 400), Friend("🐧", -560, Pose.Cheer, .8f, -130)),
+                Pic("🥁", 260, -190, 560),
+                Hides("green frog", 260, 180, 420, 300, AsOne(Oval(150, 78, 120, 50, "#5FC25A"), Oval(370, 78, 120, 50, "#5FC25A"), Pic("🎩", 260, 200, 330).Floating()), Friend("🐸", 260, Pose.Jump, .75f, 70).Meant(), Pic("🎩", 620, 260, 260).Floating().Turns(60, .1f, .5f)))),
+            ("Look underneath the train.", "I'm yellow, and I love your bath.", "duck", "Quack! You're cold.", "pip", Shop(1.4f, 0, 40,
+                Hides("giraffe", 100, 290, 1300, 300, Train(), Train(), Pic("🦒", 90, 400, 230).Floating()),
+                Box(60, 110, 1500, 44, 14, "#B97B4B", "#8A5A3C"),
+                Hides("duck", -330, -150, 560, 440, AsOne(Ducky(-100, -190, 330), Curtain(-330)), Ducky(-330, -150, 460).Wobbles(9, .1f), Pic("🫧", -120, 0, 200).Floating().Comes(.3f)),
+                Hides("bat", 420, -150, 560, 440, Curtain(420), Friend("🦇", 420, Pose.Wave, 1, -330)))),
+            ("I'm on top of the lamp again.", "Please don't wake me.", "teddy", "Follow the snoring!", "teddy", Shop(1.4f, 0, 40,
+                Lamp(330, 620),
+                Hides("robot", -480, -100, 460, 560, AsOne(Box(-480, -120, 440, 460, 20, "#8FD3F5", "#5AA5E0"), Box(-480, 130, 480, 60, 14, "#BFE6FF")), Friend("robot", -480, Pose.Cheer, 1.05f)),
+                Hides("teddy", 330, 290, 460, 300, AsOne(Oval(200, 370, 110, 110, "#C9803E"), Oval(460, 370, 110, 110, "#C9803E"), Cut("M -220 110 Q -190 -110 0 -110 Q 190 -110 220 110 Z", 30, "#C99BFF", "#9A6BE0").At(330, 280), Pic("💤", 600, 400, 170).Floating()), Friend("teddy", 330, Pose.Lie, 1.1f, 190).Meant(), Pic("💤", 620, 380, 230).Floating()))),
+        ];
+        part.problems = [.. hidden.Select(h => new Question
+        {
+            _questionText = h.First,
+            _questionAudio = Spoken($"{h.First} {h.Second}", h.Voice),
+            _extraQuestion = h.Second,
+            _extraAudio = Spoken("You found me!", h.Voice),
+            _answer = h.Who,
+            _wrongDescription = h.Wrong,
+            _wrongAudio = Spoken(h.Wrong, h.Voice),
+        })];
+        return On(Place.Shop, Scene(part, Group("toys", 0, 0, World.Width, World.Height, [WithEachQuestion(hidden.Select(h => h.Page)), .. found])));
+
+        static Node Cloth(float x) => AsOne(Box(x, 60, 860, 50, 18, "#B97B4B", "#8A5A3C"), Cut("M -400 -190 H 400 L 420 150 Q 210 190 0 150 Q -210 190 -420 150 Z", 14, "#F2849E", "#D9567A").At(x, -110));
+
+        // Four stand close together until somebody needs room.
+        static Node Books(float x, int count, float gap = 0) => AsOne(SideBySide(count, 140).Select((at, i) =>
+            Box(x + at + (at < 0 ? -gap : gap), -140 + i % 2 * 25, 132, 500 + i % 2 * 50, 14, Strong[(i + count) % Strong.Length], Strong[(i + count) % Strong.Length].Darker(.2f))));
+
+        static Node Train() => AsOne(Pic("🚂", -430, 240, 330), Pic("🚃", -90, 220, 290), Pic("🚃", 230, 220, 290), Pic("🚃", 550, 220, 290));
+
+        static Node Curtain(float x) => AsOne(SideBySide(4, 125).Select((at, i) => Box(x + at, -130, 128, 430, 50, i % 2 == 0 ? "#7FC9A0" : "#64B48A", "#4A9470")));
+    }
+
+    public Node V8()
+    {
+        static Node Phoning(float x, Feeling feels = Feeling.Surprised, float size = 1) => Friend(Keeper, x, Pose.Phone, size).Feels(feels);
+        static Node Globe(float x, params IEnumerable<IPiece?> found) => Spot("globe", x, -110, 430, 480, Pic("globe", x, -110, 480), found);
+        static Node Box(float x) => Spot("box", x, -170, 360, 360, Pic("📦", x, -170, 360));
+        static Node Train(float x, params IEnumerable<IPiece?> found) => Spot("train", x, 0, 430, 600, OnItsBridge(x), found);
+        static Node OnItsBridge(float x) => AsOne(Pic("🚂", x, 140, 300), Bridge(x, -20, 430).Sized(1));
+        static Node Horses(float x, params IEnumerable<IPiece?> found) => Spot("merry-go-round", x, -40, 560, 600, MerryGoRound(x, -60, 560), found);
+        static Node Bright(float x, params IEnumerable<IPiece?> found) => Spot("lamp", x, -100, 400, 500, Lamp(x, 500), found);
+        return AskOnPages(new C9_L13_V8(), Place.Shop, "grandma",
+            new QuestionPage("Where was the doll on Monday?", "globe", View(new(Place.Shop), 1.2f, 0, 20,
+                Box(-600), Globe(30, Pic("globe", 30, -110, 480), Dolly(30, Pose.Cheer, .58f, 110), Pic("🧳", 300, -260, 190).Comes(.3f)), Bright(620)), "Yes, and she had a small suitcase.") { Wrong = "No. Think of the whole world." },
+            new QuestionPage("Somebody had a picnic. Underneath what?", "train", View(new(Place.Shop, Mood.Evening), 1.3f, 200, 40,
+                Globe(-620), Train(0, OnItsBridge(0), Ducky(-60, -210, 260), Pic("🥪", 110, -280, 150).Comes(.3f)), Horses(610)), "Right. A duck can't tidy up.") { Wrong = "No, it was near the rails." },
+            new QuestionPage("Where did the dinosaur ride with the horses?", "merry-go-round", View(new(Place.Shop), 1.4f, -200, 40,
+                Horses(-420, MerryGoRound(-420, -60, 560, Pic(Rex, 0, -90, 300).Bobs(0, 40, .1f).Bobs(0, 40, .8f)), Pic("🎟️", -90, 220, 170).Floating().Comes(.4f)), Bright(200), Box(660)), "Yes! He even had a ticket.") { Wrong = "No, it turns and plays music." },
+            new QuestionPage("What was Teddy's bed?", "lamp", View(new(Place.Shop, Mood.Evening), 1.2f, 0, 20,
+                Train(-600), Bright(0, Lamp(0, 500), Friend("teddy", 0, Pose.Lie, 1, 110).Meant(), Pic("💤", 250, 300, 200).Floating().Comes(.3f)), Globe(600)), "That's right. He's still warm.") { Wrong = "No, look higher." })
+            .LooksFirst(
+                ([($"{Keeper} worried", "Hello, sister! My toys move at night.")], View(new(Place.Shop), 1.5f, 0, 60,
+                    Phoning(-420, Feeling.Worried, 1.25f), Dolly(160, Pose.Run, .8f).Walks(330, .2f), Pic(Rex, 660, -190, 330).Moves(760, -190, .2f, 2))),
+                ([(Keeper, "On Monday the doll stood on top of the globe.")], View(new(Place.Shop), 1.3f, 0, 40,
+                    Phoning(-560), Pic("globe", 260, -130, 440), Dolly(260, Pose.Stand, .66f, 75), Pic("🧳", 620, -260, 210))),
+                ([(Keeper, "On Tuesday there were bread crumbs underneath the train.")], View(new(Place.Shop), 1.6f, 200, 60,
+                    Phoning(-640, size: .95f), Bridge(240, 60, 1000), Pic("🚂", 60, 260, 330), Pic("🚃", 380, 240, 290), Ducky(100, -210, 330), Pic("crumbs", 430, -280, 280))),
+                ([(Keeper, "Today the dinosaur was in the middle of the merry-go-round.")], View(new(Place.Shop), 1.3f, -100, 40,
+                    Phoning(-640), MerryGoRound(260, -40, 740, Pic(Rex, 0, -120, 400)))),
+                ([($"{Keeper} surprised", "And Teddy? He was up there, where it's warm and bright!")], View(new(Place.Shop, Mood.Evening), 1.4f, 0, 40,
+                    Phoning(-560), Pic(WarmLight, 260, 200, 760).Floating(), Lamp(260, 600), Friend("teddy", 260, Pose.Lie, 1.15f, 170).Meant())));
+    }
+
+    public Node V9()
+    {
+        const float x = -170;
+        // With each right answer, which brings 125 points, something comes that belongs to it.
+        (string Line, string Answer, Node Page)[] asked =
+        [
+            ("Where is the doll, with one foot on the ice?", "on top of,the,globe", Shop(1.4f, 0, 40, Pic("globe", x, -130, 460), Dolly(x, Pose.Dance, .66f, 85), Pic("❄️", x - 250, 300, 170).Floating().With(answer: 1))),
+            ("Where is the duck having a picnic?", "underneath,the,train", Shop(1.6f, 200, 60, Bridge(x, 60, 780), Pic("🚂", x - 160, 250, 300), Pic("🚃", x + 140, 235, 270), Ducky(x - 80, -210, 320), Pic("🥪", x + 190, -280, 190), Friend("🐜", x + 200, Pose.Cheer, .5f, -330).With(answer: 2))),
+            ("Where is the dinosaur riding?", "in the middle of,the,merry-go-round", Shop(1.3f, -200, 40, MerryGoRound(x, -40, 740, Pic(Rex, 0, -120, 400)), Pic("🎶", x - 300, 330, 220).Floating().With(answer: 3))),
+            ("Where does Teddy sleep?", "on top of,the,lamp", Shop(1.7f, 0, 60, Lamp(x, 640), Friend("teddy", x, Pose.Lie, 1.2f, 220).Meant(), Pic("💤", x + 230, 420, 200).Floating().With(answer: 5))),
+            ("Where does the wooden bird live?", "above,the,door", View(new(Place.Room, Mood.Night), 1.3f, 0, 40, Near("door", x, -110, 560), Pic("cuckoo-clock", x, 320, 290).Floating(), Pic("🐦", x + 210, 330, 190).Floating().With(answer: 6))),
+            ("Where is your nose?", "in the middle of,my,face", View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Friend("jun", x, Pose.Nose, 1.7f, -620), Pic("🦋", x - 60, 330, 230).Floating().With(answer: 7))),
+            ("Where does your hair grow?", "on top of,my,head", View(new(Place.Bedroom, Mood.Evening), 1.8f, 200, 60, Friend("mei", x, Pose.Comb, 1.5f, -560), Pic("🎀", x, 330, 230).Floating().With(answer: 8))),
+            ("Where is the ceiling?", "above,my,head", View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, -40, Scenic.Box(0, 480, 2000, 130, 0, "#FFFDF5", "#E0D3BC"), Friend("jun", x, Pose.PointUp, 1.1f), Friend("🕷️", x - 330, Pose.Wave, .5f, 200).Meant().With(answer: 10))),
+        ];
+        const float right = 590, wide = 680;
+        var part = new C9_L13_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answer))] };
+        part.gridList =
+        [
+            WordRows.Of("Grid1", right, 60, [.. new[] { "above", "underneath", "on top of", "in the middle of" }.Select(word => (word, (Sprite?)PictureOf(word)))], 2, wide),
+            WordRows.Of("Grid2", right, 60, [("the", null), ("my", null)], 2, wide),
+            WordRows.Of("Grid3", right, 40, [("lamp", null), ("head", null), ("train", null), ("door", null), ("globe", null), ("face", null), ("merry-go-round", null)], 2, wide),
+        ];
+        return WithCounter(On(Place.Shop, Scene(part, [WithEachQuestion(asked.Select(a => a.Page)), .. part.gridList])), part, Shop(1.3f, 0, 40,
+            Lamp(0, 620), Friend("teddy", 0, Pose.Lie, 1.15f, 190).Meant(), Pic("💤", 260, 400, 210).Floating(),
+            Dolly(-420, Pose.Hush, 1), Friend("robot", 440, Pose.Hush, 1), Friend(Rex, 780, Pose.Stand, .8f), Ducky(-760, -240, 260)))
+            .Ends("robot", "Shh! Teddy has won again.");
+    }
+}
