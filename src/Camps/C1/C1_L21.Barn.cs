@@ -6,14 +6,11 @@ namespace Kestova.Camps;
 // Cow sleeps, and everything lands on her nose. Then it is dark, and she has visitors.
 public sealed partial class C1_L21
 {
-    const string CowWithRing = "cow and a ring around her nose", Boards = "boards of a barn";
+    const string Boards = "boards of a barn";
 
     [ModuleInitializer]
     internal static void PaintTheBarn()
     {
-        Sprite.Paint(CowWithRing, 512, () => Group("", 0, 0, 500, 500,
-            Pic("🐮", 0, 10, 470),
-            Group("ring", 0, -78, 370, 210, new Shape { Oval = true, Color = Color.Clear, Border = 18, BorderColor = Color.Red })));
         Sprite.Paint(Boards, 1024, canvas =>
         {
             Drawn.Fill(canvas, "M 0 0 H 1024 V 1024 H 0 Z", "#7A4A30", "#5A3424");
@@ -108,7 +105,7 @@ public sealed partial class C1_L21
     public Node V5()
     {
         Color night = "#8F86C8";
-        var search = SearchWithTorch([.. Words.Select(w => w.Text == "nose" ? w with { Picture = CowWithRing } : w)], Place.Farm).Placed(
+        var search = SearchWithTorch(Words, Place.Farm).Placed(
             ("kite", 590, 330, 330),
             ("light", -40, 26, 245),
             ("milk", -420, -130, 270),

@@ -18,8 +18,8 @@ static class CloseUps
         // N is for nose, and it's Cow's.
         Sprite.Paint("cow's nose", 512, () => Group("", 0, 0, 500, 500,
             new Shape { Oval = true, Color = "#DDF3FF", Bottom = "#A9DCF7" },
-            Pic("🐮", 0, 10, 440),
-            Group("ring", 0, -72, 350, 200, new Shape { Oval = true, Color = Color.Clear, Border = 18, BorderColor = Color.Red })));
+            new Mask { Radius = 250 },
+            Pic("🐮", 60, 320, 1080)));
     }
 
     /// <summary>How large a child is whose parts are measured here.</summary>
