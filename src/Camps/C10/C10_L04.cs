@@ -1,10 +1,9 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
 /// <summary>It snows, and Grandpa makes dumplings with everybody. Fox folds a pair of socks, and Dad finds them wonderful.</summary>
-public sealed class C10_L04 : Lesson
+public sealed partial class C10_L04 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Let's make dumplings", "🥟");
 
@@ -39,6 +38,8 @@ public sealed class C10_L04 : Lesson
     public override Phrase[] Tale => ["Grandpa shows everyone how to fold dumplings.", "Fox's look like socks, but they taste wonderful."];
 
     const string Recipe = "recipe", Ingredients = "ingredients", Dough = "ball-of-dough", Chop = "chop", Fold = "fold", Boil = "boil";
+    static readonly string Trousers = Dyed("👖", "#F5D79C"), Cap = Dyed("🧢", "#F5D79C");
+
     const string Taste = "taste", Sock = "sock-dumpling", Mix = "mix", Roll = "roll", Mushroom = "brown-mushroom";
 
     [ModuleInitializer]
@@ -151,13 +152,11 @@ public sealed class C10_L04 : Lesson
         ([("pip proud", "Mine looks like a little moon.")],
             Kitchen(Friend("pip", -300, Pose.Cheer, 1.3f), Pic("🥟", 330, 90, 420), Pic("🌙", 720, 260, 200))),
         ([("fox shy", "Mine looks like a sock.")],
-            Kitchen(Friend("fox", -300, Pose.PointUp, 1.3f), Pic(Sock, 330, 60, 460))),
+            Kitchen(Counter(330), Pic(Sock, 330, 100, 420), Friend("fox", -300, Pose.Shrug, 1.3f))),
         ([("mei laughs", "And here's the other one! Now you've got a pair.")],
             Kitchen(
-                Friend("mei", -480, Pose.Laugh, 1.2f),
-                Pic(Sock, -80, 60, 330),
-                Pic(Sock, 250, 60, 330),
-                Friend("fox", 680, Pose.Shoulders, 1.15f))),
+                Friend("mei", -420, Pose.Hold, 1.3f, holds: Sock).Feels(Feeling.Laughs),
+                Friend("fox", 380, Pose.Hold, 1.25f, holds: Sock).Feels(Feeling.Shy))),
         ([("grandpa worried", "Be careful! The pot is hot.")],
             Kitchen(
                 Friend("grandpa", -420, Pose.Shoulders, 1.15f, wears: "cooks-hat"),
@@ -170,120 +169,9 @@ public sealed class C10_L04 : Lesson
                 Pic(Sock, 270, 210, 130).Moves(270, 130, .2f, .4f).Moves(270, 230, .6f, .4f).Moves(270, 130, 1, .4f).Moves(270, 230, 1.4f, .4f),
                 Friend("pip", 700, Pose.Clap, 1))),
         ([("dad yummy", "Mmm! Who made this wonderful sock?")],
-            Kitchen(Friend("dad", -240, Pose.Eat, 1.2f, holds: Sock), Pic("🍽️", 360, -200, 300))),
+            Kitchen(Friend("dad", -300, Pose.Eat, 1.1f, holds: Sock), Counter(420), Pic("🍽️", 420, -70, 330), Pic(Sock, 420, 40, 210))),
         ([("fox proud", "Me! Tomorrow I'm going to make trousers.")],
-            Kitchen(Friend("fox", -200, Pose.Cheer, 1.4f, wears: "cooks-hat"), Pic(Dough, 360, -130, 330), Pic("👖", 360, 230, 260)))));
-
-    static readonly (string Name, Sprite Picture)[] goods =
-    [
-        ("cabbage", "cabbage"),
-        ("carrots", "🥕"),
-        ("eggs", "🥚"),
-        ("salt", "🧂"),
-        ("mushrooms", Mushroom),
-        ("flour", "flour"),
-    ];
-
-    public Node V2()
-    {
-        // Grandpa's list; what is bought has a tick.
-        var part = new C10_L04_V2
-        {
-            obj = [.. Enumerable.Range(0, 6).Select(now => Group("list", -735, 250, 300, 300,
-            [
-                Flat("paper", 0, 0, 300, 310, "#FFF3D6", 20),
-                .. Enumerable.Range(0, 6).SelectMany(i => new[]
-                {
-                    Text($"{i + 1}.", 38, -105, 122 - i * 49, 70, color: i == now ? Color.Red : Color.SoftInk, weight: 800),
-                    i < now ? Pic("✅", 10, 122 - i * 49, 42) : Flat("line", 30,
-                        122 - i * 49, 170, i == now ? 24 : 14, i == now ? Color.Red : "#C9B08A", 10),
-                }),
-            ]))],
-        };
-        return part.Finds(Place.Market,
-            [
-                Friend("mei", -735, Pose.Think, .8f),
-                .. part.obj,
-                Scenic.Box(-370, 60, 26, 800, 12, "#C98E5C"),
-                Scenic.Box(890, 60, 26, 800, 12, "#C98E5C"),
-                Scenic.Box(260, 395, 1330, 130, 30, "#F2647A", "#D9475F"),
-                .. SideBySide(7, 190).Select(x => Flat("stripe", 260 + x, 395, 95, 130, Color.White, 0)),
-                Table(260, Ground, 1330, 250, "#E9A36B"),
-                Pic("🧺", -470, -250, 250),
-            ],
-            [
-                // Everything goes home in its own way.
-                Spot("cabbage", -290, 35, 215, 250, Pic("cabbage", -290, 20, 230),
-                    Pic("cabbage", -290, 20, 230).Moves(-400, 260, .1f, .4f).Moves(-470, -145, .5f, .4f).Grows(1.15f, .5f, .4f).Sounds("fx:bounce", .8f)),
-                Spot("carrots", -70, 35, 215, 250, Pic("🥕", -70, 20, 220),
-                    Friend("rabbit", -70, Pose.Run, .8f, -90, holds: "🥕").Moves(1250, -90, .9f, 1.6f),
-                    Pic("🥕", -20, -60, 110).Comes(1.4f)),
-                Spot("eggs", 150, 35, 215, 250, Pic("🥚", 150, 10, 200),
-                    Pic("🥚", 150, 10, 200).Wobbles(25, .1f, .25f),
-                    Friend("pip", 150, Pose.Head, .5f, 95).Feels(Feeling.Worried)),
-                Spot("salt", 370, 35, 215, 250, Pic("🧂", 370, 10, 210),
-                    Pic("🍲", 370, -20, 220),
-                    Pic("🧂", 370, 10, 190).Moves(330, 200, .1f, .4f).Turns(-140, .3f, .4f).Moves(330, 170, .8f, .2f).Moves(330, 210, 1, .2f)),
-                Spot("mushrooms", 590, 35, 215, 250, Pic(Mushroom, 590, 10, 220),
-                    Friend("mouse", 590, Pose.Hold, .6f, -90),
-                    Pic(Mushroom, 590, 10, 220).Moves(590, 190, .1f, .4f),
-                    Pic("🌧️", 590, 370, 230).Comes(.5f)),
-                Spot("flour", 810, 35, 215, 250, Pic("flour", 810, 20, 240),
-                    Pic("flour", 810, 20, 240).Wobbles(12, .1f),
-                    Pic("☁️", 730, 180, 260).Comes(.3f),
-                    Pic("☁️", 880, 240, 240).Comes(.5f),
-                    Pic("⛄", 700, -220, 200).Comes(1)),
-            ],
-            ("Number one is a big green ball of leaves.", "cabbage", "It fills the whole basket."),
-            ("Number two is long and orange.", "carrots", "Rabbit carries them for us. Most of them."),
-            ("Number three comes from a hen.", "eggs", "Please don't run now!"),
-            ("Number four has a hat and one leg.", "mushrooms", "They're small umbrellas."),
-            ("Number five is white, and it makes a cloud.", "flour", "Now the shop looks like winter."),
-            ("The last ingredient is white, too. One spoonful is enough!", "salt", "It lives in the soup, but you can't see it."))
-            .Calm();
-    }
-
-    // The kitchen does what it is asked for.
-    public Node V3() => new C10_L04_V3().Finds(Place.Kitchen,
-        [Host()],
-        [
-            Spot("wash", -235, 70, 200, 260, Pic("washbasin", -235, 55, 230),
-                Friend("mei", -225, Pose.Wash, .8f, -140),
-                Pic("🫧", -340, 170, 150).Moves(-380, 380, .3f, 1.8f)),
-            Spot("chop", 0, 60, 225, 250, Pic(Chop, 0, 60, 230),
-                [
-                    Friend("grandpa", 40, Pose.Hold, .82f, -150, holds: "🔪", wears: "cooks-hat"),
-                    Pic(Chop, -10, 35, 190),
-                    .. SideBySide(5, 44).Select((x, n) => Flat("slice", x, 70, 70, 22, "#8FD468", 11).Moves(x * 2, 330 + n % 2 * 60, .2f + n * .1f, .4f)
-                        .Moves(x, 0, .6f + n * .1f, .5f)),
-                ]),
-            Spot("dough", 215, 60, 220, 230, Pic(Dough, 215, 50, 230),
-                Friend("jun", 225, Pose.Ears, .82f, -140).Feels(Feeling.Surprised),
-                Pill("dough", 305, 150, 90, 100, "#F2DDB4").Moves(310, 110, .3f, 1.4f),
-                Pill("dough", 145, 150, 80, 90, "#F2DDB4").Moves(140, 115, .3f, 1.4f)),
-            Spot("fold", 430, 50, 220, 220, Pic(Fold, 430, 45, 230),
-                Friend("pip", 430, Pose.Cheer, .86f, -130),
-                Pic("🥟", 430, 20, 160).Grows(1.2f, .2f, .3f).Grows(1, .6f, .3f)),
-            Spot("boil", 650, 80, 270, 290, Pic("boiling-pot", 650, 70, 290),
-                Pic("🥟", 590, 130, 110).Moves(580, 330, .1f, .4f).Moves(590, 130, .5f, .4f).Moves(580, 300, 1, .4f).Moves(590, 130, 1.4f, .4f),
-                Pic("🥟", 710, 130, 110).Moves(720, 360, .3f, .4f).Moves(710, 130, .7f, .4f).Moves(720, 300, 1.2f, .4f).Moves(710, 130, 1.6f, .4f),
-                Pic("boiling-pot", 650, 70, 290).Trembles(),
-                Pic("smoke", 650, 330, 190).Comes(.3f)),
-            Spot("taste", 860, 40, 190, 250, Group("soup", 860, 20, 0, 0, Pic("🍲", 0, 0, 190), Pic("🥄", 40, 100, 150)),
-                Friend("fox", 840, Pose.Eat, .85f, -150, holds: "🥄").Feels(Feeling.Yummy)),
-        ],
-        ("Your hands were in the garden. What comes first?", "wash", "First we wash, and then we cook."),
-        ("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", "Chop, chop! Now it fits."),
-        ("It's flour and water, and it sticks to Jun's fingers.", "dough", "And to his ear, too."),
-        ("Put this side on that side and press.", "fold", "We fold it, and nothing can fall out."),
-        ("The water is bubbling, and the lid is dancing. What is the water doing?", "boil", "Be careful! The pot is boiling."),
-        ("Is there enough salt? How do we find out?", "taste", "Fox tastes it five times to be sure."))
-        .With(
-            // Whoever cooks stands behind it.
-            Scenic.Box(290, -70, 1250, 60, 16, "#FFFFFF", "#DCE6F2"),
-            Scenic.Box(290, -220, 1210, 250, 10, "#7FC4EE", "#5BA6D6"),
-            Group("doors", 290, -220, 0, 0, SideBySide(4, 300).Select(x => Flat("door", x, 0, 270, 200, "#8FD0F5", 14))))
-        .Bare();
+            Kitchen(Friend("fox", -240, Pose.Hold, 1.3f, holds: Trousers, wears: "cooks-hat"), Counter(480), Pic(Dough, 480, 50, 330)))));
 
     public Node V4() => TellAndAsk(
         [
@@ -322,187 +210,15 @@ public sealed class C10_L04 : Lesson
                 Pic("🥟", 160, 30, 140).Moves(160, 120, .9f, .7f),
                 Big("boiling-pot", 70, -140, 420)));
 
-    public Node V5()
-    {
-        static Node Seen(params IEnumerable<Node> with) => Photo(
-            Page(Place.Kitchen, [Flat("table", 0, -440, 1920, 300, "#E9A36B", 0), .. with]),
-            0, 0, 600);
-        (Node Before, Node After, string First, string Second)[] pairs =
-        [
-            (Seen(Pic("🥚", 0, 20, 800)), Seen(Pic("boiled-egg", 0, 20, 860)),
-                "Nobody cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
-            (Seen(Pic(Dough, 0, 20, 860)), Seen(Pic("🥟", 0, 0, 900)),
-                "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
-            (Seen(Pic("cabbage", 0, 20, 880)),
-                Seen([
-                    .. InRows(24, 8, 150, 130, -60, -160).Select((at, i) => Flat("slice",
-                        at.X, at.Y, 240, 80, i % 2 == 0 ? "#8FD468" : "#6FBF52", 36).Turned(-(i * 23 % 50 - 25))),
-                    Pic("🔪", 640, 150, 560),
-                ]),
-                "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
-            (Seen(Pic("🍲", 0, -20, 820), Pic("smoke", 0, 400, 360)), Seen(Pic("🍲", -160, -20, 820), Pic("🥄", 560, 60, 560)),
-                "Be careful! The soup is [hot].", "It's cool. Now we can [taste] it."),
-        ];
-        string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];
-        string[] sentences = [.. pairs.SelectMany(p => new[] { p.First, p.Second })];
-        string[] mixed = [.. words.Order(StringComparer.Ordinal)];
-        var part = new C10_L04_V5
-        {
-            problems = [.. sentences.Select((s, i) => new Question
-            {
-                _questionText = "",
-                _questionAudio = Spoken(SentenceScenes.Heard(s)),
-                _answer = words[i],
-            })],
-            cards = [.. mixed.Select(word =>
-            {
-                var whole = SentenceScenes.Whole(sentences[Array.IndexOf(words, word)]);
-                return new Card { _identifier = word, _description = word, _rightdescription = whole, _rightaudio = Spoken(whole) };
-            })],
-            obj = [.. pairs.Select((p, i) => Group("picture", -185, 160, 624, 362, p.Before, Later(p.After)))],
-            cardTransList = SentenceScenes.Cards(mixed, -215),
-        };
-        return On(Place.Kitchen, Scene(part,
-            Host(),
-            Panel("frame", -185, 160, 630, 368, Color.White),
-            Group("pictures", 0, 0, 0, 0, part.obj),
-            Group("txt", 0, 0, 0, 0, new[] { pairs.Select(p => p.First), pairs.Select(p => p.Second) }.Select((both, i) =>
-                Panel("line", 545, 255 - i * 190, 780, 176, "#FFFDF5", both.Select(SentenceScenes.Line)))),
-            Group("cards", 0, 0, 0, 0, part.cardTransList)));
-    }
-
-    public Node V6()
-    {
-        var part = new CardQuizPart();
-        return On(Place.Restaurant, Scene(part,
-        [
-            Host(holds: "🍽️"),
-            .. part.Lays(Staging.Gallery,
-                [
-                    ("recipe", PictureOf("recipe")),
-                    ("ingredients", Ingredients),
-                    ("dough", PictureOf("dough")),
-                    ("chop", PictureOf("chop")),
-                    ("fold", PictureOf("fold")),
-                    ("boil", PictureOf("boil")),
-                    ("taste", PictureOf("taste")),
-                ],
-                ("Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line."),
-                ("Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients, one dinner."),
-                ("Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed."),
-                ("Knock, knock, knock goes the knife.", "chop", "Small, smaller, smallest!"),
-                ("Pip is making a moon. What is she doing?", "fold", "A moon that you can eat."),
-                ("Look at the pot! Big bubbles!", "boil", "It sounds like a happy frog."),
-                ("Fox has a spoon in his mouth. What is he doing?", "taste", "It's wonderful, he says. And where's the rest?")),
-        ])).WhenFound(
-            ("recipe", Pic("👓", 0, 10, 130)),
-            ("ingredients", Pic("🥣", 0, -20, 120).Bobs(0, 20, .1f)),
-            ("dough", Pic("💤", 60, 60, 80).Bobs(10, 80, .2f, .6f)),
-            ("chop", Pic("🥬", 0, 20, 70).Moves(-70, 90, .1f, .4f).Moves(-90, -60, .5f, .4f)),
-            ("fold", Pic("🌙", 55, 60, 90).Turns(30, .1f, .5f)),
-            ("boil", Pic("🐸", 0, 55, 90).Bobs(0, 95, .1f)),
-            ("taste", Pic("❤️", 60, 60, 70).Moves(70, 100, .1f, .8f)));
-    }
-
-    public Node V7() => SentenceScenes.Gaps(new C10_L04_V7(), Place.Snow,
-    [
-        ("The water is [boiling], so the snow runs away.",
-            Page(
-                new Backdrop(Place.Snow, Mood.Snow),
-                Pic("boiling-pot", -60, -90, 620),
-                Pill("wet", -60, -400, 900, 130, "#9FD4F5"),
-                Friend("panda", 620, Pose.Stand, 1.3f))),
-        ("Somebody [chopped] the snowman's nose!",
-            Page(Place.Snow,
-            [
-                Pic("⛄", -240, 20, 780),
-                .. SideBySide(5, 130).Select(x => Pill("slice", 420 + x, -330, 110, 80, Color.Orange)),
-                Friend("rabbit", 600, Pose.Run, 1.3f),
-            ])),
-        ("Bear reads the [recipe] twice.",
-            Page(Place.Snow, Friend("bear", -330, Pose.Read, 1.35f), Pic(Recipe, 380, 30, 700))),
-        ("This isn't a snowball. It's [dough]!",
-            Page(Place.Snow, Pic(Dough, -60, -30, 640), Friend("jun", 560, Pose.Think, 1.35f))),
-        ("With two tiny paws Mouse [folds] her dumpling.",
-            Page(Place.Snow, Friend("mouse", -240, Pose.Hold, 2, holds: "🥟"), Pic("🥟", 480, -190, 330))),
-        ("It [tastes] like winter and soup.",
-            Page(
-                new Backdrop(Place.Snow, Mood.Snow),
-                Friend("fox", -120, Pose.Eat, 1.45f, holds: "🥄").Feels(Feeling.Yummy),
-                Pic("🍲", 480, -180, 380))),
-    ]);
-
-    public Node V8()
-    {
-        var part = new C10_L04_V8();
-        // A lamp for each step: white before, yellow now, and green when it is done.
-        var lamps = Group("lamps", 150, 478, 0, 0, SideBySide(7, 104).Select((x, i) => Pill("lamp", x, 0, 78, 78, "#FFFFFFB0",
-            Named("grey", Pill("", 0, 0, 78, 78, "#57C568", Pic("✔️", 0, 0, 40))),
-            Named("active", Pill("", 0, 0, 92, 92, Color.Yellow, Text($"{i + 1}", 50, 0, 0, 90, weight: 800))))));
-        foreach (var sign in lamps.Children.SelectMany(l => l.Children)) sign.Hide();
-        const float plate = 215, top = -70;
-        // On the plate lies what the last step has made of it.
-        static Node Step(string name,
-            float x, float y, Sprite tool, params IReadOnlyList<Node> made) => Spot(name, x, y, 220, 215, Pic(tool, x, y, 215),
-        [
-            Pic(tool, x, y, 215).Grows(.6f, .1f, .4f),
-            Scenic.Oval(plate, top - 90, 640, 330, Color.White, "#DCE6F2"),
-            Scenic.Oval(plate, top - 80, 500, 240, "#F6FAFF", "#E6EEF8"),
-            .. made,
-        ]);
-        return part.Finds(Place.Kitchen,
-            [
-                lamps,
-                Host(),
-                Scenic.Box(plate, 168, 1480, 30, 12, "#D9A06B", "#B97C48"),
-                Scenic.Box(plate, -330, 1480, 330, 40, "#E9A36B", "#C98253"),
-                Scenic.Oval(plate, top - 90, 640, 330, Color.White, "#DCE6F2"),
-            ],
-            [
-                Step("wash", -420, 285,
-                    Doing("jun", Pose.Wash),
-                    Pic("🤲🏻", plate, top - 90, 290),
-                    Pic("🫧", plate + 130, top + 90, 190).Moves(plate + 190, top + 260, .2f, 2)),
-                Step("chop", 0, 285, Chop,
-                [
-                    .. InRows(14, 5, 82, 60, plate, top - 60).Select((at, n) => Flat("slice",
-                        at.X, at.Y + 500, 110, 36, n % 2 == 0 ? "#8FD468" : "#6FBF52", 18)
-                        .Turned(-(n * 23 % 50 - 25)).Moves(at.X, at.Y, n * .06f, .5f)),
-                ]),
-                Step("mix", 430, 275, Mix, Pic("🥣", plate, top - 90, 300).Wobbles(14, .1f)),
-                Step("roll", 850, 275, Roll,
-                    Scenic.Oval(plate, top - 70, 300, 150, "#F2DDB4", "#E0C48E").Grows(1.5f, .2f, 1.4f),
-                    Pic("rolling-pin", plate - 100, top - 90, 290).Moves(plate + 100, top - 90, .2f, .7f).Moves(plate - 60, top - 90, .9f, .7f)),
-                Step("fold", -430, -125, Fold, [.. SideBySide(3, 160).Select((x, n) => Pic("🥟", plate + x, top - 50, 200).Comes(.2f + n * .3f))]),
-                Step("boil", 700, -125, Boil,
-                    Pic("🥟", plate - 60, top + 90, 130).Bobs(0, 110, .2f).Bobs(0, 110, 1),
-                    Pic("🥟", plate + 70, top + 90, 130).Bobs(0, 130, .5f).Bobs(0, 130, 1.3f),
-                    Pic("boiling-pot", plate, top - 80, 310)),
-                Step("eat", -215, -135, Doing("bear", Pose.Eat, "🥟"),
-                    Friend("bear", plate, Pose.Eat, .85f, top - 170, holds: "🥟").Feels(Feeling.Yummy),
-                    Scenic.Oval(plate, top - 150, 640, 210, Color.White, "#DCE6F2"),
-                    Pic("🥟", plate - 130, top - 130, 170),
-                    Pic("🥟", plate + 130, top - 130, 170)),
-            ],
-            ("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!"),
-            ("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small."),
-            ("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet."),
-            ("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book."),
-            ("Step five: a spoon of cabbage goes in. Close the door!", "fold", "Nobody can get out now.", "The door is still open!"),
-            ("Step six: then they're going to have a hot bath.", "boil", "They boil, and then they float!", "The bath is still cold."),
-            ("Step seven: that's the best one!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy."))
-            .Bare();
-    }
-
     public Node V9()
     {
         var part = new C10_L04_V9();
-        return WithCounter(SentenceScenes.Drags(part, Place.Kitchen, "The steam took ten words away! Please put them back.",
+        var quiz = SentenceScenes.Drags(part, Place.Kitchen, "The steam took ten words away! Please put them back.",
             ("This [recipe] has only three lines.",
                 Kitchen(Pic(Recipe, -330, 0, 740), Friend("mei", 380, Pose.Point, 1.4f)),
                 "mei", "But the plate has thirty dumplings!"),
             ("Salt and eggs are two [ingredients].",
-                Kitchen(Counter(0, 1500), Pic("🧂", -260, 100, 400), Pic("🥚", 260, 80, 380)),
+                Kitchen(Counter(0, 1500), Pic("🧂", -360, 100, 400), Pic("🥚", 130, 60, 300), Pic("🥚", 330, 60, 300), Pic("🥚", 530, 60, 300)),
                 "fox", "And love is number three, says Grandpa."),
             ("[First] we wash our hands, and after that we cook.", Kitchen(Friend("jun", 0, Pose.Wash, 1.5f)), "", ""),
             ("Flour and water make [dough].",
@@ -523,6 +239,14 @@ public sealed class C10_L04 : Lesson
                 "panda", "Mmm! It needs … one more try."),
             ("Twenty dumplings, and Bear is still [hungry].",
                 Kitchen(Friend("bear", -380, Pose.Eat, 1.4f, holds: "🥟").Feels(Feeling.Hungry), Pic("🍽️", 400, -100, 560)),
-                "", "")), part, Grows.Cake);
+                "", ""));
+        quiz.Lying(Kitchen(Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "cooks-hat"), Pic("boiling-pot", 330, -110, 560), Pic("smoke", 330, 330, 330)));
+        // Dumplings for dinner, and then a sock for Dad.
+        for (var i = 0; i < 10; i++) quiz.Add(Named($"dumpling {i}", Pic(i == 9 ? Sock : "🥟", -850 + i % 3 * 9, -25 + i * 40, 140).Floating()).With(i + 1));
+        return WithCounter(quiz, part, Kitchen(
+                Friend("dad", -420, Pose.Eat, 1.1f, holds: Sock).Feels(Feeling.Yummy),
+                Friend("fox", 260, Pose.Hold, 1.15f, holds: Trousers, wears: Cap).Feels(Feeling.Proud),
+                Friend("grandpa", 740, Pose.Laugh, 1)))
+            .Ends("fox", "Eat your socks! There are trousers, too.");
     }
 }

@@ -1,0 +1,244 @@
+using static Kestova.Camps.AskedCards;
+
+namespace Kestova.Camps;
+
+// Whatever Fox makes of dough, somebody can wear it.
+public sealed partial class C10_L04
+{
+    const float OnTable = 45;
+
+    static Node Lies(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, OnTable, 330, 320, Pic(look, x, OnTable, 300))
+        : Spot(name, x, OnTable, 330, 320, Pic(look, x, OnTable, 300), found);
+
+    // Fox pushes the shopping home, and the cart gets fuller with everything that is found.
+    public Node V2()
+    {
+        Sprite[] bought = ["cabbage", "🥕", "🥚", Mushroom, "flour", "🧂"];
+        (float X, float Y)[] heap = [(-550, -90), (-420, -90), (-290, -90), (-490, 20), (-350, 20), (-420, 130)];
+        Node Cart(int full, Pose pose = Pose.Stand, Feeling feeling = Feeling.Friendly) => AsOne(
+        [
+            Friend("fox", -800, pose, .95f).Feels(feeling),
+            .. heap.Take(full).Select((at, i) => Pic(bought[i], at.X, at.Y, 180).Floating()),
+            Pic("wooden-cart", -450, -240, 470),
+        ]);
+
+        QuestionPage Stall(int number, Backdrop place, string line, string answer, string reply, Sprite[] others, params IReadOnlyList<IPiece?> does)
+        {
+            var before = Cart(number);
+            var row = new[] { 0f, 370, 740 };
+            var right = (number * 2 + 1) % 3;
+            var wrong = 0;
+            return new(line, answer, Page(place,
+            [
+                before,
+                Scenic.Box(380, 395, 1230, 120, 30, "#F2647A", "#D9475F"),
+                .. SideBySide(6, 205).Select(x => Flat("stripe", 380 + x, 395, 100, 120, Color.White, 0)),
+                Table(370, Ground, 1200, 250, "#E9A36B"),
+                .. row.Select((x, i) => i == right ? Lies(answer, bought[number], x, [new Instead { of = before }, Cart(number + 1, Pose.Push, Feeling.Effort), .. does]) : Lies($"other {wrong}", others[wrong++], x)),
+            ]).Bare(Furnishing.Stall), reply);
+        }
+
+        return By(new C10_L04_V2(), () => AskOnPages(Place.Market, "fox",
+            Stall(0, new(Place.Market), "Number one is a big green ball of leaves.", "cabbage", "I'm strong! What else?", ["🍌", "🐟"]),
+            Stall(1, new(Place.Market, Mood.Snow), "Number two is long and orange.", "carrots", "One carrot for the pot, none for Rabbit.", ["🍎", "cabbage"],
+                Friend("rabbit", 0, Pose.Beg, .8f, -95).Comes(.2f)),
+            Stall(2, new(Place.Market), "Number three comes from a hen.", "eggs", "Please don't run now!", ["🧀", "🥛"], Friend("🐔", 740, Pose.Cheer, .8f, -95)),
+            Stall(3, new(Place.Market, Mood.Snow), "Number four has a hat and one leg.", "mushrooms", "It's as brown as me.", ["🥕", "🍋"]),
+            Stall(4, new(Place.Market), "Number five is white, and it makes a cloud.", "flour", "Help! I can't see anything!", ["🥚", "🍇"],
+                Pic("☁️", -800, 160, 430).Comes(.2f), Pic("☁️", -620, 280, 330).Comes(.4f)),
+            Stall(5, new(Place.Market, Mood.Evening), "The last one is white, too. One spoonful is enough!", "salt", "Finished! Who's pushing me home?", ["cabbage", "🥖"])));
+    }
+
+    // Everybody cooks, and some of it lands on Fox.
+    public Node V3()
+    {
+        Node mei = Friend("mei", -620, Pose.Shrug, 1.1f).Dressed(hands: "#7A5236"), grandpa = Friend("grandpa", -640, Pose.Think, 1, wears: "cooks-hat"), jun = Friend("jun", -620, Pose.Shrug, 1.1f),
+            pip = Friend("pip", -620, Pose.Hold, 1.2f, holds: "pancake"), bear = Friend("bear", -640, Pose.Listen, 1), fox = Friend("fox", -620, Pose.Think, 1.05f);
+        return By(new C10_L04_V3(), () => AskOnPages(Place.Kitchen, "grandpa",
+            new("Your hands were in the garden. What comes first?", "wash", Cooks(mei,
+                Lies("chop", "🔪", 0),
+                Lies("wash", "washbasin", 380, new Instead { of = mei }, Friend("mei", -620, Pose.Cheer, 1.1f),
+                    Pic("🫧", -830, 200, 210).Moves(-800, 420, .2f, 2), Pic("🫧", -370, 160, 190).Moves(-330, 380, .5f, 2), Friend("fox", 380, Pose.Cheer, .85f, -60), Pic("🫧", 380, 190, 190), Pic("washbasin", 380, OnTable - 10, 340)),
+                Lies("boil", "boiling-pot", 760)),
+                "Mei has clean hands. Fox has a clean beard!"),
+            new("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(grandpa,
+                Lies("chop", "🔪", 0, [new Instead { of = grandpa }, Friend("grandpa", -640, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Friend("fox", 0, Pose.Stand, .85f, -95).Feels(Feeling.Surprised),
+                    .. InRows(9, 5, 52, 46, 0, 345).Select((at, i) => Flat("slice", at.X - 500, 60, 120, 34, i % 2 == 0 ? "#8FD468" : "#6FBF52", 16).Turned(i * 31 % 60 - 30).Moves(at.X, at.Y, .1f + i * .08f, .5f))]),
+                Lies("cabbage", "cabbage", 380),
+                Lies("taste", "🥄", 760)),
+                "Chop, chop! And Fox has green hair."),
+            new("It's flour and water, and it sticks to Jun's fingers.", "dough", Cooks(jun,
+                Lies("snow", "⛄", 0),
+                Lies("salt", "🧂", 380),
+                Lies("dough", Dough, 760, new Instead { of = jun }, Friend("jun", -620, Pose.Ears, 1.1f).Feels(Feeling.Surprised),
+                    Pill("dough", -770, 120, 150, 170, "#F2DDB4").Moves(-775, 60, .3f, 1.4f), Pill("dough", -470, 120, 140, 160, "#F2DDB4").Moves(-465, 60, .3f, 1.4f),
+                    Friend("fox", 760, Pose.Cheer, .85f, -95, wears: Cap))),
+                "And to his ears! Fox has made a hat."),
+            new("Put this side on that side and press.", "fold", Cooks(pip,
+                Lies("wash", "washbasin", 0),
+                Lies("fold", "🥟", 380, new Instead { of = pip }, Friend("pip", -620, Pose.Hold, 1.2f, holds: "🥟").Feels(Feeling.Proud), Friend("fox", 380, Pose.Hold, .9f, -95, holds: Sock).Feels(Feeling.Shy)),
+                Lies("egg", "boiled-egg", 760)),
+                "Pip folded a moon. Fox folded a sock."),
+            new("Big bubbles! What is the water doing?", "boil", Cooks(bear,
+                Lies("boil", "boiling-pot", 0, new Instead { of = bear }, Friend("bear", -640, Pose.Head, 1).Feels(Feeling.Surprised), Pic("boiling-pot", 0, 60, 330).Trembles(),
+                    Pic(Sock, -70, 150, 150).Moves(-160, 420, .1f, .5f).Moves(-70, 150, .7f, .5f), Pic(Trousers, 70, 150, 150).Moves(170, 430, .4f, .5f).Moves(70, 150, 1, .5f)),
+                Lies("ice", "🧊", 380),
+                Lies("glass", "🥛", 760)),
+                "It's boiling! And who's washing trousers in my soup?"),
+            new("Is there enough salt? How does Fox find out?", "taste", Cooks(fox,
+                Lies("roll", "rolling-pin", 0),
+                Lies("chop", "🔪", 380),
+                Lies("taste", "🥄", 760, new Instead { of = fox }, Friend("fox", -620, Pose.Eat, 1.05f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy), Pic("plain-bowl", 760, OnTable, 300))),
+                "He tastes it ten times. Now the pot is empty.")));
+
+        static Node Cooks(Node who, params IReadOnlyList<Node> things) => Kitchen([who, Counter(380, 1200), .. things]).Bare(Furnishing.Table);
+    }
+
+    // An egg, a dough, a cabbage and a soup: what each of them is, and what becomes of it.
+    public Node V5()
+    {
+        const float x = -420, paper = 545;
+        (Node Before, Node After, string First, string Second)[] pairs =
+        [
+            (Kitchen(Counter(x, 900), Pic("🥚", x, 120, 420)), Kitchen(Counter(x, 900), Pic("boiled-egg", x, 130, 460), Friend("🐥", x + 290, Pose.Cheer, .8f, -95)),
+                "Nobody cooked this egg. It's [raw].", "Let's [boil] it for ten minutes!"),
+            (Kitchen(Friend("fox", -760, Pose.Stand, 1), Counter(x, 900), Pic(Dough, x + 110, 100, 420)), Kitchen(Friend("fox", -560, Pose.Hold, 1.2f, holds: Trousers).Feels(Feeling.Proud), Pic(Sock, -160, -240, 250)),
+                "Touch the dough! It's warm and [soft].", "Now we [fold] it in the middle."),
+            (Kitchen(Friend("bear", -640, Pose.Kick, 1.05f), Pic("cabbage", -230, -220, 330)),
+                Kitchen([Friend("grandpa", -700, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Counter(-230, 620),
+                    .. InRows(12, 4, 120, 70, -230, -30).Select((at, i) => Flat("slice", at.X, at.Y, 170, 50, i % 2 == 0 ? "#8FD468" : "#6FBF52", 24).Turned(i * 23 % 50 - 25))]),
+                "A green football? No, it's a [cabbage].", "Grandpa takes his knife and [chops] it."),
+            (Kitchen(Friend("panda", -700, Pose.Mouth, 1).Feels(Feeling.Spicy), Counter(-230, 620), Pic("🍲", -230, 80, 360), Pic("smoke", -230, 340, 260)),
+                Kitchen(Friend("panda", -560, Pose.Eat, 1.2f, holds: "🥄").Feels(Feeling.Yummy), Pic("🍲", -180, -230, 300)),
+                "Be careful! The soup is [hot].", "It's cool. Now we can [taste] it."),
+        ];
+        string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];
+        string[] sentences = [.. pairs.SelectMany(p => new[] { p.First, p.Second })];
+        string[] mixed = [.. words.Order(StringComparer.Ordinal)];
+        Vector2[] places = [.. InRows(4, 2, 400, 150, paper, -170)];
+        var part = new C10_L04_V5
+        {
+            problems = [.. sentences.Select((s, i) => new Question
+            {
+                _questionText = "",
+                _questionAudio = Spoken(SentenceScenes.Heard(s)),
+                _answer = words[i],
+            })],
+            cards = [.. mixed.Select(word =>
+            {
+                var whole = SentenceScenes.Whole(sentences[Array.IndexOf(words, word)]);
+                return new Card { _identifier = word, _description = word, _rightdescription = whole, _rightaudio = Spoken(whole) };
+            })],
+            obj = [.. pairs.Select(p => new Node("picture") { With = { p.Before, Later(p.After) } }.Fill())],
+            cardTransList = [.. mixed.Select((word, i) =>
+            {
+                var card = CardNode(word, 380, 130, places[i % 4].X, places[i % 4].Y);
+                card["face"]["text"].Get<Label>()!.FontSize = 64;
+                return card;
+            })],
+        };
+        return On(Place.Kitchen, Scene(part,
+            new Node("pictures") { With = { part.obj } }.Fill(),
+            Flat("recipe book", paper, 0, 850, 1120, "#C98E5C", 0),
+            Flat("paper", paper + 10, 0, 800, 1120, "#FFFDF5", 0),
+            FewAtOnce.Of(part.cardTransList),
+            Group("txt", 0, 0, 0, 0, new[] { pairs.Select(p => p.First), pairs.Select(p => p.Second) }.Select((both, i) => Group("line", paper, 300 - i * 190, 780, 176, both.Select(SentenceScenes.Line)))),
+            Group("cards", 0, 0, 0, 0, part.cardTransList)));
+    }
+
+    // In the restaurant Fox is the waiter. What he brings isn't always food.
+    public Node V6()
+    {
+        return AskOnPages(Place.Restaurant, "mum",
+            Table("Grandpa can't read it without his glasses.", "recipe", "The old recipe has flour on every line.", "grandpa", "#F2A0A0",
+                Lies("bread", "🥖", 0), Lies("recipe", Recipe, 380, Pic(Recipe, 380, 90, 420), Pic("👓", 380, 190, 230)), Lies("fish", "🐟", 760)),
+            Table("Cabbage, carrot, egg and salt: what are they?", "ingredients", "Four ingredients! Who's going to cook them?", "panda", "#8FD3F5",
+                Lies("ingredients", Ingredients, 0, Pic("cabbage", -110, OnTable, 190).Moves(-560, 330, .1f, .7f), Pic("🥕", 0, OnTable, 180).Moves(-380, 400, .3f, .7f), Pic("🥚", 110, OnTable, 150).Moves(120, 330, .5f, .4f).Moves(120, 0, 1, .3f)),
+                Lies("flowers", "💐", 380), Lies("sock", "🧦", 760)),
+            Table("Jun pushes it, and it comes back slowly.", "dough", "It's as soft as a bed. Fox is asleep again!", "jun", "#FFD98A",
+                Lies("plate", "🍽️", 0), Lies("ice", "🧊", 380),
+                Lies("dough", Dough, 700, Pic(Dough, 700, 20, 420), Friend("fox", 700, Pose.Sleep, .8f, 130).Meant(), Pic("💤", 880, 330, 150).Comes(.3f))),
+            Table("Knock, knock, knock! What is the knife doing?", "chop", "Small, smaller, smallest!", "owl", "#B7E3A0",
+                Lies("taste", "🥄", 0),
+                Lies("chop", Chop, 380, [Pic(Chop, 380, OnTable, 330).Wobbles(5, .1f), .. SideBySide(5, 90).Select((x, i) => Flat("slice", 380 + x, 120, 100, 30, "#8FD468", 14).Moves(380 + x * 2.4f, 400 - i % 2 * 70, .1f + i * .1f, .5f))]),
+                Lies("pot", "🍲", 760)),
+            Table("Two sides come together. What is Pip doing?", "fold", "It's a napkin! And now it's a boat.", "pip", "#E3B5F0",
+                Lies("fold", Fold, 0, Pic("paper-hat", 0, 60, 360).Moves(130, 80, .3f, 1.6f)), Lies("roll", "rolling-pin", 380), Lies("drink", "🥛", 760)),
+            Table("Look at the pot! Big bubbles!", "boil", "A frog! That isn't on the menu.", "bear", "#F7B98F",
+                Lies("ice cream", "🍨", 0), Lies("bread", "🥖", 380), Lies("boil", "boiling-pot", 760, Friend("🐸", 760, Pose.Cheer, .8f, -20), Pic("boiling-pot", 760, 10, 380))),
+            Table("The spoon goes into Fox's mouth. What's he doing?", "taste", "That was your soup, Mouse. Sorry!", "mouse", "#F2A0A0",
+                Spot("sleep", -40, 60, 400, 340, Friend("fox", -40, Pose.Sleep, .8f, -60)),
+                Spot("taste", 380, 120, 330, 460, Friend("fox", 380, Pose.Eat, .85f, -95, holds: "🥄"), Friend("fox", 380, Pose.Eat, .85f, -95, holds: "🥄").Round(.7f).Feels(Feeling.Yummy), Pic("plain-bowl", 130, -10, 200)),
+                Spot("wash", 770, 120, 330, 460, Friend("fox", 770, Pose.BrushTeeth, .85f, -95))));
+
+        static QuestionPage Table(string line, string answer, string reply, string guest, Color cloth, params IReadOnlyList<Node> things) => new(line, answer, Page(Place.Restaurant,
+            [Friend(guest, -640, Pose.Stand, guest is "mouse" or "pip" ? 1.25f : 1), Kit.Table(380, Ground, 1220, 250, cloth), .. things]).Bare(Furnishing.Table), reply);
+    }
+
+    public Node V7() => new C10_L04_V7().OnPages(Place.Snow,
+        ("The water is [boiling], so the snow runs away.", "reading, folding",
+            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Pic("boiling-pot", -160, -110, 500), Friend("panda", 420, Pose.Point, 1.15f), Pic("⛄", -650, -90, 480)),
+            SentenceStages.AboveWords(new(Place.Snow), Pic("boiling-pot", -160, -110, 500).Trembles(), Pill("puddle", -650, -320, 430, 110, "#9FD4F5"), Pic("🎩", -650, -250, 200), Friend("panda", 420, Pose.Head, 1.15f).Feels(Feeling.Surprised))),
+        ("Somebody [chopped] the snowman's nose!", "read, boiled",
+            SentenceStages.AboveWords(new(Place.Snow), [Pic("⛄", -300, -20, 720), Pill("no nose", -278, 158, 100, 60, "#F4F8FF"), .. SideBySide(4, 120).Select(x => Pill("slice", 330 + x, -320, 100, 80, Color.Orange))]),
+            SentenceStages.AboveWords(new(Place.Snow), Pic("⛄", -300, -20, 720), Pill("no nose", -278, 158, 100, 60, "#F4F8FF"), Friend("rabbit", 400, Pose.Eat, 1.15f, holds: "🥕").Feels(Feeling.Yummy))),
+        ("Bear reads the [recipe] twice.", "pot, dough",
+            SentenceStages.AboveWords(new(Place.Snow), Friend("bear", -330, Pose.Read, 1.15f), Pic(Recipe, 380, 60, 560)),
+            SentenceStages.AboveWords(new(Place.Snow, Mood.Night), Friend("bear", -100, Pose.Read, 1.15f).Feels(Feeling.Tired), Pic("💡", -100, 420, 150), Pic("⛄", 520, -60, 560), Pic("👓", 530, 155, 200))),
+        ("This isn't a snowball. It's [dough]!", "soup, salt",
+            SentenceStages.AboveWords(new(Place.Snow), Friend("jun", -420, Pose.Throw, 1.15f), Pic(Dough, -20, -140, 380), Friend("fox", 500, Pose.Stand, 1.1f)),
+            SentenceStages.AboveWords(new(Place.Snow), Friend("jun", -420, Pose.Laugh, 1.15f), Friend("fox", 400, Pose.Stand, 1.1f, wears: Cap).Feels(Feeling.Surprised))),
+        ("With two tiny paws Mouse [folds] her dumpling.", "boils, reads",
+            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("mouse", -60, Pose.Hold, 1.9f, holds: "pancake")),
+            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("mouse", -330, Pose.Cheer, 1.7f), Pic("🥟", 360, -170, 470), Pic("⭐", 590, 90, 170).Comes(.3f))),
+        ("It [tastes] like winter and soup.", "sounds, folds",
+            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("fox", -330, Pose.Hold, 1.15f, holds: "🍲").Feels(Feeling.Hungry), Pic("⛄", 430, -40, 640)),
+            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("fox", -330, Pose.Eat, 1.15f, holds: "🥄").Feels(Feeling.Yummy), Pic("⛄", 430, -40, 640), Pic("🥄", 690, 120, 230).Comes(.3f))));
+
+    // Seven steps to one very big dumpling.
+    public Node V8()
+    {
+        var part = new C10_L04_V8();
+        // A lamp for each step: white before, yellow now, and green when it is done.
+        var lamps = Group("lamps", 150, 478, 0, 0, SideBySide(7, 104).Select((x, i) => Pill("lamp", x, 0, 78, 78, "#FFFFFFB0",
+            Named("grey", Pill("", 0, 0, 78, 78, "#57C568", Pic("✔️", 0, 0, 40))),
+            Named("active", Pill("", 0, 0, 92, 92, Color.Yellow, Text($"{i + 1}", 50, 0, 0, 90, weight: 800))))));
+        foreach (var sign in lamps.Children.SelectMany(l => l.Children)) sign.Hide();
+
+        const float left = -450;
+        static Node Slices(float y) => AsOne(InRows(12, 4, 110, 60, left, y).Select((at, i) => Flat("slice", at.X, at.Y, 150, 46, i % 2 == 0 ? "#8FD468" : "#6FBF52", 22).Turned(i * 23 % 50 - 25)));
+        static Node Sheet(float width) => Scenic.Oval(left, -70, width, 130, "#F2DDB4", "#E0C48E");
+        static Node Big(float y = 70) => Pic("🥟", left, y, 560).Floating();
+        static Node Tail() => Group("tail", left + 230, 60, 0, 0, Pill("tail", 0, 0, 240, 110, Color.Orange, Pill("tip", 90, 0, 90, 90, Color.White))).Turned(-30);
+
+        var quiz = AskOnPages(part, Place.Kitchen, "grandpa",
+            Step("Step one: hands!", "wash", "Ten clean fingers.", "Not with those hands!", Friend("fox", left, Pose.Shrug, 1, -95).Dressed(hands: "#7A5236"),
+                [Friend("fox", left, Pose.Cheer, 1, -95), Pic("🫧", left - 230, 200, 190).Comes(.2f), Pic("🫧", left + 230, 120, 190).Comes(.4f)],
+                ("wash", "washbasin"), ("boil", "boiling-pot"), ("eat", "🍽️")),
+            Step("Step two: the cabbage has to be small.", "chop", "It's raining cabbage!", "That doesn't make it small.", Pic("cabbage", left, 80, 400),
+                [Slices(500).Moves(0, -480, .1f, .7f)],
+                ("roll", "rolling-pin"), ("chop", "🔪"), ("wash", "washbasin")),
+            Step("Step three: cabbage, egg and salt go round and round.", "mix", "Now they're friends.", "They aren't together yet.", AsOne(Slices(-60), Pic("🥚", left - 60, 110, 210), Pic("🧂", left + 130, 120, 220)),
+                [Pic("🥣", left, 80, 460).Wobbles(14, .1f)],
+                ("eat", "🍽️"), ("fold", Fold), ("mix", "🥣")),
+            Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", Pic(Dough, left, 60, 420),
+                [Sheet(420).Grows(1.8f, .2f, 1.2f), Pic("rolling-pin", left - 160, 10, 360).Moves(left + 160, 10, .2f, .6f).Moves(left - 100, 10, .9f, .6f)],
+                ("roll", "rolling-pin"), ("chop", "🔪"), ("boil", "boiling-pot")),
+            Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!", AsOne(Sheet(760), Slices(-20)),
+                [Tail().Turns(30, .3f, .3f).Turns(-30, .7f, .3f).Turns(30, 1.1f, .3f), Big()],
+                ("wash", "washbasin"), ("fold", Fold), ("eat", "🍽️")),
+            Step("Step six: Fox is out. The dumpling has a hot bath.", "boil", "It boils, and then it floats!", "The bath is still cold.", AsOne(Friend("fox", left - 270, Pose.Stand, .8f, -95).Feels(Feeling.Shy), Pic("🥟", left + 110, 30, 400)),
+                [Pic("🥟", left, 230, 360).Floating().Moves(left, 330, .2f, .6f).Moves(left, 230, .9f, .6f), Pic("boiling-pot", left, 60, 480)],
+                ("chop", "🔪"), ("mix", "🥣"), ("boil", "boiling-pot")),
+            Step("Step seven: that's the best one!", "eat", "Finished? Then we begin again.", "No, no! Listen to your tummy.", Big(),
+                [Friend("bear", left + 220, Pose.Eat, .85f, -95, holds: "🥟").Feels(Feeling.Yummy), Friend("fox", left - 170, Pose.Eat, .9f, -95, holds: Sock).Round(.6f).Feels(Feeling.Yummy)],
+                ("eat", "🍽️"), ("wash", "washbasin"), ("roll", "rolling-pin")));
+        // The lamps are its first child, and shine above the pages.
+        foreach (var pages in quiz.Children) pages.Lowered = true;
+        quiz.Add(lamps, 0);
+        return quiz;
+
+        static QuestionPage Step(string line, string answer, string reply, string wrong, Node before, IReadOnlyList<IPiece?> after, params IReadOnlyList<(string Name, Sprite Tool)> tools) => new(line, answer, Kitchen(
+            [Counter(0, 1880), before, .. tools.Select((tool, i) => tool.Name == answer ? Lies(answer, tool.Tool, 90 + i * 330, [new Instead { of = before }, Pic(tool.Tool, 90 + i * 330, OnTable, 300), .. after]) : Lies(tool.Name, tool.Tool, 90 + i * 330))]).Bare(Furnishing.Table), reply) { Wrong = wrong };
+    }
+}
