@@ -130,7 +130,7 @@ public class C2NoonTests : ScriptTests
     public void L12_V4_lets_the_shape_dance_and_keeps_the_marks()
     {
         var part = Open<C2_L12_V4>("C2_L12_V4");
-        foreach (var (question, (things, shape)) in new[] { ("coin,clock", "circle"), ("window,picture", "square"), ("pizza,sign", "triangle"), ("heart,chocolates", "heart"), ("letter,door", "rectangle") }.Index())
+        foreach (var (question, (things, shape)) in new[] { ("coin,clock", "circle"), ("window,picture", "square"), ("pizza,sign", "triangle"), ("red heart,chocolates", "heart"), ("letter,door", "rectangle") }.Index())
         {
             Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
             foreach (var thing in things.Split(',')) stage.Tap(thing);

@@ -5,14 +5,18 @@ namespace Kestova.Camps;
 // Square wheels! Bump, bump, bump.
 public sealed partial class C2_L12
 {
-    /// <summary>A rectangle, a triangle, a square and two wheels. Who drives looks out of it.</summary>
-    static Node Car(float x, string wheels, params IEnumerable<Node> drivers) => Group("car", x, Ground + 60, 0, 0,
+    /// <summary>A rectangle, a triangle, a heart and two wheels, if it has any. Who drives looks out of it.</summary>
+    static Node Car(float x, string? wheels, params IEnumerable<Node> drivers) => Group("car", x, Ground + 60, 0, 0,
     [
         .. drivers,
+        // A windscreen and a bumper tell where its front is.
+        Cut("M 0 0 L -70 -170 L -46 -170 L 34 0 Z", 10, "#D8F3FF", "#8CCBEA").At(330, 285),
         ShapeOf("rectangle", 0, 170, 760),
+        Box(392, 70, 60, 54, 20, "#DCE4F0", "#9AA7BF"),
+        Oval(352, 170, 64, 84, "#FFF9D6", "#FFD84D"),
         ShapeOf("triangle", -270, 395, 200),
-        ShapeOf("heart", 270, 190, 130),
-        ShapeOf(wheels, -220, 20, 200, "#5B6478"), ShapeOf(wheels, 220, 20, 200, "#5B6478"),
+        ShapeOf("heart", 190, 190, 130, "#F23B4E"),
+        .. wheels is null ? [] : new[] { -220, 220 }.SelectMany(at => new[] { ShapeOf(wheels, at, 20, 200, "#5B6478"), Oval(at, 20, 66, 66, "#DDE4F0", "#A9B4C9") }),
     ]);
 
     static Node Driver(string who, float x) => Friend(who, x, Pose.Cheer, .95f, 170);
@@ -47,7 +51,7 @@ public sealed partial class C2_L12
             Flies(ShapeOf("square", -430, 60, 200, "#5B6478"), 20, -265, .3f),
             Flies(ShapeOf("square", -430, 60, 200, "#5B6478"), 460, -265, 1.3f),
             Flies(ShapeOf("triangle", -430, 60, 200), -30, 110, 2.6f),
-            Flies(ShapeOf("heart", -430, 60, 130), 510, -95, 3.4f),
+            Flies(ShapeOf("heart", -430, 60, 130, "#F23B4E"), 510, -95, 3.4f),
         ];
     }
 

@@ -35,6 +35,7 @@ public sealed partial class C2_L12
         ]));
     }
 
+    // The car has lost its wheels. What is found rolls under it, and it drives on clocks, pizzas and doors.
     public Node V4()
     {
         string[] order = ["circle", "square", "triangle", "heart", "rectangle"];
@@ -50,40 +51,25 @@ public sealed partial class C2_L12
             chanim = new() { anim_interval = .28f },
         };
         part.rightClip = "fx:right";
-        static Node Heart() => Pic("❤️", 850, 310, 190);
-        static Node Thing(string name, Sprite picture, float x, float y, float size, Func<Node, Node> does) =>
-            Spot(name, x, y, size * .9f, size * .9f, Pic(picture, x, y, size), does(Pic(picture, x, y, size)));
-        var scene = part.LooksFor(Place.Meadow,
-            [
-                // Pip moves house.
-                Landscape(new(Place.Meadow), 1.4f, 0, 60),
-                Cord("#8A5A3C", 12, new(-1000, 500), new(-345, 425), new(300, 400), new(1000, 480)),
-                Table(500, -310, 800, 190),
-                Friend("pip", -770, Pose.Point, 1.3f, -450),
-            ],
-            [
-                Thing("clock", "🕐", -345, 320, 230, c => c.Wobbles(12, .1f).Wobbles(12, .7f)),
-                Spot("window", -10, 270, 280, 280,
-                    Pic("🪟", -10, 270, 300),
-                    Pic("🪟", -10, 270, 300), Pic("🐦", -10, 230, 130).Comes(.1f).Wobbles(14, .4f)),
-                Thing("picture", "🖼️", 300, 280, 250, p => p.Wobbles(10, .1f).Wobbles(6, .7f)),
-                Thing("sign", "⚠️", 580, 300, 220, p => p.Trembles(.1f)),
-                Spot("heart", 850, 310, 180, 180, Heart(), Heart().Grows(1.25f, .1f, .2f).Grows(1, .3f, .2f).Grows(1.25f, .7f, .2f).Grows(1, .9f, .2f)),
-                Spot("door", -400, -90, 270, 440, Pic("🚪", -400, -90, 460),
-                    Box(-400, -90, 250, 440, 12, "#5B3A2E"),
-                    Friend("mouse", -400, Pose.Wave, .66f, -300),
-                    Box(-520, -90, 50, 440, 12, "#B9773F")),
-                Thing("pizza", "🍕", 210, -35, 185, p => AsOne(p, Pic("🐭", 120, -30, 120).Comes(.1f).Wobbles(14, .3f))),
-                Thing("chocolates", "💝", 410, -40, 180, p => p.Bobs(0, 90, .1f).Wobbles(10, .8f)),
-                Thing("coin", "🪙", 600, -55, 140, p => p.Bobs(0, 160, .1f).Turns(720, .1f, .6f)),
-                Thing("letter", "✉️", 790, -50, 170, p => p.Bobs(30, 120, .1f, .4f).Wobbles(16, .1f)),
-            ],
-            ("Find two circles.", "clock,coin"),
-            ("Find two squares.", "window,picture"),
-            ("Find two triangles.", "sign,pizza"),
-            ("Find two hearts.", "heart,chocolates"),
-            ("Find two rectangles.", "door,letter"));
-        scene.Add(Later(Group("dancer", -60, -200, 290, 290, new Picture { Touchable = false }, new PopUp(), part.chanim)));
+        const float car = -430, size = 330;
+        static Vector2 At(int i) => new(220 + i % 2 * 400, i < 2 ? 225 : -150);
+        static Node Wheel(string name, Sprite look, int place, int side) => Spot(name, At(place).X, At(place).Y, size, size, Pic(look, At(place).X, At(place).Y, size),
+            Pic(look, At(place).X, At(place).Y, size).Floating().Moves(car + side * 220, -265, .1f, .6f).Grows(.75f, .1f, .6f).Turns(-360, .1f, .6f).Sounds("fx:bounce", .7f).Wobbles(16, .9f));
+        static Node Other(string name, Sprite look, int place) => Spot(name, look, At(place).X, At(place).Y, size, thing => thing);
+        (Backdrop Place, string Driver, string Line, Node[] Things)[] stops =
+        [
+            (new(Place.Street), "fox", "Find two circles.", [Wheel("clock", "🕐", 0, -1), Other("book", "📕", 1), Other("ruler", "📐", 2), Wheel("coin", "🪙", 3, 1)]),
+            (new(Place.Farm), "fox", "Find two squares.", [Other("ball", "⚽", 0), Wheel("window", "🪟", 1, -1), Wheel("picture", "🖼️", 2, 1), Other("blue heart", "💙", 3)]),
+            (new(Place.Beach), "pip", "Find two triangles.", [Wheel("sign", "⚠️", 0, -1), Wheel("pizza", "🍕", 1, 1), Other("biscuit", "🍪", 2), Other("chocolate", "🍫", 3)]),
+            (new(Place.Park, Mood.Evening), "mouse", "Find two hearts.", [Other("doughnut", "🍩", 0), Wheel("red heart", "❤️", 1, -1), Other("tent", "⛺", 2), Wheel("chocolates", "💝", 3, 1)]),
+            (new(Place.Street, Mood.Night), "panda", "Find two rectangles.", [Wheel("letter", "✉️", 0, -1), Other("moon", "🌕", 1), Wheel("door", "🚪", 2, 1), Other("yellow heart", "💛", 3)]),
+        ];
+        part.cardTransList = [.. stops.SelectMany(stop => stop.Things)];
+        part.cards = [.. part.cardTransList.Select(thing => new Card { _identifier = thing.Name })];
+        part.problems = [.. stops.Select(stop => Ask(stop.Line, string.Join(',', stop.Things.Where(thing => thing["found"].AllBelow<Acts>(hidden: true).Any()).Select(thing => thing.Name))))];
+        var scene = On(Place.Street, Scene(part, WithEachQuestion(stops.Select(stop => View(stop.Place, 1.2f, 0, 40,
+            [Car(car, null, Driver(stop.Driver, 40).Feels(Feeling.Surprised)).Sized(.95f), .. stop.Things]))).Fill()));
+        scene.Add(Later(Group("dancer", 420, 30, 560, 560, new Picture { Touchable = false }, new PopUp(), part.chanim)));
         return scene;
     }
 

@@ -5,76 +5,81 @@ namespace Kestova.Camps;
 // Pip's house in the snow, and a café at night.
 public sealed partial class C2_L12
 {
-    public Node V6()
-    {
-        var door = ShapeOf("rectangle", 0, -235, 290, "#A9704A");
-        door.Angle = 90;
-        var scene = By(new C2_L12_V6(), () => LookCloser(Place.Snow,
-            [
-                Box(190, 330, 90, 260, 16, "#C96A4A"),
-                Pic("smoke", 220, 500, 190).Floating(),
-                ShapeOf("square", 0, -120, 640, "#FFD98A"),
-                ShapeOf("triangle", 0, 290, 620, Color.Red),
-                ShapeOf("circle", 0, 40, 170, Color.Blue),
-                Pic("🐭", 0, 30, 105),
-                door,
-                Friend("fox", -640, Pose.Point),
-                Friend("pip", 640, Pose.Wave),
-                Pic("snowman", -330, -200, 300),
-                Pic("snowdrift", 470, -345, 600).Floating(),
-                Pic("snowdrift", -640, -350, 700).Floating(),
-            ],
-            ("pip", "This is my house. What shape is the door?", 640, -130, 1.7f),
-            ("fox", "The door is a rectangle.", 0, -235, 2.4f),
-            ("pip", "Yes! And what shape is the window?", 640, -130, 1.7f),
-            ("fox", "The window is a circle.", 0, 40, 2.6f),
-            ("pip", "I have two triangles. Where are they?", 640, -130, 1.7f),
-            ("fox", "One is the roof.", 0, 290, 1.8f),
-            ("fox laughs", "And one is … your nose, Pip!", 600, -30, 2.4f)));
-        // Fox comes into the picture, and touches it: pling!
-        var visitor = Friend("fox", 120, Pose.Point).With(new Instead { of = scene["Main"]["fox"] }).Moves(330, Ground, 1.4f, .8f).Sounds("fx:ding", 2.3f);
-        scene.Get<C2_L12_V6>()!.visitor = scene["Main"].Add(Later(visitor));
-        return scene;
-    }
+    const float Foot = -430;
 
+    /// <summary>Made of a square, a triangle, a rectangle and a circle.</summary>
+    static Node PipsHouse(float x, float y, float size, bool open = false) => AsOne(
+        Box(190, 400, 96, 260, 14, "#D9795C", "#A8503C"),
+        Box(190, 520, 130, 44, 22, Color.White, "#DCE9F7"),
+        Box(0, -110, 640, 640, 20, "#FFE2A3", "#F2BD6B"),
+        Cut("M -420 0 L 0 -430 L 420 0 Z", 46, "#F0655A", "#C23F42").At(0, 190),
+        Cut("M -150 0 Q 0 -150 150 0 Q 110 30 80 0 Q 40 60 0 10 Q -40 50 -80 4 Q -110 30 -150 0 Z", 24, Color.White, "#DCE9F7").At(0, 500),
+        Oval(0, 60, 230, 230, Color.White, "#E6D9C4"), Oval(0, 60, 184, 184, "#8ED4FF", "#3D9BE8"), Pic("🐭", 0, 50, 130),
+        Box(0, -280, 224, 320, 14, "#8A5A3C", "#6A4230"), Box(0, -286, 190, 300, 8, open ? "#FFF1B8" : "#C98552", open ? "#FFD46A" : "#A8683C"), open ? null : Oval(62, -290, 30, 30, "#FFD84D")).Sized(size).At(x, y);
+
+    static Node Snow(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Snow), zoom, x, 60, with);
+
+    public Node V6() => TalkInPictures(
+        Snow(1.2f, 0, PipsHouse(0, 0, .86f, open: true), Friend("fox", -640, Pose.Laugh, 1.2f, Foot), Friend("pip", 620, Pose.Laugh, 1.3f, Foot)),
+        ("pip", "This is my house. What shape is the door?", Snow(1.1f, 0, PipsHouse(-170, 0, .86f), Friend("pip", 560, Pose.Point, 1.5f, Foot))),
+        // He tries it out.
+        ("fox", "The door is a rectangle.", Snow(1.9f, 200, PipsHouse(-300, 380, 2), Friend("fox", 400, Pose.Point, 1.6f, -560).Feels(Feeling.Proud))),
+        ("pip", "Yes! And what shape is the window?", Snow(1.3f, -200, PipsHouse(360, 0, .86f), Friend("pip", -430, Pose.PointUp, 1.6f, Foot).FacingRight())),
+        ("fox", "The window is a circle.", Snow(2.2f, 0, PipsHouse(-250, -120, 2.3f), Friend("fox", 560, Pose.Cheer, 1.45f, -560))),
+        ("pip", "I have two triangles. Where are they?", Snow(1.4f, 100, PipsHouse(560, -40, .8f), Friend("fox", -560, Pose.Think, 1.35f, Foot).FacingRight(), Friend("pip", -60, Pose.Shrug, 1.4f, Foot).Feels(Feeling.Laughs))),
+        // From up there the snow comes down.
+        ("fox", "One is the roof.", Snow(1.6f, -100, PipsHouse(0, -430, 1.25f), Friend("fox", -620, Pose.PointUp, 1.3f, Foot).FacingRight(), Near("snow", 300, 380, 330).Moves(330, -300, .5f, .5f).Sounds("fx:bounce", 1), Friend("🐦", 0, Pose.Sit, .6f, 215).Floating())),
+        ("fox laughs", "And one is … your nose, Pip!", Snow(2.4f, 100, Friend("pip", 230, Pose.Shoulders, 2.6f, -960).Feels(Feeling.Surprised).Behind(Stroke("M -58 -40 L 58 -40 L 0 62 Z", 15, "#F23B4E").Wobbles(12, .6f), .13f, .1f), Friend("fox", -560, Pose.Laugh, 1.5f, -560))));
+
+    // Panda has guests, and each shape is something that he gives away.
     public Node V7()
     {
-        (string Shape, Sprite Thing, float X, float Y, float Size, float Word, string Line, string Answer)[] things =
+        static Node Word(string shape, float y, Color color) => Pill("", 0, y, 330, 84, color, Text(shape, 58, 0, 0, 310, weight: 800));
+        Node Card(string shape, Sprite look, float x, float size, params IEnumerable<IPiece?> then)
+        {
+            const float y = -80, above = 480;
+            var waits = Pic(look, 0, 0, size);
+            return Group(shape, x, y, size, size,
+                new Shape { Color = Color.Clear },
+                waits,
+                Named("Text", Word(shape, size / 2 + 60, Color.White)),
+                // What happens is placed as on any page.
+                Later("right", Group("", 0, 0, 0, 0, new Instead { of = waits }, Group("", -x, -y, 0, 0, then), Word(shape, above, "#A6E8A0"), Pic("✅", -180, above, 100, new PopUp()))),
+                WrongSign(size * .6f));
+        }
+        static Node Panda(Pose pose = Pose.Point, Sprite? thing = null) => Friend("panda", -690, pose, 1.35f, Foot, thing).FacingRight();
+        static Node At(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 60, with);
+        (string Line, string Shape, string Answer, Node Page)[] asked =
         [
-            ("circle", "🍪", -370, 25, 250, 180, "It's a circle, and I can eat it!", "Yum! My biscuit is a circle."),
-            ("square", "🪟", 490, 245, 320, -205, "It's a square. I look out of it.", "The window is a square."),
-            ("triangle", "🍕", -80, 25, 260, 180, "It's a triangle, and it's hot!", "My pizza is a triangle."),
-            ("rectangle", "🚪", 770, -70, 540, 310, "It's a rectangle. Ding dong!", "Yes! My door is a rectangle."),
-            ("heart", "💝", 210, 25, 250, 180, "It's a heart. It's for you!", "Thank you! I like hearts."),
+            ("It's a triangle, and it's hot!", "triangle", "My pizza is a triangle.", At(new(Place.Garden, Mood.Night), 1.2f, 0, Near("fairy lights", -250, 420, 900), Panda(),
+                Card("triangle", "🍕", -130, 400, Friend("fox", -130, Pose.Eat, 1.2f, Foot, "🍕").Feels(Feeling.Spicy), Pic("🔥", 60, 240, 150).Comes(.3f)),
+                Card("square", "🎁", 330, 330), Card("circle", "🍩", 730, 330))),
+            ("It's a circle, and I can eat it!", "circle", "Yum! My biscuit is a circle.", At(new(Place.Kitchen, Mood.Evening), 1.4f, 200, Panda(Pose.Beckon),
+                Card("heart", "❤️", -210, 320), Card("circle", "🍪", 230, 430, Friend("mouse", 230, Pose.Eat, 1.2f, Foot, "🍪").Round(1).Feels(Feeling.Yummy)),
+                Card("square", "🪟", 690, 330))),
+            ("It's a heart. It's for you!", "heart", "Thank you! I like hearts.", At(new(Place.Garden, Mood.Evening), 1.5f, -200, Panda(Pose.Shrug),
+                Card("square", "🪟", -210, 320), Card("triangle", "⛺", 250, 360),
+                Card("heart", "💝", 700, 380, Friend("rabbit", 690, Pose.Hold, 1.15f, Foot, "💝").Feels(Feeling.Shy), Pic("❤️", 500, 330, 130).Comes(.3f)))),
+            ("It's a rectangle. Ding dong!", "rectangle", "Yes! My door is a rectangle.", At(new(Place.Street, Mood.Night), 1.5f, 0, Panda(Pose.Listen),
+                Card("circle", "🕐", -210, 330),
+                Card("rectangle", "🚪", 240, 480, Box(240, -80, 260, 460, 12, "#FFF1B8", "#FFD46A"), Friend("bear", 240, Pose.Wave, .9f, -320), Friend("fox", 480, Pose.Wave, .8f, Foot)),
+                Card("heart", "❤️", 700, 320))),
+            ("It's a square. I look out of it.", "square", "The window is a square.", At(new(Place.LivingRoom, Mood.Night), 1.3f, 200, Panda(Pose.Think),
+                Card("triangle", "🍕", -210, 330), Card("circle", "⚽", 250, 340),
+                Card("square", "🪟", 700, 420, Box(700, -80, 380, 380, 30, "#31477F", "#1E2C58"), Friend("panda", 700, Pose.Wave, .8f, -250), Friend("🦉", 820, Pose.Sit, .4f, 110).Floating())).Bare()),
         ];
+        Node[] cards = [.. asked.SelectMany(a => a.Page.Children.Where(piece => piece.Child("Text") is not null))];
         var part = new C2_L12_V7
         {
-            cards = [.. things.Select(t => new Card
+            cards = [.. cards.Select(card => (Card: card, asked.First(a => a.Shape == card.Name).Answer)).Select(c => new Card
             {
-                _identifier = t.Shape,
-                _sprite = t.Thing,
-                _rightdescription = t.Answer,
-                _rightaudio = Spoken(t.Answer),
+                _identifier = c.Card.Name,
+                _rightdescription = c.Answer,
+                _rightaudio = Spoken(c.Answer),
             })],
-            problems = [.. new[] { 2, 0, 4, 3, 1 }.Select(i => Ask(things[i].Line, things[i].Shape))],
-            // A tick takes the place of its word.
-            cardTransList = [.. things.Select(t => Group(t.Shape, t.X, t.Y, t.Size, t.Size,
-                new Shape { Color = Color.Clear },
-                Pic(t.Thing, 0, 0, t.Size),
-                Named("Text", Pill("", 0, t.Word, 250, 76, Color.White, Text(t.Shape, 50, 0, 0, 240, weight: 800))),
-                Later("right", Group("", 0, t.Word, 110, 110, new PopUp(), Pic("✅", 0, 0, 110))),
-                WrongSign(t.Size * .6f)))],
+            problems = [.. asked.Select(a => Ask(a.Line, a.Shape))],
+            cardTransList = cards,
         };
-        return Scene(part,
-        [
-            Landscape(new(Place.Garden, Mood.Night), 1.2f, 0, 40),
-            Box(660, 60, 800, 860, 30, "#FFDDB0", "#F2B985"),
-            .. Awning(660, 470, 860, 9, Color.Red),
-            Pic("scenery/fairy lights", -250, 380, 900).Floating(),
-            Pic("soft light", -90, 60, 1100).Floating(),
-            Friend("panda", -700, Pose.Point, 1.35f, -460),
-            Table(-90, Ground, 920, 230, "#FF9FB0"),
-            .. part.cardTransList,
-        ]);
+        return On(Place.Garden, Scene(part, WithEachQuestion(asked.Select(a => a.Page)).Fill()));
     }
 }

@@ -54,18 +54,6 @@ public class C2_L12_V4 : TwoTapPart
     }
 }
 
-/// <summary>With the last line somebody comes into the picture.</summary>
-public class C2_L12_V6 : IntroNavPart
-{
-    public Node? visitor;
-
-    public override Steps PlayTalk(int order)
-    {
-        visitor!.Active = order == talks.Length - 1;
-        return base.PlayTalk(order);
-    }
-}
-
 /// <summary>Found cards have a tick instead of their word.</summary>
 public class C2_L12_V7 : TickingQuiz
 {
@@ -108,7 +96,9 @@ static class HappyShapes
 
     static void Draw(SKCanvas canvas, string shape, int face, float lean, float length)
     {
-        var (path, color) = FormOf(shape);
+        var (path, own) = FormOf(shape);
+        // Beside a red heart a circle is yellow.
+        Color color = shape switch { "circle" => "#FFC21F", "heart" => "#F23B4E", _ => own };
         canvas.Scale(5.12f);
         canvas.RotateDegrees(lean, 50, 90);
         canvas.Scale(length, 2 - length, 50, 92);
