@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -44,12 +45,19 @@ public sealed partial class C8_L21 : Lesson
         Sprite.Paint(Shadow, () =>
         [
             Flat("wall", 0, 0, 590, 590, "#FFE9A8", 60),
-            Pill("ear", 10, 180, 170, 170, "#4A5170"),
-            Pill("ear", 240, 180, 170, 170, "#4A5170"),
-            Pill("head", 125, 50, 300, 290, "#4A5170"),
-            Pill("body", 125, -170, 250, 250, "#4A5170"),
-            Friend("mouse", -160, Pose.Hold, .95f, -285, "🔦").FacingRight(),
+            Pic("outline/mouse", 90, -10, 620),
+            Friend("mouse", -130, Pose.Cheer, 1, -285),
         ]);
+        // What light throws onto a wall.
+        Sprite.Paint("outline", 640, (canvas, about) =>
+        {
+            using var ink = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(shade, SKBlendMode.SrcIn) };
+            canvas.SaveLayer(ink);
+            var isMonster = about[0] == "monster";
+            Actor.Paint(canvas, SKRect.Create(70, 130, 500, 500), isMonster ? "bear" : about[0], Pose.Cheer);
+            if (isMonster) ((Sprite)Bowl).Paint(canvas, SKRect.Create(205, 10, 230, 230));
+            canvas.Restore();
+        });
         Sprite.Paint(PowerCut, () =>
         [
             Flat("night", 0, 0, 590, 590, "#1A2044", 60),
@@ -87,25 +95,8 @@ public sealed partial class C8_L21 : Lesson
         .. with,
     ]);
 
-    // Round ears, one horn, and a huge hand.
-    static Node Monster(float x, float size = 1)
-    {
-        var monster = Group("monster", x, 120, 0, 0,
-            Pill("ear", -170, 170, 170, 170, shade),
-            Pill("ear", 170, 170, 170, 170, shade),
-            Cut.Wedge("horn", 0, 310, 100, 230, shade),
-            Pill("head", 0, 30, 440, 400, shade),
-            Pill("body", 0, -330, 560, 470, shade),
-            Pill("arm", 300, -240, 370, 120, shade),
-            Pill("arm", 430, -150, 110, 300, shade),
-            Group("hand", 430, 60, 0, 0,
-            [
-                Pill("palm", 0, -60, 190, 190, shade),
-                .. SideBySide(4, 56).Select((at, i) => Pill("finger", at, 70 - Math.Abs(i - 1.5f) * 16, 46, 170, shade)),
-            ]));
-        monster.Scale = new(size);
-        return monster;
-    }
+    // Bear as his shadow shows him: both arms up, and a horn on his head.
+    static Node Monster(float x, float size = 1) => Pic("outline/monster", x, 40, 1040 * size).Floating();
 
     public Node V1() => Story(
         ([("mei", "It was a quiet evening. I was reading.")],
@@ -200,7 +191,7 @@ public sealed partial class C8_L21 : Lesson
                 Pose.Drink, null, "Who has a wet yellow tummy?", "What was she doing with her cocoa?",
                 "Pip was drinking. Then her mouth wasn't there."),
         ];
-        const float width = 346, height = 330;
+        const float width = 346;
         int[] friends = [2, 4, 0, 1, 3], deeds = [3, 0, 4, 1, 2];
         var part = new C8_L21_V3 { problems = [.. five.SelectMany(f => new[] { Ask(f.Asked, f.Who), Ask(f.Then, f.Does) })] };
         part.cards =
@@ -210,14 +201,14 @@ public sealed partial class C8_L21 : Lesson
         ];
         part.cardTransList =
         [
-            .. five.Select((f, i) => CardOf(f.Who, Clue(f.Who), friends[i], -175, Color.Clear)),
+            .. five.Select((f, i) => CardOf(f.Who, Clue(f.Who), friends[i], -95, 590, Color.Clear)),
             .. five.Select((f, i) => CardOf(f.Does,
-                AsOne(Pic(f.Thing, 0, 45, 190), Text(f.Does, 46, 0, -110, width - 60, 100, weight: 800)),
+                AsOne(Pic(f.Thing, 0, 26, 150), Text(f.Does, 44, 0, -76, width - 40, 70, weight: 800)),
                 deeds[i],
-                310, "#FFF6DC")),
+                315, 226, "#FFF6DC")),
         ];
         // Everybody stands on the floor, and above them lies what they have used.
-        var cards = Group("cards", 0, 0, 0, 0, [Flat("shelf", 0, 130, 1860, 34, "#C98E5C", 14), .. part.cardTransList]);
+        var cards = Group("cards", 0, 0, 0, 0, [Flat("shelf", 0, 190, 1900, 30, "#C98E5C", 14), .. part.cardTransList]);
         return On(Place.Kitchen, Scene(part,
         [
             cards,
@@ -229,19 +220,19 @@ public sealed partial class C8_L21 : Lesson
                 five.Select(f => Later(Panel("told", 0, 0, 1330, 120, Color.White, new PopUp(), Text(f.Reply, 54, 0, 0, 1290, weight: 800))))),
         ])).In(Mood.Evening);
 
-        Node CardOf(string name, Node look, int place, float y, Color color) => Group(name, (place - 2) * (width + 20), y, width, height,
+        Node CardOf(string name, Node look, int place, float y, float height, Color color) => Group(name, (place - 2) * (width + 20), y, width, height,
             new Shape { Color = color, Radius = 44 },
             RightMark(width, height), Group("face", 0, 0, width, height, look), WrongSign(150));
 
         // What each was doing has left something behind.
         static Node Clue(string who)
         {
-            var friend = Friend(who, 0, who == "jun" ? Pose.WakeUp : Pose.Stand, who switch { "dad" => .54f, "pip" => .8f, _ => .7f }, -165);
+            var friend = Friend(who, 0, who == "jun" ? Pose.WakeUp : Pose.Stand, who switch { "dad" => .66f, "pip" => 1.05f, _ => .9f }, -275);
             return who switch
             {
                 "dad" => friend.OnFace(Pic("pancake", 0, 0, 0), -.6f, .62f),
-                "rabbit" => friend.OnFace(Pic("🫧", 0, 0, 0), .28f, .42f),
-                "pip" => AsOne(friend, Pic("💧", 0, -75, 96)),
+                "rabbit" => friend.OnFace(Pic("🫧", 0, 0, 0), .28f, .6f),
+                "pip" => AsOne(friend, Pic("💧", 0, -130, 180)),
                 _ => friend,
             };
         }
@@ -287,7 +278,7 @@ public sealed partial class C8_L21 : Lesson
                 Flat("dark", 0, 0, 1960, 1120, "#10152EC0", 0).Appears(1.2f),
                 Friend("jun", -200, Pose.PointUp, 1.2f).Feels(Feeling.Surprised))),
         ("jun", "Dad was looking for candles. He found a carrot.",
-            Dark(0, 0, 1000, Friend("dad", 0, Pose.Hold, 1.25f, holds: "🥕").Feels(Feeling.Surprised), Pic("match", -330, 40, 160))),
+            Dark(0, 0, 1000, Friend("dad", 60, Pose.Hold, 1.1f, holds: "🥕").Feels(Feeling.Surprised), Friend("mouse", -420, Pose.Hold, 1.3f, holds: "🕯️"))),
         ("jun", "Suddenly there were a hundred stars.",
             Page(new Backdrop(Place.Hills, Mood.Night),
             [
@@ -328,11 +319,11 @@ public sealed partial class C8_L21 : Lesson
         // What comes with the answer, around whoever is meant.
         (string Line, string Answer, string Right, string Wrong, Node Comes)[] asked =
         [
-            ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.", Pic("👣", 110, -130, 140)),
+            ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.", Says("Hello!", 120, 330, 330).Floating()),
             ("It lives in my storybook and wears pink socks.", "monster", "He's a very shy monster.", "Light can't make it.",
                 AsOne(Pic(Sock, -60, -150, 110), Pic(Sock, 60, -150, 110))),
             ("At noon it's short, and in the evening it's long.", "shadow", "Evening shadows have long legs.", "Look at the ground!",
-                AsOne(Pill("shadow", 110, 100, 160, 540, "#4A5170"), Pic("🌇", -190, 250, 190))),
+                Pic("outline/mouse", 170, 130, 760).Floating()),
             ("It has three eyes, so it needs three glasses.", "monster", "The monster reads well now.", "Count the eyes!",
                 AsOne(SideBySide(3, 88).Select((x, i) => Pic("👓", x, i == 1 ? 125 : 100, 110)))),
             ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp.",
@@ -376,12 +367,13 @@ public sealed partial class C8_L21 : Lesson
         foreach (var card in part.cardTransList)
             part.Changes(card.Name, new() { Does = card.Add(Later(WithEachQuestion(asked.Select(a => a.Answer == card.Name ? a.Comes : AsOne())))), Stays = false });
         foreach (var later in part.cardTransList[2..]) later.Hide();
-        return On(Place.Night, Scene(part,
+        return On(Place.Bedroom, Scene(part,
         [
-            Pill("beam", 215, 60, 1500, 960, "#FFE58A30"),
+            Flat("dark", 0, 0, 1960, 1120, "#10152E90", 0),
+            Pill("beam", 215, 60, 1500, 960, "#FFE58A50"),
             Host(holds: "🔦").At(-690, Ground),
             .. part.cardTransList,
-        ]));
+        ])).In(Mood.Night);
     }
 
     public Node V6()
@@ -476,7 +468,7 @@ public sealed partial class C8_L21 : Lesson
         {
             const float letters = 66, width = 330;
             string[] words = [.. line.Split('[').Skip(1).Select(rest => rest[..rest.IndexOf(']')])];
-            var sentence = Gapped(line, letters, words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 40, 1260).At(middle, 140);
+            var sentence = Gapped(line, letters, words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 40, 1260).At(middle, 60);
             Node[] gaps = [.. sentence.Children.Where(c => c.Name == "gap")];
             foreach (var (gap, word) in gaps.Zip(words))
                 Named(word, gap).Add(Later("right",
@@ -484,11 +476,11 @@ public sealed partial class C8_L21 : Lesson
                         gap.Width, gap.Height,
                         new PopUp(),
                         Text(word, letters, 0, 0, gap.Width, weight: 800, color: Color.Green.Darker(.3f)),
-                        means.TryGetValue(word, out var picture) ? Pic(picture, 0, 235 - gap.Position.Y, 210) : null)));
+                        means.TryGetValue(word, out var picture) ? Pic(picture, 0, 290 - gap.Position.Y, 320) : null)));
             return Group(name, 0, 0, 0, 0,
                 Diary(),
                 sentence,
-                Group("slot", middle, 140, 0, 0, gaps),
+                Group("slot", middle, 60, 0, 0, gaps),
                 Group("drag", middle, -225, 0, 0, words.Order(StringComparer.OrdinalIgnoreCase).Zip(InRows(words.Length, 3, width + 90, 150), (word, at) =>
                 {
                     // The wind has left them lying anyhow.

@@ -5,7 +5,7 @@ public sealed class PagesOfMarks : Component
 {
     public Node[] Marks = [];
 
-    // Marks may stay on what is found, so only the latest counts.
+    // Marks may stay on what is found, or only pulse, so the latest counts until the next question.
     bool[] known = [];
     int latest = -1;
 
@@ -15,7 +15,7 @@ public sealed class PagesOfMarks : Component
         for (var i = 0; i < now.Length; i++)
             if (now[i] && !known.ElementAtOrDefault(i)) latest = i;
         known = now;
-        if (latest >= 0 && !now[latest] || Node.Above<QuizPart>()!.canClick) latest = -1;
+        if (Node.Above<QuizPart>()!.canClick) latest = -1;
         if (latest < 0 && Node.Above<SectionsThenCards>() is { } told && told.sectionNo < told.contentList.Length) return;
         foreach (var (i, page) in Node.Children.Index()) page.Active = i == latest;
     }
