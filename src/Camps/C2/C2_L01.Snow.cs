@@ -140,7 +140,7 @@ public sealed partial class C2_L01
         static Node Scarf() => Pic("🧣", -440, 180, 290);
         static Node Cap() => Pic("🧢", 170, 210, 240);
         static Node Glove(float x, float turned) => Pic("🧤", x, 190, 200).Turned(turned);
-        static Node Shorts() => Pic("🩳", 800, 200, 260);
+        static Node Shorts() => Pic("🩳", 790, 200, 310);
         static Node Boot(float x) => Pic("👢", x, -70, 220).Floating();
         static Node Shoe(float x) => Pic("👟", x, -90, 180).Floating();
         static Node Peeks(string who, float x, float size, float y) => Friend(who, x, Pose.Cheer, size, y).Bobs(0, 30, .1f, .3f);

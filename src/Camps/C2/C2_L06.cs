@@ -74,10 +74,10 @@ public sealed partial class C2_L06 : Lesson
                 Pic("scenery/long bath", 130, -130, 1320),
             ],
             [
-                Pet("rabbit", PictureOf("rabbit"), -345, 290, Pic("🥕", -230, 200, 120).Comes(.3f)),
+                Pet("rabbit", PictureOf("rabbit"), -345, 330, Pic("🥕", -230, 200, 120).Comes(.3f)),
                 Pet("snake", PictureOf("snake"), -90, 290, Pic("⚽", 20, 240, 100).Comes(.3f)),
-                Pet("turtle", PictureOf("turtle"), 170, 290, Pic("👟", 290, 120, 120).Comes(.3f)),
-                Pet("snail", PictureOf("snail"), 420, 285),
+                Pet("turtle", PictureOf("turtle"), 170, 320, Pic("👟", 290, 120, 120).Comes(.3f)),
+                Pet("snail", PictureOf("snail"), 420, 310),
                 Pet("cat", "🐱", 640, 230),
                 Playing("vet", 865, -110, 210, 460, Vet(865, Pose.Stand, .74f), Vet(865, Pose.UseATelescope, .74f)),
             ],

@@ -113,11 +113,11 @@ public sealed partial class C2_L14
     // From the garden into the pot, and from the pot into the bowl.
     public Node V8()
     {
-        static Node Potato() => Pic("🥔", -415, -240, 210);
-        static Node Onion(Sprite look) => Pic(look, -190, -240, 215);
+        static Node Potato() => Pic("🥔", -440, -235, 250);
+        static Node Onion(Sprite look) => Pic(look, -170, -235, 275);
         static Node Herb() => Pic("🌿", 20, -10, 260);
         static Node Corn() => Pic("🌽", 240, 40, 380);
-        static Node Soup() => Pic("soup", 820, 150, 260);
+        static Node Soup() => Pic("soup", 820, 165, 310);
         return Closing(new CardQuizPart().LooksFor(Place.Garden,
             [
                 Named("scenery", AsOne(
@@ -127,13 +127,13 @@ public sealed partial class C2_L14
                     Earth().At(0, -70),
                     Box(-340, -60, 14, 330, 5, "#A9704A"),
                     Cut("M 0 0 V 100 L -120 50 Z", 10, Color.Red).At(-405, 60),
-                    Oval(-415, -240, 235, 215, "#6B4229", "#54331F"),
-                    Oval(-190, -240, 235, 215, "#6B4229", "#54331F"))),
+                    Oval(-440, -235, 270, 245, "#6B4229", "#54331F"),
+                    Oval(-170, -235, 270, 265, "#6B4229", "#54331F"))),
                 Host(),
             ],
             [
-                Playing("potato", -415, -240, 210, 210, Potato(), Potato().Bobs(0, 60, .1f), Pic("🌱", -415, -80, 170).Comes(.5f)).Nearer(1.4f),
-                Playing("onion", -190, -240, 215, 215, Onion("🧅"),
+                Playing("potato", -440, -235, 250, 240, Potato(), Potato().Bobs(0, 60, .1f), Pic("🌱", -440, -70, 170).Comes(.5f)).Nearer(1.4f),
+                Playing("onion", -170, -235, 255, 255, Onion("🧅"),
                     Onion(Sorry).Wobbles(9, .1f).Wobbles(9, .8f),
                     Pic("💧", -260, -200, 70).Moves(-330, -330, .2f, .6f),
                     Pic("💧", -120, -200, 70).Moves(-50, -330, .4f, .6f)).Nearer(1.4f),
@@ -147,7 +147,7 @@ public sealed partial class C2_L14
                     Pic("🍃", 320, -30, 180).Moves(430, 320, .1f, 1).Turns(200, .1f, 1)).Nearer(1.4f),
                 // Somebody wants to wash it.
                 Playing("pot", 560, 200, 320, 300, Pic("pot", 560, 200, 350), Pic(Legs, 560, 280, 490).Wobbles(5, .2f).Wobbles(5, .8f)).Nearer(1.4f),
-                Playing("soup", 820, 150, 260, 220, Soup(),
+                Playing("soup", 820, 165, 300, 250, Soup(),
                     Pic("🐭", 820, 190, 160).Moves(820, 290, .1f, .3f).Wobbles(10, .5f),
                     Soup(),
                     Pic("🥄", 890, 230, 140).Turned(60).Comes(.3f)).Nearer(1.4f),

@@ -15,7 +15,7 @@ public sealed partial class C2_L16
         static Node Jun(Pose pose) => Friend("jun", -45, pose, .8f, -230).Floating();
         static Node Grandpa(Pose pose) => Friend("grandpa", 350, pose, .8f, -230).Floating();
         static Node Panda(Pose pose) => Friend("panda", -800, pose, 1, -400).Looks(2, 9);
-        static Node Sticks() => Pic("🥢", 800, 315, 230).Turned(10).Floating();
+        static Node Sticks() => Pic("🥢", 790, 310, 290).Turned(10).Floating();
         static Node Food(Sprite thing, float x, float size = 170) => Pic(thing, x, -165 + size * .46f, size).Floating();
         static Node Window(float x, Sprite light, Color sky, Color horizon, Node friend, params IEnumerable<Node> food) =>
             Compartment(x, sky, horizon, [Pic(light, x + 100, 330, 130).Floating(), friend, .. food]);
@@ -36,7 +36,7 @@ public sealed partial class C2_L16
                     AsOne(Panda(Pose.Stand), Dumpling(-800, 225, 210)),
                     Panda(Pose.Mouth).Does(Pose.Eat, .7f).Gets("🥟", .7f),
                     Pic(Mouth, -800, 225, 210).Bobs(0, 130, .1f).Leaves(.7f)),
-                Playing("bowl", 745, -80, 220, 170, Food("🥣", 745, 200), Food("🥣", 745, 200).Bobs(0, 60, .1f).Wobbles(12, .6f)),
+                Playing("bowl", 745, -70, 250, 190, Food("🥣", 745, 235), Food("🥣", 745, 235).Bobs(0, 60, .1f).Wobbles(12, .6f)),
                 // She looks for them everywhere.
                 Playing("chopsticks", 790, 310, 230, 190, Sticks(), Sticks().Bobs(0, 80, .1f).Wobbles(20, .6f)),
             ],

@@ -152,7 +152,7 @@ public sealed partial class C2_L17
             Spot("party", x, 20, 480, 480,
                 AsOne(Balloon(-200, 160), Balloon(210, 190), Table(), Cake()),
                 AsOne(Balloon(-200, 160).Moves(x - 290, 230, .1f, 1.5f), Balloon(210, 190).Moves(x + 250, 250, .1f, 1.5f), Table(), Cake().Wobbles(8, .1f))).Nearer(1.35f),
-            Spot("fox", 270, -260, 230, 200, Pic(Tail, 270, -270, 260).Mirrored().Wobbles(9, 1), Friend("fox", 130, Pose.Cheer, 1.1f, -390).Feels(Feeling.Laughs)).Nearer(1.35f, 330),
+            Spot("fox", 270, -255, 250, 210, Pic(Tail, 270, -260, 285).Mirrored().Wobbles(9, 1), Friend("fox", 130, Pose.Cheer, 1.1f, -390).Feels(Feeling.Laughs)).Nearer(1.35f, 330),
         ];
     }
 }

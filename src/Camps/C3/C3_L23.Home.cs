@@ -25,10 +25,10 @@ public sealed partial class C3_L23
                 Lies("🪨", 330, 0, 330),
             ],
             [
-                Playing("map", "🗺️", 720, 160, 250, map => map.Grows(1.4f, 0, .3f), Lies("🦊", 660, 160, 90).Comes(.2f).Moves(780, 180, .3f, 1.2f)),
+                Playing("map", "🗺️", 720, 160, 310, map => map.Grows(1.4f, 0, .3f), Lies("🦊", 660, 160, 90).Comes(.2f).Moves(780, 180, .3f, 1.2f)),
                 Playing("treasure", 330, 190, 230, 230, Lies("💎", 330, 190, 210), Pic("soft light", 330, 190, 560).Floating(), Lies("💎", 330, 190, 210).Turns(360, 0, .8f).Grows(1.3f, 0, .4f)),
-                Playing("feet", -520, -290, 240, 170, Lies("👣", -520, -285, 220),
-                    Lies("👣", -520, -285, 220), Lies("👣", -360, -255, 190).Comes(.1f), Friend("duck", -230, Pose.Walk, .45f, -330).Comes(.5f)),
+                Playing("feet", -510, -280, 310, 200, Lies("👣", -510, -275, 310),
+                    Lies("👣", -510, -275, 310), Lies("👣", -330, -245, 250).Comes(.1f), Friend("duck", -230, Pose.Walk, .45f, -330).Comes(.5f)),
                 Playing("hole", -100, -290, 290, 150, Lies("🕳️", -100, -290, 300), Lies("🕳️", -100, -290, 300), Friend("🐁", -100, Pose.Cheer, .8f, -295).Floating().Comes(.2f)),
                 Playing("X", 250, -245, 220, 200, Lies("❌", 250, -245, 210),
                     Lies("❌", 250, -245, 210).Leaves(.8f),

@@ -147,9 +147,9 @@ public sealed partial class C4_L18
                 lacks, .. shapes.Select((shape, n) =>
                 {
                     var at = 230 + n * 290;
-                    Node Waits() => Pic(Cut(shape), at, -250, 280);
+                    Node Waits() => Pic(Cut(shape), at, -245, 308);
                     return shape != right ? Spot(shape, at, -250, 285, 290, Waits()) : Spot(shape, at, -250, 285, 290, Waits(),
-                        [Waits().Moves(to.X, to.Y, .05f, .5f).Grows(size / 280, .05f, .5f), .. then]);
+                        [Waits().Moves(to.X, to.Y, .05f, .5f).Grows(size / 308, .05f, .5f), .. then]);
                 }),
             ]));
         }
