@@ -3,8 +3,8 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>Pip makes a birthday calendar, and Panda is in every month.</summary>
-public sealed class C5_L07 : Lesson
+/// <summary>Pip makes a birthday calendar. Whoever has a birthday has a cake, and Panda is hiding nearby, in every month.</summary>
+public sealed partial class C5_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("January to June", "🧧");
 
@@ -35,7 +35,7 @@ public sealed class C5_L07 : Lesson
 
     public override Phrase[] Phrases => ["My birthday is in May.", ("When is your birthday?", "🎂")];
 
-    public override Phrase[] Tale => ["Pip makes a birthday calendar.", "Panda says his birthday is in every month, because he likes cake."];
+    public override Phrase[] Tale => ["Pip makes a birthday calendar.", "Panda hides at every party.", "His birthday is in every month, because he likes cake."];
 
     const string BearsMay = "May with Bear's name";
 
@@ -89,176 +89,59 @@ public sealed class C5_L07 : Lesson
 
     static Word Month(string name, string sentence, string question) => new(name, Months.Picture(name), sentence, question);
 
-    // Whoever has a birthday wears a crown. Panda comes with one, too.
-    static Node Birthday(string month, int day, Node who, Backdrop place, params IEnumerable<Node> with) => Page(place,
-    [
-        Months.Leaf(month, 0, 150, 520, $"{day}"),
-        who,
-        Friend("panda", 1200, size: 1.05f, wears: "paper-crown").Feels(Feeling.Proud).Walks(520, 2.2f).Does(Pose.Cheer, 3.6f),
-        .. with,
-    ]);
+    /// <summary>A month as one lives in it: its place, its weather, and its leaf of the calendar in a corner.</summary>
+    static Node In(string month, float zoom, float x, params IEnumerable<IPiece?> with) => View(Where(month), zoom, x, 50, [.. Grown(month), .. with]);
 
-    static Node Child(string who,
-        Pose pose, float size = 1.1f, Sprite? holds = null) => Friend(who, -520, pose, size, holds: holds, wears: "paper-crown");
-
-    public Node V1() => Story(
-        ([("pip", "Look! This is my birthday calendar."), ("pip", "A year has twelve months. When is your birthday?")],
-            Page(Place.LivingRoom,
-                Friend("pip", -560, Pose.Point, 1.1f),
-                Pic(Months.Picture("March"), 350, 110, 560).Turned(-8),
-                Pic(Months.Picture("February"), 300, 110, 560).Turned(-4),
-                Months.Leaf("January", 250, 110, 560),
-                Big("🎂", 640, -210, 230).Comes(3))),
-        ([("owl", "My birthday is in January."), ("panda", "My birthday is in January, too!")],
-            Birthday("January", 7,
-                Friend("owl", -520, Pose.Clap, 1.1f).Wears(Clothes.Scarf).OnFace(Pic("paper-crown", 0, 0, 0), -.5f, .7f),
-                new(Place.Snow, Mood.Snow))),
-        ([("mei", "My birthday is in February."), ("panda", "My birthday is in February, too!")],
-            Birthday("February", 10, Child("mei", Pose.Hold, holds: "🧧"), new(Place.LivingRoom))),
-        ([("rabbit", "My birthday is in March."), ("panda", "March! My birthday is in March.")],
-            Birthday("March", 13, Child("rabbit", Pose.Plant), new(Place.Garden))),
-        ([("snail", "My birthday is in April."), ("panda", "Oh yes! April is my month!")],
-            Birthday("April", 16, Friend("snail", -520, size: 1.3f), new(Place.Meadow, Mood.Rain),
-                Pic("paper-crown", -440, -30, 130),
-                Pic("☂️", -470, 130, 330))),
-        ([("mouse", "My birthday is in May."), ("pip", "And yours, Panda? In May, too?")],
-            Birthday("May", 19, Child("mouse", Pose.Water), new(Place.Garden), Friend("pip", -880, Pose.Think, .8f))),
-        ([("pip", "And in June? Panda, you have six birthdays!"), ("panda", "Of course. I like cake!")],
-            Page(Place.Party,
-                Months.Leaf("June", -20, 150, 460, "22"),
-                Friend("pip", -560, Pose.Point, 1.1f).Feels(Feeling.Surprised),
-                Friend("panda", 480,
-                    Pose.Eat, 1.1f, holds: "🎂",
-                    wears: "paper-crown").Feels(Feeling.Yummy).Gets("🍰", 3).Does(Pose.Eat, 3).Gets("🧁", 4.6f).Does(Pose.Eat, 4.6f),
-                Big("🍰", 800, -250, 170).Leaves(3),
-                Big("🧁", 200, -260, 150).Leaves(4.6f))));
-
-    public Node V2() => Song("mei", "lantern",
-        ("January, February, snow on the tree!",
-            Page(new Backdrop(Place.Snow, Mood.Snow),
-                Friend("mei", -430, Pose.Dance).Wears(Clothes.Scarf),
-                Months.Leaf("January", 130, 90, 420),
-                Months.Leaf("February", 600, 90, 420))),
-        ("March and April, rain on me!",
-            Page(new Backdrop(Place.Meadow, Mood.Rain),
-                Friend("mei", -430, holds: "☂️"),
-                Months.Leaf("March", 130, 90, 420),
-                Months.Leaf("April", 600, 90, 420))),
-        ("May and June, the sun is here!",
-            Page(Place.River,
-                Friend("mei", -430, Pose.Cheer),
-                Months.Leaf("May", 130, 90, 420),
-                Months.Leaf("June", 600, 90, 420))),
-        ("Happy birthday, half a year!",
-            Page(Place.Party,
-                Friend("mei", -500, Pose.Clap),
-                Figure("🎂", 0, -80, 420),
-                Friend("panda", 500, Pose.Dance, wears: "paper-crown"))));
-
-    public Node V3() => Dialogue(
-        ("bear hungry left at -470", "When is your birthday, Rabbit?", "page of March at 330 330 size .7, 🎂 at 40 -45 size .65"),
-        ("rabbit points at 500", "It's in March. And yours, Bear?", "🥕 at 40 70 size .36 turns 45"),
-        ("bear tired", "I don't know. I'm always asleep on my birthday."),
-        ("rabbit pointup", "Then it's in January!", "page of March becomes page of January, bear tired"),
-        ("bear happy points at -330", "Can I have one in May? In May I'm awake.", "page of March becomes page of May"),
-        ("rabbit holds ✏️ at 420", "Good idea! What do you want?", $"page of March becomes {BearsMay}, bear happy claps"),
-        ("bear asleep sleep at -160", "A pillow, please.", "🎂 at 90 -300 size .5, 🥕 goes, rabbit surprised at 500"))
-        .Behind(Pic("oven", -830, -160, 380), Table(40, Ground, 480, 190))
-        .From(4, new(Place.Kitchen, Mood.Snow))
-        .From(5, new(Place.Kitchen));
-
-    public Node V4() => TellAndAsk(Words[..6], Telling.Hat);
-
-    public Node V5() => Tracing(
-        ("May", Words[4] with { Sentence = "Hello, tulips! It's May." }),
-        ("June", Words[5] with { Sentence = "The sun is up early. It's June." }));
-
-    public Node V6()
+    static Backdrop Where(string month) => month switch
     {
-        var said = Words[..6].Retold(
-            "January is cold. Where are my gloves?",
-            "February is the shortest month.",
-            "In March the garden wakes up.",
-            "April laughs and cries.",
-            "In May Mouse sleeps in a tulip.",
-            "Splash! In June the boats are fast.");
-        Node[] come =
-        [
-            Friend("owl", -330, Pose.Stand, .62f).Wears(Clothes.Scarf).Trembles(),
-            Pic("🧧", -130, -260, 150),
-            Friend("rabbit", 100, Pose.Plant, .62f),
-            Group("snail", 380, -240, 220, 280, Friend("snail", 0, size: .75f, y: -100), Pic("☂️", 20, 110, 190)),
-            Group("tulip", 680, -210, 220, 280, Friend("mouse", 0, Pose.Stand, .7f, -20).Feels(Feeling.Asleep), Pic("🌷", 0, -10, 260)),
-            Pic("dragon-boat", -120, -50, 290),
-        ];
-        return ReadTheCard([.. said.Zip(come)]);
-    }
+        "January" => new(Place.Snow, Mood.Snow),
+        "February" => new(Place.Street, Mood.Evening),
+        "March" => new(Place.Farm),
+        "April" => new(Place.Park, Mood.Rain),
+        "May" => new(Place.Garden),
+        _ => new(Place.River),
+    };
 
-    // When a leaf of Pip's calendar gets its name, its month begins.
-    public Node V7() => Wanted.Words(Place.Hills, Months.Wall("#8FC7E8"),
-        [
-            Months.Begins("January", 0, "owl", Pose.Ski),
-            Months.Begins("February", 1, "mei", Pose.Hold, "🧧"),
-            Months.Begins("March", 2, "rabbit", Pose.Plant),
-            Months.Begins("April", 3, "snail", Pose.Stand, null, Pic("☂️", -480, 70, 170)),
-            Months.Begins("May", 4, "mouse", Pose.Water),
-            Months.Begins("June", 5, "jun", Pose.Row),
-        ],
-        ("January", "The year is new, and it's snowing.", "Happy New Year!"),
-        ("March", "Rabbit wants to plant something.", "Grow, little plant, grow!"),
-        ("February", "Mei gets a red envelope.", "Thank you, Grandma! What is in it?"),
-        ("June", "Boom, boom! The boats are ready.", "One, two! Row, everybody!"),
-        ("April", "Snail is wet again.", "Drip, drop! Open your umbrella."),
-        ("May", "The tulips are thirsty.", "Mouse waters the tulips."));
-
-    // Half a year in one picture, from the snow down to the river.
-    public Node V8()
+    // What stands at the back.
+    static IEnumerable<Node> Grown(string month) => month switch
     {
-        static Node Tulips(float x, float y) => Group("tulips", x, y, 0, 0, Pic("🌷", -95, 0, 170), Pic("🌷", 95, 0, 170), Pic("🌷", 0, -15, 200));
-        return Closing(new CardQuizPart().LooksFor(Place.Hills,
-            [
-                Pic("🏔️", -280, 130, 430),
-                HighGround.Grass(30),
-                Oval(240, 10, 250, 70, "#A9744B", "#7A4E2E"),
-                HighGround.Pond(600, -330, 1300, 290),
-                Cord("#8A5A3C", 8, new(-180, 440), new(-80, 405), new(20, 395), new(120, 405), new(220, 440)),
-                Pic("🏮", -95, 350, 110),
-                Pic("🏮", 135, 350, 110),
-                Host(),
-            ],
-            [
-                Playing("January", -270, 200, 330, 340, Pic("❄️", -270, 350, 150),
-                    Friend("owl", -270, Pose.Cheer, .5f, 0).Wears(Clothes.Scarf),
-                    Pic("❄️", -420, 420, 100).Moves(-430, 110, .1f, 1.4f),
-                    Pic("❄️", -180, 420, 100).Moves(-170, 130, .3f, 1.4f)),
-                Playing("February", 20, 290, 220, 260, Pic("🧧", 20, 290, 180),
-                    Pic("🧧", 20, 290, 180).Wobbles(8, .1f),
-                    Pic("🪙", 20, 290, 90).Moves(-60, 130, .2f, .4f),
-                    Pic("🪙", 20, 290, 90).Moves(90, 120, .3f, .4f)),
-                Playing("March", 240, 90, 190, 200, Pic("🌱", 240, 80, 160),
-                    Pic("🌻", 240, 160, 320).Grows(.3f, 0, .02f).Grows(1, .1f, .7f)),
-                Playing("April", 480, 190, 250, 330, AsOne(Pic("🌧️", 480, 310, 200), Pic("🐌", 480, 70, 150)),
-                    Pic("🌧️", 480, 330, 220).Wobbles(5, .1f),
-                    Pic("🐌", 480, 70, 150),
-                    Pic("☂️", 480, 180, 200).Comes(.2f)),
-                Playing("May", 780, 80, 320, 260, Tulips(780, 70),
-                    Pic("🐭", 780, 90, 120).Moves(780, 195, .2f, .3f),
-                    Tulips(780, 70)),
-                Playing("June", 640, -240, 420, 250, Pic("dragon-boat", 640, -230, 380),
-                    Pic("dragon-boat", 640, -230, 380).Moves(150, -230, .1f, 1.2f).Moves(640, -230, 1.5f, 1.2f)),
-                Playing("cake", -230, -190, 260, 260, Pic("🎂", -230, -190, 230),
-                    Friend("panda", -230, Pose.Eat, .6f, -335, "🍰").Feels(Feeling.Yummy)),
-            ],
-            ("Grandma gives me a red envelope. Which month is it?", "February"),
-            ("The year is one day old, and it's snowing.", "January"),
-            ("Boom, boom! The dragon boats are racing.", "June"),
-            ("It rains on Snail's birthday.", "April"),
-            ("Mouse says: My birthday is in May.", "May"),
-            ("Look, something small and green comes up!", "March"),
-            ("Happy birthday, Panda! What does he want?", "cake"),
-            ("It comes after April and before June.", "May"),
-            ("Open your umbrella! Which month is it?", "April"),
-            ("It's the second month of the year.", "February")), Grows.Cake)
-            .Ends("panda", "Is it my birthday again? Hooray!");
+        "February" => [Cord("#8A5A3C", 10, new(-1000, 520), new(-500, 440), new(0, 425), new(500, 440), new(1000, 520)), .. new[] { -640f, -215, 215, 640 }.Select(x => Pic("🏮", x, 335, 230).Floating())],
+        "June" => [Flat("water", 0, -380, 1960, 420, "#5CC4F0", 0)],
+        _ => [],
+    };
+
+    /// <summary>Whoever sits in it is seen above its side.</summary>
+    static Node Boat(float x, float y, float size, params IEnumerable<Node> crew) => AsOne([.. crew, Pic("dragon-boat", x, y, size).Floating()]);
+
+    /// <summary>An umbrella for somebody who is so large, and stands at this height.</summary>
+    static Node UnderUmbrella(string who, float x, float size, float y = -430, Feeling feels = Feeling.Happy) =>
+        AsOne(Pic("☂️", x, y + size * 500, size * 640).Floating(), Friend(who, x, Pose.Hold, size, y).Feels(feels));
+
+    static Node Leaf(string month, float x = 700, float y = 180, float size = 420) => Months.Leaf(month, x, y, size);
+
+    // Bear's birthday is where he can't be.
+    public Node V3() => TalkInPictures(Kitchen(1.6f, 0, Friend("bear", -260, Pose.Sleep, 1.5f, -330), Pic("🎂", 560, -170, 520), Pic("💤", 200, 250, 230).Floating()),
+        ("bear", "When is your birthday, Rabbit?", Kitchen(1.5f, 100, Friend("bear", -430, Pose.Ask, 1.5f, -460).FacingRight().Feels(Feeling.Hungry), Views.LongTable(-300, "#FFE08A"), Pic("🎂", 330, -110, 480).Floating(), Pic("🥕", 330, 170, 260).Floating())),
+        ("rabbit", "It's in March. And yours, Bear?", Kitchen(1.6f, -200, Friend("rabbit", -400, Pose.PointUp, 1.35f, -460).Feels(Feeling.Happy), Leaf("March", 380, 60, 760))),
+        ("bear", "I don't know. I'm always asleep on my birthday.", View(new(Place.Bedroom, Mood.Snow), 1.4f, 0, 50, Friend("bear", -60, Pose.SleepInBed, 1.5f, -430), Pic("🎂", 620, -200, 430), Pic("🎈", -720, 130, 330).Floating().Bobs(0, 20, .4f), Pic("💤", 330, 380, 230).Floating())),
+        ("rabbit", "Then it's in January!", In("January", 1.5f, 0, Friend("rabbit", -430, Pose.Cheer, 1.35f, -440).Wears(Clothes.Scarf), Leaf("January", 380, 60, 760))),
+        ("bear", "Can I have one in May? In May I'm awake.", In("May", 1.5f, 100, Friend("bear", -400, Pose.Beg, 1.45f, -450).FacingRight().Feels(Feeling.Happy), Leaf("May", 400, 60, 760))),
+        ("rabbit", "Good idea! What do you want?", In("May", 1.8f, -100, Friend("rabbit", -500, Pose.Hold, 1.45f, -500, "✏️"), Pic(BearsMay, 360, 40, 800).Floating())),
+        ("bear", "A pillow, please.", Kitchen(1.8f, 100, Friend("bear", 0, Pose.Hold, 1.75f, -640, "pillow").Feels(Feeling.Tired))));
+
+    static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 50, with);
+
+    // What is written happens beside the sheet.
+    public Node V5()
+    {
+        static Node Side(string month, params IEnumerable<IPiece?> with) => View(Where(month), 1.25f, -100, 60, [.. Grown(month), .. with]);
+        var scene = Tracing(
+            ("May", Words[4] with { Sentence = "Hello, tulips! It's May." }),
+            ("June", Words[5] with { Sentence = "Row, Panda, row! It's June." })).In(
+                (Side("May", Friend("panda", 690, Pose.Water, 1, -400)), Side("May", Pic("🌷", 690, -130, 760).Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Friend("panda", 690, Pose.Cheer, .75f, 80).Meant().Comes(.7f))),
+                (Side("June", Friend("panda", 700, Pose.Shrug, 1, -360).Floating(), Pic("🛟", 700, -230, 360).Floating()), Side("June", Boat(690, -80, 620, Friend("panda", 710, Pose.Cheer, .8f, -190).Floating()).Bobs(0, 30, .3f))));
+        scene["reward"].Children[0].Hide();
+        scene.Below<WritePen>()!.penRadius = 12;
+        return scene;
     }
 }

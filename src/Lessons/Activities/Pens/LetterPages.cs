@@ -1,7 +1,10 @@
-namespace Kestova.Camps;
+using static Kestova.Engine.Make;
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
 
 /// <summary>Letters are written where something is missing. Each of them has two pictures: before, and when its thing has come.</summary>
-static class LetterPages
+public static class LetterPages
 {
     public static Node In(this Node tracing, params IEnumerable<(Node Before, Node Then)> pictures) => tracing.Lying(new Node("pages")
     {

@@ -1,0 +1,92 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whichever leaf of the calendar is right, its month fills the page.
+public sealed partial class C5_L07
+{
+    /// <summary>All that is there when a month has begun.</summary>
+    static Node Begins(string month, params IEnumerable<IPiece?> with) => AsOne([Landscape(Where(month), 1.3f, 0, 50), .. Grown(month), .. with]);
+
+    public Node V6()
+    {
+        static QuestionPage Read(string month, string reply, string others, params IEnumerable<IPiece?> happens) => new("", month,
+            View(new(Place.Classroom), 1.4f, 0, 50, [Friend("pip", -700, Pose.Point, 1, -430).FacingRight(), Pic(Months.Picture(month), -120, 40, 780).Floating(), .. Boards(month, [.. others.Split(", ").Append(month).Order()], Begins(month, happens)).OrderBy(board => board.Name == month)]), reply);
+        return AskOnPages(Place.Classroom, "pip",
+            Read("January", "January is cold. Where are my gloves?", "June, May", Friend("owl", -200, Pose.Shoulders, 1.5f, -430).Wears(Clothes.Scarf).Trembles(), Pic("🧤", 330, -280, 260)),
+            Read("March", "In March the garden wakes up.", "May, February", Friend("rabbit", -430, Pose.Plant, 1.3f, -430).FacingRight(), AsOne(new[] { -60f, 200, 450 }.Select((x, i) => Pic("🌱", x, -250, 330).Comes(.2f + i * .3f)))),
+            Read("June", "Splash! In June the boats are fast.", "January, April", Boat(-300, -110, 1000, Friend("panda", -300, Pose.Cheer, 1, -290).Floating().Feels(Feeling.Shouts)).Moves(160, 0, .1f, 1.5f)),
+            Read("February", "February is the shortest month.", "March, January", Friend("mei", -400, Pose.Hold, 1.4f, -430, "🧧").Feels(Feeling.Happy), Pic("dragon-dance", 230, -200, 520).Wobbles(6, .2f)),
+            Read("May", "In May Mouse sleeps in a tulip.", "March, April", Friend("mouse", 0, Pose.Stand, 1.2f, -130).Feels(Feeling.Asleep).Meant(), Pic("🌷", 0, -150, 760).Floating(), Pic("💤", 330, 400, 190).Floating()),
+            Read("April", "April laughs and cries.", "June, February", Friend("snail", -200, Pose.Cheer, 1.6f, -430), Pic("🌧️", -650, 250, 400).Floating(), Pic("☀️", 330, 300, 330).Floating())).NamesWords();
+    }
+
+    // They are ready for a month that isn't there yet. Feet stand above the words.
+    public Node V7()
+    {
+        static Node Weather(string month) => AsOne([Landscape(Where(month), 1.3f, 0, 150), .. Grown(month).Select(piece => piece.At(piece.Position.X, piece.Position.Y + (month == "June" ? 60 : 0)))]);
+        static Node Who(string who, Pose pose, Feeling feels, Sprite? holds = null, float x = -200) => Friend(who, x, pose, 1.1f, -215, holds).FacingRight().Feels(feels);
+        return Wanted.OnPages(
+            (new(Place.Hills), "January", "The year is new. Owl wants snow!", "Whee! Happy New Year!", AsOne(Friend("owl", -200, Pose.Shrug, 1.15f, -215).Wears(Clothes.Scarf).Feels(Feeling.Sad), Pic("🎿", 330, 10, 430)),
+                AsOne(Weather("January"), Friend("owl", -500, Pose.Ski, 1.1f, -215).FacingRight().Feels(Feeling.Laughs).Moves(330, -215, .1f, 1.5f))),
+            (new(Place.Garden, Mood.Snow), "March", "Rabbit wants to plant something.", "Grow, little plants, grow!", AsOne(Who("rabbit", Pose.Shoulders, Feeling.Worried, null, -330), Pic("🌰", 300, -90, 260)),
+                AsOne(Weather("March"), Who("rabbit", Pose.Water, Feeling.Happy, null, -430), AsOne(new[] { 60f, 330, 600 }.Select((x, i) => Pic("🌱", x, -60, 330).Comes(.2f + i * .2f))))),
+            (new(Place.LivingRoom), "February", "Mei gets a red envelope.", "Thank you, Grandma! Panda? What are you doing in there?", AsOne(Who("mei", Pose.Beg, Feeling.Hungry, null, -330), Friend("grandma", 330, Pose.Hold, 1.1f, -215).Feels(Feeling.Happy)),
+                AsOne(Who("mei", Pose.Mouth, Feeling.Surprised, null, -500), Friend("panda", 200, Pose.Cheer, .85f, -60).Feels(Feeling.Laughs).Meant(), Pic("🧧", 200, 0, 560).Floating())),
+            (new(Place.Desert), "June", "The boat is ready. Where is the water?", "One, two! Row, everybody!", AsOne(Boat(60, 20, 760, Friend("jun", 60, Pose.Shrug, .85f, -120).Floating())),
+                AsOne(Weather("June"), Boat(60, 20, 860, Friend("jun", 0, Pose.Cheer, .9f, -120).Floating(), Friend("panda", 260, Pose.Cheer, .85f, -120).Floating()).Moves(160, 0, .1f, 1.6f))),
+            (new(Place.Hills), "April", "Snail wants to be wet again.", "Drip, drop! That's better.", AsOne(Friend("snail", -60, Pose.Stand, 1.3f, -215).Feels(Feeling.Tired), Pic("☀️", -620, 300, 330).Floating()),
+                AsOne(Weather("April"), Friend("snail", -60, Pose.Cheer, 1.3f, -215).Feels(Feeling.Laughs), Pic("💦", 400, 250, 260).Floating())),
+            (new(Place.Farm), "May", "Mouse wants a tulip for a bed.", "Good night, Mouse!", Who("mouse", Pose.Shrug, Feeling.Tired, null, -60),
+                AsOne(Weather("May"), Friend("mouse", 0, Pose.Stand, .95f, 50).Feels(Feeling.Asleep).Meant(), AsOne(new[] { -560f, 0, 560 }.Select(x => Pic("🌷", x, 30, 560).Floating())), Pic("💤", 260, 420, 170).Floating())));
+    }
+
+    /// <summary>Three leaves of the calendar, and who asks or what stands before them.</summary>
+    static Node Leaves(Place place, string right, string others, Node? who, params IEnumerable<IPiece?> comes)
+    {
+        string[] all = [.. others.Split(", ").Append(right).Order()];
+        var (step, size, middle) = who is null ? (600, 580, 0) : (435, 430, 255);
+        return View(new(place), 1.3f, 0, 40, [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => a.First == right
+            ? Spot(a.First, middle + a.Second, 80, size, size, Months.Leaf(a.First, middle + a.Second, 80, size), [Begins(right, comes)])
+            : Spot(a.First, middle + a.Second, 80, size, size, Months.Leaf(a.First, middle + a.Second, 80, size)))]);
+    }
+
+    static Node Asks(string who, Pose pose = Pose.Ask, Sprite? holds = null, float size = 1.15f) => Friend(who, -700, pose, size, -430, holds).FacingRight();
+
+    public Node V8()
+    {
+        static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -200, 430, 430, Pic(look, x, -200, 430), found) : Spot(name, look, x, -200, 400, thing => thing);
+        var hungry = Friend("panda", -600, Pose.Beg, 1.25f, -430, wears: "paper-crown").FacingRight().Feels(Feeling.Hungry);
+        // Which leaf is missing in the row?
+        static Node Row(float x, string before, string after) => AsOne(Months.Leaf(before, x - 260, 330, 280), Box(x, 330, 250, 250, 30, "#FFFFFF90", "#FFFFFF50").Edged(8, Color.White), Text("?", 170, x, 330, 200, weight: 800), after == "" ? null : Months.Leaf(after, x + 260, 330, 280));
+        static Node Next(string right, string others, Node row, params IEnumerable<IPiece?> comes)
+        {
+            string[] all = [.. others.Split(", ").Append(right).Order()];
+            return View(new(Place.Classroom), 1.6f, 0, 40, [row, .. all.Zip(SideBySide(3, 480)).OrderBy(a => a.First == right).Select(a => a.First == right
+                ? Spot(a.First, a.Second, -90, 420, 420, Months.Leaf(a.First, a.Second, -90, 420), [Begins(right, comes)]) : Spot(a.First, a.Second, -90, 420, 420, Months.Leaf(a.First, a.Second, -90, 420)))]);
+        }
+        var quiz = AskOnPages(Place.Party, "panda",
+            new("Grandma gives me a red envelope. Which month is it?", "February", Leaves(Place.LivingRoom, "February", "April, June", Asks("mei"),
+                Friend("mei", -560, Pose.Mouth, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend("panda", 250, Pose.Cheer, 1.2f, -170).Feels(Feeling.Laughs).Meant(), Pic("🧧", 250, -200, 700).Floating())),
+            new("The year is one day old, and it's snowing.", "January", Leaves(Place.Hills, "January", "March, May", null,
+                Friend("panda", 0, Pose.Cheer, 1.25f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -620, -130, 560), Pic("⛄", 620, -130, 560))),
+            new("Boom, boom! The dragon boats are racing.", "June", Leaves(Place.Beach, "June", "February, April", Asks("jun", Pose.Drum),
+                Boat(-100, -110, 1150, Friend("panda", -200, Pose.Cheer, 1.05f, -310).Floating(), Friend("jun", 130, Pose.Cheer, 1.05f, -310).Floating()).Moves(160, 0, .1f, 1.5f))),
+            new("It rains on Snail's birthday.", "April", Leaves(Place.Farm, "April", "May, March", Friend("snail", -690, Pose.Stand, 1.1f, -430),
+                Friend("snail", -560, Pose.Cheer, 1.3f, -430), Cake(-60, 400), UnderUmbrella("panda", 430, 1.1f, -430, Feeling.Laughs))),
+            new("Mouse is sleeping in a tulip. Which month is it?", "May", Leaves(Place.Forest, "May", "January, June", Friend("mouse", -700, Pose.Sleep, 1, -330),
+                AsOne(new[] { -620f, 0, 620 }.Select((x, i) => AsOne(Friend(i == 1 ? "panda" : "mouse", x, Pose.Stand, i == 1 ? 1 : 1.1f, -70).Feels(Feeling.Asleep).Meant(), Pic("🌷", x, -160, 660).Floating()))))),
+            new("Look, something small and green comes up!", "March", Leaves(Place.Snow, "March", "January, February", null,
+                Friend("panda", 0, Pose.Cheer, 1.3f, -480).Feels(Feeling.Laughs), Pic("🌱", 0, 330, 230).Floating(), Oval(0, -450, 1000, 300, "#A9744B", "#7A4E2E"), Pic("🌱", -560, -230, 330), Pic("🌱", 560, -230, 330))),
+            new("Happy birthday, Panda! What does he want?", "cake", View(new(Place.Party), 1.4f, 0, 40, hungry, Thing("ball", "⚽", -130), Thing("book", "📗", 760),
+                Thing("cake", "🎂", 310, new Instead { of = hungry }, Friend("panda", 310, Pose.Eat, 1.3f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy), Pic("🍰", -560, -260, 330)))),
+            new("It comes after April and before June.", "May", Next("May", "March, February", Row(0, "April", "June"),
+                Friend("panda", -60, Pose.Dance, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -760f, -480, 420, 720 }.Select(x => Pic("🌷", x, -200, 480))))),
+            new("Open your umbrella! Which month is it?", "April", Leaves(Place.Park, "April", "June, January", Asks("panda", Pose.Head),
+                UnderUmbrella("panda", 60, .95f, -430, Feeling.Surprised).Moves(0, 130, .1f, 1.2f), Friend("mouse", -600, Pose.PointUp, 1.1f, -430))),
+            new("It's the second month of the year.", "February", Next("February", "April, May", Row(0, "January", "March"),
+                Pic("dragon-dance", -330, -130, 640).Wobbles(6, .1f), Friend("panda", 430, Pose.Drum, 1.4f, -430).Feels(Feeling.Laughs))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Party), 1.5f, 0, 50, Friend("panda", -430, Pose.Cheer, 1.45f, -430, wears: "paper-crown").Feels(Feeling.Laughs), Cake(330, 760)))
+            .Ends("panda", "Is it my birthday again? Hooray!");
+    }
+}
