@@ -5,42 +5,35 @@ namespace Kestova.Camps;
 // Wherever there is chocolate, the ants know it already.
 public sealed partial class C11_L07
 {
-    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
-
-    static Node Other(string name, Sprite picture, float x, float y = -200, float size = 320) => Spot(name, picture, x, y, size, thing => thing);
-
-    // The edge of a table from close by.
-    static Node NearTable(float y = -250, string cloth = "#FFD9A0") => AsOne(Box(0, y - 200, 2000, 400, 0, cloth, "#E8A968"), Box(0, y, 2000, 36, 0, "#FFF1D6"));
-
     public Node V2() => AskOnPages(new LookThenTap(), Place.Museum, "owl",
-        new("What was this chair before?", "tree", At(Place.Museum, 1.2f, Mood.Day,
+        new("What was this chair before?", "tree", View(Place.Museum, 1.2f, Mood.Day,
             Pic("🪑", -480, -200, 440).Floating(), Friend("owl", -790, Pose.Point, .95f, -400),
             Spot("tree", 60, -20, 480, 700, Pic("🌳", 60, -30, 720).Floating(),
                 Pic("🌳", 60, -30, 720).Floating(), AsOne(new[] { -120, 50, 190 }.Select((x, i) => Pic("🐦", x + 900, 420, 170).Moves(x, 120 + i % 2 * 130, i * .15f, .6f)))),
             Other("cow", "🐄", 640, -210, 400)), "Right. Birds sat on it first."),
-        new("The beach is full of it, and windows need it.", "sand", At(Place.Beach, 1.3f, Mood.Day,
+        new("The beach is full of it, and windows need it.", "sand", View(Place.Beach, 1.3f, Mood.Day,
             Friend("owl", -700, Pose.Dig, 1.05f, -400).FacingRight(),
             Spot("sand", -90, -170, 560, 420, Sand(), Pic("🔥", -90, -160, 420).Comes(.1f).Leaves(.8f), Pic("🪟", -90, -80, 620).Floating().Comes(.8f), Friend("🐠", -90, Pose.Stand, .5f, -110).Comes(1)),
             Other("cheese", "🧀", 360), Other("flour", "flour", 720)), "Yes! You can look through a beach."),
-        new("Who helps Mouse to make cheese?", "cow", At(Place.Farm, 1.4f, Mood.Day,
+        new("Who helps Mouse to make cheese?", "cow", View(Place.Farm, 1.4f, Mood.Day,
             Friend("mouse", -640, Pose.Beg, 1.2f, -400).FacingRight().Feels(Feeling.Hungry),
             Spot("cow", 0, -100, 640, 600, Friend("🐄", 0, Pose.Stand, 1.5f, -400),
                 Friend("🐄", 0, Pose.Cheer, 1.5f, -400), Pic("🧀", -420, -280, 290).Comes(.2f)),
             Other("tree", "🌳", 430, -130, 380), Other("sand", "🐚", 770, -300, 230)), "Moo! Of course."),
-        new("It's white and light, and Grandma bakes with it.", "flour", At(Place.Kitchen, 1.5f, Mood.Day,
+        new("It's white and light, and Grandma bakes with it.", "flour", View(Place.Kitchen, 1.5f, Mood.Day,
             Friend("grandma", -500, Pose.Hold, 1.15f, -400, "rolling-pin"),
             Spot("flour", 60, -120, 500, 600, Pic("flour", 60, -130, 540),
                 Pic("flour", 60, -130, 540).Wobbles(8, .1f), Pic("💨", -230, 90, 560).Floating().Comes(.2f), Pic("🍞", 60, 250, 330).Comes(.5f)),
             Other("sand", "🐚", 470, -250, 280), Other("cheese", "🧀", 780, -230, 320)), "Don't sneeze now!"))
         .LooksFirst(
             ([("owl", "What is it made from? From a tree.")],
-                At(Place.Museum, 1.3f, Mood.Day, Friend("owl", -480, Pose.Point, 1.3f, -400), Pic("🪑", 280, -90, 640), Pic("🌱", 190, 270, 200).Comes(1), Pic("🌿", 390, 250, 240).Comes(1.5f))),
+                View(Place.Museum, 1.3f, Mood.Day, Friend("owl", -480, Pose.Point, 1.3f, -400), Pic("🪑", 280, -90, 640), Pic("🌱", 190, 270, 200).Comes(1), Pic("🌿", 390, 250, 240).Comes(1.5f))),
             ([("owl", "Cheese is made from milk. Mouse knows that.")],
-                At(Place.Museum, 1.5f, Mood.Day, Friend("owl", -620, Pose.Hold, 1.15f, -400, "🥛"), Pic("🧀", 260, -70, 760), Friend("mouse", 180, Pose.Eat, 1, 120, "🧀"))),
+                View(Place.Museum, 1.5f, Mood.Day, Friend("owl", -620, Pose.Hold, 1.15f, -400, "🥛"), Pic("🧀", 260, -70, 760), Friend("mouse", 180, Pose.Eat, 1, 120, "🧀"))),
             ([("owl", "Glass is made from sand and great heat.")],
-                At(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -560, Pose.Hold, 1.2f, -400, "🪟"), AsOne(Sand()).At(330, 0), Pic("🔥", 240, 10, 430).Comes(.4f))),
+                View(Place.Beach, 1.3f, Mood.Evening, Friend("owl", -560, Pose.Hold, 1.2f, -400, "🪟"), AsOne(Sand()).At(330, 0), Pic("🔥", 240, 10, 430).Comes(.4f))),
             ([("owl yummy", "Bread is made from flour. And flour is a powder.")],
-                At(Place.Kitchen, 1.4f, Mood.Day, Friend("owl", -420, Pose.Eat, 1.35f, -420, "🍞"), Pic("flour", 330, -90, 640), Pic("💨", -60, 230, 260).Comes(1))));
+                View(Place.Kitchen, 1.4f, Mood.Day, Friend("owl", -420, Pose.Eat, 1.35f, -420, "🍞"), Pic("flour", 330, -90, 640), Pic("💨", -60, 230, 260).Comes(1))));
 
     static Node Sand() => AsOne(Oval(-90, -330, 620, 130, "#F3D38A", "#D9AE5A"), Cut("M -260 0 Q -60 -560 260 0 Z", 30, "#F9E3A8", "#DDB05C").At(-90, -320), Pic("🐚", 10, -270, 120), Pic("🚩", -70, 10, 150));
 
@@ -51,31 +44,31 @@ public sealed partial class C11_L07
             fox = Friend("fox", 150, Pose.Hold, 1.25f, -410, Powder), swimmer = Friend("mouse", -300, Pose.Toes, 1.5f, -400), pip = Friend("pip", -300, Pose.Hold, 1.5f, -400, "🍫");
         return AskOnPages(Place.Market, "rabbit",
         ToRead("cocoa bean", "ribbon, milk jug", "This cocoa bean is Mouse's new hat.",
-            At(Place.Jungle, 1.5f, Mood.Day, mouse),
+            View(Place.Jungle, 1.5f, Mood.Day, mouse),
             new Instead { of = mouse }, Friend("mouse", -130, Pose.Cheer, 1.8f, -420).OnFace(Pic(Bean, 0, 0, 0), -.4f, .95f)),
         ToRead("roast", "grind, wrap", "Bear roasts them very slowly.",
-            At(Place.Hills, 1.2f, Mood.Evening, bear),
+            View(Place.Hills, 1.2f, Mood.Evening, bear),
             new Instead { of = bear }, Friend("bear", -560, Pose.SitOnTheGround, 1.2f, -380).Feels(Feeling.Tired), Pic(Roast, 130, -130, 600), Friend("snail", -180, Pose.Cheer, .75f, -400).Comes(.3f)),
         ToRead("grind", "wrap, plant", "Grandpa grinds his coffee by hand.",
-            At(Place.Kitchen, 1.6f, Mood.Day, grandpa, Pic("hand-mill", -330, -110, 620)),
+            View(Place.Kitchen, 1.6f, Mood.Day, grandpa, Pic("hand-mill", -330, -110, 620)),
             new Instead { of = grandpa }, Friend("grandpa", 130, Pose.Push, 1.4f, -420).AtIt()),
         ToRead("powder", "bean, paper", "The powder made Fox sneeze.",
-            At(Place.Kitchen, 1.3f, Mood.Evening, fox, Friend("bear", -580, Pose.Think, 1.2f, -410)),
+            View(Place.Kitchen, 1.3f, Mood.Evening, fox, Friend("bear", -580, Pose.Think, 1.2f, -410)),
             new Instead { of = fox }, Friend("fox", 150, Pose.Sneeze, 1.25f, -410), Pic("💨", -190, 60, 420).Floating().Comes(.2f), Brown("bear", -580, 1.2f, Pose.Shrug, -410).Comes(.4f)),
         ToRead("wrap", "roast, eat", "Wrap it well, it's a secret!",
-            At(Place.Party, 1.4f, Mood.Day, Friend("rabbit", -620, Pose.Hush, 1.2f, -410), Friend("bear", 110, Pose.Stand, 1.2f, -300).Feels(Feeling.Shy)),
+            View(Place.Party, 1.4f, Mood.Day, Friend("rabbit", -620, Pose.Hush, 1.2f, -410), Friend("bear", 110, Pose.Stand, 1.2f, -300).Feels(Feeling.Shy)),
             Pic("🎁", 110, -220, 560).Comes(.1f)),
         ToRead("made from", "good for, full of", "My boat is made from a nutshell.",
-            At(Place.River, 1.6f, Mood.Day, swimmer),
+            View(Place.River, 1.6f, Mood.Day, swimmer),
             new Instead { of = swimmer }, Group("boat", -150, -60, 0, 0, Friend("mouse", 0, Pose.Row, 1.5f, -190), Cut("M -400 0 H 400 Q 350 260 0 270 Q -350 260 -400 0 Z", 30, "#D9A066", "#8A5A3C").At(0, -40)).Moves(-60, -60, .2f, 1.6f)),
         ToRead("chocolate bar", "cocoa tree, apple pie", "One chocolate bar, and a hundred friends!",
-            At(Place.Garden, 1.5f, Mood.Day, pip),
+            View(Place.Garden, 1.5f, Mood.Day, pip),
             new Instead { of = pip }, Group("feast", -150, 0, 0, 0, Pic("🍫", 0, 80, 620).Floating(), AsOne(SideBySide(5, 150).Select(x => Pic("🐜", x, -230, 210).Floating()))).Moves(-60, 0, .2f, 1.6f), Friend("pip", -740, Pose.Run, 1, -400).FacingRight()))
         .NamesWords();
     }
 
     public Node V4() => TalkInPictures(
-        At(Place.Shop, 1.7f, Mood.Day, Friend("bear", 0, Pose.Eat, 1.5f, -460, "🎁").Feels(Feeling.Yummy), Melted(0, -430, 900)),
+        View(Place.Shop, 1.7f, Mood.Day, Friend("bear", 0, Pose.Eat, 1.5f, -460, "🎁").Feels(Feeling.Yummy), Melted(0, -430, 900)),
         ("zarir happy", "Welcome! Shall I wrap your chocolate bar?",
             Shop(1.2f, Friend("zarir", 330, Pose.Beckon, 1.2f, -260), Counter(), Pic("🍫", 0, -110, 260), Friend("bear", -560, Pose.Run, 1.2f, -400))),
         ("bear worried", "Yes, please. It's for my grandma.",
@@ -89,7 +82,7 @@ public sealed partial class C11_L07
         ("bear surprised", "Why does it say \"splash\"?",
             Shop(1.6f, Melted(-60, -410, 940), Friend("bear", -60, Pose.Hold, 1.5f, -430, "🎁").Feels(Feeling.Surprised), Drips(-130, -130, 90, 190, 240, 130), Friend("zarir", 640, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised))));
 
-    static Node Shop(float zoom, params IEnumerable<IPiece?> with) => At(Place.Shop, zoom, Mood.Day, with);
+    static Node Shop(float zoom, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, Mood.Day, with);
 
     static Node Counter() => AsOne(Plank(130, -330, 1160, 240, "#C98E5C"), Plank(130, -210, 1220, 44));
 
@@ -97,24 +90,24 @@ public sealed partial class C11_L07
     {
         var fox = Friend("fox", -560, Pose.Nose, 1.3f, -420).FacingRight();
         return AskOnPages(new LookThenTap(), Place.Jungle, "pip",
-        new("It was in a yellow fruit, and it's bitter.", "cocoa bean", At(Place.Jungle, 1.6f, Mood.Day,
+        new("It was in a yellow fruit, and it's bitter.", "cocoa bean", View(Place.Jungle, 1.6f, Mood.Day,
             Friend("pip", -700, Pose.Think, 1.1f, -400).FacingRight(),
             Spot("cocoa bean", 0, -70, 560, 460, Pic(Bean, 0, -90, 560).Floating(), Pic(Opened, 0, -190, 620).Floating(), Friend("fox", 0, Pose.Mouth, .75f, -90).Feels(Feeling.Yucky).Comes(.4f)),
             Other("sugar", "sugar-bowl", 470), Other("bar", "🍫", 780)), "A cocoa bean has forty brothers and sisters."),
-        new("Panda's arm goes round and round.", "grind", At(Place.Kitchen, 1.4f, Mood.Day,
+        new("Panda's arm goes round and round.", "grind", View(Place.Kitchen, 1.4f, Mood.Day,
             Spot("wrap", -620, -130, 340, 600, Friend("rabbit", -620, Pose.Hold, 1.05f, -400, "🎀"), Friend("rabbit", -620, Pose.Hold, 1.05f, -400, "🎀")),
             Spot("grind", 0, -100, 700, 620, AsOne(Pic("hand-mill", -150, -170, 460), Friend("panda", 180, Pose.Stand, 1.2f, -400)),
                 Pic("hand-mill", -150, -170, 460).Turns(360, .1f, 1), Friend("panda", 180, Pose.Push, 1.2f, -400).AtIt(), Pic("💨", -330, 130, 300).Floating().Comes(.3f)),
             Spot("sleep", 680, -250, 420, 320, Friend("fox", 680, Pose.Sleep, .8f, -390), Friend("fox", 680, Pose.Sleep, .8f, -390))), "And out comes something fine."),
-        new("After the sun comes the fire, and it smells of birthday.", "roast", At(Place.Farm, 1.3f, Mood.Evening,
+        new("After the sun comes the fire, and it smells of birthday.", "roast", View(Place.Farm, 1.3f, Mood.Evening,
             Friend("bear", -640, Pose.Nose, 1.2f, -400).FacingRight().Feels(Feeling.Hungry),
             Spot("roast", 0, -60, 620, 640, Pic(Roast, 0, -70, 640), Pic(Roast, 0, -70, 640).Bobs(0, 40, .1f), AsOne(SideBySide(5, 120).Select((x, i) => Pic("🕯️", x - 50, 120, 150).Floating().Comes(.2f + i * .1f)))),
             Other("plant", "🪴", 480), Other("wrap", "🎀", 790)), "After that they are ground."),
-        new("Don't sneeze, or it'll be all over the kitchen!", "powder", At(Place.Kitchen, 1.8f, Mood.Day,
-            fox, NearTable(),
-            Spot("powder", 30, -30, 600, 500, Pic(Powder, 60, -60, 640).Floating(), Pic("💨", -60, 0, 800).Floating().Comes(.1f), new Instead { of = fox }, Brown("fox", -560, 1.3f, Pose.Shrug, -420), NearTable(), Brown("mouse", 130, 1.1f, Pose.Laugh, -230).Comes(.3f)),
+        new("Don't sneeze, or it'll be all over the kitchen!", "powder", View(Place.Kitchen, 1.8f, Mood.Day,
+            fox, TableEdge(),
+            Spot("powder", 30, -30, 600, 500, Pic(Powder, 60, -60, 640).Floating(), Pic("💨", -60, 0, 800).Floating().Comes(.1f), new Instead { of = fox }, Brown("fox", -560, 1.3f, Pose.Shrug, -420), TableEdge(), Brown("mouse", 130, 1.1f, Pose.Laugh, -230).Comes(.3f)),
             Other("bar", "🍫", 480, -90), Other("bean", ThreeBeans, 760, -90, 270)), "Achoo! Now Fox is a bear."),
-        new("It's thin and gold, and then it has a ribbon.", "paper", At(Place.Market, 1.4f, Mood.Day,
+        new("It's thin and gold, and then it has a ribbon.", "paper", View(Place.Market, 1.4f, Mood.Day,
             Friend("rabbit", -660, Pose.Hold, 1.15f, -400, "🍫"),
             Spot("paper", 0, -90, 520, 560, Paper(0, -90, 480), Pic(Gold, 0, -60, 620).Comes(.1f), Ant(-160, -360, 170, at: .9f), Ant(20, -360, 170, at: .9f), Ant(190, -360, 170, at: .9f)),
             Other("leaf", Leaf, 480, -230, 360), Other("spoon", "🥄", 800)), "What a lovely present!"));
@@ -129,40 +122,40 @@ public sealed partial class C11_L07
         Node Carried(float x, Sprite what, float size) => Group("carried", x, 0, 0, 0, Pic(what, 0, -110, size).Floating(), AsOne(SideBySide(4, 120).Select(at => Pic("🐜", at, -330, 170).Floating()))).Moves(x + 170, 0, .3f, 2);
         Node Panda(Pose does) => AsOne(Pic("hand-mill", -480, -230, 330), Friend("panda", -280, does, .9f, -400).AtIt());
         var quiz = AskOnPages(Place.Market, "pip",
-            new("It's small and brown, and chocolate is made from it.", "cocoa bean", At(Place.Jungle, 1.4f, Mood.Day,
+            new("It's small and brown, and chocolate is made from it.", "cocoa bean", View(Place.Jungle, 1.4f, Mood.Day,
                 Other("milk", "🥛", -440), Spot("cocoa bean", 130, -90, 520, 420, Pic(Bean, 130, -120, 520).Floating(), Carried(130, Bean, 500)), Other("apple", "🍏", 720))),
-            new("First the beans are dried, and after that they are … Mmm!", "roast", At(Place.Farm, 1.3f, Mood.Evening,
+            new("First the beans are dried, and after that they are … Mmm!", "roast", View(Place.Farm, 1.3f, Mood.Evening,
                 Other("wrap", "🎁", -440), Spot("roast", 150, -60, 620, 640, Pic(Roast, 150, -70, 620), Pic(Roast, 150, -70, 620).Bobs(0, 50, .1f), Friend("bear", 640, Pose.Dance, 1.1f, -400).Feels(Feeling.Yummy).Comes(.2f)), Other("plant", "🪴", 790))),
-            new("Two stones and a strong arm. What do we do?", "grind", At(Place.Kitchen, 1.4f, Mood.Day,
+            new("Two stones and a strong arm. What do we do?", "grind", View(Place.Kitchen, 1.4f, Mood.Day,
                 Spot("sleep", -420, -270, 400, 300, Friend("fox", -420, Pose.Sleep, .75f, -400), Friend("fox", -420, Pose.Sleep, .75f, -400)),
                 Spot("grind", 270, -80, 900, 620, AsOne(Stones(90, -250), Friend("panda", 520, Pose.Stand, 1.15f, -400)),
                     Melted(130, -380, 660).Comes(.2f), Stones(90, -250).Wobbles(3, .1f), Friend("panda", 520, Pose.Push, 1.15f, -400).AtIt(), Pic("🐜", -60, -330, 200).Floating().Moves(300, -340, .6f, 1)))),
-            new("You can blow it away, but it's good in milk.", "powder", At(Place.Kitchen, 1.9f, Mood.Evening, NearTable(),
+            new("You can blow it away, but it's good in milk.", "powder", View(Place.Kitchen, 1.9f, Mood.Evening, TableEdge(),
                 Other("cocoa bean", ThreeBeans, -430, -90), Spot("powder", 130, -30, 560, 460, Pic(Powder, 160, -50, 600).Floating(), Pic("💨", -60, 60, 640).Floating().Comes(.1f), Brown("zarir", 330, 1.2f, Pose.Sneeze, -260).Comes(.3f)), Other("chocolate bar", "🍫", 740, -90))),
-            new("Pip planted it, and the ants had a party.", "chocolate bar", At(Place.Garden, 1.5f, Mood.Day,
+            new("Pip planted it, and the ants had a party.", "chocolate bar", View(Place.Garden, 1.5f, Mood.Day,
                 Friend("pip", -480, Pose.Plant, 1, -400).FacingRight(), Oval(130, -360, 640, 110, "#7A5133"),
                 Spot("chocolate bar", 130, -130, 480, 480, Bar(130, -130, 480), Carried(130, "🍫", 480)), Other("egg", "🥚", 720))),
-            new("Rabbit hides the brown thing in gold.", "wrap", At(Place.Shop, 1.3f, Mood.Day,
+            new("Rabbit hides the brown thing in gold.", "wrap", View(Place.Shop, 1.3f, Mood.Day,
                 Spot("grind", -380, -180, 480, 460, Panda(Pose.Push), Panda(Pose.Push)),
                 Spot("wrap", 280, -80, 460, 660, Friend("rabbit", 280, Pose.Hold, 1.2f, -400, "🍫"), Friend("rabbit", 280, Pose.Hold, 1.2f, -400, Gold).Feels(Feeling.Proud), Pic("🎁", 620, -210, 330).Comes(.3f)),
                 Other("plant", "🪴", 790))),
-            new("It's made from milk, and Mouse loves it.", "cheese", At(Place.Museum, 1.4f, Mood.Day,
+            new("It's made from milk, and Mouse loves it.", "cheese", View(Place.Museum, 1.4f, Mood.Day,
                 Other("chair", "🪑", -430, -190, 380), Spot("cheese", 160, -90, 560, 500, Pic("🧀", 160, -110, 580), Pic("🧀", 160, -110, 580), Friend("mouse", 120, Pose.Dance, .9f, 90).Comes(.2f)), Other("window", "🪟", 740, -170, 360))),
-            new("Its yellow fruits grow on the trunk.", "cocoa tree", At(Place.Jungle, 1.2f, Mood.Evening,
+            new("Its yellow fruits grow on the trunk.", "cocoa tree", View(Place.Jungle, 1.2f, Mood.Evening,
                 Spot("fir", -430, -130, 340, 500, Near("fir", -430, -130, 560), Near("fir", -430, -130, 560)),
                 Spot("cocoa tree", 200, 0, 640, 860, Pic(CocoaTree, 200, 20, 900).Floating(), Pic(CocoaTree, 200, 20, 900).Floating().Wobbles(3, .1f), AsOne(new[] { -60, 130, 370 }.Select((x, i) => Pic(Fruit, x, 100, 220).Floating().Moves(x, -300, .1f + i * .2f, .5f)))),
                 Spot("cherry", 740, -130, 340, 500, Near("cherry", 740, -130, 560), Near("cherry", 740, -130, 560)))),
-            new("It has twelve pieces, and you can share it.", "chocolate bar", At(Place.Party, 1.4f, Mood.Day,
+            new("It has twelve pieces, and you can share it.", "chocolate bar", View(Place.Party, 1.4f, Mood.Day,
                 Other("lolly", "🍭", -430), Spot("chocolate bar", 150, -110, 500, 500, Bar(150, -110, 500),
                     AsOne(new[] { "fox", "bear", "panda" }.Select((who, i) => Brown(who, -120 + i * 280, .95f, Pose.Cheer, -400)))), Other("egg", "🥚", 780, -250))),
-            new("Is it a present already? No, first we must …", "wrap", At(Place.Shop, 1.7f, Mood.Evening, NearTable(),
+            new("Is it a present already? No, first we must …", "wrap", View(Place.Shop, 1.7f, Mood.Evening, TableEdge(),
                 Bar(-430, -90, 340), Spot("wrap", 150, -40, 480, 480, Paper(150, -50, 430), Pic("🎁", 150, -60, 420).Comes(.1f), Friend("zarir", 150, Pose.Cheer, .6f, 120).Feels(Feeling.Laughs).Comes(.5f)), Other("roast", Roast, 700, -90, 360))));
         // With each answer one more ant stands on the others, until they reach the chocolate.
         const float x = -800;
         quiz.Add(Group("shelf", 0, 0, 0, 0, Plank(x, 262, 260, 32), Bar(x, 340, 150)).With(0));
         for (var i = 0; i < 10; i++) quiz.Add(Group($"ant {i}", x + i % 2 * 16 - 8, -400 + i * 66, 0, 0, Pic("🐜", 0, 0, 104).Floating()).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            At(Place.Garden, 1.6f, Mood.Evening, Pic("🍫", 0, 0, 800).Floating(), AsOne(SideBySide(9, 190).Select((at, i) => Pic("🐜", at, -330 + i % 2 * 40, 230).Floating().Bobs(0, 60, i * .1f).Bobs(0, 60, 1 + i * .1f))), Friend("pip", 0, Pose.Dance, .9f, 130)))
+            View(Place.Garden, 1.6f, Mood.Evening, Pic("🍫", 0, 0, 800).Floating(), AsOne(SideBySide(9, 190).Select((at, i) => Pic("🐜", at, -330 + i % 2 * 40, 230).Floating().Bobs(0, 60, i * .1f).Bobs(0, 60, 1 + i * .1f))), Friend("pip", 0, Pose.Dance, .9f, 130)))
             .Ends("🐜", "Thank you for the party!");
     }
 

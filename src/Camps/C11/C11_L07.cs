@@ -137,7 +137,7 @@ public sealed partial class C11_L07 : Lesson
             ("Milk first. It mustn't boil!", Evening(Friend("grandma", 60, Pose.Cook, 1.2f, -400), Pic("🥛", -330, 230, 260).Floating().Turns(-75, .3f, .6f))),
             ("Two spoonfuls of cocoa powder for each of you.",
                 Evening(
-                    Friend("grandma", -520, Pose.Point, 1.2f, -400), NearTable(-180),
+                    Friend("grandma", -520, Pose.Point, 1.2f, -400), TableEdge(-180),
                     Bowl(230, -60, 560), Pic(Powder, 60, 290, 300).Floating().Comes(.5f), Pic(Powder, 460, 290, 300).Floating().Comes(1.2f))),
             ("Stir slowly, or there'll be islands.",
                 Evening(
@@ -191,15 +191,15 @@ public sealed partial class C11_L07 : Lesson
             part.testPanel,
         ]);
 
-        static Node Evening(params IEnumerable<IPiece?> with) => At(Place.Kitchen, 1.4f, Mood.Evening, with);
+        static Node Evening(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, Mood.Evening, with);
     }
 
     public Node V8() => SpellThem(
         (new("bean", ThreeBeans, "Out of the bean comes chocolate.", "It's small and brown, and chocolate begins with it."), "or"),
         (Taught("roast", "Roast them, but don't burn them!", "We do it over the fire."), "ei"),
         (Taught("wrap", "Wrap it up, and nobody knows.", "Paper, ribbon, ready!"), "eo")).Riding("🐜", "🐻", "🐰").AndThere(
-            At(Place.Garden, 1.5f, Mood.Day, Pic(Bean, 0, -160, 620).Floating(), Pic("🍫", 0, 60, 560).Floating().Comes(.3f), Ants(-200, -330, 190, Bean)),
-            At(Place.Hills, 1.3f, Mood.Evening, Pic(Roast, 200, -60, 740), Friend("bear", -420, Pose.Dance, 1.2f, -400).Feels(Feeling.Yummy)),
-            At(Place.Party, 1.3f, Mood.Day, Friend("rabbit", -380, Pose.Hush, 1.3f, -400), Friend("bear", 270, Pose.Stand, 1.2f, -300).Feels(Feeling.Shy), Pic("🎁", 270, -220, 560)))
+            View(Place.Garden, 1.5f, Mood.Day, Pic(Bean, 0, -160, 620).Floating(), Pic("🍫", 0, 60, 560).Floating().Comes(.3f), Ants(-200, -330, 190, Bean)),
+            View(Place.Hills, 1.3f, Mood.Evening, Pic(Roast, 200, -60, 740), Friend("bear", -420, Pose.Dance, 1.2f, -400).Feels(Feeling.Yummy)),
+            View(Place.Party, 1.3f, Mood.Day, Friend("rabbit", -380, Pose.Hush, 1.3f, -400), Friend("bear", 270, Pose.Stand, 1.2f, -300).Feels(Feeling.Shy), Pic("🎁", 270, -220, 560)))
         .Coloured(chocolate, "#FFE9C2");
 }

@@ -14,6 +14,9 @@ public static partial class Kit
     /// <summary>A page whose place is seen from nearer, from above or from below.</summary>
     public static Node View(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with) => new Node("page") { With = { Landscape(place, zoom, x, y), with } }.Fill();
 
+    /// <summary>The same with the ground where feet stand, at about -400: <c>View(Place.Shop, 1.4f, Mood.Evening, Friend("fox", 0, y: -400))</c>.</summary>
+    public static Node View(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
+
     /// <summary>A place alone, so many times as large as the stage.</summary>
     public static Node Landscape(Backdrop place, float zoom = 1, float x = 0, float y = 0) => Group("place", x, y, World.Width * zoom, World.Height * zoom, place);
 

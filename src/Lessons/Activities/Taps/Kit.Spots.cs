@@ -16,6 +16,9 @@ public static partial class Kit
     public static Node Spot(string name, Sprite picture, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
         Spot(name, x, y, size, size, Pic(picture, x, y, size), [does(Pic(picture, x, y, size)), .. with]);
 
+    /// <summary>Something else to choose from, which does nothing of its own.</summary>
+    public static Node Other(string name, Sprite picture, float x, float y = -200, float size = 320) => Spot(name, picture, x, y, size, thing => thing);
+
     /// <summary>The same for an answer that waits again when the next question comes.</summary>
     public static Node Playing(string name, Sprite picture, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
         Playing(name, x, y, size, size, Pic(picture, x, y, size), [does(Pic(picture, x, y, size)), .. with]);

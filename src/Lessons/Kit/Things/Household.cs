@@ -98,6 +98,10 @@ public static partial class Kit
         ];
     }
 
+    /// <summary>A table so near that only its top is seen: things stand on it from here down, and friends behind it.</summary>
+    public static Node TableEdge(float y = -250, Color? cloth = null) => AsOne(
+        Scenic.Box(0, y - 200, 2000, 400, 0, cloth ?? "#FFD9A0", (cloth ?? "#F2BC7E").Darker(.1f)), Scenic.Box(0, y, 2000, 36, 0, "#FFF1D6"));
+
     /// <summary>A table on which things stand at y = 0 of its child "top".</summary>
     public static Node Table(float x, float y, float width = 700, float height = 260, Color? cloth = null)
     {
