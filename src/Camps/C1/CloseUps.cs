@@ -19,7 +19,7 @@ static class CloseUps
         Sprite.Paint("cow's nose", 512, () => Group("", 0, 0, 500, 500,
             new Shape { Oval = true, Color = "#DDF3FF", Bottom = "#A9DCF7" },
             new Mask { Radius = 250 },
-            Pic("🐮", 60, 320, 1080)));
+            Pic("🐮", 60, 290, 1180)));
     }
 
     /// <summary>How large a child is whose parts are measured here.</summary>
