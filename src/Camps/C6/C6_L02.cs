@@ -9,7 +9,7 @@ public sealed class C6_L02 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The number five bus", "🚌");
 
-    public override Place[] Places => [Place.Street, Place.Park, Place.Hills, Place.Street, Place.Bus, Place.Station, Place.Playground, Place.Street];
+    public override Place[] Places => [Place.Street, Place.Park, Place.Hills, Place.Street, Place.Bus, Place.Street, Place.Playground, Place.Street];
 
     public override string[] Hosts => ["fox", "pip", "bear", "rabbit", "jun", "mei", "panda", "pip"];
 
@@ -42,10 +42,10 @@ public sealed class C6_L02 : Lesson
             Page(Place.Street, Friend("fox", -1150, Pose.Carry, 1.1f, holds: "🎂").Walks(-180), Friend("pip", 480, Pose.Wave, 1.1f))),
         ([("pip", "Here it is! And here comes the number five.")],
             Page(Place.Street,
-                Pic("🚏", -250, -110, 460),
-                Bus(-1500, .8f, Passenger("rabbit"), null, Passenger("jun")).Moves(440, Ground + 232, .2f, 1.6f),
-                Friend("fox", -730, Pose.Carry, holds: "🎂"),
-                Friend("pip", -480, Pose.PointUp))),
+                Bus(-1500, 1.05f, Passenger("rabbit"), null, Passenger("jun")).Moves(420, Ground + 304, .1f, 1.4f),
+                Pic("🚏", -690, -110, 460),
+                Friend("fox", -380, Pose.Carry, .9f, holds: "🎂"),
+                Friend("pip", -130, Pose.PointUp, .9f))),
         ([(Driver, "First the bank, then the park. After that, the station!")],
             Page(Place.Bus,
                 Guide(Bank, -280).Comes(.4f),
@@ -76,24 +76,26 @@ public sealed class C6_L02 : Lesson
                 Friend("panda", -720, Pose.Jump, 1.1f, holds: "🎈").Feels(Feeling.Worried))),
         ([(Driver, "The last stop again! Who's getting off?")],
             Page(Place.Bus,
-                Sleeping(-620),
-                Cake(-400, -235),
-                Friend("🐧", -200),
-                Friend("🦁", 1200, Pose.Wave).Walks(120, .8f),
-                Friend("🦩", 1300, size: 1.2f).Moves(400, Ground, 1.4f, 2),
-                Friend(Driver, 740, Pose.Laugh, wears: "peaked-cap"))),
+                Outside(Pic("zoo", 0, 30, 800)),
+                Sleeping(-680, 1),
+                Cake(-470, -235),
+                Friend("🐧", -270, size: .9f),
+                Friend("🦁", 1200, Pose.Wave, .85f).Moves(40, Ground, .1f, 1.2f),
+                Friend("🦩", 1300, size: .95f).Moves(390, Ground, .1f, 1.2f),
+                Friend(Driver, 760, Pose.Laugh, .9f, wears: "peaked-cap"))),
         ([("panda", "Stop! My cake is on that bus!")],
             Page(Place.Street,
-                Bus(250, .85f, Passenger("fox").Asleep(), Passenger("🐧"), Passenger("🦁")).Moves(700, Ground + 246, .2f, 4),
-                Friend("bear", -860, Pose.Run, holds: "🎈").Moves(-560, Ground, .2f, 4),
-                Friend("pip", -640, Pose.Run, 1, holds: "🎈").Moves(-300, Ground, .2f, 4),
-                Friend("panda", -420, Pose.Run).Moves(-30, Ground, .2f, 4))),
+                // Only its back is still to be seen.
+                Bus(800, 1.35f, Passenger("fox").Asleep(), Passenger("🐧"), Passenger("🦁")).Moves(1060, Ground + 391, .2f, 4),
+                Friend("bear", -860, Pose.Run, .85f, holds: "🎈").Moves(-700, Ground, .2f, 4),
+                Friend("pip", -600, Pose.Run, .85f, holds: "🎈").Moves(-430, Ground, .2f, 4),
+                Friend("panda", -330, Pose.Run, .85f).Moves(-130, Ground, .2f, 4))),
         ([("bear", "He isn't getting off? Then let's all get on!")],
             Page(Place.Street,
-                Bus(-200, 1.05f, Passenger("fox").Asleep(), Passenger("🐧"), Passenger("🦁")),
-                Friend("panda", 140, Pose.Jump, .8f, -290),
-                Friend("pip", 560, Pose.Jump, .9f).Moves(365, -290, 1, .8f),
-                Friend("bear", 860, Pose.Carry, holds: "🎁").Walks(640, .6f))),
+                Bus(-480, 1.4f, null, Passenger("fox").Asleep(), Passenger("🐧")),
+                Friend("panda", 83, Pose.Wave, .8f, -215),
+                Friend("pip", 430, Pose.Jump, .85f),
+                Friend("bear", 860, Pose.Carry, .9f, holds: "🎁").Walks(730, .3f))),
         ([("bear", "Happy birthday, dear Panda!")],
             Page(Place.Bus,
                 new Confetti(),
@@ -121,8 +123,8 @@ public sealed class C6_L02 : Lesson
         ]),
         Page(Place.Street, Bus(-190, .95f, null, null, Passenger(Driver)), Friend("🐧", 640, size: .74f).Moves(400, Ground, .2f, .7f).Moves(195, -250, .9f, .5f)),
         Page(Place.Park, Bus(-420, .95f, null, null, Passenger(Driver)), Friend("🐧", -35, Pose.Jump, .74f, -250).Moves(290, Ground, .8f, .8f)),
-        Page(Place.Park, Pic("then", 65, -90, 600)),
-        Page(Place.Park, Pic("last", 65, -90, 600)));
+        Page(Place.Park, Friend("🦆", 250, size: .85f).FacingRight(), Friend("🦆", -90, size: .85f).FacingRight(), Pic("➡️", 80, 90, 150).Floating()),
+        Page(Place.Park, Friend("🦆", 290, size: .75f).FacingRight(), Friend("🦆", 50, size: .75f).FacingRight(), Friend("🐥", -190, Pose.Cheer, .5f).FacingRight(), Pic("💦", -130, -60, 110).Floating()));
 
     // Seen from above: eight places along a street, with a side street to each.
     static readonly (string Name, Sprite Picture, float X, float Y)[] map =
@@ -185,7 +187,7 @@ public sealed class C6_L02 : Lesson
         part.cards = [.. map.Select(p => new Card { _identifier = p.Name })];
         part.cardTransList = [.. map.Select(p => Findable(p.Name, p.Picture, p.X, p.Y, 350))];
         // Who has waited there for the bus comes out.
-        foreach (var (place, who) in part.cardTransList.Zip(new[] { "zarir", "pip", "🦁", "owl", "jun", "bear", "rabbit", "panda" }))
+        foreach (var (place, who) in part.cardTransList.Zip(new[] { "zarir", "pip", "🐧", "owl", "jun", "bear", "rabbit", "panda" }))
         {
             var waits = place.Add(Later(Friend(who, 90, Pose.Cheer, .42f, -165).Meant()));
             place["right"].Add(new ComesAlive { Does = waits, Stays = false });
@@ -204,7 +206,7 @@ public sealed class C6_L02 : Lesson
         return TalkInPictures(
             Night(IsIn(), Feeling.Happy),
             ("rabbit surprised", "Snail! You are the first at the bus stop!", AtTheStop(Pose.Jump, Feeling.Surprised)),
-            ("snail proud", "It's a long way for me. I start on Sunday.", AtTheStop(Pose.Think, Feeling.None)),
+            ("snail proud", "It's a long way for me. I start on Sunday.", Page(Place.Hills, [.. Road(), Snail(-300).Feels(Feeling.Effort).Moves(120, Ground, .2f, 5), .. new[] { "☀️", "🌙", "☀️", "🌙" }.Select((sky, i) => Pic(sky, -420 + i * 280, 280, 230).Floating().Comes(i * .3f))])),
             ("rabbit surprised", "But today it's Wednesday!", AtTheStop(Pose.Head, Feeling.Surprised)),
             ("snail happy", "Yes. I'm early!",
                 Page(Place.Street, Bus(-1800, 1.15f, null, null, Passenger(Driver)).Moves(-380, Ground + 333, .2f, 1.6f), Snail(500).Feels(Feeling.Happy), Friend("rabbit", 830, Pose.Cheer))),
@@ -274,14 +276,14 @@ public sealed class C6_L02 : Lesson
     public Node V6() => ReadTheCard(
     [
         (Words[1] with { Sentence = "One foot up, and we're in!" },
-            Group("gets on", -130, -165, 260, 360, Flat("door", 0, 15, 230, 340, "#7A2436", 30), Flat("step", 0, -160, 260, 34, "#FFC93C", 12), Friend("pip", 0, Pose.Wave, .66f, -146))),
-        (Words[4] with { Sentence = "The last biscuit is for you." }, Friend("mouse", -420, Pose.Hold, .95f, holds: "🍪")),
-        (Words[2] with { Sentence = "We get off at the station, one foot after the other." },
-            Group("gets off", 170, -190, 260, 310, Pic("🧳", 105, -100, 110), Friend("fox", 0, Pose.Walk, .58f, -155))),
+            Friend("pip", 262, Pose.Wave, .62f, -250)),
+        (Words[4] with { Sentence = "The last biscuit is for you." }, Friend("mouse", -420, Pose.Hold, .9f, holds: "🍪")),
+        (Words[2] with { Sentence = "We get off at the zoo, one foot after the other." },
+            Group("gets off", 480, -190, 260, 310, Pic("🧳", 105, -100, 110), Friend("fox", 0, Pose.Walk, .58f, -155))),
         (Words[0] with { Sentence = "Here we wait, in sun and rain." },
             Group("waits", 770, -180, 330, 330, Pic("🚏", 90, 0, 330), Friend("bear", -70, Pose.Hold, .55f, -165, "☂️"))),
-        (Words[3] with { Sentence = "First left, then right, like our feet." }, Friend("rabbit", 460, Pose.Dance, .72f)),
-    ]);
+        (Words[3] with { Sentence = "First left, then right, like our feet." }, Friend("rabbit", -205, Pose.Dance, .62f)),
+    ], Bus(-100, .9f, null, null, Passenger(Driver)));
 
     // The windows of a long bus.
     public Node V7() => NameThem(Words, housed: false).OnceNamed(
@@ -313,7 +315,7 @@ public sealed class C6_L02 : Lesson
             ("Bear,get on",
                 Ride(Place.Park, GetsOn("bear"), Says("Eek!", -560, 340, 330).Floating()),
                 "The bus goes down a little on one side!", "Oof! Bear gets on, and the bus says \"Eek!\""),
-            ("Fox,bus stop", Waiting(Mood.Evening, Friend("fox", 200, Pose.Lie, 1.4f), Then(Bus(-1700, .8f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 232, 0, 3))),
+            ("Fox,bus stop", Waiting(Mood.Evening, Friend("fox", 60, Pose.SitOnTheGround, 1.3f).Asleep(), Then(Bus(-1700, .8f, Passenger("panda", Pose.Wave), null, Passenger(Driver)).Moves(1800, Ground + 232, 0, 3))),
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
             ("Snail,get off", Ride(Place.Farm, GetsOff("snail"), Pic("⏰", -120, 350, 210).Floating().Wobbles(14, .2f).Wobbles(14, .8f)), "Plop! A little shell on the road.", "Snail gets off. The driver waits for her."),
             ("Penguin,last",

@@ -1,3 +1,4 @@
+using static Kestova.Camps.HappensWithWords;
 using static Kestova.Camps.Exhibits;
 using static Kestova.Camps.Snapshots;
 
@@ -91,7 +92,7 @@ public sealed class C6_L20 : Lesson
                 Pic(Knight, 0, 0, 380),
                 AsOne(Pic(Knight, 0, 0, 380), Pic(Shield, -40, -50, 210))),
             ("plaster", "🩹", Mammoth, "Somebody runs into the mammoth. Ouch! What helps his nose?", "Good! He can smile on both sides.",
-                AsOne(Pic(Mammoth, 0, -40, 350), Pic("💥", -120, -60, 120)),
+                AsOne(Pic(Mammoth, 0, -40, 350), Pill("sore", -112, -66, 92, 92, "#FF5C6A")),
                 AsOne(Pic(Mammoth, 0, -40, 350), Pic("🩹", -110, -70, 110))),
             ("crown", "👑", "queen", "The stone queen has a cold head.", "Your Majesty! You look like a queen again.",
                 Pic("stone/👩🏻‍🦳/Stand", 0, 0, 390),
@@ -138,7 +139,7 @@ public sealed class C6_L20 : Lesson
                 Pic("🔦", -520, -180, 300),
                 Pic("🍦", -230, 260, 170).Moves(0, -110, 1, 1.6f),
                 Pic("👆", -200, 140, 170).Moves(30, -230, 1, 1.6f)),
-            .. help.Select((_, i) => Page(Place.Museum, Dark(.75f - i * .15f))),
+            .. help.Select((_, i) => Page(Place.Museum, Dark(.5f - i * .1f))),
         ]));
         foreach (var later in scenes.Children.Skip(1)) later.Hide();
         return On(Place.Museum,
@@ -208,13 +209,7 @@ public sealed class C6_L20 : Lesson
         var part = new C6_L20_V2 { problems = [.. wall.Select((w, i) => Told(w.Line, $"{w.Word},picture {i}", w.Reply))] };
         Deal(part, 400);
         Vector2[] at = [.. InRows(8, 4, 460, 300, 0, 114)];
-        PlacesFor(part, [.. wall.Select((w, i) => Later($"picture {i}", Label(w.Word, at[i].X, at[i].Y - 128, 400, 226,
-            Group("frame", -at[i].X, 120 - at[i].Y, 1060, 626,
-                new Shape { Color = "#D9A441", Radius = 40, Shadow = 20 },
-                new PopUp(),
-                Photo(w.View, 0, 0, 1010),
-                Joining(1010, w.Then),
-                Panel("name", 0, -255, 400, 92, Color.Yellow, Text(w.Word, 72, 0, 0, 390, weight: 800))).Leaves(3.4f))))]);
+        PlacesFor(part, [.. wall.Select((w, i) => Later($"picture {i}", Taken(i, w.Word, w.View, w.Then)))]);
         return On(Place.Museum, Scene(part, Flat("wall", 0, 130, 1900, 740, "#F3E9DA", 0),
             Named("pictures_panel",
                 AsOne(
@@ -225,6 +220,20 @@ public sealed class C6_L20 : Lesson
                             Group("", 0, 0, 412, 246, new Shape { Color = Color.Clear, Radius = 28, Border = 14, BorderColor = "#F2364D", Touchable = false })))))),
             Group("labels", 0, 0, 0, 0, part.slotItemList),
             Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 440, -282)))));
+
+        // It is taken from the wall, and hangs there again with its name.
+        Node Taken(int i, string word, Node view, Node[] then)
+        {
+            Node Framed(Color frame, params IEnumerable<Node?> with) => Group("frame", 0, 0, 1150, 640, [new Shape { Color = frame, Radius = 40, Shadow = 20 }, Photo(view, 0, 0, 1100), .. with]);
+            var asked = Framed("#F2364D", Panel("name", 0, -270, 430, 90, Color.White));
+            return Group("", 0, 108, 1150, 630,
+                new Shape { Color = Color.Clear },
+                asked,
+                Later("right", AsOne(
+                    new Instead { of = asked },
+                    Panel("name", at[i].X, at[i].Y - 190, 290, 68, Color.Yellow, Text(word, 50, 0, 0, 280, weight: 800)),
+                    Framed("#D9A441", Joining(1100, then), Panel("name", 0, -270, 430, 90, Color.Yellow, Text(word, 72, 0, 0, 390, weight: 800))).Leaves(3.4f))));
+        }
     }
 
     // An empty label under its picture, which takes drops on the whole picture. With its name the picture comes alive.
@@ -335,7 +344,7 @@ public sealed class C6_L20 : Lesson
             ("bucket", "🪣", "tap", "tap", "Water comes out of the wall! The bucket can rest."),
             ("bike", "🚲", "motorbike", "🏍️", "On a bike, my own legs are the motor."),
         ];
-        const float size = 194;
+        const float size = 330;
         var part = new C6_L20_V5 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
         part.problems =
         [
@@ -343,25 +352,27 @@ public sealed class C6_L20 : Lesson
             .. pairs.Select(p => Ask(p.Line, $"{p.Then},{p.Now}")),
             Ask("Everything has a friend now. Old things are cool, too!"),
         ];
-        int[] old = [4, 9, 0, 7, 2, 11, 5, 1, 10, 3, 8, 6];
+        // Of four that lie there together none lies beside its friend.
+        int[] old = [2, 3, 1, 0, 7, 4, 6, 5, 9, 11, 8, 10];
         part.dragItems = [.. old.Select(i => new Card { _identifier = pairs[i].Then, _sprite = pairs[i].Old })];
         part.dragItemList = [.. old.Select(i => DragCard(pairs[i].Then, size, size, pairs[i].Old))];
+        Vector2[] left = [.. InRows(4, 2, 400, 366, -490, 85)], right = [.. InRows(4, 2, 400, 366, 490, 85)];
         PlacesFor(part,
-        [.. pairs.Zip(InRows(12, 4, 216, 214, 478, 66)).Select(p => Group(p.First.Now, p.Second.X, p.Second.Y, size, size,
-            new Shape { Color = "#FFFFFFA0", Radius = 44 },
-            Pic(p.First.New, 0, 0, size * .84f),
+        [.. pairs.Select((p, i) => Group(p.Now, right[i % 4].X, right[i % 4].Y, size, size,
+            new Shape { Color = "#FFFFFFA0", Radius = 60 },
+            Pic(p.New, 0, 0, size * .84f),
             Later("right",
                 Group("", 0, 0, size, size,
-                    new Shape { Color = Color.Clear, Radius = 44, Border = 12, BorderColor = Color.Green, Touchable = false },
+                    new Shape { Color = Color.Clear, Radius = 60, Border = 12, BorderColor = Color.Green, Touchable = false },
                     new Sparkling(),
-                    Pic(p.First.Old, -58, -58, 96, new Springy())))))]);
+                    Pic(p.Old, -95, -85, 190, new Springy()), Pic("❤️", 110, 110, 110).Comes(.3f)))))]);
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, left[i % 4].X, left[i % 4].Y))];
         return On(Place.LivingRoom,
             Scene(part,
-                Flat("attic", -478, 66, 916, 690, "#B98A5E", 60),
-                Flat("living room", 478, 66, 916, 690, "#CFE9F7", 60),
-                AsOne(new[] { 280f, 66, -148 }.SelectMany(y => new[] { Flat("board", -478, y - 106, 880, 16, "#8A5F3C", 8), Flat("board", 478, y - 106, 880, 16, "#8FB9D6", 8) })),
-                Group("new", 0, 0, 0, 0, part.slotItemList),
-                Group("old", 0, 0, 0, 0, part.dragItemList.Zip(InRows(12, 4, 216, 214, -478, 66)).Select(c => Home(c.First, c.Second.X, c.Second.Y)))));
+                Flat("attic", -490, 85, 860, 780, "#B98A5E", 60),
+                Flat("living room", 490, 85, 860, 780, "#CFE9F7", 60),
+                Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = part.slotItemList }, .. Enumerable.Range(0, pairs.Length / 4).Select(set =>
+                    Group("set", 0, 0, 0, 0, [.. part.slotItemList.Skip(set * 4).Take(4), .. homes.Skip(set * 4).Take(4)]))])));
     }
 
     public Node V6()
@@ -471,7 +482,7 @@ public sealed class C6_L20 : Lesson
                 "Somebody is painting him with a finger."),
             ("statue",
                 Page(Place.Museum, Pic("stone/pip/RideAHorse", 60, -20, 800), Friend("pip", -640, Pose.Jump, 1.2f)),
-                [Leader(700, Pose.Point, 1.3f).Comes(.2f)],
+                [Leader(620, Pose.Point, 1).Comes(.2f)],
                 "Pip wants to ride it!",
                 "You mustn't touch the statue, Pip!"),
             ("guide",
@@ -513,18 +524,22 @@ public sealed class C6_L20 : Lesson
                 "Thank you, stone man! He doesn't take a bite."),
         ];
         var part = new C6_L20_V8 { problems = [.. gallery.Select((g, i) => Told(g.Line, $"{g.Word},{Wall(i)}", g.Reply))] };
-        Deal(part, 330);
-        PlacesFor(part, [.. gallery.Select((g, i) => Later(Wall(i), Label(g.Word, 195, -130, 700, 394, Joining(710, g.Then).At(0, 39))))]);
+        Deal(part, 430);
+        var book = new SentenceBook(-70);
+        var pictures = Named("slot_image", new Node { With = { gallery.Select((g, i) => Snapshots.Waits(i, book.Picture(g.View.With(Then(g.Then))))) } }.Fill());
+        PlacesFor(part, [.. gallery.Select((g, i) => Later(Wall(i), Group("", 0, 180, World.Width, 700,
+            new Shape { Color = Color.Clear },
+            Group("empty", 0, -304, 440, 92, new Shape { Color = Color.White, Radius = 26, Border = 7, BorderColor = "#F2364D", Touchable = false }),
+            Later("right", AsOne(new TellsOn { pictures = pictures }, Panel("name", 0, -304, 450, 98, Color.Yellow, new PopUp(), Text(g.Word, 68, 0, 0, 420, weight: 800)))))))]);
         return WithCounter(
-            On(Place.Museum,
-                Scene(part,
-                    Flat("frame", 195, 106, 760, 440, "#D9A441", 30),
-                    Named("slot_image",
-                        Group("", 195, 106, 0, 0, gallery.Select((g, i) => i == 0 ? Photo(g.View, 0, 0, 710) : Later(Photo(g.View, 0, 0, 710))))),
-                    Group("labels", 0, 0, 0, 0, part.slotItemList),
-                    Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 195 + (i - 1.5f) * 352, -268))))),
+            On(Place.Museum, Scene(part,
+                pictures,
+                book.Paper(),
+                Group("labels", 0, 0, 0, 0, part.slotItemList),
+                Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 460, -262))))),
             part,
-            Grows.Rocket);
+            // In the end he has a block of his own.
+            Page(Place.Museum, [new Confetti(), .. StoneFox(0, Pose.Cheer), Friend(Visitor, -560, Pose.TakeAPhoto, 1.05f), Friend("pip", 480, Pose.Clap, 1.1f), Pic(Mammoth, 800, -100, 480)]));
 
         static string Wall(int i) => $"wall {(char)('A' + i)}";
     }
