@@ -1,0 +1,311 @@
+using static Kestova.Camps.AskedCards;
+using static Kestova.Camps.SleepyDragon;
+
+namespace Kestova.Camps;
+
+// What happens on the stage, behind it and in front of it. There is jam everywhere.
+public sealed partial class C10_L09
+{
+    /// <summary>The stage, and a light for whoever speaks.</summary>
+    static (Node Page, Node Light) Act(float x, params IEnumerable<IPiece?> with)
+    {
+        var light = Group("light",
+            x, 0, 0, 0,
+            Later("right", AsOne(Pill("beam", 0, 0, 430, 900, "#FFF3C45C"), Pill("pool", 0, Ground, 480, 90, "#FFF0A8"))));
+        return (Page(Place.Theatre, [light, .. with]), light);
+    }
+
+    static Node Waits(string who, float x, float size = 1.1f) => Spot(who, x, -60, 380, 600, Friend(who, x, Pose.Stand, size));
+
+    public Node V2()
+    {
+        var part = new C10_L09_V2();
+        ((string Who, string Line) Said, (Node Page, Node Light) Act)[] talk =
+        [
+            (("owl happy", "Three o'clock, and everybody is here. Even Snail!"),
+                Act(-560,
+                    Clock(3, 0, -240, 250, 250),
+                    Friend("owl", -560, Pose.Clap, 1.1f),
+                    Friend("mei", -60, Pose.Wave),
+                    Friend("panda", 280, Pose.Wave),
+                    Friend("snail", 640))),
+            (("snail proud", "I left home yesterday."), Act(160, Friend("snail", 160, size: 1.9f), Friend("owl", -520, Pose.Listen, 1.1f))),
+            (("bear worried", "This lamp is so bright! I can only see stars."),
+                Act(60,
+                    Pic(Bright, -560, -60, 520),
+                    Friend("bear", 60, Pose.Eyes, 1.2f),
+                    Pic("⭐", -110, 300, 110),
+                    Pic("⭐", 60, 400, 120),
+                    Pic("⭐", 240, 310, 110))),
+            (("mouse", "I'll turn it off. Click!"),
+                Act(-330, Pic(Bright, -60, -40, 560), Friend("mouse", -330, Pose.Climb, 1.5f), Friend("bear", 560, Pose.Eyes))),
+            (("jun surprised", "Now I can't see the stage! Ouch!"),
+                Act(0, Flat("dark", 0, 0, 1920, 1080, "#0B1233A0", 0), Friend("jun", 0, Pose.Fall, 1.2f), Pic("💥", 330, -240, 210).Comes(1.4f))),
+            (("owl angry", "Be silent, please! And … begin!"),
+                Act(-560, Friend("owl", -560, Pose.Point, 1.15f), Friend("fox", -60), Friend("mei", 260), Friend("jun", 560))),
+            (("fox", "She said \"silent\". So we can't speak!"),
+                Act(-160, Friend("fox", -160, Pose.Mouth, 1.15f), Friend("mei", 260, Pose.Mouth), Friend("jun", 560, Pose.Mouth))),
+            (("owl", "What did you say? Louder, please!"),
+                Act(-300, Friend("owl", -300, Pose.Listen, 1.3f), Friend("fox", 360, Pose.Shoulders, 1.1f))),
+        ];
+        part.talkItems = [.. talk.Select(t => t.Act.Light)];
+        // What each of them left behind is still there. A right answer needs no words.
+        return AskOnPages(part, Place.Theatre, "owl",
+            new("Who started one day early?", "snail", Page(new Backdrop(Place.Street, Mood.Evening),
+                Scenic.Cord("#DDF4FFC0", 50, new(-960, -350), new(-500, -330), new(0, -370), new(360, -345)),
+                Waits("rabbit", -560),
+                Waits("panda", -60),
+                Spot("snail", 560, -170, 520, 440, Friend("snail", 560, size: 1.4f), Friend("snail", 560, Pose.Cheer, 1.4f), Pic("⭐", 560, 190, 170).Comes(.1f))),
+                "No, this friend has faster feet."),
+            new("Whose eyes were full of stars?", "bear", Page(Place.Theatre,
+                Waits("fox", -560),
+                Pic(Bright, -130, -80, 500),
+                Spot("bear", 360, -60, 400, 620, Friend("bear", 360, Pose.Stand, 1.1f), Friend("bear", 360, Pose.Eyes, 1.1f), AsOne(SideBySide(3, 170).Select((x, i) => Pic("⭐", 360 + x, i == 1 ? 420 : 330, 140)))),
+                Waits("mei", 760)),
+                "No, look for somebody under the lamp."),
+            new("Who made everything dark?", "mouse", Page(new Backdrop(Place.Theatre, Mood.Night),
+                Waits("bear", -600),
+                Pic("scenery/ladder", 40, -40, 620),
+                Spot("mouse", 360, -100, 360, 520, Friend("mouse", 360, Pose.Stand, 1.5f), Friend("mouse", 360, Pose.Laugh, 1.5f), Pic("💡", 360, 300, 210).Comes(.1f)),
+                Waits("panda", 760)),
+                "No, somebody very small climbed up."),
+            new("Who found the floor with his nose?", "jun", Page(Place.Theatre,
+                Spot("jun", -480, -60, 400, 600, Friend("jun", -480, Pose.Stand, 1.1f), Friend("jun", -480, Pose.Fall, 1.1f)),
+                Pic("banana-skin", -170, -330, 200),
+                Waits("fox", 220),
+                Waits("bear", 680)),
+                "No, this one was still standing."))
+            .LooksFirst([.. talk.Select(t => (new[] { t.Said }, t.Act.Page))]);
+    }
+
+    public Node V4()
+    {
+        (string Line, Node Seen, int Hour, int Minute, string Asks, string Who, string What, Place Where, Node Waits, Node Does)[] plan =
+        [
+            ("When are we going to practise the song? At half past three.",
+                Page(Place.Theatre, Friend("pip", 0, Pose.Sing, 1.5f)), 3, 30,
+                "Half past three! Who has a yellow beak and a song?", "Pip", "is going to sing.",
+                Place.Theatre, Friend("pip", -620, Pose.Read, 1.25f), AsOne(Friend("pip", -620, Pose.Sing, 1.35f), Pic("🎶", -380, 300, 190).Comes(.2f))),
+            ("When is Bear going to bake? At four o'clock.",
+                Page(Place.Kitchen, Friend("bear", -120, Pose.Hold, 1.4f, holds: "🍞", wears: "cooks-hat"), Pic("flour", 520, -160, 430)), 4, 0,
+                "It's four o'clock, and there's flour everywhere.", "Bear", "is going to bake.",
+                Place.Kitchen, AsOne(Friend("bear", -640, Pose.Think, 1, wears: "cooks-hat"), Pic("flour", -370, -260, 230)), AsOne(Friend("bear", -640, Pose.Hold, 1, holds: "🍞", wears: "cooks-hat"), Pic("☁️", -640, 60, 430).Moves(-640, 420, .1f, 1.6f))),
+            ("When is Fox going to try on his crown? At quarter past four.",
+                Page(Place.Theatre, Friend("fox", 0, Pose.Head, 1.35f, wears: Crown)), 4, 15,
+                "Quarter past four! It's gold and too big.", "Fox", "is going to wear a crown.",
+                Place.Castle, AsOne(Friend("fox", -660, Pose.Think, 1), Pic(Crown, -400, -260, 230)), AsOne(Friend("fox", -640, Pose.Head, 1), Pic(Crown, -640, 165, 420).Floating())),
+            ("When is Snail going to run? At five. Bring a book!",
+                Page(Place.Park, Friend("snail", -260, size: 2).FacingRight().Moves(-120, Ground, 0, 6), Friend("owl", 560, Pose.Read, 1.15f)), 5, 0,
+                "It's five. Everybody, sit down and wait!", "Snail", "is going to run.",
+                Place.Park, Friend("snail", -680, size: 1.3f).FacingRight(), AsOne(Friend("snail", -680, size: 1.3f).FacingRight().Moves(-600, Ground, .1f, 3), Pic("💨", -880, -230, 170))),
+            ("When are we going to bow? At six, all together.",
+                Page(Place.Theatre, SideBySide(4, 420).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x, Pose.Bow, .8f))), 6, 0,
+                "Six o'clock! Heads down!", "We", "are going to bow.",
+                Place.Theatre, AsOne(Friend("mei", -760, Pose.Stand, .95f), Friend("jun", -460, Pose.Stand, .95f)), AsOne(Friend("mei", -760, Pose.Bow, .95f), Friend("jun", -460, Pose.Bow, .95f))),
+        ];
+        var part = new C10_L09_V4
+        {
+            talks = [.. plan.Select(p => Turn(("owl", p.Line)))],
+            goQuiz = Later(Sentences([.. plan.Select(p => (p.Asks, p.Who, p.What, p.Hour, p.Minute, p.Where, p.Waits, p.Does))])),
+        };
+        return On(Place.Classroom, Scene(part,
+        [
+            .. plan.Select((p, i) =>
+            {
+                var page = Group("talk", 0, 0, World.Width, World.Height,
+                    Board(),
+                    Host(),
+                    Group("schedule", 0, 0, 0, 0,
+                        Later("action_bg",
+                            Group("", -95, 120, 0, 0, Panel("frame", 0, 0, 784, 451, Color.White, Photo(p.Seen, 0, 0, 760)), new PopUp())),
+                        Later("time_bg", Group("", 595, 120, 0, 0, Clock(p.Hour, p.Minute, 0, 0, 400), new PopUp()))));
+                return i == 0 ? page : Later(page);
+            }),
+            part.goQuiz,
+        ]));
+    }
+
+    /// <summary>Who, and then what: a clock says which of them is meant. Whoever it is does it as soon as the sentence is whole.</summary>
+    static Node Sentences((string Asks, string Who, string What, int Hour, int Minute, Place Where, Node Waits, Node Does)[] plan)
+    {
+        const float middle = 330;
+        var quiz = new C10_L09_V4_quiz { problems = [.. plan.Select(p => Ask(p.Asks, $"{p.Who},{p.What}"))] };
+        string[] who = [.. plan.Select(p => p.Who).Order()], what = [.. plan.Select(p => p.What).Order()];
+        // Owl is there before the first question comes.
+        var before = Page(plan[0].Where, Friend("owl", -560, Pose.Point, 1.1f));
+        before.Lowered = true;
+        return Scene(quiz, [.. plan.Select(p =>
+        {
+            Node[] deeds = [.. what.Zip(InRows(5, 2, 560, 128, middle, -155), (word, at) => Button(word, at.X, at.Y, 540, "#DFF5D3").Calls(quiz.OnActionClick))];
+            var then = Later(p.Does);
+            deeds.First(deed => deed.Name == p.What)["right"].Add(new ComesAlive { Waits = p.Waits, Does = then });
+            return Later(Group("question", 0, 0, World.Width, World.Height,
+            [
+                Page(p.Where, p.Waits, then),
+                Clock(p.Hour, p.Minute, middle, 345, 320),
+                .. who.Zip(SideBySide(5, 226), (word, x) => Button(word, middle + x, 108, 214, "#FFE3E6").Calls(quiz.OnSubjectClick)),
+                Later("actions", AsOne(deeds)),
+            ]));
+        }), before]);
+
+        static Node Button(string word, float x, float y, float width, Color colour) => Panel(word, x, y, width, 118, colour,
+            RightMark(width, 118),
+            Text(word, width > 300 ? 48 : 62, 0, 0, width - 16, weight: 800),
+            WrongSign(80));
+    }
+
+    // The dragon sleeps beside things that shine, things that are loud, and things that say nothing.
+    public Node V5()
+    {
+        const float left = -90, middle = 340, right = 770, up = 270, down = -70;
+        var dragon = Tailed(-680, Pose.Sleep, 1.05f);
+        Node Awake() => AsOne(new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.05f));
+        Node[] scenery =
+        [
+            Scenic.Box(left, up, 340, 340, 24, "#8EDBFF", "#DDF5FF").Edged(18, "#C98E5C"),
+            Scenic.Box(right, up, 340, 340, 24, "#7FA9D8", "#E6EEF8").Edged(18, "#C98E5C"),
+            Flat("cord", middle, 490, 10, 200, "#5B4636", 4),
+            Table(middle, Ground, 1200, 130),
+            dragon,
+        ],
+        answers =
+        [
+            Spot("0", left, up, 330, 330, Pic("☀️", left, up, 270), Scenic.Oval(left, up, 620, 520, "#FFF3A470"), Pic("☀️", left, up, 300).Turns(60, 0, 3)),
+            Spot("1", middle, up, 300, 330, Pic("💡", middle, up, 290), Scenic.Oval(middle, up, 620, 520, "#FFF3A470"), Pic("💡", middle, up, 310)),
+            Spot("2", left, down, 330, 300, Pic("🎺", left, down, 300), Pic("🎺", left, down, 320).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎵", left - 180, down + 130, 150).Moves(-400, 200, .1f, 1), Awake()),
+            Spot("3", middle, down, 330, 300, Pic("🥁", middle, down, 300), Pic("🥁", middle, down, 300).Bobs(0, 50, .1f).Bobs(0, 50, .8f), Awake()),
+            Spot("4", right, down, 330, 300, Pic("goldfish-bowl", right, down, 310),
+                Pic("goldfish-bowl", right, down, 310),
+                Pic("🐟", right, down, 150).Moves(right, 130, .1f, .5f).Moves(right, down, .7f, .5f)),
+            Spot("5", right, up, 330, 330, Pic("❄️", right, up, 250),
+            [
+                Pic("❄️", right, up, 250),
+                .. SideBySide(4, 75).Select((x, n) => Pic("❄️", right + x, up + 110, 80).Moves(right + x, up - 120, n * .25f, 1.6f)),
+            ]),
+        ];
+        string[] lines =
+        [
+            "It gives light to the whole town.",
+            "Press it, and the night goes away.",
+            "Tooot! The dragon is awake.",
+            "Boom! Her ears fell off.",
+            "It opens its mouth, but no word comes out.",
+            "A million pieces fall, and you hear nothing.",
+        ];
+        return TalksWithQuestions.Of(new C10_L09_V5(), Place.Theatre,
+            [
+                ([("owl", "The dragon is asleep. Make the stage dark and silent!")],
+                    Page(Place.Theatre, Tailed(330, Pose.Sleep, 1.1f), Friend("owl", -420, Pose.Mouth, 1.2f))),
+                ([("fox", "I'll turn off the bright lamp.")],
+                    Page(Place.Theatre,
+                        Pic(Bright, 260, -40, 620).Leaves(2.2f),
+                        Friend("fox", -240, Pose.Point, 1.2f),
+                        Flat("dark", 0, 0, 1920, 1080, "#0B123390", 0).Comes(2.2f))),
+                ([("jun", "I'll shut the entrance.")],
+                    Dark(Pic("🚪", 360, -60, 640), Friend("jun", -330, Pose.Push, 1.2f).FacingRight().AtIt().Moves(40, Ground, .2f, 1))),
+                ([("bear", "I'll only eat one crisp. CRUNCH!")],
+                    Dark(Friend("bear", -160, Pose.Eat, 1.3f, holds: "crisps"), Pic("💥", 330, 120, 420).Comes(1.8f))),
+                ([("pip angry", "Who's eating the castle?")],
+                    Dark(Pic("🏰", -520, 0, 620), Tailed(80, Pose.WakeUp, 1.25f), Friend("bear", 680, Pose.Mouth).Feels(Feeling.Shy))),
+            ],
+            scenery, answers,
+            ("What's bright?", "0,1", lines), ("What's noisy?", "2,3", lines), ("What's silent?", "4,5", lines));
+
+        static Node Dark(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Theatre, Mood.Night), with);
+    }
+
+    // One evening from the street to the stage.
+    public Node V6()
+    {
+        Node fox = Friend("fox", -640, Pose.Hold, 1.1f, holds: "🥪"), bear = Friend("bear", -620, Pose.Stand, 1.1f), snail = Friend("snail", -600, size: 1.2f).FacingRight();
+        return AskOnPages(Place.Street, "panda",
+            new("Which way in?", "entrance", Page(new Backdrop(Place.Street, Mood.Evening),
+                Flat("theatre", 330, 110, 1300, 900, "#F7C4A0", 20),
+                Flat("roof", 330, 470, 1400, 80, "#B93A48", 20),
+                snail,
+                Spot("letterbox", -100, -130, 330, 420, Pic("📮", -100, -160, 380)),
+                Spot("entrance", 370, -60, 480, 620, Pic(Entrance, 370, -60, 620), Scenic.Stretched("scenery/open door", 370, -40, 480, 640), new Instead { of = snail }, Friend("snail", -600, size: 1.2f).FacingRight().Moves(-200, Ground, .1f, 3)),
+                Spot("window", 790, 140, 300, 330, Pic("🪟", 790, 140, 320))),
+                "After you, Snail! We can wait."),
+            new("When do we begin? Where can I read it?", "timetable", Page(Place.Theatre,
+                fox,
+                Spot("tree", -140, -130, 350, 430, Pic("🌳", -140, -120, 440)),
+                Spot("timetable", 360, -10, 460, 600, Three(360, -10, true), Three(360, -10, false), new Instead { of = fox }, Friend("fox", -640, Pose.Mouth, 1.1f).Feels(Feeling.Yummy)),
+                Spot("lamp", 800, -130, 280, 360, Pic("🪑", 800, -170, 340))),
+                "It's three o'clock. The jam was Fox's!"),
+            new("He isn't a real king, but he plays one.", "actor", Page(Place.Theatre,
+                Waits("owl", -560),
+                Spot("actor", 0, -30, 420, 660, Friend("fox", 0, Pose.Promise, 1.05f, wears: Crown), Friend("fox", 0, Pose.Bow, 1.1f, wears: Crown),
+                    Pic("🌹", -430, 460, 170).Moves(-250, -320, .1f, .7f), Pic("🌹", 430, 460, 170).Moves(250, -320, .4f, .7f), Pic("🥪", 0, 560, 170).Moves(0, 400, .7f, .5f)),
+                Waits("rabbit", 560)),
+                "Bravo! Who threw the jam sandwich?"),
+            new("A finger on her lips, and no word! What's she like?", "silent", Page(new Backdrop(Place.Theatre, Mood.Night),
+                Spot("singing", -560, -60, 420, 600, Friend("pip", -560, Pose.Sing, 1.25f)),
+                Spot("silent", 20, -60, 420, 600, Friend("mouse", 20, Pose.Hush, 1.6f), Friend("mouse", 20, Pose.Hush, 1.6f), Pic("white feather", 260, 420, 190).Moves(260, -310, .1f, 2)),
+                Spot("drumming", 600, -60, 460, 600, Friend("bear", 600, Pose.Drum, 1.05f))),
+                "Shh! I can hear a feather."),
+            new("This lamp thinks that it's the sun.", "bright", Page(Place.Theatre,
+                bear,
+                Spot("door", -160, -100, 340, 480, Scenic.Stretched("scenery/door", -160, -100, 330, 480)),
+                Spot("bright", 330, -60, 560, 560, Pic(Bright, 330, -60, 560).Mirrored(), Scenic.Oval(-420, 0, 1100, 900, "#FFF3A480"), Pic(Bright, 330, -60, 560).Mirrored(),
+                    new Instead { of = bear }, Friend("bear", -620, Pose.Stand, 1.1f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
+                Spot("drum", 800, -210, 280, 280, Pic("🥁", 800, -220, 280))),
+                "Bear is on holiday now."),
+            new("They're only practising. Their costumes aren't ready.", "rehearsal", Page(Place.Theatre,
+                Spot("sleeping", -640, -230, 420, 300, Friend("🐈", -640, Pose.Sleep, 1.2f)),
+                Spot("rehearsal", 240, -40, 1060, 640,
+                    AsOne(Friend("mei", -120, Pose.Read, 1, wears: Crown), Friend("bear", 240, Pose.Read, .95f, wears: "cooks-hat"), Friend("jun", 600, Pose.Read, 1, wears: "👒")),
+                    Friend("mei", -120, Pose.Dance, 1, wears: Crown), Friend("bear", 220, Pose.Fall, .85f, wears: "cooks-hat"), Friend("jun", 700, Pose.Dance, 1, wears: "👒"))),
+                "That's what a rehearsal is for. Once more!"));
+    }
+
+    // The play itself, at last: each sentence comes true on its page.
+    public Node V9()
+    {
+        var part = new C10_L09_V9();
+        var quiz = part.OnPages(Place.Theatre,
+            ("Fox is a great [actor].", "entrance, timetable",
+                SentenceStages.AboveWords(new(Place.Bedroom), Friend("fox", 60, Pose.Read, 1.1f, wears: Crown)),
+                SentenceStages.AboveWords(new(Place.Theatre), Friend("fox", 60, Pose.Bow, 1.15f, wears: Crown), Pic("🌹", 460, 400, 170).Moves(360, -310, .1f, .6f), Pic("🌹", -330, 400, 170).Moves(-260, -310, .3f, .6f))),
+            ("The light is too [bright] for Bear.", "silent, late",
+                SentenceStages.AboveWords(new(Place.Theatre), Pic(Bright, -330, -40, 600), Friend("bear", 380, Pose.Eyes, 1.1f)),
+                SentenceStages.AboveWords(new(Place.Theatre), Pic(Bright, -330, -40, 600), Friend("bear", 380, Pose.Stand, 1.1f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
+            ("Look at the [timetable]. We begin at three.", "rehearsal, entrance",
+                SentenceStages.AboveWords(new(Place.Street), Three(60, 50, true), Friend("pip", -420, Pose.Point, 1.2f), Friend("fox", 560, Pose.Beg, 1.05f).Feels(Feeling.Hungry)),
+                SentenceStages.AboveWords(new(Place.Street), Three(60, 50, false), Friend("pip", -420, Pose.Cheer, 1.2f), Friend("fox", 560, Pose.Mouth, 1.05f).Feels(Feeling.Yummy))),
+            ("The queue starts at the [entrance].", "actor, timetable",
+                SentenceStages.AboveWords(new(Place.Street), Pic("🚪", -520, -60, 560), Friend("mei", -180), Friend("panda", 160), Friend("rabbit", 480), Friend("snail", 800, size: .8f)),
+                SentenceStages.AboveWords(new(Place.Street), Scenic.Stretched("scenery/open door", -520, -60, 420, 560), Friend("snail", -230, size: .9f).Moves(-330, Ground, .1f, 3), Friend("mei", 160, Pose.Head), Friend("panda", 480, Pose.Sleep, .8f), Friend("rabbit", 820, Pose.Head, .9f))),
+            ("I can't hear you. [Louder], please!", "Later, Slower",
+                SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 380, Pose.Listen, 1.1f), Friend("mouse", -330, Pose.Sing, 1.3f)),
+                SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 420, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Friend("mouse", -430, Pose.PlayTheTrumpet, 1.5f), Pic("💥", 60, 200, 330).Comes(.2f))),
+            ("It's [half] past three.", "late, three",
+                SentenceStages.AboveWords(new(Place.Classroom), Clock(3, 30, 60, 90, 560), Friend("pip", -480, Pose.Think, 1.2f)),
+                SentenceStages.AboveWords(new(Place.Theatre), Clock(3, 30, 420, 80, 330), Friend("pip", -160, Pose.Sing, 1.35f), Pic("🎶", 130, 360, 190).Comes(.2f))),
+            ("Run, Fox! You're [late]!", "early, silent",
+                SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Clock(8, 0, 420, 80, 360), Friend("fox", -330, Pose.Eat, 1.1f, holds: "🥪")),
+                SentenceStages.AboveWords(new(Place.Street, Mood.Evening), Clock(8, 0, 420, 80, 360), Friend("fox", -500, Pose.Run, 1.15f).FacingRight().Walks(-60, .1f), Pic("🥪", -560, -260, 190))),
+            ("When are we going to [practise] the dance?", "read, forget",
+                SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Ask, 1.2f), Friend("bear", 380, Pose.Shrug, 1.1f)),
+                SentenceStages.AboveWords(new(Place.Room), Friend("pip", -330, Pose.Dance, 1.25f), Friend("bear", 380, Pose.Dance, 1.1f), Pic("🎶", 60, 360, 200).Comes(.2f))),
+            ("It isn't the real play. It's a [rehearsal].", "timetable, queue",
+                SentenceStages.AboveWords(new(Place.Theatre), Friend("mei", -360, Pose.Read, 1, wears: Crown), Friend("bear", 60, Pose.Read, .95f, wears: "cooks-hat"), Friend("jun", 460, Pose.Read, 1)),
+                SentenceStages.AboveWords(new(Place.Theatre), Friend("mei", -360, Pose.Laugh, 1), Friend("bear", 60, Pose.Fall, .95f, wears: Crown), Friend("jun", 460, Pose.Laugh, 1, wears: "cooks-hat"))),
+            ("Shh! Now everybody must be [silent].", "bright, louder",
+                SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -60, Pose.Hush, 1.6f)),
+                SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -430, Pose.Hush, 1.5f), Friend("fox", 300, Pose.Sneeze, 1.15f, wears: Crown), Pic("💥", 560, 200, 260).Comes(.3f))));
+        // The seats fill, one by one.
+        Sprite[] audience = ["🐻", "🐼", "🐰", "🐱", "🐶", "🐸", "🐥", "🐭", "🦉", "🐌"];
+        foreach (var (i, at) in InRows(10, 5, 88, 108, -730, -420).Index())
+        {
+            quiz.Add(Scenic.Box(at.X, at.Y - 20, 80, 84, 20, "#C2303B", "#8F1F2A"));
+            quiz.Add(Named($"guest {i}", Pic(audience[i], at.X, at.Y, 84).Floating()).With(i + 1));
+        }
+        return WithCounter(quiz, part, Page(Place.Theatre,
+                Friend("mei", -620, Pose.Bow, .95f),
+                Friend("pip", -260, Pose.Bow, 1.1f),
+                Friend("fox", 160, Pose.Hold, 1.1f, holds: "🥪", wears: Crown).Feels(Feeling.Proud),
+                Friend("bear", 620, Pose.Clap, 1, wears: "cooks-hat")))
+            .Ends("fox", "Bravo! And now … jam for everybody!");
+    }
+}
