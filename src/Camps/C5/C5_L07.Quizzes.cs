@@ -11,7 +11,7 @@ public sealed partial class C5_L07
     public Node V6()
     {
         static QuestionPage Read(string month, string reply, string others, params IEnumerable<IPiece?> happens) => new("", month,
-            View(new(Place.Classroom), 1.4f, 0, 50, [Friend("pip", -700, Pose.Point, 1, -430).FacingRight(), Pic(Months.Picture(month), -120, 40, 780).Floating(), .. Boards(month, [.. others.Split(", ").Append(month).Order()], Begins(month, happens)).OrderBy(board => board.Name == month)]), reply);
+            Months.Read(new(Place.Classroom), Friend("pip", -700, Pose.Point, 1, -430).FacingRight(), month, others, Begins(month, happens)), reply);
         return AskOnPages(Place.Classroom, "pip",
             Read("January", "January is cold. Where are my gloves?", "June, May", Friend("owl", -200, Pose.Shoulders, 1.5f, -430).Wears(Clothes.Scarf).Trembles(), Pic("🧤", 330, -280, 260)),
             Read("March", "In March the garden wakes up.", "May, February", Friend("rabbit", -430, Pose.Plant, 1.3f, -430).FacingRight(), AsOne(new[] { -60f, 200, 450 }.Select((x, i) => Pic("🌱", x, -250, 330).Comes(.2f + i * .3f)))),
@@ -41,15 +41,7 @@ public sealed partial class C5_L07
                 AsOne(Weather("May"), Friend("mouse", 0, Pose.Stand, .95f, 50).Feels(Feeling.Asleep).Meant(), AsOne(new[] { -560f, 0, 560 }.Select(x => Pic("🌷", x, 30, 560).Floating())), Pic("💤", 260, 420, 170).Floating())));
     }
 
-    /// <summary>Three leaves of the calendar, and who asks or what stands before them.</summary>
-    static Node Leaves(Place place, string right, string others, Node? who, params IEnumerable<IPiece?> comes)
-    {
-        string[] all = [.. others.Split(", ").Append(right).Order()];
-        var (step, size, middle) = who is null ? (600, 580, 0) : (435, 430, 255);
-        return View(new(place), 1.3f, 0, 40, [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => a.First == right
-            ? Spot(a.First, middle + a.Second, 80, size, size, Months.Leaf(a.First, middle + a.Second, 80, size), [Begins(right, comes)])
-            : Spot(a.First, middle + a.Second, 80, size, size, Months.Leaf(a.First, middle + a.Second, 80, size)))]);
-    }
+    static Node Leaves(Place place, string right, string others, Node? who, params IEnumerable<IPiece?> comes) => Months.Choose(new(place), right, others, who, Begins(right, comes));
 
     static Node Asks(string who, Pose pose = Pose.Ask, Sprite? holds = null, float size = 1.15f) => Friend(who, -700, pose, size, -430, holds).FacingRight();
 

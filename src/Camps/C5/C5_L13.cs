@@ -4,8 +4,8 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>Bear wants to sleep till March, but every month has something that he mustn't miss.</summary>
-public sealed class C5_L13 : Lesson
+/// <summary>Bear is always in his pyjamas, and wants to sleep till March. Every month wakes him up in a way of its own.</summary>
+public sealed partial class C5_L13 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("July to December", "🍉");
 
@@ -91,118 +91,41 @@ public sealed class C5_L13 : Lesson
         });
     }
 
-    // A leaf of the calendar hangs in the sky.
-    Node Leaf(int month, float x = 725) => Months.Leaf(Words[month].Text, x, 290, 380);
-
-    public Node V1() => Story(
-        ([("bear", "Good night! I sleep from November to March."), ("panda", "But it's July, Bear! In July we eat watermelon.")],
-            Page(Place.Meadow,
-                Leaf(0),
-                Friend("bear", -1150, Pose.Hold, 1.05f, holds: "🧸").Feels(Feeling.Tired).Walks(-330),
-                Friend("panda", 1250, Pose.Hold, holds: "🍉").Walks(300, 2.4f))),
-        ([("fox", "It's August. Come into the water!"), ("bear", "Splash! I'm not sleepy now.")],
-            Page(Place.Beach,
-                Leaf(1),
-                Oval(230, Ground + 10, 1150, 190, "#8FDCF7", "#3FA2E6"),
-                Friend("fox", 600, Pose.Swim, .9f),
-                Friend("bear", -620, Pose.Cheer).Does(Pose.Jump, 2.4f).Moves(-300, -60, 2.6f, .4f).Moves(-80, Ground, 3, .4f).Does(Pose.Swim, 3.4f),
-                Big("💦", -60, 60, 260).Comes(3.4f).Leaves(4.6f).Sounds("fx:splash", 3.4f))),
-        ([("rabbit", "School begins in September."), ("bear", "Look! I can write my name.")],
-            Page(Place.Classroom,
-                Leaf(2, -330),
-                Friend("rabbit", -720, Pose.Hold, holds: "🎒"),
-                Friend("bear", 1250, Pose.Point).Walks(620).Feels(Feeling.Proud, 4.6f),
-                Chalk("B", -60, 3),
-                Chalk("E", 60, 3.5f),
-                Chalk("A", 180, 4),
-                Chalk("R", 300, 4.5f))),
-        ([("mouse", "It's October. The leaves are falling. One, two, three …"), ("bear", "Where am I? Find me!")],
-            Page(new Backdrop(Place.Forest, Mood.Evening),
-            [
-                Leaf(3),
-                Friend("mouse", -560, Pose.Eyes, 1.2f).Does(Pose.Think, 4.6f),
-                Friend("bear", 160, Pose.Cheer).Moves(160, -620, 3.2f, .5f).Leaves(3.7f),
-                .. SideBySide(7, 95).Select((x, i) => Figure(i % 2 == 0 ? "🍂" : "🍁", 120 + x * .9f, 300 + i % 3 * 60, 250)
-                    .Moves(140 + x, i % 2 == 0 ? -260 : -170, .4f + i * .3f, 1.6f)),
-            ])),
-        ([("owl", "It's November, Bear. Do you want to sleep?"), ("bear", "Not now! I have nine mushrooms. Where is number ten?")],
-            Page(Place.Forest,
-                Leaf(4),
-                Friend("owl", -620, Pose.Point),
-                Friend("bear", 60, Pose.Hold, 1.05f, holds: "🧺").Feels(Feeling.Surprised, 5),
-                Figure("brown-mushroom", 830, -130, 130).Moves(450, -130, 2.4f, 4),
-                Figure("🐌", 800, -265, 210).Moves(420, -265, 2.4f, 4))),
-        ([("bear", "December! Let's make a snowman! Panda? Fox?"), ("bear", "Oh no. Now you are all asleep!")],
-            Page(new Backdrop(Place.LivingRoom, Mood.Snow),
-                Leaf(5),
-                Friend("bear", -1150, Pose.Hold, holds: "🥕").Walks(-620).Feels(Feeling.Surprised, 3.4f),
-                Friend("panda", -180, Pose.Sleep, .75f, -300),
-                Friend("fox", 320, Pose.Sleep, .78f),
-                Friend("mouse", 750, Pose.Sleep, .9f, -310))));
-
-    static Node Chalk(string letter, float x, float at) => Text(letter, 150, x, 235, 130, color: Color.White, weight: 800).Comes(at);
-
-    public Node V2() => Song("mei", "express",
-        ("January, February, March, April, May!", Year(Place.Meadow, Pose.Dance, "January", "February", "March", "April", "May")),
-        ("June, July and August, come with me and play!", Year(Place.Beach, Pose.Jump, "June", "July", "August")),
-        ("September and October, leaves fly far away!", Year(Place.Forest, Pose.Dance, "September", "October")),
-        ("November and December, snowmen come to stay!", Year(Place.Snow, Pose.Cheer, "November", "December")));
-
-    // Five months hang in two rows.
-    static Node Year(Place place, Pose pose, params string[] months)
+    static Backdrop Where(string month) => month switch
     {
-        var upper = Math.Min(months.Length, 3);
-        var size = months.Length > 3 ? 360 : 460 - 20 * months.Length;
-        return Page(new Backdrop(place, place == Place.Snow ? Mood.Snow : Mood.Day),
-        [
-            Friend("mei", -640, pose, 1.1f),
-            .. months.Select((month, i) => Months.Leaf(month,
-                200 + SideBySide(i < upper ? upper : months.Length - upper, size + 40).ElementAt(i % 3),
-                months.Length <= 3 ? 60 : i < upper ? 300 : -90,
-                size)),
-        ]);
-    }
+        "July" => new(Place.Meadow),
+        "August" => new(Place.Beach),
+        "September" => new(Place.Classroom),
+        "October" => new(Place.Park, Mood.Evening),
+        "November" => new(Place.Forest),
+        _ => new(Place.Snow, Mood.Snow),
+    };
 
-    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        Page(Place.Meadow,
-            Friend("panda", -80, Pose.Eat, .84f, holds: "🍉").Feels(Feeling.Yummy),
-            Big("🍉", 235, -170, 300)),
-        Page(Place.Beach,
-            Friend("fox", -60, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired),
-            Big("🌞", 235, 20, 280).Grows(1.15f, .5f, 1)),
-        Page(Place.Classroom,
-            Friend("rabbit", -80, Pose.Cheer, .84f).Feels(Feeling.Proud),
-            Big("🎒", 230, -150, 330)),
-        Page(new Backdrop(Place.Forest, Mood.Evening),
-        [
-            Pic("red tree", 60, -60, 560),
-            .. Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? "🍁" : "🍂", -190 + i * 62, 60 + i % 3 * 60, 90)
-                .Moves(-210 + i * 68, i % 3 == 0 ? -60 : -290 + i % 2 * 40, .1f + i * .12f, .9f)),
-        ]),
-        Page(Place.Forest,
-            Friend("fox", -70, Pose.Hold, .8f, holds: "🧺"),
-            Big("brown-mushroom", 190, -190, 270),
-            Big("brown-mushroom", 335, -270, 140)),
-        Page(new Backdrop(Place.Snow, Mood.Snow),
-            Friend("mei", -70, Pose.Cheer, .8f).Wears(Clothes.Scarf),
-            Big("⛄", 215, -100, 440)));
+    static Node In(string month, float zoom, float x, params IEnumerable<IPiece?> with) => View(Where(month), zoom, x, 50, with);
 
-    public Node V4() => Dialogue(
-        ("fox sweeps", "Hello, Snail! Where do you want to go?", "👒 at 470 6 size .42, 🎁 at 655 -40 size .5"),
-        ("snail happy", "To your summer party! It's in July!"),
-        ("fox catches 🍁", "But it's October now, Snail!"),
-        ("snail surprised", "October? Am I late?", "fox worried"),
-        ("fox holds melon skin", "Yes. There is no more watermelon.", "snail sad"),
-        ("snail happy", "Then I'm early for next July!", "sun umbrella at 600 80 size 1.9, 🎁 at 290 -260 size .5, fox surprised"))
-        .Behind(
-            Pic("red tree", -330, 60, 620),
-            Pic("red tree", 160, 20, 520),
-            Pic("🍁", -230, -300, 110),
-            Pic("🍂", -60, -330, 130),
-            Pic("🍁", 130, -295, 100),
-            Pic("🍂", -800, -320, 120),
-            Pic("🍁", 850, -325, 110))
-        .From(6, new(Place.Forest, Mood.Snow));
+    static Node Begins(string month, params IEnumerable<IPiece?> with) => AsOne([Landscape(Where(month), 1.3f, 0, 50), .. with]);
+
+    static Node Bear(float x, Pose pose, float size = 1.4f, float y = -430, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds, "nightcap").Wears(Clothes.Pyjamas);
+
+    static Node Snores(float x, float y) => Pic("💤", x, y, 210).Floating();
+
+    static Node Sea => Flat("water", 0, -390, 1960, 440, "#5CC4F0", 0);
+
+    static Node Leaves(float x, float y, float wide, int count = 14, float size = 210) => AsOne(Enumerable.Range(0, count).Select(i =>
+        Pic(i % 2 == 0 ? "🍁" : "🍂", x - wide / 2 + i * wide / count, 600, size).Floating().Moves(x - wide / 2 + i * 5 % count * wide / count, y + i * 3 % 5 * 34, i * 3 % count * .04f, .9f)));
+
+    // Snail has set out in summer.
+    public Node V4() => TalkInPictures(In("December", 1.4f, 0, Pic("sun umbrella", 330, 10, 850), Friend("snail", 130, Pose.Cheer, 1.4f, -430).OnFace(Pic("🕶️", 0, 0, 0), 0, .7f), Pic("🎁", 620, -280, 300), Friend("fox", -620, Pose.Shoulders, 1.2f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf)),
+        ("fox", "Hello, Snail! Where do you want to go?", Autumn(1.4f, 0, Friend("fox", -500, Pose.Sweep, 1.35f, -430).FacingRight(), Friend("snail", 430, Pose.Stand, 1.3f, -430), Pic("🎁", 700, 20, 260).Floating())),
+        ("snail", "To your summer party! It's in July!", Autumn(1.8f, -100, Friend("snail", -130, Pose.Cheer, 2, -430).Feels(Feeling.Laughs), Leaf("July", 600, 100, 560))),
+        ("fox", "But it's October now, Snail!", Autumn(1.6f, 200, Friend("fox", -400, Pose.PointUp, 1.5f, -480).FacingRight().Feels(Feeling.Surprised), Leaf("October", 400, 60, 700), Leaves(-100, -400, 1500, 12))),
+        ("snail", "October? Am I late?", Autumn(2, 0, Friend("snail", -60, Pose.Stand, 2.1f, -460).Feels(Feeling.Surprised), Pic("🍁", -160, 420, 260).Floating())),
+        ("fox", "Yes. There is no more watermelon.", Autumn(1.5f, -200, Friend("fox", -430, Pose.Shrug, 1.4f, -430).FacingRight().Feels(Feeling.Worried), Pic("melon skin", 330, -170, 620))),
+        ("snail", "Then I'm early for next July!", Autumn(1.7f, 100, Friend("snail", -250, Pose.Cheer, 1.7f, -430).Feels(Feeling.Laughs), Pic("sun umbrella", 450, 0, 860).Floating())));
+
+    static Node Autumn(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Forest, Mood.Evening), zoom, x, 50, [Pic("autumn tree", 60, 120, 900), .. with]);
+
+    static Node Leaf(string month, float x = 700, float y = 200, float size = 400) => Months.Leaf(month, x, y, size);
 
     public Node V5() => Shadows(
     [
@@ -211,109 +134,16 @@ public sealed class C5_L13 : Lesson
         new("school bag", "🎒", "In September my school bag is new.", ""),
         new("leaves", "🍂", "In October the leaves can fly.", ""),
         new("mushroom", "brown-mushroom", "In November Snail wears a mushroom.", ""),
-    ]).ToldOn(
-        Told("watermelon", Mood.Day,
-            Friend("panda", -60, Pose.Jump, 1.1f).Feels(Feeling.Happy),
-            Pic("🍉", -60, -150, 560)),
-        Told("sun", Mood.Day,
-            Big("🌞", 60, 180, 480),
-            Friend("fox", -420, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Tired)),
-        Told("school bag", Mood.Day,
-            Friend("rabbit", -430, Pose.Clap, 1.1f).Feels(Feeling.Proud),
-            Big("🎒", 90, -60, 480)),
-        Told("leaves", Mood.Evening,
-            Friend("mouse", -480, Pose.Jump, 1.5f),
-            Pic("🍂", 0, -250, 320).Moves(220, 330, .4f, 2.4f).Turns(60, .4f, 2.4f),
-            Pic("🍁", -200, -270, 260).Moves(-90, 360, .9f, 2.4f).Turns(-70, .9f, 2.4f)),
-        Told("mushroom", Mood.Rain,
-            Friend("snail", 0, Pose.Cheer, 1.5f).Feels(Feeling.Happy),
-            Pic("brown-mushroom", -125, 125, 250)));
+    ], riddles: ["It's sweet, with black seeds. Which shadow is it?", "It's round, and it's very hot.", "My books are in it.", "They were on a tree. Now they are flying.", "Snail wants it for a hat."])
+        .ThenUsed(
+            Friend("panda", 0, Pose.Eat, .52f, -150, "🍉").Feels(Feeling.Yummy), AsOne(Pic("🌞", 0, 0, 290), Pic("🕶️", 0, 20, 170).Floating()), Friend("rabbit", 0, Pose.Hold, .5f, -150, "🎒").Feels(Feeling.Proud),
+            AsOne(Friend("mouse", 0, Pose.Jump, .55f, -150), Pic("🍂", 0, 110, 130).Floating()), AsOne(Friend("snail", 0, Pose.Cheer, .7f, -140), Pic("brown-mushroom", -40, 110, 130).Floating()))
+        .ToldOn(
+            Told("watermelon", "July", Friend("panda", 0, Pose.Jump, 1.3f, -430).Feels(Feeling.Laughs), Pic("🍉", 0, -170, 700).Floating()),
+            Told("sun", "August", Pic("🌞", -200, 120, 760).Floating().Grows(1.1f, .4f, 1), Bear(560, Pose.Shrug, .95f).Feels(Feeling.Tired)),
+            Told("school bag", "September", Pic("🎒", 130, -90, 760), Friend("rabbit", -500, Pose.Clap, 1.1f, -430).FacingRight().Feels(Feeling.Proud)),
+            Told("leaves", "October", Friend("mouse", -430, Pose.Jump, 1.4f, -380).Feels(Feeling.Laughs), Pic("🍂", -60, -250, 430).Floating().Moves(330, 130, .3f, 2).Turns(60, .3f, 2), Pic("🍁", -600, -270, 330).Floating().Moves(-120, 330, .5f, 2).Turns(-70, .5f, 2)),
+            Told("mushroom", "November", Friend("snail", -60, Pose.Cheer, 1.8f, -430).Feels(Feeling.Happy), Pic("brown-mushroom", -130, 190, 400).Floating()));
 
-    static Node Told(string word, Mood mood, params IEnumerable<Node> with) =>
-        Page(new Backdrop(Place.Hills, mood), [.. with, Sign(word, 600, 330, 90)]);
-
-    public Node V6()
-    {
-        var said = Words.Retold(
-            "July is sweet and red.",
-            "August is too hot for my scarf.",
-            "In September I meet my friends again.",
-            "October paints the trees.",
-            "November smells of mushrooms.",
-            "December gives every tree a white hat.");
-        Node[] come =
-        [
-            Friend("panda", -330, Pose.Eat, .62f, holds: "🍉").Feels(Feeling.Yummy),
-            Friend("fox", -60, Pose.SitOnTheGround, .62f).Wears(Clothes.Scarf).Feels(Feeling.Tired),
-            Group("friends", 250, -180, 320, 340, Together("rabbit", Pose.Hug, "mouse", 0, .62f, -170)),
-            Pic("red tree", 110, -60, 360),
-            Friend("bear", 500, Pose.Hold, .66f, holds: "brown-mushroom").Feels(Feeling.Happy),
-            Group("tree", 780, -130, 330, 330,
-                Pic("🌲", 0, 0, 330),
-                Pill("bobble", 0, 122, 44, 44, Color.White),
-                Pill("white hat", 0, 80, 124, 60, Color.White)),
-        ];
-        return ReadTheCard([.. said.Zip(come)]);
-    }
-
-    // When a leaf of the calendar gets its name, its month begins.
-    public Node V7() => Wanted.Words(Place.Farm, Months.Wall("#D9A86C"),
-        [
-            Months.Begins("July", 0, "panda", Pose.Eat, "🍉"),
-            Months.Begins("August", 1, "fox", Pose.Swim),
-            Months.Begins("September", 2, "rabbit", Pose.Write),
-            Months.Begins("October", 3, "duck", Pose.Jump, null,
-                Pic("🍂", -420, 90, 100).Moves(-390, -160, .1f, 1.2f),
-                Pic("🍁", -560, 90, 90).Moves(-575, -165, .3f, 1.2f)),
-            Months.Begins("November", 4, "bear", Pose.Hold, "brown-mushroom"),
-            Months.Begins("December", 5, "pip", Pose.Ski),
-        ],
-        ("July", "Panda wants his watermelon.", "Yum! It's July."),
-        ("October", "Let the leaves fall!", "Hooray! It's October."),
-        ("December", "We want snow!", "Whee! It's December."),
-        ("August", "It's so hot. Into the water!", "Splash! It's August."),
-        ("September", "School begins. Is Rabbit ready?", "Yes! It's September."),
-        ("November", "Bear smells mushrooms.", "Mmm! It's November."));
-
-    // Bear can't sleep yet: each of his dreams is a month that he mustn't miss.
-    public Node V8()
-    {
-        static Node Cloud(float x, float y, Color color) => Group("dream", x, y, 0, 0,
-            Oval(-110, -20, 190, 170, color),
-            Oval(110, -25, 200, 165, color),
-            Oval(-30, 50, 220, 180, color),
-            Oval(60, 40, 190, 170, color),
-            Oval(0, -50, 260, 150, color));
-        static Node Dream(string month, float x, float y, Sprite thing, Sprite who, params Node[] more) => Playing(month,
-            x, y, 390, 270,
-            AsOne(Cloud(x, y, "#D5E0F2"), Pic(thing, x, y, 165)),
-            [
-            Cloud(x, y, Color.White),
-            Pic(thing, x + 85, y - 10, 150),
-            Pic(who, x - 65, y, 220).Bobs(0, 25, .1f).Bobs(0, 25, .8f),
-            .. more,
-        ]);
-        return Closing(new CardQuizPart().LooksFor(Place.Snow, [Host()],
-            [
-                Dream("July", -290, 290, "🍉", Doing("panda", Pose.Eat, "🍉")),
-                Dream("August", 130, 330, "🌞", Doing("fox", Pose.Swim)),
-                Dream("September", 330, 75, "🎒", Doing("rabbit", Pose.Write)),
-                Dream("October", -90, 40, "🍂", Doing("mouse", Pose.Jump), Pic("🍁", -130, 180, 80).Moves(-160, -60, .1f, 1)),
-                Dream("November", 740, 230, "brown-mushroom", Doing("owl", Pose.Hold, "🧺")),
-                Dream("December", 740, -60, "⛄", Doing("jun", Pose.Cheer)),
-                Playing("bed", 230, -225, 560, 250, Pic("🛏️", 230, -215, 330),
-                    Friend("bear", 230, Pose.SleepInBed, .8f, -335)),
-            ],
-            ("We eat it and count its black seeds. Which month is it?", "July"),
-            ("School begins again, and my bag is new.", "September"),
-            ("The last month makes cold noses.", "December"),
-            ("The trees lose their red clothes. Which month is it?", "October"),
-            ("It comes after July, and the water is warm.", "August"),
-            ("Let's look for mushrooms! Which month is it?", "November"),
-            ("Good night! Where does Bear want to go?", "bed"),
-            ("A carrot becomes a nose. Which month is it?", "December"),
-            ("I see my teacher again. Which month is it?", "September"),
-            ("Jump into the leaves! Which month is it?", "October")).In(Mood.Night), Grows.Snowman)
-            .Ends("bear", "Now I can sleep till March. Good night!");
-    }
+    static Node Told(string word, string month, params IEnumerable<IPiece?> with) => In(month, 1.4f, 0, [.. with, Sign(word, 600, 400, 90)]);
 }

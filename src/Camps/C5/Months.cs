@@ -28,23 +28,21 @@ static class Months
             Text(day, size * .17f, 0, 0, size * .26f, size * .26f, Color.Red, weight: 800)))
         .Add(new Springy()).Node;
 
-    /// <summary>One of six leaves that hang in two rows and still lack their names. When its word has come, its month begins for somebody.</summary>
-    public static Node Begins(string month, int i, string who, Pose pose, Sprite? holds = null, params IEnumerable<Node> more)
+    /// <summary>Three leaves of the calendar, and who asks before them. The right one becomes a whole page: its month has begun.</summary>
+    public static Node Choose(Backdrop place, string right, string others, Node? who, Node begins)
     {
-        var (x, y) = (-610 + i % 3 * 610, i < 3 ? 290 : -45);
-        return Wanted.For(month, x, y, 560, 310,
-            Pic(Picture(month), x - 120, y, 280),
-            [
-                Leaf(month, x - 120, y, 280),
-                Friend(who, x + 110, pose, .44f, y - 135, holds).Feels(Feeling.Happy),
-                .. more,
-            ]);
+        string[] all = [.. others.Split(", ").Append(right).Order()];
+        var (step, size, middle) = who is null ? (600, 580, 0) : (435, 430, 255);
+        // What begins lies above the other leaves.
+        return View(place, 1.3f, 0, 40, [who, .. all.Zip(SideBySide(3, step)).OrderBy(a => a.First == right).Select(a => a.First == right
+            ? Spot(a.First, middle + a.Second, 80, size, size, Leaf(a.First, middle + a.Second, 80, size), begins)
+            : Spot(a.First, middle + a.Second, 80, size, size, Leaf(a.First, middle + a.Second, 80, size)))]);
     }
 
-    /// <summary>The wall on which they hang.</summary>
-    public static Node[] Wall(Color color) =>
+    /// <summary>A leaf without its name, and boards with three names. The right one lets the month begin.</summary>
+    public static Node Read(Backdrop place, Node? who, string right, string others, Node begins) => View(place, 1.4f, 0, 50,
     [
-        Box(0, 125, 1860, 730, 30, color.Lighter(.15f), color),
-        .. SideBySide(9, 206).Select(x => Box(x, 125, 8, 730, 0, color.Darker(.08f))),
-    ];
+        who, Pic(Picture(right), -120, 40, 780).Floating(),
+        .. Boards(right, [.. others.Split(", ").Append(right).Order()], begins).OrderBy(board => board.Name == right),
+    ]);
 }

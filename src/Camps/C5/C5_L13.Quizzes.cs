@@ -1,0 +1,71 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Bear's calendar hangs over his bed. Each month that is read or chosen takes him along.
+public sealed partial class C5_L13
+{
+    public Node V6()
+    {
+        static QuestionPage Wakes(string month, string reply, string others, params IEnumerable<IPiece?> happens) => new("", month,
+            Months.Read(new(Place.Bedroom, Mood.Night), Bear(-760, Pose.Stand, 1).Feels(Feeling.Asleep), month, others, Begins(month, happens)), reply);
+        return AskOnPages(Place.Bedroom, "bear",
+            Wakes("July", "July is sweet and red.", "August, May", Bear(-200, Pose.Eat, 1.4f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
+            Wakes("October", "October paints the trees.", "November, December", Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),
+            Wakes("August", "August is too hot for pyjamas.", "April, September", Sea, Friend("bear", -200, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("nightcap", 400, -210, 280).Floating()),
+            Wakes("December", "December gives every tree a white hat.", "September, November", AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 330, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),
+            Wakes("September", "In September I meet my friends again.", "October, August", Together("bear", Pose.Hug, "rabbit", -200, 1.35f, -430)),
+            Wakes("November", "November smells of mushrooms.", "December, October", Pic("brown-mushroom", 230, -160, 560), Bear(-330, Pose.Nose, 1.4f).FacingRight().Feels(Feeling.Happy))).NamesWords();
+    }
+
+    // Everybody is ready for a month that hasn't begun. Feet stand above the words.
+    public Node V7()
+    {
+        static Node Weather(string month) => Landscape(Where(month), 1.3f, 0, 150);
+        static Node Who(string who, Pose pose, Feeling feels, float x = -200, Sprite? holds = null) => Friend(who, x, pose, 1.1f, -215, holds).FacingRight().Feels(feels);
+        return Wanted.OnPages(
+            (new(Place.Snow), "July", "Panda wants his watermelon.", "Yum! It's July.", AsOne(Who("panda", Pose.Beg, Feeling.Hungry), Pic("💭", 400, 200, 520).Floating(), Pic("🍉", 410, 230, 270).Floating()),
+                AsOne(Weather("July"), Friend("panda", -60, Pose.Cheer, 1.1f, -215).Feels(Feeling.Yummy), Pic("🍉", -500, -30, 400), Pic("🍉", 400, -30, 400))),
+            (new(Place.Garden), "October", "Duck wants to jump into the leaves.", "Hooray! It's October.", AsOne(Who("duck", Pose.Shrug, Feeling.Sad), Pic("🌳", 400, 130, 760)),
+                AsOne(Weather("October"), Pic("autumn tree", 400, 130, 760), Friend("duck", -260, Pose.Jump, 1.1f, -130).Feels(Feeling.Laughs), Leaves(-260, -190, 900, 14, 170))),
+            (new(Place.Hills), "December", "Pip has skis, but there is no snow.", "Whee! It's December.", AsOne(Who("pip", Pose.Shrug, Feeling.Sad), Pic("🎿", 330, 10, 430)),
+                AsOne(Weather("December"), Friend("pip", -500, Pose.Ski, 1.2f, -215).FacingRight().Feels(Feeling.Laughs).Moves(330, -215, .1f, 1.4f))),
+            (new(Place.Street, Mood.Rain), "August", "Fox wants hot sun and warm water.", "Splash! It's August.", AsOne(Who("fox", Pose.Shoulders, Feeling.Worried), Pic("🛟", 330, -20, 400)),
+                AsOne(Weather("August"), Flat("water", 0, -300, 1960, 460, "#5CC4F0", 0), Pic("🌞", 600, 330, 330).Floating(), Friend("fox", -200, Pose.Swim, 1.3f, -180).Feels(Feeling.Laughs))),
+            (new(Place.Playground), "September", "School begins. Is Rabbit ready?", "Yes! It's September.", AsOne(Who("rabbit", Pose.Stand, Feeling.Shy), Pic("🎒", 330, 0, 430)),
+                AsOne(Weather("September"), Who("rabbit", Pose.Write, Feeling.Proud, -300), Friend("owl", 430, Pose.Clap, 1.1f, -215).Feels(Feeling.Happy))),
+            (new(Place.Beach), "November", "Where are the mushrooms?", "Mmm! It's November.", Bear(-60, Pose.Nose, 1.1f, -215),
+                AsOne(Weather("November"), Friend("bear", -60, Pose.Cheer, 1, -215).Feels(Feeling.Yummy), AsOne(new[] { -740f, -430, 360, 700 }.Select((x, i) => Pic("brown-mushroom", x, -30 - i % 2 * 30, 360))))));
+    }
+
+    public Node V8()
+    {
+        static Node Which(Place place, Mood mood, string right, string others, Node? who, params IEnumerable<IPiece?> comes) => Months.Choose(new(place, mood), right, others, who, Begins(right, comes));
+        static Node Sleepy(Pose pose = Pose.Stand, Sprite? holds = null) => Bear(-710, pose, 1.1f, -430, holds).FacingRight().Feels(Feeling.Tired);
+        static Node Thing(string name, Sprite look, float x) => Spot(name, look, x, -200, 400, thing => thing);
+        Node bag = Thing("bag", "🎒", -180), snowman = Thing("snowman", "⛄", 770), tired = Bear(-640, Pose.Hold, 1.25f, -430, "pillow").FacingRight().Feels(Feeling.Tired);
+        var quiz = AskOnPages(Place.Bedroom, "bear",
+            new("We eat it and count its black seeds. Which month is it?", "July", Which(Place.Kitchen, Mood.Day, "July", "December, September", Pic("🍉", -710, -100, 430),
+                Bear(0, Pose.Eat, 1.3f, -430, "🍉").Feels(Feeling.Yummy), AsOne(new[] { -780f, -600, -420, 400, 600, 800 }.Select((x, i) => Oval(x, 200 - i * 3 % 4 * 150, 56, 80, "#3B2A24", "#1E1512").Moves(x, -330 + i % 2 * 30, .2f + i * .1f, .5f))))),
+            new("School begins again, and my bag is new.", "September", Which(Place.Street, Mood.Day, "September", "July, November", Friend("rabbit", -710, Pose.Hold, 1, -430, "🎒").FacingRight(),
+                Bear(-60, Pose.Cheer, 1.15f, -300).Floating().Feels(Feeling.Laughs), Pic("🎒", -60, -150, 600).Floating(), Friend("rabbit", 660, Pose.Laugh, 1.15f, -430))),
+            new("The last month makes cold noses.", "December", Which(Place.Hills, Mood.Evening, "December", "August, October", null,
+                Bear(-430, Pose.Nose, 1.4f).Trembles().Feels(Feeling.Worried), Pic("⛄", 380, -60, 760))),
+            new("The trees lose their red clothes. Which month is it?", "October", Which(Place.Forest, Mood.Evening, "October", "July, December", Pic("autumn tree", -720, 20, 640),
+                Pic("bare tree", -430, 60, 960), Friend("bear", 420, Pose.Cheer, 1.2f, -500).Feels(Feeling.Laughs), Leaves(420, -390, 900, 18))),
+            new("It comes after July, and the water is warm.", "August", Which(Place.Beach, Mood.Evening, "August", "October, November", Sleepy(Pose.Hold, "🛟"),
+                Sea, Friend("bear", -330, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("🦆", 430, -190, 330).Floating())),
+            new("Let's look for mushrooms! Which month is it?", "November", Which(Place.Park, Mood.Day, "November", "August, September", Friend("owl", -700, Pose.Hold, 1.1f, -430, "🧺").FacingRight(),
+                Pic("brown-mushroom", 130, 0, 860), Friend("bear", 130, Pose.SitOnTheGround, .9f, -430, wears: "nightcap").Feels(Feeling.Asleep), Snores(420, -120))),
+            new("Good night! Where does Bear want to go?", "bed", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 40, tired, bag, snowman,
+                Spot("bed", 320, -200, 460, 430, Pic("🛏️", 320, -200, 480), AsOne(new Instead { of = tired }), AsOne(new Instead { of = bag }), AsOne(new Instead { of = snowman }), Friend("bear", 0, Pose.SleepInBed, 1.4f, -430), Snores(-160, 400))).Bare(Furnishing.Bed)),
+            new("A carrot becomes a nose. Which month is it?", "December", Which(Place.Farm, Mood.Day, "December", "July, October", Pic("🥕", -710, -60, 430).Wobbles(10, .3f),
+                Friend("bear", 0, Pose.Cheer, 1.2f, -430, wears: "nightcap").Wears(Clothes.Scarf).Feels(Feeling.Laughs), Pic("⛄", -600, -130, 600), Pic("⛄", 600, -130, 600))),
+            new("I see my teacher again. Which month is it?", "September", Which(Place.Library, Mood.Day, "September", "August, December", null,
+                Friend("owl", -430, Pose.Point, 1.35f, -430).FacingRight(), Bear(400, Pose.Read, 1.35f).Feels(Feeling.Asleep), Snores(700, 330))),
+            new("Jump into the leaves! Which month is it?", "October", Which(Place.Garden, Mood.Day, "October", "August, November", Friend("mouse", -700, Pose.Jump, 1.1f, -380),
+                Pic("autumn tree", -500, 80, 960), Bear(350, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs), Leaves(350, -390, 1000, 16))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Bedroom, Mood.Night | Mood.Snow), 1.4f, 0, 50, Friend("bear", 0, Pose.SleepInBed, 1.6f, -430), Friend("mouse", -700, Pose.Hush, 1.1f, -430)).Bare(Furnishing.Bed))
+            .Ends("bear", "Now I can sleep till March. Good night!");
+    }
+}
