@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The sun is back, and so are the shadows; the rain has left a lake.
+// The sun is back, and so are the shadows.
 public sealed partial class C1_L23
 {
     public Node V7() => Shadows(Words.Retold(
@@ -29,15 +29,17 @@ public sealed partial class C1_L23
 
     static Node SoapOnTheVan() => View(new(Place.Farm), 1.3f, 200, 30,
     [
-        Pic("🚐", 380, 20, 1050),
-        Friend(zebra, -560, Pose.Hold, 1.6f, -420, "🧽").FacingRight().Feels(Feeling.Happy),
+        Pic("🚐", 440, 20, 1050),
+        Friend(zebra, -420, Pose.Hold, 1.6f, -420, "🧽").FacingRight().Feels(Feeling.Happy),
         .. new[] { (-30, 90, 330), (250, -130, 400), (560, 110, 300), (700, -190, 360), (130, 250, 240) }.Select((foam, i) => Pic("🫧", foam.Item1, foam.Item2, foam.Item3).Comes(.3f + i * .3f).Floating()),
         Friend("mouse", 340, Pose.Dance, .55f, 215),
     ]);
 
+    const string brook = "M -1050 380 C -800 180 -560 420 -300 240 S -60 100 90 60";
+
     static Node DownToTheRiver() => View(new(Place.River), 1.3f, 0, 80,
-        Cut("M 0 110 C -60 230 -420 260 -900 380 L -1000 600 H -250 C -160 400 100 300 130 110 Z", 20, "#8FD8FF", "#4FA9EC"),
-        Pic("rubber-duck", -560, -330, 330).Moves(50, -90, .2f, 1.6f).Grows(.5f, .2f, 1.6f).Wobbles(10, .2f),
+        Stroke(brook, 170, "#8FD8FF", "#4FA9EC"),
+        Pic("rubber-duck", -680, -230, 300).Moves(-300, -190, .2f, .8f).Moves(60, -80, 1, .8f).Grows(.5f, .2f, 1.6f).Wobbles(10, .2f),
         Friend("pip", 520, Pose.Wave, 1.3f, -240).Looks(-8, -4),
         Near("reeds", 840, -300, 520));
 
@@ -67,55 +69,4 @@ public sealed partial class C1_L23
         Box(930, 130, 50, 90, 25, "#FF6F7D", "#E0455A"),
         .. SideBySide(2, 1260).SelectMany(x => new[] { Oval(x, 40, 170, 170, "#5B2E6B", "#3E1D4A"), Oval(x, 40, 76, 76, "#E9DDFA", "#B9A3DB") }),
     ];
-
-    // All that the rain has carried off floats here.
-    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.River,
-        [
-            Landscape(new(Place.River, Mood.Evening), 1.1f, 0, 150),
-            Stretched("scenery/sea", 0, -220, 2000, 640),
-            Near("bough", 150, 440, 900),
-            Named("scenery", AsOne(Oval(-730, -380, 620, 190, "#8BCB5A", "#5FA53C"))),
-            Host(),
-        ],
-        [
-            Playing("van", 560, 170, 360, 230, Afloat(), Afloat().Bobs(-180, 0, .1f, .7f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)),
-            Playing("umbrella", UnderX, 110, 250, 360, UnderIt(330, Snail()),
-                UnderIt(430, [.. friends[..5].Select((who, i) => Pic(Role.Of(who).Head, UnderX + (i - 2) * 80, 30 + i % 2 * 40, 120).Floating().Comes(.2f + i * .12f)), Snail()])),
-            Playing("yo-yo", 310, 250, 180, 210, OnItsString(), OnItsString().Bobs(0, -170, .1f, .35f).Bobs(0, -170, .8f, .35f).Bobs(0, -170, 1.5f, .35f)),
-            Playing("zebra", 760, -210, 300, 280, Swimmer(Pose.Stand), Swimmer(Pose.Cheer).Bobs(0, 70, .1f).Bobs(0, 70, .8f)),
-            Playing("fox", BoatX, -180, 300, 340, InTheBoat(Pose.Sit), InTheBoat(Pose.Cheer), Pic("walking letter X", BoatX + 190, 0, 200).Comes(.1f)),
-            Playing("water", 270, -150, 330, 210, Pic("🪷", 270, -150, 200).Floating(),
-                Pic("🪷", 270, -150, 200).Floating(), Pic("⛵", 470, -90, 220).Floating().Moves(130, -90, .1f, 1.6f)),
-        ],
-        ("I see a van. Do you?", "van"),
-        ("z, z, z! Who likes the rain?", "zebra"),
-        ("There are six of us under it.", "umbrella"),
-        ("It goes up. It goes down.", "yo-yo"),
-        ("w, w, w! Boats sail on it.", "water"),
-        ("Who has an X in his name?", "fox"),
-        ("u, u, u! The snail has it.", "umbrella"),
-        ("Black, white, black, white! Who is it?", "zebra"),
-        ("v, v, v! Beep, beep!", "van"),
-        ("y, y, y! It has a string.", "yo-yo")), Grows.House);
-
-    const float UnderX = -20, BoatX = -310;
-
-    static Node Afloat() => AsOne(Pic("🚐", 560, 160, 360).Floating(), Pic("scenery/swell", 560, 40, 460).Floating());
-
-    static Node Snail() => Pic("🐌", UnderX, -30, 170).Floating();
-
-    static Node UnderIt(float size, params IEnumerable<Node> who) => AsOne(
-        Pic("☂️", UnderX, 130, size).Floating(),
-        AsOne(who),
-        Pic("scenery/swell", UnderX, -105, 330).Floating());
-
-    static Node Swimmer(Pose does) => AsOne(Friend(zebra, 760, does, .8f, -350).InAHole(110), Pic("scenery/swell", 760, -335, 480).Floating());
-
-    static Node InTheBoat(Pose does) => AsOne(
-        Pic("scenery/rowing boat", BoatX, -290, 340).Floating(),
-        Friend("fox", BoatX, does, .55f, -320),
-        Pic("scenery/rowing boat front", BoatX, -290, 340).Floating());
-
-    // It hangs from the bough.
-    static Node OnItsString() => AsOne(Scenic.Cord(Color.White, 8, new(310, 320), new(310, 640)), Pic("🪀", 310, 250, 200).Floating());
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -11,7 +12,7 @@ public sealed partial class C1_L23
     {
         var scene = Tracing([.. Words.Select(w => (
             LetterOf(w),
-            w with { Sentence = w.Text == "fox" ? "X is in fox and in box." : $"{LetterOf(w)} is for {w.Text}." }))]).In(Mood.Rain);
+            w with { Picture = $"snail on the {w.Text}"!, Sentence = w.Text == "fox" ? "X is in fox and in box." : $"{LetterOf(w)} is for {w.Text}." }))]).In(Mood.Rain);
         // The pane is steamed up.
         var pane = scene["paper"].Get<Shape>()!;
         (pane.Color, pane.Bottom, pane.Radius, pane.Border, pane.BorderColor) = ("#DCEBFA", "#A9C8E6", 130, 30, "#7F5FC8");
@@ -19,11 +20,19 @@ public sealed partial class C1_L23
         (part.pen!.penColour, part.guide!.Tint) = ("#6B4BB8", "#8FB3D9");
         return scene.Lying(AsOne(
             Box(-285, 0, 1430, 1200, 0, "#F7B267", "#E58F4A"),
-            Box(720, 90, 960, 1190, 330, Color.Clear).Edged(200, "#F2A65E"),
-            Box(720, -430, 1040, 250, 0, "#EA9850", "#E58F4A"),
-            Box(720, 520, 1040, 70, 0, "#F7B267"),
-            Box(720, 90, 610, 840, 150, Color.Clear).Edged(30, "#7F5FC8"),
+            Box(665, 90, 900, 1190, 330, Color.Clear).Edged(200, "#F2A65E"),
+            Box(665, -430, 1040, 250, 0, "#EA9850", "#E58F4A"),
+            Box(665, 520, 1040, 70, 0, "#F7B267"),
+            Box(665, 90, 550, 840, 150, Color.Clear).Edged(30, "#7F5FC8"),
             Furniture("bus seat", -760, -400, 1.5f)));
+    }
+
+    // Whatever comes past the window, the snail is there already.
+    [ModuleInitializer]
+    internal static void PaintTheSnail()
+    {
+        (string Name, Sprite Picture, float X, float Y)[] seats = [("umbrella", "☂️", 0, 190), ("van", "🚐", 30, 150), ("water", "🫗", 120, -150), ("fox", Doing("fox", Pose.Stand), -10, 205), ("yo-yo", "🪀", -30, 165), ("zebra", zebra, 60, 130)];
+        foreach (var (name, picture, x, y) in seats) Sprite.Paint($"snail on the {name}", () => [Pic(picture, 0, -50, 400), Pic("🐌", x, y, 130)]);
     }
 
     const float WindowX = 90;
@@ -38,12 +47,8 @@ public sealed partial class C1_L23
             Pic("scenery/curtain", 900, 100, 900).Mirrored().Floating(),
             Box(WindowX, -205, 1380, 56, 20, "#FFFFFF", "#E3DDF0"),
             Flat("floor", 0, -395, 1960, 330, "#D9A878", 0),
-            Plank(90, -430, 1500, 170),
         ],
         [
-            Spot("umbrella", -800, -160, 250, 420, Pic("🌂", -800, -150, 380),
-                Pic("☂️", -130, 210, 1020).Comes(.1f).Sounds("fx:whoosh", .1f),
-                Friend("pip", -190, Pose.Cheer, .7f, -175).Feels(Feeling.Laughs).Comes(.6f)),
             Spot("van", 500, 190, 320, 260, Pic("🚐", 500, 180, 340),
                 Pic("🚐", 500, 180, 340).Bobs(-160, 0, .1f, .5f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f),
                 Pic("🌊", 280, 110, 200).Comes(.3f).Leaves(1.2f)),
@@ -53,12 +58,16 @@ public sealed partial class C1_L23
                 Drops(-560, 80, 170, .4f).Leaves(1.5f)),
             Spot("zebra", 130, 10, 320, 360, Friend(zebra, 130, Pose.Stand, .95f, -175),
                 Friend(zebra, 130, Pose.Cheer, .95f, -175).Bobs(0, 80, .1f).Bobs(0, 80, .8f), Drops(130, -130, 260, .7f).Leaves(1.6f)),
-            Spot("water", 420, -240, 330, 240, AsOne(Pic("🥀", 350, -260, 200).Floating(), Pic("🫗", 500, -200, 220).Mirrored().Floating()),
-                Pic("🥀", 350, -260, 200).Floating().Leaves(.8f),
-                Pic("🫗", 500, -130, 240).Mirrored().Floating().Wobbles(8, .1f),
-                Pic("🌻", 370, -160, 330).Floating().Comes(.8f).Sounds("fx:pop", .8f)),
-            Spot("yo-yo", -130, -270, 210, 190, Pic("🪀", -130, -265, 200).Floating(),
-                Pic("🪀", -130, -265, 200).Floating().Bobs(0, 330, .1f, .35f).Bobs(0, 330, .8f, .35f).Bobs(0, 330, 1.5f, .35f)),
+            Spot("water", 440, -60, 360, 260, AsOne(Pic("🥀", 370, -80, 200).Floating(), Pic("🫗", 530, -40, 230).Mirrored().Floating()),
+                Pic("🥀", 370, -80, 200).Floating().Leaves(.8f),
+                Pic("🫗", 540, 20, 250).Mirrored().Floating().Wobbles(8, .1f),
+                Pic("🌻", 380, 0, 360).Floating().Comes(.8f).Sounds("fx:pop", .8f)),
+            Spot("yo-yo", -130, -90, 210, 190, Pic("🪀", -130, -85, 200).Floating(),
+                Pic("🪀", -130, -85, 200).Floating().Bobs(0, 330, .1f, .35f).Bobs(0, 330, .8f, .35f).Bobs(0, 330, 1.5f, .35f)),
+            Spot("umbrella", -800, -160, 250, 420, Pic("🌂", -800, -150, 380),
+                Pic("☂️", -130, 210, 1020).Comes(.1f).Sounds("fx:whoosh", .1f),
+                Friend("pip", -190, Pose.Cheer, .7f, -175).Feels(Feeling.Laughs).Comes(.6f),
+                Friend("🐌", -30, Pose.Cheer, .45f, -175).Comes(.9f)),
         ],
         ("Beep, beep! Who is in the street?", "van"),
         ("The flower is thirsty! What can it drink?", "water"),

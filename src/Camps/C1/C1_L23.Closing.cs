@@ -1,0 +1,73 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whoever is found, the snail with the umbrella is faster.
+public sealed partial class C1_L23
+{
+    const float Floor = -400;
+
+    static Node One(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does) =>
+        Spot(name, x, Floor + size * .46f, size, size, Pic(picture, x, Floor + size * .46f, size), does.Any() ? does : [Pic(picture, x, Floor + size * .46f, size)]);
+
+    static Node Somebody(string who, float x, Feeling feels, params IEnumerable<IPiece?> does) =>
+        Spot(who, x, -130, 400, 560, Friend(who, x, Pose.Stand, 1.1f, Floor).Feels(feels), does.Any() ? does : [Friend(who, x, Pose.Stand, 1.1f, Floor).Feels(feels)]);
+
+    /// <summary>She carries her umbrella.</summary>
+    static Node Snail(float x, float y, float size = .7f) => AsOne(Pic("☂️", x + 20 * size, y + 330 * size, 330 * size).Floating(), Friend("🐌", x, Pose.Cheer, size, y).Floating());
+
+    // Six heads, and the snail takes their roof away.
+    static Node UnderIt() => AsOne(new[] { "bear", "rabbit", "panda", "fox", "pip", "mouse" }.Select((who, i) =>
+        Friend(who, (i < 3 ? -170 : -60) + i % 3 * 260, Pose.Stand, i < 3 ? .72f : .55f, i < 3 ? Floor + 170 : Floor - 10).Floating()));
+
+    public Node V8()
+    {
+        var quiz = AskOnPages(Place.Hills, "mum",
+            new("I see a van. Do you?", "van", View(Wet(Place.Street), 1.3f, 0, 40,
+                One("umbrella", "☂️", -640, 400),
+                Spot("van", 200, -130, 640, 480, Van(200, 640).At(200, -150), Van(200, 640).At(200, -150).Moves(60, -150, .1f, 1.2f), AsOne(Snail(0, Floor, 1)).Moves(-420, 0, .1f, 1.2f)))),
+            new("z, z, z! Who likes the rain?", zebra, View(Wet(Place.Park), 1.4f, 0, 40,
+                Somebody("fox", -640, Feeling.Sad),
+                Somebody(zebra, 20, Feeling.Happy, Friend(zebra, 20, Pose.Jump, 1.2f, Floor), Snail(150, 150, .5f), Drops(-230, -250, 260, .2f), Drops(300, -250, 260, .4f)),
+                Somebody("pip", 660, Feeling.Sad))),
+            new("There are six of us under it.", "umbrella", View(Wet(Place.Meadow), 1.3f, 0, 40,
+                One("van", "🚐", -680, 430),
+                Spot("umbrella", 100, -30, 900, 760, AsOne(Pic("☂️", 100, 60, 980).Floating(), UnderIt()),
+                    UnderIt(), Pic("💦", 100, 230, 330).Comes(.9f), AsOne(Pic("☂️", 420, 100, 560).Floating(), Friend("🐌", 420, Pose.Cheer, .8f, Floor)).Moves(260, 0, .1f, 1.2f)))),
+            new("It goes up. It goes down.", "yo-yo", View(new(Place.Playground), 1.5f, 0, 40,
+                One("water", "glass of water", -640, 400),
+                Spot("yo-yo", 20, -40, 480, 620, AsOne(Cord(Color.White, 12, new(20, 700), new(20, 0)), Pic("🪀", 20, -60, 450).Floating()),
+                    AsOne(Cord(Color.White, 12, new(20, 900), new(20, 0)), Pic("🪀", 20, -60, 450).Floating(), Snail(20, 120, .5f)).Bobs(0, 200, .1f, .4f).Bobs(0, 200, 1, .4f)),
+                One("van", "🚐", 660, 430))),
+            new("w, w, w! Boats sail on it.", "water", View(new(Place.Garden), 1.6f, 0, 40,
+                One("umbrella", "🌂", -660, 380),
+                Spot("water", 40, -230, 760, 330, Pic("pond", 40, -230, 760).Floating(), Pic("pond", 40, -230, 760).Floating(), AsOne(Snail(-90, 10, .55f), Pic("⛵", -100, -60, 380).Floating()).Moves(170, 0, .1f, 1.6f)),
+                One("yo-yo", "🪀", 720, 330))),
+            new("Who has an X in his name?", "fox", View(new(Place.Forest), 1.3f, 0, 40,
+                Somebody(zebra, -600, Feeling.None),
+                Somebody("fox", 40, Feeling.Happy, Friend("fox", 40, Pose.Cheer, 1.1f, Floor), Pic("walking letter X", 340, -220, 360).Bobs(0, 80, .2f), Snail(340, -50, .5f)),
+                Somebody("bear", 700, Feeling.None))),
+            new("u, u, u! The snail has it.", "umbrella", View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40,
+                One("yo-yo", "🪀", -640, 380),
+                Spot("umbrella", 60, -60, 560, 700, Snail(60, Floor, 1.3f), AsOne(Snail(60, Floor, 1.3f)).Moves(0, 180, .1f, 1.4f).Wobbles(6, .3f, .4f)),
+                One("van", "🚐", 680, 430))),
+            new("Black, white, black, white! Who is it?", zebra, View(new(Place.Street), 1.5f, 0, 40,
+                Somebody("fox", -640, Feeling.None),
+                Somebody(zebra, 20, Feeling.None, Friend(zebra, 20, Pose.Lie, 1.4f, Floor), AsOne(Snail(-100, -140, .55f)).Moves(250, 0, .2f, 1.6f)),
+                Somebody("🐸", 680, Feeling.None))),
+            new("v, v, v! Beep, beep!", "van", View(new(Place.Mountains, Mood.Night), 1.3f, 0, 40,
+                One("umbrella", "☂️", 700, 400),
+                Spot("van", -100, -100, 800, 560, Van(-100, 800).At(-100, -90), Pic("soft light", -560, -160, 700).Floating(), Van(-100, 800, "snail").At(-100, -90).Moves(-160, -90, .2f, 1.2f), Friend(zebra, 420, Pose.Run, .8f, Floor).Moves(330, Floor, .2f, 1.2f)))),
+            new("y, y, y! It has a string.", "yo-yo", View(new(Place.Bedroom, Mood.Evening) { Without = Furnishing.Bed }, 1.3f, 0, 40,
+                Somebody(zebra, -620, Feeling.None),
+                One("yo-yo", "🪀", 60, 430, Friend("🐌", 60, Pose.Cheer, 1.2f, Floor).Feels(Feeling.Surprised),
+                    Cord(Color.White, 12, new(-130, -160), new(230, -200), new(-120, -250), new(240, -290), new(-110, -330), new(330, -370)), Pic("🪀", 420, -330, 200).Floating()),
+                One("umbrella", "🌂", 720, 380))));
+        // Who is at home first?
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40,
+                Near("cottage", 420, 20, 900),
+                Van(-640, 330, friends).At(-640, -120).Moves(-540, -120, 0, 4),
+                Snail(20, Floor, 1.2f)))
+            .Ends("snail", "I'm first! Good night!").Speaks(zebra, with: "mum");
+    }
+}
