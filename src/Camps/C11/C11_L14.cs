@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>With a scarf over their eyes the friends guess what is in Grandma's kitchen, and the soup really is mud.</summary>
-public sealed class C11_L14 : Lesson
+public sealed partial class C11_L14 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("My five senses", "👃");
 
@@ -41,6 +41,7 @@ public sealed class C11_L14 : Lesson
 
     const string
         Scarf = "scarf over the eyes",
+        Tongue = "mouth with its tongue out",
         MudSoup = "soup of mud",
         Sense = "sense",
         Smell = "smell",
@@ -50,14 +51,24 @@ public sealed class C11_L14 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Scarf, () =>
-        [
-            Flat("end", 268, -70, 70, 170, "#C93A55", 26).Turned(24),
-            Flat("end", 236, -90, 70, 170, "#E5506B", 26).Turned(-10),
-            Flat("scarf", 0, 0, 560, 150, "#F2647A", 60),
-            Flat("fold", 0, 22, 520, 14, "#FF9FB0", 7),
-            Pill("knot", 256, 0, 90, 100, "#D9455F"),
-        ]);
+        // A soft cloth round the head, with its knot at the side.
+        Sprite.Paint(Scarf, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 446 250 Q 500 290 496 400 L 440 380 Q 452 310 420 276 Z M 430 262 Q 452 330 420 430 L 378 396 Q 408 330 400 274 Z", "#E0506A", "#A92C48");
+            Drawn.Fill(canvas, "M 26 176 Q 256 240 486 176 Q 500 250 484 322 Q 256 386 28 322 Q 12 250 26 176 Z", "#FF8296", "#D23F5C");
+            Drawn.Line(canvas, "M 40 222 Q 256 284 472 222 M 38 272 Q 256 334 474 272", "#B8324E70", 9);
+            Drawn.Line(canvas, "M 70 200 Q 180 232 290 232", "#FFC4CF90", 12);
+            Drawn.Fill(canvas, "M 440 210 Q 494 210 494 252 Q 494 296 440 292 Q 410 250 440 210 Z", "#F2647A", "#B8324E");
+        });
+        // 👅 hangs from nothing: here is the mouth that it belongs to.
+        Sprite.Paint(Tongue, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 20 200 Q 130 90 256 130 Q 382 90 492 200 Q 400 340 256 340 Q 112 340 20 200 Z", "#F2647A", "#C93A55");
+            Drawn.Fill(canvas, "M 70 202 Q 256 160 442 202 Q 380 290 256 296 Q 132 290 70 202 Z", "#6B1E33", "#4A1022");
+            Drawn.Fill(canvas, "M 110 196 Q 256 170 402 196 Q 380 226 256 226 Q 132 226 110 196 Z", "#FFFFFF", "#E8EDF6");
+            Drawn.Fill(canvas, "M 160 262 Q 256 210 352 262 Q 366 470 256 480 Q 146 470 160 262 Z", "#FF9DAE", "#F0667F");
+            Drawn.Line(canvas, "M 256 270 V 410", "#D94B68", 10);
+        });
         Sprite.Paint(MudSoup, () =>
         [
             Pic("plain-bowl", 0, -30, 560),
@@ -71,7 +82,7 @@ public sealed class C11_L14 : Lesson
             Pic("👁️", 0, 195, 210),
             Pic("👂🏻", 200, 55, 200),
             Pic("✋🏻", 130, -170, 210),
-            Pic("👅", -130, -170, 200),
+            Pic(Tongue, -130, -170, 200),
             Pic("👃🏻", -200, 55, 200),
         ]);
         Sprite.Paint(Smell, () => [Pic("🦊", 60, 40, 500), Pic("🌹", -120, -120, 360)]);
@@ -88,7 +99,7 @@ public sealed class C11_L14 : Lesson
 
     // Whoever guesses sees nothing.
     static Node Guesser(string who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
-        Friend(who, x, pose, size, y, holds).OnFace(Pic(Scarf, 0, 0, 100), -.02f, .92f);
+        Friend(who, x, pose, size, y, holds).Behind(Pic(Scarf, 0, 0, 100), -.02f, 1.04f);
 
     public Node V1() => Story(
         ([("grandma happy", "Put on the blindfold, and guess what's in my kitchen!")],
@@ -144,14 +155,14 @@ public sealed class C11_L14 : Lesson
         ([("grandma surprised", "Oh! It is mud!")],
             Page(Place.Kitchen,
                 Friend("fox", 200, Pose.Cheer, 1, -270),
-                Friend("grandpa", 560, Pose.Carry, 1.2f, holds: "🥔").Feels(Feeling.Shy).Walks(760, 1.4f),
+                Friend("grandpa", 560, Pose.Hold, 1.15f, holds: "spade").Dressed(trousers: "#7A5038", shoes: "#5E3B27", hands: "#7A5038").Feels(Feeling.Shy),
                 Pill("dirt", 470, -330, 90, 40, "#7A5038"),
                 Pill("dirt", 330, -345, 60, 28, "#7A5038"),
                 Friend("grandma", -400, Pose.Eat, 1.8f, -560, holds: "🥄"))));
 
     public Node V2()
     {
-        (string Name, Sprite Picture)[] senses = [("eye", "👁️"), ("ear", "👂🏻"), ("nose", "👃🏻"), ("tongue", "👅"), ("hand", "✋🏻")];
+        (string Name, Sprite Picture)[] senses = [("eye", "👁️"), ("ear", "👂🏻"), ("nose", "👃🏻"), ("tongue", Tongue), ("hand", "✋🏻")];
         (string Who, string Line, Node[] Seen)[] told =
         [
             ("owl", "With this sense I can see you even at night.", [Night(), Pic("🌙", -250, 250, 170), Friend("owl", 0, Pose.Stand, 1)]),
@@ -252,7 +263,7 @@ public sealed class C11_L14 : Lesson
                         Friend("rabbit", 0, Pose.Ears, 1.1f, feet).Feels(Feeling.Scared), Pic("🔔", 130, 230, 190).Wobbles(20, .1f).Wobbles(20, .9f)),
                     Taster("nose", "👃🏻", 3, 0, 40, "sweet", above, Friend("fox", 0, Pose.Stand, 1.05f, feet),
                         Friend("fox", 0, Pose.Hold, 1.05f, feet, "🌹").Feels(Feeling.Happy)),
-                    Taster("tongue", "👅", 0, 370, 0, "sour", above, Friend("bear", 0, Pose.Stand, 1.05f, feet),
+                    Taster("tongue", Tongue, 0, 370, 0, "sour", above, Friend("bear", 0, Pose.Stand, 1.05f, feet),
                         Friend("bear", 0, Pose.Eat, 1.05f, feet, "🍋").Feels(Feeling.Sour)),
                     Taster("hand", "✋🏻", 4, 740, 30, "cold", above, Friend("mouse", 0, Pose.Stand, 1.45f, feet),
                         Friend("mouse", 0, Pose.Hold, 1.45f, feet, "🧊").Feels(Feeling.Scared), Pic("❄️", -120, 200, 110), Pic("❄️", 120, 250, 130)),
@@ -267,8 +278,8 @@ public sealed class C11_L14 : Lesson
                     Taster("ear", "👂🏻", 1, -95, 10, "terrible", below, Friend("panda", 0, Pose.Stand, .85f, -240),
                         Friend("panda", 0, Pose.Ears, .85f, -240).Feels(Feeling.Angry), Pic("💤", 130, 250, 150)),
                     Taster("nose", "👃🏻", 3, 190, 60, "awful", below, Friend("rabbit", 0, Pose.Stand, .9f, -240),
-                        Friend("rabbit", 0, Pose.Nose, .9f, -240).Feels(Feeling.Yucky), Pic("🧦", 130, -20, 190)),
-                    Taster("tongue", "👅", 0, 475, 20, "bitter", below, Friend("owl", 0, Pose.Stand, .85f, -240),
+                        Friend("rabbit", 0, Pose.Nose, .9f, -240).Feels(Feeling.Angry), Pic("🧦", 130, -20, 190)),
+                    Taster("tongue", Tongue, 0, 475, 20, "bitter", below, Friend("owl", 0, Pose.Stand, .85f, -240),
                         Friend("owl", 0, Pose.Drink, .85f, -240, "☕").Feels(Feeling.Yucky)),
                     Taster("hand", "✋🏻", 4, 760, 50, "sticky", below, Friend("mouse", 0, Pose.Stand, 1.15f, -240),
                         Friend("mouse", 0, Pose.Hold, 1.15f, -240, "🍯").Feels(Feeling.Surprised), Pic("🐝", -110, 190, 120)),
@@ -291,20 +302,20 @@ public sealed class C11_L14 : Lesson
 
     public Node V4()
     {
-        Node Fox(Pose pose, Feeling feeling, Sprite? holds = null) => Guesser("fox", 0, pose, 1.45f, -430, holds).Feels(feeling);
+        Node Fox(Pose pose, Feeling feeling, Sprite? holds = null) => Guesser("fox", 0, pose, 1.2f, -330, holds).Feels(feeling);
         (string Name, Sprite Picture, float X, float Y, string Line, string Hint, Node[] Then)[] things =
         [
-            ("stone", "🪨", -560, -270, "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.",
+            ("stone", "🪨", -560, -250, "It feels rough, and it's heavy.", "Rough is like Grandpa's chin.",
                 [Fox(Pose.Hold, Feeling.Effort, "🪨"), Pic("💦", 250, 220, 170)]),
-            ("egg", "🥚", 330, -290, "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!",
-                [Fox(Pose.Shoulders, Feeling.Surprised), Pic("🍳", 0, 380, 330)]),
-            ("honey", "🍯", 820, -280, "Your fingers stay together! What's so sticky?", "Bees make it.",
+            ("egg", "🥚", 320, -250, "It feels smooth, and it breaks.", "Careful: one fall, and it's an omelette!",
+                [Fox(Pose.Shoulders, Feeling.Surprised), Pic("🍳", 0, 330, 300)]),
+            ("honey", "🍯", 830, -250, "Your fingers stay together! What's so sticky?", "Bees make it.",
                 [Fox(Pose.Hold, Feeling.Yummy, "🍯"), Pic("🐝", -260, 260, 150).Moves(260, 200, .2f, 1.4f), Pic("🐝", 300, 60, 130).Moves(-280, 60, .2f, 1.6f)]),
-            ("coffee", "☕", -820, -290, "It tastes bitter, but Dad loves it.", "He drinks it in the morning.",
+            ("coffee", "☕", -830, -250, "It tastes bitter, but Dad loves it.", "He drinks it in the morning.",
                 [Fox(Pose.Drink, Feeling.Yucky, "☕")]),
-            ("feather", "🪶", 580, -270, "It's so light that you can hardly feel it.", "Pip has lost it.",
+            ("feather", "🪶", 580, -240, "It's so light that you can hardly feel it.", "Pip has lost it.",
                 [Fox(Pose.Laugh, Feeling.Laughs), Pic("🪶", 230, 60, 230).Wobbles(24, .1f).Wobbles(24, .9f)]),
-            ("soap", "🧼", -310, -300, "It smells sweet, but please don't eat it!", "You find it in the bathroom.",
+            ("soap", "🧼", -300, -250, "It smells sweet, but please don't eat it!", "You find it in the bathroom.",
                 [Fox(Pose.Mouth, Feeling.Surprised), Pic("🫧", 160, 100, 230).Moves(330, 400, .1f, 1.8f), Pic("🫧", -120, 100, 190).Moves(-330, 400, .5f, 1.8f)]),
         ];
         var part = new C11_L14_V4
@@ -324,82 +335,13 @@ public sealed class C11_L14 : Lesson
         }
         return On(Place.LivingRoom, Scene(part, Group("excercise", 0, 0, World.Width, World.Height,
         [
-            Friend("grandma", -560, Pose.PointUp, 1, -220),
-            Friend("panda", 480, Pose.Mouth, .9f, -170),
-            Friend("pip", 740, Pose.Laugh, .95f, -190),
+            Friend("grandma", -600, Pose.PointUp, 1.15f, -400),
+            Friend("pip", 640, Pose.Laugh, 1.15f, -400),
             .. hands,
-            .. things.Select((t, i) => Thing<C11_L14_V4_Item>(t.Name, t.Picture, i, t.X, t.Y, 220)),
+            TableEdge(-160),
+            .. things.Select((t, i) => Thing<C11_L14_V4_Item>(t.Name, t.Picture, i, t.X, t.Y, 250)),
         ]))).In(Mood.Evening);
     }
-
-    public Node V5() => new C11_L14_V5().Asks(
-        [
-            ("panda happy", "Let me touch your ears! I'll know you all.",
-                Page(Place.Forest,
-                    Friend("bear", 680, Pose.Mouth, 1, -260),
-                    Friend("rabbit", 360, Pose.Stand, 1.05f, -300),
-                    Guesser("panda", -260, Pose.Cheer, 1.8f, -560))),
-            ("panda", "Long ears, soft nose … Rabbit!",
-                Page(Place.Forest, Guesser("panda", -300, Pose.Point, 1.75f, -560), Friend("rabbit", 280, Pose.Laugh, 1.7f, -560))),
-            ("panda", "Something small and smooth, and a wet foot … Snail!",
-                Page(Place.Forest, Pic("🪨", 280, -300, 760), Guesser("panda", -330, Pose.Point, 1.5f, -430), Friend("🐌", 260, Pose.Cheer, 1.1f, -60))),
-            ("panda", "Sticky fingers! Who has been at the honey?",
-                Page(Place.Forest, Guesser("panda", -420, Pose.Point, 1.2f, -310), Friend("bear", 230, Pose.Eat, 1.9f, -660, holds: "🍯"))),
-            ("panda", "Rough and very tall. Is it Dad?",
-                Page(Place.Forest, Pic("scenery/oak", 260, 60, 1200), Guesser("panda", 0, Pose.Hug, 1.2f), Friend("rabbit", -640, Pose.Laugh, 1.2f))),
-        ],
-        [],
-        [
-            Hidden(3, "tree", 640, 60, 620, 820,
-                AsOne(Pic("scenery/oak", 640, 80, 900), Guesser("panda", 420, Pose.Cheer, .85f, -300)),
-                AsOne(Pic("scenery/oak", 640, 80, 900), Guesser("panda", 600, Pose.Hug, .85f, -300), Pic("❤️", 560, 330, 150))),
-            Hidden(0, "rabbit", -680, -60, 340, 420,
-                AsOne(Friend("rabbit", -680, Pose.Stand, .9f, -330), Pic("scenery/bush", -680, -210, 420)),
-                AsOne(Friend("rabbit", -680, Pose.Cheer, .9f, -170), Pic("scenery/bush", -680, -210, 420))),
-            Hidden(2, "bear", 60, -60, 360, 520,
-                Friend("bear", 60, Pose.Eat, .95f, -300, "🍯"),
-                AsOne(Friend("bear", 60, Pose.Laugh, .95f, -300), Pic("🍯", 180, -240, 170).Turned(-90), Pic("🍯", -90, -250, 170).Turned(80))),
-            Hidden(1, "snail", -300, -230, 330, 280,
-                Pic("🐌", -300, -240, 300),
-                AsOne(Friend("🐌", -300, Pose.Cheer, .8f, -350), Pic("👋🏻", -160, -80, 110))),
-        ],
-        ("Who can't hide her ears?", "rabbit", "Right! They're longer than her arms.", ""),
-        ("Who carries a smooth house?", "snail", "Knock, knock!", ""),
-        ("Who had honey for breakfast?", "bear", "And for lunch, and for dinner.", ""),
-        ("Who is rough and didn't say a word?", "tree", "It was a very friendly tree.", ""));
-
-    // Whoever is found shows it, and goes on doing so.
-    static Node Hidden(int answer, string name, float x, float y, float width, float height, Node waits, Node found) => Group(name, x, y, width, height,
-        new Shape { Color = Color.Clear },
-        new Uncovered { Answer = answer },
-        Group("waits", -x, -y, 0, 0, waits),
-        Later(Group("found", -x, -y, 0, 0, found)),
-        WrongSign(170));
-
-    public Node V6() => LookFirst.ThenTap(Place.Garden, [],
-        [Friend("pip", -50, Pose.PointUp, .75f, -230)],
-        [
-            Spot("sense", 0, 290, 400, 400,
-                Kite(0, 290),
-                Kite(0, 290).Turns(30, .1f, .4f).Turns(-30, .6f, .6f).Turns(0, 1.3f, .4f), Pic("🖐🏻", 270, 400, 190).Comes(.3f)),
-            Spot("blindfold", 620, 60, 460, 600,
-                AsOne(Pic("scenery/cherry", 700, 100, 760), Guesser("panda", 560, Pose.Hug, 1, -280)),
-                Pic("scenery/cherry", 700, 100, 760), Friend("panda", 520, Pose.Mouth, 1, -280).Feels(Feeling.Surprised), Pic(Scarf, 600, -300, 240)),
-            Spot("smell", -660, -60, 460, 560,
-                AsOne(Friend("fox", -740, Pose.Nose, 1.05f, -330), Pic("🌹", -500, -130, 330)),
-                Friend("fox", -740, Pose.Jump, 1.05f, -330).Feels(Feeling.Surprised), Pic("🌹", -500, -130, 330), Friend("🐝", -500, Pose.Cheer, .5f, 60).Comes(.1f)),
-            Spot("touch", -190, -220, 400, 300,
-                AsOne(Friend("mouse", -300, Pose.Point, .95f, -340), Pic("🐌", -90, -260, 230)),
-                Friend("mouse", -300, Pose.Cheer, .95f, -340), Friend("🐌", -90, Pose.Cheer, .6f, -350), Pic("❤️", -110, -70, 100).Comes(.3f)),
-            Spot("bitter", 270, -160, 340, 460,
-                Friend("bear", 270, Pose.Drink, .95f, -380, "☕"),
-                Friend("bear", 270, Pose.Shoulders, .95f, -380).Feels(Feeling.Yucky), Pic("☕", 130, -310, 130).Turned(80), Pic("sugar-bowl", 440, -300, 170).Comes(.8f)),
-        ],
-        ("Fox closes his eyes and puts his nose into a rose.", "smell", "And a bee says: excuse me!"),
-        ("One finger, very gently. What's Mouse doing?", "touch", "Touch her gently, Snail is shy."),
-        ("Panda can't see anything. What's he wearing?", "blindfold", "Take off the blindfold, Panda! That's a tree!"),
-        ("Bear drank Dad's cup. How was it?", "bitter", "Coffee tastes bitter without sugar."),
-        ("Seeing is one. Hearing is one. What are they?", "sense", "You've got five of them."));
 
     // All five senses are painted on it.
     static Node Kite(float x, float y) => Group("kite", x, y, 0, 0,
@@ -408,35 +350,18 @@ public sealed class C11_L14 : Lesson
         Flat("middle", 0, 0, 232, 232, "#8FD3F7", 20).Turned(45),
         Pic(Sense, 0, 0, 262));
 
-    // Each of them carries one of the senses.
-    static Node Balloons(float x, float y)
-    {
-        Sprite[] senses = ["👁️", "👂🏻", "👃🏻", "👅", "✋🏻"];
-        Vector2[] at = [new(-180, 20), new(-95, 120), new(0, 30), new(95, 120), new(180, 20)];
-        return Group("balloons", x, y, 0, 0,
-        [
-            .. at.Select(spot => Cord("#8A5F4B", 5, spot, new(0, -230))),
-            .. at.SelectMany((spot, i) => new[] { Oval(spot.X, spot.Y, 150, 168, Pastels[i], Strong[i].Lighter(.35f)), Pic(senses[i], spot.X, spot.Y, 104) }),
-        ]);
-    }
-
-    public Node V7() => Dialogue(
-        ("zarir happy silk-scarf at -560 size 1.3", "Here's a blindfold. Put your hand in!", "pip at -150 up 150 size .9, rabbit at 560 size 1.3, 📦 at 0 -200 size 2"),
-        ("rabbit scared point at 📦", "It's cold and sticky … Eek! Is it a monster?", "pip scared"),
-        ("zarir shout", "Maybe it's a monster's tongue!", "rabbit scared jump, pip scared jump"),
-        ("rabbit nose at 📦", "Does it smell? … Strawberry?", "pip think"),
-        ("rabbit yummy eat 🍓", "It tastes like jam!", "zarir worried, pip happy clap"),
-        ("zarir sad", "That was my breakfast.", "📦 goes, jam at 0 -200 size 1.6, rabbit shy mouth, pip laugh"));
-
     public Node V8()
     {
         var train = Asking.Coloured(SpellThem(
             (Taught("rough", "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
             (Taught("smell", "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
-            (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")), "#F2C27E", "#7A4A2B");
+            (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")).AndThere(
+            View(Place.Kitchen, 1.9f, Mood.Day, Friend("grandpa", 160, Pose.Laugh, 1.7f, -520), Friend("mouse", -480, Pose.Point, 1.7f, -400).Feels(Feeling.Surprised), Pic("🪒", 640, -190, 300)),
+            View(Place.Garden, 1.6f, Mood.Day, Friend("fox", -330, Pose.Nose, 1.5f, -420).FacingRight(), Pic("🌹", 160, 0, 560).Floating(), Friend("🐝", 230, Pose.Cheer, .6f, 260).Comes(.3f)),
+            View(Place.Meadow, 1.6f, Mood.Day, Friend("mouse", -330, Pose.Point, 1.7f, -400).FacingRight(), Friend("🐌", 240, Pose.Cheer, 1.2f, -390).Wobbles(5, .2f).Wobbles(5, .8f))), "#F2C27E", "#7A4A2B");
         // Whose letter has come gets in.
         string[] passengers = ["mouse", "rabbit", "panda", "pip", "bear"];
-        foreach (var word in train.Children)
+        foreach (var word in train.Children.Where(child => child.Child("places") is not null))
         {
             word.Lying(Flat("lawn", 0, -260, 1920, 580, "#8FCB6B", 0));
             foreach (var (gap, who) in word["places"].Children.Skip(1).Zip(passengers))
@@ -444,51 +369,4 @@ public sealed class C11_L14 : Lesson
         }
         return train;
     }
-
-    // A picnic, at which everybody does something with one of the senses.
-    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Park,
-        [Host()],
-        [
-            Spot("sense", -170, 170, 420, 560,
-                AsOne(Friend("pip", -170, Pose.Cheer, .6f, -170), Balloons(-170, 330)),
-                AsOne(Friend("pip", -170, Pose.Cheer, .6f, -170), Balloons(-170, 330)).Bobs(0, 80, .1f, .6f)),
-            Spot("smell", 40, 0, 230, 330,
-                AsOne(Friend("rabbit", 20, Pose.Nose, .55f, -150), Pic("🌹", 120, -60, 140)),
-                Friend("rabbit", 20, Pose.Sneeze, .55f, -150), Pic("🌹", 120, -60, 140).Turns(60, .1f)),
-            Spot("bitter", 290, 20, 220, 340,
-                Friend("dad", 290, Pose.Drink, .58f, -140, "☕"),
-                Friend("dad", 290, Pose.Shoulders, .58f, -140).Feels(Feeling.Yucky)),
-            Spot("blindfold", 640, 20, 230, 340,
-                Guesser("fox", 640, Pose.Hold, .6f, -140, MudSoup),
-                Friend("fox", 640, Pose.Cheer, .6f, -140), Pic(Scarf, 640, 250, 150).Turns(360, .1f)),
-            Spot("touch", -250, -180, 370, 340,
-                AsOne(Friend("mei", -330, Pose.Point, .75f, -360), Pic("🐌", -120, -280, 190)),
-                Friend("mei", -330, Pose.Laugh, .75f, -360), Friend("🐌", -120, Pose.Cheer, .5f, -350)),
-            Spot("smooth", 140, -230, 330, 260,
-                Sliding(140, Pose.Dance),
-                Sliding(140, Pose.Fall).Turns(-6, .1f, .3f)),
-            Spot("sticky", 450, -190, 270, 380,
-                AsOne(Friend("bear", 450, Pose.Hold, .7f, -380, "🍯"), Pic("🐝", 570, -20, 90)),
-                Friend("bear", 450, Pose.Eat, .7f, -380, "🍯").Feels(Feeling.Yummy), Pic("🐝", 570, -20, 90).Moves(450, 90, .1f), Pic("🐝", 330, -20, 90).Comes(.3f)),
-            Spot("rough", 820, -180, 270, 400,
-                Stubbly(Pose.Mouth),
-                Stubbly(Pose.Laugh), Pic("🪒", 900, -280, 150).Comes(.1f)),
-        ],
-        ("How did the coffee taste? Bear wants his honey back!", "bitter"),
-        ("An egg feels like this, and so does a window.", "smooth"),
-        ("Grandpa hasn't shaved. How does his chin feel?", "rough"),
-        ("Jam on your fingers! Don't shake hands now.", "sticky"),
-        ("With it on, Fox called the soup mud.", "blindfold"),
-        ("You can do it with a rose, but not with a song.", "smell"),
-        ("\"Please don't!\" says the museum. You may only look.", "touch"),
-        ("We've got five: one in the nose, one in the ears …", "sense"),
-        ("Lick a stamp. What is it now?", "sticky"),
-        ("A stone from the mountain hurts bare feet.", "rough")).In(Mood.Evening), Grows.Cake)
-        .Ends("grandma", "And how does this taste? There's no mud in it!");
-
-    static Node Sliding(float x, Pose pose) => AsOne(
-        Oval(x, -330, 330, 90, "#E9F8FF", "#A9DDF3").Edged(8, "#9FB2CC"),
-        Friend("mouse", x, pose, .75f, -330));
-
-    static Node Stubbly(Pose pose) => AsOne(Friend("grandpa", 830, pose, .75f, -380), Pic("🪨", 680, -340, 130));
 }

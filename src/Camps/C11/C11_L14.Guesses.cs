@@ -1,0 +1,136 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whoever guesses with covered eyes is wrong sooner or later, and Fox is always wrong.
+public sealed partial class C11_L14
+{
+    // Somebody else to choose, who goes on with what they do.
+    static Node Busy(string name, Node who) => Spot(name, who.Position.X, -110, 440, 600, who, who.Copy());
+
+    public Node V5()
+    {
+        QuestionPage[] pages =
+        [
+            new("Who can't hide her ears?", "rabbit", View(Place.Forest, 1.4f, Mood.Day,
+                Guesser("panda", -640, Pose.Point, 1.1f, -400),
+                Found(0, "rabbit", 40, -60, 520, 640, AsOne(Friend("rabbit", 40, Pose.Stand, 1, -480), Near("bush", 40, -230, 760)), AsOne(Friend("rabbit", 40, Pose.Cheer, 1.1f, -270), Near("bush", 40, -270, 760))),
+                Other("stone", "🪨", 660)), "Right! They're longer than her arms."),
+            new("Who carries a smooth house?", "snail", View(Place.Forest, 1.8f, Mood.Day,
+                Found(1, "snail", -60, -120, 560, 520, Friend("🐌", -60, Pose.Stand, 1.5f, -400), AsOne(Friend("🐌", -60, Pose.Cheer, 1.5f, -400), Guesser("panda", 470, Pose.Knock, 1.2f, -400))),
+                Spot("bear", -680, -130, 360, 560, Friend("bear", -680, Pose.Stand, 1, -400)), Other("tree", "🌳", 790, -170, 380)), "Knock, knock!"),
+            new("Who had honey for breakfast?", "bear", View(Place.Forest, 1.3f, Mood.Day,
+                Guesser("panda", -640, Pose.Hold, 1.1f, -400),
+                Spot("rabbit", -230, -130, 360, 560, Friend("rabbit", -230, Pose.Stand, 1, -400)),
+                Found(2, "bear", 240, -80, 460, 640, AsOne(Friend("bear", 240, Pose.Hold, 1.25f, -400, "🍯"), Pic("🐝", 470, 200, 140).Floating()),
+                    AsOne(Friend("bear", 240, Pose.Laugh, 1.25f, -400), Pic("🍯", 20, -330, 190).Turned(80), Pic("🍯", 480, -330, 190).Turned(-80), Pic("🐝", 60, 240, 140).Floating(), Pic("🐝", 440, 300, 140).Floating())),
+                Other("snail", "🐌", 760)), "And for lunch, and for dinner."),
+            new("Who is rough and didn't say a word?", "tree", View(Place.Forest, 1.2f, Mood.Evening,
+                Spot("dad", -560, -100, 400, 620, Friend("dad", -560, Pose.Stand, 1.05f, -400)),
+                Found(3, "tree", 200, 40, 720, 900, Pic("scenery/oak", 200, 40, 960).Floating(), AsOne(Pic("scenery/oak", 200, 40, 960).Floating(), Guesser("panda", 60, Pose.Hug, 1, -400).FacingRight(), Pic("❤️", 200, 230, 190).Floating())),
+                Other("egg", "🥚", 760)), "It was a very friendly tree."),
+        ];
+        var part = new C11_L14_V5 { rightAudioList = Spoken(pages.Select(page => page.Reply!)) };
+        return AskOnPages(part, Place.Forest,
+            [
+                (("panda happy", "Let me touch your ears! I'll know you all."),
+                    View(Place.Forest, 1.4f, Mood.Day, Guesser("panda", -300, Pose.Cheer, 1.45f, -430), Friend("rabbit", 270, Pose.Hush, 1.15f, -400), Friend("bear", 660, Pose.Mouth, 1.15f, -400))),
+                (("panda", "Long ears, soft nose … Rabbit!"),
+                    View(Place.Forest, 1.9f, Mood.Day, Guesser("panda", -330, Pose.Point, 1.55f, -460), Friend("rabbit", 270, Pose.Laugh, 1.5f, -460))),
+                (("panda", "Something small and smooth, and a wet foot … Snail!"),
+                    View(Place.Forest, 1.7f, Mood.Day, Pic("🪨", 280, -300, 760), Guesser("panda", -330, Pose.Point, 1.5f, -430), Friend("🐌", 260, Pose.Cheer, 1.1f, -60))),
+                (("panda", "Sticky fingers! Who has been at the honey?"),
+                    View(Place.Forest, 1.5f, Mood.Day, Guesser("panda", -420, Pose.Point, 1.35f, -410), Friend("bear", 250, Pose.Eat, 1.5f, -430, "🍯"), Pic("🐝", 660, 230, 190).Floating())),
+                (("panda", "Rough and very tall. Is it Dad?"),
+                    View(Place.Forest, 1.3f, Mood.Evening, Pic("scenery/oak", 260, 60, 1100).Floating(), Guesser("panda", 60, Pose.Hug, 1.2f, -400).FacingRight(), Friend("dad", -600, Pose.Laugh, 1.1f, -400))),
+            ], pages);
+
+        // This script only speaks when somebody is found.
+        static Node Found(int answer, string name, float x, float y, float width, float height, Node waits, Node found) => Spot(name, x, y, width, height, waits, found).With(new Uncovered { Answer = answer });
+    }
+
+    public Node V6()
+    {
+        var panda = Guesser("panda", -560, Pose.Walk, 1.25f, -400);
+        return AskOnPages(new LookThenTap(), Place.Garden, "mouse",
+        new("Fox closes his eyes and puts his nose into a rose.", "smell", View(Place.Garden, 1.6f, Mood.Day,
+            Busy("read", Friend("owl", -640, Pose.Read, 1.1f, -400)),
+            Spot("smell", 60, -80, 640, 640, AsOne(Friend("fox", -130, Pose.Nose, 1.25f, -400).FacingRight(), Pic("🌹", 230, -60, 460).Floating()),
+                Friend("fox", -130, Pose.Jump, 1.25f, -400).Feels(Feeling.Surprised), Pic("🌹", 230, -60, 460).Floating(), Friend("🐝", 260, Pose.Cheer, .7f, 130).Comes(.1f)),
+            Busy("drum", Friend("rabbit", 720, Pose.Drum, 1.05f, -400))), "And a bee says: excuse me!"),
+        new("One finger, very gently. What's Mouse doing?", "touch", View(Place.Meadow, 1.8f, Mood.Day,
+            Busy("kick", Friend("bear", -640, Pose.Kick, 1.05f, -400)),
+            Spot("touch", 100, -120, 760, 560, AsOne(Friend("mouse", -150, Pose.Point, 1.5f, -400).FacingRight(), Friend("🐌", 290, Pose.Stand, 1, -400)),
+                Friend("mouse", -150, Pose.Cheer, 1.5f, -400), Friend("🐌", 290, Pose.Cheer, 1.1f, -400).Wobbles(6, .2f), Pic("❤️", 290, 250, 190).Floating().Comes(.3f)),
+            Busy("sleep", Friend("fox", 740, Pose.Sleep, .8f, -390))), "Touch her gently, Snail is shy."),
+        new("Panda can't see anything. What's he wearing?", "blindfold", View(Place.Garden, 1.3f, Mood.Day,
+            panda,
+            Other("hat", "🎩", -60, -220, 300),
+            Spot("blindfold", 300, -190, 400, 340, Pic(Scarf, 300, -200, 400), new Instead { of = panda }, Friend("panda", 300, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Near("cherry", 640, 40, 900)),
+            Other("gloves", "🧤", 760, -220, 300)), "Take off the blindfold, Panda! That's a tree!"),
+        new("Bear drank Dad's cup. How was it?", "bitter", View(Place.Kitchen, 1.7f, Mood.Day,
+            Friend("bear", -560, Pose.Mouth, 1.3f, -400), TableEdge(-190),
+            Other("sweet", "🍭", -60, -90, 330), Spot("bitter", 340, -60, 420, 420, Pic("☕", 340, -70, 420), Pic("☕", 340, -70, 420), Pic("sugar-bowl", 480, 290, 330).Floating().Turns(60, .2f, .6f)), Other("sour", "🍋", 760, -90, 300)), "Coffee tastes bitter without sugar."),
+        new("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
+            Other("socks", "🧦", -640), Friend("pip", 40, Pose.PointUp, 1, -400),
+            Spot("sense", 40, 300, 420, 420, Kite(40, 290).Sized(1.15f), Kite(40, 290).Sized(1.15f).Turns(30, .1f, .4f).Turns(-30, .6f, .6f).Turns(0, 1.3f, .4f), Pic("✋🏻", 430, 200, 300).Floating().Comes(.3f)),
+            Other("ball", "⚽", 660)), "You've got five of them."));
+    }
+
+    // What is in the box stays dark for whoever has covered eyes.
+    static Node OpenBox(float x, float y, float size, params IEnumerable<IPiece?> within) => AsOne(
+        [Box(x, y, size, size * .62f, 20, "#8A5F3C", "#6B4229"), .. within, Box(x, y - size * .37f, size * 1.08f, size * .16f, 14, "#E0A86E", "#B97F4B"), Box(x - size * .53f, y, size * .08f, size * .7f, 10, "#E0A86E"), Box(x + size * .53f, y, size * .08f, size * .7f, 10, "#E0A86E")]);
+
+    public Node V7() => TalkInPictures(
+        View(Place.Market, 1.5f, Mood.Day, Together("rabbit", Pose.Hug, "zarir", 0, 1.2f, -400), Friend("pip", 640, Pose.Laugh, 1.1f, -400)),
+        ("zarir happy", "Here's a blindfold. Put your hand in!",
+            View(Place.Market, 1.4f, Mood.Day, Friend("zarir", -480, Pose.Hold, 1.3f, -400, Scarf), Pic("📦", 80, -170, 520), Friend("rabbit", 600, Pose.Think, 1.25f, -400))),
+        ("rabbit scared", "It's cold and sticky … Eek! Is it a monster?",
+            View(Place.Market, 1.8f, Mood.Day, OpenBox(-250, -190, 760, Pic("jam", -250, -150, 330).Floating()), Guesser("rabbit", 330, Pose.Point, 1.45f, -420), Pic("💭", 740, 330, 420).Floating(), Pic("monster", 740, 350, 200).Floating())),
+        ("zarir", "Maybe it's a monster's tongue!",
+            View(Place.Market, 2, Mood.Evening, Friend("zarir", -230, Pose.Cheer, 1.5f, -440).Feels(Feeling.Laughs), Pic("monster", 430, 0, 760).Floating().Trembles())),
+        ("rabbit", "Does it smell? … Strawberry?",
+            View(Place.Market, 1.9f, Mood.Day, Guesser("rabbit", 0, Pose.Nose, 1.5f, -440), Pic("🍓", -560, -60, 360).Floating().Comes(.6f), Friend("pip", 640, Pose.Think, 1.1f, -400))),
+        ("rabbit yummy", "It tastes like jam!",
+            View(Place.Market, 1.6f, Mood.Day, Friend("rabbit", -130, Pose.Eat, 1.45f, -420, "jam").OnFace(Oval(0, 0, 0, 0, "#D93A4FC0"), .3f, .24f), Friend("zarir", 560, Pose.Head, 1.15f, -400).Feels(Feeling.Worried))),
+        ("zarir sad", "That was my breakfast.",
+            View(Place.Market, 1.7f, Mood.Day, Friend("zarir", -120, Pose.Cry, 1.45f, -420), Pic("🍞", 430, -230, 330), Pic("jam", 720, -270, 260).Turned(90))));
+
+    public Node V9()
+    {
+        Node fox = Friend("fox", -360, Pose.Beg, 1.1f, -400), grandpa = Friend("grandpa", -400, Pose.Mouth, 1.1f, -400);
+        var quiz = AskOnPages(Place.Park, "grandma",
+            new("How did the coffee taste? Bear wants his honey back!", "bitter", View(Place.Kitchen, 1.8f, Mood.Day, TableEdge(-190),
+                Other("sweet", "🍯", -420, -80, 300), Spot("bitter", 140, -50, 440, 440, Pic("☕", 140, -60, 420), Pic("☕", -20, -90, 300), Friend("bear", 260, Pose.Mouth, 1, -180).Feels(Feeling.Yucky)), Other("sour", "🍋", 740, -80, 300))),
+            new("Mouse wants to slide. Which one feels smooth?", "smooth", View(Place.Park, 1.5f, Mood.Day,
+                Other("rough", "🌵", -420), Spot("smooth", 180, -60, 460, 620, AsOne(Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 460, Pose.Beg, .9f, -400)), Pic("🥚", 180, -90, 600).Floating(), Friend("mouse", 210, Pose.SitOnTheGround, .8f, 160).Moves(430, -390, .3f, .7f)), Other("sticky", "🍯", 800, -230, 280))),
+            new("Grandpa hasn't shaved. What feels as rough as his chin?", "rough", View(Place.Hills, 1.4f, Mood.Day, grandpa,
+                Other("smooth", "🥚", 0, -250, 260), Spot("rough", 380, -150, 440, 440, Pic("🪨", 380, -190, 460), new Instead { of = grandpa }, Pic("🪨", 380, -190, 460), Friend("grandpa", 380, Pose.Laugh, .9f, -40)), Other("soft", "pillow", 790, -250, 280))),
+            new("Don't shake hands now! What's so sticky?", "sticky", View(Place.Market, 1.4f, Mood.Day,
+                Other("feather", "🪶", -440), Spot("sticky", 160, -130, 480, 500, Pic("🍯", 160, -150, 480), Together("fox", Pose.ShakeHands, "bear", 160, 1.1f, -400), Pic("🍯", 160, 330, 230).Floating().Turned(170).Comes(.2f)), Other("ice", "🧊", 780))),
+            new("With it on, Fox called the soup mud.", "blindfold", View(Place.Kitchen, 1.6f, Mood.Evening, fox,
+                Other("hat", "🎩", 0, -240, 270), Spot("blindfold", 370, -180, 400, 360, Pic(Scarf, 370, -200, 400), new Instead { of = fox }, Guesser("fox", 330, Pose.Eat, 1.2f, -400, "old-boot")), Other("gloves", "🧤", 790, -240, 270))),
+            new("You can do it with a rose, but not with a song.", "smell", View(Place.Garden, 1.5f, Mood.Day,
+                Spot("listen", -400, -120, 380, 560, Friend("panda", -400, Pose.Listen, 1, -400), Friend("panda", -400, Pose.Listen, 1, -400)),
+                Spot("smell", 180, -80, 560, 620, AsOne(Friend("rabbit", 80, Pose.Nose, 1.1f, -400).FacingRight(), Pic("🌹", 340, -60, 330).Floating()), Friend("rabbit", 80, Pose.Sneeze, 1.1f, -400), Pic("🌹", 340, -60, 330).Floating().Turns(80, .2f, .4f), Pic("💨", 300, 230, 230).Floating().Comes(.3f)),
+                Spot("sing", 740, -120, 380, 560, Friend("mouse", 740, Pose.Sing, 1.2f, -400), Friend("mouse", 740, Pose.Sing, 1.2f, -400)))),
+            new("\"Please don't!\" says the museum. What's Bear doing?", "touch", View(Place.Museum, 1.4f, Mood.Day,
+                Spot("look", -400, -120, 380, 560, Friend("owl", -400, Pose.UseATelescope, 1, -400), Friend("owl", -400, Pose.UseATelescope, 1, -400)),
+                Spot("touch", 240, -60, 680, 660, AsOne(Pic("🏺", 60, -130, 480), Friend("bear", 420, Pose.Point, 1.15f, -400)), Pic("🏺", 60, -130, 480).Turns(70, .2f, .5f), Friend("bear", 420, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised)),
+                Other("shoe", "👟", 810, -300, 220))),
+            new("We've got five: one in the nose, one in the ears …", "sense", View(Place.Hills, 1.2f, Mood.Evening,
+                Other("socks", "🧦", -420), Friend("pip", 160, Pose.PointUp, .95f, -400), Spot("sense", 160, 250, 420, 400, Kite(160, 240).Sized(1.1f), Kite(160, 240).Sized(1.1f).Turns(360, .1f, 1)), Other("drum", "🥁", 720))),
+            new("Mouse can't let go of it. What's so sticky?", "sticky", View(Place.Party, 1.5f, Mood.Day,
+                Other("balloon", "🎈", -420, -60, 380), Spot("sticky", 160, -80, 460, 580, Pic("🍭", 160, -100, 520), Pic("🍭", 160, 60, 520).Floating().Turns(30, .3f, .4f).Turns(-30, .8f, .4f), Friend("mouse", 160, Pose.Cheer, 1.1f, -330).Trembles()), Other("book", "📕", 740))),
+            new("Ouch! Which way is too rough for bare feet?", "rough", View(Place.Beach, 1.4f, Mood.Day,
+                Other("soft", "pillow", -420), Spot("rough", 200, -180, 680, 420, AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), Friend("fox", 180, Pose.Jump, 1, -170).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)), Other("towel", "towel", 790))));
+        // Fox sees nothing, so with each answer one more thing is put on his head.
+        const float x = -800;
+        quiz.Add(Group("guesser", 0, 0, 0, 0, Guesser("fox", x, Pose.Shrug, .62f, -400)).With(0));
+        Sprite[] tower = ["🥣", "🥚", "🪨", "🍯", "🧦", "🌹", "🏺", "⚽", "🍭", "👑"];
+        foreach (var (i, thing) in tower.Index()) quiz.Add(Group($"on top {i}", x + i % 2 * 14 - 7, -10 + i * 43, 0, 0, Pic(thing, 0, 0, 88).Floating()).With(i + 1));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
+            View(Place.Kitchen, 1.5f, Mood.Day, Friend("fox", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🧦", 0, 0, 0), -.46f, .5f), Friend("grandma", -560, Pose.Hold, 1.2f, -400, MudSoup), Pic("🍳", 430, -330, 230), Pic("🧦", 700, -290, 230), Pic("🍯", 560, -130, 190).Turned(80)))
+            .Ends("grandma", "And how does this taste? There's no mud in it!");
+    }
+}
