@@ -1,10 +1,10 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.Alive;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 /// <summary>Everybody has a costume, and nobody knows the very small ghost with the very big bag. Then it says "Cheep".</summary>
-public sealed class C7_L17 : Lesson
+public sealed partial class C7_L17 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Trick or treat!", "🎃");
 
@@ -35,15 +35,14 @@ public sealed class C7_L17 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Witch, 512, () => Group("", 0, 0, 700, 700,
-            Pic(Doing("rabbit", Pose.Hold, "🧹"), 0, -120, 640),
-            Pic(Hat, 0, 186, 325)));
+        Sprite.Paint(Witch, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 0, Pose.Hold, .92f, -300, "🧹", Hat)));
+        // A very small mouse has a very large shadow.
         Sprite.Paint(Scary, 512, () => Group("", 0, 0, 500, 500,
-            Flat("wall", 0, 0, 490, 490, "#FFE08A", 60),
-            ShadowOf("🐭", 400).At(50, 50),
-            Group("teeth", 50, -60, 0, 0, SideBySide(5, 42).Select(x => Flat("tooth", x, 0, 28, 28, Color.White, 4).Turned(45))),
-            Pic("🐭", -80, -170, 130),
-            Pic("🔦", -200, -185, 110)));
+            Flat("wall", 0, 0, 490, 490, "#FFD76A", 60),
+            Pic("🐭", 20, 60, 430).Lit("#3A2450"),
+            Group("teeth", 20, -70, 0, 0, SideBySide(5, 42).Select(x => Flat("tooth", x, 0, 30, 30, Color.White, 4).Turned(45))),
+            Pic("🐭", -150, -180, 120),
+            Pic("🔦", -40, -185, 100)));
         Sprite.Paint(Sheet, 512, canvas =>
         {
             const string folds = "M 256 20 Q 420 30 440 220 L 480 470 Q 440 500 400 462 Q 352 506 306 462 " +
@@ -93,7 +92,9 @@ public sealed class C7_L17 : Lesson
 
     static Node AsWitch(float x, float size = 1, Pose pose = Pose.Stand) => Friend("rabbit", x, pose, size, holds: "🧹", wears: Hat);
 
-    static Node Small(float x, float y = -220, float size = 240) => Pic(Ghost, x, y, size);
+    // Yellow feet look out from under the sheet.
+    static Node Small(float x, float y = -220, float size = 240) => Group("small ghost", x, y, size, size,
+        Friend("pip", 0, Pose.Stand, size / 560, -size * .56f), Pic(Sheet, 0, size * .04f, size * 1.06f));
 
     static Node[] Door(float x, Node who) =>
     [
@@ -180,77 +181,6 @@ public sealed class C7_L17 : Lesson
                 Small(430, -110, 480).Moves(800, -300, 4.5f, .7f).Turns(-80, 4.5f, .7f))))
         .Speaks(Ghost, with: "pip");
 
-    public Node V2() => NameThem(
-    [
-        Taught("pumpkin", "The farmer's biggest orange ball."),
-        Taught("ghost", "Two eyes in a white sheet."),
-        Taught("witch", "She parks her broom at the door."),
-        Taught("costume", "Today I'm somebody else."),
-        Taught("cobweb", "A cobweb is a spider's washing line."),
-        Taught("scary", "Look at the lamp. It's only a mouse!"),
-    ], tells: true).In(Mood.Evening);
-
-    static Node Guest(string who, float x = 150, Pose pose = Pose.Stand, Sprite? holds = null, Sprite? wears = null, float size = .95f) =>
-        Friend(who, x, pose, size, -180, holds, wears);
-
-    public Node V3()
-    {
-        var part = new C7_L17_V3().Then("Knock, knock! What do you say?");
-        var scene = Offer.Choose(part, Place.LivingRoom, "Yes, please.", "No, thank you.",
-            new("Would you like a sweet?", AsOne(Big("🍬", 150, 90, 400)),
-                "Here you are. It's as red as your nose!",
-                [Guest("jun", 150, Pose.Cheer), Pill("nose", 150, 160, 54, 54, "#F2344A"), Big("🍬", 470, 60, 230)],
-                "Then the ghost can eat it. Gulp!", [Big(Ghost, 150, 80, 460), Pic("🍬", 150, 10, 130).Grows(.1f, .6f, .8f).Leaves(1.4f)]),
-            new("Would you like some pumpkin soup?", AsOne(Big("soup", 100, 60, 400), Pic(Pumpkin, 480, 60, 250)),
-                "Mmm! Now you have an orange moustache.",
-                [Guest("mei", 150, Pose.Cheer), Pill("moustache", 118, 135, 80, 30, "#FF8A3D"), Pill("moustache", 182, 135, 80, 30, "#FF8A3D")],
-                "Bear takes two plates, then.",
-                [Guest("bear", 150, Pose.Cheer, size: .85f), Big("soup", -220, -10, 280), Big("soup", 520, -10, 280)]),
-            new("Would you like a spider for your hat?", AsOne(Big("🕷️", 20, 80, 330), Big("🎩", 380, 60, 330)),
-                "She's called Susan, and she tickles.", [Guest("jun", 150, Pose.Laugh, wears: "🎩"), Pic("🕷️", 240, 260, 130).Moves(80, 260, .3f, 2)],
-                "Susan waves and sits down on Fox.",
-                [Guest("fox", 150, Pose.Shoulders).Feels(Feeling.Surprised), Pic("🕷️", 600, 330, 150).Moves(150, 280, .3f, 1.2f)]),
-            new("Would you like to fly with the witch?", AsOne(Big(Witch, 150, 90, 480)),
-                "Hold on! There's a cat at the back.",
-                [
-                    Group("flight", -500, 60, 0, 0,
-                            Pic("🧹", 0, -40, 430).Turned(-55),
-                            Friend("rabbit", -110, Pose.SitOnTheGround, .62f, -50, wears: Hat),
-                            Friend("jun", 60, Pose.SitOnTheGround, .55f, -50),
-                            Pic("🐈‍⬛", 210, 30, 150))
-                        .Moves(560, 170, 0, 3.5f),
-                    Pic("🌙", 600, 300, 160),
-                ],
-                "She sends you a postcard from the moon.", [Postcard(Place.Space, "Hello from the moon!", 150, 90, 640)]),
-            new("Would you like a cobweb on your door?", AsOne(Pic("🚪", 80, 70, 460), Big(Cobweb, 440, 90, 300)),
-                "Now you can catch letters with it.",
-                [
-                    Pic("🚪", 150, 70, 460),
-                    Pic(Cobweb, 150, 90, 360),
-                    Pic("✉️", 600, 300, 130).Moves(110, 150, .2f, .8f),
-                    Pic("💌", -400, 200, 130).Moves(200, 30, .8f, .8f),
-                ],
-                "The spider packs her suitcase.", [Big("🕷️", -20, 60, 300).Moves(430, 60, 1, 2), Pic("🧳", 220, -30, 220).Moves(650, -30, 1, 2)]),
-            new("Would you like to be a ghost?", AsOne(Big(Sheet, 150, 80, 460)),
-                "Hello? Where are you?",
-                [Pic("🧢", 150, 260, 190), Pic("👟", 90, -130, 120), Pic("👟", 210, -130, 120), Guest("fox", -300, Pose.Think, size: .85f)],
-                "Good. Then we can see your smile.", [Guest("mei", -20, Pose.Cheer), Guest("jun", 330, Pose.Cheer)]));
-        // They come when the question has been heard.
-        var panel = part.btnsPanel = part.quizPanel!.Add(Later(Group("buttons", 0, 0, 0, 0)));
-        foreach (var button in part.btnsList) button.MoveUnder(panel);
-        return scene.In(Mood.Evening);
-    }
-
-    public Node V4() => Quizzes.TapAndTell(Staging.Theatre,
-    [
-        Taught("costume", "My costume is made of an old curtain.", "Put it on, and you are a pirate. What is it?"),
-        Taught("cobweb", "There's a cobweb between the two lamps.", "It's thinner than hair, and a spider made it."),
-        Taught("witch", "The witch can't find her other shoe.", "Who needs no car and no bus? She has a broom!"),
-        Taught("pumpkin", "Cut a nose and a mouth into the pumpkin.", "It smiles at the door, and there's a candle in it."),
-        Taught("ghost", "The ghost is ironing its best sheet.", "It goes through walls, and it says \"Boo!\""),
-        Taught("scary", "The cellar is a bit scary without a light.", "It makes your hair stand up. Which word is it?"),
-    ]);
-
     public Node V5() => Song("pip,rabbit", "owl",
         ("Would you like a sweet? Yes, please, yes, please!",
             Evening(Place.Street,
@@ -271,7 +201,7 @@ public sealed class C7_L17 : Lesson
         ("The witch has a spider, and it sleeps in her hat!",
             Page(new Backdrop(Place.Hills, Mood.Night),
                 Friend("rabbit", -60, Pose.Dance, 1.15f, wears: Hat),
-                Pic("🕷️", 20, 270, 110),
+                Friend("🕷️", -30, Pose.Sleep, .5f, 330).Meant(),
                 Pic("💤", 190, 350, 140),
                 Pic("🌙", 620, 300, 230))),
         ("Costumes for rabbits, costumes for bears,",
@@ -282,7 +212,7 @@ public sealed class C7_L17 : Lesson
         ("And one little ghost who is floating down the stairs!",
             Page(new Backdrop(Place.Castle, Mood.Evening),
             [
-                .. Enumerable.Range(0, 5).Select(i => Flat("stair", -600 + i * 210, -330 + (4 - i) * 60, 220, 130 + (4 - i) * 120, "#B9A7D6", 12)),
+                .. Enumerable.Range(0, 5).Select(i => Box(-640 + i * 210, -330 + (4 - i) * 60, 212, 130 + (4 - i) * 120, 8, "#E6D8F5", "#B09CD0")),
                 Small(-600, 340, 230)
                     .Moves(-390, 200, .3f, .5f).Moves(-180, 90, .8f, .5f)
                     .Moves(30, -30, 1.3f, .5f).Moves(420, -220, 1.8f, .7f),
@@ -297,74 +227,4 @@ public sealed class C7_L17 : Lesson
         Taught("cobweb", "Lace, but sticky."),
         new("bat", "🦇", "An umbrella that can fly.", ""),
     ]);
-
-    public Node V7() => Dialogue(
-            (Ghost, "Would you like some soup, Fox?", "fox comes"),
-            ("fox happy bows", "Yes, please."),
-            ("fox worried thinks", "I can't see it.", "plain-bowl at 0 -210 size .8"),
-            (Ghost, "Of course not. It's ghost soup!"),
-            ("fox eats 🥄", "Mmm … it's very … light."),
-            (Ghost, "Would you like some more?"),
-            ("fox tired shoulders", "No, thank you, I'm … empty.", "plain-bowl goes"),
-            (Ghost, "My guests always go home early."),
-            ("fox happy 🥪", "Would you like half of this?", Ghost),
-            (Ghost, "Oh! Food that you can see!", "🥪 at -470 -110 size .45, fox eats 🥪"))
-        .Speaks(Ghost, with: "panda");
-
-    sealed record Dressed(string Costume, Sprite Picture, string Who, string Line, string Reply, string Hint, Func<Node> Look);
-
-    static Node Party(string who, Pose pose = Pose.Cheer, Sprite? holds = null, Sprite? wears = null) =>
-        Friend(who, 0, pose, SizeOf(who), 0, holds, wears);
-
-    static float SizeOf(string who) => who == "mouse" ? 1.05f : .74f;
-
-    static Node Together(params Node[] look) => AsOne(look);
-
-    static readonly Dressed[] costumes =
-    [
-        new("pumpkin", PictureOf("pumpkin"), "fox", "Fox wants to be round and orange.", "He rolls down the street!", "Round and orange: that's a pumpkin.",
-            () => Together(Party("fox"), Pic(Pumpkin, 0, 118, 250))),
-        new("white sheet", Sheet, "mouse", "Mouse wants to say \"Boo!\" and float.", "Boo! How scary!", "A ghost wears a white sheet.",
-            () => Together(Pill("ear", -95, 300, 110, 110, "#CFC6DE"), Pill("ear", 95, 300, 110, 110, "#CFC6DE"), Pic(Sheet, 0, 160, 310))),
-        new("witch's hat", Hat, "rabbit", "Rabbit has a broom. What does she put on?", "Her ears fit in!", "The black hat is for the witch.",
-            () => Party("rabbit", Pose.Stand, "🧹", Hat)),
-        new("wings", "🦋", "bear", "Bear wants to sit on a flower.", "Poor flower!", "A butterfly needs wings.",
-            () => Together(Pic("🦋", 0, 180, 390), Party("bear", Pose.Dance))),
-        new("pirate's hat", PiratesHat, "panda", "Panda is looking for gold at sea.", "Ahoy, Captain Panda!", "A pirate has a hat for the wind.",
-            () => Party("panda", Pose.Point, wears: PiratesHat)),
-        new("lion's mane", Mane, "mouse", "Again! Mouse wants to be the king of the animals.", "Roar! Squeak! Roar!", "The lion has long hair round his face.",
-            () => Together(Pic(Mane, 0, 250, 330), Party("mouse", Pose.Shout))),
-        new("cook's hat", "cooks-hat", "bear", "Bear would like to cook for all of us.", "It's soup with honey.", "A cook's hat is tall and white.",
-            () => Party("bear", Pose.Hold, "soup", "cooks-hat")),
-        new("space helmet", "space-helmet", "fox", "Fox wants to hop on the moon.", "Three, two, one … hop!", "There's no air up there. He needs the helmet.",
-            () => Party("fox").OnFace(Pic("space-helmet", 0, 0, 0), -.04f, 1.08f)
-                .Moves(0, 70, 0, .4f).Moves(0, 0, .4f, .4f).Moves(0, 70, .9f, .4f).Moves(0, 0, 1.3f, .4f)),
-        new("crown", "👑", "rabbit", "Rabbit dreams of a castle.", "Good evening, Queen Carrot!", "A queen has a crown.",
-            () => Party("rabbit", Pose.Hold, "🥕", "👑")),
-        new("red nose", "🔴", "panda", "Panda wants to make everybody laugh.", "Ha, ha! It squeaks!", "A clown has a red nose.",
-            () => Party("panda").OnFace(Pic("🔴", 0, 0, 0), .1f, .2f)),
-    ];
-
-    // Five friends stand in the street, and each gets two costumes.
-    public Node V8()
-    {
-        string[] friends = ["fox", "mouse", "rabbit", "bear", "panda"];
-        Node Stands(string who, int i)
-        {
-            var plain = Friend(who, 0, Pose.Stand, SizeOf(who), 0);
-            return Group(who, -330 + i * 275, -155, 262, 470, new Shape { Color = Color.Clear },
-                Group("", 0, -235, 0, 0, plain),
-                Later("right", Group("", 0, -235, 0, 0, costumes.Index().Where(c => c.Item.Who == who)
-                    .Select(c => Named($"{c.Index}", AsOne([new Follows { before = plain }, new PopUp(), c.Item.Look()]))))),
-                WrongSign(190)).At(-330 + i * 275, 80);
-        }
-        Node[] places = [.. friends.Select(Stands)];
-        var part = new C7_L17_V8 { needShowDraggedItem = true };
-        var scene = LookFirst.ThenDrag(part, Place.Street, [], [.. costumes.Select(c => (c.Costume, c.Picture))], [], places,
-            [.. costumes.Select(c => Ask(c.Line, $"{c.Costume},{c.Who}", c.Hint).Reply(c.Reply))]);
-        part.slotItemsList = places;
-        // At the left a house grows.
-        foreach (var (i, item) in part.dragItemsList.Index()) item.Parent!.Position = new(-450 + 145 * i, -255);
-        return WithCounter(scene, part, Grows.House).In(Mood.Evening);
-    }
 }

@@ -1,0 +1,179 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Behind every door somebody offers something, and under every sheet is somebody else.
+public sealed partial class C7_L17
+{
+    static Node Spider(float x, float y, float size, Pose pose = Pose.Stand) => Friend("🕷️", x, pose, size, y).Floating();
+
+    // A sheet that speaks: its mouth is round, or it smiles.
+    static Node Spook(float x, float y, float size, bool smiles = false) => Group("spook", x, y, size, size,
+        Pic(Sheet, 0, 0, size),
+        smiles ? Stroke($"M 0 0 Q {size * .1f:0} {size * .1f:0} {size * .2f:0} 0", size * .03f, "#24406B").At(-size * .1f, size * .06f) : Oval(0, size * .02f, size * .09f, size * .12f, "#24406B"));
+
+    // Who has a name shows what is under the costume.
+    public Node V2() => NameThem(
+    [
+        Taught("pumpkin", "The farmer's biggest orange ball."),
+        Taught("ghost", "Two eyes in a white sheet."),
+        Taught("witch", "She parks her broom at the door."),
+        Taught("costume", "Today I'm somebody else."),
+        Taught("cobweb", "A cobweb is a spider's washing line."),
+        Taught("scary", "Look at the lamp. It's only a mouse!"),
+    ], tells: true, housed: false).OnceNamed(
+        AsOne(Landscape(new(Place.Street, Mood.Evening), 1.3f, 0, 130), Plank(0, 20, 1920, 40)),
+        AsOne(Friend("fox", 0, Pose.Cheer, .46f, -112), Pic(Pumpkin, 0, -40, 150)),
+        AsOne(Friend("pip", 0, Pose.Cheer, .5f, -112), Pic(Sheet, 0, 190, 130).Floating().Turns(20, .1f, .5f)),
+        Stands.Up("rabbit", Pose.Dance, size: .46f),
+        Friend("panda", 0, Pose.Cheer, .46f, -112, wears: PiratesHat),
+        AsOne(Pic(Cobweb, 0, 30, 250), Spider(0, -70, .35f, Pose.Wave), Pic("🧦", -80, 70, 70), Pic("🧦", 80, 70, 70)),
+        Friend("mouse", 0, Pose.Hold, .75f, -112, "🔦")).In(Mood.Evening);
+
+    public Node V3()
+    {
+        static Node Seen(params IEnumerable<IPiece?> with) => Group("seen", 0, 0, World.Width, World.Height, SentenceStages.AboveWords(new(Place.Street, Mood.Evening), with));
+        static Node Offered(Node? thing, Pose pose = Pose.Point, Sprite? holds = null) =>
+            Seen([.. Door(-480, Friend("grandma", -480, pose, 1, holds: holds)), Small(-60, -190, 300), thing]);
+        var part = new C7_L17_V3().Then("Knock, knock! What do you say?");
+        var scene = Offer.Choose(part, Place.Street, "Yes, please.", "No, thank you.",
+            new("Would you like a sweet?", Offered(Pic("🍬", 430, -60, 430).Floating(), Pose.Hold, "🍬"),
+                "Here you are. It's as red as your nose!",
+                [Seen(Friend("jun", -100, Pose.Cheer, 1.15f).OnFace(Pic("🔴", 0, 0, 0), .1f, .2f), Pic("🍬", 430, -60, 430).Floating())],
+                "Then the ghost can eat it. Gulp!", [Seen(Spook(0, 0, 760, smiles: true), Pic("🍬", 0, -180, 260).Floating().Wobbles(9, .3f))]),
+            new("Would you like some pumpkin soup?", Offered(AsOne(Table(430, Ground, 560, 230), Pic("soup", 430, 0, 330)), Pose.Hold, Pumpkin),
+                "Mmm! Now you have an orange moustache.",
+                [Seen(Friend("mei", 0, Pose.Cheer, 1.3f, -460).WithMoustache("#FF8A3D"), Pic("soup", 560, -170, 330))],
+                "Bear takes two plates, then.",
+                [Seen(Friend("bear", 0, Pose.Eat, 1.05f, holds: "🥄"), Pic("soup", -520, -190, 380), Pic("soup", 520, -190, 380))]),
+            new("Would you like a spider for your hat?", Offered(AsOne(Pic("🎩", 430, -190, 400), Spider(430, 0, .75f, Pose.Wave))),
+                "She's called Susan, and she tickles.", [Seen(Friend("jun", 0, Pose.Laugh, 1.05f, wears: "🎩"), Spider(330, -340, .7f, Pose.Cheer))],
+                "Susan waves and sits down on Fox.",
+                [Seen(Friend("fox", 0, Pose.Shoulders, 1).Feels(Feeling.Surprised), Spider(560, 100, .45f, Pose.Wave).Moves(0, 225, .3f, 1.2f).Meant())]),
+            new("Would you like to fly with the witch?", Offered(AsWitch(430, 1.05f, Pose.Wave)),
+                "Hold on! There's a cat at the back.",
+                [
+                    Group("seen", 0, 0, World.Width, World.Height, View(new(Place.Hills, Mood.Night), 1.3f, 0, -60,
+                        Pic("🌕", 560, 300, 260).Floating(),
+                        Group("flight", -300, 60, 0, 0,
+                            Pic("🧹", 0, -60, 760).Turned(-55),
+                            Friend("rabbit", -230, Pose.Sit, .75f, -80, wears: Hat),
+                            Friend("jun", 60, Pose.Sit, .7f, -80).Feels(Feeling.Happy),
+                            Friend("black cat", 310, Pose.Sit, .6f, -60)).Meant().Moves(160, 130, 0, 3.5f))),
+                ],
+                "She sends you a postcard from the moon.", [Seen(Postcard(Place.Space, "Hello from the moon!", 0, 60, 900))]),
+            new("Would you like a cobweb on your door?", Offered(AsOne(Near("door", 430, -60, 560), Pic(Cobweb, 430, 0, 330).Floating())),
+                "Now you can catch letters with it.",
+                [
+                    Seen(Near("door", 0, 20, 720), Pic(Cobweb, 0, 60, 520).Floating(),
+                        Pic("✉️", 700, 330, 190).Floating().Moves(-60, 160, .2f, .8f),
+                        Pic("💌", -700, 200, 190).Floating().Moves(80, -30, .8f, .8f)),
+                ],
+                "The spider packs her suitcase.", [Seen(Spider(-160, -340, 1.2f).Moves(130, -340, 1, 2), Pic("🧳", 330, -200, 300).Moves(620, -200, 1, 2))]),
+            new("Would you like to be a ghost?", Offered(Pic(Sheet, 430, -70, 520)),
+                "Hello? Where are you?",
+                [Seen(Pic("🧢", 160, 260, 260).Floating(), Pic("jumper", 160, 20, 380).Floating(), Pic("👖", 160, -190, 270).Floating(), Pic("👟", 90, -330, 130), Pic("👟", 230, -330, 130), Friend("fox", -430, Pose.Think, 1))],
+                "Good. Then we can see your smile.", [Seen(Friend("mei", -260, Pose.Cheer, 1.15f), Friend("jun", 260, Pose.Cheer, 1.15f))]));
+        // They come when the question has been heard.
+        var panel = part.btnsPanel = part.quizPanel!.Add(Later(Group("buttons", 0, 0, 0, 0)));
+        foreach (var button in part.btnsList) button.MoveUnder(panel);
+        return scene.In(Mood.Evening);
+    }
+
+    public Node V4()
+    {
+        const float a = -560, b = 30, c = 620;
+        static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -120, 460, 460, Pic(look, x, -120, 460), found);
+        return AskOnPages(Place.Castle, "owl",
+            new("Put it on, and you are a pirate. What is it?", "costume", View(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 40,
+                Thing("pumpkin", Pumpkin, a), Thing("costume", Costume, b, Friend("panda", b, Pose.Point, 1, wears: PiratesHat), Pic("🦜", b + 210, 60, 190).Floating().Comes(.4f)), Thing("cobweb", Cobweb, c)).Bare(),
+                "My costume is made of an old curtain."),
+            new("It's thinner than hair, and a spider made it.", "cobweb", View(new(Place.Castle, Mood.Night), 1.5f, 0, 60,
+                Thing("cobweb", Cobweb, a, Pic(Cobweb, a, -60, 560), Spider(a, -160, .6f, Pose.Cheer), Pic("🪰", a + 130, 60, 110).Floating().Comes(.3f)), Thing("witch", Witch, b), Thing("costume", Costume, c)),
+                "There's a cobweb between the two lamps."),
+            new("Who needs no car and no bus? She has a broom!", "witch", View(new(Place.Hills, Mood.Night), 1.2f, 0, 0,
+                Thing("ghost", Ghost, a), Thing("scary", Scary, b), Thing("witch", Witch, c, AsOne(Pic("🧹", c, -130, 560).Turned(-55), Friend("rabbit", c, Pose.Sit, .8f, -150, wears: Hat)).Meant().Moves(-300, 120, .1f, 1.5f))),
+                "The witch can't find her other shoe."),
+            new("It smiles at the door, and there's a candle in it.", "pumpkin", View(new(Place.Street, Mood.Evening), 1.4f, 0, 40,
+                Thing("costume", Costume, a), Thing("pumpkin", Pumpkin, b, Oval(b, -120, 760, 700, "#FFE27A50"), Pic(Pumpkin, b, -120, 520), Friend("mouse", b, Pose.Cheer, .7f, 85).Meant()), Thing("ghost", Ghost, c)),
+                "Cut a nose and a mouth into the pumpkin."),
+            new("It goes through walls, and it says \"Boo!\"", "ghost", View(new(Place.Castle, Mood.Evening), 1.2f, 0, 0,
+                Thing("witch", Witch, a), Thing("cobweb", Cobweb, b), Thing("ghost", Ghost, c, Small(c, -130, 460), Pic("🎵", c - 230, 200, 170).Floating().Comes(.4f))),
+                "The ghost is ironing its best sheet."),
+            new("It makes your hair stand up. Which word is it?", "scary", View(new(Place.Cave, Mood.Night), 1.3f, 0, 40,
+                Thing("pumpkin", Pumpkin, a), Thing("scary", Scary, b, Pic(Scary, b, -60, 560), Friend("mouse", b + 330, Pose.Laugh, .8f)), Thing("costume", Costume, c)),
+                "The cellar is a bit scary without a light."));
+    }
+
+    public Node V7()
+    {
+        static Node Hall(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Castle, Mood.Night), zoom, x, y,
+            [Box(0, 60, 2000, 1200, 0, "#6B5A94", "#4A3D70"), Near("castle window", -160, 200, 330), Near("red banner", -760, 200, 330), Near("blue banner", 560, 220, 330), Box(0, -450, 2000, 220, 0, "#8A6B58", "#6B4F42"), .. with]);
+        return TalkInPictures(
+            Hall(1, 0, 0, Table(0, Ground, 1300, 330), Spook(-430, 60, 520, smiles: true), Friend("fox", 430, Pose.Laugh, 1), Pic("🥪", -100, 60, 230)),
+            (Ghost, "Would you like some soup, Fox?", Hall(1, 0, 0, Spook(-330, -60, 600), Friend("fox", 480, Pose.Beckon, 1.1f), Pic("🕯️", 60, -190, 260))),
+            ("fox happy", "Yes, please.", Hall(1, 0, 0, Friend("fox", 0, Pose.Beg, 1.5f, -480).Feels(Feeling.Hungry), Pic("🥄", 430, -60, 330).Floating())),
+            ("fox worried", "I can't see it.", Hall(1, 0, 0, Friend("fox", 230, Pose.Bow, 1.1f, -230).Meant(), Table(0, -430, 1500, 330), Pic("plain-bowl", -480, 0, 420))),
+            (Ghost, "Of course not. It's ghost soup!", Hall(1, 0, 0, Spook(0, 60, 900, smiles: true), Pic("plain-bowl", 0, -270, 430).Floating())),
+            ("fox", "Mmm … it's very … light.", Hall(1, 0, 0, Friend("fox", 0, Pose.Eat, 1.1f, -330, "🥄").Moves(0, -190, .3f, 1.5f).Meant(), Spook(-660, 60, 330))),
+            (Ghost, "Would you like some more?", Hall(1, 0, 0, Spook(-430, 0, 620, smiles: true), AsOne(Enumerable.Range(0, 5).Select(i => Pic("plain-bowl", 430, -250 + i * 130, 330).Floating())).Wobbles(4, .3f))),
+            ("fox tired", "No, thank you, I'm … empty.", Hall(1, 0, 0, Friend("fox", 0, Pose.Shoulders, 1.4f, -430).Feels(Feeling.Tired), Spook(680, 60, 360))),
+            (Ghost, "My guests always go home early.", Hall(1, 0, 0, Spook(-300, -60, 640), Pic("💧", -380, 60, 90).Floating(), Near("open door", 480, -20, 700))),
+            ("fox happy", "Would you like half of this?", Hall(1, 0, 0, Friend("fox", 330, Pose.Hold, 1.2f, holds: "🥪"), Spook(-480, -60, 560))),
+            (Ghost, "Oh! Food that you can see!", Hall(1, 0, 0, Spook(-60, 60, 900, smiles: true), Pic("🥪", -60, -130, 300).Floating().Wobbles(9, .3f), Friend("fox", 690, Pose.Eat, .9f, holds: "🥪"))))
+            .Speaks(Ghost, with: "panda");
+    }
+
+    sealed record Dressed(string Costume, Sprite Picture, string Who, string Line, string Reply, string Hint, Func<Node> Look);
+
+    static Node Party(string who, Pose pose = Pose.Cheer, Sprite? holds = null, Sprite? wears = null) =>
+        Friend(who, 0, pose, SizeOf(who), 0, holds, wears);
+
+    static float SizeOf(string who) => who == "mouse" ? 1.15f : .86f;
+
+    static readonly Dressed[] costumes =
+    [
+        new("pumpkin", PictureOf("pumpkin"), "fox", "Fox wants to be round and orange.", "He rolls down the street!", "Round and orange: that's a pumpkin.",
+            () => AsOne(Party("fox"), Pic(Pumpkin, 0, 138, 290))),
+        new("white sheet", Sheet, "mouse", "Mouse wants to say \"Boo!\" and float.", "Boo! How scary!", "A ghost wears a white sheet.",
+            () => AsOne(Oval(-100, 340, 120, 120, "#CFC6DE"), Oval(100, 340, 120, 120, "#CFC6DE"), Pic(Sheet, 0, 180, 350))),
+        new("witch's hat", Hat, "rabbit", "Rabbit has a broom. What does she put on?", "Her ears fit in!", "The black hat is for the witch.",
+            () => Party("rabbit", Pose.Stand, "🧹", Hat)),
+        new("wings", "🦋", "bear", "Bear wants to sit on a flower.", "Poor flower!", "A butterfly needs wings.",
+            () => AsOne(Pic("🦋", 0, 210, 440), Party("bear", Pose.Dance))),
+        new("pirate's hat", PiratesHat, "panda", "Panda is looking for gold at sea.", "Ahoy, Captain Panda!", "A pirate has a hat for the wind.",
+            () => Party("panda", Pose.Point, wears: PiratesHat)),
+        new("space helmet", "space-helmet", "fox", "Fox wants to hop on the moon.", "Three, two, one … hop!", "There's no air up there. He needs the helmet.",
+            () => Party("fox").OnFace(Pic("space-helmet", 0, 0, 0), -.04f, 1.08f)
+                .Moves(0, 70, 0, .4f).Moves(0, 0, .4f, .4f).Moves(0, 70, .9f, .4f).Moves(0, 0, 1.3f, .4f)),
+        new("lion's mane", Mane, "mouse", "Again! Mouse wants to be the king of the animals.", "Roar! Squeak! Roar!", "The lion has long hair round his face.",
+            () => AsOne(Pic(Mane, 0, 280, 370), Party("mouse", Pose.Shout))),
+        new("crown", "👑", "rabbit", "Rabbit dreams of a castle.", "Good evening, Queen Carrot!", "A queen has a crown.",
+            () => Party("rabbit", Pose.Hold, "🥕", "👑")),
+        new("cook's hat", "cooks-hat", "bear", "Bear would like to cook for all of us.", "It's soup with honey.", "A cook's hat is tall and white.",
+            () => Party("bear", Pose.Hold, "soup", "cooks-hat")),
+        new("red nose", "🔴", "panda", "Panda wants to make everybody laugh.", "Ha, ha! It squeaks!", "A clown has a red nose.",
+            () => Party("panda").OnFace(Pic("🔴", 0, 0, 0), .1f, .2f)),
+    ];
+
+    // Five friends stand in the street with five costumes. Then they want others.
+    public Node V8()
+    {
+        const int atOnce = 5;
+        static Node Stands(Dressed costume, int i)
+        {
+            var plain = Friend(costume.Who, 0, Pose.Stand, SizeOf(costume.Who), 0);
+            return Group(costume.Costume, SideBySide(atOnce, 352).ElementAt(i % atOnce), 90, 330, 500, new Shape { Color = Color.Clear },
+                Group("", 0, -235, 0, 0, plain),
+                Later("right", Group("", 0, -235, 0, 0, Named($"{i}", AsOne([new Follows { before = plain }, new PopUp(), costume.Look()])))),
+                WrongSign(190));
+        }
+        Node[] places = [.. costumes.Select(Stands)];
+        var part = new C7_L17_V8 { needShowDraggedItem = true };
+        var scene = LookFirst.ThenDrag(atOnce, part, Place.Street, [], [.. costumes.Select(c => (c.Costume, c.Picture))], [], places,
+            [.. costumes.Select(c => Ask(c.Line, $"{c.Costume},{c.Costume}", c.Hint).Reply(c.Reply))]);
+        part.slotItemsList = places;
+        return WithCounter(scene, part, Page(new Backdrop(Place.Street, Mood.Night), SideBySide(5, 350).Select((x, i) => Small(x, -130 + i % 2 * 40, 330 + i * 20))))
+            .Ends("pip", "Cheep? Which ghost am I?").In(Mood.Evening);
+    }
+}
