@@ -89,23 +89,6 @@ public class C2AfternoonTests : ScriptTests
     }
 
     [Fact]
-    public void L23_V4_lets_the_sunflower_grow_with_right_answers_alone()
-    {
-        stage.Services.Stays = true;
-        stage.Play("C2_L23_V4");
-        var part = (CardQuizPart)stage.Player.CurrentPart!;
-        Assert.True(stage.Until(() => part.canClick));
-        var flower = Root["sunflower"]["waits"].AllBelow<Picture>().First().Node;
-        var small = flower.Scale.X;
-        stage.Tap("snail");
-        stage.Run(1.5f);
-        Assert.Equal(small, flower.Scale.X);
-        stage.Tap("seed");
-        stage.Run(1.5f);
-        Assert.True(flower.Scale.X > small);
-    }
-
-    [Fact]
     public void L20_V4_builds_one_part_of_the_house_with_every_right_tap()
     {
         Play("C2_L20_V4", new Moment(1.6f, "", "I have a ladder."));
@@ -221,7 +204,7 @@ public class C2AfternoonTests : ScriptTests
         Hear(stage.Player.Previous, 1, 3);
         Hear(stage.Player.Next, 4, 6);
         stage.Player.Next();
-        part._twoStateList[1].correctAnswerSprite = null;
+        part._twoStateList[0].correctAnswerSprite = "🐌";
         foreach (var picture in new[] { "🐌", "👎" })
         {
             Assert.True(stage.Until(() => part.isCanClick));

@@ -204,12 +204,12 @@ public class C4EveningTests : ScriptTests
     }
 
     [Fact]
-    public void The_names_are_there_while_somebody_says_what_to_do()
+    public void The_bus_is_there_while_somebody_says_what_to_do()
     {
         var part = Open<C4_L24_V2>("C4_L24_V2");
-        Assert.Null(stage.Find("names"));
+        Assert.Null(stage.Find("buses"));
         Pages(6);
         Assert.Equal((part.quizStr, false), (stage.Subtitle, part.isCanClick));
-        Assert.True(stage["names"].Shown);
+        Assert.True(stage["buses"].Shown);
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class C2_L12
                 Right("circle", 300, new Instead { of = noWheels }, Car(-420, "circle", Driver("fox", 40)).Sized(.9f).Moves(300, Ground + 60, .1f, 1.3f), Pic("💨", -760, -230, 260).Comes(.3f)),
                 Other("square", 740))),
             new("I have two: my roof and my nose.", "triangle", At(Place.Snow, 1.3f, 0, waits, Other("heart", -130),
-                Right("triangle", 310, new Instead { of = waits }, PipsHouse(330, -60, .78f), Friend("pip", -330, Pose.Nose, 1.4f, Foot)), Other("circle", 740))),
+                Right("triangle", 310, new Instead { of = waits }, PipsHouse(330, -60, .78f), Friend("pip", -620, Pose.Nose, 1.3f, Foot)), Other("circle", 740))),
             new("Knock, knock! Open this shape!", "rectangle", At(Place.Castle, 1.4f, 200, Friend("rabbit", -690, Pose.Listen, 1.2f, Foot).FacingRight(), Other("triangle", -190), Other("circle", 240),
                 Right("rectangle", 690, Box(690, -60, 380, 740, 20, "#5B3A2E", "#3E2620"), Friend("mouse", 640, Pose.Wave, 1, -420).Feels(Feeling.Happy), Door(960, -60).Sized(.6f)))),
             new("Here you are, Mum! I love you!", "heart", At(Place.LivingRoom, 1.4f, 0, mum, Other("square", -140),

@@ -14,24 +14,23 @@ public sealed partial class C2_L12
             ("square", 3),
             ("heart", 4),
         }.Select(s => (s.Item1, HappyShapes.Of(s.Item1), s.Item2))]);
-        var kites = scene.Get<CounterQuizPart>()!.itemTransList;
-        // Circles roll, and all others jump on their corners.
-        foreach (var thing in kites)
+        var balloons = scene.Get<CounterQuizPart>()!.itemTransList;
+        // What has been counted flies away.
+        foreach (var thing in balloons)
         {
             var (waits, does) = (thing.Children.First(c => c.Get<Picture>() is not null), Pic(HappyShapes.Of(thing.Name), 0, 0, thing.Width * .94f));
-            thing.Add(Later(thing.Name == "circle" ? does.Turns(360, .1f, .8f) : does.Bobs(0, 60, .1f, .2f).Wobbles(18, .5f)));
-            thing["right"].Add(new ComesAlive { Waits = waits, Does = does, Stays = false });
+            thing.Add(Later(does.Wobbles(14, .1f).Moves(0, 1300, .7f, 1.6f)));
+            thing["right"].Add(new ComesAlive { Waits = waits, Does = does });
+            var ribbon = Stroke("M 0 0 Q 16 34 0 66 Q -14 96 4 126", 5, Color.White).At(0, -60);
+            thing.Add(ribbon).Index = 0;
+            thing["right"].Add(new ComesAlive { Waits = ribbon });
         }
-        // They lift whoever holds them.
-        foreach (var (i, (kite, at)) in kites.Zip(InRows(kites.Length, 5, 240, 215)).Index()) kite.Position = new(at.X + 160, at.Y + 130 + i % 5 % 2 * 40);
+        foreach (var (i, (balloon, at)) in balloons.Zip(InRows(balloons.Length, 5, 265, 235)).Index()) balloon.Position = new(at.X + 190, at.Y + 90 + i % 5 % 2 * 40);
         scene["panda"].Destroy();
         return scene.Lying(AsOne(
         [
             Landscape(new(Place.Hills, Mood.Evening), 1.5f, 0, -120),
-            Pic("scenery/wildflowers", 620, -420, 800).Floating(),
-            .. kites.Select(kite => Cord("#FFFFFFA0", 5, new(-535, 345), kite.Position)),
-            Friend("panda", -730, Pose.PointUp, 1.15f, -290).Feels(Feeling.Surprised),
-            Friend("🐕", -560, Pose.Jump, .6f, -480),
+            Friend("panda", -700, Pose.PointUp, 1.3f, -430).Feels(Feeling.Surprised),
         ]));
     }
 
@@ -55,6 +54,7 @@ public sealed partial class C2_L12
         static Vector2 At(int i) => new(220 + i % 2 * 400, i < 2 ? 225 : -150);
         static Node Wheel(string name, Sprite look, int place, int side) => Spot(name, At(place).X, At(place).Y, size, size, Pic(look, At(place).X, At(place).Y, size),
             Pic(look, At(place).X, At(place).Y, size).Floating().Moves(car + side * 220, -265, .1f, .6f).Grows(.75f, .1f, .6f).Turns(-360, .1f, .6f).Sounds("fx:bounce", .7f).Wobbles(16, .9f));
+        static bool IsWheel(Node thing) => thing["found"].AllBelow<Acts>(hidden: true).Any();
         static Node Other(string name, Sprite look, int place) => Spot(name, look, At(place).X, At(place).Y, size, thing => thing);
         (Backdrop Place, string Driver, string Line, Node[] Things)[] stops =
         [
@@ -62,20 +62,20 @@ public sealed partial class C2_L12
             (new(Place.Farm), "fox", "Find two squares.", [Other("ball", "⚽", 0), Wheel("window", "🪟", 1, -1), Wheel("picture", "🖼️", 2, 1), Other("blue heart", "💙", 3)]),
             (new(Place.Beach), "pip", "Find two triangles.", [Wheel("sign", "⚠️", 0, -1), Wheel("pizza", "🍕", 1, 1), Other("biscuit", "🍪", 2), Other("chocolate", "🍫", 3)]),
             (new(Place.Park, Mood.Evening), "mouse", "Find two hearts.", [Other("doughnut", "🍩", 0), Wheel("red heart", "❤️", 1, -1), Other("tent", "⛺", 2), Wheel("chocolates", "💝", 3, 1)]),
-            (new(Place.Street, Mood.Night), "panda", "Find two rectangles.", [Wheel("letter", "✉️", 0, -1), Other("moon", "🌕", 1), Wheel("door", "🚪", 2, 1), Other("yellow heart", "💛", 3)]),
+            (new(Place.Street, Mood.Night), "panda", "Find two rectangles.", [Wheel("letter", "✉️", 0, -1), Other("moon", "🌕", 1), Wheel("door", "plain door", 2, 1), Other("yellow heart", "💛", 3)]),
         ];
         part.cardTransList = [.. stops.SelectMany(stop => stop.Things)];
         part.cards = [.. part.cardTransList.Select(thing => new Card { _identifier = thing.Name })];
-        part.problems = [.. stops.Select(stop => Ask(stop.Line, string.Join(',', stop.Things.Where(thing => thing["found"].AllBelow<Acts>(hidden: true).Any()).Select(thing => thing.Name))))];
+        part.problems = [.. stops.Select(stop => Ask(stop.Line, string.Join(',', stop.Things.Where(IsWheel).Select(thing => thing.Name))))];
         var scene = On(Place.Street, Scene(part, WithEachQuestion(stops.Select(stop => View(stop.Place, 1.2f, 0, 40,
-            [Car(car, null, Driver(stop.Driver, 40).Feels(Feeling.Surprised)).Sized(.95f), .. stop.Things]))).Fill()));
+            [Car(car, null, Driver(stop.Driver, 40).Feels(Feeling.Surprised)).Sized(.95f).With(new BumpsOn { Wheels = [.. stop.Things.Where(IsWheel)], Others = [.. stop.Things.Where(thing => !IsWheel(thing))] }), .. stop.Things]))).Fill()));
         scene.Add(Later(Group("dancer", 420, 30, 560, 560, new Picture { Touchable = false }, new PopUp(), part.chanim)));
         return scene;
     }
 
     public Node V5()
     {
-        var scene = Tracing([.. "●■▲▬♥".Zip(shapes, (sign, shape) => ($"{sign}", new Word(shape, HappyShapes.Of(shape), $"It's a {shape}!", "")))]);
+        var scene = Tracing([.. "●■▲▬♥".Zip(shapes, (sign, shape) => ($"{sign}", new Word(shape, Drawn(shape), $"It's a {shape}!", "")))]);
         var part = scene.Get<TracePart>()!;
         foreach (var (card, shape) in part.cards.Zip(shapes))
             (card._description, card._audio) = ($"Let's draw a {shape}.", Spoken($"Let's draw a {shape}."));
@@ -85,5 +85,8 @@ public sealed partial class C2_L12
         (part.pen!.penColour, part.guide!.Tint, part.friend!.pen) = ("#FFFDF0", "#A3ABC2", "chalk");
         part.pen.penPointer!.Get<Picture>()!.Sprite = "chalk";
         return scene.In(Mood.Evening);
+
+        // It becomes something.
+        static Sprite Drawn(string shape) => shape switch { "circle" => "⚽", "square" => "🪟", "triangle" => "⛺", "rectangle" => "plain door", _ => "💝" };
     }
 }

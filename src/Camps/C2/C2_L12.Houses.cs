@@ -62,11 +62,11 @@ public sealed partial class C2_L12
                 Card("heart", "💝", 700, 380, Friend("rabbit", 690, Pose.Hold, 1.15f, Foot, "💝").Feels(Feeling.Shy), Pic("❤️", 500, 330, 130).Comes(.3f)))),
             ("It's a rectangle. Ding dong!", "rectangle", "Yes! My door is a rectangle.", At(new(Place.Street, Mood.Night), 1.5f, 0, Panda(Pose.Listen),
                 Card("circle", "🕐", -210, 330),
-                Card("rectangle", "🚪", 240, 480, Box(240, -80, 260, 460, 12, "#FFF1B8", "#FFD46A"), Friend("bear", 240, Pose.Wave, .9f, -320), Friend("fox", 480, Pose.Wave, .8f, Foot)),
+                Card("rectangle", "🚪", 240, 480, Box(240, -80, 260, 460, 12, "#FFF1B8", "#FFD46A"), Friend("mouse", 240, Pose.Wave, .95f, -310).Feels(Feeling.Happy), Box(78, -80, 62, 490, 10, "#C98552", "#A8683C")),
                 Card("heart", "❤️", 700, 320))),
             ("It's a square. I look out of it.", "square", "The window is a square.", At(new(Place.LivingRoom, Mood.Night), 1.3f, 200, Panda(Pose.Think),
                 Card("triangle", "🍕", -210, 330), Card("circle", "⚽", 250, 340),
-                Card("square", "🪟", 700, 420, Box(700, -80, 380, 380, 30, "#31477F", "#1E2C58"), Friend("panda", 700, Pose.Wave, .8f, -250), Friend("🦉", 820, Pose.Sit, .4f, 110).Floating())).Bare()),
+                Card("square", "🪟", 700, 420, Box(700, -80, 380, 380, 30, "#31477F", "#1E2C58"), Friend("fox", 700, Pose.Wave, .8f, -250))).Bare()),
         ];
         Node[] cards = [.. asked.SelectMany(a => a.Page.Children.Where(piece => piece.Child("Text") is not null))];
         var part = new C2_L12_V7

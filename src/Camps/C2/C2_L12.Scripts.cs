@@ -76,6 +76,33 @@ public sealed class Brings : Component
     protected override void OnHidden() => Who?.Hide();
 }
 
+/// <summary>Lies on a car without wheels. When both are found, it bumps along on them, and nothing else lies about.</summary>
+public sealed class BumpsOn : Component
+{
+    public Node[] Wheels = [], Others = [];
+
+    bool isOn;
+
+    protected override void OnFrame()
+    {
+        if (isOn || Wheels.Any(wheel => !wheel["found"].Active)) return;
+        isOn = true;
+        Run(Bump());
+    }
+
+    Steps Bump()
+    {
+        yield return 1;
+        foreach (var other in Others) other.Hide();
+        Node[] all = [Node, .. Wheels.Select(wheel => wheel["found"])];
+        for (var i = 0; i < 6; i++)
+        {
+            foreach (var piece in all) piece.MoveTo(piece.Position + new Vector2(14, i % 2 == 0 ? 60 : -60), .22f);
+            yield return .24f;
+        }
+    }
+}
+
 /// <summary>Shapes with a face, who dance in four pictures: "happy circle 0" to "3".</summary>
 static class HappyShapes
 {
@@ -86,12 +113,21 @@ static class HappyShapes
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("plain door", 512, DrawDoor);
         foreach (var (shape, face) in new[] { ("circle", 48), ("square", 46), ("triangle", 62), ("rectangle", 47), ("heart", 38) })
             for (var i = 0; i < 4; i++)
             {
                 var (lean, length) = (new[] { 0, -11, 0, 11 }[i], i % 2 == 0 ? 1f : .94f);
                 Sprite.Paint(Of(shape, i).Name, 512, canvas => Draw(canvas, shape, face, lean, length));
             }
+    }
+
+    // Flat to us, so that one sees what shape it is.
+    static void DrawDoor(SKCanvas canvas)
+    {
+        Drawn.Fill(canvas, "M 110 20 H 402 V 492 H 110 Z", "#D98F56", "#A8683C");
+        Drawn.Line(canvas, "M 110 20 H 402 V 492 H 110 Z M 160 70 H 352 V 220 H 160 Z M 160 280 H 352 V 442 H 160 Z", "#8A5433", 14);
+        Drawn.Fill(canvas, "M 352 250 A 16 16 0 0 1 384 250 A 16 16 0 0 1 352 250 Z", "#FFE27A", "#E0A62E");
     }
 
     static void Draw(SKCanvas canvas, string shape, int face, float lean, float length)

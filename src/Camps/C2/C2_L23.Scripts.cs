@@ -128,11 +128,3 @@ public class C2_L23_V4 : CardQuizPart
         yield return Wait.Frame;
     }
 }
-
-/// <summary>Lies on a mark. Each time that shows, a flower gets taller.</summary>
-public sealed class MakesTaller : Component
-{
-    public Node? Flower;
-
-    protected override void OnShown() => Flower!.ScaleTo(Flower.Scale + new Vector2(.11f), .8f).Ease(Ease.Back);
-}

@@ -136,9 +136,8 @@ public sealed partial class C2_L23
                 Friend("🐦", -180, Pose.Fly, .7f, 160).FacingRight().Feels(Feeling.Surprised).Floating(),
                 Friend("mei", -400, Pose.PointUp, 1.1f, -680).FacingRight().Looks(6, 9))),
             ("It's a sunflower!", View(new(Place.Garden, Mood.Evening), 1.5f, 200, 20,
-                Friend("mei", -480, Pose.Cheer, 1.4f, -540).FacingRight().Looks(8, 6),
-                Stalk(820, -600, 640, -200),
-                Pic("🌻", 330, 150, 960).Turned(160).Floating().Bobs(-30, -30, .3f, .5f))),
+                Friend("mei", -430, Pose.Cheer, 1.2f, -460).FacingRight().Looks(8, 6),
+                Pic("🌻", 330, 20, 1060).Floating().Wobbles(4, .3f, .4f))),
         ];
         var part = new C2_L23_V2
         {

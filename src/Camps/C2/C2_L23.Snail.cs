@@ -11,9 +11,9 @@ public sealed partial class C2_L23
         [
             // Even a turtle passes her.
             ("I'm Snail. I'm very slow.", View(new(Place.Meadow), 1.6f, 200, 20,
-                Friend("🐢", -1200, Pose.Run, 1, -190).FacingRight().Moves(1300, -190, 0, 4.6f),
-                Trail(-1000, -300, -420),
-                Friend("snail", -160, Pose.Stand, 1.9f, -440).FacingRight())),
+                Trail(-1000, -300, -400),
+                Friend("snail", -160, Pose.Stand, 1.9f, -420).FacingRight(),
+                Friend("🐢", 330, Pose.Run, 1.1f, -440).FacingRight().Moves(760, -440, 0, 4))),
             ("I see the little seed every day.", Below(new(Place.Meadow), 60,
                 Friend("snail", -230, Pose.Bow, .95f, 60).FacingRight().Looks(8, -8),
                 Box(110, -60, 130, 260, 60, "#3E2718", "#33200F"),
@@ -39,13 +39,12 @@ public sealed partial class C2_L23
                 Friend("snail", -430, Pose.Eyes, .7f, -360).FacingRight().Feels(Feeling.Surprised))),
             ("It's you, my little seed! Good night.", View(new(Place.Meadow, Mood.Night), 1.5f, -200, 0,
                 Pic("🌕", -640, 270, 280).Floating(),
-                Stalk(640, -600, 640, -160),
-                Pic("🌻", 330, 200, 760).Turned(150).Floating(),
-                Friend("snail", -60, Pose.Sleep, 1.3f, -400),
+                Pic("🌻", 330, 20, 960).Floating(),
+                Friend("snail", -160, Pose.Sleep, 1.3f, -400),
                 Pic("💤", -330, 60, 170).Floating().Comes(.8f))),
         ];
         var part = new C2_L23_V3 { isTutorial = true, _splitindex = 3, noBtnSprite = "👎", contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line), "snail") };
-        var scene = Kit.OnPages(YesOrNo(part, [Named("Main", Group("", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page))))],
+        return Kit.OnPages(YesOrNo(part, [Named("Main", Group("", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page))))],
                 ("🌻", "A rabbit says good morning to the seed.", false, "It's the snail!"),
                 ("🌻", "She says good morning to the leaf.", true, "Good morning, leaf!"),
                 ("🌻", "It's raining, and the snail is tired.", false, "It's hot. Look at the sun!"),
@@ -66,96 +65,88 @@ public sealed partial class C2_L23
                 Pic("🌻", 0, 30, 960).Floating(),
                 Friend("snail", -420, Pose.Sleep, 1.05f, -390),
                 Pic("💤", -640, 40, 160).Floating()));
-        // What the No stands for.
-        Sprite[] instead = ["🐌", "🐈", "🌞", "🌳"];
-        foreach (var (statement, picture) in part._twoStateList.Zip(instead)) statement.correctAnswerSprite = picture;
-        return scene;
     }
 
-    // What is found helps, and the sunflower gets taller each time.
+    static Node Day(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Garden), zoom, x, 40, with);
+
+    static Node Snail(float x, float size = 1.1f, Pose pose = Pose.Stand) => Spot("snail", x, -220, 380, 400, Friend("snail", x, pose, size, -410));
+
+    static Node SmallSeed(float x) => Spot("seed", x, -280, 300, 300, Seed(x, -300, 230));
+
+    static Node SunThere(float x, float y = 220) => Spot("sun", x, y, 380, 380, Pic("🌞", x, y, 400).Floating());
+
+    static Node RainThere(float x, float y = 220) => Spot("rain", x, y, 380, 360, Pic("🌧️", x, y, 400).Floating());
+
+    static Node Hill(float x = 0) => Earth(x, -370).Sized(1.6f).At(x, -360);
+
+    // The earth is bare in the beginning. With each answer the plant is another one, and Snail comes too late for all of it.
     public Node V4()
     {
         const string line = "How does a sunflower grow? Let's see!";
-        const float x = 380;
-        var flower = Pic("🌻", x, -380, 840);
-        (flower.Pivot, flower.Scale) = (new(.5f, 0), new(.35f));
-        Node Helping(string name, float at, float y, float size, Node waits, params IEnumerable<Node> found)
-        {
-            var thing = Playing(name, at, y, size, size, waits, found);
-            thing["right"].Add(new MakesTaller { Flower = flower });
-            return thing;
-        }
-
-        static Node Sun() => Pic("🌞", -420, 290, 330).Floating();
-        static Node Before(float x) => Near("small cloud", x, 190, 420);
-        static Node Cloud() => Pic("🌧️", 60, 300, 330).Floating();
-        static Node Leaf() => Pic("🌱", -160, -180, 330);
-        return new C2_L23_V4 { initStr = line, initClip = Spoken(line) }.LooksFor(Place.Garden,
-            [
-                WithEachQuestion(Enumerable.Range(0, 6).Select(i => Landscape(new(Place.Garden, i < 4 ? Mood.Day : Mood.Evening), 1.4f, 100, 40))),
-                Earth(x, -370).Sized(1.3f).At(x, -370),
-            ],
-            [
+        Node hole = Hill(), seed = Group("in the ground", 0, 0, 0, 0, Hill(), Seed(0, -330, 170, Face.Asleep)), bud = Pic("🌱", 0, -250, 300);
+        return By(new C2_L23_V4 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Garden, "mei",
+            new("First there is a little seed.", "seed", Day(1.4f, 100, hole,
                 // A bird has taken it.
-                Helping("seed", -640, -150, 380, AsOne(Friend("🐦", -640, Pose.Stand, 1.2f, -390), Seed(-650, -265, 140)),
-                    Friend("🐦", -640, Pose.Cheer, 1.2f, -390), Seed(-620, -200, 150, Face.Awake).Moves(x, 60, .1f, .5f).Moves(x, -350, .6f, .4f).Leaves(1)),
-                Helping("sun", -420, 280, 330, AsOne(Sun(), Before(-380)), Sun().Grows(1.25f, .2f, .5f), Before(-380).Moves(-1200, 190, .1f, 1)),
+                Spot("seed", -560, -130, 460, 560, AsOne(Friend("🐦", -560, Pose.Stand, 1.5f, -410), Seed(-560, -240, 190)),
+                    Friend("🐦", -560, Pose.Cheer, 1.5f, -410), Seed(-520, -180, 200, Face.Awake).Moves(0, 130, .1f, .4f).Moves(0, -330, .5f, .3f).Sounds("fx:bounce", .8f)),
+                Snail(620), SunThere(330, 300))),
+            new("It needs rain.", "rain", View(new(Place.Garden), 1.6f, -100, 40, seed, SunThere(-560, 230),
                 // It sleeps until somebody needs it.
-                Helping("rain", 60, 290, 330, AsOne(Cloud(), Pic("💤", 230, 400, 130).Floating()), [Cloud().Moves(x, 340, .1f, .4f), .. Drops(x, 180, -280, .5f)]),
-                Helping("leaf", -160, -180, 310, Leaf(), Leaf().Grows(1.3f, .1f, .4f).Wobbles(12, .5f)),
-                Helping("snail", 790, -260, 300, Friend("snail", 800, Pose.Stand, .95f, -400), Friend("snail", 780, Pose.Wave, 1.05f, -400)),
-                Playing("sunflower", x, -20, 400, 640, Group("tall", 0, 0, 0, 0, flower), Pic("🌻", x, 30, 840).Wobbles(6, .1f).Wobbles(6, .8f), Friend("🐝", x + 260, Pose.Cheer, .5f, 260).Floating()),
-            ],
-            ("First there is a little seed.", "seed"),
-            ("It needs rain.", "rain"),
-            ("And it needs the sun.", "sun"),
-            ("It grows! Now it's small and green.", "leaf"),
-            ("She is slow. She says good morning.", "snail"),
-            ("Look up! It's a sunflower!", "sunflower"));
+                Spot("rain", 60, 270, 480, 380, AsOne(Pic("🌧️", 60, 260, 480).Floating(), Pic("💤", 330, 380, 170).Floating()),
+                    [new Instead { of = seed }, Hill(), Seed(0, -300, 230, Face.Drinks).Bobs(0, 40, .4f), Pic("🌧️", 60, 280, 520).Floating(), .. Drops(20, 130, -250, .1f, 330)]),
+                Snail(680))),
+            new("And it needs the sun.", "sun", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Hill(), bud, RainThere(640, 200),
+                Spot("sun", -330, 240, 460, 440, AsOne(Pic("🌞", -330, 260, 470).Floating(), Near("cloud", -300, 110, 620)),
+                    new Instead { of = bud }, Pic("🌞", -330, 240, 560).Floating(), Near("cloud", -300, 110, 620).Moves(-1400, 110, .1f, .8f), Pic("🌱", 0, -200, 430).Grows(1.3f, .2f, .5f)),
+                Snail(600, .9f))),
+            new("It grows! Now it's small and green.", "leaf", View(new(Place.Garden), 1.9f, 200, 0, SmallSeed(-620),
+                Spot("leaf", 0, -130, 560, 560, Pic("🌱", 0, -140, 620), Pic("🌱", 0, -140, 620).Wobbles(9, .1f).Wobbles(9, .8f), Friend("🐞", 170, Pose.Cheer, .6f, 60).Floating().Comes(.2f)),
+                SunThere(640, 240))),
+            new("She is slow. She says good morning.", "snail", View(new(Place.Garden, Mood.Evening), 1.5f, -200, 40, Pic("🌻", 0, -40, 700),
+                Spot("rabbit", -600, -180, 380, 480, Friend("🐇", -600, Pose.Stand, 1.3f, -420)),
+                Spot("snail", 600, -170, 480, 460, Friend("snail", 600, Pose.Stand, 1.4f, -420), Trail(520, 960, -400), Friend("snail", 500, Pose.Wave, 1.5f, -420), Pic("📣", 230, 30, 230).Floating().Wobbles(9, .2f)))),
+            new("Look up! It's a sunflower!", "sunflower", View(new(Place.Garden), 1.7f, 0, -300, Near("cloud", -640, -330, 700), Near("cloud", 700, -360, 800), RainThere(-600, 130),
+                // Who is up there already?
+                Spot("sunflower", 30, 0, 620, 860, Pic("🌻", 30, -130, 880).Floating(), Pic("🌻", 30, -130, 880).Floating().Wobbles(4, .1f), Friend("snail", 40, Pose.Cheer, .8f, 225).Floating().Comes(.1f)),
+                Spot("bird", 620, 110, 380, 380, Friend("🐦", 620, Pose.Fly, 1.1f, -30))))));
     }
 
     // With each right answer Snail gets one leaf higher.
     public Node V8()
     {
-        const float x = -500;
-        static Vector2 Step(int i) => new(x + (i % 2 == 0 ? 105 : -105), -330 + i * 72);
-        static Node Climber(int i) => Named("climber", Friend("snail", Step(i).X, i == 10 ? Pose.Cheer : Pose.Stand, .48f, Step(i).Y + 20)).Floating();
-        static Node Sun() => Pic("🌞", -120, 310, 260).Floating();
-        static Node Cloud() => Pic("🌧️", 200, 310, 270).Floating();
-        static Node Plants() => Pic(Grow, -130, -170, 330);
-        static Node Flower() => Pic("🌻", 290, -40, 640);
-        static Node Sleeper(Pose pose) => Friend("🐁", 170, pose, .75f, -390);
-        static Node Seeds(Face face) => Seed(570, -300, 150, face);
-        static Node Ant(Pose pose) => Friend("🐜", 690, pose, .42f, -375);
-        static Node Rabbit() => Friend("🐇", 850, Pose.Stand, .9f, -330);
-        var part = new CardQuizPart();
-        return WithCounter(part.LooksFor(Place.Garden,
-            [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Landscape(new(Place.Garden, i < 5 ? Mood.Day : Mood.Evening), 1.4f, 200, 40))),
-                Stalk(x, -420, 700),
-                .. Enumerable.Range(0, 11).Select(i => Leaf(x + (i % 2 == 0 ? 10 : -10), Step(i).Y - 10, i % 2 == 0 ? 1 : -1)),
-                AsOne(Enumerable.Range(0, 11).Select(i => Climber(i).With(answer: i))),
-            ],
-            [
-                Playing("grandpa", -810, -150, 230, 460, Friend("grandpa", -810, Pose.Stand, .85f, -400), Friend("grandpa", -810, Pose.Wave, .85f, -400).Does(Pose.Water, 1)).Nearer(),
-                Playing("snail", x, -190, 330, 420, AsOne(), Pic("💛", x + 40, 60, 130).Floating().Comes(.1f), Pic("✨", x, -100, 200).Floating().Comes(.3f)).Nearer(),
-                Playing("grow", -130, -170, 310, 310, Plants(), Plants().Moves(-130, -110, .1f, .8f).Grows(1.3f, .1f, .8f)).Nearer(),
-                Playing("sunflower", 290, -20, 400, 560, AsOne(Flower(), Sleeper(Pose.Sleep)), Flower().Wobbles(5, .1f, .3f), Sleeper(Pose.Cheer)).Nearer(),
-                Playing("seed", 590, -290, 230, 180, AsOne(Seeds(Face.None), Ant(Pose.Push)), Seeds(Face.Awake).Bobs(0, 90, .1f), Ant(Pose.Cheer)).Nearer(),
-                Playing("rabbit", 850, -190, 230, 330, Rabbit(), Rabbit().Bobs(-50, 130, .1f, .2f).Bobs(50, 130, .6f, .2f).Bobs(0, 130, 1.1f, .2f)).Nearer(),
-                Playing("sun", -120, 310, 260, 260, Sun(), Sun().Grows(1.25f, .1f, .4f).Turns(180, .1f, 1.2f)),
-                Playing("rain", 200, 310, 270, 260, Cloud(), [Cloud(), .. Drops(200, 200, -260)]),
-            ],
-            ("It's very small, and it's black and white.", "seed"),
-            ("Small, tall, very tall! Look at it …", "grow"),
-            ("She is slow, but she comes every day.", "snail"),
-            ("It's hot, and it's high in the sky.", "sun"),
-            ("Drip, drop! The garden wants to drink.", "rain"),
-            ("Shh! Somebody is asleep under it.", "sunflower"),
-            ("I'm not slow! Hop, hop, hop!", "rabbit"),
-            ("He says: Good morning, garden!", "grandpa"),
-            ("It has one long leg and yellow hair!", "sunflower"),
-            ("Put it into the ground, and wait.", "seed")), part, AboveTheClouds()).Ends("snail", "I'm slow, but here I am! Hello, moon!");
+        const float x = -835;
+        static Vector2 Step(int i) => new(x + (i % 2 == 0 ? 66 : -66), -330 + i * 66);
+        static Node Rabbit(float x, Pose pose = Pose.Stand) => Spot("rabbit", x, -180, 360, 480, Friend("🐇", x, pose, 1.25f, -410));
+        static Node Flower(float x) => Spot("sunflower", x, -70, 420, 660, Pic("🌻", x, -90, 690));
+        Node thirsty = Pic("🌱", 130, -230, 330);
+        var quiz = AskOnPages(Place.Garden, "mei",
+            new("It's very small, and it's black and white.", "seed", View(new(Place.Garden), 1.9f, 200, 0, Snail(-340),
+                Spot("seed", 180, -230, 400, 400, Seed(180, -250, 320), Seed(180, -250, 320, Face.Awake).Bobs(0, 200, .1f), Friend("🐜", 480, Pose.Cheer, .7f, -410)), Flower(720))),
+            new("Small, tall, very tall! Look at it …", "grow", View(new(Place.Farm), 1.4f, 0, 40, SunThere(-390, 160),
+                Spot("grow", 150, -130, 600, 600, Pic(Grow, 150, -120, 640), Pic("🌱", -130, -260, 230), Pic("🌻", 70, -180, 420).Grows(1.3f, .2f, .4f), Pic("🌻", 330, -60, 660).Grows(1.4f, .4f, .5f)), RainThere(740, 130))),
+            new("She is slow, but she comes every day.", "snail", View(new(Place.Meadow), 1.5f, -200, 40, Rabbit(-360),
+                // Not today!
+                Spot("snail", 150, -180, 460, 460, Friend("snail", 150, Pose.Stand, 1.4f, -410).FacingRight(), AsOne(Pic(Lies("🛹"), 150, -315, 460).Floating(), Friend("snail", 150, Pose.Cheer, 1.25f, -285).FacingRight(), Pic("💨", -200, -290, 200).Floating()).Moves(110, 0, .1f, 1.4f)),
+                Spot("bird", 740, -190, 360, 420, Friend("🐦", 740, Pose.Stand, 1.15f, -410)))),
+            new("It's hot, and it's high in the sky.", "sun", View(new(Place.Beach), 1.3f, 0, 40, SmallSeed(-380),
+                Spot("sun", 170, 190, 560, 540, Pic("🌞", 170, 190, 600).Floating(), Pic("🌞", 170, 190, 640).Floating(), Pic("🕶️", 170, 235, 380).Floating().Comes(.2f)), Snail(720))),
+            new("Drip, drop! The garden wants to drink.", "rain", View(new(Place.Garden), 1.4f, -200, 40, thirsty, SunThere(-370, 190),
+                Spot("rain", 170, 240, 480, 400, Pic("🌧️", 170, 240, 500).Floating(), [new Instead { of = thirsty }, Pic("🌧️", 170, 240, 540).Floating(), .. Drops(150, 100, -280, .1f, 360), Pic("🌻", 130, -180, 460), Friend("🐾🐸", -150, Pose.Cheer, .7f, -410)]), Rabbit(740))),
+            new("Shh! Somebody is asleep under it.", "sunflower", View(new(Place.Garden, Mood.Evening), 1.6f, 100, 40, SmallSeed(-380),
+                Spot("sunflower", 180, -60, 600, 780, AsOne(Pic("🌻", 180, -20, 860), Friend("🐁", 330, Pose.Sleep, 1, -410), Pic("💤", 530, -130, 140).Floating()), Pic("🌻", 180, -20, 860).Wobbles(6, .1f, .3f), Friend("🐁", 330, Pose.Cheer, 1.1f, -410), Pic("🐝", 460, 160, 170).Floating()), Snail(790, .9f))),
+            new("I'm not slow! Hop, hop, hop!", "rabbit", View(new(Place.Hills), 1.4f, 0, 40, Snail(-370),
+                Spot("rabbit", 180, -150, 480, 560, Friend("🐇", 180, Pose.Stand, 1.6f, -420), Friend("🐇", 180, Pose.Jump, 1.6f, -420).Bobs(-60, 180, .1f, .25f).Bobs(60, 180, .7f, .25f)),
+                Spot("turtle", 740, -230, 380, 330, Friend("🐢", 740, Pose.Stand, 1.1f, -410)))),
+            new("He says: Good morning, garden!", "grandpa", View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40, Snail(-370, 1.1f, Pose.Sleep),
+                Spot("grandpa", 180, -80, 460, 740, Friend("grandpa", 180, Pose.Stand, 1.35f, -430), Friend("grandpa", 180, Pose.Water, 1.35f, -430)), Flower(740))),
+            new("It has one long leg and yellow hair!", "sunflower", View(new(Place.Farm, Mood.Evening), 1.5f, 0, 40,
+                Spot("chick", -380, -210, 340, 400, Friend("🐥", -380, Pose.Stand, 1.2f, -410)),
+                Spot("sunflower", 180, -60, 560, 780, Pic("🌻", 180, -20, 860), Pic("🌻", 180, -20, 860).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🎀", 300, 330, 190).Floating().Comes(.1f), Pic("👟", 180, -400, 210).Comes(.3f)), Snail(740))),
+            new("Put it into the ground, and wait.", "seed", View(new(Place.Garden, Mood.Night), 1.5f, 200, 40, Hill(180), SunThere(-380, 170),
+                Spot("seed", 180, 60, 420, 420, Seed(180, 60, 340, Face.Awake).Floating(), Seed(180, 60, 340, Face.Awake).Moves(180, -340, .1f, .3f).Leaves(.5f), Pic("🌱", 180, -220, 330).Comes(.5f).Leaves(.9f), Pic("🌻", 180, -60, 760).Comes(.9f)), Rabbit(740))));
+        quiz.Add(Group("ladder", x, 0, 0, 0, Stalk(0, -700, 760), AsOne(Enumerable.Range(0, 11).Select(i => Leaf(i % 2 == 0 ? 10 : -10, (Step(i).Y - 10) / .6f, i % 2 == 0 ? 1 : -1)))).Sized(.6f).With(answer: 0));
+        for (var i = 0; i <= 10; i++) quiz.Add(Named("climber", Friend("snail", Step(i).X, Pose.Stand, .42f, Step(i).Y + 10)).Floating().With(answer: i));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, AboveTheClouds()).Ends("snail", "I'm slow, but here I am! Hello, moon!");
     }
 
     static Node AboveTheClouds() => View(new(Place.Garden, Mood.Night), 1.7f, 0, -370,

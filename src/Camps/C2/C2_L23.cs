@@ -120,13 +120,17 @@ public sealed partial class C2_L23 : Lesson
             Drawn.Fill(canvas, "M 12 348 C 90 110 330 90 500 200 C 420 390 200 450 12 348 Z", "#B4EC63", "#3FA548");
             Drawn.Line(canvas, "M 12 348 Q 250 250 450 208 M 150 296 Q 190 220 240 176 M 280 246 Q 330 200 370 178 M 200 280 Q 270 330 330 340", "#D6F79A", 13);
         });
+        // From left to right it gets taller.
         Sprite.Paint(Grow, () =>
         [
             Oval(0, -230, 590, 110, "#A9744A", "#6E4630"),
-            Pic("🌱", -225, -140, 190),
-            Pic("🌻", -75, -75, 310),
-            Pic("🌻", 150, 20, 520),
+            Seed(-235, -190, 110),
+            Pic("🌱", -110, -130, 190),
+            Pic("🌻", 130, 10, 500),
+            Stroke("M -250 -50 L -90 -220 M -175 -226 L -84 -226 L -84 -135", 34, "#3FA548", "#2C7F36").At(0, 0),
         ]);
+        foreach (var (name, pose, feeling) in new[] { ("pip says yes", Pose.Cheer, Feeling.Happy), ("pip says a little", Pose.Think, Feeling.None), ("pip says no", Pose.Refuse, Feeling.Yucky) })
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512, Friend("pip", 0, pose, 1.75f, -700).Feels(feeling)));
         Sprite.Paint(Slow, () =>
         [
             Trail(-290, 30, -262),
@@ -143,7 +147,7 @@ public sealed partial class C2_L23 : Lesson
     // Whoever asks is out in that weather.
     public Node V5()
     {
-        var scene = YourAnswer(("Yes, I do!", Doing("pip", Pose.Cheer)), ("A little.", Doing("pip", Pose.Shrug)), ("No, I don't!", Doing("pip", Pose.Refuse)),
+        var scene = YourAnswer(("Yes, I do!", "pip says yes"), ("A little.", "pip says a little"), ("No, I don't!", "pip says no"),
             ("Do you like rain?", "🌧️", "Me, too! I jump in the water. Splash!", "I like it when I have my boots.", "Then take my umbrella!"),
             ("Do you like snails?", "🐌", "Snail says: I like you, too!", "They are very slow, but very nice.", "Oh! Snail has a kiss for you."),
             ("Do you like hot days?", "🌞", "Great! Put on your sun hat.", "Let's sit under a tree.", "Then here is some ice cream!"),
@@ -155,11 +159,11 @@ public sealed partial class C2_L23 : Lesson
             View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40,
                 Pic("puddle", -620, -350, 620).Floating(),
                 Friend("pip", -620, Pose.Jump, 1.15f, -290).Wears(Clothes.Boots).Feels(Feeling.Laughs),
-                Pic("☂️", 200, 290, 400).Floating(),
-                Friend("🐸", 200, Pose.Cheer, .75f, 20).Floating()),
+                Pic("🌧️", 300, 230, 560).Floating()),
             View(new(Place.Garden), 1.8f, 300, 0,
                 Friend("pip", -690, Pose.Hug, 1.2f, -500).FacingRight().Looks(8),
-                Friend("snail", 160, Pose.Wave, 1.5f, 20).Floating(),
+                Pic("brown-mushroom", 290, -130, 620).Floating(),
+                Friend("snail", 290, Pose.Wave, 1.1f, 130).Floating(),
                 Pic("💛", 560, 320, 170).Floating()),
             View(new(Place.Beach), 1.4f, 0, 40,
                 Pic("🌞", 330, 260, 620).Floating(),
@@ -171,7 +175,9 @@ public sealed partial class C2_L23 : Lesson
                 Friend("pip", -640, Pose.PointUp, 1.25f, -440).FacingRight()),
         ];
         foreach (var page in part.q_objs) scene.Add(Later(page)).Index = 0;
-        foreach (var face in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Select(b => b.Node.Children.First(c => c.Get<Picture>() is not null))) face.Zoom = 1.35f;
+        foreach (var face in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Select(b => b.Node.Children.First(c => c.Get<Picture>() is not null))) face.Zoom = 1.3f;
+        // What is asked about is seen above them.
+        foreach (var button in new[] { part.btn_1!, part.btn_2!, part.btn_3! }) button.Node.Position += new Vector2(0, -115);
         return scene;
     }
 
@@ -187,6 +193,7 @@ public sealed partial class C2_L23 : Lesson
         ]));
         foreach (var thing in scene.Get<CounterQuizPart>()!.itemTransList)
         {
+            thing.Zoom = 1.3f;
             var (waits, size) = (thing.Children.First(c => c.Get<Picture>() is not null), thing.Width);
             var does = Later(thing.Name switch
             {
@@ -200,7 +207,7 @@ public sealed partial class C2_L23 : Lesson
         return scene;
     }
 
-    // Each has a pot of its own, and Snail creeps by.
+    // Each picture has a round mat of its own, and Snail creeps by.
     public Node V7()
     {
         var scene = MatchThem(
@@ -219,9 +226,7 @@ public sealed partial class C2_L23 : Lesson
         return scene.Lying(AsOne(
         [
             Landscape(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60),
-            .. SideBySide(5, 356).Select((x, i) => AsOne(
-                Cut("M -130 0 L 130 0 L 96 150 L -96 150 Z", 26, Strong[i].Lighter(.2f), Strong[i]),
-                Box(0, 0, 290, 50, 22, Strong[i].Lighter(.35f), Strong[i].Lighter(.1f))).At(x, -215)),
+            .. SideBySide(5, 356).Select((x, i) => Oval(x, -95, 340, 340, Strong[i].Lighter(.45f), Strong[i].Lighter(.2f))),
             Friend("snail", -480, size: .36f, y: 370).FacingRight().Floating().Moves(880, 370, 0, 90),
         ]));
     }

@@ -70,6 +70,17 @@ static class Timetable
             Drawn.Fill(canvas, "M 176 256 A 80 80 0 0 1 336 256 A 80 80 0 0 1 176 256 Z", "#6CC4FF", "#2F7FD6");
             Sun(canvas, "#2F7FD6", 1);
         });
+        Sprite.Paint("blue sun", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 166 256 A 90 90 0 0 1 346 256 A 90 90 0 0 1 166 256 Z", "#6CC4FF", "#2F7FD6");
+            Sun(canvas, "#2F7FD6", 1);
+        });
+        Sprite.Paint("paint pots", () =>
+        [
+            .. new Color[] { "#F2384A", "#FFCB1F", "#3D8BFF" }.Select((colour, i) => Group("pot", (i - 1) * 168, -60, 0, 0,
+                Scenic.Box(0, -20, 150, 200, 24, Color.White, "#C9D3E4"), Scenic.Box(0, -30, 150, 90, 0, colour, colour.Darker(.12f)),
+                Scenic.Oval(0, 80, 156, 64, colour.Lighter(.15f), colour))),
+        ]);
         // "Home" has a roof.
         Sprite.Paint("Chinese house", 512, canvas =>
         {

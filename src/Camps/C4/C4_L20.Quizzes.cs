@@ -1,0 +1,115 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The bell rings for the right lesson, doors open, and everything goes home.
+public sealed partial class C4_L20
+{
+    // They wait for their lesson, each with what it needs.
+    static Node Waiting(string lesson, float x) => lesson switch
+    {
+        "music" => Friend("rabbit", x, Pose.Hold, 1.1f, Foot, "🎻").Feels(Feeling.Bored),
+        "art" => Friend("panda", x, Pose.Hold, 1.1f, Foot, "🎨").Feels(Feeling.Bored),
+        "PE" => Friend("bear", x, Pose.Hold, 1.1f, Foot, "⚽").Feels(Feeling.Bored),
+        "maths" => AsOne(Chalked("1+2=?", x, 170, .9f), Friend("owl", x, Pose.Think, 1, Foot).Feels(Feeling.Bored)),
+        "Chinese" => AsOne(Chalked("中", x, 170, .9f), Friend("mei", x, Pose.Think, .95f, Foot).Feels(Feeling.Bored)),
+        _ => AsOne(Chalked("AB", x, 170, .9f), Friend("jun", x, Pose.Think, .95f, Foot).Feels(Feeling.Bored)),
+    };
+
+    static Node Works(string lesson, float x) => lesson switch
+    {
+        "music" => AsOne(Friend("rabbit", x, Pose.PlayTheViolin, 1.25f, Foot), Pic("🎵", x - 190, 260, 170).Floating().Comes(.2f), Pic("🎶", x + 210, 300, 190).Floating().Comes(.6f)),
+        "art" => AsOne(Pic("🌈", x, 130, 620).Floating().Comes(.2f), Friend("panda", x, Pose.Hold, 1.15f, Foot, "🖌️").Feels(Feeling.Happy)),
+        "PE" => AsOne(Friend("bear", x, Pose.Jump, 1.2f, -330), Pic("⚽", x + 200, -330, 190).Bobs(0, 330, .1f).Bobs(0, 330, .9f)),
+        "maths" => AsOne(Chalked("1+2=3", x, 220, 1.05f), Friend("owl", x, Pose.Cheer, 1, Foot)),
+        "Chinese" => AsOne(Chalked("中文", x, 220, 1.05f), Friend("mei", x, Pose.Cheer, .95f, Foot)),
+        _ => AsOne(Chalked("ABC", x, 220, 1.05f), Friend("jun", x, Pose.Wave, .95f, Foot)),
+    };
+
+    public Node V4()
+    {
+        const string line = "Listen! Which lesson is it? Then the bell rings.";
+        var turn = 0;
+        QuestionPage Ask(string said, string right, string one, string other, float zoom, Mood hour = Mood.Day)
+        {
+            var there = Among(right, ++turn, one, other);
+            var bell = Pic("🔔", 0, 440, 190).Floating();
+            return new(said, right, At(new Backdrop(Place.Classroom, hour), zoom, (turn % 3 - 1) * 150, [bell, .. there.Select((lesson, i) =>
+            {
+                var x = (i - 1) * 610f;
+                return lesson == right
+                    ? Spot(lesson, x, -70, 560, 740, Waiting(lesson, x), new Instead { of = bell }, Swinging(0, 440, 190, .1f), Works(lesson, x))
+                    : Spot(lesson, x, -70, 560, 740, Waiting(lesson, x));
+            })]).Bare(Furnishing.Blackboard));
+        }
+
+        return By(new C4_L20_V4 { initStr = line, initClip = Spoken(line), rightClip = Bell }, () => AskOnPages(Place.SchoolYard, "owl",
+            Ask("It's Monday. Violins and drums, please!", "music", "maths", "PE", 1.2f),
+            Ask("It's Tuesday. Put on your sports shoes!", "PE", "Chinese", "art", 1.4f),
+            Ask("It's Wednesday. Who has the yellow paint?", "art", "English", "music", 1.3f),
+            Ask("It's Thursday. Let's count to a hundred!", "maths", "art", "Chinese", 1.5f, Mood.Rain),
+            Ask("It's Friday. Now we speak as we do at home!", "Chinese", "PE", "music", 1.2f),
+            Ask("And at eleven o'clock we say: good morning!", "English", "art", "PE", 1.4f)));
+    }
+
+    // Everybody looks for a door. Behind the right one Fox is there already, with the wrong thing.
+    public Node V5()
+    {
+        const string line = "Everybody likes something. Which door is it?";
+        (string Lesson, Color Colour, Clip Sound, Sprite Wrong)[] doors =
+        [
+            ("maths", "#8CC8FF", Spoken("One, two, three!", "owl"), "🎺"),
+            ("PE", "#A9DE8B", "fx:bounce", "📏"),
+            ("English", "#FFD08A", Spoken("A, B, C!", "jun"), "🍌"),
+            ("art", "#FFB5D0", "fx:splash", "⚽"),
+            ("Chinese", "#FFA79B", "fx:pop", "🥄"),
+            ("music", "#C9ABF8", "tune@bell:E5:0.3 G5:0.3 C6:0.6", "🖌️"),
+        ];
+        const float wide = 360, high = 800, y = 40;
+        static Node Wood(string lesson, Color colour, float x) => AsOne(
+            Box(x, y, wide, high, 30, "#B97B4B", "#8A5633"), Box(x, y - 10, wide - 50, high - 40, 18, colour, colour.Darker(.1f)),
+            Pic($"{lesson} sign", x, 180, 260).Floating(), Oval(x + 110, -70, 40, 40, "#FFF3C4", "#E5BE62"));
+        var turn = 0;
+        QuestionPage Ask(string said, string right, string one, string other, Node who) => new(said, right, Page(Place.Classroom, [Landscape(new(Place.Room), 1.3f + turn % 3 * .1f, turn % 2 * 300 - 150, 40), who, .. Among(right, ++turn, one, other).Select((lesson, i) =>
+        {
+            var (x, door) = (-130 + i * 415f, doors.First(d => d.Lesson == lesson));
+            return lesson == right
+                ? Spot(lesson, x, y, wide, high, Wood(lesson, door.Colour, x),
+                    Box(x, y, wide, high, 30, "#B97B4B", "#8A5633"), Box(x, y - 10, wide - 50, high - 40, 18, "#FFF3C9", "#FFDFA0"),
+                    Pic($"{lesson} lesson", x, 200, 290).Floating(), Fox(x, .72f, Pose.Hold, door.Wrong, -355).Feels(Feeling.Shy), Box(x - 150, y - 10, 44, high - 40, 10, door.Colour, door.Colour.Darker(.2f)).Sounds(door.Sound, .1f))
+                : Spot(lesson, x, y, wide, high, Wood(lesson, door.Colour, x));
+        })]).Bare());
+        static Node Stands(string who, Pose pose, Sprite? thing = null) => Friend(who, -690, pose, 1.25f, Foot, thing).FacingRight();
+        return By(new C4_L20_V5 { initStr = line, initAudio = Spoken(line) }, () => AskOnPages(Place.Classroom, "rabbit",
+            Ask("Bear likes running and football.", "PE", "maths", "music", Stands("bear", Pose.Run)),
+            Ask("Panda likes his red and yellow paints.", "art", "English", "PE", Stands("panda", Pose.Hold, "🎨")),
+            Ask("Owl likes numbers. Two, four, six, eight!", "maths", "Chinese", "art", Stands("owl", Pose.Count)),
+            Ask("Mei likes singing.", "music", "PE", "English", Stands("mei", Pose.Sing)),
+            Ask("Pip likes A, B and C.", "English", "maths", "Chinese", Stands("pip", Pose.Read)),
+            Ask("Grandpa can write it from top to bottom.", "Chinese", "art", "music", Stands("grandpa", Pose.Write))));
+    }
+
+    // School is over, and Fox needs a whole page for each thing that he still wants to do with it.
+    public Node V8()
+    {
+        const string line = "The last bell! What was it for? Find our things.";
+        static Node Other(string name, Sprite look, float x, float size = 330) => Spot(name, look, x, Foot + size * .5f, size, thing => thing);
+        static Node Right(string name, Sprite look, float x, params IEnumerable<IPiece?> then) => Spot(name, x, Foot + 210, 420, 420, Pic(look, x, Foot + 210, 420), then);
+        var quiz = By(new C4_L20_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.SchoolYard, "owl",
+            new("Music is over. Boom, boom! Goodbye!", "drum", Class(1.2f, 0, Other("shoes", "👟", -560), Right("drum", "🥁", 0, Fox(0, 1.4f, Pose.Drum), Pic("💥", 330, 200, 260).Floating().Comes(.2f)), Other("English book", "ABC book", 560))),
+            new("Art is over. Who has red, yellow and blue?", "paints", Class(1.5f, 200, Other("ruler", Lies("📏"), -560), Other("violin", Lies("🎻"), 0), Right("paints", "paint pots", 560, Fox(560, 1.3f, Pose.Shoulders).Dressed(hands: "#3D9BFF").Feels(Feeling.Surprised), Pic("paint pots", 130, -300, 300)))),
+            new("PE is over. It's round, and it's very tired.", "ball", At(Place.Playground, 1.3f, 0, Right("ball", "⚽", -520, Fox(-560, 1.25f, Pose.SitOnTheGround), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Floating().Comes(.2f)), Other("drum", "🥁", 100), Other("picture", "picture of a blue sun", 640))),
+            new("A, B, C! We read it in English.", "English book", Class(1.3f, -200, Other("ball", "⚽", -560), Right("English book", "ABC book", 0, Fox(0, 1.35f, Pose.Read), Friend("🦜", 330, Pose.Cheer, .7f, Foot)), Other("violin", Lies("🎻"), 560))),
+            new("It has four strings, and it sings in music.", "violin", Class(1.6f, 0, Other("paints", "paint pots", -560), Other("shoes", "👟", 0), Right("violin", Lies("🎻"), 560, Fox(560, 1.3f, Pose.PlayTheViolin), Friend("rabbit", 60, Pose.Ears, 1.1f, Foot)))),
+            new("In maths it knows how long Fox's tail is.", "ruler", Class(1.4f, 100, Right("ruler", Lies("📏"), -500, Fox(-560, 1.4f, Pose.Laugh), Pic(Lies("📏"), -300, -300, 560).Floating().Comes(.2f)), Other("ball", "⚽", 130), Other("drum", "🥁", 640))),
+            new("In Chinese this word looks like a little house.", "Chinese word", Class(1.2f, -100, Other("English book", "ABC book", -560), Right("Chinese word", "Chinese house", 0, Pic("Chinese house", 0, -60, 660), Friend("mouse", 0, Pose.Wave, .8f, -400)), Other("picture", "picture of a blue sun", 580))),
+            new("Bear needs them in PE. One, two, run!", "shoes", At(Place.Playground, 1.5f, 200, Other("ruler", Lies("📏"), -560), Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 560, Pose.Run, 1.3f, Foot), Fox(60, 1.1f, Pose.Run)))),
+            new("In art the sun can be blue!", "picture", Class(1.3f, 0, Right("picture", "picture of a blue sun", -500, Landscape(new(Place.Hills), 1.2f, 0, 40), Pic("blue sun", 60, 130, 760).Floating(), Fox(-560, 1.3f, Pose.Paint)), Other("violin", Lies("🎻"), 130), Other("ball", "⚽", 640))),
+            new("Click, clack! We count with it in maths.", "abacus", Class(1.5f, -200, Other("drum", "🥁", -560), Other("shoes", "👟", 0), Right("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, Foot, "🧮"), Fox(60, 1.15f, Pose.Count))))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Place.Hills, 1.2f, 0,
+                Flat("rail", 0, -330, 2000, 16, "#7C8DAE", 0),
+                AsOne(Pic("🚂", -430, -130, 520).Floating(), Pic("🐰", -470, 30, 110).Floating(), Pic("🚃", 0, -170, 430).Floating()).Moves(-500, 0, .8f, 6),
+                Fox(650, 1.25f, Pose.Run, "🥁").Feels(Feeling.Scared).Moves(330, Foot, .8f, 4)))
+            .Ends("fox scared", "Wait! My drum and I want to go home, too!");
+    }
+}

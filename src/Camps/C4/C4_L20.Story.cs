@@ -1,0 +1,83 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whatever lesson it is, Fox has brought the wrong thing.
+public sealed partial class C4_L20
+{
+    const float Foot = -430;
+
+    static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => At(new Backdrop(place), zoom, x, with);
+
+    static Node At(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 50, with);
+
+    /// <summary>A classroom with a free wall.</summary>
+    static Node Class(float zoom, float x, params IEnumerable<IPiece?> with) => At(Place.Classroom, zoom, x, with).Bare(Furnishing.Blackboard);
+
+    static Node Chalked(string text, float x, float y, float size = 1) => Group("board", x, y, 0, 0,
+        Flat("wood", 0, 0, 560, 380, "#B97B4B", 26),
+        Flat("green", 0, 0, 510, 330, "#2F7A5A", 16),
+        Pic($"chalk: {text}", 0, 0, 470)).Sized(size);
+
+    static Node Fox(float x, float size, Pose pose = Pose.Stand, Sprite? holds = null, float foot = Foot) => Friend("fox", x, pose, size, foot, holds);
+
+    public Node V1() => PictureForEachLine.Story(
+        [
+            ("owl", "There's the bell! Come in, please! We have music.", At(Place.SchoolYard, 1.2f, 100, Ringing(330, 250, 460), Friend("owl", -430, Pose.Wave, 1.5f, Foot))),
+            ("fox", "I'm late! I'm late!", At(Place.Street, 1.3f, 0, Fox(-300, 1.5f, Pose.Run).FacingRight().Feels(Feeling.Scared).Moves(60, Foot, .1f, 2.5f), Pic("💨", -760, -230, 300).Floating())),
+        ],
+        [
+            ("owl", "Take your violins and your drums!", Class(1.2f, 0, Friend("owl", -690, Pose.Point, 1.2f, Foot), Friend("rabbit", -130, Pose.PlayTheViolin, 1.15f, Foot), Friend("mouse", 370, Pose.Drum, 1.2f, Foot), Fox(760, 1.1f, Pose.Hold, "🎒"))),
+            ("fox", "Here is my drum. Oh! It's my football!", Class(1.8f, 200, Fox(0, 1.9f, Pose.Hold, "⚽", -700).Feels(Feeling.Surprised))),
+        ],
+        [
+            ("rabbit", "You can't play music with a ball!", Class(1.4f, -200, Friend("rabbit", -330, Pose.Refuse, 1.4f, Foot), Fox(400, 1.3f, Pose.Hold, "⚽"))),
+            ("fox", "Yes, I can! Boom, boom, boom!", Class(1.2f, 0, Bouncing(60, .1f), Fox(-400, 1.4f, Pose.Clap).Feels(Feeling.Laughs).FacingRight(), Friend("rabbit", 620, Pose.Ears, 1.2f, Foot), Pic("🎵", -100, 300, 200).Floating().Comes(.3f), Pic("🎶", 330, 330, 220).Floating().Comes(.8f))),
+        ],
+        [
+            ("bear", "Now we have PE. Fox, we need your ball!", At(Place.Playground, 1.2f, 0, Friend("bear", -430, Pose.Point, 1.35f, Foot).FacingRight(), Fox(430, 1.25f, Pose.Hold, "🎒"))),
+            ("fox", "My ball? I only have my drum.", At(Place.Playground, 1.7f, 200, Fox(60, 1.7f, Pose.Drum, foot: -560).Feels(Feeling.Shy), Friend("bear", -640, Pose.Head, 1.15f, Foot).Feels(Feeling.Surprised))),
+        ],
+        [
+            ("bear", "Good! You play the drum, and we'll all run!", At(Place.Playground, 1.3f, -200, Fox(-430, 1.3f, Pose.Drum), Friend("bear", 330, Pose.Run, 1.35f, Foot).FacingRight())),
+            ("mouse", "Left, right, left, right! I like PE with music!", At(Place.Hills, 1.2f, 0, Friend("bear", 660, Pose.Run, 1.1f, Foot).FacingRight(), Friend("rabbit", 210, Pose.Run, 1.1f, Foot).FacingRight(), Friend("mouse", -200, Pose.Run, 1.2f, Foot).FacingRight(), Fox(-640, 1.15f, Pose.Drum).FacingRight())),
+        ],
+        [
+            ("pip", "There's the bell again. It's time for lunch! What do you have, Fox?", At(Place.SchoolYard, 1.3f, -100, Ringing(60, 330, 300), Friend("pip", -430, Pose.Eat, 1.35f, Foot, "🥪"), Fox(430, 1.3f, Pose.Hold, "lunch-box"))),
+            ("fox", "Oh no! I have a paintbrush in my lunchbox!", At(Place.SchoolYard, 2, 200, Fox(-400, 1.6f, Pose.Shoulders, foot: -560).Feels(Feeling.Surprised), Pic("🖌️", 420, 150, 430).Floating().Comes(.1f), Pic("lunch-box", 370, -190, 600))),
+        ]);
+
+    static Node Bouncing(float x, float at)
+    {
+        var ball = Figure("⚽", x, -290, 260);
+        for (var i = 0; i < 4; i++) ball.Moves(x, 60, at + i * .7f, .32f).Moves(x, -290, at + .34f + i * .7f, .32f).Sounds("fx:bounce", at + .64f + i * .7f);
+        return ball;
+    }
+
+    // Everybody works, and Fox has something else in his hands.
+    public Node V2() => PhotoWall("pip", Place.Classroom, Words.Asking(
+            ("music", "Rabbit plays, and we all sing. What do we have?"),
+            ("art", "There is paint on Fox's nose. What do we have?"),
+            ("PE", "Run, jump, run! What do we have?"),
+            ("maths", "One and two is three. What do we have?"),
+            ("Chinese", "Mum, Dad and Grandpa speak it, too. What do we have?"),
+            ("English", "Hello! A, B, C! What do we have?")),
+        Class(1.2f, 0, Friend("rabbit", -330, Pose.PlayTheViolin, 1.35f, Foot), Friend("mouse", 130, Pose.Sing, 1.4f, Foot), Fox(600, 1.2f, Pose.Hold, "⚽")),
+        Class(1.4f, 200, Friend("panda", -260, Pose.Paint, 1.3f, Foot), Fox(500, 1.4f, Pose.Laugh).Behind(Oval(0, 0, 0, 0, "#3D9BFF"), .19f, .2f)),
+        At(Place.Playground, 1.3f, 0, Friend("bear", -330, Pose.Jump, 1.1f, -400), Fox(330, 1.2f, Pose.PlayTheViolin)),
+        Class(1.5f, -200, Chalked("1+2=3", -60, 190, 1.3f), Friend("owl", -660, Pose.Point, 1.2f, Foot).FacingRight(), Fox(600, 1.15f, Pose.Hold, "🍌")),
+        Class(1.3f, 100, Chalked("中文", -60, 190, 1.3f), Friend("mei", -660, Pose.Point, 1.2f, Foot).FacingRight(), Fox(600, 1.15f, Pose.Hold, "🥄")),
+        Class(1.6f, 0, Chalked("ABC", -60, 190, 1.3f), Friend("jun", -660, Pose.Wave, 1.2f, Foot).FacingRight(), Fox(600, 1.15f, Pose.Hold, "🎺")));
+
+    // The door is closed, and that has its reason.
+    public Node V3() => TalkInPictures(
+        At(Place.Park, 1.4f, 0, Friend("jun", -300, Pose.Eat, 1.4f, Foot, "🍦").Feels(Feeling.Yummy), Friend("mei", 300, Pose.Eat, 1.35f, Foot, "🍦").Feels(Feeling.Yummy)),
+        ("jun worried", "Run, Mei! The bell is ringing!", At(Place.Street, 1.2f, 0, Swinging(60, 330, 330, .1f), Friend("jun", 330, Pose.Run, 1.35f, Foot).Feels(Feeling.Worried).FacingRight(), Friend("mei", -430, Pose.Eat, 1.3f, Foot, "🍦"))),
+        ("mei", "What do we have now?", At(Place.Street, 1.7f, -200, Friend("mei", 60, Pose.Eat, 1.8f, -640, "🍦").Feels(Feeling.Yummy))),
+        ("jun worried", "Maths! And then we have PE!", At(Place.Street, 1.4f, 200, Friend("jun", -200, Pose.Count, 1.5f, -480).Feels(Feeling.Worried), Pic("🧮", 420, 230, 330).Floating().Comes(.1f), Pic("⚽", 720, -60, 260).Floating().Comes(1))),
+        ("mei happy", "I like art.", At(Place.Street, 1.5f, 0, Pic("chalk sun", 260, -240, 900).Floating(), Friend("mei", -430, Pose.Kneel, 1.4f, Foot))),
+        ("jun", "We have art on Wednesday. Come on!", At(Place.Street, 1.3f, -100, Friend("jun", 300, Pose.Pull, 1.35f, Foot).AtIt().Feels(Feeling.Effort), Friend("mei", -200, Pose.Shoulders, 1.3f, Foot).Feels(Feeling.Surprised))),
+        ("mei surprised", "Look! The door is closed.", At(Place.SchoolYard, 2.2f, 0, Box(330, 130, 1500, 1020, 0, "#FFE3B0", "#EDBE85"), Near("window", 700, 160, 420), Near("door", 130, 30, 800), Pic("sleeping-cat", 130, -290, 300), Friend("mei", -560, Pose.Point, 1.3f, Foot).FacingRight().Feels(Feeling.Surprised))),
+        ("jun surprised", "Why is nobody here?", At(Place.Classroom, 1.2f, 0, Friend("jun", -430, Pose.Think, 1.35f, Foot).Feels(Feeling.Surprised).FacingRight(), Friend("🐁", 430, Pose.Sleep, .8f, Foot), Pic("💤", 620, -130, 140).Floating())),
+        ("mei laughs", "It's Sunday, Jun! On Sunday we have ice cream.", At(Place.Park, 1.3f, 200, Friend("mei", -300, Pose.Hold, 1.4f, Foot, "🍦").Feels(Feeling.Laughs), Friend("jun", 400, Pose.Head, 1.4f, Foot).Feels(Feeling.Shy))));
+}
