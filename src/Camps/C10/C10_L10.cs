@@ -1,11 +1,10 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.AskedCards;
 using static Kestova.Camps.SleepyDragon;
 
 namespace Kestova.Camps;
 
 /// <summary>Bear builds a castle without a ruler, and its door fits a mouse. Then he measures everybody.</summary>
-public sealed class C10_L10 : Lesson
+public sealed partial class C10_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A castle for the stage", "🏰");
 
@@ -19,7 +18,7 @@ public sealed class C10_L10 : Lesson
         Place.Room,
         Place.Theatre,
         Place.Hills,
-        Place.Beach,
+        Place.Garden,
     ];
 
     public override string[] Hosts => ["bear", "bear", "bear", "jun", "bear", "mouse", "owl", "bear", "owl"];
@@ -40,7 +39,7 @@ public sealed class C10_L10 : Lesson
     public override Phrase[] Tale => ["Bear builds a castle without measuring, and only Mouse can get through the door.",  "So they measure everything again."];
 
     const string Measure = "ruler along a pencil", Plank = "wooden board", Exactly = "peg in its hole",
-        Saw = "🪚", Screwdriver = "🪛", Toolbox = "🧰", Nail = "nail";
+        Saw = "🪚", Screwdriver = "🪛", Toolbox = "🧰", Nail = "nail", Flag = "striped flag";
 
     // A centimetre on the table.
     const float Centimetre = 118;
@@ -55,6 +54,11 @@ public sealed class C10_L10 : Lesson
             Pill("tip", 220, 110, 90, 52, "#3B2A33"),
             Flat("ruler", 0, -60, 580, 150, "#8ADBC0", 20),
             .. SideBySide(9, 64).Select((x, i) => Flat("mark", x, -20, 12, i % 2 == 0 ? 70 : 44, "#24406B", 4)),
+        ]);
+        Sprite.Paint(Flag, () =>
+        [
+            Flat("pole", -230, 0, 40, 590, "#A9704A", 16),
+            .. Enumerable.Range(0, 5).Select(i => Flat("stripe", 50, 230 - i * 66, 500, 68, i % 2 == 0 ? Color.Red : Color.White, 0)),
         ]);
         Sprite.Paint(Plank, () =>
         [
@@ -239,66 +243,22 @@ public sealed class C10_L10 : Lesson
         Taught("board", "The floor of our stage is made of twenty boards."),
         Taught("screwdriver", "Round and round, and the screw disappears."),
         Taught("measure", "Mei can measure a snake. It must lie still."),
-    ], tells: true);
-
-    public Node V5() => Dialogue(
-        ("bear worried", "Jun, how long is this board?", "jun, mouse, wooden board at -280 -200 size 1.6"),
-        ("jun proud points", "It's two Bears and one Mouse long."),
-        ("bear surprised head", "In centimetres, please!"),
-        ("jun kneels 📏", "It's … hm … the ruler is too short."),
-        ("mouse happy runs", "I can help! I'll be the last ten centimetres.", "mouse lies"),
-        ("bear writes", "Exactly three metres and one mouse. Don't move, Mouse!", "mouse lies, jun clap"),
-        ("mouse tired sleeps", "No problem …", "bear carries, jun wave"));
-
-    // Each tool does in the workshop what it is for.
-    public Node V6() => new CardQuizPart().Finds(Place.Room,
-        [
-            Host(),
-            Panel("poster", 20, 220, 320, 320, Color.White),
-            Panel("poster", 400, 220, 320, 320, Color.White),
-        ],
-        [
-            Spot("measure", 20, 220, 290, 290, Pic(Measure, 20, 220, 280),
-                Friend("fox", 20, Pose.Stand, .5f, 80),
-                Flat("ruler", 130, 215, 50, 280, "#8ADBC0", 8),
-                Flat("mark", 90, 330, 130, 10, "#E5484D", 5).Comes(.4f)),
-            Spot("exactly", 400, 220, 290, 290, Pic(Exactly, 400, 220, 280),
-                Friend("fox", 400, Pose.Cheer, .5f, 80),
-                Pic(Crown, 400, 430, 130).Moves(400, 345, .1f, .5f),
-                Pic("💤", 530, 330, 100).Comes(1)),
-            Spot("hand saw", -390, -190, 270, 270, Pic(Saw, -390, -190, 270),
-                Pic("🪵", -390, -280, 230),
-                Pic(Saw, -390, -130, 260).Moves(-330, -150, .1f, .4f).Moves(-430, -170, .5f, .4f).Moves(-340, -190, .9f, .4f).Moves(-410, -210, 1.3f, .4f)),
-            Spot("toolbox", -90, -180, 300, 290, Pic(Toolbox, -90, -180, 310),
-                Pic(Toolbox, -90, -200, 310),
-                Friend("bear", -90, Pose.Sit, .5f, -110).Feels(Feeling.Surprised, 1).Leaves(2.8f)),
-            Spot("screwdriver", 190, -220, 220, 220, Pic(Screwdriver, 190, -220, 220),
-                Pic("🔩", 190, -310, 110),
-                Pic(Screwdriver, 220, -180, 230).Turns(30, .1f, .4f).Turns(-30, .5f, .4f).Turns(30, .9f, .4f).Turns(0, 1.3f, .4f)),
-            Spot("nail", 440, -230, 190, 200, Pic(Nail, 440, -240, 190),
-                Pic("🚩", 460, -150, 230),
-                Pic("🔨", 600, -10, 190).Moves(540, -70, .2f, .2f).Moves(600, -10, .5f, .3f).Sounds("fx:bounce", .4f)),
-            Spot("board", 745, -130, 320, 330, Pic(Plank, 745, -130, 330),
-                Friend("jun", 610, Pose.Walk, .62f),
-                Friend("mei", 870, Pose.Walk, .62f),
-                Flat("board", 740, -215, 430, 60, "#D9A56E", 12).Turns(-14, .6f, .3f).Turns(0, 1.2f, .3f)),
-        ],
-        ("Grandpa wants to cut this branch.", "hand saw", "Be careful with your fingers!"),
-        ("The castle's flag hangs on it.", "nail", "One bang was enough."),
-        ("The screw is still sticking out.", "screwdriver", "Turn the screwdriver, and it's gone."),
-        ("Bear sits on it, but it's full of tools.", "toolbox", "A toolbox isn't a chair, Bear."),
-        ("Two friends carry it, one at each end.", "board", "Look behind you! Bonk!"),
-        ("How tall is Fox? What must we do?", "measure", "One metre ten, with his ears."),
-        ("The crown isn't too big or too small. How does it fit?", "exactly", "Fox wants to sleep in it."))
-        .Calm();
+    ], tells: true, housed: false).OnceNamed(
+        Cupboards(6, 296, Color.Green),
+        AsOne(Pic("🪵", 0, -50, 190), Pic(Saw, 0, 70, 260).Bobs(50, 0, .2f)),
+        AsOne(Pic(Toolbox, 0, -10, 260), Friend("mouse", 0, Pose.Sleep, .5f, 90).Meant()),
+        AsOne(Pic(Nail, -30, -30, 230), Pic("🔨", 70, 110, 200).Bobs(0, 60, .2f)),
+        AsOne(Pic(Plank, 0, -20, 280), Friend("mouse", 0, Pose.Dance, .6f, 30).Meant()),
+        Pic(Screwdriver, 0, 0, 290).Wobbles(20, .1f, .3f),
+        AsOne(Pic("long snake", 0, 40, 290), Flat("ruler", 0, -70, 280, 60, "#8ADBC0", 10)));
 
     public Node V7()
     {
         (string Asks, string Who, string Says, Sprite Thing, Node[] With)[] list =
         [
-            ("The castle needs a flag.", "mei happy", "I've got it, and it's striped!", "🚩",
-                [Friend("mei", 60, Pose.Jump, 1.15f), Pic("🚩", 280, 60, 300)]),
-            ("Who's got the nails?", "jun", "Here they are. I counted ninety-nine.", Nail, [Friend("jun", 100, Pose.Carry, 1.2f, holds: Toolbox)]),
+            ("The castle needs a flag.", "mei happy", "I've got it, and it's striped!", Flag,
+                [Friend("mei", 60, Pose.Jump, 1.15f), Pic(Flag, 330, 60, 430)]),
+            ("Who's got the nails?", "jun", "Here they are. I counted ninety-nine.", Nail, [Friend("jun", -120, Pose.Point, 1.15f), Pic(Toolbox, 330, -210, 330), .. InRows(15, 5, 70, 60, 330, 20).Select((at, i) => Pic(Nail, at.X, at.Y, 130).Turned(i * 47 % 160).Floating())]),
             ("Where's nail number one hundred?", "bear shy", "I'm sitting on it.", Nail, [Friend("bear", 80, Pose.SitOnTheGround, 1.25f)]),
             ("Is the door high enough?", "fox proud", "For me and for my crown!", "🚪",
                 [Castle(130, .95f, 460), Friend("fox", 130, Pose.Cheer, .7f, wears: Crown)]),
@@ -323,69 +283,5 @@ public sealed class C10_L10 : Lesson
             var block = new Node("block") { With = { page } }.Fill();
             return i == 0 ? block : Later(block);
         }));
-    }
-
-    public Node V8() => SpellThem(
-        (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
-        (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo"),
-        (Taught("board", "Board! Now we've got a door.", "It's long, flat and made of wood."), "ei"),
-        (Taught("toolbox", "Toolbox! Everything is in its place.", "All the tools sleep in it."), "a"));
-
-    public Node V9()
-    {
-        (string[] Lines, Node Page)[] stories =
-        [
-            (["Bear cuts the boards, and Jun brings the nails.", "Mei measures everything twice."],
-                Page(Place.Beach,
-                    Friend("bear", -520, Pose.Hold, 1.15f, holds: Saw),
-                    Friend("jun", 0, Pose.Carry, 1.15f, holds: Toolbox),
-                    Friend("mei", 520, Pose.Hold, 1.15f, holds: "📏"))),
-            (["Fox paints the door red, and his tail, too.", "Mouse paints the smallest window.", "Panda holds the wall."],
-                Page(Place.Beach,
-                    Flat("door", -180, -120, 210, 450, "#E5484D", 20),
-                    Friend("fox", -470, Pose.Hold, 1.1f, holds: "🖌️").FacingRight(),
-                    Flat("window", 330, 60, 130, 130, "#8FD4FF", 14),
-                    Friend("mouse", 130, Pose.Hold, 1.3f, holds: "🖌️").FacingRight(),
-                    Flat("wall", 830, -60, 110, 620, "#D9A56E", 10),
-                    Friend("panda", 590, Pose.Push, 1).FacingRight().AtIt())),
-            (["Pip sings, so the work goes faster.", "Snail carries one screw. She's going to arrive on Friday."],
-                Page(Place.Beach, Friend("pip", -420, Pose.Sing, 1.3f), Friend("snail", 340, size: 1.9f), Pic("🔩", 380, 130, 170))),
-        ];
-        string[] names = ["Bear", "Fox", "Jun", "Mei", "Mouse", "Panda", "Pip", "Snail"];
-        Sprite[] heads = ["🐻", "🦊", "👦🏻", "👧🏻", "🐭", "🐼", "🐥", "🐌"];
-        var line = TypingLine(out var field, 130, -235, 620, 8);
-        var part = new C10_L10_V9
-        {
-            tmpIFWho = field,
-            intros = [.. stories.Select(s => new C10_L10_V9_Intro { texts = s.Lines, clips = Spoken(s.Lines) })],
-            problems =
-            [
-                Ask("Who needs a ruler?", "Mei"),
-                Ask("Whose tail is red now?", "Fox"),
-                Ask("Who's got the hand saw?", "Bear"),
-                Ask("Without this friend, the wall will fall.", "Panda"),
-                Ask("Who brings something for the hammer?", "Jun"),
-                Ask("Who makes music for the builders?", "Pip"),
-                Ask("Who needs only a tiny brush?", "Mouse"),
-                Ask("We're still waiting for a screw. Who's got it?", "Snail"),
-                Ask("Everything twice, just to be sure! Who works like that?", "Mei"),
-                Ask("A big friend makes long wood short.", "Bear"),
-            ],
-        };
-        var send = RoundButton("Button", "check", 540, -235, 150, Color.Green, part.OnSumit);
-        send.Add(WrongSign(130));
-        field.Submitted.Add(part.OnSumit);
-        return WithCounter(On(Place.Beach, Scene(part,
-            Later(Named("Quiz Panel", AsOne(
-                Host(),
-                Panel("sign", 215, 130, 1340, 500, "#F3D9B1"),
-                Group("names", 215, 130, 0, 0, names.Zip(heads).Zip(InRows(8, 4, 320, 230), (n, at) => Panel(n.First, at.X, at.Y, 290, 205, Color.White,
-                    Pic(n.Second, 0, 28, 120),
-                    Text(n.First, 56, 0, -66, 280, weight: 800)))),
-                line,
-                send))),
-            Group("stories", 0, 0,
-                World.Width, World.Height,
-                stories.Select((s, i) => Named("scenery", i == 0 ? s.Page : Later(s.Page)))))), part, Grows.Sandcastle);
     }
 }

@@ -1,0 +1,188 @@
+using static Kestova.Camps.SleepyDragon;
+
+namespace Kestova.Camps;
+
+// They measure, saw and hammer, and in the end everything has the size of a mouse.
+public sealed partial class C10_L10
+{
+    static Node LongBoard(float y = -250) => AsOne(
+        Flat("leg", -640, y - 70, 50, 140, "#A9704A", 10),
+        Flat("leg", 640, y - 70, 50, 140, "#A9704A", 10),
+        Scenic.Plank(0, y, 1720, 80, "#D9A56E"));
+
+    public Node V5() => TalkInPictures(
+        // Mouse sleeps on.
+        Page(new Backdrop(Place.Garden, Mood.Evening),
+            Friend("bear", -620, Pose.Carry, 1.05f),
+            Friend("jun", 640, Pose.Carry, 1.05f),
+            Scenic.Plank(0, -130, 1500, 70, "#D9A56E"),
+            Friend("mouse", 60, Pose.Sleep, 1.1f, -95),
+            Pic("💤", 330, 190, 190)),
+        ("bear worried", "Jun, how long is this board?",
+            Page(Place.Garden, Friend("bear", -420, Pose.Shrug, 1.15f), Friend("jun", 420, Pose.Think, 1.1f), LongBoard())),
+        ("jun proud", "It's two Bears and one Mouse long.",
+            Page(Place.Garden, LongBoard(), Friend("bear", -520, Pose.Lie, .95f, -210).FacingRight(), Friend("bear", 90, Pose.Lie, .95f, -210).FacingRight().Comes(.7f),
+                Friend("mouse", 620, Pose.Lie, 1, -210).FacingRight().Comes(1.3f), Friend("jun", -60, Pose.Count, .9f, -40).Meant())),
+        ("bear surprised", "In centimetres, please!",
+            View(new(Place.Garden), 1.4f, 0, 60, Friend("bear", -240, Pose.Beg, 1.5f, -450), Friend("jun", 420, Pose.Hold, 1.3f, -430, holds: "📏"))),
+        ("jun worried", "It's … hm … the ruler is too short.",
+            Page(Place.Garden, LongBoard(), Flat("ruler", -700, -170, 260, 70, "#8ADBC0", 10), Friend("jun", -330, Pose.Head, 1.1f, -420), Friend("bear", 560, Pose.Stand, 1.05f, -430).Feels(Feeling.Bored))),
+        ("mouse happy", "I can help! I'll be the last ten centimetres.",
+            Page(Place.Garden, LongBoard(), AsOne(Enumerable.Range(0, 5).Select(i => Flat("ruler", -700 + i * 268, -170, 258, 70, i % 2 == 0 ? "#8ADBC0" : "#FFD35C", 10))),
+                Friend("mouse", 900, Pose.Run, 1.1f, -210).Moves(700, -210, .1f, .5f).Does(Pose.Lie, .7f))),
+        ("bear", "Exactly three metres and one mouse. Don't move, Mouse!",
+            View(new(Place.Garden), 1.3f, 0, 60, Friend("bear", -480, Pose.Write, 1.2f, -400), Scenic.Plank(500, -250, 1000, 90, "#D9A56E"), Friend("mouse", 480, Pose.Lie, 1.4f, -205))),
+        ("mouse tired", "No problem …",
+            View(new(Place.Garden), 1.7f, 0, 60, Scenic.Plank(0, -260, 1900, 120, "#D9A56E"), Friend("mouse", 0, Pose.Sleep, 2, -200), Pic("💤", 560, 230, 260).Comes(.4f))));
+
+    static Node Tool(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -210, 330, 330, Pic(look, x, -210, 320)) : Spot(name, x, -210, 330, 330, Pic(look, x, -210, 320), found);
+
+    // Each tool does what it is for, and Bear is in its way.
+    public Node V6()
+    {
+        Node onBranch = AsOne(Friend("bear", -480, Pose.Sit, .9f, -90).Meant(), Scenic.Plank(-640, -125, 620, 70, "#A9704A")), flag = AsOne(Castle(-520, .72f, 130), Pic(Flag, -300, -280, 220)),
+            screw = AsOne(Scenic.Plank(-560, -290, 620, 110, "#D9A56E"), Screw(-560, -150), Friend("mouse", -560, Pose.Stand, 1, -60).Meant()), bear = Friend("bear", -600, Pose.Stand, 1.05f).Feels(Feeling.Tired), fox = Friend("fox", -600, Pose.Stand, 1.1f);
+        return AskOnPages(Place.Garden, "mouse",
+            new("Bear wants to cut this branch.", "hand saw", Page(Place.Garden,
+                Pic("scenery/oak", -880, 60, 900), onBranch,
+                Tool("screwdriver", Screwdriver, 90),
+                Tool("hand saw", Saw, 440, new Instead { of = onBranch }, Scenic.Plank(-560, -330, 520, 70, "#A9704A").Turned(8), Friend("bear", -480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic(Saw, -150, -260, 260), Pic("🍃", -560, 400, 130).Moves(-400, 230, .2f, 2)),
+                Tool("ruler", "📏", 790)),
+                "Don't sit on it, Bear! Too late …"),
+            new("The flag always falls down. What does Bear need?", "nail", Page(Place.Theatre,
+                flag,
+                Tool("spoon", "🥄", 90),
+                Tool("brush", "🖌️", 440),
+                Tool("nail", Nail, 790, new Instead { of = flag }, Castle(-520, .72f, 130), Pic(Flag, -470, 320, 300).Floating(), Pic("🔨", -250, 190, 210).Bobs(0, 50, .1f), Friend("bear", 40, Pose.Cheer, .95f))),
+                "One nail, and nobody hit his thumb!"),
+            new("The screw is still sticking out.", "screwdriver", Page(Place.Room,
+                screw,
+                Tool("hand saw", Saw, 90),
+                Tool("screwdriver", Screwdriver, 440, new Instead { of = screw }, Screw(-560, -225), Scenic.Plank(-560, -290, 620, 110, "#D9A56E"), Friend("mouse", -560, Pose.Dance, 1, -180).Meant().Feels(Feeling.Laughs), Pic("💫", -560, 330, 200).Comes(.2f)),
+                Tool("brush", "🖌️", 790)),
+                "Whee! Round and round I go!"),
+            new("Bear is tired, and he sits on it. It's full of tools!", "toolbox", Page(Place.Garden,
+                bear,
+                Tool("drum", "🥁", 90),
+                Tool("apples", "basket-of-apples", 440),
+                Tool("toolbox", Toolbox, 790, new Instead { of = bear }, Pic(Toolbox, -560, -230, 330), Friend("bear", -560, Pose.Jump, .9f, -40).Feels(Feeling.Surprised).Meant(), Pic(Saw, -560, -90, 210).Turned(90), Pic("💥", -330, -60, 210).Comes(.1f))),
+                "A toolbox isn't a chair, Bear!"),
+            new("Two friends carry it, one at each end.", "board", Page(new Backdrop(Place.Garden, Mood.Evening),
+                Spot("ball", -640, -230, 300, 300, Pic("⚽", -640, -230, 280)),
+                Spot("board", 0, -250, 860, 200, Scenic.Plank(0, -300, 820, 90, "#D9A56E"), Friend("jun", -420, Pose.Carry, 1.05f), Friend("mei", 420, Pose.Carry, 1.05f), Scenic.Plank(0, -140, 980, 80, "#D9A56E"), Friend("mouse", 0, Pose.Dance, 1, -105).Meant()),
+                Spot("nail", 700, -220, 280, 300, Pic(Nail, 700, -220, 270))),
+                "And one friend dances on it."),
+            new("Will Fox fit through the door? What must we do first?", "measure", Page(Place.Theatre,
+                fox,
+                Tool("paint", "🖌️", 90),
+                Tool("measure", "tape-measure", 440, new Instead { of = fox }, Flat("ruler", -790, 10, 90, 720, "#8ADBC0", 10), AsOne(Enumerable.Range(0, 7).Select(i => Flat("mark", -770, -300 + i * 105, 50, 10, "#24406B", 4))),
+                    Friend("fox", -560, Pose.Stand, 1.1f).Feels(Feeling.Proud), Friend("bear", -130, Pose.Kneel, 1)),
+                Tool("hammer", "🔨", 790)),
+                "One metre ten, with his ears."),
+            new("Whose crown isn't too big or too small? It fits exactly.", "exactly", Page(Place.Castle,
+                Spot("too big", -560, -40, 420, 640, AsOne(Friend("panda", -560, Pose.Shrug, 1), Pic(Crown, -560, 120, 470).Floating())),
+                Spot("exactly", 20, -40, 420, 640, Friend("fox", 20, Pose.Promise, 1, wears: Crown), Friend("fox", 20, Pose.Dance, 1.05f, wears: Crown), Pic("✨", 240, 330, 200).Comes(.2f)),
+                Spot("too small", 600, -40, 420, 640, AsOne(Friend("bear", 600, Pose.Think, 1), Pic(Crown, 600, 250, 110).Floating()))),
+                "And Bear's crown? That one is mine!"));
+
+        static Node Screw(float x, float y) => AsOne(
+        [
+            Flat("body", x, y - 60, 60, 170, "#9AA8BD", 14),
+            .. Enumerable.Range(0, 4).Select(i => Flat("thread", x, y - 10 - i * 36, 92, 14, "#6E7F99", 7)),
+            Pill("head", x, y + 40, 190, 70, "#6E7F99"),
+        ]);
+    }
+
+    public Node V8() => SpellThem(
+        (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
+        (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo"),
+        (Taught("board", "Board! Now we've got a door.", "It's long, flat and made of wood."), "ei"),
+        (Taught("toolbox", "Toolbox! Everything is in its place.", "All the tools sleep in it."), "a")).Riding("🐻", "🐭", "🦊", "🦉").AndThere(
+            View(new(Place.Garden), 1.4f, 0, 60, Scenic.Plank(-430, -260, 700, 100, "#D9A56E"), Scenic.Plank(360, -300, 700, 100, "#D9A56E").Turned(-9), Friend("bear", -480, Pose.Hold, 1.2f, -430, holds: Saw), Pic(Saw, 20, -120, 430).Bobs(60, -120, .1f), Friend("mouse", 520, Pose.Head, 1.2f, -240)),
+            View(new(Place.Theatre), 1.4f, 0, 60, Pic(Nail, 60, -160, 560), Pic("🔨", 330, 260, 460).Moves(230, 160, .3f, .2f).Moves(330, 260, .6f, .3f).Moves(230, 130, 1, .2f).Sounds("fx:bounce", .5f), Friend("mouse", -480, Pose.Ears, 1.6f, -430)),
+            View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Castle(160, 1.2f, 200), Friend("fox", -480, Pose.Knees, 1.2f, -420).FacingRight(), Friend("mouse", 160, Pose.Wave, .55f, -345).Meant()),
+            View(new(Place.Room, Mood.Night), 1.6f, 0, 60, Pic(Saw, 420, 0, 430).Turned(-60), Pic(Screwdriver, -330, 40, 400), Friend("mouse", 60, Pose.Sleep, 1.3f, -10).Meant(), Pic(Toolbox, 60, -230, 760), Pic("💤", 420, 330, 200).Comes(.4f)));
+
+    public Node V9()
+    {
+        (string[] Lines, Node Page)[] stories =
+        [
+            (["Bear cuts the boards, and Jun brings the nails.", "Mei measures everything twice."],
+                Page(Place.Garden,
+                [
+                    Friend("bear", -620, Pose.Hold, 1.1f, holds: Saw),
+                    Scenic.Plank(-330, -300, 420, 70, "#D9A56E").Turned(-6),
+                    Friend("jun", 60, Pose.Carry, 1.1f, holds: Toolbox),
+                    .. Enumerable.Range(0, 5).Select(i => Pic(Nail, -60 + i * 70, -360, 110).Turned(i * 47 % 120)),
+                    Friend("mei", 620, Pose.Hold, 1.1f, holds: "📏"),
+                    Scenic.Plank(560, -370, 520, 60, "#D9A56E"),
+                ])),
+            (["Fox paints the door red, and his tail, too.", "Mouse paints the smallest window.", "Panda holds the wall."],
+                Page(Place.Theatre,
+                    Flat("door", -200, -120, 230, 450, "#E5484D", 20),
+                    Friend("fox", -540, Pose.Hold, 1.1f, holds: "🖌️").FacingRight(),
+                    Pill("paint", -735, -215, 160, 96, "#E5484D").Turned(-30),
+                    Pill("drop", -770, -310, 30, 50, "#E5484D"),
+                    Scenic.Box(320, 40, 190, 190, 14, "#8FD4FF", "#BDE8FF").Edged(16, "#C98E5C"),
+                    Friend("mouse", 120, Pose.Hold, 1.3f, holds: "🖌️").FacingRight(),
+                    Flat("wall", 850, -40, 130, 680, "#D9A56E", 10),
+                    Friend("panda", 600, Pose.Push, 1).FacingRight().AtIt())),
+            (["Pip sings, so the work goes faster.", "Snail carries one screw. She's going to arrive on Friday."],
+                Page(new Backdrop(Place.Garden, Mood.Evening), Friend("pip", -420, Pose.Sing, 1.3f), Friend("snail", 340, size: 1.9f), Pic("🔩", 380, 130, 170))),
+        ];
+        string[] names = ["Bear", "Fox", "Jun", "Mei", "Mouse", "Panda", "Pip", "Snail"];
+        Sprite[] heads = ["🐻", "🦊", "👦🏻", "👧🏻", "🐭", "🐼", "🐥", "🐌"];
+        var line = TypingLine(out var field, 130, -235, 620, 8);
+        var part = new C10_L10_V9
+        {
+            tmpIFWho = field,
+            intros = [.. stories.Select(s => new C10_L10_V9_Intro { texts = s.Lines, clips = Spoken(s.Lines) })],
+            problems =
+            [
+                Ask("Who needs a ruler?", "Mei"),
+                Ask("Whose tail is red now?", "Fox"),
+                Ask("Who's got the hand saw?", "Bear"),
+                Ask("Without this friend, the wall will fall.", "Panda"),
+                Ask("Who brings something for the hammer?", "Jun"),
+                Ask("Who makes music for the builders?", "Pip"),
+                Ask("Who needs only a tiny brush?", "Mouse"),
+                Ask("We're still waiting for a screw. Who's got it?", "Snail"),
+                Ask("Everything twice, just to be sure! Who works like that?", "Mei"),
+                Ask("A big friend makes long wood short.", "Bear"),
+            ],
+        };
+        var send = RoundButton("Button", "check", 540, -235, 150, Color.Green, part.OnSumit);
+        send.Add(WrongSign(130));
+        field.Submitted.Add(part.OnSumit);
+        var quiz = On(Place.Garden, Scene(part,
+            Later(Named("Quiz Panel", AsOne(
+                Panel("sign", 230, 130, 1380, 540, "#F3D9B1"),
+                Group("names", 230, 130, 0, 0, names.Zip(heads).Zip(InRows(8, 4, 332, 250), (n, at) => Panel(n.First, at.X, at.Y, 312, 232, Color.White,
+                    Pic(n.Second, 0, 30, 146),
+                    Text(n.First, 60, 0, -78, 300, weight: 800)))),
+                line,
+                send))),
+            Group("stories", 0, 0,
+                World.Width, World.Height,
+                stories.Select((s, i) => Named("scenery", i == 0 ? s.Page : Later(s.Page))))));
+        // Answer by answer their castle grows.
+        const float x = -740, foot = -330;
+        Node[] pieces =
+        [
+            .. SideBySide(4, 62).Select(at => Flat("board", x + at, foot + 110, 58, 220, "#D9A56E", 6)),
+            Flat("tower", x - 150, foot + 150, 80, 300, "#C98E5C", 8),
+            Flat("tower", x + 150, foot + 150, 80, 300, "#C98E5C", 8),
+            AsOne(SideBySide(3, 74).Select(at => Flat("top", x + at, foot + 236, 40, 40, "#D9A56E", 6))),
+            Flat("door", x, foot + 34, 44, 68, "#5A3B22", 20),
+            Pic(Flag, x - 130, foot + 370, 150).Floating(),
+            Pic("🐭", x, foot + 300, 110).Floating(),
+        ];
+        foreach (var (i, piece) in pieces.Index()) quiz.Add(Named($"piece {i}", piece).With(i + 1));
+        return WithCounter(quiz, part, Page(new Backdrop(Place.Garden, Mood.Evening),
+                Castle(160, 1.05f, 200),
+                Friend("mouse", 160, Pose.Wave, .5f).Meant(),
+                Friend("bear", -620, Pose.Head, 1.05f).Feels(Feeling.Surprised),
+                Friend("fox", -260, Pose.Kneel, 1, wears: Crown).FacingRight()))
+            .Ends("mouse", "Come in! Oh … who measured this door?");
+    }
+}
