@@ -1,0 +1,184 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox's machine joins whatever falls into it.
+public sealed partial class C9_L18
+{
+    public Node V2() => ReadTheCard(
+    [
+        (Taught("goldfish", "My goldfish has read all my books through the glass."), AsOne(Pic("📚", -520, -260, 180), Pic(Goldfish, -390, -200, 280))),
+        (Taught("raincoat", "My raincoat is wet, and I'm not. That's the idea!"), AsOne(Friend("pip", -130, Pose.Cheer, .72f).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", -130, -350, 330).Floating())),
+        (Taught("cupcake", "A cupcake is a cake for one, or half a bite for Bear."), Friend("bear", 160, Pose.Eat, .7f, holds: "🧁")),
+        (Taught("handbag", "What's in Mum's handbag? Ask next week!"), Friend("mum", 460, Pose.Hold, .72f, holds: "👜")),
+        (Taught("moonlight", "In the moonlight even my shadow looks sleepy."), AsOne(Pic("🌕", 780, 60, 230).Floating(), Friend("owl", 780, Pose.Sit, .62f).Feels(Feeling.Asleep))),
+    ]).In(Mood.Night);
+
+    static Node AtTheMachine(params IEnumerable<IPiece?> with) => View(new(Place.Laboratory), 1.2f, 0, 40, with).Bare(Furnishing.All | Furnishing.Window);
+
+    public Node V3()
+    {
+        (string First, string Second, string Word, Sprite One, Sprite Other, Sprite Whole, Node Then)[] lines =
+        [
+            ("Line one, please!", "Snow and man make …", "snowman", "❄️", "🧍🏻‍♂️", "⛄", Friend("fox", -640, Pose.Shoulders, 1.1f).Trembles(.2f)),
+            ("Now line two.", "It's a coat, but not for the sun.", "raincoat", "🌧️", "🧥", "raincoat", AsOne(Friend("fox", -640, Pose.Head, 1.1f), Pic("🌧️", -640, 430, 300).Floating())),
+            ("Line three is sweet.", "It's a cake in a cup.", "cupcake", "☕", "🍰", "🧁", Friend("fox", -640, Pose.Eat, 1.1f, holds: "🧁")),
+            ("Line four can swim.", "Gold and fish make …", "goldfish", "🥇", "🐟", Goldfish, AsOne(Friend("fox", -640, Pose.Cheer, 1.1f), Pic("💦", -420, 130, 260).Floating())),
+            ("Line five has a zip.", "A bag for your hand is a …", "handbag", "✋🏻", "🎒", "👜", Friend("fox", -640, Pose.Hold, 1.1f, holds: "👜")),
+            ("The last line is for the night.", "The moon gives us …", "moonlight", "🌙", "💡", Moonlight, Friend("fox", -640, Pose.Sleep, 1)),
+        ];
+        (string Line, string Word)[] asked =
+        [
+            ("Who flew away with the bread?", "butterfly"),
+            ("Who is afraid of the oven?", "snowman"),
+            ("Who swam in Bear's tea?", "goldfish"),
+            ("What has a cherry for a hat?", "cupcake"),
+        ];
+        Node[] things =
+        [
+            Spot("butterfly", -700, 130, 420, 470,
+                AsOne(Pic("🍞", -700, -20, 300), Pic("🦋", -700, 190, 300).Floating()),
+                AsOne(Pic("🍞", -700, -20, 300), Pic("🦋", -700, 190, 300)).Floating().Moves(260, 120, .1f, 2.2f)),
+            Spot("snowman", -250, 130, 380, 470,
+                Pic("⛄", -250, 40, 430),
+                Pill("puddle", -250, -130, 430, 70, "#9FD8F7"), Pic("🎩", -250, -60, 200), Pic("🥕", -120, -100, 130), Pic("🔥", -250, 260, 230).Floating().Leaves(1.2f)),
+            Spot("goldfish", 220, 60, 370, 400,
+                Pic(Goldfish, 220, 20, 380),
+                Pic(Goldfish, 220, 20, 380).Wobbles(9, .1f), Pic("🐠", 220, 200, 230).Floating().Moves(220, 400, .1f, .4f).Moves(220, 120, .6f, .4f)),
+            Spot("cupcake", 690, 60, 370, 400,
+                Pic("🧁", 690, 20, 370),
+                Pic("🧁", 690, 20, 370), Pic("🍒", 690, 520, 190).Floating().Moves(690, 235, .1f, .5f)),
+        ];
+        string[] typed = ["Look at the number!", "Nearly. Put both words together!"], tapped = ["No, the machine says: ping, try again!", ""];
+        var part = new C9_L18_V3
+        {
+            problems = [.. lines.Select(l => Ask("", l.Word)), .. asked.Select(a => Ask("", a.Word))],
+            questions =
+            [
+                .. lines.Select(l => new QuestionModel
+                {
+                    _questionText = [l.First, l.Second],
+                    _questionAudio = Spoken($"{l.First} {l.Second}"),
+                    _wrongText = typed,
+                    _wrongAudio = Spoken(typed),
+                }),
+                .. asked.Select(a => new QuestionModel
+                {
+                    _questionText = [a.Line],
+                    _questionAudio = Spoken(a.Line),
+                    _wrongText = tapped,
+                    _wrongAudio = [Spoken(tapped[0]), null],
+                }),
+            ],
+            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
+            cardTransList = things,
+        };
+        // Behind each line waits what its word means.
+        var made = WithEachQuestion(lines.Select(l => AtTheMachine(
+            Pic(Machine, 40, 60, 560).Turns(4, 0, .1f).Turns(-4, .1f, .1f).Turns(0, .2f, .1f),
+            l.Then,
+            Pic(l.Whole, 560, 40, 480).Grows(1.1f, .1f, .3f),
+            Panel("paper", 200, -296, 760, 132, "#E4F7D8", Text(l.Word, 92, 0, 0, 720, weight: 800)))));
+        return On(Place.Laboratory, Scene(part,
+            made,
+            Named("Rows", AsOne([new TurnsWithQuestions(), .. lines.Select((l, i) => Row(i, l.One, l.Other))])),
+            Later(Named("Cards", AsOne(
+            [
+                new Instead { of = made },
+                View(new(Place.Kitchen), 1.3f, 0, 40),
+                Box(0, -170, 2000, 60, 16, "#D9A26C", "#B97B4B"),
+                Box(0, -380, 2000, 360, 0, "#B97B4B", "#8A5A3C"),
+                .. things,
+            ])))));
+
+        // Two things over the machine, and the line to write on.
+        static Node Row(int number, Sprite one, Sprite other)
+        {
+            var field = new InputField { Hint = "…", FontSize = 92, Limit = 12 };
+            var line = Panel("line", 200, -296, 760, 132, "#FFFDF5", new Node("word") { With = { field } }.Fill(14));
+            var row = Group($"{number}", 0, 0, World.Width, World.Height,
+                AtTheMachine(
+                    Friend("fox", -640, Pose.Point, 1.1f).FacingRight(),
+                    Pic(one, -60, 350, 290).Floating().Bobs(0, 30, .3f),
+                    Text("+", 190, 200, 360, 140, color: Color.Orange, weight: 800),
+                    Pic(other, 460, 350, 290).Floating().Bobs(0, 30, .8f),
+                    Pic(Machine, 200, 10, 520)),
+                line,
+                WrongSign(190));
+            var send = RoundButton("send", "check", 690, -296, 136, Color.Green);
+            var submit = send.Add(new C_Btn_Sel_C9_L18_V3 { s_parent = row });
+            row.Add(send);
+            field.Changed.Add(submit.OnChangeInputValue);
+            field.Submitted.Add(submit.OnEnter);
+            return row;
+        }
+    }
+
+    public Node V4()
+    {
+        const float a = -560, b = 40, c = 640;
+        static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -150, 430, 400, Pic(look, x, -150, 400), found);
+        return AskOnPages(Place.LivingRoom, "rabbit",
+            new("Its house is round and made of glass.", "goldfish", View(new(Place.LivingRoom), 1.3f, 0, 40,
+                Thing("goldfish", Goldfish, a, Pic(Goldfish, a, -150, 400), Pic("🐠", a, 30, 260).Floating().Moves(a + 260, 330, .1f, .6f).Moves(b, 60, .7f, .5f), Pic("💦", a, 160, 230).Floating().Comes(.2f)), Thing("handbag", "👜", b), Thing("cupcake", "🧁", c)),
+                "Splash! It wants to see the rabbit, too."),
+            new("It hangs at the door and waits for clouds.", "raincoat", View(new(Place.Street, Mood.Rain), 1.4f, 0, 40,
+                Thing("cupcake", "🧁", a), Thing("moonlight", Moonlight, b), Thing("raincoat", "raincoat", c, Friend("pip", c - 60, Pose.Jump, 1.1f).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", c - 60, -340, 460).Floating(), Pic("💦", c - 300, -130, 230).Floating().Comes(.4f))),
+                "Now the puddles can come!"),
+            new("You can eat it in three bites. Bear needs one.", "cupcake", View(new(Place.Kitchen), 1.5f, 0, 60,
+                Thing("raincoat", "raincoat", a), Thing("cupcake", "🧁", b, Friend("bear", b, Pose.Eat, 1.15f, holds: "🧁")), Thing("handbag", "👜", c)),
+                "Gone! Was it good, Bear?"),
+            new("Grandma's glasses, keys and sweets are in it.", "handbag", View(new(Place.Room), 1.3f, 0, 40,
+                Thing("handbag", "👜", a, [Friend("grandma", a, Pose.Hold, 1.05f, holds: "👜"),
+                    .. new Sprite[] { "👓", "🔑", "🍬", "🧦", "🧀" }.Select((thing, i) => Pic(thing, a, 0, 170).Floating().Moves(a + 210 + i * 90, 330 - Math.Abs(i - 2) * 70, .1f + i * .1f, .6f))]), Thing("goldfish", Goldfish, b + 60), Thing("raincoat", "raincoat", c)),
+                "Everything is here. Would you like a sweet?"),
+            new("It's bright, but the sun is asleep.", "moonlight", View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 20,
+                Thing("handbag", "👜", a), Thing("cupcake", "🧁", b), Thing("moonlight", Moonlight, c, Pic(Moonlight, c, 130, 560).Floating(), Friend("owl", c - 60, Pose.Read, .85f))),
+                "Shh! Owl is on the last page."));
+    }
+
+    public Node V9()
+    {
+        static Node Seen(Backdrop place, Node then, params IEnumerable<IPiece?> with) => View(place, 1.6f, 0, 210, Group("there", 0, 200, 0, 0, [.. with, Later(AsOne(new WaitsForWord(), then))]).Sized(.82f));
+        (string First, string Second, string Word, Node Seen)[] asked =
+        [
+            ("Pip's yellow coat for wet days", "is her …", "raincoat", Seen(new(Place.Street, Mood.Rain), Friend("pip", 330, Pose.Jump, 1.1f).Dressed("#FFC93C", "#FFC93C"), Friend("pip", -330, Pose.Head, 1.1f).Feels(Feeling.Sad))),
+            ("Waves love to eat", "a …", "sandcastle", Seen(new(Place.Beach), Pic(Sandcastle, 330, -130, 480), Pic("🌊", -330, -130, 520), Pic("🪣", 60, -260, 230))),
+            ("It was an egg, then a caterpillar.", "Now it's a …", "butterfly", Seen(new(Place.Meadow), Pic("🦋", 430, 60, 480).Floating(), Pic("🥚", -560, -210, 280), Pic("🐛", -130, -190, 380))),
+            ("Two teams run", "after one …", "football", Seen(new(Place.Playground), Pic("⚽", 0, -260, 230).Moves(760, 200, .1f, 1), Friend("jun", -430, Pose.Run, 1.05f).FacingRight(), Friend("mei", 430, Pose.Run, 1.05f))),
+            ("Owl reads outside at night", "by …", "moonlight", Seen(new(Place.Hills, Mood.Night), Pic("🌕", 260, 200, 380).Floating(), Friend("owl", -230, Pose.Read, 1.2f))),
+            ("He has a carrot, but he never eats it.", "He's a …", "snowman", Seen(new(Place.Snow), Pic("⛄", 300, -60, 560), Pic("🥕", -330, -200, 330))),
+            ("It hangs on her arm, and her phone is in it.", "It's Mum's …", "handbag", Seen(new(Place.Market), Pic("👜", 430, -130, 430), Friend("mum", -160, Pose.Phone, 1.1f))),
+            ("She has a bowl, but no spoon.", "She's a …", "goldfish", Seen(new(Place.Kitchen), Pic(Goldfish, 330, -110, 460), Pic("plain-bowl", -330, -170, 430))),
+            ("It goes to bed after your mouth is clean.", "It's your …", "toothbrush", Seen(new(Place.Bathroom), Friend("jun", 330, Pose.BrushTeeth, 1.1f), Pic("🦷", -330, -100, 420))),
+            ("One small candle stands", "on a …", "cupcake", Seen(new(Place.Party), AsOne(Pic("🧁", 330, -130, 460), Pic("🕯️", 330, 190, 220).Floating()), Pic("🕯️", -330, -130, 430))),
+        ];
+        // The picture ends above two lines of a sentence.
+        const float foot = -50;
+        var (picture, words) = (new SentenceBook(foot), SentenceBook.Subtitled);
+        var (first, second, last) = (
+            Text("", 62, 0, foot - 50, 1700, weight: 800),
+            Text("", 62, -250, foot - 124, 480, weight: 800),
+            Text("", 70, 230, foot - 124, 480, color: Color.Green.Darker(.3f), weight: 800));
+        var part = new C9_L18_V9
+        {
+            topImg = Group("picture", 0, 0, World.Width, World.Height),
+            objarray = [.. asked.Select(a => Group("seen", 0, 0, World.Width, World.Height, a.Seen))],
+            txt_pro = [.. asked.Select(a => a.First)],
+            txt_blem = [.. asked.Select(a => a.Second)],
+            _pro = first.Get<Label>(),
+            _blem = second.Get<Label>(),
+            _proanswer = last.Get<Label>(),
+            cards = [.. asked.Select(a => new Card { _identifier = a.Word, _description = a.Word })],
+            problems = [.. asked.Select(a => Ask($"{a.First} {a.Second}", a.Word))],
+        };
+        part.cardTransList = words.Cards([.. asked.Select(a => a.Word)]);
+        // What the word says comes into the picture.
+        foreach (var card in part.cardTransList) card["right"].Add(new GivesWord());
+        return WithCounter(On(Place.Beach, Scene(part,
+            AsOne([part.topImg, picture.Paper(), first, second, last, FewAtOnce.Of(part.cardTransList), .. part.cardTransList]),
+            Pages.Models(part.objarray))), part, View(new(Place.Kitchen), 1.2f, 0, 20,
+                Pic(Machine, 60, -60, 620).Wobbles(5, .2f).Wobbles(5, .9f), Friend("fox", -560, Pose.Cheer, 1.1f), Pic("🦋", 430, 330, 260).Floating(), Pic("🦋", 700, 160, 200).Floating(), Friend("bear", 640, Pose.Eat, 1, holds: "🥞")))
+            .Ends("fox", "Good and night make … goodnight!");
+    }
+}
