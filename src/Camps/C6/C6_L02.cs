@@ -1,4 +1,4 @@
-using static Kestova.Camps.HappensWithWords;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Camps.Houses;
 using static Kestova.Camps.RedBus;
 
@@ -42,7 +42,7 @@ public sealed class C6_L02 : Lesson
             Page(Place.Street, Friend("fox", -1150, Pose.Carry, 1.1f, holds: "🎂").Walks(-180), Friend("pip", 480, Pose.Wave, 1.1f))),
         ([("pip", "Here it is! And here comes the number five.")],
             Page(Place.Street,
-                Bus(-1500, 1.05f, Passenger("rabbit"), null, Passenger("jun")).Moves(420, Ground + 304, .1f, 1.4f),
+                Bus(-1500, 1.05f, null, Passenger("rabbit"), Passenger("jun")).Moves(420, Ground + 304, .1f, 1.4f),
                 Pic("🚏", -690, -110, 460),
                 Friend("fox", -380, Pose.Carry, .9f, holds: "🎂"),
                 Friend("pip", -130, Pose.PointUp, .9f))),

@@ -1,4 +1,4 @@
-using static Kestova.Camps.HappensWithWords;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Camps.Exhibits;
 using static Kestova.Camps.Snapshots;
 

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -81,6 +82,8 @@ public sealed class C8_L22 : Lesson
     static Node Robot(int number, float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? holds = null) =>
         Friend("robot", x, pose, robots[number].Size * size, y, holds, robots[number].Hat);
 
+    static Node InTheBath(Node who) => AsOne(Near("long bath", 60, -270, 1150), who, Near("long bath front", 60, -270, 1150));
+
     static IEnumerable<Node> Plates(float x, int count) => Enumerable.Range(0, count).Select(i => Pic("plain-bowl", x + i % 2 * 14, -290 + i * 56, 190));
 
     public Node V1() => Story(
@@ -135,15 +138,23 @@ public sealed class C8_L22 : Lesson
 
     public Node V2()
     {
-        (Sprite Seen, Sprite Comes, string Asks, string Says, string Hears, string Then)[] pairs =
+        static Node Maker(float x, Pose pose, Sprite? holds = null) => Friend(Inventor, x, pose, 1.2f, -430, holds);
+        (Node Page, string Asks, string Says, string Hears, string Then)[] pairs =
         [
-            (Eyed, "🔨", "What did you build?", "I built a robot.", "What did you build?", "A cook with a lid!"),
-            (Doing("robot", Pose.Dance), "📻", "When did it start to dance?", "After breakfast.", "When did it begin?", "When the radio sang!"),
-            ("🍴", "🧲", "Why do the forks follow it?", "It has a magnet.", "Hey, my fork!", "It only wants to be loved."),
-            (Doing("robot", Pose.Sleep), "🪫", "Why did it stop?", "The battery was flat.", "Is it ill?", "No, it's only hungry for power."),
-            ("🛁", "💡", "Where did you have the idea?", "In the bath.", "Where were you then?", "Under the foam!"),
+            (Page(Place.Laboratory, Maker(-330, Pose.Hold, "🔨"), Until(Robot(0, 300, Pose.Stand, 1, -430), Robot(0, 300, Pose.Cook, 1, -430))),
+                "What did you build?", "I built a robot.", "What did you build?", "A cook with a lid!"),
+            (Page(Place.Kitchen, Robot(0, 160, Pose.Dance, 1.05f, -430), Until(Pic("📻", -420, -240, 330), Pic("📻", -420, -240, 330).Wobbles(10, .1f).Wobbles(10, .6f), Pic("🎶", -360, 130, 250).Floating().Comes(.2f))),
+                "When did it start to dance?", "After breakfast.", "When did it begin?", "When the radio sang!"),
+            (Page(Place.Restaurant, [Robot(0, 420, Pose.Run, 1, -430).FacingRight(), .. SideBySide(3, 260).Select((x, i) => Pic("🍴", -430 + x, 20 + i % 2 * 150, 240).Floating().Bobs(60, 0, .2f + i * .2f)),
+                    Then(Pic("🧲", 420, -110, 230).Floating().Comes(.1f), Pic("❤️", 640, 260, 200).Floating().Comes(.5f))]),
+                "Why do the forks follow it?", "It has a magnet.", "Hey, my fork!", "It only wants to be loved."),
+            (Page(Place.LivingRoom, Robot(0, 60, Pose.Sleep, 1.05f, -430), Maker(-600, Pose.Shrug), Then(Pic("🪫", 560, 130, 330).Floating().Comes(.1f))),
+                "Why did it stop?", "The battery was flat.", "Is it ill?", "No, it's only hungry for power."),
+            (Page(Place.Bathroom, InTheBath(Friend(Inventor, 60, Pose.Think, 1.1f, -310)), Then(Pic("💡", 330, 330, 260).Floating().Comes(.1f))).Bare(Furnishing.Bath),
+                "Where did you have the idea?", "In the bath.", "Where were you then?", "Under the foam!"),
         ];
         const string spare = "With cheese.";
+        var book = new SentenceBook(0);
         return LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
             [
                 ("mei", "I ask, and she answers. But who says what?",
@@ -153,26 +164,19 @@ public sealed class C8_L22 : Lesson
             [
                 .. pairs.Select(p =>
                 {
-                    // Whoever has the answer sees it.
-                    var (answer, comes) = (Bubble("answer", 300, 1), Later(Big(p.Comes, 400, 290, 290)));
-                    answer.Add(new Occupied { Full = comes });
-                    return new Lacking(
-                        Friend("mei", -800, Pose.Wave, .82f),
-                        Friend(Inventor, 810, Pose.Wave, .78f),
-                        Pic(p.Seen, 0, 300, 390),
-                        comes)
+                    // With the answer one sees it.
+                    var (picture, answer) = (AsOne(book.Picture(p.Page)), Bubble("answer", 330, "#58BFFF"));
+                    var tells = Later(AsOne(new TellsOn { pictures = picture }));
+                    answer.Add(new Occupied { Full = tells });
+                    return new Lacking(picture, book.Paper(), tells, Pic("doing/mei/Ask", -800, -90, 190).Floating(), Pic("👩🏻‍🔬", 800, -90, 170).Floating())
                     {
-                        Answers = [new(p.Asks, Bubble("question", -300, -1)), new(p.Says, answer, ("mei", p.Hears), (Inventor, p.Then))],
+                        Answers = [new(p.Asks, Bubble("question", -330, "#FF8FB8")), new(p.Says, answer, ("mei", p.Hears), (Inventor, p.Then))],
                         Others = [spare],
                     };
                 }),
             ]).Bare();
 
-        // Its tip points to whoever says it.
-        static Node Bubble(string name, float x, int side) => Group(name, x, 20, 540, 170,
-            new Shape { Color = "#FFFFFFD8", Radius = 44, Border = 8, BorderColor = side < 0 ? "#FF8FB8" : "#58BFFF" },
-            Pill("tip", side * 290, -40, 46, 46, Color.White),
-            Pill("tip", side * 330, -70, 28, 28, Color.White));
+        static Node Bubble(string name, float x, Color edge) => Group(name, x, -80, 620, 150, new Shape { Color = Color.White, Radius = 44, Border = 8, BorderColor = edge });
     }
 
     public Node V3()
@@ -183,18 +187,18 @@ public sealed class C8_L22 : Lesson
         [
             ("cooked", Here(R(80, Pose.Cook)), "It cooked soup without water."),
             ("cleaned", Here(R(-260, Pose.Hold, "🧽"), Pic("🐈", 380, -130, 560), Pic("🫧", 420, 130, 300)), "It cleaned the cat."),
-            ("painted", Here(R(260, Pose.Paint)), "It painted the windows. All of the glass."),
+            ("painted", Here([Scenic.Box(-380, 60, 620, 640, 20, "#3D9BFF", "#1F6FD0").Edged(26, Color.White), Scenic.Box(-380, 60, 20, 620, 0, Color.White), .. SideBySide(4, 140).Select((x, i) => Pic("💧", -380 + x, -300 + i % 2 * 40, 110).Floating()), R(300, Pose.Hold, "🖌️")]), "It painted the windows. All of the glass."),
             ("danced", Here(R(-300, Pose.Dance), Fridge(420, -470, "🥛", "🧀", "🍎")), "It danced with the fridge."),
             ("built",
                 Here([R(-360, Pose.PointUp), .. Enumerable.Range(0, 12).Select(i => Pic("plain-bowl", 320 + i % 2 * 30, -400 + i * 70, 260))]),
                 "It built a tower of plates."),
             ("washed", Here(R(120, Pose.Wash), Pic("📄", -430, 60, 330), Pic("💧", -430, -200, 130)), "It washed my homework."),
-            ("carried", Here(R(0, Pose.Carry, "🛋️"), Friend("grandpa", 420, Pose.Sit, .9f, -60)), "It carried the sofa, with Grandpa."),
+            ("carried", Here(Friend("grandpa", 0, Pose.Read, .62f, 150), Pic("🛋️", 0, 160, 520).Floating(), Robot(0, 0, Pose.Cheer, .7f, -440)), "It carried the sofa, with Grandpa."),
             ("phoned", Here(R(-260, Pose.Phone), Pic("toast", 420, -60, 460)), "It phoned the toaster."),
             ("drew",
                 Here(
-                    R(300, Pose.Draw),
-                    Group("circle", -520, 60, 420, 420, new Shape { Color = Color.Clear, Radius = 210, Border = 26, BorderColor = Color.Red })),
+                    Panel("sheet", -280, 40, 720, 640, Color.White, Group("circle", 0, 0, 460, 460, new Shape { Color = Color.Clear, Radius = 230, Border = 26, BorderColor = Color.Red })),
+                    R(360, Pose.Hold, "🖍️")),
                 "It drew a perfect circle."),
             ("sang", Here(R(0, Pose.Sing), Pic("🎶", 520, 220, 300)), "It sang in beeps."),
             ("fell", Here(Pic("stairs", -380, 0, 860), R(380, Pose.Fall)), "It fell down the stairs, in order."),
@@ -237,47 +241,46 @@ public sealed class C8_L22 : Lesson
             ("clock", "⏰", "🍜", "It rings when I forget lunch."),
             ("teddy", "🧸", "👑", "He's the boss here."),
         ];
-        const float step = 226;
-        Vector2[] cells = [.. InRows(things.Length, 8, step, 330, 0, 60)];
-        Vector2[] slots = [.. InRows(things.Length, 8, step, 200, 0, 222)];
-        Vector2[] words = [.. InRows(things.Length, 6, 312, 100, 0, -160)];
+        const float step = 452;
+        float[] row = [.. SideBySide(4, step)];
         var quiz = new C8_L22_V4_quiz
         {
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _wrongaudio = Spoken("It doesn't fit there.") })],
-            dragItemList = [.. things.Select(t => DragCard(t.Name, 296, 88, longest: 10))],
+            dragItemList = [.. things.Select(t => DragCard(t.Name, step - 36, 130, longest: 10))],
             slotItems = [.. things.Select(_ => new Card())],
             slotItemList =
             [
-                .. things.Zip(slots, (t, at) => Group(t.Name, at.X, at.Y, step - 16, 186,
+                .. things.Select((t, i) => Group(t.Name, row[i % 4], 120, step - 20, 560,
                     new Shape { Color = Color.Clear },
                     Group("back", 0, 0, 0, 0),
                     Group("face", 0, 0, 0, 0),
-                    Flat("shelf", 0, -68, step, 40, "#E8B06A", 0),
-                    Pic(t.Picture, 0, 20, 140),
-                    Later("right", AsOne(Pic(t.Comes, 64, 58, 96, new PopUp()), Panel("", 0, -68, step - 16, 56, Color.Yellow, new PopUp(), Text(t.Name, 40, 0, 0, step - 24, weight: 800)))))),
+                    Pic(t.Picture, 0, 40, 380),
+                    Later("right", AsOne(Pic(t.Comes, 130, 190, 190, new PopUp()), Panel("", 0, -212, step - 50, 104, Color.Yellow, new PopUp(), Text(t.Name, 66, 0, 0, step - 70, weight: 800)))))),
             ],
         };
-        // The words lie in the order of the alphabet.
-        string[] order = [.. things.Select(t => t.Name).Order(StringComparer.Ordinal)];
+        // Four tools lie on the bench at a time, and nobody finds a word below its own tool.
         var part = new C8_L22_V4
         {
             nextquiz = Later(Scene(quiz,
-            [
-                .. quiz.slotItemList,
-                .. quiz.dragItemList.Select(card => Home(card, words[Array.IndexOf(order, card.Name)].X, words[Array.IndexOf(order, card.Name)].Y)),
-            ])),
+                Flat("bench", 0, -92, 1960, 130, "#E8B06A", 0),
+                Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = quiz.slotItemList }, .. Enumerable.Range(0, things.Length / 4).Select(set => Group("set", 0, 0, 0, 0,
+                    [.. quiz.slotItemList.Skip(set * 4).Take(4), .. quiz.dragItemList.Skip(set * 4).Take(4).Select((card, i) => Home(card, row[(i + 1 + set % 3) % 4], -255))]))]))),
         };
         Tell(part, [.. things.Select(t => (Inventor, t.Line))]);
+        // Each has a page of its own.
         return On(Place.Laboratory, Scene(part,
-            Group("grid", 0, 0, 0, 0, things.Zip(cells, (t, at) => Group(t.Name, at.X, at.Y, step - 16, 310,
-                Later("bg", Group("", 0, 0, step + 10, 336,
-                    new Shape { Color = "#FFE07A", Radius = 50, Border = 14, BorderColor = Color.Yellow },
-                    new PopUp(),
-                    Pic(t.Comes, 66, 110, 110).Comes(.8f))),
-                Flat("shelf", 0, -112, step, 62, "#E8B06A", 0),
-                Pic(t.Picture, 0, 10, 190),
-                Text(t.Name, 32, 0, -112, step - 24, weight: 800)))),
+            Group("grid", 0, 0, 0, 0, things.Select((t, i) => Group(t.Name, 0, 0, 0, 0,
+                Told("bg", i, Group("", 0, 0, World.Width, World.Height,
+                    View(new(i % 2 == 0 ? Place.Laboratory : Place.Kitchen), 1.4f, i % 3 * 300 - 300, 40,
+                        Friend(Inventor, -560, i % 2 == 0 ? Pose.Explain : Pose.Cheer, 1.25f, -440),
+                        // All lie on the bench, but for tunes, thoughts and lightning.
+                        Flat("bench", 0, -420, 1960, 250, "#E8B06A", 0),
+                        Pic(t.Picture, 130, -10, 600).Floating(),
+                        Pic(t.Comes, 640, "🎵💭⚡❓🌀".Contains(t.Comes.Name, StringComparison.Ordinal) ? 220 : -140, 330).Floating().Comes(.8f).Wobbles(12, 1.3f).Wobbles(12, 1.8f))))))),
             part.nextquiz)).Bare();
+
+        // The first one is there from the beginning.
+        static Node Told(string name, int number, Node page) => number == 0 ? Named(name, page) : Later(name, page);
     }
 
     public Node V5()
@@ -344,8 +347,8 @@ public sealed class C8_L22 : Lesson
                 Box(
                     Robot(0, -600).Feels(Feeling.Asleep),
                     Robot(1, -260).Feels(Feeling.Asleep),
-                    Me(330, Pose.Think),
-                    Pic("💡", 350, 330, 160).Comes(2))),
+                    Robot(3, 330, Pose.Think, 1.6f),
+                    Pic("💡", 350, 160, 160).Comes(2))),
             new("I can't lift a spoon, but I have a [magnet].", "moustache, lemon",
                 Box(
                     Me(-420, Pose.Hold, "🧲"),
@@ -397,23 +400,33 @@ public sealed class C8_L22 : Lesson
                 Pic("🔌", 800, -230, 170),
                 Pic("💤", -180, 330, 190))));
 
-    public Node V8() => SentenceBoards.Closing(new C8_L22_V8(), Place.Museum, Grows.Rocket, WordsLie.Beside,
-    [
-        "built",
-        "cooked",
-        "cleaned",
-        "danced",
-        "had an idea",
-        "slept",
-    ],
-        ([Doing(Inventor, Pose.Hold, "🔨"), Eyed], "She needed a cook, so she [built] a robot.", "She built it on a rainy Sunday."),
-        ([Doing("robot", Pose.Cook), "soup"], "It was noon, and it smelled good. The robot [cooked].", "It cooked soup for forty. There were three of us."),
-        ([Doing("fox", Pose.Think), "🛁", "💡"], "\"A boat with a fridge!\" Fox [had an idea].", "He had an idea, and then a cold."),
-        ([Doing("robot", Pose.Sweep), "🧹"], "Now the floor is a mirror. It [cleaned] all morning.", "It cleaned until the carpet was gone."),
-        ([Doing("robot", Pose.Stand), "📻"], "The music began, and it [danced] on one leg.", "It danced, and now our milk is butter."),
-        (["🔌", "🪫", "🌙"], "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),
-        ([Doing("jun", Pose.PointUp), "🧱"], "The tower touched the lamp. Jun [built] it alone.", "He built it. The cat finished it."),
-        ([Doing("dad", Pose.Cook), "🚒"], "He [cooked] dinner, and six firefighters came.", "He cooked for them, too."),
-        ([Doing("bear", Pose.Lie), "🌧️"], "The rain fell on his nose, and he [slept] on.", "He slept like a bear in winter."),
-        ([Doing(Inventor, Pose.Cheer), "🎩", "soup"], "\"A hat for soup!\" Suddenly she [had an idea].", "She had an idea, but no towel."));
+    // Jun tells what the robots did, and it is seen again.
+    public Node V8()
+    {
+        static Node Bot(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1, -430, holds);
+        static Node Sir(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.25f, -430, holds);
+        return SentenceBoards.Closing(new C8_L22_V8(), Place.Museum,
+            Page(Place.Laboratory, [new Confetti(), .. new[] { -700f, -310, 0, 230 }.Select((x, i) => Robot(i, x, Pose.Dance)), Friend(Inventor, 620, Pose.Dance, 1.1f)]),
+            ["built", "cooked", "cleaned", "danced", "had an idea", "slept"],
+            (Page(Place.Laboratory, Sir(Inventor, -330, Pose.Hold, "🔨"), Until(AsOne(Pic(Pot, 330, -160, 330).Floating(), Pic("🔩", 560, -290, 190)), Bot(330, Pose.Wave))),
+                "She needed a cook, so she [built] a robot.", "She built it on a rainy Sunday."),
+            (Page(Place.Kitchen, Bot(-260, Pose.Cook), Then(SideBySide(3, 250).Select((x, i) => Pic("soup", 440 + x, -230 + i % 2 * 210, 250).Floating().Comes(i * .2f)).ToArray())),
+                "It was noon, and it smelled good. The robot [cooked].", "It cooked soup for forty. There were three of us."),
+            (Page(Place.Bathroom, InTheBath(Friend("fox", 60, Pose.Think, 1.1f, -310)), Then(Pic("💡", 280, 340, 250).Floating().Comes(.1f))).Bare(Furnishing.Bath),
+                "\"A boat with a fridge!\" Fox [had an idea].", "He had an idea, and then a cold."),
+            (Page(Place.LivingRoom, Bot(0, Pose.Sweep), Then(Pic("✨", -430, -230, 260).Floating().Comes(.1f), Pic("✨", 430, -200, 300).Floating().Comes(.4f))),
+                "Now the floor is a mirror. It [cleaned] all morning.", "It cleaned until the carpet was gone."),
+            (Page(Place.Kitchen, Until(Bot(60, Pose.Stand), Bot(60, Pose.Dance)), Pic("📻", -480, -240, 330), Pic("🎶", -380, 130, 230).Floating()),
+                "The music began, and it [danced] on one leg.", "It danced, and now our milk is butter."),
+            (Page(new Backdrop(Place.Bedroom, Mood.Night), Until(Bot(0, Pose.Stand), Bot(0, Pose.Sleep), Pic("💤", 300, 200, 230).Floating()), Pic("🪫", 560, 60, 260).Floating()),
+                "Its battery was low, and it [slept] next to the wall.", "It slept and dreamed of soup."),
+            (Page(Place.Room, [Sir("jun", -360, Pose.PointUp), .. Enumerable.Range(0, 5).Select(i => Until(Pic("🧱", 300 + i % 2 * 20, -310 + i * 150, 250).Floating(), Pic("🧱", 300 + i % 2 * 20, -310 + i * 150, 250).Floating().Wobbles(6, .1f).Moves(100 + i * 160, -310, 1.5f, .4f)))]),
+                "The tower touched the lamp. Jun [built] it alone.", "He built it. The cat finished it."),
+            (Page(Place.Kitchen, Sir("dad", -160, Pose.Cook), Pic("💨", 160, 190, 280).Floating(), Then(Pic("🚒", 1300, -190, 560).Moves(560, -190, 0, .9f))),
+                "He [cooked] dinner, and six firefighters came.", "He cooked for them, too."),
+            (Page(new Backdrop(Place.Meadow, Mood.Rain), Until(Friend("bear", 0, Pose.Lie, 1.3f, -430), Friend("bear", 0, Pose.Sleep, 1.3f, -430), Pic("💤", 420, 100, 240).Floating())),
+                "The rain fell on his nose, and he [slept] on.", "He slept like a bear in winter."),
+            (Page(Place.Restaurant, Until(Sir(Inventor, 0, Pose.Think), Sir(Inventor, 0, Pose.Cheer), Pic("💡", 330, 330, 230).Floating().Comes(.1f)), Pic("soup", -480, -230, 330), Pic("🎩", 480, -210, 330)),
+                "\"A hat for soup!\" Suddenly she [had an idea].", "She had an idea, but no towel."));
+    }
 }

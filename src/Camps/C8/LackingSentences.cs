@@ -3,18 +3,21 @@ namespace Kestova.Camps;
 /// <summary>Sentences with gaps for <see cref="LookFirst.ThenBring"/>: the cards are words.</summary>
 static class LackingSentences
 {
+    // Below the picture lie the sentence, its words and a subtitle.
+    static readonly SentenceBook book = new(-46);
+
     /// <summary>
     /// A sentence that lacks one word or several, under its picture:
     /// <c>Of(Page(…), "Frog [wrote] one [word].", "sofa, spoon", ("zarir", "It took him all evening."))</c>.
     /// </summary>
     public static Lacking Of(Node page, string sentence, string others, params IReadOnlyList<(string Who, string Line)> replies)
     {
-        var (line, gaps) = Line(sentence, 0, -100, 320, 1600);
-        var picture = Panel("frame", 0, 214, 1096, 624, Color.White, Photo(page, 0, 0, 1064));
-        // It jumps when the sentence is whole.
-        var joy = Later(AsOne(new JumpsFor { Whom = [picture] }, Pic("✨", -590, 330, 190, new PopUp()), Pic("✨", 590, 200, 190, new PopUp())));
+        var (line, gaps) = Line(sentence, 0, -116, 320, 1800);
+        var picture = book.Picture(page);
+        // It goes on when the sentence is whole.
+        var joy = Later(AsOne(new TellsOn { pictures = AsOne(picture) }, Pic("✨", -700, 280, 170, new PopUp()), Pic("✨", 700, 200, 170, new PopUp())));
         gaps[^1].Add(new Occupied { Full = joy });
-        return new(picture, Panel("paper", 0, -100, 1560, 146, "#FFFDF5"), line, joy)
+        return new(joy.Get<TellsOn>()!.pictures!, book.Paper(), line, joy)
         {
             Answers = [.. gaps.Select((gap, i) => i < gaps.Length - 1 ? new Lack(gap.Name, gap) : new(gap.Name, gap, replies))],
             Others = others.Split(", "),

@@ -14,6 +14,38 @@ static class SentenceBoards
         params IReadOnlyList<(Sprite[] Seen, string Line, string Reply)> asked) =>
         WithCounter(Of(part, place, lie, words, asked), part, grows);
 
+    /// <summary>A closing quiz whose pictures fill the stage, each with its sentence below. What it says happens when its word is found, and in the end comes this page.</summary>
+    public static Node Closing(PicturedDrags part, Place place, Node end, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, string Line, string Reply)> asked)
+    {
+        var book = new SentenceBook(-225);
+        static string WordOf(string line) => line[(line.IndexOf('[') + 1)..line.IndexOf(']')];
+        part.problems = [.. asked.Select(a => Ask(a.Line.Replace($"[{WordOf(a.Line)}]", "…", StringComparison.Ordinal), $"{WordOf(a.Line)},gap"))];
+        part.right_clip = Spoken(asked.Select(a => a.Reply));
+        part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
+        var step = SentenceBook.Widest / words.Count;
+        part.dragItemList = [.. words.Select(w => DragCard(w, step - 22, 122, longest: 9).With(RightMark(step - 22, 122)))];
+        var (seen, lines) = book.Written([.. asked.Select(a => (a.Line, a.Page))]);
+        var pictures = new Node("pictures") { With = { new TurnsWithQuestions(), seen.Select(Later) } }.Fill();
+        foreach (var (line, (_, sentence, _)) in lines.Zip(asked))
+        {
+            var gap = line["gap"];
+            var label = gap.Children.First(child => child.Get<Label>() is not null);
+            label.Get<Label>()!.Text = WordOf(sentence);
+            label.Add(new TellsOn { pictures = pictures });
+            Later(WordOf(sentence), label);
+        }
+        part.slotItemList = [.. lines.Select(line => line["gap"])];
+        part.slotItems = [.. asked.Select(_ => new Card { _identifier = "gap" })];
+        return WithCounter(
+            On(place, Scene(part,
+            [
+                pictures,
+                AsOne([new TurnsWithQuestions(), .. lines]),
+                .. part.dragItemList.Zip(SideBySide(words.Count, step), (card, x) => Home(card, x, -428)),
+            ])),
+            part, end);
+    }
+
     /// <summary><c>Of(part, Place.Theatre, WordsLie.InRows, ["stood", "ran"], (["🐈", "🐕"], "The cat [stood] on the dog.", "And he purred."), …)</c></summary>
     public static Node Of(PicturedDrags part,
         Place place,

@@ -1,7 +1,10 @@
-namespace Kestova.Camps;
+using static Kestova.Lessons.Kit;
+using static Kestova.Engine.Make;
+
+namespace Kestova.Lessons;
 
 /// <summary>Pictures that wait for a word, and go on as soon as it is found.</summary>
-static class HappensWithWords
+public static class HappensWithWords
 {
     /// <summary>As soon as the word of its picture is found, this takes the place of what was there.</summary>
     public static Node Until(Node before, params Node[] after) => AsOne(before, Later(Group("then", 0, 0, 0, 0, [new Consequence(), new Instead { of = before }, .. after])));
