@@ -104,6 +104,8 @@ public class CardDragTrainPart : CardDragPart
         t.Child("right")?.Show();
         t.ThrowStars();
         countNum++;
+        // Z is tired, and looks like an N again.
+        if (countNum == Z) dragItemList[Z].TurnTo(90, .8f);
         if (countNum == M) Run(MoveTrain(mboxTrans!.WorldPosition.X - headTrans!.WorldPosition.X));
         if (countNum == Z) Run(MoveTrain(zboxTrans!.WorldPosition.X - headTrans!.WorldPosition.X));
         else Call();
@@ -128,7 +130,38 @@ public class CardDragTrainPart : CardDragPart
     public override void Refresh() => Call();
 }
 
-/// <summary>On the mark of a letter that hides: when it is found, it jumps out. Who has slept gets up first.</summary>
+/// <summary>One goes along beside the train, to the wagon that has its turn.</summary>
+public sealed class AlongTheTrain : Component
+{
+    const float Zoom = 1.4f, Low = -50;
+
+    double last;
+
+    protected override void OnShown()
+    {
+        Node.Zoom = Zoom;
+        Node.Position = Aim;
+        last = World.Time;
+    }
+
+    protected override void OnFrame()
+    {
+        var passed = (float)(World.Time - last);
+        last = World.Time;
+        Node.Position += (Aim - Node.Position) * Math.Min(1, 4 * passed);
+    }
+
+    Vector2 Aim
+    {
+        get
+        {
+            var part = Node.Above<CardDragTrainPart>()!;
+            return new(-Node.FromWorld(part.slotItemList[Math.Min(part.countNum + 1, part.slotItemList.Length - 1)].WorldPosition).X * Zoom, Low);
+        }
+    }
+}
+
+/// <summary>On the mark of a letter that hides: when it is found, it jumps out before its thing and stays there. Who has slept gets up first.</summary>
 public sealed class FoundOut : Component
 {
     public Node? Who;
@@ -137,13 +170,15 @@ public sealed class FoundOut : Component
     protected override void OnShown()
     {
         if (Wakes) Who!.TurnTo(0, .4f);
-        Who!.MoveTo(Who.Position + new Vector2(0, 90), .3f);
+        Who!.ToFront();
+        Who.MoveTo(Who.Position + (Wakes ? new Vector2(0, 90) : new(70, 30)), .3f);
     }
 
     protected override void OnHidden()
     {
+        if (!Wakes) return;
         // Z lies down again, on its other side.
-        if (Wakes) Who!.TurnTo(-90, .4f);
-        Who!.MoveTo(Who.Position - new Vector2(0, Wakes ? 90 : 30), .3f);
+        Who!.TurnTo(-90, .4f);
+        Who.MoveTo(Who.Position - new Vector2(0, 90), .3f);
     }
 }

@@ -88,11 +88,11 @@ public sealed partial class C1_L24
         Near("reeds", -850, -330, 520),
     ]);
 
-    static IEnumerable<Node> Viaduct(float y) =>
+    static IEnumerable<Node> Viaduct(float y, int arches = 5) =>
     [
-        .. SideBySide(5, 420).Select(x => Cut("M -212 0 H 212 V 480 H 150 V 210 C 150 20 -150 20 -150 210 V 480 H -212 Z", 6, "#F0DCC0", "#C9A985").At(x, y)),
-        Box(0, y, 2000, 44, 8, "#FFF1DC", "#D9BD98"),
-        Box(0, y + 26, 2000, 14, 4, "#8A6A52"),
+        .. SideBySide(arches, 420).Select(x => Cut("M -212 0 H 212 V 480 H 150 V 210 C 150 20 -150 20 -150 210 V 480 H -212 Z", 6, "#F0DCC0", "#C9A985").At(x, y)),
+        Box(0, y, arches * 420, 44, 8, "#FFF1DC", "#D9BD98"),
+        Box(0, y + 26, arches * 420, 14, 4, "#8A6A52"),
     ];
 
     // The rails end in the station, which is small already.

@@ -42,12 +42,13 @@ public sealed partial class C1_L24
             first + i * step, 190, step, 240,
             Wagon(Paint(i), step - 10, 76),
             gap))];
-        // The letters of the second half come along with their wagons.
+        // Each lies near its wagon.
+        int[] order = [2, 0, 3, 1, 4, 7, 5, 8, 6, 11, 9, 12, 10];
         var homes = part.dragItemList.Select((card, i) =>
         {
             var (half, place) = Math.DivRem(i, 13);
-            place = place * 5 % 13;
-            return Home(card, half * (13 * step + 23) + (place < 7 ? -750 + place * 250 : -625 + (place - 7) * 250), place < 7 ? -95 : -270);
+            place = order[place];
+            return Home(card, first + (half * 13 + place) * step, place % 2 == 0 ? 0 : -140);
         });
         part.headTrans = Engine(first - 150, 215, 230);
         part.train = Group("train", 0, 0, 0, 0, [part.headTrans, .. wagons, .. homes]);
@@ -56,8 +57,8 @@ public sealed partial class C1_L24
         return Scene(part,
         [
             Landscape(new(Place.River), 1.2f, 0, -60),
-            .. Viaduct(86),
-            part.train, part.cursorObj,
+            Group("near", 0, 0, 0, 0, [new AlongTheTrain(), .. Viaduct(86, 19), part.train.Meant()]),
+            part.cursorObj,
         ]);
     }
 
@@ -83,42 +84,8 @@ public sealed partial class C1_L24
         new("egg", "🥚", "", "Spell the word egg."),
     ]).In(Mood.Evening).Lying(AsOne(
         Stretched("scenery/sea", 0, -160, 2000, 760),
-        Oval(270, 115, 700, 120, "#F5CF96", "#D9A468")));
-
-    // The whole alphabet lives along the railway.
-    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Hills,
-        [
-            Oval(560, -260, 1900, 720, "#A9D86A", "#7FBF4C"),
-            Oval(-620, -300, 1500, 700, "#8FCF5A", "#6CB043"),
-            Oval(-90, -120, 400, 110, "#8FD8FF", "#4FA9EC"),
-            Pic("🌳", -730, 170, 640),
-            Pic("🏰", 190, 220, 520),
-        ],
-        [
-            Spot("apple", "🍎", -640, 210, 160, apple => apple.Moves(-640, -100, .1f, .5f).Sounds("fx:bounce", .6f)),
-            Spot("station", PictureOf("station"), 720, 200, 360, station => station.Bobs(0, 30, .1f, .15f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)),
-            Spot("zebra", "🦓", 510, 90, 270, zebra => zebra.Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
-            Spot("queen", Doing("👸🏻", Pose.Wave), 190, 115, 260, queen => queen.Bobs(0, 60, .1f).Wobbles(8, .1f).Wobbles(8, .8f)),
-            Spot("fish", "🐟", -90, -80, 180,
-                fish => AsOne(fish.Bobs(0, 230, .1f, .35f).Sounds("fx:splash", .8f), Pic("💦", -90, -50, 150).Comes(.1f).Leaves(.9f))),
-            Spot("song", -390, 0, 220, 300, Friend("mei", -390, Pose.Stand, .66f, -150),
-                Friend("mei", -390, Pose.Sing, .66f, -150),
-                Pic("🎵", -500, 230, 110).Comes(.1f).Moves(-530, 330, .1f, 1.2f),
-                Pic("🎶", -270, 230, 110).Comes(.4f).Moves(-240, 330, .4f, 1.2f)),
-            Playing("wagon", PictureOf("wagon"), 290, -135, 220,
-                wagon => AsOne(wagon, Pic("🚂", 255, -105, 220).Comes(.1f)).Moves(-1400, 0, .6f, 1.8f).Sounds("fx:whoosh", .6f)),
-            Spot("van", "🚐", 590, -110, 260, van => van.Bobs(-180, 0, .1f, .6f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f)),
-            Spot("letter", PictureOf("letter"), 840, -60, 250, letter => letter.Bobs(0, 80, .1f).Wobbles(12, .1f).Wobbles(12, .8f)),
-            Spot("kite", "🪁", -90, 290, 230, kite => kite.Moves(60, 390, .1f, .6f).Moves(-260, 400, .7f, .7f).Moves(-90, 320, 1.4f, .5f)),
-        ],
-        ("It has two legs. It's an A!", "letter"),
-        ("The train pulls it.", "wagon"),
-        ("Look at the clock! Where are we?", "station"),
-        ("La, la, la! Sing with me!", "song"),
-        ("A! It's red, and I eat it.", "apple"),
-        ("F! It swims in the sea.", "fish"),
-        ("K! It flies over the beach.", "kite"),
-        ("Q! She says: Good morning!", "queen"),
-        ("V! It has wheels. Beep, beep!", "van"),
-        ("Z! She's black and white.", "zebra")), Grows.Train);
+        Oval(270, 115, 700, 120, "#F5CF96", "#D9A468"),
+        // He sleeps there, too.
+        Sleeper(760, -170, 260).Wobbles(5, .5f, 1).Wobbles(5, 2.7f, 1),
+        Near("swell", 760, -300, 420)));
 }
