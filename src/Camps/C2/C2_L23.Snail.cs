@@ -95,10 +95,11 @@ public sealed partial class C2_L23
                 Spot("rain", 60, 270, 480, 380, AsOne(Pic("🌧️", 60, 260, 480).Floating(), Pic("💤", 330, 380, 170).Floating()),
                     [new Instead { of = seed }, Hill(), Seed(0, -300, 230, Face.Drinks).Bobs(0, 40, .4f), Pic("🌧️", 60, 280, 520).Floating(), .. Drops(20, 130, -250, .1f, 330)]),
                 Snail(680))),
-            new("And it needs the sun.", "sun", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Hill(), bud, RainThere(640, 200),
+            new("And it needs the sun.", "sun", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Hill(), bud,
+                // The clouds go away, and the sky is blue.
                 Spot("sun", -330, 240, 460, 440, AsOne(Pic("🌞", -330, 260, 470).Floating(), Near("cloud", -300, 110, 620)),
-                    new Instead { of = bud }, Pic("🌞", -330, 240, 560).Floating(), Near("cloud", -300, 110, 620).Moves(-1400, 110, .1f, .8f), Pic("🌱", 0, -200, 430).Grows(1.3f, .2f, .5f)),
-                Snail(600, .9f))),
+                    new Instead { of = bud }, Landscape(new(Place.Garden), 1.4f, 0, 40), Hill(), Pic("🌞", -330, 210, 560).Floating(), Near("cloud", -300, 110, 620).Moves(-1400, 110, .1f, .8f), Pic("🌱", 60, -200, 430).Grows(1.3f, .2f, .5f)),
+                RainThere(640, 200), Snail(600, .9f))),
             new("It grows! Now it's small and green.", "leaf", View(new(Place.Garden), 1.9f, 200, 0, SmallSeed(-620),
                 Spot("leaf", 0, -130, 560, 560, Pic("🌱", 0, -140, 620), Pic("🌱", 0, -140, 620).Wobbles(9, .1f).Wobbles(9, .8f), Friend("🐞", 170, Pose.Cheer, .6f, 60).Floating().Comes(.2f)),
                 SunThere(640, 240))),
@@ -111,7 +112,7 @@ public sealed partial class C2_L23
                 Spot("bird", 620, 110, 380, 380, Friend("🐦", 620, Pose.Fly, 1.1f, -30))))));
     }
 
-    // With each right answer Snail gets one leaf higher.
+    // With each right answer a ladybird gets one leaf higher, and in the end somebody slower is there before it.
     public Node V8()
     {
         const float x = -835;
@@ -142,10 +143,10 @@ public sealed partial class C2_L23
             new("It has one long leg and yellow hair!", "sunflower", View(new(Place.Farm, Mood.Evening), 1.5f, 0, 40,
                 Spot("chick", -380, -210, 340, 400, Friend("🐥", -380, Pose.Stand, 1.2f, -410)),
                 Spot("sunflower", 180, -60, 560, 780, Pic("🌻", 180, -20, 860), Pic("🌻", 180, -20, 860).Wobbles(9, .1f).Wobbles(9, .7f), Pic("🎀", 300, 330, 190).Floating().Comes(.1f), Pic("👟", 180, -400, 210).Comes(.3f)), Snail(740))),
-            new("Put it into the ground, and wait.", "seed", View(new(Place.Garden, Mood.Night), 1.5f, 200, 40, Hill(180), SunThere(-380, 170),
+            new("Put it into the ground, and wait.", "seed", View(new(Place.Garden), 1.5f, 200, 40, Hill(180), SunThere(-380, 170),
                 Spot("seed", 180, 60, 420, 420, Seed(180, 60, 340, Face.Awake).Floating(), Seed(180, 60, 340, Face.Awake).Moves(180, -340, .1f, .3f).Leaves(.5f), Pic("🌱", 180, -220, 330).Comes(.5f).Leaves(.9f), Pic("🌻", 180, -60, 760).Comes(.9f)), Rabbit(740))));
         quiz.Add(Group("ladder", x, 0, 0, 0, Stalk(0, -700, 760), AsOne(Enumerable.Range(0, 11).Select(i => Leaf(i % 2 == 0 ? 10 : -10, (Step(i).Y - 10) / .6f, i % 2 == 0 ? 1 : -1)))).Sized(.6f).With(answer: 0));
-        for (var i = 0; i <= 10; i++) quiz.Add(Named("climber", Friend("snail", Step(i).X, Pose.Stand, .42f, Step(i).Y + 10)).Floating().With(answer: i));
+        for (var i = 0; i <= 10; i++) quiz.Add(Named("climber", Friend("🐞", Step(i).X, Pose.Stand, .34f, Step(i).Y + 10)).Floating().With(answer: i));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, AboveTheClouds()).Ends("snail", "I'm slow, but here I am! Hello, moon!");
     }
 

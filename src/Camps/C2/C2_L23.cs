@@ -159,25 +159,23 @@ public sealed partial class C2_L23 : Lesson
             View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40,
                 Pic("puddle", -620, -350, 620).Floating(),
                 Friend("pip", -620, Pose.Jump, 1.15f, -290).Wears(Clothes.Boots).Feels(Feeling.Laughs),
-                Pic("🌧️", 300, 230, 560).Floating()),
+                Pic("🌧️", 60, 230, 620).Floating(), Friend("🐾🐸", 130, Pose.Cheer, 1.1f, -430)),
             View(new(Place.Garden), 1.8f, 300, 0,
                 Friend("pip", -690, Pose.Hug, 1.2f, -500).FacingRight().Looks(8),
-                Pic("brown-mushroom", 290, -130, 620).Floating(),
-                Friend("snail", 290, Pose.Wave, 1.1f, 130).Floating(),
-                Pic("💛", 560, 320, 170).Floating()),
+                Friend("snail", 60, Pose.Wave, 1.7f, -430),
+                Pic("💛", 330, 320, 170).Floating()),
             View(new(Place.Beach), 1.4f, 0, 40,
-                Pic("🌞", 330, 260, 620).Floating(),
+                Pic("🌞", 60, 160, 760).Floating(),
                 Friend("pip", -640, Pose.Eat, 1.25f, -440, "🍦").Wears("👒", 0).Feels(Feeling.Yummy)),
             View(new(Place.Farm, Mood.Evening), 1.5f, 0, 40,
-                Pic("🌻", -60, 130, 560).Floating(),
-                Pic("🌻", 560, 150, 620).Floating(),
-                Pic("🌻", 250, 220, 700).Floating(),
+                Pic("🌻", -230, -30, 700).Floating(),
+                Pic("🌻", 260, 30, 860).Floating(),
                 Friend("pip", -640, Pose.PointUp, 1.25f, -440).FacingRight()),
         ];
         foreach (var page in part.q_objs) scene.Add(Later(page)).Index = 0;
-        foreach (var face in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Select(b => b.Node.Children.First(c => c.Get<Picture>() is not null))) face.Zoom = 1.3f;
-        // What is asked about is seen above them.
-        foreach (var button in new[] { part.btn_1!, part.btn_2!, part.btn_3! }) button.Node.Position += new Vector2(0, -115);
+        foreach (var face in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Select(b => b.Node.Children.First(c => c.Get<Picture>() is not null))) face.Zoom = 1.08f;
+        // What is asked about has the rest of the page.
+        foreach (var (i, button) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Index()) (button.Node.Position, button.Node.Zoom) = (new(750, 290 - i * 280), .88f);
         return scene;
     }
 
@@ -189,15 +187,17 @@ public sealed partial class C2_L23 : Lesson
         scene.Lying(AsOne(
         [
             Landscape(new(Place.Farm, Mood.Evening), 1.4f, 200, 140),
-            .. new[] { 140f, -75, -290 }.Select(y => AsOne(Oval(250, y, 1500, 150, "#A9744A", "#7A4E32"), Oval(250, y + 16, 1380, 70, "#BC865A", "#A06C46"))),
+            // One bed, with furrows that go back.
+            Cut("M -860 0 L -700 -640 L 660 -640 L 860 0 Z", 60, "#B07C50", "#7A4E32").At(250, -350),
+            .. new[] { 175f, -40, -255 }.Select((y, i) => Oval(250, y, 1300 + i * 130, 60, "#C08A5C", "#A06C46")),
         ]));
         foreach (var thing in scene.Get<CounterQuizPart>()!.itemTransList)
         {
-            thing.Zoom = 1.3f;
+            thing.Zoom = thing.Name switch { "seed" => .9f, "snail" => 1.2f, _ => 1.6f };
             var (waits, size) = (thing.Children.First(c => c.Get<Picture>() is not null), thing.Width);
             var does = Later(thing.Name switch
             {
-                "seed" => Pic("🌱", 0, 10, size).Grows(1.15f, .1f, .3f),
+                "seed" => AsOne(Pic(PictureOf("seed"), 0, 0, size * .94f), Pic("🌱", 0, size * .62f, size * .7f).Comes(.1f)),
                 "snail" => Pic("🐌", 0, 0, size * .94f).Moves(-55, 0, .1f, 1.5f),
                 _ => Pic("🌻", 0, 0, size * .94f).Grows(1.3f, .1f, .5f),
             });

@@ -8,9 +8,6 @@ public class C4_L22_V3 : CardQuizPart
     public C4_L22_V3_Data[] data = [];
     public Node[] objs = [];
 
-    /// <summary>What is to be seen after the right answer, until the next question.</summary>
-    public Node[] visitors = [];
-
     public override IEnumerable<string> Lacks()
     {
         if (data.Length < problems.Length || objs.Length < problems.Length) yield return "an entry of data and of objs for each question";
@@ -23,15 +20,8 @@ public class C4_L22_V3 : CardQuizPart
         base.NextQuestion();
     }
 
-    public override Steps ClickedRight(Node t)
-    {
-        visitors.ShowOnly(questionNum);
-        return base.ClickedRight(t);
-    }
-
     protected override void TellQuestion()
     {
-        visitors.ShowOnly(-1);
         objs.ShowOnly(questionNum);
         base.TellQuestion();
         Run(PQuestion());

@@ -29,7 +29,7 @@ static class Doors
         Sprite.Paint("neighbour", 512, canvas =>
         {
             Open(canvas, "#B97B4B", "#8A5A3C");
-            ((Sprite)"🧓🏻").Paint(canvas, new(136, 120, 386, 370));
+            ((Sprite)"👴🏻").Paint(canvas, new(136, 120, 386, 370));
             Drawn.Fill(canvas, "M 150 512 Q 150 360 260 356 Q 372 360 372 512 Z", "#7FC48E", "#4F9A66");
             ((Sprite)"👋🏻").Paint(canvas, new(330, 250, 470, 390));
         });

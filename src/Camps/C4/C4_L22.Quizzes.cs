@@ -1,0 +1,160 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Who lives behind which door? And why does the whole house shake?
+public sealed partial class C4_L22
+{
+    // Six doors as large as the stage: the same colours are upstairs and downstairs.
+    public Node V2()
+    {
+        const string look = "What a colourful house! Who is at home?";
+        (string Name, string Colour, Func<float, float, Node> Home, string Line)[] doors =
+        [
+            ("red upstairs", "red", (x, y) => Friend("fox", x, Pose.Wave, .62f, y), "Touch the red door upstairs."),
+            ("green upstairs", "green", (x, y) => Friend("🐾🐸", x, Pose.Cheer, .62f, y), "Where is the green door?"),
+            ("blue upstairs", "blue", (x, y) => Friend("mouse", x, Pose.Dance, .8f, y), "Touch the blue door upstairs."),
+            ("blue downstairs", "blue", (x, y) => Friend("bear", x, Pose.Hold, .62f, y, "🍯"), "Touch the blue door downstairs."),
+            ("yellow downstairs", "yellow", (x, y) => Friend("🦁", x, Pose.Cheer, .62f, y), "Touch the yellow door."),
+            ("red downstairs", "red", (x, y) => Friend("panda", x, Pose.Wave, .62f, y), "Now the red door downstairs."),
+        ];
+        int[] order = [0, 3, 1, 5, 4, 2];
+        var part = new C4_L22_V2
+        {
+            quizStr = look,
+            quizClip = Spoken(look),
+            introSectionCount = 2,
+            answerList = [.. order.Select(i => doors[i].Name)],
+            rightAudio = "fx:right",
+        };
+        Tell(part,
+        [
+            "This is the red door. Fox lives here.",
+            "Who lives upstairs, behind the blue door? A mouse!",
+            "The yellow door is downstairs. Who lives there? Roar!",
+            .. order.Select(i => doors[i].Line),
+        ]);
+        static float X(int i) => -610 + i % 3 * 610;
+        static float Y(int i) => i < 3 ? 305 : -140;
+        static Node[] House() =>
+        [
+            Flat("wall", 0, 310, 1924, 470, "#FFF3E0", 0),
+            Flat("wall", 0, -230, 1924, 640, "#FFE3C4", 0),
+            Plank(0, 82, 1960, 44),
+            Plank(0, -372, 1960, 44),
+        ];
+        // Who is at home stays at the open door.
+        Node Entrance((string Name, string Colour, Func<float, float, Node> Home, string Line) d, int i) =>
+            Spot(d.Name, X(i), Y(i), 400, 420, Pic($"{d.Colour} door", X(i), Y(i), 420).Floating(), Pic($"open {d.Colour} door", X(i), Y(i), 420).Floating(), d.Home(X(i) + 20, Y(i) - 200));
+        // Before the first question the whole house is looked at.
+        part.announcer = Later(Group("outside", 0, 0, World.Width, World.Height, [.. House(), .. doors.Select((d, i) => Pic($"{d.Colour} door", X(i), Y(i), 420))]));
+        return On(Place.Paper, Scene(part,
+            Hall("#FFE9D2", 1.3f, Pic("open red door", 60, 30, 980).Floating(), Friend("fox", 80, Pose.Wave, 1.25f, -400).Comes(1.2f), Door("red", 60, 980).Leaves(1.2f), Friend("rabbit", -620, Pose.Point, 1.2f, Foot).FacingRight()),
+            Floors("#D6E6FF", "#F2E4D0",
+                Pic("open blue door", 330, 290, 420).Floating(), Friend("mouse", 350, Pose.Wave, .9f, Above).Comes(1.4f), Pic("blue door", 330, 290, 420).Floating().Leaves(1.4f),
+                Pic("red door", 330, -180, 420).Floating(), Friend("rabbit", -330, Pose.PointUp, .82f, -400).FacingRight()),
+            Floors("#F2E4D0", "#FFF0BE",
+                Pic("green door", -330, 290, 420).Floating(), Pic("open yellow door", 330, -180, 420).Floating(), Friend("🦁", 350, Pose.Cheer, .85f, -400).Comes(2), Pic("yellow door", 330, -180, 420).Floating().Leaves(2),
+                Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised).FacingRight()),
+            Later(Group("house", 0, 0, World.Width, World.Height, [.. House(), .. doors.Select(Entrance)])),
+            part.announcer));
+    }
+
+    // One sees a shadow in the window of the door, and three photos of neighbours.
+    public Node V3()
+    {
+        (string Name, Sprite Picture, string Voice, string Line, string[] Others, Func<Node> Comes)[] visitors =
+        [
+            ("mouse", "🐭", "mouse", "Knock, knock! I'm very small, and I like cheese.", ["bear", "panda"], () => Friend("mouse", -430, Pose.Eat, 1.1f, -400, "🧀")),
+            ("bear", "🐻", "bear", "Knock, knock! Do you have some honey for me?", ["fox", "frog"], () => Friend("bear", -430, Pose.Beg, 1.15f, -400)),
+            ("dog", "🐶", "jun", "Knock, knock! Woof! Is my ball in your room?", ["mouse", "panda"], () => AsOne(Friend("🐕", -430, Pose.Jump, 1.25f, -380), Pic("⚽", -240, -340, 190))),
+            ("frog", "🐸", "zarir", "Knock, knock! I'm green. Can I swim in your bath?", ["dog", "bear"], () => AsOne(Friend("🐾🐸", -430, Pose.Cheer, 1.25f, -400), Pic("rubber-duck", -230, -350, 170))),
+            ("fox", "🦊", "fox", "Knock, knock! I'm orange, and I have a soft tail.", ["frog", "mouse"], () => Friend("fox", -430, Pose.Dance, 1.1f, -400)),
+            ("panda", "🐼", "panda", "Knock, knock! I'm black and white, and I'm so tired.", ["dog", "fox"], () => Friend("panda", -430, Pose.Hold, 1.15f, -400, "pillow").Feels(Feeling.Tired)),
+        ];
+        string[] colours = ["green", "blue", "orange", "purple", "pink", "red"];
+        var part = new C4_L22_V3 { data = [.. visitors.Select(v => new C4_L22_V3_Data { interval = Spoken(v.Line, v.Voice).Length, extra_str = "Who is it?" })] };
+        part.objs = [.. visitors.Select(v => Later(Group("visitor", -430, 130, 0, 0, new PopUp(), ShadowOf(v.Picture, 330))))];
+        Node Photo(string who, float y) => AsOne(
+            Box(620, y, 420, 268, 30, "#E2B04A", "#C98E3C"), Box(620, y, 380, 232, 18, "#E4F3FF", "#BFE0F7"),
+            Pic(visitors.First(v => v.Name == who).Picture, 620, y, 220).Floating());
+        var scene = By(part, () => AskOnPages(Place.Paper, "rabbit", [.. visitors.Select((v, turn) => new QuestionPage(v.Line, v.Name, Hall(Pastels[turn % 5].Darker(.04f), 1.2f + turn % 3 * .15f,
+        [
+            Door(colours[turn], -430, 1000),
+            Box(-430, 130, 400, 420, 36, "#E9F8FF", "#BFE4FA").Edged(18, Color.White),
+            part.objs[turn],
+            Friend("rabbit", 80, Pose.Listen, 1, Foot),
+            .. Among(v.Name, turn + 1, v.Others).Select((who, i) =>
+            {
+                var y = 330 - i * 290f;
+                return who == v.Name
+                    ? Spot(who, 620, y, 420, 268, Photo(who, y), new Instead { of = part.objs[turn] }, Pic($"open {colours[turn]} door", -430, 30, 1000).Floating(), v.Comes(), Photo(who, y).Wobbles(4, .1f))
+                    : Spot(who, 620, y, 420, 268, Photo(who, y));
+            }),
+        ])))]));
+        foreach (var (problem, visitor) in part.problems.Zip(visitors)) (problem._questionAudio, problem._extraAudio) = (Spoken(visitor.Line, visitor.Voice), Spoken("Who is it?"));
+        return scene;
+    }
+
+    static Node InTheLift(string who, float x = 60) => AsOne(Pic("open lift", x, 30, 980).Floating(), Friend(who, x, Pose.Wave, who == "🐘" ? 1.15f : 1.05f, -400));
+
+    public Node V4() => PhotoWall("snail", Place.LivingRoom, Words.Asking(
+            ("knock", "I have no key. What do I do?"),
+            ("neighbour", "I can hear him sing through the wall. Who is it?"),
+            ("lift", "Doors open, doors close, and up we go!"),
+            ("upstairs", "Rabbit is over Bear's head. Where is she?"),
+            ("downstairs", "There is an elephant over Rabbit's head. Where is Rabbit?")),
+        Hall("#FFE9D2", 1.4f, Door("blue", 330), Friend("rabbit", -170, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
+        Hall("#E2F2D8", 1.2f, Pic("open red door", -430, 30, 940).Floating(), Pic("open blue door", 400, 30, 940).Floating(), Friend("rabbit", -430, Pose.Wave, 1.1f, -400), Friend("grandpa", 410, Pose.Sing, 1.1f, -400)),
+        Hall("#DDEBFF", 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, Foot).Feels(Feeling.Surprised)),
+        Floors("#F7D9EA", "#D8E6F7", Friend("rabbit", 0, Pose.Jump, .7f, Above + 20), Pic("🛏️", 560, 200, 330), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400), Pic("🛋️", 480, -270, 400)),
+        Floors("#DDF1D6", "#FFE9C9", Friend("🐘", -60, Pose.Jump, 1.05f, Above + 20), Lamp(24), Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised), Pic("🛋️", 480, -270, 400)));
+
+    // The word that is found happens.
+    public Node V6() => AskOnPages(Place.Paper, "rabbit",
+        new("", "lift", Hall("#DDEBFF", 1.3f, [Pic("lift", -330, 30, 980).Floating(), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
+        new("", "downstairs", Floors("#F7D9EA", "#D8E6F7", [Pic("🛏️", -620, 200, 330), Pic("🛋️", -560, -270, 400), .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], Friend("rabbit", -130, Pose.Dance, .95f, 480).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
+        new("", "knock", Hall("#FFE9D2", 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"], Friend("rabbit", -640, Pose.Knock, 1.3f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
+        new("", "upstairs", Floors("#DDF1D6", "#FFE9C9", [Pic("🛋️", -560, -270, 400), Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Jump, 1, Above).Bobs(0, 60, .1f).Bobs(0, 60, .9f))])),
+        new("", "neighbour", Hall("#E6DEFF", 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"], Pic("open green door", -330, 30, 980).Floating(), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Floating().Comes(.3f))])))
+        .NamesWords();
+
+    // Everybody comes to the party, and in the end it is one too many.
+    public Node V8()
+    {
+        const string line = "Welcome to my party, neighbours! Who knows the answer?";
+        static Node Room(string name, float x, float y, params IEnumerable<IPiece?> then) => Spot(name, x, y, 760, 400, Flat("room", x, y, 760, 400, Color.Clear, 0), then);
+        static Node Other(string name, Sprite look, float x, float size = 420) => Spot(name, look, x, Foot + size * .5f, size, thing => thing);
+        static Node Knocks(float x) => Spot("knock", x, -110, 420, 560, Pic("knock", x, -110, 560).Floating());
+        static Node Lift(float x) => Spot("lift", x, -110, 460, 600, Pic("lift", x, -110, 600).Floating());
+        static Node Snail(float x) => Spot("snail", x, -240, 380, 380, Friend("snail", x, Pose.Stand, 1.05f, Foot));
+        Node broken = Friend("fox", -640, Pose.Think, 1.15f, Foot).FacingRight(), late = Friend("rabbit", -660, Pose.Think, 1.15f, Foot).FacingRight();
+        var quiz = By(new C4_L22_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.Street, "rabbit",
+            new("The door is closed, and the bell is broken. What now?", "knock", Hall("#FFE9D2", 1.2f, broken, Lift(160),
+                Spot("knock", 660, -60, 480, 680, Pic("knock", 660, -60, 680).Floating(), new Instead { of = broken }, Pic("open red door", 660, -60, 700).Floating(), Friend("rabbit", 670, Pose.Cheer, .85f, -360), Friend("fox", 180, Pose.Clap, 1.15f, Foot)))),
+            new("It's a little room, and it goes up and down.", "lift", Hall("#DDEBFF", 1.4f, Snail(-640),
+                Spot("lift", 0, -30, 560, 800, Pic("lift", 0, -40, 800).Floating(), Pic("open lift", 0, -40, 800).Floating(), Friend("🐘", 0, Pose.Wave, .95f, -390)), Knocks(640))),
+            new("He lives next door, and he waves to us. Who is he?", "neighbour", Hall("#E2F2D8", 1.3f, Other("carrot", "🥕", -620),
+                Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Wave, .95f, -390)), Pic("open blue door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🎂")), Snail(640))),
+            new("Bear is wet up to his ears. Where is he?", "bath", At(Place.Bathroom, 1.3f, 0,
+                Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing).Floating(), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
+                Other("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)),
+            new("Rabbit can nearly touch the roof. Where is she?", "upstairs", Floors("#F7D9EA", "#D8E6F7", Pic("🛏️", 560, 200, 330), Pic("🛋️", 480, -270, 400),
+                Room("upstairs", 0, 310, Friend("rabbit", 0, Pose.Jump, .7f, Above + 10).Bobs(0, 30, .1f)), Room("downstairs", 0, -160))),
+            new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors("#DDF1D6", "#FFE9C9", Pic("🛁", 560, 200, 330), Pic("🌷", 560, -280, 300),
+                Room("upstairs", 0, 310), Room("downstairs", 0, -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Jump, .95f, Above + 10)))),
+            new("Who needs a whole day for ten stairs?", "snail", Hall("#FFF1C9", 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, Foot)),
+                Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot), AsOne(Pic("🎈", -60, 330, 330).Floating(), Friend("snail", 0, Pose.Cheer, 1.2f, -170).Floating()).Moves(0, 90, .1f, 2)),
+                Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, Foot)))),
+            new("It's orange. It shows Rabbit her door.", "carrot", Hall("#FFE9D2", 1.3f, late, Other("flower", "🌷", -160),
+                Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260).Floating(), Friend("rabbit", -330, Pose.Cheer, 1.2f, Foot)), Snail(790))),
+            new("Once, twice, three times! Ouch, my hand!", "knock", Hall("#E6DEFF", 1.4f, Other("carrot", "🥕", -640), Lift(-60),
+                Spot("knock", 560, -60, 560, 740, Pic("knock", 560, -60, 720).Floating(), Pic("red door", 560, -60, 740).Floating(), Friend("fox", 160, Pose.Cry, 1.2f, Foot), Pic("🩹", 330, 200, 200).Floating().Comes(.2f)))),
+            new("He has a lot of eggs for our cake. Thank you!", "neighbour", Hall("#E2F2D8", 1.5f, Knocks(-640),
+                Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🥚")), Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Shrug, .95f, -390), AsOne(Enumerable.Range(0, 5).Select(i => Friend("🐥", -560 + i * 280, Pose.Cheer, .6f, Foot).Comes(.1f + i * .1f)))), Lift(660)))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Floors("#F7D9EA", "#D8E6F7",
+                Friend("rabbit", -480, Pose.Dance, .7f, Above), Pic("🎂", -160, 200, 300), Friend("🐘", 330, Pose.Dance, 1, Above), Lamp(20),
+                Friend("fox", -640, Pose.Dance, .82f, -400), Friend("bear", -260, Pose.Dance, .82f, -400), Friend("grandpa", 260, Pose.Dance, .82f, -400), Friend("snail", 640, Pose.Cheer, .9f, -400)))
+            .Ends("rabbit", "Come in! Upstairs there is cake, and downstairs we dance.");
+    }
+}
