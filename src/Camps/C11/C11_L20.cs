@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Rabbit has won a million carrots in a game that she never played. Pip writes back and asks one small question.</summary>
-public sealed class C11_L20 : Lesson
+public sealed partial class C11_L20 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Clever on the internet", "🌐");
 
@@ -75,8 +75,14 @@ public sealed class C11_L20 : Lesson
             Box(0, 42, 440, 12, 6, "#1C62F2"),
             Pic("👆🏻", 70, -130, 320),
         ]);
-        Sprite.Paint(Faceless, () => [Oval(0, 0, 520, 560, "#C9CFDD", "#8F98AE"), Text("?", 420, 0, 10, 400, 480, Color.White, weight: 800)]);
-        Sprite.Paint(Stranger, () => [Pic(Doing("🕵️", Pose.Stand), 0, 0, 600), Pic(Faceless, 0, 90, 210)]);
+        // The shadow of his hat, out of which only his eyes look.
+        Sprite.Paint(Faceless, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 26 120 Q 256 40 486 120 Q 506 330 420 420 Q 340 484 256 484 Q 172 484 92 420 Q 6 330 26 120 Z", "#4A5282", "#7C86B4");
+            Drawn.Line(canvas, "M 176 240 v 30 M 336 240 v 30", "#FFFFFF", 104);
+            Drawn.Line(canvas, "M 196 262 v 6 M 356 262 v 6", "#232842", 48);
+        });
+        Sprite.Paint(Stranger, () => [Pic(Doing("🕵️", Pose.Stand), 0, 0, 600), Pic(Faceless, 0, 76, 226)]);
         Sprite.Paint(Private, () => [Pic("📔", 0, 20, 560), Pic("🔒", 90, -110, 290)]);
         Sprite.Paint(WingedCat, () => [Pic("🪽", -190, 50, 290), Pic("🪽", 190, 50, 290).Mirrored(), Pic("🐈", 0, -40, 420)]);
     }
@@ -91,8 +97,8 @@ public sealed class C11_L20 : Lesson
     ]);
 
     /// <summary>Nobody has ever seen his face.</summary>
-    static Node Carl(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) =>
-        Friend("🕵️", x, pose, size, y).OnFace(Pic(Faceless, 0, 0, 100), .1f, .72f);
+    static Node Carl(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? wears = null) =>
+        Friend("🕵️", x, pose, size, y, wears: wears).Behind(Pic(Faceless, 0, 0, 100), .1f, .94f);
 
     static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, mood), with);
 
@@ -111,7 +117,7 @@ public sealed class C11_L20 : Lesson
             ])),
         ([("rabbit", "\"Click this link and type your password.\"")],
             At(Place.LivingRoom, Mood.Evening,
-                Laptop(160, 70, 1240, Pic(Link, -270, 20, 470), Pic(Password, 280, 20, 470)),
+                Laptop(160, 70, 1240, Text("carrots", 130, -270, 60, 480, color: "#1C62F2", weight: 800), Box(-270, -16, 400, 12, 6, "#1C62F2"), Pic("👆🏻", -200, -140, 260).Floating(), Pic(Password, 280, 20, 470)),
                 Friend("rabbit", -640, Pose.Point, 1.6f, -640))),
         ([("pip worried", "Is it true? Let's check."), ("pip", "Who wrote that?")],
             At(Place.LivingRoom, Mood.Evening,
@@ -170,7 +176,7 @@ public sealed class C11_L20 : Lesson
             ("search", PictureOf("search"), "You can search for anything. Even for Grandpa's glasses!",
                 Page(Place.LivingRoom,
                     Friend("owl", -560, Pose.Hold, 1.25f, -380, Search),
-                    Friend("grandpa", 240, Pose.Shoulders, 1.4f, -620).OnFace(Pic("👓", 0, 0, 0), -.44f, .8f))),
+                    Friend("grandpa", 240, Pose.Shoulders, 1.15f, -460).OnFace(Pic("👓", 0, 0, 0), -.44f, .8f))),
             ("website", "🐋", "This is a website about whales. Hello, whale!",
                 Page(Place.OpenSea, Pic("🐋", 1300, -20, 760).Moves(230, -20, .1f, 1.4f), Friend("owl", -560, Pose.Swim, 1.1f, -240))),
             ("link", "🔗", "A link is a door to the next page.",
@@ -183,14 +189,7 @@ public sealed class C11_L20 : Lesson
                     Friend("fox", 700, Pose.Eyes, 1.1f, -380),
                     Friend("owl", -60, Pose.Hold, 1.75f, -640, Private))),
         ];
-        (string Line, string Answer)[] asked =
-        [
-            ("Pip wants to know how old turtles get. What does she do?", "search"),
-            ("It opens the next page like a door.", "link"),
-            ("Owl doesn't show it to everybody.", "private"),
-            ("Millions of computers hold hands.", "internet"),
-            ("A whole page about the biggest animal!", "website"),
-        ];
+        var asked = Screens();
         var part = new C11_L20_V2
         {
             introSectionCount = tabs.Length - 2,
@@ -200,6 +199,7 @@ public sealed class C11_L20 : Lesson
             pos = Group("middle", 0, 0, 0, 0),
         };
         Tell(part, [.. tabs.Select(t => ("owl", t.Line)), .. asked.Select(a => ("owl", a.Line))]);
+        foreach (var spot in asked.SelectMany(a => a.Spots)) spot.Calls(part.buttonCallBack);
         part.m_TabList =
         [
             .. tabs.Select((tab, i) => Group(tab.Word, 0, 0, 0, 0,
@@ -210,15 +210,9 @@ public sealed class C11_L20 : Lesson
                         Tab(i, Color.White),
                         Screen(tab.Page),
                     ])))),
-            Later(Group("answers", 0, 0, 0, 0,
-                Screen(At(Place.Beach, Mood.Evening)),
-                Friend("owl", -470, Pose.Think, .6f, -235),
-                Found("internet", -255, 85, 230, Pic(Internet, -255, 85, 230), Pic(Internet, -255, 85, 230).Turns(360, .1f, 2)),
-                Found("search", -240, -135, 190, Pic(Search, -240, -135, 190), Friend("🐢", -240, Pose.Cheer, .42f, -225), Pic("🎂", -130, -170, 90).Comes(.3f)),
-                Found("website", 80, 60, 240, Pic(Website, 80, 60, 240), Pic(Website, 80, 60, 240), Pic("🐋", 80, 60, 110).Grows(2.8f, .1f, .7f)),
-                Found("private", 190, -145, 180, Pic(Private, 190, -145, 180), Friend("fox", 130, Pose.Eyes, .42f, -225), Pic(Private, 230, -165, 140)),
-                Found("link", 430, -30, 300, AsOne(Pic("🚪", 430, -20, 300), Pic(Link, 430, -90, 170)),
-                    Pic("🚪", 430, -20, 300), Friend("🐧", 430, Pose.Wave, .5f, -165)))),
+            // Now a page fills the whole screen, without its tabs.
+            Later(Group("answers", 0, 10, 1190, 630, new Mask { Radius = 24 }, Group("view", 0, 0, 0, 0,
+                [new TurnsWithQuestions { First = tabs.Length }, .. asked.Select(page => Later(page.Page))]).Sized(1190 / World.Width))),
         ];
         // After the stage has come near, so much of it is left: 1280 by 720.
         return On(Place.Library, Scene(part,
@@ -231,9 +225,6 @@ public sealed class C11_L20 : Lesson
 
         Node Tab(int i, Color colour) => Group("tab", -465 + i * 232, 242, 220, 66,
             Box(0, 0, 220, 74, 22, colour), Pic(tabs[i].Picture, -78, 2, 46), Text(tabs[i].Word, 36, 26, 2, 150, weight: 800));
-
-        Node Found(string word, float x, float y, float size, Node waits, params IEnumerable<IPiece?> found) =>
-            Spot(word, x, y, size, size, waits, found).Calls(part.buttonCallBack);
 
         // The open page shows a whole landscape.
         static Node Screen(Node page)
@@ -252,77 +243,10 @@ public sealed class C11_L20 : Lesson
         ("fox types at -330 -480", "All right. I've got a new one. Nobody will guess it!", "pip eyes"),
         ("fox sings at -330 -500", "My password is \"tomato soup\", la-la-la!", "pip surprised falls at 620 -420 size 1.4, bear comes listens at 180 -290")).In(Mood.Night);
 
-    public Node V4() => LookFirst.ThenTap(Place.Street,
-        [
-            ("zarir", "Jun, a letter! \"Hi! Where do you live?\"",
-                Page(Place.Street,
-                    Carl(120, Pose.Wave, .7f, -170),
-                    Friend("jun", 600, Pose.Think, 1.2f),
-                    Friend("zarir", -340, Pose.Hold, 1.9f, -620, holds: "📱"))),
-            ("jun", "I don't know you. I'm going to ask Mum.",
-                Page(Place.Kitchen, Friend("mum", 360, Pose.Cook, 1.45f, -400), Friend("jun", -900, Pose.Run, 1.35f).Walks(-260, .2f))),
-            ("mum", "You were right not to answer. Our address is private.",
-                At(Place.Garden, Mood.Evening,
-                    Pic("scenery/cottage", 330, 60, 900),
-                    Pic("🔒", 330, -150, 330).Comes(1),
-                    Together("mum", Pose.Hug, "jun", -420, 1.4f, -440))),
-            ("zarir happy", "Look at my photo! A cat with wings!",
-                Page(Place.Park,
-                    Friend("zarir", -480, Pose.Cheer, 1.6f, -500),
-                    Panel("photo", 330, 40, 960, 590, Color.White, Photo(Page(Place.Hills, Pic(WingedCat, 0, 0, 1500)), 0, 0, 910)).Turned(4))),
-            ("mei", "Can that be true? I'll check … No, they're glued on.",
-                Page(Place.Park,
-                    Pic("🪽", 100, 130, 400).Moves(-60, -280, 1.4f, .6f),
-                    Pic("🪽", 640, 130, 400).Mirrored().Moves(800, -280, 1.8f, .6f),
-                    Friend("🐈", 370, Pose.Sit, 1.7f, -360),
-                    Friend("mei", -440, Pose.Hold, 1.7f, -560, holds: Search))),
-        ],
-        [Host()],
-        [
-            Spot("stranger", -280, 20, 300, 500,
-                Carl(-280, Pose.Wave, .95f, -230),
-                Carl(-280, Pose.Stand, .95f, -230).Walks(-1300, .5f), Pic("🚓", 1200, -130, 420).Moves(-1500, -130, .6f, 2.4f)),
-            Spot("private", 290, 60, 480, 460,
-                AsOne(Pic("scenery/cottage", 290, 70, 560), Friend("jun", 290, Pose.Wave, .5f, -185)),
-                Pic("scenery/cottage", 290, 70, 560), Pic("🔒", 290, -60, 270).Comes(.2f)),
-            Spot("search", 660, -120, 460, 480,
-                AsOne(Pic(WingedCat, 800, -190, 420), Friend("mei", 560, Pose.Hold, .95f, -360, Search)),
-                Friend("🐈", 790, Pose.Sit, .75f, -310), Pic("🪽", 700, -90, 170).Moves(680, -320, .2f, .5f), Pic("🪽", 880, -90, 170).Moves(890, -320, .4f, .5f),
-                Friend("mei", 560, Pose.Laugh, .95f, -360)),
-            Spot("password", -30, -220, 260, 300, Friend("fox", -30, Pose.Hold, .7f, -370, Password), Friend("fox", -30, Pose.Mouth, .7f, -370)),
-        ],
-        ("Jun has never met him, and he asks about his house.", "stranger", "Right. Jun told his mum at once."),
-        ("Your street and your school aren't for everybody. They're …", "private", "Yes. Keep the door closed."),
-        ("How did Mei find out about the cat?", "search", "She looked in three places.")).In(Mood.Evening);
-
-    // The words are nailed to a fence by the sea, and the bay behind it fills.
-    public Node V5()
-    {
-        var scene = ReadTheCard(
-        [
-            (Taught("website", "This website is all about whales."), Pic("🐋", 560, 60, 440).Bobs(0, 60, .2f, .5f)),
-            (Taught("link", "Touch the link, and you're on the moon."), AsOne(Pill("moon", 190, 350, 330, 330, "#FFF3C4"), Friend("mouse", 190, Pose.Cheer, .7f, 215))),
-            (Taught("internet", "Not everything on the internet is true."), Pic(WingedCat, -190, 360, 360).Bobs(60, 50, .2f, .7f)),
-            (Taught("search", "Can penguins fly? I'll search and check."), Friend("🐧", -10, Pose.Jump, .75f, -210)),
-            (Taught("private", "My street is private."), AsOne(Friend("🐌", 800, Pose.Stand, .7f, -250), Pic("🔒", 825, -150, 90))),
-            (Taught("password", "My password has twelve letters. That's all I'll say!"), Friend("fox", -340, Pose.Mouth, .9f, -270)),
-            (Taught("stranger", "He's friendly, but he's a stranger."), Carl(290, Pose.Wave, .65f, -220)),
-        ]).In(Mood.Night);
-        scene["ropes"].Destroy();
-        Node[] signs = [.. scene.Children.Where(c => c.Name.StartsWith("card ", StringComparison.Ordinal))];
-        foreach (var (i, sign) in signs.Index())
-        {
-            (sign.Position, sign.Angle, sign.Zoom) = (new((i - 3) * 262, i % 2 == 0 ? -285 : -303), i % 2 == 0 ? 2 : -2, .92f);
-            sign["right"].Position *= -1;
-        }
-        scene.Add(AsOne(SideBySide(2, 990).Select(x => Pic("scenery/fence", x, -330, 1000).Floating()))).Index = signs[0].Index;
-        return scene;
-    }
-
     // Each word has a planet of its own.
     public Node V6()
     {
-        static float Height(int i) => i % 2 == 0 ? -20 : 95;
+        static float Height(int i) => 40;
         var planets = SideBySide(7, 263).SelectMany((x, i) => new[]
         {
             Oval(x, Height(i) - 110, 256, 256, Strong[i % Strong.Length].Lighter(.3f), Strong[i % Strong.Length]),
@@ -340,7 +264,7 @@ public sealed class C11_L20 : Lesson
         ], tells: true, housed: false).OnceNamed(AsOne(planets),
             AsOne(Pic(Internet, 0, 20, 270).Turns(360, .1f, 2.5f), Pic("☕", 90, -60, 100).Comes(.5f)),
             AsOne(Pic("🏫", 0, -10, 230), Pic("🐋", 0, 140, 190).Bobs(0, 60, .2f, .4f)),
-            AsOne(Friend("🦒", 0, Pose.Stand, .8f, -112), Pic("🔑", 80, -60, 110)),
+            AsOne(Friend("🦒", 0, Pose.Stand, .55f, -112), Pic("🔑", 80, -60, 110)),
             Stands.Up("bear", Pose.Hold, holds: "🥞"),
             AsOne(Pic("🚪", -20, 20, 270), Friend("mouse", 50, Pose.Cheer, .6f, -112).Comes(.3f)),
             Carl(0, Pose.Shoulders, .52f, -112),
@@ -353,40 +277,16 @@ public sealed class C11_L20 : Lesson
         return named;
     }
 
-    // Fox sings in the bath, and whatever Jun asks for gets wet.
-    public Node V7() => LookFirst.ThenTap(Place.Bathroom, [],
-        [Friend("jun", -780, Pose.Point, 1.05f), Pic("scenery/long bath", 380, -190, 960)],
-        [
-            Spot("internet", -330, 270, 330, 330,
-                Pic(Internet, -330, 270, 330),
-                Pic(Internet, -330, 270, 330).Turns(360, .1f, 2.5f), Pic("🐢", -480, 190, 130).Comes(.3f), Pic("🌙", -170, 390, 130).Comes(.6f)),
-            Spot("stranger", 820, 120, 250, 460,
-                Carl(820, Pose.Wave, .85f, -240),
-                Carl(820, Pose.Shoulders, .85f, -240), Pic("💦", 700, 330, 230).Comes(.3f)),
-            Spot("website", 570, 60, 290, 280,
-                Pic(Website, 570, 40, 290),
-                Pic("🐋", 570, 60, 440).Bobs(0, 70, .1f, .4f), Pic("💦", 570, 330, 230).Comes(.3f)),
-            Spot("password", 190, 60, 330, 460,
-                AsOne(Friend("fox", 190, Pose.Sing, 1.15f, -330), Pic(Password, 390, 330, 230), BathFront()),
-                Friend("fox", 190, Pose.Mouth, 1.15f, -330), Pic("🫧", 390, 330, 230).Comes(.1f), BathFront()),
-            Spot("search", -330, -220, 280, 280,
-                Pic(Search, -330, -220, 270),
-                Friend("mouse", -330, Pose.Cheer, 1.05f, -370), Pic("🧦", -180, -250, 190).Comes(.2f)),
-        ],
-        ("Ask a million computers: the moon, turtles, soup.", "internet", "But ask Owl, too."),
-        ("Fox sang it in the bath. Now he needs a new one.", "password", "You shouldn't sing it, Fox!"),
-        ("Who was Carl?", "stranger", "With a very big hat."),
-        ("Its first words are: \"Welcome to the world of whales!\"", "website", "And no whale can type."),
-        ("You lose a sock, or you want to find a word. What do you do?", "search", "Look under the sofa first."));
-
-    static Node BathFront() => Pic("scenery/long bath front", 380, -190, 960);
-
     public Node V8()
     {
         var trains = SpellThem(
             (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
             (Taught("search", "Search! I've found it.", "Where's my answer? Let's …"), "o"),
-            (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).Coloured("#4A5470", Color.White);
+            (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
+            View(Place.Snow, 1.5f, Mood.Day, Pic("🚪", -60, -30, 860), Friend("🐧", 40, Pose.Wave, 1.4f, -400).Walks(480, .3f), Carl(-700, Pose.Shoulders, .9f, -380, "fire hat")),
+            View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -200, Pose.Hold, 1.6f, -400, Search), Carl(420, Pose.Eyes, 1.1f, -480), Near("bush", 420, -250, 700)),
+            View(Place.Mountains, 1.5f, Mood.Night, Friend("🐈", 0, Pose.Sit, 1.7f, -400), Pic("🪽", -330, 30, 360).Floating().Moves(-480, -260, .4f, .6f), Pic("🪽", 330, 30, 360).Mirrored().Floating().Moves(480, -260, .7f, .6f)))
+        .Coloured("#4A5470", Color.White);
         // Each train goes through another country, and whoever lives there gets on with the letters.
         (Place Place, Mood Mood, string Who, float Size)[] ways =
         [
@@ -394,7 +294,7 @@ public sealed class C11_L20 : Lesson
             (Place.Forest, Mood.Evening, "mouse", .6f),
             (Place.Mountains, Mood.Night, "🐈", .62f),
         ];
-        foreach (var (train, way) in trains.Children.Zip(ways))
+        foreach (var (train, way) in trains.Children.Where(child => child.Child("places") is not null).Zip(ways))
         {
             On(way.Place, train).In(way.Mood);
             foreach (var gap in train["places"].Children.Skip(1))
@@ -402,45 +302,4 @@ public sealed class C11_L20 : Lesson
         }
         return trains;
     }
-
-    // At night everybody comes to Fox's new house, but only who belongs to it gets in.
-    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Night,
-        [Host()],
-        [
-            Spot("internet", -190, 320, 290, 290,
-                Pic(Internet, -190, 320, 290),
-                Pill("light", -190, 320, 380, 380, "#8FE3FF55"), Pic(Internet, -190, 320, 290).Turns(360, .1f, 2.5f)),
-            Spot("website", 130, 150, 290, 300,
-                Pic(Website, 130, 150, 290),
-                Pic("🐋", 130, 150, 380).Bobs(0, 70, .1f, .4f), Pic("💦", 130, 350, 190).Comes(.3f)),
-            Spot("link", 470, 120, 270, 380,
-                AsOne(Pic("🚪", 470, 110, 380), Pic(Link, 470, 50, 220)),
-                Pic("🚪", 470, 110, 380), Friend("🐧", 490, Pose.Wave, .55f, -70)),
-            Spot("stranger", 800, 110, 240, 380,
-                Carl(800, Pose.Wave, .62f, -105),
-                Carl(800, Pose.Stand, .62f, -105).Walks(1300, .4f)),
-            Playing("parents", -230, -150, 360, 400,
-                AsOne(Friend("dad", -115, Pose.Stand, .6f, -330), Friend("mum", -330, Pose.Wave, .6f, -350)),
-                Together("mum", Pose.Hug, "jun", -280, .66f, -350), Friend("dad", -90, Pose.Cheer, .62f, -330)),
-            Playing("password", 110, -220, 280, 280,
-                Pic(Password, 110, -220, 290),
-                Friend("fox", 110, Pose.Mouth, .7f, -360), Pic("🔑", 230, -90, 150).Wobbles(14, .2f)),
-            Spot("search", 450, -210, 340, 300,
-                AsOne(Pic(WingedCat, 430, -220, 350), Pic(Search, 580, -230, 180)),
-                Friend("🐈", 450, Pose.Sit, .6f, -350), Pic("🪽", 350, -190, 150).Moves(310, -320, .1f, .5f), Pic("🪽", 550, -190, 150).Moves(590, -320, .3f, .5f)),
-            Spot("private", 800, -220, 260, 280,
-                Pic(Private, 800, -220, 270),
-                Friend("owl", 800, Pose.Hold, .68f, -360, Private)),
-        ],
-        ("You shouldn't tell anyone. It opens your computer.", "password"),
-        ("If a stranger writes to you, who should know?", "parents"),
-        ("A million computers, one big net!", "internet"),
-        ("One touch, and you're on another page.", "link"),
-        ("Carl says he's your friend, but you've never met.", "stranger"),
-        ("A cat with wings? Before you believe it, you …", "search"),
-        ("Your address isn't for everyone. It's …", "private"),
-        ("The page has a title, a picture and a whale.", "website"),
-        ("\"Chicken soup\", \"tomato soup\": what did Fox tell everybody?", "password"),
-        ("They help you when something on the screen feels wrong.", "parents")), Grows.House)
-        .Ends("fox", "Knock, knock! The password is … I won't say it!");
 }
