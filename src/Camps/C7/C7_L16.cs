@@ -4,7 +4,7 @@ using static Kestova.Camps.Alive;
 namespace Kestova.Camps;
 
 /// <summary>Everybody runs with a pan. Fox throws his pancake over the roof, and Bear has a new hat.</summary>
-public sealed class C7_L16 : Lesson
+public sealed partial class C7_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Pancake Day", "🥞");
 
@@ -47,11 +47,7 @@ public sealed class C7_L16 : Lesson
             Flat("milk", 0, 20, 170, 170, Color.White, 36),
             Flat("lip", -110, 104, 90, 40, "#7FC8FF", 18),
             Flat("handle", 130, 0, 40, 150, "#3D9BFF", 20)));
-        Sprite.Paint(Pour, 512, () => Group("", 0, 0, 500, 500,
-            Flat("milk", -92, -20, 34, 230, "#FFFFFF", 17),
-            Flat("edge", -92, -20, 16, 230, "#DCEBFA", 8),
-            Pic(Jug, 70, 130, 360).Turned(-38),
-            Pic("plain-bowl", -90, -150, 260)));
+        Sprite.Paint(Pour, 512, () => Group("", 0, 0, 640, 640, Pours(0, .88f).At(0, 90)));
         Sprite.Paint(TurnOver, 512, () => Group("", 0, 0, 500, 500,
             Pic(Pan, 0, -130, 370),
             Pic("round arrow", -20, 100, 330),
@@ -88,19 +84,15 @@ public sealed class C7_L16 : Lesson
                 Pic("⛄", 730, -110, 480).Appears(4),
                 Pic("💨", 0, 200, 420).Comes(3.2f).Grows(2.4f, 3.2f, .7f).Leaves(4.4f))),
         ([("jun", "Now pour the milk in. Slowly!"), ("bear", "That's my shoe.")],
-            Page(Place.Kitchen,
-                Friend("jun", -480, Pose.Hold, 1.05f, holds: "🥛"),
-                Table(-120, Ground, 460, 190, "#FFF3D6"),
-                Pic("plain-bowl", -150, -70, 210),
-                Friend("bear", 420, Pose.Stand, 1.15f).Feels(Feeling.Sad, 2),
-                Flat("milk", -60, -150, 300, 26, Color.White, 13).Comes(.8f),
-                Flat("milk", 88, -240, 30, 190, Color.White, 15).Comes(1.3f),
-                Pill("puddle", 330, -345, 560, 70, Color.White).Comes(1.8f))),
+            View(new(Place.Kitchen), 1.3f, 0, 40,
+                Friend("bear", -430, Pose.Stand, 1.2f).Feels(Feeling.Sad, 2),
+                Pours(60, 1.15f, isBeside: true),
+                Pic(Bowl, 660, -230, 330))),
         ([("mei", "Wait a minute … Then turn the pancake over.")],
-            Page(Place.Kitchen,
-                Friend("mei", -260, Pose.Hold, 1.3f, holds: Pan),
-                Flies(-280, -60, 190, 2, 400),
-                Friend("fox", 430, Pose.PointUp, 1.1f).Feels(Feeling.Surprised, 2))),
+            View(new(Place.Kitchen), 1.3f, 0, 40,
+                Friend("mei", -330, Pose.PointUp, 1.3f, -400).FacingRight(),
+                Pic(Pan, 130, -200, 430), Flies(95, -170, 260, 1.6f, 330),
+                Friend("fox", 640, Pose.PointUp, 1.1f).Feels(Feeling.Surprised, 2))),
         ([("owl", "Everybody out into the street! Ready, steady, pan!")],
             Page(Place.Street,
                 Flat("line", -430, -400, 24, 260, Color.White, 10),
@@ -124,14 +116,13 @@ public sealed class C7_L16 : Lesson
                 Pic("💨", 780, -260, 170))),
         ([("fox", "I can throw mine up to the sky!")],
             Page(Place.Street,
-                Friend("fox", -380, Pose.Throw, 1.2f),
-                Pic(Pan, -620, -250, 230),
-                Pic(Pancake, -300, 140, 220).Moves(460, 330, .8f, .8f).Moves(1150, 470, 1.6f, .8f).Turns(900, .8f, 1.6f),
+                Friend("fox", -380, Pose.Throw, 1.2f, holds: Pancake),
+                Pic(Pancake, -140, 140, 220).Moves(460, 330, .8f, .8f).Moves(1150, 470, 1.6f, .8f).Turns(900, .8f, 1.6f),
                 Friend("pip", 560, Pose.PointUp).Feels(Feeling.Surprised))),
         ([("fox", "Where is it? No pancake, no prize!")],
             Page(Place.Street,
                 Friend("fox", -560, Pose.Think, 1.15f).Feels(Feeling.Worried).Moves(-60, Ground, 1.4f, 1.2f).Looks(8, 0, at: 1).Looks(0, -8, at: 2.8f),
-                Pic("📮", -240, -180, 360),
+                Pic("📮", -790, -180, 330),
                 Friend(Cat, 430, Pose.Stand, 1.05f).Feels(Feeling.Surprised),
                 Runner("mei", 1150).Moves(740, Ground, .2f, 1.2f))),
         ([("bear", "Plop! Oh, a new hat! It's so warm!")],
@@ -147,8 +138,7 @@ public sealed class C7_L16 : Lesson
         ([("owl", "First prize: lemon and sugar!"), ("bear", "Please don't eat my hat!")],
             Page(Place.Street,
                 new Confetti(),
-                Friend("owl", -760, Pose.Clap),
-                Pic("🍋", -560, -270, 150),
+                Friend("owl", -760, Pose.Hold, holds: "🍋"),
                 Friend("fox", -360, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry),
                 Friend("bear", 0, Pose.Shoulders, 1.05f, wears: Pancake).Feels(Feeling.Worried),
                 Friend("rabbit", 360, Pose.Hold, holds: "🍴").Feels(Feeling.Hungry),
@@ -228,41 +218,6 @@ public sealed class C7_L16 : Lesson
 
     static Node Behind(string who, Pose pose, float x = 290) => Friend(who, x, pose, .95f, -480);
 
-    // Bear's kitchen: each thing shows what it's for, and it's lunch time.
-    public Node V4() => new CardQuizPart().LooksFor(Place.Restaurant,
-        [
-            Scenic.Box(240, 375, 900, 26, 13, "#8FA3BC", "#6F839C"),
-            Pic("🥄", 470, 275, 170),
-            Pic("🍴", 640, 275, 170),
-            Host(),
-            Scenic.Box(215, -270, 1420, 300, 24, "#FFF3DC", "#E2B47C"),
-            Scenic.Box(215, -118, 1470, 40, 20, "#C98945", "#A5682C"),
-        ],
-        [
-            Spot("pan", 130, 235, 290, 290, Pic(Pan, 130, 235, 290),
-                Pic(Pan, 130, 235, 290).Wobbles(10, 0), Pic("🍳", 110, 600, 150).Moves(110, 250, .1f, .6f)),
-            Spot("flour", -380, 20, 260, 280, Pic(Flour, -380, 15, 270),
-                Pic(Flour, -380, 15, 270).Wobbles(12, 0),
-                Pic("💨", -380, 170, 260).Comes(.2f).Grows(1.8f, .3f, .7f).Leaves(1.4f),
-                Pic("⛄", -380, 30, 290).Comes(1.2f)),
-            Spot("mix", -60, 25, 300, 290, Unstirred(-60, 25, 310), Stirred(-60, 25, 310)),
-            Spot("pour", 290, 30, 300, 300, Unpoured(290, 25, 310), Poured(290, 25, 310)),
-            Spot("turn over", 690, 0, 380, 300,
-                AsOne(Pic(Pan, 700, -30, 330), Pic(Pancake, 670, 10, 190), Pic("smoke", 660, 140, 130)),
-                Pic(Pan, 700, -30, 330), Flies(670, 10, 190, 0, 330), Pic("🐱", 870, 40, 150).Comes(1.4f)),
-        ],
-        ("It hangs on the wall, and it gets very hot.", "pan"),
-        ("The jug tips to one side. What do you do?", "pour"),
-        ("Smoke! One side of the pancake is black! What must Bear do?", "turn over"),
-        ("Take a spoon and go round and round.", "mix"),
-        ("It looks like snow, but it's dry and warm.", "flour"))
-        .Answering("bear",
-            ("pan", "One egg for the pan, please!"),
-            ("pour", "Slowly! My shoe had enough milk."),
-            ("turn over", "Hop! And the cat wants it, too."),
-            ("mix", "Round and round, till my arm is tired."),
-            ("flour", "Achoo! Who is this snowman?"));
-
     public Node V5() => Song("mei,jun", "picnic",
         ("Mix, mix, mix, with a spoon in your hand,",
             Page(Place.Kitchen,
@@ -300,77 +255,4 @@ public sealed class C7_L16 : Lesson
         (Taught("pan", "It's half of \"pancake\"!", "It's black and flat. Spell it!"), "et"),
         (Taught("mix", "The last letter is a kiss.", "Round goes the spoon. Spell it!"), "as"),
         (Taught("flour", "Careful! It sounds like the thing with petals.", "It's white, and we bake with it. Spell it!"), "ew"));
-
-    public Node V7() => Dialogue(
-        ("mum surprised comes openadoor", "What is that smell?", "smoke at 560 330 size .9, dad cooks"),
-        ("dad cooks", "Pancakes! I never need a book."),
-        ("mum thinks", "How much flour is in them?", $"{Flour} at 60 -250 size .6, dad cooks"),
-        ("dad proud", "All of it.", $"{Pancake} at 190 20 size .9"),
-        ("mum worried shouts", "Turn it over, Dad!", "dad pulls at pancake"),
-        ("dad effort pulls at pancake", "I can't. It's heavy.", $"{Pancake} down 210 size 1.1"),
-        ("pip comes happy points", "Look, the cat likes it!", "sleeping-cat at 190 -90 size .9"),
-        ("dad shy phones", "Good evening. Six pancakes, please. Yes, the thin ones.", "mum laughs, pip laughs"));
-
-    // The race begins on the meadow, and everybody has brought something.
-    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.Meadow,
-        [Scenic.Oval(250, -640, 3200, 1420, "#B4E58A", "#6FBF5A"), Host()],
-        [
-            Brings("egg", -390, 130, 250,
-                AsOne(Pic("🐔", -390, 170, 230), Pic("🪺", -390, 50, 210)),
-                AsOne(Pic("🐔", -390, 170, 230).Bobs(0, 110, 0), Pic("🪺", -390, 50, 210), Pic("🐣", -270, 40, 130).Comes(.3f))),
-            Brings("milk", -70, 120, 300,
-                AsOne(Pic("🐄", -90, 140, 300), Pic("🥛", 50, 30, 130)),
-                AsOne(Pic("🐄", -90, 140, 300).Wobbles(5, 0), Pic("🥛", 50, 30, 130), Pic("🐱", 150, 40, 150).Comes(.2f).Bobs(-40, 0, .5f))),
-            Brings("lemon", 300, 150, 300,
-                AsOne(Pic("🌳", 300, 160, 360), Pic("🍋", 240, 210, 95), Pic("🍋", 350, 250, 95), Pic("🍋", 355, 150, 95)),
-                AsOne(
-                    Pic("🌳", 300, 160, 360).Wobbles(4, 0),
-                    Pic("🍋", 240, 210, 95).Moves(240, 10, .1f, .4f),
-                    Pic("🍋", 350, 250, 95).Moves(330, 0, .2f, .5f),
-                    Pic("🍋", 355, 150, 95).Moves(420, 15, .3f, .4f))),
-            Brings("flour", 690, 130, 280,
-                AsOne(Friend("fox", 640, Pose.Stand, .68f, -30), Pic(Flour, 780, 50, 190)),
-                AsOne(
-                    Friend("fox", 640, Pose.Sneeze, .68f, -30).Leaves(.9f),
-                    Pic(Flour, 780, 50, 190),
-                    Pic("💨", 690, 190, 260).Comes(.3f).Grows(1.7f, .3f, .6f).Leaves(1.2f),
-                    Pic("⛄", 640, 100, 290).Appears(.9f))),
-            Brings("pan", -370, -200, 270,
-                Friend("rabbit", -370, Pose.Hold, .7f, holds: Pan),
-                Friend("rabbit", -370, Pose.Run, .7f, holds: Pan).FacingRight().Moves(1150, Ground, .1f, 2)),
-            Brings("mix", -100, -210, 270,
-                Unstirred(-100, -200, 290),
-                Stirred(-100, -200, 290)),
-            Brings("pour", 230, -190, 280,
-                Unpoured(230, -200, 300),
-                Poured(230, -200, 300)),
-            Brings("turn over", 640, -230, 420,
-                AsOne(Towel(), Sunbather(Sunburn), Pic("round arrow", 730, -100, 120)),
-                AsOne(
-                    Towel(),
-                    Sunbather(Sunburn).Moves(640, -130, 0, .4f).Turns(180, 0, .4f).Leaves(.4f),
-                    Sunbather("#3FBF6B").Appears(.4f).Moves(640, -300, .4f, .4f),
-                    Pic("💤", 800, -100, 120).Comes(1))),
-        ],
-        ("It comes from a hen, and we need two.", "egg"),
-        ("One side of the toast is brown. What must Bear do?", "turn over"),
-        ("Fox has a bag. It looks like snow, and he sneezes.", "flour"),
-        ("It's yellow and makes your mouth small.", "lemon"),
-        ("Runners carry it on Pancake Day.", "pan"),
-        ("An egg, a bowl and a spoon: what do you do?", "mix"),
-        ("It's white, and the cow gives it to us.", "milk"),
-        ("Hold the jug with two hands. Slowly!", "pour"),
-        ("Crack it, but not on your trousers!", "egg"),
-        ("It gets hot on the cooker and says sss.", "pan")), Grows.Cake)
-        .Ends("owl", "A cake after all the pancakes! Who has a fork?");
-
-    static Node Brings(string name,
-        float x, float y, float width, Node waits, Node found) => Playing(name, x, y, width, 300, waits, found);
-
-    const string Sunburn = "#FF7A6B";
-
-    // He lies in the sun, and one side is red already.
-    static Node Sunbather(Color side) => Friend("panda", 640, Pose.Lie, .62f, -300).Dressed(side);
-
-    static Node Towel() => Flat("towel", 640, -305, 470, 60, "#5FC3F5", 24);
 }

@@ -1,0 +1,121 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whoever throws a pancake, it lands on Bear's head, and his hat gets taller and taller.
+public sealed partial class C7_L16
+{
+    static Node Bear(float x, Pose pose, int pancakes, float size = .85f, bool isHit = false)
+    {
+        var top = Ground + size * 605;
+        return AsOne(
+        [
+            Friend("bear", x, pose, size).Feels(isHit ? Feeling.Surprised : Feeling.Friendly),
+            .. Enumerable.Range(0, pancakes).Select(i => Pic(Pancake, x + (i % 2 * 2 - 1) * 5, top + i * 27, 250 * size).Floating()),
+            isHit ? Pic(Pancake, x + 700, 620, 250 * size).Floating().Moves(x, top + pancakes * 27, .1f, .8f).Turns(-360, .1f, .8f) : null,
+        ]);
+    }
+
+    // Jun holds the jug, and the milk runs into the bowl, or beside it.
+    static Node Pours(float x, float size = .9f, bool isBeside = false) => AsOne(
+        Friend("jun", x + 130, Pose.Point, size),
+        Box(x - 118 * size, Ground + 165 * size, 26 * size, 250 * size, 12, "#FFFFFF", "#DCEBFA"),
+        Pic(Jug, x - 50 * size, Ground + 310 * size, 230 * size).Floating().Turned(-38),
+        isBeside ? Oval(x - 150, Ground, 420 * size, 90 * size, "#FFFFFF", "#DCEBFA") : Pic(Bowl, x - 120 * size, Ground + 90 * size, 230 * size));
+
+    static Node Look(string what, float x) => what switch
+    {
+        "flour" => Pic(Flour, x, -160, 400),
+        "pan" => Pic(Pan, x, -160, 420),
+        "mix" => Friend("mei", x + 70, Pose.Cook, .9f),
+        "pour" => Pours(x),
+        "turn over" => Pic(TurnOver, x, -130, 440),
+        "egg" => Pic("🥚", x, -190, 320),
+        "milk" => Pic("🥛", x, -170, 370),
+        _ => Pic("🍋", x, -190, 330),
+    };
+
+    // What is needed acts, and somebody's pancake goes astray.
+    static Node Needed(string what, float x, params IEnumerable<IPiece?> found) => Spot(what, x, -130, 420, 480, Look(what, x), found);
+
+    static IEnumerable<Node> Flouring(float x) => [Pic(Flour, x, -160, 400).Turns(-50, .1f, .4f), Pic("💨", x - 60, 130, 430).Floating().Comes(.3f).Grows(1.5f, .3f, .7f)];
+
+    static IEnumerable<Node> Turning(float x) => [Pic(Pan, x, -190, 420), Flies(x - 30, -160, 250, .1f, 300)];
+
+    public Node V4()
+    {
+        const float a = -560, b = 40, c = 650;
+        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Restaurant), zoom, x, 40, with);
+        return AskOnPages(Place.Restaurant, "bear",
+            new("It hangs on the wall, and it gets very hot.", "pan", Kitchen(1.2f, 0,
+                Box(0, 330, 1900, 30, 14, "#8FA3BC", "#6F839C"),
+                Spot("spoon", a, 130, 300, 420, Pic("🥄", a, 130, 380).Floating()), Spot("pan", b, 110, 420, 440, Pic(Pan, b, 110, 440).Floating(), Pic(Pan, b, -160, 440), Pic("🍳", b - 30, 600, 260).Floating().Moves(b - 30, -130, .1f, .6f)), Spot("fork", c, 130, 300, 420, Pic("🍴", c, 130, 380).Floating())),
+                "One egg for the pan, please!"),
+            new("The jug tips to one side. What do you do?", "pour", Kitchen(1.4f, 200,
+                Needed("turn over", a), Needed("pour", b, Friend("bear", b - 300, Pose.Knees, .8f).Feels(Feeling.Sad), Pours(b, isBeside: true)), Needed("flour", c)),
+                "Slowly! My shoe had enough milk."),
+            new("Smoke! One side of the pancake is black! What must Bear do?", "turn over", Kitchen(1.3f, -200,
+                Needed("mix", a), Pic("smoke", c, 330, 330).Floating(), Needed("turn over", c, [.. Turning(c), Friend("🐈", c - 330, Pose.Jump, .8f, -200).Meant()]), Needed("pour", b)),
+                "Hop! And the cat wants it, too."),
+            new("Take a spoon and go round and round.", "mix", Kitchen(1.5f, 0,
+                Needed("pan", a), Needed("flour", b), Needed("mix", c, Friend("mei", c + 70, Pose.Cook, .9f).Feels(Feeling.Tired), Pic("💦", c - 130, 200, 220).Floating().Comes(.4f))),
+                "Round and round, till my arm is tired."),
+            new("It looks like snow, but it's dry and warm.", "flour", Kitchen(1.2f, 0,
+                Needed("flour", a, [.. Flouring(a), Pic("⛄", a + 230, -130, 430).Comes(1)]), Needed("pan", b), Needed("turn over", c)),
+                "Achoo! Who is this snowman?"));
+    }
+
+    public Node V7()
+    {
+        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 40, with);
+        // One that has taken all the flour.
+        static Node Giant(float x, float y, float width) => AsOne(Oval(x, y - 60, width, width * .3f, "#B9702E", "#8A4E1E"), Box(x, y - 30, width, 70, 34, "#D98E45", "#B9702E"), Oval(x, y, width, width * .3f, "#F2BC70", "#E39A48"), Oval(x - 30, y + 6, width * .7f, width * .18f, "#E39A48", "#D98A3C"));
+        return TalkInPictures(
+            Kitchen(1.2f, 0, Table(0, Ground, 1500, 300), Friend("dad", -560, Pose.Laugh, .9f), Friend("mum", 560, Pose.Laugh, .9f), Pic("🥞", 0, 60, 330), Friend("pip", 0, Pose.Cheer, .5f, -330)),
+            ("mum surprised", "What is that smell?", Kitchen(1.6f, 200, Friend("mum", -230, Pose.Nose, 1.3f, -420), Pic("smoke", 460, 130, 620).Floating().Moves(230, 160, 0, 3))),
+            ("dad happy", "Pancakes! I never need a book.", Kitchen(1.2f, 0, Friend("dad", 200, Pose.Cook, 1.15f), Pic("🗑️", -620, -210, 330), Pic("📕", -620, 30, 230).Floating())),
+            ("mum", "How much flour is in them?", Kitchen(1.3f, -100, Friend("mum", -480, Pose.Think, 1.1f), AsOne(SideBySide(3, 260).Select((x, i) => Pic(Flour, 360 + x, -210, 280).Turned(i == 1 ? 0 : 80))), Pic(Flour, 360, 30, 260).Floating())),
+            ("dad proud", "All of it.", Kitchen(1.5f, 0, Friend("dad", 0, Pose.Cheer, 1.05f, -200).Meant(), Giant(0, -230, 1300))),
+            ("mum worried", "Turn it over, Dad!", Kitchen(1.4f, 200, Friend("mum", 620, Pose.Shout, 1.05f), Giant(-230, -230, 1000), Pic("smoke", -420, 130, 330).Floating(), Pic("smoke", 0, 200, 260).Floating())),
+            ("dad effort", "I can't. It's heavy.", Kitchen(1.2f, -100, Friend("dad", 330, Pose.Pull, 1.1f, holds: Pancake), Giant(-400, -230, 1000), Friend("pip", 720, Pose.Cheer, .8f))),
+            ("pip happy", "Look, the cat likes it!", Kitchen(1.7f, 0, Giant(0, -230, 1300), Friend("🐈", 0, Pose.Sleep, 1.4f, -220), Friend("pip", 730, Pose.Point, .8f, -330))),
+            ("dad shy", "Good evening. Six pancakes, please. Yes, the thin ones.", Kitchen(1.5f, 0, Friend("dad", -200, Pose.Phone, 1.25f, -420), Friend("mum", 530, Pose.Laugh, 1.05f))));
+    }
+
+    public Node V8()
+    {
+        const float a = -200, b = 270, c = 740, bear = -680;
+        string[] lines =
+        [
+            "It comes from a hen, and we need two.", "One side of the toast is brown. What must Bear do?", "It looks like snow, and it makes you sneeze.", "It's yellow and makes your mouth small.",
+            "Runners carry it on Pancake Day.", "An egg, a bowl and a spoon: what do you do?", "It's white, and the cow gives it to us.", "Hold the jug with two hands. Slowly!",
+            "Crack it, but not on your trousers!", "It gets hot on the cooker and says sss.",
+        ];
+        (string Answer, Backdrop Place, string[] Three, Func<float, IEnumerable<Node>> Acts)[] asked =
+        [
+            ("egg", new(Place.Farm), ["egg", "flour", "pan"], x => [Friend("🐔", x, Pose.Cheer, .95f), Pic("🥚", x + 160, -270, 170)]),
+            ("turn over", new(Place.Kitchen), ["mix", "lemon", "turn over"], Turning),
+            ("flour", new(Place.Shop), ["milk", "flour", "egg"], Flouring),
+            ("lemon", new(Place.Garden), ["lemon", "pan", "flour"], x => [Friend("fox", x, Pose.Eat, .85f, holds: "🍋").Feels(Feeling.Sour)]),
+            ("pan", new(Place.Street), ["egg", "milk", "pan"], x => [Friend("rabbit", x, Pose.Run, .9f, holds: Pan).Moves(x + 130, Ground, 0, 3)]),
+            ("mix", new(Place.Room), ["flour", "mix", "lemon"], x => [Friend("mei", x + 70, Pose.Cook, .9f), Pic("💦", x - 130, 200, 220).Floating().Comes(.4f)]),
+            ("milk", new(Place.Meadow), ["milk", "egg", "lemon"], x => [Friend("🐄", x, Pose.Cheer, .95f), Pic("🥛", x + 170, -280, 160)]),
+            ("pour", new(Place.Restaurant), ["pan", "flour", "pour"], x => [Pours(x, isBeside: true)]),
+            ("egg", new(Place.Kitchen, Mood.Evening), ["turn over", "egg", "milk"], x => [Pic("🐣", x, -170, 380).Wobbles(9, .1f)]),
+            ("pan", new(Place.Street, Mood.Evening), ["pan", "lemon", "mix"], x => [Pic(Pan, x, -160, 420).Wobbles(7, .1f), Pic("🍳", x - 30, 560, 230).Floating().Moves(x - 30, -130, .1f, .6f)]),
+        ];
+        float[] places = [a, b, c];
+        var quiz = AskOnPages(Place.Meadow, "bear", [.. asked.Select((one, i) =>
+        {
+            var waits = Bear(bear, Pose.Hold, i);
+            return new QuestionPage(lines[i], one.Answer, View(one.Place, 1.2f, i % 2 * 100, 20,
+            [
+                waits,
+                .. one.Three.Zip(places, (what, x) => Needed(what, x, what == one.Answer ? [new Instead { of = waits }, .. one.Acts(x), Bear(bear, Pose.Shoulders, i, isHit: true)] : [])),
+            ]));
+        })]);
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.Street,
+            Bear(0, Pose.Shoulders, 10), Friend("fox", -480, Pose.Beg, 1).Feels(Feeling.Hungry), Friend("rabbit", 460, Pose.Beg, 1).Feels(Feeling.Hungry), Friend("pip", 790, Pose.Beg, .9f).Feels(Feeling.Hungry)))
+            .Ends("bear", "Please don't eat my hat!");
+    }
+}
