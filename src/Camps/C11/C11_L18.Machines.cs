@@ -11,9 +11,10 @@ public sealed partial class C11_L18
 
     static Node Rope(float x, float from, float to) => Box(x, (from + to) / 2, 14, Math.Abs(from - to), 6, "#E5C99A", "#C9A26A");
 
-    /// <summary>A wheel under a beam, and the rope that runs over it.</summary>
-    static Node Wheel(float x, float y, float size) => AsOne(
-        Flat("beam", x, y + size * .72f, size * 2.2f, size * .24f, "#A9704A", 16),
+    /// <summary>A wheel under a beam that reaches to the tree, the wall or the mast that holds it.</summary>
+    static Node Wheel(float x, float y, float size, float heldAt) => AsOne(
+        Flat("beam", (x - size * MathF.Sign(heldAt - x) + heldAt) / 2, y + size * .72f, Math.Abs(heldAt - x) + size, size * .24f, "#A9704A", 16),
+        Flat("hook", x, y + size * .55f, size * .12f, size * .3f, "#7C8DA8", 6),
         Oval(x, y, size, size, "#F2605B", "#B93C40"),
         Oval(x, y, size * .66f, size * .66f, "#FFB36B", "#E5853A"),
         Oval(x, y, size * .2f, size * .2f, "#FFE9A8"));
@@ -57,8 +58,8 @@ public sealed partial class C11_L18
                 At(Place.Laboratory, 1.7f, Mood.Day, Friend("mouse", -720, Pose.Point, 1.1f, -400).FacingRight()),
                 Gears(-130, 40, 620, 1).Comes(.1f)),
             Read("pulley", ["pulley", "ramp", "load"], "The pulley squeaks like a mouse.",
-                At(Place.Laboratory, 1.2f, Mood.Evening, Wheel(-160, 300, 240), Rope(-280, 300, -330), Rope(-40, 300, 40)),
-                Friend("bear", -470, Pose.Pull, 1.1f, -400).AtIt().FacingRight().Comes(.1f), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Floating().Moves(-40, -40, .3f, 1.2f)),
+                At(Place.Laboratory, 1.2f, Mood.Evening, Wheel(-160, 300, 240, -1000), Rope(-280, 300, -230), Rope(-40, 300, 40)),
+                Friend("bear", -665, Pose.Pull, 1.1f, -400).AtIt().FacingRight().Comes(.1f), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Floating().Moves(-40, -40, .3f, 1.2f)),
             Read("handle", ["lever", "handle", "gear"], "The handle of my bag is broken.",
                 At(Place.Airport, 1.4f, Mood.Day, Pic("🧳", -60, -170, 520)),
                 Friend("pip", -520, Pose.Hold, 1.35f, -420, "🧳").Leaves(.1f), Friend("pip", -520, Pose.Mouth, 1.35f, -420).Feels(Feeling.Surprised).Comes(.1f), Box(-300, 130, 150, 34, 16, "#33405E").Turned(24).Comes(.2f)),
@@ -111,16 +112,16 @@ public sealed partial class C11_L18
                 Spot("brush", "🖌️", 790, -130, 330, it => it),
                 Spot("lever", 200, 130, 560, 330, AsOne(Pic("🥄", 10, 20, 400).Turned(-100).Floating(), Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Turned(-4)),
                     Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Moves(620, 470, .1f, .5f).Turns(200, .1f, .5f), Pic("🥄", 10, 20, 400).Turned(-80).Floating(),
-                    Oval(260, 30, 360, 260, "#5FB0FF", "#2F7FE0").Comes(.1f), Friend("panda", -560, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised), Oval(-480, 330, 170, 110, "#3D9BFF").Comes(.3f))), "Panda is blue all over."))
+                    Pic("💦", 260, 150, 420).Floating().Comes(.1f), Friend("panda", -560, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised), Pic("💧", -430, 330, 170).Floating().Comes(.3f))), "Panda is blue all over."))
         .After(
             ([("dad", "A ramp makes it easier to get in.")],
                 At(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Flat("step", 720, -270, 540, 290, "#B9C9DD", 14), Board(100, -250, 800, 15), OnWheels("mei", -480, -130, .95f).Moves(560, 105, .3f, 2))),
             ([("grandpa", "A small gear turns a big one. Tick, tock!")],
                 At(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "⌚"), Gears(330, 60, 620, 1))),
             ([("grandma effort", "If you turn the handle, the bucket comes up.")],
-                At(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), BigCrank(-720).At(40, 0), Friend("grandma", -420, Pose.Push, 1.4f, -430).AtIt().FacingRight())),
+                At(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), BigCrank(-720).At(40, 0), Friend("grandma", -470, Pose.Push, 1.35f, -430).AtIt().FacingRight().Bobs(0, -60, .3f).Bobs(0, -60, 1))),
             ([("panda surprised", "A spoon can be a lever.")],
-                At(Place.Kitchen, 2, Mood.Day, Friend("panda", -380, Pose.Head, 1.6f, -520).Dressed(shirt: "#3D9BFF"), Pic("pot", 420, -200, 560), Oval(420, 20, 380, 260, "#5FB0FF", "#2F7FE0"), Flat("lid", 700, 360, 360, 40, "#7C8DA8", 20).Turned(-30))));
+                At(Place.Kitchen, 2, Mood.Day, Friend("panda", -480, Pose.Hold, 1.5f, -520).FacingRight(), Pic("🥄", 40, 40, 560).Turned(-112).Floating().Turns(-96, .6f, .4f), Pic("pot", 420, -200, 560), Flat("lid", 420, 30, 470, 44, "#7C8DA8", 20).Turns(16, .6f, .4f).Moves(440, 90, .6f, .4f))));
 
     // What Grandma turns the rope with.
     static Node BigCrank(float turns) => Group("crank", -230, 60, 260, 260,
@@ -130,6 +131,7 @@ public sealed partial class C11_L18
     {
         static Node Beach(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Beach, zoom, hour, with);
         string[] four = ["rabbit", "panda", "fox", "mei"];
+        var thirsty = Friend("mouse", -640, Pose.Think, 1.3f, -420);
         return AskOnPages(Place.Beach, "bear",
             new("Twenty bricks, a sofa and a fridge! What's on the cart?", "load",
                 Beach(1.3f, Mood.Day,
@@ -139,25 +141,23 @@ public sealed partial class C11_L18
                 Beach(1.6f, Mood.Evening,
                     Spot("gull", 560, 200, 380, 380, Pic("seagull", 560, 200, 330).Floating()), Pic("scenery/palm", 620, -170, 620),
                     Flat("mast", -60, -60, 40, 800, "#A9704A", 16), Rope(60, 300, -330),
-                    Spot("pulley", -20, 330, 420, 300, AsOne(Wheel(0, 300, 190), Pic("🚩", 190, -200, 330).Floating()), Wheel(0, 300, 190), Pic("🚩", 190, -200, 330).Floating().Moves(190, 100, .1f, 1.3f), Friend("mouse", -230, Pose.Pull, 1, -400).AtIt().FacingRight())), "The pulley says good morning to the flag."),
+                    Spot("pulley", -20, 330, 420, 300, AsOne(Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating()), Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating().Moves(190, 100, .1f, 1.3f), Friend("mouse", -230, Pose.Pull, 1, -400).AtIt().FacingRight())), "The pulley says good morning to the flag."),
             new("The car won't start. What can four friends do?", "push",
                 Beach(1.2f, Mood.Day,
                     Pic("scenery/car", -560, -190, 620).Floating().Moves(-560, -190),
                     Spot("push", 130, -90, 860, 560, AsOne(four.Select((who, i) => Friend(who, -230 + i * 290, Pose.Push, .6f, -370).AtIt())),
                         AsOne(four.Select((who, i) => Friend(who, -190 + i * 250, Pose.Cheer, .85f, -370))), Pic("💨", -160, -190, 260).Floating().Comes(.1f)),
-                    Spot("sleep", 840, -50, 260, 260, AsOne(Friend("🐢", 840, Pose.Sleep, .7f, -120), Pic("💤", 870, 60, 110).Floating()))), "One, two, three … vroom!"),
+                    Spot("sleep", 840, -270, 300, 300, AsOne(Friend("🐢", 840, Pose.Sleep, .8f, -400), Pic("💤", 870, -160, 130).Floating()))), "One, two, three … vroom!"),
             new("Your cup is hot. Where do you hold it?", "handle",
-                Beach(2, Mood.Day, Flat("table", 0, -450, 1900, 260, "#C98E5C", 20), Friend("mouse", -640, Pose.Think, 1.3f, -420), Pic("smoke", -60, 380, 300).Floating(),
-                    Spot("cup", -60, -60, 480, 560, Cup(), Cup()),
-                    Spot("handle", 330, -40, 280, 420, CupHandle("#F2504B"), CupHandle("#57C568"), Friend("mouse", 560, Pose.Hug, 1.3f, -420).Feels(Feeling.Happy))), "Right. The handle stays cool."),
+                Beach(2, Mood.Day, Flat("table", 0, -450, 1900, 260, "#C98E5C", 20), thirsty, Pic("tea", 60, 20, 880).Floating(),
+                    Spot("cup", -60, -40, 560, 560, AsOne()),
+                    Spot("handle", 370, 20, 280, 360, AsOne(), new Instead { of = thirsty }, Friend("mouse", 640, Pose.Point, 1.3f, -420).Feels(Feeling.Happy))), "Right. The handle stays cool."),
             new("How do the barrels get onto the ship? They roll!", "ramp",
                 Beach(1.1f, Mood.Day, Pic("sailing-ship", 560, 150, 900).Floating(),
                     Spot("ladder", "🪜", 130, -190, 330, it => it.Wobbles(12, .1f)),
                     Spot("ramp", -330, -130, 700, 560, AsOne([Board(-200, -130, 820, 22), .. Rolling(false)]), [Board(-130, -100, 960, 22), .. Rolling(true)])), "Up they go!"));
 
-        static Node Cup() => AsOne(Box(-60, -60, 500, 520, 70, "#FFD84A", "#F0B429"), Oval(-60, 190, 500, 130, "#F0B429", "#C98A1E"));
-        static Node Heavy(float x) => AsOne(Pic(Load, -80, -130, 560).Floating(), Furniture("sofa", -80, 130, .8f), Pic("scenery/fridge", -80, 360, 190).Floating()).Moves(x, 0, .1f, 1.2f);
-        static Node CupHandle(Color colour) => Group("handle", 300, -50, 250, 340, new Shape { Color = Color.Clear, Radius = 120, Border = 60, BorderColor = colour, Touchable = false });
+        static Node Heavy(float x) => AsOne(Pic(Load, -80, -130, 560).Floating(), Furniture("sofa", -80, 130, .8f), Pic("scenery/fridge", -80, 320, 330).Floating()).Moves(x, 0, .1f, 1.2f);
         static IEnumerable<Node> Rolling(bool up) => SideBySide(3, 170).Select((x, i) => Pic("🛢️", x - 640, -290, 190) is var barrel && up
             ? barrel.Floating().Moves(-560, -230, .1f + i * .3f, .3f).Moves(240, 130, .4f + i * .3f, .9f).Turns(500, .4f + i * .3f, .9f).Moves(500 + i * 90, 160, 1.3f + i * .3f, .3f)
             : barrel);
