@@ -31,7 +31,7 @@ public sealed partial class C5_L07
                 AsOne(Weather("January"), Friend("owl", -500, Pose.Ski, 1.1f, -215).FacingRight().Feels(Feeling.Laughs).Moves(330, -215, .1f, 1.5f))),
             (new(Place.Garden, Mood.Snow), "March", "Rabbit wants to plant something.", "Grow, little plants, grow!", AsOne(Who("rabbit", Pose.Shoulders, Feeling.Worried, null, -330), Pic("🌰", 300, -90, 260)),
                 AsOne(Weather("March"), Who("rabbit", Pose.Water, Feeling.Happy, null, -430), AsOne(new[] { 60f, 330, 600 }.Select((x, i) => Pic("🌱", x, -60, 330).Comes(.2f + i * .2f))))),
-            (new(Place.LivingRoom), "February", "Mei gets a red envelope.", "Thank you, Grandma! Panda? What are you doing in there?", AsOne(Who("mei", Pose.Beg, Feeling.Hungry, null, -330), Friend("grandma", 330, Pose.Hold, 1.1f, -215).Feels(Feeling.Happy)),
+            (new(Place.LivingRoom), "February", "Mei gets a red envelope.", "Thank you, Grandma! Panda? What are you doing in there?", AsOne(Who("mei", Pose.Beg, Feeling.Hungry, null, -330), Friend("grandma", 330, Pose.Hold, 1.1f, -215, "🧧").Feels(Feeling.Happy)),
                 AsOne(Who("mei", Pose.Mouth, Feeling.Surprised, null, -500), Friend("panda", 200, Pose.Cheer, .85f, -60).Feels(Feeling.Laughs).Meant(), Pic("🧧", 200, 0, 560).Floating())),
             (new(Place.Desert), "June", "The boat is ready. Where is the water?", "One, two! Row, everybody!", AsOne(Boat(60, 20, 760, Friend("jun", 60, Pose.Shrug, .85f, -120).Floating())),
                 AsOne(Weather("June"), Boat(60, 20, 860, Friend("jun", 0, Pose.Cheer, .9f, -120).Floating(), Friend("panda", 260, Pose.Cheer, .85f, -120).Floating()).Moves(160, 0, .1f, 1.6f))),

@@ -11,9 +11,11 @@ public sealed partial class C5_L07
 
     static Node Cake(float x, float size = 430) => Pic("🎂", x, -430 + size * .45f, size);
 
+    static readonly string[] twelve = ["January", "February", "March", "April", "May", "June", "July", "August", "September", "October", "November", "December"];
+
     public Node V1() => PictureForEachLine.Story(
         [("pip", "Look! This is my birthday calendar.", View(new(Place.LivingRoom), 1.4f, 0, 50, Friend("pip", -560, Pose.Point, 1.35f, -430).FacingRight().Feels(Feeling.Proud), Pic(Months.Picture("March"), 390, 20, 820).Turned(-10), Pic(Months.Picture("February"), 330, 20, 820).Turned(-5), Leaf("January", 270, 20, 820))),
-            ("pip", "A year has twelve months. When is your birthday?", View(new(Place.Party), 1.6f, 200, 50, Friend("pip", -420, Pose.Ask, 1.6f, -520).FacingRight(), Cake(400, 680), Pic("❓", 400, 380, 210).Floating().Comes(.4f)))],
+            ("pip", "A year has twelve months. When is your birthday?", View(new(Place.Party), 1.6f, 200, 50, [Friend("pip", -660, Pose.Ask, 1.35f, -430).FacingRight(), .. twelve.Zip(InRows(12, 4, 330, 270, 260, 110), (month, at) => Leaf(month, at.X, at.Y, 265))]))],
         [("owl", "My birthday is in January.", In("January", 1.4f, 0, Friend("owl", -500, Pose.Clap, 1.35f, -430).OnFace(Pic("paper-crown", 0, 0, 0), -.5f, .7f), Cake(-60), Friend("panda", 420, Pose.Stand, 1.15f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Content), Oval(420, -330, 560, 330, "#FFFFFF", "#DCE9F7"), Leaf("January", 800, 230, 300))),
             ("panda", "My birthday is in January, too!", In("January", 1.7f, -200, Oval(-620, -330, 560, 330, "#FFFFFF", "#DCE9F7"), Friend("panda", 0, Pose.Eat, 1.35f, -470, "🍰", "🎩").Wears(Clothes.Scarf).Feels(Feeling.Yummy), Friend("owl", 700, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised)))],
         [("mei", "My birthday is in February.", In("February", 1.3f, 0, Child("mei", -430, Pose.Hold, 1.35f, "🧧"), Cake(0), Pic("🧧", 560, -130, 640))),
@@ -24,7 +26,7 @@ public sealed partial class C5_L07
             ("panda", "Oh yes! April is my month!", In("April", 1.6f, -200, UnderUmbrella("panda", 60, 1.2f, -430, Feeling.Laughs), Pic("🍰", -400, -250, 330), Friend("snail", 690, Pose.Stand, 1, -430).Feels(Feeling.Surprised)))],
         [("mouse", "My birthday is in May.", In("May", 1.4f, 0, Child("mouse", -500, Pose.Clap, 1.3f), Cake(-60), Tulips(), Leaf("May", 800, 240, 300))),
             ("panda", "Yes! And mine is in May.", In("May", 1.8f, 200, Friend("panda", -60, Pose.Eat, 1.6f, -560, "🍰").Feels(Feeling.Yummy), Pic("🌷", -560, -130, 640), Pic("🌷", 500, -130, 640), Pic("🌷", 780, -170, 560)))],
-        [("pip", "And in June? Panda, you have six birthdays!", In("June", 1.3f, 0, Friend("pip", -640, Pose.Shrug, 1.2f, -360).Floating().Feels(Feeling.Surprised), Pic("🛟", -640, -240, 380).Floating(), Boat(250, -110, 1000, Friend("panda", 130, Pose.Cheer, 1, -290).Floating().Feels(Feeling.Laughs), Friend("jun", 460, Pose.Cheer, .95f, -290).Floating()))),
+        [("pip", "And in June? Panda, you have six birthdays!", In("June", 1.3f, 0, Friend("pip", -620, Pose.Swim, 1.2f, -330).FacingRight().Feels(Feeling.Surprised), Boat(250, -110, 1000, Friend("panda", 230, Pose.Cheer, 1, -290).Floating().Feels(Feeling.Laughs), Friend("jun", 540, Pose.Cheer, .95f, -290).Floating()))),
             ("panda", "Of course. I like cake!", View(new(Place.Party), 1.5f, 0, 50, AsOne(new[] { -750f, -470, 470, 750 }.Select((x, i) => Cake(x, 420 + i % 2 * 60))), Friend("panda", 0, Pose.Eat, 1.35f, -430, "🎂", "paper-crown").Feels(Feeling.Yummy)))]);
 
     static Node Tulips() => AsOne(Friend("panda", 440, Pose.Stand, 1.1f, -430).Feels(Feeling.Content), AsOne(new[] { 250f, 440, 630 }.Select((x, i) => Pic("🌷", x, -250 - i % 2 * 20, 400))));
@@ -36,10 +38,10 @@ public sealed partial class C5_L07
         ("Happy birthday, half a year!", View(new(Place.Party), 1.4f, 0, 50, Friend("mei", -600, Pose.Clap, 1.3f, -430), Cake(0, 760), Friend("panda", 620, Pose.Dance, 1.25f, -430, wears: "paper-crown").Feels(Feeling.Laughs))));
 
     public Node V4() => PhotoWall("panda", Place.LivingRoom, Words[..6],
-        In("January", 1.5f, 0, Friend("panda", 0, Pose.Ski, 1.5f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf), Pic("❄️", -600, 200, 330).Floating().Wobbles(20, .3f), Pic("❄️", 660, 280, 260).Floating().Wobbles(20, .6f)),
+        In("January", 1.5f, 0, Oval(0, -600, 2300, 460, "#FFFFFF", "#D5E4F5"), Friend("panda", 0, Pose.Ski, 1.5f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf), Pic("❄️", -600, 200, 330).Floating().Wobbles(20, .3f), Pic("❄️", 660, 280, 260).Floating().Wobbles(20, .6f)),
         In("February", 1.6f, 100, Friend("panda", 0, Pose.Cheer, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -680f, -400, 400, 680 }.Select((x, i) => Pic("🧧", x, 600, 330).Floating().Moves(x, -200 + i % 2 * 230, .1f + i * .12f, .8f)))),
         In("March", 1.6f, -100, Friend("panda", -480, Pose.Kneel, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🌱", 100, -200, 400).Grows(.3f, 0, .02f).Grows(1, .2f, .8f), Pic("🌱", 430, -220, 340).Grows(.3f, 0, .02f).Grows(1, .5f, .8f), Pic("🌱", 730, -200, 380).Grows(.3f, 0, .02f).Grows(1, .8f, .8f)),
         In("April", 1.5f, 200, UnderUmbrella("panda", -60, 1.2f), Friend("mouse", 430, Pose.Cheer, .9f, -430), Friend("snail", -560, Pose.Stand, .9f, -430)),
-        In("May", 1.8f, 0, AsOne(new[] { -330f, 330 }.Select(x => Pic("🌷", x, -40, 700))), Friend("panda", 0, Pose.Nose, 1.35f, -520).Feels(Feeling.Content), AsOne(new[] { -660f, 0, 660 }.Select(x => Pic("🌷", x, -300, 520)))),
+        In("May", 1.6f, 0, Friend("panda", -480, Pose.Clap, 1.4f, -430).FacingRight().Feels(Feeling.Content), AsOne(new[] { -20f, 360, 740 }.Select((x, i) => AsOne(Pic("🌷", x, -130, 560), Pic("🐝", x + 300, 420, 170).Floating().Moves(x, 170, .2f + i * .2f, .8f))))),
         In("June", 1.4f, 0, Boat(0, -110, 1250, Friend("panda", -60, Pose.Cheer, 1.15f, -330).Floating().Feels(Feeling.Shouts), Friend("mouse", 330, Pose.Cheer, 1, -260).Floating()).Bobs(0, 30, .3f, .6f)));
 }

@@ -113,14 +113,12 @@ public sealed partial class C5_L07 : Lesson
     /// <summary>Whoever sits in it is seen above its side.</summary>
     static Node Boat(float x, float y, float size, params IEnumerable<Node> crew) => AsOne([.. crew, Pic("dragon-boat", x, y, size).Floating()]);
 
-    /// <summary>An umbrella for somebody who is so large, and stands at this height.</summary>
-    static Node UnderUmbrella(string who, float x, float size, float y = -430, Feeling feels = Feeling.Happy) =>
-        AsOne(Pic("☂️", x, y + size * 500, size * 640).Floating(), Friend(who, x, Pose.Hold, size, y).Feels(feels));
+    static Node UnderUmbrella(string who, float x, float size, float y = -430, Feeling feels = Feeling.Happy) => Friend(who, x, Pose.Shelter, size * .9f, y).Feels(feels);
 
     static Node Leaf(string month, float x = 700, float y = 180, float size = 420) => Months.Leaf(month, x, y, size);
 
     // Bear's birthday is where he can't be.
-    public Node V3() => TalkInPictures(Kitchen(1.6f, 0, Friend("bear", -260, Pose.Sleep, 1.5f, -330), Pic("🎂", 560, -170, 520), Pic("💤", 200, 250, 230).Floating()),
+    public Node V3() => TalkInPictures(Kitchen(1.6f, 0, Pic("pillow", -190, -400, 560).Floating(), Friend("bear", -260, Pose.Sleep, 1.5f, -400), Pic("🎂", 560, -170, 520), Pic("💤", 200, 250, 230).Floating()),
         ("bear", "When is your birthday, Rabbit?", Kitchen(1.5f, 100, Friend("bear", -430, Pose.Ask, 1.5f, -460).FacingRight().Feels(Feeling.Hungry), Views.LongTable(-300, "#FFE08A"), Pic("🎂", 330, -110, 480).Floating(), Pic("🥕", 330, 170, 260).Floating())),
         ("rabbit", "It's in March. And yours, Bear?", Kitchen(1.6f, -200, Friend("rabbit", -400, Pose.PointUp, 1.35f, -460).Feels(Feeling.Happy), Leaf("March", 380, 60, 760))),
         ("bear", "I don't know. I'm always asleep on my birthday.", View(new(Place.Bedroom, Mood.Snow), 1.4f, 0, 50, Friend("bear", -60, Pose.SleepInBed, 1.5f, -430), Pic("🎂", 620, -200, 430), Pic("🎈", -720, 130, 330).Floating().Bobs(0, 20, .4f), Pic("💤", 330, 380, 230).Floating())),
@@ -138,8 +136,8 @@ public sealed partial class C5_L07 : Lesson
         var scene = Tracing(
             ("May", Words[4] with { Sentence = "Hello, tulips! It's May." }),
             ("June", Words[5] with { Sentence = "Row, Panda, row! It's June." })).In(
-                (Side("May", Friend("panda", 690, Pose.Water, 1, -400)), Side("May", Pic("🌷", 690, -130, 760).Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Friend("panda", 690, Pose.Cheer, .75f, 80).Meant().Comes(.7f))),
-                (Side("June", Friend("panda", 700, Pose.Shrug, 1, -360).Floating(), Pic("🛟", 700, -230, 360).Floating()), Side("June", Boat(690, -80, 620, Friend("panda", 710, Pose.Cheer, .8f, -190).Floating()).Bobs(0, 30, .3f))));
+                (Side("May", Friend("panda", 600, Pose.Water, 1, -400).FacingRight()), Side("May", Pic("🌷", 690, -130, 760).Grows(.2f, 0, .02f).Grows(1, .1f, .7f), Friend("panda", 690, Pose.Cheer, .75f, 80).Meant().Comes(.7f))),
+                (Side("June", Friend("panda", 700, Pose.Swim, .9f, -300)), Side("June", Boat(690, -80, 620, Friend("panda", 710, Pose.Cheer, .8f, -190).Floating()).Bobs(0, 30, .3f))));
         scene["reward"].Children[0].Hide();
         scene.Below<WritePen>()!.penRadius = 12;
         return scene;

@@ -460,6 +460,10 @@ static class Deeds
             BeforeFace = [Made("telescope", -138, 377, turn: 16)],
             InFront = [Pic("⭐", -340, 500, 74) with { IsForCards = true }],
         }.Then(m => m with { Lean = -3, InFront = [Pic("⭐", -340, 500, 92) with { IsForCards = true }] }),
+        [Pose.Shelter] = new Moment((-190, 190, -204, 300), (150, 180, 100, 160))
+        {
+            Seconds = 1.2f, Behind = [Own("☂️", -118, 482, 430, turn: 22)],
+        }.Then(m => m with { Lean = 2, Behind = [Own("☂️", -124, 486, 430, turn: 20)] }),
         [Pose.PointUp] = new Moment((-184, 290, -132, 430), (150, 180, 100, 160))
         {
             Looks = new(-5, -6), Face = Surprised, Seconds = .45f,

@@ -8,6 +8,9 @@ public enum Pose
     // With what is said: open hands, a hand on the heart, leaning forward, counting on fingers, calling somebody near, a raised palm, joined hands, a finger at the lips.
     Explain, Promise, Ask, Shrug, Count, Beckon, Refuse, Beg, Hush,
 
+    /// <summary>Under an umbrella.</summary>
+    Shelter,
+
     /// <summary>On whatever stands there: a chair, a bench, a box as high as its legs.</summary>
     Sit,
 
