@@ -1,0 +1,231 @@
+using static Kestova.Camps.AskedCards;
+
+namespace Kestova.Camps;
+
+// Ten players, one after the other and all together.
+public sealed partial class C10_L14
+{
+    public Node V3()
+    {
+        (string Name, string Who, string Plays, float X, float Y, float Size)[] seats =
+        [
+            ("flute", "grandma", Flute, -760, -90, .62f),
+            ("piccolo", "rabbit", Piccolo, -460, -90, .66f),
+            ("clarinet", "mouse", Clarinet, -160, -90, .9f),
+            ("saxophone", "fox", Saxophone, 150, -90, .66f),
+            ("trumpet", "pip", Trumpet, 440, -90, .72f),
+            ("drums", "bear", Drums, 760, -90, .6f),
+            ("violin", "mei", Violin, -770, -390, .72f),
+            ("cello", "jun", Cello, -490, -390, .7f),
+            ("trombone", "zarir", Trombone, 480, -390, .68f),
+            ("cymbals", "panda", Cymbals, 790, -390, .68f),
+        ];
+        (string Who, string Line)[] lines =
+        [
+            ("owl", "Please come onto the stage, two by two!"),
+            ("owl", "The violin is small and sings high."),
+            ("owl", "The cello is its big brother and sings low."),
+            ("owl happy", "High and low: together they're beautiful."),
+            ("owl", "The flute is long and silver."),
+            ("owl", "The piccolo is its baby."),
+            ("owl laughs", "The baby is the louder one. Babies are like that!"),
+            ("owl", "The clarinet is black and speaks softly."),
+            ("owl", "The saxophone has a neck like a swan."),
+            ("owl happy", "Soft and jazzy: now my feet are dancing."),
+            ("owl", "The trumpet wakes everybody up."),
+            ("owl", "The trombone is longer, and its arm moves."),
+            ("owl surprised", "Everybody in the first row, duck!"),
+            ("owl", "The drums are the orchestra's heart."),
+            ("owl", "The cymbals say one word: CRASH!"),
+            ("owl happy", "Thank you! Now we only need Panda."),
+        ];
+        var part = new C10_L14_V3 { frames = [.. lines.Select(l => new FrameModel { contentList = [l.Line], clipList = [Spoken(l.Line, l.Who)] })] };
+        return On(Place.Theatre, Scene(part,
+            new Node("BG")
+            {
+                With =
+                {
+                    Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
+                    Friend("owl", -180, Pose.Cheer, .62f, -390),
+                    // Each plays alone in front, and then goes to a seat. Panda isn't awake yet.
+                    seats.Select(s => Later(s.Name, Solo(s.Who == "panda" ? Pic(Cymbals, 0, 150, 330, new Springy()) : Player(s.Who, 0, s.Plays, s.Size, 0), s.X, s.Y))),
+                },
+            }.Fill()));
+
+        static Node Solo(Node player, float x, float y)
+        {
+            var comes = Group("solo", 1150, -420, 0, 0, player).Moves(150, -420, 0, 1).Moves(x, y, 2.6f, .8f);
+            comes.Scale = new(1.75f);
+            return comes.Grows(1 / 1.75f, 2.6f, .8f);
+        }
+    }
+
+    // Each instrument has its chair, and whoever owns it comes and plays.
+    public Node V5()
+    {
+        (string Name, Sprite Picture, string Line, string Sound, string Who, float Size)[] things =
+        [
+            ("cello", Cello, "It stands on the floor between Jun's knees.", "tune@bass:C3 G3 E3 C3", "jun", .66f),
+            ("piccolo", "tiny flute", "It's so small that Rabbit lost it in her pocket.", "tune@flute:C7 D7 E7 G7", "rabbit", .64f),
+            ("cymbals", Cymbals, "Two plates, but nobody eats from them!", "fx:roll", "panda", .6f),
+            ("trombone", Trombone, "Its slide goes out and in, out and in.", "tune@tuba:G3 F3 E3 D3", "zarir", .6f),
+            ("saxophone", Saxophone, "It's gold and looks like a big letter J.", "tune@accordion:G4 A4 C5 A4", "fox", .64f),
+            ("clarinet", Clarinet, "It's black, and it plays softly.", "tune@flute:E4 G4 F4 D4", "mouse", .86f),
+            ("violin", Violin, "Mei holds it under her chin.", "tune@accordion:E5 G5 F5 E5", "mei", .66f),
+            ("trumpet", Trumpet, "It's loud, and it gets everybody out of bed.", "tune@tuba:C5 C5 G5 G5", "pip", .7f),
+            ("flute", Flute, "", "", "grandma", .6f),
+            ("drums", Drums, "", "", "bear", .58f),
+        ];
+        string[] instruction = ["Listen carefully.", "Tap the right one, and it will play for you."];
+        // Who sits where: the back row on a step, the front row on the carpet.
+        int[] seats = [6, 2, 9, 5, 8, 1, 7, 3, 0, 4];
+        Vector2[] places = [.. SideBySide(5, 370).Select(x => new Vector2(x, 50)), .. SideBySide(5, 370).Select(x => new Vector2(x, -350))];
+        Node[] cards = [.. things.Zip(seats, (thing, seat) =>
+        {
+            var (x, foot) = (places[seat].X, places[seat].Y);
+            var small = thing.Name == "piccolo";
+            return Spot(thing.Name, x, foot + 165, 330, 340, Pic(thing.Picture, x, foot + (small ? 60 : 160), small ? 175 : 310), Player(thing.Who, x, thing.Picture.Name == "tiny flute" ? Piccolo : thing.Picture.Name, thing.Size, foot))
+                .With(Later("right1", AsOne(
+                    Pic("🎵", -120, 60, 110).Moves(-150, 200, 0, 1.2f).Turns(20, 0, 1),
+                    Pic("🎶", 120, 60, 120).Moves(150, 210, .3f, 1.3f).Turns(-20, .3f, 1))));
+        })];
+        var part = new C10_L14_V5
+        {
+            instructionTexts = instruction,
+            instructionAudios = Spoken(instruction),
+            cards = [.. things.Select(t => new Card
+            {
+                _identifier = t.Name,
+                _sprite = t.Picture,
+                _rightdescription = "",
+                _rightaudio = t.Sound == "" ? null : t.Sound,
+            })],
+            cardTransList = cards,
+            problems = [.. things.Where(t => t.Line != "").Select(t => Ask(t.Line, t.Name))],
+        };
+        return On(Place.LivingRoom, Scene(part,
+        [
+            Scenic.Box(0, -65, 1920, 230, 0, "#D9A56E", "#A9704A"),
+            Scenic.Plank(0, 46, 1920, 40),
+            // Who sits further back is hidden by the others.
+            .. cards.OrderByDescending(c => c.Position.Y),
+        ])).Bare();
+    }
+
+    public Node V6()
+    {
+        (string Verb, string What, string Question, Node Page, string Well, string Little, string No)[] asked =
+        [
+            ("play", "the cello", "Can you … the cello?", Page(Place.Theatre, Player("jun", -280, Cello, 1.15f), Friend("🐈", 380, Pose.Ears, 1.3f)),
+                "Wow! Owl needs you in her orchestra.", "A little is how everybody begins.", "No problem. Neither can Bear."),
+            ("swim", "without a ring", "Can you … without a ring?", Page(Place.Beach, Pic("🛟", -480, -200, 330), Friend("panda", 160, Pose.Swim, 1.3f, -300)),
+                "Then jump in, little fish!", "Stay near the edge with me.", "We'll learn it together. Blub!"),
+            ("ride", "a bike", "Can you … a bike to school?", Page(Place.SchoolYard, Friend("mouse", -260, Pose.RideABike, 1.5f), Friend("snail", 480, size: 1.2f)),
+                "Race you to the corner!", "I'll hold the seat for you.", "Then we'll walk and sing."),
+            ("cook", "an egg", "Can you … an egg?", Page(Place.Kitchen, Friend("bear", -280, Pose.Cook, 1.1f), Pic("🍳", 420, 260, 280), Friend("🐔", 420, Pose.Cheer, 1)),
+                "One for me, please!", "Grandpa will hold the pan.", "Good. We'll have bread and cheese."),
+            ("draw", "a cat", "Can you … a cat?", Page(Place.Room, Friend("fox", -330, Pose.Draw, 1.1f), Friend("🐱", 420, Pose.Promise, 1.1f)),
+                "Meow! It nearly jumped off the paper.", "A cat with five legs is faster.", "Start with two ears. The rest is easy."),
+        ];
+        string[] verbs = ["cook", "draw", "play", "ride", "swim"];
+        (string Name, Sprite Sign)[] answers = [(C10_L14_V6.Pretty, Well), (C10_L14_V6.Little, Little), (C10_L14_V6.No, "✋")];
+        var book = new SentenceBook(-20);
+        var part = new C10_L14_V6
+        {
+            problems = [.. asked.Select(a => Ask(a.Question, a.Verb))],
+            sprite = [.. asked.Select((a, i) => i == 0 ? book.Picture(a.Page) : Later(book.Picture(a.Page)))],
+            pretty_string = [.. asked.Select(a => a.Well)],
+            pretty_clip = Spoken(asked.Select(a => a.Well)),
+            little_string = [.. asked.Select(a => a.Little)],
+            little_clip = Spoken(asked.Select(a => a.Little)),
+            no_content = [.. asked.Select(a => a.No)],
+            no_clip = Spoken(asked.Select(a => a.No)),
+            cards = [.. verbs.Concat(answers.Select(a => a.Name)).Select(name => new Card { _identifier = name })],
+        };
+        Node[] words = [.. verbs.Zip(SideBySide(5, 360), (verb, x) =>
+        {
+            var card = CardNode(verb, 335, 140, x, -250);
+            card["face"]["text"].Get<Label>()!.FontSize = 80;
+            return card;
+        })];
+        var letters = OneSize([.. answers.Select(a => a.Name)], 330, 70);
+        Node[] own = [.. answers.Zip(SideBySide(3, 560), (a, x) =>
+        {
+            var card = WordCard(a.Name, 530, 150, x, -250);
+            card["face"].Add(Pic(a.Sign, -190, 0, 120));
+            (card["face"]["text"].Position, card["face"]["text"].Size) = (new(55, 0), new(-130, -18));
+            card["face"]["text"].Get<Label>()!.FontSize = letters;
+            return card;
+        })];
+        part.cardTransList = [.. words, .. own];
+        return On(Place.Playground, Scene(part,
+        [
+            .. part.sprite,
+            book.Paper(),
+            Group("txt", 0, -95, 0, 0, asked.Select((a, i) =>
+            {
+                var line = Gapped($"I can [{a.Verb}] {a.What} [{C10_L14_V6.Pretty}].", 62, 330, 1800).At(0, 0);
+                foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 54, 0, 0, 320, color: Color.Green.Darker(.3f), weight: 800));
+                return i == 0 ? line : Later(line);
+            })),
+            Group("verbs", 0, 0, 0, 0, words),
+            Later(Group("answers", 0, 0, 0, 0, own)),
+        ]));
+    }
+
+    // On the way home everybody tells where they practise.
+    public Node V7()
+    {
+        (string Who, string Plays, string Line, Node Page)[] players =
+        [
+            ("mei", Violin, "I'm Mei, and my violin is called Lily.", View(new(Place.Bedroom), 1.3f, 0, 60, Player("mei", -160, Violin, 1.35f, -430), Pic("🎀", 160, 60, 170), Friend("🐈", 560, Pose.Sleep, 1.4f, -430))),
+            ("jun", Cello, "I'm Jun. Can you see me behind the cello?", Page(Place.Garden, Friend("jun", 0, Pose.Cheer, 1.15f), Pic(Cello, 20, -80, 860).Floating())),
+            ("zarir", Trombone, "I'm Zarir, and my trombone has the longest arm.", Page(Place.Street, Player("zarir", -420, Trombone, 1.25f), Friend("bear", 560, Pose.Head, 1.05f).Feels(Feeling.Surprised))),
+            ("rabbit", Piccolo, "I'm Rabbit. My piccolo can call every dog in town.", Page(Place.Park, Player("rabbit", -420, Piccolo, 1.25f), Friend("🐕", 200, Pose.Sit, 1.2f), Friend("🐕", 640, Pose.Cheer, 1))),
+            ("fox", Saxophone, "I'm Fox. I play the saxophone pretty well, says Mum.", View(new(Place.Street, Mood.Night), 1.3f, 0, 60, Player("fox", -100, Saxophone, 1.35f, -430), Pic("🌙", 560, 330, 230))),
+            ("mouse", Clarinet, "I'm Mouse. I live in the clarinet case.", View(new(Place.Room), 1.6f, 0, 60, Friend("mouse", 0, Pose.Sleep, 1.7f, -130).Meant(), Scenic.Box(0, -280, 1200, 330, 60, "#5B3A52", "#3F2739"), Pic(Clarinet, 620, 150, 430))),
+            ("pip", Trumpet, "I'm Pip, and I'm the trumpet's alarm clock.", Page(Place.Bedroom, Player("pip", -420, Trumpet, 1.4f), Friend("panda", 420, Pose.SleepInBed, 1.1f)).Bare(Furnishing.Bed)),
+            ("bear", Drums, "I'm Bear. Boom!", View(new(Place.Kitchen), 1.4f, 0, 60, Player("bear", -60, Drums, 1.3f, -430).Trembles(), Pic("broken-plate", 560, -260, 300), Pic("💥", 480, 200, 330).Comes(.6f))),
+            ("panda", Cymbals, "I'm … zzz … cymbals.", View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60, Friend("panda", -60, Pose.Sleep, 1.5f, -330), Pic(Cymbals, 560, -230, 380), Pic("💤", 420, 280, 230))),
+        ];
+        (string Who, string Line)[][] talk =
+        [
+            [("zarir", "Rabbit, can you play the trombone?"), ("rabbit", "No, I can't. My arms are too short.")],
+            [("rabbit", "Can you play the piccolo?"), ("zarir proud", "Yes, a little. Watch!")],
+            [("zarir scared", "Help! How do I stop them?"), ("rabbit laughs", "Play your trombone. They hate it!")],
+        ];
+        (string Who, string Line)[][] all = [.. players.Select(p => new[] { (p.Who == "panda" ? "panda asleep" : p.Who, p.Line) }), .. talk];
+        var part = new C10_L14_V7
+        {
+            frames = [.. all.Select(lines => new FrameModel
+            {
+                contentList = [.. lines.Select(l => l.Line)],
+                clipList = [.. lines.Select(l => Spoken(l.Line, l.Who))],
+            })],
+        };
+        var scene = On(Place.Bus, Scene(part,
+            // Whoever speaks is seen alone.
+            new Node("BG") { With = { players.Select((p, i) => new Node($"seat {i + 1}") { With = { Later("light", p.Page) } }.Fill()) } }.Fill(),
+            // They can hear a piccolo from far away.
+            Later("guests", AsOne(
+                Pic("🐕", 1150, -245, 240).Moves(330, -245, 9, 1.4f),
+                Pic("🐩", 1250, -245, 230).Moves(590, -245, 9.2f, 1.4f),
+                Pic("🐶", 1350, -245, 190).Moves(820, -245, 9.4f, 1.4f)))));
+        return scene.Lying(AsOne(players.Where(p => p.Who is "zarir" or "fox" or "pip" or "bear" or "mei").Select((p, i) => Player(p.Who, -740 + i * 370, p.Plays, .95f))));
+    }
+
+    public Node V9() => ReadAlone(new C10_L14_V9(), Place.Station, Grows.Cake,
+        ("Eighty players make a big [orchestra].", Page(Place.Theatre, InRows(80, 16, 108, 150, 0, 40).Select((at, i) =>
+            Pic(new Sprite[] { "🐻", "🐼", "🐰", "🐱", "🐶", "🐸", "🐥", "🐭", "🦊", "🦉", Violin, Trumpet, Saxophone }[i * 7 % 13], at.X, at.Y, 130).Floating()))),
+        ("Jun sits and holds his [cello] between his knees.", Page(Place.Garden, Player("jun", 0, Cello, 1.5f))),
+        ("The smallest flute is the [piccolo].", Page(Place.LivingRoom, Player("grandma", -300, Flute, 1.35f), Player("rabbit", 360, Piccolo, 1.35f))),
+        ("CRASH! Those were the [cymbals].", Page(Place.Theatre, Pic("💥", 0, 40, 1000), Friend("panda", 0, Pose.Hold, 1.5f, holds: Cymbals).Feels(Feeling.Surprised))),
+        ("The slide of my [trombone] is stuck in the door.",
+            Page(Place.Station, Pic("🚪", 420, -20, 820), Pic(Trombone, 0, 0, 620), Friend("zarir", -560, Pose.Pull, 1.5f).AtIt())),
+        ("It's long and black, and it speaks softly: a [clarinet].", Page(new Backdrop(Place.Bedroom, Mood.Night), Player("mouse", -200, Clarinet, 2), Friend("🐈", 480, Pose.Sleep, 1.6f))),
+        ("It's gold and bent like a swan's neck: a [saxophone].", Page(Place.River, Friend("🦢", -460, Pose.Stand, 1.6f), Player("fox", 330, Saxophone, 1.4f))),
+        ("I practise every day, so I play [pretty] well.", Page(Place.Room, Player("mei", -260, Violin, 1.5f), Friend("🐦", 380, Pose.Cheer, 1.6f))),
+        ("I know three notes, so I can play a [little].",
+            Page(Place.Park, Player("pip", -260, Trumpet, 1.5f), Pic("🎵", 320, 240, 230), Pic("🎵", 560, 120, 230), Pic("🎵", 800, 240, 230))),
+        ("No, I [can't] play. My nose is too cold!", Page(Place.Snow, Friend("rabbit", -200, Pose.Nose, 1.6f), Pic("tiny flute", 460, -330, 330))));
+}
