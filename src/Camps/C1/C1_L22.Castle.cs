@@ -16,7 +16,7 @@ public sealed partial class C1_L22
         Node[] come =
         [
             AsOne(Friend(pig, -240, Pose.Stand, .95f, -530).Feels(Feeling.Asleep), Near("roses", -240, -370, 440)),
-            Friend(queen, 195, Pose.Wave, .62f, -280),
+            Friend(queen, 195, Pose.Wave, .58f, -400),
             Friend("robot", 560, Pose.Sweep, .85f, -400),
             Group("wet sock", -640, 40, 300, 360, Pic(sock, 0, 20, 300), Pic("💧", 20, -180, 90)),
             Pic("🚂", 800, -110, 330),

@@ -32,8 +32,8 @@ public sealed partial class C1_L22
     [
         Near("castle window", -640, 150, 700),
         Near("castle window", 640, 150, 700),
-        Friend(queen, 0, Pose.Wave, 1.2f, -620).Moves(0, -400, 1.2f, .6f),
-        .. Heap(8, 3),
+        Friend(queen, 0, Pose.Wave, 1.2f, -560).Moves(0, -385, .8f, .6f),
+        .. Heap(8, 2),
     ]);
 
     // Like somebody on a mountain.
@@ -66,9 +66,9 @@ public sealed partial class C1_L22
     static Node OutOfTheBox() => InTheHall("#FFE3C8",
         Near("throne", -560, 0, 800),
         Friend(queen, -560, Pose.Point, .9f, -330).Feels(Feeling.Happy),
-        Friend("robot", 240, Pose.Throw, 1.05f, -330, "🚂"),
-        Pic("🚂", 170, 230, 260).Moves(520, 330, .3f, .5f).Moves(640, -160, .8f, .5f).Turns(-40, .3f, 1),
-        Pic("open-box", 640, -330, 760).Floating());
+        Friend("robot", 130, Pose.Hold, 1.3f, -420),
+        Pic("🚂", 130, -90, 400).Floating().Wobbles(5, .3f).Moves(400, 260, 2.6f, .4f).Moves(690, -150, 3, .4f),
+        Pic("open-box", 690, -300, 430).Floating());
 
     static Node UpToTheCeiling() => InTheHall(null,
         Near("castle window", 660, 110, 760),
@@ -77,8 +77,8 @@ public sealed partial class C1_L22
         Group("tower", 90, 10, 0, 0,
             Pic("📺", 0, 80, 220),
             Pic("⭐", 10, 200, 190).Turned(14),
-            Pic("🚂", -10, 310, 190),
-            Pic("🧸", 10, 420, 170).Turned(-8)).Sized(.85f).Wobbles(5, .3f, .4f).Wobbles(5, 1.6f, .4f));
+            Pic("🚂", -10, 310, 190)).Sized(.85f).Wobbles(5, .3f, .4f).Wobbles(5, 1.6f, .4f),
+        Pic("🧸", 440, -270, 400));
 
     static Node TheLastSock() => InTheHall("#E8D0F0",
         Near("candles", -330, 330, 360),
@@ -157,7 +157,7 @@ public sealed partial class C1_L22
         return On(Place.Paper, Scene(part, Group("room", 0, 0, World.Width, World.Height,
         [
             // First one sees each thing from near; later all of them, and the box whenever Robot carries something.
-            new ViewsOfLines { Views = [.. places.Select((at, i) => i switch { 1 => new Vector3(450, -55, 1.5f), 2 => new(-720, 45, 1.4f), 3 => new(at, 1.5f), _ => new(at, 2.3f) }), .. picked.SelectMany((_, i) => new Vector3[] { new(0, 0, 1), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
+            new ViewsOfLines { Views = [.. places.Select((at, i) => i switch { 1 => new Vector3(450, -55, 1.5f), 2 => new(-720, 45, 1.4f), 3 => new(at, 1.5f), 6 => new(50, 280, 2.3f), 9 => new(-150, 200, 2.3f), _ => new(at, 2.3f) }), .. picked.SelectMany((_, i) => new Vector3[] { new(0, 0, 1), i % 2 == 0 ? new(760, -120, 1.7f) : new(650, -90, 1.5f) })] },
             AtHour(Color.White, 0),
             AtHour("#FFD9B0", 12),
             AtHour("#A79FE0", 18, Pic("🌙", 700, 260, 110).Floating()),
@@ -175,10 +175,20 @@ public sealed partial class C1_L22
             part.picker,
             .. part.itemsList.Where((_, i) => i is not (2 or 3)),
             Group("front", box.X, box.Y, 0, 0, new WithLines { From = things.Length }, Pic(BoxFront, 0, 0, 320).Floating()),
+            // Each does something in Robot's hands.
+            InHisHands(11, Pic("🐁", 560, -20, 130)),
+            InHisHands(13, Pic("💨", 400, 20, 170)),
+            InHisHands(15, Stroke("M -50 0 Q -20 -60 0 0 T 50 0", 12, "#3F6FD8").At(540, 60)),
+            InHisHands(17, Pic("soft light", 560, -130, 700).Floating(), Pic("✨", 680, 0, 140)),
+            InHisHands(19, Pic("💤", 660, 10, 140)),
+            InHisHands(21, Pic("🎵", 420, 20, 130), Pic("🎶", 690, 40, 130)),
+            InHisHands(23, Pic(pig, 548, -146, 90)),
             .. part.btnsList,
             part.wrongSign = WrongSign(150),
         ])));
     }
+
+    static Node InHisHands(int line, params IEnumerable<IPiece?> does) => Group("does", 0, 0, 0, 0, new WithLines { From = line, To = line }, AsOne(does));
 
     static Node Person(string who, float x, Pose pose) => Group(who, x, -50, 310, 640, RightMark(310, 640), Friend(who, 0, pose, .92f, Ground + 60));
 

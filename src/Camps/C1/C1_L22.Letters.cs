@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -6,25 +5,21 @@ namespace Kestova.Camps;
 // Letters hang in a golden frame, ride by train, and stand in its smoke.
 public sealed partial class C1_L22
 {
-    // Whoever belongs to a letter stands on the plinth, and Pig has put a sock on each of them.
-    public Node V3() => Tracing([.. Words.Select(w => (
-        w.Text[..1].ToUpperInvariant(),
-        w with { Sentence = $"{w.Text[..1].ToUpperInvariant()} is for {w.Text}.", Picture = $"{w.Text} with a sock"! }))]).Lying(AsOne(
+    // Whoever belongs to a letter stands on the plinth.
+    public Node V3()
+    {
+        Sprite[] statues = [Doing(pig, Pose.Cheer), Doing(queen, Pose.Wave), Doing("robot", Pose.Cheer), sock, "🚂"];
+        var scene = Tracing([.. Words.Zip(statues, (w, statue) => (
+            w.Text[..1].ToUpperInvariant(),
+            w with { Sentence = $"{w.Text[..1].ToUpperInvariant()} is for {w.Text}.", Picture = statue }))]);
+        scene["reward"].Zoom = 1.15f;
+        return scene.Lying(AsOne(
             Near("velvet", -900, 130, 1000),
             Near("velvet", 900, 130, 1000).Mirrored(),
             Box(-75, 90, 1000, 880, 40, "#FFE48A", "#D9962E"),
             Box(-75, 90, 940, 830, 24, "#C98A2B", "#FFD45C"),
-            Box(650, 110, 500, 860, 250, "#6B5AA8", "#3B2F6B"),
-            Near("plinth", 650, -205, 520)));
-
-    [ModuleInitializer]
-    internal static void PaintSocks()
-    {
-        Sprite.Paint("pig with a sock", () => [.. InASock(pig, 0, -15, .62f)]);
-        Sprite.Paint("queen with a sock", () => [Friend(queen, 0, Pose.Shrug, .85f, -250), Pic(sock, 10, 175, 170).Turned(160)]);
-        Sprite.Paint("robot with a sock", () => [Friend("robot", 0, Pose.Shrug, .85f, -250).AtIt(), Pic(sock, 0, 185, 150).Turned(180)]);
-        Sprite.Paint("sock with a sock", () => [Pic(sock, -60, -20, 440), Pic("🐁", 90, -170, 190)]);
-        Sprite.Paint("train with a sock", () => [Pic("🚂", 0, -60, 400), Pic(sock, -100, 150, 190).Turned(180)]);
+            Box(660, 110, 500, 860, 250, "#6B5AA8", "#3B2F6B"),
+            Near("plinth", 660, -235, 520)));
     }
 
     /// <summary>He sleeps there, up to his chin.</summary>
@@ -35,10 +30,11 @@ public sealed partial class C1_L22
     {
         static (Word, string[]) Spelled(Word word) => (word, [$"You wrote {Marked(word.Text)}!", "Touch the cloud."]);
         var scene = SpellAndTurn(new CharacterPart(),
-            Spelled(new("pig", "pig with a sock", "The pig is pink.", "Spell the word pig.")),
+            Spelled(new("pig", Doing(pig, Pose.Cheer), "The pig is pink.", "Spell the word pig.")),
             Spelled(new("pen", "🖊️", "The pen is for the queen.", "Spell the word pen.")));
         var (card, letters) = (scene["card"], scene["letters"]);
         (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+        card[1].Size = new(430, 430);
         scene[0].Destroy();
         scene["mei"].Destroy();
         return scene.Lying(AsOne(

@@ -24,7 +24,8 @@ public sealed partial class C1_L22
             Friend("🐁", 20, Pose.Bow, .6f, -380)),
         View(new(Place.Park), 1.4f, -200, 60,
             Friend("robot", 70, Pose.Cheer, .62f, -360).Feels(Feeling.Effort),
-            Friend("🐘", 70, Pose.Sit, .62f, -40).Feels(Feeling.Surprised)),
+            Friend("🐘", 70, Pose.Sit, .62f, -40).Feels(Feeling.Surprised),
+            Pic("🧸", 300, -270, 210)),
         // Rabbit has it on her ears.
         View(new(Place.Snow), 1.3f, 200, 80,
             Friend("rabbit", 250, Pose.Shrug, .72f, -350),

@@ -22,7 +22,7 @@ public sealed partial class C1_L22
     static Node ItGrows()
     {
         var train = Named("train", Figure("🚂", 260, -250, 1050));
-        train.Zoom = .2f;
+        train.Zoom = .3f;
         return Group("page", 0, 0, World.Width, World.Height,
             Landscape(new(Place.Garden), 1.2f, 100, 40),
             train,
@@ -36,11 +36,11 @@ public sealed partial class C1_L22
                     new()
                     {
                         Name = "grow",
-                        Length = 3,
+                        Length = 4,
                         Tracks =
                         [
-                            Track.Of("train", Moves.Scale, (0, .2f), (1.4f, .2f), (2.4f, 1.08f), (2.7f, 1)),
-                            Track.Of("train", Moves.Y, (0, -250), (1.4f, -250), (2.4f, 90)),
+                            Track.Of("train", Moves.Scale, (0, .3f), (2.3f, .3f), (3.3f, 1.08f), (3.6f, 1)),
+                            Track.Of("train", Moves.Y, (0, -250), (2.3f, -250), (3.3f, 90)),
                         ],
                     },
                 ],
