@@ -1,6 +1,6 @@
 using static Kestova.Camps.Calls;
 using static Kestova.Camps.Houses;
-using static Kestova.Camps.Snapshots;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -134,7 +134,7 @@ public sealed class C6_L24 : Lesson
         Page(Place.LivingRoom, Pic("☎️", -40, -170, 360).Turns(8, .2f, .2f).Turns(-8, .5f, .2f).Turns(0, .8f, .2f), Pic(Message, 230, 20, 270).Comes(.9f)),
         Page(Place.Garden, Friend("fox", -130, Pose.Phone, .78f), Friend("snail", 210, size: 1.1f), Pic("📝", 330, -270, 160)),
         Page(Place.Bedroom, Friend("pip", -150, Pose.Laugh, .8f), Tablet(200, -110, 400, Friend("grandpa", 0, Pose.Wave, .4f, -130).Dressed("#9CC9FF", "#9CC9FF"))),
-        Page(Place.Kitchen, Friend("panda", -120, Pose.Wave, .78f), Pic("☎️", 220, -210, 310), Pic("👇🏻", 220, 90, 170).Moves(220, 0, .8f, .4f)));
+        Page(Place.Kitchen, Table(230, Ground, 330, 190), Pic("☎️", 230, -60, 270), Friend("panda", -90, Pose.Push, .85f).AtIt()));
 
     public Node V4()
     {
@@ -177,7 +177,11 @@ public sealed class C6_L24 : Lesson
             ("message", Page(Place.Kitchen, Friend("mum", 0, Pose.Phone, 1.3f, -460), Pic("❤️", 400, 200, 230).Comes(.4f))),
             ("speak", Page(Place.LivingRoom, Friend("grandma", 0, Pose.Listen, 1.3f, -460))),
         ];
-        return On(Place.Classroom, Scene(first, Host(Pose.Phone), first.myparent).WhenFound([.. seen.Select(s => (s.Name, Cropped(s.Page, 370, 270)))]));
+        // Then it's seen on the card.
+        var pages = seen.Select(s => Later(AsOne(Photo(s.Page, 0, 0, World.Width).Leaves(3.4f)))).ToArray();
+        foreach (var page in pages) page.Touchable = false;
+        foreach (var (page, (name, _)) in pages.Zip(seen)) first.cardTransList[Array.FindIndex(calls, c => c.Name == name)]["right"].Add(new ComesAlive { Does = page });
+        return On(Place.Classroom, Scene(first, [Host(Pose.Phone), first.myparent, .. pages]).WhenFound([.. seen.Select(s => (s.Name, Snapshots.Cropped(s.Page, 370, 270)))]));
 
         static Node Head(string who) => Pic(Role.Of(who).Head, -290, 92, 104, new Springy());
 
@@ -263,7 +267,7 @@ public sealed class C6_L24 : Lesson
             ("\"Look at my new hat!\" says Zarir. But how can Dad see it?",
                 "It's a very tall hat. We can only see the middle.", "dad",
                 Page(Place.Theatre, Friend("zarir", 0, Pose.Point, 1.2f, -420, wears: "🎩")),
-                [Pic("🎩", 0, 100, 1100).Comes(.1f)]),
+                [Pic("🎩", 0, 160, 900).Floating().Comes(.1f)]),
             ("\"Mmpf, mmpf!\" Panda's mouth is full. What must he do now?",
                 "Swallow, and speak!", "dad",
                 Page(Place.Restaurant, Friend("panda", 0, Pose.Eat, 1.2f, -420, "🍰"), Pic("📱", 460, 0, 300)),
@@ -271,18 +275,18 @@ public sealed class C6_L24 : Lesson
             ("\"Bye! Bye! … Bye!\" Snail can't find the red button.",
                 "Hang up, Snail! That's one hour of goodbyes.", "dad",
                 Page(Place.Garden, Friend("snail", -220, size: 3), Pic("☎️", 480, -190, 460)),
-                [Pic("👇🏻", 480, 110, 300).Moves(480, 20, .3f, .3f)]),
+                [Pic("👇🏻", 480, 110, 300).Floating().Moves(480, 20, .3f, .3f)]),
             ("Owl calls at midnight, and Dad is asleep. What does she leave?",
                 "\"Good night! It's a lovely morning.\"", "owl",
-                Page(new Backdrop(Place.Forest, Mood.Night), Friend("owl", 0, Pose.Phone, 1.2f, -420), Pic("🌕", 600, 300, 260)),
-                [Pic(Message, 380, 60, 380).Comes(.1f)]),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("dad", -330, Pose.SleepInBed, .85f, -330), Friend("owl", 330, Pose.Phone, 1.1f, -420)),
+                [Pic(Message, -60, 260, 330).Floating().Comes(.1f)]),
             ("\"Is this the zoo?\" asks a lion.",
                 "No, sir. But Dad can roar, too.", "mum",
                 Page(Place.Zoo, Friend("🦁", 0, Pose.Phone, 1.2f, -420), Pic("🧳", 480, -220, 300)),
                 [Friend("dad", 560, Pose.Shout, 1.1f, -420).Comes(.1f)]),
             ("The last one is from Mum. It goes \"tring\" in his pocket!",
                 "\"Dad! You're late, and the soup isn't!\"", "mum",
-                Page(Place.Kitchen, Friend("mum", -200, Pose.Phone, 1.1f, -420), Pic("soup", 440, -150, 420)),
+                Page(Place.Kitchen, Friend("mum", -100, Pose.Phone, 1.1f, -420), Pic("soup", 330, -190, 380)),
                 [Friend("dad", -1100, Pose.Run, 1.1f, -420).Moves(-620, -420, .1f, .8f)]),
         ];
         const string first = "Dad's phone says \"Beep!\" He has six messages.";
@@ -299,16 +303,18 @@ public sealed class C6_L24 : Lesson
             }),
         ];
         part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 200, 200, c.Picture))];
-        part.img = [.. messages.Select(m => Later(Photo(m.Seen, 20, 200, 800)))];
+        var book = new SentenceBook(-150);
+        part.img = [.. messages.Select(m => Later(book.Picture(m.Seen.With(Then(m.Then)))))];
+        var pictures = new Node("pictures") { With = { part.img } }.Fill();
         var answer = Group("answer",
-            700, 200, 360, 420,
+            775, 90, 320, 400,
             [
                 new Shape { Color = "#E9FBE3", Radius = 50, Border = 10, BorderColor = Color.Green },
-                .. cards.Select((c, i) => Later(c.Name,
+                .. cards.Select(c => Later(c.Name,
                     AsOne(
-                        Joining(800, messages[i].Then).At(-680, 0),
-                        Pic(c.Picture, 0, 40, 270, new Springy()),
-                        Named("word", Text(c.Name, 44, 0, -150, 320, weight: 800))))),
+                        new TellsOn { pictures = pictures },
+                        Pic(c.Picture, 0, 40, 260, new Springy()),
+                        Named("word", Text(c.Name, 44, 0, -150, 300, weight: 800))))),
             ]);
         PlacesFor(part, answer);
         part.textPanel = answer;
@@ -318,11 +324,11 @@ public sealed class C6_L24 : Lesson
             0, 0, 0, 0,
             Group("panel",
                 0, 0, 0, 0,
-                Group("image", 0, 0, 0, 0, Later(Panel("phone", 20, 200, 870, 520, "#2E3445"))),
+                Group("image", 0, 0, 0, 0, Later(book.Paper())),
                 Group("card",
                     0, 0, 0, 0,
-                    Later(Group("cards", 215, -215, 0, 0, order.Select((card, i) => Home(part.dragItemList[card], SideBySide(6, 224).ElementAt(i))))))));
-        return On(Place.Kitchen, Scene(part, [Host(Pose.Hold, "📱"), part.parentobj, .. part.img, answer]));
+                    Later(Group("cards", 0, 0, 0, 0, [answer, .. order.Select((card, i) => Home(part.dragItemList[card], SideBySide(6, 300).ElementAt(i), -258))])))));
+        return On(Place.Kitchen, Scene(part, Friend("dad", -330, Pose.Hold, 1.2f, -430, "📱").Feels(Feeling.Surprised), Pic(Message, 300, 130, 480).Floating(), Text("6", 200, 300, 150, 300, color: Color.White, weight: 800), pictures, part.parentobj));
     }
 
     public Node V7()
@@ -331,7 +337,7 @@ public sealed class C6_L24 : Lesson
         [
             ("119",
                 "There's smoke! Call 119!", "We're coming! Go outside!", "mum",
-                Street([House("🏠", 0, 760), Pic("smoke", 130, 330, 330), Pic("🔥", 60, -150, 190)]),
+                Street([House("🏠", 0, 760), Pic("smoke", 130, 330, 330), Pic("🔥", -60, 60, 240).Floating(), Pic("🔥", 150, 20, 190).Floating()]),
                 [Pic("🚒", 1200, -230, 480).Moves(420, -230, .1f, .9f), Pic("💦", 160, -80, 260).Comes(1.1f)]),
             ("3508",
                 "Grandma's number is 3 5 0 8.", "Hello, darling! Are you hungry?", "grandma",
@@ -353,7 +359,7 @@ public sealed class C6_L24 : Lesson
         var phone = Phone(610, 30);
         var part = new C6_L24_V7 { output = phone["display"].Get<Label>() };
         foreach (var key in KeysOf(phone)) key.Calls(part.OnKeyButtonClick);
-        part.picture = [.. calls.Select(c => Later(Snapshot(860, c.Seen, c.Then).At(-175, 120)))];
+        part.picture = [.. calls.Select(c => Later(Beside(c.Seen, c.Then)))];
         part.problems =
         [
             .. calls.Select(c => new Question
@@ -366,7 +372,15 @@ public sealed class C6_L24 : Lesson
             }),
         ];
         return On(Place.Street,
-            Scene(part, [Panel("frame", -175, 120, 900, 524, Color.White), .. part.picture, Friend("owl", -800, Pose.Phone, .85f), phone]));
+            Scene(part, [.. part.picture, phone]));
+
+        // All stand to the left of the phone.
+        static Node Beside(Node page, Node[] then)
+        {
+            var there = Group("there", -290, 0, 0, 0);
+            foreach (var thing in page.Children.Where(c => c.Below<Backdrop>() is null && c.Width < 1500).ToArray()) there.Add(thing);
+            return page.With(there, Later("then", Group("then", -290, 0, 0, 0, then)));
+        }
     }
 
     public Node V8()
@@ -423,7 +437,7 @@ public sealed class C6_L24 : Lesson
             ("Bear", Page(Place.Garden, Flat("door", 300, -60, 420, 760, "#C08552", 30), Friend("bear", -160, Pose.Knock, 1.25f, -440).FacingRight())),
             ("Panda", Page(Place.Restaurant, Friend("panda", 0, Pose.Eat, 1.25f, -440, "🍜"))),
         ];
-        var screens = callers.ToDictionary(c => c.Name, c => Later(Cropped(c.Page, 1390, 716).At(215, 25)));
+        var screens = callers.ToDictionary(c => c.Name, c => Later(Photo(c.Page, 0, 0, World.Width)));
         return WithCounter(
             On(Place.LivingRoom,
                 Scene(part,

@@ -27,12 +27,11 @@ static class Calls
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Speak, 512, _ => Group("speak", 0, 0, 512, 512,
-            Pic("🦊", -90, -60, 330),
-            Pic("📱", 90, -70, 150),
-            Text("A", 120, 60, 140, 130, color: "#F2647A", weight: 800),
-            Text("B", 100, 150, 60, 130, color: "#3D9BFF", weight: 800),
-            Text("C", 130, 170, 190, 130, color: "#57C568", weight: 800)));
+        Sprite.Paint(Speak, 512, canvas =>
+        {
+            Actor.Paint(canvas, SKRect.Create(-70, 20, 560, 740), "fox", Pose.Phone, feeling: Feeling.Shouts);
+            foreach (var (x, bend) in new[] { (396f, 60f), (436, 90), (476, 120) }) Drawn.Line(canvas, FormattableString.Invariant($"M {x} {250 - bend} Q {x + bend / 3} 250 {x} {250 + bend}"), "#FF8A3D", 18);
+        });
         Sprite.Paint(VideoCall, 512, canvas =>
         {
             Drawn.Fill(canvas,
@@ -46,14 +45,14 @@ static class Calls
         // The bubble without its mouth: this one was written.
         Sprite.Paint(Message, 512, canvas =>
         {
-            Drawn.Put(canvas, "💬\uFE0F", 0, 0, 512);
-            Drawn.Line(canvas, "M 122 160 H 390 M 122 222 H 286", "#3D9BFF", 26);
-            Drawn.Put(canvas, "❤️", 306, 186, 96);
+            Drawn.Fill(canvas, "M 90 40 H 422 Q 492 40 492 110 V 290 Q 492 360 422 360 H 220 L 110 470 L 130 360 H 90 Q 20 360 20 290 V 110 Q 20 40 90 40 Z", "#4FB4FF", "#2A7FE0");
+            Drawn.Line(canvas, "M 100 140 H 300 M 100 220 H 250", Color.White, 32);
+            Drawn.Put(canvas, "❤️", 310, 130, 150);
         });
         Sprite.Paint(HangUp, 512, canvas =>
         {
-            Drawn.Put(canvas, "☎️", 30, 110, 420);
-            Drawn.Put(canvas, "👇🏻", 190, -6, 190);
+            Drawn.Put(canvas, "☎️", 20, 150, 370);
+            Drawn.Put(canvas, "👋🏻", 290, 0, 220);
         });
         Sprite.Paint(WrongNumber, 512, canvas =>
         {
