@@ -65,45 +65,43 @@ public sealed partial class C2_L03
         _ => View(new(Place.Garden), 1.4f, 0, 60, Friend("dad", 0, Pose.Wave, 1.6f, -700).Feels(Feeling.Laughs), Pic("📰", 560, -330, 480).Turned(30).Floating()),
     };
 
+    // Letters are as large as friends, and everything is thrown and caught.
     public Node V8()
     {
-        static Node Block(string letter, Color color, float x, float y, Sprite thing)
-        {
-            Node Toy() => Panel("block", x, y, 220, 220, color, Box(0, 0, 180, 180, 26, color.Lighter(.35f)), Text(letter, 165, 0, 5, 210, 210, weight: 800));
-            return Spot(letter, x, y, 220, 220, Toy(), Toy().Bobs(0, 60, .1f), Pic(thing, x + 62, y - 58, 130).Comes(.5f)).Nearer();
-        }
+        const float foot = -430;
+        static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
+        static Node Letter(string letter, float x) => Spot(letter, x, -90, 460, 600, Giant(letter, x, -90, 720));
+        static Node Right(string letter, float x, params IEnumerable<IPiece?> then) => Spot(letter, x, -90, 460, 600, Giant(letter, x, -90, 720), [Giant(letter, x, -90, 720), .. then]);
+        static Node Other(string name, Sprite look, float x, float size = 330) => Spot(name, look, x, foot + size * .5f, size, thing => thing);
+        static Node Who(string name, string who, float x, float size = 1.1f) => Spot(name, x, -160, 380, 560, Friend(who, x, Pose.Stand, size, foot));
 
-        static Node Ball() => Pic("⚽", 285, -270, 190);
-        static Node Grapes() => Pic("🍇", 485, -265, 230);
-        static Node Dog(Pose does) => Friend("🐶", 90, does, .8f);
-        static Node Mouse(Pose does, Sprite holds) => Friend("mouse", -170, does, .62f, 100, holds);
-        return Closing(new CardQuizPart().LooksFor(Place.Playground,
-            [
-                Landscape(new(Place.Playground, Mood.Evening), 1.2f, 0, 70),
-                Host(),
-                Stroke("M 0 0 C -120 -20 -240 20 -400 0", 50, "#9A6A4C", "#6E4434").At(1000, 60),
-                Friend("bear", 860, Pose.Sit, .55f, 70).Feels(Feeling.Happy),
-                Friend("🐐", 730, Pose.Stand, 1.1f, -370),
-            ],
-            [
-                Block("A", "#FF8A8A", -400, -240, "🍎"),
-                Block("a", "#FFC65C", -400, -15, "🍎"),
-                Block("B", "#6DB8FF", -170, -240, "🐻"),
-                Block("b", "#8EDB74", -170, -15, "🛏️"),
-                Spot("dog", 90, -120, 230, 440, Dog(Pose.Stand), Dog(Pose.Drum).Feels(Feeling.Laughs)).Nearer(),
-                Playing("ball", 290, -270, 170, 170, Ball(), Ball().Moves(540, 330, .1f, .5f).Moves(850, 130, .6f, .4f).Turns(-500, .1f, .9f)),
-                Playing("mouse", -170, 215, 190, 230, Mouse(Pose.Hold, "🔑"), Mouse(Pose.Eat, "🧀").Feels(Feeling.Yummy)).Nearer(),
-                Spot("grapes", 485, -265, 210, 210, Grapes(), Grapes().Moves(500, 130, .1f, .4f).Moves(640, -60, .5f, .3f).Grows(.5f, .5f, .3f).Leaves(1)).Nearer(1.4f, 60),
-            ],
-            ("Big A, small a. Where is the big letter A?", "A"),
-            ("m, m, mouse! Where is she?", "mouse"),
-            ("b, b, bed! Find the small letter b.", "b"),
-            ("Kick it to Bear!", "ball"),
-            ("Throw them! The goat opens its mouth.", "grapes"),
-            ("b, b, bear! Where is the big letter B?", "B"),
-            ("Boom! Whose drum is this?", "dog"),
-            ("a, a, apple! Now find the small letter a.", "a"),
-            ("She has a key, and she likes cheese.", "mouse"),
-            ("It's blue and white. Throw it and catch it!", "ball")), Grows.Rocket);
+        Node bear = Friend("bear", -620, Pose.Catch, 1.25f, foot).FacingRight(), goat = Friend("🐐", -600, Pose.Stand, 1.7f, foot).FacingRight(), drum = Near("drum", 0, -250, 600), fox = Friend("fox", -640, Pose.Throw, 1.2f, foot).FacingRight();
+        var quiz = AskOnPages(Place.Playground, "fox",
+            new("Big A, small a. Where is the big letter A?", "A", At(Place.Garden, 1.3f, 0, Letter("a", -600),
+                Right("A", 30, Pic("🍎", 30, 600, 260).Floating().Moves(30, 250, .1f, .3f).Wobbles(16, .5f), Friend("🐜", 30, Pose.Cheer, .8f, foot)), Letter("B", 640))),
+            new("m, m, mouse! Where is she?", "mouse", At(Place.Kitchen, 1.4f, 200, Who("cat", "🐱", -560),
+                Spot("mouse", 60, -170, 380, 520, Friend("mouse", 60, Pose.Stand, 1.3f, foot), Friend("mouse", 60, Pose.Eat, 1.4f, foot, "🧀").Feels(Feeling.Yummy)), Who("dog", "🐶", 640))),
+            new("b, b, bed! Find the small letter b.", "b", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Letter("a", -620), Letter("G", 20),
+                Spot("b", 620, -90, 460, 600, Giant("b", 620, -90, 720), Friend("bear", 640, Pose.SleepInBed, .85f, foot), Giant("b", 640, 240, 460).Wobbles(10, .2f))).Bare(Furnishing.Bed)),
+            new("Kick it to Bear!", "ball", At(Place.Playground, 1.2f, 0, bear, Other("apple", "🍎", -100),
+                Spot("ball", 320, -260, 380, 380, Pic("⚽", 320, -250, 360), new Instead { of = bear }, Friend("bear", -620, Pose.Catch, 1.25f, foot).FacingRight().Gets("⚽", .7f), Pic("⚽", 320, -250, 360).Moves(-500, 60, .1f, .6f).Turns(400, .1f, .6f).Leaves(.7f)), Other("egg", "🥚", 740))),
+            new("Throw them! The goat opens its mouth.", "grapes", At(Place.Mountains, 1.4f, -200, goat, Other("fish", "🐟", -60), Other("hat", "🎩", 340),
+                Spot("grapes", 740, -240, 380, 400, Pic("🍇", 740, -240, 400), new Instead { of = goat }, Friend("🐐", -600, Pose.Cheer, 1.7f, foot).FacingRight(), Pic("🍇", 740, -240, 400).Moves(60, 330, .1f, .4f).Moves(-420, 40, .5f, .4f).Grows(.5f, .4f, .5f).Leaves(1)))),
+            new("b, b, bear! Where is the big letter B?", "B", At(Place.Hills, 1.3f, 0,
+                Right("B", -560, Friend("bear", -580, Pose.Cheer, .55f, 170).Floating().Feels(Feeling.Laughs)), Letter("b", 60), Letter("D", 680))),
+            new("Boom! Whose drum is this?", "dog", At(Place.Street, 1.4f, 200, drum, Who("cat", "🐱", -640),
+                Spot("dog", 640, -160, 420, 560, Friend("🐶", 640, Pose.Stand, 1.1f, foot), new Instead { of = drum }, Friend("🐶", 0, Pose.Drum, 1.5f, foot).Feels(Feeling.Laughs), Pic("💥", 380, 260, 260).Floating().Comes(.2f).Sounds("fx:drumroll", .1f)))),
+            new("a, a, apple! Now find the small letter a.", "a", At(Place.Farm, 1.2f, 0, Letter("A", -620), Letter("g", 20),
+                Right("a", 640, Pic("🍎", 640, 600, 260).Floating().Moves(640, 150, .1f, .3f).Wobbles(16, .5f)))),
+            new("She has a key, and she likes cheese.", "mouse", At(Place.Castle, 1.5f, 0, Who("frog", "🐸", -580),
+                Spot("mouse", 30, -170, 380, 520, Friend("mouse", 30, Pose.Hold, 1.35f, foot, "🔑"), Pic("🧀", 60, -190, 560), Friend("mouse", 60, Pose.Cheer, 1, 20).Floating()), Who("fox", "fox", 640))),
+            new("It's blue and white. Throw it and catch it!", "ball", At(Place.Circus, 1.2f, 0, fox, Other("cake", "🎂", -120),
+                Spot("ball", 290, -250, 380, 380, Pic("⚽", 290, -250, 360), Friend("🐘", 640, Pose.Cheer, 1.5f, foot), Pic("⚽", 290, -250, 320).Floating().Moves(330, 330, .1f, .4f)), Other("apple", "🍎", 720))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Playground, Mood.Evening), 1.3f, 0, 60,
+                Friend("fox", -640, Pose.Laugh, 1.15f, foot).FacingRight(),
+                Friend("bear", 60, Pose.SitOnTheGround, 1.5f, foot).Feels(Feeling.Surprised),
+                AsOne(new[] { -330f, 0, 330 }.Select((x, i) => Pic("⚽", x * 1.4f + 90, 700, 240).Floating().Moves(x * 1.4f + 90, -320, .2f + i * .3f, .5f).Sounds("fx:bounce", .7f + i * .3f))),
+                Pic("🎩", 60, 700, 260).Floating().Moves(60, 350, 1.2f, .4f)))
+            .Ends("fox", "Catch the ball, Bear! And this one! And this one!");
     }
 }

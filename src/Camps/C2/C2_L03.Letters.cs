@@ -8,6 +8,9 @@ public sealed partial class C2_L03
     static readonly (string Letter, string Thing, Sprite Picture)[] letters =
         [("a", "apple", "🍎"), ("b", "ball", "⚽"), ("c", "cat", "🐈"), ("d", "dog", "🐕"), ("e", "egg", "🥚"), ("f", "fish", "🐟"), ("g", "goat", "🐐")];
 
+    /// <summary>What begins with this letter, be it big or small.</summary>
+    internal static Sprite ThingOf(string letter) => letters.First(l => l.Letter == letter.ToLowerInvariant()).Picture;
+
     public Node V1()
     {
         var part = new C2_L03_V1();
@@ -91,7 +94,19 @@ public sealed partial class C2_L03
         };
     }
 
-    // On the beach, before an easel.
+    // Each of them does something with its letter.
+    static Node Plays(string thing, Sprite picture) => thing switch
+    {
+        "apple" => Pic(picture, 0, 420, 220).Floating().Moves(0, 270, .1f, .3f).Wobbles(14, .5f),
+        "ball" => Pic(picture, 150, -300, 230).Bobs(0, 260, .2f).Bobs(0, 180, .9f).Bobs(0, 90, 1.6f),
+        "cat" => Pic(picture, 120, -300, 300).Moves(20, 290, .3f, .7f).Wobbles(8, 1.2f),
+        "dog" => Pic(picture, -330, -300, 300).Moves(230, -300, .2f, .9f).Wobbles(8, 1.3f),
+        "egg" => AsOne(Pic(picture, 160, -290, 230).Wobbles(14, .2f).Leaves(1), Pic("🐣", 160, -270, 290).Comes(1).Sounds("fx:pop", 1)),
+        "fish" => AsOne(Pic(picture, 160, -330, 260).Moves(60, 330, .2f, .5f).Moves(-100, -330, .7f, .5f).Turns(360, .2f, 1), Pic("💦", -60, -260, 260).Comes(1.2f)),
+        _ => Pic(picture, 160, -280, 330).Moves(30, 310, .3f, .6f).Wobbles(9, 1.1f),
+    };
+
+    // Everywhere in the world stands an easel.
     public Node V6()
     {
         static Node Guide(string letter, Color lines, Color ink) => new Node("letter") { With = { new LetterGuide { Text = letter, Pace = 45, Tint = lines, Ink = ink } } }.Fill(30);
@@ -115,13 +130,14 @@ public sealed partial class C2_L03
                 _write_txt = $"Now write {l.Letter}.",
                 start_time_1 = .8f,
                 start_time_2 = 2.6f,
-                guide_obj = Group("model", -230, 0, 500, 700, new Springy(), Giant(l.Letter, 0, 180, 600), Pic(l.Picture, 0, -190, 400)),
+                guide_obj = Group("model", -230, 0, 500, 700, new Springy(), Giant(l.Letter, 0, 100, 800), Plays(l.Thing, l.Picture)),
             }),
         ];
         return Scene(part,
-            Landscape(new(Place.Beach), 1.25f, 200, 60),
+            AsOne([new TurnsWithTasks(), Landscape(new(Place.Beach), 1.25f, 200, 60), .. letters.Select(l => Later(Home(l.Thing)))]),
             Stroke("M -260 -420 L -400 420 M 260 -420 L 400 420", 44, "#B9794A", "#8F5730").At(470, 60),
-            Friend("owl", -740, Pose.Point, 1.1f, -380),
+            Box(470, 110, 820, 740, 30, Color.White),
+            Friend("owl", -760, Pose.Point, 1.1f, -420),
             part.obj_parent,
             Later(new Node("looks") { With = { part.writePen, part.data.SelectMany(d => new[] { d.guide_obj, d.write_obj }) } }.Fill()));
     }
@@ -132,6 +148,7 @@ public sealed partial class C2_L03
         const string line = "Every big letter has a small one. Find them!";
         var part = new C2_L03_V7 { intro_txt = line, intro_audio = Spoken(line) };
         var game = Large(Memory([.. "abdefg".Select(letter => new Word($"{letter}", null!, $"{char.ToUpperInvariant(letter)}", ""))], part: part), 190);
+        foreach (var card in part.cardImageItems) card.Add(Later("thing", Pic(null, 62, -104, 96, new PopUp())));
         // Two guests look on.
         game.Add(Friend("owl", -852, Pose.Think, .6f));
         game.Add(Friend("mouse", 852, Pose.Clap, .75f));

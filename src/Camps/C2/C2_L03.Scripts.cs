@@ -535,6 +535,12 @@ public class C2_L03_V6 : Part
     public override void Refresh() => Begin(L_idx == 0 ? ShowInitGuide() : ShowExperience());
 }
 
+/// <summary>Each letter is written somewhere else: its child with the number of the section shows.</summary>
+public sealed class TurnsWithTasks : Component
+{
+    protected override void OnFrame() => Node.Children.ShowOnly(Node.Above<C2_L03_V6>()!.L_idx);
+}
+
 /// <summary>The memory game after a line about it. Cards that are called the same are no pair.</summary>
 public class C2_L03_V7 : CardPartB
 {
@@ -563,6 +569,13 @@ public class C2_L03_V7 : CardPartB
         }
         Node[] pair = [selectedCard1!, selectedCard2!];
         Found();
+        // Whoever begins with this letter comes to both.
+        foreach (var card in pair)
+        {
+            if (card.Child("thing") is not { } thing) continue;
+            thing.Get<Picture>()!.Sprite = C2_L03.ThingOf(Name(card));
+            thing.Show();
+        }
         if (isEnd()) After(1.5f, EndPart);
         if (!isHide) return;
         foreach (var card in pair) card.Destroy();

@@ -86,15 +86,15 @@ public sealed partial class C2_L03
                     new Shape { Color = "#FFF7DC", Bottom = "#FFD98A", Radius = 83, Shadow = 8 },
                     Text(part.alphabet[i], 120, 0, 6, 166, 166, ink, weight: 800),
                 } }.Fill(),
-                // It comes forward, so that its picture can be seen.
-                Later(Group("sel", 0, i < Row ? -28 : 0, 238, 238,
-                    new Shape { Color = ink.Lighter(.25f), Bottom = ink, Radius = 56, Shadow = 8 },
+                // It shines, and whoever begins with it dances below.
+                Later(Group("sel", 0, 0, 210, 210,
+                    new Shape { Color = ink.Lighter(.25f), Bottom = ink, Radius = 105, Shadow = 8 },
                     new PopUp(),
-                    Text(part.alphabet[i], 108, -68, 56, 100, 130, Color.White, weight: 800),
-                    Pic(pictures[i], 36, -26, 168))));
+                    Text(part.alphabet[i], 150, 0, 8, 210, 210, Color.White, weight: 800),
+                    Pic(pictures[i], -at.X, -225 - at.Y, 350, new PopUp()).Wobbles(8, .1f))));
             return button;
         })];
-        var singer = Friend("mei", -230, Pose.Cheer, .45f, -370);
+        var singer = Friend("mei", -400, Pose.Cheer, .5f, -385);
         foreach (var (i, at) in part.times.Index())
             for (var verse = 0; verse < 2; verse++)
                 singer.Sounds(
@@ -102,7 +102,7 @@ public sealed partial class C2_L03
                     at + verse * phrases.Length * tune.PhraseLength - Melody.Overlap);
         // When the song is over, a mouse comes with the key of the letter k.
         var mouse = new C2_L03_V5_MouseCtrl { k_sound = Spoken("I'm Mouse. k, k, key!", "mouse"), k_obj = part.alphaBtns[10].Node };
-        var comes = new Motion { Name = "comes", Length = 2, Tracks = [Track.Of("mouse", Moves.X, (0, 1100), (1.3f, 640))] };
+        var comes = new Motion { Name = "comes", Length = 2, Tracks = [Track.Of("mouse", Moves.X, (0, 1100), (1.3f, 230))] };
         comes.Cues.Add(new Cue { Time = 1.4f });
         comes.Cues[0].Call.Add(mouse.K_Play);
         part.mouseAnim = new Animator { First = "-", Motions = [comes] };
@@ -113,10 +113,10 @@ public sealed partial class C2_L03
             new Node("choir") { With =
             {
                 new Dancing { beat = tune.Beat, from = first },
-                Friend("bear", -530, Pose.Cheer, .4f, -370),
+                Friend("bear", -690, Pose.Cheer, .46f, -385),
                 singer,
-                Friend("fox", 80, Pose.Cheer, .42f, -370),
-                Friend("jun", 370, Pose.Cheer, .45f, -370),
+                Friend("fox", 400, Pose.Cheer, .48f, -385),
+                Friend("jun", 690, Pose.Cheer, .5f, -385),
                 new Animator { Motions = [over] },
             } }.Fill(),
             new Node("visitor") { With = { mouse, part.mouseAnim, Friend("mouse", 1100, Pose.Hold, .7f, -370, "🔑") } }.Fill()]);

@@ -20,7 +20,7 @@ public sealed partial class C4_L20
     {
         "music" => AsOne(Friend("rabbit", x, Pose.PlayTheViolin, 1.25f, Foot), Pic("🎵", x - 190, 260, 170).Floating().Comes(.2f), Pic("🎶", x + 210, 300, 190).Floating().Comes(.6f)),
         "art" => AsOne(Pic("🌈", x, 130, 620).Floating().Comes(.2f), Friend("panda", x, Pose.Hold, 1.15f, Foot, "🖌️").Feels(Feeling.Happy)),
-        "PE" => AsOne(Friend("bear", x, Pose.Jump, 1.2f, -330), Pic("⚽", x + 200, -330, 190).Bobs(0, 330, .1f).Bobs(0, 330, .9f)),
+        "PE" => AsOne(Friend("bear", x, Pose.Kick, 1.15f, Foot), Pic("👟", x - 190, -370, 190)),
         "maths" => AsOne(Chalked("1+2=3", x, 220, 1.05f), Friend("owl", x, Pose.Cheer, 1, Foot)),
         "Chinese" => AsOne(Chalked("中文", x, 220, 1.05f), Friend("mei", x, Pose.Cheer, .95f, Foot)),
         _ => AsOne(Chalked("ABC", x, 220, 1.05f), Friend("jun", x, Pose.Wave, .95f, Foot)),
@@ -99,13 +99,13 @@ public sealed partial class C4_L20
             new("Music is over. Boom, boom! Goodbye!", "drum", Class(1.2f, 0, Other("shoes", "👟", -560), Right("drum", "🥁", 0, Fox(0, 1.4f, Pose.Drum), Pic("💥", 330, 200, 260).Floating().Comes(.2f)), Other("English book", "ABC book", 560))),
             new("Art is over. Who has red, yellow and blue?", "paints", Class(1.5f, 200, Other("ruler", Lies("📏"), -560), Other("violin", Lies("🎻"), 0), Right("paints", "paint pots", 560, Fox(560, 1.3f, Pose.Shoulders).Dressed(hands: "#3D9BFF").Feels(Feeling.Surprised), Pic("paint pots", 130, -300, 300)))),
             new("PE is over. It's round, and it's very tired.", "ball", At(Place.Playground, 1.3f, 0, Right("ball", "⚽", -520, Fox(-560, 1.25f, Pose.SitOnTheGround), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Floating().Comes(.2f)), Other("drum", "🥁", 100), Other("picture", "picture of a blue sun", 640))),
-            new("A, B, C! We read it in English.", "English book", Class(1.3f, -200, Other("ball", "⚽", -560), Right("English book", "ABC book", 0, Fox(0, 1.35f, Pose.Read), Friend("🦜", 330, Pose.Cheer, .7f, Foot)), Other("violin", Lies("🎻"), 560))),
-            new("It has four strings, and it sings in music.", "violin", Class(1.6f, 0, Other("paints", "paint pots", -560), Other("shoes", "👟", 0), Right("violin", Lies("🎻"), 560, Fox(560, 1.3f, Pose.PlayTheViolin), Friend("rabbit", 60, Pose.Ears, 1.1f, Foot)))),
+            new("A, B, C! We read it in English.", "English book", Class(1.3f, -200, Other("ball", "⚽", -560), Right("English book", "ABC book", 0, Fox(0, 1.35f, Pose.Read)), Other("violin", Lies("🎻"), 560))),
+            new("It has four strings, and it sings in music.", "violin", Class(1.6f, 0, Other("paints", "paint pots", -560), Other("shoes", "👟", 0), Right("violin", Lies("🎻"), 560, Fox(560, 1.3f, Pose.PlayTheViolin)))),
             new("In maths it knows how long Fox's tail is.", "ruler", Class(1.4f, 100, Right("ruler", Lies("📏"), -500, Fox(-560, 1.4f, Pose.Laugh), Pic(Lies("📏"), -300, -300, 560).Floating().Comes(.2f)), Other("ball", "⚽", 130), Other("drum", "🥁", 640))),
             new("In Chinese this word looks like a little house.", "Chinese word", Class(1.2f, -100, Other("English book", "ABC book", -560), Right("Chinese word", "Chinese house", 0, Pic("Chinese house", 0, -60, 660), Friend("mouse", 0, Pose.Wave, .8f, -400)), Other("picture", "picture of a blue sun", 580))),
-            new("Bear needs them in PE. One, two, run!", "shoes", At(Place.Playground, 1.5f, 200, Other("ruler", Lies("📏"), -560), Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 560, Pose.Run, 1.3f, Foot), Fox(60, 1.1f, Pose.Run)))),
+            new("Bear needs them in PE. One, two, run!", "shoes", At(Place.Playground, 1.5f, 200, Other("ruler", Lies("📏"), -560), Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 560, Pose.Run, 1.2f, Foot)))),
             new("In art the sun can be blue!", "picture", Class(1.3f, 0, Right("picture", "picture of a blue sun", -500, Landscape(new(Place.Hills), 1.2f, 0, 40), Pic("blue sun", 60, 130, 760).Floating(), Fox(-560, 1.3f, Pose.Paint)), Other("violin", Lies("🎻"), 130), Other("ball", "⚽", 640))),
-            new("Click, clack! We count with it in maths.", "abacus", Class(1.5f, -200, Other("drum", "🥁", -560), Other("shoes", "👟", 0), Right("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, Foot, "🧮"), Fox(60, 1.15f, Pose.Count))))));
+            new("Click, clack! We count with it in maths.", "abacus", Class(1.5f, -200, Other("drum", "🥁", -560), Other("shoes", "👟", 0), Right("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, Foot, "🧮"))))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Place.Hills, 1.2f, 0,
                 Flat("rail", 0, -330, 2000, 16, "#7C8DAE", 0),
                 AsOne(Pic("🚂", -430, -130, 520).Floating(), Pic("🐰", -470, 30, 110).Floating(), Pic("🚃", 0, -170, 430).Floating()).Moves(-500, 0, .8f, 6),

@@ -32,7 +32,7 @@ public sealed partial class C4_L20
         ],
         [
             ("rabbit", "You can't play music with a ball!", Class(1.4f, -200, Friend("rabbit", -330, Pose.Refuse, 1.4f, Foot), Fox(400, 1.3f, Pose.Hold, "⚽"))),
-            ("fox", "Yes, I can! Boom, boom, boom!", Class(1.2f, 0, Bouncing(60, .1f), Fox(-400, 1.4f, Pose.Clap).Feels(Feeling.Laughs).FacingRight(), Friend("rabbit", 620, Pose.Ears, 1.2f, Foot), Pic("🎵", -100, 300, 200).Floating().Comes(.3f), Pic("🎶", 330, 330, 220).Floating().Comes(.8f))),
+            ("fox", "Yes, I can! Boom, boom, boom!", Class(1.2f, 0, Fox(-300, 1.4f, Pose.Clap, foot: -330).Feels(Feeling.Laughs).FacingRight(), Pic("⚽", -270, -270, 430).Wobbles(5, .1f).Wobbles(5, .9f).Sounds("fx:bounce", .1f).Sounds("fx:bounce", .9f), Friend("rabbit", 620, Pose.Ears, 1.2f, Foot), Pic("🎵", -100, 300, 200).Floating().Comes(.3f), Pic("🎶", 330, 330, 220).Floating().Comes(.8f))),
         ],
         [
             ("bear", "Now we have PE. Fox, we need your ball!", At(Place.Playground, 1.2f, 0, Friend("bear", -430, Pose.Point, 1.35f, Foot).FacingRight(), Fox(430, 1.25f, Pose.Hold, "🎒"))),
@@ -46,13 +46,6 @@ public sealed partial class C4_L20
             ("pip", "There's the bell again. It's time for lunch! What do you have, Fox?", At(Place.SchoolYard, 1.3f, -100, Ringing(60, 330, 300), Friend("pip", -430, Pose.Eat, 1.35f, Foot, "🥪"), Fox(430, 1.3f, Pose.Hold, "lunch-box"))),
             ("fox", "Oh no! I have a paintbrush in my lunchbox!", At(Place.SchoolYard, 2, 200, Fox(-400, 1.6f, Pose.Shoulders, foot: -560).Feels(Feeling.Surprised), Pic("🖌️", 420, 150, 430).Floating().Comes(.1f), Pic("lunch-box", 370, -190, 600))),
         ]);
-
-    static Node Bouncing(float x, float at)
-    {
-        var ball = Figure("⚽", x, -290, 260);
-        for (var i = 0; i < 4; i++) ball.Moves(x, 60, at + i * .7f, .32f).Moves(x, -290, at + .34f + i * .7f, .32f).Sounds("fx:bounce", at + .64f + i * .7f);
-        return ball;
-    }
 
     // Everybody works, and Fox has something else in his hands.
     public Node V2() => PhotoWall("pip", Place.Classroom, Words.Asking(
@@ -74,10 +67,10 @@ public sealed partial class C4_L20
         At(Place.Park, 1.4f, 0, Friend("jun", -300, Pose.Eat, 1.4f, Foot, "🍦").Feels(Feeling.Yummy), Friend("mei", 300, Pose.Eat, 1.35f, Foot, "🍦").Feels(Feeling.Yummy)),
         ("jun worried", "Run, Mei! The bell is ringing!", At(Place.Street, 1.2f, 0, Swinging(60, 330, 330, .1f), Friend("jun", 330, Pose.Run, 1.35f, Foot).Feels(Feeling.Worried).FacingRight(), Friend("mei", -430, Pose.Eat, 1.3f, Foot, "🍦"))),
         ("mei", "What do we have now?", At(Place.Street, 1.7f, -200, Friend("mei", 60, Pose.Eat, 1.8f, -640, "🍦").Feels(Feeling.Yummy))),
-        ("jun worried", "Maths! And then we have PE!", At(Place.Street, 1.4f, 200, Friend("jun", -200, Pose.Count, 1.5f, -480).Feels(Feeling.Worried), Pic("🧮", 420, 230, 330).Floating().Comes(.1f), Pic("⚽", 720, -60, 260).Floating().Comes(1))),
-        ("mei happy", "I like art.", At(Place.Street, 1.5f, 0, Pic("chalk sun", 260, -240, 900).Floating(), Friend("mei", -430, Pose.Kneel, 1.4f, Foot))),
+        ("jun worried", "Maths! And then we have PE!", At(Place.Street, 1.4f, 200, Friend("jun", -200, Pose.Count, 1.5f, -480).Feels(Feeling.Worried), Pic("💭", 500, 210, 760).Floating(), Pic("🧮", 400, 260, 260).Floating(), Pic("⚽", 640, 250, 200).Floating())),
+        ("mei happy", "I like art.", At(Place.Street, 1.5f, 0, Pic("chalk sun", 230, -250, 860).Floating(), Friend("mei", -330, Pose.Kneel, 1.4f, Foot, "chalk"))),
         ("jun", "We have art on Wednesday. Come on!", At(Place.Street, 1.3f, -100, Friend("jun", 300, Pose.Pull, 1.35f, Foot).AtIt().Feels(Feeling.Effort), Friend("mei", -200, Pose.Shoulders, 1.3f, Foot).Feels(Feeling.Surprised))),
-        ("mei surprised", "Look! The door is closed.", At(Place.SchoolYard, 2.2f, 0, Box(330, 130, 1500, 1020, 0, "#FFE3B0", "#EDBE85"), Near("window", 700, 160, 420), Near("door", 130, 30, 800), Pic("sleeping-cat", 130, -290, 300), Friend("mei", -560, Pose.Point, 1.3f, Foot).FacingRight().Feels(Feeling.Surprised))),
+        ("mei surprised", "Look! The door is closed.", At(Place.SchoolYard, 1.9f, 0, Pic("sleeping-cat", 30, -270, 330), Friend("mei", -600, Pose.Point, 1.3f, Foot).FacingRight().Feels(Feeling.Surprised))),
         ("jun surprised", "Why is nobody here?", At(Place.Classroom, 1.2f, 0, Friend("jun", -430, Pose.Think, 1.35f, Foot).Feels(Feeling.Surprised).FacingRight(), Friend("🐁", 430, Pose.Sleep, .8f, Foot), Pic("💤", 620, -130, 140).Floating())),
         ("mei laughs", "It's Sunday, Jun! On Sunday we have ice cream.", At(Place.Park, 1.3f, 200, Friend("mei", -300, Pose.Hold, 1.4f, Foot, "🍦").Feels(Feeling.Laughs), Friend("jun", 400, Pose.Head, 1.4f, Foot).Feels(Feeling.Shy))));
 }

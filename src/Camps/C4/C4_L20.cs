@@ -62,7 +62,7 @@ public sealed partial class C4_L20 : Lesson
                 [
                     Landscape(new(Place.Classroom), 1.3f, 200, 40).Bare(), Chalked("1+2=3", 330, 230, 1.3f), Friend("owl", 770, Pose.Point, 1.05f, Foot),
                 ],
-                [Pic("📏", -765, -150, 270).Turned(42)]),
+                [Pic(Lies("📏"), -690, -300, 460).Floating().Turned(28)]),
         ];
         var types = Enum.GetValues<Item.ItemType>();
         var part = new C4_L20_V6
@@ -94,7 +94,7 @@ public sealed partial class C4_L20 : Lesson
                 [
                     new Instead { of = part.cards[i].Node },
                     new Instead { of = fox },
-                    Friend("fox", -650, d.Does, 1.25f, Foot).Feels(Feeling.Happy),
+                    Friend("fox", d.Thing == "ruler" ? -430 : -650, d.Does, 1.25f, Foot).Feels(Feeling.Happy),
                     .. d.Then,
                 ])),
             ]));
@@ -126,7 +126,7 @@ public sealed partial class C4_L20 : Lesson
         {
             Group("blue sun", 830, -180, 250, 300, Pic("picture of a blue sun", 0, 0, 250)),
             AsOne(Friend("fox", -490, Pose.Run, .62f).Feels(Feeling.Spicy), Friend("bear", -310, Pose.Run, .62f).Feels(Feeling.Spicy)),
-            Group("pizza", -170, -240, 200, 200, Pic("whole-pizza", 0, 0, 200)),
+            Group("pizza", -170, -230, 240, 240, Pic("whole-pizza", 0, 0, 250)),
             Group("blackboard", 70, -170, 240, 300, Pic("Chinese house", 0, 0, 250)),
             Friend("pip", 330, Pose.Wave, .8f),
             Group("chairs", 575, -200, 270, 240, Pic("🪑", -60, -10, 230).Turned(14), Pic("🪑", 62, -10, 230).Turned(-14), Pic("🎵", 0, 120, 90)),
