@@ -190,8 +190,22 @@ public class C9_L16_V6 : QuizPart
     protected override void TellQuestion()
     {
         Node["Main"].Children.ShowOnly(questionNum);
-        foreach (var price in Node["Buttons"].Children) price.Opacity = 1;
+        foreach (var price in Prices) price.Show();
+        Fit();
         base.TellQuestion();
+    }
+
+    IEnumerable<Node> Prices => Node["Buttons"].Children.Skip(1);
+
+    // The fewer are left, the larger they are.
+    void Fit()
+    {
+        if (Node["Buttons"].Get<Grid>() is not { } grid) return;
+        var (room, left) = (Node["Buttons"].Size, Prices.Where(price => price.Active).ToArray());
+        var columns = (int)MathF.Ceiling(MathF.Sqrt(left.Length * room.X / room.Y / 1.6f));
+        var rows = (left.Length + columns - 1) / columns;
+        (grid.Columns, grid.Cell) = (columns, new(Math.Min(330, room.X / columns - 8), Math.Min(200, room.Y / rows - 9)));
+        foreach (var price in left) (price["text"].Size, price["text"].Get<Label>()!.FontSize) = (grid.Cell, Math.Min(grid.Cell.Y * .56f, grid.Cell.X * .33f));
     }
 
     public void OnClickItem(Node t)
@@ -212,9 +226,10 @@ public class C9_L16_V6 : QuizPart
     Steps ClickWrong(string price)
     {
         var isLess = Dollars(price) < Dollars(Current!._answer);
-        // What it can't be any more turns pale.
-        foreach (var other in Node["Buttons"].Children.Skip(1))
-            if (isLess ? Dollars(other.Name) <= Dollars(price) : Dollars(other.Name) >= Dollars(price)) other.Opacity = .25f;
+        // What it can't be any more goes.
+        foreach (var other in Prices)
+            if (isLess ? Dollars(other.Name) <= Dollars(price) : Dollars(other.Name) >= Dollars(price)) other.Hide();
+        Fit();
         return Holding(Once(Narrate(isLess ? "Higher!" : "Lower!", isLess ? higherClip : lowerClip)));
     }
 

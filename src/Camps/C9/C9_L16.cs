@@ -1,10 +1,9 @@
 using System.Runtime.CompilerServices;
-using System.Text.RegularExpressions;
 
 namespace Kestova.Camps;
 
 /// <summary>On the flea market Fox sells his old skates to Zarir, who cleans them and sells them back to him. Fox is very happy with them.</summary>
-public sealed class C9_L16 : Lesson
+public sealed partial class C9_L16 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The flea market", "⛸️");
 
@@ -87,10 +86,6 @@ public sealed class C9_L16 : Lesson
                 .Select(at => Pill("hole", at.X, at.Y, 40, 40, "#FFFDF5")),
         ]);
         Sprite.Paint(Sock, () => [Group("left one", 0, 0, 520, 600, new Mask(), Pic("🧦", 245, -110, 1050))]);
-        // Directions want names without blanks.
-        Sprite.Paint("name-inside", 512, () => Panel("label", 0, 0, 560, 300, "#FFFDF5", Text("FOX", 220, 0, 0, 540, weight: 800)));
-        Sprite.Paint("three-dollars", 512, () => PriceTag("$3", 0, 0, 300));
-        Sprite.Paint("two-dollars", 512, () => PriceTag("$2", 0, 0, 300));
         Sprite.Paint(NoodleNecklace, () =>
         [
             .. Enumerable.Range(0, 15).Select(i => i * 24 - 168f).Select(angle =>
@@ -292,54 +287,6 @@ public sealed class C9_L16 : Lesson
         AsOne(Pic("🪁", 0, 20, 240).Bobs(0, 70, .2f, .7f), Pic("🍃", -260, 0, 80).Moves(140, 30, .1f, 1.4f)),
         AsOne(Stands.Up("bear", Pose.Clap, 50, .46f), Pic(Bargain, -70, -50, 150)));
 
-    public Node V5()
-    {
-        (string Name, float X, float Y)[] signs = [("necklace", -260, 115), ("piggy bank", 215, 115), ("second-hand", 690, 115), ("bargain", -30, -295), ("better", 480, -295)];
-        return RepliedCards.Of(new C9_L16_V5(), Place.Shop,
-            [
-                Flat("cupboard", 215, 80, 1460, 850, "#E7C69B", 34),
-                .. new[] { 115f, -295 }.Select(y => Flat("board", 215, y, 1460, 90, "#A9704A", 16)),
-                .. signs.Select(s => Flat("sign", s.X, s.Y, 330, 70, "#FFF6E0", 20).With(Text(s.Name, 50, 0, 0, 320, weight: 800))),
-                Host(),
-            ],
-            [
-                // Birds take it for a wire.
-                Spot("necklace", "📿", -260, 300, 270, pearls => pearls.Wobbles(8, 1),
-                    Pic("🐦", -700, 500, 110).Moves(-360, 360, 0, .7f), Pic("🐦", -100, 560, 110).Moves(-260, 425, .2f, .7f), Pic("🐦", 200, 500, 110).Moves(-165, 370, .4f, .7f)),
-                Spot("piggy bank", Piggy, 215, 280, 250, pig => pig.Grows(1.35f, .5f, 1.2f),
-                    SideBySide(3, 70).Select((x, i) => Coin(50, 215 + x, 560, 90).Moves(215, 400, i * .4f, .4f).Leaves(.4f + i * .4f))),
-                Spot("second-hand", 690, 290, 300, 270,
-                    Coat(690, 290),
-                    Friend("mei", 640, Pose.Cheer, .5f, 160), Coat(810, 260).Wobbles(12, .3f)),
-                Spot("bargain", -30, -110, 330, 270,
-                    AsOne(Pic("📚", -30, -40, 190), Pic("open-box", -30, -140, 250), PriceTag("$1", 20, -180, 90)),
-                    [
-                        .. SideBySide(6, 90).Select((x, i) => Pic("📕", -30, -90, 100).Moves(x - 30, -10 - i % 2 * 60, i * .12f, .5f)),
-                        Pic("open-box", -30, -140, 250),
-                        PriceTag("$1", 20, -180, 90),
-                    ]),
-                Spot("better", 480, -110, 400, 270,
-                    AsOne(Pic("🪁", 400, -110, 230), Torn()),
-                    Pic("🪁", 400, -110, 230).Wobbles(16, .1f).Wobbles(16, 1), Pic("🍃", 60, -60, 90).Moves(820, -40, .1f, 1.6f), Torn()),
-            ],
-            [
-                new("necklace", "📿", null, "That's just pretty. Try again!"),
-                new("piggy bank", Piggy, null, "Oink! I'm full.", "panda"),
-                new("second-hand", SecondHand, null, "Somebody loved that one before."),
-                new("bargain", Bargain, null, "That costs nearly nothing. Think again!"),
-                new("better", Better, null, "No, that one is whole."),
-            ],
-            ("What gets fat when you save?", "piggy bank"),
-            ("My sister wore this coat, and now it's mine.", "second-hand"),
-            ("Twenty books for one dollar!", "bargain"),
-            ("Pearls sit on it like birds on a wire.", "necklace"),
-            ("This kite flies, and that one has a hole. This one is …", "better"));
-
-        static Node Coat(float x, float y) => Group("coat", x, y, 250, 250, Pic("🧥", 0, 0, 250), Pic("patch", 50, -50, 80), PriceTag("$2", -60, -90, 70));
-
-        static Node Torn() => Group("torn", 590, -170, 180, 180, Pic("🪁", 0, 0, 180).Turned(100), Pill("hole", -6, 6, 60, 54, Color.Ink));
-    }
-
     public Node V6()
     {
         const string opening = "I don't know my prices. Can you guess them?";
@@ -377,26 +324,6 @@ public sealed class C9_L16 : Lesson
                     Later("right", AsOne(new ComesAlive { Does = sold, Stays = false })))))),
             sold));
     }
-
-    public Node V7() => By(new C9_L16_V7(), () => Dialogue(
-        ("fox happy skates", "Look at my new skates!", "pip, mei, jun, dad"),
-        ("fox proud skates", "They're much better than my old ones."),
-        ("pip happy claps", "They're beautiful!"),
-        ("pip thinks", "And where are the old ones?", "fox points"),
-        ("mei kneels", "The old ones were blue, too.", "fox proud"),
-        ("mei", "And they had a yellow star.", "fox proud"),
-        ("jun points", "Here's a yellow star!", "⛸️ at 0 270 size 1.5, ⭐ at 24 290 size .45, mei surprised"),
-        ("dad point", "And there's a name inside.", "fox listens"),
-        ("dad", "F … O … X.", "name-inside at 330 290 size 1.3, fox thinks, pip mouth"),
-        ("fox surprised", "Fox?", "pip laughs, mei laughs"),
-        ("fox happy cheers", "Somebody has my name!", "pip laughs, mei laughs, jun laughs"),
-        ("dad", "How much did you pay?", "name-inside goes"),
-        ("mei pointup", "Three dollars.", "three-dollars at 330 290 size 1.2, fox happy dances"),
-        ("mei", "And you sold them for two.", "two-dollars at -330 290 size 1.2, fox happy dances"),
-        ("mei laughs", "You bought your own skates!", "fox happy dances, jun laughs"),
-        ("pip worried", "Poor Fox! Is he sad now?", "fox skates, ⭐ goes, ⛸️ goes, three-dollars goes, two-dollars goes"),
-        ("pip", "He can't hear us.", "fox skates"),
-        ("pip happy cheers", "He's dancing! That was a bargain.", "fox happy dances, mei claps, jun claps, dad claps"))).In(Mood.Snow);
 
     public Node V8()
     {
@@ -445,73 +372,5 @@ public sealed class C9_L16 : Lesson
             // Each lies below somebody else.
             .. part.Lays([.. pairs.Select(p => (p.Name, p.Picture))], 210, pairs.Select((_, i) => new Vector2(215 + places[(i * 2 + 3) % 5], -228)), owners),
         ])).In(Mood.Evening);
-    }
-
-    public Node V9()
-    {
-        (string Told, string Gaps, string Answer, Node[] Seen)[] asked =
-        [
-            ("The red hat costs two dollars, and the blue one costs five.", "The red hat is [cheaper] than the [blue] one.", "cheaper,blue",
-                [Owner("mouse", -230, wears: "top-hat #E0455A"), PriceTag("$2", -60, 40), Owner("pip", 130, wears: "top-hat #3D7BFF"), PriceTag("$5", 300, 40)]),
-            ("One kite flies, and one is broken.", "The [kite] that flies is [better] than the broken one.", "kite,better",
-                [
-                    Owner("pip", -300, Pose.Cheer),
-                    Pic("🪁", -130, 130, 200),
-                    Owner("rabbit", 130).Feels(Feeling.Sad),
-                    Pic("🪁", 300, 30, 170).Turned(100),
-                    Pill("hole", 296, 34, 56, 50, Color.Ink),
-                ]),
-            ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", [Owner("jun", -130, Pose.Cheer), Pic(Piggy, 110, 80, 240)]),
-            ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", [Owner("grandma", -100, Pose.Clap), Pic("📿", 130, 100, 240)]),
-            ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", [Owner("owl", -130, Pose.Read), Pic("📕", 120, 100, 220), Pic("patch", 130, 70, 90)]),
-            ("A bike for three dollars!", "What a [bargain]! It's so [cheap].", "bargain,cheap", [Owner("dad", -240, Pose.Cheer), Pic("🚲", 40, 90, 280), PriceTag("$3", 300, 60)]),
-            ("It cost nine dollars yesterday, and today it costs six.", "Today it's [cheaper] than [yesterday].", "cheaper,yesterday",
-                [PriceTag("$9", -270, 60), Pic("🧸", 0, 100, 250), PriceTag("$6", 270, 60)]),
-            ("This umbrella has ten holes.", "Have you got a [better] [one]?", "better,one", [Owner("rabbit", -130, Pose.Think), Pic(Leaky, 120, 100, 260)]),
-            ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that",
-                [Pic("🕰️", -260, 100, 200), PriceTag("$10", -80, 50, 100), Pic("🕰️", 160, 100, 200), PriceTag("$4", 340, 50, 100)]),
-            ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more",
-                [Owner("zarir", -330), PriceTag("$2", -160, 40), Pic("⛸️", 0, 100, 170), PriceTag("$3", 160, 40), Owner("fox", 330, Pose.Cheer)]),
-        ];
-        var part = new C9_L16_V9
-        {
-            commonAnswer = true,
-            bigProblems = [.. asked.Select(a =>
-            {
-                var whole = a.Gaps.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
-                return new BigQuestion
-                {
-                    _questionText = [a.Told, Dotted(a.Gaps)],
-                    _questionAudio = Spoken([a.Told, Dotted(a.Gaps)]),
-                    _answer = a.Answer,
-                    _replayText = [whole, "Look at the sentence again."],
-                    _replayAudio = Spoken([whole, "Look at the sentence again."]),
-                };
-            })],
-        };
-        var (first, second) = (TypingLine(out var one, -20, -245, 470, 12), TypingLine(out var two, 470, -245, 470, 12));
-        (part.input1, part.input2) = (one, two);
-        part.btn = RoundButton("send", "check", 800, -245, 160, Color.Green, part.OnSubmit);
-        part.btn.Add(WrongSign(120));
-        foreach (var field in new[] { one, two })
-        {
-            field.FontSize = 76;
-            field.Submitted.Add(part.OnEnter);
-        }
-        return WithCounter(On(Place.Street, Scene(part,
-            Host(),
-            Flat("paper", 215, 135, 1400, 520, "#FFFDF5", 40),
-            Named("QuizPanel", Group("", 215, 135, 0, 0, asked.Select(a => Later(Group("question", 0, 0, 0, 0,
-            [
-                .. a.Seen,
-                Gapped(a.Gaps, 56, 220, 1330).At(0, -130),
-            ]))))),
-            first,
-            second,
-            part.btn)), part, Grows.Rocket);
-
-        static Node Owner(string who, float x, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, x, pose, .48f, -30, wears: wears);
-
-        static string Dotted(string gaps) => Regex.Replace(gaps, @"\[\w+\]", "…");
     }
 }

@@ -1,0 +1,137 @@
+using System.Text.RegularExpressions;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox buys his own things, and he has never been so happy with them.
+public sealed partial class C9_L16
+{
+    static Node Ice(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Park, Mood.Snow), zoom, x, y, with);
+
+    // From close by one sees the star, and the name in it.
+    static Node Skate(float x, float y, float size, bool hasName = false) => Group("skate", x, y, size, size,
+        Pic("⛸️", 0, 0, size), Pic("⭐", size * .02f, -size * .02f, size * .26f),
+        hasName ? Panel("label", -size * .12f, size * .3f, size * .34f, size * .16f, "#FFFDF5", Text("FOX", size * .12f, 0, 0, size * .33f, weight: 800)).Turned(-4) : null);
+
+    static Node Fox(float x, Pose pose = Pose.Skate, float size = 1.1f, float y = Ground) => Friend("fox", x, pose, size, y);
+
+    public Node V7() => By(new C9_L16_V7(), () => TalkInPictures(
+        Ice(1.2f, 0, 20, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
+        ("fox happy", "Look at my new skates!", Ice(1.3f, 0, 20, Fox(-560, size: 1.25f).Walks(160, .1f))),
+        ("fox proud", "They're much better than my old ones.", Ice(1.8f, 200, 80, Skate(-330, -60, 560), Skate(330, -30, 560))),
+        ("pip happy", "They're beautiful!", Ice(1.5f, -100, 40, Friend("pip", 260, Pose.Clap, 1.25f, -400), Skate(-430, -130, 420))),
+        ("pip", "And where are the old ones?", Ice(1.2f, 100, 20, Friend("pip", 330, Pose.Think, 1.2f), Fox(-430, Pose.Shrug, 1.15f))),
+        ("mei", "The old ones were blue, too.", Ice(1.6f, 0, 60, Friend("mei", 460, Pose.Kneel, 1.3f, -400), Skate(-330, -90, 520))),
+        ("mei", "And they had a yellow star.", Ice(1.7f, 100, 60, Friend("mei", 460, Pose.Think, 1.3f, -420), Pic("⭐", -330, 130, 430).Floating())),
+        ("jun", "Here's a yellow star!", Ice(2, 0, 100, Skate(-130, 0, 900), Friend("jun", 690, Pose.Point, 1, -400))),
+        ("dad", "And there's a name inside.", Ice(1.6f, 200, 60, Friend("dad", 430, Pose.Bow, 1.15f, -420), Skate(-330, -60, 560, hasName: true))),
+        ("dad", "F … O … X.", Ice(2, 0, 100, Skate(0, -130, 1100, hasName: true))),
+        ("fox surprised", "Fox?", Ice(1.9f, 100, 60, Fox(0, Pose.Mouth, 1.7f, -620))),
+        ("fox happy", "Somebody has my name!", Ice(1.3f, -100, 20, Fox(-230, Pose.Cheer, 1.3f, -400), Friend("pip", 430, Pose.Laugh, 1), Friend("mei", 740, Pose.Laugh, .9f))),
+        ("dad", "How much did you pay?", Ice(1.4f, 100, 40, Friend("dad", 330, Pose.Ask, 1.1f), Fox(-430, Pose.Count, 1.1f))),
+        ("mei", "Three dollars.", Ice(1.7f, 0, 60, Skate(-430, -90, 460), PriceTag("$3", 330, 0, 620))),
+        ("mei", "And you sold them for two.", Ice(1.5f, 200, 60, Friend("zarir", -460, Pose.Hold, 1.1f, holds: "⛸️"), PriceTag("$2", 330, 0, 520))),
+        ("mei", "You bought your own skates!", Ice(1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Fox(460))),
+        ("pip worried", "Poor Fox! Is he sad now?", Ice(1.6f, -100, 40, Friend("pip", 0, Pose.Hug, 1.5f, -480).Feels(Feeling.Worried))),
+        ("pip", "He can't hear us.", Ice(1, 0, 0, Fox(-700, size: .8f).Walks(700, .1f), Pic("🎶", 0, 260, 260).Floating().Moves(330, 300, 0, 3))),
+        ("pip happy", "He's dancing! That was a bargain.", Ice(1.4f, 0, 40, Fox(0, Pose.Dance, 1.4f, -430), Pic("✨", -430, 230, 260).Floating(), Pic("✨", 430, 130, 200).Floating()))));
+
+    public Node V5()
+    {
+        const float a = -560, b = 40, c = 640;
+        static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -130, 440, 440, Pic(look, x, -130, 420), found);
+        static Node Stall(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Market), zoom, x, 40, with);
+        var part = new C9_L16_V5();
+        var scene = By(part, () => AskOnPages(Place.Market, "zarir",
+            new("What gets fat when you save?", "piggy bank", Stall(1.2f, 0,
+                Thing("necklace", "📿", a), Thing("piggy bank", Piggy, b, Pic(Piggy, b, -130, 420).Grows(1.45f, .6f, 1.2f), AsOne(SideBySide(4, 90).Select((x, i) => Coin(50, b + x, 600, 130).Moves(b, 60, i * .3f, .4f).Leaves(.4f + i * .3f)))), Thing("second-hand", SecondHand, c))),
+            new("My sister wore this coat, and now it's mine.", "second-hand", View(new(Place.Street), 1.4f, 100, 40,
+                Spot("second-hand", a, -60, 440, 560, AsOne(Pic("🧥", a, -60, 520), Pic("patch", a + 90, -150, 150).Floating()), Friend("mei", a, Pose.Cheer, .9f), Pic("🧥", a + 300, -130, 330), Pic("patch", a + 350, -190, 110).Floating()), Thing("piggy bank", Piggy, b + 90), Thing("necklace", "📿", c + 40))),
+            new("Twenty books for one dollar!", "bargain", Stall(1.5f, -200,
+                Thing("second-hand", SecondHand, a), Thing("necklace", "📿", b), Spot("bargain", c, -100, 480, 540, AsOne(Pic("📚", c, 60, 340), Pic("open-box", c, -170, 400), PriceTag("$1", c + 60, -230, 120)),
+                    Pic("open-box", c, -170, 400), AsOne(SideBySide(6, 190).Select((x, i) => Pic("📕", c, -90, 170).Floating().Moves(x + 100, 230 - i % 2 * 90, i * .1f, .6f))), Fox(c - 420, Pose.Cheer, .8f)))),
+            new("Pearls sit on it like birds on a wire.", "necklace", Stall(1.3f, 100,
+                Thing("bargain", Bargain, a), Thing("piggy bank", Piggy, b), Thing("necklace", "📿", c, Pic("📿", c, -100, 460).Wobbles(8, 1), Pic("🐦", 300, 600, 190).Floating().Moves(c - 130, 110, 0, .7f), Pic("🐦", 900, 600, 190).Floating().Moves(c + 110, 130, .3f, .7f)))),
+            new("This kite flies, and that one has a hole. This one is …", "better", View(new(Place.Hills), 1.2f, 0, 0,
+                Spot("better", a + 100, 130, 560, 560, Pic("🪁", a + 100, 150, 500).Floating(), Pic("🪁", a + 100, 150, 500).Floating().Wobbles(14, .1f).Wobbles(14, 1), Friend("mouse", a + 160, Pose.Fly, .7f, -130).Meant()),
+                Spot("worse", c - 100, -170, 440, 400, AsOne(Pic("🪁", c - 100, -170, 420).Turned(100), Oval(c - 110, -160, 120, 110, "#4FA862")))),
+                "This one is better!")));
+        var wrong = new Dictionary<string, string>
+        {
+            ["necklace"] = "That's just pretty. Try again!", ["piggy bank"] = "Oink! I'm full.", ["second-hand"] = "Somebody loved that one before.",
+            ["bargain"] = "That costs nearly nothing. Think again!", ["worse"] = "No, that one has a hole.",
+        };
+        foreach (var card in part.cards)
+            if (wrong.TryGetValue(card._identifier, out var line)) (card._wrongdescription, card._wrongaudio) = (line, Spoken(line, "zarir"));
+        return scene;
+    }
+
+    public Node V9()
+    {
+        static Node Seen(Place place, float zoom, params IEnumerable<IPiece?> with) => SentenceStages.AboveWords(new(place), [.. with]).Sized(zoom);
+        // Words to copy hang beside each picture.
+        (string Told, string Gaps, string Answer, string[] Signs, Node Seen)[] asked =
+        [
+            ("The red hat costs two dollars, and the blue one costs five.", "The red hat is [cheaper] than the [blue] one.", "cheaper,blue", ["blue", "better", "cheaper"],
+                Seen(Place.Market, 1, Friend("mouse", -260, Pose.Stand, 1.2f, wears: "top-hat #E0455A"), PriceTag("$2", -20, -170, 120), Friend("pip", 330, Pose.Stand, 1, wears: "top-hat #3D7BFF"), PriceTag("$5", 600, -170, 120))),
+            ("One kite flies, and one is broken.", "The [kite] that flies is [better] than the broken one.", "kite,better", ["better", "kite", "second"],
+                Seen(Place.Hills, 1, Friend("pip", -260, Pose.Cheer, .9f), Pic("🪁", -30, 230, 330).Floating(), Friend("rabbit", 330, Pose.Stand, .9f).Feels(Feeling.Sad), Pic("🪁", 620, -190, 330).Turned(100), Oval(615, -185, 90, 84, "#4FA862"))),
+            ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", ["bank", "neck", "piggy"],
+                Seen(Place.Bedroom, 1, Friend("jun", -160, Pose.Cheer, 1.05f), Pic(Piggy, 380, -150, 430))),
+            ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", ["necklace", "cheap", "neck"],
+                Seen(Place.LivingRoom, 1, Friend("grandma", -130, Pose.Clap, 1.05f), Pic("📿", 400, -80, 430))),
+            ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", ["hand", "second", "bank"],
+                Seen(Place.Library, 1, Friend("owl", -160, Pose.Read, 1.15f), Pic("📕", 380, -130, 400), Pic("patch", 400, -170, 150).Floating())),
+            ("A bike for three dollars!", "What a [bargain]! It's so [cheap].", "bargain,cheap", ["cheap", "yesterday", "bargain"],
+                Seen(Place.Street, 1, Friend("dad", -330, Pose.Cheer, 1), Pic("🚲", 200, -150, 430), PriceTag("$3", 600, -160, 130))),
+            ("It cost nine dollars yesterday, and today it costs six.", "Today it's [cheaper] than [yesterday].", "cheaper,yesterday", ["yesterday", "cheaper", "one"],
+                Seen(Place.Shop, 1, PriceTag("$9", -260, -90, 190), Pic("🧸", 150, -130, 430), PriceTag("$6", 560, -90, 190))),
+            ("This umbrella has ten holes.", "Have you got a [better] [one]?", "better,one", ["one", "that", "better"],
+                Seen(Place.Market, 1, Friend("rabbit", -160, Pose.Think, 1), Pic(Leaky, 380, -60, 520))),
+            ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["that", "cheaper", "more"],
+                Seen(Place.Room, 1, Pic("🕰️", -230, -130, 400), PriceTag("$10", 20, -170, 120), Pic("🕰️", 380, -130, 400), PriceTag("$4", 640, -170, 120))),
+            ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["more", "dollar", "neck"],
+                Seen(Place.Park, 1, Friend("zarir", -260, Pose.Hold, .95f, holds: "⛸️"), PriceTag("$2", 20, -170, 120), Fox(380, Pose.Cheer, .95f), PriceTag("$3", 660, -170, 120))),
+        ];
+        var part = new C9_L16_V9
+        {
+            commonAnswer = true,
+            bigProblems = [.. asked.Select(a =>
+            {
+                var whole = a.Gaps.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
+                return new BigQuestion
+                {
+                    _questionText = [a.Told, Dotted(a.Gaps)],
+                    _questionAudio = Spoken([a.Told, Dotted(a.Gaps)]),
+                    _answer = a.Answer,
+                    _replayText = [whole, "Look at the sentence again."],
+                    _replayAudio = Spoken([whole, "Look at the sentence again."]),
+                };
+            })],
+        };
+        var (first, second) = (TypingLine(out var one, -330, -330, 560, 12), TypingLine(out var two, 270, -330, 560, 12));
+        (part.input1, part.input2) = (one, two);
+        part.btn = RoundButton("send", "check", 690, -330, 150, Color.Green, part.OnSubmit);
+        part.btn.Add(WrongSign(120));
+        foreach (var field in new[] { one, two })
+        {
+            field.FontSize = 76;
+            field.Submitted.Add(part.OnEnter);
+        }
+        return WithCounter(On(Place.Street, Scene(part,
+            Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, asked.Select(a => Later(Group("question", 0, 0, World.Width, World.Height,
+            [
+                a.Seen,
+                Cord("#8A5A3C", 10, new(-770, 360), new(-770, -60)),
+                .. a.Signs.Select((word, i) => Panel("sign", -770, 290 - i * 140, 330, 116, "#FFF6E0", Text(word, 62, 0, 0, 300, weight: 800))),
+                Flat("paper", 0, -340, 2000, 430, "#CFE8FA", 0),
+                Gapped(a.Gaps, 62, 220, 1800).At(0, -182),
+            ]))))),
+            first,
+            second,
+            part.btn)), part, Ice(1.3f, 0, 20, Fox(0, Pose.Dance, 1.2f), Friend("zarir", -560, Pose.Hold, 1, holds: "⛸️"), PriceTag("$4", -280, 60, 130), Friend("pip", 560, Pose.Laugh, 1)))
+            .Ends("fox", "Four dollars? I'll take them!");
+
+        static string Dotted(string gaps) => Regex.Replace(gaps, @"\[\w+\]", "…");
+    }
+}
