@@ -4,7 +4,7 @@ using static Kestova.Camps.Alive;
 namespace Kestova.Camps;
 
 /// <summary>It is the night of the full moon, and a fat cloud sits in front of it. Fox shouts, Bear blows; Owl brings it half a mooncake.</summary>
-public sealed class C7_L15 : Lesson
+public sealed partial class C7_L15 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The Moon Festival", "🥮");
 
@@ -61,7 +61,7 @@ public sealed class C7_L15 : Lesson
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
 
     // The moon looks out behind it, or doesn't.
-    static Node[] Hidden() => [Pic(Moon, 590, 290, 290), Pic(Cloud, 590, 280, 460)];
+    static Node[] Hidden() => [Glow(590, 310, 270), Pic(Cloud, 590, 300, 440).Floating()];
 
     public Node V1() => Story(
         ([("pip", "When is the Moon Festival?"), ("mei", "It's in autumn. It's tonight!")],
@@ -117,7 +117,7 @@ public sealed class C7_L15 : Lesson
                 Friend("mouse", -520, Pose.PointUp, 1.6f).FacingRight(),
                 Friend("fox", -110, Pose.SitOnTheGround).Feels(Feeling.Sad),
                 Friend("rabbit", 230, Pose.Stand, wears: Skin).Feels(Feeling.Sad),
-                Friend("bear", 640, Pose.Stand, .9f).Feels(Feeling.Sad),
+                Friend("bear", 560, Pose.SitOnTheGround, .7f).Feels(Feeling.Sad),
                 .. Hidden()
             ])),
         ([("owl", "Perhaps it's just lonely.")],
@@ -159,10 +159,10 @@ public sealed class C7_L15 : Lesson
         ([("fox", "It's snowing! No … it's mooncake!")],
             Night(Place.Garden,
             [
-                Pic(Cloud, 0, 330, 480),
-                Pic(Moon, 640, 300, 300),
-                Friend("fox", 0, Pose.Cheer, .95f).Feels(Feeling.Yummy, 2),
-                Friend("owl", 560, Pose.Laugh, 1.1f),
+                Glow(640, 330, 260),
+                Pic(Cloud, 0, 380, 420).Floating(),
+                Friend("fox", 0, Pose.Cheer, .8f).Feels(Feeling.Yummy, 2),
+                Friend("owl", 560, Pose.Laugh, .85f),
                 .. Enumerable.Range(0, 12).Select(i => Pill("crumb", -220 + i * 38, 190, 26, 20, "#E0A04C").Moves(-240 + i * 42, -330, i % 5 * .5f, 1.6f))
             ])))
         .Speaks(Cloud, with: "panda");
@@ -189,25 +189,14 @@ public sealed class C7_L15 : Lesson
             "Read the riddle, think, and then shout the answer.",
             "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
         Taught("share", "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
-    ], Telling.Book).In(Mood.Night);
+    ], Telling.Photos).ToldOn(
+        Night(Place.Hills, Glow(190, 40, 240), Friend("mei", -130, Pose.PointUp, .62f), Friend("jun", 60, Pose.PointUp, .6f)),
+        Night(Place.Garden, Table(70, Ground, 620, 150, "#E5484D"), Pic(Mooncake, -40, -100, 230), Pic(Half, 230, -100, 230), Friend("mouse", 350, Pose.Beg, .5f)),
+        Night(Place.Market, Pic(Pomelo, 170, -130, 460), Friend("mouse", -150, Pose.PointUp, .75f)),
+        Night(Place.Garden, Pic(Riddle, 200, -60, 360), Friend("fox", -110, Pose.Think, .72f)),
+        Night(Place.Hills, Friend("mei", -130, Pose.Hold, .75f, holds: Half), Friend("jun", 210, Pose.Hold, .75f, holds: Half))).In(Mood.Night);
 
-    public Node V3() => Quizzes.TapAndTell(Staging.Balloons,
-    [
-        Taught("share", "Snail can't share her house. It's too small.", "One umbrella and two friends: what do they do?"),
-        Taught("riddle", "Each lantern has a riddle on it.", "It ends with a question, and it makes you think."),
-        Taught("pomelo", "Dad needs both hands for the pomelo.", "It's thick and green outside, and pink inside."),
-        Taught("mooncake", "There's a picture of a rabbit on my mooncake.", "You can eat this moon!"),
-        Taught("full moon", "The wolves sing to the full moon in their pyjamas.", "We need no torch tonight. Why? Look up!"),
-    ]).In(Mood.Night);
-
-    public Node V4() => NameThem(
-    [
-        Taught("mooncake", "Eat it slowly, with a cup of tea."),
-        Taught("pomelo", "Peel it, and you have ten little boats."),
-        Taught("riddle", "Oh, I know it! Don't tell me!"),
-        Taught("share", "It tastes better with two spoons."),
-        Taught("full moon", "It comes back every month."),
-    ], tells: true);
+    static Node Glow(float x, float y, float size) => AsOne(Pill("light", x, y, size * 1.5f, size * 1.5f, "#FFF3B030"), Pill("light", x, y, size * 1.2f, size * 1.2f, "#FFF3B050"), Pic(Moon, x, y, size).Floating());
 
     public Node V5() => Song("mei", "ferry",
         ("When is the festival? When leaves fall down.",
@@ -229,10 +218,9 @@ public sealed class C7_L15 : Lesson
                 Pic("🍵", 110, -230, 190))),
         ("Some for the frog and some for me!",
             Night(Place.River,
-                Pic(Moon, 0, 280, 300),
-                Friend("mei", -420, Pose.Eat, 1.2f, holds: "🍪").Feels(Feeling.Surprised),
-                Friend(Frog, 330, Pose.Cheer, 1.2f).Feels(Feeling.Yummy),
-                Pic(Mooncake, 330, -200, 360))),
+                Glow(0, 280, 300),
+                Friend("mei", -420, Pose.Hold, 1.2f, holds: "crumbs").Feels(Feeling.Surprised),
+                Friend(Frog, 330, Pose.Eat, 1.3f, holds: Mooncake))),
         ("Grandma is far, but she looks up, too:",
             Night(Place.Street,
                 Pic(Moon, 0, 300, 290),
@@ -250,32 +238,4 @@ public sealed class C7_L15 : Lesson
         ("moon", new("moon", Moon, "Two full moons sit in the middle.", "")),
         ("share", Taught("share", "Shh! That's how it begins.")),
         ("riddle", Taught("riddle", "Two tall letters in the middle are twins.")));
-
-    public Node V7() => Dialogue(
-            ("zarir proud points", "I know every riddle! Ask me.", $"{Riddle} at -280 330 size .7, 🏮 at 280 330 size .7, snail at 330 size 1.5"),
-            ("snail", "It's small and slow, and it has a house."),
-            ("zarir thinks", "A … bus!", "🚌 at 0 0"),
-            ("snail", "No. It has two horns."),
-            ("zarir cheers", "A cow on a bus!", "🐄 at 0 130"),
-            ("snail sad", "It's sitting next to you."),
-            ("zarir surprised at 60", "There's only a snail here.", "🚌 goes, 🐄 goes"),
-            ("snail happy", "Yes! Very good!", $"{Mooncake} at 200 -60 size .6"),
-            ($"zarir thinks {Mooncake}", "Thank you. And what is the answer?", $"{Mooncake} goes"))
-        .In(Mood.Night);
-
-    public Node V8() => ClosingWords(Staging.Pond, Grows.Rocket,
-        [
-            ("full moon", PictureOf("full moon")), ("mooncake", PictureOf("mooncake")), ("pomelo", PictureOf("pomelo")), ("riddle", PictureOf("riddle")), ("share", PictureOf("share")),
-            ("autumn", "🍁"), ("lantern", "🏮"), ("cloud", "☁️"), ("together", "👭"), ("star", "⭐"),
-        ],
-        ("When is the Moon Festival? Leaves fall, and the nights are cool.", "autumn"),
-        ("It's soft and grey, and it loves mooncake.", "cloud"),
-        ("It's a big fruit, and its skin is a good hat.", "pomelo"),
-        ("Not alone, but …", "together"),
-        ("\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle"),
-        ("Break it in two: one half for you.", "share"),
-        ("Paper outside, a small light inside.", "lantern"),
-        ("Once a month it's as round as a ball.", "full moon"),
-        ("It's tiny, because it's so far away.", "star"),
-        ("It's a cake with a picture on top, for one special night.", "mooncake")).In(Mood.Evening);
 }
