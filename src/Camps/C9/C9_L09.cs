@@ -4,7 +4,7 @@ using static Kestova.Lessons.Pages;
 namespace Kestova.Camps;
 
 /// <summary>The giraffe looks down on everybody, until the friends stand on each other. Then there is a race, and Snail wins it by a nose: Rabbit's.</summary>
-public sealed class C9_L09 : Lesson
+public sealed partial class C9_L09 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Taller, faster, stronger", "💪");
 
@@ -125,9 +125,9 @@ public sealed class C9_L09 : Lesson
 
     public Node V2() => OnStage(new C9_L09_V2(), Place.Farm,
         Heard<C9_L09_V2_Data>("owl", "Horse wants to be taller than Giraffe. | He stands on a box. He's still shorter.",
-            Page(Place.Farm, Pic("📦", -180, -240, 300), Pic("🐎", -180, 60, 460).Turns(-14, 2, .6f), Giraffe(430, 880))),
+            View(new(Place.Farm), 1.2f, 0, 20, Pic("📦", -260, -230, 360), Friend("🐎", -260, Pose.Stand, .58f, -85), Giraffe(430, 880))),
         Heard<C9_L09_V2_Data>("owl", "The elephant is stronger than the bull. | He lifts him up, and the bull says moo.",
-            Page(Place.Farm, Friend("🐘", 240, size: 1.8f), Pic("🐂", -320, -140, 440).Moves(-260, 230, 2, 1).Turns(12, 3, .4f))),
+            Page(Place.Farm, Friend("🐘", 160, size: 1.7f), Pic("🐂", -620, -150, 430).Moves(260, 330, 2, 1))),
         Heard<C9_L09_V2_Data>("owl", "The hare is faster than the dog. | And the dog has to stop for a sausage.",
             Page(Place.Farm,
                 Pic("🐇", 800, -190, 330).Moves(-1250, -190, .4f, 2),
@@ -143,83 +143,9 @@ public sealed class C9_L09 : Lesson
         Heard<C9_L09_V2_Data>("owl", "The tortoise is older than my grandmother. | But he has no birthday cake. It's lettuce!",
             Page(Place.Farm,
                 Pic("🐢", -280, -130, 560),
-                Friend("owl", 420, Pose.Stand, 1.1f, wears: null).OnFace(Pic("👓", 0, 0, 0), 0, .7f),
+                Friend("grandma", 460, Pose.Stand, 1.1f),
                 Pic("🥬", 60, -230, 260),
                 Pic("🕯️", 60, -60, 170))));
-
-    public Node V3()
-    {
-        (string Before, string Word, string After, Node Page)[] told =
-        [
-            ("Dad is two metres tall, and Mum isn't. Dad is", "taller", "than Mum.",
-                Page(Place.Room, Friend("dad", -360, Pose.Stand, 1.35f), Friend("mum", 360, Pose.Stand, 1.1f))),
-            ("The bus does fifty, and the bike does ten. The bus is", "faster", "than the bike.",
-                Page(Place.Street, Pic("🚌", 900, -50, 760).Moves(-400, -50, 0, 1.4f), Pic("🚲", 700, -200, 400))),
-            ("Frog needs a minute, and Snail needs a day. Snail is", "slower", "than Frog.",
-                Page(Place.River, Pic("🐸", -420, -60, 620), Friend("snail", 460, size: 2.2f))),
-            ("Bear carries ten boxes, and Fox carries one. Bear is", "stronger", "than Fox.",
-                Page(Place.Street,
-                [
-                    Friend("bear", -420, Pose.Carry, 1.15f),
-                    .. InRows(10, 2, 190, 150, -420, 130).Select(at => Pic("📦", at.X, at.Y, 200)),
-                    Friend("fox", 460, Pose.Carry, 1.15f, holds: "📦"),
-                ])),
-            ("Grandma is seventy, and Mum is forty. Grandma is", "older", "than Mum.",
-                Page(Place.LivingRoom, Friend("grandma", -360, Pose.Stand, 1.3f), Friend("mum", 360, Pose.Stand, 1.2f))),
-            ("The lamb is one, and the sheep is six. The lamb is", "younger", "than the sheep.",
-                Page(Place.Farm, Pic("🐑", -480, -190, 360), Pic("🐑", 260, -40, 760))),
-            ("The bird flies over the roof. It's", "higher", "than the house.",
-                Page(Place.Hills, Pic("🏠", 0, -130, 640), Pic("🕊️", 0, 380, 300))),
-            ("Panda jumped into the puddle, and Fox didn't. Panda is", "wetter", "than Fox.",
-                Page(Place.Park,
-                    Pic("puddle", -380, -280, 620),
-                    Friend("panda", -380, Pose.Jump, 1.2f),
-                    Pic("💦", -700, 60, 260),
-                    Friend("fox", 480, Pose.Laugh, 1.2f))),
-            ("Duck hatched in March, and Pip hatched in May. Duck is", "older", "than Pip.",
-                Page(Place.Garden, Pic("🦆", -380, -40, 640), Friend("pip", 440, Pose.Stand, 1.2f))),
-            ("And you are getting …", "", "faster and faster!",
-                Page(Place.Street, Friend("rabbit", 1200, Pose.Skate, 1.3f).Moves(-300, Ground, 0, 2))),
-        ];
-        string[] words = ["older", "wetter", "taller", "younger", "slower", "higher", "faster", "stronger"];
-        Node before = Text("", 50, 362, 120, 660, 210, weight: 800), gap = Text("", 62, 0, 0, 340, color: Color.Green.Darker(.3f), weight: 800),
-            after = Text("", 54, 362, -180, 660, weight: 800);
-        var part = new C9_L09_V3
-        {
-            sentences =
-            [
-                .. told.Select(t => new QuestionIsTwoPart
-                {
-                    _questionText1 = t.Before,
-                    _questionText2 = t.After,
-                    _answer = t.Word,
-                    _questionAudio = Spoken(t.Word == "" ? $"{t.Before} {t.After}" : $"{t.Before} … {t.After}"),
-                }),
-            ],
-            items = [.. words.Select(w => new TapItem { _identifier = w })],
-            itemObjs = [.. words.Zip(InRows(8, 4, 335, 132, 195, -225), (word, at) => ItemNode(word, 310, 112, at.X, at.Y))],
-            putText = gap.Get<Label>(),
-            extraText1 = before.Get<Label>(),
-            extraText2 = after.Get<Label>(),
-        };
-        foreach (var item in part.itemObjs) item["text"].Get<Label>()!.FontSize = 62;
-        return On(Place.Classroom, Scene(part,
-        [
-            Host(),
-            Panel("sentence", 195, 165, 1430, 490, "#FFFDF5",
-                Group("pictures", -340, 0, 0, 0,
-                [
-                    new TurnsWithQuestions(),
-                    .. told.Select((t, i) => i == 0 ? Photo(t.Page, 0, 0, 690) : Later(Photo(t.Page, 0, 0, 690))),
-                ]),
-                before,
-                after),
-            Flat("gap", 557, 75, 350, 120, "#F0E6CC", 28),
-            Group("text", 557, 75, 0, 0,
-                Group("Image", 0, 0, 350, 120, new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, gap)),
-            .. part.itemObjs,
-        ]));
-    }
 
     // All run to the left, and the street runs to the right.
     static Node Race(params IEnumerable<IPiece?> with) => Page(Place.Street, with);
@@ -277,53 +203,6 @@ public sealed class C9_L09 : Lesson
                 Pic("🏆", 280, 120, 230),
                 Friend("rabbit", -560, Pose.Clap, 1.05f),
                 Friend("fox", 600, Pose.Clap, 1.05f))));
-
-    public Node V5()
-    {
-        string[] story = Lines("Big animals are strong. | But look at this ant! | She carries a leaf that's bigger than she is.");
-        // The ant walks to and fro under her leaf.
-        Node[] way = [Group("from", -480, -275, 0, 0), Group("to", -380, -275, 0, 0)];
-        var part = new C9_L09_V5
-        {
-            intStr = story,
-            initAudio = Spoken(string.Join(' ', story)),
-            problems =
-            [
-                Ask("Who is tiny, but carries a leaf like a roof?", "ant"),
-                Ask("Who is stronger than a tractor and loves peanuts?", "elephant"),
-                Ask("Who is faster than the dog and has longer ears?", "hare"),
-                Ask("Who was here before Grandpa was born?", "tortoise"),
-                Ask("Who flies higher than the kites?", "eagle"),
-            ],
-        };
-        var animals = part.Standing(
-            (Card("ant", "🐜", "Yes! For her size she's stronger than Bear.", "Put me down! I'm working.", "pip"),
-                Spot("ant", -430, -235, 300, 230,
-                    AsOne([
-                        .. way,
-                        Group("ant", -480, -275, 150, 150,
-                            new C9_L09_AnimateMove { m_Position = way, m_PeriodTime = 2, loop = true },
-                            Pic("🍃", 10, 75, 190),
-                            Pic("🐜", 0, 0, 130)),
-                    ]),
-                    Friend("bear", -430, Pose.Cheer, .5f, -230).Feels(Feeling.Surprised).Comes(.1f),
-                    Pic("🐜", -430, -275, 150).Wobbles(5, .3f))),
-            (Card("elephant", "🐘", "Right. He can lift a tree.", "No, but I heard you. I have big ears.", "bear"),
-                Spot("elephant", 380, 40, 460, 460,
-                    Pic("🐘", 380, 40, 500),
-                    Pic("🐘", 380, 40, 500).Wobbles(4, .7f),
-                    Pic("🥜", -640, -150, 110).Moves(210, 0, .1f, .6f).Leaves(.7f),
-                    Pic("🌳", 110, 20, 330).Moves(130, 290, .7f, .6f).Turns(25, .7f, .6f))),
-            (Card("hare", "🐇", "Yes, and she's gone already.", "No time, sorry!", "rabbit"),
-                Spot("hare", "🐇", -60, -245, 260, hare => hare.Moves(-1300, -245, .1f, .8f), Pic("💨", 120, -250, 190).Comes(.2f).Leaves(1.6f))),
-            (Card("tortoise", "🐢", "Right. He's older than your grandpa.", "Ask me again in ten years.", "grandpa"),
-                Spot("tortoise", "🐢", 770, -240, 300, tortoise => tortoise, Pic("🎂", 770, -60, 230).Comes(.1f), Pic("🎉", 640, 20, 130).Comes(.4f))),
-            (Card("eagle", "🦅", "Yes, she can see the whole forest.", "No. Look lower! I'm up here.", "owl"),
-                Spot("eagle", "🦅", -330, 260, 330, eagle => eagle.Moves(100, 440, .1f, .8f).Moves(600, 380, .9f, .8f), Pic("🪁", -330, 120, 190).Comes(.1f))));
-        foreach (var animal in animals)
-            animal.Add(Later("signal", Group("", animal.Width * .4f, animal.Height * .4f, 110, 110, new PopUp(), Pic("📣", 0, 0, 110))));
-        return On(Place.Forest, Scene(part, [Friend("mouse", -760, Pose.Carry, 1.35f, holds: "🥜"), .. animals]));
-    }
 
     public Node V6()
     {
@@ -392,9 +271,9 @@ public sealed class C9_L09 : Lesson
         return OnStage(new C9_L09_V7(), Place.LivingRoom,
             Shown("Grandpa is older than Grandma. | But Grandma is faster on the stairs.",
                 Page(Place.LivingRoom,
-                    Pic("stairs", 120, -40, 980),
-                    Friend("grandpa", -420, Pose.Stand, .95f).Feels(Feeling.Tired),
-                    Friend("grandma", -700, Pose.Run, .78f).Moves(420, 60, 1.6f, 2))),
+                    Pic("stairs", 430, -60, 900),
+                    Friend("grandpa", -230, Pose.Stand, .95f).Feels(Feeling.Tired),
+                    Friend("grandma", -640, Pose.Run, .85f).Moves(60, Ground, 2.4f, .8f).Moves(640, 60, 3.2f, 1.2f))),
             Shown("Dad is younger than his car. | The car is called Betty.",
                 Page(Place.Street,
                     Pic("🚗", 260, -90, 760).Wobbles(3, 2, .1f),
@@ -412,10 +291,7 @@ public sealed class C9_L09 : Lesson
             Shown("And who is older than all of us? | It's the tortoise! Happy birthday!",
                 Page(Place.Garden, Pic("🐢", -300, -110, 620), Pic("🎂", 360, -110, 520), Pic("💨", 60, 40, 200).Comes(2.4f))));
 
-        static C9_L09_V7_Data Shown(string told, Node photo) => Heard<C9_L09_V7_Data>("mei", told,
-            Page(Place.LivingRoom,
-                Friend("mei", -720, Pose.Point, 1.1f),
-                Panel("photo", 190, 60, 1330, 800, Color.White, new Springy(), Photo(photo, 0, 24, 1250))));
+        static C9_L09_V7_Data Shown(string told, Node page) => Heard<C9_L09_V7_Data>("mei", told, page);
     }
 
     public Node V8()
@@ -442,15 +318,15 @@ public sealed class C9_L09 : Lesson
                 number,
                 new C_Btn_Sel { x_Obj = number, r_Obj = right }),
             s_parent = Group("numbers", 0, 0, World.Width, World.Height),
-            m_painter1 = Group("how old", 0, 0, 0, 0, Says("?", -500, 130, 190)),
+            m_painter1 = Group("how old", 0, 0, 0, 0, Pic("🎁", -520, -190, 330).Wobbles(5, .4f, .4f), Says("?", -500, 130, 190)),
             m_painter2 = Later(Group("so old", 0, 0, 0, 0,
                 new Confetti(),
+                Pic("🐢", -520, -220, 300),
                 Pic("🎂", -515, 50, 250),
                 Named("AnswerNum", Text("", 110, -515, 240, 260, color: Color.Red, weight: 800)))),
         };
         return On(Place.Garden, Scene(part,
             Friend("grandpa", -800, Pose.Point, .95f),
-            Pic("🐢", -530, -210, 330),
             part.m_painter1,
             part.m_painter2,
             part.s_parent,
@@ -462,72 +338,5 @@ public sealed class C9_L09 : Lesson
             new PopUp(),
             new YesNoButton { idx = number },
             Text(word, 100, 0, 0, 340, color: Color.White, weight: 800)));
-    }
-
-    public Node V9()
-    {
-        static Node Thing(Sprite picture, float size, float y = 0) => Pic(picture, 0, y + size * .46f, size);
-        (string Before, string Letter, string After, Node Left, Node Right)[] asked =
-        [
-            ("The elephant is bi", "g", "ger than the mouse.", Thing("🐘", 410), Thing("🐁", 120)),
-            ("The hare is ", "f", "aster than the dog.", Thing("🐇", 260).Bobs(-120, 0, .4f), Thing("🐕", 330)),
-            ("The snail is slow", "e", "r than the frog.", Thing("🐌", 230), Thing("🐸", 280).Bobs(0, 90, .4f)),
-            ("The giraffe is t", "a", "ller than the horse.", Thing("🦒", 430), Thing("🐎", 250)),
-            ("Grandpa is o", "l", "der than Jun.", Friend("grandpa", 0, Pose.Stand, .72f, 0), Friend("jun", 0, Pose.Wave, .62f, 0)),
-            ("The chick is ", "y", "ounger than the hen.", Thing("🐤", 170), Thing("🐓", 380)),
-            ("Bear is st", "r", "onger than Fox.", Friend("bear", 0, Pose.Carry, .72f, 0, "🪨"), Friend("fox", 0, Pose.Carry, .7f, 0, "🪶")),
-            ("The kite is h", "i", "gher than the tree.", Thing("🪁", 190, 220).Wobbles(10, .4f), Thing("🌳", 330)),
-            ("The fish is l", "o", "wer than the boat.",
-                AsOne(Flat("sea", 305, 108, 1290, 206, "#5DB5F2D8", 30), Thing("🐟", 170).Bobs(90, 0, .4f, .8f)),
-                Thing("⛵", 260, 160).Wobbles(5, .4f, .5f)),
-            ("The ice is col", "d", "er than the water.", Thing("🧊", 300), Thing("🥛", 300)),
-        ];
-        const float floor = 5;
-        var wrong = WrongSign(80);
-        var part = new C9_L09_V9
-        {
-            question = [.. asked.Select(a => new QuestionIsTwoPart { _questionText1 = a.Before, _questionText2 = a.After, _answer = a.Letter })],
-            btn_letter = ["a", "d", "e", "f", "g", "i", "l", "o", "r", "y"],
-            m_leftImg = Group("left", -180, floor, 0, 0, asked.Select(a => Shown(a.Left))),
-            m_rightImg = Group("right ones", 430, floor, 0, 0, asked.Select(a => Shown(a.Right))),
-            btn_Box = new Node("letters") { AnchorMin = new(.275f, .178f), AnchorMax = new(.95f, .385f), Size = Vector2.Zero },
-            s_parent = Group("keys", 0, 0, World.Width, World.Height),
-            letter_Btn = Group("letter", 0, 0, 0, 0,
-                new Shape { Color = Color.White, Radius = 32, Shadow = 10 },
-                Later(new Node("click_img")
-                {
-                    With = { new Shape
-                {
-                    Color = Color.Clear,
-                    Radius = 32,
-                    Border = 10,
-                    BorderColor = Color.Yellow,
-                    Touchable = false,
-                } }
-                }.Fill()),
-                new Node("BT_text") { With = { new Label("", 80) { Weight = 800, Touchable = false } } }.Fill(-14),
-                wrong,
-                new C_Btn_Sel { x_Obj = wrong }),
-            m_text = Group("sentence", 150, -55, 0, 0,
-                Group("Image", 0, 0, 76, 96,
-                    new Shape { Color = "#FFE9A8", Radius = 18, Border = 5, BorderColor = Color.Yellow },
-                    Named("Letter", Text("", 66, 0, 0, 80, color: Color.Green.Darker(.3f), weight: 800))),
-                Half("ExtraTxt _1"),
-                Half("ExtraTxt _2")),
-        };
-        return WithCounter(On(Place.Playground, Scene(part,
-            Host(),
-            Flat("paper", 150, -54, 1330, 120, "#FFFDF5", 30),
-            Flat("bench", 150, floor, 1390, 24, "#C98E5C", 12),
-            part.m_leftImg,
-            part.m_rightImg,
-            part.m_text,
-            part.btn_Box,
-            part.s_parent,
-            Models(part.letter_Btn))), part, Grows.Rocket);
-
-        static Node Shown(Node thing) => Later(Group("thing", 0, 0, 0, 0, new Springy(), thing));
-
-        static Node Half(string name) => Named(name, Text("", 62, 0, 0, 1000, weight: 800));
     }
 }
