@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>The last page of a book is missing, and everybody knows how it ends.</summary>
-public sealed class C12_L10 : Lesson
+public sealed partial class C12_L10 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A good book", "📚");
 
@@ -44,7 +44,7 @@ public sealed class C12_L10 : Lesson
     Hero = "girl who shines on her cover",
     Adventure = "book with a map",
     FairyTale = "book with a fairy",
-        Poem = "book with a feather", Dictionary = "book from A to Z", Cookbook = "book with a pot", Comic = "comic", Ina = "👧🏽", Word = "hard word", Cage = "golden cage";
+        Poem = "book with a feather", Dictionary = "book from A to Z", Cookbook = "book with a pot", Comic = "comic", Ina = "👧🏽", Word = "hard word", Cage = "golden cage", PaperBird = "bird of a buttery page";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -69,6 +69,17 @@ public sealed class C12_L10 : Lesson
             Text("giggle", 150, 0, -60, 560, weight: 800),
             Text("?", 220, 0, 170, 200, color: Color.Orange, weight: 800),
         ]);
+        // The last page, as Zarir has folded it.
+        Sprite.Paint(PaperBird, 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 200 250 L 250 40 L 360 250 Z", "#E8ECF5", "#C3CCDF");
+            Drawn.Fill(canvas, "M 186 262 L 30 226 L 70 274 L 190 320 Z", "#FFFFFF", "#DDE3EF");
+            Drawn.Fill(canvas, "M 186 262 L 352 250 L 490 150 L 400 340 L 240 392 Z", "#FFFFFF", "#DDE3EF");
+            Drawn.Fill(canvas, "M 200 262 L 352 250 L 322 30 Z", "#FFFFFF", "#E8ECF5");
+            Drawn.Line(canvas, "M 262 220 L 330 214 M 278 180 L 326 176 M 292 140 L 322 137", "#8FA0BF", 10);
+            Drawn.Line(canvas, "M 330 310 v .1", "#FFE07AB0", 60);
+            Drawn.Line(canvas, "M 84 248 v .1", "#2B3350", 16);
+        });
         Sprite.Paint(Cage, () =>
         [
             Pic("🐦", 0, -70, 230),
@@ -105,7 +116,7 @@ public sealed class C12_L10 : Lesson
         ([("mei surprised", "And? What happens? The last page is missing!")],
             Reading(Friend("mei", -440, Pose.Head, 1.3f), Pic("📖", 320, -40, 760), Text("?", 330, 470, 20, 260, color: Color.Orange, weight: 800))),
         ([("fox happy", "And the bird bakes her a cake as big as a house!")],
-            Reading(Pic("📖", 260, -260, 520), Pic("🎂", 260, -60, 260).Grows(2.6f, .4f, 1.6f), Friend("fox", -520, Pose.Jump, 1.25f))),
+            Reading(Pic("📖", 260, -260, 520), Pic("🎂", 260, -60, 260).Grows(2.6f, .4f, 1.6f), Friend("fox", -480, Pose.Jump, 1.1f))),
         ([("bear hungry", "In the cake lives a dragon who never brushes his teeth.")],
             Reading(
                 Pic("🎂", 300, -140, 620),
@@ -142,8 +153,8 @@ public sealed class C12_L10 : Lesson
             Reading(
                 Friend("rabbit", -600, Pose.Shout, 1.2f),
                 Friend("zarir", -60, Pose.PointUp, 1.25f),
-                Pic("🕊️", 300, 330, 210).Moves(620, 330, 2, 2.4f),
-                Pic("🪟", 640, 180, 430))))).Speaks(Ina, with: "mei");
+                Box(600, 130, 560, 620, 24, "#BFE6FF", "#EAF7FF").Edged(26, Color.White), Near("cloud", 560, 230, 300),
+                Pic(PaperBird, 330, 60, 330).Floating().Moves(620, 200, 1.6f, 2))))).Speaks(Ina, with: "mei");
 
     public Node V2()
     {
@@ -162,19 +173,18 @@ public sealed class C12_L10 : Lesson
         [
             .. order.Select(i => (books[i].Line, books[i].Name, books[i].Right)),
         ]);
-        // Something looks out of each book as long as it shines.
+        // Something jumps out of each book, as large as life, as long as it shines.
         (string Book, Node Comes)[] inside =
         [
             ("adventure", Pic("🏝️", 60, 80, 150)),
-            ("fairy tale", Pic("🐸", 50, 90, 140).Bobs(0, 40, .3f)),
+            ("fairy tale", Pic("🐸", -30, 90, 140).Bobs(0, 40, .3f)),
             ("poem", AsOne(Pic("🎩", 60, 60, 120), Pic("🐈", 60, 190, 140).Moves(60, 130, .3f, .4f))),
             ("dictionary", Pic("😆", 60, 90, 130).Wobbles(14, .2f)),
-            ("cookbook", AsOne(Pic("🐕", 60, 90, 160), Pic("🥚", -30, 40, 70), Pic("🥚", 10, 20, 70))),
+            ("cookbook", AsOne(Pic("🐕", -10, 90, 160), Pic("🥚", -90, 30, 70), Pic("🥚", -50, 10, 70))),
             ("comic", Pic("💥", 50, 80, 190).Trembles()),
         ];
         foreach (var (book, comes) in inside)
-            part.Changes(book, new() { Does = part.cardTransList[Array.FindIndex(books, b => b.Name == book)]["face"].Add(Later(AsOne(
-                comes))), Stays = false });
+            part.Changes(book, new() { Does = part.cardTransList[Array.FindIndex(books, b => b.Name == book)]["face"].Add(Later(AsOne(comes).Sized(2.4f))), Stays = false });
         return On(Place.Market, Scene(part, [Host(), .. stall]));
     }
 
@@ -216,9 +226,16 @@ public sealed class C12_L10 : Lesson
             ("It's about Ina, who can talk to birds and lives with forty of them.",
                 Wood(
                 [
-                    Pic("🏡", 440, -40, 620),
-                    .. InRows(40, 12, 124, 84, 170, 338).Select((at, i) => Pic("🐦", at.X, at.Y, 92).Bobs(0, 20, i * 7 % 10 * .1f)),
-                    Friend(Ina, -360, Pose.Wave, 1.1f),
+                    Near("cottage", 420, 0, 900),
+                    // On the roof, in the grass, on her arms and on her head.
+                    .. Enumerable.Range(0, 40).Select(i => i switch
+                    {
+                        < 9 => (X: 150 + i * 34f, Y: 130 + i * 34f),
+                        < 18 => (690 - (i - 9) * 30, 130 + (i - 9) * 34),
+                        < 36 => (-860 + (i - 18) * 102, -330 + i % 3 * 44),
+                        _ => (-540 + (i - 36) * 105, i is 36 or 39 ? 50 : 350),
+                    }).Select((at, i) => Pic("🐦", at.X, at.Y, 104).Floating().Bobs(0, 20, i * 7 % 10 * .1f)),
+                    Friend(Ina, -380, Pose.Cheer, 1.1f),
                 ])),
             ("\"What's the weather like?\" she asked the swallow.",
                 Wood(Friend(Ina, -260, Pose.PointUp, 1.35f), Pic("🐦‍⬛", 900, 380, 330).Moves(280, 130, .2f, 1.2f))),
@@ -237,12 +254,12 @@ public sealed class C12_L10 : Lesson
                     Friend(Ina, -640, Pose.Listen, 1.2f).Feels(Feeling.Worried),
                 ])),
             ("Ina climbed the highest tree and listened.",
-                Wood(Pic("🌲", 60, 60, 1000), Friend(Ina, 60, Pose.Climb, .5f, 40))),
+                View(Place.Forest, 1.6f, Mood.Day, Near("fir", 60, -420, 1500), Friend(Ina, 60, Pose.Listen, 1.1f, -60).Meant(), Pic("🐦", -560, 200, 230).Floating(), Pic("🐦", 620, 60, 230).Floating())),
             ("Far away she heard a very small \"Help!\"",
                 Page(
                     new Backdrop(Place.Hills, Mood.Evening),
                     Friend(Ina, -420, Pose.Listen, 1.35f),
-                    Text("Help!", 60, 620, 130, 240, color: Color.Red, weight: 800).Comes(.8f),
+                    Text("Help!", 90, 560, 170, 360, color: Color.Red, weight: 800).Comes(.8f),
                     Pic("🌲", 760, -60, 230))),
             ("",
                 Wood(
@@ -265,142 +282,7 @@ public sealed class C12_L10 : Lesson
         (part.flag, part.quiz) = (true, alone);
         part.data = [.. told.Select(t => t.Line == "" ? new MyData { s_obj = t.Page } : Pages.Turns<MyData>(t.Page, ("owl", t.Line)))];
         part.s_parent = Group("stage", 0, 0, World.Width, World.Height);
-        return On(Place.Forest, Scene(part, part.s_parent, Pages.Models(part.data.Select(d => d.s_obj))));
-    }
-
-    /// <summary>Somebody walks over the carpet as a book, and the right word says which.</summary>
-    public Node V5()
-    {
-        (string Word, Node Page, string Line, string Reply)[] asked =
-        [
-            ("cookbook",
-                Dressed("bear", Pose.Wave, Cookbook, Pic("boiling-pot", 0, 372, 200)),
-                "He has a pot on his head. What's Bear?", "Soup runs into his ears."),
-            ("fairy tale",
-                Dressed("rabbit", Pose.PointUp, FairyTale, Pic("🪄", -210, 250, 190), Pic("🎃", 380, -180, 260)),
-                "Rabbit has a wand, and she turns you into a pumpkin.", "Ping! Sorry, Fox."),
-            ("dictionary",
-                Dressed("owl", Pose.Point, Dictionary),
-                "Owl knows every word from \"ant\" to \"zebra\".", "Ask her what \"giggle\" means!"),
-            ("adventure",
-                Dressed("pip", Pose.Cheer, Adventure, Pic("🦜", 330, 120, 230), Pic("🧭", -330, -120, 190)),
-                "Pip carries a compass and a parrot.", "The parrot knows the way."),
-            ("poem", Dressed("mouse", Pose.Bow, Poem), "Mouse says, \"I'm small, but I rhyme all the time.\"", "Mouse, house, blouse!"),
-            ("author", Dressed("panda", Pose.Write, null, Oval(0, 150, 60, 50, "#2B63B8"), Pic("📄", 330, -250, 190), Pic("📄", -330, -260, 190)),
-                "Panda has ink on his nose and paper everywhere.", "He writes, and he blots."),
-        ];
-        var part = new CardQuizPart();
-        string[] words = [.. asked.Select(a => a.Word).Order(StringComparer.Ordinal)];
-        part.Knows([.. words.Select(w => (w, (Sprite?)null))], [.. asked.Select(a => (a.Line, a.Word, a.Reply, ""))]);
-        part.cardTransList = SentenceScenes.Cards(words, -262);
-        return On(Place.SchoolYard, Scene(part,
-        [
-            Host(Pose.TakeAPhoto),
-            Flat("carpet", 215, -165, 1300, 70, "#E5484D", 34),
-            Group("show", 215, 60, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) => i == 0 ? a.Page : Later(a.Page))]),
-            .. part.cardTransList,
-        ]));
-
-        static Node Dressed(string who, Pose pose, Sprite? cover, params IEnumerable<Node> with) => Group("on the carpet", 0, 0, 0, 0,
-            [
-                Friend(who, 0, pose, who switch { "mouse" => 1.4f, "bear" => .9f, _ => 1.05f }, -225),
-                cover is null ? null : Pic(cover, who == "mouse" ? 230 : 0, who == "mouse" ? -90 : -60, 210),
-                .. with,
-            ]);
-    }
-
-    public Node V6()
-    {
-        (string Line, string Answer, string[] Buttons, string Right, string Wrong)[] asked =
-        [
-            ("Where did Jun hide?", "under the blanket",
-                ["under the bed", "under the blanket"],
-                "Warm, dark and full of letters!", "Can't you see his feet at the end?"),
-            ("Who's the main character of Jun's book?", "a boy", ["a boy", "a torch"], "A boy like Jun, perhaps?", "It can read, and it yawns."),
-            ("What did Jun say? I've just … it.", "finished", [], "And then he slept like a log.", "He has read the last page."),
-            ("Mum has opened the book. Which … does she read?", "chapter", [], "Chapter one, then two, then nine …", "It has a number."),
-        ];
-        string[] written = ["", "", "I've just ___ it.", "She reads the first ___."];
-        var part = new C12_L10_V6
-        {
-            commonAnswer = true,
-            problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))],
-        };
-        var panel = Later("ButtonPanel", Group("", 0, 120, 900, 500, asked.Select((a, i) => Later(a.Buttons.Length > 0
-            ? Group("buttons", 0, 0, 900, 500,
-                a.Buttons.Select((b, k) => AnswerButton(b, 0, 90 - k * 200, 640, 150, k == 0 ? Color.Orange : Color.Blue).Calls(part.OnButtonClick)))
-            : Writing(written[i])))));
-        return Talk(part,
-        [
-            ("mum comes at -560 knocks", "Have you finished your book, Jun?", "jun sleepinbed at 520, 🌙 at -60 330 size .7"),
-            ("jun surprised sits", "I've just finished it, Mum!", "🔦 at 180 -160 size .7"),
-            ("mum friendly", "What's it about?"),
-            ("jun tired reads", "It's about a boy who can't stop reading.", "mum listens"),
-            ("mum", "And how does it end?"),
-            ("jun asleep sleepinbed", "He … falls …", "mum reads"),
-        ], panel).In(Mood.Night);
-
-        Node Writing(string sentence)
-        {
-            var line = TypingLine(out var field, -90, -90, 560, 12);
-            field.Changed.Add(part.OnChangeInputValue);
-            var send = RoundButton("send", "check", 310, -90, 170, Color.Green);
-            send.Add(WrongSign(130));
-            send.Calls(part.OnSubmit);
-            field.Submitted.Add(part.OnSubmit, send);
-            return Group("writing", 0, 0, 900, 500,
-                Panel("sentence", 0, 130, 760, 150, "#FFF6E4", Text(sentence, 70, 0, 0, 730, weight: 800)),
-                line, send);
-        }
-    }
-
-    public Node V7()
-    {
-        static Node Sheet(string text, params IEnumerable<Node> stains) => Panel("first page", 215, 190, 900, 380, "#FFFDF5",
-        [
-            .. stains,
-            Text(text, 74, 0, 0, 780, weight: 800),
-        ]);
-        var part = new C12_L10_V7
-        {
-            quizItemsList =
-            [
-                Later(Sheet("The soup was good. The end.", Oval(-300, 100, 230, 140, "#F0833A70"), Oval(320, -110, 170, 130, "#F0833A70"))),
-                Later(Sheet("And then, and then, and then I ran!", Pic("👣", -340, -110, 150).Turned(-70), Pic("👣", 340, 110, 150).Turned(-70))),
-                Later(Sheet("Chapter one. I'm nearly at the door.", Stroke("M -400 120 C -200 60 100 190 400 100", 34, "#BFE6D8"))),
-                Later(Sheet("Choose a page, any page. Is it this one?", Pic("🃏", 350, -90, 170).Turned(-14))),
-            ],
-        };
-        return LookFirst.ThenTap(part, Place.Museum,
-            [
-                ("owl", "Four authors have left their first pages here.",
-                    Page(Place.Museum,
-                        Friend("owl", -520, Pose.Point, 1.25f),
-                        Pic("📄", -60, 60, 330),
-                        Pic("📄", 250, 120, 330),
-                        Pic("📄", 540, 60, 330),
-                        Pic("📄", 800, 120, 330))),
-                ("owl worried", "They've forgotten to write their names.",
-                    Page(Place.Museum,
-                        Friend("owl", -420, Pose.Shoulders, 1.35f),
-                        Pic("📄", 360, 40, 620),
-                        Text("?", 300, 360, 20, 240, color: Color.Orange, weight: 800))),
-                ("owl", "Read, and look at the edges!",
-                    Page(Place.Museum, Friend("owl", -420, Pose.Read, 1.35f), Pic("🔍", 330, 60, 620).Moves(420, -20, .4f, 1.4f))),
-            ],
-            [Host(Pose.Think)],
-            [
-                Findable("Fox", Doing("fox", Pose.Run), -300, -175, 370),
-                Findable("Snail", Doing("snail", Pose.Write), 30, -185, 320),
-                Findable("Bear", Doing("bear", Pose.Eat, "soup"), 370, -175, 370),
-                Findable("Zarir", Doing("zarir", Pose.Hold, "🃏"), 710, -175, 370),
-            ],
-            [
-                Ask("There's soup on this one.", "Bear", "Who never leaves a crumb on a plate?").Reply("Bear writes with his mouth full."),
-                Ask("Who was in a hurry here?", "Fox", "The author couldn't sit still.").Reply("He wrote it while he was running."),
-                Ask("A silver line runs across the paper.", "Snail", "For this author a door is far away.").Reply("She began it last spring."),
-                Ask("The page asks you something!", "Zarir", "It smells of card tricks.").Reply("How did he know?"),
-            ]);
+        return On(Place.Forest, Scene(part, Friend(Ina, -360, Pose.Wave, 1.1f), part.s_parent, Pages.Models(part.data.Select(d => d.s_obj))));
     }
 
     public Node V8()
@@ -457,7 +339,7 @@ public sealed class C12_L10 : Lesson
 
     public Node V9() => new C12_L10_V9().Closes(Place.Sea, Grows.Ship,
     [
-        ("What's it [about]? The cover shows only a shoe.", Reading(Flat("cover", 0, 0, 620, 800, "#3D9BFF", 40), Pic("👞", 0, 0, 460))),
+        ("What's it [about]? The cover shows only a shoe.", Reading(Friend("pip", -430, Pose.Think, 1.3f), Box(300, 30, 560, 680, 40, "#5CB0FF", "#2F7FE0"), Box(40, 30, 60, 680, 24, "#2F6FC4"), Pic("👞", 320, 30, 430).Floating())),
         ("It's about a boy [who] can talk to shoes.",
             Page(Place.Bedroom, Friend("👦🏽", -380, Pose.Listen, 1.35f), Pic("👞", 330, -190, 430), Pic("👟", 640, -200, 300))),
         ("I've just [finished] it, and I want to start again.", Page(Place.LivingRoom, Friend("jun", 0, Pose.Read, 1.45f))),
@@ -467,12 +349,12 @@ public sealed class C12_L10 : Lesson
                 new Backdrop(Place.Bedroom, Mood.Night),
                 Friend("dad", -420, Pose.Read, 1.2f),
                 Friend("mei", 420, Pose.SleepInBed, 1.15f).Feels(Feeling.Happy))),
-        ("In this [fairy] tale the wolf is a vegetarian.", Page(Place.Forest, Pic("🐺", -240, 0, 760), Pic("🥦", 460, -60, 460))),
+        ("In this [fairy] tale the wolf is a vegetarian.", Page(Place.Forest, Friend("🐺", -260, Pose.Eat, 1.25f, holds: "🥦"), Friend("🐑", 420, Pose.Wave, 1.1f), Pic("🥗", 130, -260, 260))),
         ("Bear loves his [cookbook]. Every page is sticky.",
             Page(Place.Kitchen, Friend("bear", -320, Pose.Eat, 1.3f, holds: "🍯"), Pic(Cookbook, 440, 0, 640))),
-        ("I can't spell \"giraffe\". Where's my [dictionary]?",
+        ("I can't spell giraffe. Where's my [dictionary]?",
             Page(Place.Classroom, Pic("🦒", -260, 0, 860), Friend("mouse", 440, Pose.Write, 1.6f))),
-        ("\"Moon\" and \"spoon\": that's the start of a [poem].", Page(Place.Night, Pic("🌙", -320, 100, 560), Pic("🥄", 380, 0, 560))),
-        ("The main [character] wears a red scarf on every page.", Reading(Pic(Hero, 0, 0, 960), Pic("🧣", 30, -60, 190))),
+        ("Moon and spoon: that's the start of a [poem].", Page(Place.Night, Pic("🌙", -250, 190, 560).Floating(), Friend("mouse", 330, Pose.Sing, 1.6f), Pic("🥄", 620, 60, 430).Floating())),
+        ("The main [character] wears a red scarf on every page.", Page(Place.Hills, Friend(Ina, 0, Pose.Cheer, 1.35f).PutsOn("🧣"), Pic("🐦", -420, 160, 260).Floating(), Pic("🐦", 430, 230, 260).Floating())),
     ]).Ends("zarir", "Chapter one! Where shall we sail?");
 }
