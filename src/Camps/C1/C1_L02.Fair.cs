@@ -133,7 +133,7 @@ public sealed partial class C1_L02
             "Pop the balloon with the number one.",
             .. numbers[1..].Select(n => $"Pop all the balloons with the number {n.ToLowerInvariant()}."),
         ]);
-        Vector2 hands = new(0, -100);
+        Vector2 hands = new(0, -150);
         // They leave room for those whom they carry.
         Vector2[] places =
         [
@@ -158,9 +158,9 @@ public sealed partial class C1_L02
             Friend("🐦", -800, Pose.Fly, .6f, 60).Feels(Feeling.Surprised),
             .. part._parent.Children.Select(balloon => Cord("#FFFFFFC0", 4, balloon.Position - new Vector2(0, 100), hands).With(new GoesWith { Balloon = balloon["full"] })),
             part._parent,
-            Friend("fox", -85, Pose.PointUp, .58f, -340),
-            Friend("pip", 90, Pose.PointUp, .62f, -340),
-            Pic(WickerFront, 0, -300, 420).Floating(),
+            Friend("fox", -120, Pose.PointUp, .8f, -430),
+            Friend("pip", 125, Pose.PointUp, .85f, -430),
+            Pic(WickerFront, 0, -390, 620).Floating(),
             part.pin = Pin(),
         ]));
     }

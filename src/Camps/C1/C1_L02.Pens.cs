@@ -30,11 +30,11 @@ public sealed partial class C1_L02
             return Page(Place.Bathroom,
             [
                 Box(0, 0, 1960, 1120, 0, hours[i].Light),
-                Box(575, 200, 660, 560, 30, hours[i].High, hours[i].Low).Edged(26, Color.White),
+                Box(575, 100, 700, 760, 30, hours[i].High, hours[i].Low).Edged(26, Color.White),
                 .. PipBathes($"{i + 1}", i, water),
                 Water(water),
                 OnPaper(-165, 90, 720, 790, ToWrite($"{i + 1}", praises[i], all)),
-                Group("things", 575, 70, 700, 700, all).Sized(.94f),
+                Group("things", 575, 100, 700, 700, all).Sized(.88f),
             ]).Bare();
         }));
         part.mouseDraw = scene.Add(Canvas(Color.Orange, 16)).Get<MouseDraw>();
