@@ -21,6 +21,8 @@ static class AnimalParts
         ("🐝", "wing", "M 25 26 V 6 H 41.5 L 43.6 10.6 L 39.6 14.4 L 37.4 20 L 36 26.6 L 30 25.5 Z M 40.6 28.2 L 41.4 21.6 L 44.4 16.6 L 48 15.6 L 53 11.8 L 60 18 L 60.5 24 L 55.3 37 L 53.2 36.8 L 47.5 31.6 Z M 66.5 51.6 L 55.3 37 L 60 24 Q 72 13 84 13.5 L 88 19.5 L 97 19.5 V 28 L 79 43.8 Z"),
     ];
 
+    public const string Trunk = "a trunk without its elephant", Claw = "a large claw";
+
     public static string Without(string animal) => $"{animal} without {PartOf(animal)}";
 
     public static string PartOf(string animal) => parts.First(p => p.Animal == animal).Part;
@@ -74,7 +76,36 @@ static class AnimalParts
             });
         }
 
+        // What is small on its animal, or has an edge where it was taken off, is drawn large.
+        Sprite.Paint("hump of 🐫", size, canvas =>
+        {
+            using var humps = SKPath.ParseSvgPathData("M 16 420 Q 24 96 136 90 Q 226 92 256 270 Q 286 92 376 90 Q 488 96 496 420 Q 256 486 16 420 Z");
+            Clay.Fill(canvas, humps, "#C99270", "#9C6448", isWood: false);
+            Drawn.Line(canvas, "M 84 220 Q 100 142 140 138 M 326 210 Q 340 142 380 138", "#E2B08E", 20);
+        });
+        Sprite.Paint(Claw, size, canvas => Pincer(canvas));
+        Sprite.Paint("claws of 🦀", size, canvas =>
+        {
+            canvas.Translate(size / 2f, 130);
+            canvas.Scale(.52f);
+            Pincer(canvas);
+            canvas.Scale(-1, 1);
+            Pincer(canvas);
+        });
+        Sprite.Paint(Trunk, size, canvas =>
+        {
+            Drawn.Line(canvas, "M 250 60 Q 196 250 262 350 Q 330 446 410 366", "#8F86C8", 116);
+            Drawn.Line(canvas, "M 246 60 Q 192 250 258 346 Q 326 440 406 362", "#BDB9EA", 96);
+            Drawn.Line(canvas, "M 196 130 q 46 22 96 8 M 182 200 q 46 24 96 10 M 190 272 q 40 20 84 -4 M 240 350 q 40 6 66 -36", "#9D95D2", 9);
+        });
         Sprite.Paint("caravan", () => [Pic("🦆", 88, 48, 150), Pic("🐫", 0, -50, 500), Pic("🐥", -85, 222, 90), Pic("🐤", 62, 158, 80), Pic("🐣", 120, 92, 80)]);
+
+        static void Pincer(SKCanvas canvas)
+        {
+            Drawn.Line(canvas, "M 60 470 Q 70 380 150 360", "#C22A33", 74);
+            Drawn.Fill(canvas, "M 120 410 Q 20 300 100 170 Q 180 40 350 36 Q 410 40 414 84 Q 290 110 262 222 Q 370 150 470 190 Q 486 250 420 310 Q 330 410 220 424 Q 150 430 120 410 Z", "#FF7A5E", "#C9303A");
+            Drawn.Line(canvas, "M 112 250 Q 140 150 230 100", "#FFB8A0", 20);
+        }
 
         // The part comes to the middle and fills this share of the picture.
         static void Near(SKCanvas canvas, string outline, float share)

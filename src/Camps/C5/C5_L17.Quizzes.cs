@@ -1,0 +1,106 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whatever somebody has, Duck has it next.
+public sealed partial class C5_L17
+{
+    static Node Beast(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> found)
+    {
+        var y = -430 + size * .47f;
+        return found.Any() ? Spot(name, x, y, size * .95f, size * .95f, Pic(look, x, y, size), found) : Spot(name, look, x, y, size, animal => animal);
+    }
+
+    // Three animals. Who is right has the place for himself, until Duck comes.
+    static Node Who(Place place, Mood mood, string right, Sprite look, float size, (string Name, Sprite Look, float X, float Size) one, (string Name, Sprite Look, float X, float Size) other, params IEnumerable<IPiece?> then) =>
+        In(place, mood, 1.4f, 0, Beast(one.Name, one.Look, one.X, one.Size), Beast(other.Name, other.Look, other.X, other.Size), Beast(right, look, (one.X + other.X) / 2 > 200 ? -500 : (one.X + other.X) / 2 < -200 ? 560 : 40, size, [Landscape(new(place, mood), 1.4f, 0, 50), .. then]));
+
+    public Node V5() => AskOnPages(Place.Hills, "bear",
+        new("What has a trunk?", "elephant", Who(Place.Jungle, Mood.Day, "elephant", "🐘", 720, ("camel", "🐫", -620, 560), ("crab", "🦀", 660, 440),
+            Stands("🐘", -330, 860).Wobbles(4, .1f), Pic("💦", -720, 230, 330).Floating().Comes(.2f), AsAnElephant(480, 640)), "That is my trunk. And who is that?"),
+        new("What has two humps?", "camel", Who(Place.Desert, Mood.Day, "camel", "🐫", 700, ("duck", "🦆", 60, 430), ("elephant", "🐘", 640, 600),
+            Stands("🐫", -380, 860), AsACamel(440, 700)), "I have two humps on my back. Duck, too!"),
+        new("What has a fin?", "shark", In(Place.Beach, Mood.Day, 1.4f, -100, Beast("camel", "🐫", 660, 560), Beast("peacock", "🦚", 100, 540),
+            Spot("shark", -500, -130, 700, 460, AsOne(Oval(-500, -290, 800, 300, "#5CC4F0", "#2C86D0"), Pic("🦈", -500, -60, 560).Floating()), Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("🦈", -380, 30, 760).Floating(), AsAShark(520, 0, 620), Sea(-220))), "That is my fin! Two sharks? Oh, Duck!"),
+        new("What has two claws?", "crab", Who(Place.Island, Mood.Day, "crab", "🦀", 520, ("elephant", "🐘", -620, 620), ("duck", "🦆", -120, 440),
+            Stands("🦀", 460, 660).Wobbles(8, .1f), AsACrab(-360, 660)), "Careful! I have two claws. Snip, snap!"),
+        new("What has very long feathers?", "peacock", Who(Place.Zoo, Mood.Day, "peacock", "🦚", 680, ("elephant", "🐘", -600, 600), ("crab", "🦀", 640, 440),
+            Stands("🦚", -400, 840), Duck(440, -160, 620, "feathers of 🦚", .12f, .28f, 1.1f, behind: true)), "Do you like my feathers? Duck does!"),
+        new("What has a yellow beak?", "duck", Who(Place.River, Mood.Evening, "duck", "🦆", 540, ("camel", "🐫", -600, 660), ("crab", "🦀", 640, 430),
+            Duck(0, -90, 820).Bobs(0, 60, .1f), Pic("🎵", -560, 330, 230).Floating().Comes(.3f), Pic("🎵", 560, 360, 200).Floating().Comes(.5f)), "Quack! At last something is my own."));
+
+    public Node V6()
+    {
+        static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens).OrderBy(board => board.Name == right);
+        Node swimmer = Pic(Doing("jun", Pose.Swim), -420, -60, 560).Floating(), bread = Pic("🍞", -530, -210, 400), tired = Friend("mouse", -560, Pose.SitOnTheGround, 1.1f, -430).Feels(Feeling.Tired), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
+        return AskOnPages(Place.Beach, "mei",
+            new("", "fin", In(Place.Beach, Mood.Day, 1.4f, 0, [swimmer, Pic(Fin, 200, -60, 460).Floating(), Sea(-230), .. Read("fin", "beak, claw", Landscape(new(Place.Beach), 1.4f, 0, 50), Friend("jun", -500, Pose.Run, 1.3f, -430).Feels(Feeling.Scared), AsAShark(130, -170, 560))]), "A fin! Everybody out of the water!"),
+            new("", "feather", In(Place.Hills, Mood.Evening, 1.5f, 0, [Duck(-500, -190, 520), Pic("🪶", 130, 130, 460).Floating(), .. Read("feather", "hump, fin", Pic("🪶", 130, 130, 260).Floating().Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather falls very, very slowly."),
+            new("", "beak", In(Place.Kitchen, Mood.Day, 1.5f, 100, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Clap, clap! The beak is hungry."),
+            new("", "hump", In(Place.Desert, Mood.Day, 1.4f, 0, [tired, Stands("🐫", 60, 860), .. Read("hump", "feather, beak", new Instead { of = tired }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]), "Mouse slides down the hump. Whee!"),
+            new("", "claw", In(Place.Island, Mood.Day, 1.5f, 0, [polite, Stands("🦀", 120, 620), .. Read("claw", "fin, hump", new Instead { of = polite }, Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised), Pic("⭐", -260, 130, 230).Floating().Comes(.1f))]), "Don't shake hands with a claw!"))
+            .NamesWords();
+    }
+
+    // Each of them is good for something. Feet stand above the words.
+    public Node V7()
+    {
+        static Node Low(Sprite animal, float x, float size) => Stands(animal, x, size, -215);
+        static Node Who(string who, float x, Pose pose, Feeling feels) => Friend(who, x, pose, 1.1f, -215).Feels(feels);
+        static Node Held() => AsOne(Cord("#8A5A3C", 12, new(330, -130), new(330, 160)), Pic("🪨", 330, -120, 230));
+        return Wanted.OnPages(
+            (new(Place.Farm), "beak", "Knock, knock! The chick wants to come out.", "Crack! A beak opens every egg.", AsOne(Pic("🥚", 0, 50, 520), Duck(-620, -60, 340)), AsOne(Pic("🐣", 0, 70, 560).Bobs(0, 50, .1f), Duck(-620, -60, 340))),
+            (new(Place.Park), "claw", "The balloon wants to fly. Cut the string!", "Snip! Goodbye, balloon.", AsOne(Low("🦀", -330, 460), Held(), Pic("🎈", 330, 300, 380).Floating()),
+                AsOne(Low("🦀", 60, 500).Wobbles(10, .1f), Pic("🪨", 400, -120, 230), Duck(330, 60, 330).Moves(130, 160, .2f, 1), Pic("🎈", 330, 300, 330).Floating().Moves(460, 380, .2f, 1))),
+            (new(Place.LivingRoom), "feather", "Dad is asleep. Let's tickle him!", "A … a … achoo! Good morning, Dad.", AsOne(Who("dad", 60, Pose.Stand, Feeling.Asleep), Pic("💤", 400, 380, 190).Floating(), Duck(-580, -50, 360)),
+                AsOne(Who("dad", 60, Pose.Sneeze, Feeling.Sneezes), Pic("🪶", -170, 150, 300).Floating().Moves(560, 330, .3f, .8f), Duck(-580, -50, 360))),
+            (new(Place.Desert), "hump", "Mouse is tired. Where can she sit?", "Between two humps! Hold on, Mouse.", AsOne(Who("mouse", -400, Pose.Shrug, Feeling.Tired), Low("🐫", 330, 640)),
+                AsOne(Friend("mouse", 118, Pose.Cheer, .6f, 190).Meant().Feels(Feeling.Laughs), Low("🐫", 0, 700).Moves(0, 120, 0, .1f))),
+            (new(Place.Beach), "fin", "Who is coming through the water?", "A fin! Oh, it's only Duck.", AsOne(Pic(Doing("fox", Pose.Swim), -330, 60, 520).Floating(), Pic("❓", 400, 230, 230).Floating(), Sea(-110)),
+                AsOne(Pic(Doing("fox", Pose.Swim), -560, 60, 460).Floating(), AsAShark(330, 130, 600), Sea(-110))));
+    }
+
+    public Node V8()
+    {
+        (Backdrop Where, string Animal, string Line, string Others)[] animals =
+        [
+            (new(Place.Jungle), "🐘", "Give the elephant its trunk.", "hump of 🐫,tail of 🐒"),
+            (new(Place.Desert), "🐫", "Give the camel its two humps.", "fin of 🦈,claws of 🦀"),
+            (new(Place.Sea), "🦈", "The shark needs its fin.", "beak of 🦆,ears of 🐇"),
+            (new(Place.Island), "🦀", "The crab can't pinch. Where are its claws?", "horn of 🐐,trunk of 🐘"),
+            (new(Place.River), "🦆", "The duck is hungry. Where is its beak?", "tail of 🐒,hump of 🐫"),
+            (new(Place.Forest), "🐒", "Give the monkey its long tail.", "fin of 🦈,feathers of 🦚"),
+            (new(Place.Garden), "🐝", "The bee can't fly. It needs its wings.", "ears of 🐇,beak of 🦆"),
+            (new(Place.Meadow), "🐇", "The rabbit can't hear you. Where are its ears?", "claws of 🦀,wing of 🐝"),
+            (new(Place.Snow), "🦚", "The bird is cold! Where are its feathers?", "trunk of 🐘,horn of 🐐"),
+            (new(Place.Mountains), "🐐", "Give the goat its horns.", "tail of 🐒,fin of 🦈"),
+        ];
+        static Sprite Part(string animal) => animal == "🐘" ? AnimalParts.Trunk : $"{AnimalParts.PartOf(animal)} of {animal}";
+        // It stands there without its part, and jumps for joy when it has that again.
+        static Node Guest(string animal)
+        {
+            const float size = 840;
+            var without = Pic(AnimalParts.Without(animal), 0, 0, size);
+            return LookFirst.Goal($"guest {animal}", -170, -30, 900, 800, without, Group("whole", 0, 0, size, size, new Picture(animal), new Springy(), new Instead { of = without }));
+        }
+        var part = new C5_L17_V8 { needRepeatQuizQuestion = true }.Then("Can you help them? Give everything back.");
+        return WithCounter(DragsOnPages.Of(part, Place.Party,
+            [
+                ("pip", "Oh dear! What is all this?", In(Place.Party, Mood.Day, 1.4f, 0,
+                [
+                    Friend("pip", -730, Pose.Shrug, 1.1f, -430).Feels(Feeling.Surprised), Duck(430, 230, 330),
+                    .. new[] { "🐫", "🦈", "🐘", "🦀", "🐒", "🦚", "🐇" }.Select((animal, i) => Pic(Part(animal), -230 + i % 4 * 330 + i / 4 * 160, -260 + i / 4 * 230, 340)),
+                ])),
+                ("pip", "The elephant has no trunk, and the camel has no humps!", In(Place.Party, Mood.Day, 1.5f, 0, Stands(AnimalParts.Without("🐘"), -430, 780), Stands(AnimalParts.Without("🐫"), 430, 800))),
+            ],
+            [.. animals.Select(a => (Ask(a.Line, "", "Not that one! Look again."), a.Where, Guest(a.Animal), (Sprite[])[Part(a.Animal), .. a.Others.Split(',').Select(other => other == "trunk of 🐘" ? AnimalParts.Trunk : (Sprite)other)]))]),
+            part, In(Place.Party, Mood.Evening, 1.3f, 0, Dances(Stands("🐘", -560, 600), 0), Dances(Stands("🐫", 560, 600), 1), Dances(AsACrab(0, 520), 0), Dances(Pic("🦚", 0, 260, 400).Floating(), 1)))
+            .Ends("pip", "Now everybody can dance!");
+
+        static Node Dances(Node animal, int beat)
+        {
+            for (var i = 0; i < 8; i++) animal = animal.Bobs(0, 45, beat * .4f + i * .8f);
+            return animal;
+        }
+    }
+}

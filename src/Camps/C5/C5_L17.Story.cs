@@ -1,0 +1,37 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Who are they? Nobody at this party knows it himself.
+public sealed partial class C5_L17
+{
+    static Node Winged(float x, float y, float size) => AsOne(Pic("🪽", x + size * .2f, y + size * .3f, size * .6f).Floating().Wobbles(18, .1f).Wobbles(18, 1), Pic(AnimalParts.Without("🐘"), x, y, size));
+
+    static Node Lion(float x, float size, Pose pose = Pose.Stand, Feeling feels = Feeling.Surprised, bool hasTrunk = true)
+    {
+        var lion = Friend("🦁", x, pose, size, -430).Feels(feels);
+        return hasTrunk ? lion.OnFace(Pic(AnimalParts.Trunk, 0, 0, 0), .45f, .95f) : lion;
+    }
+
+    public Node V1() => PictureForEachLine.Story(
+        [("pip", "What a party! But look, Fox. Nothing is in its place!", In(Place.Party, Mood.Day, 1.3f, 0, Friend("pip", -730, Pose.Point, 1.1f, -430).FacingRight(), Winged(-170, -170, 560), AsACamel(560, 500))),
+            ("fox", "Who are they?", In(Place.Party, Mood.Day, 1.8f, 200, Friend("fox", -430, Pose.Think, 1.6f, -520).FacingRight().Feels(Feeling.Surprised), AsACamel(430, 760)))],
+        [("🦁", "My nose is very long today. What is it?", In(Place.Party, Mood.Day, 1.6f, -100, Lion(0, 1.5f, Pose.Shrug), Pic("❓", 600, 280, 230).Floating().Comes(.4f))),
+            ("pip", "Lion, you have a trunk!", In(Place.Party, Mood.Day, 1.4f, 100, Friend("pip", -560, Pose.PointUp, 1.3f, -430).Feels(Feeling.Laughs), Lion(330, 1.4f)))],
+        [("🐘", "And I have wings! Look, I can fly!", In(Place.Party, Mood.Day, 1.4f, 0, Pic("🎂", -540, -190, 480), Winged(250, 130, 720).Moves(0, 60, .2f, 1.5f))),
+            ("fox", "Careful, Elephant!", In(Place.Party, Mood.Day, 1.6f, 200, Winged(250, -60, 760), Pic("🎂", 250, -310, 330).Floating(), AsOne(new[] { -60f, 560, 60, 460 }.Select((x, i) => Pic("🍰", x, -200, 190).Floating().Moves(x + (i % 2 == 0 ? -190 : 190), 300 - i * 40, .1f, .6f))), Friend("fox", -660, Pose.Eyes, 1.3f, -430)))],
+        [("🐫", "Where are my two humps?", In(Place.Party, Mood.Day, 1.5f, -200, Stands(AnimalParts.Without("🐫"), 60, 860).Turns(4, .2f, .4f).Turns(-4, .8f, .5f))),
+            ("🦆", "I have them! Today I'm a camel.", In(Place.Party, Mood.Day, 1.7f, 0, AsACamel(260, 820).Bobs(0, 30, .3f), Stands(AnimalParts.Without("🐫"), -560, 560)))],
+        [("pip", "Stop! Give everything back, everybody, please!", In(Place.Party, Mood.Day, 1.9f, 100, Friend("pip", 0, Pose.Shout, 1.7f, -440).Feels(Feeling.Angry))),
+            ("🐘", "Ah! My trunk is in its place again. Thank you, Lion.", In(Place.Party, Mood.Day, 1.4f, 0, Stands("🐘", -300, 860), Lion(520, 1.35f, Pose.Clap, Feeling.Happy, false)))],
+        [("🐫", "And my humps, Duck? Duck!", In(Place.Party, Mood.Night, 1.4f, 0, Stands(AnimalParts.Without("🐫"), -230, 800), Pic("🪶", 500, -330, 230), Pic("🪶", 780, -350, 190))),
+            ("🦆", "Shh! They are very good pillows.", In(Place.Bedroom, Mood.Night, 1.6f, 0, Pic(Humps, 0, -220, 860), Pic("🦆", 0, 25, 520).Turned(-24), Pic("💤", 430, 330, 230).Floating()))])
+        .Speaks("🦁", with: "dad").Speaks("🐘", with: "bear").Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
+
+    public Node V2() => PhotoWall("fox", Place.Room, Words,
+        In(Place.Sea, Mood.Day, 1.5f, 0, Pic(Fin, 380, -110, 760).Floating(), Duck(-60, -60, 430).Moves(-380, -60, .2f, 2), Sea(-250)),
+        In(Place.Snow, Mood.Snow, 1.5f, 100, AsOne(Enumerable.Range(0, 7).Select(i => Pic("🪶", -330 + i * 110, 130 - Math.Abs(i - 3) * 50, 400).Floating().Turned(-60 + i * 20))), Duck(0, -130, 640)),
+        In(Place.Bathroom, Mood.Day, 2, 0, Pic("🦆", 360, -370, 1700).Floating(), Pic("🪥", -640, -40, 460).Floating().Wobbles(12, .3f)),
+        In(Place.Desert, Mood.Day, 1.6f, 0, Stands("🐫", 60, 1020), Pic("🦆", 340, 330, 230).Floating()),
+        In(Place.Beach, Mood.Day, 1.6f, 0, Stands("🦀", 260, 640), Pic(AnimalParts.Claw, -330, 10, 660).Floating().Wobbles(14, .2f)));
+}
