@@ -5,7 +5,7 @@ using static Kestova.Lessons.Stands;
 namespace Kestova.Camps;
 
 /// <summary>One dumpling has a lucky coin in it. Fox eats twenty-eight, Dad finds his button, and little Pip only wants one.</summary>
-public sealed class C7_L14 : Lesson
+public sealed partial class C7_L14 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Happy Chinese New Year!", "🧧");
 
@@ -145,15 +145,14 @@ public sealed class C7_L14 : Lesson
             Evening(Place.Street,
                 Pic(Fireworks, -420, 250, 330).Comes(.6f),
                 Pic(Fireworks, 340, 270, 290).Comes(1.3f),
-                Big(Dragon, 1250, -110, 640).Moves(300, -110, .3f, 2.4f),
-                Friend("panda", -180, Pose.Drum),
-                Friend("jun", -640, Pose.Point, 1.15f))),
+                Long(1100, steps: 6).Moves(-960, 0, .3f, 2f),
+                Friend("jun", -640, Pose.Point, 1.15f).FacingRight())),
         ([("grandpa", "Why is the dragon sitting down?"), (Tail, "I'm so full!")],
             Evening(Place.Street,
-                Friend("grandpa", -680, Pose.Think),
-                Big(Dragon, -60, -130, 640).Turns(12, .5f, 1),
-                Friend("fox", 480, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired).Comes(2.4f),
-                Pic(Dumplings, 760, -260, 170).Comes(2.8f))))
+                Friend("grandpa", -740, Pose.Think, .95f),
+                Long(-300, steps: 3),
+                Friend("fox", 560, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired),
+                Pic(Dumplings, 830, -260, 170))))
         .Speaks(Tail, with: "fox").Speaks(Aunt, with: "mum");
 
     public Node V2() => NameThem(
@@ -233,61 +232,6 @@ public sealed class C7_L14 : Lesson
             .In(Mood.Evening);
     }
 
-    // New Year's Eve in the park: whatever is found begins to shine, to dance or to bang.
-    public Node V4() => new CardQuizPart().LooksFor(Place.Park,
-        [Host()],
-        [
-            Spot("fireworks", 440, 290, 200, 300,
-                Rocket(440),
-                Rocket(440).Moves(0, 160, 0, .4f).Leaves(.4f),
-                Pic(Fireworks, 440, 330, 360).Comes(.4f),
-                Pic(Fireworks, 120, 330, 270).Comes(.9f),
-                Pic(Fireworks, 760, 380, 250).Comes(1.3f)),
-            Spot("tangerine", 690, 90, 380, 400,
-                AsOne(Pic("🌳", 690, 80, 460), Hanging()),
-                Pic("🌳", 690, 80, 460).Wobbles(4, 0),
-                Hanging().Moves(0, -240, .2f, .5f),
-                Friend("mouse", 560, Pose.Eat, .5f, -290, Tangerine).Comes(.7f)),
-            Spot("red envelope", -370, -170, 300, 380,
-                Friend("grandpa", -370, Pose.Hold, .82f, holds: Envelope).FacingRight(),
-                Friend("grandpa", -370, Pose.Hold, .82f, holds: Envelope).FacingRight(),
-                Friend("jun", -160, Pose.Bow, .66f).Comes(0),
-                Pic("🪙", -300, -40, 90).Comes(.5f).Bobs(0, 90, .5f)),
-            Spot("dragon dance", 190, -40, 520, 230,
-                Pic(Dragon, 190, -30, 420),
-                Pic(Dragon, 190, -30, 420).Sounds("fx:drumroll", 0)
-                    .Moves(60, 60, 0, .5f).Moves(-80, -30, .5f, .5f).Moves(60, 60, 1, .5f).Moves(190, -30, 1.5f, .5f)),
-            Spot("firecracker", 330, -260, 300, 200,
-                AsOne(Pic(Firecracker, 270, -260, 190), Pic(Firecracker, 390, -270, 170)),
-                Pic(Firecracker, 270, -260, 190).Leaves(.5f),
-                Pic(Firecracker, 390, -270, 170).Leaves(.9f),
-                Pic("💥", 270, -240, 260).Comes(.5f).Leaves(1.3f),
-                Pic("💥", 400, -250, 240).Comes(.9f).Leaves(1.7f)),
-        ],
-        ("It's small, round and orange, and you can peel it.", "tangerine"),
-        ("It's made of paper, and it isn't a letter.", "red envelope"),
-        ("It has a beard, but it wears trainers.", "dragon dance"),
-        ("Whoosh! It flies up. What is red, green and gold up there?", "fireworks"),
-        ("Hands over your ears! What goes bang on the ground?", "firecracker"))
-        .Answering("panda",
-            ("tangerine", "A tangerine has little boats inside."),
-            ("red envelope", "Thank you, Grandpa! Jun bows."),
-            ("dragon dance", "Ten people are one dragon!"),
-            ("fireworks", "Ahh! The dog is under the bed."),
-            ("firecracker", "A firecracker is small, red and very rude."))
-        .In(Mood.Night);
-
-    static Node Rocket(float x) => Group("rocket", 0, 0, 0, 0,
-        Scenic.Box(x, 230, 14, 200, 7, "#E0B58C"),
-        Scenic.Box(x, 300, 62, 150, 20, "#FF4F6D", "#D12A4C"),
-        Scenic.Cut("M -44 0 L 0 76 L 44 0 Z", 4, "#FFC93C").At(x, 372),
-        Pic("✨", x, 130, 100));
-
-    static Node Hanging() => Group("hanging", 0, 0, 0, 0,
-        Pic(Tangerine, 600, 130, 105),
-        Pic(Tangerine, 700, 200, 105),
-        Pic(Tangerine, 790, 120, 105));
-
     public Node V5() => Song("mei,jun", "lantern",
         ("Happy New Year, the snow is on the gate,",
             Page(new Backdrop(Place.Street, Mood.Evening | Mood.Snow),
@@ -311,8 +255,8 @@ public sealed class C7_L14 : Lesson
                 Friend("jun", 90, Pose.Point, 1.05f).FacingRight())),
         ("The dragon runs on twenty feet, and Bear on only four!",
             Evening(Place.Street,
-                Big(Dragon, -400, -90, 700),
-                Friend("bear", 520, Pose.Crawl, 1.05f))),
+                Long(-560),
+                Friend("bear", 660, Pose.Crawl, .8f))),
         ("Fireworks, fireworks, green and gold and blue,",
             Page(new Backdrop(Place.Hills, Mood.Night),
                 Pic(Fireworks, -480, 180, 480).Comes(.2f),
@@ -329,24 +273,13 @@ public sealed class C7_L14 : Lesson
                 Friend("pip", 380, Pose.Wave),
                 Friend("grandma", 720, Pose.Wave, .95f))));
 
-    public Node V6() => Dialogue(
-            ($"jun {Envelope}", "Grandma, can I open it now?", "clock 8:55 at -130 250, grandma at 430"),
-            ("grandma points", "Tomorrow, my dear."),
-            ($"jun pointup", "Is it tomorrow now?", $"{Envelope} at -700 -260 size .6"),
-            ("grandma laughs", "No. It's five to nine."),
-            ("jun lie tired at -300", "I can't sleep. Please tell me a story."),
-            ("grandma reads", "A long, long time ago …"),
-            ("jun surprised sitontheground", "Grandma? Grandma!", "grandma reads asleep, clock 8:55 becomes clock 12:00"),
-            ("jun whisper at grandma", "Happy New Year, Grandma.", "grandma sleepinbed"))
-        .In(Mood.Night);
-
     public Node V7() => Shadows(
     [
         Taught("red envelope", "Flat today, fat tomorrow."),
         Taught("firecracker", "A candle with a bad temper."),
         Taught("tangerine", "A little sun with a leaf."),
         new("lantern", Lantern, "Its heart is a light.", ""),
-        new("dragon", "🐉", "Long, long and longer.", ""),
+        new("dragon", "scenery/cloth dragon's head", "Long, long and longer.", ""),
     ]).WithoutCards(SideBySide(5, 350).Select(PaperLantern));
 
     // As large as a shadow.
@@ -356,72 +289,4 @@ public sealed class C7_L14 : Lesson
         Scenic.Oval(0, 0, 210, 320, "#FFC27A", "#FF9A5C"),
         Scenic.Box(0, 175, 150, 34, 10, "#FFD66B", "#E8A93A"),
         Scenic.Box(0, -175, 150, 34, 10, "#FFD66B", "#E8A93A"));
-
-    // The whole family, the whole table, and the street behind the window.
-    public Node V8() => Closing(new CardQuizPart().LooksFor(Place.LivingRoom,
-        [
-            Host(),
-            Scenic.Box(150, 165, 700, 400, 30, "#A9704A", "#7A4E30"),
-            Scenic.Box(150, 165, 650, 350, 16, "#2A3568", "#4A4F8F"),
-            Scenic.Box(290, -255, 1320, 200, 24, "#E5484D", "#B5303F"),
-        ],
-        [
-            Playing("fireworks", -10, 230, 280, 220,
-                AsOne(Pic(Fireworks, -10, 230, 210)),
-                AsOne(
-                    Pic(Fireworks, -10, 230, 210).Grows(1.3f, 0, .3f),
-                    Pic(Fireworks, 120, 280, 130).Comes(.3f),
-                    Pic(Fireworks, -110, 280, 120).Comes(.6f))),
-            Playing("dragon dance", 310, 130, 320, 220,
-                Pic(Dragon, 310, 110, 280),
-                Pic(Dragon, 310, 110, 280).Bobs(-40, 70, 0).Bobs(-90, 60, .6f).Bobs(-40, 70, 1.2f)),
-            Playing("lantern", -330, 250, 210, 260,
-                AsOne(Scenic.Box(-330, 410, 10, 160, 4, "#8A5A3C"), Pic(Lantern, -330, 260, 210)),
-                AsOne(
-                    Pic("✨", -330, 250, 330).Comes(0),
-                    Scenic.Box(-330, 410, 10, 160, 4, "#8A5A3C"),
-                    Pic(Lantern, -330, 260, 210).Wobbles(12, 0).Wobbles(12, .6f))),
-            Playing("family", 745, 90, 330, 540,
-                AsOne(Door(), Pic("👨‍👩‍👧‍👦", 745, 50, 290)),
-                AsOne(Door(), Pic("👨‍👩‍👧‍👦", 745, 50, 290).Grows(1.25f, 0, .4f).Bobs(0, 50, .4f), Pic("🧳", 870, -90, 110).Comes(.2f))),
-            Playing("dumplings", -170, -150, 270, 190,
-                AsOne(Pic(Dumplings, -230, -150, 150), Pic(Dumplings, -110, -150, 150), Pic(Dumplings, -170, -90, 140)),
-                AsOne(
-                    Pic(Dumplings, -230, -150, 150),
-                    Pic(Dumplings, -110, -150, 150),
-                    Pic("🪙", -170, -60, 110).Moves(-170, 70, 0, .4f).Turns(360, 0, .6f),
-                    Pic(Dumplings, -170, -90, 140).Turned(25))),
-            Playing("tangerine", 115, -150, 220, 190,
-                AsOne(Pic(Tangerine, 70, -160, 125), Pic(Tangerine, 165, -160, 125), Pic(Tangerine, 118, -85, 120)),
-                AsOne(
-                    Pic(Tangerine, 70, -160, 125),
-                    Pic(Tangerine, 165, -160, 125),
-                    Pic(Tangerine, 118, -85, 120).Moves(300, -150, 0, .4f).Moves(520, -420, .4f, .5f).Turns(-500, 0, .9f))),
-            Playing("red envelope", 370, -145, 200, 200,
-                Pic(Envelope, 370, -130, 190),
-                AsOne(
-                    Pic("🪙", 370, -110, 100).Moves(370, 30, 0, .4f),
-                    Pic("🪙", 390, -110, 100).Moves(460, -10, .2f, .4f),
-                    Pic(Envelope, 370, -130, 190))),
-            Playing("firecracker", 620, -150, 220, 190,
-                Pic(Firecracker, 620, -135, 180),
-                AsOne(
-                    Pic(Firecracker, 620, -135, 180).Wobbles(14, 0).Leaves(.6f),
-                    Pic("💥", 620, -120, 270).Comes(.6f).Leaves(1.6f),
-                    Pic("smoke", 620, -90, 190).Comes(1.5f))),
-        ],
-        ("Pip finds a coin in one of them.", "dumplings"),
-        ("Grandpa gives you this, and you bow.", "red envelope"),
-        ("The sky blooms like a garden.", "fireworks"),
-        ("Mum, Dad and the children: who is coming home tonight?", "family"),
-        ("It hangs there and shows us the way.", "lantern"),
-        ("Fox's tail sticks out at the end.", "dragon dance"),
-        ("Take off its orange coat and eat it.", "tangerine"),
-        ("It sleeps in red paper, and then it goes bang!", "firecracker"),
-        ("Fold them like small ears and boil them.", "dumplings"),
-        ("The drums begin, and a long beast jumps.", "dragon dance")), Grows.House)
-        .Ends("rabbit", "Come in, everybody! Happy New Year!")
-        .In(Mood.Evening);
-
-    static Node Door() => AsOne(Scenic.Box(745, 90, 330, 560, 20, "#A9704A", "#7A4E30"), Scenic.Box(745, 85, 280, 520, 12, "#FFE9A8", "#FFD27A"));
 }
