@@ -20,6 +20,13 @@ static class AskedCards
         return quiz;
     }
 
+    /// <summary>A question whose answer is read on one of three boards; then this happens.</summary>
+    public static QuestionPage Reads(string line, string answer, IReadOnlyList<string> words, Node page, params IReadOnlyList<IPiece?> happens)
+    {
+        foreach (var board in Boards(answer, words, happens)) page.Add(board);
+        return new(line, answer, page);
+    }
+
     /// <summary>The ring of a circus, in which those who are found show what they can.</summary>
     public static Node Ring() => Group("ring", 215, -240, 0, 0,
         Scenic.Oval(0, 0, 1440, 310, "#E5484D", "#B8323A"),

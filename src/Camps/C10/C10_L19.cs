@@ -1,10 +1,9 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
 /// <summary>Bear pays fifty-five cents in single cents, and a queue grows round the house, although nobody knows what for.</summary>
-public sealed class C10_L19 : Lesson
+public sealed partial class C10_L19 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Dollars and cents", "💵");
 
@@ -39,7 +38,7 @@ public sealed class C10_L19 : Lesson
     public override Phrase[] Tale => ["Bear buys sweets on holiday and puts his coins on the desk one by one.", "Behind him the queue grows round the house."];
 
     const string Pay = "pay", Gum = "chewing gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose",
-        Coins = "bag of coins", Oar = "oar", Boat = "round rubber boat", PlainTill = "closed till";
+        Coins = "bag of coins", Oar = "oar", Boat = "round rubber boat", PlainTill = "closed till", Engine = "engine with a propeller";
 
     static readonly Sprite Till = "till $12.50", Banknote = "note 5", Potato = "🍠", Lollipop = "🍭";
 
@@ -53,8 +52,18 @@ public sealed class C10_L19 : Lesson
         ]);
         Sprite.Paint(Gum, () =>
         [
-            Friend("jun", 90, size: 1.25f, y: -300),
-            Pic(Bubble, -110, 40, 330),
+            .. Enumerable.Range(0, 3).Select(i => Group("strip", -150 + i * 150, 150, 120, 330, new Shape { Color = i == 1 ? "#FF9EC4" : "#E3E8F2", Radius = 14 })),
+            Flat("packet", 0, -90, 500, 360, "#F2647A", 36),
+            Flat("band", 0, -90, 500, 130, Color.White, 0),
+            Text("GUM", 120, 0, -90, 480, color: "#F2647A", weight: 800),
+        ]);
+        Sprite.Paint(Engine, () =>
+        [
+            Flat("shaft", 0, -90, 70, 330, "#8FA0B8", 16),
+            Flat("hood", 0, 170, 300, 230, "#E5484D", 70),
+            Flat("stripe", 0, 150, 300, 34, Color.White, 0),
+            Flat("handle", -200, 130, 190, 44, "#3B4660", 20),
+            .. new[] { 0f, 60, 120 }.Select(turn => Pill("propeller", 0, -240, 270, 64, "#5D6C86").Turned(turn)),
         ]);
         Sprite.Paint(Pay, () =>
         [
@@ -98,13 +107,13 @@ public sealed class C10_L19 : Lesson
     /// <summary>A sweet shop with a striped roof. Whoever sells stands behind its counter.</summary>
     static Node SweetShop(float x, params IEnumerable<IPiece?> behind) => Group("sweet shop", x, 0, 0, 0,
     [
-        Flat("wall", 0, -10, 640, 640, "#FFE3EE", 20),
-        Flat("board", 0, 190, 560, 18, "#D9849F", 6),
-        .. new Sprite[] { Lollipop, "🍬", "🍫", "🍬", Lollipop }.Select((sweet, i) => Pic(sweet, -220 + i * 110, 245, 100)),
+        Flat("wall", 0, 40, 640, 740, "#FFE3EE", 20),
+        Flat("board", -110, 190, 340, 18, "#D9849F", 6),
+        .. new Sprite[] { Lollipop, "🍬", "🍫" }.Select((sweet, i) => Pic(sweet, -220 + i * 110, 245, 100)),
         .. behind,
         Flat("counter", 0, -235, 720, 220, "#F27D9E", 24),
         Flat("top", 0, -125, 770, 36, Color.White, 14),
-        .. Enumerable.Range(0, 7).Select(i => Flat("roof", -330 + i * 110, 365, 110, 130, i % 2 == 0 ? "#F2647A" : Color.White, 30)),
+        .. Enumerable.Range(0, 7).Select(i => Flat("roof", -330 + i * 110, 440, 110, 120, i % 2 == 0 ? "#F2647A" : Color.White, 30)),
     ]);
 
     // She is small, and therefore stands on the till.
@@ -161,20 +170,10 @@ public sealed class C10_L19 : Lesson
         ([("bear surprised", "What are you all waiting for?")],
             Page(new Backdrop(Place.Beach, Mood.Night),
             [
-                .. new[]
-                {
-                    "panda",
-                    "owl",
-                    "mei",
-                    "jun",
-                    "dad",
-                    "mum",
-                    "grandpa",
-                    "zarir",
-                }.Select((who, i) => Friend(who, -850 + i * 190, Pose.Stand, .6f, -190).FacingRight()),
-                Friend("rabbit", -560, Pose.Sleep, .95f),
-                Friend("fox", -130, Pose.Sit, .95f).FacingRight(),
-                Friend("bear", 480, Pose.Hold, 1.2f, holds: Lollipop),
+                // The first ones are asleep, the last ones are far away.
+                .. new[] { "mum", "zarir", "grandpa", "owl", "jun", "mei", "panda", "fox" }.Select((who, i) =>
+                    Friend(who, -900 + i * 128 + i * i * 4, Pose.Stand, .36f + i * .085f, -150 - i * 32).FacingRight()),
+                Friend("bear", 600, Pose.Hold, 1.15f, -380, holds: Lollipop).Feels(Feeling.Surprised),
             ])),
         ([("fox shy", "We don't know. But it's a very nice queue!")],
             Page(new Backdrop(Place.Beach, Mood.Night),
@@ -208,131 +207,6 @@ public sealed class C10_L19 : Lesson
             Friend("grandpa", 230, Pose.Stand, .8f, wears: "🎩"),
             Friend("panda", -90, Pose.Bow, .75f)));
 
-    public Node V3()
-    {
-        (string Name, Sprite Picture)[] things =
-        [
-            ("banknote", PictureOf("banknote")),
-            ("coins", Coins),
-            ("till", PictureOf("till")),
-            ("lollipop", PictureOf("lollipop")),
-            ("chewing gum", PictureOf("chewing gum")),
-            ("sweet potato", PictureOf("sweet potato")),
-        ];
-        (Place Place, Node[] Scenery, Node[] Answers, (string Line, string Answer, string Then)[] Asked)[] places =
-        [
-            (Place.Shop, [Table(230, Ground, 1330, 260, "#F27D9E"), Scenic.Box(230, 215, 900, 26, 10, "#C98E5C")], InTheShop(),
-            [
-                ("It's paper, and it has a number in every corner.", "banknote", "A banknote likes to fly. Hold it!"),
-                ("They're round, and they jingle in Bear's bag.", "coins", "Jingle, jingle, all the way home."),
-                ("One of these is hot. Blow on it!", "sweet potato", "Phew! That was my tongue."),
-                ("Rabbit waited all day for it, and it goes pop.", "chewing gum", "At last!"),
-            ]),
-            (Place.Market, [Scenic.Oval(720, -330, 560, 150, "#9A6A45", "#7A5133"), Table(-230, Ground, 620, 240)], AtTheMarket(),
-            [
-                ("The farmer pulls it out of the earth.", "sweet potato", "It's the shape of Grandpa's slipper."),
-                ("It has a stick, but it isn't a tree.", "lollipop", "A very sweet tree."),
-                ("The wind takes it, and Fox runs after it. What can fly so well?", "banknote", "Got you!"),
-                ("Ping! Who said that?", "till", "It's always hungry for money."),
-            ]),
-            (Place.Station,
-            [
-                Pic("bench", 130, -200, 480),
-                Scenic.Box(-370, -110, 250, 470, 26, "#4F8FE8", "#2F69C4"),
-                Flat("slot", -370, 40, 130, 22, "#24406B", 8),
-            ], AtTheStation(),
-            [
-                ("The machine only eats round money.", "coins", "Clack, clack, ticket!"),
-                ("It sticks under the seat. Who did that?", "chewing gum", "Not me! Wrap it in paper."),
-                ("It has all the colours, and it turns like a wheel.", "lollipop", "Lick it before the sun does."),
-                ("The lady opens it and gives you money back.", "till", "Count it first!"),
-            ]),
-        ];
-        var part = new C10_L19_V3 { problems = [.. places.SelectMany(p => p.Asked).Select(a => Ask(a.Line, a.Answer))] };
-        var panels = places.Select(p =>
-        {
-            part.cardTransList = [.. part.cardTransList, .. p.Answers];
-            part.cards = [.. part.cards, .. things.Select(t =>
-            {
-                var then = Array.Find(p.Asked, a => a.Answer == t.Name).Then;
-                return new Card
-                {
-                    _identifier = t.Name,
-                    _sprite = t.Picture,
-                    _rightdescription = then,
-                    _rightaudio = then is null ? null : Spoken(then),
-                };
-            })];
-            return new Node("place") { With = { new Backdrop(p.Place) { IsCalm = true }, p.Scenery, Host(), p.Answers } }.Fill();
-        });
-        return Scene(part, panels.Select((panel, i) => i == 0 ? panel : Later(panel)));
-    }
-
-    // In each place the same things do something else.
-
-    static Node Lies(string name, Sprite picture, float x, float y, float size, params IReadOnlyList<Node> found) =>
-        Spot(name, x, y, size, size, Pic(picture, x, y, size), found.Count > 0 ? found : [Pic(picture, x, y, size)]);
-
-    static Node[] InTheShop() =>
-    [
-        Lies("banknote",
-            Banknote, -290, -10, 250,
-            Pic(Banknote, -290, -10, 250).Moves(-150, 330, .1f, .8f).Moves(60, 420, .9f, .6f).Moves(-290, 20, 1.6f, .9f)),
-        Lies("coins",
-            Coins, 0, 30, 230,
-            Friend("bear", 0, Pose.Carry, .6f, -85, holds: "sack"),
-            Coin(10, 110, 200, 80).Bobs(0, 80, .2f),
-            Coin(25, -120, 200, 90).Bobs(0, 90, .5f)),
-        Lies("till", PictureOf("till"), 320, 60, 280),
-        Lies("lollipop", PictureOf("lollipop"), 60, 330, 210),
-        Lies("chewing gum", PictureOf("chewing gum"), 430, 340, 230,
-            Friend("rabbit", 470, Pose.Cheer, .42f, 230),
-            Pic(Bubble, 380, 350, 70).Grows(3, .1f, 1).Leaves(1.2f),
-            Pic("💥", 380, 350, 230).Comes(1.2f).Leaves(2.2f)),
-        Lies("sweet potato", PictureOf("sweet potato"), 650, 30, 220, Pic(Potato, 650, 30, 220).Wobbles(10, .1f), Pic("smoke", 650, 210, 190).Comes(.1f)),
-    ];
-
-    static Node[] AtTheMarket() =>
-    [
-        Lies("banknote", PictureOf("banknote"), 120, 320, 250,
-            Friend("fox", 120, Pose.Jump, .8f).Feels(Feeling.Happy),
-            Pic(Banknote, 120, 320, 230).Moves(120, 130, .2f, .6f)),
-        Lies("coins", Coins, -60, 0, 220),
-        Lies("till", PictureOf("till"), -360, 40, 290, Coin(25, -190, 330, 110).Moves(-360, 60, .1f, .6f).Leaves(.7f), Pic(Till, -360, 40, 290).Bobs(0, 40, .7f)),
-        Lies("lollipop",
-            Lollipop, 240, -150, 310,
-            Pic(Lollipop, 240, -150, 310).Grows(1.2f, .1f, .6f),
-            Pic("🐦", 470, 200, 130).Moves(270, 60, .2f, .8f)),
-        Lies("chewing gum", PictureOf("chewing gum"), 490, -215, 240),
-        Lies("sweet potato", PictureOf("sweet potato"), 700, -250, 220,
-            Friend("grandpa", 810, Pose.Pull, .6f).AtIt(),
-            Pic(Potato, 700, -250, 220).Moves(690, -130, .3f, .6f)),
-    ];
-
-    static Node[] AtTheStation() =>
-    [
-        Lies("banknote", PictureOf("banknote"), 480, 320, 230),
-        Lies("coins",
-            Coins, -150, -235, 220,
-            Coin(10, -150, -235, 100).Moves(-370, 60, .1f, .6f).Leaves(.7f),
-            Pic("🎫", -370, -40, 90).Comes(.9f).Moves(-370, -180, .9f, .5f)),
-        Lies("till", PictureOf("till"), 760, -180, 300,
-            Friend("mum", 760, Pose.Wave, .62f, -110),
-            Pic(Till, 760, -180, 300),
-            Coin(25, 760, 60, 100).Moves(760, 330, .3f, .6f)),
-        Lies("lollipop", PictureOf("lollipop"), 460, -190, 290, Pic(Lollipop, 460, -190, 300).Turns(720, 0, 3)),
-        Lies("chewing gum", PictureOf("chewing gum"), 130, -225, 230, Pic(Bubble, 130, -260, 90), Friend("mouse", 230, Pose.Shoulders, .8f, -330).Feels(Feeling.Shy)),
-        Lies("sweet potato", PictureOf("sweet potato"), -370, 215, 190),
-    ];
-
-    static readonly string[] atTheBeach =
-    [
-        "Coins go from paw to hand. What's Bear doing?", "Dollars on paper!", "It has buttons, and it can add.", "Round, sweet, on a stick!",
-        "Pink, soft and full of air!", "It sleeps in the earth, and it's good with butter.", "He lifts his hat to you. How do you greet him?",
-    ];
-
-    public Node V4() => TapAndSee([.. Words.Zip(atTheBeach, (word, line) => word with { Question = line })], Then.FallsIn);
-
     public Node V5() => RegisterScenes.Of(new C10_L19_V5(), Place.Shop, "mouse", "bear",
         Group("shop", 0, 0, 0, 0,
             Friend("bear", -760, Pose.Stand, 1.05f),
@@ -342,7 +216,7 @@ public sealed class C10_L19 : Lesson
         new("👒", "$15", "I'd like this sun hat.", "It has two holes for your ears. Fifteen dollars, please!", "I'll take it. Here you are!"),
         new(Boat, "$66", "What's that round thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat."),
         new(Oar, "$18", "Something is missing in my boat.", "An oar! It's eighteen dollars.", "One oar? Then I'll row in circles."),
-        new("⚙️", "$97", "And who will row while I sleep?",
+        new(Engine, "$97", "And who will row while I sleep?",
             "This little engine! Ninety-seven dollars.", "My bag is getting lighter. Here it comes."));
 
     // Grandma's stall. Behind it she is seen down to her waist.

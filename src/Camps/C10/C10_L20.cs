@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>Pip is to buy one thing, milk. She comes home with a round tummy and knows every cheese by name.</summary>
-public sealed class C10_L20 : Lesson
+public sealed partial class C10_L20 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The big supermarket", "🛒");
 
@@ -110,6 +110,8 @@ public sealed class C10_L20 : Lesson
             Flat("finger", 10, 90, 110, 330, "#F0A04B", 34),
             Flat("finger", 150, 60, 110, 330, "#F0A04B", 34),
         ]);
+        Sprite.Paint("two cakes", () => [Pic("🎂", -150, -120, 280), Pic("🎂", 80, 30, 480)]);
+        Sprite.Paint("forty carrots", () => [.. Enumerable.Range(0, 8).SelectMany(row => SideBySide(8 - row, 66).Select(x => Pic("🥕", x, -230 + row * 62, 130)))]);
         Sprite.Paint(Roll, () =>
         [
             Pill("crust", 0, 0, 570, 380, "#C9833F"),
@@ -205,74 +207,10 @@ public sealed class C10_L20 : Lesson
             Friend("pip", 330, Pose.Stand, 1.15f).Feels(Feeling.Shy)),
         new(6, [("pip shy", "Still in the shop. But I know every cheese by name!")],
             Friend("mum", -600, Pose.Head, 1.1f),
-            Friend("pip", -60, Pose.Shoulders, 1.25f),
-            Pic("🧀", 380, 120, 260),
-            Pic("🧀", 640, -40, 200),
-            Pic("🧀", 400, -210, 230)));
-
-    public Node V2()
-    {
-        (string Place, string Card, Sprite Picture, string Then)[] places =
-        [
-            ("fish", "fish", "🐟", "It's fresh from the sea."),
-            ("meat", "meat", "🍗", "Woof! That means thank you."),
-            ("vegetable", "vegetables", "🥦", "She's eating the shelf."),
-            ("dairy", "dairy", Dairy, "It's with the dairy food, next to the milk."),
-            ("ice", "frozen food", Frozen, "It's frozen food, so put on your gloves!"),
-            ("free", "free to taste", Free, "Try some, it's free! But one each, Fox!"),
-        ];
-        var part = new C10_L20_V2
-        {
-            problems =
-            [
-                Ask("Good morning! Where can I find something that swam?", "fish", "That never swam in its life."),
-                Ask("The dog would like some chicken.", "meat", "The dog shakes his head."),
-                Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"),
-                Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"),
-                Ask("I need peas that go clack-clack.", "frozen food", "Those don't go clack."),
-                Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."),
-                Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"),
-                Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"),
-            ],
-            cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
-        };
-        Vector2[] shelves = [.. InRows(6, 3, 440, 214, 215, 196)], words = [.. InRows(6, 3, 440, 124, 215, -190)];
-        part.cardTransList = [.. places.Zip(words, (p, at) => WordCard(p.Card, 400, 112, at.X, at.Y))];
-        return On(Place.Market, Scene(part,
-        [
-            Group("places", 0, 0, 0, 0, places.Zip(shelves, (p, at) => Group(p.Place, at.X, at.Y, 0, 0,
-                Later(Flat("light", 0, 0, 440, 226, Color.Yellow, 60)),
-                Panel("shelf", 0, 0, 400, 190, "#FFF6E0"),
-                Pic(p.Picture, -90, 0, 176),
-                Pic(p.Picture, 90, 0, 176)))),
-            // Up there nobody drives them away.
-            Pic("🐈", 620, 450, 140).Floating().Strolls(60, new C10_L20_V2_Move(), 6),
-            Friend("snail", -330, size: .5f, y: 392).Floating().Strolls(-160, new C10_L20_V2_Move_1()),
-            Host(),
-            .. part.cardTransList,
-        ]));
-    }
-
-    public Node V3()
-    {
-        var scene = ReadTheCard([.. Words.Zip<Word, Node>(
-        [
-            Group("supermarket", -420, -205, 260, 270, Pic("🏪", 0, 0, 270), Friend("snail", 60, size: .4f, y: -135)),
-            Group("aisle", -180, -205, 230, 260, Pic(Aisle, 0, 0, 260), Pic("🐭", 0, -20, 110)),
-            Group("dairy", 50, -205, 250, 260, Pic(Dairy, 30, -10, 230), Pic("🐄", -60, -70, 150)),
-            Friend("bear", 265, Pose.Eat, .56f, holds: Frozen),
-            Friend("rabbit", 460, Pose.Eat, .66f, holds: Fresh),
-            Friend("fox", 650, Pose.Eat, .62f, holds: Free),
-            Group("checkout", 850, -205, 240, 270, Pic(Checkout, 0, -20, 240), Pic("🐥", 20, 100, 90)),
-        ])]);
-        // They pass behind it all, though their place is behind the pages.
-        foreach (var customer in new[]
-        {
-            Pic("🚶🏻‍♂️", 860, -80, 300).Strolls(-340, new C10_L20_V3_Move(), 9),
-            Friend("panda", -300, Pose.Hold, .5f, -215, "🛍️").Strolls(800, new C10_L20_V3_Move_1()),
-        }) scene.Add(customer).Lowered = true;
-        return scene;
-    }
+            Friend("pip", -60, Pose.Carry, 1.25f, holds: "🧀"),
+            Pic("🧀", 330, -230, 260),
+            Pic("🧀", 560, -240, 230),
+            Pic("🧀", 440, -60, 230)));
 
     public Node V4()
     {
@@ -311,13 +249,22 @@ public sealed class C10_L20 : Lesson
         ]))]);
         return On(Place.Shop, Scene(part,
         [
-            Host(),
+            // Where each of them was left.
+            WithEachQuestion(
+                Pic("👟", -80, -240, 330),
+                Pic("puddle", 205, -340, 330),
+                Lessons.Kit.Till("", -60, -230, 290),
+                Friend("fox", -120, Pose.Shrug, .62f, wears: "🎩").Feels(Feeling.Shy),
+                AsOne(Pic("🌳", -80, -200, 330), Pic("🌳", 470, -220, 290)),
+                Friend("🐁", -60, Pose.Stand, .7f),
+                Friend(Penguin, -80, Pose.Cheer, .6f),
+                Pic("🧺", -60, -250, 270)),
             .. part.slotItemList,
             Group("night watch", 0, 0, 0, 0, new C10_L20_V4_CharAnim { anim_interval = [0, 12, 3, 9] }, Group("pictures", 0, 0, 0, 0,
-                Friend("mouse", 720, Pose.Eyes, 1.05f),
-                Later(Friend("mouse", 720, Pose.Head, 1.05f)),
-                Later(Friend("mouse", 720, Pose.Think, 1.05f).Feels(Feeling.Tired)),
-                Later(Friend("mouse", 720, Pose.Sleep, 1.05f)))),
+                Friend("mouse", -760, Pose.Eyes, 1.05f),
+                Later(Friend("mouse", -760, Pose.Head, 1.05f)),
+                Later(Friend("mouse", -760, Pose.Think, 1.05f).Feels(Feeling.Tired)),
+                Later(Friend("mouse", -760, Pose.Sleep, 1.05f)))),
             .. part.dragItemList.Select(card => Group("place", 205, -205, 250, 250, card)),
         ])).In(Mood.Night);
     }
@@ -334,7 +281,7 @@ public sealed class C10_L20 : Lesson
             ("toy rocket", "🚀", "Batteries are free today. What did I buy for fun?", "I only pressed one button.", 0),
         ];
         Node Pile(int height) => Group("pile", 200, -50, 0, 0,
-            pile.Take(Math.Min(height, 5)).Select((p, i) => Pic(p.Picture, i % 2 * 14 - 7, pile.Take(i).Sum(q => q.High), 170)));
+            pile.Take(Math.Min(height, 5)).Select((p, i) => Pic(p.Picture, i % 2 * 14 - 7, 24 + pile.Take(i).Sum(q => q.High) * 1.2f, 215)));
         var part = new C10_L20_V5
         {
             problems = [.. pile.Select(p => Ask(p.Line, p.Name)), "fox surprised".Asks("My lunch! Come back!", "")],
@@ -377,7 +324,7 @@ public sealed class C10_L20 : Lesson
             ("A man plays the guitar in the aisle.",
                 () => Aisle(ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.25f))),
             ("The cheese cubes cost nothing.",
-                () => Aisle(Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", 720, Pose.Eat, 1.3f, holds: "🧀"))),
+                () => Aisle(Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", -760, Pose.Eat, 1.3f, holds: "🧀"))),
         ];
         Tell(part, [.. seen.Select(s => s.Line)]);
         var scene = YesNoScenes.Of(part, Place.Shop,
@@ -398,8 +345,8 @@ public sealed class C10_L20 : Lesson
             Friend(Hen, -330, Pose.Stand, .95f, -150),
             Flat("counter", -330, -235, 470, 220, "#8FA3BC", 24),
             Flat("belt", -330, -120, 500, 40, Color.Ink, 16)),
-        new("🎂", "$27", "", "Beep! One cake, one bigger cake. That's twenty-seven dollars.", "It's for a friend. The friend is me."),
-        new("🥕", "$12.50", "", "Beep! Forty carrots! Twelve dollars fifty, please.", "Rabbit is coming to tea."),
+        new("two cakes", "$27", "", "Beep! One cake, one bigger cake. That's twenty-seven dollars.", "It's for a friend. The friend is me."),
+        new("forty carrots", "$12.50", "", "Beep! Forty carrots! Twelve dollars fifty, please.", "Rabbit is coming to tea."),
         new("🛍️", "$62.13", "", "Beep, beep, beep! Sixty-two dollars and thirteen cents.", "I only wanted a bag!"),
         new("⛺", "$86.84", "", "Is that a tent? Eighty-six dollars and eighty-four cents.", "Yes. I'll sleep here. I like it."));
 
@@ -413,47 +360,4 @@ public sealed class C10_L20 : Lesson
         new("cake", "🎂", "It has candles once a year.", 1, 4),
         new("egg", "🥚", "The hen at the checkout made it herself.", 4, 4, Down: true),
         new("pear", "🍐", "It's a fruit with a big tummy.", 8, 4));
-
-    public Node V9()
-    {
-        (string Name, Sprite Picture, string Line, string Then)[] asked =
-        [
-            ("trolley", "🛒", "It has four wheels, and one always goes left.", "Eek, eek, eek!"),
-            ("list", "📝", "I only wrote one word on it: milk.", "The shortest one in the world."),
-            ("supermarket", PictureOf("supermarket"), "Bread, shoes, fish and lamps under one roof!", "A supermarket has everything. Where's the bed?"),
-            ("dairy", PictureOf("dairy"), "Where can I find butter? On which shelf?", "Between the milk and the cheese."),
-            ("aisle", PictureOf("aisle"), "Snail drove through it and stopped for a nap.", "Now there's a traffic jam."),
-            ("free of charge", PictureOf("free of charge"), "Try some! You don't need a cent.", "Free of charge, but not a free lunch, Fox!"),
-            ("frozen food", PictureOf("frozen food"), "Put on a scarf before you open this door.", "The frozen food says: shut the door!"),
-            ("checkout", PictureOf("checkout"), "Everything goes beep here, even Pip.", "The checkout lady says: one chick, please."),
-            ("fresh", PictureOf("fresh"), "The lettuce was in the garden an hour ago.", "It still has a snail on it. Sorry, Snail!"),
-            ("bag", "🛍️", "It carries everything home and has two handles.", "Is the milk in it?"),
-        ];
-        var answers = StageFor([.. asked.Select(a => (a.Name, a.Picture)).OrderBy(a => a.Name, StringComparer.Ordinal)], Staging.Market, atOnce: 4);
-        var part = new C10_L20_V9
-        {
-            problems = [.. asked.Select(a => Ask(a.Line, a.Name))],
-            cards = [.. asked.OrderBy(a => a.Name, StringComparer.Ordinal).Select(a => new Card
-            {
-                _identifier = a.Name,
-                _sprite = a.Picture,
-                _rightdescription = a.Then,
-                _rightaudio = Spoken(a.Then),
-            })],
-            cardTransList = answers.Cards,
-            images = answers.Cards,
-        };
-        var stall = On(Place.Market, Scene(part, [answers.Scenery, Host(), .. answers.Cards.Select(Later)])).WhenFound(
-            ("trolley", Pic("🐭", -10, 45, 80).Wobbles(20, .1f)),
-            ("list", Pic("🥛", 50, -40, 80)),
-            ("supermarket", Pic("🛏️", 0, 60, 90)),
-            ("dairy", Pic("🐮", 50, 50, 80)),
-            ("aisle", Pic("🐌", 0, -50, 90)),
-            ("free of charge", Pic("🦊", 50, -40, 80)),
-            ("frozen food", Pic("❄️", 50, 50, 80).Turns(180, 0, 3)),
-            ("checkout", Pic("🐥", 0, 60, 80).Bobs(0, 90, .1f)),
-            ("fresh", Pic("🐌", 40, 40, 80)),
-            ("bag", Pic("🥛", 0, 60, 80)));
-        return WithCounter(stall, part, Grows.Cake);
-    }
 }

@@ -1,0 +1,135 @@
+using static Kestova.Camps.AskedCards;
+using static Kestova.Camps.Worktops;
+
+namespace Kestova.Camps;
+
+// The milk is in every picture. Only Pip doesn't see it.
+public sealed partial class C10_L20
+{
+    static Node Milk(float x, float y, float size = 150) => Pic("🥛", x, y, size).Floating();
+
+    /// <summary>A shelf as high as the people before it, full of one thing.</summary>
+    static Node Full(Sprite goods, float x, Color colour, int columns = 3) => AsOne(
+    [
+        Scenic.Box(x, 40, columns * 220 + 40, 760, 20, "#B97B4B", "#94572B"),
+        .. Enumerable.Range(0, 3).Select(row => Scenic.Box(x, 275 - row * 235, columns * 220, 215, 10, colour, colour.Darker(.08f))),
+        .. InRows(columns * 3, columns, 215, 235, x, 35).Select(at => Pic(goods, at.X, at.Y, 195).Floating()),
+    ]);
+
+    public Node V2()
+    {
+        (string Place, string Card, string Then)[] places =
+        [
+            ("fish", "fish", "It's fresh from the sea."),
+            ("meat", "meat", "Woof! That means thank you."),
+            ("vegetable", "vegetables", "She's eating the shelf."),
+            ("dairy", "dairy", "It's with the dairy food, next to the milk."),
+            ("ice", "frozen food", "It's frozen food, so put on your gloves!"),
+            ("free", "free to taste", "Try some, it's free! But one each, Fox!"),
+        ];
+        // Who asks, and what the answer makes of them.
+        (Question Asked, string Card, Node Before, Node After)[] customers =
+        [
+            (Ask("Good morning! Where can I find something that swam?", "fish", "That never swam in its life."), "fish",
+                AsOne(Full("🐟", 60, "#CFE8FF"), Friend("🐧", -640, Pose.Wave, 1.2f)), AsOne(Full("🐟", 60, "#CFE8FF"), Friend("🐧", -640, Pose.Cheer, 1.2f), Pic("🐟", -480, 60, 230).Moves(-600, 200, .1f, .6f))),
+            (Ask("The dog would like some chicken.", "meat", "The dog shakes his head."), "meat",
+                AsOne(Full("🍗", 60, "#FFE0D6"), Friend("🐕", -620, Pose.Sit, 1.4f)), AsOne(Full("🍗", 60, "#FFE0D6"), Friend("🐕", -620, Pose.Hold, 1.4f, holds: "🍗"))),
+            (Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"), "vegetables",
+                AsOne(Full("🥬", 60, "#DFF5D3"), Friend("rabbit", -620, Pose.Beg, 1.1f)), AsOne(Full("🥬", 60, "#DFF5D3", 1), Friend("rabbit", -440, Pose.Eat, 1.1f, holds: "🥬").Round(.8f).FacingRight())),
+            (Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy",
+                AsOne(Full("🧀", 60, "#FFF1C9"), Friend("mouse", -620, Pose.Ask, 1.6f)), AsOne(Full("🧀", 60, "#FFF1C9"), Friend("mouse", -620, Pose.Carry, 1.6f, holds: "🧀"), Milk(-330, -270, 190))),
+            (Ask("I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
+                AsOne(Full(Frozen, 60, "#B8D4F5"), Friend("panda", -620, Pose.Listen, 1.05f)), AsOne(Full(Frozen, 60, "#B8D4F5"), Friend("panda", -620, Pose.Stand, 1.05f).Wears(Clothes.Barefoot).Trembles(), Pic("❄️", -800, 330, 140).Comes(.1f), Pic("❄️", -430, 280, 130).Comes(.3f))),
+            (Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste",
+                AsOne(Full(Free, 60, "#FFF6E0"), Friend("fox", -620, Pose.Hold, 1.05f, holds: "🍴").Feels(Feeling.Hungry)), AsOne(Full(Free, 60, "#FFF6E0", 1), Friend("fox", -440, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).FacingRight())),
+            (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy",
+                AsOne(Full(Yoghurt, 60, "#FFE3EE"), Friend("mum", -640, Pose.Think, .98f)), AsOne(Full(Yoghurt, 60, "#FFE3EE"), Friend("mum", -640, Pose.Hold, .98f, holds: Yoghurt), Milk(-350, -270, 190))),
+            (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food",
+                AsOne(Full("🧊", 60, "#B8D4F5"), Friend("bear", -640, Pose.Think, 1)), AsOne(Full("🧊", 60, "#B8D4F5"), Friend("bear", -640, Pose.Hold, 1, holds: "🧊").Feels(Feeling.Surprised), Pic("💥", -640, 180, 260).Comes(.2f))),
+        ];
+        var part = new C10_L20_V2
+        {
+            problems = [.. customers.Select(c => c.Asked)],
+            cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
+            cardTransList = [.. places.Select((p, i) => WordCard(p.Card, 430, 118, 715, 320 - i * 132))],
+        };
+        foreach (var (_, card, before, after) in customers)
+            part.cardTransList[Array.FindIndex(places, p => p.Card == card)]["right"].Add(new ComesAlive { Waits = before, Does = Later(after), Stays = false });
+        return On(Place.Market, Scene(part,
+        [
+            Group("places", 0, 0, 0, 0, places.Select(p => Group(p.Place, 0, 0, 0, 0, Later(Group("light", 0, 0, 0, 0))))),
+            WithEachQuestion(customers.Select(c => Page(Place.Shop, c.Before, c.After))),
+            // Up there nobody drives them away.
+            Pic("🐈", 400, 455, 130).Floating().Strolls(-100, new C10_L20_V2_Move(), 6),
+            Friend("snail", -250, size: .45f, y: 412).Floating().Strolls(-130, new C10_L20_V2_Move_1()),
+            .. part.cardTransList,
+        ]));
+    }
+
+    public Node V3()
+    {
+        Node pip = Friend("pip", -560, Pose.Think, 1.3f), bear = Friend("bear", -560, Pose.Hold, 1.05f, holds: Frozen), fox = Friend("fox", -560, Pose.Beg, 1.05f);
+        return Kit.AskOnPages(Place.Street, "mum",
+            Reads("It has a hundred shelves and a car park.", "supermarket", ["checkout", "supermarket", "dairy"],
+                Page(Place.Street, Pic("🚶🏻‍♂️", 300, -180, 300).Strolls(-300, new C10_L20_V3_Move(), 9), pip, Milk(400, -290)),
+                new Instead { of = pip }, Pic("🏪", 60, 40, 760), Friend("pip", -640, Pose.Run, 1.3f).FacingRight().Walks(-330, .1f)),
+            Reads("We push the trolley through it, shelves left and right.", "aisle", ["fresh", "frozen food", "aisle"],
+                Page(Place.Shop, Friend("panda", -300, Pose.Hold, .5f, -215, "🛍️").Strolls(100, new C10_L20_V3_Move_1()), AsOne(Trolley(-240))),
+                Pic(Aisle, 160, 0, 620), Friend("snail", 160, size: .8f)),
+            Reads("Milk, butter, cheese: what's the shelf called?", "dairy", ["dairy", "fresh", "aisle"],
+                Page(Place.Shop, Friend(Cow, -690, Pose.Point, 1.05f)),
+                Full("🧀", 20, "#FFF1C9"), Milk(-200, 330, 190), Friend("mouse", -320, Pose.Cheer, 1.2f)),
+            Reads("A pizza as hard as a plate!", "frozen food", ["free of charge", "checkout", "frozen food"],
+                Page(Place.Shop, bear, Milk(330, -290)),
+                new Instead { of = bear }, Friend("bear", -560, Pose.Mouth, 1.05f).Feels(Feeling.Surprised), Pic("🦷", -330, 60, 150).Moves(-160, -300, .2f, .7f), Pic(Frozen, 140, -60, 520)),
+            Reads("They picked it this morning, and it's still wet.", "fresh", ["fresh", "frozen food", "dairy"],
+                Page(Place.Garden, Friend("rabbit", -580, Pose.Pick, 1.1f), Milk(380, -290)),
+                Pic(Fresh, 100, -80, 540), Friend("snail", 120, size: .7f, y: 150).Meant()),
+            Reads("You may eat it, and you don't pay.", "free of charge", ["checkout", "free of charge", "aisle"],
+                Page(Place.Shop, fox, Pic(Free, 60, -130, 460)),
+                new Instead { of = fox }, Friend("fox", -560, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).Feels(Feeling.Yummy), Pic("plain-bowl", 60, -240, 300)),
+            Reads("Beep, beep, beep! Here we pay.", "checkout", ["supermarket", "dairy", "checkout"],
+                Page(Place.Shop, Friend("pip", -620, Pose.Stand, 1.3f)),
+                Pic(Checkout, 120, -60, 620), Friend(Hen, 120, Pose.Cheer, .7f, 130).Meant()));
+    }
+
+    public Node V9()
+    {
+        (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", "📝"), market = ("supermarket", PictureOf("supermarket")), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Free),
+            frozen = ("frozen food", Frozen), checkout = ("checkout", Checkout), fresh = ("fresh", Fresh), bag = ("bag", "🛍️");
+        Color blue = "#8FB4DC", green = "#8CCB7E", pink = "#F2A0BE", wood = "#D9A06B";
+        var part = new C10_L20_V9();
+        QuestionPage[] pages =
+        [
+            AtWorktop(Place.Shop, Mood.Day, blue, "It has four wheels, and one always goes left.", "trolley", "Eek, eek, eek!",
+                Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Push).AtIt(), Pic("🛒", -330, -10, 430).Moves(900, -10, .3f, 1.4f)), list, trolley, bag),
+            AtWorktop(Place.Kitchen, Mood.Day, wood, "I only wrote one word on it: milk.", "list", "The shortest one in the world.",
+                Customer("mum", Pose.Write), AsOne(Customer("mum", Pose.Point), Pic("📝", -100, 60, 480), Milk(-130, 100, 210)), list, fresh, checkout),
+            AtWorktop(Place.Street, Mood.Day, pink, "Bread, shoes, fish and lamps under one roof!", "supermarket", "A supermarket has everything. Where's the bed?",
+                Customer("bear", Pose.Carry, "🛍️"), AsOne(Customer("bear", Pose.Stand).Feels(Feeling.Tired), There(market.Item2, 760), Pic("🛏️", 330, 290, 260).Comes(.2f)), frozen, dairy, market),
+            AtWorktop(Place.Shop, Mood.Day, green, "Where can I find butter? On which shelf?", "dairy", "Between the milk and the cheese.",
+                Customer(Cow, Pose.Stand), AsOne(Customer(Cow, Pose.Cheer), There(Dairy, 330), Pic("🧈", -330, 120, 230).Comes(.2f)), fresh, dairy, frozen),
+            AtWorktop(Place.Shop, Mood.Evening, blue, "Snail drove through it and stopped for a nap.", "aisle", "Now there's a traffic jam.",
+                Customer("panda", Pose.Shrug), AsOne(Customer("panda", Pose.Head), There(Aisle, -100), Friend("snail", -100, size: .7f, y: -205)), aisle, market, free),
+            AtWorktop(Place.Market, Mood.Day, pink, "Try some! You don't need a cent.", "free of charge", "Free of charge, but not a free lunch, Fox!",
+                Customer("fox", Pose.Beg), Customer("fox", Pose.Eat, Cubes).Round(.9f), checkout, bag, free),
+            AtWorktop(Place.Snow, Mood.Day, blue, "Put on a scarf before you open this door.", "frozen food", "The frozen food says: shut the door!",
+                Customer("🐧", Pose.Wave), AsOne(Customer("🐧", Pose.Cheer), There(Frozen, 330), Pic("❄️", 60, 300, 170).Turns(180, 0, 3), Pic("❄️", 620, 330, 150).Turns(180, 0, 3)), fresh, frozen, dairy),
+            AtWorktop(Place.Shop, Mood.Day, "#8FA3BC", "Everything goes beep here, even Pip.", "checkout", "The checkout lady says: one chick, please.",
+                Customer(Hen, Pose.Wave), AsOne(Customer(Hen, Pose.Laugh), There(Checkout, -100), Friend("🐥", -170, Pose.Cheer, .8f, 20).Meant()), checkout, aisle, list),
+            AtWorktop(Place.Garden, Mood.Day, green, "The lettuce was in the garden an hour ago.", "fresh", "It still has a snail on it. Sorry, Snail!",
+                Customer("rabbit", Pose.Beg), AsOne(Customer("rabbit", Pose.Cheer), There(Fresh, 760), Friend("snail", 760, size: .6f, y: 150).Meant()), free, frozen, fresh),
+            AtWorktop(Place.Kitchen, Mood.Evening, wood, "It carries everything home and has two handles.", "bag", "And look what's in it: the milk!",
+                Customer("pip", Pose.Shrug), AsOne(Customer("pip", Pose.Cheer), There("🛍️", 330), Milk(330, 250, 300).Moves(330, 300, .1f, .5f)), trolley, bag, market),
+        ];
+        var quiz = By(part, () => Kit.AskOnPages(Place.Shop, "mum", pages));
+        // Before it begins, everything is laid out once.
+        part.images = [.. new[] { trolley, list, market, dairy, aisle, free, frozen, checkout, fresh, bag }.Zip(InRows(10, 5, 350, 360, 0, 60), (thing, at) => Later(Pic(thing.Item2, at.X, at.Y, 300)))];
+        quiz.Add(AsOne(part.images)).Lowered = true;
+        return WithCounter(quiz, part, Page(Place.Kitchen,
+                Friend("mum", -420, Pose.Hug, 1.05f),
+                Friend("pip", 0, Pose.Hold, 1.3f, holds: "🥛").Feels(Feeling.Proud),
+                Friend(Cow, 520, Pose.Cheer, 1)))
+            .Ends("pip", "Here's the milk! It was behind me all day.");
+    }
+}
