@@ -44,11 +44,11 @@ public sealed partial class C5_L16
             new("She wants to go to the park. What does she need?", "pram", In(Place.Street, Mood.Day, 1.4f, 0, ready, Song(-30), Bath(780),
                 HerPram(390, new Instead { of = ready }, AsOne(InPram(baby, 300, 1.2f, Feeling.Laughs), On("fox", -200, Pose.Push, 1.15f, Feeling.Effort).AtIt().FacingRight()).Moves(130, 0, .1f, 1.4f))), "Off we go to the park!"),
             new("She's tired. What does she need?", "lullaby", In(Place.Bedroom, Mood.Night, 1.5f, 0, tired, Rattle(-20), HerPram(780),
-                Song(380, new Instead { of = tired }, Baby(-520, Pose.Stand, Feeling.Asleep), Pic("💤", -250, 300, 210).Floating(), On("fox", 380, Pose.Sing, 1.2f))), "Shh! Now she can sleep."))
+                Song(380, new Instead { of = tired }, AsleepInPram(-480, 1.3f), Pic("💤", -250, 330, 210).Floating(), On("fox", 380, Pose.Sing, 1.2f))), "Shh! Now she can sleep."))
             .LooksFirst(
                 ([("dad", "She's hungry. She needs her baby bottle.")], In(Place.Kitchen, Mood.Day, 1.6f, 0, On("dad", -480, Pose.Hold, 1.35f, Feeling.Happy, "🍼").FacingRight(), Baby(60, Pose.Mouth, Feeling.Cries, 1.35f), Pic("🍼", 620, -130, 560))),
-                ([("jun", "She wants to play. She needs her rattle.")], In(Place.LivingRoom, Mood.Day, 1.5f, 200, Baby(-430, Pose.Beg, Feeling.Cries, 1.4f).FacingRight(), Pic("rattle", 80, -130, 560).Wobbles(15, .3f), On("jun", 640, Pose.Cheer, 1.3f))),
-                ([("mum", "She wants to go to the park. She needs her pram.")], In(Place.Street, Mood.Day, 1.5f, 0, On("mum", -560, Pose.Point, 1.3f).FacingRight(), AsOne(Baby(-60, Pose.Point, Feeling.Cries, 1.2f).FacingRight(), Pic("🎩", -60, 205, 170).Floating()), Pic("pram", 560, -110, 640))),
+                ([("jun", "She wants to play. She needs her rattle.")], In(Place.LivingRoom, Mood.Day, 1.5f, 200, Baby(-430, Pose.Beg, Feeling.Cries, 1.4f), Pic("rattle", 80, -130, 560).Wobbles(15, .3f), On("jun", 640, Pose.Cheer, 1.3f))),
+                ([("mum", "She wants to go to the park. She needs her pram.")], In(Place.Street, Mood.Day, 1.5f, 0, On("mum", -560, Pose.Point, 1.3f).FacingRight(), AsOne(Baby(-60, Pose.Point, Feeling.Cries, 1.2f), Pic("🎩", -60, 205, 170).Floating()), Pic("pram", 560, -110, 640))),
                 ([("grandma", "She's tired. She needs a lullaby.")], In(Place.Bedroom, Mood.Night, 1.6f, -200, On("grandma", -480, Pose.Sing, 1.35f), Baby(60, Pose.Eyes, Feeling.Cries, 1.3f), Pic(Lullaby, 620, 100, 560).Floating())),
                 ([("mei", "There is cake in her hair. She needs a bath.")], In(Place.Party, Mood.Day, 1.6f, 100, On("mei", -620, Pose.Mouth, 1.25f, Feeling.Surprised).FacingRight(), Baby(-100, Pose.Cheer, Feeling.Laughs, 1.4f), Cake(-100, 270, 150), Pic("🛁", 560, -130, 620))));
         part.clickWrongContents = [.. part.btnsList.Select(thing => isFor[thing.Name])];
@@ -67,7 +67,7 @@ public sealed partial class C5_L16
         (new(Place.Street), "pram", "Let's go for a walk!", "Who is pushing? And who is in the pram?", AsOne(Low(baby, -330, Pose.Point, Feeling.Happy), Low("fox", 330, Pose.Stand, Feeling.Tired)),
             AsOne(Landscape(new(Place.Park), 1.3f, 0, 150), AsOne(Low(baby, -330, Pose.Push, Feeling.Laughs).AtIt().FacingRight(), InPram("fox", 150, 1.1f, Feeling.Content, Pose.Stand, -215)).Moves(200, 0, .1f, 1.8f))),
         (new(Place.Bedroom, Mood.Night), "lullaby", "It's night, and she can't sleep.", "Shh! Grandma's song is working.", AsOne(Low(baby, -330, Pose.Cheer, Feeling.Cries), Low("fox", 330, Pose.Ears, Feeling.Tired)),
-            AsOne(Low(baby, -560, Pose.Stand, Feeling.Asleep), Low("grandma", 0, Pose.Sing, Feeling.None), Low("fox", 560, Pose.Stand, Feeling.Asleep), Pic("💤", -300, 400, 170).Floating())));
+            AsOne(AsleepInPram(-560, 1.05f, -215), Low("grandma", 0, Pose.Sing, Feeling.None), Low("fox", 560, Pose.Stand, Feeling.Asleep), Pic("💤", -300, 400, 170).Floating())));
 
     public Node V7()
     {
@@ -97,19 +97,19 @@ public sealed partial class C5_L16
             new("Who sings a lullaby for her?", "lullaby", In(Place.Bedroom, Mood.Evening, 1.4f, -100, Pic("🎵", 60, 430, 190).Floating(), Who("dad", "dad", -560, Pose.Stand, Feeling.Asleep, null), Who("flowers", "fox", 620, Pose.Ears, Feeling.Surprised, null),
                 Who("lullaby", "grandma", 40, Pose.Sing, Feeling.None, null, On("grandma", 40, Pose.Sing, 1.3f), Pic("🎶", 330, 380, 230).Floating().Comes(.1f), Pic("🎵", -260, 380, 230).Floating().Comes(.3f)))),
             new("It goes to the park on four wheels.", "pram", In(Place.Street, Mood.Day, 1.4f, 0, waits, Bath(-100), Song(770),
-                HerPram(330, new Instead { of = waits }, AsOne(InPram("fox", 260, 1.2f, Feeling.Laughs), Baby(-190, Pose.Push, Feeling.Effort, 1).AtIt().FacingRight()).Moves(160, 0, .1f, 1.4f)))),
+                HerPram(330, new Instead { of = waits }, AsOne(InPram("fox", 260, 1.2f, Feeling.Laughs), On(baby, -190, Pose.Push, 1.1f, Feeling.Effort).AtIt().FacingRight()).Moves(160, 0, .1f, 1.4f)))),
             new("Shake it! It's a toy for tiny hands.", "rattle", In(Place.LivingRoom, Mood.Day, 1.6f, 200, bored, Bottle(-110), Song(770),
                 Rattle(330, new Instead { of = bored }, Baby(-600, Pose.Cheer, Feeling.Laughs), Pic("rattle", 330, 60, 560).Floating().Wobbles(25, .1f), Pic("🎵", 700, 300, 200).Floating().Comes(.2f)))),
             new("A … a … achoo! Who brings flowers?", "flowers", In(Place.Garden, Mood.Day, 1.4f, 0, Who("mum", "mum", 130, Pose.Stand, Feeling.Friendly, null), Who("dad", "dad", 660, Pose.Hold, Feeling.Friendly, "🍼"),
                 Who("flowers", "fox", -480, Pose.Hold, Feeling.Happy, "💐", On("fox", -480, Pose.Sneeze, 1.3f, Feeling.Sneezes).FacingRight(), Blossoms(-300, 0)))),
             new("It's soft, and it sleeps in her arms.", "teddy", In(Place.Bedroom, Mood.Evening, 1.6f, 0, empty, Rattle(-110), Bath(760),
                 Thing("teddy", "🧸", 330, 400, new Instead { of = empty }, Baby(-600, Pose.Hold, Feeling.Asleep, 1.3f, "🧸"), Friend("bear", 370, Pose.Sleep, 1, -400), Pic("💤", 330, 260, 200).Floating()))),
-            new("Who is looking in at the window?", "moon", In(Place.Bedroom, Mood.Night, 1.3f, 0, Box(150, 110, 700, 560, 30, Color.White), Box(150, 110, 640, 500, 20, "#1B2350", "#3B478C"), Baby(-600, Pose.Point, Feeling.Surprised, 1.2f).FacingRight(), Bottle(330), Rattle(760),
+            new("Who is looking in at the window?", "moon", In(Place.Bedroom, Mood.Night, 1.3f, 0, Box(150, 110, 700, 560, 30, Color.White), Box(150, 110, 640, 500, 20, "#1B2350", "#3B478C"), Baby(-600, Pose.Point, Feeling.Surprised, 1.2f), Bottle(330), Rattle(760),
                 Spot("moon", 150, 140, 420, 400, Pic("🌙", 150, 140, 380).Floating(), Pic("🌝", 150, 120, 440).Floating().Grows(1.1f, .1f, .4f), Pic("⭐", -90, 290, 100).Floating().Comes(.2f), Pic("⭐", 390, 290, 100).Floating().Comes(.4f)))),
             new("One more song! Who is singing it?", "lullaby", In(Place.LivingRoom, Mood.Night, 1.5f, 0, Who("baby", baby, -560, Pose.Stand, Feeling.Tired, null), Who("dad", "dad", 0, Pose.Stand, Feeling.Asleep, null),
                 Who("lullaby", "grandma", 560, Pose.Sing, Feeling.None, null, On("grandma", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230).Floating()))),
             new("Dad fills it with warm milk.", "baby bottle", In(Place.Kitchen, Mood.Evening, 1.4f, -100, dad, Bath(-110), Rattle(760),
-                Bottle(330, new Instead { of = dad }, On("dad", -600, Pose.Drink, 1.25f, Feeling.Yummy, "🍼"), Baby(330, Pose.Shrug, Feeling.Surprised, 1.2f)))));
+                Bottle(330, new Instead { of = dad }, On("dad", -600, Pose.Cook, 1.15f), Baby(330, Pose.Drink, Feeling.Yummy, 1.2f, "🍼")))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, In(Place.Bedroom, Mood.Night, 1.4f, 0, Friend("grandma", 160, Pose.SleepInBed, 1.35f, -430), Friend("fox", 460, Pose.Sleep, .7f, -40).Meant(), Friend(baby, -60, Pose.Sleep, .65f, 90).Meant(), On("mei", -740, Pose.Hush, 1.1f), Pic("💤", 330, 400, 200).Floating()).Bare(Furnishing.Bed))
             .Ends("mei", "Shh! Everybody is asleep.");
     }

@@ -46,7 +46,7 @@ public sealed partial class C5_L16 : Lesson
     {
         Sprite.Paint(Lullaby, () =>
         [
-            Pic("🌙", 20, -20, 470), Pic("🎵", 170, 130, 210), Pic("🎶", -170, -150, 210),
+            Pic("🌝", 0, -30, 440), Pic("🎵", 210, 190, 190), Pic("🎶", -200, 190, 190),
         ]);
     }
 
@@ -60,27 +60,36 @@ public sealed partial class C5_L16 : Lesson
     /// <summary>Somebody on the near floor.</summary>
     static Node On(string who, float x, Pose pose, float size, Feeling feels = Feeling.None, Sprite? holds = null) => Friend(who, x, pose, size, -430, holds).Feels(feels);
 
-    static Node Baby(float x, Pose pose, Feeling feels, float size = 1.3f, Sprite? holds = null) => On(baby, x, pose, size * 1.2f, feels, holds).Wears(Clothes.Barefoot);
+    /// <summary>She can't stand yet, and sits in a soft nest.</summary>
+    static Node Baby(float x, Pose pose, Feeling feels, float size = 1.3f, Sprite? holds = null) => AsOne(
+        Friend(baby, x, pose, size * 1.15f, -405, holds).Feels(feels).InAHole(70),
+        Oval(x, -375, size * 390, size * 130, "#FFE08A", "#F2B04E"), Oval(x, -350, size * 300, size * 60, "#FFF3CF", "#FFE3A0"));
+
+    /// <summary>Asleep, with her head below the hood.</summary>
+    static Node AsleepInPram(float x, float size, float floor = -430) => AsOne(
+        Friend(baby, x + 30 * size, Pose.Sleep, .8f * size, floor + 330 * size).Floating(), Pic("pram", x, floor + 235 * size, 470 * size));
 
     // Her first word.
-    public Node V4() => TalkInPictures(In(Place.Park, Mood.Evening, 1.6f, 0, Friend("bear", 0, Pose.Sleep, 1.6f, -400), Friend(baby, 60, Pose.Sleep, .85f, -30).Meant(), Pic("💤", 460, 380, 230).Floating()),
+    public Node V4() => TalkInPictures(In(Place.Park, Mood.Evening, 1.6f, 0, Friend("bear", 0, Pose.Sleep, 1.6f, -480), Friend(baby, 60, Pose.Sleep, .85f, -110).Meant(), Pic("💤", 460, 380, 230).Floating()),
         ("bear", "Mei, can your baby sister speak?", In(Place.Park, Mood.Day, 1.4f, 0, On("bear", -520, Pose.Kneel, 1.3f).FacingRight(), InPram(baby, 20, 1.25f, Feeling.Friendly), On("mei", 640, Pose.Stand, 1.25f, Feeling.Happy))),
         ("mei", "Yes, she can say one word.", In(Place.Park, Mood.Day, 1.8f, 200, On("mei", -300, Pose.PointUp, 1.5f, Feeling.Proud), InPram(baby, 480, 1.2f, Feeling.Surprised))),
         ("bear", "Is it milk?", In(Place.Park, Mood.Day, 1.6f, -200, On("bear", -430, Pose.Hold, 1.45f, Feeling.Happy, "🍼").FacingRight(), InPram(baby, 430, 1.5f, Feeling.Angry, Pose.Refuse))),
         ("mei", "No, it isn't.", In(Place.Park, Mood.Day, 1.9f, 100, On("mei", -500, Pose.Laugh, 1.4f), Friend("bear", 330, Pose.Shrug, 1.45f, -430).Feels(Feeling.Surprised), Pic("🍼", 330, 430, 210).Floating().Turned(100))),
         ("bear", "Is it Mum? Is it Mei?", In(Place.Park, Mood.Day, 1.5f, 0, On("bear", -540, Pose.Count, 1.35f).FacingRight(), InPram(baby, 130, 1.4f, Feeling.Angry, Pose.Ears), On("mei", 760, Pose.Refuse, 1.1f))),
-        ("mei", "No. It's Bear!", In(Place.Park, Mood.Day, 2, 0, Friend(baby, 0, Pose.Cheer, 2.1f, -450).Feels(Feeling.Laughs), Pic("💛", 600, 330, 260).Floating().Comes(.3f), Pic("💛", -640, 200, 190).Floating().Comes(.6f))),
+        ("mei", "No. It's Bear!", In(Place.Park, Mood.Day, 2, 0, InPram(baby, 0, 1.8f, Feeling.Laughs, Pose.Cheer, -560), Pic("💛", 600, 330, 260).Floating().Comes(.3f), Pic("💛", -640, 200, 190).Floating().Comes(.6f))),
         ("bear", "Oh! I think I'm her teddy.", In(Place.Park, Mood.Day, 1.6f, 100, Friend("bear", 0, Pose.SitOnTheGround, 1.55f, -430).Feels(Feeling.Shy), Friend(baby, 60, Pose.Cheer, .8f, -330).Feels(Feeling.Happy).Meant(), On("mei", -720, Pose.Clap, 1.1f))));
 
-    // Somebody is always up.
-    public Node V5() => SearchWithTorch(Words.Retold(
-        ("The baby bottle is warm. But who is drinking it?", "It's midnight, and she's hungry again!"),
-        ("The rattle! Now everybody is awake.", "Ouch! What is under Dad's foot?"),
-        ("Shh! The pram is Fox's bed tonight.", "It has wheels, and somebody sleeps in it."),
-        ("A lullaby. Grandma is asleep already.", "Listen! What is Grandma singing?")), Place.LivingRoom)
-        .InTheLight(
-            ("baby bottle", Friend("fox", 190, Pose.Drink, .62f, -190, "🍼").Feels(Feeling.Yummy)),
-            ("rattle", Friend("dad", -20, Pose.Jump, .62f, 30).Feels(Feeling.Surprised)),
-            ("pram", AsOne(Friend("fox", -20, Pose.Stand, .5f, 0).Feels(Feeling.Asleep), Pic("💤", 110, 260, 110))),
-            ("lullaby", AsOne(Friend("grandma", -215, Pose.Stand, .62f, -110).Feels(Feeling.Asleep), Pic("💤", -110, 290, 120))));
+    // Somebody is always up, and Mei has a torch.
+    public Node V5() => AskOnPages(Place.LivingRoom, "mei",
+        new("Ouch! What is under Dad's foot?", "rattle", Dark(Place.LivingRoom, 60, Friend("dad", 60, Pose.Jump, 1, -230).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
+            Thing("rattle", "rattle", 60, 300, Pic("rattle", 60, -280, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
+        new("It's midnight, and she's hungry again!", "baby bottle", Dark(Place.Kitchen, 330, Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f), Rattle(40), Song(770),
+            Bottle(400, On("fox", 400, Pose.Drink, 1.2f, Feeling.Yummy, "🍼")))),
+        new("It has wheels, and somebody is asleep in it.", "pram", Dark(Place.Bedroom, 330, Pic("💤", 330, 300, 230).Floating(), Bottle(-300), Rattle(30),
+            Spot("pram", 400, -180, 560, 520, Pic("pram", 400, -170, 560), InPram("fox", 400, 1.2f, Feeling.Asleep, Pose.Stand)))),
+        new("Listen! What is Grandma singing?", "lullaby", Dark(Place.Bedroom, 130, On("grandma", -300, Pose.Sing, 1.2f), Bottle(760), Rattle(420),
+            Song(90, On("fox", 90, Pose.Stand, 1.1f, Feeling.Asleep), Pic("💤", 330, 330, 200).Floating()))));
+
+    // What the light falls on is bright.
+    static Node Dark(Place place, float light, params IEnumerable<IPiece?> with) => In(place, Mood.Night, 1.4f, 0, [Oval(light, -130, 1500, 860, "#FFF0B060", "#FFE08A50"), On("mei", -740, Pose.Hold, 1.1f, Feeling.Surprised, "🔦").FacingRight(), .. with]);
 }
