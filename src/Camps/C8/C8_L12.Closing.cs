@@ -25,7 +25,7 @@ public sealed partial class C8_L12
             ("You dance on the bus, and nobody knows why.", "headphones", "we listen to music", "La, la, la!", Page(Place.Bus, Friend("fox", -60, Pose.Dance, 1.2f, wears: "🎧"), Friend("owl", 560, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
         ];
         var part = new C8_L12_V8 { problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},{a.Use}").Reply(a.Reply))] };
-        var cards = CardsToDrag(part, things, 205, i => new((i % 5 - 2) * 376, -52 - i / 5 * 214));
+        var cards = CardsToDrag(part, things, 320, i => new((i - 1.5f) * 400, -170), atOnce: 4);
         PlacesFor(part, [.. uses.Zip(SideBySide(5, 376), (u, x) => Group(u.Name, x, 225, 356, 330,
         [
             new Shape { Color = "#FFF6E0", Radius = 40, Shadow = 10 },

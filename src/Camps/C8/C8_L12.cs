@@ -242,7 +242,7 @@ public sealed partial class C8_L12 : Lesson
             ("today", "📱", "#3D9BFF"),
         ];
         var part = new C8_L12_V3_quiz { problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Door}").Reply(t.Reply))] };
-        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 190, i => new(190 + (i - 2.5f) * 222, -250));
+        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 240, i => new(190 + (i - 1.5f) * 320, -252), atOnce: 4);
         PlacesFor(part, [.. doors.Zip(SideBySide(3, 440), (d, x) => Group(d.Name, 190 + x, 130, 350, 530,
         [
             new Shape { Color = Color.White, Radius = 24 },

@@ -540,7 +540,7 @@ public sealed class C8_L13 : Lesson
             counterTargetPos = flags.counterTargetPos,
             problems = [.. order.Select(name => Array.Find(things, t => t.Name == name)).Select(t => Ask(t.Line, $"{t.Name},{t.Country}"))],
         };
-        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 190, i => new(190 + (i - 2.5f) * 222, -240));
+        var cards = CardsToDrag(part, [.. things.Select(t => (t.Name, t.Picture))], 240, i => new(190 + (i - 1.5f) * 320, -248), atOnce: 4);
         PlacesFor(part, [.. ships.Zip(SideBySide(4, 345), (s, at) => Group(s.Name, 190 + at, 135, 325, 500,
         [
             new Shape { Color = Color.Clear },

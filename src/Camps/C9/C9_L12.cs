@@ -266,7 +266,7 @@ public sealed partial class C9_L12 : Lesson
             problems = [.. lost.Select(l => Ask(l.Line, $"{l.Thing},{l.Before} of the {l.Thing}"))],
         };
         string[] order = ["newspaper", "ice cream", "balloon", "skateboard", "pushchair", "sunglasses"];
-        var cards = CardsToDrag(part, [.. order.Select(o => (o, Array.Find(lost, l => l.Thing == o).Picture))], 205, i => new(-650 + i * 260, -235));
+        var cards = CardsToDrag(part, [.. order.Select(o => (o, Array.Find(lost, l => l.Thing == o).Picture))], 240, i => new(-600 + i * 350, -245), atOnce: 4);
         PlacesFor(part, [.. lost.Zip(SideBySide(6, 300), (l, x) => Owner($"{l.Before} of the {l.Thing}", l.Before, l.After, x))]);
         return On(Place.Market, Scene(part,
             Group("people", 0, 0, World.Width, World.Height,

@@ -51,6 +51,9 @@ public class CardDragPart : QuizPart
         foreach (var lack in base.Lacks()) yield return lack;
     }
 
+    /// <summary>The thing is named before its place.</summary>
+    protected internal override bool IsAnswer(Node choice) => choice.Get<CardIdentifier>() is { } card && Current?._answer.Split(',')[0].Trim() == card._identifier;
+
     protected internal override bool? Belongs(Node thing, Node place) => thing.Get<CardItem>() is null ? null : place.Get<CardSlot>()?.Wants(this, thing) == true;
 
     protected override void OnStart()

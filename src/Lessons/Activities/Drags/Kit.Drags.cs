@@ -41,11 +41,13 @@ public static partial class Kit
     public static Node ShadowOf(Sprite picture, float size) => Tinted(picture, 0, 0, size, Color.Black.Fade(.3f));
 
     /// <summary>Cards to drag, each in a frame that stays.</summary>
-    public static Node CardsToDrag(CardDragPart part, IReadOnlyList<(string Name, Sprite Picture)> things, float size, Func<int, Vector2> place)
+    /// <param name="atOnce">Where there are more, only so many are seen with each question, in the first places.</param>
+    public static Node CardsToDrag(CardDragPart part, IReadOnlyList<(string Name, Sprite Picture)> things, float size, Func<int, Vector2> place, int atOnce = int.MaxValue)
     {
         part.dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _rightdescription = t.Name })];
         part.dragItemList = [.. things.Select(t => DragCard(t.Name, size, size, t.Picture))];
-        return Group("things", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, place(i).X, place(i).Y)));
+        Node[] homes = [.. part.dragItemList.Select((card, i) => i < atOnce ? Home(card, place(i).X, place(i).Y) : Later(Home(card)))];
+        return Group("things", 0, 0, 0, 0, [atOnce < things.Count ? FewAtOnce.Of(part.dragItemList, homes, atOnce) : null, .. homes]);
     }
 
     /// <summary>Where they belong: each place is called by its answer.</summary>

@@ -23,7 +23,8 @@ public sealed class FewAtOnce : Component
         asked = quiz.questionNum;
         var right = cards.Where(quiz.IsAnswer).ToArray();
         // Each time others, and nobody finds the right one where the last one was.
-        var others = cards.Except(right).OrderBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
+        // What has been brought somewhere is gone.
+        var others = cards.Except(right).Where(card => homes is null || card.Active).OrderBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));
         Node[] now = [.. right.Concat(others).Take(places.Length).OrderBy(card => Mix(Array.IndexOf(cards, card) + 5 * asked))];
         foreach (var card in cards) Moved(card).Hide();
         foreach (var (card, place) in now.Zip(places))
