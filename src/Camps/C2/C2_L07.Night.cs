@@ -7,6 +7,8 @@ public sealed partial class C2_L07
 {
     const string Wolf = "🐾🐺", Lion = "🐾🦁", Tiger = "🐅";
 
+    const float Foot = -430;
+
     static Node Straw(float x, float width) => Group("straw", x, Ground + 5, 0, 0,
         [
             Oval(0, 0, width, 110, "#FBE28A", "#D9A83F"),
@@ -26,32 +28,6 @@ public sealed partial class C2_L07
         return friend;
     }
 
-    // A worm is as long as its way. It may grow along it.
-    static IEnumerable<Node> Worm(IReadOnlyList<Vector2> way, float thick, float from = 0, float each = 0) => way.Select((at, i) =>
-    {
-        var ring = Oval(at.X, at.Y, thick, thick, i % 3 == 0 ? "#E8839B" : "#F5A3B5", "#D9607F");
-        return each == 0 ? ring : ring.Appears(from + i * each);
-    }).Reverse();
-
-    static Node WormsHead(float x, float y, float size, params IEnumerable<IPiece?> mouth) => Group("head", x, y, size, size,
-        Oval(0, 0, size, size, "#FFB3C3", "#E8738F"),
-        Stroke($"M {-size * .3f} {-size * .12f} q {size * .08f} {size * .08f} {size * .16f} 0", size * .05f, Color.Ink),
-        Stroke($"M {size * .14f} {-size * .12f} q {size * .08f} {size * .08f} {size * .16f} 0", size * .05f, Color.Ink),
-        Group("mouth", 0, -size * .2f, 0, 0, mouth));
-
-    // Once round the whole picture, and round whoever is in it.
-    static readonly Vector2[] roundEverything =
-    [
-        .. Enumerable.Range(0, 26).Select(i => new Vector2(-170 + i * 40, -240 + MathF.Sin(i * .55f) * 40)),
-        .. Enumerable.Range(0, 13).Select(i => new Vector2(860 + MathF.Sin(i * .45f) * 40, -200 + i * 42)),
-        .. Enumerable.Range(0, 36).Select(i => new Vector2(820 - i * 42, 340 + MathF.Sin(i * .5f) * 36)),
-        .. Enumerable.Range(0, 14).Select(i => new Vector2(-720 - MathF.Sin(i * .3f) * 110, 310 - i * 42)),
-    ];
-
-    // To and fro, like wool.
-    static readonly Vector2[] blanket = [.. Enumerable.Range(0, 4).SelectMany(row => Enumerable.Range(0, 14).Select(i =>
-        new Vector2(60 + (row % 2 == 0 ? 1 : -1) * (i * 34 - 221), -70 - row * 62)))];
-
     public Node V1()
     {
         var part = new IntroPart();
@@ -66,8 +42,8 @@ public sealed partial class C2_L07
     }
 
     static Node OwlsWatch() => View(new(Place.Zoo, Mood.Evening), 1.4f, -200, 40,
-        Friend("owl", -420, Pose.Point, 1.75f, -760),
-        Pic("⌚", 390, 10, 400, new C2_L07_V1 { type = C2_IntroAction_Type.Scale, val = new(1.7f, 1.7f), time = 1.5f }).Floating(),
+        Friend("owl", -420, Pose.Point, 1.75f, -640).FacingRight(),
+        Pic("⌚", 60, -150, 330, new C2_L07_V1 { type = C2_IntroAction_Type.Scale, val = new(1.7f, 1.7f), time = 1.5f }).Floating(),
         Near("wildflowers", -820, -380, 700));
 
     static Node WolfInTheMoon() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
@@ -95,93 +71,76 @@ public sealed partial class C2_L07
         Yawns(Lion, 470, -330, 1.35f, .5f),
         Pic("💤", 30, 300, 230).Comes(2.2f));
 
-    static Node TheLongYawn() => View(new(Place.Zoo, Mood.Night), 1.2f, 0, 0,
-    [
-        Friend("owl", 340, Pose.Eyes, 1.2f, -300).Does(Pose.Head, 2.4f),
-        .. Worm(roundEverything, 96, .4f, .045f),
-        WormsHead(-290, -140, 380, Oval(0, 0, 80, 68, "#7A1F35", "#B8405A").Grows(2, .4f, 1.4f).Grows(1.4f, 2.2f, .6f).Grows(2.1f, 3, 1)),
-    ]);
+    // With each yawn it is longer.
+    static Node TheLongYawn() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
+        Friend("owl", -640, Pose.Ears, 1.2f, -430).Feels(Feeling.Surprised),
+        Friend("🪱", 200, Pose.Cheer, 1.3f, -430).Grows(1.5f, .4f, .7f).Grows(1.4f, 1.3f, .2f).Grows(2, 1.6f, .7f).Grows(1.9f, 2.4f, .2f).Grows(2.4f, 2.7f, .7f));
 
     static Node UnderTheWorm() => View(new(Place.Zoo, Mood.Night), 1.3f, 0, 0,
-    [
-        Pic("🌝", 640, 310, 330),
-        Straw(130, 1500),
-        Asleep(Tiger, 120, -60, headRight: true),
-        Asleep(Lion, -250, -310, headRight: false),
-        Asleep(Wolf, 560, -320, headRight: true),
-        .. Worm([.. blanket.Select(at => at * 1.15f + new Vector2(130, 10))], 82),
-        WormsHead(-150, -20, 150, Stroke("M -18 -4 Q 0 14 18 -4", 7, "#7A1F35")),
-        Pic("💤", -40, 300, 210).Comes(.5f),
-        Friend("mei", -760, Pose.Hush, 1.3f, -560),
-    ]);
+        Pic("🌝", -420, 370, 300),
+        Straw(100, 1560),
+        Asleep(Tiger, -130, -170, headRight: false),
+        Asleep(Lion, 520, -250, headRight: true),
+        // Everybody lies on the same pillow.
+        Friend("🪱", 120, Pose.Sleep, 2.1f, -400),
+        Pic("💤", 130, 330, 210).Comes(.5f),
+        Friend("mei", -740, Pose.Hush, 1.25f, -480));
 
-    static Node Fence(float x, float y, int pickets) => Group("fence", x, y, 0, 0,
-        [
-            Box(0, 25, pickets * 62, 18, 9, "#8A5E45"),
-            Box(0, -35, pickets * 62, 18, 9, "#8A5E45"),
-            .. SideBySide(pickets, 62).Select(at => Box(at, 0, 32, 150, 14, "#A87556", "#7A5240")),
-        ]);
+    static Node Other(string name, Node who, float x) => Spot(name, x, -190, 400, 480, who);
 
-    // Whoever is found there sleeps.
-    public Node V3()
-    {
-        var scene = new CardQuizPart().Around(
-            [
-                new Backdrop(Place.Zoo, Mood.Night),
-                Pic("🌕", -330, 230, 560),
-                Oval(-330, -330, 900, 620, "#5E6FA8", "#38447A"),
-                Near("oak", 740, 60, 900).Lit("#7F8AD0"),
-                Pic("soft light", 400, -60, 560).Floating(),
-                Sign("ZOO", 400, Ground, "#2F7D5C", 290),
-                Friend("owl", -830, Pose.Point, .95f),
-            ],
-            [
-                ("wolf", Doing(Wolf, Pose.Cheer), -330, 130, 400),
-                ("zebra", "🦓", 70, -120, 420),
-                ("fox", Doing("fox", Pose.SitOnTheGround), 740, 190, 320),
-                ("worm", "worm in an apple", 680, -250, 220),
-                ("watch", PictureOf("watch"), 400, -170, 200),
-            ],
-            [
-                Ask("w, w … He sings to the moon!", "wolf"),
-                Ask("It has black and white stripes.", "zebra"),
-                Ask("Tick, tock! What says that?", "watch"),
-                Ask("It's long and very small.", "worm"),
-                Ask("His name ends with x. Who is it?", "fox"),
-            ]).Replies("Good night, wolf!", "Good night, zebra!", "Good night, Fox!", "Good night, worm!", "It's late. Go to bed!");
-        foreach (var card in scene.Get<CardQuizPart>()!.cardTransList) card["right"].Add(Pic("💤", card.Width * .42f, card.Width * .46f, 130));
-        scene.Add(Fence(70, -285, 8));
-        return scene;
-    }
+    static Node Zebra(float x, Pose pose = Pose.Stand, float size = 1.25f) => Friend("🦓", x, pose, size, Foot);
 
-    // The moon throws shadows on the wall.
-    static Node MoonlitWall() => Group("wall", 0, 0, 0, 0,
-        [
-            Box(0, 0, 1250, 430, 20, "#7C7AA8", "#5B5A86"),
-            .. InRows(24, 6, 208, 106).Select((at, i) => Box(at.X + (i / 6 % 2 == 0 ? 0 : 12), at.Y, 184, 92, 12, "#8C8ABA")),
-            Oval(0, 0, 420, 420, "#FFF6C8F0", "#FFE99AF0"),
-        ]);
+    static Node Worm(float x, Pose pose = Pose.Stand, float size = 1) => Friend("🪱", x, pose, size, Foot);
 
+    static Node Watch(float x, float size = 380) => Spot("watch", x, Foot + size * .5f, size, size, Pic("⌚", x, Foot + size * .5f, size));
+
+    // Each of them says "Aaah!", and falls asleep where it is.
+    public Node V3() => AskOnPages(Place.Zoo, "owl",
+        new("w, w … He sings to the moon!", "wolf", View(new(Place.Forest, Mood.Night), 1.3f, 0, 0, Pic("🌕", 60, 190, 700), Other("worm", Worm(-620), -620),
+            Spot("wolf", 60, -90, 560, 700, Friend(Wolf, 60, Pose.Cheer, 1.7f, Foot), Yawns(Wolf, 60, Foot, 1.7f, .1f), Pic("💤", 400, 130, 190).Comes(1.2f)), Watch(680)), "Good night, wolf!"),
+        new("It has black and white stripes.", "zebra", View(new(Place.Zoo, Mood.Night), 1.4f, 200, 60, Other("fox", Friend("fox", -620, Pose.Stand, 1.05f, Foot), -620),
+            Spot("zebra", 60, -110, 600, 660, Zebra(60, size: 1.8f), Friend("🦓", 60, Pose.Sleep, 1.9f, Foot), Pic("pillow", 330, -360, 460), Pic("💤", 380, 130, 190).Comes(.4f)), Other("wolf", Friend(Wolf, 700, Pose.Sit, 1.1f, Foot), 700)), "Good night, zebra!"),
+        new("Tick, tock! What says that?", "watch", View(new(Place.Bedroom, Mood.Night), 1.4f, -100, 60, Other("zebra", Zebra(-620), -620),
+            Spot("watch", 60, -120, 520, 600, Pic("⌚", 60, -130, 600), Pic("⌚", 60, -130, 600).Wobbles(14, .1f, .1f).Wobbles(14, .5f, .1f), Friend("owl", 470, Pose.Ears, 1.1f, Foot).Feels(Feeling.Tired)), Other("worm", Worm(790), 790)).Bare(), "It's late. Go to bed!"),
+        new("It's long and very small.", "worm", View(new(Place.Garden, Mood.Night), 1.7f, 0, 60, Other("wolf", Friend(Wolf, -640, Pose.Sit, 1.15f, Foot), -640),
+            Spot("worm", 60, -190, 560, 560, Pic("worm in an apple", 60, -190, 560), Pic("🍎", 60, -190, 560), Pic("💤", 330, 130, 190).Comes(.2f)), Watch(700)), "Good night, worm!"),
+        new("His name ends with x. Who is it?", "fox", View(new(Place.Park, Mood.Night), 1.4f, 0, 60, Watch(-620),
+            Spot("fox", 60, -80, 480, 720, Friend("fox", 60, Pose.Stand, 1.4f, Foot).Feels(Feeling.Tired), Friend("fox", 60, Pose.SitOnTheGround, 1.5f, Foot).Feels(Feeling.Asleep), Pic("💤", 350, 230, 190).Comes(.2f)), Other("zebra", Zebra(700), 700)), "Good night, Fox!"));
+
+    // The moon throws their shadows on a wall.
     public Node V7()
     {
-        var scene = TellAndTest(
-        [
-            Taught("wolf", "The wolf has a big nose.", "Whose shadow is it?"),
-            Taught("worm", "The worm has no legs.", "It's so long! What is it?"),
-            new("zebra", "🦓", "The zebra has four legs.", "It has four legs. What is it?"),
-            Taught("watch", "My watch says tick, tock.", "It isn't an animal! What is it?"),
-        ]).On(MoonlitWall).ToldOn(HeSniffsAtUs(), OwlsBow(), FourLegs(), TickTock());
-        // They stand on the grass themselves.
-        foreach (var card in scene["answers"].Children)
+        static Node Wall(Sprite who) => AsOne(
+            Box(600, 90, 780, 1000, 0, "#7C7AA8", "#5B5A86"),
+            AsOne(InRows(18, 3, 252, 150, 600, 90).Select((at, i) => Box(at.X + (i / 3 % 2 == 0 ? 0 : 14), at.Y, 216, 130, 12, "#8C8ABA"))),
+            Oval(600, 130, 640, 640, "#FFF6C8", "#FFE99A"),
+            ShadowOf(who, 480).At(600, 130));
+        Node Page(string right, Sprite look, Mood mood, Node[] then, params (string Name, Node Who)[] all)
         {
-            (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
-            card["face"]["Image"].Scale = new(1.3f);
+            var wall = Wall(look);
+            return View(new(Place.Zoo, mood), 1.2f, -190, 60, [wall, .. all.Select((a, i) => a.Name == right
+                ? Spot(a.Name, -700 + i * 400, -230, 380, 400, a.Who, [new Instead { of = wall }, .. then])
+                : Spot(a.Name, -700 + i * 400, -230, 380, 400, a.Who))]);
         }
-        return scene;
+        static Node Small(string who, float x, Pose pose = Pose.Stand) => Friend(who, x, pose, .82f, Foot);
+        return AskOnPages(Place.Zoo, "owl",
+            new("Whose shadow is it?", "wolf", Page("wolf", Doing(Wolf, Pose.Sit), Mood.Night, [Pic("🌕", 600, 190, 700).Floating(), Friend(Wolf, 600, Pose.Cheer, 1.7f, Foot)],
+                ("worm", Small("🪱", -700)), ("wolf", Small(Wolf, -300, Pose.Sit)), ("zebra", Small("🦓", 100))), "Yes! The wolf has a big nose."),
+            new("It's so long! What is it?", "worm", Page("worm", "🪱", Mood.Evening, [Friend("🪱", 600, Pose.Cheer, 2.4f, Foot)],
+                ("zebra", Small("🦓", -700)), ("watch", Pic("⌚", -300, -270, 320)), ("worm", Small("🪱", 100))), "Yes! The worm has no legs."),
+            new("It has four legs. What is it?", "zebra", Page("zebra", "🦓", Mood.Night, [Friend("🦓", 600, Pose.Cheer, 1.7f, Foot)],
+                ("zebra", Small("🦓", -700)), ("worm", Small("🪱", -300)), ("watch", Pic("⌚", 100, -270, 320))), "Yes! The zebra has four legs."),
+            new("It isn't an animal! What is it?", "watch", Page("watch", "⌚", Mood.Evening, [Pic("⌚", 600, 60, 700).Floating().Wobbles(12, .1f, .1f).Wobbles(12, .5f, .1f), Pic("🔔", 260, 330, 200).Floating().Wobbles(20, .1f)],
+                ("wolf", Small(Wolf, -700, Pose.Sit)), ("zebra", Small("🦓", -300)), ("watch", Pic("⌚", 100, -270, 320))), "Yes! My watch says tick, tock."))
+            .After(
+                ([("owl", "The wolf has a big nose.")], HeSniffsAtUs()),
+                ([("owl", "The worm has no legs.")], OwlsBow()),
+                ([("owl", "The zebra has four legs.")], FourLegs()),
+                ([("owl", "My watch says tick, tock.")], TickTock()));
     }
 
-    static Node HeSniffsAtUs() => Page(new Backdrop(Place.Forest, Mood.Night),
-        Friend("🐺", 0, size: .6f, y: -230).Moves(0, -1330, .2f, 1.7f).Grows(5.6f, .2f, 1.7f).Sounds("fx:pop", 1.9f));
+    static Node HeSniffsAtUs() => View(new(Place.Forest, Mood.Night), 1.4f, 0, 60,
+        Friend(Wolf, 0, Pose.Stand, 1, -330).Moves(0, -760, .2f, 1.3f).Grows(3, .2f, 1.3f).Sounds("fx:pop", 1.5f));
 
     static Node OwlsBow() => View(new(Place.Theatre), 1.4f, 0, 0,
         Friend("owl", 1, Pose.Stand, 1.9f, -620).Feels(Feeling.Proud),

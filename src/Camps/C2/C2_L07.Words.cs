@@ -28,10 +28,10 @@ public sealed partial class C2_L07
     {
         var scene = new C3_L07_V4().Stage("owl", new(Place.Zoo, Mood.Night), "mei",
             [
-                Friend("🐺", -620, Pose.Cheer, .66f),
-                Friend("mei", -210, Pose.Cheer, .7f, Ground + 45),
-                Friend("owl", 210, Pose.Cheer, .72f, Ground + 45),
-                Friend("fox", 620, Pose.Cheer, .64f),
+                Friend("🐺", -620, Pose.Cheer, .55f),
+                Friend("mei", -210, Pose.Cheer, .6f, Ground + 20),
+                Friend("owl", 210, Pose.Cheer, .6f, Ground + 20),
+                Friend("fox", 620, Pose.Cheer, .55f),
             ],
             18,
             ["Small w, small x, sing with me!", "Good night, wolf, and good night, fox!"],
@@ -83,8 +83,7 @@ public sealed partial class C2_L07
                 Friend(Wolf, 60, Pose.Cheer, 1.15f, -140))),
             ("worm", "No legs, no arms! It's a …", () => View(new(Place.Garden), 1.7f, 0, -100,
                 Pic("🪱", -60, 130, 700).Wobbles(5, .4f),
-                Pic("👟", -620, -50, 280),
-                Pic("👟", 560, -50, 280).Mirrored())),
+                Friend("mei", 640, Pose.Shrug, 1.1f, -480).Feels(Feeling.Surprised))),
             ("watch", "What's the time? Look at your …", () => View(new(Place.Zoo, Mood.Evening), 1.5f, 0, 0,
                 Friend("owl", -430, Pose.Ask, 1.4f, -440),
                 Pic("⌚", 290, 130, 620).Floating())),
@@ -101,52 +100,36 @@ public sealed partial class C2_L07
         return scene.Lying(new Node("pages") { With = { new TurnsWithQuestions(), pages.Take(1).Concat(pages).Select((p, i) => i == 0 ? p.Page() : Later(p.Page())) } }.Fill());
     }
 
-    // Good morning! Whoever is found wakes up.
+    // Good morning! Whoever is found wakes up, and the yawn goes on to the next one.
     public Node V8()
     {
-        static Node Zebra() => Pic("🦓", 75, -160, 350);
-        static Node Gate() => Sign("ZOO", 375, Ground + 60, "#2F7D5C", 330);
-        static Node Apple() => Pic("🍎", 805, -235, 256);
-        static Node Watch() => Pic("⌚", 800, 130, 230);
-        return Closing(new CardQuizPart().LooksFor(Place.Zoo,
-            [
-                Host(),
-                Group("scenery", 0, 0, 0, 0,
-                    Pic("☀️", -250, 190, 420).Floating(),
-                    Oval(-230, -330, 800, 640, "#A9D86A", "#6CB043"),
-                    Near("cherry", 770, 60, 800)),
-            ],
-            [
-                Playing("wolf", -290, 60, 380, 300,
-                    AsOne(Friend(Wolf, -290, Pose.Sleep, 1, -50), Pic("💤", -150, 200, 110)),
-                    Friend(Wolf, -290, Pose.Cheer, 1, -50)),
-                Playing("zebra", 70, -150, 300, 330,
-                    AsOne(Zebra(), Pic("💤", -20, 90, 100)),
-                    Zebra().Bobs(0, 120, .1f).Bobs(-60, 120, .8f)),
-                Playing("zoo", 375, -40, 330, 190, Gate(),
-                    Pic("🦁", 280, 40, 150).Moves(255, 170, .1f, .3f),
-                    Pic("🐘", 400, 40, 160).Moves(385, 195, .2f, .3f),
-                    Pic("🐯", 500, 40, 140).Moves(515, 165, .3f, .3f),
-                    Gate()),
-                Playing("yawn", 570, -200, 190, 290,
-                    Friend("mei", 570, Pose.Think, .6f).Feels(Feeling.Tired),
-                    Friend("mei", 570, Pose.WakeUp, .6f).Does(Pose.Cheer, 1)),
-                Playing("worm", 810, -255, 210, 200, Pic("worm in an apple", 805, -235, 256),
-                    Pic("🪱", 810, -180, 160).Moves(810, -100, .1f, .4f).Wobbles(20, .6f),
-                    Apple()),
-                Playing("watch", 800, 130, 200, 210, Watch(),
-                    Watch().Wobbles(16, .1f, .1f).Wobbles(16, .5f, .1f).Wobbles(16, .9f, .1f),
-                    Pic("🔔", 680, 250, 110).Comes(.1f).Wobbles(20, .3f)),
-            ],
-            ("z, z … Is it a horse? No!", "zebra"),
-            ("Tick, tock! It has a face, but no nose.", "watch"),
-            ("w, w … He has big grey ears.", "wolf"),
-            ("Aaah! I'm so tired!", "yawn"),
-            ("Lions, tigers and elephants live here.", "zoo"),
-            ("w, w … It's in the apple!", "worm"),
-            ("Good morning, wolf! Where are you?", "wolf"),
-            ("Black, white, black, white! Who is it?", "zebra"),
-            ("Is it time to get up? Look at it!", "watch"),
-            ("Let's say hello to all the animals!", "zoo")), Grows.Tree).In(Mood.Evening);
+        static Node Zoo(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Zoo), zoom, x, 60, with);
+        static Node Asleep(string name, string who, float x, float size = 1.1f) => Spot(name, x, -200, 440, 460, Friend(who, x, Pose.Sleep, size, Foot));
+        static Node Main(string name, Node waits, params IEnumerable<IPiece?> then) => Spot(name, 60, -100, 600, 700, waits, then);
+        static Node Gate(float x) => Sign("ZOO", x, Foot, "#2F7D5C", 480);
+        var quiz = AskOnPages(Place.Zoo, "owl",
+            new("z, z … Is it a horse? No!", "zebra", Zoo(1.3f, 0, Asleep("wolf", Wolf, -620),
+                Main("zebra", AsOne(Friend("🦓", 60, Pose.Sleep, 1.7f, Foot), Pic("💤", 330, 160, 190).Floating()), Friend("🦓", 60, Pose.Jump, 1.4f, -400).Bobs(0, 60, .1f), Pic("☀️", 430, 330, 260).Floating().Comes(.2f)), Watch(710))),
+            new("Tick, tock! It has a face, but no nose.", "watch", Zoo(1.5f, 200, Other("owl", Friend("owl", -620, Pose.Think, 1.1f, Foot).Feels(Feeling.Tired), -620),
+                Main("watch", Pic("⌚", 60, -120, 620), Pic("⌚", 60, -120, 620).Wobbles(14, .1f, .1f).Wobbles(14, .5f, .1f), Pic("👃", 60, -120, 170).Floating().Comes(.3f)), Asleep("zebra", "🦓", 700))),
+            new("w, w … He has big grey ears.", "wolf", View(new(Place.Forest), 1.3f, 0, 60, Asleep("worm", "🪱", -620),
+                Main("wolf", AsOne(Friend(Wolf, 60, Pose.Sleep, 1.8f, Foot), Pic("💤", 330, 160, 190).Floating()), Friend(Wolf, 60, Pose.Cheer, 1.7f, Foot), Friend("🐦", 60, Pose.Cheer, .5f, 330).Floating().Comes(.2f)), Asleep("zebra", "🦓", 700))),
+            new("Aaah! I'm so tired!", "yawn", View(new(Place.Bedroom), 1.4f, 0, 60, Watch(-620),
+                Main("yawn", Friend("mei", 60, Pose.Think, 1.5f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), Friend("mei", 60, Pose.WakeUp, 1.35f, Foot), Pic("🧸", 520, -300, 300)), Other("worm", Friend("🪱", 720, Pose.Cheer, 1.1f, Foot), 720))),
+            new("Lions, tigers and elephants live here.", "zoo", Zoo(1.2f, -100, Asleep("wolf", Wolf, -620),
+                Main("zoo", Gate(60), Friend("🐘", 60, Pose.Cheer, 1.5f, -330), Friend(Lion, -290, Pose.Cheer, 1, Foot), Friend(Tiger, 420, Pose.Cheer, 1, Foot)), Watch(740))),
+            new("w, w … It's in the apple!", "worm", View(new(Place.Garden), 1.6f, 0, 60, Asleep("zebra", "🦓", -620),
+                Main("worm", Pic("worm in an apple", 60, -130, 620), Pic("🍎", 60, -180, 500), Friend("🪱", 60, Pose.Cheer, .9f, -10).Floating()), Asleep("wolf", Wolf, 700))),
+            new("Good morning, wolf! Where are you?", "wolf", View(new(Place.Snow), 1.3f, 0, 60, Watch(-620),
+                Main("wolf", AsOne(Friend(Wolf, 60, Pose.Stand, 1.5f, -520).InAHole(), Pic("snowdrift", 60, -320, 900).Floating()), Friend(Wolf, 60, Pose.Jump, 1.4f, -380), Pic("snowdrift", 60, -360, 900).Floating()), Asleep("worm", "🪱", 700))),
+            new("Black, white, black, white! Who is it?", "zebra", View(new(Place.Street), 1.4f, 100, 60, Other("owl", Friend("owl", -620, Pose.Stand, 1.1f, Foot), -620),
+                Main("zebra", Friend("🦓", 60, Pose.Stand, 1.8f, Foot), Pic("crossing", 60, -400, 900).Floating(), Friend("🦓", 60, Pose.Sleep, 1.7f, -400), Pic("💤", 380, 130, 190).Comes(.2f)), Other("worm", Worm(710), 710))),
+            new("Is it time to get up? Look at it!", "watch", View(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 60, Other("yawn", Friend("mei", -620, Pose.Think, 1.15f, Foot).Wears(Clothes.Pyjamas).Feels(Feeling.Tired), -620),
+                Main("watch", Pic("⌚", 60, -120, 620), Pic("⌚", 60, -120, 620).Bobs(0, 110, .1f).Bobs(0, 110, .8f), Pic("🔔", 430, 230, 230).Floating().Wobbles(20, .1f)), Asleep("wolf", Wolf, 720))),
+            new("Let's say hello to all the animals!", "zoo", Zoo(1.4f, 200, Watch(-620),
+                Main("zoo", Gate(60), Friend(Lion, -330, Pose.Wave, 1.1f, Foot), Friend("🐘", 60, Pose.Wave, 1.4f, Foot), Friend("🦓", 470, Pose.Wave, 1.1f, Foot)), Other("yawn", Friend("mei", 760, Pose.Think, 1.1f, Foot).Feels(Feeling.Tired), 760))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60,
+                Friend("owl", -660, Pose.Think, 1.15f, Foot).Feels(Feeling.Tired).FacingRight(), Friend(Lion, -230, Pose.Sleep, 1.15f, Foot), Friend("🪱", 260, Pose.Sleep, 1.5f, Foot), Friend(Wolf, 690, Pose.Sleep, 1.1f, Foot), Pic("💤", 60, 250, 260).Floating()))
+            .Ends("owl", "Good morning! Aaah! Oh no. Good night!");
     }
 }

@@ -152,7 +152,7 @@ public sealed partial class C2_L08
             new("What do I need in the kitchen?", "pan", Wet(1.4f, -300, Other("lamp", -640, Lamp(-640, -210)),
                 Spot("pan", 30, -180, 520, 460, Pan(30, -200), AsOne(Friend("mouse", 60, Pose.Cheer, 1.3f, -430), Pan(60, 210)).Moves(-500, 0, .5f, 2)),
                 Other("teddy", 640, Teddy(640, -230)))),
-            new("Four friends can sit on it.", "sofa", Wet(1.2f, 200, Other("pan", -640, Pan(-640, -240)),
+            new("Four friends can sit on it.", "sofa", Wet(1.2f, 190, Other("pan", -640, Pan(-640, -240)),
                 Spot("sofa", 30, -130, 660, 480, Sofa(30, -180), Away("panda", Sofa(60, 290))),
                 Other("lamp", 680, Lamp(680, -210)))),
             new("Oh no! Who is wet and wants a hug?", "teddy", Wet(1.8f, 0, Other("lamp", -640, Lamp(-640, -210)),

@@ -63,7 +63,7 @@ public sealed partial class C2_L08
         Group("window", 60, 130, 1180, 640,
             [
                 new Mask { Radius = 40 },
-                Landscape(new(Place.Garden), 1.1f, -100, 60),
+                Landscape(new(Place.Garden), 1.1f, -90, 60),
                 .. SideBySide(10, 112).Select((x, i) => Pic("🌷", x, -150, 200).Floating().Moves(x, -480, 2.6f + i * .28f, .25f)),
                 Friend("zarir", -760, Pose.Stand, .9f, -700).Moves(620, -700, 2.4f, 3),
             ]),

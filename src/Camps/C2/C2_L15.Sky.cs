@@ -151,7 +151,7 @@ public sealed partial class C2_L15
         return Closing(new CardQuizPart().LooksFor(Place.Snow,
             [
                 Named("scenery", AsOne(
-                    Landscape(new(Place.Street, Mood.Night | Mood.Snow), 1.3f, 300, 60),
+                    Landscape(new(Place.Street, Mood.Night | Mood.Snow), 1.3f, 280, 60),
                     Box(280, 20, 1400, 800, 50, "#B9713F", "#8A4E2C"),
                     Box(280, 30, 1330, 720, 30, "#FFE9B0", "#F5B765"),
                     Plank(280, 42, 1330, 34),

@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 public sealed partial class C2_L18
 {
     public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        View(new(Place.Park), 1.3f, 300, 60,
+        View(new(Place.Park), 1.3f, 280, 60,
             Near("bench", 70, -230, 640),
             Friend("fox", -90, Pose.Sit, .62f, -330).Feels(Feeling.Happy),
             Friend("panda", 110, Pose.Sit, .66f, -330).Feels(Feeling.Laughs),

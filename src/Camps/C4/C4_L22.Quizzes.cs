@@ -54,7 +54,7 @@ public sealed partial class C4_L22
                 Pic("open blue door", 330, 290, 420).Floating(), Friend("mouse", 350, Pose.Wave, .9f, Above).Comes(1.4f), Pic("blue door", 330, 290, 420).Floating().Leaves(1.4f),
                 Pic("red door", 330, -180, 420).Floating(), Friend("rabbit", -330, Pose.PointUp, .82f, -400).FacingRight()),
             Floors("#F2E4D0", "#FFF0BE",
-                Pic("green door", -330, 290, 420).Floating(), Pic("open yellow door", 330, -180, 420).Floating(), Friend("🦁", 350, Pose.Cheer, .85f, -400).Comes(2), Pic("yellow door", 330, -180, 420).Floating().Leaves(2),
+                Pic("green door", -330, 290, 420).Floating(), Pic("open yellow door", 330, -180, 420).Floating(), Friend("🦁", 620, Pose.Cheer, .82f, -400).Comes(2), Pic("yellow door", 330, -180, 420).Floating().Leaves(2),
                 Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised).FacingRight()),
             Later(Group("house", 0, 0, World.Width, World.Height, [.. House(), .. doors.Select(Entrance)])),
             part.announcer));
@@ -107,15 +107,15 @@ public sealed partial class C4_L22
         Hall("#FFE9D2", 1.4f, Door("blue", 330), Friend("rabbit", -170, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
         Hall("#E2F2D8", 1.2f, Pic("open red door", -430, 30, 940).Floating(), Pic("open blue door", 400, 30, 940).Floating(), Friend("rabbit", -430, Pose.Wave, 1.1f, -400), Friend("grandpa", 410, Pose.Sing, 1.1f, -400)),
         Hall("#DDEBFF", 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, Foot).Feels(Feeling.Surprised)),
-        Floors("#F7D9EA", "#D8E6F7", Friend("rabbit", 0, Pose.Jump, .7f, Above + 20), Pic("🛏️", 560, 200, 330), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400), Pic("🛋️", 480, -270, 400)),
-        Floors("#DDF1D6", "#FFE9C9", Friend("🐘", -60, Pose.Jump, 1.05f, Above + 20), Lamp(24), Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised), Pic("🛋️", 480, -270, 400)));
+        Floors("#F7D9EA", "#D8E6F7", Friend("rabbit", 0, Pose.Dance, .68f, Above), Pic("🛏️", 560, 200, 330), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400), Pic("🛋️", 480, -270, 400)),
+        Floors("#DDF1D6", "#FFE9C9", Friend("🐘", -60, Pose.Cheer, 1, Above), Lamp(24), Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised), Pic("🛋️", 480, -270, 400)));
 
     // The word that is found happens.
     public Node V6() => AskOnPages(Place.Paper, "rabbit",
         new("", "lift", Hall("#DDEBFF", 1.3f, [Pic("lift", -330, 30, 980).Floating(), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
         new("", "downstairs", Floors("#F7D9EA", "#D8E6F7", [Pic("🛏️", -620, 200, 330), Pic("🛋️", -560, -270, 400), .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], Friend("rabbit", -130, Pose.Dance, .95f, 480).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
         new("", "knock", Hall("#FFE9D2", 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"], Friend("rabbit", -640, Pose.Knock, 1.3f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
-        new("", "upstairs", Floors("#DDF1D6", "#FFE9C9", [Pic("🛋️", -560, -270, 400), Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Jump, 1, Above).Bobs(0, 60, .1f).Bobs(0, 60, .9f))])),
+        new("", "upstairs", Floors("#DDF1D6", "#FFE9C9", [Pic("🛋️", -560, -270, 400), Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
         new("", "neighbour", Hall("#E6DEFF", 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"], Pic("open green door", -330, 30, 980).Floating(), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Floating().Comes(.3f))])))
         .NamesWords();
 
@@ -140,16 +140,16 @@ public sealed partial class C4_L22
                 Spot("bath", 0, -180, 820, 460, Near("long bath", 0, -200, 860), Friend("bear", 0, Pose.Ears, 1.15f, -330).Wears(Clothes.Bathing).Floating(), Near("long bath", 0, -200, 860), Pic("🫧", 480, 130, 260).Comes(.2f)),
                 Other("carrot", "🥕", -700, 360), Knocks(740)).Bare(Furnishing.Bath)),
             new("Rabbit can nearly touch the roof. Where is she?", "upstairs", Floors("#F7D9EA", "#D8E6F7", Pic("🛏️", 560, 200, 330), Pic("🛋️", 480, -270, 400),
-                Room("upstairs", 0, 310, Friend("rabbit", 0, Pose.Jump, .7f, Above + 10).Bobs(0, 30, .1f)), Room("downstairs", 0, -160))),
+                Room("upstairs", 0, 310, Friend("rabbit", 0, Pose.PointUp, .7f, Above)), Room("downstairs", 0, -160))),
             new("Rabbit smells the flowers, and there is a room above her.", "downstairs", Floors("#DDF1D6", "#FFE9C9", Pic("🛁", 560, 200, 330), Pic("🌷", 560, -280, 300),
-                Room("upstairs", 0, 310), Room("downstairs", 0, -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Jump, .95f, Above + 10)))),
+                Room("upstairs", 0, 310), Room("downstairs", 0, -160, Friend("rabbit", 260, Pose.Nose, .82f, -400).FacingRight(), Friend("🐘", -260, Pose.Cheer, .95f, Above)))),
             new("Who needs a whole day for ten stairs?", "snail", Hall("#FFF1C9", 1.5f, Spot("rabbit", -620, -150, 400, 600, Friend("rabbit", -620, Pose.Stand, 1.1f, Foot)),
                 Spot("snail", 0, -200, 480, 480, Friend("snail", 0, Pose.Stand, 1.35f, Foot), AsOne(Pic("🎈", -60, 330, 330).Floating(), Friend("snail", 0, Pose.Cheer, 1.2f, -170).Floating()).Moves(0, 90, .1f, 2)),
                 Spot("elephant", 640, -160, 520, 560, Friend("🐘", 640, Pose.Stand, 1.2f, Foot)))),
             new("It's orange. It shows Rabbit her door.", "carrot", Hall("#FFE9D2", 1.3f, late, Other("flower", "🌷", -160),
                 Spot("carrot", 330, -190, 460, 460, Pic("🥕", 330, -190, 460), new Instead { of = late }, Door("yellow", 300, 960), Pic("🥕", 300, 230, 260).Floating(), Friend("rabbit", -330, Pose.Cheer, 1.2f, Foot)), Snail(790))),
             new("Once, twice, three times! Ouch, my hand!", "knock", Hall("#E6DEFF", 1.4f, Other("carrot", "🥕", -640), Lift(-60),
-                Spot("knock", 560, -60, 560, 740, Pic("knock", 560, -60, 720).Floating(), Pic("red door", 560, -60, 740).Floating(), Friend("fox", 160, Pose.Cry, 1.2f, Foot), Pic("🩹", 330, 200, 200).Floating().Comes(.2f)))),
+                Spot("knock", 560, -60, 560, 740, Pic("knock", 560, -60, 720).Floating(), Pic("red door", 560, -60, 740).Floating(), Friend("fox", 160, Pose.Wave, 1.2f, Foot).Dressed(hands: "#F0505A").Feels(Feeling.Cries), Pic("💥", 400, 130, 190).Floating().Comes(.2f)))),
             new("He has a lot of eggs for our cake. Thank you!", "neighbour", Hall("#E2F2D8", 1.5f, Knocks(-640),
                 Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🥚")), Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Shrug, .95f, -390), AsOne(Enumerable.Range(0, 5).Select(i => Friend("🐥", -560 + i * 280, Pose.Cheer, .6f, Foot).Comes(.1f + i * .1f)))), Lift(660)))));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Floors("#F7D9EA", "#D8E6F7",
