@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Pip visits Badger, turns right instead of left, and comes up in Bear's kitchen. Now Bear knows where his biscuits go.</summary>
-public sealed class C9_L05 : Lesson
+public sealed partial class C9_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Under the ground", "🕳️");
 
@@ -117,42 +117,32 @@ public sealed class C9_L05 : Lesson
                     Text("Knock twice!", 52, 0, -48, 440)),
                 Friend("pip", -200, Pose.Kneel, 1.2f))),
         ([("🦡", "Come in! First left, round the root, then up.")],
-            Tunnel(
-                Light(420, -100, 900).Comes(.6f),
-                Pic("root", -160, 40, 250),
-                Pic("⬅️", 420, -270, 120).Comes(1),
-                Friend("pip", -620, Pose.Listen, .62f, 185))),
+            Den(1, 0,
+                Friend(Badger, 330, Pose.Wave, 1.3f),
+                Friend("pip", -430, Pose.Listen, 1.05f))),
         ([("pip", "First left … or was it right?")],
-            Tunnel(
-                Light(0, -60, 700),
-                Pic("⬅️", -300, -230, 150),
-                Pic("➡️", 300, -230, 150),
-                Friend("pip", 0, Pose.Think, .78f).Does(Pose.Crawl, 2).Moves(760, Kit.Ground, 2, 2))),
+            Den(1.2f, 100,
+                Oval(-700, -60, 430, 560, "#3B2617"), Oval(700, -60, 430, 560, "#3B2617"),
+                Pic("⬅️", -700, 330, 170).Floating(), Pic("➡️", 700, 330, 170).Floating(),
+                Friend("pip", 0, Pose.Think, 1.15f).Does(Pose.Crawl, 2).Moves(700, Kit.Ground, 2, 2))),
         ([("🐿️", "This is my bedroom! Badger's burrow is next door.")],
-            Tunnel(
-                Light(260, -50, 900),
-                Pic("🛏️", 560, -210, 400),
-                Pic(Chipmunk, 300, -200, 330),
-                Pic("🌰", 0, -310, 100).Moves(-700, -320, .4f, 1.8f).Turns(500, .4f, 1.8f),
-                Pic("🌰", 120, -310, 90).Moves(-520, -320, .6f, 1.8f).Turns(500, .6f, 1.8f),
-                Friend("pip", -520, Pose.SitOnTheGround, .8f).Feels(Feeling.Surprised))),
+            Den(1.1f, -100,
+                Pic("🛏️", 500, -170, 560), Friend(Chipmunk, 130, Pose.Hold, 1),
+                Pic("🌰", -60, -300, 130).Moves(-500, -310, .4f, 1.8f).Turns(500, .4f, 1.8f),
+                Friend("pip", -600, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised))),
         ([("pip scared", "Help! A snake! … Oh, it's only a root.")],
-            Tunnel(
-                Light(100, -60, 800),
-                Pic("root", 330, 10, 480),
-                Friend("pip", -220, Pose.Cheer, .8f).Does(Pose.Hold, 2.4f))),
+            Den(1.4f, 0,
+                Stroke("M 0 0 C 90 160 -330 230 -160 420 S 330 520 190 760", 74, "#FBE8C6", "#DDB885").At(330, 560), Roots(330, 560, 300),
+                Friend("pip", -400, Pose.Cheer, 1.2f).Does(Pose.Hold, 2.4f))),
         ([("🪱", "Follow me! No, wait, that's my other end.")],
-            Tunnel(
-                Light(-60, -40, 900),
-                Pic("🪱", 140, -170, 420).Turns(180, 1.6f, .6f),
-                Pic("🎩", 60, 40, 130),
-                Friend("pip", -520, Pose.Think, .8f))),
+            Den(1.6f, 100,
+                Pic("🪱", 260, -130, 760).Turns(180, 1.6f, .6f),
+                Friend("pip", -560, Pose.Think, 1.1f))),
         ([("pip happy", "I smell ginger biscuits. Badger is baking!")],
-            Tunnel(
-                Light(260, 0, 800),
-                Pic("🍪", 560, 330, 170),
-                Pic("💨", 430, 130, 150),
-                Friend("pip", 260, Pose.Climb, .7f, -300).Moves(260, -120, .4f, 2.5f))),
+            Den(1.3f, -200,
+                Oval(300, 440, 620, 300, "#FFE9A8", "#FFD98A"),
+                Pic("🍪", 300, 400, 230).Floating().Bobs(0, 40, .3f),
+                Friend("pip", 300, Pose.Climb, .95f, -300).Moves(300, -180, .4f, 2.5f))),
         ([("pip", "Surprise! Here I am!")],
             Kitchen(
                 Hole(60),
@@ -176,12 +166,11 @@ public sealed class C9_L05 : Lesson
                 Friend("pip", -150, Pose.Think, 1.05f, -470).InAHole(140).Feels(Feeling.Surprised),
                 Friend("bear", 620, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
         ([("bear surprised", "Your lunch tunnel? To my kitchen?")],
-            Tunnel(
+            Den(1.2f, 0,
             [
-                Light(0, -40, 900),
-                .. SideBySide(7, 250).Select((x, i) => Pic(i % 3 == 0 ? "🍪" : "crumbs", x, -310, i % 3 == 0 ? 120 : 150)),
-                Friend("bear", 420, Pose.Think, .48f, 185),
-                Friend("pip", 120, Pose.PointUp, .52f, 185),
+                .. SideBySide(7, 250).Select((x, i) => Pic(i % 3 == 0 ? "🍪" : "crumbs", x, -330, i % 3 == 0 ? 150 : 190)),
+                Friend("bear", 400, Pose.Think, 1.05f),
+                Friend("pip", -330, Pose.Point, 1),
             ])),
         ([("🦡 shy", "Well … where did you think your biscuits went?")],
             Kitchen(
@@ -199,7 +188,7 @@ public sealed class C9_L05 : Lesson
         (string[] Lines, Node Page)[] houses =
         [
             (["This nest is for a rabbit.", "No? Oh, rabbits don't lay eggs."],
-                Sale(Place.Forest, Friend("rabbit", 160, Pose.Sit, 1, -200), Pic("🪺", 160, -230, 460), Pic("🥚", 470, -300, 110))),
+                Sale(Place.Forest, Pic("🪺", 200, -190, 620), Friend("rabbit", 200, Pose.SitOnTheGround, 1.05f, -130).Meant(), Pic("🥚", 620, -290, 130))),
             (["Rabbits live in burrows with lots of rooms."],
                 Sale(Place.Forest, Oval(260, -120, 1150, 700, "#86D56B", "#4FAE55"),
                     Group("rooms", 0, 0, 0, 0, new[] { (-60f, -180f), (200, 30), (260, -220), (500, -20), (590, -230) }.SelectMany((at, i) => new[]
@@ -214,11 +203,12 @@ public sealed class C9_L05 : Lesson
                     Pic(Badger, 260, 330, 260).Moves(260, -210, 2.1f, .7f))),
             (["Beavers build a house with a door under water."],
                 Sale(Place.River,
-                    Pic("🪵", 60, -110, 330),
-                    Pic("🪵", 330, -110, 330),
-                    Pic("🪵", 200, 60, 330),
-                    Oval(200, -290, 900, 200, "#7CCBF8C0", "#3F9FE2C0"),
-                    Pic("🦫", 640, -190, 330))),
+                    // Cut open, so that one sees the room above the water and the door below.
+                    Oval(300, -60, 900, 620, "#A9784A", "#7A5230"),
+                    AsOne(Enumerable.Range(0, 9).Select(i => Box(300 + (i - 4) * 95, 130 - Math.Abs(i - 4) * 45, 46, 300, 20, "#C08D5A", "#8F6238").Turned((i - 4) * -11))),
+                    Oval(300, -60, 430, 300, "#5A3A22", "#3F2817"),
+                    Pic("🦫", 300, -50, 280).Floating(),
+                    Flat("water", 300, -330, 1300, 300, "#5CC4F0C0", 0), Oval(-20, -270, 200, 130, "#3F2817"))),
             (["A bed for Bear!", "It's sticky. This is a spider's web!"],
                 Sale(Place.Forest,
                     Pic("🕸️", 260, 100, 760),
@@ -386,10 +376,10 @@ public sealed class C9_L05 : Lesson
         // Each home stands where it belongs, and somebody is glad when its owner comes.
         (string Name, Sprite Picture, float X, float Y, float Size, Node Glad)[] homes =
         [
-            ("burrow", PictureOf("burrow"), -330, -20, 330, Pic("💤", 120, 130, 120)),
-            ("nest", "🪺", 50, 120, 250, Pic("🐣", 90, 60, 120).Wobbles(12, .3f)),
-            ("hive", "beehive", 345, 120, 260, Pic("🎶", 130, 130, 120)),
-            ("kennel", "🏠", 740, 0, 340, Friend("mouse", -150, Pose.Wave, .4f, -150)),
+            ("burrow", PictureOf("burrow"), -700, 90, 480, Pic("💤", 150, 200, 160)),
+            ("nest", "🪺", -230, 100, 430, Pic("🐣", 150, 130, 160).Wobbles(12, .3f)),
+            ("hive", "beehive", 240, 110, 430, Pic("🎶", 170, 190, 160)),
+            ("kennel", "🏠", 710, 110, 470, Friend("mouse", -150, Pose.Wave, .5f, -200)),
         ];
         (string Name, Sprite Picture)[] animals = [("dog", "🐶"), ("bird", "🐦"), ("badger", Badger), ("bee", "🐝")];
         (string Words, string Line, string Answer, string Reply)[] asked =
@@ -422,7 +412,7 @@ public sealed class C9_L05 : Lesson
         ];
         static Node Passing(Sprite who) => Group("passing", 0, 0, 0, 0, Pic(who, -900, 240, 110).Moves(900, 260, .2f, 6));
         Node[] slots = [.. homes.Select(h => Group(h.Name, 20, -20, 220, 220, new Shape { Color = Color.Clear }))];
-        var prompt = Text(asked[0].Words, 66, 195, 400, 700, weight: 800);
+        var prompt = Text(asked[0].Words, 66, 60, 430, 700, weight: 800);
         var quiz = new C9_L05_V5_Drag
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
@@ -432,23 +422,22 @@ public sealed class C9_L05 : Lesson
             _pro = prompt.Get<Label>(),
             dragItems = [.. animals.Select(a => new Card { _identifier = a.Name })],
             dragItemList = [.. animals.Zip(
-                SideBySide(4, 270),
-                (a, x) => Group(a.Name, x, 0, 220, 220, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 215), WrongSign(130)))],
+                SideBySide(4, 340),
+                (a, x) => Group(a.Name, x, 0, 240, 240, new Shape { Color = Color.Clear }, Pic(a.Picture, 0, 0, 250), WrongSign(130)))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Name })],
             slotItemList = slots,
-            s_parent = Group("behind", 195, 120, 0, 0),
+            s_parent = Group("behind", 0, 120, 0, 0),
             s_obj = [Later(Passing("🦋")), Later(Passing("🍃")), Later(Passing("🕊️"))],
         };
         var game = On(Place.Forest, Scene(quiz,
             quiz.s_parent,
-            Group("prompt", 0, 0, 0, 0, Panel("paper", 195, 400, 760, 110, "#FFF3C9"), prompt),
+            Group("prompt", 0, 0, 0, 0, Panel("paper", 60, 430, 760, 110, "#FFF3C9"), prompt),
             Group("homes", 0, 0, 0, 0,
             [
-                Pic("🌳", 195, 40, 590),
+                Pic("branch", -230, -20, 430).Floating(), Pic("branch", 240, -60, 330).Floating(),
                 .. homes.Zip(slots, (h, slot) => Group("home", h.X, h.Y, h.Size, h.Size, Pic(h.Picture, 0, 0, h.Size), Later("border", AsOne(h.Glad)), slot)),
             ]),
-            Group("cards", 195, -260, 0, 0, quiz.dragItemList),
-            Host(),
+            Group("cards", 0, -265, 0, 0, quiz.dragItemList),
             Group("models", 0, 0, 0, 0, quiz.s_obj)));
         var part = new C9_L05_V5 { frames = [.. told.Select(t => new FrameModel { contentList = [t.Line], clipList = [Spoken(t.Line)] }), new()] };
         return Scene(part, [.. told.Select(t => t.Page), Later(game)]);
@@ -456,12 +445,12 @@ public sealed class C9_L05 : Lesson
 
     public Node V6() => Song("bear",
         ("Who lives under the ground, ground, ground?",
-            Page(Place.Cave, Friend("bear", -420, Pose.Dance, 1.1f), Friend("fox", 60, Pose.Dance, 1.05f), Friend("pip", 520, Pose.Dance, 1.1f))),
+            Den(1, 0, Friend("bear", -420, Pose.Dance, 1.1f), Friend("fox", 60, Pose.Dance, 1.05f), Friend("pip", 520, Pose.Dance, 1.1f))),
         ("Badgers and chipmunks, safe and sound!",
-            Page(Place.Cave,
-                Pic(Badger, -160, -600, 420).Moves(-160, -150, .4f, .7f),
-                Pic(Chipmunk, 330, -600, 420).Moves(330, -150, 1.1f, .7f),
-                Friend("bear", -660, Pose.Sing, 1))),
+            Den(1.2f, 100,
+                Friend(Badger, 0, Pose.Cheer, 1.2f),
+                Friend(Chipmunk, 520, Pose.Cheer, 1),
+                Friend("bear", -600, Pose.Sing, 1))),
         ("What's growing under the ground, ground, ground?",
             Page(Place.Garden,
             [
@@ -525,107 +514,4 @@ public sealed class C9_L05 : Lesson
         };
         return On(Place.Kitchen, Scene(part, [Host(), .. part.cardTransList]));
     }
-
-    public Node V8()
-    {
-        // One picture comes after the other; the last two stay.
-        static Node Walk(params Node[] steps) => Group("walk", 0, 0, World.Width, World.Height,
-            [
-                new Backdrop(Place.Cave),
-                Light(-420, 80, 700),
-                Pic(Badger, -560, -170, 360),
-                .. steps.Select(Later),
-                new C9_L05_V8_S1 { s_objs = steps, t_intervals = [2.6f, 2.2f, 2, 2] },
-            ]);
-        static Node Seen(params IEnumerable<IPiece?> with) => Group("seen", 0, 0, 0, 0, with);
-        (string Told, Node Page)[] pages =
-        [
-            ("Hold my tail, and mind your head! | Fox, that was your head.",
-                Walk(
-                    Seen(Friend("fox", 60, Pose.Crawl, 1).Moves(160, Kit.Ground, .2f, 2)),
-                    Seen(Friend("fox", 160, Pose.Head, 1.05f).Feels(Feeling.Cries), Pic("🪨", 160, 330, 330)),
-                    Seen(Friend("pip", 620, Pose.Laugh, 1)))),
-            ("Here's the living room. | Both chairs are made of roots.",
-                Walk(
-                    Seen(Flat("carpet", 260, -330, 900, 70, "#E5484D", 35)),
-                    Seen(Pic("root", 60, -180, 330), Pic("root", 480, -180, 330)),
-                    Seen(Friend("fox", 60, Pose.Sit, .95f, -230), Friend("pip", 480, Pose.Sit, 1, -230)))),
-            ("This is the pantry. | I keep ginger, nuts and … who ate my nuts?",
-                Walk(
-                    Seen(Shelf(2, 200, -60, 760)),
-                    Seen(
-                        Shelf(2, 200, -60, 760),
-                        Pic(Ginger, 40, 60, 190),
-                        Pic(Ginger, 300, 60, 190),
-                        Pic("🫙", 40, 240, 170),
-                        Pic("🥜", 300, 235, 150)),
-                    Seen(Pic(Chipmunk, 640, -180, 360), Pic("🌰", 560, -140, 90), Pic("🌰", 610, -120, 90)))),
-            ("The chipmunk sleeps all winter. | He wakes up for a snack.",
-                Walk(
-                    Seen(Pic("🛏️", 300, -170, 520)),
-                    Seen(Pic("🛏️", 300, -170, 520), Pic(Chipmunk, 330, -10, 270), Pic("💤", 480, 190, 160)),
-                    Seen(Pic("🌰", 130, -60, 150), Pic("✨", 130, 60, 120)))),
-            ("Listen! Something is digging. | It's coming out of the wall!",
-                Walk(
-                    Seen(Friend("fox", 20, Pose.Listen, 1.05f)),
-                    Seen(Friend("fox", 20, Pose.Jump, 1.05f).Feels(Feeling.Scared), Oval(620, 0, 420, 460, "#7A5438"), Pic("🪨", 520, -230, 170)),
-                    Seen(Pic("🪨", 720, -270, 190), Pic("🥄", 600, 40, 260)))),
-            ("It's Panda with a spoon. | He was looking for the sea.",
-                Walk(
-                    Seen(Oval(420, -60, 620, 640, "#7A5438")),
-                    Seen(Oval(420, -60, 620, 640, "#7A5438"), Friend("panda", 420, Pose.Hold, 1.1f, holds: "🥄")),
-                    Seen(Pic("🛟", 700, -220, 280), Pic("🤿", 90, -260, 190)))),
-        ];
-        return Pages.OnStage(new C9_L05_V8(), Place.Cave, [.. pages.Select(p => Pages.Told<C9_L05_V8_Data>("🦡", p.Told, p.Page))]);
-    }
-
-    public Node V9() => SentenceGrids.Of(new C9_L05_V9 { rightClip1 = "tune:B5 G5", rightClip2 = "fx:roll" }, Place.Meadow, Grows.House,
-        ("Badgers live under the ground.",
-            Page(Place.Cave,
-            [
-                Flat("earth", 0, 420, 1960, 280, "#A3724A", 0),
-                .. SideBySide(5, 330).Select(x => Pic("🌷", x, 170, 290).Turned(180)),
-                Pic(Badger, 260, -210, 640),
-                Pic("watering-can", -240, -120, 420),
-            ])),
-        ("Both carrots and potatoes grow there.",
-            Page(Place.Bedroom, Pic("🛏️", 0, -190, 1100), Pic("🥕", -160, 80, 460), Pic("🥔", 260, 60, 400), Pic("💤", 480, 330, 200))),
-        ("This burrow has two doors.",
-            Page(Place.Meadow,
-                Oval(0, -420, 1900, 900, "#86D56B", "#4FAE55"),
-                Oval(-430, -230, 460, 420, "#4A2F1E"),
-                Oval(430, -230, 460, 420, "#4A2F1E"),
-                Friend("fox", -560, Pose.Kneel, 1.3f, -520),
-                Friend("rabbit", 480, Pose.Wave, 1.3f, -440))),
-        ("The chipmunk hides his nuts.",
-            Page(Place.LivingRoom,
-                Pic("rubber-boots", 330, -150, 640),
-                Pic("🌰", 250, 190, 170),
-                Pic("🌰", 400, 200, 170),
-                Pic(Chipmunk, -330, -110, 640))),
-        ("Trees drink with their roots.",
-            Tunnel(
-                Pic("🌳", 0, 370, 420),
-                Pic("root", 0, -50, 560),
-                Pic("💧", -200, -260, 130).Moves(-60, 160, .4f, 2),
-                Pic("💧", 190, -260, 130).Moves(50, 160, .9f, 2),
-                Oval(0, -420, 900, 200, "#3F9FE2"))),
-        ("I like ginger in my tea.",
-            Page(Place.Kitchen,
-                Friend("grandma", -420, Pose.Drink, 1.35f, -520),
-                Friend("dad", 420, Pose.Ears, 1.2f, -520).Feels(Feeling.Spicy),
-                Pic("💨", 760, 230, 260),
-                Pic("💨", 90, 230, 260).Turned(180))),
-        ("We are both hungry.",
-            Page(Place.Kitchen,
-                Friend("bear", -420, Pose.Point, 1.4f, -520).Feels(Feeling.Hungry),
-                Pic("🍪", 30, -120, 260),
-                Pic(Badger, 480, -130, 640))),
-        ("Who ate Bear's biscuits?",
-            Kitchen([
-                Hole(620),
-                Eyes(620, -250, 1.3f),
-                Friend("bear", -560, Pose.Think, 1.3f, -480),
-                .. SideBySide(5, 190).Select(x => Pic("crumbs", 120 + x, -330, 190)),
-            ])));
 }

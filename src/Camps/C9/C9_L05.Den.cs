@@ -1,0 +1,114 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Badger shows his home, and wherever a sentence is whole he comes up with a biscuit of Bear's.
+public sealed partial class C9_L05
+{
+    // They hang down so far.
+    static Node Roots(float x, float y, float size) => AsOne(new[] { -.5f, -.22f, 0, .26f, .52f }.Select((aside, i) =>
+        Stroke($"M 0 0 C {aside * size * .2f:0} {size * .3f:0} {aside * size * 1.3f:0} {size * .4f:0} {aside * size:0} {size * (i % 2 == 0 ? .85f : 1):0}", size * .075f, "#FBE8C6", "#DDB885").At(x, y)));
+
+    /// <summary>Badger's home: walls of earth, roots that hang through the ceiling, and a lamp.</summary>
+    static Node Den(float zoom, float x, params IEnumerable<IPiece?> with) => Page(Place.Cave,
+    [
+        AsOne(
+        [
+            Box(0, 0, 2400, 1300, 0, "#6B452B", "#4E3120"),
+            Oval(0, 60, 2100, 1080, "#B98558", "#94653F"),
+            Oval(0, 150, 1700, 800, "#CB9768", "#A8754B"),
+            Box(0, -470, 2400, 290, 0, "#8A5C3A", "#6B452B"),
+            .. new[] { (-760f, 330f), (-330, 230), (260, 260), (690, 360) }.Select(root => Roots(root.Item1, 560, root.Item2)),
+            .. new[] { (-880f, -60f), (-820, 210), (860, 30), (900, -190) }.Select(stone => Oval(stone.Item1, stone.Item2, 110, 76, "#C9A27A", "#A8825C")),
+            Oval(0, 330, 520, 420, "#FFE9A830"), Pic("🏮", 0, 400, 190).Floating(),
+        ]).At(x, 0).Sized(zoom),
+        .. with,
+    ]);
+
+    public Node V8()
+    {
+        // One picture comes after the other; the last two stay.
+        static Node Walk(params Node[] steps) => Group("walk", 0, 0, World.Width, World.Height,
+            [
+                Den(1, 0),
+                Friend(Badger, -600, Pose.Stand, .95f),
+                .. steps.Select(Later),
+                new C9_L05_V8_S1 { s_objs = steps, t_intervals = [2.6f, 2.2f, 2, 2] },
+            ]);
+        static Node Seen(params IEnumerable<IPiece?> with) => Group("seen", 0, 0, 0, 0, with);
+        (string Told, Node Page)[] pages =
+        [
+            ("Hold my tail, and mind your head! | Fox, that was your head.",
+                Walk(
+                    Seen(Friend("fox", 60, Pose.Crawl, 1).Moves(160, Kit.Ground, .2f, 2)),
+                    Seen(Friend("fox", 160, Pose.Head, 1.05f).Feels(Feeling.Cries), Pic("🪨", 160, 330, 330)),
+                    Seen(Friend("pip", 620, Pose.Laugh, 1)))),
+            ("Here's the living room. | Both chairs are made of roots.",
+                Walk(
+                    Seen(Flat("carpet", 260, -330, 900, 70, "#E5484D", 35)),
+                    Seen(Armchair(60), Armchair(500)),
+                    Seen(Friend("fox", 60, Pose.Sit, .9f, -260).Meant(), Friend("pip", 500, Pose.Sit, .9f, -260).Meant()))),
+            ("This is the pantry. | I keep ginger, nuts and … who ate my nuts?",
+                Walk(
+                    Seen(Shelf(2, 200, -60, 760)),
+                    Seen(
+                        Shelf(2, 200, -60, 760),
+                        Pic(Ginger, 40, 60, 190),
+                        Pic(Ginger, 300, 60, 190),
+                        Pic("🫙", 40, 240, 170),
+                        Pic("🥜", 300, 235, 150)),
+                    Seen(Pic(Chipmunk, 640, -180, 360), Pic("🌰", 560, -140, 90), Pic("🌰", 610, -120, 90)))),
+            ("The chipmunk sleeps all winter. | He wakes up for a snack.",
+                Walk(
+                    Seen(Pic("🛏️", 300, -170, 520)),
+                    Seen(Pic("🛏️", 300, -170, 520), Pic(Chipmunk, 330, -10, 270), Pic("💤", 480, 190, 160)),
+                    Seen(Pic("🌰", 130, -60, 150), Pic("✨", 130, 60, 120)))),
+            ("Listen! Something is digging. | It's coming out of the wall!",
+                Walk(
+                    Seen(Friend("fox", 20, Pose.Listen, 1.05f)),
+                    Seen(Friend("fox", 20, Pose.Jump, 1.05f).Feels(Feeling.Scared), Oval(620, 0, 420, 460, "#7A5438"), Pic("🪨", 520, -230, 170)),
+                    Seen(Pic("🪨", 720, -270, 190), Pic("🥄", 600, 40, 260)))),
+            ("It's Panda with a spoon. | He was looking for the sea.",
+                Walk(
+                    Seen(Oval(420, -60, 620, 640, "#7A5438")),
+                    Seen(Oval(420, -60, 620, 640, "#7A5438"), Friend("panda", 420, Pose.Hold, 1.1f, holds: "🥄")),
+                    Seen(Pic("🛟", 700, -220, 280), Pic("🤿", 90, -260, 190)))),
+        ];
+        // Plaited from roots.
+        static Node Armchair(float x) => AsOne(
+            Box(x, -60, 330, 380, 120, "#B97B4B", "#8A5A3C"), AsOne(SideBySide(5, 58).Select(at => Box(x + at, -40, 26, 330, 12, "#D39A68", "#A9704A"))),
+            Box(x, -240, 390, 120, 50, "#A9704A", "#7A5030"), Box(x - 180, -190, 80, 220, 36, "#C98E5C", "#8A5A3C"), Box(x + 180, -190, 80, 220, 36, "#C98E5C", "#8A5A3C"));
+        return Pages.OnStage(new C9_L05_V8(), Place.Cave, [.. pages.Select(p => Pages.Told<C9_L05_V8_Data>("🦡", p.Told, p.Page))]);
+    }
+
+    public Node V9()
+    {
+        const float x = -100;
+        static Node Up(float at, float size = .8f) => AsOne(Oval(at, -345, 430 * size, 90 * size, "#3B2617"), Friend(Badger, at, Pose.Cheer, size, -345), Pic("🍪", at + 190 * size, -60, 170 * size).Floating());
+        return SentenceGrids.OnPages(new C9_L05_V9 { rightClip1 = "tune:B5 G5", rightClip2 = "fx:roll" }, Place.Meadow, Grows.House,
+            ("Badgers live under the ground.",
+                Den(1, 0, Friend(Badger, x, Pose.Stand, 1.4f)),
+                Den(1, 0, Friend(Badger, x, Pose.Eat, 1.4f), Pic("🍪", x + 330, -260, 200))),
+            ("Both carrots and potatoes grow there.",
+                Tunnel(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, 30, 270).Floating())))),
+                Tunnel(AsOne(SideBySide(4, 260).Select((at, i) => AsOne(Pic("🌿", x + at, 300, 230).Floating(), Pic(i % 2 == 0 ? "🥕" : "🥔", x + at, 30, 270).Floating()))), Friend(Badger, x, Pose.Beg, .9f, -340))),
+            ("This burrow has two doors.",
+                Page(Place.Meadow, Oval(x, -420, 1500, 1000, "#86D56B", "#4FAE55"), Oval(x - 330, -200, 380, 400, "#4A2F1E"), Oval(x + 330, -200, 380, 400, "#4A2F1E")),
+                Page(Place.Meadow, Oval(x, -420, 1500, 1000, "#86D56B", "#4FAE55"), Oval(x - 330, -200, 380, 400, "#4A2F1E"), Oval(x + 330, -200, 380, 400, "#4A2F1E"), Friend("fox", x - 330, Pose.Wave, .62f, -380), Friend(Badger, x + 330, Pose.Wave, .7f, -380))),
+            ("The chipmunk hides his nuts.",
+                Page(Place.LivingRoom, Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Hold, 1.2f)),
+                Page(Place.LivingRoom, Pic("🌰", x + 190, 330, 160).Floating().Moves(x + 190, 60, .1f, .5f).Leaves(.6f), Pic("🌰", x + 330, 400, 160).Floating().Moves(x + 330, 60, .3f, .5f).Leaves(.8f), Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Cheer, 1.2f))),
+            ("Trees drink with their roots.",
+                Tunnel(Pic("🌳", x, 370, 420), Roots(x, 190, 460)),
+                Tunnel(Pic("🌳", x, 370, 420).Grows(1.15f, .6f, 1), Roots(x, 190, 460), Pic("💧", x - 230, -260, 150).Floating().Moves(x - 60, 160, .1f, 1), Pic("💧", x + 230, -260, 150).Floating().Moves(x + 50, 160, .4f, 1))),
+            ("I like ginger in my tea.",
+                Kitchen(Friend("grandma", x - 230, Pose.Hold, 1.1f, holds: "🍵"), Pic(Ginger, x + 230, -170, 360)),
+                Kitchen(Friend("grandma", x - 230, Pose.Drink, 1.1f, holds: "🍵").Feels(Feeling.Spicy), Up(x + 260))),
+            ("We are both hungry.",
+                Kitchen(Friend("bear", x - 260, Pose.Beg, 1.1f).Feels(Feeling.Hungry), Friend(Badger, x + 260, Pose.Stand, 1.1f)),
+                Kitchen(Friend("bear", x - 260, Pose.Eat, 1.1f, holds: "🍪"), Friend(Badger, x + 260, Pose.Eat, 1.1f))),
+            ("Who ate Bear's biscuits?",
+                Kitchen(Friend("bear", x - 260, Pose.Think, 1.1f), AsOne(SideBySide(4, 190).Select(at => Pic("crumbs", x + 260 + at, -330, 190)))),
+                Kitchen(Friend("bear", x - 260, Pose.Laugh, 1.1f), Up(x + 300, 1.1f))));
+    }
+}
