@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Children are counted wherever they play, and Jun looks out into the snow.
+// Children are counted wherever they play, and a ladybird walks over Jun in the snow.
 public sealed partial class C1_L03
 {
     const string Ann = "👧🏻", Lily = "👧🏽", Zuri = "👧🏿", Ben = "👦🏻", Sami = "👦🏽", Kofi = "👦🏿", Tom = "👦🏼";
@@ -96,7 +96,7 @@ public sealed partial class C1_L03
     {
         (string Line, bool Yes, Node Picture)[] questions =
         [
-            ("Is this his nose?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f), -41, 71, 70))),
+            ("Look, a ladybird! Is this his nose?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f), -41, 71, 70))),
             ("Jun can see you! Is this his mouth?", false, AtTheWindow(Mood.Day, AsOne(Ringed(Jun(1.7f).Looks(0, 1), 4, 90, 92), Frost()))),
             ("Buzz! A bee! Is this his ear?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
             ("Yummy! Is this his mouth?", true, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
@@ -134,7 +134,9 @@ public sealed partial class C1_L03
 
     static Node Ring(float size) => Group("ring", 0, 0, size, size, new Springy(),
         Box(0, 0, size + 8, size + 8, size, Color.Clear).Edged(20, Color.White),
-        Box(0, 0, size, size, size, Color.Clear).Edged(12, Color.Red));
+        Box(0, 0, size, size, size, Color.Clear).Edged(12, Color.Red),
+        // She has been on Fox, and now she walks over Jun.
+        Ladybird(Math.Min(size * .8f, 170)).At(0, size > 300 ? size * .1f : 0));
 
     // There is snow on its sill.
     static Node AtTheWindow(Mood hour, Node jun, params IEnumerable<Node> outside)

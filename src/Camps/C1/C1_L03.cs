@@ -173,8 +173,8 @@ public sealed partial class C1_L03 : Lesson
         (part.redBalloons, part.greenBalloons, part.orangeBalloons) = (balloons[0], balloons[1], balloons[2]);
         (part.yellowBalloons, part.purpleBalloons, part.blueBalloons) = (balloons[3], balloons[4], balloons[5]);
         // One goes along with what is counted.
-        Vector3 Of(int colour, float zoom) => new(colours[colour].Below.Position.X, 150, zoom);
-        var views = new ViewsBySection { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.15f), Of(i, i == 5 ? 1.4f : 1.3f) }), new(0, 0, 1)] };
+        Vector3 Of(int colour, float zoom) => new(colours[colour].Below.Position.X, 130, zoom);
+        var views = new ViewsBySection { views = [.. colours.SelectMany((_, i) => new[] { i == 0 ? new(0, 0, 1) : Of(i, 1.4f), Of(i, 1.6f) }), new(0, 0, 1)] };
         return Scene(part, views, sky, Scattered.Behind(View(new(Place.Street, Mood.Night), 1.5f, 0, -270)));
 
         static Node Flying(string who, float x, float y, float size, Pose pose = Pose.Fly) => Friend(who, x, pose, size, y).Floating();
@@ -213,7 +213,8 @@ public sealed partial class C1_L03 : Lesson
             t.Place.X, t.Place.Y, t.Size * .8f, t.Size * .8f,
             new Shape { Color = t.Picture.Name == "🎩" ? Color.Clear : Color.Orange.Fade(.13f), Radius = 60 },
             new InventorySlot { slotIdx = i }))];
-        Vector2[] at = [new(125, 260), new(530, 260), new(330, 130), new(120, -10), new(530, -10), new(330, -170)];
+        // They don't make a face yet.
+        Vector2[] at = [new(520, 20), new(130, -60), new(230, 90), new(520, 210), new(210, 270), new(360, -170)];
         part.dragItemsParent = Group("things", 0, 0, 1800, 800, things.Select((t, i) =>
         {
             var item = new Node($"thing {i}")
