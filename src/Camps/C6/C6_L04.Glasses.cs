@@ -70,7 +70,7 @@ public sealed partial class C6_L04
         var scene = AskOnPages(part, Place.Kitchen, "bear",
         [
             .. heard.Select(h => new QuestionPage(h.Line, h.Answer, h.Page, h.Reply)),
-            .. built.Select(b => new QuestionPage("", b.Answer, new Node("page") { With = { below.Picture(b.Page), below.Paper() } }.Fill(), b.Reply)),
+            .. built.Select(b => new QuestionPage("", b.Answer, below.Picture(b.Page), b.Reply)),
         ]);
         foreach (var (problem, (answer, reply, _)) in part.problems.Skip(heard.Length).Zip(built)) (problem._questionText, problem._questionAudio) = ([], []);
         // As a sentence goes, from left to right. Of the fruits only those lie there that are to be seen.
@@ -148,7 +148,7 @@ public sealed partial class C6_L04
         part.cards = [.. order.Select(i => cards[i])];
         part.cardTransList = [.. part.cards.Zip(InRows(10, 5, 374, 118, 0, -242), (card, at) => WordCard(card._identifier, 356, 106, at.X, at.Y))];
         foreach (var word in part.cardTransList) word["right"].Add(new TellsOn { pictures = pictures });
-        return On(Place.Kitchen, Scene(part, [pictures, book.Paper(), .. part.cardTransList]));
+        return On(Place.Kitchen, Scene(part, [pictures, .. part.cardTransList]));
     }
 
     // What Grandma names isn't what the child sees.
@@ -196,7 +196,7 @@ public sealed partial class C6_L04
         var picture = Group("picture", 0, 150, World.Width, 660, new Shape { Color = Color.Clear }, views);
         PlacesFor(part, picture);
         return WithCounter(
-            On(Place.Market, Scene(part, [picture, book.Paper(), .. part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 460, -272))])),
+            On(Place.Market, Scene(part, [picture, .. part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 460, -272))])),
             part,
             View(new(Place.Market), 1.4f, 0, 40,
                 [new Confetti(), Friend("mei", -560, Pose.Hold, 1.2f, -430, "🕶️"), Friend("grandma", -60, Pose.Cheer, 1.3f, -440).Feels(Feeling.Surprised), .. Hill(520, -390)]));

@@ -534,7 +534,6 @@ public sealed class C6_L20 : Lesson
         return WithCounter(
             On(Place.Museum, Scene(part,
                 pictures,
-                book.Paper(),
                 Group("labels", 0, 0, 0, 0, part.slotItemList),
                 Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 460, -262))))),
             part,

@@ -324,7 +324,7 @@ public sealed class C6_L24 : Lesson
             0, 0, 0, 0,
             Group("panel",
                 0, 0, 0, 0,
-                Group("image", 0, 0, 0, 0, Later(book.Paper())),
+                Group("image", 0, 0, 0, 0, Later(AsOne())),
                 Group("card",
                     0, 0, 0, 0,
                     Later(Group("cards", 0, 0, 0, 0, [answer, .. order.Select((card, i) => Home(part.dragItemList[card], SideBySide(6, 300).ElementAt(i), -258))])))));

@@ -16,7 +16,7 @@ static class GappedSentences
         part.problems = [.. gaps.Select(g => Ask(g.Line, $"{g.Word},gap"))];
         part.question_obj = [.. gaps.Select(g => Later(Group("sentence", 0, 0, World.Width, World.Height,
             book.Picture(g.Page),
-            book.Paper(),
+            Flat("paper", 0, line, 1860, 126, "#FFFDF5", 40),
             g.Before == "" ? null : Text(g.Before, letters, middle - gap / 2 - 380, line, 740, align: Align.Right, weight: 800),
             Text(g.After, letters, middle + gap / 2 + 380, line, 740, align: Align.Left, weight: 800))))];
         part.s_parent = Group("sentence", 0, 0, World.Width, World.Height);

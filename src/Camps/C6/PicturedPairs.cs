@@ -77,6 +77,6 @@ static class PairsBelowPages
             seen.Add(Later("right", AsOne(new TellsOn { pictures = seen })));
             return Snapshots.Waits(i, seen);
         }) } }.Fill();
-        return On(place, Scene(part, [part._parent, book.Paper(), .. part.cardTransList]));
+        return On(place, Scene(part, [part._parent, .. part.cardTransList]));
     }
 }

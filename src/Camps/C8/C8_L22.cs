@@ -168,7 +168,7 @@ public sealed class C8_L22 : Lesson
                     var (picture, answer) = (AsOne(book.Picture(p.Page)), Bubble("answer", 330, "#58BFFF"));
                     var tells = Later(AsOne(new TellsOn { pictures = picture }));
                     answer.Add(new Occupied { Full = tells });
-                    return new Lacking(picture, book.Paper(), tells, Pic("doing/mei/Ask", -800, -90, 190).Floating(), Pic("👩🏻‍🔬", 800, -90, 170).Floating())
+                    return new Lacking(picture, tells, Pic("doing/mei/Ask", -800, -90, 190).Floating(), Pic("👩🏻‍🔬", 800, -90, 170).Floating())
                     {
                         Answers = [new(p.Asks, Bubble("question", -330, "#FF8FB8")), new(p.Says, answer, ("mei", p.Hears), (Inventor, p.Then))],
                         Others = [spare],

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -147,14 +148,14 @@ public sealed class C8_L24 : Lesson
             ("Jun", Doing("jun", Pose.Wave)),
             ("grew", "📏"),
         ];
-        (Place Where, string Who, string Hint, string Hello, string Then)[] album =
+        (Place Where, string Who, string Hint, string Hello, string Then, Node Does)[] album =
         [
-            (Place.River, "mei", "Who is missing at the lake?", "Hello! The water's cold.", "Mei learned to swim like a dog."),
-            (Place.Park, "rabbit", "Who was so fast?", "I'm number seven.", "Rabbit won by one ear."),
-            (Place.Street, "mouse", "Somebody small had a big day.", "Careful, that's my piano!", "Mouse moved house in eleven minutes."),
-            (Place.Garden, "bear", "Who has a garden?", "Shh, it's thinking.", "Bear grew a tomato and gave it a name."),
-            (Place.Hills, "pip", "She's yellow, and she was alone.", "Is anybody there?", "Pip met a friend with a house on her back."),
-            (Place.Room, "jun", "Who stood at the door?", "Don't cheat with your socks!", "Jun grew five centimetres. His trousers didn't."),
+            (Place.River, "mei", "Who is missing at the lake?", "Hello! The water's cold.", "Mei learned to swim like a dog.", AsOne(Pic(Doing("mei", Pose.Swim), 0, -40, 640).Floating(), Pic("🛟", 430, -40, 300).Floating(), Friend("🐕", -480, Pose.Cheer, .9f, -230))),
+            (Place.Park, "rabbit", "Who was so fast?", "I'm number seven.", "Rabbit won by one ear.", AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -460, Pose.Cheer, .8f, -255), Friend("🐖", 440, Pose.Cheer, .7f, -255))),
+            (Place.Street, "mouse", "Somebody small had a big day.", "Careful, that's my piano!", "Mouse moved house in eleven minutes.", Pic(Moved, 0, 10, 640)),
+            (Place.Garden, "bear", "Who has a garden?", "Shh, it's thinking.", "Bear grew a tomato and gave it a name.", AsOne(Friend("bear", -230, Pose.Water, .9f, -265), Pic("🍅", 300, -80, 380).Grows(1.2f, .2f))),
+            (Place.Hills, "pip", "She's yellow, and she was alone.", "Is anybody there?", "Pip met a friend with a house on her back.", AsOne(Friend("pip", -230, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 260, size: 1.5f, y: -265).Feels(Feeling.Happy))),
+            (Place.Room, "jun", "Who stood at the door?", "Don't cheat with your socks!", "Jun grew five centimetres. His trousers didn't.", Pic(Grew, 0, 10, 620)),
         ];
         return LookFirst.ThenBring(new Collider_Drag11(), Place.Paper,
             [
@@ -180,18 +181,20 @@ public sealed class C8_L24 : Lesson
             ],
             cards,
             [
-                .. album.Select((a, i) => new Lacking(Panel("photo", 0, 150, 1040, 600, Color.White, Photo(Page(a.Where), 0, 0, 1000)))
+                .. album.Select((a, i) =>
                 {
-                    Asks = ("panda", a.Hint),
-                    Answers =
-                    [
-                        new(cards[2 * i].Name,
-                            Spot("who", -230, 350, Friend(a.Who, 0, Pose.Wave, a.Who == "mouse" ? 1.1f : .78f, -190)),
-                            (a.Who, a.Hello),
-                            ("panda", "And what happened?")),
-                        new(cards[2 * i + 1].Name, Spot("what", 240, 300, Pic(cards[2 * i + 1].Picture, 0, 0, 300)), ("panda", a.Then)),
-                    ],
-                    Others = [cards[(2 * i + 4) % 12].Name, cards[(2 * i + 7) % 12].Name],
+                    var waves = Friend(a.Who, 0, Pose.Wave, a.Who == "mouse" ? 1.5f : .95f, -265);
+                    return new Lacking(View(new(a.Where), 1.3f, 0, 100))
+                    {
+                        Asks = ("panda", a.Hint),
+                        Answers =
+                        [
+                            new(cards[2 * i].Name, Spot("who", -330, 520, waves), (a.Who, a.Hello), ("panda", "And what happened?")),
+                            // Then it happens once more.
+                            new(cards[2 * i + 1].Name, Spot("what", 330, 420, AsOne(new Instead { of = waves }, Group("", -330, 0, 0, 0, a.Does))), ("panda", a.Then)),
+                        ],
+                        Others = [cards[(2 * i + 4) % 12].Name, cards[(2 * i + 7) % 12].Name],
+                    };
                 }),
             ]);
 
@@ -349,7 +352,7 @@ public sealed class C8_L24 : Lesson
                 "forgot, ate",
                 Page(Place.Garden,
                     Friend("panda", -260, Pose.TakeAPhoto, 1.3f),
-                    Panel("photo", 460, 60, 560, 440, Color.White, Pill("ear", 0, -20, 330, 330, "#45405F")))),
+                    Panel("photo", 460, 60, 640, 400, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950)), 0, 0, 600)))),
             new("I [met] a giraffe. She didn't fit in.", "peeled, drove", Page(Place.Zoo, Me(-560, 420, -200), Pic("🦒", 300, 0, 1500))),
             new("We [won] a prize for a picture of fog.", "drank, washed",
                 Page(Place.Museum,
@@ -379,9 +382,8 @@ public sealed class C8_L24 : Lesson
             ("Who took photos?", "🖼️", [("Fox", Doing("fox", Pose.TakeAPhoto)), ("tourist", Doing("🧔🏻‍♂️", Pose.TakeAPhoto))]),
             ("And who grew?", "📏", [("sunflower", "🌻"), ("baby", Doing("👶🏻", Pose.Cheer))]),
         ];
-        const float size = 216;
+        const float size = 400;
         (string Name, Sprite Picture)[] all = [.. asked.SelectMany(a => a.Two)];
-        Vector2[] places = [.. InRows(all.Length, 8, 234, 250, 0, 52)];
         var part = new C8_L24_V7
         {
             rightAudio = Spoken("There they are!"),
@@ -390,28 +392,24 @@ public sealed class C8_L24 : Lesson
                 Color.White,
                 new Springy(),
                 Pic(a.Seen, 0, 0, 105))).Select((clue, i) => i == 0 ? clue : Later(clue))],
-            // Those who belong together stand far apart.
             itemObjs =
             [
-                .. all.Select((thing, i) =>
-                {
-                    var at = places[i * 7 % all.Length] + new Vector2(0, i % 2 * 20 - 10);
-                    return Group(thing.Name, at.X, at.Y, size, size,
-                        new Shape { Color = Color.Clear },
-                        Named("img", Pic(thing.Picture, 0, 0, size)),
-                        Later("right", Group("", 0, 0, size, size,
-                            new PopUp(),
-                            Pill("light", 0, 0, size, size, "#FFE07AB0"),
-                            Pic(thing.Picture, 0, 0, size * .94f).Hops(high: 40),
-                            Pic("⭐", size * .36f, size * .36f, 64))),
-                        WrongSign(size * .6f));
-                }),
+                .. all.Select(thing => Group(thing.Name, 0, 0, size, size,
+                    new Shape { Color = Color.Clear },
+                    Named("img", Pic(thing.Picture, 0, 0, size)),
+                    Later("right", Group("", 0, 0, size, size,
+                        new PopUp(),
+                        Pill("light", 0, 0, size, size, "#FFE07AB0"),
+                        Pic(thing.Picture, 0, 0, size * .94f).Hops(high: 60),
+                        Pic("⭐", size * .36f, size * .36f, 110))),
+                    WrongSign(size * .6f))),
             ],
         };
-        // Everybody stands on one of three hills.
         return On(Place.Park, Scene(part,
         [
-            .. new[] { "#C4EBA0", "#A5DE84", "#86CF68" }.Select((green, i) => Pill("hill", i * 300 - 300, -180 - i * 250, 3000, 900, green)),
+            // They stand on the meadow, three behind the others.
+            Pill("hill", 300, -300, 3200, 1180, "#A5DE84"), Pill("hill", -300, -620, 3200, 1100, "#86CF68"),
+            Group("six", 0, 0, 0, 0, new SixAtOnce { Things = part.itemObjs }),
             .. part.pictures,
             .. part.itemObjs,
         ]));
@@ -426,7 +424,7 @@ public sealed class C8_L24 : Lesson
             ("🛋️", "Mouse", "moved house", Moved,
                 "A tiny sofa went down the road. Whose was it?", "What was going on?", "Mouse moved house with one shopping bag."),
             ("👕", "Jun", "grew", Grew, "His sleeves end at his elbows. Who is it?", "What did he do all year?", "Jun grew, and the jacket is Pip's now."),
-            ("🌉", "Pip", "met a friend", Met,
+            ("scenery/stone bridge", "Pip", "met a friend", Met,
                 "Two on a bridge, one yellow, one slow. Who is the yellow one?", "What did she do?",
                 "Pip met a friend and shared her umbrella."),
             ("🎹", "Mei", "learned", Doing("mei", Pose.PlayThePiano),
@@ -440,44 +438,40 @@ public sealed class C8_L24 : Lesson
                 "Somebody said quack, and who said cheep?", "What happened there?", "Pip met a duck, and they had a lot to say."),
         ];
         string[] friends = ["Mei", "Rabbit", "Mouse", "Jun", "Pip"], deeds = ["learned", "won", "moved house", "grew", "met a friend"];
-        const float middle = 215, step = 276, width = 256;
+        const float step = 372, width = 350;
         static Sprite Face(string who) => Doing(who.ToLowerInvariant(), Pose.Wave);
-        var seen = new Picture { Touchable = false };
+        Place[] places = [Place.River, Place.Park, Place.Street, Place.Room, Place.River, Place.LivingRoom, Place.Party, Place.Classroom, Place.Room, Place.Hills];
+        var book = new SentenceBook(-50);
+        // Two questions belong to each picture. What has happened is seen with the second answer.
+        var pictures = WithEachQuestion(asked.Zip(places).SelectMany(a => Enumerable.Range(0, 2).Select(_ =>
+            book.Picture(Page(a.Second, Until(Pic(a.First.Seen, 0, -80, 560), Pic(a.First.Done, 0, -40, 760).Floating()))))));
         var part = new C8_L24_V8
         {
             problems = [.. asked.SelectMany(a => new[] { Ask(a.First, $"{a.Who},who"), Ask(a.Then, $"{a.Does},what") })],
             right_clip = Spoken(asked.Select(a => a.Reply)),
-            question_img = seen,
-            img_sprite = [.. asked.Select(a => a.Seen)],
             dragItems = [.. friends.Select(f => new Card { _identifier = f, _sprite = Face(f) }), .. deeds.Select(d => new Card { _identifier = d })],
             dragItemList =
             [
-                .. friends.Select(f => DragCard(f, width, 190, Face(f)).With(RightMark(width, 190))),
-                .. deeds.Select(d => DragCard(d, width, 104, longest: 7).With(RightMark(width, 104))),
+                .. friends.Select(f => DragCard(f, width, 176, Face(f)).With(RightMark(width, 176))),
+                .. deeds.Select(d => DragCard(d, width, 112, longest: 9).With(RightMark(width, 112))),
             ],
         };
         PlacesFor(part,
-            Gapped("who", middle - 400, 300, friends, who => Pic(Face(who), 0, 0, 290)),
-            Gapped("what", middle + 400, 380, deeds, deed => AsOne(
-                // Two questions belong to each picture.
-                WithEachQuestion(asked.SelectMany(a => new[] { AsOne(), a.Does == deed ? Pic(a.Done, 0, 35, 230) : AsOne() })),
-                Pill("sign", 0, -112, 350, 70, Color.White, Text(deed, 54, 0, 0, 330, 70, weight: 800, color: Color.Green.Darker(.3f))))));
+            Gapped("who", -650, friends, who => Pic(Face(who), 0, 0, 330)),
+            Gapped("what", 650, deeds, deed => AsOne(new TellsOn { pictures = pictures }, Pill("sign", 0, 0, 370, 110, Color.White, Text(deed, 60, 0, 0, 350, 100, weight: 800, color: Color.Green.Darker(.3f))))));
         return WithCounter(On(Place.Hills, Scene(part,
         [
-            Host(),
-            Panel("album", middle, 235, 1400, 350, Color.White),
-            SentenceBoards.View(Place.Park, 1370, 322).At(middle, 235),
-            Group("clue", middle, 235, 300, 300, seen),
+            pictures,
             .. part.slotItemList,
-            .. part.dragItemList.Select((card, i) => Home(card, middle + (i % 5 - 2) * step, i < 5 ? -55 : -225)),
-        ])), part, Grows.Tree);
+            .. part.dragItemList.Select((card, i) => Home(card, (i % 5 - 2) * step, i < 5 ? -146 : -302)),
+        ])), part, Page(Place.Garden, [new Confetti(), .. Row(Feeling.Happy, Feeling.Happy, Pose.Cheer)]));
 
-        static Node Gapped(string name, float x, float across, string[] answers, Func<string, Node> look) => Group(name, x, 235, across, 300,
+        static Node Gapped(string name, float x, string[] answers, Func<string, Node> look) => Group(name, x, 170, 390, 360,
         [
-            new Shape { Color = Color.White.Fade(.45f), Radius = 50, Border = 8, BorderColor = Color.Yellow },
+            new Shape { Color = Color.White.Fade(.6f), Radius = 50, Border = 8, BorderColor = Color.Yellow },
             Group("back", 0, 0, 0, 0),
             Group("face", 0, 0, 0, 0),
-            .. answers.Select(answer => Later(answer, Group("", 0, 0, across, 300, new PopUp(), look(answer)))),
+            .. answers.Select(answer => Later(answer, Group("", 0, 0, 390, 360, new PopUp(), look(answer)))),
         ]);
     }
 }

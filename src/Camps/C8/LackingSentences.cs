@@ -17,7 +17,7 @@ static class LackingSentences
         // It goes on when the sentence is whole.
         var joy = Later(AsOne(new TellsOn { pictures = AsOne(picture) }, Pic("✨", -700, 280, 170, new PopUp()), Pic("✨", 700, 200, 170, new PopUp())));
         gaps[^1].Add(new Occupied { Full = joy });
-        return new(joy.Get<TellsOn>()!.pictures!, book.Paper(), line, joy)
+        return new(joy.Get<TellsOn>()!.pictures!, Panel("paper", 0, -116, 1840, 140, "#FFFDF5"), line, joy)
         {
             Answers = [.. gaps.Select((gap, i) => i < gaps.Length - 1 ? new Lack(gap.Name, gap) : new(gap.Name, gap, replies))],
             Others = others.Split(", "),

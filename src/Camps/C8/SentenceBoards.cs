@@ -28,6 +28,9 @@ static class SentenceBoards
         var pictures = new Node("pictures") { With = { new TurnsWithQuestions(), seen.Select(Later) } }.Fill();
         foreach (var (line, (_, sentence, _)) in lines.Zip(asked))
         {
+            // The ground goes on below it.
+            line["paper"].Destroy();
+            line.Add(Panel("paper", 0, 0, World.Width - 60, 128, "#FFFDF5"), 0);
             var gap = line["gap"];
             var label = gap.Children.First(child => child.Get<Label>() is not null);
             label.Get<Label>()!.Text = WordOf(sentence);

@@ -1,0 +1,29 @@
+namespace Kestova.Camps;
+
+/// <summary>Of many things only six are there with each question, and so much larger: those that are asked for, and four others.</summary>
+public sealed class SixAtOnce : Component
+{
+    const int Six = 6;
+
+    public Node[] Things = [];
+    public float Size = 400;
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<FindsAll>() is not { questionNum: >= 0 } quiz || quiz.questionNum == asked || quiz.questionNum >= quiz.problems.Length) return;
+        asked = quiz.questionNum;
+        var right = Things.Where(thing => quiz.problems[asked]._answer.Names(thing.Name)).ToArray();
+        // Two belong to each question: one of each of the next four.
+        var others = Enumerable.Range(1, Six - right.Length).Select(i => Things[(asked + i * 2) % quiz.problems.Length * 2 + i % 2]);
+        Node[] now = [.. right.Concat(others).OrderBy(thing => (Array.IndexOf(Things, thing) * 7 + asked * 5) % 11)];
+        foreach (var thing in Things) thing.Active = now.Contains(thing);
+        foreach (var (thing, at) in now.Zip(Kit.InRows(now.Length, 3, 560, 420, 60, 90)))
+        {
+            thing.Child("right")?.Hide();
+            thing.Child("img")?.Show();
+            (thing.Position, thing.Scale) = (at, new(Size / thing.Width));
+        }
+    }
+}
