@@ -118,7 +118,7 @@ public sealed class C6_L01 : Lesson
         ([(Postman, "Yes, this is the post office! But where is your cheese?")],
             Page(Place.Street,
                 House(PostOffice, -430, 820),
-                Friend(Postman, -60, Pose.Wave, 1.05f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Does(Pose.Think, 2.8f),
+                Friend(Postman, 0, Pose.Wave, .85f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Does(Pose.Think, 2.8f),
                 Cousin(380, Pose.Hold, holds: "letter Grandma").Feels(Feeling.Surprised),
                 Mouse(740, Pose.Stand, 8).Feels(Feeling.Shy))),
         ([("mouse", "Oops! It's in me.")],
@@ -127,10 +127,10 @@ public sealed class C6_L01 : Lesson
                 Mouse(80, Pose.Stand, 12, 2).Feels(Feeling.Shy),
                 Cousin(600, Pose.Hold, 1.5f, "letter Grandma").Feels(Feeling.Surprised))),
         ([(Visitor, "Is there a shop, too?"), ("mouse", "Yes! There is a shop next to the bank!")],
-            Street([House(Bank, -600, 700), House(Shop, 0, 640), new Confetti(),
-                Big("cheese wheel", 360, -180, 320).Moves(-380, -180, 2.6f, 3).Turns(260, 2.6f, 3),
-                Cousin(580, Pose.Laugh, 1.3f).AtIt().Does(Pose.Push, 2.4f).Moves(-160, Ground, 2.6f, 3),
-                Mouse(830, Pose.Run, 9, 1.3f).Moves(180, Ground, 2.6f, 3)])))
+            Street([House(Bank, -600, 700), House(Shop, -40, 640), new Confetti(),
+                Big("cheese wheel", 700, -200, 280).Moves(440, -200, .4f, 1.6f).Turns(200, .4f, 1.6f),
+                Cousin(900, Pose.Push, 1.05f).AtIt().Moves(640, Ground, .4f, 1.6f).Does(Pose.Cheer, 2.2f),
+                Mouse(1100, Pose.Run, 9, 1.05f).Moves(850, Ground, .4f, 1.6f)])))
         .Speaks(Visitor, with: "rabbit");
 
     static Node Tag(string name, float x, float y) => Panel("tag", x, y, 260, 84, Color.White, Text(name, 52, 0, 0, 240, weight: 800));
@@ -223,14 +223,20 @@ public sealed class C6_L01 : Lesson
             var (state, wrong) = (part._twoStateList[i], "Really? Think again!");
             (state.YesDescription, state.NoDescription) = a.IsTrue ? (a.Reply, wrong) : (wrong, a.Reply);
             (state.YesClip, state.NoClip) = (Spoken(state.YesDescription), Spoken(state.NoDescription));
-            // Who is right sees it.
-            var picture = part.questionTransList[i];
-            picture.DestroyChildren();
-            (picture.Position, picture.Size) = (new(95, 125), new(870, 500));
-            picture.Add(Photo(a.Page, 0, 0, 840));
-            picture.Add(Later("truth", Photo(Group("truth", 0, 0, World.Width, World.Height, [new PopUp(), .. a.Truth]), 0, 0, 840)));
         }
-        return scene;
+        // The buttons stand on the right.
+        return scene.OnPages([.. asked.Select(a =>
+        {
+            static Node Beside(Node there)
+            {
+                there.Scale = new(.88f);
+                return there.At(-180, Ground * .12f);
+            }
+            var there = Beside(Group("there", 0, 0, 0, 0));
+            foreach (var thing in a.Page.Children.Where(c => c.Below<Backdrop>() is null && c.Width < 1500).ToArray()) there.Add(thing);
+            // Who is right sees it.
+            return a.Page.With(there, Later("truth", Beside(Group("truth", 0, 0, 0, 0, [new PopUp(), .. a.Truth]))));
+        })]);
     }
 
     public Node V3()
@@ -258,14 +264,16 @@ public sealed class C6_L01 : Lesson
         int[] order = [1, 4, 2, 3, 0];
         var part = new C6_L01_V3 { introSectionCount = houses.Length - 1, answerList = [.. order.Select(i => houses[i].Name)] };
         Tell(part, [.. houses.Select(h => h.Told), .. order.Select(i => houses[i].Asked)]);
-        return Scene(part, [new Backdrop(Place.Hills, Mood.Night), .. houses.Select((h, i) =>
+        return Scene(part, [new Backdrop(Place.Hills, Mood.Night), Scenic.Oval(0, -200, 2300, 500, "#3C6B5E", "#2F5650"), .. houses.Select((h, i) =>
         {
             var light = Later(Group("light", 0, 0, 360, 560, Pill("glow", 0, 20, 460, 460, "#FFE58A44"), Pic(h.House, 0, 20, 400), h.Who));
-            var house = Group(h.Name, (i - 2) * 372, -105, 360, 460, new Shape { Color = Color.Clear }, Pic(h.House, 0, 20, 400).Dark(), light,
+            // Two stand on the hill, and three before it.
+            var house = Group(h.Name, i % 2 == 1 ? (i - 2) * 360 : (i - 2) * 315, i % 2 == 1 ? 190 : -150, 360, 460, new Shape { Color = Color.Clear }, Pic(h.House, 0, 20, 400).Dark(), light,
                 Later(Group("right", 0, 0, 360, 460, new LightSwitch { light = light, staysOn = i == 0 }, new Sparkling())), WrongSign(200));
             house["right"].Active = i == 0;
+            house.Scale = new(1.2f);
             return house.Calls(part.buttonCallBack);
-        }), Pic("🌙", 640, 350, 190)]);
+        }).OrderByDescending(house => house.Position.Y), Pic("🌙", 840, 400, 170)]);
     }
 
     public Node V4()
@@ -295,21 +303,18 @@ public sealed class C6_L01 : Lesson
         var part = new C6_L01_V4 { isTutorial = true, bigProblems = [.. streets.Select((_, i) => i + 1)], rightClip = "fx:right" };
         part.problems = [.. streets.Select(s => Ask(s.Line, s.Answer, s.Reply))];
         part.cards = [.. signs.Select(s => new Card { _identifier = s })];
-        part.cardTransList = [.. InRows(signs.Length, 4, 350, 132, 195, -170).Select((at, i) => WordCard(signs[i], 326, 112, at.X, at.Y))];
-        part._parent = Group("streets", 195, 215, 880, 495, streets.Select((s, i) =>
+        part.cardTransList = [.. InRows(signs.Length, 4, 462, 122, 0, -236).Select((at, i) => WordCard(signs[i], 440, 112, at.X, at.Y))];
+        var book = new SentenceBook(-110);
+        part._parent = new Node("streets") { With = { streets.Select((s, i) =>
         {
-            var view = Group(s.Street,
-                0, 0, 880, 495,
-                Panel("frame", 0, 0, 912, 527, Color.White),
-                Photo(s.Page, 0, 0, 880),
-                Panel("name", -210, 205, 400, 76, Color.Blue, Text(s.Street, 46, 0, 0, 380, color: Color.White, weight: 800)));
+            var view = Named(s.Street, AsOne(book.Picture(s.Page), Panel("name", 0, 465, 430, 84, Color.Blue, Text(s.Street, 52, 0, 0, 400, color: Color.White, weight: 800))));
             // Whoever has found its word reads it on the house.
             foreach (var (side, place) in s.Answer.Split(',').Index())
-                view.Add(Later(Panel($"sign of the {place}", side * 440 - 220, -195, 330, 84, Color.Yellow, new PopUp(), Text(place, 50, 0, 0, 310, weight: 800))));
-            return i == 0 ? view : Later(view);
-        }));
+                view.Add(Later(Panel($"sign of the {place}", side * 690 - 345, -55, 370, 96, Color.Yellow, new PopUp(), Text(place, 60, 0, 0, 350, weight: 800))));
+            return Snapshots.Waits(i, view);
+        }) } }.Fill();
         foreach (var card in part.cardTransList) card["right"].Add(new NamesTheHouse { streets = part._parent });
-        return On(Place.Street, Scene(part, [Host(), part._parent, .. part.cardTransList]));
+        return On(Place.Street, Scene(part, [part._parent, .. part.cardTransList]));
 
         static Node Two(Sprite left, Sprite right, params IEnumerable<IPiece?> with) => Street([House(left, -480, 800), House(right, 480, 800), .. with]);
         static Node Wet(Node page) => page.In(Mood.Rain);
@@ -322,23 +327,23 @@ public sealed class C6_L01 : Lesson
         [
             ("bank",
                 Bank, "#FFE9A8",
-                Friend("bear", 0, Pose.Hold, .5f, -150, "🪙"),
+                Friend("bear", 0, Pose.Hold, .56f, -175, "🪙"),
                 "Bear counts his coins in the bank.", "One, two, three coins! Who is counting? Open the door!"),
             ("hospital",
                 Hospital, "#D8F1FF",
-                Friend("panda", 0, Pose.Knees, .5f, -150).Feels(Feeling.Worried),
+                Friend("panda", 0, Pose.Knees, .56f, -175).Feels(Feeling.Worried),
                 "Panda's knee hurts. He is at the hospital.", "Ouch, my knee! Where does that come from?"),
             ("cinema",
                 Cinema, "#E5D9FF",
-                Friend("rabbit", 0, Pose.Laugh, .58f, -150),
+                Friend("rabbit", 0, Pose.Laugh, .56f, -175),
                 "Rabbit laughs at the cinema.", "Ha, ha, ha! Somebody is watching a funny clown."),
             ("post office",
                 PostOffice, "#CDEFC4",
-                Friend("jun", 0, Pose.Carry, .56f, -150),
+                Friend("jun", 0, Pose.Carry, .6f, -175),
                 "Jun has a parcel at the post office.", "\"This box is heavy,\" says a boy. Where is he?"),
             ("shop",
                 Shop, "#FFD9CC",
-                Friend("fox", 0, Pose.Hold, .52f, -150, "🍰").Feels(Feeling.Hungry),
+                Friend("fox", 0, Pose.Hold, .58f, -175, "🍰").Feels(Feeling.Hungry),
                 "Fox smells every cake in the shop.", "Mmm, cakes! Where is that hungry nose?"),
         ];
         int[] order = [0, 1, 4, 2, 3];
@@ -354,12 +359,14 @@ public sealed class C6_L01 : Lesson
         {
             var open = Later(Group("right", 0, 0, 340, 420,
                 new Sparkling(),
-                Panel("room", 0, 0, 320, 380,
-                    h.Wall,
-                    new Springy(),
-                    Flat("floor", 0, -155, 300, 50, "#D9A878", 20),
-                    h.Who,
-                    Pic(h.House, 0, 190, 130))));
+                // The front is open, and the roof is still there.
+                Group("room", 0, 0, 0, 0,
+                    new PopUp(),
+                    Flat("wall", 0, -10, 350, 390, h.Wall, 16),
+                    Flat("floor", 0, -180, 350, 56, "#D9A878", 16),
+                    Scenic.Cut("M -200 0 L 0 -150 L 200 0 Z", 12, "#F0525A", "#C93A45").At(0, 180),
+                    Pic(h.House, 0, 235, 120),
+                    h.Who)));
             open.Active = i == 0;
             // Who was found comes out to play.
             var outside = Later(Group("outside", 0, 0, 340, 420, h.Who.Copy().At(0, -255)));
@@ -422,7 +429,7 @@ public sealed class C6_L01 : Lesson
     // Two streets of the town. With every right answer Cousin rolls the cheese on to the station, and in the end Grandma has it.
     public Node V8()
     {
-        const float upper = 75, lower = -225, size = 290;
+        const float upper = 110, lower = -170, size = 290;
         Node Stands(string name, Sprite house, int column, float street, params Node[] plays)
         {
             var (x, y) = (column * 420 - 620, street + size * .47f);
@@ -433,8 +440,8 @@ public sealed class C6_L01 : Lesson
             static float At(int answer) => -700 + answer * 125;
             var (from, to) = (At(Math.Max(0, answer - 1)), At(answer));
             var rolling = Named("cheese", AsOne(
-                Cousin(from - 130, Pose.Push, .62f).AtIt().FacingRight().Moves(to - 130, Ground, 0, .9f),
-                Pic("cheese wheel", from, -275, 150).Moves(to, -275, 0, .9f).Turns(-95, 0, .9f))).With(answer);
+                Cousin(from - 100, Pose.Push, .42f).AtIt().FacingRight().Moves(to - 100, Ground, 0, .9f),
+                Pic("cheese wheel", from, -290, 120).Moves(to, -290, 0, .9f).Turns(-95, 0, .9f))).With(answer);
             rolling.Touchable = false;
             return rolling;
         }
@@ -447,7 +454,7 @@ public sealed class C6_L01 : Lesson
                 Stands("hospital", PictureOf("hospital"), 3, upper, Pic("🛏️", 80, 50, 170), Friend("bear", -70, Pose.Wave, .4f, 0), Pic("🩹", -110, 110, 70).Comes(.3f)),
                 Stands("post office", PictureOf("post office"), 0, lower, Pic("📦", 0, 90, 150), Pic("✉️", 90, 200, 110).Comes(.3f)),
                 Stands("shop", PictureOf("shop"), 1, lower, Pic("🍞", -90, 60, 130).Comes(.1f), Pic("🥚", 10, 50, 90).Comes(.3f), Pic("jam", 100, 60, 120).Comes(.5f)),
-                Playing("Mouse", 220, -90, 240, 290, Mouse(220, Pose.Stand, 12, .78f).At(220, lower), Mouse(220, Pose.Laugh, 12, .78f).At(220, lower)),
+                Playing("Mouse", 220, -50, 240, 260, Mouse(220, Pose.Stand, 12, .58f).At(220, lower), Mouse(220, Pose.Laugh, 12, .58f).At(220, lower)),
                 Stands("station", "station", 3, lower, Pic("🚂", 0, 60, 170)),
             ],
             [
