@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Musicians;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -116,9 +117,9 @@ public sealed class C8_L20 : Lesson
         ([(Donkey, "Hee-haw!"), (Dog, "Woof!"), (Cat, "Meow!"), (Rooster, "Cock-a-doodle-doo!")],
             Robbers(
                 Animal(Donkey, -520, 1.2f, 60, right: true).Moves(-300, -330, .2f, .6f).Turns(-18, .2f, .4f).Turns(8, .9f, .3f),
-                Animal(Dog, -560, .9f, 200, right: true).Moves(-640, -330, .9f, .6f).Turns(30, .9f, .5f),
-                Animal(Cat, -560, .75f, 200, right: true).Moves(-20, -330, 1.7f, .6f),
-                Animal(Rooster, -560, .7f, 200, right: true).Moves(-300, 60, 2.4f, .6f),
+                Animal(Dog, -560, .9f, 200, right: true).Comes(.8f).Moves(-640, -330, .9f, .6f).Turns(30, .9f, .5f),
+                Animal(Cat, -560, .75f, 200, right: true).Comes(1.6f).Moves(-20, -330, 1.7f, .6f),
+                Animal(Rooster, -560, .7f, 200, right: true).Comes(2.3f).Moves(-300, 60, 2.4f, .6f),
                 Cake(330),
                 Friend(Robber, 700, Pose.Shoulders, 1.05f).Feels(Feeling.Scared))),
         ([(Robber, "A monster with four voices!")],
@@ -154,15 +155,15 @@ public sealed class C8_L20 : Lesson
     [
         (new("robber", Robbed, "The robber gave back every spoon. He was a good robber.", ""), Friend(Robber, 110, Pose.Carry, .66f, holds: "sack")),
         (Taught("musician", "A musician needs good ears and kind neighbours."), Friend("mei", -150, Pose.PlayTheViolin, .78f)),
-        (Taught("lived", "The owls were quiet. They lived in the forest."), Pic(Lived, 600, -180, 300)),
-        (Taught("stood", "I stood in the rain and sang."), AsOne(Animal(Dog, -450, .62f), Animal(Cat, -410, .52f, Ground + 138))),
+        (Taught("lived", "The owls were quiet. They lived in the forest."), Group("tree", 610, -150, 400, 400, Near("oak", 0, 0, 400), Pic("🦉", -60, 70, 110).Floating(), Pic("🦉", 60, 90, 110).Floating())),
+        (Taught("stood", "I stood in the rain and sang."), Group("in the rain", -430, -130, 340, 440, Animal(Dog, -20, .62f, -220), Animal(Cat, 20, .52f, -82), Pic("🌧️", 0, 240, 190).Floating())),
         (Taught("shouted", "\"Again!\" shouted nobody."), Friend("zarir", 360, Pose.Shout, .74f)),
         (Taught("cockerel", "A cockerel has no off button."), Animal(Rooster, 835, .45f)),
     ]);
 
     public Node V3()
     {
-        const float size = .6f, x = -60, foot = -135;
+        const float size = .7f, x = 60, foot = -140;
         (string Who, string Reply)[] four =
         [
             (Donkey, "Don't laugh, or we all fall! Who's next?"),
@@ -333,7 +334,7 @@ public sealed class C8_L20 : Lesson
     // The cards lie under the picture, and one of them belongs into it.
     public Node V5()
     {
-        const float middle = 215, width = 400, height = 130;
+        const float width = 500, height = 134;
         string[] words = ["lived", "stood", "shouted", "ran"];
         // What is seen before the word comes, and what it makes of that.
         (Place Place, Node[] Waits, Node[] Then, string Line, string Answer, string Reply)[] asked =
@@ -372,7 +373,8 @@ public sealed class C8_L20 : Lesson
                 [Cake(400), Animal(Cat, -600, 1.2f, right: true).Moves(-60, Ground, .1f, .8f), Friend("jun", -900, Pose.Run, 1.2f).Walks(-560, .3f)],
                 "The cake was free. We … to the table.", "ran", "We ran, and the cat was first."),
         ];
-        Node View(Place place, Node[] with) => Photo(Page(place, with), 0, 0, 860);
+        var book = new SentenceBook(-56);
+        var pictures = WithEachQuestion(asked.Select(a => book.Picture(Page(a.Place, Until(AsOne(a.Waits), a.Then)))));
         var part = new C8_L20_V5
         {
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],
@@ -380,22 +382,19 @@ public sealed class C8_L20 : Lesson
             dragItems = [.. words.Select(w => new Card { _identifier = w })],
             dragItemList = [.. words.Select(w => DragCard(w, width, height, longest: 7).With(RightMark(width, height)))],
         };
-        PlacesFor(part, Named("gap", Group("gap", middle, -64, width, height,
+        PlacesFor(part, Named("gap", Group("gap", 0, -122, width, height,
         [
             new Shape { Color = "#FFE9A8", Radius = 40, Border = 8, BorderColor = Color.Yellow },
             Group("back", 0, 0, 0, 0),
             Group("face", 0, 0, 0, 0),
-            .. words.Select(w => Later(w, Group("", 0, 0, width, height,
-                Text(w, 72, 0, 0, width, weight: 800, color: Color.Green.Darker(.3f)),
-                WithEachQuestion(asked.Select(a => a.Answer == w ? View(a.Place, a.Then) : AsOne())).At(0, 334)))),
+            .. words.Select(w => Later(w, Group("", 0, 0, width, height, new TellsOn { pictures = pictures }, Text(w, 78, 0, 0, width, weight: 800, color: Color.Green.Darker(.3f))))),
         ])));
         return On(Place.Forest, Scene(part,
         [
-            Host(),
-            Panel("frame", middle, 270, 890, 514, "#FFFDF5", WithEachQuestion(asked.Select(a => View(a.Place, a.Waits)))),
+            pictures,
             part.slotItemList[0],
             // Two words share each frame, one after the other.
-            .. part.dragItemList.Take(2).Select((card, i) => Home(card, middle + (i * 2 - 1) * 240, -235).With(part.dragItemList[i + 2].At(0, 0))),
+            .. part.dragItemList.Take(2).Select((card, i) => Home(card, (i * 2 - 1) * 270, -274).With(part.dragItemList[i + 2].At(0, 0))),
         ]));
     }
 
@@ -486,15 +485,34 @@ public sealed class C8_L20 : Lesson
         ]));
     }
 
-    public Node V8() => SentenceBoards.Closing(new C8_L20_V8(), Place.Theatre, Grows.House, WordsLie.InRows, ["stood", "lived", "shouted", "played", "ran", "ate"],
-        ([Stood], "There was no chair, so the cat [stood] on the dog.", "The cat stood on the dog, and he purred."),
-        ([Doing(Robber, Pose.Run), "⛰️", "👞"], "\"A monster!\" The robbers [ran] over the hill.", "They ran past their own shadows."),
-        ([Donkey, "🎸"], "With four big hooves he [played] one small note.", "It was a very good note."),
-        ([Lived], "After that night the friends [lived] in the hut.", "They lived there, happy and loud."),
-        ([Rooster, "⏰"], "He [shouted] so loudly that the clock stopped.", "He shouted, and the clock said sorry."),
-        ([Dog, "🍽️"], "The cake was warm. The dog [ate] the plate, too.", "He ate it, and Mum wasn't happy."),
-        ([Doing("owl", Pose.Ears), "🕛"], "At midnight the owl [shouted] \"Quiet!\"", "The owl shouted it four times."),
-        (["🐄", "🎻"], "Nobody taught her, but she [played] like a star.", "Now the milk is full of music."),
-        (["🐖", "🎟️"], "He wanted a ticket. He [stood] there all night.", "He stood first in the queue, and last."),
-        (["🐸", "old-boot"], "It was dry, it had a roof, and a frog [lived] in it.", "He lived in the left one. The right one was wet."));
+    // The sentence tells what the animals do when its word is found.
+    public Node V8()
+    {
+        static Node Thief(string who, float x, Pose pose) => Friend(who, x, pose, 1.1f, -430).Feels(Feeling.Scared);
+        return SentenceBoards.Closing(new C8_L20_V8(), Place.Theatre,
+            Page(Place.Theatre, [new Confetti(), Stand(-200, .85f), Friend(Robber, 420, Pose.Clap, 1.1f), Friend("owl", 760, Pose.Ears, .95f)]),
+            ["stood", "lived", "shouted", "played", "ran", "ate"],
+            (Page(Place.Room, Animal(Dog, 0, 1.05f), Until(Animal(Cat, 520, .8f), Animal(Cat, 20, .8f, -5), Pic("❤️", 330, 250, 190).Floating().Comes(.4f))),
+                "There was no chair, so the cat [stood] on the dog.", "The cat stood on the dog, and he purred."),
+            (AtNight(Place.Hills, Until(AsOne(Thief(Robber, 260, Pose.Shoulders), Thief("🦹🏻‍♀️", -60, Pose.Shoulders)),
+                    Thief(Robber, 260, Pose.Run).Moves(-160, -430, 0, 3), Thief("🦹🏻‍♀️", -60, Pose.Run).Moves(-520, -430, 0, 3)), Pic("👞", 640, -320, 190)),
+                "\"A monster!\" The robbers [ran] over the hill.", "They ran past their own shadows."),
+            (Page(Place.Theatre, Animal(Donkey, -80, 1.35f), Pic("scenery/small piano", -520, -190, 420), Then(Pic("🎵", -480, 160, 260).Floating().Comes(.1f))),
+                "With four big hooves he [played] one small note.", "It was a very good note."),
+            (AtNight(Place.Forest, Until(Pic(Hut, 0, -20, 780), Pic(Lived, 0, -20, 780), Pic("🎶", 520, 250, 240).Floating().Comes(.3f))),
+                "After that night the friends [lived] in the hut.", "They lived there, happy and loud."),
+            (Page(Place.Farm, Until(AsOne(Animal(Rooster, -260, 1.2f, right: true), Pic("⏰", 420, -150, 420)),
+                    Animal(Rooster, -260, 1.2f, right: true).Turns(14, .1f, .2f).Turns(0, .6f, .2f), Pic("📢", 20, 120, 230).Floating(), Pic("⏰", 420, -150, 420).Turns(90, .2f, .4f))),
+                "He [shouted] so loudly that the clock stopped.", "He shouted, and the clock said sorry."),
+            (Page(Place.Party, Animal(Dog, -300, 1.2f, right: true), Table(360, Ground, 620, 240, "#E5705A"), Until(AsOne(Pic("🍽️", 360, -60, 330), Pic("🎂", 360, 40, 250)), Pic("crumbs", 360, -60, 230))),
+                "The cake was warm. The dog [ate] the plate, too.", "He ate it, and Mum wasn't happy."),
+            (AtNight(Place.Forest, Until(Friend("owl", 0, Pose.Ears, 1.25f, -430), Friend("owl", 0, Pose.Shout, 1.25f, -430, wears: "nightcap"), Friend("rabbit", 480, Pose.Ears, 1, -430)), Pic("🎶", -520, 160, 260).Floating()),
+                "At midnight the owl [shouted] \"Quiet!\"", "The owl shouted it four times."),
+            (Page(Place.Theatre, Until(Animal("🐄", 0, 1.3f), Animal("🐄", 0, 1.3f).Turns(6, .2f, .3f).Turns(-6, .7f, .3f).Turns(0, 1.2f, .3f), Pic("🎶", 360, 260, 260).Floating().Comes(.1f), Pic("🎵", -400, 240, 230).Floating().Comes(.4f)), Pic("🎻", -80, -90, 260).Floating()),
+                "Nobody taught her, but she [played] like a star.", "Now the milk is full of music."),
+            (Page(new Backdrop(Place.Street, Mood.Night), Friend("🐷", -420, Pose.Stand, 1.05f, -430), Until(AsOne(), Friend("mei", -60, Pose.Stand, .95f, -430).Feels(Feeling.Bored), Friend("jun", 230, Pose.Stand, .95f, -430).Feels(Feeling.Tired), Friend("dad", 540, Pose.Stand, .9f, -430).Feels(Feeling.Tired)), Pic("🎟️", -420, 320, 190).Floating()),
+                "He wanted a ticket. He [stood] in the queue all night.", "He stood first in the queue, and last."),
+            (Page(new Backdrop(Place.Garden, Mood.Rain), Until(AsOne(Pic("old-boot", 120, -110, 620), Friend("🐸", -560, Pose.Stand, .9f, -430)), Friend("🐸", 20, Pose.Wave, .7f, 40).Meant(), Pic("old-boot", 120, -110, 620), Pic("📫", -420, -200, 330))),
+                "It was dry, it had a roof, and a frog [lived] in it.", "He lived in the left one. The right one was wet."));
+    }
 }

@@ -352,7 +352,7 @@ public sealed class C8_L24 : Lesson
                 "forgot, ate",
                 Page(Place.Garden,
                     Friend("panda", -260, Pose.TakeAPhoto, 1.3f),
-                    Panel("photo", 460, 60, 640, 400, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950)), 0, 0, 600)))),
+                    Panel("photo", 460, 60, 640, 400, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950).Meant()), 0, 0, 600)))),
             new("I [met] a giraffe. She didn't fit in.", "peeled, drove", Page(Place.Zoo, Me(-560, 420, -200), Pic("🦒", 300, 0, 1500))),
             new("We [won] a prize for a picture of fog.", "drank, washed",
                 Page(Place.Museum,
