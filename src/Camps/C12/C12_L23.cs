@@ -9,7 +9,7 @@ namespace Kestova.Camps;
 /// Twelve animals cross the river, and the smallest comes first, on the head of the strongest.
 /// The cat comes too late, and only Mouse asks her why.
 /// </summary>
-public sealed class C12_L23 : Lesson
+public sealed partial class C12_L23 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The great race", "🐉");
 
@@ -92,7 +92,7 @@ public sealed class C12_L23 : Lesson
             Friend("rabbit", 170, Pose.Shout, .95f, -290).Feels(Feeling.Angry),
             Pic("👎", 0, 190, 230),
         ]);
-        Sprite.Paint(Cheat, () => [Pic("🛴", 30, -90, 480), Friend("zarir", -30, Pose.Hold, 1, -200), Pic("🧥", -30, -60, 300)]);
+        Sprite.Paint(Cheat, () => [Pic("🧥", -190, 60, 330).Turned(35), Pic("🛴", 30, -90, 480), Friend("zarir", -30, Pose.Hold, 1, -200)]);
         Sprite.Paint(Log, () => [Pic("🪵", 0, -170, 480), Pic("🐇", 0, 60, 380), Pic("🌊", 200, -230, 200)]);
         Sprite.Paint(Snake, () => [Pic("🐎", 0, 40, 560), Pic("🐍", -120, -190, 190)]);
         Sprite.Paint(Team, () => [Pic(Ox, 0, -70, 540), Pic(Rat, -84, 172, 200)]);
@@ -102,11 +102,7 @@ public sealed class C12_L23 : Lesson
 
     public Node V1() => By(new C12_L23_V1(), () => Story(
         ([("owl proud", "Twelve years need twelve names! Who crosses the river first?")],
-            Page(Place.Castle,
-            [
-                King(-420, Pose.Point, 1.35f),
-                .. animals.Zip(InRows(12, 4, 260, 240, 380, 60), (a, at) => Pic(a, at.X, at.Y, 210).Comes(at.X / 4000 + .4f)),
-            ])),
+            View(Place.River, 1.2f, Mood.Day, [King(-720, Pose.Point, 1.05f, -400), .. Runners(150, -60, 230, 260)])),
         ([("🐱", "Wake me up early, please. We're friends!"), (Rat, "Of course.")],
             Page(
                 new Backdrop(Place.Bedroom, Mood.Evening),
@@ -122,11 +118,8 @@ public sealed class C12_L23 : Lesson
                 Pic(Rat, 180, -210, 300).Moves(480, -210, .6f, 2),
                 Pic("👞", 300, -60, 110).Moves(600, -60, .6f, 2))),
         ([("owl", "Ready, steady, go!")],
-            Water([
-                King(-700, Pose.Shout, 1),
-                Box(420, -70, 26, 600, 8, Color.White),
-                .. animals.Zip(InRows(12, 4, 215, 190, 0, -50), (a, at) => Pic(a, at.X, at.Y, 190).Moves(at.X + 480, at.Y, 1.4f, 1.8f)),
-            ])),
+            // All of them in the water, up to their shoulders.
+            Page(Place.Sea, [.. Runners(-60, 30, 270, 340).Take(6), Deep(-60), .. Runners(-60, 30, 270, 340).Skip(6), Deep(-240), Pic("💦", -700, 200, 230).Floating(), Pic("💦", 330, 260, 230).Floating()])),
         ([(Ox, "I'm slow, but I never stop.")],
             Swim(Pic(Ox, -360, -60, 560).Moves(160, -60, .3f, 4))),
         ([(Rat, "What beautiful ears you have! May I sit between them?")],
@@ -138,10 +131,9 @@ public sealed class C12_L23 : Lesson
         ([("owl", "Who came first? The rat! And the ox is second.")],
             Page(Place.Castle,
                 King(-560, Pose.Write, 1.2f),
-                Pic(Ox, 140, -80, 540),
-                Pic(Rat, 620, -240, 250),
-                Text("1", 150, 620, -20, 200, color: "#E5484D", weight: 800),
-                Text("2", 150, 140, 240, 200, color: "#E5484D", weight: 800))),
+                Box(60, -300, 460, 150, 20, "#FFD76A", "#F2A93B"), Box(520, -250, 400, 250, 20, "#FFD76A", "#F2A93B"),
+                Text("2", 120, 60, -300, 200, weight: 800), Text("1", 150, 520, -250, 200, weight: 800),
+                Pic(Ox, 60, 0, 480).Floating(), Pic(Rat, 520, 20, 330).Floating())),
         ([(Dragon, "I'm fifth. A village needed rain on the way.")],
             Water(Pic(Dragon, 360, 330, 620).Moves(300, 60, .2f, 1.4f), Pic("🌧️", -680, 330, 260), Pic(Log, -420, -130, 430))),
         ([("🐷 yummy", "I'm twelfth. Is there a prize for the longest lunch?")],
@@ -149,7 +141,7 @@ public sealed class C12_L23 : Lesson
         ([("🐱 happy", "Good morning! When do we start?")],
             Water([
                 Friend(Cat, -420, Pose.WakeUp, 1.3f),
-                .. InRows(11, 6, 170, 190, 330, 160).Select(at => Pic("🏅", at.X, at.Y, 140)),
+                Cord("#8A5F4B", 8, new(-60, 330), new(930, 330)), .. SideBySide(6, 165).Select(x => Pic("🏅", 430 + x, 250, 190).Floating()),
                 Friend(Pig, 680, Pose.Eat, .9f, holds: "🍰"),
             ])),
         ([("owl", "The cat didn't get a year, and she's angry to this day."), ("owl", "That's why no cat says good morning to a rat.")],
@@ -158,14 +150,22 @@ public sealed class C12_L23 : Lesson
                 Friend(Cat, 20, Pose.Run, 1.2f).Feels(Feeling.Angry).Moves(1500, Ground, 5.2f, 3),
                 Pic(Rat, 520, -230, 260).Moves(1500, -230, 4.6f, 2))))).SpeakingAnimals();
 
-    // The water comes up to their shoulders.
-    static Node Swim(params IEnumerable<IPiece?> with) => Page(Place.Sea, [.. with, Box(0, -330, 1960, 480, 0, "#6FC3EED0", "#3F9FD8")]);
+    // Six behind and six before them.
+    static IEnumerable<Node> Runners(float x, float y, float step, float size) =>
+        animals.Index().OrderBy(a => a.Index % 2).Select(a => Pic(a.Item, x + (a.Index / 2 - 2.5f) * step + a.Index % 2 * step * .45f, y - a.Index % 2 * size * .62f, size));
 
-    public Node V2() => Of(new C12_L23_V2(), Place.Park,
-        new("rabbit", "Zarir used a scooter. Is that true or false?", Page(Place.Park, Pic(Cheat, 0, 0, 980)), "true",
-            "True! But then he ran on his own two feet.", "Look under his coat!", Words("true", "false")),
-        new("rabbit", "Everybody booed in the end. Is that true or false?", Page(Place.Park, Pic(Cheer, 0, 0, 980)), "false",
-            "False! They cheered. Only the old crow said boo.", "Listen: hooray!", Words("true", "false")))
+    // The water comes up to their shoulders.
+    static Node Swim(params IEnumerable<IPiece?> with) => Page(Place.Sea, [.. with, Deep(-90)]);
+
+    static Node Deep(float top) => Box(0, top - 240, 1960, 480, 0, "#6FC3EED0", "#3F9FD8");
+
+    public Node V2() => TrueOrFalse(new C12_L23_V2(), Place.Park, "rabbit",
+        ("Zarir used a scooter. Is that true or false?", true, "True! But then he ran on his own two feet.", "Look under his coat!",
+            View(Place.Park, 1.5f, Mood.Day, Stranger(-160, 1.1f), Friend("rabbit", -700, Pose.Think, 1, -400)),
+            View(Place.Park, 1.5f, Mood.Day, Friend("zarir", -130, Pose.Run, 1.2f, -400), Pic("🛴", -560, -200, 380), Pic("🧥", -800, -290, 260))),
+        ("Everybody booed in the end. Is that true or false?", false, "False! They cheered. Only the old crow said boo.", "Listen: hooray!",
+            View(Place.Park, 1.3f, Mood.Day, Friend("zarir", -160, Pose.Head, 1.1f, -400).Feels(Feeling.Shy), Friend("rabbit", -680, Pose.Listen, 1, -400)),
+            View(Place.Park, 1.3f, Mood.Evening, Friend("fox", -740, Pose.Cheer, .95f, -400), Friend("bear", -390, Pose.Cheer, .95f, -400), Friend("zarir", -30, Pose.Cheer, 1, -400), Friend("panda", 320, Pose.Cheer, .95f, -400), Pic("🐦‍⬛", -400, 380, 230).Floating())))
         .After(
             ([
                 ("rabbit", "It was quiet on the starting line of the school race."),
@@ -183,19 +183,16 @@ public sealed class C12_L23 : Lesson
                 ("rabbit scared", "He came nearer and nearer!"),
             ],
                 Page(Place.Park,
-                    Friend("owl", -640, Pose.Mouth, 1).Looks(8, 6),
-                    Friend("zarir", 240, Pose.Stand, 1.1f, -130).Looks(0),
-                    Pic("🧥", 240, -110, 640),
-                    Pic("🎩", 240, 405, 190))),
+                    Friend("owl", -640, Pose.Mouth, 1).Looks(8, 6), Stranger(240, 1.05f, Ground))),
             ([
                 ("rabbit", "The race began, and the stranger didn't run."),
                 ("rabbit surprised", "He rolled! The wind opened his coat, and there stood Zarir on a scooter."),
                 ("fox angry", "Cheat! Cheat! Boo!"),
             ],
                 Page(Place.Park,
-                    Pic(Cheat, -200, -30, 640).Moves(160, -30, .3f, 4),
-                    Friend("fox", 740, Pose.Shout, 1).Feels(Feeling.Angry),
-                    Pic("🌬️", -760, 160, 260))),
+                    Pic(Cheat, -260, 0, 800).Floating().Moves(60, 0, .3f, 4),
+                    Friend("fox", 700, Pose.Shout, 1.15f).Feels(Feeling.Angry),
+                    Pic("🍃", -700, -120, 170).Floating().Moves(330, -250, .2f, 4))),
             ([
                 ("rabbit", "Zarir stopped, very red."),
                 ("rabbit", "He carried the scooter back and started again, on his own two feet."),
@@ -205,24 +202,32 @@ public sealed class C12_L23 : Lesson
                     Pic("🛴", -190, -210, 300).Moves(-1200, -210, 2.4f, 1.6f),
                     Friend("zarir", -560, Pose.Head, 1.2f).Feels(Feeling.Shy).Does(Pose.Run, 3.4f).Walks(-60, 4),
                     Pic(Cheer, 460, -60, 640).Comes(6),
-                    Pic("🐦‍⬛", 780, 360, 130).Comes(8))));
+                    Pic("🐦‍⬛", 300, 330, 230).Floating().Comes(8))));
+
+    // In a coat that reaches the ground, nearly: there are wheels below it.
+    static Node Stranger(float x, float size, float y = -400) => Group("stranger", x, y, 0, 0,
+        Oval(-130, 34, 74, 74, "#2B3350").Edged(14, "#5C8FE8"), Oval(130, 34, 74, 74, "#2B3350").Edged(14, "#5C8FE8"),
+        Friend("zarir", 0, Pose.Stand, .95f, 170, wears: "top hat").Looks(0),
+        Cut("M -110 -390 Q 0 -340 110 -390 L 210 -50 Q 0 -20 -210 -50 Z", 20, "#6C86D6", "#4460B0"), Stroke("M 0 -350 V -50", 8, "#344A8C"),
+        Oval(30, 290, 28, 28, "#FFD76A"), Oval(30, 210, 28, 28, "#FFD76A"), Oval(30, 130, 28, 28, "#FFD76A")).Sized(size);
 
     static Node Wheels(int shines, params IEnumerable<IPiece?> with) => Page(Place.Garden, [Wheel(shines, 620).At(430, 90), .. with]);
 
-    public Node V3() => Of(new C12_L23_V3(), Place.Garden,
-        new("grandpa", "There are twelve zodiac years.", Wheels(4, Friend("grandpa", -460, Pose.Point, 1.3f)), "true",
-            "Right, one for each animal.", "Count the animals on the wheel.", Words("true", "false")),
-        new("grandpa", "Grandpa was born in the Year of the Rat.", Page(Place.Garden, Pic(Rat, 0, -40, 700)), "false",
-            "No, I'm a dragon, and I love hot soup.", "Think of my hot breath.", Words("true", "false")),
-        new("grandpa", "After the pig the rat comes again.", Page(Place.Garden,
-            Pic("🐖", -460, -60, 560),
-            Pic("➡️", 0, 0, 260),
-            Pic(Rat, 460, -60, 500)), "true",
-            "Round and round it goes.", "It's a wheel, and it never stops.", Words("true", "false")),
-        new("grandpa", "Mei wants to be a pig on Mondays.", Page(Place.Bedroom, Friend("mei", 0, Pose.Think, 1.8f)), "false",
-            "On Mondays she's a dragon.", "When do you have breakfast in bed?", Words("true", "false")),
-        new("grandpa", "The cat has a year, too.", Page(Place.LivingRoom, Pic("sleeping-cat", 0, -60, 800)), "false",
-            "She was asleep. Shh, don't remind her!", "Who woke up too late?", Words("true", "false")))
+    public Node V3() => TrueOrFalse(new C12_L23_V3(), Place.Garden, "grandpa",
+        ("There are twelve zodiac years.", true, "Right, one for each animal.", "Count the animals on the wheel.",
+            View(Place.Garden, 1.4f, Mood.Day, Wheel(4, 860).At(-200, 40)), View(Place.Garden, 1.4f, Mood.Day, [.. Runners(-230, -20, 225, 250)])),
+        ("Grandpa was born in the Year of the Rat.", false, "No, I'm a dragon, and I love hot soup.", "Think of my hot breath.",
+            View(Place.Kitchen, 1.5f, Mood.Day, Friend("grandpa", -500, Pose.Think, 1.2f, -400), Pic(Rat, 100, -180, 430)),
+            View(Place.Kitchen, 1.5f, Mood.Day, Friend("grandpa", -500, Pose.Eat, 1.2f, -400, "soup"), Friend("🐉", 120, Pose.Cheer, 1.2f, -400))),
+        ("After the pig the rat comes again.", true, "Round and round it goes.", "It's a wheel, and it never stops.",
+            View(Place.Garden, 1.6f, Mood.Evening, Pic("🐖", -560, -130, 520), Pic("❓", 120, 0, 330).Floating()),
+            View(Place.Garden, 1.6f, Mood.Evening, Pic("🐖", -560, -130, 520), Pic(Rat, -60, -200, 420).Moves(160, -200, .2f, 1))),
+        ("Mei wants to be a pig on Mondays.", false, "On Mondays she's a dragon.", "When do you have breakfast in bed?",
+            View(Place.Bedroom, 1.5f, Mood.Day, Friend("mei", -480, Pose.Think, 1.25f, -400), Pic("🐖", 130, -170, 460)),
+            View(Place.Bedroom, 1.5f, Mood.Day, Friend("🐉", -160, Pose.Cheer, 1.4f, -400), Friend("mei", -640, Pose.Cheer, 1.15f, -400))),
+        ("The cat has a year, too.", false, "She was asleep. Shh, don't remind her!", "Who woke up too late?",
+            View(Place.LivingRoom, 1.6f, Mood.Day, Friend(Cat, -200, Pose.Hold, 1.3f, -400, "📅")),
+            View(Place.LivingRoom, 1.9f, Mood.Night, Pic("sleeping-cat", -200, -90, 860), Pic("💤", 230, 260, 230).Floating())))
         .After(
             ([("mei", "Grandpa, what's a zodiac year?")],
                 Page(Place.Garden, Friend("mei", -300, Pose.Hold, 1.35f, holds: "📅"), Friend("grandpa", 420, Pose.Dig, 1.2f))),
@@ -261,45 +266,6 @@ public sealed class C12_L23 : Lesson
             ([("mei happy", "A pig, with breakfast in bed!")],
                 Page(Place.Bedroom, Pic(Doing("mei", Pose.SleepInBed), -100, -60, 760), Pic("🥞", 520, -160, 300), Pic("🐖", 640, 250, 220))));
 
-    public Node V4()
-    {
-        Node Track(float ox, float rat, float rabbit, params IEnumerable<IPiece?> with) => Water(
-        [
-            Friend("zarir", -780, Pose.Hold, .95f, holds: "🍌"),
-            Pic("🐇", rabbit - 260, -50, 230).Moves(rabbit, -50, .2f, 2),
-            Pic(Ox, ox - 160, -160, 360).Moves(ox, -160, .2f, 2),
-            Pic(Rat, rat - 160, -300, 170).Moves(rat, -300, .2f, 2),
-            .. with,
-        ]);
-        return By(new C12_L23_V4(), () => Film(
-            ([("zarir happy", "Good afternoon! Three runners are on the starting line.")],
-                Water(Friend("zarir", -420, Pose.Hold, 1.35f, holds: "🍌"), Pic("📻", 360, -120, 420))),
-            ([("zarir", "The ox is breathing, and the rat is tying his shoes.")],
-                Water(
-                    Friend("zarir", -780, Pose.Hold, .95f, holds: "🍌"),
-                    Box(420, -230, 26, 460, 8, Color.White),
-                    Pic(Ox, 60, -120, 430),
-                    Pic(Rat, -380, -270, 220),
-                    Pic("👞", -460, -320, 100))),
-            ([("zarir shouts", "Go! The horn sounds, and they're off!")], Track(-160, -260, 60, Pic("📯", -640, 330, 200).Sounds("fx:win", .1f))),
-            ([("zarir surprised", "The rabbit is in front. What ears!")], Track(-160, -260, 480)),
-            ([("zarir", "She stops. She's forgotten which way to run.")], Track(60, -60, 480, Pic("❓", 520, 220, 160).Comes(2.2f))),
-            ([("zarir surprised", "The rat is sitting down. On what? On the ox!")],
-                Water(Friend("zarir", -780, Pose.Hold, .95f, holds: "🍌"), Pic(Team, 100, -40, 620))),
-            ([("zarir", "Most people cheer, and some people boo.")],
-                Water(Friend("zarir", -780, Pose.Hold, .95f, holds: "🍌"), Pic(Cheer, -160, -40, 600), Pic(Boo, 500, -60, 500))),
-            ([("zarir shouts", "They're side by side: a nose, an ear, and a very long tail!")],
-                Water(
-                    Pic("🐇", -160, 130, 420),
-                    Pic(Team, 240, -80, 560),
-                    Pic("🏁", 780, 60, 360),
-                    Friend("zarir", -780, Pose.Hold, .95f, holds: "🍌"))),
-            ([("zarir surprised", "Here's the finish! And the first one is …")],
-                Water(Friend("zarir", -420, Pose.Mouth, 1.35f), Pic("🏁", 460, 0, 560))),
-            ([("zarir laughs", "… a duck! She only wanted to cross the road.")],
-                Water(Pic("🏁", 640, 40, 420), Pic("🦆", -460, -160, 420).Moves(300, -160, .3f, 3), new Confetti()))));
-    }
-
     public Node V5()
     {
         (string Name, Sprite Picture)[] cards =
@@ -314,7 +280,9 @@ public sealed class C12_L23 : Lesson
                 ("owl", "The rabbit was fourth, the dragon fifth.", Told(Pic(Dragon, 480, 40, 560), "5", Pic(Log, 0, -130, 330))),
                 ("owl", "The snake hid on the horse's foot. So she was sixth, and the horse came seventh.", Told(Pic(Snake, 360, -20, 640), "6")),
                 ("owl", "The goat, the monkey and the cockerel shared a boat. They came in that order.",
-                    Told(Pic("🐐", 100, 10, 240), "8", Pic("🐒", 330, 20, 230), Pic("🐓", 560, 10, 230), Pic("🛶", 330, -170, 720))),
+                    View(Place.River, 1.3f, Mood.Day, Number("8"), Number("9", 330), Number("10", 640), Group("boat", 300, -60, 0, 0,
+                        Pic("🐐", -280, 80, 360).Floating(), Pic("🐒", 0, 90, 340).Floating(), Pic("🐓", 270, 80, 330).Floating(),
+                        Cut("M -520 0 H 520 Q 430 190 0 200 Q -430 190 -520 0 Z", 24, "#D9A066", "#8A5A3C").At(0, -20)).Moves(360, -60, .2f, 3), King(-700, Pose.Wave, .95f, -400))),
                 ("owl", "The dog played in the water, so he was eleventh.", Told(Pic("🐕", 330, -80, 480), "11", Pic("🌊", 640, -230, 300))),
                 ("owl",
                     "The pig had lunch. Twelfth! And the cat had dreams.",
@@ -322,9 +290,9 @@ public sealed class C12_L23 : Lesson
             ],
             [.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
             Stand("Who came first, second and third?", "A king's welcome for three wet heroes!", ("rat", "1"), ("ox", "2"), ("tiger", "3")),
-            Stand("And now four, five and six!", "Nobody saw the snake until the end.", ("dragon", "5"), ("rabbit", "4"), ("snake", "6")),
-            Stand("Seven, eight and nine, please!", "The goat rowed, and the monkey sang.", ("goat", "8"), ("monkey", "9"), ("horse", "7")),
-            Stand("Who were the last three?", "Last, and still in the calendar!", ("pig", "12"), ("cockerel", "10"), ("dog", "11")),
+            Stand("And now four, five and six!", "Nobody saw the snake until the end.", ("rabbit", "4"), ("dragon", "5"), ("snake", "6")),
+            Stand("Seven, eight and nine, please!", "The goat rowed, and the monkey sang.", ("horse", "7"), ("goat", "8"), ("monkey", "9")),
+            Stand("Who were the last three?", "Last, and still in the calendar!", ("cockerel", "10"), ("dog", "11"), ("pig", "12")),
             Stand("Who was where? A pillow, a boat and a horse's foot!",
                 "Shh! One of them is still asleep.",
                 ("cat", "cushion"),
@@ -335,6 +303,8 @@ public sealed class C12_L23 : Lesson
                 ("rat", Ox),
                 ("dragon", "☁️"),
                 ("pig", "lunch-box")));
+
+        static Node Number(string number, float x = 20) => AsOne(Oval(x, 400, 170, 170, "#FFD76A", "#F2A93B"), Text(number, 110, x, 400, 170, weight: 800));
 
         Node Told(Node animal, string number, params IEnumerable<IPiece?> more) => Page(Place.Castle,
             [
@@ -355,7 +325,7 @@ public sealed class C12_L23 : Lesson
                 .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Goal(p.Animal, -220 + i * 450, 130, 400, 420,
                     Group("stand", 0, 0, 0, 0,
                         Box(0, -150, 380, 130, 26, "#FFD76A", "#F2A93B"),
-                        char.IsDigit(p.Mark[0]) ? Text(p.Mark, 110, 0, -150, 300, weight: 800) : Pic(p.Mark, 0, -150, 210)),
+                        char.IsDigit(p.Mark[0]) ? Text(p.Mark, 110, 0, -150, 300, weight: 800) : Pic(p.Mark, 0, -150, 270)),
                     Group("there", 0, 0, 0, 0,
                         Pic(cards.First(c => c.Name == p.Animal).Picture, 0, 80, 290),
                         new Springy())), i == 2 ? [("owl", reply)] : [])),
@@ -395,8 +365,8 @@ public sealed class C12_L23 : Lesson
             ("She's been [angry] since that morning.", Home(Friend(Cat, 0, Pose.Shoulders, 1.8f).Feels(Feeling.Angry))),
             ("He said that he was her [friend].", Home(Friend(Cat, -300, Pose.Wave, 1.6f), Pic(Rat, 400, -140, 460))),
             ("Twelve animals got a [year], but she got none.", Page(Place.Castle, Pic(Zodiac, 0, 0, 940))),
-            ("\"He's a [cheat]!\" said the cat.", Home(Pic(Rat, 0, -60, 760))),
-            ("She didn't come last. She didn't come to the [race].", Water(Pic("🏁", 0, 0, 800))),
+            ("\"He's a [cheat]!\" said the cat.", Home(Friend(Cat, -360, Pose.Point, 1.5f).Feels(Feeling.Angry), Pic(Rat, 330, -130, 460), Pic("👞", 640, -230, 230))),
+            ("She didn't come last. She didn't come to the [race].", Water(Pic("sleeping-cat", -200, -110, 620), Pic("🏁", 480, 60, 460), Pic("💤", 130, 230, 190))),
             ("Now Mouse is the [first] one who has asked her.",
                 Home(Friend("mouse", -260, Pose.Listen, 1.9f), Friend(Cat, 320, Pose.SitOnTheGround, 1.5f))),
         ]);
@@ -414,63 +384,13 @@ public sealed class C12_L23 : Lesson
         static Node Home(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night), with);
     }
 
-    public Node V8() => new C12_L23_V8().Finds(Place.River,
-        [
-            // The river is wide here, and the near bank has room for those who are across.
-            .. new[] { -900, -640, -380, -60, 330, 880 }.Select((x, i) => Pic(i % 2 == 0 ? "🌲" : "🌳", x, 270, 210)),
-            Box(0, 170, 2000, 60, 0, "#9BDB74", "#7CC65A"),
-            Box(0, 20, 2000, 260, 0, "#7CCBF5", "#4FA3E0"),
-            Box(0, -340, 2000, 460, 0, "#9BDB74", "#7CC65A"),
-            Pic("🪨", -420, -60, 200),
-            Pic("🪨", -190, -30, 170),
-        ],
-        [
-            Spot("dragon", 560, 330, 360, 330,
-                Pic(Dragon, 560, 330, 340),
-                Pic("🛖", 820, 190, 170).Comes(.1f), Pic(Dragon, 560, 330, 340).Moves(690, 390, .2f, 1).Moves(600, 330, 1.3f, 1)),
-            Spot("dog", 720, 20, 280, 260,
-                AsOne(Pic("🐕", 720, 30, 260), Pic("🌊", 800, -50, 150)),
-                Pic("🐕", 720, 30, 260).Bobs(0, 90, .1f).Bobs(0, 90, .8f), Pic("💦", 600, 110, 160).Comes(.4f), Pic("🌊", 800, -50, 150)),
-            Spot("rabbit", -420, 80, 210, 230,
-                Pic("🐇", -420, 90, 220),
-                Pill("log", -30, -30, 260, 76, "#8A5A3C").Moves(440, -50, .9f, 1.2f),
-                Pic("🐇", -420, 90, 220).Moves(-190, 110, .1f, .3f).Moves(-30, 90, .5f, .3f).Moves(440, 70, .9f, 1.2f)),
-            Spot("ox", 160, 130, 380, 330,
-                Pic(Ox, 160, 120, 380),
-                Pic(Ox, 160, 120, 380).Wobbles(5, .1f), Pic("🛋️", 60, 350, 150).Comes(.2f).Leaves(1.6f)),
-            Spot("snake", -180, -270, 220, 210,
-                Pic("🐍", -180, -270, 210),
-                Pic("🐎", -30, -220, 290).Comes(.1f), Pic("🐍", -180, -270, 210).Grows(.6f, .3f, .4f).Moves(-90, -320, .3f, .4f)),
-            Spot("tiger", 270, -220, 280, 240,
-                Pic("🐅", 270, -220, 270),
-                Pic("🐅", 270, -220, 270).Trembles(), Pic("💦", 170, -110, 130).Comes(.2f), Pic("💦", 380, -120, 130).Comes(.4f)),
-            Spot("cat", 530, -270, 240, 180,
-                Pic("sleeping-cat", 530, -270, 220),
-                Pic("sleeping-cat", 530, -270, 220), Pic("💤", 640, -160, 120).Comes(.2f)),
-            Spot("pig", 810, -230, 260, 260,
-                Pic("🐖", 810, -230, 270),
-                Pic("🐖", 810, -230, 270).Bobs(0, 40, .2f), Pic("🍜", 690, -300, 140).Comes(.1f)),
-            Spot("rat", -430, -260, 210, 190,
-                Pic(Rat, -430, -260, 200),
-                Pic(Rat, -430, -260, 200).Moves(-130, 160, .1f, .6f).Moves(20, 350, .7f, .5f)),
-        ],
-        ("I crossed the river without wet feet. Thank you for the taxi!", "rat", "My shoes are still clean!", "No. I'm small, and my taxi had horns."),
-        ("I'm strong and slow, and somebody thought that my ears were a sofa.", "ox", "Nobody has paid for the seat.", "No. I have horns."),
-        ("I have scales and wings of cloud, and I stopped to help a village.", "dragon", "They gave me soup. It was hot!", "No. Look up!"),
-        ("I jumped from stone to stone, and then a log took me.", "rabbit", "I never learned to steer it.", "No. I have long ears."),
-        ("I have stripes, and I shook myself until the emperor was wet.", "tiger", "He needed a shower.", "No. I'm a very big cat."),
-        ("I played in the water and forgot that it was a race.", "dog", "Splash! What race?", "No. I'm still wet, and I say woof."),
-        ("I came twelfth with sauce on my nose.", "pig", "It was worth it.", "No. My nose is pink."),
-        ("I came sixth, and I didn't use my feet. I have none.", "snake", "The horse brought me, and he never noticed.", "No. I'm long and thin."),
-        ("I was asleep, and I don't want to talk about it.", "cat", "Good night.", "No. Shh! Can you hear me snore?")).WithShip("🏮");
-
     public Node V9() => new C12_L23_V9().Closes(Place.River, Grows.Cake,
     [
-        ("Who came [first]? The one with the smallest feet!", Water(Pic(Rat, 0, -40, 760))),
+        ("Who came [first]? The one with the smallest feet!", Water(Pic(Rat, 0, -40, 760), Pic("🏅", -10, -150, 230).Floating())),
         ("The rat [jumped] off the ox's back at the last moment.", Water(Pic(Ox, -240, -40, 720), Pic(Rat, 500, 200, 360))),
         ("Which year were you [born] in? The Year of the Dog!", Page(Place.Garden, Wheel(10, 960))),
-        ("Twelve pairs of feet stand on the starting [line].", Page(Place.Park, Pic(Line, 0, 0, 980))),
-        ("The crowd began to [cheer], and Snail smiled.", Page(Place.Park, Pic(Cheer, 0, 0, 980))),
+        ("Twelve pairs of feet stand on the starting [line].", View(Place.Park, 1.3f, Mood.Day, [Box(0, -260, 1960, 40, 0, Color.White), .. Runners(0, 60, 270, 320)])),
+        ("The crowd began to [cheer], and Snail smiled.", Page(Place.Park, Pic(Cheer, 330, -20, 760), Friend("snail", -420, Pose.Cheer, 1.7f))),
         ("Please don't [boo] at him. He's sorry, and he's started again.", Page(Place.Park, Pic(Boo, 0, 0, 940))),
         ("A scooter under a coat? What a [cheat]!", Page(Place.Park, Pic(Cheat, 0, 0, 960))),
         ("The [ox] swam with a friend on his head.", Water(Pic(Team, 0, 0, 960))),

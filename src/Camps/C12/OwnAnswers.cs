@@ -69,6 +69,34 @@ static class OwnAnswersScenes
             Group("answers", 0, 0, 0, 0, answers.Select((cards, i) => i == 0 ? AsOne(cards) : Later(AsOne(cards))))));
     }
 
+    /// <summary>Sentences that are true or false, each on a whole page. When the child has decided, the second page shows how it really is.</summary>
+    public static Node TrueOrFalse(OwnAnswers part, Place place, string who, params IReadOnlyList<(string Line, bool IsTrue, string Right, string Wrong, Node Seen, Node Then)> asked)
+    {
+        var answers = asked.Select(a =>
+        {
+            Node[] cards = [CardNode("true", 400, 190, 730, 150), CardNode("false", 400, 190, 730, -90)];
+            foreach (var card in cards) card["face"]["text"].Get<Label>()!.FontSize = 72;
+            cards[a.IsTrue ? 0 : 1]["right"].Add(new ComesAlive { Waits = a.Seen, Does = Later(a.Then) });
+            return cards;
+        }).ToArray();
+        part.problems = [.. asked.Select(a => who.Asks(a.Line, a.IsTrue ? "true" : "false"))];
+        part.cardTransList = [.. answers.SelectMany(cards => cards)];
+        part.cards = [.. asked.SelectMany(a => new[] { "true", "false" }.Select(word => new Card
+        {
+            _identifier = word,
+            _rightdescription = a.Right,
+            _rightaudio = Spoken(a.Right, who),
+            _wrongdescription = a.Wrong,
+            _wrongaudio = Spoken(a.Wrong, who),
+        }))];
+        return On(place, Scene(part,
+            new Approach { Enough = 0 },
+            new Node("seen") { With = { new TurnsWithQuestions(), asked.Select((a, i) => i == 0 ? Both(a) : Later(Both(a))) } }.Fill(),
+            Group("answers", 0, 0, 0, 0, answers.Select((cards, i) => i == 0 ? AsOne(cards) : Later(AsOne(cards))))));
+
+        static Node Both((string, bool, string, string, Node Seen, Node Then) asked) => new Node("page") { With = { asked.Seen, asked.Then } }.Fill();
+    }
+
     static Node Seen(Own asked) => Group("question", 0, 0, 0, 0,
         Friend(asked.Who.Split(' ')[0], -740, Pose.Point, .95f),
         Panel("picture", Middle, 195, Width + 24, Width * World.Height / World.Width + 24, Color.White, new Springy(), Photo(asked.Seen, 0, 0, Width)));
