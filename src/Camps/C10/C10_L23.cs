@@ -1,10 +1,9 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.AskedCards;
 
 namespace Kestova.Camps;
 
 /// <summary>A yellow duck has been round the world, and Pip has been round the corner, where it was made.</summary>
-public sealed class C10_L23 : Lesson
+public sealed partial class C10_L23 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Ships full of things", "🚢");
 
@@ -105,6 +104,10 @@ public sealed class C10_L23 : Lesson
         .. with,
     ]);
 
+    /// <summary>Its doors are open: what is loaded stands inside.</summary>
+    static Node OpenContainer(Color colour, float x, float y, float width, params IEnumerable<IPiece?> inside) =>
+        Container(colour, x, y, width, [Scenic.Box(0, 0, width * .94f, width * .4f, 10, colour.Darker(.5f), colour.Darker(.3f)), .. inside]);
+
     // The quay with its crane. The sea is behind it.
     static Node[] Quay() =>
     [
@@ -190,31 +193,31 @@ public sealed class C10_L23 : Lesson
                 _rightdescription = t.IsRight ? t.Line : null, _rightaudio = t.IsRight ? Spoken(t.Line) : null,
                 _wrongdescription = t.IsRight ? null : t.Line, _wrongaudio = t.IsRight ? null : Spoken(t.Line),
             })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 180, WrongSign(120)))],
+            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 222, WrongSign(140)))],
             cursorObj = Later(Finger()),
         };
-        var container = Named("container", Container("#FFC93C", 205, 150, 940,
-            things.Where(t => t.IsRight).Zip(SideBySide(4, 215), (t, x) => Later(t.Name, Big(t.Picture, x, 0, 200)))));
+        var container = Named("container", OpenContainer("#FFC93C", 0, 170, 1180,
+            things.Where(t => t.IsRight).Zip(SideBySide(4, 270), (t, x) => Later(t.Name, Big(t.Picture, x, -90, 270)))));
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
         return On(Place.ShipDeck, Scene(part,
         [
-            Host(),
+            Friend(Captain, -800, Pose.Point, .75f, -95),
             container,
-            .. part.dragItemList.Zip(SideBySide(8, 186), (thing, x) => Home(thing, 205 + x, -225)),
+            .. part.dragItemList.Zip(SideBySide(8, 236), (thing, x) => Home(thing, x, -245)),
             part.cursorObj,
         ]));
     }
 
-    static Node Islands(params IEnumerable<IPiece?> with) => Page(Place.Classroom,
+    /// <summary>Two islands in one bay, with room for ships between them.</summary>
+    static Node Islands(params IEnumerable<IPiece?> with) => Page(Place.Sea,
     [
-        Panel("map", 160, 50, 1480, 760, "#8CD0F5"),
-        Pill("Frog Island", -260, 20, 460, 330, "#8BD46A"),
-        Pill("beach", 580, 20, 460, 330, "#F4D58A"),
-        Pic(Frog, -260, 40, 220),
-        Pic("🦆", 580, 40, 220),
-        Text("Frog Island", 60, -260, -210, 500, weight: 800),
-        Text("Duck Island", 60, 580, -210, 500, weight: 800),
+        Scenic.Box(0, -260, 2040, 760, 0, "#5BB8F0", "#3A96DC"),
+        Scenic.Oval(-560, -190, 780, 330, "#8BD46A", "#5FAE48"),
+        Scenic.Oval(560, -190, 780, 330, "#F4D58A", "#DDB564"),
+        Pic("🏝️", -760, 30, 330).Floating(),
+        Friend(Frog, -430, Pose.Wave, .85f, -190),
+        Friend("🦆", 420, Pose.Stand, 1, -190),
         .. with,
     ]);
 
@@ -226,16 +229,13 @@ public sealed class C10_L23 : Lesson
             "And this is Duck Island, where we live.");
         return YesNoScenes.Of(part, Place.Classroom,
             [Group("Main", 0, 0, World.Width, World.Height,
-                Later(Islands(Friend("owl", -800, Pose.Point, .95f), Pic("🏝️", -260, 250, 200))),
+                Later(Islands(Pic("❔", -60, 260, 260))),
                 Later(Islands(
-                    Friend("owl", -800, Pose.Point, .95f),
-                    Pic("🚢", 0, 160, 200).Moves(330, 160, .3f, 2),
-                    Pic("🧸", 0, 290, 130).Moves(330, 290, .3f, 2),
-                    Pic("🚗", 330, -110, 170).Moves(0, -110, 2, 2))),
+                    AsOne(Pic("🚢", 0, 0, 330), Pic("🧸", -20, 150, 200)).Moves(330, 230, .3f, 2.4f).At(-160, 230),
+                    AsOne(Pic("🚢", 0, 0, 330), Pic("🚗", 0, 150, 200)).Moves(-200, -330, 2.2f, 2.2f).At(300, -330))),
                 Later(Islands(
-                    Friend("owl", -800, Pose.Wave, .95f),
-                    Friend("pip", 500, Pose.Wave, .5f, 130),
-                    Friend("fox", 690, Pose.Wave, .5f, 130))))],
+                    Friend("pip", 640, Pose.Wave, 1, -190),
+                    Friend("fox", 820, Pose.Wave, .75f, -190))))],
             ("Toys leave Frog Island on ships.",
                 true, "Right, every ship squeaks.", "But they export them!",
                 Page(Place.Sea, Pic("🚢", 0, -40, 800), Pic("🧸", -200, 260, 260), Pic("🪀", 60, 300, 220), Pic("🪁", 300, 260, 240))),
@@ -259,24 +259,24 @@ public sealed class C10_L23 : Lesson
     /// <summary>A ship takes something from one island to the other: it is lifted on board, sails, and is lifted down again.</summary>
     static Node Voyage(Sprite goods, bool isOut)
     {
-        var (from, to) = isOut ? (-640, 640) : (640, -640);
+        var (from, to) = isOut ? (-560, 560) : (560, -560);
         var (start, end) = isOut ? (-330, 330) : (330, -330);
         return Page(Place.Sea,
             Flat("water", 0, -340, 1940, 420, "#4FB1EC", 0),
             Flat("Duck Island", -700, -290, 520, 340, "#F4D58A", 50),
             Flat("Frog Island", 700, -290, 520, 340, "#8BD46A", 50),
-            Friend(Captain, -850, Pose.Point, .8f, -125),
-            Friend(Frog, 850, Pose.Wave, .8f, -125).Does(isOut ? Pose.Cheer : Pose.Clap, 11),
+            Friend(Captain, -800, Pose.Point, .72f, -125),
+            Friend(Frog, 800, Pose.Wave, .8f, -125).Does(isOut ? Pose.Cheer : Pose.Clap, 11),
             Flat("rope", start, 560, 10, 560, "#5B6B8C", 4).Moves(start, 470, 2, 1.2f).Moves(start, 840, 4.6f, 1),
-            Pic(goods, from, -20, 210)
+            Pic(goods, from, 20, 290)
                 .Moves(from, 250, 1, 1.2f)
                 .Moves(start, 250, 2.4f, .9f)
-                .Moves(start, 130, 3.5f, .9f)
-                .Moves(end, 130, 5.6f, 4)
+                .Moves(start, 160, 3.5f, .9f)
+                .Moves(end, 160, 5.6f, 4)
                 .Moves(end, 250, 9.9f, .8f)
                 .Moves(to, 250, 10.8f, .8f)
-                .Moves(to, -20, 11.8f, .8f),
-            Pic("🚢", start, -100, 480).Moves(end, -100, 5.6f, 4));
+                .Moves(to, 20, 11.8f, .8f),
+            Pic("🚢", start, -90, 560).Moves(end, -90, 5.6f, 4));
     }
 
     public Node V4() => By(new C10_L23_V4(), () => Story([.. new (Sprite Goods, string Line)[]
@@ -310,175 +310,20 @@ public sealed class C10_L23 : Lesson
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Name} box"))],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 172, WrongSign(110)))],
+            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 222, WrongSign(130)))],
         };
-        Vector2[] places = [.. InRows(8, 4, 352, 200, 205, 145)];
+        Vector2[] places = [.. InRows(8, 4, 470, 232, 0, 145)];
         PlacesFor(part,
         [
             .. things.Select((t, i) => Named($"{t.Name} box",
-                Container(t.Colour, places[mixed[i]].X, places[mixed[i]].Y, 344, Later(t.Name, Big(t.Picture, 0, 0, 140))))),
+                OpenContainer(t.Colour, places[mixed[i]].X, places[mixed[i]].Y, 450, Later(t.Name, Big(t.Picture, 0, -6, 180))))),
         ]);
         return On(Place.Beach, Scene(part,
         [
-            Host(),
-            Flat("quay", 205, 135, 1480, 430, "#AEB9CB", 30),
+            Flat("quay", 0, 135, 1940, 490, "#AEB9CB", 0),
             .. part.slotItemList,
-            .. part.dragItemList.Zip(SideBySide(8, 186), (thing, x) => Home(thing, 205 + x, -230)),
+            .. part.dragItemList.Zip(SideBySide(8, 236), (thing, x) => Home(thing, x, -245)),
         ]));
-    }
-
-    public Node V6()
-    {
-        // From the factory to the child: at each place the duck looks out.
-        Node[] things =
-        [
-            Stop("factory", PictureOf("factory"), -350, 200, 370, Pic(Duck, -350, 400, 130).Comes(.1f)),
-            Stop("lorry", "🚚", -330, -210, 290, Pic(Duck, -290, -90, 130).Bobs(0, 50, .1f)),
-            Stop("crane", "crane", 20, 150, 430, Pic(Duck, 130, 20, 120).Moves(130, 190, .1f, .8f)),
-            Stop("container", PictureOf("container"), 30, -220, 260, Pic(Duck, 30, -80, 130).Bobs(0, 50, .1f)),
-            Stop("ship", "🚢", 400, -20, 400, Pic(Duck, 400, 190, 130).Bobs(0, 50, .1f)),
-            Stop("shop", "🏪", 770, 240, 330, Pic(Duck, 770, 430, 130).Comes(.1f)),
-            Playing("child", 780, -190, 220, 360,
-                Friend("🧒🏻", 780, Pose.Wave, .72f),
-                Friend("🧒🏻", 780, Pose.Hold, .76f, holds: Duck).Feels(Feeling.Happy)),
-        ];
-        var part = new C10_L23_V6
-        {
-            problems =
-            [
-                Ask("Where is the toy made, and what takes it away?", "factory,lorry"),
-                Ask("The crane lifts a steel box. First the crane!", "crane,container"),
-                Ask("From the ship to the shop!", "ship,shop"),
-                Ask("Out of the shop and into whose arms?", "shop,child"),
-                Ask("The duck's whole journey: made, loaded, over the sea!", "factory,container,ship"),
-            ],
-            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = things,
-        };
-        return On(Place.Sea, Scene(part,
-        [
-            Scenic.Box(0, -270, 1960, 640, 0, "#C9D3E3", "#AEB9CB"),
-            Scenic.Box(410, -130, 470, 330, 60, "#5BB8F0", "#3A96DC"),
-            Host(),
-            .. things,
-        ])).Calm();
-
-        static Node Stop(string name, Sprite place, float x, float y, float size, Node duck) =>
-            Playing(name, x, y, size * .9f, size * .9f, Pic(place, x, y, size), Pic(place, x, y, size), duck);
-    }
-
-    public Node V7()
-    {
-        (string Name, Sprite Picture, string Line, string Then)[] asked =
-        [
-            ("container", PictureOf("container"), "It's a big orange box, and a house could stand in it.", "Some people even live in one."),
-            ("factory", PictureOf("factory"), "Chimneys, machines, and a bell at four o'clock!", "Everybody out!"),
-            ("port", PictureOf("port"), "Ships sleep here, and cranes never do.", "A port is a bedroom for ships."),
-            ("goods", PictureOf("goods"), "Everything that we buy and sell has one name.", "And the duck is very good."),
-            ("export", PictureOf("export"), "We make it here, and they buy it there. What do we do?", "Write to us, little duck!"),
-            ("import", PictureOf("import"), "Bananas don't grow here. What must we do?", "Yellow is coming!"),
-            ("stationery", PictureOf("stationery"), "I need a rubber, a ruler and a pencil.", "And a little idea."),
-        ];
-        var cards = asked.OrderBy(a => a.Name, StringComparer.Ordinal).ToArray();
-        var answers = StageFor([.. cards.Select(a => (a.Name, a.Picture))], Staging.Pond, atOnce: 4);
-        var part = new C10_L23_V7
-        {
-            problems = [.. asked.Select(a => Ask(a.Line, a.Name))],
-            cards = [.. cards.Select(a => new Card
-            {
-                _identifier = a.Name,
-                _sprite = a.Picture,
-                _rightdescription = a.Then,
-                _rightaudio = Spoken(a.Then),
-            })],
-            cardTransList = answers.Cards,
-        };
-        return On(Place.River, Scene(part, [answers.Scenery, Host(), .. answers.Cards])).WhenFound(
-            ("container", Pic("🪟", 10, -10, 80)),
-            ("factory", Pic("🔔", 60, 60, 80).Wobbles(20, .1f)),
-            ("port", Pic("💤", 60, 60, 80).Bobs(80, 80, .2f, .6f)),
-            ("goods", Pic(Duck, 0, 0, 100).Bobs(0, 30, .1f)),
-            ("export", Pic("✉️", -40, 10, 80).Moves(70, 60, .1f, 1)),
-            ("import", Pic("🍌", 80, 50, 90).Moves(-50, 0, .1f, 1)),
-            ("stationery", Pic("💡", 50, 60, 90)));
-    }
-
-    public Node V8()
-    {
-        static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, Mood.Night), with);
-        (string Line, string Answer, Sprite Picture, string Then, Node Page)[] asked =
-        [
-            ("It's foggy. What shows ships the way at night?", "lighthouse", "lighthouse", "Blink!",
-                Night(Pic("🚢", -200, -60, 620), Flat("fog", 0, -60, 1920, 420, "#FFFFFF90", 200))),
-            ("The ship is home. What holds it?", "rope", "🪢", "Tight!",
-                Night([Pic("🚢", 260, -20, 800), .. Quay(), Pill("bollard", -420, -290, 120, 150, "#454A60")])),
-            ("There's a wheel up there. Who turns it?", "captain", Captain, "Aye, aye!", Night(Pic("ship-wheel #C08552", 0, 20, 860))),
-            ("A hundred steel boxes! What's each one called?", "container", "container", "Stack them up!",
-                Night(InRows(12, 4, 430, 210, 0, 0).Select((at, i) => Container(
-                    i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 410)))),
-            ("A long arm lifts them. What is it?", "crane", "crane", "Up, up, up!",
-                Night([.. Quay(), Container("#F08A3C", 0, 160, 520), Flat("rope", 0, 420, 12, 300, "#C9D3E6", 4)])),
-            ("Where's the island? What do we look at?", "map", "🗺️", "Left at the whale.",
-                Night(Friend(Captain, -300, Pose.Think, 1.3f), Pic("🧭", 380, 0, 520))),
-            ("What's waving on the mast?", "flag", "🚩", "Hello, wind!", Night(Pic("sailing-ship", 0, -60, 1000))),
-            ("Where was my present made?", "factory", "🏭", "Round the corner!", Night(Pic("🎁", 0, -40, 720))),
-            ("The parcel is open! And what was in it?", "duck", Duck, "Quack! The biggest one for her!", Night(Pic("open-box", 0, -60, 860))),
-        ];
-        var cards = asked.OrderBy(a => a.Answer, StringComparer.Ordinal).ToArray();
-        var part = new C10_L23_V8
-        {
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            cards = [.. cards.Select(a => new Card
-            {
-                _identifier = a.Answer,
-                _sprite = a.Picture,
-                _rightdescription = a.Then,
-                _rightaudio = Spoken(a.Then),
-            })],
-            cardTransList = [.. cards.Zip(SideBySide(9, 166), (a, x) => CardNode(a.Answer, 152, 172, 205 + x, -240))],
-        };
-        return On(Place.Sea, Scene(part,
-        [
-            Host(),
-            Group("scenes", 0, 0, 0, 0, asked.Select(a => Panel("picture", 205, 135, 884, 506,
-                Color.White,
-                Photo(a.Page, 0, 0, 860),
-                Missing(a.Answer)))
-                .Append(Group("end", 205, 0, 0, 0,
-                    Friend("fox", -160, Pose.Clap, 1.15f),
-                    Friend("mei", 200, Pose.Cheer, 1.15f),
-                    Pic("firework #FFC93C", 0, 330, 380),
-                    Pic("firework #FF8FB8", 460, 240, 380),
-                    Pic("firework #7FD8F5", -420, 270, 340)))
-                .Select((scene, i) => i == 0 ? scene : Later(scene))),
-            .. part.cardTransList,
-            Group("slot", 0, 0, 0, 0, Later("spark", Rocket(-640, 330, 1)), Later("missile9", Rocket(200, 560, 2.2f))),
-        ])).In(Mood.Night);
-
-        // What was missing in the picture comes when it is found.
-        Node Missing(string answer)
-        {
-            var thing = Later(answer switch
-            {
-                "lighthouse" => Group("light", 300, 10, 0, 0, Scenic.Oval(0, 90, 330, 240, "#FFF3A480"), Pic("lighthouse", 0, 0, 330)),
-                "rope" => Pic("🪢", -150, -125, 170),
-                "captain" => Friend(Captain, -230, Pose.Wave, .7f, -230),
-                "container" => Container("#FFC93C", 0, 170, 190),
-                "crane" => Pic("crane", -170, 30, 420),
-                "map" => Pic("🗺️", -130, -90, 200),
-                "flag" => Pic("🚩", 40, 190, 130),
-                "factory" => Pic("🏭", 280, -20, 300),
-                _ => Pic(Duck, 0, 110, 260),
-            });
-            part.Changes(answer, new() { Does = thing });
-            return thing;
-        }
-
-        static Node Rocket(float x, float size, float larger) => Group("rocket", 0, 0, 0, 0,
-            Pic("firework #FFC93C", x, 260, size * larger * .8f).Comes(1),
-            Pic("firework #FF8FB8", x + 330 * larger, 200, size * .8f).Comes(1.3f),
-            Pic(larger > 1 ? Duck : "✨", x, 260, size * .5f * larger).Comes(1.5f),
-            Pic("🚀", x, -420, 150 * larger).Moves(x, 260, .05f, .9f).Leaves(1).Turned(45));
     }
 
     public Node V9()
@@ -531,20 +376,22 @@ public sealed class C10_L23 : Lesson
                 (l, at) => Later(l.Name, Big(l.Picture, at.X, at.Y, 130))),
         ]);
         PlacesFor(part, deck);
+        var book = new SentenceBook(-50);
         part.panels =
         [
-            Group("load", 0, 0, 0, 0, [deck, .. part.dragItemList.Zip(SideBySide(7, 204), (thing, x) => Home(thing, 205 + x, -240))]),
+            Group("load", 0, 0, 0, 0, [Friend("jun", -740, Pose.Point, 1), deck, .. part.dragItemList.Zip(SideBySide(7, 204), (thing, x) => Home(thing, 205 + x, -240))]),
             .. asked.Select(a => Later(Group("ask", 0, 0, 0, 0,
             [
-                Panel("picture", 205, 195, 704, 404, Color.White, Photo(a.Page, 0, 0, 680)),
-                .. a.Cards.Zip(SideBySide(3, 380), (c, x) =>
+                book.Picture(a.Page),
+                book.Paper(),
+                .. a.Cards.Zip(SideBySide(3, 420), (c, x) =>
                 {
-                    var card = CardNode(c.Name, 330, 260, 205 + x, -185);
+                    var card = CardNode(c.Name, 380, 290, x, -215);
                     card["face"].ShowFace(c.Picture, c.Name);
                     return card.Calls(part.OnCardClick);
                 }),
             ]))),
         ];
-        return WithCounter(On(Place.Sea, Scene(part, [Host(), .. part.panels])), part, Grows.Ship);
+        return WithCounter(On(Place.Sea, Scene(part, [.. part.panels])), part, Grows.Ship);
     }
 }

@@ -1,0 +1,160 @@
+using static Kestova.Camps.AskedCards;
+using static Kestova.Camps.Worktops;
+
+namespace Kestova.Camps;
+
+// The duck travels from the factory to a child, and it is on every ship.
+public sealed partial class C10_L23
+{
+    public Node V6()
+    {
+        // At each place the duck looks out.
+        Node[] things =
+        [
+            Stop("factory", PictureOf("factory"), -690, 190, 520, Pic(Duck, -690, 440, 170).Comes(.1f)),
+            Stop("lorry", "🚚", -690, -225, 360, Pic(Duck, -640, -80, 170).Bobs(0, 50, .1f)),
+            Stop("crane", "crane", -230, 160, 520, Pic(Duck, -90, 20, 160).Moves(-90, 230, .1f, .8f)),
+            Stop("container", PictureOf("container"), -230, -225, 330, Pic(Duck, -230, -60, 170).Bobs(0, 50, .1f)),
+            Stop("ship", "🚢", 280, 20, 560, Pic(Duck, 260, 260, 190).Bobs(0, 50, .1f)),
+            Stop("shop", "🏪", 770, 220, 380, Pic(Duck, 770, 440, 160).Comes(.1f)),
+            Playing("child", 780, -190, 280, 400, Friend("🧒🏻", 780, Pose.Wave, .85f, -390), Friend("🧒🏻", 780, Pose.Hold, .85f, -390, holds: Duck).Feels(Feeling.Happy)),
+        ];
+        var part = new C10_L23_V6
+        {
+            problems =
+            [
+                Ask("Where is the toy made, and what takes it away?", "factory,lorry"),
+                Ask("The crane lifts a steel box. First the crane!", "crane,container"),
+                Ask("From the ship to the shop!", "ship,shop"),
+                Ask("Out of the shop and into whose arms?", "shop,child"),
+                Ask("The duck's whole journey: made, loaded, over the sea!", "factory,container,ship"),
+            ],
+            cards = [.. things.Select(t => new Card { _identifier = t.Name })],
+            cardTransList = things,
+        };
+        return On(Place.Sea, Scene(part,
+        [
+            Scenic.Box(0, -200, 2040, 760, 0, "#5BB8F0", "#3A96DC"),
+            Scenic.Box(-530, -240, 920, 680, 60, "#D9DFEA", "#AEB9CB"),
+            Scenic.Box(840, -240, 420, 680, 60, "#F4D58A", "#DDB564"),
+            .. things,
+        ])).Calm();
+
+        static Node Stop(string name, Sprite place, float x, float y, float size, Node duck) =>
+            Playing(name, x, y, size * .8f, size * .8f, Pic(place, x, y, size), Pic(place, x, y, size), duck);
+    }
+
+    /// <summary>A ship with what it carries, on its way out or home.</summary>
+    static Node Ship(Sprite cargo, float x, float y, bool isOut) => Group("loaded ship", x, y, 0, 0,
+        Pic("🚢", 0, 0, 430).Floating(),
+        Pic(cargo, -60, 170, 200).Floating(),
+        Pic(cargo, 90, 170, 200).Floating(),
+        Pic($"shape arrow #{(isOut ? "57C568" : "FF9F4A")}", isOut ? 330 : -330, 40, 190).Turned(isOut ? 0 : -180).Floating());
+
+    // Wide water, and a piece of land to wave from.
+    static Node OnTheWater() => AsOne(Scenic.Box(0, -220, 2040, 800, 0, "#5BB8F0", "#3A96DC"), Scenic.Oval(-800, -440, 700, 300, "#F4D58A", "#DDB564"));
+
+    public Node V7()
+    {
+        Node pip = Friend("pip", -760, Pose.Stand, 1.1f, -420), bear = Friend("bear", -760, Pose.Beg, .9f, -430);
+        return By(new C10_L23_V7(), () => Kit.AskOnPages(Place.River, Captain,
+            new("It's a big orange box, and a house could stand in it.", "container", Page(Place.Sea,
+            [
+                .. Quay(),
+                Spot("parcel", -620, -230, 330, 300, Pic("📦", -620, -230, 320)),
+                Spot("container", 130, -60, 960, 460, Container("#F08A3C", 130, -100, 960), OpenContainer("#F08A3C", 130, -100, 960), Furniture("sofa", 40, -200, .9f), Friend("bear", 40, Pose.Sit, .62f, -255).Meant(), Pic(Duck, 400, -180, 230)),
+                Spot("suitcase", 800, -230, 260, 300, Pic("🧳", 800, -230, 300)),
+            ]), "Some people even live in one."),
+            new("Chimneys, machines, and a bell at four o'clock!", "factory", Page(Place.Street,
+                Spot("tent", -640, -190, 420, 360, Pic("⛺", -640, -190, 420)),
+                Spot("factory", 60, 30, 740, 740, Pic("🏭", 60, 20, 780), Pic("🏭", 60, 20, 780), AsOne(SideBySide(4, 210).Select((x, i) => Pic(Duck, 60, -300, 200).Moves(60 + x * 1.6f, -300, .1f + i * .1f, 1)))),
+                Spot("lighthouse", 760, 0, 320, 640, Pic("lighthouse", 760, 0, 660))),
+                "Everybody out!"),
+            new("Ships sleep here, and cranes never do.", "port", Page(new Backdrop(Place.Sea, Mood.Night),
+            [
+                .. Quay(),
+                Spot("hut", -660, -130, 380, 420, Pic("🏠", -660, -130, 420)),
+                Spot("port", 230, 30, 1200, 760, AsOne(Pic("crane", -60, 90, 760), Pic("🚢", 520, -90, 620)), Pic("crane", -60, 90, 760).Wobbles(3, .1f, .4f), Pic("🚢", 520, -90, 620), Pic("💤", 520, 330, 260).Comes(.2f)),
+            ]), "A port is a bedroom for ships."),
+            AtWorktop(Place.Shop, Mood.Day, "#6FA8E8", "Everything that we buy and sell has one name.", "goods", "And the duck is very good.",
+                Customer("fox", Pose.Think), AsOne(Customer("fox", Pose.Cheer), There(Goods, 330), Pic(Duck, 330, 270, 260).Comes(.1f)), ("sea", "🌊"), ("goods", Goods), ("captain", Captain)),
+            new("We make it here, and they buy it there. What do we do?", "export", Page(Place.Sea,
+                OnTheWater(),
+                pip,
+                Spot("import", 250, 190, 900, 420, Ship("🍌", 250, 130, false)),
+                Spot("export", 130, -250, 900, 420, Ship(Duck, 130, -310, true), Ship(Duck, 130, -310, true).Moves(1500, -310, .3f, 2.6f), new Instead { of = pip }, Friend("pip", -760, Pose.Wave, 1.1f, -420))),
+                "Out they go! Write to us, little ducks!"),
+            new("Bananas don't grow here. What must we do?", "import", Page(new Backdrop(Place.Sea, Mood.Evening),
+                OnTheWater(),
+                bear,
+                Spot("export", 250, 190, 900, 420, Ship(Duck, 130, 130, true)),
+                Spot("import", 250, -250, 900, 420, Ship("🍌", 330, -310, false), Ship("🍌", 330, -310, false).Moves(-130, -310, .1f, 1.2f), new Instead { of = bear }, Friend("bear", -760, Pose.Eat, .9f, -430, holds: "🍌"))),
+                "In they come! Yellow is coming!"),
+            AtWorktop(Place.Classroom, Mood.Day, "#D9A06B", "I need a rubber, a ruler and a pencil.", "stationery", "And a little idea.",
+                Customer("owl", Pose.Think), AsOne(Customer("owl", Pose.Write), Pic("💡", -630, 420, 170).Comes(.2f)), ("clothes", "👕"), ("furniture", "🛋️"), ("stationery", Stationery))));
+    }
+
+    public Node V8()
+    {
+        static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, Mood.Night), with);
+        // Each picture without what is asked for, and with it.
+        (string Line, string Answer, Sprite Picture, string Then, Func<IPiece?[]> Seen, Node Comes)[] asked =
+        [
+            ("It's foggy. What shows ships the way at night?", "lighthouse", "lighthouse", "Blink!",
+                () => [Pic("🚢", -330, -60, 700), Flat("fog", 0, -60, 1920, 360, "#FFFFFF70", 180)], AsOne(Scenic.Oval(420, 230, 900, 420, "#FFF3A480"), Pic("lighthouse", 520, 30, 780))),
+            ("The ship is home. What holds it?", "rope", "🪢", "Tight!",
+                () => [Pic("🚢", 260, 0, 860), .. Quay(), Pill("bollard", -420, -280, 150, 180, "#454A60")], AsOne(Scenic.Cord("#D9A06B", 30, new(-420, -230), new(-260, -290), new(-60, -180)), Pic(Duck, -420, -110, 260))),
+            ("There's a wheel up there. Who turns it?", "captain", Captain, "Aye, aye!", () => [Pic("ship-wheel #C08552", 200, 20, 760)], Friend(Captain, -360, Pose.Point, 1.15f)),
+            ("A hundred steel boxes! What's each one called?", "container", "container", "Stack them up!",
+                () => [.. InRows(9, 3, 560, 265, 0, -130).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 540))], AsOne(Container("#FFC93C", 0, 390, 540), Pic(Duck, 480, 340, 230))),
+            ("A long arm lifts them. What is it?", "crane", "crane", "Up, up, up!",
+                () => [.. Quay(), Container("#F08A3C", 230, 60, 560)], Pic("crane", -160, 80, 980)),
+            ("Where's the island? What do we look at?", "map", "🗺️", "Left at the whale.",
+                () => [Friend(Captain, -360, Pose.Think, 1.15f), Pic("🧭", 660, 40, 430)], AsOne(Pic("🗺️", 160, -60, 620), Pic(Duck, 160, 30, 170))),
+            ("What's waving on the mast?", "flag", "🚩", "Hello, wind!", () => [Pic("sailing-ship", 0, -90, 900)], Pic("🚩", 60, 330, 330)),
+            ("Where was my present made?", "factory", "🏭", "Round the corner!", () => [Pic("🎁", -420, -120, 560)], AsOne(Pic("🏭", 380, 20, 780), Pic(Duck, 30, -230, 260))),
+            ("The parcel is open! And what was in it?", "duck", Duck, "Quack! The biggest one for her!", () => [Pic("open-box", 0, -180, 700)], Pic(Duck, 0, 90, 780)),
+        ];
+        var book = new SentenceBook(-70);
+        var cards = asked.OrderBy(a => a.Answer, StringComparer.Ordinal).ToArray();
+        var row = SideBySide(4, 340).ToArray();
+        var part = new C10_L23_V8
+        {
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
+            cards = [.. cards.Select(a => new Card
+            {
+                _identifier = a.Answer,
+                _sprite = a.Picture,
+                _rightdescription = a.Then,
+                _rightaudio = Spoken(a.Then),
+            })],
+            cardTransList = [.. cards.Select((a, i) => CardNode(a.Answer, 310, 260, row[i % 4], -218))],
+        };
+        return On(Place.Sea, Scene(part,
+        [
+            Group("scenes", 0, 0, 0, 0, asked.Select(a =>
+            {
+                var (before, after) = (book.Picture(Night(a.Seen())), Later(book.Picture(Night([.. a.Seen(), a.Comes]))));
+                part.Changes(a.Answer, new() { Waits = before, Does = after });
+                return Group("scene", 0, 0, 0, 0, before, after, book.Paper());
+            })
+                .Append(Group("end", 0, 0, 0, 0,
+                    Friend("fox", -460, Pose.Clap, 1.15f),
+                    Pic(Duck, 0, -90, 620),
+                    Friend("mei", 500, Pose.Cheer, 1.15f),
+                    Pic("firework #FFC93C", 0, 380, 330),
+                    Pic("firework #FF8FB8", 560, 330, 330),
+                    Pic("firework #7FD8F5", -520, 330, 330)))
+                .Select((scene, i) => i == 0 ? scene : Later(scene))),
+            FewAtOnce.Of(part.cardTransList),
+            .. part.cardTransList,
+            Group("slot", 0, 0, 0, 0, Later("spark", Rocket(-700, 330, 1)), Later("missile9", Rocket(-560, 500, 1.6f))),
+        ])).In(Mood.Night);
+
+        // It bursts in the free sky at the left.
+        static Node Rocket(float x, float size, float larger) => Group("rocket", 0, 0, 0, 0,
+            Pic("firework #FFC93C", x, 230, size * .8f).Comes(1),
+            Pic(larger > 1 ? Duck : "✨", x, 230, size * .5f).Comes(1.5f),
+            Pic("🚀", x, -420, 150 * larger).Moves(x, 230, .05f, .9f).Leaves(1).Turned(45));
+    }
+}
