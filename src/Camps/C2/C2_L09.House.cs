@@ -75,17 +75,16 @@ public sealed partial class C2_L09
         foreach (var (slot, at) in part.slotItemList.Zip(RoomPlaces)) slot.At(at.X, at.Y).Sized(.9f);
         foreach (var (slot, at) in part.slotItemList.Skip(inside).Zip([new Vector2(-660, 60), new(-230, 130), new(230, 150), new(680, 50)])) slot.At(at.X, at.Y).Sized(1.35f);
         IEnumerable<Node> Waiting(int from, int to) => order[from..to].Zip(SideBySide(to - from, 260), (pet, x) => Kit.Home(part.dragItemList[pet], x, -270));
-        // At last all of them move at once.
-        static Node Moving(int i) => AsOne(Home(homes[i].Place, homes[i].Where),
-            Enumerable.Range(0, 3).Aggregate(Arrived(homes[i].Pet, homes[i].Picture, homes[i].Place), (pet, time) => Acts(pet, homes[i].Line, .3f + time * 1.6f)));
-        var feast = View(new(Place.Garden, Mood.Evening), 1.2f, 0, 60,
-            Lawn(),
-            AsOne([.. DollsHouse(), .. RoomPlaces.Select((at, i) => Moving(i).At(at.X, at.Y).Sized(.9f))]).Sized(.68f).At(-290, -30),
-            AsOne(InRows(4, 2, 290, 290, 660, -100).Select((at, i) => Moving(inside + i).At(at.X, at.Y).Sized(.75f))));
+        // Everybody sleeps, and one goes on and on.
+        var feast = View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+            Pic("🌙", 640, 330, 230).Floating(),
+            Friend("🐕", -480, Pose.Sleep, 1.4f, Foot), Friend("🐇", 60, Pose.Sleep, 1.3f, Foot), Friend("🐈", 560, Pose.Sleep, 1.4f, Foot), Friend("🐁", 60, Pose.Sleep, .6f, -170).Floating(),
+            Pic("💤", -60, 200, 230).Floating(),
+            Friend("🐌", -600, Pose.Stand, .75f, -205).FacingRight().Floating().Moves(-440, -205, .3f, 5));
         return WithCounter(
             Scene(part,
                 part.panel_1 = View(new(Place.Garden), 1.2f, 0, 60, [.. DollsHouse(), .. part.slotItemList[..inside], .. Waiting(0, inside)]),
                 part.panel_2 = View(new(Place.Garden, Mood.Evening), 1.3f, -150, 80, [Lawn(), .. part.slotItemList[inside..], .. Waiting(inside, homes.Length)])),
-            part, feast).Ends("fox", "Run, hop, swim and fly! Good night, pets!");
+            part, feast).Ends("fox", "Run, hop, swim and fly! Good night, everybody!");
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class C2_L09
     static Node UnderTheFlag() => View(new(Place.Park), 1.2f, -100, 40,
         Friend("🐶", 160, Pose.Knees, .6f, -290), Friend("rabbit", 440, Pose.Knees, .6f, -290), Friend("snail", 700, Pose.Stand, .5f, -290).Wobbles(5, 1).Wobbles(5, 2),
         Friend("fox", -420, Pose.PointUp, 2, -800).FacingRight().Feels(Feeling.Shouts),
-        Pic("🏁", 20, 260, 520).Wobbles(20, .4f, .3f).Wobbles(20, 1.4f, .3f).Turns(-70, 2.4f, .3f));
+        Pic("🚩", 60, 250, 520).Wobbles(20, .4f, .3f).Wobbles(20, 1.4f, .3f).Turns(-70, 2.4f, .3f));
 
     // Ducks have to jump aside.
     static Node OverTheBridge() => View(new(Place.River), 1.4f, -200, 40,

@@ -2,44 +2,28 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Whoever is found by the river shows how they go.
+// Everybody goes in their own way. Snail goes along.
 public sealed partial class C2_L09
 {
-    public Node V5()
-    {
-        static Node Bird(Pose pose) => Friend("🐦", -290, pose, .75f, 195);
-        static Node Monkey(Pose pose) => Friend("🐒", 620, pose, .85f, 60);
-        static Node Fish() => Friend("🐠", -60, Pose.Stand, .8f, -345);
-        static Node Rabbit(Pose pose) => Friend("🐇", 170, pose, .9f, -60);
-        static Node Dog(Pose pose) => Friend("🐕", -620, pose, 1.05f, -130).FacingRight();
-        static Node Snail(float x) => Friend("🐌", x, Pose.Stand, .75f, -290);
-        return new CardQuizPart().LooksFor(Place.River,
-            [
-                Landscape(new(Place.River), 1.4f, 0, 160),
-                Hill(170, -210), Hill(-640, -290),
-                Stroke("M 1000 20 C 800 -20 600 30 330 0", 62, "#9A6A4C", "#6E4434").At(0, 50),
-                Stroke("M -1000 0 C -700 40 -500 -20 -160 10", 40, "#9A6A4C", "#6E4434").At(0, 185),
-                Near("bough", -760, 350, 760), Near("crown", 900, 330, 900),
-                Water(-160, "#3D9BE0C0"),
-                // Snail has taken a ship.
-                Stroke("M 380 0 C 520 20 740 -10 900 10", 74, "#A9744D", "#7A4E34").At(0, -300),
-            ],
-            [
-                Playing("bird", -290, 310, 250, 250, Bird(Pose.Stand), Bird(Pose.Fly).Loops(170)),
-                Playing("monkey", 620, 200, 300, 300, Monkey(Pose.Sit), Monkey(Pose.Laugh).Moves(620, 260, .1f, .6f).Wobbles(10, 1)),
-                Playing("fish", -60, -250, 260, 200, Fish(), Fish().Moves(-330, -330, .1f, .4f).Moves(-560, -345, .5f, .4f).Moves(-60, -345, 1, .3f)),
-                Playing("rabbit", 170, 60, 260, 250, Rabbit(Pose.Stand), Hops(Rabbit(Pose.Jump), 3, 110)),
-                Playing("dog", -620, 20, 330, 300, Dog(Pose.Stand), Dog(Pose.Run).AtIt().Moves(-230, -130, .1f, .6f).Moves(-620, -130, 1, .5f)),
-                // It really moves.
-                Playing("snail", 640, -190, 300, 230, Snail(640), Snail(640).Moves(600, -290, .1f, 2)),
-            ],
-            ("Who climbs up the tree?", "monkey"),
-            ("Who swims in the river?", "fish"),
-            ("Who hops in the grass?", "rabbit"),
-            ("Who runs and says woof?", "dog"),
-            ("Who is very, very slow?", "snail"),
-            ("Who flies in the sky?", "bird"));
+    const float Foot = -430;
 
-        static Node Hill(float x, float y) => Cut("M -420 0 Q -260 -190 0 -190 Q 260 -190 420 0 Z", 0, "#A6E27F", "#6DBB4C").At(x, y);
-    }
+    static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
+
+    static Node Other(string name, string who, float x, float size = 1.1f) => Spot(name, x, -180, 400, 480, Friend(who, x, Pose.Stand, size, Foot));
+
+    static Node Rider(float x, float y, float size = .5f) => Friend("🐌", x, Pose.Cheer, size, y).Floating();
+
+    public Node V5() => AskOnPages(Place.River, "mouse",
+        new("Who climbs up the tree?", "monkey", At(Place.Jungle, 1.3f, 0, Near("palm", 60, 60, 1150), Other("fish", "🐠", -620),
+            Spot("monkey", 60, -140, 460, 560, Friend("🐒", 60, Pose.Sit, 1.4f, Foot), AsOne(Friend("🐒", 60, Pose.Laugh, 1.2f, Foot), Rider(60, 10)).Moves(0, 270, .1f, 1)), Other("dog", "🐕", 660))),
+        new("Who swims in the river?", "fish", At(Place.River, 1.5f, 0, Water(-60, "#3D9BE0C0"), Spot("rabbit", -640, 100, 380, 420, Friend("🐇", -640, Pose.Stand, .95f, -70)), Oval(-640, -90, 620, 120, "#A6E27F", "#6DBB4C"),
+            Spot("fish", 30, -180, 520, 460, Friend("🐠", 30, Pose.Stand, 1.4f, -400), AsOne(Friend("🐠", 30, Pose.Stand, 1.4f, -400), Rider(30, -30)).Moves(-200, 0, .1f, .5f).Moves(120, 0, .6f, .9f)), Spot("bird", 660, 170, 380, 420, Friend("🐦", 660, Pose.Fly, 1.1f, 20)))),
+        new("Who hops in the grass?", "rabbit", At(Place.Meadow, 1.4f, 200, Other("fish", "🐠", -640),
+            Spot("rabbit", 30, -140, 460, 560, Friend("🐇", 30, Pose.Stand, 1.5f, Foot), Hops(AsOne(Friend("🐇", 30, Pose.Jump, 1.4f, Foot), Rider(30, 40)), 3, 130)), Other("dog", "🐕", 660))),
+        new("Who runs and says woof?", "dog", At(Place.Park, 1.3f, -200, Other("bird", "🐦", -640),
+            Spot("dog", 30, -140, 520, 560, Friend("🐕", 30, Pose.Stand, 1.5f, Foot), AsOne(Friend("🐕", 30, Pose.Run, 1.5f, Foot).AtIt(), Rider(60, 60), Pic("💨", 430, -300, 260).Floating()).Moves(-160, 0, .1f, .5f).Moves(60, 0, .8f, .6f)), Other("monkey", "🐒", 670))),
+        new("Who is very, very slow?", "snail", At(Place.Hills, 1.4f, 0, Other("rabbit", "🐇", -640),
+            Spot("snail", 30, -200, 480, 460, Friend("🐌", 30, Pose.Stand, 1.4f, Foot), Pic("🏆", 30, -190, 520), Rider(30, 50, 1), Pic("💛", 330, 230, 170).Comes(.3f)), Other("dog", "🐕", 660))),
+        new("Who flies in the sky?", "bird", At(Place.Mountains, 1.2f, 100, Other("monkey", "🐒", -640),
+            Spot("bird", 30, -100, 480, 600, Friend("🐦", 30, Pose.Stand, 1.5f, Foot), AsOne(Friend("🐦", 30, Pose.Fly, 1.05f, -230), Rider(40, 205, .42f)).Moves(0, 60, .1f, 1)), Other("fish", "🐠", 660))));
 }

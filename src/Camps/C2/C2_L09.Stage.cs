@@ -2,43 +2,49 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// In the circus words fall into a box, and somebody comes out who stays. In the theatre everybody has a picture behind them.
+// In the circus a word calls an artist. In the theatre everybody waits for theirs.
 public sealed partial class C2_L09
 {
     public Node V6()
     {
-        var quiz = TapAndSee([.. Words.Select(w => w with { Question = $"{w.Question} {FindTheWord(w.Text)}." })], Then.FallsIn);
-        string[] asked = [.. quiz.Get<CardQuizPart>()!.problems.Select(q => q._answer)];
-        (string Who, Pose Does)[] artists = [("🐶", Pose.Run), ("rabbit", Pose.Jump), ("jun", Pose.Swim), ("owl", Pose.Fly), ("panda", Pose.Climb), ("mei", Pose.Walk)];
-        float[] places = [-60, 450, -290, 680, -520, 880];
-        // They come in the order in which their words are found.
-        Node Artist(int i)
-        {
-            var (who, does) = artists[Array.FindIndex(Words, w => w.Text == asked[i])];
-            return Friend(who, places[i], does, .4f, -345).AtIt().Feels(Feeling.Laughs);
-        }
-        var ring = WithEachQuestion(Enumerable.Range(0, asked.Length).Select(found => AsOne(Enumerable.Range(0, found).Select(Artist))));
-        return quiz.Lying(ring);
-    }
+        static Node Ring(float zoom, float x, string word, string one, string other, Node waits, params IReadOnlyList<IPiece?> does) =>
+            At(Place.Circus, zoom, x, [waits, .. Boards(word, [.. Among(word, word.Length, one, other)], [new Instead { of = waits }, .. does])]);
+        var tub = Near("long bath", -230, -230, 900);
+        (string Word, Node Page)[] acts =
+        [
+            ("hop", Ring(1.2f, 0, "hop", "run", "fly", AsOne(Friend("rabbit", -620, Pose.Stand, 1.15f, Foot), Friend("🐘", -60, Pose.Sit, 1.2f, Foot)),
+                Friend("🐘", -130, Pose.Sit, 1.2f, Foot), Friend("rabbit", -560, Pose.Jump, .9f, -60).FacingRight().Moves(-130, 100, .1f, .4f).Moves(160, -330, .6f, .4f))),
+            ("swim", Ring(1.4f, 200, "swim", "walk", "climb", AsOne(Friend("jun", -640, Pose.Stand, 1.1f, Foot).Wears(Clothes.Bathing), tub),
+                Friend("jun", -230, Pose.Swim, 1.25f, -150).Floating(), Near("long bath", -230, -230, 900), Pic("💦", -700, 130, 300).Comes(.2f).Sounds("fx:splash", .2f))),
+            ("fly", Ring(1.3f, -100, "fly", "swim", "hop", Friend("owl", -330, Pose.Stand, 1.4f, Foot),
+                Friend("owl", -330, Pose.Fly, 1.3f, -240).Moves(-560, -100, .1f, .6f).Moves(-130, -100, .8f, .8f), Friend("🐌", -330, Pose.Eyes, .7f, Foot))),
+            ("climb", Ring(1.5f, 0, "climb", "fly", "run", Friend("panda", -330, Pose.PointUp, 1.35f, Foot),
+                Friend("panda", -330, Pose.Climb, 1.35f, Foot).Moves(-330, -330, .1f, 1.2f))),
+            ("walk", Ring(1.2f, -100, "walk", "hop", "climb", AsOne(Rope(), Friend("mei", -700, Pose.Stand, .95f, -150).Floating()),
+                // Somebody walks behind her.
+                Rope(), Friend("mei", -560, Pose.Walk, .95f, -150).AtIt().FacingRight().Floating().Moves(-60, -150, .1f, 1.8f), Friend("🐌", -800, Pose.Stand, .5f, -150).FacingRight().Floating())),
+            ("run", Ring(1.4f, -200, "run", "swim", "walk", Friend("🐶", -330, Pose.Stand, 1.35f, Foot),
+                Friend("🐶", -640, Pose.Run, 1.3f, Foot).AtIt().FacingRight().Moves(60, Foot, .1f, .7f).Moves(-330, Foot, .9f, .6f), Pic("⚽", 130, -350, 190).Turns(-600, .1f, 1.2f))),
+        ];
+        return AskOnPages(Place.Circus, "rabbit", [.. acts.Select(act => new QuestionPage($"{Words.First(w => w.Text == act.Word).Question} {FindTheWord(act.Word)}.", act.Word, act.Page))]);
 
-    static Node Backcloth()
-    {
-        Backdrop[] painted = [new(Place.Mountains), new(Place.Park), new(Place.Meadow), new(Place.Jungle), new(Place.Sea), new(Place.Bedroom, Mood.Night)];
-        return Group("backcloth", 110, 190, 1420, 620, new Mask(), WithEachQuestion(painted.Select(place => Landscape(place, .78f, 0, 60))));
+        static Node Rope() => AsOne(Box(-890, -290, 40, 320, 14, "#E0705E", "#B8504A"), Box(430, -290, 40, 320, 14, "#E0705E", "#B8504A"), Cord("#FFF1C9", 16, new(-890, -140), new(-230, -155), new(430, -140)));
     }
 
     public Node V7()
     {
-        (string Word, string Ask, string Line)[] acts =
+        // Who is meant stands there already.
+        (string Word, string Ask, string Line, Backdrop Where, Node Waits)[] acts =
         [
-            ("run", "The dog sees a ball!", "Run, dog, run!"),
-            ("hop", "The rabbit is happy!", "Hop, rabbit, hop!"),
-            ("swim", "Splash! We are in the sea!", "Swim, swim, swim!"),
-            ("fly", "It has wings!", "Fly, little bird, fly!"),
-            ("climb", "Up, up, up we go!", "Climb, climb, climb!"),
-            ("walk", "Don't run! The baby is asleep.", "We walk, and we are quiet."),
+            ("run", "The dog sees a ball!", "Run, dog, run!", new(Place.Park), AsOne(Friend("🐶", -60, Pose.Point, .95f, -100).FacingRight(), Pic("⚽", 480, -20, 230))),
+            ("hop", "The rabbit is happy!", "Hop, rabbit, hop!", new(Place.Meadow), Friend("rabbit", 0, Pose.Clap, .85f, -100).Feels(Feeling.Happy)),
+            ("swim", "Splash! We are in the sea!", "Swim, swim, swim!", new(Place.Sea), Friend("jun", 0, Pose.Cheer, 1, -190).Wears(Clothes.Bathing).InAHole()),
+            ("fly", "It has wings!", "Fly, little bird, fly!", new(Place.Mountains), Friend("owl", 0, Pose.Shoulders, .95f, -100)),
+            ("climb", "Up, up, up we go!", "Climb, climb, climb!", new(Place.Jungle), Friend("panda", 0, Pose.PointUp, .92f, -100)),
+            ("walk", "Don't run! The baby is asleep.", "We walk, and we are quiet.", new(Place.Bedroom, Mood.Night), AsOne(Friend("mei", -360, Pose.Hush, .95f, -100), Pic("👶🏻", 330, 60, 330).Floating(), Duvet(330, -60, 460, 170, "#FFC0D4"), Pic("💤", 580, 260, 170).Floating())),
         ];
         static List<Sprite?> Frames(string name) => [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"{name} {i}")];
+        int[] order = [3, 0, 1, 4, 2, 5];
         var part = new C2_L09_V7
         {
             run_sprites = Frames("dog runs"),
@@ -49,17 +55,18 @@ public sealed partial class C2_L09
             walk_sprites = Frames("mei walks"),
             cards = [.. Words.Zip(acts,
                 (w, a) => new Card { _identifier = w.Text, _sprite = w.Picture, _rightdescription = a.Line, _rightaudio = Spoken(a.Line) })],
-            problems = [.. new[] { 3, 0, 1, 4, 2, 5 }.Select(i => Ask($"{acts[i].Ask} Touch {Marked(acts[i].Word)}.", acts[i].Word))],
+            problems = [.. order.Select(i => Ask($"{acts[i].Ask} Touch {Marked(acts[i].Word)}.", acts[i].Word))],
         };
         part.cardTransList = [.. Words.Select((w, i) =>
         {
-            var card = CardNode(w.Text, 225, 225, 195 + (i - 2.5f) * 245, -215);
-            card.Add(Group("outline", 0, 0, 225, 225,
+            var card = CardNode(w.Text, 270, 270, (i - 2.5f) * 305, -240);
+            card.Add(Group("outline", 0, 0, 270, 270,
                 new Shape { Color = Color.Clear, Radius = 50, Border = 8, BorderColor = "#BFD9F2", Touchable = false }));
             return card;
         })];
         part.char_Anim = new CharAnim { anim_interval = .11f };
-        var actor = Later(Group("actor", 195, 190, 570, 570, new Picture { Touchable = false }, part.char_Anim));
-        return On(Place.Theatre, Scene(part, [Backcloth(), Host(), actor, .. part.cardTransList]));
+        var waits = WithEachQuestion(order.Select(i => acts[i].Waits));
+        var actor = Later(Group("actor", 0, 190, 660, 660, new Picture { Touchable = false }, new Instead { of = waits }, part.char_Anim));
+        return On(Place.Theatre, Scene(part, [WithEachQuestion(order.Select((i, n) => Landscape(acts[i].Where, 1.2f + n % 3 * .1f, 0, 90))), waits, actor, .. part.cardTransList]));
     }
 }
