@@ -191,7 +191,7 @@ public sealed partial class C1_L06
         new Shape { Oval = true, Color = "#E6FAFF20", Bottom = "#7FD0F838", Border = 9, BorderColor = "#FFFFFFC0", Touchable = false });
 
     // A pearl.
-    static Node RoundNumber(int number, float x, float y, float size) =>
+    internal static Node RoundNumber(int number, float x, float y, float size) =>
         Group($"number {number}",
             x, y, size, size,
             new Shape { Oval = true, Color = "#FFFFFF", Bottom = "#C9D4F2", Shadow = 8 },

@@ -243,22 +243,25 @@ public class C1_L06_V6 : IntroPart
         foreach (var fish in fishesList) fish.Opacity = 1;
     }
 
-    // What is counted jumps into the bucket and looks out.
-    void Catch(Node fish)
+    // What is counted gets its number. Whales come to Grandpa, too.
+    void Count(Node fish, int number)
     {
-        var isWhale = sectionNo / 2 == groups.Length - 1;
-        var twin = Node.Add(Make.Pic(fish.Get<Picture>()!.Sprite, 0, 0, fish.Width), bucket!.Index + (isWhale ? 1 : 0));
+        if (sectionNo / 2 < groups.Length - 1)
+        {
+            caught.Add(fish.Add(C1_L06.RoundNumber(number, 0, -fish.Height * .1f, fish.Width * .5f)));
+            fish.MoveTo(fish.Position + new Vector2(0, 50), .2f).Then(() => fish.MoveTo(fish.Position - new Vector2(0, 50), .3f).Ease(Ease.Bounce));
+            return;
+        }
+        var twin = Node.Add(Make.Pic(fish.Get<Picture>()!.Sprite, 0, 0, fish.Width), bucket!.Index + 1);
         caught.Add(twin);
         twin.WorldPosition = fish.WorldPosition;
-        fish.Opacity = .25f;
-        var place = bucket.Position + new Vector2((caught.Count * 37 % 100) - 50, 80 + caught.Count % 3 * 26);
-        if (isWhale) place = bucket.Position + new Vector2(caught.Count * 190 - 345, -70);
-        twin.ScaleTo(isWhale ? .4f : .5f, .6f);
-        twin.MoveTo(place, .6f).Ease(Ease.InOut);
-        if (isWhale && caught.Count == groups[^1]) After(.7f, Lift);
+        fish.Opacity = 0;
+        twin.ScaleTo(.4f, .6f);
+        twin.MoveTo(bucket.Position + new Vector2(caught.Count * 190 - 345, -70), .6f).Ease(Ease.InOut);
+        if (caught.Count == groups[^1]) After(.7f, Lift);
     }
 
-    // Two whales don't fit in: they lift the bucket, and Grandpa with it.
+    // They lift the bucket, and Grandpa with it.
     void Lift()
     {
         bucket!.MoveTo(bucket.Position + new Vector2(-60, 50), .5f).Ease(Ease.Back);
@@ -275,11 +278,11 @@ public class C1_L06_V6 : IntroPart
         var first = groups[..(sectionNo / 2)].Sum();
         var fish = fishesList[fishIdx];
         if (!IsCounting || fishIdx < first || fishIdx >= first + groups[sectionNo / 2]) Wrong(wrongSign, fish);
-        else if (fish.Opacity == 1)
+        else if (fish.Opacity == 1 && !fish.Children.Any(caught.Contains))
         {
             fish.Shine();
-            Catch(fish);
-            Run(CountFishNumber(++_countFish));
+            Count(fish, ++_countFish);
+            Run(CountFishNumber(_countFish));
         }
     }
 

@@ -72,7 +72,7 @@ public sealed partial class C1_L06
     // It is as long as he is, and the cat has smelt it.
     static Node TheLongFish() => View(new(Place.River, Mood.Evening), 1.2f, 0, 60,
         Friend("grandpa", 60, Pose.Hug, 1.4f, -400).Feels(Feeling.Proud),
-        Pic("🐟", 60, -105, 600).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f),
+        Pic("🐟", 60, -150, 430).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f),
         Friend("🐈", 640, Pose.Jump, 1.1f, -330),
         Near("reeds", -820, -300, 640));
 
