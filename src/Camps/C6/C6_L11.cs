@@ -181,7 +181,7 @@ public sealed class C6_L11 : Lesson
                 Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("foam", x, Head(size) + 60, 440), Pic("foam", x, -90, 380))),
             Later(Group("wet", 0, 0, 0, 0,
                 Friend("fox", x, Pose.Shoulders, size, wears: "💦").Feels(Feeling.Sad), Pic("💧", x - 150, 30, 80), Pic("💧", x + 150, -40, 80))),
-            Later(Group("round", 0, 0, 0, 0, Pic(Fur, x, 0, 640), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Surprised), Pic(Fur, x, -130, 400))),
+            Later(Group("round", 0, 0, 0, 0, Pic(Fur, x, 0, 640), Friend("fox", x, Pose.Stand, size).Feels(Feeling.Surprised))),
             Later(Group("combed", 0, 0, 0, 0,
                 Friend("fox", x, Pose.Stand, size).Feels(Feeling.Happy), Pic("fringe/#F0833A", x - 10, Head(size) + 50, 150), band))), .. tools]));
     }
@@ -205,8 +205,8 @@ public sealed class C6_L11 : Lesson
             var (head, high) = (434 * w.Size * Role.Friends[w.Who].Size, 560f);
             return Group(w.Who, (i - 2) * 366, Ground + high / 2, 340, high, new Shape { Color = Color.Clear }, Group("face", 0, 0, 0, 0),
                 Group("wet", 0, -high / 2, 0, 0,
-                    Friend(w.Who, 0, Pose.Shoulders, w.Size, 0, wears: "💦").Feels(Feeling.Sad), Pic("💧", -110, head * .6f, 70),
-                    Pic("💧", 110, head * .45f, 70), w.Who == "fox" ? Pic("🐚", 80, head + 90, 80) : null),
+                    Pill("puddle", 0, 4, 330, 60, "#8FD3F5"), Friend(w.Who, 0, Pose.Shoulders, w.Size, 0).Feels(Feeling.Sad),
+                    Pic("💧", -130, head * .95f, 70), Pic("💧", 130, head * .8f, 80), Pic("💧", -110, head * .4f, 60), Pic("💧", 116, head * .3f, 60), w.Who == "fox" ? Pic("🐚", 80, head + 90, 80) : null),
                 Later(Group("dry", 0, -high / 2, 0, 0,
                     w.Who == "panda" ? Pic(Snow, 0, head, 420) : null,
                     Friend(w.Who, 0, w.Who == "mouse" ? Pose.Jump : Pose.Cheer, w.Size, w.Who == "mouse" ? 60 : 0).Feels(Feeling.Happy), Pic("💨", 0, 30, 110))),
@@ -341,7 +341,7 @@ public sealed class C6_L11 : Lesson
                 Friend(Hairdresser, 760, Pose.Ears, .95f))),
             Later(Named("quiz", On(Place.Theatre, GappedSentences.Of(quiz, [0, 3, 4, 2, 5, 1], true,
                 ("hairband", "hairband",
-                    Stage(Friend("🤴🏻", 0, Pose.Head, 1.3f, -420), Pic("👑", 0, 230, 430)), "The king's crown is too big. What holds it?", "A",
+                    Stage(Friend("🤴🏻", 0, Pose.Head, 1, -400).Feels(Feeling.Worried), Pic("👑", 0, 110, 400)), "The king's crown is too big. What holds it?", "A",
                     "under the crown? Clever!"),
                 ("hairdresser", "hairdresser",
                     Stage(Friend(Hairdresser, -200, Pose.Run, 1.2f, holds: Scissors), Friend("jun", 500, Pose.Wave)),
@@ -350,17 +350,17 @@ public sealed class C6_L11 : Lesson
                     Stage(Friend("👸🏻", 0, Pose.SitOnTheGround, 1.2f), Pic("mud", 0, -60, 480)), "The princess is sitting in the mud! What does she need?",
                     "One bottle of", "for the princess, please!"),
                 ("hair dryer", "hair dryer",
-                    Stage(Pic("🐲", 240, 0, 720), Pic("💨", -330, 40, 330)), "The dragon has no fire today. Where does the hot wind come from?",
+                    Stage(Pic("🐲", 240, -30, 700), Pic("💨", -180, 60, 300).Floating()), "The dragon has no fire today. Where does the hot wind come from?",
                     "It comes from a", "!"),
                 ("short", "short",
                     Stage(Friend("jun", -200, Pose.Head, 1.3f).Feels(Feeling.Worried), Friend(Hairdresser, 430, Pose.Hold, 1.1f, holds: Scissors)),
                     "The boy wants to keep his long hair.", "\"Not too", "!\" he says."),
                 ("curly", "curly", Stage(Curly(0, -20, 640)), "The sheep is ready. It looks like a cloud.", "Its wool is white and", "."))
                 .HappensThen(
-                    Stage(Friend("🤴🏻", 0, Pose.Dance, 1.25f).Feels(Feeling.Proud), Pic(Band, 0, Head(1.25f) + 130, 260)),
+                    Stage(Friend("🤴🏻", 0, Pose.Dance, .95f, -400).Feels(Feeling.Proud), Pic(Band, 0, Head(.95f) + 60, 240)),
                     Stage(Friend("jun", 250, Pose.Cheer, 1.1f), Friend(Hairdresser, -160, Pose.Point, 1.2f).FacingRight(),
                         Pic(Scissors, 90, 200, 200).Wobbles(25, .2f).Wobbles(25, .7f).Wobbles(25, 1.2f)),
-                    Stage(Friend("👸🏻", 0, Pose.Cheer, 1.3f).Feels(Feeling.Happy), Pic("foam", 0, Head(1.3f) + 60, 520).Comes(.3f)),
+                    Stage(Friend("👸🏻", 0, Pose.Cheer, 1, -400).Feels(Feeling.Happy), Pic("foam", 0, Head(1) + 20, 400).Comes(.3f)),
                     Stage(Pic("🐲", 360, 0, 680), Big(Dryer, -430, 20, 520), Pic("💨", -140, 60, 260).Moves(60, 60, .2f, .6f)),
                     Stage(Friend("jun", -200, Pose.Jump, 1.3f).Feels(Feeling.Happy), Friend(Hairdresser, 430, Pose.Clap, 1.1f)),
                     Stage([.. Curly(0, -20, 640).Select(part => part.Turns(8, .1f, .4f).Turns(-8, .6f, .4f).Turns(8, 1.1f, .4f)), Big("🎵", 430, 260, 180)])))))));
@@ -373,7 +373,7 @@ public sealed class C6_L11 : Lesson
         [
             ("wet", "It's raining on Bear. His hair is …",
                 [Friend("bear", x, Pose.Shoulders, size).Feels(Feeling.Sad), Pic("🌧️", x + 20, 325, 190), Pic("💧", x, -20, 80)]),
-            ("comb", "Bear can't see! He takes it in his hand and pulls.", [Friend("bear", x, Pose.Shoulders, size), Pic("fringe/#7A5444", x, 120, 330)]),
+            ("comb", "Bear can't see! He takes it in his hand and pulls.", [Friend("bear", x, Pose.Shoulders, size), Pic("fringe/#7A5444", x, 120, 330), Pic(Comb, x + 90, 190, 190).Turned(24)]),
             ("dry", "The sun comes out. Now his hair is …",
                 [Pic("fluff/#7A5444", x, 200, 400), Friend("bear", x, Pose.Cheer, size), Pic("☀️", x + 200, 330, 190)]),
             ("pink", "His new bow is like a pig. What colour is it?",
@@ -384,12 +384,18 @@ public sealed class C6_L11 : Lesson
         string letters = string.Concat(words.SelectMany(w => w.Word).Order());
         var part = new C6_L11_V7 { rightClip = Spoken("Yes! Bear claps with both paws.") };
         part.cards = [.. letters.Select(letter => new Card { _identifier = $"{letter}" })];
-        part.cardTransList = [.. InRows(letters.Length, 7, 190, 186, 200, 50).Select((at, i) => WordCard($"{letters[i]}", 168, 156, at.X, at.Y))];
+        part.cardTransList = [.. InRows(letters.Length, 7, 190, 170, 200, 110).Select((at, i) => WordCard($"{letters[i]}", 168, 156, at.X, at.Y))];
         part.problems = [.. words.Select(w => Ask(w.Line, string.Join(',', w.Word.ToCharArray())))];
+        // What is found is written below them.
+        const float gap = 136;
+        var written = WithEachQuestion(words.Select(w => Group(w.Word, 200, -238, 0, 0, w.Word.Zip(SideBySide(w.Word.Length, gap), (letter, at) =>
+            Group($"{letter}", at, 0, gap - 14, gap - 14, new Shape { Color = "#FFFFFF40", Radius = 26, Border = 6, BorderColor = Color.White }, Later(Text($"{letter}", 96, 0, 0, gap, color: Color.White, weight: 800).With(new PopUp())))))));
+        foreach (var card in part.cardTransList) card["right"].Add(new WritesLetter { words = written });
         return On(Place.Classroom,
             Scene(part,
             [
                 Board(5),
+                written,
                 Group("face", 0, 0, World.Width, World.Height,
                     words.Select((w, i) => i == 0 ? Group(w.Word, 0, 0, 0, 0, w.Look) : Later(Group(w.Word, 0, 0, 0, 0, w.Look)))),
                 .. part.cardTransList,
@@ -451,4 +457,12 @@ public sealed class C6_L11 : Lesson
             return Named($"bird at {angle}", Pic(Bird, x + sin * far * 2, y + cos * far * 2, 90)).Moves(x + sin * far, y + cos * far, at, .6f);
         }
     }
+}
+
+/// <summary>Lies on the mark of a letter, which is then written into the present word.</summary>
+public sealed class WritesLetter : Component
+{
+    public Node? words;
+
+    protected override void OnShown() => words!.Children.FirstOrDefault(word => word.Active)?.Children.FirstOrDefault(gap => gap.Name == Node.Parent!.Name && !gap[0].Active)?[0].Show();
 }

@@ -19,7 +19,8 @@ static class GappedSentences
             Flat("paper", 0, line, 1860, 126, "#FFFDF5", 40),
             g.Before == "" ? null : Text(g.Before, letters, middle - gap / 2 - 380, line, 740, align: Align.Right, weight: 800),
             Text(g.After, letters, middle + gap / 2 + 380, line, 740, align: Align.Left, weight: 800))))];
-        part.s_parent = Group("sentence", 0, 0, World.Width, World.Height);
+        // The first one is there from the beginning.
+        part.s_parent = Group("sentence", 0, 0, World.Width, World.Height, Shown(part.question_obj[0].Copy()));
         var place = Group("gap", middle, line, gap, 104,
         [
             new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow },
