@@ -69,7 +69,7 @@ public sealed partial class C11_L14
             Spot("blindfold", 300, -190, 400, 340, Pic(Scarf, 300, -200, 400), new Instead { of = panda }, Friend("panda", 300, Pose.Head, 1.1f, -400).Feels(Feeling.Surprised), Near("cherry", 640, 40, 900)),
             Other("gloves", "🧤", 760, -220, 300)), "Take off the blindfold, Panda! That's a tree!"),
         new("Bear drank Dad's cup. How was it?", "bitter", View(Place.Kitchen, 1.7f, Mood.Day,
-            Friend("bear", -560, Pose.Mouth, 1.3f, -400), TableEdge(-190),
+            Friend("bear", -560, Pose.Mouth, 1.3f, -400).Feels(Feeling.Yucky), TableEdge(-190),
             Other("sweet", "🍭", -60, -90, 330), Spot("bitter", 340, -60, 420, 420, Pic("☕", 340, -70, 420), Pic("☕", 340, -70, 420), Pic("sugar-bowl", 480, 290, 330).Floating().Turns(60, .2f, .6f)), Other("sour", "🍋", 760, -90, 300)), "Coffee tastes bitter without sugar."),
         new("Seeing is one. Hearing is one. What are they?", "sense", View(Place.Garden, 1.2f, Mood.Day,
             Other("socks", "🧦", -640), Friend("pip", 40, Pose.PointUp, 1, -400),
@@ -84,9 +84,9 @@ public sealed partial class C11_L14
     public Node V7() => TalkInPictures(
         View(Place.Market, 1.5f, Mood.Day, Together("rabbit", Pose.Hug, "zarir", 0, 1.2f, -400), Friend("pip", 640, Pose.Laugh, 1.1f, -400)),
         ("zarir happy", "Here's a blindfold. Put your hand in!",
-            View(Place.Market, 1.4f, Mood.Day, Friend("zarir", -480, Pose.Hold, 1.3f, -400, Scarf), Pic("📦", 80, -170, 520), Friend("rabbit", 600, Pose.Think, 1.25f, -400))),
+            View(Place.Market, 1.4f, Mood.Day, Friend("zarir", -480, Pose.Hold, 1.3f, -400, Scarf), Box(80, -190, 520, 420, 20, "#E0A86E", "#B97F4B"), Oval(80, -170, 230, 210, "#4A2E1C"), Text("?", 130, 80, -160, 200, color: Color.White, weight: 800), Friend("rabbit", 600, Pose.Think, 1.25f, -400))),
         ("rabbit scared", "It's cold and sticky … Eek! Is it a monster?",
-            View(Place.Market, 1.8f, Mood.Day, OpenBox(-250, -190, 760, Pic("jam", -250, -150, 330).Floating()), Guesser("rabbit", 330, Pose.Point, 1.45f, -420), Pic("💭", 740, 330, 420).Floating(), Pic("monster", 740, 350, 200).Floating())),
+            View(Place.Market, 1.8f, Mood.Day, OpenBox(-250, -150, 800, Pic("jam", -330, -170, 360).Floating(), Guesser("rabbit", 330, Pose.Point, 1.45f, -420)), Pic("💭", 740, 330, 420).Floating(), Pic("monster", 740, 350, 200).Floating())),
         ("zarir", "Maybe it's a monster's tongue!",
             View(Place.Market, 2, Mood.Evening, Friend("zarir", -230, Pose.Cheer, 1.5f, -440).Feels(Feeling.Laughs), Pic("monster", 430, 0, 760).Floating().Trembles())),
         ("rabbit", "Does it smell? … Strawberry?",
@@ -124,13 +124,13 @@ public sealed partial class C11_L14
                 Other("balloon", "🎈", -420, -60, 380), Spot("sticky", 160, -80, 460, 580, Pic("🍭", 160, -100, 520), Pic("🍭", 160, 60, 520).Floating().Turns(30, .3f, .4f).Turns(-30, .8f, .4f), Friend("mouse", 160, Pose.Cheer, 1.1f, -330).Trembles()), Other("book", "📕", 740))),
             new("Ouch! Which way is too rough for bare feet?", "rough", View(Place.Beach, 1.4f, Mood.Day,
                 Other("soft", "pillow", -420), Spot("rough", 200, -180, 680, 420, AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), AsOne(new[] { -70, 190, 430 }.Select(x => Pic("🪨", x, -260, 280))), Friend("fox", 180, Pose.Jump, 1, -170).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)), Other("towel", "towel", 790))));
-        // Fox sees nothing, so with each answer one more thing is put on his head.
+        // Fox sees nothing, nor does Zarir, and with each answer one more thing is put on his head.
         const float x = -800;
-        quiz.Add(Group("guesser", 0, 0, 0, 0, Guesser("fox", x, Pose.Shrug, .62f, -400)).With(0));
+        quiz.Add(Group("guesser", 0, 0, 0, 0, Guesser("zarir", x, Pose.Shrug, .62f, -400)).With(0));
         Sprite[] tower = ["🥣", "🥚", "🪨", "🍯", "🧦", "🌹", "🏺", "⚽", "🍭", "👑"];
         foreach (var (i, thing) in tower.Index()) quiz.Add(Group($"on top {i}", x + i % 2 * 14 - 7, -10 + i * 43, 0, 0, Pic(thing, 0, 0, 88).Floating()).With(i + 1));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
-            View(Place.Kitchen, 1.5f, Mood.Day, Friend("fox", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🧦", 0, 0, 0), -.46f, .5f), Friend("grandma", -560, Pose.Hold, 1.2f, -400, MudSoup), Pic("🍳", 430, -330, 230), Pic("🧦", 700, -290, 230), Pic("🍯", 560, -130, 190).Turned(80)))
+            View(Place.Kitchen, 1.5f, Mood.Day, Friend("zarir", 0, Pose.SitOnTheGround, 1.4f, -400).OnFace(Pic("🧦", 0, 0, 0), -.46f, .5f), Friend("grandma", -560, Pose.Hold, 1.2f, -400, MudSoup), Pic("🍳", 430, -330, 230), Pic("🧦", 700, -290, 230), Pic("🍯", 560, -130, 190).Turned(80)))
             .Ends("grandma", "And how does this taste? There's no mud in it!");
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class C11_L14 : Lesson
         Sprite.Paint(Scarf, 512, canvas =>
         {
             Drawn.Fill(canvas, "M 446 250 Q 500 290 496 400 L 440 380 Q 452 310 420 276 Z M 430 262 Q 452 330 420 430 L 378 396 Q 408 330 400 274 Z", "#E0506A", "#A92C48");
-            Drawn.Fill(canvas, "M 26 176 Q 256 240 486 176 Q 500 250 484 322 Q 256 386 28 322 Q 12 250 26 176 Z", "#FF8296", "#D23F5C");
+            Drawn.Fill(canvas, "M 26 176 Q 256 240 486 176 Q 500 250 484 322 Q 256 386 28 322 Q 12 250 26 176 Z", "#FF8FA1", "#EE6A82");
             Drawn.Line(canvas, "M 40 222 Q 256 284 472 222 M 38 272 Q 256 334 474 272", "#B8324E70", 9);
             Drawn.Line(canvas, "M 70 200 Q 180 232 290 232", "#FFC4CF90", 12);
             Drawn.Fill(canvas, "M 440 210 Q 494 210 494 252 Q 494 296 440 292 Q 410 250 440 210 Z", "#F2647A", "#B8324E");
@@ -99,19 +99,19 @@ public sealed partial class C11_L14 : Lesson
 
     // Whoever guesses sees nothing.
     static Node Guesser(string who, float x, Pose pose, float size, float y = Ground, Sprite? holds = null) =>
-        Friend(who, x, pose, size, y, holds).Behind(Pic(Scarf, 0, 0, 100), -.02f, 1.04f);
+        Friend(who, x, pose, size, y, holds).Behind(Pic(Scarf, 0, 0, 100), -.03f, .98f);
 
     public Node V1() => Story(
         ([("grandma happy", "Put on the blindfold, and guess what's in my kitchen!")],
             Page(Place.Kitchen,
                 Guesser("fox", 640, Pose.Cheer, 1, -260),
                 Guesser("panda", 240, Pose.Stand, 1.05f, -310),
-                Friend("grandma", -420, Pose.Hold, 1.8f, -600, holds: "silk-scarf"))),
+                Friend("grandma", -420, Pose.Hold, 1.4f, -430, holds: Scarf))),
         ([("pip surprised", "It feels smooth. An egg! … It says hello.")],
             Page(Place.Kitchen,
-                Guesser("pip", -330, Pose.Point, 2.4f, -700),
-                Pic("🥚", 440, -120, 620).Leaves(2.6f),
-                Pic("🐣", 440, -110, 700).Comes(2.6f))),
+                Guesser("pip", -330, Pose.Point, 1.9f, -520),
+                Pic("🥚", 330, -120, 560).Leaves(1.2f),
+                Pic("🐣", 330, -110, 640).Comes(1.2f))),
         ([("panda", "Mine is rough. It's a stone!")],
             Page(Place.Kitchen, Friend("grandpa", -330, Pose.Kneel, 1.9f, -520).Feels(Feeling.Surprised), Guesser("panda", 300, Pose.Point, 1.75f, -520))),
         ([("grandpa laughs", "That's my chin. I must shave.")],
@@ -122,8 +122,8 @@ public sealed partial class C11_L14 : Lesson
         ([("rabbit happy", "It smells sweet. It's a rose!")],
             Page(Place.Kitchen,
                 Friend("mum", 700, Pose.Laugh, 1.05f),
-                Guesser("rabbit", -360, Pose.Nose, 1.8f, -560),
-                Pic("🧼", 220, -140, 480))),
+                Guesser("rabbit", -330, Pose.Nose, 1.4f, -430),
+                Oval(180, -290, 560, 130, "#FFFFFF", "#C9D8EE"), Pic("🧼", 180, -160, 400), Pic("🫧", 20, 130, 260).Floating(), Pic("🫧", 330, 190, 200).Floating())),
         ([("bear happy", "It's sticky. It's good. It's empty.")],
             Page(Place.Kitchen,
                 Friend("🐝", 640, Pose.Fly, .7f, 60),
@@ -150,7 +150,7 @@ public sealed partial class C11_L14 : Lesson
         ([("fox worried", "It's … the best mud in the world?")],
             Page(Place.Kitchen,
                 Friend("grandma", -640, Pose.Shoulders, 1.1f).Feels(Feeling.Angry),
-                Guesser("fox", 160, Pose.Shoulders, 2.1f, -720),
+                Guesser("fox", 160, Pose.Shoulders, 1.5f, -470),
                 Pic("💦", 560, 240, 260))),
         ([("grandma surprised", "Oh! It is mud!")],
             Page(Place.Kitchen,

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Carl always tries it again, each time with another hat, and everybody knows him by his eyes.
+// Carl always tries it again, and everybody knows him by his moustache.
 public sealed partial class C11_L20
 {
     static Node Someone(string name, float x, Node who) => Spot(name, x, -110, 420, 600, who, who.Copy());
@@ -14,11 +14,11 @@ public sealed partial class C11_L20
         return
         [
             new("Pip wants to know how old turtles get. What does she do?", "search", View(Place.Beach, 1.4f, Mood.Day,
-                Friend("pip", -640, Pose.Think, 1.15f, -400).FacingRight(), Other("sleep", "pillow", -180), Spot("search", 240, -60, 480, 480, Pic(Search, 240, -60, 460).Floating(), Friend("🐢", 240, Pose.Cheer, 1.2f, -400), Pic("🎂", 600, -60, 330).Floating()), Other("eat", "🍕", 740, -230))),
+                Friend("pip", -640, Pose.Think, 1.15f, -400).FacingRight(), Other("sleep", "pillow", -180), Spot("search", 240, -60, 480, 480, Pic(Search, 240, -60, 460).Floating(), Laptop(240, 0, 640, Pic("🐢", -70, 0, 300), Pic("🎂", 180, -20, 170))), Other("eat", "🍕", 740, -230))),
             new("It opens the next page like a door.", "link", View(Place.Snow, 1.5f, Mood.Day,
                 Other("wall", "🧱", -560), Spot("link", 40, -30, 640, 760, AsOne(Pic("🚪", 40, -20, 780), Pic(Link, 40, 60, 380).Floating()), Pic("🚪", 40, -20, 780), Friend("🐧", 60, Pose.Wave, 1.3f, -400)), Other("lock", "🔒", 660))),
             new("Owl doesn't show it to everybody.", "private", View(Place.Bedroom, 1.5f, Mood.Evening, owl,
-                Other("ball", "⚽", -60), Spot("private", 300, -120, 440, 520, Pic(Private, 300, -130, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Carl(300, Pose.Eyes, 1.1f, -400, "farmer's hat"), Pic(Private, -300, -270, 230)), Other("hat", "🎩", 740))),
+                Other("ball", "⚽", -60), Spot("private", 300, -120, 440, 520, Pic(Private, 300, -130, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Carl(300, Pose.Eyes, 1.1f, -400), Pic(Private, -300, -270, 230)), Other("hat", "🎩", 740))),
             new("Millions of computers hold hands.", "internet", View(Place.Space, 1.3f, Mood.Day,
                 Other("ball", "🏀", -600), Spot("internet", 40, 60, 760, 760, Pic(Internet, 40, 60, 740).Floating(), Pic(Internet, 40, 60, 740).Floating().Turns(360, .1f, 2)), Other("rocket", "🚀", 680))),
             new("A whole page about the biggest animal!", "website", View(Place.OpenSea, 1.2f, Mood.Day,
@@ -29,18 +29,18 @@ public sealed partial class C11_L20
     public Node V4() => AskOnPages(new LookThenTap(), Place.Street, "mum",
         new("Jun has never met him, and he asks about his house.", "stranger", View(Place.Street, 1.4f, Mood.Evening,
             Someone("mum", -560, Friend("mum", -560, Pose.Wave, 1.05f, -400)),
-            Spot("stranger", 60, -80, 480, 700, Carl(60, Pose.Wave, 1.05f, -400, "police cap"), Carl(60, Pose.Run, 1.05f, -400, "police cap").Moves(-1100, -400, .3f, 1.5f), Pic("🚓", 1200, -190, 560).Moves(160, -190, .3f, .8f)),
+            Spot("stranger", 60, -80, 480, 700, Carl(60, Pose.Wave, 1.05f, -400), Carl(60, Pose.Run, 1.05f, -400).Moves(-1100, -400, .3f, 1.5f), Pic("🚓", 1200, -190, 560).Moves(160, -190, .3f, .8f)),
             Someone("mei", 660, Friend("mei", 660, Pose.Wave, 1.05f, -400))), "Right. Jun told his mum at once."),
         new("Your street and your school aren't for everybody. They're …", "private", View(Place.Garden, 1.3f, Mood.Day,
-            Other("balloon", "🎈", -600, -60, 380), Spot("private", 60, 20, 700, 800, AsOne(Near("cottage", 60, 40, 900), Friend("jun", 60, Pose.Wave, .7f, -370)), Near("cottage", 60, 40, 900), Pic("🔒", 60, -170, 430).Comes(.1f), Carl(-600, Pose.Shoulders, 1, -400, "hard hat")),
+            Other("balloon", "🎈", -600, -60, 380), Spot("private", 60, 20, 700, 800, AsOne(Near("cottage", 60, 40, 900), Friend("jun", 60, Pose.Wave, .7f, -370)), Near("cottage", 60, 40, 900), Pic("🔒", 60, -170, 430).Comes(.1f), Carl(-600, Pose.Shoulders, 1, -400)),
             Other("cake", "🍰", 720)), "Yes. Keep the door closed."),
         new("How did Mei find out about the cat?", "search", View(Place.Park, 1.6f, Mood.Evening,
-            Someone("sleep", -640, Friend("mei", -640, Pose.Sleep, .8f, -390)),
+            Other("sleep", "pillow", -620),
             Spot("search", 30, -80, 760, 640, AsOne(Friend("mei", -150, Pose.Hold, 1.15f, -400, Search), Pic(WingedCat, 270, -150, 480)), Friend("mei", -150, Pose.Laugh, 1.15f, -400), Friend("🐈", 270, Pose.Sit, 1, -400), Pic("🪽", 130, -60, 230).Floating().Moves(90, -300, .1f, .5f), Pic("🪽", 420, -60, 230).Floating().Moves(480, -300, .3f, .5f)),
-            Someone("sing", 740, Friend("mei", 740, Pose.Sing, 1, -400))), "She looked in three places."))
+            Other("sing", "🎤", 720)), "She looked in three places."))
         .LooksFirst(
             ([("zarir", "Jun, a letter! \"Hi! Where do you live?\"")],
-                View(Place.Street, 1.4f, Mood.Day, Carl(640, Pose.Eyes, 1, -330, "police cap"), Near("bush", 660, -230, 620), Friend("zarir", -330, Pose.Hold, 1.3f, -400, "📱"), Friend("jun", 130, Pose.Think, 1.15f, -400))),
+                View(Place.Street, 1.4f, Mood.Day, Carl(640, Pose.Eyes, 1, -330), Near("bush", 660, -230, 620), Friend("zarir", -330, Pose.Hold, 1.3f, -400, "📱"), Friend("jun", 130, Pose.Think, 1.15f, -400))),
             ([("jun", "I don't know you. I'm going to ask Mum.")],
                 View(Place.Kitchen, 1.4f, Mood.Day, Friend("mum", 420, Pose.Cook, 1.15f, -400), Friend("jun", -800, Pose.Run, 1.2f, -400).Walks(-360, .2f))),
             ([("mum", "You were right not to answer. Our address is private.")],
@@ -48,7 +48,7 @@ public sealed partial class C11_L20
             ([("zarir happy", "Look at my photo! A cat with wings!")],
                 View(Place.Park, 1.5f, Mood.Day, Friend("zarir", -520, Pose.Cheer, 1.3f, -400), Panel("photo", 330, 40, 960, 590, Color.White, Photo(Page(Place.Hills, Pic(WingedCat, 0, 0, 1500)), 0, 0, 910)).Turned(4))),
             ([("mei", "Can that be true? I'll check … No, they're glued on.")],
-                View(Place.Park, 1.7f, Mood.Day, Friend("🐈", 370, Pose.Sit, 1.6f, -400), Pic("🪽", 100, 130, 400).Floating().Moves(40, -280, .8f, .6f), Pic("🪽", 640, 130, 400).Mirrored().Floating().Moves(760, -280, 1.2f, .6f), Friend("mei", -440, Pose.Hold, 1.35f, -410, Search))));
+                View(Place.Park, 1.7f, Mood.Day, Pic("🪽", 90, -130, 400).Floating().Turns(-40, .6f, .6f), Pic("🪽", 650, -130, 400).Mirrored().Floating(), Friend("🐈", 370, Pose.Sit, 1.5f, -400), Box(200, -190, 120, 40, 6, "#FFE27A").Turned(20), Box(540, -190, 120, 40, 6, "#FFE27A").Turned(-20), Friend("mei", -440, Pose.Hold, 1.35f, -410, Search))));
 
     public Node V5()
     {
@@ -69,13 +69,13 @@ public sealed partial class C11_L20
                 new Instead { of = penguin }, Friend("🐧", -200, Pose.Jump, 1.4f, 60).Moves(-200, -390, .5f, .3f), Pic(Search, 270, 100, 360).Floating().Comes(.1f)),
             ToRead("private", "internet, search", "My street is private.",
                 View(Place.Street, 1.5f, Mood.Day, Friend("snail", -200, Pose.Stand, 1.7f, -400)),
-                Pic("🔒", -290, -170, 280).Floating().Comes(.1f), Carl(-680, Pose.Shoulders, 1, -400, "farmer's hat").Comes(.3f)),
+                Pic("🔒", -290, -170, 280).Floating().Comes(.1f), Carl(-680, Pose.Shoulders, 1, -400).Comes(.3f)),
             ToRead("password", "website, link", "My password has twelve letters. That's all I'll say!",
                 View(Place.Bedroom, 1.4f, Mood.Night, fox),
                 new Instead { of = fox }, Friend("fox", -200, Pose.Mouth, 1.3f, -400), Panel("password", -60, 410, 900, 130, Color.White, Text("************", 130, 0, -24, 860, weight: 800)).Comes(.1f)),
             ToRead("stranger", "password, internet", "He's friendly, but he's a stranger.",
                 View(Place.Park, 1.4f, Mood.Evening, Friend("mei", -620, Pose.Refuse, 1.15f, -400)),
-                Carl(20, Pose.Hold, 1.1f, -400, "king's crown").Comes(.1f), Pic("🍭", 330, -190, 330).Comes(.4f)))
+                Carl(20, Pose.Hold, 1.1f, -400).Comes(.1f), Pic("🍭", 330, -190, 330).Comes(.4f)))
             .NamesWords();
     }
 
@@ -88,13 +88,13 @@ public sealed partial class C11_L20
             .Bare(Furnishing.Bath), "But ask Owl, too."),
         new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, 1.6f, Mood.Day,
             Other("soap", "🧼", -700, -220), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pic(Password, 560, 300, 360).Floating()),
-                Bath(130, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Floating().Comes(.1f), Carl(-640, Pose.Listen, .95f, -400, "farmer's hat").Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!"),
+                Bath(130, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Floating().Comes(.1f), Carl(-640, Pose.Listen, .95f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!"),
         new("Who was Carl?", "stranger", View(Place.Bathroom, 1.4f, Mood.Evening,
             Someone("jun", -620, Friend("jun", -620, Pose.BrushTeeth, 1.05f, -400)), Spot("stranger", 20, -60, 460, 740, Carl(20, Pose.Wave, 1.05f, -400), Carl(20, Pose.Head, 1.05f, -400), Pic("🚿", 60, 420, 300).Floating(), Pic("💦", 40, 250, 360).Floating().Comes(.2f)), Someone("mouse", 640, Friend("mouse", 640, Pose.Wash, 1.3f, -400))), "With a very big hat."),
         new("Its first words are: \"Welcome to the world of whales!\"", "website", View(Place.Bathroom, 1.5f, Mood.Day,
             Other("book", "📕", -660), Spot("website", 130, 0, 1000, 800, Bath(130, Pic(Website, 130, 60, 640).Floating()), Bath(130, Pic("🐋", 130, 60, 860).Floating().Bobs(0, 80, .1f)), Pic("💦", -330, 330, 330).Floating().Comes(.3f), Pic("💦", 600, 330, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "And no whale can type."),
         new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, 1.5f, Mood.Day,
-            Someone("sing", -640, Friend("fox", -640, Pose.Sing, 1.05f, -400)), Spot("search", 30, -90, 520, 640, Friend("mouse", 30, Pose.Hold, 1.6f, -400, Search), Friend("mouse", 30, Pose.Cheer, 1.6f, -400), Carl(470, Pose.Hold, 1, -400, "🧦").Feels(Feeling.Shy), Pic("🧦", 470, 300, 230).Floating()), Someone("eat", 790, Friend("panda", 790, Pose.Eat, .8f, -400))), "Look under the sofa first."));
+            Someone("sing", -640, Friend("fox", -640, Pose.Sing, 1.05f, -400)), Spot("search", 30, -90, 520, 640, Friend("mouse", 30, Pose.Hold, 1.6f, -400, Search), Friend("mouse", 30, Pose.Cheer, 1.6f, -400), Friend("🕵️", 470, Pose.Hold, 1, -400, "🧦").PutsOn("🕶️").WithMoustache("#4A2E1C").Feels(Feeling.Shy), Pic("🧦", 470, 300, 230).Floating()), Someone("eat", 790, Friend("panda", 790, Pose.Eat, .8f, -400))), "Look under the sofa first."));
 
     public Node V9()
     {
@@ -110,9 +110,9 @@ public sealed partial class C11_L20
             new("One touch, and you're on another page.", "link", View(Place.Snow, 1.4f, Mood.Day,
                 Other("wall", "🧱", -420), Spot("link", 160, -60, 540, 700, AsOne(Pic("🚪", 160, -60, 700), Pic(Link, 160, 0, 340).Floating()), Pic("🚪", 160, -60, 700), Friend("🐧", 200, Pose.Wave, 1.1f, -400)), Other("stone", "🪨", 740))),
             new("Carl says he's your friend, but you've never met.", "stranger", View(Place.Street, 1.5f, Mood.Night,
-                Someone("owl", -430, Friend("owl", -430, Pose.Wave, 1, -400)), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, 1.05f, -400, "king's crown"), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("👑", 150, 400, 260).Floating().Moves(470, -310, .2f, .6f).Turns(200, .2f, .6f)), Someone("rabbit", 720, Friend("rabbit", 720, Pose.Wave, 1, -400)))),
+                Someone("owl", -430, Friend("owl", -430, Pose.Wave, 1, -400)), Spot("stranger", 150, -60, 460, 700, Carl(150, Pose.Wave, 1.05f, -400), Carl(150, Pose.Shoulders, 1.05f, -400), Pic("💌", 470, -290, 240).Floating().Turns(200, .2f, .6f)), Someone("rabbit", 720, Friend("rabbit", 720, Pose.Wave, 1, -400)))),
             new("A cat with wings? Before you believe it, you …", "search", View(Place.Hills, 1.4f, Mood.Day,
-                Someone("sleep", -420, Friend("mei", -420, Pose.Sleep, .75f, -390)), Spot("search", 230, -80, 700, 620, AsOne(Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Pic(WingedCat, 440, -160, 430)), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 330, -250, 200), Pic("🪽", 600, -270, 200)))),
+                Other("sleep", "pillow", -430), Spot("search", 230, -80, 700, 620, AsOne(Friend("mei", 60, Pose.Hold, 1.1f, -400, Search), Pic(WingedCat, 440, -160, 430)), Friend("mei", 60, Pose.Laugh, 1.1f, -400), Friend("🐈", 440, Pose.Sit, .95f, -400), Pic("🪽", 330, -250, 200), Pic("🪽", 600, -270, 200)))),
             new("Your address isn't for everyone. It's …", "private", View(Place.Garden, 1.3f, Mood.Evening,
                 Other("lolly", "🍭", -420), Spot("private", 190, 0, 600, 780, Near("cottage", 190, 10, 820), Near("cottage", 190, 10, 820), Pic("🔒", 190, -190, 400).Comes(.1f)), Other("sun", "🌻", 740))),
             new("The page has a title, a picture and a whale.", "website", View(Place.OpenSea, 1.2f, Mood.Day,
@@ -120,7 +120,7 @@ public sealed partial class C11_L20
             new("\"Chicken soup\", \"tomato soup\": what did Fox tell everybody?", "password", View(Place.Kitchen, 1.6f, Mood.Day,
                 Other("recipe", "📖", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500).Floating(), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("spoon", "🥄", 740))),
             new("They help you when something on the screen feels wrong.", "parents", View(Place.Room, 1.5f, Mood.Night,
-                Other("robot", "🤖", -420), Spot("parents", 200, -90, 620, 640, Parents(200), Hugged(200)), Someone("stranger", 780, Carl(780, Pose.Wave, .8f, -400, "wizard's hat")))));
+                Other("robot", "🤖", -420), Spot("parents", 200, -90, 620, 640, Parents(200), Hugged(200)), Someone("stranger", 780, Carl(780, Pose.Wave, .8f, -400)))));
         // With each answer Fox puts one more lock on his door, until he can't get in himself.
         const float x = -800;
         quiz.Add(Group("door", 0, 0, 0, 0, Near("door", x, -60, 700)).With(0));

@@ -43,7 +43,7 @@ public sealed partial class C11_L20 : Lesson
         Password = "six stars",
         Search = "🔎",
         Link = "finger on blue words",
-        Stranger = "man without a face", Faceless = "no face",
+        Stranger = "man without a face",
         Private = "diary with a lock", Parents = "👨‍👩‍👧", WingedCat = "cat with wings";
 
     [ModuleInitializer]
@@ -75,14 +75,7 @@ public sealed partial class C11_L20 : Lesson
             Box(0, 42, 440, 12, 6, "#1C62F2"),
             Pic("👆🏻", 70, -130, 320),
         ]);
-        // The shadow of his hat, out of which only his eyes look.
-        Sprite.Paint(Faceless, 512, canvas =>
-        {
-            Drawn.Fill(canvas, "M 26 120 Q 256 40 486 120 Q 506 330 420 420 Q 340 484 256 484 Q 172 484 92 420 Q 6 330 26 120 Z", "#4A5282", "#7C86B4");
-            Drawn.Line(canvas, "M 176 240 v 30 M 336 240 v 30", "#FFFFFF", 104);
-            Drawn.Line(canvas, "M 196 262 v 6 M 356 262 v 6", "#232842", 48);
-        });
-        Sprite.Paint(Stranger, () => [Pic(Doing("🕵️", Pose.Stand), 0, 0, 600), Pic(Faceless, 0, 76, 226)]);
+        Sprite.Paint(Stranger, () => [Carl(0, Pose.Wave, .85f, -290)]);
         Sprite.Paint(Private, () => [Pic("📔", 0, 20, 560), Pic("🔒", 90, -110, 290)]);
         Sprite.Paint(WingedCat, () => [Pic("🪽", -190, 50, 290), Pic("🪽", 190, 50, 290).Mirrored(), Pic("🐈", 0, -40, 420)]);
     }
@@ -96,9 +89,9 @@ public sealed partial class C11_L20 : Lesson
         .. seen,
     ]);
 
-    /// <summary>Nobody has ever seen his face.</summary>
-    static Node Carl(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground, Sprite? wears = null) =>
-        Friend("🕵️", x, pose, size, y, wears: wears).Behind(Pic(Faceless, 0, 0, 100), .1f, .94f);
+    /// <summary>Nobody has ever seen him without his glasses and his moustache, which is glued on.</summary>
+    static Node Carl(float x, Pose pose = Pose.Stand, float size = 1, float y = Ground) =>
+        Friend("🕵️", x, pose, size, y).PutsOn("🕶️").WithMoustache("#4A2E1C");
 
     static Node At(Place place, Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, mood), with);
 
@@ -121,16 +114,16 @@ public sealed partial class C11_L20 : Lesson
                 Friend("rabbit", -640, Pose.Point, 1.6f, -640))),
         ([("pip worried", "Is it true? Let's check."), ("pip", "Who wrote that?")],
             At(Place.LivingRoom, Mood.Evening,
-                Friend("rabbit", -640, Pose.Head, 1.1f).Feels(Feeling.Surprised),
-                Pic("⌨️", 200, -480, 1250),
-                Friend("pip", 200, Pose.Hold, 1.7f, -330, holds: Search))),
+                Friend("rabbit", -660, Pose.Head, 1.05f).Feels(Feeling.Surprised),
+                Laptop(420, 60, 860, Pic("🏆", 0, 10, 330), Pic("🥕", -250, 0, 200), Pic("🥕", 250, 0, 200)),
+                Friend("pip", -130, Pose.Hold, 1.3f, holds: Search), Pic(Search, 330, 20, 430).Floating().Moves(520, 80, .3f, 2))),
         ([("rabbit", "\"Your dear friend Carl.\" I don't know a Carl.")],
             At(Place.LivingRoom, Mood.Night,
-                Laptop(260, 60, 1100, Group("", 0, 0, 1030, 620, new Mask { Radius = 18 }, Carl(0, Pose.Wave, 1.2f, -440))),
+                Laptop(260, 60, 1100, Group("", 0, 0, 1030, 620, new Mask { Radius = 18 }, Carl(0, Pose.Wave, .8f, -300))),
                 Friend("rabbit", -560, Pose.Think, 1.7f, -640))),
         ([("owl", "Then he's a stranger. Never tell him your password!")],
             At(Place.Street, Mood.Night,
-                Carl(560, Pose.Wave, 1.1f, -290),
+                Carl(560, Pose.Wave, .95f, -340),
                 Friend("rabbit", -640, Pose.Mouth, 1.1f).Feels(Feeling.Scared),
                 Friend("owl", -180, Pose.PointUp, 1.9f, -660))),
         ([("pip", "Dear Carl, what game did Rabbit play?")],
@@ -140,7 +133,7 @@ public sealed partial class C11_L20 : Lesson
         ([("robot", "… … … Oops.")],
             Page(Place.Cave,
             [
-                Carl(0, Pose.Shoulders, 1.5f, -480),
+                Carl(-260, Pose.Type, 1.1f, -400),
                 .. SideBySide(3, 150).Select((x, i) => Oval(560 + x, 200, 110, 110, Color.White).Comes(.2f + i * .5f).Leaves(1.9f)),
                 Pic("💦", 330, 330, 230).Comes(1.9f),
                 Text("Oops!", 210, 590, 180, 700, 260, Color.White, weight: 800).Comes(1.9f),
@@ -283,7 +276,7 @@ public sealed partial class C11_L20 : Lesson
             (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
             (Taught("search", "Search! I've found it.", "Where's my answer? Let's …"), "o"),
             (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
-            View(Place.Snow, 1.5f, Mood.Day, Pic("🚪", -60, -30, 860), Friend("🐧", 40, Pose.Wave, 1.4f, -400).Walks(480, .3f), Carl(-700, Pose.Shoulders, .9f, -380, "fire hat")),
+            View(Place.Snow, 1.5f, Mood.Day, Pic("🚪", -60, -30, 860), Friend("🐧", 40, Pose.Wave, 1.4f, -400).Walks(480, .3f), Carl(-700, Pose.Shoulders, .9f, -380)),
             View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -200, Pose.Hold, 1.6f, -400, Search), Carl(420, Pose.Eyes, 1.1f, -480), Near("bush", 420, -250, 700)),
             View(Place.Mountains, 1.5f, Mood.Night, Friend("🐈", 0, Pose.Sit, 1.7f, -400), Pic("🪽", -330, 30, 360).Floating().Moves(-480, -260, .4f, .6f), Pic("🪽", 330, 30, 360).Mirrored().Floating().Moves(480, -260, .7f, .6f)))
         .Coloured("#4A5470", Color.White);
