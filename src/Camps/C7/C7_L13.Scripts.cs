@@ -12,18 +12,46 @@ public class C7_L13_V5 : EitherAnswer
     /// <summary>So far behind the word that belongs to yes lies the one that belongs to no.</summary>
     const int FromYesToNo = 2;
 
+    const int Always = 1, FirstEnding = 2, Never = 3;
+
+    const float GlancesAtYesOrNo = .5f;
+
     public void ClickYesNoBtn(int btnIdx)
     {
         if (!canClick || selectedYesNoBtnIdx >= 0) return;
         selectedYesNoBtnIdx = btnIdx;
         (btnIdx == Yes ? yesBtn : noBtn)!["right"].Show();
+        Run(LayCards());
+    }
+
+    // The answer is written with a few cards, where the two buttons were.
+    Steps LayCards()
+    {
+        var mine = Round;
+        yield return GlancesAtYesOrNo;
+        if (mine != Round) yield break;
+        yesBtn!.Hide();
+        noBtn!.Hide();
+        var own = int.Parse(Words[^1]);
+        int[] endings = [FirstEnding, .. Enumerable.Range(Never + 1, btnsList.Length - Never - 1)];
+        var at = Array.IndexOf(endings, own);
+        foreach (var card in new[] { 0, Always, Never, own, endings[at + 1 < endings.Length ? at + 1 : at - 1] }) btnsList[card].Show();
+    }
+
+    void HideCards()
+    {
+        foreach (var card in btnsList) card.Hide();
     }
 
     protected override void TellQuestion()
     {
         (selectedYesNoBtnIdx, quizSubIdx) = (-1, 0);
-        yesBtn!["right"].Hide();
-        noBtn!["right"].Hide();
+        foreach (var button in new[] { yesBtn!, noBtn! })
+        {
+            button["right"].Hide();
+            button.Show();
+        }
+        HideCards();
         base.TellQuestion();
     }
 
@@ -42,6 +70,7 @@ public class C7_L13_V5 : EitherAnswer
         btnsList[itemIdx]["right"].Show();
         if (++quizSubIdx < Words.Length) yield break;
         Open(false);
+        HideCards();
         yield return Run(Outcome(selectedYesNoBtnIdx == Yes, 0));
     }
 

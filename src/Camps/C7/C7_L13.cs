@@ -1,11 +1,12 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Alive;
 using static Kestova.Lessons.Stands;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 /// <summary>Fox never brushes his teeth, and a germ phones its cousins. In the end they look for a new home, and Bear laughs: something tickles him.</summary>
-public sealed class C7_L13 : Lesson
+public sealed partial class C7_L13 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Healthy and strong", "💪");
 
@@ -53,14 +54,15 @@ public sealed class C7_L13 : Lesson
             Flat("edge", 0, -20, 470, 50, "#8AD5FF", 24),
             Pic("⭐", 0, -125, 120)));
         Sprite.Paint(FreshAir, 512, () => Group("", 0, 0, 640, 640,
-            Flat("frame", 110, 40, 400, 520, Color.White, 30),
-            Flat("sky", 110, 40, 350, 470, "#9FDCFF", 20),
-            Pic("☁️", 150, 130, 200),
-            Pic("🌳", 130, -110, 220),
-            Flat("curtain", -110, 190, 270, 84, "#FF8FB8", 42).Turned(-18),
-            Flat("curtain", -90, 110, 230, 70, "#FFB3CF", 35).Turned(-8),
-            Pic(Doing("mei", Pose.Shoulders), -160, -120, 400),
-            Pic("🌬️", 270, -190, 130)));
+            Box(0, 0, 640, 640, 40, "#FFE3B8", "#F9CF97"),
+            Box(40, 70, 450, 430, 26, "#FFFFFF", "#D9E4F1"),
+            Box(40, 70, 400, 380, 16, "#8FD6FF", "#D6F2FF"),
+            Pic("☁️", 120, 180, 150),
+            Pic("🌳", 130, 0, 230),
+            Box(40, -150, 520, 44, 16, "#FFFFFF", "#D9E4F1"),
+            AsOne(Enumerable.Range(0, 4).Select(i => Stroke($"M 0 0 C {20 + i * 26} {120 - i * 14} {60 + i * 46} {190 - i * 26} {130 + i * 52} {250 - i * 50}", 54, i % 2 == 0 ? "#FF8FB8" : "#FFB3CF", i % 2 == 0 ? "#F06A9B" : "#FF97BD").At(-190 + i * 16, 285))),
+            Box(40, 292, 560, 24, 12, "#C98E5C", "#A9704A"),
+            Pic(Doing("mei", Pose.Shoulders), -130, -130, 400)));
     }
 
     static Node Dumbbell(float x, float y) => Group("dumb-bell", x, y, 0, 0,
@@ -89,9 +91,7 @@ public sealed class C7_L13 : Lesson
                 Friend("fox", -480, Pose.Eat, 1.1f, holds: "🍭").Feels(Feeling.Yummy),
                 Friend("rabbit", 480, Pose.Stand, 1.15f).Does(Pose.Cheer, 2.2f),
                 Table(0, Ground, 620, 190, "#FFF3D6"),
-                Pic("🥕", -170, -110, 150).Moves(170, -110, 1.2f, .9f),
-                Pic("🥕", -90, -130, 150).Moves(240, -130, 1.4f, .9f),
-                Pic("🍬", -230, -125, 100))),
+                AsOne(Oval(0, -150, 330, 50, "#FFFFFF", "#D5DCEB"), Pic("🥕", -60, -90, 150).Floating(), Pic("🥕", 60, -90, 150).Floating()).Moves(120, 0, 1.2f, .9f))),
         ([("rabbit", "Do you brush your teeth?"), ("fox", "Why? On Tuesday I only eat soft sweets.")],
             Page(Place.Kitchen,
                 Friend("rabbit", -700, Pose.Hold, 1.1f, holds: "🪥"),
@@ -116,13 +116,11 @@ public sealed class C7_L13 : Lesson
                 Pic("red jelly", 690, -260, 190))),
         ([("panda", "Come out! Fresh air is good for you."), ("fox", "This door is too heavy.")],
             Page(Place.LivingRoom,
-                Flat("garden", -60, 20, 480, 730, "#9FDCFF", 30),
-                Pic("🌳", -190, 20, 300),
-                Pic("☁️", 80, 320, 170),
-                Friend("panda", -10, Pose.Wave, .95f),
-                Flat("door", 280, 20, 180, 760, "#C98E5C", 24),
-                Pill("handle", 220, 0, 40, 40, Color.Yellow),
-                Friend("fox", 500, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort))),
+                Doorway(-160),
+                Friend("panda", -150, Pose.Wave, .95f),
+                Box(190, 20, 130, 780, 14, "#D39A68", "#A9704A"),
+                Pill("handle", 160, -20, 40, 40, Color.Yellow),
+                Friend("fox", 430, Pose.Push, 1.05f).AtIt().Feels(Feeling.Effort)).Bare(Furnishing.All)),
         ([("fox", "One more sweet … or not.")],
             Page(Place.LivingRoom,
                 Friend("fox", -150, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Sick),
@@ -173,7 +171,7 @@ public sealed class C7_L13 : Lesson
                 Little(-190, -20, 170, "🧳").Comes(1.6f),
                 Little(0, -50, 140, "🧳").Comes(1.8f),
                 Little(150, -30, 120, "🧳").Comes(2),
-                Pic("🪥", 560, -150, 330))))
+                Brush(600))))
         .Speaks(Germ, with: "mouse");
 
     public Node V2() => TellAndAsk(
@@ -213,141 +211,13 @@ public sealed class C7_L13 : Lesson
         Taught("snack", "An apple fits into every pocket."),
         Taught("fresh air", "Take a deep breath!"),
         Taught("habit", "Small today, big in a year."),
-    ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#7FC79A"),
-        Up("bear", Pose.Jump),
-        AsOne(Pic("✋🏻", 0, 0, 250), Little(-60, 60, 90), Little(60, 90, 80), Little(10, -30, 90)),
-        AsOne(Pic(Snack, -40, -20, 210), Up("mouse", Pose.Eat, 100, .45f, "🍎")),
-        AsOne(Up("mei", Pose.Shoulders), Pic("🌬️", 400, 100, 130).Moves(120, 90, .2f, .6f)),
-        AsOne(Pic(Habit, 0, 0, 230), Pic("⭐", 0, 130, 90).Comes(.2f).Grows(1.6f, .4f, .5f)));
-
-    // Break in the yard: who is found feels better at once, all but the germs.
-    public Node V4() => new CardQuizPart().LooksFor(Place.SchoolYard,
-        [Host()],
-        [
-            Spot("fresh air", 420, 160, 400, 320,
-                AsOne(Glass(), Pic("🧦", 340, 130, 110), Pic("🧦", 500, 135, 110), Scenic.Box(420, 165, 20, 290, 4, Color.White)),
-                Glass(),
-                Friend("mei", 420, Pose.Shoulders, .5f, 22).Feels(Feeling.Happy),
-                Scenic.Box(235, 165, 60, 330, 6, "#FFFFFF", "#DCEBFA"),
-                Scenic.Box(605, 165, 60, 330, 6, "#FFFFFF", "#DCEBFA"),
-                Pic("🌬️", 1100, 230, 190).Moves(760, 230, 0, .5f),
-                Pic("🧦", 340, 130, 110).Moves(-600, 480, .2f, 1.2f).Turns(500, .2f, 1.2f),
-                Pic("🧦", 500, 135, 110).Moves(-500, 560, .4f, 1.2f).Turns(500, .4f, 1.2f)),
-            Spot("germs", -330, -140, 400, 430,
-                AsOne(Friend("fox", -420, Pose.Stand, .85f).FacingRight().Feels(Feeling.Sick), Little(-250, 30, 150)),
-                Friend("fox", -420, Pose.Sneeze, .85f).FacingRight(),
-                Little(-250, 30, 150).Moves(-80, 140, .3f, .6f),
-                Little(-300, 0, 130, "🧳").Comes(.3f).Moves(-100, -40, .3f, .8f),
-                Little(-300, 0, 110).Comes(.4f).Moves(-170, 250, .4f, .8f)),
-            Spot("exercise", 90, -190, 290, 370,
-                AsOne(Friend("bear", 90, Pose.Stand, .78f), Dumbbell(-50, -300), Dumbbell(230, -300)),
-                Friend("bear", 90, Pose.Cheer, .78f).Bobs(0, 50, .1f).Bobs(0, 50, .8f),
-                Dumbbell(-55, 0).Bobs(0, 50, .1f).Bobs(0, 50, .8f),
-                Dumbbell(235, 0).Bobs(0, 50, .1f).Bobs(0, 50, .8f)),
-            Spot("snack", 430, -210, 300, 270,
-                Pic(Snack, 430, -210, 270),
-                Pic(Snack, 430, -210, 270), Friend("mouse", 590, Pose.Eat, .55f, holds: "🍎").Comes(0)),
-            Spot("habit", 780, -170, 290, 300,
-                Pic(Habit, 780, -160, 290),
-                Pic(Habit, 780, -160, 290), Pic("✨", 780, -100, 260).Comes(0), Pic("⭐", 780, 60, 130).Comes(.4f).Bobs(0, 60, .5f)),
-        ],
-        ("Achoo! Who flies out of Fox's nose?", "germs"),
-        ("The classroom smells of socks. What do we need?", "fresh air"),
-        ("The bell rings for break. What's in the little box?", "snack"),
-        ("Stretch, hop, lift your arms! What does Bear need?", "exercise"),
-        ("Brush your teeth, and get a star every day. What is that?", "habit"))
-        .Answering("owl",
-            ("germs", "A sneeze is a bus for germs."),
-            ("fresh air", "Fresh air, and the socks are gone!"),
-            ("snack", "An apple is a good snack for a mouse, too."),
-            ("exercise", "Up, down, up! Exercise makes him strong."),
-            ("habit", "A good habit, and another star!"));
-
-    static Node Glass() => AsOne(Scenic.Box(420, 165, 400, 320, 20, "#FFFFFF", "#E3EDF7"), Scenic.Box(420, 165, 360, 280, 12, "#FFE9B0", "#FFD98A"));
-
-    static Node Jun(Pose pose = Pose.Stand, Sprite? holds = null, float x = 0, float size = 1.3f) => Friend("jun", x, pose, size, holds: holds);
-
-    // What becomes of Jun, who answers as the child does.
-    static (string Question, string What, Place Place, Node[] Now, string Always, Node[] Then, string Never, Node[] Else)[] Questions =>
-    [
-        ("Do you brush your teeth?", "brush my teeth", Place.Bathroom, [Jun(Pose.Think), Pic("🪥", 480, -60, 420)],
-            "They shine like the moon!", [Jun(Pose.BrushTeeth, x: -200), Pic("🌙", 430, 130, 420), Pic("✨", 60, 200, 240)],
-            "The germs are building a hotel!",
-            [Pic("🦷", -330, -60, 620), Pic("🏨", -330, 300, 260), Little(150, -120, 330, "🔨"), Little(560, -160, 270, "🧱")]),
-        ("Do you wash your hands?", "wash my hands", Place.Kitchen,
-        [
-            Jun(Pose.Cheer),
-            Pic("🟤", -180, 140, 80),
-            Pic("🟤", 180, 140, 80),
-            Pic("🧼", 560, -160, 280),
-        ],
-            "Goodbye, germs!",
-            [
-                Jun(Pose.Wash, x: -300),
-                Pic("🫧", -60, 150, 240),
-                Little(200, -200, 220, "🧳").Moves(560, -200, 0, 2),
-                Little(430, -220, 180, "🧳").Moves(800, -220, 0, 2),
-            ],
-            "Ten germs eat from your plate!",
-            [Pic("🍽️", 0, -60, 860), .. InRows(10, 5, 230, 250, 0, -50).Select(at => Little(at.X, at.Y, 200))]),
-        ("Do you eat vegetables?", "eat vegetables", Place.Farm, [Jun(Pose.Hold, "🥦"), Pic("🥕", -500, -180, 260), Pic("🌽", 500, -180, 260)],
-            "You can pull a tractor!", [Pic("🚜", -330, -90, 620), Jun(Pose.Pull, x: 330).AtIt().Feels(Feeling.Effort)],
-            "Mouse carries you home!",
-            [Friend("jun", 60, Pose.Lie, 1.15f, 10).Feels(Feeling.Tired), Friend("mouse", 0, Pose.Cheer, 1.3f), Pic("🏠", 700, -60, 460)]),
-        ("Do you play outside?", "play outside", Place.Park, [Jun(Pose.Think), Pic("⚽", -480, -230, 220), Pic("🪁", 520, 180, 300)],
-            "Your cheeks are two apples!",
-            [Friend("jun", 0, Pose.Jump, 1.5f, -420).OnFace(Group("cheeks", 0, 0, 0, 0, Pic("🍎", -104, 4, 84), Pic("🍎", 104, 4, 84)), 0, 0)],
-            "A mushroom grows on your nose!",
-            [Friend("jun", 0, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Surprised).OnFace(Pic("🍄", 0, 0, 0), .02f, .36f)]),
-        ("Do you drink water?", "drink water", Place.Beach, [Jun(Pose.Think, x: -250), Pic(Drink, 330, -90, 460)],
-            "Fresh as a fish!", [Flat("water", 0, -330, 1960, 460, "#58BFFF", 0), Jun(Pose.Swim, x: -150), Pic("🐟", 480, -170, 330)],
-            "Oh dear, now you are a raisin!", [Raisin()]),
-    ];
-
-    const string Drink = "🥛";
-
-    static Node Raisin() => Group("raisin", 0, 0, 0, 0,
-        Pill("raisin", 0, -60, 560, 640, "#6B3F5E"),
-        Flat("wrinkle", -150, 140, 190, 16, "#8C5A7E", 8).Turned(30),
-        Flat("wrinkle", 150, 150, 190, 16, "#8C5A7E", 8).Turned(-30),
-        Flat("wrinkle", -140, -230, 190, 16, "#8C5A7E", 8).Turned(-24),
-        Flat("wrinkle", 130, -240, 190, 16, "#8C5A7E", 8).Turned(24),
-        Face(0, 40, 560),
-        Pic("🧢", 0, 280, 360));
-
-    public Node V5()
-    {
-        const string opening = "What about you? Say yes or no. Then write your answer!";
-        var questions = Questions;
-        string[] words = ["I", "always", questions[0].What, "never", .. questions.Skip(1).Select(q => q.What)];
-        Node Picture(Place place, IEnumerable<Node> with) => Photo(Page(place, with), 0, 0, 830);
-        var part = new C7_L13_V5
-        {
-            quizItemsList = [.. questions.Select((q, i) =>
-            {
-                var now = Picture(q.Place, q.Now);
-                Node After(string answer, Node[] scene) => Later(answer,
-                    AsOne(new Follows { before = now }, Picture(q.Place, scene), new PopUp()));
-                var picture = Group("picture", 10, 165, 860, 497,
-                    Panel("frame", 0, 0, 860, 497, Color.White),
-                    now,
-                    After("yes", q.Then),
-                    After("no", q.Else));
-                return i == 0 ? picture : Later(picture);
-            })],
-        }.Then(opening);
-        Node YesNo(string name, float y, Color color, int number) => TextButton(name, name == "yes" ? "Yes!" : "No!", 690, y, 360, 150, color)
-            .With(RightMark(360, 150)).Calls(part.ClickYesNoBtn, number);
-        (part.yesBtn, part.noBtn) = (YesNo("yes", 250, Color.Green, 0), YesNo("no", 70, Color.Orange, 1));
-        float[] upper = [.. SideBySide(3, 340)], lower = [.. SideBySide(5, 346)];
-        var cards = words.Select((word, i) => i is 0 or 1 or 3
-            ? WordCard(word, 310, 100, 10 + upper[i == 3 ? 2 : i], -165)
-            : WordCard(word, 334, 100, lower[i == 2 ? 0 : i - 3] + 20, -292)).ToArray();
-        return LookFirst.ThenTap(part, Place.Bathroom, [], [Host(), part.yesBtn, part.noBtn], Large(cards, 42),
-            [.. questions.Select(q => Ask(q.Question, $"I,always,{q.What}", q.Never).Reply(q.Always))]);
-    }
-
-    static Node[] Large(Node[] cards, float size) => [.. cards.Select(card => Kit.Large(card, size))];
+    ], tells: true, housed: false).OnceNamed(
+        AsOne(Landscape(new(Place.Garden), 1.3f, 0, 130), Plank(0, 20, 1920, 40)),
+        AsOne(Friend("bear", 0, Pose.Cheer, .4f, -112).Bobs(0, 24, .1f).Bobs(0, 24, .8f)),
+        AsOne(Pic("✋🏻", 0, 0, 220), Little(-60, 50, 90, "🧳"), Little(50, -20, 90, "🧳")),
+        AsOne(Pic(Snack, -50, -20, 190), Friend("mouse", 90, Pose.Eat, .38f, -112, "🍎")),
+        Pic(FreshAir, 0, 10, 240),
+        AsOne(Pic(Habit, 0, 0, 220), Little(-90, -60, 100, "🧳").Moves(400, -60, .4f, 1.5f)));
 
     public Node V6() => Song("bear", "heartbeat",
         ("Up go your arms, and down goes your nose,",
@@ -367,10 +237,11 @@ public sealed class C7_L13 : Lesson
                 Pic("🎩", 250, 200, 190).Moves(1100, 360, .6f, 2).Turns(300, .6f, 2),
                 Friend("bear", 690, Pose.Shoulders))),
         ("A carrot for Rabbit, a wash for your chin!",
-            Page(Place.Kitchen,
-                Friend("rabbit", -430, Pose.Eat, 1.3f, holds: "🥕"),
-                Friend("bear", 380, Pose.Wash, 1.25f),
-                Pic("🫧", 520, 140, 190))),
+            Page(Place.Bathroom,
+                Friend("rabbit", -560, Pose.Eat, 1.2f, holds: "🥕"),
+                Friend("bear", 260, Pose.Wash, 1.25f),
+                Pic("🫧", 330, 160, 210).Floating(),
+                Little(640, -270, 170, "🧳").Moves(1200, -270, .6f, 2.4f))),
         ("I always brush my teeth at night,",
             Page(new Backdrop(Place.Bathroom, Mood.Night),
                 Friend("bear", -380, Pose.BrushTeeth, 1.25f),
@@ -383,32 +254,4 @@ public sealed class C7_L13 : Lesson
                 Little(230, -270, 190, "🧳").Moves(1300, -270, 1.2f, 2.5f),
                 Little(520, -250, 220, "🧳").Moves(1400, -250, 1, 2.5f),
                 Pic("🌙", 620, 300, 220))));
-
-    public Node V7() => Dialogue(
-            (Waiter + " bows", "Good evening! What would you like, Fox?", "fox 🍴"),
-            ("fox proud", "Something healthy, please.", $"{Waiter} writes"),
-            (Waiter + " writes", "Very good. Vegetable soup?"),
-            ("fox pointup", "Yes. But without the vegetables."),
-            (Waiter + " surprised 🥣", "That's water, sir."),
-            ("fox happy claps", "Then warm water, with a strawberry cake in it.", $"{Waiter} 🍰"),
-            ("bear comes laughs", "Is cake healthy?", $"{Waiter} 🍰"),
-            ("fox eats 🍓", "The strawberry is!", "bear happy 🍰"),
-            ("fox surprised cheers", "Mmm! Can I have a plate of these, without the cake?", $"{Waiter} 🍓, bear eats 🍰"))
-        .Speaks(Waiter, with: "dad");
-
-    public Node V8() => ClosingWords(Staging.Market, Grows.Tree,
-        [
-            ("habit", PictureOf("habit")), ("exercise", PictureOf("exercise")), ("germs", PictureOf("germs")), ("snack", PictureOf("snack")), ("fresh air", PictureOf("fresh air")),
-            ("vegetables", "🥦"), ("water", "💧"), ("sleep", "🛌🏻"), ("soap", "🧼"), ("sweets", "🍬"),
-        ],
-        ("Carrots, peas and beans: what are they?", "vegetables"),
-        ("Run round the house three times!", "exercise"),
-        ("It slips out of your wet hands.", "soap"),
-        ("They come with a sneeze and run from soap.", "germs"),
-        ("Your body needs ten hours of it every night.", "sleep"),
-        ("Fox wants them for breakfast, lunch and dinner.", "sweets"),
-        ("It's between the trees and between the waves. Breathe in!", "fresh air"),
-        ("An apple and a banana at ten o'clock.", "snack"),
-        ("It has no sugar and no colour, and it's the best drink.", "water"),
-        ("Shoes off at the door, every day: what is that?", "habit"));
 }
