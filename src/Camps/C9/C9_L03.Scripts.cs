@@ -136,6 +136,7 @@ public class C9_L03_V3 : IntroTapPart
     public virtual Steps CheckResult(bool isRight)
     {
         isCanClick = false;
+        if (isRight && !isIgnoreQuestionList) questionTransList[_currentIndex].Child("then")?.Show();
         yield return .5f;
         // Who has built an answer wants to hear it.
         yield return Narrate(null, Spoken(_selectedString.Trim(), voice));

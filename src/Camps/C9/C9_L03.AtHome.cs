@@ -1,0 +1,250 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whoever has been found out shows what he can do, in his own home.
+public sealed partial class C9_L03
+{
+    /// <summary>The sea before those who swim in it.</summary>
+    static Node Water(float y) => AsOne(Box(0, y - 400, 2200, 800, 0, "#4FB9F0", "#2478C8"), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-1040 + i * 160, y - 8, 200, 60, "#8AD9FC", "#4FB9F0"))));
+
+    static Node AtSea(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Sea), zoom, x, 40, [.. with, Water(-230)]);
+
+    static Node Cap() => Group("cap", 0, 0, 100, 100,
+        new Node("rubber") { With = { new Form("M8 62 Q10 12 50 12 Q90 12 92 62 Z", "#3D9BFF") { Bottom = "#2467B8", Touchable = false } } }.Fill());
+
+    static Node Rock(float x, float w = 900) => AsOne(Oval(x, -330, w, 300, "#C9B8A6", "#8F7D6C"), Oval(x - w * .1f, -235, w * .7f, 80, "#DDD0C2", "#C9B8A6"));
+
+    /// <summary>A nest of straw on the ground, with somebody in it.</summary>
+    static Node Nest(float x, float y, float w, params Node[] sits) => AsOne([Oval(x, y + w * .1f, w * .9f, w * .22f, "#9A6A34", "#7A5026"), .. sits,
+        AsOne([Oval(x, y, w, w * .34f, "#EBC377", "#B98240"), .. Enumerable.Range(0, 9).Select(i => Stroke($"M 0 0 Q 40 {i % 3 * 14 - 10} 90 {i % 2 * 24 - 14}", 9, "#FFE0A0", "#D9A85C").Sized(w / 460).At(x + (i - 4.5f) * w * .085f, y + i % 3 * w * .05f - w * .04f))])]);
+
+    public Node V3()
+    {
+        (string[] Told, string Question, string Answer, Node Seen, Node[] Who)[] asked =
+        [
+            (["Bats sleep all day and fly all night."], "Are bats birds?", "No, they aren't.",
+                View(new(Place.Forest, Mood.Night), 1.2f, 0, 40, Pic("🌕", 330, 330, 260).Floating()),
+                [Pic("🦇", -330, 130, 560).Floating().Bobs(0, 60, .3f), Pic("🦇", 360, 130, 600).Floating().Bobs(0, 50, .8f)]),
+            (["This whale needs fresh air.", "Here comes the fountain!"], "Is it a fish?", "No, it isn't.",
+                AtSea(1.3f, 100, Pic("💦", 60, 260, 330).Floating().Comes(2.2f)),
+                [Pic("🐋", 0, -60, 820).Floating()]),
+            (["A crocodile is lying in the sun.", "Its skin is dry and hard."], "Is it a reptile?", "Yes, it is.",
+                View(new(Place.River), 1.2f, -100, 40, Pic("☀️", 600, 330, 330).Floating(), Rock(0, 1200)),
+                [Friend("🐊", 0, Pose.Lie, 1.7f, -250)]),
+            (["The ducks are sitting on their eggs."], "Are they birds?", "Yes, they are.",
+                View(new(Place.Farm), 1.4f, 0, 40),
+                [Nest(-330, -150, 520, Pic("🥚", -530, -20, 160).Floating(), Pic("🥚", -130, -20, 160).Floating(), Pic("🦆", -330, 90, 430).Floating()), Nest(330, -150, 520, Pic("🥚", 130, -20, 160).Floating(), Pic("🥚", 530, -20, 160).Floating(), Pic("🦆", 330, 90, 430).Floating())]),
+            (["Pip is cleaning her feathers."], "Is she a mammal?", "No, she isn't.",
+                View(new(Place.Bathroom), 1.5f, 100, 40, Pic("🫧", 520, 120, 330).Floating()),
+                [Friend("pip", 0, Pose.Wash, 1.6f, -480)]),
+            (["Bear drank milk when he was a baby."], "Is he a mammal?", "Yes, he is.",
+                View(new(Place.Bedroom), 1.4f, -100, 40),
+                [Friend("bear", 0, Pose.Drink, 1.5f, -480, "🍼")]),
+            (["These spiders need four pairs of shoes."], "Are they insects?", "No, they aren't.",
+                View(new(Place.Room), 1.6f, 0, 260),
+                [Pic("🕷️", -440, 40, 620).Floating(), Pic("🕷️", 440, 40, 620).Floating(), .. new[] { -440, 440 }.SelectMany(side => SideBySide(4, 200).SelectMany(x => new[] { x - 40, x + 40 }).Select(x => Pic("👟", side + x, -170, 120).Floating()))]),
+            (["Fox is wearing a swimming cap."], "Is he a fish now?", "No, he isn't.",
+                View(new(Place.Beach), 1.3f, 100, 40),
+                [Friend("fox", 0, Pose.Cheer, 1.35f, -460).OnFace(Cap(), -.36f, .92f)]),
+        ];
+        // What happens once the answer is whole.
+        Node[][] then =
+        [
+            [Pic("🦇", -330, 130, 560).Floating().Turned(180), Pic("🦇", 360, 130, 600).Floating().Turned(180), Pic("💤", 0, 260, 230).Floating()],
+            [Pic("🐋", 0, 0, 820).Floating(), Friend("mouse", 60, Pose.Cheer, .6f, 200).Meant().Bobs(0, 70, .1f)],
+            [Friend("🐊", 0, Pose.Laugh, 1.4f, -250), Pic("🪥", 330, 60, 330).Floating().Wobbles(14, .1f)],
+            [Nest(-330, -150, 520, Pic("🐣", -535, 10, 200).Floating().Bobs(0, 60, .1f), Pic("🐣", -125, 10, 200).Floating().Bobs(0, 60, .3f), Pic("🦆", -330, 90, 430).Floating()), Nest(330, -150, 520, Pic("🐣", 125, 10, 200).Floating().Bobs(0, 60, .2f), Pic("🐣", 535, 10, 200).Floating().Bobs(0, 60, .4f), Pic("🦆", 330, 90, 430).Floating())],
+            [Friend("pip", 0, Pose.Dance, 1.6f, -480), .. new[] { -600, -420, 430, 620 }.Select((x, i) => Pic("🪶", x, 330 - i * 40, 170).Floating().Moves(x + 60, -60, .1f, 1.4f))],
+            [Friend("bear", 0, Pose.Cheer, 1.5f, -480).WithMoustache(Color.White)],
+            [Pic("🕷️", -440, 40, 620).Floating().Bobs(0, 90, .1f), Pic("🕷️", 440, 40, 620).Floating().Bobs(0, 90, .4f), Pic("🎶", 0, 330, 260).Floating()],
+            [Friend("fox", 0, Pose.Cheer, 1.35f, -460).Feels(Feeling.Surprised).OnFace(Cap(), -.36f, .92f), Water(-60), Pic("🐟", 430, 160, 230).Floating().Bobs(0, 90, .1f)],
+        ];
+        var pages = asked.Select((a, i) =>
+        {
+            var who = AsOne(a.Who);
+            // The sea lies before the whale.
+            return Later(AsOne(a.Seen, who, i == 1 ? Water(-230) : null, Later("then", AsOne([new Instead { of = who }, .. then[i], i == 1 ? Water(-230) : null]))));
+        }).ToArray();
+        var part = new C9_L03_V3
+        {
+            _twoStateList =
+            [
+                .. asked.Select((a, i) =>
+                {
+                    string[] lines = [.. a.Told, a.Question], words = a.Answer.Split(' ');
+                    return new TwoStateCopy
+                    {
+                        Index = i,
+                        Content = a.Told,
+                        Delay = [.. a.Told.Select(line => (float)line.Length / lines.Sum(l => l.Length))],
+                        ContentClip = Spoken(string.Join(' ', lines)),
+                        QuestionDescription = a.Question,
+                        CorrectAnswer1 = words[0],
+                        CorrectAnswer2 = words[1],
+                        CorrectAnswer3 = words[2],
+                    };
+                }),
+            ],
+            questionTransList = pages,
+        };
+        Node Words(string name, params string[] words) => Later(name, Group("", 0, -285, 0, 0, words.Zip(SideBySide(words.Length, 380), (word, x) =>
+            Panel(word, x, 0, 350, 136, Color.White, Text(word, 80, 0, 0, 330, 130, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))));
+        return On(Place.Park, Scene(part,
+            Group("Questions", 0, 0, 0, 0, pages),
+            Words("Common", "Yes,", "No,"),
+            Words("Select1", "he", "she", "it", "they"),
+            Words("Select2", "is.", "are.", "isn't.", "aren't.")));
+    }
+
+    static Node Home(string who, float x) => who switch
+    {
+        "bat" => AsOne(Box(x, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🦇", x, 150, 360).Floating().Turned(180)),
+        "whale" => AsOne(Pic("🐋", x, -90, 480).Floating(), Oval(x, -270, 600, 190, "#6FCBF7", "#2F86CF")),
+        "penguin" => AsOne(Oval(x, -330, 430, 110, "#FFFFFF", "#BFE3F7"), Pic("🐧", x, -130, 400).Floating()),
+        "turtle" => Friend("🐢", x, Pose.Stand, .95f),
+        "crocodile" => Friend("🐊", x, Pose.Stand, 1),
+        "cat" => Friend("🐈", x, Pose.Sit, .9f),
+        "hen" => Nest(x, -290, 400, Pic("🐔", x, -110, 340).Floating()),
+        _ => AsOne(Pic("🌻", x, -160, 420), Pic("🐝", x + 30, 130, 230).Floating()),
+    };
+
+    static QuestionPage Asked(Backdrop place, float zoom, string line, string answer, string? reply, string[] three, params Node[] does) => new(line, answer,
+        View(place, zoom, 0, 40, three.Zip(new float[] { -590, 10, 610 }, (who, x) => Spot(who, x, -90, 480, 560, Home(who, x), who == answer ? [.. does.Select(node => AsOne(node).At(x, 0))] : []))), reply);
+
+    public Node V4() => AskOnPages(Place.Street, "pip",
+        Asked(new(Place.Snow), 1.2f, "Which bird wears no shoes on the ice?", "penguin", "It's me! My feet are never cold.", ["penguin", "cat", "turtle"],
+            Oval(0, -330, 700, 120, "#FFFFFF", "#BFE3F7"), Pic("🐧", 0, -130, 400).Floating().Moves(190, -130, .1f, .5f).Moves(-190, -130, .7f, .8f).Moves(0, -130, 1.6f, .5f).Turns(360, .7f, .8f)),
+        Asked(new(Place.Street), 1.3f, "Which reptile carries its own house?", "turtle", "Knock, knock! I'm always at home.", ["hen", "bat", "turtle"],
+            Friend("🐢", 0, Pose.Stand, .95f), Pic("🏠", 50, 30, 330).Floating().Comes(.1f).Bobs(0, 30, .4f)),
+        Asked(new(Place.Bathroom), 1.2f, "Which reptile needs a very long toothbrush?", "crocodile", "And a lot of toothpaste!", ["turtle", "crocodile", "cat"],
+            Friend("🐊", 0, Pose.Laugh, 1), Pic("🪥", 150, 60, 480).Floating().Moves(60, 60, .1f, .3f).Moves(150, 60, .5f, .3f).Moves(60, 60, .9f, .3f), Pic("🫧", -190, 230, 230).Floating().Comes(.4f)),
+        Asked(new(Place.Forest, Mood.Night), 1.3f, "Which mammal sleeps upside down?", "bat", "Good night! Or is it good morning?", ["bat", "penguin", "hen"],
+            Box(0, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🦇", 0, 150, 360).Floating().Turned(180).Wobbles(12, .1f), Pic("💤", 190, -30, 190).Floating()),
+        Asked(new(Place.LivingRoom), 1.4f, "Which mammal washes with its tongue?", "cat", "Soap is for dogs.", ["crocodile", "cat", "bat"],
+            Friend("🐈", 0, Pose.Eat, 1), Pic("✨", 0, 60, 300).Floating().Comes(.3f)),
+        Asked(new(Place.Kitchen), 1.3f, "Who lays an egg for your breakfast?", "hen", "Here you are. It's still warm.", ["turtle", "penguin", "hen"],
+            Nest(0, -290, 400, Pic("🐔", 0, -30, 340).Floating().Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160).Floating()), Pic("🥚", 0, -200, 160).Floating().Moves(-270, -300, .3f, .5f)));
+
+    public Node V6()
+    {
+        // In the pictures one sees what the hints say.
+        (string Line, Sprite About, string Answer, string Hint, Node Seen)[] asked =
+        [
+            ("What is a dolphin?", "🐬", "mammal", "It breathes air, and its baby drinks milk.",
+                View(new(Place.Sea), 1.3f, 0, 40, Pic("🐬", -230, 90, 620).Floating().Bobs(0, 120, .6f, .5f), Pic("🐬", 430, 60, 330).Floating(), Pic("🍼", 260, 100, 170).Floating(), Water(-90))),
+            ("What is a snake?", "🐍", "reptile", "It lies in the sun to get warm.",
+                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 330, 300).Floating(), Oval(0, -190, 1100, 380, "#C9B8A6", "#8F7D6C"), Pic("🐍", 0, 170, 560).Floating().Wobbles(5, .6f, .4f))),
+            ("What is a penguin?", "🐧", "bird", "Look closely: those are feathers.",
+                View(new(Place.Snow), 1.4f, 0, 40, Pic("🐧", 0, 130, 700).Floating(), Pic("🪶", 520, 420, 230).Floating().Moves(440, 30, .4f, 3))),
+            ("What is a shark?", "🦈", "fish", "It breathes under water, all day long.",
+                View(new(Place.UnderSea), 1.2f, -100, 40, Pic("🫧", -520, 120, 260).Floating().Moves(-520, 440, .5f, 3), Pic("🦈", 900, 150, 700).Floating().Moves(60, 150, .1f, 1.6f))),
+            ("What is an ant?", "🐜", "insect", "It has six legs. You can count them.",
+                View(new(Place.Meadow), 1.6f, 0, 40, Pic("🐜", 900, 130, 700).Floating().Moves(0, 130, .1f, 1.4f))),
+            ("And what are you?", "🪞", "mammal", "You have hair, and you drank milk once.",
+                View(new(Place.Bathroom), 1.4f, 100, 40, Pic("🪞", 0, 130, 760).Floating(), Pic("🥛", 560, 0, 300).Floating())),
+        ];
+        (string Name, Sprite Picture, Color Colour)[] books =
+        [
+            ("bird", "🐦", "#7FC8FF"),
+            ("insect", "🐞", "#FF9C9C"),
+            ("mammal", "🐄", "#FFD98A"),
+            ("reptile", "🦎", "#A8E08A"),
+            ("fish", "🐠", "#BBA6F5"),
+        ];
+        var part = new C9_L03_V6
+        {
+            answerList = [.. asked.Select(a => a.Answer)],
+            genderNumList = [.. asked.Select((_, i) => i)],
+            rightString = "That's right!",
+            rightAudio = Spoken("That's right!"),
+            wrongString = [.. asked.Select(a => a.Hint)],
+            wrongAudio = Spoken(asked.Select(a => a.Hint)),
+        };
+        Tell(part, [.. asked.Select(a => a.Line)]);
+        const float step = 366, shelf = -255;
+        return On(Place.Library, Scene(part,
+            // Owl reads out of them in the end.
+            View(new(Place.Library), 1.2f, 0, 40, Friend("owl", 0, Pose.Read, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
+            Group("Content", 0, 0, 0, 0, Group("about", 0, 0, 0, 0,
+                [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? a.Seen : Later(a.Seen))])),
+            // What was answered goes home into its book.
+            Group("at home", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) => i == 0 ? AsOne() : Later(
+                Pic(asked[i - 1].About, 0, 150, 500).Floating().Moves((Array.FindIndex(books, b => b.Name == asked[i - 1].Answer) - 2) * step, shelf, 0, .8f).Grows(.1f, 0, .8f).Leaves(.8f)))]),
+            Later("Question", AsOne(books.Zip(SideBySide(5, step), (b, x) => Panel(b.Name, x, shelf, 340, 210, b.Colour,
+                Pressed(340, 210),
+                Flat("back", -150, 0, 26, 200, b.Colour.Darker(.2f), 8),
+                Pic(b.Picture, 10, 34, 130),
+                Text(b.Name, 62, 10, -68, 290, weight: 800)).Calls(part.buttonCallBack))))));
+    }
+
+    public Node V7() => AskOnPages(Place.Sea, "panda",
+        Asked(new(Place.Beach), 1.2f, "It has a shell, and it hides its eggs in the sand.", "turtle", "Shh! Don't tell the crocodile.", ["penguin", "turtle", "bee"],
+            Friend("🐢", -60, Pose.Hush, .95f), Pic("🥚", 130, -260, 130).Floating().Comes(.2f), Pic("🥚", 220, -280, 130).Floating().Comes(.5f), Oval(170, -335, 330, 110, "#F9E0A2", "#E8C070")),
+        Asked(new(Place.Sea), 1.3f, "It breathes through a hole in the top of its head.", "whale", "And Mouse has a free shower!", ["whale", "cat", "hen"],
+            Pic("💦", 20, 200, 300).Floating(), Friend("mouse", 20, Pose.Cheer, .4f, 260).Meant().Bobs(0, 60, .1f), Pic("🐋", 0, -90, 480).Floating(), Oval(0, -270, 600, 190, "#6FCBF7", "#2F86CF")),
+        Asked(new(Place.Snow), 1.2f, "It uses its wings to swim.", "penguin", "Splash! It flies under water.", ["crocodile", "bat", "penguin"],
+            Pic("🐧", 0, 60, 400).Floating().Turns(-100, .1f, .4f).Bobs(0, 90, .2f), Oval(0, -280, 560, 210, "#6FCBF7", "#2F86CF"), Pic("💦", -190, -130, 230).Floating().Comes(.6f)),
+        Asked(new(Place.Forest, Mood.Night), 1.3f, "It finds its way in the dark with its ears.", "bat", "Left, right, and no bump!", ["hen", "bat", "crocodile"],
+            Box(0, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🦇", 0, 100, 400).Floating().Moves(-160, 0, .1f, .5f).Moves(160, 160, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -160, 190).Floating()),
+        Asked(new(Place.Garden), 1.4f, "It has six legs, and it dances for its sisters.", "bee", "A step to the left means flowers!", ["bee", "whale", "cat"],
+            Pic("🌻", 0, -160, 420), Pic("🐝", 30, 130, 260).Floating().Moves(130, 220, .1f, .4f).Moves(30, 300, .5f, .4f).Moves(-90, 220, .9f, .4f).Moves(30, 130, 1.3f, .4f), Pic("🐝", -170, 60, 150).Floating().Bobs(0, 50, .3f), Pic("🐝", 200, 60, 150).Floating().Bobs(0, 50, .5f)));
+
+    static Node Kind(string what, float x) => what switch
+    {
+        "mammal" => AsOne(Friend("🐄", x - 70, Pose.Stand, .95f), Friend("🐄", x + 170, Pose.Stand, .5f)),
+        "reptile" => AsOne(Oval(x, -300, 460, 170, "#C9B8A6", "#8F7D6C"), Pic("🦎", x, -130, 300).Floating()),
+        "lay eggs" => Nest(x, -290, 420, Pic("🐔", x, -100, 360).Floating()),
+        "breathe" => Friend("jun", x, Pose.SleepInBed, .95f),
+        _ => AsOne([Box(x, -290, 500, 90, 20, "#D9A066", "#A9704A"), .. SideBySide(4, 118).Select((at, i) => i == 2 ? AsOne(Oval(x + at, -175, 108, 140, "#7FC8FF", "#3D9BFF"), Pic("⭐", x + at - 12, -150, 50).Floating(), Pic("⭐", x + at + 16, -200, 46).Floating()) : Pic("🥚", x + at, -175, 150).Floating())]),
+    };
+
+    static QuestionPage Sorted(Backdrop place, float zoom, string line, string answer, string reply, string[] three, params Node[] does) => new(line, answer,
+        View(place, zoom, 0, 40, three.Zip(new float[] { -600, 10, 620 }, (what, x) => Spot(what, x, -110, 500, 500, Kind(what, x), what == answer ? [.. does.Select(node => AsOne(node).At(x, 0))] : []))), reply);
+
+    public Node V8() => AskOnPages(Place.Farm, "bear",
+        Sorted(new(Place.Farm), 1.2f, "A calf drinks milk, so what is it?", "mammal", "One for the calf, and one for me!", ["reptile", "mammal", "lay eggs"],
+            Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170).Floating()),
+        Sorted(new(Place.Kitchen), 1.3f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no chick.", ["different", "breathe", "mammal"],
+            AsOne([Box(0, -290, 500, 90, 20, "#D9A066", "#A9704A"), .. SideBySide(4, 118).Select((at, i) => i == 2 ? Pic("🦖", at, -80, 330).Floating().Bobs(0, 60, .1f) : Pic("🐣", at, -170, 150).Floating())])),
+        Sorted(new(Place.Bedroom, Mood.Night), 1.2f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["lay eggs", "reptile", "breathe"],
+            Friend("jun", 0, Pose.SleepInBed, .95f), Pic("☁️", -60, 60, 130).Floating().Moves(-20, 260, .1f, 1).Grows(2, .1f, 1)),
+        Sorted(new(Place.Garden), 1.4f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["mammal", "lay eggs", "different"],
+            Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Floating().Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160).Floating())),
+        Sorted(new(Place.Desert), 1.2f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "different", "mammal"],
+            Pic("☀️", 60, 330, 260).Floating(), Oval(0, -300, 460, 170, "#C9B8A6", "#8F7D6C"), Pic("🦎", 0, -130, 300).Floating().Turns(80, .1f, .5f), Pic("💤", 190, 30, 170).Floating()));
+
+    // Says no more than that it was tapped.
+    static Node Pressed(float width, float height) => Later("clicked", Group("", 0, 0, width + 16, height + 16,
+        new Shape { Color = Color.Clear, Radius = 50, Border = 12, BorderColor = Color.Blue, Touchable = false }));
+
+    public Node V9()
+    {
+        const float x = -100;
+        return SentenceGrids.OnPages(new C9_L03_V9(), Place.Forest, Grows.House,
+            ("Bats have soft fur.",
+                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600).Floating(), Friend("panda", x - 330, Pose.Point, 1.2f).FacingRight()),
+                View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Friend("panda", x - 130, Pose.Hug, 1.2f), Pic("🦇", x + 80, -60, 500).Floating().Wobbles(6, .1f), Pic("💕", x, 330, 190).Floating())),
+            ("Are whales fish?",
+                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Floating(), Friend("fox", x - 500, Pose.Swim, .9f, -100)),
+                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Floating().Turns(8, .1f, .4f).Turns(-8, .6f, .5f).Turns(0, 1.2f, .4f), Friend("fox", x - 500, Pose.Swim, .9f, -100).Feels(Feeling.Surprised))),
+            ("No, they aren't.",
+                AtSea(1.2f, 0, Pic("🐋", x, -60, 800).Floating()),
+                AtSea(1.2f, 0, Pic("🐋", x, -60, 800).Floating().Turns(10, .1f, .4f).Turns(-10, .6f, .5f).Turns(0, 1.2f, .4f))),
+            ("Whales breathe air.",
+                AtSea(1.4f, 100, Pic("🐋", x, -60, 800).Floating()),
+                AtSea(1.4f, 100, Pic("💦", x + 40, 290, 330).Floating(), Friend("mouse", x + 40, Pose.Cheer, .55f, 290).Meant().Bobs(0, 60, .1f), Pic("🐋", x, -60, 800).Floating())),
+            ("Snakes are reptiles.",
+                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x, -20, 560).Floating()),
+                View(new(Place.Desert), 1.2f, 0, 40, Rock(x, 1000), Pic("🐍", x, -20, 560).Floating().Wobbles(8, .1f), Friend("🐊", x - 500, Pose.Wave, .8f), Pic("🎶", x + 360, 290, 230).Floating())),
+            ("Most reptiles lay eggs.",
+                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 260, Pose.Stand, 1.3f), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select(at => Pic("🥚", at.X, at.Y, 170).Floating()))),
+                View(new(Place.Beach), 1.2f, 0, 40, Friend("🐢", x - 260, Pose.Cheer, 1.3f), AsOne(InRows(6, 3, 170, 150, x + 330, -270).Select((at, i) => Pic(i == 4 ? "🦖" : "🐢", at.X, at.Y, 150).Floating().Bobs(0, 40, i * .15f))))),
+            ("That cow is a mammal.",
+                View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Stand, 1.5f), Friend("🐄", x + 360, Pose.Stand, .7f)),
+                View(new(Place.Farm), 1.2f, 0, 40, Friend("🐄", x - 100, Pose.Laugh, 1.5f), Friend("🐄", x + 360, Pose.Drink, .7f), Pic("🍼", x + 240, -110, 170).Floating())),
+            ("Every friend is different.",
+                Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Wave, 1), Friend("pip", x + 360, Pose.Wave, .9f)),
+                Evening(Tree(x, "CLUB", isOpen: true), Friend("fox", x - 400, Pose.Dance, 1), Friend("pip", x + 360, Pose.Dance, .9f), Pic("🦇", x, 60, 330).Floating().Bobs(0, 60, .1f), Pic("🎶", x + 260, 360, 230).Floating())));
+    }
+}
