@@ -62,11 +62,9 @@ public sealed partial class C1_L08
             part.onOffPanelParent,
         ]);
         Vector3 Near(int room, float zoom) => new(RoomAt(room), zoom);
-        // No button of the lower floor lies under the subtitle.
-        Vector3 Asked(int room) => Near(room, room < 3 ? 1.3f : 1.5f);
         house.Add(new ViewsOfLines
         {
-            Views = [.. rooms.SelectMany((_, i) => new[] { Near(i, 2.35f), Near(i, 2.35f) }), .. asked.SelectMany(i => new[] { Asked(i), Asked(i) }), Asked(0)],
+            Views = [.. rooms.SelectMany((_, i) => new[] { Near(i, 2.35f), Near(i, 2.35f) }), .. asked.SelectMany(i => new[] { Near(i, 2.2f), Near(i, 2.2f) }), Near(0, 2.2f)],
         });
         return Scene(part, house);
     }

@@ -71,6 +71,8 @@ public class C1_L08_V2 : IntroPart
         if (sectionNo >= FirstButton)
         {
             onOffPanelParent?.Show();
+            // One is in one room at a time. Its buttons are a pair, as its sections are.
+            foreach (var (i, button) in (onOffPanelParent?.Children ?? []).Index()) button.Active = i / 2 == (sectionNo - FirstButton) / 2;
             canClick = true;
         }
         base.BeginSection();
