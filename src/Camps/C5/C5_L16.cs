@@ -81,15 +81,12 @@ public sealed partial class C5_L16 : Lesson
 
     // Somebody is always up, and Mei has a torch.
     public Node V5() => AskOnPages(Place.LivingRoom, "mei",
-        new("Ouch! What is under Dad's foot?", "rattle", Dark(Place.LivingRoom, 60, Friend("dad", 60, Pose.Jump, 1, -230).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
+        new("Ouch! What is under Dad's foot?", "rattle", Views.ByTorch("mei", Place.LivingRoom, 60, Friend("dad", 60, Pose.Jump, 1, -230).Feels(Feeling.Surprised), HerPram(760), Bottle(-330),
             Thing("rattle", "rattle", 60, 300, Pic("rattle", 60, -280, 300).Wobbles(25, .1f), Baby(440, Pose.Cheer, Feeling.Laughs, 1)))),
-        new("It's midnight, and she's hungry again!", "baby bottle", Dark(Place.Kitchen, 330, Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f), Rattle(40), Song(770),
+        new("It's midnight, and she's hungry again!", "baby bottle", Views.ByTorch("mei", Place.Kitchen, 330, Baby(-330, Pose.Mouth, Feeling.Cries, 1.1f), Rattle(40), Song(770),
             Bottle(400, On("fox", 400, Pose.Drink, 1.2f, Feeling.Yummy, "🍼")))),
-        new("It has wheels, and somebody is asleep in it.", "pram", Dark(Place.Bedroom, 330, Pic("💤", 330, 300, 230).Floating(), Bottle(-300), Rattle(30),
+        new("It has wheels, and somebody is asleep in it.", "pram", Views.ByTorch("mei", Place.Bedroom, 330, Pic("💤", 330, 300, 230).Floating(), Bottle(-300), Rattle(30),
             Spot("pram", 400, -180, 560, 520, Pic("pram", 400, -170, 560), InPram("fox", 400, 1.2f, Feeling.Asleep, Pose.Stand)))),
-        new("Listen! What is Grandma singing?", "lullaby", Dark(Place.Bedroom, 130, On("grandma", -300, Pose.Sing, 1.2f), Bottle(760), Rattle(420),
+        new("Listen! What is Grandma singing?", "lullaby", Views.ByTorch("mei", Place.Bedroom, 130, On("grandma", -300, Pose.Sing, 1.2f), Bottle(760), Rattle(420),
             Song(90, On("fox", 90, Pose.Stand, 1.1f, Feeling.Asleep), Pic("💤", 330, 330, 200).Floating()))));
-
-    // What the light falls on is bright.
-    static Node Dark(Place place, float light, params IEnumerable<IPiece?> with) => In(place, Mood.Night, 1.4f, 0, [Oval(light, -130, 1500, 860, "#FFF0B060", "#FFE08A50"), On("mei", -740, Pose.Hold, 1.1f, Feeling.Surprised, "🔦").FacingRight(), .. with]);
 }

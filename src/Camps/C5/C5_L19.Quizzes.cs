@@ -32,21 +32,24 @@ public sealed partial class C5_L19
 
     public Node V5() => AskOnPages(Place.Street, "fox",
         new("Fox smells bread! Where do we turn?", "right", Crossing("right", "🏫", "🎪", "🥖", Arrives(Place.Market, Mood.Day, false, Friend("👨🏻‍🍳", 520, Pose.Hold, 1.35f, -430, "🥖"), Pic("🥖", -560, 330, 260).Floating())), "Right! And that's right."),
-        new("I hold the wheel. What do I do?", "drive", In(Place.Street, Mood.Day, 1.4f, 0, [Street(), .. new[] { ("swim", -600f), ("sleep", 600f) }.Select(a => Spot(a.Item1, a.Item2, -60, 480, 560, AsOne(Box(a.Item2, -60, 500, 480, 40, Color.White), Pic(Doing("fox", a.Item1 == "swim" ? Pose.Swim : Pose.Sleep), a.Item2, -60, 440).Floating()))),
+        new("I hold the wheel. What do I do?", "drive", In(Place.Street, Mood.Day, 1.4f, 0, [Street(), .. new[] { ("swim", -600f), ("sleep", 600f) }.Select(a => Spot(a.Item1, a.Item2, -60, 480, 560, AsOne(Box(a.Item2, -60, 500, 480, 40, Color.White), Pic(Doing("fox", a.Item1 == "swim" ? Pose.Swim : Pose.SleepInBed), a.Item2, -60, 440).Floating()))),
             Spot("drive", 0, -60, 520, 600, AsOne(Box(0, -60, 500, 480, 40, Color.White), Pic(Doing("fox", Pose.Drive), 0, -60, 440).Floating()), [.. Arrives(Place.Hills, Mood.Day, false, Pic("💨", -800, -230, 260).Floating())])]), "I drive, and the wind is in my ears."),
         new("Pip can see the balloons of the party. No bends, no corners!", "straight ahead", Crossing("straight ahead", "🌳", "🎈", "🏫", Arrives(Place.Party, Mood.Day, false, Pic("🎂", 560, -170, 520), Friend("panda", 130, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised))), "Straight ahead, like a train! Is this the zoo?"),
         new("Quack! Duck is waiting at her pond. Where do we turn?", "left", Crossing("left", "🦆", "🏰", "🎡", Arrives(Place.River, Mood.Day, true, Flat("water", 0, -420, 1960, 300, "#5CC4F0", 0), Pic("🦆", -480, -120, 460))), "Left! Splash!"),
         new("Oops! My lunch is at home. It's behind us.", "turn round", Crossing("turn round", "🌲", "🦁", "🌳", Arrives(Place.Kitchen, Mood.Day, true, Friend("mum", -500, Pose.Hold, 1.35f, -430, "🍜").FacingRight().Feels(Feeling.Surprised))), "Turn round! My noodles are waiting."));
 
+    // The right word lets the car drive along its arrow.
     public Node V6()
     {
-        static IEnumerable<Node> Read(string right, string others, params IEnumerable<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], [AsOne(happens)]).OrderBy(board => board.Name == right);
+        static IEnumerable<Node> Read(string right, string others, Node waits, params IEnumerable<IPiece?> happens) =>
+            Boards(right, [.. others.Split(", ").Append(right).Order()], [AsOne([new Instead { of = waits }, .. happens])]);
+        Node left = FromAbove(200, -270, 1.6f).Turned(20), right = FromAbove(-200, -270, 1.6f).Turned(-20), ahead = FromAbove(0, -210, 1.6f), round = FromAbove(220, -270, 1.6f), slow = Car(-200, -430, 1.4f, false, "grandpa");
         return AskOnPages(Place.Street, "pip",
-            new("", "left", GoesLeft(Read("left", "right, drive", Arrives(80, Place.Street, Mood.Rain, true, Pic("🚏", -560, -110, 560)))), "The bus stop is on the left."),
-            new("", "straight ahead", GoesAhead(Read("straight ahead", "left, turn round", Arrives(Place.River, Mood.Evening, false, Flat("water", 0, -420, 1960, 300, "#5CC4F0", 0), Pic("🦆", -330, 330, 260).Floating()))), "Straight ahead is a pond. Stop!"),
-            new("", "right", GoesRight(Read("right", "left, straight ahead", Arrives(-480, Place.Shop, Mood.Day, false, Pic("🥖", 200, -90, 560)))), "Turn right, and you can smell the bread."),
-            new("", "turn round", GoesRound(Read("turn round", "right, drive", Arrives(80, Place.Farm, Mood.Day, true, Friend("🐄", -620, Pose.Cheer, 1.1f, -430)))), "Turn round! Who is behind you?"),
-            new("", "drive", In(Place.Hills, Mood.Day, 1.4f, 0, [Street(), Car(-200, -430, 1.4f, false, "grandpa"), .. Read("drive", "left, turn round", Landscape(new(Place.Hills), 1.4f, 0, 50), Street(), Car(-480, -430, 1.2f, false, "grandpa"), Friend("snail", 330, Pose.Cheer, 1.2f, -430).Moves(460, -430, .2f, 2), Pic("💨", 0, -330, 230).Floating())]), "Grandpa drives slowly. Snail is faster."))
+            new("", "left", GoesLeft(left, Read("left", "right, drive", left, FromAbove(100, 0, 1.6f).Turned(90).Moves(-330, 0, .1f, 1.2f), Pic("🚏", -720, -240, 400).Comes(.3f))), "The bus stop is on the left."),
+            new("", "straight ahead", GoesAhead(ahead, Read("straight ahead", "left, turn round", ahead, FromAbove(0, -210, 1.6f).Moves(0, 30, .1f, 1), Oval(0, 430, 900, 330, "#7CCBF7", "#3FA2E6").Comes(.1f), Pic("🦆", 0, 400, 330).Comes(.2f))), "Straight ahead is a pond. Stop!"),
+            new("", "right", GoesRight(right, Read("right", "left, straight ahead", right, FromAbove(-100, 0, 1.6f).Turned(-90).Moves(160, 0, .1f, 1), Pic("🥖", 260, -290, 330).Comes(.3f))), "Turn right, and you can smell the bread."),
+            new("", "turn round", GoesRound(round, Read("turn round", "right, drive", round, FromAbove(-220, 60, 1.6f).Turned(180).Moves(-220, -130, .1f, 1), Friend("🐄", -640, Pose.Cheer, .95f, -400).Comes(.3f))), "Turn round! Who is behind you?"),
+            new("", "drive", In(Place.Hills, Mood.Day, 1.4f, 0, [Street(), slow, .. Read("drive", "left, turn round", slow, Car(-480, -430, 1.1f, false, "grandpa"), Friend("snail", 160, Pose.Cheer, 1.1f, -430).Moves(260, -430, .2f, 2), Pic("💨", -80, -330, 230).Floating())]), "Grandpa drives slowly. Snail is faster."))
             .NamesWords();
     }
 
@@ -59,7 +62,7 @@ public sealed partial class C5_L19
             new("Turn left. Which arrow is it?", "left", Crossing("left", "🎡", "🌳", "🏫", Arrives(Place.Circus, Mood.Day, true, Friend("🦁", -480, Pose.Cheer, 1.3f, -430), Pic("🎩", 290, 430, 200).Floating()))),
             new("Go straight ahead. Which arrow is it?", "straight ahead", Crossing("straight ahead", "🌷", "🏡", "🌲", Arrives(Place.Farm, Mood.Day, false, Pic("wheat", -60, -160, 460), Pic("wheat", -560, -160, 460), Friend("🐔", -330, Pose.Sit, .6f, 90).Meant(), Friend("🐄", 560, Pose.Stand, 1.2f, -430)))),
             new("The zoo is on the right. Turn …", "right", Crossing("right", "🌳", "🏫", "🐘", Arrives(Place.Zoo, Mood.Day, false, Friend("🐘", 480, Pose.Water, 1.35f, -430), Pic("💦", -130, 330, 330).Floating()))),
-            new("The road ends in the river. What now?", "turn round", Crossing("turn round", "🌊", "🌊", "🌊", Arrives(Place.Street, Mood.Evening, true, Pic("🐟", 300, 380, 230).Floating(), Pic("💦", 660, 130, 260).Floating()))),
+            new("The road ends in the river. What now?", "turn round", Crossing("turn round", "🌊", "🌊", "🌊", Arrives(Place.River, Mood.Day, true, Flat("water", 0, -470, 1960, 200, "#5CC4F0", 0), Pic("🐟", 380, 330, 210).Floating().Bobs(0, 40, .2f), Friend("🐸", -560, Pose.Cheer, 1.1f, -400)))),
             new("It has four wheels, and Fox loves it.", "car", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Thing("boat", "⛵", -600), Thing("bike", "🚲", 620),
                 Spot("car", 0, -160, 620, 520, Car(0, -430, .95f, false), Landscape(new(Place.Street), 1.4f, 0, 50), Street(), Car(100, -430, 1.3f, false), Friend("fox", -430, Pose.Hug, 1.3f, -430).FacingRight().Feels(Feeling.Happy), Pic("❤️", -60, 330, 230).Floating()))),
             new("No, Fox, not left! The other way!", "right", Crossing("right", "🚧", "🚧", "🎂", Arrives(Place.Party, Mood.Day, false, Pic("🎂", 530, -150, 560), Friend("panda", 100, Pose.Cheer, 1.1f, -430)))),

@@ -11,40 +11,26 @@ public sealed partial class C5_L19
         return map;
     }
 
-    public Node V1()
-    {
-        Node Drives(float first, float then)
-        {
-            var town = new Town();
-            Cue At(float time, float turn)
-            {
-                var cue = new Cue { Time = time };
-                cue.Call.Add(town.Drive, turn);
-                return cue;
-            }
-            return new Node("page") { With = { FromAbove(town, new Animator { Motions = [new() { Name = "drive", Length = 6, Cues = [At(.3f, first), At(2.9f, then)] }] }, ("🏫", 0, 0, -1, 1), ("🎡", -1, 0, 1, 1)) } }.Fill();
-        }
-        return PictureForEachLine.Story(
-            [("fox", "Look at my new car, Pip! Let's drive to the zoo.", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Car(60, -420, 1.5f, false, "fox"))),
-                ("pip", "Hooray! I have a map.", In(Place.Street, Mood.Day, 1.8f, 200, Friend("pip", -480, Pose.Hold, 1.5f, -470).Feels(Feeling.Happy), Upside(Map(330, 40, 640))))],
-            [("pip", "Go straight ahead, Fox!", In(Place.Hills, Mood.Day, 1.3f, 0, [.. new (Sprite Picture, float X)[] { ("🌳", 200), ("🌲", 900), ("🏡", 1700) }.Select(t => Pic(t.Picture, t.X, -60, 520).Moves(t.X - 1900, -60, 0, 4)), Street(), Car(-60, -420, 1.35f, false, "fox", "pip")])),
-                ("fox", "Brum, brum! I like driving.", In(Place.Farm, Mood.Day, 1.7f, 0, Street(-440), Car(-100, -500, 1.9f, false, "fox", "pip").Bobs(0, 20, .2f, .2f).Bobs(0, 20, .8f, .2f)))],
-            [("pip", "Turn left here. And now turn right!", Drives(90, -90)),
-                ("fox", "Left … and right. Are you sure, Pip?", In(Place.Forest, Mood.Evening, 1.5f, 100, Street(), Car(0, -420, 1.5f, true, "fox", "pip"), Pic("❓", -700, 250, 260).Floating().Comes(.3f), Friend("🦉", 760, Pose.Sit, .8f, -60).Meant()))],
-            [("🦆", "Quack! This is not a street. This is my pond!", In(Place.River, Mood.Day, 1.4f, 0, Car(-330, -430, 1.3f, false, "fox", "pip"), Flat("water", 0, -400, 1960, 330, "#5CC4F0", 0), Pic("🦆", 560, -130, 480).Wobbles(8, .2f))),
-                ("fox", "Oh! I'm sorry. Turn round, turn round!", In(Place.River, Mood.Day, 1.7f, -200, Car(0, -480, 1.6f, true, "fox", "pip").Moves(-160, -480 - Kit.Ground * 1.6f, .3f, 2), Flat("water", 0, -440, 1960, 260, "#5CC4F0", 0), Pic("🦆", 180, 330, 190).Floating()))],
-            [("pip", "Stop! Here we are. This is the zoo.", In(Place.Garden, Mood.Day, 1.4f, 0, Pic("🏠", 480, 40, 820), Street(-430), Car(-330, -440, 1.25f, false, "fox", "pip"))),
-                ("mum", "The zoo? No, this is your house!", In(Place.Garden, Mood.Day, 1.7f, 100, Pic("🏠", 560, 100, 900), Friend("mum", -130, Pose.Laugh, 1.5f, -470)))],
-            [("fox", "Pip! Your map is upside down!", In(Place.Garden, Mood.Day, 1.5f, 0, Friend("fox", -560, Pose.Point, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Upside(Map(280, 60, 660)))),
-                ("pip", "Oh! Then the zoo is here. Or is it there?", In(Place.Garden, Mood.Day, 1.5f, 0, Friend("pip", -600, Pose.Think, 1.3f, -430).FacingRight().Feels(Feeling.Shy), Map(260, 60, 620).Turns(180, .6f, .8f).Turns(360, 2.2f, .8f), Friend("🐘", 790, Pose.Cheer, .75f, -430)))])
-            .Speaks("🦆", with: "mouse");
-    }
+    public Node V1() => PictureForEachLine.Story(
+        [("fox", "Look at my new car, Pip! Let's drive to the zoo.", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Car(60, -420, 1.5f, false, "fox"))),
+            ("pip", "Hooray! I have a map.", In(Place.Street, Mood.Day, 1.8f, 200, Friend("pip", -480, Pose.Hold, 1.5f, -470).Feels(Feeling.Happy), Upside(Map(330, 40, 640))))],
+        [("pip", "Go straight ahead, Fox!", In(Place.Hills, Mood.Day, 1.3f, 0, [.. new (Sprite Picture, float X)[] { ("🌳", 200), ("🌲", 900), ("🏡", 1700) }.Select(t => Pic(t.Picture, t.X, -60, 520).Moves(t.X - 1900, -60, 0, 4)), Street(), Car(-60, -420, 1.35f, false, "fox", "pip")])),
+            ("fox", "Brum, brum! I like driving.", In(Place.Farm, Mood.Day, 1.7f, 0, Street(-440), Car(-100, -500, 1.9f, false, "fox", "pip").Bobs(0, 20, .2f, .2f).Bobs(0, 20, .8f, .2f)))],
+        [("pip", "Turn left here. And now turn right!", Road("M 400 700 V 100 Q 400 0 300 0 H -300 Q -400 0 -400 -100 V -700", "M 400 150 V 100 Q 400 0 300 0 H -300 Q -400 0 -400 -100 V -190", -400, 180, 0, Pic("🏫", 0, 360, 330), Pic("🎡", 0, -260, 330), FromAbove(400, -280, 1.5f))),
+            ("fox", "Left … and right. Are you sure, Pip?", In(Place.Forest, Mood.Evening, 1.5f, 100, Street(), Car(0, -420, 1.5f, true, "fox", "pip"), Pic("❓", -700, 250, 260).Floating().Comes(.3f), Friend("🦉", 760, Pose.Sit, .8f, -60).Meant()))],
+        [("🦆", "Quack! This is not a street. This is my pond!", In(Place.River, Mood.Day, 1.4f, 0, Car(-330, -430, 1.3f, false, "fox", "pip"), Flat("water", 0, -400, 1960, 330, "#5CC4F0", 0), Pic("🦆", 560, -130, 480).Wobbles(8, .2f))),
+            ("fox", "Oh! I'm sorry. Turn round, turn round!", In(Place.River, Mood.Day, 1.7f, -200, Car(0, -480, 1.6f, true, "fox", "pip").Moves(-160, -480 - Kit.Ground * 1.6f, .3f, 2), Flat("water", 0, -440, 1960, 260, "#5CC4F0", 0), Pic("🦆", 180, 330, 190).Floating()))],
+        [("pip", "Stop! Here we are. This is the zoo.", In(Place.Garden, Mood.Day, 1.4f, 0, Pic("🏠", 480, 40, 820), Street(-430), Car(-330, -440, 1.25f, false, "fox", "pip"))),
+            ("mum", "The zoo? No, this is your house!", In(Place.Garden, Mood.Day, 1.7f, 100, Pic("🏠", 560, 100, 900), Friend("mum", -130, Pose.Laugh, 1.5f, -470)))],
+        [("fox", "Pip! Your map is upside down!", In(Place.Garden, Mood.Day, 1.5f, 0, Friend("fox", -560, Pose.Point, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Upside(Map(280, 60, 660)))),
+            ("pip", "Oh! Then the zoo is here. Or is it there?", In(Place.Garden, Mood.Day, 1.5f, 0, Friend("pip", -600, Pose.Think, 1.3f, -430).FacingRight().Feels(Feeling.Shy), Map(260, 60, 620).Turns(180, .6f, .8f).Turns(360, 2.2f, .8f), Friend("🐘", 790, Pose.Cheer, .75f, -430)))])
+        .Speaks("🦆", with: "mouse");
 
     // The car dances, too.
     public Node V2() => Song("mei", "hopscotch",
         ("Turn to the left and clap, clap, clap!", In(Place.Playground, Mood.Day, 1.3f, 0, Street(), Car(330, -420, 1.25f, true, "fox", "mei").Moves(-160, -420 - Kit.Ground * 1.25f, .2f, 2.4f), Pic("⬅️", -740, 130, 330).Floating())),
         ("Turn to the right and tap, tap, tap!", In(Place.Playground, Mood.Evening, 1.3f, 0, Street(), Car(-330, -420, 1.25f, false, "fox", "mei").Moves(160, -420 - Kit.Ground * 1.25f, .2f, 2.4f), Pic("➡️", 740, 130, 330).Floating())),
-        ("Straight ahead, off we go!", GoesAhead(Pic("⬆️", -800, 80, 300).Floating())),
+        ("Straight ahead, off we go!", GoesAhead(null, Pic("⬆️", -800, 80, 300).Floating())),
         ("Turn round, turn round, and say hello!", In(Place.Street, Mood.Day, 1.4f, 0, Street(), Whirls("mei", -480), Whirls("fox", 0), Whirls("pip", 480), Pic("↩️", 800, 230, 250).Floating())));
 
     static Node Whirls(string who, float x) => Group("dancer", x, 0, 0, 0, Friend(who, 0, Pose.Wave, 1.25f, -430), new Animator
@@ -52,6 +38,6 @@ public sealed partial class C5_L19
         Motions = [new() { Name = "whirl", Length = 2, Loop = true, Tracks = [Track.Of(who, Moves.Flip, (0, 0), (1.2f, 360), (2, 360))] }],
     });
 
-    public Node V3() => PhotoWall("pip", Place.Street, Words, GoesLeft(), GoesRight(), GoesAhead(), GoesRound(),
+    public Node V3() => PhotoWall("pip", Place.Street, Words, GoesLeft(null), GoesRight(null), GoesAhead(null), GoesRound(null),
         In(Place.Street, Mood.Day, 1.5f, 100, Street(), Car(0, -430, 1.7f, false, "fox")));
 }

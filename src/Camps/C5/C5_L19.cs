@@ -104,13 +104,13 @@ public sealed partial class C5_L19 : Lesson
     } }.Fill();
 
     // Each way is a road of its own, and Fox has just taken it.
-    static Node GoesLeft(params IEnumerable<IPiece?> with) => Road("M 200 700 V 40 Q 200 0 160 0 H -1100", "M 200 200 V 60 Q 200 0 140 0 H -260", -260, 0, 90, [Pic("🌳", -330, 330, 420), FromAbove(200, -270, 1.6f).Turned(20), .. with]);
+    static Node GoesLeft(Node? car, params IEnumerable<IPiece?> with) => Road("M 200 700 V 40 Q 200 0 160 0 H -1100", "M 200 200 V 60 Q 200 0 140 0 H -260", -260, 0, 90, [Pic("🌳", -330, 330, 420), car ?? FromAbove(200, -270, 1.6f).Turned(20), .. with]);
 
-    static Node GoesRight(params IEnumerable<IPiece?> with) => Road("M -200 700 V 40 Q -200 0 -160 0 H 1100", "M -200 200 V 60 Q -200 0 -140 0 H 260", 260, 0, -90, [RedDoor(330, 300), FromAbove(-200, -270, 1.6f).Turned(-20), .. with]);
+    static Node GoesRight(Node? car, params IEnumerable<IPiece?> with) => Road("M -200 700 V 40 Q -200 0 -160 0 H 1100", "M -200 200 V 60 Q -200 0 -140 0 H 260", 260, 0, -90, [RedDoor(330, 300), car ?? FromAbove(-200, -270, 1.6f).Turned(-20), .. with]);
 
-    static Node GoesAhead(params IEnumerable<IPiece?> with) => Road("M 0 700 V -700", "M 0 60 V -260", 0, 250, 0, [.. new[] { -1, 1 }.SelectMany(side => new[] { 330f, -60 }.Select(y => Pic("🌲", side * 480, y, 400))), FromAbove(0, -210, 1.6f), .. with]);
+    static Node GoesAhead(Node? car, params IEnumerable<IPiece?> with) => Road("M 0 700 V -700", "M 0 60 V -260", 0, 250, 0, [.. new[] { -1, 1 }.SelectMany(side => new[] { 330f, -60 }.Select(y => Pic("🌲", side * 480, y, 400))), car ?? FromAbove(0, -210, 1.6f), .. with]);
 
-    static Node GoesRound(params IEnumerable<IPiece?> with) => Road("M -220 700 V -20 Q -220 -200 0 -200 Q 220 -200 220 -20 V 700", "M 220 180 V 0 Q 220 -190 20 -200 Q -220 -190 -220 0 V 130", -220, -130, 180, [Oval(0, 450, 1000, 240, "#7CCBF7", "#3FA2E6"), Pic("🦆", 0, 400, 250), FromAbove(220, -270, 1.6f), .. with]);
+    static Node GoesRound(Node? car, params IEnumerable<IPiece?> with) => Road("M -220 700 V -20 Q -220 -200 0 -200 Q 220 -200 220 -20 V 700", "M 220 180 V 0 Q 220 -190 20 -200 Q -220 -190 -220 0 V 130", -220, -130, 180, [Oval(0, 450, 1000, 240, "#7CCBF7", "#3FA2E6"), Pic("🦆", 0, 400, 250), car ?? FromAbove(220, -270, 1.6f), .. with]);
 
     static Node RedDoor(float x, float y) => AsOne(Box(x, y, 380, 330, 30, "#FFE3A8", "#F0C071"), Box(x, y + 180, 460, 90, 30, "#6C8FD6", "#4A69AE"), Box(x, y - 30, 160, 260, 24, "#F2574B", "#C22A33"), Oval(x + 46, y - 40, 26, 26, "#FFE08A"));
 
@@ -171,10 +171,10 @@ public sealed partial class C5_L19 : Lesson
                 .. part.wrongItems,
             ],
             [
-                Findable("left", PictureOf("left"), -760, 30, 270),
-                Findable("right", PictureOf("right"), 760, 30, 270),
-                Findable("straight", "⬆️", -270, 395, 220),
-                Findable("turn", "↩️", 260, -250, 220),
+                Findable("left", PictureOf("left"), -470, 208, 230),
+                Findable("right", PictureOf("right"), 470, 208, 230),
+                Findable("straight", "⬆️", 0, 270, 210),
+                Findable("turn", "↩️", 0, -285, 170),
             ],
             Ask("To the zoo! Turn right, please.", "right"),
             Ask("Now turn left.", "left"),

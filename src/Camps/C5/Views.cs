@@ -31,6 +31,10 @@ static class Views
         Box(0, top - 400, 1960, 800, 0, cloth, cloth.Darker(.16f)),
         AsOne(SideBySide(14, 150).Select(x => Oval(x, top - 8, 160, 70, "#FFFFFF", "#F1EBF7"))));
 
+    /// <summary>Somebody looks for something at night: what the light falls on is bright.</summary>
+    public static Node ByTorch(string who, Place place, float light, params IEnumerable<IPiece?> with) => View(new(place, Mood.Night), 1.4f, 0, 50,
+        [Oval(light, -130, 1500, 860, "#FFF0B060", "#FFE08A50"), Friend(who, -740, Pose.Hold, 1.1f, -430, "🔦").FacingRight().Feels(Feeling.Surprised), .. with]);
+
     public static Node Ground(Color color, float top = -170) => Box(0, top - 150, 620, 300, 0, color);
 
     /// <summary>A house with its roof and a window, which is dark at night.</summary>
