@@ -1,10 +1,11 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
 /// <summary>Pip doesn't know her birthday. Owl's book does: it's tomorrow, and the friends have one night.</summary>
-public sealed class C7_L12 : Lesson
+public sealed partial class C7_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The third of May", "🎂");
 
@@ -54,8 +55,8 @@ public sealed class C7_L12 : Lesson
         foreach (var medal in new[] { First, Second, Third })
             Sprite.Paint(Snail(medal), () =>
             [
-                Pic("🐌", 90, -90, 420),
-                Pic(medal, -110, 70, 410),
+                Pic("🐌", 0, -20, 520).Mirrored(),
+                Pic(medal, 130, -120, 220),
             ]);
     }
 
@@ -78,8 +79,8 @@ public sealed class C7_L12 : Lesson
                 Friend("fox", 120, Pose.Clap, 1.05f),
                 Friend("mouse", 460, Pose.Jump, 1.4f),
                 Friend("pip", 760, Pose.Clap, 1.1f),
-                Pic(Invitation, -300, 60, 170).Moves(130, 370, .6f, 1.4f),
-                Pic(Invitation, -300, 60, 170).Moves(470, 330, 1, 1.4f))),
+                Pic(Invitation, -300, -60, 170).Floating().Moves(90, -110, .6f, 1),
+                Pic(Invitation, -300, -60, 170).Floating().Moves(460, -150, 1, 1))),
         ([("fox", "Mine is on the second of October!"), ("snail", "And mine is on the third of January.")],
             Page(Place.Playground,
                 Friend("fox", -480, Pose.Jump, 1.1f),
@@ -116,7 +117,6 @@ public sealed class C7_L12 : Lesson
         ([("pip", "That's me! I'm the little egg!"), ("owl", "Your birthday is on the third of May.")],
             Page(Place.Library,
                 Friend("owl", -520, Pose.Clap, 1.2f),
-                Pic("🐣", 0, 250, 290),
                 Friend("pip", 330, Pose.Jump, 1.3f),
                 new Confetti())),
         ([("jun", "What's the date today?")],
@@ -140,8 +140,9 @@ public sealed class C7_L12 : Lesson
                 Friend("fox", 60, Pose.Cheer, 1, -150),
                 Friend("panda", 320, Pose.Cheer, 1, -120),
                 Friend("bear", 580, Pose.Cheer, 1, -150),
-                Pic("🎂", 320, -20, 300),
                 Shell(320, 900),
+                AsOne(new[] { (-90, -60, "#FF8FB8"), (90, -150, "#58BFFF"), (330, -110, "#FFC93C"), (520, -170, "#FF8FB8"), (650, -60, "#7FC79A"), (250, -240, "#7FC79A") }.Select(dot => Oval(dot.Item1, dot.Item2, 86, 86, dot.Item3, ((Color)dot.Item3).Darker(.06f)))),
+                Pic("🎂", -130, -220, 300),
                 Friend("pip", -520, Pose.Jump, 1.3f).Feels(Feeling.Surprised))));
 
     // The lower half of a giant egg.
@@ -159,68 +160,33 @@ public sealed class C7_L12 : Lesson
         new("third", Snail(Third), "Our Snail is third, and she waves.", "After the second comes the …"),
         Taught("date", "The date of the next race is the third of May.", "A day and a month: what do I want to know?"),
     ], Telling.Photos).ToldOn(
-        Racing(First, 420, Pic("🏁", 290, 60, 200), Pic("👏", -190, 70, 130).Comes(1.8f)),
-        Racing(Second, 330, Pic("🥬", 280, -200, 190), Pic("🥬", -170, -270, 110)),
-        Racing(Third, 330, Friend("mouse", 290, Pose.Wave, .62f)),
+        Racing(First),
+        Racing(Second),
+        Racing(Third),
         Page(Place.Park,
             Friend("owl", -130, Pose.Point, .8f).FacingRight(),
             CalendarPage("May", "3", 210, -90, 330)));
 
-    // A snail arrives, as fast as snails can.
-    static Node Racing(string medal, float size, params IEnumerable<IPiece?> with) => Page(Place.Park,
-    [
-        Scenic.Box(0, -330, 2000, 130, 0, "#F2C48D", "#DDA468"),
-        .. with,
-        Pic(Snail(medal), -330, -150, size).Moves(60, -150, .1f, 2),
-    ]);
+    // All three are on the track, and the one who is meant is the largest.
+    static Node Racing(string place)
+    {
+        string[] all = [Third, Second, First];
+        return Page(Place.Park,
+        [
+            Box(0, -330, 2000, 230, 0, "#F2C48D", "#DDA468"),
+            Pic("🏁", 360, 60, 150).Floating(), Box(330, -110, 14, 330, 6, "#A9704A"),
+            .. all.Zip(new float[] { -200, 50, 270 }, (medal, x) => medal == place
+                ? Pic(Snail(medal), x, -130, 330).Bobs(16, 0, .2f, 1)
+                : Pic("🐌", x, -200, 180).Mirrored()),
+        ]);
+    }
 
     public Node V3() => NameThem(Words, tells: true, housed: false).OnceNamed(Podiums(5),
         AsOne(CalendarPage("May", "3", 0, 20, 220).Wobbles(8, .2f), Pic("⭐", 110, 120, 100).Comes(.3f)),
-        AsOne(Up("rabbit", Pose.Jump, -20), Pic(First, 90, -30, 130)),
+        AsOne(Friend("rabbit", -30, Pose.Clap, .42f, -112), Pic(First, 90, -30, 130)),
         AsOne(Up("fox", Pose.Cheer, -20), Pic(Second, 90, -30, 130)),
         AsOne(Up("panda", Pose.Clap, -20), Pic(Third, 90, -30, 130)),
         AsOne(Pic(Invitation, -60, 0, 200), Up("mouse", Pose.Dance, 80, .5f)));
-
-    // Everybody waits for Bear's cake, and whoever is found gets a piece.
-    public Node V4()
-    {
-        static Node Waits(string name, string who, float x) => Spot(name, x, -150, 230, 400,
-            Friend(who, x, Pose.Stand, .8f),
-            Friend(who, x, Pose.Eat, .8f, holds: "🍰").Feels(Feeling.Yummy),
-            Pic("🍰", -380, -20, 120).Moves(x, 60, 0, .5f).Leaves(.5f));
-        return new CardQuizPart().LooksFor(Place.Party,
-            [
-                Table(-390, Ground, 300, 210),
-                Pic("🎂", -390, -40, 230),
-                Host(),
-                Friend("snail", 820, size: 1.2f),
-            ],
-            [
-                Waits("first", "rabbit", -100),
-                Waits("second", "fox", 190),
-                Waits("third", "panda", 490),
-                Spot("date", 740, 240, 260, 280,
-                    CalendarPage("May", "3", 740, 240, 240),
-                    CalendarPage("May", "3", 740, 240, 240).Wobbles(8, 0), Pic("🐣", 560, 240, 150).Comes(.3f).Bobs(0, 50, .4f)),
-                Spot("invitation", 20, 270, 260, 240,
-                    Pic("✉️", 20, 270, 240),
-                    Pic("✉️", 20, 270, 240),
-                    Pic("🎈", -160, 250, 150).Comes(.2f),
-                    Pic("🎂", 20, 250, 60).Grows(3, .1f, .5f),
-                    Pic("🎈", 200, 250, 150).Comes(.4f)),
-            ],
-            ("Nobody is in front of her. Who is first?", "first"),
-            ("Two friends are in front of him. Who is third?", "third"),
-            ("Only Rabbit is in front of him. Who is second?", "second"),
-            ("\"Come to my party!\" What do we get from Bear?", "invitation"),
-            ("\"The third of May\": what is that?", "date"))
-            .Answering("bear",
-                ("first", "The first piece is for Rabbit!"),
-                ("second", "The second piece is for Fox."),
-                ("third", "Panda is third. Is there any cake left?"),
-                ("invitation", "Write the day and the place on the invitation."),
-                ("date", "That's the date of Pip's birthday!"));
-    }
 
     public Node V5() => Song("mei", "balloons",
         ("When is your birthday? Tell me the day!",
@@ -251,7 +217,7 @@ public sealed class C7_L12 : Lesson
             Page(Place.Meadow,
             [
                 Pic("🎂", 0, 50, 260),
-                .. months.Select((month, i) => Month(month, $"{i + 1}", InRing(i).X, InRing(i).Y)
+                .. months.Select((month, i) => AsOne(Month(month, "", 0, 0), Pic(signs[i], 0, -38, 130).Floating()).At(InRing(i).X, InRing(i).Y)
                     .Turns(8, .2f + i % 2 * .5f, .5f).Turns(-8, 1.2f + i % 2 * .5f, .5f)),
             ])),
         ("One has your birthday, so listen and sing!",
@@ -260,11 +226,13 @@ public sealed class C7_L12 : Lesson
     // Five above, five below, and one at each end.
     static Vector2 InRing(int month) => month switch
     {
-        < 5 => new(-600 + month * 300, 300),
+        < 5 => new(-600 + month * 300, month is 0 or 4 ? 240 : 310),
         5 => new(810, 50),
-        < 11 => new(600 - (month - 6) * 300, -190),
+        < 11 => new(600 - (month - 6) * 300, month is 6 or 10 ? -140 : -200),
         _ => new(-810, 50),
     };
+
+    static readonly string[] signs = ["⛄", "🧣", "🌱", "☂️", "🌷", "🍓", "🏖️", "☀️", "🎒", "🎃", "🍂", "🎄"];
 
     static readonly string[] months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
 
@@ -281,48 +249,9 @@ public sealed class C7_L12 : Lesson
 
     public Node V7() => SpellThem(
         (Taught("date", "Look at the top of the page.", $"A day and a month together: {Marked("date")}."), "mo"),
-        (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}."), "an"));
-
-    // Three friends on their steps, and a table for the party.
-    public Node V8()
-    {
-        static Node Step(string place, string medal, string who, float x, float high, Color color)
-        {
-            Node On(Pose pose) => AsOne(
-                Scenic.Box(x, Ground + high / 2, 210, high, 12, color.Lighter(.2f), color.Darker(.1f)),
-                Friend(who, x, pose, .55f, Ground + high),
-                Pic(medal, x, Ground + high / 2, 100));
-            return Playing(place,
-                x, Ground + high / 2 + 130, 210, high + 260,
-                On(Pose.Stand),
-                On(Pose.Jump), Pic("💐", x, 420, 120).Moves(x, Ground + high + 330, 0, .5f));
-        }
-        static Node Thing(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> then) => Playing(name, x, y, size, size,
-            Pic(picture, x, y, size),
-            [Pic(picture, x, y, size).Bobs(0, 40, 0).Wobbles(10, .6f), .. then]);
-        return Closing(new CardQuizPart().LooksFor(Place.Garden,
-            [Host(), Table(730, Ground, 400, 210)],
-            [
-                Step("second", Second, "fox", -70, 150, "#B9C4D6"),
-                Step("first", First, "rabbit", 150, 230, "#FFC93C"),
-                Step("third", Third, "panda", 370, 100, "#D98E5C"),
-                Thing("present", "🎁", -350, -235, 210, Pic("🧸", -350, -180, 150).Moves(-350, 10, .2f, .4f)),
-                Thing("birthday cake", "🎂", 640, -30, 230, Pic("🎉", 640, 130, 130).Comes(.2f)),
-                Thing("candle", "🕯️", 845, -40, 190, Pic("💨", 1100, 40, 170).Moves(920, 20, .1f, .4f)),
-                Thing("invitation", PictureOf("invitation"), -250, 260, 250, Pic("🐦", -480, 400, 150).Moves(-330, 400, 0, .5f)),
-                Playing("date", 600, 240, 260, 260,
-                    CalendarPage("May", "3", 600, 240, 230),
-                    CalendarPage("May", "3", 600, 240, 230).Wobbles(10, 0), Pic("⭐", 770, 240, 120).Comes(.2f)),
-            ],
-            ("Blow, and make a wish!", "candle"),
-            ("\"Dear Fox, please come at three.\" What is that?", "invitation"),
-            ("Nobody is faster. Here's the gold!", "first"),
-            ("Pull the ribbon. What's inside?", "present"),
-            ("A day and a month: write it at the top of your letter.", "date"),
-            ("The bronze medal hangs round this friend's neck.", "third"),
-            ("It's sweet, it's round, and candles stand on it.", "birthday cake"),
-            ("Silver is nice, too!", "second"),
-            ("It flies through the letter box and says: Come!", "invitation"),
-            ("One step behind the winner: which place is that?", "second")), Grows.Cake);
-    }
+        (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}."), "an"))
+        .Riding("🐌", "🐌")
+        .AndThere(
+            View(new(Place.Hills), 1.3f, 0, 40, CalendarPage("May", "3", 300, 60, 560), Friend("pip", -330, Pose.PointUp, 1.1f)),
+            View(new(Place.Hills), 1.3f, 100, 40, Pic(Snail(First), 0, -30, 640), Pic("🎉", -560, 160, 260).Floating()));
 }
