@@ -45,7 +45,7 @@ public sealed class C8_L16 : Lesson
     Shoe = "glass-shoe",
     Coach = "pumpkin-coach",
     Crowned = "panda with a crown",
-        Pink = "pink gown", Gold = "yellow gown", Blue = "👗", Rat = "🐀";
+        Pink = "pink gown", Gold = "yellow gown", Blue = "👗", Rat = "🐀", Pumpkin = "garden pumpkin";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -63,6 +63,11 @@ public sealed class C8_L16 : Lesson
         ]);
         Sprite.Paint(Crowned, () => [Friend("panda", 0, Pose.Wave, .86f, -290, wears: "👑")]);
         Sprite.Paint(Sisters, () => [Gown("rabbit", -140, Pink, .95f, -290), Gown("pip", 150, Gold, .95f, -290)]);
+        Sprite.Paint(Pumpkin, () =>
+        [
+            Flat("stalk", 20, 190, 56, 150, "#57A84B", 24).Turned(-12),
+            .. new[] { -170f, 170, -90, 90, 0 }.Select(x => Oval(x, -40 - MathF.Abs(x) * .04f, 230, 400 - MathF.Abs(x) * .5f, "#FFAB4F", "#E0701F").Edged(5, "#D9681C")),
+        ]);
         Sprite.Paint(Rang, () => [Pic("🔔", 0, 0, 470).Turned(-24), Pic("💥", 210, -170, 170), Pic("🎵", -220, 190, 130)]);
         Sprite.Paint(Lost, () =>
         [
@@ -71,34 +76,6 @@ public sealed class C8_L16 : Lesson
             Pic("🧤", 200, -210, 150),
         ]);
         Sprite.Paint(Ran, () => [Pic("stairs", 60, -60, 560), Friend("mei", -60, Pose.Run, .75f, -90)]);
-        foreach (var (name, things) in new (string, Node[])[]
-        {
-            ("two dresses in a door",
-                [
-                    Flat("frame", 0, 0, 430, 600, "#7A4E33", 20),
-                    Flat("light", 0, -20, 350, 540, "#FFE9A8", 10),
-                    Pic(Pink, -120, -60, 430),
-                    Pic(Gold, 120, -60, 430),
-                ]),
-            ("green stalk, four wheels",
-                [
-                    Pill("pumpkin", 0, -20, 500, 380, "#FF9A3D"),
-                    Flat("stalk", 20, 220, 60, 130, "#57A84B", 24),
-                    .. SideBySide(4, 140).Select(x => Pill("wheel", x, -230, 120, 120, "#6B4632")),
-                ]),
-            ("shine on a stair", [Pic("stairs", 0, -40, 560), Pic("✨", 40, 60, 250)]),
-            ("tower at night", [Flat("night", 0, 0, 600, 600, "#24305E", 60), Pic("🌙", 190, 190, 130), Pic("clock-tower", -30, -20, 540)]),
-            ("wand and soot",
-                [
-                    Pic("🪄", -130, 60, 330),
-                    Pic("💨", 170, -60, 280),
-                    Pill("soot", 60, -200, 110, 50, "#3B3F55"),
-                    Pill("soot", -60, -230, 150, 50, "#3B3F55"),
-                ]),
-            ("crown and footprints",
-                [Pic(Blue, 0, -70, 480), Pic("👣", -60, -60, 120), Pic("👣", 70, -140, 120), Pic("👣", 20, 20, 110), Pic("👑", 0, 230, 190)]),
-        })
-            Sprite.Paint(name, () => [.. things.Select(t => t.Copy())]);
     }
 
     // A dress that is larger than who wears it.
@@ -152,11 +129,11 @@ public sealed class C8_L16 : Lesson
                 Gown("mei", -620, Blue, 1),
                 Prince(-320, Pose.Dance, .95f),
                 Gown("rabbit", 260, Pink, 1.1f, feels: Feeling.Surprised),
-                Pic("🧥", 500, 20, 330),
+                Pic("🧥", 90, -90, 330).Turned(10), Pic("🧥", 520, -90, 330).Turned(-10),
                 Gown("pip", 760, Gold, 1, feels: Feeling.Surprised))),
         ([("grandpa", "… nine, ten, eleven, twelve!")],
             Page(new Backdrop(Place.Castle, Mood.Night),
-                Pic("clock-tower", -360, 30, 900),
+                Pic("clock-tower", -360, 30, 900), Clock(12, 0, -360, 165, 250),
                 Ringing(300, 260, 330),
                 Pic("🎂", 460, -200, 330).Moves(460, -40, .5f, .25f).Moves(460, -200, .8f, .25f).Moves(460, -40, 1.4f, .25f).Moves(460, -200, 1.7f, .25f))),
         ([("mouse", "At midnight she ran home. So did I!")],
@@ -239,7 +216,7 @@ public sealed class C8_L16 : Lesson
                     Ella(-680, Pose.Stand, 1.1f).Feels(Feeling.Sad),
                     Gown("mei", -680, Blue, 1.1f, feels: Feeling.Happy), Pic("✨", -500, 150, 170).Comes(.2f)),
                 Spot("pumpkin", -280, -200, 330, 300,
-                    Pic("🎃", -280, -210, 290),
+                    Pic(Pumpkin, -280, -210, 290),
                     Pic(Coach, -270, -130, 500).Comes(.1f), Pic("✨", -80, 80, 150).Comes(.4f)),
                 Spot("mouse", 140, -270, 220, 190,
                     Pic("🐁", 140, -280, 200),
@@ -260,7 +237,7 @@ public sealed class C8_L16 : Lesson
         ("owl", "I said \"Abra …\" and sneezed.", Dusk(Fairy(-280, Pose.Sneeze), Pic("🐸", 380, -200, 360), Pic("🎩", 380, 0, 200).Comes(1.6f))),
         ("owl",
             "Then I touched a pumpkin, and it grew wheels.",
-            Dusk(Fairy(-600), Pic("🎃", 160, -130, 480).Leaves(1.5f), Pic(Coach, 200, -80, 760).Comes(1.5f))),
+            Dusk(Fairy(-600), Pic(Pumpkin, 160, -130, 480).Leaves(1.5f), Pic(Coach, 200, -80, 760).Comes(1.5f))),
         ("owl", "Six mice wanted to be horses. They're still afraid of cats.",
             Dusk([
                 .. SideBySide(3, 480).Select(x => Pic("🐎", x + 60, -110, 480)),
@@ -283,21 +260,12 @@ public sealed class C8_L16 : Lesson
                 Pic("🐁", 300, -300, 200).Moves(-900, -300, .3f, 2.2f),
                 Pic("🐁", 560, -320, 200).Moves(-700, -320, .5f, 2.2f),
                 Pic(Rat, 760, -250, 300).Moves(-420, -250, .7f, 2.2f),
-                Pic("🎃", 480, -190, 360),
+                Pic(Pumpkin, 480, -190, 360),
                 Fairy(-60, Pose.Wave))));
 
+    // Each place still shows who was there, and then they come back.
     public Node V5()
     {
-        (string Seen, string Line, string Answer, string Right, string Wrong)[] asked =
-        [
-            ("two dresses in a door", "Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
-            ("green stalk, four wheels", "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It's the coach. You can eat it, too."),
-            ("shine on a stair", "What did she leave there?", "glass shoe",
-                "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
-            ("tower at night", "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
-            ("wand and soot", "Who made it all?", "fairy", "Achoo! Yes, it's me.", "It was the fairy. Achoo!"),
-            ("crown and footprints", "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"),
-        ];
         (string Name, Sprite Picture)[] cards =
             [
                 ("prince", Crowned),
@@ -307,16 +275,28 @@ public sealed class C8_L16 : Lesson
                 ("bell", "🔔"),
                 ("coach", PictureOf("coach")),
             ];
-        return PicturesWithReplies.Of(new C8_L16_V5(), Place.Castle, cards,
-        [
-            .. asked.Select(a => ((Sprite)a.Seen, a.Line, a.Answer, a.Right, a.Wrong)),
-        ]).Becomes(
-            ("stepsisters", Pic(Sisters, 0, -10, 400).Hops(.2f, 3, 30)),
-            ("coach", Pic(Coach, -300, 0, 400).Moves(0, 0, .1f, 1)),
-            ("glass shoe", AsOne(Pic(Shoe, 0, -20, 340), Pic("✨", 150, 120, 130).Comes(.4f))),
-            ("bell", Ringing(0, 0, 350)),
-            ("fairy", Pic(Doing("owl", Pose.Sneeze, "🪄"), 0, 0, 400)),
-            ("prince", Pic(Crowned, 0, 0, 400).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f)));
+        Node Tracks() => AsOne(SideBySide(7, 210).SelectMany(x => new[] { Pill("track", x, -60, 130, 20, "#6B463280"), Pill("track", x, 0, 130, 20, "#6B463280") }));
+        Node Steps() => Pic("stairs", 200, 130, 900);
+        Node Prints() => AsOne(SideBySide(4, 220).Select((x, i) => Pic("👣", 200 + x, 20 + i % 2 * 90, 170).Floating()));
+        return PicturesWithReplies.OnPages(new C8_L16_V5(), Place.Castle, cards,
+            (Page(Place.Kitchen, [.. Door(300), Pic(Pink, 190, 60, 430).Floating(), Pic(Gold, 430, 60, 430).Floating()]),
+                Page(Place.Kitchen, [.. Door(300), Gown("rabbit", 60, Pink, 1, -130), Gown("pip", 560, Gold, 1.05f, -130), Pic("💥", 300, 330, 190).Floating()]),
+                "Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
+            (Dusk(Tracks(), Pic("🍃", 300, 200, 190).Floating(), Pic("🌱", 620, 60, 170)),
+                Dusk(Tracks(), Pic(Coach, 1300, 190, 640).Moves(260, 190, 0, 1)),
+                "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It's the coach. You can eat it, too."),
+            (Night(Steps(), Pic("✨", 330, 190, 260).Floating()),
+                Night(Steps(), Pic(Shoe, 330, 190, 330).Floating(), Pic("✨", 540, 330, 170).Floating().Comes(.3f)),
+                "What did she leave there?", "glass shoe", "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
+            (Night(Pic("clock-tower", 200, 180, 720), Clock(12, 0, 200, 288, 200)),
+                Night(Pic("clock-tower", 0, 180, 720), Clock(12, 0, 0, 288, 200), Ringing(560, 200, 430)),
+                "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
+            (Page(Place.Kitchen, Pic("🪄", 60, 60, 330).Floating(), Pic("💨", 430, 200, 330).Floating(), Pic("🪶", 680, 20, 170).Floating()),
+                Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300).Floating()),
+                "Who made it all?", "fairy", "Achoo! Yes, it's me.", "It was the fairy. Achoo!"),
+            (Page(Place.Castle, Prints(), Pic("👑", 200, 300, 260).Floating()),
+                Page(Place.Castle, Prince(0, Pose.Dance, .78f).Moves(0, -110, 0, .01f).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f), Gown("mei", 470, Blue, 1, -110)),
+                "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"));
     }
 
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Castle, Mood.Night), with);
@@ -364,7 +344,7 @@ public sealed class C8_L16 : Lesson
         ("dragon", "🐉", "The dragon made toast for everybody."),
         ("castle", "🏰", "The castle had a hundred beds."),
         ("crown", "👑", "The crown was too big for Mouse."),
-        ("pumpkin", "🎃", "Last night it was a coach."),
+        ("pumpkin", Pumpkin, "Last night it was a coach."),
         ("horse", "🐎", "Yesterday this horse was a mouse."),
         ("mouse", "🐁", "Yesterday this mouse was a horse!"),
         ("bell", "🔔", "Ding, dong! It was midnight."),
@@ -390,9 +370,21 @@ public sealed class C8_L16 : Lesson
         (string Name, Sprite Picture)[] buttons =
         [
             ("coach", PictureOf("coach")), ("glass shoe", PictureOf("glass shoe")), ("bell", "🔔"), ("fairy", Doing("owl", Pose.Hold, "🪄")), ("stepsisters", PictureOf("stepsisters")),
-            ("prince", Crowned), ("mouse", "🐁"), ("stairs", "stairs"), ("dress", Blue), ("pumpkin", "🎃"),
+            ("prince", Crowned), ("mouse", "🐁"), ("stairs", "stairs"), ("dress", Blue), ("pumpkin", Pumpkin),
         ];
         return PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Staging.Lanterns, Grows.Cake, buttons,
+            [
+                Night(Ringing(0, 60, 760), Friend("mouse", -620, Pose.Ears, 1.4f, -430)),
+                Night(Pic("stairs", 160, -100, 1000), Gown("mei", -420, Blue, 1.1f, pose: Pose.Run)),
+                Page(Place.Kitchen, Gown("mei", 160, Blue, 1.3f, feels: Feeling.Happy), Fairy(-460), Pic("✨", 560, 230, 260).Floating()),
+                Night(Pic("cushion", 0, -260, 700), Pic(Shoe, 0, -40, 560), Pic("✨", 420, 230, 230).Floating()),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Gown("rabbit", -280, Pink, 1.25f, feels: Feeling.Surprised), Gown("pip", 280, Gold, 1.3f, feels: Feeling.Tired)),
+                Page(Place.Castle, Prince(-220, Pose.Dance, 1.2f), Gown("mei", 330, Blue, 1.15f, pose: Pose.Jump), Pic("💥", 60, -330, 170)),
+                Dusk(Pic(Coach, 0, -40, 900)),
+                Page(Place.Garden, Pic(Pumpkin, 100, -120, 620), Friend("mouse", -460, Pose.Eat, 1.5f, -430, "🥄")),
+                Page(new Backdrop(Place.Farm, Mood.Night), Pic("🐁", 0, -120, 620), Pic("💤", 330, 200, 250).Floating()),
+                Page(Place.LivingRoom, Friend("owl", 0, Pose.Sneeze, 1.35f, -430, "🪄"), Pic("💨", 460, 160, 380).Floating()),
+            ],
             [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]).Ends("panda", "Cake for everybody at the ball!");
     }
 }

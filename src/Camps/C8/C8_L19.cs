@@ -66,13 +66,19 @@ public sealed class C8_L19 : Lesson
         height * .2f - i * height * .34f, width * 1.2f, height * .42f, "#F4F8FCDD"));
 
     // Three friends look over the edge of their basket.
-    static Node InTheBasket(string name, float lean, Pose pose) => Group(name, -430, -20, 0, 0,
+    static Node InTheBasket(string name, float lean, Pose pose)
+    {
+        var balloon = Group(name, -430, -50, 0, 0,
         Pic(Balloon, 0, 250, 980),
         Friend("mei", -150, pose, .72f, -310),
         Friend("fox", 10, pose, .72f, -310),
         Friend("bear", 175, pose, .66f, -310),
         Flat("basket", 0, -260, 520, 190, "#C08552", 40),
         Flat("rim", 0, -170, 560, 44, "#8A5A3C", 22)).Turned(-lean);
+        // All of it is seen.
+        balloon.Scale = new(.74f);
+        return balloon;
+    }
 
     static IEnumerable<Node> Table4(float x) => [Table(x, Ground, 560, 220), Pic("🎂", x, -40, 230)];
 
@@ -135,7 +141,7 @@ public sealed class C8_L19 : Lesson
         };
         Tell(part, [.. told.SelectMany(t => t.Lines)]);
         Vector2[] way = [.. places.Take(7).Select(p => new Vector2(p.X, p.Y))];
-        return Scene(part,
+        return On(Place.Garden, Scene(part,
             Group("BG", 0, 0, World.Width, World.Height,
             [
                 Flat("land", 0, 0, 4600, 3400, "#A9E08A", 0),
@@ -149,7 +155,7 @@ public sealed class C8_L19 : Lesson
             Group("Intro", 0, 0, 0, 0, part.state.Select(s => s.target)),
             InTheBasket("windy", 9, Pose.Stand),
             Later(InTheBasket("windy1", 0, Pose.Stand)),
-            Group("effect", 0, 0, World.Width, World.Height, told.Select((t, i) => Later($"{i}", t.Effect))));
+            Group("effect", 0, 0, World.Width, World.Height, told.Select((t, i) => Later($"{i}", t.Effect)))));
 
         static Node Effect(params IEnumerable<IPiece?> with) => new Node("effect") { With = { with } }.Fill();
     }
@@ -169,17 +175,17 @@ public sealed class C8_L19 : Lesson
             ]),
             Spot("lightning", 60, 330, 260, 300,
                 Pic("⚡", 60, 330, 280),
-                Flat("night", 0, 0, 1960, 1120, "#1E2B5ECC", 0).Leaves(1.2f), Pill("day", 60, 330, 420, 420, "#FFF6CF99"), Pic("⚡", 60, 330, 280).Grows(1.3f, .1f, .2f)),
+                Flat("night", 0, 0, 1960, 1120, "#1E2B5ECC", 0).Leaves(1.2f), Pill("day", 60, 330, 420, 420, "#FFF6CF99").Leaves(1.6f), Pic("⚡", 60, 330, 280).Grows(1.3f, .1f, .2f)),
             Spot("thunder", 400, 310, 300, 320,
                 Pic(Thunder, 400, 310, 320),
-                Pic(Thunder, 400, 310, 320).Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), Pic("💥", 250, 200, 150).Comes(.1f), Pic("💥", 560, 220, 170).Comes(.7f)),
+                Pic(Thunder, 400, 310, 320).Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), Flat("storm", 0, 0, 1960, 1120, "#2B3353A0", 0).Leaves(2.4f), Pic("💥", 250, 200, 190).Comes(.1f).Leaves(2.4f), Pic("💥", 560, 220, 230).Comes(.7f).Leaves(2.4f)),
             Spot("tornado", 740, 270, 270, 330,
                 Pic("🌪️", 740, 250, 330),
                 Pic("🌪️", 740, 250, 330).Moves(560, 60, .1f, .7f).Moves(740, 250, .9f, .7f),
                 Pic("🎩", 740, 440, 150).Moves(560, 240, .1f, .7f).Turns(360, .1f, 1.4f).Moves(740, 440, .9f, .7f)),
             Spot("foggy", -230, -120, 440, 400,
                 AsOne([Pic("🌳", -230, -110, 400), .. Fog(400, 270).Select(f => f.At(f.Position.X - 230, f.Position.Y - 100))]),
-                Pic("🌳", -230, -110, 400).Turns(16, .2f, .5f).Turns(0, 1.2f, .5f),
+                Flat("fog", 0, 0, 1960, 1120, "#EEF3F8D0", 0).Leaves(2.4f), Pic("🌳", -230, -110, 400).Turns(16, .2f, .5f).Turns(0, 1.2f, .5f),
                 Pic("🎩", -230, 110, 160).Moves(-60, 130, .2f, .5f).Moves(-230, 110, 1.2f, .5f)),
             Spot("snow", 330, -130, 460, 380,
                 Pic("🏔️", 330, -130, 440),
@@ -332,42 +338,37 @@ public sealed class C8_L19 : Lesson
         Pill("light", 0, 260, 260, 260, "#FFF1A8"),
         Pill("lamp", 0, 260, 150, 150, "#FFD34D"));
 
+    // The right word makes the weather, from one side of the stage to the other.
     public Node V5()
     {
-        string[] words = ["foggy", "windy", "sunny", "rainy", "snowy"];
-        var scene = GapsUnderPictures.Of(new C8_L19_V5(), Place.Island, [.. words.Select(w => GapsUnderPictures.Word(w, 250, 5))],
-            new("She sang so that nobody stepped on her. It was [foggy].",
-                "foggy", "It was foggy in the north, and Owl was the horn.", Doing("owl", Pose.Sing), "🏮", "place Hills"),
-            new("His scarf was in Africa before him. It was [windy].",
-                "windy", "It was windy at sea. Write to us, scarf!", Doing("fox", Pose.PointUp), "🧣", "place Sea"),
-            new("Only her ears were above it. It was [snowy].",
-                "snowy", "It was snowy, and Rabbit was hard to find.", Doing("rabbit", Pose.Ears), "🛷", "place Mountains"),
-            new("He forgot his hat, and now he's pink. It was [sunny].", "sunny", "It was sunny. Next time, cream!", Doing("bear", Pose.Nose), "🏖️", "place Beach"),
-            new("The street was a river, and she rowed to school. It was [rainy].",
-                "rainy", "It was rainy, and Mouse was the captain.", Doing("mouse", Pose.Row), "🏫", "place Street"),
-            new("The kite took her for a walk. It was [windy].", "windy", "It was so windy that Mei ran on tiptoe.", Doing("mei", Pose.Run), "🪁", "place Meadow"),
-            new("He built a friend with a carrot nose. It was [snowy].",
-                "snowy", "It was snowy until Rabbit ate the nose.", Doing("panda", Pose.Cheer), "🥕", "place Park"),
-            new("He came home with somebody else's dog. It was [foggy].",
-                "foggy", "It was foggy. The dog stayed for tea.", Doing("grandpa", Pose.Wave), "🐕", "place Street"));
-        // The word makes the weather in the picture.
-        var frame = scene["frame"];
-        foreach (var gap in scene.Get<C8_L19_V5>()!.slotItemList)
-        {
-            var word = gap[0];
-            word.Add(Group("weather", frame.Position.X - gap.Parent!.Position.X - word.Position.X, -word.Position.Y, frame.Width, frame.Height,
-                [new Mask { Radius = 44 }, .. Weather(word.Name)]));
-        }
-        return scene;
-
-        static IEnumerable<Node> Weather(string word) => word switch
-        {
-            "foggy" => Fog(620, 450).Select(Faint),
-            "windy" => [Pic(Wind, -190, 120, 230), .. Enumerable.Range(0, 4).Select(i => Pic("🍃", -100, 90 - i * 60, 90).Moves(400, 150 - i * 90, i * .3f, 1.4f))],
-            "sunny" => [Pic("☀️", 0, 140, 250).Turns(90, 0, 3)],
-            _ => Enumerable.Range(0, 12).Select(i =>
-                Pic(word == "rainy" ? "💧" : "❄️", -280 + i * 51, 260, 70).Moves(-280 + i * 51, -190 + i % 3 * 60, i * 5 % 12 * .1f, word == "rainy" ? .5f : 1.6f)),
-        };
+        static Node Veil(string color = "#E9EEF4D0") => Flat("fog", 0, 100, 4000, 2400, color, 0);
+        static Node She(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.15f, -430, holds);
+        static Node Leaves(int i) => Pic("🍃", -900, 330 - i * 130, 150).Floating().Moves(900, 420 - i * 150, i * .15f, 1.6f);
+        return SentenceBoards.OnPages(new C8_L19_V5(), Place.Island, ["foggy", "windy", "sunny", "rainy", "snowy"],
+            (Page(Place.Hills, She("owl", -160, Pose.Sing), Pic("🏮", 360, -60, 330)),
+                Page(Place.Hills, She("owl", -160, Pose.Sing), Veil(), Pill("glow", 360, -60, 560, 560, "#FFC96B80"), Pic("🏮", 360, -60, 330)),
+                "She sang so that nobody stepped on her. It was [foggy].", "It was foggy in the north, and Owl was the horn."),
+            (Page(Place.Sea, She("fox", -200, Pose.PointUp), Pic("🧣", 330, 60, 330).Floating()),
+                Page(Place.Sea, [She("fox", -200, Pose.Run), Pic("🧣", 330, 60, 330).Floating().Moves(1200, 400, 0, 1.8f), Pic(Wind, -700, 200, 460).Floating(), .. Enumerable.Range(0, 4).Select(Leaves)]),
+                "His scarf was in Africa before him. It was [windy].", "It was windy at sea. Write to us, scarf!"),
+            (Page(Place.Hills, She("rabbit", 0, Pose.Ears), Pic("🛷", 520, -270, 360)),
+                Page(new Backdrop(Place.Hills, Mood.Snow), She("rabbit", 0, Pose.Stand), Pill("snow", 0, -330, 1500, 860, Color.White), Pic("🛷", 520, 60, 300)),
+                "Only her ears were above it. It was [snowy].", "It was snowy, and Rabbit was hard to find."),
+            (Page(Place.Beach, She("bear", -120, Pose.Nose), Pic("🏖️", 520, -180, 460)),
+                Page(Place.Beach, Pic("🌞", 420, 250, 420).Floating().Turns(60, 0, 3), She("bear", -120, Pose.Nose).Feels(Feeling.Spicy), Pic("🏖️", 520, -180, 460)),
+                "He forgot his hat, and now he's pink. It was [sunny].", "It was sunny. Next time, cream!"),
+            (Page(Place.Street, Friend("mouse", -60, Pose.Row, 1.4f, -400)),
+                Page(new Backdrop(Place.Street, Mood.Rain), Flat("water", 0, -330, 4000, 330, "#5CB8EA", 0), Friend("mouse", -360, Pose.Row, 1.4f, -330).Moves(260, -330, 0, 3)),
+                "The street was a river, and she rowed to school. It was [rainy].", "It was rainy, and Mouse was the captain."),
+            (Page(Place.Meadow, She("mei", -200, Pose.Run), Pic("🪁", 330, 180, 360).Floating()),
+                Page(Place.Meadow, [Friend("mei", -160, Pose.Fly, .85f, -300).Moves(0, -230, 0, 2).Meant(), Pic("🪁", 330, 160, 330).Floating().Moves(480, 230, 0, 2), .. Enumerable.Range(0, 4).Select(Leaves)]),
+                "The kite took her for a walk. It was [windy].", "It was so windy that Mei ran on tiptoe."),
+            (Page(Place.Park, She("panda", -260, Pose.Hold, "🥕")),
+                Page(new Backdrop(Place.Park, Mood.Snow), She("panda", -260, Pose.Cheer), Pic("⛄", 330, -80, 640)),
+                "He built a friend with a carrot nose. It was [snowy].", "It was snowy until Rabbit ate the nose."),
+            (Page(Place.Street, She("grandpa", -260, Pose.Wave), Friend("🐕", 300, Pose.Stand, 1.2f, -430)),
+                Page(Place.Street, She("grandpa", -260, Pose.Shrug), Friend("🐕", 300, Pose.Cheer, 1.2f, -430), Veil("#E9EEF4B0")),
+                "He came home with somebody else's dog. It was [foggy].", "It was foggy. The dog stayed for tea."));
     }
 
     static Node InTheClouds(float lean, Pose pose, params IEnumerable<IPiece?> with) => Page(Place.Hills,
@@ -375,11 +376,11 @@ public sealed class C8_L19 : Lesson
         Flat("sky", 0, 0, 1960, 1120, "#BDE8FF", 0),
         .. SideBySide(5, 460).Select((x, i) => Pic(Cloud, x, -330 + i % 2 * 80, 560)),
         .. with,
-        InTheBasket("balloon", lean, pose).At(0, -20),
+        InTheBasket("balloon", lean, pose).At(0, -50),
     ]);
 
     public Node V6() => Song("mei,fox",
-        ("It was foggy and grey, and we lost our way.", InTheClouds(0, Pose.Sing, Pic("🌳", -700, -60, 460))),
+        ("It was foggy and grey, and we lost our way.", InTheClouds(0, Pose.Sing, [Flat("fog", 0, 0, 1960, 1120, "#9FABB9D8", 0), .. Fog(2200, 900).Select(Faint)])),
         ("The wind blew us over the hills and the bay.",
             InTheClouds(14,
                 Pose.Cheer,
@@ -392,7 +393,7 @@ public sealed class C8_L19 : Lesson
             InTheClouds(0,
                 Pose.Sing,
                 Pic(Thunder, 680, 100, 460),
-                Pic(Goat, -680, -40, 420).Turns(12, .4f, .3f).Turns(-12, .9f, .4f).Turns(12, 1.5f, .4f))),
+                Pic(Goat, -230, -60, 260).Turns(12, .4f, .3f).Turns(-12, .9f, .4f).Turns(12, 1.5f, .4f))),
         ("And then we landed, as soft as a sock.",
             Page(Place.Garden,
                 Pic(Balloon, -460, 130, 860),
@@ -430,16 +431,19 @@ public sealed class C8_L19 : Lesson
             rightAudio = Spoken("Found!"),
             problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Things.Select(t => t.Name))))],
             pictures = [.. asked.Select(a => Later(Friend("bear", -730, a.Pose).Feels(a.Feeling)))],
-            itemObjs = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Group(thing.Name, thing.X, thing.Y, 175, 175,
-                new Shape { Color = Color.Clear },
-                Named("img", Pic(thing.Picture, 0, 0, 175)),
-                Later("right", AsOne(Pic(thing.Picture, 0, 0, 175).Grows(.6f, 0, .7f).Moves(-470 + (i % 4 - 1.5f) * 55 - thing.X, -170 + i / 4 * 62 - thing.Y, 0, .7f))),
-                WrongSign(110)))],
         };
+        // Whatever is found lies on top of the others in his basket.
+        var packed = asked.SelectMany(a => a.Things).Select((thing, i) => Later(Pic(thing.Picture, -500 + (i % 4 - 1.5f) * 62, -190 + i / 4 * 66, 130).Floating())).ToArray();
+        part.itemObjs = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Group(thing.Name, 0, 0, 360, 360,
+            new Shape { Color = Color.Clear },
+            Named("img", Pic(thing.Picture, 0, 0, 340)),
+            Later("right", AsOne(new ComesAlive { Does = packed[i] })),
+            WrongSign(220)))];
         return On(Place.Park, Scene(part,
         [
-            Pill("hill", 340, -420, 2300, 1160, "#93D873"), Pic("🌳", 720, 270, 560), Pill("pond", 860, -190, 420, 330, "#7FC8FF"),
-            .. part.pictures, .. part.itemObjs, Pic("🧺", -470, -260, 270),
+            Pill("hill", 340, -400, 3000, 1360, "#93D873"),
+            Group("six", 0, 0, 0, 0, new SixAtOnce { Things = part.itemObjs, Size = 340, Places = [.. InRows(6, 3, 395, 370, 345, 50)] }),
+            .. part.pictures, .. part.itemObjs, .. packed, Pic("🧺", -500, -270, 330),
         ]));
     }
 
@@ -447,6 +451,18 @@ public sealed class C8_L19 : Lesson
         [
             ("foggy", PictureOf("foggy")), ("lightning", PictureOf("lightning")), ("thunder", PictureOf("thunder")), ("tornado", PictureOf("tornado")), ("wind", Wind),
             ("snow", "🌨️"), ("balloon", Balloon), ("goat", Goat), ("Grandma", "👵🏻"), ("tower", "clock-tower"),
+        ],
+        [
+            Page(Place.Hills, [Friend("owl", -260, Pose.Shrug, 1.2f, -430), Friend("pip", 230, Pose.Eyes, 1.4f, -430), .. Fog(2200, 1000).Select(Faint)]),
+            Page(new Backdrop(Place.Street, Mood.Night), Pic("⚡", 0, 120, 760).Floating(), Friend("mei", -560, Pose.PointUp, 1.1f, -430)),
+            Page(new Backdrop(Place.Kitchen, Mood.Night), [Friend("mei", -480, Pose.Ears, 1.2f, -430), Table(300, Ground, 900, 240), .. SideBySide(3, 260).Select((x, i) => Pic("☕", 300 + x, -20, 220).Bobs(0, 120, .1f + i * .1f).Bobs(0, 80, .6f + i * .1f))]),
+            Page(Place.Sea, Pic(Wind, -620, 160, 620).Floating(), InTheBasket("balloon", 12, Pose.Cheer).At(360, 0)),
+            Page(Place.Garden, Pic(Balloon, -330, 90, 900), Friend("mei", 220, Pose.Cheer, 1.15f, -430), Friend("fox", 560, Pose.SitOnTheGround, 1.1f, -430)),
+            Page(Place.Mountains, Pic(Goat, 60, -80, 760), Pic("🗺️", -330, 60, 330).Floating().Grows(.3f, .1f, 1.2f)),
+            Page(Place.Garden, [Friend("grandma", -260, Pose.Carry, 1.25f, -430, "🍽️"), .. Table4(420)]),
+            Page(Place.Hills, Pic("clock-tower", 330, 0, 900), InTheBasket("balloon", -8, Pose.PointUp).At(-420, 0)),
+            Page(Place.Farm, [Pic("🌪️", 60, 60, 860).Wobbles(8, .1f).Wobbles(8, .7f), .. new[] { -420f, -160, 330, 560 }.Select((x, i) => Pic("🧦", x, 180 - i % 2 * 260, 210).Floating().Turns(360, 0, 2))]),
+            Page(Place.Snow, Pic("⛄", 60, -40, 820), Friend("mei", -560, Pose.Wave, 1.1f, -430)),
         ],
         (["I couldn't see my own beak.", "It was like milk."], "foggy", Doing("pip", Pose.Eyes), "Was that you, Owl?"),
         (["It was white, and it was there for one second."], "lightning", "1️⃣", "Count: one, two, three …"),

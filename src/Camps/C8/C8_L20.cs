@@ -52,10 +52,10 @@ public sealed class C8_L20 : Lesson
             Pic(Hut, 0, 0, 600),
             Flat("window", -10, -60, 400, 170, "#7A4E33", 24),
             Flat("light", -10, -60, 372, 142, "#FFE07A", 18),
-            Pic("🐴", -148, -62, 104),
-            Pic("🐶", -56, -62, 98),
-            Pic("🐱", 36, -62, 98),
-            Pic("🐔", 126, -62, 98),
+            Pic(Donkey, -140, -58, 150),
+            Pic(Dog, -46, -72, 120),
+            Pic(Cat, 46, -72, 116),
+            Pic(Rooster, 132, -66, 116),
         ]);
         Sprite.Paint(Stood, () => [Pic(Dog, 0, -110, 380), Pic(Cat, 20, 140, 290)]);
     }
@@ -115,12 +115,14 @@ public sealed class C8_L20 : Lesson
                 Pic(Hut, -600, -60, 560),
                 Stand(60).Turns(5, .2f, .5f).Turns(-5, .8f, .6f).Turns(4, 1.5f, .6f).Turns(-4, 2.2f, .6f).Turns(0, 2.9f, .4f))),
         ([(Donkey, "Hee-haw!"), (Dog, "Woof!"), (Cat, "Meow!"), (Rooster, "Cock-a-doodle-doo!")],
-            Robbers(
-                Animal(Donkey, -520, 1.2f, 60, right: true).Moves(-300, -330, .2f, .6f).Turns(-18, .2f, .4f).Turns(8, .9f, .3f),
-                Animal(Dog, -560, .9f, 200, right: true).Comes(.8f).Moves(-640, -330, .9f, .6f).Turns(30, .9f, .5f),
-                Animal(Cat, -560, .75f, 200, right: true).Comes(1.6f).Moves(-20, -330, 1.7f, .6f),
-                Animal(Rooster, -560, .7f, 200, right: true).Comes(2.3f).Moves(-300, 60, 2.4f, .6f),
-                Cake(330),
+            // All four burst in at the window.
+            Page(new Backdrop(Place.Room, Mood.Night),
+                Flat("window", -380, 60, 900, 980, "#7A4E33", 20),
+                Flat("sky", -380, 60, 830, 910, "#24305E", 12),
+                Pic("🌕", -660, 330, 210).Floating(),
+                Stand(-380, .86f).Turns(6, .1f, .3f).Turns(-6, .6f, .4f).Turns(6, 1.2f, .4f).Turns(-4, 1.8f, .4f).Turns(0, 2.4f, .4f),
+                Pic("💥", -760, -80, 230).Floating(), Pic("💥", 40, 200, 260).Floating(),
+                Cake(360),
                 Friend(Robber, 700, Pose.Shoulders, 1.05f).Feels(Feeling.Scared))),
         ([(Robber, "A monster with four voices!")],
             AtNight(Place.Hills,

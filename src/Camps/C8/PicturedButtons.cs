@@ -6,8 +6,9 @@ static class PicturedButtons
     /// A closing quiz whose questions have several lines, a picture each, and perhaps a reply:
     /// <c>(["It was eleven fifty-nine.", "Then what rang?"], "bell", "clock 11:59", "")</c>.
     /// </summary>
+    /// <param name="happens">For each question a page that fills the stage while its answer is praised.</param>
     public static Node Closing(SelectQuizPart part, Place place, Staging at, Grows grows,
-        IReadOnlyList<(string Name, Sprite Picture)> buttons,
+        IReadOnlyList<(string Name, Sprite Picture)> buttons, IReadOnlyList<Node> happens,
         params IReadOnlyList<(string[] Lines, string Answer, Sprite Seen, string Reply)> asked)
     {
         var answers = StageFor(buttons, at);
@@ -33,6 +34,9 @@ static class PicturedButtons
             Pic(a.Seen, 0, 0, 180),
             Later("right", Group("", 0, 0, 274, 234,
                 new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false }))))));
-        return WithCounter(On(place, Scene(part, answers.Scenery, Host(), seen, Group("ButtonPanel", 0, 0, 0, 0, answers.Cards))), part, grows);
+        var pages = Later(WithEachQuestion(happens.Select(page => Photo(page, 0, 0, World.Width))));
+        pages.Touchable = false;
+        foreach (var card in answers.Cards) card["right"].Add(new ComesAlive { Does = pages, Stays = false });
+        return WithCounter(On(place, Scene(part, answers.Scenery, Host(), seen, Group("ButtonPanel", 0, 0, 0, 0, answers.Cards), pages)), part, grows);
     }
 }

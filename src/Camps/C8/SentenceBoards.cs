@@ -1,3 +1,5 @@
+using static Kestova.Lessons.HappensWithWords;
+
 namespace Kestova.Camps;
 
 /// <summary>How the words of a <see cref="SentenceBoards"/> lie: in rows below it, one below the other beside it, or as bubbles.</summary>
@@ -15,7 +17,11 @@ static class SentenceBoards
         WithCounter(Of(part, place, lie, words, asked), part, grows);
 
     /// <summary>A closing quiz whose pictures fill the stage, each with its sentence below. What it says happens when its word is found, and in the end comes this page.</summary>
-    public static Node Closing(PicturedDrags part, Place place, Node end, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, string Line, string Reply)> asked)
+    public static Node Closing(PicturedDrags part, Place place, Node end, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, string Line, string Reply)> asked) =>
+        WithCounter(OnPages(part, place, words, [.. asked.Select(a => (a.Page, (Node?)null, a.Line, a.Reply))]), part, end);
+
+    /// <summary>The same without points. Another page may come when the word is found.</summary>
+    public static Node OnPages(PicturedDrags part, Place place, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, Node? Then, string Line, string Reply)> asked)
     {
         var book = new SentenceBook(-225);
         static string WordOf(string line) => line[(line.IndexOf('[') + 1)..line.IndexOf(']')];
@@ -25,8 +31,9 @@ static class SentenceBoards
         var step = SentenceBook.Widest / words.Count;
         part.dragItemList = [.. words.Select(w => DragCard(w, step - 22, 122, longest: 9).With(RightMark(step - 22, 122)))];
         var (seen, lines) = book.Written([.. asked.Select(a => (a.Line, a.Page))]);
-        var pictures = new Node("pictures") { With = { new TurnsWithQuestions(), seen.Select(Later) } }.Fill();
-        foreach (var (line, (_, sentence, _)) in lines.Zip(asked))
+        var pictures = new Node("pictures") { With = { new TurnsWithQuestions(), seen.Zip(asked, (picture, a) =>
+            Later(a.Then is null ? picture : new Node("page") { With = { Shown(picture), Then(book.Picture(a.Then)) } }.Fill())) } }.Fill();
+        foreach (var (line, (_, _, sentence, _)) in lines.Zip(asked))
         {
             // The ground goes on below it.
             line["paper"].Destroy();
@@ -39,14 +46,12 @@ static class SentenceBoards
         }
         part.slotItemList = [.. lines.Select(line => line["gap"])];
         part.slotItems = [.. asked.Select(_ => new Card { _identifier = "gap" })];
-        return WithCounter(
-            On(place, Scene(part,
-            [
-                pictures,
-                AsOne([new TurnsWithQuestions(), .. lines]),
-                .. part.dragItemList.Zip(SideBySide(words.Count, step), (card, x) => Home(card, x, -428)),
-            ])),
-            part, end);
+        return On(place, Scene(part,
+        [
+            pictures,
+            AsOne([new TurnsWithQuestions(), .. lines]),
+            .. part.dragItemList.Zip(SideBySide(words.Count, step), (card, x) => Home(card, x, -428)),
+        ]));
     }
 
     /// <summary><c>Of(part, Place.Theatre, WordsLie.InRows, ["stood", "ran"], (["🐈", "🐕"], "The cat [stood] on the dog.", "And he purred."), …)</c></summary>

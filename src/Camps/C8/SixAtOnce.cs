@@ -8,6 +8,9 @@ public sealed class SixAtOnce : Component
     public Node[] Things = [];
     public float Size = 400;
 
+    /// <summary>Where they are.</summary>
+    public Vector2[] Places = [.. Kit.InRows(Six, 3, 560, 420, 60, 90)];
+
     int asked = -1;
 
     protected override void OnFrame()
@@ -19,7 +22,7 @@ public sealed class SixAtOnce : Component
         var others = Enumerable.Range(1, Six - right.Length).Select(i => Things[(asked + i * 2) % quiz.problems.Length * 2 + i % 2]);
         Node[] now = [.. right.Concat(others).OrderBy(thing => (Array.IndexOf(Things, thing) * 7 + asked * 5) % 11)];
         foreach (var thing in Things) thing.Active = now.Contains(thing);
-        foreach (var (thing, at) in now.Zip(Kit.InRows(now.Length, 3, 560, 420, 60, 90)))
+        foreach (var (thing, at) in now.Zip(Places))
         {
             thing.Child("right")?.Hide();
             thing.Child("img")?.Show();
