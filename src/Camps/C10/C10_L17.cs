@@ -62,7 +62,8 @@ public sealed class C10_L17 : Lesson
         Picture(Wide, Bridge(470, Pic("🐘", 0, 20, 400)));
         Picture(Shallow, Pic(Doing("mouse", Pose.Cheer), 0, 60, 470), Flat("water", 0, -200, 600, 120, "#57BFF5D0", 40));
         Picture(Deep, Flat("water", 0, -30, 600, 540, "#2F7FD6", 50), Flat("light", 0, 190, 600, 110, "#7CCBFA", 40), Pic("🐋", 0, -90, 400));
-        Picture(Blunt, Pic("table-knife", 40, 90, 500), Pic("🧈", -60, -170, 330));
+        // It slips off, and the tomato isn't hurt.
+        Picture(Blunt, Pic("🍅", -40, -130, 380), Pic("table-knife", 60, 130, 430).Turned(50), Pic("💫", 230, -40, 170));
         Picture(Sharp, Pic("🔪", 60, 90, 480), Pic("🍅", -190, 30, 210), Slice(-170, -190), Slice(70, -210));
         Picture(Busy, Pic("🍃", -170, 170, 230), Pic("🍃", 20, 220, 230), Pic("🍃", 190, 160, 230), Pic(Ant, 0, -90, 470));
         Picture(Lazy, Pic("hammock", 0, -60, 590), Pic(Ant, 0, 30, 280).Turned(-160), Pic("💤", 190, 210, 180));
@@ -93,7 +94,7 @@ public sealed class C10_L17 : Lesson
 
     /// <summary>Earth above, sky below, and who comes from home stands as ever.</summary>
     static Node Upside(Place place, params IEnumerable<IPiece?> with) =>
-        new Node("page") { With = { new Node("world") { Angle = 180, With = { new Backdrop(place) } }.Fill(), with } }.Fill();
+        new Node("page") { With = { new Node("world") { Angle = 180, With = { new Backdrop(place) } }.Fill(), with } }.Fill().Meant();
 
     static Node Here(params IEnumerable<IPiece?> with) => Upside(Place.Meadow, with);
 
@@ -149,6 +150,19 @@ public sealed class C10_L17 : Lesson
                 Friend("pip", -560, Pose.Mouth, 1.15f).Feels(Feeling.Surprised))))
         .Speaks(Ant, with: "mouse").Speaks(King, with: "grandpa").Speaks(Boy, with: "jun");
 
+    /// <summary>A whale that stands in a puddle, because there is no more water.</summary>
+    static Node Standing(float x) => AsOne(
+        Scenic.Oval(x, -350, 1100, 150, "#8FD8F7", "#57BFF5"),
+        Pic("🐋", x, -20, 640).Turned(-62).Floating(),
+        Scenic.Oval(x, -385, 620, 70, "#57BFF5C0", "#57BFF5"));
+
+    /// <summary>Two rows of houses with hardly any room between them.</summary>
+    static Node NarrowStreet() => AsOne(new[] { -1, 1 }.Select(side => AsOne(
+    [
+        Scenic.Box(side * 590, 0, 860, 1120, 0, side < 0 ? "#F2B5A0" : "#B9D7F2", side < 0 ? "#D98C74" : "#8CB4DA"),
+        .. InRows(6, 2, 330, 330, side * 590, 40).Select(at => Scenic.Box(at.X, at.Y, 190, 230, 20, "#FFF3C4", "#FFD98A").Edged(16, Color.White)),
+    ])));
+
     public Node V2()
     {
         string[] told =
@@ -163,10 +177,9 @@ public sealed class C10_L17 : Lesson
         Node[] seen =
         [
             Upside(Place.Street,
-                Grounds.Stretched("cobbles", -560, 0, 900, 1080, "#E0A878"),
-                Grounds.Stretched("cobbles", 560, 0, 900, 1080, "#C98E5C"),
-                Friend("pip", 0, Pose.Skate, .75f)),
-            Upside(Place.Beach, Pic("🐋", 160, -100, 760), Flat("water", 0, -400, 1920, 170, "#57BFF5D0", 0), Friend("pip", -640, Pose.Head, 1.1f)),
+                NarrowStreet(),
+                Friend("pip", 0, Pose.Skate, 1)),
+            Upside(Place.Beach, Standing(160), Friend("pip", -640, Pose.Head, 1.1f)),
             Upside(Place.Classroom,
                 Friend("owl", -420, Pose.Shout, 1.25f),
                 Friend("jun", 120, Pose.Run, 1).Walks(760, .5f),
@@ -194,7 +207,7 @@ public sealed class C10_L17 : Lesson
                 Page(Place.Street, Friend("mei", -280, Pose.Bow, 1.5f), Friend("zarir", 380, Pose.Hold, 1.4f, holds: "🌈"))),
             ("A narrow bridge is good for an elephant.",
                 false, "Splash! Now he's in the river.", "Right, he needs a wide one.",
-                Page(Place.River, Pic("🐘", -420, 60, 620), Flat("bridge", 360, -160, 900, 44, "#A9704A", 12))),
+                Page(Place.River, Scenic.Plank(0, -250, 1500, 44), Friend("🐘", 0, Pose.Stand, 1.3f, -230).Trembles())),
             ("When you're upside down, your feet are up.",
                 true, "Right, and your hat is on the floor.", "Stand on your head and look!",
                 Page(Place.Park, Pic(Doing("fox", Pose.Stand), 0, 0, 900).Turned(-180), Pic("🎩", 0, -420, 230))));
@@ -206,32 +219,41 @@ public sealed class C10_L17 : Lesson
         string[] verbs,
         params IReadOnlyList<(string Question, string Who, string Verb, string How, Node Page)> asked)
     {
-        const float middle = 215;
+        var book = new SentenceBook(-10);
         // The pictures lie in the order of the last cards.
         var last = asked.OrderBy(a => a.How, StringComparer.Ordinal).ToArray();
         string[][] words = [[.. asked.Select(a => a.Who).Order(StringComparer.Ordinal)], verbs, [.. last.Select(a => a.How)]];
-        var groups = words.Select(group => SentenceScenes.Cards(group, -245)).ToArray();
+        var groups = words.Select(group => Spread(group, 4, -258)).ToArray();
         part.cards = [.. words.SelectMany(group => group.Select(word => new Card { _identifier = word }))];
         part.cardTransList = [.. groups.SelectMany(group => group)];
         part.problems = [.. asked.Select(a => Ask(a.Question, $"{a.Who},{a.Verb},{a.How}"))];
         return On(place, Scene(part,
         [
-            isUpside ? new Node("world") { Angle = 180, With = { new Backdrop(place) } }.Fill() : null,
-            Host(Pose.TakeAPhoto),
-            // The photo comes when there is something to take.
-            Panel("album", middle, 200, 744, 430, Color.White.Fade(.2f), Pic("📷", 0, 0, 260), Pic("✨", 190, 110, 110), Pic("✨", -190, -90, 90)),
-            Group("pictures",
-                middle, 200, 0, 0,
-                last.Select(a => Later(Panel("picture", 0, 0, 744, 430, Color.White, new Springy(), Photo(a.Page, 0, 0, 720))))),
-            Group("input", middle, -90, 0, 0, SideBySide(3, 400).Select((x, i) => Panel($"place {i + 1}", x, 0, i == 1 ? 260 : 380, 112, "#FFE9A8",
-                Later("marker",
-                    Group("", 0, 0,
-                        (i == 1 ? 260 : 380) + 16,
-                        128, new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = Color.Orange, Touchable = false })),
-                Text("", 58, 0, 0, i == 1 ? 240 : 360, weight: 800)))),
+            // The photographer waits until there is something to take.
+            book.Picture(isUpside ? Upside(place, Photographer()) : Page(place, Photographer())),
+            new Node("pictures") { With = { last.Select(a => Later(book.Picture(a.Page))) } }.Fill(),
+            book.Paper(),
+            Group("input", 0, -82, 0, 0, SideBySide(3, 560).Select((x, i) => Panel($"place {i + 1}", x, 0, 530, 112, "#FFE9A8",
+                Later("marker", Group("", 0, 0, 546, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = Color.Orange, Touchable = false })),
+                Text("", 70, 0, 0, 500, weight: 800)))),
             Group("btn", 0, 0, 0, 0,
                 groups.Select((group, i) => i == 0 ? Group("words", 0, 0, 0, 0, group) : Later(Group("words", 0, 0, 0, 0, group)))),
         ]));
+
+        IEnumerable<Node> Photographer() => [Friend(isUpside ? "fox" : "pip", -300, Pose.TakeAPhoto, 1.3f), Pic("❔", 360, 60, 430)];
+    }
+
+    /// <summary>Cards with words, as large as so many of them in a row can be.</summary>
+    static Node[] Spread(IReadOnlyList<string> words, int columns, float y)
+    {
+        var step = 1880f / columns;
+        var letters = OneSize(words, step - 60, 64);
+        return [.. words.Zip(InRows(words.Count, Math.Min(columns, words.Count), step, 122, 0, y), (word, at) =>
+        {
+            var card = CardNode(word, step - 18, 112, at.X, at.Y);
+            card["face"]["text"].Get<Label>()!.FontSize = letters;
+            return card;
+        })];
     }
 
     public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, true, ["are", "can", "is"],
@@ -243,13 +265,12 @@ public sealed class C10_L17 : Lesson
             Here(Friend("mouse", -300, Pose.Cheer, 1.7f, wears: "👑"), Pic("🧀", 420, -80, 560), Pic("✨", 620, 200, 230))),
         ("Whoosh! There goes a little house!", "Snails", "are", "fast.", Here(Pic("🐌", 160, -60, 720), Pic("💨", -520, -100, 430))),
         ("The whale's back is dry.", "Seas", "are", "shallow.",
-            Upside(Place.Beach, Pic("🐋", 0, -40, 900), Flat("water", 0, -420, 1920, 200, "#57BFF5D0", 0))),
+            Upside(Place.Beach, Standing(0))),
         ("Two cats can't pass each other.", "Streets", "are", "narrow.",
             Upside(Place.Street,
-                Grounds.Stretched("cobbles", -700, 0, 800, 1080, "#E0A878"),
-                Grounds.Stretched("cobbles", 700, 0, 800, 1080, "#C98E5C"),
-                Pic("🐈", 0, -240, 420),
-                Pic("🐈‍⬛", 0, 160, 420))),
+                NarrowStreet(),
+                Friend("🐈", 0, Pose.Stand, .9f),
+                Friend("black cat", 0, Pose.Stand, .9f, 40).Meant())),
         ("\"After you, madam!\" says the one with the banana.", "Monkeys", "are", "polite.", Here(Pic("🐒", -260, -60, 720), Pic("🍌", 360, 0, 430))));
 
     public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden, false, ["are", "can", "is"],
@@ -295,6 +316,16 @@ public sealed class C10_L17 : Lesson
         ]);
         part.problems = [.. part.problems, Ask("Five, four, three, two, one … Hello, planet! I mean: goodbye!")];
         part.cardTransList = [.. part.cards.Zip(InRows(6, 3, 430, 108, 215, -262), (c, at) => WordCard(c._identifier, 410, 96, at.X, at.Y))];
+        // Each word lets somebody work at the rocket.
+        foreach (var (answer, worker) in new (string, Node)[]
+        {
+            (Wide, Friend("bear", 640, Pose.Run, .75f, -155)),
+            (Sharp, Friend("pip", 640, Pose.Hold, .9f, -155, holds: "🪚")),
+            (Deep, Friend("mouse", 640, Pose.Drink, 1.1f, -155)),
+            (Busy, AsOne(Enumerable.Range(0, 3).Select(i => Friend(Ant, 500 + i * 150, Pose.Stand, .55f, -155).Moves(430 + i * 120, -155, .1f, 1.5f)))),
+            (Rich, Friend("mouse", 640, Pose.Hold, 1.1f, -155, holds: "🪙")),
+            (Polite, Friend("fox", 640, Pose.Bow, .75f, -155)),
+        }) part.Changes(answer, new() { Does = Later(worker), Stays = false });
         part.obj = [.. Enumerable.Range(0, asked.Length + 1).Select(built => built == 0 ? Rocket(0) : Later(Rocket(built)))];
         return On(Place.Desert, Scene(part,
         [
@@ -305,13 +336,13 @@ public sealed class C10_L17 : Lesson
             Later("table",
                 Group("", 215, 60, 0, 0,
                     Pic("🔨", -330, 60, 190).Turns(50, 0, .25f).Turns(0, .25f, .25f).Turns(50, .5f, .25f).Turns(0, .75f, .25f),
-                    Pic("✨", 330, 120, 190),
-                    Pic("🔧", 350, -80, 170).Turns(-60, 0, .4f).Turns(0, .4f, .4f))),
+                    Pic("✨", 330, 220, 190))),
             Later("rocket",
                 AsOne(
                     Pic("🔥", 215, -150, 330).Turned(-180).Moves(215, 1020, Goodbye, 1.8f),
                     Pic("smoke", -60, -140, 300),
                     Pic("smoke", 490, -140, 300))),
+            .. part.cardTransList.SelectMany(card => card["right"].All<ComesAlive>()).Select(change => change.Does),
             .. part.cardTransList,
         ]));
 
@@ -357,7 +388,7 @@ public sealed class C10_L17 : Lesson
             ("An elephant can use this bridge. Only a cat can use that one.", "wide,narrow", Seen(Wide), Seen(Narrow)),
             ("A whale swims here. A whale stands there.", "deep,shallow",
                 Page(Place.UnderSea, Pic("🐋", 0, 0, 860)),
-                Page(Place.Beach, Pic("🐋", 0, -40, 860), Flat("water", 0, -420, 1920, 180, "#57BFF5D0", 0))),
+                Page(Place.Beach, Standing(0))),
             ("My tea is steaming. My juice has ice in it.", "hot,cold",
                 Page(Place.Kitchen, Pic("tea", 0, -80, 820), Pic("smoke", 0, 360, 330)),
                 Page(Place.Kitchen, Pic("🧃", -160, -20, 760), Pic("🧊", 460, -160, 430))),
@@ -369,19 +400,19 @@ public sealed class C10_L17 : Lesson
         part.problems = [Ask("I've got pictures of opposites. Write both words, please!"), .. asked.Select(a => Ask(a.Line, a.Answer))];
         part.obj =
         [
-            Group("pictures", 215, 175, 0, 0, Framed(Seen(Wide), -360), Framed(Seen(Narrow), 360)),
-            .. asked.Select(a => Later(Group("pictures", 215, 175, 0, 0, Framed(a.Left, -360), Framed(a.Right, 360)))),
+            Group("pictures", 0, 150, 0, 0, Framed(Seen(Wide), -475), Framed(Seen(Narrow), 475)),
+            .. asked.Select(a => Later(Group("pictures", 0, 150, 0, 0, Framed(a.Left, -475), Framed(a.Right, 475)))),
         ];
-        part.input_group = [.. new[] { -215f, 385 }.Select(x => TypingLine(out _, x, -225, 560, 14))];
+        part.input_group = [.. new[] { -475f, 330 }.Select(x => TypingLine(out _, x, -245, 640, 14))];
         foreach (var field in part.input_group.Select(line => line.Below<InputField>()!))
         {
             field.FontSize = 76;
             field.Submitted.Add(part.OnEnter);
         }
-        part.submit = TextButton("send", "OK", 800, -225, 200, 140, Color.Green, part.BtnSubmitClicked).With(WrongSign(130));
-        return On(Place.Library, Scene(part, [Host(), .. part.obj, .. part.input_group, part.submit]));
+        part.submit = TextButton("send", "OK", 810, -245, 220, 150, Color.Green, part.BtnSubmitClicked).With(WrongSign(130));
+        return On(Place.Library, Scene(part, [.. part.obj, .. part.input_group, part.submit]));
 
-        static Node Framed(Node page, float x) => Panel("picture", x, 0, 684, 396, Color.White, Photo(page, 0, 0, 660));
+        static Node Framed(Node page, float x) => Panel("picture", x, 0, 924, 532, Color.White, Photo(page, 0, 0, 896));
         static Node Seen(string picture) => Page(Place.River, Pic(picture, 0, 0, 1000));
     }
 
@@ -402,13 +433,13 @@ public sealed class C10_L17 : Lesson
         int[] mixed = [4, 7, 1, 8, 0, 5, 2, 6, 3];
         var words = SentenceScenes.Cards([.. pairs.Select(p => p.Word)], 0);
         var opposites = SentenceScenes.Cards([.. mixed.Select(i => pairs[i].Opposite)], 0);
-        Lay(words, -150, "#DDF1FF");
-        Lay(opposites, 580, "#FFF1C9");
+        Lay(words, -480, "#DDF1FF");
+        Lay(opposites, 480, "#FFF1C9");
         var part = new C10_L17_V8
         {
-            targetPos = [Group("here", 25, 60, 0, 0), Group("there", 405, 60, 0, 0)],
-            _objOrgin = [.. pairs.Select(p => Told(p.Word, p.Picture, -185))],
-            _objOpposite = [.. pairs.Select(p => Told(p.Opposite, p.Other, 615))],
+            targetPos = [Group("here", -330, 30, 0, 0), Group("there", 330, 30, 0, 0)],
+            _objOrgin = [.. pairs.Select(p => Told(p.Word, p.Picture, -560))],
+            _objOpposite = [.. pairs.Select(p => Told(p.Opposite, p.Other, 560))],
             objarray = words,
             txt_opposite = [.. pairs.Select(p => p.Opposite)],
             cards = [.. mixed.Select(i => new Card { _identifier = pairs[i].Opposite })],
@@ -418,7 +449,6 @@ public sealed class C10_L17 : Lesson
         foreach (var (i, word) in words.Index()) word["face"]["text"].Get<Label>()!.Text = pairs[i].Word;
         return On(Place.Space, Scene(part,
         [
-            Host(),
             .. part.targetPos,
             .. part._objOrgin,
             .. part._objOpposite,
@@ -426,20 +456,20 @@ public sealed class C10_L17 : Lesson
         ]));
 
         static Node Told(string word, Sprite picture, float x) => Later(Panel(word,
-            x, 60, 370, 470, Color.White,
+            x, 30, 620, 700, Color.White,
             new PopUp(),
-            Pic(picture, 0, 50, 310),
-            Text(word, 54, 0, -170, 350, weight: 800)));
+            Pic(picture, 0, 60, 500),
+            Text(word, 92, 0, -265, 600, weight: 800)));
 
         static void Lay(Node[] cards, float x, Color color)
         {
-            foreach (var (card, at) in cards.Zip(InRows(9, 2, 345, 122, x, 55)))
+            foreach (var (card, at) in cards.Zip(InRows(9, 2, 440, 146, x, 55)))
             {
-                (card.Position, card.Size) = (at, new(325, 104));
+                (card.Position, card.Size) = (at, new(420, 128));
                 card.Get<Shape>()!.Color = color;
-                card["right"].Size = new(349, 128);
-                card["face"].Size = new(325, 104);
-                card["face"]["text"].Get<Label>()!.FontSize = 44;
+                card["right"].Size = new(444, 152);
+                card["face"].Size = new(420, 128);
+                card["face"]["text"].Get<Label>()!.FontSize = 60;
             }
         }
     }
@@ -474,14 +504,15 @@ public sealed class C10_L17 : Lesson
                 Page(Place.Kitchen, Pic("🧊", -460, 0, 700), Pic("🔥", 460, 0, 700))),
             ("One little puff of wind, and the feather flies away.",
                 "At home it's [light], but here it's [heavy].",
-                Page(Place.Hills, Pic("🪶", -460, 80, 620), Pic("🪶", 460, -160, 620), Pic("💥", 460, -330, 330))),
+                Page(Place.Hills, Pic("🪶", -460, 160, 480).Floating(), Pic("💨", -120, 60, 260), Pic("🕳️", 460, -330, 620), Pic("🪶", 460, -120, 480), Pic("💥", 760, -260, 260))),
             ("Rain makes puddles.",
                 "At home it's [wet], but here it's [dry].",
                 Page(Place.Street, Pic("puddle", -460, -60, 700), Pic("🌵", 460, -40, 700))),
         ];
         string[][] found = [.. asked.Select(a => SentenceScenes.Missing(a.Sentence))];
         string[][] words = [[.. found.Select(f => f[0]).Order(StringComparer.Ordinal)], [.. found.Select(f => f[1]).Order(StringComparer.Ordinal)]];
-        var groups = words.Select(group => SentenceScenes.Cards(group, -258)).ToArray();
+        var groups = words.Select(group => Spread(group, 5, -258)).ToArray();
+        var book = new SentenceBook(-10);
         var part = new C10_L17_V9
         {
             // The whole sentence is heard when both words are there.
@@ -494,15 +525,13 @@ public sealed class C10_L17 : Lesson
             cardTransList = [.. groups.SelectMany(group => group)],
         };
         return WithCounter(On(Place.Snow, Scene(part,
-            Host(),
-            Group("pictures", 215, 180, 0, 0,
-                asked.Select((a, i) => Shown(i, Panel("picture", 0, 0, 764, 440, Color.White, Photo(a.Page, 0, 0, 740))))),
-            Panel("paper", 215, -105, 1430, 116, "#FFFDF5"),
-            Group("txt", 215, -105, 0, 0, asked.Select((a, i) =>
+            new Node("pictures") { With = { asked.Select((a, i) => Shown(i, book.Picture(a.Page))) } }.Fill(),
+            book.Paper(),
+            Group("txt", 0, -82, 0, 0, asked.Select((a, i) =>
             {
-                var line = Gapped(a.Sentence, 46, 310, 1420).At(0, 0);
-                foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 44, 0, 0,
-                    300,
+                var line = Gapped(a.Sentence, 56, 390, 1860).At(0, 0);
+                foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 56, 0, 0,
+                    380,
                     color: Color.Green.Darker(.3f),
                     weight: 800));
                 return Shown(i, line);
