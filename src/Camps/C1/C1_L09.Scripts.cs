@@ -170,7 +170,7 @@ public class C1_L09_V7 : CardGetGame
     public void Cancel() => CancelGame();
 }
 
-/// <summary>What do you need, and what for? Five things below; above them a mirror shows four of sixteen at a time.</summary>
+/// <summary>What do you need, and what for? Five things below; above them stand three of sixteen at a time.</summary>
 public class C1_L09_V8 : TwoStepQuiz
 {
     protected override Node[] Firsts => bottomItemsList;
@@ -183,25 +183,25 @@ public class C1_L09_V8 : TwoStepQuiz
 
     protected override void OnStart()
     {
-        ShowFour(0);
+        ShowThree(0);
         base.OnStart();
     }
 
     public override void NextQuestion()
     {
         base.NextQuestion();
-        if (questionNum < Answers.Length) ShowFour(questionNum);
+        if (questionNum < Answers.Length) ShowThree(questionNum);
     }
 
-    void ShowFour(int question)
+    void ShowThree(int question)
     {
-        int[] four = [Answers[question].Item2, .. Enumerable.Range(question, 3).Select(i => others[i % others.Length])];
+        int[] three = [Answers[question].Item2, .. Enumerable.Range(question, 2).Select(i => others[i % others.Length])];
         foreach (var item in topItemsList) item.Hide();
-        for (var i = 0; i < four.Length; i++)
+        for (var i = 0; i < three.Length; i++)
         {
-            var item = topItemsList[four[i]];
+            var item = topItemsList[three[i]];
             item.Show();
-            item.Position = item.Position with { X = 185 + ((i + question) % 4 - 1.5f) * 255 };
+            item.Position = new(((i + question) % 3 - 1) * 520, 110);
         }
     }
 

@@ -197,59 +197,8 @@ public sealed partial class C1_L09 : Lesson
 
     public Node V7() => Duel(
     [
-        new("apple", "🍎", "", ""), new("ball", "⚽", "", ""), new("teddy", "🧸", "", ""), new("robot", "🤖", "", ""), new("kite", "🪁", "", ""),
-        new("train", "🚂", "", ""), new("egg", "🥚", "", ""), new("milk", "🥛", "", ""), new("hand", "✋", "", ""), new("nose", "Jun's nose", "", ""),
-        new("toothbrush", "🪥", "", ""), Taught("comb"), new("soap", "🧼", "", ""), new("T-shirt", "👕", "", ""), new("light", "💡", "", ""),
+        Taught("comb"), new("soap", "🧼", "", ""), new("toothbrush", "🪥", "", ""), new("cup", "coffee-mug #4FA3FF", "", ""), new("mirror", "🪞", "", ""),
+        new("T-shirt", "👕", "", ""), new("socks", "🧦", "", ""), new("trousers", "👖", "", ""), new("dress", "👗", "", ""), new("hand", "✋", "", ""),
+        new("nose", "Jun's nose", "", ""), new("hair", "Jun's hair", "", ""), new("tooth", "🦷", "", ""), new("fork", "fork and chopsticks", "", ""), new("milk", "🥛", "", ""),
     ], new C1_L09_V7(), 6);
-
-    public Node V8()
-    {
-        var part = new C1_L09_V8();
-        Sprite[] helpers = ["🪥", "🪮", "🧼", "coffee-mug #4FA3FF", "fork and chopsticks"];
-        Sprite[] things = ["🧃", "🦷", "Jun's hair", "🦁", "⚽", "🚗", "🍰", "🪁", "Jun's face", "🥛", "🌼", "🦶🏻", "🍜", "💡", "🚂", "✋🏻"];
-        part.topItemsList = [.. things.Select((thing, i) => Card(thing, 185, 190, 225).Calls(part.ClickTopItem, i))];
-        part.bottomItemsList = [.. helpers.Select((thing, i) => Card(thing, -305 + i * 245, -205, 210).Calls(part.ClickBottomItem, i))];
-        part.problems =
-        [
-            Ask("Look! I wash my feet with soap."),
-            Ask("My hair is so wild! Comb it."),
-            Ask("Mmm! Let's eat noodles!"),
-            Ask("My hands are dirty. Wash them!"),
-            Ask("My teeth are yellow. Brush them!"),
-            Ask("There is mud on my face!"),
-            Ask("The lion has wild hair, too!"),
-            Ask("A cup of milk, please!"),
-            Ask("And now a cup of juice."),
-            Ask("Cake! But not with your hands!"),
-            Ask("Oh no! My feet are dirty again!"),
-        ];
-        part.isTutorial = true;
-        // With every right answer Fox is more beautiful.
-        var fox = Friend("fox", -760, Pose.Cheer, 1.1f);
-        Wild(fox, (tuft, i) => Until(tuft, i + 1), 5);
-        WithMud(fox, (mud, i) => Until(mud, i + 6));
-        Grin(fox, 2, "#FFD02E", (tooth, i) => Until(tooth, i + 9));
-        var scene = Scene(part,
-        [
-            Panel("mirror", 185, 190, 1120, 330, "#F2C14E", Panel("glass", 0, 0, 1070, 280, "#D8F1FF")),
-            Panel("table", 185, -225, 1290, 270, "#E0A96D"),
-            .. part.topItemsList,
-            .. part.bottomItemsList,
-            part.wrongSign = WrongSign(150),
-            part.cursorObj = Finger(),
-        ]);
-        On(Place.Bedroom, WithCounter(scene, part)).GrowsAlone().Add(fox);
-        return scene;
-
-        static Node Until(Node flaw, int answer)
-        {
-            flaw.Add(new WithAnswer { Answer = answer, Leaves = true });
-            return flaw;
-        }
-
-        static Node Card(Sprite thing, float x, float y, float size) => Group(thing.Name,
-            x, y, size, size, new Shape { Color = Color.Clear },
-            RightMark(size, size),
-            Pic(thing, 0, 0, size * .96f));
-    }
 }

@@ -1,0 +1,80 @@
+namespace Kestova.Camps;
+
+// Something is dirty, wild or hungry, and the right thing on the table helps.
+public sealed partial class C1_L09
+{
+    // Behind the table.
+    const float Feet = -510;
+
+    /// <summary>Who waits for help, and what happens when it has come. Both are seen from their middle.</summary>
+    static Node Wants(string name, Node waits, params IEnumerable<IPiece?> helped) => Playing(name, 0, 0, 460, 480, waits, helped);
+
+    static Node Muddy(Sprite thing) => AsOne(Pic(thing, 0, -110, 420).Floating(), Scenic.Oval(-40, -70, 110, 90, "#7A5233"), Scenic.Oval(70, -170, 80, 64, "#7A5233"), Scenic.Oval(30, 0, 60, 50, "#7A5233"));
+
+    static Node Clean(Sprite thing) => AsOne(Pic(thing, 0, -110, 420).Floating().Wobbles(9, .1f).Wobbles(9, .8f), Pic("🫧", -150, 130, 190).Floating(), Pic("✨", 170, 150, 170).Comes(.4f));
+
+    static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, 1.25f, Feet, holds);
+
+    static Node WithGrin(int yellow)
+    {
+        var fox = Fox(Pose.Stand);
+        Grin(fox, yellow, "#FFD02E");
+        return fox;
+    }
+
+    public Node V8()
+    {
+        var part = new C1_L09_V8();
+        Sprite[] helpers = ["🪥", "🪮", "🧼", "coffee-mug #4FA3FF", "fork and chopsticks"];
+        static Node Toy(Sprite thing) => Wants(thing.Name, Pic(thing, 0, -170, 290), Pic(thing, 0, -170, 290));
+        part.topItemsList =
+        [
+            Wants("juice", Pic("🧃", 0, -125, 380), Fox(Pose.Drink, "🧃").Feels(Feeling.Yummy)),
+            Wants("teeth", WithGrin(5), WithGrin(0), Pic("✨", 130, 90, 190).Comes(.2f)),
+            Wants("hair", Wild(Fox(Pose.Shrug)), Fox(Pose.Comb).Feels(Feeling.Proud), Pic("✨", 170, 190, 170).Comes(.4f)),
+            Wants("lion", Friend("🐾🦁", 0, Pose.Sit, 1.15f, Feet), Friend("🐾🦁", 0, Pose.Laugh, 1.15f, Feet), Pic("🎀", -60, 200, 150).Floating(), Pic("🪮", 110, 190, 170).Floating().Wobbles(12, .2f)),
+            Toy("⚽"), Toy("🚗"),
+            Wants("cake", Pic("🍰", 0, -115, 400), Fox(Pose.Eat, "🍰").Feels(Feeling.Yummy)),
+            Toy("🪁"),
+            Wants("face", WithMud(Fox(Pose.Stand)), Fox(Pose.Cheer).Feels(Feeling.Happy), Pic("🫧", -170, 150, 200).Floating(), Pic("🫧", 170, 60, 160).Floating()),
+            Wants("milk", Pic("🥛", 0, -125, 380), Friend("pip", 0, Pose.Hold, 1.3f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
+            Toy("🌼"),
+            Wants("feet", Muddy("🦶🏻"), Clean("🦶🏻")),
+            Wants("noodles", Pic("🍜", 0, -110, 420), Fox(Pose.Eat, "🍜").Feels(Feeling.Yummy)),
+            Toy("💡"), Toy("🚂"),
+            Wants("hands", Muddy("✋🏻"), Clean("✋🏻")),
+        ];
+        foreach (var (i, item) in part.topItemsList.Index()) item.Calls(part.ClickTopItem, i);
+        part.bottomItemsList = [.. helpers.Select((thing, i) => Group(thing.Name, -560 + i * 280, -280, 240, 190,
+            new Shape { Color = Color.Clear }, RightMark(240, 190), Pic(thing, 0, 0, 195).Floating()).Calls(part.ClickBottomItem, i))];
+        part.problems =
+        [
+            Ask("Look! I wash my feet with soap."),
+            Ask("My hair is so wild! Comb it."),
+            Ask("Mmm! Let's eat noodles!"),
+            Ask("My hands are dirty. Wash them!"),
+            Ask("My teeth are yellow. Brush them!"),
+            Ask("There is mud on my face!"),
+            Ask("The lion has wild hair, too!"),
+            Ask("A cup of milk, please!"),
+            Ask("And now a cup of juice."),
+            Ask("Cake! But not with your hands!"),
+            Ask("Oh no! My feet are dirty again!"),
+        ];
+        part.isTutorial = true;
+        Backdrop[] places = [new(Place.Bathroom), new(Place.Bedroom), new(Place.Kitchen), new(Place.Garden), new(Place.Bathroom), new(Place.Farm), new(Place.Desert), new(Place.Kitchen), new(Place.Beach), new(Place.Party), new(Place.Garden, Mood.Evening)];
+        return On(Place.Bedroom, WithCounter(Scene(part,
+        [
+            WithEachQuestion(places.Select(place => Landscape(place, 1.3f, 0, 60))),
+            .. part.topItemsList,
+            Scenic.Plank(0, -340, 1620, 270),
+            .. part.bottomItemsList,
+            part.wrongSign = WrongSign(150),
+            part.cursorObj = Finger(),
+        ]), part, Page(Place.Garden,
+            Scenic.Oval(0, -390, 1300, 230, "#9A6A45", "#6B432A"),
+            WithMud(Friend("fox", -200, Pose.Stand, 1.4f, -400)).Feels(Feeling.Laughs),
+            WithMud(Friend("pip", 380, Pose.Stand, 1.3f, -400)).Feels(Feeling.Laughs)))
+            .Ends("fox", "All clean! Splash! Oh no!"));
+    }
+}
