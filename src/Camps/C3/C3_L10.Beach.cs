@@ -2,45 +2,6 @@ namespace Kestova.Camps;
 
 public sealed partial class C3_L10
 {
-    // What the sea has left lies between the rocks, and the bucket gets fuller.
-    public Node V3()
-    {
-        var part = new C3_L10_V3();
-        (string Name, Sprite Picture, float X, float Y, float Size)[] things =
-            [
-                ("ball", "⚽", -120, -90, 260),
-                ("shoe", shoe, 165, -70, 290),
-                ("shell", "🐚", -420, -80, 270),
-                ("crab", "🦀", -300, -275, 270),
-                ("stone", PictureOf("stone"), 20, -275, 260),
-                ("sand", PictureOf("sand"), 360, -270, 330),
-                ("fish", "🐠", 730, -230, 280),
-            ];
-        var scene = part.Around(
-            [
-                Landscape(new(Place.Beach, Mood.Evening), 1.25f, 0, 100),
-                // What has been found is built in.
-                WithEachQuestion([AsOne(), .. Enumerable.Range(1, 6).Select(i => Pic(i < 6 ? castle : finished, 470, -180 + .41f * (180 + 55 * i), 180 + 55 * i))]),
-                Near("pond", 720, -310, 480),
-                Friend("mei", -760, Pose.Wave, .95f, -400),
-            ], things,
-            ("Take the bucket! First we need sand. Tap it!", "sand"),
-            ("It's hard and grey. Put the stone in the bucket.", "stone"),
-            ("A shell! I can hear the sea in it.", "shell"),
-            ("Where is my shoe?", "shoe"),
-            ("We want to play. Where is the ball?", "ball"),
-            ("Careful! It can pinch you!", "crab"),
-            ("It can't walk. Put it back in the sea!", "fish"))
-            .Answering("mei",
-                ("shell", "I can hear the sea!"), ("crab", "Hello, crab! Don't pinch me!"), ("ball", "Catch! One, two, three!"),
-                ("stone", "Plop! The stone is heavy."), ("shoe", "Here it is! It's full of sand."), ("sand", "A bucket full of sand!"), ("fish", "Swim, little fish!"));
-        part.bucketObj = scene.Add(Group("bucket", 800, -240, 230, 230,
-            Named("stand", Pic("🪣", 0, 0, 220)),
-            Later("anim", AsOne(Pic("🪣", 0, 0, 240).Bobs(0, 40, 0).Wobbles(8, 0).Bobs(0, 40, .6f).Wobbles(8, .6f)))));
-        part.bucketObj.Touchable = false;
-        return On(Place.Beach, scene);
-    }
-
     // Each word is a picture of its own, and its letter is missing there.
     public Node V5()
     {

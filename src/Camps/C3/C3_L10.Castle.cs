@@ -91,47 +91,6 @@ public sealed partial class C3_L10
                 Pic("💦", 560, 260, 230).Floating().Comes(.5f))),
         ]);
 
-    // The part tells of its first children, one after the other, and somebody uses them.
-    public Node V2()
-    {
-        var part = new C3_L10_V2 { introSectionCount = 4, answerList = ["bucket", "swing", "stone", "slide", "sand"], rightAudio = "fx:right" };
-        Tell(part,
-            "This is a slide. I can slide down!",
-            "This is a swing. I can swing up high!",
-            "Here is the sand.",
-            "My bucket is blue.",
-            "And this is a big stone.",
-            "I want to carry water. Where is my bucket?",
-            "I want to go up and down. Where is the swing?",
-            "What is grey and hard? Tap it!",
-            "I want to go down fast. Whee! Where is the slide?",
-            "I want to build a castle. Where is the sand?");
-        Node[] things =
-        [
-            Playing("slide", -560, 60, 520, 560,
-                Slide(-560, 60, 780),
-                Slide(-560, 60, 780),
-                Friend("fox", -480, Pose.SitOnTheGround, .75f, 140).FacingRight().Feels(Feeling.Laughs).Moves(-280, -80, .3f, .5f).Moves(-80, -260, .8f, .4f)),
-            Playing("swing", 300, 130, 560, 480,
-                Swing(300, 110, 800),
-                Swing(300, 110, 800),
-                Friend("pip", 300, Pose.Sit, .66f, -120).Feels(Feeling.Laughs).Moves(390, -80, .1f, .6f).Moves(210, -80, .7f, .9f).Moves(300, -120, 1.6f, .5f)),
-            Playing("sand", -130, -285, 340, 150,
-                Pic("sand", -130, -270, 400),
-                Pic(finished, -130, -110, 560).Grows(.2f, 0, .01f).Grows(1, .1f, .7f)),
-            Playing("bucket", 800, -230, 250, 270,
-                Pic("🪣", 800, -220, 320),
-                Friend("mouse", 800, Pose.Carry, 1, -390, "🪣").Walks(640, .2f)),
-            Playing("stone", 330, -280, 260, 180,
-                Pic("🪨", 330, -260, 290),
-                Pic("🪨", 330, -260, 290),
-                Friend("snail", 330, Pose.Cheer, .7f, -170).Comes(.1f)),
-        ];
-        foreach (var thing in things) thing.Calls(part.buttonCallBack);
-        things[0]["right"].Show();
-        return On(Place.Park, Scene(part, things));
-    }
-
     // Everything comes to its place in the sand, until the wind blows.
     public Node V4()
     {

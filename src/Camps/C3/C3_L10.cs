@@ -50,55 +50,6 @@ public sealed partial class C3_L10 : Lesson
     /// <summary>Whoever lives there looks out.</summary>
     static Node InTheShoe(float x, float y, float size, Node who) => AsOne(Pic(shoe, x, y, size).Floating(), who.Floating(), Pic($"front of {shoe}", x, y, size));
 
-    // A playground by the sea, from morning until night: what is found is used at once.
-    public Node V8()
-    {
-        Mood[] day = [Mood.Day, Mood.Day, Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Evening, Mood.Evening, Mood.Night, Mood.Night];
-        return Closing(new CardQuizPart().LooksFor(Place.Beach,
-            [WithEachQuestion(day.Select(hour => Page(new Backdrop(Place.Beach, hour)))).Fill()],
-            [
-                Playing("slide", -160, 60, 440, 460,
-                    Slide(-160, 60, 640),
-                    Slide(-160, 60, 640),
-                    Friend("panda", -90, Pose.SitOnTheGround, .6f, 130).FacingRight().Feels(Feeling.Laughs).Moves(60, -50, .1f, .5f).Moves(230, -200, .6f, .4f)),
-                Playing("swing", 480, 90, 480, 440,
-                    Swing(480, 80, 680),
-                    Swing(480, 80, 680),
-                    Friend("rabbit", 480, Pose.Sit, .6f, -120).Feels(Feeling.Laughs).Moves(560, -80, .1f, .4f).Moves(400, -80, .5f, .7f).Moves(480, -120, 1.2f, .4f)),
-                Playing("sand", -90, -270, 300, 170,
-                    Pic("sand", -90, -260, 340),
-                    Pic(finished, -90, -130, 480).Grows(.2f, 0, .01f).Grows(1, .05f, .5f),
-                    Pic("crab dances", 170, -280, 200).Comes(.7f)),
-                Playing("bucket", 300, -270, 200, 210,
-                    Pic("🪣", 300, -260, 260),
-                    Pic("🪣", 300, -260, 260).Turns(75, 0, .3f),
-                    Pic("💦", 130, -240, 210).Comes(.3f),
-                    Pic("🐠", 130, -250, 170).Comes(.4f).Moves(30, -60, .4f, .4f).Moves(-60, -290, .8f, .4f)),
-                Playing("stone", 790, -230, 260, 230,
-                    Pic("🪨", 790, -220, 300),
-                    Pic("🪨", 790, -220, 300).Moves(740, 260, 0, .4f).Moves(690, -30, .4f, .3f).Leaves(.75f),
-                    Pic("splash", 690, 30, 400).Comes(.75f).Sounds("fx:splash", .7f)),
-            ],
-            ("Push me! Up I go, and back again.", "swing"),
-            ("Climb up first. Then whee, down!", "slide"),
-            ("Oh no! My shoes are full of it.", "sand"),
-            ("Fill it with water or sand.", "bucket"),
-            ("It's grey. Don't drop it on your foot!", "stone"),
-            ("It's soft and yellow. Let's build a castle!", "sand"),
-            ("I can swing! What do I need?", "swing"),
-            ("Where is my bucket? It's blue.", "bucket"),
-            ("It's hard. Plop! It falls into the sea.", "stone"),
-            ("Up the ladder, and down again! Find the slide.", "slide")), Grows.Sandcastle)
-            .Ends("pip", "Look! Somebody lives here.")
-            .Farewell(([("snail", "Good night! I have a very big house now.")],
-                View(new(Place.Beach, Mood.Night), 1.4f, 0, 60,
-                    Pic("🌕", 560, 300, 300).Floating(),
-                    Pic(finished, 0, 20, 1000),
-                    Friend("snail", -10, Pose.Stand, .8f, -320).Does(Pose.Sleep, 2.4f),
-                    Friend("pip", -640, Pose.Sleep, 1, -400),
-                    Friend("fox", 700, Pose.Hush, 1, -400))));
-    }
-
     [ModuleInitializer]
     internal static void Paint()
     {
