@@ -23,6 +23,8 @@ public sealed partial class C2_L15
 
     static Node Fox(Pose pose, Clothes clothes, Sprite? hat = null) => Friend("fox", 0, pose, 1.4f, -500, wears: hat).Wears(clothes);
 
+    const float Foot = -430;
+
     const Clothes Summer = Clothes.Shorts, Rain = Summer | Clothes.Boots, Winter = Rain | Clothes.Coat | Clothes.Scarf | Clothes.Gloves;
 
     public Node V2() => Story(
@@ -80,15 +82,15 @@ public sealed partial class C2_L15
                 _rightdescription = d.Reply,
                 _rightaudio = Spoken(d.Reply),
             })],
-            cardTransList = [.. days.Select((d, i) => CardNode(d.Weather, 235, 235, 195 + (i - 2) * 262, -225))],
+            cardTransList = [.. days.Select((d, i) => CardNode(d.Weather, 230, 230, 210 + (i - 2) * 262, -250))],
             problems = [.. seen.Select(s => Ask(s.Line, days[s.Day].Weather))],
         };
         return Scene(part,
         [
             new Backdrop(Place.LivingRoom),
-            new Node("view") { Size = new(World.Width, 900), Position = new(0, 120), With = { view } },
-            Box(0, 120, 1900, 900, 40, Color.Clear).Edged(44, "#FFF6E6"),
-            Plank(0, -400, 2000, 130),
+            new Node("view") { Size = new(World.Width, 780), Position = new(0, 230), With = { view } },
+            Box(0, 230, 1900, 780, 40, Color.Clear).Edged(44, "#FFF6E6"),
+            Plank(0, -345, 2000, 400),
             Near("curtain", -860, 130, 980),
             Near("curtain", 900, 130, 980).Mirrored(),
             Host(),
@@ -96,33 +98,27 @@ public sealed partial class C2_L15
         ]);
     }
 
-    static Node Falling(Sprite thing, int i, float right = 0) => Pic(thing, (i * .618f % 1 - .5f) * 190, -40, 64)
-        .Comes(i * .12f)
-        .Moves((i * .618f % 1 - .5f) * 190 + right, right > 0 ? 60 : -330, i * .12f, 1)
-        .Leaves(1 + i * .12f);
+    /// <summary>Wide grey clouds from edge to edge.</summary>
+    static Node GreySky() => AsOne([Box(0, 0, 2200, 1300, 0, "#7C889CA0", "#9AA5B690"), .. Enumerable.Range(0, 9).Select(i => Pic("☁️", -860 + i * 215, 330 + i * 37 % 3 * 60, 620).Floating().Lit("#B9C2D0"))]);
 
-    // What each picture does when its word has arrived.
-    static Node Alive(string weather) => Group("alive", 0, 0, 0, 0, weather switch
-    {
-        "sunny" => [Pic("☀️", 0, 0, 176).Turns(180, 0, 1.6f).Grows(1.7f, 0, .7f).Grows(1, .8f, .7f)],
-        "rainy" => Enumerable.Range(0, 9).Select(i => Falling("💧", i)),
-        "windy" => Enumerable.Range(0, 8).Select(i => Falling("🍃", i, 420)),
-        "cloudy" => [Pic("☁️", 0, 0, 176).Bobs(-150, 30, 0, .8f), Pic("☁️", 0, 0, 176).Bobs(150, -20, 0, .8f)],
-        _ => Enumerable.Range(0, 9).Select(i => Falling("❄️", i)),
-    });
-
-    // Words fly under their pictures, and Fox gets a white hat of snow.
+    // Whatever weather is read, Fox gets it at once.
     public Node V6()
     {
-        var part = new C2_L15_V6();
-        Word[] written = [.. Words[..5].Select(w => w with { Question = $"{w.Sentence} {FindTheWord(w.Text)}." })];
-        var scene = By(part, () => TapAndSee(written, Then.FliesHome)).In(Mood.Snow | Mood.Evening);
-        part.alive = [.. written.Select(w => Later(Alive(w.Text).At(scene[$"picture of {w.Text}"].Position.X, 245)))];
-        part.alive[4].Add(Group("hat of snow", -730 - part.alive[4].Position.X, 0, 0, 0,
-            Oval(0, -40, 210, 80, Color.White, "#DCEBF9"),
-            Oval(-20, 0, 130, 70, Color.White)).Comes(1));
-        foreach (var weather in part.alive) scene.Add(weather);
-        return scene;
+        static Node Hill(string word, string one, string other, params IReadOnlyList<IPiece?> comes)
+        {
+            Node waits = Friend("fox", -330, Pose.Think, 1.4f, Foot), place = Landscape(new(Place.Hills, Mood.Evening), 1.3f, 0, 60);
+            return new Node("page") { With = { place, waits, Boards(word, [.. Among(word, word.Length, one, other)], [new Instead { of = waits }, .. comes]).OrderBy(board => board.Name == word) } }.Fill();
+        }
+        Node Fox(Pose pose, Clothes clothes = Clothes.None, Sprite? hat = null, float round = 1) => Round(Friend("fox", -330, pose, 1.4f, Foot, wears: hat).Wears(clothes), round);
+        (string Weather, Node Page)[] days =
+        [
+            ("snowy", Hill("snowy", "sunny", "rainy", [Landscape(new(Place.Hills, Mood.Snow), 1.3f, 0, 60), Fox(Pose.Shoulders, Winter, "woolly-hat", 1.25f), Pic("snowdrift", -330, 330, 330).Floating()])),
+            ("cloudy", Hill("cloudy", "windy", "snowy", [Landscape(new(Place.Hills), 1.3f, 0, 60), GreySky(), Fox(Pose.PointUp, Winter, null, 1.25f).Looks(0, -8)])),
+            ("windy", Hill("windy", "cloudy", "sunny", [Landscape(new(Place.Hills), 1.3f, 0, 60), Pic("windy tree", -760, -60, 760).Floating(), Friend("fox", -230, Pose.Fly, 1.2f, -200).Wears(Rain).Feels(Feeling.Scared), Pic("🧢", 230, 330, 220).Floating().Turned(-30), Pic("🍂", -560, 330, 170).Floating()])),
+            ("rainy", Hill("rainy", "snowy", "windy", [Landscape(new(Place.Hills, Mood.Rain), 1.3f, 0, 60), Pic("puddle", -330, -390, 620).Floating(), Fox(Pose.Jump, Rain, "☂️").Bobs(0, 90, .1f), Friend("🐾🐸", 200, Pose.Cheer, .8f, Foot)])),
+            ("sunny", Hill("sunny", "cloudy", "rainy", [Landscape(new(Place.Hills), 1.3f, 0, 60), Pic("☀️", 130, 300, 430).Floating(), Fox(Pose.Cheer, Summer, "👒")])),
+        ];
+        return AskOnPages(Place.Hills, "fox", [.. days.Select(d => new QuestionPage($"It's {d.Weather}. {FindTheWord(d.Weather)}.", d.Weather, d.Page))]);
     }
 
     public Node V7()
@@ -144,15 +140,15 @@ public sealed partial class C2_L15
             you_are_right = Spoken("You are right!"),
             cards = [.. days.Select(d => new Card { _identifier = d.Clothes, _sprite = d.Picture })],
             problems = [.. days.Skip(1).Select(d => Ask(d.Line, d.Clothes))],
-            owl = Friend("owl", -290, Pose.Point, 1.1f),
+            owl = Friend("owl", -190, Pose.Point, 1.1f, -400),
         };
         int[] hooks = [3, 0, 5, 2, 4, 1];
-        part.cardTransList = [.. days.Select((d, i) => CardNode(d.Clothes, 290, 290, 80 + hooks[i] % 3 * 320, hooks[i] < 3 ? 260 : -75))];
+        part.cardTransList = [.. days.Select((d, i) => CardNode(d.Clothes, 268, 268, 220 + hooks[i] % 3 * 288, hooks[i] < 3 ? 250 : -65))];
         return WithTutorial(Scene(part,
         [
             new Backdrop(Place.Bedroom, Mood.Evening),
-            Panel("wardrobe", 400, 92, 1010, 730, "#C98E5C", Panel("inside", 0, 0, 950, 670, "#9A6844")),
-            Panel("window", -640, 190, 560, 380, Color.White, new Node("picture") { With = { weather } }.Fill(2)),
+            Panel("wardrobe", 508, 92, 880, 700, "#C98E5C", Panel("inside", 0, 0, 830, 650, "#9A6844")),
+            Panel("window", -645, 170, 560, 400, Color.White, new Node("picture") { With = { weather } }.Fill(2)),
             part.owl,
             .. part.cardTransList,
         ]), days[0].Line, "coat");

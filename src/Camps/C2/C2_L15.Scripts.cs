@@ -22,19 +22,6 @@ public class C2_L15_V1 : IntroPart
 /// <summary>The weather in the window changes with every answer.</summary>
 public class C2_L15_V5 : PicturedQuiz;
 
-/// <summary>Words fly under their pictures, and these come alive.</summary>
-public class C2_L15_V6 : CardOneTapBlankPart
-{
-    /// <summary>What the weather then does, one for each of the slots.</summary>
-    public Node[] alive = [];
-
-    protected override void Arrive(Node card, Node slot)
-    {
-        base.Arrive(card, slot);
-        alive[Array.IndexOf(slotTransList, slot)].Show();
-    }
-}
-
 /// <summary>The same as at the window, and the first answer is shown: "You are right!"</summary>
 public class C2_L15_V7 : PicturedQuiz
 {

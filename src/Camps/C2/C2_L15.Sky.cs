@@ -82,7 +82,7 @@ public sealed partial class C2_L15
     static Node Drips(float x, float at) => Oval(x, 160, 34, 52, "#8CCBFF", "#3D9BFF").Comes(at).Moves(x, -330, at, .8f).Leaves(at + .8f);
 
     static Node OnHotSand() => View(new(Place.Desert), 1.5f, 200, 60,
-        Pic("☀️", -300, 260, 560).Floating().Turns(60, 0, 6),
+        Pic("☀️", 330, 330, 430).Floating().Turns(60, 0, 6),
         Friend("🐪", 620, Pose.Sit, 1.2f, -420),
         Hopping(Friend("pip", -160, Pose.Run, 1.35f, -430).Feels(Feeling.Tired)),
         Drips(-260, .6f),
@@ -99,18 +99,18 @@ public sealed partial class C2_L15
         const float width = 384;
         (string Weather, string Line, Node[] Things, Node Does)[] lands =
         [
-            ("sunny", "Fly, little bird! Where is it sunny?", [Pic("☀️", 0, 250, 260)], Pic("⛱️", 40, 10, 290)),
-            ("windy", "Where is it windy?", [Pic("tree in the wind", 20, 80, 380).Wobbles(4, .3f, .5f), Pic("🍂", 120, 330, 110)], Pic("branch", 0, -140, 260)),
+            ("sunny", "Fly, little bird! Where is it sunny?", [Pic("☀️", 0, 240, 350), Friend("🦀", 0, Pose.Cheer, .6f, -350)], Pic("⛱️", 40, -20, 350)),
+            ("windy", "Where is it windy?", [Pic("tree in the wind", 0, -40, 560).Wobbles(4, .3f, .5f), Pic("🍂", 110, 340, 140), Pic("🎩", -60, 400, 130).Turned(-30)], Pic("branch", 0, -150, 320)),
             ("snowy", "Where is it snowy?",
-                [Pic("☁️", 0, 290, 360), .. Weather.Flakes(340, 190), Pic("⛄", 95, -95, 210)],
-                Pic("woolly-hat", -30, 95, 130)),
-            ("rainy", "Where is it rainy?", [Pic("☁️", 0, 290, 370), .. Weather.Rain(340, 180)], Pic("☂️", 0, 90, 270)),
+                [Pic("☁️", 0, 330, 420), .. Weather.Flakes(360, 230), Pic("⛄", 0, -190, 400)],
+                Pic("woolly-hat", 0, 30, 190)),
+            ("rainy", "Where is it rainy?", [Pic("☁️", 0, 330, 430).Lit("#B9C2D0"), .. Weather.Rain(360, 220, 80), Friend("🐾🐸", 0, Pose.Cheer, .75f, -360)], Pic("☂️", 0, 110, 340)),
             ("cloudy", "It's not rainy and not sunny. Where is it cloudy?",
-                [Pic("☁️", -90, 340, 330), Pic("☁️", 90, 240, 340), Pic("☁️", -60, 110, 320)],
-                Pic("🔭", -110, -70, 150)),
+                [GreySky(), Pic("☁️", -60, 180, 400).Lit("#D5DBE5"), Pic("☁️", 80, 40, 400).Lit("#D5DBE5"), Friend("🐑", 0, Pose.Stand, .7f, -350)],
+                Pic("🔭", -110, -110, 200)),
         ];
         int[] order = [0, 3, 1, 4, 2];
-        var part = new IntroWay { problems = [.. order.Select(i => Ask(lands[i].Line, lands[i].Weather))], roll = Pic("🐦", -830, 390, 180) };
+        var part = new IntroWay { problems = [.. order.Select(i => Ask(lands[i].Line, lands[i].Weather))], roll = Pic("🐦", -800, 350, 240) };
         part.roll.Pivot = new(.5f, 0);
         Node[] stops = [.. lands.Select((land, i) =>
         {
@@ -131,58 +131,41 @@ public sealed partial class C2_L15
         ]));
     }
 
-    const float GlobeSize = 280;
-
-    /// <summary>A glass ball with some weather, and who lives in it.</summary>
-    static Node Globe(string weather, float x, float y, params IEnumerable<Node> inside) => Group("globe", x, y, 0, 0,
-        Box(0, -132, 200, 56, 24, "#D98F5A", "#A5623A"),
-        Group("glass", 0, 10, GlobeSize, GlobeSize, [new Mask { Radius = GlobeSize / 2 }, Landscape(Where(weather), .4f, 0, -10), .. inside]),
-        Gleam(new(GlobeSize, GlobeSize), .84f, 14).At(0, 10));
-
-    static Node InAGlobe(string name, string weather, float x, float y, Func<Node[]> waits, Func<Node[]> does) => Playing(name, x, y, GlobeSize, GlobeSize + 20,
-        Globe(weather, x, y, waits()),
-        Globe(weather, x, y, does())).Nearer(1.7f);
-
-    // Owl looks into a shop window by night. Whatever is found begins to play in its ball.
+    // Three windows of a house, and behind each of them another weather. Fox goes out into the right one.
     public Node V8()
     {
-        static Node Frog(float x, float at) => Friend("🐸", x, Pose.Cheer, .26f, -100).Bobs(0, 60, at, .2f).Bobs(0, 60, at + .6f, .2f);
-        static Node Fox(Pose pose, Feeling feeling, Sprite? holds = null) => Friend("fox", 0, pose, .4f, -120, holds).Feels(feeling);
-        return Closing(new CardQuizPart().LooksFor(Place.Snow,
-            [
-                Named("scenery", AsOne(
-                    Landscape(new(Place.Street, Mood.Night | Mood.Snow), 1.3f, 280, 60),
-                    Box(280, 20, 1400, 800, 50, "#B9713F", "#8A4E2C"),
-                    Box(280, 30, 1330, 720, 30, "#FFE9B0", "#F5B765"),
-                    Plank(280, 42, 1330, 34),
-                    Plank(280, -322, 1330, 34))),
-                Host(),
-            ],
-            [
-                InAGlobe("sunny", "sunny", -215, 215, () => [Pic("☀️", -50, 70, 90), Pic("⛱️", 50, -50, 130)],
-                    () => [Pic("☀️", -50, 70, 90).Grows(1.6f, .1f, .6f), Pic("⛱️", 50, -50, 130), Pic("🏐", -60, -60, 60).Bobs(0, 120, .1f).Bobs(0, 120, .8f)]),
-                InAGlobe("rainy", "rainy", 115, 215, () => [Pic("☁️", 0, 90, 200), .. Weather.Rain(220, 60, 40)],
-                    () => [Pic("☁️", 0, 90, 200), .. Weather.Rain(220, 60, 40), Frog(-60, .1f), Frog(50, .3f)]),
-                InAGlobe("windy", "windy", 445, 215, () => [Pic("tree in the wind", 0, -10, 210)],
-                    () => [Pic("tree in the wind", 0, -10, 210).Wobbles(9, .1f).Wobbles(9, .8f), Pic("🎩", -150, 70, 80).Moves(170, 100, .1f, 1.2f).Turns(300, .1f, 1.2f)]),
-                InAGlobe("cloudy", "cloudy", 775, 215, () => [Pic("☁️", -50, 70, 170), Pic("☁️", 60, 20, 170), Pic("☁️", -30, -40, 150)],
-                    () => [Pic("☁️", -50, 70, 170).Moves(50, 70, .1f, .8f), Pic("☁️", 60, 20, 170).Moves(-60, 20, .1f, .8f), Pic("☁️", -30, -40, 150).Moves(60, -40, .1f, .8f)]),
-                InAGlobe("snowy", "snowy", -50, -150, () => [Pic("house in the snow", 0, -10, 170), .. Weather.Flakes(240, 110).Select(flake => flake.Sized(.5f))],
-                    () => [Pic("house in the snow", 0, -10, 170), Pic("⛄", 70, -60, 110).Comes(.1f).Wobbles(8, .5f)]),
-                InAGlobe("hot", "sunny", 280, -150, () => [Fox(Pose.Mouth, Feeling.Tired), Pic("☀️", 80, 80, 90)],
-                    () => [Fox(Pose.Eat, Feeling.Yummy, "🍦"), Pic("☀️", 80, 80, 90)]),
-                InAGlobe("cold", "snowy", 610, -150, () => [Fox(Pose.Shoulders, Feeling.Scared).Trembles(.3f)],
-                    () => [Fox(Pose.Cheer, Feeling.Happy).Wears(Clothes.Scarf | Clothes.Coat)]),
-            ],
-            ("Hop, hop! The frogs are happy today.", "rainy"),
-            ("My hat! Stop, hat, stop!", "windy"),
-            ("My nose is blue! Give me a scarf!", "cold"),
-            ("Blue sky and no clouds! It's …", "sunny"),
-            ("Let's make a snowman! It's …", "snowy"),
-            ("No rain, no sun, only grey. It's …", "cloudy"),
-            ("Ice cream, please! I'm so …", "hot"),
-            ("Put on your boots and jump! Splash!", "rainy"),
-            ("The trees are dancing! It's …", "windy"),
-            ("All the houses have white hats!", "snowy")), Grows.Snowman);
+        static Node Pane(string weather, float x) => AsOne(
+            Box(x, 60, 570, 640, 40, Color.White, "#E6D9C4"),
+            Pic(weather is "hot" or "cold" ? $"{weather} fox" : $"{weather} hill", x, 70, 520).Floating(),
+            Plank(x, -275, 610, 44));
+        var turn = 0;
+        QuestionPage Ask(string line, string right, string one, string other, Backdrop outside, params IReadOnlyList<IPiece?> there)
+        {
+            Place[] rooms = [Place.Bedroom, Place.LivingRoom, Place.Kitchen, Place.Room];
+            return new(line, right, View(new(rooms[turn % 4], turn > 5 ? Mood.Evening : Mood.Day), 1.3f, 0, 60, Among(right, ++turn, one, other).Select((weather, i) =>
+            {
+                var x = (i - 1) * 625f;
+                return weather == right
+                    ? Spot(weather, x, 60, 570, 640, Pane(weather, x), [Landscape(outside, 1.2f + turn % 3 * .1f, 0, 60), .. there])
+                    : Spot(weather, x, 60, 570, 640, Pane(weather, x));
+            }).OrderBy(spot => spot.Name == right)).Bare(Furnishing.All | Furnishing.Window));
+        }
+        static Node Fox(float x, Pose pose, Clothes clothes, float round = 1, Sprite? hat = null, Sprite? holds = null) => Round(Friend("fox", x, pose, 1.4f, Foot, holds, hat).Wears(clothes), round);
+
+        var quiz = AskOnPages(Place.LivingRoom, "fox",
+            Ask("Hop, hop! The frogs are happy today.", "rainy", "sunny", "snowy", new(Place.Meadow, Mood.Rain), Fox(-560, Pose.Hold, Rain, holds: "☂️"), Friend("🐾🐸", 30, Pose.Jump, 1, -300).Bobs(0, 110, .1f), Friend("🐾🐸", 520, Pose.Cheer, 1.2f, Foot)),
+            Ask("My hat! Stop, hat, stop!", "windy", "cloudy", "rainy", new(Place.Hills), Pic("windy tree", -640, 30, 960).Floating(), Fox(60, Pose.Run, Rain).FacingRight(), Pic("🎩", 530, 230, 300).Floating().Turned(-30).Moves(700, 330, .1f, 2)),
+            Ask("My nose is blue! Give me a scarf!", "cold", "sunny", "hot", new(Place.Snow, Mood.Snow), Fox(-200, Pose.Shoulders, Winter, 1.25f, "woolly-hat").Trembles(.1f), Friend("🐧", 480, Pose.Eat, 1.25f, Foot, "🍦")),
+            Ask("Blue sky and no clouds! It's …", "sunny", "windy", "cloudy", new(Place.Beach), Pic("☀️", 800, 190, 330).Floating(), Fox(-200, Pose.Wave, Winter, 1.4f, "🧢").Feels(Feeling.Tired), Friend("🦀", 500, Pose.Cheer, .8f, Foot)),
+            Ask("Let's make a snowman! It's …", "snowy", "rainy", "hot", new(Place.Snow, Mood.Snow), Pic("⛄", 230, -10, 880), Fox(-480, Pose.Clap, Rain).Feels(Feeling.Happy)),
+            Ask("No rain, no sun, only grey. It's …", "cloudy", "snowy", "sunny", new(Place.Meadow), GreySky(), Friend("🐑", 330, Pose.Jump, 1.1f, -160).Floating(), Fox(-330, Pose.PointUp, Rain)),
+            Ask("Ice cream, please! I'm so …", "hot", "cold", "rainy", new(Place.Desert), Pic("☀️", 800, 190, 330).Floating(), Fox(-330, Pose.Eat, Summer, holds: "🍦").Feels(Feeling.Yummy), Pic("🍦", 230, -130, 620)),
+            Ask("Put on your boots and jump! Splash!", "rainy", "windy", "snowy", new(Place.Street, Mood.Rain), Pic("puddle", 0, -380, 1000).Floating(), Fox(0, Pose.Jump, Rain).Bobs(0, 90, .1f), Pic("💦", -430, 60, 330).Floating().Comes(.2f).Sounds("fx:splash", .2f), Pic("💦", 430, 60, 330).Mirrored().Floating().Comes(.2f)),
+            Ask("The trees are dancing! It's …", "windy", "sunny", "cloudy", new(Place.Park), Pic("windy tree", -620, -30, 900).Floating().Wobbles(6, .1f).Wobbles(6, .8f), Pic("windy tree", 640, -30, 900).Floating().Wobbles(6, .1f).Wobbles(6, .8f), Fox(0, Pose.Dance, Rain, hat: "🧢")),
+            Ask("All the houses have white hats!", "snowy", "cloudy", "hot", new(Place.Street, Mood.Snow), Near("cottage snow", 430, 0, 980), Fox(-330, Pose.PointUp, Winter, 1.25f), Pic("snowdrift", -330, 330, 340).Floating()));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Beach), 1.3f, 0, 60,
+                Pic("☀️", 800, 190, 330).Floating(), Pic("🌈", -480, 130, 900).Floating(),
+                Round(Friend("fox", 0, Pose.Shrug, 1.4f, Foot, wears: "🧢").Wears(Winter), 1.5f).Feels(Feeling.Tired), Friend("pip", 620, Pose.Laugh, 1.2f, Foot)))
+            .Ends("fox", "Coat, scarf, boots … And now it's sunny again!");
     }
 }
