@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Everybody wins something at the garden Olympics, and Snail wins the longest race in history.</summary>
-public sealed class C12_L17 : Lesson
+public sealed partial class C12_L17 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The Olympic Games", "🏅");
 
@@ -42,7 +42,7 @@ public sealed class C12_L17 : Lesson
     const string Olympics = "stadium with a flame",
     Archery = "panda with a bow",
     Arrow = "soft-arrow",
-    Athlete = "jun with a number",
+    Athlete = "mei with a number",
     TakePart = "snail lifts a hand",
     Winner = "mouse on the podium",
         Dream = "medal for dreams", Soccer = "jun kicks a ball";
@@ -68,7 +68,7 @@ public sealed class C12_L17 : Lesson
         ]);
         Sprite.Paint(Athlete, () =>
         [
-            Friend("jun", 0, Pose.Run, 1.05f, -280),
+            Friend("mei", 0, Pose.Run, 1.05f, -280),
             Panel("number", -6, -80, 120, 90, Color.White, Text("7", 80, 0, 0, 120, weight: 800)),
         ]);
         Sprite.Paint(TakePart, () =>
@@ -88,10 +88,10 @@ public sealed class C12_L17 : Lesson
     public Node V1() => Story(
         ([("owl happy", "Welcome to the garden Olympics! They take place every four years.")],
             Lawn(
-                Friend("owl", -200, Pose.Hold, 1.35f, holds: "🔥"),
-                Pic("lamp", 260, -170, 380),
-                Pic("🔥", 260, 80, 170).Comes(.8f),
-                Friend("fox", 660, Pose.Clap, 1))),
+                Friend("owl", -330, Pose.Point, 1.3f),
+                Flat("foot", 260, -250, 70, 260, "#D9A23B", 10), Cut("M -190 0 H 190 Q 150 130 0 130 Q -150 130 -190 0 Z", 16, "#F2C14E", "#B97F2B").At(260, -30),
+                Pic("🔥", 260, 130, 380).Floating().Comes(.5f),
+                Friend("fox", 700, Pose.Clap, 1))),
         ([("pip", "There's only one rule: everybody must win something.")],
             Lawn(Friend("pip", 0, Pose.Hold, 1.5f, holds: "🚩"), Friend("bear", -560, Pose.Cheer, 1), Friend("rabbit", 560, Pose.Cheer, 1.05f))),
         ([("rabbit happy", "I skate! Look at me!")],
@@ -104,12 +104,13 @@ public sealed class C12_L17 : Lesson
         ([("panda", "Archery! Where did my arrow go?")],
             Lawn(
                 Friend("panda", -420, Pose.Hold, 1.25f, holds: "🏹"),
-                Friend("bear", 420, Pose.Stand, 1.15f).Feels(Feeling.Surprised),
-                Pic(Arrow, 160, 60, 330).Turned(40))),
+                Friend("bear", 420, Pose.Hold, 1.2f, holds: "🍯").Feels(Feeling.Surprised),
+                // In his honey.
+                Pic(Arrow, 330, 60, 300).Turned(150).Floating())),
         ([("bear", "Have I won?")],
             Lawn(
                 Friend("bear", 0, Pose.Stand, 1.35f),
-                Pic("🥇", 0, -110, 170).Comes(1.2f),
+                Pic("🥇", 0, -70, 170).Floating().Comes(.8f), Pic(Arrow, 360, -230, 300).Turned(80),
                 Friend("mouse", -520, Pose.Clap, 1.3f),
                 Friend("owl", 540, Pose.Point, 1.05f))),
         ([("jun shouts", "Soccer!")],
@@ -121,11 +122,8 @@ public sealed class C12_L17 : Lesson
                 Pic("🥅", 800, -150, 380))),
         ([("mouse happy", "Hooray! Hooray! I'm the crowd!")],
             Lawn([
-                .. SideBySide(5, 330).Select(x => Pic("bench", x, -230, 300)),
-                Friend("mouse", -640, Pose.Run, 1.35f).Moves(560, Ground, .2f, 2.4f),
-                Pic("🚩", -330, 120, 170),
-                Pic("🚩", 0, 160, 170),
-                Pic("🚩", 330, 120, 170),
+                .. SideBySide(3, 560).Select(x => Pic("bench", x, -190, 500)),
+                Friend("mouse", 0, Pose.Cheer, 1.6f, -130), Pic("🚩", -230, 190, 260).Floating().Wobbles(10, .2f), Pic("🚩", 230, 190, 260).Floating().Wobbles(10, .4f),
             ])),
         ([("owl proud", "Everybody has won a medal. The frog has won three medals!")],
             Lawn(
@@ -142,9 +140,9 @@ public sealed class C12_L17 : Lesson
                 new Backdrop(Place.Garden, Mood.Evening),
                 Friend("jun", -460, Pose.UseATelescope, 1.3f).FacingRight(),
                 Flat("track", 260, -370, 1200, 60, "#E58B5A", 20),
-                Pic("🐌", 420, -290, 150),
-                Pic("🏮", 60, -250, 120),
-                Pic("🏮", 700, -250, 120))),
+                Pic("🐌", 420, -210, 330).Moves(380, -210, .2f, 3),
+                Pic("🏮", 60, -220, 190),
+                Pic("🏮", 780, -220, 190))),
         ([("🐌 happy", "Have I missed much?")],
             Page(
                 new Backdrop(Place.Garden, Mood.Evening),
@@ -155,78 +153,6 @@ public sealed class C12_L17 : Lesson
                 Pic("🐌", 0, -210, 330).Moves(60, -210, .2f, 2))),
         ([("owl", "Gold, for the longest race in history!"), ("🐌 happy", "Thank you. When are the next games? I should leave now.")],
             Lawn(Friend("owl", -360, Pose.Clap, 1.3f), Pic("🐌", 220, -170, 430), Pic("🥇", 130, -130, 150).Comes(.5f), Pic("🎒", 620, -250, 220))));
-
-    public Node V2()
-    {
-        (string Who, string Line, Node Page)[] six =
-        [
-            ("panda",
-                "I do archery. You need a bow, and good eyes.",
-                Page(Place.Park, Friend("panda", -300, Pose.Hold, 1.3f, holds: "🏹"), Pic("🎯", 440, 0, 420))),
-            ("rabbit",
-                "I skate. Please don't ask me to stop.",
-                Page(Place.Snow, Friend("rabbit", -500, Pose.Skate, 1.35f).Moves(460, Ground, .2f, 2.6f))),
-            ("jun",
-                "I play soccer. In Britain it's called football.",
-                Page(Place.Park, Friend("jun", -260, Pose.Kick, 1.35f), Pic("⚽", 60, -250, 180).Moves(520, -60, .4f, 1), Pic("🥅", 620, -100, 480))),
-            ("mei",
-                "I'm an athlete. I run a hundred metres and then I sit down.",
-                Page(Place.Park, Friend("mei", -560, Pose.Run, 1.3f).Moves(160, Ground, .2f, 2), Pic("bench", 560, -180, 440))),
-            ("owl",
-                "I'm the judge. I look strict and eat biscuits.",
-                Page(Place.Park, Friend("owl", 0, Pose.Eat, 1.5f, holds: "🍪"), Pic("whistle", 520, -60, 280))),
-            ("🐌 happy", "I take part. That's my sport.",
-                Page(Place.Park,
-                    Pic("🐌", 0, -130, 520),
-                    Flat("line", -420, -370, 30, 120, Color.White, 4),
-                    Friend("rabbit", 640, Pose.Run, 1),
-                    Friend("fox", 820, Pose.Run, .9f))),
-        ];
-        (string Word, Sprite Picture)[] things =
-            [("bow", "🏹"), ("skates", "⛸️"), ("ball", "⚽"), ("flag", "🚩"), ("shoes", "👟"), ("nothing", "🫙")];
-        (string Line, string Answer, Node Seen)[] asked =
-        [
-            ("Rabbit has lost one, and now she hops. What are they?", "skates", Page(Place.Snow, Friend("rabbit", 0, Pose.Jump, 1.3f))),
-            ("Panda's arrow is ready, but it can't fly alone.", "bow",
-                Page(Place.Garden, Pic(Arrow, -320, 0, 700), Friend("panda", 440, Pose.Shoulders, 1.2f))),
-            ("It's in the pond again. What does Jun need?", "ball",
-                Page(Place.River, Friend("jun", -200, Pose.Head, 1.25f), Pic("🐸", 480, -190, 330))),
-            ("Mei's toes are cold, and the race starts in a minute.", "shoes", Page(Place.Snow, Friend("mei", 0, Pose.Toes, 1.3f))),
-            ("The race is over! What does Owl wave?", "flag", Page(Place.Playground, Friend("owl", 0, Pose.Cheer, 1.35f), Pic("🏁", 560, 0, 330))),
-            ("What does Snail need, if she wants to take part?", "nothing", Page(Place.Garden, Pic("🐌", 0, -60, 700))),
-        ];
-        Color[] colours = [Color.Red, Color.Orange, Color.Green, Color.Blue, "#9B6BD6", "#E87FA6"];
-        Node[] buttons = [.. things.Zip(
-            InRows(6, 3, 440, 140, 215, -185),
-            (thing, at) => (thing, at)).Select((b, i) => AnswerButton(b.thing.Word,
-                b.at.X, b.at.Y, 410, 122,
-                colours[i],
-                b.thing.Word == "nothing" ? null : b.thing.Picture))];
-        var part = new C12_L17_V2
-        {
-            sectionText = [.. six.Select(s => s.Line)],
-            sectionClip = [.. six.Select(s => Spoken(s.Line, s.Who))],
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            itemObjs = buttons,
-            items = [.. buttons.Select(b => new TapItem { _identifier = b.Name })],
-        };
-        return On(Place.Park, Scene(part,
-        [
-            .. six.Select((s, i) => i == 0 ? s.Page : Later(s.Page)),
-            Later(Group("panel", 0, 0, 0, 0,
-            [
-                Host(),
-                Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) => Seen(a.Seen, i))]),
-                .. buttons,
-            ])),
-        ]));
-
-        static Node Seen(Node page, int i)
-        {
-            var seen = Panel("photo", 215, 195, 764, 436, Color.White, Photo(page, 0, 0, 740));
-            return i == 0 ? seen : Later(seen);
-        }
-    }
 
     public Node V3() => TellAndAsk(
     [
@@ -244,10 +170,10 @@ public sealed class C12_L17 : Lesson
             Pic("☀️", -170, 60, 130),
             Pic("❄️", 300, 60, 130)),
         Page(Place.Street,
-            Friend("👩🏻", 60, Pose.Walk, .95f),
-            Pic("🥇", 0, -150, 120).Wobbles(12, .2f),
-            Pic("🥇", 65, -180, 120).Wobbles(12, .4f),
-            Pic("🥇", 130, -150, 120).Wobbles(12, .6f),
+            Friend("👧🏼", 60, Pose.Walk, .95f),
+            Pic("🥇", -10, -130, 130).Wobbles(12, .2f),
+            Pic("🥇", 65, -160, 130).Wobbles(12, .4f),
+            Pic("🥇", 140, -130, 130).Wobbles(12, .6f),
             Pic("🔔", 280, 40, 120).Wobbles(14, .3f)),
         Lawn(
             Friend("panda", -110, Pose.Hold, .85f, holds: "🏹"),
@@ -263,23 +189,6 @@ public sealed class C12_L17 : Lesson
         Page(Place.Playground,
             Pic(Athlete, -40, -130, 420),
             Pic("🎂", 270, -220, 230)));
-
-    public Node V4()
-    {
-        (string Word, Sprite Picture, string Line)[] asked =
-        [
-            ("arrow", PictureOf("arrow"), "It's thin, and it flies to the middle of the circle."),
-            ("medal", PictureOf("medal"), "Gold, silver or chocolate: Bear bites into his."),
-            ("soccer", PictureOf("soccer"), "Everybody in white socks, eleven against eleven!"),
-            ("take part", PictureOf("take part"), "\"Me, too!\" says Snail and lifts her hand."),
-            ("Olympics", PictureOf("Olympics"), "The flame is burning, and two hundred flags are coming in."),
-            ("athlete", PictureOf("athlete"), "He's trained for four years, and now his shoelace is undone."),
-        ];
-        return ReadTheCard(
-            [.. asked.Select(a => new Word(a.Word, a.Picture, $"{char.ToUpperInvariant(a.Word[0])}{a.Word[1..]}!", a.Line))],
-            Staging.WashingLine)
-            .Asks(asked.Select(a => (a.Line, a.Word)));
-    }
 
     static readonly (string Name, Sprite Picture)[] heap =
     [
@@ -325,12 +234,10 @@ public sealed class C12_L17 : Lesson
             ],
                 Yard(
                     Friend("owl", -480, Pose.Head, 1.25f),
-                    Pic("open-box", 560, -210, 420).Turned(-70),
-                    Pic("⚽", 120, -280, 190),
-                    Pic("🏹", 260, -200, 260),
-                    Pic("⛸️", 20, -210, 230),
-                    Pic("🥅", 180, -70, 280),
-                    Pic("🦊", 150, -300, 120).Comes(3))),
+                    // A mountain, and only his tail looks out of it.
+                    Pic("🥅", 330, -110, 620), Stroke("M 0 0 Q 130 -40 150 -190", 90, "#F58A3C", "#DB6A22").At(640, -290), Oval(790, -90, 100, 120, Color.White),
+                    Pic("open-box", 330, 190, 420).Turned(-150).Floating(), Pic("⚽", 60, -250, 270), Pic("⚽", 470, -60, 240).Floating(), Pic("⚽", 300, -270, 250), Pic("🏹", 180, 0, 330).Floating(),
+                    Pic("⛸️", 560, -250, 280), Pic("⛸️", 330, -90, 260).Floating())),
             ([("fox shy", "I only wanted to tidy up."), ("fox laughs", "Then it tidied me.")],
                 Yard(Friend("fox", 0, Pose.SitOnTheGround, 1.4f, wears: "⛸️"), Pic("⚽", -460, -270, 200), Pic("🏹", 460, -220, 280))));
     }
@@ -380,60 +287,6 @@ public sealed class C12_L17 : Lesson
     }
 
     const float Ground0 = Kestova.Lessons.Kit.Ground;
-
-    public Node V7()
-    {
-        const string right = "That's what they said!", wrong = "No! Think of the beach again.";
-        static Node Sand(params IEnumerable<IPiece?> with) => Page(Place.Beach, with);
-        (string Line, int Answer, Node Seen)[] asked =
-        [
-            ("Who does Jun think will win?", 0, Page(Place.Island, Friend("jun", 0, Pose.Think, 1.35f))),
-            ("Who has an athlete's legs, but long ears in the wind?", 0, Page(Place.Park, Pic("💨", -420, 160, 420), Pic("👟", 300, -140, 480))),
-            ("Whose name did Mouse whisper?", 1, Page(Place.Island, Friend("mouse", 0, Pose.Mouth, 1.9f))),
-            ("Who's lying where he should be jumping?", 1, Page(Place.Park, Pic("sack", 0, -60, 760), Pic("💤", 420, 260, 260))),
-            ("Who'll be surprised when the whistle blows?", 1, Page(Place.Park, Pic("whistle", 0, 0, 760), Pic("🎵", 560, 240, 240))),
-            ("Has Rabbit won?", 2,
-                Sand(Flat("ribbon", 0, 0, 1700, 50, Color.Red, 10), Friend("rabbit", 0, Pose.Cheer, 1.3f), Pic("sack", 0, -300, 480))),
-            ("Did Fox get nothing?", 3, Sand(Friend("fox", 0, Pose.Sleep, 1.3f), Pic(Dream, 480, 200, 420))),
-            ("Will they take part again?", 4,
-                Sand(
-                    Flat("track", 0, -330, 1960, 330, "#E58B5A", 0),
-                    Flat("line", 0, -270, 1960, 16, Color.White, 0),
-                    Flat("line", 0, -400, 1960, 16, Color.White, 0))),
-        ];
-        var part = new C12_L17_V7 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, $"{a.Answer}", right, wrong))] };
-        Node Button(int number, string word, float x, float width, Color color, Sprite picture)
-        {
-            var button = AnswerButton(word, x, -235, width, 140, color, picture).Calls(part.OnButtonClick);
-            button.Name = $"{number}";
-            return button;
-        }
-
-        return On(Place.Beach, Scene(part,
-        [
-            .. part.Tells(
-                ("pip happy", "Who do you think will win the sack race?",
-                    Sand(Friend("pip", -260, Pose.Hold, 1.4f, holds: "🎤"), Friend("jun", 420, Pose.Think, 1.25f), Pic("sack", 780, -240, 260))),
-                ("jun", "Rabbit, because she jumps all day.",
-                    Sand(Friend("jun", -440, Pose.Point, 1.25f).FacingRight(), Friend("rabbit", 340, Pose.Jump, 1.2f), Pic("sack", 340, -200, 380))),
-                ("pip", "And what do you think?",
-                    Sand(Friend("pip", -260, Pose.Hold, 1.35f, holds: "🎤").FacingRight(), Friend("mouse", 320, Pose.Think, 1.6f))),
-                ("mouse shy", "Fox. He's already in the sack, asleep.",
-                    Sand(Friend("mouse", -420, Pose.Mouth, 1.6f), Pic("sack", 360, -130, 600), Pic("🦊", 360, 180, 330), Pic("💤", 600, 320, 190)))),
-            Later("QuizPanel",
-                Group("", 215, 140, 0, 0, asked.Select(a => Later(Panel("seen", 0, 0, 924, 524, Color.White, Photo(a.Seen, 0, 0, 900)))))),
-            Later("ButtonPanel", new Node { With =
-            {
-                Button(0, "Rabbit", -20, 440, "#9B6BD6", "🐰"),
-                Button(1, "Fox", 450, 440, Color.Orange, "🦊"),
-                Later(Group("others", 0, 0, 0, 0,
-                    Button(2, "yes", -245, 430, Color.Green, "👍"),
-                    Button(3, "no", 215, 430, Color.Red, "👎"),
-                    Button(4, "perhaps", 675, 430, Color.Blue, "🤷"))),
-                Host(),
-            } }.Fill()),
-        ]));
-    }
 
     public Node V8()
     {
@@ -502,27 +355,4 @@ public sealed class C12_L17 : Lesson
             .. part.dragItemList.Zip(SideBySide(letters.Length, 106), (card, x) => Home(card, x, -300)),
         ]));
     }
-
-    public Node V9() => new CCC().Closes(Place.Park, Grows.Cake,
-        ("The Olympics take [place] every four years.", ["time", "part"], Page(Place.Hills, Pic(Olympics, 0, 0, 960))),
-        ("Who do you think [will] win?",
-            ["was", "has"],
-            Page(Place.Playground, Friend("fox", -320, Pose.Run, 1.25f), Friend("rabbit", 320, Pose.Run, 1.3f))),
-        ("She has [won] three medals, one of each colour.",
-            ["win", "winning"],
-            Page(Place.Playground, Friend("mei", 0, Pose.Cheer, 1.3f), Pic("🥇", -520, 0, 330), Pic("🥈", 520, 0, 330), Pic("🥉", 520, -300, 260))),
-        ("Everybody may take [part], even with a shell.", ["place", "off"], Page(Place.Garden, Pic("🐌", -340, -90, 620), Pic("🐢", 400, -120, 560))),
-        ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"], Page(Place.Forest, Pic(Archery, 0, 0, 980))),
-        ("The [arrow] flew past the target and into the soup.",
-            ["medal", "athlete"],
-            Page(Place.Kitchen, Pic("soup", 0, -140, 760), Pic(Arrow, 120, 180, 560).Turned(60))),
-        ("We [skate] on the lake when the ice is thick.",
-            ["kick", "dive"],
-            Page(Place.Snow, Friend("rabbit", -320, Pose.Skate, 1.25f), Friend("mouse", 360, Pose.Skate, 1.5f))),
-        ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"], Page(Place.Street, Pic(Athlete, 0, 0, 980))),
-        ("In America football is called [soccer].",
-            ["sock", "supper"],
-            Page(Place.Playground, Friend("jun", -260, Pose.Kick, 1.3f), Pic("⚽", 420, -160, 420))),
-        ("She bit into her gold [medal] and smiled.", ["model", "middle"], Page(Place.Theatre, Friend("mei", 0, Pose.Eat, 1.3f, holds: "🥇"))))
-        .Ends("owl", "Snail has packed her bag: \"See you in four years!\"");
 }

@@ -56,37 +56,29 @@ public class CCC : QuizPart
 
 static class ClosingGaps
 {
-    const float Middle = 215;
-
     /// <summary>
-    /// Sentences such as "She has [won] three medals.", each with its page and the other words that one could choose.
+    /// Sentences such as "She has [won] three medals.", each with its page and the other words that one could choose. In the end this page is seen.
     /// </summary>
-    public static Node Closes(this CCC part, Place place, Grows grows, params IReadOnlyList<(string Sentence, string[] Others, Node Page)> asked)
+    public static Node Closes(this CCC part, Place place, Node end, params IReadOnlyList<(string Sentence, string[] Others, Node Page)> asked)
     {
-        const float letters = 56;
         Color[] colours = [Color.Blue, Color.Orange, Color.Green];
+        var (seen, lines) = SentenceBook.Whole.Written([.. asked.Select(a => (a.Sentence, a.Page))]);
+        // The sentence is whole on the paper, and a subtitle would hide the words.
         part.problems = [.. asked.Select(a => Ask("", SentenceScenes.Found(a.Sentence)).Reply(SentenceScenes.Whole(a.Sentence)))];
-        foreach (var (problem, a) in part.problems.Zip(asked)) problem._questionAudio = Spoken(SentenceScenes.Heard(a.Sentence));
-        var scene = On(place, Scene(part,
-            Host(),
-            Ear(part),
-            Group("questions", 0, 0, 0, 0, asked.Select((a, i) => Later(Group("question", 0, 0, 0, 0,
-            [
-                Panel("seen", Middle, 185, 804, 458, Color.White, Photo(a.Page, 0, 0, 780)),
-                Panel("paper", Middle, -118, 1430, 112, "#FFFDF5"),
-                Named("line", Line(a.Sentence)),
-                .. a.Others.Append(SentenceScenes.Found(a.Sentence)).OrderBy(w => (w[0] + w.Length * 3 + i) % 7)
-                    .Zip(SideBySide(a.Others.Length + 1, 440), colours)
-                    .Select(b => AnswerButton(b.First, Middle + b.Second, -262, 400, 130, b.Third).Calls(part.buttonCallBack)),
-            ]))))));
-        return WithCounter(scene, part, grows);
-
-        Node Line(string sentence)
+        foreach (var (problem, a) in part.problems.Zip(asked)) (problem._questionAudio, problem._extraQuestion) = (Spoken(SentenceScenes.Heard(a.Sentence)), "");
+        foreach (var line in lines)
         {
-            var gap = asked.Max(a => new Label(SentenceScenes.Found(a.Sentence), letters) { Weight = 800 }.Measure().X) + 50;
-            var line = Gapped(sentence, letters, gap, 1400).At(Middle, -118);
-            line["gap"].Add(Named("Letter", Text("", letters, 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800)));
-            return line;
+            line["gap"].Children[^1].Name = "Letter";
+            line.Show();
         }
+        foreach (var page in seen) page.Show();
+        return WithCounter(On(place, Scene(part, Group("questions", 0, 0, 0, 0, asked.Select((a, i) => Later(Group("question", 0, 0, 0, 0,
+        [
+            seen[i],
+            Named("line", lines[i]),
+            .. a.Others.Append(SentenceScenes.Found(a.Sentence)).OrderBy(w => (w[0] + w.Length * 3 + i) % 7)
+                .Zip(SideBySide(a.Others.Length + 1, 560), colours)
+                .Select(b => AnswerButton(b.First, b.Second, SentenceBook.Whole.Words, 520, 118, b.Third).Calls(part.buttonCallBack)),
+        ])))), Ear(part))), part, end);
     }
 }
