@@ -44,6 +44,8 @@ public sealed class C10_L21 : Lesson
         Medium = "medium", ExtraLarge = "extra large", Fit = "coat that fits", Silk = "silk and its worm", Tail = "fox's tail",
         Buttoned = "blouse with silver buttons";
 
+    static readonly Color Green = "#3FAE5A";
+
     static string Shirt(string size) => $"t-shirt {size}";
 
     [ModuleInitializer]
@@ -71,7 +73,7 @@ public sealed class C10_L21 : Lesson
         Sprite.Paint(Fit, () =>
         [
             Pic("🪞", 170, 10, 430),
-            Friend("mei", -110, Pose.Cheer, 1.15f, -300).Dressed("#8A5A3C", "#8A5A3C"),
+            Friend("mei", -110, Pose.Cheer, 1.15f, -300).PutsOn(Coat),
         ]);
         Sprite.Paint(Silk, () => [Pic("silk-scarf", 0, 40, 560), Pic("🐛", 150, -180, 220)]);
         Sprite.Paint(Tail, () =>
@@ -97,8 +99,8 @@ public sealed class C10_L21 : Lesson
 
     static Node[] Rail(float x, params IReadOnlyList<Sprite> clothes) =>
     [
-        Flat("rail", x, 330, 760, 18, "#8FA3BC", 9),
-        .. clothes.Zip(SideBySide(clothes.Count, 700f / clothes.Count), (thing, at) => Pic(thing, x + at, 220, 210)),
+        Flat("rail", x, 400, 960, 22, "#8FA3BC", 11),
+        .. clothes.Zip(SideBySide(clothes.Count, 900f / clothes.Count), (thing, at) => Pic(thing, x + at, 230, 330).Floating()),
     ];
 
     static Node InShop(params IEnumerable<IPiece?> with) => Page(Place.Shop, with);
@@ -166,7 +168,7 @@ public sealed class C10_L21 : Lesson
     static Node Shown(string size, float large) => Page(Place.Theatre, Pic(Shirt(size), 380, -40, large));
 
     public Node V2() => Pages.Of(new C10_L21_V2(),
-        (Shown("S", 600),
+        (Shown("S", 360),
         [
             new(Seller, "S means small.", Friend(Seller, -480, Pose.Point, 1.2f)),
             new(Seller, "Pip is small, but her voice isn't.", Friend(Seller, -760, Pose.Ears, 1), Friend("pip", -240, Pose.Shout, 1.2f)),
@@ -176,14 +178,14 @@ public sealed class C10_L21 : Lesson
                 Friend("pip", -200, Pose.Cheer, 1.3f).Dressed("#FFC93C")),
             new("pip happy", "Yes, that's mine!", Friend("pip", -300, Pose.Jump, 1.4f).Dressed("#FFC93C")),
         ]),
-        (Shown("M", 700),
+        (Shown("M", 470),
         [
             new(Seller, "M is for medium.", Friend(Seller, -480, Pose.Point, 1.2f)),
             new(Seller, "It lives between small and large.", Friend(Seller, -740, Pose.Point, 1), Pic(Medium, -230, -20, 560)),
             new(Seller, "Mei turns round once.", Friend(Seller, -760, Pose.Clap, 1), Friend("mei", -220, Pose.Dance, 1.25f).Dressed("#FFC93C")),
             new("mei happy", "Not too long and not too short!", Friend("mei", -300, Pose.Cheer, 1.35f).Dressed("#FFC93C")),
         ]),
-        (Shown("L", 760),
+        (Shown("L", 590),
         [
             new(Seller, "L stands on Dad's shirt.", Friend(Seller, -760, Pose.Point, 1), Friend("dad", -260, Pose.Stand, 1.1f)),
             new(Seller, "He breathes in.", Friend("dad", -360, Pose.Cheer, 1.2f).Dressed("#FFC93C")),
@@ -196,42 +198,51 @@ public sealed class C10_L21 : Lesson
                 Friend("dad", -420, Pose.Shoulders, 1.2f).Dressed("#FFC93C"),
                 Friend("mouse", 0, Pose.Hold, 1.3f, holds: "🔴")),
         ]),
-        (Page(Place.Theatre, Pic(Shirt("XL"), 300, 0, 1080)),
+        (Page(Place.Theatre, Pic(Shirt("XL"), 300, -30, 800)),
         [
             new("fox surprised", "XL! Who put a tent in here?", Friend("fox", -620, Pose.Eyes, 1.15f)),
             new(Seller, "It isn't a tent. It's extra large.", Friend(Seller, -620, Pose.Laugh, 1.15f)),
             new(Seller, "Bear, come here, please!", Friend(Seller, -720, Pose.Wave, 1.05f), Friend("bear", 1100, Pose.Run, 1.15f).Walks(-260, .3f)),
-            new(Seller, "He goes in at the bottom.", Friend(Seller, -720, Pose.Point, 1.05f), Friend("bear", 300, Pose.Crawl, 1.05f, -390)),
-            new(Seller, "He comes out at the top.", Friend(Seller, -720, Pose.PointUp, 1.05f), Friend("bear", 300, Pose.Cheer, .75f, 170)),
+            new(Seller, "He goes in at the bottom.", Friend(Seller, -720, Pose.Point, 1.05f), Friend("bear", 300, Pose.Stand, .8f, -480), Pic(Shirt("XL"), 300, -30, 800)),
+            new(Seller, "He comes out at the top.", Friend(Seller, -720, Pose.PointUp, 1.05f), Friend("bear", 300, Pose.Stand, .8f, 0).Feels(Feeling.Happy), Pic(Shirt("XL"), 300, -30, 800)),
             new("bear surprised", "Even for me it's too big!", Friend("bear", -560, Pose.Head, 1.2f)),
         ]),
-        (Shown("XS", 400),
+        (Shown("XS", 230),
             [new(Seller,
                 "And XS? That's for Mouse, and for her teddy.",
                 Friend(Seller, -740, Pose.Bow, 1),
-                Friend("mouse", -160, Pose.Hold, 1.9f, holds: "🧸").Dressed("#FFC93C"))]));
+                Friend("mouse", 60, Pose.Hold, .8f, holds: "🧸").Dressed("#FFC93C"))]));
 
     public Node V3()
     {
-        var scene = By(new C10_L21_V3(), () => TalkAndAsk(
-            [
-                ("fox sad", "These trousers are too big. Have you got a smaller size?", "jumper at 0 -120 size 1.2"),
-                ("mouse kneels", "Fox, your legs are in the sleeves!"),
-                ("fox surprised", "So it's a pullover?"),
-                ("mouse laughs", "It's made of wool, and it has a hole for your head."),
-                ("fox happy", "Good. I thought that was for my tail!"),
-            ],
-            [("wool", "🧶"), ("pullover", "jumper"), ("trousers", "👖"), ("tail", Tail)],
-            ("What did he really buy?", "pullover", "And it's a nice one."),
-            ("What's it made of?", "wool", "A sheep says hello."),
-            ("What did he put through the hole for his head?", "tail", "It was nice and cool there.")));
-        foreach (var (question, wrong) in scene.Get<C10_L21_V3>()!.problems.Zip([
-            "No, it has two sleeves.",
-            "No, think of a sheep.",
-            "No, it's long, red and soft.",
-        ]))
-            (question._replayText[1], question._replayAudio[1]) = (wrong, Spoken(wrong));
-        return scene;
+        // The pullover is a pair of trousers, until Mouse turns Fox round.
+        static Node Wrong(float x, Pose pose) => AsOne(Friend("fox", x, pose, 1.1f).Dressed(trousers: Green, shoes: Green), Flat("collar", x, -215, 190, 40, "#2E8A4B", 18));
+        static Node Right(float x, Pose pose) => Friend("fox", x, pose, 1.1f).Dressed(shirt: Green);
+        return AskOnPages(new C10_L21_V3(), Place.Street, "mouse",
+            new("What did he really buy?", "pullover", Page(Place.Shop,
+                Wrong(-620, Pose.Shrug),
+                Spot("trousers", -150, -60, 340, 460, Pic("👖", -150, -60, 430)),
+                Spot("pullover", 320, -60, 420, 460, Pic("jumper", 320, -60, 460), Right(320, Pose.Cheer)),
+                Spot("socks", 770, -190, 300, 330, Pic("🧦", 770, -190, 320))),
+                "And it's a nice one.") { Wrong = "No, it has two sleeves." },
+            new("What's it made of?", "wool", Page(Place.Farm,
+                Right(-620, Pose.Think),
+                Spot("leather", -150, -200, 330, 340, Pic("👜", -150, -200, 330)),
+                Spot("wool", 330, -120, 520, 500, Friend("🐑", 330, Pose.Stand, 1.5f), Friend("🐑", 330, Pose.Cheer, 1.5f), Pic("🧶", 680, -230, 230).Comes(.2f)),
+                Spot("wood", 830, 30, 220, 300, Pic("🪵", 830, 60, 250))),
+                "A sheep says hello.") { Wrong = "No, think of a sheep." },
+            new("What did he put through the hole for his head?", "tail", Page(Place.Street,
+                Wrong(-560, Pose.Head),
+                Spot("nose", 0, -60, 360, 400, Pic("👃🏻", 0, -80, 360)),
+                Spot("tail", 420, -60, 360, 460, Pic(Tail, 420, -60, 460), Pic(Tail, 420, -60, 460).Wobbles(16, .1f, .3f)),
+                Spot("foot", 800, -100, 300, 400, Pic("🦶🏻", 800, -120, 330))),
+                "It was nice and cool there.") { Wrong = "No, it's long, red and soft." })
+            .LooksFirst(
+                ([("fox sad", "These trousers are too big. Have you got a smaller size?")], Page(Place.Shop, Wrong(-200, Pose.Shrug), Friend("mouse", 420, Pose.Stand, 1.5f))),
+                ([("mouse laughs", "Fox, your legs are in the sleeves!")], View(new(Place.Shop), 1.4f, 0, 60, Wrong(-260, Pose.Knees), Friend("mouse", 360, Pose.Point, 1.7f, -400))),
+                ([("fox surprised", "So it's a pullover?")], View(new(Place.Street), 1.3f, 0, 60, Friend("fox", 0, Pose.Hold, 1.4f, -430, holds: "jumper"))),
+                ([("mouse", "It's made of wool, and it has a hole for your head.")], Page(Place.Street, Pic("jumper", 260, 20, 700), Friend("mouse", -420, Pose.Point, 1.7f))),
+                ([("fox happy", "Good. I thought that was for my tail!")], Page(Place.Street, Right(-260, Pose.Cheer), Friend("mouse", 380, Pose.Laugh, 1.6f))));
     }
 
     public Node V4()
@@ -267,10 +278,10 @@ public sealed class C10_L21 : Lesson
             ],
             [
                 From("cotton", PictureOf("cotton"), -350, -120, 400, Pic("t-shirt-plain", -350, 250, 210).Comes(.2f)),
-                From("silk", PictureOf("silk"), 130, 230, 270, Pic("silk-scarf", 130, 230, 250).Moves(430, 380, .1f, 1).Moves(130, 330, 1.1f, 1)),
-                From("wool", "🧶", 10, -230, 210, Pic("🐑", 200, -200, 250).Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
-                From("leather", PictureOf("leather"), 480, 150, 250, Pic("👞", 400, 340, 130).Bobs(0, 60, .1f), Pic("👞", 540, 340, 130).Bobs(0, 60, .4f)),
-                From("rubber", "rubber-boots", 700, -190, 270, Pic("🏀", 850, -60, 150).Bobs(0, 210, .1f, .4f).Bobs(0, 130, .9f, .3f)),
+                From("silk", PictureOf("silk"), 110, 210, 340, Pic("silk-scarf", 130, 230, 250).Moves(430, 380, .1f, 1).Moves(130, 330, 1.1f, 1)),
+                From("wool", "🐑", 60, -210, 340, Pic("🧶", 280, -270, 190).Bobs(0, 90, .1f).Bobs(0, 90, .8f)),
+                From("leather", PictureOf("leather"), 500, 140, 310, Pic("👞", 400, 340, 130).Bobs(0, 60, .1f), Pic("👞", 540, 340, 130).Bobs(0, 60, .4f)),
+                From("rubber", "rubber-boots", 690, -200, 310, Pic("🏀", 850, -60, 150).Bobs(0, 210, .1f, .4f).Bobs(0, 130, .9f, .3f)),
             ]),
             Later(Board("quizsize",
             [
@@ -342,13 +353,13 @@ public sealed class C10_L21 : Lesson
             (Below(Pic("changing-room", 260, -30, 760)), Say("Bear takes it into the changing room.", "I can see his feet!")),
             (
                 Below(
-                    Friend("bear", 260, Pose.Shoulders, 1.35f).Dressed("#8A5A3C"),
+                    Friend("bear", 260, Pose.Shoulders, 1.35f).PutsOn(Coat),
                     Pill("button", 260, -150, 50, 50, Color.Yellow).Moves(820, 300, .4f, .6f)),
                 Say("Crack! It's too small.", "That was the back.")),
-            (Below(Friend("bear", 0, Pose.Stand, 1.35f).Dressed("#8A5A3C", "#8A5A3C"), Pic("🛋️", 600, -170, 460)),
+            (Below(Friend("bear", 0, Pose.Stand, 1.35f).PutsOn(Coat), Pic("🛋️", 600, -170, 460)),
                 Say("Now he's got an extra large one.", "It fits! He looks like a sofa.")),
             (Below(
-                Friend("bear", 20, Pose.Hold, 1.2f, holds: "note 20").Dressed("#8A5A3C", "#8A5A3C"),
+                Friend("bear", 20, Pose.Hold, 1.2f, holds: "note 20").PutsOn(Coat),
                 Pic("🍯", 330, -230, 190),
                 Friend(Seller, 640, Pose.Shoulders, 1.1f)),
                 Say("Can we eat leather?", "No! It's for shoes and sofas.", "Is he paying with honey?", "No, with a very sticky banknote.")),
@@ -406,7 +417,7 @@ public sealed class C10_L21 : Lesson
                 ["Then I choose the material.", "Cotton is too thin for winter.", "Silk is too dear for me.", "Wool is just right!"]),
             (Here(Tim(-420, Pose.Eat, 2.2f, holds: "🧶"), Pic("patterned-cloth", 320, -40, 640)),
                 ["I cut the cloth with my teeth.", "It tastes of sheep."]),
-            (Here(Pic(Coat, 60, 20, 900), Tim(170, Pose.Shout, 1.1f, -200), Pic("🪡", -620, 60, 330)),
+            (Here(Pic(Coat, 60, 20, 900), Tim(200, Pose.Shout, 1, -240).Meant(), Flat("pocket", 200, -210, 270, 230, "#D9A05B", 30), Pic("🪡", -620, 60, 330)),
                 ["I sew the left sleeve.", "I sew the right sleeve.", "I sew myself into the pocket.", "Help!"]),
             (Here(
                 Friend("mouse", -320, Pose.Pull, 2).AtIt(),
@@ -415,9 +426,9 @@ public sealed class C10_L21 : Lesson
                 Pill("button", 640, -180, 130, 130, Color.Blue),
                 Coin(5, 800, -180, 140)),
                 ["Mouse gets me out.", "She brings the buttons.", "One is a coin.", "Never mind!"]),
-            (Here(Friend("bear", 100, Pose.Cheer, 1.35f).Dressed("#8A5A3C", "#8A5A3C"), Pic(Coat, 100, 130, 420), Tim(-620, Pose.Head, 1.7f)),
+            (Here(Friend("bear", 100, Pose.Cheer, 1.3f).PutsOn(Coat), Pill("closed collar", 100, 120, 400, 360, "#E0B06A"), Pill("button", 100, 60, 60, 60, "#8A5A3C"), Tim(-620, Pose.Head, 1.7f)),
                 ["Now Bear tries it on.", "The left arm is fine.", "The right arm is fine.", "But where's his head?"]),
-            (Here(Friend("bear", 160, Pose.Cheer, 1.4f).Dressed("#8A5A3C", "#8A5A3C"), Tim(-480, Pose.Dance, 2), Pic("✂️", -760, 200, 240)),
+            (Here(Friend("bear", 160, Pose.Cheer, 1.4f).PutsOn(Coat), Tim(-480, Pose.Dance, 2), Pic("✂️", -760, 200, 240)),
                 ["I forgot the hole!", "Snip, snap!", "Hello, Bear!", "It fits."]),
         ];
         var part = new C10_L21_V7 { count = [.. told.Select(t => t.Lines.Length)] };
@@ -494,9 +505,21 @@ public sealed class C10_L21 : Lesson
             Flat("board", -745, -110, 330, 44, "#B97B4B", 14),
             Tim(-745, Pose.Point, 1.15f, -88),
             Friend(Seller, 640, Pose.Stand, 1.05f, -190),
-            // Each customer stays for the whole talk and its question.
-            AskedCards.Seen(talks.SelectMany(t => Enumerable.Range(0, t.Lines.Length + 1)
-                .Select(_ => Friend(t.Who, -60, t.Pose, t.Who == "snail" ? 1.3f : 1.1f, t.Who == "snail" ? -80 : -190)))),
+            // Each customer stays for the whole talk and its question, and puts on what was found.
+            AskedCards.Seen(talks.SelectMany(t => Enumerable.Range(0, t.Lines.Length + 1).Select(line =>
+            {
+                var customer = Friend(t.Who, -60, t.Pose, t.Who == "snail" ? 1.3f : 1.1f, t.Who == "snail" ? -80 : -190);
+                if (line < t.Lines.Length) return customer;
+                var dressed = Later(t.Answer switch
+                {
+                    "socks" => AsOne(Friend("snail", -60, size: 1.3f, y: -60), Pic("🧦", -60, -60, 200)),
+                    "scarf" => Friend("panda", -60, Pose.Cheer, 1.1f, -190).PutsOn("🧣"),
+                    "boots" => AsOne(Friend("rabbit", -60, Pose.Jump, 1, -60).PutsOn("rubber-boots"), Pic("💦", 190, 0, 230)),
+                    _ => AsOne(Friend("mei", -60, Pose.Cheer, 1.1f, -190).PutsOn("🧤"), Tim(-60, Pose.Head, .6f, 330)),
+                });
+                part.Changes(t.Answer, new() { Waits = customer, Does = dressed });
+                return AsOne(customer, dressed);
+            }))),
             Flat("counter", 215, -215, 1290, 270, "#D9A06B", 30),
             .. part.cardTransList,
         ]));

@@ -42,14 +42,16 @@ static class TypedClosings
         Place place, Grows grows, IEnumerable<Node> around,
         params IReadOnlyList<(Question Asked, Node Page)> questions)
     {
+        var book = new SentenceBook(-110);
         part.problems = [.. questions.Select(q => q.Asked)];
-        var line = TypingLine(out var field, Middle - 140, -215, 860, 14);
-        var send = TextButton("send", "OK", Middle + 450, -215, 240, 150, Color.Green, part.Submit).With(WrongSign(150));
+        var line = TypingLine(out var field, Middle - 140, -235, 860, 14);
+        var send = TextButton("send", "OK", Middle + 450, -235, 240, 150, Color.Green, part.Submit).With(WrongSign(150));
         (part.value_input, part._imgWrong) = (field, send["wrong"]);
         return WithCounter(On(place, Scene(part,
         [
             .. around,
-            AskedCards.Seen(questions.Select(q => Panel("picture", Middle, 150, 884, 506, Color.White, new Springy(), Photo(q.Page, 0, 0, 860)))),
+            AskedCards.Seen(questions.Select(q => book.Picture(q.Page))),
+            book.Paper(),
             line,
             send,
         ])), part, grows);
