@@ -108,13 +108,13 @@ public sealed partial class C1_L11 : Lesson
         Tell(part, [.. habits.Select(h => h.Line)]);
         part.clipTimeList = Spoken(["In the morning.", "In the afternoon.", "In the evening.", "At night."]);
         float[] places = [.. SideBySide(4, 460)];
-        part.timeList = [.. places.Select((x, i) => Sky(i, x, 314, 420, 212))];
+        part.timeList = [.. places.Select((x, i) => Sky(i, x, 245, 424, 366))];
         part.slotList = [.. habits.Select((h, i) => Group($"slot {i}",
-            places[i / 3] + (i % 3 - 1) * 142, 130, 136, 136,
-            new Shape { Color = Color.White.Fade(.75f), Radius = 34 },
+            places[i / 3] + (i % 3 - 1) * 140, 150, 140, 190,
+            new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i },
-            Later(Group("placed", 0, 0, 136, 136, new PopUp(), Pic(h.Picture, 0, 0, 122)))))];
-        // Four at a time, one for each time of the day.
+            Later(Group("placed", 0, 0, 180, 180, new PopUp(), Pic(h.Picture, 0, i % 3 == 1 ? 40 : -10, 175)))))];
+        // What has been brought stands in the landscape. Four at a time, one for each time of the day.
         part.homes = [.. habits.Select((h, i) => DropQuiz.Dragged(h.Picture, i, places[(i / 3 * 3 + i % 3 + 1) % 4], -200, 320))];
         foreach (var later in part.homes.Where((_, i) => i % 3 > 0)) later.Hide();
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.homes[0][0], part.slotList[0]);
@@ -135,59 +135,4 @@ public sealed partial class C1_L11 : Lesson
     static Node Wagon(float x, Color colour) => AsOne(
         Box(x, 225, 450, 420, 56, colour.Lighter(.15f), colour),
         AsOne(SideBySide(2, 250).Select(wheel => AsOne(Oval(x + wheel, 14, 92, 92, "#5B4A63", "#3A2E45"), Oval(x + wheel, 14, 36, 36, "#FFD35C")))));
-
-    public Node V8()
-    {
-        var part = new C1_L11_V8 { isTutorial = true };
-        string[] hours = ["morning", "evening", "night"];
-        // Three windows, and below them all that Fox does at home.
-        part.topItemsList = [.. hours.Select((hour, i) => Group(hour,
-            -350 + i * 350, 255, 330, 270, new Shape { Radius = 36, Shadow = 10 },
-            RightMark(330, 270),
-            Sky(i == 0 ? 0 : i + 1, 0, 24, 306, 200),
-            Text(hour, 50, 0, -102, 320, 60, weight: 800)).Calls(part.ClickTopItem, i))];
-        static Node Busy(Sprite thing,
-            float x, float y, float size, Func<Node, Node> does) => Playing(thing.Name, thing, x, y, size, does);
-        Node[] things =
-        [
-            Busy("🧼", 835, -30, 135, soap => AsOne(soap.Wobbles(16, .1f), Pic("🫧", 850, 90, 150).Comes(.1f))),
-            Busy("🪥", 700, -25, 150, brush => brush.Bobs(60, 0, .1f, .12f).Bobs(60, 0, .4f, .12f)),
-            Busy("⏰", -370, -50, 160, clock => clock.Wobbles(20, .1f, .08f).Wobbles(20, .4f, .08f).Sounds("fx:alarm", .1f)),
-            Busy("🛁", 400, -190, 350,
-                bath => AsOne(Pic(Role.Of("fox").Head, 400, -160, 170).Moves(400, -50, .1f, .3f), bath, Pic("🫧", 480, 10, 190).Comes(.2f))),
-            Busy("🍜", -70, -75, 165, noodles => noodles.Bobs(0, 70, .1f).Wobbles(12, .1f)),
-            Busy("👕", 640, 235, 170, shirt => shirt.Wobbles(14, .1f).Bobs(0, -60, .1f)),
-            Busy("🪮", 830, 125, 140, comb => comb.Bobs(0, 70, .1f, .14f).Bobs(0, 70, .5f, .14f)),
-            Busy("🥛", 90, -75, 150, milk => milk.Bobs(0, 70, .1f).Wobbles(12, .1f)),
-        ];
-        part.bottomItemsList = [.. things.Select((thing, i) => thing.Calls(part.ClickBottomItem, i))];
-        part.problems =
-        [
-            Ask("Good evening! Let's have a bath."),
-            Ask("Good morning! Put on your clothes."),
-            Ask("Good night! First, brush your teeth."),
-            Ask("Good morning! Get up, Fox!"),
-            Ask("Good morning, hair! Comb, comb!"),
-            Ask("Good morning, teeth! Brush, brush!"),
-            Ask("Good evening! Noodles for you!"),
-            Ask("Wash your face. Then good night!"),
-            Ask("In the morning I drink milk."),
-            Ask("Good morning, face! Wash, wash!"),
-            Ask("It's evening. Splash! Have a bath!"),
-        ];
-        var scene = Scene(part,
-        [
-            Friend("fox", -760).Dressed("#6C7BD9", "#6C7BD9"),
-            Scattered.Behind(
-                Table(-370, Ground, 220, 220),
-                Table(10, Ground, 380, 190),
-                Pic("washbasin", 770, -210, 330),
-                Pill("hook", 640, 320, 24, 50, "#C08552")),
-            .. part.topItemsList,
-            .. part.bottomItemsList,
-            part.wrongSign = WrongSign(150),
-            part.cursorObj = Finger(),
-        ]);
-        return On(Place.Bedroom, WithCounter(scene, part, Grows.Rocket)).Bare();
-    }
 }
