@@ -5,7 +5,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Pip and Mei lie in the grass and read the sky like a picture book, until it rains into their faces.</summary>
-public sealed class C9_L01 : Lesson
+public sealed partial class C9_L01 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("It looks like a rabbit", "☁️");
 
@@ -124,6 +124,7 @@ public sealed class C9_L01 : Lesson
             Group("Target", -350, 0, 0, 0),
             Group("BG", 0, 0, World.Width, World.Height,
                 new Backdrop(Place.Hills),
+                Blue(),
                 Later("tiff0", AsOne(ship.Copy().Moves(1300, 270, 1.5f, 4))),
                 Later("tiff", AsOne(Pic(Like("🐋"), 250, 240, 360).Leaves(part.time[6]), ship.Copy().Comes(part.time[6]))),
                 Group("sky", 0, 0, 0, 0,
@@ -141,7 +142,7 @@ public sealed class C9_L01 : Lesson
                         Fence(-20, 190),
                         .. InRows(10, 5, 125, 110, -20, 300).Select(at => Pic(Like("🐑"), at.X, at.Y, 120)),
                     ])),
-                    Later(Group("8", 0, 0, 0, 0, Pic(Like("☁️", isDark: true), -1300, 220, 1150).Moves(-60, 220, 0, 2.4f))),
+                    Later(Group("8", 0, 0, 0, 0, Pic(Like("☁️", isDark: true), -1300, 400, 1000).Moves(60, 400, 0, 2.4f))),
                     Later(Group("9", 0, 0, 0, 0, Bath(0, 220))),
                     Later(Group("10", 0, 0, 0, 0,
                         Bath(0, 220, Pic("tap", -130, 90, 150).Turns(35, .5f, .3f).Turns(-35, 1, .3f).Turns(25, 1.5f, .3f).Turns(0, 2, .3f)))),
@@ -153,8 +154,8 @@ public sealed class C9_L01 : Lesson
                 .. Enumerable.Range(0, 11).Select(i => Later(Group($"{i}", 0, 0, 0, 0))),
                 Later(Group("11", 0, 0, 0, 0,
                 [
-                    Friend("rabbit", 1150, Pose.Run, 1.05f, -270).Moves(-1300, -270, 1.4f, 4.5f),
-                    Pic(Like("☂️"), 1150, 300, 560).Moves(-1300, 300, 1.4f, 4.5f),
+                    Friend("rabbit", 1150, Pose.Run, 1.05f, -350).Moves(-1300, -350, 1.4f, 4.5f),
+                    Pic(Like("☂️"), 1150, 230, 560).Moves(-1300, 230, 1.4f, 4.5f),
                     .. Enumerable.Range(0, 150).Select(i => Pic("💧", -860 + i * 37 % 150 * 12, 640, 64).Moves(-920 + i * 37 % 150 * 12, -640, i * .03f, 1.1f)),
                 ])),
             ]),
@@ -169,60 +170,6 @@ public sealed class C9_L01 : Lesson
         ]);
     }
 
-    public Node V2()
-    {
-        (string Thing, string Colour, string Line, Node[] Act)[] pages =
-        [
-            ("🥦", "green",
-                "Broccoli looks like a tree for mice.",
-                [Pic("🥦", 330, -110, 520), Friend("mouse", 90, Pose.SitOnTheGround, .95f), Friend("mouse", 560, Pose.Read, .9f)]),
-            ("🍌", "yellow", "A banana looks like a smile.", [Friend("fox", 330, Pose.Stand, 1.15f).OnFace(Pic("🍌", 0, 0, 0).Turned(-45), .3f, .75f)]),
-            ("🍄", "red",
-                "A mushroom looks like a small umbrella.",
-                [
-                    Pic("🍄", 212, 210, 330),
-                    Friend("mouse", 330, Pose.PointUp, 1.1f),
-                    .. new[] { -20f, 60, 440, 540 }.Select((x, i) => Pic("💧", x, 230, 60).Moves(x, -300, i * .2f, .8f).Moves(x, 230, i * .2f + 1, .02f).Moves(x, -300, i * .2f + 1.1f, .8f)),
-                ]),
-            ("🍇", "purple",
-                "Grapes look like a bunch of balloons.",
-                [Friend("mouse", 510, Pose.PointUp, 1).Moves(510, -190, .5f, 2.5f), Pic("🍇", 402, 130, 250).Moves(402, 240, .5f, 2.5f)]),
-            ("🥕", "orange",
-                "A carrot is pointed. It's a snowman's nose!",
-                [Pic("⛄", 330, -100, 520), Pic("🥕", 60, -60, 120).Moves(275, -12, .8f, 1)]),
-            ("🫐", "blue",
-                "Blueberries look like Mouse's footballs.",
-                [Friend("mouse", 100, Pose.Kick, 1.2f, holds: "🫐").FacingRight(), Pic("🥅", 620, -190, 380)]),
-            ("🥐", "brown", "And this looks like the moon.",
-                [Pill("night", 330, -60, 560, 560, "#2B3A6B"), Pic("🥐", 330, -50, 380).Turned(70), Pic("⭐", 150, 90, 70), Pic("⭐", 510, -180, 60)]),
-        ];
-        Color[] colours = [Color.Green, Color.Yellow, Color.Red, Color.Purple, Color.Orange, Color.Blue, "#B07A4A"];
-        var part = new C9_L01_V2
-        {
-            txt = [.. pages.Select(p => p.Line)],
-            sound = Spoken(pages.Select(p => p.Line)),
-            obj = [.. pages.Zip(
-                SideBySide(7, 205),
-                (p, x) => Group(p.Thing, 190 + x, 320, 196, 196, new Shape { Color = Color.White.Fade(.85f), Radius = 50 }, new Hop()))],
-        };
-        foreach (var (i, thing) in part.obj.Index())
-            thing.With(
-                Later("color", Group("", 0, 0, 196, 196,
-                    Flat("paint", 0, 0, 196, 196, colours[i].Lighter(.35f), 50),
-                    Text(pages[i].Colour, 44, 0, -122, 220, color: colours[i].Darker(.35f), weight: 800))),
-                Pic(pages[i].Thing, 0, 0, 160),
-                new C9_L01_V2_S2 { idx = i });
-        return On(Place.Kitchen, Scene(part,
-            Friend("fox", -720, Pose.Point, 1.05f),
-            Group("acts", 0, 0, 0, 0,
-            [
-                new TurnsWithSteps(),
-                .. pages.Select((p, i) => i == 0 ? Group("act", 0, 0, 0, 0, p.Act) : Later(Group("act", 0, 0, 0, 0, p.Act))),
-            ]),
-            Group("things", 0, 0, 0, 0, part.obj))).In(Mood.Rain);
-    }
-
-    // A picture out of paper. Whatever gets its shape comes to life.
     public Node V3()
     {
         (string Shape, string Name, float X, float Y, string Line, Node[] Comes)[] gaps =
@@ -282,80 +229,17 @@ public sealed class C9_L01 : Lesson
         static Node Shape(string name, float size, Color? colour = null) => ShapeOf(name, 0, 0, size, colour).Turned(name is "rectangle" or "oval" ? 90 : 0);
     }
 
-    public Node V4() => NameThem(
-    [
-        Taught("fluffy", "My slippers are fluffy, like this sheep."),
-        Taught("pointed", "Ouch! It's very pointed."),
-        Taught("huge", "A huge whale, and a very small boat."),
-        Taught("strange", "Three eyes and one shoe? That's strange!"),
-        Taught("look like", "Do I look like this cloud?"),
-    ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#A68BD8"),
-        AsOne(Pic("🐑", 0, 0, 260), Friend("mouse", 20, Pose.Sleep, .36f, 50), Pic("💤", 120, 150, 90).Comes(.5f)),
-        AsOne(Pic("🎈", 80, 110, 170).Leaves(.6f), Pic("💥", 80, 130, 190).Comes(.6f).Leaves(1.6f), Pic("✏️", -60, -20, 210).Turned(180).Moves(-10, 20, .2f, .4f)),
-        AsOne(Pic("🐋", 20, -20, 110).Grows(2.9f, .2f, .9f).Moves(20, 60, .2f, .9f), Pic("⛵", -130, -70, 80)),
-        AsOne(Pic(Strange, 0, 10, 260).Bobs(0, 70, .2f).Bobs(0, 70, 1)),
-        AsOne(Pic(LikeARabbit, -80, 60, 210), Friend("rabbit", 90, Pose.Cheer, .42f, -112)));
-
-    public Node V5()
-    {
-        (string Name, Sprite Picture)[] buttons = [("castle", "🏰"), ("snowman", "⛄"), ("rabbit", "🐇"), ("duck", "🦆"), ("ice cream", "🍦")];
-        (string Line, string Hint, string Answer, string Reply)[] asked =
-        [
-            ("The rain is over. What a huge cloud! Who's swimming there?", "It has a flat beak.", "duck", "Yes, it looks like a duck. Quack!"),
-            ("Maybe a cloud king lives here.", "It has pointed towers.", "castle", "Right! I can see the gate, too."),
-            ("Fox wants to eat this one.", "It stands in a cone.", "ice cream", "Sorry, Fox. You can't eat the sky!"),
-            ("Strange! This cloud is wearing a hat.", "It has a carrot for a nose.", "snowman", "A snowman in June!"),
-            ("Oh, here's our first cloud again.", "It has long ears.", "rabbit", "Hello again, bunny!"),
-            ("And what does the last one look like?", "", "", "It looks like a beautiful blue day!"),
-        ];
-        Sprite[] clouds = [Like("🦆"), Like("🏰"), Like("🍦"), Like("⛄"), LikeARabbit];
-        var part = new C9_L01_V5
-        {
-            problems =
-            [
-                .. asked.Select(a => new Question
-                {
-                    _questionText = a.Line,
-                    _questionAudio = Spoken(a.Line),
-                    _extraQuestion = a.Hint,
-                    _answer = a.Answer == "" ? "" : $"{Array.FindIndex(buttons, b => b.Name == a.Answer)}",
-                    _wrongDescription = a.Reply,
-                    _wrongAudio = Spoken(a.Reply),
-                }),
-            ],
-        };
-        var main = Group("Main", 0, 0, World.Width, World.Height,
-            new Backdrop(Place.Garden),
-            Friend("fox", 755, Pose.PointUp, .75f, -330).Feels(Feeling.Hungry),
-            Named("mother", Friend("mum", -640, Pose.PointUp, .85f, -330)),
-            Group("Clouds", 0, 0, 0, 0,
-            [
-                new TurnsWithQuestions(),
-                .. clouds.Select(c => Later(Group("cloud", 0, 0, 0, 0, Pic(c, 560, 230, 400).Moves(150, 215, 0, 1.6f)))),
-                Later(Group("away", 0, 0, 0, 0,
-                    clouds.Select((c, i) => Pic(c, -500 + i * 260, 250, 230).Moves(1200, 330, .4f + (4 - i) * .3f, 1.6f)))),
-            ]));
-        main.Zoom = 1.12f;
-        return Scene(part,
-            main,
-            Later("Panel", AsOne(
-                Panel("paper", 150, -55, 900, 110, Color.White),
-                Named("textUI", Text("", 56, 150, -55, 860, weight: 800)),
-                Group("Buttons", 0, 0, 0, 0, buttons.Zip(SideBySide(5, 218), (b, x) =>
-                    Group(b.Name, 150 + x, -235, 215, 215, new Shape { Color = Color.Clear }, Pic(b.Picture, 0, 0, 210), WrongSign(140))).Select((b, i) => b.Calls(part.OnButtonClick, i))))));
-    }
-
     public Node V6() => Song("mei",
         ("What do you look like, cloud in the sky?",
-            Page(Place.Meadow, Friend("mei", -350, Pose.UseATelescope, 1.3f).FacingRight(), Pic("☁️", 420, 200, 620))),
+            Sky(1.2f, 0, Friend("mei", -350, Pose.UseATelescope, 1.3f).FacingRight(), Pic("☁️", 420, 200, 620))),
         ("A fluffy white sheep that is learning to fly!",
-            Page(Place.Meadow,
+            Sky(1.2f, 0,
                 Friend("mei", -640, Pose.Sing, 1.1f),
                 Pic(Like("🐑"), 900, 120, 520).Moves(420, 260, .2f, 1.4f).Moves(160, 130, 1.8f, 1.2f).Moves(-60, 260, 3.2f, 1.2f))),
         ("What do you look like, pointed and tall?",
-            Page(Place.Meadow, Friend("mei", -560, Pose.PointUp, 1.2f), Pic(Like("🗼"), 330, 150, 720))),
+            Sky(1.2f, 0, Friend("mei", -560, Pose.PointUp, 1.2f), Pic(Like("🗼"), 330, 150, 720))),
         ("A strange little castle, and that isn't all!",
-            Page(Place.Meadow,
+            Sky(1.2f, 0,
                 Pic(Like("🏰"), 300, 130, 760),
                 Pic("🐋", 300, 40, 60).Grows(3.6f, 1.6f, .6f),
                 Friend("mei", -600, Pose.Cheer, 1.15f).Feels(Feeling.Surprised))));
@@ -374,12 +258,19 @@ public sealed class C9_L01 : Lesson
         ];
         // In the second pair the left one answers first.
         static string Speaker(string left, string right, int pair, bool first) => first == (pair == 1) ? left : right;
-        Node Mirror(string name, float x, Func<int, string> who) => Group(name, x, 150, 560, 500,
+        static Node Curtain(string side, float x) => AsOne(
         [
-            new Shape { Color = "#D9F3FF", Bottom = "#A9DDF7", Radius = 200, Border = 24, BorderColor = "#E9B44C", Shadow = 12 },
+            Box(0, 10, 780, 560, 30, "#F06A7E", "#B93A5A"),
+            .. SideBySide(7, 110).Select(fold => Box(fold, 30, 26, 500, 13, "#FF8FA0", "#CF4F6C")),
+            Box(0, -260, 840, 110, 24, "#E0A060", "#A9704A"),
+            Text(side, 76, -160, -262, 260, color: Color.White, weight: 800),
+        ]).At(x, 190);
+        Node Stage(string name, float x, Func<int, string> who) => Group(name, x, 190, 800, 600,
+        [
+            new Shape { Color = Color.Clear },
             .. Enumerable.Range(0, 3).Select(i => Later(Group(who(i), 0, 0, 0, 0,
-                Named("image0", Friend(who(i), 0, Pose.Stand, .7f, -205)),
-                Later("image", AsOne([Friend(who(i), 0, Says(who(i)), .7f, -205, who(i) == "zarir" ? "🧦" : null), .. LooksLikeThis(who(i))]))))),
+                Named("image0", Friend(who(i), 0, Pose.Stand, .78f, -210)),
+                Later("image", AsOne([Friend(who(i), 0, Says(who(i)), .78f, -210, who(i) == "zarir" ? "🧦" : null), .. LooksLikeThis(who(i))]))))),
         ]);
         static Pose Says(string who) => who switch
         {
@@ -391,11 +282,11 @@ public sealed class C9_L01 : Lesson
         };
         static IEnumerable<Node> LooksLikeThis(string who) => who switch
         {
-            "pip" => [Pic("🍋", 170, 40, 140).Comes(.5f)],
-            "owl" => [Pic("🌕", -175, 90, 110).Comes(.5f), Pic("🌕", 175, 90, 110).Comes(.7f)],
+            "pip" => [Pic("🍋", 250, 40, 190).Comes(.5f)],
+            "owl" => [Pic("🌕", -240, 90, 170).Comes(.5f), Pic("🌕", 240, 90, 170).Comes(.7f)],
             _ => [],
         };
-        Node[] mirrors = [Mirror("LBox", -200, i => pairs[i].Left), Mirror("RBox", 510, i => pairs[i].Right)];
+        Node[] stages = [Stage("LBox", -460, i => pairs[i].Left), Stage("RBox", 460, i => pairs[i].Right)];
         var part = new C9_L01_V7
         {
             problems =
@@ -416,21 +307,19 @@ public sealed class C9_L01 : Lesson
                 }),
             ],
             dragItems = [.. friends.Select(f => new Card { _identifier = f })],
-            dragItemList = [.. friends.Zip(SideBySide(6, 232), (f, x) => Group(f, 155 + x, -235, 220, 240,
+            dragItemList = [.. friends.Zip(SideBySide(6, 316), (f, x) => Group(f, x, -245, 300, 320,
                 new Shape { Color = Color.Clear },
-                Named("image", Pic(Doing(f, Pose.Stand), 0, 0, 250)),
-                Later("motion", Pic(Doing(f, Pose.Run), 0, 0, 270)),
+                Named("image", Pic(Doing(f, Pose.Stand), 0, 0, 350)),
+                Later("motion", Pic(Doing(f, Pose.Run), 0, 0, 370)),
                 WrongSign(150)))],
             slotItems = [new() { _identifier = "left" }, new() { _identifier = "right" }],
-            slotItemList = mirrors,
+            slotItemList = stages,
         };
         return On(Place.Playground, Scene(part,
             Group("Main", 0, 0, 0, 0,
-                Named("Abby", Friend("mei", -790, Pose.Point, .95f)),
-                mirrors[0],
-                mirrors[1],
-                Panel("left sign", -200, 420, 230, 84, "#E9B44C", Text("left", 58, 0, 2, 210, weight: 800)),
-                Panel("right sign", 510, 420, 230, 84, "#E9B44C", Text("right", 58, 0, 2, 210, weight: 800))),
+                Named("stages", AsOne(Curtain("left", -460), Curtain("right", 460))),
+                stages[0],
+                stages[1]),
             Group("cards", 0, 0, 0, 0, part.dragItemList)));
     }
 
@@ -459,46 +348,12 @@ public sealed class C9_L01 : Lesson
             Told("cat", Mood.Evening,
                 Flat("wall", 180, 60, 1150, 560, "#F4D3A8", 16),
                 ShadowOf("🐈", 240).At(240, 0).Grows(2.2f, .3f, 1.2f),
+                Cut("M 0 0 L 700 -130 L 700 130 Z", 6, "#FFF0A8B0").At(-640, -210),
                 Pic("🐈", -260, -250, 210),
                 Pic("flashlight", -720, -220, 260)),
             Told("cactus", Mood.Evening, Pic("🌵", 330, -70, 620), Pic("👒", 330, 240, 250).Comes(1), Friend("dad", -330, Pose.Stand, 1.1f).Does(Pose.Cheer, .8f)))
             .WithoutCards(
                 Flat("wall", 0, 235, 1860, 420, "#F2C99B", 12),
                 Flat("roof", 0, 470, 1960, 70, "#A9543C", 12));
-    }
-
-    public Node V9()
-    {
-        (string Word, Sprite Cloud, string Line)[] asked =
-        [
-            ("cloud", "⛅", "It floats in the sky, and it's white or grey."),
-            ("rain", "🌧️", "It falls from above and fills your boots."),
-            ("umbrella", Like("☂️"), "Hold it up, and you stay dry."),
-            ("huge", Like("🐋"), "An elephant isn't just big. What is he?"),
-            ("fluffy", Like("🐑"), "A kitten feels like this when you stroke it."),
-            ("pointed", Like("🗼"), "Careful! A needle is like this at one end."),
-            ("strange", PictureOf("strange"), "A dog with five legs and a tie? That's …"),
-            ("look like", Like("👯"), "Twins have the same face. They … each other."),
-            ("shadow", Like("👤", isDark: true), "It's dark, and it follows you in the sun."),
-            ("shape", Like("⭐"), "A circle is one, and a triangle is one, too."),
-        ];
-        Vector2[] sky = [.. InRows(10, 5, 292, 230, 190, 185)];
-        var part = new CardQuizPart();
-        // Each word is a cloud that takes its shape, and one more of Pip's sheep comes.
-        return WithCounter(part.LooksFor(Place.Hills,
-            [Host(), .. SideBySide(10, 138).Select((x, i) => Named($"sheep {i}", Pic("🐑", 190 + x, -275 + i % 2 * 30, 160)).With(answer: i + 1))],
-            [.. asked.Select((a, i) => Cloud(a.Word, a.Cloud, sky[(i * 3 + 2) % 10]))],
-            [.. asked.Select(a => (a.Line, a.Word))]), part,
-            Page(new Backdrop(Place.Hills, Mood.Night),
-            [
-                .. InRows(10, 5, 255, 160, 270, -140).Select((at, i) => Pic("🐑", at.X, at.Y, 230).Bobs(0, 90, .2f + i * .25f)),
-                Friend("pip", -620, Pose.Sleep, 1),
-                Pic("💤", -480, 210, 170).Comes(.8f),
-            ])).Ends("mei", "Ten sheep! And Pip is asleep.");
-
-        static Node Cloud(string word, Sprite shape, Vector2 at) => Spot(word, at.X, at.Y, 280, 200,
-            AsOne(Pic("☁️", at.X, at.Y + 10, 330), Text(word, 56, at.X, at.Y - 12, 280, weight: 800)),
-            Pic(shape, at.X, at.Y + 22, 185),
-            Text(word, 42, at.X, at.Y - 92, 280, weight: 800));
     }
 }

@@ -36,28 +36,32 @@ static class Clouds
 
     static void Draw(SKCanvas canvas, Sprite what, bool isDark)
     {
-        const int step = 20, margin = 26;
+        const int step = 22, margin = 30;
         var box = new SKRect(margin, margin, 512 - margin, 512 - margin);
-        var puffs = (from y in Enumerable.Range(0, 512 / step)
-                     from x in Enumerable.Range(0, 512 / step)
-                     let at = new SKPoint(x * step + y % 2 * step / 2, y * step)
-                     where box.Contains(at) && what.ColorAt((at.X - margin) / box.Width, (at.Y - margin) / box.Height).A > 130
-                     select (at, radius: 19f + (x * 7 + y * 5) % 9)).ToArray();
-        // The lower side of each puff is in the shade.
-        foreach (var (colour, down) in isDark ? new[] { ((Color)"#6F7F95", 9f), ("#93A2B6", 0) } : [("#B9DDF3", 9), (Color.White, 0)])
-        {
-            using var paint = new SKPaint { IsAntialias = true, Color = colour };
-            foreach (var (at, radius) in puffs) canvas.DrawCircle(at.X, at.Y + down, radius, paint);
-        }
+        var (light, shade) = isDark ? ((Color)"#A3B0C5", (Color)"#7F8EA7") : (Color.White, (Color)"#B9D5EF");
+        // From below to above: each puff is white on top, and lies on the shade of the lower one.
+        for (var y = 512 / step; y >= 0; y--)
+            for (var x = 0; x <= 512 / step; x++)
+            {
+                var at = new SKPoint(x * step + (x * 73 + y * 151) % 19 - 9, y * step + (x * 97 + y * 31) % 23 - 11);
+                if (!box.Contains(at) || what.ColorAt((at.X - margin) / box.Width, (at.Y - margin) / box.Height).A <= 130) continue;
+                var radius = 20f + (x * 7 + y * 5) % 13;
+                using var paint = new SKPaint
+                {
+                    IsAntialias = true,
+                    Shader = SKShader.CreateRadialGradient(new(at.X - radius * .2f, at.Y - radius * .6f), radius * 1.8f, [light, light, shade], [0, .6f, 1], SKShaderTileMode.Clamp),
+                };
+                canvas.DrawCircle(at, radius, paint);
+            }
         // A trace of what it looks like.
         using var trace = new SKPaint
         {
             ColorFilter = SKColorFilter.CreateColorMatrix(
             [
-                0, 0, 0, 0, isDark ? .25f : .35f,
-                0, 0, 0, 0, isDark ? .32f : .6f,
-                0, 0, 0, 0, isDark ? .45f : .8f,
-                -.3f, -.59f, -.11f, .75f, 0,
+                0, 0, 0, 0, isDark ? .2f : .24f,
+                0, 0, 0, 0, isDark ? .27f : .47f,
+                0, 0, 0, 0, isDark ? .4f : .75f,
+                -.42f, -.82f, -.16f, 1, 0,
             ]),
         };
         canvas.SaveLayer(trace);
