@@ -1,10 +1,11 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
 /// <summary>Something in the dark says "Who?", and all friends flee into one sleeping bag. It only wants a marshmallow.</summary>
-public sealed class C7_L11 : Lesson
+public sealed partial class C7_L11 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("By the campfire", "🔥");
 
@@ -53,13 +54,10 @@ public sealed class C7_L11 : Lesson
         Sprite.Paint(Noise, 512, () => Group("", 0, 0, 620, 620,
             Flat("night", 0, 0, 610, 610, "#2F3F6B", 80),
             InTheDark("bush", -50, -80, 420),
-            Wave(150), Wave(230), Wave(310)));
-        Sprite.Paint(Spark, 512, () => Group("", 0, 0, 560, 560,
-            Flat("night", 0, 0, 550, 550, "#2F3F6B", 80),
-            Pic("🪵", 0, -140, 330),
-            Pic("✨", 30, 90, 300),
-            Pill("spark", -120, 20, 34, 34, "#FFC93C"),
-            Pill("spark", 150, -10, 26, 26, "#FF8A3D")));
+            Pill("eye", -110, -80, 56, 56, "#FFD23F"), Pill("eye", -20, -80, 56, 56, "#FFD23F"), Pill("pupil", -104, -80, 22, 32, Color.Ink), Pill("pupil", -14, -80, 22, 32, Color.Ink),
+            Wave(170), Wave(230),
+            Pic("👂🏻", 215, 205, 170)));
+        Sprite.Paint(Spark, 512, () => Group("", 0, 0, 560, 560, Flat("night", 0, 0, 550, 550, "#2F3F6B", 80), Glowing(0, -160, 400)));
         Sprite.Paint("shut-wardrobe", 640, () => Wardrobe(
             Flat("door", -117, 0, 220, 500, "#D99A66", 16),
             Flat("door", 117, 0, 220, 500, "#D99A66", 16),
@@ -115,13 +113,13 @@ public sealed class C7_L11 : Lesson
         Flat("bark", 0, 0, width, 120, "#A9704A", 56),
         Pill("rings", width / 2 - 50, 0, 84, 116, "#E0B58C"));
 
-    // One long bag, and the heads of all who are in it.
+    // One long bag, and the heads of all who look out of its opening.
     static Node InOneBag(float x, float y, params IReadOnlyList<Sprite> heads) => Group("bag", x, y, 0, 0,
     [
-        Flat("bag", 140, -10, 900, 250, "#3D7BE0", 120),
-        .. SideBySide(6, 120).Select(at => Flat("seam", 200 + at, -10, 14, 230, "#2F62BD", 7)),
-        Flat("inside", -270, -10, 130, 230, "#FFB84A", 60),
-        .. heads.Select((head, i) => Pic(head, -400 + i % 2 * 170, 130 - i / 2 * 190 + i % 2 * 40, 230)),
+        .. heads.Zip(SideBySide(Math.Max(1, heads.Count), 205), (head, at) => Pic(head, at, 222, 270).Floating()),
+        Box(0, -20, 960, 270, 120, "#5B9BF5", "#2F62BD"),
+        .. SideBySide(7, 120).Select(at => Box(at, -40, 12, 200, 6, "#3D7BE0", "#2A57A8")),
+        Box(0, 90, 900, 76, 38, "#FFC56B", "#F09A35"),
     ]);
 
     static Node[] Eyes(float x, float y) => [.. SideBySide(2, 110).SelectMany(at => new[]
@@ -160,10 +158,9 @@ public sealed class C7_L11 : Lesson
                 Friend("panda", 540, Pose.Eyes, 1.05f))),
         ([("fox", "I want a hundred marshmallows. Ninety-nine are all right, too.")],
             AtNight(
-            [
-                .. InRows(18, 6, 200, 170, 330, 190).Select((at, i) => Pic(Marshmallow, at.X - 20, at.Y, 170).Comes(.2f + i * .12f)),
-                Friend("fox", -500, Pose.Eyes, 1.25f).Feels(Feeling.Hungry),
-            ])),
+                Oval(360, 140, 1100, 700, "#FFFFFF", "#DDE5F3"), Oval(-170, -90, 110, 90, Color.White), Oval(-270, -140, 60, 50, Color.White),
+                AsOne(Enumerable.Range(0, 15).Select(i => (Row: i < 5 ? 0 : i < 9 ? 1 : i < 12 ? 2 : i < 14 ? 3 : 4, i)).GroupBy(m => m.Row).SelectMany(row => row.Zip(SideBySide(5 - row.Key, 150), (m, x) => Pic(Marshmallow, 360 + x, -60 + row.Key * 105, 170).Floating()))),
+                Friend("fox", -560, Pose.Eyes, 1.15f).Feels(Feeling.Hungry))),
         ([("owl", "Who! Who!"), ("mouse", "Listen! What's that noise?")],
             AtNight(
                 InTheDark("bush", 480, -90, 560).Turns(4, .2f, .15f).Turns(-4, .5f, .15f).Turns(4, .8f, .15f).Turns(0, 1.1f, .15f),
@@ -172,11 +169,11 @@ public sealed class C7_L11 : Lesson
         ([("bear", "I'm not scared. Are you, Fox? … Fox?")],
             AtNight(
                 Friend("bear", -480, Pose.Stand, 1.15f).Feels(Feeling.Proud).Feels(Feeling.Surprised, 2.4f),
-                Group("tail", -90, -130, 400, 210,
+                Group("tail", 420, 0, 400, 210,
                     new Form("M100 66 C84 8 34 -4 2 40 C30 92 74 104 100 66 Z", "#F0833A") { Touchable = false },
                     Group("tip", -135, 10, 130, 130,
                         new Form("M100 0 C60 6 20 26 2 54 C30 84 62 96 100 100 C76 68 76 32 100 0 Z", "#FFF3EA") { Touchable = false }))
-                    .Turns(10, .3f, .3f).Turns(-6, .8f, .3f).Turns(0, 1.3f, .3f),
+                    .Turned(-80).Turns(-70, .3f, .3f).Turns(-96, .8f, .3f).Turns(-80, 1.3f, .3f),
                 InOneBag(350, -200))),
         ([("panda", "Is there room for me?"), ("mouse", "And for me?")],
             AtNight(InOneBag(0, -190, "🐻", "🦊", "🐼", "🐭"))),
@@ -200,7 +197,7 @@ public sealed class C7_L11 : Lesson
             AtNight(
                 Campfire(0, 400),
                 Friend("fox", -420, Pose.Hold, 1.15f, holds: Marshmallow).Does(Pose.Laugh, 3.4f),
-                Friend("owl", 430, Pose.Stand, 1.2f).Gets(Marshmallow, 2).Does(Pose.Jump, 3.4f).Feels(Feeling.Spicy, 3.4f))));
+                Friend("owl", 430, Pose.Stand, 1.2f).Gets(Marshmallow, 2).Does(Pose.Jump, 3.4f).Feels(Feeling.Surprised, 3.4f), Pic("💨", 620, 260, 190).Floating().Comes(3.4f))));
 
     public Node V2() => NameThem(Words, tells: true, housed: false).OnceNamed(Stumps(6),
         AsOne(Pic(Fire, 0, 0, 210), Up("mouse", Pose.Dance, -105, .34f), Up("mouse", Pose.Dance, 105, .34f)),
@@ -230,71 +227,6 @@ public sealed class C7_L11 : Lesson
                 Campfire(160),
                 Friend("panda", 640, Pose.Clap, 1.05f))));
 
-    // The camp by night. Whatever is found lives on, and the owl takes what she likes.
-    public Node V4() => new CardQuizPart().LooksFor(Place.CampSite,
-        [Host()],
-        [
-            Spot("campfire", 60, -180, 350, 340,
-                Campfire(60, 340),
-                Campfire(60, 340).Grows(1.2f, 0, .4f),
-                Friend("mouse", -130, Pose.Dance, .5f, -350).Comes(.2f),
-                Friend("mouse", 250, Pose.Dance, .5f, -350).Comes(.4f)),
-            Spot("spark", 60, 130, 230, 220,
-                Sparks(),
-                Sparks().Moves(0, 260, 0, 1).Leaves(1),
-                Pic("⭐", 60, 390, 150).Comes(1)),
-            Spot("sausage", -340, -170, 270, 380,
-                Friend("fox", -340, Pose.Hold, .75f, holds: Sausage).FacingRight(),
-                Friend("fox", -340, Pose.Hold, .75f, holds: Sausage).FacingRight().Does(Pose.Shoulders, .6f).Feels(Feeling.Surprised, .6f),
-                Pic("🐕", -1150, -270, 230).Moves(-530, -270, 0, .7f),
-                Pic(Sausage, -480, -180, 150).Comes(.7f)),
-            Spot("marshmallow", 450, -210, 260, 270,
-                AsOne(Log(450, 260), Pic(Marshmallow, 450, -170, 190)),
-                Log(450, 260),
-                Pic(Marshmallow, 450, -170, 190).Moves(450, 330, .8f, .9f).Leaves(1.7f),
-                Pic("🦉", 1100, 430, 230).Moves(450, -40, 0, .8f).Moves(450, 700, .8f, 1.2f)),
-            Spot("noise", 740, -150, 330, 400,
-                AsOne(InTheDark("bush", 740, -180, 350).Wobbles(3, .2f), Group("waves", 710, -130, 0, 0, Wave(150), Wave(210))),
-                InTheDark("bush", 740, -180, 350).Wobbles(8, 0),
-                Pic("🦔", 770, -200, 190).Moves(640, -290, .3f, .6f),
-                Pic("💤", 560, -180, 100).Comes(1)),
-            Spot("shooting star", -330, 320, 330, 240,
-                Pic(Star, -330, 320, 280),
-                Pic(Star, -330, 320, 280).Moves(1200, 120, 0, 1.5f)),
-        ],
-        ("It's long and brown, and it hisses on Fox's stick.", "sausage"),
-        ("It's white and sweet, and then it sticks to your nose.", "marshmallow"),
-        ("Crack, hoo! It comes out of the dark bush. What do you hear?", "noise"),
-        ("The wood is dry, and Dad has the matches. What does he make?", "campfire"),
-        ("Tiny lights jump out of the fire. What are they?", "spark"),
-        ("Quick, make a wish! What do you see?", "shooting star"))
-        .Answering("owl",
-            ("sausage", "Grandpa's dog dreams of this sausage."),
-            ("marshmallow", "A marshmallow! Thank you, that's for me."),
-            ("noise", "What a noise! The hedgehog is snoring."),
-            ("campfire", "Two mice are dancing round the campfire."),
-            ("spark", "One spark flies up and becomes a star."),
-            ("shooting star", "My wish is a secret."))
-        .In(Mood.Night);
-
-    static Node Sparks() => Group("sparks", 0, 0, 0, 0,
-        Pic("✨", 60, 130, 190),
-        Pill("spark", -30, 70, 30, 30, "#FFC93C"),
-        Pill("spark", 140, 180, 26, 26, "#FF8A3D"));
-
-    public Node V5() => Dialogue(
-            ("jun scared listens at -560", "Mei! Listen! What's that noise?", "mei sleeps at 0, shut-wardrobe at 640 0 size 2.8"),
-            ("mei tired wakeup", "It's only the wind, Jun.", "jun listens"),
-            ("jun points right", "The wind doesn't say \"Rrrr-pff\".", "shut-wardrobe turns 4, mei listens right"),
-            ("mei thinks", "Then it's a train.", "shut-wardrobe turns -4"),
-            ("jun laughs", "A train in our wardrobe?", "shut-wardrobe turns 3"),
-            ("mei points at 150 right", "One … two … three!", "shut-wardrobe turns 0 becomes full-wardrobe, jun eyes"),
-            ("grandpa comes goes",
-                "Shh! We're playing hide and seek.", "shut-wardrobe becomes talking-wardrobe, mei surprised at 100, jun surprised"),
-            ("grandpa comes whispers at 230 left",
-                "Is Grandma still looking for me?", "shut-wardrobe becomes empty-wardrobe, mei laughs at -140, jun laughs"))
-        .In(Mood.Night);
-
     public Node V6() => Song("fox,panda", "picnic",
         ("Don't run near the campfire, sit down with me,",
             AtNight(Log(-330, 700), Friend("panda", -480, Pose.Sit, 1.1f), Campfire(260, 400), Friend("fox", 900, Pose.Run, 1.1f).Walks(560, .3f))),
@@ -302,10 +234,9 @@ public sealed class C7_L11 : Lesson
             AtNight(
                 Friend("fox", -480, Pose.Hold, 1.1f, holds: Sausage),
                 Friend("bear", 330, Pose.Cheer, 1.15f),
-                Pic(Sausage, 90, 330, 190),
-                Pic(Sausage, 330, 380, 190),
-                Pic(Sausage, 570, 330, 190),
-                Pic(Sausage, 780, 180, 190).Comes(2.6f))),
+                Pic(Sausage, 110, 220, 260).Floating(),
+                Pic(Sausage, 550, 220, 260).Floating(),
+                Pic("sausage", 330, 30, 170).Floating())),
         ("Listen, oh listen! What noise can it be?",
             AtNight(
                 Friend("fox", -620, Pose.Listen, 1.05f).FacingRight(),
@@ -315,9 +246,10 @@ public sealed class C7_L11 : Lesson
         ("A marshmallow snores in the top of a tree!",
             AtNight(
                 Pic("🌳", 120, -60, 640),
-                Friend("snail", 120, size: .9f, y: 200),
-                Pic("nightcap", 60, 400, 110),
-                Pic("💤", 330, 380, 150),
+                Pic(Marshmallow, 120, 210, 330).Floating().Bobs(0, 20, .3f, 1),
+                Stroke("M 0 0 Q 22 24 44 0", 9, Color.Ink, Color.Ink).At(70, 220), Stroke("M 0 0 Q 22 24 44 0", 9, Color.Ink, Color.Ink).At(170, 220), Oval(120, 180, 40, 30, "#F06A7E"),
+                Pic("nightcap", 130, 370, 210).Floating(),
+                Pic("💤", 360, 380, 170).Floating(),
                 Friend("fox", -560, Pose.PointUp, 1.1f).FacingRight())),
         ("Fly, little spark, fly away from the wood,",
             AtNight(
@@ -333,32 +265,4 @@ public sealed class C7_L11 : Lesson
                 Friend("pip", -220, Pose.Dance, 1.1f),
                 Friend("bear", 220, Pose.Dance),
                 Friend("panda", 640, Pose.Dance))));
-
-    public Node V7() => Shadows(
-    [
-        Words[0] with { Sentence = "It dances, but it has no feet." },
-        Words[1] with { Sentence = "Fox's favourite pencil." },
-        Words[2] with { Sentence = "A pillow for a mouse." },
-        Words[3] with { Sentence = "A star in a hurry." },
-        new("owl", "🦉", "Who? Who? You know who!", ""),
-    ]).WithoutCards(SideBySide(5, 350).Select((x, i) => Tent(x, Scenic.Strong[i % Scenic.Strong.Length])));
-
-    // One that is lit from inside.
-    static Node Tent(float x, Color color) => Scenic.Cut(
-        "M -172 190 Q -160 -180 0 -186 Q 160 -180 172 190 Z", 10,
-        color.Lighter(.35f),
-        color).At(x, 225);
-
-    public Node V8() => ClosingWords(Staging.Lanterns, Grows.Rocket,
-        [.. Words.Select(w => (w.Text, w.Picture)), ("torch", "🔦"), ("tent", "⛺"), ("rope", "🪢"), ("wood", "🪵")],
-        ("Owl flies through the night for this sweet thing.", "marshmallow"),
-        ("Click! I can see the path again.", "torch"),
-        ("Fox's is black on all sides.", "sausage"),
-        ("Crrrk! You can't see it. What is it?", "noise"),
-        ("The fire is hungry. What does it eat?", "wood"),
-        ("Make a wish, quick!", "shooting star"),
-        ("It jumps out of the flames and goes out.", "spark"),
-        ("Four friends sleep in it, and the rain stays out.", "tent"),
-        ("Walk, don't run! What is near?", "campfire"),
-        ("The wind pulls at our roof. Tie it down!", "rope"));
 }
