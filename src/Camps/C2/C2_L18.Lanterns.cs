@@ -5,61 +5,43 @@ namespace Kestova.Camps;
 // They play until it's dark, and each right answer lights a lantern.
 public sealed partial class C2_L18
 {
+    const float Foot = -430;
+
     public Node V8()
     {
         const string line = "Good morning, park! Listen, and find them all!";
-        static Mood Hour(int question) => question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night;
-        static Node Bird() => Pic("🐦", 90, -108, 220).Floating();
-        static Node Chess() => Pic("chessboard", -110, -100, 360).Floating();
-        static Node Tea() => Pic("🍵", 520, -136, 242).Floating();
-        static Node Swan() => Pic("🦢", -790, -30, 390).Floating();
-        static Node Grandma() => Friend("grandma", 760, Pose.Hold, .84f, -380);
-        static Node Fan() => Pic("🪭", 800, -155, 260).Floating();
-        static Node Sign() => Panel("sign", -100, 200, 330, 130, "#3FAE6A", Text("PARK", 92, 0, 2, 310, 120, Color.White, weight: 800));
+        static Node Park(int question, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Park, question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night), zoom, x, 60, with);
+        static Node Other(string name, Sprite look, float x, float size = 340) => Spot(name, look, x, Foot + size * .5f, size, thing => thing);
+        static Node Who(string name, string who, float x) => Spot(name, x, -150, 380, 560, Friend(who, x, Pose.Stand, 1, Foot));
+        static Node Bird(float x, float size = .8f) => Spot("bird", x, -240, 320, 360, Friend("🐦", x, Pose.Stand, size, Foot));
+        static Node Main(string name, float x, Node waits, params IEnumerable<IPiece?> then) => Spot(name, x, -90, 560, 680, waits, then);
+        Node hot = Friend("grandma", -640, Pose.Stand, 1.05f, Foot).Feels(Feeling.Tired), cake = Pic("🍰", -630, -280, 300);
 
-        var part = new C2_L18_V8 { start_str = line, start_clip = Spoken(line) };
-        var scene = part.LooksFor(Place.Park,
-            [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(q => AsOne(
-                    Landscape(new(Place.Park, Hour(q)), 1.4f, -260, 60),
-                    Near("pond", -760, -170, 820).Lit(q < 4 ? Color.White : q < 7 ? "#FFC9C4" : "#98A4E8")))),
-                Box(-100, 0, 26, 400, 10, "#A9704A", "#7F5033"),
-                Rope(),
-                .. Enumerable.Range(1, 10).Select(i => Lantern(i).With(answer: i)),
-            ],
-            [
-                Playing("swan", -800, -40, 300, 330, Swan(), Swan().Turns(-70, .1f, .3f).Turns(0, 1.1f, .3f), Pic("💦", -880, 0, 170).Comes(.3f).Leaves(1)),
-                Playing("park", -100, 200, 330, 140, Sign(), Sign().Wobbles(6, .1f), Pic("🐦", -900, 500, 120).Moves(-170, 320, .1f, .7f)),
-                Playing("grandpa", -440, 60, 330, 420,
-                    Friend("grandpa", -440, Pose.Think, .95f, -370).FacingRight(),
-                    Friend("grandpa", -440, Pose.Wave, .95f, -370).FacingRight().Feels(Feeling.Laughs)),
-                Playing("fox", 290, 60, 300, 360,
-                    Friend("fox", 290, Pose.Promise, .95f, -370).Feels(Feeling.Proud),
-                    Friend("fox", 290, Pose.Cheer, .95f, -370).Feels(Feeling.Proud).Does(Pose.Cry, .8f)),
-                Playing("fan", 770, 10, 330, 420,
-                    AsOne(Grandma(), Fan()),
-                    Grandma().Feels(Feeling.Content),
-                    Fan().Wobbles(22, .1f).Wobbles(22, .8f),
-                    Pic("💨", 560, 80, 170).Comes(.2f)),
-                // One of its men falls off.
-                Playing("chess", -110, -100, 300, 300, Chess(),
-                    Chess().Wobbles(6, .1f),
-                    Pic("♟️", -60, 0, 150).Floating().Moves(70, 210, .1f, .3f).Moves(130, -210, .4f, .4f).Turns(200, .1f, .7f)),
-                Playing("bird", 110, -95, 200, 210, Bird(), Bird().Loops(60)).Nearer(),
-                Playing("tea", 520, -140, 235, 235, Tea(), Tea().Wobbles(10, .1f), Pic("💦", 520, 0, 150).Comes(.2f)).Nearer(),
-            ],
-            ("It has a long neck. It likes cake!", "swan"),
-            ("Careful, it's hot! Wait a little.", "tea"),
-            ("Mei's grandpa is here! Where is he?", "grandpa"),
-            ("Do you like chess? Find it!", "chess"),
-            ("Grandma opens it, and she isn't hot now.", "fan"),
-            ("Where do we meet? Read the sign!", "park"),
-            ("Peep! Who is so small, but wins?", "bird"),
-            ("White wings on the water! It's a …", "swan"),
-            ("Who says: I'm very good? Oh no!", "fox"),
-            ("I have a full cup. What's in it?", "tea"));
-        scene.Add(NearTable()).Index = scene["chess"].Index;
-        return WithCounter(scene, part, TheLittleKing()).Ends("grandpa", "Good night, park! Good night, little king!");
+        var quiz = By(new C2_L18_V8 { start_str = line, start_clip = Spoken(line) }, () => AskOnPages(Place.Park, "grandpa",
+            new("It has a long neck. It likes cake!", "swan", Park(0, 1.3f, 0, cake, Main("swan", 60, Pic("🦢", 60, -120, 660), new Instead { of = cake }, Pic("🦢", 60, -120, 660), Pic("🍰", -230, 130, 260).Floating()), Bird(660))),
+            new("Careful, it's hot! Wait a little.", "tea", Park(1, 1.5f, 200, Other("chess", "chessboard", -600, 400),
+                Main("tea", 60, Pic("🍵", 60, -170, 520), Pic("🍵", 60, -170, 520), Friend("🐦", 60, Pose.Cheer, .6f, 20).Floating(), Pic("💦", 400, 130, 260).Comes(.2f).Sounds("fx:splash", .2f)), Other("fan", "🪭", 690))),
+            new("Mei's grandpa is here! Where is he?", "grandpa", Park(2, 1.3f, -200, Who("fox", "fox", -600),
+                Main("grandpa", 60, Friend("grandpa", 60, Pose.Stand, 1.3f, Foot), Together("mei", Pose.Hug, "grandpa", 60, 1.2f, Foot), Pic("❤️", 60, 380, 170).Floating().Comes(.2f)), Who("grandma", "grandma", 690))),
+            new("Do you like chess? Find it!", "chess", Park(3, 1.6f, 100, Other("tea", "🍵", -600),
+                Main("chess", 60, Pic("chessboard", 60, -130, 600), Pic("chessboard", 60, -130, 600), Friend("🐦", 0, Pose.Cheer, .55f, 130).Floating(), Pic("♟️", 400, -330, 230).Turned(90)), Other("fan", "🪭", 690))),
+            new("Grandma opens it, and she isn't hot now.", "fan", Park(4, 1.4f, 0, hot, Other("tea", "🍵", -180, 300),
+                Main("fan", 300, Pic("🪭", 300, -170, 500), new Instead { of = hot }, Friend("grandma", 300, Pose.Hold, 1.3f, Foot).Feels(Feeling.Content), Pic("🪭", 300, -110, 430).Floating().Wobbles(18, .1f).Wobbles(18, .8f)), Bird(780, .7f))),
+            new("Where do we meet? Read the sign!", "park", Park(5, 1.3f, 200, Spot("zoo", -560, -80, 520, 640, Signpost("ZOO", -560, "#3D9BE0")),
+                Main("park", 60, Signpost("PARK", 60, "#3FAE6A"), Signpost("PARK", 60, "#3FAE6A"), Friend("🐦", 60, Pose.Cheer, .6f, 265).Floating(), Friend("fox", -260, Pose.Wave, .7f, Foot), Friend("panda", 370, Pose.Wave, .7f, Foot)), Spot("shop", 690, -80, 520, 640, Signpost("SHOP", 690, "#F0705A")))),
+            new("Peep! Who is so small, but wins?", "bird", Park(6, 1.5f, -200, Who("fox", "fox", -600),
+                Main("bird", 60, Friend("🐦", 60, Pose.Stand, 1.2f, Foot), Pic("🏆", 60, -160, 520), Friend("🐦", 60, Pose.Cheer, .8f, 90).Floating(), Pic("👑", 60, 400, 130).Floating()), Spot("swan", 690, -190, 420, 480, Pic("🦢", 690, -190, 460)))),
+            new("White wings on the water! It's a …", "swan", View(new(Place.River, Mood.Night), 1.4f, 0, 260, Flat("water", 0, -330, 2000, 560, "#3D6FC4"), Spot("boat", -600, -160, 460, 300, Near("rowing boat", -600, -170, 480)),
+                Main("swan", 60, Pic("🦢", 60, -110, 640).Floating(), Pic("🦢", 60, -110, 640).Floating().Moves(-60, -110, .1f, 1), Friend("🐥", 190, Pose.Cheer, .4f, -130).Floating()), Spot("bird", 690, 60, 320, 360, Friend("🐦", 690, Pose.Fly, .9f, -80)))),
+            new("Who says: I'm very good? Oh no!", "fox", Park(8, 1.4f, 0, Bird(-600),
+                Main("fox", 60, Friend("fox", 60, Pose.Promise, 1.35f, Foot).Feels(Feeling.Proud), Friend("fox", 60, Pose.Head, 1.35f, Foot).Feels(Feeling.Cries), Pic("chessboard", 430, -270, 330)), Who("grandpa", "grandpa", 700))),
+            new("I have a full cup. What's in it?", "tea", Park(9, 1.6f, 200, Other("fan", "🪭", -600),
+                Main("tea", 60, Pic("🍵", 60, -170, 520), Friend("grandpa", 60, Pose.Drink, 1.3f, Foot, "🍵").Feels(Feeling.Yummy), Pic("🍵", -330, -330, 210), Pic("🍵", 430, -330, 210)), Other("chess", "chessboard", 690, 400)))));
+        quiz.Add(Rope());
+        for (var i = 1; i <= 10; i++) quiz.Add(Lantern(i).With(answer: i));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, TheLittleKing()).Ends("grandpa", "Good night, park! Good night, little king!");
+
+        static Node Signpost(string name, float x, Color color) => AsOne(Box(x, -220, 40, 420, 14, "#A9704A", "#7F5033"), Panel("sign", x, 110, 470, 230, color, Text(name, 130, 0, 2, 440, 210, Color.White, weight: 800)));
     }
 
     static Node Rope() => Stroke("M 0 0 Q 960 90 1920 0", 9, "#8A5A3C").At(-960, 440);

@@ -33,51 +33,50 @@ public sealed partial class C2_L18
     // Swans dive, birds fly their loops, and whoever gets a fan or a cup is a new person.
     public Node V5()
     {
-        static Node Dives(float x, float y, float size) => Spot("swan", x, y, size, size,
+        static Node Swan(float x, float y, float size = 480) => Spot("swan", x, y, size * .8f, size * .9f,
             Pic("🦢", x, y, size).Floating(),
             Pic("🦢", x, y, size).Floating().Turns(-75, .1f, .3f).Turns(0, 1, .3f),
-            Pic("💦", x - 60, y + 60, 130).Comes(.3f).Leaves(1.2f),
-            Pic("🐟", x - size * .5f, y + size * .16f, 75).Floating().Comes(1.2f));
-        static Node Sings(float x, float y) => Spot("bird", x, y, 190, 180,
-            Pic("🐦", x, y, 180).Floating(),
-            Pic("🐦", x, y, 180).Floating().Loops(60),
-            Pic("🎵", x + 90, y + 90, 100).Comes(1.1f));
-        static Node IsHot(string who, float x, float y, float size) => Spot("fan", x + 30, y + 120, 270, 290,
-            AsOne(Friend(who, x, Pose.SitOnTheGround, size, y).Feels(Feeling.Tired), Pic("🪭", x + 125, y + 55, 165)),
-            Friend(who, x, Pose.SitOnTheGround, size, y).Feels(Feeling.Content),
-            Pic("🪭", x + 125, y + 150, 200).Floating().Wobbles(20, 0).Wobbles(20, .7f).Wobbles(20, 1.4f),
-            Pic("💨", x - 20, y + 330, 110).Comes(.2f).Leaves(1.8f));
-        static Node IsThirsty(string who, float x) => Spot("cup", x, 0, 230, 360,
-            AsOne(Friend(who, x, Pose.Stand, .58f, -190).Feels(Feeling.Hungry).Looks(0, -6).Floating(), Pic("🍵", x, -80, 140).Floating()),
-            Friend(who, x, Pose.Drink, .58f, -190, "🍵").Feels(Feeling.Yummy).Floating());
+            Pic("💦", x - 110, y + 130, 200).Comes(.3f).Leaves(1.2f),
+            Pic("🐟", x - size * .5f, y + size * .16f, 130).Floating().Comes(1.2f));
+        static Node Bird(float x, float y, float size = .85f) => Spot("bird", x, y + 150, 330, 360,
+            Friend("🐦", x, Pose.Stand, size, y).Floating(),
+            Friend("🐦", x, Pose.Cheer, size, y).Floating().Loops(70),
+            Pic("🎵", x + 130, y + 330, 130).Comes(1.1f));
+        static Node Fan(string who, float x, float size = 1.05f) => Spot("fan", x, -170, 430, 480,
+            AsOne(Friend(who, x, Pose.SitOnTheGround, size, Foot).Feels(Feeling.Tired), Pic("🪭", x + 190, -330, 260)),
+            Friend(who, x, Pose.SitOnTheGround, size, Foot).Feels(Feeling.Content),
+            Pic("🪭", x + 170, -130, 330).Floating().Wobbles(20, 0).Wobbles(20, .7f).Wobbles(20, 1.4f));
+        static Node Cup(string who, float x, float size = 1) => Spot("cup", x, -130, 400, 560,
+            AsOne(Friend(who, x, Pose.Beg, size, Foot).Feels(Feeling.Hungry), Pic("🍵", x + 130, -350, 210)),
+            Friend(who, x, Pose.Drink, size, Foot, "🍵").Feels(Feeling.Yummy));
 
-        Node[] things =
+        // It isn't one of those asked for later.
+        static Node Other(Node thing)
+        {
+            thing.Name = "other " + thing.Name;
+            return thing;
+        }
+
+        (string Line, string Answer, Node Where, Node[] Things)[] looks =
         [
-            Dives(-800, 130, 220), Dives(-320, 135, 220), Dives(-560, 60, 280),
-            Sings(190, 330), Sings(530, 290), Sings(830, 330),
-            IsThirsty("fox", 270), IsThirsty("panda", 530), IsThirsty("jun", 790),
-            IsHot("grandma", -830, -360, .52f), IsHot("bear", -340, -365, .55f), IsHot("rabbit", 660, -445, .56f),
+            ("Look at the water! Find all the swans.", "swan", AsOne(Landscape(new(Place.River), 1.4f, 0, 260), Flat("water", 0, -300, 2000, 640, "#3D9BE0")),
+                [Swan(-600, -90), Swan(0, -130, 560), Swan(640, -60, 430), Other(Bird(330, 160, .6f))]),
+            ("It's so hot! Find all the fans.", "fan", AsOne(Landscape(new(Place.Park), 1.3f, 200, 60), Pic("🌞", 330, 330, 330).Floating()),
+                [Fan("grandma", -720), Fan("bear", -170), Fan("rabbit", 360), Other(Bird(820, -400, .7f))]),
+            // They have taken the whole bench.
+            ("Peep, peep! Find all the little birds.", "bird", AsOne(Landscape(new(Place.Park, Mood.Evening), 1.5f, -200, 60), Near("bench", -160, -200, 1300)),
+                [Bird(-560, -190), Bird(-160, -190), Bird(240, -190), Other(Cup("fox", 690, .9f))]),
+            ("Everybody wants tea! Find all the cups.", "cup", Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 60),
+                [Cup("fox", -700), Cup("panda", -230), Cup("jun", 240), Other(Fan("grandma", 700, .95f))]),
         ];
+        Node[] things = [.. looks.SelectMany(look => look.Things)];
         return On(Place.Park, Scene(
             new MultiSelectPart
             {
                 itemlist = things,
                 items = [.. things.Select(t => new Card { _identifier = t.Name })],
-                problems =
-                [
-                    Ask("Look at the water! Find all the swans.", "swan"),
-                    Ask("It's so hot! Find all the fans.", "fan"),
-                    Ask("Peep, peep! Find all the little birds.", "bird"),
-                    Ask("Everybody wants tea! Find all the cups.", "cup"),
-                ],
+                problems = [.. looks.Select(look => Ask(look.Line, look.Answer))],
             },
-            [
-                Landscape(new(Place.Park), 1.3f, -280, 120),
-                Near("pond", -560, 20, 1100),
-                Near("oak", 520, 170, 1250),
-                .. things[..9],
-                Plank(530, -165, 830, 76),
-                .. things[9..],
-            ]));
+            WithEachQuestion(looks.Select(look => new Node("page") { With = { look.Where, look.Things } }.Fill())).Fill()));
     }
 }

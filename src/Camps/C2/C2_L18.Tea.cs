@@ -22,7 +22,8 @@ public sealed partial class C2_L18
         foreach (var friend in scene.Children.Where(c => c.Name is "grandpa" or "panda").ToArray()) friend.Destroy();
         scene.ToldOn(OverTheCup(), ATowerOfCake(), IsItSweet(), ItIsNot(), ALongNeck());
         var answers = scene["ButtonPanel"];
-        (answers.Position, answers.Zoom) = (new(60, 310), 1);
+        answers.Position = default;
+        foreach (var (i, place) in answers["row"].Children.Index()) (place.Position, place.Zoom) = (new(780, 270 - i * 265), 1.1f);
         scene.Add(Later("QuizPanel", new Node { With = { Asked(EmptyCups), Asked(SomethingHard), Asked(BehindTheReeds) } }.Fill()), scene["EndFrame"].Index);
         scene["EndFrame"].Fill().Add(BehindTheReeds(true));
         return scene;
@@ -71,7 +72,7 @@ public sealed partial class C2_L18
         Friend("panda", -560, drinks ? Pose.Drink : Pose.Shrug, 1.2f, -480, drinks ? "🍵" : null).FacingRight().Feels(drinks ? Feeling.Yummy : Feeling.Sad),
         NearTable(),
         drinks
-            ? AsOne(SideBySide(5, 210).Select((x, i) => Pic("🍵", x + 240, -190, 220).Floating().Comes(.2f * i)))
+            ? AsOne(SideBySide(5, 190).Select((x, i) => Pic("🍵", x + 130, -190, 220).Floating().Comes(.2f * i)))
             : EmptyCup().At(240, -185).Wobbles(8, .4f));
 
     static Node EmptyCup() => AsOne(
