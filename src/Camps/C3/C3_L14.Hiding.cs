@@ -89,12 +89,14 @@ public sealed partial class C3_L14
             [
                 AsOne(BearAtHisTree(0, .7f, -190, Pose.Run)).At(-1250, 0).Moves(1250, 0, 3.4f, 3.4f),
                 PandaWithHisBed(0, .62f, -190).At(1300, 0).Moves(-1350, 0, 6.4f, 3.4f),
-                MouseInHerShoe(0, -120, 380).At(-1250, 0).Moves(1250, 0, 9.6f, 3.2f),
+                MouseInHerShoe(0, -120, 380).At(-1250, 0).Moves(1250, 0, 9.2f, 3),
+                RabbitAtHerStone(0, -130, 380).At(1250, 0).Moves(-1250, 0, 11.4f, 3.4f),
                 .. Fox(430, Pose.Eyes, 1.15f, -430),
             ])),
             // And then a box has feet.
             ("zarir", "I'm not ready! Count backwards!", View(new(Place.Forest), 1.3f, 0, 60,
             [
+                Friend("owl", 1250, Pose.Fly, .75f, 60).Moves(-1250, 60, 3.6f, 3),
                 Friend("zarir", -1250, Pose.Run, .9f, -270).Moves(-560, -270, 6, 2.4f).Does(Pose.Kneel, 8.4f).Moves(-1250, -270, 11, 2.4f).Does(Pose.Run, 11),
                 Pic("📦", -1250, 0, 430)
                     .Moves(-560, 0, 6, 2.4f).Moves(-560, -115, 8.4f, .3f)

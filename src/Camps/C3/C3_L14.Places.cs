@@ -14,7 +14,7 @@ public sealed partial class C3_L14
         {
             "behind" => (.34f, -.44f, .72f),
             "in" => (0f, .02f, .8f),
-            "under" => (0f, -.5f, .52f),
+            "under" => (0f, -.5f, thing.Name == "🪑" ? .36f : .52f),
             // A tent is flat, and a chair has a back.
             _ => (0f, thing.Name switch { "⛺" => .12f, "🪑" => 0, _ => .3f }, .6f),
         };
@@ -34,22 +34,16 @@ public sealed partial class C3_L14
             isCovered ? [Out(), What()] : [What(), Out()]);
     }
 
+    // The same on near ground.
+    static Node Hider(string name, string how, Sprite thing, float x, float size, string? who = null, float aside = 0) => Hides(name, how, thing, x, -430 + size * .47f, size, who, aside);
+
+    static Node Seeks(Place place, Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, x, 50, with).Bare();
+
+    // Each place is seen from close by, and then three of them at a time.
     public Node V2()
     {
         const string now = "Now you! Find them all. Tap the right place.";
         string[] opening = ["Let's play hide and seek!", "Everybody has a place. Look!"];
-        (Node Spot, string Line)[] places =
-        [
-            (Hides("bear", "behind", "🌳", -730, 110, 540, aside: -.06f), "Bear is behind the tree."),
-            (Hides("mouse", "in", "👢", -640, -225, 280, aside: -.13f), "Mouse is in the boot."),
-            (Hides("rabbit", "behind", "🪨", 455, 20, 280), "Rabbit is behind the stone."),
-            (Hides("panda", "under", "⛱️", -140, 100, 420), "Panda is under the umbrella."),
-            (Hides("owl", "on", "⛺", 200, 40, 360), "Owl is on the tent."),
-            (Hides("frog", "under", "🪑", -400, -235, 270, "🐸"), "Frog is under the chair."),
-            (Hides("cat", "in", "🧺", -130, -250, 260, "🐈"), "The cat is in the basket."),
-            (Hides("snail", "under", "🍄", 140, -225, 280, "🐌"), "Snail is under the mushroom."),
-            (Hides("duck", "in", "🪣", 400, -265, 220, "🦆"), "The duck is in the bucket."),
-        ];
         // The sixth question is about the one who isn't there yet.
         string[] asked = ["panda", "mouse", "rabbit", "cat", "bear", "pip", "snail"];
         var part = new C3_L14_V2
@@ -63,8 +57,15 @@ public sealed partial class C3_L14
             rightAudio = "fx:right",
         };
         Tell(part,
-        [
-            .. places.Select(p => p.Line),
+            "Bear is behind the tree.",
+            "Mouse is in the boot.",
+            "Rabbit is behind the stone.",
+            "Panda is under the umbrella.",
+            "Owl is on the tent.",
+            "Frog is under the chair.",
+            "The cat is in the basket.",
+            "Snail is under the mushroom.",
+            "The duck is in the bucket.",
             "And where is Pip? Here! She is on Fox's hat!",
             "Who is under the umbrella?",
             "Who is in the boot?",
@@ -72,19 +73,32 @@ public sealed partial class C3_L14
             "Who is in the basket?",
             "Who is behind the tree?",
             "Who is on Fox's hat?",
-            "Who is under the mushroom?",
-        ]);
-        const float hat = 75;
-        var pip = Later(Playing("pip",
-            820, hat + 120, 260, 260,
-            Friend("pip", 820, Pose.Sit, .55f, hat).Floating(),
-            Friend("pip", 820, Pose.Cheer, .55f, hat).Floating()));
-        return On(Place.Meadow, Scene(part,
+            "Who is under the mushroom?");
+        Node OnTheHat() => Playing("pip", 560, 250, 330, 330, Friend("pip", 560, Pose.Sit, .6f, 120).Floating(), Friend("pip", 560, Pose.Cheer, .7f, 120).Floating());
+        static Node Counts() => Friend("fox", 560, Pose.Eyes, .95f, -430, wears: "🎩");
+        Node[] pages =
         [
-            .. places.Select(p => p.Spot).Append(pip).Select(spot => spot.Nearer(1.9f).Calls(part.buttonCallBack)),
-            Friend("fox", 820, Pose.Eyes, .86f, -400, wears: "🎩"),
-            Near("wildflowers", -860, -420, 460).Mirrored(),
-        ]));
+            Seeks(Place.Meadow, Mood.Day, 1.4f, 0, Hider("bear", "behind", "🌳", -330, 900, aside: -.06f), Friend("fox", 600, Pose.Eyes, 1.1f, -430, wears: "🎩")),
+            Seeks(Place.Garden, Mood.Day, 1.6f, 200, Hider("mouse", "in", "👢", 0, 760, aside: -.13f)),
+            Seeks(Place.Hills, Mood.Day, 1.5f, 0, Hider("rabbit", "behind", "🪨", -60, 760)),
+            Seeks(Place.Beach, Mood.Day, 1.5f, -100, Hider("panda", "under", "⛱️", 0, 940)),
+            Seeks(Place.CampSite, Mood.Day, 1.4f, 0, Hider("owl", "on", "⛺", 0, 720)),
+            Seeks(Place.Garden, Mood.Evening, 1.6f, 100, Hider("frog", "under", "🪑", 0, 880, "🐸")),
+            Seeks(Place.Park, Mood.Day, 1.5f, 0, Hider("cat", "in", "🧺", 0, 680, "🐈")),
+            Seeks(Place.Forest, Mood.Day, 1.6f, -200, Hider("snail", "under", "🍄", 0, 880, "🐌")),
+            Seeks(Place.Farm, Mood.Day, 1.5f, 0, Hider("duck", "in", "🪣", 0, 640, "🦆")),
+            Seeks(Place.Meadow, Mood.Evening, 1.5f, 0, Friend("bear", -500, Pose.Shrug, 1.2f, -430), Friend("fox", 330, Pose.Eyes, 1.1f, -430, wears: "🎩"), Friend("pip", 330, Pose.Cheer, .58f, 190).Floating()),
+            Seeks(Place.Beach, Mood.Day, 1.4f, 0, Hider("panda", "under", "⛱️", -60, 720), Hider("mouse", "in", "👢", -640, 480, aside: -.13f), Hider("duck", "in", "🪣", 620, 430, "🦆")),
+            Seeks(Place.Garden, Mood.Day, 1.4f, 0, Hider("frog", "under", "🪑", -620, 560, "🐸"), Hider("mouse", "in", "👢", 0, 620, aside: -.13f), Hider("cat", "in", "🧺", 610, 480, "🐈")),
+            Seeks(Place.Hills, Mood.Day, 1.4f, 0, Hider("owl", "on", "⛺", -600, 480), Hider("rabbit", "behind", "🪨", 0, 600), Hider("snail", "under", "🍄", 660, 480, "🐌")),
+            Seeks(Place.Park, Mood.Evening, 1.4f, 0, Hider("cat", "in", "🧺", -580, 560, "🐈"), Hider("duck", "in", "🪣", 60, 480, "🦆"), Hider("panda", "under", "⛱️", 640, 560)),
+            Seeks(Place.Forest, Mood.Day, 1.3f, 0, Hider("snail", "under", "🍄", -640, 480, "🐌"), Hider("bear", "behind", "🌳", -80, 820, aside: -.06f), Hider("mouse", "in", "👢", 790, 400, aside: -.13f)),
+            Seeks(Place.Meadow, Mood.Evening, 1.4f, 0, Hider("rabbit", "behind", "🪨", -620, 480), Hider("frog", "under", "🪑", -30, 520, "🐸"), Counts(), OnTheHat()),
+            Seeks(Place.Forest, Mood.Evening, 1.4f, 0, Hider("panda", "under", "⛱️", -620, 560), Hider("duck", "in", "🪣", -20, 450, "🦆"), Hider("snail", "under", "🍄", 590, 620, "🐌")),
+        ];
+        foreach (var spot in pages.SelectMany(page => page.Children).Where(piece => piece.Child("wrong") is not null)) spot.Calls(part.buttonCallBack);
+        // The part looks for its sections among its first children, and there is nothing to light up in them.
+        return On(Place.Meadow, Scene(part, [.. pages.Select(_ => AsOne()), new Node("pages") { With = { new PagesOfLines(), pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill()]));
     }
 
     // He stands up, and the bed with him.
@@ -179,7 +193,7 @@ public sealed partial class C3_L14
             (spot.Position, spot.Zoom) = (new(at.X, at.Y), at.Z);
             spot["henry"].Add(new ComesNear { Zoom = 1.7f });
         }
-        room["places"]["under the bed"]["henry"].Zoom = .6f;
+        (room["places"]["under the bed"]["henry"].Zoom, room["places"]["under the bed"]["henry"].Position) = (.5f, new(0, -74));
         room["places"]["on the chair"]["henry"].Position = new(0, 85);
         // Somebody looks for it, too.
         room.Lying(Friend("black cat", 560, Pose.Sit, .9f, -200));
@@ -238,33 +252,30 @@ public sealed partial class C3_L14
         return scene.In(Mood.Evening);
     }
 
+    static Node AtTheDoor(float x)
+    {
+        Node Rabbit(float at, Pose pose) => Friend("rabbit", at, pose, 1, -430);
+        return Playing("rabbit", x - 70, -60, 440, 740, AsOne(Rabbit(x - 170, Pose.Stand), Near("door", x, -30, 820)), Near("door", x, -30, 820), Rabbit(x - 200, Pose.Wave));
+    }
+
+    // It is late. Everybody has found a better place, and Fox has no light.
     public Node V8()
     {
-        var quiz = Closing(new C3_L03_V8().LooksFor(Place.Bedroom, [Plank(170, 70, 620, 34), Host()],
-            [
-                .. new[]
-                {
-                    Hides("owl", "on", "⏰", 0, 190, 220),
-                    Hides("pip", "under", "☂️", 330, 235, 310),
-                    Hides("rabbit", "behind", "scenery/door", 830, -90, 560, aside: -.62f),
-                    UnderTheBed("panda", -170, -130, 620, isSeen: true),
-                    Hides("mouse", "on", "🪑", 260, -215, 300),
-                    Hides("zarir", "in", "open-box", 490, -270, 300),
-                }.Select(spot => spot.Nearer()),
-            ],
-            ("Who is under the bed?", "panda"),
-            ("Who is behind the door?", "rabbit"),
-            ("Who is in the box?", "zarir"),
-            ("Who is on the chair?", "mouse"),
-            ("Who needs an umbrella in a bedroom?", "pip"),
-            ("Ready or not, here I come! Find Zarir!", "zarir"),
-            ("Where is Rabbit? – Behind the door.", "rabbit"),
-            ("Where is Panda? Can you find him?", "panda"),
-            ("Who is on the clock?", "owl"),
-            ("I can see you, Mouse! Find her!", "mouse")).In(Mood.Night).Bare(), Grows.House).Ends("pip", "Here I am! Come in!");
-        // Pip has hidden once more, and everybody else comes to her.
-        quiz.Below<Growing>()!.Friends = ["pip", "fox", "panda", "rabbit", "bear"];
-        foreach (var face in quiz["growing"]["friend"].AllBelow<Picture>()) face.Sprite = "🐤";
-        return quiz;
+        static Node Fox(Pose pose = Pose.Think) => Friend("fox", -740, pose, 1, -430, pose == Pose.Hold ? "🔦" : null, "🎩").FacingRight();
+        var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Bedroom, "fox",
+            new("Who is under the bed?", "panda", Seeks(Place.Bedroom, Mood.Evening, 1.4f, 0, Fox(Pose.Hold), UnderTheBed("panda", -80, -170, 820, isSeen: true), Hider("zarir", "in", "open-box", 680, 440))),
+            new("Who is behind the door?", "rabbit", Seeks(Place.Room, Mood.Evening, 1.5f, 0, Fox(), Hider("mouse", "on", "🪑", -240, 480), Hider("owl", "on", "⏰", 180, 360), AtTheDoor(740))),
+            new("Who is in the box?", "zarir", Seeks(Place.LivingRoom, Mood.Evening, 1.4f, 100, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 600), Hider("mouse", "in", "👢", 740, 480, aside: -.13f), Hider("zarir", "in", "open-box", 250, 560))),
+            new("Who is on the chair?", "mouse", Seeks(Place.Kitchen, Mood.Night, 1.5f, 0, Fox(), Hider("cat", "in", "🧺", -240, 480, "🐈"), Hider("zarir", "in", "open-box", 760, 420), Hider("mouse", "on", "🪑", 260, 600))),
+            new("Who needs an umbrella in a bedroom?", "pip", Seeks(Place.Bedroom, Mood.Rain, 1.6f, 0, Fox(Pose.Shrug), Hider("mouse", "on", "🪑", -240, 480), Hider("owl", "on", "⏰", 760, 360), Hider("pip", "under", "☂️", 250, 740))),
+            new("Ready or not, here I come! Find Zarir!", "zarir", Seeks(Place.LivingRoom, Mood.Night, 1.4f, -100, Fox(Pose.Hold), Hider("panda", "behind", "🪴", 220, 560), Hider("rabbit", "behind", "🎁", 720, 430), Hider("zarir", "in", "🧺", -250, 540))),
+            new("Where is Rabbit? – Behind the door.", "rabbit", Seeks(Place.Kitchen, Mood.Evening, 1.4f, 0, Fox(), Hider("duck", "in", "🪣", 190, 400, "🦆"), Hider("cat", "in", "open-box", -230, 440, "🐈"), AtTheDoor(740))),
+            // He is sure that nobody sees him.
+            new("Where is Panda? Can you find him?", "panda", Seeks(Place.LivingRoom, Mood.Evening, 1.5f, 100, Fox(Pose.Shrug), Hider("mouse", "in", "👢", -240, 460, aside: -.13f), Hider("frog", "under", "🪑", 760, 520, "🐸"),
+                Playing("panda", 260, -60, 480, 720, AsOne(Friend("panda", 260, Pose.Eyes, 1.15f, -430), Pic("🪴", 260, -300, 260)), Friend("panda", 260, Pose.Laugh, 1.2f, -430), Pic("🪴", 260, 330, 230).Floating()))),
+            new("Who is on the clock?", "owl", Seeks(Place.Bedroom, Mood.Night, 1.4f, 0, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 560), Hider("mouse", "on", "🪑", 760, 460), Hider("owl", "on", "⏰", 250, 520))),
+            new("I can see you, Mouse! Find her!", "mouse", Seeks(Place.Room, Mood.Night, 1.5f, -100, Fox(Pose.Point), Hider("duck", "in", "🪣", -240, 400, "🦆"), Hider("rabbit", "behind", "🎁", 760, 440), Hider("mouse", "in", "👢", 250, 640, aside: -.13f)))));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Seeks(Place.CampSite, Mood.Night, 1.4f, 0, Pic("⛺", 60, 10, 1050), Friend("pip", 0, Pose.Beckon, .95f, -400), Friend("fox", -690, Pose.Mouth, 1.05f, -430, wears: "🎩").FacingRight().Feels(Feeling.Surprised), Friend("panda", 720, Pose.Laugh, 1.05f, -430)))
+            .Ends("pip", "Here I am! Come in!");
     }
 }

@@ -58,9 +58,13 @@ public class C5_L24_V1 : IntroModel
         if (Made(sectionNo) is var page && (page < 0 || chosen[page] >= 0)) Buttons(true);
     }
 
+    /// <summary>On this page somebody is met who is on all later ones, too.</summary>
+    public int meets = int.MaxValue;
+
     void Fill(int page, int at)
     {
-        drawn[at].Sprite = pictures[page * EndingsEach + Math.Max(0, chosen[page])];
+        var picture = pictures[page * EndingsEach + Math.Max(0, chosen[page])];
+        drawn[at].Sprite = page > meets ? $"{picture!.Name}, {endings[meets * EndingsEach + Math.Max(0, chosen[meets])]}" : picture;
         drawn[at].Node.Show();
         written[at].Text = Sentence(page);
     }

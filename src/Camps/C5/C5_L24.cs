@@ -43,8 +43,9 @@ public sealed partial class C5_L24 : Lesson
     {
         Sprite.Paint("flat car", 512, canvas =>
         {
-            ((Sprite)"🚗").Paint(canvas, new(-20, 300, 532, 500));
-            ((Sprite)"💨").Paint(canvas, new(10, 230, 130, 330));
+            Lessons.Drawn.Fill(canvas, "M 10 400 Q 20 340 110 336 L 150 316 H 350 L 400 338 Q 490 342 502 400 Q 506 440 470 440 H 40 Q 6 440 10 400 Z", "#F2574B", "#B92E3A");
+            Lessons.Drawn.Line(canvas, "M 168 332 H 340", "#BFE6FF", 14);
+            Lessons.Drawn.Line(canvas, "M 70 452 h 70 M 372 452 h 70", "#2E3445", 46);
         });
         Sprite.Paint("ink spot", 512, canvas => Lessons.Drawn.Line(canvas, "M 256 256 v .1", "#35507F", 400));
         Draws("car", () => [Fox(0, Pose.Drive, .95f)]);
@@ -52,12 +53,16 @@ public sealed partial class C5_L24 : Lesson
         Draws("scarf", () => [Fox(0, Pose.Dance, .95f).Wears(Clothes.Scarf)]);
         foreach (var (place, picture) in new (string, Sprite)[] { ("castle", "🏰"), ("forest", "forest"), ("beach", "🏖️") }) Draws(place, () => [Pic(picture, 90, 50, 430), Fox(-160, Pose.Walk, .66f)]);
         foreach (var (who, picture) in new (string, Sprite)[] { ("dragon", "🐉"), ("robot", "🤖"), ("dinosaur", "🦕") }) Draws(who, () => [Pic(picture, 100, 30, 500), Fox(-190, Pose.Mouth, .5f)]);
-        foreach (var (food, picture) in new (string, Sprite)[] { ("popcorn", "🍿"), ("noodles", "🍜"), ("ice cream", "🍦") }) Draws(food, () => [Fox(-110, Pose.Eat, .85f, picture), Pic(picture, 170, -120, 260)]);
-        Draws("dance", () => [Fox(0, Pose.Dance, .9f), Pic("🎵", 200, 190, 120)]);
-        Draws("sing", () => [Fox(0, Pose.Sing, .9f)]);
-        Draws("sleep", () => [Fox(0, Pose.Sleep, .9f), Pic("💤", 150, 150, 170)]);
+        foreach (var (who, friend) in new (string, Sprite)[] { ("dragon", "🐉"), ("robot", "🤖"), ("dinosaur", "🦕") })
+        {
+            Node Friend() => Pic(friend, 125, 10, 400);
+            foreach (var (food, picture) in new (string, Sprite)[] { ("popcorn", "🍿"), ("noodles", "🍜"), ("ice cream", "🍦") }) Draws(food, () => [Friend(), Fox(-150, Pose.Eat, .72f, picture), Pic(picture, 130, -190, 190)], who);
+            Draws("dance", () => [Friend().Turned(10), Fox(-140, Pose.Dance, .75f), Pic("🎵", 0, 220, 110)], who);
+            Draws("sing", () => [Friend(), Fox(-150, Pose.Sing, .72f), Pic("🎵", 210, 220, 110)], who);
+            Draws("sleep", () => [Friend(), Fox(-120, Pose.Sleep, .62f), Pic("💤", 60, 230, 130)], who);
+        }
 
-        static void Draws(string word, Func<IEnumerable<Node>> pieces) => Views.Paint(Drawn(word), "#BFE6FF", "#F3FBFF", () => [Views.Ground(Views.Grass), .. pieces()]);
+        static void Draws(string word, Func<IEnumerable<Node>> pieces, string? with = null) => Views.Paint(with is null ? Drawn(word) : $"{Drawn(word)}, {with}", "#BFE6FF", "#F3FBFF", () => [Views.Ground(Views.Grass), .. pieces()]);
         static Node Fox(float x, Pose pose, float size, Sprite? holds = null) => Friend("fox", x, pose, size, -265, holds).FacingRight();
     }
 
@@ -99,13 +104,14 @@ public sealed partial class C5_L24 : Lesson
 
     static Node Bound(float x, float y) => Panel("our book", x, y, 480, 600, "#FF8FB8", new Springy(), Flat("back", -205, 0, 20, 570, "#E0557A", 8),
         Panel("title", 20, 160, 380, 210, "#FFF6E0",
-            Text("A Day with Fox", 72, 0, 0, 350, 200, "#C23F66", weight: 800)), Pic("🦊", 20, -70, 240), Text(
+            Text("My first book", 72, 0, 0, 350, 200, "#C23F66", weight: 800)), Pic("🦊", 20, -70, 240), Text(
                 "by Pip and you", 48, 20, -240, 400, 60, Color.White, weight: 800));
 
     public Node V1()
     {
         var part = new C5_L24_V1
         {
+            meets = 2,
             beginnings = [.. pages.Select(p => p.Begins)], readers = [.. pages.Select(p => p.Reader)],
             endings = [.. pages.SelectMany(p => p.Choices).Select(c => c.Word)],
             pictures = [.. pages.SelectMany(p => p.Choices).Select(c => (Sprite)Drawn(c.Word))],
@@ -159,14 +165,15 @@ public sealed partial class C5_L24 : Lesson
     }
 
     // What Pip reads happens.
-    public Node V3() => TalkInPictures(In(Place.Park, Mood.Evening, 1.4f, 0, Friend("fox", -430, Pose.Write, 1.3f, -430).FacingRight().Feels(Feeling.Angry), Pic("🚒", 330, -140, 560), Friend("bear", 330, Pose.Sit, .62f, 60).Meant().Feels(Feeling.Shy)),
+    public Node V3() => TalkInPictures(In(Place.Park, Mood.Evening, 1.4f, 0, Friend("fox", -400, Pose.Drive, 1.25f, -430).Feels(Feeling.Laughs), Friend("pip", 640, Pose.Laugh, 1.1f, -430), Friend("bear", 250, Pose.Fly, .45f, 260).Feels(Feeling.Surprised)),
         ("fox", "What are you doing, Pip?", In(Place.Park, Mood.Day, 1.4f, 0, Friend("fox", -430, Pose.Ask, 1.35f, -430).FacingRight(), Friend("pip", 400, Pose.Write, 1.3f, -430))),
         ("pip", "I'm writing a book about you.", In(Place.Park, Mood.Day, 1.8f, 200, Friend("pip", -450, Pose.Hold, 1.5f, -470, "title").Feels(Feeling.Proud), Pic("title", 380, 20, 760).Floating())),
         ("fox", "About me? Then let's read a book!", In(Place.Park, Mood.Day, 1.6f, -100, Friend("fox", 0, Pose.Jump, 1.45f, -380).Feels(Feeling.Laughs), Pic("💛", 560, 300, 230).Floating().Comes(.3f))),
         ("pip", "Page one: The fox has a red car.", In(Place.Park, Mood.Day, 1.4f, 100, Friend("pip", -640, Pose.Read, 1.15f, -430).FacingRight(), Friend("fox", 260, Pose.Drive, 1.4f, -430).FacingRight().Feels(Feeling.Surprised))),
         ("fox", "I love this book! And page two?", In(Place.Hills, Mood.Day, 1.7f, 0, Friend("fox", -300, Pose.Drive, 1.45f, -430).FacingRight().Feels(Feeling.Laughs).Moves(160, -430, .1f, 2), Pic("💨", -760, -260, 300).Floating())),
         ("pip", "Page two: Bear sits down on the car.", In(Place.Park, Mood.Day, 1.5f, 200, Pic("flat car", 60, 20, 860), Friend("bear", 60, Pose.SitOnTheGround, 1.15f, -180).Meant().Feels(Feeling.Happy), Friend("fox", -680, Pose.Head, 1.15f, -430).Feels(Feeling.Scared), Friend("pip", 740, Pose.Read, .9f, -430))),
-        ("fox", "Oh no! Can I write page three?", In(Place.Park, Mood.Day, 1.8f, 0, Friend("fox", -200, Pose.Beg, 1.6f, -560).FacingRight().Feels(Feeling.Worried), Pic("✏️", 500, 60, 560).Floating())));
+        ("fox", "Oh no! Can I write page three?", In(Place.Park, Mood.Day, 1.8f, 0, Friend("fox", -200, Pose.Beg, 1.6f, -560).FacingRight().Feels(Feeling.Worried), Pic("✏️", 500, 60, 560).Floating())),
+        ("fox", "Page three: Bear flies away!", In(Place.Park, Mood.Evening, 1.6f, 100, Friend("fox", -520, Pose.Write, 1.3f, -430).FacingRight().Feels(Feeling.Laughs), Pic("🎈", 330, 330, 400).Floating(), Friend("bear", 330, Pose.Cheer, .95f, -330).Floating().Feels(Feeling.Surprised))));
 
     public Node V6() => SpellThem((new("book", "📖", "Fox is coming out of the book!", "Pip has written it. What is it?"), "d")).AndThere(
         In(Place.Library, Mood.Day, 1.5f, 0, Friend("fox", 60, Pose.Cheer, .95f, -90).Feels(Feeling.Laughs).Meant(), Pic("📖", 60, -200, 860), Friend("pip", -690, Pose.Mouth, 1.05f, -430).Feels(Feeling.Surprised)));
