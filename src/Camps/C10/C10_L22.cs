@@ -4,7 +4,7 @@ using static Kestova.Camps.AskedCards;
 namespace Kestova.Camps;
 
 /// <summary>A family buys a new sofa, and everybody wants the box.</summary>
-public sealed class C10_L22 : Lesson
+public sealed partial class C10_L22 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A new living room", "🛋️");
 
@@ -82,7 +82,7 @@ public sealed class C10_L22 : Lesson
         Sprite.Paint(Comfortable, () =>
         [
             Pic("armchair", 0, -50, 560),
-            Friend("panda", 0, Pose.Sit, .8f, -200).Feels(Feeling.Asleep),
+            Friend("panda", 0, Pose.Sit, .85f, -235).Feels(Feeling.Asleep),
         ]);
         Sprite.Paint(Satisfied, () =>
         [
@@ -133,17 +133,17 @@ public sealed class C10_L22 : Lesson
 
     public Node V1() => Pages.Of(new C10_L22_V1(),
         (Home(Pic(OldSofa, 420, -160, 560), Pic(HoledCurtains, -60, 180, 480)),
-            [new("dad friendly", "Welcome to our living room! Everything here is very old.", Friend("dad", -560, Pose.Wave, 1.2f))]),
-        (Home(Pic(OddTable, 280, -90, 760)), [new("dad", "This table has three and a half legs.", Friend("dad", -560, Pose.Point, 1.2f))]),
+            [new("dad friendly", "Welcome to our living room! Everything here is very old.", Friend("dad", -560, Pose.Wave, 1.05f))]),
+        (Home(Pic(OddTable, 280, -90, 760)), [new("dad", "This table has three and a half legs.", Friend("dad", -560, Pose.Point, 1.05f))]),
         (Home(Pic(OldSofa, 260, -120, 820)),
-            [new("dad surprised", "And the sofa says boing!", Friend("dad", 200, Pose.Jump, .8f, -110), Pic(Spring, 620, 100, 240))]),
+            [new("dad surprised", "And the sofa says boing!", Pic(Spring, 240, 10, 300), Friend("dad", 240, Pose.Cheer, .7f, 50).Meant())]),
         (Home(Pic("lamp", 460, 20, 620), Pill("light", 460, 130, 560, 560, "#FFF1A850")),
-            [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.3f))]),
+            [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.1f))]),
         (Home(Pic(HoledCurtains, 200, 30, 900), Pic("🐦", 200, 40, 260)),
-            [new("dad surprised", "The curtains have more holes than cloth.", Friend("dad", -640, Pose.Head, 1.15f))]),
+            [new("dad surprised", "The curtains have more holes than cloth.", Friend("dad", -640, Pose.Head, 1.02f))]),
         (Home(Pic(OldSofa, 470, -150, 620)),
-            [new("dad happy", "We're going to buy a new sofa because the old one is broken.", Friend("dad", -360, Pose.PointUp, 1.25f))]),
-        (Home(), [new("dad effort", "Here it is! What a big box!", Friend("dad", -560, Pose.Pull, 1.15f).AtIt(), Pic("📦", 260, -20, 820))]),
+            [new("dad happy", "We're going to buy a new sofa because the old one is broken.", Friend("dad", -360, Pose.PointUp, 1.05f))]),
+        (Home(), [new("dad effort", "Here it is! What a big box!", Friend("dad", -560, Pose.Pull, 1.02f).AtIt(), Pic("📦", 260, -20, 820))]),
         (Home(Pic(Sofa, 160, -60, 980)), [new("dad", "Oh, it's so comfortable …", Friend("dad", 160, Pose.Sleep, 1.05f, -200))]),
         (Home(Pic(Sofa, 160, -60, 980)),
         [
@@ -154,15 +154,15 @@ public sealed class C10_L22 : Lesson
             ]),
         ]),
         (Home(Pic(Sofa, 420, -120, 680)),
-            [new("dad friendly", "Children, do you like the new sofa? Children?", Friend("dad", -360, Pose.Shout, 1.25f))]),
+            [new("dad friendly", "Children, do you like the new sofa? Children?", Friend("dad", -360, Pose.Shout, 1.05f))]),
         (Home(),
             [new("dad laughs",
                 "They don't want the sofa. They want the box!",
                 Friend("mei", 190, Pose.Cheer, .95f, -110),
                 Friend("jun", 470, Pose.Cheer, .95f, -110),
                 Pic("📦", 330, -190, 640),
-                Friend("dad", -520, Pose.Laugh, 1.2f))]),
-        (Home(Pic(Satisfied, 300, -60, 820)), [new("dad", "And look who's asleep in it. She's satisfied.", Friend("dad", -480, Pose.Mouth, 1.2f))]));
+                Friend("dad", -520, Pose.Laugh, 1.05f))]),
+        (Home(Pic(Satisfied, 300, -60, 820)), [new("dad", "And look who's asleep in it. She's satisfied.", Friend("dad", -480, Pose.Mouth, 1.05f))]));
 
     public Node V2()
     {
@@ -205,7 +205,7 @@ public sealed class C10_L22 : Lesson
                 Spot("armchair", -330, -150, 360, 360,
                     Pic("armchair", -330, -150, 360),
                     Pic("armchair", -330, -150, 360),
-                    Friend("grandpa", -330, Pose.Sit, .72f, -190)),
+                    Friend("grandpa", -330, Pose.Sit, .7f, -265)),
                 Spot("carpet", 400, -200, 340, 300,
                     Pic("carpet", 400, -200, 340),
                     Friend("mouse", 400, Pose.Wave, .75f, -170),
@@ -248,7 +248,7 @@ public sealed class C10_L22 : Lesson
                 ($"{Seller} surprised points", "That was a doll's chair, sir.", "bear fall, broken-chair at -60 -270 size .8, 🪑 goes"),
                 ("bear shy", "It wasn't very comfortable.", "broken-chair goes"),
                 ("mum points", "This armchair is strong. Try it!"),
-                ("bear asleep sits at 300 -210", "Zzz …"),
+                ("bear asleep sits at 300 -345", "Zzz …"),
                 ($"{Seller} whispers", "Is he going to buy it?"),
                 ("mum laughs", "I think he lives there now."),
             ],
@@ -272,18 +272,20 @@ public sealed class C10_L22 : Lesson
                 Friend("mei", -300, Pose.Jump, 1.25f),
                 Group("why", 0, 0, 0, 0,
                 [
-                    .. new[] { "fox", "bear", "panda", "rabbit", "owl" }.Select((who, i) => Friend(who, -640 + i * 320, Pose.Eat, .75f, -250)),
-                    Flat("table", 0, -300, 1700, 130, "#D9A06B", 24),
+                    .. new[] { "fox", "bear", "panda", "rabbit", "owl", "jun", "pip", "zarir" }.Select((who, i) => Friend(who, -820 + i * 234, Pose.Hold, .68f, -340, holds: "🍴")),
+                    Friend("mouse", 690, Pose.Cheer, .6f, 190).Meant(),
+                    Scenic.Box(0, -330, 1940, 330, 20, "#E5B07A", "#B97C48"),
+                    .. SideBySide(8, 234).Select(x => Pic("🍽️", x - 5, -215, 170).Floating()),
                 ])),
             ("jun", "I want a red ceiling!", "Because then it's always sunset.",
                 Friend("jun", -300, Pose.PointUp, 1.25f),
                 Group("why", 0, 0, 0, 0,
-                    Flat("ceiling", 0, 440, 1920, 240, "#F2647A", 0),
-                    Pill("sun", 420, 240, 330, 330, "#FFB347"),
-                    Friend("jun", -240, Pose.Lie, 1.3f))),
+                    Scenic.Box(0, 440, 1960, 260, 0, "#F2647A", "#FFB347"),
+                    Pill("sun", 420, 330, 260, 260, "#FFE27A"),
+                    Friend("jun", -240, Pose.Lie, 1.3f).Feels(Feeling.Happy))),
             ("grandma", "No more carpet, please!", "Because my new shoes have wheels.",
-                Friend("grandma", -300, Pose.Drum, 1.2f),
-                Group("why", 0, 0, 0, 0, Friend("grandma", -900, Pose.Skate, 1.25f).Moves(620, Ground, .3f, 2.6f), Pic("🛼", 560, 210, 300))),
+                Friend("grandma", -300, Pose.Refuse, 1.1f),
+                Group("why", 0, 0, 0, 0, Friend("grandma", -900, Pose.Skate, 1.25f).Moves(300, Ground, .3f, 2), Friend("🐈", 700, Pose.Jump, 1).Feels(Feeling.Surprised))),
             ("dad", "We're going to buy new curtains.", "Because the neighbours know my pyjamas.",
                 Friend("dad", -300, Pose.Point, 1.2f),
                 Group("why", 0, 0, 0, 0,
@@ -298,7 +300,7 @@ public sealed class C10_L22 : Lesson
                     Friend("mei", 240, Pose.Listen, 1, -170),
                     Pic("📚", 700, -230, 260))),
         ];
-        Sprite[] wishes = ["table", "🌇", "carpet", "curtains", OldSofa];
+        Sprite[] wishes = ["table", "🖌️", "carpet", "curtains", OldSofa];
         var scene = By(new C10_L22_V4(), () => Story([.. plans.SelectMany((p, i) => new[]
         {
             (((string, string)[])[(p.Who, p.Plan), ("mum", "What is your reason?")],
@@ -329,14 +331,14 @@ public sealed class C10_L22 : Lesson
         ];
         Node[] seen =
         [
-            Home(Friend("mum", -560, Pose.PointUp, 1.2f), Friend("dad", 300, Pose.Climb, .72f, -330), Pic(Painting, 300, 400, 260)),
+            Home(Scenic.Box(0, 500, 2000, 130, 0, "#FFF9EC", "#F2E3C4"), Scenic.Stretched(Painting, 300, 425, 420, 70), Friend("mum", -560, Pose.PointUp, 1.02f), Friend("dad", 300, Pose.Climb, .72f, -330)),
             Home([
                 Friend("mei", -480, Pose.Cheer, 1.25f),
                 Friend("jun", 460, Pose.Carry, 1.2f, holds: "cushion"),
                 .. SideBySide(4, 190).Select((x, i) => Pic("cushion", -480, 60, 180).Moves(x + 330, -260 + i * 30, .3f + i * .5f, .6f)),
             ]),
             Home(Pic("curtains", 260, 40, 900), Friend("panda", 260, Pose.Eyes, .95f, -300), Friend("rabbit", -440, Pose.Pull, 1.2f).AtIt()),
-            Home(Pic("armchair", 200, -100, 760), Friend("bear", 260, Pose.Sit, 1.1f, -220), Friend("fox", 60, Pose.Sit, .75f, -150)),
+            Home(Pic("armchair", 200, -100, 760), Friend("bear", 200, Pose.Sit, 1.15f, -345), Friend("fox", 200, Pose.Sit, .72f, -180).Meant()),
         ];
         (string Line, string Answer, Sprite Picture)[] asked =
         [
@@ -419,8 +421,6 @@ public sealed class C10_L22 : Lesson
         return scene;
     }
 
-    public Node V7() => ChooseTheWord(Words);
-
     public Node V8() => YesNoScenes.Of(new C10_L22_V8(), Place.Classroom, [],
         ("I'm putting on my coat because it's cold.",
             true, "Right, that's a good reason for a coat.", "Then you'll turn blue like my scarf!",
@@ -477,16 +477,16 @@ public sealed class C10_L22 : Lesson
                 ["We're going to buy a lamp.", "We bought a cow.", "We sell the cat."],
                 "And this one has a light in it."),
         ];
+        var book = new SentenceBook(-140);
         var part = new C10_L22_V9 { problems = [.. asked.Select(a => Ask(a.Line, a.Answers[0]))] };
         part.panels = [.. asked.Select((a, q) =>
         {
             // The right one stands in another place each time.
             string[] mixed = [.. Enumerable.Range(0, 3).Select(i => a.Answers[(i + q) % 3])];
-            var isLong = a.Answers[0].Contains(' ');
-            var letters = OneSize(mixed, isLong ? 660 : 380, 62);
+            var letters = OneSize(mixed, 520, 72);
             Node[] cards = [.. mixed.Select((answer, i) =>
             {
-                var card = isLong ? WordCard(answer, 700, 112, 530, 260 - i * 150) : WordCard(answer, 430, 128, 205 + (i - 1) * 460, -225);
+                var card = WordCard(answer, 570, 150, (i - 1) * 610, -250);
                 card["face"]["text"].Get<Label>()!.FontSize = letters;
                 return card;
             })];
@@ -497,14 +497,8 @@ public sealed class C10_L22 : Lesson
                 _rightdescription = answer == a.Answers[0] ? a.Then : null,
                 _rightaudio = answer == a.Answers[0] ? Spoken(a.Then) : null,
             })];
-            return Later(Group("panel", 0, 0, 0, 0,
-            [
-                isLong ? Panel("picture", -180, 130, 624, 364,
-                    Color.White,
-                    Photo(a.Page, 0, 0, 600)) : Panel("picture", 205, 140, 884, 506, Color.White, Photo(a.Page, 0, 0, 860)),
-                .. cards,
-            ]));
+            return Later(new Node("panel") { With = { book.Picture(a.Page), book.Paper(), cards } }.Fill());
         })];
-        return WithCounter(On(Place.Room, Scene(part, [Host(), .. part.panels])), part, Grows.House);
+        return WithCounter(On(Place.Room, Scene(part, part.panels)), part, Grows.House);
     }
 }

@@ -11,7 +11,7 @@ static class YesNoScenes
         Place place, IEnumerable<Node> before,
         params IReadOnlyList<(string Line, bool IsTrue, string Yes, string No, Node Page)> statements)
     {
-        const float middle = 205;
+        var book = new SentenceBook(-140);
         (part.isRepeatQuestion, part.isShowCorrectSign, part.isShowWrongSign) = (true, true, true);
         part._twoStateList = [.. statements.Select((s, i) => new TwoStates
         {
@@ -24,16 +24,13 @@ static class YesNoScenes
             NoDescription = s.No,
             NoClip = Spoken(s.No),
         })];
-        part.questionTransList = [.. statements.Select(s => Later(Panel("picture",
-            middle, 115, 984, 564, Color.White,
-            new Springy(),
-            Photo(s.Page, 0, 0, 960))))];
+        part.questionTransList = [.. statements.Select(s => Later(book.Picture(s.Page)))];
         var (yes, no) = (
-            AnswerButton("Yes", middle - 250, -265, 420, 140, Color.Green, "👍"),
-            AnswerButton("No", middle + 250, -265, 420, 140, Color.Red, "👎"));
+            AnswerButton("Yes", -320, -250, 560, 170, Color.Green, "👍"),
+            AnswerButton("No", 320, -250, 560, 170, Color.Red, "👎"));
         var again = RoundButton("again", "speaker", 858, 462, 116, Color.Blue);
         (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), again.Get<Button>());
         return On(place,
-            Scene(part, [.. before, Later(Group("Common", 0, 0, World.Width, World.Height, [Host(), .. part.questionTransList, yes, no, again]))]));
+            Scene(part, [.. before, Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, book.Paper(), yes, no, again]))]));
     }
 }
