@@ -386,5 +386,9 @@ public class C1_L10_V8 : DropQuiz
 
     protected override bool IsRight(int itemIdx, int slotIdx) => Answers[questionNum] == (itemIdx, slotIdx);
 
-    protected override void Fill(int itemIdx, int slotIdx) => slotsList[slotIdx][1].Show();
+    protected override void Fill(int itemIdx, int slotIdx)
+    {
+        slotsList[slotIdx][1].Show();
+        slotsList[slotIdx].ThrowStars();
+    }
 }

@@ -8,21 +8,21 @@ public sealed partial class C1_L12
     public Node V7()
     {
         var part = new C1_L12_V7();
-        // Where each waits, and where it sits in the boat.
-        (string Name, Sprite Picture, Vector3 Waits, Vector3 Sits)[] things =
+        // Where each sits in the boat.
+        (string Name, Sprite Picture, Vector3 Sits)[] things =
         [
-            (names[Cat], "black cat sits", new(530, -230, 250), new(-290, 190, 240)),
-            (names[Dog], "white dog sits", new(-820, -220, 270), new(-150, 190, 250)),
-            (names[Pig], "pig sits", new(-440, -225, 270), new(0, 190, 250)),
-            (names[Horse], "gray horse sits", new(740, 190, 350), new(200, 290, 360)),
-            (names[Cow], "brown cow sits", new(-740, 130, 350), new(-70, 300, 360)),
-            ("green frog", "frog sits", new(-170, -250, 210), new(140, 190, 210)),
-            ("blue whale", "🐳", new(95, -235, 250), new(535, -40, 220)),
-            ("yellow chick", "🐥", new(-450, -95, 170), new(260, 190, 160)),
-            ("orange carrot", "🥕", new(310, -260, 170), new(350, 170, 150)),
-            ("red strawberry", "🍓", new(-830, -115, 130), new(-85, 412, 100)),
-            ("purple grapes", "🍇", new(725, 325, 150), new(-245, 440, 120)),
-            ("brown bear", Doing("bear", Pose.Wave), new(800, -150, 320), new(-240, 270, 320)),
+            (names[Cat], "black cat sits", new(-290, 190, 240)),
+            (names[Dog], "white dog sits", new(-150, 190, 250)),
+            (names[Pig], "pig sits", new(0, 190, 250)),
+            (names[Horse], "gray horse sits", new(200, 290, 360)),
+            (names[Cow], "brown cow sits", new(-70, 300, 360)),
+            ("green frog", "frog sits", new(140, 190, 210)),
+            ("blue whale", "🐳", new(535, -40, 220)),
+            ("yellow chick", "🐥", new(260, 190, 160)),
+            ("orange carrot", "🥕", new(350, 170, 150)),
+            ("red strawberry", "🍓", new(-85, 412, 100)),
+            ("purple grapes", "🍇", new(-245, 440, 120)),
+            ("brown bear", Doing("bear", Pose.Wave), new(-240, 270, 320)),
         ];
         int[] order = [8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3];
         Tell(part, [.. order.Select((thing, i) => things[thing].Name switch
@@ -30,20 +30,19 @@ public sealed partial class C1_L12
             "purple grapes" => "Where are the purple grapes?",
             var name => i % 2 == 0 ? $"Where is the {name}?" : $"Find the {name}.",
         })]);
-        Node[] aboard = [.. things.Select(thing => Pic(thing.Picture, thing.Sits.X, thing.Sits.Y, thing.Sits.Z).Floating())];
+        part.aboard = [.. things.Select(thing => Pic(thing.Picture, thing.Sits.X, thing.Sits.Y, thing.Sits.Z).Floating())];
+        // On the sand, side by side.
+        float[] places = [.. SideBySide(6, 305)];
         part.itemsList = [.. things.Select((thing, i) => Group(thing.Name,
-            thing.Waits.X, thing.Waits.Y, thing.Waits.Z, thing.Waits.Z, new Shape { Color = Color.Clear },
-            new Instead { of = aboard[i] },
-            RightMark(thing.Waits.Z, thing.Waits.Z),
-            Pic(thing.Picture, 0, 0, thing.Waits.Z)).Calls(part.ClickItem, i))];
+            places[Array.IndexOf(order, i) * 5 % 6], -215, 320, 320, new Shape { Color = Color.Clear },
+            RightMark(320, 320),
+            Pic(thing.Picture, 0, 0, 320)).Calls(part.ClickItem, i))];
         return Scene(part,
         [
             new Backdrop(Place.Beach, Mood.Evening),
-            Pic("🪨", -740, -130, 420),
-            Pic("🪨", 750, -100, 470),
             Pic("scenery/rowing boat", 0, 30, 1000).Floating(),
             // The large ones sit behind.
-            .. new[] { Horse, Cow, 11, Cat, Dog, Pig, 5, 6, 7, 8, 9, 10 }.Select(i => Later(aboard[i])),
+            .. new[] { Horse, Cow, 11, Cat, Dog, Pig, 5, 6, 7, 8, 9, 10 }.Select(i => Later(part.aboard[i])),
             Pic("scenery/rowing boat front", 0, 30, 1000).Floating(),
             Stretched("scenery/swell", 0, -150, 1500, 110),
             .. part.itemsList,

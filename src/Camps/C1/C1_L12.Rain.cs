@@ -68,18 +68,20 @@ public sealed partial class C1_L12
         Pic("⚽", -370, -230 + up * 3, 180).Floating(),
     ];
 
-    static IEnumerable<Node> UnderTheCloud(float size)
+    static IEnumerable<Node> UnderTheCloud(float size) =>
+    [
+        BlackCloud(160, 250).Sized(size),
+        Animal(Pig, "gasps", 180, -130, 600),
+        Animal(Cat, "gasps", 680, -160, 540),
+        Friend("fox", -560, Pose.PointUp, 1.5f, -700),
+    ];
+
+    // It looks for somebody to wash.
+    static Node BlackCloud(float x, float y)
     {
         var cloud = Pic("scenery/cloud", 0, 0, 1500).Floating();
         cloud.Get<Picture>()!.Color = "#4A5070";
-        return
-        [
-            Group("cloud", 160, 250, 0, 0,
-                [cloud, .. SideBySide(2, 260).Select(x => AsOne(Oval(x, 0, 110, 130, "#FFFFFF"), Oval(x - 14, -20, 54, 70, "#2B2440")))]).Sized(size),
-            Animal(Pig, "gasps", 180, -130, 600),
-            Animal(Cat, "gasps", 680, -160, 540),
-            Friend("fox", -560, Pose.PointUp, 1.5f, -700),
-        ];
+        return Group("cloud", x, y, 0, 0, [cloud, .. SideBySide(2, 260).Select(eye => AsOne(Oval(eye, 0, 110, 130, "#FFFFFF"), Oval(eye - 14, -20, 54, 70, "#2B2440")))]);
     }
 
     // There is room for everybody but the horse.

@@ -256,12 +256,19 @@ public class C1_L12_V6 : IntroPart
     }
 }
 
-/// <summary>Twelve things in the grass. What is found vanishes; its first child is its mark.</summary>
+/// <summary>Twelve things on the beach, six at a time. What is found goes aboard; its first child is its mark.</summary>
 public class C1_L12_V7 : IntroPart
 {
     static readonly int[] right = [8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3];
 
+    // So many are there at a time.
+    const int AtOnce = 6;
+
     public Node[] itemsList = [];
+
+    /// <summary>The same, where each sits when it was found.</summary>
+    public Node[] aboard = [];
+
     public Node? wrongSign;
 
     protected override void OnFrame() { }
@@ -270,6 +277,7 @@ public class C1_L12_V7 : IntroPart
 
     protected override void BeginSection()
     {
+        foreach (var (turn, item) in right.Index()) itemsList[item].Active = turn >= sectionNo && turn / AtOnce == sectionNo / AtOnce;
         PlayContent(sectionNo);
         isStart = true;
     }
@@ -291,7 +299,7 @@ public class C1_L12_V7 : IntroPart
         item.MoveTo(item.Position + new Vector2(0, 90), .2f).Then(() => item.MoveTo(item.Position + new Vector2(0, -90), .2f));
         After(.5f, () =>
         {
-            item.Hide();
+            aboard[itemIdx].Show();
             Next();
         });
     }
@@ -305,4 +313,40 @@ public class C1_L12_V8 : C1_L10_V8
     protected override Node Hand => arrowTrans!;
 
     protected override (int, int)[] Answers => [(8, 2), (3, 3), (1, 8), (6, 1), (5, 4), (7, 0), (9, 7), (2, 5), (8, 2), (4, 9), (0, 6)];
+
+    /// <summary>Where the buckets stand.</summary>
+    public Node[] homes = [];
+
+    protected override void OnStart()
+    {
+        ShowFew(0);
+        base.OnStart();
+    }
+
+    public override void NextQuestion()
+    {
+        base.NextQuestion();
+        if (questionNum < Answers.Length) ShowFew(questionNum);
+    }
+
+    // Two are to be painted, and there are four buckets.
+    void ShowFew(int question)
+    {
+        var (item, slot) = Answers[question];
+        int[] slots = [slot, (slot + 3) % slotsList.Length], buckets = [item, .. Enumerable.Range(1, 3).Select(i => (item + i * 3) % homes.Length)];
+        foreach (var node in slotsList.Concat(homes)) node.Hide();
+        foreach (var (i, number) in slots.Index())
+        {
+            slotsList[number][1].Hide();
+            slotsList[number].Position = new((i + question) % 2 == 0 ? -150 : 500, 80);
+            slotsList[number].Show();
+        }
+        foreach (var (i, number) in buckets.Index())
+        {
+            homes[number].Position = new(-260 + (i + question) % 4 * 300, homes[number].Position.Y);
+            itemsList[number].Position = Vector2.Zero;
+            itemsList[number].Show();
+            homes[number].Show();
+        }
+    }
 }

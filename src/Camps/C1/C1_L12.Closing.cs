@@ -1,0 +1,71 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Two at a time get their colours back, and Pip gets some of each.
+public sealed partial class C1_L12
+{
+    public Node V8()
+    {
+        var part = new C1_L12_V8 { isTutorial = true };
+        (Sprite Pale, Sprite Painted, float Size)[] things =
+        [
+            ("black cat sits", "black cat laughs", 470), ("white dog sits", "white dog laughs", 480), ("pig sits", "pig laughs", 480), ("gray horse sits", "gray horse laughs", 560), ("brown cow sits", "brown cow laughs", 560),
+            ("frog sits", "frog laughs", 420), ("🐳", "🐳", 520), ("chick sits", "chick laughs", 380), ("🍓", "🍓", 380), ("🥕", "🥕", 420),
+        ];
+        (string Name, Color Colour)[] colours =
+        [
+            ("yellow", Color.Yellow), ("blue", Color.Blue), ("red", Color.Red), ("grey", "#A9B4C4"), ("green", Color.Green),
+            ("pink", "#FF9CC0"), ("black", "#2E3445"), ("orange", Color.Orange), ("white", Color.White), ("brown", "#8A5A3C"),
+        ];
+        // Each bucket belongs to one of them.
+        int[] colourOf = [6, 8, 5, 3, 9, 4, 1, 0, 2, 7];
+        part.itemsList = [.. things.Select((_, i) => Group($"item {i}", 0, 0, 210, 200,
+            new Shape { Color = Color.Clear },
+            new DraggableItem { itemIdx = i },
+            Flat("bucket", 0, -24, 170, 140, colours[colourOf[i]].Colour.Darker(.08f), 34),
+            Pill("rim", 0, 44, 200, 70, "#C9D6E6"),
+            Pill("paint", 0, 44, 174, 48, colours[colourOf[i]].Colour)))];
+        part.slotsList = [.. colours.Select((_, i) =>
+        {
+            var (pale, painted, size) = things[Array.IndexOf(colourOf, i)];
+            return Group($"slot {i}", 0, 0, size, size * .9f,
+                new Shape { Color = Color.Clear },
+                new InventorySlot { slotIdx = i },
+                Group("pale", 0, 0, size, size, new Picture(pale) { IsBlank = true, Touchable = false }),
+                Later(Group("filled", 0, 0, size, size, new PopUp(), Pic(painted, 0, 0, size).Floating().Bobs(0, 70, .1f).Bobs(0, 70, .8f))));
+        })];
+        (string Line, Backdrop Where)[] asked =
+        [
+            ("Look! The strawberry is red.", new(Place.Garden)),
+            ("Who is grey? It's the horse!", new(Place.Mountains)),
+            ("White, white, white! Here comes the dog.", new(Place.Snow, Mood.Evening)),
+            ("The whale is blue. Splash!", new(Place.Beach)),
+            ("Ribbit! The frog is green.", new(Place.River)),
+            ("Like Pip! The chick is yellow.", new(Place.Farm)),
+            ("Crunch! The carrot is orange.", new(Place.Meadow)),
+            ("I see a pink pig.", new(Place.Farm, Mood.Evening)),
+            ("Is the strawberry blue? No, it's red!", new(Place.Garden, Mood.Evening)),
+            ("Is the cow white? No, it's brown!", new(Place.Hills, Mood.Evening)),
+            ("Meow! The cat is black.", new(Place.Street, Mood.Night)),
+        ];
+        part.problems = [.. asked.Select(a => Ask(a.Line))];
+        (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[8], part.slotsList[2]);
+        part.homes = [.. part.itemsList.Select((item, i) => Group($"home of item {i}", 0, -255, 210, 200, item))];
+        Vector2[] dirty = [new(-800, -170), new(-690, -230), new(-760, 210), new(-850, -260), new(-700, -130), new(-770, -270), new(-640, 130), new(-880, 130), new(-830, -110), new(-740, -330)];
+        return On(Place.Farm, WithCounter(Scene(part,
+        [
+            WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.3f, 0, 60))),
+            Friend("pip", -760, Pose.Hold, 1.15f, -380, "🖌️"),
+            .. dirty.Select((at, i) => AsOne(new WithAnswer { Answer = i + 1 }, C1_L04.Splash(at.X, at.Y, 150, colours[(i * 3 + 3) % 10].Colour))),
+            .. part.slotsList,
+            Plank(200, -345, 1250, 44),
+            .. part.homes,
+            part.wrongSign = WrongSign(150),
+            part.arrowTrans = Finger(),
+        ]), part, Page(Place.Farm,
+            Pic("black cat laughs", -740, -150, 400), Pic("gray horse laughs", -420, -100, 520), Pic("pig laughs", -60, -170, 400), Pic("white dog laughs", 270, -170, 400), Pic("brown cow laughs", 640, -110, 520),
+            BlackCloud(1300, 330).Sized(.7f).Moves(120, 330, .3f, 2.5f)))
+            .Ends("fox", "Hooray! Oh no! The black cloud!"));
+    }
+}
