@@ -19,6 +19,9 @@ public class C7_L07_V3 : PagedQuiz
     /// <summary>Holds the answers, and is gone while a page only tells.</summary>
     public Node? btnPanel;
 
+    /// <summary>For each question the answers that are laid out; without them all of them lie there.</summary>
+    public int[][] offers = [];
+
     public Node? wrongSign;
     public IntroContents[] introContents = [];
 
@@ -52,6 +55,11 @@ public class C7_L07_V3 : PagedQuiz
         }
         (isStart, canClick) = (OnlyTells, !OnlyTells);
         if (btnPanel is not null) btnPanel.Active = canClick;
+        if (offers.ElementAtOrDefault(questionNum) is { Length: > 0 } offered)
+        {
+            foreach (var (i, answer) in btnsList.Index()) answer.Active = offered.Contains(i);
+            foreach (var (answer, x) in offered.Zip(SideBySide(offered.Length, 390))) btnsList[answer].Position = btnsList[answer].Position with { X = x };
+        }
         foreach (var answer in btnsList)
             foreach (var mark in new[] { "right", "wrong" }) answer.Child(mark)?.Hide();
         otherBtn?.Child("right")?.Hide();

@@ -1,10 +1,11 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
 /// <summary>Everybody in the band wants the only drum. When they all have it, the neighbours come, and they bring pans.</summary>
-public sealed class C7_L07 : Lesson
+public sealed partial class C7_L07 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Who plays the drum?", "🥁");
 
@@ -71,12 +72,12 @@ public sealed class C7_L07 : Lesson
     public Node V1() => Story(
         ([("zarir", "We are a band! Who's playing what?")],
             Page(Place.LivingRoom,
-                Friend("zarir", -520, Pose.Clap, 1.1f),
-                Pic(Accordion, 20, -210, 240),
-                Pic(Banjo, 190, -190, 300),
-                Pic("🎺", 90, -60, 220),
-                Pic(Maracas, 330, -230, 190),
-                Drum(620, 380))),
+                Friend("zarir", -800, Pose.Shout, .85f),
+                Friend("fox", -280, Pose.Pull, 1).AtIt().FacingRight(),
+                Friend("bear", 360, Pose.Pull, 1).AtIt(),
+                Friend("panda", 820, Pose.Ears, .75f),
+                Drum(40, 400),
+                Friend("mouse", 40, Pose.Jump, .6f, 0).Meant())),
         ([("fox", "I want the drum!"), ("bear", "No, I want the drum!")],
             Page(Place.LivingRoom,
                 Friend("fox", -470, Pose.Point, 1.1f).FacingRight().Does(Pose.Pull, 1.6f),
@@ -181,25 +182,25 @@ public sealed class C7_L07 : Lesson
             ("maracas", PictureOf("maracas")),
             ("accordion", PictureOf("accordion")),
         ];
-        (string Line, string Answer, string Reply, string Wrong, (string Who, string Line)[] Before, Node[] Stage)[] pages =
+        (string Line, string Answer, string Offers, string Reply, string Wrong, (string Who, string Line)[] Before, Node[] Stage)[] pages =
         [
-            ("Who plays first, and who plays next?", "", "", "", [("owl", "Good evening! Open your ears.")],
+            ("Who plays first, and who plays next?", "", "", "", "", [("owl", "Good evening! Open your ears.")],
                 [OnStage("owl", 0, Pose.Bow), Pic("music-stand", 330, 10, 330), Pic("🎶", -420, 260, 190)]),
-            ("Tap the two. The loud one comes first!", "drum,violin", "What a nice pair.", "Boom came first.",
+            ("Tap the two. The loud one comes first!", "drum,violin", "trumpet,violin,maracas,drum", "What a nice pair.", "Boom came first.",
                 [("bear", "Me first! Boom, boom!"), ("mei", "And now a little song.")],
                 [OnStage("bear", -290, Pose.Drum), OnStage("mei", 290).Does(Pose.PlayTheViolin, 2.4f)]),
-            ("Six strings, then black and white keys.", "guitar,piano", "The moon is listening, too.", "Fox is always first.",
+            ("Six strings, then black and white keys.", "guitar,piano", "piano,drum,guitar,accordion", "The moon is listening, too.", "Fox is always first.",
                 [("fox", "Listen to me!"), ("owl", "And then to me.")],
                 [OnStage("fox", -290, Pose.PlayTheGuitar), OnStage("owl", 290).Does(Pose.PlayThePiano, 1.8f), Pic("🌙", 0, 360, 160)]),
-            ("What do Mouse and Panda have?", "maracas,accordion", "Shake, shake, honk!", "You can shake the first one.",
+            ("What do Mouse and Panda have?", "maracas,accordion", "violin,accordion,trumpet,maracas", "Shake, shake, honk!", "You can shake the first one.",
                 [("mouse", "First I shake them."), ("panda", "Then I pull and push.")],
                 [OnStage("mouse", -290, Pose.Dance, 1.4f, Maracas), OnStage("panda", 290, Pose.Carry, 1, Accordion)]),
-            ("Now I'm speaking backwards!", "", "", "", [("zarir", "That's too easy.")],
+            ("Now I'm speaking backwards!", "", "", "", "", [("zarir", "That's too easy.")],
                 [Headstand()]),
-            ("Careful! Which two, and in which order?", "trumpet,banjo", "You can't trick these ears.", "\"Last\" means: not now!",
+            ("Careful! Which two, and in which order?", "trumpet,banjo", "banjo,piano,trumpet,drum", "You can't trick these ears.", "\"Last\" means: not now!",
                 [("zarir", "The banjo is last. The trumpet begins.")],
                 [Headstand()]),
-            ("What plays before, and what after?", "violin,drum", "Shh … and boom!", "The drum must wait.",
+            ("What plays before, and what after?", "violin,drum", "drum,maracas,violin,accordion", "Shh … and boom!", "The drum must wait.",
                 [("rabbit", "Before the drum we hear the violin.")],
                 [OnStage("rabbit", 0, Pose.Point, 1.1f), Pic("music-stand", -330, 10, 330)]),
         ];
@@ -218,16 +219,18 @@ public sealed class C7_L07 : Lesson
             clip = Spoken(said.Line, said.Who),
         }))];
         part.itemsList = [.. pages.Select((p, i) => i == 0 ? Group("page", 0, 0, 0, 0, p.Stage) : Later(Group("page", 0, 0, 0, 0, p.Stage)))];
-        part.btnsList = [.. instruments.Select((instrument, i) => Panel(instrument.Name, (i - 3.5f) * 212, -262, 190, 190, Color.White,
-            RightMark(190, 190),
-            Pic(instrument.Picture, 0, 0, 160),
-            WrongSign(140)).Calls(part.ClickItem, i))];
+        part.btnsList = [.. instruments.Select(instrument => Panel(instrument.Name, 0, -262, 330, 200, Color.White,
+            RightMark(330, 200),
+            Pic(instrument.Picture, 0, 0, 190),
+            WrongSign(140))).Select((card, i) => card.Calls(part.ClickItem, i))];
+        // Four of them lie there at a time.
+        part.offers = [.. pages.Select(p => p.Offers.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(Of).ToArray())];
         part.btnPanel = Later(Group("instruments", 0, 0, 0, 0, part.btnsList));
         return On(Place.Park, Scene(part,
         [
             Flat("stage", 0, -215, 1180, 260, "#B9774A", 24),
             Flat("edge", 0, -90, 1220, 44, "#E0A26E", 16),
-            .. SideBySide(10, 118).Select((x, i) => Pill("lamp", x, -143, 40, 40, i % 2 == 0 ? "#FFE58A" : "#FF8FB8")),
+            .. SideBySide(10, 118).Select((x, i) => Pill("lamp", x, -128, 30, 30, i % 2 == 0 ? "#FFE58A" : "#FF8FB8")),
             .. part.itemsList,
             part.btnPanel,
             part.wrongSign,
@@ -235,13 +238,13 @@ public sealed class C7_L07 : Lesson
 
         static Node Headstand()
         {
-            var zarir = OnStage("zarir", 0, Pose.Cheer).At(0, 440);
+            var zarir = OnStage("zarir", 0, Pose.Cheer).At(0, 400);
             zarir.Angle = 180;
             return zarir;
         }
 
         static Node OnStage(string who, float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) =>
-            Friend(who, x, pose, size, -95, holds);
+            Friend(who, x, pose, size * .82f, -95, holds);
     }
 
     // The neighbours' house: behind each window somebody waits with an instrument, and plays it when the child has found it.
@@ -255,8 +258,8 @@ public sealed class C7_L07 : Lesson
         static Node In(string who, Pose pose, Sprite? holds = null, float x = 0, float size = .7f) => Friend(who, x, pose, size, -280, holds);
         return new CardQuizPart().LooksFor(Place.Street,
             [
-                Scenic.Box(230, 20, 1380, 800, 30, "#F4B98C", "#E08F62"),
-                Scenic.Box(230, 415, 1450, 60, 20, "#C8553D", "#9E3F2C"),
+                Box(230, 20, 1380, 800, 30, "#F4B98C", "#E08F62"),
+                Box(230, 415, 1450, 60, 20, "#C8553D", "#9E3F2C"),
                 Host(),
             ],
             [
@@ -299,11 +302,12 @@ public sealed class C7_L07 : Lesson
             OnTheCart(Riding("rabbit", -480, Pose.Point), Riding("fox", 0, Pose.PlayTheGuitar, 1.15f, Banjo), Riding("bear", 480, Pose.Drum))),
         ("I play it for the neighbours, I play it for you!",
             OnTheCart(
+                Box(0, 150, 1700, 820, 20, "#F4B98C", "#E08F62"),
                 Window("grandma", -620, 230, 230, 300),
                 Window("👮🏻", -210, 230, 230, 300),
                 Window("👩🏻‍🍳", 210, 230, 230, 300),
                 Window("grandpa", 620, 230, 230, 300),
-                Riding("fox", 0, Pose.PlayTheGuitar, .8f, Banjo))),
+                Riding("fox", 0, Pose.PlayTheGuitar, .6f, Banjo))),
         ("Do you play the trumpet? Toot, toot, toot!",
             OnTheCart(
                 Riding("fox", -480, Pose.Ears),
@@ -312,9 +316,8 @@ public sealed class C7_L07 : Lesson
                 Riding("panda", 480, Pose.Carry, 1, Accordion))),
         ("I play it in the kitchen, I play it in my boot!",
             Page(Place.Kitchen,
-                Friend("rabbit", 0, Pose.Drink, 1.25f, Ground + 60, "🎺"),
-                Pic("🍲", -60, Ground + 60, 260),
-                Pic("👢", 90, Ground + 90, 230),
+                Friend("rabbit", -60, Pose.Drink, .95f, -190, "🎺").Meant(),
+                Pic("👢", 20, -150, 620),
                 Friend("mum", 620, Pose.Head).Feels(Feeling.Surprised))),
         ("She practises the violin every day,",
             Page(Place.Street,
@@ -328,115 +331,4 @@ public sealed class C7_L07 : Lesson
                 .. new[] { -680, -420, 420, 680 }.Select(x => Pic("🐈‍⬛", x, Ground + 250, 200)),
                 .. new[] { -800, -550, -290, 290, 550, 800 }.Select(x => Pic("🐈", x, Ground + 90, 250)),
             ])));
-
-    public Node V6() => Shadows(
-    [
-        Taught("banjo", "A round moon on a long stick."),
-        Taught("maracas", "Two eggs that want to dance."),
-        Taught("accordion", "A book that sings."),
-        new("violin", "🎻", "A little lady with a thin neck.", ""),
-        new("trumpet", "🎺", "A golden flower.", ""),
-    ]).WithoutCards(SideBySide(5, 350).SelectMany((x, i) => new[]
-    {
-        // Pictures of a museum, and each of them has lost its instrument.
-        Scenic.Box(x, 225, 336, 400, 18, "#FFE08A", "#D9982F"),
-        Scenic.Box(x, 225, 282, 346, 8, Scenic.Pastels[i % Scenic.Pastels.Length], Scenic.Pastels[i % Scenic.Pastels.Length].Darker(.12f)),
-    }));
-
-    // Whatever the child says is right, and something happens.
-    public Node V7() => Offer.Choose(new C7_L07_V7(), Place.Room, "Yes!", "No!",
-        new("Do you play the piano?",
-            In(Pic("🎹", 0, 0, 420)),
-            "Wonderful! Even the goldfish dances.", [In(
-                Pic("🎹", -130, -20, 420),
-                Big("🐠", 310, 60, 210).Moves(310, 190, .3f, .5f).Moves(310, 40, .9f, .5f),
-                Pic("🎶", 120, 230, 150))],
-            "Then the cat can sleep on it.", [In(
-                Pic("🎹", 0, -70, 420),
-                Big("sleeping-cat", 0, 130, 290))]),
-        new("Do you play the drum?",
-            In(Pic("🥁", 0, 0, 400)),
-            "Boom! The cups jump off the table.", [In(
-                Big("🥁", 0, -40, 440),
-                Pic("☕", -330, -100, 170).Moves(-400, 200, .2f, .6f).Turns(70, .2f, .6f),
-                Pic("☕", 330, -100, 170).Moves(420, 220, .3f, .6f).Turns(-70, .3f, .6f))],
-            "Your neighbours love you!", [In(
-                Big(Neighbours, -60, 0, 500),
-                Big("💐", 330, -100, 260))]),
-        new("Do you have a banjo at home?",
-            In(Pic(Banjo, 0, 0, 460)),
-            "Plink! Bring it tomorrow.", [In(Friend("fox", 0, Pose.PlayTheGuitar, .95f, -290, Banjo))],
-            "No problem. Take a frying pan!", [In(Friend("fox", 0, Pose.PlayTheGuitar, .95f, -290, "frying-pan"))]),
-        new("Do you sing in the bath?",
-            In(Pic("🛁", 0, -20, 460)),
-            "La, la, splash!", [In(
-                Friend("rabbit", 30, Pose.Sing, 1, -170),
-                Pic("🛁", 0, -90, 460),
-                Pic("💦", -300, 120, 190),
-                Pic("💦", 300, 120, 190))],
-            "Then the duck must sing alone.", [In(
-                Big("rubber-duck", 20, 90, 210),
-                Pic("🛁", 0, -90, 460),
-                Pic("🎵", 200, 210, 120))]),
-        new("Do you practise every day?",
-            In(Pic(Practise, 0, 0, 500)),
-            "Look, a star for you!", [In(
-                Pic(Practise, -120, 0, 460),
-                Big("⭐", 300, 60, 330))],
-            "Five minutes are enough to begin.", [In(
-                Pic(Practise, -200, 0, 430),
-                Clock(12, 5, 270, 30, 360))]),
-        new("Can you whistle?",
-            In(Pic("whistle", 0, 0, 340)),
-            "Now three dogs are at the door!",
-            [In(SideBySide(3, 300).Select((x, i) => Big("🐕", 700 + x, -40, 290).Moves(x, -40, .1f + i * .2f, .8f)))],
-            "Fffff … me neither!", [In(
-                Friend("bear", 60, Pose.Mouth, 1, -290),
-                Pic("💨", -240, 110, 200).Moves(-430, 130, .3f, 1.4f))]));
-
-    // In the middle of the picture.
-    static Node In(params IEnumerable<Node> things) => Group("", 195, 130, 0, 0, things);
-
-    // Before the party: each instrument plays a little by itself, and the neighbours come.
-    public Node V8()
-    {
-        static Node Heard(string name, Sprite picture, float x, float y, float size) => Playing(name, x, y, size, size,
-            Pic(picture, x, y, size),
-            Pic(picture, x, y, size).Bobs(0, 45, 0).Wobbles(10, .6f).Wobbles(10, 1.2f),
-            Pic("🎶", x + size * .3f, y + size * .3f, 90).Moves(x + size * .5f, y + size * .8f, 0, 1).Grows(1.5f, 0, 1).Leaves(1.6f));
-        static Node Door(bool isOpen) => AsOne(
-            Scenic.Box(750, 180, 300, 400, 20, "#A9704A", "#7A4E30"),
-            Scenic.Box(750, 175, 256, 366, 12, "#FFE9A8", "#FFD27A"),
-            isOpen ? Friend("👮🏻", 690, Pose.Wave, .55f, -8) : null,
-            Friend("grandma", isOpen ? 780 : 690, isOpen ? Pose.Dance : Pose.Stand, .55f, -8),
-            Friend("grandpa", isOpen ? 870 : 815, isOpen ? Pose.Cheer : Pose.Stand, .55f, -8));
-        static Node Mei(Pose pose) => AsOne(
-            Pic("music-stand", 560, -210, 270),
-            Friend("mei", 730, pose, .68f),
-            pose == Pose.Stand ? Pic("🎻", 850, -270, 120) : null);
-        return Closing(new CardQuizPart().LooksFor(Place.Party,
-            [Host(), Scenic.Box(85, 85, 1010, 34, 12, "#C98945", "#A5682C")],
-            [
-                Heard("trumpet", "🎺", -320, 195, 200),
-                Heard("banjo", PictureOf("banjo"), -60, 205, 225),
-                Heard("violin", "🎻", 200, 205, 215),
-                Heard("maracas", PictureOf("maracas"), 460, 195, 200),
-                Playing("neighbours", 750, 180, 300, 400, Door(false), Door(true)),
-                Heard("drum", "🥁", -370, -215, 250),
-                Heard("accordion", PictureOf("accordion"), -80, -215, 240),
-                Heard("piano", "🎹", 240, -215, 270),
-                Playing("practise", 700, -215, 430, 290, Mei(Pose.Stand), Mei(Pose.PlayTheViolin)),
-            ],
-            ("Two sticks make it speak.", "drum"),
-            ("It's golden, and it plays when you blow.", "trumpet"),
-            ("They are full of seeds, and you shake them.", "maracas"),
-            ("It has four strings and a bow.", "violin"),
-            ("Panda hugs it, and it says honk.", "accordion"),
-            ("They sleep behind the next wall.", "neighbours"),
-            ("It has black and white keys.", "piano"),
-            ("It's as round as a frying pan, and it has strings!", "banjo"),
-            ("Mei opens her music every day. What does she do?", "practise"),
-            ("Everybody in the band wants it. Boom!", "drum")), Grows.Ship)
-            .Ends("mouse", "All aboard! The neighbours can sleep now.");
-    }
 }

@@ -53,11 +53,18 @@ public sealed record Offer(string Line, Node Now, string Yes, Node[] Then, strin
     Node Outcome(string answer, Node[] scene) => Later(answer, AsOne([new Follows { before = Now }, .. scene]));
 
     /// <summary>The scene: the offers take turns above the two buttons, and the present host leads through them.</summary>
-    public static Node Choose(EitherAnswer part, Place place, string yes, string no, params IReadOnlyList<Offer> offers)
+    public static Node Choose(EitherAnswer part, Place place, string yes, string no, params IReadOnlyList<Offer> offers) => Choose(part, place, [Host()], yes, no, offers);
+
+    /// <summary>The same with pictures that fill the stage.</summary>
+    public static Node ChooseOnPages(EitherAnswer part, Place place, string yes, string no, params IReadOnlyList<Offer> offers) => Choose(part, place, [], yes, no, offers);
+
+    static Node Choose(EitherAnswer part, Place place, Node[] beside, string yes, string no, IReadOnlyList<Offer> offers)
     {
         part.quizItemsList = [.. offers.Select((offer, i) => i == 0 ? offer.Picture() : Later(offer.Picture()))];
-        Node[] buttons = [Button("yes", yes, -160, Color.Green), Button("no", no, 460, Color.Orange)];
-        return LookFirst.ThenTap(part, place, [], [Host()], buttons, [.. offers.Select(o => o.Asked)]);
+        // They lie beside the host.
+        var middle = beside.Length == 0 ? 0 : 150;
+        Node[] buttons = [Button("yes", yes, middle - 310, Color.Green), Button("no", no, middle + 310, Color.Orange)];
+        return LookFirst.ThenTap(part, place, [], beside, buttons, [.. offers.Select(o => o.Asked)]);
     }
 
     static Node Button(string name, string text, float x, Color color) =>

@@ -1,0 +1,154 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// All the cats of the street come to the concert, one with each answer.
+public sealed partial class C7_L07
+{
+    const float Boards = -115;
+
+    static readonly string[] cats = ["🐈", "black cat", "white cat"];
+
+    static Node Cat(int i, float x, bool comes = false)
+    {
+        var cat = Friend(cats[i % cats.Length], x, comes ? Pose.Cheer : Pose.Sit, .42f, -355);
+        return comes ? cat.Bobs(0, 50, .1f) : cat;
+    }
+
+    static Node Audience(int all, bool comes = false) => AsOne(Enumerable.Range(0, all).Select(i => Cat(i, (i % 2 == 0 ? 1 : -1) * (90 + i / 2 * 180), comes && i == all - 1)));
+
+    static Node Concert(int i, Place place, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), 1.2f + i % 3 * .1f, i % 2 * 120 - 60, 60,
+    [
+        Box(0, -260, 1640, 200, 16, "#A9543C", "#7A3626"),
+        Box(0, -150, 1720, 84, 20, "#EDB27C", "#B9774A"),
+        .. SideBySide(12, 142).Select((x, lamp) => Oval(x, -168, 34, 34, lamp % 2 == 0 ? "#FFF3B8" : "#FFD0E2", lamp % 2 == 0 ? "#FFD23F" : "#FF8FB8")),
+        .. with,
+    ]);
+
+    static Node Look(string what, float x) => what switch
+    {
+        "neighbours" => AsOne(Friend("grandma", x - 110, Pose.Stand, .78f, Boards).Meant(), Friend("grandpa", x + 120, Pose.Stand, .78f, Boards).Meant()),
+        "practise" => AsOne(Pic("music-stand", x - 130, 50, 340).Floating(), Friend("mei", x + 70, Pose.Read, .78f, Boards).Meant()),
+        "banjo" => Pic(Banjo, x, 70, 390).Floating(),
+        "maracas" => Pic(Maracas, x, 50, 340).Floating(),
+        "accordion" => Pic(Accordion, x, 40, 350).Floating(),
+        "violin" => Pic("🎻", x, 70, 390).Floating(),
+        "trumpet" => Pic("🎺", x, 30, 350).Floating(),
+        "piano" => Pic("🎹", x, 20, 370).Floating(),
+        _ => Pic("🥁", x, 30, 370).Floating(),
+    };
+
+    static IEnumerable<Node> Plays(string what, float x) =>
+    [
+        what switch
+        {
+            "neighbours" => AsOne(Friend("grandma", x - 110, Pose.Dance, .78f, Boards).Meant(), Friend("grandpa", x + 120, Pose.Hold, .78f, Boards, "frying-pan").Meant()),
+            "practise" => AsOne(Pic("music-stand", x - 130, 50, 340).Floating(), Friend("mei", x + 70, Pose.PlayTheViolin, .78f, Boards).Meant()),
+            "banjo" => Friend("fox", x, Pose.PlayTheGuitar, .85f, Boards, Banjo).Meant(),
+            "maracas" => Friend("mouse", x, Pose.Dance, .95f, Boards, Maracas).Meant(),
+            "accordion" => Friend("panda", x, Pose.Carry, .85f, Boards, Accordion).Meant().Wobbles(6, .1f).Wobbles(6, .8f),
+            "violin" => Friend("mei", x, Pose.PlayTheViolin, .85f, Boards).Meant(),
+            "trumpet" => Friend("rabbit", x, Pose.Drink, .8f, Boards, "🎺").Meant(),
+            "piano" => Friend("owl", x, Pose.PlayThePiano, .85f, Boards).Meant(),
+            _ => Friend("bear", x, Pose.Drum, .85f, Boards).Meant(),
+        },
+        Pic("🎶", x + 130, 330, 170).Floating().Moves(x + 60, 430, .1f, 1),
+        Pic("🎵", x - 150, 300, 130).Floating().Moves(x - 190, 400, .3f, 1),
+    ];
+
+    public Node V6()
+    {
+        static Node Told(int i, string word, params IEnumerable<IPiece?> with) => Concert(i, i % 2 == 0 ? Place.Park : Place.Street, [.. with, Sign(word, 0, 420, 80)]);
+        return Shadows(
+        [
+            Taught("banjo", "A round moon on a long stick."),
+            Taught("maracas", "Two eggs that want to dance."),
+            Taught("accordion", "A book that sings."),
+            new("violin", "🎻", "A little lady with a thin neck.", ""),
+            new("trumpet", "🎺", "A golden flower.", ""),
+        ]).ToldOn(
+            Told(0, "banjo", [.. Plays("banjo", -480), Pic("🌕", 330, 130, 330).Floating()]),
+            Told(1, "maracas", [.. Plays("maracas", -480), Pic("🥚", 230, 20, 230).Floating().Bobs(0, 60, .2f), Pic("🥚", 420, 20, 230).Floating().Bobs(0, 60, .5f)]),
+            Told(2, "accordion", [.. Plays("accordion", -480), Pic("📖", 330, 30, 330).Floating().Wobbles(6, .2f)]),
+            Told(3, "violin", [.. Plays("violin", -480), Pic("🎻", 330, 110, 430).Floating().Wobbles(8, .3f)]),
+            Told(4, "trumpet", [.. Plays("trumpet", -480), Pic("🌼", 330, 60, 330).Floating()]))
+            .WithoutCards(SideBySide(5, 350).SelectMany((x, i) => new[]
+            {
+                // Pictures of a museum, and each of them has lost its instrument.
+                Box(x, 225, 336, 400, 18, "#FFE08A", "#D9982F"),
+                Box(x, 225, 282, 346, 8, Pastels[i % Pastels.Length], Pastels[i % Pastels.Length].Darker(.12f)),
+            }));
+    }
+
+    // Whatever the child says is right, and something happens.
+    public Node V7()
+    {
+        static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 90, with);
+        const float y = -180;
+        return Offer.ChooseOnPages(new C7_L07_V7(), Place.Room, "Yes!", "No!",
+            new("Do you play the piano?",
+                At(Place.LivingRoom, 1.3f, Friend("pip", -430, Pose.Ask, 1, y), Pic("🎹", 230, 30, 480).Floating()),
+                "Wonderful! Even the goldfish dances.",
+                [At(Place.LivingRoom, 1.3f, Friend("pip", -230, Pose.PlayThePiano, 1.1f, y), Pic("🐠", 400, 130, 330).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1.1f), Pic("🎶", 130, 360, 230).Floating())],
+                "Then the cat can sleep on it.",
+                [At(Place.LivingRoom, 1.5f, Pic("🎹", 0, -60, 560).Floating(), Pic("sleeping-cat", 0, 190, 430).Floating())]),
+            new("Do you play the drum?",
+                At(Place.Room, 1.2f, Friend("pip", -430, Pose.Point, 1, y).FacingRight(), Pic("🥁", 230, 20, 460).Floating()),
+                "Boom! The cups jump off the table.",
+                [At(Place.Kitchen, 1.3f, Friend("pip", -330, Pose.Drum, 1.1f, y), Table(400, y, 560, 190), Pic("☕", 270, 70, 190).Floating().Moves(200, 360, .2f, .5f).Turns(70, .2f, .5f), Pic("☕", 530, 70, 190).Floating().Moves(620, 330, .4f, .5f).Turns(-70, .4f, .5f))],
+                "Your neighbours love you!",
+                [At(Place.Street, 1.3f, Friend("grandma", -330, Pose.Cheer, 1, y), Friend("grandpa", 330, Pose.Hold, 1, y, "💐"), Pic("❤️", 0, 330, 230).Floating())]),
+            new("Do you have a banjo at home?",
+                At(Place.Room, 1.4f, Friend("fox", -380, Pose.Ask, 1, y), Pic(Banjo, 260, 90, 560).Floating()),
+                "Plink! Bring it tomorrow.",
+                [At(Place.Room, 1.4f, Friend("fox", 0, Pose.PlayTheGuitar, 1.15f, y, Banjo), Pic("🎶", 360, 330, 230).Floating())],
+                "No problem. Take a frying pan!",
+                [At(Place.Kitchen, 1.4f, Friend("fox", 0, Pose.PlayTheGuitar, 1.15f, y, "frying-pan"), Pic("🍳", 430, 60, 260).Floating())]),
+            new("Do you sing in the bath?",
+                At(Place.Bathroom, 1.2f, Friend("rabbit", -480, Pose.Ask, .9f, y), Pic("🛁", 200, 30, 640).Floating()),
+                "La, la, splash!",
+                [At(Place.Bathroom, 1.5f, Friend("rabbit", 30, Pose.Sing, .95f, -60).Meant(), Pic("🛁", 0, -10, 760).Floating(), Pic("💦", -430, 260, 230).Floating(), Pic("💦", 430, 260, 230).Floating())],
+                "Then the duck must sing alone.",
+                [At(Place.Bathroom, 1.5f, Pic("rubber-duck", 30, 230, 330).Floating().Bobs(0, 30, .3f), Pic("🛁", 0, -10, 760).Floating(), Pic("🎵", 330, 380, 190).Floating())]),
+            new("Do you practise every day?",
+                At(Place.Room, 1.3f, Pic("music-stand", -190, 0, 400).Floating(), Friend("mei", 130, Pose.Read, 1, y)),
+                "Look, a star for you!",
+                [At(Place.Room, 1.3f, Pic("music-stand", -330, 0, 400).Floating(), Friend("mei", -60, Pose.PlayTheViolin, 1, y), Pic("⭐", 480, 160, 400).Floating().Turns(360, .2f, 1))],
+                "Five minutes are enough to begin.",
+                [At(Place.Room, 1.3f, Pic("music-stand", -480, 0, 400).Floating(), Friend("mei", -200, Pose.PlayTheViolin, 1, y), Clock(12, 5, 430, 130, 520))]),
+            new("Can you whistle?",
+                At(Place.Garden, 1.3f, Friend("bear", -330, Pose.Ask, 1.05f, y), Pic("whistle", 300, 60, 430).Floating()),
+                "Now three dogs are at the door!",
+                [At(Place.Street, 1.3f, SideBySide(3, 430).Select((x, i) => Friend("🐕", x, Pose.Cheer, .95f, y).Bobs(0, 60, .2f + i * .2f)))],
+                "Fffff … me neither!",
+                [At(Place.Garden, 1.5f, Friend("bear", 130, Pose.Mouth, 1.15f, y), Pic("💨", -260, 190, 330).Floating().Moves(-480, 200, .3f, 1.4f))]));
+    }
+
+    public Node V8()
+    {
+        (string Line, string Answer, Place Place, string[] Three)[] asked =
+        [
+            ("Two sticks make it speak.", "drum", Place.Park, ["accordion", "drum", "trumpet"]),
+            ("It's golden, and it plays when you blow.", "trumpet", Place.Street, ["trumpet", "maracas", "piano"]),
+            ("They are full of seeds, and you shake them.", "maracas", Place.Garden, ["drum", "violin", "maracas"]),
+            ("It has four strings and a bow.", "violin", Place.Playground, ["piano", "violin", "drum"]),
+            ("Panda hugs it, and it says honk.", "accordion", Place.Market, ["accordion", "banjo", "maracas"]),
+            ("They sleep behind the next wall.", "neighbours", Place.Street, ["drum", "accordion", "neighbours"]),
+            ("It has black and white keys.", "piano", Place.Park, ["trumpet", "piano", "violin"]),
+            ("It's as round as a frying pan, and it has strings!", "banjo", Place.Farm, ["banjo", "trumpet", "accordion"]),
+            ("Mei opens her music every day. What does she do?", "practise", Place.SchoolYard, ["drum", "maracas", "practise"]),
+            ("Everybody in the band wants it. Boom!", "drum", Place.Meadow, ["piano", "drum", "neighbours"]),
+        ];
+        var quiz = AskOnPages(Place.Street, "mouse", [.. asked.Select((a, i) =>
+        {
+            var listens = Audience(i);
+            return new QuestionPage(a.Line, a.Answer, Concert(i, a.Place,
+            [
+                .. a.Three.Zip(new float[] { -540, 0, 540 }, (what, x) => Spot(what, x, 110, 460, 460, Look(what, x), what == a.Answer ? [new Instead { of = listens }, .. Plays(what, x), Audience(i + 1, comes: true)] : [])),
+                listens,
+            ]));
+        })]);
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Concert(0, Place.Street, Friend("mouse", 0, Pose.Stand, 1.2f, Boards, Maracas).Meant().Feels(Feeling.Scared), Audience(10)))
+            .Ends("mouse", "Ten cats! I'll play very quietly now.");
+    }
+}
