@@ -51,16 +51,25 @@ public sealed partial class C1_L12
         ];
         part.problems = [.. asked.Select(a => Ask(a.Line))];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[8], part.slotsList[2]);
-        part.homes = [.. part.itemsList.Select((item, i) => Group($"home of item {i}", 0, -255, 210, 200, item))];
+        Node[] homes = [.. part.itemsList.Select((item, i) => Group($"home of item {i}", 0, 0, 210, 200, item))];
         Vector2[] dirty = [new(-800, -170), new(-690, -230), new(-760, 210), new(-850, -260), new(-700, -130), new(-770, -270), new(-640, 130), new(-880, 130), new(-830, -110), new(-740, -330)];
         return On(Place.Farm, WithCounter(Scene(part,
         [
+            new FewDrops
+            {
+                Homes = homes,
+                Places = part.slotsList,
+                Things = [8, 3, 1, 6, 5, 7, 9, 2, 8, 4, 0],
+                Goals = [2, 3, 8, 1, 4, 0, 7, 5, 2, 9, 6],
+                ThingsAt = [new(-260, -255), new(40, -255), new(340, -255), new(640, -255)],
+                PlacesAt = [new(-150, 80), new(500, 80)],
+            },
             WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.3f, 0, 60))),
             Friend("pip", -760, Pose.Hold, 1.15f, -380, "🖌️"),
             .. dirty.Select((at, i) => AsOne(new WithAnswer { Answer = i + 1 }, C1_L04.Splash(at.X, at.Y, 150, colours[(i * 3 + 3) % 10].Colour))),
             .. part.slotsList,
             Plank(200, -345, 1250, 44),
-            .. part.homes,
+            .. homes,
             part.wrongSign = WrongSign(150),
             part.arrowTrans = Finger(),
         ]), part, Page(Place.Farm,

@@ -313,40 +313,4 @@ public class C1_L12_V8 : C1_L10_V8
     protected override Node Hand => arrowTrans!;
 
     protected override (int, int)[] Answers => [(8, 2), (3, 3), (1, 8), (6, 1), (5, 4), (7, 0), (9, 7), (2, 5), (8, 2), (4, 9), (0, 6)];
-
-    /// <summary>Where the buckets stand.</summary>
-    public Node[] homes = [];
-
-    protected override void OnStart()
-    {
-        ShowFew(0);
-        base.OnStart();
-    }
-
-    public override void NextQuestion()
-    {
-        base.NextQuestion();
-        if (questionNum < Answers.Length) ShowFew(questionNum);
-    }
-
-    // Two are to be painted, and there are four buckets.
-    void ShowFew(int question)
-    {
-        var (item, slot) = Answers[question];
-        int[] slots = [slot, (slot + 3) % slotsList.Length], buckets = [item, .. Enumerable.Range(1, 3).Select(i => (item + i * 3) % homes.Length)];
-        foreach (var node in slotsList.Concat(homes)) node.Hide();
-        foreach (var (i, number) in slots.Index())
-        {
-            slotsList[number][1].Hide();
-            slotsList[number].Position = new((i + question) % 2 == 0 ? -150 : 500, 80);
-            slotsList[number].Show();
-        }
-        foreach (var (i, number) in buckets.Index())
-        {
-            homes[number].Position = new(-260 + (i + question) % 4 * 300, homes[number].Position.Y);
-            itemsList[number].Position = Vector2.Zero;
-            itemsList[number].Show();
-            homes[number].Show();
-        }
-    }
 }

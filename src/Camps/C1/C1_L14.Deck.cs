@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// On the deck stand ten boxes with numbers. Each of them has a stowaway who has been waiting for his thing.
+// On the deck stand ten boxes with numbers, three at a time. Each of them has a stowaway who has been waiting for his thing.
 public sealed partial class C1_L14
 {
     public Node V8()
@@ -21,30 +21,38 @@ public sealed partial class C1_L14
             ("T-shirt", "👕", "nine", "🐾🦁"),
             ("train", "🚂", "ten", "🐈"),
         ];
-        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing.Picture, i, -440 + i * 3 % 10 * 139, -262 + i % 2 * 16, 150))];
+        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Lying(thing.Picture, i, 0, 0, 215))];
         part.itemsList = [.. homes.Select(home => home[0])];
         part.slotsList = [.. things.Select((thing, i) =>
         {
             var colour = boxes[i % 5];
-            return Group($"slot {i}", -390 + i % 5 * 285, i < 5 ? 230 : -40, 260, 250,
+            return Group($"slot {i}", 0, 0, 420, 460,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
-                OpenParcel(0, -125, 190, colour),
+                OpenParcel(0, -230, 320, colour),
                 Named("Number", NumberOn(i + 1)),
-                Later(Group("right", 0, 0, 260, 250, new PopUp(),
-                    OpenParcel(0, -125, 190, colour, Friend(thing.Stowaway, 0, Pose.Stand, 230 / Friend(thing.Stowaway, 0).Height, 50).Feels(Feeling.Laughs)),
-                    Pic(thing.Picture, 0, -52, 145).Floating())));
+                Later(Group("right", 0, 0, 420, 460, new PopUp(),
+                    OpenParcel(0, -230, 320, colour, Friend(thing.Stowaway, 0, Pose.Stand, 390 / Friend(thing.Stowaway, 0).Height, 80).Feels(Feeling.Laughs)),
+                    Pic(thing.Picture, 0, -110, 230).Floating())));
         })];
         part.problems = [Ask("Look! The apple goes in box eight."), .. things.Select(thing => Ask($"Put the {thing.Name} in box {thing.Number}."))];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[7], part.slotsList[7]);
+        int[] order = [7, .. Enumerable.Range(0, things.Length)];
         return On(Place.ShipDeck, WithCounter(Scene(part,
         [
+            new FewDrops
+            {
+                Homes = homes, Places = part.slotsList, Things = order, Goals = order, Once = true,
+                ThingsAt = [new(180, -265), new(640, -265), new(-280, -265)], PlacesAt = [new(-290, 75), new(180, 75), new(650, 75)],
+            },
+            WithEachQuestion(order.Select((_, i) => Landscape(new(Place.ShipDeck, i < 4 ? Mood.Day : i < 8 ? Mood.Evening : Mood.Night), 1.2f, 0, 40))),
             Host(),
-            Plank(180, 92, 1400, 34),
             .. part.slotsList, .. homes,
             part.wrongSign = WrongSign(150), part.cursorObj = Finger(),
-        ]), part, Grows.House)).In(Mood.Evening);
+        ]), part, Page(new Backdrop(Place.ShipDeck, Mood.Night),
+            [.. things.Select((thing, i) => Friend(thing.Stowaway, -800 + i % 5 * 400, Pose.Cheer, (i < 5 ? 330 : 400) / Friend(thing.Stowaway, 0).Height, i < 5 ? -130 : -430).Floating())]))
+            .Ends("pip", "Ten boxes and ten friends! Surprise!"));
     }
 
-    static Node NumberOn(int number) => Pill("number", 0, -58, 104, 104, Color.White, Text($"{number}", 80, 0, 0, 96, 96, weight: 800));
+    static Node NumberOn(int number) => Pill("number", 0, -110, 175, 175, Color.White, Text($"{number}", 130, 0, 0, 165, 165, weight: 800));
 }

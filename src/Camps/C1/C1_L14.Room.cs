@@ -30,7 +30,7 @@ public sealed partial class C1_L14
             ("Oh, the wind! Close the door.", 7),
             ("Now close the bag, too.", 5),
             ("Good night, teddy! Close the box.", 1),
-            ("And close the cupboard, Fox!", 6),
+            ("And close the cupboard, Owl!", 6),
         ];
         Tell(part, [.. steps.Select(s => s.Line)]);
         (int Button, float X, float Y, float Width, float Height, Node[] States)[] things =

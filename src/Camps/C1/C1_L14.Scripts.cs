@@ -223,7 +223,11 @@ public class C1_L14_V8 : DropQuiz
 
     protected override bool IsRight(int itemIdx, int slotIdx) => itemIdx == slotIdx && itemIdx == questionNum - (isTutorial ? 1 : 0);
 
-    protected override void Fill(int itemIdx, int slotIdx) => Mark(slotsList[slotIdx], true);
+    protected override void Fill(int itemIdx, int slotIdx)
+    {
+        Mark(slotsList[slotIdx], true);
+        slotsList[slotIdx].ThrowStars();
+    }
 
     protected override void Answered()
     {
