@@ -5,7 +5,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>The wind turns the signpost round, the fog comes, and something breathes behind the light. It is a rescue dog, and he has tea.</summary>
-public sealed class C12_L22 : Lesson
+public sealed partial class C12_L22 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Lost on the mountain", "🧭");
 
@@ -46,7 +46,7 @@ public sealed class C12_L22 : Lesson
     Slippery = "fox on a wet stone",
     While = "two things at once",
     RescueDog = "dog with a flask",
-        Flask = "red flask", RedCross = "red cross", Turned = "pole in the wind", Stomach = "hungry bear", Snoring = "dog asleep";
+        Flask = "red flask", RedCross = "red cross", Turned = "pole in the wind", Stomach = "hungry bear", Snoring = "dog asleep", Cliff = "wall of rock";
 
     static Node Post(float x, float y, float size) => Pic(Signpost, x, y, size);
 
@@ -103,9 +103,17 @@ public sealed class C12_L22 : Lesson
             Box(0, 210, 190, 130, 30, "#DCE4F0", "#AAB8D2"),
             Pic("🍵", 0, -60, 190),
         ]);
+        // Whoever shouts at it gets an answer.
+        Sprite.Paint(Cliff, 1024, canvas =>
+        {
+            Drawn.Fill(canvas, "M 60 1020 L 150 620 L 240 560 L 300 250 L 420 190 L 520 20 L 700 90 L 790 40 L 1020 130 V 1020 Z", "#A7B1C8", "#5E6988");
+            Drawn.Fill(canvas, "M 300 250 L 420 190 L 520 20 L 560 330 L 470 640 L 520 1020 H 240 L 330 620 Z", "#C3CBDC", "#7C87A4");
+            Drawn.Fill(canvas, "M 520 20 L 700 90 L 790 40 L 760 170 L 690 140 L 650 210 L 590 150 L 548 190 Z", "#FFFFFF", "#E3EAF6");
+            Drawn.Line(canvas, "M 760 170 L 700 420 L 780 660 L 740 1000 M 900 130 L 870 330 L 950 560", "#525C7A80", 14);
+        });
         Sprite.Paint(Echo, () =>
         [
-            Pic("⛰️", 130, 60, 430),
+            Pic(Cliff, 110, 0, 560),
             Friend("bear", -150, Pose.Shout, .78f, -290),
             Text("Hello!", 76, -150, 255, 300, weight: 800),
             Text("… hello …", 60, 150, -170, 300, color: "#5C6F8F", weight: 800),
@@ -134,18 +142,23 @@ public sealed class C12_L22 : Lesson
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Night), with);
 
     // Clouds that lie on the ground.
-    static Node[] Fog() => [.. InRows(8, 4, 480, 210, 0, -160).Select((at, i) => Pic("☁️", at.X, at.Y, 520).Comes(.2f + i * .12f))];
+    static Node[] Fog() => [Box(0, -260, 1980, 620, 0, "#FFFFFF00", "#F4F8FFF0"), .. new[] { (-60f, .7f), (-210, .85f), (-370, 1) }.Select((band, i) =>
+    {
+        var fog = Stretched("scenery/cloud bank", i % 2 * 90, band.Item1, 2300, 420).Moves(i % 2 * 90 + 70 - i * 70, band.Item1, .1f, 5);
+        fog.Opacity = band.Item2;
+        return fog;
+    })];
 
     public Node V1() => By(new C12_L22_V1_intro(), () => Story(
         ([("pip", "Here we are, and there's our hut. The X marks it!")],
             Hill(Friend("pip", -260, Pose.Hold, 1.4f, holds: "🗺️"), Friend("bear", 300, Pose.Carry, 1.1f, holds: "🎒"), Map(.1f))),
         ([("fox", "The signpost says: hut, two kilometres.")],
             Hill(Friend("fox", -420, Pose.Point, 1.25f), Post(200, -40, 620).Leaves(1.4f),
-                Pic(Turned, 200, -40, 620).Appears(1.4f), Pic("🌬️", 640, 60, 260).Comes(.9f), Map(.2f))),
+                Pic(Turned, 200, -40, 620).Appears(1.4f), Pic("🍃", -300, 300, 150).Floating().Moves(560, 200, .3f, 2), Pic("🍃", -600, 130, 130).Floating().Moves(640, 330, .5f, 2), Map(.2f))),
         ([("rabbit", "We were walking and singing when it began to rain.")],
             Rain(
-                Friend("rabbit", -200, Pose.Jump, 1.3f),
-                Pic("puddle", -200, -330, 330),
+                Friend("rabbit", -160, Pose.Jump, 1),
+                Pic("puddle", -160, -330, 330),
                 Friend("mei", 330, Pose.Sing, 1.1f),
                 Friend("jun", -640, Pose.Sing, 1.1f),
                 Map(.4f))),
@@ -153,15 +166,16 @@ public sealed class C12_L22 : Lesson
             Night([Friend("owl", -420, Pose.Hold, 1.2f, holds: "🏮"), Friend("bear", 180, Pose.Toes, 1.2f), .. Fog(), Map(.5f)])),
         ([("bear shouts", "Hello!"), ("bear", "Hello … hello …"), ("mouse happy", "It's only the echo. It has your voice!")],
             Night(
-                Pic("⛰️", 360, 20, 700).Grows(1.08f, 1.4f, .4f).Grows(1, 1.9f, .4f),
+                Pic(Cliff, 430, 30, 1150).Floating().Wobbles(1, 1.4f),
                 Friend("bear", -420, Pose.Shout, 1.25f),
-                Friend("mouse", -800, Pose.Ears, 1.2f),
+                Friend("mouse", -760, Pose.Ears, 1.2f),
                 Map(.6f))),
         ([("jun scared", "Careful, it's slip… pery!")],
             Rain(
-                Friend("panda", -300, Pose.Lie, 1.1f, -210).Moves(120, -330, .4f, 2),
-                Friend("jun", -330, Pose.Cheer, .8f, -60).Moves(90, -180, .4f, 2),
-                Friend("fox", -520, Pose.Cheer, .8f, -10).Moves(-100, -130, .4f, 2),
+                // Down a wet slope, with Panda for a sledge.
+                Cut("M -980 -330 L 980 60 V 400 H -980 Z", 10, "#8797B0", "#5E6F8C").At(0, -250),
+                Group("sledge", -160, -60, 0, 0, Friend("panda", 0, Pose.SitOnTheGround, 1.05f, -130), Friend("jun", -190, Pose.Cheer, .8f, -20), Friend("fox", -400, Pose.Cheer, .8f, 30)).Turned(10).Moves(130, -120, .3f, 2),
+                Pic("💦", 520, -120, 260).Floating(),
                 Map(.7f))),
         ([("mei surprised", "Suddenly we saw a light! It's the hut!")],
             Night(
@@ -176,7 +190,7 @@ public sealed class C12_L22 : Lesson
         ([("🐶 happy", "Woof. Tea?")],
             Night(
                 Pic(Hut, 560, -60, 560),
-                Rescuer(0, Pose.Hold, 1.6f),
+                Rescuer(0, Pose.Hold, 1.25f),
                 Pic(Flask, 250, -120, 240),
                 Friend("fox", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
         ([("owl laughs", "He's followed us all day, round and round the mountain!")],
@@ -185,8 +199,8 @@ public sealed class C12_L22 : Lesson
             Page(new Backdrop(Place.Bedroom, Mood.Night),
             [
                 .. new[] { "jun", "fox", "mei", "panda", "bear" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Stand, .9f, -330).Feels(Feeling.Asleep)),
-                Box(0, -270, 1640, 270, 60, "#F2606A", "#C9303C"),
-                Friend(Dog, 0, Pose.Lie, 1, -400).Feels(Feeling.Asleep),
+                Duvet(0, -250, 1640, 330, Color.Red),
+                Friend(Dog, 0, Pose.Sleep, .7f, -380).Feels(Feeling.Asleep),
                 Pic("💤", 420, 260, 200),
             ])))).Speaks(Dog, with: "dad");
 
@@ -194,7 +208,7 @@ public sealed class C12_L22 : Lesson
     {
         var part = new C12_L22_V2
         {
-            word = Later(Panel("word", 215, -225, 1000, 230, Color.White, new Springy(), Text("a light", 150, 0, 0, 940, color: Color.Green.Darker(.3f), weight: 800))),
+            word = Later(Panel("word", 0, -232, 1000, 230, Color.White, new Springy(), Text("a light", 150, 0, 0, 940, color: Color.Green.Darker(.3f), weight: 800))),
             whole = Later(Night(
                 Pic(Hut, 360, 40, 1050),
                 Pic("soft light", 300, -60, 700),
@@ -205,16 +219,16 @@ public sealed class C12_L22 : Lesson
                 Friend("mei", -440, Pose.Cheer, 1.15f))),
         };
         return Of(part, Place.Meadow,
-            new("mei", "What began while they were walking?", Rain(Friend("rabbit", -240, Pose.Run, 1.6f), Friend("fox", 320, Pose.Run, 1.5f)), "rain",
+            new("mei", "What began while they were walking?", Rain(Friend("rabbit", -240, Pose.Run, 1.25f), Friend("fox", 320, Pose.Run, 1.5f)), "rain",
                 "It began to rain, and it didn't say sorry.", "Look at the sky!",
                 ("a song", "🎶"), ("rain", "🌧️"), ("school", "🏫")),
             new("mei", "What was Bear doing when the fog came?", Hill([Friend("bear", 0, Pose.Eat, 1.25f, holds: "🧤"), .. Fog()]), "eating",
                 "He was eating, but he didn't see what.", "What does he do all day?",
                 ("eating", Doing("bear", Pose.Eat, "🍞")), ("flying", "🪽"), ("washing", Doing("bear", Pose.Wash))),
-            new("mei", "What did they see at last?", Night(Friend("jun", -320, Pose.Point, 1.6f), Friend("mei", 320, Pose.PointUp, 1.6f)), "a light",
+            new("mei", "What did they see at last?", Night(Friend("jun", -320, Pose.Point, 1.25f), Friend("mei", 320, Pose.PointUp, 1.25f)), "a light",
                 "Suddenly they saw it, and behind it there was hot tea.", "It was small and yellow.",
                 ("a lion", "🦁"), ("a lift", "🛗"), ("a light", "💡")),
-            new("mei", "Who was a sledge?", Page(Place.Snow, Pic("🛷", 0, -60, 800)), "Panda",
+            new("mei", "Who was a sledge?", Page(Place.Snow, Pic("🛷", -260, -120, 560), Pic("❓", 360, 0, 420).Floating()), "Panda",
                 "His tummy is still a little cold.", "He's soft, and he's black and white.",
                 ("Panda", "🐼"), ("Snail", "🐌"), ("the hut", Hut)))
             .With(part.word, part.whole)
@@ -230,34 +244,7 @@ public sealed class C12_L22 : Lesson
 
     public Node V3()
     {
-        return new C12_L22_V3_introQuiz().Finds(Place.Forest, [Host()],
-            [
-                Spot("snoring", 700, 130, 420, 420,
-                    Pic(Hut, 700, 110, 430),
-                    Pic(Hut, 700, 110, 430).Trembles(), Pic("💤", 860, 330, 170).Comes(.2f).Grows(1.4f, .5f), Pic("🐕", 700, -60, 170).Comes(.4f)),
-                Spot("owl", -240, 190, 400, 480,
-                    AsOne(Pic("🌳", -240, 100, 640), Pic("👀", -240, 220, 110)),
-                    Pic("🌳", -240, 100, 640), Pic("🦉", -240, 210, 210).Moves(-60, 350, .8f, .7f)),
-                Spot("rain", 270, 330, 300, 250,
-                    Pic("☁️", 270, 340, 300),
-                    Pic("🌧️", 270, 340, 300),
-                    Friend("rabbit", 270, Pose.Head, .5f, -115, wears: "woolly-hat").Comes(.1f),
-                    Pic("💧", 230, 240, 70).Moves(250, 130, .3f, .4f).Leaves(.8f),
-                    Pic("💧", 310, 240, 70).Moves(290, 130, .6f, .4f).Leaves(1.1f)),
-                Spot("branch", 30, -260, 330, 190,
-                    Pic("branch", 30, -260, 320),
-                    Friend("panda", 30, Pose.Toes, .7f, -290).Does(Pose.Mouth, .9f),
-                    Pic("branch", -50, -310, 190).Turns(-25, .6f, .1f),
-                    Pic("branch", 120, -310, 190).Turns(25, .6f, .1f)),
-                Spot("stomach", 480, -200, 300, 380,
-                    Friend("bear", 480, Pose.Shoulders, .85f).Feels(Feeling.Hungry),
-                    Friend("bear", 480, Pose.Eat, .85f, holds: "🥪"), Pic("🌀", 480, -220, 90).Turns(60, .1f, .5f).Leaves(1)),
-            ],
-                ("\"What was that noise?\" asked Mouse. It had two round eyes.", "owl", "Only Owl's cousin. She wanted to say good evening."),
-                ("And what broke under Panda?", "branch", "It was a very old branch."),
-                ("Grrr! Everyone looked at Bear.", "stomach", "He hadn't eaten for ten minutes."),
-                ("What was tapping on our hats?", "rain", "Suddenly every hat was a drum."),
-                ("Nobody was sawing wood. So what was it?", "snoring", "The rescue dog was dreaming of soup.")).In(Mood.Night).After(
+        return Noises().After(
             ([("jun", "Listen, and I'll tell you every noise of that night.")],
                 Dark(
                     Pic("campfire", 60, -230, 330),
@@ -292,15 +279,15 @@ public sealed class C12_L22 : Lesson
     }
 
     public Node V4() => WrittenSheets.Of(new C12_L22_V4_inputQuiz(), new C_Btn_Sel_C12_L22_V4(), Place.LivingRoom, hints: true,
-        ("", ["The wind turned the [signpost] round."], Hill(Post(0, -20, 860), Pic("🌬️", 640, 100, 330)), "Thank you, wind!"),
+        ("", ["The wind turned the [signpost] round."], Hill(Post(0, -20, 860), Pic("🍃", 560, 160, 190).Floating(), Pic("🍃", -520, 60, 160).Floating()), "Thank you, wind!"),
         ("", ["Bear shouted, and the [echo] answered."], Hill(Pic(Echo, 0, 0, 980)), "They had a long talk."),
         ("", ["The wet stones were very [slippery]."], Rain(Pic(Slippery, 0, -20, 940)), "Panda was faster than all of us."),
         ("",
             ["Mei sang [while] Jun was climbing."],
-            Hill(Friend("jun", -360, Pose.Climb, 1.5f), Friend("mei", 360, Pose.Sing, 1.5f)),
+            Hill(Friend("jun", -360, Pose.Climb, 1.1f), Friend("mei", 360, Pose.Sing, 1.3f)),
             "He climbed in time."),
         ("", ["Suddenly we saw the light of the [hut]."], Night(Pic(Hut, 0, -20, 900)), "Good night, dear book!"))
-        .After(
+        .InABook().After(
             ([("owl", "Everybody who reaches this hut writes one line.")],
                 Cabin(Friend("owl", -320, Pose.Read, 1.35f), Pic("📖", 360, 0, 480), Pic("🖊️", 620, -160, 230).Comes(2))),
             ([("grandpa", "\"I was looking for mushrooms when I found a door.\"")],
@@ -375,23 +362,15 @@ public sealed class C12_L22 : Lesson
         };
     }
 
-    public Node V6() => Dialogue(
-        ("fox shouts", "Who's the best singer in the world?", "⛰️ at 420 -60, ⛰️ size 2"),
-        ("zarir", "… in the world … in the world …", "zarir goes, ⛰️, fox listens"),
-        ("fox angry shouts", "You must say \"Fox\"! Who has the longest tail?", "⛰️"),
-        ("zarir", "… longest tail … your coat is open …", "fox surprised"),
-        ("fox surprised points", "Since when does an echo see my coat?", "⛰️"),
-        ("zarir laughs comes", "Since breakfast … breakfast … breakfast!", "fox mouth"));
-
     public Node V7() => Of(new C12_L22_V7(), Place.Kitchen,
-        new("grandma", "The signpost was right in the morning. When did it turn?", Hinted("It was very windy.", Post(0, 60, 760)), "while Fox looked away",
+        new("grandma", "The signpost was right in the morning. When did it turn?", Hinted("It was very windy.", AsOne(Post(160, -40, 640), Friend("fox", -460, Pose.Eyes, 1.1f))), "while Fox looked away",
             "The wind waited until he looked away.", "Fox was wide awake.", Words("while Fox looked away", "while Fox was asleep")),
-        new("grandma", "What did they do on the wet stones?", Hinted("Panda went first.", Pic(Slippery, 0, 60, 800)), "they slid",
+        new("grandma", "What did they do on the wet stones?", Hinted("Panda went first.", Pic(Slippery, 0, -60, 700)), "they slid",
             "They slid down on Panda, all of them.", "Nobody can sleep on a wet stone.", Words("they slept", "they slid")),
-        new("grandma", "What was the monster wearing?", Hinted("It was warm and full of tea.", Monster(0, 90, 640)), "a flask",
+        new("grandma", "What was the monster wearing?", Hinted("It was warm and full of tea.", AsOne(Monster(0, -20, 760), Pic(Flask, 0, -140, 230).Floating(), Stroke("M -90 60 Q 0 -60 90 60", 14, "#FFD76A").At(0, 0))), "a flask",
             "And the tea was sweet.", "Can you put tea into a hat?", Words("a flask", "a hat")),
-        new("grandma", "What will I never believe?", Hinted("It has four legs and a red cross.",
-            Rescuer(0, Pose.Wave, 1.5f).At(0, -260)), "that he's a monster",
+        new("grandma", "What will I never believe?", Hinted("He has a wet nose and a red cross.",
+            Rescuer(0, Pose.Wave, 1.3f)), "that he's a monster",
             "He's the nicest monster I know. More soup?", "Everybody likes my soup!", Words("that he likes soup", "that he's a monster")))
         .After(
             ([("grandma surprised", "You were lost? Start at the beginning, please.")],
@@ -403,7 +382,7 @@ public sealed class C12_L22 : Lesson
             ([("grandma happy", "More soup, monster?")],
                 Page(Place.Kitchen, Friend("grandma", -360, Pose.Hold, 1.2f, holds: "soup"), Rescuer(360, Pose.Eat, 1.35f))));
 
-    static Node Hinted(string hint, Node seen) => Night(seen, Box(0, -420, 1500, 190, 60, "#FFFDF2"), Text(hint, 110, 0, -420, 1460, weight: 800));
+    static Node Hinted(string hint, Node seen) => Night(seen, Box(130, 420, 1240, 150, 60, "#FFFDF2"), Text(hint, 84, 130, 420, 1200, weight: 800));
 
     public Node V8()
     {
@@ -445,15 +424,15 @@ public sealed class C12_L22 : Lesson
         return WithCounter(Of(part, Place.Snow,
             Gap("We were singing ___ it began to rain.",
                 "when",
-                Rain(Friend("mei", -260, Pose.Sing, 1.6f), Friend("bear", 320, Pose.Sing, 1.6f)),
+                Rain(Friend("mei", -260, Pose.Sing, 1.25f), Friend("bear", 320, Pose.Sing, 1.25f)),
                 "when", "than", "who"),
             Gap("What ___ that noise? It came from the cupboard.",
                 "was",
-                Page(Place.Kitchen, Pic("🚪", 0, 0, 860), Friend("mouse", 560, Pose.Mouth, 1.6f)),
+                Page(Place.Kitchen, Pic("🚪", 0, 0, 860), Friend("mouse", 560, Pose.Mouth, 1.25f)),
                 "did", "was", "were"),
             Gap("Suddenly we ___ a light between the trees.",
                 "saw",
-                Page(new Backdrop(Place.Forest, Mood.Night), Pic("💡", 0, 0, 500)),
+                Page(new Backdrop(Place.Forest, Mood.Night), Pic(Hut, 430, 0, 360).Floating(), Pic("soft light", 430, -20, 460), Friend("fox", -360, Pose.Point, 1.25f).FacingRight()),
                 "see", "seen", "saw"),
             Gap("I was sleeping ___ you were snoring.",
                 "while",
@@ -466,10 +445,10 @@ public sealed class C12_L22 : Lesson
                 "hut",
                 Page(Place.Snow, Pic(Hut, 0, -60, 760), Pic("smoke", 160, 300, 260)),
                 "hat", "hut", "hot"),
-            Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Rescuer(0, Pose.Nose, 1.8f)), "rescue", "rocket", "lazy"),
+            Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Rescuer(0, Pose.Nose, 1.25f)), "rescue", "rocket", "lazy"),
             Gap("We weren't lost. The hut was ___!",
                 "lost",
-                Hill([Friend("fox", 0, Pose.Shoulders, 1.7f), .. Fog()]),
+                Hill([Friend("fox", 0, Pose.Shoulders, 1.25f), .. Fog()]),
                 "lose", "losing", "lost")), part, Grows.Snowman).Ends(
                 "bear", "The dog gives his flask to the snowman. Woof. Tea?");
 

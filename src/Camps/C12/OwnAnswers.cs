@@ -44,7 +44,8 @@ sealed record Own(string Who, string Line, Node Seen, string Answer, string Righ
 
 static class OwnAnswersScenes
 {
-    const float Middle = 215, Width = 760;
+    // The picture fills the stage down to here, and the answers lie below it.
+    static readonly SentenceBook book = new(-100);
 
     /// <summary>Answers that are only words.</summary>
     public static (string, Sprite?)[] Words(params IEnumerable<string> words) => [.. words.Select(w => (w, (Sprite?)null))];
@@ -97,18 +98,16 @@ static class OwnAnswersScenes
         static Node Both((string, bool, string, string, Node Seen, Node Then) asked) => new Node("page") { With = { asked.Seen, asked.Then } }.Fill();
     }
 
-    static Node Seen(Own asked) => Group("question", 0, 0, 0, 0,
-        Friend(asked.Who.Split(' ')[0], -740, Pose.Point, .95f),
-        Panel("picture", Middle, 195, Width + 24, Width * World.Height / World.Width + 24, Color.White, new Springy(), Photo(asked.Seen, 0, 0, Width)));
+    static Node Seen(Own asked) => Group("question", 0, 0, 0, 0, book.Picture(asked.Seen), book.Paper());
 
     static Node[] Cards(IReadOnlyList<(string Name, Sprite? Picture)> answers)
     {
         var isWritten = answers.Any(a => a.Picture is null);
-        var width = Math.Min(isWritten ? 470 : 260, 1400f / answers.Count - 24);
+        var width = Math.Min(isWritten ? 560 : 330, 1800f / answers.Count - 24);
         var letters = OneSize(answers.Select(a => a.Name), width - 50, 62);
         return [.. answers.Zip(SideBySide(answers.Count, width + 24), (a, x) =>
         {
-            var card = CardNode(a.Name, width, isWritten ? 130 : 220, Middle + x, isWritten ? -215 : -225);
+            var card = CardNode(a.Name, width, isWritten ? 130 : 220, x, isWritten ? -215 : -232);
             card["face"]["text"].Get<Label>()!.FontSize = letters;
             return card;
         })];
@@ -117,8 +116,8 @@ static class OwnAnswersScenes
     // A line to write on, and the card that hands it in.
     static Node[] Written(string answer) =>
     [
-        Panel("line", Middle - 90, -215, 620, 140, Color.White, new Node("word") { With = { new InputField { Hint = "…", FontSize = 80, Limit = 12 } } }.Fill(26)),
-        Group(answer, Middle + 320, -215, 150, 140,
+        Panel("line", -90, -215, 620, 140, Color.White, new Node("word") { With = { new InputField { Hint = "…", FontSize = 80, Limit = 12 } } }.Fill(26)),
+        Group(answer, 320, -215, 150, 140,
             new Shape { Color = Color.Green, Radius = 50, Shadow = 12 },
             RightMark(150, 140),
             Group("face", 0, 0, 150, 140, Pic("✔️", 0, 0, 84)),

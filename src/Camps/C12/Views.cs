@@ -22,6 +22,22 @@ static class Views
         return written;
     }
 
+    /// <summary>Each picture reaches from side to side, and its sentence stands on paper below it.</summary>
+    public static Node InABook(this Node written)
+    {
+        foreach (var sheet in written["sheets"].Children)
+        {
+            var (picture, paper) = (sheet["picture"], sheet["paper"]);
+            SentenceBook book = new(paper.Position.Y + paper.Height / 2);
+            foreach (var piece in sheet.Children) piece.Position = piece.Position with { X = 0 };
+            sheet.Add(book.Picture(picture["photo"]["view"][0]), 0);
+            sheet.Add(book.Paper(), 1);
+            picture.Destroy();
+            paper.Destroy();
+        }
+        return written;
+    }
+
     /// <summary>A thing to drag that is no card.</summary>
     public static Node Loose(string name, Node look, float size) => Group(name, 0, 0, size, size, new Shape { Color = Color.Clear }, look, WrongSign(size * .6f));
 
