@@ -95,7 +95,7 @@ public sealed partial class C3_L15
         // Somebody small has time to cross.
         Told("stop", 1.5f, 200,
             Scenic.Box(-300, -130, 40, 640, 14, "#C3CCDB", "#8191AD"),
-            Pic("🛑", -300, 100, 470).Floating(),
+            Pic(stopSign, -300, 100, 470).Floating(),
             Pic("🚕", 1400, -80, 760).Moves(500, -80, .2f, .8f).Sounds("fx:whoosh", .2f),
             Friend("🐌", -60, Pose.Stand, .7f, -380).Moves(-130, -380, 0, 5)),
         Told("wait", 1.3f, 0,
