@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>Everybody has a hobby but Rabbit. Then she hiccups, falls into a magician's hat, and is a magic trick.</summary>
-public sealed class C7_L06 : Lesson
+public sealed partial class C7_L06 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What's your hobby?", "🎩");
 
@@ -89,8 +89,7 @@ public sealed class C7_L06 : Lesson
                 Friend("panda", -1100, Pose.Hold, .85f, holds: "📷").Walks(740, .2f),
                 Friend("bear", -1450, Pose.Hold, .85f, holds: "🎂").Walks(420, .2f),
                 Friend("mouse", -1750, Pose.Hold, 1.2f, holds: "🧺").Walks(120, .2f),
-                Pic("fence", -420, -230, 330),
-                Friend("rabbit", -420, Pose.Sit, 1.2f, -180))),
+                Friend("rabbit", -640, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad))),
         ([("panda happy", "I like taking photos. Try it!"), ("rabbit", "Say carrot!")],
             Page(Place.Garden,
                 Friend("panda", -480, Pose.Wave, 1.1f),
@@ -152,23 +151,13 @@ public sealed class C7_L06 : Lesson
         ([("rabbit proud", "I have a hobby! I'm a magic trick!")],
             Page(Place.Theatre,
                 Friend("zarir", -480, Pose.Clap, 1.15f),
-                Friend("rabbit", 240, Pose.Cheer, .9f, -160, wears: "💐").Moves(240, 0, 1.6f, .5f).Moves(240, -560, 2.1f, .5f),
+                Friend("rabbit", 240, Pose.Cheer, .85f, -330, wears: "💐").Meant().Moves(240, -60, 1.6f, .5f).Moves(240, -330, 2.1f, .5f),
                 Hat(240, -250, 440))));
 
     // It stands on its brim's other side, and is open.
     static Node Hat(float x, float y, float size) => Group("hat", x, y, size, size * .6f,
         Flat("brim", 0, size * .24f, size, size * .12f, "#2D2955", 30), Flat("hat", 0,
             -size * .04f, size * .68f, size * .5f, "#4A4478", 30), Flat("band", 0, size * .12f, size * .68f, size * .09f, "#FF7C9C", 6));
-
-    public Node V2() => NameThem(
-    [
-        Taught("hobby", "You do it because it's fun."),
-        Taught("take photos", "One, two, three … click!"),
-        Taught("bake", "Flour, eggs, and a hot oven."),
-        Taught("collect shells", "Each one has the sea in it."),
-        Taught("gardening", "Dirty hands and red tomatoes."),
-        Taught("magic trick", "Where is the coin now?"),
-    ], tells: true);
 
     // Each friend tells what is missing; then the child brings it.
     public Node V3()
@@ -210,19 +199,19 @@ public sealed class C7_L06 : Lesson
                     Pic("🌹", -100, 50, 460, new Springy()))),
             ("bear", "It's Owl's birthday, and I can bake!", "Put the birthday surprise on the table.", "It's a little black, but very warm.", "Owl can't eat that!",
                 Place.Kitchen, Mood.Day,
-                [Friend("bear", -480, Pose.Cheer, 1, high), Pic("smoke", -160, 330, 260), Friend("owl", 700, Pose.Clap, 1, high)],
-                () => Table(240, high, 520, 210, "#FF9F9F"),
+                [Friend("bear", -560, Pose.Cheer, 1, high), Friend("owl", 780, Pose.Clap, .9f, high)],
+                () => Table(180, high, 760, 260, "#FF9F9F"),
                 () => AsOne(
-                    Table(240, high, 520, 210, "#FF9F9F"),
-                    Pic("🎂", 240, 120, 230, new Springy()),
-                    Pic("smoke", 240, 290, 150))),
+                    Table(180, high, 760, 260, "#FF9F9F"),
+                    Pic("🎂", 180, 190, 270, new Springy()),
+                    Pic("smoke", 180, 390, 170))),
             ("zarir", "It's eight o'clock, and my rabbit has no door!", "Where does Rabbit come out?", "Thank you. Good evening, everybody!", "Rabbit can't jump out of that.",
                 Place.Theatre, Mood.Day,
                 [Clock(8, 0, -560, 220, 300), Friend("rabbit", -250, Pose.Think, 1.05f, high)],
                 () => Friend("zarir", 330, Pose.Shoulders, 1, high).Feels(Feeling.Sad),
                 () => Friend("zarir", 330, Pose.Hold, 1, high, "🎩").Feels(Feeling.Happy)),
         ];
-        Node Scenery(int i) => Page(new Backdrop(friends[i].Place, friends[i].Mood), friends[i].Around.Select(n => n.Copy()));
+        Node Scenery(int i) => View(new(friends[i].Place, friends[i].Mood), 1.5f, 0, 190, friends[i].Around.Select(n => n.Copy()));
         var slots = friends.Select((f, i) =>
         {
             var waits = f.Waits();
@@ -230,7 +219,7 @@ public sealed class C7_L06 : Lesson
             return Group($"place {i}", 300, 60, 560, 500, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
                 Here(waits), Later("right", AsOne(new Follows { before = waits }, Here(f.Glad()))));
         }).ToArray();
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Dragged(t.Picture, i, (i - 2) * 250, -265, 185))];
+        Node[] homes = [.. things.Select((t, i) => DropQuiz.Dragged(t.Picture, i, (i - 2) * 260, -295, 175))];
         var part = new C7_L06_V3
         {
             itemsList = [.. friends.SelectMany((f, i) => new[] { Scenery(i).With(f.Waits()), Scenery(i).With(slots[i]) })],
@@ -253,22 +242,12 @@ public sealed class C7_L06 : Lesson
         }
     }
 
-    public Node V4() => LookFirst.ToldThenTap(
-    [
-        Taught("take photos", "Stand still and smile!", "Look at the bird! Shh … click! What do I do?"),
-        Taught("bake", "When we bake, the whole house smells of apples.", "The oven is hot, and the cake goes in."),
-        Taught("collect shells", "We collect shells every summer, and the box gets heavy.", "We walk on the beach and look down all the time."),
-        Taught("gardening", "Grandpa likes gardening, and he talks to his tomatoes.", "It begins with seeds and ends with soup."),
-        Taught("magic trick", "In his magic trick a card flies away.", "Nobody knows how he does it."),
-        Taught("hobby", "You can have one hobby, or three.", "Painting, football, reading: what is each of them?"),
-    ], Staging.Pond);
-
     public Node V5() => Song("rabbit,panda", "chacha",
         ("I like taking photos, click, click, click!",
             Page(Place.Garden,
                 Friend("panda", -200, Pose.TakeAPhoto, 1.25f),
                 Friend("rabbit", 480, Pose.Cheer, 1.2f),
-                Pic("📸", 140, 330, 170).Comes(.8f))),
+                Pic("✨", -560, 210, 280).Floating().Comes(.8f).Leaves(1.3f).Comes(1.8f))),
         ("I like doing magic, what a trick!",
             Page(Place.Theatre,
                 Friend("zarir", -200, Pose.Cheer, 1.2f),
@@ -314,7 +293,8 @@ public sealed class C7_L06 : Lesson
         ([("fox", "No? Then why is this page sticky?")],
             Page(Place.Library,
                 Pic(Marmalade, 90, 10, 740),
-                Pill("jam", 20, -150, 170, 110, "#F2873C"),
+                Scenic.Oval(-30, -190, 260, 150, "#FFB257", "#E0701F"), Scenic.Oval(110, -230, 90, 70, "#FFB257", "#E0701F"), Scenic.Oval(-160, -120, 70, 60, "#FFB257", "#E0701F"), Scenic.Oval(40, -300, 40, 70, "#FFB257", "#E0701F"),
+                Pic("🐾", -30, -185, 110).Floating(),
                 Friend("fox", -300, Pose.Eat, 1.25f, holds: "📄").FacingRight().Feels(Feeling.Yummy),
                 Friend("owl", 720, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
         ([("owl happy", "Oh! There's my sandwich!")],
@@ -323,32 +303,4 @@ public sealed class C7_L06 : Lesson
                 Pic(Marmalade, 0, 220, 460).Turns(-35, .1f, .5f),
                 Pic(Sandwich, 0, 120, 400).Moves(0, -250, .7f, .8f),
                 Friend("owl", 560, Pose.Clap, 1.2f))));
-
-    public Node V7() => Shadows(
-    [
-        new("camera", "📷", "Panda's third eye.", ""),
-        new("cupcake", "🧁", "Small, sweet and soon gone.", ""),
-        new("shell", "🐚", "Listen, it whispers.", ""),
-        new("potted plant", "🪴", "It never runs away.", ""),
-        new("top hat", "🎩", "Too big for Mouse, just right for Rabbit.", ""),
-    ]).In(Mood.Evening);
-
-    public Node V8() => ClosingWords(Staging.Lanterns, Grows.Cake,
-        [
-            ("hobby", PictureOf("hobby")), ("take photos", PictureOf("take photos")), ("bake", PictureOf("bake")), ("collect shells", PictureOf("collect shells")), ("gardening", PictureOf("gardening")), ("magic trick", PictureOf("magic trick")),
-            ("paint", Doing("rabbit", Pose.Paint)),
-            ("read", Doing("owl", Pose.Read)),
-            ("swim", Doing("fox", Pose.Swim)),
-            ("sing", Doing("bear", Pose.Sing)),
-        ],
-        ("Smile, please!", "take photos"),
-        ("Your coin is behind my ear!", "magic trick"),
-        ("We need a brush and a lot of blue.", "paint"),
-        ("Take a spade and plant a rose.", "gardening"),
-        ("La, la, la! Again, and louder!", "sing"),
-        ("Flour on the nose, a cake in the oven.", "bake"),
-        ("One more page, and then I must sleep.", "read"),
-        ("After the wave there are new ones in the sand.", "collect shells"),
-        ("Up and down in the water, like a frog.", "swim"),
-        ("What is the word for things that we do for fun?", "hobby"));
 }

@@ -1,0 +1,142 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Out of Zarir's hat comes a scarf that never ends, and every hobby is done at full size.
+public sealed partial class C7_L06
+{
+    static readonly Vector2[] way =
+        [new(-760, -170), new(-790, -20), new(-750, 130), new(-640, 240), new(-490, 300), new(-330, 330), new(-170, 335), new(-10, 325), new(150, 335), new(310, 325), new(470, 335)];
+
+    /// <summary>So many scarves are knotted together and hang over the stage.</summary>
+    static Node Scarf(int all, bool grows = false) => AsOne(
+    [
+        .. Enumerable.Range(0, all).Select(i =>
+        {
+            var (from, to) = (way[i], way[i + 1]);
+            var (along, middle) = (to - from, (from + to) / 2);
+            var piece = Box(middle.X, middle.Y, along.Length() + 26, 78, 34, Strong[i % Strong.Length].Lighter(.3f), Strong[i % Strong.Length]).Turned(MathF.Atan2(along.Y, along.X) * 180 / MathF.PI);
+            return grows && i == all - 1 ? AsOne(piece).Comes(.2f) : piece;
+        }),
+        .. way.Skip(1).Take(all).Select((at, i) => Oval(at.X, at.Y, 54, 60, Strong[i % Strong.Length].Lighter(.1f), Strong[i % Strong.Length].Darker(.1f))),
+        Hat(-760, -240, 330),
+    ]);
+
+    static Node Look(string what, float x) => what switch
+    {
+        "hobby" => Pic(Hobby, x, -130, 400),
+        "take photos" => Friend("panda", x, Pose.Hold, .95f, holds: "📷"),
+        "bake" => AsOne(Pic("oven", x + 110, -170, 350), Friend("bear", x - 100, Pose.Stand, .85f, wears: "cooks-hat")),
+        "collect shells" => AsOne(Friend("snail", x - 110, Pose.Stand, 1), Pic("open-box", x + 130, -230, 250), Pic("🐚", x + 100, -130, 110).Floating(), Pic("🐚", x + 170, -130, 110).Floating()),
+        "gardening" => AsOne(Friend("mouse", x + 60, Pose.Plant, 1.05f), Pic("🪴", x - 190, -250, 190)),
+        "magic trick" => Friend("zarir", x, Pose.Hold, .95f, holds: "🎩"),
+        "paint" => Friend("rabbit", x, Pose.Paint, .85f),
+        "read" => Friend("owl", x, Pose.Read, .95f),
+        "swim" => AsOne(Oval(x, -270, 540, 170, "#8AD9FC", "#3D9BE0"), Friend("fox", x, Pose.Swim, .8f, -240).Meant()),
+        _ => Friend("pip", x, Pose.Sing, 1),
+    };
+
+    static IEnumerable<Node> Plays(string what, float x) => what switch
+    {
+        "hobby" => [Pic(Hobby, x, -100, 460).Floating().Grows(1.15f, .1f, .4f)],
+        "take photos" => [Friend("panda", x, Pose.TakeAPhoto, .95f), Pic("✨", x - 250, 130, 230).Floating().Comes(.1f).Leaves(.5f).Comes(.8f)],
+        "bake" => [Pic("oven", x + 130, -170, 350), Friend("bear", x - 100, Pose.Hold, .85f, holds: "🎂").Feels(Feeling.Proud)],
+        "collect shells" => [Friend("snail", x - 110, Pose.Laugh, 1), Pic("🐚", x + 130, 230, 150).Floating().Moves(x + 130, -100, .1f, .5f), Pic("open-box", x + 130, -230, 250)],
+        "gardening" => [Friend("mouse", x + 90, Pose.Water, 1.05f), Pic("🌹", x - 170, -170, 340)],
+        "magic trick" => [Friend("zarir", x, Pose.Cheer, .95f), Pic("💐", x + 170, 130, 230).Floating().Comes(.1f), Pic("🪙", x - 130, 120, 110).Floating()],
+        "paint" => [Friend("rabbit", x, Pose.Paint, .85f), Pic("🌈", x, 230, 400).Floating().Comes(.1f)],
+        "read" => [Friend("owl", x, Pose.Read, .95f).Feels(Feeling.Asleep), Pic("💤", x + 140, 200, 200).Floating()],
+        "swim" => [Oval(x, -270, 540, 170, "#8AD9FC", "#3D9BE0"), Friend("fox", x, Pose.Swim, .8f, -240).Meant().Bobs(0, 40, .1f), Pic("🐸", x + 190, -150, 150).Floating().Bobs(0, 60, .3f)],
+        _ => [Friend("pip", x, Pose.Sing, 1).Bobs(0, 50, .1f), Pic("🎶", x + 170, 190, 230).Floating()],
+    };
+
+    public Node V2() => NameThem(
+    [
+        Taught("hobby", "You do it because it's fun."),
+        Taught("take photos", "One, two, three … click!"),
+        Taught("bake", "Flour, eggs, and a hot oven."),
+        Taught("collect shells", "Each one has the sea in it."),
+        Taught("gardening", "Dirty hands and red tomatoes."),
+        Taught("magic trick", "Where is the coin now?"),
+    ], tells: true, housed: false).OnceNamed(
+        AsOne(Landscape(new(Place.Playground), 1.3f, 0, 130), Plank(0, 20, 1920, 40)),
+        Pic(Hobby, 0, 10, 250).Grows(1.12f, .1f, .4f),
+        Friend("panda", 0, Pose.TakeAPhoto, .46f, -112),
+        AsOne(Pic("oven", 70, -20, 180), Friend("bear", -50, Pose.Hold, .42f, -112, "🎂")),
+        AsOne(Friend("snail", -50, Pose.Laugh, .5f, -112), Pic("🐚", 90, -60, 100)),
+        AsOne(Friend("mouse", 40, Pose.Water, .46f, -112), Pic("🌹", -90, -30, 160)),
+        AsOne(Friend("zarir", -20, Pose.Cheer, .44f, -112), Pic("💐", 90, 60, 110).Floating()));
+
+    public Node V4()
+    {
+        static QuestionPage Asked(Place place, float zoom, string line, string answer, string reply, params string[] three) => new(line, answer,
+            View(new(place), zoom, 0, 40, three.Zip(new float[] { -600, 10, 620 }, (what, x) => Spot(what, x, -80, 500, 560, Look(what, x), what == answer ? Plays(what, x) : []))), reply);
+        static ((string, string)[], Node) Told(string line, Place place, params Node[] with) => ([("snail", line)], View(new(place), 1.4f, 0, 40, with));
+        return AskOnPages(new LookThenTap(), Place.Park, "snail",
+            Asked(Place.Garden, 1.2f, "Look at the bird! Shh … click! What do I do?", "take photos", "Stand still and smile!", "bake", "take photos", "gardening"),
+            Asked(Place.Kitchen, 1.3f, "The oven is hot, and the cake goes in.", "bake", "Now we wait and smell.", "bake", "collect shells", "magic trick"),
+            Asked(Place.Beach, 1.2f, "We walk on the beach and look down all the time.", "collect shells", "Plop! Number one hundred.", "gardening", "take photos", "collect shells"),
+            Asked(Place.Farm, 1.3f, "It begins with seeds and ends with soup.", "gardening", "A rose for Mouse!", "magic trick", "gardening", "bake"),
+            Asked(Place.Theatre, 1.2f, "Nobody knows how he does it.", "magic trick", "Flowers! And where is the hat?", "magic trick", "take photos", "gardening"),
+            Asked(Place.Park, 1.3f, "Painting, football, reading: what is each of them?", "hobby", "You can have one, or three.", "bake", "collect shells", "hobby"))
+            .LooksFirst(
+                Told("Stand still and smile!", Place.Garden, Friend("panda", -330, Pose.TakeAPhoto, 1.2f), Friend("rabbit", 400, Pose.Cheer, 1)),
+                Told("When we bake, the whole house smells of apples.", Place.Kitchen, Pic("oven", 360, -80, 540), Friend("bear", -260, Pose.Hold, 1.15f, holds: "🥧"), Pic("💨", 330, 290, 260).Floating()),
+                Told("We collect shells every summer, and the box gets heavy.", Place.Beach, Pic("open-box", -230, -110, 520), Pic("🐚", -310, 100, 190).Floating(), Pic("🐚", -160, 110, 190).Floating(), Friend("rabbit", 400, Pose.Push, 1).AtIt().Feels(Feeling.Effort)),
+                Told("Grandpa likes gardening, and he talks to his tomatoes.", Place.Garden, Friend("grandpa", -300, Pose.Whisper, 1.15f).FacingRight(), Pic("🍅", 200, -190, 300), Pic("🍅", 460, -190, 300)),
+                Told("In his magic trick a card flies away.", Place.Theatre, Friend("zarir", -230, Pose.Cheer, 1.15f), Pic("🃏", 130, 30, 230).Floating().Moves(560, 330, .4f, 1.6f).Turns(360, .4f, 1.6f)),
+                Told("You can have one hobby, or three.", Place.Park, Friend("fox", 0, Pose.Read, 1.1f), Pic("⚽", -430, -220, 270), Pic("🎨", 430, -200, 300)));
+    }
+
+    public Node V7()
+    {
+        static Node Told(string word, Place place, params Node[] with) => View(new(place, Mood.Evening), 1.3f, 0, 40, [.. with, Sign(word, 0, 420, 80)]);
+        return Shadows(
+        [
+            new("camera", "📷", "Panda's third eye.", ""),
+            new("cupcake", "🧁", "Small, sweet and soon gone.", ""),
+            new("shell", "🐚", "Listen, it whispers.", ""),
+            new("potted plant", "🪴", "It never runs away.", ""),
+            new("top hat", "🎩", "Too big for Mouse, just right for Rabbit.", ""),
+        ]).In(Mood.Evening).ToldOn(
+            Told("camera", Place.CampSite, Friend("panda", -300, Pose.TakeAPhoto, 1.05f), Pic("📷", 330, 0, 430).Floating()),
+            Told("cupcake", Place.CampSite, Friend("fox", -300, Pose.Eat, 1.05f, holds: "🧁").Feels(Feeling.Yummy), Pic("crumbs", 330, -310, 330)),
+            Told("shell", Place.Beach, Pic("🐚", 260, -80, 520), Friend("mouse", -260, Pose.Listen, 1.1f).FacingRight()),
+            Told("potted plant", Place.Garden, Pic("🪴", 260, -80, 520), Friend("snail", -330, Pose.Run, 1.2f)),
+            Told("top hat", Place.Theatre, Friend("mouse", -330, Pose.Stand, .95f), Pic("🎩", -330, 110, 430).Floating(), Friend("rabbit", 330, Pose.Cheer, .8f, wears: "🎩")))
+            // A sheet hangs between two trees.
+            .WithoutCards(
+                Box(-930, 60, 70, 900, 20, "#A9704A", "#7A4E30"), Box(930, 60, 70, 900, 20, "#A9704A", "#7A4E30"),
+                Box(0, 225, 1840, 430, 20, "#FFFDF4", "#FFE9B8"),
+                AsOne(SideBySide(9, 220).Select(x => Box(x, 440, 26, 66, 8, "#FF8FB8", "#D9527F"))));
+    }
+
+    public Node V8()
+    {
+        (string Line, string Answer, Place Place, string[] Three)[] asked =
+        [
+            ("Smile, please!", "take photos", Place.Park, ["read", "take photos", "gardening"]),
+            ("Your coin is behind my ear!", "magic trick", Place.Theatre, ["magic trick", "swim", "bake"]),
+            ("We need a brush and a lot of blue.", "paint", Place.Classroom, ["sing", "collect shells", "paint"]),
+            ("Take a spade and plant a rose.", "gardening", Place.Garden, ["take photos", "gardening", "read"]),
+            ("La, la, la! Again, and louder!", "sing", Place.SchoolYard, ["sing", "bake", "magic trick"]),
+            ("Flour on the nose, a cake in the oven.", "bake", Place.Kitchen, ["paint", "gardening", "bake"]),
+            ("One more page, and then I must sleep.", "read", Place.Library, ["swim", "read", "take photos"]),
+            ("After the wave there are new ones in the sand.", "collect shells", Place.Beach, ["collect shells", "sing", "paint"]),
+            ("Up and down in the water, like a frog.", "swim", Place.Meadow, ["magic trick", "gardening", "swim"]),
+            ("What is the word for things that we do for fun?", "hobby", Place.Playground, ["hobby", "bake", "sing"]),
+        ];
+        var quiz = AskOnPages(Place.Theatre, "zarir", [.. asked.Select((a, i) =>
+        {
+            var scarf = Scarf(i);
+            return new QuestionPage(a.Line, a.Answer, View(new(a.Place), 1.2f + i % 3 * .12f, i % 2 * 100, 40,
+            [
+                scarf,
+                .. a.Three.Zip(new float[] { -270, 230, 720 }, (what, x) => Spot(what, x, -90, 470, 520, Look(what, x), what == a.Answer ? [new Instead { of = scarf }, Scarf(i + 1, grows: true), .. Plays(what, x)] : [])),
+            ]));
+        })]);
+        // Who hangs at its other end?
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Theatre), 1.2f, 0, 40, Scarf(10), Friend("rabbit", 500, Pose.Cheer, .95f, -250).Meant().Bobs(0, 40, .3f), Friend("zarir", -330, Pose.Shoulders, 1).Feels(Feeling.Surprised)))
+            .Ends("rabbit", "Surprise! I'm at the other end.");
+    }
+}
