@@ -112,15 +112,15 @@ public sealed partial class C2_L21
 
     static Node BirdsOnABranch() => View(new(Place.Park, Mood.Night), 1.4f, 0, -60,
         Pic("🌕", 640, 300, 280).Floating(),
-        Plays("fox", -560, .5f, -330),
-        Plays("mei", -330, .5f, -350),
-        Plays("panda", -60, .45f, -320),
-        Plays("zarir", 220, .5f, -350),
-        Plays("mouse", 440, .6f, -330),
-        Stroke("M -1000 30 Q 0 -50 1000 40", 50, "#8A6A5C", "#5E4438").At(0, 20),
-        Bird("🐦", -420, 10, 1.15f, Pose.Cheer),
-        Bird("red bird", 0, 40, 1.15f, Pose.Wave),
-        Bird("🐦", 420, 20, 1.15f, Pose.Cheer));
+        Plays("panda", 0, 1, -330),
+        Plays("fox", -700, 1.05f, -400),
+        Plays("mei", -360, 1.05f, -430),
+        Plays("zarir", 720, 1.05f, -400),
+        Plays("mouse", 370, 1.15f, -430),
+        Stroke("M -1000 30 Q 0 -50 1000 40", 40, "#8A6A5C", "#5E4438").At(0, 290),
+        Bird("🐦", -420, 290, .6f, Pose.Cheer),
+        Bird("red bird", 0, 270, .6f, Pose.Wave),
+        Bird("🐦", 420, 290, .6f, Pose.Cheer));
 
     // Each right answer is a bird on the wires; and ten birds are a song.
     static readonly (float X, float Y)[] melody = [.. new[] { 0, 2, 4, 3, 1, 2, 4, 3, 2, 0 }.Select((line, i) => (-545 + i * 106f, 210 + line * 46f))];
@@ -129,53 +129,48 @@ public sealed partial class C2_L21
 
     static Node Singer(int i, float size = .3f) => Friend(i % 3 == 1 ? "red bird" : "🐦", melody[i].X, Pose.Sit, size, melody[i].Y).Floating();
 
+    const float Foot = -430;
+
+    static Node Tool(string name, float x, float size = 380) => Spot(name, name == "drum" ? "🥁" : PictureOf(name), x, Foot + size * .45f, size, thing => thing);
+
+    /// <summary>What is played when it was found.</summary>
+    static Node Found(string name, float x, float size, params IEnumerable<IPiece?> plays) =>
+        Spot(name, x, Foot + size * .5f, size, size, Pic(name == "drum" ? "🥁" : PictureOf(name), x, Foot + size * .45f, size), [.. plays, Named("tune", AsOne()).Sounds(tunes[name], .1f), Note(x + 330, 130, .3f, 190), Note(x - 330, 90, .8f, 160)]);
+
     public Node V8()
     {
-        static Node Hour(Mood mood) => Landscape(new(Place.Meadow, mood), 1.3f, 100, 50);
-        Node Thing(string name, Sprite picture, float x, float y, float size, Node player)
-        {
-            var thing = Playing(name, x, y, size * .9f, size * .9f, Pic(picture, x, y, size), player, Note(x + size * .4f, y + size * .6f, .1f, 150)).Nearer();
-            thing["right"].Add(new Tuneful { Tune = tunes[name] });
-            return thing;
-        }
+        static Node Hour(int question, Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night), zoom, x, 60, with).Bare();
+        static Node Waits(string who, float x, Pose pose = Pose.Shrug, float size = 1) => Friend(who, x, pose, size, Foot);
+        Node fox = Waits("fox", -620), snail = Waits("snail", -620, Pose.Stand, .8f), bear = Friend("bear", -560, Pose.SleepInBed, .9f, -400), mei = Waits("mei", -620), mouse = Waits("mouse", -640, size: 1.2f), zebra = Friend("🦓", -640, Pose.Stand, 1.1f, Foot);
 
-        var owl = Playing("owl", 810, -170, 250, 420, Friend("owl", 810, Pose.Stand, .85f, -380), Friend("owl", 810, Pose.Hush, .85f, -380)).Nearer();
-        owl["right"].Add(new Tuneful { Tune = tunes["owl"] });
-        // Whoever sits on the wires is meant as well.
-        var birds = Playing("birds", -60, 310, 1180, 260, AsOne(),
-            Friend("🐦", -800, Pose.Fly, .4f, 330).FacingRight().Floating().Moves(900, 330, .1f, 1.6f),
-            Friend("red bird", -900, Pose.Fly, .4f, 180).FacingRight().Floating().Moves(800, 180, .1f, 1.6f));
-        birds["right"].Add(new Tuneful { Tune = tunes["birds"] });
-        var part = new CardQuizPart();
-        return WithCounter(part.LooksFor(Place.Park,
-            [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Hour(i < 4 ? Mood.Day : i < 7 ? Mood.Evening : Mood.Night))),
-                Near("street lamp", -640, 20, 800),
-                Near("street lamp", 560, 20, 800),
-                Wires(-640, 560),
-                .. Enumerable.Range(0, 10).Select(i => Group($"bird {i}", 0, 0, 0, 0, new PopUp(), Singer(i)).With(answer: i + 1)),
-                Near("bench", -660, -240, 480),
-            ],
-            [
-                birds,
-                Thing("guitar", PictureOf("guitar"), -765, -150, 310, Plays("fox", -765, .85f, -370)),
-                Thing("violin", PictureOf("violin"), -560, -120, 260, Plays("mei", -560, .85f, -370)),
-                Thing("piano", PictureOf("piano"), -265, -130, 340, AsOne(Pic(Piano, -265, -130, 340), Friend("snail", -265, Pose.Dance, .75f, -185).Floating().Bobs(70, 0, .3f).Bobs(-70, 0, 1))),
-                Thing("drum", "🥁", 20, -250, 290, Friend("rabbit", 20, Pose.Drum, .75f, -370)),
-                Thing("trumpet", PictureOf("trumpet"), 290, -150, 300, Plays("zarir", 310, .85f, -370)),
-                Thing("flute", PictureOf("flute"), 550, -230, 270, Plays("mouse", 550, 1, -370)),
-                owl,
-            ],
-            ("It's red, and Fox plays it.", "guitar"),
-            ("I have a drum. Boom, boom! Can you see it?", "drum"),
-            ("Snail plays it with her foot.", "piano"),
-            ("Listen! It's a flute. Where is it?", "flute"),
-            ("Toot, toot! Good morning, Bear!", "trumpet"),
-            ("It's brown, and it's on Mei's shoulder.", "violin"),
-            ("They fly away, and they come back.", "birds"),
-            ("Who says: Play softly?", "owl"),
-            ("Black, white, black, white! Plong!", "piano"),
-            ("Little Mouse blows, and it sings.", "flute")), part, BirdSong()).Ends("owl", "Look! The birds are our song. Play it!");
+        var quiz = AskOnPages(Place.Park, "owl",
+            new("It's red, and Fox plays it.", "guitar", Hour(0, Place.Meadow, 1.3f, 0, fox, Tool("trumpet", 690),
+                Found("guitar", 60, 520, new Instead { of = fox }, Plays("fox", -60, 1.15f, Foot), Friend("🐔", -560, Pose.Dance, 1, Foot), Friend("🐔", 400, Pose.Dance, .8f, Foot)))),
+            new("I have a drum. Boom, boom! Can you see it?", "drum", Hour(1, Place.Park, 1.5f, 200, Tool("violin", -640),
+                Found("drum", 60, 480, Friend("rabbit", 60, Pose.Drum, 1.05f, Foot), Friend("snail", -330, Pose.Eyes, .7f, Foot).Bobs(0, 230, .2f, .2f).Bobs(0, 230, 1, .2f).Bobs(0, 230, 1.8f, .2f)), Tool("flute", 680))),
+            new("Snail plays it with her foot.", "piano", Hour(2, Place.Garden, 1.3f, 0, snail, Tool("guitar", 700),
+                Found("piano", 100, 600, new Instead { of = snail }, Pic(Piano, 100, -160, 600), Friend("snail", 100, Pose.Dance, .95f, -215).Floating().Bobs(130, 0, .3f).Bobs(-130, 0, 1)))),
+            // There is something in the basket.
+            new("Listen! It's a flute. Where is it?", "flute", Hour(3, Place.Desert, 1.4f, 0, Tool("drum", 700),
+                Found("flute", 60, 480, Friend("🐍", -560, Pose.Cheer, .85f, -230).Floating().Wobbles(8, .3f, .4f).Wobbles(8, 1.6f, .4f), Plays("mouse", 60, 1.3f, Foot)), Pic("🧺", -560, -270, 430))),
+            new("Toot, toot! Good morning, Bear!", "trumpet", Hour(4, Place.Garden, 1.5f, 0, bear, Tool("violin", 720),
+                Found("trumpet", 180, 460, new Instead { of = bear }, Friend("bear", -560, Pose.Jump, .95f, -400).Feels(Feeling.Surprised).Bobs(0, 120, .2f), Plays("zarir", 180, 1.05f, Foot)))),
+            new("It's brown, and it's on Mei's shoulder.", "violin", Hour(5, Place.Street, 1.3f, 0, mei, Tool("guitar", 700),
+                Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.2f, Foot), Friend("🐈", -430, Pose.Sing, .9f, Foot)))),
+            new("They fly away, and they come back.", "birds", Hour(6, Place.Park, 1.4f, -200, Tool("drum", -660, 360),
+                Spot("birds", 30, -190, 800, 460, AsOne(SideBySide(3, 260).Select((x, i) => Friend(i == 1 ? "red bird" : "🐦", x + 30, Pose.Stand, .95f, -400))),
+                    SideBySide(3, 260).Select((x, i) => Friend(i == 1 ? "red bird" : "🐦", x + 30, Pose.Fly, .95f, -400).Floating().Moves(x + 130, 330, .1f + i * .2f, .7f).Moves(x + 30, -400, 1 + i * .2f, .7f).Sounds(tunes["birds"], .1f + i * .2f))), Tool("trumpet", 720, 360))),
+            new("Who says: Play softly?", "owl", Hour(7, Place.Park, 1.3f, 0, Spot("rabbit", -620, -130, 400, 600, Friend("rabbit", -620, Pose.Drum, .95f, Foot)),
+                Spot("owl", 60, -100, 460, 660, Friend("owl", 60, Pose.Stand, 1.3f, Foot), Friend("owl", 60, Pose.Hush, 1.4f, Foot).Sounds(tunes["owl"], .1f)), Spot("zarir", 690, -130, 400, 600, Plays("zarir", 690, .95f, Foot)))),
+            // It is what it stands on.
+            new("Black, white, black, white! Plong!", "piano", Hour(8, Place.Street, 1.6f, 100, zebra, Tool("violin", 720),
+                Found("piano", 100, 600, new Instead { of = zebra }, Pic(Piano, 100, -160, 600), Friend("🦓", 100, Pose.Dance, .75f, -215).Floating().Bobs(90, 0, .3f).Bobs(-90, 0, 1)))),
+            new("Little Mouse blows, and it sings.", "flute", Hour(9, Place.Park, 1.4f, 0, mouse, Tool("guitar", 700),
+                Found("flute", 60, 480, new Instead { of = mouse }, Plays("mouse", 60, 1.4f, Foot), Friend("🐌", -480, Pose.Dance, 1, Foot), Friend("🐦", 420, Pose.Cheer, .8f, Foot)))));
+        quiz.Add(Wires(-1000, 1000));
+        // Whoever is right gets a bird.
+        for (var i = 0; i < 10; i++) quiz.Add(Group($"bird {i}", 0, 0, 0, 0, new PopUp(), Singer(i)).With(answer: i + 1));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, BirdSong()).Ends("owl", "Look! The birds are our song. Play it!");
     }
 
     // One after the other sings its note.

@@ -22,21 +22,20 @@ public sealed partial class C2_L21
         Node[] told = [RocksTheStage(), MouseApplauds(), ABirdSingsAlong(), HatsFly(), DancesOutOfABasket()];
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height, told.Select((page, i) => i == 0 ? page : Later(page)));
         // Whoever is found goes on playing, and the instrument isn't on the floor any more.
-        (float X, float Y, float Size)[] players = [(-640, -100, .78f), (-330, 20, .7f), (20, -80, .78f), (360, 20, .72f), (700, -90, .85f)];
+        (float X, float Y, float Size)[] players = [(-740, -130, 1), (-370, -130, 1), (0, -130, 1), (370, -130, 1), (740, -130, 1.1f)];
         int[] order = [3, 0, 4, 1, 2];
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
             Group("choices", 0, 0, World.Width, World.Height,
             [
-                .. band.Zip(players, (b, at) => Spot(b.Who, at.X, at.Y + 200, 270, 400,
+                .. band.Zip(players, (b, at) => Spot(b.Who, at.X, at.Y + 330, 340, 460,
                     Friend(b.Who, at.X, Pose.Wave, at.Size, at.Y), Plays(b.Who, at.X, at.Size, at.Y)).Calls(part.buttonCallBack)),
                 .. order.Select((b, i) =>
                 {
-                    var (x, y) = (-680 + i * 340, i % 2 == 0 ? -270f : -235);
-                    return Spot(band[b].Name, x, y, 260, 220, Pic(band[b].Picture, x, y, band[b].Name == "piano" ? 330 : 250), Pic("✨", x, y, 200).Floating().Comes(.1f).Leaves(.9f)).Calls(part.buttonCallBack);
+                    var (x, y) = (-740 + i * 370, -230);
+                    return Spot(band[b].Name, x, y, 340, 290, Pic(band[b].Picture, x, y, 330), Pic("✨", x, y, 260).Floating().Comes(.1f).Leaves(.9f)).Calls(part.buttonCallBack);
                 }),
             ])));
-        // They stand on stairs, so that everybody is seen.
-        return On(Place.Theatre, Scene(part, AsOne(Box(15, -20, 1000, 130, 24, "#C98A5A", "#9A6040"), Box(15, -130, 1700, 130, 24, "#E0A06A", "#A9704A")), part.introTrans, part.excerciseTrans));
+        return On(Place.Theatre, Scene(part, Box(0, -200, 2000, 170, 24, "#E0A06A", "#A9704A"), part.introTrans, part.excerciseTrans));
     }
 
     static Node OnStage(float x, float y, float zoom, params IEnumerable<IPiece?> there) => View(new(Place.Theatre), zoom, x, y, there);
