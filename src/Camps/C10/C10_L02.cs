@@ -248,6 +248,16 @@ public sealed partial class C10_L02 : Lesson
                 Page(Place.Hills,
                     Friend("rabbit", -420, Pose.Wave, 1.35f),
                     Friend("bear", 60, Pose.Wave, 1.4f),
-                    Friend("pip", 500, Pose.Wave, 1.35f)))), part, Grows.House);
+                    Friend("pip", 500, Pose.Wave, 1.35f)))).ThenHappens(
+            Page(new Backdrop(Place.Kitchen), Friend("rabbit", -330, Pose.Cook, 1.15f), Friend("fox", 420, Pose.Beg, 1.1f).Feels(Feeling.Hungry)),
+            Page(Place.Station, Together("mei", Pose.Hug, Leo, 0, 1.3f), Pic("💛", 0, 360, 190).Comes(.3f)),
+            Page(Place.Beach, Friend("mei", -360, Pose.Swim, 1.2f, -250), Friend("jun", 360, Pose.Jump, 1.2f)),
+            Page(Place.Mountains, Friend("jun", -330, Pose.PointUp, 1.2f), Cousins(330, Pose.SitOnTheGround, 1.3f), Pic("🚩", 0, -60, 400)),
+            Page(Place.LivingRoom, Furniture("sofa", 0, -260, 2), Friend("bear", 0, Pose.Sit, 1.15f, -330).Feels(Feeling.Proud), Friend("pip", -560, Pose.Laugh, 1.3f)),
+            Page(Place.Garden, Pic("barbecue", -300, -90, 620), Pic("🔥", -300, 190, 230), Friend("fox", 380, Pose.Eat, 1.25f, holds: "sausage").Round(.8f)),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("panda", -380, Pose.Throw, 1.2f), Pic("pillow", 60, 90, 330), Friend("mouse", 430, Pose.Fall, 1.6f).Feels(Feeling.Laughs)),
+            Page(new Backdrop(Place.Street, Mood.Rain), Friend("fox", -330, Pose.Jump, 1.2f).Feels(Feeling.Laughs), Friend("bear", 380, Pose.Jump, 1.15f), Pic("💦", 30, -250, 330)),
+            Page(Place.Station, Pic("🚆", 0, 0, 960), Friend("🐦", 640, Pose.Fly, 1), Friend("owl", -640, Pose.Wave, 1.2f)),
+            Page(new Backdrop(Place.LivingRoom, Mood.Night), Rug(), Bag("rabbit", -420, Color.Purple, 1.15f), Bag("bear", 30, Color.Blue, 1.15f), Bag("pip", 460, Color.Red, 1.25f))), part, Grows.House);
     }
 }

@@ -4,7 +4,7 @@ using static Kestova.Camps.AskedCards;
 namespace Kestova.Camps;
 
 /// <summary>Pip packs for the sea, and the suitcase is as heavy as a fridge. At the airport it sneezes.</summary>
-public sealed class C10_L03 : Lesson
+public sealed partial class C10_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Pack your suitcase!", "🧳");
 
@@ -225,46 +225,6 @@ public sealed class C10_L03 : Lesson
         static Node Before(params IEnumerable<Node> who) => Group("section", 0, 0, World.Width, World.Height, who);
     }
 
-    public Node V4()
-    {
-        // Whoever lacks something is glad when it has come.
-        (string Needs, Node Before, Node After)[] friends =
-        [
-            ("pack", AsOne(Friend("mei", -740, Pose.Carry, 1, holds: "👕"), Pic(Open, -700, -340, 230)),
-                AsOne(Friend("mei", -740, Pose.Cheer, 1), Pic(Open, -690, -310, 260), Pic("👕", -690, -190, 150), Pic("👕", -640, -110, 130))),
-            ("forget", Friend("jun", -740, Pose.Head, 1).Feels(Feeling.Worried), Friend("jun", -740, Pose.Carry, 1, holds: "🎒")),
-            ("guidebook", Friend("dad", -740, Pose.Hold, .95f, holds: "🗺️"),
-                AsOne(Friend("dad", -740, Pose.Hold, .95f, holds: Guidebook), Pic("🍦", -575, 130, 150).Comes(.5f))),
-            ("flip-flops", Friend("pip", -740, Pose.Jump, 1.05f).Feels(Feeling.Worried),
-                AsOne(Friend("pip", -740, Pose.Dance, 1.05f), Pic(FlipFlops, -735, -330, 210))),
-            ("charger", Friend("mum", -740, Pose.Hold, .95f, holds: "🪫"), Friend("mum", -740, Pose.Hold, .95f, holds: "🔋").Feels(Feeling.Happy)),
-            ("snorkel", AsOne(Friend("rabbit", -740, Pose.Think, 1), Pic("🐠", -560, 150, 130)),
-                AsOne(
-                    Friend("rabbit", -740, Pose.Wave, 1).Behind(Pic("🤿", 0, 0, 0), .02f, .8f),
-                    Pic("🐠", -560, 150, 130).Moves(-590, 90, .2f, .8f))),
-            ("toothbrush", Friend("fox", -740, Pose.Eat, 1, holds: "🍫"), Friend("fox", -740, Pose.BrushTeeth, 1)),
-            ("sun hat", AsOne(Friend("panda", -740, Pose.Ears, 1), Pic("☀️", -560, 260, 170)),
-                AsOne(Friend("panda", -740, Pose.Cheer, 1, wears: "👒"), Pic("☀️", -560, 260, 170))),
-        ];
-        var part = new C10_L03_V4 { obj = [.. friends.Select((f, i) => i == 0 ? AsOne(f.Before, Later(f.After)) : Later(AsOne(f.Before, Later(f.After))))] };
-        var scene = On(Place.Street, Scene(part,
-        [
-            .. part.obj,
-            .. part.Lays(Staging.Bus,
-                [("pack", PictureOf("pack")), ("forget", PictureOf("forget")), .. Words[..6].Select(w => (w.Text, w.Picture))],
-                ("Shirts, socks and an open suitcase. What's Mei going to do?", "pack", "One T-shirt, two T-shirts, ten T-shirts …"),
-                ("Jun is at school without his bag. What did he do?", "forget", "He didn't think of his bag."),
-                ("An old map, a new town. What's Dad going to need?", "guidebook", "Now he knows where the ice cream is."),
-                ("The sand is hot. What are Pip's feet going to need?", "flip-flops", "Flip, flop, and no more ouch!"),
-                ("The phone says: one per cent! What's Mum looking for?", "charger", "Drink, little phone!"),
-                ("Blue water, and fish under it. Take this with you!", "snorkel", "Hello, fish!"),
-                ("Chocolate on every tooth! What's Fox going to need?", "toothbrush", "Up and down, up and down."),
-                ("The sun is big, and Panda's ears are red.", "sun hat", "It has room for two ears.")),
-        ]));
-        part.Helps(friends);
-        return scene;
-    }
-
     public Node V5()
     {
         Loose[] things =
@@ -318,7 +278,13 @@ public sealed class C10_L03 : Lesson
                 Page(Place.Beach, Friend("fox", -240, Pose.Think, 1.4f), Pic("🐕", 480, -170, 460), Pic(FlipFlops, 300, -150, 190))),
             ("She / is packing / her / guidebook.",
                 Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: Guidebook), Pic(Open, 330, -130, 620))),
-            ("The snorkel / is / in / the bath.", Page(Place.Bathroom, Pic("🛁", 0, -80, 900), Pic("🤿", 60, 150, 360))));
+            ("The snorkel / is / in / the bath.", Page(Place.Bathroom, Pic("🛁", 0, -80, 900), Pic("🤿", 60, 150, 360)))).ThenHappens(
+            Page(Place.Bedroom, Friend("mum", -380, Pose.Wave, 1.2f), Friend("pip", 380, Pose.Cheer, 1.3f, wears: "👒")),
+            Page(Place.Bedroom, Friend("pip", -480, Pose.Head, 1.3f), Friend("🐙", 380, Pose.Cheer, 1.5f), Pic("🧦", 200, -250, 230), Pic("🧦", 560, -250, 230)),
+            Page(Place.Airport, Friend("mum", -380, Pose.Phone, 1.2f).Feels(Feeling.Happy), Pic(Charger, 380, 40, 560)),
+            Page(Place.Beach, Friend("fox", -560, Pose.Run, 1.2f).FacingRight(), Friend("🐕", 430, Pose.Run, 1.3f), Pic(FlipFlops, 640, -60, 230)),
+            Page(Place.Bedroom, Friend("pip", -380, Pose.Clap, 1.3f), Friend("mouse", 330, Pose.Read, 1.3f, -130).Meant(), Pic(Open, 330, -180, 620)),
+            Page(Place.Bathroom, Friend("pip", 0, Pose.Cheer, 1.4f, -210).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🛁", 0, -100, 900), Pic("🐠", 520, 200, 260)));
     }
 
     public Node V7()
@@ -423,6 +389,16 @@ public sealed class C10_L03 : Lesson
                 Page(Place.Airport,
                     Friend("fox", 60, Pose.Cheer, 1.2f, -250, wears: "👒"),
                     Pic(Open, 60, -230, 640),
-                    Friend("pip", -560, Pose.Laugh, 1.3f)))), part, Grows.Sandcastle);
+                    Friend("pip", -560, Pose.Laugh, 1.3f)))).ThenHappens(
+            Page(Place.UnderSea, Friend("pip", -200, Pose.Swim, 1.4f, -200).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", 520, 60, 380)),
+            Page(Place.Airport, Friend("mum", -380, Pose.Cheer, 1.15f), Friend("pip", 380, Pose.Hold, 1.3f, holds: "passport")),
+            Page(Place.Station, Friend("bear", -380, Pose.Hold, 1.2f, holds: "🎫"), Friend("panda", 330, Pose.Hold, 1.2f, holds: "🎫")),
+            Page(Place.Bedroom, Friend("pip", -380, Pose.Cheer, 1.3f), Pic(Open, 330, -130, 620), Pic("👒", 330, 90, 380)),
+            Page(Place.Street, Friend("mum", -380, Pose.Hold, 1.2f, holds: "🔋").Feels(Feeling.Happy), Pic("🎒", 380, -60, 560), Pic(Charger, 380, 280, 260)),
+            Page(Place.Beach, Friend("jun", -200, Pose.Fall, 1.2f).Feels(Feeling.Laughs), Pic(FlipFlops, 430, -190, 560)),
+            Page(Place.Beach, Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Lie, 1.3f).Feels(Feeling.Content), Pic("⛄", 430, -100, 430), Pic("🧥", 430, -90, 330)),
+            Page(Place.Street, Friend("dad", -620, Pose.Head, 1.05f), AsOne(InRows(10, 5, 230, 300, 330, 60).Select((at, i) => Pic("🗺️", at.X, at.Y, 220).Turned(i * 37 % 60 - 30).Floating()))),
+            Page(Place.Bathroom, Friend("mum", -420, Pose.Laugh, 1.15f), Friend("fox", 380, Pose.BrushTeeth, 1.25f)),
+            Page(Place.Beach, Friend("fox", 60, Pose.Dance, 1.25f, wears: "👒"), Friend("pip", -480, Pose.Dance, 1.3f), Friend("mum", 560, Pose.Clap, 1.05f))), part, Grows.Sandcastle);
     }
 }

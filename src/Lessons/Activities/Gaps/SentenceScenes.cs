@@ -135,7 +135,7 @@ public static class SentenceScenes
         string[][] pieces = [.. asked.Select(a => a.Sentence.Split(" | ")[0].Split(" / "))];
         string[][] all = [.. asked.Select(a => a.Sentence.Split([" / ", " | "], StringSplitOptions.None))];
         var book = SentenceBook.Subtitled;
-        part.objarray = [.. asked.Select((a, i) => i == 0 ? book.Picture(a.Page) : Later(book.Picture(a.Page)))];
+        part.objarray = [.. asked.Select((a, i) => Group("picture", 0, 0, 0, 0, book.Picture(a.Page))).Select((picture, i) => i == 0 ? picture : Later(picture))];
         List<Node> cards = [];
         foreach (var (page, words) in all.Index())
         {
@@ -167,6 +167,13 @@ public static class SentenceScenes
         var answer = Text("", SentenceBook.Letters, 0, book.Line, SentenceBook.Widest, weight: 800);
         part._proanswer = answer.Get<Label>();
         return On(place, Scene(part, [.. part.objarray, book.Paper(), answer, .. part.cardObjarray]));
+    }
+
+    /// <summary>What a sentence says happens as soon as it is whole: these pages take the place of its pictures.</summary>
+    public static Node ThenHappens(this Node sentences, params IReadOnlyList<Node> pages)
+    {
+        foreach (var (picture, page) in sentences.Get<BuiltByTaps>()!.objarray.Zip(pages)) picture.Add(Later("then", SentenceBook.Subtitled.Picture(page)));
+        return sentences;
     }
 
     /// <summary>Somebody says a line about each of these pictures, before its sentence is built.</summary>

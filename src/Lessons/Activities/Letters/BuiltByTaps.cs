@@ -61,6 +61,8 @@ public class BuiltByTaps : CardQuizPart
         {
             Close();
             var mine = Round;
+            // What the sentence says.
+            objarray[curPage].Child("then")?.Show();
             yield return Narrate(null, Current._questionAudio);
             if (mine == Round) Run(CorrectAnswer());
             yield break;
