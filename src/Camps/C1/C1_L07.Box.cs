@@ -47,7 +47,9 @@ public sealed partial class C1_L07
         new Shape { Color = "#3A2418", Touchable = false },
         Pic("open chest", 0, 0, size),
         AsOne(inside),
-        Stretched(ChestFront, 0, 0, size, size));
+        FrontOfTheChest(0, 0, size));
+
+    internal static Node FrontOfTheChest(float x, float y, float size) => Stretched(ChestFront, x, y, size, size);
 
     static Node ClosedChest(float x, float y, float size, float angle = 0) => Group("box", x, y, size * .6f, size * .3f,
         new Shape { Color = "#8A5A3C", Touchable = false },

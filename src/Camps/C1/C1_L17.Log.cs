@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Behind a log everybody needs something, and a picture shows what comes of it.
+// Three friends need something, three things lie there, and a page shows what comes of it.
 public sealed partial class C1_L17
 {
     public Node V8()
@@ -21,7 +21,7 @@ public sealed partial class C1_L17
         [
             ("bread", "🍞"),
             ("bed", "🛏️"),
-            ("friend", "🐼"),
+            ("friend", Doing("panda", Pose.Wave)),
             ("light", "💡"),
             ("cake", "🍰"),
             ("map", PictureOf("map")),
@@ -34,12 +34,12 @@ public sealed partial class C1_L17
         ];
         part.cardTransList =
         [
-            .. feelings.Select((f, i) => Group($"feeling {i}", -345 + i * 228, 175 + f.Y, 215, 290,
+            .. feelings.Select((f, i) => Group($"feeling {i}", 0, 0, 420, 560,
                 new Shape { Color = Color.Clear },
-                RightMark(215, 290),
-                Friend(f.Who, 0, f.Does, .78f / Role.Of(f.Who).Size, -270).Feels(f.Feels).Turned(f.Turn),
-                WrongSign(140))),
-            .. helps.Select((h, i) => Findable($"help {i}", h.Picture, -370 + i * 196, -90 + i % 2 * 16, 176)),
+                RightMark(420, 560),
+                Friend(f.Who, 0, f.Does, 1.1f / Role.Of(f.Who).Size, -270).Feels(f.Feels).Turned(f.Turn),
+                WrongSign(200))),
+            .. helps.Select((h, i) => Findable($"help {i}", h.Picture, 0, 0, 240)),
         ];
         part.problems =
         [
@@ -55,20 +55,20 @@ public sealed partial class C1_L17
             Ask("Yawn! I'm tired. Good night!", "tired,bed"),
             Ask("Don't be sad! Here's your balloon!", "sad,balloon"),
         ];
-        part.ends = [.. Ends().Select(page => Later(Group("end", 225, 20, 0, 0, new Springy(), Box(0, 0, 1380, 800, 60, "#FFFDF8").Shaded(20), Photo(page, 0, 0, 1330))))];
+        part.ends = [.. Ends().Select(Later)];
         (part.firstSelectObj, part.secondSelectObj) = (part.cardTransList[4], part.cardTransList[6]);
-        var scene = Scene(part,
+        Place[] places = [Place.Forest, Place.Garden, Place.Bedroom, Place.Cave, Place.Park, Place.Hills, Place.Beach, Place.Kitchen, Place.Theatre, Place.Forest, Place.Meadow];
+        return On(Place.Forest, WithCounter(Scene(part,
         [
-            Landscape(new(Place.Forest), 1.2f, 0, 60),
-            Host(),
-            .. part.cardTransList.Take(feelings.Length),
-            Stroke("M -520 0 C -200 30 300 -20 760 10", 170, "#B97B4B", "#8C5A30").At(200, -240),
-            Near("bush", 900, -330, 420),
-            .. part.cardTransList.Skip(feelings.Length),
+            new ThreeAndThree(),
+            WithEachQuestion(places.Select((place, i) => Landscape(new(place, i == 9 ? Mood.Night : Mood.Day), 1.3f, 0, 40))),
+            .. part.cardTransList,
             .. part.ends,
             part.cursorObj = Later(Finger()),
-        ]);
-        return On(Place.Forest, WithCounter(scene, part, Grows.Tree));
+        ]), part, Page(new Backdrop(Place.Forest, Mood.Evening),
+            Friend("mouse", -800, Pose.Cheer, 1, -400), Friend("bear", -500, Pose.Cheer, 1.15f, -330), Friend("zarir", -160, Pose.Cheer, 1.1f, -400),
+            Friend("panda", 190, Pose.Cheer, 1.2f, -330), Friend("mei", 510, Pose.Cheer, 1.05f, -400), Friend("rabbit", 800, Pose.Cheer, 1, -400)))
+            .Ends("panda", "I'm so happy! I have lots of friends!")).Bare();
     }
 
     /// <summary>One for each question.</summary>

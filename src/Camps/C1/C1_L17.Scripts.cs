@@ -395,3 +395,36 @@ public class C1_L17_V8 : CardQuizPart
         Run(StartTutorial());
     }
 }
+
+/// <summary>With each question three friends and three things are there, side by side: the right ones, and others whose feelings and uses are different.</summary>
+public sealed class ThreeAndThree : Component
+{
+    const int Friends = 6, Things = 7;
+
+    int shown = -1;
+
+    protected override void OnShown() => Turn();
+
+    protected override void OnFrame() => Turn();
+
+    void Turn()
+    {
+        var part = Node.Get<CardQuizPart>()!;
+        var question = Math.Max(0, part.questionNum);
+        if (question == shown || question >= part.problems.Length) return;
+        shown = question;
+        foreach (var card in part.cardTransList) card.Hide();
+        int[] right = [.. part.problems[question]._answer.Split(',').Select(name => Array.FindIndex(part.cards, card => card._identifier == name))];
+        for (var i = 0; i < 3; i++)
+        {
+            Put(part.cardTransList[(right[0] + i * 2) % Friends], i, 50);
+            Put(part.cardTransList[Friends + (right[1] - Friends + i * 2 + i / 2) % Things], i + 1, -262);
+        }
+    }
+
+    void Put(Node card, int place, float y)
+    {
+        card.Position = new(((place + shown) % 3 - 1) * 560, y);
+        card.Show();
+    }
+}

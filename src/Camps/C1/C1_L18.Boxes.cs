@@ -36,36 +36,54 @@ public sealed partial class C1_L18
             (0, 0, 2),
         ];
         part.problems = [Ask("Look! The pencil goes in the school bag."), .. things.Select(t => Ask(t.Line))];
-        (string Name, Color Colour, string Whose)[] places = [("lunch", Color.Orange, "bear"), ("toys", Color.Purple, "panda"), ("school", Color.Blue, "fox")];
-        Node[] slots = [.. places.Select((p, i) => Group($"slot {i}", -260 + i * 460, 50, 430, 450,
-            new Shape { Color = Color.Clear },
-            new InventorySlot { slotIdx = i },
-            Friend(p.Whose, 0, Pose.Stand, .74f / Role.Of(p.Whose).Size, -110).Feels(Feeling.Happy).Looks(0, 8),
-            Group("inside", 0, -25, 390, 90, new Shape { Color = p.Colour.Darker(.45f), Radius = 24 })))];
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, t.Number, -440 + i * 3 % 10 * 139, -265 + i % 2 * 24, 155))];
-        // The bag has straps, and the lunch box a handle.
-        slots[0].Add(Group("handle", 0, 35, 190, 130, new Shape { Color = Color.Clear, Radius = 50, Border = 26, BorderColor = "#D9772B" }), 0);
-        foreach (var x in new[] { -130, 130 }) slots[2].Add(
-            Group("strap", x, 0, 90, 190, new Shape { Color = Color.Clear, Radius = 44, Border = 26, BorderColor = "#2C63AD" }),
-            0);
+        Node[] slots = [.. new[] { LunchBox(), ToyBox(), SchoolBag() }.Select((box, i) => Group($"slot {i}", -610 + i * 610, 90, 580, 520, [new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i }, .. box]))];
+        Node[] homes = [.. things.Select(t => DropQuiz.Lying(t.Picture, t.Number, 0, 0, 225))];
         part.itemsList = new Node[20];
         foreach (var (i, thing) in things.Index())
         {
             var (number, slot, place) = shown[i];
             part.itemsList[thing.Number] = homes[i][0];
-            part.itemsList[number] = slots[slot].Add(Later($"in {slot}: {place}",
-                Pic(thing.Picture, (place - (slot == 2 ? 1.5f : 1)) * (slot == 2 ? 92 : 122), 50, 145, new PopUp())));
+            // Before whoever stands there, and behind the front.
+            var (x, y) = slot == 2 ? (new[] { -235, -120, 120, 235 }[place], 70 - place % 3 * 10) : ((place - 1) * 195, place == 1 ? -20 : 40);
+            part.itemsList[number] = slots[slot].Add(Later($"in {slot}: {place}", Pic(thing.Picture, x, y, slot == 2 ? 180 : 200, new PopUp())), 2);
         }
-        foreach (var (i, place) in places.Index())
-            slots[i].Add(Group("front", 0, -125, 420, 220,
-                new Shape { Color = place.Colour.Lighter(.15f), Bottom = place.Colour.Darker(.05f), Radius = 40, Shadow = 10 },
-                i == 2 ? Flat("pocket", 0, -45, 300, 100, "#2C63AD", 26) : null,
-                Text(place.Name, 88, 0, i == 2 ? 52 : 0, 400, 130, Color.White, weight: 800)));
-        // And the toy box has wheels.
-        foreach (var x in new[] { -130, 130 }) slots[1].Add(Pill("wheel", x, -232, 80, 80, "#4A3B77", Pill("hub", 0, 0, 32, 32, Color.White)));
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[9], part.itemsList[13]);
         part.slotsList = slots;
-        var scene = Scene(part, [Landscape(new(Place.SchoolYard, Mood.Evening), 1.2f, 0, 60), Host(), .. slots, .. homes, part.wrongSign = WrongSign(150), part.cursorObj = Later(Finger())]);
-        return On(Place.SchoolYard, WithCounter(scene, part, Grows.Sandcastle));
+        int[] order = [1, .. Enumerable.Range(0, things.Length)];
+        return On(Place.SchoolYard, WithCounter(Scene(part,
+        [
+            new FewDrops { Homes = homes, Things = order, Goals = new int[order.Length], Once = true, ThingsAt = [new(-430, -300), new(0, -300), new(430, -300)] },
+            Landscape(new(Place.SchoolYard, Mood.Evening), 1.2f, 0, 60),
+            .. slots, .. homes,
+            part.wrongSign = WrongSign(150), part.cursorObj = Later(Finger()),
+        ]), part, Page(new Backdrop(Place.SchoolYard, Mood.Evening),
+            Friend("panda", -690, Pose.Laugh, 1.2f, -430),
+            Friend("fox", 690, Pose.Laugh, 1.2f, -430),
+            AsOne(LunchBox(Friend("bear", 0, Pose.Eat, .95f, -240, "🍞").Feels(Feeling.Yummy))).At(0, -110).Sized(1.4f)))
+            .Ends("bear", "And the lunch goes in me! Yum!"));
     }
+
+    static Node[] LunchBox(Node? bear = null) =>
+    [
+        Box(0, 70, 500, 330, 70, "#FFC07A", "#F0903C").Shaded(8),
+        bear ?? Friend("bear", 0, Pose.Stand, .95f, -240).Feels(Feeling.Happy).Looks(0, -8),
+        AsOne(
+            Box(0, -140, 540, 230, 60, "#FFA64D", "#E5742B").Shaded(10),
+            Box(0, -40, 560, 36, 18, "#FFD08F"),
+            Text("lunch", 110, 0, -150, 480, 150, Color.White, weight: 800)),
+    ];
+
+    static Node[] ToyBox() =>
+    [
+        Pic("open chest", 0, -60, 780),
+        Friend("panda", 0, Pose.Stand, .95f, -240).Feels(Feeling.Happy).Looks(0, -8),
+        C1_L07.FrontOfTheChest(0, -60, 780),
+    ];
+
+    static Node[] SchoolBag() =>
+    [
+        AsOne(),
+        Friend("fox", 0, Pose.Stand, .95f, -150).Feels(Feeling.Happy).Looks(0, -8),
+        Pic("🎒", 0, -150, 460),
+    ];
 }

@@ -49,17 +49,18 @@ public sealed partial class C1_L18
         part.childrenList =
         [
             Later(Group("children", 0, 0, 0, 0, BesideHisChair(), Later(OurSchool()), Later(SheShakesHands()), Later(FoxEatsAPencil()), Later(SheSeesARuler()), Later(OutToPlay()))),
-            Group("calling", 0, 0, 0, 0, AllBow(), Later(There()), Later(HeIsNew()), Later(There()), Later(RedPenRedNose())),
+            Group("calling", 0, 0, 0, 0, AllGreet(), Later(There()), Later(HeIsNew()), Later(There()), Later(RedPenRedNose())),
         ];
         return Scene(part, [new Backdrop(Place.Classroom), .. part.childrenList, .. part.teacherList]);
     }
 
-    // Seen from her desk.
-    static Node AllBow() => InClass(1.3f, -200, 60,
-        Friend("rabbit", -760, Pose.Bow, 1.1f, -330).FacingRight(),
-        Friend("bear", 800, Pose.Bow, 1.2f, -330),
-        Friend("pip", -390, Pose.Bow, 1.25f, -380).FacingRight(),
-        Friend("fox", 440, Pose.Bow, 1.25f, -400),
+    // Seen from her desk. Fox says it from his.
+    static Node AllGreet() => InClass(1.3f, -200, 60,
+        Friend("rabbit", -720, Pose.Wave, 1.2f, -440),
+        Friend("bear", 760, Pose.Wave, 1.2f, -450),
+        Friend("pip", -330, Pose.Wave, 1.3f, -440),
+        Box(240, -240, 500, 200, 30, "#F2C79A", "#D9A06B"),
+        Friend("fox", 240, Pose.Cheer, 1.05f, -150).Feels(Feeling.Laughs),
         Desk(-330),
         Pic("🍎", 700, -240, 210),
         Pic("📚", -740, -220, 260));
@@ -109,8 +110,9 @@ public sealed partial class C1_L18
 
     static Node SheSeesARuler()
     {
-        var ruler = Pic("📏", 590, -30, 520).Turned(60);
-        for (var i = 0; i < 14; i++) ruler.Moves(590, i % 2 == 0 ? 60 : -30, .2f + i * .3f, .25f);
+        // It's good for an itching back.
+        var ruler = Pic("📏", 560, 130, 640).Turned(50);
+        for (var i = 0; i < 14; i++) ruler.Moves(560, i % 2 == 0 ? 220 : 130, .2f + i * .3f, .25f);
         return InClass(1.5f, -300, 40,
             ruler,
             Friend("bear", 300, Pose.Stand, 1.6f, -600).Feels(Feeling.Content),
@@ -153,10 +155,12 @@ public sealed partial class C1_L18
     // He would rather stay outside.
     static Node InTheDoor() => InClass(1.2f, 0, 40,
         Group("doorway", -430, 40, 600, 860, new Mask(), Group("yard", 300, 60, 1500, 900, new Backdrop(Place.SchoolYard))),
-        Friend("fox", -460, Pose.Stand, 1.2f, -390).Feels(Feeling.Shy).Moves(-260, -390, .3f, 2),
+        Friend("fox", -460, Pose.Stand, 1.2f, -390).Feels(Feeling.Shy).Leaves(2),
         Box(-430, 40, 640, 900, 30, Color.Clear).Edged(44, "#B9713F"),
-        Friend("pip", 160, Pose.Pull, 1.2f, -430).AtIt().Moves(330, -430, .3f, 2),
-        Pic("🪑", 720, -190, 480));
+        Friend("pip", 110, Pose.Pull, 1.2f, -430).AtIt().Leaves(2),
+        Pic("🪑", 620, -130, 620),
+        Friend("fox", 620, Pose.Sit, 1.2f, -330).Feels(Feeling.Shy).Comes(2),
+        Friend("pip", 110, Pose.Point, 1.2f, -430).FacingRight().Feels(Feeling.Laughs).Comes(2));
 
     static Node TheyWriteTheirNames() => AtTheBoard(
         Teacher(-760, Pose.PointUp, .95f, y: -230).Does(Pose.Point, 2.4f),

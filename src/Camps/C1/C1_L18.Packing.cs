@@ -90,7 +90,7 @@ public sealed partial class C1_L18
     static Node FoxThrows() => InBedroom(1.4f, -200, 60,
     [
         Friend("fox", -480, Pose.Throw, 1.5f, -560).AtIt().FacingRight().Feels(Feeling.Laughs),
-        .. new Sprite[] { "📏", "✂️", "🖍️" }.Select((thing, i) => Pic(thing, -130 + i * 280, 270 - Math.Abs(i - 1) * 90, 260).Turned(i * 40 - 30).Bobs(0, 60, .3f + i * .4f)),
+        .. new Sprite[] { "📏", "✂️", "🖍️", "🖍️", "🖍️" }.Select((thing, i) => Pic(thing, -170 + i * 230, 290 - Math.Abs(i - 1) * 40, 240).Turned(i * 40 - 30).Bobs(0, 60, .3f + i * .4f)),
         Bag(560, -200, 620),
     ]);
 
@@ -135,32 +135,31 @@ public sealed partial class C1_L18
     public Node V7()
     {
         var part = new C1_L18_V7();
-        (string Name, string Line, Sprite Picture, Vector2 At)[] things =
+        (string Name, string Line, Sprite Picture)[] things =
         [
-            ("pen", "It's blue, and I write with it.", "🖊️", new(-40, 345)),
-            ("school", "Oh! There goes our school!", "🏫", new(-250, 40)),
-            ("scissors", "Snip, snip! Where are they?", "✂️", new(850, -110)),
-            ("teacher", "She says: Good morning, children!", "👩🏻‍🏫", new(510, 25)),
-            ("ruler", "It's long and grey.", "📏", new(330, 330)),
-            ("crayon", "It's green. I draw with it.", "🖍️", new(130, -120)),
-            ("bag", "It's pink. Put everything in!", "🎒", new(-440, 345)),
-            ("pencil", "And the last one? It's orange.", "✏️", new(740, 335)),
+            ("pen", "It's blue, and I write with it.", "🖊️"),
+            ("school", "Oh! There goes our school!", "🏫"),
+            ("scissors", "Snip, snip! Where are they?", "✂️"),
+            ("teacher", "She says: Good morning, children!", "👩🏻‍🏫"),
+            ("ruler", "It's long and grey.", "📏"),
+            ("crayon", "It's green. I draw with it.", "🖍️"),
+            ("bag", "It's pink. Put everything in!", "🎒"),
+            ("pencil", "And the last one? It's orange.", "✏️"),
         ];
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })];
         part.problems = [Ask("Oh no, the wind! Catch my cards!"), .. things.Select(t => Ask(t.Line, t.Name))];
-        part.cardTransList = [.. things.Select((t, i) => CardNode($"card {i}", 225, 240, t.At.X, t.At.Y).Turned(i * 5 % 8 * 4 - 14))];
-        part.bag = Pic("🎒", -570, -265, 210);
+        part.cardTransList = [.. things.Select((_, i) => CardNode($"card {i}", 330, 350, 0, 0).Turned(i * 5 % 8 * 4 - 14))];
+        part.bag = Pic("🧺", -760, -290, 260);
         return Scene(part,
         [
+            new CardsInFaces { At = [new(-270, 90), new(270, 20), new(720, 90)] },
             Landscape(new(Place.Street), 1.25f, 0, 60),
-            Near("street lamp", -440, 20, 760),
-            Friend("fox", -770, Pose.Run, 1.05f).AtIt().FacingRight().Feels(Feeling.Worried),
-            Friend("bear", -250, Pose.Explain, 1.05f).Feels(Feeling.Laughs),
-            Friend("🐕", 130, Pose.Sit, 1.05f, -380).Feels(Feeling.Happy),
-            Friend("zarir", 510, Pose.Explain, 1, -360).Feels(Feeling.Surprised),
-            Friend("mouse", 850, Pose.Explain, 1, -370).Feels(Feeling.Laughs),
-            Drifting("🍃", -500, 140, 110),
-            Drifting("🍃", 200, 160, 110),
+            Friend("fox", -770, Pose.Run, 1.05f, -260).AtIt().FacingRight().Feels(Feeling.Worried),
+            Friend("bear", -270, Pose.Explain, 1.35f, -480).Feels(Feeling.Laughs),
+            Friend("🐕", 270, Pose.Sit, 1.5f, -440).Feels(Feeling.Happy),
+            Friend("zarir", 720, Pose.Explain, 1.3f, -480).Feels(Feeling.Surprised),
+            Drifting("🍃", -500, 340, 110),
+            Drifting("🍃", 20, 360, 110),
             part.bag,
             .. part.cardTransList,
         ]);
