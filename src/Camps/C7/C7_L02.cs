@@ -4,7 +4,7 @@ using static Kestova.Lessons.Stands;
 namespace Kestova.Camps;
 
 /// <summary>Owl makes a clock out of a pizza. First a quarter of an hour is gone, then the short hand, and then only Bear's tummy knows the time.</summary>
-public sealed class C7_L02 : Lesson
+public sealed partial class C7_L02 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A quarter past eight", "🍕");
 
@@ -61,8 +61,7 @@ public sealed class C7_L02 : Lesson
             Page(
                 Owl(Pose.Read),
                 Pizza(0, 30, 620, hour: 8, minute: 15, isCut: true),
-                Bear(Pose.Point).Feels(Feeling.Hungry).Looks(-8),
-                Pic("🫲🏾", 520, 190, 300).Moves(260, 170, .4f, 1.6f))),
+                Friend("bear", 560, Pose.Point, 1.1f).Feels(Feeling.Hungry).Looks(-8))),
         ([("owl", "What time is it now, Pip?"), ("pip worried", "I don't know. Fifteen minutes are gone!")],
             Page(
                 Owl(Pose.Shoulders).Feels(Feeling.Surprised),
@@ -106,15 +105,6 @@ public sealed class C7_L02 : Lesson
         return clock;
     }
 
-    public Node V2() => TellAndAsk(
-    [
-        new("quarter past", "clock 3:15", "One slice is gone. It's a quarter past three.", "Three o'clock and one slice more: which clock?"),
-        new("quarter to", "clock 7:45",
-            "One slice is still there. It's a quarter to eight.", "It's fifteen minutes before eight o'clock. Find the clock."),
-        new("o'clock", "clock 6:00", "The pizza is whole again. It's six o'clock.", "The long hand is on the twelve. Which one is it?"),
-        new("half past", "clock 9:30", "Two slices are gone. It's half past nine.", "Fox has eaten half the pizza. Find his clock."),
-    ], Telling.Book);
-
     public Node V3() => NameThem(
     [
         Taught("alarm clock", "It shouts at you in the morning."),
@@ -126,64 +116,6 @@ public sealed class C7_L02 : Lesson
         Pic("⌛", 0, 0, 240).Turns(180, .3f, .8f),
         AsOne(Pic("⏱️", -70, 0, 210), Up("mouse", Pose.Clap, 90, .55f)),
         AsOne(Pic(Quarter, -50, 0, 220), Up("mouse", Pose.Eat, 110, .55f, "🍕")));
-
-    // Bear's morning: whatever is found rings, turns, or is eaten.
-    public Node V4()
-    {
-        static Node Cuckoo(Sprite time, float x, params IEnumerable<IPiece?> bird) => AsOne([.. bird, Pic(time, x, 235, 270)]);
-        static Node Egg(params IEnumerable<IPiece?> then) => AsOne([Pic("frying-pan", 150, -70, 230), .. then, Pic("⏱️", 290, -80, 190)]);
-        return LookFirst.ToldThenTap(
-            [
-                Taught("alarm clock", "Bear puts his alarm clock under three pillows.", "Rrring! What is that?"),
-                Taught("minute", "Sixty seconds make one minute.", "Three of these, and the egg in the pan is ready."),
-                Taught("hour", "Sixty minutes make one hour.", "It's long. One of these fits between two o'clock and three."),
-                Taught("a quarter", "Four friends, one cake, and everybody has a quarter.", "Cut a pizza for four. What does each friend get?"),
-                new("quarter past",
-                    QuarterPast, "First the hour, then the long hand goes on to the three.",
-                    "The long hand points to the right. What do you say?"),
-                new("quarter to", QuarterTo, "The long hand is on the nine. The next hour is coming!", "The long hand points to the left. And now?"),
-            ],
-            [
-                Kit.Page(Place.Bedroom,
-                    Pic("⏰", 120, -230, 270).Wobbles(8, 1.6f).Wobbles(8, 2.2f),
-                    Pic("pillow", 120, 500, 420).Moves(120, -210, .2f, .4f),
-                    Pic("pillow", 120, 600, 420).Moves(120, -110, .7f, .4f),
-                    Pic("pillow", 120, 700, 420).Moves(120, -10, 1.2f, .4f),
-                    Friend("bear", -480, Pose.Ears, 1.15f)),
-                Kit.Page(Place.Kitchen, Pic("⏱️", 180, 40, 600).Wobbles(4, .4f), Friend("mouse", -460, Pose.Clap, 1.8f)),
-                Kit.Page(Place.LivingRoom, Pic("⌛", 180, 30, 600).Turns(180, .5f, .9f), Friend("snail", -480, size: 1.7f)),
-                Kit.Page(Place.Party,
-                [
-                    .. new[] { "bear", "fox", "pip", "mei" }.Select((who, i) => Friend(who, -600 + i * 400, Pose.Stand, .95f, -300).Feels(Feeling.Yummy)),
-                    Table(0, Ground, 1640, 170, Color.White),
-                    .. SideBySide(4, 400).Select((x, i) => Pic(Quarter, 0, 330, 190).Moves(x, -110, .2f + i * .3f, .5f)),
-                ]),
-                Kit.Page(Place.Classroom, Walking(160, 40, 560, 8, 0, 15), Friend("owl", -560, Pose.Point, 1.15f)),
-                Kit.Page(Place.Classroom, Walking(160, 40, 560, 8, 30, 45), Friend("owl", -560, Pose.PointUp, 1.15f)),
-            ],
-            [
-                Host(),
-                Scenic.Box(210, -250, 1380, 220, 20, "#E8B27C", "#C98945"),
-                Scenic.Box(210, -150, 1430, 40, 16, "#F6CF9C", "#DDA366"),
-            ],
-            Spot("quarter past", -60, 235, 290, 300,
-                Cuckoo(QuarterPast, -60),
-                Cuckoo(QuarterPast, -60, Pic("🐦", -60, 235, 150).Moves(120, 330, 0, .5f))),
-            Spot("quarter to", 380, 235, 290, 300, Cuckoo(QuarterTo, 380), Cuckoo(QuarterTo, 380, Pic("🐦", 380, 235, 150).Moves(560, 330, 0, .5f))),
-            Spot("alarm clock", -340, -40, 250, 250,
-                Pic("⏰", -340, -40, 240),
-                Pic("⏰", -340, -40, 240).Wobbles(16, 0, .1f).Wobbles(16, .4f, .1f).Wobbles(16, .8f, .1f).Sounds("fx:alarm", 0),
-                Pic("💢", -220, 110, 110).Comes(.1f).Leaves(1.6f)),
-            Spot("hour", -70, -40, 230, 260, Pic("⌛", -70, -40, 230), Pic("⌛", -70, -40, 230).Turns(180, 0, .8f)),
-            Spot("minute", 220, -60, 330, 240,
-                Egg(Pic("🥚", 135, -50, 90)),
-                Egg(Pic("🥚", 135, -50, 90).Leaves(.4f), Pic("🍳", 135, -50, 130).Comes(.4f))),
-            Spot("a quarter", 650, -50, 350, 260,
-                AsOne(Pizza(650, -60, 210, isCut: true)),
-                Pizza(650, -60, 210, "123", isCut: true),
-                Pic(Quarter, 700, 20, 150).Moves(820, 90, 0, .4f),
-                Friend("mouse", 850, Pose.Eat, .62f, -130, "🍕").Comes(.3f)));
-    }
 
     public Node V5() => Song("owl", "ticktock",
         ("Tick-tock, tick-tock, look at the clock!",
@@ -201,13 +133,14 @@ public sealed class C7_L02 : Lesson
             Kit.Page(Place.Forest,
                 Clock(2, 45, 520, 150, 400),
                 Friend("owl", -480, Pose.PointUp, 1.2f),
-                Pic("cuckoo-clock", 0, 120, 420),
-                Pic("🐦", 0, 190, 150).Comes(.8f).Moves(60, 330, 1, .8f))),
+                Scenic.Box(0, 60, 190, 960, 40, "#A9704A", "#7A4E30"),
+                Pic("cuckoo-clock", 0, 130, 460).Floating())),
         ("A quarter to four: it's out of the door!",
             Kit.Page(Place.Hills,
                 Clock(3, 45, 560, 150, 400),
-                Friend("owl", -100, Pose.Head, 1.25f).Feels(Feeling.Surprised),
-                Pic("🐦", -420, 150, 170).Moves(-100, 460, .1f, .8f).Moves(230, 150, .9f, .8f).Moves(-100, 460, 1.7f, .8f))),
+                Friend("owl", -620, Pose.Head, 1.1f).Feels(Feeling.Surprised),
+                Scenic.Box(-60, -20, 430, 680, 30, "#A9704A", "#7A4E30"), Scenic.Box(-60, -20, 350, 610, 20, "#5B3A28", "#3E271B"), Scenic.Box(-300, -20, 110, 640, 20, "#E0A26E", "#B9774A"),
+                Pic("🐦", -60, 40, 230).Floating().Moves(230, 330, .2f, 1.4f))),
         ("What time is it now? Moo, says the cow!",
             Kit.Page(
                 new Backdrop(Place.Farm, Mood.Night),
@@ -219,7 +152,7 @@ public sealed class C7_L02 : Lesson
         ([("panda", "Bear, wake me at a quarter to seven, please."), ("bear proud", "Easy! I have an alarm clock, too.")],
             Night(Friend("panda", -420, Pose.Hold, 1.2f, holds: "⏰"), Friend("bear", 420, Pose.Stand, 1.15f).Gets("⏰", 3))),
         ([("panda tired", "Good night."), ("bear", "Sweet dreams, Panda.")],
-            Night(Friend("panda", -330, Pose.SleepInBed, 1.3f), Friend("bear", 560, Pose.Whisper, 1.15f), Pic("🌙", 60, 330, 200))),
+            Night(Friend("panda", -330, Pose.SleepInBed, 1.3f), Friend("bear", 560, Pose.Whisper, 1.15f), Pic("💤", 60, 330, 200).Floating())),
         ([("bear", "Panda! What time is it?"), ("panda scared", "Is it a quarter to seven?")],
             Night(
                 Friend("panda", -330, Pose.SleepInBed, 1.3f).Leaves(1.6f),
@@ -234,33 +167,4 @@ public sealed class C7_L02 : Lesson
                 Friend("bear", 560, Pose.Clap, 1.15f))));
 
     static Node Night(params IEnumerable<Node> with) => Kit.Page(new Backdrop(Place.Bedroom, Mood.Night), with);
-
-    public Node V7() => SpellThem(
-        (Taught("hour", "An hour! All the sand is at the bottom.", "You can't hear its first letter!"), "bw"),
-        (new("clock", "clock 8:15", "A clock! It says a quarter past eight.", "It has a face, but no nose."), "ae"));
-
-    public Node V8() => ClosingCards(Staging.Market, Grows.Rocket,
-        [.. new[]
-        {
-            "1:00",
-            "2:15",
-            "3:15",
-            "4:30",
-            "5:45",
-            "7:15",
-            "7:45",
-            "9:30",
-            "10:45",
-            "12:00",
-        }.Select(time => (time, (Sprite)$"clock {time}"))],
-        ("Bear's lunch is at noon.", "12:00"),
-        ("One slice after seven.", "7:15"),
-        ("It's nearly six. Only a quarter is left!", "5:45"),
-        ("Noon and one hour more.", "1:00"),
-        ("Panda's alarm clock rings at a quarter to eight.", "7:45"),
-        ("Half past four! Zarir has football now.", "4:30"),
-        ("Owl has a late lunch. It's a quarter past two.", "2:15"),
-        ("Wake up, Teddy! It's fifteen minutes before eleven.", "10:45"),
-        ("The short hand is between nine and ten.", "9:30"),
-        ("The long hand has eaten one slice after three.", "3:15"));
 }

@@ -25,9 +25,15 @@ static class Hours
                 size * .4f * MathF.Sin(i * MathF.PI / 6),
                 size * .4f * MathF.Cos(i * MathF.PI / 6),
                 size * .1f));
-        if (hour >= 0) pizza.Add(Hand(size * .42f, -(hour % 12 * 30 + Math.Max(0, minute) / 2f)));
-        if (minute >= 0) pizza.Add(Hand(size * .62f, -minute * 6));
+        foreach (var hand in Hands(size, hour, minute)) pizza.Add(hand);
         return pizza;
+    }
+
+    /// <summary>Two carrots, or one.</summary>
+    public static IEnumerable<Node> Hands(float size, int hour, int minute)
+    {
+        if (hour >= 0) yield return Hand(size * .42f, -(hour % 12 * 30 + Math.Max(0, minute) / 2f));
+        if (minute >= 0) yield return Hand(size * .62f, -minute * 6);
 
         static Node Hand(float length, float angle) => new("carrot")
         {
@@ -58,6 +64,8 @@ static class Hours
         });
         Sprite.Paint("carrot hand", 512, canvas =>
         {
+            Drawn.Line(canvas, "M 228 470 Q 226 200 256 30 Q 286 200 284 470 Z", "#FFFFFF", 74);
+            Drawn.Line(canvas, "M 228 470 Q 226 200 256 30 Q 286 200 284 470 Z", "#8C3B10", 46);
             Drawn.Fill(canvas, "M 216 470 Q 214 200 256 10 Q 298 200 296 470 Q 256 500 216 470 Z", "#FFA24A", "#F0762A");
             Drawn.Line(canvas, "M 226 380 H 256 M 262 290 H 286 M 236 200 H 258", "#D95F1C", 11);
             Drawn.Fill(canvas, "M 256 470 Q 196 452 190 500 Q 256 520 322 500 Q 316 452 256 470 Z", "#7CCB52", "#4B9E3A");
