@@ -37,7 +37,7 @@ public sealed class C6_L16 : Lesson
         Flat("light", -size * .2f, size * .12f, size * .4f, size * .07f, "#6B6472", 6));
 
     // The door of the house, and what comes out of it.
-    static Node[] Burning(float x) => [House("🏠", x, 860), Pic(Exit, x - 92, 170, 150)];
+    static Node[] Burning(float x) => [House("🏠", x, 860), Pic(Exit, x + 6, 30, 130)];
 
     public Node V1() => Story(
         ([("dad", "Tonight I'm cooking a surprise!")],
@@ -192,31 +192,32 @@ public sealed class C6_L16 : Lesson
     {
         const string coat = "#E8505B", boots = "#2F3550", pyjamas = "#A8D8FF";
         static Node She(Pose pose = Pose.Stand, bool hasBoots = true, bool hasHelmet = true, bool hasCoat = true) =>
-            Friend(Woman, -330, pose, .8f, -170, wears: hasHelmet ? FireHelmet : null)
+            Friend(Woman, -400, pose, .86f, -170, wears: hasHelmet ? FireHelmet : null)
                 .Dressed(hasCoat ? coat : pyjamas, hasCoat ? boots : pyjamas, shoes: hasBoots ? boots : "#FFD9C0");
-        (string Name, Sprite Picture, string Line, Node[] Seen)[] calls =
+        (string Name, Sprite Picture, Place Where, string Line, Node[] Seen)[] calls =
         [
-            ("boots", "🥾", "Ding, ding! She jumps out of bed. Her feet first!",
+            ("boots", "🥾", Place.Bedroom, "Ding, ding! She jumps out of bed. Her feet first!",
                 [Pic("🛏️", 380, 60, 520), Big("🔔", 380, 390, 200), She(Pose.Jump, false, false, false)]),
-            ("helmet", FireHelmet, "Now something hard and red for her head.",
+            ("helmet", FireHelmet, Place.Street, "Now something hard and red for her head.",
                 [
                     Pic("🪨", 300, 330, 150).Moves(300, -110, .8f, .5f),
                     Pic("🪨", 560, 330, 120).Moves(560, -120, 1.4f, .5f),
                     She(Pose.Head, hasHelmet: false, hasCoat: false),
                 ]),
-            ("coat", "🧥", "It's a cold night. Something thick, please!",
+            ("coat", "🧥", Place.Park, "It's a cold night. Something thick, please!",
                 [Pic("🌙", 560, 330, 230), Pic("❄️", 250, 220, 150), Pic("❄️", 430, 20, 120), She(Pose.Shoulders, hasCoat: false)]),
-            ("gloves", "🧤", "Her hands mustn't touch the hot door.", [Pic("🚪", 360, 90, 480), Pic("🔥", 560, 10, 230), She(Pose.Think)]),
-            ("ladder", "🪜", "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), Pic("🐈", 380, 400, 170), She(Pose.PointUp)]),
-            ("torch", "🔦", "The corridor is dark.", [Flat("corridor", 380, 110, 660, 520, "#1B2140", 30), Pic("👀", 380, 100, 130), She()]),
-            ("fire extinguisher", PictureOf("fire extinguisher"), "A little fire in the bin!", [Pic("🔥", 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
-            ("saw", "🪚", "A tree lies across the road!", [Pic("🌳", 380, 30, 520).Turns(82, .4f, .6f), She(Pose.Push).AtIt()]),
-            ("radio", "📻", "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
-            ("tea", "🍵", "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
+            ("gloves", "🧤", Place.Room, "Her hands mustn't touch the hot door.", [Pic("🚪", 360, 90, 480), Pic("🔥", 560, 10, 230), She(Pose.Think)]),
+            ("ladder", "🪜", Place.Hills, "The cat sits high up on the tower.", [Pic("clock-tower", 380, 90, 540), Pic("🐈", 380, 400, 170), She(Pose.PointUp)]),
+            ("torch", "🔦", Place.Museum, "The corridor is dark.", [Flat("dark", 0, 0, 1960, 1120, "#0E1230D0", 0), Pic("👀", 420, 60, 170).Floating(), She()]),
+            ("fire extinguisher", PictureOf("fire extinguisher"), Place.Kitchen, "A little fire in the bin!", [Pic("🔥", 380, 210, 260), Pic("🗑️", 380, 10, 330), She(Pose.Point)]),
+            ("saw", "🪚", Place.Forest, "A tree lies across the road!", [Pic("scenery/oak", 400, 60, 640).Turned(84), She(Pose.Push).AtIt()]),
+            ("radio", "📻", Place.Garden, "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
+            ("tea", "🍵", Place.Street, "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
         ];
-        var place = Group("firefighter", -330, 120, 620, 620,
+        // What she gets lands beside her, and not on her face.
+        var place = Group("firefighter", -150, 120, 1100, 620,
             new Shape { Color = Color.Clear },
-            Later("right", AsOne(new Sparkling(), Pic("⭐", -190, 190, 110, new Springy()), Pic("⭐", 190, 190, 110, new Springy()))));
+            Later("right", AsOne(new Sparkling(), Pic("⭐", -460, 190, 110, new Springy()), Pic("⭐", -40, 210, 110, new Springy()))));
         var part = new C6_L16_V4
         {
             dragMode = ITemDragDropMode.SlotItemShowAndReturn,
@@ -235,7 +236,7 @@ public sealed class C6_L16 : Lesson
             Later(Look("Holding", calls[i].Picture, Color.Yellow, 200)),
             WrongSign(110)))];
         return On(Place.Street, Scene(part,
-            Group("calls", 0, 0, 0, 0, [new TurnsWithQuestions(), .. calls.Select(c => Later(Group(c.Name, 0, 0, 0, 0, c.Seen)))]),
+            new Node("calls") { With = { new TurnsWithQuestions(), calls.Select(c => Later(Page(new Backdrop(c.Where, Mood.Night), c.Seen))) } }.Fill(),
             place,
             Group("things", 0, -266, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 4.5f) * 184))))).In(Mood.Night);
 
@@ -370,74 +371,76 @@ public sealed class C6_L16 : Lesson
     }
 
     // A street with places that wait for something. What each gets changes it for good.
+    // Each thing is missing on a page of its own, and with it everybody is safe.
     public Node V8()
     {
-        const float small = .42f;
-        static Node She(Sprite? wears = null) =>
-            Friend(Woman, 0, wears is null ? Pose.Stand : Pose.Cheer, small, -150, wears: wears).Dressed("#E8505B", "#2F3550");
-        (string Name, string Place, Sprite Picture, float X, float Y, float Width, float Height, Node[] Before, Node[] After, string Line)[] things =
+        static Node She(float x, Pose pose, Sprite? wears = null, Sprite? holds = null) => Friend(Woman, x, pose, 1.2f, -430, holds, wears).Dressed("#E8505B", "#2F3550");
+        static Node Door(float x, Node? above = null) => AsOne(Near("door", x, -90, 640), above);
+        static Node Plate(float x, float y, float width, float height) => Flat("empty", x, y, width, height, Color.Ink.Fade(.16f), 20);
+        static Node Garage(params IEnumerable<IPiece?> inside) => AsOne([Scenic.Box(160, 20, 1000, 900, 30, "#8FC0EC", "#6FA8DC"), Scenic.Box(160, -90, 820, 640, 20, "#39456F", "#252E52"), .. inside]);
+        (string Name, string Place, Sprite Picture, Node Before, Node After, string Line)[] things =
         [
-            ("fire extinguisher", "kitchen wall", Extinguisher, -215, 120, 130, 150, [Pill("hook", 0, 40, 26, 26, Color.Ink.Fade(.3f))],
-                [Pic(Extinguisher, 0, 0, 130)],
+            ("fire extinguisher", "kitchen wall", Extinguisher,
+                Page(Place.Kitchen, Door(440), Pill("hook", 60, 130, 50, 50, Color.Ink.Fade(.35f)), Friend("dad", -460, Pose.Shrug, 1.15f, -430)),
+                Page(Place.Kitchen, Door(440), Pic(Extinguisher, 60, 20, 400).Floating(), Friend("dad", -460, Pose.Clap, 1.15f, -430)),
                 "It's red, and it hangs beside the kitchen door."),
-            ("exit sign", "door", Exit, -55, 255, 170, 100, [Flat("empty", 0, 0, 140, 70, Color.Ink.Fade(.12f), 14)],
-                [Pic(Exit, 0, 0, 160)],
+            ("exit sign", "door", Exit,
+                Page(new Backdrop(Place.Museum, Mood.Night), Door(160, Plate(160, 330, 330, 150)), Friend("panda", -460, Pose.Think, 1.1f, -430)),
+                Page(new Backdrop(Place.Museum, Mood.Night), Pill("light", 160, 320, 700, 520, "#7BF0A055"), Door(160, Pic(Exit, 160, 330, 340).Floating()), Friend("panda", -300, Pose.Run, 1.1f, -430).FacingRight()),
                 "We must see it in the dark, over the door."),
-            ("alarm", "ceiling", Alarm, -370, 315, 180, 130, [Flat("empty", 0, 30, 100, 24, Color.Ink.Fade(.18f), 12)],
-                [Pic(Alarm, 0, 0, 130)],
+            ("alarm", "ceiling", Alarm,
+                Page(Place.LivingRoom, Plate(100, 390, 260, 60), Pic(Smoke, 100, 60, 560).Floating(), Friend("bear", -500, Pose.Nose, 1.1f, -430)),
+                Page(Place.LivingRoom, Pic(Alarm, 100, 310, 400).Floating(), Pic(Smoke, 100, -60, 420).Floating(), Friend("bear", -500, Pose.Ears, 1.1f, -430)),
                 "Smoke goes up. Who waits for it there?"),
-            ("ladder", "tree", "🪜", 185, 170, 260, 420, [Pic("🐈", 0, 190, 120), Pic("💧", 70, 230, 50)],
-                [Pic("🪜", -40, -20, 320), Pic("🐈", 90, -180, 120)],
+            ("ladder", "tree", "🪜",
+                Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("🐈", 200, Pose.Cheer, .6f, 240).Meant(), She(-460, Pose.PointUp, FireHelmet)),
+                Page(Place.Garden, Near("oak", 200, 60, 1060), Pic("🪜", -60, -40, 820).Floating(), She(-440, Pose.Hold, FireHelmet, "sleeping-cat")),
                 "The cat looks down and cries."),
-            ("candles", "cake", "🕯️", 800, 270, 210, 220,
-                [Flat("cake", 0, -40, 170, 80, "#FF9DB8", 20), Flat("cream", 0, 10, 170, 40, Color.White, 20), Pic("🍒", 0, 54, 70)],
-                [Pic("🎂", 0, 0, 200)],
+            ("candles", "cake", "🕯️",
+                Page(Place.Party, Table(120, Ground, 800, 240, "#8FD3F5"), Flat("cake", 120, 10, 480, 210, "#FF9DB8", 40), Flat("cream", 120, 130, 480, 80, Color.White, 30), Pic("🍒", 120, 210, 150), Friend("mei", -500, Pose.Think, 1.2f, -430)),
+                Page(Place.Party, Table(120, Ground, 800, 240, "#8FD3F5"), Pic("🎂", 120, 130, 560), Friend("mei", -500, Pose.Cheer, 1.2f, -430)),
                 "Ten little fires for a birthday!"),
-            ("fire engine", "garage", "🚒", 530, 225, 300, 300, [Pic("💤", 0, -30, 90)], [Pic("🚒", 0, -50, 200)], "\"Nee-naw!\" Where does it sleep at night?"),
-            ("bucket of water", "campfire", "🪣", 800, -95, 220, 220, [Pic("campfire", 0, 0, 220)],
-                [Pic(Smoke, 0, 40, 170), Pic("🪵", 0, -60, 150)],
+            ("fire engine", "garage", "🚒",
+                Page(Place.Street, Garage(Pic("💤", 160, -60, 300).Floating())),
+                Page(Place.Street, Garage(), Pic("🚒", 160, -130, 760), Friend(Firefighter, -620, Pose.Wave, 1, -430)),
+                "\"Nee-naw!\" Where does it sleep at night?"),
+            ("bucket of water", "campfire", "🪣",
+                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("campfire", 160, -120, 600), Friend("bear", -480, Pose.Eat, 1.1f, -430, "🌭")),
+                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("🪵", 160, -270, 360), Pic(Smoke, 160, 60, 480).Floating(), Friend("bear", -480, Pose.Hold, 1.1f, -430, "🪣")),
                 "The sausages are ready, and the campfire gets a cold shower."),
-            ("helmet", "firefighter's head", FireHelmet, 390, -60, 180, 300, [She()], [She(FireHelmet)], "She puts it on before she goes in."),
-            ("phone", "Mei's hand", "📱", 580, -60, 180, 300, [Friend("mei", 0, Pose.Think, small, -150).Feels(Feeling.Worried)],
-                [Friend("mei", 0, Pose.Phone, small, -150)],
+            ("helmet", "firefighter's head", FireHelmet,
+                Page(Place.Street, [.. Burning(420), She(-300, Pose.Head)]),
+                Page(Place.Street, [.. Burning(420), She(-300, Pose.Run, FireHelmet).FacingRight()]),
+                "She puts it on before she goes in."),
+            ("phone", "Mei's hand", "📱",
+                Page(Place.Street, [.. Burning(440), Pic("🔥", 520, 90, 220).Floating(), Friend("mei", -330, Pose.Shoulders, 1.25f, -430).Feels(Feeling.Worried)]),
+                Page(Place.Street, [.. Burning(440), Pic("🔥", 520, 90, 220).Floating(), Friend("mei", -330, Pose.Phone, 1.25f, -430)]),
                 "Call 119! What do you need?"),
-            ("noodles", "table", "🍜", -370, 20, 240, 180, [Pic("🍽️", 0, 10, 130)], [Pic("🍜", 0, 20, 150)], "Everybody is safe, and everybody is hungry."),
+            ("noodles", "table", "🍜",
+                Page(Place.Garden, [.. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -540 + i * 360, Pose.Stand, 1, -380).Feels(Feeling.Hungry)), Table(0, Ground - 40, 1500, 200), .. SideBySide(4, 360).Select(x => Pic("🍽️", x, -160, 190))]),
+                Page(Place.Garden, [.. new[] { "jun", "dad", "mei", "mum" }.Select((who, i) => Friend(who, -540 + i * 360, Pose.Cheer, 1, -380)), Table(0, Ground - 40, 1500, 200), .. SideBySide(4, 360).Select(x => Pic("🍜", x, -110, 250))]),
+                "Everybody is safe, and everybody is hungry."),
         ];
+        var book = new SentenceBook(-150);
         var part = new ShowSlotItemDragPart
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Place}"))],
         };
         part.slot = Group("what waits", 0, 0, 0, 0,
-            things.Select(t => Group(t.Place, t.X, t.Y, 0, 0,
-                Group(t.Name, 0, 0, 0, 0, [new LeftAlone(), .. t.After]),
-                Group("before", 0, 0, 0, 0, t.Before))));
-        PlacesFor(part,
-            [
-                .. things.Select(t => Group(t.Place, t.X, t.Y, t.Width, t.Height,
-                    new Shape { Color = Color.Clear },
-                    Later(t.Name, Pic(t.Picture, 0, 0, 150, new Springy(), new Sparkling())))),
-            ]);
+        [
+            new TurnsWithQuestions(),
+            .. things.Select((t, i) => Snapshots.Waits(i, Group(t.Place, 0, 0, 0, 0, Group(t.Name, 0, 0, 0, 0, new LeftAlone(), book.Picture(t.After)), Group("before", 0, 0, 0, 0, book.Picture(t.Before))))),
+        ]);
+        PlacesFor(part, [.. things.Select(t => Group(t.Place, 0, 180, World.Width, 650, new Shape { Color = Color.Clear }, Later(t.Name, Group("", 0, 0, 600, 500, new Sparkling()))))]);
         int[] order = [4, 7, 0, 9, 3, 6, 1, 8, 2, 5];
         part.dragItems = [.. order.Select(i => new Card { _identifier = things[i].Name, _sprite = things[i].Picture })];
-        part.dragItemList = [.. order.Select(i => DragCard(things[i].Name, 132, 124, things[i].Picture))];
-        return WithCounter(On(Place.Hills, Scene(part, [.. Road(),
-            Panel("house", -225, 130, 530, 500, "#FFE9C9"),
-            Flat("roof", -225, 385, 590, 54, "#E8736A", 22),
-            Flat("floor", -225, -105, 530, 40, "#C98E5C", 10),
-            Flat("kitchen door", -55, 50, 130, 280, "#B97B4B", 20),
-            Pill("handle", -100, 50, 22, 22, Color.Yellow),
-            Flat("table", -370, -40, 220, 26, "#B97B4B", 10),
-            Flat("leg", -370, -70, 26, 50, "#A56B3D", 6),
-            Pic("🌳", 185, 130, 430),
-            Panel("garage", 530, 225, 310, 260, "#6FA8DC"),
-            Flat("gate", 530, 195, 250, 190, "#39456F", 16),
-            Flat("roof", 530, 345, 350, 50, "#E8736A", 20),
-            Flat("stand", 800, 150, 190, 40, "#B97B4B", 14),
+        part.dragItemList = [.. order.Select(i => DragCard(things[i].Name, 178, 178, things[i].Picture))];
+        return WithCounter(On(Place.Hills, Scene(part,
             part.slot,
-            .. part.slotItemList,
-            Host(),
-            Group("things", 200, -272, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 4.5f) * 143)))])),
-            part, Grows.House);
+            AsOne([new TurnsWithQuestions(), .. part.slotItemList]),
+            AsOne(part.dragItemList.Select((card, i) => Home(card, (i - 4.5f) * 188, -262))))),
+            part,
+            Page(Place.Street, [new Confetti(), Pic("🚒", -480, -130, 620), Friend(Firefighter, 60, Pose.Eat, 1.05f, holds: "🍜"), Friend("dad", 400, Pose.Eat, 1, holds: "🍜"), Friend("mei", 730, Pose.Eat, 1.05f, holds: "🍜")]));
     }
 }

@@ -278,12 +278,26 @@ public sealed class C6_L19 : Lesson
                 Later("txt", Shut(colours[i], Panel("name", 0, 40, 236, 84, Color.White, Text(doors[i].Name, 46, 0, 0, 226, weight: 800)))),
                 WrongSign(180));
         });
+        // For a moment one sees how they help.
+        (string Name, Node Page)[] help =
+        [
+            ("lifeguard", Page(Place.Sea, Helper(Swims, -60, Pose.Swim, 1.2f, -250), Pic("👒", 520, -60, 330).Floating().Moves(300, -40, .2f, 1.2f))),
+            ("singer", Page(Place.Theatre, Helper(Sings, 0, Pose.Sing, 1.2f), Pic("🎶", 480, 200, 330).Floating())),
+            ("scientist", Page(Place.Laboratory, Helper(Knows, -300, Pose.Explain, 1.15f), Pic("🪨", 360, -100, 560), Pic("🔍", 480, 40, 330).Floating())),
+            ("reporter", Page(Place.Street, Pic("🚌", 330, -90, 860), Friend("🐄", 360, Pose.Cheer, .6f, 190).Meant(), Helper(Writes, -500, Pose.TakeAPhoto, 1.1f))),
+            ("gardener", Page(Place.Garden, Helper(Plants, -420, Pose.Dig, 1.1f), Pic("🌳", 160, 10, 640).Grows(1.15f, .1f, 1), Friend("👶🏻", 640, Pose.Cheer, 1))),
+            ("vet", Page(Place.Hospital, Helper(Heals, -380, Pose.Listen, 1.15f), Pic("🦜", 300, 20, 620).Wobbles(14, .2f).Wobbles(14, .9f), Pic("🧣", 300, -60, 300).Floating(), Pic("💨", 700, 60, 230).Floating())),
+            ("builder", Page(Place.Farm, [Friend("fox", -600, Pose.Stand, 1).Feels(Feeling.Sad), Helper(Of("builder"), -220, Pose.Carry, 1.05f), .. InRows(12, 3, 170, 140, 220, -90).Select((at, i) => Pic("🧱", at.X, at.Y, 200).Floating().Comes(i * .08f)), Friend("🐔", 660, Pose.Cheer, 1)])),
+            ("mechanic", Page(Place.Street, Helper(Repairs, -420, Pose.Hold, 1.15f), Pic("🚲", 300, -120, 720))),
+        ];
+        var cells = houses.ToArray();
         return On(Place.Street, Scene(part,
             Friend("owl", -760, Pose.Point, .95f),
             Flat("house", 205, 30, 1440, 700, "#F5C9A0", 20),
             Flat("roof", 205, 415, 1500, 90, "#D9694F", 30),
             Pic("🪴", -440, 500, 110), Pic("🐈", 860, 500, 110),
-            Group("Cells", 0, 0, 0, 0, houses)));
+            Group("Cells", 0, 0, 0, 0, cells),
+            HappensNow(cells, part.problems.Select(problem => help.First(h => h.Name == problem._answer).Page))));
 
         static Node Shut(Color colour, params IReadOnlyList<Node> signs) => Group("door", 0, 0, width, height,
         [
@@ -298,7 +312,7 @@ public sealed class C6_L19 : Lesson
         static Node Robot(Pose pose, Feeling feels = Feeling.Worried, params IEnumerable<Node> with) =>
             AsOne([Friend("robot", 0, pose).Feels(feels), .. with]);
         static Node Helped(string who, Pose pose, params IEnumerable<Node> with) =>
-            AsOne([Helper(who, -75, Pose.Hold, .76f), Friend("robot", 165, pose, .76f).Feels(Feeling.Happy), .. with]);
+            Photo(Page(Place.Laboratory, [Helper(who, -330, Pose.Hold, 1.15f), Friend("robot", 300, pose, 1.2f).Feels(Feeling.Happy), .. with]), 730, 0, World.Width);
         // They look out of Robot's screens. Who comes to him is gone from there.
         static Node Screen(string job, Vector2 at)
         {
@@ -315,19 +329,19 @@ public sealed class C6_L19 : Lesson
                 Helped(Repairs, Pose.Wave)),
             ("robot", "There's a bird in the nest on my head, and it's ill!", "vet", "The vet can help you, little bird.", "The bird looks sad. Somebody else!",
                 Robot(Pose.Stand, Feeling.Worried, Pic("🪹", 0, 250, 160), Pic("🐦", 0, 310, 120)),
-                Helped(Heals, Pose.Cheer, Pic("🐦", 80, 260, 120))),
+                Helped(Heals, Pose.Cheer, Pic("🐦", -20, 330, 230).Floating(), Pic("❤️", -20, 160, 120).Floating())),
             ("robot", "There's a rose in my ear, and it grows!", "gardener", "He cuts it, and I give it to Grandma.", "Ouch! The rose is still there.",
                 Robot(Pose.Ears, Feeling.Surprised, Pic("🌹", 120, 220, 200)),
-                Helped(Plants, Pose.Stand, Pic("🌹", 110, -120, 150))),
+                Helped(Plants, Pose.Stand, Pic("🌹", -20, -60, 330).Floating())),
             ("robot", "My voice is only \"beep\". I want to sing!", "singer", "Beep, beep, BEEEP! Thank you!", "Beep. That isn't a song.",
                 Robot(Pose.Mouth, Feeling.Sad), Helped(Sings, Pose.Sing)),
             ("robot", "I mustn't get wet, and I'm in the pool!", "lifeguard", "Out I come! Now I need some rice.", "Blub! Quick, I'm full of water!",
                 Robot(Pose.Cheer, Feeling.Scared, Pic("🛁", 0, -220, 420)),
-                Helped(Swims, Pose.Cheer, Pic("💦", 150, 60, 110))),
+                Helped(Swims, Pose.Cheer, Pic("💦", 560, 190, 260).Floating(), Pic("🍚", 640, -230, 290))),
             ("robot", "What's that on the moon? I must ask!", "scientist", "\"That's a fly on your window,\" she says.",
                 "Beep! Who looks at the moon all night?",
                 Robot(Pose.UseATelescope, Feeling.Surprised),
-                Helped(Knows, Pose.Laugh, Pic("🪰", 60, 240, 110))));
+                Helped(Knows, Pose.Laugh, Pic("🪰", 0, 300, 230).Floating())));
         // The last one is never asked.
         part.problems = [.. part.problems, new()];
         return scene;
@@ -422,13 +436,25 @@ public sealed class C6_L19 : Lesson
             Plants => Pose.Water,
             _ => Pose.Sing,
         };
-        var answers = people.Select((p, i) => Playing(p.Name, X(i), -130, 260, 440, Helper(p.Who, X(i), size: .76f), Helper(p.Who, X(i), Works(p.Who), .76f)));
+        var answers = people.Select((p, i) => Playing(p.Name, X(i), -130, 260, 440, Helper(p.Who, X(i), size: .76f), Helper(p.Who, X(i), Works(p.Who), .76f))).ToArray();
         var speakers = people.Select((p, i) => Later(Named(p.Name, AsOne(Helper(p.Who, X(i), Pose.Shoulders, .82f, Ground - 10).Feels(Feeling.Worried)))));
         var troubles = people.SelectMany((p, i) => p.Asks.Select(a => Thought(Math.Min(X(i), 730), 420, a.Trouble)));
         var scene = Scene(part,
             Named("back", AsOne(answers)),
             Named("Speaker", AsOne(speakers)),
-            WithEachQuestion(troubles));
+            WithEachQuestion(troubles),
+            // Help is there at once.
+            HappensNow(answers,
+                Street([House("🏠", 360, 860), Friend("🐈", 420, Pose.Cheer, .5f, 330).Meant(), Pic("🪜", 40, -40, 800).Floating(), Helper(Rescues, -420, Pose.PointUp, 1.15f)]),
+                Page(Place.Street, Pic("🚗", 330, -150, 760), Pic("💨", -100, -60, 260).Floating(), Helper(Repairs, -480, Pose.Hold, 1.15f)),
+                Page(Place.Hospital, Friend("🐕", 320, Pose.Sit, 1.6f), Pic("🩹", 200, -250, 190).Floating(), Helper(Heals, -380, Pose.Kneel, 1.15f)),
+                Page(Place.Garden, [Helper(Plants, -480, Pose.Water, 1.1f), .. SideBySide(4, 220).Select(x => Pic("🌷", 280 + x, -190, 330)), Pic("🥾", 760, -260, 230)]),
+                Page(Place.Theatre, Helper(Sings, -200, Pose.Sing, 1.2f), Pic("❤️", 400, 60, 560).Floating().Grows(1.15f, .1f, .6f)),
+                Page(Place.Street, Pic("garage", 330, 0, 820), Pic("💦", 200, -40, 400).Floating(), Helper(Rescues, -420, Pose.Hold, 1.15f)),
+                Page(Place.Farm, Pic("🚜", 330, -130, 760), Helper(Repairs, -460, Pose.Hold, 1.15f)),
+                Page(Place.Farm, [Friend("🐔", 300, Pose.Cheer, 1.6f), Helper(Heals, -380, Pose.Listen, 1.15f), .. SideBySide(3, 170).Select(x => Pic("button", 520 + x, -300, 130))]),
+                Page(Place.Theatre, [Helper(Plants, -460, Pose.Water, 1.1f), .. SideBySide(4, 240).Select(x => Pic("🌹", 280 + x, -170, 400))]),
+                Page(Place.Street, Pic("🚌", 260, -60, 960), Helper(Repairs, -560, Pose.Kneel, 1.1f))));
         return WithCounter(On(Place.Street, scene), part, Grows.Tree);
     }
 }

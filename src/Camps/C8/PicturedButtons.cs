@@ -34,9 +34,6 @@ static class PicturedButtons
             Pic(a.Seen, 0, 0, 180),
             Later("right", Group("", 0, 0, 274, 234,
                 new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false }))))));
-        var pages = Later(WithEachQuestion(happens.Select(page => Photo(page, 0, 0, World.Width))));
-        pages.Touchable = false;
-        foreach (var card in answers.Cards) card["right"].Add(new ComesAlive { Does = pages, Stays = false });
-        return WithCounter(On(place, Scene(part, answers.Scenery, Host(), seen, Group("ButtonPanel", 0, 0, 0, 0, answers.Cards), pages)), part, grows);
+        return WithCounter(On(place, Scene(part, answers.Scenery, Host(), seen, Group("ButtonPanel", 0, 0, 0, 0, answers.Cards), HappensNow(answers.Cards, happens))), part, grows);
     }
 }

@@ -13,6 +13,18 @@ public static class HappensWithWords
     public static Node Then(params Node[] after) => Until(AsOne(), after);
 }
 
+public static partial class Kit
+{
+    /// <summary>While a right answer is marked, a page fills the stage: one for each question. It lies on top of the scene.</summary>
+    public static Node HappensNow(IEnumerable<Node> answers, params IEnumerable<Node> pages)
+    {
+        var happens = Later(WithEachQuestion(pages.Select(page => Photo(page, 0, 0, World.Width))));
+        happens.Touchable = false;
+        foreach (var answer in answers) answer["right"].Add(new ComesAlive { Does = happens, Stays = false });
+        return happens;
+    }
+}
+
 /// <summary>Waits in a picture for the right word.</summary>
 public sealed class Consequence : Component;
 
