@@ -278,26 +278,12 @@ public sealed class C6_L19 : Lesson
                 Later("txt", Shut(colours[i], Panel("name", 0, 40, 236, 84, Color.White, Text(doors[i].Name, 46, 0, 0, 226, weight: 800)))),
                 WrongSign(180));
         });
-        // For a moment one sees how they help.
-        (string Name, Node Page)[] help =
-        [
-            ("lifeguard", Page(Place.Sea, Helper(Swims, -60, Pose.Swim, 1.2f, -250), Pic("👒", 520, -60, 330).Floating().Moves(300, -40, .2f, 1.2f))),
-            ("singer", Page(Place.Theatre, Helper(Sings, 0, Pose.Sing, 1.2f), Pic("🎶", 480, 200, 330).Floating())),
-            ("scientist", Page(Place.Laboratory, Helper(Knows, -300, Pose.Explain, 1.15f), Pic("🪨", 360, -100, 560), Pic("🔍", 480, 40, 330).Floating())),
-            ("reporter", Page(Place.Street, Pic("🚌", 330, -90, 860), Friend("🐄", 360, Pose.Cheer, .6f, 190).Meant(), Helper(Writes, -500, Pose.TakeAPhoto, 1.1f))),
-            ("gardener", Page(Place.Garden, Helper(Plants, -420, Pose.Dig, 1.1f), Pic("🌳", 160, 10, 640).Grows(1.15f, .1f, 1), Friend("👶🏻", 640, Pose.Cheer, 1))),
-            ("vet", Page(Place.Hospital, Helper(Heals, -380, Pose.Listen, 1.15f), Pic("🦜", 300, 20, 620).Wobbles(14, .2f).Wobbles(14, .9f), Pic("🧣", 300, -60, 300).Floating(), Pic("💨", 700, 60, 230).Floating())),
-            ("builder", Page(Place.Farm, [Friend("fox", -600, Pose.Stand, 1).Feels(Feeling.Sad), Helper(Of("builder"), -220, Pose.Carry, 1.05f), .. InRows(12, 3, 170, 140, 220, -90).Select((at, i) => Pic("🧱", at.X, at.Y, 200).Floating().Comes(i * .08f)), Friend("🐔", 660, Pose.Cheer, 1)])),
-            ("mechanic", Page(Place.Street, Helper(Repairs, -420, Pose.Hold, 1.15f), Pic("🚲", 300, -120, 720))),
-        ];
-        var cells = houses.ToArray();
         return On(Place.Street, Scene(part,
             Friend("owl", -760, Pose.Point, .95f),
             Flat("house", 205, 30, 1440, 700, "#F5C9A0", 20),
             Flat("roof", 205, 415, 1500, 90, "#D9694F", 30),
             Pic("🪴", -440, 500, 110), Pic("🐈", 860, 500, 110),
-            Group("Cells", 0, 0, 0, 0, cells),
-            HappensNow(cells, part.problems.Select(problem => help.First(h => h.Name == problem._answer).Page))));
+            Group("Cells", 0, 0, 0, 0, houses)));
 
         static Node Shut(Color colour, params IReadOnlyList<Node> signs) => Group("door", 0, 0, width, height,
         [

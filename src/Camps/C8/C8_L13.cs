@@ -16,7 +16,7 @@ public sealed class C8_L13 : Lesson
         Place.Market,
         Place.Museum,
         Place.Sea,
-        Place.Beach,
+        Place.Park,
         Place.ShipDeck,
     ];
 
@@ -122,7 +122,7 @@ public sealed class C8_L13 : Lesson
                     Friend("bear", 250, Pose.Wave, .75f, Deck),
                     Friend("panda", 540, Pose.Wave, .75f, Deck)))),
         ([("panda proud", "We sailed to Japan. I bought this!")],
-            AtSea([Pic("🗻", -620, 130, 560)],
+            AtSea([Pic("🏔️", -620, 130, 560)],
                 Ship(10, Pic("☂️", 330, 270, 520), Friend("panda", 330, Pose.Cheer, .85f, Deck), Friend("mei", -260, Pose.Clap, .85f, Deck)))),
         ([("fox happy", "In France I bought breakfast.")],
             AtSea([Pic(Tower, 700, 150, 560)],
@@ -269,7 +269,7 @@ public sealed class C8_L13 : Lesson
                 ("", "There were three boats in the harbour.",
                     AtSea(Quay(0, -25),
                         AsOne(SideBySide(3, 440).Select((x, i) => Pic("⛵", x, -170, 360).Moves(x, -190, i * .3f, .8f).Moves(x, -170, i * .3f + .9f, .8f))))),
-                ("", "There's a red sun on Japan's flag.", Land(Place.Mountains, Japan, "🗻", Friend("panda", -520, Pose.Point, 1.2f))),
+                ("", "There's a red sun on Japan's flag.", Land(Place.Mountains, Japan, "🏔️", Friend("panda", -520, Pose.Point, 1.2f))),
                 ("", "France's flag is blue, white and red.", Land(Place.Street, France, Tower, Friend("fox", -520, Pose.Hold, 1.2f, holds: "🥖"))),
                 ("", "Italy has green on its flag.", Land(Place.Market, Italy, "🏛️", Friend("bear", -520, Pose.Eat, 1.2f, holds: "🍕"))),
                 ("", "Germany's flag begins with black.", Land(Place.Forest, Germany, "🏰", Friend("rabbit", -520, Pose.PointUp, 1.2f))),
@@ -300,24 +300,29 @@ public sealed class C8_L13 : Lesson
         static Node Land(Place place, Sprite flag, Sprite sight, Node who) => Page(place, Pic(sight, 620, 60, 600), Pic(flag, 80, 80, 620), who);
     }
 
-    public Node V4() => OnShelves(AskedGrids.Of(new C8_L13_V4(), Place.Market, "We bought a present in every harbour. What did you buy?",
+    static Node Stands(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.2f, -430, holds);
+
+    // In each harbour one sees who bought what.
+    public Node V4() => AskedPages.Of(new C8_L13_V4(), Place.LivingRoom,
+        ("We bought a present in every harbour. What did you buy?", AtSea([], Ship(60, [.. Bought(4), Friend("panda", -100, Pose.Wave, .9f, Deck)]))),
         [
-            new("fan", "🪭", "In Japan I bought a fan.", Japan),
-            new("fish flag", "🎏", "This fish flies in May.", Japan),
-            new("bread", "🥖", "In France Fox bought bread.", France),
-            new("perfume", "🧴", "Zarir bought perfume. We all know it now.", Doing("zarir", Pose.Nose)),
-            new("pan", "frying-pan", "In Italy Bear bought a pan.", Italy),
-            new("ice cream", "🍨", "We bought ice cream for Grandma. It sailed away.", "👵🏻"),
-            new("clock", "cuckoo-clock", "Rabbit's clock has a bird in it.", Doing("rabbit", Pose.Ears)),
-            new("pretzel", "🥨", "This pretzel comes from Germany.", Germany),
-            new("cactus", "🌵", "In Mexico we bought a cactus. Ouch, thank you!", "🇲🇽"),
-            new("drum", "🥁", "In Ghana we bought a drum.", Doing("bear", Pose.Drum)),
-            new("camel bell", "🔔", "This bell is from Egypt.", "🐪"),
-            new("carpet", "carpet", "The carpet can't fly. We tried!", Doing("fox", Pose.SitOnTheGround)),
-            new("tea", "🍵", "In China we bought green tea.", "🇨🇳"),
-            new("boomerang", "🪃", "I threw it away, and it came back.", Doing("fox", Pose.Throw, "🪃")),
-            new("doll", "🪆", "There's a doll in the doll in the doll.", "🪆"),
-            new("shell", "🐚", "This was free. It has the sea in it.", Doing("mei", Pose.Listen)),
+            ("fan", "In Japan I bought a fan.", Page(Place.Mountains, Pic(Japan, 620, 240, 330).Floating(), Stands("panda", -360, Pose.Stand), Pic("🪭", 180, 0, 560).Floating().Wobbles(14, .3f).Wobbles(14, .9f)), null),
+            ("fish flag", "This fish flies in May.", Page(Place.Hills, Flat("pole", 100, 60, 30, 1000, "#A9704A", 10), Pic("🎏", 260, 120, 700).Floating().Wobbles(8, .3f), Stands("mei", -500, Pose.PointUp)), null),
+            ("bread", "In France Fox bought bread.", Page(Place.Street, Pic(Tower, 560, 110, 760), Stands("fox", -300, Pose.Carry, "🥖"), Pic("🥖", 120, -180, 430)), null),
+            ("perfume", "Zarir bought perfume. We all know it now.", Page(Place.ShipDeck, Stands("zarir", -160, Pose.Hold, "🧴"), Pic("💨", 260, 180, 330).Floating(), Stands("bear", 560, Pose.Nose)), null),
+            ("pan", "In Italy Bear bought a pan.", Page(Place.Market, Stands("bear", -300, Pose.Wave), Pic("frying-pan", 320, -60, 640).Floating(), Pic(Italy, 700, 330, 260).Floating()), null),
+            ("ice cream", "We bought ice cream for Grandma. It sailed away.", Page(Place.Sea, Pic("🍨", 200, -60, 520).Floating().Moves(700, -40, .3f, 4), Friend("fox", -560, Pose.Row, 1, -330)),
+                Page(Place.Beach, Stands("grandma", -260, Pose.Shrug), Pic("🍨", 300, -60, 480).Floating())),
+            ("clock", "Rabbit's clock has a bird in it.", Page(Place.Forest, Stands("rabbit", -420, Pose.Ears), Pic("cuckoo-clock", 220, 40, 760).Floating(), Pic("🐦", 460, 260, 230).Floating().Comes(.6f)), null),
+            ("pretzel", "This pretzel comes from Germany.", Page(Place.Market, Stands("fox", -460, Pose.Eat), Pic("🥨", 220, -20, 700).Floating(), Pic(Germany, 740, 330, 260).Floating()), null),
+            ("cactus", "In Mexico we bought a cactus. Ouch, thank you!", Page(Place.Desert, Stands("mei", -380, Pose.Jump).Feels(Feeling.Surprised), Pic("🌵", 240, -60, 760)), null),
+            ("drum", "In Ghana we bought a drum.", Page(Place.Beach, Stands("bear", 0, Pose.Drum), Pic("🎵", -480, 200, 260).Floating(), Pic("💥", 480, 160, 280).Floating()), null),
+            ("camel bell", "This bell is from Egypt.", Page(Place.Desert, Friend("🐪", -260, Pose.Stand, 1.4f), Pic("🔔", 420, 20, 480).Floating().Wobbles(18, .2f).Wobbles(18, .9f)), null),
+            ("carpet", "The carpet can't fly. We tried!", Page(Place.Garden, Flat("carpet", 0, -320, 1200, 190, "#D93A52", 20).With(Flat("edge", 0, 0, 1120, 130, "#FFC93C", 14), Flat("middle", 0, 0, 1040, 90, "#B3263F", 10)), Friend("fox", 0, Pose.SitOnTheGround, 1.2f, -320).Feels(Feeling.Sad)), null),
+            ("tea", "In China we bought green tea.", Page(Place.Hills, Stands("owl", -420, Pose.Drink), Pic("🍵", 260, -80, 620)), null),
+            ("boomerang", "I threw it away, and it came back.", Page(Place.Meadow, Stands("fox", -360, Pose.Throw), Pic("🪃", 300, 120, 460).Floating().Turns(500, .1f, 3)), null),
+            ("doll", "There's a doll in the doll in the doll.", Page(Place.Room, Pic("🪆", -360, 0, 860), Pic("🪆", 180, -120, 600), Pic("🪆", 560, -200, 380), Pic("🪆", 800, -270, 210)), null),
+            ("shell", "This was free. It has the sea in it.", Page(Place.Beach, Stands("mei", -300, Pose.Listen), Pic("🐚", 260, -60, 620).Floating(), Pic("🌊", 700, 260, 230).Floating()), null),
         ],
         ("Where's the present for Grandma? The cup is empty!", "ice cream", "It was cold."),
         ("We sat on it and said \"Up!\", but it didn't go.", "carpet", "It lies on the floor."),
@@ -326,54 +331,37 @@ public sealed class C8_L13 : Lesson
         ("It's hot, and your hand makes the wind.", "fan", "You open it."),
         ("Open her, and there she is again, only smaller.", "doll", "She has a red scarf."),
         ("Boom! The whole harbour danced.", "drum", "You need two hands."),
-        ("Hold it to your ear.", "shell", "It comes from the beach.")));
+        ("Hold it to your ear.", "shell", "It comes from the beach."));
 
-    // What they have bought stands on shelves, and jumps when it's marked.
-    static Node OnShelves(Node shop)
-    {
-        var cells = shop["Grid"].Children;
-        foreach (var cell in cells)
-        {
-            (cell.Get<Shape>()!.Color, cell.Get<Shape>()!.Shadow) = (Color.Clear, 0);
-            cell["right"].Children.FirstOrDefault(c => c.Get<Picture>() is not null)?.Hops(.1f, 2, 18);
-        }
-        return shop.Lying(Group("shelves", 160, 0, 0, 0,
-        [
-            Flat("back", 0, 89, 1480, 880, "#F2D9B3", 20),
-            .. cells.Select(c => c.Position.Y - c.Height / 2).Distinct().Select(y => Flat("shelf", 0, y, 1500, 26, "#B97B4B", 10)),
-        ]));
-    }
-
+    // Their album: four photos of it lie open with each question.
     public Node V5()
     {
-        (string Name, Sprite Picture, string Line, Sprite Who)[] things =
+        (string Name, string Line, Node Page)[] things =
         [
-            ("mountain", "🗻", "In Japan we saw a white mountain.", Doing("panda", Pose.PointUp)),
-            ("sushi", "🍣", "We ate fish with chopsticks.", Doing("mei", Pose.Eat, "🍣")),
-            ("umbrella", "🌂", "And Panda bought an umbrella.", Doing("panda", Pose.Hold, "🌂")),
-            ("tower", Tower, "We climbed the tower in Paris.", Doing("fox", Pose.Climb)),
-            ("croissant", "🥐", "There I ate a moon for breakfast.", Doing("owl", Pose.Eat, "🥐")),
-            ("picture", "🖼️", "Mei bought a picture of a tree.", Doing("mei", Pose.Hold, "🖼️")),
-            ("boat", "🛶", "In Venice the streets are full of water.", Doing("bear", Pose.Row)),
-            ("pizza", "🍕", "We ate pizza in a boat.", Doing("bear", Pose.Eat, "🍕")),
-            ("shoes", "👞", "Snail bought shoes. Don't ask!", "🐌"),
-            ("castle", "🏰", "In Germany we saw a castle on a hill.", Doing("mei", Pose.PointUp)),
-            ("sausage", "🌭", "Fox ate a long sausage.", Doing("fox", Pose.Eat, "🌭")),
-            ("clock", "cuckoo-clock", "Cuckoo! You know that one.", Doing("rabbit", Pose.Ears)),
+            ("mountain", "In Japan we saw a white mountain.", Page(Place.Mountains, Pic("🏔️", 260, 10, 900), Stands("panda", -500, Pose.PointUp))),
+            ("sushi", "We ate fish with chopsticks.", Page(Place.Restaurant, Stands("mei", -360, Pose.Eat, "🍣"), Pic("🍣", 280, -40, 560).Floating(), Pic("🥢", 660, 200, 300).Floating())),
+            ("umbrella", "And Panda bought an umbrella.", Page(new Backdrop(Place.Street, Mood.Rain), Stands("panda", 0, Pose.Hold, "☂️"), Stands("fox", 420, Pose.Cheer))),
+            ("tower", "We climbed the tower in Paris.", Page(Place.Street, Pic(Tower, 160, 30, 1000), Friend("fox", 160, Pose.Climb, .6f, 60).Meant(), Stands("mei", -560, Pose.PointUp))),
+            ("croissant", "There I ate a moon for breakfast.", Page(Place.Kitchen, Stands("owl", -340, Pose.Eat, "🥐"), Pic("🥐", 320, -20, 620).Floating())),
+            ("picture", "Mei bought a picture of a tree.", Page(Place.Museum, Pic("🖼️", 240, 60, 760).Floating(), Stands("mei", -460, Pose.Cheer))),
+            ("boat", "In Venice the streets are full of water.", Page(Place.Street, Flat("water", 0, -360, 1960, 480, "#5CB8EA", 0), Friend("bear", 0, Pose.Row, 1.25f, -330))),
+            ("pizza", "We ate pizza in a boat.", Page(Place.Sea, Friend("bear", -330, Pose.Eat, 1.15f, -260, "🍕"), Flat("boat", -330, -280, 620, 150, "#A9704A", 70), Pic("🍕", 400, 60, 560).Floating())),
+            ("shoes", "Snail bought shoes. Don't ask!", Page(Place.Shop, Friend("snail", -300, size: 1.8f), Pic("👞", 330, -200, 430), Pic("👞", 620, -160, 430))),
+            ("castle", "In Germany we saw a castle on a hill.", Page(Place.Hills, Oval(260, -420, 1400, 760, "#8BD46A", "#6BB650"), Pic("🏰", 260, 190, 640).Floating(), Stands("rabbit", -600, Pose.PointUp))),
+            ("sausage", "Fox ate a long sausage.", Page(Place.Market, Stands("fox", -420, Pose.Eat, "🌭"), Pic("🌭", 260, -60, 800).Floating())),
+            ("clock", "Cuckoo! You know that one.", Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("cuckoo-clock", 260, 80, 760).Floating(), Friend("rabbit", -420, Pose.Ears, 1.2f, -430).Feels(Feeling.Tired))),
         ];
-        Sprite[] countries = [Japan, France, Italy, Germany];
-        (string Name, Sprite Picture)[] deeds = [("we saw", "👀"), ("we ate", "🍴"), ("we bought", "🛍️")];
-        const float width = 366, height = 163, left = -95, top = 215;
+        const float wide = AskedPages.Wide, high = AskedPages.High;
         var part = new C8_L13_V5
         {
             contentList = [.. things.Select(t => t.Line)],
             clipList = Spoken(things.Select(t => t.Line)),
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((t, i) => Group(t.Name, left + i % 3 * width, top - i / 3 * height, width - 16, height - 14,
+            cardTransList = [.. things.Select(t => Group(t.Name, 0, 0, wide, high,
                 new Shape { Color = Color.Clear },
-                Group("face", 0, 0, 0, 0, Pic(t.Picture, 0, 0, height * .9f)),
-                AskedGrids.Met(t.Picture, t.Who, width - 16, height - 14),
-                WrongSign(120)))],
+                Group("face", 0, 0, wide, high, Photo(t.Page, 0, 0, wide)),
+                Later(Group("right", 0, 0, wide, high)),
+                WrongSign(260)))],
             problems =
             [
                 Ask("It was cold up there, but we only looked.", "mountain").Reply("The table knows it all."),
@@ -385,22 +373,16 @@ public sealed class C8_L13 : Lesson
             ],
             nextquiz = Later(Asleep()),
         };
-        return On(Place.Museum, Scene(part,
-            Host(),
-            Flat("album", 155, 60, 1400, 800, "#C98E5C", 50),
-            Group("countries", 0, 0, 0, 0, countries.Select((_, i) => Flat("page", 155, top - i * height, 1340, height - 12, Pastels[i], 30))),
-            Group("intro", 0, 0, 0, 0,
-                Group("items", 0, 0, 0, 0, part.cardTransList),
-                Group("labels", 0, 0, 0, 0,
-                    Group("row", 0, 0, 0, 0,
-                        countries.Select((c, i) => Panel("country", -395, top - i * height, 220, height - 14, "#FFE9A8",
-                            RightMark(220, height - 14),
-                            Pic(c, 0, 0, 130)))),
-                    Group("col", 0, 0, 0, 0, deeds.Select((d, i) => Panel("deed", left + i * width, 366, width - 16, 96, "#DDF1FF",
-                        RightMark(width - 16, 96),
-                        Pic(d.Picture, -115, 0, 76),
-                        Text(d.Name, 46, 36, 0, 240, weight: 800)))))),
-            part.nextquiz));
+        var album = new Node("intro")
+        {
+            With =
+            {
+                Group("items", 0, 0, 0, 0, [new FourAtATime(), .. part.cardTransList]),
+                Group("labels", 0, 0, 0, 0, Group("row", 0, 0, 0, 0), Group("col", 0, 0, 0, 0)),
+                new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["right"])] }, things.Select((t, i) => i == 0 ? t.Page : Later(t.Page)) } }.Fill(),
+            },
+        }.Fill();
+        return On(Place.Museum, Scene(part, album, part.nextquiz));
     }
 
     // The ship is home, and nobody unpacks.
@@ -430,7 +412,7 @@ public sealed class C8_L13 : Lesson
                     Friend("fox", 320, Pose.Eat, .85f, Deck, "🧀")))),
         ("We sailed to Japan with one small sneeze.",
             AtSea(
-                [Pic("🗻", 650, 130, 520)],
+                [Pic("🏔️", 650, 130, 520)],
                 Ship(20, Pic("🎏", -420, 190, 430), Friend("bear", 60, Pose.Sneeze, .85f, Deck), Friend("mouse", 400, Pose.Dance, 1.25f, Deck)))),
         ("We sailed to Italy, round the boot.",
             AtSea(
