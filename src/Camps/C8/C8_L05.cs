@@ -1,6 +1,8 @@
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using static Kestova.Camps.Felt;
 using static Kestova.Lessons.Stands;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -37,7 +39,7 @@ public sealed class C8_L05 : Lesson
 
     public override Phrase[] Tale => ["Everybody picked fruit, but the basket was never full.", "Then Grandpa found Rabbit at the bottom of it."];
 
-    const string Found = "mouse finds a mushroom", Ears = "two white leaves", Word = "written word", Guest = "rabbit from the sky";
+    const string Found = "mouse finds a mushroom", Ears = "two white leaves", Guest = "rabbit from the sky", Pumpkin = "pumpkin from the field";
 
     static readonly Sprite
         Picked = Doing("mei", Pose.Pick, "🍒"),
@@ -52,6 +54,11 @@ public sealed class C8_L05 : Lesson
             Pic("brown-mushroom", -170, -140, 260),
             Friend("mouse", 110, Pose.Hold, 1.35f, -290, "🔎"),
         ]);
+        Sprite.Paint(Pumpkin, () =>
+        [
+            Flat("stalk", 20, 190, 56, 150, "#57A84B", 24).Turned(-12),
+            .. new[] { -170f, 170, -90, 90, 0 }.Select(x => Scenic.Oval(x, -40 - MathF.Abs(x) * .04f, 230, 400 - MathF.Abs(x) * .5f, "#FFAB4F", "#E0701F").Edged(5, "#D9681C")),
+        ]);
         Sprite.Paint(Guest, () =>
         [
             Friend("rabbit", 50, Pose.PointUp, .85f, -295),
@@ -62,7 +69,6 @@ public sealed class C8_L05 : Lesson
             Tilted(Pill("ear", x, 0, 100, 480, "#F4F1FA"), x / -7),
             Tilted(Pill("inside", x, 10, 46, 380, "#F7B6CC"), x / -7),
         })));
-        Sprite.Paint(Word, 512, about => about == "" ? null : Group("", 0, 0, 600, 600, Text(about, 170, 0, 0, 600, weight: 800)));
     }
 
     static Node Tilted(Node thing, float angle)
@@ -93,13 +99,13 @@ public sealed class C8_L05 : Lesson
         ([("mei", "I picked the cherries!")],
             Page(Place.Garden, [Friend("mei", -380, Pose.Pick, 1.25f, holds: "🍒"), .. Into("🍒", 9, -330, 330), Tall()])),
         ([("bear", "I dug the potatoes. Heavy!")],
-            Page(Place.Garden, [Friend("bear", -360, Pose.Dig, 1.2f), .. Into("🥔", 12, -260, 0), Tall()])),
+            Page(Place.Garden, [Friend("bear", -360, Pose.Dig, 1.2f), .. Into("🥔", 12, -110, -190), Tall()])),
         ([("mouse proud", "And I found a chestnut under the leaves.")],
             Page(Place.Garden,
-                Friend("mouse", -360, Pose.Cheer, 1.9f).Feels(Feeling.Proud),
+                Friend("mouse", -360, Pose.Cheer, 1.7f).Feels(Feeling.Proud),
                 Pic("🍂", -640, -290, 170),
                 Pic("🍂", -120, -300, 150),
-                Pic("🌰", -360, 330, 210).Moves(330, 120, 1.4f, .8f).Leaves(2.1f),
+                Pic("🌰", -360, 330, 290).Moves(330, 120, 2.6f, .8f).Leaves(3.3f),
                 Tall())),
         ([("jun", "I carried it to the house. Wait, why is it so light?")],
             Page(Place.Street,
@@ -109,13 +115,12 @@ public sealed class C8_L05 : Lesson
         ([("jun surprised", "It's empty!")],
             Page(Place.Street,
                 Friend("jun", -560, Pose.Head, 1.2f).Feels(Feeling.Surprised),
-                Pill("rim", 240, 20, 900, 680, "#C98E5C"),
-                Pill("inside", 240, 20, 800, 580, "#7D5235"),
-                Pic(Ears, 240, -30, 600))),
+                Pic("🧺", 260, -30, 860),
+                Pic(Ears, 250, 220, 260).Moves(250, 60, 2.6f, .4f))),
         ([("panda tired", "We picked the peaches, too. All of them!")],
             Page(Place.Garden,
             [
-                Pic("🪜", -640, 0, 700),
+                Near("oak", -640, 130, 1000), .. InRows(7, 4, 170, 150, -640, 290).Select(at => Pic("🍑", at.X, at.Y, 120).Floating()),
                 Friend("panda", -340, Pose.Stand, 1.2f).Feels(Feeling.Tired),
                 .. Into("🍑", 12, -190, 60),
                 Tall(),
@@ -175,27 +180,30 @@ public sealed class C8_L05 : Lesson
         Page(Place.Kitchen, Friend("dad", 140, Pose.Cook, .72f), Pic("🧄", -90, 120, 130).Moves(-70, -60, .3f, .8f)),
         Page(Place.Forest, Pic("🐿️", 65, -130, 430), Pic("🌰", -160, -260, 130).Hops(high: 50), Pic("🌰", 290, -260, 130).Hops(.5f, high: 50)));
 
-    public Node V4() => AskedGrids.Of(new C8_L05_V4(), Place.Market, "So much fruit! Who picked it, and who dug it out?",
+    static Node At(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
+
+    static Node She(string who, float x, Pose pose, Sprite? holds = null, float size = 1.15f) => Friend(who, x, pose, size, -430, holds);
+
+    // Who picked, dug, carried and found it all.
+    public Node V4() => AskedPages.Of(new C8_L05_V4(), Place.Kitchen,
+        ("So much fruit! Who picked it, and who dug it out?", At(Place.Market, She("grandpa", -480, Pose.Cheer), Near("fruit stall", 260, -40, 1000))),
         [
-            Crate("cherries", "🍒", "Mei picked the cherries.", Helper("mei", Pose.Cheer), Pic("🍒", 110, 90, 60).Moves(110, -60, .2f, .6f)),
-            Crate("peaches", "🍑", "Panda and Pip picked the peaches.", Helper("panda", Pose.Cheer, 40), Helper("pip", Pose.Cheer, 130)),
-            Crate("pears", "🍐", "Zarir picked three pears with a long stick.",
-                Helper("zarir", Pose.Hold, holds: "stick"), Pic("🍐", 0, 100, 60).Moves(0, -60, .2f, .6f)),
-            Crate("apples", "🍎", "An apple dropped on Dad.",
-                Friend("dad", 80, Pose.Head, .27f, -92), Pic("🍎", 80, 220, 70).Moves(80, 85, .1f, .4f).Moves(150, -60, .5f, .4f)),
-            Crate("grapes", "🍇", "Owl picked the grapes at night.", Pic("🌙", 0, 60, 70), Helper("owl", Pose.Hold, holds: "🔦")),
-            Crate("strawberries", "🍓", "Snail picked one strawberry. It took all day.", Helper("snail", Pose.Stand, 160).Moves(60, -92, .1f, 2)),
-            Crate("lemon", "🍋", "Fox picked a lemon. Ouch, sour!", Helper("fox", Pose.Mouth).Feels(Feeling.Sour)),
-            Crate("chestnut", PictureOf("chestnut"), "Mouse found the chestnut.", Helper("mouse", Pose.Cheer), Pic("🍂", 130, -70, 70).Rocks(20)),
-            Crate("potatoes", "🥔", "Bear dug the potatoes.", Helper("bear", Pose.Dig, 100)),
-            Crate("carrots", "🥕", "Rabbit dug the carrots and carried them home.", Helper("rabbit", Pose.Carry, 20, "🥕").Moves(120, -92, .2f, 1.4f)),
-            Crate("garlic", PictureOf("garlic"), "Grandma dug the garlic.", Helper("grandma", Pose.Dig, 100)),
-            Crate("onions", "🧅", "Jun carried the onions and cried.", Helper("jun", Pose.Cry)),
-            Crate("pumpkin", "🎃", "Five friends carried the pumpkin.",
-                [.. new[] { "mouse", "pip", "rabbit", "fox" }.Select((who, i) => Friend(who, -10 + i * 50, Pose.Push, .26f, -92).Moves(i * 50 - 30, -92, .2f, 1.2f))]),
-            Crate("corn", "🌽", "A crow picked the corn first.", Pic("🐦‍⬛", 260, 90, 130).Moves(70, -10, .2f, .8f)),
-            Crate("tomatoes", "🍅", "Mum picked the tomatoes for soup.", Friend("mum", 100, Pose.Cook, .27f, -92)),
-            Crate("mushroom", "brown-mushroom", "Grandpa found the mushroom under his own chair.", Pic("🪑", 20, -20, 140), Helper("grandpa", Pose.Cheer, 110)),
+            ("cherries", "Mei picked the cherries.", At(Place.Garden, She("mei", 0, Pose.Pick, "🍒", 1.2f), Pic("🍒", 520, -180, 360)), null),
+            ("peaches", "Panda and Pip picked the peaches.", At(Place.Garden, [Near("oak", 0, 90, 1100), .. InRows(6, 3, 230, 190, 0, 250).Select(at => Pic("🍑", at.X, at.Y, 170).Floating()), She("panda", -520, Pose.PointUp), She("pip", 520, Pose.Jump)]), null),
+            ("pears", "Zarir picked three pears with a long stick.", At(Place.Meadow, [Near("oak", 380, 90, 1100), She("zarir", -330, Pose.Hold, "stick"), .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Floating().Moves(300 + x, -300, .3f + i * .4f, .5f))]), null),
+            ("apples", "An apple dropped on Dad.", At(Place.Garden, Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Head, .9f, -430), Pic("🍎", 0, 420, 200).Floating().Moves(0, 190, .1f, .4f).Moves(330, -320, .6f, .5f)), null),
+            ("grapes", "Owl picked the grapes at night.", Page(new Backdrop(Place.Garden, Mood.Night), She("owl", -300, Pose.Hold, "🔦"), Pic("🍇", 300, 20, 640).Floating()), null),
+            ("strawberries", "Snail picked one strawberry. It took all day.", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("snail", -340, size: 1.6f).Feels(Feeling.Proud), Pic("🍓", 330, -130, 480)), null),
+            ("lemon", "Fox picked a lemon. Ouch, sour!", At(Place.Garden, She("fox", -240, Pose.Mouth).Feels(Feeling.Sour), Pic("🍋", 360, -100, 520).Floating()), null),
+            ("chestnut", "Mouse found the chestnut.", At(Place.Forest, Friend("mouse", -340, Pose.Cheer, 1.6f, -430), Pic("🌰", 280, -120, 520), Pic("🍂", 560, -280, 260)), null),
+            ("potatoes", "Bear dug the potatoes.", At(Place.Farm, [She("bear", -160, Pose.Dig), .. InRows(5, 3, 190, 120, 480, -260).Select(at => Pic("🥔", at.X, at.Y, 220))]), null),
+            ("carrots", "Rabbit dug the carrots and carried them home.", At(Place.Farm, She("rabbit", 0, Pose.Carry, "🥕", 1.3f), Pic("🥕", 360, -230, 330), Pic("🥕", -380, -230, 330)), null),
+            ("garlic", "Grandma dug the garlic.", At(Place.Garden, She("grandma", -160, Pose.Dig), Pic("🧄", 460, -130, 460)), null),
+            ("onions", "Jun carried the onions and cried.", At(Place.Kitchen, She("jun", -200, Pose.Cry), Pic("🧅", 300, -160, 420), Pic("🧅", 600, -200, 340)), null),
+            ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 80, 820).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]), null),
+            ("corn", "A crow picked the corn first.", At(Place.Farm, Pic("🌽", 0, -60, 760).Floating(), Pic("🐦‍⬛", 900, 330, 380).Floating().Moves(240, 260, .1f, .9f)), null),
+            ("tomatoes", "Mum picked the tomatoes for soup.", At(Place.Kitchen, She("mum", -160, Pose.Cook), Pic("🍅", 480, -180, 360)), null),
+            ("mushroom", "Grandpa found the mushroom under his own chair.", At(Place.Garden, She("grandpa", -400, Pose.Cheer), Pic("🪑", 280, 0, 640).Floating(), Pic("brown-mushroom", 280, -290, 260)), null),
         ],
         ("It was only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
         ("Jun wasn't sad, but he cried. / What did he carry?", "onions", "It's round, with a thin skin."),
@@ -204,21 +212,7 @@ public sealed class C8_L05 : Lesson
         ("Grandma dug this, and now the whole street can smell it.", "garlic", "It's white and strong."),
         ("Look at Fox's face! What did he pick?", "lemon", "It's yellow."),
         ("They came down by themselves. Poor Dad!", "apples", "One of them was on his head."),
-        ("Two friends picked them. They're soft, like a cheek.", "peaches", "Pip was one of them."))
-        // Everything lies in crates, on the four shelves of a stall.
-        .Lying(Group("stall", 160, 89, 0, 0,
-        [
-            Flat("back", 0, 0, 1490, 870, "#8A5A3C", 30),
-            .. InRows(16, 4, 362, 213).SelectMany((at, i) => new[]
-            {
-                Flat("crate", at.X, at.Y, 344, 190, Scenic.Pastels[(i + i / 4) % 5], 18),
-                Flat("board", at.X, at.Y - 98, 362, 22, "#D9A068", 8),
-            }),
-        ]));
-
-    static Cell Crate(string name, Sprite fruit, string line, params Node[] doing) => new(name, fruit, line, Lives: AsOne([Pic(fruit, -80, -10, 160), .. doing]));
-
-    static Node Helper(string who, Pose pose, float x = 80, Sprite? holds = null) => Friend(who, x, pose, .31f, -92, holds);
+        ("Two friends picked them. They're soft, like a cheek.", "peaches", "Pip was one of them."));
 
     public Node V5()
     {
@@ -358,55 +352,52 @@ public sealed class C8_L05 : Lesson
 
     public Node V8()
     {
-        (string Who, Sprite Seen, string Line, string Verb, string Answer, string Reply)[] asked =
+        // As high as a picture above a sentence.
+        static Node Big(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.38f, -395, holds);
+
+        (string Line, string Answer, string Reply, Node Page)[] asked =
         [
-            ("mei", "🌳",
-                "They're small and red, and they hang in pairs. Mei picked …", "picked", "the cherries",
-                "Mei picked the cherries for the cake."),
-            ("grandma", "spade", "Everybody ran away, because Grandma dug …", "dug", "the garlic", "Grandma dug the garlic and laughed."),
-            ("mouse", "🍂", "It's brown, and a tree can grow from it. Mouse found …", "found", "a chestnut", "Mouse found a chestnut for Squirrel."),
-            ("bear", "⛰️", "All our fruit was in it. Bear carried …", "carried", "the basket", "Bear carried the basket up the hill."),
-            ("bear", "spade", "We make chips from them. Bear dug …", "dug", "the potatoes", "Bear dug the potatoes before lunch."),
-            ("panda", "🪜", "They're soft, with one big stone. Panda picked …", "picked", "the peaches", "Panda picked the peaches, and Pip ate one."),
-            ("jun", "🐰",
-                "It has a handle, and Rabbit was in it! Jun carried …", "carried", "the basket",
-                "Jun carried the basket with Rabbit in it."),
-            ("owl", "🔦", "Don't eat this before school! Owl found …", "found", "the garlic", "Owl found the garlic with her nose."),
-            ("snail", "🌿", "Snail wanted red earrings. She picked …", "picked", "the cherries", "Snail picked the cherries and looked lovely."),
-            ("🐹", "🕳️", "They're good with butter and salt. Mole found …", "found", "the potatoes", "Mole found the potatoes from below."),
+            ("They're small and red, and they hang in pairs. Mei picked …", "the cherries", "Mei picked the cherries for the cake.",
+                At(Place.Garden, Until(Big("mei", -120, Pose.PointUp), Big("mei", -120, Pose.Pick, "🍒"), Pic("🎂", 500, -180, 360)))),
+            ("Everybody ran away! Grandma dug …", "the garlic", "Grandma dug the garlic and laughed.",
+                At(Place.Garden, Until(Big("grandma", -200, Pose.Dig), Big("grandma", -200, Pose.Laugh), Pic("🧄", 160, -180, 330)), Big("fox", 620, Pose.Nose))),
+            ("It's brown, and a tree can grow from it. Mouse found …", "a chestnut", "Mouse found a chestnut for Squirrel.",
+                At(Place.Forest, Until(Friend("mouse", -260, Pose.Kneel, 1.95f, -395), Friend("mouse", -260, Pose.Hold, 1.95f, -395, "🌰")), Pic("🐿️", 360, -150, 460))),
+            ("All our fruit was in it. Bear carried …", "the basket", "Bear carried the basket up the hill.",
+                At(Place.Hills, Until(Big("bear", -60, Pose.Think), Big("bear", -60, Pose.Carry, "🧺")))),
+            ("We make chips from them. Bear dug …", "the potatoes", "Bear dug the potatoes before lunch.",
+                At(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic("🥔", 360, -200, 300), Pic("🍟", 640, -160, 340)))),
+            ("They're soft, with one big stone. Panda picked …", "the peaches", "Panda picked the peaches, and Pip ate one.",
+                At(Place.Garden, Until(Big("panda", -160, Pose.PointUp), Big("panda", -160, Pose.Pick, "🍑")), Until(Big("pip", 500, Pose.Stand), Big("pip", 500, Pose.Eat, "🍑")))),
+            ("It has a handle, and Rabbit was in it! Jun carried …", "the basket", "Jun carried the basket with Rabbit in it.",
+                At(Place.Street, Until(Big("jun", -60, Pose.Think), Big("jun", -60, Pose.Stand), Friend("rabbit", 420, Pose.Wave, 1, -280).Meant(), Pic("🧺", 420, -190, 520)))),
+            ("Don't eat this before school! Owl found …", "the garlic", "Owl found the garlic with her nose.",
+                Page(new Backdrop(Place.Garden, Mood.Night), Until(Big("owl", -200, Pose.Hold, "🔦"), Big("owl", -200, Pose.Nose), Pic("🧄", 330, -170, 360)))),
+            ("Snail wanted red earrings. She picked …", "the cherries", "Snail picked the cherries and looked lovely.",
+                At(Place.Meadow, Friend("snail", 0, size: 2), Then(Pic("🍒", -50, -20, 200).Floating(), Pic("❤️", 420, 160, 260).Floating()))),
+            ("They're good with butter and salt. Hamster found …", "the potatoes", "Hamster found the potatoes from below.",
+                At(Place.Farm, Friend("🐹", -100, Pose.Cheer, 1.2f, -430).InAHole(), Then(Pic("🥔", 300, -220, 280), Pic("🥔", 560, -240, 230)))),
         ];
         (string Name, Sprite Picture)[] things =
             [("the potatoes", "🥔"), ("a chestnut", "🌰"), ("the basket", "🧺"), ("the cherries", "🍒"), ("the garlic", "🧄"), ("the peaches", "🍑")];
-        Node about = Seen(-475, 240), who = Seen(-215, 320), verb = Seen(95, 300);
+        var book = new SentenceBook(-30);
+        var pictures = WithEachQuestion(asked.Select(a => book.Picture(a.Page)));
         var part = new C8_L05_V8
         {
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],
             right_desc = [.. asked.Select(a => a.Reply)],
             right_clip = Spoken(asked.Select(a => a.Reply)),
-            question_img = about.Get<Picture>(),
-            img_sprite = [.. asked.Select(a => a.Seen)],
-            question_sbuject = who.Get<Picture>(),
-            subject_sprite = [.. asked.Select(a => Doing(a.Who, a.Verb switch { "dug" => Pose.Dig, "found" => Pose.Kneel, "picked" => Pose.PointUp, _ => Pose.Walk }))],
-            question_verb = verb.Get<Picture>(),
-            verb_sprite = [.. asked.Select(a => (Sprite)$"{Word} {a.Verb}")],
         };
-        var cards = CardsToDrag(part, things, 200, i => new((i - 2.5f) * 226, 0));
-        var gap = Gap("gap", 290, 290).At(445, 0).With(things.Select(t => Later(t.Name, Pic(t.Picture, 0, 0, 240).Hops(high: 40))));
+        var cards = CardsToDrag(part, things, 196, i => new((i - 2.5f) * 290, 0));
+        var gap = Gap("gap", 190, 140).At(230, -100).With(things.Select(t => Later(t.Name, Pic(t.Picture, 0, 0, 130).Hops(high: 30).With(new TellsOn { pictures = pictures }))));
         PlacesFor(part, gap);
         return WithCounter(On(Place.Park, Scene(part,
-            Host(),
-            Group("sentence", 205, 180, 1260, 380,
-                new Shape { Color = "#BDE8FF", Radius = 50, Shadow = 12, Touchable = false },
-                // Whoever worked there stands in the garden, before a sign that says how.
-                Flat("grass", 0, -125, 1260, 130, "#8FD07C", 50),
-                Flat("post", 95, -100, 24, 130, "#A9704A", 6),
-                Flat("board", 95, 0, 320, 130, "#FFF3D6", 30).Framed("#C98E5C"),
-                about, who, verb, gap),
-            // They lie on a blanket in the grass.
-            Flat("blanket", 205, -175, 1420, 260, "#F2647A", 40),
-            Flat("cloth", 205, -175, 1370, 214, "#FFD9DF", 30),
-            cards.At(205, -175))), part, Grows.Cake);
-
-        static Node Seen(float x, float size) => Group("seen", x, 0, size, size, new Picture { Touchable = false });
+            pictures,
+            Panel("paper", 0, -100, 1100, 158, "#FFFDF5"),
+            // What is missing ends the sentence.
+            WithEachQuestion(asked.Select(a => Text(Regex.Split(a.Line, "[.!] ")[^1][..^2], 70, -200, -100, 640, weight: 800))),
+            gap,
+            cards.At(0, -274))), part,
+            At(Place.Garden, new Confetti(), She("grandpa", -400, Pose.Hold, "🥧"), She("mei", 0, Pose.Cheer), She("bear", 380, Pose.Cheer, size: 1), She("rabbit", 720, Pose.Nose)));
     }
 }
