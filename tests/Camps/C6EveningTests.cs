@@ -218,10 +218,15 @@ public class C6EveningTests : ScriptTests
     {
         var part = Open<C6_L20_V5>("C6_L20_V5");
         Assert.True(stage.Until(() => part.isStart));
-        string[][] pairs = [.. part.problems.Select(p => p._answer.Split(',')).Where(p => p.Length == 2).Reverse()];
-        stage.Drag(stage["horse"].Middle, stage["camera"].Middle);
+        // Four pairs lie there at a time.
+        string[][][] sets = [.. part.problems.Select(p => p._answer.Split(',')).Where(p => p.Length == 2).Chunk(4)];
+        stage.Drag(stage[sets[0][0][0]].Middle, stage[sets[0][1][1]].Middle);
         Assert.Equal(0, part.stat);
-        foreach (var pair in pairs) stage.Drag(stage[pair[0]].Middle, stage[pair[1]].Middle);
+        foreach (var set in sets)
+        {
+            Assert.True(stage.Until(() => part.dragItemList.First(c => c.Name == set[0][0]).Shown, 5));
+            foreach (var pair in set.Reverse()) stage.Drag(stage[pair[0]].Middle, stage[pair[1]].Middle);
+        }
         Assert.Equal((12, 0), (part.stat, Ends));
         stage.Run(12);
         Assert.Equal(1, Ends);

@@ -58,7 +58,10 @@ public class C8NightTests : ScriptTests
         Assert.True(stage.Until(() => quiz.canClick, 20));
         void Bring(string word, string thing)
         {
-            stage.Drag(quiz.dragItemList.First(c => c.Name == word).Middle, quiz.slotItemList.First(s => s.Name == thing).Middle);
+            var card = quiz.dragItemList.First(c => c.Name == word);
+            // Four lie there at a time.
+            Assert.True(stage.Until(() => card.Shown, 5));
+            stage.Drag(card.Middle, quiz.slotItemList.First(s => s.Name == thing).Middle);
             stage.Run(.3f);
         }
         Bring("saw", "hammer");
