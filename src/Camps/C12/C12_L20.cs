@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Six hundred years ago big ships sail to Africa. They come back with a giraffe, who eats hats, sails and the emperor's flowers.</summary>
-public sealed class C12_L20 : Lesson
+public sealed partial class C12_L20 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The ship with the giraffe", "⛵");
 
@@ -102,8 +102,8 @@ public sealed class C12_L20 : Lesson
     public Node V1() => Story(
         ([("owl", "Six hundred years ago big ships sailed from China to Africa.")],
             Page(Place.Sea,
-                Pic("sailing-ship", 340, 120, 640).Moves(420, 120, .3f, 3),
-                Pic("sailing-ship", -60, 210, 320).Moves(0, 210, .3f, 3),
+                Pic("sailing-ship", 340, 150, 600).Moves(420, 150, .3f, 3),
+                Pic("sailing-ship", -80, 40, 330).Moves(-20, 40, .3f, 3),
                 Friend("owl", -560, Pose.Read, 1.3f))),
         ([("jun effort", "I'm a sailor! All hands on deck!")],
             OnDeck(
@@ -167,52 +167,6 @@ public sealed class C12_L20 : Lesson
                 Friend("owl", -380, Pose.Laugh, 1.4f).Dressed(shirt: "#FFC93C", trousers: "#E8A020"),
                 Pic("👑", -380, 400, 180).Moves(-120, -300, 1.8f, .8f)))).Speaks("🦒", with: "bear").Speaks("🤴🏿", with: "dad");
 
-    public Node V2() => new C12_L20_V2().Finds(Place.ShipDeck, [],
-        [
-            Playing("emperor", 330, 250, 300, 330,
-                AsOne(Pic("🏝️", 330, 130, 330), Pic(Emperor, 330, 280, 250)),
-                Pic("🏝️", 330, 130, 330),
-                King(330, Pose.Cheer, .55f, 170),
-                Pic("🎁", 190, 200, 120).Bobs(0, 70, .3f)),
-            Playing("voyage", -420, 230, 430, 350,
-                Chart(-420, 230),
-                Chart(-420, 230),
-                Pic("sailing-ship", -545, 300, 120).Moves(-420, 235, .2f, .7f).Moves(-295, 165, .9f, .7f)),
-            Spot("spices", -30, 40, 250, 250,
-                AsOne(Pic("📦", -30, -60, 230), Pic("spices", -30, 70, 230)),
-                Pic("📦", -30, -60, 230),
-                Pic("spices", -30, 70, 230),
-                Friend("fox", -30, Pose.Mouth, .5f, 55).Feels(Feeling.Effort).Comes(.1f),
-                Pic("💨", 150, 230, 150).Moves(330, 250, .5f, .7f).Leaves(1.3f)),
-            Spot("deck", 740, -60, 360, 620,
-                AsOne(Boards(740), Pic("🦒", 740, 10, 560)),
-                Boards(740),
-                Pic("🧽", 620, -295, 110).Moves(860, -295, .1f, .8f),
-                Pic("🦒", 740, 10, 560).Turns(-7, .5f, .3f).Turns(6, .9f, .3f).Turns(0, 1.3f, .3f),
-                Pic("🫧", 690, -250, 150).Comes(.5f)),
-            Spot("sailor", -760, -160, 260, 420,
-                InStripes("jun", -760, Pose.Hold, .85f, holds: "🪢"),
-                InStripes("jun", -760, Pose.Bow, .85f).Does(Pose.Cheer, 1),
-                Pic("🪢", -800, -320, 90).Comes(.7f),
-                Pic("🪢", -700, -320, 90).Comes(.9f)),
-            Spot("crew", -330, -210, 480, 300, Hands(Pose.Wave), Hands(Pose.BrushTeeth)),
-            Spot("trade", 270, -170, 490, 340,
-                AsOne(
-                    InStripes("bear", 150, Pose.Hold, .75f, holds: "porcelain-bowl"),
-                    Friend("👳🏿‍♂️", 400, Pose.Hold, .75f, holds: "sack")),
-                InStripes("bear", 150, Pose.Hold, .75f).Gets("sack", .9f).Feels(Feeling.Happy, .9f),
-                Friend("👳🏿‍♂️", 400, Pose.Hold, .75f).Gets("porcelain-bowl", .9f).Feels(Feeling.Happy, .9f),
-                Pic("porcelain-bowl", 150, -190, 130).Moves(400, -190, .1f, .8f).Leaves(.9f),
-                Pic("sack", 400, -190, 130).Moves(150, -190, .1f, .8f).Leaves(.9f)),
-        ],
-        ("Who wears stripes and knows forty knots?", "sailor", "A sailor ties his shoes with two of them."),
-        ("One cook, one captain, a hundred sailors: what are they together?", "crew", "The whole crew shares one toothpaste."),
-        ("It has to be washed every morning, and the giraffe stands on it.", "deck", "Careful, the deck is wet!"),
-        ("It began in China, and it'll last for two years.", "voyage", "A voyage is long when you've forgotten your pillow."),
-        ("They make you sneeze, and they smell of far away.", "spices", "Achoo! These spices are really good."),
-        ("You give me this, and I give you that.", "trade", "A fair trade ends with two smiles."),
-        ("He's waiting at home in a yellow robe.", "emperor", "The emperor can't sleep: he loves presents."));
-
     // A sea chart on the wall, with the way there and back.
     static Node Chart(float x, float y) => Group("chart", x, y, 0, 0,
     [
@@ -221,12 +175,6 @@ public sealed class C12_L20 : Lesson
         Oval(135, -95, 130, 120, "#F0C05A"),
         .. Enumerable.Range(0, 7).Select(i => Oval(-95 + i * 32, 55 - i * 20 + 20 * MathF.Sin(i), 15, 15, Color.White)),
     ]);
-
-    static Node Boards(float x) => AsOne(Box(x, -295, 370, 90, 20, "#FFE27A", "#F2A93B"), Box(x, -295, 350, 8, 4, "#D98A2B"));
-
-    // The crew stands side by side.
-    static Node Hands(Pose pose) => Group("crew", 0, 0, 0, 0,
-        new[] { "panda", "mei", "mouse", "fox", "rabbit" }.Select((who, i) => InStripes(who, -545 + i * 108, pose, .5f, i % 2 == 0 ? -405 : -235)));
 
     public Node V3() => TellAndAsk(
     [
@@ -260,52 +208,17 @@ public sealed class C12_L20 : Lesson
             Pic("✨", 130, 90, 110),
             Pic("🌟", 330, 60, 90)));
 
-    public Node V4() => LookFirst.ThenTap(new(), Place.ShipDeck, [],
-        [
-            Pic("🌙", 640, 400, 150),
-            Friend("owl", -780, Pose.Write, .95f),
-            Friend("bear", 400, Pose.Stand, .7f).Feels(Feeling.Sick),
-        ],
-        [
-            Spot("voyage", -420, 220, 430, 350,
-                Chart(-420, 220),
-                Chart(-420, 220), Pic("🪶", -545, 320, 130)
-                .Moves(-480, 270, .2f, .25f).Moves(-420, 290, .5f, .25f).Moves(-360, 210, .8f, .25f).Moves(-290, 190, 1.1f, .25f)),
-            Spot("deck", 110, 190, 380, 420,
-                Pic(Neck, 110, 190, 400),
-                Pic(Neck, 110, 190, 400), Pic("💤", 270, 360, 130).Comes(.3f)),
-            Spot("sailor", -470, -190, 380, 260,
-                Pic(Doing("jun", Pose.SleepInBed), -470, -190, 370),
-                Pic(Doing("jun", Pose.SleepInBed), -470, -190, 370),
-                Pic("💭", -230, -40, 230).Comes(.1f),
-                Pic("🪢", -230, -25, 60).Comes(.3f).Grows(2, .5f, 1)),
-            Spot("spices", 60, -230, 240, 240,
-                Pic("spices", 60, -230, 250),
-                Pic("spices", 60, -230, 250).Moves(280, -250, .1f, .7f).Sounds("fx:whoosh", .1f)),
-            Spot("crew", 740, -170, 360, 360,
-                Choir(Pose.Sing),
-                Choir(Pose.Mouth), Pic("💨", 540, 40, 160).Moves(380, 60, .6f, .6f).Leaves(1.3f)),
-        ],
-        "jun".Asks("I'm a sailor, and I'm fast asleep. Shh!", "sailor").Reply("He's dreaming of a longer rope."),
-        "fox".Asks("We're the crew, and we're singing very quietly.", "crew").Reply("La … la … achoo!"),
-        "bear".Asks("Somebody has sneezed. Bring me what's in the red sack!", "spices").Reply("Thank you. Achoo! That's better."),
-        "owl".Asks("I've drawn our voyage. Find my dotted line!", "voyage").Reply("It's dotted because my pen hopped."),
-        "mei".Asks("There's a hole in it, and a neck in the hole.", "deck").Reply("Good night up there!")).In(Mood.Night);
-
-    static Node Choir(Pose pose) => AsOne(
-        new[] { "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, 610 + i * 125, pose, .68f, i == 1 ? -300 : Kit.Ground)));
-
     public Node V5() => LookFirst.ThenBring(new C12_L20_V5(), Place.Beach,
         [
             ("mei",
                 "Our first ship carries treasure.",
-                Page(Place.Beach, Friend("mei", -500, Pose.Hold, 1.25f, holds: "📜"), Pic("sailing-ship", 380, 40, 760), Pic("💎", 330, -160, 150))),
+                Page(Place.Beach, Friend("mei", -500, Pose.Hold, 1.25f, holds: "📜"), Pic("sailing-ship", 400, 160, 620), Pic("open chest", 160, -230, 300), Pic("💎", 160, -90, 190).Floating())),
             ("panda", "The second one carries lunch.",
-                Page(Place.Beach, Friend("panda", -420, Pose.Hold, 1.25f, holds: "🍲"), Pic("sailing-ship", 400, 40, 760))),
+                Page(Place.Beach, Friend("panda", -420, Pose.Hold, 1.25f, holds: "🍲"), Pic("sailing-ship", 420, 160, 620), Pic("🧺", 160, -230, 280), Pic("🍋", 480, -260, 200))),
             ("jun",
                 "The third one carries water, only water.",
-                Page(Place.Beach, Friend("jun", -420, Pose.Kick, 1.25f), Pic("🛢️", -90, -250, 230), Pic("sailing-ship", 440, 40, 760))),
-            ("🦒", "Mmm?", Page(Place.Beach, Pic("🦒", -320, 100, 900), Pic("sailing-ship", 460, 100, 840))),
+                Page(Place.Beach, Friend("jun", -420, Pose.Kick, 1.25f), Pic("🛢️", -60, -210, 300), Pic("sailing-ship", 500, 140, 560))),
+            ("🦒", "Mmm?", Page(Place.Beach, Pic("🦒", -320, 60, 900), Pic("sailing-ship", 500, 150, 600))),
         ],
         [
             ("bowls", "porcelain-bowl"),
@@ -332,7 +245,9 @@ public sealed class C12_L20 : Lesson
 
     // Three places on a ship's floor, each with what shows where its thing belongs.
     static Lacking Load(string line, string reply, params (string Card, Sprite Where, Sprite There)[] places) => new(
-        Box(0, -80, 1700, 60, 26, "#D9A06B", "#A56B3D"),
+        // The ship lies open, to be loaded.
+        Box(0, -470, 1980, 260, 0, "#7CCBF5", "#4FA3E0"),
+        Cut("M -940 0 H 940 Q 820 330 0 340 Q -820 330 -940 0 Z", 30, "#D9A06B", "#A56B3D").At(0, -60),
         Friend("mei", -745, Pose.Point, .85f, -50))
     {
         Asks = ("mei", line),
@@ -343,7 +258,8 @@ public sealed class C12_L20 : Lesson
 
     static Node PlaceOf((string Card, Sprite Where, Sprite There) place, float x) => LookFirst.Goal(place.Card, x, 130, 380, 380,
         Pic(place.Where, 0, 0, 350),
-        Group("there", 0, 0, 0, 0, Pic(place.There, 0, 130, 230), new Springy()));
+        // Who works there takes the whole place.
+        Group("there", 0, 0, 0, 0, place.There.Name is Cook or Lookout or Captain or Tall ? Pic(place.There, 0, 10, 440) : Pic(place.There, 0, 130, 230), new Springy()));
 
     public Node V6() => FindSeveral(new C12_L20_V6().Replying("fox",
             "They traded silk and porcelain.",
@@ -367,17 +283,17 @@ public sealed class C12_L20 : Lesson
 
     public Node V7() => WrittenSheets.Of(new C12_L20_V7(), new C_btn_submit_C12_L20_V7(), Place.Room, hints: true,
         ("Who is it, and where does he stand?", ["The [sailor] washes the [deck]."],
-            OnDeck(InStripes("jun", 0, Pose.Sweep, 1.6f), Pic("🪣", 420, -260, 260)), "He has missed a spot."),
+            OnDeck(InStripes("jun", 0, Pose.Sweep, 1.3f), Pic("🪣", 420, -260, 260)), "He has missed a spot."),
         ("Who got a giraffe as a present?", ["The [emperor] loves the [giraffe]."],
-            Page(Place.Castle, King(-360, Pose.Cheer, 1.6f), Pic("🦒", 340, 100, 900)), "And she loves his hats."),
+            Page(Place.Castle, King(-360, Pose.Cheer, 1.3f), Pic("🦒", 340, 60, 860)), "And she loves his hats."),
         ("What are they doing, and what's in the sack?", ["They [trade] bowls for [spices]."],
             Page(Place.Market,
-                InStripes("bear", -420, Pose.Hold, 1.5f, holds: "porcelain-bowl"),
-                Friend("👳🏿‍♂️", 420, Pose.Hold, 1.4f, holds: "spices")),
+                InStripes("bear", -330, Pose.Hold, 1.25f, holds: "porcelain-bowl"),
+                Friend("👳🏿‍♂️", 330, Pose.Hold, 1, holds: "spices")),
             "Achoo! Agreed."),
         ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
-            OnDeck(new[] { "bear", "fox", "mei", "panda", "rabbit" }.Select((who, i) => InStripes(who, -700 + i * 350, Pose.Sing, 1.2f))),
-            "They know one song. It has ninety verses."));
+            OnDeck(new[] { "bear", "fox", "mei", "panda", "rabbit" }.Select((who, i) => InStripes(who, -700 + i * 350, Pose.Sing, 1.1f))),
+            "They know one song. It has ninety verses.")).InABook();
 
     public Node V8()
     {
@@ -404,7 +320,8 @@ public sealed class C12_L20 : Lesson
 
         Lacking Asks(int guest, string who, string line, string good, string reply) => new(
             [
-                Box(260, -90, 1340, 50, 20, "#D9A06B", "#A56B3D"),
+                // They stand on the quay.
+                Box(260, -310, 1440, 520, 20, "#D5DBE8", "#A3AEC6"), Box(260, -62, 1480, 40, 12, "#EEF1F7"),
                 .. looks.Select((look, i) => i == guest ? null : Pic(look, -240 + i * 335, 125, 340)).OfType<Node>(),
             ])
         {
@@ -421,15 +338,16 @@ public sealed class C12_L20 : Lesson
 
     public Node V9() => new C12_L20_V9().Closes(Place.Sea, Grows.Ship,
     [
-        ("Six hundred years [ago] big ships left China.", Page(Place.Sea, Pic("sailing-ship", 0, 100, 900))),
+        ("Six hundred years [ago] big ships left China.", Page(Place.Sea, Pic("sailing-ship", -60, 180, 660), Pic("sailing-ship", 560, 40, 340), Friend("owl", -700, Pose.Wave, 1.05f))),
         ("They came [back] with a giraffe and some very long stories.", Page(Place.Castle, Pic("🦒", 0, 80, 940))),
-        ("What did they [trade] for the silk?", Page(Place.Market, Pic(Trade, 0, 40, 860))),
+        ("What did they [trade] for the silk?", Page(Place.Market, InStripes("bear", -300, Pose.Hold, 1.15f, holds: Silk), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: "sack"))),
         ("Jun wants to be a [sailor], so he's learning knots.", OnDeck(Pic(Sailor, 0, 0, 940))),
         ("The whole [crew] sang when they saw land.", OnDeck(Pic(Crew, 0, 0, 960))),
         ("It was a long [voyage] over three seas.", Page(Place.Sea, Pic(Voyage, 0, 30, 880))),
-        ("The giraffe's neck stuck out of the [deck].", OnDeck(Pic("🦒", 0, -260, 960), Box(0, -440, 1960, 330, 0, "#C98F5A", "#A56B3D"))),
-        ("These [spices] smell of cinnamon and sunshine.", Page(Place.Market, Pic("spices", 0, 0, 900))),
-        ("The [emperor] took off his crown and bowed to the giraffe.", Page(Place.Castle, Pic(Emperor, 0, 0, 960))),
-        ("Giraffes eat [leaves], and sometimes hats.", Page(Place.Hills, Pic("🌿", 0, 0, 800))),
-    ]).Ends("mouse", "The giraffe is our captain now. She says: Mmm!");
+        ("The giraffe's neck stuck out of the [deck].", OnDeck(Pic("🦒", 60, -150, 1100).Floating(), Plank(0, -330, 1960, 330), InStripes("jun", -560, Pose.PointUp, 1, -190))),
+        ("These [spices] smell of cinnamon and sunshine.", Page(Place.Market, Pic("spices", 160, -60, 760), InStripes("fox", -560, Pose.Sneeze, 1.15f))),
+        ("The [emperor] took off his crown and bowed to the giraffe.", Page(Place.Castle, Friend("owl", -300, Pose.Bow, 1.3f).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -560, -290, 200), Pic("🦒", 360, 60, 860))),
+        ("Giraffes eat [leaves], and sometimes hats.", Page(Place.Hills, Pic("🦒", -160, 60, 860), Pic("🌿", -430, 300, 260).Floating(), Friend("panda", 460, Pose.Head, 1.2f))),
+    ]).Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")], View(Place.ShipDeck, 1.3f, Mood.Day, Pic("🦒", 130, 0, 900).Floating(), Pic("ship-wheel #B97B4B", -230, -160, 460), Pic("🎩", 20, 410, 150).Floating(), InStripes("mouse", -640, Pose.Cheer, 1.3f, -400), InStripes("bear", 680, Pose.Cheer, 1, -400))))
+        .Ends("mouse", "All aboard! Who's going to steer?");
 }
