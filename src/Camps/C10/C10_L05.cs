@@ -4,7 +4,7 @@ using static Kestova.Camps.AskedCards;
 namespace Kestova.Camps;
 
 /// <summary>Three friends in an escape room, and one of them lies down. That's why he is the one who finds the code.</summary>
-public sealed class C10_L05 : Lesson
+public sealed partial class C10_L05 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The escape room", "🔐");
 
@@ -276,42 +276,15 @@ public sealed class C10_L05 : Lesson
             Pill("sign", 0, 270, 100, 90, "#FFF6E0", Pic(sign, 0, 0, 66)));
     }
 
-    public Node V5()
-    {
-        var cave = SearchWithTorch(
-        [
-            Taught("code", "Don't tell the robot!", "Seven numbers, and the lock says yes."),
-            Taught("countdown", "A countdown never waits.", "Five, four, three … What's running?"),
-            Taught("cupboard", "A hundred teddies live there.", "It has doors, but you can't go through them."),
-            Taught("button", "Every finger loves a button. Boop!", "One finger, and the lift goes up. What did you touch?"),
-            Taught("ceiling", "Fox knows it best.", "Lie down and look. What's over you?"),
-            Taught("hint", "Only a little!", "You're nearly there, and somebody helps a little."),
-            Taught("escape", "The great escape! Bye-bye, room!", "Run, Fox, run! What's he doing?"),
-        ], Place.Cave);
-        foreach (var (name, x) in new[]
-        {
-            (Code, -700),
-            (Cupboard, -350),
-            (Button, 0),
-            (Ceiling, 350),
-            (Escape, 700),
-        }) cave[name].At(x, -225).Zoom = 1.35f;
-        // The torch has to look up, too.
-        foreach (var (name, x) in new[] { (Countdown, -600), (Hint, 600) })
-        {
-            cave[name].At(x, 150).Zoom = 1.35f;
-            var ledge = Flat("ledge", x, 0, 460, 56, "#3B3158", 28);
-            ledge.Lowered = true;
-            cave.Add(ledge);
-        }
-        return cave;
-    }
-
     public Node V6() => SpellThem(
         (Taught("code", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
         (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo"),
         (Taught("button", "Button! Don't press it yet.", "It's round and red."), "ea"),
-        (Taught("escape", "Escape! Run, everybody!", "And now we do this!"), "i"));
+        (Taught("escape", "Escape! Run, everybody!", "And now we do this!"), "i")).Riding("🤖", "🦉", "🐥", "🦊").AndThere(
+            View(new(Place.Room), 1.3f, 0, 60, Pic(Code, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f)),
+            View(new(Place.Room), 1.3f, 0, 60, Pic("🪞", 220, 20, 820), Text("LOOK UP!", 120, 220, 40, 500, color: "#2F6FA8", weight: 800), Friend("fox", -480, Pose.PointUp, 1.2f, -430)),
+            View(new(Place.Party), 1.3f, 0, 60, Pic(Button, 0, -160, 700), Friend("pip", 0, Pose.Jump, 1, 60).Meant(), Pic("🎉", -600, 160, 330).Comes(.2f), Pic("🎉", 600, 160, 330).Comes(.4f)),
+            Page(Place.Garden, Friend("fox", -760, Pose.Run, 1.15f).FacingRight().Walks(330, .1f), Friend("pip", -1000, Pose.Run, 1.2f).FacingRight().Walks(-80, .1f), Friend("mei", -1250, Pose.Run, 1.1f).FacingRight().Walks(-460, .1f)));
 
     public Node V7()
     {
@@ -428,56 +401,30 @@ public sealed class C10_L05 : Lesson
         ];
         var part = new C10_L05_V8();
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))], [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
-        part.cardTransList = [.. things.Zip(SideBySide(6, 236), (t, x) => CardNode(t.Name, 214, 190, 215 + x, -232))];
+        var row = SideBySide(4, 340).ToArray();
+        part.cardTransList = [.. things.Select((t, i) => CardNode(t.Name, 310, 250, row[i % 4], -222))];
+        var book = new SentenceBook(-80);
         return On(Place.Cave, Scene(part,
         [
-            Group("pages", 215, 175, 0, 0, asked.Select((a, i) =>
+            new Node("pages")
             {
-                // Whoever answers has a light with him.
-                var (before, later) = (Photo(a.Page, 0, 0, 880), Later(Photo(helped[i], 0, 0, 880)));
-                part.Changes(a.Answer, new() { Waits = before, Does = later });
-                var panel = Panel("page", 0, 0, 900, 516, "#FFF3DC",
-                    before,
-                    later,
-                    Later(Named("right",
-                        Group("", 0, 0, 890, 506,
-                            new Shape { Color = "#FFE58A1C", Radius = 34, Border = 16, BorderColor = Color.Yellow, Touchable = false }))));
-                return i == 0 ? panel : Later(panel);
-            })),
-            Host(holds: "🕯️"),
+                With =
+                {
+                    asked.Select((a, i) =>
+                    {
+                        // Whoever answers has a light with him.
+                        var (before, later) = (book.Picture(a.Page), Later(book.Picture(helped[i])));
+                        part.Changes(a.Answer, new() { Waits = before, Does = later });
+                        var page = Group("page", 0, 0, 0, 0, before, later, Later(Named("right", AsOne())));
+                        return i == 0 ? page : Later(page);
+                    }),
+                },
+            }.Fill(),
+            book.Paper(),
+            FewAtOnce.Of(part.cardTransList),
             .. part.cardTransList,
         ]));
 
         static Node Dark(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Cave, Mood.Night), with);
-    }
-
-    public Node V9()
-    {
-        var part = new C10_L05_V9();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Museum,
-        [
-            ("The lift has stopped! How will we get [out] of it?",
-                Here(
-                    Flat("lift", 0, -20, 900, 900, "#8C9AB3", 30),
-                    Flat("inside", 0, -30, 780, 830, "#DCE4F0", 20),
-                    Friend("pip", 0, Pose.Shoulders, 1.5f).Feels(Feeling.Worried))),
-            ("We'll need the [code] for this lock.", Here(Pic(Code, 300, 20, 760), Friend("mei", -480, Pose.Point, 1.4f))),
-            ("Fox looks at the [ceiling].", Here(Flat("ceiling", 0, 400, 1920, 300, "#FFC93C", 0), Friend("fox", 60, Pose.Lie, 1.6f))),
-            ("Who put teddies into the [cupboard]?", Here(Pic(Cupboard, 300, 0, 900), Friend("pip", -480, Pose.Think, 1.4f))),
-            ("I don't know the answer. One little [hint], please!",
-                Here(Friend("bear", -380, Pose.Head, 1.35f), Friend("owl", 420, Pose.PointUp, 1.4f))),
-            ("Don't press that [button]!", Here(Pic(Button, 260, -100, 760), Friend("fox", -480, Pose.Point, 1.4f))),
-            ("The [countdown] says eight seconds.",
-                Here(Flat("display", 0, 60, 1300, 620, "#2C3352", 90), Text("10 9 8", 380, 0, 60, 1300, color: "#FF5B5B", weight: 800))),
-            ("You're too slow, Snail! Please [hurry]!",
-                Here(Pic(Door, 640, -30, 760), Friend("snail", -60, size: 2), Friend("mei", -640, Pose.Shout, 1.3f))),
-            ("In three seconds the door will [close].",
-                Here(
-                    Flat("light", 200, -40, 560, 860, "#FFF0A0", 10),
-                    Flat("door", 330, -40, 330, 860, "#8C9AB3", 14),
-                    Text("3", 300, -560, 100, 400, color: "#FF5B5B", weight: 800))),
-            ("We did it! That was a great [escape].",
-                Page(Place.Garden, Friend("fox", -480, Pose.Jump, 1.35f), Friend("pip", 0, Pose.Cheer, 1.4f), Friend("mei", 480, Pose.Jump, 1.35f))),
-        ]), part, Grows.Rocket);
     }
 }

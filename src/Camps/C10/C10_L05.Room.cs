@@ -1,0 +1,85 @@
+namespace Kestova.Camps;
+
+// Everything in the escape room opens something, and Fox does it all lying down.
+public sealed partial class C10_L05
+{
+    static Node Lying(float x, float size = 1.15f) => Friend("fox", x, Pose.Lie, size);
+
+    public Node V5()
+    {
+        Node locked = Pic(Door, 690, -30, 620), pip = Friend("pip", -640, Pose.Shrug, 1.2f), mei = Friend("mei", -640, Pose.Head, 1.1f), fox = Friend("fox", -640, Pose.Knock, 1.05f);
+        return AskOnPages(Place.Cave, "robot",
+            new("Seven numbers, and the lock says yes.", "code", Here(
+                Friend("robot", -660, Pose.Hush, 1.05f),
+                Spot("teddy", -190, -210, 320, 320, Pic("🧸", -190, -210, 320)),
+                Spot("code", 330, 0, 620, 620, Pic(Code, 330, 0, 620), Pic(Code, 330, 0, 620).Wobbles(8, .1f), Pic("✨", 660, 260, 230).Comes(.2f))),
+                "Don't tell anybody! Oh, that was me."),
+            new("Five, four, three … What's running?", "countdown", Here(
+                pip,
+                Spot("snail", -170, -210, 330, 300, Friend("snail", -170, size: .9f)),
+                Spot("countdown", 400, 120, 760, 430, Pic(Countdown, 400, 120, 720), Display(400, 120, 330, "5", "4", "3", "2", "1"), new Instead { of = pip }, Friend("pip", -640, Pose.Run, 1.2f).FacingRight().Walks(-300, .1f))),
+                "A countdown never waits."),
+            new("It has doors, but you can't go through them.", "cupboard", Here(
+                mei,
+                Spot("button", -150, -200, 330, 330, Pic(Button, -150, -200, 330)),
+                Spot("cupboard", 430, 0, 640, 760, Pic(Cupboard, 430, 0, 760), Pic(Cupboard, 430, 0, 760), AsOne(Enumerable.Range(0, 9).Select(i => Pic("🧸", 430, 60, 210).Moves(-300 + i * 110, -250 + i % 3 * 90, .1f + i * .08f, .6f))))),
+                "Help! A hundred teddies live there."),
+            new("One finger, and the lift goes up. What do you touch?", "button", Here(
+                Spot("hint", -600, -60, 420, 360, Pic(Hint, -600, -60, 420)),
+                Spot("button", 0, -190, 480, 420, Pic(Button, 0, -190, 460), Pic(Button, 0, -190, 460).Grows(.9f, .1f, .2f).Grows(1.1f, .3f, .2f)),
+                Flat("lift", 640, -60, 460, 640, "#8C9AB3", 20), Flat("inside", 640, -60, 380, 580, "#DCE4F0", 12), Friend("bear", 640, Pose.Stand, .95f, -340)),
+                "Every finger loves a button. Boop!"),
+            new("Lie down and look. What's over you?", "ceiling", Here(
+                Lying(-560),
+                Spot("ceiling", 200, 430, 1300, 230, Scenic.Box(0, 450, 1960, 220, 0, "#FFE27A", "#FFC93C"), Scenic.Box(0, 450, 1960, 220, 0, "#FFE27A", "#FFC93C"), Text("3 1 5 8 0 4 1", 150, 200, 440, 1200, color: Color.Red, weight: 800)),
+                Spot("carpet", 360, -280, 560, 220, Pic("carpet", 360, -250, 460))),
+                "Fox knows it best."),
+            new("You're nearly there, and somebody helps a little.", "hint", Here(
+                Friend("owl", -640, Pose.Hush, 1.15f),
+                Spot("key", -150, -200, 330, 330, Pic("🗝️", -150, -200, 330)),
+                Spot("hint", 400, 20, 660, 540, Pic(Hint, 400, 20, 640), Pic(Hint, 400, 20, 640).Moves(400, 90, .1f, .4f), Friend("🪰", 640, Pose.Fly, .5f, 120))),
+                "Only a little! Look where it points."),
+            new("Run, Fox, run! What's he doing?", "escape", Here(
+                Spot("sleep", -480, -200, 760, 330, Lying(-480)),
+                Spot("escape", 520, -30, 620, 700, Pic(Escape, 520, -30, 680), Flat("light", 600, -40, 380, 640, "#FFF0A0", 10), Friend("fox", 260, Pose.Run, 1.05f).FacingRight().Walks(1200, .4f))),
+                "The great escape! Bye-bye, room!"));
+    }
+
+    // The last door of the museum: each sentence comes true.
+    public Node V9()
+    {
+        var part = new C10_L05_V9();
+        static Node Inside(params IEnumerable<IPiece?> there) => SentenceStages.AboveWords(new(Place.Laboratory), there);
+        return WithCounter(part.OnPages(Place.Museum,
+            ("The lift has stopped! How will we get [out]?", "up, in",
+                Inside(Flat("lift", 60, 0, 820, 700, "#8C9AB3", 30), Flat("inside", 60, 0, 720, 640, "#DCE4F0", 20), Friend("pip", 60, Pose.Shrug, 1.2f, -310)),
+                Inside(Flat("lift", 60, 0, 820, 700, "#8C9AB3", 30), Flat("inside", 60, 0, 720, 640, "#FFF0A0", 20), Friend("pip", 60, Pose.Run, 1.2f).FacingRight().Walks(640, .1f))),
+            ("We'll need the [code] for this lock.", "carpet, ceiling",
+                Inside(Pic(Code, 330, 40, 600), Friend("mei", -360, Pose.Think, 1.15f)),
+                Inside(Pic(Code, 330, 40, 600).Wobbles(8, .1f), Friend("mei", -360, Pose.Cheer, 1.15f), Pic("🎉", 660, 260, 230).Comes(.2f))),
+            ("Fox looks at the [ceiling].", "floor, button",
+                SentenceStages.AboveWords(new(Place.Bedroom), Lying(60)),
+                SentenceStages.AboveWords(new(Place.Bedroom, Mood.Night), Lying(60), Friend("🪰", 200, Pose.Fly, .5f, 130), Pic("⭐", -200, 260, 130), Pic("⭐", 460, 290, 130))),
+            ("Who put teddies into the [cupboard]?", "countdown, lock",
+                SentenceStages.AboveWords(new(Place.Room), Pic(Cupboard, 330, 30, 660), Friend("pip", -360, Pose.Ask, 1.25f)),
+                SentenceStages.AboveWords(new(Place.Room), Pic(Cupboard, 330, 30, 660), Friend("bear", 0, Pose.Carry, 1, holds: "🧸").Feels(Feeling.Shy), Friend("pip", -480, Pose.Laugh, 1.25f))),
+            ("I don't know it. One little [hint], please!", "door, teddy",
+                Inside(Friend("bear", -330, Pose.Beg, 1.1f), Friend("owl", 400, Pose.Stand, 1.2f)),
+                Inside(Friend("bear", -330, Pose.Cheer, 1.1f), Friend("owl", 480, Pose.PointUp, 1.2f), Pic("💡", 80, 280, 260).Comes(.1f))),
+            ("Don't press that [button]!", "hint, ceiling",
+                Inside(Pic(Button, 260, -140, 480), Friend("fox", -330, Pose.Point, 1.1f)),
+                SentenceStages.AboveWords(new(Place.Party), Pic(Button, 260, -180, 480), Friend("fox", -330, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("🎉", 0, 240, 260).Comes(.1f), Pic("🎉", 560, 200, 260).Comes(.2f), Pic("🎈", 330, 300, 260))),
+            ("The [countdown] says eight seconds.", "cupboard, robot",
+                Inside(Flat("display", 60, 100, 620, 430, "#2C3352", 60), Text("8", 380, 60, 100, 560, color: "#FF5B5B", weight: 800), Friend("snail", -560, size: .9f)),
+                Inside(Flat("display", 60, 100, 620, 430, "#2C3352", 60), Text("7", 380, 60, 100, 560, color: "#FF5B5B", weight: 800), Friend("snail", -560, size: .9f).FacingRight().Moves(-500, Ground, .1f, 2), Friend("mei", 660, Pose.Run, 1))),
+            ("You're too slow, Snail! Please [hurry]!", "sleep, read",
+                Inside(Pic(Door, 560, 0, 620), Friend("snail", -160, size: 1.4f).FacingRight()),
+                Inside(Pic(Door, 560, 0, 620), Friend("fox", -60, Pose.Run, 1.1f).FacingRight(), Friend("snail", -60, size: .7f, y: 250).Meant(), Pic("💨", -480, -160, 330))),
+            ("In three seconds the door will [close].", "open, escape",
+                Inside(Flat("light", 260, 0, 520, 690, "#FFF0A0", 10), Friend("bear", -260, Pose.Run, 1.1f).FacingRight()),
+                Inside(Flat("light", 260, 0, 520, 690, "#FFF0A0", 10), Friend("bear", 260, Pose.Push, 1, -330).AtIt(), Flat("door", 480, 0, 260, 690, "#8C9AB3", 14).Moves(420, 0, .1f, .6f))),
+            ("We did it! That was a great [escape].", "cupboard, code",
+                Inside(Flat("light", 60, 0, 520, 690, "#FFF0A0", 10), Friend("fox", 60, Pose.Jump, 1.1f)),
+                SentenceStages.AboveWords(new(Place.Garden), Lying(60), Friend("pip", -520, Pose.Cheer, 1.2f), Friend("mei", 640, Pose.Cheer, 1.05f)))), part, Grows.Rocket);
+    }
+}
