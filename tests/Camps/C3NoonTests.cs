@@ -26,7 +26,7 @@ public class C3NoonTests : ScriptTests
     {
         var quiz = Open<C3_L10_V3>("C3_L10_V3");
         Assert.True(stage.Until(() => quiz.canClick));
-        foreach (var (name, jumps) in new[] { ("stone", false), ("sand", true) })
+        foreach (var (name, jumps) in new[] { ("ball", false), ("sand", true) })
         {
             stage.Tap(name);
             stage.Run(.2f);
@@ -209,11 +209,18 @@ public class C3NoonTests : ScriptTests
             {
                 stage.Player.Next();
                 Assert.Equal(part.clickguide, stage.Subtitle);
-                stage.Tap("panda");
             }
-            else stage.Tap(part.answerList[section - 10]);
+            else Find(part.answerList[section - 10]);
         }
         Assert.True(stage.Until(() => Ends == 1));
+
+        // Each of them also hides on other pages.
+        void Find(string who)
+        {
+            stage.Until(() => part.isCanClick);
+            stage.Run(.1f);
+            stage.Tap(part.Node["pages"].Children.First(page => page.Active)[who]);
+        }
     }
 
     [Fact]

@@ -101,12 +101,12 @@ public class C5AfternoonTests : ScriptTests
         for (var i = 0; i < 5; i++) stage.Player.Next();
         stage.Until(() => part.canClick, 9);
         Assert.Equal("She wants to play. What does she need?", stage.Subtitle);
-        stage.Tap("pram");
+        stage.Tap("bath");
         stage.Run(.6f);
-        Assert.Equal("The pram is for going out.", stage.Subtitle);
+        Assert.Equal("The bath is for washing.", stage.Subtitle);
         stage.Until(() => part.canClick, 9);
         Assert.Equal("She wants to play. What does she need?", stage.Subtitle);
         stage.Tap("rattle");
-        Assert.True(part.quizItemsList[0]["right"].Shown);
+        Assert.True(part.quizItemsList[0]["rattle"]["right"].Shown);
     }
 }

@@ -10,7 +10,7 @@ public class C5EveningTests : ScriptTests
     T The<T>() where T : Part => (T)stage.Player.CurrentPart!;
 
     [Fact]
-    public void L17_V8_gives_ten_animals_back_what_is_theirs_five_at_a_time()
+    public void L17_V8_gives_ten_animals_back_what_is_theirs()
     {
         Play("C5_L17_V8");
         var part = The<C5_L17_V8>();
@@ -23,7 +23,7 @@ public class C5EveningTests : ScriptTests
         {
             stage.Until(() => part.canClick && part.problems[part.questionNum] == question, 20);
             int[] pair = [.. question._answer.Split(',').Select(int.Parse)];
-            Assert.Equal(5, part.dragItemsList.Count(item => item.Parent!.Shown));
+            Assert.Equal(3, part.dragItemsList.Count(item => item.Parent!.Shown));
             stage.Drag(part.dragItemsList[pair[0]].Middle, part.slotItemsList[part.questionNum - part.intersectionNo]!.Middle);
         }
         stage.Run(5);

@@ -19,7 +19,7 @@ public class C5NoonTests : ScriptTests
     public void A_letter_that_lies_in_its_gap_cant_be_pulled_to_the_next()
     {
         Play("C5_L24_V6");
-        var part = The<GladDragPart>();
+        var part = The<Stages>().Node.Below<GladDragPart>()!;
         foreach (var (letter, gap) in new[] { ("b", "first"), ("o", "second") })
         {
             Assert.True(stage.Until(() => part.canClick));

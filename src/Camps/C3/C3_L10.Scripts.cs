@@ -49,12 +49,11 @@ public class C3_L10_V3 : CardQuizPart
     /// <summary>What is found lies in the bucket from now on and looks out of it.</summary>
     void Fill(Node found)
     {
-        if (found.Child(1)?.Get<Picture>() is not { } picture) return;
+        if (found["waits"].Below<Picture>() is not { } picture) return;
         var inside = bucketObj!.Child("inside") ?? bucketObj.Add(Kit.Named("inside", new Node()), 0);
         var i = inside.Children.Count;
         var thing = inside.Add(Make.Pic(picture.Sprite, (i % 3 - 1) * 58, 118 + i / 3 * 46, 100));
-        // No frame stays around the empty place.
-        (thing.Touchable, picture.Node.Opacity, found["right"].Opacity) = (false, 0, 0);
+        thing.Touchable = false;
         // Whoever is at home in the sea doesn't stay.
         if (picture.Sprite!.Name is "🦀" or "🐠") thing.MoveLocalTo(new(-260, 330), .7f).Delay(1.2f).Then(thing.Destroy);
     }
