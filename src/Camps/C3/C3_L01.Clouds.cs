@@ -1,75 +1,78 @@
 using static Kestova.Lessons.Scenic;
+using static Kestova.Camps.TwoOnAPage;
 
 namespace Kestova.Camps;
 
-// The morning above the clouds, when the moon hasn't gone home yet.
+// With each right answer Fox gets one more balloon. Ten are enough for him.
 public sealed partial class C3_L01
 {
-    public Node V8() => Closing(WithTutorial(new C3_L01_V8().LooksFor(Place.Mountains, [AboveTheClouds(), Friend("fox", -860, Pose.Wave, .58f)],
+    /// <summary>Whatever flies takes somebody along.</summary>
+    static Node Flies(string name, float x, float y, float size = 430)
+    {
+        Node Look() => name switch
+        {
+            "bird" => Friend("🐦", x, Pose.Stand, size / 430, y - size * .45f).Floating(),
+            "rocket" => Upright(x, y, size).Floating(),
+            "star" => Pic("⭐", x, y, size * .8f).Floating(),
+            "sun" => Pic("☀️", x, y, size).Floating(),
+            "balloon" => Pic("🎈", x, y, size).Floating(),
+            "kite" => Pic("🪁", x, y, size).Floating(),
+            "dollars" => Pic("💵", x, y, size * .8f).Floating(),
+            _ => Pic(PictureOf(name), x, y, size).Floating(),
+        };
+        Node Hangs(string who, float down = .85f) => Friend(who, x, Pose.Cheer, size / 900, y - size * down).Floating();
+        IEnumerable<Node> found = name switch
+        {
+            "sun" => [Pic("🌞", x, y, size * 1.1f).Floating().Wobbles(10, .1f)],
+            "moon" => [Pic("🌝", x, y, size * 1.1f).Floating().Wobbles(10, .1f)],
+            "star" => [Look().Turns(360, .1f, .8f), Pic("✨", x + size * .4f, y + size * .3f, size * .4f).Floating().Comes(.3f)],
+            "plane" => [Friend("🐒", x, Pose.Cheer, size / 900, y + size * .08f).Floating().Bobs(0, 40, .1f), Look().Bobs(0, 40, .1f)],
+            "helicopter" => [Hangs("🐒").Bobs(0, 60, .1f), Look().Bobs(0, 60, .1f)],
+            "kite" => [Hangs("🐈").Wobbles(12, .1f), Look().Wobbles(8, .1f)],
+            "balloon" => [Hangs("mouse", .98f).Bobs(0, 80, .1f), Look().Bobs(0, 80, .1f)],
+            "rocket" => [Pic("💨", x, y - size * .6f, size * .5f).Comes(.1f), Look().Bobs(0, 110, .1f)],
+            "bird" => [Friend("🐦", x, Pose.Sing, size / 430, y - size * .45f).Floating().Bobs(0, 60, .1f)],
+            _ => [Look().Bobs(0, 60, .1f), Pic("🪙", x + size * .4f, y + size * .4f, size * .3f).Floating().Comes(.1f).Bobs(0, 90, .2f)],
+        };
+        return Spot(name, x, y, size, size, Look(), found);
+    }
+
+    static Node Sky(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood) { Without = Furnishing.All }, zoom, x, -100, with);
+
+    static Node Balloon(int i, float size = 190) => Pic("🎈", -790 + i % 3 * 95 - 95, 130 + i / 3 * 80 - i % 2 * 30, size).Floating();
+
+    public Node V8()
+    {
+        var quiz = FindTwo(new C3_L01_V8(), Place.Mountains,
+            new("Find the sun and the moon.", "sun,moon", Sky(Place.Hills, Mood.Evening, 1.4f, 0, Flies("sun", -220, -60), Flies("plane", 270, -190, 380), Flies("moon", 700, 130))),
+            new("Find the plane. And what flies to the moon?", "plane,rocket", Sky(Place.Beach, Mood.Day, 1.3f, 0, Flies("kite", 230, 30), Flies("plane", -240, 190, 480), Flies("rocket", 700, -60, 520))),
+            new("Find the helicopter. And what needs the wind?", "helicopter,kite", Sky(Place.Meadow, Mood.Day, 1.6f, 200, Flies("sun", 720, 190, 330), Flies("helicopter", -220, 130, 460), Flies("kite", 300, 60, 460))),
+            new("Two things shine at night.", "moon,star", Sky(Place.Hills, Mood.Night, 1.8f, -200, Flies("bird", 250, -170, 380), Flies("moon", -230, 90, 520), Flies("star", 700, 60, 480))),
+            new("Where is the moon, and what can land on it?", "rocket,moon", View(new(Place.Space), 1.3f, 0, 60, Flies("balloon", 240, -60), Flies("moon", 700, 90, 460), Flies("rocket", -220, 0, 560))),
+            new("Fox wants the kite. Find it, and find his money.", "dollars,kite", Sky(Place.Street, Mood.Day, 1.3f, 100, Flies("plane", 270, 190, 400), Flies("kite", -220, 100, 460), Flies("dollars", 700, -150, 460))),
+            new("They have two wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Flies("balloon", -240, 60), Flies("bird", 250, -60, 480), Flies("plane", 700, 130, 450))),
+            new("It's red and round. Find it, and the helicopter.", "balloon,helicopter", Sky(Place.Beach, Mood.Evening, 1.5f, 200, Flies("star", 240, 160, 380), Flies("balloon", 690, 60, 500), Flies("helicopter", -220, 100, 470))),
+            new("Pay six dollars, and take the rocket!", "dollars,rocket", Sky(Place.Street, Mood.Evening, 1.6f, -200, Flies("helicopter", 700, 120, 420), Flies("dollars", -220, -130, 460), PriceTag("$6", 420, -190, 150), Flies("rocket", 230, 20, 540))),
+            new("Good morning! What shines, and who sings?", "sun,bird", Sky(Place.Meadow, Mood.Day, 1.3f, 0, Flies("kite", 270, 100, 400), Flies("sun", -220, 130, 480), Flies("bird", 700, -110, 480))),
+            new("Find the yellow star and the red balloon.", "star,balloon", Sky(Place.Hills, Mood.Night, 1.5f, 0, Flies("rocket", 250, 0, 460), Flies("star", 700, 60, 500), Flies("balloon", -230, 60, 500))));
+        quiz.Add(Friend("fox", -800, Pose.PointUp, .72f, -430).FacingRight());
+        for (var i = 0; i < 10; i++) quiz.Add(Named($"balloon {i}", AsOne(Cord("#FFF6E6", 5, new(-680, 60), new(Balloon(i).Position.X, Balloon(i).Position.Y - 60)), Balloon(i))).With(answer: i + 1));
+        return WithCounter(quiz, quiz.Get<QuizPart>()!, TenBalloons()).Ends("pip", "Three, two, one! Bye-bye, Fox!");
+    }
+
+    // Mouse comes along.
+    static Node TenBalloons() => View(new(Place.Night), 1.3f, 0, -60,
+    [
+        Moon(600, 60, 620),
+        new Confetti(),
+        AsOne(
         [
-            Playing("sun", 60, -20, 380, 380,
-                Pic("☀️", 60, -20, 380),
-                Pic("🌞", 60, -20, 380).Moves(60, 40, 0, .5f).Turns(20, .5f, .4f).Turns(-20, .9f, .5f)),
-            Playing("moon", 810, 270, 240, 240,
-                Pic("🌕", 810, 270, 240),
-                Pic("🌝", 810, 270, 240).Grows(1.2f, 0, .4f)),
-            Playing("star", "⭐",
-                290, 310, 180,
-                star => star.Turns(360, 0, .8f).Grows(1.3f, 0, .4f)),
-            Playing("plane", PictureOf("plane"),
-                -30, 320, 290,
-                plane => plane.Moves(1250, 560, 0, .7f).Moves(-1250, 200, .7f, .02f).Moves(-30, 320, .8f, .8f)),
-            Playing("helicopter", PictureOf("helicopter"),
-                -380, 290, 270,
-                helicopter => helicopter.Moves(-380, 380, 0, .5f).Moves(-380, 290, 1, .5f)),
-            // He has slept in a cloud.
-            Playing("bird", -270, -230, 220, 220,
-                Friend("🐦", -270, Pose.Sit, .55f, -320).Floating(),
-                Friend("🐦", -270, Pose.Sing, .55f, -320).Floating().Bobs(0, 60, .1f),
-                Pic("🎶", -130, -130, 130).Comes(.1f)),
-            Playing("balloon", "🎈",
-                420, 90, 250,
-                balloon => balloon.Moves(450, 230, 0, .7f).Moves(420, 90, 1, .6f)),
-            Playing("kite", "🪁",
-                -310, 30, 240,
-                kite => kite.Turns(-30, 0, .4f).Turns(30, .4f, .5f).Turns(0, .9f, .4f)),
-            Playing("dollars", "💵",
-                370, -220, 220,
-                dollars => dollars.Bobs(0, 90, 0),
-                Pic("🪙", 480, -170, 90).Comes(.2f).Moves(540, -90, .2f, .4f)),
-            Playing("rocket", 760, -150, 250, 370,
-                Upright(760, -150, 370),
-                Upright(760, -150, 370).Moves(760, 10, .2f, .5f).Moves(760, -150, 1.1f, .5f),
-                Pic("💨", 760, -270, 200).Comes(.1f)),
-        ],
-        ("Find the plane. And what flies to the moon?", "plane,rocket"),
-        ("Find the helicopter. And what needs the wind?", "helicopter,kite"),
-        ("Two things shine at night.", "moon,star"),
-        ("Where is the moon, and what can land on it?", "rocket,moon"),
-        ("Fox wants the kite. Find it, and find his money.", "dollars,kite"),
-        ("They have two wings.", "bird,plane"),
-        ("It's red and round. Find it, and the helicopter.", "balloon,helicopter"),
-        ("Pay six dollars, and take the rocket!", "dollars,rocket"),
-        ("Good morning! What shines, and who sings?", "sun,bird"),
-        ("Find the yellow star and the red balloon.", "star,balloon"))
-        .With(
-            Near("cloud", -820, -460, 620),
-            Near("cloud", -270, -390, 520),
-            Near("long cloud", 130, -440, 900),
-            Near("cloud", 720, -410, 760)),
-        "Find the sun and the moon.", "sun,moon"), Grows.Rocket).Ends("pip", "Three, two, one! Bye-bye, Fox!")
-        .Farewell(([("fox happy", "Hello, moon! I can fly!")], OnTheMoon()));
-
-    // Mouse has come along.
-    static Node OnTheMoon() => View(new(Place.Space), 1.3f, 0, 60,
-        Pic("🌍", -600, 270, 300).Floating(),
-        Grown(Grows.Rocket, "mouse", 480, -340, 1.2f),
-        Friend("fox", -130, Pose.Jump, 1, -360).Feels(Feeling.Happy).Bobs(0, 120, .3f, .8f).Bobs(0, 120, 2, .8f),
-        Friend("🐦", -600, Pose.Cheer, .55f, -370));
-
-    static Node AboveTheClouds() => AsOne(
-        Box(0, 0, 2000, 1200, 0, "#7FB4FF", "#FFD3B8"),
-        Pic("soft light", 60, -20, 1500).Floating(),
-        Near("far mountains", 0, -230, 2000),
-        Near("cloud bank", 0, -330, 2000));
+            .. Enumerable.Range(0, 10).Select(i => Cord("#FFF6E6", 5, new(60, -60), new(-230 + i % 4 * 150, 230 + i / 4 * 90))),
+            .. Enumerable.Range(0, 10).Select(i => Pic("🎈", -230 + i % 4 * 150, 230 + i / 4 * 90, 260).Floating()),
+            Friend("fox", 0, Pose.Cheer, 1, -430).Floating().Feels(Feeling.Happy),
+            Friend("🐁", -190, Pose.Cheer, .42f, -430).Floating(),
+        ]).At(-300, -230).Moves(-200, 0, .2f, 4),
+        Near("cloud", -760, -430, 760),
+        Near("long cloud", 620, -470, 1000),
+    ]);
 }

@@ -100,6 +100,9 @@ public class C2_L11_V7 : CardQuizPart
     [NotStored] public Node? tmpTrans;
     public Clip? thankyou;
 
+    /// <summary>What was sold as the customer wears it, one for each question.</summary>
+    public Node[] bought = [];
+
     bool isPaid;
 
     public override void NextQuestion()
@@ -147,16 +150,10 @@ public class C2_L11_V7 : CardQuizPart
         OnClickClearDollar();
     }
 
-    // What is sold flies out of the shop, and whoever has paid runs after it.
     void HandOver()
     {
-        if (Node.Below<Actor>() is not { } customer || tmpTrans is null) return;
-        var toy = Node.Add(Pic(Array.Find(cards, c => c._identifier == Current!._answer)?._sprite, 0, 0, 200));
-        toy.WorldPosition = tmpTrans.WorldPosition;
-        toy.MoveTo(new Vector2(-1200, 330), 1).Then(toy.Destroy);
-        var (runner, home) = (customer.Node, customer.Node.Position);
-        customer.Pose = Pose.Run;
-        runner.MoveTo(new Vector2(-1250, home.Y), .8f).Delay(.3f).Then(() => runner.MoveTo(home, .6f).Then(() => customer.Pose = Pose.Stand));
+        tmpTrans?.Child("face")?.Hide();
+        bought.ElementAtOrDefault(questionNum)?.Show();
     }
 }
 

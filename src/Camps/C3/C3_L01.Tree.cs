@@ -14,14 +14,14 @@ public sealed partial class C3_L01
         return new CardQuizPart().LooksFor(Place.Mountains,
             [WithEachQuestion(hours.Select(OwlsTree))],
             [
-                Freed("plane", PictureOf("plane"), 20, 380, 290, -40, new(1250, 600)),
-                Freed("helicopter", PictureOf("helicopter"), -650, 190, 330, 0, new(-560, 230)),
-                Freed("kite", "🪁", 330, 190, 280, 20, new(1250, 500)),
-                Freed("rocket", PictureOf("rocket"), 730, -130, 380, 45, new(730, 900)),
-                Freed("balloon", "🎈", -270, 150, 260, 0, new(-330, 900)),
-                Spot("owl", TreeX, -190, 230, 300,
+                Freed("plane", PictureOf("plane"), 40, 340, 400, -40, new(1250, 600)),
+                Freed("helicopter", PictureOf("helicopter"), -690, 170, 430, 0, new(-560, 230)),
+                Freed("kite", "🪁", 490, 190, 380, 20, new(1250, 500)),
+                Freed("rocket", PictureOf("rocket"), 760, -200, 430, 45, new(730, 900)),
+                Freed("balloon", "🎈", -400, -170, 380, 0, new(-330, 900)),
+                Spot("owl", TreeX, -170, 400, 500,
                     Owl(Feeling.Asleep),
-                    Owl(Feeling.Asleep).Feels(Feeling.Surprised, .3f).Feels(Feeling.Happy, 1.6f)).Nearer(1.6f),
+                    Owl(Feeling.Asleep).Feels(Feeling.Surprised, .3f).Feels(Feeling.Happy, 1.6f)),
             ],
             ("Find the helicopter. It can stop in the sky.", "helicopter"),
             ("It's a windy day. Find the kite.", "kite"),
@@ -30,7 +30,7 @@ public sealed partial class C3_L01
             ("It sleeps all day. Who is it?", "owl"),
             ("It has two long wings. Find the plane.", "plane"));
 
-        static Node Owl(Feeling feeling) => Friend("owl", TreeX, Pose.Stand, .5f, -330).InAHole().Floating().Feels(feeling);
+        static Node Owl(Feeling feeling) => Friend("owl", TreeX, Pose.Stand, .85f, -400).InAHole().Floating().Feels(feeling);
     }
 
     static Node OwlsTree(Mood hour)
@@ -42,11 +42,11 @@ public sealed partial class C3_L01
             _ => ("#FFFFFF", "#B07A52", "#754A34"),
         };
         return AsOne(
-            Landscape(new(Place.Mountains, hour), 1.4f, -200, 60),
+            Landscape(new(Place.Mountains, hour) { Without = Furnishing.All }, 1.4f, -200, 60),
             hour == Mood.Day ? null : Pic("🌕", 730, 300, 200).Floating(),
-            Cut("M -330 560 C -220 440 -230 200 -210 -200 H 210 C 230 200 220 440 330 560 Z", 10, bark, shade).At(TreeX, 0),
-            Near("crown", TreeX, 250, 1150).Lit(light),
-            Oval(TreeX, -200, 230, 300, "#3A2118", "#5A3526").Edged(18, shade));
+            Cut("M -430 560 C -320 440 -330 200 -310 -200 H 310 C 330 200 320 440 430 560 Z", 10, bark, shade).At(TreeX, 0),
+            Near("crown", TreeX, 370, 1050).Lit(light),
+            Oval(TreeX, -170, 400, 500, "#3A2118", "#5A3526").Edged(22, shade));
     }
 
     /// <summary>It hangs there, shakes itself free, and flies off.</summary>

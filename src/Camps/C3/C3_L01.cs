@@ -49,11 +49,11 @@ public sealed partial class C3_L01 : Lesson
         Tell(part, [.. flying.Select(f => f.Line), .. asked.Select(i => flying[i].Question)]);
         var things = new[]
         {
-            Playing("moon", PictureOf("moon"), 690, 300, 300, _ => Pic("🌝", 690, 300, 330).Wobbles(8, .1f)),
-            Playing("plane", PictureOf("plane"), -560, 280, 310, plane => plane.Turned(20).Bobs(60, 60, .1f)),
-            Playing("helicopter", PictureOf("helicopter"), 90, -30, 300, helicopter => helicopter.Bobs(0, 90, .1f, .4f)),
-            Playing("rocket", PictureOf("rocket"), -110, 330, 290, rocket => rocket.Bobs(110, 110, .1f)),
-            Playing("bird", 520, -150, 250, 250, Friend("🐦", 520, Pose.Sit, .55f, -250).Floating(), Friend("🐦", 520, Pose.Cheer, .55f, -250).Floating().Bobs(0, 80, .1f)),
+            Playing("moon", PictureOf("moon"), 710, 270, 420, _ => Pic("🌝", 710, 270, 450).Wobbles(8, .1f)),
+            Playing("plane", PictureOf("plane"), -290, 260, 430, plane => plane.Turned(20).Bobs(60, 60, .1f)),
+            Playing("helicopter", PictureOf("helicopter"), 20, -160, 420, helicopter => helicopter.Bobs(0, 90, .1f, .4f)),
+            Playing("rocket", PictureOf("rocket"), 230, 260, 420, rocket => rocket.Bobs(110, 110, .1f)),
+            Playing("bird", 600, -200, 420, 420, Friend("🐦", 600, Pose.Sit, 1, -390).Floating(), Friend("🐦", 600, Pose.Cheer, 1, -390).Floating().Bobs(0, 80, .1f)),
         }.Select(thing => thing.Calls(part.buttonCallBack));
         // Pip looks up, and sees more and more.
         Node[] pages =
@@ -85,24 +85,31 @@ public sealed partial class C3_L01 : Lesson
             Group("things", 0, 0, World.Width, World.Height, things),
             new Node("Sky") { With =
             {
-                Landscape(new(Place.Hills, Mood.Evening), 1.5f, 0, -230),
-                Near("cloud", -690, 60, 640),
-                Near("long cloud", 640, 60, 700),
-                Friend("pip", -690, Pose.PointUp, .9f, -420).FacingRight(),
+                Landscape(new(Place.Hills, Mood.Evening) { Without = Furnishing.All }, 1.5f, 0, -230),
+                Friend("pip", -690, Pose.PointUp, 1.3f, -520).FacingRight(),
             } }.Fill(),
             Group("sections", 0, 0, World.Width, World.Height, sections));
     }
 
     public Node V6()
     {
-        // Some hang from the ceiling, and some stand on shelves.
+        // Some hang from the ceiling, and some stand on the counter.
         (string Name, Sprite Picture, int Price, string Says, float X, float Y, float Size)[] toys =
         [
-            ("plane", PictureOf("plane"), 5, "five dollars", -330, 255, 330),
-            ("balloon", "🎈", 1, "one dollar", 560, 270, 300),
-            ("helicopter", PictureOf("helicopter"), 11, "eleven dollars", -300, -50, 270),
-            ("kite", "🪁", 1, "one dollar", 30, 290, 300),
-            ("rocket", PictureOf("rocket"), 6, "six dollars", 740, -20, 320),
+            ("plane", PictureOf("plane"), 5, "five dollars", -300, 270, 430),
+            ("balloon", "🎈", 1, "one dollar", 470, 280, 400),
+            ("helicopter", PictureOf("helicopter"), 11, "eleven dollars", -210, -30, 400),
+            ("kite", "🪁", 1, "one dollar", 90, 270, 430),
+            ("rocket", PictureOf("rocket"), 6, "six dollars", 240, -10, 400),
+        ];
+        // He puts everything on.
+        Node[] bought =
+        [
+            Pic("🎈", -880, 190, 260).Floating(),
+            Pic("🪁", -590, 90, 230).Floating().Turned(-30),
+            Pic(PictureOf("plane"), -745, 290, 260).Floating(),
+            Pic(PictureOf("rocket"), -880, -170, 270).Floating(),
+            Pic(PictureOf("helicopter"), -640, -170, 240).Floating(),
         ];
         static Node Bare(Node card)
         {
@@ -123,6 +130,7 @@ public sealed partial class C3_L01 : Lesson
                 priceAudio = Spoken($"It's {toys[i].Says}.", "bear"),
             })],
             thankyou = Spoken("Thank you!!", "bear"),
+            bought = [.. bought.Select(toy => Group("bought", 0, 0, 0, 0, toy, new PopUp()))],
         };
         var sum = Text("0", 110, 45, 0, 170, 140, weight: 800);
         part.showPrice = sum.Get<Label>();
@@ -132,15 +140,16 @@ public sealed partial class C3_L01 : Lesson
             note.Need<Button>().Clicked.Add(put);
             return note;
         }
+        // Its price goes with it.
+        foreach (var (card, toy) in part.cardTransList.Zip(toys)) card["face"].Add(PriceTag($"${toy.Price}", -190, -70, 100));
         return Scene(part,
         [
-            new Backdrop(Place.Shop),
+            new Backdrop(Place.Shop) { Without = Furnishing.All | Furnishing.Window },
             Friend("fox", -745),
-            String(-330, 340),
-            String(30, 400),
-            Plank(-300, -150, 340, 34),
-            Plank(740, -145, 300, 34),
-            Friend("bear", 270, Pose.Wave, .8f, -330).Feels(Feeling.Happy),
+            .. part.bought.Select(Later),
+            String(-290, 390),
+            String(90, 400),
+            Friend("bear", 720, Pose.Wave, .95f, -330).Feels(Feeling.Happy),
             Plank(237, -240, 1440, 190),
             .. part.cardTransList,
             Money(1, -390, part.OnClickOneDollar), Money(5, -95, part.OnClickFiveDollar), Money(10, 200, part.OnClickTenDollar),
@@ -150,17 +159,34 @@ public sealed partial class C3_L01 : Lesson
         ]);
     }
 
-    // With each word there is more to see at nightfall.
-    public Node V7() => ReadTheCard(
-    [
-        (Taught("sky", "The sky is big and beautiful."), Pic("🌤️", 60, 10, 330).Floating()),
-        (Taught("moon", "The moon comes out at night."), Pic("🌝", 800, 130, 250).Floating()),
-        (Taught("plane", "The plane carries lots of people."), Near("plane", -290, 60, 460)),
-        (Taught("buy", "Fox can buy toys here."), Pic("Fox buys toys", 560, -220, 400)),
-        (Taught("rocket", "The rocket goes up and up!"), Upright(350, -30, 330)),
-        (Taught("dollar", "One dollar is for Pip."), Friend("pip", -330, Pose.Hold, .62f, -370, "🪙")),
-    ],
-        Near("toy shelf", 800, -130, 400)).In(Mood.Evening);
+    // Each word does what it says.
+    public Node V7()
+    {
+        static QuestionPage Ask(string word, string told, string one, string other, Backdrop place, float zoom, Node waits, params IReadOnlyList<IPiece?> comes) =>
+            new($"{FindTheWord(word)}.", word, View(place, zoom, 0, 60, [waits, .. Boards(word, [.. Among(word, word.Length, one, other)], [new Instead { of = waits }, .. comes]).OrderBy(board => board.Name == word)]).Bare(), told);
+        const float foot = -430;
+        return AskOnPages(Place.Hills, "panda",
+            // Only an umbrella was in the way.
+            Ask("sky", "The sky is big and beautiful.", "buy", "moon", new(Place.Meadow), 1.3f,
+                AsOne(Friend("panda", -230, Pose.Think, 1.3f, foot).Feels(Feeling.Bored), Pic("☂️", -230, 110, 900).Floating()),
+                Pic("🌈", -230, 130, 1000).Floating(), Friend("panda", -230, Pose.PointUp, 1.3f, foot).Feels(Feeling.Happy).Looks(0, -8), Friend("🐦", -700, Pose.Fly, .6f, 200).Floating(), Friend("red bird", 250, Pose.Fly, .6f, 230).Floating()),
+            Ask("moon", "The moon comes out at night.", "dollar", "plane", new(Place.Mountains, Mood.Night), 1.4f,
+                AsOne(Near("cloud", -100, 60, 1000).Lit("#8F9BE6"), Friend("panda", -700, Pose.Shrug, .95f, foot)),
+                Pic("soft light", -130, 60, 1300).Floating(), Pic("🌝", -130, 0, 640).Floating().Bobs(0, 60, .1f), Near("cloud", -100, -260, 800).Lit("#8F9BE6"), Friend("panda", -700, Pose.Cheer, .95f, foot)),
+            Ask("plane", "The plane carries lots of people.", "rocket", "sky", new(Place.Airport), 1.3f,
+                AsOne(new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -730 + i * 330, Pose.Wave, .8f, foot))),
+                [.. new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -500 + i * 170, Pose.Cheer, .55f, 10).Floating().Bobs(0, 50, .2f)), Near("plane", -230, -30, 1080).Bobs(0, 50, .2f)]),
+            Ask("buy", "Fox can buy toys here.", "sky", "rocket", new(Place.Shop), 1.4f,
+                AsOne(Friend("fox", -600, Pose.Beg, 1.1f, foot), Near("toy shelf", 60, -120, 700)),
+                Near("toy shelf", 60, -120, 700), Pic("Fox buys toys", -330, -110, 760)),
+            Ask("rocket", "The rocket goes up and up!", "moon", "dollar", new(Place.Hills, Mood.Evening), 1.5f,
+                AsOne(Upright(-130, -90, 640), Friend("panda", -680, Pose.Ears, .95f, foot)),
+                Upright(-130, -90, 640).Floating().Moves(-130, 1100, .4f, 1.2f), Pic("💨", -130, -360, 400).Comes(.4f), Friend("panda", -680, Pose.PointUp, .95f, foot).Looks(8, -8)),
+            // It is larger than she is.
+            Ask("dollar", "One dollar is for Pip.", "plane", "buy", new(Place.Street), 1.6f,
+                Friend("pip", -230, Pose.Beg, 1.2f, foot),
+                Pic("🪙", -230, -90, 680).Floating().Turns(-20, .1f, .3f).Turns(20, .4f, .5f).Turns(0, .9f, .3f), Friend("pip", -230, Pose.Cheer, .6f, 220).Floating()));
+    }
 
     const string InsideOfTheRocket = "inside of the rocket";
 
