@@ -14,6 +14,7 @@ public sealed partial class C3_L04
         Friend("🐥", -330, Pose.Cheer, .55f, 10).Floating(),
         Friend("🐥", 140, Pose.Eat, .55f, -20).Floating(),
         Friend("🐥", -190, Pose.Sit, .5f, -40).Floating(),
+        Friend("🐥", 240, Pose.Cheer, .5f, 40).Floating(),
         Pic("🍉", 20, 0, 130).Floating()).Sized(size);
 
     public Node V1() => PictureForEachLine.Story(
@@ -60,18 +61,19 @@ public sealed partial class C3_L04
         [
             ("fox", "Come with me, little ducks! One, two, three, four.", View(new(Place.Hills), 1.4f, -200, 60,
                 Friend("fox", -560, Pose.Run, .95f, -390).Mirrored(),
-                Counted(1, "🦆", -130, .85f),
-                Counted(2, "🐥", 190, .6f),
-                Counted(3, "🐥", 470, .6f),
-                Counted(4, "🐥", 750, .6f))),
+                Friend("🦆", -190, Pose.Walk, .85f, -380),
+                Counted(1, "🐥", 90, .55f),
+                Counted(2, "🐥", 320, .55f),
+                Counted(3, "🐥", 550, .55f),
+                Counted(4, "🐥", 780, .55f))),
             ("duck", "Quack, quack! Thank you!", View(new(Place.River), 1.2f, 0, 120,
                 Stretched("scenery/sea", 0, -360, 1960, 460),
-                AsOne(new[] { (60f, "🦆", 1.2f), (430, "🐥", .6f), (620, "🐥", .6f), (810, "🐥", .6f) }.Select((d, i) => AsOne(
+                AsOne(new[] { (-60f, "🦆", 1.2f), (290, "🐥", .6f), (470, "🐥", .6f), (650, "🐥", .6f), (830, "🐥", .6f) }.Select((d, i) => AsOne(
                     Friend(d.Item2, d.Item1, Pose.Cheer, d.Item3, -230).Floating(),
                     Pic("scenery/swell", d.Item1, -190, 460 * d.Item3).Floating()).Bobs(0, 20, .3f + i * .2f))),
                 Friend("fox", -600, Pose.Wave, .9f, -440),
                 Near("bush", -640, -400, 760),
-                Pic("💛", -330, 230, 150).Comes(.8f))),
+                Pic("💛", -360, 290, 150).Comes(.8f))),
         ],
         [
             ("jun", "The road is clear! Thank you, Fox!", Road(new(Place.Hills), 1.3f, 200, 120,

@@ -1,3 +1,4 @@
+using static Kestova.Camps.TwoOnAPage;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -33,6 +34,8 @@ public sealed partial class C3_L04
     public Node V6()
     {
         var scene = By(new C3_L04_V6(), () => TapTheLetter([new("bus", "🚌", "", ""), new("van", "🚐", "", ""), new("car", "🚗", "", "")], wholeWord: true));
+        scene.Children.First(c => c.AllBelow<Actor>().Any()).Destroy();
+        Queue<string> riders = new(["fox", "mouse", "🐕", "pip", "rabbit", "🐑"]);
         foreach (var panel in scene.Children.Where(c => c.Name == "panel"))
         {
             panel.Position = new(60, 130);
@@ -44,16 +47,18 @@ public sealed partial class C3_L04
                 Box(-210, -120, 160, 24, 12, "#6A6590"),
                 Oval(10, -150, 130, 130, "#4A4766", "#2E2B48"), Oval(10, -150, 60, 60, "#E9F0FA"),
                 Oval(400, -150, 130, 130, "#4A4766", "#2E2B48"), Oval(400, -150, 60, 60, "#E9F0FA"),
-                Box(205, 0, 720, 260, 40, "#FF8A6B", "#E0553F")), 2);
+                Box(205, 0, 720, 260, 40, "#FF8A6B", "#E0553F"),
+                Friend(riders.Dequeue(), 30, Pose.Cheer, .45f, 125).Floating(),
+                Friend(riders.Dequeue(), 380, Pose.Sit, .45f, 125).Floating()), 2);
         }
         var letters = scene["letters"];
-        letters.Position = new(0, -255);
+        letters.Position = new(0, -245);
+        letters.Zoom = 1.35f;
         foreach (var letter in letters.Children)
         {
             var wheel = letter.Get<Shape>()!;
             (wheel.Color, wheel.Radius, wheel.Border, wheel.BorderColor) = ("#FFE9B0", letter.Width / 2, 24, "#4A4766");
         }
-        scene.Children.First(c => c.AllBelow<Actor>().Any()).Destroy();
         return scene;
 
         static void Clear(Node card) => (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
@@ -85,127 +90,82 @@ public sealed partial class C3_L04
                 Pic("🌭", -600, -130, 260),
                 Friend("mouse", -780, Pose.Head, .7f, -390).Feels(Feeling.Surprised))),
         ];
-        // Everybody waits for something.
-        Node[] waiting =
+        static QuestionPage Help(string line, string right, string one, string other, Backdrop place, float zoom, Node who, params IReadOnlyList<Node> comes) => new(line, right, Road(place, zoom, 0, 140,
         [
-            Friend("pip", -790, Pose.Wave, .55f, -170),
-            Friend("panda", -330, Pose.Lie, .5f, -150).Feels(Feeling.Tired),
-            Friend("zarir", 40, Pose.Run, .55f, -160),
-            Friend("jun", 370, Pose.Think, .5f, -150),
-            Pic("🔥", 780, -40, 260),
-        ];
-        Node[] served =
-        [
-            AsOne(Pic("🚕", 0, 0, 330), Driver("pip", -28, 36, 48)),
-            AsOne(Pic("🚚", 130, 30, 270), Pic(Doing("panda", Pose.SleepInBed), -50, -50, 290)),
-            Pic("Zarir's motorbike", 0, 20, 340),
-            Pic(Doing("jun", Pose.RideABike), 0, 0, 330),
-            AsOne(Pic("Panda's fire engine", 0, 0, 330), Pic("💦", -110, 130, 150)),
-        ];
-        return Shadows([.. told.Select(t => new Word(t.Name, t.Picture, t.Line, ""))], quick: true, riddles: [.. told.Select(t => t.Riddle)])
-            .ToldOn([.. told.Select(t => t.Page.With(Sign(t.Name, 700, 430, 80)))])
-            .In(Mood.Evening)
-            .InAScene("Everybody needs help!", (0, -275, .75f), [(-760, -40, 270), (-330, -40, 270), (40, -30, 260), (370, -20, 240), (770, -40, 270)],
-            [
-                Near("school", 420, 190, 760).Lit("#FFDCC8"),
-                .. waiting,
-            ])
-            .ThenUsed([.. served.Select((s, i) => s.With(new Instead { of = waiting[i] }))]);
+            who,
+            .. Among(right, line.Length, one, other).Select((name, i) => Vehicle(name, -190 + i * 460, 440, name == right ? [new Instead { of = who }, .. comes] : null)).OrderBy(spot => spot.Name == right),
+        ]));
+        static Node Waits(string who, Pose pose) => Friend(who, -700, pose, 1, -430);
+        return AskOnPages(Place.Hills, "pip",
+            Help("Pip wants to go home. She needs a taxi.", "taxi", "fire engine", "motorbike", new(Place.Street, Mood.Rain), 1.3f, Waits("pip", Pose.Wave),
+                AsOne(Pic("🚕", 0, 0, 620), Driver("pip", -52, 68, 90)).At(-640, -190)),
+            Help("Panda has no bed. Here comes the truck!", "truck", "bike", "taxi", new(Place.Hills, Mood.Night), 1.5f, Friend("panda", -680, Pose.Lie, .8f, -400).Feels(Feeling.Tired),
+                Friend("panda", -680, Pose.SleepInBed, .8f, -410), Pic("💤", -560, 60, 190).Comes(.3f)),
+            Help("Zarir is fast. Give him the motorbike.", "motorbike", "truck", "bike", new(Place.Desert), 1.4f, Waits("zarir", Pose.Run),
+                Pic("Zarir's motorbike", -640, -130, 640).Turned(-14).Floating(), Pic("💨", -330, -330, 200).Floating()),
+            Help("Jun rides to school on his bike.", "bike", "taxi", "fire engine", new(Place.SchoolYard), 1.3f, Waits("jun", Pose.Think),
+                Friend("jun", -660, Pose.RideABike, 1, -400)),
+            // It was only a sausage.
+            Help("Fire! Where is the fire engine?", "fire engine", "motorbike", "truck", new(Place.CampSite, Mood.Evening), 1.4f, Pic("🔥", -680, -130, 560).Wobbles(5, .3f),
+                Pic("🌭", -680, -250, 330).Floating(), Pic("💦", -480, 60, 260).Floating(), Friend("mouse", -850, Pose.Head, .7f, -430)))
+            .After([.. told.Select(t => (new[] { ("pip", t.Line) }, t.Page.With(Sign(t.Name, 700, 430, 80))))]);
     }
 
-    // Where everybody lives: eight windows, the door, and Jun under the roof. With each right answer one more is at home.
-    static readonly (string Who, float X, float Y)[] rooms =
-    [
-        .. new[] { "pip", "bear", "mouse", "panda", "owl", "rabbit", "grandma", "fox" }.Select((who, i) => (who, i % 2 == 0 ? -82f : 82, -150 + i / 2 * 118f)),
-        ("mum", 0, -265), ("jun", 0, 310),
-    ];
+    /// <summary>Somebody drives it as soon as it is found.</summary>
+    static Node Vehicle(string name, float x, float size = 470, IEnumerable<IPiece?>? then = null, float y = -400)
+    {
+        var middle = y + size * .4f;
+        Node Look(Sprite picture) => Pic(picture, x, middle, size).Floating();
+        Node Up(string who, float high) => Friend(who, x, Pose.Cheer, size / 900, middle + size * high).Floating();
+        Sprite still = name switch { "plane" => "✈️", "helicopter" => "🚁", "boat" => "⛵", "train" => "🚂", "bus" => "🚌", _ => PictureOf(name) };
+        IEnumerable<Node> found = name switch
+        {
+            "taxi" => [Look("Bear's taxi").Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("🎶", x, middle + size * .55f, size * .3f).Floating().Comes(.2f)],
+            "truck" => [Pic("🛏️", x + size * .15f, middle + size * .48f, size * .5f).Floating(), Look("Bear's truck").Bobs(0, 20, .1f)],
+            "fire engine" => [Look("Panda's fire engine"), Pic("💦", x - size * .4f, middle + size * .4f, size * .4f).Floating().Comes(.1f)],
+            "motorbike" => [Look("Zarir's motorbike").Turned(-14), Pic("💨", x + size * .45f, middle - size * .3f, size * .3f).Floating().Comes(.1f)],
+            "bike" => [Friend("jun", x, Pose.RideABike, size / 620, y)],
+            "bus" => [Up("🐕", .3f).Bobs(0, 30, .1f), Look("our bus").Bobs(0, 30, .1f)],
+            "train" => [Up("🐒", .34f), Look(still), Pic("☁️", x - size * .3f, middle + size * .55f, size * .35f).Floating().Comes(.1f)],
+            "boat" => [Up("🐁", -.1f), Look(still).Wobbles(9, .1f)],
+            "helicopter" => [Up("🐒", -.85f).Bobs(0, 50, .1f), Look(still).Bobs(0, 50, .1f)],
+            _ => [Up("🐒", .08f).Bobs(0, 50, .1f), Look(still).Bobs(0, 50, .1f)],
+        };
+        return Spot(name, x, middle, size * .95f, size * .8f, Look(still), then is null || name is "truck" or "fire engine" ? [.. then ?? [], .. found] : then);
+    }
 
-    static Node Home(float x, float y, float size, bool all = false) => Group("home", x, y, 0, 0,
-    [
-        Box(0, 0, 350, 620, 14, "#FFF0D6", "#F0C9A0"),
-        Cut("M -215 0 L 0 -170 L 215 0 Z", 24, "#F0685F", "#C23F4C").At(0, 260),
-        .. rooms.Select(room => Box(room.X, room.Y, 108, 108, 24, "#5B6AA8", "#39447C").Edged(8, Color.White)),
-        .. rooms.Select((room, i) => AsOne(Box(room.X, room.Y, 100, 100, 20, "#FFF0A8", "#FFC65C"), Driver(room.Who, room.X, room.Y, 96)) is var lit && all ? lit : Named(room.Who, lit).With(i + 1)),
-    ]).Sized(size);
+    // They all get onto Bear's taxi.
+    static readonly string[] riders = ["🐕", "🐑", "🐈", "🐔", "🐒", "🐧", "🐿️", "🐥", "🐁", "🐌"];
 
-    // A whole town is on its way. In whatever is found there is somebody.
+    // Four, three, two, and one on top.
+    static Node Rider(int i, float x, float y, float size)
+    {
+        var row = i < 4 ? 0 : i < 7 ? 1 : i < 9 ? 2 : 3;
+        var place = i - new[] { 0, 4, 7, 9 }[row] - (3 - row) / 2f;
+        return Friend(riders[i], x + place * 400 * size, Pose.Cheer, size, y + row * 380 * size).Floating();
+    }
+
     public Node V8()
     {
-        static Node At(Mood hour, int answer) => Named("hour", Landscape(new(Place.Hills, hour), 1.2f, 0, 100)).With(answer);
-        static Node Way(float y, float height, float from = -480) => Flat("road", (from + 1020) / 2, y, 1020 - from, height, "#7C8597", 30);
-        var part = new C3_L04_V8();
-        return WithCounter(WithTutorial(part.LooksFor(Place.Hills,
-            [
-                At(Mood.Day, 0),
-                At(Mood.Evening, 4),
-                At(Mood.Night, 8),
-                Home(-735, -40, 1),
-                Oval(760, 120, 700, 150, "#8ED8FF", "#4BA6EA"),
-                // The train's rails.
-                Box(-230, -2, 620, 14, 4, "#6E4434"),
-                AsOne(SideBySide(11, 56).Select(x => Box(x - 230, -14, 22, 20, 4, "#A9744A"))),
-                Way(5, 60, from: 90),
-                Way(-150, 120),
-                Way(-320, 100),
-            ],
-            [
-                Playing("plane", "✈️",
-                    -260, 330, 250,
-                    plane => plane.Moves(-60, 400, 0, .5f).Turns(-30, 0, .5f).Moves(-260, 330, .7f, .7f).Turns(0, .7f, .5f),
-                    Pic("☁️", -330, 230, 150).Comes(0)),
-                Playing("helicopter", "🚁",
-                    230, 290, 250,
-                    helicopter => helicopter.Moves(230, 380, 0, .4f).Moves(230, 290, 1.2f, .5f),
-                    Pic("🐒", 250, 170, 150).Comes(.4f)),
-                Playing("boat", "⛵",
-                    780, 210, 250,
-                    boat => boat.Turns(14, 0, .3f).Turns(-14, .3f, .5f).Turns(0, .8f, .3f),
-                    Pic("💨", 930, 250, 130).Moves(890, 250, 0, .8f)),
-                Playing("train", "🚂",
-                    -240, 110, 250,
-                    train => train.Moves(-330, 110, 0, .6f).Moves(-240, 110, 1, .6f),
-                    Pic("☁️", -170, 250, 130).Comes(0).Moves(-60, 330, .1f, 1.5f)),
-                Playing("bus", "🚌",
-                    330, 95, 250,
-                    _ => Pic("our bus", 330, 95, 250).Moves(230, 95, 0, .6f).Moves(330, 95, 1, .6f)),
-                Playing("taxi", PictureOf("taxi"),
-                    -270, -85, 250,
-                    _ => Pic("Bear's taxi", -270, -85, 250).Bobs(0, 40, 0).Bobs(0, 40, .7f),
-                    Pic("🎶", -350, 30, 120).Comes(.1f)),
-                Playing("truck", PictureOf("truck"),
-                    110, -75, 280,
-                    _ => Pic("Bear's truck", 110, -75, 280).Moves(20, -75, 0, .6f).Moves(110, -75, 1, .6f),
-                    Pic("🛏️", 160, 50, 150).Comes(0).Moves(70, 50, 0, .6f).Moves(160, 50, 1, .6f)),
-                Playing("fire engine", PictureOf("fire engine"),
-                    560, -75, 290,
-                    _ => Pic("Panda's fire engine", 560, -75, 290),
-                    Pic("💦", 420, 60, 180).Comes(.1f).Moves(360, 110, .1f, .6f)),
-                Playing("bike", PictureOf("bike"),
-                    -60, -265, 230,
-                    _ => Pic(Doing("jun", Pose.RideABike), -60, -225, 300).Moves(-160, -225, 0, .7f).Moves(-60, -225, 1, .7f)),
-                Playing("motorbike", PictureOf("motorbike"),
-                    360, -260, 240,
-                    _ => Pic("Zarir's motorbike", 360, -225, 300).Turns(24, 0, .3f).Turns(0, .9f, .3f)),
-            ],
-            ("I need a taxi, and a truck for my bed.", "taxi,truck"),
-            ("Look up! Which two are in the sky?", "plane,helicopter"),
-            ("Tickets, please! Find the bus and the train.", "bus,train"),
-            ("Find the fast motorbike and the long ladder.", "motorbike,fire engine"),
-            ("Find the bike. And what does the wind push?", "bike,boat"),
-            ("It's raining! Find the bus and a taxi.", "taxi,bus"),
-            ("The truck is big. The motorbike is loud.", "truck,motorbike"),
-            ("Fire on the mountain! Who can help?", "fire engine,helicopter"),
-            ("I'm on my bike. Mum is on the train.", "train,bike"),
-            ("The boat has a sail. The plane has wings.", "boat,plane")),
-            "Find two things with two wheels.", "bike,motorbike"),
-            part,
-            View(new(Place.Hills, Mood.Night), 1.3f, 100, 60,
-                Pic("soft light", 0, 0, 1500).Floating(),
-                Home(0, -40, 1.15f, all: true),
-                Car("🚕", -600, -390, 480),
-                Car("our bus", 620, -390, 560),
-                Pic("💤", -500, 60, 150).Comes(.8f),
-                Pic("💤", 760, 160, 150).Comes(1.2f)))
+        static Node Sea() => Stretched("scenery/sea", 0, -370, 1980, 460);
+        var quiz = FindTwo(new C3_L04_V8(), Place.Hills,
+            new("Find two things with two wheels.", "bike,motorbike", Road(new(Place.Hills), 1.3f, 0, 140, Vehicle("bike", -260), Vehicle("truck", 250), Vehicle("motorbike", 710))),
+            new("I need a taxi, and a truck for my bed.", "taxi,truck", Road(new(Place.Street), 1.4f, 200, 140, Vehicle("truck", -250), Vehicle("bike", 240, 400), Vehicle("taxi", 700))),
+            new("Look up! Which two are in the sky?", "plane,helicopter", Road(new(Place.Mountains), 1.3f, 0, 140, Vehicle("taxi", 230, 430), Vehicle("plane", -230, y: -20), Vehicle("helicopter", 660, y: -20))),
+            new("Tickets, please! Find the bus and the train.", "bus,train", Road(new(Place.Airport), 1.5f, -200, 140, Vehicle("bus", 250), Vehicle("train", -260), Vehicle("motorbike", 710, 420))),
+            new("Find the fast motorbike and the long ladder.", "motorbike,fire engine", Road(new(Place.Desert), 1.3f, 0, 140, Vehicle("motorbike", -250), Vehicle("fire engine", 240, 500), Vehicle("taxi", 720, 420))),
+            new("Find the bike. And what does the wind push?", "bike,boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Vehicle("boat", 690, 430, y: -70), Vehicle("bike", -250), Vehicle("truck", 240, 420))),
+            new("It's raining! Find the bus and a taxi.", "taxi,bus", Road(new(Place.Street, Mood.Rain), 1.6f, -200, 140, Vehicle("motorbike", -260, 420), Vehicle("taxi", 230), Vehicle("bus", 710))),
+            new("The truck is big. The motorbike is loud.", "truck,motorbike", Road(new(Place.Hills, Mood.Evening), 1.5f, 200, 140, Vehicle("bike", 740, 380), Vehicle("truck", 280, 560), Vehicle("motorbike", -260))),
+            new("Fire on the mountain! Find two who can help.", "fire engine,helicopter", Road(new(Place.Mountains, Mood.Evening), 1.4f, 0, 140,
+                Pic("🔥", -300, 130, 330).Floating(), Pic("🔥", -60, 90, 230).Floating(), Vehicle("bike", -260, 380), Vehicle("fire engine", 240), Vehicle("helicopter", 690, y: -20))),
+            new("I'm on my bike. Mum is on the train.", "train,bike", Road(new(Place.Hills, Mood.Night), 1.3f, 0, 140, Vehicle("train", 690, 520), Vehicle("taxi", 220, 420), Vehicle("bike", -260))),
+            new("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Night), 1.3f, 0, 160, Sea(), Vehicle("plane", 660, y: -10), Vehicle("boat", -230, 560, y: -330), Vehicle("helicopter", 220, 420, y: -60))));
+        quiz.Add(Pic("Bear's taxi", -790, -310, 310).Floating());
+        for (var i = 0; i < riders.Length; i++) quiz.Add(Named($"rider {i}", AsOne(new PopUp(), Rider(i, -780, -250, .24f))).With(answer: i + 1));
+        return WithCounter(quiz, quiz.Get<QuizPart>()!, Road(new(Place.Street, Mood.Night), 1.3f, 0, 140,
+                Friend("mum", -620, Pose.Wave, 1.05f, -430),
+                AsOne([.. riders.Select((_, i) => Rider(i, 0, 10, .34f).Bobs(0, 40, .4f + i * .15f)), Pic("Bear's taxi", 0, -90, 640).Floating()]).At(900, -110).Moves(200, -110, .1f, 1.6f)))
             .Ends("mum", "Welcome home, Jun!");
     }
 }
