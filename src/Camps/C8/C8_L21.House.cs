@@ -75,9 +75,8 @@ public sealed partial class C8_L21
             [.. rooms.Select(r => (r.Doing, (Sprite?)null))],
             [
                 .. rooms.Select((r, i) => new Lacking(
-                    new Backdrop(r.Where, Mood.Night),
-                    Flat("dark", 0, 0, 1960, 1120, "#10152E80", 0),
-                    Pill("light", Speaker, 110, 980, 860, "#FFE58A50"),
+                    new Backdrop(r.Where, Mood.Evening),
+                    Candlelight(Speaker, 110, 1050),
                     r.InTheDark,
                     Bubble())
                 {
@@ -102,7 +101,8 @@ public sealed partial class C8_L21
 
         static Node OnHisHands() => Pic(Doing("panda", Pose.Cheer), Speaker, 150, 680).Turned(180).Floating();
 
-        static Node Cupboard(Node? inside = null) => Group("cupboard", Speaker, 300, 0, 0,
+        static Node Cupboard(Node? inside = null) => Group("cupboard", Speaker, 270, 0, 0,
+            Flat("next one", -530, 0, 520, 400, "#A9683F", 24).With(Flat("door", -126, 0, 236, 360, "#C98E5C", 16), Flat("door", 126, 0, 236, 360, "#C98E5C", 16)),
             Flat("box", 0, 0, 520, 400, "#A9683F", 24),
             Flat("left door", -126, 0, 236, 360, "#C98E5C", 16),
             Flat("right door", 126, 0, 236, 360, "#C98E5C", 16),

@@ -35,7 +35,7 @@ public sealed partial class C8_L21 : Lesson
 
     public override Phrase[] Tale => ["Suddenly it was dark.", "Everybody saw a monster on the wall.", "It was the shadow of Bear, who was looking for cake."];
 
-    const string Shadow = "mouse and her shadow", PowerCut = "power cut", Bowl = "upturned bowl", Sock = "pink sock";
+    const string Shadow = "mouse and her shadow", PowerCut = "power cut", Bowl = "upturned bowl", Sock = "pink sock", Gloom = "room by candlelight", HandAsDog = "dog of five fingers";
 
     static readonly Color shade = "#30334F";
 
@@ -67,6 +67,33 @@ public sealed partial class C8_L21 : Lesson
             Pill("light", 0, -120, 330, 330, "#FFE58A"),
             Pic("🔌", 0, -120, 270),
         ]);
+        Sprite.Paint(Gloom, 512, canvas =>
+        {
+            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(256, 256), 256, [(Color)"#FFC45A58", (Color)"#FFA63C40", (Color)"#5A2C3A78", (Color)"#141A40D0", (Color)"#0E1330E4"], [0, .16f, .3f, .48f, .8f], SKShaderTileMode.Clamp) };
+            canvas.DrawRect(0, 0, 512, 512, light);
+        });
+        // Two fingers are the nose, the little one is the chin, and the thumb is an ear.
+        Sprite.Paint(HandAsDog, 512, (canvas, about) =>
+        {
+            var isShadow = about[0] == "shadow";
+            using var paint = new SKPaint { Color = isShadow ? shade : (Color)"#FFD0AE", IsAntialias = true, StrokeCap = SKStrokeCap.Round };
+            using var seam = new SKPaint { Color = (Color)"#E09C78", IsAntialias = true, StrokeCap = SKStrokeCap.Round };
+            Stroke(20, 330, 190, 260, 130, paint);
+            Stroke(175, 235, 225, 255, 170, paint);
+            Stroke(160, 190, 120, 70, 56, paint);
+            Stroke(230, 190, 420, 222, 62, paint);
+            Stroke(230, 240, 440, 258, 60, paint);
+            Stroke(220, 310, 360, 372, 54, paint);
+            if (isShadow) return;
+            Stroke(270, 226, 430, 241, 7, seam);
+            Stroke(185, 180, 215, 215, 7, seam);
+
+            void Stroke(float x, float y, float toX, float toY, float wide, SKPaint with)
+            {
+                with.StrokeWidth = wide;
+                canvas.DrawLine(x, y, toX, toY, with);
+            }
+        });
         Sprite.Paint(Bowl, 512, () =>
         {
             var bowl = Pic("plain-bowl", 0, -110, 520);
@@ -87,13 +114,10 @@ public sealed partial class C8_L21 : Lesson
             Pill("pupil", 0, -size * .05f, size * .45f, size * .55f, Color.Ink))));
 
     // The room by the light of a candle or a torch.
-    static Node Dark(float x, float y, float wide, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Night),
-    [
-        Flat("dark", 0, 0, 1960, 1120, "#10152E90", 0),
-        Pill("light", x, y, wide * 1.25f, wide, "#FFE58A38"),
-        Pill("light", x, y, wide * .95f, wide * .76f, "#FFE58A44"),
-        .. with,
-    ]);
+    static Node Dark(float x, float y, float wide, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), [Candlelight(x, y, wide), .. with]);
+
+    // Warm where the light is, and blue night around it.
+    static Node Candlelight(float x, float y, float wide) => Pic(Gloom, x, y, wide * 3.4f).Floating();
 
     // Bear as his shadow shows him: both arms up, and a horn on his head.
     static Node Monster(float x, float size = 1) => Pic("outline/monster", x, 40, 1040 * size).Floating();
@@ -168,9 +192,9 @@ public sealed partial class C8_L21 : Lesson
                 Friend("bear", -60, Pose.Head, 1, wears: Bowl).Feels(Feeling.Shy))),
         ([("panda surprised", "Fox? Were you still painting?")],
             Page(new Backdrop(Place.LivingRoom, Mood.Evening),
-                Friend("panda", -260, Pose.Stand, 1.35f).Dressed("#FF7FB5", "#3DA0FF", shoes: "#57C568", otherShoe: "#FFC93C"),
-                Pill("blot", -470, -330, 210, 50, "#FF7FB5"),
-                Pill("blot", -80, -345, 160, 40, "#57C568"),
+                Friend("panda", -500, Pose.Stand, 1.35f).Dressed("#FF7FB5", "#3DA0FF", shoes: "#57C568", otherShoe: "#FFC93C"),
+                Pill("blot", -710, -330, 210, 50, "#FF7FB5"),
+                Pill("blot", -320, -345, 160, 40, "#57C568"),
                 Friend("fox", 380, Pose.Paint, 1.15f).Feels(Feeling.Shy))));
 
     public Node V3()
@@ -178,7 +202,7 @@ public sealed partial class C8_L21 : Lesson
         (string Who, string Does, Sprite Thing, Pose Pose, string? Holds, string Asked, string Then, string Reply)[] five =
         [
             ("dad", "cooking", "frying-pan",
-                Pose.Cook, null, "Who has a pancake on his hat?", "What was he doing?", "Dad was cooking when it went dark."),
+                Pose.Cook, null, "Who has a pancake on his head?", "What was he doing?", "Dad was cooking when it went dark."),
             ("owl", "reading", "📖",
                 Pose.Read, null, "Who sees best at night?", "But what was she doing?", "Owl was reading in the dark. She didn't notice!"),
             ("rabbit", "brushing her teeth", "🪥",
@@ -188,7 +212,7 @@ public sealed partial class C8_L21 : Lesson
                 Pose.SleepInBed, null, "Who asked \"What power cut?\" in the morning?", "What was he doing?",
                 "Jun was sleeping, and he slept on."),
             ("pip", "drinking", "🥤",
-                Pose.Drink, null, "Who has a wet yellow tummy?", "What was she doing with her cocoa?",
+                Pose.Drink, null, "Who has a brown spot on her tummy?", "What was she doing with her cocoa?",
                 "Pip was drinking. Then her mouth wasn't there."),
         ];
         const float width = 346;
@@ -232,7 +256,7 @@ public sealed partial class C8_L21 : Lesson
             {
                 "dad" => friend.OnFace(Pic("pancake", 0, 0, 0), -.6f, .62f),
                 "rabbit" => friend.OnFace(Pic("🫧", 0, 0, 0), .28f, .6f),
-                "pip" => AsOne(friend, Pic("💧", 0, -130, 180)),
+                "pip" => AsOne(friend, Pill("cocoa", 5, -130, 110, 84, "#A06A45"), Pic("☕", 110, -240, 120).Turned(-70)),
                 _ => friend,
             };
         }
@@ -244,25 +268,30 @@ public sealed partial class C8_L21 : Lesson
         Pill("lamp", 0, 320, 300, 220, shines ? "#FFE58A" : "#3B4564"),
         Flat("hat", 0, 440, 360, 60, "#5B6E91", 30));
 
+    static Node DogOnTheWall(float x, float size) => AsOne(
+        Flat("wall", 0, 0, 1960, 1120, "#FFDF94", 0),
+        Candlelight(x, 60, 1150),
+        Pic($"{HandAsDog}/shadow", x, 40, size).Floating().Wobbles(5, .6f, .4f).Wobbles(5, 1.4f, .4f));
+
     public Node V4() => SteppedTale.Then(new Intro_C8_L21_V4(), ChangingPhotos.Of(new C8_L21_V4_quiz(), Place.Night,
             ("lamp", Lamp(false), Lamp(true), "At ten somebody mended the line.", "Here I am again! Did you miss me?", "mum"),
             ("carrot",
                 Page(new Backdrop(Place.Kitchen, Mood.Night), Pic("🥕", 0, 0, 800)),
                 Page(
-                    new Backdrop(Place.Kitchen, Mood.Night),
-                    Pill("light", 0, 0, 1300, 1000, "#FFE58A55"),
+                    new Backdrop(Place.Kitchen, Mood.Evening),
+                    Candlelight(200, 200, 1100),
                     Pic("🥕", 0, -60, 800),
                     Pic("🔥", 250, 330, 320)),
                 "What did Dad find in the drawer?", "I can't burn, but I'm good for your eyes.", "rabbit"),
             ("sky",
-                Page(new Backdrop(Place.Hills, Mood.Night), Pic("☁️", -420, 220, 760), Pic("☁️", 430, 160, 820)),
+                Page(new Backdrop(Place.Hills, Mood.Night), Pic("⭐", -110, 330, 260), Pic("⭐", 800, 330, 230), Pic("☁️", -420, 220, 760), Pic("☁️", 430, 160, 820)),
                 Page(new Backdrop(Place.Hills, Mood.Night),
                 [
                     .. Enumerable.Range(0, 26).Select(i => Pic("⭐", i * 271 % 1800 - 900, i * 397 % 560 - 70, 90 + i % 3 * 50)),
                 ]),
                 "What can you see when all the lamps are off?", "We were here all the time.", "owl"),
             ("door",
-                Page(Place.Room, Pic("🚪", 0, 20, 980)),
+                Page(Place.Room, Pic("🚪", 0, 20, 980), Pic("soup", 420, -300, 260), Pic("❗", 420, 180, 300)),
                 Page(Place.Room,
                     Flat("night", -60, 20, 560, 900, "#24305E", 20),
                     Friend("👩🏻‍🦰", -60, Pose.Hold, 1.5f, -430, "soup"),
@@ -270,7 +299,7 @@ public sealed partial class C8_L21 : Lesson
                 "Knock, knock! Who didn't want to be alone?", "Good evening! I'm number nine.", "grandma"),
             ("hand",
                 Page(Place.Room, Pic("🤚🏻", 0, 0, 800)),
-                Page(Place.Room, Flat("wall", 0, 0, 1960, 1120, "#FFE9A8", 0), ShadowOf("🐕", 900).At(200, 60), Pic("🤚🏻", -720, -300, 380)),
+                Page(Place.Room, DogOnTheWall(330, 1000), Pic($"{HandAsDog}/lit", -600, -190, 560).Floating()),
                 "It has five fingers and can't bark. Or can it?", "Woof! Now fold your thumb.", "fox")),
         ("jun", "At eight the whole street was dark.",
             Page(
@@ -289,22 +318,20 @@ public sealed partial class C8_L21 : Lesson
         ("jun", "The neighbours came out with chairs.",
             Page(new Backdrop(Place.Street, Mood.Night),
             [
-                Flat("dark", 0, 0, 1960, 1120, "#10152EC0", 0),
-                Pill("light", -280, -230, 700, 560, "#FFE58A38"),
-                Pill("light", 280, -230, 700, 560, "#FFE58A38"),
+                Candlelight(0, -200, 1000),
                 .. new[] { ("👩🏻‍🦰", -560f), ("dad", 0f), ("👨🏻‍🦱", 560f) }.SelectMany(n => new[]
                 {
-                    Pic("🪑", n.Item2, -150, 440),
-                    Friend(n.Item1, n.Item2, Pose.Sit, .85f, -240),
+                    Pic("🪑", n.Item2, -170, 560),
+                    Friend(n.Item1, n.Item2, Pose.Sit, .95f, -330),
                 }),
-                Pic("🕯️", -280, -290, 170),
-                Pic("🕯️", 280, -290, 170),
+                Pic("🕯️", -280, -330, 200),
+                Pic("🕯️", 280, -330, 200),
             ])),
         ("jun", "We played shadows on the wall. My hand was a dog.",
             Page(Place.Room,
-                Flat("wall", 0, 0, 1960, 1120, "#FFE9A8", 0),
-                ShadowOf("🐕", 720).At(330, 90),
-                Friend("jun", -480, Pose.Point, 1.2f).FacingRight())),
+                DogOnTheWall(380, 860),
+                Friend("jun", -520, Pose.Point, 1.25f).FacingRight(),
+                Pic($"{HandAsDog}/lit", -190, -20, 270).Floating())),
         ("jun", "When the light came back, everybody said \"Oh no!\"",
             Page(Place.LivingRoom,
                 Pic("💡", 0, 350, 260).Comes(.4f),
@@ -319,11 +346,11 @@ public sealed partial class C8_L21 : Lesson
         // What comes with the answer, around whoever is meant.
         (string Line, string Answer, string Right, string Wrong, Node Comes)[] asked =
         [
-            ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.", Says("Hello!", 120, 330, 330).Floating()),
+            ("It's black, it's flat, and it has your feet.", "shadow", "Say hello to your shadow!", "It's never in a book.", Says("Hello!", 330, 150, 330).Floating()),
             ("It lives in my storybook and wears pink socks.", "monster", "He's a very shy monster.", "Light can't make it.",
-                AsOne(Pic(Sock, -60, -150, 110), Pic(Sock, 60, -150, 110))),
+                AsOne(Pic(Sock, -60, -100, 110), Pic(Sock, 60, -100, 110))),
             ("At noon it's short, and in the evening it's long.", "shadow", "Evening shadows have long legs.", "Look at the ground!",
-                Pic("outline/mouse", 170, 130, 760).Floating()),
+                Pic("outline/mouse", 110, 60, 600).Floating()),
             ("It has three eyes, so it needs three glasses.", "monster", "The monster reads well now.", "Count the eyes!",
                 AsOne(SideBySide(3, 88).Select((x, i) => Pic("👓", x, i == 1 ? 125 : 100, 110)))),
             ("Turn off the torch, and it's gone.", "shadow", "No light, no shadow.", "It needs a lamp.",
@@ -331,11 +358,11 @@ public sealed partial class C8_L21 : Lesson
             ("It screamed, and I screamed. Now we're friends.", "monster", "We were both a bit scared.", "The other one can't speak.",
                 AsOne(Friend("rabbit", -230, Pose.Hug, .62f, -225), Pic("❤️", -90, 230, 150).Comes(.4f))),
             ("My lamp, your lamp, every lamp in town!", "power cut", "Yes, it was a power cut.", "Look out of the window!",
-                AsOne(SideBySide(3, 170).Select(x => Pic("🕯️", x, -130, 190)))),
+                AsOne(SideBySide(3, 170).Select(x => Pic("🕯️", x, -40, 190)))),
             ("Only my lamp is off, and Mum is singing.", "bedtime", "Shh! Close your eyes.", "The street is still bright.",
-                AsOne(Friend("mum", 230, Pose.Sing, .6f, -225), Pic("💤", -150, 250, 150))),
+                AsOne(Friend("mum", -250, Pose.Sing, .6f, -225), Pic("💤", 120, 250, 150))),
             ("The fridge is warm, and the lift is asleep.", "power cut", "We ate all the ice cream. We had to!", "Is the fridge tired? No!",
-                AsOne(Pic("🍦", -190, -110, 230), Pic("🍨", 0, -120, 230), Pic("🍧", 190, -110, 230))),
+                AsOne(Pic("🍦", -190, -20, 230), Pic("🍨", 0, -30, 230), Pic("🍧", 190, -20, 230))),
             ("My teeth are clean. \"Only one more page!\"", "bedtime", "All right, two.", "I'm in my pyjamas.",
                 AsOne(Pic("📖", -120, 230, 210), Pic("📖", 130, 230, 210).Comes(.7f))),
         ];
@@ -357,29 +384,29 @@ public sealed partial class C8_L21 : Lesson
             cards = [.. cards.Select(c => new Card { _identifier = c.Name })],
             cardTransList =
             [
-                .. cards.Select((c, i) => Group(c.Name, 215 + (i % 2 * 2 - 1) * 330, 60, 560, 640,
+                .. cards.Select((c, i) => Group(c.Name, 215 + (i % 2 * 2 - 1) * 330, i < 2 ? 310 : -105, 600, 400,
                     new Shape { Color = Color.Clear },
-                    RightMark(560, 640),
-                    Group("face", 0, 0, 560, 640, Pic(c.Picture, 0, 50, 520), Pill("sign", 0, -265, 420, 110, "#FFF6DC", Text(c.Name, 76, 0, 0, 400, weight: 800))),
-                    WrongSign(260))),
+                    RightMark(600, 400),
+                    Group("face", 0, 0, 600, 400, Pic(c.Picture, 0, 20, 400)),
+                    WrongSign(220))),
             ],
         };
         foreach (var card in part.cardTransList)
-            part.Changes(card.Name, new() { Does = card.Add(Later(WithEachQuestion(asked.Select(a => a.Answer == card.Name ? a.Comes : AsOne())))), Stays = false });
-        foreach (var later in part.cardTransList[2..]) later.Hide();
+        {
+            part.Changes(card.Name, new() { Does = card.Add(Later(WithEachQuestion(asked.Select(a => a.Answer == card.Name ? a.Comes : AsOne())).Sized(.77f).At(0, -20))), Stays = false });
+            card.Add(Pill("sign", 0, -160, 350, 84, "#FFF6DC", Text(card.Name, 64, 0, 0, 330, weight: 800)));
+        }
         return On(Place.Bedroom, Scene(part,
         [
-            Flat("dark", 0, 0, 1960, 1120, "#10152E90", 0),
-            Pill("beam", 215, 60, 1500, 960, "#FFE58A50"),
-            Host(holds: "🔦").At(-690, Ground),
+            Candlelight(180, 60, 1500),
+            Host(holds: "🔦").At(-790, Ground),
             .. part.cardTransList,
-        ])).In(Mood.Night);
+        ])).In(Mood.Evening);
     }
 
     public Node V6()
     {
-        static Node Room(float x, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Night),
-            [Flat("dark", 0, 0, 1960, 1120, "#10152E80", 0), Pill("light", x, -60, 820, 820, "#FFE58A55"), .. with]);
+        static Node Room(float x, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, Mood.Evening), [Candlelight(x, -60, 1050), .. with]);
         return Song("mei,rabbit",
             ("What were you doing at eight last night?",
                 Room(-300, Friend("mei", -300, Pose.Sing, 1.2f), Friend("jun", 480, Pose.Hold, 1.05f, holds: "🔦"))),
@@ -443,7 +470,6 @@ public sealed partial class C8_L21 : Lesson
         [
             .. pages.Select((p, i) => Later(Puzzle($"page {i + 1}", p.Line).With(new Instead { of = blown }))),
             blown,
-            Pill("light", -620, -60, 620, 760, "#FFE58A30"),
             Friend("mouse", -780, Pose.Hold, 1.15f, holds: "📖"),
             part.ship,
             Later(Cover("gameover", Color.Ink.Fade(.35f),
