@@ -14,21 +14,7 @@ public class C10_L12_V4 : CardQuizPart
 
 public class C10_L12_V6 : C10_L12_V4;
 
-/// <summary>Each question has a picture, one of the first children.</summary>
-public class C10_L12_V8 : C10_L12_V4
-{
-    public override IEnumerable<string> Lacks()
-    {
-        if (Node.Children.Count < problems.Length) yield return "a picture for each question";
-        foreach (var lack in base.Lacks()) yield return lack;
-    }
-
-    protected override void TellQuestion()
-    {
-        Node.Children.Take(problems.Length).ShowOnly(questionNum);
-        base.TellQuestion();
-    }
-}
+public class C10_L12_V8 : C10_L12_V4;
 
 /// <summary>"speaker1" is there for the first frame, "speaker" for the next ones, and the last frame belongs to "me". There may be none of them.</summary>
 public class C10_L12_V1 : C10_L09_V1
@@ -97,28 +83,5 @@ public class C10_L12_V7 : CardQuizPart
         var mine = Round;
         yield return 1;
         if (mine == Round) TellQuestion();
-    }
-}
-
-/// <summary>Is seen alone until the next one comes. With the last one all of them stand side by side.</summary>
-public sealed class StandsAlone : Component
-{
-    bool hasCome;
-
-    protected override void OnShown()
-    {
-        hasCome = true;
-        StandsAlone[] all = [.. Node.Above<Part>()!.Node.AllBelow<StandsAlone>()];
-        if (all.All(one => one.hasCome))
-            foreach (var one in all) one.Join();
-        else
-            foreach (var earlier in all.Where(one => one.hasCome && one != this)) earlier.Node.FadeTo(0, .3f);
-    }
-
-    void Join()
-    {
-        Node.MoveTo(Node.Position with { X = 0 }, .5f);
-        Node.ScaleTo(1, .5f);
-        Node.FadeTo(1, .5f);
     }
 }

@@ -4,7 +4,7 @@ using static Kestova.Camps.AskedCards;
 namespace Kestova.Camps;
 
 /// <summary>Friends lie on a hill, and clouds show what they're going to be. The last cloud is a mirror.</summary>
-public sealed class C10_L12 : Lesson
+public sealed partial class C10_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("When I grow up", "🧑‍🚀");
 
@@ -219,147 +219,6 @@ public sealed class C10_L12 : Lesson
         ("dancer", PictureOf("dancer")),
     ];
 
-    // Whoever wishes for a job has it at once.
-    public Node V4()
-    {
-        static Node Job(string name, float x, float y, float size, Node waits, params IEnumerable<IPiece?> found) =>
-            Spot(name, x, y + 220 * size, 330 * size, 460 * size, waits, found);
-        return new C10_L12_V4().LooksFor(Place.Hills,
-            [
-                Scenic.Oval(220, -500, 2400, 1190, "#BFE58E", "#8CCB62"),
-                Pic("🌕", 560, 380, 210),
-                Host(),
-            ],
-            [
-                Job("pilot", -180, 50, .56f,
-                    AsOne(Pic("✈️", -30, 190, 210), Friend(Pilot, -180, Pose.Wave, .46f, 50)),
-                    Group("flies", -60, 190, 0, 0, Pic(Doing("jun", Pose.Cheer), 0, 75, 210), Pic("✈️", 0, 0, 290))
-                        .Moves(-430, 330, .2f, .9f).Moves(-150, 350, 1.1f, 1.3f).Sounds("fx:whoosh", .2f)),
-                Job("judge", 310, 70, .56f,
-                    Friend(Judge, 310, Pose.Stand, .46f, 70, holds: "🔨"),
-                    Friend("owl", 310, Pose.PointUp, .46f, 80).Wearing("curly #F4F1EA"),
-                    Friend("mouse", 180, Pose.Shout, .5f, 60),
-                    Friend("zarir", 440, Pose.Shout, .38f, 60)),
-                Job("programmer", 800, 30, .56f,
-                    Friend(Programmer, 800, Pose.Type, .46f, 30),
-                    Friend("mei", 830, Pose.Type, .46f, 30),
-                    Friend("robot", 670, Pose.Bow, .42f, 0)),
-                Job("astronaut", -390, -345, .64f,
-                    AsOne(Pic("🚀", -220, -220, 260), Friend(Astronaut, -390, Pose.Wave, .53f)),
-                    Group("flies", -220, -220, 0, 0, Pic("🚀", 0, 0, 260), Pic("🐌", -10, 90, 130))
-                        .Moves(560, 380, .2f, 1.3f).Sounds("fx:whoosh", .2f).Leaves(1.5f),
-                    Pic("🐌", 550, 470, 130).Comes(1.5f),
-                    Pic("🚩", 630, 465, 90).Comes(2.2f)),
-                Job("chef", 90, -345, .64f,
-                    Friend(Chef, 90, Pose.Hold, .5f, holds: "🥄"),
-                    Friend("fox", 110, Pose.Cook, .52f, wears: "cooks-hat").Does(Pose.Eat, 1.8f).Gets("🍲", 1.8f)),
-                Job("dancer", 600, -345, .64f,
-                    AsOne(Floor(), Pic(Dancer, 600, -190, 290)),
-                    Floor().Trembles(),
-                    Friend("bear", 600, Pose.Dance, .56f, -330).Bobs(0, 50, .2f).Bobs(0, 50, 1.1f)),
-            ],
-            ("Snail wants to see the moon from close up.", "astronaut"),
-            ("Fox wants to wear a tall white hat.", "chef"),
-            ("Bear has new shoes and strong legs.", "dancer"),
-            ("Mei's robot must learn to say please.", "programmer"),
-            ("Who was first at the pie? Owl wants to find out.", "judge"),
-            ("Jun wants to drive above the clouds.", "pilot"))
-            .Answering("pip",
-                ("astronaut", "The first astronaut who never runs."),
-                ("chef", "The chef ate the soup of the day."),
-                ("dancer", "A big dancer needs a big floor."),
-                ("programmer", "Now it says: please, beep, dear programmer!"),
-                ("judge", "The judge says: you'll both wash up!"),
-                ("pilot", "Bread or cake, madam?"));
-
-        static Node Floor() => AsOne(
-            Scenic.Oval(600, -335, 400, 100, "#E0527A", "#B93A60"),
-            Scenic.Oval(600, -322, 370, 80, "#FFD98A", "#F2B95A"));
-    }
-
-    // What the child can read comes to life in the museum: first large and alone, and in the end all side by side.
-    public Node V5() => ReadTheCard(
-    [
-        (Taught("astronaut", "Astronaut! On the moon she can jump over you."), Alone(-455, 1.1f, Friend(Astronaut, 0, Pose.Jump, .5f, 0))),
-        (Taught("programmer", "Programmer! Somebody should warm his tea."), Alone(-255, 1.3f,
-        [
-            .. SideBySide(3, 88).Select(x => Pic("🖥️", x, 345, 80)),
-            .. SideBySide(2, 250).Select(x => Pic("🖥️", x, 255, 80)),
-            Friend(Programmer, 0, Pose.Drink, .5f, 0, holds: "☕"),
-        ])),
-        (Taught("judge", "Judge! Knock, knock, and it's quiet."), Alone(-65, 1.35f, Friend(Judge, 0, Pose.PointUp, .5f, 0, holds: "🔨"))),
-        (Taught("chef", "Chef! And what's for dinner?"), Alone(125, 1.1f, Friend(Chef, 0, Pose.Eat, .5f, 0, holds: "🥄"))),
-        (Taught("dancer", "Dancer! My toe says no."), Alone(320, 1.6f, Pic(Dancer, 0, 130, 260))),
-        (Taught("grow up", "Grow up! His shoes can't wait."), Alone(520, 1.35f, Friend("jun", -45, Pose.Stand, .3f, 0), Friend("jun", 35, Pose.Cheer, .56f, 0))),
-        (Taught("famous", "Famous! Even her socks have fans."), Alone(700, 1.3f, Friend("pip", 0, Pose.Wave, .6f, 0))),
-        (Taught("travel", "Travel! Send me a card."), Alone(870, 1, Friend("rabbit", 0, Pose.Walk, .56f, 0, holds: "🧳"))),
-    ]).Asks(
-        ("Her suit is white, and her boots are heavy.", "astronaut"),
-        ("He has five screens and cold tea.", "programmer"),
-        ("Silence in court!", "judge"),
-        ("She chops, boils and tastes.", "chef"),
-        ("She stands on one toe and smiles.", "dancer"),
-        ("Small, bigger, tall! What is Jun going to do?", "grow up"),
-        ("Who's that? Quick, a photo!", "famous"),
-        ("One suitcase and the whole world! What do I do?", "travel"));
-
-    static Node Alone(float x, float size, params IEnumerable<IPiece?> who) => Group("", x, Ground + 150, 190, 300,
-        Group("alone", Math.Clamp(x, -330, 780) - x, -150, 0, 0, [new StandsAlone(), .. who]).Sized(size));
-
-    // Only their shadows fall on the curtain, until somebody is named and steps out.
-    public Node V6()
-    {
-        (string Name, Sprite Who, Sprite Thing)[] behind =
-        [
-            ("programmer", Doing(Programmer, Pose.Hold, "⌨️"), "💻"),
-            ("judge", Doing(Judge, Pose.Hold, "🔨"), "⚖️"),
-            ("dancer", PictureOf("dancer"), "🎶"),
-            ("astronaut", Doing(Astronaut, Pose.Wave), "🌙"),
-            ("teacher", Doing(Teacher, Pose.Read), "📖"),
-            ("chef", Doing(Chef, Pose.Hold, "🥄"), "🍲"),
-        ];
-        return new C10_L12_V6().LooksFor(Place.Theatre,
-            [
-                Scenic.Box(215, 70, 1480, 800, 30, "#FFF3CF", "#FFDF9A").Edged(20, "#C0392B"),
-                Host(),
-            ],
-            [
-                .. behind.Zip(SideBySide(6, 236), (b, x) => Spot(b.Name,
-                    215 + x, -60, 230, 520,
-                    AsOne(Shadow(b.Who, 215 + x, -130, 430), Shadow(b.Thing, 215 + x, 220, 160)),
-                    [
-                    Scenic.Oval(215 + x, -325, 260, 70, "#FFFFFFC0"),
-                    .. Acts(b.Name, 215 + x),
-                ])),
-            ],
-            ("I'm going to be this because I love numbers and robots.", "programmer"),
-            ("I'm going to work at night, with the whole Earth under my feet.", "astronaut"),
-            ("Everybody must be fair. That's why I want this job.", "judge"),
-            ("I never sit still when there's music.", "dancer"),
-            ("I know what you had for lunch, because I made it.", "chef"),
-            ("I'm going to help children to read.", "teacher"))
-            .Answering("zarir",
-                ("programmer", "My first words were zero and one."),
-                ("astronaut", "Goodnight, China! Goodnight, Africa!"),
-                ("judge", "I've even got the right voice."),
-                ("dancer", "My chair is always empty."),
-                ("chef", "Was it good? Say yes!"),
-                ("teacher", "A, B, C … and that's only Monday."));
-
-        static Node Shadow(Sprite of, float x, float y, float size) =>
-            Group("shadow", x, y, size, size, new Picture(of) { Color = "#3D2F57", Touchable = false });
-
-        static Node[] Acts(string name, float x) => name switch
-        {
-            "judge" => [Friend(Judge, x, Pose.PointUp, .62f), Pic("⚖️", x, 220, 160).Comes(.4f)],
-            "chef" => [Friend(Chef, x, Pose.Eat, .58f, holds: "🥄"), Pic("🍜", x, 220, 160).Comes(.4f)],
-            "dancer" => [Pic(Dancer, x, -170, 340).Bobs(0, 60, .1f).Bobs(0, 60, 1), Pic("🎶", x, 220, 160).Comes(.4f)],
-            "astronaut" => [Pic("🌏", x, -280, 170).Comes(.4f), Friend(Astronaut, x, Pose.Wave, .5f).Moves(x, -210, .2f, 1.6f), Pic("🌙", x, 230, 150).Comes(.4f)],
-            "teacher" => [Friend(Teacher, x, Pose.Read, .62f), Text("ABC", 92, x, 220, 230, weight: 800).Comes(.4f)],
-            _ => [Friend(Programmer, x, Pose.Hold, .62f, holds: "⌨️"), Text("0110", 92, x, 220, 230, weight: 800).Comes(.4f)],
-        };
-    }
-
     public Node V7()
     {
         (string Line, string[] Cards)[] show =
@@ -411,53 +270,6 @@ public sealed class C10_L12 : Lesson
                 Artist(x, pose, .5f, 90).Moves(to, 250, .05f, .35f).Grows(1.25f, .05f, .7f)
                     .Moves(to, who == Dancer ? -170 : -345, .4f, .35f).Sounds("fx:bounce", .7f));
         }
-    }
-
-    public Node V8()
-    {
-        (string Line, Sprite[] Packed, string Answer, string Reply)[] asked =
-        [
-            ("Whose bag is this?", ["space-helmet", "rubber-boots", "🥫"], "astronaut", "Don't forget your teddy. He floats!"),
-            ("Somebody will be awake all night.", ["⌨️", "☕", "☕"], "programmer", "One more line, and then bed."),
-            ("These shoes never walk.", ["🩰", "🎀", "🎶"], "dancer", "They only fly."),
-            ("I can smell dinner in this suitcase.", ["🥄", "🍋", "cooks-hat"], "chef", "Soup in the side pocket!"),
-            ("Knock, knock! And nobody opens.", ["🔨", "📕", "⚖️"], "judge", "Silence! The judge is packing."),
-            ("Somebody is going to get up at five.", ["👒", "🌱", "🥚"], "farmer", "The hen is in the other bag."),
-        ];
-        (string Name, string Who)[] people =
-            [("farmer", Farmer), ("judge", Judge), ("astronaut", Astronaut), ("chef", Chef), ("programmer", Programmer), ("dancer", Dancer)];
-        const float middle = 215, window = 250;
-        var part = new C10_L12_V8();
-        part.Knows([.. people.Select(p => (p.Name, (Sprite?)null))], [.. asked.Select(a => (a.Line, a.Answer, a.Reply, ""))]);
-        part.cardTransList = [.. people.Zip(SideBySide(6, 246), (p, x) => Traveller(p.Name, p.Who, middle + x))];
-        var train = Group("train", middle, 95, 1560, 670,
-        [
-            new Shape { Color = "#4F8FE8", Bottom = "#2F69C4", Radius = 60, Touchable = false },
-            Flat("stripe", 0, -30, 1560, 36, Color.Yellow, 0),
-            .. SideBySide(6, 246).Select(x => Flat("window", x, window - 95, 222, 276, "#DDF4FF", 34).Edged(12, Color.White)),
-        ]);
-        train.Lowered = true;
-        return On(Place.Station, Scene(part,
-        [
-            .. asked.Select((a, i) =>
-            {
-                var bag = Group("bag", middle, -160, 0, 0,
-                [
-                    Pic("open-suitcase", 0, -10, 400),
-                    .. a.Packed.Zip(SideBySide(3, 130), (thing, x) => Pic(thing, x, x == 0 ? 130 : 80, 150).Comes(.2f + (x + 230) / 700)),
-                ]).Sized(1.3f);
-                return i == 0 ? bag : Later(bag);
-            }),
-            train,
-            Host(),
-            .. part.cardTransList,
-        ]));
-
-        // Whoever gets the suitcase has it on the roof.
-        static Node Traveller(string name, string who, float x) =>
-            Spot(name, x, window, 222, 276, Pic(who, x, window - 15, 215),
-                Pic(who, x, window - 15, 215).Bobs(0, 30, .1f).Bobs(0, 30, .8f),
-                Pic("🧳", middle, -175, 420).Moves(x, 480, .1f, .8f).Grows(.27f, .1f, .8f).Sounds("fx:whoosh", .1f));
     }
 
     // Jun tries on whatever is found.

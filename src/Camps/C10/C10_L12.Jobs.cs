@@ -1,0 +1,128 @@
+using static Kestova.Camps.AskedCards;
+using static Kestova.Camps.Worktops;
+
+namespace Kestova.Camps;
+
+// In the costume shop whoever wishes for a job has it at once, and each person is seen at work.
+public sealed partial class C10_L12
+{
+    public Node V4()
+    {
+        (string, Sprite) astronaut = ("astronaut", "space-helmet"), chef = ("chef", "cooks-hat"), dancer = ("dancer", "🩰"), programmer = ("programmer", "⌨️"), judge = ("judge", "🔨"), pilot = ("pilot", "✈️");
+        Color pink = "#F2A0BE", blue = "#8FB4DC", wood = "#D9A06B", green = "#8CCB7E";
+        return By(new C10_L12_V4(), () => AskOnPages(Place.Hills, "pip",
+            AtWorktop(Place.Hills, Mood.Night, blue, "Snail wants to see the moon from close up.", "astronaut", "The first astronaut who never runs.",
+                AsOne(Pic("🌕", 560, 340, 300), Friend("snail", -600, size: 1.15f, y: -290)),
+                AsOne(Pic("🌕", 560, 340, 300), Group("flies", -600, -40, 0, 0, Pic("🚀", 0, 0, 460), Friend("snail", 0, size: .7f, y: 90)).Moves(240, 250, .3f, 1.8f).Sounds("fx:whoosh", .3f)),
+                chef, astronaut, judge),
+            AtWorktop(Place.Kitchen, Mood.Day, wood, "Fox wants to wear a tall white hat.", "chef", "The chef ate the soup of the day.",
+                Customer("fox", Pose.Beg), Customer("fox", Pose.Eat, "🍲", "cooks-hat"), programmer, dancer, chef),
+            AtWorktop(Place.Theatre, Mood.Day, pink, "Bear has new shoes and strong legs.", "dancer", "A big dancer needs a big floor.",
+                Customer("bear", Pose.Cheer), AsOne(Customer("bear", Pose.Dance).Wears("🎀", 0).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("🎶", -180, 260, 230).Comes(.2f)), dancer, pilot, astronaut),
+            AtWorktop(Place.Laboratory, Mood.Day, blue, "Mei's robot must learn to say please.", "programmer", "Now it says: please, beep, dear programmer!",
+                Customer("robot", Pose.Shout), AsOne(Customer("robot", Pose.Bow), Friend("mei", 330, Pose.Hold, 1.25f, Behind + 80, "⌨️")), judge, programmer, chef),
+            AtWorktop(Place.Library, Mood.Day, wood, "Who was first at the pie? Owl wants to find out.", "judge", "The judge says: you'll both wash up!",
+                AsOne(Customer("owl", Pose.Think), Pic("🥧", 330, 290, 260)), AsOne(Customer("owl", Pose.PointUp, "🔨").Wearing("curly #F4F1EA"), Friend("fox", 560, Pose.Stand, .85f, Behind + 100), Friend("zarir", 860, Pose.Stand, .85f, Behind + 100)), astronaut, dancer, judge),
+            AtWorktop(Place.Airport, Mood.Day, green, "Jun wants to drive above the clouds.", "pilot", "Bread or cake, madam?",
+                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Cheer, wears: "peaked-cap"), Pic("✈️", -200, 60, 430).Moves(560, 300, .2f, 1.8f).Sounds("fx:whoosh", .2f)),
+                pilot, chef, programmer)));
+    }
+
+    public Node V5() => AskOnPages(Place.Museum, "dad",
+        Reads("Her suit is white, and her boots are heavy.", "astronaut", ["chef", "astronaut", "travel"],
+            Page(Place.Space, Friend("snail", -620, size: 1.2f)),
+            Friend(Astronaut, 160, Pose.Jump, 1.1f).Bobs(0, 160, .1f).Bobs(0, 160, 1)) with { Reply = "On the moon she can jump over you." },
+        Reads("He has five screens and cold tea.", "programmer", ["programmer", "dancer", "judge"],
+            Page(Place.Laboratory, Friend("robot", -640, Pose.Think, 1.1f)),
+            Pic("🖥️", -190, 250, 240), Pic("🖥️", 160, 330, 240), Pic("🖥️", 510, 250, 240), Friend(Programmer, 160, Pose.Drink, 1.05f, holds: "☕")) with { Reply = "Somebody should warm his tea." },
+        Reads("Silence in court!", "judge", ["famous", "grow up", "judge"],
+            Page(Place.Library, Friend("fox", -640, Pose.Shout, 1.05f)),
+            Friend(Judge, 160, Pose.PointUp, 1.15f, holds: "🔨")) with { Reply = "Knock, knock, and it's quiet." },
+        Reads("She chops, boils and tastes.", "chef", ["travel", "chef", "programmer"],
+            Page(Place.Kitchen, Friend("pip", -620, Pose.Beg, 1.4f)),
+            Friend(Chef, 0, Pose.Eat, 1.1f, holds: "🥄"), Pic("boiling-pot", 430, -140, 440)) with { Reply = "And what's for dinner?" },
+        Reads("She stands on one toe and smiles.", "dancer", ["dancer", "famous", "astronaut"],
+            Page(Place.Theatre, Friend("bear", -620, Pose.Jump, 1.05f)),
+            Pic(Dancer, 160, -30, 620).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🎶", 600, 200, 260).Comes(.2f)) with { Reply = "My toe says no." },
+        Reads("Small, bigger, tall! What is Jun going to do?", "grow up", ["judge", "travel", "grow up"],
+            Page(Place.Bedroom, Friend("jun", -640, Pose.Stand, .55f)),
+            Friend("jun", -160, Pose.Stand, .85f), Friend("jun", 380, Pose.Cheer, 1.35f, -400)) with { Reply = "His shoes can't wait." },
+        Reads("Who's that? Quick, a photo!", "famous", ["chef", "famous", "grow up"],
+            Page(Place.Street, Friend("mouse", -620, Pose.TakeAPhoto, 1.25f)),
+            Scenic.Oval(160, -330, 760, 150, "#E5484D", "#B8323A"), Friend("pip", 160, Pose.Wave, 1.5f).Wears("👑", 0)) with { Reply = "Even her socks have fans." },
+        Reads("One suitcase and the whole world! What do I do?", "travel", ["travel", "programmer", "dancer"],
+            Page(Place.Airport, Friend("rabbit", -640, Pose.Wave, 1.1f)),
+            Pic("🌏", 200, 20, 660), Friend("snail", 200, size: .6f, y: 330).Meant(), Pic("✈️", -100, 200, 330).Moves(520, 260, .1f, 1.8f)) with { Reply = "Send me a card." });
+
+    // Only their shadows fall on the curtain, until somebody is named and steps out.
+    public Node V6()
+    {
+        return By(new C10_L12_V6(), () => AskOnPages(Place.Theatre, "zarir",
+            Behind3("I'm going to be this because I love numbers and robots.", "programmer", "My first words were zero and one.", "dancer", "programmer", "chef"),
+            Behind3("I'm going to work at night, with the whole Earth under my feet.", "astronaut", "Goodnight, China! Goodnight, Africa!", "astronaut", "judge", "teacher"),
+            Behind3("Everybody must be fair. That's why I want this job.", "judge", "I've even got the right voice.", "chef", "astronaut", "judge"),
+            Behind3("I never sit still when there's music.", "dancer", "My chair is always empty.", "teacher", "dancer", "programmer"),
+            Behind3("I know what you had for lunch, because I made it.", "chef", "Was it good? Say yes!", "chef", "astronaut", "dancer"),
+            Behind3("I'm going to help children to read.", "teacher", "A, B, C … and that's only Monday.", "judge", "programmer", "teacher")));
+
+        static QuestionPage Behind3(string line, string answer, string reply, params IReadOnlyList<string> three) => new(line, answer, Page(Place.Theatre,
+        [
+            Scenic.Box(0, 90, 1840, 860, 30, "#FFF3CF", "#FFDF9A").Edged(20, "#C0392B"),
+            .. three.Zip([-560f, 0, 560], (name, x) => name == answer
+                ? Spot(name, x, 0, 480, 720, Shadow(name, x), StepsOut(name, x))
+                : Spot(name, x, 0, 480, 720, Shadow(name, x))),
+        ]), reply);
+
+        static Node Shadow(string name, float x) => Group("shadow", x, -10, 640, 640, new Picture(name switch
+        {
+            "programmer" => Doing(Programmer, Pose.Hold, "⌨️"),
+            "judge" => Doing(Judge, Pose.PointUp, "🔨"),
+            "dancer" => PictureOf("dancer"),
+            "astronaut" => Doing(Astronaut, Pose.Wave),
+            "teacher" => Doing(Teacher, Pose.Read),
+            _ => Doing(Chef, Pose.Hold, "🥄"),
+        }) { Color = "#3D2F57", Touchable = false });
+
+        static Node[] StepsOut(string name, float x) => name switch
+        {
+            "judge" => [Friend(Judge, x, Pose.PointUp, 1.15f, holds: "🔨"), Pic("⚖️", x - 290, 240, 240).Comes(.3f)],
+            "chef" => [Friend(Chef, x, Pose.Eat, 1.1f, holds: "🥄"), Pic("🍜", x + 290, 240, 240).Comes(.3f)],
+            "dancer" => [Pic(Dancer, x, -20, 640).Bobs(0, 60, .1f).Bobs(0, 60, 1), Pic("🎶", x + 290, 300, 240).Comes(.3f)],
+            "astronaut" => [Pic("🌏", x, -290, 330).Comes(.1f), Friend(Astronaut, x, Pose.Wave, .85f).Moves(x, -190, .2f, 1.4f), Pic("🌙", x + 330, 330, 190).Comes(.4f)],
+            "teacher" => [Friend(Teacher, x, Pose.Read, 1.15f), Text("ABC", 190, x - 330, 330, 460, weight: 800).Comes(.3f)],
+            _ => [Friend(Programmer, x, Pose.Hold, 1.15f, holds: "⌨️"), Text("0110", 190, x + 430, 330, 460, weight: 800).Comes(.3f)],
+        };
+    }
+
+    // Whoever the suitcase belongs to walks off with it.
+    public Node V8()
+    {
+        return By(new C10_L12_V8(), () => AskOnPages(Place.Station, "mouse",
+            Lost(Place.Station, "Whose bag is this?", ["space-helmet", "🚀", "🥫"], "astronaut", "Don't forget your teddy. He floats!", "chef", "astronaut"),
+            Lost(Place.Airport, "Somebody will be awake all night.", ["⌨️", "☕", "🖱️"], "programmer", "One more line, and then bed.", "programmer", "farmer"),
+            Lost(Place.Theatre, "These shoes never walk.", ["🩰", "🎀", "🎶"], "dancer", "They only fly.", "judge", "dancer"),
+            Lost(Place.Beach, "I can smell dinner in this suitcase.", ["🥄", "🍋", "cooks-hat"], "chef", "Soup in the side pocket!", "chef", "astronaut"),
+            Lost(Place.Street, "Knock, knock! And nobody opens.", ["🔨", "📕", "⚖️"], "judge", "Silence! The judge is packing.", "dancer", "judge"),
+            Lost(Place.Farm, "Somebody is going to get up at five.", ["👒", "🌱", "🥚"], "farmer", "The hen is in the other bag.", "farmer", "programmer")));
+
+        static QuestionPage Lost(Place place, string line, Sprite[] packed, string answer, string reply, params IReadOnlyList<string> two)
+        {
+            var bag = AsOne([Pic("open-suitcase", -480, -200, 620), .. packed.Zip([(-760f, 150f), (-480, 270), (-200, 150)], (thing, at) => Pic(thing, at.Item1, at.Item2, 270))]);
+            return new(line, answer, Page(place,
+            [
+                bag,
+                .. two.Zip([220f, 680], (name, x) => name == answer
+                    ? Spot(name, x, -40, 400, 620, Stands(name, x), new Instead { of = bag }, Goes(name, x))
+                    : Spot(name, x, -40, 400, 620, Stands(name, x))),
+            ]), reply);
+        }
+
+        static string Who(string name) => name switch { "farmer" => Farmer, "judge" => Judge, "astronaut" => Astronaut, "chef" => Chef, _ => Programmer };
+
+        static Node Stands(string name, float x) => name == "dancer" ? Pic(Dancer, x, -50, 560) : Friend(Who(name), x, Pose.Stand, 1.05f);
+
+        static Node Goes(string name, float x) => name == "dancer"
+            ? AsOne(Pic(Dancer, x, -50, 560).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🧳", x - 260, -220, 300))
+            : Friend(Who(name), x, Pose.Carry, 1.05f, holds: "🧳");
+    }
+}
