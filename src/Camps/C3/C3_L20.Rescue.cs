@@ -29,8 +29,9 @@ public sealed partial class C3_L20
             With =
             {
                 Beach(1.5f, -200, 120,
-                    Pic("big ship", 240, 130, 1100).Floating(),
-                    Pic("🎀", -190, 60, 230).Floating(),
+                    Pic("big ship", 240, 210, 900).Floating(),
+                    Swell(240, -110, 1150),
+                    Pic("🎀", -150, 120, 250).Floating(),
                     Friend("bear", -620, Pose.Cheer, 1.1f, -420).Feels(Feeling.Proud)),
                 // He has it on his hat already.
                 Later(Beach(1.6f, 200, 20,
@@ -93,10 +94,10 @@ public sealed partial class C3_L20
         part.problems = [.. order.Select(i => Ask(things[i].Line, $"{i}")), Ask("Can you swim, Octopus? Yes! Put him back into the water.", "4")];
         // Who is in the water is wet up to the tummy.
         part.itemsList = [.. things.Select((t, i) => Group(t.Name,
-            -290 + i * 262, i % 2 == 0 ? -240 : -50, 270, 260,
+            -430 + i * 300, i % 2 == 0 ? -260 : -20, 330, 300,
             new Shape { Color = Color.Clear },
-            Named("normal", AsOne(Pic(t.Picture, 0, 20, 260).Floating(), Swell(0, -80, 380))),
-            Later("right", Group("", 0, 0, 260, 250, new PopUp(), Pic("🛟", 0, -30, 300).Floating(), Pic(t.Picture, 0, 40, 220).Floating()))).Calls(part.ClickItem, i))];
+            Named("normal", AsOne(Pic(t.Picture, 0, 20, 340).Floating(), Swell(0, -105, 480))),
+            Later("right", Group("", 0, 0, 330, 320, new PopUp(), Pic("🛟", 0, -30, 370).Floating(), Pic(t.Picture, 0, 50, 290).Floating()))).Calls(part.ClickItem, i))];
         // With every mistake it sinks deeper.
         part.shipObject = Group("ship", -560, 130, 640, 700, Enumerable.Range(0, part.wrongClickMaxCount + 1).Select(hits =>
         {
@@ -128,58 +129,50 @@ public sealed partial class C3_L20
             ]));
     }
 
-    // Half of them are on the sea, and half of them are in it. With each answer the storm goes, and the ship comes up.
+    static float Seat(string name) => name switch { "ship" => .16f, "canoe" => .06f, "yacht" => .1f, "whale" => .24f, "fish" => .3f, _ => .38f };
+
+    // Whatever is right is lifted by an arm from below, and somebody sits on it.
+    static Node AtSea(string name, float x, float y, float size, string? rider, bool isDry = false)
+    {
+        var picture = name switch { "ship" => (Sprite)"big ship", "yacht" => "🛥️", "island" => "🏝️", "fish" => "🐠", "whale" => "🐳", "anchor" => "⚓", _ => name };
+        var water = y - size * (isDry ? .46f : name is "octopus" or "captain" ? .3f : name is "anchor" ? .42f : .26f);
+        Node? Wave() => isDry ? null : Swell(x, water - size * .1f, size * 1.25f);
+        Node Thing() => name == "anchor" ? Pic(picture, x, y, size * .8f).Turned(14).Floating() : Pic(picture, x, y, size).Floating();
+        Node Rock() => Pic("🪨", x, water + size * .04f, size * .8f).Floating();
+        var found = name == "octopus"
+            ? Octopus.Swims(x, y + 40, size / 520, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("glad").Moves(x, y + 60, 0, .3f)
+            : AsOne(
+                AsOne(new CutAway { Form = FormattableString.Invariant($"M -1200 {-water} H 1200 V 900 H -1200 Z") },
+                    AsOne(
+                        Pic("right arm of octopus", x, water - 190, 470).Turned(90).Floating(),
+                        Thing(),
+                        name is "captain" or "island" || rider is null ? null : Friend(rider, x, Pose.Cheer, size / 1000, y + size * Seat(name)).Floating().Meant()).Moves(0, rider is null ? 40 : y > 0 ? 100 : 170, 0, .4f)));
+        return Spot(name, x, y, size * .95f, size * .8f, AsOne(name == "anchor" ? Rock() : null, Thing(), Wave()), found, name == "anchor" ? Rock() : null, Wave());
+    }
+
     public Node V8()
     {
+        // Two are behind, and three in front.
+        static QuestionPage Asked(string line, string answer, Mood hour, string rider, params string[] things) => new(line, answer, Ocean(hour, 130,
+            [.. things.Select((name, i) => name switch
+            {
+                "captain on the island" => AtSea("captain", -230, 250, 290, rider, isDry: true),
+                "captain in the canoe" => AtSea("captain", -20, 10, 420, rider, isDry: true),
+                "his canoe" => AtSea("canoe", 0, -190, 430, null),
+                _ => AtSea(name, i < 2 ? -340 + i * 680 : (i - 3) * 620, i < 2 ? 120 : -190, i < 2 ? 400 : 430, rider),
+            })]));
         var part = new C3_L20_V8 { rightMaxCountPerQuestion = 3 };
-        static Node Sails(string name, Sprite picture, float x, float y, float size) => Playing(name,
-            picture, x, y, size,
-            boat => boat.Wobbles(8, 0).Wobbles(8, .8f));
-        static Node Swims(string name, Sprite picture, float x, float y, float size) => Playing(name,
-            picture, x, y, size,
-            fish => fish.Moves(x - 70, y + 40, 0, .5f).Moves(x, y, .7f, .5f),
-            Pic("🫧", x, y + size * .6f, 120).Comes(.2f).Moves(x, y + size * .9f, .3f, .8f));
-        // Only its chimneys are seen at first.
-        static Node Rising(params IEnumerable<IPiece?> with) => AsOne([new CutAway { Form = "M -960 -60 H 960 V 600 H -960 Z" }, .. Enumerable.Range(0, 11).Select(i =>
-            Named("rising ship", Pic("big ship", 330, -60 + i * 24, 440).Turned(10 - i).Floating()).With(answer: i)), .. with]);
-        var scene = part.LooksFor(Place.Sea,
-            [
-                .. new[] { (Mood.Rain, 0), (Mood.Day, 4), (Mood.Evening, 8) }.Select(now => Named("weather", AsOne(
-                    Landscape(new(Place.Sea, now.Item1), 1.4f, 0, 200),
-                    Group("deep", 0, -240, 1960, 640, new Picture("scenery/open sea") { KeepAspect = false, Touchable = false, Color = Light(now.Item1) }))).With(answer: now.Item2)),
-                Pic("🪨", -770, 0, 380).Floating(),
-                Friend("fox", -770, Pose.Point, .55f, 90).Floating(),
-            ],
-            [
-                Playing("island", PictureOf("island"),
-                    780, 190, 350,
-                    island => island,
-                    Friend("🐒", 840, Pose.Cheer, .33f, 90).Floating().Comes(.1f)),
-                Playing("ship", 330, 160, 400, 300, Rising(), Rising(Pic("🎶", 500, 370, 130).Comes(.1f))),
-                Sails("yacht", "🛥️", -10, 130, 260),
-                Sails("canoe", PictureOf("canoe"), -330, 90, 270),
-                // He holds his breath.
-                Playing("captain", -60, -150, 260, 260,
-                    AsOne(Pic("captain", -60, -160, 260).Floating(), Pic("🫧", 40, -30, 90).Floating()),
-                    Pic("captain", -60, -160, 260).Floating().Moves(-60, -60, .1f, .5f),
-                    Pic("🛟", -60, -235, 230).Comes(.1f).Moves(-60, -135, .1f, .5f)),
-                Swims("octopus", "octopus", -360, -220, 280),
-                Swims("fish", "🐠", 220, -250, 230),
-                Swims("whale", "🐳", 510, -170, 340),
-                Playing("anchor", PictureOf("anchor"),
-                    820, -200, 270,
-                    anchor => anchor.Moves(820, -60, 0, .4f).Moves(820, -200, .6f, .3f)),
-            ],
-            ("Which three boats can carry us?", "ship,canoe,yacht"),
-            ("They have no feet, but they can swim. Find three!", "octopus,fish,whale"),
-            ("The captain wants his ship and its anchor.", "captain,ship,anchor"),
-            ("I can see an island, a canoe and a fish.", "island,canoe,fish"),
-            ("Octopus has an anchor for the yacht.", "octopus,anchor,yacht"),
-            ("They all live in the ocean. Find three friends.", "octopus,fish,whale"),
-            ("Where is the captain? On an island, with a whale!", "captain,island,whale"),
-            ("Let's go across the ocean! What can we take?", "ship,canoe,yacht"),
-            ("The captain is in a canoe. Throw him the anchor!", "anchor,captain,canoe"),
-            ("A ship, an island, and eight arms that wave!", "ship,island,octopus"));
+        var scene = By(part, () => AskOnPages(Place.Sea, "fox",
+            Asked("Which three boats can carry us?", "ship,canoe,yacht", Mood.Rain, "mouse", "ship", "whale", "fish", "canoe", "yacht"),
+            Asked("They have no feet, but they can swim. Find three!", "octopus,fish,whale", Mood.Day, "🐥", "island", "whale", "octopus", "canoe", "fish"),
+            Asked("The captain wants his ship and its anchor.", "captain,ship,anchor", Mood.Rain, "🐁", "island", "ship", "anchor", "captain", "fish"),
+            Asked("I can see an island, a canoe and a fish.", "island,canoe,fish", Mood.Evening, "🐒", "ship", "island", "canoe", "octopus", "fish"),
+            Asked("Octopus has an anchor for the yacht.", "octopus,anchor,yacht", Mood.Day, "🦀", "whale", "yacht", "canoe", "anchor", "octopus"),
+            Asked("They all live in the ocean. Find three friends.", "octopus,fish,whale", Mood.Evening, "🐸", "whale", "ship", "fish", "octopus", "canoe"),
+            Asked("Where is the captain? On an island, with a whale!", "captain,island,whale", Mood.Rain, "🐧", "island", "ship", "canoe", "whale", "fish", "captain on the island"),
+            Asked("Let's go across the ocean! What can we take?", "ship,canoe,yacht", Mood.Day, "🐒", "yacht", "ship", "canoe", "anchor", "fish"),
+            Asked("The captain is in a canoe. Throw him the anchor!", "anchor,captain,canoe", Mood.Evening, "🐥", "ship", "captain in the canoe", "anchor", "his canoe", "octopus"),
+            Asked("A ship, an island, and eight arms that wave!", "ship,island,octopus", Mood.Night, "panda", "island", "ship", "fish", "octopus", "canoe")));
         scene.Add(part.wrongSign = WrongSign(150));
         return WithCounter(scene, part, IntoTheSun()).Ends("fox", "The wind is good, and there is no hole. Goodbye!");
     }

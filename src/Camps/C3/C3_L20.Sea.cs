@@ -45,6 +45,8 @@ public sealed partial class C3_L20
             {
                 new ViewsOfLines { Views = [new(0, 0, 1), .. things.Select(t => new Vector3(t.Name == "canoe" ? -120 : t.X, t.Y, t.Size > 500 ? 1.5f : 2))] },
                 Landscape(new(Place.Sea), 1.25f, 0, 60),
+                Waves(Mood.Day, 60),
+                Plank(0, -440, 2600, 290),
                 Host(),
                 things.Select((t, i) => Group(t.Name,
                     t.X, t.Y, t.Size, t.Size * .8f, new Shape { Color = Color.Clear },
