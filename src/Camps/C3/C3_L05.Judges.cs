@@ -41,11 +41,11 @@ public sealed partial class C3_L05
                 AsOne(Pic("🌴", Asked - 60, 140, 760), Pic("🐒", Asked + 200, -70, 330)),
                 AsOne(Pic("🌴", Asked - 60, 140, 760), Pic("🐒", Asked + 200, -70, 330).Moves(Asked + 30, -40, 0, .2f).Moves(Asked + 10, 330, .2f, .9f))),
             ("Can a cow ride a bike?", false, "No, it can't. What a funny cow!", new(Place.Street),
-                AsOne(Pic("🚲", Asked, -20, 560), Pic("🐄", Asked, 250, 420)),
+                AsOne(Pic("🚲", Asked - 190, -40, 400), Pic("🐄", Asked + 190, 10, 420)),
                 AsOne(
-                    Pic("🚲", Asked, -20, 560).Moves(-1400, -20, .2f, 1.6f),
-                    Pic("🐄", Asked, 250, 420).Moves(Asked + 80, -20, .1f, .5f).Turns(-170, .1f, .5f).Sounds("fx:bounce", .6f),
-                    Pic("💫", Asked + 80, 190, 190).Comes(.7f))),
+                    Pic("🚲", Asked - 190, -40, 400).Turns(80, .5f, .3f),
+                    Pic("🐄", Asked + 190, 10, 420).Moves(Asked - 100, 200, .1f, .4f).Moves(Asked + 130, -20, .5f, .4f).Turns(-170, .5f, .4f).Sounds("fx:bounce", .8f),
+                    Pic("💫", Asked + 130, 210, 190).Comes(.9f))),
             ("Can a rabbit jump?", true, "Look again! A rabbit can jump.", new(Place.Hills),
                 AsOne(Near("fence", Asked + 60, -110, 480), Friend("🐇", Asked - 260, size: 1, y: Floor)),
                 AsOne(
@@ -72,22 +72,28 @@ public sealed partial class C3_L05
             problems = [.. questions.Select(q => Ask(q.Line, q.Can ? "Yes" : "No", q.Why == "" ? null : q.Why))],
             riders = [.. competitors.Select(who => Later(Pic(who, 0, 0, 125).Floating()))],
         };
-        var pictures = questions.Select(q => Group("picture", 0, 0, 0, 0, Landscape(q.Place, 1.25f, 0, 60), Named("asked", q.Asked), Later("acts", q.Acts))).ToArray();
+        var pictures = questions.Select(q => Group("picture", 0, 0, 0, 0, Landscape(q.Place, 1.25f, 0, 60), Large(Named("asked", AsOne(Scenic.Oval(Asked, Floor + 6, 460, 50, Color.Ink.Fade(.14f)), q.Asked))), Later("acts", Large(AsOne(q.Acts))))).ToArray();
         pictures.ShowOnly(0);
         return WithCounter(Scene(part,
             Group("pictures", 0, 0, 0, 0, pictures),
             Carrying("fox", .62f, -420, -735),
             Group("plank", -735, -115, 0, 0, [Carried(), .. part.riders]),
-            Judge("panda", "Yes", -300, Color.Green, "👍"),
-            Judge("bear", "No", 760, Color.Orange, "👎")), part, AndMouseCarriesFox())
+            Judge("panda", "Yes", -420, Color.Green, "👍"),
+            Judge("bear", "No", 775, Color.Orange, "👎")), part, AndMouseCarriesFox())
             .Ends("mouse", "I'm strong, too! I can carry you all!");
 
+        // As large as the friends leave room for.
+        static Node Large(Node who)
+        {
+            (who.Position, who.Zoom) = (new(-100, -100), 1.25f);
+            return who;
+        }
         static Node Fish() => Pic("🐟", Asked, 110, 360).Floating();
         static Node InTheBath(Node fish) => AsOne(Near("long bath", Asked, -50, 720), fish, Near("long bath front", Asked, -50, 720));
 
         Node Judge(string who, string says, float x, Color color, Sprite thumb) => AsOne(
-            Friend(who, x, Pose.Stand, .62f, -375),
-            AnswerButton(says, x, -260, 340, 150, color, thumb).Calls(part.ButtonClick));
+            Friend(who, x, Pose.Stand, .55f, -400),
+            AnswerButton(says, x, -295, 310, 130, color, thumb).Calls(part.ButtonClick));
     }
 
     static Node AndMouseCarriesFox() => View(new(Place.SchoolYard, Mood.Night), 1.3f, 0, 60,

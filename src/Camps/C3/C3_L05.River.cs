@@ -1,53 +1,47 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 // Whoever is found does it again, and better.
 public sealed partial class C3_L05
 {
+    const float Foot = -430;
+
+    static Node Bathing(float x, Node who) => AsOne(Near("long bath", x, -270, 620), who, Near("long bath front", x, -270, 620));
+
+    /// <summary>What they are good at, at first and when they were found.</summary>
+    static Node Does(string deed, float x)
+    {
+        Node Stone() => Pic("🪨", x, 135, 360).Floating();
+        (Node Waits, Node[] Better) = deed switch
+        {
+            // The ducks like it.
+            "ride" => (Friend("jun", x, Pose.RideABike, .95f, Foot).AtIt(),
+                new[] { Friend("jun", x, Pose.RideABike, .95f, Foot).AtIt().Bobs(0, 60, .1f).Bobs(0, 60, .9f), Friend("🐥", x, Pose.Cheer, .5f, 195).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .9f) }),
+            "run" => (Friend("mei", x, Pose.Run, 1.05f, Foot).AtIt(),
+                [Friend("mei", x, Pose.Run, 1.05f, Foot).AtIt().Moves(x - 130, Foot, .1f, .5f).Moves(x, Foot, .8f, .5f), Pic("💨", x + 270, -280, 230).Floating().Comes(.1f)]),
+            "strong" => (AsOne(Carrying("mouse", .95f, Foot, x), Stone()),
+                [Carrying("mouse", .95f, Foot, x), Stone(), Friend("bear", x, Pose.Sit, .42f, 560).Floating().Moves(x, 225, .1f, .5f)]),
+            "swim" => (Bathing(x, Friend("fox", x, Pose.Swim, .9f, -260).AtIt()),
+                [Bathing(x, Friend("fox", x, Pose.Swim, .9f, -260).AtIt().Bobs(-60, 0, .1f).Bobs(60, 0, .9f)), Pic("💦", x - 200, 60, 230).Floating().Comes(.2f), Friend("🦆", x + 130, Pose.Cheer, .5f, 0).Floating()]),
+            "climb" => (Friend("panda", x, Pose.Climb, .9f, -390),
+                [Friend("panda", x, Pose.Climb, .9f, -390).Bobs(0, 110, .1f, .5f), Pic("🍎", x + 230, 330, 150).Floating().Moves(x + 230, -360, .7f, .5f)]),
+            _ => (AsOne(Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .8f, -90).Floating().AtIt()),
+                [Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .8f, -90).Floating().AtIt().Bobs(0, 170, .1f, .4f).Bobs(0, 170, 1, .4f), Friend("🐾🐸", x + 250, Pose.Cheer, .6f, Foot)]),
+        };
+        return Spot(deed, x, -110, 500, 640, Waits, Better);
+    }
+
     public Node V5()
     {
-        static Node Rider(float x) => Friend("jun", x, Pose.RideABike, .56f, 108).FacingRight().AtIt();
-        static Node Swimmer() => Friend("fox", 10, Pose.Swim, .85f, -240).AtIt();
-        static Node Climber() => Friend("panda", 780, Pose.Climb, .7f, -190);
-        static Node Runner() => Friend("mei", -640, Pose.Run, .95f, -370).FacingRight().AtIt();
-        static Node Jumper() => Friend("rabbit", 200, Pose.Jump, .55f, 110).AtIt();
-        static Node Carrier() => AsOne(Carrying("mouse", .62f, -375, 480), Pic("🪨", 480, 0, 270).Floating());
-        return new CardQuizPart().LooksFor(Place.River,
-            [
-                Landscape(new(Place.River), 1.35f, -200, 100),
-                Near("stone bridge", -400, -40, 900),
-                Pic("🌳", 800, 60, 820),
-                Friend("🐑", 200, Pose.Sleep, .5f, 0),
-            ],
-            [
-                Spot("ride", -420, 260, 330, 330,
-                    Rider(-420),
-                    Rider(-420).Moves(-120, 80, .1f, .5f).Moves(-420, 108, .9f, .6f),
-                    Friend("🦆", -250, Pose.Fly, .45f, 140).Moves(-100, 800, .1f, .8f)).Nearer(1.4f),
-                Spot("jump", 200, 240, 230, 280,
-                    Jumper(),
-                    Jumper().Bobs(0, 170, .1f, .4f).Bobs(0, 170, 1, .4f)).Nearer(1.4f),
-                Spot("climb", 780, 40, 260, 420,
-                    Climber(),
-                    Climber().Moves(780, -20, .1f, .8f),
-                    Pic("🍎", 640, 240, 110).Floating().Moves(640, -330, .6f, .5f)).Nearer(1.4f),
-                Spot("swim", 10, -160, 430, 200,
-                    Swimmer(),
-                    Swimmer().Moves(190, -240, .1f, .8f).Moves(10, -240, 1, .8f),
-                    Pic("💦", -130, -40, 170).Comes(.2f).Leaves(1.4f)).Nearer(1.4f),
-                Spot("run", -640, -150, 320, 400,
-                    Runner(),
-                    Runner().Moves(-330, -370, .1f, .6f).Moves(-640, -370, .9f, .6f),
-                    Pic("💨", -820, -230, 170).Mirrored().Floating().Comes(.1f).Leaves(1.4f)).Nearer(1.4f),
-                Spot("strong", 480, -130, 280, 430,
-                    Carrier(),
-                    Carrier(),
-                    Friend("bear", 480, Pose.Sit, .5f, 560).Floating().Moves(480, 75, .1f, .5f)).Nearer(1.4f),
-            ],
-            ("Who can ride a bike?", "ride"),
-            ("Who can run in a race?", "run"),
-            ("Who is very strong?", "strong"),
-            ("Who can swim?", "swim"),
-            ("Who can climb?", "climb"),
-            ("Who can jump?", "jump"));
+        static QuestionPage Who(string line, string deed, string one, string other, Backdrop place, float zoom, float x) =>
+            new(line, deed, View(place, zoom, x, 60, Among(deed, line.Length, one, other).Select((d, i) => Does(d, (i - 1) * 620)).OrderBy(spot => spot.Name == deed)).Bare());
+        return AskOnPages(Place.River, "jun",
+            Who("Who can ride a bike?", "ride", "swim", "jump", new(Place.River), 1.3f, 0),
+            Who("Who can run in a race?", "run", "climb", "ride", new(Place.Beach), 1.4f, 200),
+            Who("Who is very strong?", "strong", "run", "swim", new(Place.Mountains), 1.5f, -200),
+            Who("Who can swim?", "swim", "strong", "climb", new(Place.Garden, Mood.Evening), 1.3f, 0),
+            Who("Who can climb?", "climb", "jump", "run", new(Place.Forest, Mood.Evening), 1.4f, 100),
+            Who("Who can jump?", "jump", "ride", "strong", new(Place.Meadow, Mood.Night), 1.5f, 0));
     }
 }

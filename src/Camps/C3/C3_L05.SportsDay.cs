@@ -19,7 +19,8 @@ public sealed partial class C3_L05
 
     static Node OverBear() => View(new(Place.SchoolYard), 1.5f, 200, -200,
         Friend("bear", 130, Pose.SitOnTheGround, .85f, -400).Feels(Feeling.Surprised).Looks(0, 8),
-        Friend("rabbit", -960, Pose.Jump, .8f, -260).FacingRight().Feels(Feeling.Happy).Moves(-330, 30, .1f, .8f).Moves(330, 30, .9f, 4));
+        Scenic.Stroke("M -800 330 Q -130 -560 560 130", 16, "#FFFFFF90"),
+        Friend("rabbit", -960, Pose.Jump, .75f, -360).FacingRight().Feels(Feeling.Happy).Moves(-130, 10, .1f, .6f).Moves(640, -330, .7f, .6f));
 
     static Node FoxIsReady() => View(new(Place.SchoolYard), 1.8f, -300, 120,
         Friend("owl", -660, Pose.Point, .7f, -280),
@@ -75,6 +76,6 @@ public sealed partial class C3_L05
     static Node TheWinner() => View(new(Place.SchoolYard, Mood.Night), 1.2f, 0, -60,
         new Confetti(),
         Near("plinth", 180, -290, 460),
-        Pyramid(180, -150, .8f),
+        Pyramid(180, -215, .85f),
         Friend("owl", -470, Pose.Hold, 1.2f, -420, "🏆").FacingRight().Feels(Feeling.Happy));
 }

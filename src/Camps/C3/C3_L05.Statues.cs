@@ -33,7 +33,8 @@ public sealed partial class C3_L05
         Friend("🐑", -460, Pose.Stand, .7f, -190).FacingRight().Looks(8, 8),
         Friend("🐑", 0, Pose.Stand, .7f, -190).Looks(0, 8),
         Friend("🐑", 460, Pose.Sleep, .7f, -190),
-        Friend("rabbit", 0, Pose.Jump, .68f, 30).AtIt().Feels(Feeling.Happy));
+        Scenic.Stroke("M -760 160 Q -480 -430 -130 -300", 16, "#FFFFFF"),
+        Friend("rabbit", 0, Pose.Jump, .52f, 120).Floating().AtIt().Feels(Feeling.Happy));
 
     static Node ToTheMoon() => View(new(Place.Hills, Mood.Night), 1.3f, 0, 0,
         Pic("🌝", -470, 210, 400).Floating().Wobbles(14, 1.2f),
@@ -45,7 +46,8 @@ public sealed partial class C3_L05
         Friend("🐾🐸", 640, Pose.Cheer, .9f, -200),
         Pic("🎵", -480, 290, 170).Comes(.2f),
         Pic("🎶", 480, 310, 170).Comes(.6f),
-        Clapping("panda", 0, .2f, 1.15f, 7, -200));
+        Pic("👏", 330, 130, 210).Floating().Wobbles(12, .3f).Wobbles(12, 1.1f),
+        Friend("panda", 0, Pose.Clap, 1.05f, -200));
 
     // She has come by fox.
     static Node BySnailsNose() => View(new(Place.Beach), 1.3f, 0, 60,
