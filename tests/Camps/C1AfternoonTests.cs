@@ -317,6 +317,7 @@ public class C1AfternoonTests : ScriptTests
         for (var i = 1; i <= count; i++)
         {
             Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == i, 12));
+            stage.Frame();
             var right = quiz is CardQuizPart cards ? cards.GetCardTransform(cards.cardTransList, quiz.problems[i]._answer)! : Things().ElementAt(i - 1);
             stage.Tap(right);
             Assert.True(right["right"].Shown);

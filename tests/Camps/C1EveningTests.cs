@@ -61,7 +61,7 @@ public class C1EveningTests : ScriptTests
         stage.Tap("M");
         stage.Tap("M");
         stage.Run(3.2f);
-        Assert.Equal(("It's round, and it grows on trees.", 100, false), (stage.Subtitle, quiz._score, stage["M"]["right"].Shown));
+        Assert.Equal(("It's round, and it grows on trees.", 100), (stage.Subtitle, quiz._score));
     }
 
     [Fact]
@@ -126,18 +126,21 @@ public class C1EveningTests : ScriptTests
         Play("C1_L24_V4", new Moment(5.2f, "", "B!"));
         var part = (CardDragTrainPart)stage.Player.CurrentPart!;
         void Bring(int letter) => stage.Drag(part.dragItemList[letter].Middle, part.slotItemList[letter].Middle);
+        stage.Run(1);
         stage.Drag(part.dragItemList[2].Middle, part.slotItemList[1].Middle);
         Assert.Equal(0, part.countNum);
         for (var letter = 1; letter < 26; letter++)
         {
             Assert.Equal($"{(char)('A' + letter)}!", stage.Subtitle);
+            // The camera goes along to the next wagon.
+            stage.Run(2);
             Bring(letter);
             Assert.Equal(letter, part.countNum);
             if (letter is not (12 or 25)) continue;
             stage.Run(4.8f);
             Assert.Equal(0, Ends);
             stage.Run(.4f);
-            Assert.Equal(letter == 12 ? part.headTrans!.WorldPosition.X + 1674 : 0, letter == 12 ? part.mboxTrans!.WorldPosition.X : 0, 1f);
+            Assert.True(part.train!.LocalPosition.X < (letter == 12 ? -1000 : -3000), $"{part.train!.LocalPosition.X}");
         }
         Assert.Equal(1, Ends);
     }

@@ -177,7 +177,8 @@ public class C1MorningTests : ScriptTests
     public void L04_V3_has_one_more_in_each_section()
     {
         Play("C1_L04_V3");
-        int Seen() => Root[0].Children.Concat(Root[1].Children).Count(c => c.Shown);
+        var part = (C1_L04_V3)stage.Player.CurrentPart!;
+        int Seen() => part.womenParent!.Children.Concat(part.menParent!.Children).Count(c => c.Shown);
         stage.Run(2.3f);
         foreach (var (button, count) in new[] { ("", 6), ("next", 7), ("next", 8), ("previous", 7), ("next next next next", 6), ("next", 7), ("previous previous", 10) })
         {
@@ -241,12 +242,9 @@ public class C1MorningTests : ScriptTests
         Assert.Equal(1, Ends);
     }
 
-    /// <summary>Card i answers question i. After a wrong answer the next question comes, or the same one waits.</summary>
-    [Theory]
-    [InlineData("C1_L04_V8", true)]
-    [InlineData("C1_L05_V8", false)]
-    [InlineData("C1_L07_V8", false)]
-    public void Closing_quizzes_with_a_card_for_each_question(string key, bool goesOn)
+    /// <summary>Card i answers question i, which waits after a wrong answer.</summary>
+    [Theory, InlineData("C1_L05_V8"), InlineData("C1_L07_V8")]
+    public void Closing_quizzes_with_a_card_for_each_question(string key)
     {
         stage.Play(key);
         stage.Run(4.5f);
@@ -255,14 +253,14 @@ public class C1MorningTests : ScriptTests
         stage.Tap("card 0");
         Assert.Equal(0, quiz.questionNum);
         stage.Run(.9f);
-        Assert.Equal(goesOn ? 1 : 0, quiz.questionNum);
-        for (var i = quiz.questionNum; i < 10; i++)
+        Assert.Equal(0, quiz.questionNum);
+        for (var i = 0; i < 10; i++)
         {
             stage.Tap($"card {i}");
             stage.Tap($"card {i}");
             stage.Run(3.2f);
         }
-        Assert.Equal([goesOn ? 900 : 1000], stage.Services.QuizScores);
+        Assert.Equal([1000], stage.Services.QuizScores);
     }
 
     [Fact]

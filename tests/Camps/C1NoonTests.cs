@@ -91,7 +91,7 @@ public class C1NoonTests : ScriptTests
                 Assert.Equal(game.contentList[picture], stage.Subtitle);
                 // Neither a card that is turned nor another one counts while the words are said.
                 stage.Tap($"card {card}");
-                stage.Tap("card 14");
+                stage.Tap($"card {game.cardIdxList.Length - 1}");
                 Assert.Equal(card + 1, game.sectionNo);
                 stage.Until(() => game._canClickItem || game._isResult);
             }
@@ -414,8 +414,12 @@ public class C1NoonTests : ScriptTests
         var items = ((C1_L12_V7)stage.Player.CurrentPart!).itemsList;
         foreach (var right in new[] { 8, 5, 6, 11, 10, 4, 7, 9, 2, 1, 0, 3 })
         {
-            if (right != 3) stage.Tap(items[3]);
-            Assert.Equal(right != 3 ? "Uh-Oh!" : "Find the grey horse.", stage.Subtitle);
+            // The last of six has nobody beside it.
+            if (items.FirstOrDefault(item => item.Shown && item != items[right]) is { } other)
+            {
+                stage.Tap(other);
+                Assert.Equal("Uh-Oh!", stage.Subtitle);
+            }
             stage.Tap(items[right]);
             stage.Run(.6f);
             Assert.False(items[right].Shown);
@@ -440,9 +444,11 @@ public class C1NoonTests : ScriptTests
     [Fact]
     public void L13_V7_is_a_parade_that_waits_for_nobody()
     {
-        Play("C1_L13_V7", new Moment(1.6f, "", "Touch the cow!"), new Moment(11.6f, "", ""));
-        stage.Tap("again");
+        Play("C1_L13_V7", new Moment(1.6f, "", "Touch the cow!"));
         var parade = (C1_L13_V7)stage.Player.CurrentPart!;
+        Assert.True(stage.Until(() => parade.resultObj!.Shown, 30));
+        stage.Run(1);
+        stage.Tap("again");
         for (var i = 0; i < 10; i++)
         {
             Assert.Equal(i, parade.sectionNo);
@@ -456,14 +462,30 @@ public class C1NoonTests : ScriptTests
         Assert.Equal(1, Ends);
     }
 
-    [Theory, InlineData("C1_L13_V8", 10, true), InlineData("C1_L15_V3", 10, false), InlineData("C1_L15_V8", 10, true)]
-    public void Picture_k_answers_question_k(string key, int count, bool closes)
+    /// <summary>Each question has a page, and its answer comes first among all of them.</summary>
+    [Theory, InlineData("C1_L04_V8"), InlineData("C1_L13_V8"), InlineData("C1_L15_V8")]
+    public void Closing_quizzes_with_a_page_for_each_question(string key)
     {
-        stage.Services.Stays = true;
         stage.Play(key);
         var quiz = (QuizPart)stage.Player.CurrentPart!;
+        for (var i = 0; i < 10; i++)
+        {
+            Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == i, 12));
+            stage.Run(.1f);
+            stage.Tap(quiz is ItemQuiz items ? items.itemsList[i] : quiz.Node[i]);
+        }
+        stage.Run(3.2f);
+        Assert.Equal([1000], stage.Services.QuizScores);
+    }
+
+    [Fact]
+    public void Picture_k_of_L15_V3_answers_question_k()
+    {
+        stage.Services.Stays = true;
+        stage.Play("C1_L15_V3");
+        var quiz = (QuizPart)stage.Player.CurrentPart!;
         stage.Until(() => quiz.canClick);
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < 10; i++)
         {
             stage.Tap($"card {i ^ 1}");
             stage.Run(.9f);
@@ -472,7 +494,7 @@ public class C1NoonTests : ScriptTests
             Assert.Equal(i, quiz.questionNum);
             stage.Run(3.2f);
         }
-        Assert.Equal((closes ? 0 : 1, closes ? 1 : 0), (Ends, stage.Services.QuizScores.Count(score => score == 1000)));
+        Assert.Equal(1, Ends);
     }
 
     [Fact]

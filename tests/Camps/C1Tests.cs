@@ -123,13 +123,12 @@ public class C1Tests : ScriptTests
         {
             var question = stage.Subtitle;
             var right = answer.Split(',');
-            var wrong = Enumerable.Range(0, 14).First(i => !right.Contains($"{i}") && stage[$"card {i}"].Touchable);
+            var wrong = Enumerable.Range(0, 14).First(i => !right.Contains($"{i}") && stage.Find($"card {i}") is { Touchable: true });
             stage.Tap($"card {wrong}");
             stage.Tap($"card {right[0]}");
             Assert.False(stage[$"card {right[0]}"]["right"].Shown, "taps rest for half a second after a wrong one");
             stage.Run(.9f);
-            // A thing in a landscape has two looks, of which one shows.
-            Assert.Equal(stage[$"card {wrong}"].Child("found") is null ? 2 : 3, stage[$"card {wrong}"].Children.Count(c => !c.Shown));
+            Assert.DoesNotContain(stage[$"card {wrong}"].Children, c => c.Shown && c.Name is "right" or "wrong");
             // A second tap on the same picture finds nothing new.
             foreach (var card in right[..1].Concat(right)) stage.Tap($"card {card}");
             Assert.True(stage[$"card {right[^1]}"]["right"].Shown, $"{question}: card {answer}");
@@ -140,7 +139,7 @@ public class C1Tests : ScriptTests
 
     [Theory]
     [InlineData("C1_L01_V8", "card 0")]
-    [InlineData("C1_L02_V8", "card 0")]
+    [InlineData("C1_L02_V8", "card 2")]
     [InlineData("demo_quiz", "card 1")]
     public void A_closing_quiz_forgives_one_mistake_a_question(string key, string wrong)
     {

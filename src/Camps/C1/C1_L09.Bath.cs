@@ -11,20 +11,21 @@ public sealed partial class C1_L09
             "Where is the mirror?", "Where is the cup?", "Put on your clothes! Where is the T-shirt?");
         part.itemsList =
         [
-            InTheFoam("soap", "🧼", 290, -5, "🐸"),
-            InTheFoam("toothbrush", "🪥", 110, 180, "🐷"),
-            InTheFoam("comb", PictureOf("comb"), -80, -5, "🦁"),
-            InTheFoam("mirror", "🪞", -270, 180, "🐵"),
-            InTheFoam("cup", "coffee-mug #4FA3FF", 660, -5, "🐮"),
-            InTheFoam("T-shirt", "👕", 490, 180, "🐼"),
+            InTheFoam("soap", "🧼", "🐸"),
+            InTheFoam("toothbrush", "🪥", "🐷"),
+            InTheFoam("comb", PictureOf("comb"), "🦁"),
+            InTheFoam("mirror", "🪞", "🐵"),
+            InTheFoam("cup", "coffee-mug #4FA3FF", "🐮"),
+            InTheFoam("T-shirt", "👕", "🐼"),
         ];
         foreach (var (i, item) in part.itemsList.Index()) item.Calls(part.ClickItem, i);
+        part.threeAt = [new(-200, 60), new(230, 60), new(660, 60)];
         return Scene(part,
         [
             new Backdrop(Place.Bathroom, Mood.Evening),
             Pic("scenery/long bath", 60, -200, 2000),
             Friend("fox", -640, Pose.Stand, 1.35f, -430),
-            .. part.itemsList.OrderByDescending(item => item.Position.Y),
+            .. part.itemsList,
             Pic("heap of foam", -640, -190, 700).Floating(),
             Pic("scenery/long bath front", 60, -200, 2000),
             part.arrowTrans = Later(Finger()),
@@ -33,13 +34,13 @@ public sealed partial class C1_L09
     }
 
     // Whoever comes up wears it on the head.
-    static Node InTheFoam(string name, Sprite thing, float x, float y, Sprite bather)
+    static Node InTheFoam(string name, Sprite thing, Sprite bather)
     {
-        var spot = Spot(name, x, y, 230, 200,
-            Pic(thing, x, y + 20, 240).Floating(),
-            Pic(bather, x, y - 190, 240).Floating().Moves(x, y + 30, .1f, .4f),
-            Pic(thing, x, y, 190).Floating().Moves(x, y + 190, .1f, .4f));
-        spot.Add(Pic("heap of foam", 0, -150, 360).Floating());
+        var spot = Spot(name, 0, 0, 380, 330,
+            Pic(thing, 0, 50, 330).Floating(),
+            Pic(bather, 0, -190, 400).Floating().Moves(0, 80, .1f, .4f),
+            Pic(thing, 0, 0, 240).Floating().Moves(0, 265, .1f, .4f));
+        spot.Add(Pic("heap of foam", 0, -170, 520).Floating());
         return spot;
     }
 }

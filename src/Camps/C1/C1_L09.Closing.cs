@@ -9,9 +9,10 @@ public sealed partial class C1_L09
     /// <summary>Who waits for help, and what happens when it has come. Both are seen from their middle.</summary>
     static Node Wants(string name, Node waits, params IEnumerable<IPiece?> helped) => Playing(name, 0, 0, 460, 480, waits, helped);
 
-    static Node Muddy(Sprite thing) => AsOne(Pic(thing, 0, -110, 420).Floating(), Scenic.Oval(-40, -70, 110, 90, "#7A5233"), Scenic.Oval(70, -170, 80, 64, "#7A5233"), Scenic.Oval(30, 0, 60, 50, "#7A5233"));
+    /// <summary>Fox sits on the table and shows his feet.</summary>
+    static Node ShowsHisFeet(params IEnumerable<Node> with) => AsOne([Friend("fox", 0, Pose.SitOnTheGround, 1.05f, -235).Wears(Clothes.Barefoot), .. with]);
 
-    static Node Clean(Sprite thing) => AsOne(Pic(thing, 0, -110, 420).Floating().Wobbles(9, .1f).Wobbles(9, .8f), Pic("🫧", -150, 130, 190).Floating(), Pic("✨", 170, 150, 170).Comes(.4f));
+    static Node Splashes(params IEnumerable<(float X, float Y)> at) => AsOne(at.Select(p => C1_L04.Splash(p.X, p.Y, 130, mud)));
 
     static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, 1.25f, Feet, holds);
 
@@ -39,10 +40,10 @@ public sealed partial class C1_L09
             Wants("face", WithMud(Fox(Pose.Stand)), Fox(Pose.Cheer).Feels(Feeling.Happy), Pic("🫧", -170, 150, 200).Floating(), Pic("🫧", 170, 60, 160).Floating()),
             Wants("milk", Pic("🥛", 0, -125, 380), Friend("pip", 0, Pose.Hold, 1.3f, Feet, "glass of milk").WithMoustache().Feels(Feeling.Yummy)),
             Toy("🌼"),
-            Wants("feet", Muddy("🦶🏻"), Clean("🦶🏻")),
+            Wants("feet", ShowsHisFeet(Splashes((-215, -195), (85, -195))), ShowsHisFeet(Pic("🫧", -230, -120, 190).Floating(), Pic("✨", 230, -60, 170).Comes(.4f))),
             Wants("noodles", Pic("🍜", 0, -110, 420), Fox(Pose.Eat, "🍜").Feels(Feeling.Yummy)),
             Toy("💡"), Toy("🚂"),
-            Wants("hands", Muddy("✋🏻"), Clean("✋🏻")),
+            Wants("hands", Fox(Pose.Shrug).Dressed(hands: mud).Feels(Feeling.Surprised), Fox(Pose.Shrug).Feels(Feeling.Happy), Pic("🫧", -230, 150, 190).Floating(), Pic("✨", 230, 150, 170).Comes(.4f)),
         ];
         foreach (var (i, item) in part.topItemsList.Index()) item.Calls(part.ClickTopItem, i);
         part.bottomItemsList = [.. helpers.Select((thing, i) => Group(thing.Name, -560 + i * 280, -280, 240, 190,
@@ -74,7 +75,8 @@ public sealed partial class C1_L09
         ]), part, Page(Place.Garden,
             Scenic.Oval(0, -390, 1300, 230, "#9A6A45", "#6B432A"),
             WithMud(Friend("fox", -200, Pose.Stand, 1.4f, -400)).Feels(Feeling.Laughs),
-            WithMud(Friend("pip", 380, Pose.Stand, 1.3f, -400)).Feels(Feeling.Laughs)))
+            WithMud(Friend("pip", 380, Pose.Stand, 1.3f, -400)).Feels(Feeling.Laughs),
+            Splashes((-270, -360), (-130, -370), (330, -365), (430, -365))))
             .Ends("fox", "All clean! Splash! Oh no!"));
     }
 }

@@ -136,8 +136,7 @@ public sealed partial class C1_L09
     ]);
 
     static Node WithSoap() => Bathroom(Mood.Evening, 1.5f, -300, 80,
-        Friend("fox", 260, Pose.Wash, 1.6f, -560).AtIt(),
+        WashesItsFace(Friend("fox", 60, Pose.Drink, 1.9f, -700, "🧼")),
         Pic("🫧", -560, 230, 330).Floating().Comes(.5f),
-        Pic("🫧", 740, 260, 300).Floating().Comes(1),
-        Pic("🧼", -640, -130, 420).Floating().Wobbles(10, .5f));
+        Pic("🫧", 740, 260, 300).Floating().Comes(1));
 }

@@ -1,28 +1,36 @@
 namespace Kestova.Camps;
 
-/// <summary>What is found is used at once.</summary>
+/// <summary>Fox uses at once whatever is touched, for whatever he wants to do.</summary>
 public class C1_L09_V2 : CardQuizPart
 {
     static readonly Dictionary<string, (Pose Does, Sprite? Holds)> uses = new()
     {
         ["toothbrush"] = (Pose.BrushTeeth, null),
         ["comb"] = (Pose.Comb, null),
-        ["soap"] = (Pose.Wash, null),
+        ["soap"] = (Pose.Drink, "🧼"),
         ["cup"] = (Pose.Drink, "🥛"),
         ["fork"] = (Pose.Eat, "🍜"),
     };
 
     Actor Friend => Node.Below<Actor>()!;
 
+    void Use(Node tool) => (Friend.Pose, Friend.Holds) = uses[tool.Get<CardIdentifier>()!._identifier];
+
     public override Steps ClickedRight(Node t)
     {
-        (Friend.Pose, Friend.Holds) = uses[Current!._answer];
+        Use(t);
         return base.ClickedRight(t);
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        Use(t);
+        return base.ClickWrong(t);
     }
 
     public override void NextQuestion()
     {
-        (Friend.Pose, Friend.Holds) = (Pose.Point, null);
+        (Friend.Pose, Friend.Holds) = (Pose.Shrug, null);
         base.NextQuestion();
     }
 }
@@ -65,6 +73,9 @@ public class C1_L09_V4 : IntroPart
     public Node[] itemsList = [];
     public Node? arrowTrans, wrongSign;
 
+    /// <summary>Where three things are at a time; without it all are there from the beginning.</summary>
+    public Vector2[] threeAt = [];
+
     Vector2 arrowPos;
 
     /// <summary>The arrow's rest and way, and the pause after a right answer.</summary>
@@ -98,9 +109,21 @@ public class C1_L09_V4 : IntroPart
 
     protected override void BeginSection()
     {
+        if (threeAt.Length > 0) ShowThree();
         PlayContent(sectionNo);
         isStart = sectionNo > 0;
         if (sectionNo == 0) Run(StartTutorial());
+    }
+
+    void ShowThree()
+    {
+        foreach (var item in itemsList) item.Hide();
+        for (var i = 0; i < threeAt.Length; i++)
+        {
+            var item = itemsList[(sectionNo + i * 2) % itemsList.Length];
+            item.Position = threeAt[(sectionNo + i) % threeAt.Length];
+            item.Show();
+        }
     }
 
     protected override void EndSection()

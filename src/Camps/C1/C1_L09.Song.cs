@@ -6,7 +6,7 @@ public sealed partial class C1_L09
     public Node V6()
     {
         var part = new C1_L09_V6();
-        part.itemsList = [RoundTheBush(), AtTheTents(), WithTheElephant(), WithTheCrocodile(), WithTheLion(), InLargeClothes()];
+        part.itemsList = [RoundTheBush(), AtTheTents(), WithTheElephant(), WithTheCrocodile(), WithTheLion(), InWarmClothes()];
         part.itemsList.ShowOnly(0);
         part.mainObj = new Node("stage") { With = { part.itemsList } }.Fill();
         part.mainObj.Zoom = .8f;
@@ -36,12 +36,10 @@ public sealed partial class C1_L09
     static Node WithTheElephant() => Page(Place.River,
     [
         Pic("elephant sprays", 430, -20, 1000),
-        Foamy(Friend("fox", -560, Pose.Mouth, 1.35f, -430)),
-        Foamy(Friend("pip", -160, Pose.Mouth, 1.1f, -430)),
+        WashesItsFace(Friend("fox", -560, Pose.Mouth, 1.35f, -430)),
+        WashesItsFace(Friend("pip", -160, Pose.Mouth, 1.1f, -430)),
         .. Enumerable.Range(0, 16).Select(i => Pic("💧", 90, 370, 100).Floating().Comes(.3f + i * .6f).Moves(-130 - i % 4 * 150, 250, .3f + i * .6f, .8f).Leaves(1.9f + i * .6f)),
     ]);
-
-    static Node Foamy(Node friend) => friend.OnFace(Pic("🫧", 0, 0, 0), .3f, .45f);
 
     static Node WithTheCrocodile() => Page(Place.Jungle,
         Friend("🐊", 260, Pose.Cheer, 1.7f, -330).AtIt(),
@@ -53,10 +51,18 @@ public sealed partial class C1_L09
         Friend("fox", -520, Pose.Comb, 1.4f, -440).AtIt(),
         Pic("🪮", 260, 370, 290).Floating().Bobs(100, 0, .5f, .5f).Bobs(100, 0, 2, .5f).Bobs(100, 0, 4, .5f));
 
-    // They belong to somebody larger.
-    static Node InLargeClothes() => Page(Place.Bedroom,
-        AsOne(Friend("fox", -380, Pose.Stand, 1.35f, -420).Feels(Feeling.Laughs), Pic("👕", -380, -150, 760).Floating()).Bobs(0, 60, 1).Bobs(0, 60, 3),
-        AsOne(Friend("pip", 400, Pose.Stand, 1.3f, -330).Feels(Feeling.Surprised), Pic("👖", 400, -190, 560).Floating()).Bobs(0, 60, 2).Bobs(0, 60, 4));
+    // One thing more with each line, and the sun burns.
+    static Node InWarmClothes()
+    {
+        Clothes[] more = [Clothes.Scarf, Clothes.Scarf | Clothes.Boots, Clothes.Scarf | Clothes.Boots | Clothes.Gloves, Clothes.Scarf | Clothes.Boots | Clothes.Gloves | Clothes.Coat];
+        Node[] friends = [Friend("fox", -350, Pose.Stand, 1.45f, -470).Wears(Clothes.TShirt), Friend("pip", 380, Pose.Stand, 1.4f, -470).Wears(Clothes.TShirt)];
+        foreach (var friend in friends)
+        {
+            foreach (var (i, clothes) in more.Index()) friend.Wears(clothes, .8f + i * 1.5f);
+            friend.Wears("🎩", 6.8f).Feels(Feeling.Effort, 7.5f);
+        }
+        return Page(Place.Beach, [Pic("☀️", 20, 300, 330).Wobbles(9, 1), .. friends]);
+    }
 
     static Node Danced(Node friend, float x, float far)
     {

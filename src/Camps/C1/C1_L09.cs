@@ -51,16 +51,30 @@ public sealed partial class C1_L09 : Lesson
         return fox;
     }
 
-    static Node WithMud(Node fox, Func<Node, int, Node>? change = null)
+    static Node WithMud(Node fox)
     {
-        foreach (var (x, y, size, i) in new[] { (-.2f, .1f, .17f, 0), (.23f, -.06f, .14f, 1), (.08f, -.22f, .12f, 2) })
-        {
-            var spot = Group($"mud {i + 1}", 0, 0, 0, 0, new Shape { Oval = true, Color = "#7A5233", Touchable = false });
-            fox.OnFace(spot, y, size);
-            spot.Position += new Vector2(x * spot.Width / size, 0);
-            change?.Invoke(spot, i);
-        }
+        OnTheFace(fox, C1_L04.Splash(0, 0, 0, mud), -.27f, .27f, .4f);
+        OnTheFace(fox, C1_L04.Splash(0, 0, 0, mud), .1f, -.3f, .36f);
+        OnTheFace(fox, C1_L04.Splash(0, 0, 0, mud), .33f, .2f, .27f);
         return fox;
+    }
+
+    static readonly Color mud = "#7A4E2E";
+
+    /// <summary>Beside the middle of the face, in heads.</summary>
+    static void OnTheFace(Node friend, Node thing, float x, float y, float size)
+    {
+        friend.OnFace(thing, y, size);
+        thing.Position += new Vector2(x * thing.Width / size, 0);
+    }
+
+    /// <summary>Rubs its face with soap.</summary>
+    static Node WashesItsFace(Node friend)
+    {
+        OnTheFace(friend, Pic("heap of foam", 0, 0, 0).Floating(), -.28f, .24f, .42f);
+        OnTheFace(friend, Pic("heap of foam", 0, 0, 0).Floating(), .26f, .26f, .42f);
+        OnTheFace(friend, Pic("heap of foam", 0, 0, 0).Floating(), 0, -.32f, .36f);
+        return friend;
     }
 
     /// <summary>A wide grin, with so many yellow teeth among five.</summary>
@@ -125,8 +139,8 @@ public sealed partial class C1_L09 : Lesson
                 Friend("🐥", 230, Pose.Sit, .4f, 212).Floating().Comes(1.4f),
                 Friend("pip", -520, Pose.Laugh, 1.2f, -400)),
             Page(Place.Bathroom,
-                Wild(Friend("fox", 330, Pose.Wash, 1.4f, -430).AtIt()),
-                Friend("pip", -330, Pose.Wash, 1.4f, -430).AtIt(),
+                WashesItsFace(Friend("fox", 330, Pose.Drink, 1.4f, -430, "🧼")),
+                WashesItsFace(Friend("pip", -330, Pose.Mouth, 1.4f, -430)),
                 Big("🫧", 0, 260, 170).Comes(.8f).Moves(-60, 420, 1, 4),
                 Big("🫧", 640, 200, 220).Comes(1.3f).Moves(680, 400, 1.5f, 4)),
             Page(Place.Bathroom,
@@ -139,8 +153,9 @@ public sealed partial class C1_L09 : Lesson
                 Friend("pip", -110, Pose.Point, 1.05f, Ground + 150, holds: "🪮").Feels(Feeling.Effort).Feels(Feeling.Proud, 1.8f).Feels(Feeling.Surprised, 3.4f),
                 Pic("🪮", 130, 330, 150).Moves(350, 330, .2f, .5f).Moves(130, 330, .7f, .5f).Leaves(1.4f)),
             Page(Place.Bedroom,
-                Wild(Friend("fox", 260, Pose.Cheer, 1.25f, wears: "👖").Feels(Feeling.Proud), tufts: 0),
-                Friend("pip", -420, Pose.Hold, 1.1f, holds: "👕").Does(Pose.Laugh, 1.6f)),
+                // All of them!
+                Friend("fox", 260, Pose.Stand, 1.35f, -430).Wears(Clothes.Pyjamas).Wears(Clothes.TShirt, .7f).Wears(Clothes.Scarf | Clothes.Boots, 1.2f).Wears(Clothes.Coat | Clothes.Scarf | Clothes.Boots | Clothes.Gloves, 1.7f).Wears("🎩", 2.1f).Feels(Feeling.Proud, 2.1f),
+                Friend("pip", -420, Pose.Point, 1.1f).Does(Pose.Laugh, 2.2f)),
             Page(Place.Garden,
                 Scenic.Oval(200, -330, 760, 170, "#9A6A45", "#6B432A"),
                 Friend("fox", -1150, Pose.Run, 1.1f).AtIt().Moves(-200, Ground, 0, 1.6f).Does(Pose.Cheer, 1.6f).Moves(0, 20, 1.6f, .35f).Moves(200, Ground, 1.95f, .35f).Feels(Feeling.Laughs, 2.3f),
@@ -186,19 +201,34 @@ public sealed partial class C1_L09 : Lesson
         }
     }
 
-    public Node V2() => By(new C1_L09_V2(), () => TapTheCard(
-    [
-        new("toothbrush", "🪥", "I brush my teeth.", "What do you brush your teeth with?"),
-        Taught("comb", "I comb my hair.", "What do you comb your hair with?"),
-        new("soap", "🧼", "I wash my face.", "What do you wash your face with?"),
-        new("cup", "coffee-mug #4FA3FF", "I drink milk.", "What do you drink milk from?"),
-        new("fork", "fork and chopsticks", "I eat noodles.", "What do you eat noodles with?"),
-    ], at: Staging.Bubbles));
+    public Node V2()
+    {
+        (string Name, Sprite Picture, string Question)[] tools =
+        [
+            ("comb", PictureOf("comb"), "What do you comb your hair with?"),
+            ("fork", "fork and chopsticks", "What do you eat noodles with?"),
+            ("soap", "🧼", "What do you wash your face with?"),
+            ("toothbrush", "🪥", "What do you brush your teeth with?"),
+            ("cup", "coffee-mug #4FA3FF", "What do you drink milk from?"),
+        ];
+        var part = new C1_L09_V2
+        {
+            cards = [.. tools.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
+            problems = [.. tools.Select(t => Ask(t.Question, t.Name))],
+            cardTransList = [.. tools.Select((t, i) => CardNode($"card {i}", 330, 310, 0, 0))],
+        };
+        return Scene(part,
+        [
+            new SomeCards { At = [new(-660, 200), new(660, 200), new(-660, -150), new(660, -150)] },
+            Landscape(new(Place.Bathroom), 1.3f, 0, 40),
+            Friend("fox", 0, Pose.Shrug, 1.6f, -490),
+            .. part.cardTransList,
+        ]);
+    }
 
     public Node V7() => Duel(
     [
-        Taught("comb"), new("soap", "🧼", "", ""), new("toothbrush", "🪥", "", ""), new("cup", "coffee-mug #4FA3FF", "", ""), new("mirror", "🪞", "", ""),
-        new("T-shirt", "👕", "", ""), new("socks", "🧦", "", ""), new("trousers", "👖", "", ""), new("dress", "👗", "", ""), new("hand", "✋", "", ""),
-        new("nose", "Jun's nose", "", ""), new("hair", "Jun's hair", "", ""), new("tooth", "🦷", "", ""), new("fork", "fork and chopsticks", "", ""), new("milk", "🥛", "", ""),
-    ], new C1_L09_V7(), 6);
+        Taught("comb"), new("soap", "🧼", "", ""), new("toothbrush", "🪥", "", ""), new("T-shirt", "👕", "", ""),
+        new("trousers", "👖", "", ""), new("tooth", "🦷", "", ""), new("nose", "Jun's nose", "", ""), new("hair", "Jun's hair", "", ""),
+    ], new C1_L09_V7());
 }

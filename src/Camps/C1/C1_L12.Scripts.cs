@@ -299,6 +299,7 @@ public class C1_L12_V7 : IntroPart
         item.MoveTo(item.Position + new Vector2(0, 90), .2f).Then(() => item.MoveTo(item.Position + new Vector2(0, -90), .2f));
         After(.5f, () =>
         {
+            item.Hide();
             aboard[itemIdx].Show();
             Next();
         });

@@ -152,7 +152,8 @@ public sealed partial class C1_L18
         part.bag = Pic("🧺", -760, -290, 260);
         return Scene(part,
         [
-            new CardsInFaces { At = [new(-270, 90), new(270, 20), new(720, 90)] },
+            // Each of them flies into a face.
+            new SomeCards { At = [new(-270, 90), new(270, 20), new(720, 90)] },
             Landscape(new(Place.Street), 1.25f, 0, 60),
             Friend("fox", -770, Pose.Run, 1.05f, -260).AtIt().FacingRight().Feels(Feeling.Worried),
             Friend("bear", -270, Pose.Explain, 1.35f, -480).Feels(Feeling.Laughs),

@@ -280,34 +280,6 @@ public class C1_L18_V7 : CardQuizPart
     }
 }
 
-/// <summary>With each question the wind throws three cards into three faces.</summary>
-public sealed class CardsInFaces : Component
-{
-    public Vector2[] At = [];
-
-    int shown = -1;
-
-    protected override void OnShown() => Turn();
-
-    protected override void OnFrame() => Turn();
-
-    void Turn()
-    {
-        var part = Node.Get<CardQuizPart>()!;
-        var question = Math.Max(0, part.questionNum);
-        if (question == shown || question >= part.problems.Length) return;
-        shown = question;
-        foreach (var card in part.cardTransList) card.Hide();
-        for (var i = 0; i < At.Length; i++)
-        {
-            var card = part.cardTransList[(Math.Max(0, question - 1) + i * 3) % part.cardTransList.Length];
-            card.Position = At[(i + question) % At.Length];
-            card.Zoom = 1;
-            card.Show();
-        }
-    }
-}
-
 /// <summary>Three places, and ten things that belong to them. What is dropped rightly shows as another picture there.</summary>
 public class C1_L18_V8 : DropQuiz
 {
