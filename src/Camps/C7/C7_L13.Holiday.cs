@@ -12,7 +12,9 @@ public sealed partial class C7_L13
         Pic("🌳", x - 140, -20, 330), Box(x, -280, 520, 140, 6, "#8ADB70", "#57B55A"), Pic("🌷", x + 190, -210, 120));
 
     static Node Glass(float x, float y, float size) => AsOne(
-        Box(x, y, size * .68f, size, size * .1f, "#E9F7FFB0", "#BFE3F8C0"), Box(x, y - size * .12f, size * .58f, size * .68f, size * .08f, "#8FD8FF", "#4FB4F2"), Oval(x, y + size * .22f, size * .58f, size * .1f, "#C9EEFF", "#9ADCFF"));
+        Box(x + size * .4f, y, size * .3f, size * .5f, size * .14f, "#FFFFFF", "#C7D8EA"), Box(x + size * .38f, y, size * .16f, size * .34f, size * .08f, "#9CC9EA", "#7DB3DC"),
+        Box(x, y, size * .72f, size, size * .1f, "#FFFFFF", "#C7D8EA"), Box(x, y - size * .06f, size * .6f, size * .8f, size * .07f, "#7FD3FF", "#2F8FE0"),
+        Oval(x, y + size * .34f, size * .6f, size * .12f, "#D5F2FF", "#A5DEFB"), Pic("💧", x, y - size * .1f, size * .36f).Floating());
 
     static Node Brush(float x) => AsOne(Pic("🪥", x, -110, 330).Floating(), Box(x, -260, 190, 190, 34, "#CBEFFFC0", "#8FCDEFD0"));
 
@@ -26,7 +28,7 @@ public sealed partial class C7_L13
             var (x, y) = (-860 + i % 3 * 115f, -285 + i / 3 * 84f);
             return packs && i == all - 1 ? Little(x, y, 140, "🧳").Moves(x + 40, -90, .3f, .5f).Moves(-1250, -250, .9f, 1.2f) : Little(x, y, 120).Bobs(0, 12, i * .13f);
         }),
-    ]);
+    ]).Sized(.78f).At(-150, -82);
 
     static Node Look(string what, float x) => what switch
     {
@@ -34,7 +36,7 @@ public sealed partial class C7_L13
         "exercise" => AsOne(Friend("bear", x, Pose.Stand, .85f), Dumbbell(x - 160, -300), Dumbbell(x + 160, -300)),
         "germs" => AsOne(Little(x - 100, -200, 220, "🧳"), Little(x + 90, -70, 200)),
         "snack" => Pic(Snack, x, -170, 400),
-        "fresh air" => Pic(FreshAir, x, -80, 470).Floating(),
+        "fresh air" => Pic(FreshAir, x, 90, 470).Floating(),
         "vegetables" => AsOne(Pic("🥦", x - 100, -210, 270), Pic("🥕", x + 100, -220, 240), Pic("🌽", x, -60, 240).Floating()),
         "water" => Glass(x, -160, 320),
         "sleep" => Friend("jun", x, Pose.SleepInBed, .95f),
@@ -48,9 +50,9 @@ public sealed partial class C7_L13
         "exercise" => [Friend("bear", x, Pose.Cheer, .95f).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Dumbbell(x - 170, 30).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Dumbbell(x + 170, 30).Bobs(0, 60, .1f).Bobs(0, 60, .8f)],
         "germs" => [Little(x - 100, -200, 220, "🧳").Moves(x - 60, 190, .1f, .6f).Moves(1300, 260, .7f, 1), Little(x + 90, -70, 200, "🧳").Moves(1300, 0, .4f, 1.2f)],
         "snack" => [Pic(Snack, x - 60, -170, 400), Friend("mouse", x + 190, Pose.Eat, .75f, holds: "🍎")],
-        "fresh air" => [Pic(FreshAir, x, -40, 560).Floating(), Pic("🧦", x - 100, -200, 150).Floating().Moves(x - 500, 480, .1f, 1).Turns(400, .1f, 1)],
+        "fresh air" => [Pic(FreshAir, x, 110, 540).Floating(), Friend("mei", x + 60, Pose.Shoulders, .6f).Feels(Feeling.Happy), Pic("🧦", x - 100, -200, 150).Floating().Moves(x - 500, 480, .1f, 1).Turns(400, .1f, 1)],
         "vegetables" => [Friend("rabbit", x, Pose.Eat, 1, holds: "🥕"), Pic("🥦", x - 220, -240, 210), Pic("🌽", x + 220, -240, 200)],
-        "water" => [Friend("mei", x - 70, Pose.Cheer, 1), Glass(x + 160, -230, 220)],
+        "water" => [Friend("mei", x - 120, Pose.Cheer, .9f), Glass(x + 90, -240, 200)],
         "sleep" => [Friend("jun", x, Pose.SleepInBed, .95f), Pic("💤", x + 130, 190, 230).Floating().Bobs(0, 40, .1f)],
         "soap" => [Friend("fox", x - 60, Pose.Jump, .9f).Feels(Feeling.Surprised), Pic("🧼", x + 100, -60, 230).Floating().Moves(x + 230, 330, .1f, .7f).Turns(360, .1f, .7f), Pic("🫧", x + 130, 60, 230).Floating()],
         _ => [Friend("fox", x, Pose.Eat, 1, holds: "🍭").Feels(Feeling.Yummy)],
@@ -58,11 +60,13 @@ public sealed partial class C7_L13
 
     static QuestionPage Asked(int guests, Place place, string line, string answer, string? reply, params string[] three)
     {
-        var waits = Guests(guests);
+        // Who sneezes is there himself.
+        var sneezes = line.Contains("Fox's nose");
+        var waits = sneezes ? Friend("fox", -700, Pose.Sneeze, 1.05f).FacingRight() : Guests(guests);
         return new(line, answer, View(new(place), 1.2f + guests % 3 * .12f, guests % 2 * 100, 30,
         [
             waits,
-            .. three.Zip(new float[] { -290, 210, 700 }, (what, x) => Spot(what, x, -110, 430, 470, Look(what, x), what == answer ? [new Instead { of = waits }, .. Plays(what, x), Guests(guests, packs: true)] : [])),
+            .. three.Zip(new float[] { -290, 210, 700 }, (what, x) => Spot(what, x, -110, 430, 470, Look(what, x), what == answer ? [new Instead { of = waits }, .. Plays(what, x), sneezes ? Friend("fox", -700, Pose.Wave, 1.05f) : Guests(guests, packs: true)] : [])),
         ]), reply);
     }
 
@@ -70,24 +74,24 @@ public sealed partial class C7_L13
         Asked(5, Place.SchoolYard, "Achoo! Who flies out of Fox's nose?", "germs", "A sneeze is a bus for germs.", "snack", "germs", "habit"),
         Asked(4, Place.Classroom, "The classroom smells of socks. What do we need?", "fresh air", "Fresh air, and the socks are gone!", "fresh air", "snack", "exercise"),
         Asked(3, Place.SchoolYard, "The bell rings for break. What's in the little box?", "snack", "An apple is a good snack for a mouse, too.", "habit", "exercise", "snack"),
-        Asked(2, Place.Playground, "Stretch, hop, lift your arms! What does Bear need?", "exercise", "Up, down, up! Exercise makes him strong.", "exercise", "fresh air", "snack"),
+        Asked(2, Place.Playground, "Stretch, hop, lift your arms! What does Bear need?", "exercise", "Up, down, up! Exercise makes him strong.", "exercise", "habit", "snack"),
         Asked(1, Place.Bathroom, "Brush your teeth, and get a star every day. What is that?", "habit", "A good habit, and another star!", "fresh air", "habit", "snack"));
 
-    static Node Jun(Pose pose = Pose.Stand, Sprite? holds = null, float x = 0, float size = 1.3f) => Friend("jun", x, pose, size, holds: holds);
+    static Node Jun(Pose pose = Pose.Stand, Sprite? holds = null, float x = 0, float size = 1.15f) => Friend("jun", x, pose, size, holds: holds);
 
     // What becomes of Jun, who answers as the child does.
     static (string Question, string What, Place Place, Node[] Now, string Always, Node[] Then, string Never, Node[] Else)[] Questions =>
     [
-        ("Do you brush your teeth?", "brush my teeth", Place.Bathroom, [Jun(Pose.Think), Pic("🪥", 480, -60, 420)],
+        ("Do you brush your teeth?", "brush my teeth", Place.Bathroom, [Jun(Pose.Think), Pic("🪥", -480, -60, 420)],
             "They shine like the moon!", [Jun(Pose.BrushTeeth, x: -200), Pic("🌙", 430, 130, 420), Pic("✨", 60, 200, 240)],
             "The germs are building a hotel!",
             [Pic("🦷", -330, -60, 620), Pic("🏨", -330, 300, 260), Little(150, -120, 330, "🔨"), Little(560, -160, 270, "🧱")]),
         ("Do you wash your hands?", "wash my hands", Place.Kitchen,
         [
             Jun(Pose.Cheer),
-            Pic("🟤", -180, 140, 80),
-            Pic("🟤", 180, 140, 80),
-            Pic("🧼", 560, -160, 280),
+            Pic("🟤", -160, 85, 80),
+            Pic("🟤", 160, 85, 80),
+            Pic("🧼", -560, -160, 300),
         ],
             "Goodbye, germs!",
             [
@@ -98,7 +102,7 @@ public sealed partial class C7_L13
             ],
             "Ten germs eat from your plate!",
             [Pic("🍽️", 0, -60, 860), .. InRows(10, 5, 230, 250, 0, -50).Select(at => Little(at.X, at.Y, 200))]),
-        ("Do you eat vegetables?", "eat vegetables", Place.Farm, [Jun(Pose.Hold, "🥦"), Pic("🥕", -500, -180, 260), Pic("🌽", 500, -180, 260)],
+        ("Do you eat vegetables?", "eat vegetables", Place.Farm, [Jun(Pose.Hold, "🥦"), Pic("🥕", -620, -200, 260), Pic("🌽", -380, -200, 260)],
             "You can pull a tractor!", [Pic("🚜", -330, -90, 620), Jun(Pose.Pull, x: 330).AtIt().Feels(Feeling.Effort)],
             "Mouse carries you home!",
             [Friend("jun", 60, Pose.Lie, 1.15f, 10).Feels(Feeling.Tired), Friend("mouse", 0, Pose.Cheer, 1.3f), Pic("🏠", 700, -60, 460)]),
@@ -107,7 +111,7 @@ public sealed partial class C7_L13
             [Friend("jun", 0, Pose.Jump, 1.5f, -420).OnFace(Group("cheeks", 0, 0, 0, 0, Pic("🍎", -104, 4, 84), Pic("🍎", 104, 4, 84)), 0, 0)],
             "A mushroom grows on your nose!",
             [Friend("jun", 0, Pose.Shoulders, 1.5f, -420).Feels(Feeling.Surprised).OnFace(Pic("🍄", 0, 0, 0), .02f, .36f)]),
-        ("Do you drink water?", "drink water", Place.Beach, [Jun(Pose.Think, x: -250), Glass(330, -90, 430)],
+        ("Do you drink water?", "drink water", Place.Beach, [Jun(Pose.Think, x: 120), Glass(-480, -100, 430)],
             "Fresh as a fish!", [Flat("water", 0, -330, 1960, 460, "#58BFFF", 0), Jun(Pose.Swim, x: -150), Pic("🐟", 480, -170, 330)],
             "Oh dear, now you are a raisin!", [Raisin()]),
     ];
@@ -130,16 +134,16 @@ public sealed partial class C7_L13
         {
             quizItemsList = [.. questions.Select((q, i) =>
             {
-                var now = View(new(q.Place), 1.3f, 0, 40, q.Now);
+                var now = View(new(q.Place), 1.4f, 0, 130, AsOne(q.Now).At(0, 95));
                 Node After(string answer, Node[] scene) => Later(answer, AsOne(new Follows { before = now }, View(new(q.Place), 1.4f, 100, 40, scene)));
                 var picture = Group("picture", 0, 0, World.Width, World.Height, now, After("yes", q.Then), After("no", q.Else));
                 return i == 0 ? picture : Later(picture);
             })],
         }.Then(opening);
         const float y = -290;
-        Node YesNo(string name, float x, Color color, int number) => TextButton(name, name == "yes" ? "Yes!" : "No!", x, y, 460, 140, color)
-            .With(RightMark(460, 140)).Calls(part.ClickYesNoBtn, number);
-        (part.yesBtn, part.noBtn) = (YesNo("yes", -260, Color.Green, 0), YesNo("no", 260, Color.Orange, 1));
+        Node YesNo(string name, float x, Color color, int number) => TextButton(name, name == "yes" ? "Yes!" : "No!", 740, x, 330, 140, color)
+            .With(RightMark(330, 140)).Calls(part.ClickYesNoBtn, number);
+        (part.yesBtn, part.noBtn) = (YesNo("yes", 60, Color.Green, 0), YesNo("no", -110, Color.Orange, 1));
         // Two of the endings lie there at a time.
         var cards = words.Select((word, i) => i switch
         {
@@ -148,8 +152,11 @@ public sealed partial class C7_L13
             3 => WordCard(word, 290, 130, -260, y),
             _ => WordCard(word, 480, 130, (i == 2 ? 0 : i - 3) % 2 == 0 ? 150 : 650, y),
         }).ToArray();
-        return LookFirst.ThenTap(part, Place.Bathroom, [], [part.yesBtn, part.noBtn], [.. cards.Select(card => Kit.Large(card, 56))],
+        var scene = LookFirst.ThenTap(part, Place.Bathroom, [], [], [.. cards.Select(card => Kit.Large(card, 56))],
             [.. questions.Select(q => Ask(q.Question, $"I,always,{q.What}", q.Never).Reply(q.Always))]);
+        // They lie on the picture.
+        foreach (var button in new[] { part.yesBtn, part.noBtn }) part.quizPanel!.Add(button);
+        return scene;
     }
 
     public Node V7()
@@ -184,9 +191,9 @@ public sealed partial class C7_L13
             ("Run round the house three times!", "exercise", Place.Garden, ["exercise", "sleep", "snack"]),
             ("It slips out of your wet hands.", "soap", Place.Bathroom, ["water", "habit", "soap"]),
             ("They come with a sneeze and run from soap.", "germs", Place.Kitchen, ["germs", "vegetables", "sweets"]),
-            ("Your body needs ten hours of it every night.", "sleep", Place.Bedroom, ["snack", "sleep", "exercise"]),
+            ("Your body needs ten hours of it every night.", "sleep", Place.Room, ["snack", "sleep", "exercise"]),
             ("Fox wants them for breakfast, lunch and dinner.", "sweets", Place.Kitchen, ["soap", "vegetables", "sweets"]),
-            ("It's between the trees and between the waves. Breathe in!", "fresh air", Place.Park, ["fresh air", "sleep", "water"]),
+            ("It's between the trees and between the waves. Breathe in!", "fresh air", Place.Bedroom, ["fresh air", "sleep", "water"]),
             ("An apple and a banana at ten o'clock.", "snack", Place.Classroom, ["sweets", "snack", "habit"]),
             ("It has no sugar and no colour, and it's the best drink.", "water", Place.Restaurant, ["soap", "exercise", "water"]),
             ("Shoes off at the door, every day: what is that?", "habit", Place.LivingRoom, ["habit", "snack", "vegetables"]),

@@ -12,46 +12,31 @@ public class C7_L13_V5 : EitherAnswer
     /// <summary>So far behind the word that belongs to yes lies the one that belongs to no.</summary>
     const int FromYesToNo = 2;
 
-    const int Always = 1, FirstEnding = 2, Never = 3;
-
-    const float GlancesAtYesOrNo = .5f;
+    const int FirstEnding = 2, Never = 3;
 
     public void ClickYesNoBtn(int btnIdx)
     {
         if (!canClick || selectedYesNoBtnIdx >= 0) return;
         selectedYesNoBtnIdx = btnIdx;
         (btnIdx == Yes ? yesBtn : noBtn)!["right"].Show();
-        Run(LayCards());
     }
 
-    // The answer is written with a few cards, where the two buttons were.
-    Steps LayCards()
+    // Two of the endings lie there at a time, and nothing while something happens.
+    void LayCards(bool lie)
     {
-        var mine = Round;
-        yield return GlancesAtYesOrNo;
-        if (mine != Round) yield break;
-        yesBtn!.Hide();
-        noBtn!.Hide();
-        var own = int.Parse(Words[^1]);
         int[] endings = [FirstEnding, .. Enumerable.Range(Never + 1, btnsList.Length - Never - 1)];
-        var at = Array.IndexOf(endings, own);
-        foreach (var card in new[] { 0, Always, Never, own, endings[at + 1 < endings.Length ? at + 1 : at - 1] }) btnsList[card].Show();
-    }
-
-    void HideCards()
-    {
-        foreach (var card in btnsList) card.Hide();
+        var own = Array.IndexOf(endings, int.Parse(Words[^1]));
+        var other = own + 1 < endings.Length ? own + 1 : own - 1;
+        foreach (var (i, card) in btnsList.Index()) card.Active = lie && (!endings.Contains(i) || i == endings[own] || i == endings[other]);
+        foreach (var button in new[] { yesBtn!, noBtn! }) button.Active = lie;
     }
 
     protected override void TellQuestion()
     {
         (selectedYesNoBtnIdx, quizSubIdx) = (-1, 0);
-        foreach (var button in new[] { yesBtn!, noBtn! })
-        {
-            button["right"].Hide();
-            button.Show();
-        }
-        HideCards();
+        yesBtn!["right"].Hide();
+        noBtn!["right"].Hide();
+        LayCards(true);
         base.TellQuestion();
     }
 
@@ -70,7 +55,7 @@ public class C7_L13_V5 : EitherAnswer
         btnsList[itemIdx]["right"].Show();
         if (++quizSubIdx < Words.Length) yield break;
         Open(false);
-        HideCards();
+        LayCards(false);
         yield return Run(Outcome(selectedYesNoBtnIdx == Yes, 0));
     }
 

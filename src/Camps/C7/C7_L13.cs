@@ -54,7 +54,6 @@ public sealed partial class C7_L13 : Lesson
             Flat("edge", 0, -20, 470, 50, "#8AD5FF", 24),
             Pic("⭐", 0, -125, 120)));
         Sprite.Paint(FreshAir, 512, () => Group("", 0, 0, 640, 640,
-            Box(0, 0, 640, 640, 40, "#FFE3B8", "#F9CF97"),
             Box(40, 70, 450, 430, 26, "#FFFFFF", "#D9E4F1"),
             Box(40, 70, 400, 380, 16, "#8FD6FF", "#D6F2FF"),
             Pic("☁️", 120, 180, 150),
@@ -62,7 +61,7 @@ public sealed partial class C7_L13 : Lesson
             Box(40, -150, 520, 44, 16, "#FFFFFF", "#D9E4F1"),
             AsOne(Enumerable.Range(0, 4).Select(i => Stroke($"M 0 0 C {20 + i * 26} {120 - i * 14} {60 + i * 46} {190 - i * 26} {130 + i * 52} {250 - i * 50}", 54, i % 2 == 0 ? "#FF8FB8" : "#FFB3CF", i % 2 == 0 ? "#F06A9B" : "#FF97BD").At(-190 + i * 16, 285))),
             Box(40, 292, 560, 24, 12, "#C98E5C", "#A9704A"),
-            Pic(Doing("mei", Pose.Shoulders), -130, -130, 400)));
+            Pic("💨", -190, -60, 150)));
     }
 
     static Node Dumbbell(float x, float y) => Group("dumb-bell", x, y, 0, 0,
@@ -112,7 +111,7 @@ public sealed partial class C7_L13 : Lesson
             Page(Place.Playground,
                 Friend("bear", -430, Pose.Jump, 1.15f),
                 Friend("pip", -760, Pose.Jump),
-                Friend("fox", 330, Pose.Lie, 1.25f).Feels(Feeling.Tired),
+                Friend("fox", 330, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired),
                 Pic("red jelly", 690, -260, 190))),
         ([("panda", "Come out! Fresh air is good for you."), ("fox", "This door is too heavy.")],
             Page(Place.LivingRoom,
@@ -168,10 +167,10 @@ public sealed partial class C7_L13 : Lesson
             Page(new Backdrop(Place.Bedroom, Mood.Evening),
                 Friend("fox", -680, Pose.Stand).Feels(Feeling.Surprised),
                 Friend("bear", -60, Pose.Stand, 1.3f).Feels(Feeling.Worried),
-                Little(-190, -20, 170, "🧳").Comes(1.6f),
-                Little(0, -50, 140, "🧳").Comes(1.8f),
-                Little(150, -30, 120, "🧳").Comes(2),
-                Brush(600))))
+                Little(230, -280, 170, "🧳").Bobs(0, 20, .3f).Moves(-30, 130, 3, .6f).Leaves(3.6f),
+                Little(380, -290, 150, "🧳").Bobs(0, 20, .5f),
+                Little(520, -280, 160, "🧳").Bobs(0, 20, .7f),
+                Brush(790))))
         .Speaks(Germ, with: "mouse");
 
     public Node V2() => TellAndAsk(
@@ -195,9 +194,10 @@ public sealed partial class C7_L13 : Lesson
             Pic("❤️", 250, -90, 190).Grows(1.25f, .2f, .4f).Grows(.85f, .6f, .4f).Grows(1.25f, 1, .4f)),
         Page(Place.Kitchen,
             Friend("owl", -110, Pose.Hold, .85f, holds: "🔍"),
-            Little(160, -60, 220),
-            Little(300, -190, 170),
-            Little(120, -240, 140)).Bare(),
+            Oval(210, -110, 380, 380, "#8796B5", "#5C6A88"), Oval(210, -110, 330, 330, "#EAF7FF", "#CBE6F7"),
+            Little(160, -60, 150),
+            Little(270, -110, 130),
+            Little(180, -190, 120)).Bare(),
         Page(Place.Classroom,
             Friend("rabbit", 260, Pose.Cheer, .8f).Feels(Feeling.Hungry),
             Big(Snack, -60, -150, 360)).Bare(),

@@ -22,17 +22,17 @@ public sealed partial class C7_L17
         Taught("cobweb", "A cobweb is a spider's washing line."),
         Taught("scary", "Look at the lamp. It's only a mouse!"),
     ], tells: true, housed: false).OnceNamed(
-        AsOne(Landscape(new(Place.Street, Mood.Evening), 1.3f, 0, 130), Plank(0, 20, 1920, 40)),
+        AsOne(Landscape(new(Place.Street, Mood.Night), 1.3f, 0, 130), Plank(0, 20, 1920, 40)),
         AsOne(Friend("fox", 0, Pose.Cheer, .46f, -112), Pic(Pumpkin, 0, -40, 150)),
         AsOne(Friend("pip", 0, Pose.Cheer, .5f, -112), Pic(Sheet, 0, 190, 130).Floating().Turns(20, .1f, .5f)),
         Stands.Up("rabbit", Pose.Dance, size: .46f),
         Friend("panda", 0, Pose.Cheer, .46f, -112, wears: PiratesHat),
         AsOne(Pic(Cobweb, 0, 30, 250), Spider(0, -70, .35f, Pose.Wave), Pic("🧦", -80, 70, 70), Pic("🧦", 80, 70, 70)),
-        Friend("mouse", 0, Pose.Hold, .75f, -112, "🔦")).In(Mood.Evening);
+        Friend("mouse", 0, Pose.Hold, .75f, -112, "🔦")).In(Mood.Night);
 
     public Node V3()
     {
-        static Node Seen(params IEnumerable<IPiece?> with) => Group("seen", 0, 0, World.Width, World.Height, SentenceStages.AboveWords(new(Place.Street, Mood.Evening), with));
+        static Node Seen(params IEnumerable<IPiece?> with) => Group("seen", 0, 0, World.Width, World.Height, SentenceStages.AboveWords(new(Place.Street, Mood.Night), with));
         static Node Offered(Node? thing, Pose pose = Pose.Point, Sprite? holds = null) =>
             Seen([.. Door(-480, Friend("grandma", -480, pose, 1, holds: holds)), Small(-60, -190, 300), thing]);
         var part = new C7_L17_V3().Then("Knock, knock! What do you say?");
@@ -77,7 +77,7 @@ public sealed partial class C7_L17
         // They come when the question has been heard.
         var panel = part.btnsPanel = part.quizPanel!.Add(Later(Group("buttons", 0, 0, 0, 0)));
         foreach (var button in part.btnsList) button.MoveUnder(panel);
-        return scene.In(Mood.Evening);
+        return scene.In(Mood.Night);
     }
 
     public Node V4()
@@ -85,19 +85,19 @@ public sealed partial class C7_L17
         const float a = -560, b = 30, c = 620;
         static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => Spot(name, x, -120, 460, 460, Pic(look, x, -120, 460), found);
         return AskOnPages(Place.Castle, "owl",
-            new("Put it on, and you are a pirate. What is it?", "costume", View(new(Place.Bedroom, Mood.Evening), 1.3f, 0, 40,
+            new("Put it on, and you are a pirate. What is it?", "costume", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 40,
                 Thing("pumpkin", Pumpkin, a), Thing("costume", Costume, b, Friend("panda", b, Pose.Point, 1, wears: PiratesHat), Pic("🦜", b + 210, 60, 190).Floating().Comes(.4f)), Thing("cobweb", Cobweb, c)).Bare(),
                 "My costume is made of an old curtain."),
             new("It's thinner than hair, and a spider made it.", "cobweb", View(new(Place.Castle, Mood.Night), 1.5f, 0, 60,
                 Thing("cobweb", Cobweb, a, Pic(Cobweb, a, -60, 560), Spider(a, -160, .6f, Pose.Cheer), Pic("🪰", a + 130, 60, 110).Floating().Comes(.3f)), Thing("witch", Witch, b), Thing("costume", Costume, c)),
                 "There's a cobweb between the two lamps."),
             new("Who needs no car and no bus? She has a broom!", "witch", View(new(Place.Hills, Mood.Night), 1.2f, 0, 0,
-                Thing("ghost", Ghost, a), Thing("scary", Scary, b), Thing("witch", Witch, c, AsOne(Pic("🧹", c, -130, 560).Turned(-55), Friend("rabbit", c, Pose.Sit, .8f, -150, wears: Hat)).Meant().Moves(-300, 120, .1f, 1.5f))),
+                Thing("ghost", Ghost, a), Thing("scary", Scary, b), Thing("witch", Witch, c, AsOne(Pic("🧹", c, -150, 460).Turned(-55), Friend("rabbit", c, Pose.Sit, .6f, -160, wears: Hat)).Meant().Moves(-240, 420, .1f, 1.5f))),
                 "The witch can't find her other shoe."),
-            new("It smiles at the door, and there's a candle in it.", "pumpkin", View(new(Place.Street, Mood.Evening), 1.4f, 0, 40,
+            new("It smiles at the door, and there's a candle in it.", "pumpkin", View(new(Place.Street, Mood.Night), 1.4f, 0, 40,
                 Thing("costume", Costume, a), Thing("pumpkin", Pumpkin, b, Oval(b, -120, 760, 700, "#FFE27A50"), Pic(Pumpkin, b, -120, 520), Friend("mouse", b, Pose.Cheer, .7f, 85).Meant()), Thing("ghost", Ghost, c)),
                 "Cut a nose and a mouth into the pumpkin."),
-            new("It goes through walls, and it says \"Boo!\"", "ghost", View(new(Place.Castle, Mood.Evening), 1.2f, 0, 0,
+            new("It goes through walls, and it says \"Boo!\"", "ghost", View(new(Place.Castle, Mood.Night), 1.2f, 0, 0,
                 Thing("witch", Witch, a), Thing("cobweb", Cobweb, b), Thing("ghost", Ghost, c, Small(c, -130, 460), Pic("🎵", c - 230, 200, 170).Floating().Comes(.4f))),
                 "The ghost is ironing its best sheet."),
             new("It makes your hair stand up. Which word is it?", "scary", View(new(Place.Cave, Mood.Night), 1.3f, 0, 40,
@@ -113,7 +113,7 @@ public sealed partial class C7_L17
             Hall(1, 0, 0, Table(0, Ground, 1300, 330), Spook(-430, 60, 520, smiles: true), Friend("fox", 430, Pose.Laugh, 1), Pic("🥪", -100, 60, 230)),
             (Ghost, "Would you like some soup, Fox?", Hall(1, 0, 0, Spook(-330, -60, 600), Friend("fox", 480, Pose.Beckon, 1.1f), Pic("🕯️", 60, -190, 260))),
             ("fox happy", "Yes, please.", Hall(1, 0, 0, Friend("fox", 0, Pose.Beg, 1.5f, -480).Feels(Feeling.Hungry), Pic("🥄", 430, -60, 330).Floating())),
-            ("fox worried", "I can't see it.", Hall(1, 0, 0, Friend("fox", 230, Pose.Bow, 1.1f, -230).Meant(), Table(0, -430, 1500, 330), Pic("plain-bowl", -480, 0, 420))),
+            ("fox worried", "I can't see it.", Hall(1, 0, 0, Friend("fox", 230, Pose.Think, 1.1f, -430), Table(0, -430, 1500, 330), Pic("plain-bowl", -480, 0, 420))),
             (Ghost, "Of course not. It's ghost soup!", Hall(1, 0, 0, Spook(0, 60, 900, smiles: true), Pic("plain-bowl", 0, -270, 430).Floating())),
             ("fox", "Mmm … it's very … light.", Hall(1, 0, 0, Friend("fox", 0, Pose.Eat, 1.1f, -330, "🥄").Moves(0, -190, .3f, 1.5f).Meant(), Spook(-660, 60, 330))),
             (Ghost, "Would you like some more?", Hall(1, 0, 0, Spook(-430, 0, 620, smiles: true), AsOne(Enumerable.Range(0, 5).Select(i => Pic("plain-bowl", 430, -250 + i * 130, 330).Floating())).Wobbles(4, .3f))),
@@ -134,24 +134,24 @@ public sealed partial class C7_L17
     static readonly Dressed[] costumes =
     [
         new("pumpkin", PictureOf("pumpkin"), "fox", "Fox wants to be round and orange.", "He rolls down the street!", "Round and orange: that's a pumpkin.",
-            () => AsOne(Party("fox"), Pic(Pumpkin, 0, 138, 290))),
+            () => AsOne(Party("fox"), Pic(Pumpkin, 0, 150, 340)).Turns(8, .1f, .3f).Turns(-8, .5f, .3f).Turns(0, .9f, .3f)),
         new("white sheet", Sheet, "mouse", "Mouse wants to say \"Boo!\" and float.", "Boo! How scary!", "A ghost wears a white sheet.",
-            () => AsOne(Oval(-100, 340, 120, 120, "#CFC6DE"), Oval(100, 340, 120, 120, "#CFC6DE"), Pic(Sheet, 0, 180, 350))),
+            () => Pic(Sheet, 0, 180, 360)),
         new("witch's hat", Hat, "rabbit", "Rabbit has a broom. What does she put on?", "Her ears fit in!", "The black hat is for the witch.",
             () => Party("rabbit", Pose.Stand, "🧹", Hat)),
         new("wings", "🦋", "bear", "Bear wants to sit on a flower.", "Poor flower!", "A butterfly needs wings.",
             () => AsOne(Pic("🦋", 0, 210, 440), Party("bear", Pose.Dance))),
         new("pirate's hat", PiratesHat, "panda", "Panda is looking for gold at sea.", "Ahoy, Captain Panda!", "A pirate has a hat for the wind.",
             () => Party("panda", Pose.Point, wears: PiratesHat)),
+        new("lion's mane", Mane, "mouse", "Again! Mouse wants to be the king of the animals.", "Roar! Squeak! Roar!", "The lion has long hair round his face.",
+            () => AsOne(Party("mouse", Pose.Shout), Pic(Mane, 0, 300, 450))),
+        new("cook's hat", "cooks-hat", "bear", "Bear would like to cook for all of us.", "It's soup with honey.", "A cook's hat is tall and white.",
+            () => Party("bear", Pose.Hold, "soup", "cooks-hat")),
         new("space helmet", "space-helmet", "fox", "Fox wants to hop on the moon.", "Three, two, one … hop!", "There's no air up there. He needs the helmet.",
             () => Party("fox").OnFace(Pic("space-helmet", 0, 0, 0), -.04f, 1.08f)
                 .Moves(0, 70, 0, .4f).Moves(0, 0, .4f, .4f).Moves(0, 70, .9f, .4f).Moves(0, 0, 1.3f, .4f)),
-        new("lion's mane", Mane, "mouse", "Again! Mouse wants to be the king of the animals.", "Roar! Squeak! Roar!", "The lion has long hair round his face.",
-            () => AsOne(Pic(Mane, 0, 280, 370), Party("mouse", Pose.Shout))),
         new("crown", "👑", "rabbit", "Rabbit dreams of a castle.", "Good evening, Queen Carrot!", "A queen has a crown.",
             () => Party("rabbit", Pose.Hold, "🥕", "👑")),
-        new("cook's hat", "cooks-hat", "bear", "Bear would like to cook for all of us.", "It's soup with honey.", "A cook's hat is tall and white.",
-            () => Party("bear", Pose.Hold, "soup", "cooks-hat")),
         new("red nose", "🔴", "panda", "Panda wants to make everybody laugh.", "Ha, ha! It squeaks!", "A clown has a red nose.",
             () => Party("panda").OnFace(Pic("🔴", 0, 0, 0), .1f, .2f)),
     ];
@@ -160,20 +160,24 @@ public sealed partial class C7_L17
     public Node V8()
     {
         const int atOnce = 5;
-        static Node Stands(Dressed costume, int i)
+        string[] friends = ["fox", "mouse", "rabbit", "bear", "panda"];
+        Node Stands(string who, int i)
         {
-            var plain = Friend(costume.Who, 0, Pose.Stand, SizeOf(costume.Who), 0);
-            return Group(costume.Costume, SideBySide(atOnce, 352).ElementAt(i % atOnce), 90, 330, 500, new Shape { Color = Color.Clear },
+            var plain = Friend(who, 0, Pose.Stand, SizeOf(who), 0);
+            return Group(who, SideBySide(atOnce, 352).ElementAt(i), 90, 330, 500, new Shape { Color = Color.Clear },
                 Group("", 0, -235, 0, 0, plain),
-                Later("right", Group("", 0, -235, 0, 0, Named($"{i}", AsOne([new Follows { before = plain }, new PopUp(), costume.Look()])))),
+                Later("right", Group("", 0, -235, 0, 0, costumes.Index().Where(c => c.Item.Who == who)
+                    .Select(c => Named($"{c.Index}", AsOne([new Follows { before = plain }, new PopUp(), c.Item.Look()]))))),
                 WrongSign(190));
         }
-        Node[] places = [.. costumes.Select(Stands)];
+        Node[] places = [.. friends.Select(Stands)];
         var part = new C7_L17_V8 { needShowDraggedItem = true };
         var scene = LookFirst.ThenDrag(atOnce, part, Place.Street, [], [.. costumes.Select(c => (c.Costume, c.Picture))], [], places,
-            [.. costumes.Select(c => Ask(c.Line, $"{c.Costume},{c.Costume}", c.Hint).Reply(c.Reply))]);
+            [.. costumes.Select(c => Ask(c.Line, $"{c.Costume},{c.Who}", c.Hint).Reply(c.Reply))]);
         part.slotItemsList = places;
+        // They stay when the other costumes come.
+        foreach (var place in places) scene.Add(place, part.quizPanel!.Index);
         return WithCounter(scene, part, Page(new Backdrop(Place.Street, Mood.Night), SideBySide(5, 350).Select((x, i) => Small(x, -130 + i % 2 * 40, 330 + i * 20))))
-            .Ends("pip", "Cheep? Which ghost am I?").In(Mood.Evening);
+            .Ends("pip", "Cheep? Which ghost am I?").In(Mood.Night);
     }
 }

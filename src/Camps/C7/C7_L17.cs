@@ -36,13 +36,12 @@ public sealed partial class C7_L17 : Lesson
     internal static void Paint()
     {
         Sprite.Paint(Witch, 512, () => Group("", 0, 0, 600, 600, Friend("rabbit", 0, Pose.Hold, .92f, -300, "🧹", Hat)));
-        // A very small mouse has a very large shadow.
-        Sprite.Paint(Scary, 512, () => Group("", 0, 0, 500, 500,
-            Flat("wall", 0, 0, 490, 490, "#FFD76A", 60),
-            Pic("🐭", 20, 60, 430).Lit("#3A2450"),
-            Group("teeth", 20, -70, 0, 0, SideBySide(5, 42).Select(x => Flat("tooth", x, 0, 30, 30, Color.White, 4).Turned(45))),
-            Pic("🐭", -150, -180, 120),
-            Pic("🔦", -40, -185, 100)));
+        // A long shadow with claws, and somebody who trembles before it.
+        Sprite.Paint(Scary, 512, () => Group("", 0, 0, 600, 600,
+            Flat("wall", 0, 0, 590, 590, "#FFD76A", 60),
+            Pic(Doing("bear", Pose.Cheer), 70, 30, 620).Lit("#3A2450"),
+            Oval(20, 165, 44, 56, "#FFF3B8"), Oval(120, 165, 44, 56, "#FFF3B8"),
+            Friend("mouse", -170, Pose.Head, .75f, -290).Feels(Feeling.Scared)));
         Sprite.Paint(Sheet, 512, canvas =>
         {
             const string folds = "M 256 20 Q 420 30 440 220 L 480 470 Q 440 500 400 462 Q 352 506 306 462 " +
@@ -75,20 +74,23 @@ public sealed partial class C7_L17 : Lesson
         });
     }
 
-    static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Evening), with);
+    static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), [Lit(-890, 120), Lit(900, 130), .. with]);
+
+    /// <summary>A pumpkin with a candle in it.</summary>
+    static Node Lit(float x, float size, float y = Ground) => AsOne(Oval(x, y + size * .5f, size * 2.4f, size * 2, "#FFB84A38"), Pic(Pumpkin, x, y + size * .45f, size));
 
     // Somebody in a costume, whose feet are the group's origin.
     static Node InPumpkin(float x, float size = 1, Pose pose = Pose.Stand) => Group("fox in pumpkin", x, Ground, 0, 0,
         Friend("fox", 0, pose, size, 0),
-        Pic(Pumpkin, 0, 165 * size, 330 * size));
+        Pic(Pumpkin, 0, 172 * size, 390 * size));
 
     static Node AsButterfly(float x, float size = 1, Pose pose = Pose.Dance, float wings = 380) => Group("bear as butterfly", x, Ground, 0, 0,
         Pic("🦋", 0, 300 * size, wings * 1.9f * size),
         Friend("bear", 0, pose, size, 0));
 
     static Node AsLion(float x, float size = 1.3f, Pose pose = Pose.Cheer) => Group("mouse as lion", x, Ground, 0, 0,
-        Pic(Mane, 0, 240 * size, 290 * size),
-        Friend("mouse", 0, pose, size, 0));
+        Friend("mouse", 0, pose, size, 0),
+        Pic(Mane, 0, 262 * size, 400 * size));
 
     static Node AsWitch(float x, float size = 1, Pose pose = Pose.Stand) => Friend("rabbit", x, pose, size, holds: "🧹", wears: Hat);
 
@@ -96,15 +98,22 @@ public sealed partial class C7_L17 : Lesson
     static Node Small(float x, float y = -220, float size = 240) => Group("small ghost", x, y, size, size,
         Friend("pip", 0, Pose.Stand, size / 560, -size * .56f), Pic(Sheet, 0, size * .04f, size * 1.06f));
 
-    static Node[] Door(float x, Node who) =>
-    [
-        Flat("house", x + MathF.Sign(x) * 250, 90, 1360, 870, "#F0A58E", 0),
-        Pic("🪟", x - MathF.Sign(x) * -350, 160, 190),
-        Flat("frame", x, 5, 430, 740, "#FFF3D6", 30),
-        Flat("door", x, 0, 380, 700, "#FFD98A", 20),
-        who,
-        Pic(Pumpkin, x + 290, -270, 170),
-    ];
+    // The front of a house: a lit window, steps, and pumpkins on both sides of the door.
+    static Node[] Door(float x, Node who)
+    {
+        var to = MathF.Sign(x);
+        return
+        [
+            Box(x + to * 300, 110, 1300, 940, 0, "#B9688E", "#7A3F6B"),
+            .. Enumerable.Range(0, 8).Select(i => Box(x + to * 300, 470 - i * 110, 1300, 8, 4, "#8E4B78")),
+            Box(x - to * 345, 110, 40, 940, 10, "#E9C9DD", "#B98BAA"),
+            Box(x + to * 430, 190, 260, 300, 16, "#F3DCEA", "#C79DBB"), Box(x + to * 430, 190, 216, 256, 8, "#FFE58A", "#FFB84A"), Box(x + to * 430, 190, 14, 256, 4, "#F3DCEA"),
+            Box(x, 10, 470, 740, 30, "#F3DCEA", "#C79DBB"), Box(x, 0, 390, 700, 14, "#FFE08A", "#FFB65A"),
+            Box(x, -350, 620, 50, 14, "#A99BC4", "#7D6E9E"), Box(x, -395, 740, 50, 14, "#97889F", "#6D5E86"),
+            who,
+            Lit(x - 300, 170, -330), Lit(x + 300, 170, -330),
+        ];
+    }
 
     public Node V1() => Story(
         ([("rabbit", "I'm a witch! What are you, Bear?"), ("bear", "A butterfly!")],
@@ -125,13 +134,13 @@ public sealed partial class C7_L17 : Lesson
         ([(Ghost, "Oooh!"), ("grandma", "Oh, how scary! Would you like a sweet?"), (Ghost, "Yes, please.")],
             Evening(Place.Street,
             [
-                .. Door(360, Friend("grandma", 360, Pose.Hold, holds: "🍬").Feels(Feeling.Surprised)),
+                .. Door(360, Friend("grandma", 360, Pose.Hold, .88f, -325, "🍬").Meant().Feels(Feeling.Surprised)),
                 Small(-80, -190, 330)
             ])),
         ([(Ghost, "Oooh!"), ("grandpa", "Would you like a sock?"), (Ghost, "No, thank you.")],
             Evening(Place.Street,
             [
-                .. Door(-330, Friend("grandpa", -330, Pose.Hold, holds: "🧦")),
+                .. Door(-330, Friend("grandpa", -330, Pose.Hold, .88f, -325, "🧦").Meant()),
                 Small(260, -190, 330)
             ])),
         ([("fox", "Who is it?")],

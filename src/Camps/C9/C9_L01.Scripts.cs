@@ -111,6 +111,67 @@ public class C9_L01_V1 : IntroPart
     }
 
     public override void Refresh() => BeginSection();
+
+    public override void FinishPart() => this.ShrinkAway();
+}
+
+/// <summary>Things are shown one by one in their colours. Then all of them lie there without, and can be touched until the child goes on.</summary>
+public class C9_L01_V2 : PageByPage
+{
+    public string[] txt = [];
+    public Clip?[] sound = [];
+    public Node[] obj = [];
+    public Node? s_parent;
+
+    protected Speaker aSource => _audioSource;
+
+    // Behind the last one everything may be touched.
+    protected override int PageCount => txt.Length + 1;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (sound.Length < txt.Length || obj.Length < txt.Length) yield return "a clip and an object for each text";
+        foreach (var lack in obj.Without("color")) yield return lack;
+    }
+
+    void Colour(bool shown)
+    {
+        foreach (var thing in obj) thing["color"].Active = shown;
+    }
+
+    public override Steps ShowContent() => L_idx < txt.Length ? Tell() : Touch();
+
+    Steps Tell()
+    {
+        Buttons(false);
+        if (L_idx == 0)
+        {
+            Colour(true);
+            yield return 1;
+        }
+        obj.ShowOnly(L_idx);
+        obj[L_idx]["color"].Show();
+        yield return Narrate(txt[L_idx], sound[L_idx]);
+        yield return .5f;
+        Buttons(true);
+    }
+
+    Steps Touch()
+    {
+        Colour(false);
+        foreach (var thing in obj) thing.Show();
+        Player.ShowDescText("");
+        Buttons(false);
+        yield return 1;
+        Buttons(true);
+    }
+
+    public override void OnClick_Sel_Btn()
+    {
+        Player.ShowDescText(txt[sel_Idx]);
+        // What it looks like can be seen again.
+        Node.Child("acts")?.Children.ShowOnly(sel_Idx);
+    }
 }
 
 /// <summary>
@@ -197,6 +258,87 @@ public class C9_L01_V3 : CardDragPart
 
     /// <summary>Those of "Main" count on from those of "Panel".</summary>
     public void ShowMark(int index) => Things.ElementAt(index).Child("mark")?.Show();
+}
+
+/// <summary>
+/// Somebody asks; the question's other line stands on the panel, and the child finds its button. The last entry has no answer: it is the end of the story.
+/// </summary>
+public class C9_L01_V5 : QuizPart
+{
+    Node Panel => Node["Panel"];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Child("Panel")?.Child("textUI")?.Get<Label>() is null) yield return "\"Panel\" with the text \"textUI\"";
+        foreach (var lack in (Node.Child("Panel")?.Child("Buttons")?.Children ?? []).Without("wrong")) yield return lack;
+        if (Node.Child("Main")?.Child("Clouds") is null || Node["Main"].Child("mother") is null) yield return "\"Main\" with \"Clouds\" and \"mother\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override Steps Init()
+    {
+        yield return 1;
+        yield return Run(base.Init());
+    }
+
+    public override void NextQuestion()
+    {
+        _clickWrongCount = 0;
+        if (++questionNum >= QuestionCount) FinishPart();
+        else Begin(PlayQuestion());
+    }
+
+    void Write(string? text) => Panel["textUI"].Get<Label>()!.Text = text ?? "";
+
+    void InitButtons()
+    {
+        Panel.Show();
+        Write(Current!._extraQuestion);
+    }
+
+    public Steps PlayQuestion()
+    {
+        canClick = false;
+        InitButtons();
+        var mouth = Node["Main"]["mother"].Child("mouth");
+        mouth?.Show();
+        yield return Narrate(Current!._questionText, Current._questionAudio);
+        mouth?.Hide();
+        if (Current._answer != "")
+        {
+            canClick = true;
+            yield break;
+        }
+        Panel.Hide();
+        Node["Main"]["Clouds"].Hide();
+        Node["Main"].ScaleTo(1, .5f);
+        yield return .5f;
+        yield return Narrate(Current._wrongDescription, Current._wrongAudio);
+        FinishPart();
+    }
+
+    public void OnButtonClick(int index)
+    {
+        if (!canClick) return;
+        canClick = false;
+        Run(Current!._answer == $"{index}" ? ClickRight() : ClickWrong(index));
+    }
+
+    public Steps ClickRight()
+    {
+        Write(Current!._wrongDescription);
+        yield return Narrate(null, Current._wrongAudio);
+        NextQuestion();
+    }
+
+    public Steps ClickWrong(int index)
+    {
+        var sign = Panel["Buttons"][index]["wrong"];
+        sign.Show();
+        yield return .5f;
+        sign.Hide();
+        canClick = true;
+    }
 }
 
 /// <summary>
@@ -304,4 +446,19 @@ public class C9_L01_V7 : CardDragPart
 public sealed class FriendsBox : CardSlot
 {
     protected override bool IsRight(CardDragPart part, string card, string slot) => part is C9_L01_V7 pairs && pairs.Wants(card, slot);
+}
+
+/// <summary>Chooses something by its number; the script judges it and shows its own signs.</summary>
+public sealed class C9_L01_V2_S2 : Component
+{
+    public int idx;
+
+    protected override void OnStart() => Node.Need<Button>().Clicked.Add(TaskOnClick);
+
+    public void TaskOnClick()
+    {
+        if (World.Find<C2_Level>() is not { } part) return;
+        part.sel_Idx = idx;
+        part.OnClick_Sel_Btn();
+    }
 }

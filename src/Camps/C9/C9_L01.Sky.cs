@@ -13,16 +13,39 @@ public sealed partial class C9_L01
 
     public Node V2()
     {
-        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Rain), zoom, x, 40, with);
-        return TalkInPictures(
-            Kitchen(1.2f, 0, Friend("fox", -430, Pose.Eat, 1.1f, holds: "🥐"), Friend("mouse", 330, Pose.Eat, 1.1f, holds: "🥦")),
-            ("fox", "Broccoli looks like a tree for mice.", View(new(Place.Meadow), 1.5f, 0, 40, Pic("🥦", 0, 30, 800), Friend("mouse", -560, Pose.Wave, .8f), Friend("mouse", 560, Pose.Read, .8f))),
-            ("fox happy", "A banana looks like a smile.", Kitchen(1.6f, 100, Friend("fox", -330, Pose.Laugh, 1.3f), Pic("🍌", 400, 0, 560).Floating().Turned(-45), Oval(290, 250, 70, 100, Color.Ink), Oval(510, 250, 70, 100, Color.Ink))),
-            ("fox", "A mushroom looks like a small umbrella.", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Pic("🍄", -330, -60, 560), Friend("mouse", 330, Pose.PointUp, .95f), Pic("☂️", 212, 210, 430).Floating())),
-            ("fox", "Grapes look like a bunch of balloons.", Sky(1.2f, 0, Pic("🍇", -430, 60, 560).Floating(), Pic("🎈", 330, 230, 260).Floating(), Pic("🎈", 480, 300, 260).Floating(), Pic("🎈", 630, 230, 260).Floating(), Friend("mouse", 480, Pose.Cheer, .8f, -280).Meant().Moves(480, -180, .3f, 2))),
-            ("fox", "A carrot is pointed. It's a snowman's nose!", View(new(Place.Snow), 1.3f, 0, 40, Pic("⛄", 130, -20, 760), Friend("fox", -500, Pose.Hold, 1.2f, holds: "🥕"))),
-            ("fox laughs", "Blueberries look like Mouse's footballs.", View(new(Place.Playground), 1.4f, 0, 40, Friend("mouse", -330, Pose.Kick, 1.3f, holds: "🫐").FacingRight(), Pic("🥅", 560, -110, 520))),
-            ("fox", "And this looks like the moon.", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40, Pic("🥐", 60, 160, 560).Floating().Turned(70), Friend("fox", -560, Pose.PointUp, 1).FacingRight())));
+        static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Rain), zoom, 0, 40, with);
+        (string Thing, string Colour, string Line, Node Page)[] pages =
+        [
+            ("🥦", "green", "Broccoli looks like a tree for mice.", View(new(Place.Meadow), 1.5f, 0, 40, Pic("🥦", 0, -50, 640), Friend("mouse", -520, Pose.Wave, .8f), Friend("mouse", 520, Pose.Read, .8f))),
+            ("🍌", "yellow", "A banana looks like a smile.", Kitchen(1.6f, Friend("fox", -330, Pose.Laugh, 1.05f), Pic("🍌", 400, -130, 460).Floating().Turned(-45), Oval(310, 90, 60, 86, Color.Ink), Oval(490, 90, 60, 86, Color.Ink))),
+            ("🍄", "red", "A mushroom looks like a small umbrella.", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Pic("🍄", -380, -100, 480), Friend("mouse", 430, Pose.PointUp, .75f), Pic("☂️", 340, 90, 360).Floating())),
+            ("🍇", "purple", "Grapes look like a bunch of balloons.", Sky(1.2f, 0, Pic("🍇", -430, -30, 500).Floating(), Pic("🎈", 400, 130, 230).Floating(), Pic("🎈", 540, 190, 230).Floating(), Pic("🎈", 680, 130, 230).Floating(), Friend("mouse", 540, Pose.Cheer, .7f, -320).Meant().Moves(540, -250, .3f, 2))),
+            ("🥕", "orange", "A carrot is pointed. It's a snowman's nose!", View(new(Place.Snow), 1.3f, 0, 40, Pic("⛄", 130, -60, 600), Friend("fox", -430, Pose.Hold, 1, holds: "🥕"))),
+            ("🫐", "blue", "Blueberries look like Mouse's footballs.", View(new(Place.Playground), 1.4f, 0, 40, Friend("mouse", -330, Pose.Kick, 1.1f, holds: "🫐").FacingRight(), Pic("🥅", 500, -130, 460))),
+            ("🥐", "brown", "And this looks like the moon.", View(new(Place.Hills, Mood.Night), 1.3f, 0, 40, Pic("🥐", 60, 60, 500).Floating().Turned(70), Friend("fox", -560, Pose.PointUp, .95f).FacingRight())),
+        ];
+        Color[] colours = [Color.Green, Color.Yellow, Color.Red, Color.Purple, Color.Orange, Color.Blue, "#B07A4A"];
+        var part = new C9_L01_V2
+        {
+            txt = [.. pages.Select(p => p.Line)],
+            sound = Spoken(pages.Select(p => p.Line)),
+            obj = [.. pages.Zip(SideBySide(7, 218), (p, x) => Group(p.Thing, 160 + x, 400, 206, 206, new Shape { Color = Color.White, Radius = 44, Shadow = 8 }, new Hop()))],
+        };
+        foreach (var (i, thing) in part.obj.Index())
+            thing.With(
+                Later("color", Group("", 0, 0, 206, 206,
+                    Flat("paint", 0, 0, 206, 206, colours[i].Lighter(.45f), 44),
+                    Text(pages[i].Colour, 46, 0, -76, 196, color: colours[i].Darker(.45f), weight: 800))),
+                Pic(pages[i].Thing, 0, 22, 130),
+                new C9_L01_V2_S2 { idx = i });
+        return On(Place.Kitchen, Scene(part,
+            Group("acts", 0, 0, 0, 0,
+            [
+                new TurnsWithSteps(),
+                .. pages.Select((p, i) => i == 0 ? p.Page : Later(p.Page)),
+                Later(Kitchen(1.2f, Friend("fox", -430, Pose.Eat, 1, holds: "🥐"), Friend("mouse", 330, Pose.Eat, 1, holds: "🥦"))),
+            ]),
+            Group("things", 0, 0, 0, 0, part.obj)));
     }
 
     public Node V4() => NameThem(
@@ -40,32 +63,54 @@ public sealed partial class C9_L01
         AsOne(Pic(Strange, 0, 20, 280).Bobs(0, 50, .2f).Bobs(0, 50, 1)),
         AsOne(Pic(LikeARabbit, -80, 60, 210), Friend("rabbit", 90, Pose.Cheer, .42f, -112)));
 
-    // What the cloud looks like stands on the meadow, too.
-    static Node Real(string what, float x) => what switch
+    public Node V5()
     {
-        "duck" => Friend("🦆", x, Pose.Stand, .8f, -330),
-        "rabbit" => Friend("🐇", x, Pose.Stand, .8f, -330),
-        "ice cream" => Pic("🍦", x, -180, 320),
-        "snowman" => Pic("⛄", x, -180, 330),
-        _ => Pic("🏰", x, -180, 340),
-    };
-
-    static QuestionPage Seen(float zoom, Sprite cloud, string line, string answer, string reply, params string[] three)
-    {
-        var above = Pic(cloud, 60, 220, 500).Floating();
-        return new(line, answer, Sky(zoom, 0,
+        (string Name, Sprite Picture)[] buttons = [("castle", "🏰"), ("snowman", "⛄"), ("rabbit", "🐇"), ("duck", "🦆"), ("ice cream", "🍦")];
+        (string Line, string Hint, string Answer, string Reply)[] asked =
         [
-            above,
-            .. three.Zip(new float[] { -560, 60, 680 }, (what, x) => Spot(what, x, -190, 420, 330, Real(what, x), what == answer ? [new Instead { of = above }, Pic(cloud, 60, 220, 500).Floating().Moves(x, 220, .1f, .8f), Real(what, x).Bobs(0, 60, .9f)] : [])),
-        ]), reply);
+            ("The rain is over. What a huge cloud! Who's swimming there?", "It has a flat beak.", "duck", "Yes, it looks like a duck. Quack!"),
+            ("Maybe a cloud king lives here.", "It has pointed towers.", "castle", "Right! I can see the gate, too."),
+            ("Fox wants to eat this one.", "It stands in a cone.", "ice cream", "Sorry, Fox. You can't eat the sky!"),
+            ("Strange! This cloud is wearing a hat.", "It has a carrot for a nose.", "snowman", "A snowman in June!"),
+            ("Oh, here's our first cloud again.", "It has long ears.", "rabbit", "Hello again, bunny!"),
+            ("And what does the last one look like?", "", "", "It looks like a beautiful blue day!"),
+        ];
+        Sprite[] clouds = [Like("🦆"), Like("🏰"), LikeAnIceCream, Like("⛄"), LikeARabbit];
+        var part = new C9_L01_V5
+        {
+            problems =
+            [
+                .. asked.Select(a => new Question
+                {
+                    _questionText = a.Line,
+                    _questionAudio = Spoken(a.Line),
+                    _extraQuestion = a.Hint,
+                    _answer = a.Answer == "" ? "" : $"{Array.FindIndex(buttons, b => b.Name == a.Answer)}",
+                    _wrongDescription = a.Reply,
+                    _wrongAudio = Spoken(a.Reply),
+                }),
+            ],
+        };
+        var main = Group("Main", 0, 0, World.Width, World.Height,
+            Sky(1.3f, 0),
+            Named("mother", Friend("mum", -770, Pose.PointUp, .8f)),
+            Group("Clouds", 0, 0, 0, 0,
+            [
+                new TurnsWithQuestions(),
+                .. clouds.Select(c => Later(Group("cloud", 0, 0, 0, 0, Pic(c, 700, 170, 500).Floating().Moves(150, 165, 0, 1.6f)))),
+                Later(Group("away", 0, 0, 0, 0,
+                    clouds.Select((c, i) => Pic(c, -500 + i * 260, 250, 260).Floating().Moves(1200, 330, .4f + (4 - i) * .3f, 1.6f)))),
+            ]));
+        main.Zoom = 1.04f;
+        // What the cloud looks like stands on the meadow, too.
+        return Scene(part,
+            main,
+            Later("Panel", AsOne(
+                Panel("paper", 40, 458, 820, 100, Color.White),
+                Named("textUI", Text("", 56, 40, 458, 780, weight: 800)),
+                Group("Buttons", 0, 0, 0, 0, buttons.Zip(SideBySide(5, 296), (b, x) =>
+                    Group(b.Name, 170 + x, -215, 280, 290, new Shape { Color = Color.Clear }, Pic(b.Picture, 0, 0, 280), WrongSign(140))).Select((b, i) => b.Calls(part.OnButtonClick, i))))));
     }
-
-    public Node V5() => AskOnPages(Place.Garden, "mum",
-        Seen(1.2f, Like("🦆"), "The rain is over. What a huge cloud! Who's swimming there?", "duck", "Yes, it looks like a duck. Quack!", "castle", "duck", "snowman"),
-        Seen(1.3f, Like("🏰"), "Maybe a cloud king lives here.", "castle", "Right! I can see the gate, too.", "ice cream", "rabbit", "castle"),
-        Seen(1.2f, Like("🍦"), "Fox wants to eat this one.", "ice cream", "Sorry, Fox. You can't eat the sky!", "ice cream", "castle", "duck"),
-        Seen(1.4f, Like("⛄"), "Strange! This cloud is wearing a hat.", "snowman", "A snowman in June!", "rabbit", "snowman", "ice cream"),
-        Seen(1.2f, LikeARabbit, "Oh, here's our first cloud again.", "rabbit", "Hello again, bunny!", "duck", "castle", "rabbit"));
 
     static Sprite CloudOf(string word) => word switch
     {
@@ -103,11 +148,11 @@ public sealed partial class C9_L01
         // One more of Pip's sheep jumps out of each cloud that is found.
         var quiz = AskOnPages(Place.Hills, "pip", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, Sky(1.2f + i % 3 * .1f, i % 2 * 120,
         [
-            Friend("pip", -800, Pose.PointUp, .8f).FacingRight(),
+            Friend("pip", -850, Pose.PointUp, .7f).FacingRight(),
             Flock(i),
             .. a.Three.Zip(new float[] { -500, 60, 620 }, (word, x) => Spot(word, x, 170, 500, 480,
-                AsOne(Pic(CloudOf(word), x, 210, 400).Floating(), Text(word, 84, x, -30, 540, color: Color.White, weight: 800)),
-                word != a.Answer ? [] : [AsOne(Pic(CloudOf(word), x, 210, 400).Floating().Bobs(0, 40, .1f), Text(word, 84, x, -30, 540, color: Color.White, weight: 800)), Pic("🐑", x, 190, 190).Floating().Moves((x + At(i).X) / 2, 330, .2f, .4f).Moves(At(i).X, At(i).Y, .6f, .4f)])),
+                AsOne(Pic(CloudOf(word), x, 210, 400).Floating(), Sign(word, x, -20, 66)),
+                word != a.Answer ? [] : [AsOne(Pic(CloudOf(word), x, 210, 400).Floating().Bobs(0, 40, .1f), Sign(word, x, -20, 66)), Pic("🐑", x, 190, 190).Floating().Moves((x + At(i).X) / 2, 330, .2f, .4f).Moves(At(i).X, At(i).Y, .6f, .4f)])),
         ])))]);
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Hills, Mood.Night), 1.2f, 0, 40,
         [

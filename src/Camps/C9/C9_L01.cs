@@ -117,7 +117,7 @@ public sealed partial class C9_L01 : Lesson
             time = [.. lines.Zip(clips, (all, clip) => all.Select(line => clip.Length * line.Length / all.Sum(l => l.Length))).SelectMany(t => t)],
             state = [.. stops.Select(s => s.View)],
         };
-        Node rabbit = Pic(LikeARabbit, -280, 220, 330), ship = Pic(Like("⛵"), 250, 240, 300);
+        Node rabbit = Pic(LikeARabbit, -280, 220, 330), ship = Pic(LikeAShip, 250, 240, 300);
         return Scene(part,
         [
             .. part.state.Select(s => s.target),
@@ -160,13 +160,10 @@ public sealed partial class C9_L01 : Lesson
                 ])),
             ]),
             Group("Zap", 0, 0, 0, 0,
-                Later("talks", AsOne(new Instead { of = resting }, Friend("pip", -250, Pose.PointUp, 1.1f, -370))),
+                Later("talks", AsOne(new Instead { of = resting }, Friend("pip", -250, Pose.Lie, 1.15f, -320).Feels(Feeling.Happy))),
                 resting,
                 Friend("mei", 200, Pose.Lie, 1, -330).Feels(Feeling.Friendly)),
-            Later("Mask",
-                Group("", 0, 0,
-                    World.Width, World.Height,
-                    new Shape { Color = Color.Clear, Radius = 60, Border = 26, BorderColor = Color.White, Touchable = false })),
+            Later("Mask", Group("", 0, 0, 0, 0)),
         ]);
     }
 
@@ -263,7 +260,7 @@ public sealed partial class C9_L01 : Lesson
             Box(0, 10, 780, 560, 30, "#F06A7E", "#B93A5A"),
             .. SideBySide(7, 110).Select(fold => Box(fold, 30, 26, 500, 13, "#FF8FA0", "#CF4F6C")),
             Box(0, -260, 840, 110, 24, "#E0A060", "#A9704A"),
-            Text(side, 76, -160, -262, 260, color: Color.White, weight: 800),
+            Text(side, 90, 275, 215, 220, color: Color.White, weight: 800),
         ]).At(x, 190);
         Node Stage(string name, float x, Func<int, string> who) => Group(name, x, 190, 800, 600,
         [

@@ -109,22 +109,94 @@ public sealed partial class C9_L03
         _ => AsOne(Pic("🌻", x, -160, 420), Pic("🐝", x + 30, 130, 230).Floating()),
     };
 
-    static QuestionPage Asked(Backdrop place, float zoom, string line, string answer, string? reply, string[] three, params Node[] does) => new(line, answer,
-        View(place, zoom, 0, 40, three.Zip(new float[] { -590, 10, 610 }, (who, x) => Spot(who, x, -90, 480, 560, Home(who, x), who == answer ? [.. does.Select(node => AsOne(node).At(x, 0))] : []))), reply);
+    public Node V4()
+    {
+        (string Name, Sprite Picture, string Line, string Reply)[] parade =
+        [
+            ("penguin", "🐧", "Which bird wears no shoes on the ice?", "It's me! My feet are never cold."),
+            ("turtle", "🐢", "Which reptile carries its own house?", "Knock, knock! I'm always at home."),
+            ("crocodile", "🐊", "Which reptile needs a very long toothbrush?", "And a lot of toothpaste!"),
+            ("bat", "🦇", "Which mammal sleeps upside down?", "Good night! Or is it good morning?"),
+            ("cat", "🐈", "Which mammal washes with its tongue?", "Soap is for dogs."),
+            ("hen", "🐔", "Who lays an egg for your breakfast?", "Here you are. It's still warm."),
+        ];
+        const float lasts = 36;
+        Node bat = Pic("🦇", -480, 60, 430), penguin = Pic("🐧", 40, -130, 430), pip = Friend("pip", 560, Pose.Jump, 1.15f);
+        ContentGroup Says(Node who, string voice, params string[] lines) => new()
+        {
+            Content = lines,
+            Delay = [.. lines.Select(l => (float)l.Length / lines.Sum(x => x.Length))],
+            ContentClip = Spoken(string.Join(' ', lines), voice),
+            PlayingObject = who,
+        };
+        var part = new C9_L03_V4
+        {
+            isTutorial = true,
+            _twoStateList =
+            [
+                Says(bat, "🦇", "Welcome to our parade!", "Everybody is different today."),
+                Says(penguin, "🐧", "Left, right, left, right!"),
+                Says(pip, "pip", "So many animals! Help me to find them."),
+            ],
+            answerList = [.. parade.Select(p => p.Name)],
+            genderNumList = [.. parade.Select((_, i) => i)],
+            rightString = [.. parade.Select(p => p.Reply)],
+            rightAudio = [.. parade.Select(p => Spoken(p.Reply, p.Picture.Name))],
+        };
+        Tell(part, [.. parade.Select(p => p.Line)]);
+        int[] order = [1, 3, 5, 0, 2, 4];
+        // They come out of the street and go into the club's tent; four of them are in view.
+        return On(Place.Street, Scene(part,
+            Group("Content", 0, 0, 0, 0, bat, penguin, pip),
+            Later("Question", AsOne(
+            [
+                .. parade.Select((p, i) =>
+                {
+                    var end = Group("end", -1000, -130, 0, 0);
+                    var walker = Tappable(p.Name, p.Picture, 1300, -130, 400, part.buttonCallBack,
+                        Later(Group("held", 0, 0, 420, 420,
+                            new Shape { Color = Color.Clear, Oval = true, Border = 14, BorderColor = Color.Yellow, Touchable = false })),
+                        new C9_L03_V4_Move { target = end, time1 = lasts, p_time = order[i] * lasts / 6 },
+                        new C9_L03_V4_MouseDown());
+                    return Group("way", 0, 0, 0, 0, end, walker);
+                }),
+                AsOne([Cut("M -360 430 L 0 -430 L 360 430 Z", 10, "#FF8FB8", "#D9527F"), Cut("M -130 240 L 0 -260 L 130 240 Z", 10, "#7A2B4E", "#5B1F3A").At(0, -190)]).At(-830, 70),
+                Named("ZapAndAbby", Friend("pip", -830, Pose.Listen, .9f)),
+                Later("ZapAndAbby2", Friend("pip", -830, Pose.PointUp, .9f)),
+            ]))));
+    }
 
-    public Node V4() => AskOnPages(Place.Street, "pip",
-        Asked(new(Place.Snow), 1.2f, "Which bird wears no shoes on the ice?", "penguin", "It's me! My feet are never cold.", ["penguin", "cat", "turtle"],
-            Oval(0, -330, 700, 120, "#FFFFFF", "#BFE3F7"), Pic("🐧", 0, -130, 400).Floating().Moves(190, -130, .1f, .5f).Moves(-190, -130, .7f, .8f).Moves(0, -130, 1.6f, .5f).Turns(360, .7f, .8f)),
-        Asked(new(Place.Street), 1.3f, "Which reptile carries its own house?", "turtle", "Knock, knock! I'm always at home.", ["hen", "bat", "turtle"],
-            Friend("🐢", 0, Pose.Stand, .95f), Pic("🏠", 50, 30, 330).Floating().Comes(.1f).Bobs(0, 30, .4f)),
-        Asked(new(Place.Bathroom), 1.2f, "Which reptile needs a very long toothbrush?", "crocodile", "And a lot of toothpaste!", ["turtle", "crocodile", "cat"],
-            Friend("🐊", 0, Pose.Laugh, 1), Pic("🪥", 150, 60, 480).Floating().Moves(60, 60, .1f, .3f).Moves(150, 60, .5f, .3f).Moves(60, 60, .9f, .3f), Pic("🫧", -190, 230, 230).Floating().Comes(.4f)),
-        Asked(new(Place.Forest, Mood.Night), 1.3f, "Which mammal sleeps upside down?", "bat", "Good night! Or is it good morning?", ["bat", "penguin", "hen"],
-            Box(0, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🦇", 0, 150, 360).Floating().Turned(180).Wobbles(12, .1f), Pic("💤", 190, -30, 190).Floating()),
-        Asked(new(Place.LivingRoom), 1.4f, "Which mammal washes with its tongue?", "cat", "Soap is for dogs.", ["crocodile", "cat", "bat"],
-            Friend("🐈", 0, Pose.Eat, 1), Pic("✨", 0, 60, 300).Floating().Comes(.3f)),
-        Asked(new(Place.Kitchen), 1.3f, "Who lays an egg for your breakfast?", "hen", "Here you are. It's still warm.", ["turtle", "penguin", "hen"],
-            Nest(0, -290, 400, Pic("🐔", 0, -30, 340).Floating().Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160).Floating()), Pic("🥚", 0, -200, 160).Floating().Moves(-270, -300, .3f, .5f)));
+    public Node V7()
+    {
+        const string praise = "Yes! You know them well.";
+        var part = new C9_L03_V7 { rightString = praise, rightAudio = Spoken(praise) };
+        (string Name, Backdrop Place, string Line, string[] Three, Node[] Does)[] asked =
+        [
+            ("turtle", new(Place.Beach), "It has a shell, and it hides its eggs in the sand.", ["penguin", "turtle", "bee"],
+                [Friend("🐢", -60, Pose.Hush, .95f), Pic("🥚", 130, -260, 130).Floating(), Pic("🥚", 220, -280, 130).Floating(), Oval(170, -335, 330, 110, "#F9E0A2", "#E8C070")]),
+            ("whale", new(Place.Sea), "It breathes through a hole in the top of its head.", ["whale", "cat", "hen"],
+                [Pic("💦", 20, 200, 300).Floating(), Friend("mouse", 20, Pose.Cheer, .4f, 260).Meant().Bobs(0, 60, .1f), Pic("🐋", 0, -90, 480).Floating(), Oval(0, -270, 600, 190, "#6FCBF7", "#2F86CF")]),
+            ("penguin", new(Place.Snow), "It uses its wings to swim.", ["crocodile", "bat", "penguin"],
+                [Pic("🐧", 0, 60, 400).Floating().Turns(-100, .1f, .4f).Bobs(0, 90, .2f), Oval(0, -280, 560, 210, "#6FCBF7", "#2F86CF"), Pic("💦", -190, -130, 230).Floating()]),
+            ("bat", new(Place.Forest, Mood.Night), "It finds its way in the dark with its ears.", ["hen", "bat", "crocodile"],
+                [Box(0, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🦇", 0, 100, 400).Floating().Moves(-160, 0, .1f, .5f).Moves(160, 160, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -160, 190).Floating()]),
+            ("bee", new(Place.Garden), "It has six legs, and it dances for its sisters.", ["bee", "whale", "cat"],
+                [Pic("🌻", 0, -160, 420), Pic("🐝", 30, 130, 260).Floating().Moves(130, 220, .1f, .4f).Moves(30, 300, .5f, .4f).Moves(-90, 220, .9f, .4f), Pic("🐝", -170, 60, 150).Floating().Bobs(0, 50, .3f), Pic("🐝", 200, 60, 150).Floating().Bobs(0, 50, .5f)]),
+        ];
+        part.answerList = [.. asked.Select(a => a.Name)];
+        Tell(part, [.. asked.Select(a => a.Line)]);
+        // Who was tapped lights up for a moment; who was meant then does what is told of him.
+        Node Tapped(string who, float x, Node[] does)
+        {
+            var looks = Home(who, 0);
+            return Group(who, x, 0, 480, 700, new Shape { Color = Color.Clear }, looks, Pressed(470, 690), does.Length == 0 ? AsOne() : Later("then", AsOne([new Instead { of = looks }, .. does]))).Calls(part.buttonCallBack);
+        }
+        return On(Place.Sea, Scene(part, View(new(Place.Sea), 1.2f, 0, 40, Friend("panda", 0, Pose.Clap, 1.05f), Friend("🐢", -500, Pose.Cheer, .9f), Friend("🐧", 500, Pose.Cheer, .9f)), Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) =>
+        {
+            var page = View(a.Place, 1.2f + i % 3 * .1f, 0, 40, a.Three.Zip(new float[] { -590, 10, 610 }, (who, x) => Tapped(who, x, who == a.Name ? a.Does : [])));
+            return i == 0 ? page : Later(page);
+        })])));
+    }
 
     public Node V6()
     {
@@ -177,18 +249,6 @@ public sealed partial class C9_L03
                 Pic(b.Picture, 10, 34, 130),
                 Text(b.Name, 62, 10, -68, 290, weight: 800)).Calls(part.buttonCallBack))))));
     }
-
-    public Node V7() => AskOnPages(Place.Sea, "panda",
-        Asked(new(Place.Beach), 1.2f, "It has a shell, and it hides its eggs in the sand.", "turtle", "Shh! Don't tell the crocodile.", ["penguin", "turtle", "bee"],
-            Friend("🐢", -60, Pose.Hush, .95f), Pic("🥚", 130, -260, 130).Floating().Comes(.2f), Pic("🥚", 220, -280, 130).Floating().Comes(.5f), Oval(170, -335, 330, 110, "#F9E0A2", "#E8C070")),
-        Asked(new(Place.Sea), 1.3f, "It breathes through a hole in the top of its head.", "whale", "And Mouse has a free shower!", ["whale", "cat", "hen"],
-            Pic("💦", 20, 200, 300).Floating(), Friend("mouse", 20, Pose.Cheer, .4f, 260).Meant().Bobs(0, 60, .1f), Pic("🐋", 0, -90, 480).Floating(), Oval(0, -270, 600, 190, "#6FCBF7", "#2F86CF")),
-        Asked(new(Place.Snow), 1.2f, "It uses its wings to swim.", "penguin", "Splash! It flies under water.", ["crocodile", "bat", "penguin"],
-            Pic("🐧", 0, 60, 400).Floating().Turns(-100, .1f, .4f).Bobs(0, 90, .2f), Oval(0, -280, 560, 210, "#6FCBF7", "#2F86CF"), Pic("💦", -190, -130, 230).Floating().Comes(.6f)),
-        Asked(new(Place.Forest, Mood.Night), 1.3f, "It finds its way in the dark with its ears.", "bat", "Left, right, and no bump!", ["hen", "bat", "crocodile"],
-            Box(0, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🦇", 0, 100, 400).Floating().Moves(-160, 0, .1f, .5f).Moves(160, 160, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -160, 190).Floating()),
-        Asked(new(Place.Garden), 1.4f, "It has six legs, and it dances for its sisters.", "bee", "A step to the left means flowers!", ["bee", "whale", "cat"],
-            Pic("🌻", 0, -160, 420), Pic("🐝", 30, 130, 260).Floating().Moves(130, 220, .1f, .4f).Moves(30, 300, .5f, .4f).Moves(-90, 220, .9f, .4f).Moves(30, 130, 1.3f, .4f), Pic("🐝", -170, 60, 150).Floating().Bobs(0, 50, .3f), Pic("🐝", 200, 60, 150).Floating().Bobs(0, 50, .5f)));
 
     static Node Kind(string what, float x) => what switch
     {

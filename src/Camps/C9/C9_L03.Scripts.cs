@@ -359,6 +359,7 @@ public class C9_L03_V6 : ClickedAnswers
 
     protected override Steps Praise(Node t)
     {
+        t.Child("then")?.Show();
         if (rightAudio is not null) yield return Narrate(rightString, rightAudio);
     }
 

@@ -27,12 +27,24 @@ static class Clouds
             Oval(-190, 5, 26, 20, "#606060"),
             Oval(-40, -215, 130, 60, Color.White),
             Oval(140, -215, 170, 60, Color.White)));
+        Sprite.Paint(Ship, 512, () => Group("", 0, 0, 512, 512,
+            Box(0, -160, 420, 120, 60, "#9A9A9A"),
+            Box(0, 30, 34, 330, 10, "#8A8A8A"),
+            ShapeOf("triangle", 95, 60, 250, Color.White),
+            ShapeOf("triangle", -95, 30, 190, Color.White)));
+        Sprite.Paint(Cone, 512, () => Group("", 0, 0, 512, 512,
+            ShapeOf("triangle", 0, -120, 250, "#8E8E8E").Turned(180),
+            Oval(0, 60, 290, 200, Color.White), Oval(0, 160, 210, 170, Color.White), Oval(10, 230, 90, 60, Color.White)));
     }
 
-    const string Rabbit = "long-eared rabbit";
+    const string Rabbit = "long-eared rabbit", Ship = "ship with two sails", Cone = "scoop on a cone";
 
     /// <summary>The first one of the day.</summary>
     public static Sprite LikeARabbit => Like(Rabbit);
+
+    public static Sprite LikeAShip => Like(Ship);
+
+    public static Sprite LikeAnIceCream => Like(Cone);
 
     static void Draw(SKCanvas canvas, Sprite what, bool isDark)
     {

@@ -70,7 +70,7 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
         }
         if (num > 0) contentGroupList[num - 1].pictureObject?.Hide();
         contentGroupList[num].pictureObject?.Show();
-        Player.ShowDescText("…");
+        Player.ShowDescText("?");
     }
 
     // Each number takes the next free place from a chosen one on.
@@ -123,7 +123,7 @@ public abstract class SentenceGrid<TSentence> : QuizPart where TSentence : Sente
     {
         var word = Words[itemIndex++];
         deskText += word;
-        Narrate(IsWhole ? deskText : deskText + " …", Spoken(IsWhole ? deskText : word.Trim(), voice));
+        Narrate(IsWhole ? deskText : deskText + "?", Spoken(IsWhole ? deskText : word.Trim(), voice));
     }
 
     public override Steps CorrectAnswer()
