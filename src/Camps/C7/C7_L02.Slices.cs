@@ -6,7 +6,7 @@ namespace Kestova.Camps;
 // Every clock is a pizza, and Bear eats each one that is found. His plates pile up.
 public sealed partial class C7_L02
 {
-    /// <summary>A pizza that tells the time, with the four numbers one looks for.</summary>
+    /// <summary>A pizza that tells the time, with all its numbers.</summary>
     static Node Time(string time, float x, float y, float size, string quarters = "0123")
     {
         var (hour, minute) = (int.Parse(time.Split(':')[0]), int.Parse(time.Split(':')[1]));
@@ -15,31 +15,32 @@ public sealed partial class C7_L02
             Pizza(x, y, size, quarters, olives: false, isCut: true),
             // So the hands are the first thing one sees.
             Oval(x, y, size * .8f, size * .8f, "#FFF9E0A8", "#FFF1C8A8"),
-            .. new[] { ("12", 0f, 1f), ("3", 1, 0), ("6", 0, -1), ("9", -1, 0) }.Select(n => AsOne(
-                Oval(x + n.Item2 * size * .47f, y + n.Item3 * size * .47f, size * .19f, size * .19f, "#FFFFFF", "#F3DFC4"),
-                Text(n.Item1, size * .13f, x + n.Item2 * size * .47f, y + n.Item3 * size * .47f, size * .2f, weight: 800))),
-            Group("hands", x, y, 0, 0, Hands(size * .64f, hour, minute).Reverse().Select(Thick)),
+            .. Enumerable.Range(1, 12).Select(hour => (hour, At: MathF.SinCos(hour * MathF.PI / 6))).Select(n =>
+                Text($"{n.hour}", size * (n.hour % 3 == 0 ? .14f : .1f), x + n.At.Sin * size * .475f, y + n.At.Cos * size * .475f, size * .2f, color: n.hour % 3 == 0 ? Color.Ink : "#7A5030", weight: 800)),
+            Group("hands", x, y, 0, 0, Hands(size * .64f, hour, minute).Select(Thick).Reverse()),
         ]);
     }
 
-    static Node Thick(Node hand)
+    // The first one is the hour's: short and thick.
+    static Node Thick(Node hand, int which)
     {
-        hand.Scale = new(1.8f, 1);
+        hand.Scale = which == 0 ? new(2.5f, .85f) : new(1.3f, 1.1f);
         return hand;
     }
 
     static Node Plates(int all) => AsOne(Enumerable.Range(0, all).Select(i => AsOne(
         Oval(-800 + i % 2 * 14, -325 + i * 34, 250, 58, "#FFFFFF", "#B9C8DC"), Oval(-800 + i % 2 * 14, -318 + i * 34, 170, 30, "#E9F0F8", "#D3DFEC"))));
 
-    static QuestionPage Eaten(int i, Place place, string line, string time, string? reply, params string[] three)
+    static QuestionPage Eaten(int i, Place place, string line, string time, string? reply, string[] three, (string Who, Pose Pose, Sprite? Holds)? comes = null)
     {
-        const float size = 400, y = 60;
+        var (who, pose, holds) = comes ?? ("bear", Pose.Eat, "🍕");
+        const float size = 400, y = 150;
         var plates = Plates(i);
         return new(line, time, View(new(place), 1.2f + i % 3 * .12f, i % 2 * 120 - 60, 40,
         [
             plates,
             .. three.Zip(new float[] { -390, 140, 670 }, (at, x) => Spot(at, x, y, size * 1.15f, size * 1.15f, Time(at, x, y, size),
-                at == time ? [new Instead { of = plates }, Time(at, x, y, size).Leaves(.9f), Time(at, x, y, size, "123").Comes(.9f), Friend("bear", x + 175, Pose.Eat, .54f, holds: "🍕").Feels(Feeling.Yummy).Comes(.9f), Plates(i + 1)] : [])),
+                at == time ? [new Instead { of = plates }, Time(at, x, y, size).Leaves(.9f), Time(at, x, y, size, "123").Comes(.9f), Friend(who, x, pose, .42f, holds: holds).Comes(.9f), Plates(i + 1)] : [])),
         ]), reply);
     }
 
@@ -48,12 +49,12 @@ public sealed partial class C7_L02
         static Node Told(string time, string quarters, string word, params Node[] with) => View(new(Place.Kitchen), 1.4f, 0, 40,
             [Friend("owl", -660, Pose.Point, 1.05f), Time(time, -60, 110, 620, quarters), .. with, Sign(word, 560, -230, 90)]);
         return AskOnPages(new LookThenTap(), Place.Classroom, "owl",
-            Eaten(0, Place.Classroom, "Three o'clock and one slice more: which clock?", "3:15", "Yes, it's a quarter past three.", "6:00", "3:15", "7:45"),
-            Eaten(1, Place.Kitchen, "It's fifteen minutes before eight o'clock. Find the clock.", "7:45", "Right! It's a quarter to eight.", "7:45", "9:30", "3:15"),
-            Eaten(2, Place.LivingRoom, "The long hand is on the twelve. Which one is it?", "6:00", "Six o'clock! And Bear is still hungry.", "9:30", "7:45", "6:00"),
-            Eaten(3, Place.Room, "Fox has eaten half the pizza. Find his clock.", "9:30", "Half past nine, and half is gone.", "3:15", "9:30", "6:00"))
+            Eaten(0, Place.Classroom, "Eight o'clock and one slice more: which clock?", "8:15", "Yes, it's a quarter past eight.", ["6:00", "8:15", "7:45"]),
+            Eaten(1, Place.Kitchen, "It's fifteen minutes before eight o'clock. Find the clock.", "7:45", "Right! It's a quarter to eight.", ["7:45", "9:30", "8:15"]),
+            Eaten(2, Place.LivingRoom, "The long hand is on the twelve. Which one is it?", "6:00", "Six o'clock! And Bear is still hungry.", ["9:30", "7:45", "6:00"]),
+            Eaten(3, Place.Room, "Fox has eaten half the pizza. Find his clock.", "9:30", "Half past nine, and half is gone.", ["8:15", "9:30", "6:00"]))
             .LooksFirst(
-                ([("owl", "One slice is gone. It's a quarter past three.")], Told("3:15", "123", "quarter past", Friend("bear", 560, Pose.Eat, .8f, -130, "🍕").Meant())),
+                ([("owl", "One slice is gone. It's a quarter past eight.")], Told("8:15", "123", "quarter past", Friend("bear", 560, Pose.Eat, .8f, -130, "🍕").Meant())),
                 ([("owl", "One slice is still there. It's a quarter to eight.")], Told("7:45", "3", "quarter to", Friend("bear", 560, Pose.Laugh, .8f, -130).Meant())),
                 ([("owl", "The pizza is whole again. It's six o'clock.")], Told("6:00", "0123", "o'clock", Friend("bear", 560, Pose.Clap, .8f, -130).Meant())),
                 ([("owl", "Two slices are gone. It's half past nine.")], Told("9:30", "23", "half past", Friend("fox", 560, Pose.Eat, .8f, -130, "🍕").Meant())));
@@ -65,8 +66,8 @@ public sealed partial class C7_L02
         "minute" => Pic("⏱️", x, -120, 420),
         "hour" => Pic("⌛", x, -120, 430),
         "a quarter" => Pic(Quarter, x, -130, 400),
-        "quarter past" => Time("3:15", x, -60, 400),
-        _ => Time("8:45", x, -60, 400),
+        "quarter past" => Time("8:15", x, -60, 400),
+        _ => Time("4:45", x, -60, 400),
     };
 
     static IEnumerable<Node> Rings(string what, float x) => what switch
@@ -87,8 +88,8 @@ public sealed partial class C7_L02
             Asked(Place.Kitchen, 1.2f, "Three of these, and the egg in the pan is ready.", "minute", "Three minutes, and breakfast is ready!", "minute", "a quarter", "hour"),
             Asked(Place.LivingRoom, 1.4f, "It's long. One of these fits between two o'clock and three.", "hour", "Turn it, and the next hour begins.", "alarm clock", "minute", "hour"),
             Asked(Place.Party, 1.2f, "Cut a pizza for four. What does each friend get?", "a quarter", "Mouse begins with hers.", "a quarter", "alarm clock", "minute"),
-            Asked(Place.Classroom, 1.2f, "The long hand points to the right. What do you say?", "quarter past", "Cuckoo! It's a quarter past three.", "quarter to", "quarter past", "hour"),
-            Asked(Place.Room, 1.3f, "The long hand points to the left. And now?", "quarter to", "Cuckoo! It's a quarter to nine.", "minute", "quarter past", "quarter to"))
+            Asked(Place.Classroom, 1.2f, "The long hand points to the right. What do you say?", "quarter past", "Cuckoo! It's a quarter past eight.", "quarter to", "quarter past", "hour"),
+            Asked(Place.Room, 1.3f, "The long hand points to the left. And now?", "quarter to", "Cuckoo! It's a quarter to five.", "minute", "quarter past", "quarter to"))
             .LooksFirst(
                 ([("mouse", "Bear puts his alarm clock under three pillows.")], View(new(Place.Bedroom), 1.5f, 0, 40,
                     Pic("⏰", 230, -230, 300).Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("pillow", 250, -60, 520).Floating().Wobbles(3, .4f), Pic("pillow", 230, 70, 520).Floating().Wobbles(3, .6f), Pic("pillow", 260, 200, 520).Floating().Wobbles(3, .8f), Friend("bear", -430, Pose.Ears, 1.15f))),
@@ -96,8 +97,8 @@ public sealed partial class C7_L02
                 ([("mouse", "Sixty minutes make one hour.")], View(new(Place.LivingRoom), 1.4f, -100, 40, Pic("⌛", 230, -20, 640).Turns(180, .5f, .9f), Friend("snail", -430, Pose.Stand, 1.3f))),
                 ([("mouse", "Four friends, one pizza, and everybody has a quarter.")], View(new(Place.Party), 1.2f, 0, 40,
                     [.. new[] { "bear", "fox", "pip", "mei" }.Select((who, i) => Friend(who, -660 + i * 440, Pose.Eat, .95f, holds: "🍕").Feels(Feeling.Yummy))])),
-                ([("mouse", "First the hour, then the long hand goes on to the three.")], View(new(Place.Classroom), 1.3f, 0, 40, Time("3:15", 200, 90, 680), Friend("owl", -560, Pose.Point, 1.1f))),
-                ([("mouse", "The long hand is on the nine. The next hour is coming!")], View(new(Place.Classroom), 1.5f, 100, 40, Time("8:45", 200, 90, 680), Friend("owl", -560, Pose.PointUp, 1.1f))));
+                ([("mouse", "First the hour, then the long hand goes on to the three.")], View(new(Place.Classroom), 1.3f, 0, 40, Time("8:15", 200, 90, 680), Friend("owl", -560, Pose.Point, 1.1f))),
+                ([("mouse", "The long hand is on the nine. The next hour is coming!")], View(new(Place.Classroom), 1.5f, 100, 40, Time("4:45", 200, 90, 680), Friend("owl", -560, Pose.PointUp, 1.1f))));
     }
 
     public Node V7() => SpellThem(
@@ -111,16 +112,16 @@ public sealed partial class C7_L02
     public Node V8()
     {
         var quiz = AskOnPages(Place.Market, "zarir",
-            Eaten(0, Place.Kitchen, "Bear's lunch is at noon.", "12:00", null, "3:15", "12:00", "9:30"),
-            Eaten(1, Place.Park, "One slice after seven.", "7:15", null, "7:15", "7:45", "1:00"),
-            Eaten(2, Place.Street, "It's nearly six. Only a quarter is left!", "5:45", null, "2:15", "4:30", "5:45"),
-            Eaten(3, Place.LivingRoom, "Noon and one hour more.", "1:00", null, "12:00", "1:00", "10:45"),
-            Eaten(4, Place.Bedroom, "Panda's alarm clock rings at a quarter to eight.", "7:45", null, "7:45", "7:15", "3:15"),
-            Eaten(5, Place.Playground, "Half past four! Zarir has football now.", "4:30", null, "9:30", "5:45", "4:30"),
-            Eaten(6, Place.Forest, "Owl has a late lunch. It's a quarter past two.", "2:15", null, "10:45", "2:15", "12:00"),
-            Eaten(7, Place.Room, "Wake up, Teddy! It's fifteen minutes before eleven.", "10:45", null, "10:45", "1:00", "4:30"),
-            Eaten(8, Place.Classroom, "The short hand is between nine and ten.", "9:30", null, "3:15", "7:15", "9:30"),
-            Eaten(9, Place.Restaurant, "The long hand has eaten one slice after three.", "3:15", null, "5:45", "3:15", "2:15"));
+            Eaten(0, Place.Kitchen, "Bear's lunch is at noon.", "12:00", null, ["8:15", "12:00", "9:30"], ("bear", Pose.Eat, "🍔")),
+            Eaten(1, Place.Bathroom, "One slice after seven.", "7:15", null, ["7:15", "7:45", "1:00"], ("fox", Pose.BrushTeeth, null)),
+            Eaten(2, Place.Library, "It's nearly six. Only a quarter is left!", "5:45", null, ["2:15", "4:30", "5:45"], ("owl", Pose.Read, null)),
+            Eaten(3, Place.LivingRoom, "Noon and one hour more.", "1:00", null, ["12:00", "1:00", "10:45"], ("mouse", Pose.Eat, "🧀")),
+            Eaten(4, Place.Bedroom, "Panda's alarm clock rings at a quarter to eight.", "7:45", null, ["7:45", "7:15", "8:15"], ("panda", Pose.WakeUp, null)),
+            Eaten(5, Place.Playground, "Half past four! Zarir has football now.", "4:30", null, ["9:30", "5:45", "4:30"], ("zarir", Pose.Kick, "⚽")),
+            Eaten(6, Place.Forest, "Owl has a late lunch. It's a quarter past two.", "2:15", null, ["10:45", "2:15", "12:00"], ("owl", Pose.Eat, "🥪")),
+            Eaten(7, Place.Room, "Wake up, Teddy! It's fifteen minutes before eleven.", "10:45", null, ["10:45", "1:00", "4:30"], ("teddy", Pose.Cheer, null)),
+            Eaten(8, Place.Classroom, "The short hand is between nine and ten.", "9:30", null, ["8:15", "7:15", "9:30"], ("rabbit", Pose.Think, null)),
+            Eaten(9, Place.Restaurant, "The long hand has eaten one slice after eight.", "8:15", null, ["5:45", "8:15", "2:15"], ("bear", Pose.Eat, "🍕")));
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Restaurant), 1.2f, 0, 40,
             Plates(10), Friend("bear", -130, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Sick), Pic("⏰", 430, -210, 270).Wobbles(14, .2f, .1f).Wobbles(14, .7f, .1f), Friend("owl", 760, Pose.Laugh, .9f)))
             .Ends("bear", "Rrring! Is it time for pizza number eleven?");

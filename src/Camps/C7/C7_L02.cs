@@ -34,7 +34,7 @@ public sealed partial class C7_L02 : Lesson
 
     public override Phrase[] Tale => ["Owl explains the clock with a pizza.", "Then Bear eats a quarter, and nobody knows what time it is."];
 
-    static Node Page(params IEnumerable<Node> with) => Kit.Page(Place.Kitchen, [Pill("table", 0, -330, 900, 150, "#B97B4B"), .. with]);
+    static Node Page(params IEnumerable<Node> with) => Kit.Page(Place.Kitchen, [Table(0, Ground, 1000, 76, "#D39A68"), .. with]);
 
     static Node Owl(Pose pose = Pose.Point, float size = 1.15f) => Friend("owl", -640, pose, size);
 

@@ -92,7 +92,7 @@ public sealed partial class C7_L17
                 Thing("cobweb", Cobweb, a, Pic(Cobweb, a, -60, 560), Spider(a, -160, .6f, Pose.Cheer), Pic("🪰", a + 130, 60, 110).Floating().Comes(.3f)), Thing("witch", Witch, b), Thing("costume", Costume, c)),
                 "There's a cobweb between the two lamps."),
             new("Who needs no car and no bus? She has a broom!", "witch", View(new(Place.Hills, Mood.Night), 1.2f, 0, 0,
-                Thing("ghost", Ghost, a), Thing("scary", Scary, b), Thing("witch", Witch, c, AsOne(Pic("🧹", c, -150, 460).Turned(-55), Friend("rabbit", c, Pose.Sit, .6f, -160, wears: Hat)).Meant().Moves(-240, 420, .1f, 1.5f))),
+                Thing("ghost", Ghost, a), Thing("scary", Scary, b), Thing("witch", Witch, c, AsOne(Pic("🧹", c, -150, 460).Turned(-55), Friend("rabbit", c, Pose.Sit, .6f, -160, wears: Hat)).Meant().Moves(-240, 230, .1f, 1.5f))),
                 "The witch can't find her other shoe."),
             new("It smiles at the door, and there's a candle in it.", "pumpkin", View(new(Place.Street, Mood.Night), 1.4f, 0, 40,
                 Thing("costume", Costume, a), Thing("pumpkin", Pumpkin, b, Oval(b, -120, 760, 700, "#FFE27A50"), Pic(Pumpkin, b, -120, 520), Friend("mouse", b, Pose.Cheer, .7f, 85).Meant()), Thing("ghost", Ghost, c)),

@@ -77,7 +77,7 @@ public sealed partial class C7_L17 : Lesson
     static Node Evening(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), [Lit(-890, 120), Lit(900, 130), .. with]);
 
     /// <summary>A pumpkin with a candle in it.</summary>
-    static Node Lit(float x, float size, float y = Ground) => AsOne(Oval(x, y + size * .5f, size * 2.4f, size * 2, "#FFB84A38"), Pic(Pumpkin, x, y + size * .45f, size));
+    static Node Lit(float x, float size, float y = Ground) => AsOne(Oval(x, y + size * .5f, size * 2.4f, size * 2, "#FFB84A20"), Pic(Pumpkin, x, y + size * .45f, size));
 
     // Somebody in a costume, whose feet are the group's origin.
     static Node InPumpkin(float x, float size = 1, Pose pose = Pose.Stand) => Group("fox in pumpkin", x, Ground, 0, 0,
