@@ -91,10 +91,11 @@ public sealed class C8_L22 : Lesson
             Page(Place.Kitchen, [.. Plates(-560, 9), .. Plates(560, 11), Friend(Inventor, 40, Pose.Wash, 1.15f), Pic("💡", 60, 380, 170).Comes(2)])),
         ([($"{Inventor} happy", "An idea! I need a battery, a magnet and an old pot.")],
             Page(Place.Laboratory,
-                Friend(Inventor, 0, Pose.Jump, 1.1f),
-                Pic("🔋", -900, 60, 200).Moves(-380, 190, .6f, .7f),
-                Pic("🧲", 900, 0, 210).Moves(420, 210, 1.4f, .7f),
-                Pic("boiling-pot", 900, -300, 260).Moves(620, -220, 2.2f, .7f))),
+                Friend(Inventor, 0, Pose.Cheer, 1.4f, -560),
+                Flat("table", 0, -420, 1960, 260, "#E8B06A", 0),
+                Pic("🔋", -620, 700, 380).Floating().Moves(-620, -130, .2f, .4f),
+                Pic("🧲", 620, 700, 380).Floating().Moves(620, -130, .6f, .4f),
+                Pic(Pot, 0, 800, 480).Turned(180).Floating().Moves(0, -210, 1, .4f))),
         ([($"{Inventor} proud", "I built a robot!")],
             Page(Place.Laboratory, Robot(0, 260, Pose.Stand).Does(Pose.Wave, 1.2f), Friend(Inventor, -360, Pose.Hold, 1.1f, holds: "🔨"))),
         ([("robot", "Soup ready, floor ready. Cha-cha-cha!")],
@@ -129,38 +130,41 @@ public sealed class C8_L22 : Lesson
                 Pic("🥄", 720, -120, 520))),
         ([($"{Inventor} laughs", "So many robots, and who washes up?")],
             Page(Place.Kitchen,
-                Friend(Inventor, -460, Pose.Wash, 1.05f),
-                Robot(0, 20, Pose.Stand).Feels(Feeling.Asleep),
-                Robot(1, 340).Feels(Feeling.Asleep),
-                Robot(2, 580).Feels(Feeling.Asleep),
-                Robot(3, 770).Feels(Feeling.Asleep),
-                Pic("💤", 200, 330, 170))));
+            [
+                .. Plates(-780, 11),
+                Friend(Inventor, -470, Pose.Wash, 1.15f),
+                .. Plates(30, 9),
+                Robot(0, 310, size: .8f).Feels(Feeling.Asleep),
+                Robot(1, 560, size: .8f).Feels(Feeling.Asleep),
+                Robot(2, 730, size: .8f).Feels(Feeling.Asleep),
+                Robot(3, 860, size: .8f).Feels(Feeling.Asleep),
+                Pic("💤", 440, 290, 170),
+            ])));
 
     public Node V2()
     {
         static Node Maker(float x, Pose pose, Sprite? holds = null) => Friend(Inventor, x, pose, 1.2f, -430, holds);
-        (Node Page, string Asks, string Says, string Hears, string Then)[] pairs =
+        (Node Page, string Asks, string Says, string[] Others, string Hears, string Then)[] pairs =
         [
             (Page(Place.Laboratory, Maker(-330, Pose.Hold, "🔨"), Until(Robot(0, 300, Pose.Stand, 1, -430), Robot(0, 300, Pose.Cook, 1, -430))),
-                "What did you build?", "I built a robot.", "What did you build?", "A cook with a lid!"),
+                "What did you build?", "I built a robot.", ["After breakfast.", "In the bath."], "What did you build?", "A cook with a lid!"),
             (Page(Place.Kitchen, Robot(0, 160, Pose.Dance, 1.05f, -430), Until(Pic("📻", -420, -240, 330), Pic("📻", -420, -240, 330).Wobbles(10, .1f).Wobbles(10, .6f), Pic("🎶", -360, 130, 250).Floating().Comes(.2f))),
-                "When did it start to dance?", "After breakfast.", "When did it begin?", "When the radio sang!"),
+                "When did it start to dance?", "After breakfast.", ["It has a magnet.", "I built a robot."], "When did it begin?", "When the radio sang!"),
             (Page(Place.Restaurant, [Robot(0, 420, Pose.Run, 1, -430).FacingRight(), .. SideBySide(3, 260).Select((x, i) => Pic("🍴", -430 + x, 20 + i % 2 * 150, 240).Floating().Bobs(60, 0, .2f + i * .2f)),
                     Then(Pic("🧲", 420, -110, 230).Floating().Comes(.1f), Pic("❤️", 640, 260, 200).Floating().Comes(.5f))]),
-                "Why do the forks follow it?", "It has a magnet.", "Hey, my fork!", "It only wants to be loved."),
+                "Why do the forks follow it?", "It has a magnet.", ["After breakfast.", "In the bath."], "Hey, my fork!", "It only wants to be loved."),
             (Page(Place.LivingRoom, Robot(0, 60, Pose.Sleep, 1.05f, -430), Maker(-600, Pose.Shrug), Then(Pic("🪫", 560, 130, 330).Floating().Comes(.1f))),
-                "Why did it stop?", "The battery was flat.", "Is it ill?", "No, it's only hungry for power."),
+                "Why did it stop?", "The battery was flat.", ["I built a robot.", "After breakfast."], "Is it ill?", "No, it's only hungry for power."),
             (Page(Place.Bathroom, InTheBath(Friend(Inventor, 60, Pose.Think, 1.1f, -310)), Then(Pic("💡", 330, 330, 260).Floating().Comes(.1f))).Bare(Furnishing.Bath),
-                "Where did you have the idea?", "In the bath.", "Where were you then?", "Under the foam!"),
+                "Where did you have the idea?", "In the bath.", ["The battery was flat.", "It has a magnet."], "Where were you then?", "Under the foam!"),
         ];
-        const string spare = "With cheese.";
-        var book = new SentenceBook(0);
+        var book = new SentenceBook(-85);
         return LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
             [
                 ("mei", "I ask, and she answers. But who says what?",
                     Page(Place.Laboratory, Friend("mei", -420, Pose.Think, 1.2f), Friend(Inventor, 420, Pose.Wave, 1.1f), Robot(3, 0, Pose.Wave))),
             ],
-            LackingSentences.Words([.. pairs.SelectMany(p => new[] { p.Asks, p.Says }), spare]),
+            LackingSentences.Words(pairs.SelectMany(p => new[] { p.Asks, p.Says })),
             [
                 .. pairs.Select(p =>
                 {
@@ -168,15 +172,16 @@ public sealed class C8_L22 : Lesson
                     var (picture, answer) = (AsOne(book.Picture(p.Page)), Bubble("answer", 330, "#58BFFF"));
                     var tells = Later(AsOne(new TellsOn { pictures = picture }));
                     answer.Add(new Occupied { Full = tells });
-                    return new Lacking(picture, tells, Pic("doing/mei/Ask", -800, -90, 190).Floating(), Pic("👩🏻‍🔬", 800, -90, 170).Floating())
+                    return new Lacking(picture, tells, Pic("doing/mei/Ask", -800, -175, 190).Floating(), Pic("👩🏻‍🔬", 800, -175, 170).Floating())
                     {
                         Answers = [new(p.Asks, Bubble("question", -330, "#FF8FB8")), new(p.Says, answer, ("mei", p.Hears), (Inventor, p.Then))],
-                        Others = [spare],
+                        Others = p.Others,
+                        Row = -335,
                     };
                 }),
             ]).Bare();
 
-        static Node Bubble(string name, float x, Color edge) => Group(name, x, -80, 620, 150, new Shape { Color = Color.White, Radius = 44, Border = 8, BorderColor = edge });
+        static Node Bubble(string name, float x, Color edge) => Group(name, x, -165, 620, 150, new Shape { Color = Color.White, Radius = 44, Border = 8, BorderColor = edge });
     }
 
     public Node V3()
@@ -187,7 +192,9 @@ public sealed class C8_L22 : Lesson
         [
             ("cooked", Here(R(80, Pose.Cook)), "It cooked soup without water."),
             ("cleaned", Here(R(-260, Pose.Hold, "🧽"), Pic("🐈", 380, -130, 560), Pic("🫧", 420, 130, 300)), "It cleaned the cat."),
-            ("painted", Here([Scenic.Box(-380, 60, 620, 640, 20, "#3D9BFF", "#1F6FD0").Edged(26, Color.White), Scenic.Box(-380, 60, 20, 620, 0, Color.White), .. SideBySide(4, 140).Select((x, i) => Pic("💧", -380 + x, -300 + i % 2 * 40, 110).Floating()), R(300, Pose.Hold, "🖌️")]), "It painted the windows. All of the glass."),
+            ("painted", Here([Scenic.Box(-380, 60, 620, 640, 20, "#D8F3FF", "#9AD4F5").Edged(26, Color.White),
+                .. Enumerable.Range(0, 6).Select(i => Pill("stroke", -410 + i * 37 % 70, 320 - i * 72, 500 - i * 31 % 90, 92, i % 2 == 0 ? "#FF8A3D" : "#FF7A2A").Turned(i % 2 * 8 - 4)),
+                R(300, Pose.Hold, "🖌️"), Pill("blot", 300, 210, 130, 70, "#FF8A3D")]), "It painted the windows. All of the glass."),
             ("danced", Here(R(-300, Pose.Dance), Fridge(420, -470, "🥛", "🧀", "🍎")), "It danced with the fridge."),
             ("built",
                 Here([R(-360, Pose.PointUp), .. Enumerable.Range(0, 12).Select(i => Pic("plain-bowl", 320 + i % 2 * 30, -400 + i * 70, 260))]),
@@ -222,24 +229,24 @@ public sealed class C8_L22 : Lesson
     public Node V4()
     {
         // Each of them does, or wants, something of its own.
-        (string Name, Sprite Picture, Sprite Comes, string Line)[] things =
+        (string Name, Sprite Picture, Sprite Comes, string Line, Pose Does)[] things =
         [
-            ("hammer", "🔨", "👍🏻", "My hammer loves my thumb. Ouch!"),
-            ("saw", "🪚", "🎵", "The saw sings when it works."),
-            ("screwdriver", "🪛", "🌀", "It turns and turns and never gets dizzy."),
-            ("magnet", PictureOf("magnet"), "🥄", "A magnet loves iron, but not wood."),
-            ("battery", PictureOf("battery"), "⚡", "There's a little lightning in this battery."),
-            ("lamp", "💡", "💭", "The lamp is my idea machine."),
-            ("wheel", "🛞", "📦", "Without a wheel it's a box."),
-            ("spring", Spring, "🍵", "This spring jumped into my tea."),
-            ("key", "🔑", "🍪", "I lock away my biscuits."),
-            ("glue", "🧴", "🎩", "Don't touch! The glue has three of my hats."),
-            ("scissors", "✂️", "🦆", "They open and close, like a duck."),
-            ("ruler", "📏", "📐", "It's thirty centimetres long. Always!"),
-            ("paint", "🎨", "🟡", "I like my machines yellow."),
-            ("rope", "🪢", "❓", "One end is here. Where's the other?"),
-            ("clock", "⏰", "🍜", "It rings when I forget lunch."),
-            ("teddy", "🧸", "👑", "He's the boss here."),
+            ("hammer", "🔨", "👍🏻", "My hammer loves my thumb. Ouch!", Pose.Shout),
+            ("saw", "🪚", "🎵", "The saw sings when it works.", Pose.Dance),
+            ("screwdriver", "🪛", "🌀", "It turns and turns and never gets dizzy.", Pose.Shoulders),
+            ("magnet", PictureOf("magnet"), "🥄", "A magnet loves iron, but not wood.", Pose.Pull),
+            ("battery", PictureOf("battery"), "⚡", "There's a little lightning in this battery.", Pose.Jump),
+            ("lamp", "💡", "💭", "The lamp is my idea machine.", Pose.Think),
+            ("wheel", "🛞", "📦", "Without a wheel it's a box.", Pose.Push),
+            ("spring", Spring, "🍵", "This spring jumped into my tea.", Pose.Drink),
+            ("key", "🔑", "🍪", "I lock away my biscuits.", Pose.Hush),
+            ("glue", "🧴", "🎩", "Don't touch! The glue has three of my hats.", Pose.Head),
+            ("scissors", "✂️", "🦆", "They open and close, like a duck.", Pose.Clap),
+            ("ruler", "📏", "📐", "It's thirty centimetres long. Always!", Pose.Point),
+            ("paint", "🎨", "🟡", "I like my machines yellow.", Pose.Paint),
+            ("rope", "🪢", "❓", "One end is here. Where's the other?", Pose.Shrug),
+            ("clock", "⏰", "🍜", "It rings when I forget lunch.", Pose.Ears),
+            ("teddy", "🧸", "👑", "He's the boss here.", Pose.Bow),
         ];
         const float step = 452;
         float[] row = [.. SideBySide(4, step)];
@@ -272,7 +279,7 @@ public sealed class C8_L22 : Lesson
             Group("grid", 0, 0, 0, 0, things.Select((t, i) => Group(t.Name, 0, 0, 0, 0,
                 Told("bg", i, Group("", 0, 0, World.Width, World.Height,
                     View(new(i % 2 == 0 ? Place.Laboratory : Place.Kitchen), 1.4f, i % 3 * 300 - 300, 40,
-                        Friend(Inventor, -560, i % 2 == 0 ? Pose.Explain : Pose.Cheer, 1.25f, -440),
+                        Friend(Inventor, -540, t.Does, 1.3f, -400).FacingRight(),
                         // All lie on the bench, but for tunes, thoughts and lightning.
                         Flat("bench", 0, -420, 1960, 250, "#E8B06A", 0),
                         Pic(t.Picture, 130, -10, 600).Floating(),
@@ -311,22 +318,27 @@ public sealed class C8_L22 : Lesson
                 {
                     var (one, first) = LackingSentences.Line(t.One, 0, 430, 300, 1120, 60);
                     var (other, second) = LackingSentences.Line(t.Other, 70, 262, 300, 1120, 60);
-                    var comes = Later(Big(t.Comes, 330, 0, 290));
+                    // It shakes, and out it comes.
+                    var machine = Pic("funny-machine", -60, -50, 460).Floating();
+                    var comes = Later(AsOne(
+                        Group("", 0, 0, 0, 0, new Instead { of = machine }, Pic("funny-machine", -60, -50, 460).Floating().Wobbles(9, .1f).Wobbles(9, .6f)),
+                        Pic(t.Comes, 60, 20, 300).Floating().Moves(400, 20, .3f, .5f)));
                     second[0].Add(new Occupied { Full = comes });
                     return new Lacking(
-                        Friend(t.Who, -800, Pose.Point, .75f).FacingRight(),
-                        Friend("grandpa", 810, Pose.Stand, .75f),
+                        Friend(t.Who, -770, Pose.Point, 1, -400).FacingRight(),
+                        Friend("grandpa", 790, Pose.Stand, .9f, -400),
                         Panel("asks", 0, 430, 1200, 152, Color.White),
                         Pill("tip", -630, 340, 50, 50, Color.White),
                         Panel("answers", 70, 262, 1200, 152, "#E4F4FF"),
                         Pill("tip", 700, 170, 50, 50, "#E4F4FF"),
-                        Pic("funny-machine", -80, 0, 350),
+                        machine,
                         comes,
                         one,
                         other)
                     {
                         Answers = [new(first[0].Name, first[0]), new(second[0].Name, second[0], (t.Who, Whole(t.One)), ("grandpa", Whole(t.Other)))],
                         Others = others[i].Split(", "),
+                        Row = -345,
                     };
                 }),
             ]);
@@ -357,7 +369,7 @@ public sealed class C8_L22 : Lesson
                     Pic("🥄", 1300, 40, 210).Moves(420, 40, 1.6f, 1.2f))),
             new("My [battery] is as big as a grain of rice.",
                 "bathtub, boat",
-                Box(Me(-280, Pose.Point).FacingRight(), Pic("🍚", 460, -160, 420), Pic("🔋", 130, -300, 90))),
+                Box(Me(-280, Pose.Point).FacingRight(), Pic("🔋", 220, -170, 330).Floating(), Pill("grain", 500, -170, 120, 300, "#FFFDF2", Pill("light", -20, 50, 24, 130, Color.White)).Edged(6, "#D9CFB4"))),
             new("The [inventor] gave me a bed, and it's a matchbox.", "elephant, weather",
                 Box(
                     Friend(Inventor, -480, Pose.Point, 1.05f).FacingRight(),

@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 static class LackingSentences
 {
     // Below the picture lie the sentence, its words and a subtitle.
-    static readonly SentenceBook book = new(-46);
+    static readonly SentenceBook book = new(-130);
 
     /// <summary>
     /// A sentence that lacks one word or several, under its picture:
@@ -12,15 +12,16 @@ static class LackingSentences
     /// </summary>
     public static Lacking Of(Node page, string sentence, string others, params IReadOnlyList<(string Who, string Line)> replies)
     {
-        var (line, gaps) = Line(sentence, 0, -116, 320, 1800);
+        var (line, gaps) = Line(sentence, 0, -200, 320, 1800);
         var picture = book.Picture(page);
         // It goes on when the sentence is whole.
         var joy = Later(AsOne(new TellsOn { pictures = AsOne(picture) }, Pic("✨", -700, 280, 170, new PopUp()), Pic("✨", 700, 200, 170, new PopUp())));
         gaps[^1].Add(new Occupied { Full = joy });
-        return new(joy.Get<TellsOn>()!.pictures!, Panel("paper", 0, -116, 1840, 140, "#FFFDF5"), line, joy)
+        return new(joy.Get<TellsOn>()!.pictures!, Panel("paper", 0, -200, 1840, 140, "#FFFDF5"), line, joy)
         {
             Answers = [.. gaps.Select((gap, i) => i < gaps.Length - 1 ? new Lack(gap.Name, gap) : new(gap.Name, gap, replies))],
             Others = others.Split(", "),
+            Row = -340,
         };
     }
 

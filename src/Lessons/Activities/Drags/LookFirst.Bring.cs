@@ -12,6 +12,9 @@ public sealed record Lacking(params IReadOnlyList<IPiece> Look)
     /// <summary>Cards that lie there, too, but belong elsewhere.</summary>
     public IReadOnlyList<string> Others { get; init; } = [];
 
+    /// <summary>Where the cards lie.</summary>
+    public float Row { get; init; } = -255;
+
     /// <summary>Said when the picture comes; often the last answer has asked already.</summary>
     public (string Who, string Line) Asks { get; init; } = ("", "");
 }
@@ -65,7 +68,7 @@ public static partial class LookFirst
             // Whole sentences need two lines.
             var (width, height) = (Math.Min(written ? 400 : 200, 1300f / names.Length - 24), !written ? 200f : names.Any(n => n.Count(' '.Equals) > 2) ? 170 : 130);
             var longest = names.Max(n => Longest(n));
-            var row = names.Zip(SideBySide(names.Length, width + 24), (name, x) => Home(CardOf(name), x, -255));
+            var row = names.Zip(SideBySide(names.Length, width + 24), (name, x) => Home(CardOf(name), x, picture.Row));
             foreach (var answer in picture.Answers)
             {
                 var slot = part.NewSlot();
