@@ -80,8 +80,9 @@ public sealed class C8_L05 : Lesson
     // As high as Mei.
     static Node Tall(float x = 330, float size = 620) => Pic("🧺", x, -345 + size * .43f, size);
 
-    static IEnumerable<Node> Into(Sprite thing, int count, float fromX, float fromY, float size = 110) => Enumerable.Range(0, count).Select(i =>
-        Pic(thing, fromX + i % 3 * 70, fromY + i / 3 * 60, size).Moves(250 + i % 3 * 70, 80, .4f + i * .22f, .7f).Leaves(1.2f + i * .22f));
+    // They fly up in turn, and fall into it from above.
+    static IEnumerable<Node> Into(Sprite thing, int count, float fromX, float fromY) => Enumerable.Range(0, count).Select(i =>
+        Pic(thing, fromX, fromY, 130).Floating().Comes(.2f + i * .4f).Moves(250 + i % 3 * 80, 400, .3f + i * .4f, .35f).Moves(250 + i % 3 * 80, 40, .65f + i * .4f, .35f).Leaves(1.05f + i * .4f));
 
     static Node Round(Node rabbit)
     {
@@ -97,7 +98,7 @@ public sealed class C8_L05 : Lesson
                 Friend("grandpa", -420, Pose.Cheer, 1.1f),
                 Friend("mei", 700, Pose.Run).Walks(1150, 1.2f))),
         ([("mei", "I picked the cherries!")],
-            Page(Place.Garden, [Friend("mei", -380, Pose.Pick, 1.25f, holds: "🍒"), .. Into("🍒", 9, -330, 330), Tall()])),
+            Page(Place.Garden, [Friend("mei", -380, Pose.Pick, 1.25f, holds: "🍒"), .. Into("🍒", 9, -180, 250), Tall()])),
         ([("bear", "I dug the potatoes. Heavy!")],
             Page(Place.Garden, [Friend("bear", -360, Pose.Dig, 1.2f), .. Into("🥔", 12, -110, -190), Tall()])),
         ([("mouse proud", "And I found a chestnut under the leaves.")],
@@ -109,7 +110,7 @@ public sealed class C8_L05 : Lesson
                 Tall())),
         ([("jun", "I carried it to the house. Wait, why is it so light?")],
             Page(Place.Street,
-                Pic("🏠", 640, 0, 700),
+                Pic("🏠", 560, 110, 1150),
                 Friend("jun", -460, Pose.PointUp, 1.15f).Walks(-60),
                 Pic("🧺", -340, 330, 330).Walks(60))),
         ([("jun surprised", "It's empty!")],
@@ -122,7 +123,7 @@ public sealed class C8_L05 : Lesson
             [
                 Near("oak", -640, 130, 1000), .. InRows(7, 4, 170, 150, -640, 290).Select(at => Pic("🍑", at.X, at.Y, 120).Floating()),
                 Friend("panda", -340, Pose.Stand, 1.2f).Feels(Feeling.Tired),
-                .. Into("🍑", 12, -190, 60),
+                .. Into("🍑", 12, -160, 0),
                 Tall(),
             ])),
         ([("grandpa surprised", "There's no hole. Where is my pie?")],
@@ -146,7 +147,7 @@ public sealed class C8_L05 : Lesson
                 Friend("bear", -430, Pose.Nose),
                 Friend("grandpa", -60, Pose.Hold, 1.1f, holds: "🥧").Feels(Feeling.Laughs),
                 Friend("fox", 300, Pose.Nose),
-                Round(Friend("rabbit", 620, Pose.SitOnTheGround)).Turns(-360, 1, 2).Moves(1200, -345, 1, 2))));
+                Round(Friend("rabbit", 700, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Shy)))));
 
     public Node V2() => NameThem(
     [
@@ -190,14 +191,14 @@ public sealed class C8_L05 : Lesson
         [
             ("cherries", "Mei picked the cherries.", At(Place.Garden, She("mei", 0, Pose.Pick, "🍒", 1.2f), Pic("🍒", 520, -180, 360)), null),
             ("peaches", "Panda and Pip picked the peaches.", At(Place.Garden, [Near("oak", 0, 90, 1100), .. InRows(6, 3, 230, 190, 0, 250).Select(at => Pic("🍑", at.X, at.Y, 170).Floating()), She("panda", -520, Pose.PointUp), She("pip", 520, Pose.Jump)]), null),
-            ("pears", "Zarir picked three pears with a long stick.", At(Place.Meadow, [Near("oak", 380, 90, 1100), She("zarir", -330, Pose.Hold, "stick"), .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Floating().Moves(300 + x, -300, .3f + i * .4f, .5f))]), null),
+            ("pears", "Zarir picked three pears with a long stick.", At(Place.Meadow, [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Pic("stick", 20, 220, 620).Floating().Wobbles(9, .2f).Wobbles(9, .9f), .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Floating().Moves(300 + x, -300, .3f + i * .4f, .5f))]), null),
             ("apples", "An apple dropped on Dad.", At(Place.Garden, Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Head, .9f, -430), Pic("🍎", 0, 420, 200).Floating().Moves(0, 190, .1f, .4f).Moves(330, -320, .6f, .5f)), null),
-            ("grapes", "Owl picked the grapes at night.", Page(new Backdrop(Place.Garden, Mood.Night), She("owl", -300, Pose.Hold, "🔦"), Pic("🍇", 300, 20, 640).Floating()), null),
-            ("strawberries", "Snail picked one strawberry. It took all day.", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("snail", -340, size: 1.6f).Feels(Feeling.Proud), Pic("🍓", 330, -130, 480)), null),
-            ("lemon", "Fox picked a lemon. Ouch, sour!", At(Place.Garden, She("fox", -240, Pose.Mouth).Feels(Feeling.Sour), Pic("🍋", 360, -100, 520).Floating()), null),
+            ("grapes", "Owl picked the grapes at night.", Page(new Backdrop(Place.Garden, Mood.Night), She("owl", -120, Pose.Pick, "🍇", 1.25f), Pic("🍇", 560, -170, 380), Pic("🌙", -640, 300, 260).Floating()), null),
+            ("strawberries", "Snail picked one strawberry. It took all day.", Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Floating().Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)), null),
+            ("lemon", "Fox picked a lemon. Ouch, sour!", At(Place.Garden, She("fox", -120, Pose.Pick, "🍋", 1.25f).Feels(Feeling.Sour), Pic("🍋", 560, -190, 360)), null),
             ("chestnut", "Mouse found the chestnut.", At(Place.Forest, Friend("mouse", -340, Pose.Cheer, 1.6f, -430), Pic("🌰", 280, -120, 520), Pic("🍂", 560, -280, 260)), null),
             ("potatoes", "Bear dug the potatoes.", At(Place.Farm, [She("bear", -160, Pose.Dig), .. InRows(5, 3, 190, 120, 480, -260).Select(at => Pic("🥔", at.X, at.Y, 220))]), null),
-            ("carrots", "Rabbit dug the carrots and carried them home.", At(Place.Farm, She("rabbit", 0, Pose.Carry, "🥕", 1.3f), Pic("🥕", 360, -230, 330), Pic("🥕", -380, -230, 330)), null),
+            ("carrots", "Rabbit dug the carrots and carried them home.", At(Place.Farm, She("rabbit", -60, Pose.Dig, "🥕", 1.25f).Does(Pose.Carry, 1.6f), Pic("🥕", 480, -230, 330), Pic("🥕", 720, -230, 330)), null),
             ("garlic", "Grandma dug the garlic.", At(Place.Garden, She("grandma", -160, Pose.Dig), Pic("🧄", 460, -130, 460)), null),
             ("onions", "Jun carried the onions and cried.", At(Place.Kitchen, She("jun", -200, Pose.Cry), Pic("🧅", 300, -160, 420), Pic("🧅", 600, -200, 340)), null),
             ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 80, 820).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]), null),
@@ -224,8 +225,8 @@ public sealed class C8_L05 : Lesson
             ("The cherries were on the tree. What did Mei do?", [Doing("mei", Pose.Think), "🍒"], "picked", "Right, one by one.", "She had long arms.",
                 Did("mei", Pose.Pick, "🍒", .46f)),
             ("They were outside, and now they're in the kitchen. What did Bear do?",
-                [Doing("bear", Pose.Think), "🚪"],
-                "carried", "Yes, all of them at once.", "They can't walk!", Did("bear", Pose.Carry, "🥔")),
+                ["🥔", "🚪"],
+                "carried", "Yes, all of them at once.", "They can't walk!", Did("bear", Pose.Carry, "🧺")),
             ("The lost hat was in the pie! What did Mum do?", [Doing("mum", Pose.Think), "🥧"], "found", "She found it, and it was still warm.",
                 "It isn't lost now.",
                 Did("mum", Pose.Hold, "👒")),
