@@ -8,21 +8,21 @@ public sealed partial class C2_L03
     public Node V4()
     {
         const string buttons = "bagde";
-        var written = Text("", 210, 545, 190, 620, 300, Color.Blue, weight: 800);
+        var written = Text("", 190, 715, 190, 460, 300, Color.Blue, weight: 800);
         var part = new C2_L03_V4 { wrong = "fx:wrong", success = "fx:win", word = written.Get<Label>() };
         part.data = [.. new[] { "bag", "bed", "egg", "dad" }.Select(word => new C2_L03_V4_Data
         {
             sel_Array = [.. word.Select(letter => buttons.IndexOf(letter))],
             guidetxt = $"{string.Join(", ", word.ToCharArray())}. {char.ToUpperInvariant(word[0])}{word[1..]}!",
             sound = Spoken($"{string.Join(", ", word.ToCharArray())}. {word}!"),
-            picture = Later(Group(word, -130, 190, 0, 0, Photo(Waits(word), 0, 0, 720), Later("alive", Photo(Alive(word), 0, 0, 720)))),
+            picture = Later(Group(word, -60, 190, 0, 0, Photo(Waits(word), 0, 0, 1000), Later("alive", Photo(Alive(word), 0, 0, 1000)))),
         })];
         part.sel_btns = [.. SideBySide(buttons.Length, 270).Select((x, i) =>
         {
             var (right, wrong) = (RightMark(230, 230), WrongSign(150));
             var letter = new C2_03_V4_Btn_Sel { idx = i, r_Obj = right, x_Obj = wrong, isdisableR = true, isdisableX = true };
             Group($"{buttons[i]}",
-                195 + x, -190, 230, 230,
+                150 + x, -255, 230, 230,
                 new Shape { Color = inks[i].Lighter(.2f), Bottom = inks[i], Radius = 60, Lip = 14, Shadow = 10 },
                 new Button(),
                 letter, right,
@@ -34,9 +34,9 @@ public sealed partial class C2_L03
         return Scene(part,
         [
             Landscape(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, 1.3f, 200, 80),
-            Friend("mouse", -740, Pose.Point, 1.5f),
-            Plank(545, 190, 600, 300),
-            Box(-130, 190, 790, 476, 40, "#E8657E", "#B83A5C"),
+            Friend("mouse", -780, Pose.Point, 1.1f),
+            Plank(715, 190, 500, 300),
+            Box(-60, 190, 1060, 620, 40, "#E8657E", "#B83A5C"),
             .. part.data.Select(d => d.picture),
             written,
             .. part.sel_btns.Select(b => b.Node),
@@ -82,7 +82,7 @@ public sealed partial class C2_L03
             new("m, m, mouse! Where is she?", "mouse", At(Place.Kitchen, 1.4f, 200, Who("cat", "🐱", -560),
                 Spot("mouse", 60, -170, 380, 520, Friend("mouse", 60, Pose.Stand, 1.3f, foot), Friend("mouse", 60, Pose.Eat, 1.4f, foot, "🧀").Feels(Feeling.Yummy)), Who("dog", "🐶", 640))),
             new("b, b, bed! Find the small letter b.", "b", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Letter("a", -620), Letter("G", 20),
-                Spot("b", 620, -90, 460, 600, Giant("b", 620, -90, 720), Friend("bear", 640, Pose.SleepInBed, .85f, foot), Giant("b", 640, 240, 460).Wobbles(10, .2f))).Bare(Furnishing.Bed)),
+                Spot("b", 620, -90, 460, 600, Giant("b", 620, -90, 720), Giant("b", 760, -90, 720).Wobbles(6, .2f), Friend("bear", 330, Pose.SleepInBed, .85f, foot))).Bare(Furnishing.Bed)),
             new("Kick it to Bear!", "ball", At(Place.Playground, 1.2f, 0, bear, Other("apple", "🍎", -100),
                 Spot("ball", 320, -260, 380, 380, Pic("⚽", 320, -250, 360), new Instead { of = bear }, Friend("bear", -620, Pose.Catch, 1.25f, foot).FacingRight().Gets("⚽", .7f), Pic("⚽", 320, -250, 360).Moves(-500, 60, .1f, .6f).Turns(400, .1f, .6f).Leaves(.7f)), Other("egg", "🥚", 740))),
             new("Throw them! The goat opens its mouth.", "grapes", At(Place.Mountains, 1.4f, -200, goat, Other("fish", "🐟", -60), Other("hat", "🎩", 340),

@@ -39,23 +39,29 @@ public sealed partial class C2_L03
         _ => Landscape(new(Place.Mountains, Mood.Snow), 1.3f, 100, 60),
     };
 
-    // How each of them waits on its letter: where, and how large.
-    static Vector3 RestOf(string thing) => thing switch
+    // Each lives in its letter, or on it.
+    static Node Thing(string thing) => thing switch
     {
-        "apple" => new(40, 330, 230),
-        "ball" => new(70, 360, 230),
-        "cat" => new(110, -60, 330),
-        "dog" => new(330, -250, 330),
-        "egg" => new(60, 340, 200),
-        "fish" => new(210, 60, 270),
-        _ => new(60, 380, 300),
+        "apple" => Pic("🍎", 30, 465, 170).Floating(),
+        "ball" => Pic("⚽", 490, 370, 210).Floating(),
+        "cat" => Pic("cat sleeps", 110, -50, 430).Floating(),
+        "dog" => Pic("🐶", 25, 20, 300).Floating(),
+        "egg" => Pic("🥚", 200, 130, 200).Floating(),
+        "fish" => Pic("🐟", 290, -20, 230).Floating(),
+        _ => Pic("🐐", 300, -230, 360).Mirrored(),
     };
 
-    static Node Rests(string thing)
+    static Node? With(string thing) => thing switch
     {
-        var rest = RestOf(thing);
-        return Pic(letters.First(l => l.Thing == thing).Picture, rest.X, rest.Y, rest.Z).Floating();
-    }
+        // She can smell it.
+        "apple" => Friend("🐜", 30, Pose.Stand, .62f, -390).Looks(0, 8),
+        "egg" => Friend("🐔", 0, Pose.Sit, .55f, 305).Floating(),
+        "fish" => Cord("#FFF6E6", 7, new(190, 300), new(290, 290), new(290, 60)),
+        "goat" => AsOne(Oval(440, -330, 46, 34, "#E0559A"), Oval(500, -380, 34, 26, "#E0559A"), Oval(390, -390, 40, 30, "#E0559A")),
+        _ => null,
+    };
+
+    static Node Rests(string thing) => AsOne(With(thing), Thing(thing));
 
     // The third slide comes after 2.4 seconds, and its thing comes to Owl.
     static Node Owl(string thing)
@@ -73,8 +79,10 @@ public sealed partial class C2_L03
 
     static Node[] Comes(string thing)
     {
-        var waits = Rests(thing);
-        return thing switch
+        var waits = Thing(thing);
+        return [.. new[] { thing is "fish" ? null : With(thing) }.OfType<Node>(), .. Goes()];
+
+        Node[] Goes() => thing switch
         {
             "apple" => [waits.Moves(-530, 60, .9f, .8f)],
             "ball" => [waits.Moves(-470, -320, .7f, .8f).Turns(400, .7f, .8f).Moves(1200, 300, 1.8f, .9f)],

@@ -88,6 +88,8 @@ public class C2_L03_V2 : Part
     {
         Buttons(false);
         Look(1, 0, 0);
+        // What was called belongs to the throw before.
+        Player.ShowDescText("");
         var now = data[L_idx];
         catch_parent!.DestroyChildren();
         throw_man!.sprites[2] = now.throw_man;

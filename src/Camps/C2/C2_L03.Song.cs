@@ -91,7 +91,7 @@ public sealed partial class C2_L03
                     new Shape { Color = ink.Lighter(.25f), Bottom = ink, Radius = 105, Shadow = 8 },
                     new PopUp(),
                     Text(part.alphabet[i], 150, 0, 8, 210, 210, Color.White, weight: 800),
-                    Pic(pictures[i], -at.X, -225 - at.Y, 350, new PopUp()).Wobbles(8, .1f))));
+                    Pic(pictures[i], -at.X, -255 - at.Y, 260, new PopUp()).Wobbles(8, .1f))));
             return button;
         })];
         var singer = Friend("mei", -400, Pose.Cheer, .5f, -385);

@@ -41,7 +41,15 @@ public sealed partial class C2_L03 : Lesson
         const int layers = 9;
         var ink = inks[(char.ToLowerInvariant(letter[0]) - 'a') % inks.Length];
         return Group("", 0, 0, 500, 500, Enumerable.Range(0, layers + 1).Select(i =>
-            Text(letter, 440, (layers - i) * 4 - 14, (i - layers) * 4 + 34, 700, 760, i == layers ? ink.Lighter(.12f) : ink.Darker(.28f), weight: 800)));
+            Layer((layers - i) * 4 - 14, (i - layers) * 4, i == layers ? ink.Lighter(.12f) : ink.Darker(.28f))));
+
+        // Two of them are written in another way than they are printed.
+        Node Layer(float x, float y, Color color) => letter switch
+        {
+            "a" => Scenic.Stroke("M -12 -70 A 78 78 0 1 0 -11 -70 Z M 72 -68 V 84", 78, color).At(x, y),
+            "f" => Scenic.Stroke("M 78 -142 C 60 -200 -38 -196 -38 -96 V 84 M -96 -50 H 56", 72, color).At(x, y),
+            _ => Text(letter, 440, x, y + 34, 700, 760, color, weight: 800),
+        };
     });
 
     /// <summary>A letter so large that one can sit on it.</summary>
