@@ -45,12 +45,17 @@ public sealed partial class C11_L07
         ]);
         Sprite.Paint(CocoaTree, 1024, canvas =>
         {
-            Drawn.Put(canvas, "scenery/oak", 0, 0, 1024);
-            foreach (var (x, y, size) in new[] { (455, 690, 130), (560, 740, 150), (450, 830, 150), (565, 880, 120) }) Drawn.PutAround(canvas, Fruit, x, y, size);
+            // One trunk from the ground into the crown, with all the fruits on it.
+            Drawn.Fill(canvas, "M 420 1010 Q 462 900 452 640 L 440 360 H 584 L 572 640 Q 562 900 604 1010 Q 512 980 420 1010 Z", "#A9714A", "#6E4529");
+            Drawn.Fill(canvas, "M 512 20 Q 640 0 700 90 Q 840 80 880 210 Q 1000 270 950 390 Q 930 520 780 510 Q 700 590 590 530 Q 512 590 430 530 Q 320 590 240 510 Q 90 520 74 390 Q 24 270 144 210 Q 184 80 324 90 Q 384 0 512 20 Z", "#7ED067", "#2F9250");
+            foreach (var (x, y) in new[] { (250, 250), (420, 170), (610, 200), (780, 300), (330, 410), (520, 360), (690, 430) }) Drawn.Line(canvas, $"M {x - 50} {y} Q {x} {y - 50} {x + 50} {y}", "#CFF2A6B0", 16);
+            foreach (var (x, y, size) in new[] { (440, 640, 150), (585, 700, 170), (440, 800, 170), (580, 870, 140) }) Drawn.PutAround(canvas, Fruit, x, y, size);
         });
         Sprite.Paint(Roast, () =>
         [
-            Pic("campfire", -40, -160, 330),
+            // The pan lies on stones, and the fire burns between them.
+            .. new[] { -240, 160 }.SelectMany(x => new[] { Box(x, -250, 130, 110, 46, "#A9B2C8", "#6F7A94"), Box(x + 4, -150, 116, 110, 46, "#C9D0E0", "#8D97AF"), Box(x, -50, 124, 110, 46, "#A9B2C8", "#6F7A94") }),
+            Pic("campfire", -40, -160, 300),
             Oval(-40, 60, 430, 190, "#2E3350", "#1B1F38"),
             Flat("handle", 235, 70, 190, 42, "#2E3350", 20),
             .. InRows(7, 4, 88, 60, -40, 84).Select((at, i) => Pic(Bean, at.X, at.Y, 96).Turned(i * 40 % 90 - 40)),

@@ -141,10 +141,10 @@ public sealed partial class C11_L07 : Lesson
                     Bowl(230, -60, 560), Pic(Powder, 60, 290, 300).Floating().Comes(.5f), Pic(Powder, 460, 290, 300).Floating().Comes(1.2f))),
             ("Stir slowly, or there'll be islands.",
                 Evening(
-                    // From above, the pot is a sea with an island, and somebody lives there.
-                    Oval(100, -40, 1250, 860, "#E8574F", "#A92F38"), Oval(100, -20, 1130, 740, "#A9683F", "#7A4528"),
-                    Oval(-130, -60, 330, 170, dark), Pic("🌴", -170, 90, 300).Floating(), Pic("🐜", -60, -20, 150).Floating(), Oval(330, -210, 190, 90, dark),
-                    Pic("🥄", 430, 150, 560).Floating().Moves(560, 60, .3f, .7f).Moves(330, 60, 1, .7f).Moves(430, 150, 1.8f, .7f))),
+                    // Somebody lives on the island already.
+                    Friend("grandma", -560, Pose.Point, 1.15f, -400), Hob(250), Pic("pot", 250, 0, 900).Floating(),
+                    Oval(250, 150, 560, 130, "#A9683F", chocolate), Oval(200, 160, 190, 56, dark), Pic("🌴", 170, 260, 220).Floating(), Pic("🐜", 250, 210, 110).Floating(),
+                    Pic("🥄", 430, 290, 380).Floating().Moves(520, 270, .3f, .7f).Moves(330, 290, 1, .7f).Moves(430, 290, 1.8f, .7f))),
             ("And a white cloud on top.",
                 Evening(
                     Friend("grandma", -560, Pose.Hold, 1.15f, holds: "cream"),
@@ -191,13 +191,15 @@ public sealed partial class C11_L07 : Lesson
             part.testPanel,
         ]);
 
+        static Node Hob(float x) => AsOne(Box(x, -420, 1000, 330, 30, "#F2F5FB", "#C3CCDE"), Box(x, -262, 1040, 40, 16, "#4A5068", "#2F3449"), AsOne(SideBySide(4, 170).Select(at => Oval(x + at, -350, 70, 70, "#E8574F", "#A92F38"))));
+
         static Node Evening(params IEnumerable<IPiece?> with) => View(Place.Kitchen, 1.4f, Mood.Evening, with);
     }
 
     public Node V8() => SpellThem(
         (new("bean", ThreeBeans, "Out of the bean comes chocolate.", "It's small and brown, and chocolate begins with it."), "or"),
         (Taught("roast", "Roast them, but don't burn them!", "We do it over the fire."), "ei"),
-        (Taught("wrap", "Wrap it up, and nobody knows.", "Paper, ribbon, ready!"), "eo")).Riding("🐜", "🐻", "🐰").AndThere(
+        (Taught("wrap", "Wrap it up, and nobody knows.", "Paper, ribbon, ready!"), "eo")).Riding("🐜", "🐻", "🐰").Through(Place.Jungle, Place.Hills, Place.Market).AndThere(
             View(Place.Garden, 1.5f, Mood.Day, Pic(Bean, 0, -160, 620).Floating(), Pic("🍫", 0, 60, 560).Floating().Comes(.3f), Ants(-200, -330, 190, Bean)),
             View(Place.Hills, 1.3f, Mood.Evening, Pic(Roast, 200, -60, 740), Friend("bear", -420, Pose.Dance, 1.2f, -400).Feels(Feeling.Yummy)),
             View(Place.Party, 1.3f, Mood.Day, Friend("rabbit", -380, Pose.Hush, 1.3f, -400), Friend("bear", 270, Pose.Stand, 1.2f, -300).Feels(Feeling.Shy), Pic("🎁", 270, -220, 560)))

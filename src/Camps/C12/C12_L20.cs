@@ -293,7 +293,7 @@ public sealed partial class C12_L20 : Lesson
             "Achoo! Agreed."),
         ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
             OnDeck(new[] { "bear", "fox", "mei", "panda", "rabbit" }.Select((who, i) => InStripes(who, -700 + i * 350, Pose.Sing, 1.1f))),
-            "They know one song. It has ninety verses.")).InABook();
+            "They know one song. It has ninety verses.")).OverPictures(up: 100);
 
     public Node V8()
     {

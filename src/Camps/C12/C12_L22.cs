@@ -83,13 +83,13 @@ public sealed partial class C12_L22 : Lesson
         Sprite.Paint(Signpost, () =>
         [
             Box(0, -60, 50, 480, 16, "#B97B4B", "#8A5A3C"),
-            Arrow(150, isLeft: false, "Hut"),
+            Arrow(150, isLeft: false, "Hut 2 km"),
             Arrow(10, isLeft: true, "River"),
         ]);
         Sprite.Paint(Turned, () =>
         [
             Box(0, -60, 50, 480, 16, "#B97B4B", "#8A5A3C"),
-            Arrow(150, isLeft: true, "Hut"),
+            Arrow(150, isLeft: true, "Hut 2 km"),
             Arrow(10, isLeft: false, "River"),
         ]);
         Sprite.Paint(RedCross, () =>
@@ -141,6 +141,12 @@ public sealed partial class C12_L22 : Lesson
     static Node Rain(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Rain), with);
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Night), with);
 
+    // Down a wet slope, with Panda for a sledge.
+    static Node Sliding(bool withPanda = true) => AsOne(
+        Cut("M -1600 -453 L 1600 183 V 600 H -1600 Z", 10, "#8797B0", "#5E6F8C").At(0, -250), Stroke("M -860 -250 L 560 34 M -300 -90 L 860 150", 16, "#D6ECFA90").At(0, -250),
+        Group("sledge", -100, -90, 0, 0, withPanda ? Friend("panda", 160, Pose.SitOnTheGround, 1, -110) : Pic("❓", 230, 130, 330).Floating(), Friend("jun", -190, Pose.SitOnTheGround, .95f, -50).Feels(Feeling.Surprised), Friend("fox", -520, Pose.SitOnTheGround, .95f, -10).Feels(Feeling.Surprised)).Turned(8).Moves(60, -120, .3f, 2),
+        Pic("💦", 620, -60, 260).Floating());
+
     // Clouds that lie on the ground.
     static Node[] Fog() => [Box(0, -260, 1980, 620, 0, "#FFFFFF00", "#F4F8FFF0"), .. new[] { (-60f, .7f), (-210, .85f), (-370, 1) }.Select((band, i) =>
     {
@@ -163,7 +169,10 @@ public sealed partial class C12_L22 : Lesson
                 Friend("jun", -640, Pose.Sing, 1.1f),
                 Map(.4f))),
         ([("owl", "It was getting dark while we were climbing."), ("bear worried", "Suddenly we couldn't see our feet. Are these mine or yours?")],
-            Night([Friend("owl", -420, Pose.Hold, 1.2f, holds: "🏮"), Friend("bear", 180, Pose.Toes, 1.2f), .. Fog(), Map(.5f)])),
+            Night([
+                // Up a steep path, behind one lantern.
+                Cut("M -980 300 L 980 -260 V 700 H -980 Z", 10, "#6C7A96", "#47536F").At(0, -250),
+                Friend("owl", 160, Pose.Hold, 1.05f, -190, holds: "🏮"), Friend("bear", -420, Pose.Toes, 1.1f, -370), .. Fog(), Map(.5f)])),
         ([("bear shouts", "Hello!"), ("bear", "Hello … hello …"), ("mouse happy", "It's only the echo. It has your voice!")],
             Night(
                 Pic(Cliff, 430, 30, 1150).Floating().Wobbles(1, 1.4f),
@@ -172,24 +181,20 @@ public sealed partial class C12_L22 : Lesson
                 Map(.6f))),
         ([("jun scared", "Careful, it's slip… pery!")],
             Rain(
-                // Down a wet slope, with Panda for a sledge.
-                Cut("M -980 -330 L 980 60 V 400 H -980 Z", 10, "#8797B0", "#5E6F8C").At(0, -250),
-                Group("sledge", -160, -60, 0, 0, Friend("panda", 0, Pose.SitOnTheGround, 1.05f, -130), Friend("jun", -190, Pose.Cheer, .8f, -20), Friend("fox", -400, Pose.Cheer, .8f, 30)).Turned(10).Moves(130, -120, .3f, 2),
-                Pic("💦", 520, -120, 260).Floating(),
+                Sliding(),
                 Map(.7f))),
         ([("mei surprised", "Suddenly we saw a light! It's the hut!")],
             Night(
                 Friend("mei", -460, Pose.Point, 1.25f),
-                Pic(Hut, 380, -100, 520),
-                Pill("light", 330, -150, 230, 230, "#FFE27A66").Grows(1.4f, .3f, .8f),
+                Pic(Hut, 360, 0, 840), Pic("soft light", 360, -60, 700),
                 Map(.9f))),
         ([("panda scared", "What was that noise? Something is breathing behind it.")],
-            Night(Monster(520, 60, 640).Comes(.9f), Pic(Hut, 240, -130, 460), Friend("panda", -420, Pose.Whisper, 1.2f), Map(1))),
+            Night(Monster(730, 0, 760).Comes(.6f), Pic(Hut, 290, 0, 840), Friend("panda", -460, Pose.Whisper, 1.2f))),
         ([("fox scared", "Dear monster, please start with the sandwiches!")],
-            Night(Pic(Hut, 420, -60, 620), Friend("fox", -120, Pose.Kneel, 1.3f), Pic("🥪", 90, -250, 170), Friend("bear", -620, Pose.Eyes, 1.1f))),
+            Night(Pic(Hut, 480, 0, 840), Friend("fox", -120, Pose.Kneel, 1.3f), Pic("🥪", 90, -250, 170), Friend("bear", -620, Pose.Eyes, 1.1f))),
         ([("🐶 happy", "Woof. Tea?")],
             Night(
-                Pic(Hut, 560, -60, 560),
+                Pic(Hut, 560, 0, 840),
                 Rescuer(0, Pose.Hold, 1.25f),
                 Pic(Flask, 250, -120, 240),
                 Friend("fox", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised))),
@@ -208,7 +213,7 @@ public sealed partial class C12_L22 : Lesson
     {
         var part = new C12_L22_V2
         {
-            word = Later(Panel("word", 0, -232, 1000, 230, Color.White, new Springy(), Text("a light", 150, 0, 0, 940, color: Color.Green.Darker(.3f), weight: 800))),
+            word = Later(Panel("word", -230, -232, 1000, 230, Color.White, new Springy(), Text("a light", 150, 0, 0, 940, color: Color.Green.Darker(.3f), weight: 800))),
             whole = Later(Night(
                 Pic(Hut, 360, 40, 1050),
                 Pic("soft light", 300, -60, 700),
@@ -219,7 +224,7 @@ public sealed partial class C12_L22 : Lesson
                 Friend("mei", -440, Pose.Cheer, 1.15f))),
         };
         return Of(part, Place.Meadow,
-            new("mei", "What began while they were walking?", Rain(Friend("rabbit", -240, Pose.Run, 1.25f), Friend("fox", 320, Pose.Run, 1.5f)), "rain",
+            new("mei", "What began while they were walking?", Rain(Friend("rabbit", -240, Pose.Run, 1.25f), Friend("fox", 320, Pose.Run, 1.2f)), "rain",
                 "It began to rain, and it didn't say sorry.", "Look at the sky!",
                 ("a song", "🎶"), ("rain", "🌧️"), ("school", "🏫")),
             new("mei", "What was Bear doing when the fog came?", Hill([Friend("bear", 0, Pose.Eat, 1.25f, holds: "🧤"), .. Fog()]), "eating",
@@ -228,7 +233,7 @@ public sealed partial class C12_L22 : Lesson
             new("mei", "What did they see at last?", Night(Friend("jun", -320, Pose.Point, 1.25f), Friend("mei", 320, Pose.PointUp, 1.25f)), "a light",
                 "Suddenly they saw it, and behind it there was hot tea.", "It was small and yellow.",
                 ("a lion", "🦁"), ("a lift", "🛗"), ("a light", "💡")),
-            new("mei", "Who was a sledge?", Page(Place.Snow, Pic("🛷", -260, -120, 560), Pic("❓", 360, 0, 420).Floating()), "Panda",
+            new("mei", "Who was a sledge?", Rain(Sliding(withPanda: false)), "Panda",
                 "His tummy is still a little cold.", "He's soft, and he's black and white.",
                 ("Panda", "🐼"), ("Snail", "🐌"), ("the hut", Hut)))
             .With(part.word, part.whole)
@@ -239,7 +244,7 @@ public sealed partial class C12_L22 : Lesson
                     Rain(Friend("jun", -260, Pose.Run, 1.4f), Friend("rabbit", 330, Pose.Run, 1.3f), Pic("🩹", 640, -60, 150))),
                 ([("bear tired", "I was eating when the fog came. I ate a glove.")], Hill([Friend("bear", -160, Pose.Eat, 1.4f, holds: "🧤"), .. Fog()])),
                 ([("panda proud", "And I was a sledge.")],
-                    Page(Place.Meadow, Friend("panda", -60, Pose.Lie, 1.5f), Friend("mouse", 40, Pose.Cheer, .9f, 20))));
+                    Rain(Sliding())));
     }
 
     public Node V3()
@@ -287,15 +292,15 @@ public sealed partial class C12_L22 : Lesson
             Hill(Friend("jun", -360, Pose.Climb, 1.1f), Friend("mei", 360, Pose.Sing, 1.3f)),
             "He climbed in time."),
         ("", ["Suddenly we saw the light of the [hut]."], Night(Pic(Hut, 0, -20, 900)), "Good night, dear book!"))
-        .InABook().After(
+        .OverPictures(up: 100).After(
             ([("owl", "Everybody who reaches this hut writes one line.")],
                 Cabin(Friend("owl", -320, Pose.Read, 1.35f), Pic("📖", 360, 0, 480), Pic("🖊️", 620, -160, 230).Comes(2))),
             ([("grandpa", "\"I was looking for mushrooms when I found a door.\"")],
-                Cabin(Friend("grandpa", -420, Pose.Hold, 1.2f, holds: "🧺"), Pic("brown-mushroom", 60, -220, 300).Comes(1), Pic("🚪", 480, -20, 660).Comes(2.4f))),
+                View(Place.Forest, 1.3f, Mood.Evening, Friend("grandpa", -480, Pose.Hold, 1.15f, -400, "🧺"), Pic("brown-mushroom", -60, -260, 300), Pic(Hut, 430, 10, 840).Comes(1))),
             ([("zarir", "\"We followed the signpost, and it followed the wind.\"")],
-                Cabin(Friend("zarir", -460, Pose.Shoulders, 1.25f), Post(120, -40, 560).Comes(.8f), Pic("💨", 600, 60, 380).Comes(2.2f))),
+                View(Place.Mountains, 1.4f, Mood.Day, Friend("zarir", -460, Pose.Shoulders, 1.2f, -400), Post(230, -20, 760).Wobbles(9, .3f).Wobbles(9, .9f), Pic("🍃", -200, 330, 190).Floating().Moves(760, 230, .2f, 2))),
             ([("rabbit", "\"The stones were so slippery that I arrived sitting.\"")],
-                Cabin(Friend("rabbit", -260, Pose.SitOnTheGround, 1.4f), Pic("🪨", 240, -230, 300).Comes(1), Pic("🧊", 560, -220, 300).Comes(2))),
+                Rain(Cut("M -1600 -453 L 1600 183 V 600 H -1600 Z", 10, "#8797B0", "#5E6F8C").At(0, -250), Friend("rabbit", -330, Pose.SitOnTheGround, 1.2f, -100).Moves(160, -210, .2f, 2), Pic("💦", 500, -90, 300).Floating())),
             ([("pip worried", "Now it's our turn. Some words have got wet!")],
                 Cabin(
                     Friend("pip", -260, Pose.Write, 1.4f),
@@ -449,7 +454,8 @@ public sealed partial class C12_L22 : Lesson
             Gap("We weren't lost. The hut was ___!",
                 "lost",
                 Hill([Friend("fox", 0, Pose.Shoulders, 1.25f), .. Fog()]),
-                "lose", "losing", "lost")), part, Grows.Snowman).Ends(
+                "lose", "losing", "lost")), part, Grows.Snowman)
+            .Farewell(([("owl", "Look! The snowman is drinking tea.")], View(Place.Snow, 1.4f, Mood.Evening, Pic("⛄", 330, -30, 760), Rescuer(-330, Pose.Hold, 1.25f).At(-330, -400), Pic(Flask, 0, -110, 260).Floating(), Pic("smoke", 20, 130, 190).Floating()))).Ends(
                 "bear", "The dog gives his flask to the snowman. Woof. Tea?");
 
         static Own Gap(string sentence, string word, Node seen, params string[] words) =>

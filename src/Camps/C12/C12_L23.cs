@@ -344,7 +344,7 @@ public sealed partial class C12_L23 : Lesson
             ["They aren't winner and [loser].", "They're a [team]."],
             Page(new Backdrop(Place.Hills, Mood.Evening), Pic(Team, 0, 0, 900)),
             "And the best one on the farm."))
-        .InABook().After(
+        .OverPictures(up: 100).After(
             ([(Rat, "I've come to say sorry."), (Ox, "What for?")],
                 Page(Place.Farm, Pic(Ox, 330, -70, 600), Pic(Rat, -420, -200, 340), Pic("💐", -200, -200, 230))),
             ([(Rat, "I sat on your head, and then I jumped off."), (Ox, "I thought that was my hat.")],

@@ -44,8 +44,8 @@ sealed record Own(string Who, string Line, Node Seen, string Answer, string Righ
 
 static class OwnAnswersScenes
 {
-    // The picture fills the stage down to here, and the answers lie below it.
-    static readonly SentenceBook book = new(-100);
+    // The picture fills the stage, and the answers hang at its right edge.
+    const float Right = 730;
 
     /// <summary>Answers that are only words.</summary>
     public static (string, Sprite?)[] Words(params IEnumerable<string> words) => [.. words.Select(w => (w, (Sprite?)null))];
@@ -98,16 +98,31 @@ static class OwnAnswersScenes
         static Node Both((string, bool, string, string, Node Seen, Node Then) asked) => new Node("page") { With = { asked.Seen, asked.Then } }.Fill();
     }
 
-    static Node Seen(Own asked) => Group("question", 0, 0, 0, 0, book.Picture(asked.Seen), book.Paper());
+    // Whatever is seen makes room for the answers; the place stays where it is.
+    static Node Seen(Own asked)
+    {
+        const float size = .86f;
+        var page = asked.Seen.Copy();
+        page.Show();
+        var there = Group("there", -230, -50, 0, 0).Sized(size);
+        foreach (var thing in page.Children.Where(c => c.Below<Backdrop>() is null).ToArray())
+        {
+            // What reaches from side to side still does.
+            if (thing.Width > 1500) (thing.Scale, thing.Position) = (thing.Scale with { X = thing.Scale.X * 1.5f }, thing.Position);
+            there.Add(thing);
+        }
+        page.Add(there);
+        return Group("question", 0, 0, World.Width, World.Height, page);
+    }
 
     static Node[] Cards(IReadOnlyList<(string Name, Sprite? Picture)> answers)
     {
         var isWritten = answers.Any(a => a.Picture is null);
-        var width = Math.Min(isWritten ? 560 : 330, 1800f / answers.Count - 24);
+        var (width, height) = isWritten ? (430, 170) : (300, 230);
         var letters = OneSize(answers.Select(a => a.Name), width - 50, 62);
-        return [.. answers.Zip(SideBySide(answers.Count, width + 24), (a, x) =>
+        return [.. answers.Select((a, i) =>
         {
-            var card = CardNode(a.Name, width, isWritten ? 130 : 220, x, isWritten ? -215 : -232);
+            var card = CardNode(a.Name, width, height, Right, 230 - i * (height + 24));
             card["face"]["text"].Get<Label>()!.FontSize = letters;
             return card;
         })];

@@ -16,24 +16,11 @@ static class Views
         foreach (var sheet in written["sheets"].Children)
         {
             foreach (var piece in sheet.Children) piece.Position -= new Vector2(0, down);
-            sheet.Add(sheet["picture"]["photo"]["view"][0], 0).At(0, up);
+            // The place itself stays where it is.
+            var page = sheet["picture"]["photo"]["view"][0];
+            if (up > 0) page.Add(Group("there", 0, up, 0, 0, page.Children.Where(c => c.Below<Backdrop>() is null).ToArray()));
+            sheet.Add(Group("seen", 0, 0, World.Width, World.Height, page), 0);
             sheet["picture"].Destroy();
-        }
-        return written;
-    }
-
-    /// <summary>Each picture reaches from side to side, and its sentence stands on paper below it.</summary>
-    public static Node InABook(this Node written)
-    {
-        foreach (var sheet in written["sheets"].Children)
-        {
-            var (picture, paper) = (sheet["picture"], sheet["paper"]);
-            SentenceBook book = new(paper.Position.Y + paper.Height / 2);
-            foreach (var piece in sheet.Children) piece.Position = piece.Position with { X = 0 };
-            sheet.Add(book.Picture(picture["photo"]["view"][0]), 0);
-            sheet.Add(book.Paper(), 1);
-            picture.Destroy();
-            paper.Destroy();
         }
         return written;
     }

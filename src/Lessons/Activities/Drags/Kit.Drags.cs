@@ -188,6 +188,13 @@ public static partial class Kit
         return spelling;
     }
 
+    /// <summary>Each word of <see cref="SpellThem"/> has a place of its own.</summary>
+    public static Node Through(this Node spelling, params IReadOnlyList<Place> places)
+    {
+        foreach (var (stage, place) in spelling.Children.Where(child => child.Get<SpellPart>() is not null).Zip(places)) On(place, stage);
+        return spelling;
+    }
+
     /// <summary>With each letter of <see cref="SpellThem"/> one more gets on the train: one for each of its words.</summary>
     public static Node Riding(this Node spelling, params IReadOnlyList<Sprite> riders)
     {
