@@ -1,0 +1,154 @@
+namespace Kestova.Camps;
+
+// Each hero is seen where help is needed, and at home.
+public sealed partial class C10_L16
+{
+    static Node Card(string name, float x, params IReadOnlyList<IPiece?> found) =>
+        found.Count == 0 ? Spot(name, x, -60, 440, 480, Pic(Seen(name), x, -60, 440)) : Spot(name, x, -60, 440, 480, Pic(Seen(name), x, -60, 440), found);
+
+    public Node V4()
+    {
+        Node laughs = Zarir(-600, Pose.Laugh, 1.2f), cape = Pic(Cape, -600, -60, 400), house = AsOne(Friend("bear", -600, Pose.PointUp, 1.1f), Pic("🏠", -600, 350, 360)),
+            tiptoes = AsOne(Zarir(-660, Pose.Carry, 1.1f), Pic("sack", -400, -210, 300)), siren = Pic("🚨", -600, 40, 420);
+        return AskOnPages(Place.Street, "mei",
+            new("Help! Who comes flying?", Hero, Page(new Backdrop(Place.Street, Mood.Night),
+                Pic("🏠", -560, -90, 560), Friend("pip", -560, Pose.Beg, .9f, 130),
+                Card(Villain, 180), Card(Hero, 660, Super("bear", 660, Pose.Fly, 1, -190).Moves(-680, 0, .1f, 1).Sounds("fx:whoosh", .1f))),
+                "Don't worry, I'll help you!"),
+            new("He laughs behind his mask, and his cape is dark.", Villain, Page(new Backdrop(Place.Street, Mood.Night),
+                Pic("dark cape", -600, -60, 520), laughs,
+                Card(Hero, 660), Card(Villain, 180, new Instead { of = laughs }, Zarir(-600, Pose.Kneel, 1.2f), Pic("🐈", -180, -220, 330).Moves(-290, -220, .2f, .6f), Pic("❤️", -260, 120, 200).Comes(.8f))),
+                "But he's nice to his cat."),
+            new("The cape is walking alone! What is Fox?", Invisible, Page(Place.Park,
+                cape, Pic("🥾", -680, -310, 150), Pic("🥾", -520, -310, 150), Flat("lamp", -160, -80, 36, 560, "#4A5578", 10), Pill("light", -160, 220, 160, 160, "#FFE27A"),
+                Card(Invisible, 240, new Instead { of = cape }, Pic(Cape, -600, -60, 400).Moves(-290, -60, .2f, .8f).Turns(-20, 1, .2f), Pic("💥", -220, 0, 330).Appears(1)), Card(Danger, 700)),
+                "Bonk! And he can't see the lamp."),
+            new("The siren goes wee-oo, wee-oo!", Danger, Page(new Backdrop(Place.Hills, Mood.Evening),
+                siren,
+                Card(Promise, 180), Card(Danger, 660, new Instead { of = siren }, Scenic.Oval(-600, 40, 760, 620, "#FF5C5C66"), Pic("🚨", -600, 40, 420).Wobbles(14, .1f, .25f), Super("rabbit", -130, Pose.Cheer, 1.1f))),
+                "If there's danger, stay behind me!"),
+            new("Bear holds a house with one hand. What has he got?", Power, Page(Place.Garden,
+                house,
+                Card(Power, 180, new Instead { of = house }, Friend("bear", -600, Pose.PointUp, 1.1f), Pic("🏠", -600, 350, 360).Moves(-600, 390, .1f, .3f).Moves(-600, 350, .5f, .3f), Pic("👋", -350, 330, 200).Comes(.5f)), Card(Steal, 660)),
+                "The people inside say hello."),
+            new("Tiptoe, tiptoe, and the sack is full.", Steal, Page(new Backdrop(Place.Meadow, Mood.Evening),
+                tiptoes,
+                Card(Power, 180), Card(Steal, 660, new Instead { of = tiptoes }, Zarir(-660, Pose.Shrug, 1.1f), Pic("sack", -330, -210, 300), Pic("☀️", -330, -60, 260).Moves(-180, 330, .3f, 1.2f).Grows(1.5f, .3f, 1.2f))),
+                "Don't steal our yellow! The sun needs it."),
+            new("Little finger in little finger.", Promise, Page(Place.Playground,
+                Friend("jun", -780, Pose.Hold, 1.05f).FacingRight(), Friend("pip", -440, Pose.Hold, 1.2f),
+                Card(Promise, 180, Pic(Promise, 180, -20, 560).Wobbles(4, .1f), Pic("💛", -610, 240, 230).Comes(.2f)), Card(Danger, 700)),
+                "A promise is stronger than a rope."));
+    }
+
+    // Three heroes hear what has happened.
+    public Node V6()
+    {
+        static Node Stands(string who, float x) => Spot(who, x, -60, 420, 620, Super(who, x, Pose.Stand, 1));
+        static Node Helps(string who, float x, params IEnumerable<IPiece?> helps) => Spot(who, x, -60, 420, 620, Super(who, x, Pose.Stand, 1), helps);
+        Node bus = AsOne(Pic("🎩", -520, -290, 300), Pic("🚌", -520, -20, 560)), late = Pic("⏰", -650, 100, 300), kite = Pic("🪁", -480, 210, 300),
+            leaves = AsOne(Pic("🐈", -400, -230, 240), Pic("🍂", -560, -210, 480)), room = Pic("🎂", -560, -180, 360);
+        return By(new C10_L16_V6(), () => AskOnPages(Place.Street, "mei",
+            new("A bus is standing on Grandpa's hat.", "bear", Page(Place.Street,
+                Friend("grandpa", -790, Pose.Head, .9f), bus,
+                Helps("bear", 160, new Instead { of = bus }, Super("bear", -360, Pose.PointUp, 1.05f), Pic("🚌", -360, 330, 460).Moves(-360, 370, .2f, .4f), Pic("🎩", -620, -250, 260)), Stands("owl", 640)),
+                "Super Bear lifts it with one hand."),
+            new("The pizza will be cold in ten seconds!", "rabbit", Page(Place.Restaurant,
+                late, Friend("pip", -400, Pose.Beg, 1.2f),
+                Stands("fox", 160), Helps("rabbit", 640, new Instead { of = late }, Super("rabbit", 640, Pose.Run, 1).Moves(-1300, 0, .1f, .6f), Pic("🍕", -130, -60, 380).Comes(.7f), Pic("💨", 330, -200, 260).Comes(.3f))),
+                "Super Rabbit is already there!"),
+            new("A kite is stuck in the clouds.", "pip", Page(Place.Hills,
+                Friend("jun", -760, Pose.PointUp, 1.05f), kite, Pic("☁️", -440, 300, 520),
+                Stands("bear", 160), Helps("pip", 640, new Instead { of = kite }, Super("pip", -120, Pose.Fly, 1, 60), Pic("🪁", -420, -120, 330).Comes(.3f))),
+                "Up, up and away, Super Pip!"),
+            new("A kitten is crying somewhere under the leaves.", "owl", Page(new Backdrop(Place.Forest, Mood.Evening),
+                leaves,
+                Helps("owl", 160, new Instead { of = leaves }, Super("owl", 160, Pose.Listen, 1), Pic("🍂", -760, -270, 260), Pic("🐈", -440, -200, 400).Moves(-200, -200, .3f, .8f)), Stands("rabbit", 640)),
+                "Silence! Super Owl can hear it."),
+            new("It's a surprise party. Who can hide in an empty room?", "fox", Page(Place.Room,
+                room,
+                Stands("bear", 160), Helps("fox", 640, Pic(Invisible, 640, -100, 620), Pic("🎉", 200, 250, 300).Comes(.5f))),
+                "Nobody will see Super Fox.")));
+    }
+
+    public Node V7() => SpellThem(
+        (new("cape", Cape, "Cape! Red is back.", "It's red, and it flies behind a hero."), "ou"),
+        (new("mask", Mask, "Mask! Take it off, Zarir. Blue is back.", "It hides the villain's eyes."), "oe"),
+        (new("hero", "🦸", "Hero! That's you. Green is back.", "Somebody who helps. Spell it!"), "ai"),
+        (new("steal", Steal, "Steal! Never again. Yellow is back, too.", "A villain does it with a sack."), "io")).Riding("🐻", "🐰", "🐥", "🦊").AndThere(
+            Page(Place.Street, Pic(Cape, -60, -30, 800).Wobbles(5, .1f), Pic("🌹", -700, -160, 330), Pic("🍅", 650, -200, 330)),
+            Page(Place.Sea, Friend("zarir", -360, Pose.Wave, 1.35f), Pic(Mask, 360, 60, 560).Moves(420, -60, .2f, .8f), Pic("🐬", 720, -200, 330)),
+            Page(Place.Meadow, Super("bear", -420, Pose.Cheer, 1.2f), Super("pip", 60, Pose.Jump, 1.4f), Super("rabbit", 540, Pose.Cheer, 1.15f)),
+            Page(Place.Beach, Pic("☀️", 0, 200, 560).Turns(90, 0, 3), Zarir(-520, Pose.Bow, 1.1f), Pic("sack", 480, -180, 360)));
+
+    // What heroes do with their superpowers at home.
+    public Node V8()
+    {
+        static Node Thing(string name, Sprite look, float x, float y = -170, float size = 400) => Spot(name, x, y, size, size, Pic(look, x, y, size));
+        static Node Found(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size), found);
+        Node bear = Super("bear", -620, Pose.Think, 1.1f), rabbit = Super("rabbit", -620, Pose.Stand, 1.1f), fox = Friend("mum", -680, Pose.Shout, 1.05f), mouse = Super("mouse", -620, Pose.Eyes, 1.5f),
+            owl = Super("owl", -620, Pose.Listen, 1.1f), snail = Friend("snail", -620, size: 1.1f), pip = Super("pip", -620, Pose.PointUp, 1.4f), panda = Friend("panda", -620, Pose.Stand, 1.1f);
+        return By(new C10_L16_V8(), () => AskOnPages(Place.LivingRoom, "mei",
+            new("Super Bear cleans under the sofa. What does he lift?", "sofa", Page(Place.LivingRoom, bear,
+                Found("sofa", "🛋️", 30, -170, 460, new Instead { of = bear }, Super("bear", -320, Pose.PointUp, 1.05f), Pic("🛋️", -320, 330, 400), Pic("🧦", 30, -280, 160)), Thing("lamp", "🪴", 640)),
+                "And tomorrow he cleans under the house."),
+            new("She's back before you say \"bread\". What has Super Rabbit got?", "bread", Page(Place.Kitchen, rabbit,
+                Thing("milk", "🥛", 30), Found("bread", "🍞", 560, -170, 400, new Instead { of = rabbit }, Friend("rabbit", -620, Pose.Run, 1.1f).FacingRight().Walks(0, .1f), Pic("🍞", 440, -110, 400), Pic("💨", -480, -180, 300).Comes(.1f))),
+                "She runs faster than the wind."),
+            new("It's bath time, and nobody can see Super Fox. Where is he?", "bath", Page(Place.Bathroom, fox,
+                Found("bath", "🛁", 0, -150, 500, Pic("🛁", 0, -150, 500), Pic("🥾", -40, 130, 170).Turned(180), Pic("🥾", 130, 130, 170).Turned(180), Pic("🫧", 60, 330, 300).Comes(.3f)), Thing("cupboard", "🧺", 640)),
+                "Invisible, but wet!"),
+            new("Super Mouse can see through paper. Her teddy is in the tall present.", "tall", Page(Place.Party, mouse,
+                Found("tall", "🎁", 90, -50, 600, Pic("🎁", 90, -50, 600), Pill("hole", 90, -100, 400, 330, "#FFF3CF"), Pic("🧸", 90, -100, 300)), Thing("small", "🎁", 660, -230, 260)),
+                "She knows what's in every present."),
+            new("Super Owl hears a soft squeak. Who's at the fridge?", "mouse", Page(new Backdrop(Place.Kitchen, Mood.Night), owl,
+                Spot("bear", 80, -60, 420, 620, Friend("bear", 80, Pose.Stand, 1)), Spot("mouse", 620, -90, 420, 560, Friend("mouse", 620, Pose.Hush, 1.3f), Friend("mouse", 620, Pose.Hold, 1.3f, holds: "🧀").Feels(Feeling.Shy))),
+                "She hears every bite."),
+            new("Super Snail dusts the lamp up there. Where does she walk?", "ceiling", Page(Place.Bedroom,
+                Spot("ceiling", 0, 450, 1900, 180, Scenic.Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"), Scenic.Box(0, 460, 1960, 170, 0, "#E8B98A", "#C98E5C"), new Instead { of = snail }, Group("hangs", -400, 200, 0, 0, Friend("snail", 0, size: .9f, y: -170)).Turned(180).Moves(-60, 200, .2f, 2)),
+                Flat("cable", 300, 290, 14, 200, "#5A4A3A", 0), Pic("💡", 300, 120, 230).Turned(180), snail, Spot("carpet", 280, -290, 620, 220, AsOne(Scenic.Oval(280, -320, 760, 150, "#E5484D", "#B8323A"), Scenic.Oval(280, -314, 620, 108, "#FFD98A", "#F2B95A")))),
+                "She has breakfast up there, too."),
+            new("Super Pip can fly. She picks the top apple.", "top", Page(Place.Garden, pip,
+                Pic("🌳", 300, 20, 940),
+                Found("top", "🍎", 300, 310, 240, new Instead { of = pip }, Super("pip", -60, Pose.Fly, 1, -40), Pic("🍎", 130, 180, 240)), Thing("low", "🍎", 130, 20, 240), Thing("low right", "🍎", 490, 40, 240)),
+                "And she didn't need a ladder."),
+            new("Super Panda sleeps through every storm. What does he need now?", "bed", Page(new Backdrop(Place.Bedroom, Mood.Night), panda, Pic("⚡", -200, 300, 260),
+                Thing("clock", "⏰", 30), Found("bed", "🛏️", 560, -150, 520, new Instead { of = panda }, Friend("panda", 480, Pose.SleepInBed, 1.2f), Pic("💤", 300, 260, 260).Comes(.3f))),
+                "His alarm clock gave up.")));
+    }
+
+    // All of it is still grey. What is found gets its colours back, and the town, too.
+    public Node V9()
+    {
+        static QuestionPage Grey(Place place, string line, string answer, string reply, params IReadOnlyList<string> three)
+        {
+            var fog = Flat("grey", 0, 0, World.Width, World.Height, C10_L16.Grey, 0);
+            return new(line, answer, Page(place,
+            [
+                fog,
+                .. three.Zip([-560f, 0, 560], (name, x) => name == answer
+                    ? Spot(name, x, 0, 500, 560, Blank(Looks(name), x, 0, 480), new Instead { of = fog }, Pic(Looks(name), x, 20, 620).Wobbles(6, .1f), Pic("✨", x + 200, 260, 260).Comes(.2f))
+                    : Spot(name, x, 0, 500, 560, Blank(Looks(name), x, 0, 480))),
+            ]), reply);
+        }
+
+        static Sprite Looks(string name) => name switch { "rainbow" => Rainbow, "mask" => Mask, "cape" => Cape, _ => Seen(name) };
+
+        var part = new CardQuizPart();
+        return WithCounter(By(part, () => AskOnPages(Place.Hills, "pip",
+            Grey(Place.Street, "It's round his eyes, and nobody knows who he is.", "mask", "Take it off, Zarir!", "mask", Danger, Promise),
+            Grey(Place.Hills, "All the colours together, after the rain!", "rainbow", "Now it's home again.", "cape", "rainbow", Power),
+            Grey(Place.Snow, "The ice is thin! What's that?", Danger, "Come back slowly!", Hero, Steal, Danger),
+            Grey(Place.Playground, "I take your bike and don't ask. What do I do?", Steal, "And now I'm bringing it back. Sorry!", Promise, Steal, "rainbow"),
+            Grey(Place.Theatre, "He can be bad today and good tomorrow.", Villain, "Somebody only had to ask him.", Villain, "cape", Danger),
+            Grey(Place.Kitchen, "Don't worry, I'll help you! Who says that?", Hero, "And she's got time for tea, too.", "mask", Power, Hero),
+            Grey(Place.Park, "I say it, and then I must do it.", Promise, "Little finger, big word.", "rainbow", Promise, Villain),
+            Grey(Place.Beach, "It's red, and the wind loves it.", "cape", "Flap, flap!", "cape", Invisible, Steal),
+            Grey(Place.Classroom, "My chair is empty, but I'm sitting on it! What am I?", Invisible, "Boo!", Danger, "mask", Invisible),
+            Grey(Place.Garden, "Mei's is the best one of all: she says please.", Power, "And you've got it, too.", Hero, Power, "rainbow"))), part,
+            Page(Place.Street,
+                Pic(Rainbow, 0, 190, 1000),
+                Super("bear", -620, Pose.Cheer, 1.1f), Friend("mei", -200, Pose.Hug, 1.15f), Friend("zarir", 220, Pose.Cheer, 1.15f), Super("pip", 660, Pose.Jump, 1.3f)))
+            .Ends("mei", "One little please, and all our colours are back!");
+    }
+}
