@@ -8,7 +8,7 @@ public sealed partial class C3_L15
     // On the box he is as high as a traffic light.
     static Node FoxIsTheLight(Sprite holds, float x = 0, float size = 1.25f, float y = -430) => AsOne(
         Pic("📦", x, y + 90 * size, 290 * size),
-        Friend("fox", x, Pose.PointUp, size, y + 190 * size).Floating(),
+        Friend("fox", x, Pose.PointUp, size, y + 165 * size).Floating(),
         Pic(holds, x - 225 * size, y + 740 * size, 220 * size).Floating());
 
     public Node V1() => PictureForEachLine.Story(
@@ -54,9 +54,9 @@ public sealed partial class C3_L15
                 Friend("fox", 330, Pose.PointUp, 1.8f, -1000),
                 Friend("🐾🐸", 60, Pose.Laugh, .95f, 0).Floating())),
             ("pip surprised", "Go, go, go! Not so fast!", OnTheStreet(1.5f, 300,
-                Pic(fast, 1300, 60, 620).Moves(-1400, 60, .5f, 1).Moves(1300, 60, 1.5f, .02f).Moves(560, 60, 1.6f, .5f).Sounds("fx:whoosh", .5f),
-                Friend("pip", -170, Pose.Fall, 1.3f, -420).Feels(Feeling.Surprised),
-                Pic("💫", -170, 330, 260).Turns(720, 0, 4))),
+                Pic(fast, 1300, -100, 760).Moves(-1400, -100, .5f, 1).Moves(1300, -100, 1.5f, .02f).Moves(560, -100, 1.6f, .5f).Sounds("fx:whoosh", .5f),
+                Friend("pip", -370, Pose.Head, 1.3f, -420).Feels(Feeling.Surprised).Turns(16, 1, .3f).Turns(0, 2, .4f),
+                Pic("💨", 30, 130, 430).Mirrored().Floating().Comes(1))),
         ],
         [
             // From roof to roof.
@@ -85,9 +85,7 @@ public sealed partial class C3_L15
 
     public Node V2() => StagedIn(Staging.Bus, () => Practise(Words[..5])).ToldOn(
         Told("traffic light", 1.4f, -200,
-            Light("red", 60, 780, -430).Leaves(1.2f),
-            Light("yellow", 60, 780, -430).Appears(1.2f).Leaves(2),
-            Light("green", 60, 780, -430).Appears(2),
+            Pic("🚦", 60, -60, 740),
             Friend("🦆", -480, Pose.Stand, .8f, -380).FacingRight().Moves(-260, -380, 2.2f, 1.5f),
             Friend("🐥", -700, Pose.Stand, .55f, -370).FacingRight().Moves(-480, -370, 2.2f, 1.5f),
             Friend("🐥", -830, Pose.Stand, .55f, -390).FacingRight().Moves(-640, -390, 2.2f, 1.5f),
@@ -99,8 +97,8 @@ public sealed partial class C3_L15
             Pic("🚕", 1400, -80, 760).Moves(500, -80, .2f, .8f).Sounds("fx:whoosh", .2f),
             Friend("🐌", -60, Pose.Stand, .7f, -380).Moves(-130, -380, 0, 5)),
         Told("wait", 1.3f, 0,
-            Friend("fox", -480, Pose.Kick, 1.2f, -360).AtIt().Feels(Feeling.Surprised),
-            Friend("bear", -700, Pose.Pull, 1.2f, -430),
+            Friend("fox", -420, Pose.Kick, 1.2f, -430).AtIt().FacingRight().Feels(Feeling.Surprised),
+            Friend("bear", -690, Pose.Hug, 1.2f, -440).FacingRight().Feels(Feeling.Worried),
             Pic("🚌", 1500, -60, 980).Moves(430, -60, .4f, 1).Sounds("fx:whoosh", .4f)),
         Told("helmet", 1.8f, -200,
             Pic("🚲", -600, -190, 620),
@@ -123,7 +121,7 @@ public sealed partial class C3_L15
                 Pic("🌕", 330, 260, 330),
                 Friend("👮🏻", -330, Pose.SitOnTheGround, 1.1f, -360).Feels(Feeling.Happy),
                 Friend("fox", 60, Pose.SitOnTheGround, 1.1f, -360).Feels(Feeling.Happy),
-                Friend("🐌", 520, Pose.Sleep, .8f, -360, wears: helmet)),
+                SnailInHelmet(520, .8f, Pose.Sleep, -360)),
             ("👮🏻 angry", "Stop, Fox! Where is your helmet?", Evening(1.3f, 200,
                 Friend("fox", 1100, Pose.RideABike, 1.15f, -400).AtIt().Feels(Feeling.Surprised).Moves(380, -400, 0, .8f),
                 Pic("🍎", 330, 0, 130).Moves(60, 120, .8f, .2f).Moves(-100, -330, 1, .3f).Turns(200, .8f, .6f).Floating(),
@@ -139,7 +137,7 @@ public sealed partial class C3_L15
                 Friend("🐥", 820, Pose.Stand, .7f, -370, wears: helmet))),
             ("snail", "You can have my helmet, Fox!", Evening(1.7f, 300,
                 Friend("fox", -560, Pose.Kneel, 1.1f, -400).Feels(Feeling.Surprised).Looks(8, 6),
-                Friend("🐌", 330, Pose.Wave, 1.9f, -460, wears: helmet),
+                SnailInHelmet(330, 1.7f, Pose.Wave, -460),
                 Pic("tufts", 330, -440, 1300).Floating())),
             ("fox surprised", "Snail! Are you so fast?", Evening(1.9f, 0,
                 Friend("fox", 60, Pose.Shrug, 1.7f, -740).Feels(Feeling.Surprised).Looks(-8, 8).Behind(Pic(helmet, 0, 0, 0), -.46f, .34f),

@@ -42,19 +42,46 @@ public sealed partial class C3_L15 : Lesson
     // A round sign is on it.
     static Node Pole(float x) => Scenic.Box(x, -25, 28, 640, 10, "#C3CCDB", "#8191AD");
 
-    // What is counted drives on, and comes round again.
-    public Node V6() => TouchAndCount(("car", "🚗", 5), ("bus", "🚌", 3), ("bike", "🚲", 4)).Standing(
-        Page(Place.Hills,
-            Pic("scenery/stone bridge", 0, -340, 2200).Floating(),
-            Street(-60, 150),
-            Scenic.Box(0, -300, 1960, 110, 0, "#E9CFA0")).In(Mood.Evening),
-        new(-2200, 0),
-        ("car", 270, [(-360, -10), (-70, 0), (220, -10), (510, 0), (800, -10)]),
-        ("bus", 330, [(-260, 248), (180, 284), (620, 248)]),
-        ("bike", 210, [(-350, -240), (-40, -235), (330, -240), (700, -235)]));
+    // All of them wait at Fox, who is red. Whoever is counted looks out.
+    public Node V6()
+    {
+        string[] drivers = ["mouse", "panda", "🐸", "rabbit", "🐥", "pip", "🐧"];
+        static Sprite Vehicle(string name) => name switch { "car" => "🚗", "bus" => "🚌", _ => "🚲" };
+        Node Waits(string name, int i, float x, float y, float size)
+        {
+            Node Driver(float aside) => Friend(drivers[(aside > 0 ? i + 3 : i) % drivers.Length], x + aside, Pose.Cheer, size / 900, y + size * .04f).Floating();
+            return Spot(name, x, y, size * .95f, size * .62f, Pic(Vehicle(name), x, y, size), name switch
+            {
+                "bike" => [Friend(drivers[i % drivers.Length], x, Pose.RideABike, size / 540, y - size * .36f).Floating()],
+                "bus" => [Driver(-130), Driver(130), Pic("🚌", x, y, size)],
+                _ => [Driver(0), Pic("🚗", x, y, size)],
+            });
+        }
+        Node Page(Mood hour, float size, params (string Name, float X, float Y)[] there) => OnTheStreetAt(hour, [FoxIsTheLight("🍎", -650, .85f), .. there.Select((t, i) => Waits(t.Name, i, t.X, t.Y, size))]);
+        Node[] pages =
+        [
+            Page(Mood.Day, 350, ("car", -290, 10), ("bike", 90, 10), ("car", 470, 10), ("car", 800, 10), ("car", -100, -260), ("bus", 290, -250), ("car", 680, -260)),
+            Page(Mood.Evening, 480, ("bus", -210, 50), ("car", 265, 20), ("bus", 735, 50), ("bike", 40, -240), ("bus", 560, -250)),
+            Page(Mood.Night, 400, ("bike", -260, 10), ("car", 190, 10), ("bike", 640, 10), ("bike", -30, -240), ("bus", 410, -240), ("bike", 770, -240)),
+        ];
+        var count = Text("0", 110, 0, 0, 170, 170, weight: 800);
+        var part = new CounterQuizPart
+        {
+            counterTxt = count.Get<Label>(),
+            numberClips = [.. Enumerable.Range(1, 5).Select(i => new Number { id = i, description = $"{i}", clip = Spoken($"{i}!") })],
+            itemTransList = [.. pages.SelectMany(page => page.Children).Where(piece => piece.Child("wrong") is not null)],
+            problems = [.. new[] { ("car", "cars", 5), ("bus", "buses", 3), ("bike", "bikes", 4) }.Select(k => new Question
+            {
+                _questionText = $"Touch and count the {k.Item2}.",
+                _questionAudio = Spoken($"Touch and count the {k.Item2}."),
+                _answer = k.Item1,
+                _extraQuestion = $"{k.Item3}",
+            })],
+        };
+        return On(Place.Street, Scene(part, WithEachQuestion(pages).Fill(), Pill("count", 840, 425, 170, 170, Color.White, count)));
+    }
 
-    static Node Street(float y, float height) => Group("street", 0, y, 0, 0,
-        [Scenic.Box(0, 0, 1960, height, 0, "#7C8597"), .. SideBySide(7, 300).Select(x => Pill("line", x, 0, 150, 12, Color.White))]);
+    static Node OnTheStreetAt(Mood hour, IEnumerable<IPiece?> there) => View(new(Place.Street, hour), 1.4f, 0, 230, there);
 
     public Node V7()
     {
