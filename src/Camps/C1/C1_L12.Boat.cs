@@ -36,15 +36,19 @@ public sealed partial class C1_L12
         part.itemsList = [.. things.Select((thing, i) => Group(thing.Name,
             places[Array.IndexOf(order, i) * 5 % 6], -215, 320, 320, new Shape { Color = Color.Clear },
             RightMark(320, 320),
-            Pic(thing.Picture, 0, 0, 320)).Calls(part.ClickItem, i))];
+            Pic(thing.Picture, 0, (Large(i) - 320) / 2, Large(i))).Calls(part.ClickItem, i))];
+        foreach (var later in order[6..]) part.itemsList[later].Hide();
+        // A whale isn't as small as a strawberry.
+        static float Large(int i) => i switch { Horse or Cow or 6 or 11 => 420, 7 or 8 or 9 or 10 => 230, _ => 320 };
         return Scene(part,
         [
             new Backdrop(Place.Beach, Mood.Evening),
+            Stretched("scenery/sea", 0, -30, 1980, 330),
             Pic("scenery/rowing boat", 0, 30, 1000).Floating(),
             // The large ones sit behind.
             .. new[] { Horse, Cow, 11, Cat, Dog, Pig, 5, 6, 7, 8, 9, 10 }.Select(i => Later(part.aboard[i])),
             Pic("scenery/rowing boat front", 0, 30, 1000).Floating(),
-            Stretched("scenery/swell", 0, -150, 1500, 110),
+            Stretched("scenery/swell", 0, -130, 1980, 190),
             .. part.itemsList,
             part.wrongSign = WrongSign(170),
         ]);

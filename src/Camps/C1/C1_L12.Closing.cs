@@ -11,7 +11,7 @@ public sealed partial class C1_L12
         (Sprite Pale, Sprite Painted, float Size)[] things =
         [
             ("black cat sits", "black cat laughs", 470), ("white dog sits", "white dog laughs", 480), ("pig sits", "pig laughs", 480), ("gray horse sits", "gray horse laughs", 560), ("brown cow sits", "brown cow laughs", 560),
-            ("frog sits", "frog laughs", 420), ("🐳", "🐳", 520), ("chick sits", "chick laughs", 380), ("🍓", "🍓", 380), ("🥕", "🥕", 420),
+            ("frog sits", "frog laughs", 420), ("🐳", "🐳", 580), ("chick sits", "chick laughs", 440), ("🍓", "🍓", 480), ("🥕", "🥕", 500),
         ];
         (string Name, Color Colour)[] colours =
         [
@@ -32,8 +32,11 @@ public sealed partial class C1_L12
             return Group($"slot {i}", 0, 0, size, size * .9f,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
-                Group("pale", 0, 0, size, size, new Picture(pale) { IsBlank = true, Touchable = false }),
-                Later(Group("filled", 0, 0, size, size, new PopUp(), Pic(painted, 0, 0, size).Floating().Bobs(0, 70, .1f).Bobs(0, 70, .8f))));
+                // All stand on the ground.
+                AsOne(
+                    Scenic.Oval(0, -222, size * .5f, 40, "#2B244038"),
+                    Group("pale", 0, size / 2 - 250, size, size, new Picture(pale) { IsBlank = true, Touchable = false })),
+                Later(Group("filled", 0, size / 2 - 250, size, size, new PopUp(), Pic(painted, 0, 0, size).Bobs(0, 70, .1f).Bobs(0, 70, .8f))));
         })];
         (string Line, Backdrop Where)[] asked =
         [
@@ -52,7 +55,7 @@ public sealed partial class C1_L12
         part.problems = [.. asked.Select(a => Ask(a.Line))];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[8], part.slotsList[2]);
         Node[] homes = [.. part.itemsList.Select((item, i) => Group($"home of item {i}", 0, 0, 210, 200, item))];
-        Vector2[] dirty = [new(-800, -170), new(-690, -230), new(-760, 210), new(-850, -260), new(-700, -130), new(-770, -270), new(-640, 130), new(-880, 130), new(-830, -110), new(-740, -330)];
+        Vector2[] dirty = [new(-805, -130), new(-715, -200), new(-770, 140), new(-830, -210), new(-700, -110), new(-765, -250), new(-680, -10), new(-855, -10), new(-760, -170), new(-790, -345)];
         return On(Place.Farm, WithCounter(Scene(part,
         [
             new FewDrops
@@ -66,7 +69,7 @@ public sealed partial class C1_L12
             },
             WithEachQuestion(asked.Select(a => Landscape(a.Where, 1.3f, 0, 60))),
             Friend("pip", -760, Pose.Hold, 1.15f, -380, "🖌️"),
-            .. dirty.Select((at, i) => AsOne(new WithAnswer { Answer = i + 1 }, C1_L04.Splash(at.X, at.Y, 150, colours[(i * 3 + 3) % 10].Colour))),
+            .. dirty.Select((at, i) => AsOne(new WithAnswer { Answer = i + 1 }, C1_L04.Splash(at.X, at.Y, 110, colours[(i * 3 + 3) % 10].Colour))),
             .. part.slotsList,
             Plank(200, -345, 1250, 44),
             .. homes,

@@ -27,12 +27,16 @@ public sealed partial class C1_L12
                 new Shape { Color = Color.Clear },
                 waits,
                 Later(AsOne(new PopUp(), Pic("⭐", -130, 130, 90), Pic("⭐", 130, 130, 90))),
-                Later("laughs", AsOne(new Instead { of = waits }, new PopUp(), Pic($"{figures[i]} laughs", 0, 20, 440).Floating()))).Calls(part.ClickItem, i);
+                Later("laughs", AsOne(new Instead { of = waits }, new PopUp(), Named("ways", AsOne(
+                    Pic($"{figures[i]} laughs", 0, 20, 440).Floating(),
+                    AsOne(Pic($"{figures[i]} laughs", 0, 20, 440).Floating(), Pic("heap of foam", 0, 140, 270).Floating()),
+                    Pic($"{figures[i]} jumps", 0, 50, 460).Floating(),
+                    AsOne(Pic($"{figures[i]} laughs", 0, 20, 440).Floating(), Pic("pillow", 0, 165, 270).Floating())))))).Calls(part.ClickItem, i);
         })];
         // Cat, dog, pig, horse and cow: where they are, and how large.
         part.seats =
         [
-            new(-690, 190, 340), new(745, -110, 400), new(-390, -90, 430), new(0, 50, 570), new(390, 60, 590),
+            new(-690, 190, 340), new(745, -50, 420), new(-390, -90, 430), new(0, 50, 570), new(390, 60, 590),
             new(-345, 0, 470), new(345, 0, 480), new(690, 0, 490), new(0, 20, 570), new(-690, 20, 570),
             new(0, 355, 370), new(150, 130, 440), new(-150, 130, 440), new(220, -130, 540), new(-220, -130, 540),
             new(350, 20, 500), new(-350, 20, 510), new(0, 20, 510), new(-690, 50, 590), new(690, 50, 590),
@@ -46,7 +50,7 @@ public sealed partial class C1_L12
         ];
         part.before =
         [
-            AsOne(Pic("scenery/bush", -400, -230, 460), Pic("scenery/white fence", 0, -180, 560), Pic("🌻", 390, -100, 420), Pic("🧺", 745, -260, 360)),
+            AsOne(Pic("scenery/bush", -400, -230, 460), Pic("scenery/white fence", 0, -180, 560), Pic("🌻", 250, -190, 330), Pic("🌻", 530, -210, 290), Pic("🧺", 745, -300, 330)),
             AsOne(Pic("scenery/long bath front", 0, -240, 1850), Pic("🫧", -170, -50, 230).Floating(), Pic("🫧", 520, -50, 230).Floating()),
             AsOne(),
             Duvet(0, -270, 1840, 400, Color.Blue),

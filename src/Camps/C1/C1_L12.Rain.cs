@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -55,7 +57,25 @@ public sealed partial class C1_L12
 
     /// <param name="isWashed">Whoever is wet has no colours.</param>
     static Node Animal(int who, string does, float x, float y, float size, bool isWashed = false) =>
-        Group(names[who], x, y, size, size, new Picture($"{figures[who]} {does}") { IsBlank = isWashed }, new Hop());
+        Group(names[who], x, y, size, size, new Picture($"{(isWashed ? "washed " : "")}{figures[who]} {does}"), new Hop());
+
+    /// <summary>White, but with dark eyes.</summary>
+    [ModuleInitializer]
+    internal static void PaintTheWashed()
+    {
+        // A black cat would lose her eyes; and how much lighter each becomes.
+        (Sprite Like, float Lighter)[] furs = [("cat", 1.5f), ("white dog", 1), ("pig", 1.25f), ("gray horse", 1.4f), ("brown cow", 2.3f)];
+        foreach (var (who, fur) in furs.Index())
+            foreach (var does in new[] { "sits", "gasps", "laughs" })
+                Sprite.Paint($"washed {figures[who]} {does}", 1024, canvas =>
+                {
+                    using var filter = SKColorFilter.CreateColorMatrix([.. Enumerable.Repeat(new[] { .3f * fur.Lighter, .55f * fur.Lighter, .15f * fur.Lighter, 0, .04f }, 3).SelectMany(row => row), 0, 0, 0, 1, 0]);
+                    using var paint = new SKPaint { ColorFilter = filter };
+                    canvas.SaveLayer(paint);
+                    Drawn.Put(canvas, $"{fur.Like.Name} {does}", 0, 0, 1024);
+                    canvas.Restore();
+                });
+    }
 
     static IEnumerable<Node> Playing(float up) =>
     [

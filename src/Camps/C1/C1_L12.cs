@@ -28,11 +28,11 @@ public sealed partial class C1_L12 : Lesson
     /// <summary>Each has a picture for all that it does: "pig sits".</summary>
     static readonly string[] figures = ["black cat", "white dog", "pig", "gray horse", "brown cow"];
 
-    // A painting in a museum. Whoever gets a colour comes alive in it.
+    // Whoever gets a colour comes alive.
     public Node V5()
     {
         (float X, float Y, float Size)[] places = [(-230, 270, 290), (-330, 0, 320), (20, -5, 330), (350, 50, 440), (710, 50, 440)];
-        return On(Place.Museum, new C1_L12_V5().Picture(Place.Beach, [Pic("🌳", -230, 90, 480)], [.. figures.Zip(names, places).Select(a =>
+        return On(Place.Beach, new C1_L12_V5 { isWhole = true, leads = Friend("pip", -740, Pose.Hold, 1.15f, -400, "🖌️") }.Picture(Place.Beach, [Pic("🌳", -230, 90, 480)], [.. figures.Zip(names, places).Select(a =>
             ((Sprite)$"{a.First} sits", $"Paint the {a.Second.Split(' ')[1]} {a.Second.Split(' ')[0]}.", a.Third.X, a.Third.Y, a.Third.Size))]));
     }
 }

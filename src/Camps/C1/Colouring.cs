@@ -18,6 +18,9 @@ public abstract class ColouringPart : IntroPart
     /// <summary>What the brush leaves elsewhere, one with each thing.</summary>
     public Node[] splashes = [];
 
+    /// <summary>The picture is the whole page, not a sheet in a room.</summary>
+    public bool isWhole;
+
     /// <summary>Who is there in place of the friend who leads.</summary>
     public Node? leads;
 
@@ -134,10 +137,15 @@ public abstract class ColouringPart : IntroPart
             Later("right", Pic(t.Thing, 0, 0, t.Size)),
             WrongSign(t.Size * .6f)).Calls(ClickItem, i))];
         colorsTrans = Pots(Paints);
+        var friend = leads ?? Host();
         return Scene(this,
         [
-            leads ?? Host(),
-            Panel("sheet", 205, 140, 1450, 620, Color.White, new HoldsAnswers(), Group("landscape", 0, 0, 1410, 580,
+            isWhole ? null : friend,
+            isWhole ? Group("sheet", 0, 0, World.Width, World.Height, new HoldsAnswers(),
+                new Node("view") { With = { new Backdrop(place) } }.Fill(),
+                Group("scenery", 0, 0, 0, 0, scenery),
+                Colourless.Veil([.. itemsTrans.Select(item => item["right"])]),
+                friend) : Panel("sheet", 205, 140, 1450, 620, Color.White, new HoldsAnswers(), Group("landscape", 0, 0, 1410, 580,
                 new Mask { Radius = 40 },
                 new Node("view") { With = { new Backdrop(place) } }.Fill(),
                 Group("scenery", -205, -140, 0, 0, scenery),
