@@ -10,7 +10,7 @@ public sealed partial class C9_L16
 
     // From close by one sees the star, and the name in it.
     static Node Skate(float x, float y, float size, bool hasName = false) => Group("skate", x, y, size, size,
-        Pic("⛸️", 0, 0, size), Pic("⭐", size * .02f, -size * .02f, size * .26f),
+        Pic(size < 600 && !hasName ? BlueSkates : BlueSkate, 0, 0, size),
         hasName ? Panel("label", -size * .12f, size * .3f, size * .34f, size * .16f, "#FFFDF5", Text("FOX", size * .12f, 0, 0, size * .33f, weight: 800)).Turned(-4) : null);
 
     static Node Fox(float x, Pose pose = Pose.Skate, float size = 1.1f, float y = Ground) => Friend("fox", x, pose, size, y);
@@ -18,7 +18,7 @@ public sealed partial class C9_L16
     public Node V7() => By(new C9_L16_V7(), () => TalkInPictures(
         Ice(1.2f, 0, 20, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
         ("fox happy", "Look at my new skates!", Ice(1.3f, 0, 20, Fox(-560, size: 1.25f).Walks(160, .1f))),
-        ("fox proud", "They're much better than my old ones.", Ice(1.8f, 200, 80, Skate(-330, -60, 560), Skate(330, -30, 560))),
+        ("fox proud", "They're much better than my old ones.", Ice(1.8f, 200, 80, Skate(-330, -60, 560), Fox(400, Pose.Cheer, 1.3f, -440))),
         ("pip happy", "They're beautiful!", Ice(1.5f, -100, 40, Friend("pip", 260, Pose.Clap, 1.25f, -400), Skate(-430, -130, 420))),
         ("pip", "And where are the old ones?", Ice(1.2f, 100, 20, Friend("pip", 330, Pose.Think, 1.2f), Fox(-430, Pose.Shrug, 1.15f))),
         ("mei", "The old ones were blue, too.", Ice(1.6f, 0, 60, Friend("mei", 460, Pose.Kneel, 1.3f, -400), Skate(-330, -90, 520))),
@@ -30,7 +30,7 @@ public sealed partial class C9_L16
         ("fox happy", "Somebody has my name!", Ice(1.3f, -100, 20, Fox(-230, Pose.Cheer, 1.3f, -400), Friend("pip", 430, Pose.Laugh, 1), Friend("mei", 740, Pose.Laugh, .9f))),
         ("dad", "How much did you pay?", Ice(1.4f, 100, 40, Friend("dad", 330, Pose.Ask, 1.1f), Fox(-430, Pose.Count, 1.1f))),
         ("mei", "Three dollars.", Ice(1.7f, 0, 60, Skate(-430, -90, 460), PriceTag("$3", 330, 0, 620))),
-        ("mei", "And you sold them for two.", Ice(1.5f, 200, 60, Friend("zarir", -460, Pose.Hold, 1.1f, holds: "⛸️"), PriceTag("$2", 330, 0, 520))),
+        ("mei", "And you sold them for two.", Ice(1.5f, 200, 60, Friend("zarir", -460, Pose.Hold, 1.1f, holds: BlueSkates), PriceTag("$2", 330, 0, 520))),
         ("mei", "You bought your own skates!", Ice(1.3f, 0, 20, Friend("mei", -430, Pose.Laugh, 1.15f), Friend("jun", -60, Pose.Laugh, 1.1f), Fox(460))),
         ("pip worried", "Poor Fox! Is he sad now?", Ice(1.6f, -100, 40, Friend("pip", 0, Pose.Hug, 1.5f, -480).Feels(Feeling.Worried))),
         ("pip", "He can't hear us.", Ice(1, 0, 0, Fox(-700, size: .8f).Walks(700, .1f), Pic("🎶", 0, 260, 260).Floating().Moves(330, 300, 0, 3))),
@@ -91,7 +91,7 @@ public sealed partial class C9_L16
             ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["that", "cheaper", "more"],
                 Seen(Place.Room, 1, Pic("🕰️", -230, -130, 400), PriceTag("$10", 20, -170, 120), Pic("🕰️", 380, -130, 400), PriceTag("$4", 640, -170, 120))),
             ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["more", "dollar", "neck"],
-                Seen(Place.Park, 1, Friend("zarir", -260, Pose.Hold, .95f, holds: "⛸️"), PriceTag("$2", 20, -170, 120), Fox(380, Pose.Cheer, .95f), PriceTag("$3", 660, -170, 120))),
+                Seen(Place.Park, 1, Friend("zarir", -260, Pose.Hold, .95f, holds: BlueSkates), PriceTag("$2", 20, -170, 120), Fox(380, Pose.Cheer, .95f), PriceTag("$3", 660, -170, 120))),
         ];
         var part = new C9_L16_V9
         {
@@ -129,7 +129,7 @@ public sealed partial class C9_L16
             ]))))),
             first,
             second,
-            part.btn)), part, Ice(1.3f, 0, 20, Fox(0, Pose.Dance, 1.2f), Friend("zarir", -560, Pose.Hold, 1, holds: "⛸️"), PriceTag("$4", -280, 60, 130), Friend("pip", 560, Pose.Laugh, 1)))
+            part.btn)), part, Ice(1.3f, 0, 20, Fox(0, Pose.Dance, 1.2f), Friend("zarir", -560, Pose.Hold, 1, holds: BlueSkates), PriceTag("$4", -280, 60, 130), Friend("pip", 560, Pose.Laugh, 1)))
             .Ends("fox", "Four dollars? I'll take them!");
 
         static string Dotted(string gaps) => Regex.Replace(gaps, @"\[\w+\]", "…");

@@ -48,12 +48,24 @@ public sealed partial class C9_L16 : Lesson
         Bargain = "a full box for a dollar",
         Piggy = "piggy-bank",
         Leaky = "umbrella with holes",
+        BlueSkate = "blue skate",
+        BlueSkates = "two blue skates",
+        Bike = "bike without its front wheel",
         Sock = "one sock",
         NoodleNecklace = "necklace of noodles";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        // They were Fox's for three winters.
+        Sprite.Paint(BlueSkate, 512, () => Group("", 0, 0, 512, 512, Blue(0, 0, 500), Pic("⭐", 10, -10, 130)));
+        Sprite.Paint(BlueSkates, 512, () => Group("", 0, 0, 512, 512, Blue(70, 60, 400), Pic("⭐", 78, 52, 100), Blue(-60, -50, 400), Pic("⭐", -52, -58, 100)));
+        Sprite.Paint(Bike, 512, canvas =>
+        {
+            ((Sprite)"🚲").Paint(canvas, new(0, 0, 512, 512));
+            using (var nothing = new SkiaSharp.SKPaint { IsAntialias = true, BlendMode = SkiaSharp.SKBlendMode.Clear }) canvas.DrawCircle(104, 358, 92, nothing);
+            Drawn.Line(canvas, "M 152 236 L 108 352", "#8796B5", 20);
+        });
         Sprite.Paint(SecondHand, () => [Pic("🧸", -50, 40, 500), Pic("patch", -50, -40, 150), Pic("price $1", 110, -210, 340)]);
         // What the word means lies in green light.
         Sprite.Paint(Cheaper, () =>
@@ -96,11 +108,16 @@ public sealed partial class C9_L16 : Lesson
         ]);
     }
 
+    static Node Blue(float x, float y, float size) => Group("skate", x, y, size, size, new Picture("⛸️") { Color = "#7FB4FF", Touchable = false });
+
     // A thing on a table; a light behind it shows that it is spoken about.
     static Node Thing(string name, Sprite picture, float x, float y, float size, params IEnumerable<Node> joke) => Later(Group(name, x, y, size, size,
         new PopUp(),
         Later(Group("right", 0, 0, size, size, [Pill("glow", 0, 0, size * 1.25f, size * 1.25f, "#FFF0A0AA"), .. joke])),
         Pic(picture, 0, 0, size)));
+
+    // It hangs down before those who stand at the table.
+    static Node Cloth(Color color) => AsOne([Scenic.Box(0, -380, 2100, 420, 0, color, color.Darker(.16f)), .. SideBySide(12, 176).Select((x, i) => Scenic.Oval(x, -200, 176, 110, i % 2 == 0 ? "#FFF6E0" : color.Lighter(.25f), i % 2 == 0 ? "#F0DDB8" : color)), Scenic.Box(0, -182, 2100, 40, 12, color.Lighter(.2f), color)]);
 
     static Node Before(params IEnumerable<Node> who) => Group("section", 0, 0, World.Width, World.Height, who);
 
@@ -109,7 +126,7 @@ public sealed partial class C9_L16 : Lesson
         const string welcome = "Welcome to the flea market!", none = "No fleas, I promise.", used = "Everything is second-hand!";
         (Sprite Thing, float X, float Y, float Size)[] things =
         [
-            ("⛸️", -800, -5, 190),
+            (BlueSkates, -800, 0, 200),
             ("🎩", -630, -5, 180),
             (NoodleNecklace, -460, -5, 180),
             (Piggy, -290, -5, 180),
@@ -117,9 +134,9 @@ public sealed partial class C9_L16 : Lesson
             ("📻", 190, -5, 190),
             ("broken-chair", 30, -240, 260),
             ("☂️", 370, 0, 190),
-            ("🚲", 480, -240, 270),
+            (Bike, 480, -240, 300),
             ("🫖", 550, -5, 180),
-            ("⛸️", 770, -5, 190),
+            (BlueSkates, 770, 0, 200),
         ];
         (string Who, string Line, Node[] Seen)[] told =
         [
@@ -127,7 +144,7 @@ public sealed partial class C9_L16 : Lesson
             ("mei surprised", "There's still a rabbit in this hat.", [Pic("🐰", -333, 170, 230).Comes(1), Friend("mei", 380, Pose.Cheer, 1.15f)]),
             ("grandma proud",
                 "What a necklace! It was mine once.",
-                [Friend("grandma", 460, Pose.Clap, 1.15f), Note(5, 200, -150, 200).Moves(40, -60, 2, .6f)]),
+                [Friend("grandma", 460, Pose.Clap, 1.15f), Note(5, 200, 60, 200).Moves(40, 20, 2, .6f)]),
             ("jun happy", "This piggy bank rattles!",
                 [Friend("jun", -460, Pose.Listen, 1.15f), Coin(10, 300, 140, 110).Comes(1.2f), Coin(50, 410, 20, 110).Comes(1.6f)]),
             ("bear", "This clock is right. Twice a day!", [Friend("bear", -500, Pose.Point, 1.15f), Friend("snail", 480, size: 1.3f)]),
@@ -171,7 +188,7 @@ public sealed partial class C9_L16 : Lesson
                 Group("things", 0, 0, 0, 0, things.Select((t, i) => Thing($"thing {i + 1}", t.Thing, t.X, t.Y, t.Size))),
             ],
             things.Select(t => ViewOf(t.X, t.Y, 1.9f)),
-            told.Select(t => Before(t.Seen).With(new Instead { of = sellers })));
+            told.Select((t, i) => Before([.. t.Seen, things[i].Y < -100 ? AsOne() : Cloth(things[i].X < 0 ? "#F0833A" : "#7D55E0")]).With(new Instead { of = sellers })));
         scene.Add(Group("Intro", 0, 0, 0, 0));
         return scene;
     }

@@ -7,14 +7,17 @@ public sealed partial class C9_L18
 {
     public Node V2() => ReadTheCard(
     [
-        (Taught("goldfish", "My goldfish has read all my books through the glass."), AsOne(Pic("📚", -520, -260, 180), Pic(Goldfish, -390, -200, 280))),
-        (Taught("raincoat", "My raincoat is wet, and I'm not. That's the idea!"), AsOne(Friend("pip", -130, Pose.Cheer, .72f).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", -130, -350, 330).Floating())),
-        (Taught("cupcake", "A cupcake is a cake for one, or half a bite for Bear."), Friend("bear", 160, Pose.Eat, .7f, holds: "🧁")),
-        (Taught("handbag", "What's in Mum's handbag? Ask next week!"), Friend("mum", 460, Pose.Hold, .72f, holds: "👜")),
+        (Taught("goldfish", "My goldfish has read all my books through the glass."), AsOne(Pic("📚", -430, -260, 190), Pic(Goldfish, -290, -200, 290))),
+        (Taught("raincoat", "My raincoat is wet, and I'm not. That's the idea!"), AsOne(Friend("jun", -30, Pose.Cheer, .72f).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", -30, -350, 330).Floating())),
+        (Taught("cupcake", "A cupcake is a cake for one, or half a bite for Bear."), Friend("bear", 230, Pose.Eat, .7f, holds: "🧁")),
+        (Taught("handbag", "What's in Mum's handbag? Ask next week!"), Friend("mum", 500, Pose.Hold, .72f, holds: "👜")),
         (Taught("moonlight", "In the moonlight even my shadow looks sleepy."), AsOne(Pic("🌕", 780, 60, 230).Floating(), Friend("owl", 780, Pose.Sit, .62f).Feels(Feeling.Asleep))),
     ]).In(Mood.Night);
 
-    static Node AtTheMachine(params IEnumerable<IPiece?> with) => View(new(Place.Laboratory), 1.2f, 0, 40, with).Bare(Furnishing.All | Furnishing.Window);
+    // It stands where its word belongs.
+    static readonly (Place Place, Mood Mood)[] stands = [(Place.Snow, Mood.Day), (Place.Street, Mood.Rain), (Place.Kitchen, Mood.Day), (Place.LivingRoom, Mood.Day), (Place.Market, Mood.Day), (Place.Hills, Mood.Night)];
+
+    static Node AtTheMachine(int line, params IEnumerable<IPiece?> with) => View(new(stands[line].Place, stands[line].Mood), 1.2f + line % 2 * .15f, 0, 40, with);
 
     public Node V3()
     {
@@ -74,7 +77,7 @@ public sealed partial class C9_L18
             cardTransList = things,
         };
         // Behind each line waits what its word means.
-        var made = WithEachQuestion(lines.Select(l => AtTheMachine(
+        var made = WithEachQuestion(lines.Select((l, i) => AtTheMachine(i,
             Pic(Machine, 40, 60, 560).Turns(4, 0, .1f).Turns(-4, .1f, .1f).Turns(0, .2f, .1f),
             l.Then,
             Pic(l.Whole, 560, 40, 480).Grows(1.1f, .1f, .3f),
@@ -97,7 +100,7 @@ public sealed partial class C9_L18
             var field = new InputField { Hint = "…", FontSize = 92, Limit = 12 };
             var line = Panel("line", 200, -296, 760, 132, "#FFFDF5", new Node("word") { With = { field } }.Fill(14));
             var row = Group($"{number}", 0, 0, World.Width, World.Height,
-                AtTheMachine(
+                AtTheMachine(number,
                     Friend("fox", -640, Pose.Point, 1.1f).FacingRight(),
                     Pic(one, -60, 350, 290).Floating().Bobs(0, 30, .3f),
                     Text("+", 190, 200, 360, 140, color: Color.Orange, weight: 800),
@@ -140,9 +143,14 @@ public sealed partial class C9_L18
     public Node V9()
     {
         static Node Seen(Backdrop place, Node then, params IEnumerable<IPiece?> with) => View(place, 1.6f, 0, 210, Group("there", 0, 200, 0, 0, [.. with, Later(AsOne(new WaitsForWord(), then))]).Sized(.82f));
+        static Node Wet()
+        {
+            var sad = Friend("pip", 0, Pose.Head, 1.1f).Feels(Feeling.Sad);
+            return Seen(new(Place.Street, Mood.Rain), AsOne(new Instead { of = sad }, Friend("pip", 0, Pose.Jump, 1.1f).Dressed("#FFC93C", "#FFC93C")), sad);
+        }
         (string First, string Second, string Word, Node Seen)[] asked =
         [
-            ("Pip's yellow coat for wet days", "is her …", "raincoat", Seen(new(Place.Street, Mood.Rain), Friend("pip", 330, Pose.Jump, 1.1f).Dressed("#FFC93C", "#FFC93C"), Friend("pip", -330, Pose.Head, 1.1f).Feels(Feeling.Sad))),
+            ("Pip's yellow coat for wet days", "is her …", "raincoat", Wet()),
             ("Waves love to eat", "a …", "sandcastle", Seen(new(Place.Beach), Pic(Sandcastle, 330, -130, 480), Pic("🌊", -330, -130, 520), Pic("🪣", 60, -260, 230))),
             ("It was an egg, then a caterpillar.", "Now it's a …", "butterfly", Seen(new(Place.Meadow), Pic("🦋", 430, 60, 480).Floating(), Pic("🥚", -560, -210, 280), Pic("🐛", -130, -190, 380))),
             ("Two teams run", "after one …", "football", Seen(new(Place.Playground), Pic("⚽", 0, -260, 230).Moves(760, 200, .1f, 1), Friend("jun", -430, Pose.Run, 1.05f).FacingRight(), Friend("mei", 430, Pose.Run, 1.05f))),

@@ -71,12 +71,12 @@ public sealed partial class C9_L18 : Lesson
     }
 
     /// <summary>What is thrown into the machine, and what slides out of it.</summary>
-    static IEnumerable<Node> Joins(float x, Sprite one, Sprite other, Sprite whole, float at = .1f) =>
+    static IEnumerable<Node> Joins(float x, Sprite one, Sprite other, Sprite whole, float at = 1, float stays = 60) =>
     [
-        Pic(one, x - 420, 330, 190).Moves(x - 60, 250, at, .5f).Leaves(at + .6f),
-        Pic(other, x + 380, 360, 190).Moves(x + 10, 250, at + .1f, .5f).Leaves(at + .7f),
-        Pic(Machine, x, -60, 600).Turns(3, at + .6f, .1f).Turns(-3, at + .7f, .1f).Turns(0, at + .8f, .1f),
-        Pic(whole, x + 240, -150, 290).Comes(at + .9f).Moves(x + 430, -210, at + 1, .4f),
+        Pic(one, x - 230, 330, 270).Floating().Bobs(0, 24, .1f, .6f).Moves(x - 40, 230, at, .5f).Leaves(at + .6f),
+        Pic(other, x + 230, 350, 270).Floating().Bobs(0, 24, .3f, .6f).Moves(x + 10, 230, at + .1f, .5f).Leaves(at + .7f),
+        Pic(Machine, x, -60, 600).Turns(4, at + .6f, .1f).Turns(-4, at + .7f, .1f).Turns(4, at + .8f, .1f).Turns(0, at + .9f, .1f),
+        Pic(whole, x + 230, -160, 330).Comes(at + 1).Moves(x + 400, -170, at + 1.1f, .4f).Grows(1.25f, at + 1.1f, .4f).Leaves(stays),
     ];
 
     public Node V1() => By(new C9_L18_V1_intro(), () => Story(
@@ -87,15 +87,15 @@ public sealed partial class C9_L18 : Lesson
             [
                 .. Joins(160, "❄️", "🧍🏻‍♂️", "⛄"),
                 Friend("fox", -560, Pose.Cheer, 1.15f),
-                Pill("puddle", 590, -340, 300, 60, "#9FD8F7").Comes(2),
+                Pill("puddle", 560, -345, 420, 60, "#9FD8F7").Comes(2.6f),
             ])),
         ([("pip", "Rain and coat, please! What is a raincoat?"), ("fox", "A coat for the rain. And here's the rain!")],
             Page(Place.Kitchen,
             [
-                .. Joins(100, "🌧️", "🧥", "raincoat"),
+                .. Joins(0, "🌧️", "🧥", "raincoat", stays: 3.4f),
                 Friend("fox", -700, Pose.Clap, 1.05f),
-                Friend("pip", 760, Pose.Cheer, 1.15f).Leaves(2.2f),
-                Friend("pip", 760, Pose.Cheer, 1.15f).Dressed("#FFC93C", "#FFC93C").Feels(Feeling.Surprised, 5).Comes(2.2f),
+                Friend("pip", 760, Pose.Cheer, 1.15f).Leaves(3.4f),
+                Friend("pip", 760, Pose.Cheer, 1.15f).Dressed("#FFC93C", "#FFC93C").Feels(Feeling.Surprised, 5).Comes(3.4f),
                 Pic("🌧️", 760, 360, 260).Comes(4.6f),
                 .. Enumerable.Range(0, 5).Select(i => Pic("💧", 680 + i * 40, 280, 60).Moves(680 + i * 40, -260, 5 + i * .2f, .8f)),
             ])),
@@ -118,13 +118,12 @@ public sealed partial class C9_L18 : Lesson
             Page(Place.Kitchen, Pic(Machine, 300, -60, 620), Friend("fox", -260, Pose.Hold, 1.25f, holds: "🧈"), Pic("🍞", -640, -250, 230))),
         ([("pip scared", "Wait, Fox! There's a fly on it!")],
             Page(Place.Kitchen,
-                Pic(Machine, 200, -60, 620).Turns(5, 1.8f, .15f).Turns(-5, 2, .15f).Turns(5, 2.2f, .15f).Turns(0, 2.4f, .15f),
-                Pic("🧈", 140, 330, 220).Moves(160, 200, 1.2f, .5f).Leaves(1.8f),
-                Pic("🪰", 190, 430, 110).Moves(190, 240, 1.2f, .5f).Leaves(1.8f),
-                Friend("fox", -330, Pose.PointUp, 1.15f),
+                Pic("🧈", 60, -170, 500),
+                Pic("🪰", 40, 90, 270).Floating().Bobs(30, 30, .3f).Bobs(-30, 30, 1.1f),
+                Friend("fox", -520, Pose.PointUp, 1.15f),
                 Friend("pip", 740, Pose.Shout, 1.1f))),
         ([("fox surprised", "Butter and fly …")],
-            Page(Place.Kitchen, Pic("🍞", 300, -200, 420), Pic("🦋", 300, 90, 300).Comes(.6f), Friend("fox", -380, Pose.Cheer, 1.25f))),
+            Page(Place.Kitchen, [.. Joins(100, "🧈", "🪰", "🦋", .4f), Friend("fox", -560, Pose.Cheer, 1.15f)])),
         ([("fox scared", "My breakfast! Come back!")],
             Page(Place.Kitchen,
                 Pic("🍞", 200, -60, 260).Moves(40, 280, 0, 3),
