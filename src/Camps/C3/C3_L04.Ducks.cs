@@ -47,10 +47,11 @@ public sealed partial class C3_L04
                 Friend("🐥", -620, Pose.Eat, .9f, -400).FacingRight())),
             // Even a snail has to wait.
             ("panda", "I'm in a fire engine, and I can't move!", Road(new(Place.Mountains), 1.1f, 0, 160,
-                Car("Bear's taxi", -690, -180, 330),
-                Car("Zarir's truck", -380, -190, 420),
-                Car("Panda's fire engine", 150, -400, 900),
-                Friend("🐌", 770, Pose.Stand, .8f, -390).Feels(Feeling.Worried))),
+                Picnic(-800, -230, .34f),
+                Car("Bear's taxi", -460, -250, 400),
+                Car("Zarir's truck", -90, -270, 460),
+                Car("Panda's fire engine", 390, -350, 640),
+                Friend("🐌", 820, Pose.Stand, .55f, -390).Feels(Feeling.Worried))),
         ],
         [
             ("fox", "Stop, stop! I can help. I can ride my bike to them.", Road(new(Place.Mountains), 1.4f, 200, 160,
@@ -123,22 +124,30 @@ public sealed partial class C3_L04
                 Car("Panda's fire engine", 170, -370, 460)));
         var part = scene.Get<IntroTapPart>()!;
         for (var i = 0; i < drivers.Length; i++) part.clipList[i] = Spoken(drivers[i].Word.Sentence, drivers[i].Who);
+        // What it leaves behind.
+        foreach (var face in scene["buttons"].Children.Select(photo => photo.Child("face")).OfType<Node>())
+        {
+            var picture = face["Image"];
+            face.Add(Pic("dust on the road", picture.Position.X, picture.Position.Y, Math.Min(picture.Width, picture.Height)), picture.Index);
+        }
         return scene.MovingBy(-2200, 0, _ => "fx:whoosh", name => drivers.First(d => d.Word.Text == name).Word.Picture);
     }
 
     public Node V3()
     {
         static Node There(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.4f, -200, 60, with);
+        // What comes drives over it.
+        static Node Hill(Color grass) => Oval(740, -440, 760, 690, grass.Lighter(.1f), grass);
         return Tracing(
             ("t", Taught("taxi", "t, t, taxi!")),
             ("T", Taught("truck", "t, t, truck!")),
             ("t", new("train", "🚂", "t, t, train!", ""))).In(
             // Who is wet, tired or late gets what is needed.
             (There(new(Place.Park, Mood.Rain), Friend("mei", 660, Pose.Wave, .8f, -390).Feels(Feeling.Worried), Pic("💦", 660, 200, 170).Floating()),
-                There(new(Place.Park), Friend("mei", 660, Pose.Cheer, .45f, -400))),
+                There(new(Place.Park), Hill("#7CC95A"), Friend("mei", 660, Pose.Cheer, .45f, -400))),
             (There(new(Place.Hills, Mood.Night), Friend("panda", 610, Pose.Lie, .7f, -360).Feels(Feeling.Tired)),
-                There(new(Place.Hills, Mood.Night), Pic("🛏️", 680, -250, 400), Pic("💤", 850, -130, 130).Floating())),
+                There(new(Place.Hills, Mood.Night), Hill("#2F5C50"), Pic("🛏️", 680, -250, 400), Pic("💤", 850, -130, 130).Floating())),
             (There(new(Place.Station), Friend("bear", 660, Pose.Think, .85f, -390).Feels(Feeling.Bored), Pic("🧳", 870, -310, 180)),
-                There(new(Place.Station), Friend("bear", 660, Pose.Cheer, .45f, -400), Pic("🧳", 850, -320, 150))));
+                There(new(Place.Station), Box(740, -330, 640, 460, 20, "#DDE3EE", "#A9B2C6"), Friend("bear", 660, Pose.Cheer, .45f, -400), Pic("🧳", 850, -320, 150))));
     }
 }

@@ -24,11 +24,11 @@ public sealed partial class C3_L04
             ("motorbike", 400, -240, 330))
         // Somebody sleeps in each of them.
         .InTheLight(
-            ("truck", AsOne(Pic("pig sleeps", 60, 170, 230), Pic("💤", 170, 250, 90))),
-            ("taxi", AsOne(Pic("cat sleeps", 20, 158, 230), Pic("💤", 130, 260, 90))),
-            ("fire engine", Pic("owl stands", 70, 125, 190)),
-            ("bike", Pic("squirrel laughs", 10, 135, 180)),
-            ("motorbike", Pic("hedgehog sleeps", 30, 115, 210)));
+            ("truck", AsOne(Pic("pig sleeps", 40, 185, 330), Pic("💤", 190, 280, 110))),
+            ("taxi", AsOne(Pic("cat sleeps", 10, 180, 330), Pic("💤", 150, 290, 110))),
+            ("fire engine", Pic("owl stands", 60, 160, 270)),
+            ("bike", Pic("squirrel laughs", 10, 170, 270)),
+            ("motorbike", Pic("hedgehog sleeps", 20, 135, 290)));
 
     // Each pulls a trailer with its word. The letters are on wheels.
     public Node V6()
@@ -87,8 +87,8 @@ public sealed partial class C3_L04
             ("fire engine", PictureOf("fire engine"), "Here comes the fire engine!", "Fire! Where is the fire engine?", View(new(Place.CampSite, Mood.Night), 1.2f, -60, 60,
                 Car("Panda's fire engine", 430, -390, 900),
                 Pic("jet of water", -130, 20, 760),
-                Pic("🌭", -600, -130, 260),
-                Friend("mouse", -780, Pose.Head, .7f, -390).Feels(Feeling.Surprised))),
+                Pic("campfire", -470, -270, 330),
+                Friend("mouse", -760, Pose.Hold, 1, -400, "🌭").Feels(Feeling.Surprised))),
         ];
         static QuestionPage Help(string line, string right, string one, string other, Backdrop place, float zoom, Node who, params IReadOnlyList<Node> comes) => new(line, right, Road(place, zoom, 0, 140,
         [
@@ -107,12 +107,12 @@ public sealed partial class C3_L04
                 Friend("jun", -660, Pose.RideABike, 1, -400)),
             // It was only a sausage.
             Help("Fire! Where is the fire engine?", "fire engine", "motorbike", "truck", new(Place.CampSite, Mood.Evening), 1.4f, Pic("🔥", -680, -130, 560).Wobbles(5, .3f),
-                Pic("🌭", -680, -250, 330).Floating(), Pic("💦", -480, 60, 260).Floating(), Friend("mouse", -850, Pose.Head, .7f, -430)))
+                Pic("campfire", -500, -330, 260), Friend("mouse", -740, Pose.Hold, 1.1f, -430, "🌭").Feels(Feeling.Surprised), Pic("💦", -520, 60, 260).Floating()))
             .After([.. told.Select(t => (new[] { ("pip", t.Line) }, t.Page.With(Sign(t.Name, 700, 430, 80))))]);
     }
 
     /// <summary>Somebody drives it as soon as it is found.</summary>
-    static Node Vehicle(string name, float x, float size = 470, IEnumerable<IPiece?>? then = null, float y = -400)
+    static Node Vehicle(string name, float x, float size = 470, IEnumerable<IPiece?>? then = null, float y = -345)
     {
         var middle = y + size * .4f;
         Node Look(Sprite picture) => Pic(picture, x, middle, size).Floating();
@@ -126,7 +126,7 @@ public sealed partial class C3_L04
             "motorbike" => [Look("Zarir's motorbike").Turned(-14), Pic("💨", x + size * .45f, middle - size * .3f, size * .3f).Floating().Comes(.1f)],
             "bike" => [Friend("jun", x, Pose.RideABike, size / 620, y)],
             "bus" => [Up("🐕", .3f).Bobs(0, 30, .1f), Look("our bus").Bobs(0, 30, .1f)],
-            "train" => [Up("🐒", .34f), Look(still), Pic("☁️", x - size * .3f, middle + size * .55f, size * .35f).Floating().Comes(.1f)],
+            "train" => [Look(still), Driver("mum", x + size * .21f, middle + size * .17f, size * .17f), Pic("☁️", x - size * .3f, middle + size * .55f, size * .35f).Floating().Comes(.1f)],
             "boat" => [Up("🐁", -.1f), Look(still).Wobbles(9, .1f)],
             "helicopter" => [Up("🐒", -.85f).Bobs(0, 50, .1f), Look(still).Bobs(0, 50, .1f)],
             _ => [Up("🐒", .08f).Bobs(0, 50, .1f), Look(still).Bobs(0, 50, .1f)],
@@ -161,8 +161,8 @@ public sealed partial class C3_L04
                 Pic("🔥", -300, 130, 330).Floating(), Pic("🔥", -60, 90, 230).Floating(), Vehicle("bike", -260, 380), Vehicle("fire engine", 240), Vehicle("helicopter", 690, y: -20))),
             new("I'm on my bike. Mum is on the train.", "train,bike", Road(new(Place.Hills, Mood.Night), 1.3f, 0, 140, Vehicle("train", 690, 520), Vehicle("taxi", 220, 420), Vehicle("bike", -260))),
             new("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Night), 1.3f, 0, 160, Sea(), Vehicle("plane", 660, y: -10), Vehicle("boat", -230, 560, y: -330), Vehicle("helicopter", 220, 420, y: -60))));
-        quiz.Add(Pic("Bear's taxi", -790, -310, 310).Floating());
-        for (var i = 0; i < riders.Length; i++) quiz.Add(Named($"rider {i}", AsOne(new PopUp(), Rider(i, -780, -250, .24f))).With(answer: i + 1));
+        quiz.Add(Pic("Bear's taxi", -775, -300, 300).Floating());
+        for (var i = 0; i < riders.Length; i++) quiz.Add(Named($"rider {i}", AsOne(new PopUp(), Rider(i, -775, -240, .22f))).With(answer: i + 1));
         return WithCounter(quiz, quiz.Get<QuizPart>()!, Road(new(Place.Street, Mood.Night), 1.3f, 0, 140,
                 Friend("mum", -620, Pose.Wave, 1.05f, -430),
                 AsOne([.. riders.Select((_, i) => Rider(i, 0, 10, .34f).Bobs(0, 40, .4f + i * .15f)), Pic("Bear's taxi", 0, -90, 640).Floating()]).At(900, -110).Moves(200, -110, .1f, 1.6f)))
