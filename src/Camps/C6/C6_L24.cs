@@ -49,8 +49,11 @@ public sealed class C6_L24 : Lesson
             Page(Place.LivingRoom,
                 Pip(Pose.Hold, Feeling.Surprised, "📱", -480),
                 Note(330, 60, 760, 3),
-                Pic("🍓", 640, -200, 190),
-                Pic("🍞", 420, -240, 220))),
+                // It drips from there.
+                Pic("toast", 590, 320, 400).Floating(),
+                Pill("jam", 570, 320, 230, 170, "#D93A52"),
+                Pill("drop", 510, 190, 50, 90, "#D93A52").Moves(510, 70, .8f, .5f).Leaves(1.3f),
+                Pill("drop", 590, 190, 44, 80, "#D93A52").Moves(590, 70, 1.6f, .5f).Leaves(2.1f))),
         ([("pip", "Hello? This is Pip. Can I speak to Grandma, please?")],
             Page(Place.LivingRoom, Pip(Pose.Phone, Feeling.Happy, null, -330), Pic("🎂", 360, -170, 420), Pic("🎁", 690, -230, 250))),
         ([(Firefighter, "This is the fire station! But happy birthday to her!")],
@@ -75,11 +78,14 @@ public sealed class C6_L24 : Lesson
                 Tablet(230, 60, 1060, Pic("👂🏻", 0, 0, 760).Leaves(1.4f), Friend("grandma", 0, Pose.Wave, .95f, -330).Appears(1.4f)),
                 new Confetti())),
         ([("grandma", "I must hang up, Pip. There's somebody at my door!")],
-            Page(Place.LivingRoom,
-                Friend("grandma", -420, Pose.Phone, 1.15f).Feels(Feeling.Surprised),
-                Flat("door", 460, -30, 400, 680, "#C08552", 30),
-                Pill("knob", 320, -50, 46, 46, "#FFC93C"),
-                Pic("🛎️", 720, 120, 170).Turns(14, .3f, .2f).Turns(-14, .7f, .2f).Turns(0, 1.1f, .2f))),
+            Page(new Backdrop(Place.Bedroom, Mood.Evening),
+                Flat("frame", 430, 90, 500, 760, Color.White, 24),
+                Flat("door", 430, 80, 430, 740, "#C08552", 12),
+                Flat("panel", 430, 260, 310, 260, "#AD7443", 16),
+                Flat("panel", 430, -90, 310, 260, "#AD7443", 16),
+                Pill("knob", 270, 70, 46, 46, "#FFC93C"),
+                Friend("grandma", -300, Pose.Phone, 1.2f).Feels(Feeling.Surprised),
+                Pic("🔔", 780, 260, 170).Floating().Turns(14, .3f, .2f).Turns(-14, .7f, .2f).Turns(0, 1.1f, .2f))),
         ([("grandma", "Happy birthday to me, and welcome, everybody!")],
             Page(Place.Party,
             [
@@ -116,12 +122,12 @@ public sealed class C6_L24 : Lesson
             ([("bear", "Mine, too! Is your bird black?")],
                 Wood(700, Pic("🐦‍⬛", 0, 260, 150), Back("fox", -640, false).Walks(-430, .4f), Back("bear", 640, true).Walks(430, .4f))),
             ([("fox", "Wait, Bear. There's a bear behind me!")],
-                Wood(700, Pic("🐦‍⬛", 0, 260, 150), Back("bear", 215, true), Back("fox", -215, false).Feels(Feeling.Scared))),
+                Wood(700, Pic("🐦‍⬛", 0, 260, 150), Back("bear", 215, true).Looks(14, 0), Back("fox", -215, false).Looks(-14, 0).Feels(Feeling.Scared))),
             ([("bear", "Don't move, Fox. There's a fox behind ME!")],
                 Wood(700,
                     Pic("🐦‍⬛", 0, 260, 150).Turns(20, .5f, .4f).Turns(-20, 1.1f, .4f),
-                    Back("fox", -175, false).Feels(Feeling.Scared),
-                    Back("bear", 175, true).Feels(Feeling.Scared))));
+                    Back("fox", -175, false).Looks(-14, 0).Feels(Feeling.Scared),
+                    Back("bear", 175, true).Looks(14, 0).Feels(Feeling.Scared))));
     }
 
     public Node V3() => TellAndAsk(
@@ -134,7 +140,7 @@ public sealed class C6_L24 : Lesson
         Page(Place.LivingRoom, Pic("☎️", -40, -170, 360).Turns(8, .2f, .2f).Turns(-8, .5f, .2f).Turns(0, .8f, .2f), Pic(Message, 230, 20, 270).Comes(.9f)),
         Page(Place.Garden, Friend("fox", -130, Pose.Phone, .78f), Friend("snail", 210, size: 1.1f), Pic("📝", 330, -270, 160)),
         Page(Place.Bedroom, Friend("pip", -150, Pose.Laugh, .8f), Tablet(200, -110, 400, Friend("grandpa", 0, Pose.Wave, .4f, -130).Dressed("#9CC9FF", "#9CC9FF"))),
-        Page(Place.Kitchen, Table(230, Ground, 330, 190), Pic("☎️", 230, -60, 270), Friend("panda", -90, Pose.Push, .85f).AtIt()));
+        Page(Place.Kitchen, Table(230, Ground, 330, 190), Pic("☎️", 230, -60, 300), Friend("panda", -110, Pose.Point, .9f).FacingRight()));
 
     public Node V4()
     {
@@ -172,16 +178,29 @@ public sealed class C6_L24 : Lesson
                 Panel("fridge", 0, 0, 1340, 960, "#F3FAFF"), Pill("shelf", 0, -190, 1240, 40, "#BCD6EC"),
                 Pic("🧀", -420, -10, 330), Pic("📱", 0, 40, 440).Trembles(), Pic("🥛", 420, -10, 330))),
             ("wrong number", Street([House(Bank, 260, 760), Friend("👨🏻‍💼", -330, Pose.Phone, 1.1f)])),
-            ("video call", Page(Place.LivingRoom, Friend("👶🏻", 0, Pose.Cheer, 1.9f, -480), Pic("💋", 330, 200, 260).Comes(.4f))),
+            ("video call", Page(Place.LivingRoom, Friend("grandpa", -640, Pose.Nose, 1.1f, -430).Feels(Feeling.Surprised), Tablet(260, 60, 1240, Friend("👶🏻", 0, Pose.Stand, 2.3f, -900).Grows(1.25f, .2f, .5f), Pill("wet", 30, -120, 300, 130, "#FFFFFF90")))),
             ("hang up", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("rabbit", 0, Pose.SleepInBed, 1.3f, -380))),
             ("message", Page(Place.Kitchen, Friend("mum", 0, Pose.Phone, 1.3f, -460), Pic("❤️", 400, 200, 230).Comes(.4f))),
             ("speak", Page(Place.LivingRoom, Friend("grandma", 0, Pose.Listen, 1.3f, -460))),
+        ];
+        (string Name, Node Page)[] heard =
+        [
+            (said[0].Name, Between(Friend("mei", -680, Pose.Phone, 1.1f), Page(Place.Garden, Friend("fox", 0, Pose.Phone, 1.3f, -460)))),
+            (said[1].Name, Between(Friend("rabbit", -680, Pose.Phone, 1.1f), Page(Place.Bedroom, Friend("zarir", -60, Pose.Phone, 1.3f, -460).Feels(Feeling.Tired), Pic("🤧", 560, 120, 360).Floating()))),
+            (said[2].Name, Between(Friend("pip", -680, Pose.Phone, 1.1f), Page(Place.Kitchen, Friend("mum", -420, Pose.Shout, 1.2f, -460), Friend("jun", 1100, Pose.Run, 1.2f, -460).Moves(420, -460, .2f, .9f)))),
+            (said[3].Name, Between(Friend("rabbit", -680, Pose.Phone, 1.1f).Feels(Feeling.Surprised), Page(Place.Room, Friend("🐈", 0, Pose.Phone, 2, -460)))),
         ];
         // Then it's seen on the card.
         var pages = seen.Select(s => Later(AsOne(Photo(s.Page, 0, 0, World.Width).Leaves(3.4f)))).ToArray();
         foreach (var page in pages) page.Touchable = false;
         foreach (var (page, (name, _)) in pages.Zip(seen)) first.cardTransList[Array.FindIndex(calls, c => c.Name == name)]["right"].Add(new ComesAlive { Does = page });
-        return On(Place.Classroom, Scene(first, [Host(Pose.Phone), first.myparent, .. pages]).WhenFound([.. seen.Select(s => (s.Name, Snapshots.Cropped(s.Page, 370, 270)))]));
+        var calling = heard.Select(h => Later(AsOne(Photo(h.Page, 0, 0, World.Width).Leaves(3.4f)))).ToArray();
+        foreach (var (page, (name, _)) in calling.Zip(heard))
+        {
+            page.Touchable = false;
+            second.cardTransList[Array.FindIndex(said, c => c.Name == name)]["right"].Add(new ComesAlive { Does = page });
+        }
+        return On(Place.Classroom, Scene(first, [Host(Pose.Phone), first.myparent, .. pages, .. calling]).WhenFound([.. seen.Select(s => (s.Name, Snapshots.Cropped(s.Page, 370, 270)))]));
 
         static Node Head(string who) => Pic(Role.Of(who).Head, -290, 92, 104, new Springy());
 
@@ -222,31 +241,30 @@ public sealed class C6_L24 : Lesson
         [
             ("Hello?", "Hello!", "fox", "bear"),
             ("Who's speaking?", "It's me, Pip.", "owl", "pip"),
-            ("How are you?", "Fine, thank you.", "mei", "jun"),
-            ("Can I speak to Fox?", "One moment, please.", "bear", "mum"),
-            ("Where are you?", "At the zoo.", "dad", "rabbit"),
-            ("Thank you!", "You're welcome.", "grandma", "panda"),
-            ("Goodbye!", "See you tomorrow!", "mouse", "fox"),
+            ("Can I speak to Dad?", "One moment, please.", "panda", "mum"),
+            ("Where are you?", "At the zoo!", "dad", "rabbit"),
         ];
         // What is asked lies under blue backs, and what is answered under yellow ones.
         (string Text, string Who, bool IsAnswer)[] cards = [.. pairs.SelectMany(p => new[] { (p.Say, p.One, false), (p.Answer, p.Other, true) })];
-        const float width = 330, height = 212;
-        Vector2[] places = [.. InRows(14, 5, width + 20, height + 22, 0, 60)];
+        const float width = 440, height = 370;
+        // Who calls is on the left, and who answers on the right.
+        Vector2[] places = [.. InRows(8, 4, width + 20, height + 20, 0, 20)];
+        int[] order = [0, 6, 5, 3, 4, 2, 1, 7];
         var part = new C6_L24_V5
         {
             textCardList = [.. cards.Select(c => new Card { _identifier = c.Text, _audio = Spoken(c.Text, c.Who) })],
             cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Say, match2 = p.Answer })],
-            cardTextItems = [.. cards.Select((c, i) => Group($"card {i + 1}", places[i * 5 % 14].X, places[i * 5 % 14].Y, width, height,
+            cardTextItems = [.. cards.Select((c, i) => Group($"card {i + 1}", places[order[i]].X, places[order[i]].Y, width, height,
                 Group("back",
                     0, 0, width, height,
                     new Shape { Color = c.IsAnswer ? "#FFC93C" : "#4FA3FF", Radius = 36, Shadow = 10, Border = 10, BorderColor = Color.White },
-                    Pic(c.IsAnswer ? "👂🏻" : "📞", 0, 0, 120)),
+                    Pic(c.IsAnswer ? "👂🏻" : "📞", 0, 0, 240)),
                 Later(Group("face",
                     0, 0, width, height,
                     new Shape { Color = c.IsAnswer ? "#FFF3D0" : "#E3F1FF", Radius = 36, Shadow = 10 },
-                    Text("", 46, 50, 0, width - 130, height - 20, weight: 800),
-                    Pic(Role.Of(c.Who).Head, -width / 2 + 56, 0, 96))),
-                WrongSign(150)))],
+                    Text("", 54, 0, -122, width - 30, 120, weight: 800),
+                    Pic(Role.Of(c.Who).Head, 0, 55, 240))),
+                WrongSign(200)))],
         };
         return On(Place.Playground, Scene(part, part.cardTextItems));
     }
