@@ -75,12 +75,12 @@ public sealed class C11_L11 : Lesson
         Sprite.Paint(Sunburn, () => [Red(Friend("dad", 0, Pose.Shoulders, .84f, -290)), Pic("☀️", 215, 215, 160)]);
         Sprite.Paint(Rose, () => [Friend("zarir", 0, Pose.Hold, .98f, -290, holds: "🌹").Feels(Feeling.Shy)]);
         // Too long in the sun, with glasses on.
-        Sprite.Paint(Burn, () =>
-        [
-            Oval(0, 0, 440, 430, "#E5303066"),
-            Oval(-88, 38, 160, 142, "#FFE9DC90"),
-            Oval(88, 38, 160, 142, "#FFE9DC90"),
-        ]);
+        Sprite.Paint(Burn, 512, canvas =>
+        {
+            const string eyes = "M 112 226 A 70 66 0 1 0 252 226 A 70 66 0 1 0 112 226 Z M 260 226 A 70 66 0 1 0 400 226 A 70 66 0 1 0 260 226 Z";
+            Drawn.Fill(canvas, $"M 66 256 A 190 184 0 1 1 446 256 A 190 184 0 1 1 66 256 Z {eyes}", "#E5303070", "#E5303070");
+            Drawn.Line(canvas, eyes, "#FFE9DCC0", 14);
+        });
         Sprite.Paint(Hiccup, () => [Text("Hic!", 250, 0, 0, 600, color: Color.Orange, weight: 800)]);
         // So much of it that he looks like a snowman.
         Sprite.Paint(Cream, () =>
@@ -111,6 +111,15 @@ public sealed class C11_L11 : Lesson
 
     static Node Hic(float x, float y, float size = 130) => Pic(Hiccup, x, y, size * 2.4f);
 
+    // Where the trunk forks there is a nest, large enough for her.
+    static Node[] InHerNest(float x, float y, float size, Pose pose, Feeling feeling) =>
+    [
+        Pic("🌳", x, y + 130 * size, 1250 * size),
+        Friend("owl", x, pose, .8f * size, y - 60 * size).Feels(feeling),
+        Cut("M -230 0 Q 0 50 230 0 Q 210 170 0 180 Q -210 170 -230 0 Z", 10, "#B07A48", "#7A4E2C").At(x, y - 20 * size).Sized(size),
+        Stroke("M -210 30 Q 0 90 215 20 M -190 80 Q 20 130 190 70 M -130 130 Q 10 160 140 120 M -160 50 L -60 130 M 40 70 L 130 130 M -20 60 L -100 150 M 170 40 L 60 150", 12, "#E3B47C").At(x, y - 20 * size).Sized(size),
+    ];
+
     // Owl sits behind her sign all day.
     static Node Stall(float x, float size, Pose pose = Pose.Stand, Feeling feeling = Feeling.None) => Group("stall", x, 0, 0, 0,
         Friend("owl", 0, pose, 1.55f, -360).Feels(feeling),
@@ -122,11 +131,11 @@ public sealed class C11_L11 : Lesson
         ([("owl", "Have you got a problem? Good advice, free!")],
             Wood(Stall(-140, 1, Pose.Wave), Friend("🐿️", 560, Pose.Cheer, .85f))),
         ([("fox surprised", "I've got … hic! … hiccups. What should I do?")],
-            Wood(Stall(620, .6f, Pose.Listen).At(620, -10), Friend("fox", -240, Pose.Jump, 1.7f, -400), Hic(220, 330, 170).Comes(.6f))),
+            Wood(Stall(620, .6f, Pose.Listen).At(620, -10), Friend("fox", -240, Pose.Jump, 1.35f, -380), Hic(170, 300, 170).Comes(.6f))),
         ([("owl", "You should drink some water. Slowly!")],
             Wood(
                 Friend("owl", -560, Pose.Hold, 1.2f, -290, holds: "jug"),
-                Friend("fox", 230, Pose.Drink, 2, -560, holds: Water),
+                Friend("fox", 230, Pose.Drink, 1.45f, -420, holds: Water),
                 Pic("💦", 640, 190, 260).Comes(.8f))),
         ([("panda cries", "I'm homesick, Owl.")],
             Wood(Mood.Evening,
@@ -149,33 +158,30 @@ public sealed class C11_L11 : Lesson
                 Friend("mei", -400, Pose.Eat, 1.6f, -420, holds: "🍰"),
                 Friend("jun", 400, Pose.Eat, 1.6f, -420, holds: "🍰"))),
         ([("owl surprised", "A good day! … But now I can't sleep.")],
-            Wood(Mood.Night, Pic("🌕", 300, 150, 720), Pic("🪺", -20, -290, 820), Friend("owl", -20, Pose.Sit, 1.3f, -250))),
+            Wood(Mood.Night, [Pic("🌕", 560, 250, 460), .. InHerNest(-230, 0, 1.15f, Pose.Head, Feeling.Tired)])),
         ([("panda happy", "You should drink warm milk!")],
-            Wood(Mood.Night,
-                Pic("🪺", -470, -60, 480),
-                Friend("owl", -470, Pose.Sit, .85f, -40).Feels(Feeling.Tired),
-                Friend("panda", 280, Pose.Hold, 1.9f, -500, holds: "🥛"))),
+            Wood(Mood.Night, [.. InHerNest(-420, 0, .95f, Pose.Beg, Feeling.Tired), Friend("panda", 390, Pose.Hold, 1.4f, -410, holds: "🥛")])),
         ([("rabbit happy", "No, you should dance till you're tired!")],
             Wood(Mood.Night,
                 Friend("panda", 330, Pose.Dance, .8f, -150),
                 Friend("mouse", -20, Pose.Dance, .9f, -130),
                 Friend("fox", -430, Pose.Dance, .85f, -170),
                 Friend("owl", -700, Pose.Dance, 1.4f, -420).Feels(Feeling.Surprised),
-                Friend("rabbit", 620, Pose.Dance, 1.55f, -400))),
+                Friend("rabbit", 620, Pose.Dance, 1.2f, -400))),
         ([("mouse tired", "Owl … don't owls sleep in the daytime?")],
             Wood(Mood.Evening,
                 Pic("☀️", 60, -150, 420).Moves(60, 190, .2f, 2.5f),
                 Friend("owl", 560, Pose.Head, 1.2f, -300).Feels(Feeling.Surprised),
-                Friend("mouse", -360, Pose.Think, 2.6f, -460).Feels(Feeling.Tired))),
+                Friend("mouse", -360, Pose.Think, 1.9f, -420).Feels(Feeling.Tired))),
         ([("owl content", "Oh! That's the best advice of all.")],
             Wood(
-                Pic("scenery/oak", 60, 100, 1250),
-                Pic("🪺", 60, 60, 420),
-                Friend("owl", 60, Pose.Sit, .75f, 80).Feels(Feeling.Asleep),
-                Friend("fox", -560, Pose.Lie, 1.15f, -250),
-                Friend("rabbit", 560, Pose.Lie, 1.1f, -230),
-                Friend("panda", 10, Pose.Lie, 1.2f, -400),
-                Pic("💤", 330, 330, 170))));
+            [
+                .. InHerNest(0, 60, 1.1f, Pose.Stand, Feeling.Asleep),
+                Friend("fox", -720, Pose.Sleep, .85f, -330),
+                Friend("rabbit", 460, Pose.Sleep, .85f, -350),
+                Friend("panda", -300, Pose.Sleep, .85f, -380),
+                Pic("💤", 300, 330, 170),
+            ])));
 
     public Node V2()
     {
@@ -194,82 +200,62 @@ public sealed class C11_L11 : Lesson
     public Node V3()
     {
         static Node Room(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Bedroom, mood), with);
-        return LookFirst.ThenTap(Place.Bedroom,
-            [
-                ("jun scared", "I had a nightmare! A broccoli ate me!",
-                    Room(Mood.Night, Pic(Monster, 260, 130, 980).Grows(1.15f, .2f, 2), Friend("jun", -420, Pose.WakeUp, 1.35f, -400).Feels(Feeling.Scared))),
-                ("mum friendly", "Tell me about it, and it gets smaller.",
-                    Room(Mood.Night, Pic(Monster, 480, 120, 760).Grows(.25f, .4f, 2.6f).Moves(480, -230, .4f, 2.6f), Together("mum", Pose.Hug, "jun", -260, 1.6f, -440))),
-                ("zarir shy", "I took Rabbit's carrot. I must apologise.",
-                    Room(Mood.Evening, Friend("rabbit", 480, Pose.Think, .95f, -230).Feels(Feeling.Hungry), Friend("zarir", -260, Pose.Hold, 1.85f, -470, holds: "🥕").Feels(Feeling.Shy))),
-                ("bear", "Mmpf! I've got a problem.",
+        var jun = Friend("jun", -430, Pose.SleepInBed, 1, -380).Feels(Feeling.Scared);
+        return AskOnPages(new LookThenTap(), Place.Bedroom, "mum",
+            new("It came at night, and it was green and huge.", "nightmare", View(Place.Bedroom, 1.4f, Mood.Night, jun,
+                Spot("nightmare", 230, 60, 600, 720, Pic(Monster, 230, 60, 720).Wobbles(6, .4f).Wobbles(6, 1.6f),
+                    new Instead { of = jun }, Pic("🛏️", -430, -230, 620), Friend("jun", 230, Pose.Eat, 1.25f, -400, holds: "🥦").Feels(Feeling.Yummy)),
+                Other("frog", "🐸", 760, -290, 240)), "And in the morning Jun ate it."),
+            new("Zarir says: I'm sorry, Rabbit. What's he doing?", "apologise", View(Place.Garden, 1.3f, Mood.Day,
+                Spot("sleep", -650, -230, 440, 340, Friend("bear", -650, Pose.Sleep, .85f, -390), Friend("bear", -650, Pose.Sleep, .85f, -390)),
+                Spot("apologise", 0, -100, 720, 620,
+                    AsOne(Friend("rabbit", 180, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -190, Pose.Bow, 1.15f, -400), Pic("🌹", 0, -60, 190)),
+                    Together("zarir", Pose.Hug, "rabbit", 0, 1.25f, -400), Pic("🥕", 330, -260, 330).Comes(.4f)),
+                Spot("plant", 690, -180, 380, 440, Friend("grandpa", 690, Pose.Water, .85f, -390), Friend("grandpa", 690, Pose.Water, .85f, -390))), "Yes. And he brings a new carrot."),
+            new("The honey was good, but now it's dark. What has Bear got?", "problem", View(Place.Kitchen, 1.5f, Mood.Day,
+                Other("cake", "🎂", -620, -230, 380),
+                Spot("problem", 0, -60, 480, 700,
+                    InPot("bear", 0, 1.3f, -410),
+                    Friend("bear", 0, Pose.Cheer, 1.3f, -410).Feels(Feeling.Yummy), Pic("🍯", 0, 190, 360).Moves(330, 430, 0, .4f).Turns(200, 0, .7f).Leaves(.9f), Friend("mouse", 520, Pose.Fall, 1.1f, -380).Feels(Feeling.Laughs).Comes(.3f)),
+                Other("balloon", "🎈", 760, 130, 330)), "Pull! One, two, three, plop!"))
+            .LooksFirst(
+                ([("jun scared", "I had a nightmare! A broccoli ate me!")],
+                    Room(Mood.Night, Pic(Monster, 260, 60, 820).Grows(1.15f, .2f, 2), Friend("jun", -480, Pose.WakeUp, 1.3f, -400).Feels(Feeling.Scared))),
+                ([("mum friendly", "Tell me about it, and it gets smaller.")],
+                    Room(Mood.Night, Pic(Monster, 480, 60, 760).Grows(.25f, .4f, 2.6f).Moves(480, -230, .4f, 2.6f), Together("mum", Pose.Hug, "jun", -260, 1.35f, -420))),
+                ([("zarir shy", "I took Rabbit's carrot. I must apologise.")],
+                    Room(Mood.Evening, Friend("rabbit", 480, Pose.Think, .95f, -330).Feels(Feeling.Hungry), Friend("zarir", -260, Pose.Hold, 1.4f, -410, holds: "🥕").Feels(Feeling.Shy))),
+                ([("bear", "Mmpf! I've got a problem.")],
                     Room(Mood.Day,
-                        InPot("bear", 60, 1.7f, -480),
+                        InPot("bear", 0, 1.35f, -420),
                         Pic("🐝", 560, 240, 200).Moves(330, 330, .3f, 2),
-                        Pic("🐝", -640, 100, 150).Moves(-260, 230, .6f, 2))),
-            ],
-            [Friend("mum", -790, Pose.Point, 1.1f, -400)],
-            [
-                Spot("sunburn", -10, 40, 250, 420,
-                    Red(Friend("dad", -10, Pose.Shoulders, .75f, -160)),
-                    Red(Friend("dad", -10, Pose.Hold, .75f, -160, holds: "🪭"))),
-                Spot("nightmare", 670, 100, 560, 640,
-                    AsOne(Pic(Monster, 670, 270, 360).Wobbles(6, .4f).Wobbles(6, 1.6f), Friend("jun", 670, Pose.SleepInBed, .74f, -190).Feels(Feeling.Scared)),
-                    Pic("🛏️", 670, -60, 560), Friend("jun", 670, Pose.Eat, .85f, -70, holds: "🥦").Feels(Feeling.Yummy)).Nearer(1.3f),
-                Spot("apologise", -400, -90, 480, 480,
-                    AsOne(Friend("rabbit", -600, Pose.Stand, .85f, -300).Feels(Feeling.Angry), Friend("zarir", -390, Pose.Bow, .85f, -320), Pic("🌹", -500, -130, 150)),
-                    Together("zarir", Pose.Hug, "rabbit", -400, 1, -310), Pic("🥕", -160, -230, 260).Comes(.4f)).Nearer(1.3f),
-                Spot("problem", 240, -110, 360, 520,
-                    InPot("bear", 240, 1.05f, -350),
-                    Friend("bear", 240, Pose.Cheer, 1.05f, -350).Feels(Feeling.Yummy), Pic("🍯", 240, 90, 300).Moves(420, 420, 0, .4f).Turns(200, 0, .7f).Leaves(.9f),
-                    Friend("mouse", 560, Pose.Fall, .9f, -350).Feels(Feeling.Laughs).Comes(.3f)).Nearer(1.3f),
-            ],
-            ("It came at night, and it was green and huge.", "nightmare", "And in the morning Jun ate it."),
-            ("Zarir says: I'm sorry, Rabbit. What's he doing?", "apologise", "Yes. And he brings a new carrot."),
-            ("The honey was good, but now it's dark. What has Bear got?", "problem", "Pull! One, two, three, plop!"));
+                        Pic("🐝", -640, 100, 150).Moves(-260, 230, .6f, 2))));
     }
-
-    static readonly (string Name, Sprite Picture)[] words =
-    [
-        ("problem", PictureOf("problem")),
-        ("advice", PictureOf("advice")),
-        ("homesick", PictureOf("homesick")),
-        ("nightmare", PictureOf("nightmare")),
-        ("hiccups", PictureOf("hiccups")),
-        ("sunburn", PictureOf("sunburn")),
-        ("apologise", PictureOf("apologise")),
-    ];
-
-    static Word[] Told(params string[] said) => [.. words.Zip(said, (w, line) => new Word(w.Name, w.Picture, line, ""))];
 
     // In Owl's waiting room everybody who gets the right name is helped.
     public Node V4()
     {
-        var scene = NameThem(Told(
-            "Every problem is smaller after breakfast.",
-            "Grandma's advice is always warm.",
-            "Panda is homesick when it rains.",
-            "A nightmare can't open doors.",
-            "Mouse's hiccups sound like a whistle.",
-            "Sunburn needs shade and cream.",
-            "It's never too late to apologise."), tells: true, housed: false).OnceNamed(Stands.Stall("#5FBFA8").At(0, -160),
-            AsOne(Up("bear", Pose.Eat, .8f, "🥞"), Pic("🍯", 0, 60, 120).Moves(70, 200, .1f, .5f).Turns(160, .1f, .5f).Leaves(.8f)),
-            AsOne(Up("grandma", Pose.Hold, .8f, "tea"), Pic("💛", 110, 240, 100).Comes(.5f)),
-            AsOne(Up("panda", Pose.Hold, .78f, "🏠"), Pic("💧", -110, 330, 70).Moves(-110, -60, .1f, .8f).Leaves(.9f), Pic("💧", 110, 330, 70).Moves(110, -60, .5f, .8f).Leaves(1.3f)),
-            AsOne(Pic(Monster, -70, 50, 290).Wobbles(8, .3f).Wobbles(8, 1), Pic("🚪", 70, 65, 370)),
-            AsOne(Up("mouse", Pose.Jump, .95f), Pic("🎵", 110, 260, 110).Comes(.3f), Pic("🎵", -110, 290, 80).Comes(.7f)),
-            AsOne(Red(Up("dad", Pose.Hold, .75f, "🧴")), Pic("⛱️", 110, 200, 270).Comes(.3f)),
-            Together("zarir", Pose.Hug, "rabbit", 0, .68f, -112));
-        (scene["places"].Position, scene["cards"].Position) = (new(0, -10), new(0, -335));
-        // Whoever waits is as tall as the others.
-        foreach (var place in scene["places"].Children)
-        {
-            var waits = place["gap"].Get<Occupied>()!.Empty!;
-            (waits.Zoom, waits.Position) = (1.75f, new(0, 285));
-        }
-        return scene;
-
-        static Node Up(string who, Pose pose, float size, Sprite? holds = null) => Stands.Up(who, pose, 0, size, holds);
+        static Node Waiting(params IEnumerable<IPiece?> with) => View(Place.Hospital, 1.4f, Mood.Day, with);
+        Node pot = InPot("bear", -300, 1.25f, -410), sad = AsOne(Pic("🧳", -300, -270, 330), Friend("panda", -300, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💧", -600, 230, 130).Floating(), Pic("💧", 20, 230, 130).Floating()),
+            green = Pic(Monster, -300, 30, 760).Wobbles(6, .4f).Wobbles(6, 1.6f), hops = AsOne(Friend("mouse", -300, Pose.Jump, 1.6f, -380).Feels(Feeling.Surprised), Hic(60, 290, 150)),
+            burnt = Red(Friend("dad", -300, Pose.Shoulders, 1.2f, -410)), asks = Friend("fox", -560, Pose.Shrug, 1.15f, -400).FacingRight(),
+            sorry = AsOne(Friend("rabbit", -60, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -500, Pose.Hold, 1.15f, -400, "🌹").Feels(Feeling.Shy));
+        return AskOnPages(Place.Hospital, "rabbit",
+            ToRead("problem", "pancake, prize", "Every problem is smaller after breakfast.",
+                Waiting(pot), new Instead { of = pot }, Friend("bear", -300, Pose.Eat, 1.3f, -410, "🥞").Feels(Feeling.Yummy), Pic("🍯", 230, -270, 280).Comes(.2f)),
+            ToRead("hiccups", "headache, hobbies", "Mouse's hiccups sound like a whistle.",
+                Waiting(hops), new Instead { of = hops }, Friend("mouse", -300, Pose.Sing, 1.6f, -400), Pic("🎵", 60, 230, 230).Comes(.2f), Pic("🎵", -690, 130, 180).Comes(.5f)),
+            ToRead("homesick", "homework, seasick", "Panda is homesick when it rains.",
+                View(Place.Hospital, 1.6f, Mood.Day, sad), new Instead { of = sad }, Pic("☂️", -300, 230, 560).Comes(.2f), Friend("panda", -300, Pose.Hold, 1.1f, -410, "🏠")),
+            ToRead("advice", "adventure, address", "Grandma's advice is always warm.",
+                View(Place.LivingRoom, 1.4f, Mood.Day, asks), Friend("grandma", 60, Pose.Hold, 1.15f, -400, "tea").Comes(.1f), Pic("💛", -230, 290, 190).Comes(.6f)),
+            ToRead("nightmare", "nightshirt, night sky", "A nightmare can't open doors.",
+                View(Place.Bedroom, 1.3f, Mood.Night, green), new Instead { of = green }, Pic(Monster, -480, -60, 560).Wobbles(8, .3f).Wobbles(8, 1), Pic("🚪", -30, -20, 800).Comes(.1f)),
+            ToRead("sunburn", "sunrise, sunglasses", "Sunburn needs shade and cream.",
+                View(Place.Beach, 1.3f, Mood.Day, burnt), Pic("⛱️", 120, -30, 700).Comes(.1f), Pic("🧴", -640, -240, 330).Comes(.4f)),
+            ToRead("apologise", "apartment, appear", "It's never too late to apologise.",
+                View(Place.Garden, 1.4f, Mood.Evening, sorry), new Instead { of = sorry }, Together("zarir", Pose.Hug, "rabbit", -280, 1.25f, -400)))
+            .NamesWords();
     }
 
     public Node V5()
@@ -278,14 +264,16 @@ public sealed class C11_L11 : Lesson
         (string Who, string Line, Node Shows)[] told =
         [
             ("fox sad", "I've got toothache.",
-                Over(Place.Shop, Mood.Day, Friend("fox", -160, Pose.Mouth, 1.9f, -500).Feels(Feeling.Cries), Pic("🍭", 520, -190, 380))),
+                Over(Place.Shop, Mood.Day, Friend("fox", -160, Pose.Mouth, 1.45f, -420).Feels(Feeling.Cries), Pic("🍭", 520, -190, 380))),
             ("owl", "You should see a dentist.",
                 Over(Place.Hospital, Mood.Day,
-                    Friend("owl", -720, Pose.Point, .95f, -260),
-                    Friend("fox", 520, Pose.Sit, 1.35f, -260).Feels(Feeling.Surprised),
-                    Friend("👩🏻‍⚕️", -110, Pose.Hold, 1.6f, -420, holds: "dentists-mirror"))),
+                    Friend("owl", -740, Pose.Point, .95f, -400),
+                    // He sits in her chair with his mouth open.
+                    Box(330, -20, 330, 520, 70, "#7CC8F8", "#3F8FD6"), Box(330, -330, 90, 160, 20, "#C9D3EA", "#96A5C6"), Oval(330, -410, 360, 60, "#C9D3EA", "#96A5C6"),
+                    Box(330, -250, 400, 90, 40, "#A9DEFF", "#4AA0E0"), Friend("fox", 330, Pose.Sit, 1.2f, -370).Feels(Feeling.Surprised),
+                    Friend("👩🏻‍⚕️", -240, Pose.Point, 1.25f, -400), Pic("dentists-mirror", 170, 60, 300).Turned(-60))),
             ("rabbit tired", "I'm always tired.",
-                Over(Place.Library, Mood.Night, Friend("rabbit", -160, Pose.Read, 1.8f, -450).Feels(Feeling.Tired), Clock(11, 30, 520, 190, 380))),
+                Over(Place.Library, Mood.Night, Friend("rabbit", -160, Pose.Read, 1.35f, -410).Feels(Feeling.Tired), Clock(11, 30, 520, 190, 380))),
             ("owl", "You should go to bed earlier.",
                 Over(Place.Bedroom, Mood.Evening,
                     Friend("rabbit", 60, Pose.SleepInBed, 1.45f, -320),
@@ -308,9 +296,9 @@ public sealed class C11_L11 : Lesson
                     Pic("🍪", -160, 100, 150).Moves(560, 160, .5f, .6f),
                     Friend("mouse", 480, Pose.Cheer, 1.3f))),
             ("jun worried", "I broke Mum's cup. What should I do now?",
-                Over(Place.LivingRoom, Mood.Day, Friend("jun", -260, Pose.Head, 1.8f, -470).Feels(Feeling.Worried), Pic(Cup, 430, -130, 520))),
+                Over(Place.LivingRoom, Mood.Day, Friend("jun", -260, Pose.Head, 1.4f, -420).Feels(Feeling.Worried), Pic(Cup, 430, -130, 520))),
             ("owl", "You should tell her at once.",
-                Over(Place.LivingRoom, Mood.Day, Together("mum", Pose.Hug, "jun", 100, 1.65f, -440), Pic(Cup, -620, -250, 230), Pic("💛", 520, 230, 190).Comes(.6f))),
+                Over(Place.LivingRoom, Mood.Day, Together("mum", Pose.Hug, "jun", 100, 1.35f, -410), Pic(Cup, -620, -250, 230), Pic("💛", 520, 230, 190).Comes(.6f))),
         ];
         // Who has a problem lives behind one window, and who helps behind another.
         (string Name, Sprite Picture, Sprite Helped)[] homes =
@@ -366,42 +354,38 @@ public sealed class C11_L11 : Lesson
             {
                 new Shape { Color = "#FFF0B0", Bottom = "#FFCF6B", Radius = 12 },
                 new Mask { Radius = 12 },
-                new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(-24),
+                new Node("Image") { With = { new Picture { Touchable = false } } }.Fill(-64),
             },
         }.Fill());
     }
 
-    public Node V6() => LookFirst.ThenTap(Place.Island, [],
-        [Friend("pip", -840, Pose.UseATelescope, .75f, -170)],
-        [
-            Spot("homesick", -260, 70, 300, 440,
-                AsOne(Pic("🧳", -260, -90, 210), Friend("panda", -260, Pose.Sit, .78f, -90).Feels(Feeling.Cries)),
-                Pic("🧳", -260, -90, 210),
-                Friend("panda", -260, Pose.Sit, .78f, -90).Feels(Feeling.Happy),
-                Pic("bottle-with-letter", -560, 0, 190).Moves(-430, -60, 0, .6f),
-                Pic("💌", -110, 250, 170).Comes(.6f)).Nearer(1.4f),
-            Spot("advice", 790, 50, 320, 440,
-                AsOne(Friend("owl", 830, Pose.Shout, .8f, -160), Friend("🦀", 660, Pose.Stand, .35f, -170)),
-                Friend("owl", 830, Pose.PointUp, .8f, -160), Friend("🦀", 660, Pose.Cheer, .35f, -170), Pic("💡", 660, 130, 170).Comes(.3f)).Nearer(1.4f),
-            Spot("hiccups", -570, -110, 330, 520,
-                AsOne(Friend("fox", -570, Pose.Jump, 1.05f, -380).Feels(Feeling.Surprised).Bobs(0, 60, .3f).Bobs(0, 60, 1.5f), Hic(-420, 240, 100)),
-                Friend("fox", -570, Pose.Nose, 1.05f, -400).Feels(Feeling.Effort),
-                Pic("1️⃣", -420, 120, 110).Comes(.2f).Leaves(2.5f),
-                Pic("5️⃣", -410, 250, 130).Comes(.6f).Leaves(2.5f),
-                Pic("🔟", -440, 390, 160).Comes(1).Leaves(2.5f)).Nearer(1.3f),
-            Spot("sunburn", 70, -110, 330, 560,
-                Red(Friend("dad", 70, Pose.Head, 1.05f, -410)),
-                Red(Friend("dad", 70, Pose.Cheer, 1.05f, -410, wears: "👒")),
-                Pic("🧴", -130, -320, 170).Comes(.4f)).Nearer(1.25f),
-            Spot("apologise", 480, -210, 400, 380,
-                AsOne(Friend("rabbit", 600, Pose.Stand, .85f, -410).Feels(Feeling.Sad), Friend("zarir", 390, Pose.Bow, .85f, -410)),
-                Together("zarir", Pose.ShakeHands, "rabbit", 490, .85f, -410), Pic("🌹", 490, 90, 170).Comes(.3f)).Nearer(1.4f),
-        ],
-        ("Hic! It comes again and again. Hic!", "hiccups", "Hold your breath and count to ten!"),
-        ("He's on holiday, but he keeps thinking of his own bed.", "homesick", "A letter from home helps."),
-        ("He forgot his hat, and the sun didn't.", "sunburn", "You shouldn't leave it at home again."),
-        ("Owl has lots of it, and she gives it to everybody.", "advice", "And it costs nothing."),
-        ("\"I'm sorry, it was my fault.\"", "apologise", "That needs a brave heart.")).In(Mood.Evening);
+    public Node V6()
+    {
+        Node Waves(params IEnumerable<IPiece?> with) => View(Place.Island, 1.4f, Mood.Day, with);
+        return AskOnPages(new LookThenTap(), Place.Island, "pip",
+            new("Hic! It comes again and again. Hic!", "hiccups", Waves(
+                Spot("sleep", -600, -230, 460, 340, Friend("panda", -600, Pose.Sleep, .9f, -390), Friend("panda", -600, Pose.Sleep, .9f, -390)),
+                Spot("hiccups", 60, -60, 480, 700, AsOne(Friend("fox", 60, Pose.Jump, 1.2f, -380).Feels(Feeling.Surprised).Bobs(0, 60, .3f).Bobs(0, 60, 1.5f), Hic(340, 210, 150)),
+                    Friend("fox", 60, Pose.Nose, 1.25f, -410).Feels(Feeling.Effort),
+                    AsOne(Enumerable.Range(1, 10).Select(n => Text($"{n}", 130, 60 + (n - 5.5f) * 145, 420 - (n - 5.5f) * (n - 5.5f) * 8, 200, color: Color.Orange, weight: 800).Comes(n * .2f)))),
+                Other("crab", "🦀", 660, -300, 260)), "Hold your breath and count to ten!"),
+            new("He's on holiday, but he keeps thinking of his own bed.", "homesick", View(Place.Island, 1.5f, Mood.Evening,
+                Spot("homesick", -230, -60, 560, 720, AsOne(Pic("🧳", -230, -270, 340), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Cries), Pic("💭", 130, 260, 420).Floating(), Pic("🛏️", 130, 280, 210).Floating()),
+                    Pic("🧳", -230, -270, 340), Friend("panda", -230, Pose.Sit, 1.15f, -290).Feels(Feeling.Happy), Pic("💌", 130, 130, 420).Comes(.2f)),
+                Spot("play", 640, -160, 380, 500, Friend("fox", 640, Pose.Dance, 1, -400), Friend("fox", 640, Pose.Dance, 1, -400))), "A letter from home helps."),
+            new("He forgot his hat, and the sun didn't.", "sunburn", View(Place.Beach, 1.3f, Mood.Day, Pic("☀️", -300, 350, 270).Floating(),
+                Spot("swim", -640, -160, 380, 500, Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒"), Friend("mouse", -640, Pose.Drink, 1.1f, -400, wears: "👒")),
+                Spot("sunburn", 230, -60, 480, 700, Red(Friend("dad", 230, Pose.Head, 1.2f, -410)), Red(Friend("dad", 230, Pose.Cheer, 1.2f, -410, wears: "👒")), Pic("🧴", 560, -230, 330).Comes(.4f))), "You shouldn't leave it at home again."),
+            new("Owl has lots of it, and she gives it to everybody.", "advice", View(Place.Forest, 1.4f, Mood.Day,
+                Other("honey", "🍯", -660, -250, 320),
+                Spot("advice", -60, -60, 760, 720, AsOne(Friend("owl", -230, Pose.Shout, 1.2f, -400), Friend("🦀", 190, Pose.Stand, .7f, -400)),
+                    Friend("owl", -230, Pose.PointUp, 1.2f, -400), Friend("🦀", 190, Pose.Cheer, .7f, -400), Pic("💡", 190, 170, 330).Comes(.3f)),
+                Other("money", "💰", 660, -250, 320)), "And it costs nothing."),
+            new("\"I'm sorry, it was my fault.\"", "apologise", View(Place.Beach, 1.5f, Mood.Evening,
+                Spot("apologise", -260, -60, 800, 700, AsOne(Friend("rabbit", -60, Pose.Stand, 1.2f, -400).Feels(Feeling.Sad), Friend("zarir", -480, Pose.Bow, 1.2f, -400)),
+                    Together("zarir", Pose.ShakeHands, "rabbit", -260, 1.25f, -400), Pic("🌹", -260, 330, 260).Comes(.3f)),
+                Spot("laugh", 620, -160, 380, 500, Friend("bear", 620, Pose.Laugh, 1, -400), Friend("bear", 620, Pose.Laugh, 1, -400))), "That needs a brave heart."));
+    }
 
     public Node V7()
     {
@@ -497,7 +481,7 @@ public sealed class C11_L11 : Lesson
     // Whoever can't sleep comes to Owl's tree house and needs one word.
     public Node V9()
     {
-        static Node Wants(Sprite thing) => AsOne(Oval(150, 330, 34, 30, Color.White), Oval(215, 400, 170, 150, Color.White, "#DCE6F2"), Pic(thing, 215, 400, 116));
+        static Node Wants(Sprite thing) => AsOne(Oval(130, 330, 40, 34, Color.White), Oval(210, 450, 250, 220, Color.White, "#DCE6F2"), Pic(thing, 210, 450, 190));
         static Node Who(string who, Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null, Sprite? wears = null) =>
             Friend(who, 0, pose, who == "dad" ? .72f : .82f, 0, holds, wears).Feels(feeling);
         (string Word, string Line, Node Needs, Node Then)[] asked =
@@ -510,7 +494,7 @@ public sealed class C11_L11 : Lesson
                 AsOne(Pic("🧳", 0, 70, 200), Friend("panda", 0, Pose.Sit, .68f, 60).Feels(Feeling.Cries), Wants("🏠")),
                 AsOne(Pic("🏠", -40, 190, 400), Friend("panda", 120, Pose.Cheer, .6f, 0))),
             ("milk", "Before you sleep, drink a cup of warm …",
-                AsOne(Who("owl", Pose.Stand, Feeling.Surprised), Wants("🥛")), Who("owl", Pose.Hold, Feeling.Asleep, "🥛").WithMoustache()),
+                AsOne(Who("grandpa", Pose.Stand, Feeling.Tired), Wants("🥛")), Who("grandpa", Pose.Hold, Feeling.Asleep, "🥛")),
             ("sorry", "I stepped on your foot. What should I say?",
                 AsOne(Friend("rabbit", 110, Pose.Toes, .75f, 0).Feels(Feeling.Cries), Friend("zarir", -110, Pose.Mouth, .75f, 0).Feels(Feeling.Shy)),
                 AsOne(Together("zarir", Pose.Hug, "rabbit", 0, .8f, 0))),
@@ -524,8 +508,8 @@ public sealed class C11_L11 : Lesson
             ("sleep", "You're tired, and it's late. Go to bed and …",
                 AsOne(Who("rabbit", Pose.Stand, Feeling.Tired), Wants("🛏️")), AsOne(Friend("rabbit", 0, Pose.SleepInBed, .62f, 10))),
             ("advice", "\"You should\" and \"you shouldn't\": what does Owl give us?",
-                AsOne(Friend("owl", -110, Pose.PointUp, .78f, 0), Friend("mouse", 120, Pose.Think, .85f, 0)),
-                AsOne(Friend("owl", -110, Pose.Cheer, .78f, 0), Friend("mouse", 120, Pose.Cheer, .85f, 0), Pic("💡", 40, 440, 130))),
+                AsOne(Friend("pip", -110, Pose.Think, .78f, 0), Friend("mouse", 120, Pose.Think, .85f, 0)),
+                AsOne(Friend("pip", -110, Pose.Cheer, .78f, 0), Friend("mouse", 120, Pose.Cheer, .85f, 0), Pic("💡", 20, 440, 190))),
         ];
         var part = new C11_L11_V9 { firstText = "It's running into my ears!", secondText = "Have you got one for me, too?" };
         (part.firstAudio, part.secondAudio) = (Spoken(part.firstText, "fox"), Spoken(part.secondText, "🥦"));
