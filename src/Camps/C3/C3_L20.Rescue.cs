@@ -35,12 +35,13 @@ public sealed partial class C3_L20
                     Friend("bear", -620, Pose.Cheer, 1.1f, -420).Feels(Feeling.Proud)),
                 // He has it on his hat already.
                 Later(Beach(1.6f, 200, 20,
-                    Pic("🏝️", 560, 130, 330).Floating(),
-                    Friend(Captain, -120, Pose.PointUp, 1.5f, -620).FacingRight(),
-                    Friend("bear", -760, Pose.Clap, .9f, -390).Looks(8, -4))),
+                    Pic("🏝️", 560, 100, 460).Floating(),
+                    Friend(Captain, -100, Pose.Point, 1.15f, -440).FacingRight(),
+                    Friend("bear", -640, Pose.Clap, 1.05f, -410).Looks(8, -4))),
                 // The crab can play already.
                 Later(Beach(1.5f, 0, 200,
-                    Pic("big ship", 330, 330, 460).Floating(),
+                    Pic("big ship", 330, 240, 460).Floating(),
+                    Swell(330, 75, 600),
                     Pic("⚓", -420, -160, 330).Turned(20),
                     Pic("📦", -90, -240, 300),
                     Pic("canoe", 240, -90, 420),
@@ -92,12 +93,17 @@ public sealed partial class C3_L20
         int[] order = [1, 3, 0, 4, 2];
         var part = new C3_L20_V7 { intersectionNo = things.Length };
         part.problems = [.. order.Select(i => Ask(things[i].Line, $"{i}")), Ask("Can you swim, Octopus? Yes! Put him back into the water.", "4")];
-        // Who is in the water is wet up to the tummy.
+        static Vector2 Places(int i) => new(-430 + i * 300, i % 2 == 0 ? -290 : -90);
+        // Who is in the water is wet up to the tummy, and is pulled onto Pip's raft.
         part.itemsList = [.. things.Select((t, i) => Group(t.Name,
-            -430 + i * 300, i % 2 == 0 ? -260 : -20, 330, 300,
+            Places(i).X, Places(i).Y, 330, 300,
             new Shape { Color = Color.Clear },
             Named("normal", AsOne(Pic(t.Picture, 0, 20, 340).Floating(), Swell(0, -105, 480))),
-            Later("right", Group("", 0, 0, 330, 320, new PopUp(), Pic("🛟", 0, -30, 370).Floating(), Pic(t.Picture, 0, 50, 290).Floating()))).Calls(part.ClickItem, i))];
+            Later("right", t.Name == "octopus"
+                ? Group("", 0, 0, 330, 320, new PopUp(), Pic("🛟", 0, -30, 370).Floating(), Pic(t.Picture, 0, 50, 290).Floating())
+                : AsOne(
+                    Pic(t.Picture, 0, 20, 300).Floating().Moves(-20 + i * 210 - Places(i).X, 235 - Places(i).Y, 0, .4f),
+                    Pic("💦", -20 + i * 210 - Places(i).X, 110 - Places(i).Y, 130).Floating().Comes(.4f)))).Calls(part.ClickItem, i))];
         // With every mistake it sinks deeper.
         part.shipObject = Group("ship", -560, 130, 640, 700, Enumerable.Range(0, part.wrongClickMaxCount + 1).Select(hits =>
         {
@@ -119,10 +125,10 @@ public sealed partial class C3_L20
             [
                 Landscape(new(Place.Sea, Mood.Rain), 1.4f, 0, 200),
                 Waves(Mood.Rain, 120),
-                Pic("🏝️", 720, 190, 460).Floating(),
-                Friend("pip", 560, Pose.Shout, .5f, 60).Floating(),
+                Plank(360, 85, 1080, 80),
+                Friend("pip", 810, Pose.Pull, .62f, 110).Floating(),
                 part.shipObject,
-                Waves(Mood.Rain, -20),
+                Waves(Mood.Rain, 60),
                 .. part.itemsList,
                 part.wrongSign = WrongSign(160),
                 part.tryAgainPanel,
@@ -164,14 +170,14 @@ public sealed partial class C3_L20
         var part = new C3_L20_V8 { rightMaxCountPerQuestion = 3 };
         var scene = By(part, () => AskOnPages(Place.Sea, "fox",
             Asked("Which three boats can carry us?", "ship,canoe,yacht", Mood.Rain, "mouse", "ship", "whale", "fish", "canoe", "yacht"),
-            Asked("They have no feet, but they can swim. Find three!", "octopus,fish,whale", Mood.Day, "🐥", "island", "whale", "octopus", "canoe", "fish"),
+            Asked("They need no boat. Find three friends!", "octopus,fish,whale", Mood.Day, "🐥", "island", "whale", "octopus", "canoe", "fish"),
             Asked("The captain wants his ship and its anchor.", "captain,ship,anchor", Mood.Rain, "🐁", "island", "ship", "anchor", "captain", "fish"),
             Asked("I can see an island, a canoe and a fish.", "island,canoe,fish", Mood.Evening, "🐒", "ship", "island", "canoe", "octopus", "fish"),
             Asked("Octopus has an anchor for the yacht.", "octopus,anchor,yacht", Mood.Day, "🦀", "whale", "yacht", "canoe", "anchor", "octopus"),
             Asked("They all live in the ocean. Find three friends.", "octopus,fish,whale", Mood.Evening, "🐸", "whale", "ship", "fish", "octopus", "canoe"),
             Asked("Where is the captain? On an island, with a whale!", "captain,island,whale", Mood.Rain, "🐧", "island", "ship", "canoe", "whale", "fish", "captain on the island"),
             Asked("Let's go across the ocean! What can we take?", "ship,canoe,yacht", Mood.Day, "🐒", "yacht", "ship", "canoe", "anchor", "fish"),
-            Asked("The captain is in a canoe. Throw him the anchor!", "anchor,captain,canoe", Mood.Evening, "🐥", "ship", "captain in the canoe", "anchor", "his canoe", "octopus"),
+            Asked("The captain is in a canoe. Throw him the anchor!", "anchor,captain,canoe", Mood.Evening, "🐥", "whale", "captain in the canoe", "anchor", "his canoe", "octopus"),
             Asked("A ship, an island, and eight arms that wave!", "ship,island,octopus", Mood.Night, "panda", "island", "ship", "fish", "octopus", "canoe")));
         scene.Add(part.wrongSign = WrongSign(150));
         return WithCounter(scene, part, IntoTheSun()).Ends("fox", "The wind is good, and there is no hole. Goodbye!");

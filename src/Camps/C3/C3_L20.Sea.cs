@@ -7,18 +7,15 @@ public sealed partial class C3_L20
 {
     public Node V1()
     {
-        static Node Beach(params IEnumerable<IPiece?> with) => AsOne([Landscape(new(Place.Beach), 1.4f, -300, 60), .. with]);
-        // The water rises through it.
-        static Node Hole(Node water, Node pip) => AsOne(Landscape(new(Place.ShipDeck), 1.4f, -300, 60), pip, Oval(650, -185, 330, 110, "#3B2A3E", "#1E1628"), water);
-        static Node Thirsty(Node parrot) => AsOne(Landscape(new(Place.Island, Mood.Evening), 1.4f, -300, 60), parrot);
+        static Node Tree(Node monkey) => AsOne(Landscape(new(Place.Garden), 1.4f, -300, 60), Pic("🌳", 650, 130, 900).Floating(), monkey);
         return Tracing(
             ("o", Taught("ocean", "O is for ocean!")),
             ("o", new("octopus", "octopus", "o, o, octopus!", "")),
             ("O", new("orange", "🍊", "o, o, orange!", ""))).In(
-                // A surfer without a sea.
-                (Beach(Friend("fox", 650, Pose.Think, .95f, -370), Pic("canoe", 650, -370, 460)), Beach(Friend("fox", 640, Pose.Fly, .42f, 235).Floating())),
-                (Hole(Pic("💦", 650, 10, 330).Floating(), AsOne()), Hole(AsOne(), AsOne())),
-                (Thirsty(Friend("🐒", 650, Pose.Sit, .75f, -400).Feels(Feeling.Hungry)), Thirsty(Friend("🐒", 650, Pose.Cheer, .7f, -400))));
+                // A surfer, and then he has his wave.
+                (Ocean(Mood.Day, 100, Friend("fox", 650, Pose.Think, .95f, -170).Floating(), Pic("canoe", 650, -200, 540).Floating(), Swell(650, -330, 640)), Ocean(Mood.Day, 100, Friend("fox", 640, Pose.Fly, .42f, 235).Floating())),
+                (Ocean(Mood.Evening, 200, Pic("🫧", 650, -30, 330).Floating(), Swell(650, -190, 460)), Ocean(Mood.Evening, 200)),
+                (Tree(Friend("🐒", 650, Pose.Sit, .75f, -400).Feels(Feeling.Hungry)), Tree(Friend("🐒", 650, Pose.Cheer, .7f, -400))));
     }
 
     // Each of them is seen from near while it is told about, and does something.
@@ -71,16 +68,16 @@ public sealed partial class C3_L20
             [
                 Spot("anchor", -640, -190, 320, 340,
                     AsOne(Pic("⚓", -640, -200, 360).Turned(24), Sand()),
-                    Pic("⚓", -640, -200, 360).Turned(24).Turns(0, .1f, .4f).Moves(-640, -40, .1f, .8f), Sand()).Nearer(1.4f),
+                    Pic("⚓", -640, -200, 360).Turned(24).Turns(0, .1f, .4f).Moves(-640, -40, .1f, .8f), Sand()).Nearer(1.15f),
                 Spot("box", -200, -270, 290, 230,
                     Pic("📦", -200, -260, 300),
-                    Pic("open-box", -200, -250, 330), Pic("🫧", -200, -60, 170).Moves(-180, 700, .2f, 3)).Nearer(1.4f),
+                    Pic("open-box", -200, -250, 330), Pic("🫧", -200, -60, 170).Moves(-180, 700, .2f, 3)).Nearer(1.15f),
                 Spot("crab", -200, -65, 240, 170,
                     Friend("🦀", -200, Pose.Stand, .5f, -130).Floating(),
-                    Friend("🦀", -200, Pose.Dance, .5f, -130).Floating().Moves(-330, -110, .1f, .4f).Moves(-70, -110, .6f, .5f).Moves(-200, -130, 1.2f, .4f)).Nearer(1.4f),
+                    Friend("🦀", -200, Pose.Dance, .5f, -130).Floating().Moves(-330, -110, .1f, .4f).Moves(-70, -110, .6f, .5f).Moves(-200, -130, 1.2f, .4f)).Nearer(1.15f),
                 Spot("shell", 120, -290, 200, 200,
                     Pic("🐚", 120, -290, 210),
-                    Pic("🐚", 120, -290, 210), Pic("🌊", 120, -120, 150).Comes(.2f), Pic("🎵", 220, 0, 90).Comes(.6f)).Nearer(1.4f),
+                    Pic("🐚", 120, -290, 210), Pic("🌊", 120, -120, 150).Comes(.2f), Pic("🎵", 220, 0, 90).Comes(.6f)).Nearer(1.15f),
                 Spot("guitar", 700, -130, 230, 330,
                     Pic("🎸", 700, -120, 400),
                     Pic("🎸", 700, -120, 400).Turns(12, .1f, .3f).Turns(-12, .5f, .3f).Turns(0, .9f, .3f),

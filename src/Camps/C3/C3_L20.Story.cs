@@ -16,9 +16,9 @@ public sealed partial class C3_L20
 
     static Node Flood(float top) => Flat("water", 0, (top - 560) / 2, 2000, top + 560, Color.Blue.Fade(.5f), 0);
 
-    // It's behind her.
+    // There is a bird on her telescope.
     static Node TheWrongWay() => Deck(Mood.Day, 1.3f, -100, 60,
-        Pic("🏝️", -640, 250, 330).Floating(),
+        Friend("🐦", 285, Pose.Stand, .42f, 158).Floating().Meant(),
         Friend("pip", -60, Pose.UseATelescope, 1.4f, -430).FacingRight(),
         Friend(Captain, 620, Pose.Think, 1, -400).Looks(8, -2));
 
