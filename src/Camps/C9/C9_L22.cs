@@ -114,6 +114,9 @@ public sealed partial class C9_L22 : Lesson
         Touchable = false,
     });
 
+    /// <summary>A tap with a long icicle.</summary>
+    static Node Frozen(float x, float y, float size) => AsOne(Pic("tap", x, y, size).Floating(), ShapeOf("triangle", x + size * .29f, y - size * .33f, size * .34f, "#BFE9FF").Turned(180));
+
     static Node Diver(string who, float x, float y, float size) => Friend(who, x, Pose.Fly, size, y).Behind(Pic("🤿", 0, 0, 0), .02f, .8f);
 
     static readonly Sprite Crocodile = Doing("crocodile", Pose.Wave);
@@ -130,10 +133,11 @@ public sealed partial class C9_L22 : Lesson
                 Pic(Highest, 60, 60, 560),
                 Friend("owl", 620, Pose.Hold, 1.15f, holds: "🧣"))),
         ([("bear tired", "I'm on the highest mountain on Earth! Can anybody hear me?"), ("snail friendly", "Yes, Bear. Don't shout!")],
-            View(new(Place.Mountains, Mood.Snow), 1.8f, 0, 160,
-                Pic("🏔️", 60, -520, 1500).Floating(),
-                Friend("bear", -52, Pose.Shout, .72f, -25).Meant(),
-                Snail(-52, 410, .36f, Pose.Wave).Meant())),
+            View(new(Place.Mountains), 1.35f, 0, -60,
+                Pic("🏔️", 75, -100, 1080).Floating(),
+                Pic("☁️", -420, -60, 460).Floating(), Pic("☁️", 520, -20, 480).Floating(), Pic("☁️", 60, -260, 520).Floating(),
+                Friend("bear", -5, Pose.Shout, .27f, 258).Meant(),
+                Snail(110, 95, .26f, Pose.Wave).Meant())),
         ([("bear surprised", "The Pacific is the biggest ocean. It's the deepest one, too!"), ("snail happy", "Hello, Bear! Nice and dark here.")],
             View(new(Place.DeepSea), 1.4f, 0, 40,
                 Diver("bear", -460, -300, 1.1f),
@@ -162,12 +166,15 @@ public sealed partial class C9_L22 : Lesson
         ([("bear surprised", "What's this line of people?"), ("fox", "It's the queue for ice cream!")],
             Queue(Place.Street, "bear", "fox", "👩🏻‍🍳", "mouse", "👮🏻")),
         ([("bear worried", "Round the corner, over the bridge, up the hill …")],
-            // The way goes round a bend, and who is far away is small.
-            View(new(Place.Hills), 1.3f, 0, 60,
+            // One line without a gap: round a bend, over the river and up the hill.
+            View(new(Place.Hills), 1.35f, 0, 110,
             [
-                .. Enumerable.Range(0, 7).Select(i => Friend(Waiting[i],
-                    330 + MathF.Sin(i * .75f) * 440, size: .32f + i * .05f, y: 0 - i * 45)),
-                Friend("bear", -760, Pose.Run, 1.05f, -400).Walks(-620, .2f),
+                Scenic.Oval(150, -150, 1900, 760, "#B5E39A", "#74C05E"),
+                Scenic.Cord("#5CC4F0", 70, new(-1000, -150), new(-300, -175), new(300, -150), new(1000, -185)),
+                Scenic.Cord("#F6E0AE", 64, new(-620, -320), new(300, -325), new(620, -290), new(700, -160), new(560, -40), new(-420, 0), new(-520, 80), new(-380, 140), new(230, 170)),
+                Scenic.Box(695, -160, 130, 130, 16, "#D9A26C", "#A9704A"),
+                .. Line(new(230, 170), new(-380, 140), .13f, 12), .. Line(new(-520, 80), new(-420, 0), .17f, 2), .. Line(new(-300, -5), new(560, -40), .21f, 10), .. Line(new(690, -180), new(620, -290), .3f, 2), .. Line(new(480, -318), new(-260, -330), .4f, 6),
+                Friend("bear", -720, Pose.Run, .85f, -400).Walks(-560, .2f),
             ])),
         ([("owl proud", "The longest queue on Earth! That's a new record."), ("snail happy", "And guess who is first!")],
             View(new(Place.Park), 1.3f, 0, 60,
@@ -181,7 +188,8 @@ public sealed partial class C9_L22 : Lesson
             [
                 Friend("👨🏻‍🍳", -600, Pose.Cheer, .85f),
                 Friend("bear", 60, Pose.Cheer, 1.05f).Gets("🍨", 4.8f),
-                .. Enumerable.Range(0, 7).Select(i => Pill("ball", -330, -120 + i * 85, 130, 120, Balls[i % Balls.Length])
+                ShapeOf("triangle", -330, -230, 230, "#E3A75C").Turned(180),
+                .. Enumerable.Range(0, 8).Select(i => Scenic.Oval(-330 + i % 2 * 26, -95 + i * 92, 210, 150, Balls[i % Balls.Length].Lighter(.25f), Balls[i % Balls.Length])
                     .Turns(0, 2, .1f).Moves(-260 + i * 170,
                         i % 2 == 0 ? 300 : 120, 3.2f + i * .08f, .7f).Moves(-260 + i * 170, -60, 4 + i * .08f, .7f).Leaves(4.9f)),
                 Friend("fox", 440, Pose.Cheer, .95f).Gets("🍨", 4.9f),
@@ -190,6 +198,12 @@ public sealed partial class C9_L22 : Lesson
 
     static readonly string[] Waiting = ["fox", "mouse", "👮🏻", "panda", "grandma", "🐶", "rabbit", "👩🏻‍🍳", "jun"];
     static readonly Color[] Balls = ["#FFB7C9", "#FFF3D6", "#A9744B", "#B6E8A0", "#FFD23F"];
+
+    static IEnumerable<Node> Line(Vector2 from, Vector2 to, float size, int people) => Enumerable.Range(0, people).Select(i =>
+    {
+        var at = Vector2.Lerp(from, to, people == 1 ? 0 : i / (people - 1f));
+        return Friend(Waiting[(i + people) % Waiting.Length], at.X, size: size, y: at.Y).Meant();
+    });
 
     static Node Queue(Place place, params string[] who) => Page(place, who.Select((w, i) =>
         Friend(w, -620 + i * 320, w == "bear" ? Pose.Think : Pose.Stand, 1.05f).FacingRight()));
@@ -219,8 +233,7 @@ public sealed partial class C9_L22 : Lesson
             View(new(Place.River), 1.5f, 0, 60, Friend("🐊", 60, Pose.Stand, 2, -400), Pic("🍽️", -590, -230, 330).Comes(4), Snail(-590, -170, .5f, Pose.Stand).Feels(Feeling.Scared).Comes(5)),
             View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40,
                 Friend("🐧", 30, Pose.Stand, 1.5f, -400),
-                Pic("tap", -560, 60, 400).Floating(),
-                Pic("🧊", -610, -230, 230).Comes(2),
+                Frozen(-560, 60, 400),
                 Pic("igloo", 640, -120, 560),
                 Snail(640, -330, .5f, Pose.Wave).Comes(4)),
         ];
