@@ -56,7 +56,7 @@ public abstract class SlowStroller : Stroller
 
 static class Strolling
 {
-    /// <summary>Lets somebody walk to that place and back all the time: <c>Friend("mouse", -500).Strolls(400, new C10_L18_V1_Move_1())</c>.</summary>
+    /// <summary>Lets somebody walk to that place and back all the time: <c>Friend("mouse", -500).Strolls(400, new C10_L20_V1_Move_1())</c>.</summary>
     public static Node Strolls(this Node who, float to, Stroller mover, float seconds = 0)
     {
         (mover.target1, mover.target2) = (Group("there", to, who.Position.Y, 0, 0), Group("home", who.Position.X, who.Position.Y, 0, 0));

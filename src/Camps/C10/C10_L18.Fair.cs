@@ -1,0 +1,153 @@
+using static Kestova.Camps.AskedCards;
+using static Kestova.Camps.Worktops;
+
+namespace Kestova.Camps;
+
+// At each stall something flies, falls or is eaten.
+public sealed partial class C10_L18
+{
+    /// <summary>A car of a big wheel or a roller coaster, with somebody in it.</summary>
+    static Node Car(string who, float x, float y, Color color, float size = 1) => Group("car", x, y, 0, 0,
+        Friend(who, 0, Pose.Cheer, .8f * size, -150 * size),
+        Scenic.Box(0, -130 * size, 400 * size, 210 * size, 50, color.Lighter(.15f), color.Darker(.12f)).Edged(10, color.Darker(.25f)));
+
+    static Node Rail(float tilt) => AsOne(
+    [
+        .. SideBySide(8, 250).Select(x => Flat("post", x, -330 + x * .24f, 26, 520, "#C9D3E6", 10)),
+        Flat("rail", 0, -80, 2200, 44, Color.Red, 18).Turned(tilt),
+    ]);
+
+    public Node V3()
+    {
+        Node rabbit = Friend("rabbit", -560, Pose.Cheer, 1.1f), bear = Friend("bear", -560, Pose.Beg, 1.1f), jun = Friend("jun", -560, Pose.Hold, 1.15f, holds: "🎱"), mei = Friend("mei", -560, Pose.Throw, 1.15f),
+            snail = Friend("snail", -560, size: 1.2f);
+        return AskOnPages(Place.Market, "jun",
+            Reads("It goes up slowly, and then her ears fly. What's Rabbit looking for?", "roller coaster", ["roller coaster", "bowling", "prize"],
+                Page(Place.Hills, rabbit),
+                new Instead { of = rabbit }, Rail(14), Car("rabbit", -500, 180, Color.Yellow).Turned(14).Moves(80, 40, .2f, 1.2f)) with { Reply = "Her ears will land later." },
+            Reads("It's pink, and Bear's nose is in it.", "candy floss", ["target", "candy floss", "points"],
+                Page(Place.Park, bear),
+                new Instead { of = bear }, Friend("bear", -330, Pose.Eat, 1.15f, holds: Floss), Pic(Floss, 200, -20, 620)) with { Reply = "He's in there somewhere." },
+            Reads("I've got a heavy ball. What am I going to play?", "bowling", ["funfair", "candy floss", "bowling"],
+                Page(Place.Room, jun),
+                Pins(160), Pic("🎱", -330, -270, 170).Moves(60, -270, .2f, .9f)) with { Reply = "They're shaking already." },
+            Reads("What does Mei want to hit?", "target", ["target", "roller coaster", "prize"],
+                Page(Place.Market, mei),
+                Pic("red target", 160, 20, 600), Pic("🥎", -420, 60, 150).Moves(160, 20, .2f, .6f)) with { Reply = "Right in the middle!" },
+            Reads("Zarir writes 8, and then 12. What are they?", "points", ["bowling", "points", "target"],
+                Page(Place.Classroom, Friend("zarir", -600, Pose.Write, 1.15f)),
+                Flat("board", 130, 60, 760, 460, "#2F7D5C", 30), Text("8 + 12", 230, 130, 60, 720, color: Color.White, weight: 800)) with { Reply = "And now it's 20." },
+            Reads("Who will win the big teddy? What is it?", "prize", ["points", "funfair", "prize"],
+                Page(Place.Circus, snail),
+                new Instead { of = snail }, Friend("snail", -60, size: 1.7f), Pic(Prize, 30, 250, 460).Comes(.2f)) with { Reply = "Snail needs a bigger house." });
+    }
+
+    public Node V5()
+    {
+        return AskOnPages(Place.Market, "zarir",
+            Throws("pip", "Here's Pip! She aims at the red target.", "red target", "Hit! Five points!", "blue target", "red target", "yellow target"),
+            Bowls("pip", "Her ball hits three pins.", 3, "Three points! Her arms are short, but her heart is big.", 6, 10),
+            Into("pip", "Into the hat! It was Dad's.", "🎩", "Dad can have it back tomorrow.", "🪣", "🧺", "🎩"),
+            Throws("bear", "Next is Bear. He wanted blue, but he hit green.", "green target", "Please stand back!", "green target", "red target", "blue target"),
+            Rings("bear", "The ring hangs on an angry claw.", "🦀", "One point, and sorry, crab!", "🐸", "🦆", "🦀"),
+            Into("bear", "Splash! There was water in it.", "🪣", "Now Bear is clean.", "🥾", "🪣", "🧺"),
+            Bowls("rabbit", "Now comes Rabbit. Six pins, please!", 6, "She never stands still, and they don't either.", 10, 3),
+            Rings("rabbit", "It's green, and it can jump like her.", "🐸", "There it goes, with our ring!", "🐸", "🐟", "🦀"),
+            Into("rabbit", "It smells of feet in there.", "🥾", "Who has only got one boot?", "🎩", "🥾", "🪣"),
+            Throws("snail", "And Snail, the champion! Her ball hits the sky's colour.", "blue target", "It only took an hour.", "red target", "yellow target", "blue target"),
+            Rings("snail", "It has fins and no legs.", "🐟", "Five points for Snail!", "🦆", "🐟", "🐸"));
+
+        static Node Player(string who, Pose pose) => who == "snail" ? Friend(who, -640, size: 1.2f) : Friend(who, -640, pose, who == "pip" ? 1.3f : 1.05f);
+
+        static QuestionPage Stall(Place place, Node player, string line, string answer, string reply, float y, float size, Sprite flies, IReadOnlyList<string> three, Func<float, IPiece[]> lands) => new(line, answer, Page(place,
+        [
+            player,
+            .. three.Zip([-110f, 330, 770], (name, x) => name == answer
+                ? Spot(name, x, y, size, size, Pic(name, x, y, size), [Pic(name, x, y, size), .. lands(x)])
+                : Spot(name, x, y, size, size, Pic(name, x, y, size))),
+        ]), reply);
+
+        static QuestionPage Throws(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
+            Stall(Place.Market, Player(who, Pose.Throw), line, answer, reply, 40, 400, "🥎", three,
+                x => [Pic("🥎", -520, 60, 150).Moves(x, 40, .1f, .6f), Pic("💥", x, 40, 330).Appears(.7f).Leaves(1.4f)]);
+
+        static QuestionPage Rings(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
+            Stall(Place.River, Player(who, Pose.Throw), line, answer, reply, -190, 340, "⭕", three,
+                x => [Pic("⭕", -500, 200, 300).Moves(x, -190, .1f, .7f)]);
+
+        static QuestionPage Into(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
+            Stall(Place.Playground, Player(who, Pose.Throw), line, answer, reply, -190, 380, "🏀", three,
+                x => [Pic("🏀", -520, 100, 170).Moves(x - 60, 380, .1f, .4f).Moves(x, 10, .5f, .3f), answer == "🪣" ? Pic("💦", x, 130, 300).Appears(.8f) : Pic("✨", x, 130, 230).Appears(.8f)]);
+
+        static QuestionPage Bowls(string who, string line, int count, string reply, int other, int more) => new(line, $"{count}", Page(Place.Room,
+        [
+            Player(who, Pose.Throw),
+            .. new[] { other, count, more }.Zip([-110f, 330, 770], (n, x) => n == count
+                ? Spot($"{n}", x, -120, 420, 440, Rack(n, x), Fallen(x, -250).Sized(.8f), Pic("🎱", -480, -280, 170).Moves(x, -280, 0, .4f), Text($"{n}", 260, x, 160, 300, color: Color.Orange, weight: 800).Comes(.2f))
+                : Spot($"{n}", x, -120, 420, 440, Rack(n, x))),
+        ]), reply);
+
+        static Node Rack(int count, float x) => Group("pins", x, -130, 0, 0, Standing(count)).Sized(.72f);
+    }
+
+    // Fox tries everything.
+    public Node V6()
+    {
+        static Node Fox() => Friend("fox", -620, Pose.Think, 1.1f);
+        static Node Ride(string name, Sprite look, float x, float size = 520) => Spot(name, x, -20, size, size, Pic(look, x, -20, size));
+        static Node Best(string name, Sprite look, float x, Node fox, params IEnumerable<IPiece?> with) => Spot(name, x, -20, 520, 520, Pic(look, x, -20, 520), [new Instead { of = fox }, .. with]);
+        Node wheel = Fox(), sweet = Fox(), coaster = Fox(), bowls = Fox(), ghost = Fox(), drums = Fox(), drum = Ride("drums", "🥁", 40, 420);
+        return AskOnPages(Place.Park, "fox",
+            new("I want to see the whole town from above.", "big wheel", Page(Place.Hills, wheel,
+                drum, Best("big wheel", "🎡", 620, wheel, new Instead { of = drum }, Pic("🎡", 330, 20, 1100), Car("fox", -190, -90, Color.Purple, 1.1f).Moves(-130, 100, .1f, 1.4f))),
+                "I can see my window!"),
+            new("I want something sweet on a stick.", "candy floss", Page(Place.Market, sweet,
+                Best("candy floss", Floss, 40, sweet, Friend("fox", -500, Pose.Eat, 1.15f, holds: Floss), Pic(Floss, 40, -20, 560)), Ride("bowling", "🎳", 620, 440)),
+                "Now I'm a pink fox."),
+            new("I want to hold my tummy and scream!", "roller coaster", Page(Place.Meadow, coaster,
+                Ride("candy floss", Floss, 40, 420), Best("roller coaster", Coaster, 620, coaster, Rail(14), Car("fox", -560, 190, Color.Yellow).Turned(14).Moves(300, -10, .1f, 1.2f))),
+                "Can we do it again? Oh. No ticket."),
+            new("I'd like to roll a ball in borrowed shoes.", "bowling", Page(Place.Room, bowls,
+                Best("bowling", "🎳", 40, bowls, Friend("fox", -500, Pose.Walk, 1.1f), Pic("👞", -570, -310, 260), Pic("👞", -400, -310, 260), Pins(140)), Ride("big wheel", "🎡", 640, 460)),
+                "They're much too big."),
+            new("I'd like somebody to say boo.", Ghost, Page(new Backdrop(Place.Castle, Mood.Night), ghost,
+                Ride("candy floss", Floss, 40, 420), Best(Ghost, "👻", 620, ghost, Friend("fox", -560, Pose.Shout, 1.1f), Pic("👻", 620, 20, 640).Moves(60, 20, .1f, .6f).Moves(1400, 200, 1.1f, .8f))),
+                "The ghost was more scared than me."),
+            new("I want to make a lot of noise.", "drums", Page(new Backdrop(Place.Theatre, Mood.Day), drums,
+                Best("drums", "🥁", 40, drums, Friend("fox", -160, Pose.Drum, 1.25f), Pic("💥", -640, 160, 330).Comes(.3f)), Ride("roller coaster", Coaster, 640, 460)),
+                "Boom, says the funfair. Goodnight!"));
+    }
+
+    public Node V9()
+    {
+        (string, Sprite) gate = (Gate, Gate), zoo = ("zoo", "🦁"), floss = ("candy floss", Floss), target = ("target", "red target"), points = (Points, Points), bowling = ("bowling", Bowling), chess = ("chess", "♟️"),
+            prize = (Prize, Prize), ball = ("ball", "🏐"), coaster = ("roller coaster", Coaster), bus = ("bus", "🚌"), hit = (Hit, Hit), sleep = ("sleep", "😴");
+        Color pink = "#F2A0BE", blue = "#8FB4DC", wood = "#D9A06B", green = "#8CCB7E";
+        var missed = Friend("fox", -560, Pose.Shrug, 1.1f);
+        var part = new CardQuizPart();
+        return WithCounter(By(part, () => AskOnPages(Place.Market, "pip",
+            AtWorktop(Place.Park, Mood.Day, pink, "It comes once a year with lights and music.", Gate, "See you next year!",
+                Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Jump), There(Gate, 330), Pic("🎆", -180, 300, 330).Comes(.2f)), zoo, gate, bus),
+            AtWorktop(Place.Market, Mood.Day, blue, "Which one is pink and sweet?", "candy floss", "Wash your nose, Fox!",
+                Customer("fox", Pose.Beg), Customer("fox", Pose.Eat, Floss), floss, points, target),
+            AtWorktop(Place.Street, Mood.Day, green, "Which one has rings and a red middle?", "target", "Ping!",
+                Customer("mei", Pose.Hold, "🥎"), AsOne(Customer("mei", Pose.Cheer), There("red target", 760), Pic("🥎", -500, 100, 150).Moves(760, 0, .1f, .6f)), prize, ball, target),
+            AtWorktop(Place.Park, Mood.Night, wood, "The ball rolled, and the pins slept. What did Snail play?", "bowling", "Zzz … clack!",
+                Friend("snail", -600, size: 1.15f, y: -290), AsOne(Friend("snail", -600, size: 1.15f, y: -290), There(Bowling, 330).Turned(70), Pic("💤", 560, 260, 260).Comes(.2f)), chess, bowling, ball),
+            AtWorktop(Place.Party, Mood.Day, pink, "It sat on Snail's shell in the end.", Prize, "Teddy likes the view.",
+                Friend("snail", -600, size: 1.15f, y: -290), AsOne(Friend("snail", -600, size: 1.15f, y: -290), Pic(Prize, -540, 190, 330)), prize, ball, chess),
+            AtWorktop(Place.Hills, Mood.Day, blue, "It climbs slowly, and then everybody screams.", "roller coaster", "Panda is still on it.",
+                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Head), There(Coaster, 760), Friend("panda", 760, Pose.Cheer, .6f, 130).Meant()), bus, floss, coaster),
+            AtWorktop(Place.Classroom, Mood.Day, green, "Zarir writes them on the board.", Points, "Fifteen, thirteen, seventeen …",
+                Customer("zarir", Pose.Think), AsOne(Customer("zarir", Pose.Cheer), There(Points, -100)), points, zoo, sleep),
+            AtWorktop(Place.Playground, Mood.Day, wood, "The ball touches the red middle. What is that?", Hit, "Bravo!",
+                Customer("bear", Pose.Throw), AsOne(Customer("bear", Pose.Cheer), There(Hit, 330), Pic("🎉", -180, 300, 260).Comes(.2f)), sleep, hit, chess),
+            Reads("Fox missed. What does he say?", "I'll try again.", ["Goodnight.", "I'll try again.", "I'm a pin."],
+                Page(Place.Market, missed), new Instead { of = missed }, Friend("fox", -560, Pose.Throw, 1.1f), Pic("red target", 40, 40, 460), Pic("🥎", -420, 60, 150).Moves(40, 40, .3f, .6f)) with { Reply = "And again, and again!" },
+            Reads("Mei wants to know if she has won. What does she ask?", "How many points?", ["Where's my hat?", "What's the time?", "How many points?"],
+                Page(Place.Classroom, Friend("mei", -560, Pose.Ask, 1.15f)), Flat("board", 40, 80, 620, 430, "#2F7D5C", 30), Text("10", 300, 40, 80, 600, color: Color.White, weight: 800)) with { Reply = "Ten out of ten!" })), part,
+            Page(new Backdrop(Place.Park, Mood.Night),
+                Pic("🎡", 560, 130, 760), Pic("🎆", -560, 330, 330), Friend("fox", -640, Pose.Cheer, 1.05f), Friend("snail", 0, size: 1.6f), Pic(Prize, 80, 200, 400), Friend("pip", 620, Pose.Jump, 1.3f)))
+            .Ends("snail", "Goodnight, funfair! Teddy, this is my house.");
+    }
+}
