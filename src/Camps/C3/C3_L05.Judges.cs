@@ -24,7 +24,7 @@ public sealed partial class C3_L05
             ("Can a fish swim? Yes, it can!", true, "", new(Place.Garden), InTheBath(Fish()), InTheBath(Fish())),
             ("Can a horse run?", true, "Look again! A horse can run fast.", new(Place.Farm),
                 Friend("🐎", Asked, size: .82f, y: Floor),
-                AsOne(Friend("🐎", Asked, Pose.Run, .82f, Floor).AtIt().Moves(-1500, Floor, .1f, 1.1f), Pic("💨", Asked + 130, -60, 330).Comes(.2f).Leaves(1.2f))),
+                AsOne(Friend("🐎", Asked, Pose.Run, .82f, Floor).AtIt().Moves(Asked - 190, Floor, .1f, .7f).Moves(Asked, Floor, .9f, 1), Pic("💨", Asked + 330, -90, 250).Comes(.2f))),
             ("Can a fish fly?", false, "No, it can't. A fish can swim.", new(Place.Garden, Mood.Evening),
                 InTheBath(Fish()),
                 AsOne(
@@ -32,7 +32,7 @@ public sealed partial class C3_L05
                     Pic("💦", Asked, 90, 400).Comes(.9f).Sounds("fx:splash", .9f).Leaves(1.9f))),
             ("Can a frog jump?", true, "Look again! A frog can jump far.", new(Place.River),
                 Friend("🐾🐸", Asked, size: 1.1f, y: Floor),
-                Friend("🐾🐸", Asked, Pose.Jump, 1.1f, Floor).Moves(-180, 100, 0, .4f).Moves(-660, 160, .4f, .4f).Leaves(.85f).Sounds("fx:bounce", .8f)),
+                Friend("🐾🐸", Asked, Pose.Jump, 1.1f, Floor).Bobs(0, 230, .05f, .5f).Bobs(0, 230, 1.15f, .5f).Bobs(0, 230, 2.25f, .5f).Sounds("fx:bounce", 1.1f)),
             // Somebody throws it gloves.
             ("Can a snake clap?", false, "No, it can't. It has no hands!", new(Place.Desert),
                 Friend("🐍", Asked, size: 1.3f, y: Floor),
@@ -78,22 +78,22 @@ public sealed partial class C3_L05
             Group("pictures", 0, 0, 0, 0, pictures),
             Carrying("fox", .62f, -420, -735),
             Group("plank", -735, -115, 0, 0, [Carried(), .. part.riders]),
-            Judge("panda", "Yes", -420, Color.Green, "👍"),
+            Judge("panda", "Yes", -375, Color.Green, "👍"),
             Judge("bear", "No", 775, Color.Orange, "👎")), part, AndMouseCarriesFox())
             .Ends("mouse", "I'm strong, too! I can carry you all!");
 
         // As large as the friends leave room for.
         static Node Large(Node who)
         {
-            (who.Position, who.Zoom) = (new(-100, -100), 1.25f);
+            (who.Position, who.Zoom) = (new(-60, -100), 1.2f);
             return who;
         }
         static Node Fish() => Pic("🐟", Asked, 110, 360).Floating();
         static Node InTheBath(Node fish) => AsOne(Near("long bath", Asked, -50, 720), fish, Near("long bath front", Asked, -50, 720));
 
         Node Judge(string who, string says, float x, Color color, Sprite thumb) => AsOne(
-            Friend(who, x, Pose.Stand, .55f, -400),
-            AnswerButton(says, x, -295, 310, 130, color, thumb).Calls(part.ButtonClick));
+            Friend(who, x, Pose.Cheer, .5f, -410),
+            AnswerButton(says, x, -55, 310, 130, color, thumb).Calls(part.ButtonClick));
     }
 
     static Node AndMouseCarriesFox() => View(new(Place.SchoolYard, Mood.Night), 1.3f, 0, 60,

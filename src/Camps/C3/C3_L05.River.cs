@@ -7,7 +7,7 @@ public sealed partial class C3_L05
 {
     const float Foot = -430;
 
-    static Node Bathing(float x, Node who) => AsOne(Near("long bath", x, -270, 620), who, Near("long bath front", x, -270, 620));
+    static Node InAPond(float x, Node who) => AsOne(Oval(x, -320, 640, 210, "#8FD3FF", "#4C9BEA"), who, Pic("scenery/swell", x, -345, 560).Floating());
 
     /// <summary>What they are good at, at first and when they were found.</summary>
     static Node Does(string deed, float x)
@@ -22,8 +22,8 @@ public sealed partial class C3_L05
                 [Friend("mei", x, Pose.Run, 1.05f, Foot).AtIt().Moves(x - 130, Foot, .1f, .5f).Moves(x, Foot, .8f, .5f), Pic("💨", x + 270, -280, 230).Floating().Comes(.1f)]),
             "strong" => (AsOne(Carrying("mouse", .95f, Foot, x), Stone()),
                 [Carrying("mouse", .95f, Foot, x), Stone(), Friend("bear", x, Pose.Sit, .42f, 560).Floating().Moves(x, 225, .1f, .5f)]),
-            "swim" => (Bathing(x, Friend("fox", x, Pose.Swim, .9f, -260).AtIt()),
-                [Bathing(x, Friend("fox", x, Pose.Swim, .9f, -260).AtIt().Bobs(-60, 0, .1f).Bobs(60, 0, .9f)), Pic("💦", x - 200, 60, 230).Floating().Comes(.2f), Friend("🦆", x + 130, Pose.Cheer, .5f, 0).Floating()]),
+            "swim" => (InAPond(x, Friend("fox", x, Pose.Swim, .9f, -330).AtIt()),
+                [InAPond(x, Friend("fox", x, Pose.Swim, .9f, -330).AtIt().Bobs(-60, 0, .1f).Bobs(60, 0, .9f)), Pic("💦", x - 200, 60, 230).Floating().Comes(.2f), Friend("🦆", x + 130, Pose.Cheer, .5f, 0).Floating()]),
             "climb" => (Friend("panda", x, Pose.Climb, .9f, -390),
                 [Friend("panda", x, Pose.Climb, .9f, -390).Bobs(0, 110, .1f, .5f), Pic("🍎", x + 230, 330, 150).Floating().Moves(x + 230, -360, .7f, .5f)]),
             _ => (AsOne(Pic("🍄", x, -310, 400), Friend("rabbit", x, Pose.Jump, .8f, -90).Floating().AtIt()),

@@ -37,7 +37,8 @@ public sealed partial class C3_L05
         Friend("bear", -280, Pose.Hold, 1.7f, -740, "⚽").FacingRight().Feels(Feeling.Happy));
 
     static Node PastTheBall() => View(new(Place.Playground), 1.4f, 300, 40,
-        Friend("fox", -60, size: 1.25f, y: -380).AtIt().Does(Pose.Kick, .2f).Does(Pose.Fall, .9f),
+        Friend("fox", -60, size: 1.25f, y: -430).AtIt().Does(Pose.Kick, .2f).Does(Pose.Fall, .9f),
+        Pic("💨", 130, -330, 230).Floating().Comes(.9f),
         Figure("⚽", 420, -270, 240).Moves(560, -270, 1.2f, 2).Turns(-90, 1.2f, 2),
         Friend("🐞", 760, Pose.Laugh, .7f, -330));
 
@@ -55,7 +56,8 @@ public sealed partial class C3_L05
 
     static Node FarFromHome() => View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60,
         Pic("🏠", 620, 10, 150).Floating(),
-        Friend("rabbit", -220, Pose.Lie, 1.6f, -330).Feels(Feeling.Tired));
+        Scenic.Oval(-180, -370, 1150, 90, Color.Ink.Fade(.16f)),
+        Friend("rabbit", -220, Pose.Lie, 1.5f, -420).Feels(Feeling.Tired));
 
     static Node BehindTheBush() => View(new(Place.Hills, Mood.Evening), 1.4f, -300, 0,
         Friend("fox", 640, Pose.Think, .75f, -190),

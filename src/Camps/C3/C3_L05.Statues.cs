@@ -1,9 +1,9 @@
 namespace Kestova.Camps;
 
-// The winners stand in the park in gold, until somebody gives them their names; and who does it, far from the park?
+// The winners stand in the park as still as statues, until somebody gives them their names; and who does it, far from the park?
 public sealed partial class C3_L05
 {
-    public Node V3() => NameThem([.. Words.Select(w => w with { Picture = $"golden {w.Text}" })], housed: false).OnceNamed(
+    public Node V3() => NameThem(Words, housed: false).OnceNamed(
         AsOne(
             Landscape(new(Place.Park, Mood.Evening), 1.4f, 0, 130),
             AsOne(SideBySide(5, 363).Select(x => AsOne(
@@ -58,8 +58,8 @@ public sealed partial class C3_L05
         Friend("snail", 20, Pose.Cheer, .65f, 235).FacingRight().Moves(170, 235, .1f, 2));
 
     static Node UnderTheStone() => View(new(Place.Park, Mood.Rain), 1.4f, 0, 60,
-        Friend("bear", -260, Pose.SitOnTheGround, .62f, -200).Feels(Feeling.Content),
-        Friend("rabbit", 260, Pose.SitOnTheGround, .62f, -200).Feels(Feeling.Happy),
-        Carrying("mouse", .62f, -200),
-        Pic("🪨", 0, 290, 600).Floating());
+        Friend("bear", -470, Pose.SitOnTheGround, .75f, -200).Feels(Feeling.Content),
+        Friend("rabbit", 470, Pose.SitOnTheGround, .75f, -200).Feels(Feeling.Happy),
+        Carrying("mouse", .75f, -200).Wobbles(3, .3f, .1f).Wobbles(3, .8f, .1f),
+        Pic("🪨", 0, 340, 520).Floating());
 }

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -27,7 +26,7 @@ public sealed partial class C3_L05 : Lesson
         new("jump", Doing("rabbit", Pose.Jump), "I can jump.", "Look at Rabbit! What can she do?"),
         new("kick", Doing("fox", Pose.Kick), "I can kick the ball.", "Bye-bye, ball! What can Fox do?"),
         new("clap", Doing("panda", Pose.Clap), "Clap your hands!", "Panda likes the song. What can he do?"),
-        new("race", "race to the flag", "Let's have a race!", "Who is first? Which word is it?"),
+        new("race", "race to the flag", "Let's have a race!", "Fox and Mei run. What is it?"),
         new("strong", "strong Mouse", "I'm strong.", "What a big stone! What is Mouse like?"),
     ];
 
@@ -116,12 +115,5 @@ public sealed partial class C3_L05 : Lesson
         Sprite.Paint("race to the flag", 512,
             () => Group("", 0, 0, 500, 500, Pic("🏁", 140, 130, 250), Pic(Doing("fox", Pose.Run), -30, -30, 420), Pic("🐌", -170, -180, 150)));
         Sprite.Paint("strong Mouse", 512, () => Group("", 0, 0, 500, 500, Pic(Doing("mouse", Pose.Cheer), 0, -90, 320), Pic("🪨", 0, 130, 250)));
-        foreach (var word in new C3_L05().Words) Sprite.Paint($"golden {word.Text}", 512, canvas =>
-        {
-            using var gold = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([.3f, .6f, .1f, 0, .3f, .25f, .5f, .08f, 0, .17f, .1f, .2f, .03f, 0, .02f, 0, 0, 0, 1, 0]) };
-            canvas.SaveLayer(gold);
-            word.Picture.Paint(canvas, new(0, 0, 512, 512));
-            canvas.Restore();
-        });
     }
 }
