@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Fifteen friends hide on a hillside, and words call others to a meadow.
+// Fifteen friends hide on a hillside, a few at a time, and words call others to a meadow.
 public sealed partial class C1_L17
 {
     public Node V6()
@@ -42,7 +42,7 @@ public sealed partial class C1_L17
             ("🐸", Pose.Stand, Feeling.None, 1, -70, "🍄"),
             ("🐸", Pose.Stand, Feeling.None, 2, -610, bush),
         ];
-        part.itemsList = [.. friends.Select((f, i) => Hidden(f.Who, f.Does, f.Feels, f.Behind).At(f.X, 280 - f.Row * 238).Sized(.76f + f.Row * .1f).Calls(part.ClickItem, i))];
+        part.itemsList = [.. friends.Select((f, i) => Hidden(f.Who, f.Does, f.Feels, f.Behind).At(f.X * .96f, 212 - f.Row * 208).Sized(.95f + f.Row * .13f).Calls(part.ClickItem, i))];
         foreach (var (i, item) in part.itemsList.Index())
         {
             item.Name = $"friend {i}";
@@ -63,11 +63,11 @@ public sealed partial class C1_L17
 
     static Node Hidden(string who, Pose does, Feeling feels, Sprite behind)
     {
-        var above = Group("above", 0, 90, 340, 400, new Mask(), Friend(who, 0, does, .72f / Role.Of(who).Size, C1_L17_V6.InHiding).Feels(feels));
+        var above = Group("above", 0, 140, 360, 500, new Mask(), Friend(who, 0, does, .72f / Role.Of(who).Size, C1_L17_V6.InHiding).Feels(feels));
         // Who has come out hides nobody else from a finger.
         above.Touchable = false;
         return Group("", 0, 0, 290, 235, new Picture("soft light") { KeepAspect = false }, above, Pic(behind, 0, -100, 320).Floating(),
-            Later(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = 1.7f, Up = 90 })));
+            Later(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = 1.3f, Up = 90 })));
     }
 
     public Node V7() => ReadTheCard(

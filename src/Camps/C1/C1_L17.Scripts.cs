@@ -212,10 +212,13 @@ public class C1_L17_V6 : QuizPart
     // Who is right for each question; the first one is the demonstration.
     static readonly int[][] right = [[], [1, 2, 3], [4, 5, 6, 7, 8], [9], [10], [11], [12], Twins];
 
+    // Who else is there with each question.
+    static readonly int[][] others = [[0, 3, 9, 10], [4, 9, 10], [3, 12], [1, 4, 13], [2, 6, 9], [3, 5, 10], [1, 7, 11], [0, 1, 9, 10]];
+
     static int[] Twins => [13, 14];
 
     /// <summary>How high the feet of a hidden friend are, and of one who is found.</summary>
-    public const float InHiding = -340, OutOfHiding = -230;
+    public const float InHiding = -390, OutOfHiding = -280;
 
     public Node[] itemsList = [];
     public Node? wrongSign1, wrongSign2;
@@ -225,7 +228,15 @@ public class C1_L17_V6 : QuizPart
     protected override void OnStart()
     {
         vecArrowPos = cursorObj!.WorldPosition;
+        ShowSome();
         base.OnStart();
+    }
+
+    void ShowSome()
+    {
+        if (questionNum >= right.Length) return;
+        var now = Math.Max(0, questionNum);
+        foreach (var (i, item) in itemsList.Index()) item.Active = right[now].Contains(i) || others[now].Contains(i);
     }
 
     // Whoever is found needn't hide any more.
@@ -254,6 +265,7 @@ public class C1_L17_V6 : QuizPart
             item["near"].Hide();
         }
         base.NextQuestion();
+        ShowSome();
     }
 
     public void ClickItem(int itemIdx)

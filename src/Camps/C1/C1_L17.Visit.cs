@@ -39,7 +39,8 @@ public sealed partial class C1_L17
                 // With the lantern one sees whose eyes they are.
                 new() { Name = "b_second", Tracks = [Shows("night/dark", false), Shows("night/light", true), Shows("morning/breakfast", true), Shows("morning/eaten", false)] },
                 new() { Name = "Fourth", Tracks = [Shows("morning/breakfast", false), Shows("morning/eaten", true)] },
-                new() { Name = "Fade Up", Tracks = [Track.Of("pictures", Moves.Opacity, (0, 1), (1, 0)), Track.Of("pictures", Moves.Y, (0, 0), (1, 260))] },
+                // Round as balloons, they fly away.
+                new() { Name = "Fade Up", Tracks = [Track.Of("pictures/morning/eaten", Moves.Y, (0, 0), (1, 190))] },
             ],
         };
         return Scene(part,
@@ -91,8 +92,8 @@ public sealed partial class C1_L17
             Later(Group("eaten", 0, 0, 0, 0,
                 Guest("pip", -620, -330, 1.1f, Pose.Stand, Feeling.Content, 1),
                 Guest("fox", 620, -330, 1.1f, Pose.Stand, Feeling.Content, 1),
-                Guest("panda", 0, -470, 1.45f, Pose.Stand, Feeling.Happy, 1),
-                Friend("🐁", 330, Pose.Hold, .8f, -350, "🍓"))),
+                Guest("panda", 0, -470, 1.45f, Pose.Stand, Feeling.Happy, 1))),
+            Friend("🐁", 330, Pose.Hold, .8f, -350, "🍓"),
             Near("wildflowers", -860, -440, 460));
     }
 
