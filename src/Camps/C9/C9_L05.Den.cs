@@ -76,8 +76,8 @@ public sealed partial class C9_L05
         ];
         // Plaited from roots.
         static Node Armchair(float x) => AsOne(
-            Box(x, -60, 330, 380, 120, "#B97B4B", "#8A5A3C"), AsOne(SideBySide(5, 58).Select(at => Box(x + at, -40, 26, 330, 12, "#D39A68", "#A9704A"))),
-            Box(x, -240, 390, 120, 50, "#A9704A", "#7A5030"), Box(x - 180, -190, 80, 220, 36, "#C98E5C", "#8A5A3C"), Box(x + 180, -190, 80, 220, 36, "#C98E5C", "#8A5A3C"));
+            Box(x, -60, 330, 380, 120, "#8C4A2B", "#5F2E18"), AsOne(SideBySide(5, 58).Select(at => Box(x + at, -40, 26, 330, 12, "#C07A4A", "#94552F"))),
+            Box(x, -240, 390, 120, 50, "#7FC79A", "#4E9E73"), Box(x - 180, -190, 80, 220, 36, "#A65A34", "#6F381D"), Box(x + 180, -190, 80, 220, 36, "#A65A34", "#6F381D"));
         return Pages.OnStage(new C9_L05_V8(), Place.Cave, [.. pages.Select(p => Pages.Told<C9_L05_V8_Data>("🦡", p.Told, p.Page))]);
     }
 

@@ -105,6 +105,23 @@ public sealed partial class C9_L05 : Lesson
     // A hole in the kitchen's floor, and the tile that was on it.
     static Node Hole(float x) => Oval(x, -340, 460, 90, "#3B2617");
 
+    /// <summary>Badger's whole house, cut open: the door in the meadow, his hall, a bedroom, a pantry, and the way up to Bear's kitchen.</summary>
+    static Node House(params IEnumerable<IPiece?> with) => View(new(Place.Meadow), 1.2f, 0, 260,
+    [
+        Box(0, -170, 2200, 860, 0, "#A9774C", "#6B452B"),
+        Box(0, 262, 2200, 44, 16, "#8ADB70", "#57B55A"),
+        .. new[] { (-880f, -330f), (-250, 150), (420, 130), (900, -330), (-120, -350) }.Select(stone => Oval(stone.Item1, stone.Item2, 100, 66, "#C9A27A", "#A8825C")),
+        // The way in, round the root, and up.
+        Cord("#E9C08E", 150, new(-780, 270), new(-760, 60)),
+        Cord("#E9C08E", 130, new(-480, -60), new(-120, 60), new(120, -210), new(460, -120), new(660, 0), new(690, 280)),
+        Box(-600, -60, 560, 360, 130, "#E9C08E", "#C9936A"), Box(60, -230, 470, 270, 110, "#E9C08E", "#C9936A"), Box(640, -190, 460, 290, 110, "#E9C08E", "#C9936A"),
+        Roots(-30, 250, 260), Pic("🌳", -30, 400, 330).Floating(),
+        Pic("🏮", -600, 70, 90).Floating(), Pic("🛏️", 130, -260, 220).Floating(), Pic("🫙", 760, -270, 120).Floating(), Pic("🥜", 850, -280, 90).Floating(), Oval(-780, 288, 190, 40, "#3B2617"),
+        // Bear's kitchen stands right above it.
+        Box(690, 380, 460, 210, 10, "#FFE9C4", "#F3CF96"), Cut("M -270 0 L 270 0 L 190 90 L -190 90 Z", 8, "#E2574C", "#B93A3A").At(690, 520), Pic("oven", 830, 350, 150).Floating(), Oval(690, 282, 170, 34, "#3B2617"),
+        .. with,
+    ]);
+
     public Node V1() => Story(
         ([("pip", "Hello, Badger! Your door is in the ground!")],
             Page(Place.Meadow,
@@ -117,14 +134,14 @@ public sealed partial class C9_L05 : Lesson
                     Text("Knock twice!", 52, 0, -48, 440)),
                 Friend("pip", -200, Pose.Kneel, 1.2f))),
         ([("🦡", "Come in! First left, round the root, then up.")],
-            Den(1, 0,
-                Friend(Badger, 330, Pose.Wave, 1.3f),
-                Friend("pip", -430, Pose.Listen, 1.05f))),
+            House(
+                Friend(Badger, -480, Pose.Wave, .5f, -230).Meant(),
+                Friend("pip", -720, Pose.Listen, .42f, -230).Meant(),
+                Pic("➡️", -250, 20, 90).Floating().Comes(1), Pic("➡️", 300, -160, 90).Floating().Comes(2), Pic("⬆️", 680, 120, 90).Floating().Comes(3))),
         ([("pip", "First left … or was it right?")],
-            Den(1.2f, 100,
-                Oval(-700, -60, 430, 560, "#3B2617"), Oval(700, -60, 430, 560, "#3B2617"),
-                Pic("⬅️", -700, 330, 170).Floating(), Pic("➡️", 700, 330, 170).Floating(),
-                Friend("pip", 0, Pose.Think, 1.15f).Does(Pose.Crawl, 2).Moves(700, Kit.Ground, 2, 2))),
+            House(
+                Friend("pip", -330, Pose.Think, .42f, -130).Meant().Moves(-130, 0, 1.6f, .7f).Moves(60, -330, 2.3f, 1),
+                Pic("❓", -330, 190, 130).Floating().Leaves(1.6f))),
         ([("🐿️", "This is my bedroom! Badger's burrow is next door.")],
             Den(1.1f, -100,
                 Pic("🛏️", 500, -170, 560), Friend(Chipmunk, 130, Pose.Hold, 1),
@@ -139,10 +156,9 @@ public sealed partial class C9_L05 : Lesson
                 Pic("🪱", 260, -130, 760).Turns(180, 1.6f, .6f),
                 Friend("pip", -560, Pose.Think, 1.1f))),
         ([("pip happy", "I smell ginger biscuits. Badger is baking!")],
-            Den(1.3f, -200,
-                Oval(300, 440, 620, 300, "#FFE9A8", "#FFD98A"),
-                Pic("🍪", 300, 400, 230).Floating().Bobs(0, 40, .3f),
-                Friend("pip", 300, Pose.Climb, .95f, -300).Moves(300, -180, .4f, 2.5f))),
+            House(
+                Friend("bear", 560, Pose.Cook, .3f, 285).Meant(), Pic("🍪", 760, 440, 80).Floating().Bobs(0, 20, .3f),
+                Friend("pip", 690, Pose.Climb, .4f, -110).Meant().Moves(690, 40, .4f, 2.5f))),
         ([("pip", "Surprise! Here I am!")],
             Kitchen(
                 Hole(60),
@@ -166,11 +182,13 @@ public sealed partial class C9_L05 : Lesson
                 Friend("pip", -150, Pose.Think, 1.05f, -470).InAHole(140).Feels(Feeling.Surprised),
                 Friend("bear", 620, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
         ([("bear surprised", "Your lunch tunnel? To my kitchen?")],
-            Den(1.2f, 0,
+            House(
             [
-                .. SideBySide(7, 250).Select((x, i) => Pic(i % 3 == 0 ? "🍪" : "crumbs", x, -330, i % 3 == 0 ? 150 : 190)),
-                Friend("bear", 400, Pose.Think, 1.05f),
-                Friend("pip", -330, Pose.Point, 1),
+                // A trail of crumbs, from the oven to Badger's table.
+                .. new[] { (690f, 230f), (690, 110), (670, 0), (520, -95), (330, -150), (150, -190), (20, -50), (-110, 40), (-270, 10), (-410, -40) }.Select(at => Pic("🍪", at.Item1, at.Item2, 64).Floating()),
+                Table(-600, -230, 250, 110), Pic("🍪", -640, -90, 90).Floating(), Pic("🍪", -560, -90, 90).Floating(),
+                Friend("bear", 560, Pose.Head, .3f, 285).Meant().Feels(Feeling.Surprised),
+                Friend("pip", 800, Pose.Point, .26f, 285).Meant(),
             ])),
         ([("🦡 shy", "Well … where did you think your biscuits went?")],
             Kitchen(
@@ -203,12 +221,13 @@ public sealed partial class C9_L05 : Lesson
                     Pic(Badger, 260, 330, 260).Moves(260, -210, 2.1f, .7f))),
             (["Beavers build a house with a door under water."],
                 Sale(Place.River,
-                    // Cut open, so that one sees the room above the water and the door below.
-                    Oval(300, -60, 900, 620, "#A9784A", "#7A5230"),
-                    AsOne(Enumerable.Range(0, 9).Select(i => Box(300 + (i - 4) * 95, 130 - Math.Abs(i - 4) * 45, 46, 300, 20, "#C08D5A", "#8F6238").Turned((i - 4) * -11))),
-                    Oval(300, -60, 430, 300, "#5A3A22", "#3F2817"),
-                    Pic("🦫", 300, -50, 280).Floating(),
-                    Flat("water", 300, -330, 1300, 300, "#5CC4F0C0", 0), Oval(-20, -270, 200, 130, "#3F2817"))),
+                    // Cut open: a dry room above the water, and a tunnel that leads down into it.
+                    Box(330, -360, 1400, 400, 0, "#5CC4F0", "#2478C8"), AsOne(SideBySide(9, 160).Select(x => Oval(330 + x, -165, 200, 46, "#9ADFFB", "#5CC4F0"))),
+                    Oval(330, -70, 820, 600, "#A9784A", "#7A5230"),
+                    AsOne(Enumerable.Range(0, 26).Select(i => Box(330 + (i * 97 % 700 - 350) * .8f, 150 - MathF.Pow((i * 97 % 700 - 350) / 350f, 2) * 190 - i % 3 * 40, 210, 26, 12, "#D3A06A", "#8F6238").Turned(i * 47 % 70 - 35))),
+                    Cord("#4A2F1E", 110, new(330, -60), new(150, -220), new(-130, -280)),
+                    Oval(350, 0, 440, 290, "#5A3A22", "#3F2817"), Box(350, -110, 360, 40, 20, "#E9C98E", "#C9A06A"),
+                    Pic("🦫", 350, 0, 230).Floating(), Pic("🦫", -190, -270, 170).Floating().Moves(60, -220, .5f, 2))),
             (["A bed for Bear!", "It's sticky. This is a spider's web!"],
                 Sale(Place.Forest,
                     Pic("🕸️", 260, 100, 760),
