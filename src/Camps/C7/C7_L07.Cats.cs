@@ -95,7 +95,7 @@ public sealed partial class C7_L07
             new("Do you play the drum?",
                 At(Place.Room, 1.2f, Friend("pip", -430, Pose.Point, 1, y).FacingRight(), Pic("🥁", 230, 20, 460).Floating()),
                 "Boom! The cups jump off the table.",
-                [At(Place.Kitchen, 1.3f, Friend("pip", -330, Pose.Drum, 1.1f, y), Table(400, y, 560, 190), Pic("☕", 270, 70, 190).Floating().Moves(200, 360, .2f, .5f).Turns(70, .2f, .5f), Pic("☕", 530, 70, 190).Floating().Moves(620, 330, .4f, .5f).Turns(-70, .4f, .5f))],
+                [At(Place.Kitchen, 1.3f, [Friend("pip", -330, Pose.Drum, 1.1f, y), Table(400, y, 700, 190), .. SideBySide(4, 165).Select((x, i) => Pic("☕", 400 + x, 90, 170).Floating().Moves(400 + x * 1.15f, 260 + i % 2 * 90, .2f + i * .1f, .3f).Moves(400 + x, 90, .7f + i * .1f, .3f).Moves(400 + x * 1.15f, 300 - i % 2 * 80, 1.3f, .3f).Turns(i % 2 * 50 - 25, 1.3f, .3f))])],
                 "Your neighbours love you!",
                 [At(Place.Street, 1.3f, Friend("grandma", -330, Pose.Cheer, 1, y), Friend("grandpa", 330, Pose.Hold, 1, y, "💐"), Pic("❤️", 0, 330, 230).Floating())]),
             new("Do you have a banjo at home?",

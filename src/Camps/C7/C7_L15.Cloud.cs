@@ -11,13 +11,14 @@ public sealed partial class C7_L15
 
     static Node Look(string what, float x) => what switch
     {
-        "full moon" => Glow(x, -90, 330),
+        "full moon" => Glow(x, 60, 330),
         "mooncake" => AsOne(Oval(x, -250, 430, 110, "#FFFFFF", "#D8E4F2"), Pic(Mooncake, x, -140, 330).Floating()),
         "autumn" => Pic("autumn tree", x, -90, 520),
-        "cloud" => Pic("☁️", x, -90, 420).Floating(),
+        "cloud" => Pic("☁️", x, 60, 420).Floating(),
         "together" => Together("mei", Pose.Hug, "jun", x, .8f),
-        "lantern" => Pic("🏮", x, -90, 400).Floating(),
-        "star" => Pic("⭐", x, -90, 330).Floating(),
+        "lantern" => AsOne(Cord("#8A5A3C", 8, new(x - 230, 250), new(x + 230, 250)), Pic("🏮", x, 60, 380).Floating()),
+        "star" => Pic("⭐", x, 80, 300).Floating(),
+        "share" => AsOne(Friend("mei", x - 100, Pose.Stand, .68f), Friend("jun", x + 100, Pose.Hold, .68f, holds: "☂️"), Pic("☂️", x, 130, 460).Floating()),
         _ => Pic(PictureOf(what), x, -140, 420),
     };
 
@@ -31,14 +32,23 @@ public sealed partial class C7_L15
         "autumn" => [Pic("autumn tree", x, -90, 520).Wobbles(4, .1f), .. Enumerable.Range(0, 6).Select(i => Pic(i % 2 == 0 ? "🍁" : "🍂", x - 200 + i * 80, 120, 100).Floating().Moves(x - 260 + i * 100, -330, i * .15f, 1.2f))],
         "cloud" => [Pic(Cloud, x, -40, 520).Floating().Bobs(0, 60, .1f)],
         "together" => [Together("mei", Pose.Hug, "jun", x, .9f), Pic("❤️", x, 330, 190).Floating().Comes(.3f)],
-        "lantern" => [Pill("light", x, 60, 620, 620, "#FFD97A40"), Pic("🏮", x, -90, 400).Floating().Moves(x, 130, .1f, 1.5f)],
+        "lantern" => [Pill("light", x, 60, 620, 620, "#FFD97A40"), Pic("🏮", x, 60, 380).Floating().Moves(x, 200, .1f, 1.5f)],
         _ => [Pic("⭐", x, 400, 230).Floating().Moves(x - 200, -250, .1f, .8f).Turns(360, .1f, .8f)],
     };
 
-    // Whoever finds the answer makes it act, and Cloud gets a piece.
-    static QuestionPage Asked(int i, Backdrop place, float cloud, string line, string answer, string? reply, params string[] three) => new(line, answer, Cloudy(i, place, cloud, answer, three), reply);
+    // What is said then is seen, too.
+    static Node[]? Told(string? reply, float x) => reply switch
+    {
+        "Snail can't share her house. It's too small." => [Friend("snail", x - 90, Pose.Shrug, 1.1f), Friend("mouse", x + 160, Pose.Push, .7f).AtIt().Feels(Feeling.Effort)],
+        "Dad needs both hands for the pomelo." => [Friend("dad", x, Pose.Hold, .95f), Pic(Pomelo, x, -60, 340).Floating()],
+        "There's a picture of a rabbit on my mooncake." => [Pic(Mooncake, x, -90, 460).Floating(), Pic("🐰", x, -80, 210).Floating()],
+        _ => null,
+    };
 
-    static Node Cloudy(int i, Backdrop place, float size, string answer, string[] three)
+    // Whoever finds the answer makes it act, and Cloud gets a piece.
+    static QuestionPage Asked(int i, Backdrop place, float cloud, string line, string answer, string? reply, params string[] three) => new(line, answer, Cloudy(i, place, cloud, answer, three, reply), reply);
+
+    static Node Cloudy(int i, Backdrop place, float size, string answer, string[] three, string? reply = null)
     {
         // It may be the answer itself.
         var isThere = !three.Contains("cloud");
@@ -47,7 +57,7 @@ public sealed partial class C7_L15
         return View(place, 1.2f + i % 3 * .15f, (i % 3 - 1) * 150, 30,
         [
             waits,
-            .. three.Zip(at, (what, x) => Spot(what, x, -110, 460, 460, Look(what, x), what == answer ? [new Instead { of = waits }, .. Plays(what, x), isThere ? Hungry(-420, 330, size * 1.08f, Half) : null] : [])),
+            .. three.Zip(at, (what, x) => Spot(what, x, -110, 460, 460, Look(what, x), what == answer ? [new Instead { of = waits }, .. Told(reply, x) ?? Plays(what, x), isThere ? Hungry(-420, 330, size * 1.08f, Half) : null] : [])),
         ]);
     }
 
@@ -55,7 +65,7 @@ public sealed partial class C7_L15
         Asked(0, new(Place.Street, Mood.Night | Mood.Rain), 360, "One umbrella and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", "full moon", "share", "pomelo"),
         Asked(1, new(Place.Garden, Mood.Night), 380, "It ends with a question, and it makes you think.", "riddle", "Each lantern has a riddle on it.", "riddle", "mooncake", "share"),
         Asked(2, new(Place.Market, Mood.Evening), 400, "It's thick and green outside, and pink inside.", "pomelo", "Dad needs both hands for the pomelo.", "mooncake", "full moon", "pomelo"),
-        Asked(3, new(Place.Kitchen, Mood.Night), 420, "You can eat this moon!", "mooncake", "There's a picture of a rabbit on my mooncake.", "riddle", "mooncake", "full moon"),
+        Asked(3, new(Place.Kitchen, Mood.Night), 420, "You can eat this moon!", "mooncake", "There's a picture of a rabbit on my mooncake.", "riddle", "mooncake", "pomelo"),
         Asked(4, new(Place.Hills, Mood.Night), 440, "We need no torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", "share", "pomelo", "full moon"));
 
     public Node V4() => NameThem(
@@ -93,11 +103,11 @@ public sealed partial class C7_L15
 
     public Node V8()
     {
-        Place[] places = [Place.Park, Place.Hills, Place.Market, Place.Room, Place.Garden];
+        Place[] places = [Place.Park, Place.Hills, Place.Market, Place.Playground, Place.Garden];
         (string Line, string Answer, string[] Three)[] asked =
         [
             ("When is the Moon Festival? Leaves fall, and the nights are cool.", "autumn", ["autumn", "star", "pomelo"]),
-            ("It's soft and grey, and it loves mooncake.", "cloud", ["lantern", "cloud", "riddle"]),
+            ("It's soft and white, and it loves mooncake.", "cloud", ["lantern", "cloud", "riddle"]),
             ("It's a big fruit, and its skin is a good hat.", "pomelo", ["mooncake", "full moon", "pomelo"]),
             ("Not alone, but …", "together", ["star", "together", "lantern"]),
             ("\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", ["riddle", "autumn", "cloud"]),

@@ -163,7 +163,7 @@ public sealed partial class C7_L15 : Lesson
                 Pic(Cloud, 0, 380, 420).Floating(),
                 Friend("fox", 0, Pose.Cheer, .8f).Feels(Feeling.Yummy, 2),
                 Friend("owl", 560, Pose.Laugh, .85f),
-                .. Enumerable.Range(0, 12).Select(i => Pill("crumb", -220 + i * 38, 190, 26, 20, "#E0A04C").Moves(-240 + i * 42, -330, i % 5 * .5f, 1.6f))
+                .. Enumerable.Range(0, 30).Select(i => Scenic.Oval(-420 + i * 29, 240 - i % 4 * 30, 62 - i % 3 * 12, 50 - i % 3 * 9, "#F6C878", "#C9853A").Moves(-480 + i * 33, -340 + i % 3 * 14, i * 7 % 10 * .25f, 1.6f))
             ])))
         .Speaks(Cloud, with: "panda");
 
@@ -191,7 +191,7 @@ public sealed partial class C7_L15 : Lesson
         Taught("share", "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
     ], Telling.Photos).ToldOn(
         Night(Place.Hills, Glow(190, 40, 240), Friend("mei", -130, Pose.PointUp, .62f), Friend("jun", 60, Pose.PointUp, .6f)),
-        Night(Place.Garden, Table(70, Ground, 620, 150, "#E5484D"), Pic(Mooncake, -40, -100, 230), Pic(Half, 230, -100, 230), Friend("mouse", 350, Pose.Beg, .5f)),
+        Night(Place.Garden, Table(70, Ground, 620, 150, "#E5484D"), Pic(Mooncake, -40, -100, 230), Pic(Half, 210, -100, 230), Friend("mouse", -210, Pose.Eat, .6f, holds: Half)),
         Night(Place.Market, Pic(Pomelo, 170, -130, 460), Friend("mouse", -150, Pose.PointUp, .75f)),
         Night(Place.Garden, Pic(Riddle, 200, -60, 360), Friend("fox", -110, Pose.Think, .72f)),
         Night(Place.Hills, Friend("mei", -130, Pose.Hold, .75f, holds: Half), Friend("jun", 210, Pose.Hold, .75f, holds: Half))).In(Mood.Night);
@@ -223,7 +223,8 @@ public sealed partial class C7_L15 : Lesson
                 Friend(Frog, 330, Pose.Eat, 1.3f, holds: Mooncake))),
         ("Grandma is far, but she looks up, too:",
             Night(Place.Street,
-                Pic(Moon, 0, 300, 290),
+                Pic(Moon, -300, 300, 290),
+                Scenic.Box(560, 60, 940, 1100, 0, "#9C7BB8", "#6B4F86"), AsOne(Enumerable.Range(0, 8).Select(i => Scenic.Box(560, 480 - i * 120, 940, 8, 4, "#7F60A0"))),
                 Panel("window", 430, -20, 520, 520, "#FFE9A8",
                     Flat("sill", 0, -250, 580, 44, "#C98E5C", 16)),
                 Friend("grandma", 430, Pose.PointUp, .95f, -260).InAHole(130))),
