@@ -64,7 +64,7 @@ public sealed partial class C9_L13
             ("I'm above the till, on a string.", "The wind is my friend.", "kite", "Look up!", "pip", Shop(1.3f, 0, 40,
                 Hides("monkey", -500, -60, 640, 620, Pic("📦", -500, -170, 420), Pic("open-box", -500, -170, 420), Friend("🐒", -500, Pose.Cheer, .8f, -100)),
                 Pic("till $5", 330, -130, 480),
-                Hides("kite", 330, 330, 560, 400, AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Pic("☁️", 360, 400, 560).Floating()), Cord("#8CA0C4", 7, new(330, 80), new(300, 300)), Pic("🪁", 330, 300, 480).Floating().Wobbles(9, .1f).Wobbles(9, .9f)))),
+                Hides("kite", 330, 330, 560, 400, AsOne(Cord("#8CA0C4", 7, new(330, 80), new(360, 350)), Box(350, 390, 430, 330, 20, "#EBC795", "#C4935E"), Box(350, 535, 430, 50, 10, "#D9B07A", "#B5834C")), Cord("#8CA0C4", 7, new(330, 80), new(300, 300)), Pic("🪁", 330, 300, 480).Floating().Wobbles(9, .1f).Wobbles(9, .9f)))),
             ("I'm on top of the drum.", "Wind me up, and I jump!", "green frog", "Boing! Not there.", "panda", Shop(1.5f, 0, 60,
                 Hides("penguin", -560, -190, 400, 420, Pic("🎁", -560, -190, 400), Pic("open-box", -560, -200, 400), Friend("🐧", -560, Pose.Cheer, .8f, -130)),
                 Pic("🥁", 260, -190, 560),

@@ -117,7 +117,7 @@ public sealed partial class C9_L13 : Lesson
                 Dolly(330).Feels(Feeling.Asleep),
                 Pic(Duck, 560, -255, 190),
                 Pic(Rex, 780, -215, 280),
-                Flat("dark", 0, 0, 1920, 1080, "#0E1A4A8C", 0).Appears(2.4f))),
+                Flat("dark", 0, 0, 1920, 1080, "#0E1A4A50", 0).Appears(2.4f))),
         ([("robot", "Beep! Is she gone?")],
             Page(Night,
                 Friend("robot", -200, Pose.Cheer, 1.15f).Looks(-8).Looks(8, 0, 1.2f),
@@ -297,18 +297,28 @@ public sealed partial class C9_L13 : Lesson
         return On(Place.Room, Scene(part,
         [
             Wall("#FFE9CF"),
-            Flat("board", -430, -30, 460, 26, "#A9704A", 8),
-            Pic("📚", -430, 110, 300),
+            Flat("board", -430, -120, 460, 26, "#A9704A", 8), Flat("board", -430, 222, 300, 26, "#A9704A", 8), Flat("board", 40, -166, 480, 26, "#A9704A", 8),
+            Pic("📚", -430, 10, 280),
             Pic("🪟", 40, 265, 360),
             Pic("📦", 500, -170, 430),
-            Pill("carpet", -400, -320, 960, 150, "#D95F59"),
-            Pill("pattern", -400, -320, 820, 108, "#FFD76A"),
-            Pill("middle", -400, -320, 700, 76, "#3D8FD0"),
+            Scenic.Oval(-400, -330, 1040, 230, "#E8766F", "#C9504E"),
+            Scenic.Oval(-400, -330, 840, 176, "#FFDF86", "#F2BE4A"),
+            Scenic.Oval(-400, -330, 660, 128, "#5FA8E6", "#3D8FD0"),
             Group("Panel", 0, 0, 0, 0, [LooseThings.PlaceFor("clock", 330, 390, 170, 170, [Pic("🕕", 0, 0, 170)]), .. places]),
             Group("Main", 0, 0, 0, 0, part.Lays([("ball", "⚽"), ("train", "🚂"), ("puppet", puppet), ("drum", "🥁")], 205,
                 [new(835, -65), new(835, 345), new(835, -265), new(835, 140)], places)),
         ]));
     }
+
+    // Folded out of one sheet, on a thread.
+    static Node PaperBird(float x, float y, float size, Color color) => Group("paper bird", x, y, size, size,
+        Flat("thread", 0, size * .9f, 3, size * 1.2f, "#B9A6C9", 1),
+        // Wings, body, tail and beak.
+        ShapeOf("triangle", size * .14f, size * .2f, size * .62f, color.Darker(.3f)).Turned(24),
+        ShapeOf("triangle", -size * .1f, size * .2f, size * .62f, color.Darker(.12f)).Turned(-24),
+        ShapeOf("diamond", 0, -size * .12f, size * .5f, color.Darker(.2f)).Turned(90),
+        ShapeOf("triangle", size * .46f, 0, size * .34f, color.Darker(.12f)).Turned(-60),
+        ShapeOf("triangle", -size * .46f, size * .06f, size * .26f, color.Darker(.34f)).Turned(70));
 
     public Node V6()
     {
@@ -331,7 +341,7 @@ public sealed partial class C9_L13 : Lesson
             ]));
         return Tours.Of(part, new Backdrop(Place.Shop),
         [
-            .. Enumerable.Range(0, 9).Select(i => Pic(i % 2 == 0 ? "🕊️" : "🐦", -780 + i * 95, 400 - i % 3 * 62, 110)),
+            .. Enumerable.Range(0, 40).Select(i => PaperBird(-880 + i % 10 * 104 + i / 10 % 2 * 50, 468 - i / 10 * 72, 82, Scenic.Strong[i % Scenic.Strong.Length].Lighter(.25f))),
             Pic("🥁", -700, -240, 230),
             Pic("🥁", -480, -250, 190),
             MerryGoRound(60, -80, 500),
@@ -347,7 +357,7 @@ public sealed partial class C9_L13 : Lesson
             ViewOf(0, 0, 1),
         ],
         [
-            Before(Friend(Keeper, -380, Pose.Bow, 1.1f).Does(Pose.Wave, 1.4f)),
+            Before(Friend(Keeper, 340, Pose.Wave, .8f)),
             Before(Friend(Keeper, 480, Pose.PointUp, 1.15f)),
             Before(Friend(Keeper, 480, Pose.Ears, 1.15f).Feels(Feeling.Worried), Friend("mouse", 60, Pose.Drum, 1.15f)),
             Before([
@@ -380,9 +390,10 @@ public sealed partial class C9_L13 : Lesson
     public Node V7() => Song(Lady,
         ("Up above the books, hey-ho!",
             Page(Place.Circus,
-                Pic("📚", 200, -130, 430),
-                Dolly(150, Pose.Dance, .72f, 12),
-                Friend("robot", -420, Pose.Climb, .9f))),
+                Pic("📚", 160, -210, 330),
+                // She swings high above them.
+                Group("swing", 160, 0, 0, 0, Cord("#A9704A", 12, new(-110, 640), new(-110, 130)), Cord("#A9704A", 12, new(110, 640), new(110, 130)), Scenic.Box(0, 122, 280, 30, 12, "#E0A26E", "#A9704A"), Dolly(0, Pose.Cheer, .62f, 136).Meant()).Bobs(90, 20, .2f, .8f).Bobs(-90, 20, 1.2f, .8f),
+                Friend("robot", -480, Pose.Clap, .9f))),
         ("Underneath the train we go!",
             Page(Place.Circus,
                 Pic("🚂", -330, 190, 340),
