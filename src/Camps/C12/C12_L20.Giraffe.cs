@@ -9,8 +9,10 @@ public sealed partial class C12_L20
 
     static Node Sailors(Pose pose, float size, params IReadOnlyList<string> who) => AsOne(who.Select((name, i) => InStripes(name, 100 + (i - (who.Count - 1) / 2f) * 300 * size, pose, size, -400)));
 
-    // Her neck comes up through a hole in the deck.
-    static Node ThroughTheDeck(float x, string giraffe) => AsOne(Pic(giraffe, x, -170, 1150).Floating(), Plank(0, -360, 1980, 400), Oval(x - 60, -180, 460, 90, "#6B4229"), Pic(giraffe, x, -170, 1150).Floating(), Plank(0, -385, 1980, 390));
+    // She stands in the hold, and her neck comes up through a hole in the deck.
+    static Node ThroughTheDeck(float x, string giraffe) => AsOne(
+        Box(0, -330, 2800, 440, 0, "#8D6A5A", "#553B35"), AsOne(SideBySide(7, 420).Select(at => Box(at + 60, -330, 26, 440, 8, "#6B4A3F"))),
+        Plank(0, -130, 2800, 60), Oval(x - 20, -112, 420, 70, "#553B35"), Pic(giraffe, x, 30, 1000).Floating());
 
     public Node V2() => By(new C12_L20_V2(), () => AskOnPages(Place.ShipDeck, "mei",
         new("Who wears stripes and knows forty knots?", "sailor", View(Place.ShipDeck, 1.3f, Mood.Day,
@@ -24,14 +26,14 @@ public sealed partial class C12_L20
             Spot("deck", 130, -330, 860, 200, Plank(130, -350, 860, 150), Plank(130, -350, 860, 150), Pic("🧽", -190, -260, 190).Moves(430, -260, .1f, 1), Pic("🫧", 330, -190, 260).Floating().Comes(.5f), Pic("🦒", 130, 90, 0)),
             Other("hat", "🎩", 780, -250, 280)), "Careful, the deck is wet!"),
         new("It began in China, and it'll last for two years.", "voyage", View(Place.ShipDeck, 1.7f, Mood.Evening,
-            Other("nap", "pillow", -640), Spot("voyage", 60, 40, 800, 640, Chart(60, 40).Sized(1.7f), Chart(60, 40).Sized(1.7f), Pic("sailing-ship", -190, 170, 230).Floating().Moves(280, -100, .1f, 1.2f)), Other("soup", "soup", 740)), "A voyage is long when you've forgotten your pillow."),
+            Other("nap", "pillow", -640), Spot("voyage", 60, 40, 800, 640, Chart(60, 40).Sized(1.7f), Chart(60, 40).Sized(1.7f), Pic(Fleet, 260, 130, 230).Floating().Moves(-60, -30, .1f, 1.2f)), Other("soup", "soup", 740)), "A voyage is long when you've forgotten your pillow."),
         new("They make you sneeze, and they smell of far away.", "spices", View(Place.Market, 1.4f, Mood.Day,
             Other("silk", Silk, -600), Spot("spices", 0, -120, 520, 520, Pic("spices", 0, -130, 560), Pic("spices", 0, -130, 560).Wobbles(5, .1f), Pic("🦒", 500, 60, 900).Floating(), Pic("💨", 130, 260, 330).Floating().Comes(.2f)), Other("bowl", "porcelain-bowl", 640, -220, 330)), "Achoo! These spices are really good."),
         new("You give me this, and I give you that.", "trade", View(Place.Market, 1.5f, Mood.Day,
             Spot("sleep", -660, -240, 420, 330, InStripes("fox", -660, Pose.Sleep, .8f, -390)),
             Spot("trade", 160, -90, 820, 640, AsOne(InStripes("bear", -40, Pose.Hold, 1.1f, -400, "porcelain-bowl"), Trader(370, "sack")), InStripes("bear", -40, Pose.Hold, 1.1f, -400, "sack").Feels(Feeling.Happy), Trader(370, "porcelain-bowl").Feels(Feeling.Happy)),
             Other("drum", "🥁", 800, -250, 280)), "A fair trade ends with two smiles."),
-        new("He's waiting at home in a yellow robe.", "emperor", View(Place.Castle, 1.4f, Mood.Evening,
+        new("He's waiting at home in a yellow robe.", "emperor", AtCourt(Mood.Evening, 1.4f,
             Spot("cook", -600, -110, 380, 600, Friend("panda", -600, Pose.Hold, 1, -400, "🍲")),
             Spot("emperor", 40, -80, 480, 680, King(40, Pose.Think, 1.25f, -400), King(40, Pose.Cheer, 1.25f, -400), Pic("🦒", 520, 60, 900).Floating(), Pic("🎀", 420, 190, 230).Floating()),
             Spot("sailor", 700, -110, 380, 600, InStripes("jun", 700, Pose.Wave, 1, -400))), "The emperor can't sleep: he loves presents.")));
@@ -46,7 +48,7 @@ public sealed partial class C12_L20
         new("Somebody has sneezed. Bring me what's in the red sack!", "spices", View(Place.ShipDeck, 1.8f, Mood.Night,
             Friend("bear", -560, Pose.Beg, 1.2f, -400).Feels(Feeling.Sick), Other("lemon", "🍋", -60, -250, 280), Spot("spices", 330, -160, 460, 460, Pic("spices", 330, -170, 460), Pic("spices", 330, -170, 460).Moves(-330, -230, .1f, .6f), Pic("💨", -130, 130, 300).Floating().Comes(.5f)), Other("soap", "🧼", 780, -250, 270)), "Thank you. Achoo! That's better."),
         new("I've drawn our voyage. Find my dotted line!", "voyage", View(Place.ShipDeck, 1.5f, Mood.Night,
-            Friend("owl", -660, Pose.Point, 1.1f, -400), Spot("voyage", 20, 40, 660, 560, Chart(20, 40).Sized(1.5f), Chart(20, 40).Sized(1.5f), Pic("🪶", -190, 190, 260).Floating().Moves(-80, 130, .1f, .25f).Moves(20, 160, .4f, .25f).Moves(130, 60, .7f, .25f).Moves(230, 0, 1, .25f)), Other("book", "📕", 640, -200, 330)), "It's dotted because my pen hopped."),
+            Friend("owl", -660, Pose.Point, 1.1f, -400), Spot("voyage", 20, 40, 660, 560, Chart(20, 40).Sized(1.5f), Chart(20, 40).Sized(1.5f), Pic("🪶", 230, 130, 260).Floating().Moves(150, 90, .1f, .25f).Moves(90, 110, .4f, .25f).Moves(30, 60, .7f, .25f).Moves(-30, 50, 1, .25f)), Other("book", "📕", 640, -200, 330)), "It's dotted because my pen hopped."),
         new("There's a hole in it, and a neck in the hole.", "deck", View(Place.ShipDeck, 1.2f, Mood.Night,
             Spot("deck", 60, -30, 900, 900, ThroughTheDeck(60, "giraffe stands"), ThroughTheDeck(60, "giraffe laughs"), Pic("💤", 330, 400, 230).Floating()),
             Other("sock", "🧦", -660, -260, 270), Other("hat", "🎩", 720, -260, 280)), "Good night up there!"));

@@ -12,7 +12,7 @@ public sealed partial class C12_L20 : Lesson
     [
         Place.ShipDeck,
         Place.ShipDeck,
-        Place.Castle,
+        Place.Beach,
         Place.ShipDeck,
         Place.Beach,
         Place.Market,
@@ -45,7 +45,8 @@ public sealed partial class C12_L20 : Lesson
     Neck = "neck in a hole",
     Trade = "bowl for a sack",
     Emperor = "owl on a throne",
-        Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook", Tall = "giraffe in a scarf";
+        Silk = "silk", Straw = "straw", Lookout = "lookout", Captain = "captain", Cook = "cook", Tall = "giraffe in a scarf",
+        Fleet = "treasure ship", Palace = "red palace", China = "China on the map", Africa = "Africa on the map";
 
     static Node InStripes(string who, float x, Pose pose = Pose.Stand, float size = 1, float y = Kit.Ground, Sprite? holds = null) =>
         Friend(who, x, pose, size, y, holds).Dressed(shirt: "#F4F8FF", trousers: "#2F5FA8", front: "t-shirt-striped");
@@ -61,17 +62,40 @@ public sealed partial class C12_L20 : Lesson
         Sprite.Paint(Crew, 512, () => Group("", 0, 0, 600, 600,
             new[] { "bear", "fox", "mei", "panda", "mouse" }.Select((who, i) => InStripes(who,
                 -230 + i * 115, i % 2 == 0 ? Pose.Cheer : Pose.Wave, .62f, i % 2 == 0 ? -130 : -290))));
-        Sprite.Paint(Voyage, () =>
-        [
-            Box(0, 0, 590, 590, 60, "#8FD6F5", "#4FA3E0"),
-            Oval(-250, 190, 260, 250, "#8FD468"),
-            Oval(250, -210, 260, 270, "#F0C05A"),
-            .. Enumerable.Range(0, 9).Select(i => Oval(-170 + i * 42, 110 - i * 30 + 50 * MathF.Sin(i), 26, 26, Color.White)),
-            Pic("sailing-ship", 20, 110, 200),
-        ]);
+        Sprite.Paint(China, 512, canvas => Drawn.Fill(canvas,
+            "M 30 200 Q 80 180 100 150 Q 130 100 175 130 Q 230 190 300 170 Q 340 150 350 110 Q 360 50 415 70 Q 475 100 485 140 Q 440 160 430 200 Q 395 220 385 250 Q 425 270 405 300 Q 440 340 425 380 Q 380 430 330 430 Q 300 440 270 410 Q 200 390 190 350 Q 120 350 90 300 Q 40 260 30 200 Z", "#A6E07C", "#5DB150"));
+        Sprite.Paint(Africa, 512, canvas => Drawn.Fill(canvas,
+            "M 165 55 L 290 45 Q 330 75 385 85 L 410 170 Q 430 225 490 225 Q 470 290 400 345 L 395 400 Q 360 450 335 480 Q 290 505 268 462 L 238 372 Q 250 310 215 270 L 130 262 Q 50 230 48 170 Q 80 95 165 55 Z", "#FFD97A", "#E9A63C"));
+        Sprite.Paint(Voyage, () => [Chart(0, 0).Sized(1.32f), Pic(Fleet, 30, 90, 190)]);
+        // Red sails, as on the great ships of those days.
+        Sprite.Paint(Fleet, 1024, canvas =>
+        {
+            Drawn.Line(canvas, "M 250 760 V 200 M 530 760 V 50 M 790 760 V 240", "#7A4E2C", 22);
+            foreach (var (x, top, wide) in new[] { (250, 230, 210), (530, 80, 300), (790, 270, 200) })
+            {
+                Drawn.Fill(canvas, $"M {x - wide / 2} {top + 60} Q {x} {top - 30} {x + wide / 2} {top} Q {x + wide / 2 + 40} {(top + 660) / 2} {x + wide / 2} 660 H {x - wide / 2} Q {x - wide / 2 + 30} {(top + 660) / 2} {x - wide / 2} {top + 60} Z", "#F2605B", "#BE2F3C");
+                for (var y = top + 110; y < 640; y += 95) Drawn.Line(canvas, $"M {x - wide / 2 + 16} {y} L {x + wide / 2 + 16} {y - 16}", "#FFD27A", 10);
+            }
+            Drawn.Fill(canvas, "M 40 640 L 190 720 H 820 L 990 600 Q 960 820 860 900 Q 512 950 180 900 Q 70 820 40 640 Z", "#C98E5C", "#8A5630");
+            Drawn.Line(canvas, "M 110 770 Q 512 830 930 750", "#FFD27A", 18);
+            Drawn.Fill(canvas, "M 60 900 Q 150 840 240 890 Q 340 840 430 895 Q 530 845 620 895 Q 720 840 800 890 Q 900 845 980 905 Q 900 960 512 960 Q 130 960 60 900 Z", "#FFFFFF", "#A9DEFF");
+        });
+        // Red walls under curved golden roofs.
+        Sprite.Paint(Palace, 1024, canvas =>
+        {
+            Drawn.Fill(canvas, "M 40 900 H 984 V 1010 H 40 Z", "#F4F1EA", "#CFC6B8");
+            Drawn.Fill(canvas, "M 110 620 H 914 V 905 H 110 Z", "#E5514B", "#A92F38");
+            Drawn.Fill(canvas, "M 250 360 H 774 V 500 H 250 Z", "#E5514B", "#B43640");
+            foreach (var x in new[] { 150, 290, 700, 840 }) Drawn.Fill(canvas, $"M {x} 630 H {x + 34} V 905 H {x} Z", "#FFD27A", "#D9902B");
+            Drawn.Fill(canvas, "M 410 690 Q 512 620 614 690 V 905 H 410 Z", "#6B2430", "#3F1620");
+            foreach (var x in new[] { 320, 450, 580 }) Drawn.Fill(canvas, $"M {x} 400 H {x + 110} V 470 H {x} Z", "#FFE9A8", "#FFC75A");
+            Drawn.Fill(canvas, "M 10 640 Q 130 620 230 480 H 794 Q 894 620 1014 640 Q 980 690 900 680 H 124 Q 44 690 10 640 Z", "#FFD34F", "#DE8F1E");
+            Drawn.Fill(canvas, "M 150 390 Q 260 370 350 200 H 674 Q 764 370 874 390 Q 840 430 770 420 H 254 Q 184 430 150 390 Z", "#FFD34F", "#DE8F1E");
+            Drawn.Line(canvas, "M 340 200 H 684", "#C97A1A", 26);
+        });
         Sprite.Paint(Deck, () =>
         [
-            Pic("sailing-ship", 0, 30, 570),
+            Pic(Fleet, 0, 30, 570),
             Box(0, -125, 470, 46, 20, "#FFE27A").Edged(8, "#F2A93B"),
             Pic("✨", 190, -60, 120),
         ]);
@@ -102,9 +126,8 @@ public sealed partial class C12_L20 : Lesson
     public Node V1() => Story(
         ([("owl", "Six hundred years ago big ships sailed from China to Africa.")],
             Page(Place.Sea,
-                Pic("sailing-ship", 340, 150, 600).Moves(420, 150, .3f, 3),
-                Pic("sailing-ship", -80, 40, 330).Moves(-20, 40, .3f, 3),
-                Friend("owl", -560, Pose.Read, 1.3f))),
+                Pic(Fleet, 80, 90, 260).Floating().Moves(110, 90, .3f, 3), Pic(Fleet, -180, 60, 340).Floating().Moves(-140, 60, .3f, 3), Pic(Fleet, 460, 60, 900).Floating().Moves(520, 60, .3f, 3),
+                Friend("owl", -640, Pose.Read, 1.15f))),
         ([("jun effort", "I'm a sailor! All hands on deck!")],
             OnDeck(
                 InStripes("jun", -380, Pose.Pull, 1.3f),
@@ -118,63 +141,52 @@ public sealed partial class C12_L20 : Lesson
                 Pic(Silk, 560, -190, 380))),
         ([("🤴🏿", "Welcome! Here's a present for your emperor.")],
             Page(Place.Beach,
-                Friend("🤴🏿", -440, Pose.Bow, 1.35f),
+                Friend("🤴🏿", -520, Pose.Bow, 1, -400),
                 Pic("🦒", 380, 600, 1900),
                 InStripes("mouse", 790, Pose.Mouth, 1.2f))),
         ([("fox surprised", "It … doesn't stop.")],
             Page(Place.Beach,
-                InStripes("fox", -420, Pose.Stand, 1.25f).Looks(6, 9),
-                Pic("🦒", 300, 130, 960))),
+                InStripes("fox", -420, Pose.Stand, .75f).Looks(6, 9),
+                Pic("🦒", 160, 60, 980))),
         ([("jun", "Where do we put the neck?")],
             OnDeck(
-                InStripes("jun", -520, Pose.Hold, 1.25f, holds: "tape-measure"),
-                Pic("🦒", 260, 100, 880),
+                InStripes("jun", -400, Pose.Hold, .75f, -400, "tape-measure"),
+                Pic("🦒", 160, 60, 980),
                 Pic("🪚", 700, -260, 250).Turned(-20))),
         ([("panda", "What do giraffes eat?"), ("panda surprised", "My hat! And now the sail!")],
             OnDeck(
-                Pic("🦒", 320, 130, 860),
-                Friend("panda", -300, Pose.Hold, 1.25f, holds: "🍜"),
-                Pic("cooks-hat", -300, 400, 200).Moves(190, 400, 1.6f, .8f).Leaves(2.5f))),
+                Pic("🦒", 260, 60, 980),
+                // She's eaten a piece of it already.
+                Cut("M -260 -330 H 260 V 200 Q 200 240 170 180 Q 120 260 60 190 Q 0 270 -60 170 Q -130 220 -170 130 Q -230 160 -260 90 Z", 20, "#F2605B", "#BE2F3C").At(-380, 440).Comes(2.6f),
+                Friend("panda", -420, Pose.Hold, .8f, -400, holds: "🍜"),
+                Pic("cooks-hat", -420, 100, 190).Moves(-90, 215, 1.2f, .8f).Turns(-40, 1.2f, .8f))),
         ([("pip happy", "Land ahead!"), ("🦒", "Mmm.")],
-            Page(Place.Sea,
-                Pic("🏝️", 700, 160, 330),
-                Box(-290, -200, 50, 800, 10, "#B97B4B"),
-                Box(-290, -30, 400, 170, 30, "#D9A06B", "#A56B3D"),
-                InStripes("pip", -290, Pose.UseATelescope, 1.05f, 0),
-                Pic("🦒", 180, -130, 900))),
+            View(Place.ShipDeck, 1.2f, Mood.Day, Pic("🦒", 130, 40, 980), InStripes("pip", 330, Pose.UseATelescope, .8f, -75), Pic("🏝️", -640, 130, 330))),
         ([("mouse", "Left! Now right! You're our lighthouse!")],
             Page(new Backdrop(Place.Sea, Mood.Night | Mood.Rain),
-                Pic("🦒", 60, -190, 880),
-                InStripes("mouse", -165, Pose.Point, .9f, 160),
-                Pic("🏮", 45, 270, 150),
-                Pic("🌊", -640, -330, 480),
-                Pic("🌊", 640, -330, 480))),
+                // The whole deck leans over.
+                Group("ship", 0, 0, 0, 0, Pic("🦒", 130, 90, 900), Plank(0, -430, 2500, 170), InStripes("mouse", -420, Pose.Point, 1, -350), Pic("soft light", -176, 200, 560), Pic("🏮", -176, 180, 190)).Turned(-7),
+                Pic("🌊", -760, -380, 430), Pic("🌊", 700, -430, 430))),
         ([("jun happy", "We're back! They came back with a giraffe!")],
-            Page(Place.Castle,
-                Pic("🦒", 360, 130, 900),
-                InStripes("jun", -100, Pose.Cheer, 1.05f),
-                InStripes("bear", -430, Pose.Cheer, 1.05f),
-                InStripes("mei", -740, Pose.Clap, 1))),
+            AtCourt(Mood.Day, 1, Pic("🦒", 420, 60, 960), InStripes("jun", 0, Pose.Cheer, .75f, -400), InStripes("bear", -330, Pose.Cheer, .75f, -400), InStripes("mei", -660, Pose.Clap, .75f, -400))),
         ([("owl surprised", "What a tall present! Open the gate!")],
-            Page(Place.Castle,
-                King(-460, Pose.Head, 1.35f),
-                Pic("gate", 150, -130, 420),
-                Pic("🦒", 560, 110, 880))),
+            AtCourt(Mood.Day, 1.3f, King(-460, Pose.Head, .9f, -400), Pic("🦒", 330, 60, 980))),
         ([("🦒", "Mmm!"), ("owl laughs", "My flowers! Ha, ha! And there goes my crown!")],
-            Page(Place.Castle,
-                Pic("🦒", 500, 130, 880),
-                Pic("💐", 210, 180, 220).Leaves(1.2f),
-                Friend("owl", -380, Pose.Laugh, 1.4f).Dressed(shirt: "#FFC93C", trousers: "#E8A020"),
-                Pic("👑", -380, 400, 180).Moves(-120, -300, 1.8f, .8f)))).Speaks("🦒", with: "bear").Speaks("🤴🏿", with: "dad");
+            AtCourt(Mood.Evening, 1.2f, Pic("🦒", 300, 60, 980), Pic("💐", -50, 225, 230).Leaves(1.2f),
+                Friend("owl", -420, Pose.Laugh, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -420, 120, 150).Moves(-50, 215, 1.8f, .8f)))).Speaks("🦒", with: "bear").Speaks("🤴🏿", with: "dad");
 
     // A sea chart on the wall, with the way there and back.
     static Node Chart(float x, float y) => Group("chart", x, y, 0, 0,
     [
         Box(0, 0, 430, 340, 30, "#8FD6F5", "#4FA3E0").Edged(14, "#B97B4B"),
-        Oval(-135, 105, 130, 100, "#8FD468"),
-        Oval(135, -95, 130, 120, "#F0C05A"),
-        .. Enumerable.Range(0, 7).Select(i => Oval(-95 + i * 32, 55 - i * 20 + 20 * MathF.Sin(i), 15, 15, Color.White)),
+        Pic(China, 105, 70, 200).Floating(),
+        Pic(Africa, -115, -45, 230).Floating(),
+        .. Enumerable.Range(0, 7).Select(i => Oval(120 - i * 26, 5 - i * 11 - 26 * MathF.Sin(i * .6f), 14, 14, Color.White)),
     ]);
+
+    // The emperor's home.
+    static Node AtCourt(Mood mood, float zoom, params IEnumerable<IPiece?> with) =>
+        View(Place.Meadow, zoom, mood, [Pic(Palace, -640, 60, 700).Floating(), Pic(Palace, 640, 60, 700).Floating(), Pic(Palace, 0, 120, 1050).Floating(), .. with]);
 
     public Node V3() => TellAndAsk(
     [
@@ -201,10 +213,10 @@ public sealed partial class C12_L20 : Lesson
             ]),
         Page(Place.Sea,
             Chart(70, -130).Sized(1.35f),
-            Pic("sailing-ship", -90, -40, 210).Moves(80, -130, .2f, 1.4f)),
-        Page(Place.Castle,
-            King(-130, Pose.Read, .85f),
-            Pic("🦒", 220, -110, 520),
+            Pic(Fleet, 200, -90, 190).Moves(10, -170, .2f, 1.4f)),
+        AtCourt(Mood.Day, 1,
+            King(-130, Pose.Read, .6f, -400),
+            Pic("🦒", 220, -90, 620),
             Pic("✨", 130, 90, 110),
             Pic("🌟", 330, 60, 90)));
 
@@ -212,13 +224,13 @@ public sealed partial class C12_L20 : Lesson
         [
             ("mei",
                 "Our first ship carries treasure.",
-                Page(Place.Beach, Friend("mei", -500, Pose.Hold, 1.25f, holds: "📜"), Pic("sailing-ship", 400, 160, 620), Pic("open chest", 160, -230, 300), Pic("💎", 160, -90, 190).Floating())),
+                Page(Place.Beach, Friend("mei", -500, Pose.Hold, 1.25f, holds: "📜"), Pic(Fleet, 400, 160, 620), Pic("open chest", 160, -230, 300), Pic("💎", 160, -90, 190).Floating())),
             ("panda", "The second one carries lunch.",
-                Page(Place.Beach, Friend("panda", -420, Pose.Hold, 1.25f, holds: "🍲"), Pic("sailing-ship", 420, 160, 620), Pic("🧺", 160, -230, 280), Pic("🍋", 480, -260, 200))),
+                Page(Place.Beach, Friend("panda", -420, Pose.Hold, 1.25f, holds: "🍲"), Pic(Fleet, 420, 160, 620), Pic("🧺", 160, -230, 280), Pic("🍋", 480, -260, 200))),
             ("jun",
                 "The third one carries water, only water.",
-                Page(Place.Beach, Friend("jun", -420, Pose.Kick, 1.25f), Pic("🛢️", -60, -210, 300), Pic("sailing-ship", 500, 140, 560))),
-            ("🦒", "Mmm?", Page(Place.Beach, Pic("🦒", -320, 60, 900), Pic("sailing-ship", 500, 150, 600))),
+                Page(Place.Beach, Friend("jun", -420, Pose.Kick, 1.25f), Pic("🛢️", -60, -210, 300), Pic(Fleet, 500, 140, 560))),
+            ("🦒", "Mmm?", Page(Place.Beach, Pic("🦒", -320, 60, 900), Pic(Fleet, 500, 150, 600))),
         ],
         [
             ("bowls", "porcelain-bowl"),
@@ -248,6 +260,8 @@ public sealed partial class C12_L20 : Lesson
         // The ship lies open, to be loaded.
         Box(0, -470, 1980, 260, 0, "#7CCBF5", "#4FA3E0"),
         Cut("M -940 0 H 940 Q 820 330 0 340 Q -820 330 -940 0 Z", 30, "#D9A06B", "#A56B3D").At(0, -60),
+        // It's cut open, and each thing finds its room.
+        AsOne(SideBySide(3, 480).Select(x => AsOne(Box(x + 150, 130, 460, 420, 14, "#FFEFCF", "#EFCB92").Edged(14, "#A56B3D"), Oval(x + 150, 300, 60, 50, "#FFE27A")))),
         Friend("mei", -745, Pose.Point, .85f, -50))
     {
         Asks = ("mei", line),
@@ -268,12 +282,12 @@ public sealed partial class C12_L20 : Lesson
             "By night they had the stars, by day a compass."),
         [
             ("silk", Silk),
-            ("Africa", "🌍"),
+            ("Africa", Africa),
             ("giraffe", "🦒"),
             ("stars", "🌌"),
             ("porcelain", "porcelain-bowl"),
             ("spices", PictureOf("spices")),
-            ("China", "🇨🇳"),
+            ("China", China),
             ("compass", "🧭"),
         ],
         ("What did the ships take with them to trade?", "silk,porcelain"),
@@ -285,7 +299,7 @@ public sealed partial class C12_L20 : Lesson
         ("Who is it, and where does he stand?", ["The [sailor] washes the [deck]."],
             OnDeck(InStripes("jun", 0, Pose.Sweep, 1.3f), Pic("🪣", 420, -260, 260)), "He has missed a spot."),
         ("Who got a giraffe as a present?", ["The [emperor] loves the [giraffe]."],
-            Page(Place.Castle, King(-360, Pose.Cheer, 1.3f), Pic("🦒", 340, 60, 860)), "And she loves his hats."),
+            AtCourt(Mood.Day, 1, King(-360, Pose.Cheer, 1, -360), Pic("🦒", 340, 60, 900)), "And she loves his hats."),
         ("What are they doing, and what's in the sack?", ["They [trade] bowls for [spices]."],
             Page(Place.Market,
                 InStripes("bear", -330, Pose.Hold, 1.25f, holds: "porcelain-bowl"),
@@ -310,7 +324,7 @@ public sealed partial class C12_L20 : Lesson
                 ("bear tired", "Cloth goes to the right, and I go to bed.",
                     Page(Place.Beach, Friend("bear", -420, Pose.WakeUp, 1.3f), Pic(Silk, -40, -220, 320).Moves(640, -220, 1, 1.4f))),
                 ("mei happy", "Here she comes!",
-                    Page(Place.Sea, Pic("sailing-ship", 1300, 100, 820).Moves(300, 100, .3f, 2.4f), Friend("mei", -620, Pose.Wave, 1.2f))),
+                    Page(Place.Sea, Pic(Fleet, 1300, 100, 820).Moves(300, 100, .3f, 2.4f), Friend("mei", -620, Pose.Wave, 1.2f))),
             ],
             [.. things.Select(t => (t.Key, t.Value))],
             Asks(0, "panda", "The cook wants something that bites your tongue.", "red spices", "Mmm! Now the soup bites back."),
@@ -336,18 +350,18 @@ public sealed partial class C12_L20 : Lesson
         };
     }
 
-    public Node V9() => new C12_L20_V9().Closes(Place.Sea, Grows.Ship,
+    public Node V9() => new C12_L20_V9().Closes(Place.Beach, Grows.Ship,
     [
-        ("Six hundred years [ago] big ships left China.", Page(Place.Sea, Pic("sailing-ship", -60, 180, 660), Pic("sailing-ship", 560, 40, 340), Friend("owl", -700, Pose.Wave, 1.05f))),
-        ("They came [back] with a giraffe and some very long stories.", Page(Place.Castle, Pic("🦒", 0, 80, 940))),
+        ("Six hundred years [ago] big ships left China.", Page(Place.Sea, Pic(Fleet, 640, 80, 330).Floating(), Pic(Fleet, 0, 90, 800).Floating(), Friend("owl", -700, Pose.Wave, 1.05f))),
+        ("They came [back] with a giraffe and some very long stories.", AtCourt(Mood.Day, 1, Pic("🦒", 0, 60, 960))),
         ("What did they [trade] for the silk?", Page(Place.Market, InStripes("bear", -300, Pose.Hold, 1.15f, holds: Silk), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: "sack"))),
         ("Jun wants to be a [sailor], so he's learning knots.", OnDeck(Pic(Sailor, 0, 0, 940))),
         ("The whole [crew] sang when they saw land.", OnDeck(Pic(Crew, 0, 0, 960))),
         ("It was a long [voyage] over three seas.", Page(Place.Sea, Pic(Voyage, 0, 30, 880))),
-        ("The giraffe's neck stuck out of the [deck].", OnDeck(Pic("🦒", 60, -150, 1100).Floating(), Plank(0, -330, 1960, 330), InStripes("jun", -560, Pose.PointUp, 1, -190))),
+        ("The giraffe's neck stuck out of the [deck].", OnDeck(ThroughTheDeck(60, "🦒"), InStripes("jun", -560, Pose.PointUp, .8f, -110))),
         ("These [spices] smell of cinnamon and sunshine.", Page(Place.Market, Pic("spices", 160, -60, 760), InStripes("fox", -560, Pose.Sneeze, 1.15f))),
-        ("The [emperor] took off his crown and bowed to the giraffe.", Page(Place.Castle, Friend("owl", -300, Pose.Bow, 1.3f).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -560, -290, 200), Pic("🦒", 360, 60, 860))),
-        ("Giraffes eat [leaves], and sometimes hats.", Page(Place.Hills, Pic("🦒", -160, 60, 860), Pic("🌿", -430, 300, 260).Floating(), Friend("panda", 460, Pose.Head, 1.2f))),
+        ("The [emperor] took off his crown and bowed to the giraffe.", AtCourt(Mood.Evening, 1.2f, Friend("owl", -300, Pose.Bow, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -560, -320, 170), Pic("🦒", 330, 60, 980))),
+        ("Giraffes eat [leaves], and sometimes hats.", Page(Place.Hills, Pic("🦒", -160, 60, 860), Pic("🌿", -480, 215, 260).Floating(), Friend("panda", 460, Pose.Head, 1.2f))),
     ]).Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")], View(Place.ShipDeck, 1.3f, Mood.Day, Pic("🦒", 130, 0, 900).Floating(), Pic("ship-wheel #B97B4B", -230, -160, 460), Pic("🎩", 20, 410, 150).Floating(), InStripes("mouse", -640, Pose.Cheer, 1.3f, -400), InStripes("bear", 680, Pose.Cheer, 1, -400))))
         .Ends("mouse", "All aboard! Who's going to steer?");
 }

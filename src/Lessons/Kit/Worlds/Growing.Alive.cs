@@ -74,7 +74,14 @@ public partial class Growing
         }
         foreach (var thing in stage.Children.Where(c => c != Node && c.Shown)) thing.MoveTo(thing.Position - new Vector2(0, 1300), .5f).Ease(Ease.In).Then(thing.Hide);
         Node.ToFront();
-        if (What == Grows.Ship) stage.Add(Scenic.Stretched("scenery/sea", 0, -420, 1920, 260), Node.Index);
+        if (What != Grows.Ship) return;
+        stage.Add(Scenic.Stretched("scenery/sea", 0, -420, 1920, 260), Node.Index);
+        // Whoever waves stands on a landing stage, on both sides.
+        foreach (var (x, width) in new[] { (-640f, 760f), (740, 640) })
+        {
+            foreach (var post in new[] { -.4f, 0, .4f }) stage.Add(Scenic.Box(x + post * width, Kit.Ground - 110, 34, 170, 10, "#A56B3D", "#6E4529"), Node.Index);
+            stage.Add(Scenic.Plank(x, Kit.Ground - 24, width, 44), Node.Index);
+        }
     }
 
     bool IsAboard => Pieces.Any(p => p.Name == "friend");
