@@ -133,7 +133,8 @@ public class C6MorningTests : ScriptTests
         {
             Assert.True(stage.Until(() => part.canClick));
             var question = part.questionNum;
-            stage.Tap("white");
+            // Four words lie there.
+            stage.Tap(part.cardTransList.First(c => c.Shown && c.Get<Kestova.Lessons.CardIdentifier>() is { } word && word._identifier != part.problems[question]._answer && word._description != part.problems[question]._answer));
             stage.Run(1.5f);
             Assert.Equal(question, part.questionNum);
             stage.Tap(card);

@@ -11,13 +11,18 @@ public sealed partial class C6_L04
     // Near ones lie on a table, and the same fruits are far away, too.
     static Node NearAndFar(Backdrop place, Sprite fruit, string right, Node one, Vector2 top, Node many, Vector2 tops, params Node[] then)
     {
-        Node Fruit(float x, float y, float size) => Pic(fruit, x, y, size).Floating();
-        Node One() => Fruit(-330, -190, 320);
-        Node Three() => AsOne(Fruit(250, -220, 240), Fruit(470, -220, 240), Fruit(360, -90, 240));
-        Node Far() => AsOne(one.Copy(), Fruit(top.X, top.Y, 150));
-        Node FarMany() => AsOne([many.Copy(), .. InRows(5, 3, 110, 96, tops.X, tops.Y).Select(at => Fruit(at.X, at.Y, 124))]);
-        Node Found(string word, float x, float y, float width, float height, Func<Node> look) =>
-            Spot($"{word} {fruit.Name}", x, y, width, height, look(), word == right ? [look().Bobs(0, 50, .1f), .. then] : [look()]);
+        // What is meant comes flying to Mouse, one after the other.
+        Node Fruit(float x, float y, float size, bool comes = false, int number = 0)
+        {
+            var one = Pic(fruit, x, y, size).Floating();
+            return comes ? one.Moves(-560 + number * 70, -60 + number % 2 * 90, .1f + number * .2f, .6f).Grows(180 / size, .1f + number * .2f, .6f) : one;
+        }
+        Node One(bool comes) => Fruit(-330, -190, 320, comes);
+        Node Three(bool comes) => AsOne(Fruit(250, -220, 240, comes), Fruit(470, -220, 240, comes, 1), Fruit(360, -90, 240, comes, 2));
+        Node Far(bool comes) => AsOne(one.Copy(), Fruit(top.X, top.Y, 150, comes));
+        Node FarMany(bool comes) => AsOne([many.Copy(), .. InRows(5, 3, 110, 96, tops.X, tops.Y).Select((at, i) => Fruit(at.X, at.Y, 124, comes, i))]);
+        Node Found(string word, float x, float y, float width, float height, Func<bool, Node> look) =>
+            Spot($"{word} {fruit.Name}", x, y, width, height, look(false), word == right ? [look(true), .. then] : [look(false)]);
         return View(place, 1.4f, 0, 215,
             Found("that", -330, 250, 520, 330, Far),
             Found("those", 400, 250, 560, 330, FarMany),
@@ -143,12 +148,12 @@ public sealed partial class C6_L04
             .. asked.Select(a => new Card { _identifier = a.Other, _description = a.Word }),
         ];
         int[] order = [0, 6, 3, 9, 2, 5, 1, 8, 4, 7];
-        var book = new SentenceBook(-120);
+        var book = new SentenceBook(-200);
         var pictures = WithEachQuestion(asked.Select(a => book.Picture(a.Page)));
         part.cards = [.. order.Select(i => cards[i])];
-        part.cardTransList = [.. part.cards.Zip(InRows(10, 5, 374, 118, 0, -242), (card, at) => WordCard(card._identifier, 356, 106, at.X, at.Y))];
+        part.cardTransList = [.. part.cards.Select((card, i) => WordCard(card._identifier, 444, 144, (i % 4 - 1.5f) * 462, -300))];
         foreach (var word in part.cardTransList) word["right"].Add(new TellsOn { pictures = pictures });
-        return On(Place.Kitchen, Scene(part, [pictures, .. part.cardTransList]));
+        return On(Place.Kitchen, Scene(part, [pictures, FewAtOnce.Of(part.cardTransList), .. part.cardTransList]));
     }
 
     // What Grandma names isn't what the child sees.

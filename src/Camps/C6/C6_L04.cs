@@ -110,8 +110,8 @@ public sealed partial class C6_L04 : Lesson
             [
                 Friend("jun", -640, Pose.PointUp),
                 Grandma(-290, Pose.Think),
-                Pill("one", 330, 20, 250, 270, "#FFC93C"),
-                Pill("two", 610, 50, 250, 290, "#FFD34D"),
+                Pic("🥭", 330, 40, 330).Floating(),
+                Pic("🥭", 640, 60, 350).Floating(),
                 Pic("📦", 350, -190, 420),
                 Pic("📦", 650, -190, 420),
             ])),
@@ -173,8 +173,8 @@ public sealed partial class C6_L04 : Lesson
                 [
                     Table(195, Ground, 1100, 330),
                     Pill("plate", 195, 0, 900, 70, Color.White),
-                    .. SideBySide(3, 270).Select(x => Until(Pic("🍇", 195 + x, 150, 360), Pic("🍇", 195 + x, 150, 360).Moves(-640, 60, .3f + x / 900, .5f).Grows(.2f, .3f + x / 900, .5f))),
-                    Friend("mouse", -700, Pose.Cheer, 1.5f),
+                    .. SideBySide(3, 270).Select(x => Pic("🍇", 195 + x, 150, 360)),
+                    Until(Friend("mouse", -620, Pose.Cheer, 1.7f), Friend("mouse", -620, Pose.Eat, 1.7f, holds: "🍇").Feels(Feeling.Yummy)),
                 ]),
                 "A lot of grapes, right here on my plate.", "these", "There are a lot, and I can touch them."),
             (

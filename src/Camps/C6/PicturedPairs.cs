@@ -64,19 +64,38 @@ public abstract class PicturedPairs : TwoTapPart
 
 static class PairsBelowPages
 {
-    /// <summary>Pages that fill the stage, and all cards in a row below them. A page goes on when its child "right" shows.</summary>
+    /// <summary>Pages that fill the stage, and a row of cards below them: first those of the first half, and when one is found, the others. A page goes on when its child "right" shows.</summary>
     public static Node Of(PicturedPairs part, Place place, IReadOnlyList<(string Name, Sprite? Picture)> cards, params IReadOnlyList<Node> pages)
     {
-        const float step = 234, size = 226;
+        const float step = 370, width = 350, height = 250;
+        var half = cards.Count / 2;
         var book = new SentenceBook(-130);
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.cardTransList = [.. cards.Zip(SideBySide(cards.Count, step), (c, x) => CardNode(c.Name, size, size, x, -252))];
+        part.cardTransList = [.. cards.Select((c, i) =>
+        {
+            var card = CardNode(c.Name, width, height, (i % half - (half - 1) / 2f) * step, -262);
+            if (c.Picture is null) card["face"]["text"].Get<Label>()!.FontSize = 96;
+            return card;
+        })];
         part._parent = new Node("pages") { With = { pages.Select((page, i) =>
         {
             var seen = new Node("page") { With = { book.Picture(page) } }.Fill();
             seen.Add(Later("right", AsOne(new TellsOn { pictures = seen })));
             return Snapshots.Waits(i, seen);
         }) } }.Fill();
-        return On(place, Scene(part, [part._parent, .. part.cardTransList]));
+        return On(place, Scene(part, [part._parent, Group("halves", 0, 0, 0, 0, new HalfAtOnce { Cards = part.cardTransList }), .. part.cardTransList]));
+    }
+}
+
+/// <summary>As soon as a card of the first half is right, the second half takes its place.</summary>
+public sealed class HalfAtOnce : Component
+{
+    public Node[] Cards = [];
+
+    protected override void OnFrame()
+    {
+        var half = Cards.Length / 2;
+        var isSecond = Cards[..half].Any(card => card["right"].Active);
+        for (var i = 0; i < Cards.Length; i++) Cards[i].Active = i >= half == isSecond;
     }
 }
