@@ -160,7 +160,7 @@ public sealed partial class C7_L21
             return Group(s.Worker, places[i % 4], 60, step - 10, 640,
                 new Shape { Color = Color.Clear },
                 waits,
-                Oval(150, 170, clock, clock, "#FFFFFF70"),
+                AsOne(Oval(150, 170, clock, clock, "#7FB8EC", "#4F8FD0"), Oval(150, 170, clock * .84f, clock * .84f, "#FFFFFF", "#E3EDF7"), AsOne(Enumerable.Range(0, 12).Select(hour => MathF.SinCos(hour * MathF.PI / 6)).Select(at => Oval(150 + at.Sin * clock * .34f, 170 + at.Cos * clock * .34f, 12, 12, "#9FB6D0")))),
                 Later(s.Time, AsOne(new Instead { of = waits }, Door(s.Starts), Pic($"clock {s.Time}", 150, 170, clock + 16))));
         })];
         Color[] walls = ["#6C78B8", "#A3698F", "#5C93A6", "#B0805E"];
@@ -169,6 +169,8 @@ public sealed partial class C7_L21
             .. places.Select((x, i) => Box(x, 130, step, 900, 0, walls[(i + board) % 4], walls[(i + board) % 4].Darker(.2f))),
             .. part.p_objs.Skip(board * 4).Take(4),
             .. part.slotItemList.Skip(board * 4).Take(4),
+            // Pip goes round with them, until she is tired at last.
+            board == 0 ? Friend("pip", -800, Pose.Cheer, .48f, -385) : Friend("pip", -790, Pose.SitOnTheGround, .5f, -385).Feels(Feeling.Asleep),
             .. part.dragItemList.Skip(board * 4).Take(4).Select((card, i) => Home(card, SideBySide(4, 260).ElementAt(mixed[i]), -282)),
         ])))];
         return On(Place.Street, Scene(part, part.q_obs));
@@ -194,7 +196,7 @@ public sealed partial class C7_L21
             ("Who must shut forty doors?", "guard", "The guard has all the keys.", Night(Place.Museum,
                 dinosaur,
                 Chosen("firefighter", 70), Chosen("fisherman", 440), Chosen("guard", 800, Crew("guard", 800, Pose.Cheer), new Instead { of = dinosaur }, Friend("🦕", -480, Pose.Cheer, 1.1f), Pip(-150, Pose.Dance, .7f)))),
-            ("Who takes the bus today?", "lorry driver", "It's a lorry, so it's the lorry driver.", Night(Place.Street,
+            ("One tyre is flat. Whose lorry is it?", "lorry driver", "It's a lorry, so it's the lorry driver.", Night(Place.Street,
                 flat, Pic("flat-tyre", -260, -300, 230),
                 Chosen("baker", 70), Chosen("lorry driver", 440, Friend(DriverHead, 440, Pose.Head, .82f).Feels(Feeling.Sad), Pip(-430, Pose.Cheer, .5f, 110)), Chosen("pilot", 800))),
             ("Who looks after her till morning?", "nurse", "In a hospital that's the nurse.", Night(Place.Hospital,

@@ -212,7 +212,7 @@ public sealed partial class C7_L21 : Lesson
                 View(new(Place.Museum, Mood.Night), 1.3f, 0, 40,
                     light, Crew("guard", -400, Pose.Hold, 1.05f),
                     Then(new Instead { of = light }, Friend("🦕", 190, Pose.Laugh, 1.3f, -380)))),
-            ("The lorry driver drinks tea in his bath.", false, "Is there a lamp over his bath?", "Right, he sits in the street.",
+            ("The lorry driver drinks tea in his bath.", false, "Is there a lamp over his bath?", "Right, he stands in the street.",
                 Night(Place.Street, Pic("🚚", -620, -90, 640), UnderALamp(60), cup,
                     Then(new Instead { of = cup }, Friend(DriverHead, 60, Pose.Laugh, 1.15f), Friend("pip", -560, Pose.Cheer, .75f, 60)))),
             ("The astronomer is under the roof.", false, "She can't see stars from there!", "Right. She is on top of it.",
