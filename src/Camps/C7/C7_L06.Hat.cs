@@ -26,7 +26,7 @@ public sealed partial class C7_L06
     {
         "hobby" => Pic(Hobby, x, -130, 400),
         "take photos" => Friend("panda", x, Pose.Hold, .95f, holds: "📷"),
-        "bake" => AsOne(Pic("oven", x + 110, -170, 350), Friend("bear", x - 100, Pose.Stand, .85f, wears: "cooks-hat")),
+        "bake" => Friend("bear", x, Pose.Hold, .88f, holds: "dough", wears: "cooks-hat"),
         "collect shells" => AsOne(Friend("snail", x - 110, Pose.Stand, 1), Pic("open-box", x + 130, -230, 250), Pic("🐚", x + 100, -130, 110).Floating(), Pic("🐚", x + 170, -130, 110).Floating()),
         "gardening" => AsOne(Friend("mouse", x + 60, Pose.Plant, 1.05f), Pic("🪴", x - 190, -250, 190)),
         "magic trick" => Friend("zarir", x, Pose.Hold, .95f, holds: "🎩"),
@@ -116,14 +116,14 @@ public sealed partial class C7_L06
         (string Line, string Answer, Place Place, string[] Three)[] asked =
         [
             ("Smile, please!", "take photos", Place.Park, ["read", "take photos", "gardening"]),
-            ("Your coin is behind my ear!", "magic trick", Place.Theatre, ["magic trick", "swim", "bake"]),
+            ("Your coin is behind my ear!", "magic trick", Place.Theatre, ["magic trick", "read", "bake"]),
             ("We need a brush and a lot of blue.", "paint", Place.Classroom, ["sing", "collect shells", "paint"]),
             ("Take a spade and plant a rose.", "gardening", Place.Garden, ["take photos", "gardening", "read"]),
             ("La, la, la! Again, and louder!", "sing", Place.SchoolYard, ["sing", "bake", "magic trick"]),
             ("Flour on the nose, a cake in the oven.", "bake", Place.Kitchen, ["paint", "gardening", "bake"]),
-            ("One more page, and then I must sleep.", "read", Place.Library, ["swim", "read", "take photos"]),
-            ("After the wave there are new ones in the sand.", "collect shells", Place.Beach, ["collect shells", "sing", "paint"]),
-            ("Up and down in the water, like a frog.", "swim", Place.Meadow, ["magic trick", "gardening", "swim"]),
+            ("One more page, and then I must sleep.", "read", Place.Library, ["sing", "read", "take photos"]),
+            ("After the wave there are new ones in the sand.", "collect shells", Place.Sea, ["collect shells", "sing", "paint"]),
+            ("Up and down in the water, like a frog.", "swim", Place.Beach, ["magic trick", "gardening", "swim"]),
             ("What is the word for things that we do for fun?", "hobby", Place.Playground, ["hobby", "bake", "sing"]),
         ];
         var quiz = AskOnPages(Place.Theatre, "zarir", [.. asked.Select((a, i) =>

@@ -71,10 +71,8 @@ public sealed partial class C7_L06 : Lesson
         Sprite.Paint(Sandwich,
             512,
             () => Group("", 0, 0, 512, 512,
-                Flat("bread", 0, 22, 470, 26, "#E8B36B", 13),
-                Flat("lettuce", 0, 4, 490, 14, "#6CC24A", 7),
-                Flat("jam", 0, -8, 460, 12, "#F2873C", 6),
-                Flat("bread", 0, -26, 470, 26, "#D99A4E", 13)));
+                Scenic.Box(0, 62, 470, 92, 40, "#F6D29A", "#D99A4E"), Scenic.Oval(-150, -30, 70, 90, "#FFA63C", "#E0701F"), Scenic.Oval(90, -40, 60, 110, "#FFA63C", "#E0701F"),
+                Scenic.Box(0, 8, 490, 44, 22, "#FFB84A", "#EE8A25"), Scenic.Box(0, -42, 470, 74, 34, "#F1C588", "#C9853A")));
     }
 
     static Node[] Stage(params IEnumerable<Node> with) =>
@@ -109,14 +107,14 @@ public sealed partial class C7_L06 : Lesson
             Page(Place.Garden,
             [
                 Friend("mouse", -560, Pose.Water, 1.6f),
-                .. SideBySide(4, 150).Select(x => Pill("hole", x + 20, -345, 110, 36, "#6B4632")),
+                .. SideBySide(4, 160).Select((x, i) => AsOne(Scenic.Oval(x + 20, -345, 150, 60, "#9A6A42", "#6B4632"), Pic("🌿", x + 20, -280, 130).Floating())),
                 Friend("rabbit", 560, Pose.Eat, 1.2f, holds: "🥕"),
             ])),
         ([("mouse surprised", "Rabbit! You must water the carrots, not eat them!")],
             Page(Place.Garden,
             [
                 Friend("mouse", -420, Pose.Shoulders, 1.9f),
-                .. SideBySide(3, 150).Select(x => Pill("hole", x + 80, -345, 110, 36, "#6B4632")),
+                .. SideBySide(4, 160).Select((x, i) => AsOne(Scenic.Oval(x + 60, -345, 150, 60, "#9A6A42", "#6B4632"), i == 0 ? Pic("🌿", x + 60, -280, 130).Floating() : Scenic.Oval(x + 60, -338, 80, 28, "#3B2617"))),
                 Friend("rabbit", 560, Pose.Hold, 1.2f, holds: "🥕").Feels(Feeling.Shy),
             ])),
         ([("snail", "I collect shells."), ("rabbit happy", "Oh, this one is beautiful!")],
@@ -293,8 +291,8 @@ public sealed partial class C7_L06 : Lesson
         ([("fox", "No? Then why is this page sticky?")],
             Page(Place.Library,
                 Pic(Marmalade, 90, 10, 740),
-                Scenic.Oval(-30, -190, 260, 150, "#FFB257", "#E0701F"), Scenic.Oval(110, -230, 90, 70, "#FFB257", "#E0701F"), Scenic.Oval(-160, -120, 70, 60, "#FFB257", "#E0701F"), Scenic.Oval(40, -300, 40, 70, "#FFB257", "#E0701F"),
-                Pic("🐾", -30, -185, 110).Floating(),
+                // It drips off the page.
+                Scenic.Oval(250, -270, 220, 110, "#FFB257", "#E0701F"), Scenic.Oval(200, -330, 46, 100, "#FFB257", "#E0701F"), Scenic.Oval(290, -345, 38, 80, "#FFB257", "#E0701F"), Scenic.Oval(330, -230, 70, 50, "#FFB257", "#E0701F"),
                 Friend("fox", -300, Pose.Eat, 1.25f, holds: "📄").FacingRight().Feels(Feeling.Yummy),
                 Friend("owl", 720, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
         ([("owl happy", "Oh! There's my sandwich!")],
