@@ -270,8 +270,14 @@ public sealed partial class C9_L16 : Lesson
         Vector2[] at = [.. InRows(6, 3, 560, 330, 0, 70)];
         return Tours.Of(part, new Backdrop(Place.Market),
             [
-                // A cloth that was once six others.
-                .. at.Select((p, i) => Flat("patch", p.X, p.Y, 590, 360, Scenic.Pastels[i % 5], 40).Edged(8, Color.White)),
+                // One stall beside the other.
+                .. at.Select((p, i) => AsOne(
+                [
+                    Scenic.Box(p.X, p.Y, 556, 350, 0, Scenic.Pastels[i % 5].Lighter(.3f), Scenic.Pastels[i % 5]),
+                    .. SideBySide(2, 544).Select(x => Scenic.Box(p.X + x, p.Y - 10, 18, 350, 6, "#C98E5C", "#A9704A")),
+                    .. SideBySide(8, 70).Select((x, stripe) => Scenic.Box(p.X + x, p.Y + 150, 72, 62, 22, stripe % 2 == 0 ? Scenic.Strong[i % 5].Lighter(.2f) : "#FFFDF5", stripe % 2 == 0 ? Scenic.Strong[i % 5] : "#E9E2D2")),
+                    Scenic.Box(p.X, p.Y - 138, 560, 84, 8, Scenic.Strong[i % 5].Lighter(.35f), Scenic.Strong[i % 5].Lighter(.1f)), Scenic.Box(p.X, p.Y - 100, 572, 18, 6, "#E0B58C", "#B97B4B"),
+                ])),
                 Group("things", 0, 0, 0, 0, things.Select((thing, i) =>
                 {
                     var node = Thing($"thing {i + 1}", thing, at[i].X, at[i].Y, 220);
