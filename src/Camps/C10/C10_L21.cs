@@ -4,7 +4,7 @@ using static Kestova.Camps.AskedCards;
 namespace Kestova.Camps;
 
 /// <summary>Mouse and her cousin Tim live on the shelf of the clothes shop, see everything, and sleep in a glove.</summary>
-public sealed class C10_L21 : Lesson
+public sealed partial class C10_L21 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("It's too big!", "👗");
 
@@ -42,7 +42,11 @@ public sealed class C10_L21 : Lesson
 
     const string Seller = "👩🏻‍💼", TimsVoice = "jun", Blouse = "👚", Coat = "🧥", Dress = "👗",
         Medium = "medium", ExtraLarge = "extra large", Fit = "coat that fits", Silk = "silk and its worm", Tail = "fox's tail",
-        Buttoned = "blouse with silver buttons";
+        Buttoned = "blouse with silver buttons", Glove = "leather glove", LeatherCoat = "leather coat";
+
+    static Node Shape(string path, Color color) => new Node("shape") { With = { new Form(path, color) { Touchable = false } } }.Fill();
+
+    static Node Brown(Sprite of) => Group("brown", 0, 0, 600, 600, new Picture(of) { Color = "#B06A3C", Touchable = false });
 
     static readonly Color Green = "#3FAE5A";
 
@@ -78,10 +82,12 @@ public sealed class C10_L21 : Lesson
         Sprite.Paint(Silk, () => [Pic("silk-scarf", 0, 40, 560), Pic("🐛", 150, -180, 220)]);
         Sprite.Paint(Tail, () =>
         [
-            Group("tail", 0, 0, 0, 0,
-                Pill("fur", 0, -40, 230, 460, "#F0833A"),
-                Pill("tip", 0, 170, 210, 210, "#F7D3B8")).Turned(-35),
+            Shape("M12 98 Q-2 58 28 30 Q52 6 95 3 Q100 46 74 70 Q50 94 12 98 Z", "#F0833A"),
+            Shape("M56 13 Q76 4 95 3 Q98 26 91 46 Q82 42 78 32 Q68 30 56 13 Z", "#FFF1E2"),
         ]);
+        Sprite.Paint(Glove, () => [Brown("🧤"), Flat("gleam", -40, 40, 26, 190, "#FFFFFF70", 13).Turned(-12)]);
+        Sprite.Paint(LeatherCoat, () => [Brown(Coat), Flat("gleam", -120, 20, 24, 260, "#FFFFFF60", 12).Turned(-6), Flat("gleam", 130, 20, 24, 260, "#FFFFFF60", 12).Turned(6)]);
+        Sprite.Paint("red button", () => [Pill("button", 0, 0, 560, 560, "#E5484D"), Pill("rim", 0, 0, 440, 440, "#F0747A"), .. new[] { -70, 70 }.SelectMany(x => new[] { -70, 70 }.Select(y => Pill("hole", x, y, 70, 70, "#8E2530")))]);
         Sprite.Paint(Buttoned, () =>
         [
             Pic(Blouse, 0, 0, 600),
@@ -103,9 +109,22 @@ public sealed class C10_L21 : Lesson
         .. clothes.Zip(SideBySide(clothes.Count, 900f / clothes.Count), (thing, at) => Pic(thing, x + at, 230, 330).Floating()),
     ];
 
-    static Node InShop(params IEnumerable<IPiece?> with) => Page(Place.Shop, with);
+    /// <summary>The clothes shop: a pink wall with a mirror, and boxes of shoes up on a shelf.</summary>
+    static Node Walls => AsOne(
+    [
+        Scenic.Box(0, 110, 2000, 900, 0, "#FFF0E8", "#FBDCE2"),
+        .. SideBySide(10, 200).Select(x => Flat("stripe", x, 110, 80, 900, "#FFFFFF66", 0)),
+        Scenic.Box(0, -430, 2000, 280, 0, "#D9A878", "#BD8656"),
+        Pic("🪞", 40, 330, 300),
+        Flat("skirting", 0, -296, 2000, 24, "#FFFFFF", 0),
+        Flat("shelf", 560, 300, 720, 26, "#C98E5C", 8),
+        .. new Color[] { "#8FC7F2", "#FFC93C", "#9AD48B", "#F2A0BE" }.Select((color, i) => AsOne(
+            Scenic.Box(290 + i * 180, 360, 150, 94, 8, color.Lighter(.2f), color), Flat("lid", 290 + i * 180, 404, 162, 28, color.Darker(.08f), 6))),
+    ]);
 
-    static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Shop, Mood.Night), with);
+    static Node InShop(params IEnumerable<IPiece?> with) => Page(Place.Shop, [Walls, .. with]);
+
+    static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Shop, Mood.Night), [Walls, Flat("night", 0, 0, 2000, 1120, "#1D2558B0", 0), .. with]);
 
     public Node V1() => By(new C10_L21_V1(), () => Story(
         ([("mouse", "Sit down, Tim! The shop is opening.")],
@@ -137,9 +156,10 @@ public sealed class C10_L21 : Lesson
             InShop(Friend(Seller, 160, Pose.Bow, 1.2f), Pic(Blouse, -180, -60, 300), Friend("mei", -600, Pose.Clap, 1.2f))),
         ([("mei happy", "It fits! What is it made of?"), (Seller, "It's made of silk.")],
             InShop(
-                Friend("mei", -420, Pose.Dance, 1.3f).Dressed("#FF7FB5"),
+                Pic("🪞", -40, 0, 620),
+                Friend("mei", -420, Pose.Dance, 1.3f).PutsOn(Blouse),
                 Friend(Seller, 430, Pose.Point, 1.15f),
-                Pic("🐛", 30, -60, 170).Comes(3))),
+                Pic("🐛", 130, -230, 200).Comes(3))),
         ([($"{Seller} tired", "Goodnight, clothes!")],
             AtNight([
                 .. Rail(-430, Coat, Dress, Blouse),
@@ -151,18 +171,18 @@ public sealed class C10_L21 : Lesson
         ([($"{TimsVoice} surprised", "This shoe is too wide. I can hear myself twice!")],
             AtNight(Tim(200, Pose.Shout, 1.2f, -70), Pic("👞", 60, -20, 820))),
         ([("mouse surprised", "This hat is too dark. But look, a leather glove!")],
-            AtNight(Friend("mouse", -360, Pose.Point, 1.9f), Pic("🎩", -360, 120, 420), Pic("🧤", 420, -100, 520))),
+            AtNight(Friend("mouse", -360, Pose.Point, 1.9f), Pic("🎩", -360, 120, 420), Pic(Glove, 420, -100, 560))),
         ([($"{TimsVoice} tired", "It's warm, and it fits. Goodnight!")],
             AtNight(
                 Tim(-130, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep),
                 Friend("mouse", 210, Pose.Eyes, 1.1f, -10).Feels(Feeling.Asleep),
-                Pic("🧤", 40, -180, 680))),
+                Pic(Glove, 40, -180, 680))),
         ([($"{Seller} scared", "Why has this glove got two tails?")],
             InShop(
                 Friend(Seller, -420, Pose.Head, 1.25f),
-                Flat("tail", 230, -210, 26, 240, "#E9A7BB", 13).Turned(-20).Turns(10, .3f, .5f),
-                Flat("tail", 440, -210, 26, 240, "#E9A7BB", 13).Turned(20).Turns(-10, .5f, .5f),
-                Pic("🧤", 330, 130, 560)))));
+                Flat("tail", 240, -230, 40, 330, "#F2A9C0", 20).Turned(-14).Turns(12, .3f, .5f),
+                Flat("tail", 420, -230, 40, 330, "#F2A9C0", 20).Turned(14).Turns(-12, .5f, .5f),
+                Pic(Glove, 330, 130, 600).Grows(1.05f, .4f, .8f).Grows(1, 1.3f, .8f)))));
 
     // A T-shirt on a stage of its own.
     static Node Shown(string size, float large) => Page(Place.Theatre, Pic(Shirt(size), 380, -40, large));
@@ -233,9 +253,9 @@ public sealed class C10_L21 : Lesson
                 "A sheep says hello.") { Wrong = "No, think of a sheep." },
             new("What did he put through the hole for his head?", "tail", Page(Place.Street,
                 Wrong(-560, Pose.Head),
-                Spot("nose", 0, -60, 360, 400, Pic("👃🏻", 0, -80, 360)),
+                Spot("head", 0, -60, 360, 400, Pic("🦊", 0, -80, 360)),
                 Spot("tail", 420, -60, 360, 460, Pic(Tail, 420, -60, 460), Pic(Tail, 420, -60, 460).Wobbles(16, .1f, .3f)),
-                Spot("foot", 800, -100, 300, 400, Pic("🦶🏻", 800, -120, 330))),
+                Spot("foot", 800, -100, 300, 400, Pic("🐾", 800, -120, 330))),
                 "It was nice and cool there.") { Wrong = "No, it's long, red and soft." })
             .LooksFirst(
                 ([("fox sad", "These trousers are too big. Have you got a smaller size?")], Page(Place.Shop, Wrong(-200, Pose.Shrug), Friend("mouse", 420, Pose.Stand, 1.5f))),
@@ -340,205 +360,4 @@ public sealed class C10_L21 : Lesson
                 "Now I'm waiting for you. Do you like cotton?",
                 Friend("pip", -640, Pose.Eyes, 1.15f),
                 Friend("rabbit", 700, Pose.Point, 1.15f))]));
-
-    public Node V6()
-    {
-        // They take turns: Mouse begins.
-        var line = 0;
-        Tells[] Say(params string[] lines) => [.. lines.Select(l => new Tells(line++ % 2 == 0 ? "mouse" : TimsVoice, l))];
-        Node Below(params IEnumerable<IPiece?> with) => InShop(with);
-
-        var scene = Pages.Of(new C10_L21_V6(),
-            (Below(Pic(Coat, 260, -20, 820)), Say("Look, a brown leather coat!", "It's as big as a house.")),
-            (Below(Pic("changing-room", 260, -30, 760)), Say("Bear takes it into the changing room.", "I can see his feet!")),
-            (
-                Below(
-                    Friend("bear", 260, Pose.Shoulders, 1.35f).PutsOn(Coat),
-                    Pill("button", 260, -150, 50, 50, Color.Yellow).Moves(820, 300, .4f, .6f)),
-                Say("Crack! It's too small.", "That was the back.")),
-            (Below(Friend("bear", 0, Pose.Stand, 1.35f).PutsOn(Coat), Pic("🛋️", 600, -170, 460)),
-                Say("Now he's got an extra large one.", "It fits! He looks like a sofa.")),
-            (Below(
-                Friend("bear", 20, Pose.Hold, 1.2f, holds: "note 20").PutsOn(Coat),
-                Pic("🍯", 330, -230, 190),
-                Friend(Seller, 640, Pose.Shoulders, 1.1f)),
-                Say("Can we eat leather?", "No! It's for shoes and sofas.", "Is he paying with honey?", "No, with a very sticky banknote.")),
-            (Below(Friend("fox", 100, Pose.Head, 1.3f), Pic("👒", 560, 60, 420)), Say("Fox wants a hat with two holes.", "For his ears, of course.")),
-            (Below(Friend("bear", 0, Pose.Eyes, 1.25f), Pic(Dress, 520, 0, 620)),
-                Say("Bear is back, and he's looking at a dress!", "A blue one? Bear?")),
-            (Below(Friend("bear", 260, Pose.PointUp, 1.1f), Pic(Dress, 30, -60, 760)),
-                Say("He's holding it up. It's too long.", "Who is it too long for?")),
-            (
-                Below(Friend("bear", -40, Pose.Point, 1.15f), Friend(Seller, 600, Pose.Hold, 1.15f, holds: Dress), Pic(Shirt("M"), 300, 240, 200)),
-                Say("He's asking for a smaller size.", "Medium, says the seller.")),
-            (Below(Pic("silk-scarf", 160, 60, 640), Pic("🐛", 480, -220, 260), Pic("🐛", 160, -260, 200)),
-                Say("Feel it, Tim! It's made of silk.", "Thank you, little worms!")),
-            (Below(Together("fox", Pose.Whisper, "bear", 300, 1.15f)),
-                Say("Fox is asking: Is that for you?", "It's a secret, says Bear.", "I love secrets.", "I can't keep one.")),
-            (Below(
-                Friend("owl", 200, Pose.Shoulders, 1.35f),
-                Pic("💧", 60, 120, 90).Moves(60, -300, .3f, .9f),
-                Pic("💧", 330, 60, 90).Moves(330, -300, .8f, .9f),
-                Pic("🧦", 620, -230, 260)),
-                Say("Owl only wants to get out of the rain.", "She's dripping on the socks!")),
-            (Below(Friend("bear", 0, Pose.Hold, 1.25f, holds: Blouse), Pic(Blouse, 540, 20, 520)),
-                Say("Bear again! Now it's a blouse.", "It's as pink as my nose.")),
-            (Below(Pic("cotton-plant", 0, -40, 560), Pic(Blouse, 500, 0, 500)), Say("Is the material cotton?", "Yes, it smells of summer.")),
-            (Below(Friend("bear", 20, Pose.Think, 1.2f), Friend(Seller, 620, Pose.Carry, 1.1f, holds: "📦")),
-                Say("The first one is too narrow.", "He's asking for another size.")),
-            (Below(Pic(Buttoned, 200, 40, 680), Pill("button", 640, -330, 80, 80, "#C9D3E6")),
-                Say("This one has five silver buttons.", "I'll take the sixth. It's on the floor.")),
-            (Below(Friend("bear", 120, Pose.Carry, 1.25f, holds: "🎁"), Pic("🎀", 560, 0, 420)),
-                Say("He's buying a ribbon, too!", "A dress and a blouse with a ribbon …", "For somebody very nice.", "Look at the door!")),
-            (
-                Below(
-                    Pic("🚪", 760, -20, 760),
-                    Friend("grandma", 480, Pose.Clap, 1.2f).Feels(Feeling.Happy),
-                    Friend("bear", 0, Pose.Hold, 1.2f, holds: "🎁"),
-                    Pic("🎂", 240, -260, 220)),
-                Say("It's Grandma, and it's her birthday!")));
-        scene.Add(Group("shelf", 0, 0, 0, 0,
-            Flat("board", -690, -110, 520, 44, "#B97B4B", 14),
-            Friend("mouse", -820, Pose.Stand, 1.1f, -88).FacingRight(),
-            Tim(-580, Pose.Stand, 1.1f, -88).FacingRight()));
-        return scene;
-    }
-
-    public Node V7()
-    {
-        static Node Here(params IEnumerable<IPiece?> with) => Page(Place.Room, with);
-        (Node Page, string[] Lines)[] told =
-        [
-            (Here(Tim(-200, Pose.Cheer, 2.2f), Pic("✂️", 300, -60, 330), Pic("🧵", 640, -180, 300)),
-                ["Today I'm going to be a tailor.", "I'm making a coat for Bear!"]),
-            (Here(Friend("bear", 200, Pose.Sleep, 1.5f), Tim(-560, Pose.Run, 1.8f).Walks(640, .3f), Pic("tape-measure", -300, 160, 300)),
-                ["First I measure him.", "I walk round him once.", "It takes ten minutes.", "He's asleep now."]),
-            (Here(Tim(-560, Pose.Think, 2), Pic("cotton-plant", -120, 60, 330), Pic("silk-scarf", 250, 60, 340), Pic("🧶", 640, 60, 360)),
-                ["Then I choose the material.", "Cotton is too thin for winter.", "Silk is too dear for me.", "Wool is just right!"]),
-            (Here(Tim(-420, Pose.Eat, 2.2f, holds: "🧶"), Pic("patterned-cloth", 320, -40, 640)),
-                ["I cut the cloth with my teeth.", "It tastes of sheep."]),
-            (Here(Pic(Coat, 60, 20, 900), Tim(200, Pose.Shout, 1, -240).Meant(), Flat("pocket", 200, -210, 270, 230, "#D9A05B", 30), Pic("🪡", -620, 60, 330)),
-                ["I sew the left sleeve.", "I sew the right sleeve.", "I sew myself into the pocket.", "Help!"]),
-            (Here(
-                Friend("mouse", -320, Pose.Pull, 2).AtIt(),
-                Tim(90, Pose.Fall, 1.9f),
-                Pill("button", 480, -180, 130, 130, Color.Red),
-                Pill("button", 640, -180, 130, 130, Color.Blue),
-                Coin(5, 800, -180, 140)),
-                ["Mouse gets me out.", "She brings the buttons.", "One is a coin.", "Never mind!"]),
-            (Here(Friend("bear", 100, Pose.Cheer, 1.3f).PutsOn(Coat), Pill("closed collar", 100, 120, 400, 360, "#E0B06A"), Pill("button", 100, 60, 60, 60, "#8A5A3C"), Tim(-620, Pose.Head, 1.7f)),
-                ["Now Bear tries it on.", "The left arm is fine.", "The right arm is fine.", "But where's his head?"]),
-            (Here(Friend("bear", 160, Pose.Cheer, 1.4f).PutsOn(Coat), Tim(-480, Pose.Dance, 2), Pic("✂️", -760, 200, 240)),
-                ["I forgot the hole!", "Snip, snap!", "Hello, Bear!", "It fits."]),
-        ];
-        var part = new C10_L21_V7 { count = [.. told.Select(t => t.Lines.Length)] };
-        var scene = SentenceScenes.Gaps(part, Place.Room,
-        [
-            ("T-shirts are made of [cotton].", Here(Pic("cotton-plant", 0, 0, 960))),
-            ("A worm made this [silk].", Here(Pic(Silk, 0, 0, 960))),
-            ("The boots are made of [leather].", Here(Pic("🥾", 0, 0, 900))),
-            ("My pullover is made of her [wool].", Here(Pic("🐑", -300, 0, 800), Pic("jumper", 500, 0, 620))),
-            ("The shoe only [fits] one girl.", Here(Pic("glass-shoe", -260, -60, 760), Friend("👸🏻", 500, Pose.Cheer, 1.4f))),
-            ("M means [medium].", Here(Pic(Medium, 0, 0, 1000))),
-            ("Knock first! Dad is in the [changing room].", Here(Pic("changing-room", 0, 0, 960))),
-            ("Mei buttons her new [blouse].", Here(Pic(Buttoned, 400, 0, 760), Friend("mei", -400, Pose.Eyes, 1.5f))),
-        ]);
-        // These are for reading.
-        foreach (var question in part.problems) question._questionAudio = null;
-        part.problems = [.. told.SelectMany(t => t.Lines).Select(line => TimsVoice.Asks(line, "")), .. part.problems];
-        part.objarray = [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page))];
-        foreach (var page in part.objarray) scene.Add(page);
-        return scene;
-    }
-
-    public Node V8()
-    {
-        (string Name, Sprite Picture)[] goods = [("gloves", "🧤"), ("boots", "rubber-boots"), ("hat", "👒"), ("scarf", "🧣"), ("socks", "🧦")];
-        (string Who, Pose Pose, (string Who, string Line)[] Lines, string Question, string Answer)[] talks =
-        [
-            ("snail", Pose.Stand,
-                [
-                    ("snail", "Good morning! I need something for my feet."),
-                    (Seller, "How many feet have you got?"),
-                    ("snail", "One. A very long one."),
-                    (Seller, "Then one is enough?"),
-                    ("snail", "Yes, and make it warm and woolly, please."),
-                ],
-                "It's woolly, and it goes inside a boot. What does she buy?", "socks"),
-            ("panda", Pose.Ears,
-                [
-                    ("panda", "My ears are cold."),
-                    (Seller, "Something for your head?"),
-                    ("panda", "No, I want to see out."),
-                    (Seller, "It's long, and you wind it round and round."),
-                    ("panda happy", "Now I'm a present!"),
-                ],
-                "What's he wearing round his neck and ears?", "scarf"),
-            ("rabbit", Pose.Jump,
-                [
-                    ("rabbit", "It's raining in the forest."),
-                    (Seller, "These are made of rubber."),
-                    ("rabbit", "Can I jump in them?"),
-                    (Seller, "Try!"),
-                    ("rabbit happy", "Splash! Wonderful!"),
-                ],
-                "What does she jump in?", "boots"),
-            ("mei", Pose.Hold,
-                [
-                    ("mei", "Grandma's hands are always cold."),
-                    (Seller, "What size?"),
-                    ("mei", "Small. And leather, please, not wool."),
-                    (Seller, "Why leather?"),
-                    ("mei", "She drives a red car."),
-                    ($"{TimsVoice} scared", "Not that one! I live in it!"),
-                ],
-                "What does Mei buy?", "gloves"),
-        ];
-        var part = new C10_L21_V8
-        {
-            problems = [.. talks.SelectMany(t => t.Lines.Select(l => l.Who.Asks(l.Line, "")).Append(TimsVoice.Asks(t.Question, t.Answer)))],
-            cards = [.. goods.Select(g => new Card { _identifier = g.Name, _sprite = g.Picture })],
-            cardTransList = [.. goods.Zip(SideBySide(5, 250), (g, x) => CardNode(g.Name, 226, 226, 215 + x, -215))],
-        };
-        return On(Place.Shop, Scene(part,
-        [
-            Flat("board", -745, -110, 330, 44, "#B97B4B", 14),
-            Tim(-745, Pose.Point, 1.15f, -88),
-            Friend(Seller, 640, Pose.Stand, 1.05f, -190),
-            // Each customer stays for the whole talk and its question, and puts on what was found.
-            AskedCards.Seen(talks.SelectMany(t => Enumerable.Range(0, t.Lines.Length + 1).Select(line =>
-            {
-                var customer = Friend(t.Who, -60, t.Pose, t.Who == "snail" ? 1.3f : 1.1f, t.Who == "snail" ? -80 : -190);
-                if (line < t.Lines.Length) return customer;
-                var dressed = Later(t.Answer switch
-                {
-                    "socks" => AsOne(Friend("snail", -60, size: 1.3f, y: -60), Pic("🧦", -60, -60, 200)),
-                    "scarf" => Friend("panda", -60, Pose.Cheer, 1.1f, -190).PutsOn("🧣"),
-                    "boots" => AsOne(Friend("rabbit", -60, Pose.Jump, 1, -60).PutsOn("rubber-boots"), Pic("💦", 190, 0, 230)),
-                    _ => AsOne(Friend("mei", -60, Pose.Cheer, 1.1f, -190).PutsOn("🧤"), Tim(-60, Pose.Head, .6f, 330)),
-                });
-                part.Changes(t.Answer, new() { Waits = customer, Does = dressed });
-                return AsOne(customer, dressed);
-            }))),
-            Flat("counter", 215, -215, 1290, 270, "#D9A06B", 30),
-            .. part.cardTransList,
-        ]));
-    }
-
-    public Node V9()
-    {
-        static Node Snowy(params IEnumerable<IPiece?> with) => Page(Place.Snow, with);
-        return TypedClosings.Of(new C10_L21_V9(), Place.Snow, Grows.Snowman, [Friend(Seller, -740, Pose.Point, .95f)],
-            (Ask("M stands between S and L. What does it mean?", "medium"), Snowy(Pic(Medium, 0, 0, 1000))),
-            (Ask("A worm makes it, and it shines.", "silk"), Snowy(Pic(Silk, 0, 0, 940))),
-            (Ask("A white ball on a plant becomes a shirt. What's the material?", "cotton"),
-                Snowy(Pic("cotton-plant", -360, 0, 820), Pic("t-shirt-plain", 480, -40, 620))),
-            (Ask("Not too big, not too small! Three letters! The shoes … me.", "fit"), Snowy(Pic("👞", -60, -40, 900))),
-            (Ask("What are a cowboy's boots made of?", "leather"), Snowy(Pic("🐎", -420, 0, 760), Pic("👢", 360, -40, 820))),
-            (Ask("It has buttons and a collar, and it begins with bl.", "blouse"), Snowy(Pic(Buttoned, 0, 0, 960))),
-            (Ask("Silk, wool, leather: each is a … It begins with m.", "material"), Snowy(Pic("cloth-rolls", 0, 0, 960))),
-            (Ask("Bear wears XL. That means … large.", "extra"), Snowy(Pic(Shirt("XL"), 320, 0, 960), Friend("bear", -560, Pose.Stand, 1.4f))),
-            (Ask("A sheep gives it to us, and Grandma knits with it.", "wool"), Snowy(Pic("🐑", -400, 0, 820), Pic("🧶", 460, -60, 620))),
-            (Ask("What is it … of? It's silk.", "made"), Snowy(Pic("silk-scarf", 0, 0, 960))));
-    }
 }
