@@ -17,7 +17,7 @@ public sealed partial class C3_L01
             "sun" => Pic("☀️", x, y, size).Floating(),
             "balloon" => Pic("🎈", x, y, size).Floating(),
             "kite" => Pic("🪁", x, y, size).Floating(),
-            "dollars" => Pic("💵", x, y, size * .8f).Floating(),
+            "dollars" => Pic("one dollar", x, y, size).Floating(),
             _ => Pic(PictureOf(name), x, y, size).Floating(),
         };
         Node Hangs(string who, float down = .85f) => Friend(who, x, Pose.Cheer, size / 900, y - size * down).Floating();
@@ -25,38 +25,38 @@ public sealed partial class C3_L01
         {
             "sun" => [Pic("🌞", x, y, size * 1.1f).Floating().Wobbles(10, .1f)],
             "moon" => [Pic("🌝", x, y, size * 1.1f).Floating().Wobbles(10, .1f)],
-            "star" => [Look().Turns(360, .1f, .8f), Pic("✨", x + size * .4f, y + size * .3f, size * .4f).Floating().Comes(.3f)],
+            "star" => [Look().Turns(360, .1f, .8f), Pic("✨", x - size * .45f, y + size * .3f, size * .4f).Floating().Comes(.3f)],
             "plane" => [Friend("🐒", x, Pose.Cheer, size / 900, y + size * .08f).Floating().Bobs(0, 40, .1f), Look().Bobs(0, 40, .1f)],
             "helicopter" => [Hangs("🐒").Bobs(0, 60, .1f), Look().Bobs(0, 60, .1f)],
             "kite" => [Hangs("🐈").Wobbles(12, .1f), Look().Wobbles(8, .1f)],
             "balloon" => [Hangs("mouse", .98f).Bobs(0, 80, .1f), Look().Bobs(0, 80, .1f)],
             "rocket" => [Pic("💨", x, y - size * .6f, size * .5f).Comes(.1f), Look().Bobs(0, 110, .1f)],
             "bird" => [Friend("🐦", x, Pose.Sing, size / 430, y - size * .45f).Floating().Bobs(0, 60, .1f)],
-            _ => [Look().Bobs(0, 60, .1f), Pic("🪙", x + size * .4f, y + size * .4f, size * .3f).Floating().Comes(.1f).Bobs(0, 90, .2f)],
+            _ => [Look().Bobs(0, 60, .1f), Pic("one dollar", x - size * .1f, y + size * .5f, size * .6f).Floating().Comes(.1f).Bobs(0, 90, .2f)],
         };
         return Spot(name, x, y, size, size, Look(), found);
     }
 
     static Node Sky(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood) { Without = Furnishing.All }, zoom, x, -100, with);
 
-    static Node Balloon(int i, float size = 190) => Pic("🎈", -790 + i % 3 * 95 - 95, 130 + i / 3 * 80 - i % 2 * 30, size).Floating();
+    static Node Balloon(int i, float size = 190) => Pic("🎈", -740 + i % 3 * 90 - 90, 130 + i / 3 * 80 - i % 2 * 30, size).Floating();
 
     public Node V8()
     {
         var quiz = FindTwo(new C3_L01_V8(), Place.Mountains,
             new("Find the sun and the moon.", "sun,moon", Sky(Place.Hills, Mood.Evening, 1.4f, 0, Flies("sun", -220, -60), Flies("plane", 270, -190, 380), Flies("moon", 700, 130))),
-            new("Find the plane. And what flies to the moon?", "plane,rocket", Sky(Place.Beach, Mood.Day, 1.3f, 0, Flies("kite", 230, 30), Flies("plane", -240, 190, 480), Flies("rocket", 700, -60, 520))),
+            new("Find the plane. And what flies to the moon?", "plane,rocket", Sky(Place.Beach, Mood.Day, 1.3f, 0, Flies("kite", 230, 30), Flies("plane", -240, 90, 450), Flies("rocket", 700, -60, 520))),
             new("Find the helicopter. And what needs the wind?", "helicopter,kite", Sky(Place.Meadow, Mood.Day, 1.6f, 200, Flies("sun", 720, 190, 330), Flies("helicopter", -220, 130, 460), Flies("kite", 300, 60, 460))),
-            new("Two things shine at night.", "moon,star", Sky(Place.Hills, Mood.Night, 1.8f, -200, Flies("bird", 250, -170, 380), Flies("moon", -230, 90, 520), Flies("star", 700, 60, 480))),
+            new("Two things shine at night.", "moon,star", Sky(Place.Hills, Mood.Night, 1.8f, -200, Flies("bird", 250, -170, 380), Flies("moon", -230, 90, 520), Flies("star", 670, 60, 460))),
             new("Where is the moon, and what can land on it?", "rocket,moon", View(new(Place.Space), 1.3f, 0, 60, Flies("balloon", 240, -60), Flies("moon", 700, 90, 460), Flies("rocket", -220, 0, 560))),
             new("Fox wants the kite. Find it, and find his money.", "dollars,kite", Sky(Place.Street, Mood.Day, 1.3f, 100, Flies("plane", 270, 190, 400), Flies("kite", -220, 100, 460), Flies("dollars", 700, -150, 460))),
-            new("They have two wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Flies("balloon", -240, 60), Flies("bird", 250, -60, 480), Flies("plane", 700, 130, 450))),
+            new("They have two wings.", "bird,plane", Sky(Place.Mountains, Mood.Evening, 1.4f, 0, Flies("balloon", -240, 60), Flies("bird", 250, -60, 480), Flies("plane", 680, 40, 420))),
             new("It's red and round. Find it, and the helicopter.", "balloon,helicopter", Sky(Place.Beach, Mood.Evening, 1.5f, 200, Flies("star", 240, 160, 380), Flies("balloon", 690, 60, 500), Flies("helicopter", -220, 100, 470))),
             new("Pay six dollars, and take the rocket!", "dollars,rocket", Sky(Place.Street, Mood.Evening, 1.6f, -200, Flies("helicopter", 700, 120, 420), Flies("dollars", -220, -130, 460), PriceTag("$6", 420, -190, 150), Flies("rocket", 230, 20, 540))),
             new("Good morning! What shines, and who sings?", "sun,bird", Sky(Place.Meadow, Mood.Day, 1.3f, 0, Flies("kite", 270, 100, 400), Flies("sun", -220, 130, 480), Flies("bird", 700, -110, 480))),
-            new("Find the yellow star and the red balloon.", "star,balloon", Sky(Place.Hills, Mood.Night, 1.5f, 0, Flies("rocket", 250, 0, 460), Flies("star", 700, 60, 500), Flies("balloon", -230, 60, 500))));
-        quiz.Add(Friend("fox", -800, Pose.PointUp, .72f, -430).FacingRight());
-        for (var i = 0; i < 10; i++) quiz.Add(Named($"balloon {i}", AsOne(Cord("#FFF6E6", 5, new(-680, 60), new(Balloon(i).Position.X, Balloon(i).Position.Y - 60)), Balloon(i))).With(answer: i + 1));
+            new("Find the yellow star and the red balloon.", "star,balloon", Sky(Place.Hills, Mood.Night, 1.5f, 0, Flies("rocket", 250, 0, 460), Flies("star", 670, 60, 460), Flies("balloon", -230, 60, 500))));
+        quiz.Add(Friend("fox", -770, Pose.PointUp, .72f, -430).FacingRight());
+        for (var i = 0; i < 10; i++) quiz.Add(Named($"balloon {i}", AsOne(Cord("#FFF6E6", 5, new(-650, -20), new(Balloon(i).Position.X, Balloon(i).Position.Y - 60)), Balloon(i))).With(answer: i + 1));
         return WithCounter(quiz, quiz.Get<QuizPart>()!, TenBalloons()).Ends("pip", "Three, two, one! Bye-bye, Fox!");
     }
 

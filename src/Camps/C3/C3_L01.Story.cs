@@ -60,8 +60,11 @@ public sealed partial class C3_L01
 
     // We stand behind it with Bear.
     static Node OverTheCounter() => View(new(Place.Shop), 1.4f, 200, 60,
-        Friend("fox", -330, Pose.Ask, 1, -560).Feels(Feeling.Surprised).Looks(8, -4),
+        Friend("fox", -380, Pose.Ask, 1.1f, -500).Feels(Feeling.Surprised).Looks(8, -4),
         Plank(0, -400, 2000, 330),
+        Upright(-760, -70, 400).Floating(),
+        Pic("✈️", -60, -110, 330).Floating(),
+        Pic("🪁", 190, 0, 330).Floating(),
         Note(10, -140, -290, 250).Turned(6),
         Note(1, 120, -280, 200).Turned(-8),
         Note(1, 230, -310, 200).Turned(5),

@@ -14,11 +14,11 @@ public sealed partial class C3_L01
         return new CardQuizPart().LooksFor(Place.Mountains,
             [WithEachQuestion(hours.Select(OwlsTree))],
             [
-                Freed("plane", PictureOf("plane"), 40, 340, 400, -40, new(1250, 600)),
-                Freed("helicopter", PictureOf("helicopter"), -690, 170, 430, 0, new(-560, 230)),
-                Freed("kite", "🪁", 490, 190, 380, 20, new(1250, 500)),
-                Freed("rocket", PictureOf("rocket"), 760, -200, 430, 45, new(730, 900)),
-                Freed("balloon", "🎈", -400, -170, 380, 0, new(-330, 900)),
+                Freed("plane", PictureOf("plane"), -470, 330, 390, -20, new(1250, 600)),
+                Freed("helicopter", PictureOf("helicopter"), -740, -20, 400, 0, new(-660, 60)),
+                Freed("kite", "🪁", 590, 290, 430, 20, new(1250, 500)),
+                Freed("rocket", PictureOf("rocket"), 750, -170, 450, 45, new(730, 900)),
+                Freed("balloon", "🎈", -440, -210, 380, 0, new(-330, 900)),
                 Spot("owl", TreeX, -170, 400, 500,
                     Owl(Feeling.Asleep),
                     Owl(Feeling.Asleep).Feels(Feeling.Surprised, .3f).Feels(Feeling.Happy, 1.6f)),
@@ -44,8 +44,8 @@ public sealed partial class C3_L01
         return AsOne(
             Landscape(new(Place.Mountains, hour) { Without = Furnishing.All }, 1.4f, -200, 60),
             hour == Mood.Day ? null : Pic("🌕", 730, 300, 200).Floating(),
-            Cut("M -430 560 C -320 440 -330 200 -310 -200 H 310 C 330 200 320 440 430 560 Z", 10, bark, shade).At(TreeX, 0),
-            Near("crown", TreeX, 370, 1050).Lit(light),
+            Cut("M -390 560 C -280 440 -290 200 -260 -200 H 260 C 290 200 280 440 390 560 Z", 10, bark, shade).At(TreeX, 0),
+            Near("crown", TreeX + 20, 400, 800).Lit(light),
             Oval(TreeX, -170, 400, 500, "#3A2118", "#5A3526").Edged(22, shade));
     }
 

@@ -21,7 +21,7 @@ public sealed partial class C3_L01 : Lesson
         new("rocket", "🚀"),
         new("helicopter", "🚁"),
         new("buy", "Fox buys toys"),
-        new("dollar", "💵"),
+        new("dollar", "one dollar"),
     ];
 
     public override Phrase[] Phrases => ["Where is the moon?", "In the sky.", "I can see a rocket.", "It's six dollars."];
@@ -50,10 +50,10 @@ public sealed partial class C3_L01 : Lesson
         var things = new[]
         {
             Playing("moon", PictureOf("moon"), 710, 270, 420, _ => Pic("🌝", 710, 270, 450).Wobbles(8, .1f)),
-            Playing("plane", PictureOf("plane"), -290, 260, 430, plane => plane.Turned(20).Bobs(60, 60, .1f)),
-            Playing("helicopter", PictureOf("helicopter"), 20, -160, 420, helicopter => helicopter.Bobs(0, 90, .1f, .4f)),
-            Playing("rocket", PictureOf("rocket"), 230, 260, 420, rocket => rocket.Bobs(110, 110, .1f)),
-            Playing("bird", 600, -200, 420, 420, Friend("🐦", 600, Pose.Sit, 1, -390).Floating(), Friend("🐦", 600, Pose.Cheer, 1, -390).Floating().Bobs(0, 80, .1f)),
+            Playing("plane", PictureOf("plane"), -290, 260, 430, plane => plane.Turns(180, .1f, .5f).Turns(360, .6f, .5f).Bobs(0, 130, .1f, .5f)),
+            Playing("helicopter", PictureOf("helicopter"), 20, -160, 420, helicopter => helicopter.Bobs(0, 190, .1f, .5f)),
+            Playing("rocket", PictureOf("rocket"), 230, 260, 420, rocket => rocket.Moves(760, 800, .1f, .9f).Moves(230, 260, 1.1f, .6f)),
+            Playing("bird", 600, -200, 420, 420, Friend("🐦", 600, Pose.Sit, 1, -390).Floating(), Friend("🐦", 600, Pose.Fly, 1, -390).Floating().Moves(-330, -390, .1f, .8f)),
         }.Select(thing => thing.Calls(part.buttonCallBack));
         // Pip looks up, and sees more and more.
         Node[] pages =
@@ -102,14 +102,14 @@ public sealed partial class C3_L01 : Lesson
             ("kite", "🪁", 1, "one dollar", 90, 270, 430),
             ("rocket", PictureOf("rocket"), 6, "six dollars", 240, -10, 400),
         ];
-        // He puts everything on.
+        // It fills his trolley.
         Node[] bought =
         [
-            Pic("🎈", -880, 190, 260).Floating(),
-            Pic("🪁", -590, 90, 230).Floating().Turned(-30),
-            Pic(PictureOf("plane"), -745, 290, 260).Floating(),
-            Pic(PictureOf("rocket"), -880, -170, 270).Floating(),
-            Pic(PictureOf("helicopter"), -640, -170, 240).Floating(),
+            Pic("🎈", -880, 230, 250).Floating(),
+            Pic("🪁", -640, -90, 220).Floating().Turned(-30),
+            Pic(PictureOf("plane"), -810, -130, 220).Floating(),
+            Pic(PictureOf("rocket"), -720, -100, 220).Floating(),
+            Pic(PictureOf("helicopter"), -720, -190, 200).Floating(),
         ];
         static Node Bare(Node card)
         {
@@ -141,12 +141,13 @@ public sealed partial class C3_L01 : Lesson
             return note;
         }
         // Its price goes with it.
-        foreach (var (card, toy) in part.cardTransList.Zip(toys)) card["face"].Add(PriceTag($"${toy.Price}", -190, -70, 100));
+        foreach (var (card, toy) in part.cardTransList.Zip(toys)) card["face"].Add(toy.Y > 0 ? PriceTag($"${toy.Price}", 10, -175, 95) : PriceTag($"${toy.Price}", -205, -20, 95));
         return Scene(part,
         [
             new Backdrop(Place.Shop) { Without = Furnishing.All | Furnishing.Window },
             Friend("fox", -745),
             .. part.bought.Select(Later),
+            Pic("🛒", -705, -280, 320).Floating(),
             String(-290, 390),
             String(90, 400),
             Friend("bear", 720, Pose.Wave, .95f, -330).Feels(Feeling.Happy),
@@ -166,9 +167,9 @@ public sealed partial class C3_L01 : Lesson
             new($"{FindTheWord(word)}.", word, View(place, zoom, 0, 60, [waits, .. Boards(word, [.. Among(word, word.Length, one, other)], [new Instead { of = waits }, .. comes]).OrderBy(board => board.Name == word)]).Bare(), told);
         const float foot = -430;
         return AskOnPages(Place.Hills, "panda",
-            // Only an umbrella was in the way.
+            // He doesn't need his umbrella.
             Ask("sky", "The sky is big and beautiful.", "buy", "moon", new(Place.Meadow), 1.3f,
-                AsOne(Friend("panda", -230, Pose.Think, 1.3f, foot).Feels(Feeling.Bored), Pic("☂️", -230, 110, 900).Floating()),
+                AsOne(Friend("panda", -230, Pose.PointUp, 1.3f, foot).Looks(0, -8), Pic("☂️", 250, -250, 430).Turned(120)),
                 Pic("🌈", -230, 130, 1000).Floating(), Friend("panda", -230, Pose.PointUp, 1.3f, foot).Feels(Feeling.Happy).Looks(0, -8), Friend("🐦", -700, Pose.Fly, .6f, 200).Floating(), Friend("red bird", 250, Pose.Fly, .6f, 230).Floating()),
             Ask("moon", "The moon comes out at night.", "dollar", "plane", new(Place.Mountains, Mood.Night), 1.4f,
                 AsOne(Near("cloud", -100, 60, 1000).Lit("#8F9BE6"), Friend("panda", -700, Pose.Shrug, .95f, foot)),
@@ -185,7 +186,7 @@ public sealed partial class C3_L01 : Lesson
             // It is larger than she is.
             Ask("dollar", "One dollar is for Pip.", "plane", "buy", new(Place.Street), 1.6f,
                 Friend("pip", -230, Pose.Beg, 1.2f, foot),
-                Pic("🪙", -230, -90, 680).Floating().Turns(-20, .1f, .3f).Turns(20, .4f, .5f).Turns(0, .9f, .3f), Friend("pip", -230, Pose.Cheer, .6f, 220).Floating()));
+                Pic("one dollar", -230, -130, 980).Floating().Turns(-8, .1f, .3f).Turns(8, .4f, .5f).Turns(0, .9f, .3f), Friend("pip", -230, Pose.Cheer, .75f, 110).Floating()));
     }
 
     const string InsideOfTheRocket = "inside of the rocket";
@@ -201,6 +202,7 @@ public sealed partial class C3_L01 : Lesson
             Clay.Fill(canvas, wall, "#F4F1FF", "#A79BD6");
             Drawn.Line(canvas, "M -600 -30 A 500 420 0 0 0 400 -30 A 500 420 0 0 0 -600 -30 Z", "#F2596B", 46);
         });
+        Sprite.Paint("one dollar", 512, () => Group("", 0, 0, 500, 500, Note(1, 0, 0, 480)));
         Sprite.Paint("Fox buys toys", 512, () => Group("", 0, 0, 500, 500,
             Pic("🎈", -215, 95, 130),
             Pic("🪁", -130, 60, 130),
