@@ -81,8 +81,7 @@ public sealed partial class C1_L17
         Stroke("M 0 0 Q 30 -200 0 -480", 26, "#4E9A46").At(420, -210),
         Friend("mouse", 420, Pose.Hold, 1.5f, -520).Feels(Feeling.Scared).Looks(0, -8),
         Cut("M -440 60 C -330 -190 330 -190 440 60 C 260 -10 140 40 0 0 C -140 40 -260 -10 -440 60 Z", 20, "#8FD95E", "#3F9A4C").At(420, 270),
-        Friend("pip", -500, Pose.Wave, 1.05f, -330),
-        Pic("☂️", -480, 190, 620).Floating());
+        Friend("pip", -500, Pose.Shelter, 1.3f, -400).FacingRight());
 
     // The frog doesn't understand them.
     static Node UnderOneUmbrella() => View(new(Place.Street, Mood.Rain), 1.8f, -200, 100,

@@ -44,16 +44,16 @@ public sealed partial class C1_L17
         part.problems =
         [
             Ask("Who is hungry? Here's some bread!", "hungry,bread"),
-            Ask("Somebody is hungry. Give her some cake!", "hungry,cake"),
+            Ask("Who is hungry? Here is some cake!", "hungry,cake"),
             Ask("Who is so tired? Here is a bed!", "tired,bed"),
             Ask("Who is scared? Turn on the light!", "scared,light"),
-            Ask("Who is sad? She wants a friend.", "sad,friend"),
-            Ask("Who is happy? He gets a balloon!", "happy,balloon"),
-            Ask("Somebody is angry. Where is his map?", "angry,map"),
-            Ask("Hungry again? Give her the bread!", "hungry,bread"),
-            Ask("Happy, happy! He has a friend!", "happy,friend"),
-            Ask("Yawn! I'm tired. Good night!", "tired,bed"),
-            Ask("Don't be sad! Here's your balloon!", "sad,balloon"),
+            Ask("Who is sad? Here is a friend.", "sad,friend"),
+            Ask("Who is happy? Here is a balloon!", "happy,balloon"),
+            Ask("Who is angry? Here is the map!", "angry,map"),
+            Ask("Who is hungry again? More bread!", "hungry,bread"),
+            Ask("Who is happy? Dance with a friend!", "happy,friend"),
+            Ask("Yawn! Who is tired? To bed!", "tired,bed"),
+            Ask("Who is sad? Look, the balloon!", "sad,balloon"),
         ];
         part.ends = [.. Ends().Select(Later)];
         (part.firstSelectObj, part.secondSelectObj) = (part.cardTransList[4], part.cardTransList[6]);
@@ -62,7 +62,10 @@ public sealed partial class C1_L17
         [
             new ThreeAndThree(),
             WithEachQuestion(places.Select((place, i) => Landscape(new(place, i == 9 ? Mood.Night : Mood.Day), 1.3f, 0, 40))),
-            .. part.cardTransList,
+            .. part.cardTransList.Take(feelings.Length),
+            // The things lie on a board before them.
+            Plank(0, -385, 980, 50),
+            .. part.cardTransList.Skip(feelings.Length),
             .. part.ends,
             part.cursorObj = Later(Finger()),
         ]), part, Page(new Backdrop(Place.Forest, Mood.Evening),

@@ -386,7 +386,7 @@ public class C1_L17_V8 : CardQuizPart
         }
         secondSelectObj = card.Node;
         Gladden(firstSelectObj!);
-        After(.5f, () => ends.ShowOnly(questionNum - 1));
+        After(.1f, () => ends.ShowOnly(questionNum - 1));
         Player.PlayRightClickClip();
         Run(CorrectAnswer());
     }
@@ -429,14 +429,14 @@ public sealed class ThreeAndThree : Component
         int[] right = [.. part.problems[question]._answer.Split(',').Select(name => Array.FindIndex(part.cards, card => card._identifier == name))];
         for (var i = 0; i < 3; i++)
         {
-            Put(part.cardTransList[(right[0] + i * 2) % Friends], i, 50);
-            Put(part.cardTransList[Friends + (right[1] - Friends + i * 2 + i / 2) % Things], i + 1, -262);
+            Put(part.cardTransList[(right[0] + i * 2) % Friends], i, new(600, 70));
+            Put(part.cardTransList[Friends + (right[1] - Friends + i * 2 + i / 2) % Things], i + 1, new(290, -285));
         }
     }
 
-    void Put(Node card, int place, float y)
+    void Put(Node card, int place, Vector2 at)
     {
-        card.Position = new(((place + shown) % 3 - 1) * 560, y);
+        card.Position = new(((place + shown) % 3 - 1) * at.X, at.Y);
         card.Show();
     }
 }

@@ -93,6 +93,8 @@ public sealed partial class C1_L17
                 Guest("pip", -620, -330, 1.1f, Pose.Stand, Feeling.Content, 1),
                 Guest("fox", 620, -330, 1.1f, Pose.Stand, Feeling.Content, 1),
                 Guest("panda", 0, -470, 1.45f, Pose.Stand, Feeling.Happy, 1))),
+            // Nothing is left.
+            Oval(-350, -420, 330, 76, "#FFFFFF", "#C9D6E8"), Pic("🕯️", -350, -370, 110).Floating(),
             Friend("🐁", 330, Pose.Hold, .8f, -350, "🍓"),
             Near("wildflowers", -860, -440, 460));
     }

@@ -14,13 +14,13 @@ public sealed partial class C1_L18
             (16, "The ball goes in the toy box.", "⚽"),
             (9, "The pencil goes in the school bag.", "✏️"),
             (14, "The apple goes in the lunch box.", "🍎"),
-            (8, "The ruler goes in the school bag.", "📏"),
-            (3, "The scissors go in the school bag.", "✂️"),
-            (4, "The crayon goes in the school bag.", "🖍️"),
-            (15, "The bread goes in the lunch box.", "🍞"),
-            (18, "The teddy goes in the toy box.", "🧸"),
-            (17, "The car goes in the toy box.", "🚗"),
-            (19, "The juice goes in the lunch box.", "🧃"),
+            (8, "A ruler! Where does it go?", "📏"),
+            (3, "Scissors! Where do they go?", "✂️"),
+            (4, "Where does the crayon go?", "🖍️"),
+            (15, "Mmm, bread! Where does it go?", "🍞"),
+            (18, "Hello, Teddy! Where do you go?", "🧸"),
+            (17, "Brrm, brrm! Where does the car go?", "🚗"),
+            (19, "And the juice? Where does it go?", "🧃"),
         ];
         (int Number, int Slot, int Place)[] shown =
         [

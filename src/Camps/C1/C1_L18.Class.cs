@@ -6,7 +6,10 @@ namespace Kestova.Camps;
 // The first morning in the classroom, and how it goes on.
 public sealed partial class C1_L18
 {
-    const string RedPen = "red pen";
+    const string RedPen = "red pen", RedMoustache = "red moustache";
+
+    [ModuleInitializer]
+    internal static void PaintTheMoustache() => Sprite.Paint(RedMoustache, 512, canvas => Lessons.Drawn.Line(canvas, "M 40 210 Q 60 330 150 300 Q 230 270 256 210 Q 282 270 362 300 Q 452 330 472 210", "#E5303A", 44));
 
     [ModuleInitializer]
     internal static void PaintThePen() => Sprite.Paint(RedPen, 512, () => Group("", 0, 0, 500, 500, AsOne(
@@ -49,7 +52,7 @@ public sealed partial class C1_L18
         part.childrenList =
         [
             Later(Group("children", 0, 0, 0, 0, BesideHisChair(), Later(OurSchool()), Later(SheShakesHands()), Later(FoxEatsAPencil()), Later(SheSeesARuler()), Later(OutToPlay()))),
-            Group("calling", 0, 0, 0, 0, AllGreet(), Later(There()), Later(HeIsNew()), Later(There()), Later(RedPenRedNose())),
+            Group("calling", 0, 0, 0, 0, AllGreet(), Later(There()), Later(HeIsNew()), Later(There()), Later(RedMoustaches())),
         ];
         return Scene(part, [new Backdrop(Place.Classroom), .. part.childrenList, .. part.teacherList]);
     }
@@ -102,20 +105,19 @@ public sealed partial class C1_L18
         Desk(-380),
         Pic("📖", 360, -330, 420).Floating());
 
-    // Her nose got some of the red.
-    static Node RedPenRedNose() => InClass(1.7f, 200, 60,
-        Friend("rabbit", -60, Pose.Hold, 1.7f, -640, RedPen).Feels(Feeling.Proud).OnFace(Group("nose", 0, 0, 0, 0, new Shape { Oval = true, Color = Color.Red, Touchable = false }), .13f, .2f),
-        Pic(RedPen, -60, -250, 480).Floating(),
-        Friend("pip", 640, Pose.Laugh, 1.2f, -480));
+    // She has painted moustaches.
+    static Node RedMoustaches() => InClass(1.7f, 200, 60,
+        Friend("rabbit", -330, Pose.Hold, 1.6f, -620, RedPen).Feels(Feeling.Proud).OnFace(Pic(RedMoustache, 0, 0, 0).Floating(), .27f, .45f),
+        Friend("pip", 420, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised).OnFace(Pic(RedMoustache, 0, 0, 0).Floating(), .33f, .55f));
 
     static Node SheSeesARuler()
     {
-        // It's good for an itching back.
-        var ruler = Pic("📏", 560, 130, 640).Turned(50);
-        for (var i = 0; i < 14; i++) ruler.Moves(560, i % 2 == 0 ? 220 : 130, .2f + i * .3f, .25f);
+        // Who is behind it?
+        var ruler = Pic("📏", 300, -60, 900).Turned(45).Floating();
+        for (var i = 0; i < 6; i++) ruler.Moves(300, i % 2 == 0 ? 80 : -60, .3f + i * .8f, .4f);
         return InClass(1.5f, -300, 40,
+            Friend("bear", 300, Pose.Stand, 1.6f, -600).Feels(Feeling.Happy),
             ruler,
-            Friend("bear", 300, Pose.Stand, 1.6f, -600).Feels(Feeling.Content),
             Teacher(-470, Pose.Laugh, 1.4f, y: -500).Looks(8));
     }
 
@@ -197,7 +199,8 @@ public sealed partial class C1_L18
 
     // He always has one behind his ear, too.
     static Node TwoPencils() => InClass(1.5f, 300, 60,
-        Friend("bear", 360, Pose.Hold, 1.6f, -640, "✏️").Feels(Feeling.Happy).OnFace(Pic("✏️", 0, 0, 0), -.36f, .55f).Does(Pose.Explain, 2.2f),
+        Pic("✏️", 560, 330, 330).Turned(-20).Floating(),
+        Friend("bear", 360, Pose.Hold, 1.6f, -640, "✏️").Feels(Feeling.Happy).Does(Pose.Explain, 2.2f),
         Friend("fox", -430, Pose.Stand, 1.5f, -540).Feels(Feeling.Surprised).Gets("✏️", 2.2f).Feels(Feeling.Happy, 2.2f));
 
     static Node AsCrookedAsHeDraws() => View(new(Place.SchoolYard, Mood.Evening), 1.3f, 0, 60,

@@ -41,8 +41,8 @@ public sealed partial class C1_L18
         // Each shows what it can do.
         (string Line, Sprite Picture, int Place, Node Makes)[] things =
         [
-            ("Where is the ruler?", "📏", 2, Pic("📏", -440, 230, 430).Turned(-44)),
-            ("I cut with them. Where are the scissors?", "✂️", 5, AsOne(SideBySide(8, 190).Select((x, i) => Pic("⭐", x + 60, 470 - i % 2 * 24, 120).Comes(.1f + i * .1f)))),
+            ("Where is the ruler?", "📏", 2, Pic("📏", 795, 100, 440).Turned(-44).Bobs(0, 60, .3f)),
+            ("I cut with them. Where are the scissors?", "✂️", 5, Pic("⭐", -330, 250, 300).Comes(.1f)),
             ("Touch the pencil.", "✏️", 0, OnPaper(-310, 0, Pic("🏠", 0, 0, 170))),
             ("It's blue. Where is the pen?", "🖊️", 3, OnPaper(10, -60, Text("Fox", 92, 0, 0, 220, 150, Color.Blue, weight: 800))),
             ("I draw with it. Where is the crayon?", "🖍️", 1, OnPaper(300, 20, Pic("🌈", 0, 0, 170))),

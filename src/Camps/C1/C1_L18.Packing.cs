@@ -101,9 +101,9 @@ public sealed partial class C1_L18
         Bag(0, -210, 620));
 
     static Node LargerThanHe() => InBedroom(1.2f, 0, 0,
-        Pic("🧸", -290, 250, 330).Floating(), Pic("🎂", -10, 380, 300).Floating(),
+        Pic("🧸", -190, 290, 330).Turned(14).Floating(), Pic("🎂", 30, 370, 300).Floating(),
+        Friend("🐈", 420, Pose.Jump, .9f, 240).Moves(250, 170, .6f, .5f).Does(Pose.Sit, 1.2f),
         Bag(40, -90, 900),
-        Friend("🐈", 420, Pose.Jump, .9f, 40).Moves(300, 150, .6f, .5f).Does(Pose.Sit, 1.2f),
         Friend("pip", -640, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised).Looks(8, -8),
         Friend("fox", 720, Pose.Cheer, 1.1f, -400).Feels(Feeling.Proud));
 
@@ -152,12 +152,12 @@ public sealed partial class C1_L18
         part.bag = Pic("🧺", -760, -290, 260);
         return Scene(part,
         [
-            // Each of them flies into a face.
-            new SomeCards { At = [new(-270, 90), new(270, 20), new(720, 90)] },
+            // Each of them flies into a face, and slides down.
+            new SomeCards { At = [new(-270, -150), new(230, -215), new(720, -150)], From = new(0, 250) },
             Landscape(new(Place.Street), 1.25f, 0, 60),
             Friend("fox", -770, Pose.Run, 1.05f, -260).AtIt().FacingRight().Feels(Feeling.Worried),
             Friend("bear", -270, Pose.Explain, 1.35f, -480).Feels(Feeling.Laughs),
-            Friend("🐕", 270, Pose.Sit, 1.5f, -440).Feels(Feeling.Happy),
+            Friend("rabbit", 230, Pose.Explain, 1.25f, -480).Feels(Feeling.Laughs),
             Friend("zarir", 720, Pose.Explain, 1.3f, -480).Feels(Feeling.Surprised),
             Drifting("🍃", -500, 340, 110),
             Drifting("🍃", 20, 360, 110),

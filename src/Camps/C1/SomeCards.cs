@@ -6,6 +6,9 @@ public sealed class SomeCards : Component
     /// <summary>Where they are.</summary>
     public Vector2[] At = [];
 
+    /// <summary>From so far away they come gliding.</summary>
+    public Vector2 From;
+
     int shown = -1;
 
     protected override void OnShown() => Turn();
@@ -23,8 +26,10 @@ public sealed class SomeCards : Component
         for (var i = 0; i < At.Length; i++)
         {
             var card = cards[(right + i * 3) % cards.Length];
-            (card.Position, card.Zoom) = (At[(i + question) % At.Length], 1);
+            var at = At[(i + question) % At.Length];
+            (card.Position, card.Zoom) = (at + From, 1);
             card.Show();
+            if (From != default) card.MoveTo(at, .9f);
         }
     }
 }
