@@ -3,29 +3,8 @@ namespace Kestova.Camps;
 /// <summary>The first questions have a picture, the later ones only their words.</summary>
 public class C12_L12_V2 : CardQuizPart;
 
-/// <summary>Steps of several lines. Some are only heard, "0", and the others want two things brought to their places.</summary>
-public class C12_L12_V3 : LaidTable
-{
-    const string Heard = "0", Between = " / ";
-
-    protected override void TellQuestion()
-    {
-        canClick = false;
-        Begin(Tell());
-    }
-
-    Steps Tell()
-    {
-        yield return Run(Narrate(Current!._questionText!.Split(Between), [Current._questionAudio]));
-        if (Current._answer == Heard) Buttons(true);
-        else canClick = true;
-    }
-
-    protected override Steps Praise()
-    {
-        yield return Narrate(Current!._extraQuestion, Current._extraAudio);
-    }
-}
+/// <summary>Whoever waits lacks something, and keeps it.</summary>
+public class C12_L12_V3 : InAnyOrder;
 
 /// <summary>Each question has its own picture. Afterwards something else takes their place.</summary>
 public class C12_L12_V4_1 : CardQuizPart
@@ -135,7 +114,8 @@ public class C12_L12_V8 : CardQuizPart, ILetterTaps
         yield return Narrate(card._rightdescription, card._rightaudio);
         if (questionNum == problems.Length - 1)
         {
-            Node["rocket"].Hide();
+            // On the moon there's nothing left to float.
+            t.Hide();
             yield return Flight;
         }
         t["right"].Hide();

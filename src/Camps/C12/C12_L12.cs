@@ -26,12 +26,12 @@ public sealed class C12_L12 : Lesson
 
     public override Word[] Words =>
     [
-        new("departure", "🛫"),
+        new("departure", Leaves),
         new("luggage", Luggage),
         new("gate", Gate),
         new("delayed", Delayed),
         new("boarding pass", Ticket),
-        new("arrival", "🛬"),
+        new("arrival", Lands),
         new("security", Security),
     ];
 
@@ -44,13 +44,17 @@ public sealed class C12_L12 : Lesson
         Security = "Fox in the frame",
         Delayed = "board with a red clock",
         Ticket = "pass with a plane",
-        Luggage = "luggage-trolley";
+        Luggage = "luggage-trolley",
+        Leaves = "plane above a palm",
+        Lands = "plane on its wheels";
 
     static readonly Color board = "#25305A";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Leaves, () => [Box(0, 0, 590, 590, 70, "#6CC3F5", "#C6EBFF"), Pic("🌴", -170, -150, 280), Pic("🏖️", 130, -210, 170), Pic("scenery/plane", 40, 120, 520).Turned(32)]);
+        Sprite.Paint(Lands, () => [Box(0, 0, 590, 590, 70, "#FFB98A", "#FFE3B0"), Box(0, -205, 590, 180, 50, "#7E88A0", "#5C667E"), Box(0, -205, 120, 16, 6, Color.White), Box(-200, -205, 120, 16, 6, Color.White), Box(200, -205, 120, 16, 6, Color.White), Pic("scenery/plane", 20, -50, 540), Pic("💨", -190, -170, 150), Pic("💨", 110, -190, 130)]);
         Sprite.Paint(Gate, () =>
         [
             Flat("frame", 0, -60, 460, 460, "#96A5C6", 20),
@@ -97,7 +101,9 @@ public sealed class C12_L12 : Lesson
     static Node Plane(float y, params IReadOnlyList<string> faces) => AsOne(
     [
         Box(300, y, 2300, 640, 320, "#FFFFFF", "#DCE6F5"),
-        Box(300, y - 170, 2300, 60, 0, Color.Blue),
+        Box(330, y - 170, 2180, 60, 0, Color.Blue),
+        Box(-700, y + 20, 180, 130, 50, "#3A4A78", "#25305A"),
+        Cut("M 0 0 H 460 L 900 300 H 560 Z", 30, "#D5DEEE", "#A9B6CF").At(560, y - 250),
         .. faces.Zip(SideBySide(faces.Count, 330), (face, x) => Group("window", x + 160, y + 60, 240, 290,
             new Mask { Radius = 110 },
             Box(0, 0, 240, 290, 0, "#8FCDF5", "#D6F1FF"),
@@ -146,7 +152,7 @@ public sealed class C12_L12 : Lesson
             ([("owl worried", "Flight seven has been delayed by two hours.")],
                 Hall(Mood.Evening, 1.3f,
                     Written(300, 230, "Flight 7", "+ 2 hours", Color.Red),
-                    Friend("panda", 480, Pose.Sleep, 1.1f, -310),
+                    Pic("scenery/waiting seats", 400, -170, 1050), Friend("panda", 400, Pose.Sleep, .9f, -285),
                     Friend("owl", -560, Pose.Hold, 1.65f, -640, holds: "📢").Feels(Feeling.Tired))),
             ([("fox happy", "Two hours? Then we'll sing!")],
                 Hall(Mood.Evening, 1.2f,
@@ -181,151 +187,57 @@ public sealed class C12_L12 : Lesson
 
     public Node V2()
     {
-        Node Flying(float x, float y, float turned) => Pic("scenery/plane", x, y, 560).Turned(turned);
-        // The first questions have a picture.
-        var album = WithEachQuestion(new[]
-        {
-            View(new(Place.Hills, Mood.Evening), 1, 0, 0, Flying(0, 60, 20).Sized(2)),
-            View(new(Place.Airport), 1.5f, 0, 60, Flying(0, -60, 0).Sized(2), Pic("💨", -760, -260, 430)),
-            Hall(Mood.Day, 1.3f, Written(260, 100, "Flight 9", "+ 10 minutes", Color.Red), Friend("bear", -560, Pose.Shoulders, 1.5f, -560)),
-            Hall(Mood.Day, 1.3f, Friend("pip", -480, Pose.UseATelescope, 1.7f, -600), Text("5  6  ?", 330, 380, 100, 1000, color: board, weight: 800)),
-        }.Select(page => PhotoCards.Framed(page, 60, 330, 480)).Append(AsOne()));
-        return new C12_L12_V2().Finds(Place.Meadow,
-            [Stretched("scenery/road", 0, 50, 1920, 130), album],
-            [
-                Spot("departure", -470, 300, 480, 240,
-                    Flying(-470, 300, 18),
-                    Flying(-470, 300, 18).Moves(30, 800, .1f, 1.6f), Pic("💨", -710, 170, 200).Comes(.2f)),
-                Spot("arrival", 650, 170, 480, 260,
-                    Flying(650, 170, -14).Mirrored(),
-                    Flying(650, 170, 0).Mirrored().Moves(610, 100, .1f, .5f), Pic("💨", 880, 40, 200).Comes(.6f)),
-                Spot("boarding pass", -770, -150, 330, 440,
-                    Friend("panda", -770, Pose.Hold, .95f, -370, holds: Ticket),
-                    Friend("panda", -770, Pose.Eat, .95f, -370, holds: Ticket)),
-                Spot("luggage", -390, -150, 350, 420,
-                    AsOne(Pic(Luggage, -390, -150, 440), Pic("🥕", -410, -200, 100)),
-                    Group("rolling", 0, 0, 0, 0,
-                        Pic(Luggage, -390, -150, 440),
-                        Pic("🥕", -410, -200, 100),
-                        Friend("rabbit", -400, Pose.Cheer, .38f, 20)).Moves(60, 0, .1f, 1).Moves(0, 0, 1.2f)),
-                Spot("security", 20, -140, 380, 460,
-                    Pic(Security, 20, -140, 470),
-                    Pic(Security, 20, -140, 470).Wobbles(4, .1f), Pic("🥞", 20, 130, 150).Comes(.3f)),
-                Spot("gate", 420, -140, 330, 420,
-                    Pic(Gate, 420, -130, 430),
-                    Pic(Gate, 420, -130, 430), Friend("snail", 420, Pose.Cheer, .55f, -330).Comes(.1f)),
-                Spot("delayed", 790, -170, 320, 380,
-                    Pic(Delayed, 790, -140, 340),
-                    Pic(Delayed, 790, -140, 340), Friend("bear", 700, Pose.Eat, .55f, -390, holds: "🍰").Comes(.1f)),
-            ],
-            ("It's leaving the ground. Which card is on the board?", "departure", "Have a nice flight!"),
-            ("Bump! We're back on the ground.", "arrival", "A soft arrival! Everybody claps."),
-            ("Ten minutes late! What stands beside flight nine?", "delayed", "It has been delayed. Bear waits in the cake shop."),
-            ("Ours is number seven. What do we look for?", "gate", "It's next to gate six. What a surprise!"),
-            ("It shows your name, your seat and the time.", "boarding pass", "Please don't eat it, Panda."),
-            ("It's heavy, and it has wheels, but no engine.", "luggage", "That one's mine, with the carrot on it."),
-            ("They look into your bag and ask about the pan.", "security", "\"It's for pancakes,\" said Fox at security."));
+        // The plane itself shows what the word means.
+        Node Flying(float x, float y, float size, float turned) => Pic("scenery/plane", x, y, size).Floating().Turned(turned);
+        var waits = Friend("bear", -620, Pose.Shoulders, 1.15f, -400);
+        return By(new C12_L12_V2(), () => AskOnPages(Place.Airport, "jun",
+            new("It's leaving the ground. What's that called?", "departure", View(Place.Beach, 1.2f, Mood.Day,
+                Other("boat", "⛵", -600, -60, 300), Spot("departure", 60, 90, 900, 560, Flying(60, 60, 860, 12), Flying(60, 60, 860, 20).Moves(330, 330, .1f, 1.2f), Pic("💨", -480, -60, 330).Floating().Comes(.2f)), Other("bucket", "🪣", 740, -280, 260)), "Have a nice flight!"),
+            new("Bump! We're back on the ground.", "arrival", View(Place.Hills, 1.3f, Mood.Evening,
+                Box(0, -420, 2000, 300, 0, "#7E88A0", "#5C667E"), AsOne(SideBySide(6, 330).Select(x => Box(x, -400, 170, 22, 8, Color.White))),
+                Spot("arrival", -60, -60, 1100, 460, Flying(-60, 30, 1000, 6), Flying(-60, -110, 1000, 0), Pic("💨", -330, -300, 230).Floating().Comes(.1f), Pic("💨", 160, -310, 200).Floating().Comes(.2f), Friend("snail", 760, Pose.Cheer, .8f, -400).Comes(.3f)),
+                Other("balloon", "🎈", 780, 130, 300)), "A soft arrival! Everybody claps."),
+            new("Ten minutes late! What has happened to flight nine?", "delayed", View(Place.Airport, 1.4f, Mood.Day,
+                waits,
+                Spot("delayed", 60, 10, 640, 500, Pic(Delayed, 60, 10, 660), Pic(Delayed, 60, 10, 660), new Instead { of = waits }, Friend("bear", -620, Pose.Eat, 1.15f, -400, "🍰").Feels(Feeling.Yummy)), Other("clean", "🧽", 720, -250, 300)), "It has been delayed. Bear waits in the cake shop."),
+            new("Ours is number seven. What do we look for?", "gate", View(Place.Airport, 1.6f, Mood.Day,
+                Other("bench", "bench", -600, -220, 480), Spot("gate", 60, -60, 600, 700, Pic(Gate, 60, -60, 700), Pic(Gate, 60, -60, 700), Friend("snail", 60, Pose.Cheer, 1.1f, -360).Comes(.1f)), Other("bell", "🔔", 700, -240, 300)), "It's next to gate six. What a surprise!"),
+            new("It shows your name, your seat and the time.", "boarding pass", View(Place.Airport, 1.8f, Mood.Evening,
+                Other("map", "🗺️", -600, -200, 380), Spot("boarding pass", 60, -40, 620, 700, AsOne(Friend("panda", -60, Pose.Hold, 1.25f, -410), Pic(Ticket, -60, -130, 460)), Friend("panda", -60, Pose.Eat, 1.25f, -410, Ticket).Feels(Feeling.Yummy)), Other("book", "📕", 700, -220, 340)), "Please don't eat it, Panda."),
+            new("It's heavy, and it has wheels, but no engine.", "luggage", View(Place.Street, 1.4f, Mood.Day,
+                Other("bus", "🚌", -560, -90, 520), Spot("luggage", 200, -90, 620, 640, AsOne(Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150)), Group("rolling", 0, 0, 0, 0, Pic(Luggage, 200, -110, 660), Pic("🥕", 170, -190, 150), Friend("rabbit", 170, Pose.Cheer, .62f, 150)).Moves(90, 0, .1f, 1).Moves(0, 0, 1.2f)), Other("duck", "🦆", 780, -280, 240)), "That one's mine, with the carrot on it."),
+            new("They look into your bag and ask about the pan.", "security", View(Place.Airport, 1.3f, Mood.Day,
+                Spot("sleep", -640, -250, 440, 330, Friend("panda", -640, Pose.Sleep, .85f, -400), Friend("panda", -640, Pose.Sleep, .85f, -400)), Spot("security", 60, -30, 640, 800, Pic(Security, 60, -20, 780), Pic(Security, 60, -20, 780).Wobbles(3, .1f), Pic("🥞", 480, 160, 330).Floating().Comes(.3f)), Other("ice", "🍦", 720, -250, 280)), "\"It's for pancakes,\" said Fox at security.")));
     }
 
     public Node V3()
     {
-        (string Name, Sprite Picture)[] things =
-        [
-            ("scarf", "🧣"),
-            ("boarding pass", PictureOf("boarding pass")),
-            ("teddy", "🧸"),
-            ("suitcase", "🧳"),
-            ("spoon", "🥄"),
-            ("cake", "🍰"),
-            ("newspaper", "📰"),
-            ("sunglasses", "🕶️"),
-        ];
-        (string Name, float X, Node Look)[] places =
-        [
-            ("counter", -810, Pic("help-desk", 0, -60, 310)),
-            ("belt", -520, AsOne(
-                Box(0, -10, 280, 330, 60, "#8FA8E8", "#5B78C4"),
-                Box(0, -40, 200, 210, 30, "#2A3042"),
-                Box(0, -175, 290, 130, 40, "#6B7488", "#454D60"),
-                Box(0, -117, 290, 30, 12, "#8D97AD"))),
-            ("gate", -270, Pic(Gate, 0, -20, 380)),
-            ("pilot", 10, Friend("👩🏻‍✈️", 0, Pose.Stand, .88f, -300)),
-            ("cook", 300, Friend("👨🏻‍🍳", 0, Pose.Stand, .84f, -290)),
-            ("baby", 560, Friend("👶🏻", 0, Pose.SitOnTheGround, .95f, -300)),
-            ("Grandpa", 810, Friend("grandpa", 0, Pose.Stand, .9f, -300)),
-        ];
-        (string Who, string Line, string Answer, string Reply)[] asked =
-        [
-            ("mei", "Today we help at the airport.", "0", ""),
-            ("mei",
-                "Snail shows her boarding pass and her luggage. / This goes to the counter, and that goes onto the belt.",
-                "2,boarding pass,counter,suitcase,belt", "Snail may go. It takes her two hours to get to the gate."),
-            ("mei",
-                "These two are lost! / The pilot is looking for her sunglasses, and the cook is looking for his spoon.",
-                "2,sunglasses,pilot,spoon,cook", "Now the sun may come."),
-            ("jun", "A loudspeaker! Flight four has been delayed by half an hour.", "0", ""),
-            ("mei",
-                "Half an hour is a long time. / Bring the baby a bear and Grandpa a newspaper.", "2,teddy,baby,newspaper,Grandpa",
-                "Now it's quiet. Even Grandpa."),
-            ("mei",
-                "Security, please! / The spoon goes onto the belt, and the boarding pass goes to the gate.",
-                "2,spoon,belt,boarding pass,gate", "The spoon is clean, says the machine."),
-            ("mei happy", "Very good! Now everybody is in a hurry.", "0", ""),
-            ("mei",
-                "The cook's neck is cold, and Grandpa is hungry. / Who gets the scarf, and who gets the cake?", "2,scarf,cook,cake,Grandpa",
-                "Don't mix them up, Grandpa!"),
-            ("mei",
-                "Two things are missing! / Grandpa can't find his luggage, and the pilot can't find her bear.",
-                "2,suitcase,Grandpa,teddy,pilot", "Pilots have bears, too."),
-            ("mei",
-                "The cook wants to fly with us, and the pilot wants to read. / But not while she's flying, please!",
-                "2,boarding pass,cook,newspaper,pilot", "First she reads, and then she flies."),
-            ("mei",
-                "Arrival of the cake! / It's waiting at the gate, and Grandpa is already asking for a spoon.", "2,cake,gate,spoon,Grandpa",
-                "He was faster than the plane."),
-            ("mei proud", "Ready for departure. Thank you, crew!", "0", ""),
-        ];
-        var part = new C12_L12_V3
-        {
-            dragMode = ITemDragDropMode.SlotMultiItem,
-            problems = [.. asked.Select(a => new Question
+        const string pilot = "👩🏻‍✈️", cook = "👨🏻‍🍳", baby = "👶🏻";
+        const float ground = -140;
+        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose, who == baby ? .95f : .68f, ground, holds);
+        Node belt = AsOne(Box(360, 60, 420, 420, 60, "#8FA8E8", "#5B78C4"), Box(360, 40, 300, 290, 30, "#2A3042"), Box(360, -100, 460, 90, 30, "#6B7488", "#454D60"));
+        return LookFirst.ThenBring(new C12_L12_V3(), Place.Airport,
+            [
+                ("mei", "Today we help at the airport.", Hall(Mood.Day, 1.4f, Pic(Luggage, 400, -90, 720), Friend("mei", -360, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
+                ("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Mood.Day, 1.3f, Written(360, 230, "Flight 4", "+ 30 minutes", Color.Red), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -480, Pose.Ears, 1.3f, -410))),
+            ],
+            [("sunglasses", "🕶️"), ("spoon", "🥄"), ("bear", "🧸"), ("newspaper", "📰"), ("scarf", "🧣"), ("cake", "🍰"), ("suitcase", "🧳"), ("boarding pass", Ticket)],
+            Task("The pilot is looking for her sunglasses, and the cook is looking for his spoon.", "Now the sun may come.", [],
+                ("sunglasses", Stands(pilot, -560, Pose.Eyes), Stands(pilot, -560, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", Stands(cook, 230, Pose.Shoulders), Stands(cook, 230, Pose.Hold, "🥄"))),
+            Task("Half an hour is a long time. Bring the baby a bear and Grandpa a newspaper!", "Now it's quiet. Even Grandpa.", ["spoon"],
+                ("bear", Stands(baby, -560, Pose.Cry), Stands(baby, -560, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", Stands("grandpa", 230, Pose.Shoulders), Stands("grandpa", 230, Pose.Hold, "📰").Feels(Feeling.Asleep))),
+            Task("The cook's neck is cold, and Grandpa is hungry.", "Don't mix them up, Grandpa!", ["newspaper"],
+                ("scarf", Stands(cook, -560, Pose.Head), Stands(cook, -560, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
+            Task("Snail's suitcase goes onto the belt, and she needs her boarding pass.", "Snail may go. It takes her two hours to get to the gate.", ["bear"],
+                ("boarding pass", Stands("snail", -560, Pose.Wave), AsOne(Stands("snail", -560, Pose.Cheer), Pic(Ticket, -300, 60, 260))), ("suitcase", belt, AsOne(belt.Copy(), Pic("🧳", 360, 60, 290).Moves(360, 30, .1f, .5f)))));
+
+        Lacking Task(string line, string reply, string[] others, params (string Card, Node Before, Node After)[] needs) =>
+            new([.. needs.Select(n => n.Before)])
             {
-                _questionText = a.Line,
-                _questionAudio = Spoken(a.Line.Replace(" / ", " ", StringComparison.Ordinal), a.Who),
-                _answer = a.Answer,
-                _extraQuestion = a.Reply,
-                _extraAudio = a.Reply == "" ? null : Spoken(a.Reply),
-            })],
-            dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => Loose(t.Name, t.Picture, 185))],
-        };
-        Queue<Node> heard = new(
-        [
-            Hall(Mood.Day, 1.5f, Pic(Luggage, 400, -60, 860), Friend("mei", -360, Pose.Beckon, 1.8f, -720, wears: "peaked-cap")),
-            Hall(Mood.Day, 1.3f,
-                Written(330, 220, "Flight 4", "+ 30 minutes", Color.Red),
-                Friend("👶🏻", 380, Pose.Cry, 1.2f, -400),
-                Friend("jun", -520, Pose.Ears, 1.65f, -640)),
-            Hall(Mood.Evening, 1.2f,
-                Friend("👨🏻‍🍳", 640, Pose.Run, .8f, -240),
-                Friend("👩🏻‍✈️", 260, Pose.Run, 1.05f, -300),
-                Friend("grandpa", -330, Pose.Run, 1.55f, -480)),
-            View(new(Place.Hills, Mood.Evening), 1.2f, 0, 60,
-                Plane(60, "👩🏻‍✈️", "👨🏻‍🍳", "grandpa"),
-                Friend("mei", -680, Pose.Wave, 1.5f, -560, wears: "peaked-cap")),
-        ]);
-        PlacesFor(part, [.. places.Select(place => Group(place.Name, place.X, 60, 250, 560,
-            [new Shape { Color = Color.Clear }, .. things.Select(t => Later(t.Name, Pic(t.Picture, 0, t.Name == "sunglasses" ? 85 : -70, 165)))]))]);
-        return On(Place.Airport, Scene(part,
-        [
-            .. places.Select(place => Group("there", place.X, 80, 0, 0, place.Look)),
-            .. part.slotItemList,
-            // What is lost lies on a bench.
-            Plank(0, -325, 1880, 96),
-            .. part.dragItemList.Zip(SideBySide(8, 225), (thing, x) => Group("lying", x, -200, 0, 0, thing)),
-            // What is only heard has a picture of its own.
-            WithEachQuestion(asked.Select(a => a.Answer == "0" ? heard.Dequeue() : AsOne())),
-        ]));
+                Asks = ("mei", line),
+                Others = others,
+                Answers = [.. needs.Select((n, i) => new Lack(n.Card, LookFirst.PlaceFor(n.Card, i == 0 ? -230 : 700, 70, 270, n.Before, n.After), i == needs.Length - 1 ? [("mei", reply)] : []))],
+            };
     }
 
     public Node V4()
@@ -348,7 +260,7 @@ public sealed class C12_L12 : Lesson
                     Pic("🥐", -640, 80, 170),
                     Pic("🥛", -490, 80, 170)),
                 View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -230, 30, 1000), Clock(9, 0, 620, 230, 480))),
-            Group("cards", 0, 0, 0, 0, cards));
+            Group("cards", 0, -75, 0, 0, cards));
         (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply)[] asked =
         [
             ("The train to the sea leaves at two o'clock. It's ten minutes late.",
@@ -385,7 +297,7 @@ public sealed class C12_L12 : Lesson
             View(new(Place.Street), 1.4f, 0, 60, Pic("🚌", -700, 60, 760), Friend("🐑", -560, Pose.Sit, 1.1f, -400)),
             View(new(Place.Sea), 1.3f, 0, 160, Pic("blowing-cloud", -700, 230, 430), Pic("⛵", -590, -150, 430).Wobbles(8, .3f)),
             View(new(Place.Street, Mood.Evening), 1.7f, 0, 60, Friend("panda", -640, Pose.Head, 1.5f, -540, wears: "peaked-cap")),
-            View(new(Place.Station, Mood.Night), 1.4f, 0, 40, Friend("bear", -600, Pose.Sleep, 1.15f, -260), Pic("💤", -520, 190, 260)),
+            View(new(Place.Station, Mood.Night), 1.4f, 0, 40, Pic("bench", -600, -230, 720), Friend("bear", -600, Pose.Sleep, .95f, -250), Pic("💤", -560, 190, 260)),
         ];
         var rows = asked.Select(a => a.Times.Zip(SideBySide(3, 215), (time, y) => CardNode(time, 400, 180, 700, 70 - y)).ToArray()).ToArray();
         var part = new C12_L12_V4
@@ -430,8 +342,8 @@ public sealed class C12_L12 : Lesson
         static Node Open(Sprite inside, float x, float y, float size) => Group("open", x, y, 0, 0,
             Pic(inside.Name == "🐕" ? "open-box" : "open-suitcase", 0, 0, size), Pic(inside,
                 0,
-                size * (inside.Name == "🐕" ? .22f : -.08f),
-                size * .52f));
+                size * (inside.Name == "🐕" ? .3f : .2f),
+                size * .78f));
         (string Who, string Line, string Answer, string Right, string Wrong)[] asked =
         [
             ("pip", "I've packed my swimsuit and a bucket.", "suitcase with a swimsuit,sea", "Departure for the beach!", "There's no sand there."),
@@ -473,7 +385,7 @@ public sealed class C12_L12 : Lesson
         return On(Place.Airport, Scene(part,
         [
             .. part.slotItemList,
-            WithEachQuestion(asked.Select(a => Friend(a.Who, -790, Pose.Explain, a.Who is "mum" or "dad" ? 1.15f : 1.35f, -410))),
+            WithEachQuestion(asked.Select(a => Friend(a.Who, -790, Pose.Explain, a.Who is "mum" or "dad" ? .95f : 1.1f, -410))),
             Box(200, 455, 1000, 140, 30, "#3B4D8C", board),
             Group("list", 200, 452, 0, 0,
                 asked.Zip(
@@ -601,22 +513,25 @@ public sealed class C12_L12 : Lesson
             Gleam(new(270, 270), .84f, 12),
             Later(Group("right", 0, 0, 270, 270, new Sparkling())),
             WrongSign(130)))];
-        return On(Place.Space, Scene(part,
+        return On(Place.Hills, Scene(part,
         [
-            Friend("robot", -760, Pose.Point, 1.25f, -400),
-            Pic("🌕", 830, 430, 260),
-            Friend("mouse", 480, Pose.Wave, .55f, -340, wears: "space-helmet"),
-            Group("rocket", 0, 0, 0, 0, part.obj),
+            Friend("robot", -760, Pose.Point, 1.1f, -400),
+            Pic("🌕", 830, 400, 260),
+            Group("rocket", 0, 0, World.Width, World.Height, part.obj),
             Later("fall", AsOne(Pic("🚀", 740, 260, 260).Turned(-135).Moves(740, -240, .1f, 1.2f))),
             .. part.cardTransList,
-        ])).After(([("robot friendly", opening)],
-            View(new(Place.Space), 1.4f, 0, 60, Pic("🚀", 400, 60, 860).Turned(45), Friend("robot", -400, Pose.Wave, 1.8f, -700))));
+        ])).In(Mood.Evening).After(([("robot friendly", opening)],
+            View(Place.Hills, 1.3f, Mood.Evening, Pic("🌕", 760, 360, 230).Floating(), Pic("🚀", 260, 30, 760).Turned(45), Pic("🐭", 260, 190, 130).Floating(), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
 
-        // It rises with every answer.
-        static Node Rocket(int done) => Group("stage", 740,
-            -230 + done * 78, 0, 0,
-            done == 0 ? null : Pic("🔥", 0, -170, 150).Turned(-180),
-            Pic("🚀", 0, 0, 380).Turned(45));
+        // It rises with every answer, with Mouse behind its window, and in the end it stands on the moon.
+        static Node Rocket(int done) => done switch
+        {
+            7 => View(Place.Space, 1.2f, Mood.Day, Pic("🚀", 560, -60, 560).Turned(45), Friend("mouse", 130, Pose.Jump, 1.2f, -380, wears: "space-helmet"), Pic("🧀", -330, -260, 330).Floating()),
+            6 => View(Place.Space, 1.15f, Mood.Day, Ship(640, 260, true)),
+            _ => Ship(740, -230 + done * 90, done > 0),
+        };
+
+        static Node Ship(float x, float y, bool flies) => Group("stage", x, y, 0, 0, flies ? Pic("🔥", 0, -170, 150).Turned(-180) : null, Pic("🚀", 0, 0, 380).Turned(45), Pic("🐭", 0, 82, 66).Floating());
     }
 
     static Node There(Backdrop there, params IEnumerable<Node> acting) => View(there, 1.3f, 0, 60, Group("acting", 225, -298, 0, 0, acting).Sized(1.55f));
