@@ -112,6 +112,8 @@ public sealed partial class C9_L01
                     Group(b.Name, 170 + x, -215, 280, 290, new Shape { Color = Color.Clear }, Pic(b.Picture, 0, 0, 280), WrongSign(140))).Select((b, i) => b.Calls(part.OnButtonClick, i))))));
     }
 
+    const string Twins = "two clouds with one face";
+
     static Sprite CloudOf(string word) => word switch
     {
         "cloud" => "☁️",
@@ -121,7 +123,7 @@ public sealed partial class C9_L01
         "fluffy" => Like("🐑"),
         "pointed" => Like("🗼"),
         "strange" => Strange,
-        "look like" => Like("👯"),
+        "look like" => Twins,
         "shadow" => Like("👤", isDark: true),
         _ => Like("⭐"),
     };

@@ -50,6 +50,10 @@ public sealed partial class C9_L01 : Lesson
             Pic("🐰", 0, -180, 240)));
         Sprite.Paint(Pointed, 512, () => Group("", 0, 0, 600, 600, Pic("✏️", 0, 0, 560), Pic("✨", -190, -180, 190)));
         Sprite.Paint(Huge, 512, () => Group("", 0, 0, 600, 600, Pic("🐋", 30, 40, 560), Pic("⛵", -235, -225, 110)));
+        Sprite.Paint(Twins, 512, () => Group("", 0, 0, 600, 600, new[] { -150f, 150 }.SelectMany(x => new Node[]
+        {
+            Pic("☁️", x, 0, 330), Oval(x - 44, 10, 44, 56, Color.Ink), Oval(x + 44, 10, 44, 56, Color.Ink), Oval(x, -44, 60, 26, "#E5677B"), Oval(x - 84, -24, 40, 26, "#FFB3C4"), Oval(x + 84, -24, 40, 26, "#FFB3C4"),
+        })));
         Sprite.Paint(Strange, 512, () => Group("", 0, 0, 600, 600,
         [
             Pic("👞", 60, -210, 190),
@@ -117,7 +121,7 @@ public sealed partial class C9_L01 : Lesson
             time = [.. lines.Zip(clips, (all, clip) => all.Select(line => clip.Length * line.Length / all.Sum(l => l.Length))).SelectMany(t => t)],
             state = [.. stops.Select(s => s.View)],
         };
-        Node rabbit = Pic(LikeARabbit, -280, 220, 330), ship = Pic(LikeAShip, 250, 240, 300);
+        Node rabbit = Pic(LikeARabbit, -280, 240, 410), ship = Pic(LikeAShip, 250, 250, 400);
         return Scene(part,
         [
             .. part.state.Select(s => s.target),
@@ -126,7 +130,7 @@ public sealed partial class C9_L01 : Lesson
                 new Backdrop(Place.Hills),
                 Blue(),
                 Later("tiff0", AsOne(ship.Copy().Moves(1300, 270, 1.5f, 4))),
-                Later("tiff", AsOne(Pic(Like("🐋"), 250, 240, 360).Leaves(part.time[6]), ship.Copy().Comes(part.time[6]))),
+                Later("tiff", AsOne(Pic(Like("🐋"), 250, 250, 460).Leaves(part.time[6]), ship.Copy().Comes(part.time[6]))),
                 Group("sky", 0, 0, 0, 0,
                     new TurnsWithSteps(),
                     Group("0", 0, 0, 0, 0, Pic("☁️", -280, 260, 260), Pic("☁️", 250, 300, 220)),

@@ -52,6 +52,9 @@ static class Clouds
         var box = new SKRect(margin, margin, 512 - margin, 512 - margin);
         var (light, shade) = isDark ? ((Color)"#A3B0C5", (Color)"#7F8EA7") : (Color.White, (Color)"#B9D5EF");
         // From below to above: each puff is white on top, and lies on the shade of the lower one.
+        // Everything about a cloud is soft.
+        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(5, 5) };
+        canvas.SaveLayer(soft);
         for (var y = 512 / step; y >= 0; y--)
             for (var x = 0; x <= 512 / step; x++)
             {
@@ -65,6 +68,7 @@ static class Clouds
                 };
                 canvas.DrawCircle(at, radius, paint);
             }
+        canvas.Restore();
         // A trace of what it looks like.
         using var trace = new SKPaint
         {
