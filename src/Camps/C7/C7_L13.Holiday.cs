@@ -130,8 +130,11 @@ public sealed partial class C7_L13
         const string opening = "What about you? Say yes or no. Then write your answer!";
         var questions = Questions;
         string[] words = ["I", "always", questions[0].What, "never", .. questions.Skip(1).Select(q => q.What)];
+        int[] endings = [2, 4, 5, 6, 7];
         var part = new C7_L13_V5
         {
+            // "I", "always", "never", and two of the endings.
+            offers = [.. endings.Select((own, i) => new[] { 0, 1, 3, own, endings[i + 1 < endings.Length ? i + 1 : i - 1] })],
             quizItemsList = [.. questions.Select((q, i) =>
             {
                 var now = View(new(q.Place), 1.4f, 0, 130, AsOne(q.Now).At(0, 95));

@@ -12,7 +12,8 @@ public class C7_L13_V5 : EitherAnswer
     /// <summary>So far behind the word that belongs to yes lies the one that belongs to no.</summary>
     const int FromYesToNo = 2;
 
-    const int FirstEnding = 2, Never = 3;
+    /// <summary>For each question the words that are laid out; without them all of them lie there.</summary>
+    public int[][] offers = [];
 
     public void ClickYesNoBtn(int btnIdx)
     {
@@ -21,14 +22,12 @@ public class C7_L13_V5 : EitherAnswer
         (btnIdx == Yes ? yesBtn : noBtn)!["right"].Show();
     }
 
-    // Two of the endings lie there at a time, and nothing while something happens.
-    void LayCards(bool lie)
+    // Nothing lies over what happens then.
+    void Lay(bool lies)
     {
-        int[] endings = [FirstEnding, .. Enumerable.Range(Never + 1, btnsList.Length - Never - 1)];
-        var own = Array.IndexOf(endings, int.Parse(Words[^1]));
-        var other = own + 1 < endings.Length ? own + 1 : own - 1;
-        foreach (var (i, card) in btnsList.Index()) card.Active = lie && (!endings.Contains(i) || i == endings[own] || i == endings[other]);
-        foreach (var button in new[] { yesBtn!, noBtn! }) button.Active = lie;
+        if (offers.ElementAtOrDefault(questionNum) is not { Length: > 0 } offered) return;
+        foreach (var (i, card) in btnsList.Index()) card.Active = lies && offered.Contains(i);
+        foreach (var button in new[] { yesBtn!, noBtn! }) button.Active = lies;
     }
 
     protected override void TellQuestion()
@@ -36,7 +35,7 @@ public class C7_L13_V5 : EitherAnswer
         (selectedYesNoBtnIdx, quizSubIdx) = (-1, 0);
         yesBtn!["right"].Hide();
         noBtn!["right"].Hide();
-        LayCards(true);
+        Lay(true);
         base.TellQuestion();
     }
 
@@ -55,7 +54,7 @@ public class C7_L13_V5 : EitherAnswer
         btnsList[itemIdx]["right"].Show();
         if (++quizSubIdx < Words.Length) yield break;
         Open(false);
-        LayCards(false);
+        Lay(false);
         yield return Run(Outcome(selectedYesNoBtnIdx == Yes, 0));
     }
 
