@@ -15,7 +15,7 @@ public sealed partial class C3_L10
         Friend(who, x, Pose.Sit, size * .0009f, Up(size) - size * .29f).Feels(Feeling.Laughs).Moves(x + size * .12f, Up(size) - size * .23f, .1f, .5f).Moves(x - size * .12f, Up(size) - size * .23f, .6f, .8f).Moves(x, Up(size) - size * .29f, 1.4f, .5f));
 
     static Node DownTheSlide(string who, float x, float size) => AsOne(Slide(x, Up(size), size),
-        Friend(who, x + size * .11f, Pose.SitOnTheGround, size * .00085f, Up(size) + size * .11f).FacingRight().Feels(Feeling.Laughs).Moves(x + size * .34f, Up(size) - size * .17f, .2f, .7f));
+        Friend(who, x + size * .11f, Pose.SitOnTheGround, size * .00085f, Up(size) + size * .11f).FacingRight().Feels(Feeling.Laughs).Moves(x + size * .27f, Up(size) - size * .28f, .2f, .7f));
 
     static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> found)
     {
@@ -42,11 +42,11 @@ public sealed partial class C3_L10
         [
             At(Place.Park, Mood.Day, 1.4f, 0, DownTheSlide("fox", -160, 950), Snail(760, Floor, .8f)),
             At(Place.Park, Mood.Day, 1.5f, 200, OnTheSwing("pip", 60, 960), Snail(-640, Floor, .8f)),
-            At(Place.Park, Mood.Evening, 1.5f, -100, Pic("sand", -60, -200, 900), Snail(-60, 60, 1)),
-            At(Place.Playground, Mood.Day, 1.6f, 0, Friend("mouse", -330, Pose.Cheer, 1.35f, Floor), Pic("🪣", 330, -130, 640), Snail(330, 130, .7f)),
+            At(Place.Park, Mood.Evening, 1.5f, -100, Pic("sand", -60, -200, 900), Snail(-60, -45, 1)),
+            At(Place.Playground, Mood.Day, 1.6f, 0, Friend("mouse", -330, Pose.Cheer, 1.35f, Floor), Pic("🪣", 330, -130, 640), Snail(330, 85, .7f)),
             At(Place.Park, Mood.Day, 1.5f, 100, Friend("fox", -480, Pose.Push, 1.3f, Floor).AtIt().FacingRight(), Pic("🪨", 130, -130, 640), Snail(130, 100, .8f)),
             At(Place.Park, Mood.Day, 1.4f, 0, thirsty, Thing("stone", -190, 380), Thing("sand", 720, 420),
-                Thing("bucket", 270, 430, new Instead { of = thirsty }, Friend("mouse", -60, Pose.Carry, 1.25f, Floor, "🪣"), Snail(-60, 190, .5f))),
+                Thing("bucket", 270, 430, new Instead { of = thirsty }, Friend("mouse", -60, Pose.Carry, 1.25f, Floor, "🪣"), Snail(-60, 95, .5f))),
             At(Place.Park, Mood.Evening, 1.4f, 0, bored, Thing("bucket", -260, 330), Thing("stone", 790, 330), Thing("swing", 270, 720, new Instead { of = bored }, OnTheSwing("pip", 270, 880))),
             At(Place.Playground, Mood.Day, 1.5f, 100, Thing("sand", -600, 480), Thing("bucket", 620, 430), Thing("stone", 20, 480, Pic("🪨", 20, 20, 480).Floating().Moves(20, Up(480), .1f, .3f), Friend("fox", -280, Pose.Jump, .9f, Floor).Feels(Feeling.Surprised), Snail(40, 0, .75f))),
             At(Place.Park, Mood.Day, 1.3f, 0, quick, Thing("bucket", -330, 340), Thing("sand", 740, 400), Thing("slide", 200, 740, new Instead { of = quick }, DownTheSlide("fox", 130, 900))),

@@ -13,17 +13,17 @@ public sealed partial class C3_L14
         var (dx, feet, tall) = how switch
         {
             "behind" => (.34f, -.44f, .72f),
-            "in" => (0f, .02f, .8f),
+            "in" => (0f, thing.Name == "🧺" ? -.12f : .02f, .8f),
             "under" => (0f, -.5f, thing.Name == "🪑" ? .36f : .52f),
             // A tent is flat, and a chair has a back.
-            _ => (0f, thing.Name switch { "⛺" => .12f, "🪑" => 0, _ => .3f }, .6f),
+            _ => (0f, thing.Name switch { "⛺" => .05f, "🪑" => 0, _ => .3f }, .6f),
         };
         dx += aside;
         Node Who(Pose pose) => Friend(who, x + dx * size, pose, tall * size / 520, y + feet * size).Floating();
         Node Out() => how switch
         {
             "behind" => Who(Pose.Wave).Moves(x + (dx + .3f) * size, y + feet * size, 0, .4f),
-            "in" => Who(Pose.Cheer).Moves(x + dx * size, y + (feet + .2f) * size, 0, .3f),
+            "in" => Who(Pose.Cheer).Moves(x + dx * size, y + (feet + .14f) * size, 0, .3f),
             _ => Who(Pose.Wave).Grows(1.25f, 0, .3f),
         };
         Node What() => Pic(thing, x, y, size);
@@ -170,7 +170,7 @@ public sealed partial class C3_L14
                 Empty("🪣", -130, -250, 320),
                 Playing("tent", 470, -60, 700, 560,
                     Pic("⛺", 470, -60, 860),
-                    Pic("⛺", 470, -60, 860), Friend("pip", 330, Pose.Wave, .95f, -340).Comes(0)),
+                    Pic("⛺", 470, -60, 860), Friend("pip", 421, Pose.Wave, .78f, -395).Comes(0)),
             ]),
         ];
         part.problems = [.. scenes.Select(s => Ask(s.Line, $"{s.Right}"))];
@@ -193,7 +193,11 @@ public sealed partial class C3_L14
             (spot.Position, spot.Zoom) = (new(at.X, at.Y), at.Z);
             spot["henry"].Add(new ComesNear { Zoom = 1.7f });
         }
-        (room["places"]["under the bed"]["henry"].Zoom, room["places"]["under the bed"]["henry"].Position) = (.5f, new(0, -74));
+        // It has long legs, so that there is room below it.
+        var bed = room["places"]["under the bed"];
+        foreach (var x in new[] { -148, 151 }) bed.Add(Box(x, -112, 19, 70, 6, "#D58B45", "#A9642C"));
+        (bed["henry"].Zoom, bed["henry"].Position) = (.42f, new(0, -110));
+        room["places"]["in the basket"]["henry"].Position = new(0, 78);
         room["places"]["on the chair"]["henry"].Position = new(0, 85);
         // Somebody looks for it, too.
         room.Lying(Friend("black cat", 560, Pose.Sit, .9f, -200));
@@ -216,10 +220,10 @@ public sealed partial class C3_L14
         var part = new C3_L14_V7 { isTutorial = true, rightClip = "fx:right" };
         var scene = part.LooksFor(Place.Park, [Oval(330, -330, 680, 130, "#8FD0FF", "#5DB5F2")],
             [
-                Friendly("Bear", -675, .47f, -845),
-                Friendly("Panda", -445, .47f, -310),
-                Small("Mouse", "mouse", -225, -190, .42f, -290, -150),
-                Small("Snail", "🐌", -60, -165, .4f, -20, -60),
+                Friendly("Bear", -650, .47f, -845),
+                Friendly("Panda", -470, .47f, -310),
+                Small("Mouse", "mouse", -278, -125, .47f, -280, -180),
+                Small("Snail", "🐌", -115, -115, .45f, -115, -150),
                 Small("Frog", "🐸", 235, -340, .36f, 230, -120),
                 Small("Duck", "🦆", 440, -340, .46f, 520, -60),
                 // Only her ears look out, so the stone can be touched as well.
@@ -240,7 +244,7 @@ public sealed partial class C3_L14
         Node[] hiding =
         [
             Pic("🌳", -560, 155, 860),
-            Pic("👟", -140, -220, 400),
+            Pic("👟", -140, -200, 520),
             Cut("M -355 0 L -355 -175 Q 0 -435 355 -175 L 355 0 L 268 0 Q 250 -260 0 -266 Q -250 -260 -268 0 Z", 16, "#D9BE98", "#B08E64")
                 .At(345, -350),
         ];

@@ -127,13 +127,16 @@ public sealed partial class C3_L14
                 Big("💦", 100, 120, 330).Comes(.8f).Moves(-300, 130, 1, .5f).Sounds("fx:splash", 1).Leaves(1.9f),
             ]).Bare(Furnishing.Bath)),
             // We see what he sees.
-            ("mouse", "Fox, look in the water! Who is that, up there on your hat?", View(new(Place.River, Mood.Night), 1, 0, 900,
-                Stretched("lake at night", 0, -60, 1920, 1200),
-                Pic("in the water/🌕", -640, 260, 260).Floating(),
-                Pic("in the water/seeker", -60, 40, 900).Turned(180).Floating(),
-                Pic("🪷", -700, -300, 260).Floating(),
-                Friend("mouse", 640, Pose.Point, 1.3f, -560),
-                Near("reeds", 880, -330, 560))),
+            ("mouse", "Fox, look in the water! Who is that, up there on your hat?", View(new(Place.River, Mood.Night), 1.3f, 0, 0,
+            [
+                Box(0, 40, 1960, 130, 0, "#3F8F6B", "#245E58"),
+                Stretched("lake at night", 0, -300, 1920, 640),
+                Pic("in the water/seeker", -200, -190, 500).Floating(),
+                .. Fox(-200, Pose.Stand, .58f, 40, feels: Feeling.Surprised).Select(f => f.Looks(0, 8).Floating()),
+                Pic("🪷", -720, -260, 260).Floating(),
+                Friend("mouse", 400, Pose.Point, .95f, 20).Floating(),
+                Near("reeds", 880, -330, 560),
+            ])),
             ("pip", "Here I am! You looked everywhere, Fox, but not on your hat!", View(new(Place.Park, Mood.Night), 1.9f, 0, 0,
             [
                 .. Fox(0, Pose.Cheer, 1.6f, -880, Pose.Cheer, Feeling.Surprised).Select((f, i) => i == 0 ? f.Looks(0, -8) : f),

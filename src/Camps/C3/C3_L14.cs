@@ -39,7 +39,13 @@ public sealed partial class C3_L14 : Lesson
         ("u", new("umbrella", "⛱️", "u, u, umbrella!", "")),
         ("u", Taught("under", "u, u, under the umbrella!")),
         ("U", new("up", "up on a balloon", "u, u, up!", "")))
-        .Lying(AsOne(Landscape(new(Place.Beach, Mood.Evening), 1.35f, -150, 70), Pic("⛱️", 800, -330, 330), Near("palm leaves", 860, 400, 800)));
+        .In(
+            // Mouse is too hot.
+            (Page(Place.Beach, Mood.Day, Friend("mouse", 650, Pose.Shoulders, .8f, -430).Feels(Feeling.Tired), Pic("☀️", 650, 330, 300).Floating()), Page(Place.Beach, Mood.Day, Friend("mouse", 650, Pose.SitOnTheGround, .8f, -400).Feels(Feeling.Happy))),
+            (Page(Place.Meadow, Mood.Rain, Friend("bear", 650, Pose.Shoulders, .95f, -430).Feels(Feeling.Sad)), Page(Place.Meadow, Mood.Rain, Pic("🪨", 660, -290, 540))),
+            (Page(Place.Beach, Mood.Evening, Friend("pip", 650, Pose.Hold, .9f, -430, "🎈")), Page(Place.Beach, Mood.Evening, Friend("mouse", 650, Pose.PointUp, .7f, -430).Feels(Feeling.Surprised))));
+
+    static Node Page(Place place, Mood hour, params IEnumerable<IPiece?> there) => View(new(place, hour), 1.35f, -150, 70, there);
 
     const string BehindARock = "mouse behind a rock";
 
@@ -56,11 +62,7 @@ public sealed partial class C3_L14 : Lesson
         // What the river shows of them.
         Sprite.Paint("seeker", 768, () => Group("", 0, 0, 500, 500, Fox(0, Pose.Stand, .6f, -245)));
         Sprite.Paint("up on a balloon", 512, () => Group("", 0, 0, 500, 500,
-            Scenic.Box(0, 0, 490, 490, 60, "#8FD0FF", "#D9F1FF"),
-            Scenic.Box(0, -195, 490, 100, 50, "#F3D28B", "#E3B566"),
-            Scenic.Box(0, -140, 490, 40, 0, "#4FB2F2"),
-            Pic("⛱️", -150, -165, 80),
-            Pic("🎈", 30, 120, 240),
-            Pic(Doing("pip", Pose.Cheer), 20, -30, 170)));
+            Pic("🎈", 20, 110, 280),
+            Pic(Doing("pip", Pose.Cheer), 10, -110, 270)));
     }
 }
