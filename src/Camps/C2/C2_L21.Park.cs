@@ -149,7 +149,7 @@ public sealed partial class C2_L21
             new("I have a drum. Boom, boom! Can you see it?", "drum", Hour(1, Place.Park, 1.5f, 200, Tool("violin", -640),
                 Found("drum", 60, 480, Friend("rabbit", 60, Pose.Drum, 1.05f, Foot), Friend("snail", -330, Pose.Eyes, .7f, Foot).Bobs(0, 230, .2f, .2f).Bobs(0, 230, 1, .2f).Bobs(0, 230, 1.8f, .2f)), Tool("flute", 680))),
             new("Snail plays it with her foot.", "piano", Hour(2, Place.Garden, 1.3f, 0, snail, Tool("guitar", 700),
-                Found("piano", 100, 600, new Instead { of = snail }, Pic(Piano, 100, -160, 600), Friend("snail", 100, Pose.Dance, .95f, -215).Floating().Bobs(130, 0, .3f).Bobs(-130, 0, 1)))),
+                Found("piano", 100, 600, new Instead { of = snail }, Pic(Piano, 100, -160, 600), Friend("snail", 100, Pose.Dance, .95f, -145).Floating().Bobs(130, 0, .3f).Bobs(-130, 0, 1)))),
             // There is something in the basket.
             new("Listen! It's a flute. Where is it?", "flute", Hour(3, Place.Desert, 1.4f, 0, Tool("drum", 700),
                 Found("flute", 60, 480, Friend("🐍", -560, Pose.Cheer, .85f, -230).Floating().Wobbles(8, .3f, .4f).Wobbles(8, 1.6f, .4f), Plays("mouse", 60, 1.3f, Foot)), Pic("🧺", -560, -270, 430))),
@@ -164,7 +164,7 @@ public sealed partial class C2_L21
                 Spot("owl", 60, -100, 460, 660, Friend("owl", 60, Pose.Stand, 1.3f, Foot), Friend("owl", 60, Pose.Hush, 1.4f, Foot).Sounds(tunes["owl"], .1f)), Spot("zarir", 690, -130, 400, 600, Plays("zarir", 690, .95f, Foot)))),
             // It is what it stands on.
             new("Black, white, black, white! Plong!", "piano", Hour(8, Place.Street, 1.6f, 100, zebra, Tool("violin", 720),
-                Found("piano", 100, 600, new Instead { of = zebra }, Pic(Piano, 100, -160, 600), Friend("🦓", 100, Pose.Dance, .75f, -215).Floating().Bobs(90, 0, .3f).Bobs(-90, 0, 1)))),
+                Found("piano", 100, 600, new Instead { of = zebra }, Pic(Piano, 100, -160, 600), Friend("🦓", 100, Pose.Dance, .75f, -145).Floating().Bobs(90, 0, .3f).Bobs(-90, 0, 1)))),
             new("Little Mouse blows, and it sings.", "flute", Hour(9, Place.Park, 1.4f, 0, mouse, Tool("guitar", 700),
                 Found("flute", 60, 480, new Instead { of = mouse }, Plays("mouse", 60, 1.4f, Foot), Friend("🐌", -480, Pose.Dance, 1, Foot), Friend("🐦", 420, Pose.Cheer, .8f, Foot)))));
         quiz.Add(Wires(-1000, 1000));

@@ -90,7 +90,7 @@ public sealed partial class C2_L21
                 ("snail proud", "I play the piano with my foot!"),
             ],
             View(new(Place.LivingRoom), 1.4f, 0, 40,
-                Friend("bear", 420, Pose.Hold, 1.6f, -620, "🪈").Looks(-8, -4),
+                Friend("bear", 420, Pose.Mouth, 1.6f, -620).OnFace(Pic("🪈", 0, 0, 100), .34f, .62f).Looks(-8, -4),
                 Friend("snail", -420, Pose.Stand, 1.1f, -400).FacingRight()),
             View(new(Place.LivingRoom), 1.9f, 300, 0,
                 Friend("snail", 0, Pose.Stand, 2.3f, -560).Feels(Feeling.Sad),

@@ -54,12 +54,20 @@ public sealed partial class C2_L21
                     Pic("💨", -20, 60, 330).Mirrored().Floating().Comes(.4f))),
                 // As long as the forest.
                 ([("rabbit", Words[4].Sentence)], Wood(1.3f, 0, Mood.Night,
-                    Pic("🪈", 130, -120, 1500).Floating().Turned(-45),
+                    LongFlute(),
                     Friend("mouse", -770, Pose.Mouth, 1, -430).FacingRight(),
-                    Friend("🐦", -180, Pose.Cheer, .6f, -60).Floating().Bobs(0, 60, .5f),
-                    Friend("red bird", 180, Pose.Cheer, .6f, -60).Floating().Bobs(0, 60, .9f),
-                    Friend("🐦", 540, Pose.Cheer, .6f, -60).Floating().Bobs(0, 60, 1.3f))));
+                    Friend("🐦", -180, Pose.Cheer, .7f, -95).Floating().Bobs(0, 60, .5f),
+                    Friend("red bird", 180, Pose.Cheer, .7f, -95).Floating().Bobs(0, 60, .9f),
+                    Friend("🐦", 540, Pose.Cheer, .7f, -95).Floating().Bobs(0, 60, 1.3f))));
     }
+
+    static Node LongFlute() => AsOne(
+    [
+        Box(130, -150, 1480, 120, 56, "#FFB26B", "#E8823F"),
+        Box(-600, -150, 90, 134, 30, "#F0685F", "#C23F4C"),
+        Box(700, -150, 110, 138, 30, "#F0685F", "#C23F4C"),
+        .. SideBySide(7, 150).Select(x => Oval(x + 60, -140, 62, 48, "#7A3B20")),
+    ]);
 
     // It comes through the swing.
     static Node TooHeavy() => Wood(1.5f, 0, Mood.Day,
@@ -75,7 +83,7 @@ public sealed partial class C2_L21
 
     public Node V7()
     {
-        Node mei = Friend("mei", -620, Pose.Shrug, 1.05f, Foot), fox = Friend("fox", -620, Pose.Shrug, 1.05f, Foot), bear = Friend("bear", -560, Pose.SleepInBed, .9f, -400);
+        Node mei = Friend("mei", -620, Pose.Shrug, 1.05f, Foot), fox = Friend("fox", -620, Pose.Shrug, 1.05f, Foot), bear = AsOne(Near("orange tent", -600, -130, 760), Friend("bear", -560, Pose.Sleep, .9f, -410), Pic("💤", -420, -60, 150).Floating());
         return AskOnPages(Place.CampSite, "snail",
             new("It's small, and it has a long stick.", "violin", Camp(1.3f, 0, Mood.Evening, mei, Tool("drum", 690),
                 Found("violin", 60, 480, new Instead { of = mei }, Plays("mei", 60, 1.25f, Foot), Friend("snail", -480, Pose.Dance, .9f, Foot))), "Yes! Mei puts the violin on her shoulder."),

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -33,7 +34,11 @@ public sealed partial class C2_L21 : Lesson
 
     public override Phrase[] Phrases => [("I have a drum.", "🥁"), "Do you play the piano?", "Listen! It's a flute."];
 
-    const string Piano = "🎹";
+    // The one that Panda plays.
+    const string Piano = "Panda's piano";
+
+    [ModuleInitializer]
+    internal static void Paint() => Sprite.Paint(Piano, 512, () => Group("", 0, 0, 500, 500, Pic("scenery/small piano", 0, -85, 490)));
 
     static readonly (string Who, string Name, Sprite Picture)[] band =
     [
