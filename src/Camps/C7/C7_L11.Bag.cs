@@ -8,7 +8,7 @@ public sealed partial class C7_L11
     /// <summary>A burning log, and the sparks that jump out of it.</summary>
     static Node Glowing(float x, float y, float size) => AsOne(
     [
-        Pic("🪵", x, y, size).Floating(),
+        Pic("🪵", x, y, size).Floating(), Pic("🔥", x, y + size * .42f, size * .72f).Floating(),
         .. new[] { (-150, 180, 30), (-90, 290, 22), (-30, 170, 36), (20, 340, 24), (60, 240, 30), (130, 190, 26), (170, 310, 20), (-180, 330, 16), (95, 380, 16) }
             .Select(dot => Oval(x + dot.Item1 * size / 400, y + dot.Item2 * size / 400, dot.Item3 * size / 400, dot.Item3 * size / 400, "#FFE27A", "#FF7A2B")),
     ]);
@@ -67,10 +67,11 @@ public sealed partial class C7_L11
     // Two eyes in the dark come nearer and nearer.
     static QuestionPage Watched(int i, string line, string answer, string reply, params string[] three)
     {
-        var (size, x, y) = (.5f + i * .12f, 760 - i * 90f, 380 - i * 8f);
+        var (size, x) = (.5f + i * .1f, 800 - i * 80f);
+        var y = 390 * size - 200;
         return new(line, answer, Night(i,
         [
-            AsOne([.. Eyes(0, 0)]).Sized(size).At(x, y),
+            AsOne([InTheDark("🌳", 0, -110, 560), .. Eyes(0, 0)]).Sized(size).At(x, y),
             .. three.Zip(new float[] { -600, 10, 620 }, (what, at) => Spot(what, at, -100, 480, 520, Look(what, at), what == answer ? [.. Plays(what, at)] : [])),
         ]), reply);
     }
@@ -111,7 +112,8 @@ public sealed partial class C7_L11
             new("owl", "🦉", "Who? Who? You know who!", ""),
         ]).In(Mood.Night).ToldOn(
             Told("campfire", Campfire(0, 560).Wobbles(4, .2f).Wobbles(4, 1.2f), Friend("fox", -560, Pose.Dance, 1), Friend("bear", 560, Pose.Dance, 1)),
-            Told("sausage", Friend("fox", -260, Pose.Hold, 1.2f, holds: Sausage), Pic("✏️", 330, -60, 430).Floating()),
+            // A burnt one draws as well as a pencil.
+            Told("sausage", Friend("fox", -360, Pose.Hold, 1.15f, holds: Sausage), Box(330, -30, 560, 560, 24, "#FFFDF4", "#EFE6D0"), Stroke("M 0 200 L 0 90 L 90 0 L 180 90 L 180 200 Z", 20, Color.Ink, Color.Ink).At(250, 60), Stroke("M 0 0 Q 60 -50 120 0 T 240 0", 18, Color.Ink, Color.Ink).At(210, -220), InTheDark("sausage", 90, -60, 260)),
             Told("marshmallow", Pic(Marshmallow, 0, -170, 700), Friend("mouse", 0, Pose.Lie, .9f, 60).Feels(Feeling.Asleep).Meant(), Pic("💤", 330, 260, 190).Floating()),
             Told("shooting star", Pic(Star, -700, 250, 400).Floating().Moves(560, 60, .3f, 1.4f), Friend("panda", -260, Pose.PointUp, 1)),
             Told("owl", Friend("owl", 0, Pose.Shrug, 1.2f)))

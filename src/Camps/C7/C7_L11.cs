@@ -117,9 +117,9 @@ public sealed partial class C7_L11 : Lesson
     static Node InOneBag(float x, float y, params IReadOnlyList<Sprite> heads) => Group("bag", x, y, 0, 0,
     [
         .. heads.Zip(SideBySide(Math.Max(1, heads.Count), 205), (head, at) => Pic(head, at, 222, 270).Floating()),
-        Box(0, -20, 960, 270, 120, "#5B9BF5", "#2F62BD"),
-        .. SideBySide(7, 120).Select(at => Box(at, -40, 12, 200, 6, "#3D7BE0", "#2A57A8")),
-        Box(0, 90, 900, 76, 38, "#FFC56B", "#F09A35"),
+        // Soft and full, with a warm edge.
+        .. SideBySide(7, 128).Select((at, i) => Oval(at, -36 - i % 2 * 8, 218, 236 + i % 3 * 14, "#7FB4FF", "#2F62BD")),
+        .. SideBySide(8, 112).Select((at, i) => Oval(at, 66 + i % 2 * 8, 168, 92, "#FFD48A", "#F0983A")),
     ]);
 
     static Node[] Eyes(float x, float y) => [.. SideBySide(2, 110).SelectMany(at => new[]
@@ -169,7 +169,7 @@ public sealed partial class C7_L11 : Lesson
         ([("bear", "I'm not scared. Are you, Fox? … Fox?")],
             AtNight(
                 Friend("bear", -480, Pose.Stand, 1.15f).Feels(Feeling.Proud).Feels(Feeling.Surprised, 2.4f),
-                Group("tail", 420, 0, 400, 210,
+                Group("tail", 420, -70, 400, 210,
                     new Form("M100 66 C84 8 34 -4 2 40 C30 92 74 104 100 66 Z", "#F0833A") { Touchable = false },
                     Group("tip", -135, 10, 130, 130,
                         new Form("M100 0 C60 6 20 26 2 54 C30 84 62 96 100 100 C76 68 76 32 100 0 Z", "#FFF3EA") { Touchable = false }))
@@ -181,7 +181,6 @@ public sealed partial class C7_L11 : Lesson
             AtNight([Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(520, 150), InOneBag(-260, -190, "🐻", "🦊", "🐼", "🐭")])),
         ([("bear", "Run! Left! Right!")],
             AtNight(
-                Campfire(0, 300),
                 InOneBag(620, -190, "🐻", "🦊", "🐼", "🐭")
                     .Moves(200, 20, .1f, .5f)
                     .Moves(-60, -190, .6f, .4f)
@@ -203,9 +202,9 @@ public sealed partial class C7_L11 : Lesson
         AsOne(Pic(Fire, 0, 0, 210), Up("mouse", Pose.Dance, -105, .34f), Up("mouse", Pose.Dance, 105, .34f)),
         Pic(Sausage, 0, 10, 230).Wobbles(30, .2f, .4f),
         AsOne(Pic(Marshmallow, -40, 20, 190), Up("mouse", Pose.Eat, 70, .45f)),
-        AsOne(Pic(Star, 0, 10, 230).Moves(900, 420, 1, .8f), Up("mouse", Pose.Eyes, 0, .5f).Comes(1.3f)),
-        AsOne(Up("bear", Pose.Shoulders).Feels(Feeling.Hungry), Pic("🎵", 90, 60, 90).Comes(.3f).Wobbles(15, .5f)),
-        AsOne(Pic("🪵", 0, -50, 170), Pic("✨", 0, 20, 170).Bobs(0, 110, .2f, .6f)));
+        AsOne(Pic(Star, 20, 120, 170).Bobs(60, -20, .3f, .8f), Friend("mouse", -30, Pose.PointUp, .5f, -112)),
+        AsOne(Friend("bear", -30, Pose.Knees, .42f, -112).Feels(Feeling.Hungry), Text("Grrr!", 62, 90, 60, 200, color: "#F0762A", weight: 800).Wobbles(12, .3f).Wobbles(12, 1)),
+        Glowing(0, -60, 150).Bobs(0, 16, .2f, .5f));
 
     public Node V3() => TellAndAsk(
     [
