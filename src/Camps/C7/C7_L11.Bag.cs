@@ -67,8 +67,8 @@ public sealed partial class C7_L11
     // Two eyes in the dark come nearer and nearer.
     static QuestionPage Watched(int i, string line, string answer, string reply, params string[] three)
     {
-        var (size, x) = (.5f + i * .1f, 800 - i * 80f);
-        var y = 390 * size - 200;
+        var (size, x) = (.62f + i * .08f, i % 2 == 0 ? 330f : -310);
+        var y = 390 * size - 130;
         return new(line, answer, Night(i,
         [
             AsOne([InTheDark("🌳", 0, -110, 560), .. Eyes(0, 0)]).Sized(size).At(x, y),
