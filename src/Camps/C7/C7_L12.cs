@@ -176,7 +176,7 @@ public sealed partial class C7_L12 : Lesson
             Box(0, -330, 2000, 230, 0, "#F2C48D", "#DDA468"),
             Pic("🏁", 360, 60, 150).Floating(), Box(330, -110, 14, 330, 6, "#A9704A"),
             .. all.Zip(new float[] { -200, 50, 270 }, (medal, x) => medal == place
-                ? Pic(Snail(medal), x, -130, 330).Bobs(16, 0, .2f, 1)
+                ? AsOne(Pic(Snail(medal), x, -130, 330).Bobs(16, 0, .2f, 1), medal == Second ? Pic("🥬", x + 130, -300, 110).Floating() : null)
                 : Pic("🐌", x, -200, 180).Mirrored()),
         ]);
     }
@@ -236,16 +236,22 @@ public sealed partial class C7_L12 : Lesson
 
     static readonly string[] months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
 
-    public Node V6() => Dialogue(
-        ("mouse jumps", "Zarir, is this for me?", $"{Invitation}, zarir proud"),
-        ("zarir bows", "Of course. My party is on the fourth of May."),
-        ("mouse reads", "\"Please bring a cake, a present and ten balloons.\"", "🎂, zarir dances"),
-        ("zarir claps", "Yes?", "mouse thinks"),
-        ("mouse reads worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", "🥪, zarir listens"),
-        ("zarir cheers proud", "I'm bringing the birthday!", "🎁, mouse falls"),
-        ("mouse laughs", "All right. But what's the date today?", "calendar May 5 up 60, zarir thinks"),
-        ("zarir head surprised", "The fifth. Oh!", "mouse claps"),
-        ("mouse claps", "Wonderful! Now you're first at your next party.", "zarir jumps happy, calendar May 5 becomes 🥇"));
+    public Node V6()
+    {
+        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 40, with);
+        static Node List(float x, params Sprite[] wishes) => AsOne([Box(x, 30, 560, 720, 30, "#FFFDF4", "#EFE3C8"), Box(x, 345, 560, 90, 24, "#3D9BFF", "#2467B8"), .. wishes.Select((wish, i) => Pic(wish, x, 210 - i * 190, 180).Floating())]);
+        return TalkInPictures(
+            View(new(Place.Party), 1.2f, 0, 40, Friend("zarir", -330, Pose.SitOnTheGround, 1.05f), Pic("🎂", 100, -200, 300), Friend("mouse", 560, Pose.Hold, 1, holds: "🎈")),
+            ("mouse", "Zarir, is this for me?", Kitchen(1.3f, 0, Friend("mouse", -300, Pose.Hold, 1.1f, holds: Invitation), Friend("zarir", 430, Pose.Stand, 1.1f).Feels(Feeling.Proud))),
+            ("zarir", "Of course. My party is on the fourth of May.", Kitchen(1.5f, 200, Friend("zarir", -400, Pose.Bow, 1.15f), CalendarPage("May", "4", 350, 60, 560))),
+            ("mouse", "\"Please bring a cake, a present and ten balloons.\"", Kitchen(1.6f, -100, Friend("mouse", -480, Pose.Read, 1.2f), List(320, "🎂", "🎁", "🎈"))),
+            ("zarir happy", "Yes?", Kitchen(1.8f, 100, Friend("zarir", 0, Pose.Clap, 1.5f, -460))),
+            ("mouse worried", "\"And sandwiches, music and a table.\" Zarir, what are you bringing?", Kitchen(1.5f, 0, Friend("mouse", -480, Pose.Shoulders, 1.2f), List(320, "🥪", "🎶", "table"))),
+            ("zarir proud", "I'm bringing the birthday!", Kitchen(1.3f, -200, Friend("zarir", 0, Pose.Cheer, 1.25f, -400), Pic("🎉", -520, 130, 330).Floating(), Pic("🎉", 520, 130, 330).Floating())),
+            ("mouse laughs", "All right. But what's the date today?", Kitchen(1.4f, 100, Friend("mouse", -430, Pose.Laugh, 1.2f), CalendarPage("May", "5", 350, 60, 560))),
+            ("zarir surprised", "The fifth. Oh!", Kitchen(1.9f, 0, Friend("zarir", -200, Pose.Head, 1.5f, -480), CalendarPage("May", "5", 600, 190, 330))),
+            ("mouse happy", "Wonderful! Now you're first at your next party.", Kitchen(1.3f, 0, Friend("zarir", 200, Pose.Stand, 1.1f), Pic(First, 200, -60, 230).Floating(), Friend("mouse", -380, Pose.Clap, 1.1f))));
+    }
 
     public Node V7() => SpellThem(
         (Taught("date", "Look at the top of the page.", $"A day and a month together: {Marked("date")}."), "mo"),
