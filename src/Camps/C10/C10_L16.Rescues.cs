@@ -71,15 +71,12 @@ public sealed partial class C10_L16
                 "Nobody will see Super Fox.")));
     }
 
-    public Node V7() => SpellThem(
-        (new("cape", Cape, "Cape! Red is back.", "It's red, and it flies behind a hero."), "ou"),
-        (new("mask", Mask, "Mask! Take it off, Zarir. Blue is back.", "It hides the villain's eyes."), "oe"),
-        (new("hero", "🦸", "Hero! That's you. Green is back.", "Somebody who helps. Spell it!"), "ai"),
-        (new("steal", Steal, "Steal! Never again. Yellow is back, too.", "A villain does it with a sack."), "io")).Riding("🐻", "🐰", "🐥", "🦊").AndThere(
-            Page(Place.Street, Pic(Cape, -60, -30, 800).Wobbles(5, .1f), Pic("🌹", -700, -160, 330), Pic("🍅", 650, -200, 330)),
-            Page(Place.Sea, Friend("zarir", -360, Pose.Wave, 1.35f), Pic(Mask, 360, 60, 560).Moves(420, -60, .2f, .8f), Pic("🐬", 720, -200, 330)),
-            Page(Place.Meadow, Super("bear", -420, Pose.Cheer, 1.2f), Super("pip", 60, Pose.Jump, 1.4f), Super("rabbit", 540, Pose.Cheer, 1.15f)),
-            Page(Place.Beach, Pic("☀️", 0, 200, 560).Turns(90, 0, 3), Zarir(-520, Pose.Bow, 1.1f), Pic("sack", 480, -180, 360)));
+    public Node V7() => TapOnBoard(new C10_L16_V7(), Rainbow, 3, 4,
+        ["h", "e", "r", "o", "c", "a", "p", "m", "s", "k", "t", "l"],
+        (["c", "a", "p", "e"], Cape, "Cape! Red is back."),
+        (["m", "a", "s", "k"], Mask, "Mask! Take it off, Zarir. Blue is back."),
+        (["h", "e", "r", "o"], "🦸", "Hero! That's you. Green is back."),
+        (["s", "t", "e", "a", "l"], Steal, "Steal! Never again. Yellow is back, too."));
 
     // What heroes do with their superpowers at home.
     public Node V8()
@@ -88,7 +85,26 @@ public sealed partial class C10_L16
         static Node Found(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size), found);
         Node bear = Super("bear", -620, Pose.Think, 1.1f), rabbit = Super("rabbit", -620, Pose.Stand, 1.1f), fox = Friend("mum", -680, Pose.Shout, 1.05f), mouse = Super("mouse", -620, Pose.Eyes, 1.5f),
             owl = Super("owl", -620, Pose.Listen, 1.1f), snail = Friend("snail", -620, size: 1.1f), pip = Super("pip", -620, Pose.PointUp, 1.4f), panda = Friend("panda", -620, Pose.Stand, 1.1f);
-        return By(new C10_L16_V8(), () => AskOnPages(Place.LivingRoom, "mei",
+        (string Who, string Can, string AtHome, Sprite Power, Node Page)[] heroes =
+        [
+            ("bear", "I can lift a house.", "He cleans under the sofa, and under the house.", "💪", Page(Place.Meadow, Super("bear", 0, Pose.PointUp, .8f), Pic("🏠", 0, 300, 440).Moves(0, 340, .3f, .5f).Moves(0, 300, .9f, .5f), Friend("mouse", 560, Pose.Cheer, 1.1f))),
+            ("rabbit", "I can run faster than the wind.", "She's back with the bread before you say \"bread\".", "💨", Page(Place.Street, Pic("💨", -560, -180, 360), Friend("rabbit", -260, Pose.Run, 1.25f, holds: "🍞").FacingRight().Walks(260, .2f))),
+            ("fox", "I can be invisible.", "Nobody finds him at bath time.", Invisible, Page(Place.Bathroom, Pic(Invisible, -200, -40, 720), Friend("mum", 520, Pose.Think, 1.1f))),
+            ("mouse", "I can see through walls and doors.", "She knows what's in every present.", "👀", Page(Place.Party, Super("mouse", -460, Pose.Eyes, 1.5f), Pic("🎁", 260, -60, 660), Pill("seen", 260, -110, 420, 340, "#FFF3CF"), Pic("🧸", 260, -110, 310))),
+            ("owl", "I can hear a butterfly.", "She hears the fridge door at night.", "👂", Page(new Backdrop(Place.Kitchen, Mood.Night), Super("owl", -360, Pose.Listen, 1.25f), Pic("🦋", 200, 200, 260).Moves(560, 300, .2f, 2), Friend("mouse", 520, Pose.Hush, 1.1f))),
+            ("snail", "I can walk on the ceiling.", "She dusts the lamps.", "🙃", Page(Place.Bedroom, Scenic.Box(0, 480, 1960, 170, 0, "#E8B98A", "#C98E5C"), Group("hangs", -160, 210, 0, 0, Friend("snail", 0, size: 1.1f, y: -190)).Turned(180).Moves(120, 210, .2f, 2))),
+            ("pip", "I can fly without a plane.", "She picks the top apples.", "🪽", Page(Place.Garden, Pic("🌳", 360, 20, 940), Pic("🍎", 360, 300, 200), Super("pip", -60, Pose.Fly, 1.1f, -40))),
+            ("panda", "I can sleep through a storm.", "His alarm clock gave up.", "💤", Page(new Backdrop(Place.Bedroom, Mood.Rain), Friend("panda", -160, Pose.SleepInBed, 1.3f), Pic("⚡", -560, 280, 300), Pic("⏰", 640, -200, 330).Wobbles(16, .2f).Wobbles(16, .8f))),
+        ];
+        static QuestionPage Told(string line, Node? page = null) => new(line, "", page ?? AsOne());
+        static Node Team(Place place, Pose pose) => Page(place, new[] { "bear", "rabbit", "mouse", "owl", "pip" }.Select((who, i) => Super(who, (i - 2) * 350, pose, who is "mouse" or "pip" ? 1.3f : 1)));
+        var part = new C10_L16_V8();
+        var scene = By(part, () => AskOnPages(Place.LivingRoom, "mei",
+        [
+            Told("Here are eight superheroes. What can they do?", Team(Place.Park, Pose.Cheer)),
+            .. heroes.Select(hero => Told(hero.Can, hero.Page)),
+            Told("Once more! Look how they use it at home.", Team(Place.LivingRoom, Pose.Wave)),
+            .. heroes.Select(hero => Told(hero.AtHome, hero.Page.Copy())),
             new("Super Bear cleans under the sofa. What does he lift?", "sofa", Page(Place.LivingRoom, bear,
                 Found("sofa", "🛋️", 30, -170, 460, new Instead { of = bear }, Super("bear", -320, Pose.PointUp, 1.05f), Pic("🛋️", -320, 330, 400), Pic("🧦", 30, -280, 160)), Thing("lamp", "🪴", 640)),
                 "And tomorrow he cleans under the house."),
@@ -114,7 +130,18 @@ public sealed partial class C10_L16
                 "And she didn't need a ladder."),
             new("Super Panda sleeps through every storm. What does he need now?", "bed", Page(new Backdrop(Place.Bedroom, Mood.Night), panda, Pic("⚡", -200, 300, 260),
                 Thing("clock", "⏰", 30), Found("bed", "🛏️", 560, -150, 520, new Instead { of = panda }, Friend("panda", 480, Pose.SleepInBed, 1.2f), Pic("💤", 300, 260, 260).Comes(.3f))),
-                "His alarm clock gave up.")));
+                "His alarm clock gave up."),
+            Told("Eight heroes, eight superpowers! What's yours?"),
+        ]));
+        foreach (var (i, hero) in heroes.Index())
+        {
+            part.problems[i + 1]._questionAudio = Spoken(hero.Can, hero.Who);
+            var x = (i % 4 - 1.5f) * 420;
+            scene.Add(Group($"hero {i + 1}", 0, 0, 0, 0, Group("InputField", 0, 0, 0, 0,
+                Later("img", Pic(hero.Power, x, 0, 250)),
+                Later("answer", Group("", x, 190 - i / 4 * 400, 0, 0, Pill("", 0, 0, 330, 330, Color.White, new PopUp(), Pic(hero.Power, 0, 0, 250)))))), i);
+        }
+        return scene;
     }
 
     // All of it is still grey. What is found gets its colours back, and the town, too.

@@ -17,4 +17,6 @@ public class C10_L16_V5 : C10_L01_V7
 /// <summary>Whoever is tapped answers, rightly or not.</summary>
 public class C10_L16_V6 : CardQuizPart;
 
-public class C10_L16_V8 : CardQuizPart;
+public class C10_L16_V7 : LetterGridShip;
+
+public class C10_L16_V8 : EightInTurn;
