@@ -21,7 +21,8 @@ public sealed partial class C10_L18
     {
         Node rabbit = Friend("rabbit", -560, Pose.Cheer, 1.1f), bear = Friend("bear", -560, Pose.Beg, 1.1f), jun = Friend("jun", -560, Pose.Hold, 1.15f, holds: "🎱"), mei = Friend("mei", -560, Pose.Throw, 1.15f),
             snail = Friend("snail", -560, size: 1.2f);
-        return AskOnPages(Place.Market, "jun",
+        QuestionPage[] asked =
+        [
             Reads("It goes up slowly, and then her ears fly. What's Rabbit looking for?", "roller coaster", ["roller coaster", "bowling", "prize"],
                 Page(Place.Hills, rabbit),
                 new Instead { of = rabbit }, Rail(14), Car("rabbit", -500, 180, Color.Yellow).Turned(14).Moves(80, 40, .2f, 1.2f)) with { Reply = "Her ears will land later." },
@@ -39,23 +40,67 @@ public sealed partial class C10_L18
                 Flat("board", 130, 60, 760, 460, "#2F7D5C", 30), Text("8 + 12", 230, 130, 60, 720, color: Color.White, weight: 800)) with { Reply = "And now it's 20." },
             Reads("Who will win the big teddy? What is it?", "prize", ["points", "funfair", "prize"],
                 Page(Place.Circus, snail),
-                new Instead { of = snail }, Friend("snail", -60, size: 1.7f), Pic(Prize, 30, 250, 460).Comes(.2f)) with { Reply = "Snail needs a bigger house." });
+                new Instead { of = snail }, Friend("snail", -60, size: 1.7f), Pic(Prize, 30, 250, 460).Comes(.2f)) with { Reply = "Snail needs a bigger house." },
+        ];
+        (string Line, Node Page)[] told =
+        [
+            ("There are three stalls.", Page(Place.Market, Pic("red target", -600, -60, 460), Pic("🦆", 0, -130, 430), Pic(Floss, 600, -60, 460))),
+            ("At the first one, you throw at a target.", Page(Place.Market, Friend("mei", -460, Pose.Throw, 1.2f).FacingRight(), Pic("red target", 360, 20, 620), Pic("🥎", -300, 60, 150).Moves(360, 20, .6f, .7f))),
+            ("At the second one, you fish for ducks.", Page(Place.River, Friend("pip", -520, Pose.Fish, 1.3f).FacingRight(), Pic("🦆", 160, -200, 330), Pic("🦆", 560, -230, 360))),
+            ("At the last one, Bear eats.", Page(Place.Market, Friend("bear", -300, Pose.Eat, 1.25f, holds: Floss), Pic(Floss, 330, -30, 600))),
+        ];
+        var quiz = new C10_L18_V31 { sprite = [.. asked.Select(a => a.Page)] };
+        var after = Later("quiz", By(quiz, () => AskOnPages(Place.Market, "jun", asked)));
+        var part = new C10_L18_V3
+        {
+            quiz = after,
+            data = [.. told.Select(t => new Data { obj = Later(t.Page), txt = [t.Line], sound = [Spoken(t.Line)] })],
+        };
+        return On(Place.Market, Scene(part, [.. part.data.Select(d => d.obj), after]));
     }
 
     public Node V5()
     {
-        return AskOnPages(Place.Market, "zarir",
-            Throws("pip", "Here's Pip! She aims at the red target.", "red target", "Hit! Five points!", "blue target", "red target", "yellow target"),
-            Bowls("pip", "Her ball hits three pins.", 3, "Three points! Her arms are short, but her heart is big.", 6, 10),
+        // Each player has four throws, and every one is written on the board.
+        QuestionPage[] throws =
+        [
+            Hello("pip", "Here's Pip! Her arms are short, but her heart is big."),
+            Throws("pip", "She aims at the red target.", "red target", "Hit! Five points!", "blue target", "red target", "yellow target"),
+            Bowls("pip", "Her ball hits three pins.", 3, "Clack, clack, clack!", 6, 10),
+            Rings("pip", "The ring lands on something that quacks.", "🦆", "Now it has a necklace.", "🐸", "🐟", "🦆"),
             Into("pip", "Into the hat! It was Dad's.", "🎩", "Dad can have it back tomorrow.", "🪣", "🧺", "🎩"),
-            Throws("bear", "Next is Bear. He wanted blue, but he hit green.", "green target", "Please stand back!", "green target", "red target", "blue target"),
+            Hello("bear", "Next is Bear. Please stand back!"),
+            Throws("bear", "He wanted blue, but he hit green.", "green target", "Nearly the same colour!", "green target", "red target", "blue target"),
+            Bowls("bear", "Boom! Not one of the ten is standing.", 10, "And the wall shakes, too.", 3, 6),
             Rings("bear", "The ring hangs on an angry claw.", "🦀", "One point, and sorry, crab!", "🐸", "🦆", "🦀"),
             Into("bear", "Splash! There was water in it.", "🪣", "Now Bear is clean.", "🥾", "🪣", "🧺"),
-            Bowls("rabbit", "Now comes Rabbit. Six pins, please!", 6, "She never stands still, and they don't either.", 10, 3),
+            Hello("rabbit", "Now comes Rabbit. She never stands still."),
+            Throws("rabbit", "The colour of a lemon!", "yellow target", "She hit it with her ear.", "yellow target", "green target", "red target"),
+            Bowls("rabbit", "Six pins, please!", 6, "They hop away like her.", 10, 3),
             Rings("rabbit", "It's green, and it can jump like her.", "🐸", "There it goes, with our ring!", "🐸", "🐟", "🦀"),
             Into("rabbit", "It smells of feet in there.", "🥾", "Who has only got one boot?", "🎩", "🥾", "🪣"),
-            Throws("snail", "And Snail, the champion! Her ball hits the sky's colour.", "blue target", "It only took an hour.", "red target", "yellow target", "blue target"),
-            Rings("snail", "It has fins and no legs.", "🐟", "Five points for Snail!", "🦆", "🐟", "🐸"));
+            Hello("snail", "And Snail, the champion!"),
+            Throws("snail", "Her ball hits the sky's colour.", "blue target", "It only took an hour.", "red target", "yellow target", "blue target"),
+            Bowls("snail", "Three pins are tired of waiting. They fall.", 3, "The ball comes later.", 6, 10),
+            Rings("snail", "It has fins and no legs.", "🐟", "Five points for Snail!", "🦆", "🐟", "🐸"),
+            Into("snail", "Somebody had bread and apples in it.", "🧺", "Lunch! The champion is hungry.", "🧺", "🪣", "🥾"),
+        ];
+        int[] worth = [5, 3, 2, 5, 3, 10, 1, 3, 2, 6, 4, 1, 4, 3, 5, 2];
+        Sprite[] thrown = ["🥎", "🎱", "⭕", "🏀"];
+        const float board = 440;
+        var part = new C10_L18_V5
+        {
+            obj = [.. throws.Select(t => t.Page)],
+            // What is thrown now is lit on the board, above what it was worth.
+            BtnGroup = [.. thrown.Select((_, i) => Later(Pill("now", 90 + i * 190, board, 176, 150, "#FFE27A")))],
+            StrikeGroup = [.. thrown.Select((ball, i) => Later(Pic(ball, 50 + i * 190, board, 80)))],
+            ValueGroup = [.. worth.Select((points, i) => Later(Text($"{points}", 90, 130 + i % 4 * 190, board, 110, color: Color.Ink, weight: 800)))],
+        };
+        var scene = By(part, () => AskOnPages(Place.Market, "zarir", throws));
+        foreach (var piece in new[] { Flat("board", 375, board, 800, 170, "#F6F1E2", 40) }.Concat(part.BtnGroup).Concat(part.StrikeGroup).Concat(part.ValueGroup)) scene.Add(piece);
+        return scene;
+
+        static QuestionPage Hello(string who, string line) => new(line, "", Page(Place.Market, Pic("🎪", 520, -40, 700), who == "snail" ? Friend(who, -260, size: 1.8f) : Friend(who, -260, Pose.Cheer, who == "pip" ? 1.5f : 1.25f)));
 
         static Node Player(string who, Pose pose) => who == "snail" ? Friend(who, -640, size: 1.2f) : Friend(who, -640, pose, who == "pip" ? 1.3f : 1.05f);
 
@@ -97,7 +142,9 @@ public sealed partial class C10_L18
         static Node Ride(string name, Sprite look, float x, float size = 520) => Spot(name, x, -20, size, size, Pic(look, x, -20, size));
         static Node Best(string name, Sprite look, float x, Node fox, params IEnumerable<IPiece?> with) => Spot(name, x, -20, 520, 520, Pic(look, x, -20, 520), [new Instead { of = fox }, .. with]);
         Node wheel = Fox(), sweet = Fox(), coaster = Fox(), bowls = Fox(), ghost = Fox(), drums = Fox(), drum = Ride("drums", "🥁", 40, 420);
-        return AskOnPages(Place.Park, "fox",
+        return By(new C10_L18_V6(), () => AskOnPages(Place.Park, "fox",
+            new("I've got one ticket left.", "", Page(Place.Park, Pic("🎡", 560, 120, 700), Friend("pip", -300, Pose.Hold, 1.5f, holds: "🎟️"))),
+            new("And I've got one tummy left. Help us to choose!", "", Page(Place.Park, Pic("🎡", -600, 120, 600), Friend("fox", 100, Pose.Mouth, 1.3f).Feels(Feeling.Hungry))),
             new("I want to see the whole town from above.", "big wheel", Page(Place.Hills, wheel,
                 drum, Best("big wheel", "🎡", 620, wheel, new Instead { of = drum }, Pic("🎡", 330, 20, 1100), Car("fox", -190, -90, Color.Purple, 1.1f).Moves(-130, 100, .1f, 1.4f))),
                 "I can see my window!"),
@@ -115,7 +162,7 @@ public sealed partial class C10_L18
                 "The ghost was more scared than me."),
             new("I want to make a lot of noise.", "drums", Page(new Backdrop(Place.Theatre, Mood.Day), drums,
                 Best("drums", "🥁", 40, drums, Friend("fox", -160, Pose.Drum, 1.25f), Pic("💥", -640, 160, 330).Comes(.3f)), Ride("roller coaster", Coaster, 640, 460)),
-                "Boom, says the funfair. Goodnight!"));
+                "Boom, says the funfair. Goodnight!")));
     }
 
     public Node V9()
@@ -124,8 +171,17 @@ public sealed partial class C10_L18
             prize = (Prize, Prize), ball = ("ball", "🏐"), coaster = ("roller coaster", Coaster), bus = ("bus", "🚌"), hit = (Hit, Hit), sleep = ("sleep", "😴");
         Color pink = "#F2A0BE", blue = "#8FB4DC", wood = "#D9A06B", green = "#8CCB7E";
         var missed = Friend("fox", -560, Pose.Shrug, 1.1f);
-        var part = new CardQuizPart();
-        return WithCounter(By(part, () => AskOnPages(Place.Market, "pip",
+        var part = new C10_L18_V9
+        {
+            // The day comes back in pictures.
+            images = [.. new Sprite[] { Gate, Coaster, Bowling, "red target", Prize, Floss }.Select((picture, i) => Later(Panel("photo", (i % 3 - 1) * 520, 230 - i / 3 * 420, 400, 370, Color.White, new PopUp(), Pic(picture, 0, 0, 320))))],
+            // Nobody comes in without a ticket.
+            BtGroups = [.. Enumerable.Range(0, 9).Select(i => Later(Pic("🎟️", -880, 330, 120)))],
+        };
+        var memory = Page(Place.Market, part.images);
+        return WithCounter(WithTickets(By(part, () => AskOnPages(Place.Market, "pip",
+            new("What a day! Do you remember everything?", "", memory),
+            new("Take your time. I do.", "", Page(Place.Market, Friend("snail", 0, size: 2))),
             AtWorktop(Place.Park, Mood.Day, pink, "It comes once a year with lights and music.", Gate, "See you next year!",
                 Customer("pip", Pose.Think), AsOne(Customer("pip", Pose.Jump), There(Gate, 330), Pic("🎆", -180, 300, 330).Comes(.2f)), zoo, gate, bus),
             AtWorktop(Place.Market, Mood.Day, blue, "Which one is pink and sweet?", "candy floss", "Wash your nose, Fox!",
@@ -145,9 +201,15 @@ public sealed partial class C10_L18
             Reads("Fox missed. What does he say?", "I'll try again.", ["Goodnight.", "I'll try again.", "I'm a pin."],
                 Page(Place.Market, missed), new Instead { of = missed }, Friend("fox", -560, Pose.Throw, 1.1f), Pic("red target", 40, 40, 460), Pic("🥎", -420, 60, 150).Moves(40, 40, .3f, .6f)) with { Reply = "And again, and again!" },
             Reads("Mei wants to know if she has won. What does she ask?", "How many points?", ["Where's my hat?", "What's the time?", "How many points?"],
-                Page(Place.Classroom, Friend("mei", -560, Pose.Ask, 1.15f)), Flat("board", 40, 80, 620, 430, "#2F7D5C", 30), Text("10", 300, 40, 80, 600, color: Color.White, weight: 800)) with { Reply = "Ten out of ten!" })), part,
+                Page(Place.Classroom, Friend("mei", -560, Pose.Ask, 1.15f)), Flat("board", 40, 80, 620, 430, "#2F7D5C", 30), Text("10", 300, 40, 80, 600, color: Color.White, weight: 800)) with { Reply = "Ten out of ten!" }))), part,
             Page(new Backdrop(Place.Park, Mood.Night),
                 Pic("🎡", 560, 130, 760), Pic("🎆", -560, 330, 330), Friend("fox", -640, Pose.Cheer, 1.05f), Friend("snail", 0, size: 1.6f), Pic(Prize, 80, 200, 400), Friend("pip", 620, Pose.Jump, 1.3f)))
             .Ends("snail", "Goodnight, funfair! Teddy, this is my house.");
+
+        Node WithTickets(Node scene)
+        {
+            foreach (var ticket in part.BtGroups) scene.Add(ticket);
+            return scene;
+        }
     }
 }

@@ -1,5 +1,106 @@
 namespace Kestova.Camps;
 
+/// <summary>There are two seconds to look round; then it is told, and a quiz about it follows.</summary>
+public class C10_L18_V3 : IntroGroup
+{
+    public Node? quiz;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (quiz is null) yield return "the quiz that follows";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart() => Begin(ShowEffect());
+
+    public Steps ShowEffect()
+    {
+        yield return 2;
+        base.OnStart();
+    }
+
+    public override void Next()
+    {
+        if (idx < data.Length - 1)
+        {
+            base.Next();
+            return;
+        }
+        Buttons(false);
+        foreach (var block in data) block.obj?.Hide();
+        quiz!.Show();
+    }
+}
+
+/// <summary>Each question has its own picture.</summary>
+public class C10_L18_V31 : CardQuizPart
+{
+    public Node[] sprite = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (sprite.Length < problems.Length) yield return "a picture for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        sprite.ShowOnly(questionNum);
+        base.TellQuestion();
+    }
+}
+
+/// <summary>
+/// Players take turns. Each is introduced, and has four throws with cards of their own; every right card shows what it is worth, until the next player comes.
+/// </summary>
+public class C10_L18_V5 : ToldOpenings
+{
+    const int Throws = 4, Set = Throws + 1;
+
+    /// <summary>The cards of each throw, and what is thrown at.</summary>
+    public Node[] BtnGroup = [], StrikeGroup = [];
+
+    /// <summary>What each throw is worth, player by player.</summary>
+    public Node[] ValueGroup = [];
+
+    /// <summary>What is seen while each question is asked.</summary>
+    public Node[] obj = [];
+
+    // An introduction shows what the first throw will be.
+    int Throw => Math.Max(0, questionNum % Set - 1);
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (BtnGroup.Length != Throws || StrikeGroup.Length != Throws) yield return "cards, and something to throw at, for each throw";
+        if (ValueGroup.Length * Set < problems.Length * Throws) yield return "a value for each throw";
+        if (obj.Length < problems.Length) yield return "a picture for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override bool IsTold(int question) => question % Set == 0;
+
+    protected override void TellQuestion()
+    {
+        BtnGroup.ShowOnly(Throw);
+        StrikeGroup.ShowOnly(Throw);
+        obj.ShowOnly(questionNum);
+        if (IsTold(questionNum)) ValueGroup.ShowOnly(-1);
+        base.TellQuestion();
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        ValueGroup[questionNum / Set * Throws + Throw].Show();
+        return base.ClickedRight(t);
+    }
+}
+
+/// <summary>Two lines open it.</summary>
+public class C10_L18_V6 : ToldOpenings
+{
+    protected override bool IsTold(int question) => question < 2;
+}
+
 /// <summary>The answer is a number, to be typed. Nothing is counted, and a wrong number only gets a hint.</summary>
 public class C10_L18_V7 : QuizPart
 {
@@ -60,3 +161,48 @@ public class C10_L18_V7 : QuizPart
         yield return Run(CurrentQuestion());
     }
 }
+
+/// <summary>Pictures of the day come one after the other, two lines follow, and then each question has cards of its own.</summary>
+public class C10_L18_V9 : ToldOpenings
+{
+    const int Openings = 2;
+
+    public Node[] images = [];
+
+    /// <summary>The cards. The second and the third question share theirs.</summary>
+    public Node[] BtGroups = [];
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (BtGroups.Length < problems.Length - Openings - 1) yield return "cards for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void OnStart() => Run(ShowImages());
+
+    public Steps ShowImages()
+    {
+        foreach (var image in images)
+        {
+            yield return .1f;
+            image.Show();
+        }
+        base.OnStart();
+    }
+
+    protected override bool IsTold(int question) => question < Openings;
+
+    protected override void TellQuestion()
+    {
+        BtGroups.ShowOnly(Group(questionNum));
+        base.TellQuestion();
+    }
+
+    internal static int Group(int question) => question switch { < 3 => 0, 3 => 1, _ => question - 3 };
+}
+
+public sealed class C10_L18_V1_Move : TurningStroller;
+
+public sealed class C10_L18_V1_Move_1 : SlowStroller;
+
+public sealed class C10_L18_V2_Move : TurningStroller;
