@@ -123,6 +123,8 @@ public sealed partial class C10_L18 : Lesson
         Pic("🎡", 690, 150, 560),
         Pic("🎪", -700, 20, 470),
         Pic("🎠", 330, 0, 260),
+        Pic("🚶🏻‍♀️", 260, -110, 180).Strolls(-420, new C10_L18_V1_Move(), 5),
+        Friend("grandma", 820, Pose.Stand, .36f, -190).Strolls(420, new C10_L18_V1_Move_1()),
     ];
 
     static Node Fair(params IEnumerable<IPiece?> with) => Page(Place.Park, [.. Around, .. with]);
@@ -179,7 +181,7 @@ public sealed partial class C10_L18 : Lesson
 
     public Node V2()
     {
-        return TellAndAsk(
+        var scene = TellAndAsk(
         [
             new(Gate, Gate, "The funfair comes to town once a year.", "It's loud, it's bright, and it leaves on Sunday."),
             Taught("roller coaster", "The roller coaster goes up slowly and down … aaah!", "Hold on to your hat! What are we on?"),
@@ -208,6 +210,8 @@ public sealed partial class C10_L18 : Lesson
             Page(Place.Park,
                 Friend("bear", -70, Pose.Eat, .8f, holds: Floss),
                 Big(Floss, 240, -90, 370)));
+        scene.Add(Pic("🚶🏻", 760, -190, 190).Strolls(-380, new C10_L18_V2_Move(), 7)).Lowered = true;
+        return scene;
     }
 
     public Node V4() => Dialogue(
