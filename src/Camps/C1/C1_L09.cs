@@ -69,7 +69,7 @@ public sealed partial class C1_L09 : Lesson
     }
 
     /// <summary>Rubs its face with soap.</summary>
-    static Node WashesItsFace(Node friend)
+    internal static Node WashesItsFace(Node friend)
     {
         OnTheFace(friend, Pic("heap of foam", 0, 0, 0).Floating(), -.28f, .24f, .42f);
         OnTheFace(friend, Pic("heap of foam", 0, 0, 0).Floating(), .26f, .26f, .42f);

@@ -50,7 +50,7 @@ public sealed partial class C1_L11
     static Node[] Washes() =>
     [
         Landscape(new(Place.Bathroom) { Without = Furnishing.Basin | Furnishing.Bath }, 1.5f, 0, 60),
-        Friend("fox", 300, Pose.Wash, 1.6f, -500).AtIt(),
+        C1_L09.WashesItsFace(Friend("fox", 260, Pose.Drink, 1.6f, -500, "🧼")),
         Group("bubble", -620, -160, 0, 0, Chick(0, -110, Pose.Laugh), Bubble(420)).Moves(-620, 130, .2f, 2),
     ];
 
@@ -90,8 +90,8 @@ public sealed partial class C1_L11
     static Node[] RideOnTheBall() =>
     [
         Landscape(new(Place.Park), 1.2f, -180, -60),
-        Friend("fox", 560, Pose.Kick, .8f, -230).AtIt(),
-        Group("ball", 380, -160, 0, 0, Chick(0, 50, Pose.Cheer, .25f).Feels(Feeling.Surprised), Pic("⚽", 0, 0, 130).Floating()).Moves(-190, -60, .4f, 1).Grows(4, .4f, 1),
+        Friend("fox", 420, Pose.Kick, 1.35f, -420).AtIt(),
+        Group("ball", 60, -290, 0, 0, Chick(0, 110, Pose.Cheer, .55f).Feels(Feeling.Surprised), Pic("⚽", 0, 0, 290).Floating()).Moves(-330, -60, .5f, 1.4f),
         Pic("scenery/wildflowers", 780, -450, 620).Floating(),
     ];
 

@@ -109,11 +109,22 @@ public sealed partial class C1_L11 : Lesson
         part.clipTimeList = Spoken(["In the morning.", "In the afternoon.", "In the evening.", "At night."]);
         float[] places = [.. SideBySide(4, 460)];
         part.timeList = [.. places.Select((x, i) => Sky(i, x, 245, 424, 366))];
+        static Node Fox(Pose pose, Sprite? holds = null) => Friend("fox", 0, pose, .56f, -72, holds);
+        Node[] does =
+        [
+            Fox(Pose.Cheer).PutsOn("👕"), Fox(Pose.WakeUp).Wears(Clothes.Pyjamas), Friend("🐓", 0, Pose.Cheer, .6f, -72),
+            Fox(Pose.Hold, "⚽"), Fox(Pose.Hold, "🪁"), Fox(Pose.Hold, "🎒"),
+            Fox(Pose.Eat, "🍜"), AsOne(Pic(Role.Of("fox").Head, 0, 90, 170), Pic("🛁", 0, 20, 300)), Fox(Pose.Read),
+            Pic(Doing("fox", Pose.SleepInBed), 0, 60, 320), AsOne(Fox(Pose.PointUp), Pic("⭐", 120, 190, 110)), Friend("owl", 0, Pose.Stand, .56f, -72),
+        ];
         part.slotList = [.. habits.Select((h, i) => Group($"slot {i}",
             places[i / 3] + (i % 3 - 1) * 140, 150, 140, 190,
             new Shape { Color = Color.Clear },
             new InventorySlot { slotIdx = i },
-            Later(Group("placed", 0, 0, 180, 180, new PopUp(), Pic(h.Picture, 0, i % 3 == 1 ? 40 : -10, 175)))))];
+            Later(Group("placed", (1 - i % 3) * 140, 0, 180, 180, new PopUp(), does[i]))))];
+        // One after the other does it there.
+        for (var i = 0; i < habits.Length; i++)
+            if (i % 3 > 0) part.slotList[i][0].Add(new Instead { of = does[i - 1] });
         // What has been brought stands in the landscape. Four at a time, one for each time of the day.
         part.homes = [.. habits.Select((h, i) => DropQuiz.Dragged(h.Picture, i, places[(i / 3 * 3 + i % 3 + 1) % 4], -200, 320))];
         foreach (var later in part.homes.Where((_, i) => i % 3 > 0)) later.Hide();
