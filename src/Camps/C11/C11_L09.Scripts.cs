@@ -13,20 +13,6 @@ public class C11_L09_V1 : PictureTale
     }
 }
 
-/// <summary>Every section has a picture of its own, and back is only ever one section back.</summary>
-public class C11_L09_V2 : IntroFixTestPart
-{
-    protected override Node? Section => IsAsking ? null : Node.Child(sectionNo);
-
-    protected override int FirstSection => -1;
-
-    public override void Previous()
-    {
-        if (sectionNo == 0) Refresh();
-        else base.Previous();
-    }
-}
-
 /// <summary>A story, and then words to spell.</summary>
 public class C11_L09_V5 : Stages;
 

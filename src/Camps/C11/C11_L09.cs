@@ -41,13 +41,14 @@ public sealed class C11_L09 : Lesson
 
     const string
         Robot = "🤖", On = "Fox in the light", Off = "eyes in the dark", Poles = "birds on a wire", Outside = "wire outside",
-        Sad = "sad fridge", Glad = "humming fridge";
+        Sad = "sad fridge", Glad = "humming fridge", Corded = "plug on its cord";
 
     static readonly Color pink = "#FF9EC4";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint(Corded, () => [Stroke("M 10 60 Q 130 170 290 20", 20, "#3A3F55"), Pic("🔌", -120, -60, 360).Turned(-90)]);
         Sprite.Paint(On, () =>
         [
             Flat("wall", 0, 0, 580, 580, "#FFE98F", 50),
@@ -154,9 +155,8 @@ public sealed class C11_L09 : Lesson
                 Page(Place.Kitchen,
                     River(120),
                     Friend("rabbit", -60, Pose.Row, 1.35f, -250),
-                    Pic("🍓", 620, -160, 190),
-                    River(-60),
-                    Pic("🍒", -700, -290, 170))),
+                    Pic("🍓", 620, -150, 230), Pic("🍒", -600, -140, 230),
+                    River(-60))),
             ("mum angry", "Fox! Did you turn this off, too?",
                 Page(Place.Kitchen,
                     Pic(Sad, 480, 60, 820),
@@ -168,9 +168,9 @@ public sealed class C11_L09 : Lesson
             ("owl", "Turn it on again! A fridge never sleeps.",
                 Page(Place.Kitchen,
                     Pic(Sad, 380, 60, 740),
-                    Friend("owl", -360, Pose.Point, 1.2f, -90),
-                    River(20),
-                    Pic("rubber-duck", -360, -130, 420))),
+                    // A duck that carries her.
+                    Pic("rubber-duck", -380, 0, 820), Friend("owl", -470, Pose.Sit, .9f, -60),
+                    River(-40))),
             ("panda yummy", "Not yet, please!",
                 Page(Place.Kitchen,
                     Friend("panda", 0, Pose.Stand, 1.9f, -700).Feels(Feeling.Yummy),
@@ -193,89 +193,71 @@ public sealed class C11_L09 : Lesson
             isOn ? Pic("scenery/hanging lamp lights", x, 370, 340) : null);
     }
 
+    // Night lies over a room until somebody makes light.
+    static Node Dark() => Flat("dark", 0, 0, 2400, 1400, "#141A4599", 0);
+
     public Node V2()
     {
-        var part = new C11_L09_V2();
-        // It is night until the last answer.
-        var dark = Flat("dark", 0, 0, 1960, 1100, "#141A4570", 0);
-        var bulb = Spot("light bulb", 190, 290, 240, 330,
-            AsOne(Cable(190, 480), Unlit("💡", 190, 300, 250)),
-            Cable(190, 480), Pic("💡", 190, 300, 250), Pic("✨", 330, 390, 130).Comes(.2f), Pic("🦋", 20, 240, 110).Comes(.6f));
-        bulb["right"].Add(new ComesAlive { Waits = dark });
-        var scene = part.Asks(
-            [
-                ("owl", "The wind turns its long arms, and it makes electricity.",
-                    Page(Place.Hills, Pic("windmill", 380, 60, 920), Pic("blowing-cloud", -120, 330, 320), Friend("owl", -520, Pose.PointUp, 1.65f, -620))),
-                ("owl effort", "It flies through a long wire. I can't catch it!",
-                    Page(Place.Street,
-                        Pic(Poles, -480, 40, 900),
-                        Pic(Poles, 280, 40, 900),
-                        Pic("⚡", -700, 120, 180).Moves(900, 110, .3f, 2),
-                        Friend("owl", -640, Pose.Run, 1.1f).Moves(320, Ground, .4f, 2.4f))),
-                ("owl", "In your room it waits behind this socket.",
-                    Page(Place.Room, Pic("socket", 330, 40, 760), Friend("owl", -420, Pose.Listen, 1.6f, -560).FacingRight(), Pic("⚡", 330, 120, 190).Wobbles(14, .3f))),
-                ("owl", "Dad puts the plug in. Never touch it with wet hands!",
-                    Page(Place.Room,
-                        Pic("socket", 0, 80, 420),
-                        Pic("🔌", 0, -190, 360).Moves(0, -10, .5f, 1),
-                        Friend("dad", 560, Pose.Point, 1.45f, -560),
-                        Friend("owl", -560, Pose.Wash, 1.1f))),
-                ("owl happy", "If you press the switch, the light comes on.",
-                    Page(new Backdrop(Place.Room, Mood.Night),
-                        Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0).Leaves(1.3f),
-                        Pic("switch", 100, 60, 420),
-                        Friend("owl", -430, Pose.Point, 1.6f, -560).FacingRight(),
-                        Unlit("lamp", 640, -80, 560).Leaves(1.3f),
-                        Pic("lamp", 640, -80, 560).Appears(1.3f))),
-            ],
-            [
-                Pic("🚪", 820, -30, 720),
-                dark,
-                Friend("owl", -745, Pose.Point, 1.05f),
-            ],
-            [
-                bulb,
-                Spot("wire", -270, 220, 420, 420, Pic(Outside, -270, 220, 420), Pic(Outside, -270, 220, 420), Pic("⚡", -430, 190, 120).Moves(-110, 190, .1f, 1)),
-                Spot("switch", PictureOf("switch"), 510, 70, 230, pressed => pressed.Wobbles(9, .1f), Pic("✨", 630, 190, 110).Comes(.2f)),
-                Spot("socket", PictureOf("socket"), -60, -140, 250, hungry => hungry.Grows(1.15f, .1f, .3f)),
-                Spot("plug", PictureOf("plug"), 270, -190, 250, plug => plug.Turns(-90, .1f, .3f).Moves(70, -140, .4f, .5f)),
-            ],
-            ("It's long and thin, and birds sit on it.", "wire", "A wire can be longer than a river.", "The electricity travels through it."),
-            ("Its small holes are in the wall. Nothing of yours goes in!", "socket", "Only plugs visit the socket.", "It's where the plug goes in."),
-            ("It has metal legs and goes where the holes are.", "plug", "Good evening, lamp!", "Look at the end of the lamp's tail."),
-            ("You press it, and it says \"click\".", "switch", "If you press the switch, the lamp obeys.", "It's on the wall next to the door."),
-            ("It's made of glass, and it's a little sun.", "light bulb", "Hello, light bulb! Not too bright, please.", "Look up at the ceiling!"));
-        // The wind is outside, and the questions are at home.
-        On(Place.Room, part.testPanel!).In(Mood.Night);
-        return On(Place.Room, scene);
-
-        static Node Cable(float x, float y) => Flat("cord", x, y, 12, 190, "#3A3F55", 4);
+        Node night = Dark(), dim = Dark(), gloom = Dark(), off = Unlit("lamp", -540, -90, 520);
+        return AskOnPages(new LookThenTap(), Place.Room, "owl",
+            new("It's long and thin, and birds sit on it.", "wire", View(Place.Street, 1.2f, Mood.Day,
+                Other("bus", "🚌", -640, -170, 420), Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic("⚡", -230, 0, 210).Moves(490, 0, .1f, 1)), Other("ball", "⚽", 800, -290, 230)), "A wire can be longer than a river."),
+            new("Its small holes are in the wall. Nothing of yours goes in!", "socket", View(Place.Room, 1.5f, Mood.Day,
+                Other("painting", "🖼️", -600, 130, 380), Spot("socket", 0, 30, 480, 480, Pic("socket", 0, 30, 480), Pic("socket", 0, 30, 480).Wobbles(6, .1f), Friend("mouse", 420, Pose.Refuse, 1.3f, -400).Comes(.2f)), Other("guitar", "🎸", 780, -190, 360)), "Only plugs visit the socket."),
+            new("It has metal legs and goes where the holes are.", "plug", View(Place.Room, 1.3f, Mood.Night,
+                night, off, Pic("soft light", 60, -210, 620), Pic("socket", 500, 60, 380).Floating(),
+                Spot("plug", 60, -230, 360, 360, AsOne(Stroke("M -500 250 Q -260 420 60 350", 18, "#3A3F55"), Pic("🔌", 60, -210, 330)),
+                    Stroke("M -500 250 Q 0 480 500 230", 18, "#3A3F55"), Pic("🔌", 500, -60, 330), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -540, -90, 520)),
+                Other("spoon", "🥄", 830, -270, 260)), "Good evening, lamp!"),
+            new("You press it, and it says \"click\".", "switch", View(Place.Room, 1.6f, Mood.Night,
+                dim, Other("teddy", "🧸", -600, -210, 380), Spot("switch", 60, 60, 460, 460, Pic("switch", 60, 60, 440), Pic("switch", 60, 60, 440).Wobbles(5, .1f), new Instead { of = dim }, Friend("fox", 410, Pose.Cheer, .9f, -400).Comes(.2f)), Other("drum", "🥁", 700, -230, 360)), "If you press the switch, the lamp obeys."),
+            new("It's made of glass, and it's a little sun.", "light bulb", View(Place.Room, 1.2f, Mood.Night,
+                gloom, Other("orange", "🍊", -560, -260, 280), Flat("cord", 0, 430, 14, 330, "#3A3F55", 4),
+                Spot("light bulb", 0, 80, 460, 560, Unlit("💡", 0, 60, 480), new Instead { of = gloom }, Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480), Pic("🦋", -560, 330, 190).Moves(-230, 130, .2f, .8f), Pic("🦋", 600, 260, 150).Moves(260, 60, .4f, .8f)), Other("ball", "⚽", 560, -280, 260)), "Hello, light bulb! Not too bright, please."))
+            .LooksFirst(
+                ([("owl", "The wind turns its long arms, and it makes electricity.")],
+                    View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 360, 40, 900), Pic("blowing-cloud", -160, 330, 320), Friend("owl", -540, Pose.PointUp, 1.25f, -400))),
+                ([("owl effort", "It flies through a long wire. I can't catch it!")],
+                    View(Place.Street, 1.2f, Mood.Day, Pic(Poles, -480, 40, 900), Pic(Poles, 280, 40, 900), Pic("⚡", -700, 60, 180).Moves(900, 60, .3f, 2), Friend("owl", -640, Pose.Run, 1.1f, -400).Moves(320, -400, .4f, 2.4f))),
+                ([("owl", "In your room it waits behind this socket.")],
+                    View(Place.Room, 1.4f, Mood.Day, Pic("socket", 330, 40, 640), Friend("owl", -420, Pose.Listen, 1.3f, -400).FacingRight(), Pic("⚡", 330, 430, 170).Wobbles(14, .3f))),
+                ([("owl", "Dad puts the plug in. Never touch it with wet hands!")],
+                    View(Place.Room, 1.3f, Mood.Day, Pic("socket", 0, 120, 400), Pic("🔌", 0, -260, 360).Moves(0, -30, .5f, 1), Friend("dad", 560, Pose.Point, 1.2f, -400), Friend("owl", -560, Pose.Hold, 1.15f, -400), Pic("💦", -560, -120, 230))),
+                ([("owl happy", "If you press the switch, the light comes on.")],
+                    View(Place.Room, 1.4f, Mood.Night, Dark().Leaves(1.3f), Pic("switch", 40, 60, 420), Friend("owl", -480, Pose.Point, 1.3f, -400).FacingRight(), Unlit("lamp", 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f))));
     }
 
     public Node V3() => Dialogue(
         ("zarir happy dances at -380", "I need music! Where's the radio?", "📻 at 400 -130 size 1.7"),
-        ("zarir", "Here's the plug …", "🔌 at 40 -190 size 1.5, zarir point at -330, 💦 at -640 190"),
+        ("zarir", "Here's the plug …", $"{Corded} at 60 -190 size 1.9, zarir point at -330, 💦 at -640 190"),
         ("owl angry comes at 720", "Stop! Never touch a plug with wet hands!", "zarir jump scared at -420"),
         ("zarir sad", "But I can't dance without music."),
-        ("owl", "Dry yourself. And the radio stays out of the bathroom.", "💦 goes, 🔌 goes, 📻 goes, zarir towel, owl 📻 at 330"),
+        ("owl", "Dry yourself. And the radio stays out of the bathroom.", $"💦 goes, {Corded} goes, 📻 goes, zarir towel, owl 📻 at 330"),
         ("bear happy sings comes at 60", "Then I'll be the radio! La-la-laaa!", "owl ears size 1.3 at 660, zarir surprised size 1.4 at -560"),
         ("zarir ears", "Can we turn him off?", "bear sings happy size 1.3, owl laughs"));
 
     public Node V4()
     {
-        Word Said(string word, string line) => new(word, Words.First(w => w.Text == word).Picture, line, "");
-        Node Thing(float x, float y, float width, float height, params IEnumerable<Node> with) => Group("thing", x, y, width, height, with);
-        return ReadTheCard(
-            [
-                (Said("plug", "The plug has two legs."), Thing(-380, -190, 240, 300, Pic("🔌", 0, 20, 290).Turned(180), Pic("👟", -45, -130, 110), Pic("👟", 50, -130, 110))),
-                (Said("wire", "The wire runs behind the wall."), Thing(-130, -245, 250, 220, Pic("wire", 0, 0, 230))),
-                (Said("turn off", "Turn off your torch, Jun!"), Friend("jun", 130, Pose.Hold, .7f, -330, holds: "🔦").Feels(Feeling.Shy)),
-                (Said("switch", "The switch is too high for Mouse."), Thing(-215, 5, 180, 180, Pic("switch", 0, 0, 170))),
-                (Said("light bulb", "This light bulb is hot!"), Friend("panda", 345, Pose.Hold, .7f, -330, holds: "💡").Feels(Feeling.Surprised)),
-                (Said("electricity", "You can't see electricity."), Friend("owl", 550, Pose.UseATelescope, .7f, -330)),
-                (Said("socket", "Nothing but a plug goes into a socket."), Thing(-15, 5, 180, 180, Pic("socket", 0, 0, 170))),
-                (Said("turn on", "Turn on the radio, please."), Thing(810, -170, 320, 350, Friend("bear", 0, Pose.Dance, .72f, -170), Pic("📻", -90, -110, 170))),
-            ]);
+        Node plug = Pic("🔌", -250, -60, 620).Turned(180), wire = Pic("wire", -300, -130, 560), torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), cold = Friend("panda", -300, Pose.Hold, 1.3f, -410, "💡"),
+            looks = Friend("owl", -300, Pose.UseATelescope, 1.3f, -410), hungry = Friend("bear", -560, Pose.Hold, 1.1f, -400, "🥪"), silent = Friend("bear", -560, Pose.Stand, 1.15f, -400), small = Friend("mouse", -120, Pose.Toes, .9f, -400);
+        return AskOnPages(Place.Shop, "mouse",
+            ToRead("plug", "pen, plate", "The plug has two legs.",
+                View(Place.Shop, 1.5f, Mood.Day, plug), new Instead { of = plug }, Group("walks", 0, 0, 0, 0, Pic("🔌", -250, 0, 620).Turned(180), Pic("👟", -340, -320, 210), Pic("👟", -140, -320, 210)).Moves(-70, 0, .2f, 1.2f)),
+            ToRead("wire", "water, window", "The wire runs behind the wall.",
+                View(Place.Garden, 1.4f, Mood.Day, wire), new Instead { of = wire }, Group("runs", 0, 0, 0, 0, Pic("wire", -300, -60, 560), Pic("👟", -400, -340, 190), Pic("👟", -200, -340, 190)).Moves(130, 0, .3f, 1.2f), Box(260, -120, 260, 620, 12, "#D98F6C", "#B36A54")),
+            ToRead("turn off", "turn on, turn round", "Turn off your torch, Jun!",
+                View(Place.Bedroom, 1.4f, Mood.Night, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
+            ToRead("switch", "sweet, sandwich", "The switch is too high for Mouse.",
+                View(Place.Room, 1.7f, Mood.Day, Pic("switch", -300, 260, 380), small), new Instead { of = small }, Friend("mouse", -120, Pose.Jump, .9f, -300).Bobs(0, 90, .2f).Bobs(0, 90, .9f)),
+            ToRead("light bulb", "light blue, lightning", "This light bulb is hot!",
+                View(Place.Kitchen, 1.4f, Mood.Evening, cold), new Instead { of = cold }, Friend("panda", -480, Pose.Ears, 1.25f, -410).Feels(Feeling.Surprised), Pic("💡", 60, -190, 380), Pic("🍳", 60, 90, 380).Comes(.3f)),
+            ToRead("electricity", "elephant, eleven", "You can't see electricity.",
+                View(Place.Hills, 1.3f, Mood.Evening, looks, Pic("windmill", 190, 90, 640)), Pic("⚡", -690, 230, 230).Moves(-560, 300, .1f, .6f).Leaves(1.6f)),
+            ToRead("socket", "sock, rocket", "Nothing but a plug goes into a socket.",
+                View(Place.LivingRoom, 1.5f, Mood.Day, hungry, Pic("socket", 60, 60, 440)), new Instead { of = hungry }, Friend("bear", -560, Pose.Eat, 1.1f, -400, "🥪").Feels(Feeling.Yummy), Pic("🔌", 60, -110, 360).Comes(.2f)),
+            ToRead("turn on", "turn off, turn left", "Turn on the radio, please.",
+                View(Place.Party, 1.3f, Mood.Day, silent, Pic("📻", 60, -210, 440)), new Instead { of = silent }, Friend("bear", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 60, 190, 330).Comes(.2f)))
+            .NamesWords();
     }
 
     public Node V5()
@@ -380,50 +362,38 @@ public sealed class C11_L09 : Lesson
         }
     }
 
+    // Two cords hang from the ceiling. The right one changes the light.
+    static Node[] Cords(string right, params IEnumerable<IPiece?> happens)
+    {
+        Node[] cords = [Cord("turn off", 230), Cord("turn on", 640)];
+        var pulled = cords[right == "turn off" ? 0 : 1];
+        pulled["right"].Add(AsOne(happens).At(-pulled.Position.X, -pulled.Position.Y));
+        return cords;
+    }
+
     public Node V6()
     {
-        var (awake, dark, bright) = (
-            Friend("fox", -620, Pose.Hold, 1.5f, -540, holds: "pillow").Feels(Feeling.Tired),
-            Later(AsOne(
-                Flat("dark", 0, 0, 1960, 1100, "#141A4599", 0),
-                Friend("fox", -640, Pose.SleepInBed, 1.1f),
-                Friend("pip", -120, Pose.Crawl, .9f, -340).Feels(Feeling.Worried))),
-            Later(AsOne(
-                Friend("fox", -640, Pose.SleepInBed, 1.1f),
-                Friend("pip", -120, Pose.Cheer, .82f, -345).Dressed(shoes: pink))));
-        Node off = Cord("turn off", -200), on = Cord("turn on", 170);
-        off["right"].Add(new ComesAlive { Waits = awake, Does = dark });
-        on["right"].Add(new ComesAlive { Waits = dark, Does = bright });
-        return LookFirst.ThenTap(Place.Bedroom, [],
-            [awake, dark, bright],
-            [
-                off,
-                on,
-                Spot("light bulb", 520, 270, 230, 300,
-                    AsOne(Flat("cord", 520, 460, 12, 190, "#3A3F55", 4), Pic("💡", 520, 280, 250)),
-                    Flat("cord", 520, 460, 12, 190, "#3A3F55", 4),
-                    Pic("💡", 520, 280, 250).Grows(1.3f, .4f, .4f),
-                    Pic("📦", 570, -285, 180).Comes(.1f)),
-                Spot("socket", PictureOf("socket"), 420, -90, 230, socket => socket.Wobbles(8, .6f), Pic("🥪", 180, -130, 170).Moves(330, -110, .1f, .5f).Moves(150, -300, .8f, .5f)),
-                Spot("electricity", 790, -120, 300, 470,
-                    AsOne(Friend(Robot, 790, Pose.Stand, .9f), Pic("plain-bowl", 790, -190, 210), Pic("⚡", 790, -100, 170)),
-                    Friend(Robot, 790, Pose.Eat, .9f, holds: "⚡").Feels(Feeling.Yummy)),
-                Spot("plug", PictureOf("plug"), 220, -250, 200, plug => plug.Wobbles(12, .1f)),
-            ],
-            ("It's bright, and Fox wants to sleep. What should he do?", "turn off", "Good night, Fox!"),
-            ("It's dark, and Pip is looking for her slippers. What must she do?", "turn on", "Turn on the lamp … There they are, on her feet!"),
-            ("It's in the wall, and it looks like a face.", "socket", "But don't feed it!"),
-            ("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", "A new one is in the box."),
-            ("Robot eats it for breakfast.", "electricity", "Mmm, crisp!")).In(Mood.Night);
-
-        // Pull it, and the lamp obeys.
-        static Node Cord(string word, float x) => Spot(word, x, 290, 330, 300, Pulled(word, x, 0), Pulled(word, x, -50));
-
-        static Node Pulled(string word, float x, float down) => AsOne(
-            Flat("cord", x, 460 + down, 10, 360, "#FFF3D6", 4),
-            Panel("sign", x, 310 + down, 320, 130, Color.White, Text(word, 70, 0, 0, 300, weight: 800)),
-            Oval(x, 212 + down, 60, 80, "#FFC93C", "#F0A020"));
+        Node tired = Friend("fox", -460, Pose.Hold, 1.2f, -400, "pillow").Feels(Feeling.Tired), night = Dark(), looks = Friend("pip", -460, Pose.Crawl, 1.1f, -400).Feels(Feeling.Worried), gloom = Dark(),
+            robot = Friend(Robot, -560, Pose.Beg, 1.15f, -400);
+        return AskOnPages(new LookThenTap(), Place.Bedroom, "fox",
+            new("It's bright, and Fox wants to sleep. What should he do?", "turn off", View(Place.Bedroom, 1.2f, Mood.Day, [tired, .. Cords("turn off", new Instead { of = tired }, Dark(), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380))]), "Good night, Fox!"),
+            new("It's dark, and Pip is looking for her slippers. What must she do?", "turn on", View(Place.LivingRoom, 1.2f, Mood.Night, [night, looks, .. Cords("turn on", new Instead { of = night }, new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.2f, -400).Dressed(shoes: pink))]), "Turn on the lamp … There they are, on her feet!"),
+            new("It's in the wall, and it looks like a face.", "socket", View(Place.Kitchen, 1.6f, Mood.Day,
+                Other("apple", "🍎", -600, -260, 290), Spot("socket", 0, 40, 480, 480, Pic("socket", 0, 40, 480), Pic("socket", 0, 40, 480).Wobbles(8, .6f), Pic("🥪", -420, -60, 300).Moves(-130, -60, .1f, .5f).Moves(-260, -300, .8f, .5f)), Other("mirror", "🪞", 660, 40, 380)), "But don't feed it!"),
+            new("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,
+                gloom, Friend("dad", -520, Pose.PointUp, 1.15f, -400), Flat("cord", 60, 440, 14, 330, "#3A3F55", 4),
+                Spot("light bulb", 60, 90, 420, 520, AsOne(Unlit("💡", 60, 90, 430), Stroke("M 0 -90 L 40 -20 L -10 20 L 50 90", 12, "#2A3042").At(60, 150)), new Instead { of = gloom }, Pic("soft light", 60, 130, 900), Pic("💡", 60, 90, 430)), Other("box", "📦", 640, -250, 320)), "A new one is in the box."),
+            new("Robot eats it for breakfast.", "electricity", View(Place.Kitchen, 1.5f, Mood.Day,
+                robot, Spot("electricity", 60, -130, 460, 520, AsOne(Pic("⚡", 60, -60, 360), Pic("plain-bowl", 60, -260, 400)), new Instead { of = robot }, Friend(Robot, -560, Pose.Eat, 1.15f, -400, "⚡").Feels(Feeling.Yummy), Pic("plain-bowl", 60, -260, 400)), Other("egg", "🥚", 640, -270, 260)), "Mmm, crisp!"));
     }
+
+    // Pull it, and the lamp obeys.
+    static Node Cord(string word, float x) => Spot(word, x, 290, 330, 300, Pulled(word, x, 0), Pulled(word, x, -50));
+
+    static Node Pulled(string word, float x, float down) => AsOne(
+        Flat("cord", x, 460 + down, 10, 360, "#FFF3D6", 4),
+        Panel("sign", x, 310 + down, 320, 130, Color.White, Text(word, 70, 0, 0, 300, weight: 800)),
+        Oval(x, 212 + down, 60, 80, "#FFC93C", "#F0A020"));
 
     // Owl looks in from outside.
     static Node Window(Place room, Mood mood, params IEnumerable<Node> inside) => Page(new Backdrop(room, mood),
@@ -527,36 +497,33 @@ public sealed class C11_L09 : Lesson
     }
 
     // A garden house at night, and all that brings light to it.
-    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Garden,
-        [
-            Host(),
-            Box(690, -110, 540, 470, 16, "#D98F6C", "#B36A54"),
-            Cut("M -340 0 L 340 0 L 0 -190 Z", 30, "#7A4B8C", "#5E3A78").At(690, 115),
-            Flat("cord", 330, 450, 12, 220, "#3A3F55", 4),
-        ],
-        [
-            Spot("wire", PictureOf("wire"), 60, 30, 240, wire => wire.Turns(360, .1f, 1.2f),
-                Pic("scenery/fairy lights", -130, 330, 760).Comes(.3f),
-                Pic("scenery/fairy lights lights", -130, 330, 760).Appears(.8f)),
-            Spot("light bulb", PictureOf("light bulb"), 330, 260, 220, bulb => bulb.Grows(1.3f, .1f, .3f), Pic("🦋", 120, 350, 110).Moves(230, 290, .1f, .8f)),
-            Spot("electricity", -160, -210, 230, 280,
-                AsOne(Pic("⚡", -160, -140, 210), Pic("plain-bowl", -160, -250, 230)),
-                Pic("⚡", -160, -140, 210).Moves(-690, -130, .1f, .8f).Leaves(1), Pic("plain-bowl", -160, -250, 230), Pic("✨", -160, -170, 130).Comes(1)),
-            Spot("plug", PictureOf("plug"), 150, -220, 240, plug => plug.Wobbles(14, .1f), Pic("lamp", 290, -190, 300).Comes(.4f)),
-            Spot("turn on", PictureOf("turn on"), 570, 20, 210, on => on.Wobbles(6, .1f), Pic("✨", 690, 120, 110).Comes(.1f)),
-            Playing("turn off", PictureOf("turn off"), 810, 20, 210, off => off.Wobbles(6, .1f), Pic("💤", 900, 130, 110).Comes(.1f)),
-            Playing("switch", PictureOf("switch"), 570, -220, 200, pressed => pressed.Wobbles(9, .1f)),
-            Spot("socket", PictureOf("socket"), 810, -220, 200, socket => socket.Wobbles(9, .1f)),
-        ],
-        ("It has two metal legs, and wet hands must never touch it.", "plug"),
-        ("If you press it, the light comes on.", "switch"),
-        ("The room is empty, but the lamp is on. What should you do?", "turn off"),
-        ("I can't see my book! What should I do?", "turn on"),
-        ("It's round and made of glass, and moths love it.", "light bulb"),
-        ("The wind makes it, and Robot eats it.", "electricity"),
-        ("It's red outside and metal inside, and you can roll it up.", "wire"),
-        ("The plug's home is in the wall. What's it called?", "socket"),
-        ("Nobody is watching television. What do we do with it?", "turn off"),
-        ("It's next to the door, and it clicks.", "switch")).In(Mood.Night), Grows.House)
-        .Ends("robot", "… nine, ten! All the lights are on!");
+    public Node V9()
+    {
+        Node dim = Dark(), book = Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried), night = Dark(), dark = Dark(), tv = Pic("📺", -430, -160, 560);
+        var quiz = AskOnPages(Place.Garden, "robot",
+            new("It has two metal legs. Never touch it with wet hands!", "plug", View(Place.Bathroom, 1.3f, Mood.Day,
+                Other("soap", "🧼", -480), Spot("plug", 130, -110, 420, 560, Pic("🔌", 130, -130, 520), Pic("🔌", 130, -130, 520).Wobbles(6, .1f), Friend("owl", 560, Pose.Refuse, 1.1f, -400).Comes(.1f)), Other("duck", "🦆", 820, -290, 220))),
+            new("If you press it, the light comes on.", "switch", View(Place.Room, 1.5f, Mood.Night,
+                dim, Other("pillow", "pillow", -460), Spot("switch", 130, 40, 460, 460, Pic("switch", 130, 40, 440), new Instead { of = dim }, Pic("switch", 130, 40, 440), Pic("✨", 430, 260, 230).Comes(.1f)), Other("book", "📕", 700, -230, 330))),
+            new("The room is empty, but the lamp is on. What should you do?", "turn off", View(Place.LivingRoom, 1.2f, Mood.Day, [Pic("soft light", -420, 30, 800), Pic("lamp", -420, -110, 500), .. Cords("turn off", Dark())])),
+            new("I can't see my book! What should I do?", "turn on", View(Place.Bedroom, 1.2f, Mood.Night, [night, book, .. Cords("turn on", new Instead { of = night }, new Instead { of = book }, Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs))])),
+            new("It's round and made of glass, and moths love it.", "light bulb", View(Place.Garden, 1.4f, Mood.Night,
+                Other("pear", "🍐", -480, -250, 300), Spot("light bulb", 130, 0, 440, 560, Pic("💡", 130, 0, 460), Pic("soft light", 130, 40, 900), Pic("💡", 130, 0, 460), Pic("🦋", -330, 330, 190).Moves(-100, 130, .1f, .8f), Pic("🦋", 640, 330, 170).Moves(360, 160, .2f, .8f)), Other("ball", "⚽", 700, -280, 250))),
+            new("The wind makes it, and Robot eats it.", "electricity", View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 640, 90, 760),
+                Other("apple", "🍎", -480, -260, 280), Spot("electricity", 60, -90, 400, 520, Pic("⚡", 60, -90, 460), Friend(Robot, 60, Pose.Eat, 1.1f, -400, "⚡").Feels(Feeling.Yummy)))),
+            new("It's red outside and metal inside, and you can roll it up.", "wire", View(Place.Shop, 1.6f, Mood.Day, TableEdge(),
+                Other("tomato", "🍅", -460, -90), Spot("wire", 130, -20, 460, 460, Pic("wire", 130, -30, 480), Pic("wire", 130, -30, 480).Turns(360, .1f, 1.2f), Pic("scenery/fairy lights lights", 130, 360, 1200).Floating().Appears(.3f)), Other("sock", "🧦", 700, -80))),
+            new("The plug's home is in the wall. What's it called?", "socket", View(Place.Kitchen, 1.7f, Mood.Evening,
+                Other("pot", "pot", -460, -230, 340), Spot("socket", 130, 40, 480, 480, Pic("socket", 130, 40, 480), Pic("socket", 130, 40, 480), Pic("🔌", 130, -330, 380).Moves(130, -130, .1f, .5f)), Other("mirror", "🪞", 720, 30, 360))),
+            new("Nobody is watching television. What do we do with it?", "turn off", View(Place.Room, 1.2f, Mood.Evening, [tv, .. Cords("turn off", new Instead { of = tv }, Unlit("📺", -430, -160, 560), Friend("snail", -430, Pose.Sleep, .7f, 90).Comes(.3f))])),
+            new("It's next to the door, and it clicks.", "switch", View(Place.Party, 1.3f, Mood.Night, dark, Pic("🚪", -430, -30, 820).Floating(),
+                Spot("switch", 90, 60, 400, 400, Pic("switch", 90, 60, 380), new Instead { of = dark }, Pic("switch", 90, 60, 380), Friend("fox", 480, Pose.Cheer, 1.1f, -400).Comes(.1f)), Other("drum", "🥁", 780, -270, 260))));
+        // With each answer one more lamp shines on the cord at the edge.
+        const float x = -890;
+        quiz.Add(Flat("cord", x, 0, 10, 760, "#3A3F55", 4).With(0));
+        for (var i = 0; i < 10; i++) quiz.Add(Group($"lamp {i}", x, -340 + i * 74, 0, 0, Pic("soft light", 0, 0, 170), Pic("💡", 0, 0, 82).Turned(90)).With(i + 1));
+        return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
+            View(Place.Garden, 1.2f, Mood.Night, Pic("scenery/fairy lights", 0, 330, 1700).Floating(), Pic("scenery/fairy lights lights", 0, 330, 1700).Floating(), Pic("🏠", 0, 0, 760), Pic("soft light", 0, -60, 900), Friend(Robot, -560, Pose.Dance, 1.1f, -400), Friend("fox", 560, Pose.Dance, 1.1f, -400)))
+            .Ends("robot", "… nine, ten! All the lights are on!");
+    }
 }
