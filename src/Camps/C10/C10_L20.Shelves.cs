@@ -39,7 +39,7 @@ public sealed partial class C10_L20
             (Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy",
                 AsOne(Full("🧀", 60, "#FFF1C9"), Friend("mouse", -620, Pose.Ask, 1.6f)), AsOne(Full("🧀", 60, "#FFF1C9"), Friend("mouse", -620, Pose.Carry, 1.6f, holds: "🧀"), Milk(-330, -270, 190))),
             (Ask("I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
-                AsOne(Full(Frozen, 60, "#B8D4F5"), Friend("panda", -620, Pose.Listen, 1.05f)), AsOne(Full(Frozen, 60, "#B8D4F5"), Friend("panda", -620, Pose.Stand, 1.05f).Wears(Clothes.Barefoot).Trembles(), Pic("❄️", -800, 330, 140).Comes(.1f), Pic("❄️", -430, 280, 130).Comes(.3f))),
+                AsOne(Full("frozen peas", 60, "#B8D4F5"), Friend("panda", -620, Pose.Listen, 1.05f)), AsOne(Full("frozen peas", 60, "#B8D4F5", 1), Friend("panda", -620, Pose.Hold, 1.05f, holds: "frozen peas").Wears(Clothes.Barefoot).Trembles(), Pic("❄️", -800, 330, 140).Comes(.1f), Pic("❄️", -430, 280, 130).Comes(.3f))),
             (Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste",
                 AsOne(Full(Free, 60, "#FFF6E0"), Friend("fox", -620, Pose.Hold, 1.05f, holds: "🍴").Feels(Feeling.Hungry)), AsOne(Full(Free, 60, "#FFF6E0", 1), Friend("fox", -440, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).FacingRight())),
             (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy",

@@ -39,7 +39,7 @@ public sealed partial class C10_L20 : Lesson
 
     const string Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
         Aisle = "aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",
-        Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll", Table = "table that shakes";
+        Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -81,6 +81,13 @@ public sealed partial class C10_L20 : Lesson
             Pic("❄️", -200, 190, 140),
             Pic("❄️", 210, -180, 120),
         ]);
+        Sprite.Paint("frozen peas", () =>
+        [
+            Flat("bag", 0, 0, 480, 580, "#4FA9E8", 50),
+            Pill("window", 0, -20, 400, 400, "#E4F6FF"),
+            .. InRows(16, 4, 88, 84, 0, -20).Select(at => Pill("pea", at.X, at.Y, 80, 80, "#6CC24A")),
+            Pic("❄️", 0, 225, 110),
+        ]);
         Sprite.Paint(Fresh, () =>
         [
             Pic("🥬", 0, 0, 570),
@@ -120,14 +127,6 @@ public sealed partial class C10_L20 : Lesson
             Flat("cut", 0, 60, 34, 200, "#FBE3B6", 17).Turned(-20),
             Flat("cut", 130, 50, 34, 190, "#FBE3B6", 17).Turned(-20),
         ]);
-        foreach (var angle in new[] { -3, 3 })
-            Sprite.Paint($"{Table} {angle}", () =>
-            [
-                Group("table", 0, 0, 0, 0,
-                    Flat("top", 0, 120, 590, 70, "#D9A06B", 24),
-                    Flat("leg", -220, -90, 50, 390, "#B97B4B", 16),
-                    Flat("leg", 220, -90, 50, 390, "#B97B4B", 16)).Turned(-angle),
-            ]);
     }
 
     // Whatever happens, Pip pushes on.
@@ -154,25 +153,25 @@ public sealed partial class C10_L20 : Lesson
 
     public Node V1() => Panned.Of(new C10_L20_V1(),
         [
-            Panned.Stage(new Backdrop(Place.Street), Pic("🏪", 620, 10, 720), Pic("🚶🏻‍♀️", 860, -180, 330).Strolls(200, new C10_L20_V1_Move(), 5)),
+            Panned.Stage(new Backdrop(Place.Street), Pic("🏪", 620, 10, 720), Friend("rabbit", 860, Pose.Carry, .6f, -330, "🛍️").Strolls(200, new C10_L20_V1_Move(), 5)),
             Panned.Stage(new Backdrop(Place.Shop),
                 ShelfWall(0, "🧦", "🧸", "🎈", "🪴"),
                 ShelfWall(720, "🍪", "🧃", "🍯"),
                 Friend("panda", 800, Pose.Carry, .9f, -280, "🛍️").Strolls(330, new C10_L20_V1_Move_1())),
             Panned.Stage(new Backdrop(Place.Shop),
                 ShelfWall(-560, "🍎", "🍌", "🍇"),
-                Friend(Baker, 430, Pose.Hold, 1, -180, "🧁"),
+                Friend(Baker, 430, Pose.Hold, 1.05f, -290, "🧁"),
                 Stand("CAKES", "#F2A0BE", Pic("🧁", -200, -40, 140), Pic("🍰", 200, -40, 140))),
             Panned.Stage(new Backdrop(Place.Shop),
                 ShelfWall(-560, "🥫", "🍝", "🍚"),
-                Friend(Penguin, 430, Pose.Wave, .95f, -170),
+                Friend(Penguin, 430, Pose.Wave, 1.05f, -270),
                 Stand("FROZEN", "#6FA8DC", Pic(Frozen, -200, -10, 190), Pic("🍦", 210, -20, 170))),
             Panned.Stage(new Backdrop(Place.Shop),
                 ShelfWall(-560, "🥛", "🧀", "🧈"),
-                Friend(Cow, 430, Pose.Point, 1, -180),
+                Friend(Cow, 430, Pose.Point, 1.05f, -290),
                 Stand("DAIRY", "#57B04A", Pic(Cubes, -190, -40, 210), Pic("🧀", 210, -30, 170))),
             Panned.Stage(new Backdrop(Place.Shop),
-                Friend(Hen, 430, Pose.Wave, 1, -180),
+                Friend(Hen, 430, Pose.Wave, 1.05f, -270),
                 Stand("CHECKOUT", "#8FA3BC", Lessons.Kit.Till("", 210, 0, 210))),
             Panned.Stage(new Backdrop(Place.Kitchen)),
         ],
@@ -186,17 +185,14 @@ public sealed partial class C10_L20 : Lesson
         new(3, [(Penguin, "Frozen food! Would you like a tiny pizza?")], Trolley(-330, Pose.Stand, Feeling.Surprised, Pic("🧁", -90, 90, 110))),
         new(3, [("pip happy", "Free of charge? Then I'll take two, for me and for … me.")],
         [
-            .. Trolley(-330, Pose.Hold),
+            .. Trolley(-330, Pose.Hold, Feeling.None, Pic("🧁", -90, 90, 110)),
             Pic("whole-pizza", -530, -90, 180),
             Pic("whole-pizza", -730, -90, 180),
         ]),
-        new(4, [(Cow, "Milk? It's with the dairy food. But first, try some fresh cheese!")], Trolley(-330, Pose.Stand, Feeling.Hungry)),
+        new(4, [(Cow, "Milk? It's with the dairy food. But first, try some fresh cheese!")], Trolley(-330, Pose.Stand, Feeling.Hungry, Pic("🧁", -100, 90, 120), Pic("whole-pizza", 90, 110, 190), Pic("whole-pizza", -20, 190, 190), Pic("🎂", 100, 240, 150))),
         new(5, [("pip tired", "I can't see my feet.")],
-            Friend("snail", -560, size: 1.5f),
-            Group("trolley", -60, -120, 0, 0,
-                Friend("pip", 0, Pose.SitOnTheGround, 1.15f, -20),
-                Pill("tummy", -10, 110, 230, 190, "#FF7FA8"),
-                Pic("🛒", 0, 0, 500))),
+            Friend("pip", -620, Pose.Stand, 1.5f).Round(1.3f).Feels(Feeling.Tired),
+            Group("trolley", -100, -120, 0, 0, Pic("🧁", -130, 130, 170), Pic("whole-pizza", 60, 150, 260), Pic("🎂", -40, 280, 220), Pic("🧀", 130, 270, 200), Pic("🐌", 20, 410, 190), Pic("🛒", 0, 0, 500))),
         new(5, [(Hen, "Welcome to the checkout! Your shopping, please!")],
             Friend("snail", -760, size: 1.3f),
             Group("trolley", -330, -120, 0, 0, Friend("pip", 0, Pose.Sleep, .9f, 40), Pic("🛒", 0, 0, 480))),
@@ -269,47 +265,6 @@ public sealed partial class C10_L20 : Lesson
         ])).In(Mood.Night);
     }
 
-    public Node V5()
-    {
-        (string Name, Sprite Picture, string Line, string Then, float High)[] pile =
-        [
-            ("bread", "🍞", "I'm making a sandwich. What's at the bottom?", "A bed for everything.", 100),
-            ("lettuce", "🥬", "Something fresh and green on top!", "It tickles the bread.", 70),
-            ("cheese", "🧀", "Now something from the dairy shelf, with holes.", "Mouse is looking through it.", 84),
-            ("eggs", "🥚", "Twelve in a box, and a hen made them all.", "Slowly … slowly … good.", 84),
-            ("ice cream", "🍦", "On the very top: something frozen and sweet!", "Don't breathe!", 80),
-            ("toy rocket", "🚀", "Batteries are free today. What did I buy for fun?", "I only pressed one button.", 0),
-        ];
-        Node Pile(int height) => Group("pile", 200, -50, 0, 0,
-            pile.Take(Math.Min(height, 5)).Select((p, i) => Pic(p.Picture, i % 2 * 14 - 7, 24 + pile.Take(i).Sum(q => q.High) * 1.2f, 215)));
-        var part = new C10_L20_V5
-        {
-            problems = [.. pile.Select(p => Ask(p.Line, p.Name)), "fox surprised".Asks("My lunch! Come back!", "")],
-            cards = [.. pile.Select(p => new Card
-            {
-                _identifier = p.Name,
-                _sprite = p.Picture,
-                _rightdescription = p.Then,
-                _rightaudio = Spoken(p.Then),
-            })],
-            obj = [.. Enumerable.Range(0, 6).Select(i => Later(Pile(i))), Later(Group("gone", 0, 0, 0, 0, Pic("crumbs", 200, -70, 200)))],
-        };
-        part.cardTransList = [.. pile.Select((p, i) => CardNode(p.Name, 210, 210, i < 3 ? -310 : 720, 290 - i % 3 * 226))];
-        return On(Place.Party, Scene(part,
-        [
-            Friend("fox", -745, Pose.Stand, 1),
-            Pic($"{Table} 3", 200, -225, 460),
-            Named("table", Later(Group("", 200, -225, 460, 460, new Picture($"{Table} 3") { Touchable = false },
-                new CharAnim { charSprites = [$"{Table} -3", $"{Table} 3"], anim_interval = .12f }))),
-            .. part.obj,
-            Later("rocket",
-                AsOne(
-                    Group("flight", 0, 0, 0, 0, Pile(5), Pic("🚀", 200, -130, 260).Turned(45), Pic("🔥", 200, -270, 130)).Moves(0, 1300, .3f, 2))),
-            Group("new", 840, -70, 0, 0, new C10_L20_V51(), Pic("✨", 0, 0, 130)),
-            .. part.cardTransList,
-        ]));
-    }
-
     public Node V6()
     {
         var part = new C10_L20_V6 { isTutorial = true };
@@ -346,18 +301,7 @@ public sealed partial class C10_L20 : Lesson
             Flat("counter", -330, -235, 470, 220, "#8FA3BC", 24),
             Flat("belt", -330, -120, 500, 40, Color.Ink, 16)),
         new("two cakes", "$27", "", "Beep! One cake, one bigger cake. That's twenty-seven dollars.", "It's for a friend. The friend is me."),
-        new("forty carrots", "$12.50", "", "Beep! Forty carrots! Twelve dollars fifty, please.", "Rabbit is coming to tea."),
-        new("🛍️", "$62.13", "", "Beep, beep, beep! Sixty-two dollars and thirteen cents.", "I only wanted a bag!"),
-        new("⛺", "$86.84", "", "Is that a tent? Eighty-six dollars and eighty-four cents.", "Yes. I'll sleep here. I like it."));
-
-    public Node V8() => PuzzleScenes.Of(new WordPuzzle2(), Place.Kitchen, "Touch a picture, and bring its letters!", 88, null,
-        new("jam", "jam", "It's red, sweet and sticky, and Fox had it on his list.", 0, 1, Down: true),
-        new("milk", "🥛", "White, cold, and Pip forgot it.", 3, 1, Down: true),
-        new("rice", "🍚", "Small and white, and a bowl has a thousand of them.", 2, 2),
-        new("fish", "🐠", "It's in the sea, or next to your chips.", 6, 1),
-        new("soup", "soup", "You need a spoon, not a fork.", 8, 1, Down: true),
-        new("bean", "🫘", "Jack planted one, and it grew up to the sky.", 10, 2, Down: true),
-        new("cake", "🎂", "It has candles once a year.", 1, 4),
-        new("egg", "🥚", "The hen at the checkout made it herself.", 4, 4, Down: true),
-        new("pear", "🍐", "It's a fruit with a big tummy.", 8, 4));
+        new("forty carrots", "$12", "", "Beep! Forty carrots! Twelve dollars, please.", "Rabbit is coming to tea."),
+        new("🛍️", "$62", "", "Beep, beep, beep! Sixty-two dollars, please.", "I only wanted a bag!"),
+        new("⛺", "$86", "", "Is that a tent? Eighty-six dollars, please.", "Yes. I'll sleep here. I like it."));
 }

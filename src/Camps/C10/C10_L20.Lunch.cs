@@ -1,0 +1,61 @@
+using static Kestova.Camps.Worktops;
+
+namespace Kestova.Camps;
+
+// Fox builds the highest sandwich in the shop.
+public sealed partial class C10_L20
+{
+    /// <summary>A layer of the sandwich, seen from the side.</summary>
+    static Node Layer(int number)
+    {
+        const float x = -560;
+        var y = -185 + number * 62f;
+        return number switch
+        {
+            0 => Scenic.Box(x, y, 520, 74, 30, "#F7DDB0", "#D59A55"),
+            1 => AsOne([Scenic.Box(x, y, 540, 40, 18, "#9BDB6A", "#5FB043"), .. SideBySide(7, 78).Select(at => Pill("leaf", x + at, y - 18, 84, 44, "#7CC653"))]),
+            2 => AsOne([Scenic.Box(x, y, 500, 58, 8, "#FFD95C", "#F3B62F"), .. SideBySide(4, 120).Select(at => Pill("hole", x + at, y, 44, 32, "#E0A020"))]),
+            3 => AsOne([Scenic.Box(x, y - 8, 520, 34, 17, Color.White, "#E6E9F2"), .. SideBySide(3, 150).Select(at => Pill("yolk", x + at, y + 12, 104, 54, "#FFB62E"))]),
+            _ => AsOne([Scenic.Box(x, y, 520, 74, 30, "#F7DDB0", "#D59A55"), Pic("🍦", x, y + 150, 270)]),
+        };
+    }
+
+    public Node V5()
+    {
+        (string, Sprite) bread = ("bread", "🍞"), lettuce = ("lettuce", "🥬"), cheese = ("cheese", "🧀"), eggs = ("eggs", "🥚"), ice = ("ice cream", "🍦"), rocket = ("toy rocket", "🚀"), trolley = ("trolley", "🛒"), sock = ("sock", "🧦");
+        return AskOnPages(Place.Party, "fox",
+            Builds(0, "I'm making a sandwich. What's at the bottom?", "bread", "A bed for everything.", lettuce, bread, sock),
+            Builds(1, "Something fresh and green on top!", "lettuce", "It tickles the bread.", lettuce, eggs, trolley),
+            Builds(2, "Now something from the dairy shelf, with holes.", "cheese", "Mouse is looking through it.", bread, ice, cheese),
+            Builds(3, "Twelve in a box, and a hen made them all.", "eggs", "Slowly … slowly … good.", rocket, eggs, lettuce),
+            Builds(4, "On the very top: something frozen and sweet!", "ice cream", "Don't breathe!", ice, cheese, sock),
+            Builds(5, "Batteries are free today. What did I buy for fun?", "toy rocket", "I only pressed one button. My lunch! Come back!", trolley, bread, rocket));
+
+        static QuestionPage Builds(int number, string line, string answer, string reply, params IReadOnlyList<(string Name, Sprite Look)> three)
+        {
+            var pile = AsOne(Enumerable.Range(0, number).Select(Layer));
+            Node fox = Friend("fox", 150, Pose.Think, 1.2f, Behind + 120);
+            return new(line, answer, View(new(number == 5 ? Place.Garden : Place.Kitchen), 1.25f, 0, 60,
+            [
+                fox,
+                Worktop("#D9A06B"),
+                number == 0 ? null : pile,
+                .. three.Zip([-60f, 350, 760], (thing, x) => thing.Name == answer
+                    ? Lies(thing.Name, thing.Look, x, number < 5
+                        ? [Group("falls", 0, 300, 0, 0, Layer(number)).Moves(0, 0, .1f, .4f)]
+                        : [new Instead { of = pile }, Group("flies", 0, 0, 0, 0, [.. Enumerable.Range(0, 5).Select(Layer), Pic("🔥", -560, -300, 230)]).Moves(60, 1100, .9f, 2.4f).Sounds("fx:whoosh", .9f)])
+                    : Lies(thing.Name, thing.Look, x)),
+            ]), reply);
+        }
+    }
+
+    public Node V8() => SpellThem(
+        (new("milk", "🥛", "Milk! And Pip forgot it.", "White and cold, and it comes from a cow."), "ao"),
+        (new("cake", "🎂", "Cake! Bear bought two.", "It has candles once a year."), "iu"),
+        (new("soup", "soup", "Soup! It's hot.", "You need a spoon, not a fork."), "ae"),
+        (new("pear", "🍐", "Pear! It has a big tummy, like Pip.", "It's a fruit with a big tummy."), "io")).Riding("🐥", "🐻", "🦊", "🐔").AndThere(
+            Page(Place.Farm, Friend(Cow, -360, Pose.Cheer, 1.15f), Pic("🥛", 360, -30, 620)),
+            Page(Place.Party, Friend("bear", -420, Pose.Clap, 1.15f), Pic("🎂", 200, -60, 560), Pic("🎂", 700, -180, 330)),
+            Page(Place.Kitchen, Pic("soup", 200, -60, 680), Friend("fox", -520, Pose.Eat, 1.1f, holds: "🥄")),
+            Page(Place.Garden, Pic("🍐", 300, 0, 760), Friend("pip", -420, Pose.Laugh, 1.5f)));
+}
