@@ -91,12 +91,14 @@ public class C10NoonTests : ScriptTests
             stage.Player.Next();
         }
         stage.Run(.3f);
-        stage.Tap(part.Node["ButtonPanel"]["bear"]);
+        stage.Tap(Seen(part.Node, "rabbit")!);
         Assert.Equal("No, this friend has faster feet.", stage.Subtitle);
         Until(() => part.canClick);
         Assert.Equal(("Who started one day early?", 0), (stage.Subtitle, part.questionNum));
-        stage.Tap(part.Node["ButtonPanel"]["snail"]);
+        stage.Tap(Seen(part.Node, "snail")!);
         Until(() => part.questionNum == 1, 2);
+
+        static Node? Seen(Node node, string name) => !node.Active ? null : node.Name == name && node.Child("right") is not null ? node : node.Children.Select(child => Seen(child, name)).FirstOrDefault(found => found is not null);
     }
 
     [Fact]
