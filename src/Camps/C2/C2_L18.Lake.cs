@@ -11,11 +11,11 @@ public sealed partial class C2_L18
         // In the order in which they get in.
         (string Word, string Line, Node Comes)[] load =
         [
-            ("park", "We have a nice park.", Pic("🌳", x - 390, 30, 420).Floating()),
+            ("park", "We have a nice park.", Pic("🌳", x - 350, 60, 420).Floating()),
             ("fan", "Open the fan! It's so hot!", AsOne(Friend("grandma", x - 150, Pose.Hold, 1, -330).Feels(Feeling.Content), Pic("🪭", x - 150, -60, 300).Floating())),
             ("chess", "The bird is good at chess.", AsOne(Pic("chessboard", x + 110, -70, 260).Floating(), Friend("🐦", x + 110, Pose.Cheer, .5f, 60).Floating())),
             ("tea", "Here you are! Hot tea for you.", Friend("jun", x + 330, Pose.Drink, .95f, -330, "🍵")),
-            ("swan", "The swan has a long white neck.", Pic("🦢", x, 330, 380).Floating()),
+            ("swan", "The swan has a long white neck.", Pic("🦢", x - 540, 60, 430).Floating()),
         ];
         Node Boat(int aboard) => AsOne(
         [
@@ -32,7 +32,7 @@ public sealed partial class C2_L18
             [
                 Flat("water", 0, -300, 2000, 560, "#3D6FC4"),
                 boat,
-                .. Boards(l.Word, [.. Among(l.Word, i + 1, others.First(o => o != l.Word), others.Last(o => o != l.Word))], new Instead { of = boat }, Boat(i + 1).Wobbles(3, .1f, .3f), i == 4 ? Pic("💦", x - 560, 60, 300).Floating().Sounds("fx:splash", .1f) : null),
+                .. Boards(l.Word, [.. Among(l.Word, i + 1, others.First(o => o != l.Word), others.Last(o => o != l.Word))], new Instead { of = boat }, Boat(i + 1).Wobbles(3, .1f, .3f), i == 4 ? Pic("💦", x - 540, 360, 230).Floating().Sounds("fx:splash", .1f) : null),
             ]), l.Line);
         })]).NamesWords();
     }

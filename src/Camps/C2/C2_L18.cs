@@ -46,40 +46,50 @@ public sealed partial class C2_L18 : Lesson
             Pic("bench", -150, -150, 280)),
     ]);
 
+    // A lamp stands behind a sheet. Then it falls.
     public Node V7()
     {
-        var scene = ShadowsAndQuestions(
-        [
-            Taught("fan", "The fan is for Grandma.", "What is for Grandma?"),
-            Taught("swan", "The swan is in the water.", "Who is in the water?"),
-            new("bird", "🐦", "The bird plays chess.", "Who plays chess?"),
-        ]);
-        // The questions are about what is seen then.
-        scene.Children[1].ToldOn(
-            // Fox blows her hair about.
-            View(new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
-                Friend("grandma", 360, Pose.SitOnTheGround, 1.35f, -360).Feels(Feeling.Tired).Feels(Feeling.Content, 1.2f).Wobbles(5, 1.4f),
-                Friend("fox", -560, Pose.Hold, 1.2f, -400).FacingRight().Feels(Feeling.Effort),
-                Pic("🪭", -300, -90, 480).Floating().Wobbles(16, .4f).Wobbles(16, 1.2f).Wobbles(16, 2),
-                Pic("💨", 20, 120, 230).Mirrored().Comes(.8f)),
-            View(new(Place.River, Mood.Night), 1.4f, 0, 330,
-                Pic("🌕", -560, 250, 300).Floating(),
-                Flat("water", 0, -330, 2000, 560, "#3D6FC4"),
-                Pic("🦢", 700, -40, 700).Floating().Moves(150, -40, 0, 3),
-                Near("reeds", -790, -270, 640),
-                Near("reeds", 860, -330, 560)),
-            InThePark(Mood.Night, 1.7f, 200,
-                Friend("fox", 560, Pose.Head, 1.35f, -480).Feels(Feeling.Effort),
-                NearTable(),
-                Pic("chessboard", 60, -50, 560).Floating(),
-                Pic("🐦", -470, -100, 370).Floating().Bobs(0, 130, .4f).Bobs(0, 130, 1.3f)));
-        scene.Children[0].WithoutCards(
-            Box(0, 410, 1300, 12, 4, "#B5754A"),
-            Box(0, 235, 1180, 350, 30, "#FFFDF2", "#FFE9B0"),
-            Box(-560, 405, 24, 62, 8, "#E0A36B", "#B5754A"),
-            Box(560, 405, 24, 62, 8, "#E0A36B", "#B5754A"),
-            Friend("grandpa", -760, Pose.Think, .85f),
-            Friend("fox", 760, Pose.Clap, .85f));
-        return scene;
+        const float at = 480;
+        static Node Thing(string name, float x, params IReadOnlyList<IPiece?> then) => name == "bird"
+            ? Spot(name, x, -250, 330, 340, Friend("🐦", x, Pose.Stand, .75f, Foot), then)
+            : Spot(name, x, -250, 330, 340, Pic(name == "fan" ? "🪭" : "🦢", x, -260, 330), then);
+        QuestionPage Behind(string line, string right, string told, Mood hour, params Node[] seen)
+        {
+            var sheet = AsOne(
+                Stroke("M -560 0 H 560", 12, "#B5754A").At(at, 470),
+                Box(at, 20, 860, 880, 20, "#FFFDF2", "#FFE9B0"),
+                ShadowOf(right switch { "fan" => "🪭", "swan" => "🦢", _ => "🐦" }, 620).At(at, 30));
+            return new(line, right, View(new(Place.Hills, hour), 1.3f, 0, 60,
+                [sheet, .. new[] { "swan", "bird", "fan" }.Select((name, i) => name == right
+                    ? Thing(name, -770 + i * 320, [new Instead { of = sheet }, .. seen])
+                    : Thing(name, -770 + i * 320)).OrderBy(thing => thing.Name == right)]), told);
+        }
+        return AskOnPages(Place.Hills, "fox",
+            Behind("It's so hot! What is for Grandma?", "fan", "The fan is for Grandma.", Mood.Evening,
+                Friend("grandma", at + 60, Pose.Hold, 1.4f, Foot).Feels(Feeling.Content), Pic("🪭", at + 30, -90, 460).Floating().Wobbles(16, .2f).Wobbles(16, 1)),
+            // He can do it with one arm.
+            Behind("It has a long neck. Who is it?", "swan", "It's only me! I'm a swan!", Mood.Night,
+                Pic("soft light", at, 0, 1100).Floating(), Friend("fox", at, Pose.PointUp, 1.35f, Foot).Feels(Feeling.Laughs)),
+            // The nearer to the lamp, the larger.
+            Behind("It's so big! Who is it?", "bird", "Oh! It's our little bird.", Mood.Night,
+                Pic("soft light", at, -200, 900).Floating(), Pic("🔦", at + 260, -330, 260).Floating(), Friend("🐦", at - 30, Pose.Cheer, .5f, Foot), Pic("👑", at - 30, -200, 110).Floating()))
+            .After(
+                // Fox blows her hair about.
+                ([("fox", "The fan is for Grandma.")], View(new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
+                    Friend("grandma", 360, Pose.SitOnTheGround, 1.35f, -360).Feels(Feeling.Tired).Feels(Feeling.Content, 1.2f).Wobbles(5, 1.4f),
+                    Friend("fox", -560, Pose.Beckon, 1.2f, -400).FacingRight().Feels(Feeling.Effort),
+                    Pic("🪭", -290, 30, 480).Floating().Wobbles(16, .4f).Wobbles(16, 1.2f).Wobbles(16, 2),
+                    Pic("💨", 20, 120, 230).Mirrored().Comes(.8f))),
+                ([("fox", "The swan is in the water.")], View(new(Place.River, Mood.Night), 1.4f, 0, 330,
+                    Pic("🌕", -560, 250, 300).Floating(),
+                    Flat("water", 0, -330, 2000, 560, "#3D6FC4"),
+                    Pic("🦢", 700, -40, 700).Floating().Moves(150, -40, 0, 3),
+                    Near("reeds", -790, -270, 640),
+                    Near("reeds", 860, -330, 560))),
+                ([("fox", "The bird plays chess.")], InThePark(Mood.Night, 1.7f, 200,
+                    Friend("fox", 560, Pose.Head, 1.35f, -480).Feels(Feeling.Effort),
+                    NearTable(),
+                    Pic("chessboard", 60, -50, 560).Floating(),
+                    Pic("🐦", -470, -100, 370).Floating().Bobs(0, 130, .4f).Bobs(0, 130, 1.3f))));
     }
 }
