@@ -182,7 +182,7 @@ public sealed partial class C7_L12 : Lesson
     }
 
     public Node V3() => NameThem(Words, tells: true, housed: false).OnceNamed(Podiums(5),
-        AsOne(CalendarPage("May", "3", 0, 20, 220).Wobbles(8, .2f), Pic("⭐", 110, 120, 100).Comes(.3f)),
+        AsOne(CalendarPage("May", "3", 0, 20, 245).Wobbles(8, .2f), Pic("⭐", 110, 120, 100).Comes(.3f)),
         AsOne(Friend("rabbit", -30, Pose.Clap, .42f, -112), Pic(First, 90, -30, 130)),
         AsOne(Up("fox", Pose.Cheer, -20), Pic(Second, 90, -30, 130)),
         AsOne(Up("panda", Pose.Clap, -20), Pic(Third, 90, -30, 130)),

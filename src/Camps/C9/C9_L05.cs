@@ -294,7 +294,7 @@ public sealed partial class C9_L05 : Lesson
         ]));
 
         Node Does(Node thing, string name) => Array.IndexOf(below, name) is >= 0 and var i
-            ? thing.Moves(earth[i].X, earth[i].Y, 0, .7f).Grows(.8f, 0, .7f)
+            ? thing.Moves(earth[i].X, earth[i].Y, 0, .7f).Grows(.96f, 0, .7f)
             : thing.Bobs(0, 70, 0).Wobbles(16, .3f);
     }
 
@@ -480,12 +480,10 @@ public sealed partial class C9_L05 : Lesson
                     .Turns(14, .8f + i * .2f, .3f)),
             ])),
         ("Ginger and roots, all fat and round!",
-            Page(Place.Garden,
-                Pic(Ginger, 420, -110, 460),
-                Pic("root", 760, -200, 260),
-                Friend("bear", 20, Pose.Fall, 1),
-                Friend("panda", -360, Pose.Fall, 1),
-                Friend("fox", -720, Pose.Fall, .95f))));
+            // They dance round it in the burrow.
+            Den(1.3f, 0,
+                Friend("panda", -470, Pose.Dance, .95f), Friend("fox", 470, Pose.Dance, .95f),
+                Pic(Ginger, 0, -110, 620).Wobbles(5, .3f).Wobbles(5, 1.3f), Friend("bear", 0, Pose.Cheer, .6f, 60).Meant())));
 
     public Node V7()
     {

@@ -144,7 +144,7 @@ public sealed partial class C9_L16 : Lesson
             ("mei surprised", "There's still a rabbit in this hat.", [Pic("🐰", -333, 170, 230).Comes(1), Friend("mei", 380, Pose.Cheer, 1.15f)]),
             ("grandma proud",
                 "What a necklace! It was mine once.",
-                [Friend("grandma", 460, Pose.Clap, 1.15f), Note(5, 200, 60, 200).Moves(40, 20, 2, .6f)]),
+                [Friend("grandma", 460, Pose.Clap, 1.15f), Note(5, 200, 60, 250).Moves(40, 20, 2, .6f)]),
             ("jun happy", "This piggy bank rattles!",
                 [Friend("jun", -460, Pose.Listen, 1.15f), Coin(10, 300, 140, 110).Comes(1.2f), Coin(50, 410, 20, 110).Comes(1.6f)]),
             ("bear", "This clock is right. Twice a day!", [Friend("bear", -500, Pose.Point, 1.15f), Friend("snail", 480, size: 1.3f)]),
