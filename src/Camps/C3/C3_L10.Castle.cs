@@ -41,8 +41,8 @@ public sealed partial class C3_L10
         [
             ("fox", "Sand, sand, and more sand!", Park(Mood.Day, 1.4f, 200, 60,
                 InSocks(Friend("fox", -560, Pose.Cheer, 1.2f, -420)).FacingRight().Feels(Feeling.Laughs),
-                Pic("🪣", -330, 60, 250).Floating().Turned(-60),
-                AsOne(Enumerable.Range(0, 8).Select(i => Pic("sand", -220, 90, 110).Floating().Moves(60 + i * 30, 330, i * .3f, .4f).Moves(330, 60, i * .3f + .4f, .4f).Leaves(i * .3f + .8f))),
+                Scenic.Cord("#F2CD84", 64, new(-180, 150), new(-80, 190), new(20, 180), new(110, 120), new(180, 20), new(230, -120)),
+                Pic("🪣", -225, 150, 330).Floating().Turned(-70).Wobbles(6, 0).Wobbles(6, .8f),
                 Friend("pip", 380, Pose.Cheer, 1, -215).Feels(Feeling.Surprised),
                 // Only her head is left.
                 Pic("sand", 380, -220, 1200).Floating())),

@@ -11,8 +11,19 @@ public sealed partial class C3_L10
 
     static Node Snail(float x, float y, float size, Pose pose = Pose.Cheer) => Friend("snail", x, pose, size, y).Feels(Feeling.Laughs).Meant();
 
-    static Node OnTheSwing(string who, float x, float size) => AsOne(Swing(x, Up(size), size),
-        Friend(who, x, Pose.Sit, size * .0009f, Up(size) - size * .29f).Feels(Feeling.Laughs).Moves(x + size * .12f, Up(size) - size * .23f, .1f, .5f).Moves(x - size * .12f, Up(size) - size * .23f, .6f, .8f).Moves(x, Up(size) - size * .29f, 1.4f, .5f));
+    // The seat flies with whoever sits on it.
+    static Node OnTheSwing(string who, float x, float size)
+    {
+        var (top, seat, aside) = (Floor + size * .93f, -size * .6f, size * .17f);
+        Node Post(int side) => Scenic.Cord("#FF5A5A", 36, new(x + side * size * .37f, top), new(x + side * size * .48f, Floor));
+        return AsOne(
+            Post(-1), Post(1), Scenic.Cord("#FFC83D", 40, new(x - size * .4f, top), new(x + size * .4f, top)),
+            Group("flying", x, top, 0, 0,
+                Scenic.Cord("#8A93A6", 12, new(-aside, 0), new(-aside, seat)),
+                Scenic.Cord("#8A93A6", 12, new(aside, 0), new(aside, seat)),
+                Scenic.Box(0, seat, aside * 2.3f, 32, 14, "#5AA0F2", "#2F6FC4"),
+                Friend(who, 0, Pose.Sit, size * .0009f, seat - size * .115f).Floating().Feels(Feeling.Laughs)).Turns(16, .1f, .5f).Turns(-16, .6f, .8f).Turns(14, 1.4f, .8f));
+    }
 
     static Node DownTheSlide(string who, float x, float size) => AsOne(Slide(x, Up(size), size),
         Friend(who, x + size * .11f, Pose.SitOnTheGround, size * .00085f, Up(size) + size * .11f).FacingRight().Feels(Feeling.Laughs).Moves(x + size * .27f, Up(size) - size * .28f, .2f, .7f));
@@ -69,7 +80,7 @@ public sealed partial class C3_L10
             new("Where is my shoe?", "shoe", Beach(Mood.Day, -100, Thing("crab", -230, 380), Thing("stone", 740, 360), Thing("shoe", 260, 460, InTheShoe(260, -130, 700, Pic("snail laughs", 130, 10, 400)))), "Here it is! But who is in it?"),
             new("We want to play. Where is the ball?", "ball", Beach(Mood.Evening, 100, Thing("shell", 260, 360), Thing("sand", 730, 420), Thing("ball", -230, 400, AsOne(Pic("⚽", 0, 0, 430).Floating(), Snail(0, 160, .6f)).Moves(330, 130, .1f, .6f).Moves(600, -100, .7f, .4f))), "Catch! One, two, three!"),
             new("Careful! It can pinch you!", "crab", Beach(Mood.Day, 0, Thing("shoe", 730, 380), Thing("sand", -220, 420), Thing("crab", 270, 430, Pic("🦀", 130, Up(560), 560).Wobbles(10, .1f), Pic("⭐", -260, 100, 230).Floating().Comes(.2f))), "Hello, crab! Don't pinch me!"),
-            new("It can't walk. Put it back in the sea!", "fish", Beach(Mood.Evening, 0, Thing("ball", -230, 360), Thing("stone", 740, 360), Thing("fish", 260, 400, Pic("🐠", 260, 0, 430).Floating().Moves(330, 330, .1f, .5f).Moves(480, 30, .6f, .5f), Pic("splash", 480, 0, 430).Floating().Comes(1).Sounds("fx:splash", 1))), "Swim, little fish!")));
+            new("It can't walk. Put it back in the sea!", "fish", Beach(Mood.Evening, 0, Thing("ball", -230, 360), Thing("stone", 740, 360), Thing("fish", 260, 400, Pic("🐠", 260, 0, 430).Floating().Moves(330, 330, .1f, .5f).Moves(480, -40, .6f, .5f).Turns(-60, .6f, .4f), Pic("splash", 480, -110, 360).Floating().Comes(1).Sounds("fx:splash", 1))), "Swim, little fish!")));
         part.bucketObj = scene.Add(Group("bucket", 800, -240, 230, 230,
             Named("stand", Pic("🪣", 0, 0, 220)),
             Later("anim", AsOne(Pic("🪣", 0, 0, 240).Bobs(0, 40, 0).Wobbles(8, 0).Bobs(0, 40, .6f).Wobbles(8, .6f)))));
