@@ -243,17 +243,32 @@ public sealed class C6_L16 : Lesson
         static Node Look(string name, Sprite picture, Color color, float size) => Panel(name, 0, 0, size, size, color, Pic(picture, 0, 0, size * .78f));
     }
 
-    public Node V5() => Dialogue(
-        (Teacher + " shouts 🔔", "Fire alarm! You must go out now.", "fire-alarm at 390 330 size .9"),
-        ("fox happy runs", "Me first! Me first!"),
-        (Teacher + " worried", "Don't run! We walk to the exit.", "fox surprised"),
-        ("bear effort comes carries 🪴", "I'm coming!", "🪑 at 390 -250 size .9, lunch-box at 0 -290 size .7, fox laughs"),
-        (Teacher + " surprised", "Bear! You must leave your things here.", "bear"),
-        ("bear sad", "The plant, too? She's very young!", "fox"),
-        ("snail proud comes", "Hello! I'm here already.", "bear surprised, fox surprised, " + Teacher + " surprised"),
-        (Teacher + " thinks", "How do you do that?"),
-        ("snail happy", "My class begins tomorrow. I start early!", "fox laughs, bear laughs, " + Teacher + " laughs"))
-        .Speaks(Teacher, with: "mum");
+    public Node V5()
+    {
+        static Node Class(params IEnumerable<IPiece?> with) => Page(Place.Classroom, [Near("door", 700, -20, 760), Pic(Exit, 700, 400, 220).Floating(), .. with]);
+        static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
+        static Node Miss(float x, Pose pose) => Friend(Teacher, x, pose, 1.1f, -400);
+        return Story(
+            ([(Teacher, "Fire alarm! You must go out now.")],
+                Class(Pic(Alarm, 0, 330, 300).Floating().Trembles(), Miss(-420, Pose.Shout), Friend("fox", 80, Pose.Ears, 1.1f, -400).Feels(Feeling.Surprised))),
+            ([("fox", "Me first! Me first!")],
+                Class(Miss(-700, Pose.Stand), Friend("fox", -360, Pose.Run, 1.25f, -400).FacingRight().Moves(380, -400, .2f, 1.4f))),
+            ([(Teacher, "Don't run! We walk to the exit.")],
+                Class([Miss(330, Pose.Beckon), .. new[] { "fox", "mei", "panda" }.Select((who, i) => Friend(who, -160 - i * 330, Pose.Walk, 1, -400).FacingRight().Moves(-60 - i * 290, -400, .3f, 2.5f))])),
+            ([("bear", "I'm coming!")],
+                Yard(Friend("bear", -560, Pose.Carry, 1.25f, -400, "🪴").Feels(Feeling.Effort).Moves(0, -400, .2f, 2), Pic("🪑", 480, -230, 420), Pic("lunch-box", 480, -110, 220).Floating())),
+            ([(Teacher, "Bear! You must leave your things here.")],
+                Yard(Miss(-480, Pose.Explain), Friend("bear", 80, Pose.Carry, 1.15f, -400, "🪴"), Pic("🪑", 530, -230, 420), Pic("lunch-box", 530, -110, 220).Floating())),
+            ([("bear", "The plant, too? She's very young!")],
+                Yard(Friend("bear", -60, Pose.Hug, 1.5f, -460).Feels(Feeling.Sad), Pic("🪴", -60, -180, 380).Floating())),
+            ([("snail", "Hello! I'm here already.")],
+                Yard(Friend("snail", 480, Pose.Stand, 1.8f).Feels(Feeling.Proud), Miss(-700, Pose.Head), Friend("fox", -360, Pose.Head, 1, -400).Feels(Feeling.Surprised), Friend("bear", -20, Pose.Head, 1, -400).Feels(Feeling.Surprised))),
+            ([(Teacher, "How do you do that?")],
+                Yard(Miss(-300, Pose.Ask), Friend("snail", 380, Pose.Stand, 1.8f))),
+            ([("snail", "My class begins tomorrow. I start early!")],
+                Yard(Friend("snail", 0, Pose.Stand, 2.3f).Feels(Feeling.Happy), Friend("fox", -640, Pose.Laugh, 1, -400), Friend("bear", 640, Pose.Laugh, 1, -400))))
+            .Speaks(Teacher, with: "mum");
+    }
 
     public Node V6() => On(Place.LivingRoom, Screens.Of(new C6_L16_V6(), "Good evening! Here is the news. Oh, some words are missing!", Color.Ink,
         [
@@ -398,7 +413,7 @@ public sealed class C6_L16 : Lesson
                 "The cat looks down and cries."),
             ("candles", "cake", "🕯️",
                 Page(Place.Party, Table(120, Ground, 800, 240, "#8FD3F5"), Flat("cake", 120, 10, 480, 210, "#FF9DB8", 40), Flat("cream", 120, 130, 480, 80, Color.White, 30), Pic("🍒", 120, 210, 150), Friend("mei", -500, Pose.Think, 1.2f, -430)),
-                Page(Place.Party, Table(120, Ground, 800, 240, "#8FD3F5"), Pic("🎂", 120, 130, 560), Friend("mei", -500, Pose.Cheer, 1.2f, -430)),
+                Page(Place.Party, [Table(120, Ground, 800, 240, "#8FD3F5"), Flat("cake", 120, 10, 480, 210, "#FF9DB8", 40), Flat("cream", 120, 130, 480, 80, Color.White, 30), .. SideBySide(10, 46).Select((x, i) => Pic("🕯️", 120 + x, 230 + i % 2 * 26, 170).Floating()), Friend("mei", -500, Pose.Cheer, 1.2f, -430)]),
                 "Ten little fires for a birthday!"),
             ("fire engine", "garage", "🚒",
                 Page(Place.Street, Garage(Pic("💤", 160, -60, 300).Floating())),
@@ -406,7 +421,7 @@ public sealed class C6_L16 : Lesson
                 "\"Nee-naw!\" Where does it sleep at night?"),
             ("bucket of water", "campfire", "🪣",
                 Page(new Backdrop(Place.Forest, Mood.Evening), Pic("campfire", 160, -120, 600), Friend("bear", -480, Pose.Eat, 1.1f, -430, "🌭")),
-                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("🪵", 160, -270, 360), Pic(Smoke, 160, 60, 480).Floating(), Friend("bear", -480, Pose.Hold, 1.1f, -430, "🪣")),
+                Page(new Backdrop(Place.Forest, Mood.Evening), Pic("🪵", 160, -270, 360).Comes(.9f), Pic("campfire", 160, -120, 600).Leaves(.9f), Pic(Smoke, 160, 100, 520).Floating().Comes(.9f), Friend("bear", -480, Pose.Cheer, 1.1f, -430), Pic("🪣", -250, 130, 280).Floating().Turned(-75), Pic("💦", -80, 40, 330).Floating().Moves(160, -150, .2f, .5f)),
                 "The sausages are ready, and the campfire gets a cold shower."),
             ("helmet", "firefighter's head", FireHelmet,
                 Page(Place.Street, [.. Burning(420), She(-300, Pose.Head)]),

@@ -15,7 +15,7 @@ public abstract class ScreenSlots : CardDragPart
     public string? tutorStr;
     public Clip? tutorClip;
 
-    /// <summary>Holds for each question the sentence with its answer; and the empty place, "slot".</summary>
+    /// <summary>Holds for each question the sentence with its answer; and "slot", with an empty place for each.</summary>
     public Node? slotObj, slotObj1;
 
     public override IEnumerable<string> Lacks()
@@ -38,6 +38,7 @@ public abstract class ScreenSlots : CardDragPart
         _audioSource.Stop();
         foreach (var shown in new[] { screen, slotObj, slotObj1 }) shown?.Children.ShowOnly(-1);
         slotObj1!["slot"].Show();
+        slotObj1["slot"].Children.ShowOnly(questionNum);
         screenTrans.ShowOnly(questionNum);
     }
 
@@ -54,7 +55,10 @@ public abstract class ScreenSlots : CardDragPart
 
 static class Screens
 {
-    const float Letters = 56, Place = 150, Line = -88;
+    const float Letters = 56, Place = 130, Line = -205;
+
+    // Where the screen is, and how wide its picture.
+    const float Middle = 208, Wide = 1070;
 
     /// <summary>
     /// A large screen, and below it sentences into which pictures are dragged. What stands in brackets is only read:
@@ -76,29 +80,29 @@ static class Screens
         // The first one is there while the task is told.
         part.screenTrans =
         [
-            .. shown.Select((s, i) => Group("shown", 0, 0, 0, 0, [Photo(s.Page, 0, 242, 820), .. gaps[i].Texts])).Select((s, i) => i == 0 ? s : Later(s)),
+            .. shown.Select((s, i) => Group("shown", 0, 0, 0, 0, [Photo(s.Page, 0, Middle, Wide), .. gaps[i].Texts])).Select((s, i) => i == 0 ? s : Later(s)),
         ];
         part.slotObj = Group("answers", 0, 0, 0, 0,
             shown.Select((s, i) => Later(Group("answer", gaps[i].X, Line, Place, Place, Big(cards.First(c => c.Name == s.Answer).Picture, 0, 0, Place - 8)))));
-        part.slotObj1 = Group("empty", 0, 0, 0, 0, Group("slot", 0, 0, 0, 0, [new TurnsWithQuestions(), .. gaps.Select(g => Later(Empty(g.X)))]));
+        part.slotObj1 = Group("empty", 0, 0, 0, 0, Group("slot", 0, 0, 0, 0, gaps.Select((g, i) => i == 0 ? Empty(g.X) : Later(Empty(g.X)))));
         // A card may fall anywhere into the sentence.
         PlacesFor(part,
             Group("sentence", 0, Line, 1780, Place + 16, new Shape { Color = "#FFFDF5", Radius = 44, Shadow = 10 }, Later("right", AsOne())));
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 176, 164, c.Picture))];
+        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 176, 136, c.Picture))];
         return Scene(part,
-            Panel("screen", 0, 242, 860, 500, frame),
+            Panel("screen", 0, Middle, Wide + 40, Wide * .5625f + 40, frame),
             part.slotItemList[0],
             part.slotObj1,
             Group("screens", 0, 0, 0, 0, part.screenTrans),
             part.slotObj,
-            Group("cards", 0, -264, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - (cards.Count - 1) / 2f) * 215))));
+            Group("cards", 0, -350, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - (cards.Count - 1) / 2f) * 215))));
     }
 
     /// <summary>What the screen shows while each whole sentence is read.</summary>
     public static Node ComesTrue(this Node quiz, params IReadOnlyList<Node> pages)
     {
-        foreach (var (answer, page) in quiz.Get<ScreenSlots>()!.slotObj!.Children.Zip(pages)) answer.Add(Photo(page, -answer.Position.X, 242 - Line, 820));
+        foreach (var (answer, page) in quiz.Get<ScreenSlots>()!.slotObj!.Children.Zip(pages)) answer.Add(Photo(page, -answer.Position.X, Middle - Line, Wide));
         return quiz;
     }
 
