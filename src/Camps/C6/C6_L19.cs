@@ -136,11 +136,11 @@ public sealed class C6_L19 : Lesson
                 Flood(380),
             ])),
         (Swims, "I'm coming! Sit on my back, Grandma!",
-            Page(Place.Kitchen, Helper(Swims, -700, Pose.Swim, 1.1f, -240).Moves(-160, -240, .3f, 2), Friend("grandma", 480, Pose.Cheer, 1, -290), Flood(380))),
+            Page(Place.Kitchen, Friend("grandma", -800, Pose.Sit, .85f, -70).Feels(Feeling.Happy).Moves(-100, -70, .3f, 2.4f), Helper(Swims, -640, Pose.Swim, 1.1f, -300).Moves(60, -300, .3f, 2.4f), Flood(330))),
         ("pip", "I can see a sock in the hole!",
             Page(Place.UnderSea, Friend("pip", -160, Pose.Dive, 1.3f, -400), Pill("hole", 220, -390, 420, 110, "#3A4160"), Big("🧦", 220, -310, 260))),
         ("pip", "Plop!",
-            Page(Place.Bathroom,
+            Page(Place.Kitchen,
                 Friend("pip", -260, Pose.Pull, 1.3f).AtIt().FacingRight(),
                 Pic("🧦", 60, -190, 280).Moves(0, 130, .4f, .5f),
                 Pic("🌀", 280, -300, 330).Turns(-720, .3f, 3).Grows(.2f, .3f, 3),
@@ -177,8 +177,14 @@ public sealed class C6_L19 : Lesson
         Node Thinks(params IReadOnlyList<Sprite> of) =>
             AsOne(Thought(-290, 600, of), Pill("", -560, 172, 50, 50, Color.White), Pill("", -592, 126, 30, 30, Color.White));
         Node Waits(string job, float x, Pose works) => Playing(job, x, -150, 250, 400, Helper(Of(job), x, size: .76f), Helper(Of(job), x, works, .76f));
+        // Everybody calls from where it happens, and the helpers come there.
+        Backdrop[] calls =
+        [
+            new(Place.Beach), new(Place.Garden), new(Place.Party), new(Place.Hills), new(Place.SchoolYard), new(Place.Laboratory),
+            new(Place.Garden), new(Place.Sea), new(Place.Bedroom, Mood.Night), new(Place.Castle), new(Place.Beach), new(Place.Garden),
+        ];
         return new C6_L19_V3().Of(Place.Beach,
-            [Named("back", AsOne(
+            [new Node("calls") { With = { new WithSections(), calls.Select((at, i) => i == 0 ? Page(at) : Later(Page(at))) } }.Fill(), Named("back", AsOne(
                 Waits("lifeguard", -360, Pose.Run), Waits("singer", -70, Pose.Sing), Waits("scientist", 220, Pose.PointUp),
                 Waits("reporter", 510, Pose.Run), Waits("gardener", 800, Pose.Cheer)))],
             ("mei", "My rubber ring is floating away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?",
@@ -213,7 +219,7 @@ public sealed class C6_L19 : Lesson
                 Page(Place.Laboratory,
                     Helper(Knows, -480, Pose.Stand, 1.1f).Feels(Feeling.Surprised).Looks(10),
                     Pill("drop", 300, 60, 700, 700, "#BDE8FF"), Friend("🐛", 300, Pose.Wave, 1.1f, -230).Feels(Feeling.Happy), Pic("🫧", 90, 230, 120), Pic("🫧", 520, -90, 90))),
-            ("jun", "There's a hole in our grass. Is it a mole?", "gardener", "Yes, it's a mole, and he gives it a tiny hat.", "Who works with grass all day?",
+            ("jun", "There's a hole in our grass. Who lives there?", "gardener", "It's a hamster, and he gives it a tiny hat.", "Who works with grass all day?",
                 Thinks("🌱", "🕳️", "🌱"),
                 Page(Place.Garden,
                     Helper(Plants, -300, Pose.Kneel, 1.15f).FacingRight(), Friend("🐹", 300, Pose.Cheer, 1.2f).InAHole().Wears("👒", 1),
