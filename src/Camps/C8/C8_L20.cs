@@ -248,21 +248,20 @@ public sealed class C8_L20 : Lesson
     public Node V4()
     {
         const float foot = -290;
-        static Node Sad(Node who) => AsOne(who, Pic("💧", -95, 60, 70));
         static Node Plays(string who, float size, Sprite instrument, float x = 80) =>
             AsOne(new PopUp(), Animal(who, 0, size, foot), Pic(instrument, x, -190, 190), Pic("🎵", -90, 190, 110));
         (string Name, Node Before, Node After, string Asked, string Reply, string Who)[] band =
         [
             ("donkey",
-                Sad(Animal(Donkey, 0, .8f, foot)),
+                AsOne(Animal(Donkey, 0, .8f, foot), Pic("flour", 110, -220, 150)),
                 Plays(Donkey, .8f, "🎤"),
                 "Who carried bags and sneezed?", "Hee-haw! In C, I think.", "grandpa"),
-            ("dog", AsOne(Animal(Dog, 0, .76f, foot), Pic("💤", 60, 100, 110)), Plays(Dog, .76f, "🥁"),
+            ("dog", AsOne(Animal(Dog, 0, .76f, foot), Pic("🦴", 100, -240, 150)), Plays(Dog, .76f, "🥁"),
                 "He sat at the bridge with a bone.", "Woof, woof, and a one, two, three!", "dad"),
-            ("cat", AsOne(Animal(Cat, 0, .72f, foot), Pic("🌧️", 0, 150, 230)), Plays(Cat, .72f, "🎻"),
+            ("cat", AsOne(Flat("wall", 0, -225, 300, 130, "#C9826B", 10), Animal(Cat, 0, .72f, foot + 120)), Plays(Cat, .72f, "🎻"),
                 "She was on a wall, and her face was long.", "Meow! That's the sad verse.", "mei"),
             ("cockerel",
-                Animal(Rooster, 0, .72f, foot),
+                AsOne(Animal(Rooster, 0, .72f, foot), Pic("⏰", 110, -225, 140)),
                 Plays(Rooster, .72f, "🎺"),
                 "Who can't tell the time?", "Good morning! Is it evening? Good morning!", "jun"),
             ("owls", AsOne(Pic("🌳", 0, -60, 440), Pic("🦉", -70, 10, 120), Pic("🦉", 70, 30, 120)),
@@ -441,12 +440,12 @@ public sealed class C8_L20 : Lesson
         [
             ("There was a bucket. / Somebody hit it with his tail. / Woof!", "dog", ["🪣", "💥"]),
             ("\"I'm a star,\" somebody said. / She washed her paw first.", "cat", ["⭐", "🧼"]),
-            ("He stood under all the others. / His back hurts today.", "donkey", ["⬇️", "🩹"]),
+            ("He stood under all the others. / His back hurts today.", "donkey", ["🩹"]),
             ("It was dark, / and he shouted good morning.", "cockerel", ["🌙", "📢"]),
-            ("She wasn't on the stage. / She gave everybody milk.", "cow", ["🥛", "🥛", "🥛"]),
+            ("She wasn't on the stage. / She gave everybody milk.", "cow", ["🥛", "🥛"]),
             ("He lived in the mud next door / and danced in it.", "pig", ["puddle", "🎶"]),
-            ("He carried the piano. / Nobody could play it!", "donkey", ["🎹", "❓"]),
-            ("He stood at the very top, / and he lost a feather.", "cockerel", ["⬆️", "🪶"]),
+            ("He carried the piano. / Nobody could play it!", "donkey", ["🎹"]),
+            ("He stood at the very top, / and he lost a feather.", "cockerel", ["🪶"]),
         ];
         string[] talk = ["There was a concert last night.", "Everybody heard something different!"];
         var part = new C8_L20_V7
@@ -468,11 +467,15 @@ public sealed class C8_L20 : Lesson
         [
             Host(Pose.Think),
             Pic("wooden-cart", 520, -90, 330),
-            Group("clues", 60, 330, 0, 0, riddles.Select(r => Later(Panel("clue", 0, 0, 700, 250, Color.White,
-            [
+            Group("clues", -60, 330, 0, 0, riddles.Select(r => Later(Panel("clue", 0, 0, 600, 346, Color.White,
                 new PopUp(),
-                .. SideBySide(r.Clues.Length, 210).Zip(r.Clues, (x, clue) => Pic(clue, x, 0, 190)),
-            ])))),
+                Photo(Page(new Backdrop(Place.Farm, Mood.Night),
+                [
+                    // Before the full moon.
+                    Pic("🌕", 0, 0, 1040).Floating(),
+                    .. Enumerable.Range(0, 4).Select(_ => ShadowOf(animals.First(a => a.Name == r.Answer).Who, 700).At(0, -40)),
+                    .. r.Clues.Select((clue, i) => Pic(clue, i == 0 ? -640 : 640, i == 0 ? -200 : 160, 420).Floating()),
+                ]), 0, 0, 570))))),
             .. animals.Select(a =>
             {
                 // Whoever was found goes on playing, until the whole farm does.
