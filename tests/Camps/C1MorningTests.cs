@@ -212,7 +212,7 @@ public class C1MorningTests : ScriptTests
     [Fact]
     public void L04_V6_wants_everybody_of_a_kind()
     {
-        Play("C1_L04_V6", new Moment(1.6f, "woman-0 boy-0", "Who is at home? Find five men."));
+        Play("C1_L04_V6", new Moment(1.6f, "girl-0 girl-0", "Who is at home? Find five men."));
         foreach (var (kind, count) in new[] { ("man", 5), ("woman", 1), ("boy", 2), ("girl", 3) })
         {
             for (var i = 0; i < count; i++)

@@ -20,11 +20,13 @@ public sealed partial class C1_L04
             Stroke("M -860 0 Q 0 70 860 0", 34, "#FFF3DC", "#F0C98A").At(0, -150));
         part.passenger = Teddy("asleep", with: Big("💤", 330, 300, 190)).At(0, 120);
         // The men pull him home, in two rows.
-        var heavy = AsOne(Teddy("asleep", with: Big("💤", 300, 330, 190)).Sized(.95f).At(600, -10));
+        // The ropes go round his tummy.
+        static Node Tied() => AsOne(Teddy("asleep", with: Big("💤", 300, 330, 190)).Sized(.95f).At(0, 0), Stroke("M -132 0 Q 0 -60 132 0", 24, "#E8C48A").At(0, -95), Stroke("M -126 0 Q 0 -60 126 0", 24, "#E8C48A").At(0, -150)).At(600, -10);
+        var heavy = Tied();
         part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", (i % 2 == 0 ? "🧔" : "👨") + skins[(i + i / 5) % 5], i, new(-730 + i % 5 * 222 + i / 5 * 111, i < 5 ? -215 : -450), .6f, "⭐", new(-130, 330), Pose.Pull))));
-        part.menParent[0].Add(AsOne(Cord("#E8C48A", 22, new(-1000, -120), new(480, -60)), Cord("#E8C48A", 22, new(-1000, -290), new(500, -170)), heavy)).Index = 0;
+        part.menParent[0].Add(AsOne(Cord("#E8C48A", 22, new(-1000, -120), new(480, -105)), Cord("#E8C48A", 22, new(-1000, -290), new(485, -160)), heavy)).Index = 0;
         // Ten are enough.
-        part.menParent[9].Add(AsOne(new Instead { of = heavy }, Teddy("asleep", with: Big("💤", 300, 330, 190)).Sized(.95f).At(600, -10).Moves(430, -10, 1.1f, .8f).Turns(14, 1.1f, .8f))).Index = 0;
+        part.menParent[9].Add(AsOne(new Instead { of = heavy }, Tied().Moves(430, -10, 1.1f, .8f).Turns(14, 1.1f, .8f))).Index = 0;
         foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();
         return On(Place.Sea, Scene(part, part.passenger, part.womenParent, part.boat, Pic("scenery/swell", 0, -520, 2300).Floating(), part.menParent));
     }
@@ -82,7 +84,8 @@ public sealed partial class C1_L04
             .. fingers.Select((finger, i) =>
             {
                 var isUp = i < up;
-                var length = isUp ? finger.Long : 120;
+                // The others are bent.
+                var length = isUp ? finger.Long : 50;
                 var node = Group("finger", finger.X, finger.Y, 96, length, Smooth(0, 0, 96, length, 48, skin.Lighter(.3f), skin), isUp ? Pic(puppets[right ? i + 5 : i], 0, length / 2 - 40, 170).Turned(-finger.Lean * .6f).Floating() : null);
                 (node.Pivot, node.Angle) = (new(.5f, 0), finger.Lean);
                 return node;

@@ -403,7 +403,28 @@ public class C1_L04_V6 : IntroPart
     /// <summary>Everybody who is found brings one.</summary>
     public Node[] gifts = [];
 
+    /// <summary>All windows, and which of them are there with each question.</summary>
+    public Node[] windows = [];
+
+    protected override void OnStart()
+    {
+        ShowSix();
+        base.OnStart();
+    }
+
+    static readonly int[][] seen = [[0, 2, 5, 1, 7, 11], [4, 0, 6, 3, 8, 2], [3, 10, 8, 5, 9, 6], [1, 9, 4, 7, 8, 10]];
+
     int _rightClickCount;
+
+    void ShowSix()
+    {
+        foreach (var window in windows) window.Hide();
+        foreach (var (i, number) in seen[sectionNo].Index())
+        {
+            (windows[number].Position, windows[number].Zoom) = (new(-460 + i % 3 * 460, i < 3 ? 205 : -195), 1.45f);
+            windows[number].Show();
+        }
+    }
 
     Node[][] People => [manObjList, womanObjList, boyObjList, girlObjList];
 
@@ -424,6 +445,7 @@ public class C1_L04_V6 : IntroPart
             person.Lit(false);
             Open(person, false);
         }
+        ShowSix();
         PlayContent(sectionNo);
         isStart = true;
     }

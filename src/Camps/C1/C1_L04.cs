@@ -39,7 +39,7 @@ public sealed partial class C1_L04 : Lesson
     {
         var part = new C1_L04_V6 { clipNumberList = Spoken(Counting.Numbers[..5]), clipGood = Spoken("Good!") };
         Tell(part, "Who is at home? Find five men.", "Find one woman.", "Find two boys.", "Find three girls.");
-        // Behind twelve windows; in one of them lives a cat.
+        // Behind twelve windows, six at a time; in one of them lives a cat.
         string[] home =
         [
             "man",
@@ -57,11 +57,10 @@ public sealed partial class C1_L04 : Lesson
         ], kinds = ["man", "woman", "boy", "girl"];
         (string Head, float Size, float Feet)[] looks = [("🧔", .66f, -290), ("👩", .58f, -270), ("👦", .52f, -240), ("👧", .52f, -240)];
         var found = kinds.ToDictionary(k => k, _ => new List<Node>());
-        var house = Panel("house", 150, 60, 1420, 820, "#C8566A", home.Select((who, i) =>
+        part.windows = [.. home.Select((who, i) =>
         {
-            var (x, y) = (-510 + i % 4 * 340, 262 - i / 4 * 262);
             var window = Group("window",
-                x, y, 250, 236, new Shape { Color = "#FFE9A8", Bottom = "#FFD27A", Radius = 28, Touchable = false },
+                0, 0, 250, 236, new Shape { Color = "#FFE9A8", Bottom = "#FFD27A", Radius = 28, Touchable = false },
                 new Mask { Radius = 28 });
             if (who == "cat") window.Add(Figure("🐈", 0, -30, 180).Calls(part.ClickCat));
             else
@@ -76,10 +75,11 @@ public sealed partial class C1_L04 : Lesson
                     Curtain(1, i)).Calls(part.ClickItem, $"{who}-{people.Count}")));
             }
             return Group("wall", 0, 0, 0, 0,
-                Flat("frame", x, y, 276, 262, Color.White, 36),
+                Flat("frame", 0, 0, 276, 262, Color.White, 36),
                 window,
-                Flat("sill", x, y - 132, 300, 22, Color.White, 10));
-        }));
+                Flat("sill", 0, -132, 300, 22, Color.White, 10));
+        })];
+        var house = Panel("house", 150, 60, 1420, 820, "#C8566A", part.windows);
         (part.manObjList, part.womanObjList, part.boyObjList, part.girlObjList) = ([.. found["man"]],
             [.. found["woman"]],
             [.. found["boy"]],

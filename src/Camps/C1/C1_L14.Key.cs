@@ -12,20 +12,20 @@ public sealed partial class C1_L14
             hasTutorial = true,
             cardTutorialIdx = 7,
             zarirTutorialIdx = 2,
-            youTutorialIdx = 3,
+            youTutorialIdx = 1,
             tutorialContent = "Turn over a card! We both want the key.",
             tutorialClip = Spoken("Turn over a card! We both want the key.", "zarir"),
         };
         var scene = Duel(
         [
-            new("book", "📖", "", ""), Taught("umbrella"), Taught("bag"), Taught("door"), Taught("window"),
-            Taught("box"), new("key", "🔑", "", ""), new("letterbox", "📬", "", ""), new("lock", "🔒", "", ""), new("hand", "🖐🏻", "", ""),
-            new("cat", "🐱", "", ""), new("cow", "🐮", "", ""), new("moon", "🌙", "", ""), new("comb", "🪮", "", ""), new("cake", "🍰", "", ""),
-        ], part, 6);
+            Taught("umbrella"), Taught("bag"), Taught("door"), Taught("window"),
+            Taught("box"), new("key", "🔑", "", ""), new("letterbox", "📬", "", ""), new("lock", "🔒", "", ""),
+        ], part);
+        Tell(part, "Open the umbrella!", "Open the bag!", "Open the door!", "Open the window!", "Open the box!", "Here is the key!", "Open the letterbox!", "Open the lock!");
         // What the demonstration shows, before the first deal.
         part.cardItemsParent![7][1][3].Get<Picture>()!.Sprite = "🔑";
-        Sprite[] zarir = ["📖", "🌙", "🔑", "🐱", "🍰", "🚪"], you = ["🎒", "🐮", "🪟", "🔑", "🪮", "☂️"];
-        for (var i = 0; i < 6; i++) (
+        Sprite[] zarir = ["📬", "🚪", "🔑"], you = ["🪟", "🔑", "☂️"];
+        for (var i = 0; i < 3; i++) (
             part.zarirItemsParent![i][0].Get<Picture>()!.Sprite,
             part.youItemsParent![i][0].Get<Picture>()!.Sprite) = (zarir[i], you[i]);
         scene.Add(part.arrowObj = Later(Finger()));

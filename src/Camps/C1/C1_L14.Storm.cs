@@ -40,16 +40,15 @@ public sealed partial class C1_L14
         return On(Place.LivingRoom, Scene(part, ShadowInTheGlass(), OutInTheWind(), BearComesIn(), WindComesIn(), PipFlies(), ThroughTheKeyhole()));
     }
 
-    /// <summary>The wind has blown all his fur to one side.</summary>
+    /// <summary>The wind has blown leaves into his fur.</summary>
     static Node Blown(Node bear)
     {
-        for (var i = 0; i < 5; i++)
+        foreach (var (x, y, size) in new[] { (-.3f, -.42f, .32f), (.12f, -.5f, .4f), (.42f, -.2f, .3f) })
         {
-            var tuft = Group("tuft", 0, 0, 0, 0, new Shape { Oval = true, Color = i % 2 == 0 ? "#7E5048" : "#6B423C", Touchable = false });
-            bear.OnFace(tuft, -.42f + i * .11f, .34f - i * .03f);
-            tuft.Size = new(tuft.Width, tuft.Width * .3f);
-            tuft.Position += new Vector2(tuft.Width * (.45f + i * .24f), 0);
-            tuft.Turned(16 - i * 9);
+            var leaf = Pic("🍂", 0, 0, 0).Floating();
+            bear.OnFace(leaf, y, size);
+            leaf.Position += new Vector2(x * leaf.Width / size, 0);
+            leaf.Turned(x * 160);
         }
         return bear;
     }
