@@ -43,7 +43,7 @@ public sealed class C12_L16 : Lesson
     Park = "behind the wooden gate",
     Hunt = "net over paw prints, crossed out",
     Bag = "plastic-bag",
-    Leopard = "snow leopard with its tail",
+    Leopard = "snow leopard with its tail", Eggs = "eggs in the sand", Homeless = "orangutan with a suitcase",
     Caught = "bag in a tree", Cloth = "bag of cloth",
     Switch = "switch",
         Leaves = "bed of leaves", Smoke = "smoke over the road", Bright = "bright beach";
@@ -57,15 +57,15 @@ public sealed class C12_L16 : Lesson
     {
         Sprite.Paint(Leopard, () =>
         [
-            Stroke("M 90 230 Q 290 250 250 60 Q 220 -60 275 -130", 74, "#E6EBF3", "#BFC8D8"),
-            .. new[] { (215, -205), (262, -130), (246, -40), (252, 50) }.Select(at => Oval(at.Item1, at.Item2, 58, 30, "#5A6378")),
-            Oval(275, 140, 74, 84, "#5A6378"),
-            Oval(-20, -130, 370, 330, "#F4F7FB", "#CBD3E1"),
-            Oval(-120, -255, 120, 80, Color.White, "#D5DCE8"),
-            Oval(70, -255, 120, 80, Color.White, "#D5DCE8"),
+            Stroke("M 60 220 Q 300 270 250 60 Q 215 -70 265 -150", 104, "#AEB9D0", "#8491AE"),
+            .. new[] { (215, -205), (262, -130), (246, -40), (252, 50) }.Select(at => Oval(at.Item1, at.Item2, 84, 30, "#4A5268")),
+            Oval(265, 150, 104, 96, "#4A5268"),
+            Oval(-20, -130, 370, 330, "#B7C2D8", "#8491AE"),
+            Oval(-120, -255, 120, 80, "#C9D2E3", "#98A5C0"),
+            Oval(70, -255, 120, 80, "#C9D2E3", "#98A5C0"),
             .. new[] { (-150, -100), (-165, -170), (115, -100), (125, -175), (-95, -150), (55, -145) }.Select(at => Rosette(at.Item1, at.Item2, 52)),
             .. new[] { -160, 120 }.SelectMany(x => new[] { Oval(x, 235, 110, 110, "#8D97AC"), Oval(x, 225, 64, 64, "#F7C9CF") }),
-            Oval(-20, 110, 390, 330, "#FBFCFE", "#D8DFEA"),
+            Oval(-20, 110, 390, 330, "#C6D0E2", "#98A5C0"),
             .. new[] { (-20, 235), (-85, 215), (45, 215), (-175, 110), (135, 110), (-165, 50), (125, 50) }.Select(at => Rosette(at.Item1, at.Item2, 40)),
             .. new[] { -95, 55 }.SelectMany(x => new[]
             {
@@ -77,6 +77,13 @@ public sealed class C12_L16 : Lesson
             Oval(-20, 78, 56, 38, "#E88A9A"),
             Stroke("M -60 -30 Q -40 -8 -20 -32 Q 0 -8 20 -30", 9, "#5A6378"),
         ]);
+        Sprite.Paint(Eggs, () =>
+        [
+            Oval(0, -120, 590, 300, "#F7DFA2", "#D9B265"), Oval(0, -90, 400, 170, "#D9B265", "#B98F45"),
+            .. new[] { (-120, -60), (0, -30), (120, -60), (-60, -110), (70, -110) }.Select(at => Oval(at.Item1, at.Item2, 126, 120, "#FFFFFF", "#DCD6C4")),
+            Oval(-22, -26, 22, 30, Color.Ink), Oval(22, -26, 22, 30, Color.Ink), Stroke("M -50 0 L -20 22 L 10 -4 L 48 18", 8, "#9A8F72").At(0, 10),
+        ]);
+        Sprite.Paint(Homeless, () => [Pic("🪵", -40, -190, 360), Pic("🦧", -40, 60, 420), Pic("🧳", 210, -190, 200)]);
         Sprite.Paint(Cloth, () =>
         [
             Stroke("M -120 -60 Q -110 -270 0 -270 Q 110 -270 120 -60", 34, "#C99A5B"),
@@ -206,8 +213,8 @@ public sealed class C12_L16 : Lesson
         Taught("plastic bag", "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
     ], Telling.Photos).ToldOn(
         Page(Place.Jungle,
-            Pic("🌳", 260, -150, 330).Turns(-80, .3f, 1).Moves(260, -280, .3f, 1),
-            Pic(Endangered, -60, -130, 340)),
+            // The last tree, and all the others lie round it.
+            Pic("🌳", 80, -60, 560), Pic("🦧", 80, 60, 260), Pic("🪵", -160, -300, 200), Pic("🪵", 290, -310, 220)),
         Page(Place.Museum,
             Pic(Dodo, 150, -70, 370),
             Friend("panda", -140, Pose.Hold, .75f, holds: "🍎").Feels(Feeling.Sad)),
@@ -236,9 +243,7 @@ public sealed class C12_L16 : Lesson
             ("panda proud", "Pandas have been protected for years, and now there are more of us.",
                 Snow(
                     Friend("panda", -360, Pose.Cheer, 1.35f),
-                    Pic("🐼", 160, -190, 280).Comes(.4f),
-                    Pic("🐼", 430, -170, 300).Comes(.9f),
-                    Pic("🐼", 700, -190, 280).Comes(1.4f))),
+                    Friend("panda", 130, Pose.Wave, .6f, -360).Comes(.4f), Friend("panda", 430, Pose.Jump, .65f, -340).Comes(.9f), Friend("panda", 730, Pose.Clap, .6f, -360).Comes(1.4f))),
             ("mei happy", "Whales may sing again, because hardly anybody hunts them.",
                 Page(Place.Sea,
                     Friend("mei", -480, Pose.UseATelescope, 1.25f).FacingRight(),
@@ -249,12 +254,12 @@ public sealed class C12_L16 : Lesson
         [
             (Place.Forest,
                 [Pic("bamboo", -700, 60, 640), Pic("bamboo", -500, 40, 600)],
-                "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.", ["🐼"],
+                "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.", [Doing("panda", Pose.Cheer)],
                 [("cow", "🐄"), ("panda", Doing("panda", Pose.Read)), ("dodo", Dodo)]),
             (Place.Sea,
-                [Pic("⛲", -640, -60, 460)],
+                [],
                 "Who's singing down there?", "whale", "That song is for the next ocean.", ["🎶"],
-                [("whale", "🐋"), ("cat", "🐈"), ("radio", "📻")]),
+                [("whale", "🐋"), ("ship", "⛵"), ("crab", "🦀")]),
             (Place.Mountains,
                 [Pic("gate", -630, -120, 520)],
                 "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.", ["🐅"],
@@ -278,43 +283,27 @@ public sealed class C12_L16 : Lesson
         ]);
     }
 
-    public Node V4() => new CardQuizPart().LooksFor(Place.Forest,
-        [
-            Friend("jun", -770, Pose.UseATelescope, .95f).FacingRight(),
-            Pic("🌳", -330, 100, 740),
-            Pic("🌳", 190, 130, 680),
-            Pic("🪨", 780, -190, 400),
-            Pic("🪨", 590, -290, 240),
-        ],
-        [
-            Spot("orangutan", -330, 200, 320, 320,
-                Pic("🦧", -330, 200, 310),
-                Pic("🌿", -420, 70, 220).Comes(.1f),
-                Pic("🌿", -240, 70, 220).Comes(.4f),
-                Pic("🦧", -330, 200, 310).Turns(75, .8f, .6f).Moves(-330, 160, .8f, .6f),
-                Pic("💤", -120, 320, 130).Comes(1.5f)),
-            Spot("plastic bag", 150, 300, 250, 270,
-                Pic(Caught, 150, 300, 250),
-                Pic(Caught, 150, 300, 250).Moves(-620, -120, .1f, 1).Grows(.35f, .1f, 1).Leaves(1.3f)),
-            Spot("snow leopard", 560, -170, 330, 360,
-                Pic(Leopard, 560, -170, 340),
-                Pic(Leopard, 560, -170, 340).Moves(690, 140, .2f, .5f).Moves(780, 70, .7f, .3f)),
-            Spot("dodo", -300, -220, 280, 280,
-                Pic(Dodo, -300, -220, 280),
-                Pic(Dodo, -300, -220, 280),
-                Pic("🦤", -300, -220, 240).Comes(1.2f),
-                Pic("🖍️", -370, -130, 130).Moves(-220, -160, .1f, .4f).Moves(-370, -250, .5f, .4f).Moves(-190, -290, .9f, .4f)),
-            Spot("hunt", 150, -230, 300, 270,
-                AsOne(Pic("🐾", 60, -280, 150), Pic("net", 170, -210, 290)),
-                Pic("🐾", 60, -280, 150),
-                Pic("🐿️", -60, -300, 130).Moves(230, -270, .7f, 1),
-                Pic("net", 170, -210, 290).Grows(.3f, .1f, .6f).Moves(380, -300, .1f, .6f)),
-        ],
-        ("I have long red arms, and I build a new bed every night.", "orangutan"),
-        ("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard"),
-        ("I'm only a shadow now. Please look after the others!", "dodo"),
-        ("I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag"),
-        ("Somebody wanted to hunt here. Find the net and roll it up!", "hunt")).Answering("owl", ("dodo", "I'm extinct, but you can still draw me."));
+    public Node V4()
+    {
+        Node net = Pic("net", 60, 20, 640).Floating();
+        return AskOnPages(new LookThenTap(), Place.Forest, "jun",
+            new("I have long red arms, and I build a new bed every night.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
+                Other("parrot", "🦜", -600, 60, 300), Pic("🌳", 60, 0, 900).Floating(),
+                Spot("orangutan", 60, 60, 460, 480, Pic("🦧", 60, 60, 440).Floating(), Pic("🌿", -90, -90, 330).Floating().Comes(.1f), Pic("🌿", 200, -90, 330).Floating().Comes(.4f), Pic("🦧", 60, 60, 440).Floating().Turns(75, .8f, .6f), Pic("💤", 430, 330, 200).Floating().Comes(1.3f)),
+                Other("snake", "🐍", 680, -270, 270)), "I need my own bed, or I can't sleep."),
+            new("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, 1.2f, Mood.Day,
+                Other("rock", "🪨", -560, -190, 480), Spot("snow leopard", 60, -110, 560, 560, Pic(Leopard, 60, -120, 560), Pic(Leopard, 60, -120, 560).Moves(330, 130, .2f, .5f).Moves(560, -40, .7f, .3f)), Pic("🪨", 640, -260, 380)), "I can jump over a bus."),
+            new("I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, 1.3f, Mood.Day,
+                Spot("owl", -620, -130, 400, 560, Friend("owl", -620, Pose.Read, 1.1f, -400), Friend("owl", -620, Pose.Read, 1.1f, -400)),
+                Box(60, -330, 420, 170, 16, "#E3E8F2", "#A9B6CF"), Spot("dodo", 60, 20, 520, 560, ShadowOf("🦤", 520).At(60, 20), Pic("🦤", 60, 20, 520), Pic("🖍️", 330, 230, 230).Floating().Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
+                Other("vase", "vase", 680, -210, 360)), "I'm extinct, but you can still draw me."),
+            new("I'm a plastic bag, not a bird. Please take me out of this tree!", "plastic bag", View(Place.Park, 1.4f, Mood.Day,
+                Pic("🌳", 60, 0, 920).Floating(), Spot("bird", -160, 130, 260, 260, Pic("🐦", -160, 130, 240).Floating(), Pic("🐦", -160, 130, 240).Floating()),
+                Spot("plastic bag", 200, 130, 360, 380, Pic(Caught, 200, 130, 340).Floating(), Pic(Caught, 200, 130, 340).Floating().Moves(640, -120, .1f, .8f).Grows(.4f, .1f, .8f).Leaves(1)), Pic("🗑️", 640, -240, 330)), "Thank you! Now a bird can live here."),
+            new("Somebody wanted to hunt here. Find the net and roll it up!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
+                Other("mushroom", "🍄", -620, -290, 240), Pic("🌲", -300, 60, 860).Floating(), Pic("🌲", 420, 60, 860).Floating(), Pic("🐾", 60, -340, 190),
+                Spot("hunt", 60, 0, 640, 520, net, Pic("net", 60, 20, 640).Grows(.3f, .1f, .6f).Moves(400, -320, .1f, .6f), Pic("🦌", 20, -190, 480).Comes(.6f)), Other("flower", "🌼", 780, -300, 220)), "Now everybody can walk here again."));
+    }
 
     public Node V5()
     {
@@ -327,7 +316,7 @@ public sealed class C12_L16 : Lesson
             ("tree",
                 Leaves, "🦧", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?",
                 "He's even made a roof to keep the rain off."),
-            ("beach", "🏖️", "🥚", "pip",
+            ("beach", Eggs, "🐢", "pip",
                 "Under this sand someone is counting days.", "Where do the turtle's eggs lie?", "Shh! They'll open when the moon is full."),
             ("river", "pond", "🦦", "fox",
                 "And in there, somebody hunts my lunch!", "Who's still chewing? Look for bubbles!", "It's an otter, and she isn't sorry."),
@@ -357,86 +346,37 @@ public sealed class C12_L16 : Lesson
 
     public Node V6()
     {
-        var part = new C12_L16_V6();
-        var scene = PicturesWithReplies.Of(part, Place.Street,
-            [("cloth bag", Cloth), ("bicycle", "🚲"), ("switch", Switch), ("tree", "🌱"), ("bin", "🚮")],
-            (Bag,
-                "We're going shopping. What do we take with us?", "cloth bag", "One bag for a hundred trips!",
-                "To her a plastic bag is a jellyfish."),
-            ("⛰️", "The orangutan needs a new home. What do we plant?", "tree", "In twenty years he can move in.", "You can't hang a bed on that."),
-            (Bright, "Little turtles are waking up tonight. What do we touch?", "switch", "Click! The moon thanks you.", "It's much too bright!"),
-            (Smoke, "School is one kilometre away. How do we get there?", "bicycle", "The air smells of flowers again.", "Which one doesn't smoke?"),
-            ("bottle", "Somebody has forgotten this. Where does it go?", "bin", "A hedgehog nearly moved into it.", "Not under the bush!")).Becomes(
-                ("cloth bag", AsOne(Pic("pond", 0, -30, 440), Pic("🐢", -20, -50, 230).Bobs(0, 40, .2f), Pic("💚", 130, 170, 90).Comes(.5f))),
-                ("tree", AsOne(Pic("🌳", 0, 0, 420).Grows(1.1f, .1f, .6f), Pic("🦧", 0, 60, 180).Comes(.8f))),
-                ("switch", AsOne(
-                    Box(0, 0, 470, 450, 40, "#1F2A5E"),
-                    Pic("🌙", 90, 110, 170).Comes(.2f),
-                    Pic("🐢", 110, -150, 150).Moves(-120, -150, .2f, 1.6f))),
-                ("bicycle", AsOne(
-                    Pic("🌷", -150, -150, 130),
-                    Pic("🌻", 150, -130, 150),
-                    Friend("pip", -60, Pose.RideABike, .6f, -170).Moves(60, -170, .1f, 1.4f))),
-                ("bin", AsOne(Pic("🗑️", 60, -40, 290), Pic("bottle", 60, 190, 120).Moves(60, 20, .2f, .6f).Leaves(.8f), Pic("🦔", -140, -150, 150))));
-        const string opening = "They mustn't become extinct! What can we do to help them?";
-        return scene.After((
-            [("pip worried", opening)],
-            Page(Place.Street, Friend("pip", -320, Pose.Head, 1.4f), Pic("🐢", 260, -200, 340), Pic("🦧", 640, -120, 420), Pic("🐼", 260, 130, 260))));
+        Node shops = Friend("pip", -560, Pose.Think, 1.15f, -400), lost = Pic(Homeless, -480, -110, 620), lamp = AsOne(Pic("soft light", -430, 130, 900), Pic("💡", -430, 160, 330)), waits = Friend("pip", -560, Pose.Ears, 1.15f, -400), litter = Pic("bottle", -480, -270, 260).Turned(70);
+        return AskOnPages(new LookThenTap(), Place.Street, "pip",
+            new("We're going shopping. What do we take with us?", "cloth bag", View(Place.Market, 1.3f, Mood.Day,
+                shops, Spot("cloth bag", 60, -140, 420, 500, Pic(Cloth, 60, -150, 460), new Instead { of = shops }, Friend("pip", -560, Pose.Cheer, 1.15f, -400), Pic(Cloth, 60, -150, 460), Pic("🍎", 0, 130, 170).Floating().Comes(.1f), Pic("🥖", 130, 160, 230).Floating().Comes(.3f)), Spot("plastic bag", 620, -150, 380, 460, Pic(Bag, 620, -160, 400), Pic(Bag, 620, -160, 400))), "One bag for a hundred trips!"),
+            new("The orangutan needs a new home. What do we plant?", "tree", View(Place.Jungle, 1.2f, Mood.Day,
+                lost, Spot("tree", 200, -190, 360, 400, Pic("🌱", 200, -210, 380), new Instead { of = lost }, Pic("🌳", 100, 20, 900).Floating().Comes(.1f), Pic("🦧", 100, 130, 380).Floating().Comes(.7f)), Other("chair", "🪑", 720, -200, 360)), "In twenty years he can move in."),
+            new("Little turtles are waking up tonight. What do we touch?", "switch", View(Place.Beach, 1.2f, Mood.Night,
+                lamp, Pic("🐢", -300, -310, 210), Pic("🐢", -620, -330, 190), Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f)), Other("drum", "🥁", 700, -270, 300)), "Click! The moon thanks you."),
+            new("School is one kilometre away. How do we get there?", "bicycle", View(Place.Street, 1.4f, Mood.Day,
+                waits, Spot("car", 640, -130, 520, 460, AsOne(Pic("🚗", 640, -230, 440), Pic("smoke", 640, 130, 300)), Pic("🚗", 640, -230, 440)),
+                Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits }, Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(60, -400, .1f, 1.4f), Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again."),
+            new("Somebody has forgotten this bottle. Where does it go?", "bin", View(Place.Park, 1.3f, Mood.Evening,
+                litter, Pic("🦔", -740, -310, 230), Spot("bin", 60, -150, 400, 480, Pic("🗑️", 60, -170, 440), new Instead { of = litter }, Pic("bottle", -200, 230, 230).Moves(60, 0, .1f, .5f).Leaves(.7f), Pic("🗑️", 60, -170, 440)), Other("mushroom", "🍄", 640, -280, 260)), "A hedgehog nearly moved into it."))
+            .LooksFirst(([("pip worried", "They mustn't become extinct! What can we do to help them?")],
+                View(Place.Hills, 1.2f, Mood.Day, Friend("pip", -480, Pose.Head, 1.25f, -400), Pic("🐢", 60, -270, 330), Pic("🦧", 360, -130, 460), Friend("panda", 720, Pose.Beg, .9f, -400))));
     }
 
-    public Node V7()
-    {
-        (string Name, Sprite Picture)[] animals =
-        [
-            ("turtle", "🐢"),
-            ("panda", "🐼"),
-            ("snow leopard", PictureOf("snow leopard")),
-            ("whale", "🐋"),
-            ("orangutan", PictureOf("orangutan")),
-            ("penguin", "🐧"),
-        ];
-        (string Name, Sprite Picture, string[] Guests)[] homes =
-        [
-            ("high mountains", "place Mountains", ["snow leopard"]),
-            ("rainforest", "place Jungle", ["orangutan"]),
-            ("sea", "place UnderSea", ["turtle", "whale"]),
-            ("ice", "place Snow", ["penguin"]),
-            ("bamboo", "bamboo", ["panda"]),
-        ];
-        (string[] Lines, string Answer)[] asked =
-        [
-            (["No national park is too high for this one.", "Where is it cold and steep?"], "snow leopard,high mountains"),
-            (["This one wants to hang by one arm and eat figs."], "orangutan,rainforest"),
-            (["She's walked a long way on her flippers.", "Now her tears are salty, and so is her home."], "turtle,sea"),
-            (["The penguin has filled our fridge with himself."], "penguin,ice"),
-            (["He eats for twelve hours a day, always the same green sticks."], "panda,bamboo"),
-            (["One wave of her tail, and my bath is empty!"], "whale,sea"),
-        ];
-        var places = homes.Zip(SideBySide(5, 372), (h, x) => Group(h.Name, x, 170, 350, 400,
-        [
-            new Shape { Color = Color.White, Radius = 44, Shadow = 10 },
-            Pic(h.Picture, 0, 30, 320),
-            Text(h.Name, 44, 0, -160, 330, weight: 800),
-            .. h.Guests.Select((guest, i) => Later(guest,
-                Group("",
-                    h.Guests.Length == 1 ? 0 : i * 140 - 70, 10 - i * 40, 0, 0,
-                    Pic(animals.First(a => a.Name == guest).Picture, 0, 0, h.Guests.Length == 1 ? 230 : 170, new PopUp())))),
-        ])).ToArray();
-        var part = new C12_L16_V7
-        {
-            dragMode = ITemDragDropMode.SlotMultiItem,
-            bigProblems = [.. asked.Select(a => new BigQuestion { _questionText = a.Lines, _questionAudio = Spoken(a.Lines), _answer = a.Answer })],
-            dragItems = [.. animals.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture })],
-            slotItems = [.. homes.Select(h => new Card { _identifier = h.Name })],
-            slotItemList = places,
-            dragItemList = [.. animals.Select(a => DragCard(a.Name, 210, 210, a.Picture))],
-        };
-        return On(Place.Zoo, Scene(part,
-        [
-            .. places,
-            .. part.dragItemList.Zip(SideBySide(6, 240), (card, x) => Home(card, x, -190)),
-        ]));
-    }
+    // Each of them is asked for in its own home.
+    public Node V7() => AskOnPages(new LookThenTap(), Place.Zoo, "jun",
+        new("It's cold and steep here, and I've brought my own blanket.", "snow leopard", View(Place.Mountains, 1.4f, Mood.Evening,
+            Other("camel", "🐫", -600, -190, 440), Spot("snow leopard", 60, -100, 560, 580, Pic(Leopard, 60, -110, 560), Pic(Leopard, 60, -110, 560).Moves(60, 100, .1f, .4f).Moves(60, -110, .5f, .4f), Pic("❄️", -230, 330, 190).Floating().Comes(.2f)), Other("duck", "🦆", 700, -280, 250)), "No national park is too high for me."),
+        new("I hang by one arm and eat figs.", "orangutan", View(Place.Jungle, 1.5f, Mood.Day,
+            Other("seal", "🦭", -600, -240, 360), Spot("orangutan", 60, -90, 520, 580, Pic("🦧", 60, -110, 540), Stroke("M 0 -540 Q 30 -300 0 0", 22, "#5BA04A").At(60, 0), Pic("🦧", 60, 30, 540).Floating().Wobbles(12, .1f).Wobbles(12, .9f)), Other("penguin", "🐧", 680, -250, 320)), "Would you like a fig, too?"),
+        new("I've walked a long way on my flippers, and now I smell salt.", "turtle", View(Place.Beach, 1.3f, Mood.Evening,
+            Other("hen", "🐔", -600, -260, 300), Spot("turtle", 0, -230, 560, 360, Pic("🐢", 0, -240, 480), Pic("🐢", 0, -240, 480).Moves(230, 0, .1f, 1.2f).Grows(.5f, .1f, 1.2f), Pic("💦", 330, 130, 260).Floating().Comes(1.2f)), Other("lion", "🦁", 680, -220, 360)), "Home at last!"),
+        new("I like ice, and your fridge was too small for me.", "penguin", View(Place.Snow, 1.3f, Mood.Day,
+            Other("monkey", "🐒", -600, -220, 360), Spot("penguin", 60, -120, 420, 540, Pic("🐧", 60, -130, 520), Pic("🐧", 60, -130, 520).Moves(-60, -130, .1f, .3f).Moves(230, -130, .5f, .6f), Friend("snail", 560, Pose.Cheer, .9f, -400).Comes(.2f)), Other("bee", "🐝", 760, 190, 220)), "Thank you for the fish fingers!"),
+        new("I eat for twelve hours a day, always the same green sticks.", "panda", View(Place.Forest, 1.4f, Mood.Day, Pic("bamboo", 560, 0, 760),
+            Other("cow", "🐄", -600, -190, 420), Spot("panda", 60, -90, 420, 640, Friend("panda", 60, Pose.Beg, 1.2f, -400), Friend("panda", 60, Pose.Eat, 1.2f, -400, "bamboo").Feels(Feeling.Yummy))), "Is it lunch or dinner? Both!"),
+        new("One wave of my tail, and your bath is empty!", "whale", View(Place.Sea, 1.2f, Mood.Day,
+            Other("crab", "🦀", -640, -300, 250), Spot("whale", 60, 90, 640, 540, Pic("🐋", 60, 90, 600).Floating(), Pic("🐋", 60, 90, 600).Floating().Moves(60, 200, .1f, .4f).Moves(60, 90, .5f, .4f), Pic("💦", -330, 330, 330).Floating().Comes(.4f), Pic("💦", 460, 330, 330).Floating().Comes(.5f)), Other("goat", "🐐", 740, -260, 300)), "The sea is a better bath."));
 
     public Node V8() => Duel(
         new C12_L16_V8(),
