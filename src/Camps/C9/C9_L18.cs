@@ -178,7 +178,14 @@ public sealed partial class C9_L18 : Lesson
         new("sunflower", "🌻", "The sunflower turns to the sun.", ""),
         new("teapot", "🫖", "Who put the goldfish into the teapot?", ""),
         new("doorbell", "🔔", "Ding-dong! There's a wet raincoat at the door.", ""),
-    ]).In(Mood.Evening);
+    ]).In(Mood.Evening).ToldOn(
+        Told("football", new(Place.Hills, Mood.Night), Pic("🌕", 560, 330, 230).Floating(), Friend("owl", -430, Pose.Kick, 1, holds: "⚽").FacingRight(), Friend("🦉", 430, Pose.Cheer, 1)),
+        Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("👜", 330, -130, 480), Pic("🪥", 330, 150, 330).Floating().Bobs(0, 40, .4f)),
+        Told("sunflower", new(Place.Garden), Pic("☀️", 600, 300, 260).Floating(), Pic("🌻", 0, -60, 620).Turns(-14, .4f, 1.4f)),
+        Told("teapot", new(Place.Kitchen), Pic("🐠", 60, 170, 270).Floating().Bobs(0, 60, .4f), Pic("🫖", 60, -110, 560), Friend("bear", -560, Pose.Shoulders, 1).Feels(Feeling.Surprised)),
+        Told("doorbell", new(Place.Street, Mood.Rain), Pic("🚪", -330, 0, 720), Pic("🔔", -60, 120, 170).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f), Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", 330, -345, 430).Floating()));
+
+    static Node Told(string word, Backdrop place, params Node[] with) => View(place, 1.3f, 0, 40, [.. with, Sign(word, 0, 430, 80)]);
 
     public Node V7()
     {
