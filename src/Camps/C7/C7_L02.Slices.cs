@@ -62,10 +62,10 @@ public sealed partial class C7_L02
 
     static Node Look(string what, float x) => what switch
     {
-        "alarm clock" => Pic("⏰", x, -120, 420),
-        "minute" => Pic("⏱️", x, -120, 420),
-        "hour" => Pic("⌛", x, -120, 430),
-        "a quarter" => Pic(Quarter, x, -130, 400),
+        "alarm clock" => AsOne(Pic("pillow", x, -290, 430), Pic("⏰", x, -90, 380).Floating()),
+        "minute" => AsOne(Pic("⏱️", x - 70, -130, 380), Friend("mouse", x + 150, Pose.Beg, .5f)),
+        "hour" => AsOne(Pic("⌛", x - 70, -130, 420), Friend("snail", x + 150, Pose.Stand, .5f)),
+        "a quarter" => AsOne(Pic(Quarter, x - 70, -150, 360), Friend("bear", x + 170, Pose.Beg, .45f).Feels(Feeling.Hungry)),
         "quarter past" => Time("8:15", x, -60, 400),
         _ => Time("4:45", x, -60, 400),
     };
