@@ -74,8 +74,11 @@ public sealed partial class C10_L04 : Lesson
         ]);
         Sprite.Paint(Dough, () =>
         [
-            Pill("flour", 0, -190, 590, 170, "#DCE4F0"),
-            Pill("dough", 0, -20, 440, 400, "#F2DDB4", Pill("light", -80, 90, 150, 90, "#FFF6E0")),
+            Flat("board", 0, -215, 600, 110, "#C98E5C", 40),
+            Flat("flour", 0, -180, 500, 50, "#FFFFFF", 25),
+            Shape("M12 84 Q0 60 16 44 Q20 22 44 24 Q60 14 74 28 Q94 34 92 58 Q100 78 86 86 Q50 94 12 84 Z", "#E0C596"),
+            Shape("M13 80 Q3 60 18 45 Q22 25 44 27 Q60 18 73 30 Q91 36 89 57 Q96 75 84 81 Q50 88 13 80 Z", "#FCEBCB"),
+            .. new[] { (-90f, 60f), (0, 85), (90, 55) }.Select(at => Flat("finger mark", at.Item1, at.Item2, 50, 84, "#E3CFAC", 25).Turned(at.Item1 / 8)),
         ]);
         Sprite.Paint(Chop, () =>
         [
@@ -97,22 +100,28 @@ public sealed partial class C10_L04 : Lesson
         Sprite.Paint(Roll, () => [Pill("dough", 0, -150, 590, 190, "#F2DDB4"), Pic("rolling-pin", 0, 20, 560)]);
         Sprite.Paint(Sock, () =>
         [
-            Flat("edge", 90, 100, 250, 400, "#C98E45", 70),
-            Flat("edge", -40, -130, 510, 250, "#C98E45", 115),
-            Flat("leg", 90, 110, 220, 360, "#F5D79C", 60),
-            Flat("foot", -40, -130, 480, 220, "#F5D79C", 100),
-            Flat("pleat", 20, 235, 44, 110, "#DFAE62", 20),
-            Flat("pleat", 90, 235, 44, 110, "#DFAE62", 20),
-            Flat("pleat", 160, 235, 44, 110, "#DFAE62", 20),
-            Pill("heel", 145, -135, 130, 150, "#DFAE62"),
-            Pill("toe", -215, -135, 110, 160, "#DFAE62"),
+            Shape("M34 2 L84 2 L84 58 Q86 99 52 99 L20 99 Q-1 97 1 77 Q4 60 22 58 L34 52 Z", "#D8BE95"),
+            Shape("M38 6 L80 6 L80 58 Q81 95 52 95 L20 95 Q3 93 5 77 Q8 63 24 62 L38 55 Z", "#FFF8EA"),
+            .. Enumerable.Range(0, 5).Select(i => Flat("pleat", -48 + i * 52, 225, 22, 92, "#E3CDA6", 11)),
+            Flat("toe", -215, -215, 20, 130, "#EAD8B6", 10).Turned(20),
+            Flat("heel", 130, -190, 20, 150, "#EAD8B6", 10).Turned(-35),
         ]);
     }
+
+    static Node Shape(string path, Color color) => new Node("shape") { With = { new Form(path, color) { Touchable = false } } }.Fill();
 
     /// <summary>Snow falls outside, and they cook at a long table.</summary>
     static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen,
     [
-        Group("window", 0, 210, 0, 0, InRows(9, 3, 95, 80).Select((at, i) => Pic("❄️", at.X, at.Y, 44).Moves(at.X + 20, at.Y - 60, i % 3 * .4f, 3))),
+        Group("window", 0, 0, 0, 0,
+        [
+            .. new[] { -86f, 87 }.SelectMany(x => new[]
+            {
+                Scenic.Box(x, 303, 160, 110, 0, "#B9CDE6", "#DCE8F5"),
+                Scenic.Box(x, 165, 160, 113, 0, "#DCE8F5", "#FFFFFF"),
+            }),
+            .. InRows(8, 4, 84, 138, 0, 250).Select((at, i) => Pill("flake", at.X, at.Y + i % 2 * 24, 15, 15, Color.White).Moves(at.X + 8, at.Y - 30, i % 3 * .3f, 3)),
+        ]),
         .. with,
     ]);
 
@@ -121,7 +130,7 @@ public sealed partial class C10_L04 : Lesson
     public Node V1() => By(new C10_L04_V1(), () => Story(
         ([("grandpa happy", "It's snowing! Today we're going to make dumplings.")],
             Kitchen(
-                Friend("grandpa", -420, Pose.Point, 1.2f, wears: "cooks-hat"),
+                Friend("grandpa", -420, Pose.Point, 1, wears: "cooks-hat"),
                 Friend("mei", 360, Pose.Cheer, 1.1f),
                 Friend("jun", 700, Pose.Cheer, 1.1f))),
         ([("mei", "The recipe says: First we chop the cabbage.")],
@@ -130,7 +139,7 @@ public sealed partial class C10_L04 : Lesson
             Kitchen(
                 Counter(160),
                 Pic("cabbage", 160, 20, 300),
-                Friend("grandpa", -360, Pose.Hold, 1.15f, holds: "🔪", wears: "cooks-hat"),
+                Friend("grandpa", -360, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"),
                 new DelayObjectListC10_L04 { anim_interval = [1.5f, .5f, .5f, 1], isOneplay = true }.Turns(
                     new[] { "", "1", "2", "3" }.Select(number => Text(number, 190, -60, 250, 200, color: Color.Red, weight: 800))),
                 // Cabbage flies through the kitchen.
@@ -143,10 +152,10 @@ public sealed partial class C10_L04 : Lesson
                 Pic(Dough, -160, 60, 420).Grows(.9f, .4f, .3f).Grows(1, .8f, .3f).Grows(.9f, 1.3f, .3f).Grows(1, 1.7f, .3f),
                 Friend("jun", 240, Pose.Push, 1.15f).AtIt())),
         ([("fox content", "Yes, it is …")],
-            Kitchen(Friend("fox", 80, Pose.Sleep, 1.3f, -190), Counter(0, 1100), Pic(Dough, -330, 40, 380))),
+            Kitchen(Friend("fox", 0, Pose.Stand, 1.35f, Worktops.Behind + 60).Feels(Feeling.Asleep), Worktops.Worktop("#D9A06B"), Pic(Dough, 0, -120, 420), Pic("💤", 380, 260, 260).Comes(.3f))),
         ([("grandpa friendly", "Wake up! Then we're going to fold the dumplings.")],
             Kitchen(
-                Friend("grandpa", -400, Pose.Shout, 1.15f, wears: "cooks-hat"),
+                Friend("grandpa", -400, Pose.Shout, 1, wears: "cooks-hat"),
                 Friend("fox", 330, Pose.Jump, 1.2f).Feels(Feeling.Surprised),
                 Pic("flour", 700, -220, 260))),
         ([("pip proud", "Mine looks like a little moon.")],
@@ -159,7 +168,7 @@ public sealed partial class C10_L04 : Lesson
                 Friend("fox", 380, Pose.Hold, 1.25f, holds: Sock).Feels(Feeling.Shy))),
         ([("grandpa worried", "Be careful! The pot is hot.")],
             Kitchen(
-                Friend("grandpa", -420, Pose.Shoulders, 1.15f, wears: "cooks-hat"),
+                Friend("grandpa", -420, Pose.Shoulders, 1, wears: "cooks-hat"),
                 Pic("boiling-pot", 180, -120, 500),
                 new AnimateObjectListC10_L04 { anim_interval = .4f, isOneplay = true }.Turns(
                     Pic("smoke", 60, 330, 130),
