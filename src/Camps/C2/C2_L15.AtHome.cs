@@ -37,7 +37,7 @@ public sealed partial class C2_L15
                 Pic("🐸", -130, -360, 200).Comes(1.9f).Bobs(0, 150, 2.1f))),
         ([("fox", "And now it's windy! My cap, quick!")],
             AtHome(new(Place.LivingRoom), 1, "windy", Round(Fox(Pose.Point, Rain).Wears("🧢", 1.8f).Does(Pose.Head, 1.8f), 1.12f),
-                Pic("🍃", -700, 200, 170).Floating().Moves(900, 60, .4f, 1.6f).Turns(-400, .4f, 1.6f))),
+                Near("curtain", -800, 130, 900).Wobbles(9, .4f).Wobbles(9, 1.4f).Wobbles(9, 2.4f))),
         ([("fox surprised", "It's snowy! Where is my coat?")],
             AtHome(new(Place.Bedroom, Mood.Evening), -1, "snowy", Round(Fox(Pose.Head, Rain, "🧢").Wears(Winter, 1.8f).Does(Pose.Shoulders, 1.8f), 1.3f))),
         ([("pip", "Hello, Fox! It's sunny again. Let's swim!"), ("fox tired", "Oh no! I'm so hot!")],
@@ -127,7 +127,7 @@ public sealed partial class C2_L15
         [
             ("coat", "🧥", "snowy", "It's cold. Put on your coat!"),
             ("boots", "👢", "rainy", "It's rainy, and my feet are wet!"),
-            ("shorts", "🩳", "sunny", "It's hot! My long trousers are too warm!"),
+            ("shorts", "🩳", "sunny", "It's hot! My coat is too warm!"),
             ("cap", "🧢", "windy", "It's windy, and my head is cold!"),
             ("gloves", "🧤", "snowy", "Brrr! I have snow in my hands!"),
             ("umbrella", "☂️", "rainy", "It's rainy again. Open it, quick!"),
@@ -140,7 +140,7 @@ public sealed partial class C2_L15
             you_are_right = Spoken("You are right!"),
             cards = [.. days.Select(d => new Card { _identifier = d.Clothes, _sprite = d.Picture })],
             problems = [.. days.Skip(1).Select(d => Ask(d.Line, d.Clothes))],
-            owl = Friend("owl", -190, Pose.Point, 1.1f, -400),
+            owl = Friend("fox", -190, Pose.Point, 1.25f, -430),
         };
         int[] hooks = [3, 0, 5, 2, 4, 1];
         part.cardTransList = [.. days.Select((d, i) => CardNode(d.Clothes, 268, 268, 220 + hooks[i] % 3 * 288, hooks[i] < 3 ? 250 : -65))];

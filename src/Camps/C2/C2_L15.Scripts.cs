@@ -27,13 +27,13 @@ public class C2_L15_V7 : PicturedQuiz
 {
     public Clip? you_are_right;
 
-    /// <summary>Puts on what is right, and takes off what it had on.</summary>
+    /// <summary>Puts on what is right, over all that it has on. Only in shorts nobody needs a coat.</summary>
     public Node? owl;
 
     void PutOn(string thing)
     {
         var actor = owl!.Get<Actor>()!;
-        (actor.Clothes, actor.Wears) = (Clothes.None, null);
+        if (thing == "shorts") (actor.Clothes, actor.Wears) = (Clothes.None, null);
         if (thing == "umbrella") actor.Wears = "☂️";
         else actor.PutOn(thing);
     }

@@ -146,7 +146,7 @@ public sealed partial class C2_L15
             {
                 var x = (i - 1) * 625f;
                 return weather == right
-                    ? Spot(weather, x, 60, 570, 640, Pane(weather, x), [Landscape(outside, 1.2f + turn % 3 * .1f, 0, 60), .. there])
+                    ? Spot(weather, x, 60, 570, 640, Pane(weather, x), [Landscape(outside, 1.2f + turn % 3 * .1f, 0, 60), .. there, Sign(right, 260, 435, 80)])
                     : Spot(weather, x, 60, 570, 640, Pane(weather, x));
             }).OrderBy(spot => spot.Name == right)).Bare(Furnishing.All | Furnishing.Window));
         }

@@ -74,7 +74,7 @@ public sealed partial class C2_L15 : Lesson
         Seen("snowy",
             [
                 .. Weather.Flakes(1800, 460),
-                Pic("⛄", 160, 10, 860),
+                Pic("⛄", 160, -60, 860),
             ]);
         Seen("rainbow",
             Pic("🌈", 440, 60, 1150),
