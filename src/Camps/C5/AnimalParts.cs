@@ -98,7 +98,7 @@ static class AnimalParts
             Drawn.Line(canvas, "M 246 60 Q 192 250 258 346 Q 326 440 406 362", "#BDB9EA", 96);
             Drawn.Line(canvas, "M 196 130 q 46 22 96 8 M 182 200 q 46 24 96 10 M 190 272 q 40 20 84 -4 M 240 350 q 40 6 66 -36", "#9D95D2", 9);
         });
-        Sprite.Paint("caravan", () => [Pic("🦆", 88, 48, 150), Pic("🐫", 0, -50, 500), Pic("🐥", -85, 222, 90), Pic("🐤", 62, 158, 80), Pic("🐣", 120, 92, 80)]);
+        Sprite.Paint("caravan", () => [Pic("🦆", 88, 48, 150), Pic("🐫", 0, -50, 500), Pic("🐥", -85, 207, 90), Pic("🐤", 70, 143, 80), Pic("🐣", 120, 92, 80)]);
 
         static void Pincer(SKCanvas canvas)
         {

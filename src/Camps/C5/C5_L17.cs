@@ -72,7 +72,7 @@ public sealed partial class C5_L17 : Lesson
             ("🐫", "Two humps. And what is that on your face?", In(Place.Desert, Mood.Day, 1.7f, -200, Pic("🐫", 330, -130, 1150).Floating(), Duck(600, -200, 480).Mirrored())),
             ("🦆", "That is my beak. I say quack with it!", In(Place.Desert, Mood.Day, 2, 200, Pic("🦆", 330, -330, 1600).Floating().Wobbles(4, .3f), Pic("🎵", -600, 300, 230).Floating().Comes(.4f))),
             ("🐫", "Can I say quack, too? Quaaack!", In(Place.Desert, Mood.Day, 1.5f, 100, Stands("🐫", 130, 940).Wobbles(5, .2f), Pic("🐥", -740, -290, 260).Turned(180), Pic("🐤", -500, -310, 240).Turned(160), Pic("💨", -560, 200, 330).Floating().Comes(.2f))),
-            ("🦆", "Very good! Now I want to sit on your humps.", In(Place.Desert, Mood.Day, 1.6f, -100, Stands("🐫", -260, 900), Duck(560, 130, 430).Bobs(0, 60, .3f))),
+            ("🦆", "Very good! Now I want to sit on your humps.", In(Place.Desert, Mood.Day, 1.6f, -100, Stands("🐫", -260, 900), Duck(620, -230, 380).Moves(-290, 610, .3f, .4f).Moves(-595, 510, .7f, .4f))),
             ("🐫", "Sit between them, Duck. Let's go!", In(Place.Desert, Mood.Evening, 1.8f, 0, Pic("caravan", 0, -40, 1100).Floating())))
         .Speaks("🐫", with: "grandpa").Speaks("🦆", with: "mouse");
 }
