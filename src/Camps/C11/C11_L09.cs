@@ -205,7 +205,7 @@ public sealed class C11_L09 : Lesson
             new("Its small holes are in the wall. Nothing of yours goes in!", "socket", View(Place.Room, 1.5f, Mood.Day,
                 Other("painting", "🖼️", -600, 130, 380), Spot("socket", 0, 30, 480, 480, Pic("socket", 0, 30, 480), Pic("socket", 0, 30, 480).Wobbles(6, .1f), Friend("mouse", 420, Pose.Refuse, 1.3f, -400).Comes(.2f)), Other("guitar", "🎸", 780, -190, 360)), "Only plugs visit the socket."),
             new("It has metal legs and goes where the holes are.", "plug", View(Place.Room, 1.3f, Mood.Night,
-                night, off, Pic("soft light", 60, -210, 620), Pic("socket", 500, 60, 380).Floating(),
+                off, night, Pic("soft light", 60, -210, 620), Pic("socket", 500, 60, 380).Floating(),
                 Spot("plug", 60, -230, 360, 360, AsOne(Stroke("M -500 250 Q -260 420 60 350", 18, "#3A3F55"), Pic("🔌", 60, -210, 330)),
                     Stroke("M -500 250 Q 0 480 500 230", 18, "#3A3F55"), Pic("🔌", 500, -60, 330), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -540, -90, 520)),
                 Other("spoon", "🥄", 830, -270, 260)), "Good evening, lamp!"),
@@ -501,8 +501,8 @@ public sealed class C11_L09 : Lesson
     {
         Node dim = Dark(), book = Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried), night = Dark(), dark = Dark(), tv = Pic("📺", -430, -160, 560);
         var quiz = AskOnPages(Place.Garden, "robot",
-            new("It has two metal legs. Never touch it with wet hands!", "plug", View(Place.Bathroom, 1.3f, Mood.Day,
-                Other("soap", "🧼", -480), Spot("plug", 130, -110, 420, 560, Pic("🔌", 130, -130, 520), Pic("🔌", 130, -130, 520).Wobbles(6, .1f), Friend("owl", 560, Pose.Refuse, 1.1f, -400).Comes(.1f)), Other("duck", "🦆", 820, -290, 220))),
+            new("It has two metal legs. Never touch it with wet hands!", "plug", View(Place.LivingRoom, 1.3f, Mood.Day,
+                Other("ball", "⚽", -480), Spot("plug", 130, -110, 420, 560, Pic("🔌", 130, -130, 520), Pic("🔌", 130, -130, 520).Wobbles(6, .1f), Friend("owl", 560, Pose.Refuse, 1.1f, -400).Comes(.1f)), Other("duck", "🦆", 820, -290, 220))),
             new("If you press it, the light comes on.", "switch", View(Place.Room, 1.5f, Mood.Night,
                 dim, Other("pillow", "pillow", -460), Spot("switch", 130, 40, 460, 460, Pic("switch", 130, 40, 440), new Instead { of = dim }, Pic("switch", 130, 40, 440), Pic("✨", 430, 260, 230).Comes(.1f)), Other("book", "📕", 700, -230, 330))),
             new("The room is empty, but the lamp is on. What should you do?", "turn off", View(Place.LivingRoom, 1.2f, Mood.Day, [Pic("soft light", -420, 30, 800), Pic("lamp", -420, -110, 500), .. Cords("turn off", Dark())])),

@@ -39,6 +39,8 @@ public sealed partial class C12_L17 : Lesson
 
     public override Phrase[] Tale => ["The garden games have only one rule: everybody must win something.", "Snail gets gold for the longest race."];
 
+    const string Crowd = "full stand";
+
     const string Olympics = "stadium with a flame",
     Archery = "panda with a bow",
     Arrow = "soft-arrow",
@@ -52,6 +54,12 @@ public sealed partial class C12_L17 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        // A full stand, and Mouse in front with her flag.
+        Sprite.Paint(Crowd, () =>
+        [
+            .. new[] { "🐻", "🐰", "🦊", "🐼", "🐱", "🐶", "🐸", "🐷", "🐯" }.Select((who, i) => Pic(who, -190 + i % 3 * 190, 200 - i / 3 * 150, 190)),
+            Box(0, -220, 590, 130, 20, "#5B9BE0", "#3570B0"), Friend("mouse", 0, Pose.Cheer, .62f, -290), Pic("🚩", 180, -60, 190),
+        ]);
         Sprite.Paint(Olympics, () =>
         [
             Pic("🔥", 0, 190, 210),
@@ -187,7 +195,8 @@ public sealed partial class C12_L17 : Lesson
             Friend("rabbit", -260, Pose.Skate, .9f).Moves(130, Ground0, .1f, 1.2f),
             Pic("🧣", -420, -90, 150).Moves(-110, -90, .4f, 1.3f)),
         Page(Place.Playground,
-            Pic(Athlete, -40, -130, 420),
+            Friend("👧🏼", -40, Pose.Run, .95f),
+            Panel("number", -40, -165, 120, 96, Color.White, Text("7", 80, 0, 0, 110, weight: 800)),
             Pic("🎂", 270, -220, 230)));
 
     static readonly (string Name, Sprite Picture)[] heap =
@@ -307,7 +316,7 @@ public sealed partial class C12_L17 : Lesson
             ("skate", skate, "Rabbit does it on the ice and on soap.", 4, 1, false),
             ("bow", "🏹", "It sends something thin on a journey.", 2, 3, true),
             ("olympics", Olympics, "They come every four years.", 1, 7, false),
-            ("crowd", "👥", "Ten thousand people, and Mouse.", 0, 4, false),
+            ("crowd", Crowd, "Ten thousand people, and Mouse.", 0, 4, false),
             ("arrow", PictureOf("arrow"), "It has a point and loves circles.", 6, 1, true),
             ("medal", PictureOf("medal"), "You may bite it, but it isn't chocolate.", 8, 0, true),
             ("stadium", "🏟️", "It has seats all around and a field in the middle.", 4, 1, true),
