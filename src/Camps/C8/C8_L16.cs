@@ -81,7 +81,9 @@ public sealed class C8_L16 : Lesson
     // A dress that is larger than who wears it.
     static Node Gown(string who, float x, Sprite dress, float size = 1.1f, float y = Ground, Pose pose = Pose.Stand, Feeling feels = Feeling.None)
     {
-        var friend = Friend(who, 0, pose, size, 0).Feels(feels);
+        // Sleeves are of the same cloth.
+        var cloth = dress.Name == Pink ? "#FF86BC" : dress.Name == Gold ? "#FFD23C" : "#3F86EA";
+        var friend = Friend(who, 0, pose, size, 0).Feels(feels).Dressed(cloth, cloth);
         var tall = friend.Height;
         friend.Get<Actor>()!.FacesRight = x < 0;
         return Group(dress.Name, x, y, 0, 0, friend, Pic(dress, 0, tall * .27f, tall * .6f));
@@ -121,11 +123,11 @@ public sealed class C8_L16 : Lesson
                 Gown("mei", 60, Blue, 1.2f),
                 Pic(Coach, 600, -90, 620))),
         ([("panda shy", "Can you dance? I can only do this.")],
-            Page(new Backdrop(Place.Castle, Mood.Evening),
+            Page(new Backdrop(Place.Museum, Mood.Evening),
                 Prince(-260, Pose.Dance).Turns(16, .8f, .3f).Turns(-16, 1.2f, .4f).Turns(16, 1.7f, .4f).Turns(-16, 2.2f, .4f).Turns(0, 2.7f, .3f),
                 Gown("mei", 420, Blue, 1.2f, pose: Pose.Clap))),
         ([("rabbit surprised", "She danced with the prince! We only danced with the coats.")],
-            Page(new Backdrop(Place.Castle, Mood.Evening),
+            Page(new Backdrop(Place.Museum, Mood.Evening),
                 Gown("mei", -620, Blue, 1),
                 Prince(-320, Pose.Dance, .95f),
                 Gown("rabbit", 260, Pink, 1.1f, feels: Feeling.Surprised),

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
@@ -35,13 +36,18 @@ public sealed class C8_L19 : Lesson
 
     public override Phrase[] Tale => ["The friends flew to Grandma in a balloon.", "The wind blew them over the sea, round a tower, and back into their own garden."];
 
-    const string Balloon = "hot-air-balloon", Goat = "🐐", Wind = "blowing-cloud", Foggy = "foggy",
+    const string Balloon = "hot-air-balloon", Goat = "🐐", Wind = "blowing-cloud", Foggy = "foggy", Mist = "bank of mist",
         Thunder = "cloud with a drum", Landed = "landed balloon", Cloud = "☁️";
 
     [ModuleInitializer]
     internal static void Paint()
     {
         void Show(string name, Func<IEnumerable<Node>> things) => Sprite.Paint(name, () => [new Mask { Radius = 60 }, .. things()]);
+        Sprite.Paint(Mist, 256, canvas =>
+        {
+            using var white = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 128, [(Color)"#F4F8FCF0", (Color)"#F4F8FCC0", (Color)"#F4F8FC00"], [0, .5f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawRect(0, 0, 256, 256, white);
+        });
         Show(Foggy,
             () =>
             [
@@ -61,9 +67,12 @@ public sealed class C8_L19 : Lesson
             ]);
     }
 
-    static IEnumerable<Node> Fog(float width, float height) => Enumerable.Range(0, 5).Select(i => Pill("fog",
-        (i % 2 * 2 - 1) * width * .08f,
-        height * .2f - i * height * .34f, width * 1.2f, height * .42f, "#F4F8FCDD"));
+    static IEnumerable<Node> Fog(float width, float height) => Enumerable.Range(0, 5).Select(i =>
+    {
+        var bank = Pic(Mist, (i % 2 * 2 - 1) * width * .14f, height * .3f - i * height * .2f, width * 1.5f).Floating();
+        bank.Scale = new(1, height * .75f / (width * 1.5f));
+        return bank;
+    });
 
     // Three friends look over the edge of their basket.
     static Node InTheBasket(string name, float lean, Pose pose)
