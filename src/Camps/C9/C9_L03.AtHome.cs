@@ -10,6 +10,8 @@ public sealed partial class C9_L03
 
     static Node AtSea(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Sea), zoom, x, 40, [.. with, Water(-230)]);
 
+    static Node Diver(float x) => Friend("fox", x, Pose.Fly, .8f, -200).Behind(Pic("🤿", 0, 0, 0), .02f, .8f);
+
     static Node Cap() => Group("cap", 0, 0, 100, 100,
         new Node("rubber") { With = { new Form("M8 62 Q10 12 50 12 Q90 12 92 62 Z", "#3D9BFF") { Bottom = "#2467B8", Touchable = false } } }.Fill());
 
@@ -180,7 +182,7 @@ public sealed partial class C9_L03
                 [Pic("🐧", 0, 60, 400).Floating().Turns(-100, .1f, .4f).Bobs(0, 90, .2f), Oval(0, -280, 560, 210, "#6FCBF7", "#2F86CF"), Pic("💦", -190, -130, 230).Floating()]),
             ("bat", new(Place.Forest, Mood.Night), "It finds its way in the dark with its ears.", ["hen", "bat", "crocodile"],
                 [Box(0, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🦇", 0, 100, 400).Floating().Moves(-160, 0, .1f, .5f).Moves(160, 160, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -160, 190).Floating()]),
-            ("bee", new(Place.Garden), "It has six legs, and it dances for its sisters.", ["bee", "whale", "cat"],
+            ("bee", new(Place.Garden), "It has six legs, and it dances for its sisters.", ["bee", "turtle", "cat"],
                 [Pic("🌻", 0, -160, 420), Pic("🐝", 30, 130, 260).Floating().Moves(130, 220, .1f, .4f).Moves(30, 300, .5f, .4f).Moves(-90, 220, .9f, .4f), Pic("🐝", -170, 60, 150).Floating().Bobs(0, 50, .3f), Pic("🐝", 200, 60, 150).Floating().Bobs(0, 50, .5f)]),
         ];
         part.answerList = [.. asked.Select(a => a.Name)];
@@ -286,8 +288,8 @@ public sealed partial class C9_L03
                 View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Pic("🦇", x + 200, 60, 600).Floating(), Friend("panda", x - 330, Pose.Point, 1.2f).FacingRight()),
                 View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Friend("panda", x - 130, Pose.Hug, 1.2f), Pic("🦇", x + 80, -60, 500).Floating().Wobbles(6, .1f), Pic("💕", x, 330, 190).Floating())),
             ("Are whales fish?",
-                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Floating(), Friend("fox", x - 500, Pose.Swim, .9f, -100)),
-                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Floating().Turns(8, .1f, .4f).Turns(-8, .6f, .5f).Turns(0, 1.2f, .4f), Friend("fox", x - 500, Pose.Swim, .9f, -100).Feels(Feeling.Surprised))),
+                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Floating(), Diver(x - 480)),
+                View(new(Place.UnderSea), 1.3f, 0, 40, Pic("🐋", x + 260, 60, 1300).Floating().Turns(8, .1f, .4f).Turns(-8, .6f, .5f).Turns(0, 1.2f, .4f), Diver(x - 480).Bobs(40, 30, .1f))),
             ("No, they aren't.",
                 AtSea(1.2f, 0, Pic("🐋", x, -60, 800).Floating()),
                 AtSea(1.2f, 0, Pic("🐋", x, -60, 800).Floating().Turns(10, .1f, .4f).Turns(-10, .6f, .5f).Turns(0, 1.2f, .4f))),
