@@ -10,13 +10,13 @@ public sealed partial class C1_L08
         var part = new C1_L08_V4 { wrongSign = WrongSign(200) };
         (string Name, Sprite Picture, string Line, Vector2 At)[] sought =
         [
-            ("radio", PictureOf("radio"), "La, la, la! Where is the radio?", new(560, 130)),
+            ("duck", "🦆", "Quack, quack! Where is the duck?", new(560, 130)),
             ("dress", "👗", "It's blue. Mei puts it on.", new(40, -170)),
-            ("light", PictureOf("light"), "It's dark! Turn it on!", new(300, 150)),
+            ("light", "🏮", "It's dark! Where is the light?", new(300, 150)),
             ("soap", "🧼", "Wash your hands with it.", new(640, -190)),
-            ("TV", PictureOf("TV"), "Let's watch it! Where is the TV?", new(30, 140)),
+            ("ball", "🏐", "Let's play! Where is the ball?", new(30, 140)),
             ("T-shirt", "👕", "It's green. It has two arms.", new(830, 150)),
-            ("computer", "💻", "Tap, tap! Jun writes on it.", new(340, -190)),
+            ("towel", "towel", "Brr! I'm wet! Where is the towel?", new(340, -190)),
             ("jeans", "👖", "They are blue. They have two legs.", new(850, -200)),
         ];
         Tell(part, [.. sought.Select(s => ("fox", s.Line))]);

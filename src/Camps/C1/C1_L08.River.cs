@@ -16,16 +16,16 @@ public sealed partial class C1_L08
                 [Bathing(-130, Pose.Stand, 2.8f, -1250), Friend("🐘", 640, Pose.Water, 1.3f, -400)]),
             ("Arm", "Wash your arm.", new(120, -200), 130, new(Place.Park, Mood.Evening),
                 [Bathing(-330, Pose.Point, 2, -720).FacingRight(), Friend("🐒", 570, Pose.Laugh, 1.4f, -430)]),
-            ("Knees", "Wash your knees.", new(-90, -190), 130, new(Place.River, Mood.Evening),
+            ("Knees", "Wash your knees.", new(-95, -265), 130, new(Place.River, Mood.Evening),
                 [Bathing(0, Pose.Stand, 2.1f, -390), Friend("🐾🐸", -480, Pose.Laugh, 1.1f, -430), Friend("🐾🐸", 500, Pose.Wave, 1.1f, -430)]),
             ("Legs", "Wash your legs.", new(75, -235), 130, new(Place.UnderSea),
                 [Bathing(0, Pose.Stand, 1.85f, -380), Friend("🐠", -560, Pose.Stand, .9f, -160), Friend("🐙", 600, Pose.Laugh, 1.1f, -330)]),
-            ("Shoulders", "Wash your shoulders.", new(-200, -200), 130, new(Place.Garden),
+            ("Shoulders", "Wash your shoulders.", new(-225, -185), 130, new(Place.Garden),
                 [Bathing(0, Pose.Stand, 1.8f, -610), Friend("🦜", -330, Pose.Laugh, .9f, -150), Friend("🦜", 330, Pose.Wave, .9f, -150)]),
-            ("Feet", "Wash your feet.", new(230, -290), 120, new(Place.Beach),
+            ("Feet", "Wash your feet.", new(280, -325), 120, new(Place.Beach),
                 [Bathing(-40, Pose.SitOnTheGround, 1.8f, -390), Friend("🦀", 640, Pose.Laugh, 1.2f, -400)]),
-            ("Hands", "Wash your hands.", new(20, -190), 120, new(Place.Snow),
-                [Bathing(0, Pose.Clap, 2.2f, -900), Friend("🐧", 620, Pose.Hold, 1.5f, -430, "🧼")]),
+            ("Hands", "Wash your hands.", new(-345, 20), 120, new(Place.Snow),
+                [Bathing(0, Pose.Shrug, 1.5f, -460), Friend("🐧", 620, Pose.Hold, 1.5f, -430, "🧼")]),
             ("Neck", "And wash your neck. All clean!", new(290, 10), 130, new(Place.Desert, Mood.Evening),
                 [Bathing(-420, Pose.Shoulders, 1.35f, -420).Feels(Feeling.Laughs), Friend("🦒", 420, Pose.Stand, 2, -540)]),
         ];
@@ -40,7 +40,7 @@ public sealed partial class C1_L08
                 Length = 3,
                 Tracks =
                 [
-                    Track.Of($"pages/{w.Name}/sponge", Moves.X, (0, w.Mud.X + 300), (.6f, w.Mud.X), (.9f, w.Mud.X - 70), (1.2f, w.Mud.X + 70), (1.5f, w.Mud.X - 70), (1.8f, w.Mud.X + 70), (3, w.Mud.X + 160)),
+                    Track.Of($"pages/{w.Name}/sponge", Moves.X, (0, w.Mud.X + 300), (.6f, w.Mud.X), (.9f, w.Mud.X - 70), (1.2f, w.Mud.X + 70), (1.5f, w.Mud.X - 70), (1.8f, w.Mud.X + 70), (3, w.Mud.X + 20)),
                     Track.Of($"pages/{w.Name}/mud", Moves.Opacity, (0, 1), (.9f, 1), (2, 0)),
                 ],
             })],
@@ -55,9 +55,5 @@ public sealed partial class C1_L08
     }
 
     // In nothing but his fur.
-    static Node Bathing(float x, Pose pose, float size, float y)
-    {
-        var fur = Role.Of("fox").Skin;
-        return Friend("fox", x, pose, size, y).Dressed(fur, fur, shoes: fur);
-    }
+    static Node Bathing(float x, Pose pose, float size, float y) => Friend("fox", x, pose, size, y).Wears(Clothes.Bathing | Clothes.Barefoot);
 }
