@@ -75,7 +75,7 @@ public sealed partial class C10_L16
         ["h", "e", "r", "o", "c", "a", "p", "m", "s", "k", "t", "l"],
         (["c", "a", "p", "e"], Cape, "Cape! Red is back."),
         (["m", "a", "s", "k"], Mask, "Mask! Take it off, Zarir. Blue is back."),
-        (["h", "e", "r", "o"], "🦸", "Hero! That's you. Green is back."),
+        (["h", "e", "r", "o"], Landing, "Hero! That's you. Green is back."),
         (["s", "t", "e", "a", "l"], Steal, "Steal! Never again. Yellow is back, too."));
 
     // What heroes do with their superpowers at home.

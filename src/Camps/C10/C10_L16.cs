@@ -24,7 +24,7 @@ public sealed partial class C10_L16 : Lesson
 
     public override Word[] Words =>
     [
-        new("superhero", "🦸"),
+        new("superhero", Landing),
         new("villain", Villain),
         new("superpower", "⚡"),
         new("invisible", "invisible"),
@@ -37,7 +37,7 @@ public sealed partial class C10_L16 : Lesson
 
     public override Phrase[] Tale => ["A villain steals all the colours from the town.", "Eight heroes can't stop him, and then Mei simply asks him nicely."];
 
-    const string Hero = "superhero",
+    const string Landing = "bear on one knee", Hero = "superhero",
     Villain = "villain",
     Power = "superpower",
     Invisible = "invisible",
@@ -77,13 +77,12 @@ public sealed partial class C10_L16 : Lesson
             Pic("🥾", -90, -235, 130),
             Pic("🥾", 90, -235, 130),
         ]);
+        Sprite.Paint(Landing, () => [Pic(Cape, 0, 10, 560), Friend("bear", 0, Pose.Kneel, 1.15f, -270)]);
         Sprite.Paint(Steal, () =>
         [
-            Pic("sack", 160, -60, 380),
-            Pic(Rainbow, 160, 150, 220),
-            Pic("🦝", -120, 60, 340),
-            Pic(Mask, -120, 75, 270),
-            Pic("👣", -120, -220, 170),
+            Pic(Rainbow, 170, 60, 240),
+            Pic("sack", 170, -120, 330),
+            Zarir(-110, Pose.Pull, .95f, -280),
         ]);
         Sprite.Paint(Promise, () => [Friend("mei", -150, Pose.ShakeHands, .85f, -270).FacingRight(), Friend("zarir", 150, Pose.ShakeHands, .85f, -270), Pic("💛", 0, 220, 150)]);
     }
@@ -173,7 +172,7 @@ public sealed partial class C10_L16 : Lesson
                 Super("bear", -760, Pose.Cheer, .95f)))));
 
     static readonly (string Name, Sprite Picture)[] words =
-        [(Hero, "🦸"), (Villain, Villain), (Power, Power), (Invisible, Invisible), (Danger, "🚨"), (Steal, Steal), (Promise, Promise)];
+        [(Hero, Landing), (Villain, Villain), (Power, Power), (Invisible, Invisible), (Danger, "🚨"), (Steal, Steal), (Promise, Promise)];
 
     static Sprite Seen(string word) => words.First(w => w.Name == word).Picture;
 
