@@ -3,7 +3,8 @@ namespace Kestova.Camps;
 // Everything in the escape room opens something, and Fox does it all lying down.
 public sealed partial class C10_L05
 {
-    static Node Lying(float x, float size = 1.15f) => Friend("fox", x, Pose.Lie, size);
+    // On his back, with his eyes open: that's how he finds the code.
+    static Node Lying(float x, float size = 1.15f) => Friend("fox", x, Pose.Sleep, size).Feels(Feeling.Surprised);
 
     public Node V5()
     {
@@ -40,7 +41,7 @@ public sealed partial class C10_L05
                 Spot("hint", 400, 20, 660, 540, Pic(Hint, 400, 20, 640), Pic(Hint, 400, 20, 640).Moves(400, 90, .1f, .4f), Friend("🪰", 640, Pose.Fly, .5f, 120))),
                 "Only a little! Look where it points."),
             new("Run, Fox, run! What's he doing?", "escape", Here(
-                Spot("sleep", -480, -200, 760, 330, Lying(-480)),
+                Spot("sleep", -480, -200, 760, 330, Friend("panda", -480, Pose.Sleep, 1.1f)),
                 Spot("escape", 520, -30, 620, 700, Pic(Escape, 520, -30, 680), Flat("light", 600, -40, 380, 640, "#FFF0A0", 10), Friend("fox", 260, Pose.Run, 1.05f).FacingRight().Walks(1200, .4f))),
                 "The great escape! Bye-bye, room!"));
     }
@@ -55,7 +56,7 @@ public sealed partial class C10_L05
                 Inside(Flat("lift", 60, 0, 820, 700, "#8C9AB3", 30), Flat("inside", 60, 0, 720, 640, "#DCE4F0", 20), Friend("pip", 60, Pose.Shrug, 1.2f, -310)),
                 Inside(Flat("lift", 60, 0, 820, 700, "#8C9AB3", 30), Flat("inside", 60, 0, 720, 640, "#FFF0A0", 20), Friend("pip", 60, Pose.Run, 1.2f).FacingRight().Walks(640, .1f))),
             ("We'll need the [code] for this lock.", "carpet, ceiling",
-                Inside(Pic(Code, 330, 40, 600), Friend("mei", -360, Pose.Think, 1.15f)),
+                Inside(Pic(NoCode, 330, 40, 600), Friend("mei", -360, Pose.Think, 1.15f)),
                 Inside(Pic(Code, 330, 40, 600).Wobbles(8, .1f), Friend("mei", -360, Pose.Cheer, 1.15f), Pic("🎉", 660, 260, 230).Comes(.2f))),
             ("Fox looks at the [ceiling].", "floor, button",
                 SentenceStages.AboveWords(new(Place.Bedroom), Lying(60)),
@@ -80,6 +81,6 @@ public sealed partial class C10_L05
                 Inside(Flat("light", 260, 0, 520, 690, "#FFF0A0", 10), Friend("bear", 260, Pose.Push, 1, -330).AtIt(), Flat("door", 480, 0, 260, 690, "#8C9AB3", 14).Moves(420, 0, .1f, .6f))),
             ("We did it! That was a great [escape].", "cupboard, code",
                 Inside(Flat("light", 60, 0, 520, 690, "#FFF0A0", 10), Friend("fox", 60, Pose.Jump, 1.1f)),
-                SentenceStages.AboveWords(new(Place.Garden), Lying(60), Friend("pip", -520, Pose.Cheer, 1.2f), Friend("mei", 640, Pose.Cheer, 1.05f)))), part, Grows.Rocket);
+                SentenceStages.AboveWords(new(Place.Garden), Friend("fox", 60, Pose.Dance, 1.1f), Friend("pip", -520, Pose.Cheer, 1.2f), Friend("mei", 640, Pose.Cheer, 1.05f)))), part, Grows.Rocket);
     }
 }

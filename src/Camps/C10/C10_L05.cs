@@ -40,6 +40,7 @@ public sealed partial class C10_L05 : Lesson
 
     const string Escape = "escape", Code = "code", Button = "button", Hint = "hint", Countdown = "countdown";
     const string Cupboard = "cupboard", Ceiling = "ceiling", Door = "thick-door", Steam = "steam";
+    const string NoCode = "lock without a code", CodeWord = "lock with a word";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -50,13 +51,14 @@ public sealed partial class C10_L05 : Lesson
             Flat("light", 130, -10, 270, 550, "#FFF0A0", 10),
             Pic(Doing("fox", Pose.Run), -60, -50, 480),
         ]);
-        Sprite.Paint(Code, () =>
+        Sprite.Paint(Code, () => Lock(Text("3158041", 108, 0, -110, 480, color: "#7CFF9A", weight: 800)));
+        Sprite.Paint(NoCode, () => Lock([.. SideBySide(7, 64).Select(x => Flat("field", x, -110, 52, 110, "#7CFF9A", 10))]));
+        Sprite.Paint(CodeWord, () => Lock(Text("CODE", 150, 0, -110, 480, color: "#7CFF9A", weight: 800)));
+        Sprite.Paint("open-door", () =>
         [
-            Flat("ring", 0, 160, 330, 280, "#8CA0C4", 130),
-            Flat("hole", 0, 140, 200, 240, "#FFFFFF", 90),
-            Flat("lock", 0, -110, 560, 340, "#FFC93C", 50),
-            Flat("display", 0, -110, 470, 180, "#2C3352", 26),
-            Text("315", 150, 0, -110, 470, color: "#7CFF9A", weight: 800),
+            Flat("frame", 0, 0, 440, 600, "#5B6B8C", 20),
+            Flat("light", 0, -8, 380, 560, "#FFF0A0", 14),
+            Flat("door", 175, -8, 90, 580, "#8C9AB3", 14),
         ]);
         Sprite.Paint(Button, () =>
         [
@@ -114,6 +116,15 @@ public sealed partial class C10_L05 : Lesson
         Sprite.Paint(Steam, () => [Pic("🪞", 0, 0, 600), Pic("💡", -20, 40, 170)]);
     }
 
+    static Node[] Lock(params Node[] shows) =>
+    [
+        Flat("ring", 0, 160, 330, 280, "#8CA0C4", 130),
+        Flat("hole", 0, 140, 200, 240, "#FFFFFF", 90),
+        Flat("lock", 0, -110, 560, 340, "#FFC93C", 50),
+        Flat("display", 0, -110, 500, 180, "#2C3352", 26),
+        .. shows,
+    ];
+
     // No window: a bare wall, a ceiling and a thick door.
     static Node Here(params IEnumerable<IPiece?> with) => Page(Place.Room,
     [
@@ -145,7 +156,7 @@ public sealed partial class C10_L05 : Lesson
         ([("pip worried", "How will we get out?")],
             Here(Pic(Door, 330, -40, 640), Friend("pip", -60, Pose.Knock, 1.25f).AtIt().FacingRight(), Friend("mei", -560, Pose.Think, 1.15f))),
         ([("mei", "Look at this lock. We'll need the code.")],
-            Here(Pic(Code, 330, 20, 640), Friend("mei", -360, Pose.Point, 1.3f))),
+            Here(Pic(NoCode, 330, 20, 640), Friend("mei", -360, Pose.Point, 1.3f))),
         ([("pip", "Perhaps it's in the cupboard!")],
             Here(
             [
@@ -156,7 +167,7 @@ public sealed partial class C10_L05 : Lesson
         ([("mei", "It isn't under the carpet.")],
             Here(Pic("carpet", 260, -230, 700).Turned(9), Friend("mei", -260, Pose.Crawl, 1.25f).FacingRight(), Pic("🧦", 110, -350, 120))),
         ([("fox tired", "I'll help you in a minute.")],
-            Here(Friend("fox", 60, Pose.Lie, 1.5f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
+            Here(Lying(60, 1.4f), Friend("pip", -620, Pose.Shoulders, 1.05f), Friend("mei", 700, Pose.Think, 1.05f))),
         ([("robot", "Here's a hint: look up!")],
             Here(Friend("robot", -360, Pose.PointUp, 1.25f), Pic(Hint, 340, 40, 520))),
         ([("pip sneezes", "I'm up! But there's only dust. Achoo!")],
@@ -166,17 +177,22 @@ public sealed partial class C10_L05 : Lesson
                 Pic("smoke", -160, 180, 200).Moves(-460, 230, 1.7f, 1.5f),
                 Pic("smoke", 280, 180, 200).Moves(560, 230, 1.7f, 1.5f))),
         ([("fox surprised", "Funny. Somebody wrote numbers on the ceiling.")],
-            Here(
-                Flat("ceiling", 0, 370, 1920, 350, "#FFF0A0", 0),
-                Flat("edge", 0, 190, 1920, 24, "#98A5CC", 0),
-                Text("3 1 5 8 0 4 1", 170, 0, 330, 1400, color: Color.Red, weight: 800),
-                Friend("fox", 60, Pose.Lie, 1.4f))),
+            // What Fox sees from the floor.
+            Page(Place.Room,
+                Flat("walls", 0, 0, 1920, 1080, "#98A5CC", 0),
+                Flat("corner", 0, 30, 2300, 10, "#7F8DB8", 0).Turned(28),
+                Flat("corner", 0, 30, 2300, 10, "#7F8DB8", 0).Turned(-28),
+                Flat("edge", 0, 30, 1380, 730, "#FFFFFF", 10),
+                Flat("ceiling", 0, 30, 1330, 680, "#FFF0A0", 0),
+                Pill("lamp", 0, -130, 260, 260, "#FFFFFF", Pill("bulb", 0, 0, 150, 150, "#FFD35C")),
+                Text("3 1 5 8 0 4 1", 190, 0, 170, 1280, color: Color.Red, weight: 800),
+                Friend("🪰", 430, Pose.Fly, .6f, -190))),
         ([("mei surprised", "Fox, that's the code! Read it to us!")],
             Here(
                 // He reads it digit by digit.
                 new DelayObjectListC10_L05 { anim_interval = [.5f, .5f, .5f, .5f, .5f, .5f, 1], isOneplay = true }.Turns(
                     C10_L05_V7.Code.Select(digit => Text($"{digit}", 190, 420, 260, 200, color: Color.Red, weight: 800))),
-                Friend("fox", 420, Pose.Lie, 1.3f),
+                Lying(420, 1.2f),
                 Friend("mei", -260, Pose.Jump, 1.2f),
                 Friend("pip", -640, Pose.Write, 1.05f))),
         ([("mei effort", "Hurry! The door will close!")],
@@ -184,10 +200,11 @@ public sealed partial class C10_L05 : Lesson
                 Display(-560, 330, 170, 3),
                 Flat("frame", 760, -40, 340, 610, "#8A5A3C", 20),
                 Flat("light", 760, -50, 280, 570, "#FFF0A0", 10),
-                Friend("fox", -190, Pose.Lie, 1.2f).Moves(90, Ground, .2f, 2.4f),
-                Friend("mei", 230, Pose.Run, 1.2f).Moves(500, Ground, .2f, 2.4f))),
+                Flat("door", 920, -50, 180, 570, "#8C9AB3", 10).Moves(850, -50, .2f, 3),
+                Lying(-260).Moves(-60, Ground, .2f, 2.4f),
+                Friend("mei", 270, Pose.Pull, 1.2f).AtIt().Moves(470, Ground, .2f, 2.4f))),
         ([("fox proud", "I solved it, and I never stood up!")],
-            Page(Place.Garden, Friend("fox", 60, Pose.Lie, 1.4f), Friend("mei", -560, Pose.Laugh, 1.1f), Friend("pip", 660, Pose.Cheer, 1.1f)))));
+            Page(Place.Garden, Lying(60, 1.3f), Friend("mei", -560, Pose.Laugh, 1.1f), Friend("pip", 660, Pose.Cheer, 1.1f)))));
 
     public Node V2() => TellAndAsk(
         [
@@ -222,9 +239,9 @@ public sealed partial class C10_L05 : Lesson
             "This door is shut, too! How will we get out?", "thick-door at 745 -90 size 2.2, mei at -120, fox at -560"),
         ("mei pointup", "There's nothing on this ceiling. I looked first!"),
         ("fox washes", "Will you need me? I'm washing my paws.", "pip at 250"),
-        ("mei surprised points right", "Look at the mirror! There's a hint on it!", "thick-door goes, steam at 680 60 size 2.2, fox washes"),
-        ("pip points right", "It says: \"The door opens when you pull it.\"", "steam goes, pull-me at 680 60 size 2.2"),
-        ("fox happy openadoor at 600", "So we won't need a code. We'll need better eyes!", "pull-me goes, mei at -480, pip at -140"));
+        ("mei surprised points right", "Look at the mirror! There's a hint on it!", "steam at 310 60 size 1.7, fox at -690, pip at -420"),
+        ("pip points right", "It says: \"The door opens when you pull it.\"", "steam goes, pull-me at 310 60 size 1.7"),
+        ("fox happy openadoor at 420", "So we won't need a code. We'll need better eyes!", "pull-me goes, thick-door becomes open-door, mei at -480, pip at -140"));
 
     public Node V4()
     {
@@ -281,7 +298,7 @@ public sealed partial class C10_L05 : Lesson
         (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo"),
         (Taught("button", "Button! Don't press it yet.", "It's round and red."), "ea"),
         (Taught("escape", "Escape! Run, everybody!", "And now we do this!"), "i")).Riding("🤖", "🦉", "🐥", "🦊").AndThere(
-            View(new(Place.Room), 1.3f, 0, 60, Pic(Code, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f)),
+            View(new(Place.Room), 1.3f, 0, 60, Pic(CodeWord, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f)),
             View(new(Place.Room), 1.3f, 0, 60, Pic("🪞", 220, 20, 820), Text("LOOK UP!", 120, 220, 40, 500, color: "#2F6FA8", weight: 800), Friend("fox", -480, Pose.PointUp, 1.2f, -430)),
             View(new(Place.Party), 1.3f, 0, 60, Pic(Button, 0, -160, 700), Friend("pip", 0, Pose.Jump, 1, 60).Meant(), Pic("🎉", -600, 160, 330).Comes(.2f), Pic("🎉", 600, 160, 330).Comes(.4f)),
             Page(Place.Garden, Friend("fox", -760, Pose.Run, 1.15f).FacingRight().Walks(330, .1f), Friend("pip", -1000, Pose.Run, 1.2f).FacingRight().Walks(-80, .1f), Friend("mei", -1250, Pose.Run, 1.1f).FacingRight().Walks(-460, .1f)));
