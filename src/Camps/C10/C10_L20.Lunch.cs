@@ -20,30 +20,58 @@ public sealed partial class C10_L20
         };
     }
 
+    /// <summary>The rocket on the finished sandwich. Its button is very near.</summary>
+    static Node Fastened() => Pic("🚀", -560, -20, 360).Turned(45);
+
+    /// <summary>Somebody lives in a drawer and hears everything that falls on the table.</summary>
+    static Node[] Drawer(float up) =>
+    [
+        Flat("inside", 0, 0, 590, 400, "#5B3B26", 40),
+        Pic(Role.Of("mouse").Head, 0, up, 400),
+        Flat("front", 0, -150, 590, 190, "#E3B07E", 40),
+        Pill("knob", 0, -140, 80, 60, "#8A5A36"),
+    ];
+
     public Node V5()
     {
         (string, Sprite) bread = ("bread", "🍞"), lettuce = ("lettuce", "🥬"), cheese = ("cheese", "🧀"), eggs = ("eggs", "🥚"), ice = ("ice cream", "🍦"), rocket = ("toy rocket", "🚀"), trolley = ("trolley", "🛒"), sock = ("sock", "🧦");
-        return AskOnPages(Place.Party, "fox",
+        QuestionPage[] pages =
+        [
             Builds(0, "I'm making a sandwich. What's at the bottom?", "bread", "A bed for everything.", lettuce, bread, sock),
             Builds(1, "Something fresh and green on top!", "lettuce", "It tickles the bread.", lettuce, eggs, trolley),
             Builds(2, "Now something from the dairy shelf, with holes.", "cheese", "Mouse is looking through it.", bread, ice, cheese),
             Builds(3, "Twelve in a box, and a hen made them all.", "eggs", "Slowly … slowly … good.", rocket, eggs, lettuce),
             Builds(4, "On the very top: something frozen and sweet!", "ice cream", "Don't breathe!", ice, cheese, sock),
-            Builds(5, "Batteries are free today. What did I buy for fun?", "toy rocket", "I only pressed one button. My lunch! Come back!", trolley, bread, rocket));
+            Builds(5, "Batteries are free today. What did I buy for fun?", "toy rocket", "I only pressed one button.", trolley, bread, rocket),
+            new("My lunch! Come back!", "", View(new(Place.Garden), 1.25f, 0, 60,
+            [
+                Friend("fox", 150, Pose.Shout, 1.2f, Behind + 120).Feels(Feeling.Surprised),
+                Worktop("#D9A06B"),
+                Pill("plate", -560, -208, 520, 44, Color.White),
+                .. SideBySide(5, 76).Select((x, i) => Pill("crumb", x - 560, -186 + i % 2 * 4, 34 + i % 3 * 10, 26, "#D59A55")),
+            ])),
+        ];
+        var part = new C10_L20_V5 { obj = [.. pages.Select(page => page.Page)] };
+        var scene = By(part, () => AskOnPages(Place.Party, "fox", pages));
+        part.problems[^1]._questionAudio = Spoken(pages[^1].Line, "fox surprised");
+        scene.Add(Later("table", Pic("drawer 1", -800, -395, 330, new CharAnim { charSprites = ["drawer 2", "drawer 1"], anim_interval = .2f })));
+        scene.Add(Later("rocket", Group("flies", 0, 0, 0, 0, [.. Enumerable.Range(0, 5).Select(Layer), Pic("🔥", -560, -300, 230), Fastened()]).Moves(60, 1200, .2f, 2.4f).Sounds("fx:whoosh", .2f)));
+        return scene;
 
         static QuestionPage Builds(int number, string line, string answer, string reply, params IReadOnlyList<(string Name, Sprite Look)> three)
         {
-            var pile = AsOne(Enumerable.Range(0, number).Select(Layer));
             Node fox = Friend("fox", 150, Pose.Think, 1.2f, Behind + 120);
             return new(line, answer, View(new(number == 5 ? Place.Garden : Place.Kitchen), 1.25f, 0, 60,
             [
+                // The pot on the cooker puffs.
+                number == 5 ? null : Group("steam", 760, 240, 0, 0, new C10_L20_V51(), Pic("smoke", 0, 0, 180)),
                 fox,
                 Worktop("#D9A06B"),
-                number == 0 ? null : pile,
+                .. Enumerable.Range(0, number).Select(Layer),
                 .. three.Zip([-60f, 350, 760], (thing, x) => thing.Name == answer
                     ? Lies(thing.Name, thing.Look, x, number < 5
                         ? [Group("falls", 0, 300, 0, 0, Layer(number)).Moves(0, 0, .1f, .4f)]
-                        : [new Instead { of = pile }, Group("flies", 0, 0, 0, 0, [.. Enumerable.Range(0, 5).Select(Layer), Pic("🔥", -560, -300, 230)]).Moves(60, 1100, .9f, 2.4f).Sounds("fx:whoosh", .9f)])
+                        : [Group("lands", 1320, 0, 0, 0, Fastened()).Moves(0, 0, .1f, .7f), Pic("🔥", -560, -300, 230).Comes(1)])
                     : Lies(thing.Name, thing.Look, x)),
             ]), reply);
         }

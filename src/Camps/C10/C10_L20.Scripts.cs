@@ -71,6 +71,27 @@ public sealed class C10_L20_V4_CharAnim : Component
     }
 }
 
+public class C10_L20_V5 : C10_L17_V6;
+
+/// <summary>It is hidden for a while, grows, and vanishes, again and again.</summary>
+public sealed class C10_L20_V51 : Component
+{
+    /// <summary>How long it grows, and how long it is hidden.</summary>
+    public float time1 = .2f, s_time = 2;
+
+    Vector2 endScale;
+    float p_time;
+
+    protected override void OnCreated() => endScale = Node.Scale;
+
+    protected override void OnFrame()
+    {
+        p_time += (float)World.Tick;
+        if (p_time > s_time + time1) p_time = 0;
+        Node.Scale = endScale * Math.Max(0, (p_time - s_time) / time1);
+    }
+}
+
 /// <summary>Answers get no explanation, only a moment.</summary>
 public class C10_L20_V6 : C10_L17_V2
 {

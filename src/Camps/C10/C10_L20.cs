@@ -117,6 +117,8 @@ public sealed partial class C10_L20 : Lesson
             Flat("finger", 10, 90, 110, 330, "#F0A04B", 34),
             Flat("finger", 150, 60, 110, 330, "#F0A04B", 34),
         ]);
+        Sprite.Paint("drawer 1", () => Drawer(60));
+        Sprite.Paint("drawer 2", () => Drawer(100));
         Sprite.Paint("two cakes", () => [Pic("🎂", -150, -120, 280), Pic("🎂", 80, 30, 480)]);
         Sprite.Paint("forty carrots", () => [.. Enumerable.Range(0, 8).SelectMany(row => SideBySide(8 - row, 66).Select(x => Pic("🥕", x, -230 + row * 62, 130)))]);
         Sprite.Paint(Roll, () =>
