@@ -8,7 +8,7 @@ public sealed partial class C10_L12
 {
     public Node V4()
     {
-        (string, Sprite) astronaut = ("astronaut", "space-helmet"), chef = ("chef", "cooks-hat"), dancer = ("dancer", "🩰"), programmer = ("programmer", "⌨️"), judge = ("judge", "🔨"), pilot = ("pilot", "✈️");
+        (string, Sprite) astronaut = ("astronaut", "space-helmet"), chef = ("chef", "cooks-hat"), dancer = ("dancer", "🩰"), programmer = ("programmer", "⌨️"), judge = ("judge", Gavel), pilot = ("pilot", "✈️");
         Color pink = "#F2A0BE", blue = "#8FB4DC", wood = "#D9A06B", green = "#8CCB7E";
         return By(new C10_L12_V4(), () => AskOnPages(Place.Hills, "pip",
             AtWorktop(Place.Hills, Mood.Night, blue, "Snail wants to see the moon from close up.", "astronaut", "The first astronaut who never runs.",
@@ -16,15 +16,15 @@ public sealed partial class C10_L12
                 AsOne(Pic("🌕", 560, 340, 300), Group("flies", -600, -40, 0, 0, Pic("🚀", 0, 0, 460), Friend("snail", 0, size: .7f, y: 90)).Moves(240, 250, .3f, 1.8f).Sounds("fx:whoosh", .3f)),
                 chef, astronaut, judge),
             AtWorktop(Place.Kitchen, Mood.Day, wood, "Fox wants to wear a tall white hat.", "chef", "The chef ate the soup of the day.",
-                Customer("fox", Pose.Beg), Customer("fox", Pose.Eat, "🍲", "cooks-hat"), programmer, dancer, chef),
+                Customer("fox", Pose.Beg), AsOne(Customer("fox", Pose.Cheer, wears: "cooks-hat"), Pic("plain-bowl", -345, -130, 200)), programmer, dancer, chef),
             AtWorktop(Place.Theatre, Mood.Day, pink, "Bear has new shoes and strong legs.", "dancer", "A big dancer needs a big floor.",
                 Customer("bear", Pose.Cheer), AsOne(Customer("bear", Pose.Dance).Wears("🎀", 0).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("🎶", -180, 260, 230).Comes(.2f)), dancer, pilot, astronaut),
             AtWorktop(Place.Laboratory, Mood.Day, blue, "Mei's robot must learn to say please.", "programmer", "Now it says: please, beep, dear programmer!",
                 Customer("robot", Pose.Shout), AsOne(Customer("robot", Pose.Bow), Friend("mei", 330, Pose.Hold, 1.25f, Behind + 80, "⌨️")), judge, programmer, chef),
             AtWorktop(Place.Library, Mood.Day, wood, "Who was first at the pie? Owl wants to find out.", "judge", "The judge says: you'll both wash up!",
-                AsOne(Customer("owl", Pose.Think), Pic("🥧", 330, 290, 260)), AsOne(Customer("owl", Pose.PointUp, "🔨").Wearing("curly #F4F1EA"), Friend("fox", 560, Pose.Stand, .85f, Behind + 100), Friend("zarir", 860, Pose.Stand, .85f, Behind + 100)), astronaut, dancer, judge),
+                AsOne(Customer("owl", Pose.Think), Pic("🥧", 330, 290, 260)), AsOne(Customer("owl", Pose.Hold, Gavel).Wearing("curly #F4F1EA"), Friend("fox", 560, Pose.Stand, .85f, Behind + 100), Friend("zarir", 860, Pose.Stand, .85f, Behind + 100)), astronaut, dancer, judge),
             AtWorktop(Place.Airport, Mood.Day, green, "Jun wants to drive above the clouds.", "pilot", "Bread or cake, madam?",
-                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Cheer, wears: "peaked-cap"), Pic("✈️", -200, 60, 430).Moves(560, 300, .2f, 1.8f).Sounds("fx:whoosh", .2f)),
+                Customer("jun", Pose.Think), AsOne(Customer("jun", Pose.Hold, "🍞", "peaked-cap"), Pic("🍰", -230, -50, 300), Pic("✈️", -200, 160, 330).Moves(560, 330, .2f, 1.8f).Sounds("fx:whoosh", .2f)),
                 pilot, chef, programmer)));
     }
 
@@ -32,18 +32,19 @@ public sealed partial class C10_L12
         Reads("Her suit is white, and her boots are heavy.", "astronaut", ["chef", "astronaut", "travel"],
             Page(Place.Space, Friend("snail", -620, size: 1.2f)),
             Friend(Astronaut, 160, Pose.Jump, 1.1f).Bobs(0, 160, .1f).Bobs(0, 160, 1)) with { Reply = "On the moon she can jump over you." },
-        Reads("He has five screens and cold tea.", "programmer", ["programmer", "dancer", "judge"],
+        Reads("She has five screens and cold tea.", "programmer", ["programmer", "dancer", "judge"],
             Page(Place.Laboratory, Friend("robot", -640, Pose.Think, 1.1f)),
-            Pic("🖥️", -190, 250, 240), Pic("🖥️", 160, 330, 240), Pic("🖥️", 510, 250, 240), Friend(Programmer, 160, Pose.Drink, 1.05f, holds: "☕")) with { Reply = "Somebody should warm his tea." },
+            Scenic.Plank(40, 232, 800, 30), Scenic.Plank(-270, -48, 260, 30), Scenic.Plank(350, -48, 260, 30),
+            AsOne([.. new Vector2[] { new(-220, 350), new(40, 350), new(300, 350), new(-270, 70), new(350, 70) }.Select(at => Pic("🖥️", at.X, at.Y, 230))]), Friend("mei", 40, Pose.Drink, 1.1f, holds: "☕")) with { Reply = "Somebody should warm her tea." },
         Reads("Silence in court!", "judge", ["famous", "grow up", "judge"],
             Page(Place.Library, Friend("fox", -640, Pose.Shout, 1.05f)),
-            Friend(Judge, 160, Pose.PointUp, 1.15f, holds: "🔨")) with { Reply = "Knock, knock, and it's quiet." },
-        Reads("She chops, boils and tastes.", "chef", ["travel", "chef", "programmer"],
+            Friend("owl", 110, Pose.Hold, 1.2f, holds: Gavel).Wearing("curly #F4F1EA")) with { Reply = "Knock, knock, and it's quiet." },
+        Reads("He chops, boils and tastes.", "chef", ["travel", "chef", "programmer"],
             Page(Place.Kitchen, Friend("pip", -620, Pose.Beg, 1.4f)),
-            Friend(Chef, 0, Pose.Eat, 1.1f, holds: "🥄"), Pic("boiling-pot", 430, -140, 440)) with { Reply = "And what's for dinner?" },
-        Reads("She stands on one toe and smiles.", "dancer", ["dancer", "famous", "astronaut"],
-            Page(Place.Theatre, Friend("bear", -620, Pose.Jump, 1.05f)),
-            Pic(Dancer, 160, -30, 620).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🎶", 600, 200, 260).Comes(.2f)) with { Reply = "My toe says no." },
+            Friend("fox", -80, Pose.Eat, 1, holds: "🥄", wears: "cooks-hat"), Pic("boiling-pot", 330, -190, 330)) with { Reply = "And what's for dinner?" },
+        Reads("He stands on one toe and smiles.", "dancer", ["dancer", "famous", "astronaut"],
+            Page(Place.Theatre, Friend("mouse", -640, Pose.Clap, 1.3f)),
+            Friend("bear", 110, Pose.Dance, 1.15f).Wears("🎀", 0).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🎶", -260, 260, 230).Comes(.2f)) with { Reply = "My toe says no." },
         Reads("Small, bigger, tall! What is Jun going to do?", "grow up", ["judge", "travel", "grow up"],
             Page(Place.Bedroom, Friend("jun", -640, Pose.Stand, .55f)),
             Friend("jun", -160, Pose.Stand, .85f), Friend("jun", 380, Pose.Cheer, 1.35f, -400)) with { Reply = "His shoes can't wait." },
@@ -73,19 +74,31 @@ public sealed partial class C10_L12
                 : Spot(name, x, 0, 480, 720, Shadow(name, x))),
         ]), reply);
 
-        static Node Shadow(string name, float x) => Group("shadow", x, -10, 640, 640, new Picture(name switch
-        {
-            "programmer" => Doing(Programmer, Pose.Hold, "⌨️"),
-            "judge" => Doing(Judge, Pose.PointUp, "🔨"),
-            "dancer" => PictureOf("dancer"),
-            "astronaut" => Doing(Astronaut, Pose.Wave),
-            "teacher" => Doing(Teacher, Pose.Read),
-            _ => Doing(Chef, Pose.Hold, "🥄"),
-        }) { Color = "#3D2F57", Touchable = false });
+        // What stands beside them tells who they are, for a shadow has no face.
+        static Node Shadow(string name, float x) => Group("shadow", x, -10, 640, 640,
+            Dark(name switch
+            {
+                "programmer" => Doing(Programmer, Pose.Wave),
+                "judge" => Doing(Judge, Pose.PointUp, Gavel),
+                "dancer" => PictureOf("dancer"),
+                "astronaut" => Doing(Astronaut, Pose.Wave),
+                "teacher" => Doing(Teacher, Pose.Point),
+                _ => Doing(Chef, Pose.Wave),
+            }, 0, 0, 640),
+            name switch
+            {
+                "programmer" => Dark("🖥️", 215, -165, 230),
+                "astronaut" => Dark("🚀", 215, -145, 250),
+                "teacher" => Dark("📚", 215, -170, 210),
+                "chef" => Dark("boiling-pot", 215, -170, 220),
+                _ => null,
+            });
+
+        static Node Dark(Sprite look, float x, float y, float size) => Group("dark", x, y, size, size, new Picture(look) { Color = "#08060C", Touchable = false });
 
         static Node[] StepsOut(string name, float x) => name switch
         {
-            "judge" => [Friend(Judge, x, Pose.PointUp, 1.15f, holds: "🔨"), Pic("⚖️", x - 290, 240, 240).Comes(.3f)],
+            "judge" => [Friend(Judge, x, Pose.PointUp, 1.15f, holds: Gavel), Pic("⚖️", x - 290, 240, 240).Comes(.3f)],
             "chef" => [Friend(Chef, x, Pose.Eat, 1.1f, holds: "🥄"), Pic("🍜", x + 290, 240, 240).Comes(.3f)],
             "dancer" => [Pic(Dancer, x, -20, 640).Bobs(0, 60, .1f).Bobs(0, 60, 1), Pic("🎶", x + 290, 300, 240).Comes(.3f)],
             "astronaut" => [Pic("🌏", x, -290, 330).Comes(.1f), Friend(Astronaut, x, Pose.Wave, .85f).Moves(x, -190, .2f, 1.4f), Pic("🌙", x + 330, 330, 190).Comes(.4f)],
@@ -102,7 +115,7 @@ public sealed partial class C10_L12
             Lost(Place.Airport, "Somebody will be awake all night.", ["⌨️", "☕", "🖱️"], "programmer", "One more line, and then bed.", "programmer", "farmer"),
             Lost(Place.Theatre, "These shoes never walk.", ["🩰", "🎀", "🎶"], "dancer", "They only fly.", "judge", "dancer"),
             Lost(Place.Beach, "I can smell dinner in this suitcase.", ["🥄", "🍋", "cooks-hat"], "chef", "Soup in the side pocket!", "chef", "astronaut"),
-            Lost(Place.Street, "Knock, knock! And nobody opens.", ["🔨", "📕", "⚖️"], "judge", "Silence! The judge is packing.", "dancer", "judge"),
+            Lost(Place.Street, "Knock, knock! And nobody opens.", [Gavel, "📕", "⚖️"], "judge", "Silence! The judge is packing.", "dancer", "judge"),
             Lost(Place.Farm, "Somebody is going to get up at five.", ["👒", "🌱", "🥚"], "farmer", "The hen is in the other bag.", "farmer", "programmer")));
 
         static QuestionPage Lost(Place place, string line, Sprite[] packed, string answer, string reply, params IReadOnlyList<string> two)

@@ -42,7 +42,7 @@ public sealed partial class C10_L12 : Lesson
     const string Astronaut = "🧑🏻‍🚀", Programmer = "🧑🏻‍💻", Judge = "🧑🏻‍⚖️", Chef = "🧑🏻‍🍳", Dancer = "💃🏻",
         Pilot = "🧑🏻‍✈️", Teacher = "🧑🏻‍🏫", Farmer = "🧑🏻‍🌾",
         GrowUp = "small, bigger, tall", Famous = "Pip among cameras", Travel = "plane round the world",
-        Clouds = "pilot among clouds", NotYet = "nobody knows yet";
+        Clouds = "pilot among clouds", NotYet = "nobody knows yet", Gavel = "judge's hammer";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -69,6 +69,15 @@ public sealed partial class C10_L12 : Lesson
         Sprite.Paint(Travel, () => [Pic("🌏", 0, -40, 470), Pic("✈️", 150, 190, 270), Pic("🧳", -210, -200, 170)]);
         Sprite.Paint(Clouds, () => [Pic("☁️", -160, -170, 300), Pic("☁️", 170, -190, 300), Pic(Pilot, 0, 20, 420), Pic("❤️", 200, 200, 150)]);
         Sprite.Paint(NotYet, () => [Friend("jun", 0, Pose.Shrug, .85f, -280), Pic("❓", -210, 180, 160), Pic("❓", 210, 180, 160)]);
+        Sprite.Paint(Gavel, () =>
+        [
+            Scenic.Box(-40, -235, 400, 90, 36, "#A9643A", "#7A4326"),
+            Group("hammer", 30, 40, 0, 0,
+                Scenic.Box(110, 0, 400, 50, 24, "#C98A55", "#94572B"),
+                Scenic.Box(-120, 0, 170, 330, 34, "#B9774A", "#8A5330"),
+                Scenic.Box(-120, 120, 190, 40, 14, "#FFD35C", "#D9A02F"),
+                Scenic.Box(-120, -120, 190, 40, 14, "#FFD35C", "#D9A02F")).Turned(-24),
+        ]);
         Sprite.Paint("plane-or-bread", () => [.. Thought(), Pic("✈️", -115, 70, 240), Pic("🍞", 125, 50, 200)]);
         Sprite.Paint("flying-bread", () => [.. Thought(), Pic("🪽", 135, 110, 210), Pic("🪽", -135, 110, 210).Mirrored(), Pic("🍞", 0, 40, 250)]);
 
@@ -136,7 +145,7 @@ public sealed partial class C10_L12 : Lesson
             Friend("mouse", -430, Pose.Run, .9f).FacingRight().Moves(860, Ground, 1.8f, 2.6f)),
         new([("owl", "I'm going to be a judge because I hear both sides.")], 0, 1,
             Dream(-330, "#FFE9C9", "#C98A55",
-                Friend("owl", 0, Pose.PointUp, .82f, -190, holds: "🔨").Wearing("curly #F4F1EA"),
+                Friend("owl", 0, Pose.PointUp, .82f, -190, holds: Gavel).Wearing("curly #F4F1EA"),
                 Scenic.Box(0, -205, 300, 150, 20, "#B9774A", "#8A5330"),
                 Pic("🥧", 0, -95, 130),
                 Friend("fox", -330, Pose.Shout, .7f, -275),
@@ -208,7 +217,7 @@ public sealed partial class C10_L12 : Lesson
         ("jun happy", "Flying bread! And you, Grandma? What are you going to be?", "plane-or-bread up 50"),
         ("grandma surprised", "Me? I'm seventy-two!", "plane-or-bread goes"),
         ("jun hugs at grandma", "So you've still got time."),
-        ("grandma happy drums", "Then I'm going to be a drummer.", "jun dances"));
+        ("grandma happy drums at -420", "Then I'm going to be a drummer.", "jun dances at 330"));
 
     static readonly (string Name, Sprite Picture)[] jobs =
     [
@@ -298,7 +307,7 @@ public sealed partial class C10_L12 : Lesson
         static Node Everything() => Page(Place.Hills,
             new Confetti(),
             Friend("fox", -740, Pose.Eat, .85f, holds: "🥄", wears: "cooks-hat"),
-            Friend("owl", -350, Pose.PointUp, .85f, holds: "🔨").Wearing("curly #F4F1EA"),
+            Friend("owl", -350, Pose.PointUp, .85f, holds: Gavel).Wearing("curly #F4F1EA"),
             Friend("jun", 30, Pose.Jump, 1.05f, wears: "space-helmet"),
             Friend("bear", 430, Pose.Dance, .9f).Wears("🎀", 0),
             Friend("pip", 780, Pose.Sing, .85f).Wears("👑", 0));
@@ -312,7 +321,7 @@ public sealed partial class C10_L12 : Lesson
             Jun(Pose.Point),
             Jun(Pose.Wave, wears: "space-helmet"),
             Jun(Pose.Hold, "⌨️"),
-            Jun(Pose.PointUp, "🔨").Wearing("curly #F4F1EA"),
+            Jun(Pose.PointUp, Gavel).Wearing("curly #F4F1EA"),
             Jun(Pose.Eat, "🥄", "cooks-hat"),
             Jun(Pose.Dance, wears: "🎀"),
             Jun(Pose.Cheer, wears: "👑"),
