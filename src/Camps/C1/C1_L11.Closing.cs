@@ -13,8 +13,8 @@ public sealed partial class C1_L11
 
     public Node V8()
     {
-        var part = new C1_L11_V8();
-        Node[] habits =
+        var part = new C1_L11_V8 { isTutorial = true };
+        part.bottomItemsList =
         [
             Habit("🧼", C1_L09.WashesItsFace(SleepyFox(Pose.Drink, "🧼").Feels(Feeling.Tired))),
             Habit("🪥", SleepyFox(Pose.BrushTeeth).Feels(Feeling.Asleep)),
@@ -26,34 +26,39 @@ public sealed partial class C1_L11
             Habit("🪮", SleepyFox(Pose.Comb).Feels(Feeling.Asleep)),
             Habit("🥛", SleepyFox(Pose.Hold, "glass of milk").WithMoustache().Feels(Feeling.Tired)),
         ];
-        foreach (var (i, habit) in habits.Index())
-        {
-            habit.Calls(part.ClickItem, i);
-            habit.Zoom = 1.35f;
-        }
-        // Outside it is as late as is said.
-        (string Line, Place Where, Mood Hour)[] asked =
+        foreach (var (i, habit) in part.bottomItemsList.Index()) habit.Calls(part.ClickBottomItem, i);
+        (string Line, Place Where)[] asked =
         [
-            ("Good morning! Put on your clothes.", Place.Bedroom, Mood.Day),
-            ("Good night! First, brush your teeth.", Place.Bathroom, Mood.Night),
-            ("Good morning! Get up, Fox!", Place.Bedroom, Mood.Day),
-            ("Good morning, hair! Comb, comb!", Place.LivingRoom, Mood.Day),
-            ("Good morning, teeth! Brush, brush!", Place.Bathroom, Mood.Day),
-            ("Good evening! Noodles for you!", Place.Kitchen, Mood.Evening),
-            ("Wash your face. Then good night!", Place.Bathroom, Mood.Night),
-            ("In the morning I drink milk.", Place.Kitchen, Mood.Day),
-            ("Good morning, face! Wash, wash!", Place.Bathroom, Mood.Day),
-            ("It's evening. Splash! Have a bath!", Place.Bathroom, Mood.Evening),
+            ("Good evening! Let's have a bath.", Place.Bathroom),
+            ("Good morning! Put on your clothes.", Place.Bedroom),
+            ("Good night! First, brush your teeth.", Place.Bathroom),
+            ("Good morning! Get up, Fox!", Place.Bedroom),
+            ("Good morning, hair! Comb, comb!", Place.LivingRoom),
+            ("Good morning, teeth! Brush, brush!", Place.Bathroom),
+            ("Good evening! Noodles for you!", Place.Kitchen),
+            ("Wash your face. Then good night!", Place.Bathroom),
+            ("In the morning I drink milk.", Place.Kitchen),
+            ("Good morning, face! Wash, wash!", Place.Bathroom),
+            ("It's evening. Splash! Have a bath!", Place.Bathroom),
         ];
+        Node Rooms(Mood hour) => WithEachQuestion(asked.Select(a => Landscape(new(a.Where, hour), 1.3f, 0, 40)));
+        // As soon as a time is chosen, it's as late as that in the whole room.
+        Node evening = Later(Rooms(Mood.Evening)), night = Later(Rooms(Mood.Night));
+        part.topItemsList = [.. new[] { "morning", "evening", "night" }.Select((hour, i) => Group(hour, -490 + i * 385, 300, 360, 236,
+            new Shape { Radius = 36, Shadow = 10 },
+            RightMark(360, 236),
+            Sky(i == 0 ? 0 : i + 1, 0, 30, 332, 156),
+            Text(hour, 48, 0, -78, 330, 56, weight: 800)).Calls(part.ClickTopItem, i))];
+        part.topItemsList[1]["right"].Add(new ComesAlive { Does = evening, Stays = false });
+        part.topItemsList[2]["right"].Add(new ComesAlive { Does = night, Stays = false });
         part.problems = [.. asked.Select(a => Ask(a.Line))];
         return On(Place.Bedroom, WithCounter(Scene(part,
         [
-            .. habits,
-            Scattered.Behind(WithEachQuestion(asked.Select((a, i) => AsOne(
-                Landscape(new(a.Where, a.Hour), 1.3f, 0, 40),
-                Box(0, 405, 400, 250, 24, "#FFFFFF", "#DCE6F2"),
-                Sky(a.Hour == Mood.Day ? 0 : a.Hour == Mood.Evening ? 2 : 3, 0, 405, 360, 210))))),
+            Scattered.Behind(Rooms(Mood.Day), evening, night),
+            .. part.topItemsList,
+            .. part.bottomItemsList,
             part.wrongSign = WrongSign(150),
+            part.cursorObj = Finger(),
         ]), part, Page(new Backdrop(Place.Garden, Mood.Night),
             Pic("🌝", 420, 200, 480).Floating(),
             Friend("fox", -300, Pose.WakeUp, 1.4f, -430).Wears(Clothes.Pyjamas),

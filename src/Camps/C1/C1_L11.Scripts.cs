@@ -291,10 +291,13 @@ public class C1_L11_V7 : IntroPart
     }
 }
 
-/// <summary>What do we do now? Three of eight habits at a time.</summary>
-public class C1_L11_V8 : C1_L02_V8
+/// <summary>When, and what do we do then? Three times of the day above; below them stand three of eight habits at a time.</summary>
+public class C1_L11_V8 : TwoStepQuiz
 {
-    protected override int[][] Answers => [[5], [1], [2], [6], [1], [4], [0], [7], [0], [3]];
+    protected override Node[] Firsts => topItemsList;
+    protected override Node[] Seconds => bottomItemsList;
+    protected override (int, int)[] Answers => [(1, 3), (0, 5), (2, 1), (0, 2), (0, 6), (0, 1), (1, 4), (2, 0), (0, 7), (0, 0), (1, 3)];
+    protected override (float, float, float, float) Pace => (0, .75f, .5f, .5f);
 
     // What stands beside each of them and can't be meant as well.
     static readonly int[][] beside = [[4, 2], [5, 7], [4, 6], [2, 7], [6, 1], [7, 0], [4, 2], [5, 1]];
@@ -313,12 +316,15 @@ public class C1_L11_V8 : C1_L02_V8
 
     void ShowThree(int question)
     {
-        var right = Answers[question][0];
-        foreach (var habit in Pictures) habit.Hide();
+        var right = Answers[question].Item2;
+        foreach (var habit in bottomItemsList) habit.Hide();
         foreach (var (i, number) in beside[right].Prepend(right).Index())
         {
-            Node[number].Position = new(((i + question) % 3 - 1) * 600, -20);
-            Node[number].Show();
+            bottomItemsList[number].Position = new(((i + question) % 3 - 1) * 600, -135);
+            bottomItemsList[number].Show();
         }
     }
+
+    public void ClickTopItem(int itemIdx) => TapFirst(itemIdx);
+    public void ClickBottomItem(int itemIdx) => TapSecond(itemIdx);
 }
