@@ -13,6 +13,26 @@ public class C11_L09_V1 : PictureTale
     }
 }
 
+/// <summary>Every section has a picture of its own, and so has every question on the panel. Back is only ever one section back.</summary>
+public class C11_L09_V2 : IntroFixTestPart
+{
+    protected override Node? Section => IsAsking ? testPanel?.Child(sectionNo - introSectionCount) : Node.Child(sectionNo);
+
+    protected override int FirstSection => -1;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (testPanel?.Children.Count < problems.Length) yield return "a child of its panel for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void Previous()
+    {
+        if (sectionNo == 0) Refresh();
+        else base.Previous();
+    }
+}
+
 /// <summary>A story, and then words to spell.</summary>
 public class C11_L09_V5 : Stages;
 

@@ -199,32 +199,45 @@ public sealed class C11_L09 : Lesson
     public Node V2()
     {
         Node night = Dark(), dim = Dark(), gloom = Dark(), off = Unlit("lamp", -540, -90, 520);
-        return AskOnPages(new LookThenTap(), Place.Room, "owl",
+        QuestionPage[] asked =
+        [
             new("It's long and thin, and birds sit on it.", "wire", View(Place.Street, 1.2f, Mood.Day,
-                Other("bus", "🚌", -640, -170, 420), Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic("⚡", -230, 0, 210).Moves(490, 0, .1f, 1)), Other("ball", "⚽", 800, -290, 230)), "A wire can be longer than a river."),
+                Other("bus", "🚌", -640, -170, 420), Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic("⚡", -230, 0, 210).Moves(490, 0, .1f, 1)), Other("ball", "⚽", 800, -290, 230)), "A wire can be longer than a river.") { Wrong = "The electricity travels through it." },
             new("Its small holes are in the wall. Nothing of yours goes in!", "socket", View(Place.Room, 1.5f, Mood.Day,
-                Other("painting", "🖼️", -600, 130, 380), Spot("socket", 0, 30, 480, 480, Pic("socket", 0, 30, 480), Pic("socket", 0, 30, 480).Wobbles(6, .1f), Friend("mouse", 420, Pose.Refuse, 1.3f, -400).Comes(.2f)), Other("guitar", "🎸", 780, -190, 360)), "Only plugs visit the socket."),
+                Other("painting", "🖼️", -600, 130, 380), Spot("socket", 0, 30, 480, 480, Pic("socket", 0, 30, 480), Pic("socket", 0, 30, 480).Wobbles(6, .1f), Friend("mouse", 420, Pose.Refuse, 1.3f, -400).Comes(.2f)), Other("guitar", "🎸", 780, -190, 360)), "Only plugs visit the socket.") { Wrong = "It's where the plug goes in." },
             new("It has metal legs and goes where the holes are.", "plug", View(Place.Room, 1.3f, Mood.Night,
                 off, night, Pic("soft light", 60, -210, 620), Pic("socket", 500, 60, 380).Floating(),
                 Spot("plug", 60, -230, 360, 360, AsOne(Stroke("M -500 250 Q -260 420 60 350", 18, "#3A3F55"), Pic("🔌", 60, -210, 330)),
                     Stroke("M -500 250 Q 0 480 500 230", 18, "#3A3F55"), Pic("🔌", 500, -60, 330), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -540, -90, 520)),
-                Other("spoon", "🥄", 830, -270, 260)), "Good evening, lamp!"),
+                Other("spoon", "🥄", 830, -270, 260)), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
             new("You press it, and it says \"click\".", "switch", View(Place.Room, 1.6f, Mood.Night,
-                dim, Other("teddy", "🧸", -600, -210, 380), Spot("switch", 60, 60, 460, 460, Pic("switch", 60, 60, 440), Pic("switch", 60, 60, 440).Wobbles(5, .1f), new Instead { of = dim }, Friend("fox", 410, Pose.Cheer, .9f, -400).Comes(.2f)), Other("drum", "🥁", 700, -230, 360)), "If you press the switch, the lamp obeys."),
+                dim, Other("teddy", "🧸", -600, -210, 380), Spot("switch", 60, 60, 460, 460, Pic("switch", 60, 60, 440), Pic("switch", 60, 60, 440).Wobbles(5, .1f), new Instead { of = dim }, Friend("fox", 410, Pose.Cheer, .9f, -400).Comes(.2f)), Other("drum", "🥁", 700, -230, 360)), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
             new("It's made of glass, and it's a little sun.", "light bulb", View(Place.Room, 1.2f, Mood.Night,
                 gloom, Other("orange", "🍊", -560, -260, 280), Flat("cord", 0, 430, 14, 330, "#3A3F55", 4),
-                Spot("light bulb", 0, 80, 460, 560, Unlit("💡", 0, 60, 480), new Instead { of = gloom }, Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480), Pic("🦋", -560, 330, 190).Moves(-230, 130, .2f, .8f), Pic("🦋", 600, 260, 150).Moves(260, 60, .4f, .8f)), Other("ball", "⚽", 560, -280, 260)), "Hello, light bulb! Not too bright, please."))
-            .LooksFirst(
-                ([("owl", "The wind turns its long arms, and it makes electricity.")],
-                    View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 360, 40, 900), Pic("blowing-cloud", -160, 330, 320), Friend("owl", -540, Pose.PointUp, 1.25f, -400))),
-                ([("owl effort", "It flies through a long wire. I can't catch it!")],
-                    View(Place.Street, 1.2f, Mood.Day, Pic(Poles, -480, 40, 900), Pic(Poles, 280, 40, 900), Pic("⚡", -700, 60, 180).Moves(900, 60, .3f, 2), Friend("owl", -640, Pose.Run, 1.1f, -400).Moves(320, -400, .4f, 2.4f))),
-                ([("owl", "In your room it waits behind this socket.")],
-                    View(Place.Room, 1.4f, Mood.Day, Pic("socket", 330, 40, 640), Friend("owl", -420, Pose.Listen, 1.3f, -400).FacingRight(), Pic("⚡", 330, 430, 170).Wobbles(14, .3f))),
-                ([("owl", "Dad puts the plug in. Never touch it with wet hands!")],
-                    View(Place.Room, 1.3f, Mood.Day, Pic("socket", 0, 120, 400), Pic("🔌", 0, -260, 360).Moves(0, -30, .5f, 1), Friend("dad", 560, Pose.Point, 1.2f, -400), Friend("owl", -560, Pose.Hold, 1.15f, -400), Pic("💦", -560, -120, 230))),
-                ([("owl happy", "If you press the switch, the light comes on.")],
-                    View(Place.Room, 1.4f, Mood.Night, Dark().Leaves(1.3f), Pic("switch", 40, 60, 420), Friend("owl", -480, Pose.Point, 1.3f, -400).FacingRight(), Unlit("lamp", 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f))));
+                Spot("light bulb", 0, 80, 460, 560, Unlit("💡", 0, 60, 480), new Instead { of = gloom }, Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480), Pic("🦋", -560, 330, 190).Moves(-230, 130, .2f, .8f), Pic("🦋", 600, 260, 150).Moves(260, 60, .4f, .8f)), Other("ball", "⚽", 560, -280, 260)), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
+        ];
+        ((string Who, string Line) Said, Node Page)[] told =
+        [
+            (("owl", "The wind turns its long arms, and it makes electricity."),
+                View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 360, 40, 900), Pic("blowing-cloud", -160, 330, 320), Friend("owl", -540, Pose.PointUp, 1.25f, -400))),
+            (("owl effort", "It flies through a long wire. I can't catch it!"),
+                View(Place.Street, 1.2f, Mood.Day, Pic(Poles, -480, 40, 900), Pic(Poles, 280, 40, 900), Pic("⚡", -700, 60, 180).Moves(900, 60, .3f, 2), Friend("owl", -640, Pose.Run, 1.1f, -400).Moves(320, -400, .4f, 2.4f))),
+            (("owl", "In your room it waits behind this socket."),
+                View(Place.Room, 1.4f, Mood.Day, Pic("socket", 330, 40, 640), Friend("owl", -420, Pose.Listen, 1.3f, -400).FacingRight(), Pic("⚡", 330, 430, 170).Wobbles(14, .3f))),
+            (("owl", "Dad puts the plug in. Never touch it with wet hands!"),
+                View(Place.Room, 1.3f, Mood.Day, Pic("socket", 0, 120, 400), Pic("🔌", 0, -260, 360).Moves(0, -30, .5f, 1), Friend("dad", 560, Pose.Point, 1.2f, -400), Friend("owl", -560, Pose.Hold, 1.15f, -400), Pic("💦", -560, -120, 230))),
+            (("owl happy", "If you press the switch, the light comes on."),
+                View(Place.Room, 1.4f, Mood.Night, Dark().Leaves(1.3f), Pic("switch", 40, 60, 420), Friend("owl", -480, Pose.Point, 1.3f, -400).FacingRight(), Unlit("lamp", 600, -120, 520).Leaves(1.3f), Pic("lamp", 600, -120, 520).Appears(1.3f))),
+        ];
+        var part = new C11_L09_V2 { rightStringList = [.. asked.Select(a => a.Reply!)], rightAudioList = Spoken(asked.Select(a => a.Reply!), "owl") };
+        var scene = AskOnPages(part, Place.Room, told, asked);
+        part.testPanel!.Fill();
+        foreach (var page in asked) page.Page.MoveUnder(part.testPanel!);
+        // When the last lamp is on, somebody stays in its light.
+        var light = Later(View(Place.Room, 1.2f, Mood.Night, Flat("cord", 0, 430, 14, 330, "#3A3F55", 4), Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480), Friend("owl", -480, Pose.Cheer, 1.2f, -400).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)));
+        asked[^1].Page["light bulb"]["right"].Add(new ComesAlive { Does = light });
+        scene.Add(light, told.Length);
+        return scene;
     }
 
     public Node V3() => Dialogue(
