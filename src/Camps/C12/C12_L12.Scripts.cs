@@ -3,8 +3,96 @@ namespace Kestova.Camps;
 /// <summary>The first questions have a picture, the later ones only their words.</summary>
 public class C12_L12_V2 : CardQuizPart;
 
-/// <summary>Whoever waits lacks something, and keeps it.</summary>
-public class C12_L12_V3 : InAnyOrder;
+/// <summary>Steps of several lines. Some are only heard, and the others want two things brought to their places, in any order: "spoon,cook,sunglasses,pilot".</summary>
+public class C12_L12_V3 : LinedDrags
+{
+    const int Pairs = 2;
+
+    /// <summary>How many things of this question are in their places.</summary>
+    public int rightClickCount;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (dragMode != ITemDragDropMode.ReturnDragDropTrans) yield return "places that tell what they got";
+        foreach (var problem in bigProblems)
+            if (problem._answer != "" && problem._answer.Split(',').Length != Pairs * 2) yield return $"two things and their places in \"{problem._answer}\"";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<C12_L12_V3_DragItem, C12_L12_V3_DragSlot>(cardList, cards, dtype);
+
+    internal bool Wants(string thing, string place) => Big!._answer.Split(',').Chunk(2).Any(pair => pair is [var first, var second] && (first, second) == (thing, place));
+
+    protected override void SplitAnswer()
+    {
+        if (Big is null) return;
+        qstr = Big._answer.Split(',');
+        dragname = qstr[0];
+        if (qstr.Length > 1) dropname = qstr[1];
+    }
+
+    public override void NextQuestion()
+    {
+        rightClickCount = 0;
+        base.NextQuestion();
+    }
+
+    // Every question begins with empty places.
+    protected override void UpdateQuestion()
+    {
+        base.UpdateQuestion();
+        foreach (var thing in dragItemList) thing.Show();
+        foreach (var place in slotItemList)
+            foreach (var thing in dragItems) place.Child(thing._identifier)?.Hide();
+    }
+
+    public override Steps CurrentQuestion()
+    {
+        canClick = false;
+        UpdateQuestion();
+        yield return Run(Narrate(Big!._questionText, Big._questionAudio));
+        if (IsTold) Buttons(true);
+        else canClick = true;
+    }
+
+    public override Steps ClickedRight(Node dragt, Node dropt)
+    {
+        dragt.Get<CardItem>()!.PutBack();
+        dragt.Hide();
+        dropt.Child(dragt.Name)?.Show();
+        Player.PlayRightClickClip();
+        if (++rightClickCount < Pairs) yield break;
+        Close();
+        Begin(Praise());
+    }
+
+    Steps Praise()
+    {
+        var mark = Node.Child("QuizPanel")?.Child(questionNum)?.Child("right");
+        mark?.Show();
+        // What has come of it is seen before it is talked about.
+        yield return 1;
+        yield return Narrate(Big!._replayText.FirstOrDefault(), Big._replayAudio.FirstOrDefault());
+        mark?.Hide();
+        NextQuestion();
+    }
+
+    public override Steps ClickWrong(Node t)
+    {
+        ShowWrongSign2(t.Child("wrong"));
+        yield break;
+    }
+}
+
+public sealed class C12_L12_V3_DragItem : CardItem
+{
+    protected override (string, string) Looks => ("image", "ondrag");
+}
+
+public sealed class C12_L12_V3_DragSlot : CardSlot
+{
+    protected override bool IsRight(CardDragPart part, string card, string slot) => part is C12_L12_V3 errands && errands.Wants(card, slot);
+}
 
 /// <summary>Each question has its own picture. Afterwards something else takes their place.</summary>
 public class C12_L12_V4_1 : CardQuizPart

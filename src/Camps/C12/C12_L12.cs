@@ -215,29 +215,45 @@ public sealed class C12_L12 : Lesson
         const string pilot = "👩🏻‍✈️", cook = "👨🏻‍🍳", baby = "👶🏻";
         const float ground = -140;
         Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose, who == baby ? .95f : .68f, ground, holds);
-        Node belt = AsOne(Box(360, 60, 420, 420, 60, "#8FA8E8", "#5B78C4"), Box(360, 40, 300, 290, 30, "#2A3042"), Box(360, -100, 460, 90, 30, "#6B7488", "#454D60"));
-        return LookFirst.ThenBring(new C12_L12_V3(), Place.Airport,
-            [
-                ("mei", "Today we help at the airport.", Hall(Mood.Day, 1.4f, Pic(Luggage, 400, -90, 720), Friend("mei", -360, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
-                ("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Mood.Day, 1.3f, Written(360, 230, "Flight 4", "+ 30 minutes", Color.Red), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -480, Pose.Ears, 1.3f, -410))),
-            ],
-            [("sunglasses", "🕶️"), ("spoon", "🥄"), ("bear", "🧸"), ("newspaper", "📰"), ("scarf", "🧣"), ("cake", "🍰"), ("suitcase", "🧳"), ("boarding pass", Ticket)],
-            Task("The pilot is looking for her sunglasses, and the cook is looking for his spoon.", "Now the sun may come.", [],
-                ("sunglasses", Stands(pilot, -560, Pose.Eyes), Stands(pilot, -560, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", Stands(cook, 230, Pose.Shoulders), Stands(cook, 230, Pose.Hold, "🥄"))),
-            Task("Half an hour is a long time. Bring the baby a bear and Grandpa a newspaper!", "Now it's quiet. Even Grandpa.", ["spoon"],
-                ("bear", Stands(baby, -560, Pose.Cry), Stands(baby, -560, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", Stands("grandpa", 230, Pose.Shoulders), Stands("grandpa", 230, Pose.Hold, "📰").Feels(Feeling.Asleep))),
-            Task("The cook's neck is cold, and Grandpa is hungry.", "Don't mix them up, Grandpa!", ["newspaper"],
-                ("scarf", Stands(cook, -560, Pose.Head), Stands(cook, -560, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
-            Task("Snail's suitcase goes onto the belt, and she needs her boarding pass.", "Snail may go. It takes her two hours to get to the gate.", ["bear"],
-                ("boarding pass", Stands("snail", -560, Pose.Wave), AsOne(Stands("snail", -560, Pose.Cheer), Pic(Ticket, -300, 60, 260))), ("suitcase", belt, AsOne(belt.Copy(), Pic("🧳", 360, 60, 290).Moves(360, 30, .1f, .5f)))));
+        Node belt = AsOne(Box(360, 60, 420, 420, 60, "#8FA8E8", "#5B78C4"), Box(360, 40, 300, 290, 30, "#2A3042"), Box(360, -100, 460, 90, 30, "#6B7488", "#454D60")), gate = Pic(Gate, -560, 60, 460);
+        Dictionary<string, Sprite> things = new() { ["sunglasses"] = "🕶️", ["spoon"] = "🥄", ["bear"] = "🧸", ["newspaper"] = "📰", ["scarf"] = "🧣", ["cake"] = "🍰", ["suitcase"] = "🧳", ["boarding pass"] = Ticket };
+        Errand[] errands =
+        [
+            Told("mei", "Today we help at the airport.", Hall(Mood.Day, 1.4f, Pic(Luggage, 400, -90, 720), Friend("mei", -360, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
+            Task(["Snail wants to fly.", "Her suitcase goes onto the belt, and she needs her boarding pass."], "Snail may go. It takes her two hours to get to the gate.", "bear",
+                ("boarding pass", "Snail", Stands("snail", -560, Pose.Wave), AsOne(Stands("snail", -560, Pose.Cheer), Pic(Ticket, -300, 60, 260))), ("suitcase", "belt", belt, AsOne(belt.Copy(), Pic("🧳", 360, 60, 290).Moves(360, 30, .1f, .5f)))),
+            Task(["Two things are lost!", "The pilot is looking for her sunglasses, and the cook is looking for his spoon."], "Now the sun may come.", "cake",
+                ("sunglasses", "pilot", Stands(pilot, -560, Pose.Eyes), Stands(pilot, -560, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, 230, Pose.Shoulders), Stands(cook, 230, Pose.Hold, "🥄"))),
+            Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Mood.Day, 1.3f, Written(360, 230, "Flight 4", "+ 30 minutes", Color.Red), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -480, Pose.Ears, 1.3f, -410))),
+            Task(["Half an hour is a long time.", "Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
+                ("bear", "baby", Stands(baby, -560, Pose.Cry), Stands(baby, -560, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", 230, Pose.Shoulders), Stands("grandpa", 230, Pose.Hold, "📰").Feels(Feeling.Asleep))),
+            Task(["Security, please!", "The spoon goes onto the belt, and the boarding pass goes to the gate."], "The spoon is clean, says the machine.", "scarf",
+                ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, -300, 60, 260))), ("spoon", "belt", belt.Copy(), AsOne(belt.Copy(), Pic("🥄", 360, 60, 250).Moves(360, 30, .1f, .5f)))),
+            Told("mei happy", "Very good! Now everybody is in a hurry.", Hall(Mood.Evening, 1.3f, Friend(cook, 640, Pose.Run, .9f, -400), Friend(pilot, 60, Pose.Run, 1.05f, -400), Friend("grandpa", -560, Pose.Run, 1.2f, -400))),
+            Task(["The cook's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
+                ("scarf", "cook", Stands(cook, -560, Pose.Head), Stands(cook, -560, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
+            Task(["Two more things are missing!", "Grandpa can't find his suitcase, and the pilot can't find her bear."], "Pilots have bears, too.", "sunglasses",
+                ("bear", "pilot", Stands(pilot, -560, Pose.Head), Stands(pilot, -560, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("suitcase", "Grandpa", Stands("grandpa", 230, Pose.Shoulders), AsOne(Stands("grandpa", 230, Pose.Cheer), Pic("🧳", 540, -20, 270)))),
+            Task(["The cook wants to fly with us, and the pilot wants to read.", "But not while she's flying, please!"], "First she reads, and then she flies.", "suitcase",
+                ("boarding pass", "cook", Stands(cook, -560, Pose.Beg), Stands(cook, -560, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, 230, Pose.Think), Stands(pilot, 230, Pose.Hold, "📰"))),
+            Task(["The cake is flying, too. Bring it to the gate!", "And Grandpa is already asking for a spoon."], "He was faster than the plane.", "bear",
+                ("cake", "gate", gate.Copy(), AsOne(gate.Copy(), Pic("🍰", -270, -40, 230))), ("spoon", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
+            Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.2f, Mood.Evening, Plane(60, pilot, cook, "grandpa"), Friend("mei", -680, Pose.Wave, 1.1f, -400, wears: "peaked-cap"))),
+        ];
+        return new C12_L12_V3 { dragMode = ITemDragDropMode.ReturnDragDropTrans, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Airport, errands);
 
-        Lacking Task(string line, string reply, string[] others, params (string Card, Node Before, Node After)[] needs) =>
-            new([.. needs.Select(n => n.Before)])
+        static Errand Told(string who, string line, Node page) => new(LinedDragScenes.Asked(who, [line], ""), page);
+
+        Errand Task(string[] lines, string reply, string other, params (string Thing, string Place, Node Before, Node After)[] needs)
+        {
+            // The right things lie elsewhere each time.
+            string[] names = [.. needs.Select(n => n.Thing).Append(other).OrderBy(name => (name.Length * 7 + lines[0].Length * 5 + name[^1]) % 11)];
+            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), Page(Place.Airport, needs.Select(n => n.Before)))
             {
-                Asks = ("mei", line),
-                Others = others,
-                Answers = [.. needs.Select((n, i) => new Lack(n.Card, LookFirst.PlaceFor(n.Card, i == 0 ? -230 : 700, 70, 270, n.Before, n.After), i == needs.Length - 1 ? [("mei", reply)] : []))],
+                Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? -230 : 700, 70, 270, new Instead { of = n.Before }, n.After))],
+                Lying = [.. names.Zip(SideBySide(names.Length, 224), (name, x) => Home(DragCard(name, 200, 200, things[name]), x, -255))],
             };
+        }
     }
 
     public Node V4()
