@@ -82,5 +82,68 @@ public class C12_L16_V5_quiz : CardQuizPart
     }
 }
 
+/// <summary>Each question has its picture, and replies of its own.</summary>
+public class C12_L16_V6 : AskedAgain;
+
+/// <summary>Animals are brought home. Nothing counts while somebody speaks, and nothing is scored.</summary>
+public class C12_L16_V7 : CardDragPart
+{
+    /// <summary>Questions of several lines; "turtle,sea" is an answer. Without one it is only told.</summary>
+    public BigQuestion[] bigProblems = [];
+
+    BigQuestion? Big => bigProblems.ElementAtOrDefault(questionNum);
+
+    protected override int QuestionCount => bigProblems.Length;
+
+    public override IEnumerable<string> Lacks()
+    {
+        if (bigProblems.Any(p => p._questionAudio.Length == 0)) yield return "a clip for each line of a question, or one for all";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        Buttons(false);
+        Begin(CurrentQuestion());
+    }
+
+    public override Steps CurrentQuestion()
+    {
+        canClick = false;
+        Node.Child("QuizPanel")?.Children.ShowOnly(questionNum);
+        yield return Run(Narrate(Big!._questionText, Big._questionAudio));
+        if (Big._answer == "") Buttons(true);
+        else canClick = true;
+    }
+
+    public override void Refresh() => TellQuestion();
+
+    protected override void SplitAnswer()
+    {
+        if (Big is not { } question) return;
+        qstr = question._answer.Split(',');
+        (dragname, dropname) = (qstr[0], qstr[^1]);
+    }
+
+    public override Steps ClickedRight(Node t)
+    {
+        Close();
+        var mark = Node.Child("QuizPanel")?.Child(questionNum)?.Child("right");
+        t.Child("right")?.Show();
+        mark?.Show();
+        Player.PlayRightClickClip();
+        yield return Big!._replayAudio.FirstOrDefault() is { } clip ? Narrate(null, clip) : 1;
+        t.Child("right")?.Hide();
+        mark?.Hide();
+        NextQuestion();
+    }
+
+    // The animal only goes back to where it was.
+    public override Steps ClickWrong(Node t)
+    {
+        yield break;
+    }
+}
+
 /// <summary>Fifteen animals, and Zarir wants some of them, too.</summary>
 public class C12_L16_V8 : CardGetGame;

@@ -347,36 +347,61 @@ public sealed class C12_L16 : Lesson
     public Node V6()
     {
         Node shops = Friend("pip", -560, Pose.Think, 1.15f, -400), lost = Pic(Homeless, -480, -110, 620), lamp = AsOne(Pic("soft light", -430, 130, 900), Pic("💡", -430, 160, 330)), waits = Friend("pip", -560, Pose.Ears, 1.15f, -400), litter = Pic("bottle", -480, -270, 260).Turned(70);
-        return AskOnPages(new LookThenTap(), Place.Street, "pip",
+        QuestionPage[] asked =
+        [
             new("We're going shopping. What do we take with us?", "cloth bag", View(Place.Market, 1.3f, Mood.Day,
-                shops, Spot("cloth bag", 60, -140, 420, 500, Pic(Cloth, 60, -150, 460), new Instead { of = shops }, Friend("pip", -560, Pose.Cheer, 1.15f, -400), Pic(Cloth, 60, -150, 460), Pic("🍎", 0, 130, 170).Floating().Comes(.1f), Pic("🥖", 130, 160, 230).Floating().Comes(.3f)), Spot("plastic bag", 620, -150, 380, 460, Pic(Bag, 620, -160, 400), Pic(Bag, 620, -160, 400))), "One bag for a hundred trips!"),
+                shops, Spot("cloth bag", 60, -140, 420, 500, Pic(Cloth, 60, -150, 460), new Instead { of = shops }, Friend("pip", -560, Pose.Cheer, 1.15f, -400), Pic(Cloth, 60, -150, 460), Pic("🍎", 0, 130, 170).Floating().Comes(.1f), Pic("🥖", 130, 160, 230).Floating().Comes(.3f)), Spot("plastic bag", 620, -150, 380, 460, Pic(Bag, 620, -160, 400), Pic(Bag, 620, -160, 400))), "One bag for a hundred trips!") { Wrong = "To a turtle a plastic bag is a jellyfish." },
             new("The orangutan needs a new home. What do we plant?", "tree", View(Place.Jungle, 1.2f, Mood.Day,
-                lost, Spot("tree", 200, -190, 360, 400, Pic("🌱", 200, -210, 380), new Instead { of = lost }, Pic("🌳", 100, 20, 900).Floating().Comes(.1f), Pic("🦧", 100, 130, 380).Floating().Comes(.7f)), Other("chair", "🪑", 720, -200, 360)), "In twenty years he can move in."),
+                lost, Spot("tree", 200, -190, 360, 400, Pic("🌱", 200, -210, 380), new Instead { of = lost }, Pic("🌳", 100, 20, 900).Floating().Comes(.1f), Pic("🦧", 100, 130, 380).Floating().Comes(.7f)), Other("chair", "🪑", 720, -200, 360)), "In twenty years he can move in.") { Wrong = "You can't hang a bed on that." },
             new("Little turtles are waking up tonight. What do we touch?", "switch", View(Place.Beach, 1.2f, Mood.Night,
-                Box(-430, -170, 34, 460, 12, "#5B6B8C", "#3A4A68"), Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp, Pic("🐢", -300, -310, 210), Pic("🐢", -620, -330, 190), Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f)), Other("drum", "🥁", 700, -270, 300)), "Click! The moon thanks you."),
+                Box(-430, -170, 34, 460, 12, "#5B6B8C", "#3A4A68"), Box(200, -300, 60, 260, 14, "#5B6B8C", "#3A4A68"), lamp, Pic("🐢", -300, -310, 210), Pic("🐢", -620, -330, 190), Spot("switch", 200, -60, 360, 360, Pic(Switch, 200, -60, 360), new Instead { of = lamp }, Pic(Switch, 200, -60, 360), Pic("🌕", -430, 330, 300).Floating().Comes(.1f)), Other("drum", "🥁", 700, -270, 300)), "Click! The moon thanks you.") { Wrong = "It's much too bright!" },
             new("School is one kilometre away. How do we get there?", "bicycle", View(Place.Street, 1.4f, Mood.Day,
                 waits, Spot("car", 640, -130, 520, 460, AsOne(Pic("🚗", 640, -230, 440), Pic("smoke", 640, 130, 300)), Pic("🚗", 640, -230, 440)),
-                Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits }, Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(60, -400, .1f, 1.4f), Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again."),
+                Spot("bicycle", 30, -190, 460, 420, Pic("🚲", 30, -210, 440), new Instead { of = waits }, Friend("pip", -300, Pose.RideABike, 1.15f, -400).Moves(60, -400, .1f, 1.4f), Pic("🌷", -640, -300, 200).Comes(.5f))), "The air smells of flowers again.") { Wrong = "Which one doesn't smoke?" },
             new("Somebody has forgotten this bottle. Where does it go?", "bin", View(Place.Park, 1.3f, Mood.Evening,
-                litter, Pic("🦔", -740, -310, 230), Spot("bin", 60, -150, 400, 480, Pic("🗑️", 60, -170, 440), new Instead { of = litter }, Pic("bottle", -200, 230, 230).Moves(60, 0, .1f, .5f).Leaves(.7f), Pic("🗑️", 60, -170, 440)), Other("mushroom", "🍄", 640, -280, 260)), "A hedgehog nearly moved into it."))
-            .LooksFirst(([("pip worried", "They mustn't become extinct! What can we do to help them?")],
+                litter, Pic("🦔", -740, -310, 230), Spot("bin", 60, -150, 400, 480, Pic("🗑️", 60, -170, 440), new Instead { of = litter }, Pic("bottle", -200, 230, 230).Moves(60, 0, .1f, .5f).Leaves(.7f), Pic("🗑️", 60, -170, 440)), Other("mushroom", "🍄", 640, -280, 260)), "A hedgehog nearly moved into it.") { Wrong = "Not under the mushroom!" },
+        ];
+        var part = new C12_L16_V6
+        {
+            isRightAnswer = true,
+            rightText = [.. asked.Select(a => a.Reply!)],
+            rightText_audio = Spoken(asked.Select(a => a.Reply!), "pip"),
+            wrongText = [.. asked.Select(a => a.Wrong!)],
+            wrongText_audio = Spoken(asked.Select(a => a.Wrong!), "pip"),
+        };
+        return By(part, () => AskOnPages(Place.Street, "pip", asked)).After(
+            ([("pip worried", "They mustn't become extinct! What can we do to help them?")],
                 View(Place.Hills, 1.2f, Mood.Day, Friend("pip", -480, Pose.Head, 1.25f, -400), Pic("🐢", 60, -270, 330), Pic("🦧", 360, -130, 460), Friend("panda", 720, Pose.Beg, .9f, -400))));
     }
 
-    // Each of them is asked for in its own home.
-    public Node V7() => AskOnPages(new LookThenTap(), Place.Zoo, "jun",
-        new("It's cold and steep here, and I've brought my own blanket.", "snow leopard", View(Place.Mountains, 1.4f, Mood.Evening,
-            Other("camel", "🐫", -600, -190, 440), Spot("snow leopard", 60, -100, 560, 580, Pic(Leopard, 60, -110, 560), Pic(Leopard, 60, -110, 560).Moves(60, 100, .1f, .4f).Moves(60, -110, .5f, .4f), Pic("❄️", -230, 330, 190).Floating().Comes(.2f)), Other("duck", "🦆", 700, -280, 250)), "No national park is too high for me."),
-        new("I eat figs up here, and the rain washes my plate.", "orangutan", View(Place.Jungle, 1.5f, Mood.Day,
-            Other("seal", "🦭", -600, -240, 360), Spot("orangutan", 60, -90, 520, 580, Pic("🦧", 60, -110, 540), Pic("🦧", 60, -110, 540).Wobbles(6, .1f).Wobbles(6, .9f), Pic("🍈", -170, -60, 170).Floating().Comes(.2f)), Other("penguin", "🐧", 680, -250, 320)), "Would you like a fig, too?"),
-        new("I've walked a long way on my flippers, and now I smell salt.", "turtle", View(Place.Beach, 1.3f, Mood.Evening,
-            Other("hen", "🐔", -600, -260, 300), Spot("turtle", 0, -230, 560, 360, Pic("🐢", 0, -240, 480), Pic("🐢", 0, -240, 480).Moves(230, 0, .1f, 1.2f).Grows(.5f, .1f, 1.2f), Pic("💦", 330, 130, 260).Floating().Comes(1.2f)), Other("lion", "🦁", 680, -220, 360)), "Home at last!"),
-        new("I like ice, and your fridge was too small for me.", "penguin", View(Place.Snow, 1.3f, Mood.Day,
-            Other("monkey", "🐒", -600, -220, 360), Spot("penguin", 60, -120, 420, 540, Pic("🐧", 60, -130, 520), Pic("🐧", 60, -130, 520).Moves(-60, -130, .1f, .3f).Moves(230, -130, .5f, .6f), Friend("snail", 560, Pose.Cheer, .9f, -400).Comes(.2f)), Other("bee", "🐝", 760, 190, 220)), "Thank you for the fish fingers!"),
-        new("I eat for twelve hours a day, always the same green sticks.", "panda", View(Place.Forest, 1.4f, Mood.Day, Pic("bamboo", 560, 0, 760),
-            Other("cow", "🐄", -600, -190, 420), Spot("panda", 60, -90, 420, 640, Friend("panda", 60, Pose.Beg, 1.2f, -400), Friend("panda", 60, Pose.Eat, 1.2f, -400, "bamboo").Feels(Feeling.Yummy))), "Is it lunch or dinner? Both!"),
-        new("One wave of my tail, and your bath is empty!", "whale", View(Place.Sea, 1.2f, Mood.Day,
-            Other("crab", "🦀", -640, -300, 250), Spot("whale", 60, 90, 640, 540, Pic("🐋", 60, 90, 600).Floating(), Pic("🐋", 60, 90, 600).Floating().Moves(60, 200, .1f, .4f).Moves(60, 90, .5f, .4f), Pic("💦", -330, 330, 330).Floating().Comes(.4f), Pic("💦", 460, 330, 330).Floating().Comes(.5f)), Other("goat", "🐐", 740, -260, 300)), "The sea is a better bath."));
+    // Each of them is brought to its own home.
+    public Node V7()
+    {
+        const float x = 430, y = -60;
+        Errand[] errands =
+        [
+            Home(["Everybody wants to go home.", "It's cold and steep here, and I've brought my own blanket."], "snow leopard", "high mountains", "No national park is too high for me.", Place.Mountains, Mood.Evening, Leopard, ("camel", "🐫"), ("duck", "🦆"),
+                Pic(Leopard, x, y, 560).Moves(x, y + 200, .1f, .4f).Moves(x, y, .5f, .4f), Pic("❄️", 60, 330, 190).Floating().Comes(.2f)),
+            Home(["I eat figs up here, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", Place.Jungle, Mood.Day, "🦧", ("seal", "🦭"), ("penguin", "🐧"),
+                Pic("🦧", x, y, 540).Floating().Wobbles(6, .1f).Wobbles(6, .9f), Pic("🍈", 130, 60, 170).Floating().Comes(.2f)),
+            Home(["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", Place.Beach, Mood.Evening, "🐢", ("hen", "🐔"), ("cat", "🐈"),
+                Pic("🐢", x, -200, 460).Floating().Moves(x + 130, -90, .1f, 1.2f).Grows(.5f, .1f, 1.2f), Pic("💦", x + 130, 60, 230).Floating().Comes(1.2f)),
+            Home(["I like ice, and your fridge was too small for me."], "penguin", "ice", "Thank you for the fish fingers!", Place.Snow, Mood.Day, "🐧", ("monkey", "🐒"), ("cow", "🐄"),
+                Pic("🐧", x, -130, 520).Moves(x - 130, -130, .1f, .3f).Moves(x + 130, -130, .5f, .6f)),
+            Home(["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", Place.Forest, Mood.Day, "panda", ("goat", "🐐"), ("crab", "🦀"),
+                Friend("panda", x, Pose.Eat, 1.2f, -400, "bamboo").Feels(Feeling.Yummy)),
+            Home(["One wave of my tail, and your bath is empty!"], "whale", "sea", "The sea is a better bath.", Place.Sea, Mood.Day, "🐋", ("camel", "🐫"), ("hen", "🐔"),
+                Pic("🐋", x, 0, 500).Floating().Moves(x, 150, .1f, .4f).Moves(x, 0, .5f, .4f), Pic("💦", 90, 200, 270).Floating().Comes(.4f), Pic("💦", 770, 200, 270).Floating().Comes(.5f)),
+        ];
+        return new C12_L16_V7 { dragMode = ITemDragDropMode.SlotMultiItem, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Zoo, errands);
+
+        static Errand Home(string[] lines, string animal, string home, string reply, Place place, Mood hour, Sprite look, (string, Sprite) one, (string, Sprite) another, params IEnumerable<IPiece?> lives) =>
+            new(LinedDragScenes.Asked("jun", lines, $"{animal},{home}", ("jun", reply)), View(place, 1.3f, hour, place == Place.Forest ? Pic("bamboo", 760, 0, 760) : null))
+            {
+                Places = [Errands.Lacking(home, animal, x, y, 400, lives)],
+                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 300), ((string Name, Sprite Look) a, float at) => Group("lying", at - 440, -220, 0, 0, Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, .55f, -130) : Pic(a.Look, 0, 0, 280), 280)))],
+            };
+    }
 
     public Node V8() => Duel(
         new C12_L16_V8(),
