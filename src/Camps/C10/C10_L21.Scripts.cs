@@ -29,5 +29,6 @@ public class C10_L21_V4 : CardQuizPart
 }
 
 public class C10_L21_V5 : SharedPages;
+public class C10_L21_V6 : SharedPages;
 
 public class C10_L21_V9 : GapCards;

@@ -6,30 +6,53 @@ namespace Kestova.Camps;
 // Whoever asks for clothes wears them at once.
 public sealed partial class C10_L21
 {
-    static QuestionPage AtCounter(string line, string answer, string reply, Node before, Node after, params IReadOnlyList<(string, Sprite)> three) =>
-        AtWorktop(Place.Shop, Mood.Day, "#D98FA8", line, answer, reply, AsOne(Walls, before), AsOne(Walls, after), three);
+    static readonly Color Counter = "#D98FA8";
+
+    /// <summary>Whoever stands behind the counter, and what lies on it.</summary>
+    static Node AtCounter(Node behind, params IEnumerable<IPiece?> there) => View(new(Place.Shop), 1.25f, 0, 60, [Walls, behind, Worktop(Counter), .. there]);
 
     public Node V6()
     {
-        (string, Sprite) coat = ("coat", LeatherCoat), dress = ("dress", Dress), hat = ("hat", "👒"), small = ("small", Shirt("S")), large = ("extra large", Shirt("XL")), medium = ("medium", Shirt("M")), silk = ("silk", "silk-scarf"),
-            leather = ("leather", "👜"), boots = ("boots", "rubber-boots"), socks = ("socks", "🧦"), blouse = ("blouse", Buttoned), ribbon = ("ribbon", "🎀"), gloves = ("gloves", Glove);
-        return AskOnPages(Place.Shop, "mouse",
-            AtCounter("Bear wants something made of brown leather. It's as big as a house!", "coat", "Crack! It's too small. That was the back.",
-                Customer("bear", Pose.Think), AsOne(Customer("bear", Pose.Head).PutsOn(Coat), Pill("button", -600, 0, 70, 70, Color.Yellow).Moves(420, 330, .3f, .6f)), dress, coat, blouse),
-            AtCounter("Now he needs an extra large one.", "extra large", "It fits! He looks like a lemon.",
-                Customer("bear", Pose.Shrug), Customer("bear", Pose.Cheer).Dressed("#FFC93C"), small, medium, large),
-            AtCounter("Fox wants a hat. It must have two holes.", "hat", "For his ears, of course.",
-                Customer("fox", Pose.Ears), Customer("fox", Pose.Cheer, wears: "👒"), hat, socks, gloves),
-            AtCounter("Bear is back. Now he's looking at a dress!", "dress", "A blue one? Bear? Who is it for?",
-                Customer("bear", Pose.Think), Customer("bear", Pose.Hold, Dress), boots, dress, coat),
-            AtCounter("Feel it, Tim! Little worms made it.", "silk", "It's made of silk. Thank you, worms!",
-                Tim(-620, Pose.Stand, 1.6f, Behind), AsOne(Tim(-620, Pose.Cheer, 1.6f, Behind), Pic("silk-scarf", -240, 290, 330).Moves(200, 330, .1f, 1.4f)), leather, silk, socks),
-            AtCounter("Owl is wet. Give her something made of rubber!", "boots", "Now she's dripping on the socks.",
-                AsOne(Customer("owl", Pose.Beg), Pic("💦", -330, 200, 200)), AsOne(Customer("owl", Pose.Cheer), Pic("rubber-boots", -300, 230, 330)), socks, silk, boots),
-            AtCounter("Bear again! Now it's a blouse with silver buttons.", "blouse", "It's as pink as my nose.",
-                Customer("bear", Pose.Beg), Customer("bear", Pose.Hold, Blouse), blouse, dress, small),
-            AtCounter("He's buying a ribbon, too. It's for somebody very nice!", "ribbon", "It's Grandma, and it's her birthday!",
-                Customer("bear", Pose.Hold, "🎁"), AsOne(Customer("grandma", Pose.Clap).PutsOn(Dress), Pic("🎁", -230, 280, 260).Comes(.1f)), gloves, ribbon, hat));
+        // They take turns: Mouse begins.
+        var line = 0;
+        Tells[] Say(params string[] lines) => [.. lines.Select(l => new Tells(line++ % 2 == 0 ? "mouse" : TimsVoice, l))];
+        static Node Sells(Pose pose, Sprite? holds = null) => Friend(Seller, -60, pose, 1.2f, Behind, holds);
+        static Node Tag(string size, float x, float y) => AsOne(Flat("tag", x, y, 130, 100, Color.White, 18), Text(size, 76, x, y, 120, color: Color.Red, weight: 800));
+
+        static Node Paw(float x) => AsOne(Scenic.Box(x, -170, 120, 140, 20, "#A06A48", "#8A5538"), Scenic.Oval(x, -250, 236, 134, "#B07A55", "#8A5538"));
+
+        var scene = Pages.Of(new C10_L21_V6(),
+            (AtCounter(Customer("bear", Pose.Think), Pic(LeatherCoat, 40, 90, 620)), Say("Look, a brown leather coat!", "It's as big as a house.")),
+            (InShop(Pic("changing-room", -300, -30, 760), Paw(-438), Paw(-172)), Say("Bear takes it into the changing room.", "I can see his feet!")),
+            (AtCounter(Customer("bear", Pose.Head).PutsOn(Coat), Pill("button", -600, 0, 70, 70, Color.Yellow).Moves(420, 330, .3f, .6f)), Say("Crack! It's too small.", "That was the back.")),
+            (AtCounter(Customer("bear", Pose.Cheer).Dressed("#FFC93C"), Pic(Shirt("XL"), 0, 30, 480)), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
+            (AtCounter(AsOne(Customer("bear", Pose.Hold, "note 20").Dressed("#FFC93C"), Sells(Pose.Shoulders)), Pic("🍯", -330, -110, 200), There("👜", 290)),
+                Say("Can we eat leather?", "No! It's for shoes and bags.", "Is he paying with honey?", "No, with a very sticky banknote.")),
+            (AtCounter(Customer("fox", Pose.Ears), Pic("👒", 20, 0, 460)), Say("Fox wants a hat with two holes.")),
+            (AtCounter(Customer("fox", Pose.Cheer, wears: "👒"), Pic("✂️", 20, -60, 300)), Say("For his ears, of course.")),
+            (AtCounter(Customer("bear", Pose.Think), Pic(Dress, 20, 70, 560)), Say("Bear is back, and he's looking at a dress!", "A blue one? Bear?")),
+            (AtCounter(Customer("bear", Pose.PointUp), Pic(Dress, -100, 90, 840)), Say("He's holding it up. It's too long.", "Who is it too long for?")),
+            (AtCounter(AsOne(Customer("bear", Pose.Ask), Sells(Pose.Point)), Pic(Dress, 290, 20, 460), Tag("M", 290, -40)), Say("He's asking for a smaller size.", "Medium, says the seller.")),
+            (AtCounter(Customer("bear", Pose.Clap), Pic("silk-scarf", -40, 90, 560), Pic("🐛", 270, -130, 190), Pic("🐛", -280, -130, 160)), Say("Feel it, Tim! It's made of silk.", "Thank you, little worms!")),
+            (AtCounter(AsOne(Customer("bear", Pose.Eyes), Friend("fox", -90, Pose.Whisper, 1.2f, Behind)), Pic(Dress, 310, 0, 400)),
+                Say("Fox is asking: Is that for you?", "It's a secret, says Bear.", "I love secrets.", "I can't keep one.")),
+            (AtCounter(Customer("owl", Pose.Beg), Pic("🧦", -20, -10, 400), Pic("💦", -330, 200, 200), Pic("💧", -60, 330, 90).Moves(-60, 60, .3f, .9f), Pic("💧", 90, 330, 90).Moves(90, 60, .8f, .9f)),
+                Say("Owl only wants to get out of the rain.", "She's dripping on the socks!")),
+            (AtCounter(Customer("bear", Pose.Beg), Pic(Blouse, 0, 40, 520)), Say("Bear again! Now it's a blouse.", "It's as pink as my nose.")),
+            (AtCounter(Customer("bear", Pose.Hold, Blouse), Pic("cotton-plant", 20, 60, 560)), Say("Is the material cotton?", "Yes, it smells of summer.")),
+            (AtCounter(AsOne(Customer("bear", Pose.Shrug), Sells(Pose.Think)), Pic(Blouse, 290, -60, 300), Tag("XS", 290, 130)), Say("The first one is too narrow.", "He's asking for another size.")),
+            (AtCounter(Customer("bear", Pose.Clap), Pic(Buttoned, -20, 60, 560), Pill("button", 330, -170, 80, 80, "#C9D3E6")), Say("This one has five silver buttons.", "I'll take the sixth. It fell off!")),
+            (AtCounter(Customer("bear", Pose.Hold, "🎁"), Pic("🎀", 0, 0, 440)),
+                Say("He's buying a ribbon, too!", "A dress and a blouse with a ribbon …", "For somebody very nice.", "Look at the door!")),
+            (AtCounter(AsOne(Customer("grandma", Pose.Clap).PutsOn(Dress), Friend("bear", -60, Pose.Hold, 1.2f, Behind, "🎁")), Pic("🎂", 300, -90, 270)), Say("It's Grandma, and it's her birthday!")));
+        // The two see everything from the end of the counter.
+        scene.Add(Group("end of the counter", 0, 0, 0, 0,
+            Scenic.Box(795, -420, 410, 420, 0, Counter.Darker(.06f), Counter.Darker(.2f)),
+            Scenic.Box(800, -395, 360, 230, 26, Counter.Lighter(.12f), Counter.Darker(.04f)).Edged(8, Counter.Darker(.18f)),
+            Scenic.Box(795, -234, 410, 64, 0, Counter.Lighter(.25f), Counter),
+            Friend("mouse", 645, Pose.Stand, .95f, -215),
+            Tim(860, Pose.Stand, .95f, -215)));
+        return scene;
     }
 
     static QuestionPage InRoom(Place place, string line, string answer, string reply, Node before, Node after, params IReadOnlyList<(string Name, Sprite Look)> three) => new(line, answer, Page(place,
