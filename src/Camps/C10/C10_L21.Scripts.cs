@@ -31,4 +31,24 @@ public class C10_L21_V4 : CardQuizPart
 public class C10_L21_V5 : SharedPages;
 public class C10_L21_V6 : SharedPages;
 
+/// <summary>A story is told line by line, and the buttons lead through it. Then come sentences to read, each of which lacks a word.</summary>
+public class C10_L21_V7 : GapCards
+{
+    /// <summary>The pages of the story, and how many lines each has.</summary>
+    public Node[] objarray = [];
+    public int[] count = [];
+
+    protected override int FirstGap => count.Sum();
+
+    protected override void TellQuestion()
+    {
+        var isTold = questionNum < FirstGap;
+        objarray.ShowOnly(isTold ? SharedPages.PageOf(questionNum, count) : -1);
+        if (isTold) Begin(activeNextForce());
+        else base.TellQuestion();
+    }
+
+    public Steps activeNextForce() => OnlyTell();
+}
+
 public class C10_L21_V9 : GapCards;

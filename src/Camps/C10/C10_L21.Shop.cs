@@ -67,21 +67,56 @@ public sealed partial class C10_L21
     // Tim makes a coat for Bear.
     public Node V7()
     {
-        (string, Sprite) measure = ("tape measure", "tape-measure"), scissors = ("scissors", "✂️"), needle = ("needle", "🪡"), cotton = ("cotton", "cotton-plant"), silk = ("silk", "silk-scarf"), wool = ("wool", "🧶"),
-            button = ("button", "red button"), sock = ("sock", "🧦"), honey = ("honey", "🍯");
-        return AskOnPages(Place.Room, TimsVoice,
-            InRoom(Place.Room, "I'm making a coat for Bear! First I must measure him.", "tape measure", "I walk round him once. Now he's asleep.",
-                AsOne(Friend("bear", -620, Pose.Stand, 1.1f), Tim(-300, Pose.PointUp, .9f)), AsOne(Friend("bear", -620, Pose.Sleep, 1.1f), Tim(-840, Pose.Run, 1).FacingRight().Walks(-330, .1f)), scissors, measure, honey),
-            InRoom(Place.Meadow, "Cotton is too thin for winter, and silk is too dear for me.", "wool", "Wool is just right!",
-                Tim(-580, Pose.Think, 1.6f), AsOne(Tim(-580, Pose.Cheer, 1.6f), Friend("🐑", 780, Pose.Cheer, 1)), cotton, silk, wool),
-            InRoom(Place.Kitchen, "Now I cut the cloth. Snip, snap!", "scissors", "And I try it with my teeth. It tastes of sheep.",
-                AsOne(Pic("patterned-cloth", -330, -180, 380), Tim(-680, Pose.Shrug, 1.5f)), AsOne(Tim(-680, Pose.Eat, 1.5f, holds: "🧶"), Pic("patterned-cloth", -420, -200, 240), Pic("patterned-cloth", -200, -200, 240)), scissors, needle, sock),
-            InRoom(Place.Room, "I sew the left sleeve and the right sleeve. What with?", "needle", "And I sew myself into the pocket. Help!",
-                AsOne(Pic(Coat, -560, 40, 700), Tim(-260, Pose.Stand, 1)), AsOne(Pic(Coat, -560, 40, 700), Tim(-470, Pose.Shout, .8f, -190).Meant(), Flat("pocket", -470, -180, 230, 180, "#D9A05B", 30)), honey, measure, needle),
-            InRoom(Place.Bedroom, "It's open at the front. It needs something round and red.", "button", "One, two, three! Never mind the coin.",
-                Pic(Coat, -560, 20, 700), AsOne([Pic(Coat, -560, 20, 700), .. Enumerable.Range(0, 3).Select(i => Pic("red button", -560, 60 - i * 110, 90).Comes(.1f + i * .2f))]), sock, button, cotton),
-            InRoom(Place.Snow, "Bear tries it on. But where's his head? I forgot the hole!", "scissors", "Snip, snap! Hello, Bear! It fits.",
-                AsOne(Friend("bear", -560, Pose.Stand, .85f), Scenic.Oval(-560, 60, 420, 400, "#F0C78A", "#DDA661").Meant(), Pic(Coat, -560, -60, 640).Meant()), Friend("bear", -560, Pose.Cheer, 1.2f).PutsOn(Coat), wool, scissors, button));
+        static Node Pocketed(params IEnumerable<IPiece?> there) => AsOne([Pic(Coat, 0, 60, 820), .. there, Flat("pocket", 110, -150, 250, 190, "#D9A05B", 30)]);
+        static Node Headless() => AsOne(Friend("bear", 0, Pose.Stand, .85f), Scenic.Oval(0, 60, 420, 400, "#F0C78A", "#DDA661").Meant(), Pic(Coat, 0, -60, 640).Meant());
+        static Node Buttons() => AsOne(Enumerable.Range(0, 3).Select(i => Pic("red button", 0, 90 - i * 130, 100).Comes(.1f + i * .2f)));
+        (Node Page, string[] Lines)[] told =
+        [
+            (Page(Place.Room, Friend("bear", -420, Pose.Stand, 1.25f), Tim(120, Pose.Cheer, 1.5f), Pic("✂️", 480, -190, 300), Pic("🧵", 760, -200, 270)),
+                ["Today I'm going to be a tailor.", "I'm making a coat for Bear!"]),
+            (Page(Place.Room, Tim(900, Pose.Run, 1.2f, -300).Walks(-660, .3f), Friend("bear", 60, Pose.Sleep, 1.3f), Pic("tape-measure", 760, -200, 300)),
+                ["First I measure him.", "I walk round him once.", "It takes ten minutes.", "He's asleep now."]),
+            (Page(Place.Meadow, Tim(-580, Pose.Think, 1.6f), Pic("cotton-plant", -160, -90, 420), Pic("silk-scarf", 230, -60, 360), Friend("🐑", 680, Pose.Cheer, 1.1f)),
+                ["Then I choose the material.", "Cotton is too thin for winter.", "Silk is too dear for me.", "Wool is just right!"]),
+            (Page(Place.Kitchen, Tim(-420, Pose.Eat, 1.8f, holds: "🧶"), Pic("patterned-cloth", 160, -130, 460), Pic("patterned-cloth", 640, -130, 460)),
+                ["I cut the cloth with my teeth.", "It tastes of sheep."]),
+            (Page(Place.Room, Pocketed(Tim(110, Pose.Shout, 1, -210).Meant()), Pic("🪡", -620, -60, 330)),
+                ["I sew the left sleeve.", "I sew the right sleeve.", "I sew myself into the pocket.", "Help!"]),
+            (Page(Place.Bedroom, Pic(Coat, -520, 40, 760), Friend("mouse", 20, Pose.Pull, 1.5f).AtIt(), Tim(390, Pose.Fall, 1.4f), Pic("red button", 620, -285, 140), Pic("red button", 760, -285, 140), Coin(5, 890, -285, 130)),
+                ["Mouse gets me out.", "She brings the buttons.", "One is a coin.", "Never mind!"]),
+            (Page(Place.Snow, Headless().At(60, 0), Tim(-560, Pose.Head, 1.4f)),
+                ["Now Bear tries it on.", "The left arm is fine.", "The right arm is fine.", "But where's his head?"]),
+            (Page(Place.Snow, Friend("bear", 100, Pose.Cheer, 1.3f).PutsOn(Coat), Tim(-480, Pose.Dance, 1.5f), Pic("✂️", 640, -200, 300)),
+                ["I forgot the hole!", "Snip, snap!", "Hello, Bear!", "It fits."]),
+        ];
+        static Node Out(Place place, params IEnumerable<IPiece?> there) => SentenceStages.AboveWords(new(place), there);
+        var part = new C10_L21_V7 { count = [.. told.Select(t => t.Lines.Length)] };
+        var scene = part.OnPages(Place.Room,
+            ("Tim is small, but Bear is [extra large].", "extra small, medium",
+                Out(Place.Room, Friend("bear", 160, Pose.Stand, 1.2f), Tim(-360, Pose.PointUp, .9f)), Out(Place.Room, Friend("bear", 160, Pose.Cheer, 1.2f).Dressed("#FFC93C"), Tim(-360, Pose.Cheer, .9f), Pic(Shirt("XL"), 680, 0, 420))),
+            ("The coat is made of warm [wool].", "rubber, leather",
+                Out(Place.Meadow, Tim(-360, Pose.Think, 1.4f), Pic("🧶", 320, -60, 480)), Out(Place.Meadow, Tim(-360, Pose.Cheer, 1.4f), Friend("🐑", 320, Pose.Cheer, 1.3f))),
+            ("He cuts the [material] with his teeth.", "mirror, button",
+                Out(Place.Kitchen, Tim(-360, Pose.Think, 1.4f), Pic("patterned-cloth", 320, -40, 560)), Out(Place.Kitchen, Tim(-360, Pose.Eat, 1.4f, holds: "🧶"), Pic("patterned-cloth", 120, -100, 360), Pic("patterned-cloth", 560, -100, 360))),
+            ("Help! Tim is in the [pocket].", "shoe, changing room",
+                Out(Place.Room, Pocketed(Tim(110, Pose.Eyes, .62f, -225).Meant())), Out(Place.Room, Pocketed(Tim(110, Pose.Shout, 1, -210).Meant()))),
+            ("It needs three red [buttons].", "socks, hats",
+                Out(Place.Bedroom, Pic(Coat, 0, 40, 780), Pic("red button", 620, -120, 260)), Out(Place.Bedroom, Pic(Coat, 0, 40, 780), Buttons())),
+            ("There's no hole for his [head].", "tail, honey",
+                Out(Place.Snow, Headless()), Out(Place.Snow, Headless(), Pic("✂️", 60, 250, 330).Wobbles(14, .2f))),
+            ("Snip, snap! Now it [fits].", "eats, rains",
+                Out(Place.Snow, Friend("bear", 100, Pose.Stand, 1.2f).PutsOn(Coat), Pic("✂️", -420, -100, 330)), Out(Place.Snow, Friend("bear", 100, Pose.Dance, 1.2f).PutsOn(Coat), Tim(-420, Pose.Dance, 1.2f))),
+            ("Next, Mouse wants a dress made of [silk].", "honey, wood",
+                Out(Place.Room, Friend("mouse", -300, Pose.Beg, 1.5f), Pic("🐛", 360, -100, 400)), Out(Place.Room, Friend("mouse", 0, Pose.Dance, 1.5f).PutsOn(Dress), Pic("🐛", 560, -150, 260))));
+        // These are for reading.
+        foreach (var question in part.problems) question._questionAudio = null;
+        part.problems = [.. told.SelectMany(t => t.Lines).Select(line => TimsVoice.Asks(line, "")), .. part.problems];
+        // No words lie there while it is told.
+        var words = part.cardTransList[0].Parent!.Parent!;
+        foreach (var _ in told.SelectMany(t => t.Lines)) words.Add(Later(Group("told", 0, 0, 0, 0)), 0);
+        part.objarray = [.. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page))];
+        foreach (var page in part.objarray) scene.Add(page);
+        return scene;
     }
 
     public Node V8()
