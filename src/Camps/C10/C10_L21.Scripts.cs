@@ -51,4 +51,16 @@ public class C10_L21_V7 : GapCards
     public Steps activeNextForce() => OnlyTell();
 }
 
+/// <summary>People talk, and the buttons lead through what they say. Only a question that has an answer is for the child.</summary>
+public class C10_L21_V8 : CardQuizPart
+{
+    protected override void TellQuestion()
+    {
+        if (Current!._answer == "") Begin(activeNextForce());
+        else base.TellQuestion();
+    }
+
+    public Steps activeNextForce() => OnlyTell();
+}
+
 public class C10_L21_V9 : GapCards;

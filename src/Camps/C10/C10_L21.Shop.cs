@@ -122,17 +122,41 @@ public sealed partial class C10_L21
     public Node V8()
     {
         (string, Sprite) sock = ("sock", "🧦"), boots = ("boots", "rubber-boots"), scarf = ("scarf", "🧣"), gloves = ("leather gloves", Glove), woolly = ("woolly gloves", "🧤"), hat = ("hat", "👒"), shoe = ("shoe", "👞"), silk = ("silk scarf", "silk-scarf");
-        return AskOnPages(Place.Shop, Seller,
-            InRoom(Place.Shop, "Snail has one foot, a very long one. She needs something warm and woolly for it.", "sock", "It's the longest sock in the shop.",
-                Friend("snail", -560, size: 1.3f), AsOne(Friend("snail", -560, size: 1.3f), Scenic.Box(-570, -330, 620, 110, 50, Color.Red, "#B8323A"), AsOne(SideBySide(4, 130).Select(x => Flat("stripe", -570 + x, -330, 40, 110, Color.White, 0)))), shoe, sock, hat),
-            InRoom(Place.Shop, "Panda's ears are cold. He winds it round and round.", "scarf", "Now he's a present!",
-                Friend("panda", -580, Pose.Ears, 1.15f), Friend("panda", -580, Pose.Cheer, 1.15f).PutsOn("🧣"), scarf, boots, shoe),
-            InRoom(Place.Forest, "It's raining in the forest. Rabbit wants to jump in these!", "boots", "Splash! Wonderful!",
-                AsOne(Friend("rabbit", -580, Pose.Shoulders, 1.1f), Pic("🌧️", -230, 330, 330)), AsOne(Friend("rabbit", -580, Pose.Jump, 1, -260).PutsOn("rubber-boots"), Pic("💦", -330, -200, 330)), sock, woolly, boots),
-            InRoom(Place.Shop, "Mei needs gloves for Grandma. Leather, please, not wool!", "leather gloves", "Not that one! A mouse lives in it!",
-                Friend("mei", -580, Pose.Ask, 1.15f), AsOne(Friend("mei", -680, Pose.Head, 1.15f).Feels(Feeling.Surprised), Tim(-230, Pose.Shout, 1.2f)), woolly, gloves, scarf),
-            InRoom(Place.Party, "Pip is going to a party. It must shine, and a worm must make it.", "silk scarf", "She shines like a fish.",
-                Friend("pip", -580, Pose.Beg, 1.4f), AsOne(Friend("pip", -580, Pose.Dance, 1.4f), Pic("silk-scarf", -580, -60, 330), Pic("✨", -330, 260, 260).Comes(.2f)), silk, sock, boots));
+        static Node Comes(string who, Pose pose) => who == "snail" ? Friend(who, -330, size: 1.4f) : Friend(who, -330, pose, 1.2f);
+        // Each customer talks to the seller first.
+        static IEnumerable<(string Who, QuestionPage Page)> Talk(string customer, Pose pose, params IEnumerable<(string Who, string Line)> lines) => lines.Select(l =>
+        {
+            var sells = l.Who == Seller;
+            return (l.Who, new QuestionPage(l.Line, "", InShop(
+                Comes(customer, sells ? Pose.Stand : pose),
+                Friend(Seller, 380, sells ? Pose.Ask : Pose.Stand, 1.15f),
+                l.Who.StartsWith(TimsVoice) ? Tim(800, Pose.Shout, 1) : null)));
+        });
+        (string Who, QuestionPage Page)[] pages =
+        [
+            .. Talk("snail", Pose.Stand,
+                ("snail", "Good morning! I need something for my feet."), (Seller, "How many feet have you got?"), ("snail", "One. A very long one."), (Seller, "Then one is enough?"), ("snail", "Yes, and make it warm and woolly, please.")),
+            (TimsVoice, InRoom(Place.Shop, "It's woolly, and it goes inside a boot. What does she buy?", "sock", "It's the longest sock in the shop.",
+                Friend("snail", -560, size: 1.3f), AsOne(Friend("snail", -560, size: 1.3f), Scenic.Box(-570, -330, 620, 110, 50, Color.Red, "#B8323A"), AsOne(SideBySide(4, 130).Select(x => Flat("stripe", -570 + x, -330, 40, 110, Color.White, 0)))), shoe, sock, hat)),
+            .. Talk("panda", Pose.Ears,
+                ("panda", "My ears are cold."), (Seller, "Something for your head?"), ("panda", "No, I want to see out."), (Seller, "This one is long. You wind it round and round."), ("panda happy", "Then I'm a present!")),
+            (TimsVoice, InRoom(Place.Shop, "What does he want round his neck and ears?", "scarf", "Now he's a present!",
+                Friend("panda", -580, Pose.Ears, 1.15f), Friend("panda", -580, Pose.Cheer, 1.15f).PutsOn("🧣"), scarf, boots, shoe)),
+            .. Talk("rabbit", Pose.Shoulders,
+                ("rabbit", "It's raining in the forest."), (Seller, "I've got something made of rubber."), ("rabbit", "Can I jump in them?"), (Seller, "Try!"), ("rabbit happy", "One, two, three!")),
+            (TimsVoice, InRoom(Place.Forest, "What does she jump in?", "boots", "Splash! Wonderful!",
+                AsOne(Friend("rabbit", -580, Pose.Shoulders, 1.1f), Pic("🌧️", -230, 330, 330)), AsOne(Friend("rabbit", -580, Pose.Jump, 1, -260).PutsOn("rubber-boots"), Pic("💦", -330, -200, 330)), sock, woolly, boots)),
+            .. Talk("mei", Pose.Ask,
+                ("mei", "Grandma's hands are always cold."), (Seller, "What size?"), ("mei", "Small. And leather, please, not wool."), (Seller, "Why leather?"), ("mei", "She drives a red car."), ($"{TimsVoice} scared", "Leather? Oh no!")),
+            (TimsVoice, InRoom(Place.Shop, "What does Mei want to buy?", "leather gloves", "Not that one! I live in it!",
+                Friend("mei", -580, Pose.Ask, 1.15f), AsOne(Friend("mei", -680, Pose.Head, 1.15f).Feels(Feeling.Surprised), Tim(-230, Pose.Shout, 1.2f)), woolly, gloves, scarf)),
+            (TimsVoice, InRoom(Place.Party, "Pip is going to a party. It must shine, and a worm must make it.", "silk scarf", "She shines like a fish.",
+                Friend("pip", -580, Pose.Beg, 1.4f), AsOne(Friend("pip", -580, Pose.Dance, 1.4f), Pic("silk-scarf", -580, -60, 330), Pic("✨", -330, 260, 260).Comes(.2f)), silk, sock, boots)),
+        ];
+        var part = new C10_L21_V8();
+        var scene = By(part, () => AskOnPages(Place.Shop, TimsVoice, [.. pages.Select(p => p.Page)]));
+        part.problems = [.. pages.Select(p => p.Who.Asks(p.Page.Line, p.Page.Answer))];
+        return scene;
     }
 
     public Node V9()
