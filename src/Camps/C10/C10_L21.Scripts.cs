@@ -63,4 +63,30 @@ public class C10_L21_V8 : CardQuizPart
     public Steps activeNextForce() => OnlyTell();
 }
 
-public class C10_L21_V9 : GapCards;
+/// <summary>A wrong answer is taken back, as often as it takes.</summary>
+public class C10_L21_V9 : TypedAnswer
+{
+    public override void Submit() => OnButtonClick(0);
+
+    public void OnButtonClick(int _)
+    {
+        if (!canClick || Current is null) return;
+        if (Fits) Run(CorrectAnswer());
+        else WrongAnswer();
+    }
+
+    public override Steps CorrectAnswer()
+    {
+        Player.PlayRightClickClip();
+        // What the page leads to.
+        Node.Child("seen")?[questionNum].Child("then")?.Show();
+        return base.CorrectAnswer();
+    }
+
+    public override void WrongAnswer()
+    {
+        value_input!.Text = "";
+        Player.PlayWrongClickClip();
+        _imgWrong.Pulse();
+    }
+}
