@@ -40,13 +40,14 @@ public sealed partial class C10_L10
     // Each tool does what it is for, and Bear is in its way.
     public Node V6()
     {
-        Node onBranch = AsOne(Friend("bear", -480, Pose.Sit, .9f, -90).Meant(), Scenic.Plank(-640, -125, 620, 70, "#A9704A")), flag = AsOne(Castle(-520, .72f, 130), Pic(Flag, -300, -280, 220)),
+        Node onBranch = AsOne(Pill("branch", -600, -125, 720, 64, "#8A5A3C"), Pic("🌿", -230, -90, 200), Friend("bear", -430, Pose.Sit, .9f, -90).Meant()), flag = AsOne(Castle(-520, .72f, 130), Pic(Flag, -300, -280, 220)),
             screw = AsOne(Scenic.Plank(-560, -290, 620, 110, "#D9A56E"), Screw(-560, -150), Friend("mouse", -560, Pose.Stand, 1, -60).Meant()), bear = Friend("bear", -600, Pose.Stand, 1.05f).Feels(Feeling.Tired), fox = Friend("fox", -600, Pose.Stand, 1.1f);
         return AskOnPages(Place.Garden, "mouse",
             new("Bear wants to cut this branch.", "hand saw", Page(Place.Garden,
-                Pic("scenery/oak", -880, 60, 900), onBranch,
+                Pill("leaves", -800, 520, 900, 330, "#6DBB57"),
+                Scenic.Box(-910, 0, 190, 1080, 60, "#A9704A", "#7E5234"), onBranch,
                 Tool("screwdriver", Screwdriver, 90),
-                Tool("hand saw", Saw, 440, new Instead { of = onBranch }, Scenic.Plank(-560, -330, 520, 70, "#A9704A").Turned(8), Friend("bear", -480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic(Saw, -150, -260, 260), Pic("🍃", -560, 400, 130).Moves(-400, 230, .2f, 2)),
+                Tool("hand saw", Saw, 440, new Instead { of = onBranch }, Pill("branch", -500, -340, 620, 64, "#8A5A3C"), Friend("bear", -480, Pose.SitOnTheGround, 1).Feels(Feeling.Surprised), Pic(Saw, -150, -260, 260), Pic("🍃", -560, 400, 130).Moves(-400, 230, .2f, 2)),
                 Tool("ruler", "📏", 790)),
                 "Don't sit on it, Bear! Too late …"),
             new("The flag always falls down. What does Bear need?", "nail", Page(Place.Theatre,
@@ -123,15 +124,19 @@ public sealed partial class C10_L10
                     Friend("fox", -540, Pose.Hold, 1.1f, holds: "🖌️").FacingRight(),
                     Pill("paint", -735, -215, 160, 96, "#E5484D").Turned(-30),
                     Pill("drop", -770, -310, 30, 50, "#E5484D"),
-                    Scenic.Box(320, 40, 190, 190, 14, "#8FD4FF", "#BDE8FF").Edged(16, "#C98E5C"),
-                    Friend("mouse", 120, Pose.Hold, 1.3f, holds: "🖌️").FacingRight(),
-                    Flat("wall", 850, -40, 130, 680, "#D9A56E", 10),
-                    Friend("panda", 600, Pose.Push, 1).FacingRight().AtIt())),
+                    Scenic.Box(310, 190, 190, 190, 14, "#8FD4FF", "#BDE8FF").Edged(16, "#C98E5C"),
+                    Friend("mouse", 90, Pose.PointUp, 1.3f, holds: "🖌️").FacingRight(),
+                    Flat("wall", 830, -40, 130, 680, "#D9A56E", 10),
+                    Friend("panda", 580, Pose.Push, 1).FacingRight().AtIt())),
             (["Pip sings, so the work goes faster.", "Snail carries one screw. She's going to arrive on Friday."],
                 Page(new Backdrop(Place.Garden, Mood.Evening), Friend("pip", -420, Pose.Sing, 1.3f), Friend("snail", 340, size: 1.9f), Pic("🔩", 380, 130, 170))),
         ];
         string[] names = ["Bear", "Fox", "Jun", "Mei", "Mouse", "Panda", "Pip", "Snail"];
-        Sprite[] heads = ["🐻", "🦊", "👦🏻", "👧🏻", "🐭", "🐼", "🐥", "🐌"];
+        Sprite[] atWork =
+        [
+            Doing("bear", Pose.Hold, Saw), Doing("fox", Pose.Hold, "🖌️"), Doing("jun", Pose.Carry, Toolbox), Doing("mei", Pose.Hold, "📏"),
+            Doing("mouse", Pose.Hold, "🖌️"), Doing("panda", Pose.Push), Doing("pip", Pose.Sing), "🐌",
+        ];
         var line = TypingLine(out var field, 130, -235, 620, 8);
         var part = new C10_L10_V9
         {
@@ -157,9 +162,9 @@ public sealed partial class C10_L10
         var quiz = On(Place.Garden, Scene(part,
             Later(Named("Quiz Panel", AsOne(
                 Panel("sign", 230, 130, 1380, 540, "#F3D9B1"),
-                Group("names", 230, 130, 0, 0, names.Zip(heads).Zip(InRows(8, 4, 332, 250), (n, at) => Panel(n.First, at.X, at.Y, 312, 232, Color.White,
-                    Pic(n.Second, 0, 30, 146),
-                    Text(n.First, 60, 0, -78, 300, weight: 800)))),
+                Group("names", 230, 130, 0, 0, names.Zip(atWork).Zip(InRows(8, 4, 332, 250), (n, at) => Panel(n.First, at.X, at.Y, 312, 232, Color.White,
+                    Pic(n.Second, 0, 32, 176),
+                    Text(n.First, 56, 0, -84, 300, weight: 800)))),
                 line,
                 send))),
             Group("stories", 0, 0,

@@ -31,14 +31,14 @@ public sealed partial class C10_L10 : Lesson
         new("screwdriver", Screwdriver, "Turn the screwdriver, and the screw goes in.", "It makes a screw dance round and round."),
         new("toolbox", Toolbox, "Everything sleeps in the toolbox at night.", "It's heavy, and it goes clack-clack when Jun runs."),
         new("nail", Nail, "Bang! One nail holds two boards.", "It has a flat head, and the hammer hits it."),
-        new("exactly", Exactly, "Ten centimetres, not nine and not eleven. Exactly ten!", "The peg fits, and there's no gap. How does it fit?"),
+        new("exactly", Exactly, "Ten centimetres, not nine and not eleven. Exactly ten!", "No gap on the left, no gap on the right! How does it fit?"),
     ];
 
     public override Phrase[] Phrases => ["How long is the screw?", "It's three centimetres long.", "Are you sure? Measure again."];
 
     public override Phrase[] Tale => ["Bear builds a castle without measuring, and only Mouse can get through the door.",  "So they measure everything again."];
 
-    const string Measure = "ruler along a pencil", Plank = "wooden board", Exactly = "peg in its hole",
+    const string Measure = "ruler along a nail", Plank = "wooden board", Exactly = "board that fits",
         Saw = "🪚", Screwdriver = "🪛", Toolbox = "🧰", Nail = "nail", Flag = "striped flag";
 
     // A centimetre on the table.
@@ -49,11 +49,9 @@ public sealed partial class C10_L10 : Lesson
     {
         Sprite.Paint(Measure, () =>
         [
-            Flat("pencil", -30, 110, 460, 80, "#FFC93C", 14),
-            Flat("rubber", -250, 110, 60, 80, "#FF8FB8", 18),
-            Pill("tip", 220, 110, 90, 52, "#3B2A33"),
-            Flat("ruler", 0, -60, 580, 150, "#8ADBC0", 20),
-            .. SideBySide(9, 64).Select((x, i) => Flat("mark", x, -20, 12, i % 2 == 0 ? 70 : 44, "#24406B", 4)),
+            Flat("nail", -104, 90, 300, 34, "#9AA8BD", 14),
+            Flat("head", -250, 90, 30, 130, "#6E7F99", 10),
+            .. Ruler(-70, 5, 104, [0, 1, 2, 3, 4, 5]),
         ]);
         Sprite.Paint(Flag, () =>
         [
@@ -70,13 +68,22 @@ public sealed partial class C10_L10 : Lesson
         ]);
         Sprite.Paint(Exactly, () =>
         [
-            Flat("board", 0, -100, 590, 330, "#D9A56E", 40),
-            Pill("hole", 0, -100, 236, 236, "#7A4E33"),
-            Pill("peg", 0, -100, 216, 216, "#F2647A"),
-            Pill("light", -34, -60, 70, 70, "#FF9FB0"),
-            Pic("👌🏻", 150, 170, 230),
+            Flat("post", -260, 110, 80, 330, "#A9704A", 10),
+            Flat("post", 260, 110, 80, 330, "#A9704A", 10),
+            Flat("board", 0, 110, 440, 170, "#F2A65A", 6),
+            Flat("grain", 0, 140, 360, 12, "#C98E5C", 6),
+            Flat("grain", 30, 80, 300, 12, "#C98E5C", 6),
+            .. Ruler(-150, 10, 44, [0, 5, 10]),
         ]);
     }
+
+    // From its 0 on the left it reaches as far on the right.
+    static IEnumerable<Node> Ruler(float y, int marks, float apart, int[] numbers) =>
+    [
+        Flat("ruler", 0, y, 590, 170, "#8ADBC0", 20),
+        .. Enumerable.Range(0, marks + 1).Select(i => Flat("mark", (i - marks / 2f) * apart, y + 50, 10, 60, "#24406B", 4)),
+        .. numbers.Select(i => Text($"{i}", 78, (i - marks / 2f) * apart, y - 28, 120, weight: 800)),
+    ];
 
     /// <summary>A castle of boards, and how high its door is.</summary>
     static Node Castle(float x, float size, float door)
@@ -128,11 +135,18 @@ public sealed partial class C10_L10 : Lesson
         ([("mouse proud", "Thank you, Bear. It's exactly my size!")],
             Yard(Castle(120, 1.1f, 330), Friend("mouse", 120, Pose.Wave, 1), Friend("bear", -640, Pose.Shoulders, 1.1f))),
         ([("mei", "This door is fifteen centimetres high."), ("bear worried", "Are you sure? Measure again!")],
+            // So near that the ruler can be read.
             Yard(
-                Castle(330, .95f, 130),
-                Friend("mei", 60, Pose.Kneel, 1.15f).FacingRight(),
-                Pic("📏", 330, -250, 150).Turned(45),
-                Friend("bear", -480, Pose.Head, 1.15f))),
+            [
+                Scenic.Box(420, 100, 1200, 1000, 0, "#D9A56E", "#C98E5C"),
+                .. SideBySide(6, 200).Select(x => Flat("gap", x + 420, 100, 8, 1000, "#B9803A", 0)),
+                Flat("door", 230, -150, 270, 400, "#5A3B22", 110),
+                Flat("ruler", 500, -130, 190, 440, "#8ADBC0", 16),
+                .. Enumerable.Range(0, 16).Select(i => Flat("mark", 425, -346 + i * 26.4f, i % 5 == 0 ? 50 : 28, 7, "#24406B", 3)),
+                .. new[] { 5, 10, 15 }.Select(i => Text($"{i}", 76, 525, -346 + i * 26.4f - (i == 15 ? 14 : 0), 120, weight: 800)),
+                Friend("mei", -80, Pose.Kneel, 1.1f).FacingRight(),
+                Friend("bear", -560, Pose.Head, 1.15f),
+            ])),
         ([("bear shy", "May I have the ruler, please?")],
             Yard(Friend("bear", -230, Pose.Bow, 1.2f).FacingRight(), Friend("owl", 330, Pose.Hold, 1.25f, holds: "📏"))),
         ([("fox laughs", "Hee, hee! Don't measure my tummy!")],
@@ -157,8 +171,10 @@ public sealed partial class C10_L10 : Lesson
             Big("🪵", 60, -210, 330),
             Pic(Saw, 60, -20, 320).Moves(130, -60, .1f, .4f).Moves(0, -70, .5f, .4f).Moves(130, -90, .9f, .4f).Moves(30, -100, 1.3f, .4f)),
         Page(Place.Shop,
-            Big("🔩", 60, -230, 200),
-            Pic(Screwdriver, 130, -40, 330).Turns(25, .1f, .4f).Turns(-25, .5f, .4f).Turns(25, .9f, .4f).Turns(0, 1.3f, .4f)),
+            Flat("screw", 60, -180, 44, 110, "#9AA8BD", 8),
+            Pill("head", 60, -125, 130, 44, "#6E7F99"),
+            Scenic.Box(60, -290, 560, 150, 14, "#D9A56E", "#B97C48"),
+            Pic(Screwdriver, 60, 80, 330).Turned(135).Moves(60, 65, .2f, 1.5f)),
         Page(new Backdrop(Place.Room, Mood.Night),
             Big(Toolbox, 60, -140, 380),
             Pic("💤", 250, 60, 190).Comes(.4f)),

@@ -9,16 +9,16 @@ public sealed partial class C10_L14
     {
         (string Name, string Who, string Plays, float X, float Y, float Size)[] seats =
         [
-            ("flute", "grandma", Flute, -760, -90, .62f),
-            ("piccolo", "rabbit", Piccolo, -460, -90, .66f),
-            ("clarinet", "mouse", Clarinet, -160, -90, .9f),
-            ("saxophone", "fox", Saxophone, 150, -90, .66f),
-            ("trumpet", "pip", Trumpet, 440, -90, .72f),
-            ("drums", "bear", Drums, 760, -90, .6f),
-            ("violin", "mei", Violin, -770, -390, .72f),
-            ("cello", "jun", Cello, -490, -390, .7f),
-            ("trombone", "zarir", Trombone, 480, -390, .68f),
-            ("cymbals", "panda", Cymbals, 790, -390, .68f),
+            ("flute", "grandma", Flute, -720, -90, .62f),
+            ("piccolo", "rabbit", Piccolo, -520, -90, .64f),
+            ("clarinet", "mouse", Clarinet, -310, -90, .84f),
+            ("saxophone", "fox", Saxophone, 380, -90, .64f),
+            ("trumpet", "pip", Trumpet, 610, -90, .7f),
+            ("drums", "bear", Drums, 820, -90, .58f),
+            ("violin", "mei", Violin, -840, -390, .7f),
+            ("cello", "jun", Cello, -620, -390, .66f),
+            ("trombone", "zarir", Trombone, 440, -390, .66f),
+            ("cymbals", "panda", Cymbals, 830, -390, .66f),
         ];
         (string Who, string Line)[] lines =
         [
@@ -46,7 +46,7 @@ public sealed partial class C10_L14
                 With =
                 {
                     Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
-                    Friend("owl", -180, Pose.Cheer, .62f, -390),
+                    Friend("owl", -240, Pose.Cheer, .62f, -390),
                     // Each plays alone in front, and then goes to a seat. Panda isn't awake yet.
                     seats.Select(s => Later(s.Name, Solo(s.Who == "panda" ? Pic(Cymbals, 0, 150, 330, new Springy()) : Player(s.Who, 0, s.Plays, s.Size, 0), s.X, s.Y))),
                 },
@@ -54,7 +54,7 @@ public sealed partial class C10_L14
 
         static Node Solo(Node player, float x, float y)
         {
-            var comes = Group("solo", 1150, -420, 0, 0, player).Moves(150, -420, 0, 1).Moves(x, y, 2.6f, .8f);
+            var comes = Group("solo", 1150, -420, 0, 0, player).Moves(50, -420, 0, 1).Moves(x, y, 2.6f, .8f);
             comes.Scale = new(1.75f);
             return comes.Grows(1 / 1.75f, 2.6f, .8f);
         }
@@ -183,7 +183,10 @@ public sealed partial class C10_L14
             ("zarir", Trombone, "I'm Zarir, and my trombone has the longest arm.", Page(Place.Street, Player("zarir", -420, Trombone, 1.25f), Friend("bear", 560, Pose.Head, 1.05f).Feels(Feeling.Surprised))),
             ("rabbit", Piccolo, "I'm Rabbit. My piccolo can call every dog in town.", Page(Place.Park, Player("rabbit", -420, Piccolo, 1.25f), Friend("🐕", 200, Pose.Sit, 1.2f), Friend("🐕", 640, Pose.Cheer, 1))),
             ("fox", Saxophone, "I'm Fox. I play the saxophone pretty well, says Mum.", View(new(Place.Street, Mood.Night), 1.3f, 0, 60, Player("fox", -100, Saxophone, 1.35f, -430), Pic("🌙", 560, 330, 230))),
-            ("mouse", Clarinet, "I'm Mouse. I live in the clarinet case.", View(new(Place.Room), 1.6f, 0, 60, Friend("mouse", 0, Pose.Sleep, 1.7f, -130).Meant(), Scenic.Box(0, -280, 1200, 330, 60, "#5B3A52", "#3F2739"), Pic(Clarinet, 620, 150, 430))),
+            ("mouse", Clarinet, "I'm Mouse. I live in the clarinet case.", View(new(Place.Room), 1.6f, 0, 60, 
+                // The lid is open, and there's a clarinet in it.
+                Scenic.Box(0, 130, 1260, 420, 60, "#5B3A52", "#3F2739"), Scenic.Box(0, 130, 1160, 330, 40, "#D9445A", "#A92A42"), Pic(Clarinet, 250, 150, 400).Turned(-45),
+                Friend("mouse", 0, Pose.Sleep, 1.5f, -230).Meant(), Scenic.Box(0, -330, 1260, 240, 60, "#5B3A52", "#3F2739"), Scenic.Box(-330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"), Scenic.Box(330, -230, 90, 80, 14, "#FFD35C", "#D9A02F"))),
             ("pip", Trumpet, "I'm Pip, and I'm the trumpet's alarm clock.", Page(Place.Bedroom, Player("pip", -420, Trumpet, 1.4f), Friend("panda", 420, Pose.SleepInBed, 1.1f)).Bare(Furnishing.Bed)),
             ("bear", Drums, "I'm Bear. Boom!", View(new(Place.Kitchen), 1.4f, 0, 60, Player("bear", -60, Drums, 1.3f, -430).Trembles(), Pic("broken-plate", 560, -260, 300), Pic("💥", 480, 200, 330).Comes(.6f))),
             ("panda", Cymbals, "I'm … zzz … cymbals.", View(new(Place.Meadow, Mood.Evening), 1.3f, 0, 60, Friend("panda", -60, Pose.Sleep, 1.5f, -330), Pic(Cymbals, 560, -230, 380), Pic("💤", 420, 280, 230))),
@@ -191,8 +194,8 @@ public sealed partial class C10_L14
         (string Who, string Line)[][] talk =
         [
             [("zarir", "Rabbit, can you play the trombone?"), ("rabbit", "No, I can't. My arms are too short.")],
-            [("rabbit", "Can you play the piccolo?"), ("zarir proud", "Yes, a little. Watch!")],
-            [("zarir scared", "Help! How do I stop them?"), ("rabbit laughs", "Play your trombone. They hate it!")],
+            [("rabbit", "And you? Can you play it?"), ("zarir proud", "Yes, a little. Watch!")],
+            [("zarir scared", "Help! Why are all the dogs here?"), ("rabbit laughs", "They think you're a very big dog!")],
         ];
         (string Who, string Line)[][] all = [.. players.Select(p => new[] { (p.Who == "panda" ? "panda asleep" : p.Who, p.Line) }), .. talk];
         var part = new C10_L14_V7
@@ -215,9 +218,11 @@ public sealed partial class C10_L14
     }
 
     public Node V9() => ReadAlone(new C10_L14_V9(), Place.Station, Grows.Cake,
-        ("Eighty players make a big [orchestra].", Page(Place.Theatre, InRows(80, 16, 108, 150, 0, 40).Select((at, i) =>
-            Pic(new Sprite[] { "🐻", "🐼", "🐰", "🐱", "🐶", "🐸", "🐥", "🐭", "🦊", "🦉", Violin, Trumpet, Saxophone }[i * 7 % 13], at.X, at.Y, 130).Floating()))),
-        ("Jun sits and holds his [cello] between his knees.", Page(Place.Garden, Player("jun", 0, Cello, 1.5f))),
+        ("Lots of players make a big [orchestra].", Page(Place.Theatre,
+            Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
+            Player("rabbit", -760, Piccolo, .8f, -90), Player("fox", -380, Saxophone, .8f, -90), Player("bear", 0, Drums, .75f, -90), Player("pip", 400, Trumpet, .9f, -90), Player("mouse", 780, Clarinet, 1, -90),
+            Player("mei", -640, Violin, .9f), Player("grandma", -160, Flute, .8f), Player("zarir", 280, Trombone, .8f), Friend("panda", 780, Pose.Hold, .85f, holds: Cymbals))),
+        ("Jun sits and holds his [cello] between his knees.", Page(Place.Garden, Pic("🪑", -60, -170, 420), Friend("jun", -60, Pose.Sit, 1.4f).With(Pic(Cello, 245, -10, 640)))),
         ("The smallest flute is the [piccolo].", Page(Place.LivingRoom, Player("grandma", -300, Flute, 1.35f), Player("rabbit", 360, Piccolo, 1.35f))),
         ("CRASH! Those were the [cymbals].", Page(Place.Theatre, Pic("💥", 0, 40, 1000), Friend("panda", 0, Pose.Hold, 1.5f, holds: Cymbals).Feels(Feeling.Surprised))),
         ("The slide of my [trombone] is stuck in the door.",

@@ -60,6 +60,7 @@ public sealed partial class C10_L14 : Lesson
                 .. SideBySide(6, 78).Select(x => Pill("key", x + 90, 4, 64, 64, "#EDF2FB", Pill("", 0, 0, 34, 34, "#6F80A6"))),
             ]).Turned(42),
         ]);
+        Sprite.Paint("long flute", () => [Pill("pipe", 0, 0, 598, 46, "#8FA0C2", Pill("shine", 0, 12, 560, 8, "#F4F8FF")), .. SideBySide(7, 52).Select(x => Pill("key", x - 90, 0, 34, 34, "#EDF2FB"))]);
         Sprite.Paint("tiny flute", () => [Pill("pipe", 0, 0, 590, 84, "#8FA0C2", Pill("shine", 0, 22, 540, 16, "#F4F8FF")), .. SideBySide(5, 80).Select(x => Pill("key", x + 60, 0, 48, 48, "#EDF2FB"))]);
         Sprite.Paint(Orchestra, () =>
         [
@@ -83,10 +84,10 @@ public sealed partial class C10_L14 : Lesson
         return plays switch
         {
             Violin => Friend(who, x, Pose.PlayTheViolin, size, y),
-            Cello => Friend(who, x, Pose.Stand, size, y).With(Pic(Cello, 40 * size, -120 * size, 390 * size)),
+            Cello => Friend(who, x, Pose.Stand, size, y).With(Pic(Cello, 205 * size, -30 * size, 560 * size)),
             Drums => Friend(who, x, Pose.Drum, size, y).With(Pic(Drums, 0, -150 * size, 260 * size)),
             Trumpet => Friend(who, x, Pose.PlayTheTrumpet, size, y),
-            Flute => Friend(who, x, Pose.PlayTheFlute, size, y),
+            Flute => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("long flute", x - 130 * size, mouth, 430 * size).Floating()),
             Piccolo => AsOne(Friend(who, x, Pose.Mouth, size, y), Pic("tiny flute", x, mouth, 170 * size).Floating()),
             Clarinet => AsOne(Friend(who, x, Pose.Hold, size, y), Pic(Clarinet, x - 92 * size, mouth - 100 * size, 270 * size).Floating()),
             Saxophone => AsOne(Friend(who, x, Pose.Hold, size, y), Pic(Saxophone, x - 100 * size, mouth - 150 * size, 330 * size).Floating()),
@@ -103,8 +104,8 @@ public sealed partial class C10_L14 : Lesson
         ([("jun proud", "My cello is bigger than I am."), ("rabbit happy", "My piccolo is smaller than my ear.")], ViewOf(-150, -60, 1.25f),
             [
                 Friend("jun", -480, Pose.Point, 1.1f).FacingRight(),
-                Pic(Cello, -140, -60, 640),
-                Friend("rabbit", 420, Pose.Hold, 1.3f, holds: Piccolo),
+                Pic(Cello, -100, 60, 860),
+                Friend("rabbit", 480, Pose.PointUp, 1.2f, holds: "tiny flute"),
             ]),
         ([("zarir laughs", "Don't sit in front of my trombone!")], ViewOf(120, -60, 1.35f),
             [
@@ -137,8 +138,9 @@ public sealed partial class C10_L14 : Lesson
             [
                 Friend("bear", -420, Pose.Sneeze, 1.35f),
                 Pic("🌸", -180, -60, 120).Moves(900, 300, .8f, .8f),
-                Pic(Cymbals, 160, 60, 300).Moves(420, 160, .8f, .6f).Grows(1.5f, .8f, .6f),
-                Pic("💥", 430, 170, 620).Comes(1.5f),
+                Friend("panda", 420, Pose.Sleep, 1.2f),
+                Pic("💥", 430, 190, 560).Comes(1.4f),
+                Pic(Cymbals, 430, -250, 260).Moves(430, 190, .8f, .6f).Grows(1.2f, .8f, .6f),
             ]),
         ([("fox happy", "Bravo! What a storm!")], ViewOf(0, 0, 1),
             [
@@ -175,11 +177,11 @@ public sealed partial class C10_L14 : Lesson
             Open(
                 Player("pip", -680, Trumpet, .85f, -240),
                 Player("fox", -240, Saxophone, .85f, -240),
-                Player("rabbit", 240, Flute, .85f, -240),
-                Player("bear", 680, Drums, .8f, -240),
+                Player("rabbit", 190, Flute, .85f, -240),
+                Player("bear", 780, Drums, .8f, -240),
                 Player("mei", -460, Violin, .95f, -370),
                 Friend("owl", 0, Pose.Cheer, .95f, -370),
-                Player("jun", 460, Cello, .9f, -370)))));
+                Player("jun", 390, Cello, .9f, -370)))));
 
     public Node V4()
     {
