@@ -106,6 +106,7 @@ public class C1NoonTests : ScriptTests
     // Two taps answer each question: the one of the first row, then the one of the second.
     [Theory]
     [InlineData("C1_L09_V8", "1,2 4,12 2,15 0,1 2,8 1,3 3,9 3,0 4,6 2,11")]
+    [InlineData("C1_L11_V8", "0,5 2,1 0,2 0,6 0,1 1,4 2,0 0,7 0,0 1,3")]
     public void Two_step_quizzes_go_by_their_tables(string key, string answers)
     {
         stage.Play(key);
