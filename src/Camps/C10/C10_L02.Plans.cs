@@ -151,10 +151,10 @@ public sealed partial class C10_L02
                 SentenceStages.AboveWords(new(Place.Classroom), Friend("owl", -560, Pose.Throw, 1.15f), Sheet("Monday", -80, Color.Red).Moves(-900, 700, .1f, .8f).Turns(140, .1f, .8f), Sheet("Tuesday", 460, Color.Blue).Grows(1.2f, .5f, .4f))),
             ("No, not this week. Come [next week]!", "tomorrow, hiking",
                 SentenceStages.AboveWords(new(Place.Street), Friend("rabbit", 330, Pose.Refuse, 1.15f), Friend("fox", -330, Pose.Hold, 1.1f, holds: "🍴").Feels(Feeling.Hungry)),
-                SentenceStages.AboveWords(new(Place.Street, Mood.Night), Friend("fox", -60, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep), Pic("🍴", 330, -260, 190), Pic("💤", 190, 250, 190).Comes(.4f))),
+                SentenceStages.AboveWords(new(Place.Street, Mood.Night), Friend("rabbit", -480, Pose.Point, 1.15f).FacingRight(), Pic(NextWeek, 20, 90, 480).Floating(), Friend("fox", 580, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep))),
             ("What are you [going] to do on Sunday?", "visit, stay",
                 SentenceStages.AboveWords(new(Place.Park), Friend("pip", -380, Pose.Ask, 1.25f), Friend("panda", 330, Pose.Think, 1.15f)),
-                SentenceStages.AboveWords(new(Place.Park), Friend("pip", -380, Pose.Laugh, 1.25f), Friend("panda", 330, Pose.Sleep, 1.2f), Pic("💤", 560, 60, 190).Comes(.4f))),
+                SentenceStages.AboveWords(new(Place.Park), Friend("pip", -380, Pose.Laugh, 1.25f), Friend("panda", 330, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep), Pic("💤", 560, 200, 190).Comes(.4f))),
             ("We aren't going to [stay] at home.", "go, run",
                 SentenceStages.AboveWords(new(Place.LivingRoom), Friend("jun", -330, Pose.Point, 1.15f), Friend("mei", 330, Pose.Jump, 1.15f)),
                 SentenceStages.AboveWords(new(Place.Meadow), Friend("jun", -500, Pose.Run, 1.15f).Walks(-60, .1f), Friend("mei", 0, Pose.Run, 1.15f).Walks(500, .1f), Pic("☀️", -330, 330, 230).Floating())),
@@ -170,7 +170,7 @@ public sealed partial class C10_L02
     // Everybody is packed, nearly. What is still missing, the snail has carried there since last week.
     public Node V7()
     {
-        Node jun = Friend("jun", -480, Pose.Toes, 1.15f).Wears(Clothes.Barefoot), mei = Friend("mei", -500, Pose.Shrug, 1.15f), panda = Friend("panda", -480, Pose.Lie, 1.2f),
+        Node jun = Friend("jun", -480, Pose.Toes, 1.15f).Wears(Clothes.Barefoot), mei = Friend("mei", -500, Pose.Shrug, 1.15f), panda = Friend("panda", -480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired),
             dad = Friend("dad", -620, Pose.Think, 1.05f), pip = Friend("pip", -480, Pose.Head, 1.25f).Feels(Feeling.Worried), rabbit = Friend("rabbit", -560, Pose.Point, 1.1f);
         return AskOnPages(new C10_L02_V7(), Place.Hills, "snail",
             new("Jun is going to walk up a mountain.", "boots", Page(Place.Mountains,
@@ -191,7 +191,7 @@ public sealed partial class C10_L02
                 Thing("boots", "🥾", 460),
                 Thing("pillow", "pillow", 780, new Instead { of = panda }, Pic("pillow", -330, -290, 420).Floating(), Friend("panda", -480, Pose.Sleep, 1.2f), Pic("💤", -150, 60, 190).Comes(.4f))),
                 "Shh! I'm going to sleep, too.") { Wrong = "He can't put his head on it." },
-            new("Dad is going to light the barbecue.", "sausages", Page(Place.Garden,
+            new("Dad is going to cook for everybody.", "sausages", Page(Place.Garden,
                 dad,
                 Pic("barbecue", -240, -150, 420),
                 Thing("sausages", "sausage", 180, new Instead { of = dad }, Friend("dad", -620, Pose.Cheer, 1.05f), Pic("🔥", -240, 50, 210).Comes(.2f), Friend("fox", 180, Pose.Beg, 1).Feels(Feeling.Hungry)),

@@ -105,11 +105,15 @@ public sealed partial class C10_L02 : Lesson
     /// <summary>Somebody in a sleeping bag, seen from above.</summary>
     static Node Bag(string who, float x, Color colour, float size = 1) => Group("in bed", x, 0, 0, 0,
         Flat("pillow", 0, 60 * size, 330 * size, 300 * size, "#FFFDF5", 70 * size),
-        Friend(who, 0, Pose.Stand, size, -385).Feels(Feeling.Asleep).Floating(),
+        Friend(who, 0, Pose.Stand, size, -385 * size).Feels(Feeling.Asleep).Floating(),
         Duvet(0, -310 * size, 320 * size, 420 * size, colour));
 
     /// <summary>The floor of a room at night, from above.</summary>
-    static Node Rug() => Scenic.Box(0, 0, 2100, 1300, 0, "#4C5C9E", "#3A4784");
+    static Node Rug() => AsOne(
+        Scenic.Box(0, 0, 2100, 1300, 0, "#6E5A86", "#54446E"),
+        AsOne(SideBySide(7, 300).Select(x => Flat("gap", x, 0, 8, 1300, "#4A3B62", 0))),
+        Scenic.Oval(0, -20, 1800, 900, "#F0C987", "#D9A56E"),
+        Scenic.Oval(0, -20, 1700, 820, "#4C5C9E", "#3A4784"));
 
     public Node V1() => By(new C10_L02_V1(), () => Story(
         ([("bear happy", "Hello, friends! What are you going to do on Saturday?")],
@@ -132,9 +136,11 @@ public sealed partial class C10_L02 : Lesson
         ([("fox hungry", "I'm going to have a barbecue with fifty sausages!")],
             Page(Place.Park,
             [
-                Pic("barbecue", -330, -130, 440),
-                Friend("fox", 120, Pose.Cheer, 1.3f),
-                .. InRows(12, 3, 150, 100, 640, -80).Select((at, i) => Pic("sausage", at.X, at.Y, 160).Comes(.3f + i * .12f)),
+                Pic("barbecue", -480, -130, 440),
+                Friend("fox", -60, Pose.Cheer, 1.2f),
+                Table(560, Ground, 720, 170),
+                // A heap as high as Fox.
+                .. Enumerable.Range(0, 6).SelectMany(row => SideBySide(7 - row, 92).Select((x, i) => Pic("sausage", 560 + x, -125 + row * 62, 165).Floating().Comes(.2f + row * .2f + i * .03f))),
             ])),
         ([("pip", "And what's your plan, Bear?")],
             Page(Place.Park,
@@ -194,6 +200,7 @@ public sealed partial class C10_L02 : Lesson
     public Node V2() => By(new C10_L02_V2(), () => Film(
         ([("mei happy", "A new week, and the sun is back!"), (Leo, "I'm going to stay for three days.")],
             Page(Place.Station,
+                Pic("☀️", -720, 200, 250).Floating(),
                 Pic("🚆", 760, -60, 620).Moves(1500, -60, 2.2f, 3),
                 Friend("mei", -800, Pose.Run, 1.2f).Moves(-260, Ground, .1f, 1.2f).Does(Pose.Cheer, 1.4f),
                 Cousins(190, Pose.Wave, 1.15f))),
@@ -201,8 +208,9 @@ public sealed partial class C10_L02 : Lesson
             Page(Place.Hills,
                 Friend("jun", -520, Pose.PointUp, 1.2f),
                 Pic("🎒", -380, -120, 230),
-                Friend("snail", 120, size: 1.5f).Moves(210, Ground, 1, 5),
-                Pic("🪨", 610, -240, 280))),
+                Scenic.Oval(700, -470, 1500, 1000, "#8CCB6B", "#5FA552"),
+                Friend("snail", 150, size: 1.2f, y: -150).Meant().Moves(230, -100, 1, 5),
+                Pic("🪨", 660, 110, 260).Floating())),
         ([("fox happy", "This barbecue is real."), ("dad content", "So I'm going to watch the fire.")],
             Page(Place.Garden,
                 Pic("barbecue", -60, -120, 480),
@@ -216,17 +224,26 @@ public sealed partial class C10_L02 : Lesson
                 Friend("owl", 430, Pose.Read, 1.3f))),
         ([("pip", "I visited everybody."), ("pip tired", "Tomorrow I'm going to do nothing!")],
             Page(Place.Park,
-                Pic("hammock", 60, -130, 820),
-                Friend("pip", 60, Pose.Lie, 1.1f, -150)))));
+                Pic("hammock", 60, -80, 1100),
+                Friend("pip", 60, Pose.SitOnTheGround, 1.1f, -170).Meant()))));
 
-    public Node V5() => By(new C10_L02_V5(), () => Dialogue(
-        ("fox phones", "Rabbit, what are you going to do tomorrow?", "rabbit phones"),
-        ("rabbit phones", "I'm going to bake a carrot cake.", "fox phones hungry, 🍰 at 0 120"),
-        ("fox phones happy", "Lovely! Then I'm going to visit you.", "rabbit phones worried, 🍰"),
-        ("rabbit phones laughs", "It isn't for tomorrow. It's for next week.", "fox phones surprised, 🍰 goes, next-week at 0 60"),
-        ("fox phones sad", "Next week? That's seven days without cake!", "rabbit phones"),
-        ("rabbit phones surprised", "Fox, why can I hear you twice?", "next-week goes, fox at 60 phones, rabbit at 520"),
-        ("fox shy 🍴", "My plan was to wait here.", "rabbit laughs")));
+    // Only the last picture but one shows from where Fox phones.
+    public Node V5() => By(new C10_L02_V5(), () => TalkInPictures(
+        Page(Place.Kitchen, Friend("rabbit", -330, Pose.Laugh, 1.2f), Friend("fox", 330, Pose.Eat, 1.15f, holds: "🥕")),
+        ("fox", "Rabbit, what are you going to do tomorrow?",
+            Page(Place.Street, Friend("fox", 0, Pose.Phone, 1.35f))),
+        ("rabbit", "I'm going to bake a carrot cake.",
+            Page(Place.Kitchen, Friend("rabbit", -330, Pose.Phone, 1.25f), Table(420, Ground, 700, 220), Pic("🥕", 260, -40, 210).Floating(), Pic("🥕", 420, -40, 210).Floating(), Pic("🥚", 590, -60, 130).Floating())),
+        ("fox happy", "Lovely! Then I'm going to visit you.",
+            View(new(Place.Street), 1.5f, 0, 60, Friend("fox", -260, Pose.Phone, 1.5f, -450), Pill("thought", 420, 190, 560, 430, Color.White), Pill("puff", 130, 20, 80, 60, Color.White), Pic("🍰", 420, 190, 300).Floating())),
+        ("rabbit laughs", "It isn't for tomorrow. It's for next week.",
+            Page(Place.Kitchen, Friend("rabbit", -330, Pose.Point, 1.25f), Pic(NextWeek, 380, 90, 520).Floating())),
+        ("fox sad", "Next week? That's seven days without cake!",
+            Page(new Backdrop(Place.Street, Mood.Evening), Friend("fox", 0, Pose.Phone, 1.35f).Feels(Feeling.Sad))),
+        ("rabbit surprised", "Fox, why can I hear you twice?",
+            Page(Place.Kitchen, Friend("rabbit", -380, Pose.Phone, 1.2f), Scenic.Stretched("scenery/open door", 420, -20, 620, 700), Friend("fox", 400, Pose.Phone, 1.05f))),
+        ("fox shy", "My plan was to wait here.",
+            Page(Place.Kitchen, Friend("rabbit", -480, Pose.Laugh, 1.15f), Scenic.Stretched("scenery/open door", 480, -20, 620, 700), Friend("fox", 200, Pose.Hold, 1.2f, holds: "🍴").Feels(Feeling.Shy)))));
 
     public Node V9()
     {
@@ -243,7 +260,7 @@ public sealed partial class C10_L02 : Lesson
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Rug(), Bag("panda", -300, Color.Green, 1.35f), Bag("mouse", 330, Color.Red, 1.35f))),
             ("Are / they / going to / play outside?",
                 Page(new Backdrop(Place.Park, Mood.Rain), Friend("fox", -330, Pose.Kick, 1.4f), Friend("bear", 380, Pose.Catch, 1.4f))),
-            ("She / isn't / going to / fly home.", Page(Place.Station, Friend("owl", -300, Pose.Sit, 1.4f), Pic("🚆", 420, -60, 760))),
+            ("She / isn't / going to / fly home.", Page(Place.Bus, Pic("🪑", -300, -170, 420), Friend("owl", -300, Pose.Sit, 1.3f), Friend("🐦", 380, Pose.Fly, .8f, 60))),
             ("See / you / all / next week!",
                 Page(Place.Hills,
                     Friend("rabbit", -420, Pose.Wave, 1.35f),

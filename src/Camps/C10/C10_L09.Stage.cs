@@ -11,7 +11,7 @@ public sealed partial class C10_L09
     {
         var light = Group("light",
             x, 0, 0, 0,
-            Later("right", AsOne(Pill("beam", 0, 0, 430, 900, "#FFF3C45C"), Pill("pool", 0, Ground, 480, 90, "#FFF0A8"))));
+            Later("right", AsOne(Scenic.Stretched("beam", 0, 90, 860, 900), Pill("pool", 0, Ground, 800, 100, "#FFF0A890"))));
         return (Page(Place.Theatre, [light, .. with]), light);
     }
 
@@ -118,6 +118,7 @@ public sealed partial class C10_L09
                     Group("schedule", 0, 0, 0, 0,
                         Later("action_bg",
                             Group("", -95, 120, 0, 0, Panel("frame", 0, 0, 784, 451, Color.White, Photo(p.Seen, 0, 0, 760)), new PopUp())),
+                        Clock(p.Hour, p.Minute, 595, 120, 400),
                         Later("time_bg", Group("", 595, 120, 0, 0, Clock(p.Hour, p.Minute, 0, 0, 400), new PopUp()))));
                 return i == 0 ? page : Later(page);
             }),
@@ -202,14 +203,14 @@ public sealed partial class C10_L09
                         Friend("fox", -240, Pose.Point, 1.2f),
                         Flat("dark", 0, 0, 1920, 1080, "#0B123390", 0).Comes(2.2f))),
                 ([("jun", "I'll shut the entrance.")],
-                    Dark(Pic("🚪", 360, -60, 640), Friend("jun", -330, Pose.Push, 1.2f).FacingRight().AtIt().Moves(40, Ground, .2f, 1))),
+                    Dark(Front(360), Pic("🚪", 360, -60, 640), Friend("jun", -330, Pose.Push, 1.2f).FacingRight().AtIt().Moves(40, Ground, .2f, 1))),
                 ([("bear", "I'll only eat one crisp. CRUNCH!")],
                     Dark(Friend("bear", -160, Pose.Eat, 1.3f, holds: "crisps"), Pic("💥", 330, 120, 420).Comes(1.8f))),
-                ([("pip angry", "Who's eating the castle?")],
-                    Dark(Pic("🏰", -520, 0, 620), Tailed(80, Pose.WakeUp, 1.25f), Friend("bear", 680, Pose.Mouth).Feels(Feeling.Shy))),
+                ([("pip angry", "Who's eating in my castle?")],
+                    Dark(Pic("🏰", -520, 0, 620), Tailed(80, Pose.WakeUp, 1.25f), Friend("bear", 680, Pose.Hold, holds: "crisps").Feels(Feeling.Shy))),
             ],
             scenery, answers,
-            ("What's bright?", "0,1", lines), ("What's noisy?", "2,3", lines), ("What's silent?", "4,5", lines));
+            ("Find two bright things!", "0,1", lines), ("Find two noisy things!", "2,3", lines), ("Find two silent things!", "4,5", lines));
 
         static Node Dark(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Theatre, Mood.Night), with);
     }
@@ -274,8 +275,8 @@ public sealed partial class C10_L09
                 SentenceStages.AboveWords(new(Place.Street), Three(60, 50, true), Friend("pip", -420, Pose.Point, 1.2f), Friend("fox", 560, Pose.Beg, 1.05f).Feels(Feeling.Hungry)),
                 SentenceStages.AboveWords(new(Place.Street), Three(60, 50, false), Friend("pip", -420, Pose.Cheer, 1.2f), Friend("fox", 560, Pose.Mouth, 1.05f).Feels(Feeling.Yummy))),
             ("The queue starts at the [entrance].", "actor, timetable",
-                SentenceStages.AboveWords(new(Place.Street), Pic("🚪", -520, -60, 560), Friend("mei", -180), Friend("panda", 160), Friend("rabbit", 480), Friend("snail", 800, size: .8f)),
-                SentenceStages.AboveWords(new(Place.Street), Scenic.Stretched("scenery/open door", -520, -60, 420, 560), Friend("snail", -230, size: .9f).Moves(-330, Ground, .1f, 3), Friend("mei", 160, Pose.Head), Friend("panda", 480, Pose.Sleep, .8f), Friend("rabbit", 820, Pose.Head, .9f))),
+                SentenceStages.AboveWords(new(Place.Street), Front(-560), Pic("🚪", -520, -60, 560), Friend("mei", -180), Friend("panda", 160), Friend("rabbit", 480), Friend("snail", 800, size: .8f)),
+                SentenceStages.AboveWords(new(Place.Street), Front(-560), Scenic.Stretched("scenery/open door", -520, -60, 420, 560), Friend("snail", -230, size: .9f).Moves(-330, Ground, .1f, 3), Friend("mei", 160, Pose.Head), Friend("panda", 480, Pose.Sleep, .8f), Friend("rabbit", 820, Pose.Head, .9f))),
             ("I can't hear you. [Louder], please!", "Later, Slower",
                 SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 380, Pose.Listen, 1.1f), Friend("mouse", -330, Pose.Sing, 1.3f)),
                 SentenceStages.AboveWords(new(Place.LivingRoom), Friend("grandpa", 420, Pose.Ears, 1.1f).Feels(Feeling.Surprised), Friend("mouse", -430, Pose.PlayTheTrumpet, 1.5f), Pic("💥", 60, 200, 330).Comes(.2f))),

@@ -52,6 +52,11 @@ public sealed partial class C10_L09 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
+        Sprite.Paint("beam", 512, canvas =>
+        {
+            // The softer the further out.
+            foreach (var edge in new[] { 0, 14, 28, 42, 56 }) Drawn.Fill(canvas, $"M {190 + edge / 2} 0 H {322 - edge / 2} L {506 - edge} 500 Q 256 524 {6 + edge} 500 Z", "#FFF3C426", "#FFF3C41C");
+        });
         Sprite.Paint("three", () => [Text("3", 720, 0, 0, 590, color: "#24406B", weight: 800)]);
         Sprite.Paint("three with jam", () =>
         [
@@ -91,21 +96,27 @@ public sealed partial class C10_L09 : Lesson
         Sprite.Paint(Silent, () => [Friend("mouse", 0, Pose.Mouth, 1.75f, -290)]);
     }
 
-    static Node Tailed(float x, Pose pose, float size) => Group("dragon",
+    static Node Tailed(float x, Pose pose, float size, string who = "pip") => Group("dragon",
         x, 0, 0, 0,
         Pic(Tail, 210 * size, -220, 300 * size),
-        Friend("pip", 0, pose, size));
+        Friend(who, 0, pose, size));
+
+    /// <summary>The theatre from the street, around a door that comes after it.</summary>
+    static Node Front(float x, float width = 760) => AsOne(
+        Scenic.Box(x, 90, width, 860, 10, "#F7C4A0", "#E8A37C"),
+        Scenic.Box(x, 440, width + 80, 90, 16, "#D0485A", "#9E2C3E"),
+        Pic("🎭", x, 330, 150).Floating());
 
     public Node V1() => MovingTales.Of(new C10_L09_V1(), new Backdrop(Place.Theatre),
         [
             Pic("🚪", -830, -110, 480),
-            Pic(Timetable, 800, -10, 330),
             Flat("stage", 0, -350, 900, 60, "#D9A56E", 20),
         ],
         new(
             [("owl happy", "Today is our rehearsal! It starts at three o'clock.")],
             0, 1,
             Clock(3, 0, 0, 200, 330),
+            Pic(Timetable, 520, -20, 480).Floating(),
             Friend("owl", -330, Pose.Point, 1.15f)),
         new(
             [("pip happy", "I'm here! Where are the other actors?")],
@@ -114,6 +125,7 @@ public sealed partial class C10_L09 : Lesson
         new(
             [("owl worried", "I wrote the time on the timetable, but nobody is coming.")],
             620, 1.45f,
+            Pic(Timetable, 840, -50, 330).Floating(),
             Friend("owl", 480, Pose.Point, .9f).FacingRight()),
         new([("pip friendly", "When are we going to practise the song?"), ("owl", "At half past three. That's now!")], 0, 1.2f,
             Clock(3, 30, 0, 150, 250),
@@ -127,10 +139,9 @@ public sealed partial class C10_L09 : Lesson
         new([("pip shouts", "I'm the king! Wake up, dragon!")], -100, 1.5f, Friend("pip", -100, Pose.Shout, .95f, wears: Crown)),
         new([("pip tired", "Yaaawn! I'm the dragon. Come back tomorrow!")], 160, 1.4f, Tailed(80, Pose.SitOnTheGround, 1.05f)),
         new([("pip happy", "Neigh! I'm the horse, and the princess, and the baker!")], -60, 1.15f,
-            Friend("pip", -60, Pose.RideAHorse, .95f),
-            Pic("cooks-hat", -90, 260, 150).Comes(1.4f),
-            Pic("👒", -90, 335, 150).Comes(2),
-            Pic(Crown, -90, 410, 120).Comes(2.6f)),
+            Friend("pip", -60, Pose.RideAHorse, .95f).Leaves(1.3f),
+            Friend("pip", -60, Pose.RideAHorse, .95f, wears: Crown).Appears(1.3f).Leaves(2.6f),
+            Friend("pip", -60, Pose.RideAHorse, .95f, wears: "cooks-hat").Appears(2.6f)),
         new([("pip asleep", "Good … night …")], 0, 1.55f, Friend("pip", 0, Pose.Sleep, 1)),
         new([("fox friendly", "Good evening! Are we too early?")], -420, 1.2f,
             Clock(8, 0, 330, 130, 250),
@@ -161,7 +172,8 @@ public sealed partial class C10_L09 : Lesson
             Friend("pip", -120, Pose.Point, .9f),
             Big(Timetable, 200, -90, 420)),
         Page(Place.Street,
-            Big(Entrance, 190, -90, 430),
+            Front(190, 560),
+            Big(Entrance, 190, -120, 430),
             Friend("bear", -420, Pose.Walk, .8f).Moves(-90, Ground, .1f, 1.5f)),
         Page(Place.Theatre,
             Big(Bright, -90, -60, 400),
@@ -181,7 +193,7 @@ public sealed partial class C10_L09 : Lesson
         ("bright", "a", Bright, "Bright! Bear needs sunglasses."),
         ("silent", "o", Silent, "Silent! Not one squeak."))
         .Happens(
-            ("song", Page(Place.Sea, Friend("pip", -300, Pose.Sing, 1.5f), Tailed(420, Pose.Sleep, 1.1f))),
+            ("song", Page(Place.Sea, Friend("pip", -300, Pose.Sing, 1.5f), Tailed(420, Pose.Sleep, 1.05f, "fox"))),
             ("actor", Page(Place.Theatre, Friend("fox", 0, Pose.Bow, 1.5f, wears: Crown), Pic("🌹", -560, 400, 190).Moves(-330, -310, .1f, .7f), Pic("🌹", 560, 400, 190).Moves(360, -310, .4f, .7f))),
             ("bright", Page(Place.Theatre, Pic(Bright, -420, -40, 720), Friend("bear", 400, Pose.Stand, 1.25f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f))),
             ("silent", Page(new Backdrop(Place.Theatre, Mood.Night), Friend("mouse", -160, Pose.Hush, 2), Pic("white feather", 500, 420, 230).Moves(440, -260, .1f, 2))));
