@@ -13,7 +13,7 @@ public sealed partial class C12_L17
         (string Who, string Line, Node Page)[] six =
         [
             ("panda", "I do archery. You need a bow, and good eyes.",
-                View(Place.Park, 1.4f, Mood.Day, Friend("panda", -420, Pose.Hold, 1.35f, -400, "🏹"), Pic("🎯", 420, 0, 660).Floating(), Pic(Arrow, -100, 20, 300).Floating().Turned(45).Moves(330, 40, .3f, .4f))),
+                View(Place.Park, 1.4f, Mood.Day, Friend("panda", -420, Pose.Hold, 1.35f, -400, "🏹"), Pic("🎯", 420, 0, 660).Floating(), Pic(Arrow, -100, 20, 300).Floating().Turned(-45).Moves(290, 0, .3f, .4f))),
             ("rabbit", "I skate. Please don't ask me to stop.",
                 View(Place.Snow, 1.5f, Mood.Day, Friend("rabbit", -500, Pose.Skate, 1.35f, -400).Moves(460, -400, .2f, 2.6f))),
             ("jun", "I play soccer. In Britain it's called football.",
@@ -56,10 +56,10 @@ public sealed partial class C12_L17
     public Node V4()
     {
         static QuestionPage Clue(string line, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens) => ToRead(word, others, told, page, happens) with { Line = line };
-        Node panda = Friend("panda", -620, Pose.Think, 1.15f, -400), jun = Friend("jun", -560, Pose.Stand, 1.15f, -400), mei = Friend("mei", -200, Pose.Toes, 1.3f, -400), bear = Friend("bear", -200, Pose.Beg, 1.35f, -400);
+        Node panda = Friend("panda", -620, Pose.Think, 1.15f, -400), jun = Friend("jun", -560, Pose.Stand, 1.15f, -400), mei = AsOne(Friend("mei", -200, Pose.Stand, 1.05f, -290).Feels(Feeling.Surprised).Looks(4, -8), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 11, "#FFFFFF", "#C9D4EC").At(-90, -255)), bear = Friend("bear", -200, Pose.Beg, 1.35f, -400);
         return AskOnPages(Place.Theatre, "bear",
             Clue("It's thin, and it flies to the middle of the circle.", "arrow", "athlete, medal", "Arrow!",
-                View(Place.Garden, 1.5f, Mood.Day, Pic("🎯", 60, 20, 620).Floating(), panda), new Instead { of = panda }, Friend("panda", -620, Pose.Cheer, 1.15f, -400), Pic(Arrow, -560, 40, 330).Floating().Turned(45).Moves(30, 40, .1f, .3f)),
+                View(Place.Garden, 1.5f, Mood.Day, Pic("🎯", 60, 20, 620).Floating(), panda), new Instead { of = panda }, Friend("panda", -620, Pose.Cheer, 1.15f, -400), Pic(Arrow, -560, 40, 330).Floating().Turned(-45).Moves(-85, 20, .1f, .3f)),
             Clue("Gold, silver or chocolate: Bear bites into his.", "medal", "arrow, soccer", "Medal!",
                 View(Place.Playground, 1.5f, Mood.Day, bear), new Instead { of = bear }, Friend("bear", -200, Pose.Eat, 1.35f, -400, "🥇"), Snail(260, -290)),
             Clue("Everybody in white socks, eleven against eleven!", "soccer", "archery, take part", "Soccer!",
@@ -85,7 +85,7 @@ public sealed partial class C12_L17
             ("Who's lying where he should be jumping?", 1, Page(Place.Park, Pic("sack", 0, -110, 760), Pic("💤", 400, 260, 260).Floating(), Snail(700, -270))),
             ("Who'll be surprised when the whistle blows?", 1, Page(Place.Park, Friend("owl", -360, Pose.Shout, 1.3f), Pic("whistle", 60, 60, 330).Floating(), Pic("sack", 560, -170, 480), Pic("💤", 760, 160, 190).Floating())),
             ("Has Rabbit won?", 2, Page(Place.Park, Flat("ribbon", 0, -10, 1700, 50, Color.Red, 10), Sacked("rabbit", 0, 1.2f))),
-            ("Did Fox get nothing?", 3, Page(Place.Park, Friend("fox", -260, Pose.Sleep, 1.3f), Pic(Dream, 430, 0, 560).Floating())),
+            ("Did Fox get nothing?", 3, Page(Place.Park, Friend("fox", 0, Pose.Stand, .95f, -190).Feels(Feeling.Asleep), Pic("sack", 0, -180, 500), Pic("🥇", 0, -20, 190).Floating(), Pic("💤", 330, 260, 200).Floating())),
             ("Will they take part again?", 4, Page(Place.Park, Sacked("rabbit", -560, 1), Sacked("fox", 0, 1, Pose.Shrug), Snail(560, -200, 430))),
         ];
         var part = new C12_L17_V7 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, $"{a.Answer}", right, wrong))] };

@@ -47,7 +47,7 @@ public sealed partial class C12_L17 : Lesson
     Athlete = "mei with a number",
     TakePart = "snail lifts a hand",
     Winner = "mouse on the podium",
-        Dream = "medal for dreams", Soccer = "jun kicks a ball";
+        Soccer = "jun kicks a ball";
 
     static readonly Sprite skate = Doing("rabbit", Pose.Skate);
 
@@ -88,7 +88,6 @@ public sealed partial class C12_L17 : Lesson
         ]);
         Sprite.Paint(Winner, () => [Pic("podium", 0, -160, 560), Friend("mouse", 0, Pose.Cheer, .95f, -90), Pic("🥇", 0, 20, 110)]);
         Sprite.Paint(Soccer, () => [Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)]);
-        Sprite.Paint(Dream, () => [Pic("🥇", 0, 40, 520), Pic("💤", 180, 190, 170)]);
     }
 
     static Node Lawn(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
@@ -114,7 +113,7 @@ public sealed partial class C12_L17 : Lesson
                 Friend("panda", -420, Pose.Hold, 1.25f, holds: "🏹"),
                 Friend("bear", 420, Pose.Hold, 1.2f, holds: "🍯").Feels(Feeling.Surprised),
                 // In his honey.
-                Pic(Arrow, 330, 60, 300).Turned(150).Floating())),
+                Pic(Arrow, 300, 90, 260).Turned(-100).Floating())),
         ([("bear", "Have I won?")],
             Lawn(
                 Friend("bear", 0, Pose.Stand, 1.35f),
@@ -186,7 +185,7 @@ public sealed partial class C12_L17 : Lesson
         Lawn(
             Friend("panda", -110, Pose.Hold, .85f, holds: "🏹"),
             Pic("🎯", 280, -110, 230),
-            Pic(Arrow, 20, -110, 130).Moves(210, -110, .6f, .3f)),
+            Pic(Arrow, 20, -110, 130).Turned(-45).Moves(225, -110, .6f, .3f)),
         Page(Place.Park,
             Friend("jun", -110, Pose.Kick, .85f),
             Pic("🥅", 270, -200, 300),
@@ -218,7 +217,7 @@ public sealed partial class C12_L17 : Lesson
             ("for Panda's sport", "bow,arrow", "Without an arrow a bow is only a bad guitar."),
             ("for Jun's team", "ball,goal", "One is round, and one is always in the wrong place."),
             ("for a cold day", "skates,ice", "First the ice, then the skates, please!"),
-            ("for the last minute", "medal,winner", "The medal looks good on Mouse. It's as big as she is."),
+            ("for number one", "medal,winner", "The medal looks good on Mouse. It's as big as she is."),
         ];
         var part = new C12_L17_V5
         {
@@ -255,8 +254,8 @@ public sealed partial class C12_L17 : Lesson
     {
         (string Name, Sprite Picture)[] cards =
         [
-            ("Mei", "👧🏻"),
-            ("Bear", "🐻"),
+            ("Mei", Doing("mei", Pose.Cheer)),
+            ("Bear", Doing("bear", Pose.Cheer)),
             ("Frog", "🐸"),
             ("gold", "🥇"),
             ("three medals", "🎖️"),
@@ -277,7 +276,7 @@ public sealed partial class C12_L17 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Told))],
             cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })],
         };
-        var answers = StageFor(cards, Staging.Picnic, atOnce: 4);
+        var answers = StageFor(cards, Staging.Drums, atOnce: 4);
         part.cardTransList = answers.Cards;
         static Node Ground(params IEnumerable<IPiece?> with) => Page(Place.Playground, with);
         return On(Place.Playground, Scene(part,
