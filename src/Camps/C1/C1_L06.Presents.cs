@@ -16,9 +16,8 @@ public sealed partial class C1_L06
                 [Friend("dad", 330, Pose.Stand, 1.45f, -680).Feels(Feeling.Laughs), Pic("⚽", 330, 340, 210).Bobs(0, 90, .1f).Bobs(0, 90, .8f)]),
             ("grandma", "Grandma", "🍎", "apple", "#F2B33D",
                 [Friend("grandma", 300, Pose.Eat, 1.55f, -640, "🍎"), Friend("🐁", 740, Pose.Cheer, 1.2f, -360)]),
-            // He reads upside down.
             ("grandpa", "Grandpa", "📘", "book", "#58B368",
-                [Friend("grandpa", 330, Pose.Hold, 1.55f, -640).Feels(Feeling.Happy), Pic("📖", 330, -190, 430).Turned(180).Floating()]),
+                [Friend("grandpa", 330, Pose.Read, 1.55f, -640).Feels(Feeling.Happy), Friend("🐁", 740, Pose.Eyes, 1.2f, -360).Looks(-8, 3)]),
             (Baby, "the baby", "🍼", "milk", "#9B7BE0",
                 [Friend(Baby, 230, Pose.Drink, 2.3f, -560, "🍼"), Friend("🐈", 720, Pose.Sit, 1.1f, -360).Looks(-8, -3)]),
         ];
@@ -123,10 +122,10 @@ public sealed partial class C1_L06
                 Group("view", 0, 40, World.Width * .6f, World.Height * .6f, new Backdrop(Place.Snow, Mood.Night)),
                 Friend("mei", -40, Pose.Wave, 1.1f, -460).Feels(Feeling.Laughs).Looks(8)),
             Box(0, -450, 1960, 260, 60, wagon, wagon.Darker(.2f)),
-            Box(330, -260, 700, 640, 110, wagon.Lighter(.08f), wagon.Darker(.12f)),
             Plank(740, 350, 480, 30),
             Pic("🧳", 800, 440, 200).Floating(),
             Pic("soft light", 300, 120, 1500).Floating(),
+            Box(330, -260, 700, 640, 110, wagon.Lighter(.08f), wagon.Darker(.12f)),
             .. glad,
         ])),
         Later(View(new(Place.Snow, Mood.Night), 1.3f, 200, 60,

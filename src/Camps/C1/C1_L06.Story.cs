@@ -69,10 +69,9 @@ public sealed partial class C1_L06
         Near("wildflowers", -720, -330, 800),
         Near("flowers", 800, -420, 560));
 
-    // It is as long as he is, and the cat has smelt it.
+    // He has caught it, and the cat has smelt it.
     static Node TheLongFish() => View(new(Place.River, Mood.Evening), 1.2f, 0, 60,
-        Friend("grandpa", 60, Pose.Hug, 1.4f, -400).Feels(Feeling.Proud),
-        Pic("🐟", 60, -150, 430).Turned(12).Turns(22, .2f, .3f).Turns(2, .5f, .3f).Turns(14, .8f, .3f),
+        Friend("grandpa", 60, Pose.Carry, 1.4f, -400, "🐟").Feels(Feeling.Proud),
         Friend("🐈", 640, Pose.Jump, 1.1f, -330),
         Near("reeds", -820, -300, 640));
 
@@ -132,7 +131,9 @@ public sealed partial class C1_L06
         Pic("scenery/rowing boat", 220, 110, 560).Floating(),
         Friend("grandpa", 250, Pose.Fish, .7f, 40).Feels(Feeling.Happy),
         Pic("scenery/rowing boat front", 220, 110, 560).Floating(),
-        Pic("🐠", -300, -200, 640).Floating());
+        Cord("#FFFFFF", 6, new(-42, 200), new(-42, -60)),
+        Pic("🪱", -42, -90, 110).Floating(),
+        Pic("🐠", -420, -190, 640).Mirrored().Floating());
 
     static Node OnTheBooks() => View(new(Place.Library), 1.2f, 0, -60,
         Friend("mum", 90, Pose.Sit, .9f, -120, "📖").Feels(Feeling.Happy),
