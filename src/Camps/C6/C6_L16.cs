@@ -142,8 +142,10 @@ public sealed class C6_L16 : Lesson
         Page(Place.Kitchen, Pic(Smoke, 90, 60, 330).Grows(1.3f, .1f, 1.6f), Friend("jun", 40, Pose.Crawl, .72f)),
         Page(Place.Library, Pic(Alarm, 240, 30, 260).Wobbles(14, .2f).Wobbles(14, .9f), Friend("bear", -60, Pose.Ears, .68f)),
         Page(Place.Kitchen, Friend(Firefighter, -90, Pose.Hold, .7f, holds: Extinguisher), Pic("☁️", 170, -90, 210).Comes(.3f), Pic("☁️", 290, -40, 290).Comes(.8f)),
-        Page(Place.Library,
-            Flat("door", 230, -110, 260, 460, "#3DA66B", 24), Pic(Exit, 230, 60, 190), Friend("panda", -500, Pose.Run, .62f).Moves(30, Ground, .1f, 1.2f)));
+        // It is open, and the sun shines in.
+        Page(Place.LivingRoom,
+            Scenic.Box(230, -90, 350, 520, 14, "#FFF6E8", "#E3CFB0"), Scenic.Box(230, -100, 290, 480, 6, "#BDE8FF", "#FFF3B0"), Flat("door", 325, -100, 100, 480, "#3DA66B", 10),
+            Pic(Exit, 230, 205, 170).Floating(), Friend("panda", -500, Pose.Run, .62f).Moves(30, Ground, .1f, 1.2f)).Bare());
 
     // The open lockers of a fire station.
     public Node V3()
@@ -190,10 +192,11 @@ public sealed class C6_L16 : Lesson
     // Whatever she gets she has on, or in her hand, when the next call comes.
     public Node V4()
     {
-        const string coat = "#E8505B", boots = "#2F3550", pyjamas = "#A8D8FF";
-        static Node She(Pose pose = Pose.Stand, bool hasBoots = true, bool hasHelmet = true, bool hasCoat = true) =>
-            Friend(Woman, -400, pose, .86f, -170, wears: hasHelmet ? FireHelmet : null)
-                .Dressed(hasCoat ? coat : pyjamas, hasCoat ? boots : pyjamas, shoes: hasBoots ? boots : "#FFD9C0");
+        const string boots = "#2F3550", pyjamas = "#A8D8FF";
+        static Node She(Pose pose = Pose.Stand, bool hasBoots = true, bool hasHelmet = true, bool hasCoat = true) => hasCoat
+            ? Friend(Firefighter, -400, pose, .86f, -170)
+            : Friend(Woman, -400, pose, .86f, -170, wears: hasHelmet ? FireHelmet : null)
+                .Dressed(pyjamas, pyjamas, shoes: hasBoots ? boots : "#FFD9C0");
         (string Name, Sprite Picture, Place Where, string Line, Node[] Seen)[] calls =
         [
             ("boots", "🥾", Place.Bedroom, "Ding, ding! She jumps out of bed. Her feet first!",
@@ -236,7 +239,7 @@ public sealed class C6_L16 : Lesson
             Later(Look("Holding", calls[i].Picture, Color.Yellow, 200)),
             WrongSign(110)))];
         return On(Place.Street, Scene(part,
-            new Node("calls") { With = { new TurnsWithQuestions(), calls.Select(c => Later(Page(new Backdrop(c.Where, Mood.Night), c.Seen))) } }.Fill(),
+            new Node("calls") { With = { new TurnsWithQuestions(), calls.Select(c => Later(View(new(c.Where, Mood.Night), 1.4f, 0, 200, c.Seen))) } }.Fill(),
             place,
             Group("things", 0, -266, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 4.5f) * 184))))).In(Mood.Night);
 
@@ -374,8 +377,11 @@ public sealed class C6_L16 : Lesson
                 Text(letter.ToUpperInvariant(), 76, 0, 0, 110, weight: 800),
                 Group("face", 0, 0, 0, 0),
                 WrongSign(80))))];
-        return On(Place.Meadow, Scene(part,
+        // It's written on the side of the fire engine, and she stands on its step.
+        return On(Place.Street, Scene(part,
         [
+            Scenic.Box(0, 30, 2100, 900, 60, "#F0555A", "#C2343F"), Scenic.Box(0, -395, 2100, 50, 10, "#8D97AD", "#5C667E"), Scenic.Box(0, 455, 2100, 50, 20, "#FFE27A", "#F2B33D"),
+            Scenic.Plank(690, -32, 420, 30),
             Friend(Firefighter, 710, Pose.Think, .72f, -18),
             .. part.highlightTrans,
             .. part.slotItemList,
@@ -408,8 +414,8 @@ public sealed class C6_L16 : Lesson
                 Page(Place.LivingRoom, Pic(Alarm, 100, 310, 400).Floating(), Pic(Smoke, 100, -60, 420).Floating(), Friend("bear", -500, Pose.Ears, 1.1f, -430)),
                 "Smoke goes up. Who waits for it there?"),
             ("ladder", "tree", "🪜",
-                Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("🐈", 200, Pose.Cheer, .6f, 240).Meant(), She(-460, Pose.PointUp, FireHelmet)),
-                Page(Place.Garden, Near("oak", 200, 60, 1060), Pic("🪜", -60, -40, 820).Floating(), She(-440, Pose.Hold, FireHelmet, "sleeping-cat")),
+                Page(Place.Garden, Near("oak", 200, 60, 1060), Friend("🐈", 200, Pose.Cheer, .6f, 240).Meant(), Friend(Firefighter, -460, Pose.PointUp, 1.2f, -430)),
+                Page(Place.Garden, Near("oak", 200, 60, 1060), Pic("🪜", -60, -40, 820).Floating(), Friend(Firefighter, -440, Pose.Hold, 1.2f, -430, "sleeping-cat")),
                 "The cat looks down and cries."),
             ("candles", "cake", "🕯️",
                 Page(Place.Party, Table(120, Ground, 800, 240, "#8FD3F5"), Flat("cake", 120, 10, 480, 210, "#FF9DB8", 40), Flat("cream", 120, 130, 480, 80, Color.White, 30), Pic("🍒", 120, 210, 150), Friend("mei", -500, Pose.Think, 1.2f, -430)),
