@@ -98,17 +98,19 @@ public sealed partial class C7_L12 : Lesson
                 Pic("💧", -100, 70, 60).Moves(-110, -60, 1, 1.6f),
                 Friend("mouse", 640, Pose.Clap, 1.4f))),
         ([("owl", "Come in! I write everything down.")],
-            Page(Place.Library,
-                Friend("owl", -420, Pose.OpenADoor, 1.15f).FacingRight(),
-                Friend("pip", 420, Pose.Stand, 1.15f).Feels(Feeling.Surprised).Looks(-4, -8),
-                Friend("panda", 730, Pose.Wave))),
+            Page(Place.LivingRoom,
+                Group("doorway", 330, 30, 760, 880, new Mask(), Group("garden", 0, 60, 1700, 960, new Backdrop(Place.Garden))),
+                Box(330, 30, 800, 920, 30, Color.Clear).Edged(44, "#B9713F"),
+                Friend("pip", 160, Pose.Stand, 1, -370).Feels(Feeling.Surprised).Looks(-8, 3),
+                Friend("panda", 500, Pose.Wave, 1, -370),
+                Friend("owl", -480, Pose.Beckon, 1.3f, -430)).Bare()),
         ([("owl", "The first of May. Rain, rain, rain.")],
             Page(Place.Library, Book("🌧️", "1 May"), Friend("owl", -680, Pose.Sit, 1.1f), Friend("pip", 800, Pose.PointUp, .9f))),
         ([("owl", "The second of May. Bear falls into the soup."), ("bear", "That's true.")],
             Page(Place.Library,
                 Book(Soup, "2 May"),
                 Friend("owl", -700, Pose.Laugh, 1.1f),
-                Friend("bear", 800, Pose.Stand, .95f).Feels(Feeling.Shy))),
+                Friend("bear", 800, Pose.Mouth, .95f).Feels(Feeling.Shy))),
         ([("owl", "The third of May … One little egg goes crack.")],
             Page(Place.Library,
                 Book("🐣", "3 May"),
@@ -167,17 +169,23 @@ public sealed partial class C7_L12 : Lesson
             Friend("owl", -130, Pose.Point, .8f).FacingRight(),
             CalendarPage("May", "3", 210, -90, 330)));
 
-    // All three are on the track, and the one who is meant is the largest.
+    // All three are on the track, and the one who is meant has the medal.
     static Node Racing(string place)
     {
         string[] all = [Third, Second, First];
         return Page(Place.Park,
         [
             Box(0, -330, 2000, 230, 0, "#F2C48D", "#DDA468"),
-            Pic("🏁", 360, 60, 150).Floating(), Box(330, -110, 14, 330, 6, "#A9704A"),
-            .. all.Zip(new float[] { -200, 50, 270 }, (medal, x) => medal == place
-                ? AsOne(Pic(Snail(medal), x, -130, 330).Bobs(16, 0, .2f, 1), medal == Second ? Pic("🥬", x + 130, -300, 110).Floating() : null)
-                : Pic("🐌", x, -200, 180).Mirrored()),
+            Pic("🏁", 350, 90, 150).Floating(), Box(320, -80, 14, 330, 6, "#A9704A"),
+            // Ours has a bow, the little one its salad, and Grandma her glasses.
+            .. all.Zip(new float[] { -190, 20, 230 }, (medal, x) =>
+            {
+                var size = medal == Third ? .62f : medal == Second ? .42f : .8f;
+                return AsOne(
+                    Friend("snail", x, Pose.Run, size, -270).FacingRight(),
+                    medal == First ? Pic("👓", x + 70, -88, 140).Floating() : medal == Second ? Pic("🥬", x + 90, -290, 90).Floating() : Pic("🎀", x - 10, -118, 90).Floating(),
+                    medal == place ? Pic(medal, x - size * 70, -270 + size * 140, 110).Floating() : null);
+            }),
         ]);
     }
 
