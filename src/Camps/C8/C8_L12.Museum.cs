@@ -20,7 +20,7 @@ public sealed partial class C8_L12
             ("newspaper", "Dad read the newspaper, and we waited.", Page(Place.Kitchen, Friend("dad", -160, Pose.Hold, 1.1f, holds: "📰"), Friend("jun", 420, Pose.Stand, 1.05f).Feels(Feeling.Bored))),
             ("steam train", "We took the steam train to the sea.", Page(Place.Beach, Pic("🚂", 100, -30, 820).Moves(-60, -30, 0, 2), Pic("💨", 460, 330, 260))),
             ("sun lamp", "Today the sun fills our garden lamps.", Page(Place.Garden, Pic(SunLamp, 160, -20, 780), Friend("pip", -460, Pose.PointUp, 1.25f))),
-            ("headphones", "The music is in your ears.", Page(Place.Street, Friend("mei", 0, Pose.Dance, 1.2f, wears: "🎧"), Pic("🎶", 420, 230, 260))),
+            ("headphones", "The music is in your ears.", Page(Place.Street, Friend("mei", 0, Pose.Dance, 1.2f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f), Pic("🎶", 420, 230, 260))),
             ("computer", "A satellite sends the news to your computer.", Page(Place.Room, Friend("jun", -260, Pose.Type, 1.15f), Pic("🛰️", -640, 270, 130))),
             ("plane", "You have breakfast here and dinner in Africa.", Page(Place.Airport, Pic("✈️", 260, 120, 760), Friend("pip", -520, Pose.Hold, 1.25f, holds: "🥐"))),
         ];
@@ -67,7 +67,7 @@ public sealed partial class C8_L12
             ("The news came with a bell. When was that?", "long ago", Page(Place.Castle, Friend("dad", x - 200, Pose.Shout, 1.08f), Pic("🔔", x + 300, 60, 400).Rocks(12)), "Ding, dong! The king has a cold!", "Today there's no bell."),
             ("We went to the sea in a steam train.", "Grandma", Page(Place.Beach, Pic("🚂", x, -40, 780)), "Yes, and I wanted to drive it.", "Who told you about it?"),
             ("People read books by candlelight.", "long ago", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", x - 160, Pose.Read, 1.15f), Pic("🕯️", x + 320, -160, 380)), "Yes, and they went to bed early.", "There were no lamps."),
-            ("The music is only in my ears.", "today", Page(Place.Street, Friend("mei", x, Pose.Dance, 1.15f, wears: "🎧")), "What? Oh, yes!", "You have headphones, too."),
+            ("The music is only in my ears.", "today", Page(Place.Street, Friend("mei", x, Pose.Dance, 1.15f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f)), "What? Oh, yes!", "You have headphones, too."),
             ("We all sat round one radio.", "Grandma", Page(Place.LivingRoom, Pic("📻", x, -130, 440), Friend("grandpa", x - 420, Pose.SitOnTheGround, 1), Friend("🐈", x + 400, Pose.Sit, .95f)), "Right, even the cat.", "It wasn't so very long ago."),
         ];
         var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
@@ -94,12 +94,12 @@ public sealed partial class C8_L12
             ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("🛞", 600, -120, 480).Moves(60, -120, .1f, 2).Turns(300, .1f, 2), Pic("pyramid", -480, 0, 640)), null),
             ("candle", "A candle is a clock, too. It gets shorter!", Page(new Backdrop(Place.Bedroom, Mood.Night), SideBySide(4, 330).Select((x, i) => Pic("🕯️", x, -290 + (460 - i * 90) * .45f, 460 - i * 90))), null),
             ("clock", "The first clocks had no hands.", Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(10), Friend("owl", -460, Pose.Listen, 1.15f)),
-                Page(Place.Street, Pic("clock 1:00", 260, 60, 620), Friend("owl", -460, Pose.Count, 1.15f))),
+                Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(16), Says("One!", -120, 330, 330), Friend("owl", -460, Pose.Count, 1.15f))),
             ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", 0, Pose.Explain, 1.25f).OnFace(Pic("👓", 0, 0, 0), -.1f, .8f)),
                 Page(Place.Garden, Pic("🌻", 420, -30, 700), Friend("owl", -330, Pose.Cheer, 1.2f).OnFace(Pic("👓", 0, 0, 0), -.1f, .8f))),
             ("steam train", "A steam train drinks water and eats coal.", Page(Place.Hills, Pic("🚂", 160, -20, 800), Pic("🪣", -560, -220, 300)), null),
             ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
-                Page(Place.Room, Friend("pip", -430, Pose.TakeAPhoto, 1.25f).FacingRight(), Friend("fox", 380, Pose.Jump, 1.1f), Pic("✨", -60, 260, 260).Comes(.2f))),
+                Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
             ("telephone", "The first word on the telephone was a name.", Page(Place.LivingRoom, Friend("grandpa", -200, Pose.Phone, 1.15f, holds: "📞"), Says("Tom!", 420, 300, 480)), null),
             ("lamp", "A lamp makes day at night.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("jun", -420, Pose.Read, 1.15f), Pic("lamp", 330, -60, 620)), null),
             ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 0, -80, 720)),
