@@ -74,49 +74,45 @@ public sealed class C8_L19 : Lesson
         return bank;
     });
 
-    // Three friends look over the edge of their basket.
-    static Node InTheBasket(string name, float lean, Pose pose)
+    // Three friends look over the edge of their basket, which is larger when somebody gets on.
+    static Node InTheBasket(string name, float lean, Pose pose, Node? guest = null)
     {
         var balloon = Group(name, -430, -50, 0, 0,
         Pic(Balloon, 0, 250, 980),
         Friend("mei", -150, pose, .72f, -310),
         Friend("fox", 10, pose, .72f, -310),
         Friend("bear", 175, pose, .66f, -310),
-        Flat("basket", 0, -260, 520, 190, "#C08552", 40),
-        Flat("rim", 0, -170, 560, 44, "#8A5A3C", 22)).Turned(-lean);
+        guest,
+        Flat("basket", guest is null ? 0 : 95, -260, guest is null ? 520 : 710, 190, "#C08552", 40),
+        Flat("rim", guest is null ? 0 : 95, -170, guest is null ? 560 : 750, 44, "#8A5A3C", 22)).Turned(-lean);
         // All of it is seen.
         balloon.Scale = new(.74f);
-        return balloon;
+        return balloon.Floating();
     }
 
     static IEnumerable<Node> Table4(float x) => [Table(x, Ground, 560, 220), Pic("🎂", x, -40, 230)];
 
     public Node V1()
     {
-        (string Name, Sprite Picture, float X, float Y, float Size)[] places =
-        [
-            ("garden", "🏡", -640, -250, 300), ("north", Cloud, -380, 330, 330), ("mountains", "🏔️", 110, 270, 420), ("forest", "🌲", 610, 250, 330),
-            ("sea", "🌊", 640, -110, 340), ("tower", "clock-tower", 180, -200, 400), ("home", "🏡", -640, -250, 300), ("table", "🏡", -640, -250, 300),
-        ];
+        // Between the pages the balloon flies from cloud to cloud.
+        (string Name, float X, float Y)[] places =
+            [("garden", -640, -250), ("north", -380, 330), ("mountains", 110, 270), ("forest", 610, 250), ("sea", 640, -110), ("tower", 180, -200), ("home", -640, -250), ("table", -640, -250)];
         ((string Who, string Line)[] Lines, Node Effect)[] told =
         [
-            ([("mei", "We wanted to visit Grandma by balloon."), ("fox", "It's only ten minutes!")], Effect([.. Table4(560)])),
+            ([("mei", "We wanted to visit Grandma by balloon."), ("fox", "It's only ten minutes!")],
+                Above(Place.Garden, Mood.Day, Friend("dad", 560, Pose.Wave, 1, -430), InTheBasket("balloon", 0, Pose.Wave).Moves(-430, 60, .2f, 3))),
             ([("mei", "It was foggy in the north."), ("bear", "I ate a cloud, and it was wet.")],
-                Effect([.. Fog(1900, 900).Select(Faint), Pic("🐰", 560, 20, 170)])),
+                Above(Place.Snow, Mood.Day, [Friend("🐧", 520, Pose.Wave, 1.2f, -430), .. Fog(2100, 1000).Take(3).Select(Faint), InTheBasket("balloon", 0, Pose.Eyes), .. Fog(2100, 1000).Skip(3).Select(Faint)])),
             ([("fox", "It snowed over the mountains."), ("mei", "A goat got on.")],
-                Effect([
-                    .. Enumerable.Range(0, 14).Select(i => Pic("❄️", -880 + i * 137, 560, 80).Moves(-860 + i * 137, -560, i * 5 % 7 * .25f, 3.5f)),
-                    Pic("🗺️", -560, -160, 200).Grows(.3f, 4, 1),
-                    Pic(Goat, 560, 60, 430).Moves(-90, -50, 1.4f, .8f).Grows(.7f, 1.4f, .8f),
-                ])),
+                Above(Place.Mountains, Mood.Snow, Pic("🏔️", 560, -170, 900).Floating(), InTheBasket("balloon", 0, Pose.Stand, Pic(Goat, 1150, 330, 330).Moves(330, -60, 1.2f, .8f)))),
             ([("bear", "Lightning!"), ("fox", "Thunder!"), ("mei", "And the goat wanted to get off.")],
-                Effect(
-                    Pic("⛈️", 520, 270, 520),
-                    Pic("⚡", 330, 0, 330).Comes(.2f),
-                    Pic(Goat, -90, -50, 300).Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f))),
-            ([("mei", "Then the wind blew us to the sea.")], Effect(Pic(Wind, 560, 180, 620), Pic("🌊", 300, -330, 380), Pic("🌊", 720, -330, 380))),
+                Above(Place.Forest, Mood.Night | Mood.Rain, Pic("⛈️", 480, 270, 640), Pic("⚡", 440, -80, 430).Floating().Comes(.2f),
+                    InTheBasket("balloon", -8, Pose.Ears, Pic(Goat, 330, -60, 330).Wobbles(14, 1).Wobbles(14, 2).Wobbles(14, 2.6f)))),
+            ([("mei", "Then the wind blew us to the sea.")],
+                Above(Place.Sea, Mood.Day, Pic(Wind, -640, 130, 560), InTheBasket("balloon", 16, Pose.Cheer).Moves(430, 0, .2f, 2.4f))),
             ([("fox", "A little tornado turned us round a tower."), ("bear", "I saw the clock nine times.")],
-                Effect(Pic("🌪️", 120, -120, 480).Moves(800, -120, .2f, 1.6f).Moves(120, -160, 1.9f, 1.6f))),
+                Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Pic("🌪️", 640, -190, 480).Moves(-130, -190, .2f, 1.6f).Moves(640, -190, 1.9f, 1.6f),
+                    InTheBasket("balloon", 10, Pose.Head).Moves(-560, 40, .2f, 1).Moves(-430, -50, 1.4f, 1))),
             ([("mei", "At last we landed. Bump!"), ("fox", "But … this is our garden!")],
                 Effect([
                     new Backdrop(Place.Garden),
@@ -149,22 +145,19 @@ public sealed class C8_L19 : Lesson
             })],
         };
         Tell(part, [.. told.SelectMany(t => t.Lines)]);
-        Vector2[] way = [.. places.Take(7).Select(p => new Vector2(p.X, p.Y))];
         return On(Place.Garden, Scene(part,
             Group("BG", 0, 0, World.Width, World.Height,
             [
-                Flat("land", 0, 0, 4600, 3400, "#A9E08A", 0),
-                Flat("sea", 1300, -300, 1700, 1500, "#5CC4F0", 300),
-                Pill("hill", -600, 60, 700, 330, "#8BD46A"),
-                Pill("hill", 250, -430, 900, 300, "#8BD46A"),
-                new Node("way") { With = { new Line { Points = [.. way], Dashed = true, Thickness = 12, Color = Color.White, Touchable = false } } },
-                .. places.Take(6).Select(p => Pic(p.Picture, p.X, p.Y, p.Size)),
-                .. new[] { (480f, 330f), (750, 330), (540, 130), (700, 140) }.Select(at => Pic("🌲", at.Item1, at.Item2, 190)),
+                Flat("air", 0, 0, 4600, 3400, "#BDE8FF", 0),
+                .. places.Take(6).Select(p => Pic(Cloud, p.X, p.Y, 330)),
             ]),
             Group("Intro", 0, 0, 0, 0, part.state.Select(s => s.target)),
             InTheBasket("windy", 9, Pose.Stand),
             Later(InTheBasket("windy1", 0, Pose.Stand)),
             Group("effect", 0, 0, World.Width, World.Height, told.Select((t, i) => Later($"{i}", t.Effect)))));
+
+        // The land lies low, and most of the picture is sky.
+        static Node Above(Place place, Mood hour, params IEnumerable<IPiece?> with) => Effect([Landscape(new(place, hour), 1.5f, 0, -200), .. with]);
 
         static Node Effect(params IEnumerable<IPiece?> with) => new Node("effect") { With = { with } }.Fill();
     }
@@ -266,10 +259,10 @@ public sealed class C8_L19 : Lesson
 
     static Node[] IceCreamMan(float x) =>
     [
+        Pic("☂️", x - 230, 110, 620).Floating(),
         Friend("👨🏻‍🍳", x, Pose.Hold, 1, holds: "🍦"),
-        Flat("cart", x, -270, 460, 200, "#FF8FB8", 30),
+        Flat("cart", x - 60, -270, 580, 200, "#FF8FB8", 30),
         Pic("🍨", x, -260, 150),
-        Pic("☂️", x, 330, 380),
     ];
 
     static Node InTown(Mood mood, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Street, mood), with);
@@ -297,7 +290,7 @@ public sealed class C8_L19 : Lesson
             "On Monday it was sunny. The ice cream man sang.",
             InTown(Mood.Day,
             [
-                Pic("☀️", -640, 300, 260),
+                Pic("☀️", 560, 330, 260),
                 .. IceCreamMan(-330),
                 Friend("owl", 160, Pose.Stand, .95f),
                 Friend("pip", 420, Pose.Stand),
@@ -320,8 +313,8 @@ public sealed class C8_L19 : Lesson
             "On Friday the wind blew his umbrella to the next town.",
             InTown(Mood.Day,
                 Pic(Wind, -680, 200, 520),
-                Pic("☂️", -60, 300, 380).Moves(620, 400, .4f, 2.6f),
-                Friend("👨🏻‍🍳", -60, Pose.Jump, 1).Moves(620, -230, .4f, 2.6f),
+                Pic("☂️", 100, 260, 480).Moves(770, 320, .4f, 2.6f),
+                Friend("👨🏻‍🍳", -60, Pose.Jump, .75f).Moves(610, -200, .4f, 2.6f),
                 Friend("owl", -330, Pose.PointUp, 1))),
         ("owl",
             "On Saturday it snowed. Now everybody made their own!",
@@ -380,29 +373,30 @@ public sealed class C8_L19 : Lesson
                 "He came home with somebody else's dog. It was [foggy].", "It was foggy. The dog stayed for tea."));
     }
 
-    static Node InTheClouds(float lean, Pose pose, params IEnumerable<IPiece?> with) => Page(Place.Hills,
+    static Node InTheClouds(float lean, Pose pose, Node? guest, params IEnumerable<IPiece?> with) => Page(Place.Hills,
     [
         Flat("sky", 0, 0, 1960, 1120, "#BDE8FF", 0),
         .. SideBySide(5, 460).Select((x, i) => Pic(Cloud, x, -330 + i % 2 * 80, 560)),
         .. with,
-        InTheBasket("balloon", lean, pose).At(0, -50),
+        InTheBasket("balloon", lean, pose, guest).At(0, -50),
     ]);
 
     public Node V6() => Song("mei,fox",
-        ("It was foggy and grey, and we lost our way.", InTheClouds(0, Pose.Sing, [Flat("fog", 0, 0, 1960, 1120, "#9FABB9D8", 0), .. Fog(2200, 900).Select(Faint)])),
+        ("It was foggy and grey, and we lost our way.", InTheClouds(0, Pose.Sing, null, [Flat("fog", 0, 0, 1960, 1120, "#9FABB9D8", 0), .. Fog(2200, 900).Select(Faint)])),
         ("The wind blew us over the hills and the bay.",
             InTheClouds(14,
-                Pose.Cheer,
+                Pose.Cheer, null,
+                Landscape(new(Place.Sea), 1.5f, 0, -200), Scenic.Oval(-760, -500, 1300, 560, "#93D873", "#6DBB52"), Scenic.Oval(760, -540, 1100, 460, "#A5E086", "#7CC765"),
                 Pic(Wind, -700, 200, 480),
                 Pic("👒", 560, 200, 170).Moves(860, 330, .3f, 2),
                 Pic("🎩", 480, 0, 170).Moves(840, 60, .3f, 2))),
         ("Lightning, lightning, one, two, three!",
-            InTheClouds(0, Pose.PointUp, Pic("⚡", -680, 120, 420).Comes(.3f), Pic("⚡", 680, 160, 420).Comes(1))),
+            InTheClouds(0, Pose.PointUp, null, Pic("⚡", -680, 120, 420).Comes(.3f), Pic("⚡", 680, 160, 420).Comes(1))),
         ("Thunder, thunder, wait for me!",
             InTheClouds(0,
                 Pose.Sing,
-                Pic(Thunder, 680, 100, 460),
-                Pic(Goat, -230, -60, 260).Turns(12, .4f, .3f).Turns(-12, .9f, .4f).Turns(12, 1.5f, .4f))),
+                Pic(Goat, 330, -60, 330).Turns(12, .4f, .3f).Turns(-12, .9f, .4f).Turns(12, 1.5f, .4f),
+                Pic(Thunder, 680, 100, 460))),
         ("And then we landed, as soft as a sock.",
             Page(Place.Garden,
                 Pic(Balloon, -460, 130, 860),
