@@ -40,7 +40,7 @@ public sealed class C11_L11 : Lesson
 
     const string Problem = "Bear in the honey pot", Homesick = "Panda on his suitcase",
         Hiccups = "hopping Fox", Sunburn = "red Dad", Cream = "white cream", Cup = "broken cup",
-        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Hiccup = "hic!", Rose = "Zarir with a rose";
+        Monster = "green monster", Water = "glass of water", Burn = "sunburn on a face", Hiccup = "hic!", Hot = "Panda in his scarf", Rose = "Zarir with a rose";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -81,6 +81,7 @@ public sealed class C11_L11 : Lesson
             Drawn.Fill(canvas, $"M 66 256 A 190 184 0 1 1 446 256 A 190 184 0 1 1 66 256 Z {eyes}", "#E5303070", "#E5303070");
             Drawn.Line(canvas, eyes, "#FFE9DCC0", 14);
         });
+        Sprite.Paint(Hot, () => [Pic("☀️", 200, 200, 190), Friend("panda", -30, Pose.Shoulders, .9f, -290).Wears(Clothes.Scarf).Feels(Feeling.Effort)]);
         Sprite.Paint(Hiccup, () => [Text("Hic!", 250, 0, 0, 600, color: Color.Orange, weight: 800)]);
         // So much of it that he looks like a snowman.
         Sprite.Paint(Cream, () =>
@@ -149,8 +150,11 @@ public sealed class C11_L11 : Lesson
                 Photo(Page(Place.Kitchen, Friend("🐼", 0, Pose.Phone, 1.7f, -560).Dressed("#FF8FB8").Feels(Feeling.Happy)), 470, 130, 820).Comes(.8f))),
         ([("mei angry", "Jun sat on my cake! I shouted at him.")],
             Page(Place.LivingRoom,
-                Pic("🎂", 260, -240, 470),
-                Friend("jun", 260, Pose.Sit, 1.15f, -150).Feels(Feeling.Shy),
+                // He has sunk in, and the cream flies.
+                Oval(270, -360, 780, 80, "#FFFFFF", "#D5E4F3"), Box(270, -290, 620, 150, 50, "#FFC2D6", "#E890B0"),
+                Friend("jun", 270, Pose.SitOnTheGround, 1.15f, -260).Feels(Feeling.Shy).Floating(),
+                AsOne(SideBySide(7, 92).Select((x, i) => Oval(270 + x, -222 - i % 2 * 16, 130, 84, Color.White, "#E6EDF6"))),
+                AsOne(new[] { (-90, 20), (-10, 190), (560, 170), (640, -30) }.Select(at => Oval(at.Item1, at.Item2, 66, 54, Color.White, "#E6EDF6"))), Pic("🍒", 610, -330, 110),
                 Friend("mei", -440, Pose.Point, 1.75f, -480).Feels(Feeling.Angry))),
         ([("owl friendly", "You shouldn't shout at your brother. Eat it together.")],
             Wood(
@@ -177,9 +181,9 @@ public sealed class C11_L11 : Lesson
             Wood(
             [
                 .. InHerNest(0, 60, 1.1f, Pose.Stand, Feeling.Asleep),
-                Friend("fox", -720, Pose.Sleep, .85f, -330),
-                Friend("rabbit", 460, Pose.Sleep, .85f, -350),
-                Friend("panda", -300, Pose.Sleep, .85f, -380),
+                Friend("fox", -640, Pose.SitOnTheGround, .95f, -350).Feels(Feeling.Asleep).Turned(-9),
+                Friend("panda", -380, Pose.SitOnTheGround, .95f, -360).Feels(Feeling.Asleep).Turned(9),
+                Friend("rabbit", 470, Pose.SitOnTheGround, .95f, -350).Feels(Feeling.Asleep).Turned(-6),
                 Pic("💤", 300, 330, 170),
             ])));
 
@@ -193,7 +197,8 @@ public sealed class C11_L11 : Lesson
             ("bear happy cheer", "No problem!", $"{Cream} at 240 30 size 2.7, dad surprised"),
             ("mum comes at 700 useatelescope size 1.1", "Have you seen my husband, Mr Snowman?",
                 $"{Cream}, ⛱️ goes, 🥕 at 240 190 size .4, 🎩 at 240 430 size 1, dad shoulders, bear laughs"));
-        Red(talk["dad"]);
+        // Barefoot, and red all over.
+        Red(talk["dad"]).Dressed("#F0806E", "#3D9BFF", shoes: "#FFD9C0");
         return talk;
     }
 
@@ -207,7 +212,7 @@ public sealed class C11_L11 : Lesson
                     new Instead { of = jun }, Pic("🛏️", -430, -230, 620), Friend("jun", 230, Pose.Eat, 1.25f, -400, holds: "🥦").Feels(Feeling.Yummy)),
                 Other("frog", "🐸", 760, -290, 240)), "And in the morning Jun ate it."),
             new("Zarir says: I'm sorry, Rabbit. What's he doing?", "apologise", View(Place.Garden, 1.3f, Mood.Day,
-                Spot("sleep", -650, -230, 440, 340, Friend("bear", -650, Pose.Sleep, .85f, -390), Friend("bear", -650, Pose.Sleep, .85f, -390)),
+                Spot("sleep", -650, -230, 440, 340, Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep), Friend("bear", -650, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Asleep)),
                 Spot("apologise", 0, -100, 720, 620,
                     AsOne(Friend("rabbit", 180, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -190, Pose.Bow, 1.15f, -400), Pic("🌹", 0, -60, 190)),
                     Together("zarir", Pose.Hug, "rabbit", 0, 1.25f, -400), Pic("🥕", 330, -260, 330).Comes(.4f)),
@@ -288,7 +293,7 @@ public sealed class C11_L11 : Lesson
                     Pic("🧣", -200, 160, 280).Moves(350, -10, .3f, .8f),
                     Friend("owl", 840, Pose.Laugh, .85f, -300))),
             ("mouse effort", "I can't open it.",
-                Over(Place.Kitchen, Mood.Day, Pic("🫙", -170, 20, 820), Pic("🍪", -170, -120, 260), Friend("mouse", 330, Pose.Pull, 1.9f, -380).AtIt())),
+                Over(Place.Kitchen, Mood.Day, Pic("🫙", -170, 20, 820), Pic("🍪", -260, -190, 210), Pic("🍪", -90, -200, 210), Pic("🍪", -170, -70, 210), Friend("mouse", 330, Pose.Push, 1.9f, -380).AtIt())),
             ("owl", "You should ask Bear.",
                 Over(Place.Kitchen, Mood.Day,
                     Friend("bear", -160, Pose.Hold, 1.8f, -460, holds: "🫙"),
@@ -303,9 +308,9 @@ public sealed class C11_L11 : Lesson
         // Who has a problem lives behind one window, and who helps behind another.
         (string Name, Sprite Picture, Sprite Helped)[] homes =
         [
-            ("toothache", Doing("fox", Pose.Mouth), Doing("fox", Pose.Cheer)), ("dentist", "dentists-mirror", Doing("👩🏻‍⚕️", Pose.Cheer)),
-            ("tired", Doing("rabbit", Pose.Read), Doing("rabbit", Pose.SleepInBed)), ("bed", "🛏️", "💤"),
-            ("too hot", "🥵", Doing("panda", Pose.Cheer)), ("scarf", "🧣", Doing("panda", Pose.Throw, "🧣")),
+            ("toothache", Doing("fox", Pose.Mouth), Doing("fox", Pose.Cheer)), ("dentist", Doing("👩🏻‍⚕️", Pose.Hold, "dentists-mirror"), Doing("👩🏻‍⚕️", Pose.Cheer)),
+            ("tired", Doing("rabbit", Pose.Read), Doing("rabbit", Pose.Cheer)), ("bed", "🛏️", Doing("rabbit", Pose.SleepInBed)),
+            ("too hot", Hot, Doing("panda", Pose.Cheer)), ("scarf", "🧣", Doing("panda", Pose.Throw, "🧣")),
             ("closed jar", "🫙", Doing("mouse", Pose.Eat, "🍪")), ("Bear", Doing("bear", Pose.Stand), Doing("bear", Pose.Eat, "🍪")),
             ("broken cup", Cup, Doing("jun", Pose.Hold, "☕")), ("Mum", Doing("mum", Pose.Stand), Doing("mum", Pose.Hug, with: "jun")),
         ];
@@ -364,7 +369,7 @@ public sealed class C11_L11 : Lesson
         Node Waves(params IEnumerable<IPiece?> with) => View(Place.Island, 1.4f, Mood.Day, with);
         return AskOnPages(new LookThenTap(), Place.Island, "pip",
             new("Hic! It comes again and again. Hic!", "hiccups", Waves(
-                Spot("sleep", -600, -230, 460, 340, Friend("panda", -600, Pose.Sleep, .9f, -390), Friend("panda", -600, Pose.Sleep, .9f, -390)),
+                Spot("sleep", -600, -230, 460, 340, Friend("panda", -600, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep), Friend("panda", -600, Pose.SitOnTheGround, .9f, -390).Feels(Feeling.Asleep)),
                 Spot("hiccups", 60, -60, 480, 700, AsOne(Friend("fox", 60, Pose.Jump, 1.2f, -380).Feels(Feeling.Surprised).Bobs(0, 60, .3f).Bobs(0, 60, 1.5f), Hic(340, 210, 150)),
                     Friend("fox", 60, Pose.Nose, 1.25f, -410).Feels(Feeling.Effort),
                     AsOne(Enumerable.Range(1, 10).Select(n => Text($"{n}", 130, 60 + (n - 5.5f) * 145, 420 - (n - 5.5f) * (n - 5.5f) * 8, 200, color: Color.Orange, weight: 800).Comes(n * .2f)))),
@@ -423,7 +428,7 @@ public sealed class C11_L11 : Lesson
             ("Boo! says Mouse behind the door.",
                 Garden(
                     Friend("fox", -520, Pose.Fall, 1.3f, -250).Feels(Feeling.Scared),
-                    Friend("mouse", 250, Pose.Cheer, 2.3f, -420).Feels(Feeling.Shouts),
+                    Friend("mouse", 360, Pose.Cheer, 1.9f, -420).Feels(Feeling.Shouts).Meant(),
                     Pic("🚪", 640, -10, 960))),
             ("Oh! I haven't got them any more!",
                 Garden(
