@@ -275,7 +275,7 @@ public sealed class C12_L12 : Lesson
                     Pic("🧳", -560, -190, 430),
                     Pic("🥐", -640, 80, 170),
                     Pic("🥛", -490, 80, 170)),
-                View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -230, 30, 1000), Clock(9, 0, 620, 230, 480))),
+                View(new(Place.Street), 1.3f, 0, 60, Pic("🚌", -360, 130, 640), Friend("bear", 240, Pose.PointUp, .9f, -190), Clock(9, 0, 680, 230, 420))),
             Group("cards", 0, -75, 0, 0, cards));
         (string Line, (int Hour, int Minute) From, (int Hour, int Minute) To, string[] Times, string Reply)[] asked =
         [
@@ -411,6 +411,8 @@ public sealed class C12_L12 : Lesson
         ]));
     }
 
+    static readonly Color[] cases = ["#E5484D", "#3D9BFF", "#3DA66B", "#F2B33D"];
+
     public Node V6() => WrittenSheets.Of(new C12_L12_V6(), new C_Btn_Submit1(), Place.Island, hints: true,
         ("",
             ["Flight 7 to the island:", "[departure] at 2:45 from [gate] number 7."],
@@ -426,7 +428,7 @@ public sealed class C12_L12 : Lesson
             ""),
         ("",
             ["Our [luggage] is seven suitcases", "and one [fox] on top."],
-            View(new(Place.Street), 1.4f, 0, 40, Pic(Luggage, 0, -220, 760), Friend("fox", 0, Pose.Sit, .5f, 45)),
+            View(new(Place.Street), 1.4f, 0, 40, AsOne(InRows(7, 4, 140, 170, 0, 20).Select((at, i) => Pic(Dyed("🧳", cases[i % 4]), at.X, at.Y, 200).Floating())), Friend("fox", 0, Pose.Sit, .4f, 165)),
             ""),
         ("",
             ["I've lost my boarding [pass].", "I think I've [eaten] it."],
@@ -556,7 +558,7 @@ public sealed class C12_L12 : Lesson
 
     public Node V9() => new C12_L12_V9().Closes(Place.Beach, Grows.Sandcastle,
     [
-        ("What time does the boat [leave]? At a quarter to nine.", There(new(Place.Sea), Pic("⛴️", -230, 150, 400), Clock(8, 45, 60, 230, 270))),
+        ("What time does the boat [leave]? At a quarter to nine.", There(new(Place.Sea), Pic("🚢", -230, 130, 420), Clock(8, 45, 190, 210, 250))),
         ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
             There(new(Place.Airport), Pic(Delayed, 40, 170, 300), Rider("bear", -290, Pose.Eat, holds: "🥪"))),
         ("The board with the rising plane shows all [departures].",
@@ -571,6 +573,8 @@ public sealed class C12_L12 : Lesson
         ("Show your boarding [pass], please!", There(new(Place.Airport), Rider("panda", -145, Pose.Hold, .95f, Ticket))),
         ("It's 2:45: it's a [quarter] to three.", There(new(Place.Station), Clock(2, 45, -60, 165, 400), Rider("pip", -380, Pose.PointUp, .8f))),
         ("Please fasten your seat [belt]. We're landing now.",
-            There(new(Place.Hills), Seat(-145, .62f).At(-145, 40), Friend("mouse", -145, Pose.Sit, .75f, -20), Pic("seat-belt", -145, 90, 210))),
-    ]).Ends("fox", "Look, my ten friends have come, too!");
+            // The ground is near.
+            Cabin([.. new[] { -560, 560 }.SelectMany(x => new[] { Box(x, 170, 380, 470, 180, "#FFFFFF", "#C9D3E6"), Box(x, 170, 310, 400, 150, "#8FCDF5", "#D6F1FF"), Oval(x, 50, 250, 130, "#A5E086", "#6DBB52"), Pic("🌳", x + 30, 110, 130).Floating() }),
+                Group("acting", 225, -298, 0, 0, Seat(-145, .62f).At(-145, 40), Friend("mouse", -145, Pose.Sit, .75f, -20), Pic("seat-belt", -145, 90, 210)).Sized(1.55f)])),
+    ]).Ends("fox", "We've landed, and all my friends are here!");
 }
