@@ -9,8 +9,8 @@ public sealed partial class C10_L01
     {
         Node asleep = Friend("🐈", -620, Pose.Sleep, 1.3f, -160),
             awake = AsOne(Friend("🐈", -420, Pose.Laugh, 1.1f, -160), Pic("🌷", -440, 270, 210).Turned(20)),
-            swan = Friend("🦢", -180, Pose.Stand, 1.25f, -430),
-            sorry = Friend("🦢", -180, Pose.Bow, 1.25f, -430);
+            swan = Friend("🦢", -190, Pose.Stand, .95f, -430),
+            sorry = Friend("🦢", -190, Pose.Bow, .95f, -430);
         (Node Picture, (string Word, string Said)[] Answers)[] cases =
         [
             (View(new(Place.LivingRoom), 1.25f, -60, 60,
@@ -88,7 +88,7 @@ public sealed partial class C10_L01
     // Six suspects stand in a row before a wall that shows how tall they are.
     public Node V5()
     {
-        const float floor = -75, step = 305, size = .66f;
+        const float floor = -140, step = 305, size = .8f;
         (Sprite Clue, Sprite Hint, string Found, string Name, string Says, Func<float, Node> Waits, Func<float, Node[]> Does)[] cases =
         [
             ("🪶", "pond", "This feather was in the pond.", "duck", "Quack! I lost it in my bath.",
@@ -100,7 +100,7 @@ public sealed partial class C10_L01
             ("🍌", "🎶", "It's half eaten.", "monkey", "I heard music, and I had to dance.",
                 x => Suspect("🐵", x), x => [Suspect("🐵", x, Pose.Dance), Pic("🎶", x + 90, 300, 150).Comes(.2f)]),
             ("🧶", "🏠", "It rolled all over the house.", "cat", "I didn't do it. It ran away!",
-                x => Suspect("🐱", x), x => [Suspect("🐱", x, Pose.Shrug), Pic("🧶", x + 90, floor + 60, 150).Moves(x + 260, floor + 60, .1f, .9f).Turns(-300, .1f, .9f)]),
+                x => Suspect("🐱", x), x => [Suspect("🐱", x, Pose.Shrug), Pic("🧶", x + 90, floor + 60, 150).Moves(x + 130, floor + 60, .1f, .9f).Turns(-300, .1f, .9f)]),
             ("🍯", "🥄", "The pot is empty, and the spoon is clean.", "bear", "I always wash up.",
                 x => Suspect("bear", x), x => [Friend("bear", x, Pose.Hold, size, floor, holds: "🍯").Feels(Feeling.Proud), Pic("🫧", x - 150, 130, 130).Comes(.2f), Pic("🫧", x + 150, 20, 130).Comes(.5f)]),
         ];
@@ -125,8 +125,8 @@ public sealed partial class C10_L01
         };
         Node[] clues = [.. cases.Select((c, i) => CardNode(c.Name + "'s", 240, 215, row[i], -245).With(Later(
             "mask",
-            Group("", 0, 0, 250, 225, new Shape { Color = "#3A4F6BCC", Radius = 50 }))))];
-        Node[] owners = [.. cases.Select((c, i) => Spot(c.Name, row[places[i]], 110, 290, 390, c.Waits(row[places[i]]), c.Does(row[places[i]])))];
+            Group("", 0, 0, 250, 225, new Shape { Color = "#3A4F6B90", Radius = 50 }))))];
+        Node[] owners = [.. cases.Select((c, i) => Spot(c.Name, row[places[i]], 70, 290, 430, c.Waits(row[places[i]]), c.Does(row[places[i]])))];
         part.cardTransList = [.. clues, .. owners];
         return On(Place.Street, Scene(part,
         [
@@ -135,9 +135,9 @@ public sealed partial class C10_L01
                 Later(Panel("clue", 0, 430, 400, 190, "#FFFDF5", Pic(c.Clue, -90, 0, 165))),
                 Later(Pill("hint", 95, 430, 160, 160, "#FFE9A8", Pic(c.Hint, 0, 0, 120))),
             }),
-            Scenic.Box(0, 110, 2000, 440, 0, "#D9E8F5", "#B9D2E8"),
+            Scenic.Box(0, 90, 2000, 500, 0, "#D9E8F5", "#B9D2E8"),
             .. Enumerable.Range(0, 4).Select(i => Flat("mark", 0, 20 + i * 90, 2000, 8, "#8FB0CF", 0)),
-            Scenic.Box(0, -330, 2000, 460, 0, "#8A6A52", "#6B4F3C"),
+            Scenic.Box(0, -350, 2000, 420, 0, "#F0C58F", "#D9A06B"),
             Scenic.Plank(0, floor - 22, 1960, 50),
             Group("btn", 0, 0, 0, 0,
                 Group("clues", 0, 0, 0, 0, clues),
