@@ -29,7 +29,7 @@ public sealed partial class C10_L03
                 "Now he knows where the ice cream is."),
             new("The sand is hot. What are Pip's feet going to need?", "flip-flops", Page(Place.Beach, Pic("☀️", 700, 330, 330).Floating(), pip,
                 Thing("charger", Charger, 0),
-                Thing("flip-flops", FlipFlops, 400, new Instead { of = pip }, Friend("pip", who, Pose.Dance, 1.25f), Pic(FlipFlops, who, -330, 260)),
+                Thing("flip-flops", FlipFlops, 400, new Instead { of = pip }, InFlipFlops(Friend("pip", who, Pose.Cheer, 1.25f), who, 1.25f)),
                 Thing("guidebook", Guidebook, 780)),
                 "Flip, flop, and no more ouch!"),
             new("The phone says: one per cent! What's Mum looking for?", "charger", Page(Place.Airport, mum,

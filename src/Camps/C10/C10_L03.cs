@@ -52,7 +52,13 @@ public sealed partial class C10_L03 : Lesson
             Pill("thought", 165, 165, 270, 250, "#9CC8F5"),
             Pic("🎒", 165, 165, 210),
         ]);
-        Sprite.Paint(Charger, () => [Pic("📱", -110, 60, 460), Pic("🔌", 130, -110, 370), Pic("⚡", -110, 70, 180)]);
+        Sprite.Paint(Charger, () =>
+        [
+            Scenic.Cord("#2C3352", 24, new(-130, -150), new(-110, -265), new(40, -280), new(170, -200), new(180, -40)),
+            Pic("📱", -130, 60, 430),
+            Pic("⚡", -130, 70, 170),
+            Pic("🔌", 180, 90, 300),
+        ]);
         Sprite.Paint(FlipFlops, () => [Pic("🩴", -125, 40, 500), Pic("🩴", 135, -50, 500)]);
         Sprite.Paint(Guidebook, () =>
         [
@@ -64,6 +70,21 @@ public sealed partial class C10_L03 : Lesson
             Flat("title", 30, -200, 300, 56, Color.White, 16),
         ]);
     }
+
+    /// <summary>An open suitcase with something in it: its front comes before them.</summary>
+    static Node Packed(float x, float y, float size, params IEnumerable<Node> inside) => AsOne(
+    [
+        Pic(Open, x, y, size),
+        .. inside,
+        Group("front", x, y - size * .33f, size, size * .34f, new Mask(), Pic(Open, 0, size * .33f, size)),
+    ]);
+
+    /// <summary>Bare feet in flip-flops.</summary>
+    static Node InFlipFlops(Node who, float x, float size) => AsOne(
+        Scenic.Stretched("🩴", x - 62 * size, Ground + 4, 120 * size, 110 * size), Scenic.Stretched("🩴", x + 62 * size, Ground + 4, 120 * size, 110 * size), who.Wears(Clothes.Barefoot));
+
+    /// <summary>The beach close to the eye, for pages of which only the upper part is seen.</summary>
+    static Node Sand() => Scenic.Oval(0, -380, 2600, 700, "#FFE9B8", "#F3CF8C");
 
     /// <summary>A closed suitcase, in which there is room for a fox.</summary>
     static Node Suitcase(float x, float size = 460, float y = -130) => Pic("🧳", x, y, size);
@@ -81,12 +102,12 @@ public sealed partial class C10_L03 : Lesson
             Page(Place.Bedroom, Friend("mum", -380, Pose.Hold, 1.25f, holds: "🪥"), Friend("pip", 330, Pose.Stand, 1.2f), Pic(Open, 740, -210, 380))),
         ([("pip happy", "Flip-flops, a guidebook, the charger …")],
             Page(Place.Bedroom,
-                Pic(Open, 260, -190, 560),
-                Pic("👕", 200, -60, 230),
-                Pic(FlipFlops, 370, -10, 210).Comes(.3f),
-                Pic(Guidebook, 210, 90, 220).Comes(1.1f),
-                Pic(Charger, 340, 200, 220).Comes(2),
-                Pic("👖", 240, 320, 210).Comes(2.7f),
+                Packed(300, -130, 700,
+                    Pic("👕", 180, -150, 260),
+                    Pic("👖", 400, -150, 260),
+                    Pic(FlipFlops, 140, -40, 230).Comes(.3f),
+                    Pic(Guidebook, 310, 0, 250).Comes(1.1f),
+                    Pic(Charger, 470, -20, 230).Comes(2)),
                 Friend("pip", -360, Pose.PointUp, 1.2f))),
         ([("fox sad", "Are you going to need a fox, too?")],
             Page(Place.Bedroom,
@@ -133,9 +154,8 @@ public sealed partial class C10_L03 : Lesson
             Page(Place.Airport, Friend("pip", -330, Pose.Head, 1.4f), Suitcase(400, 540).Turns(5, .5f, .3f).Turns(-5, 1.1f, .3f))),
         ([("fox happy", "No, but you packed me!")],
             Page(Place.Airport,
-                Friend("fox", 120, Pose.Cheer, 1.05f, -250, wears: "👒").Behind(Pic("🤿", 0, 0, 0), .02f, .62f),
-                Pic(Open, 120, -230, 640),
-                Pic(FlipFlops, 470, -310, 170),
+                Packed(120, -130, 720, Friend("fox", 120, Pose.Cheer, 1, -300, wears: "👒").Behind(Pic("🤿", 0, 0, 0), .02f, .62f).Meant()),
+                Pic(FlipFlops, 470, -330, 170),
                 Friend("pip", -460, Pose.Laugh, 1.2f),
                 Friend("mum", 730, Pose.Laugh, 1.05f)))));
 
@@ -153,9 +173,7 @@ public sealed partial class C10_L03 : Lesson
             Friend("fox", 0, Pose.Walk, .9f),
             Pic(FlipFlops, 250, -220, 260).Wobbles(12, .1f)),
         "charger" => Page(Place.Bedroom,
-            Big("📱", -60, -110, 380),
-            Pic("🔌", 480, -130, 280).Moves(200, -130, .2f, 1),
-            Pic("⚡", -60, -90, 190).Comes(1.2f)),
+            Big(Charger, 60, -110, 480)),
         _ => Page(Place.Street, Friend("dad", -110, Pose.Read, .8f), Big(Guidebook, 210, -120, 370)),
     })]);
 
@@ -167,7 +185,7 @@ public sealed partial class C10_L03 : Lesson
             ("mum",
                 ["Is there a bed under all this?", "I can see one foot. Good morning, Pip!"],
                 -560, -120, 1.9f,
-                Friend("mum", 480, Pose.Think, 1.25f).Feels(Feeling.Surprised)),
+                Friend("mum", 650, Pose.Think, 1.25f).Feels(Feeling.Surprised)),
             ("pip", ["My sun hat is on the lamp.", "So the lamp is on holiday, too."], -120, 120, 1.9f, Friend("pip", -560, Pose.PointUp, 1.25f)),
             ("pip", ["My snorkel is in the fish bowl.", "The fish wanted to look outside."], 240, -40, 2.1f, Friend("pip", -560, Pose.Point, 1.25f)),
             ("mum",
@@ -198,17 +216,18 @@ public sealed partial class C10_L03 : Lesson
             Pic("🧦", -690, 10, 170),
             Pic("👕", -580, 20, 210).Turned(-20),
             Pic("🧥", -740, 40, 210).Turned(30),
-            Pic("🦶🏻", -345, -130, 130),
+            AsOne(Pill("leg", -440, -140, 130, 36, "#FF9F2E"), Pill("toe", -376, -116, 74, 30, "#FFB04F").Turned(35), Pill("toe", -376, -164, 74, 30, "#FFB04F").Turned(-35), Pill("toe", -362, -140, 74, 30, "#FFB04F")),
             Pic("lamp", -120, -80, 430),
             Pic("👒", -120, 165, 210).Turned(10),
             Table(270, -330, 420, 260),
             Pic("goldfish-bowl", 240, 45, 230),
             Pic("🤿", 290, 130, 130),
-            Pic(Guidebook, 100, -325, 110).Turned(-90),
+            // One leg is too short.
+            Scenic.Box(430, -338, 150, 44, 8, "#2F7FE0", "#1F5DB0"), Flat("pages", 436, -338, 138, 22, "#FFFDF5", 4),
             Pic("🚪", 790, -40, 580),
             Pic("🧳", 560, -230, 260),
             Pic(FlipFlops, 20, -390, 120),
-            Pic("🪥", 420, -370, 110).Turned(-60),
+            Pic("🪥", 160, -400, 110).Turned(-60),
         ];
         return Scene(part,
         [
@@ -217,7 +236,7 @@ public sealed partial class C10_L03 : Lesson
                 World.Width, World.Height,
                 tour.Select((t, i) => i == 0 ? Before(t.Teller) : Later(i == 5 ? Before(
                     Pic("🧳", 120, -200, 380),
-                    Pic("passport", 120, -10, 120),
+                    Pic("passport", 235, -20, 170).Turned(-60),
                     t.Teller) : Before(t.Teller)))),
             .. part.state.Select(view => view.target),
         ]);
@@ -275,15 +294,15 @@ public sealed partial class C10_L03 : Lesson
             ("I'm / going to / need / a charger.",
                 Page(Place.Airport, Friend("mum", -380, Pose.Hold, 1.3f, holds: "📱").Feels(Feeling.Worried), Pic("🪫", 380, 60, 460))),
             ("Where / are / my / flip-flops?",
-                Page(Place.Beach, Friend("fox", -240, Pose.Think, 1.4f), Pic("🐕", 480, -170, 460), Pic(FlipFlops, 300, -150, 190))),
+                Page(Place.Beach, Sand(), Friend("fox", -240, Pose.Think, 1.4f), Pic("🐕", 480, -170, 460), Pic(FlipFlops, 300, -150, 190))),
             ("She / is packing / her / guidebook.",
                 Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: Guidebook), Pic(Open, 330, -130, 620))),
             ("The snorkel / is / in / the bath.", Page(Place.Bathroom, Pic("🛁", 0, -80, 900), Pic("🤿", 60, 150, 360)))).ThenHappens(
             Page(Place.Bedroom, Friend("mum", -380, Pose.Wave, 1.2f), Friend("pip", 380, Pose.Cheer, 1.3f, wears: "👒")),
             Page(Place.Bedroom, Friend("pip", -480, Pose.Head, 1.3f), Friend("🐙", 380, Pose.Cheer, 1.5f), Pic("🧦", 200, -250, 230), Pic("🧦", 560, -250, 230)),
             Page(Place.Airport, Friend("mum", -380, Pose.Phone, 1.2f).Feels(Feeling.Happy), Pic(Charger, 380, 40, 560)),
-            Page(Place.Beach, Friend("fox", -560, Pose.Run, 1.2f).FacingRight(), Friend("🐕", 430, Pose.Run, 1.3f), Pic(FlipFlops, 640, -60, 230)),
-            Page(Place.Bedroom, Friend("pip", -380, Pose.Clap, 1.3f), Friend("mouse", 330, Pose.Read, 1.3f, -130).Meant(), Pic(Open, 330, -180, 620)),
+            Page(Place.Beach, Sand(), Friend("fox", -560, Pose.Run, 1.2f).FacingRight(), Friend("🐕", 430, Pose.Run, 1.3f), Pic(FlipFlops, 640, -60, 230)),
+            Page(Place.Bedroom, Friend("pip", -380, Pose.Clap, 1.3f), Packed(330, -130, 700, Friend("mouse", 330, Pose.Read, 1.1f, -250).Meant())),
             Page(Place.Bathroom, Friend("pip", 0, Pose.Cheer, 1.4f, -210).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🛁", 0, -100, 900), Pic("🐠", 520, 200, 260)));
     }
 
@@ -307,7 +326,7 @@ public sealed partial class C10_L03 : Lesson
         // What Pip wants, and how it helps her.
         (Node Wants, Node Has)[] pips =
         [
-            (Pip(Pose.Jump).Feels(Feeling.Worried), AsOne(Pip(Pose.Dance), Pic(FlipFlops, -700, -325, 240))),
+            (Pip(Pose.Jump).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), -705, 1.15f)),
             (AsOne(Pip(Pose.Point), Pic("🐠", -470, -110, 150).Moves(-300, -120, 0, 5)),
                 AsOne(Pip(Pose.Wave).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", -300, -120, 150).Moves(-560, 20, .1f, 1))),
             (AsOne(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", -500, 60, 180), Pic("💧", -870, 150, 100)),
@@ -371,7 +390,7 @@ public sealed partial class C10_L03 : Lesson
     {
         var part = new C10_L03_V9();
         return WithCounter(SentenceScenes.Builds(part, Place.Beach,
-            ("I'm / going to / need / my snorkel.", Page(Place.Beach, Friend("pip", -330, Pose.PointUp, 1.4f), Pic("🐠", 380, 60, 380))),
+            ("I'm / going to / need / my snorkel.", Page(Place.Beach, Sand(), Friend("pip", -330, Pose.PointUp, 1.4f), Pic("🐠", 380, 60, 380))),
             ("Don't / forget / your / passport!",
                 Page(Place.Airport, Friend("mum", -380, Pose.Hold, 1.3f, holds: "passport"), Friend("pip", 380, Pose.Run, 1.4f))),
             ("Have / they / got / their tickets?",
@@ -379,26 +398,25 @@ public sealed partial class C10_L03 : Lesson
             ("Pip / packs / her / sun hat.", Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: "👒"), Pic(Open, 330, -130, 620))),
             ("Is / the charger / in / your bag?", Page(Place.Street, Friend("mum", -380, Pose.Phone, 1.3f), Pic("🎒", 380, -60, 560))),
             ("His flip-flops / are / too / big.",
-                Page(Place.Beach, Friend("jun", -60, Pose.Stand, 1.3f).Looks(0, -8), Pic(FlipFlops, -60, -350, 620))),
+                Page(Place.Beach, Sand(), Friend("jun", -60, Pose.Stand, 1.3f).Looks(0, -8), Pic(FlipFlops, -60, -350, 620))),
             ("We / aren't / going to / need coats.",
-                Page(Place.Beach, Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Cheer, 1.4f), Pic("🧥", 330, -120, 430))),
+                Page(Place.Beach, Sand(), Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Cheer, 1.4f), Pic("🧥", 330, -120, 430))),
             ("This guidebook / has / ten / maps.", Page(Place.Street, Friend("dad", -420, Pose.Read, 1.25f), Pic(Guidebook, 330, 30, 620))),
             ("Did / you / forget / the toothbrush?",
                 Page(Place.Bathroom, Friend("mum", -420, Pose.Point, 1.3f), Friend("fox", 380, Pose.Mouth, 1.4f))),
             ("A fox / was / in / the suitcase!",
                 Page(Place.Airport,
-                    Friend("fox", 60, Pose.Cheer, 1.2f, -250, wears: "👒"),
-                    Pic(Open, 60, -230, 640),
+                    Packed(60, -90, 720, Friend("fox", 60, Pose.Cheer, .95f, -270, wears: "👒").Meant()),
                     Friend("pip", -560, Pose.Laugh, 1.3f)))).ThenHappens(
             Page(Place.UnderSea, Friend("pip", -200, Pose.Swim, 1.4f, -200).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", 520, 60, 380)),
             Page(Place.Airport, Friend("mum", -380, Pose.Cheer, 1.15f), Friend("pip", 380, Pose.Hold, 1.3f, holds: "passport")),
             Page(Place.Station, Friend("bear", -380, Pose.Hold, 1.2f, holds: "🎫"), Friend("panda", 330, Pose.Hold, 1.2f, holds: "🎫")),
-            Page(Place.Bedroom, Friend("pip", -380, Pose.Cheer, 1.3f), Pic(Open, 330, -130, 620), Pic("👒", 330, 90, 380)),
+            Page(Place.Bedroom, Friend("pip", -380, Pose.Cheer, 1.3f), Packed(330, -130, 620, Pic("👒", 330, -110, 330))),
             Page(Place.Street, Friend("mum", -380, Pose.Hold, 1.2f, holds: "🔋").Feels(Feeling.Happy), Pic("🎒", 380, -60, 560), Pic(Charger, 380, 280, 260)),
-            Page(Place.Beach, Friend("jun", -200, Pose.Fall, 1.2f).Feels(Feeling.Laughs), Pic(FlipFlops, 430, -190, 560)),
-            Page(Place.Beach, Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Lie, 1.3f).Feels(Feeling.Content), Pic("⛄", 430, -100, 430), Pic("🧥", 430, -90, 330)),
+            Page(Place.Beach, Sand(), Friend("jun", -200, Pose.Fall, 1.2f).Feels(Feeling.Laughs), Pic(FlipFlops, 430, -190, 560)),
+            Page(Place.Beach, Sand(), Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Lie, 1.3f).Feels(Feeling.Content), Pic("⛄", 430, -100, 430), Pic("🧥", 430, -90, 330)),
             Page(Place.Street, Friend("dad", -620, Pose.Head, 1.05f), AsOne(InRows(10, 5, 230, 300, 330, 60).Select((at, i) => Pic("🗺️", at.X, at.Y, 220).Turned(i * 37 % 60 - 30).Floating()))),
             Page(Place.Bathroom, Friend("mum", -420, Pose.Laugh, 1.15f), Friend("fox", 380, Pose.BrushTeeth, 1.25f)),
-            Page(Place.Beach, Friend("fox", 60, Pose.Dance, 1.25f, wears: "👒"), Friend("pip", -480, Pose.Dance, 1.3f), Friend("mum", 560, Pose.Clap, 1.05f))), part, Grows.Sandcastle);
+            Page(Place.Beach, Sand(), Friend("fox", 60, Pose.Dance, 1.25f, wears: "👒"), Friend("pip", -480, Pose.Dance, 1.3f), Friend("mum", 560, Pose.Clap, 1.05f))), part, Grows.Sandcastle);
     }
 }
