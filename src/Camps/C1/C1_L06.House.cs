@@ -117,7 +117,7 @@ public sealed partial class C1_L06
                 Friend("mum", 0, Pose.Read, 1.45f, -580),
                 Friend("🐈", 640, Pose.Sleep, 1.3f, -400))),
             ("Is this our baby?", View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 0,
-                Friend("grandpa", 0, Pose.Drink, 1.5f, -680, "🍼", "nightcap"))),
+                Friend("grandpa", 0, Pose.Drink, 1.5f, -680, Milk, "nightcap"))),
             ("Look, a fish! Is this Grandpa?", View(new(Place.River, Mood.Evening), 1.2f, 0, 0,
                 Friend("grandpa", 260, Pose.Fish, 1.6f, -500))),
             ("He likes his ball. Is it Jun?", View(new(Place.Meadow), 1.2f, 0, 0,

@@ -18,8 +18,8 @@ public sealed partial class C1_L06
                 [Friend("grandma", 300, Pose.Eat, 1.55f, -640, "🍎"), Friend("🐁", 740, Pose.Cheer, 1.2f, -360)]),
             ("grandpa", "Grandpa", "📘", "book", "#58B368",
                 [Friend("grandpa", 330, Pose.Read, 1.55f, -640).Feels(Feeling.Happy), Friend("🐁", 740, Pose.Eyes, 1.2f, -360).Looks(-8, 3)]),
-            (Baby, "the baby", "🍼", "milk", "#9B7BE0",
-                [Friend(Baby, 230, Pose.Drink, 2.3f, -560, "🍼"), Friend("🐈", 720, Pose.Sit, 1.1f, -360).Looks(-8, -3)]),
+            (Baby, "the baby", Milk, "milk", "#9B7BE0",
+                [Friend(Baby, 230, Pose.Drink, 2.3f, -560, Milk), Friend("🐈", 720, Pose.Sit, 1.1f, -360).Looks(-8, -3)]),
         ];
         var places = SideBySide(presents.Length, 312).Select(x => x + 194).ToArray();
         var part = new C1_L06_V5

@@ -178,7 +178,7 @@ public sealed partial class C1_L06
                 AsOne(Friend("grandma", -40, Pose.Sit, .9f, -310, "💐").Feels(Feeling.Happy), Pic("🦋", -40, 250, 100))),
             ("the baby", "Who is so small?", new(-330, -230),
                 Friend(Baby, -330, Pose.Stand, 1, -420),
-                Friend(Baby, -330, Pose.Drink, 1, -420, "🍼")),
+                Friend(Baby, -330, Pose.Drink, 1, -420, Milk)),
             ("Dad", "He likes apples. Where is he?", new(260, 200),
                 Friend("dad", 260, Pose.Stand, .85f, -185),
                 Friend("dad", 260, Pose.Eat, .85f, -185, "🍎").Feels(Feeling.Yummy)),
@@ -288,7 +288,7 @@ public sealed partial class C1_L06
                 Meal(new(Place.Bedroom, Mood.Night), 1.5f, 300, 0,
                     Furniture("sofa", 250, -330, 2.3f),
                     Friend("grandpa", 480, Pose.Sit, 1.2f, -400).Feels(Feeling.Tired).Feels(Feeling.Asleep, .8f).Turns(-14, .8f, .6f),
-                    Friend(Baby, -130, Pose.Drink, 2.1f, -480, "🍼").FacingRight(),
+                    Friend(Baby, -130, Pose.Drink, 2.1f, -480, Milk).FacingRight(),
                     Pic("💤", 740, 440, 150).Comes(1.3f)),
             ],
         };

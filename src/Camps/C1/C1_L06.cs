@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Mei's family, and a present for everyone.</summary>
@@ -32,5 +35,12 @@ public sealed partial class C1_L06 : Lesson
 
     public override Phrase[] Phrases => ["This is my mum.", "For you.", ("Thank you.", "😊"), ("You're welcome.", "🤗"), "Is this Grandpa?"];
 
-    const string Baby = "👶🏻";
+    const string Baby = "👶🏻", Milk = "full bottle of milk";
+
+    [ModuleInitializer]
+    internal static void Paint() => Sprite.Paint(Milk, () =>
+    [
+        Oval(0, 215, 90, 130, "#F7C48A", "#E09B58"), Box(0, 130, 240, 80, 30, "#FF9FC0", "#E5709A"),
+        Box(0, -90, 300, 400, 90, "#FFFFFF", "#DCE8F8"), Box(-70, -60, 70, 14, 7, "#9DB9E0"), Box(-70, -120, 70, 14, 7, "#9DB9E0"), Box(-70, -180, 70, 14, 7, "#9DB9E0"),
+    ]);
 }
