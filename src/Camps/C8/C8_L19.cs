@@ -208,7 +208,7 @@ public sealed class C8_L19 : Lesson
                 ("Our sandwiches flew to the neighbours. Who did that?", "blew", "The wind blew them there. They said thank you."),
                 ("The goat was white, and so was everything else.", "snow", "It snowed on her birthday."),
             }.Select(a => (a.Item1, a.Item2, a.Item3, "Look up at the sky again!")),
-        ]);
+        ]).In(Mood.Rain);
 
     // The weather is gone, but one can see what it did.
     public Node V3()
