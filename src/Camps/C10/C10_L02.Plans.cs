@@ -215,7 +215,7 @@ public sealed partial class C10_L02
             : Spot(name, x, -230, 310, 310, Pic(look, x, -230, 290), [.. found, Friend("snail", x, size: .8f)]);
     }
 
-    // Whoever it was does it once more.
+    // Whoever it was does it once more. Something lies beside them that gives them away.
     public Node V8() => AskOnPages(new C10_L02_V8(), Place.LivingRoom, "mouse",
         new("Who had no plan for Saturday?", "bear", Page(Place.Park,
             Stands("fox", -560),
@@ -224,6 +224,7 @@ public sealed partial class C10_L02
                 Furniture("sofa", 540, -240, 1.3f), Friend("bear", 540, Pose.Sit, 1.05f, -320).Feels(Feeling.Proud))),
             "And then he had the best one.") { Wrong = "This friend had a plan." },
         new("Who showed us a photo of a boy?", "mei", Page(Place.Station,
+            Pic("📷", -230, -320, 150),
             Spot("mei", -480, -60, 420, 600, Friend("mei", -480, Pose.Stand, 1.15f),
                 Friend("mei", -480, Pose.Point, 1.15f),
                 Panel("photo", 20, 180, 560, 360, Color.White, Photo(Page(Place.Beach, Cousins(0, Pose.Wave, 1.75f, -620)), 0, 0, 520)).Turned(5)),
@@ -231,6 +232,7 @@ public sealed partial class C10_L02
             Stands("jun", 720)),
             "That was her cousin Leo.") { Wrong = "No photo here! Try again." },
         new("Who climbed up the cushions?", "jun", Page(Place.LivingRoom,
+            Pic("cushion", 290, -310, 180),
             Stands("panda", -600),
             Spot("jun", 60, -60, 420, 600, Friend("jun", 60, Pose.Stand, 1.1f),
                 AsOne(InRows(6, 3, 230, 180, 60, -240).Select(at => Pic("cushion", at.X, at.Y, 290))),
@@ -250,6 +252,7 @@ public sealed partial class C10_L02
         new("Who carried a pillow through the park?", "panda", Page(Place.Park,
             Stands("bear", -640),
             Stands("mei", -160),
+            Pic("white feather", 180, -330, 150),
             Spot("panda", 420, -60, 420, 620, Friend("panda", 420, Pose.Stand, 1.1f),
                 Friend("panda", 420, Pose.Sleep, 1.3f), Pic("💤", 680, 60, 220).Comes(.4f))),
             "He's always a little sleepy.") { Wrong = "No pillow here!" },

@@ -105,13 +105,13 @@ public sealed partial class C10_L02 : Lesson
     /// <summary>Somebody in a sleeping bag, seen from above.</summary>
     static Node Bag(string who, float x, Color colour, float size = 1) => Group("in bed", x, 0, 0, 0,
         Flat("pillow", 0, 60 * size, 330 * size, 300 * size, "#FFFDF5", 70 * size),
-        Friend(who, 0, Pose.Stand, size, -385 * size).Feels(Feeling.Asleep).Floating(),
+        Friend(who, 0, Pose.Stand, size, (who is "mouse" or "pip" ? -285 : -385) * size).Feels(Feeling.Asleep).Floating(),
         Duvet(0, -310 * size, 320 * size, 420 * size, colour));
 
     /// <summary>The floor of a room at night, from above.</summary>
     static Node Rug() => AsOne(
-        Scenic.Box(0, 0, 2100, 1300, 0, "#6E5A86", "#54446E"),
-        AsOne(SideBySide(7, 300).Select(x => Flat("gap", x, 0, 8, 1300, "#4A3B62", 0))),
+        Scenic.Box(0, 0, 3900, 1300, 0, "#6E5A86", "#54446E"),
+        AsOne(SideBySide(13, 300).Select(x => Flat("gap", x, 0, 8, 1300, "#4A3B62", 0))),
         Scenic.Oval(0, -20, 1800, 900, "#F0C987", "#D9A56E"),
         Scenic.Oval(0, -20, 1700, 820, "#4C5C9E", "#3A4784"));
 

@@ -346,13 +346,13 @@ public sealed partial class C10_L05 : Lesson
                 Later(Named("no", Pill("", 215, 360, 700, 170, "#F2434FB0"))))),
             Later(Group("keys", 0, 0, World.Width, World.Height,
             [
-                Friend("robot", -650, Pose.Point, 1.1f),
-                Flat("board", 220, 40, 1250, 470, "#8A5A3C", 40),
+                Friend("robot", -730, Pose.Stand, 1.05f),
+                Near(),
                 .. keys,
             ])),
             Later(Group("buttons", 0, 0, World.Width, World.Height,
-                Friend("robot", -680, Pose.Shout, 1.05f),
-                Group("to press", 0, 0, 0, 0, [Display(150, 380, 160, "5"), part.countdown, .. buttons]),
+                Friend("robot", -730, Pose.Shout, 1),
+                Group("to press", 0, 0, 0, 0, [Near(), Display(150, 380, 160, "5"), part.countdown, .. buttons]),
                 Later(Page(Place.Garden,
                     Friend("fox", 0, Pose.Jump, 1.35f),
                     Pic("☀️", 560, 330, 330),
@@ -362,6 +362,12 @@ public sealed partial class C10_L05 : Lesson
                     Friend("robot", -160, Pose.Carry, 1.35f, holds: "🎂"),
                     Friend("fox", 430, Pose.Clap, 1.15f),
                     Pic("🗝️", -620, 60, 260)))))));
+
+        // So near that everything is on the door itself.
+        static Node Near() => AsOne(
+            Scenic.Box(240, 40, 1360, 1000, 20, "#9FACC4", "#7584A0").Edged(26, "#5B6B8C"),
+            Scenic.Box(240, 270, 1310, 44, 6, "#6E7F99", "#5B6B8C"),
+            Scenic.Box(240, -270, 1310, 44, 6, "#6E7F99", "#5B6B8C"));
 
         static Node Key(string digit, Vector2 at) => Group($"key {digit}", at.X, at.Y, 170, 120,
             new Shape { Color = Color.White, Radius = 34, Shadow = 8 },
