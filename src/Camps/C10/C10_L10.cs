@@ -292,9 +292,9 @@ public sealed partial class C10_L10 : Lesson
             [
                 .. l.With,
                 Friend("owl", -620, Pose.Write, 1.1f),
-                Panel("list", 745, 60, 270, 640, "#FFFDF5", list.Select((done, n) => Pic(done.Thing, -50, 255 - n * 102, 84))),
-                .. Enumerable.Range(0, i).Select(n => Pic("✅", 805, 315 - n * 102, 74)),
-                Later("right", Group("", 805, 315 - i * 102, 74, 74, Pic("✅", 0, 0, 74), new PopUp())),
+                Panel("list", 762, 40, 360, 640, "#FFFDF5", list.Select((done, n) => Pic(done.Thing, n % 2 * 164 - 82, 200 - n / 2 * 200, 150))),
+                .. Enumerable.Range(0, i).Select(n => Pic("✅", 735 + n % 2 * 164, 180 - n / 2 * 200, 80)),
+                Later("right", Group("", 735 + i % 2 * 164, 180 - i / 2 * 200, 80, 80, Pic("✅", 0, 0, 80), new PopUp())),
             ]));
             var block = new Node("block") { With = { page } }.Fill();
             return i == 0 ? block : Later(block);

@@ -122,7 +122,7 @@ public sealed partial class C10_L14
                 "Then jump in, little fish!", "Stay near the edge with me.", "We'll learn it together. Blub!"),
             ("ride", "a bike", "Can you … a bike to school?", Page(Place.SchoolYard, Friend("mouse", -260, Pose.RideABike, 1.5f), Friend("snail", 480, size: 1.2f)),
                 "Race you to the corner!", "I'll hold the seat for you.", "Then we'll walk and sing."),
-            ("cook", "an egg", "Can you … an egg?", Page(Place.Kitchen, Friend("bear", -280, Pose.Cook, 1.1f), Pic("🍳", 420, 260, 280), Friend("🐔", 420, Pose.Cheer, 1)),
+            ("cook", "an egg", "Can you … an egg?", Page(Place.Kitchen, Friend("bear", -280, Pose.Cook, 1.1f), Friend("🐔", 420, Pose.Cheer, 1)),
                 "One for me, please!", "Grandpa will hold the pan.", "Good. We'll have bread and cheese."),
             ("draw", "a cat", "Can you … a cat?", Page(Place.Room, Friend("fox", -330, Pose.Draw, 1.1f), Friend("🐱", 420, Pose.Promise, 1.1f)),
                 "Meow! It nearly jumped off the paper.", "A cat with five legs is faster.", "Start with two ears. The rest is easy."),
