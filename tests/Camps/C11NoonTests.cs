@@ -20,7 +20,7 @@ public class C11NoonTests : ScriptTests
         foreach (var answer in quiz.answerList)
         {
             Until(() => quiz.isCanClick);
-            stage.Tap(quiz.Node[answer]);
+            stage.Tap(quiz.Node.Tree().First(thing => thing.Name == answer && thing.Shown));
             stage.Run(1.5f);
         }
         Pages(1);
