@@ -126,7 +126,7 @@ public class C10_L20_V9 : CardQuizPart
 
 public class C10_L20_V7 : CashRegister
 {
-    protected override int[] Prices => [2700, 1200, 6200, 8600];
+    protected override int[] Prices => [2700, 1250, 6213, 8684];
 
     protected override float Rest => 2;
 }

@@ -303,7 +303,7 @@ public sealed partial class C10_L20 : Lesson
             Flat("counter", -330, -235, 470, 220, "#8FA3BC", 24),
             Flat("belt", -330, -120, 500, 40, Color.Ink, 16)),
         new("two cakes", "$27", "", "Beep! One cake, one bigger cake. That's twenty-seven dollars.", "It's for a friend. The friend is me."),
-        new("forty carrots", "$12", "", "Beep! Forty carrots! Twelve dollars, please.", "Rabbit is coming to tea."),
-        new("🛍️", "$62", "", "Beep, beep, beep! Sixty-two dollars, please.", "I only wanted a bag!"),
-        new("⛺", "$86", "", "Is that a tent? Eighty-six dollars, please.", "Yes. I'll sleep here. I like it."));
+        new("forty carrots", "$12.50", "", "Beep! Forty carrots! Twelve dollars fifty, please.", "Rabbit is coming to tea."),
+        new("🛍️", "$62.13", "", "Beep, beep, beep! Sixty-two dollars and thirteen cents.", "I only wanted a bag!"),
+        new("⛺", "$86.84", "", "Is that a tent? Eighty-six dollars and eighty-four cents.", "Yes. I'll sleep here. I like it."));
 }

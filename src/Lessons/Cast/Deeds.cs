@@ -16,7 +16,7 @@ static class Deeds
     static readonly Dictionary<Pose, Moment> deeds = new()
     {
         [Pose.Sit] = new((-150, 210, -76, 132), (150, 210, 76, 132), (-62, 92, -54, 23), (62, 92, 54, 23)) { Lift = 34, Way = Stays, Legs = Front },
-        [Pose.Sleep] = new((-150, 230, -104, 290), (150, 210, 34, 186), (-100, 100, -76, 36), (24, 70, -4, 36))
+        [Pose.Sleep] = new((-150, 230, -104, 290), (150, 210, 34, 186), (-100, 100, -76, 36), (-6, 76, -50, 26))
         {
             Turn = 90, Nod = -34, At = new(40, -90), Face = Asleep, Way = Stays, Far = Front, HasTail = false, HasShadow = false, IsShort = true,
         },
@@ -147,7 +147,7 @@ static class Deeds
         {
             Lift = -84, Lean = -4, Face = Surprised, Way = Stays, Legs = Front, IsShort = true,
         },
-        [Pose.Lie] = new Moment((-150, 330, -70, 400), (130, 320, 60, 400), (-110, 80, -50, 20), (40, 70, 40, 0))
+        [Pose.Lie] = new Moment((-150, 330, -70, 400), (130, 320, 60, 400), (-110, 80, -66, 20), (0, 70, -40, 2))
         {
             Turn = 84, Nod = -30, At = new(60, -96), Face = Content, Seconds = .7f, Way = Stays,
             Near = Back, HasTail = false, Covers = 430, IsShort = true,
