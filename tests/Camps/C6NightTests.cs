@@ -215,7 +215,7 @@ public class C6NightTests : ScriptTests
     }
 
     [Fact]
-    public void L24_V5_ends_after_the_last_pair()
+    public void L24_V5_ends_after_the_seventh_pair()
     {
         var part = Open<C6_L24_V5>("C6_L24_V5");
         stage.Run(4.9f);
@@ -231,10 +231,10 @@ public class C6NightTests : ScriptTests
             }
             stage.Run(2);
         }
-        Turn("Hello?", "At the zoo!");
+        Turn("Hello?", "At the zoo.");
         Assert.Equal(0, part.CardNum);
         foreach (var pair in part.cardMachtings) Turn(pair.match2, pair.match1);
-        Assert.Equal((3, 1), (part.CardNum, Ends));
+        Assert.Equal((6, 1), (part.CardNum, Ends));
     }
 
     [Fact]

@@ -110,13 +110,16 @@ public sealed partial class C10_L12
     // Whoever the suitcase belongs to walks off with it.
     public Node V8()
     {
-        return By(new C10_L12_V8(), () => AskOnPages(Place.Station, "mouse",
+        var scene = By(new C10_L12_V8(), () => AskOnPages(Place.Station, "mouse",
             Lost(Place.Station, "Whose bag is this?", ["space-helmet", "🚀", "🥫"], "astronaut", "Don't forget your teddy. He floats!", "chef", "astronaut"),
             Lost(Place.Airport, "Somebody will be awake all night.", ["⌨️", "☕", "🖱️"], "programmer", "One more line, and then bed.", "programmer", "farmer"),
             Lost(Place.Theatre, "These shoes never walk.", ["🩰", "🎀", "🎶"], "dancer", "They only fly.", "judge", "dancer"),
             Lost(Place.Beach, "I can smell dinner in this suitcase.", ["🥄", "🍋", "cooks-hat"], "chef", "Soup in the side pocket!", "chef", "astronaut"),
             Lost(Place.Street, "Knock, knock! And nobody opens.", [Gavel, "📕", "⚖️"], "judge", "Silence! The judge is packing.", "dancer", "judge"),
             Lost(Place.Farm, "Somebody is going to get up at five.", ["👒", "🌱", "🥚"], "farmer", "The hen is in the other bag.", "farmer", "programmer")));
+        // The pictures come first, and the script turns them.
+        foreach (var (i, page) in scene.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Children.ToArray().Index()) scene.Add(page, i);
+        return scene;
 
         static QuestionPage Lost(Place place, string line, Sprite[] packed, string answer, string reply, params IReadOnlyList<string> two)
         {

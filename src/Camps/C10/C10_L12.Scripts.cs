@@ -14,7 +14,21 @@ public class C10_L12_V4 : CardQuizPart
 
 public class C10_L12_V6 : C10_L12_V4;
 
-public class C10_L12_V8 : C10_L12_V4;
+/// <summary>Each question has a picture, one of the first children.</summary>
+public class C10_L12_V8 : C10_L12_V4
+{
+    public override IEnumerable<string> Lacks()
+    {
+        if (Node.Children.Count < problems.Length) yield return "a picture for each question";
+        foreach (var lack in base.Lacks()) yield return lack;
+    }
+
+    protected override void TellQuestion()
+    {
+        Node.Children.Take(problems.Length).ShowOnly(questionNum);
+        base.TellQuestion();
+    }
+}
 
 /// <summary>"speaker1" is there for the first frame, "speaker" for the next ones, and the last frame belongs to "me". There may be none of them.</summary>
 public class C10_L12_V1 : C10_L09_V1

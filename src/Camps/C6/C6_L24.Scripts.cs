@@ -51,8 +51,8 @@ public class C6_L24_V4 : CardQuizPart
 /// <summary>What people say on the phone, and what the other one answers, lies open for five seconds. Then two cards are turned at a time.</summary>
 public class C6_L24_V5 : MemoryPart
 {
-    // With the last pair left there is nothing to find: the next two cards end the game.
-    int Enough => cardMachtings.Count - 1;
+    // Whoever has found so many pairs needs no more: the next two cards end the game.
+    const int Enough = 6;
 
     public Card[] textCardList = [];
     public Node[] cardTextItems = [];
@@ -64,7 +64,7 @@ public class C6_L24_V5 : MemoryPart
 
     public override IEnumerable<string> Lacks()
     {
-        if (cardTextItems.Length < textCardList.Length) yield return $"{textCardList.Length} cards";
+        if (cardTextItems.Length < textCardList.Length || cardMachtings.Count <= Enough) yield return $"cards for more than {Enough} pairs";
         foreach (var lack in base.Lacks().Concat(cardTextItems.Without("wrong"))) yield return lack;
     }
 

@@ -241,30 +241,31 @@ public sealed class C6_L24 : Lesson
         [
             ("Hello?", "Hello!", "fox", "bear"),
             ("Who's speaking?", "It's me, Pip.", "owl", "pip"),
-            ("Can I speak to Dad?", "One moment, please.", "panda", "mum"),
-            ("Where are you?", "At the zoo!", "dad", "rabbit"),
+            ("How are you?", "Fine, thank you.", "mei", "jun"),
+            ("Can I speak to Fox?", "One moment, please.", "bear", "mum"),
+            ("Where are you?", "At the zoo.", "dad", "rabbit"),
+            ("Thank you!", "You're welcome.", "grandma", "panda"),
+            ("Goodbye!", "See you tomorrow!", "mouse", "fox"),
         ];
         // What is asked lies under blue backs, and what is answered under yellow ones.
         (string Text, string Who, bool IsAnswer)[] cards = [.. pairs.SelectMany(p => new[] { (p.Say, p.One, false), (p.Answer, p.Other, true) })];
-        const float width = 440, height = 370;
-        // Who calls is on the left, and who answers on the right.
-        Vector2[] places = [.. InRows(8, 4, width + 20, height + 20, 0, 20)];
-        int[] order = [0, 6, 5, 3, 4, 2, 1, 7];
+        const float width = 330, height = 212;
+        Vector2[] places = [.. InRows(14, 5, width + 20, height + 22, 0, 60)];
         var part = new C6_L24_V5
         {
             textCardList = [.. cards.Select(c => new Card { _identifier = c.Text, _audio = Spoken(c.Text, c.Who) })],
             cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.Say, match2 = p.Answer })],
-            cardTextItems = [.. cards.Select((c, i) => Group($"card {i + 1}", places[order[i]].X, places[order[i]].Y, width, height,
+            cardTextItems = [.. cards.Select((c, i) => Group($"card {i + 1}", places[i * 5 % 14].X, places[i * 5 % 14].Y, width, height,
                 Group("back",
                     0, 0, width, height,
                     new Shape { Color = c.IsAnswer ? "#FFC93C" : "#4FA3FF", Radius = 36, Shadow = 10, Border = 10, BorderColor = Color.White },
-                    Pic(c.IsAnswer ? "👂🏻" : "📞", 0, 0, 240)),
+                    Pic(c.IsAnswer ? "👂🏻" : "📞", 0, 0, 120)),
                 Later(Group("face",
                     0, 0, width, height,
                     new Shape { Color = c.IsAnswer ? "#FFF3D0" : "#E3F1FF", Radius = 36, Shadow = 10 },
-                    Text("", 54, 0, -122, width - 30, 120, weight: 800),
-                    Pic(Role.Of(c.Who).Head, 0, 55, 240))),
-                WrongSign(200)))],
+                    Text("", 46, 50, 0, width - 130, height - 20, weight: 800),
+                    Pic(Role.Of(c.Who).Head, -width / 2 + 56, 0, 96))),
+                WrongSign(150)))],
         };
         return On(Place.Playground, Scene(part, part.cardTextItems));
     }

@@ -118,9 +118,17 @@ public class C8_L21_V7_slot : DropPlace<DragItem>
     }
 }
 
-/// <summary>Who errs tries again at once.</summary>
+/// <summary>Who errs tries again at once. There are two cards, and from the seventh question on two others.</summary>
 public class C8_L21_V5 : CardsWithReplies
 {
+    const int SecondPair = 6;
+
+    protected override void TellQuestion()
+    {
+        for (var i = 0; i < 4; i++) cardTransList[i].Active = i >= 2 == questionNum >= SecondPair;
+        base.TellQuestion();
+    }
+
     public override Steps ClickWrong(Node t)
     {
         var mine = Round;

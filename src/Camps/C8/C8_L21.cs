@@ -384,18 +384,19 @@ public sealed partial class C8_L21 : Lesson
             cards = [.. cards.Select(c => new Card { _identifier = c.Name })],
             cardTransList =
             [
-                .. cards.Select((c, i) => Group(c.Name, 215 + (i % 2 * 2 - 1) * 330, i < 2 ? 310 : -105, 600, 400,
+                .. cards.Select((c, i) => Group(c.Name, 215 + (i % 2 * 2 - 1) * 330, 60, 600, 640,
                     new Shape { Color = Color.Clear },
-                    RightMark(600, 400),
-                    Group("face", 0, 0, 600, 400, Pic(c.Picture, 0, 20, 400)),
-                    WrongSign(220))),
+                    RightMark(600, 640),
+                    Group("face", 0, 0, 600, 640, Pic(c.Picture, 0, 50, 520)),
+                    WrongSign(260))),
             ],
         };
         foreach (var card in part.cardTransList)
         {
-            part.Changes(card.Name, new() { Does = card.Add(Later(WithEachQuestion(asked.Select(a => a.Answer == card.Name ? a.Comes : AsOne())).Sized(.77f).At(0, -20))), Stays = false });
-            card.Add(Pill("sign", 0, -160, 350, 84, "#FFF6DC", Text(card.Name, 64, 0, 0, 330, weight: 800)));
+            part.Changes(card.Name, new() { Does = card.Add(Later(WithEachQuestion(asked.Select(a => a.Answer == card.Name ? a.Comes : AsOne())))), Stays = false });
+            card.Add(Pill("sign", 0, -265, 420, 110, "#FFF6DC", Text(card.Name, 76, 0, 0, 400, weight: 800)));
         }
+        foreach (var later in part.cardTransList[2..]) later.Hide();
         return On(Place.Bedroom, Scene(part,
         [
             Candlelight(180, 60, 1500),
