@@ -81,16 +81,16 @@ public sealed partial class C2_L15 : Lesson
             Friend("🐦", -420, Pose.Fly, .5f, 200));
 
         // The same hill in all weathers.
-        Hill("sunny", new(Place.Hills), Pic("☀️", 90, 110, 260));
-        Hill("rainy", new(Place.Hills, Mood.Rain), [Pic("☁️", -90, 150, 300).Lit("#B9C2D0"), Pic("☁️", 110, 170, 300).Lit("#B9C2D0"), .. Weather.Rain(460, 60, 60), Pic("☂️", 0, -120, 230)]);
-        Hill("windy", new(Place.Hills), Pic("windy tree", -30, -30, 420), Pic("🎩", 150, 170, 110).Turned(-30), Pic("🍂", 190, 30, 90));
-        Hill("cloudy", new(Place.Hills), [Grey(), .. new Vector3[] { new(-140, 150, 290), new(130, 170, 300), new(-20, 50, 330), new(180, 20, 260), new(-200, 10, 260) }.Select(cloud => Pic("☁️", cloud.X, cloud.Y, cloud.Z).Lit("#E3E8F0"))]);
-        Hill("snowy", new(Place.Hills, Mood.Snow), [.. Weather.Flakes(480, 220), Pic("⛄", 0, -40, 360)]);
+        Hill("sunny", Mood.Day, Pic("☀️", 90, 110, 260));
+        Hill("rainy", Mood.Rain, [Pic("☁️", -90, 150, 300).Lit("#B9C2D0"), Pic("☁️", 110, 170, 300).Lit("#B9C2D0"), .. Weather.Rain(460, 60, 60), Pic("☂️", 0, -120, 230)]);
+        Hill("windy", Mood.Day, Pic("windy tree", -30, -30, 420), Pic("🎩", 150, 170, 110).Turned(-30), Pic("🍂", 190, 30, 90));
+        Hill("cloudy", Mood.Day, [Grey(), .. new Vector3[] { new(-140, 150, 290), new(130, 170, 300), new(-20, 50, 330), new(180, 20, 260), new(-200, 10, 260) }.Select(cloud => Pic("☁️", cloud.X, cloud.Y, cloud.Z).Lit("#E3E8F0"))]);
+        Hill("snowy", Mood.Snow, [.. Weather.Flakes(480, 220), Pic("⛄", 0, -40, 360)]);
 
         static Node Grey() => Box(0, 0, 2200, 1300, 0, "#7C889CA0", "#9AA5B690");
 
-        static void Hill(string weather, Backdrop place, params IEnumerable<Node> things) => Sprite.Paint($"{weather} hill", 512, () =>
-            Group("", 0, 0, 512, 512, Group("round", 0, 0, 506, 506, [new Mask { Radius = 70 }, Landscape(place, .62f, -60, 60), .. things])));
+        static void Hill(string weather, Mood mood, params IEnumerable<Node> things) => Sprite.Paint($"{weather} hill", 512, () =>
+            Group("", 0, 0, 512, 512, Group("round", 0, 0, 506, 506, [new Mask { Radius = 70 }, Landscape(new(Place.Hills, mood), .62f, -60, 60), .. things])));
 
         static void Seen(string weather, params IEnumerable<Node> things) => Sprite.Paint(Outside(weather), 1024, () =>
         {

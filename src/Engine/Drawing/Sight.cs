@@ -109,7 +109,8 @@ public sealed class Sight
         }
         canvas.Flush();
         var pixels = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(sheet.GetPixelSpan());
-        for (var i = 0; i < spots.Length; i++) spots[i] = (ushort)pixels[i];
+        // Where soft edges meet, two numbers can mix into one that nothing has.
+        for (var i = 0; i < spots.Length; i++) spots[i] = (ushort)pixels[i] is var order && order <= things.Count ? order : (ushort)0;
     }
 
     void Look(SKCanvas canvas, Node node, Matrix3x2 toStage, float opacity, bool touchable, SKRect frame, List<(Node, float, bool)>? raised)
