@@ -109,6 +109,23 @@ public class C10AfternoonTests : ScriptTests
     }
 
     [Fact]
+    public void L18_V5_clears_the_board_for_the_next_player()
+    {
+        var part = Open<C10_L18_V5>("C10_L18_V5");
+        foreach (var (answer, question) in new[] { ("red target", 1), ("3", 2), ("🦆", 3), ("🎩", 4) })
+        {
+            Await(() => part.questionNum == question && part.canClick);
+            Assert.Equal(question - 1, part.ValueGroup.Count(value => value.Shown));
+            stage.Tap(Card(part, answer));
+        }
+        Await(() => part.questionNum == 5);
+        Assert.DoesNotContain(part.ValueGroup, value => value.Shown);
+        Assert.True(part.BtnGroup[0].Shown);
+        Await(() => part.questionNum == 6);
+        Assert.Equal(400, part._score);
+    }
+
+    [Fact]
     public void L18_V8_takes_letters_in_any_order_and_each_cell_once()
     {
         var part = Open<WordPuzzle1>("C10_L18_V8");

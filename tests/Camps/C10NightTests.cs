@@ -124,8 +124,16 @@ public class C10NightTests : ScriptTests
     }
 
     [Fact]
-    public void L19_V9_leads_on_after_the_second_mistake()
+    public void Typed_answers_are_exact_and_each_closing_forgives_in_its_own_way()
     {
+        var patient = Open<C10_L21_V9>("C10_L21_V9");
+        Until(() => patient.canClick && patient.questionNum == 0);
+        foreach (var wrong in new[] { "Blouse", "blouse ", "blou", "" }) Hand(patient, wrong);
+        Assert.Equal((0, ""), (patient.questionNum, patient.value_input!.Text));
+        Hand(patient, "blouse");
+        Until(() => patient.questionNum == 1);
+        Assert.Equal(100, patient._score);
+
         var strict = Open<C10_L19_V9>("C10_L19_V9");
         Until(() => strict.canClick);
         Hand(strict, "5");

@@ -264,7 +264,7 @@ public sealed class C10_L13 : Lesson
             ("Mercury is bigger than Jupiter.", false, "Mercury? It's the baby of the family!", "Right. Jupiter is the giant.",
                 Page(Place.Space, Pic(Mercury, -640, 0, 230), Pic(Jupiter, 260, 0, 1000))),
             ("We live on a planet.", true, "It's called Earth, and it has pancakes.", "But you're standing on one!",
-                Page(Place.Space, Pic(Earth, 0, -640, 1300), Friend("mei", -220, Pose.Wave, 1, -70), Friend("jun", 220, Pose.Jump, 1, -70))),
+                Page(Place.Space, Pic(Earth, 0, -640, 1300), Friend("mei", -220, Pose.Wave, 1, -70).Meant(), Friend("jun", 220, Pose.Jump, 1, -70).Meant())),
             ("Neptune is close to the sun.", false, "Brr! Nobody is further away.", "Right. It only gets a little light.",
                 Page(Place.Space, Pic("☀️", -820, 400, 240), Pic(Neptune, 380, -40, 760), Pic("🧣", 380, -360, 360))),
             ("A spaceship needs wheels to fly.", false, "Wheels? There's no road up there!", "Right. It needs a lot of fire.",

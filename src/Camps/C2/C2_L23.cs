@@ -175,7 +175,7 @@ public sealed partial class C2_L23 : Lesson
         foreach (var page in part.q_objs) scene.Add(Later(page)).Index = 0;
         foreach (var face in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Select(b => b.Node.Children.First(c => c.Get<Picture>() is not null))) face.Zoom = 1.08f;
         // What is asked about has the rest of the page.
-        foreach (var (i, button) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Index()) (button.Node.Position, button.Node.Zoom) = (new(750, 290 - i * 280), .88f);
+        foreach (var (i, button) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Index()) (button.Node.Position, button.Node.Zoom) = (new(750, 330 - i * 250), .84f);
         return scene;
     }
 

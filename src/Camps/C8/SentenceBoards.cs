@@ -26,6 +26,8 @@ static class SentenceBoards
         var book = new SentenceBook(-225);
         static string WordOf(string line) => line[(line.IndexOf('[') + 1)..line.IndexOf(']')];
         part.problems = [.. asked.Select(a => Ask(a.Line.Replace($"[{WordOf(a.Line)}]", "…", StringComparison.Ordinal), $"{WordOf(a.Line)},gap"))];
+        // They are written there already, and a subtitle would hide the words.
+        foreach (var problem in part.problems) problem._questionText = "";
         part.right_clip = Spoken(asked.Select(a => a.Reply));
         part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
         var step = SentenceBook.Widest / words.Count;
