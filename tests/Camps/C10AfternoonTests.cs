@@ -116,6 +116,8 @@ public class C10AfternoonTests : ScriptTests
         {
             Await(() => part.questionNum == question && part.canClick);
             Assert.Equal(question - 1, part.ValueGroup.Count(value => value.Shown));
+            // Its page turns.
+            stage.Run(.2f);
             stage.Tap(Card(part, answer));
         }
         Await(() => part.questionNum == 5);

@@ -53,6 +53,9 @@ public sealed partial class C5_L24 : Lesson
         Draws("scarf", () => [Fox(0, Pose.Dance, .95f).Wears(Clothes.Scarf)]);
         foreach (var (place, picture) in new (string, Sprite)[] { ("castle", "🏰"), ("forest", "forest"), ("beach", "🏖️") }) Draws(place, () => [Pic(picture, 90, 50, 430), Fox(-160, Pose.Walk, .66f)]);
         foreach (var (who, picture) in new (string, Sprite)[] { ("dragon", "🐉"), ("robot", "🤖"), ("dinosaur", "🦕") }) Draws(who, () => [Pic(picture, 100, 30, 500), Fox(-190, Pose.Mouth, .5f)]);
+        // Until it is known whom he meets, he does it alone.
+        foreach (var (food, picture) in new (string, Sprite)[] { ("popcorn", "🍿"), ("noodles", "🍜"), ("ice cream", "🍦") }) Draws(food, () => [Fox(-60, Pose.Eat, .9f, picture)]);
+        foreach (var (deed, pose) in new[] { ("dance", Pose.Dance), ("sing", Pose.Sing), ("sleep", Pose.Sleep) }) Draws(deed, () => [Fox(0, pose, .8f)]);
         foreach (var (who, friend) in new (string, Sprite)[] { ("dragon", "🐉"), ("robot", "🤖"), ("dinosaur", "🦕") })
         {
             Node Friend() => Pic(friend, 125, 10, 400);
