@@ -479,6 +479,18 @@ public class C1NoonTests : ScriptTests
     }
 
     [Fact]
+    public void L04_V8_leads_on_after_a_mistake()
+    {
+        stage.Play("C1_L04_V8");
+        var quiz = (ItemQuiz)stage.Player.CurrentPart!;
+        Assert.True(stage.Until(() => quiz.canClick, 12));
+        stage.Run(.1f);
+        stage.Tap(quiz.itemsList.Skip(1).First(item => item.Shown));
+        Assert.True(stage.Until(() => quiz.questionNum == 1, 12));
+        Assert.Equal(0, quiz._score);
+    }
+
+    [Fact]
     public void Picture_k_of_L15_V3_answers_question_k()
     {
         stage.Services.Stays = true;
