@@ -6,17 +6,6 @@ namespace Kestova.Camps;
 // At each stall something flies, falls or is eaten.
 public sealed partial class C10_L18
 {
-    /// <summary>A car of a big wheel or a roller coaster, with somebody in it.</summary>
-    static Node Car(string who, float x, float y, Color color, float size = 1) => Group("car", x, y, 0, 0,
-        Friend(who, 0, Pose.Cheer, .8f * size, -150 * size),
-        Scenic.Box(0, -130 * size, 400 * size, 210 * size, 50, color.Lighter(.15f), color.Darker(.12f)).Edged(10, color.Darker(.25f)));
-
-    static Node Rail(float tilt) => AsOne(
-    [
-        .. SideBySide(8, 250).Select(x => Flat("post", x, -330 + x * .24f, 26, 520, "#C9D3E6", 10)),
-        Flat("rail", 0, -80, 2200, 44, Color.Red, 18).Turned(tilt),
-    ]);
-
     public Node V3()
     {
         Node rabbit = Friend("rabbit", -560, Pose.Cheer, 1.1f), bear = Friend("bear", -560, Pose.Beg, 1.1f), jun = Friend("jun", -560, Pose.Hold, 1.15f, holds: "🎱"), mei = Friend("mei", -560, Pose.Throw, 1.15f),
@@ -25,19 +14,19 @@ public sealed partial class C10_L18
         [
             Reads("It goes up slowly, and then her ears fly. What's Rabbit looking for?", "roller coaster", ["roller coaster", "bowling", "prize"],
                 Page(Place.Hills, rabbit),
-                new Instead { of = rabbit }, Rail(14), Car("rabbit", -500, 180, Color.Yellow).Turned(14).Moves(80, 40, .2f, 1.2f)) with { Reply = "Her ears will land later." },
+                new Instead { of = rabbit }, Rails(Up), Drives(Up, -600, 0, 1.2f, Rider("rabbit", Pose.Cheer))) with { Reply = "Her ears will land later." },
             Reads("It's pink, and Bear's nose is in it.", "candy floss", ["target", "candy floss", "points"],
                 Page(Place.Park, bear),
                 new Instead { of = bear }, Friend("bear", -330, Pose.Eat, 1.15f, holds: Floss), Pic(Floss, 200, -20, 620)) with { Reply = "He's in there somewhere." },
             Reads("I've got a heavy ball. What am I going to play?", "bowling", ["funfair", "candy floss", "bowling"],
-                Page(Place.Room, jun),
-                Pins(160), Pic("🎱", -330, -270, 170).Moves(60, -270, .2f, .9f)) with { Reply = "They're shaking already." },
+                Page(Place.Room, Alley(160), jun).Bare(),
+                new Instead { of = jun }, Friend("jun", -560, Pose.Kneel, 1.15f), Pins(160), Pic("🎱", -330, -270, 170).Moves(60, -270, .2f, .9f)) with { Reply = "They're shaking already." },
             Reads("What does Mei want to hit?", "target", ["target", "roller coaster", "prize"],
                 Page(Place.Market, mei),
                 Pic("red target", 160, 20, 600), Pic("🥎", -420, 60, 150).Moves(160, 20, .2f, .6f)) with { Reply = "Right in the middle!" },
             Reads("Zarir writes 8, and then 12. What are they?", "points", ["bowling", "points", "target"],
-                Page(Place.Classroom, Friend("zarir", -600, Pose.Write, 1.15f)),
-                Flat("board", 130, 60, 760, 460, "#2F7D5C", 30), Text("8 + 12", 230, 130, 60, 720, color: Color.White, weight: 800)) with { Reply = "And now it's 20." },
+                Page(Place.Market, Friend("zarir", -600, Pose.Write, 1.15f)),
+                Flat("board", 60, 60, 700, 430, "#2F7D5C", 30), Text("8 + 12", 200, 60, 60, 660, color: Color.White, weight: 800)) with { Reply = "And now it's 20." },
             Reads("Who will win the big teddy? What is it?", "prize", ["points", "funfair", "prize"],
                 Page(Place.Circus, snail),
                 new Instead { of = snail }, Friend("snail", -60, size: 1.7f), Pic(Prize, 30, 250, 460).Comes(.2f)) with { Reply = "Snail needs a bigger house." },
@@ -85,7 +74,7 @@ public sealed partial class C10_L18
             Rings("snail", "It has fins and no legs.", "🐟", "Five points for Snail!", "🦆", "🐟", "🐸"),
             Into("snail", "Somebody had bread and apples in it.", "🧺", "Lunch! The champion is hungry.", "🧺", "🪣", "🥾"),
         ];
-        int[] worth = [5, 3, 2, 5, 3, 10, 1, 3, 2, 6, 4, 1, 4, 3, 5, 2];
+        int[] worth = [5, 3, 2, 5, 3, 10, 1, 3, 2, 6, 4, 1, 1, 3, 5, 2];
         Sprite[] thrown = ["🥎", "🎱", "⭕", "🏀"];
         const float board = 440;
         var part = new C10_L18_V5
@@ -100,37 +89,56 @@ public sealed partial class C10_L18
         foreach (var piece in new[] { Flat("board", 375, board, 800, 170, "#F6F1E2", 40) }.Concat(part.BtnGroup).Concat(part.StrikeGroup).Concat(part.ValueGroup)) scene.Add(piece);
         return scene;
 
-        static QuestionPage Hello(string who, string line) => new(line, "", Page(Place.Market, Pic("🎪", 520, -40, 700), who == "snail" ? Friend(who, -260, size: 1.8f) : Friend(who, -260, Pose.Cheer, who == "pip" ? 1.5f : 1.25f)));
+        // The funfair stays open until Snail has thrown.
+        static Backdrop Now(string who, Place place) => new(place, who switch { "rabbit" => Mood.Evening, "snail" => Mood.Night, _ => Mood.Day });
 
-        static Node Player(string who, Pose pose) => who == "snail" ? Friend(who, -640, size: 1.2f) : Friend(who, -640, pose, who == "pip" ? 1.3f : 1.05f);
-
-        static QuestionPage Stall(Place place, Node player, string line, string answer, string reply, float y, float size, Sprite flies, IReadOnlyList<string> three, Func<float, IPiece[]> lands) => new(line, answer, Page(place,
+        static QuestionPage Hello(string who, string line) => new(line, "", Page(Now(who, Place.Park),
         [
-            player,
-            .. three.Zip([-110f, 330, 770], (name, x) => name == answer
-                ? Spot(name, x, y, size, size, Pic(name, x, y, size), [Pic(name, x, y, size), .. lands(x)])
-                : Spot(name, x, y, size, size, Pic(name, x, y, size))),
-        ]), reply);
+            Pic(who switch { "pip" => "🎪", "bear" => "🎠", "rabbit" => "🎡", _ => Prize }, 480, -30, 680),
+            who == "snail" ? Friend(who, -260, size: 1.8f) : Friend(who, -260, Pose.Cheer, who == "pip" ? 1.5f : 1.25f),
+        ]));
+
+        static Node Player(string who, Pose pose, Sprite? holds = null) => who == "snail"
+            ? AsOne(Friend(who, -640, size: 1.2f), holds is null ? null : Pic(holds, -380, -270, 140))
+            : Friend(who, -640, pose, who == "pip" ? 1.3f : 1.05f, holds: holds);
+
+        static QuestionPage Stall(string who, Place place, string line, string answer, string reply, float y, float size, Sprite flies, IReadOnlyList<string> three, Func<float, IPiece[]> lands)
+        {
+            var ready = Player(who, Pose.Hold, flies);
+            return new(line, answer, Page(Now(who, place),
+            [
+                ready,
+                .. three.Zip([-130f, 300, 730], (name, x) => name == answer
+                    ? Spot(name, x, y, size, size, Pic(name, x, y, size), [new Instead { of = ready }, Player(who, Pose.Point), Pic(name, x, y, size), .. lands(x)])
+                    : Spot(name, x, y, size, size, Pic(name, x, y, size))),
+            ]), reply);
+        }
 
         static QuestionPage Throws(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
-            Stall(Place.Market, Player(who, Pose.Throw), line, answer, reply, 40, 400, "🥎", three,
-                x => [Pic("🥎", -520, 60, 150).Moves(x, 40, .1f, .6f), Pic("💥", x, 40, 330).Appears(.7f).Leaves(1.4f)]);
+            Stall(who, Place.Market, line, answer, reply, 40, 400, "🥎", three,
+                x => [Pic("🥎", -440, 0, 150).Moves(x, 40, .1f, .6f), Pic("💥", x, 40, 330).Appears(.7f).Leaves(1.4f)]);
 
+        // It hangs on a claw, or round a neck.
         static QuestionPage Rings(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
-            Stall(Place.River, Player(who, Pose.Throw), line, answer, reply, -190, 340, "⭕", three,
-                x => [Pic("⭕", -500, 200, 300).Moves(x, -190, .1f, .7f)]);
+            Stall(who, Place.River, line, answer, reply, -190, 340, "⭕", three,
+                x => [answer is "🦀" or "🦆" ? Pic("⭕", -440, 200, 170).Moves(answer == "🦀" ? x + 110 : x - 50, answer == "🦀" ? -110 : -190, .1f, .7f) : Pic("⭕", -440, 200, 270).Moves(x, -190, .1f, .7f)]);
 
         static QuestionPage Into(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
-            Stall(Place.Playground, Player(who, Pose.Throw), line, answer, reply, -190, 380, "🏀", three,
-                x => [Pic("🏀", -520, 100, 170).Moves(x - 60, 380, .1f, .4f).Moves(x, 10, .5f, .3f), answer == "🪣" ? Pic("💦", x, 130, 300).Appears(.8f) : Pic("✨", x, 130, 230).Appears(.8f)]);
+            Stall(who, Place.Playground, line, answer, reply, -190, 380, "🏀", three,
+                x => [Pic("🏀", -440, 0, 170).Moves(x - 60, 300, .1f, .4f).Moves(x, 10, .5f, .3f), answer == "🪣" ? Pic("💦", x, 130, 300).Appears(.8f) : Pic("✨", x, 130, 230).Appears(.8f)]);
 
-        static QuestionPage Bowls(string who, string line, int count, string reply, int other, int more) => new(line, $"{count}", Page(Place.Room,
-        [
-            Player(who, Pose.Throw),
-            .. new[] { other, count, more }.Zip([-110f, 330, 770], (n, x) => n == count
-                ? Spot($"{n}", x, -120, 420, 440, Rack(n, x), Fallen(x, -250).Sized(.8f), Pic("🎱", -480, -280, 170).Moves(x, -280, 0, .4f), Text($"{n}", 260, x, 160, 300, color: Color.Orange, weight: 800).Comes(.2f))
-                : Spot($"{n}", x, -120, 420, 440, Rack(n, x))),
-        ]), reply);
+        static QuestionPage Bowls(string who, string line, int count, string reply, int other, int more)
+        {
+            var ready = Player(who, Pose.Hold, "🎱");
+            return new(line, $"{count}", Page(Place.Room,
+            [
+                Alley(-130, 300, 730),
+                ready,
+                .. new[] { other, count, more }.Zip([-130f, 300, 730], (n, x) => n == count
+                    ? Spot($"{n}", x, -120, 420, 440, Rack(n, x), new Instead { of = ready }, Player(who, Pose.Kneel), Fallen(x, -230).Sized(.62f), Pic("🎱", -480, -380, 170).Moves(x, -330, 0, .5f), Text($"{n}", 200, x, 60, 300, color: Color.Yellow, weight: 800).Comes(.2f))
+                    : Spot($"{n}", x, -120, 420, 440, Rack(n, x))),
+            ]).Bare(), reply);
+        }
 
         static Node Rack(int count, float x) => Group("pins", x, -130, 0, 0, Standing(count)).Sized(.72f);
     }
@@ -139,23 +147,27 @@ public sealed partial class C10_L18
     public Node V6()
     {
         static Node Fox() => Friend("fox", -620, Pose.Think, 1.1f);
-        static Node Ride(string name, Sprite look, float x, float size = 520) => Spot(name, x, -20, size, size, Pic(look, x, -20, size));
-        static Node Best(string name, Sprite look, float x, Node fox, params IEnumerable<IPiece?> with) => Spot(name, x, -20, 520, 520, Pic(look, x, -20, 520), [new Instead { of = fox }, .. with]);
-        Node wheel = Fox(), sweet = Fox(), coaster = Fox(), bowls = Fox(), ghost = Fox(), drums = Fox(), drum = Ride("drums", "🥁", 40, 420);
+        static Node Ride(string name, Sprite look, float x, float size = 520) => Spot(name, x, size / 2 - 310, size, size, Pic(look, x, size / 2 - 310, size));
+        static Node Best(string name, Sprite look, float x, Node fox, params IEnumerable<IPiece?> with) => Spot(name, x, -50, 520, 520, Pic(look, x, -50, 520), [new Instead { of = fox }, .. with]);
+        static Node Gondola(string who) => Group("gondola", 180, -400, 0, 0,
+            Scenic.Cord("#8C6BD1", 16, new(-150, 0), new(0, 330), new(150, 0)),
+            Friend(who, 0, Pose.Wave, .62f, -120).Floating(),
+            Scenic.Box(0, -50, 360, 170, 60, "#A98BE8", "#7A5BB5").Edged(10, "#6A4BA5"));
+        Node wheel = Fox(), sweet = Fox(), coaster = Fox(), bowls = Fox(), ghost = Fox(), drums = Fox(), drum = Ride("drums", "🥁", 40, 420), sugar = Ride("candy floss", Floss, 40, 420);
         return By(new C10_L18_V6(), () => AskOnPages(Place.Park, "fox",
             new("I've got one ticket left.", "", Page(Place.Park, Pic("🎡", 560, 120, 700), Friend("pip", -300, Pose.Hold, 1.5f, holds: "🎟️"))),
             new("And I've got one tummy left. Help us to choose!", "", Page(Place.Park, Pic("🎡", -600, 120, 600), Friend("fox", 100, Pose.Mouth, 1.3f).Feels(Feeling.Hungry))),
             new("I want to see the whole town from above.", "big wheel", Page(Place.Hills, wheel,
-                drum, Best("big wheel", "🎡", 620, wheel, new Instead { of = drum }, Pic("🎡", 330, 20, 1100), Car("fox", -190, -90, Color.Purple, 1.1f).Moves(-130, 100, .1f, 1.4f))),
+                drum, Best("big wheel", "🎡", 620, wheel, new Instead { of = drum }, Pic("🎡", 420, -40, 1150), Gondola("fox").Moves(90, -160, .1f, 1.4f))),
                 "I can see my window!"),
             new("I want something sweet on a stick.", "candy floss", Page(Place.Market, sweet,
                 Best("candy floss", Floss, 40, sweet, Friend("fox", -500, Pose.Eat, 1.15f, holds: Floss), Pic(Floss, 40, -20, 560)), Ride("bowling", "🎳", 620, 440)),
                 "Now I'm a pink fox."),
             new("I want to hold my tummy and scream!", "roller coaster", Page(Place.Meadow, coaster,
-                Ride("candy floss", Floss, 40, 420), Best("roller coaster", Coaster, 620, coaster, Rail(14), Car("fox", -560, 190, Color.Yellow).Turned(14).Moves(300, -10, .1f, 1.2f))),
+                sugar, Best("roller coaster", Coaster, 620, coaster, new Instead { of = sugar }, Rails(Down), Drives(Down, -560, 120, 1.4f, Rider("fox", Pose.Cheer)))),
                 "Can we do it again? Oh. No ticket."),
-            new("I'd like to roll a ball in borrowed shoes.", "bowling", Page(Place.Room, bowls,
-                Best("bowling", "🎳", 40, bowls, Friend("fox", -500, Pose.Walk, 1.1f), Pic("👞", -570, -310, 260), Pic("👞", -400, -310, 260), Pins(140)), Ride("big wheel", "🎡", 640, 460)),
+            new("I'd like to roll a ball in borrowed shoes.", "bowling", Page(Place.Room, Alley(40, 640), bowls,
+                Best("bowling", "🎳", 40, bowls, Friend("fox", -500, Pose.Walk, 1.1f), Pic("👞", -570, -265, 240), Pic("👞", -420, -265, 240), Pins(40, -110)), Ride("big wheel", "🎡", 640, 380)).Bare(),
                 "They're much too big."),
             new("I'd like somebody to say boo.", Ghost, Page(new Backdrop(Place.Castle, Mood.Night), ghost,
                 Ride("candy floss", Floss, 40, 420), Best(Ghost, "👻", 620, ghost, Friend("fox", -560, Pose.Shout, 1.1f), Pic("👻", 620, 20, 640).Moves(60, 20, .1f, .6f).Moves(1400, 200, 1.1f, .8f))),

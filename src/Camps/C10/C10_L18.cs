@@ -67,8 +67,7 @@ public sealed partial class C10_L18 : Lesson
                 Pill("ring", 0, 0, 580, 580, color),
                 Pill("ring", 0, 0, 430, 430, Color.White),
                 Pill("ring", 0, 0, 280, 280, color),
-                Pill("ring", 0, 0, 110, 110, Color.White),
-            ]);
+                ]);
         Sprite.Paint(Hit, () => [Pic(Target, 0, 0, 560), Pic("💥", 0, 0, 330), Pic("🥎", 0, 0, 180)]);
         Sprite.Paint(Points, () =>
         [
@@ -123,8 +122,8 @@ public sealed partial class C10_L18 : Lesson
         Pic("🎡", 690, 150, 560),
         Pic("🎪", -700, 20, 470),
         Pic("🎠", 330, 0, 260),
-        Pic("🚶🏻‍♀️", 260, -110, 180).Strolls(-420, new C10_L18_V1_Move(), 5),
-        Friend("grandma", 820, Pose.Stand, .36f, -190).Strolls(420, new C10_L18_V1_Move_1()),
+        Pic("🐦", 260, 400, 100).Strolls(-420, new C10_L18_V1_Move(), 5),
+        Pic("🎈", 860, 420, 130).Strolls(380, new C10_L18_V1_Move_1()),
     ];
 
     static Node Fair(params IEnumerable<IPiece?> with) => Page(Place.Park, [.. Around, .. with]);
@@ -191,60 +190,49 @@ public sealed partial class C10_L18 : Lesson
             Taught("candy floss", "Candy floss is sugar that wants to be a cloud.", "It's pink, and it sticks to your nose."),
         ], Telling.Photos).ToldOn(
             Page(Place.Park,
-                Big(Gate, 110, -90, 470),
-                Friend("pip", -420, Pose.Run, .7f).Moves(-110, Ground, .1f, 1.4f)),
+                Pic("🎡", 330, 130, 620),
+                Pic("🎪", -170, 0, 480),
+                Friend("pip", 60, Pose.Cheer, .75f)),
             Page(Place.Park,
-                Big(Coaster, 70, -110, 500),
-                Pic("🐼", -110, 130, 130).Moves(190, -60, .6f, .9f)),
+                Rails(Slope), Car(Slope, 140, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 160)).Sized(.85f)),
             Page(Place.Room,
-                Friend("jun", -130, Pose.Kneel, .8f),
-                Pic("10 pins", 250, -130, 290),
-                Pic("🎱", -60, -290, 130).Moves(200, -270, .4f, 1.2f)),
+                Alley(230),
+                Friend("jun", -190, Pose.Kneel, .8f),
+                Pins(230, -110),
+                Pic("🎱", -60, -290, 130).Moves(200, -300, .4f, 1.2f)).Bare(),
             Page(Place.Park,
-                Big(Target, 110, -90, 430),
-                Pic("🥎", -420, 130, 120).Moves(100, -90, .3f, .6f),
-                Pic("💥", 100, -90, 230).Comes(.9f).Leaves(1.5f)),
+                Friend("mei", -250, Pose.Point, .8f),
+                Big("red target", 170, -90, 430)),
             Page(Place.Park,
                 Friend("rabbit", -80, Pose.Cheer, .85f),
                 Big(Prize, 220, -130, 390)),
             Page(Place.Park,
                 Friend("bear", -70, Pose.Eat, .8f, holds: Floss),
                 Big(Floss, 240, -90, 370)));
-        scene.Add(Pic("🚶🏻", 760, -190, 190).Strolls(-380, new C10_L18_V2_Move(), 7)).Lowered = true;
+        scene.Add(Pic("🐦", 760, 470, 90).Strolls(-380, new C10_L18_V2_Move(), 7)).Lowered = true;
         return scene;
     }
 
-    public Node V4() => Dialogue(
-        ("panda scared", "Is the roller coaster very fast?", "🎢 at 0 160 size 1.6"),
-        ("jun happy", "No! It's like a bus."),
-        ("panda", "A slow bus?", "🎢 becomes 🚌"),
-        ("jun shy", "A bus that falls off a mountain.", "🎢 turns 40"),
-        ("panda worried", "Then I'll hold your hand.", "🎢 becomes 🎢, 🎢 turns 0"),
-        ("panda shouts up 160", "AAAAAAAH!", "jun up 200, jun cheer"),
-        ("jun sick", "I want to go home.", "jun down 200, jun sitontheground, panda down 160"),
-        ("panda jumps", "I'll try again! And again!"));
-
     public Node V7()
     {
-        (string Who, string Line, string[] Numbers, string Sum, string Right, string Wrong, Place At, Sprite Wins)[] asked =
+        // The points are those of the throws in V5.
+        (string Who, string Line, string[] Numbers, string Sum, string Right, string Wrong, Place At, Node Won)[] asked =
         [
-            ("pip",
-                "How many points have I got? Here they are: 5, 3, 2 and 5!",
-                ["5", "3", "2", "5"],
-                "15", "Fifteen! That's a small teddy.", "Use your fingers. And mine!", Place.Market, "🧸"),
-            ("bear", "Mine are 3, 6, 1 and 3.", ["3", "6", "1", "3"], "13", "Thirteen! That's a balloon.", "Begin with the six.", Place.Street, "🎈"),
-            ("rabbit", "2, 10, 4 and 1! Quick!", ["2", "10", "4", "1"], "17", "Seventeen! I'm the winner!", "Slower than me, please.", Place.Hills, "🏆"),
-            ("snail", "I have 4, nothing, 5 and 2.",
-                ["4", "0", "5", "2"],
-                "11", "Eleven. And my ball is still rolling.", "Nothing is zero, my friend.", Place.Park, "🎱"),
-            ("pip",
-                "Bear and I are a team. What have we got, 15 and 13?",
-                ["15", "13"],
-                "28", "Twenty-eight! We can share a big lollipop.", "First the tens, then the rest.", Place.Beach, "🍭"),
-            ("rabbit",
-                "Snail and I are one, too: 17 and 11!",
-                ["17", "11"],
-                "28", "The same! Then it's a party for four.", "Look at the tens first.", Place.Party, "🎂"),
+            ("pip", "How many points have I got? Here they are: 5, 3, 2 and 5!", ["5", "3", "2", "5"],
+                "15", "Fifteen! That's a small teddy.", "Use your fingers. And mine!", Place.Market, Friend("pip", 0, Pose.Hold, 1.7f, holds: "🧸")),
+            ("bear", "Mine are 3, 10, 1 and 3.", ["3", "10", "1", "3"],
+                "17", "Seventeen! I'm the winner!", "Begin with the ten.", Place.Market, Friend("bear", 0, Pose.Hold, 1.3f, holds: "🏆")),
+            ("rabbit", "2, 6, 4 and 1! Quick!", ["2", "6", "4", "1"],
+                "13", "Thirteen! That's a balloon.", "Slower than me, please.", Place.Park, AsOne(Friend("rabbit", 0, Pose.PointUp, 1.15f), Pic("🎈", -239, 328, 300).Mirrored())),
+            ("snail", "I have 1, 3, 5 and 2.", ["1", "3", "5", "2"],
+                "11", "Eleven. And my ball is still rolling.", "Begin with the five.", Place.Park,
+                AsOne(Friend("snail", -330, size: 1.7f), Pic("🎱", 160, -240, 210).Moves(330, -240, 0, 5).Turns(-120, 0, 5))),
+            ("pip", "Rabbit and I are a team. What have we got, 15 and 13?", ["15", "13"],
+                "28", "Twenty-eight! We can share a big lollipop.", "First the tens, then the rest.", Place.Market,
+                AsOne(Pic("🍭", 0, 0, 640), Friend("pip", -400, Pose.Eat, 1.35f, holds: "🍭"), Friend("rabbit", 420, Pose.Mouth, 1.1f))),
+            ("bear", "Snail and I are one, too: 17 and 11!", ["17", "11"],
+                "28", "The same! Then it's a party for four.", "Look at the tens first.", Place.Party,
+                AsOne(Friend("bear", -560, Pose.Clap, 1.1f), Friend("rabbit", -240, Pose.Cheer, 1), Friend("pip", 480, Pose.Cheer, 1.2f), Friend("snail", 760, size: .8f), Pic("🎂", 120, -170, 380))),
         ];
         var part = new C10_L18_V7
         {
@@ -266,17 +254,14 @@ public sealed partial class C10_L18 : Lesson
                     Flat("board", 215, 170, 1240, 380, "#2F7D5C", 40),
                     .. SideBySide(a.Numbers.Length, 1100f / a.Numbers.Length).SelectMany((x, n) => new[]
                     {
-                        Text(a.Numbers[n], 190, 215 + x, 190, 300, color: Color.White, weight: 800),
-                        n == 0 ? Text("", 100, 0, 0, 100) : Text("+", 130,
+                        Text(a.Numbers[n], 160, 215 + x, 190, 300, color: Color.White, weight: 800),
+                        n == 0 ? Text("", 100, 0, 0, 100) : Text("+", 110,
                             215 + x - 550f / a.Numbers.Length, 190, 120, color: Color.Yellow, weight: 800),
                     }),
                 ]);
                 return i == 0 ? seen : Later(seen);
             })],
-            won = [.. asked.Select(a => Later(Page(a.At,
-                a.Who == "snail" ? Friend("snail", -480, size: 1.4f) : Friend(a.Who, -480, Pose.Cheer, 1.2f),
-                Pic(a.Wins, 330, -10, 640).Bobs(0, 40, .1f),
-                Pic("🎉", -60, 300, 260).Comes(.2f))))],
+            won = [.. asked.Select(a => Later(Page(a.At, a.Won, Pic("🎉", 810, 330, 240).Comes(.2f))))],
         };
         var line = TypingLine(out var field, 80, -190, 560, 3);
         field.DigitsOnly = true;
@@ -286,7 +271,7 @@ public sealed partial class C10_L18 : Lesson
             Scene(part, [.. part.obj, line, TextButton("send", "OK", 520, -190, 240, 150, Color.Green, part.BtnSubmitClicked), .. part.won]));
     }
 
-    public Node V8() => PuzzleScenes.Of(new WordPuzzle1(), Place.Hills, "Touch a picture, and bring its letters!", 118,
+    public Node V8() => PuzzleScenes.Of(new WordPuzzle1(), Place.Hills, "Touch a picture, and bring its letters!", 150,
         Group("feast", 0, 0, 0, 0,
             Pic("🎡", 560, 120, 620),
             Friend("fox", -160, Pose.Cheer, 1.1f),
@@ -298,6 +283,6 @@ public sealed partial class C10_L18 : Lesson
         new("pin", Pin, "It's white, it stands with nine friends, and it falls.", 6, 1),
         new("fun", "😄", "You laugh, and you don't want to go home. It's …", 1, 2),
         new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", 6, 2),
-        new("toy", "🧸", "A teddy is one, and a ball is one.", 1, 3),
-        new("ring", "💍", "You can wear it, or throw it over a duck.", 6, 3));
+        new("toy", "🧸", "A teddy is one, and a ball is one.", 6, 3),
+        new("ring", "💍", "You can wear it, or throw it over a duck.", 1, 3));
 }

@@ -1,0 +1,72 @@
+namespace Kestova.Camps;
+
+// The roller coaster and the bowling alley, from so near that friends are in them.
+public sealed partial class C10_L18
+{
+    static float Up(float x) => -60 + x * .3f;
+    static float Down(float x) => -20 - x * .55f;
+    static float Top(float x) => -50 - x * x * .0006f;
+    static float Slope(float x) => -230 - x * .2f;
+    static float Crest(float x) => -210 - x * x * .0004f;
+    static float Level(float x) => -250;
+
+    static Node Rails(Func<float, float> height)
+    {
+        float[] along = [.. SideBySide(53, 40)];
+        return AsOne(
+        [
+            .. SideBySide(8, 260).Select(x => Scenic.Box(x, (height(x) - 640) / 2, 30, Math.Max(40, height(x) + 560), 12, "#E4EAF5", "#B4C0D8")),
+            .. along.Select(x => Scenic.Cord("#7A5BB5", 16, new(x, height(x) - 8), new(x, height(x) - 52))),
+            Scenic.Cord("#C23B45", 20, along.Select(x => new Vector2(x, height(x) - 56))),
+            Scenic.Cord(Color.Red, 28, along.Select(x => new Vector2(x, height(x)))),
+        ]);
+    }
+
+    /// <summary>A car on its rails, and whoever is in it.</summary>
+    static Node Car(Func<float, float> rails, float x, params IReadOnlyList<Node> riders)
+    {
+        var width = riders.Count == 1 ? 440 : 700;
+        return Group("car", x, rails(x), 0, 0,
+        [
+            .. riders,
+            Scenic.Box(0, 110, width, 200, 70, "#FFD54A", "#F2A72E").Edged(10, "#D98B1F"),
+            Scenic.Box(0, 110, width - 20, 40, 18, Color.Red),
+            .. SideBySide(2, width - 190).SelectMany(wheel => new[] { Scenic.Oval(wheel, 42, 100, 100, "#4A4560"), Scenic.Oval(wheel, 42, 46, 46, "#E4EAF5") }),
+        ]).Turned(MathF.Atan((rails(x + 5) - rails(x - 5)) / 10) * 180 / MathF.PI);
+    }
+
+    /// <summary>It drives on along its rails.</summary>
+    static Node Drives(Func<float, float> rails, float from, float to, float seconds, params IReadOnlyList<Node> riders) =>
+        Car(rails, from, riders).Moves(to, rails(to), .2f, seconds);
+
+    static Node Rider(string who, Pose pose, float x = 0) => Friend(who, x, pose, .82f, 15).Floating();
+
+    /// <summary>Snail was at the top before them, and sits on the car from there on.</summary>
+    static Node Bonnet(float x = 290) => Friend("snail", x, size: .5f, y: 195).Floating();
+
+    /// <summary>A wall with a dark pit for each rack of pins, and polished lanes that lead there.</summary>
+    static Node Alley(params IReadOnlyList<float> lanes) => AsOne(
+    [
+        Flat("wall", 0, 140, 1960, 860, "#6B5BB0", 0),
+        Flat("floor", 0, -420, 1960, 300, "#C98F5A", 0),
+        .. lanes.SelectMany(x => new[]
+        {
+            Scenic.Box(x, -50, 420, 470, 40, "#FFC93C"),
+            Scenic.Box(x, -60, 384, 440, 26, "#2B2548", "#453B70"),
+            Scenic.Box(x, -415, 384, 290, 0, "#F3C78F", "#E8AF6C"),
+        }),
+        .. SideBySide(9, 220).Select((x, i) => Scenic.Oval(x, 330, 60, 60, Scenic.Strong[i % 5])),
+    ]);
+
+    public Node V4() => TalkInPictures(
+        Page(new Backdrop(Place.Hills, Mood.Night), Rails(Up), Car(Up, 120, Rider("panda", Pose.Cheer, -160), Rider("jun", Pose.Stand, 120).Feels(Feeling.Asleep), Bonnet())),
+        ("panda scared", "Is the roller coaster very fast?", Page(Place.Park, Rails(Up), Car(Up, 560), Friend("panda", -420, Pose.Mouth, 1.2f), Friend("jun", 0, Pose.Stand, 1.15f))),
+        ("jun happy", "No! It's like a bus.", Page(Place.Park, Rails(Level), Car(Level, 0, Rider("panda", Pose.Think, -160), Rider("jun", Pose.Explain, 160)))),
+        ("panda", "A slow bus?", Page(Place.Hills, Rails(Up), Drives(Up, -260, -160, 3, Rider("panda", Pose.Ask, -160), Rider("jun", Pose.Stand, 160)),
+            Friend("snail", 420, size: .9f, y: Up(420) + 10).Floating().Turned(17).Moves(620, Up(620) + 10, .2f, 3))),
+        ("jun shy", "A bus that falls off a mountain.", Page(Place.Mountains, Rails(Top), Drives(Top, -100, 60, 3, Rider("panda", Pose.Head, -160), Rider("jun", Pose.Point, 160)))),
+        ("panda worried", "Then I'll hold your hand.", Page(Place.Mountains, Rails(Crest), Car(Crest, 0, Together("panda", Pose.ShakeHands, "jun", 0, .82f, 100).Floating(), Bonnet()))),
+        ("panda shouts", "AAAAAAAH!", Page(Place.Hills, Rails(Down), Drives(Down, -420, 60, 1.4f, Rider("panda", Pose.Shout, -160), Rider("jun", Pose.Cheer, 120), Bonnet()))),
+        ("jun sick", "I want to go home.", Page(Place.Park, Rails(Down), Car(Down, -300, Bonnet(0)), Friend("jun", 180, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sick), Friend("panda", 640, Pose.Beckon, 1.15f))),
+        ("panda happy", "I'll try again! And again!", Page(new Backdrop(Place.Park, Mood.Evening), Rails(Up), Drives(Up, -120, 260, 2, Rider("panda", Pose.Cheer)), Friend("jun", -640, Pose.SitOnTheGround, 1))));
+}
