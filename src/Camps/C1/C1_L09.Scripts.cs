@@ -200,33 +200,12 @@ public class C1_L09_V8 : TwoStepQuiz
     protected override Node[] Seconds => topItemsList;
     protected override (int, int)[] Answers => [(2, 11), (1, 2), (4, 12), (2, 15), (0, 1), (2, 8), (1, 3), (3, 9), (3, 0), (4, 6), (2, 11)];
     protected override (float, float, float, float) Pace => (1, .5f, .5f, 1);
+    protected override (float, float) Row => (520, 110);
 
     // What nobody ever needs: ball, car, kite, flower, light and train.
     static readonly int[] others = [4, 5, 7, 10, 13, 14];
 
-    protected override void OnStart()
-    {
-        ShowThree(0);
-        base.OnStart();
-    }
-
-    public override void NextQuestion()
-    {
-        base.NextQuestion();
-        if (questionNum < Answers.Length) ShowThree(questionNum);
-    }
-
-    void ShowThree(int question)
-    {
-        int[] three = [Answers[question].Item2, .. Enumerable.Range(question, 2).Select(i => others[i % others.Length])];
-        foreach (var item in topItemsList) item.Hide();
-        for (var i = 0; i < three.Length; i++)
-        {
-            var item = topItemsList[three[i]];
-            item.Show();
-            item.Position = new(((i + question) % 3 - 1) * 520, 110);
-        }
-    }
+    protected override IEnumerable<int> Beside(int question) => Enumerable.Range(question, 2).Select(i => others[i % others.Length]);
 
     public void ClickBottomItem(int itemIdx) => TapFirst(itemIdx);
     public void ClickTopItem(int itemIdx) => TapSecond(itemIdx);

@@ -298,32 +298,12 @@ public class C1_L11_V8 : TwoStepQuiz
     protected override Node[] Seconds => bottomItemsList;
     protected override (int, int)[] Answers => [(1, 3), (0, 5), (2, 1), (0, 2), (0, 6), (0, 1), (1, 4), (2, 0), (0, 7), (0, 0), (1, 3)];
     protected override (float, float, float, float) Pace => (0, .75f, .5f, .5f);
+    protected override (float, float) Row => (600, -135);
 
-    // What stands beside each of them and can't be meant as well.
+    // For each habit two others.
     static readonly int[][] beside = [[4, 2], [5, 7], [4, 6], [2, 7], [6, 1], [7, 0], [4, 2], [5, 1]];
 
-    protected override void OnStart()
-    {
-        ShowThree(0);
-        base.OnStart();
-    }
-
-    public override void NextQuestion()
-    {
-        base.NextQuestion();
-        if (questionNum < Answers.Length) ShowThree(questionNum);
-    }
-
-    void ShowThree(int question)
-    {
-        var right = Answers[question].Item2;
-        foreach (var habit in bottomItemsList) habit.Hide();
-        foreach (var (i, number) in beside[right].Prepend(right).Index())
-        {
-            bottomItemsList[number].Position = new(((i + question) % 3 - 1) * 600, -135);
-            bottomItemsList[number].Show();
-        }
-    }
+    protected override IEnumerable<int> Beside(int question) => beside[Answers[question].Item2];
 
     public void ClickTopItem(int itemIdx) => TapFirst(itemIdx);
     public void ClickBottomItem(int itemIdx) => TapSecond(itemIdx);

@@ -1,6 +1,6 @@
 namespace Kestova.Camps;
 
-/// <summary>Each question wants two taps: first one of the helpers, then what it is for. The first child of each thing is its mark.</summary>
+/// <summary>Each question wants two taps: first one of the helpers, then what it is for, of which three are there at a time. The first child of each thing is its mark.</summary>
 public abstract class TwoStepQuiz : QuizPart
 {
     public Node? wrongSign;
@@ -17,7 +17,19 @@ public abstract class TwoStepQuiz : QuizPart
     /// <summary>The demonstration's rests and ways: before it, to the first thing, to the second, and after it.</summary>
     protected abstract (float Before, float First, float Second, float After) Pace { get; }
 
+    /// <summary>The three stand so far from each other, at this height.</summary>
+    protected abstract (float Apart, float Y) Row { get; }
+
+    /// <summary>What stands beside the right one and can't be meant as well.</summary>
+    protected abstract IEnumerable<int> Beside(int question);
+
     IEnumerable<Node> Marks => Firsts.Concat(Seconds).Select(thing => thing[0]);
+
+    protected override void OnStart()
+    {
+        ShowThree(0);
+        base.OnStart();
+    }
 
     public override Steps StartTutorial()
     {
@@ -47,6 +59,17 @@ public abstract class TwoStepQuiz : QuizPart
         isFirstSet = false;
         HideMarks();
         base.NextQuestion();
+        if (questionNum < Answers.Length) ShowThree(questionNum);
+    }
+
+    void ShowThree(int question)
+    {
+        foreach (var thing in Seconds) thing.Hide();
+        foreach (var (i, number) in Beside(question).Prepend(Answers[question].Second).Index())
+        {
+            Seconds[number].Position = new(((i + question) % 3 - 1) * Row.Apart, Row.Y);
+            Seconds[number].Show();
+        }
     }
 
     protected void TapFirst(int itemIdx)
