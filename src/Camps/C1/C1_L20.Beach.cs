@@ -226,7 +226,7 @@ public sealed partial class C1_L20
                 .. Among(l.Letter, i + 1, [.. l.Others.Select(o => $"{o}")]).Select((letter, k) => ComesDown(letter, -60 + k * 380, letter == l.Letter)),
             ]))),
         ]);
-        return WithCounter(scene, scene.Get<CardQuizPart>()!, SailsAway()).Ends("fox", "The wind is good. Goodbye!");
+        return WithCounter(scene, SailsAway()).Ends("fox", "The wind is good. Goodbye!");
     }
 
     static IEnumerable<Node> Festoon(int pennants)

@@ -97,7 +97,7 @@ public sealed partial class C2_L03
                 Spot("mouse", 30, -170, 380, 520, Friend("mouse", 30, Pose.Hold, 1.35f, foot, "🔑"), Pic("🧀", 60, -190, 560), Friend("mouse", 60, Pose.Cheer, 1, 20).Floating()), Who("fox", "fox", 640))),
             new("It's blue and white. Throw it and catch it!", "ball", At(Place.Circus, 1.2f, 0, fox, Other("cake", "🎂", -120),
                 Spot("ball", 290, -250, 380, 380, Pic("⚽", 290, -250, 360), Friend("🐘", 640, Pose.Cheer, 1.5f, foot), Pic("⚽", 290, -250, 320).Floating().Moves(330, 330, .1f, .4f)), Other("apple", "🍎", 720))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Playground, Mood.Evening), 1.3f, 0, 60,
+        return WithCounter(quiz, View(new(Place.Playground, Mood.Evening), 1.3f, 0, 60,
                 Friend("fox", -640, Pose.Laugh, 1.15f, foot).FacingRight(),
                 Friend("bear", 60, Pose.SitOnTheGround, 1.5f, foot).Feels(Feeling.Surprised),
                 AsOne(new[] { -330f, 0, 330 }.Select((x, i) => Pic("⚽", x * 1.4f + 90, 700, 240).Floating().Moves(x * 1.4f + 90, -320, .2f + i * .3f, .5f).Sounds("fx:bounce", .7f + i * .3f))),

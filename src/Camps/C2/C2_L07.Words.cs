@@ -128,7 +128,7 @@ public sealed partial class C2_L07
                 Main("watch", Pic("⌚", 60, -120, 620), Pic("⌚", 60, -120, 620).Bobs(0, 110, .1f).Bobs(0, 110, .8f), Pic("🔔", 430, 230, 230).Floating().Wobbles(20, .1f)), Asleep("wolf", Wolf, 720))),
             new("Let's say hello to all the animals!", "zoo", Zoo(1.4f, 200, Watch(-620),
                 Main("zoo", Gate(60), Friend(Lion, -330, Pose.Wave, 1.1f, Foot), Friend("🐘", 60, Pose.Wave, 1.4f, Foot), Friend("🦓", 470, Pose.Wave, 1.1f, Foot)), Other("yawn", Friend("mei", 760, Pose.Think, 1.1f, Foot).Feels(Feeling.Tired), 760))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60,
+        return WithCounter(quiz, View(new(Place.Zoo, Mood.Evening), 1.3f, 0, 60,
                 Friend("owl", -660, Pose.Think, 1.15f, Foot).Feels(Feeling.Tired).FacingRight(), Friend(Lion, -230, Pose.Sleep, 1.15f, Foot), Friend("🪱", 260, Pose.Sleep, 1.5f, Foot), Friend(Wolf, 690, Pose.Sleep, 1.1f, Foot), Pic("💤", 60, 250, 260).Floating()))
             .Ends("owl", "Good morning! Aaah! Oh no. Good night!");
     }

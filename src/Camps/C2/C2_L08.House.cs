@@ -190,7 +190,7 @@ public sealed partial class C2_L08
             In(Mood.Day, "I have a cake. Where do I put it?", "kitchen", "bedroom", "bathroom", x => AsOne(Pic("🎂", x, 60, 300).Floating(), Friend("mouse", x, Pose.Cheer, .6f, 170).Floating())),
             In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom", x => AsOne(Friend("🐝", x - 150, Pose.Fly, .6f, 130), Friend("🐦", x + 130, Pose.Fly, .6f, 200), Friend("🐝", x + 60, Pose.Fly, .45f, 10))),
             In(Mood.Night, "This is my bedroom. Can you find it?", "bedroom", "living room", "garden", x => SmallBed().Sized(.56f).At(x, -130)));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
+        return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 Near("open cottage", 0, 60, 1050),
                 Friend("panda", -560, Pose.Wave, 1.3f, Foot), Friend("🐔", 330, Pose.Cheer, .8f, Foot), Friend("🐑", 560, Pose.Cheer, .95f, Foot), Friend("🦆", 800, Pose.Cheer, .7f, Foot)))
             .Ends("panda", "Come in! Welcome home.");

@@ -79,7 +79,7 @@ public sealed partial class C2_L11
                 Box(0, -420, 2000, 560, 90, "#8FDDF7", "#4FB4E8"),
                 Feet(-480, -120), Feet(480, -120),
                 Bubble(11, -770), Bubble(20, 0, Pic("rubber-duck", 0, 0, 230).Floating().Comes(.2f)), Bubble(12, 770)).Bare()));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Beach, Mood.Night), 1.5f, 0, 60,
+        return WithCounter(quiz, View(new(Place.Beach, Mood.Night), 1.5f, 0, 60,
                 Pic("🌙", 600, 330, 230),
                 Weighed("15 kg", 40, -130, 640, Friend("🐙", 0, Pose.Sleep, 1.3f, -20)),
                 Friend("pip", -600, Pose.Hush, 1.15f, Foot).FacingRight(),

@@ -163,7 +163,7 @@ public sealed partial class C2_L15
             Ask("Put on your boots and jump! Splash!", "rainy", "windy", "snowy", new(Place.Street, Mood.Rain), Pic("puddle", 0, -380, 1000).Floating(), Fox(0, Pose.Jump, Rain).Bobs(0, 90, .1f), Pic("💦", -430, 60, 330).Floating().Comes(.2f).Sounds("fx:splash", .2f), Pic("💦", 430, 60, 330).Mirrored().Floating().Comes(.2f)),
             Ask("The trees are dancing! It's …", "windy", "sunny", "cloudy", new(Place.Park), Pic("windy tree", -620, -30, 900).Floating().Wobbles(6, .1f).Wobbles(6, .8f), Pic("windy tree", 640, -30, 900).Floating().Wobbles(6, .1f).Wobbles(6, .8f), Fox(0, Pose.Dance, Rain, hat: "🧢")),
             Ask("All the houses have white hats!", "snowy", "cloudy", "hot", new(Place.Street, Mood.Snow), Near("cottage snow", 430, 0, 980), Fox(-330, Pose.PointUp, Winter, 1.25f), Pic("snowdrift", -330, 330, 340).Floating()));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Beach), 1.3f, 0, 60,
+        return WithCounter(quiz, View(new(Place.Beach), 1.3f, 0, 60,
                 Pic("☀️", 800, 190, 330).Floating(), Pic("🌈", -480, 130, 900).Floating(),
                 Round(Friend("fox", 0, Pose.Shrug, 1.4f, Foot, wears: "🧢").Wears(Winter), 1.5f).Feels(Feeling.Tired), Friend("pip", 620, Pose.Laugh, 1.2f, Foot)))
             .Ends("fox", "Coat, scarf, boots … And now it's sunny again!");

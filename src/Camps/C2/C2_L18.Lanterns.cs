@@ -39,7 +39,7 @@ public sealed partial class C2_L18
                 Main("tea", 60, Pic("🍵", 60, -170, 520), Friend("grandpa", 60, Pose.Drink, 1.08f, Foot, "🍵").Feels(Feeling.Yummy), Pic("🍵", -330, -330, 210), Pic("🍵", 430, -330, 210)), Other("chess", "chessboard", 690, 400)))));
         quiz.Add(Rope());
         for (var i = 1; i <= 10; i++) quiz.Add(Lantern(i).With(answer: i));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, TheLittleKing()).Ends("grandpa", "Good night, park! Good night, little king!");
+        return WithCounter(quiz, TheLittleKing()).Ends("grandpa", "Good night, park! Good night, little king!");
 
         static Node Signpost(string name, float x, Color color) => AsOne(Box(x, -220, 40, 420, 14, "#A9704A", "#7F5033"), Panel("sign", x, 110, 470, 230, color, Text(name, 130, 0, 2, 440, 210, Color.White, weight: 800)));
     }

@@ -170,7 +170,7 @@ public sealed partial class C2_L21
         quiz.Add(Wires(-1000, 1000));
         // Whoever is right gets a bird.
         for (var i = 0; i < 10; i++) quiz.Add(Group($"bird {i}", 0, 0, 0, 0, new PopUp(), Singer(i)).With(answer: i + 1));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, BirdSong()).Ends("owl", "Look! The birds are our song. Play it!");
+        return WithCounter(quiz, BirdSong()).Ends("owl", "Look! The birds are our song. Play it!");
     }
 
     // One after the other sings its note.

@@ -147,7 +147,7 @@ public sealed partial class C2_L23
                 Spot("seed", 180, 60, 420, 420, Seed(180, 60, 340, Face.Awake).Floating(), Seed(180, 60, 340, Face.Awake).Moves(180, -340, .1f, .3f).Leaves(.5f), Pic("🌱", 180, -220, 330).Comes(.5f).Leaves(.9f), Pic("🌻", 180, -60, 760).Comes(.9f)), Rabbit(740))));
         quiz.Add(Group("ladder", x, 0, 0, 0, Stalk(0, -700, 760), AsOne(Enumerable.Range(0, 11).Select(i => Leaf(i % 2 == 0 ? 10 : -10, (Step(i).Y - 10) / .6f, i % 2 == 0 ? 1 : -1)))).Sized(.6f).With(answer: 0));
         for (var i = 0; i <= 10; i++) quiz.Add(Named("climber", Friend("🐞", Step(i).X, Pose.Stand, .34f, Step(i).Y + 10)).Floating().With(answer: i));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, AboveTheClouds()).Ends("snail", "I'm slow, but here I am! Hello, moon!");
+        return WithCounter(quiz, AboveTheClouds()).Ends("snail", "I'm slow, but here I am! Hello, moon!");
     }
 
     static Node AboveTheClouds() => View(new(Place.Garden, Mood.Night), 1.7f, 0, -370,

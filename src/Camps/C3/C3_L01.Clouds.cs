@@ -57,7 +57,7 @@ public sealed partial class C3_L01
             new("Find the yellow star and the red balloon.", "star,balloon", Sky(Place.Hills, Mood.Night, 1.5f, 0, Flies("rocket", 250, 0, 460), Flies("star", 670, 60, 460), Flies("balloon", -230, 60, 500))));
         quiz.Add(Friend("fox", -770, Pose.PointUp, .72f, -430).FacingRight());
         for (var i = 0; i < 10; i++) quiz.Add(Named($"balloon {i}", AsOne(Cord("#FFF6E6", 5, new(-650, -20), new(Balloon(i).Position.X, Balloon(i).Position.Y - 60)), Balloon(i))).With(answer: i + 1));
-        return WithCounter(quiz, quiz.Get<QuizPart>()!, TenBalloons()).Ends("pip", "Three, two, one! Bye-bye, Fox!");
+        return WithCounter(quiz, TenBalloons()).Ends("pip", "Three, two, one! Bye-bye, Fox!");
     }
 
     // Mouse comes along.

@@ -44,7 +44,7 @@ public sealed partial class C3_L03
                 Spot("hen", -600, -210, 440, 440, alone, Friend("🐔", -600, Pose.Cheer, 1.2f, Foot), Friend("🐥", -900, Pose.Run, .65f, Foot).FacingRight().Moves(-590, -420, .1f, .6f), Pic("💛", -600, 180, 170).Comes(.6f)))),
             new("Knock, knock! Somebody is inside. What is it?", "egg", There(Place.Farm, Mood.Evening, 0, Pic("hay", 0, -300, 620), Little("nut", "walnut", -620, 330), Little("stone", "🪨", 640, 360),
                 Spot("egg", 0, -100, 400, 440, Pic("🥚", 0, -90, 430).Floating(), Pic("🥚", 0, -90, 430).Floating().Wobbles(14, 0).Leaves(.7f), Pic("🐣", 0, -70, 520).Floating().Appears(.7f).Sounds("fx:pop", .7f))))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, AllAreWarm()).Ends("grandma", "Good night, little ones! Your mums are here.");
+        return WithCounter(quiz, AllAreWarm()).Ends("grandma", "Good night, little ones! Your mums are here.");
     }
 
     static Node AllAreWarm()

@@ -163,7 +163,7 @@ public sealed partial class C3_L04
             new("The boat has a sail. The plane has wings.", "boat,plane", View(new(Place.River, Mood.Night), 1.3f, 0, 160, Sea(), Vehicle("plane", 660, y: -10), Vehicle("boat", -230, 560, y: -330), Vehicle("helicopter", 220, 420, y: -60))));
         quiz.Add(Pic("Bear's taxi", -775, -300, 300).Floating());
         for (var i = 0; i < riders.Length; i++) quiz.Add(Named($"rider {i}", AsOne(new PopUp(), Rider(i, -775, -240, .22f))).With(answer: i + 1));
-        return WithCounter(quiz, quiz.Get<QuizPart>()!, Road(new(Place.Street, Mood.Night), 1.3f, 0, 140,
+        return WithCounter(quiz, Road(new(Place.Street, Mood.Night), 1.3f, 0, 140,
                 Friend("mum", -620, Pose.Wave, 1.05f, -430),
                 AsOne([.. riders.Select((_, i) => Rider(i, 0, 10, .34f).Bobs(0, 40, .4f + i * .15f)), Pic("Bear's taxi", 0, -90, 640).Floating()]).At(900, -110).Moves(200, -110, .1f, 1.6f)))
             .Ends("mum", "Welcome home, Jun!");

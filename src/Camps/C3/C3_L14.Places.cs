@@ -279,7 +279,7 @@ public sealed partial class C3_L14
                 Playing("panda", 260, -60, 480, 720, AsOne(Friend("panda", 260, Pose.Eyes, 1.15f, -430), Pic("🪴", 260, -300, 260)), Friend("panda", 260, Pose.Laugh, 1.2f, -430), Pic("🪴", 260, 330, 230).Floating()))),
             new("Who is on the clock?", "owl", Seeks(Place.Bedroom, Mood.Night, 1.4f, 0, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 560), Hider("mouse", "on", "🪑", 760, 460), Hider("owl", "on", "⏰", 250, 520))),
             new("I can see you, Mouse! Find her!", "mouse", Seeks(Place.Room, Mood.Night, 1.5f, -100, Fox(Pose.Point), Hider("duck", "in", "🪣", -240, 400, "🦆"), Hider("rabbit", "behind", "🎁", 760, 440), Hider("mouse", "in", "👢", 250, 640, aside: -.13f)))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Seeks(Place.CampSite, Mood.Night, 1.4f, 0, Pic("⛺", 60, 10, 1050), Friend("pip", 0, Pose.Beckon, .95f, -400), Friend("fox", -690, Pose.Mouth, 1.05f, -430, wears: "🎩").FacingRight().Feels(Feeling.Surprised), Friend("panda", 720, Pose.Laugh, 1.05f, -430)))
+        return WithCounter(quiz, Seeks(Place.CampSite, Mood.Night, 1.4f, 0, Pic("⛺", 60, 10, 1050), Friend("pip", 0, Pose.Beckon, .95f, -400), Friend("fox", -690, Pose.Mouth, 1.05f, -430, wears: "🎩").FacingRight().Feels(Feeling.Surprised), Friend("panda", 720, Pose.Laugh, 1.05f, -430)))
             .Ends("pip", "Here I am! Come in!");
     }
 }

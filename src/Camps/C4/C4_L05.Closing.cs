@@ -108,7 +108,7 @@ public sealed partial class C4_L05
                     Friend("🐈", 330, Pose.Sleep, .6f, 60).Comes(.4f),
                     Pic("💤", 640, 230, 170).Comes(.6f))).Bare()));
         foreach (var piece in HouseOfFriends()) quiz.Add(piece);
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
+        return WithCounter(quiz,
             Page(new Backdrop(Place.LivingRoom, Mood.Night),
                 Sofa(0, -230, 2.9f),
                 Friend("🐈", 0, Pose.Laugh, 1.5f, -130),

@@ -642,7 +642,7 @@ public sealed class C4_L14 : Lesson
                     AsOne([.. new[] { 110, 350 }.Select(x => Pic("🔥", x, -440, 210).Turned(180)), Chair(230, 640, -390, "golden"), Little(Baby, 230, Pose.Cheer, 1.35f, -130)]).Moves(0, 170, .2f, 1.2f).Sounds("fx:whoosh", .2f)),
                 Other("next to", Princess, 850, "red"))));
         foreach (var (piece, answer) in CheeseCake(-785, foot)) journey.Add(piece.With(answer));
-        return WithCounter(journey, journey.Get<CardQuizPart>()!,
+        return WithCounter(journey,
             Page(Place.Theatre,
             [
                 new Confetti(),

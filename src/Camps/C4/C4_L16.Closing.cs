@@ -82,7 +82,7 @@ public sealed partial class C4_L16
                 Sits(cold, "leg"),
                 Sits(cold, "neck", new Instead { of = cold }, Friend("bear", 200, Pose.Dance, 1.3f, foot).Wears(Clothes.Scarf | Clothes.Boots)))));
         foreach (var piece in Caught()) quiz.Add(piece);
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
+        return WithCounter(quiz,
             Page(new Backdrop(Place.Forest, Mood.Night),
             [
                 Pic("scenery/oak", -330, 190, 1500),

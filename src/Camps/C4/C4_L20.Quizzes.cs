@@ -106,7 +106,7 @@ public sealed partial class C4_L20
             new("Bear needs them in PE. One, two, run!", "shoes", At(Place.Playground, 1.5f, 200, Other("ruler", Lies("📏"), -560), Other("paints", "paint pots", 0), Right("shoes", "👟", 560, Friend("bear", 560, Pose.Run, 1.2f, Foot)))),
             new("In art the sun can be blue!", "picture", Class(1.3f, 0, Right("picture", "picture of a blue sun", -500, Landscape(new(Place.Hills), 1.2f, 0, 40), Pic("blue sun", 60, 130, 760).Floating(), Fox(-560, 1.3f, Pose.Paint)), Other("violin", Lies("🎻"), 130), Other("ball", "⚽", 640))),
             new("Click, clack! We count with it in maths.", "abacus", Class(1.5f, -200, Other("drum", "🥁", -560), Other("shoes", "👟", 0), Right("abacus", "🧮", 560, Friend("owl", 560, Pose.Hold, 1.35f, Foot, "🧮"))))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Place.Hills, 1.2f, 0,
+        return WithCounter(quiz, At(Place.Hills, 1.2f, 0,
                 Flat("rail", 0, -330, 2000, 16, "#7C8DAE", 0),
                 AsOne(Pic("🚂", -430, -130, 520).Floating(), Pic("🐰", -470, 30, 110).Floating(), Pic("🚃", 0, -170, 430).Floating()).Moves(-500, 0, .8f, 6),
                 Fox(650, 1.25f, Pose.Run, "🥁").Feels(Feeling.Scared).Moves(330, Foot, .8f, 4)))

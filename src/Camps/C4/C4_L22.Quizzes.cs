@@ -152,7 +152,7 @@ public sealed partial class C4_L22
                 Spot("knock", 560, -60, 560, 740, Pic("knock", 560, -60, 720).Floating(), Pic("red door", 560, -60, 740).Floating(), Friend("fox", 160, Pose.Wave, 1.2f, Foot).Dressed(hands: "#F0505A").Feels(Feeling.Cries), Pic("💥", 400, 130, 190).Floating().Comes(.2f)))),
             new("He has a lot of eggs for our cake. Thank you!", "neighbour", Hall("#E2F2D8", 1.5f, Knocks(-640),
                 Spot("neighbour", 0, -30, 560, 800, AsOne(Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Hold, .95f, -390, "🥚")), Pic("open green door", 0, -30, 800).Floating(), Friend("grandpa", 10, Pose.Shrug, .95f, -390), AsOne(Enumerable.Range(0, 5).Select(i => Friend("🐥", -560 + i * 280, Pose.Cheer, .6f, Foot).Comes(.1f + i * .1f)))), Lift(660)))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Floors("#F7D9EA", "#D8E6F7",
+        return WithCounter(quiz, Floors("#F7D9EA", "#D8E6F7",
                 Friend("rabbit", -480, Pose.Dance, .7f, Above), Pic("🎂", -160, 200, 300), Friend("🐘", 330, Pose.Dance, 1, Above), Lamp(20),
                 Friend("fox", -640, Pose.Dance, .82f, -400), Friend("bear", -260, Pose.Dance, .82f, -400), Friend("grandpa", 260, Pose.Dance, .82f, -400), Friend("snail", 640, Pose.Cheer, .9f, -400)))
             .Ends("rabbit", "Come in! Upstairs there is cake, and downstairs we dance.");

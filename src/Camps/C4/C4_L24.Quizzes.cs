@@ -181,7 +181,7 @@ public sealed partial class C4_L24
                 Main("excited", 60, Friend("pip", 60, Pose.Jump, 1.5f, -380).Wears(Clothes.Pyjamas).Feels(Feeling.Happy), Friend("pip", 60, Pose.Fly, 1.4f, -330).Wears(Clothes.Pyjamas).Feels(Feeling.Laughs).Moves(60, -100, .1f, .8f), Pic("✨", 330, 330, 220).Comes(.3f)),
                 Tired(700, 1)))));
         // She has found another one.
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Place.Party, 1.4f, 0,
+        return WithCounter(quiz, At(Place.Party, 1.4f, 0,
                 Friend("fox", -580, Pose.Laugh, 1.25f, Foot), Friend("bear", 590, Pose.Laugh, 1.25f, Foot), Pip(0, 1.8f, Pose.Shoulders, -560)))
             .Ends("pip", "Mmmpf!");
     }

@@ -62,7 +62,7 @@ public sealed partial class C5_L03
                 Served("waffle", "🧇", 320, 480, new Instead { of = jun }, Friend("jun", -600, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Pic("crumbs", 200, -240, 330).Floating(), Friend("mouse", 480, Pose.SitOnTheGround, 1.1f, -330).Round(.7f).Feels(Feeling.Content)))),
             new("Pop! It jumps up, and it says crunch.", "toast", Asked(new(Place.LivingRoom), green, null, Served("porridge", "porridge", -640, 430), Served("dumpling", "🥟", -130, 430),
                 Served("toast", "toast", 620, 460, Pic("toast", 620, 0, 460).Floating().Bobs(0, 200, .1f, .4f), Friend("mouse", 270, Pose.Eat, 1, -350, "toast").Round(1).Feels(Feeling.Yummy).Comes(.3f)))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Party), 1.4f, 0, 60,
+        return WithCounter(quiz, View(new(Place.Party), 1.4f, 0, 60,
                 Friend("mum", -600, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Pic("🎂", 60, -130, 640), Friend("mouse", 640, Pose.Cheer, 1.3f, -430).Round(1).Feels(Feeling.Laughs)))
             .Ends("mum", "Cake for breakfast? Only today!");
     }

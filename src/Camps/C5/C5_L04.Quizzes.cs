@@ -170,7 +170,7 @@ public sealed partial class C5_L04
                     Pic("🥅", 520, -110, 760), new Instead { of = sits },
                     Friend("grandpa", -640, Pose.Hold, 1.15f, Foot, "🍲").FacingRight().Feels(Feeling.Surprised),
                     Pic("⚽", 0, -330, 190).Floating().Moves(520, -60, .1f, .5f).Moves(-610, -60, .7f, .7f), Pic("💦", -600, -170, 230).Comes(1.4f)))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Place.Park, 1.3f, 0, 40,
+        return WithCounter(quiz, At(Place.Park, 1.3f, 0, 40,
                 Pic("🥅", 0, -60, 900),
                 Friend("jun", -640, Pose.Cheer, 1.15f, Foot),
                 Friend("grandpa", 0, Pose.Hold, 1.25f, -430, "⚽").Feels(Feeling.Laughs),

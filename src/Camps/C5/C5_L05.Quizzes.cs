@@ -87,7 +87,7 @@ public sealed partial class C5_L05
                 Thing("elephant", "🐘", 360, 640, Friend("🐘", 360, Pose.Cheer, 1.35f, Foot), Pic("jet of water", -190, 80, 560).Floating().Appears(.2f).Sounds("fx:splash", .2f), new Instead { of = dusty }, Friend("fox", -640, Pose.Dance, 1.1f, Foot).Feels(Feeling.Laughs)))),
             new("Fox is wet. What makes him dry?", "towel", At(Place.Bathroom, 1.3f, 0, 40, wet, Thing("watering can", "watering-can", -150, 350), Thing("fish", "🐟", 720, 320),
                 Thing("towel", "towel", 290, 430, new Instead { of = wet }, Friend("fox", -640, Pose.Cheer, 1.15f, Foot).Feels(Feeling.Laughs), Pic("✨", -480, 200, 230).Comes(.2f))).Bare()));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Place.Meadow, 1.2f, 0, 20, Friend("🐘", 330, Pose.Stand, 1.9f, -430), Friend("fox", -500, Pose.Hold, 1.15f, Foot, "☂️").Feels(Feeling.Happy).FacingRight()))
+        return WithCounter(quiz, At(Place.Meadow, 1.2f, 0, 20, Friend("🐘", 330, Pose.Stand, 1.9f, -430), Friend("fox", -500, Pose.Hold, 1.15f, Foot, "☂️").Feels(Feeling.Happy).FacingRight()))
             .Ends("fox", "I'm dry! Hello, Elephant. Oh no!");
     }
 }

@@ -105,7 +105,7 @@ public sealed partial class C5_L06
                 Spot("sun", 0, 0, 460, 460, Pic("☀️", 0, 0, 460).Floating(), Landscape(new(Place.Sea), 1.4f, 0, 50), Pic("☀️", 0, -60, 460).Floating().Moves(0, 190, .1f, .9f).Grows(1.5f, .1f, .9f)))),
             new("The snowman is gone. What comes next?", "spring", Album(Place.Hills, AsOne(Oval(-700, -330, 430, 130, "#9ADCFB", "#4FA9E6"), Pic("🎩", -700, -220, 260)), "spring", "autumn, winter",
                 Turns(Place.Meadow), Tree("spring", 380, 70, 1050), Friend("fox", -430, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), AsOne(new[] { -840f, -130, 760 }.Select(x => Pic("🌷", x, -280, 330))))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Place.Meadow, Mood.Day, Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Beg, 1.35f, -430).FacingRight()))
+        return WithCounter(quiz, At(Place.Meadow, Mood.Day, Tree("spring", 380, 70, 1050, Glad, Scarf(380, 0, 1050)), Friend("fox", -430, Pose.Beg, 1.35f, -430).FacingRight()))
             .Ends("fox", "Hello, tree! Can I have my scarf now?");
     }
 }

@@ -78,7 +78,7 @@ public sealed partial class C5_L07
                 UnderUmbrella("panda", 60, .95f, -430, Feeling.Surprised).Moves(0, 130, .1f, 1.2f), Friend("mouse", -600, Pose.PointUp, 1.1f, -430))),
             new("It's the second month of the year.", "February", Next("February", "April, May", Row(0, "January", "March"),
                 Pic("dragon-dance", -330, -130, 640).Wobbles(6, .1f), Friend("panda", 430, Pose.Drum, 1.4f, -430).Feels(Feeling.Laughs))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Party), 1.5f, 0, 50, Friend("panda", -430, Pose.Cheer, 1.45f, -430, wears: "paper-crown").Feels(Feeling.Laughs), Cake(330, 760)))
+        return WithCounter(quiz, View(new(Place.Party), 1.5f, 0, 50, Friend("panda", -430, Pose.Cheer, 1.45f, -430, wears: "paper-crown").Feels(Feeling.Laughs), Cake(330, 760)))
             .Ends("panda", "Is it my birthday again? Hooray!");
     }
 }

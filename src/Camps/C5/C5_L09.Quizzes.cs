@@ -156,7 +156,7 @@ public sealed partial class C5_L09
             new("Mouse wants to sleep. What does the wave bring back?", "bed", At(Mood.Evening, 1.2f, 0, 20,
                 sad, Thing("ball", "🏐", -180, 300), Thing("shell", "🐚", 780, 300),
                 Found("bed", "🛏️", 300, 520, new Instead { of = sad }, Surf(1400, 600, Foot).Moves(820, -140, .1f, .6f).Moves(1500, -140, 1, .6f), Pic("🛏️", 300, -166, 520), Friend("mouse", 290, Pose.Jump, .9f, -130).Feels(Feeling.Laughs).Meant()))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, At(Mood.Night, 1.4f, 0, 40,
+        return WithCounter(quiz, At(Mood.Night, 1.4f, 0, 40,
                 Pic("🌙", -260, 330, 230),
                 Castle(560, 560, -430),
                 Friend("mouse", -300, Pose.SleepInBed, 1.15f, -420, wears: "nightcap")))

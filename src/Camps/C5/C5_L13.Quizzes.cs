@@ -65,7 +65,7 @@ public sealed partial class C5_L13
                 Friend("owl", -430, Pose.Point, 1.35f, -430).FacingRight(), Bear(400, Pose.Read, 1.35f).Feels(Feeling.Asleep), Snores(700, 330))),
             new("Jump into the leaves! Which month is it?", "October", Which(Place.Garden, Mood.Day, "October", "August, November", Friend("mouse", -700, Pose.Jump, 1.1f, -380),
                 Pic("autumn tree", -500, 80, 960), Bear(350, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs), Leaves(350, -390, 1000, 16))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Bedroom, Mood.Night | Mood.Snow), 1.4f, 0, 50, Friend("bear", 0, Pose.SleepInBed, 1.6f, -430), Friend("mouse", -700, Pose.Hush, 1.1f, -430)).Bare(Furnishing.Bed))
+        return WithCounter(quiz, View(new(Place.Bedroom, Mood.Night | Mood.Snow), 1.4f, 0, 50, Friend("bear", 0, Pose.SleepInBed, 1.6f, -430), Friend("mouse", -700, Pose.Hush, 1.1f, -430)).Bare(Furnishing.Bed))
             .Ends("bear", "Now I can sleep till March. Good night!");
     }
 }

@@ -110,7 +110,7 @@ public sealed partial class C5_L16
                 Who("lullaby", "grandma", 560, Pose.Sing, Feeling.None, null, On("grandma", 560, Pose.Stand, 1.2f, Feeling.Asleep), Pic("💤", 300, 380, 230).Floating()))),
             new("Dad fills it with warm milk.", "baby bottle", In(Place.Kitchen, Mood.Evening, 1.4f, -100, dad, Bath(-110), Rattle(760),
                 Bottle(330, new Instead { of = dad }, On("dad", -600, Pose.Cook, 1.15f), Baby(330, Pose.Drink, Feeling.Yummy, 1.2f, "🍼")))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, In(Place.Bedroom, Mood.Night, 1.4f, 0, Friend("grandma", 160, Pose.SleepInBed, 1.35f, -430), Friend("fox", 460, Pose.Sleep, .7f, -40).Meant(), Friend(baby, -60, Pose.Sleep, .65f, 90).Meant(), On("mei", -740, Pose.Hush, 1.1f), Pic("💤", 330, 400, 200).Floating()).Bare(Furnishing.Bed))
+        return WithCounter(quiz, In(Place.Bedroom, Mood.Night, 1.4f, 0, Friend("grandma", 160, Pose.SleepInBed, 1.35f, -430), Friend("fox", 460, Pose.Sleep, .7f, -40).Meant(), Friend(baby, -60, Pose.Sleep, .65f, 90).Meant(), On("mei", -740, Pose.Hush, 1.1f), Pic("💤", 330, 400, 200).Floating()).Bare(Furnishing.Bed))
             .Ends("mei", "Shh! Everybody is asleep.");
     }
 }

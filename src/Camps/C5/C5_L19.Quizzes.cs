@@ -73,7 +73,7 @@ public sealed partial class C5_L19
             new("No, Fox, not right! The other way!", "left", Crossing("left", "⛄", "🚧", "🚧", Arrives(Place.Snow, Mood.Snow, true, Pic("⛄", -500, -80, 640), Pic("❄️", 330, 400, 200).Floating()))),
             new("Mum is waving at the door. Where are we?", "house", In(Place.Garden, Mood.Evening, 1.4f, 0, Thing("school", "🏫", -620, 460), Thing("circus", "🎪", 640, 460),
                 Spot("house", 0, 0, 620, 760, AsOne(Pic("🏠", 0, 60, 720), Friend("mum", 30, Pose.Wave, .7f, -400)), Landscape(new(Place.Garden, Mood.Evening), 1.4f, 0, 50), Pic("🏠", 460, 60, 820), Car(-480, -430, 1, false, "fox", "pip"), Friend("mum", 130, Pose.Laugh, 1.2f, -430)))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, In(Place.Garden, Mood.Night, 1.5f, 0, Pic("🏠", 600, 100, 860), Friend("mum", 130, Pose.Beckon, 1.3f, -430), Car(-480, -430, 1.05f, false, "fox", "pip"), Pic("💤", -700, 330, 200).Floating()))
+        return WithCounter(quiz, In(Place.Garden, Mood.Night, 1.5f, 0, Pic("🏠", 600, 100, 860), Friend("mum", 130, Pose.Beckon, 1.3f, -430), Car(-480, -430, 1.05f, false, "fox", "pip"), Pic("💤", -700, 330, 200).Floating()))
             .Ends("mum", "You drove all day. Come in!");
     }
 }

@@ -85,7 +85,7 @@ public sealed partial class C5_L24
             new("My first book! Where can you read that?", "title", At(Place.Bedroom, Mood.Evening, Thing("word", 620), Thing("sentence", 20), Thing("title", -560, 520, Landscape(new(Place.Bedroom, Mood.Evening), 1.4f, 0, 50), FoxAt(0, 1, Pose.Cheer, -120).Meant(), Pic("📖", 0, -200, 760)))),
             new("The fox has a red car. Word or sentence?", "sentence", At(Place.Hills, Mood.Day, Thing("word", -480, 520), Thing("sentence", 430, 600, Landscape(new(Place.Hills), 1.4f, 0, 50), Pic("sentence", -430, 20, 760), Friend("fox", 300, Pose.Drive, 1.15f, -430).FacingRight().Feels(Feeling.Laughs), Friend("pip", 800, Pose.Cheer, .75f, -400)))),
             new("Grandpa wants to read on. He turns the …", "page", At(Place.LivingRoom, Mood.Night, Friend("grandpa", -660, Pose.Beg, 1.2f, -430).FacingRight(), Thing("title", -150, 380), Thing("pencil", 770, 360), Thing("page", 320, 480, Pic("page", 320, -150, 600), Pic("🐉", 480, 260, 430).Floating().Grows(.2f, 0, .02f).Grows(1, .1f, .6f)))));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, In(Place.Space, Mood.Night, 1.2f, 0, Pic("🌕", 400, -300, 660).Floating(), Friend("fox", 400, Pose.Cheer, .85f, -10).Meant(), Friend("pip", -480, Pose.Write, 1.3f, -400).Floating()))
+        return WithCounter(quiz, In(Place.Space, Mood.Night, 1.2f, 0, Pic("🌕", 400, -300, 660).Floating(), Friend("fox", 400, Pose.Cheer, .85f, -10).Meant(), Friend("pip", -480, Pose.Write, 1.3f, -400).Floating()))
             .Ends("pip", "My next book is about the moon!");
     }
 }

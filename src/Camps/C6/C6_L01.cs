@@ -463,7 +463,7 @@ public sealed class C6_L01 : Lesson
                 ("Fox says, \"The lion is as big as a wall!\" Where is he?", "cinema"),
                 ("And who has Grandma's cheese in her tummy?", "Mouse"),
             ]).With(Enumerable.Range(0, 11).Select(Rolls));
-        return WithCounter(scene, scene.Get<CardQuizPart>()!, Page(Place.Garden,
+        return WithCounter(scene, Page(Place.Garden,
             GrandmaMouse(-250, Pose.Clap).Does(Pose.Cheer, 1.6f),
             Big("cheese wheel", 130, -190, 330),
             Cousin(-660, Pose.Cheer, 1.4f),

@@ -190,7 +190,7 @@ public sealed partial class C6_L08
                 Spot("trolley", 130, -130, 640, 640, Trolley(130, 700), Gone(teddy), Group("race", 130, 0, 0, 0, Pic("🧸", 10, 110, 430).Floating(), Trolley(0, 700)).Moves(260, 0, .1f, 1), Pic("💨", -330, -290, 330).Floating().Comes(.2f)), Thing("bottle", Groceries.Water, 780, 330))));
         // A list of ten things is ticked off.
         foreach (var i in Enumerable.Range(1, 10)) quiz.Add(Named($"tick {i}", Pic("✅", -650 + i * 98, 480, 80).Floating()).With(i));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, AtHome(1.4f, 0, new Confetti(), Dad(-60, Pose.Hold, 1.1f, holds: "🧈").Feels(Feeling.Proud), Mum(-560, Pose.Laugh, 1), Pic("🧸", 460, -200, 480).Floating(), Pic("rubber-duck", 790, -240, 330).Floating()))
+        return WithCounter(quiz, AtHome(1.4f, 0, new Confetti(), Dad(-60, Pose.Hold, 1.1f, holds: "🧈").Feels(Feeling.Proud), Mum(-560, Pose.Laugh, 1), Pic("🧸", 460, -200, 480).Floating(), Pic("rubber-duck", 790, -240, 330).Floating()))
             .Ends("dad", "Butter! Today I have it, and nothing else.");
     }
 }

@@ -104,7 +104,7 @@ public sealed partial class C6_L14
                     return new[] { Window(x, foot, 415, 660, n + i), Spot(name, x, -110, 400, 560, waits, found) };
                 }),
             ])))]);
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!,
+        return WithCounter(quiz,
             Hall(1.5f, 0, new Confetti(), Lift(-640, -430, "0"), Hugging(60), Pic("❤️", 420, 360, 170).Floating().Comes(.8f), TheWoman(740, Pose.Clap, 1)))
             .Ends("rabbit", "Mum! You came by lift!");
     }

@@ -122,7 +122,7 @@ public sealed partial class C7_L02
             Eaten(7, Place.Room, "Wake up, Teddy! It's fifteen minutes before eleven.", "10:45", null, ["10:45", "1:00", "4:30"], ("teddy", Pose.Cheer, null)),
             Eaten(8, Place.Classroom, "The short hand is between nine and ten.", "9:30", null, ["8:15", "7:15", "9:30"], ("rabbit", Pose.Think, null)),
             Eaten(9, Place.Restaurant, "The long hand has eaten one slice after eight.", "8:15", null, ["5:45", "8:15", "2:15"], ("bear", Pose.Eat, "🍕")));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Restaurant), 1.2f, 0, 40,
+        return WithCounter(quiz, View(new(Place.Restaurant), 1.2f, 0, 40,
             Plates(10), Friend("bear", -130, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Sick), Pic("⏰", 430, -210, 270).Wobbles(14, .2f, .1f).Wobbles(14, .7f, .1f), Friend("owl", 760, Pose.Laugh, .9f)))
             .Ends("bear", "Rrring! Is it time for pizza number eleven?");
     }

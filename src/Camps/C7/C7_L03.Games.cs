@@ -136,7 +136,7 @@ public sealed partial class C7_L03
         // A week gets its things, one after the other.
         Sprite[] things = ["chessboard", "🎨", "📆", "🥽", "⏰", "📓", "⚽", "🛏️", "🖌️", "🥁"];
         foreach (var (i, x) in SideBySide(10, 98).Index()) quiz.Add(Named($"thing {i}", Pic(things[i], x - 80, 472, 92).Floating()).With(answer: i + 1));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.Bedroom,
+        return WithCounter(quiz, Page(Place.Bedroom,
                 Friend("fox", -330, Pose.SleepInBed, 1.2f), Friend("pip", 480, Pose.Hush, 1.2f)))
             .Ends("pip", "Shh! It's Sunday, and Fox is free.");
     }

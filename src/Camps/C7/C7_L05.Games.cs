@@ -191,7 +191,7 @@ public sealed partial class C7_L05
                 "Jun has it. Wait for me!"));
         Sprite[] done = ["👟", Often, "🐕", "🍽️", "⛄", "🥟", "🍂", "🪴", "🧸", "🦴"];
         foreach (var (i, x) in SideBySide(10, 98).Index()) quiz.Add(Named($"job {i}", Pic(done[i], x - 80, 472, 92).Floating()).With(answer: i + 1));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.Bedroom,
+        return WithCounter(quiz, Page(Place.Bedroom,
                 Full(560, 1.3f).Grows(1.08f, .3f, .5f).Grows(1, .9f, .3f).Grows(1.1f, 1.3f, .5f),
                 Friend("owl", -560, Pose.Clap, 1.1f), Friend("fox", -60, Pose.Bow, 1.1f)))
             .Ends("owl", "All ten jobs are done! Fox, what's that noise?");

@@ -136,7 +136,7 @@ public sealed partial class C7_L06
             ]));
         })]);
         // Who hangs at its other end?
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Theatre), 1.2f, 0, 40, Scarf(10), Friend("rabbit", 500, Pose.Cheer, .95f, -250).Meant().Bobs(0, 40, .3f), Friend("zarir", -330, Pose.Shoulders, 1).Feels(Feeling.Surprised)))
+        return WithCounter(quiz, View(new(Place.Theatre), 1.2f, 0, 40, Scarf(10), Friend("rabbit", 500, Pose.Cheer, .95f, -250).Meant().Bobs(0, 40, .3f), Friend("zarir", -330, Pose.Shoulders, 1).Feels(Feeling.Surprised)))
             .Ends("rabbit", "Surprise! I'm at the other end.");
     }
 }

@@ -148,7 +148,7 @@ public sealed partial class C7_L07
                 listens,
             ]));
         })]);
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Concert(0, Place.Street, Friend("mouse", 0, Pose.Stand, 1.2f, Boards, Maracas).Meant().Feels(Feeling.Scared), Audience(10)))
+        return WithCounter(quiz, Concert(0, Place.Street, Friend("mouse", 0, Pose.Stand, 1.2f, Boards, Maracas).Meant().Feels(Feeling.Scared), Audience(10)))
             .Ends("mouse", "Ten cats! I'll play very quietly now.");
     }
 }

@@ -147,7 +147,7 @@ public sealed partial class C7_L11
                 .. a.Three.Zip(new float[] { -210, 260, 720 }, (what, x) => Spot(what, x, -100, 440, 500, Look(what, x), what == a.Answer ? [new Instead { of = bag }, .. Plays(what, x), Bag(i + 1, jumps: true)] : [])),
             ]));
         })]);
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Night(0, Bag(10).At(520, 0), Friend("owl", 430, Pose.Ask, 1.3f), Campfire(800, 260)))
+        return WithCounter(quiz, Night(0, Bag(10).At(520, 0), Friend("owl", 430, Pose.Ask, 1.3f), Campfire(800, 260)))
             .Ends("owl", "Who … who … who has room for me?");
     }
 }

@@ -87,7 +87,7 @@ public sealed partial class C7_L12
             ("One step behind the winner: which place is that?", "second", Place.Meadow, podium),
         ];
         var quiz = AskOnPages(Place.Garden, "owl", [.. asked.Select((a, i) => Asked(i, a.Place, a.Line, a.Answer, a.Three))]);
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.Garden,
+        return WithCounter(quiz, Page(Place.Garden,
             new Confetti(),
             Friend("pip", 0, Pose.Cheer, 1.1f, -200).Meant(), Shell(0, 560), AsOne(new[] { (-170, -130, "#FF8FB8"), (20, -190, "#58BFFF"), (180, -120, "#FFC93C"), (-60, -60, "#7FC79A") }.Select(dot => Oval(dot.Item1, dot.Item2, 66, 66, dot.Item3, ((Color)dot.Item3).Darker(.06f)))),
             Pic("🎂", -330, -220, 260),

@@ -202,7 +202,7 @@ public sealed partial class C7_L13
             ("Shoes off at the door, every day: what is that?", "habit", Place.LivingRoom, ["habit", "snack", "vegetables"]),
         ];
         var quiz = AskOnPages(Place.Market, "mouse", [.. asked.Select((a, i) => Asked(asked.Length - i, a.Place, a.Line, a.Answer, null, a.Three))]);
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(Place.Station,
+        return WithCounter(quiz, Page(Place.Station,
             Pic("🚂", 560, -110, 620),
             AsOne(Enumerable.Range(0, 6).Select(i => Little(-260 + i % 3 * 190, -270 + i / 3 * 150, 170, "🧳").Bobs(0, 30, i * .2f))),
             Friend("fox", -680, Pose.Wave, 1.1f)))

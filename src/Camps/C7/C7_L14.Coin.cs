@@ -105,7 +105,7 @@ public sealed partial class C7_L14
             ("The drums begin, and a long beast jumps.", "dragon dance", Place.SchoolYard, ["red envelope", "dragon dance", "tangerine"]),
         ];
         var quiz = AskOnPages(Place.LivingRoom, "pip", [.. asked.Select((a, i) => Asked(i, new(a.Place, i % 2 == 0 ? Mood.Evening : Mood.Night), a.Line, a.Answer, null, a.Three))]);
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Page(new Backdrop(Place.Street, Mood.Night),
+        return WithCounter(quiz, Page(new Backdrop(Place.Street, Mood.Night),
             Pic(Fireworks, -260, 330, 330).Floating(), Pic(Fireworks, 330, 360, 300).Floating(), Long(-60, steps: 4),
             Friend("fox", 820, Pose.Run, .8f), Lucky(-800, 10)))
             .Ends("pip", "That's luck for all of us. Happy New Year!");

@@ -118,7 +118,7 @@ public sealed partial class C7_L15
             ("It's a cake with a picture on top, for one special night.", "mooncake", ["lantern", "pomelo", "mooncake"]),
         ];
         var quiz = AskOnPages(Place.Garden, "owl", [.. asked.Select((a, i) => Asked(i, new(places[i % places.Length], i % 2 == 0 ? Mood.Evening : Mood.Night), 300 + i * 28, a.Line, a.Answer, null, a.Three))]);
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, Night(Place.Garden,
+        return WithCounter(quiz, Night(Place.Garden,
             Glow(660, 130, 260), Pic(Cloud, -30, 280, 820).Floating(),
             Friend("owl", -560, Pose.Laugh, .95f), Friend("fox", -60, Pose.Cheer, .6f), Friend("mei", 330, Pose.Cheer, .7f),
             AsOne(Enumerable.Range(0, 10).Select(i => Pic(Mooncake, -380 + i * 80, 60, 80).Floating().Moves(-400 + i * 84, -300, i % 5 * .3f, 1.2f)))))

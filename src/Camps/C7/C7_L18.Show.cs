@@ -54,7 +54,7 @@ public sealed partial class C7_L18
                 Somebody("quiet", 60, Friend("owl", 60, Pose.Hush, 1.2f), new Instead { of = feather }, Friend("owl", 60, Pose.Hush, 1.2f), Pic("🪶", -500, 330, 260).Floating().Moves(-440, -290, .1f, 1.6f), Friend("mouse", -220, Pose.Listen, .8f).Comes(.2f))),
                 "Very quiet. Good night, theatre!"));
         foreach (var (i, x) in SideBySide(10, 98).Index()) quiz.Add(Named($"guest {i}", Pic(heads[i], x - 80, 472, 96).Floating()).With(answer: i + 1));
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, OnStage(1,
+        return WithCounter(quiz, OnStage(1,
                 Curtains(open: true), Trio(0, Pose.Wave, Pose.Wave, Pose.Wave), Friend("mouse", -640, Pose.Hold, 1, holds: Microphone), Pic("💐", 640, -230, 260)))
             .Ends("mouse", "Thank you! Shall I sing it again?");
     }

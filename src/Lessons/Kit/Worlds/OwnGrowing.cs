@@ -53,6 +53,9 @@ public static partial class Kit
         return scene;
     }
 
+    /// <summary>The same for a scene that brings its script.</summary>
+    public static Node WithCounter(Node quiz, Node end) => WithCounter(quiz, quiz.Get<QuizPart>()!, end);
+
     /// <summary>It comes with that right answer; with 0 it is there from the beginning.</summary>
     public static Node With(this Node piece, int answer)
     {
