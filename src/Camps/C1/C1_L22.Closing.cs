@@ -1,3 +1,4 @@
+using static Kestova.Camps.Scattered;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -5,11 +6,6 @@ namespace Kestova.Camps;
 // Wherever something is found, Pig is there with his sock.
 public sealed partial class C1_L22
 {
-    const float Floor = -400;
-
-    static Node One(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does) =>
-        Spot(name, x, Floor + size * .46f, size, size, Pic(picture, x, Floor + size * .46f, size), does.Any() ? does : [Pic(picture, x, Floor + size * .46f, size)]);
-
     static Node Somebody(string name, string who, float x, params IEnumerable<IPiece?> does) =>
         Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, Tall(who), Floor), does.Any() ? does : [Friend(who, x, Pose.Laugh, Tall(who), Floor)]);
 
@@ -63,7 +59,7 @@ public sealed partial class C1_L22
         quiz.Get<CardQuizPart>()!.voice = "grandma";
         foreach (var question in quiz.Get<CardQuizPart>()!.problems) question._questionAudio = Spoken(question._questionText!, "grandma");
         // He has a bed for everybody.
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, InTheHall("#7F7AC8",
+        return WithCounter(quiz, InTheHall("#7F7AC8",
             [
                 Near("castle window", 0, 230, 560).Lit("#8FA0F0"),
                 Pic("🌙", 0, 330, 110),

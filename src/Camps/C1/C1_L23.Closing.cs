@@ -1,3 +1,4 @@
+using static Kestova.Camps.Scattered;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -5,11 +6,6 @@ namespace Kestova.Camps;
 // Whoever is found, the snail with the umbrella is faster.
 public sealed partial class C1_L23
 {
-    const float Floor = -400;
-
-    static Node One(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does) =>
-        Spot(name, x, Floor + size * .46f, size, size, Pic(picture, x, Floor + size * .46f, size), does.Any() ? does : [Pic(picture, x, Floor + size * .46f, size)]);
-
     static Node Somebody(string who, float x, Feeling feels, params IEnumerable<IPiece?> does) =>
         Spot(who, x, -130, 400, 560, Friend(who, x, Pose.Stand, 1.1f, Floor).Feels(feels), does.Any() ? does : [Friend(who, x, Pose.Stand, 1.1f, Floor).Feels(feels)]);
 
@@ -64,7 +60,7 @@ public sealed partial class C1_L23
                     Cord(Color.White, 12, new(-130, -160), new(230, -200), new(-120, -250), new(240, -290), new(-110, -330), new(330, -370)), Pic("🪀", 420, -330, 200).Floating()),
                 One("umbrella", "🌂", 720, 380))));
         // Who is at home first?
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40,
+        return WithCounter(quiz, View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40,
                 Near("cottage", 420, 20, 900),
                 Van(-640, 330, friends).At(-640, -120).Moves(-540, -120, 0, 4),
                 Snail(20, Floor, 1.2f)))

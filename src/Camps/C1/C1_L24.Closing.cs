@@ -1,3 +1,4 @@
+using static Kestova.Camps.Scattered;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -5,11 +6,6 @@ namespace Kestova.Camps;
 // Z sleeps wherever something is found, and wakes when Z has its turn.
 public sealed partial class C1_L24
 {
-    const float Floor = -400;
-
-    static Node One(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does) =>
-        Spot(name, x, Floor + size * .46f, size, size, Pic(picture, x, Floor + size * .46f, size), does.Any() ? does : [Pic(picture, x, Floor + size * .46f, size)]);
-
     static Node Somebody(string name, string who, float x, params IEnumerable<IPiece?> does) =>
         Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, 1, Floor), does.Any() ? does : [Friend(who, x, Pose.Laugh, 1, Floor)]);
 
@@ -62,7 +58,7 @@ public sealed partial class C1_L24
                 Somebody("zebra", "🦓", 20, Friend("🦓", -60, Pose.Jump, 1.1f, Floor), Walker('Z', 400, 430, -190).Bobs(0, 110, .2f).Bobs(0, 110, 1), Pic("☀️", 330, 330, 230).Comes(.3f)),
                 One("van", "🚐", 760, 360))));
         // Now he is awake, and nobody else.
-        return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Station, Mood.Night), 1.4f, 0, 40,
+        return WithCounter(quiz, View(new(Place.Station, Mood.Night), 1.4f, 0, 40,
                 AsOne(Walker('B', 0, 290, 0)).At(-720, -250).Turned(90),
                 AsOne(Walker('A', 0, 290, 0)).At(-330, -250).Turned(-90),
                 AsOne(Walker('C', 0, 290, 0)).At(690, -250).Turned(90),
