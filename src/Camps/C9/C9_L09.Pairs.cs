@@ -7,30 +7,52 @@ namespace Kestova.Camps;
 // Two stand on one ground, and one sees at once who is taller, faster or older. Snail gets a lift wherever she can.
 public sealed partial class C9_L09
 {
-    // With room for a sentence and its words below.
-    static Node Above(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.6f, 0, 240, Group("there", 0, 240, 0, 0, with).Sized(.88f));
+    // Feet stand just above the band with the words.
+    static Node Above(Backdrop place, float feet, params IEnumerable<IPiece?> with) => View(place, 1.4f, 0, feet + 290, Group("there", 0, feet - Ground * .88f, 0, 0, with).Sized(.88f));
+
+    // The picture waits for its word, and then goes on.
+    static Node AboveWords(Backdrop place, Node[] waits, params Node[] then) => Above(place, -205, HappensWithWords.Until(AsOne(waits), then));
 
     static Node Rider(float x, float y, float size = .3f) => Friend("snail", x, Pose.Cheer, size, y).Meant();
 
     public Node V3()
     {
-        (string Heard, string Before, string Word, string After, Node Page)[] told =
+        (string Heard, string Before, string Word, string Other, string After, Node Page)[] told =
         [
-            ("Dad is two metres tall, and Mum isn't.", "Dad is", "taller", "than Mum.", Above(new(Place.Room), Friend("dad", -330, Pose.Stand, 1.2f), Friend("mum", 330, Pose.Stand, .85f), Rider(-330, 440))),
-            ("The bus does fifty, and the bike does ten.", "The bus is", "faster", "than the bike.", Above(new(Place.Street), Pic("🚌", 560, -60, 760).Moves(-430, -60, 0, 1.4f), Pic("🚲", 520, -190, 330))),
-            ("Frog needs a minute, and Snail needs a day.", "Snail is", "slower", "than Frog.", Above(new(Place.River), Friend("🐸", -400, Pose.Jump, 1, -300).Meant(), Friend("snail", 400, Pose.Sleep, 1.5f))),
-            ("Bear carries ten boxes, and Fox carries one.", "Bear is", "stronger", "than Fox.", Above(new(Place.Street),
-                [Friend("bear", -400, Pose.Cheer, .85f), .. Enumerable.Range(0, 4).Select(i => Pic("📦", -400, 230 + i * 105, 170).Floating()), Friend("fox", 400, Pose.Carry, .95f, holds: "📦").Feels(Feeling.Effort)])),
-            ("Grandma is seventy, and Mum is forty.", "Grandma is", "older", "than Mum.", Above(new(Place.LivingRoom), Friend("grandma", -330, Pose.Wave, 1.05f), Friend("mum", 330, Pose.Wave, 1.05f))),
-            ("The lamb is one, and the sheep is six.", "The lamb is", "younger", "than the sheep.", Above(new(Place.Farm), Friend("🐑", -430, Pose.Jump, .55f), Friend("🐑", 260, Pose.Stand, 1.35f))),
-            ("The bird flies over the roof.", "It's", "higher", "than the house.", Above(new(Place.Hills), Pic("🏠", 0, -150, 430), Pic("🕊️", 0, 200, 260).Floating().Bobs(0, 30, .3f))),
-            ("Panda jumped into the puddle, and Fox didn't.", "Panda is", "wetter", "than Fox.", Above(new(Place.Park), Pic("puddle", -380, -320, 620).Floating(), Friend("panda", -380, Pose.Jump, 1), Pic("💦", -640, 60, 260).Floating(), Friend("fox", 430, Pose.Laugh, 1))),
-            ("Duck hatched in March, and Pip hatched in May.", "Duck is", "older", "than Pip.", Above(new(Place.Garden), Friend("🦆", -380, Pose.Stand, 1.4f), Friend("pip", 400, Pose.Stand, .8f))),
-            ("", "And you are getting …", "", "faster and faster!", Above(new(Place.Street), Friend("rabbit", 1000, Pose.Run, 1.05f).Moves(-60, Ground, 0, 2), Pic("💨", 1200, -160, 330).Floating().Moves(260, -160, 0, 2))),
+            ("Dad is two metres tall, and Mum isn't.", "Dad is", "taller", "wetter", "than Mum.", AboveWords(new(Place.Room),
+                [Friend("dad", -330, Pose.Stand, 1.3f), Friend("mum", 330, Pose.Think, .9f)],
+                Friend("dad", -330, Pose.Stand, 1.3f).Feels(Feeling.Surprised), Pic("📦", 330, -190, 330), Friend("mum", 330, Pose.Cheer, .9f, -120).Meant())),
+            ("The bus does fifty, and the bike does ten.", "The bus is", "faster", "slower", "than the bike.", AboveWords(new(Place.Street),
+                [Pic("🚌", 400, -60, 760).Moves(-430, -60, 0, 1.4f), Pic("🚲", 620, -190, 330).Moves(520, -190, 0, 1.4f)],
+                Pic("🚌", -430, -60, 760).Moves(-1500, -60, .6f, 1.2f), Pic("💨", 60, -190, 300).Floating(), Pic("🚲", 520, -190, 330).Wobbles(8, .1f))),
+            ("Frog needs a minute, and Snail needs a day.", "Snail is", "slower", "faster", "than Frog.", AboveWords(new(Place.River),
+                [Friend("🐸", -400, Pose.Run, 1), Friend("snail", 500, Pose.Stand, 1.3f)],
+                Friend("🐸", -400, Pose.Sleep, 1), Friend("snail", 500, Pose.Stand, 1.3f).Moves(440, Ground, 0, 2))),
+            ("Bear carries three boxes, and Fox carries one.", "Bear is", "stronger", "younger", "than Fox.", AboveWords(new(Place.Street),
+                [Friend("bear", -360, Pose.Cheer, .72f), .. Boxes(), Friend("fox", 400, Pose.Carry, .8f, holds: "📦").Feels(Feeling.Effort)],
+                [Friend("bear", -360, Pose.Cheer, .72f).Feels(Feeling.Proud), .. Boxes(), Friend("fox", 400, Pose.SitOnTheGround, .8f).Feels(Feeling.Tired), Pic("📦", 90, -240, 200)])),
+            ("Grandma is seventy, and Mum is forty.", "Grandma is", "older", "younger", "than Mum.", AboveWords(new(Place.LivingRoom),
+                [Friend("grandma", -330, Pose.Wave, 1.15f), Friend("mum", 330, Pose.Wave, 1.15f)],
+                Friend("grandma", -330, Pose.Dance, 1.15f), Friend("mum", 330, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired))),
+            ("The lamb is one, and the sheep is six.", "The lamb is", "younger", "older", "than the sheep.", AboveWords(new(Place.Farm),
+                [Friend("🐑", -430, Pose.Stand, .6f), Friend("🐑", 260, Pose.Stand, 1.4f)],
+                Friend("🐑", -430, Pose.Jump, .6f), Friend("🐑", 260, Pose.Sleep, 1.4f))),
+            ("The bird flies over the roof.", "It's", "higher", "lower", "than the house.", AboveWords(new(Place.Hills),
+                [Pic("🏠", 0, -110, 500), Pic("🕊️", 0, 330, 300).Floating().Bobs(0, 30, .3f)],
+                Pic("🏠", 0, -110, 500), Pic("🕊️", 0, 330, 300).Floating().Moves(480, 370, .2f, 1.2f), Friend("snail", -480, Pose.Cheer, .9f))),
+            ("Panda jumped into the puddle, and Fox didn't.", "Panda is", "wetter", "drier", "than Fox.", AboveWords(new(Place.Park),
+                [Pic("puddle", -130, -305, 660).Floating(), Friend("panda", -130, Pose.Stand, 1.15f), Pic("💦", -440, 60, 260).Floating(), Friend("fox", 500, Pose.Laugh, 1.15f)],
+                Pic("puddle", -130, -305, 660).Floating(), Friend("panda", -130, Pose.Dance, 1.15f), Pic("💦", 190, 60, 260).Floating(), Friend("fox", 500, Pose.Stand, 1.15f).Feels(Feeling.Surprised))),
+            ("Duck hatched in March, and Pip hatched in May.", "Duck is", "older", "younger", "than Pip.", AboveWords(new(Place.Garden),
+                [Friend("🦆", -330, Pose.Stand, 1.3f), Friend("pip", 400, Pose.Stand, .8f)],
+                Friend("🦆", -330, Pose.Cheer, 1.3f), Friend("pip", 400, Pose.Jump, .8f))),
+            ("", "And you are getting …", "", "", "faster and faster!", Above(new(Place.Street), -205, Friend("rabbit", 1000, Pose.Run, 1.2f).Moves(-60, Ground, 0, 2), Pic("💨", 1200, -160, 330).Floating().Moves(300, -160, 0, 2))),
         ];
-        string[] words = ["older", "wetter", "taller", "younger", "slower", "higher", "faster", "stronger"];
-        const float line = -112;
-        Node before = Text("", 64, -430, line, 460, weight: 800), gap = Text("", 70, 0, 0, 370, color: Color.Green.Darker(.3f), weight: 800), after = Text("", 64, 430, line, 460, weight: 800);
+        const float line = -300;
+        Node before = Text("", 68, -450, line, 500, weight: 800), gap = Text("", 72, 0, 0, 370, color: Color.Green.Darker(.3f), weight: 800), after = Text("", 68, 450, line, 500, weight: 800);
+        // Two words for each picture; only one of them is true.
+        Node[][] words = [.. told.Index().Where(t => t.Item.Word != "").Select(t => (t.Index % 2 == 0 ? new[] { t.Item.Other, t.Item.Word } : [t.Item.Word, t.Item.Other])
+            .Select((word, i) => ItemNode(word, 600, 140, i * 680 - 340, -452)).ToArray())];
         var part = new C9_L09_V3
         {
             sentences =
@@ -43,22 +65,22 @@ public sealed partial class C9_L09
                     _questionAudio = Spoken(t.Word == "" ? $"{t.Before} {t.After}" : $"{t.Heard} {t.Before} … {t.After}"),
                 }),
             ],
-            items = [.. words.Select(w => new TapItem { _identifier = w })],
-            itemObjs = [.. words.Zip(InRows(8, 4, 450, 150, 0, -320), (word, at) => ItemNode(word, 424, 128, at.X, at.Y))],
+            itemObjs = [.. words.SelectMany(pair => pair)],
             putText = gap.Get<Label>(),
             extraText1 = before.Get<Label>(),
             extraText2 = after.Get<Label>(),
         };
-        foreach (var item in part.itemObjs) item["text"].Get<Label>()!.FontSize = 74;
+        part.items = [.. part.itemObjs.Select(word => new TapItem { _identifier = word.Name })];
+        foreach (var item in part.itemObjs) item["text"].Get<Label>()!.FontSize = 88;
         return On(Place.Classroom, Scene(part,
-        [
-            WithEachQuestion(told.Select(t => t.Page)),
-            Box(0, -300, 2000, 500, 0, "#FFF6E0", "#F6E3BC"),
+            WithEachQuestion(told.Select(t => t.Page)).With(new GoesOnWithWord { gap = part.putText }),
+            Box(0, -390, 2000, 310, 0, "#FFF6E0", "#F6E3BC"),
             before,
             after,
             Group("text", 0, line, 0, 0, Group("Image", 0, 0, 380, 112, new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow }, gap)),
-            .. part.itemObjs,
-        ]));
+            WithEachQuestion([.. words.Select(pair => Group("words", 0, 0, 0, 0, pair)), AsOne()])));
+
+        static Node[] Boxes() => [.. Enumerable.Range(0, 3).Select(i => Pic("📦", -360, 170 + i * 98, 150).Floating())];
     }
 
     public Node V5()
@@ -106,25 +128,27 @@ public sealed partial class C9_L09
     {
         (string Before, string Letter, string After, Node Page)[] asked =
         [
-            ("The elephant is bi", "g", "ger than the mouse.", Above(new(Place.Zoo), Friend("🐘", -200, Pose.Stand, 1.5f), Friend("🐁", 430, Pose.Stand, .6f))),
-            ("The hare is ", "f", "aster than the dog.", Above(new(Place.Meadow), Friend("🐇", -330, Pose.Run, 1), Friend("🐕", 430, Pose.Run, .95f), Rider(-330, 25, .25f))),
-            ("The snail is slow", "e", "r than the frog.", Above(new(Place.River), Friend("snail", -330, Pose.Stand, 1.4f), Friend("🐸", 380, Pose.Jump, .9f, -300).Meant())),
-            ("The giraffe is t", "a", "ller than the horse.", Above(new(Place.Zoo), Pic("giraffe stands", -260, 90, 880), Friend("🐎", 380, Pose.Stand, .6f))),
-            ("Grandpa is o", "l", "der than Jun.", Above(new(Place.Park), Friend("grandpa", -300, Pose.Wave, 1.1f), Friend("jun", 300, Pose.Wave, .85f))),
-            ("The chick is ", "y", "ounger than the hen.", Above(new(Place.Farm), Friend("🐥", -330, Pose.Stand, .6f), Friend("🐔", 300, Pose.Stand, 1.3f))),
-            ("Bear is st", "r", "onger than Fox.", Above(new(Place.Forest), Friend("bear", -330, Pose.Carry, 1.1f, holds: "🪨"), Friend("fox", 360, Pose.Carry, 1, holds: "🪶").Feels(Feeling.Effort))),
-            ("The kite is h", "i", "gher than the tree.", Above(new(Place.Hills), Pic("🌳", -200, -150, 400), Pic("🪁", 260, 200, 330).Floating().Wobbles(10, .4f), Friend("pip", 430, Pose.PointUp, .8f))),
-            ("The fish is l", "o", "wer than the boat.", Above(new(Place.Sea), Pic("⛵", 0, 160, 460).Floating(), Flat("sea", 0, -230, 2300, 420, "#5DB5F2", 0), Pic("🐠", -160, -190, 260).Floating().Bobs(60, 0, .4f, .8f))),
-            ("The ice is col", "d", "er than the water.", Above(new(Place.Snow), Pic("🧊", -330, -130, 430), Pic("🥛", 330, -130, 400), Friend("🐧", -330, Pose.Sit, .6f, 30).Meant())),
+            ("The elephant is bi", "g", "ger than the mouse.", Above(new(Place.Zoo), -100, Friend("🐘", -200, Pose.Stand, 1.5f), Friend("🐁", 430, Pose.Stand, .6f))),
+            ("The hare is ", "f", "aster than the dog.", Above(new(Place.Meadow), -100, Friend("🐇", -330, Pose.Run, 1), Friend("🐕", 430, Pose.Run, .95f), Rider(-330, 25, .25f))),
+            ("The snail is slow", "e", "r than the frog.", Above(new(Place.River), -100, Friend("snail", -330, Pose.Stand, 1.4f), Friend("🐸", 380, Pose.Jump, .9f, -300).Meant())),
+            ("The giraffe is t", "a", "ller than the horse.", Above(new(Place.Zoo), -100, Pic("giraffe stands", -260, 90, 880), Friend("🐎", 380, Pose.Stand, .6f))),
+            ("Grandpa is o", "l", "der than Jun.", Above(new(Place.Park), -100, Friend("grandpa", -300, Pose.Wave, 1.1f), Friend("jun", 300, Pose.Wave, .85f))),
+            ("The chick is ", "y", "ounger than the hen.", Above(new(Place.Farm), -100, Friend("🐥", -330, Pose.Stand, .6f), Friend("🐔", 300, Pose.Stand, 1.3f))),
+            ("Bear is st", "r", "onger than Fox.", Above(new(Place.Forest), -100, Friend("bear", -330, Pose.Carry, 1.1f, holds: "🪨"), Friend("fox", 360, Pose.Carry, 1, holds: "🪶").Feels(Feeling.Effort))),
+            ("The kite is h", "i", "gher than the tree.", Above(new(Place.Hills), -100, Pic("🌳", -200, -150, 400), Pic("🪁", 260, 200, 330).Floating().Wobbles(10, .4f), Friend("pip", 430, Pose.PointUp, .8f))),
+            ("The fish is l", "o", "wer than the boat.", Above(new(Place.Sea), -100, Pic("⛵", 0, 160, 460).Floating(), Flat("sea", 0, -230, 2300, 420, "#5DB5F2", 0), Pic("🐠", -160, -190, 260).Floating().Bobs(60, 0, .4f, .8f))),
+            ("The ice is col", "d", "er than the water.", Above(new(Place.Snow), -100, Pic("🧊", -330, -130, 430), Pic("🥛", 330, -130, 400), Friend("🐧", -330, Pose.Sit, .6f, 30).Meant())),
         ];
         var wrong = WrongSign(80);
         var part = new C9_L09_V9
         {
             question = [.. asked.Select(a => new QuestionIsTwoPart { _questionText1 = a.Before, _questionText2 = a.After, _answer = a.Letter })],
+            row = 1,
+            column = 10,
             btn_letter = ["a", "d", "e", "f", "g", "i", "l", "o", "r", "y"],
             m_leftImg = Group("pictures", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.Page))),
             m_rightImg = Group("nothing more", 0, 0, 0, 0, asked.Select(_ => Later(AsOne()))),
-            btn_Box = new Node("letters") { AnchorMin = new(.15f, .135f), AnchorMax = new(.98f, .365f), Size = Vector2.Zero },
+            btn_Box = new Node("letters") { AnchorMin = new(.15f, .16f), AnchorMax = new(.98f, .275f), Size = Vector2.Zero },
             s_parent = Group("keys", 0, 0, World.Width, World.Height),
             letter_Btn = Group("letter", 0, 0, 0, 0,
                 new Shape { Color = Color.White, Radius = 32, Shadow = 10 },
@@ -132,7 +156,7 @@ public sealed partial class C9_L09
                 new Node("BT_text") { With = { new Label("", 88) { Weight = 800, Touchable = false } } }.Fill(-14),
                 wrong,
                 new C_Btn_Sel { x_Obj = wrong }),
-            m_text = Group("sentence", 100, -90, 0, 0,
+            m_text = Group("sentence", 100, -185, 0, 0,
                 Group("Image", 0, 0, 84, 100,
                     new Shape { Color = "#FFE9A8", Radius = 18, Border = 5, BorderColor = Color.Yellow },
                     Named("Letter", Text("", 74, 0, 0, 84, color: Color.Green.Darker(.3f), weight: 800))),
@@ -142,12 +166,23 @@ public sealed partial class C9_L09
         return WithCounter(On(Place.Playground, Scene(part,
             part.m_leftImg,
             part.m_rightImg,
-            Box(0, -300, 2000, 500, 0, "#FFF6E0", "#F6E3BC"),
+            Box(0, -335, 2000, 410, 0, "#FFF6E0", "#F6E3BC"),
             part.m_text,
             part.btn_Box,
             part.s_parent,
             Models(part.letter_Btn))), part);
 
         static Node Half(string name) => Named(name, Text("", 70, 0, 0, 1200, weight: 800));
+    }
+}
+
+/// <summary>A picture below this goes on as soon as there is a word in the gap.</summary>
+public sealed class GoesOnWithWord : Component
+{
+    public Label? gap;
+
+    protected override void OnFrame()
+    {
+        foreach (var then in Node.AllBelow<Consequence>().Where(then => then.Node.Parent!.Shown).ToArray()) then.Node.Active = gap!.Text != "";
     }
 }

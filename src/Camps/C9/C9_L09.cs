@@ -51,9 +51,8 @@ public sealed partial class C9_L09 : Lesson
     ];
 
     /// <summary>So many of the friends, one on the other. A low tower may be seen from nearer.</summary>
-    static IEnumerable<Node> Tower(float x, int count, float near = 1)
+    static IEnumerable<Node> Tower(float x, int count, float near = 1, float y = Ground)
     {
-        var y = Ground;
         foreach (var (who, size, pose, step) in tower.Take(count))
         {
             yield return Friend(who, x, pose, size * near, y);
@@ -89,7 +88,7 @@ public sealed partial class C9_L09 : Lesson
         ([("bear", "Are we taller now? I'm lower than all of you!")],
             Page(Place.Zoo, [.. Tower(60, 5, 1.15f), Pic("🥪", 60, -215, 110), Giraffe(560), Friend("pip", -480, Pose.PointUp, 1)])),
         ([("pip", "Wait for me! I'm younger, and I'm lighter.")],
-            Page(Place.Zoo, [.. Tower(60, 5), Giraffe(560), Friend("pip", -420, Pose.Climb, .28f).Moves(60, 313, .4f, 2.4f)])),
+            View(new(Place.Zoo), 1.8f, 0, -420, [.. Tower(-60, 5, 2.3f, -1240).Skip(2), Pic("🦒", 620, -420, 1500), Friend("pip", -480, Pose.Hold, .75f, -560, "🎈").Floating().Moves(-480, -160, 0, 2)])),
         ([("🦒 surprised", "You come up to my ears!")],
             Page(Place.Zoo,
             [
@@ -125,14 +124,14 @@ public sealed partial class C9_L09 : Lesson
 
     public Node V2() => OnStage(new C9_L09_V2(), Place.Farm,
         Heard<C9_L09_V2_Data>("owl", "Horse wants to be taller than Giraffe. | He stands on a box. He's still shorter.",
-            View(new(Place.Farm), 1.2f, 0, 20, Pic("📦", -260, -230, 360), Friend("🐎", -260, Pose.Stand, .58f, -85), Giraffe(430, 880))),
+            View(new(Place.Farm), 1.2f, 0, 20, Pic("📦", -260, -230, 360), Friend("🐎", -260, Pose.Stand, .58f, -150).Meant(), Giraffe(430, 880))),
         Heard<C9_L09_V2_Data>("owl", "The elephant is stronger than the bull. | He lifts him up, and the bull says moo.",
             Page(Place.Farm, Friend("🐘", 160, size: 1.7f), Pic("🐂", -620, -150, 430).Moves(260, 330, 2, 1))),
         Heard<C9_L09_V2_Data>("owl", "The hare is faster than the dog. | And the dog has to stop for a sausage.",
             Page(Place.Farm,
-                Pic("🐇", 800, -190, 330).Moves(-1250, -190, .4f, 2),
-                Pic("🐕", 1200, -150, 430).Moves(180, -150, .2f, 2.2f),
-                Pic("sausage", -80, -280, 200))),
+                Friend("🐇", 300, Pose.Run, .9f).Moves(-560, Ground, .1f, 1.5f),
+                Friend("🐕", 900, Pose.Run, 1).Moves(420, Ground, .1f, 1.9f).Does(Pose.Bow, 2.6f),
+                Pic("sausage", 60, -290, 200))),
         Heard<C9_L09_V2_Data>("owl", "The snail is slower than the tortoise. | Her birthday cards always come in summer.",
             Page(Place.Farm,
                 Pic("🐢", 620, -180, 420).Moves(-480, -180, .2f, 5),
@@ -212,7 +211,7 @@ public sealed partial class C9_L09 : Lesson
                 Race(
                     Friend("fox", -700, Pose.Run, 1.4f).Moves(260, Ground, 0, 3).Does(Pose.Fall, 3.1f),
                     Pic("🗑️", 560, -130, 460).Turns(-30, 3.1f, 1))),
-            ("Rabbit's ears lie back. | She isn't running. She's flying!",
+            ("Look at Rabbit's feet! | She isn't running. She's flying!",
                 Race(Friend("rabbit", -800, Pose.Run, 1.4f).Moves(200, -150, 0, 5), Pic("💨", -760, -60, 300).Moves(-260, 60, 0, 5))),
             ("Here's a small bump on her nose. | It's waving at the camera!",
                 Race(NoseToNose())),
@@ -239,23 +238,33 @@ public sealed partial class C9_L09 : Lesson
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer, a.Wrong).Reply(a.Right))],
         };
         foreach (var question in part.problems) question._questionAudio = Spoken(question._questionText!.Replace(" /", "", StringComparison.Ordinal));
-        // All wait for the train home, and each still does what he did in the race.
-        Node Waits(string who, float x, Pose does, params IEnumerable<IPiece?> with) =>
-            Spot(who, x, -110, 250, 470, Friend(who, x, Pose.Stand, .8f), [Friend(who, x, does, .8f), .. with]);
-        var runners = part.Standing(
-            (new() { _identifier = "fox" }, Waits("fox", -440, Pose.Eyes, Pic("🗑️", -440, 420, 260).Turned(180).Moves(-440, 60, .1f, .4f))),
-            (new() { _identifier = "rabbit" }, Spot("rabbit", -140, -110, 250, 470,
-                Friend("rabbit", -140, Pose.Stand, .8f),
-                Friend("rabbit", -140, Pose.Run, .8f).FacingRight().Moves(1300, Ground, .1f, 1.1f),
-                Pic("💨", -220, -150, 230).Comes(.2f).Leaves(1.6f))),
-            (new() { _identifier = "panda" }, Waits("panda", 160, Pose.Eat, Pic("bamboo", 160, -190, 150).Comes(.1f))),
-            (new() { _identifier = "snail" }, Waits("snail", 460, Pose.Cheer, Pic("🏆", 460, 260, 190).Comes(.1f))),
-            (new() { _identifier = "zarir" }, Waits("zarir", 770, Pose.TakeAPhoto, Pic("✨", 640, 120, 170).Comes(.5f))));
+        // Three on each page, on their way home; one sees from close by what the riddle says.
+        const float a = -360, b = 160, c = 680;
+        static Node Waits(string who, float x) => who switch
+        {
+            "panda" => Friend("panda", x, Pose.Hold, 1.1f, holds: "bamboo"),
+            "snail" => AsOne(Friend("snail", x - 40, size: 1.2f), Pic("🏆", x + 190, -240, 200)),
+            "zarir" => Friend("zarir", x, Pose.Hold, 1.1f, holds: "📷"),
+            _ => Friend(who, x, Pose.Stand, 1.1f),
+        };
+        (Backdrop Place, string[] Three, Func<float, Node[]> Does)[] seen =
+        [
+            (new(Place.Street), ["panda", "fox", "zarir"], x => [Friend("fox", x, Pose.Eyes, 1.1f), Pic("🗑️", x, 600, 340).Turned(180).Moves(x, 140, .1f, .4f)]),
+            (new(Place.Park), ["rabbit", "snail", "bear"], x => [Friend("rabbit", x, Pose.Jump, 1.1f), Pic("💨", x - 190, -260, 230).Floating()]),
+            (new(Place.Hills, Mood.Evening), ["fox", "rabbit", "panda"], x => [Friend("panda", x, Pose.Eat, 1.1f, holds: "bamboo"), Pic("🦋", x - 200, 330, 150).Floating()]),
+            (new(Place.Station), ["zarir", "snail", "rabbit"], x => [Friend("snail", x - 40, Pose.Cheer, 1.2f), Pic("🏆", x + 190, -240, 200).Grows(1.4f, .2f, .5f)]),
+            (new(Place.LivingRoom), ["zarir", "fox", "panda"], x => [Friend("zarir", x, Pose.TakeAPhoto, 1.1f), Pic("✨", x - 200, 150, 200).Floating()]),
+        ];
+        float[] at = [a, b, c];
+        var runners = seen.SelectMany((page, i) => page.Three.Zip(at, (who, x) => (Page: i, Who: who, Right: who == asked[i].Answer,
+            Spot: Spot(who, x, -80, 480, 600, Waits(who, x), who == asked[i].Answer ? page.Does(x) : [])))).ToArray();
+        // The right ones come first: the same friend stands on several pages.
+        part.Standing([.. runners.OrderByDescending(one => one.Right).Select(one => (new Card { _identifier = one.Who }, one.Spot))]);
         return On(Place.Station, Scene(part,
         [
-            .. runners,
+            WithEachQuestion(seen.Select((page, i) => View(page.Place, 1.2f, 0, 30, runners.Where(one => one.Page == i).Select(one => one.Spot)))),
             Group("Questions", -740, 330, 0, 0,
-                asked.Select(_ => Later(Group("question", 0, 0, 0, 0, Later("right", Pic("🏅", 0, 0, 190)), Later("wrong", Pic("🔎", 0, 0, 170)))))),
+                asked.Select(_ => Later(Group("question", 0, 0, 0, 0, Later("right", Pic("🏅", 0, -40, 160)), Later("wrong", Pic("🔎", 0, 0, 170)))))),
             Group("screens", 0, 0, 0, 0, part.data.Select(d => d.obj)),
             Host(),
         ]));
@@ -289,7 +298,7 @@ public sealed partial class C9_L09 : Lesson
                     Friend("fox", 360, Pose.Hold, 1.25f, holds: "🥪").Feels(Feeling.Hungry),
                     Pic("🪰", 160, 130, 120).Moves(420, 200, 0, 1).Moves(200, 120, 1.2f, 1).Moves(440, 160, 2.6f, 1))),
             Shown("And who is older than all of us? | It's the tortoise! Happy birthday!",
-                Page(Place.Garden, Pic("🐢", -300, -110, 620), Pic("🎂", 360, -110, 520), Pic("💨", 60, 40, 200).Comes(2.4f))));
+                Page(Place.Garden, [Pic("🐢", -300, -110, 620), Pic("🎂", 430, -190, 380), .. SideBySide(9, 34).Select((x, i) => Pic("🕯️", 430 + x, 10 - i % 2 * 26, 120).Floating()), Pic("💨", 120, 40, 200).Comes(2.4f)])));
 
         static C9_L09_V7_Data Shown(string told, Node page) => Heard<C9_L09_V7_Data>("mei", told, page);
     }
@@ -318,7 +327,7 @@ public sealed partial class C9_L09 : Lesson
                 number,
                 new C_Btn_Sel { x_Obj = number, r_Obj = right }),
             s_parent = Group("numbers", 0, 0, World.Width, World.Height),
-            m_painter1 = Group("how old", 0, 0, 0, 0, Pic("🎁", -520, -190, 330).Wobbles(5, .4f, .4f), Says("?", -500, 130, 190)),
+            m_painter1 = Group("how old", 0, 0, 0, 0, Pic("🐢", -520, -220, 330).Wobbles(5, .4f, .4f), Says("?", -500, 60, 190)),
             m_painter2 = Later(Group("so old", 0, 0, 0, 0,
                 new Confetti(),
                 Pic("🐢", -520, -220, 300),
