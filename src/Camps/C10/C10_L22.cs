@@ -497,7 +497,7 @@ public sealed partial class C10_L22 : Lesson
                 _rightdescription = answer == a.Answers[0] ? a.Then : null,
                 _rightaudio = answer == a.Answers[0] ? Spoken(a.Then) : null,
             })];
-            return Later(new Node("panel") { With = { book.Picture(a.Page), book.Paper(), cards } }.Fill());
+            return Later(new Node("panel") { With = { book.Picture(a.Page), cards } }.Fill());
         })];
         return WithCounter(On(Place.Room, Scene(part, part.panels)), part, Grows.House);
     }

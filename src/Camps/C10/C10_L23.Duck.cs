@@ -11,12 +11,12 @@ public sealed partial class C10_L23
         // At each place the duck looks out.
         Node[] things =
         [
-            Stop("factory", PictureOf("factory"), -690, 190, 520, Pic(Duck, -690, 440, 170).Comes(.1f)),
-            Stop("lorry", "🚚", -690, -225, 360, Pic(Duck, -640, -80, 170).Bobs(0, 50, .1f)),
-            Stop("crane", "crane", -230, 160, 520, Pic(Duck, -90, 20, 160).Moves(-90, 230, .1f, .8f)),
-            Stop("container", PictureOf("container"), -230, -225, 330, Pic(Duck, -230, -60, 170).Bobs(0, 50, .1f)),
-            Stop("ship", "🚢", 280, 20, 560, Pic(Duck, 260, 260, 190).Bobs(0, 50, .1f)),
-            Stop("shop", "🏪", 770, 220, 380, Pic(Duck, 770, 440, 160).Comes(.1f)),
+            Stop("factory", PictureOf("factory"), -690, 190, 520, Pic(Duck, -690, 0, 170).Moves(-640, -60, .2f, .8f).Leaves(1.2f)),
+            Stop("lorry", "🚚", -690, -225, 360, Pic(Duck, -640, -55, 170).Leaves(3)),
+            Stop("crane", "crane", -230, 160, 520, Pic(Duck, -40, -20, 160).Moves(-150, -60, .3f, .8f).Leaves(1.2f)),
+            Stop("container", PictureOf("container"), -230, -225, 330, Pic(Duck, -230, -65, 170).Leaves(3)),
+            Stop("ship", "🚢", 280, 20, 560, Pic(Duck, 120, 85, 170).Leaves(3)),
+            Stop("shop", "🏪", 770, 220, 380, Pic(Duck, 640, 100, 160).Leaves(3)),
             Playing("child", 780, -190, 280, 400, Friend("🧒🏻", 780, Pose.Wave, .85f, -390), Friend("🧒🏻", 780, Pose.Hold, .85f, -390, holds: Duck).Feels(Feeling.Happy)),
         ];
         var part = new C10_L23_V6
@@ -37,22 +37,14 @@ public sealed partial class C10_L23
             Scenic.Box(0, -200, 2040, 760, 0, "#5BB8F0", "#3A96DC"),
             Scenic.Box(-530, -240, 920, 680, 60, "#D9DFEA", "#AEB9CB"),
             Scenic.Box(840, -240, 420, 680, 60, "#F4D58A", "#DDB564"),
+            Scenic.Box(-530, -345, 900, 120, 0, "#6B7286"),
+            .. SideBySide(5, 190).Select(x => Scenic.Box(-530 + x, -345, 90, 12, 6, Color.White)),
             .. things,
         ])).Calm();
 
         static Node Stop(string name, Sprite place, float x, float y, float size, Node duck) =>
             Playing(name, x, y, size * .8f, size * .8f, Pic(place, x, y, size), Pic(place, x, y, size), duck);
     }
-
-    /// <summary>A ship with what it carries, on its way out or home.</summary>
-    static Node Ship(Sprite cargo, float x, float y, bool isOut) => Group("loaded ship", x, y, 0, 0,
-        Pic("🚢", 0, 0, 430).Floating(),
-        Pic(cargo, -60, 170, 200).Floating(),
-        Pic(cargo, 90, 170, 200).Floating(),
-        Pic($"shape arrow #{(isOut ? "57C568" : "FF9F4A")}", isOut ? 330 : -330, 40, 190).Turned(isOut ? 0 : -180).Floating());
-
-    // Wide water, and a piece of land to wave from.
-    static Node OnTheWater() => AsOne(Scenic.Box(0, -220, 2040, 800, 0, "#5BB8F0", "#3A96DC"), Scenic.Oval(-800, -440, 700, 300, "#F4D58A", "#DDB564"));
 
     public Node V7()
     {
@@ -72,23 +64,23 @@ public sealed partial class C10_L23
                 "Everybody out!"),
             new("Ships sleep here, and cranes never do.", "port", Page(new Backdrop(Place.Sea, Mood.Night),
             [
-                .. Quay(),
-                Spot("hut", -660, -130, 380, 420, Pic("🏠", -660, -130, 420)),
+                Spot("hut", -660, -105, 380, 420, Pic("🏠", -660, -105, 420)),
                 Spot("port", 230, 30, 1200, 760, AsOne(Pic("crane", -60, 90, 760), Pic("🚢", 520, -90, 620)), Pic("crane", -60, 90, 760).Wobbles(3, .1f, .4f), Pic("🚢", 520, -90, 620), Pic("💤", 520, 330, 260).Comes(.2f)),
+                .. Quay(),
             ]), "A port is a bedroom for ships."),
             AtWorktop(Place.Shop, Mood.Day, "#6FA8E8", "Everything that we buy and sell has one name.", "goods", "And the duck is very good.",
-                Customer("fox", Pose.Think), AsOne(Customer("fox", Pose.Cheer), There(Goods, 330), Pic(Duck, 330, 270, 260).Comes(.1f)), ("sea", "🌊"), ("goods", Goods), ("captain", Captain)),
+                Customer("fox", Pose.Think), AsOne(Customer("fox", Pose.Cheer), There(Goods, 330), Pic(Duck, 330, 250, 220).Comes(.1f)), ("sea", "🌊"), ("goods", Goods), ("captain", Captain)),
             new("We make it here, and they buy it there. What do we do?", "export", Page(Place.Sea,
-                OnTheWater(),
+                Water(),
                 pip,
-                Spot("import", 250, 190, 900, 420, Ship("🍌", 250, 130, false)),
-                Spot("export", 130, -250, 900, 420, Ship(Duck, 130, -310, true), Ship(Duck, 130, -310, true).Moves(1500, -310, .3f, 2.6f), new Instead { of = pip }, Friend("pip", -760, Pose.Wave, 1.1f, -420))),
+                Spot("import", 200, 200, 1000, 400, Freighter(200, 110, .9f, false, "🍌", "🍌", "🍌")),
+                Spot("export", 200, -220, 1000, 400, Freighter(200, -270, .9f, true, Duck, Duck, Duck), Freighter(200, -270, .9f, true, Duck, Duck, Duck).Moves(1700, -270, .6f, 3), new Instead { of = pip }, Friend("pip", -760, Pose.Wave, 1.1f, -420))),
                 "Out they go! Write to us, little ducks!"),
             new("Bananas don't grow here. What must we do?", "import", Page(new Backdrop(Place.Sea, Mood.Evening),
-                OnTheWater(),
+                Water(),
                 bear,
-                Spot("export", 250, 190, 900, 420, Ship(Duck, 130, 130, true)),
-                Spot("import", 250, -250, 900, 420, Ship("🍌", 330, -310, false), Ship("🍌", 330, -310, false).Moves(-130, -310, .1f, 1.2f), new Instead { of = bear }, Friend("bear", -760, Pose.Eat, .9f, -430, holds: "🍌"))),
+                Spot("export", 200, 200, 1000, 400, Freighter(200, 110, .9f, true, Duck, Duck, Duck)),
+                Spot("import", 200, -220, 1000, 400, Freighter(200, -270, .9f, false, "🍌", "🍌", "🍌"), Freighter(200, -270, .9f, false, "🍌", "🍌", "🍌").Moves(-40, -270, .1f, 1.2f), new Instead { of = bear }, Friend("bear", -760, Pose.Eat, .9f, -430, holds: "🍌"))),
                 "In they come! Yellow is coming!"),
             AtWorktop(Place.Classroom, Mood.Day, "#D9A06B", "I need a rubber, a ruler and a pencil.", "stationery", "And a little idea.",
                 Customer("owl", Pose.Think), AsOne(Customer("owl", Pose.Write), Pic("💡", -630, 420, 170).Comes(.2f)), ("clothes", "👕"), ("furniture", "🛋️"), ("stationery", Stationery))));
@@ -104,15 +96,15 @@ public sealed partial class C10_L23
                 () => [Pic("🚢", -330, -60, 700), Flat("fog", 0, -60, 1920, 360, "#FFFFFF70", 180)], AsOne(Scenic.Oval(420, 230, 900, 420, "#FFF3A480"), Pic("lighthouse", 520, 30, 780))),
             ("The ship is home. What holds it?", "rope", "🪢", "Tight!",
                 () => [Pic("🚢", 260, 0, 860), .. Quay(), Pill("bollard", -420, -280, 150, 180, "#454A60")], AsOne(Scenic.Cord("#D9A06B", 30, new(-420, -230), new(-260, -290), new(-60, -180)), Pic(Duck, -420, -110, 260))),
-            ("There's a wheel up there. Who turns it?", "captain", Captain, "Aye, aye!", () => [Pic("ship-wheel #C08552", 200, 20, 760)], Friend(Captain, -360, Pose.Point, 1.15f)),
+            ("There's a wheel up there. Who turns it?", "captain", Captain, "Aye, aye!", () => [.. Quay(), Scenic.Plank(200, -220, 90, 380), Pic("ship-wheel #C08552", 200, 60, 680)], Friend(Captain, -330, Pose.Point, .95f)),
             ("A hundred steel boxes! What's each one called?", "container", "container", "Stack them up!",
-                () => [.. InRows(9, 3, 560, 265, 0, -130).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 540))], AsOne(Container("#FFC93C", 0, 390, 540), Pic(Duck, 480, 340, 230))),
+                () => [.. Quay(), .. InRows(6, 3, 560, 265, 0, -130).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 540))], AsOne(Container("#FFC93C", 0, 267, 540), Pic(Duck, 540, 205, 230))),
             ("A long arm lifts them. What is it?", "crane", "crane", "Up, up, up!",
-                () => [.. Quay(), Container("#F08A3C", 230, 60, 560)], Pic("crane", -160, 80, 980)),
+                () => [.. Quay(), Container("#F08A3C", 200, -310, 430)], Pic("crane", -160, 80, 980)),
             ("Where's the island? What do we look at?", "map", "🗺️", "Left at the whale.",
-                () => [Friend(Captain, -360, Pose.Think, 1.15f), Pic("🧭", 660, 40, 430)], AsOne(Pic("🗺️", 160, -60, 620), Pic(Duck, 160, 30, 170))),
+                () => [.. Quay(), Friend(Captain, -360, Pose.Think, .95f), Pic("🧭", 660, 40, 430)], AsOne(Pic("🗺️", 160, -60, 620), Pic(Duck, 160, 30, 170))),
             ("What's waving on the mast?", "flag", "🚩", "Hello, wind!", () => [Pic("sailing-ship", 0, -90, 900)], Pic("🚩", 60, 330, 330)),
-            ("Where was my present made?", "factory", "🏭", "Round the corner!", () => [Pic("🎁", -420, -120, 560)], AsOne(Pic("🏭", 380, 20, 780), Pic(Duck, 30, -230, 260))),
+            ("Where was my present made?", "factory", "🏭", "Round the corner!", () => [.. Quay(), Pic("🎁", -420, -120, 560)], AsOne(Pic("🏭", 380, 20, 780), Pic(Duck, 30, -230, 260))),
             ("The parcel is open! And what was in it?", "duck", Duck, "Quack! The biggest one for her!", () => [Pic("open-box", 0, -180, 700)], Pic(Duck, 0, 90, 780)),
         ];
         var book = new SentenceBook(-70);
@@ -136,7 +128,7 @@ public sealed partial class C10_L23
             {
                 var (before, after) = (book.Picture(Night(a.Seen())), Later(book.Picture(Night([.. a.Seen(), a.Comes]))));
                 part.Changes(a.Answer, new() { Waits = before, Does = after });
-                return Group("scene", 0, 0, 0, 0, before, after, book.Paper());
+                return Group("scene", 0, 0, 0, 0, before, after);
             })
                 .Append(Group("end", 0, 0, 0, 0,
                     Friend("fox", -460, Pose.Clap, 1.15f),

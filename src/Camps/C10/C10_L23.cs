@@ -106,14 +106,41 @@ public sealed partial class C10_L23 : Lesson
 
     /// <summary>Its doors are open: what is loaded stands inside.</summary>
     static Node OpenContainer(Color colour, float x, float y, float width, params IEnumerable<IPiece?> inside) =>
-        Container(colour, x, y, width, [Scenic.Box(0, 0, width * .94f, width * .4f, 10, colour.Darker(.5f), colour.Darker(.3f)), .. inside]);
+        Container(colour, x, y, width, [Scenic.Box(0, 0, width * .94f, width * .4f, 10, colour.Darker(.22f), colour.Darker(.1f)), .. inside]);
 
-    // The quay with its crane. The sea is behind it.
+    // Ships lie behind it.
     static Node[] Quay() =>
     [
-        Flat("quay", 0, -440, 1920, 250, "#AEB9CB", 0),
+        Flat("quay", 0, -765, 1920, 900, "#AEB9CB", 0),
         Flat("edge", 0, -322, 1920, 18, "#7F8CA3", 0),
     ];
+
+    /// <summary>A ship at the quay, as long as a street, or on its way there.</summary>
+    static Node Harbour(Mood hour, Node ship, params IEnumerable<IPiece?> with) =>
+        Page(new Backdrop(Place.Sea, hour), [Water(), ship, .. Quay(), .. with]);
+
+    static Node Water() => Flat("water", 0, -250, 1920, 560, "#4FB1EC", 0);
+
+    /// <summary>A long ship whose goods stand on its deck. Its bow is at the right, or at the left when it comes home.</summary>
+    static Node Freighter(float x, float y, float size, bool isOut, params IReadOnlyList<Sprite> goods)
+    {
+        var way = isOut ? 1 : -1;
+        var ship = AsOne(
+        [
+            Scenic.Box(-395, 150, 150, 300, 16, "#F7F9FC", "#D5DDEA"),
+            Scenic.Box(-410, 335, 70, 90, 10, "#F2647A"),
+            .. new[] { 40, 130, 220 }.SelectMany(up => new[] { -430, -362 }.Select(side => Scenic.Box(side, up, 44, 44, 10, "#4FB1EC"))),
+            Scenic.Cut("M -500 0 L 385 0 L 420 -70 L 545 -70 L 455 170 L -470 170 Z", 8, "#3F63B5", "#2E4A8C"),
+            Scenic.Cut("M -482 105 L 481 105 L 455 170 L -470 170 Z", 4, "#E5484D", "#C13238"),
+        ]);
+        if (!isOut) ship = ship.Mirrored();
+        var step = 640f / Math.Max(1, goods.Count);
+        return Group("freighter", x, y, 0, 0,
+        [
+            .. goods.Select((thing, i) => Pic(thing, way * (50 + (i - (goods.Count - 1) / 2f) * step), Math.Min(step, 250) * .46f, Math.Min(step, 250)).Floating()),
+            ship,
+        ]).Sized(size);
+    }
 
     public Node V1() => Panned.Of(new C10_L23_V1(),
         [
@@ -125,35 +152,33 @@ public sealed partial class C10_L23 : Lesson
                 Container("#4F8FE8", 640, -40, 380),
                 Container("#57B04A", 760, -230, 380),
             ]),
-            Panned.Stage(new Backdrop(Place.Sea), [Pic("🚢", 0, 60, 1000), .. Quay()]),
+            Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(60, -170, 2, true, "container", "container", "container"), .. Quay()]),
             Panned.Stage(new Backdrop(Place.Street), Pic("🏭", 360, 20, 860)),
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.25f).Walks(-60, .1f)),
-        new(0, [(Captain, "The ship will arrive next week.")], Friend(Captain, -260, Pose.Point, 1.2f), Friend("pip", 200, Pose.Listen, 1.2f)),
+        new(0, [(Captain, "The ship will arrive next week.")], Friend(Captain, -260, Pose.Point, .95f), Friend("pip", 200, Pose.Listen, 1.2f)),
         new(0,
             [("pip", "Then I'll wait.")],
             Friend("pip", 420, Pose.Sit, 1.1f, -140),
             Pic("pillow", 560, -110, 170),
             Pic("🌙", -300, 200, 230).Moves(500, 430, .2f, 3)),
-        new(1, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", -640, Pose.Jump, 1.2f)),
+        new(1, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", -440, Pose.Jump, 1.2f)),
         new(0, [(Captain, "It's full of goods from all over the world.")],
-            Friend(Captain, 160, Pose.PointUp, 1.15f),
-            Container("#F2647A", -300, -60, 380).Moves(-300, 220, .3f, 2.6f)),
+            Friend(Captain, 60, Pose.Point, .95f),
+            OnHook(Container("#F2647A", 0, -130, 320))),
         new(0, [("pip happy", "And this little parcel is mine!")],
-            Flat("rope", -120, 330, 8, 420, "#8A5A3C", 4),
-            Pic("📦", -120, 330, 190).Moves(-120, 40, .3f, 2),
-            Friend("pip", 120, Pose.Jump, 1.25f)),
+            OnHook(Pic("📦", 0, -120, 180).Floating()),
+            Friend("pip", 90, Pose.Jump, 1.25f)),
         new(1, [("pip happy", "A yellow duck! You've crossed the whole sea!")], Pic(Duck, 330, -120, 620), Friend("pip", -380, Pose.Cheer, 1.3f)),
         new(1, [("fox", "There's something on her tummy. Read it!")], Pic(Duck, 300, -120, 620), Friend("fox", -260, Pose.Kneel, 1.3f)),
         new(1, [("pip", "\"Duck Factory, 4 School Street.\""), ("jun surprised", "That's behind our school!")],
-            Panel("label", 0, 190, 900, 300,
-                Color.White,
-                Text("Duck Factory", 96, 0, 55, 860, weight: 800),
-                Text("School Street 4", 80, 0, -60, 860, weight: 800)),
-            Friend("pip", -560, Pose.Eyes, 1.15f),
-            Friend("jun", 560, Pose.Head, 1.15f)),
+            Pic(Duck, 0, 0, 860),
+            Text("Duck Factory", 62, -30, -90, 520, color: "#A8421E", weight: 800),
+            Text("4 School Street", 56, -30, -160, 520, color: "#A8421E", weight: 800),
+            Friend("pip", -690, Pose.Eyes, 1.15f),
+            Friend("jun", 690, Pose.Head, 1.15f)),
         new(2, [(Worker, "We export our ducks. This one left last month.")],
-            Friend(Worker, -300, Pose.Laugh, 1.2f),
+            Friend(Worker, -300, Pose.Laugh, 1),
             Friend("pip", -700, Pose.Hold, 1.1f, holds: Duck)),
         new(2,
             [("pip surprised", "You've been round the world, and I've been round the corner!")],
@@ -163,6 +188,9 @@ public sealed partial class C10_L23 : Lesson
             [("pip happy", "Thank you, Auntie! She even speaks our language. Quack!")],
             Friend("pip", -480, Pose.Phone, 1.3f),
             Pic(Duck, 20, -190, 380)));
+
+    // What the quay's crane has on its hook.
+    static Node OnHook(Node load) => Group("hook", -282, -100, 0, 0, Scenic.Cord("#5B6B8C", 8, new(-90, -70), new(0, 0), new(90, -70)), load);
 
     public Node V2()
     {
@@ -197,12 +225,12 @@ public sealed partial class C10_L23 : Lesson
             cursorObj = Later(Finger()),
         };
         var container = Named("container", OpenContainer("#FFC93C", 0, 170, 1180,
-            things.Where(t => t.IsRight).Zip(SideBySide(4, 270), (t, x) => Later(t.Name, Big(t.Picture, x, -90, 270)))));
+            things.Where(t => t.IsRight).Zip(SideBySide(4, 270), (t, x) => Later(t.Name, Big(t.Picture, x * 1.02f, -30, 330)))));
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
         return On(Place.ShipDeck, Scene(part,
         [
-            Friend(Captain, -800, Pose.Point, .75f, -95),
+            Friend(Captain, -810, Pose.Point, .62f, -110),
             container,
             .. part.dragItemList.Zip(SideBySide(8, 236), (thing, x) => Home(thing, x, -245)),
             part.cursorObj,
@@ -212,12 +240,11 @@ public sealed partial class C10_L23 : Lesson
     /// <summary>Two islands in one bay, with room for ships between them.</summary>
     static Node Islands(params IEnumerable<IPiece?> with) => Page(Place.Sea,
     [
-        Scenic.Box(0, -260, 2040, 760, 0, "#5BB8F0", "#3A96DC"),
-        Scenic.Oval(-560, -190, 780, 330, "#8BD46A", "#5FAE48"),
-        Scenic.Oval(560, -190, 780, 330, "#F4D58A", "#DDB564"),
-        Pic("🏝️", -760, 30, 330).Floating(),
-        Friend(Frog, -430, Pose.Wave, .85f, -190),
-        Friend("🦆", 420, Pose.Stand, 1, -190),
+        Water(),
+        Scenic.Oval(-790, -290, 560, 260, "#8BD46A", "#5FAE48"),
+        Scenic.Oval(790, -290, 560, 260, "#F4D58A", "#DDB564"),
+        Friend(Frog, -770, Pose.Wave, 1, -290),
+        Friend("🦆", 780, Pose.Stand, 1, -290),
         .. with,
     ]);
 
@@ -229,67 +256,56 @@ public sealed partial class C10_L23 : Lesson
             "And this is Duck Island, where we live.");
         return YesNoScenes.Of(part, Place.Classroom,
             [Group("Main", 0, 0, World.Width, World.Height,
-                Later(Islands(Pic("❔", -60, 260, 260))),
+                Later(Islands(Freighter(-20, -150, .9f, true, "📦", "❔", "📦"))),
                 Later(Islands(
-                    AsOne(Pic("🚢", 0, 0, 330), Pic("🧸", -20, 150, 200)).Moves(330, 230, .3f, 2.4f).At(-160, 230),
-                    AsOne(Pic("🚢", 0, 0, 330), Pic("🚗", 0, 150, 200)).Moves(-200, -330, 2.2f, 2.2f).At(300, -330))),
-                Later(Islands(
-                    Friend("pip", 640, Pose.Wave, 1, -190),
-                    Friend("fox", 820, Pose.Wave, .75f, -190))))],
+                    Freighter(-60, 60, .72f, true, "🧸", "🪀", "🧸").Moves(60, 60, .1f, 2),
+                    Freighter(60, -250, .72f, false, "🚗", "🚗").Moves(-60, -250, .1f, 2))),
+                Later(Page(Place.Sea,
+                    Water(),
+                    Scenic.Oval(0, -330, 1700, 360, "#F4D58A", "#DDB564"),
+                    Pic("scenery/palm", -640, 20, 560),
+                    Friend("pip", -260, Pose.Wave, 1.2f, -330),
+                    Friend("🦆", 120, Pose.Stand, 1.2f, -330),
+                    Friend("fox", 520, Pose.Wave, 1.1f, -330))))],
             ("Toys leave Frog Island on ships.",
                 true, "Right, every ship squeaks.", "But they export them!",
-                Page(Place.Sea, Pic("🚢", 0, -40, 800), Pic("🧸", -200, 260, 260), Pic("🪀", 60, 300, 220), Pic("🪁", 300, 260, 240))),
+                Page(Place.Sea, Freighter(0, -130, 1.4f, true, "🧸", "🪀", "🪁"))),
             ("To import means to send things away.",
                 false, "No, no! \"Im\" comes in, \"ex\" goes out.", "Right. They come in.",
-                Page(Place.Sea, Pic(Import, 0, 0, 980))),
+                Page(Place.Sea, Freighter(400, -130, 1.3f, false, "🚗", "🍌", "🛋️").Moves(200, -130, .1f, 2), Friend("rabbit", -760, Pose.Wave, 1))),
             ("A factory grows in the garden.",
                 false, "Water it, and you'll get wet smoke.", "Right. People build it, and things are made there.",
                 Page(Place.Garden, Pic("🏭", 260, 0, 760), Friend("fox", -460, Pose.Water, 1.4f))),
             ("Ships load their goods in a port.",
                 true, "Right, and the cranes help them.", "Where else? Ships can't climb hills!",
-                Page(Place.Sea, Pic("crane", -420, 60, 900), Pic("🚢", 420, -60, 760))),
+                Page(Place.Sea, [Freighter(340, -200, 1.2f, false, "container", "container"), .. Quay(), Pic("crane", -480, 60, 760)])),
             ("Pencils and rubbers are stationery.",
                 true, "Right. Rulers are, too.", "Look into your pencil case!",
                 Page(Place.Classroom, Pic(Stationery, 0, 0, 940))),
             ("A container is made of paper.",
                 false, "One wave, and it's soup!", "Right. It's made of steel.",
-                Page(Place.Sea, Container("#F08A3C", 0, -60, 1200))));
+                Page(Place.Sea, [.. Quay(), Container("#F08A3C", 0, -100, 1200)])));
     }
 
-    /// <summary>A ship takes something from one island to the other: it is lifted on board, sails, and is lifted down again.</summary>
-    static Node Voyage(Sprite goods, bool isOut)
+    public Node V4() => By(new C10_L23_V4(), () => Story([.. new (Sprite[] Goods, string Line, Mood Hour, Node Ashore)[]
     {
-        var (from, to) = isOut ? (-560, 560) : (560, -560);
-        var (start, end) = isOut ? (-330, 330) : (330, -330);
-        return Page(Place.Sea,
-            Flat("water", 0, -340, 1940, 420, "#4FB1EC", 0),
-            Flat("Duck Island", -700, -290, 520, 340, "#F4D58A", 50),
-            Flat("Frog Island", 700, -290, 520, 340, "#8BD46A", 50),
-            Friend(Captain, -800, Pose.Point, .72f, -125),
-            Friend(Frog, 800, Pose.Wave, .8f, -125).Does(isOut ? Pose.Cheer : Pose.Clap, 11),
-            Flat("rope", start, 560, 10, 560, "#5B6B8C", 4).Moves(start, 470, 2, 1.2f).Moves(start, 840, 4.6f, 1),
-            Pic(goods, from, 20, 290)
-                .Moves(from, 250, 1, 1.2f)
-                .Moves(start, 250, 2.4f, .9f)
-                .Moves(start, 160, 3.5f, .9f)
-                .Moves(end, 160, 5.6f, 4)
-                .Moves(end, 250, 9.9f, .8f)
-                .Moves(to, 250, 10.8f, .8f)
-                .Moves(to, 20, 11.8f, .8f),
-            Pic("🚢", start, -90, 560).Moves(end, -90, 5.6f, 4));
-    }
+        (["💻", "💻", "💻"], "Computers go out. We export them.", Mood.Day, Friend("owl", -330, Pose.Wave, .9f)),
+        (["🛏️", "table", "🛏️"], "Tables and beds come in. We import furniture.", Mood.Evening, Friend("bear", -330, Pose.Cheer, .95f).Feels(Feeling.Tired)),
+        (["🚗", "🚙", "🚗"], "Off go our cars! Beep, beep!", Mood.Day, Friend("fox", -330, Pose.Cheer, .9f)),
+        (["🐄", "🐄", "🐄"], "These cows are new here. Moo means hello.", Mood.Day, Friend("🐮", -330, Pose.Wave, .95f)),
+        (["👕", "👖", "👕"], "Shirts and trousers are leaving. Have a nice trip!", Mood.Evening, Friend("panda", -330, Pose.Wave, .9f)),
+        ([Duck, Duck, Duck], "A ship full of toys! Can you hear the ducks?", Mood.Day, Friend("pip", -330, Pose.Listen, 1)),
+        (["📺", "📺", "📺"], "Our TVs sail to Frog Island. They love films there.", Mood.Night, Friend("zarir", -330, Pose.Wave, .95f)),
+        (["📓", "✏️", "📏"], "Pencils, rubbers, rulers: the stationery is here, just in time for school.", Mood.Day, Friend("mei", -330, Pose.Cheer, .95f)),
+    }.Select((s, i) => (((string, string)[])[(Captain, s.Line)], Voyage(s.Goods, s.Hour, i % 2 == 0, s.Ashore)))]));
 
-    public Node V4() => By(new C10_L23_V4(), () => Story([.. new (Sprite Goods, string Line)[]
+    /// <summary>A ship leaves our quay with its goods, or brings them.</summary>
+    static Node Voyage(Sprite[] goods, Mood hour, bool isOut, Node ashore)
     {
-        ("💻", "Computers go out. We export them."),
-        ("🛏️", "Tables and beds come in. We import furniture."),
-        ("🚗", "Off go our cars! Beep, beep!"),
-        ("🐄", "These cows are new here. Moo means hello."),
-        ("👕", "Shirts and trousers are leaving. Have a nice trip!"),
-        (Duck, "A ship full of toys! Can you hear the ducks?"),
-        ("📺", "Our TVs sail to Frog Island. They love films there."),
-        (Stationery, "Pencils, rubbers, rulers: the stationery is here, just in time for school."),
-    }.Select((s, i) => (((string, string)[])[(Captain, s.Line)], Voyage(s.Goods, i % 2 == 0)))]));
+        float there = isOut ? 330 : 430, away = 2100;
+        var ship = Freighter(isOut ? there : 1000, -170, 1.45f, isOut, goods);
+        return Harbour(hour, isOut ? ship.Moves(away, -170, 4, 9) : ship.Moves(there, -170, .1f, 1.8f), Friend(Captain, -790, Pose.Point, .85f), ashore);
+    }
 
     public Node V5()
     {
@@ -316,7 +332,7 @@ public sealed partial class C10_L23 : Lesson
         PlacesFor(part,
         [
             .. things.Select((t, i) => Named($"{t.Name} box",
-                OpenContainer(t.Colour, places[mixed[i]].X, places[mixed[i]].Y, 450, Later(t.Name, Big(t.Picture, 0, -6, 180))))),
+                OpenContainer(t.Colour, places[mixed[i]].X, places[mixed[i]].Y, 450, Later(t.Name, AsOne(Big(t.Picture, -70, 0, 190), Pic(Duck, 130, -25, 130).Comes(.6f)))))),
         ]);
         return On(Place.Beach, Scene(part,
         [
@@ -340,19 +356,19 @@ public sealed partial class C10_L23 : Lesson
         [
             ("What does this country export? Look, ducks on every ship!",
                 [("toys", Duck), ("cars", "🚗"), ("cows", "🐄")],
-                Page(Place.Sea, SideBySide(2, 900).SelectMany(x => new[] { Pic(Duck, x, 150, 330), Pic("🚢", x, -150, 620) }))),
+                Page(Place.Sea, Freighter(0, -130, 1.4f, true, Duck, Duck, Duck))),
             ("Lorries come here, and ships wait.",
                 [("factory", PictureOf("factory")), ("port", PictureOf("port")), ("school", "🏫")],
-                Page(Place.Sea, Pic("🚚", -460, -160, 620), Pic("🚢", 460, -60, 700))),
+                Page(Place.Sea, [Freighter(260, -200, 1.3f, true, "container", "container"), .. Quay(), Pic("🚚", -560, -140, 560)])),
             ("The ship left on Friday, and the trip takes seven days. When will it arrive?",
                 [("yesterday", "calendar May 3"), ("tomorrow", "calendar May 5"), ("next week", "calendar May 11")],
                 Page(Place.Sea, CalendarPage("May", "4", -420, 0, 620), Pic("🚢", 480, -40, 700))),
             ("The rubber and the ruler travel together. What are they?",
                 [("stationery", PictureOf("stationery")), ("furniture", "🛋️"), ("clothes", "👕")],
-                Page(Place.Sea, Pic("rubber", -400, 0, 620), Pic("📏", 400, 0, 720))),
+                Page(Place.Sea, Freighter(0, -130, 1.4f, true, "rubber", "📏"))),
             ("We can't make cars here, but we buy them. What do we do?",
                 [("export", PictureOf("export")), ("import", PictureOf("import")), ("sleep", "🛏️")],
-                Page(Place.Sea, Pic("🚗", 0, -60, 900))),
+                Page(Place.Sea, Freighter(0, -130, 1.4f, false, "🚗", "🚗", "🚗"))),
         ];
         var extra = new (string Name, Sprite Picture)[] { ("chair", "🪑"), ("book", "📖") };
         var things = loads.Select(l => (l.Name, l.Picture)).Concat(extra).OrderBy(t => t.Name, StringComparer.Ordinal).ToArray();
@@ -370,10 +386,10 @@ public sealed partial class C10_L23 : Lesson
         var deck = Group("deck", 205, 130, 1100, 480,
         [
             new Shape { Color = Color.Clear },
-            Pic("🚢", 0, -20, 780),
+            Freighter(0, -90, 1.1f, true),
             .. loads.Zip(
-                new Vector2[] { new(-250, 40), new(-130, 40), new(-10, 40), new(-190, 155), new(-70, 155) },
-                (l, at) => Later(l.Name, Big(l.Picture, at.X, at.Y, 130))),
+                SideBySide(5, 145),
+                (l, x) => Later(l.Name, Big(l.Picture, x + 50, -20, 150))),
         ]);
         PlacesFor(part, deck);
         var book = new SentenceBook(-50);
@@ -383,7 +399,6 @@ public sealed partial class C10_L23 : Lesson
             .. asked.Select(a => Later(Group("ask", 0, 0, 0, 0,
             [
                 book.Picture(a.Page),
-                book.Paper(),
                 .. a.Cards.Zip(SideBySide(3, 420), (c, x) =>
                 {
                     var card = CardNode(c.Name, 380, 290, x, -215);

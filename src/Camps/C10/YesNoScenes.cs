@@ -31,6 +31,6 @@ static class YesNoScenes
         var again = RoundButton("again", "speaker", 858, 462, 116, Color.Blue);
         (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), again.Get<Button>());
         return On(place,
-            Scene(part, [.. before, Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, book.Paper(), yes, no, again]))]));
+            Scene(part, [.. before, Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, yes, no, again]))]));
     }
 }
