@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Kestova.Camps;
 
 /// <summary>On this planet everything is the opposite: ants are lazy, kings are poor, and "Go away!" means hello.</summary>
-public sealed class C10_L17 : Lesson
+public sealed partial class C10_L17 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The upside-down planet", "🙃");
 
@@ -153,7 +153,8 @@ public sealed class C10_L17 : Lesson
     /// <summary>A whale that stands in a puddle, because there is no more water.</summary>
     static Node Standing(float x) => AsOne(
         Scenic.Oval(x, -350, 1100, 150, "#8FD8F7", "#57BFF5"),
-        Pic("🐋", x, -20, 640).Turned(-62).Floating(),
+        Pic("🐋", x, -70, 640).Turned(-118).Floating(),
+        Pic("💦", x + 260, -250, 200),
         Scenic.Oval(x, -385, 620, 70, "#57BFF5C0", "#57BFF5"));
 
     /// <summary>Two rows of houses with hardly any room between them.</summary>
@@ -178,7 +179,7 @@ public sealed class C10_L17 : Lesson
         [
             Upside(Place.Street,
                 NarrowStreet(),
-                Friend("pip", 0, Pose.Skate, 1)),
+                Friend("pip", 0, Pose.Jump, 1)),
             Upside(Place.Beach, Standing(160), Friend("pip", -640, Pose.Head, 1.1f)),
             Upside(Place.Classroom,
                 Friend("owl", -420, Pose.Shout, 1.25f),
@@ -191,7 +192,7 @@ public sealed class C10_L17 : Lesson
                 Friend("grandma", -620, Pose.Shoulders, 1.05f)),
             Upside(Place.Street, Friend("pip", -60, Pose.Think, 1.5f), Pic("👍", -560, 60, 330), Pic("👎", 480, 60, 330)),
         ];
-        return YesNoScenes.Of(part, Place.Street, [Named("Main",
+        var scene = YesNoScenes.Of(part, Place.Street, [Named("Main",
             new Node { With = { seen.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill())],
             ("At home the ants are lazy.",
                 false, "Lazy? They're carrying my whole picnic!", "Right, at home they never sit down.",
@@ -207,88 +208,20 @@ public sealed class C10_L17 : Lesson
                 Page(Place.Street, Friend("mei", -280, Pose.Bow, 1.5f), Friend("zarir", 380, Pose.Hold, 1.4f, holds: "🌈"))),
             ("A narrow bridge is good for an elephant.",
                 false, "Splash! Now he's in the river.", "Right, he needs a wide one.",
-                Page(Place.River, Scenic.Plank(0, -250, 1500, 44), Friend("🐘", 0, Pose.Stand, 1.3f, -230).Trembles())),
+                Page(Place.Meadow,
+                    Flat("water", 0, -400, 1300, 240, "#57BFF5", 40),
+                    Scenic.Cord("#A9704A", 34, SideBySide(21, 78).Select(x => new Vector2(x, -335 + x * x * .0001f))),
+                    Friend("🐘", 0, Pose.Stand, 1.3f, -325).Trembles())),
             ("When you're upside down, your feet are up.",
                 true, "Right, and your hat is on the floor.", "Stand on your head and look!",
-                Page(Place.Park, Pic(Doing("fox", Pose.Stand), 0, 0, 900).Turned(-180), Pic("🎩", 0, -420, 230))));
+                Page(Place.Park, Pic(Doing("fox", Pose.Stand), 0, 80, 780).Turned(-180), Pic("🎩", 0, -310, 170))));
+        // The pictures reach down to the lower edge.
+        scene["Common"]["paper"].Hide();
+        return scene;
     }
-
-    /// <summary>A sentence of three words each, with cards for every place and a picture that shows when it's ready.</summary>
-    static Node ThreeWords(C10_L17_V3 part,
-        Place place, bool isUpside,
-        string[] verbs,
-        params IReadOnlyList<(string Question, string Who, string Verb, string How, Node Page)> asked)
-    {
-        var book = new SentenceBook(-10);
-        // The pictures lie in the order of the last cards.
-        var last = asked.OrderBy(a => a.How, StringComparer.Ordinal).ToArray();
-        string[][] words = [[.. asked.Select(a => a.Who).Order(StringComparer.Ordinal)], verbs, [.. last.Select(a => a.How)]];
-        var groups = words.Select(group => Spread(group, 4, -258)).ToArray();
-        part.cards = [.. words.SelectMany(group => group.Select(word => new Card { _identifier = word }))];
-        part.cardTransList = [.. groups.SelectMany(group => group)];
-        part.problems = [.. asked.Select(a => Ask(a.Question, $"{a.Who},{a.Verb},{a.How}"))];
-        return On(place, Scene(part,
-        [
-            // The photographer waits until there is something to take.
-            book.Picture(isUpside ? Upside(place, Photographer()) : Page(place, Photographer())),
-            new Node("pictures") { With = { last.Select(a => Later(book.Picture(a.Page))) } }.Fill(),
-            book.Paper(),
-            Group("input", 0, -82, 0, 0, SideBySide(3, 560).Select((x, i) => Panel($"place {i + 1}", x, 0, 530, 112, "#FFE9A8",
-                Later("marker", Group("", 0, 0, 546, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = Color.Orange, Touchable = false })),
-                Text("", 70, 0, 0, 500, weight: 800)))),
-            Group("btn", 0, 0, 0, 0,
-                groups.Select((group, i) => i == 0 ? Group("words", 0, 0, 0, 0, group) : Later(Group("words", 0, 0, 0, 0, group)))),
-        ]));
-
-        IEnumerable<Node> Photographer() => [Friend(isUpside ? "fox" : "pip", -300, Pose.TakeAPhoto, 1.3f), Pic("❔", 360, 60, 430)];
-    }
-
-    /// <summary>Cards with words, as large as so many of them in a row can be.</summary>
-    static Node[] Spread(IReadOnlyList<string> words, int columns, float y)
-    {
-        var step = 1880f / columns;
-        var letters = OneSize(words, step - 60, 64);
-        return [.. words.Zip(InRows(words.Count, Math.Min(columns, words.Count), step, 122, 0, y), (word, at) =>
-        {
-            var card = CardNode(word, step - 18, 112, at.X, at.Y);
-            card["face"]["text"].Get<Label>()!.FontSize = letters;
-            return card;
-        })];
-    }
-
-    public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, true, ["are", "can", "is"],
-        ("They sleep in hammocks all day. What are they like here?", "Ants", "are", "lazy.", Here(Pic(Lazy, 0, 0, 950))),
-        ("They can't cut butter.", "Knives", "are", "blunt.", Here(Pic(Blunt, 0, 0, 950))),
-        ("They've got crowns, but no money.", "Kings", "are", "poor.",
-            Here(Friend(King, -300, Pose.Shoulders, 1.25f, wears: "👑"), Pic(Poor, 420, 0, 620))),
-        ("They've got cheese made of gold.", "Mice", "are", "rich.",
-            Here(Friend("mouse", -300, Pose.Cheer, 1.7f, wears: "👑"), Pic("🧀", 420, -80, 560), Pic("✨", 620, 200, 230))),
-        ("Whoosh! There goes a little house!", "Snails", "are", "fast.", Here(Pic("🐌", 160, -60, 720), Pic("💨", -520, -100, 430))),
-        ("The whale's back is dry.", "Seas", "are", "shallow.",
-            Upside(Place.Beach, Standing(0))),
-        ("Two cats can't pass each other.", "Streets", "are", "narrow.",
-            Upside(Place.Street,
-                NarrowStreet(),
-                Friend("🐈", 0, Pose.Stand, .9f),
-                Friend("black cat", 0, Pose.Stand, .9f, 40).Meant())),
-        ("\"After you, madam!\" says the one with the banana.", "Monkeys", "are", "polite.", Here(Pic("🐒", -260, -60, 720), Pic("🍌", 360, 0, 430))));
-
-    public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden, false, ["are", "can", "is"],
-        ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Page(Place.Snow, Pic("🧊", 0, 0, 820))),
-        ("Blow on your spoon first!", "Soup", "is", "hot.", Page(Place.Kitchen, Pic("soup", 0, -80, 820), Pic("smoke", 0, 360, 330))),
-        ("Fox bites into one, and his face gets small.", "Lemons", "are", "sour.",
-            Page(Place.Kitchen, Friend("fox", -300, Pose.Eat, 1.7f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 460, -60, 520))),
-        ("Bear loves it because it tastes like summer.", "Honey", "is", "sweet.",
-            Page(Place.Forest, Friend("bear", -300, Pose.Hold, 1.6f, holds: "🍯").Feels(Feeling.Yummy), Pic("beehive", 460, 60, 560))),
-        ("She left yesterday, and she's still in the garden.", "Snail", "is", "slow.",
-            Page(Place.Garden, Pic("🐌", 0, -60, 820), Pic("🧳", 560, -260, 280))),
-        ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", Page(Place.Meadow, Pic(Busy, 0, 0, 950))),
-        ("Be careful! They cut bread and fingers.", "Knives", "are", "sharp.", Page(Place.Kitchen, Pic(Sharp, 0, 0, 950))),
-        ("She smiles at everybody.", "Mei", "is", "friendly.",
-            Page(Place.Park, Friend("mei", 0, Pose.Wave, 1.8f).Feels(Feeling.Friendly), Pic("❤️", 460, 200, 260))));
 
     public Node V5() => Dialogue(
-        ("mum surprised", "Pip, why are you eating under the table?", "pip eat at 330, kitchen-table at 330 -60 size 2, dad at -200, fox at 740"),
+        ("mum surprised", "Pip, why are you eating under the table?", "pip eat at 170, kitchen-table at 170 -60 size 2, dad at -250, fox at 770"),
         ("pip happy", "On the planet, tables are upside down. This is the roof.", "pip pointup"),
         ("dad worried", "And why is Fox washing his hands after dinner?", "fox wash"),
         ("fox proud", "There it's polite to eat with dirty paws."),
@@ -414,131 +347,5 @@ public sealed class C10_L17 : Lesson
 
         static Node Framed(Node page, float x) => Panel("picture", x, 0, 924, 532, Color.White, Photo(page, 0, 0, 896));
         static Node Seen(string picture) => Page(Place.River, Pic(picture, 0, 0, 1000));
-    }
-
-    public Node V8()
-    {
-        (string Word, Sprite Picture, string First, string Opposite, Sprite Other, string Second)[] pairs =
-        [
-            (Rich, Rich, "Her purse is heavy.", Poor, Poor, "His has a hole."),
-            (Polite, Polite, "After you!", Rude, Rude, "Me first!"),
-            (Wide, Wide, "Ten cows fit on this road.", Narrow, Narrow, "Here one cow breathes in."),
-            (Deep, Deep, "I can dive here.", Shallow, Shallow, "There I only wet my toes."),
-            (Sharp, Sharp, "This knife cuts a tomato.", Blunt, Blunt, "That one pushes it."),
-            (Lazy, Lazy, "One ant snores.", Busy, Busy, "One ant carries her."),
-            ("hot", "soup", "The soup fogs my glasses.", "cold", "🍦", "The ice cream freezes my nose."),
-            ("wet", "☔", "Before the towel!", "dry", "towel", "After the towel!"),
-            ("heavy", "🪨", "The stone stays.", "light", "🪶", "The feather says bye-bye."),
-        ];
-        int[] mixed = [4, 7, 1, 8, 0, 5, 2, 6, 3];
-        var words = SentenceScenes.Cards([.. pairs.Select(p => p.Word)], 0);
-        var opposites = SentenceScenes.Cards([.. mixed.Select(i => pairs[i].Opposite)], 0);
-        Lay(words, -480, "#DDF1FF");
-        Lay(opposites, 480, "#FFF1C9");
-        var part = new C10_L17_V8
-        {
-            targetPos = [Group("here", -330, 30, 0, 0), Group("there", 330, 30, 0, 0)],
-            _objOrgin = [.. pairs.Select(p => Told(p.Word, p.Picture, -560))],
-            _objOpposite = [.. pairs.Select(p => Told(p.Opposite, p.Other, 560))],
-            objarray = words,
-            txt_opposite = [.. pairs.Select(p => p.Opposite)],
-            cards = [.. mixed.Select(i => new Card { _identifier = pairs[i].Opposite })],
-            cardTransList = opposites,
-            problems = [.. pairs.Select(p => Ask(p.First).Reply(p.Second)), Ask("Now choose a word, and then its opposite.")],
-        };
-        foreach (var (i, word) in words.Index()) word["face"]["text"].Get<Label>()!.Text = pairs[i].Word;
-        return On(Place.Space, Scene(part,
-        [
-            .. part.targetPos,
-            .. part._objOrgin,
-            .. part._objOpposite,
-            Later("pairs", AsOne(words.Concat(opposites))),
-        ]));
-
-        static Node Told(string word, Sprite picture, float x) => Later(Panel(word,
-            x, 30, 620, 700, Color.White,
-            new PopUp(),
-            Pic(picture, 0, 60, 500),
-            Text(word, 92, 0, -265, 600, weight: 800)));
-
-        static void Lay(Node[] cards, float x, Color color)
-        {
-            foreach (var (card, at) in cards.Zip(InRows(9, 2, 440, 146, x, 55)))
-            {
-                (card.Position, card.Size) = (at, new(420, 128));
-                card.Get<Shape>()!.Color = color;
-                card["right"].Size = new(444, 152);
-                card["face"].Size = new(420, 128);
-                card["face"]["text"].Get<Label>()!.FontSize = 60;
-            }
-        }
-    }
-
-    public Node V9()
-    {
-        (string Told, string Sentence, Node Page)[] asked =
-        [
-            ("Ants carry leaves all day.",
-                "At home they're [hard-working], but here they're [lazy].",
-                Page(Place.Meadow, Pic(Busy, -460, 0, 800), Pic(Lazy, 460, 0, 800))),
-            ("A good knife cuts bread and tomatoes.",
-                "At home it's [sharp], but here it's [blunt].",
-                Page(Place.Kitchen, Pic(Sharp, -460, 0, 800), Pic(Blunt, 460, 0, 800))),
-            ("Kings sleep on gold.",
-                "At home they're [rich], but here they're [poor].",
-                Page(Place.Castle, Pic(Rich, -460, 0, 760), Pic(Poor, 460, 0, 760))),
-            ("Whales dive down, down, down in the sea.",
-                "At home it's [deep], but here it's [shallow].",
-                Page(Place.Beach, Pic(Deep, -460, 0, 800), Pic(Shallow, 460, 0, 800))),
-            ("Four lorries drive side by side on this road.",
-                "At home it's [wide], but here it's [narrow].",
-                Page(Place.River, Pic(Wide, -460, 0, 800), Pic(Narrow, 460, 0, 800))),
-            ("Jun says \"please\" and \"thank you\".",
-                "At home that's [polite], but here it's [rude].",
-                Page(Place.Street, Pic(Polite, -460, 0, 800), Pic(Rude, 460, 0, 700))),
-            ("Rabbit wins every race.",
-                "At home she's [fast], but here she's [slow].",
-                Page(Place.Park, Friend("rabbit", -460, Pose.Run, 1.6f), Friend("rabbit", 460, Pose.Crawl, 1.5f))),
-            ("Ice lives in the freezer.",
-                "At home it's [cold], but here it's [hot].",
-                Page(Place.Kitchen, Pic("🧊", -460, 0, 700), Pic("🔥", 460, 0, 700))),
-            ("One little puff of wind, and the feather flies away.",
-                "At home it's [light], but here it's [heavy].",
-                Page(Place.Hills, Pic("🪶", -460, 160, 480).Floating(), Pic("💨", -120, 60, 260), Pic("🕳️", 460, -330, 620), Pic("🪶", 460, -120, 480), Pic("💥", 760, -260, 260))),
-            ("Rain makes puddles.",
-                "At home it's [wet], but here it's [dry].",
-                Page(Place.Street, Pic("puddle", -460, -60, 700), Pic("🌵", 460, -40, 700))),
-        ];
-        string[][] found = [.. asked.Select(a => SentenceScenes.Missing(a.Sentence))];
-        string[][] words = [[.. found.Select(f => f[0]).Order(StringComparer.Ordinal)], [.. found.Select(f => f[1]).Order(StringComparer.Ordinal)]];
-        var groups = words.Select(group => Spread(group, 5, -258)).ToArray();
-        var book = new SentenceBook(-10);
-        var part = new C10_L17_V9
-        {
-            // The whole sentence is heard when both words are there.
-            problems = [.. asked.SelectMany((a, i) => new[] { Ask(a.Told, found[i][0]), new Question { _answer = found[i][1] } })],
-            cards = [.. words.SelectMany((group, g) => group.Select(word =>
-            {
-                var whole = g == 0 ? null : SentenceScenes.Whole(asked[Array.FindIndex(found, f => f[1] == word)].Sentence);
-                return new Card { _identifier = word, _rightdescription = whole, _rightaudio = whole is null ? null : Spoken(whole) };
-            }))],
-            cardTransList = [.. groups.SelectMany(group => group)],
-        };
-        return WithCounter(On(Place.Snow, Scene(part,
-            new Node("pictures") { With = { asked.Select((a, i) => Shown(i, book.Picture(a.Page))) } }.Fill(),
-            book.Paper(),
-            Group("txt", 0, -82, 0, 0, asked.Select((a, i) =>
-            {
-                var line = Gapped(a.Sentence, 56, 390, 1860).At(0, 0);
-                foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 56, 0, 0,
-                    380,
-                    color: Color.Green.Darker(.3f),
-                    weight: 800));
-                return Shown(i, line);
-            })),
-            Group("btn", 0, 0, 0, 0, groups[0]),
-            Later(Group("btn1", 0, 0, 0, 0, groups[1])))), part, Grows.Snowman);
-
-        static Node Shown(int number, Node node) => number == 0 ? node : Later(node);
     }
 }

@@ -1,0 +1,240 @@
+namespace Kestova.Camps;
+
+// Sentences and pairs: at home it's like this, and on the planet it's the opposite.
+public sealed partial class C10_L17
+{
+    static readonly SentenceBook book = SentenceBook.Subtitled;
+
+    /// <summary>One side of the stage, with a place of its own. Those who stand there are so large, and that high.</summary>
+    static Node Half(float side, Node place, float size, float foot, params IEnumerable<IPiece?> with) => Group("half", side * 480, 0, 962, World.Height,
+        new Mask(),
+        place,
+        Group("there", 0, foot - Ground * size, 0, 0, with).Sized(size));
+
+    static Node Cards(string name, IEnumerable<string> words) => Group(name, 0, 0, 0, 0, words.Order(StringComparer.Ordinal).Select(word =>
+    {
+        var card = CardNode(word, 560, SentenceBook.CardHeight, 0, book.Words);
+        card["face"]["text"].Get<Label>()!.FontSize = 70;
+        return card;
+    }));
+
+    /// <summary>A sentence of three words each, with cards for every place. Somebody takes photos of what is told, and the picture shows what was meant.</summary>
+    static Node ThreeWords(C10_L17_V3 part, Place place, string photographer, params IReadOnlyList<(string Question, string Who, string Verb, string How, Node Clue, Node Page)> asked)
+    {
+        // The pictures lie in the order of the last cards.
+        var last = asked.OrderBy(a => a.How, StringComparer.Ordinal);
+        Node[] groups = [Cards("words", asked.Select(a => a.Who)), Cards("words", ["are", "can", "is"]), Cards("words", asked.Select(a => a.How))];
+        part.cardTransList = [.. groups.SelectMany(group => group.Children)];
+        part.cards = [.. part.cardTransList.Select(card => new Card { _identifier = card.Name })];
+        part.problems = [.. asked.Select(a => Ask(a.Question, $"{a.Who},{a.Verb},{a.How}"))];
+        Node[] clues = [.. asked.Select(a => book.Picture(photographer == "fox"
+            ? Here(Friend("fox", -480, Pose.TakeAPhoto, 1.2f), a.Clue)
+            : Page(place, Friend(photographer, -480, Pose.TakeAPhoto, 1.3f), a.Clue)))];
+        return On(place, Scene(part,
+        [
+            new ThreeCards { groups = groups, clues = clues },
+            .. clues.Select((clue, i) => i == 0 ? clue : Later(clue)),
+            new Node("pictures") { With = { last.Select(a => Later(book.Picture(a.Page))) } }.Fill(),
+            Group("input", 0, book.Line, 0, 0, SideBySide(3, 590).Select((x, i) => Panel($"place {i + 1}", x, 0, 560, 112, "#FFE9A8",
+                Later("marker", Group("", 0, 0, 576, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = Color.Orange, Touchable = false })),
+                Text("", 70, 0, 0, 530, weight: 800)))),
+            Group("btn", 0, 0, 0, 0, groups.Select((group, i) => i == 0 ? group : Later(group))),
+        ]));
+    }
+
+    public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, "fox",
+        ("They sleep in hammocks all day. What are they like here?", "Ants", "are", "lazy.", Pic("hammock", 300, -60, 560), Here(Pic(Lazy, 0, 0, 800))),
+        ("They can't cut butter.", "Knives", "are", "blunt.", Pic("🧈", 300, -130, 460), Here(Pic(Blunt, 0, 0, 760))),
+        ("They've got crowns, but no money.", "Kings", "are", "poor.", AsOne(Pic("👑", 120, -180, 340), Pic(Poor, 560, -130, 400)),
+            Here(Friend(King, -300, Pose.Shoulders, 1.1f, wears: "👑"), Pic(Poor, 420, -60, 560))),
+        ("They've got cheese made of gold.", "Mice", "are", "rich.", AsOne(Pic("🧀", 300, -120, 480), Pic("✨", 560, 160, 260)),
+            Here(Pic("🛁", 0, -130, 700), Friend("mouse", 0, Pose.Cheer, 1.3f, -130).InAHole(), Pic("🧀", -560, -160, 360), Pic("🪙", 520, -230, 220), Pic("🪙", 700, -230, 220))),
+        ("Whoosh! There goes a little house!", "Snails", "are", "fast.", AsOne(Pic("💨", 120, -180, 340), Pic("🏠", 520, -140, 400).Moves(1300, -140, 1, .7f)),
+            Here(Pic("💨", -500, -150, 430), Friend("snail", 60, size: 1.7f), Friend("rabbit", 660, Pose.Fall, .9f))),
+        ("The whale's back is dry.", "Seas", "are", "shallow.", Standing(330), Upside(Place.Beach, Standing(-260), Friend("mouse", 470, Pose.Cheer, 1.4f))),
+        ("Two cats can't pass each other.", "Streets", "are", "narrow.", AsOne(Friend("🐈", 160, Pose.Stand, .9f), Friend("black cat", 560, Pose.Stand, .9f)),
+            Upside(Place.Street, NarrowStreet().Sized(1.6f), Friend("🐈", 0, Pose.Stand, 1.15f), Friend("black cat", 0, Pose.Stand, 1.15f, 60).Meant())),
+        ("\"After you, madam!\" says the one with the banana.", "Monkeys", "are", "polite.", Pic("🍌", 300, -130, 460),
+            Here(Friend("🐵", -420, Pose.Bow, 1.2f), Pic("🚪", 60, -40, 580), Friend("🐵", 500, Pose.Hold, 1.2f, holds: "🍌"))));
+
+    public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden, "pip",
+        ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Friend("rabbit", 300, Pose.Mouth, 1.2f).Feels(Feeling.Worried),
+            Page(Place.Snow, Pic("🧊", 0, -60, 560), Friend("🐧", 560, Pose.Cheer, 1), Friend("rabbit", -560, Pose.Shoulders, 1.1f))),
+        ("Blow on your spoon first!", "Soup", "is", "hot.", Pic("🥄", 300, -120, 460), Page(Place.Kitchen, Pic("soup", 0, -120, 620), Pic("smoke", 0, 260, 330))),
+        ("Fox bites into one, and his face gets small.", "Lemons", "are", "sour.", Friend("fox", 300, Pose.Mouth, 1.2f).Feels(Feeling.Sour),
+            Page(Place.Kitchen, Friend("fox", -300, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 360, -110, 460))),
+        ("Bear loves it because it tastes like summer.", "Honey", "is", "sweet.", Friend("bear", 300, Pose.Beg, 1.2f).Feels(Feeling.Yummy),
+            Page(Place.Forest, Friend("bear", -300, Pose.Hold, 1.25f, holds: "🍯").Feels(Feeling.Yummy), Pic("🍯", 360, -90, 500))),
+        ("She left yesterday, and she's still in the garden.", "Snail", "is", "slow.", Pic("🧳", 300, -130, 420),
+            Page(Place.Garden, Friend("snail", 0, size: 1.8f), Pic("🧳", 560, -210, 260))),
+        ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", AsOne(SideBySide(3, 280).Select(x => Pic("🍃", 340 + x, -190, 280))),
+            Page(Place.Meadow, Pic(Busy, 0, 0, 780))),
+        ("Be careful! They cut bread and fingers.", "Knives", "are", "sharp.", AsOne(Pic("🍞", 160, -150, 380), Pic("🩹", 580, -180, 300)),
+            Page(Place.Kitchen, Pic(Sharp, 0, 0, 780))),
+        ("She smiles at everybody.", "Mei", "is", "friendly.", AsOne(Friend("owl", 160, Pose.Wave, 1), Friend("mouse", 560, Pose.Wave, 1.1f)),
+            Page(Place.Park, Friend("mei", -300, Pose.Wave, 1.3f).Feels(Feeling.Friendly), Friend("owl", 160, Pose.Wave, 1), Friend("mouse", 560, Pose.Wave, 1.1f))));
+
+    public Node V8()
+    {
+        (string Word, string First, Node Here, string Opposite, string Second, Node There)[] pairs =
+        [
+            (Rich, "Her purse is heavy.", Told(-1, Place.Castle, Friend("mouse", 0, Pose.Carry, 1.5f, holds: "👛"), Pic("🪙", -330, -260, 150), Pic("🪙", 330, -260, 150)),
+                Poor, "His has a hole.", Told(1, Place.Castle, Friend(King, -170, Pose.Shoulders, 1, wears: "👑"), Pic(Poor, 250, -130, 400))),
+            (Polite, "After you!", Told(-1, Place.Classroom, Pic("🚪", 250, -40, 580), Friend("jun", -150, Pose.Bow, 1.1f)),
+                Rude, "Me first!", Told(1, Place.Classroom, Pic("🚪", 250, -40, 580), Friend("🐵", 130, Pose.Run, 1.1f), Friend("jun", -290, Pose.Head, .95f).Feels(Feeling.Surprised))),
+            (Wide, "Ten cows fit on this road.", Told(-1, Place.Meadow, [Flat("road", 0, -230, 1300, 330, "#8A8FA3", 0), .. InRows(10, 5, 190, 160, 0, -150).Select(at => Pic("🐄", at.X, at.Y, 200))]),
+                Narrow, "Here one cow breathes in.", Told(1, Place.Street, NarrowStreet().Sized(.9f), Pic("🐄", 0, -200, 260))),
+            (Deep, "I can dive here.", Told(-1, Place.UnderSea, Friend("fox", 40, Pose.Dive, .95f, -130)),
+                Shallow, "There I only wet my toes.", Told(1, Place.Beach, Scenic.Oval(0, -330, 1500, 400, "#F7E0AE", "#EDCB8B"), Scenic.Oval(0, -255, 760, 130, "#8FD8F7", "#57BFF5"), Friend("fox", 0, Pose.Stand, 1, -265), Scenic.Oval(0, -270, 420, 56, "#57BFF5D0", "#57BFF5"))),
+            (Sharp, "This knife cuts a tomato.", Told(-1, Place.Kitchen, Pic(Sharp, 0, -20, 680)), Blunt, "That one pushes it.", Told(1, Place.Kitchen, Pic(Blunt, 0, -20, 680))),
+            (Lazy, "One ant snores.", Told(-1, Place.Meadow, Pic(Lazy, 0, -20, 680)),
+                Busy, "One ant carries her.", Told(1, Place.Meadow, Pic(Ant, 0, -110, 520), Pic(Ant, 20, 190, 320).Turned(-160), Pic("💤", 270, 330, 180))),
+            ("hot", "The soup fogs my glasses.", Told(-1, Place.Restaurant, Friend("owl", -190, Pose.Shrug, 1).PutsOn("👓"), Pic("soup", 230, -170, 380), Pic("smoke", 130, 100, 300)),
+                "cold", "The ice cream freezes my nose.", Told(1, Place.Snow, Friend("owl", -60, Pose.Eat, 1.15f, holds: "🍦"), Pic("❄️", 300, 180, 230))),
+            ("wet", "Before the towel!", Told(-1, Place.Bathroom, Friend("bear", 0, Pose.Shoulders, 1.15f), Pic("💦", -300, 140, 240), Pic("💦", 300, 60, 240), Pic("puddle", 0, -340, 420)),
+                "dry", "After the towel!", Told(1, Place.Bathroom, Friend("bear", 0, Pose.Hold, 1.15f, holds: "towel"))),
+            ("heavy", "The stone stays.", Told(-1, Place.Hills, Friend("pip", -60, Pose.Push, 1.2f, holds: "🪨")),
+                "light", "The feather says bye-bye.", Told(1, Place.Hills, Friend("pip", -200, Pose.Wave, 1.2f), Pic("🪶", 200, 180, 330).Floating().Bobs(0, 60, .1f))),
+        ];
+        string[] waiting = ["pip", "fox", "bear", "mei", "rabbit", "zarir", "panda", "mouse", "owl"];
+        int[] mixed = [4, 7, 1, 8, 0, 5, 2, 6, 3];
+        var words = SentenceScenes.Cards([.. pairs.Select(p => p.Word)], 0);
+        var opposites = SentenceScenes.Cards([.. mixed.Select(i => pairs[i].Opposite)], 0);
+        Lay(words, -480, "#DDF1FF");
+        Lay(opposites, 480, "#FFF1C9");
+        var part = new C10_L17_V8
+        {
+            targetPos = [Group("here", -480, 0, 0, 0), Group("there", 480, 0, 0, 0)],
+            // Somebody waits on the moon until the opposite comes.
+            _objOrgin = [.. pairs.Zip(waiting, (p, who) => Later(Group("told", -480, 0, 0, 0, Friend(who, 960, Pose.Think, 1.25f), Signed(p.Here, p.Word).At(0, 0))))],
+            _objOpposite = [.. pairs.Select(p => Later(Signed(p.There, p.Opposite)))],
+            objarray = words,
+            txt_opposite = [.. pairs.Select(p => p.Opposite)],
+            cards = [.. mixed.Select(i => new Card { _identifier = pairs[i].Opposite })],
+            cardTransList = opposites,
+            problems = [.. pairs.Select(p => Ask(p.First).Reply(p.Second)), Ask("Now choose a word, and then its opposite.")],
+        };
+        foreach (var (i, word) in words.Index()) word["face"]["text"].Get<Label>()!.Text = pairs[i].Word;
+        return On(Place.Space, Scene(part,
+        [
+            .. part.targetPos,
+            .. part._objOrgin,
+            .. part._objOpposite,
+            Later("pairs", AsOne(words.Concat(opposites))),
+        ]));
+
+        static Node Told(float side, Place place, params IEnumerable<IPiece?> with) => Half(side, Landscape(new(place)), .95f, -215, with);
+
+        static Node Signed(Node half, string word)
+        {
+            half.Add(Panel("word", 0, -290, 540, 116, Color.White, Text(word, 84, 0, 0, 500, weight: 800)));
+            return half;
+        }
+
+        static void Lay(Node[] cards, float x, Color color)
+        {
+            foreach (var (card, at) in cards.Zip(InRows(9, 2, 440, 146, x, 55)))
+            {
+                (card.Position, card.Size) = (at, new(420, 128));
+                card.Get<Shape>()!.Color = color;
+                card["right"].Size = new(444, 152);
+                card["face"].Size = new(420, 128);
+                card["face"]["text"].Get<Label>()!.FontSize = 60;
+            }
+        }
+    }
+
+    public Node V9()
+    {
+        // Home is on the left. On the right is the planet, upside down.
+        (string Told, string Sentence, Node Home, Node There)[] asked =
+        [
+            ("Ants carry leaves all day.", "At home they're [hard-working], but here they're [lazy].",
+                Home(Place.Meadow, Pic(Busy, 0, -20, 640)), There(Place.Meadow, Pic(Lazy, 0, -20, 640))),
+            ("A good knife cuts bread and tomatoes.", "At home it's [sharp], but here it's [blunt].",
+                Home(Place.Kitchen, Pic(Sharp, 0, -20, 640)), There(Place.Kitchen, Pic(Blunt, 0, -20, 640))),
+            ("Kings sleep on gold.", "At home they're [rich], but here they're [poor].",
+                Home(Place.Castle, Friend(King, 0, Pose.Cheer, .84f, -200, wears: "👑"), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", x, -250, 200)))),
+                There(Place.Castle, Friend(King, -190, Pose.Shoulders, 1, wears: "👑"), Pic(Poor, 280, -130, 400))),
+            ("Whales dive down, down, down in the sea.", "At home it's [deep], but here it's [shallow].",
+                Home(Place.UnderSea, Pic("🐋", 0, 0, 640)), There(Place.Beach, Standing(0))),
+            ("Four lorries drive side by side on this road.", "At home it's [wide], but here it's [narrow].",
+                Home(Place.Meadow, [Flat("road", 0, -130, 1400, 440, "#8A8FA3", 0), .. Enumerable.Range(0, 4).Select(i => Pic("🚚", i * 150 - 225, 130 - i * 105, 310))]),
+                There(Place.Street, NarrowStreet().Sized(.9f), Pic("🚚", 0, -230, 250), Pic("💥", 0, 0, 200))),
+            ("Jun says \"please\" and \"thank you\".", "At home that's [polite], but here it's [rude].",
+                Home(Place.Street, Friend("jun", -230, Pose.Bow, 1), Friend("grandma", 230, Pose.Clap, 1)),
+                There(Place.Street, Friend("jun", -230, Pose.Bow, 1), Friend("🐵", 230, Pose.Refuse, 1).Feels(Feeling.Angry))),
+            ("Rabbit wins every race.", "At home she's [fast], but here she's [slow].",
+                Home(Place.Park, Friend("rabbit", -100, Pose.Run, 1.1f), Pic("🏁", 400, 0, 330)), There(Place.Park, Friend("rabbit", -200, Pose.Crawl, 1), Friend("snail", 380, size: 1))),
+            ("Ice lives in the freezer.", "At home it's [cold], but here it's [hot].",
+                Home(Place.Snow, Pic("🧊", -100, -90, 480), Friend("🐧", 360, Pose.Stand, .8f)), There(Place.Desert, Pic("🔥", 0, -150, 360), Pic("🧊", 0, 130, 330), Pic("smoke", 260, 120, 240))),
+            ("One little puff of wind, and the feather flies away.", "At home it's [light], but here it's [heavy].",
+                Home(Place.Hills, Friend("pip", -280, Pose.Shout, 1.1f), Pic("🪶", 240, 160, 360).Floating().Bobs(0, 60, .1f)), There(Place.Hills, Friend("bear", -60, Pose.Push, 1, holds: "🪶"))),
+            ("Rain makes puddles.", "At home it's [wet], but here it's [dry].",
+                Home(Place.Street, Pic("🌧️", 0, 300, 380), Pic("puddle", 0, -200, 480), Friend("pip", 0, Pose.Jump, .9f, -200)), There(Place.Desert, Pic("🌧️", -200, 230, 320), Pic("🌵", 300, -90, 460), Friend("pip", -200, Pose.Shrug, .85f))),
+        ];
+        string[][] found = [.. asked.Select(a => SentenceScenes.Missing(a.Sentence))];
+        Node[] groups = [Cards("btn", found.Select(f => f[0])), Cards("btn1", found.Select(f => f[1]))];
+        var part = new C10_L17_V9
+        {
+            // The whole sentence is heard when both words are there.
+            problems = [.. asked.SelectMany((a, i) => new[] { Ask(a.Told, found[i][0]), new Question { _answer = found[i][1] } })],
+            cards = [.. groups.SelectMany((group, g) => group.Children.Select(card =>
+            {
+                var whole = g == 0 ? null : SentenceScenes.Whole(asked[Array.FindIndex(found, f => f[1] == card.Name)].Sentence);
+                return new Card { _identifier = card.Name, _rightdescription = whole, _rightaudio = whole is null ? null : Spoken(whole) };
+            }))],
+            cardTransList = [.. groups.SelectMany(group => group.Children)],
+        };
+        return WithCounter(On(Place.Snow, Scene(part,
+            new ThreeCards { groups = groups },
+            new Node("pictures") { With = { asked.Select((a, i) => Shown(i, new Node("both") { With = { a.Home, a.There } }.Fill())) } }.Fill(),
+            Flat("paper", 0, book.Line, 1900, 112, "#FFFDF5", 40),
+            Group("txt", 0, book.Line, 0, 0, asked.Select((a, i) =>
+            {
+                var line = Gapped(a.Sentence, 56, 390, 1860).At(0, 0);
+                foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 56, 0, 0, 380, color: Color.Green.Darker(.3f), weight: 800));
+                return Shown(i, line);
+            })),
+            groups[0],
+            Later(groups[1]))), part, Grows.Rocket);
+
+        static Node Home(Place place, params IEnumerable<IPiece?> with) => Half(-1, Landscape(new(place)), .74f, -85, with);
+
+        static Node There(Place place, params IEnumerable<IPiece?> with) => Half(1, Landscape(new(place)).Turned(180), .62f, -85, with).Meant();
+
+        static Node Shown(int number, Node node) => number == 0 ? node : Later(node);
+    }
+}
+
+/// <summary>Of all the cards of a group three lie there for each question: the one it wants, and two others.</summary>
+public sealed class ThreeCards : Component
+{
+    public Node[] groups = [];
+
+    /// <summary>What is seen while each question is asked.</summary>
+    public Node[] clues = [];
+
+    int dealt = -1;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Get<CardQuizPart>()!;
+        var question = Math.Max(0, part.questionNum);
+        if (question == dealt || question >= part.problems.Length) return;
+        dealt = question;
+        if (clues.Length > 0) clues.ShowOnly(question);
+        var wanted = part.problems[question]._answer.Split(',');
+        foreach (var cards in groups.Select(group => group.Children))
+        {
+            var right = cards.ToList().FindIndex(card => wanted.Contains(card.Name));
+            if (right < 0) continue;
+            int[] three = [.. new[] { right, right + 1, right + 2 }.Select(i => i % cards.Count).Order()];
+            foreach (var (i, card) in cards.Index())
+            {
+                card.Active = three.Contains(i);
+                if (card.Active) card.Position = card.Position with { X = (Array.IndexOf(three, i) - 1) * 590 };
+            }
+        }
+    }
+}
