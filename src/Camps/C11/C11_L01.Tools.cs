@@ -14,8 +14,6 @@ public sealed partial class C11_L01
 
     static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 60, with);
 
-    static Node Other(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, thing => thing);
-
     /// <summary>What a microscope or a telescope shows.</summary>
     static Node Through(float x, float y, float size, Color behind, params IEnumerable<Node> seen) => AsOne(
         Oval(x, y, size * 1.12f, size * 1.12f, "#3B4253", "#262C3A"),

@@ -147,8 +147,6 @@ public sealed partial class C11_L22 : Lesson
     }
 
     /// <summary>Something that isn't wanted.</summary>
-    static Node Other(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, thing => thing);
-
     static Node Hills(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), zoom, 0, 60 * zoom - 60, with);
 
     static Node InTheBath(string who, float x, float y, float size) => AsOne(

@@ -28,8 +28,6 @@ public sealed partial class C12_L06
     static Node Water(float top) => Flat("water", 0, top - 500, 1960, 1000, "#4FB2F2", 0);
 
     /// <summary>Somebody who isn't meant.</summary>
-    static Node Other(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, it => it);
-
     public Node V3()
     {
         (string Name, Color Wall, Sprite Guest)[] floors = [("ground floor", "#E9CFA8", "🐆"), ("bushes", "#C9EBB4", "🐸"), ("leafy roof", "#A4DA95", "🦥"), ("treetops", "#BFE6FF", "🦅")];

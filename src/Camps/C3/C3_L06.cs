@@ -531,7 +531,6 @@ public sealed class C3_L06 : Lesson
     public Node V8()
     {
         static Node Monkey(float x, Pose pose, float size, float y) => Friend("🐒", x, pose, size, y);
-        static Node Other(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, thing => thing);
         // A part of somebody who is there already.
         static Node Part(string name, float x, float y, float width, float height) => Spot(name, x, y, width, height, AsOne());
 

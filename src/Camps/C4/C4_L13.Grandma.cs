@@ -8,8 +8,6 @@ public sealed partial class C4_L13
     public Node V8()
     {
         const string line = "Grandma is here! She wants to know everything.";
-        static Node Other(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, thing => thing);
-
         (string Line, string Answer, Node Where, Node[] Spots)[] asked =
         [
             ("Pip is inside. Where is Grandma?", "outside", View(new(Place.LivingRoom), 1.3f, 100, 20),

@@ -8,7 +8,6 @@ public sealed partial class C4_L19
     public Node V8()
     {
         const string line = "Now I know everything about big and tiny things. And you?";
-        static Node Other(string name, Sprite picture, float x, float y, float size) => Spot(name, picture, x, y, size, thing => thing);
         static Node Ant(string does, float x, float y, float size) => Pic($"ant {does}", x, y, size).Floating();
 
         (string Line, string Answer, Node Where, Node[] Spots)[] asked =
