@@ -25,7 +25,6 @@ public sealed partial class C4_L09
 
     public Node V7()
     {
-        static Node Other(string name, Sprite thing, float x, float y, float size) => Spot(name, thing, x, y, size, same => same);
         static Node ToSchool(params IEnumerable<IPiece?> with) => AsOne(
             Box(420, 40, 660, 900, 22, "#FFF6E6", "#E9CFA8"),
             Group("doorway", 420, 40, 580, 840, new Mask { Radius = 10 }, Landscape(new(Place.SchoolYard), .62f, 0, 60), AsOne(with)));
