@@ -7,11 +7,7 @@ public sealed partial class C3_L03
 {
     const float Foot = -400;
 
-    static Node Little(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does)
-    {
-        var y = Foot + size * .45f;
-        return does.Any() ? Spot(name, x, y, size, size, Pic(look, x, y, size), does) : Spot(name, look, x, y, size, one => one);
-    }
+    static Node Little(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> does) => Spot(name, look, x, Foot + size * .45f, size, does);
 
     static Node Family(string mum, float x, float size, float from = 1300) => Friend(mum, from, Pose.Stand, size, Foot).Moves(x, Foot, .1f, .7f);
 

@@ -5,11 +5,7 @@ namespace Kestova.Camps;
 // She gets what she needs, and Fox gets the rest.
 public sealed partial class C5_L16
 {
-    static Node Thing(string name, Sprite look, float x, float size = 400, params IEnumerable<IPiece?> found)
-    {
-        var y = -430 + size / 2;
-        return found.Any() ? Spot(name, x, y, size, size, Pic(look, x, y, size), found) : Spot(name, look, x, y, size, thing => thing);
-    }
+    static Node Thing(string name, Sprite look, float x, float size = 400, params IEnumerable<IPiece?> found) => Spot(name, look, x, -430 + size / 2, size, found);
 
     static Node Bottle(float x, params IEnumerable<IPiece?> found) => Thing("baby bottle", "🍼", x, 360, found);
 

@@ -5,8 +5,7 @@ namespace Kestova.Camps;
 // The games are as large as the friends, and each of them goes on when it is found.
 public sealed partial class C5_L18
 {
-    static Node Game(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> plays) =>
-        plays.Any() ? Spot(name, x, Foot + size * .46f, size, size, Pic(look, x, Foot + size * .46f, size), plays) : Spot(name, look, x, Foot + size * .46f, size, game => game);
+    static Node Game(string name, Sprite look, float x, float size, params IEnumerable<IPiece?> plays) => Spot(name, look, x, Foot + size * .46f, size, plays);
 
     static Node Somebody(string who, float x, float size, params IEnumerable<IPiece?> does) => Spot(who, x, -120, 400, 600, Friend(who, x, Pose.Stand, size, Foot), does.Any() ? does : [Friend(who, x, Pose.Shrug, size, Foot)]);
 

@@ -57,8 +57,8 @@ public sealed partial class C5_L24
 
     static Node Thing(string name, float x, float size = 410, params IEnumerable<IPiece?> found)
     {
-        var (y, look) = (-400 + size / 2, (Sprite)(name switch { "car" => "🚗", "pencil" => "✏️", "teddy" => "🧸", _ => name }));
-        return found.Any() ? Spot(name, x, y, size, size, Pic(look, x, y, size), found) : Spot(name, look, x, y, size, thing => thing);
+        Sprite look = name switch { "car" => "🚗", "pencil" => "✏️", "teddy" => "🧸", _ => name };
+        return Spot(name, look, x, -400 + size / 2, size, found);
     }
 
     // Somebody can't sleep: the book is too good.

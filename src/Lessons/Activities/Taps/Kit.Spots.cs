@@ -16,6 +16,10 @@ public static partial class Kit
     public static Node Spot(string name, Sprite picture, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
         Spot(name, x, y, size, size, Pic(picture, x, y, size), [does(Pic(picture, x, y, size)), .. with]);
 
+    /// <summary>A single picture, and what is there instead when it has been found. Without that it stays as it is.</summary>
+    public static Node Spot(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> found) =>
+        found.Any() ? Spot(name, x, y, size, size, Pic(picture, x, y, size), found) : Other(name, picture, x, y, size);
+
     /// <summary>Something else to choose from, which does nothing of its own.</summary>
     public static Node Other(string name, Sprite picture, float x, float y = -200, float size = 320) => Spot(name, picture, x, y, size, thing => thing);
 
