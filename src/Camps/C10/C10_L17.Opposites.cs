@@ -224,10 +224,10 @@ public sealed class ThreeCards : Component
         if (question == dealt || question >= part.problems.Length) return;
         dealt = question;
         if (clues.Length > 0) clues.ShowOnly(question);
-        var wanted = part.problems[question]._answer.Split(',');
         foreach (var cards in groups.Select(group => group.Children))
         {
-            var right = cards.ToList().FindIndex(card => wanted.Contains(card.Name));
+            // Cards that are hidden now are for the next question.
+            var right = part.problems.Skip(question).Take(2).Select(p => p._answer.Split(',')).Select(wanted => cards.ToList().FindIndex(card => wanted.Contains(card.Name))).FirstOrDefault(i => i >= 0, -1);
             if (right < 0) continue;
             int[] three = [.. new[] { right, right + 1, right + 2 }.Select(i => i % cards.Count).Order()];
             foreach (var (i, card) in cards.Index())
