@@ -96,26 +96,27 @@ public sealed partial class C10_L22 : Lesson
         Sprite.Paint(HoledCurtains, () =>
         [
             Pic("curtains", 0, 0, 600),
-            .. new[]
+            // Through the upper ones one sees the sky, through the others the lawn.
+            .. new[] { (-195, 120), (-105, 165), (105, 165), (195, 120), (-215, 0), (215, 0), (-195, -160), (200, -160) }.SelectMany((at, i) => new[]
             {
-                (-190, 90),
-                (-150, -60),
-                (-220, -130),
-                (180, 60),
-                (210, -90),
-                (150, 150),
-            }.Select(at => Pill("hole", at.Item1, at.Item2, 70, 84, "#BFE3FF")),
+                Hole(at.Item1, at.Item2, 122, i * 70, "#8E1B33"),
+                Hole(at.Item1, at.Item2, 104, i * 70, at.Item2 > 50 ? "#BFE3FF" : "#8BD46A"),
+            }),
         ]);
         Sprite.Paint(OddTable, () =>
         [
-            Flat("top", 0, 120, 590, 60, "#C98E5C", 20),
-            Flat("leg", -240, -80, 48, 360, "#A9744D", 12),
-            Flat("leg", -90, -80, 48, 360, "#A9744D", 12),
-            Flat("leg", 90, -80, 48, 360, "#A9744D", 12),
-            Flat("half", 240, 10, 48, 180, "#A9744D", 12),
-            Pic("📚", 240, -160, 210),
+            Flat("leg", -165, -20, 40, 300, "#8C5A3C", 10),
+            Flat("leg", 165, -20, 40, 300, "#8C5A3C", 10),
+            Scenic.Cut("M -285 -130 L 285 -130 L 225 -250 L -225 -250 Z", 12, "#E0A874", "#D0935E"),
+            Flat("edge", 0, 115, 594, 46, "#B97C4B", 14),
+            Flat("leg", -255, -90, 52, 380, "#A9744D", 12),
+            Flat("half", 255, 20, 52, 170, "#A9744D", 12),
+            .. new[] { "#4F8FE8", "#F2647A", "#57B04A", "#FFC93C" }.Select((cover, i) => Flat("book", 245 + i % 2 * 14, -258 + i * 50, 190, 46, cover, 8)),
         ]);
     }
+
+    static Node Hole(float x, float y, float size, float turned, Color color) => Group("hole", x, y, size, size,
+        new Form("M8 30 L22 8 L38 20 L55 4 L70 18 L92 14 L84 40 L98 58 L80 70 L74 94 L52 82 L34 98 L26 76 L4 66 L16 48 Z", color)).Turned(turned);
 
     static Node Couch(Color colour, params IEnumerable<IPiece?> on) => Group("", 0, 0, 600, 600,
     [
@@ -129,14 +130,21 @@ public sealed partial class C10_L22 : Lesson
         .. on,
     ]);
 
+    /// <summary>Curtains that are closed: who stands behind them is seen below.</summary>
+    static Node Drawn(float x, float y, float width, float height) => Group("drawn curtains", x, y, width, height,
+    [
+        .. SideBySide(8, width / 8).Select((side, i) => Scenic.Box(side, 0, width / 8 + 6, height, 14, i % 2 == 0 ? "#EE3F5E" : "#D62C4C", i % 2 == 0 ? "#C92746" : "#B51F3C")),
+        Scenic.Box(0, height / 2, width + 90, 34, 17, "#C98E5C"),
+    ]);
+
     static Node Home(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom, with);
 
     public Node V1() => Pages.Of(new C10_L22_V1(),
         (Home(Pic(OldSofa, 420, -160, 560), Pic(HoledCurtains, -60, 180, 480)),
             [new("dad friendly", "Welcome to our living room! Everything here is very old.", Friend("dad", -560, Pose.Wave, 1.05f))]),
         (Home(Pic(OddTable, 280, -90, 760)), [new("dad", "This table has three and a half legs.", Friend("dad", -560, Pose.Point, 1.05f))]),
-        (Home(Pic(OldSofa, 260, -120, 820)),
-            [new("dad surprised", "And the sofa says boing!", Pic(Spring, 240, 10, 300), Friend("dad", 240, Pose.Cheer, .7f, 50).Meant())]),
+        (Home(Pic(OldSofa, 240, -170, 720)),
+            [new("dad surprised", "And the sofa says boing!", Pic(Spring, 240, -20, 270), Friend("dad", 240, Pose.Cheer, .58f, 10).Meant())]),
         (Home(Pic("lamp", 460, 20, 620), Pill("light", 460, 130, 560, 560, "#FFF1A850")),
             [new("dad happy", "The lamp only works when I dance.", Friend("dad", -240, Pose.Dance, 1.1f))]),
         (Home(Pic(HoledCurtains, 200, 30, 900), Pic("🐦", 200, 40, 260)),
@@ -150,7 +158,7 @@ public sealed partial class C10_L22 : Lesson
             new("dad tired", "Is it Thursday?",
             [
                 Friend("dad", 120, Pose.Sit, .95f, -260),
-                .. InRows(10, 5, 180, 130, 140, -190).Select(at => Pic("cushion", at.X, at.Y, 200)),
+                .. InRows(10, 5, 180, 130, 140, -190).Select(at => Pic("cushion", at.X, at.Y, 200).Turned(45)),
             ]),
         ]),
         (Home(Pic(Sofa, 420, -120, 680)),
@@ -196,27 +204,25 @@ public sealed partial class C10_L22 : Lesson
             new Backdrop(Place.LivingRoom),
             .. new[]
             {
-                Spot("curtains", -60, 180, 420, 420, Pic("curtains", -60, 180, 420),
-                    Pic("curtains", -60, 180, 420),
-                    Scenic.Box(-60, 175, 150, 210, 30, "#24306BE0", "#3B4A9BE0"),
-                    Pic("🌙", -60, 190, 110)),
-                Spot("painting", 380, 250, 300, 300, Pic(Painting, 380, 250, 300), Pic(Painting, 380, 250, 300).Turned(180).Turns(0, .1f, .7f)),
+                Spot("curtains", 60, 220, 420, 420, Pic("curtains", 40, 220, 420), Drawn(40, 215, 330, 370)),
+                Spot("painting", 460, 250, 300, 300, Pic(Painting, 460, 250, 300), Pic(Painting, 460, 250, 300).Turned(180).Turns(0, .1f, .7f)),
                 Spot("lamp", 760, -60, 400, 420, Pic("lamp", 760, -60, 420), Scenic.Oval(760, 60, 620, 520, "#FFF3A470"), Pic("lamp", 760, -60, 420)),
-                Spot("armchair", -330, -150, 360, 360,
-                    Pic("armchair", -330, -150, 360),
-                    Pic("armchair", -330, -150, 360),
-                    Friend("grandpa", -330, Pose.Sit, .7f, -265)),
-                Spot("carpet", 400, -200, 340, 300,
-                    Pic("carpet", 400, -200, 340),
-                    Friend("mouse", 400, Pose.Wave, .75f, -170),
-                    Pic("carpet", 400, -230, 340)),
-                Spot("cushion", 40, -230, 230, 230, Pic("cushion", 40, -230, 230),
-                    Pic("cushion", 40, -230, 230).Moves(200, 120, .05f, .4f).Moves(40, -230, .45f, .4f)),
+                Spot("armchair", -330, -130, 480, 480,
+                    Pic("armchair", -330, -130, 480),
+                    Pic("armchair", -330, -130, 480),
+                    Friend("grandpa", -330, Pose.Sit, .88f, -300)),
+                Spot("carpet", 480, -270, 560, 200,
+                    Rug(480, -270),
+                    Friend("mouse", 480, Pose.Wave, .8f, -250),
+                    Rug(480, -285)),
+                Spot("cushion", 60, -200, 230, 230, Pic("cushion", 60, -200, 230).Turned(45),
+                    Pic("cushion", 60, -200, 230).Turned(45).Moves(200, 120, .05f, .4f).Moves(60, -200, .45f, .4f)),
             }.Select(thing => thing.Calls(quiz.OnItemClicked)),
             Host(),
         ]);
         return On(Place.Paper, Scene(part, catalogue, Later(taps), below, quiz, Lowered(Friend("mum", -745, Pose.Read, 1))));
 
+        static Node Rug(float x, float y) => Scenic.Stretched("carpet", x, y, 560, 190);
         static Node Paper() => Panel("paper", 200, 60, 1400, 820, "#FFFDF5");
         static Node Lowered(Node node)
         {
@@ -272,25 +278,25 @@ public sealed partial class C10_L22 : Lesson
                 Friend("mei", -300, Pose.Jump, 1.25f),
                 Group("why", 0, 0, 0, 0,
                 [
-                    .. new[] { "fox", "bear", "panda", "rabbit", "owl", "jun", "pip", "zarir" }.Select((who, i) => Friend(who, -820 + i * 234, Pose.Hold, .68f, -340, holds: "🍴")),
-                    Friend("mouse", 690, Pose.Cheer, .6f, 190).Meant(),
+                    .. new[] { "fox", "bear", "panda", "rabbit", "owl", "jun", "pip", "zarir", "🐸", "🐮" }.Select((who, i) => Friend(who, -840 + i * 187, Pose.Hold, .58f, -300, holds: "🍴")),
                     Scenic.Box(0, -330, 1940, 330, 20, "#E5B07A", "#B97C48"),
-                    .. SideBySide(8, 234).Select(x => Pic("🍽️", x - 5, -215, 170).Floating()),
+                    .. SideBySide(10, 187).Select(x => Pic("🍽️", x, -215, 150).Floating()),
                 ])),
             ("jun", "I want a red ceiling!", "Because then it's always sunset.",
                 Friend("jun", -300, Pose.PointUp, 1.25f),
                 Group("why", 0, 0, 0, 0,
-                    Scenic.Box(0, 440, 1960, 260, 0, "#F2647A", "#FFB347"),
-                    Pill("sun", 420, 330, 260, 260, "#FFE27A"),
+                    Scenic.Cut("M -1000 -560 L 1000 -560 L 780 -170 L -780 -170 Z", 4, "#E83F5B", "#FF9F4A"),
+                    Scenic.Oval(330, 300, 330, 200, "#FFE27A"),
                     Friend("jun", -240, Pose.Lie, 1.3f).Feels(Feeling.Happy))),
             ("grandma", "No more carpet, please!", "Because my new shoes have wheels.",
                 Friend("grandma", -300, Pose.Refuse, 1.1f),
-                Group("why", 0, 0, 0, 0, Friend("grandma", -900, Pose.Skate, 1.25f).Moves(300, Ground, .3f, 2), Friend("🐈", 700, Pose.Jump, 1).Feels(Feeling.Surprised))),
+                Group("why", 0, 0, 0, 0,
+                    Group("on wheels", -900, 0, 0, 0, Friend("grandma", 0, Pose.Cheer, 1.1f, -330), Pic("🛼", -75, -300, 170), Pic("🛼", 75, -300, 170)).Moves(100, 0, .2f, 1.6f), Friend("🐈", 700, Pose.Jump, 1).Feels(Feeling.Surprised))),
             ("dad", "We're going to buy new curtains.", "Because the neighbours know my pyjamas.",
-                Friend("dad", -300, Pose.Point, 1.2f),
+                Friend("dad", -330, Pose.Point, 1.02f),
                 Group("why", 0, 0, 0, 0,
                     Pic(HoledCurtains, 330, 80, 760),
-                    Friend("👵🏻", 330, Pose.Eyes, .7f, -60),
+                    Pic("👵🏻", 330, 60, 270).Floating(),
                     Friend("dad", -380, Pose.Head, 1).Dressed("#8FBFF5", "#8FBFF5"))),
             ("pip", "I'd like to keep the old sofa.", "Because all our stories are in it.",
                 Friend("pip", -300, Pose.Hug, 1.25f),
@@ -300,11 +306,11 @@ public sealed partial class C10_L22 : Lesson
                     Friend("mei", 240, Pose.Listen, 1, -170),
                     Pic("📚", 700, -230, 260))),
         ];
-        Sprite[] wishes = ["table", "🖌️", "carpet", "curtains", OldSofa];
+        Node[] wishes = [Pic("table", 130, -150, 440), Pic("🖌️", 130, 60, 440), Scenic.Stretched("carpet", 130, -330, 640, 200), Pic("curtains", 160, 110, 480), Pic(OldSofa, 130, -130, 440)];
         var scene = By(new C10_L22_V4(), () => Story([.. plans.SelectMany((p, i) => new[]
         {
             (((string, string)[])[(p.Who, p.Plan), ("mum", "What is your reason?")],
-                Page(Place.Kitchen, Pic(wishes[i], 130, i == 1 ? 60 : -60, 440), p.Wish, Friend("mum", 640, Pose.Think, 1.15f))),
+                Page(Place.Kitchen, wishes[i], p.Wish, Friend("mum", 640, Pose.Think, 1.15f))),
             ([(p.Who, p.Because)], Page(Place.Kitchen, p.Why)),
         })]));
         // The first one flies to the table while the others sit down.
@@ -335,9 +341,9 @@ public sealed partial class C10_L22 : Lesson
             Home([
                 Friend("mei", -480, Pose.Cheer, 1.25f),
                 Friend("jun", 460, Pose.Carry, 1.2f, holds: "cushion"),
-                .. SideBySide(4, 190).Select((x, i) => Pic("cushion", -480, 60, 180).Moves(x + 330, -260 + i * 30, .3f + i * .5f, .6f)),
+                .. SideBySide(3, 200).Select((x, i) => Pic("cushion", -250, 200, 180).Turned(45).Moves(x, -310, .1f + i * .3f, .5f)),
             ]),
-            Home(Pic("curtains", 260, 40, 900), Friend("panda", 260, Pose.Eyes, .95f, -300), Friend("rabbit", -440, Pose.Pull, 1.2f).AtIt()),
+            Home(Friend("panda", 260, Pose.Stand, 1.1f).Meant(), Drawn(260, 80, 760, 760), Friend("rabbit", -440, Pose.Pull, 1.2f).AtIt()),
             Home(Pic("armchair", 200, -100, 760), Friend("bear", 200, Pose.Sit, 1.15f, -345), Friend("fox", 200, Pose.Sit, .72f, -180).Meant()),
         ];
         (string Line, string Answer, Sprite Picture)[] asked =
@@ -387,22 +393,23 @@ public sealed partial class C10_L22 : Lesson
         [
             ("My new chair is soft, strong and cheap.", "",
                 true, "You're right! I'll sit in it all day.", "Why not? My back loves it!",
-                Home(Pic("armchair", 0, -40, 900), PriceTag("$9", 620, -200, 220))),
+                Home(Pic("armchair", 0, -60, 780), Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Happy), PriceTag("$9", 560, -200, 220))),
             ("My new lamp is lovely.", "But it has no light.",
                 false, "I can't see you! Are you sure?", "Right. I'll take it back.",
-                Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic(DarkLamp, 0, 0, 860))),
+                Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic(DarkLamp, 260, -30, 760), Friend("dad", -360, Pose.Ask, 1.1f).Feels(Feeling.Worried))),
             ("The clock goes backwards.", "",
                 false, "But then it'll soon be yesterday!", "Right. I was late, and then early.",
-                Home(Clock(2, 50, 0, 20, 800), Pic("shape arrow #F2647A", -680, 20, 300).Turned(-180))),
+                Home(Clock(2, 50, 200, 60, 680).With(Pic("shape arrow #F2647A", 0, -130, 170).Turned(-180)), Friend("dad", -520, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
             ("The cushions match the cat.", "She likes them, too.",
                 true, "Right! Where is she? I can't see her!", "Look how happy she is!",
-                Home(SideBySide(3, 520).Select(x => Pic("cushion", x, -100, 560)).Append(Pic("🐈", 60, 120, 460)))),
+                Home([Furniture("sofa", 0, -380, 2), Pic("🐈", 40, -10, 420), .. SideBySide(4, 230).Select((x, i) => Pic("cushion", x, -110 + i % 2 * 40, 300).Turned(45))])),
             ("The bookcase fits.", "It fits in front of the door.",
                 false, "Then how do I get out?", "Right! Help, I'm in here!",
                 Home(
                     Flat("door", -200, 20, 460, 860, "#57B04A", 24),
                     Pill("handle", -370, 0, 60, 60, Color.Yellow),
-                    Shelf(3, 160, -420, 560, 230), Pic("📚", 160, 40, 230))),
+                    Friend("dad", -160, Pose.Shout, 1.1f).Meant(),
+                    Shelf(3, 60, -420, 560, 200), Pic("📚", 60, -80, 200))),
         ];
         part.extraContents = [.. things.Select(t => t.More)];
         part.extraTimes = [.. things.Select(t => Spoken(t.Line).Length)];
@@ -410,12 +417,13 @@ public sealed partial class C10_L22 : Lesson
             [Group("Main", 0, 0, World.Width, World.Height,
                 Later(Page(Place.Shop,
                 [
-                    Friend("dad", -420, Pose.Carry, 1.25f, holds: "📦"),
-                    .. new Sprite[] { "armchair", DarkLamp, "🕰️", "cushion" }.Zip(
-                        InRows(4, 2, 330, 330, 430, 20),
-                        (t, at) => Pic(t, at.X, at.Y, 290)),
+                    Friend("dad", -420, Pose.Carry, 1.05f, holds: "📦"),
+                    Pic("armchair", 90, -160, 400),
+                    Pic(DarkLamp, 400, -90, 520),
+                    Pic("🕰️", 620, -220, 260),
+                    Pic("cushion", 830, -250, 190).Turned(45),
                 ])),
-                Later(Page(Place.Shop, Friend("dad", -60, Pose.Listen, 1.15f), Pic("📦", 520, -180, 380))))],
+                Later(Page(Place.Shop, Friend("dad", -60, Pose.Listen, 1.05f), Pic("📦", 520, -180, 380))))],
             [.. things.Select(t => ($"{t.Line} {t.More}".Trim(), t.IsTrue, t.Yes, t.No, t.Page))]);
         foreach (var (statement, thing) in part._twoStateList.Zip(things)) statement.Content = thing.Line;
         return scene;
@@ -424,35 +432,45 @@ public sealed partial class C10_L22 : Lesson
     public Node V8() => YesNoScenes.Of(new C10_L22_V8(), Place.Classroom, [],
         ("I'm putting on my coat because it's cold.",
             true, "Right, that's a good reason for a coat.", "Then you'll turn blue like my scarf!",
-            Page(Place.Snow, Friend("owl", -160, Pose.Shoulders, 1.5f), Pic("🧥", 480, 0, 620))),
+            Page(Place.Snow, Friend("owl", -160, Pose.Shoulders, 1.3f).PutsOn("🧥"), Pic("snowman", 480, -120, 560))),
         ("Fox opens the fridge because he's tired.",
             false, "Brr! A bed is warmer.", "Right. He's there because he's hungry.",
-            Page(Place.Kitchen, Fridge(380, -400), Friend("fox", -420, Pose.Eat, 1.4f, holds: "🍗"))),
+            Page(Place.Kitchen, OpenFridge(120), Friend("fox", -190, Pose.Eat, 1.1f, holds: "🍗"))),
         ("We're buying a new sofa because the old one is broken.",
             true, "Right, a spring in your trousers is a reason, too.", "Sit down on it, then! Boing!",
-            Home(Pic(OldSofa, 0, -20, 1000))),
+            Boing()),
         ("I painted the dog because it's Tuesday.",
             false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.",
-            Page(Place.Garden, Friend("jun", -420, Pose.Paint, 1.4f),
+            Page(Place.Garden, Friend("jun", -240, Pose.Hold, 1.2f, holds: "🖌️"),
                 Pic("🐩", 420, -80, 620),
                 Pill("red", 430, -110, 110, 90, "#F2647AE0"),
                 Pill("blue", 540, -60, 100, 90, "#3D9BFFE0"),
                 Pill("yellow", 350, -30, 90, 80, "#FFC93CE0"))),
-        ("Bear is satisfied because his plate is empty.",
-            true, "Right, and his tummy is full.", "Look at his face! Not one crumb is left.",
-            Page(Place.Kitchen, Friend("bear", -100, Pose.Shoulders, 1.5f).Feels(Feeling.Content), Pic("🍽️", 560, -200, 420))));
+        ("Bear is satisfied because his tummy is full.",
+            true, "Right, ten pancakes are in there!", "Look at his face! Not one pancake is left.",
+            Page(Place.Kitchen, Pic("armchair", -120, -90, 720), Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Table(560, -390, 560, 260), Pic("crumbs", 560, -90, 260))));
+
+    /// <summary>Dad has sat down on the old sofa.</summary>
+    static Node Boing() => Home(Pic(OldSofa, 0, -170, 720), Pic(Spring, 0, -20, 270), Friend("dad", 0, Pose.Cheer, .58f, 10).Meant());
+
+    static Node OpenFridge(float x)
+    {
+        var fridge = Fridge(x, -400, "🧀", "🥛", "🍎", "🥕", "🍰", "🍇");
+        fridge["door"].Hide();
+        return AsOne(fridge, Scenic.Stretched("scenery/fridge door", x + 270, -50, 150, 740));
+    }
 
     public Node V9()
     {
         (Node Page, string Line, string[] Answers, string Then)[] asked =
         [
-            (Home(Pic(Furniture, 0, 0, 1000)), "What's coming to our new house?", ["furniture", "fruit", "fish"], "New furniture! Mind the door!"),
-            (Home(Pic("armchair", 0, -20, 940)),
+            (Page(Place.Street, Pic("🚚", 0, -110, 640), Pic(Sofa, 60, 180, 300), Friend("dad", -620, Pose.Pull, 1).AtIt(), Pic("🪑", 560, -230, 330)), "What's coming to our new house?", ["furniture", "fruit", "fish"], "New furniture! Mind the door!"),
+            (Home(InArmchair("grandpa", 0, Pose.Read, 1.15f), Friend("🐈", 520, Pose.Sleep, 1)),
                 "Grandpa reads the newspaper in it.",
                 ["armchair", "bath", "basket"],
                 "And then it covers his face."),
-            (Home(Pic("cushion", 0, 0, 860)), "Jun throws it at Mei.", ["cushion", "stone", "book"], "Puff!"),
-            (Home(Pic("☀️", 430, 120, 640), Friend("mum", -300, Pose.Eyes, 1.2f, -420)),
+            (Home(Friend("jun", -480, Pose.Cheer, 1.15f), Pic("cushion", 0, 90, 330), Friend("mei", 460, Pose.Fall, 1.1f).Feels(Feeling.Laughs)), "Jun throws it at Mei.", ["cushion", "stone", "book"], "Puff!"),
+            (Home(Pic("curtains", 360, 40, 720), Pic("☀️", 360, 60, 260), Friend("mum", -300, Pose.Eyes, 1.2f, -420)),
                 "The sun is in Mum's eyes. What should she close?",
                 ["curtains", "fridge", "umbrella"],
                 "Ah, that's better."),
@@ -465,14 +483,14 @@ public sealed partial class C10_L22 : Lesson
                 "No sofa for her, thank you! She's …",
                 ["satisfied", "angry", "late"],
                 "Purr! That's a satisfied purr."),
-            (Home(Pic(OldSofa, 0, -20, 1000)), "Why do we need a new sofa?",
+            (Boing(), "Why do we need a new sofa?",
                 ["Because it's broken.", "Because it's blue.", "Because it's Monday."],
                 "Boing! Ouch!"),
-            (Home(Friend("owl", 0, Pose.Think, 1.6f)),
+            (Home(Friend("owl", -260, Pose.Ask, 1.2f), Friend("fox", 300, Pose.Shoulders, 1.15f)),
                 "She wants to know why. What does she ask?",
                 ["What is your reason?", "What is your name?", "What time is it?"],
                 "Because!"),
-            (Home(Friend("dad", -480, Pose.Think, 1.15f, -420), Pic("lamp", 160, 0, 620), Pic("🏮", 620, 0, 480)),
+            (Home(Friend("dad", -480, Pose.Think, 1.15f, -420), Pic("lamp", 100, -110, 560), Pic(DarkLamp, 560, -90, 600)),
                 "Dad looks at pictures of lamps. What's his plan?",
                 ["We're going to buy a lamp.", "We bought a cow.", "We sell the cat."],
                 "And this one has a light in it."),
