@@ -23,24 +23,32 @@ public sealed partial class C7_L16
         Pic(Jug, x - 50 * size, Ground + 310 * size, 230 * size).Floating().Turned(-38),
         isBeside ? Oval(x - 150, Ground, 420 * size, 90 * size, "#FFFFFF", "#DCEBFA") : Pic(Bowl, x - 120 * size, Ground + 90 * size, 230 * size));
 
+    /// <summary>Mei stirs, and the eggs and the flour are beside her bowl.</summary>
+    static Node Mixes(float x, Feeling feels = Feeling.Happy) => AsOne(
+        Friend("mei", x, Pose.Stand, .95f).Feels(feels), Board(x, 460), Pic("🥚", x - 185, -195, 80), Pic("🥚", x - 130, -200, 80), Pic(Flour, x + 160, -165, 150), Stirred(x, -120, 270));
+
+    static Node Board(float x, float width = 380) => Table(x, Ground, width, 110);
+
     static Node Look(string what, float x) => what switch
     {
-        "flour" => Pic(Flour, x, -160, 400),
-        "pan" => Pic(Pan, x, -160, 420),
-        "mix" => Friend("mei", x + 70, Pose.Cook, .9f),
+        "flour" => Pic(Flour, x, -85, 320),
+        "pan" => Pic(Pan, x, -95, 340),
+        "mix" => Mixes(x),
         "pour" => Pours(x),
-        "turn over" => Pic(TurnOver, x, -130, 440),
-        "egg" => Pic("🥚", x, -190, 320),
-        "milk" => Pic("🥛", x, -170, 370),
-        _ => Pic("🍋", x, -190, 330),
+        "turn over" => Pic(TurnOver, x, -65, 370),
+        "egg" => Pic("🥚", x, -140, 200),
+        "milk" => Pic("🥛", x, -115, 250),
+        _ => Pic("🍋", x, -145, 210),
     };
 
     // What is needed acts, and somebody's pancake goes astray.
-    static Node Needed(string what, float x, params IEnumerable<IPiece?> found) => Spot(what, x, -130, 420, 480, Look(what, x), found);
+    static Node Needed(string what, float x, params IEnumerable<IPiece?> found) => what is "mix" or "pour"
+        ? Spot(what, x, -130, 420, 480, Look(what, x), found)
+        : Spot(what, x, -130, 420, 480, AsOne(Board(x), Look(what, x)), found.Any() ? [Board(x), .. found] : []);
 
-    static IEnumerable<Node> Flouring(float x) => [Pic(Flour, x, -160, 400).Turns(-50, .1f, .4f), Pic("💨", x - 60, 130, 430).Floating().Comes(.3f).Grows(1.5f, .3f, .7f)];
+    static IEnumerable<Node> Flouring(float x) => [Pic(Flour, x, -85, 320).Turns(-50, .1f, .4f), Pic("💨", x - 60, 130, 430).Floating().Comes(.3f).Grows(1.5f, .3f, .7f)];
 
-    static IEnumerable<Node> Turning(float x) => [Pic(Pan, x, -190, 420), Flies(x - 30, -160, 250, .1f, 300)];
+    static IEnumerable<Node> Turning(float x) => [Pic(Pan, x, -95, 340), Flies(x - 30, -70, 210, .1f, 300)];
 
     public Node V4()
     {
@@ -55,10 +63,10 @@ public sealed partial class C7_L16
                 Needed("turn over", a), Needed("pour", b, Friend("bear", b - 300, Pose.Knees, .8f).Feels(Feeling.Sad), Pours(b, isBeside: true)), Needed("flour", c)),
                 "Slowly! My shoe had enough milk."),
             new("Smoke! One side of the pancake is black! What must Bear do?", "turn over", Kitchen(1.3f, -200,
-                Needed("mix", a), Pic("smoke", c, 330, 330).Floating(), Needed("turn over", c, [.. Turning(c), Friend("🐈", c - 330, Pose.Jump, .8f, -200).Meant()]), Needed("pour", b)),
+                Friend("bear", a, Pose.Hold, 1, holds: Pan).Feels(Feeling.Worried), Pic("smoke", a + 60, 290, 300).Floating(), Needed("turn over", c, [.. Turning(c), Friend("🐈", c - 330, Pose.Jump, .8f, -200).Meant()]), Needed("pour", b)),
                 "Hop! And the cat wants it, too."),
             new("Take a spoon and go round and round.", "mix", Kitchen(1.5f, 0,
-                Needed("pan", a), Needed("flour", b), Needed("mix", c, Friend("mei", c + 70, Pose.Cook, .9f).Feels(Feeling.Tired), Pic("💦", c - 130, 200, 220).Floating().Comes(.4f))),
+                Needed("pan", a), Needed("flour", b), Needed("mix", c, Mixes(c, Feeling.Tired), Pic("💦", c - 130, 200, 220).Floating().Comes(.4f))),
                 "Round and round, till my arm is tired."),
             new("It looks like snow, but it's dry and warm.", "flour", Kitchen(1.2f, 0,
                 Needed("flour", a, [.. Flouring(a), Pic("⛄", a + 230, -130, 430).Comes(1)]), Needed("pan", b), Needed("turn over", c)),
@@ -68,12 +76,12 @@ public sealed partial class C7_L16
     public Node V7()
     {
         static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), zoom, x, 40, with);
-        // One that has taken all the flour.
-        static Node Giant(float x, float y, float width) => AsOne(Oval(x, y - 60, width, width * .3f, "#B9702E", "#8A4E1E"), Box(x, y - 30, width, 70, 34, "#D98E45", "#B9702E"), Oval(x, y, width, width * .3f, "#F2BC70", "#E39A48"), Oval(x - 30, y + 6, width * .7f, width * .18f, "#E39A48", "#D98A3C"));
+        // One that has taken all the flour hangs over the edge of its pan.
+        static Node Giant(float x, float y, float width) => AsOne(Pic(Pan, x + width * .2f, y - 20, width * .8f).Turned(42), Pic(Pancake, x, y + 10, width * .82f));
         return TalkInPictures(
             Kitchen(1.2f, 0, Table(0, Ground, 1500, 300), Friend("dad", -560, Pose.Laugh, .9f), Friend("mum", 560, Pose.Laugh, .9f), Pic("🥞", 0, 60, 330), Friend("pip", 0, Pose.Cheer, .5f, -330)),
             ("mum surprised", "What is that smell?", Kitchen(1.6f, 200, Friend("mum", -230, Pose.Nose, 1.3f, -420), Pic("smoke", 460, 130, 620).Floating().Moves(230, 160, 0, 3))),
-            ("dad happy", "Pancakes! I never need a book.", Kitchen(1.2f, 0, Friend("dad", 200, Pose.Cook, 1.15f), Pic("🗑️", -620, -210, 330), Pic("📕", -620, 30, 230).Floating())),
+            ("dad happy", "Pancakes! I never need a book.", Kitchen(1.2f, 0, Friend("dad", 200, Pose.Stand, 1.15f).Feels(Feeling.Proud), Table(200, Ground, 640, 150), Pic("🥚", -20, -150, 100), Pic(Flour, 430, -95, 220), Stirred(200, -54, 340), Pic("🗑️", -620, -210, 330), Pic("📕", -620, 30, 230).Floating())),
             ("mum", "How much flour is in them?", Kitchen(1.3f, -100, Friend("mum", -480, Pose.Think, 1.1f), AsOne(SideBySide(3, 260).Select((x, i) => Pic(Flour, 360 + x, -210, 280).Turned(i == 1 ? 0 : 80))), Pic(Flour, 360, 30, 260).Floating())),
             ("dad proud", "All of it.", Kitchen(1.5f, 0, Friend("dad", 0, Pose.Cheer, 1.05f, -200).Meant(), Giant(0, -230, 1300))),
             ("mum worried", "Turn it over, Dad!", Kitchen(1.4f, 200, Friend("mum", 620, Pose.Shout, 1.05f), Giant(-230, -230, 1000), Pic("smoke", -420, 130, 330).Floating(), Pic("smoke", 0, 200, 260).Floating())),
@@ -98,11 +106,11 @@ public sealed partial class C7_L16
             ("flour", new(Place.Shop), ["milk", "flour", "egg"], Flouring),
             ("lemon", new(Place.Garden), ["lemon", "pan", "flour"], x => [Friend("fox", x, Pose.Eat, .85f, holds: "🍋").Feels(Feeling.Sour)]),
             ("pan", new(Place.Street), ["egg", "milk", "pan"], x => [Friend("rabbit", x, Pose.Run, .9f, holds: Pan).Moves(x + 130, Ground, 0, 3)]),
-            ("mix", new(Place.Room), ["flour", "mix", "lemon"], x => [Friend("mei", x + 70, Pose.Cook, .9f), Pic("💦", x - 130, 200, 220).Floating().Comes(.4f)]),
+            ("mix", new(Place.Room), ["flour", "mix", "lemon"], x => [Mixes(x), Pic("💦", x - 130, 200, 220).Floating().Comes(.4f)]),
             ("milk", new(Place.Meadow), ["milk", "egg", "lemon"], x => [Friend("🐄", x, Pose.Cheer, .95f), Pic("🥛", x + 170, -280, 160)]),
             ("pour", new(Place.Restaurant), ["pan", "flour", "pour"], x => [Pours(x, isBeside: true)]),
-            ("egg", new(Place.Kitchen, Mood.Evening), ["turn over", "egg", "milk"], x => [Pic("🐣", x, -170, 380).Wobbles(9, .1f)]),
-            ("pan", new(Place.Street, Mood.Evening), ["pan", "lemon", "mix"], x => [Pic(Pan, x, -160, 420).Wobbles(7, .1f), Pic("🍳", x - 30, 560, 230).Floating().Moves(x - 30, -130, .1f, .6f)]),
+            ("egg", new(Place.Kitchen, Mood.Evening), ["turn over", "egg", "milk"], x => [Pic("🐣", x, -115, 260).Wobbles(9, .1f)]),
+            ("pan", new(Place.Street, Mood.Evening), ["pan", "lemon", "mix"], x => [Pic(Pan, x, -95, 340).Wobbles(7, .1f), Pic("🍳", x - 30, 560, 190).Floating().Moves(x - 30, -70, .1f, .6f)]),
         ];
         float[] places = [a, b, c];
         var quiz = AskOnPages(Place.Meadow, "bear", [.. asked.Select((one, i) =>

@@ -73,7 +73,7 @@ public sealed partial class C7_L16 : Lesson
                 Pic("🥞", 700, 60, 300))),
         ([("mei", "First, mix the eggs and the flour."), ("fox", "Faster, faster!")],
             Page(Place.Kitchen,
-                Friend("mei", -300, Pose.Cook).Leaves(4),
+                Mixes(-260).Leaves(4),
                 Friend("fox", 300, Pose.Shout).Leaves(4),
                 Friend("bear", 690, Pose.Stand, .95f).Leaves(4),
                 Friend("jun", -720, Pose.Hold, holds: Flour).Leaves(4),
@@ -221,10 +221,7 @@ public sealed partial class C7_L16 : Lesson
     public Node V5() => Song("mei,jun", "picnic",
         ("Mix, mix, mix, with a spoon in your hand,",
             Page(Place.Kitchen,
-                Friend("mei", -260, Pose.Cook, 1.25f),
-                Pic(Flour, 200, -190, 300),
-                Pic("🥚", 430, -260, 150),
-                Pic("🥚", 560, -260, 150))),
+                AsOne(Mixes(0)).Sized(1.4f).At(0, 130))),
         ("Pour, pour, pour, like a wave on the sand!",
             Page(Place.Kitchen,
                 Friend("jun", -430, Pose.Cheer, 1.2f),
@@ -237,7 +234,8 @@ public sealed partial class C7_L16 : Lesson
         ("Then turn it over, high in the air!",
             Page(Place.Kitchen,
                 Friend("mei", -420, Pose.Hold, 1.15f, holds: Pan),
-                Pic(Pancake, -420, 20, 200).Moves(-100, 380, .3f, 1).Moves(420, 20, 1.4f, 1).Turns(1800, .3f, 2.2f),
+                Pic(Pancake, -380, 20, 250).Floating().Moves(-300, 350, .1f, .8f).Moves(-380, 20, 3, .7f).Turns(720, .1f, 3.4f),
+                Pic(Pancake, 380, 20, 250).Floating().Moves(240, 300, .3f, .8f).Moves(380, 20, 3.2f, .7f).Turns(-720, .3f, 3.4f),
                 Friend("jun", 420, Pose.Hold, 1.15f, holds: Pan))),
         ("One for the window, and one for the cat,",
             Page(Place.Kitchen,
@@ -254,5 +252,8 @@ public sealed partial class C7_L16 : Lesson
     public Node V6() => SpellThem(
         (Taught("pan", "It's half of \"pancake\"!", "It's black and flat. Spell it!"), "et"),
         (Taught("mix", "The last letter is a kiss.", "Round goes the spoon. Spell it!"), "as"),
-        (Taught("flour", "Careful! It sounds like the thing with petals.", "It's white, and we bake with it. Spell it!"), "ew"));
+        (Taught("flour", "Careful! It sounds like the thing with petals.", "It's white, and we bake with it. Spell it!"), "ew")).Riding(Pancake, "🥚", "⛄").AndThere(
+        View(new(Place.Street), 1.3f, 0, 40, Runner("bear", -500, size: 1.1f).Moves(-330, Ground, 0, 3), Runner("rabbit", 200, size: 1.1f).Moves(400, Ground, 0, 3), Pic(Pancake, -40, 330, 260).Floating().Turns(360, .2f, 1.4f)),
+        View(new(Place.Kitchen), 1.5f, 0, 60, AsOne(Mixes(0)).Sized(1.4f).At(0, 130)).Bare(Furnishing.Counter),
+        View(new(Place.Kitchen), 1.3f, 100, 40, Pic("⛄", -430, -110, 480), Pic("⛄", 0, -80, 540), Pic("⛄", 430, -130, 440), Pic("💨", 700, 130, 330).Floating()));
 }

@@ -13,7 +13,7 @@ public sealed partial class C9_L16
         Pic(size < 600 && !hasName ? BlueSkates : BlueSkate, 0, 0, size),
         hasName ? Panel("label", -size * .12f, size * .3f, size * .34f, size * .16f, "#FFFDF5", Text("FOX", size * .12f, 0, 0, size * .33f, weight: 800)).Turned(-4) : null);
 
-    static Node Fox(float x, Pose pose = Pose.Skate, float size = 1.1f, float y = Ground) => Friend("fox", x, pose, size, y);
+    static Node Fox(float x, Pose pose = Pose.Skate, float size = 1.1f, float y = Ground) => Friend("fox", x, pose, size, y).Dressed(shoes: pose == Pose.Skate ? Color.Blue : default(Color?));
 
     public Node V7() => By(new C9_L16_V7(), () => TalkInPictures(
         Ice(1.2f, 0, 20, Fox(-330).Walks(330, .2f), Friend("pip", 760, Pose.Laugh, .8f)),
@@ -68,30 +68,31 @@ public sealed partial class C9_L16
 
     public Node V9()
     {
-        static Node Seen(Place place, float zoom, params IEnumerable<IPiece?> with) => SentenceStages.AboveWords(new(place), [.. with]).Sized(zoom);
+        // Feet stand above the sentence.
+        static Node Seen(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 190, Group("there", 60, 145, 0, 0, with).Sized(.84f));
         // Words to copy hang beside each picture.
         (string Told, string Gaps, string Answer, string[] Signs, Node Seen)[] asked =
         [
             ("The red hat costs two dollars, and the blue one costs five.", "The red hat is [cheaper] than the [blue] one.", "cheaper,blue", ["blue", "better", "cheaper"],
-                Seen(Place.Market, 1, Friend("mouse", -260, Pose.Stand, 1.2f, wears: "top-hat #E0455A"), PriceTag("$2", -20, -170, 120), Friend("pip", 330, Pose.Stand, 1, wears: "top-hat #3D7BFF"), PriceTag("$5", 600, -170, 120))),
+                Seen(Place.Market, Friend("mouse", -260, Pose.Stand, 1.2f, wears: "top-hat #E0455A"), PriceTag("$2", -20, -170, 120), Friend("pip", 330, Pose.Stand, 1, wears: "top-hat #3D7BFF"), PriceTag("$5", 600, -170, 120))),
             ("One kite flies, and one is broken.", "The [kite] that flies is [better] than the broken one.", "kite,better", ["better", "kite", "second"],
-                Seen(Place.Hills, 1, Friend("pip", -260, Pose.Cheer, .9f), Pic("🪁", -30, 230, 330).Floating(), Friend("rabbit", 330, Pose.Stand, .9f).Feels(Feeling.Sad), Pic("🪁", 620, -190, 330).Turned(100), Oval(615, -185, 90, 84, "#4FA862"))),
+                Seen(Place.Hills, Friend("pip", -260, Pose.Cheer, .9f), Pic("🪁", -30, 230, 330).Floating(), Friend("rabbit", 330, Pose.Stand, .9f).Feels(Feeling.Sad), Pic("🪁", 620, -190, 330).Turned(100), Oval(615, -185, 90, 84, "#4FA862"))),
             ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", ["bank", "neck", "piggy"],
-                Seen(Place.Bedroom, 1, Friend("jun", -160, Pose.Cheer, 1.05f), Pic(Piggy, 380, -150, 430))),
+                Seen(Place.Bedroom, Friend("jun", -160, Pose.Cheer, 1.05f), Pic(Piggy, 380, -150, 430))),
             ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", ["necklace", "cheap", "neck"],
-                Seen(Place.LivingRoom, 1, Friend("grandma", -130, Pose.Clap, 1.05f), Pic("📿", 400, -80, 430))),
+                Seen(Place.LivingRoom, Friend("grandma", -130, Pose.Clap, 1.05f), Pic("📿", 400, -80, 430))),
             ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", ["hand", "second", "bank"],
-                Seen(Place.Library, 1, Friend("owl", -160, Pose.Read, 1.15f), Pic("📕", 380, -130, 400), Pic("patch", 400, -170, 150).Floating())),
+                Seen(Place.Library, Friend("owl", -160, Pose.Read, 1.15f), Pic("📕", 380, -130, 400), Pic("patch", 400, -170, 150).Floating())),
             ("A bike for three dollars!", "What a [bargain]! It's so [cheap].", "bargain,cheap", ["cheap", "yesterday", "bargain"],
-                Seen(Place.Street, 1, Friend("dad", -330, Pose.Cheer, 1), Pic("🚲", 200, -150, 430), PriceTag("$3", 600, -160, 130))),
+                Seen(Place.Street, Friend("dad", -330, Pose.Cheer, 1), Pic("🚲", 200, -150, 430), PriceTag("$3", 600, -160, 130))),
             ("It cost nine dollars yesterday, and today it costs six.", "Today it's [cheaper] than [yesterday].", "cheaper,yesterday", ["yesterday", "cheaper", "one"],
-                Seen(Place.Shop, 1, PriceTag("$9", -260, -90, 190), Pic("🧸", 150, -130, 430), PriceTag("$6", 560, -90, 190))),
+                Seen(Place.Shop, PriceTag("$9", -260, -90, 190), Pic("🧸", 150, -130, 430), PriceTag("$6", 560, -90, 190))),
             ("This umbrella has ten holes.", "Have you got a [better] [one]?", "better,one", ["one", "that", "better"],
-                Seen(Place.Market, 1, Friend("rabbit", -160, Pose.Think, 1), Pic(Leaky, 380, -60, 520))),
+                Seen(Place.Market, Friend("rabbit", -160, Pose.Think, 1), Pic(Leaky, 380, -60, 520))),
             ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["that", "cheaper", "more"],
-                Seen(Place.Room, 1, Pic("🕰️", -230, -130, 400), PriceTag("$10", 20, -170, 120), Pic("🕰️", 380, -130, 400), PriceTag("$4", 640, -170, 120))),
+                Seen(Place.Room, Pic("🕰️", -400, -230, 190), PriceTag("$10", -230, -250, 90), Friend("jun", 60, Pose.Point, 1.05f).FacingRight(), Pic("🕰️", 420, -90, 500), PriceTag("$4", 680, -200, 150))),
             ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["more", "dollar", "neck"],
-                Seen(Place.Park, 1, Friend("zarir", -260, Pose.Hold, .95f, holds: BlueSkates), PriceTag("$2", 20, -170, 120), Fox(380, Pose.Cheer, .95f), PriceTag("$3", 660, -170, 120))),
+                Seen(Place.Park, Friend("zarir", -260, Pose.Hold, .95f, holds: BlueSkates), PriceTag("$2", 20, -170, 120), Fox(380, Pose.Cheer, .95f), PriceTag("$3", 660, -170, 120))),
         ];
         var part = new C9_L16_V9
         {
@@ -109,9 +110,9 @@ public sealed partial class C9_L16
                 };
             })],
         };
-        var (first, second) = (TypingLine(out var one, -330, -330, 560, 12), TypingLine(out var two, 270, -330, 560, 12));
+        var (first, second) = (TypingLine(out var one, -230, -345, 560, 12).Sized(.78f), TypingLine(out var two, 270, -345, 560, 12).Sized(.78f));
         (part.input1, part.input2) = (one, two);
-        part.btn = RoundButton("send", "check", 690, -330, 150, Color.Green, part.OnSubmit);
+        part.btn = RoundButton("send", "check", 620, -345, 130, Color.Green, part.OnSubmit);
         part.btn.Add(WrongSign(120));
         foreach (var field in new[] { one, two })
         {
@@ -124,8 +125,8 @@ public sealed partial class C9_L16
                 a.Seen,
                 Cord("#8A5A3C", 10, new(-770, 360), new(-770, -60)),
                 .. a.Signs.Select((word, i) => Panel("sign", -770, 290 - i * 140, 330, 116, "#FFF6E0", Text(word, 62, 0, 0, 300, weight: 800))),
-                Flat("paper", 0, -340, 2000, 430, "#CFE8FA", 0),
-                Gapped(a.Gaps, 62, 220, 1800).At(0, -182),
+                Flat("paper", 0, -350, 2000, 400, "#CFE8FA", 0),
+                Gapped(a.Gaps, 62, 220, 1800).At(0, -208),
             ]))))),
             first,
             second,

@@ -200,14 +200,14 @@ public sealed partial class C9_L16 : Lesson
         [
             ("🧩", "A thousand pieces! Well, nine hundred and ninety-nine.",
                 [Pic("🐕", 150, -60, 230).Moves(560, -60, .8f, 1.6f), Pic("🧩", 60, -60, 80).Moves(470, -60, .8f, 1.6f)]),
-            ("🎸", "It has three strings. That's cheaper than six.", [Friend("mouse", 110, Pose.PlayTheGuitar, .62f, -150), Pic("🎵", -90, 130, 110).Comes(.8f)]),
+            ("🎸", "It has three strings. That's cheaper than six.", [Friend("mouse", 0, Pose.PlayTheGuitar, .7f, -150), Pic("🎵", -190, 130, 110).Comes(.8f)]),
             ("📷", "Smile! It's full of old smiles.",
                 [.. new Sprite[] { "😁", "😄", "😆" }.Select((smile, i) => Pic(smile, i * 130 - 130, 160 - i % 2 * 40, 130).Comes(.4f + i * .5f))]),
             ("📕", "The last page is gone. That's more exciting!", [Pic("🐐", -130, -40, 260), Pic("📄", -230, -20, 90).Wobbles(14, .4f).Wobbles(14, 1.2f)]),
-            ("🪔", "Rub it, please. It's just dusty.", [Pic("🧽", -40, -20, 110).Bobs(90, 0, .2f).Bobs(90, 0, 1), Pic("🧞", -120, 130, 260).Comes(1.6f)]),
+            ("🪔", "Rub it, please. It's just dusty.", [Pic("🧽", -40, -20, 110).Bobs(90, 0, .2f).Bobs(90, 0, 1), Pic("🧞", -10, 90, 240).Comes(1.2f)]),
             ("🥾", "These second-hand boots know the way to school.",
-                [Pic("🏫", 480, 60, 240), Pic("🥾", 0, -90, 130).Moves(320, -70, .4f, 2), Pic("🥾", 90, -90, 130).Moves(400, -70, .6f, 2)]),
-            ("☎️", "You can't carry it, so you can't lose it.", [Friend("bear", 60, Pose.Pull, .56f, -170).Feels(Feeling.Effort)]),
+                [Pic("🏫", 410, 10, 260), Pic("🥾", -130, -50, 160).Moves(50, -50, .4f, 2), Pic("🥾", 10, -50, 160).Moves(200, -50, .6f, 2)]),
+            ("☎️", "You can't carry it, so you can't lose it.", [Friend("bear", 60, Pose.Pull, .56f, -170, "☎️").Feels(Feeling.Effort)]),
             ("🏺", "It's from Egypt. Or from my aunt.", [Pic("🐪", -140, 10, 250), Friend("grandma", 150, Pose.Wave, .5f, -150).Comes(1.4f)]),
             ("🪁", "It's better than the one in that tree.", [Pic("🌳", -200, 60, 320), Pic("🪁", -190, 110, 130).Turned(120)]),
             ("🧸", "Shh! He isn't for sale. He only fell asleep here.", [Pic("💤", -90, 130, 170).Bobs(0, 30, .3f, .8f)]),
@@ -221,9 +221,14 @@ public sealed partial class C9_L16 : Lesson
             clipList = Spoken(things.Select(t => t.Line), "zarir"),
         };
         Vector2[] at = [.. InRows(10, 5, 268, 330, 215, 30)];
-        // Nobody stands behind other things.
-        Node[] jokes = [.. things.Select((t, i) => Later(AsOne(t.Joke).At(at[i].X, at[i].Y)))];
+        // What he praises is seen from near, alone on its board. Whoever goes far has room to the right.
+        Node[] jokes = [.. things.Select((t, i) => Later(AsOne(
+            Flat("back", 215, 56, 1380, 608, "#E9DFFB", 0),
+            Scenic.Box(215, -300, 1420, 130, 14, "#D9A574", "#B97B4B"),
+            Group("near", i is 0 or 5 ? -130 : 215, -40, 0, 0, Near(i, Pic(t.Thing, 0, 0, 235), t.Joke)).Sized(1.8f))))];
         foreach (var joke in jokes) joke.Touchable = false;
+        // Somebody has the guitar and the telephone, and the boots are on their way. The genie comes from behind his lamp.
+        static Node[] Near(int which, Node thing, Node[] joke) => which switch { 1 or 5 or 6 => joke, 4 => [.. joke, thing], _ => [thing, .. joke] };
         return On(Place.SchoolYard, Scene(part,
         [
             Named("Owner", AsOne(Friend("zarir", -750, Pose.Point, 1.1f))),
@@ -254,7 +259,7 @@ public sealed partial class C9_L16 : Lesson
                     Pic("🍜", 640, -250, 210).Comes(3.4f),
                 ]),
             ("Have you got a better one?", "This hat has a bite in it.",
-                [Friend("mei", -520, Pose.Think, 1.15f), Pill("bite", 95, -40, 120, 110, Scenic.Pastels[1]), Pic("🐐", 620, -180, 400)]),
+                [Friend("mei", -520, Pose.Think, 1.15f), Pill("bite", 95, -124, 120, 110, Scenic.Pastels[1]), Pic("🐐", 620, -180, 400)]),
             ("This violin is older than Grandpa.", "It sounds like him, too.",
                 [Friend("mei", -560, Pose.Ears, 1.15f), Friend("grandpa", 520, Pose.PlayTheViolin, 1.1f)]),
             ("The piggy bank is so heavy!", "Oh! Somebody lives in it.",
@@ -280,7 +285,7 @@ public sealed partial class C9_L16 : Lesson
                 ])),
                 Group("things", 0, 0, 0, 0, things.Select((thing, i) =>
                 {
-                    var node = Thing($"thing {i + 1}", thing, at[i].X, at[i].Y, 220);
+                    var node = Thing($"thing {i + 1}", thing, at[i].X, at[i].Y - (i == 1 ? 42 : i == 2 ? 10 : 0), 220);
                     node.Show();
                     if (i == 3) node.Add(Later(Named("image", Group("", 0, 0, 220, 220,
                         Pill("window", 0, 0, 130, 110, "#6B3B4F"),
@@ -315,11 +320,11 @@ public sealed partial class C9_L16 : Lesson
         const string opening = "I don't know my prices. Can you guess them?";
         (string Line, string Price, Node Seen)[] asked =
         [
-            ("How much is half a comic?", "$0.50", Group("half", 0, 0, 160, 320, new Mask(), Pic("comic", 80, 0, 320))),
-            ("What does the noodle necklace cost?", "$1.25", Pic(NoodleNecklace, 0, 0, 300)),
-            ("A ball that was once round?", "$0.75", Group("flat ball", 0, -60, 320, 130, new Mask { Radius = 60 }, Pic("⚽", 0, 20, 320))),
-            ("The bike with one wheel?", "$4.50", Group("", 0, 0, 320, 320, Pic("🚲", 0, 0, 320), Pill("gone", -92, -62, 140, 140, "#FFFDF5"))),
-            ("And a photo of Fox, with his name on it?", "$0.10", Pic("photo of Fox dancing", 0, 0, 300)),
+            ("Half a comic! It costs half a dollar.", "$0.50", Group("half", 0, 0, 160, 320, new Mask(), Pic("comic", 80, 0, 320))),
+            ("A noodle necklace for a little more than a dollar!", "$1.25", Pic(NoodleNecklace, 0, 0, 300)),
+            ("This ball is cheaper than a dollar. It was once round.", "$0.75", Group("flat ball", 0, -60, 320, 130, new Mask { Radius = 60 }, Pic("⚽", 0, 20, 320))),
+            ("The bike has one wheel, and it's nearly five dollars.", "$4.50", Group("", 0, 0, 320, 320, Pic("🚲", 0, 0, 320), Pill("gone", -92, -62, 140, 140, "#FFFDF5"))),
+            ("My photo is cheaper than everything else!", "$0.10", Pic("photo of Fox dancing", 0, 0, 300)),
         ];
         var part = new C9_L16_V6
         {
