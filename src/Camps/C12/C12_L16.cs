@@ -398,8 +398,8 @@ public sealed class C12_L16 : Lesson
         static Errand Home(string[] lines, string animal, string home, string reply, Place place, Mood hour, Sprite look, (string, Sprite) one, (string, Sprite) another, params IEnumerable<IPiece?> lives) =>
             new(LinedDragScenes.Asked("jun", lines, $"{animal},{home}", ("jun", reply)), View(place, 1.3f, hour, place == Place.Forest ? Pic("bamboo", 760, 0, 760) : null))
             {
-                Places = [Errands.Lacking(home, animal, x, y, 400, lives)],
-                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 300), ((string Name, Sprite Look) a, float at) => Group("lying", at - 440, -220, 0, 0, Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, .55f, -130) : Pic(a.Look, 0, 0, 280), 280)))],
+                Places = [Errands.Lacking(home, animal, x, y, 460, Pic("soft light", 0, 0, 760).Floating(), lives)],
+                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 340), ((string Name, Sprite Look) a, float at) => Group("lying", at - 430, -200, 0, 0, Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, .65f, -155) : Pic(a.Look, 0, 0, 340), 330)))],
             };
     }
 
@@ -425,7 +425,7 @@ public sealed class C12_L16 : Lesson
         ("camel", "🐫", "There are only a few wild camels left.")).In(Mood.Night);
 
     public Node V9() => ClosingCards(Staging.Bubbles, Grows.Sandcastle, Words.Pictured(),
-        ("There are only a few left, but we can still save them.", "endangered"),
+        ("This sign says: there are only a few left, but we can still save them.", "endangered"),
         ("It's too late to help this one. It's already …", "extinct"),
         ("He makes his bed in the trees, a new one every evening.", "orangutan"),
         ("It can jump fifteen metres, and it lives above the clouds.", "snow leopard"),
