@@ -192,7 +192,7 @@ public sealed partial class C10_L17 : Lesson
                 Friend("grandma", -620, Pose.Shoulders, 1.05f)),
             Upside(Place.Street, Friend("pip", -60, Pose.Think, 1.5f), Pic("👍", -560, 60, 330), Pic("👎", 480, 60, 330)),
         ];
-        var scene = YesNoScenes.Of(part, Place.Street, [Named("Main",
+        return YesNoScenes.Of(part, Place.Street, [Named("Main",
             new Node { With = { seen.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill())],
             ("At home the ants are lazy.",
                 false, "Lazy? They're carrying my whole picnic!", "Right, at home they never sit down.",
@@ -215,9 +215,6 @@ public sealed partial class C10_L17 : Lesson
             ("When you're upside down, your feet are up.",
                 true, "Right, and your hat is on the floor.", "Stand on your head and look!",
                 Page(Place.Park, Pic(Doing("fox", Pose.Stand), 0, 80, 780).Turned(-180), Pic("🎩", 0, -310, 170))));
-        // The pictures reach down to the lower edge.
-        scene["Common"]["paper"].Hide();
-        return scene;
     }
 
     public Node V5() => Dialogue(
