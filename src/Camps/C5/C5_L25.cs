@@ -247,17 +247,11 @@ public sealed partial class C5_L25 : Lesson
             "late" => Page(Place.Street, Pic("🚌", 540, -90, 760).Mirrored(), Pic("clock 9:00", -560, 190, 300), Bird(-230, -400, 1.5f, Pose.Run).Feels(Feeling.Worried), LeadsTo(Pic("💨", 90, -230, 260).Comes(.1f))),
             _ => Page(new Backdrop(Place.Street, Mood.Night), Pic("🚏", 430, -60, 760), Pic("clock 5:00", -480, 190, 300), Bird(0, -400, 1.6f, Pose.Sleep), LeadsTo(Pic("💤", 230, 130, 300).Comes(.1f))),
         };
-        (string Line, string[] Photos, string One, string Other)[] asked =
-        [
+        return TwoOfFour(Photo, Landscape(new(Place.River), 1.2f, 0, 80),
             ("Tap two opposites: wet and dry.", ["wet", "high", "soft", "dry"], "wet", "dry"),
             ("Now hard and soft.", ["late", "soft", "hard", "wet"], "hard", "soft"),
             ("Find high and low.", ["dry", "low", "early", "high"], "high", "low"),
-            ("Cuckoo comes too early, and then too late. Find both!", ["early", "hard", "late", "low"], "early", "late"),
-        ];
-        var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2.1f };
-        part.m_Answer = [.. asked.Select((a, i) => $"{i * 4 + Array.IndexOf(a.Photos, a.One)},{i * 4 + Array.IndexOf(a.Photos, a.Other)}")];
-        part.CardList = [.. asked.SelectMany(a => a.Photos).Select((name, i) => Pictured(name, Photo(name), i % 2 == 0 ? -390 : 390, i % 4 < 2 ? 220 : -172, 740, 362).Calls(part.OnCardClick, i))];
-        return Asked(part, [.. asked.Select(a => a.Line)], Landscape(new(Place.River), 1.2f, 0, 80), Own(part, part.CardList.Chunk(4).Select(four => AsOne(four))))
+            ("Cuckoo comes too early, and then too late. Find both!", ["early", "hard", "late", "low"], "early", "late"))
             .Opens(("fox happy", "I took photos of Cuckoo. Find the opposites!", Page(Place.River,
                 Friend("fox", -430, Pose.TakeAPhoto, 1.4f, -430),
                 Bird(400, -400, 1.5f, Pose.Cheer))));

@@ -244,19 +244,12 @@ public sealed partial class C6_L25
             "get on" => Bus(Friend("mouse", 130, Pose.Climb, 1.2f, -310).FacingRight().Floating(), "➡️"),
             _ => Page(Place.Kitchen, Pic(Drinks.Empty, 0, -20, 1000).Floating(), LeadsTo(Friend("mouse", 330, Pose.Shrug, 1.3f, -480))),
         };
-        // Four of them are seen at a time.
-        (string Line, string[] Photos, string One, string Other)[] asked =
-        [
+        return TwoOfFour(Photo, Landscape(new(Place.Hills), 1.2f, 0, 100),
             ("Cheap and … what? Tap both!", ["cheap", "near", "expensive", "empty"], "cheap", "expensive"),
             ("One house is near, and one is very far away.", ["open", "far", "near", "full"], "near", "far"),
             ("Two glasses! Mouse drinks only one.", ["full", "get on", "cheap", "empty"], "full", "empty"),
             ("The bus stops. Some get on, some get off.", ["far", "get off", "closed", "get on"], "get on", "get off"),
-            ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", ["closed", "open", "expensive", "get off"], "open", "closed"),
-        ];
-        var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2.1f };
-        part.m_Answer = [.. asked.Select((a, i) => $"{i * 4 + Array.IndexOf(a.Photos, a.One)},{i * 4 + Array.IndexOf(a.Photos, a.Other)}")];
-        part.CardList = [.. asked.SelectMany(a => a.Photos).Select((name, i) => Pictured(name, Photo(name), i % 2 == 0 ? -390 : 390, i % 4 < 2 ? 220 : -172, 740, 362).Calls(part.OnCardClick, i))];
-        return Asked(part, [.. asked.Select(a => a.Line)], Landscape(new(Place.Hills), 1.2f, 0, 100), Own(part, part.CardList.Chunk(4).Select(four => AsOne(four))))
+            ("Monday: \"Come in!\" Sunday: \"Come back tomorrow!\"", ["closed", "open", "expensive", "get off"], "open", "closed"))
             .Opens(("mouse surprised", "Is the parcel full or empty? Find two opposites each time!", Page(Place.Hills,
                 Friend("mouse", -330, Pose.Carry, 1.9f, -430, Parcel),
                 Friend("fox", 430, Pose.Listen, 1.4f, -430))));

@@ -37,13 +37,7 @@ public static partial class Kit
         return TestGroup(part, with);
     }
 
-    static Node Asking(TestPart part, IEnumerable<string> lines, params IEnumerable<IPiece?> with)
-    {
-        part.contentList = [.. lines];
-        part.clipList = Spoken(part.contentList);
-        part._isRightSound = true;
-        return On(Lesson.Here, TestGroup(part, with));
-    }
+    static Node Asking(TestPart part, IEnumerable<string> lines, params IEnumerable<IPiece?> with) => On(Lesson.Here, Asked(part, [.. lines], with));
 
     /// <summary>Each question has things of its own; those of the others stay away.</summary>
     public static Node Own(TestPart part, IEnumerable<Node> each)

@@ -60,6 +60,16 @@ public static partial class Kit
         return Playing(name, x, y, width, high, Framed(page, x, y, width, high), Framed(page, x, y, width, high, leadsOn: true));
     }
 
+    /// <summary>Two of four framed pictures are asked for at a time: <c>("Now hard and soft.", ["late", "soft", "hard", "wet"], "hard", "soft")</c>.</summary>
+    /// <param name="page">What is seen in the picture of that name.</param>
+    public static Node TwoOfFour(Func<string, Node> page, Node scenery, params IReadOnlyList<(string Line, string[] Pictures, string One, string Other)> asked)
+    {
+        var part = new TestTwoTapPart { tapDelay = 2, correctDelay = 2.1f };
+        part.m_Answer = [.. asked.Select((a, i) => $"{i * 4 + Array.IndexOf(a.Pictures, a.One)},{i * 4 + Array.IndexOf(a.Pictures, a.Other)}")];
+        part.CardList = [.. asked.SelectMany(a => a.Pictures).Select((name, i) => Pictured(name, page(name), i % 2 == 0 ? -390 : 390, i % 4 < 2 ? 220 : -172, 740, 362).Calls(part.OnCardClick, i))];
+        return Asked(part, [.. asked.Select(a => a.Line)], scenery, Own(part, part.CardList.Chunk(4).Select(four => AsOne(four))));
+    }
+
     /// <summary>The middle of a page in a white frame, perhaps with all that it <see cref="LeadsTo"/>.</summary>
     public static Node Framed(Node page, float x, float y, float width, float height, bool leadsOn = false)
     {
