@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Whoever is asked for comes in, as large as the mirror.
 public sealed partial class C10_L11
 {
-    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
-
     static Node InDisguise(string who, float x, Pose pose, float size, float y = -420) => Friend(who, x, pose, size, y).OnFace(Pic(Disguise, 0, 0, 0), .05f, .95f);
 
     // Each word calls somebody onto the stage who wears it.
@@ -17,22 +15,22 @@ public sealed partial class C10_L11
             foreach (var board in Boards(word, words, happens)) place.Add(board);
             return new(line, word, place, told);
         }
-        static Node Stage(float zoom, params IEnumerable<IPiece?> with) => At(Place.Theatre, zoom, Mood.Day, with);
+        static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(Place.Theatre, zoom, Mood.Day, with);
         return AskOnPages(Place.Theatre, Hairdresser,
             Read("wig", ["plait", "wig", "bald"], "It's hair, but you can take it off.", "A wig! Hang it up at night.",
                 Stage(1.3f, Pic(Wig, -620, -130, 460)), Friend("pip", 0, Pose.Cheer, 1.5f, -430).Wearing("curly #E5344B").Comes(.1f)),
             Read("bald", ["bald", "wavy", "disguise"], "This man needs no comb.", "Bald, and shiny like an apple!",
                 Stage(1.6f, Pic("🪮", -560, -100, 460)), Friend(Bell, 0, Pose.Head, 1.25f, -420).Comes(.1f), Pic("✨", 130, 330, 230).Floating().Comes(.4f)),
             Read("wavy", ["straight hair", "ponytail", "wavy"], "It goes up and down like the sea.", "Wavy! Can you swim in it?",
-                At(Place.Beach, 1.3f, Mood.Day, Pic("⛵", -640, 60, 330)), Friend("panda", 0, Pose.Dance, 1.35f, -420).Wearing("wavy #3D9BFF").Comes(.1f), Pic("🐠", 250, 60, 170).Floating().Comes(.5f)),
+                View(Place.Beach, 1.3f, Mood.Day, Pic("⛵", -640, 60, 330)), Friend("panda", 0, Pose.Dance, 1.35f, -420).Wearing("wavy #3D9BFF").Comes(.1f), Pic("🐠", 250, 60, 170).Floating().Comes(.5f)),
             Read("ponytail", ["ponytail", "bald", "plait"], "A horse has one, and Mei has one, too.", "A ponytail! But Mei doesn't eat hay.",
-                At(Place.Farm, 1.2f, Mood.Day, Friend("🐎", -560, Pose.Stand, 1.15f, -400)), Friend("mei", 80, Pose.Run, 1.25f, -420).Wearing("ponytail #FFC93C").Comes(.1f)),
+                View(Place.Farm, 1.2f, Mood.Day, Friend("🐎", -560, Pose.Stand, 1.15f, -400)), Friend("mei", 80, Pose.Run, 1.25f, -420).Wearing("ponytail #FFC93C").Comes(.1f)),
             Read("plait", ["wig", "plait", "wavy"], "Three bits of hair go over and under.", "A plait! It's a rope with a ribbon.",
                 Stage(1.8f, Pic("🪢", -600, -140, 400)), Friend("mouse", 0, Pose.Jump, 1.5f, -430).Wearing("plaits #C0392B").Comes(.1f)),
             Read("straight hair", ["disguise", "ponytail", "straight hair"], "It falls down like rain, without a curl.", "Straight hair! You can draw lines with it.",
-                At(Place.Street, 1.4f, Mood.Rain, Pic("📏", -600, -60, 400).Floating()), Friend("pip", 0, Pose.Hold, 1.45f, -430, "🪮").Wearing("long #2B2F45").Comes(.1f)),
+                View(Place.Street, 1.4f, Mood.Rain, Pic("📏", -600, -60, 400).Floating()), Friend("pip", 0, Pose.Hold, 1.45f, -430, "🪮").Wearing("long #2B2F45").Comes(.1f)),
             Read("disguise", ["disguise", "wig", "bald"], "A false nose and a moustache! Nobody will know it's you!", "A disguise! Hello, Mr Who?",
-                At(Place.Street, 1.2f, Mood.Night, Friend("fox", -600, Pose.Think, 1.2f, -410)), InDisguise("owl", 40, Pose.Wave, 1.4f).Comes(.1f)));
+                View(Place.Street, 1.2f, Mood.Night, Friend("fox", -600, Pose.Think, 1.2f, -410)), InDisguise("owl", 40, Pose.Wave, 1.4f).Comes(.1f)));
     }
 
     /// <summary>Somebody who isn't meant.</summary>
@@ -43,7 +41,7 @@ public sealed partial class C10_L11
     // A windy day.
     public Node V6()
     {
-        static Node Wind(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Street, zoom, hour, [Pic("💨", -500, 330, 230).Floating().Moves(1250, 380, .5f, 5), .. with]);
+        static Node Wind(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Street, zoom, hour, [Pic("💨", -500, 330, 230).Floating().Moves(1250, 380, .5f, 5), .. with]);
         return AskOnPages(Place.Street, "mei",
             new("The wind stole it from Mr Bell's head.", "wig",
                 Wind(1.2f, Mood.Day, Friend(Bell, -560, Pose.Head, 1.1f, -410).Feels(Feeling.Surprised), Near("oak", 560, 60, 1050),
@@ -65,30 +63,30 @@ public sealed partial class C10_L11
     // The last customers of the day.
     public Node V9()
     {
-        static Node Salon(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Shop, zoom, hour, with);
+        static Node Salon(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, hour, with);
         return Closing(AskOnPages(Place.Shop, Hairdresser,
             new("Pip can put it on and take it off again.", "wig",
                 Salon(1.2f, Mood.Day, Other("scarf", -280, Pic("🧣", -280, -130, 400)), Spot("wig", 360, -40, 560, 700, AsOne(Pic(Wig, 560, -160, 440), Friend("pip", 220, Pose.Think, 1.15f, -410)), Friend("pip", 360, Pose.Cheer, 1.35f, -410).Wearing("curly #8A4B2A")))),
             new("I'd like hair like the sea, please!", "wavy",
-                At(Place.Beach, 1.4f, Mood.Day, Customer("wavy", -140, pose => Friend("mei", -140, pose, 1.25f, -420).Wearing("wavy #3D9BFF"), Pose.Cheer, Pic("🐠", 130, 130, 200).Floating().Comes(.2f)), Other("straight hair", 560, Friend("mouse", 560, Pose.Stand, 1.3f, -420).Wearing("long #2B2F45")))),
+                View(Place.Beach, 1.4f, Mood.Day, Customer("wavy", -140, pose => Friend("mei", -140, pose, 1.25f, -420).Wearing("wavy #3D9BFF"), Pose.Cheer, Pic("🐠", 130, 130, 200).Floating().Comes(.2f)), Other("straight hair", 560, Friend("mouse", 560, Pose.Stand, 1.3f, -420).Wearing("long #2B2F45")))),
             new("It grows on Grandpa's chin in the play.", "beard",
-                At(Place.Theatre, 1.3f, Mood.Day, Customer("beard", -100, pose => Friend("grandpa", -100, pose, 1.25f, -420).OnFace(Pic("false-beard", 0, 0, 0), .42f, 1.1f), Pose.Laugh, Pic("🍲", 200, -260, 230).Comes(.2f)), Other("bald", 560, Friend(Bell, 560, Pose.Stand, 1.1f, -420)))),
+                View(Place.Theatre, 1.3f, Mood.Day, Customer("beard", -100, pose => Friend("grandpa", -100, pose, 1.25f, -420).OnFace(Pic("false-beard", 0, 0, 0), .42f, 1.1f), Pose.Laugh, Pic("🍲", 200, -260, 230).Comes(.2f)), Other("bald", 560, Friend(Bell, 560, Pose.Stand, 1.1f, -420)))),
             new("It says hello behind Pip's head when she jumps.", "ponytail",
-                At(Place.Playground, 1.5f, Mood.Day, Other("plait", -180, Friend("mouse", -180, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B")), Customer("ponytail", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("ponytail #FFC93C"), Pose.Jump))),
+                View(Place.Playground, 1.5f, Mood.Day, Other("plait", -180, Friend("mouse", -180, Pose.Stand, 1.3f, -420).Wearing("plaits #C0392B")), Customer("ponytail", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("ponytail #FFC93C"), Pose.Jump))),
             new("Put it on, and nobody will know it's you!", "disguise",
-                At(Place.Street, 1.2f, Mood.Night, Customer("disguise", -100, pose => InDisguise("bear", -100, pose, 1.3f, -410), Pose.Dance, Pic("🍯", 230, -270, 220).Comes(.2f)), Other("wavy", 560, Friend("panda", 560, Pose.Stand, 1.15f, -410).Wearing("wavy #57C568")))),
+                View(Place.Street, 1.2f, Mood.Night, Customer("disguise", -100, pose => InDisguise("bear", -100, pose, 1.3f, -410), Pose.Dance, Pic("🍯", 230, -270, 220).Comes(.2f)), Other("wavy", 560, Friend("panda", 560, Pose.Stand, 1.15f, -410).Wearing("wavy #57C568")))),
             new("He never pays for a haircut.", "bald",
                 Salon(1.6f, Mood.Evening, Other("curly hair", -160, Friend("pip", -160, Pose.Stand, 1.25f, -430).Wearing("curly #E5344B")), Customer("bald", 500, pose => Friend(Bell, 500, pose, 1.15f, -420), Pose.Cheer, Pic("🎩", 500, 360, 260).Floating().Comes(.3f)))),
             new("Lots of little springs! Boing!", "curly hair",
-                At(Place.Playground, 1.2f, Mood.Day, Customer("curly hair", -100, pose => Friend("panda", -100, pose, 1.25f, -410).Wearing("curly #FF8A3D"), Pose.Jump), Other("straight hair", 560, Friend("pip", 560, Pose.Stand, 1.25f, -410).Wearing("long #8A4B2A")))),
+                View(Place.Playground, 1.2f, Mood.Day, Customer("curly hair", -100, pose => Friend("panda", -100, pose, 1.25f, -410).Wearing("curly #FF8A3D"), Pose.Jump), Other("straight hair", 560, Friend("pip", 560, Pose.Stand, 1.25f, -410).Wearing("long #8A4B2A")))),
             new("You could use it as a ruler!", "straight hair",
-                At(Place.Classroom, 1.4f, Mood.Day, Other("wavy", -180, Friend("mei", -180, Pose.Stand, 1.15f, -420).Wearing("wavy #E5344B")), Customer("straight hair", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("long #2B2F45"), Pose.Draw))),
+                View(Place.Classroom, 1.4f, Mood.Day, Other("wavy", -180, Friend("mei", -180, Pose.Stand, 1.15f, -420).Wearing("wavy #E5344B")), Customer("straight hair", 480, pose => Friend("pip", 480, pose, 1.3f, -420).Wearing("long #2B2F45"), Pose.Draw))),
             new("Three parts, one ribbon!", "plait",
                 Salon(1.3f, Mood.Day, Customer("plait", -120, pose => Friend("mouse", -120, pose, 1.45f, -420).Wearing("plaits #8A4B2A"), Pose.Dance, Pic("🎀", -120, 420, 190).Floating().Comes(.2f)), Other("ponytail", 560, Friend("pip", 560, Pose.Stand, 1.2f, -420).Wearing("ponytail #FFC93C")))),
             new("It has lots of teeth and likes hair.", "comb",
                 Salon(1.5f, Mood.Evening, Other("crocodile", -200, Friend("🐊", -200, Pose.Stand, 1.1f, -390)), Spot("comb", 480, -40, 480, 700, Pic("🪮", 480, -40, 600), Friend("mouse", 480, Pose.Comb, 1.5f, -420).Wearing("curly #FFC93C"))))), Grows.Robot)
             .Ends(Hairdresser, "Even the robot would like a wig now!")
             .Farewell(([("pip happy", "Good night, wigs! Tomorrow I'm going to be bald again.")],
-                At(Place.Bedroom, 1.4f, Mood.Night, Pic(Wig, 480, -150, 420), Friend("pip", -260, Pose.SleepInBed, 1.4f, -330))));
+                View(Place.Bedroom, 1.4f, Mood.Night, Pic(Wig, 480, -150, 420), Friend("pip", -260, Pose.SleepInBed, 1.4f, -330))));
     }
 }

@@ -6,9 +6,7 @@ namespace Kestova.Camps;
 // Riddles whose answers wake up, and friends who laugh, guess and give up.
 public sealed partial class C10_L15
 {
-    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
-
-    static Node Home(float zoom, params IEnumerable<IPiece?> with) => At(Place.LivingRoom, zoom, Mood.Day, with);
+    static Node Home(float zoom, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, zoom, Mood.Day, with);
 
     /// <summary>Somebody who isn't meant.</summary>
     static Node Other(string name, float x, params IEnumerable<IPiece?> who) => Spot(name, x, -60, 480, 660, AsOne(who));
@@ -27,33 +25,33 @@ public sealed partial class C10_L15
         Home(1.6f, Pic(Clock, 60, 60, 760).Floating(),
             Pic("🧤", -520, 0, 330).Floating().Moves(-400, 0, .2f, .4f).Moves(-520, 0, .6f, .4f).Moves(-400, 0, 1, .4f),
             Pic("🧤", 640, 0, 330).Mirrored().Floating().Moves(520, 0, .2f, .4f).Moves(640, 0, .6f, .4f).Moves(520, 0, 1, .4f)),
-        At(Place.Kitchen, 1.4f, Mood.Day, Pic("🍎", -330, -130, 560), Pic(Comb, 420, 60, 700).Floating().Moves(230, 30, .2f, .3f).Moves(330, 30, .5f, .3f).Moves(230, 30, .9f, .3f)),
-        At(Place.Bedroom, 1.8f, Mood.Day, Pic(Needle, 60, 0, 860).Floating(), Pic("👓", 330, 480, 430).Floating().Moves(330, 270, .3f, 1)),
-        At(Place.Beach, 1.3f, Mood.Day, Pic(Bottle, -60, -40, 820), Pic("👒", -60, 460, 430).Floating().Moves(-60, 330, .2f, .4f).Moves(480, -260, .8f, .6f).Turns(-30, .8f, .6f)),
-        At(Place.Garden, 1.2f, Mood.Day, Pic(Table, 0, -60, 1000), Pic("👟", -390, -330, 230).Comes(.3f), Pic("👟", 390, -330, 230).Comes(.6f)),
-        At(Place.Hills, 1.3f, Mood.Day, Cut("M -60 -260 Q 420 -60 -160 60 Q -560 180 -700 420 L 700 420 Q 460 160 260 60 Q 620 -80 60 -260 Z", 30, "#7CCBFF", "#3F9FE2").At(160, -130), Flat("water", 0, -480, 1960, 330, "#4FB2F2", 0), Pic("⛵", 620, -250, 260).Floating(), Friend("fox", -560, Pose.Listen, 1.35f, -400).FacingRight()));
+        View(Place.Kitchen, 1.4f, Mood.Day, Pic("🍎", -330, -130, 560), Pic(Comb, 420, 60, 700).Floating().Moves(230, 30, .2f, .3f).Moves(330, 30, .5f, .3f).Moves(230, 30, .9f, .3f)),
+        View(Place.Bedroom, 1.8f, Mood.Day, Pic(Needle, 60, 0, 860).Floating(), Pic("👓", 330, 480, 430).Floating().Moves(330, 270, .3f, 1)),
+        View(Place.Beach, 1.3f, Mood.Day, Pic(Bottle, -60, -40, 820), Pic("👒", -60, 460, 430).Floating().Moves(-60, 330, .2f, .4f).Moves(480, -260, .8f, .6f).Turns(-30, .8f, .6f)),
+        View(Place.Garden, 1.2f, Mood.Day, Pic(Table, 0, -60, 1000), Pic("👟", -390, -330, 230).Comes(.3f), Pic("👟", 390, -330, 230).Comes(.6f)),
+        View(Place.Hills, 1.3f, Mood.Day, Cut("M -60 -260 Q 420 -60 -160 60 Q -560 180 -700 420 L 700 420 Q 460 160 260 60 Q 620 -80 60 -260 Z", 30, "#7CCBFF", "#3F9FE2").At(160, -130), Flat("water", 0, -480, 1960, 330, "#4FB2F2", 0), Pic("⛵", 620, -250, 260).Floating(), Friend("fox", -560, Pose.Listen, 1.35f, -400).FacingRight()));
 
     public Node V3() => TalkInPictures(
-        At(Place.SchoolYard, 1.2f, Mood.Night, Friend("owl", 0, Pose.Laugh, 1.4f, -420), Friend("mouse", -460, Pose.Ears, 1.1f, -420), Friend("bear", 500, Pose.Ears, 1.25f, -420)),
+        View(Place.SchoolYard, 1.2f, Mood.Night, Friend("owl", 0, Pose.Laugh, 1.4f, -420), Friend("mouse", -460, Pose.Ears, 1.1f, -420), Friend("bear", 500, Pose.Ears, 1.25f, -420)),
         ("jun happy", "I've got a joke! Why did the biscuit go to the doctor?",
-            At(Place.SchoolYard, 1.5f, Mood.Day, Friend("jun", -360, Pose.Explain, 1.5f, -480), Pic("🍪", 380, 60, 560).Floating(), Pic("🩹", 420, 160, 230).Turned(20).Floating())),
+            View(Place.SchoolYard, 1.5f, Mood.Day, Friend("jun", -360, Pose.Explain, 1.5f, -480), Pic("🍪", 380, 60, 560).Floating(), Pic("🩹", 420, 160, 230).Turned(20).Floating())),
         ("owl bored", "I give up. Tell me!",
-            At(Place.SchoolYard, 1.9f, Mood.Day, Friend("owl", 60, Pose.Shoulders, 1.75f, -620).Feels(Feeling.Bored))),
+            View(Place.SchoolYard, 1.9f, Mood.Day, Friend("owl", 60, Pose.Shoulders, 1.75f, -620).Feels(Feeling.Bored))),
         ("jun laughs", "It felt crumby!",
-            At(Place.SchoolYard, 1.3f, Mood.Day, Friend("jun", -420, Pose.Laugh, 1.45f, -440), Pic("🛏️", 380, -150, 760), Pic("🍪", 280, 40, 230).Floating().Trembles(), Pic("🩹", 290, 60, 110).Turned(20).Floating(), Pic(Crumb, 560, 0, 210).Floating())),
+            View(Place.SchoolYard, 1.3f, Mood.Day, Friend("jun", -420, Pose.Laugh, 1.45f, -440), Pic("🛏️", 380, -150, 760), Pic("🍪", 280, 40, 230).Floating().Trembles(), Pic("🩹", 290, 60, 110).Turned(20).Floating(), Pic(Crumb, 560, 0, 210).Floating())),
         ("bear laughs", "Crumby! Ha, ha! Like crumbs!",
-            At(Place.SchoolYard, 1.6f, Mood.Day, Friend("bear", -60, Pose.Lie, 1.6f, -400).Feels(Feeling.Laughs), Friend("mouse", 680, Pose.Laugh, 1.2f, -420))),
+            View(Place.SchoolYard, 1.6f, Mood.Day, Friend("bear", -60, Pose.Lie, 1.6f, -400).Feels(Feeling.Laughs), Friend("mouse", 680, Pose.Laugh, 1.2f, -420))),
         ("owl worried", "I don't understand jokes. Am I not clever?",
-            At(Place.Library, 1.4f, Mood.Evening, Friend("owl", -200, Pose.Read, 1.5f, -460).Feels(Feeling.Worried), Pic("📚", 420, -120, 560))),
+            View(Place.Library, 1.4f, Mood.Evening, Friend("owl", -200, Pose.Read, 1.5f, -460).Feels(Feeling.Worried), Pic("📚", 420, -120, 560))),
         ("mouse", "You're very clever. Jokes live in the tummy, not in the head.",
-            At(Place.Library, 1.9f, Mood.Evening, Friend("mouse", -330, Pose.Explain, 1.6f, -500).FacingRight(), Friend("owl", 360, Pose.Knees, 1.7f, -600))),
+            View(Place.Library, 1.9f, Mood.Evening, Friend("mouse", -330, Pose.Explain, 1.6f, -500).FacingRight(), Friend("owl", 360, Pose.Knees, 1.7f, -600))),
         ("owl laughs", "Crumb … crumby … hoo … hoo, hoo, HOO!",
-            At(Place.Street, 1.3f, Mood.Night, Pic("🌙", -660, 280, 230).Floating(), Friend("owl", -120, Pose.Laugh, 1.5f, -420), Friend("jun", 560, Pose.SleepInBed, 1, -330).Feels(Feeling.Surprised))));
+            View(Place.Street, 1.3f, Mood.Night, Pic("🌙", -660, 280, 230).Floating(), Friend("owl", -120, Pose.Laugh, 1.5f, -420), Friend("jun", 560, Pose.SleepInBed, 1, -330).Feels(Feeling.Surprised))));
 
     // Each act fills the ring.
     public Node V4()
     {
-        static Node Show(float zoom, params IEnumerable<IPiece?> with) => At(Place.Circus, zoom, Mood.Day, with);
+        static Node Show(float zoom, params IEnumerable<IPiece?> with) => View(Place.Circus, zoom, Mood.Day, with);
         return AskOnPages(Place.Circus, "zarir",
             new("Bear can't stop laughing. What did he hear?", Joke,
                 Show(1.3f,
@@ -91,7 +89,7 @@ public sealed partial class C10_L15
             foreach (var board in Boards(word, words, happens)) place.Add(board);
             return new(line, word, place, told);
         }
-        static Node Library(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Library, zoom, hour, with);
+        static Node Library(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Library, zoom, hour, with);
         return AskOnPages(Place.Library, "mouse",
             Read(Bite, [Joke, Bite, "guess"], "A dog does it to a bone.", "The bone doesn't mind.",
                 Library(1.3f, Mood.Day, Pic("🦴", 60, -200, 480)), Friend("🐕", -360, Pose.Eat, 1.6f, -400).FacingRight().Comes(.1f)),
@@ -113,31 +111,31 @@ public sealed partial class C10_L15
         (Taught("guess", "Guess! How many fingers?", "You do it when you don't know."), "ao"),
         (new(Giggle, Giggle, "Giggle! And now I can't stop.", "It's a small laugh behind a hand."), "ae"))
         .AndThere(
-            At(Place.Beach, 1.4f, Mood.Day, Friend("jun", -420, Pose.Explain, 1.3f, -420), Friend("bear", 330, Pose.Lie, 1.35f, -400).Feels(Feeling.Laughs)),
-            At(Place.Beach, 1.7f, Mood.Evening, Friend("mouse", -480, Pose.Hold, 1.3f, -420, "🍎"), Friend("🐊", 330, Pose.Cheer, 1.5f, -390)),
-            At(Place.Beach, 1.2f, Mood.Day, Friend("pip", -360, Pose.Eyes, 1.4f, -420), Friend("🐙", 380, Pose.Cheer, 1.5f, -330)),
-            At(Place.Beach, 1.9f, Mood.Night, Friend("mouse", -330, Pose.Mouth, 1.6f, -460).Feels(Feeling.Laughs), Friend("🦀", 420, Pose.Cheer, 1.6f, -380)));
+            View(Place.Beach, 1.4f, Mood.Day, Friend("jun", -420, Pose.Explain, 1.3f, -420), Friend("bear", 330, Pose.Lie, 1.35f, -400).Feels(Feeling.Laughs)),
+            View(Place.Beach, 1.7f, Mood.Evening, Friend("mouse", -480, Pose.Hold, 1.3f, -420, "🍎"), Friend("🐊", 330, Pose.Cheer, 1.5f, -390)),
+            View(Place.Beach, 1.2f, Mood.Day, Friend("pip", -360, Pose.Eyes, 1.4f, -420), Friend("🐙", 380, Pose.Cheer, 1.5f, -330)),
+            View(Place.Beach, 1.9f, Mood.Night, Friend("mouse", -330, Pose.Mouth, 1.6f, -460).Feels(Feeling.Laughs), Friend("🦀", 420, Pose.Cheer, 1.6f, -380)));
 
     public Node V8() => By(new C10_L15_V8(), () => AskOnPages(Place.Room, "fox",
         new("What has hands and a face but no smile?", "clock",
             Home(1.3f, Thing("doll", "🪆", -480, -160, 480), Spot("clock", 330, 60, 620, 620, Pic(Clock, 330, 60, 640).Floating(), Pic(Clock, 330, 60, 640).Floating().Wobbles(10, .1f).Wobbles(10, .7f), Pic("🐦", 330, 440, 210).Floating().Comes(.2f))), "Tick, tock, riddle one!"),
         new("What gets wet while it dries you?", "towel",
-            At(Place.Beach, 1.5f, Mood.Day, Friend("🐘", 0, Pose.Sit, 1.1f, -340), Spot("towel", -560, -100, 480, 480, Pic("towel", -560, -100, 500), Friend("mouse", -560, Pose.Cheer, 1.3f, -400), Pic("towel", -420, -130, 380).Comes(.1f), Pic("💦", -600, 330, 260).Floating().Comes(.2f)), Thing("sun", "☀️", 620, 200, 380)), "It was dry this morning."),
+            View(Place.Beach, 1.5f, Mood.Day, Friend("🐘", 0, Pose.Sit, 1.1f, -340), Spot("towel", -560, -100, 480, 480, Pic("towel", -560, -100, 500), Friend("mouse", -560, Pose.Cheer, 1.3f, -400), Pic("towel", -420, -130, 380).Comes(.1f), Pic("💦", -600, 330, 260).Floating().Comes(.2f)), Thing("sun", "☀️", 620, 200, 380)), "It was dry this morning."),
         new("I'm tall when I'm young and short when I'm old.", "candle",
-            At(Place.Party, 1.2f, Mood.Evening, Spot("candle", -330, 0, 380, 700, Pic("🕯️", -330, 0, 700), Pic("🕯️", -330, 0, 700).Grows(.35f, .1f, 1.4f).Moves(-330, -220, .1f, 1.4f), Friend("grandpa", 20, Pose.Clap, 1.1f, -400).Comes(.2f)), Thing("tree", "🌳", 520, -30, 660)), "Happy birthday, by the way!"),
+            View(Place.Party, 1.2f, Mood.Evening, Spot("candle", -330, 0, 380, 700, Pic("🕯️", -330, 0, 700), Pic("🕯️", -330, 0, 700).Grows(.35f, .1f, 1.4f).Moves(-330, -220, .1f, 1.4f), Friend("grandpa", 20, Pose.Clap, 1.1f, -400).Comes(.2f)), Thing("tree", "🌳", 520, -30, 660)), "Happy birthday, by the way!"),
         new("You must break me before you can eat me.", "egg",
-            At(Place.Kitchen, 1.8f, Mood.Day, Thing("banana", "🍌", -480, -100, 480), Spot("egg", 330, -60, 520, 560, Pic("🥚", 330, -60, 560), Friend("🐥", 330, Pose.Cheer, 1.5f, -330), Pic("💥", 330, 330, 230).Floating().Comes(.05f).Leaves(.5f))), "Crack! Good morning!"),
+            View(Place.Kitchen, 1.8f, Mood.Day, Thing("banana", "🍌", -480, -100, 480), Spot("egg", 330, -60, 520, 560, Pic("🥚", 330, -60, 560), Friend("🐥", 330, Pose.Cheer, 1.5f, -330), Pic("💥", 330, 330, 230).Floating().Comes(.05f).Leaves(.5f))), "Crack! Good morning!"),
         new("What goes up and down and never moves?", "stairs",
-            At(Place.Museum, 1.3f, Mood.Day, Thing("ball", "⚽", -560, -190, 380), Spot("stairs", 280, -40, 820, 720, Pic(Stairs, 280, -20, 840), Pic(Stairs, 280, -20, 840), Friend("snail", -60, Pose.Cheer, .7f, -340).Moves(230, -130, .2f, .8f).Moves(560, 160, 1, .8f))), "I'm out of breath."),
+            View(Place.Museum, 1.3f, Mood.Day, Thing("ball", "⚽", -560, -190, 380), Spot("stairs", 280, -40, 820, 720, Pic(Stairs, 280, -20, 840), Pic(Stairs, 280, -20, 840), Friend("snail", -60, Pose.Cheer, .7f, -340).Moves(230, -130, .2f, .8f).Moves(560, 160, 1, .8f))), "I'm out of breath."),
         new("What has teeth and no toothbrush?", "comb",
-            At(Place.Bedroom, 1.5f, Mood.Day, Spot("comb", -360, 0, 560, 620, Pic(Comb, -360, 0, 620), Friend("mouse", -360, Pose.Comb, 1.6f, -440)), Other("crocodile", 480, Friend("🐊", 480, Pose.Hold, 1.3f, -400, "🪥"))), "It never visits the dentist."),
+            View(Place.Bedroom, 1.5f, Mood.Day, Spot("comb", -360, 0, 560, 620, Pic(Comb, -360, 0, 620), Friend("mouse", -360, Pose.Comb, 1.6f, -440)), Other("crocodile", 480, Friend("🐊", 480, Pose.Hold, 1.3f, -400, "🪥"))), "It never visits the dentist."),
         new("What has one eye and a very long tail?", "needle",
             Home(1.7f, Other("cat", -480, Friend("🐈", -480, Pose.Sit, 1.4f, -420)), Spot("needle", 360, 0, 620, 700, AsOne(Stroke("M 0 0 C 160 -160 -300 -120 -560 260", 12, "#E5484D").At(480, -20), Pic(Needle, 360, 20, 620).Floating()),
                 Stroke("M 0 0 C 160 -160 -300 -120 -560 260", 12, "#E5484D").At(480, -20), Pic(Needle, 360, 20, 620).Floating().Bobs(0, 80, .1f), Friend("grandma", 740, Pose.Clap, 1.1f, -400).Comes(.3f))), "Grandma knew that one."),
         new("What has a neck but no head?", "bottle",
-            At(Place.Hills, 1.2f, Mood.Day, Other("giraffe", 560, Friend("🦒", 560, Pose.Drink, 1.5f, -400)), Spot("bottle", -330, -40, 380, 740, Pic(Bottle, -330, -40, 760), Pic(Bottle, -330, -40, 760).Turned(20), Pic("💦", 60, 260, 300).Floating().Comes(.2f))), "Glug, glug!"),
+            View(Place.Hills, 1.2f, Mood.Day, Other("giraffe", 560, Friend("🦒", 560, Pose.Drink, 1.5f, -400)), Spot("bottle", -330, -40, 380, 740, Pic(Bottle, -330, -40, 760), Pic(Bottle, -330, -40, 760).Turned(20), Pic("💦", 60, 260, 300).Floating().Comes(.2f))), "Glug, glug!"),
         new("What has legs but never goes for a walk?", "table",
-            At(Place.Garden, 1.4f, Mood.Evening, Other("dog", -600, Friend("🐕", -600, Pose.Walk, 1.2f, -400)), Spot("table", 280, -90, 1000, 560, Pic(Table, 280, -100, 960), Pic(Table, 280, -100, 960), Pic("🍝", 280, 210, 330).Comes(.2f))), "It's waiting for dinner.")));
+            View(Place.Garden, 1.4f, Mood.Evening, Other("dog", -600, Friend("🐕", -600, Pose.Walk, 1.2f, -400)), Spot("table", 280, -90, 1000, 560, Pic(Table, 280, -100, 960), Pic(Table, 280, -100, 960), Pic("🍝", 280, 210, 330).Comes(.2f))), "It's waiting for dinner.")));
 
     public Node V9()
     {
@@ -179,6 +177,6 @@ public sealed partial class C10_L15
         return scene
             .Ends("fox", "I know a hundred and one riddles. But what were the answers?")
             .Farewell(([("bear laughs", "I wrote them down! … On the cake.")],
-                At(Place.Garden, 1.4f, Mood.Evening, Friend("bear", -560, Pose.Eat, 1.35f, -430, "🍰"), Pic("🎂", 60, -60, 760), Text("A clo…", 110, 60, -190, 600, color: Color.Red, weight: 800), Friend("fox", 680, Pose.Head, 1.25f, -430))));
+                View(Place.Garden, 1.4f, Mood.Evening, Friend("bear", -560, Pose.Eat, 1.35f, -430, "🍰"), Pic("🎂", 60, -60, 760), Text("A clo…", 110, 60, -190, 600, color: Color.Red, weight: 800), Friend("fox", 680, Pose.Head, 1.25f, -430))));
     }
 }

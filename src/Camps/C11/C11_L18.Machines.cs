@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // Each machine at work, with somebody's hands on it.
 public sealed partial class C11_L18
 {
-    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
-
     static Node Board(float x, float y, float length, float turned) => Flat("board", x, y, length, 40, "#C98E5C", 10).Turned(turned);
 
     static Node Rope(float x, float from, float to) => Box(x, (from + to) / 2, 14, Math.Abs(from - to), 6, "#E5C99A", "#C9A26A");
@@ -49,25 +47,25 @@ public sealed partial class C11_L18
         }
         return AskOnPages(Place.Laboratory, "mouse",
             Read("ramp", ["gear", "ramp", "push"], "The ramp is Snail's favourite road.",
-                At(Place.Laboratory, 1.3f, Mood.Day, Flat("step", 180, -330, 420, 300, "#B9C9DD", 14)),
+                View(Place.Laboratory, 1.3f, Mood.Day, Flat("step", 180, -330, 420, 300, "#B9C9DD", 14)),
                 Board(-330, -260, 800, 20).Comes(.1f), Friend("snail", -640, Pose.Cheer, 1.1f, -330).Moves(160, -180, .3f, 2)),
             Read("push", ["load", "lever", "push"], "Don't push, there's cake for everyone.",
-                At(Place.Party, 1.4f, Mood.Day, Pic("🎂", 200, -170, 480)),
+                View(Place.Party, 1.4f, Mood.Day, Pic("🎂", 200, -170, 480)),
                 Friend("mouse", -130, Pose.Beg, .95f, -400).FacingRight(), Friend("fox", -400, Pose.Push, 1.05f, -400).AtIt().FacingRight().Comes(.1f), Friend("bear", -730, Pose.Push, 1.15f, -400).AtIt().FacingRight().Comes(.3f)),
             Read("gear", ["pulley", "gear", "handle"], "One gear turns the next.",
-                At(Place.Laboratory, 1.7f, Mood.Day, Friend("mouse", -720, Pose.Point, 1.1f, -400).FacingRight()),
+                View(Place.Laboratory, 1.7f, Mood.Day, Friend("mouse", -720, Pose.Point, 1.1f, -400).FacingRight()),
                 Gears(-130, 40, 620, 1).Comes(.1f)),
             Read("pulley", ["pulley", "ramp", "load"], "The pulley squeaks like a mouse.",
-                At(Place.Laboratory, 1.2f, Mood.Evening, Wheel(-160, 300, 240, -1000), Rope(-280, 300, -230), Rope(-40, 300, 40)),
+                View(Place.Laboratory, 1.2f, Mood.Evening, Wheel(-160, 300, 240, -1000), Rope(-280, 300, -230), Rope(-40, 300, 40)),
                 Friend("bear", -665, Pose.Pull, 1.1f, -400).AtIt().FacingRight().Comes(.1f), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Floating().Moves(-40, -40, .3f, 1.2f)),
             Read("handle", ["lever", "handle", "gear"], "The handle of my bag is broken.",
-                At(Place.Airport, 1.4f, Mood.Day, Pic("🧳", -60, -170, 520)),
+                View(Place.Airport, 1.4f, Mood.Day, Pic("🧳", -60, -170, 520)),
                 Friend("pip", -520, Pose.Hold, 1.35f, -420, "🧳").Leaves(.1f), Friend("pip", -520, Pose.Mouth, 1.35f, -420).Feels(Feeling.Surprised).Comes(.1f), Box(-300, 130, 150, 34, 16, "#33405E").Turned(24).Comes(.2f)),
             Read("lever", ["push", "load", "lever"], "Give me a lever, and I'll lift Bear!",
-                At(Place.Playground, 1.3f, Mood.Day),
+                View(Place.Playground, 1.3f, Mood.Day),
                 Seesaw(-12, at => Friend("bear", -170, Pose.Sit, 1, at(-170) - 115).Feels(Feeling.Surprised), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-130, -60).Sized(.85f).Comes(.1f)),
             Read("load", ["ramp", "load", "pulley"], "That's a big load for a small cart.",
-                At(Place.Hills, 1.2f, Mood.Evening, Friend("snail", -700, Pose.Stand, 1.1f, -390)),
+                View(Place.Hills, 1.2f, Mood.Evening, Friend("snail", -700, Pose.Stand, 1.1f, -390)),
                 Pic(Load, -60, -80, 680).Comes(.1f))).NamesWords();
     }
 
@@ -90,23 +88,23 @@ public sealed partial class C11_L18
 
     public Node V4() => AskOnPages(Place.Street, "dad",
         new("The wheels roll up, and nobody counts steps.", "ramp",
-            At(Place.Street, 1.4f, Mood.Day, Pic("scenery/shop front", 600, 140, 640).Floating(), Flat("step", 600, -290, 640, 250, "#B9C9DD", 14),
+            View(Place.Street, 1.4f, Mood.Day, Pic("scenery/shop front", 600, 140, 640).Floating(), Flat("step", 600, -290, 640, 250, "#B9C9DD", 14),
                 Spot("stairs", 700, -270, 330, 330, Pic("stairs", 700, -270, 330).Floating()),
                 Spot("ramp", -200, -130, 900, 560, AsOne(Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f)),
                     Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f).Moves(700, 95, .2f, 1).Moves(1030, 165, 1.2f, .5f))), "Good for wheelchairs, prams and Snail."),
         new("It has teeth, but it never bites.", "gear",
-            At(Place.LivingRoom, 1.3f, Mood.Day,
+            View(Place.LivingRoom, 1.3f, Mood.Day,
                 Spot("crocodile", -520, -140, 560, 480, Friend("🐊", -520, Pose.Stand, 1.3f, -380)),
                 Spot("gear", 380, 60, 720, 720, AsOne(Oval(380, 60, 720, 720, "#FFF3D6", "#F5D99A").Edged(26, "#A9704A"), Gears(380, 60, 400, 0)),
                     Oval(380, 60, 720, 720, "#FFF3D6", "#F5D99A").Edged(26, "#A9704A"), Gears(380, 60, 400, 1), Friend("mouse", 380, Pose.Run, .6f, 330))), "It works in Grandpa's watch, day and night."),
         new("Grandma turns it at the well, and up comes the bucket.", "handle",
-            At(Place.Garden, 1.6f, Mood.Day,
+            View(Place.Garden, 1.6f, Mood.Day,
                 Friend("grandma", -640, Pose.Point, 1.2f, -420).FacingRight(),
                 Spot("bucket", 500, -40, 260, 260, Pic("🪣", 500, -40, 250).Floating()),
                 Group("well", 130, 0, 600, 600, WellWith(Rope(0, 130, -60))).Sized(1.1f),
                 Spot("handle", -230, 60, 260, 330, BigCrank(0), BigCrank(-360), Pic("🪣", 130, -60, 230).Floating().Moves(130, 130, .2f, 1.2f), Pic("💦", 130, 300, 190).Floating().Comes(1))), "Cups and doors have one, too."),
         new("A long spoon under a lid: plop! What is it now?", "lever",
-            At(Place.Kitchen, 1.8f, Mood.Day,
+            View(Place.Kitchen, 1.8f, Mood.Day,
                 Friend("panda", -560, Pose.Think, 1.45f, -460),
                 Pic("pot", 260, -180, 520),
                 Spot("brush", "🖌️", 790, -130, 330, it => it),
@@ -115,13 +113,13 @@ public sealed partial class C11_L18
                     Pic("💦", 260, 150, 420).Floating().Comes(.1f), Friend("panda", -560, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised), Pic("💧", -430, 330, 170).Floating().Comes(.3f))), "Panda is blue all over."))
         .After(
             ([("dad", "A ramp makes it easier to get in.")],
-                At(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Flat("step", 720, -270, 540, 290, "#B9C9DD", 14), Board(100, -250, 800, 15), OnWheels("mei", -480, -130, .95f).Moves(560, 105, .3f, 2))),
+                View(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Flat("step", 720, -270, 540, 290, "#B9C9DD", 14), Board(100, -250, 800, 15), OnWheels("mei", -480, -130, .95f).Moves(560, 105, .3f, 2))),
             ([("grandpa", "A small gear turns a big one. Tick, tock!")],
-                At(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "⌚"), Gears(330, 60, 620, 1))),
+                View(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "⌚"), Gears(330, 60, 620, 1))),
             ([("grandma effort", "If you turn the handle, the bucket comes up.")],
-                At(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), BigCrank(-720).At(40, 0), Friend("grandma", -470, Pose.Push, 1.35f, -430).AtIt().FacingRight().Bobs(0, -60, .3f).Bobs(0, -60, 1))),
+                View(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), BigCrank(-720).At(40, 0), Friend("grandma", -470, Pose.Push, 1.35f, -430).AtIt().FacingRight().Bobs(0, -60, .3f).Bobs(0, -60, 1))),
             ([("panda surprised", "A spoon can be a lever.")],
-                At(Place.Kitchen, 2, Mood.Day, Friend("panda", -480, Pose.Hold, 1.5f, -520).FacingRight(), Pic("🥄", 40, 40, 560).Turned(-112).Floating().Turns(-96, .6f, .4f), Pic("pot", 420, -200, 560), Flat("lid", 420, 30, 470, 44, "#7C8DA8", 20).Turns(16, .6f, .4f).Moves(440, 90, .6f, .4f))));
+                View(Place.Kitchen, 2, Mood.Day, Friend("panda", -480, Pose.Hold, 1.5f, -520).FacingRight(), Pic("🥄", 40, 40, 560).Turned(-112).Floating().Turns(-96, .6f, .4f), Pic("pot", 420, -200, 560), Flat("lid", 420, 30, 470, 44, "#7C8DA8", 20).Turns(16, .6f, .4f).Moves(440, 90, .6f, .4f))));
 
     // What Grandma turns the rope with.
     static Node BigCrank(float turns) => Group("crank", -230, 60, 260, 260,
@@ -129,7 +127,7 @@ public sealed partial class C11_L18
 
     public Node V5()
     {
-        static Node Beach(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Beach, zoom, hour, with);
+        static Node Beach(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Beach, zoom, hour, with);
         string[] four = ["rabbit", "panda", "fox", "mei"];
         var thirsty = Friend("mouse", -640, Pose.Think, 1.3f, -420);
         return AskOnPages(Place.Beach, "bear",

@@ -146,7 +146,6 @@ public sealed partial class C11_L22 : Lesson
         return scene;
     }
 
-    /// <summary>Something that isn't wanted.</summary>
     static Node Hills(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), zoom, 0, 60 * zoom - 60, with);
 
     static Node InTheBath(string who, float x, float y, float size) => AsOne(

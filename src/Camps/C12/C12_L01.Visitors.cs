@@ -102,7 +102,7 @@ public sealed partial class C12_L01
             ("Luis has brought tacos for everybody.", "Mexico"), ("His song begins with \"Hola, hola!\"", "Spanish"),
         ];
         string[][] groups = [[.. countries.Select(c => c.Name)], [.. visitors.Select(v => v.Language).Order()]];
-        static Node Home(Place place, float zoom, Mood hour = Mood.Day) => View(new(place, hour), zoom, 0, 60 * zoom - 40);
+        static Node Home(Place place, float zoom, Mood hour = Mood.Day) => View(place, zoom, hour);
         // Each at home, with something that the lines tell.
         (Node Page, Pose Pose, Node[] With)[] homes =
         [

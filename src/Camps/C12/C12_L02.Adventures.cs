@@ -5,8 +5,6 @@ namespace Kestova.Camps;
 // What Mouse has done, what she dreams of, and who has tried it, too.
 public sealed partial class C12_L02
 {
-    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
-
     static Node OnACamel(string who, float x, float size, float y = -410) => Friend(who, x, Pose.RideAHorse, size, y, "🐪");
 
     /// <summary>A snowy peak, and who stands on it.</summary>
@@ -38,34 +36,34 @@ public sealed partial class C12_L02
             Taught("sleep in an igloo", "She has slept in an igloo under two blankets.", "Where are the walls made of snow?"),
             Taught("break a record", "She's broken a record: a hundred jumps on one leg.", "What did she get a medal for?"),
         ],
-        At(Place.Desert, 1.3f, Mood.Day, Pic("water-hole", 640, -250, 420), OnACamel("mouse", -200, 1.5f).Moves(-40, -410, .2f, 2)),
+        View(Place.Desert, 1.3f, Mood.Day, Pic("water-hole", 640, -250, 420), OnACamel("mouse", -200, 1.5f).Moves(-40, -410, .2f, 2)),
         View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
-        At(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420).FacingRight(), Oval(460, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 420, 190, 420).Floating().Moves(460, -130, .6f, .9f)),
-        At(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.5f, -430).FacingRight()),
-        At(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1, Friend("mouse", 0, Pose.SleepInBed, 1.15f, -260), Pic("💤", 330, 330, 200).Floating())),
-        At(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -420).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Says("100!", 400, 260, 480), Pic("🏅", 420, -130, 400).Floating()));
+        View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420).FacingRight(), Oval(460, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 420, 190, 420).Floating().Moves(460, -130, .6f, .9f)),
+        View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.5f, -430).FacingRight()),
+        View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1, Friend("mouse", 0, Pose.SleepInBed, 1.15f, -260), Pic("💤", 330, 330, 200).Floating())),
+        View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -420).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Says("100!", 400, 260, 480), Pic("🏅", 420, -130, 400).Floating()));
 
     public Node V3() => TalkInPictures(
-        At(Place.Garden, 1.2f, Mood.Day, Friend("fox", -240, Pose.Laugh, 1.35f, -420), Friend("mouse", 330, Pose.Laugh, 1.2f, -420)),
+        View(Place.Garden, 1.2f, Mood.Day, Friend("fox", -240, Pose.Laugh, 1.35f, -420), Friend("mouse", 330, Pose.Laugh, 1.2f, -420)),
         ("fox", "Have you ever touched a snake, Mouse?",
-            At(Place.Forest, 1.3f, Mood.Day, Friend("fox", -420, Pose.Ask, 1.5f, -440), Friend("mouse", 420, Pose.Stand, 1.3f, -420))),
+            View(Place.Forest, 1.3f, Mood.Day, Friend("fox", -420, Pose.Ask, 1.5f, -440), Friend("mouse", 420, Pose.Stand, 1.3f, -420))),
         ("mouse", "Yes, I have. I've touched three of them.",
-            At(Place.Forest, 1.7f, Mood.Day, Friend("mouse", -560, Pose.Count, 1.4f, -440).FacingRight(), Snake(-80, 1.1f), Snake(330, 1.2f), Snake(740, 1.1f))),
+            View(Place.Forest, 1.7f, Mood.Day, Friend("mouse", -560, Pose.Count, 1.4f, -440).FacingRight(), Snake(-80, 1.1f), Snake(330, 1.2f), Snake(740, 1.1f))),
         ("fox worried", "Have they ever bitten you?",
-            At(Place.Forest, 2, Mood.Day, Friend("fox", 0, Pose.Mouth, 1.9f, -640).Feels(Feeling.Scared))),
+            View(Place.Forest, 2, Mood.Day, Friend("fox", 0, Pose.Mouth, 1.9f, -640).Feels(Feeling.Scared))),
         ("mouse laughs", "No, never! They were more frightened than I was.",
-            At(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -420, Pose.Laugh, 1.4f, -430), Snake(260, 1.1f).Feels(Feeling.Scared).Trembles(), Snake(620, 1.1f).Feels(Feeling.Scared).Trembles(), Near("bush", 440, -360, 1000))),
+            View(Place.Forest, 1.4f, Mood.Day, Friend("mouse", -420, Pose.Laugh, 1.4f, -430), Snake(260, 1.1f).Feels(Feeling.Scared).Trembles(), Snake(620, 1.1f).Feels(Feeling.Scared).Trembles(), Near("bush", 440, -360, 1000))),
         ("fox proud", "I've already caught something, too.",
-            At(Place.Garden, 1.5f, Mood.Day, Friend("fox", -360, Pose.Pull, 1.5f, -440).AtIt().FacingRight().Feels(Feeling.Proud), Pic("hose", 400, -120, 620))),
+            View(Place.Garden, 1.5f, Mood.Day, Friend("fox", -360, Pose.Pull, 1.5f, -440).AtIt().FacingRight().Feels(Feeling.Proud), Pic("hose", 400, -120, 620))),
         ("mouse surprised", "Have you ever caught a garden hose before?",
-            At(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -360, Pose.Mouth, 1.6f, -480), Pic("hose", 420, -120, 720), Pic("💦", 100, 200, 330).Floating().Comes(.8f))),
+            View(Place.Garden, 1.8f, Mood.Day, Friend("mouse", -360, Pose.Mouth, 1.6f, -480), Pic("hose", 420, -120, 720), Pic("💦", 100, 200, 330).Floating().Comes(.8f))),
         ("fox happy", "Yes, I have. Twice today!",
-            At(Place.Garden, 1.3f, Mood.Day, Friend("fox", 0, Pose.Cheer, 1.5f, -430), Pic("💦", -560, 200, 460).Floating(), Pic("💦", 560, 160, 460).Floating())));
+            View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 0, Pose.Cheer, 1.5f, -430), Pic("💦", -560, 200, 460).Floating(), Pic("💦", 560, 160, 460).Floating())));
 
     // Her toys play along.
     public Node V4()
     {
-        static Node Bedroom(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Bedroom, zoom, hour, with);
+        static Node Bedroom(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Bedroom, zoom, hour, with);
         static Node Writer(float x) => Friend("mouse", x, Pose.Write, 1.25f, -420);
         // She puts down her pen for each dream.
         static QuestionPage Dream(string line, string dream, string reply, Node place, float x, Node toy, Node other, params IReadOnlyList<IPiece?> plays)
@@ -99,7 +97,7 @@ public sealed partial class C12_L02
 
     public Node V5()
     {
-        static Node Zoo(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Zoo, zoom, hour, with);
+        static Node Zoo(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Zoo, zoom, hour, with);
         return AskOnPages(Place.Zoo, "pip",
             new("I've never ridden one. It chews and looks down at me.", "ride a camel",
                 Zoo(1.2f, Mood.Day, Friend("pip", -700, Pose.PointUp, 1, -410),
@@ -135,7 +133,7 @@ public sealed partial class C12_L02
             foreach (var board in Boards(word, words, happens)) place.Add(board);
             return new(line, word, place, told);
         }
-        static Node Platform(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Station, zoom, hour, with);
+        static Node Platform(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Station, zoom, hour, with);
         return AskOnPages(Place.Station, "mouse",
             Read("already", ["never", "already", "ever"], "It's done, and it's only Tuesday! Which word says that?", "Mouse has already packed her toothbrush.",
                 Platform(1.5f, Mood.Day, Pic("open-suitcase", -100, -130, 620)), Pic("🪥", -100, 260, 330).Floating().Comes(.1f).Moves(-100, -60, .4f, .5f), Friend("mouse", -620, Pose.Cheer, 1.3f, -420).Comes(.1f)),
@@ -144,29 +142,29 @@ public sealed partial class C12_L02
             Read("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
                 View(new(Place.Mountains), 1.3f, 0, -160, Pic("🪢", -700, -240, 260)), Peak(-160, 100, .85f).Comes(.1f), Friend("mouse", -160, Pose.Wave, .9f, 90).Comes(.3f)),
             Read("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
-                At(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620)), OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1, -280), Pic("soup", 130, 290, 230).Floating()).Comes(.1f)),
+                View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620)), OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1, -280), Pic("soup", 130, 290, 230).Floating()).Comes(.1f)),
             Read("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
-                At(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -600, 60, 520)), OnACamel("mouse", -60, 1.4f).Comes(.1f)));
+                View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -600, 60, 520)), OnACamel("mouse", -60, 1.4f).Comes(.1f)));
     }
 
     public Node V9() => Closing(AskOnPages(Place.Snow, "fox",
         new("I've seen a whale twice. Where is it?", "whale",
-            At(Place.UnderSea, 1.2f, Mood.Day, Spot("whale", 280, -60, 860, 640, Pic("🐳", 280, -60, 720).Floating(), Pic("🐳", 280, -60, 720).Floating().Bobs(0, 90, .2f), Pic("💦", 280, 330, 330).Floating().Comes(.3f)),
+            View(Place.UnderSea, 1.2f, Mood.Day, Spot("whale", 280, -60, 860, 640, Pic("🐳", 280, -60, 720).Floating(), Pic("🐳", 280, -60, 720).Floating().Bobs(0, 90, .2f), Pic("💦", 280, 330, 330).Floating().Comes(.3f)),
                 Other("crab", -360, Friend("🐙", -360, Pose.Stand, 1, -330)))),
         new("\"Have you ever fished with Grandpa?\" \"Yes, I have!\"", "catch a fish",
-            At(Place.River, 1.4f, Mood.Day,
+            View(Place.River, 1.4f, Mood.Day,
                 Other("hammock", -340, Friend("🐢", -340, Pose.Sleep, 1.1f, -390)),
                 Spot("catch a fish", 330, -60, 820, 700, AsOne(Friend("grandpa", 130, Pose.Fish, 1.15f, -410).FacingRight(), Friend("mouse", 560, Pose.Fish, 1.15f, -410)), Friend("grandpa", 130, Pose.Cheer, 1.15f, -410), Friend("mouse", 560, Pose.Cheer, 1.15f, -410), Pic("🐠", 350, 230, 300).Floating().Comes(.2f)))),
         new("Hold on tight! It stands up with its back legs first.", "ride a camel",
-            At(Place.Desert, 1.3f, Mood.Evening,
+            View(Place.Desert, 1.3f, Mood.Evening,
                 Spot("ride a camel", 160, -40, 760, 740, Friend("🐪", 160, Pose.Lie, 1.5f, -400), OnACamel("mouse", 160, 1.4f).Wobbles(9, .1f).Wobbles(9, .6f)),
                 Other("lizard", 740, Friend("🐍", 740, Pose.Stand, .9f, -390)))),
         new("Mouse hasn't been there yet. Her rocket leaves on Friday.", "moon",
-            At(Place.CampSite, 1.5f, Mood.Night,
+            View(Place.CampSite, 1.5f, Mood.Night,
                 Spot("moon", 420, 180, 520, 520, Pic("🌕", 420, 180, 480).Floating(), Pic("🌕", 420, 180, 480).Floating(), Pic("🚀", -260, -200, 330).Floating().Moves(180, 130, .1f, 1.4f)),
                 Other("tent", 0, Pic("⛺", 0, -170, 480)))),
         new("Good night! The ceiling is white, and the pillow is cold.", "sleep in an igloo",
-            At(Place.Snow, 1.2f, Mood.Night,
+            View(Place.Snow, 1.2f, Mood.Night,
                 Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760), OpenIgloo(20, 20, .9f, Friend("mouse", 20, Pose.SleepInBed, 1, -280))),
                 Other("tent", 700, Pic("⛺", 700, -170, 420)))),
         new("She's higher than the birds, and her sandwich is frozen.", "climb a mountain",
@@ -174,24 +172,24 @@ public sealed partial class C12_L02
                 Spot("climb a mountain", 360, 60, 860, 860, AsOne(Peak(360, 130, .8f), Friend("mouse", 360, Pose.Hold, .85f, 120, "🥪")), Peak(360, 130, .8f), Friend("mouse", 360, Pose.Cheer, .85f, 120), Pic("🧊", 620, 230, 200).Floating().Comes(.1f)),
                 Other("boat", -340, Pic("⛵", -340, -200, 400)))),
         new("It said \"sss\", and she said \"hello\".", "touch a snake",
-            At(Place.Jungle, 1.6f, Mood.Day,
+            View(Place.Jungle, 1.6f, Mood.Day,
                 Other("frog", -340, Friend("🐾🐸", -340, Pose.Stand, 1.1f, -390)),
                 Spot("touch a snake", 380, -80, 760, 640, Snake(380, 1.7f), Snake(380, 1.7f, Pose.Cheer), Friend("mouse", 40, Pose.Wave, 1.1f, -420).FacingRight()))),
         new("Nobody in the world has ever been faster.", "break a record",
-            At(Place.SchoolYard, 1.3f, Mood.Day,
+            View(Place.SchoolYard, 1.3f, Mood.Day,
                 Other("snail", -320, Friend("snail", -320, Pose.Stand, 1.2f, -400)),
                 Spot("break a record", 420, -60, 640, 700, Friend("mouse", 420, Pose.Run, 1.4f, -410).FacingRight(), Friend("mouse", 420, Pose.Cheer, 1.4f, -410), Pic("🏅", 420, 380, 230).Floating().Comes(.2f), Pic("⏱️", 760, -190, 270).Comes(.3f)))),
         new("It has a hump, and it never asks for water.", "ride a camel",
-            At(Place.Zoo, 1.2f, Mood.Day,
+            View(Place.Zoo, 1.2f, Mood.Day,
                 Other("elephant", -300, Friend("🐘", -300, Pose.Drink, 1.1f, -400)),
                 Spot("ride a camel", 440, -40, 760, 740, Friend("🐪", 440, Pose.Stand, 1.5f, -410), OnACamel("panda", 440, 1.35f)))),
         new("Nineteen pancakes! What has Bear done?", "break a record",
-            At(Place.CampSite, 1.4f, Mood.Evening,
+            View(Place.CampSite, 1.4f, Mood.Evening,
                 Spot("break a record", 300, 0, 860, 800, AsOne(Pancakes(560, 12), Friend("bear", 100, Pose.Hold, 1.25f, -420, "pancake")), Friend("bear", 190, Pose.SitOnTheGround, 1.25f, -400).Round(.9f).Feels(Feeling.Content), Pic("🏅", 560, 60, 460).Floating().Comes(.2f)),
                 Other("dishes", -360, Friend("zarir", -360, Pose.Wash, 1.15f, -410))))), Grows.Snowman)
         .Ends("fox", "I've never had such a cool friend!")
         .Farewell(([("mouse happy", "Hello, Fox! Have you ever seen the Earth from here?")],
-            At(Place.Space, 1.2f, Mood.Day, Pic("🌍", 560, 230, 460).Floating(), Friend("mouse", -260, Pose.Wave, 1.4f, -400), Pic("🚀", 330, -130, 460))));
+            View(Place.Space, 1.2f, Mood.Day, Pic("🌍", 560, 230, 460).Floating(), Friend("mouse", -260, Pose.Wave, 1.4f, -400), Pic("🚀", 330, -130, 460))));
 
     static Node Pancakes(float x, int high) => AsOne(Enumerable.Range(0, high).Select(i => Pic("pancake", x + i % 3 * 8, -320 + i * 52, 330).Floating()));
 }

@@ -21,13 +21,12 @@ public sealed partial class C12_L06
             Leaves(640, 130, 900), Leaves(60, 120, 800)]);
     }
 
-    static Node Woods(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Jungle, hour), zoom, 0, 60 * zoom - 40, with);
+    static Node Woods(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Jungle, zoom, hour, with);
 
-    static Node RiverBank(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.River), zoom, 0, 60 * zoom - 40, with);
+    static Node RiverBank(float zoom, params IEnumerable<IPiece?> with) => View(Place.River, zoom, Mood.Day, with);
 
     static Node Water(float top) => Flat("water", 0, top - 500, 1960, 1000, "#4FB2F2", 0);
 
-    /// <summary>Somebody who isn't meant.</summary>
     public Node V3()
     {
         (string Name, Color Wall, Sprite Guest)[] floors = [("ground floor", "#E9CFA8", "🐆"), ("bushes", "#C9EBB4", "🐸"), ("leafy roof", "#A4DA95", "🦥"), ("treetops", "#BFE6FF", "🦅")];

@@ -6,8 +6,6 @@ namespace Kestova.Camps;
 // How one eats what the guests have brought.
 public sealed partial class C12_L08
 {
-    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
-
     /// <summary>Somebody with noodles in the mouth, which hang down so far.</summary>
     static Node Slurping(string who, float x, float size, float y, float length = 330, Pose pose = Pose.Stand)
     {
@@ -29,26 +27,26 @@ public sealed partial class C12_L08
             Taught("slurp", "Yuki can slurp a noodle that's longer than a scarf.", "Which one can you hear in the next room?"),
             Taught("lay the table", "Before we eat, we lay the table. Plates don't walk.", "What's Jun doing with the knives and forks?"),
         ],
-        At(Place.Market, 1.6f, Mood.Day, Pic("🍛", 160, -100, 860), Pic("🥕", 160, 440, 330).Floating().Moves(160, 130, .2f, .8f), Friend("panda", -700, Pose.Mouth, 1.2f, -430)),
-        At(Place.Hills, 1.3f, Mood.Day, Pic("🌮", 260, -80, 860).Wobbles(6, .2f), Friend(Luis, -600, Pose.Eat, 1.35f, -430, "🌮")),
-        At(Place.Restaurant, 1.4f, Mood.Day, Pic("🍣", 300, -80, 800), Friend("mei", -560, Pose.Eat, 1.35f, -430, "🍣")),
-        At(Place.Restaurant, 1.8f, Mood.Evening, Slurping(Yuki, 0, 1.7f, -540, 420), Pic("🍜", 0, -300, 430).Floating()),
-        At(Place.Kitchen, 1.3f, Mood.Day, Friend("jun", -560, Pose.Hold, 1.4f, -430, "plate"), Table(260, -380, 1000), Pic("fork", -40, 10, 230), Pic("plate", 160, -20, 260), Pic("table-knife", 350, 10, 230), Pic("glass", 530, 20, 200)));
+        View(Place.Market, 1.6f, Mood.Day, Pic("🍛", 160, -100, 860), Pic("🥕", 160, 440, 330).Floating().Moves(160, 130, .2f, .8f), Friend("panda", -700, Pose.Mouth, 1.2f, -430)),
+        View(Place.Hills, 1.3f, Mood.Day, Pic("🌮", 260, -80, 860).Wobbles(6, .2f), Friend(Luis, -600, Pose.Eat, 1.35f, -430, "🌮")),
+        View(Place.Restaurant, 1.4f, Mood.Day, Pic("🍣", 300, -80, 800), Friend("mei", -560, Pose.Eat, 1.35f, -430, "🍣")),
+        View(Place.Restaurant, 1.8f, Mood.Evening, Slurping(Yuki, 0, 1.7f, -540, 420), Pic("🍜", 0, -300, 430).Floating()),
+        View(Place.Kitchen, 1.3f, Mood.Day, Friend("jun", -560, Pose.Hold, 1.4f, -430, "plate"), Table(260, -380, 1000), Pic("fork", -40, 10, 230), Pic("plate", 160, -20, 260), Pic("table-knife", 350, 10, 230), Pic("glass", 530, 20, 200)));
 
     public Node V3()
     {
-        static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => At(Place.Kitchen, zoom, Mood.Day, with);
+        static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => View(Place.Kitchen, zoom, Mood.Day, with);
         return AskOnPages(Place.Kitchen, "mum",
             Read("sushi", ["sushi", "taco", "pass"], "It's cold rice with a fish on its back.", "Hold on tight, fish!",
                 Kitchen(1.3f, Friend(Yuki, -700, Pose.Wave, 1.2f, -420)), Pic("🍣", 60, -80, 620).Comes(.1f)),
             Read("taco", ["curry", "slurp", "taco"], "It wears a yellow jacket and keeps its filling inside.", "Button up your jacket, taco!",
-                At(Place.Hills, 1.2f, Mood.Day, Friend(Luis, -640, Pose.Point, 1.25f, -420).FacingRight()), Pic("🌮", -40, -80, 720).Comes(.1f), AsOne(SideBySide(3, 110).Select(y => Oval(-40, -120 + y, 46, 46, "#F2504B"))).Comes(.4f)),
+                View(Place.Hills, 1.2f, Mood.Day, Friend(Luis, -640, Pose.Point, 1.25f, -420).FacingRight()), Pic("🌮", -40, -80, 720).Comes(.1f), AsOne(SideBySide(3, 110).Select(y => Oval(-40, -120 + y, 46, 46, "#F2504B"))).Comes(.4f)),
             Read("curry", ["table manners", "curry", "sushi"], "Cook it slowly, and drink milk after it.", "Where's the milk? Quick!",
                 Kitchen(1.6f, Friend(Priya, -620, Pose.Cook, 1.2f, -420)), Friend("fox", 40, Pose.Drink, 1.4f, -430, "🥛").Feels(Feeling.Cries).Comes(.1f), Pic("🔥", 40, 430, 190).Floating().Comes(.3f)),
             Read("slurp", ["pass", "taco", "slurp"], "It's rude in some houses and polite in others.", "Slurp politely, please!",
-                At(Place.Restaurant, 1.4f, Mood.Evening, Friend("grandma", -640, Pose.Mouth, 1.2f, -420)), Slurping(Yuki, 20, 1.4f, -430).Comes(.1f), Pic("🍜", 20, -290, 330).Floating().Comes(.1f)),
+                View(Place.Restaurant, 1.4f, Mood.Evening, Friend("grandma", -640, Pose.Mouth, 1.2f, -420)), Slurping(Yuki, 20, 1.4f, -430).Comes(.1f), Pic("🍜", 20, -290, 330).Floating().Comes(.1f)),
             Read("table manners", ["table manners", "sushi", "slurp"], "Say \"please\", and don't put your hat into the soup.", "Good manners taste like dessert.",
-                At(Place.Restaurant, 1.2f, Mood.Day, Pic("soup", -560, -200, 460), Pic("👒", -560, 10, 330).Floating()), Friend("panda", 20, Pose.Bow, 1.4f, -420).Comes(.1f), Pic("🍰", 300, -240, 260).Comes(.4f)),
+                View(Place.Restaurant, 1.2f, Mood.Day, Pic("soup", -560, -200, 460), Pic("👒", -560, 10, 330).Floating()), Friend("panda", 20, Pose.Bow, 1.4f, -420).Comes(.1f), Pic("🍰", 300, -240, 260).Comes(.4f)),
             Read("pass", ["curry", "pass", "table manners"], "My arm is too short. Could you … me the salt, please?", "Here you are. Long arms help.",
                 Kitchen(1.8f, Friend("mouse", -620, Pose.Beg, 1.3f, -420).FacingRight()), Friend("🐙", 60, Pose.Cheer, 1.5f, -330).Comes(.1f), Pic("🧂", -300, -60, 250).Floating().Comes(.2f)));
     }
@@ -81,7 +79,7 @@ public sealed partial class C12_L08
     // Yes and no, and what comes of it.
     public Node V6()
     {
-        static Node Inn(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Restaurant, zoom, hour, with);
+        static Node Inn(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Restaurant, zoom, hour, with);
         string[] both = ["yes", "no"];
         return AskOnPages(new C12_L08_V6(), Place.Restaurant, "panda",
             Read("yes", both, "May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
@@ -91,7 +89,7 @@ public sealed partial class C12_L08
             Read("yes", both, "May Yuki eat sushi with her fingers?", "One bite, and it's gone.",
                 Inn(1.2f, Mood.Day, Pic("🍣", -540, -140, 560)), Friend(Yuki, 40, Pose.Eat, 1.4f, -420, "🍣").Comes(.1f)) with { Wrong = "Many people in Japan do it." },
             Read("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
-                At(Place.LivingRoom, 1.4f, Mood.Evening, Friend("grandma", -620, Pose.Refuse, 1.2f, -420)), Slurping("bear", 20, 1.25f, -420).Comes(.1f)) with { Wrong = "Grandma and Yuki don't agree about noodles!" },
+                View(Place.LivingRoom, 1.4f, Mood.Evening, Friend("grandma", -620, Pose.Refuse, 1.2f, -420)), Slurping("bear", 20, 1.25f, -420).Comes(.1f)) with { Wrong = "Grandma and Yuki don't agree about noodles!" },
             Read("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
                 Inn(1.8f, Mood.Day, Pic("plate", -560, -240, 330)), Friend("fox", -20, Pose.Kick, 1.3f, -420).Comes(.1f), Pic("broken-plate", -540, 200, 430).Floating().Comes(.3f)) with { Wrong = "Not if you like the plate." })
             .LooksFirst(
@@ -104,35 +102,35 @@ public sealed partial class C12_L08
                 ([("pip", "Yes, you may. Many people do.")],
                     Inn(1.9f, Mood.Day, Friend("panda", -360, Pose.Eat, 1.5f, -480, "🍣"), Friend(Yuki, 400, Pose.Eat, 1.4f, -460, "🍣"))),
                 ([("jun worried", "Please don't eat tacos with a fork. They're shy.")],
-                    At(Place.Hills, 1.3f, Mood.Day, Friend(Luis, -480, Pose.Refuse, 1.4f, -430), Pic("🌮", 300, -100, 660).Trembles(), Pic("fork", 300, 400, 330).Turned(180).Floating())));
+                    View(Place.Hills, 1.3f, Mood.Day, Friend(Luis, -480, Pose.Refuse, 1.4f, -430), Pic("🌮", 300, -100, 660).Trembles(), Pic("fork", 300, 400, 330).Turned(180).Floating())));
     }
 
     public Node V9()
     {
-        static Node Home(float zoom, params IEnumerable<IPiece?> with) => At(Place.LivingRoom, zoom, Mood.Evening, with);
+        static Node Home(float zoom, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, zoom, Mood.Evening, with);
         static QuestionPage Ask(string word, string[] words, string line, Node place, params IReadOnlyList<IPiece?> happens) => Read(word, words, line, "", place, happens) with { Reply = null };
         var chopsticks = Pic("🥢", 400, 10, 240);
         return Closing(AskOnPages(new C12_L08_V9(), Place.Park,
             Ask("curry", ["ice cream", "curry", "toast"], "Priya has been cooking it for three hours. What is it?",
-                At(Place.Kitchen, 1.4f, Mood.Evening, Friend(Priya, -300, Pose.Cook, 1.2f, -410)), Pic("🍛", 190, -170, 430).Comes(.1f)),
+                View(Place.Kitchen, 1.4f, Mood.Evening, Friend(Priya, -300, Pose.Cook, 1.2f, -410)), Pic("🍛", 190, -170, 430).Comes(.1f)),
             Ask("Yes, I have.", ["Yes, I am.", "Yes, I can.", "Yes, I have."], "Have you ever eaten a taco?",
-                At(Place.Hills, 1.2f, Mood.Day, Friend(Luis, -360, Pose.Ask, 1.3f, -410)), Friend("fox", 160, Pose.Eat, 1.3f, -410, "🌮").Comes(.1f)),
+                View(Place.Hills, 1.2f, Mood.Day, Friend(Luis, -360, Pose.Ask, 1.3f, -410)), Friend("fox", 160, Pose.Eat, 1.3f, -410, "🌮").Comes(.1f)),
             Ask("Pass them, please.", ["Pass them, please.", "Give!", "Throw them!"], "The chopsticks lie at the other end. What do you say?",
-                At(Place.Restaurant, 1.6f, Mood.Day, Table(60, -390, 900, 260), Friend("panda", -420, Pose.Beg, 1.1f, -410).FacingRight(), chopsticks), new Instead { of = chopsticks }, Pic("🥢", 400, 10, 240).Moves(-240, 130, .1f, .9f), Pic("❤️", -420, 360, 170).Floating().Comes(.3f)),
+                View(Place.Restaurant, 1.6f, Mood.Day, Table(60, -390, 900, 260), Friend("panda", -420, Pose.Beg, 1.1f, -410).FacingRight(), chopsticks), new Instead { of = chopsticks }, Pic("🥢", 400, 10, 240).Moves(-240, 130, .1f, .9f), Pic("❤️", -420, 360, 170).Floating().Comes(.3f)),
             Ask("slurp", ["iron", "slurp", "kick"], "In Japan you may do this with noodles.",
                 Home(1.3f, Pic("🍜", -60, -200, 480)), Slurping(Yuki, -60, 1.35f, -410).Comes(.1f), Pic("🍜", -60, -280, 330).Floating()),
             Ask("lay the table", ["lay the table", "lay an egg", "lie down"], "It's five to six, and the plates are still in the cupboard.",
-                At(Place.Kitchen, 1.2f, Mood.Day, Clock(5, 55, -360, 230, 360), Table(60, -400, 900, 260)), Pic("plate", -200, -80, 230).Comes(.1f), Pic("plate", 60, -80, 230).Comes(.25f), Pic("plate", 320, -80, 230).Comes(.4f)),
+                View(Place.Kitchen, 1.2f, Mood.Day, Clock(5, 55, -360, 230, 360), Table(60, -400, 900, 260)), Pic("plate", -200, -80, 230).Comes(.1f), Pic("plate", 60, -80, 230).Comes(.25f), Pic("plate", 320, -80, 230).Comes(.4f)),
             Ask("sushi", ["pancakes", "soup", "sushi"], "Cold rice, and some fish on top.",
-                At(Place.Restaurant, 1.5f, Mood.Evening, Pic("🍚", -380, -220, 320), Pic("🐟", 270, -200, 330).Floating()), Pic("🍣", -40, 160, 460).Floating().Comes(.1f)),
+                View(Place.Restaurant, 1.5f, Mood.Evening, Pic("🍚", -380, -220, 320), Pic("🐟", 270, -200, 330).Floating()), Pic("🍣", -40, 160, 460).Floating().Comes(.1f)),
             Ask("table manners!", ["table tennis!", "table manners!", "tablets!"], "Panda says \"please\" and \"thank you\". What good …",
-                At(Place.Castle, 1.3f, Mood.Day, Friend("panda", -460, Pose.Bow, 1.15f, -410)), Friend(King, 260, Pose.Clap, 1.15f, -410).Comes(.1f)),
+                View(Place.Castle, 1.3f, Mood.Day, Friend("panda", -460, Pose.Bow, 1.15f, -410)), Friend(King, 260, Pose.Clap, 1.15f, -410).Comes(.1f)),
             Ask("taco", ["taco", "newspaper", "blanket"], "It's folded, and it's from Mexico.",
-                At(Place.Market, 1.2f, Mood.Day, Friend(Luis, -420, Pose.Ask, 1.2f, -410), Pic("🇲🇽", 160, 260, 330).Floating()), Pic("🌮", 130, -170, 480).Comes(.1f)),
+                View(Place.Market, 1.2f, Mood.Day, Friend(Luis, -420, Pose.Ask, 1.2f, -410), Pic("🇲🇽", 160, 260, 330).Floating()), Pic("🌮", 130, -170, 480).Comes(.1f)),
             Ask("slurp!", ["splash!", "crash!", "slurp!"], "Yuki's bowl is empty. Where has the noodle gone?",
                 Home(1.7f, Friend(Yuki, -280, Pose.Shrug, 1.35f, -430), Pic("plain-bowl", 190, -250, 330)), Pic("🎵", -280, 390, 170).Floating().Comes(.1f), Pic("💛", 60, 240, 230).Floating().Comes(.3f)),
             Ask("everybody", ["nobody", "everybody", "the hat"], "The plates are dirty, and they all have a cloth. Who washes up?",
-                At(Place.Kitchen, 1.1f, Mood.Day, Friend("bear", -420, Pose.Hold, 1, -410, "towel"), Friend("fox", -80, Pose.Hold, 1, -410, "towel"), Friend("panda", 260, Pose.Hold, 1, -410, "towel")),
+                View(Place.Kitchen, 1.1f, Mood.Day, Friend("bear", -420, Pose.Hold, 1, -410, "towel"), Friend("fox", -80, Pose.Hold, 1, -410, "towel"), Friend("panda", 260, Pose.Hold, 1, -410, "towel")),
                 Pic("🫧", -240, 330, 260).Floating().Comes(.1f), Pic("🫧", 160, 380, 260).Floating().Comes(.3f), Pic("✨", 0, 200, 260).Floating().Comes(.5f))), Grows.Cake)
             .Ends("mei", "It's faster when we do it together!")
             .Farewell(([("grandma happy", "And now all together: sluuurp!")],

@@ -122,15 +122,15 @@ public sealed partial class C12_L08 : Lesson
         ([(Yuki, "I've brought sushi and noodles from Japan.")],
             AtHome(Friend(Yuki, -520, Pose.Cheer, 1.35f, -330), LongTable(), Pic("🍣", 60, -170, 430).Floating(), Pic("🍜", 560, -130, 480).Floating())),
         ([("bear happy", "Could you pass me the chopsticks, please? Thank you!")],
-            At(Place.LivingRoom, 1.4f, Mood.Evening, Friend("bear", -420, Pose.Beg, 1.4f, -330).FacingRight(), Friend("panda", 420, Pose.Hold, 1.35f, -330, "🥢"), LongTable(), Bowl(-420), Bowl(420))),
+            View(Place.LivingRoom, 1.4f, Mood.Evening, Friend("bear", -420, Pose.Beg, 1.4f, -330).FacingRight(), Friend("panda", 420, Pose.Hold, 1.35f, -330, "🥢"), LongTable(), Bowl(-420), Bowl(420))),
         ([($"{Yuki} content", "Sluuurp!")],
-            At(Place.LivingRoom, 1.8f, Mood.Evening, Slurping(Yuki, 60, 1.6f, -430, 400), LongTable(), Bowl(60, 460), Pic("lamp", -620, 130, 460).Floating().Wobbles(24, .3f, .3f))),
+            View(Place.LivingRoom, 1.8f, Mood.Evening, Slurping(Yuki, 60, 1.6f, -430, 400), LongTable(), Bowl(60, 460), Pic("lamp", -620, 130, 460).Floating().Wobbles(24, .3f, .3f))),
         ([("grandma surprised", "What table manners!")],
             AtHome(Friend("grandma", -200, Pose.Head, 1.3f), Friend(Yuki, 420, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised))),
         ([($"{Yuki} friendly", "In Japan you may slurp your noodles. It means \"thank you, they're good\".")],
             AtHome(Friend(Yuki, -420, Pose.Explain, 1.3f, -330), Pic("🇯🇵", 40, 260, 230), Friend("grandma", 520, Pose.Clap, 1.2f, -310), LongTable(), Bowl(-420), Bowl(520))),
         ([("grandma happy", "Sluuuurp!")],
-            At(Place.LivingRoom, 1.2f, Mood.Evening, Slurping("grandma", -600, 1.15f, -330), Slurping("bear", -200, 1.15f, -330), Slurping("fox", 220, 1.15f, -330), Slurping("panda", 620, 1.1f, -330), LongTable(), Bowl(-600, 300), Bowl(-200, 300), Bowl(220, 300), Bowl(620, 300), Pic("👒", 0, 470, 260).Floating().Moves(900, 330, .4f, 1.4f).Turns(-360, .4f, 1.4f))),
+            View(Place.LivingRoom, 1.2f, Mood.Evening, Slurping("grandma", -600, 1.15f, -330), Slurping("bear", -200, 1.15f, -330), Slurping("fox", 220, 1.15f, -330), Slurping("panda", 620, 1.1f, -330), LongTable(), Bowl(-600, 300), Bowl(-200, 300), Bowl(220, 300), Bowl(620, 300), Pic("👒", 0, 470, 260).Floating().Moves(900, 330, .4f, 1.4f).Turns(-360, .4f, 1.4f))),
         ([("dad worried", "And who washes up? … It's the same in every country!")],
             AtHome(
             [

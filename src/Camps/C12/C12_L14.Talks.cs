@@ -5,9 +5,7 @@ namespace Kestova.Camps;
 // The class argues, drinks tea, dresses a hamster and sings.
 public sealed partial class C12_L14
 {
-    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), zoom, 0, 60 * zoom - 40, with);
-
-    static Node Class(float zoom, params IEnumerable<IPiece?> with) => At(Place.Classroom, zoom, Mood.Day, with);
+    static Node Class(float zoom, params IEnumerable<IPiece?> with) => View(Place.Classroom, zoom, Mood.Day, with);
 
     static Node Poster(Sprite who, float x, float y, float size) => AsOne(Box(x, y, size, size, 20, "#FFFDF5", "#FFE9B8"), Pic(who, x, y, size * .8f).Floating());
 
@@ -23,7 +21,7 @@ public sealed partial class C12_L14
         [("rabbit happy", "I think that cats are better than dogs. They're quiet.",
             Class(1.6f, Friend("rabbit", -360, Pose.Hush, 1.35f, -480), Friend("🐈", 380, Pose.Sleep, 1.7f, -380), Pic("💤", 330, 160, 260).Floating().Comes(.6f)))],
         [("fox", "I don't agree, because dogs can help people.",
-            At(Place.Street, 1.3f, Mood.Day, Friend("fox", -620, Pose.Explain, 1.3f, -420), Friend("🐕", 180, Pose.Walk, 1.25f, -420).Moves(60, -420, .2f, 2), Friend("grandpa", 660, Pose.Walk, 1.3f, -400, "walking-stick").PutsOn("🕶️").Moves(540, -400, .2f, 2)))],
+            View(Place.Street, 1.3f, Mood.Day, Friend("fox", -620, Pose.Explain, 1.3f, -420), Friend("🐕", 180, Pose.Walk, 1.25f, -420).Moves(60, -420, .2f, 2), Friend("grandpa", 660, Pose.Walk, 1.3f, -400, "walking-stick").PutsOn("🕶️").Moves(540, -400, .2f, 2)))],
         [("mei friendly", "You're right about that.",
             Class(1.4f, Flat("line", 0, -400, 26, 300, Color.White, 8), Friend("rabbit", -660, Pose.Mouth, 1.25f, -420).Feels(Feeling.Surprised), Friend("mei", -220, Pose.Walk, 1.4f, -420).Moves(200, -420, .2f, 1.2f), Friend("fox", 660, Pose.Clap, 1.3f, -420)))],
         [("jun angry", "But a dog ate my homework!",
@@ -31,7 +29,7 @@ public sealed partial class C12_L14
         [("panda tired", "I've changed my mind four times. My feet hurt.",
             Class(1.3f, Flat("line", 0, -400, 26, 300, Color.White, 8), Friend("rabbit", -660, Pose.Beckon, 1.2f, -420), Friend("panda", 0, Pose.SitOnTheGround, 1.6f, -420).Feels(Feeling.Tired), Friend("fox", 660, Pose.Beckon, 1.2f, -420)))],
         [("bear angry", "I'm against cats. They sit on my newspaper!",
-            At(Place.LivingRoom, 1.5f, Mood.Day, Friend("bear", -400, Pose.Refuse, 1.6f, -500).Feels(Feeling.Angry), Pic("📰", 370, -270, 640), Friend("🐈", 370, Pose.Sleep, 1.5f, -260)))],
+            View(Place.LivingRoom, 1.5f, Mood.Day, Friend("bear", -400, Pose.Refuse, 1.6f, -500).Feels(Feeling.Angry), Pic("📰", 370, -270, 640), Friend("🐈", 370, Pose.Sleep, 1.5f, -260)))],
         [("rabbit shouts", "Cats!", Class(2, Friend("rabbit", -60, Pose.Shout, 1.7f, -660).Feels(Feeling.Angry).FacingRight(), Friend("🐈", 600, Pose.Sit, 1.1f, -420).Feels(Feeling.Surprised))),
             ("fox shouts", "Dogs!", Class(2, Friend("fox", 60, Pose.Shout, 1.75f, -660).Feels(Feeling.Angry), Friend("🐕", -600, Pose.Sit, 1.2f, -420).Feels(Feeling.Surprised)))],
         [("mouse shy", "May I say something?",
@@ -46,7 +44,7 @@ public sealed partial class C12_L14
     public Node V2()
     {
         const string juice = "🧃";
-        static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => At(Place.Kitchen, zoom, Mood.Day, with);
+        static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => View(Place.Kitchen, zoom, Mood.Day, with);
         Node Stained(float x, Pose pose, float size, Sprite? holds = null) =>
             Friend("owl", x, pose, size, -480, holds).OnFace(AsOne(Oval(0, 0, 150, 90, "#B4712F"), Oval(50, -50, 34, 110, "#B4712F"), Oval(-10, -60, 30, 130, "#B4712F"), Oval(-56, -40, 28, 80, "#B4712F")), .72f, .2f);
         return TalkInPictures(
@@ -69,7 +67,7 @@ public sealed partial class C12_L14
 
     public Node V6()
     {
-        static Node Snow(float zoom, params IEnumerable<IPiece?> with) => At(Place.Snow, zoom, Mood.Day, with);
+        static Node Snow(float zoom, params IEnumerable<IPiece?> with) => View(Place.Snow, zoom, Mood.Day, with);
         return TalkInPictures(
             Snow(1.2f, Friend("pip", -560, Pose.Wave, 1.2f), Pic(Full, 0, -130, 520), Friend("jun", 560, Pose.Wave, 1.2f)),
             ("pip happy", "I think that Hugo needs a hat in winter.",
@@ -88,7 +86,7 @@ public sealed partial class C12_L14
 
     public Node V7()
     {
-        static Node Stage(float zoom, params IEnumerable<IPiece?> with) => At(Place.Theatre, zoom, Mood.Day, with);
+        static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(Place.Theatre, zoom, Mood.Day, with);
         return Song("mei",
             ("I think that cats are better by far!", Stage(1.3f, Friend("rabbit", -620, Pose.Sing, 1.25f, -400), Friend("🐈", -140, Pose.Cheer, 1.2f, -430), Friend("mei", 300, Pose.Sing, 1.25f, -400), Friend("panda", 700, Pose.Sing, 1.15f, -400))),
             ("I think that dogs are, yes, they are!", Stage(1.5f, Friend("bear", -660, Pose.Sing, 1.25f, -420), Friend("jun", -240, Pose.Sing, 1.25f, -420), Friend("🐕", 220, Pose.Cheer, 1.35f, -430), Friend("fox", 650, Pose.Sing, 1.15f, -420))),
