@@ -450,7 +450,7 @@ public sealed partial class C8_L21 : Lesson
             tutorialTexts = opening,
             tutorialClips = Spoken(opening),
             // The page is read aloud when it is whole.
-            rightClips = Spoken(pages.Select(p => $"{p.Line.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal)} {p.Reply}")),
+            rightClips = Spoken(pages.Select(p => $"{SentenceScenes.Whole(p.Line)} {p.Reply}")),
             wrongClip = Spoken("That one belongs somewhere else."),
             freePassPoint = mistakes,
             ship = Group("candle", -540, Ground, 0, 0, Enumerable.Range(0, mistakes + 1).Select(hits =>

@@ -303,7 +303,6 @@ public sealed class C8_L22 : Lesson
             ("pip", "Then you're a great [inventor]!", "Yes, and a very bad [cleaner].", "🧹"),
         ];
         string[] others = ["cleaner, idea", "bath, inventor", "toast, yesterday", "soup, built", "spoons, magnet", "battery, machine"];
-        static string Whole(string line) => line.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
         return LookFirst.ThenBring(new Collider_Drag_C8_L22_V5(), Place.Market,
             [
                 ("grandpa", "Come and ask me! Nearly everything works.",
@@ -336,7 +335,7 @@ public sealed class C8_L22 : Lesson
                         one,
                         other)
                     {
-                        Answers = [new(first[0].Name, first[0]), new(second[0].Name, second[0], (t.Who, Whole(t.One)), ("grandpa", Whole(t.Other)))],
+                        Answers = [new(first[0].Name, first[0]), new(second[0].Name, second[0], (t.Who, SentenceScenes.Whole(t.One)), ("grandpa", SentenceScenes.Whole(t.Other)))],
                         Others = others[i].Split(", "),
                         Row = -345,
                     };

@@ -10,8 +10,8 @@ public abstract class GapTale(bool hints = true) : GapQuizPart
 /// <summary>A sentence of a tale, the word that it wants back in brackets, two words that are wrong there, and its page.</summary>
 sealed record Sentence(string Line, string Others, Node Page)
 {
-    public string Whole => Line.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
-    public string Word => Line[(Line.IndexOf('[') + 1)..Line.IndexOf(']')];
+    public string Whole => SentenceScenes.Whole(Line);
+    public string Word => SentenceScenes.Found(Line);
     public bool HasGap => Line.Contains('[');
 }
 

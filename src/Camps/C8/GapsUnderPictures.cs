@@ -9,7 +9,7 @@ sealed record PicturedGap(string Line, string Card, string Reply, Sprite Who, Sp
     /// <summary>As it is heard.</summary>
     public string Spoken => Line.IndexOf('[') is >= 0 and var gap ? $"{Line[..gap]}…{Line[(Line.IndexOf(']') + 1)..]}" : Line;
 
-    public string Word => Line[(Line.IndexOf('[') + 1)..Line.IndexOf(']')];
+    public string Word => SentenceScenes.Found(Line);
 }
 
 /// <summary>Scenes for <see cref="PicturedDrags"/>.</summary>

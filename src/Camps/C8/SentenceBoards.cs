@@ -24,8 +24,7 @@ static class SentenceBoards
     public static Node OnPages(PicturedDrags part, Place place, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, Node? Then, string Line, string Reply)> asked)
     {
         var book = new SentenceBook(-225);
-        static string WordOf(string line) => line[(line.IndexOf('[') + 1)..line.IndexOf(']')];
-        part.problems = [.. asked.Select(a => Ask(a.Line.Replace($"[{WordOf(a.Line)}]", "…", StringComparison.Ordinal), $"{WordOf(a.Line)},gap"))];
+        part.problems = [.. asked.Select(a => Ask(SentenceScenes.Heard(a.Line), $"{SentenceScenes.Found(a.Line)},gap"))];
         // They are written there already, and a subtitle would hide the words.
         foreach (var problem in part.problems) problem._questionText = "";
         part.right_clip = Spoken(asked.Select(a => a.Reply));
@@ -42,9 +41,9 @@ static class SentenceBoards
             line.Add(Panel("paper", 0, 0, World.Width - 60, 128, "#FFFDF5"), 0);
             var gap = line["gap"];
             var label = gap.Children.First(child => child.Get<Label>() is not null);
-            label.Get<Label>()!.Text = WordOf(sentence);
+            label.Get<Label>()!.Text = SentenceScenes.Found(sentence);
             label.Add(new TellsOn { pictures = pictures });
-            Later(WordOf(sentence), label);
+            Later(SentenceScenes.Found(sentence), label);
         }
         part.slotItemList = [.. lines.Select(line => line["gap"])];
         part.slotItems = [.. asked.Select(_ => new Card { _identifier = "gap" })];
@@ -66,9 +65,8 @@ static class SentenceBoards
         const float letters = 50;
         var (width, height) = lie == WordsLie.AsBubbles ? (214f, 214f) : (424, 116);
         var (middle, wide) = lie == WordsLie.Beside ? (-20f, 920f) : (215, 1390);
-        static string WordOf(string line) => line[(line.IndexOf('[') + 1)..line.IndexOf(']')];
         var gap = words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 50;
-        part.problems = [.. asked.Select(a => Ask(a.Line.Replace($"[{WordOf(a.Line)}]", "…", StringComparison.Ordinal), $"{WordOf(a.Line)},gap"))];
+        part.problems = [.. asked.Select(a => Ask(SentenceScenes.Heard(a.Line), $"{SentenceScenes.Found(a.Line)},gap"))];
         part.right_clip = Spoken(asked.Select(a => a.Reply));
         part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
         part.dragItemList = [.. words.Select(w => DragCard(w, width, height, longest: lie == WordsLie.AsBubbles ? 7 : 9).With(RightMark(width, height)))];
@@ -78,8 +76,8 @@ static class SentenceBoards
             var sentence = Gapped(a.Line, letters, gap, wide - 70).At(0, lie == WordsLie.Beside ? -180 : -140);
             var slot = sentence["gap"];
             Node[] seen = [.. SideBySide(a.Seen.Length, 290).Zip(a.Seen, (x, thing) => Big(thing, x, 92, 270))];
-            slot.Add(Later(WordOf(a.Line), Text("", letters, 0, 0, gap, weight: 800, color: Color.Green.Darker(.3f)).With(new PopUp(), new JumpsFor { Whom = seen })));
-            slot[WordOf(a.Line)].Get<Label>()!.Text = WordOf(a.Line);
+            slot.Add(Later(SentenceScenes.Found(a.Line), Text("", letters, 0, 0, gap, weight: 800, color: Color.Green.Darker(.3f)).With(new PopUp(), new JumpsFor { Whom = seen })));
+            slot[SentenceScenes.Found(a.Line)].Get<Label>()!.Text = SentenceScenes.Found(a.Line);
             part.slotItemList = [.. part.slotItemList, slot];
             return Later(Group("question", 0, 0, 0, 0, [View(place, wide - 30), .. seen, sentence]));
         })];

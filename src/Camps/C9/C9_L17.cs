@@ -289,7 +289,7 @@ public sealed class C9_L17 : Lesson
     {
         var sentence = Gapped(gapped, letters, gap, widest);
         if (sentence.Child("gap") is not { } place) return sentence;
-        var word = gapped[(gapped.IndexOf('[') + 1)..gapped.IndexOf(']')];
+        var word = SentenceScenes.Found(gapped);
         return sentence.With(Later(Named("word", AsOne(
         [
             Text(word, OneSize([word], gap - 20, letters), place.Position.X, place.Position.Y, gap, color: Color.Green.Darker(.3f), weight: 800),
@@ -297,9 +297,7 @@ public sealed class C9_L17 : Lesson
         ]))));
     }
 
-    static string Whole(string gapped) => gapped.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
-
-    static Question Missing(string gapped) => Ask(Whole(gapped), gapped.Contains('[') ? gapped[(gapped.IndexOf('[') + 1)..gapped.IndexOf(']')] : "");
+    static Question Missing(string gapped) => Ask(SentenceScenes.Whole(gapped), gapped.Contains('[') ? SentenceScenes.Found(gapped) : "");
 
     static Node Key(string word, float x, float y, float width, float letters) => Panel(word, x, y, width, 112, Color.White,
         Named("text", Text(word, letters, 0, 0, width - 16, weight: 800)),

@@ -146,7 +146,7 @@ static class TypedScenes
         part.problems = [Ask(opening)];
         part.keypad = [.. missing.Select(words => words.Length)];
         part.ansText = [.. missing.SelectMany(words => words)];
-        part.ansAudio = Spoken(questions.Select(q => q.Sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal)));
+        part.ansAudio = Spoken(questions.Select(q => SentenceScenes.Whole(q.Sentence)));
         part.maxWrong = 3;
         var button = TextButton("send", "OK", middle + 610, -298, 220, 116, Color.Green).With(send, WrongSign(110));
         send.s_parent = button;
