@@ -21,11 +21,8 @@ static class AskedCards
     }
 
     /// <summary>A question whose answer is read on one of three boards; then this happens.</summary>
-    public static QuestionPage Reads(string line, string answer, IReadOnlyList<string> words, Node page, params IReadOnlyList<IPiece?> happens)
-    {
-        foreach (var board in Boards(answer, words, happens)) page.Add(board);
-        return new(line, answer, page);
-    }
+    public static QuestionPage Reads(string line, string answer, IReadOnlyList<string> words, Node page, params IReadOnlyList<IPiece?> happens) =>
+        ToRead(answer, words, line, null, page, happens);
 
     /// <summary>The ring of a circus, in which those who are found show what they can.</summary>
     public static Node Ring() => Group("ring", 215, -240, 0, 0,

@@ -10,26 +10,21 @@ public sealed partial class C10_L11
     // Each word calls somebody onto the stage who wears it.
     public Node V2()
     {
-        static QuestionPage Read(string word, string[] words, string line, string told, Node place, params IReadOnlyList<Node> happens)
-        {
-            foreach (var board in Boards(word, words, happens)) place.Add(board);
-            return new(line, word, place, told);
-        }
         static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(Place.Theatre, zoom, Mood.Day, with);
         return AskOnPages(Place.Theatre, Hairdresser,
-            Read("wig", ["plait", "wig", "bald"], "It's hair, but you can take it off.", "A wig! Hang it up at night.",
+            ToRead("wig", ["plait", "wig", "bald"], "It's hair, but you can take it off.", "A wig! Hang it up at night.",
                 Stage(1.3f, Pic(Wig, -620, -130, 460)), Friend("pip", 0, Pose.Cheer, 1.5f, -430).Wearing("curly #E5344B").Comes(.1f)),
-            Read("bald", ["bald", "wavy", "disguise"], "This man needs no comb.", "Bald, and shiny like an apple!",
+            ToRead("bald", ["bald", "wavy", "disguise"], "This man needs no comb.", "Bald, and shiny like an apple!",
                 Stage(1.6f, Pic("🪮", -560, -100, 460)), Friend(Bell, 0, Pose.Head, 1.25f, -420).Comes(.1f), Pic("✨", 130, 330, 230).Floating().Comes(.4f)),
-            Read("wavy", ["straight hair", "ponytail", "wavy"], "It goes up and down like the sea.", "Wavy! Can you swim in it?",
+            ToRead("wavy", ["straight hair", "ponytail", "wavy"], "It goes up and down like the sea.", "Wavy! Can you swim in it?",
                 View(Place.Beach, 1.3f, Mood.Day, Pic("⛵", -640, 60, 330)), Friend("panda", 0, Pose.Dance, 1.35f, -420).Wearing("wavy #3D9BFF").Comes(.1f), Pic("🐠", 250, 60, 170).Floating().Comes(.5f)),
-            Read("ponytail", ["ponytail", "bald", "plait"], "A horse has one, and Mei has one, too.", "A ponytail! But Mei doesn't eat hay.",
+            ToRead("ponytail", ["ponytail", "bald", "plait"], "A horse has one, and Mei has one, too.", "A ponytail! But Mei doesn't eat hay.",
                 View(Place.Farm, 1.2f, Mood.Day, Friend("🐎", -560, Pose.Stand, 1.15f, -400)), Friend("mei", 80, Pose.Run, 1.25f, -420).Wearing("ponytail #FFC93C").Comes(.1f)),
-            Read("plait", ["wig", "plait", "wavy"], "Three bits of hair go over and under.", "A plait! It's a rope with a ribbon.",
+            ToRead("plait", ["wig", "plait", "wavy"], "Three bits of hair go over and under.", "A plait! It's a rope with a ribbon.",
                 Stage(1.8f, Pic("🪢", -600, -140, 400)), Friend("mouse", 0, Pose.Jump, 1.5f, -430).Wearing("plaits #C0392B").Comes(.1f)),
-            Read("straight hair", ["disguise", "ponytail", "straight hair"], "It falls down like rain, without a curl.", "Straight hair! You can draw lines with it.",
+            ToRead("straight hair", ["disguise", "ponytail", "straight hair"], "It falls down like rain, without a curl.", "Straight hair! You can draw lines with it.",
                 View(Place.Street, 1.4f, Mood.Rain, Pic("📏", -600, -60, 400).Floating()), Friend("pip", 0, Pose.Hold, 1.45f, -430, "🪮").Wearing("long #2B2F45").Comes(.1f)),
-            Read("disguise", ["disguise", "wig", "bald"], "A false nose and a moustache! Nobody will know it's you!", "A disguise! Hello, Mr Who?",
+            ToRead("disguise", ["disguise", "wig", "bald"], "A false nose and a moustache! Nobody will know it's you!", "A disguise! Hello, Mr Who?",
                 View(Place.Street, 1.2f, Mood.Night, Friend("fox", -600, Pose.Think, 1.2f, -410)), InDisguise("owl", 40, Pose.Wave, 1.4f).Comes(.1f)));
     }
 

@@ -84,24 +84,19 @@ public sealed partial class C10_L15
 
     public Node V5()
     {
-        static QuestionPage Read(string word, string[] words, string line, string told, Node place, params IReadOnlyList<Node> happens)
-        {
-            foreach (var board in Boards(word, words, happens)) place.Add(board);
-            return new(line, word, place, told);
-        }
         static Node Library(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Library, zoom, hour, with);
         return AskOnPages(Place.Library, "mouse",
-            Read(Bite, [Joke, Bite, "guess"], "A dog does it to a bone.", "The bone doesn't mind.",
+            ToRead(Bite, [Joke, Bite, "guess"], "A dog does it to a bone.", "The bone doesn't mind.",
                 Library(1.3f, Mood.Day, Pic("🦴", 60, -200, 480)), Friend("🐕", -360, Pose.Eat, 1.6f, -400).FacingRight().Comes(.1f)),
-            Read(Joke, [Clever, GiveUp, Joke], "A story that makes you laugh!", "The shorter, the better.",
+            ToRead(Joke, [Clever, GiveUp, Joke], "A story that makes you laugh!", "The shorter, the better.",
                 Library(1.6f, Mood.Day, Friend("jun", -620, Pose.Read, 1.25f, -430)), Friend("bear", -60, Pose.Laugh, 1.45f, -450).Comes(.1f)),
-            Read("guess", ["guess", Giggle, Bite], "Hm, let me think. Is it a camel?", "No, but that was a good one.",
+            ToRead("guess", ["guess", Giggle, Bite], "Hm, let me think. Is it a camel?", "No, but that was a good one.",
                 Library(1.2f, Mood.Evening, Friend("panda", -640, Pose.Think, 1.3f, -410), Pic("🎁", -60, -120, 560)), Friend("🐒", -60, Pose.Cheer, .9f, 130).Comes(.1f)),
-            Read(Giggle, [GiveUp, Giggle, Clever], "Shh! In the library you may only do this.", "Hee, hee! Shh!",
+            ToRead(Giggle, [GiveUp, Giggle, Clever], "Shh! In the library you may only do this.", "Hee, hee! Shh!",
                 Library(1.8f, Mood.Day, Friend("owl", -600, Pose.Hush, 1.3f, -440)), Friend("mouse", 0, Pose.Mouth, 1.5f, -440).Feels(Feeling.Laughs).Comes(.1f)),
-            Read(GiveUp, [Joke, "guess", GiveUp], "I've no more ideas!", "Then I'll tell you tomorrow.",
+            ToRead(GiveUp, [Joke, "guess", GiveUp], "I've no more ideas!", "Then I'll tell you tomorrow.",
                 Library(1.4f, Mood.Evening, Pic("🧩", -560, -140, 480)), Friend("fox", -60, Pose.SitOnTheGround, 1.45f, -420).Feels(Feeling.Tired).Comes(.1f), Pic(Flag, 330, 130, 330).Floating().Comes(.4f)),
-            Read(Clever, [Clever, Bite, Giggle], "Ask Owl! What is she?", "She knows it, too.",
+            ToRead(Clever, [Clever, Bite, Giggle], "Ask Owl! What is she?", "She knows it, too.",
                 Library(1.5f, Mood.Day, Pic("📚", -600, -120, 560)), Friend("owl", -60, Pose.PointUp, 1.45f, -440).Comes(.1f), Pic("💡", -60, 430, 200).Floating().Comes(.4f)));
     }
 

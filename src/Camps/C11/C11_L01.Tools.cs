@@ -222,26 +222,20 @@ public sealed partial class C11_L01
     }
 
     public Node V7() => AskOnPages(Place.Library, "mouse",
-        Read("microscope", "It makes a hair as thick as a tree.", ["goggles", "microscope", "curious"], "Under a microscope a hair is a tree.",
+        ToRead("microscope", ["goggles", "microscope", "curious"], "It makes a hair as thick as a tree.", "Under a microscope a hair is a tree.",
             At(Place.Laboratory, 1.4f, Mood.Day, Friend("mouse", -700, Pose.Mouth, 1.3f, -400)), Through(-60, 80, 740, "#DDF3FF", Pic("🪵", 0, 0, 520)).Comes(.1f)),
-        Read("magnifying glass", "The detective holds it over the paw prints.", ["test tube", "laboratory", "magnifying glass"], "No detective without a magnifying glass!",
+        ToRead("magnifying glass", ["test tube", "laboratory", "magnifying glass"], "The detective holds it over the paw prints.", "No detective without a magnifying glass!",
             At(Place.Street, 1.3f, Mood.Night, Pic("🐾", 130, -330, 190), Pic("🐾", -90, -360, 170), Friend("bear", -560, Pose.Think, 1.5f, -440, wears: "spy's hat")), Lens(-20, -40, 560, Pic("🐾", 0, 0, 440)).Comes(.1f)),
-        Read("test tube", "It's thin, it's made of glass, and Owl must hold it.", ["test tube", "look closely", "microscope"], "A test tube can't stand alone.",
+        ToRead("test tube", ["test tube", "look closely", "microscope"], "It's thin, it's made of glass, and Owl must hold it.", "A test tube can't stand alone.",
             At(Place.Laboratory, 1.2f, Mood.Evening, Friend("owl", -560, Pose.Beg, 1.5f, -440), Pic("💧", -160, 330, 130), Pic("💧", 40, 380, 130)), Pic("🧪", -120, 0, 660).Floating().Comes(.1f).Turns(14, .5f, .5f)),
-        Read("goggles", "Put them on, and you look like a frog!", ["laboratory", "goggles", "magnifying glass"], "In goggles we all look like frogs.",
+        ToRead("goggles", ["laboratory", "goggles", "magnifying glass"], "Put them on, and you look like a frog!", "In goggles we all look like frogs.",
             At(Place.River, 1.3f, Mood.Day, Friend("🐸", 220, Pose.Wave, 1.2f, -400)), WithGoggles(Friend("pip", -640, Pose.Cheer, 1.25f, -400)).Comes(.1f), WithGoggles(Friend("fox", -220, Pose.Cheer, 1.35f, -400)).Comes(.3f)),
-        Read("laboratory", "Where does it smell of soap and experiments?", ["curious", "test tube", "laboratory"], "The laboratory smells of soap.",
+        ToRead("laboratory", ["curious", "test tube", "laboratory"], "Where does it smell of soap and experiments?", "The laboratory smells of soap.",
             At(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -720, Pose.Nose, 1.2f, -400)), Framed(View(new(Place.Laboratory), 1.1f, 0, 20, Friend("owl", -260, Pose.Cheer, 1.5f, -440), Pic("foaming-glass", 330, -100, 560)), -60, 70, 900, 640).Comes(.1f), Pic("🫧", 360, 400, 200).Comes(.5f)),
-        Read("curious", "Why, why, why? What is Pip?", ["curious", "goggles", "test tube"], "Pip is so curious: why, why, why?",
+        ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
             At(Place.Kitchen, 1.4f, Mood.Day, Friend("grandpa", -640, Pose.Head, 1.4f, -430)), Friend("pip", 0, Pose.Ask, 1.6f, -430).Comes(.1f), Pic("❓", -260, 380, 220).Comes(.4f), Pic("❓", 300, 380, 260).Comes(.7f)),
-        Read("look closely", "How can you count the eyes of a spider?", ["microscope", "look closely", "laboratory"], "Look closely! The spider has eight eyes.",
+        ToRead("look closely", ["microscope", "look closely", "laboratory"], "How can you count the eyes of a spider?", "Look closely! The spider has eight eyes.",
             At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -680, Pose.Refuse, 1.3f, -400).Feels(Feeling.Scared)), Friend("🕷️", -60, Pose.Cheer, 1.9f, -330).Comes(.1f)));
-
-    static QuestionPage Read(string word, string riddle, string[] words, string told, Node place, params IReadOnlyList<Node> called)
-    {
-        foreach (var board in Boards(word, words, called)) place.Add(board);
-        return new(riddle, word, place, told);
-    }
 
     public Node V9()
     {

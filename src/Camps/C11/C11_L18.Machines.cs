@@ -40,31 +40,26 @@ public sealed partial class C11_L18
 
     public Node V2()
     {
-        static QuestionPage Read(string word, string[] words, string told, Node place, params IReadOnlyList<Node> happens)
-        {
-            foreach (var board in Boards(word, words, happens)) place.Add(board);
-            return new("", word, place, told);
-        }
         return AskOnPages(Place.Laboratory, "mouse",
-            Read("ramp", ["gear", "ramp", "push"], "The ramp is Snail's favourite road.",
+            ToRead("ramp", ["gear", "ramp", "push"], "", "The ramp is Snail's favourite road.",
                 View(Place.Laboratory, 1.3f, Mood.Day, Flat("step", 180, -330, 420, 300, "#B9C9DD", 14)),
                 Board(-330, -260, 800, 20).Comes(.1f), Friend("snail", -640, Pose.Cheer, 1.1f, -330).Moves(160, -180, .3f, 2)),
-            Read("push", ["load", "lever", "push"], "Don't push, there's cake for everyone.",
+            ToRead("push", ["load", "lever", "push"], "", "Don't push, there's cake for everyone.",
                 View(Place.Party, 1.4f, Mood.Day, Pic("🎂", 200, -170, 480)),
                 Friend("mouse", -130, Pose.Beg, .95f, -400).FacingRight(), Friend("fox", -400, Pose.Push, 1.05f, -400).AtIt().FacingRight().Comes(.1f), Friend("bear", -730, Pose.Push, 1.15f, -400).AtIt().FacingRight().Comes(.3f)),
-            Read("gear", ["pulley", "gear", "handle"], "One gear turns the next.",
+            ToRead("gear", ["pulley", "gear", "handle"], "", "One gear turns the next.",
                 View(Place.Laboratory, 1.7f, Mood.Day, Friend("mouse", -720, Pose.Point, 1.1f, -400).FacingRight()),
                 Gears(-130, 40, 620, 1).Comes(.1f)),
-            Read("pulley", ["pulley", "ramp", "load"], "The pulley squeaks like a mouse.",
+            ToRead("pulley", ["pulley", "ramp", "load"], "", "The pulley squeaks like a mouse.",
                 View(Place.Laboratory, 1.2f, Mood.Evening, Wheel(-160, 300, 240, -1000), Rope(-280, 300, -230), Rope(-40, 300, 40)),
                 Friend("bear", -665, Pose.Pull, 1.1f, -400).AtIt().FacingRight().Comes(.1f), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Floating().Moves(-40, -40, .3f, 1.2f)),
-            Read("handle", ["lever", "handle", "gear"], "The handle of my bag is broken.",
+            ToRead("handle", ["lever", "handle", "gear"], "", "The handle of my bag is broken.",
                 View(Place.Airport, 1.4f, Mood.Day, Pic("🧳", -60, -170, 520)),
                 Friend("pip", -520, Pose.Hold, 1.35f, -420, "🧳").Leaves(.1f), Friend("pip", -520, Pose.Mouth, 1.35f, -420).Feels(Feeling.Surprised).Comes(.1f), Box(-300, 130, 150, 34, 16, "#33405E").Turned(24).Comes(.2f)),
-            Read("lever", ["push", "load", "lever"], "Give me a lever, and I'll lift Bear!",
+            ToRead("lever", ["push", "load", "lever"], "", "Give me a lever, and I'll lift Bear!",
                 View(Place.Playground, 1.3f, Mood.Day),
                 Seesaw(-12, at => Friend("bear", -170, Pose.Sit, 1, at(-170) - 115).Feels(Feeling.Surprised), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-130, -60).Sized(.85f).Comes(.1f)),
-            Read("load", ["ramp", "load", "pulley"], "That's a big load for a small cart.",
+            ToRead("load", ["ramp", "load", "pulley"], "", "That's a big load for a small cart.",
                 View(Place.Hills, 1.2f, Mood.Evening, Friend("snail", -700, Pose.Stand, 1.1f, -390)),
                 Pic(Load, -60, -80, 680).Comes(.1f))).NamesWords();
     }

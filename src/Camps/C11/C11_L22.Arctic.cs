@@ -98,34 +98,27 @@ public sealed partial class C11_L22
     }
 
     public Node V7() => AskOnPages(Place.Hills, "grandpa",
-        Read("polar bear", ["windmill", "polar bear", "waste"], "A polar bear wears his coat all year.",
+        ToRead("polar bear", ["windmill", "polar bear", "waste"], "", "A polar bear wears his coat all year.",
             Arctic(1.3f, Mood.Day, Floe(-260, -340, 900)),
             Bear(-260, Pose.Wave, 1.5f, -340).PutsOn("🧣").Comes(.1f)),
-        Read("climate", ["climate", "temperature", "solar panel"], "Penguins like a cold climate.",
+        ToRead("climate", ["climate", "temperature", "solar panel"], "", "Penguins like a cold climate.",
             View(new(Place.Snow, Mood.Snow), 1.4f, 0, 40),
             Friend("🐧", -620, Pose.Cheer, 1.05f, -330).Comes(.3f), Friend("🐧", 60, Pose.Cheer, 1.05f, -330).Comes(.5f), Friend("🐧", -280, Pose.Cheer, 1.5f, -430).Comes(.1f)),
-        Read("windmill", ["waste", "public transport", "windmill"], "The windmill is taller than ten houses.",
+        ToRead("windmill", ["waste", "public transport", "windmill"], "", "The windmill is taller than ten houses.",
             Hills(1.1f, Mood.Day, SideBySide(5, 230).Select(x => Pic("🏠", x - 330, -270, 200))),
             Pic(Windmill, -330, 200, 820).Comes(.1f)),
-        Read("solar panel", ["solar panel", "polar bear", "climate"], "Snow on the solar panel? Sweep it off!",
+        ToRead("solar panel", ["solar panel", "polar bear", "climate"], "", "Snow on the solar panel? Sweep it off!",
             View(new(Place.Garden, Mood.Snow), 1.3f, 0, 40),
             Pic(SweptPanel, -240, 0, 860).Comes(.1f)),
-        Read("temperature", ["windmill", "temperature", "waste"], "The temperature is under ten degrees.",
+        ToRead("temperature", ["windmill", "temperature", "waste"], "", "The temperature is under ten degrees.",
             View(new(Place.SchoolYard, Mood.Snow), 1.3f, 0, 40, Friend("mouse", -560, Pose.Shoulders, 1.7f, -430).Feels(Feeling.Worried).Trembles()),
             Thermometer(8, 60, 40, 780).Comes(.1f)),
-        Read("waste", ["public transport", "solar panel", "waste"], "It's a waste to throw away good bread.",
+        ToRead("waste", ["public transport", "solar panel", "waste"], "", "It's a waste to throw away good bread.",
             View(new(Place.Kitchen), 1.4f, 0, 40, Pic("recycling-bin", -620, -130, 480)),
             Friend("bear", -120, Pose.Eat, 1.6f, -480, holds: "🍞").Comes(.1f)),
-        Read("public transport", ["public transport", "climate", "polar bear"], "Public transport takes Grandma everywhere.",
+        ToRead("public transport", ["public transport", "climate", "polar bear"], "", "Public transport takes Grandma everywhere.",
             Street(1.3f, Mood.Snow, Friend("grandma", -700, Pose.Wave, 1.25f, -400)),
             FullBus(-60, 0, 760).Comes(.1f))).NamesWords();
-
-    /// <summary>A place, and what a written word calls there.</summary>
-    static QuestionPage Read(string word, string[] words, string told, Node place, params IReadOnlyList<Node> called)
-    {
-        foreach (var board in Boards(word, words, called)) place.Add(board);
-        return new("", word, place, told);
-    }
 
     public Node V8()
     {

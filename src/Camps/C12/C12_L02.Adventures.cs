@@ -128,22 +128,17 @@ public sealed partial class C12_L02
 
     public Node V6()
     {
-        static QuestionPage Read(string word, string[] words, string line, string told, Node place, params IReadOnlyList<Node> happens)
-        {
-            foreach (var board in Boards(word, words, happens)) place.Add(board);
-            return new(line, word, place, told);
-        }
         static Node Platform(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Station, zoom, hour, with);
         return AskOnPages(Place.Station, "mouse",
-            Read("already", ["never", "already", "ever"], "It's done, and it's only Tuesday! Which word says that?", "Mouse has already packed her toothbrush.",
+            ToRead("already", ["never", "already", "ever"], "It's done, and it's only Tuesday! Which word says that?", "Mouse has already packed her toothbrush.",
                 Platform(1.5f, Mood.Day, Pic("open-suitcase", -100, -130, 620)), Pic("🪥", -100, 260, 330).Floating().Comes(.1f).Moves(-100, -60, .4f, .5f), Friend("mouse", -620, Pose.Cheer, 1.3f, -420).Comes(.1f)),
-            Read("ever", ["already", "never", "ever"], "At any time in your whole life: one short word.", "It's the best trip I've ever had!",
+            ToRead("ever", ["already", "never", "ever"], "At any time in your whole life: one short word.", "It's the best trip I've ever had!",
                 Platform(1.2f, Mood.Evening, Friend("mouse", -620, Pose.Wave, 1.2f, -410)), Friend("fox", -240, Pose.Jump, 1.1f, -400).Comes(.1f), Friend("panda", 140, Pose.Jump, 1.1f, -400).Comes(.3f)),
-            Read("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
+            ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
                 View(new(Place.Mountains), 1.3f, 0, -160, Pic("🪢", -700, -240, 260)), Peak(-160, 100, .85f).Comes(.1f), Friend("mouse", -160, Pose.Wave, .9f, 90).Comes(.3f)),
-            Read("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
+            ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
                 View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620)), OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1, -280), Pic("soup", 130, 290, 230).Floating()).Comes(.1f)),
-            Read("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
+            ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
                 View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -600, 60, 520)), OnACamel("mouse", -60, 1.4f).Comes(.1f)));
     }
 

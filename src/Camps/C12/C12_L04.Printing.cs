@@ -60,25 +60,20 @@ public sealed partial class C12_L04
 
     public Node V5()
     {
-        static QuestionPage Found(string word, string[] words, string question, string told, Node place, params IReadOnlyList<Node> happens)
-        {
-            foreach (var board in Boards(word, words, happens)) place.Add(board);
-            return new(question, word, place, told);
-        }
         return AskOnPages(Place.SchoolYard, "pip",
-            Found("headline", ["article", "headline", "deadline"], "You read it first, because it's so big.", "The headline shouts without a sound.",
+            ToRead("headline", ["article", "headline", "deadline"], "You read it first, because it's so big.", "The headline shouts without a sound.",
                 Office(1.3f, Friend("pip", -660, Pose.Think, 1.4f, -430), Box(-60, 60, 800, 560, 40, "#B67BFF", "#7A3FD6"), Text("?", 420, -60, 60, 400, 500, Color.White, weight: 800)), Pic(Headline, -60, 60, 860).Floating().Comes(.1f)),
-            Found("interview", ["interview", "print", "editor"], "One asks, the other one answers.", "In an interview one asks, and the other one answers.",
+            ToRead("interview", ["interview", "print", "editor"], "One asks, the other one answers.", "In an interview one asks, and the other one answers.",
                 Street(1.3f, Mood.Day, Friend("rabbit", -620, Pose.Stand, 1.45f, -440)), Friend("rabbit", -620, Pose.Hold, 1.45f, -440, holds: Mic).FacingRight(), Friend("snail", 60, Pose.Stand, 1.9f, -400).Comes(.1f)),
-            Found("deadline", ["news", "article", "deadline"], "After this hour it's too late.", "After the deadline it's too late.",
+            ToRead("deadline", ["news", "article", "deadline"], "After this hour it's too late.", "After the deadline it's too late.",
                 Office(1.5f, Friend("owl", -640, Pose.Point, 1.5f, -480), Clock(3, 50, 40, 70, 700)), Clock(4, 0, 40, 70, 760).Comes(.1f)),
-            Found("editor", ["headline", "editor", "interview"], "She says what goes into the newspaper.", "The editor has eaten three pencils.",
+            ToRead("editor", ["headline", "editor", "interview"], "She says what goes into the newspaper.", "The editor has eaten three pencils.",
                 Office(1.2f, [Pic(Headline, -620, 120, 480).Floating(), Pic("🧢", -40, 130, 330).Floating(), .. Enumerable.Range(0, 9).Select(i => Box(-40 + i * 37 % 30, -330 + i * 46, 520, 44, 8, "#FFFDF5", "#DDD6C0"))]), Cap("owl", -40, Pose.Write, 1.7f, -520).Comes(.1f), Pic("✏️", 300, 300, 190).Comes(.5f)),
-            Found("article", ["article", "deadline", "news"], "It tells the whole story in one column.", "This article is as long as a scarf.",
+            ToRead("article", ["article", "deadline", "news"], "It tells the whole story in one column.", "This article is as long as a scarf.",
                 View(new(Place.LivingRoom), 1.4f, 0, 20, Friend("fox", -620, Pose.Read, 1.4f, -440), Pic(Article, 0, -420, 1000).Floating()), Pic(Article, 0, 40, 1000).Floating().Comes(.1f), Pic("🧣", 230, -200, 300).Comes(.5f)),
-            Found("print", ["editor", "interview", "print"], "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out.",
+            ToRead("print", ["editor", "interview", "print"], "Press the button, and a hundred pages come out.", "Press the button, and a hundred pages come out.",
                 Office(1.4f, Friend("zarir", -660, Pose.Point, 1.3f, -420)), [Pic("🖨️", -60, -60, 700).Comes(.1f), .. Enumerable.Range(0, 7).Select(i => Pic(Headline, -60, 200, 200).Floating().Comes(.4f).Moves(-460 + i * 140, 390 - i % 3 * 110, .4f + i * .1f, .8f))]),
-            Found("news", ["news", "headline", "article"], "Something new has happened. What do you call that?", "Something new has happened!",
+            ToRead("news", ["news", "headline", "article"], "Something new has happened. What do you call that?", "Something new has happened!",
                 Street(1.2f, Mood.Evening, Friend("mei", -640, Pose.Mouth, 1.4f, -420).Feels(Feeling.Surprised)), [.. SixDucklings(-100, -400, 150, .75f), Friend("🦆", -160, Pose.Cheer, 1.2f, -250).Comes(.1f)]));
     }
 

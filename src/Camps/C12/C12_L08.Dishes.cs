@@ -13,12 +13,6 @@ public sealed partial class C12_L08
         return Friend(who, x, pose, size, y).Feels(Feeling.Content).OnFace(AsOne(Noodle(-22, 26), Noodle(0, -30), Noodle(22, 24)), .24f, .2f);
     }
 
-    static QuestionPage Read(string word, string[] words, string line, string told, Node place, params IReadOnlyList<IPiece?> happens)
-    {
-        foreach (var board in Boards(word, words, happens)) place.Add(board);
-        return new(line, word, place, told);
-    }
-
     public Node V2() => PhotoWall("bear", Place.Market,
         [
             Taught("curry", "This curry has nine spices and one brave carrot.", "Which food needs a glass of milk after it?"),
@@ -37,17 +31,17 @@ public sealed partial class C12_L08
     {
         static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => View(Place.Kitchen, zoom, Mood.Day, with);
         return AskOnPages(Place.Kitchen, "mum",
-            Read("sushi", ["sushi", "taco", "pass"], "It's cold rice with a fish on its back.", "Hold on tight, fish!",
+            ToRead("sushi", ["sushi", "taco", "pass"], "It's cold rice with a fish on its back.", "Hold on tight, fish!",
                 Kitchen(1.3f, Friend(Yuki, -700, Pose.Wave, 1.2f, -420)), Pic("🍣", 60, -80, 620).Comes(.1f)),
-            Read("taco", ["curry", "slurp", "taco"], "It wears a yellow jacket and keeps its filling inside.", "Button up your jacket, taco!",
+            ToRead("taco", ["curry", "slurp", "taco"], "It wears a yellow jacket and keeps its filling inside.", "Button up your jacket, taco!",
                 View(Place.Hills, 1.2f, Mood.Day, Friend(Luis, -640, Pose.Point, 1.25f, -420).FacingRight()), Pic("🌮", -40, -80, 720).Comes(.1f), AsOne(SideBySide(3, 110).Select(y => Oval(-40, -120 + y, 46, 46, "#F2504B"))).Comes(.4f)),
-            Read("curry", ["table manners", "curry", "sushi"], "Cook it slowly, and drink milk after it.", "Where's the milk? Quick!",
+            ToRead("curry", ["table manners", "curry", "sushi"], "Cook it slowly, and drink milk after it.", "Where's the milk? Quick!",
                 Kitchen(1.6f, Friend(Priya, -620, Pose.Cook, 1.2f, -420)), Friend("fox", 40, Pose.Drink, 1.4f, -430, "🥛").Feels(Feeling.Cries).Comes(.1f), Pic("🔥", 40, 430, 190).Floating().Comes(.3f)),
-            Read("slurp", ["pass", "taco", "slurp"], "It's rude in some houses and polite in others.", "Slurp politely, please!",
+            ToRead("slurp", ["pass", "taco", "slurp"], "It's rude in some houses and polite in others.", "Slurp politely, please!",
                 View(Place.Restaurant, 1.4f, Mood.Evening, Friend("grandma", -640, Pose.Mouth, 1.2f, -420)), Slurping(Yuki, 20, 1.4f, -430).Comes(.1f), Pic("🍜", 20, -290, 330).Floating().Comes(.1f)),
-            Read("table manners", ["table manners", "sushi", "slurp"], "Say \"please\", and don't put your hat into the soup.", "Good manners taste like dessert.",
+            ToRead("table manners", ["table manners", "sushi", "slurp"], "Say \"please\", and don't put your hat into the soup.", "Good manners taste like dessert.",
                 View(Place.Restaurant, 1.2f, Mood.Day, Pic("soup", -560, -200, 460), Pic("👒", -560, 10, 330).Floating()), Friend("panda", 20, Pose.Bow, 1.4f, -420).Comes(.1f), Pic("🍰", 300, -240, 260).Comes(.4f)),
-            Read("pass", ["curry", "pass", "table manners"], "My arm is too short. Could you … me the salt, please?", "Here you are. Long arms help.",
+            ToRead("pass", ["curry", "pass", "table manners"], "My arm is too short. Could you … me the salt, please?", "Here you are. Long arms help.",
                 Kitchen(1.8f, Friend("mouse", -620, Pose.Beg, 1.3f, -420).FacingRight()), Friend("🐙", 60, Pose.Cheer, 1.5f, -330).Comes(.1f), Pic("🧂", -300, -60, 250).Floating().Comes(.2f)));
     }
 
@@ -82,15 +76,15 @@ public sealed partial class C12_L08
         static Node Inn(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Restaurant, zoom, hour, with);
         string[] both = ["yes", "no"];
         return AskOnPages(new C12_L08_V6(), Place.Restaurant, "panda",
-            Read("yes", both, "May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
+            ToRead("yes", both, "May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
                 Inn(1.3f, Mood.Evening, Friend(Yuki, -640, Pose.Stand, 1.15f, -420), Pic("🍜", 40, -290, 330).Floating()), Slurping("panda", 40, 1.35f, -430).Comes(.1f), Pic("🍜", 40, -290, 330).Floating(), Pic("💛", -640, 330, 190).Floating().Comes(.4f)) with { Wrong = "Think of Yuki and the swinging lamp." },
-            Read("no", both, "Does Luis want a fork for his taco?", "Right, hands are the best forks.",
+            ToRead("no", both, "Does Luis want a fork for his taco?", "Right, hands are the best forks.",
                 Inn(1.6f, Mood.Day, Friend("bear", -600, Pose.Hold, 1.25f, -430, "fork")), Friend(Luis, 40, Pose.Eat, 1.35f, -430, "🌮").Comes(.1f)) with { Wrong = "He said that tacos are shy." },
-            Read("yes", both, "May Yuki eat sushi with her fingers?", "One bite, and it's gone.",
+            ToRead("yes", both, "May Yuki eat sushi with her fingers?", "One bite, and it's gone.",
                 Inn(1.2f, Mood.Day, Pic("🍣", -540, -140, 560)), Friend(Yuki, 40, Pose.Eat, 1.4f, -420, "🍣").Comes(.1f)) with { Wrong = "Many people in Japan do it." },
-            Read("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
+            ToRead("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
                 View(Place.LivingRoom, 1.4f, Mood.Evening, Friend("grandma", -620, Pose.Refuse, 1.2f, -420)), Slurping("bear", 20, 1.25f, -420).Comes(.1f)) with { Wrong = "Grandma and Yuki don't agree about noodles!" },
-            Read("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
+            ToRead("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
                 Inn(1.8f, Mood.Day, Pic("plate", -560, -240, 330)), Friend("fox", -20, Pose.Kick, 1.3f, -420).Comes(.1f), Pic("broken-plate", -540, 200, 430).Floating().Comes(.3f)) with { Wrong = "Not if you like the plate." })
             .LooksFirst(
                 ([("panda", "Yuki, may I slurp here? My soup is very interesting.")],
@@ -108,7 +102,7 @@ public sealed partial class C12_L08
     public Node V9()
     {
         static Node Home(float zoom, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, zoom, Mood.Evening, with);
-        static QuestionPage Ask(string word, string[] words, string line, Node place, params IReadOnlyList<IPiece?> happens) => Read(word, words, line, "", place, happens) with { Reply = null };
+        static QuestionPage Ask(string word, string[] words, string line, Node place, params IReadOnlyList<IPiece?> happens) => ToRead(word, words, line, null, place, happens);
         var chopsticks = Pic("🥢", 400, 10, 240);
         return Closing(AskOnPages(new C12_L08_V9(), Place.Park,
             Ask("curry", ["ice cream", "curry", "toast"], "Priya has been cooking it for three hours. What is it?",

@@ -49,29 +49,24 @@ public sealed partial class C12_L14
 
     public Node V4()
     {
-        static QuestionPage Read(string word, string[] words, string line, string told, Node place, params IReadOnlyList<Node> happens)
-        {
-            foreach (var board in Boards(word, words, happens)) place.Add(board);
-            return new(line, word, place, told);
-        }
         static Node Yard(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.SchoolYard, zoom, hour, with);
         return AskOnPages(Place.SchoolYard, "rabbit",
-            Read("agree", ["argue", "agree", "against"], "You say yes, and I say yes.", "We agree, so the ball game can begin.",
+            ToRead("agree", ["argue", "agree", "against"], "You say yes, and I say yes.", "We agree, so the ball game can begin.",
                 Yard(1.2f, Mood.Day, Friend("pip", -640, Pose.PointUp, 1.25f, -400), Friend("jun", 120, Pose.PointUp, 1.25f, -400)),
                 Pic("⚽", -480, -300, 230).Comes(.1f).Moves(-40, -300, .3f, .6f).Moves(-480, -300, 1, .6f)),
-            Read("disagree", ["disagree", "fair", "agree"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
+            ToRead("disagree", ["disagree", "fair", "agree"], "You say red, and I say blue, with a smile.", "Friends can disagree and still share an umbrella.",
                 Yard(1.5f, Mood.Rain, Friend("fox", -520, Pose.Hold, 1.3f, -440, "🔴").FacingRight(), Friend("rabbit", 40, Pose.Hold, 1.3f, -440, "🔵")),
                 Pic("☂️", -230, 270, 620).Floating().Comes(.1f)),
-            Read("argue", ["change your mind", "prefer", "argue"], "Both want the swing, and nobody listens.", "When they argue, the swing is free for me.",
+            ToRead("argue", ["change your mind", "prefer", "argue"], "Both want the swing, and nobody listens.", "When they argue, the swing is free for me.",
                 View(Place.Park, 1.3f, Mood.Day, Pic("scenery/swing", -460, -60, 760), Shouting("bear", "fox", 80, .85f)),
                 Friend("mouse", -460, Pose.Sit, .8f, -310).Feels(Feeling.Happy).Comes(.1f).Bobs(0, 60, .4f, .5f)),
-            Read("change your mind", ["against", "change your mind", "agree"], "Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",
+            ToRead("change your mind", ["against", "change your mind", "agree"], "Yesterday I wanted a dog. Today I want a hamster.", "You may change your mind as often as your socks.",
                 Yard(1.4f, Mood.Evening, Friend("panda", -260, Pose.Think, 1.45f, -440), Friend("🐕", -720, Pose.Stand, 1, -400)),
                 Pic(Hugo, 170, -190, 400).Comes(.1f), Pic("🧦", 100, 260, 220).Floating().Comes(.4f)),
-            Read("fair", ["fair", "argue", "disagree"], "Everybody gets the same.", "Four friends and four buns: that's fair.",
+            ToRead("fair", ["fair", "argue", "disagree"], "Everybody gets the same.", "Four friends and four buns: that's fair.",
                 View(Place.Market, 1.2f, Mood.Day, new[] { "fox", "rabbit", "mei", "mouse" }.Select((who, i) => Friend(who, -780 + i * 340, Pose.Beg, 1, -400))),
                 [.. Enumerable.Range(0, 4).Select(i => Pic("🥯", -780 + i * 340, 250, 170).Floating().Comes(.1f + i * .15f).Moves(-780 + i * 340, -215, .8f, .4f))]),
-            Read("against", ["prefer", "agree", "against"], "No! I don't want this!", "Snail is against running in the corridor.",
+            ToRead("against", ["prefer", "agree", "against"], "No! I don't want this!", "Snail is against running in the corridor.",
                 Class(1.6f, Friend("snail", -480, Pose.Stand, 1.8f, -400), Friend("fox", 210, Pose.Run, 1.2f, -400)),
                 Says("No running!", -300, 350, 560).Comes(.1f)));
     }

@@ -51,8 +51,14 @@ public static partial class Kit
     {
         List<string> words = [.. others.Split(", ")];
         words.Insert(word.Length % (words.Count + 1), word);
+        return ToRead(word, words, "", told, page, happens);
+    }
+
+    /// <summary>The same with a line that asks for the word, and with the boards in this order.</summary>
+    public static QuestionPage ToRead(string word, IReadOnlyList<string> words, string line, string? told, Node page, params IReadOnlyList<IPiece?> happens)
+    {
         foreach (var board in Boards(word, words, happens)) page.Add(board);
-        return new("", word, page, told);
+        return new(line, word, page, told);
     }
 
     /// <summary>Each question names its word, which is heard and read.</summary>
