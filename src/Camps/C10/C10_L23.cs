@@ -332,7 +332,12 @@ public sealed partial class C10_L23 : Lesson
         PlacesFor(part,
         [
             .. things.Select((t, i) => Named($"{t.Name} box",
-                OpenContainer(t.Colour, places[mixed[i]].X, places[mixed[i]].Y, 450, Later(t.Name, AsOne(Big(t.Picture, -70, 0, 190), Pic(Duck, 130, -25, 130).Comes(.6f)))))),
+                OpenContainer(t.Colour, places[mixed[i]].X, places[mixed[i]].Y, 450, Later(t.Name, AsOne(
+                    Big(t.Picture, -60, 0, 190),
+                    // The door shuts, and somebody has got out in time.
+                    Container(t.Colour, 0, 0, 450).Appears(1),
+                    Pic(t.Picture, -60, 0, 165).Appears(1),
+                    Pic(Duck, 140, 45, 150).Comes(1.3f)))))),
         ]);
         return On(Place.Beach, Scene(part,
         [
