@@ -5,31 +5,32 @@ namespace Kestova.Camps;
 // The bus goes round the world. Who looks out of its three windows changes from place to place, and the mouse counts them.
 public sealed partial class C1_L02
 {
-    const float Window = 480;
+    // How large a window is, where the first one is, and how far it is to the next.
+    const float Window = 480, FirstWindow = -350, ToTheNext = 500;
 
     public Node V8()
     {
         var part = new C1_L02_V8();
         (string Who, Sprite Treat, int Count)[] riders = [("one boy", "🎈", 1), ("two boys", "🍦", 2), ("three girls", "🍭", 3), ("four girls", "🍓", 4), ("four ducks", "🍪", 4), ("two dogs", "🦴", 2)];
-        Node[] all = [.. riders.Select((rider, i) => Group($"card {i}", 0, 0, Window, Window, new Shape { Color = Color.Clear }, RightMark(Window, Window).With(ForEach(rider.Treat, rider.Count)), Pic(rider.Who, 0, -8, Window - 20).Floating()).Calls(part.ClickItem, i))];
+        Node[] all = [.. riders.Select((rider, i) => Group($"card {i}", 0, 50, Window, Window, new Shape { Color = Color.Clear }, RightMark(Window, Window).With(ForEach(rider.Treat, rider.Count)), Pic(rider.Who, 0, -8, Window - 20).Floating()).Calls(part.ClickItem, i))];
         // What is asked, who looks out, and the number on the mouse.
-        (string Line, Backdrop Where, int[] Out, int Number)[] stops =
+        (string Line, Backdrop Where, string Out, int Number)[] stops =
         [
-            ("Quack, quack! Where are the four ducks?", new(Place.River), [2, 4, 5], 4),
-            ("Woof, woof! Where are the two dogs?", new(Place.Farm), [0, 3, 5], 2),
-            ("One, two, three! Three girls!", new(Place.Beach), [2, 1, 4], 3),
-            ("One more girl! Now there are four.", new(Place.Jungle), [5, 2, 3], 4),
-            ("Two boys say hello. Find them!", new(Place.Desert), [0, 1, 2], 2),
-            ("Only one boy! Where is he?", new(Place.Mountains), [0, 4, 1], 1),
-            ("How many? Four! Find two windows.", new(Place.Snow), [3, 0, 4], 4),
-            ("Girls, girls! Touch both windows.", new(Place.Castle, Mood.Evening), [5, 3, 2], 0),
-            ("Two and two! Which windows?", new(Place.Hills, Mood.Evening), [1, 4, 5], 2),
-            ("And where are all the boys?", new(Place.Street, Mood.Night), [0, 2, 1], 0),
+            ("Quack, quack! Where are the four ducks?", new(Place.River), "2,4,5", 4),
+            ("Woof, woof! Where are the two dogs?", new(Place.Farm), "0,3,5", 2),
+            ("One, two, three! Three girls!", new(Place.Beach), "2,1,4", 3),
+            ("One more girl! Now there are four.", new(Place.Jungle), "5,2,3", 4),
+            ("Two boys say hello. Find them!", new(Place.Desert), "0,1,2", 2),
+            ("Only one boy! Where is he?", new(Place.Mountains), "0,4,1", 1),
+            ("How many? Four! Find two windows.", new(Place.Snow), "3,0,4", 4),
+            ("Girls, girls! Touch both windows.", new(Place.Castle, Mood.Evening), "5,3,2", 0),
+            ("Two and two! Which windows?", new(Place.Hills, Mood.Evening), "1,4,5", 2),
+            ("And where are all the boys?", new(Place.Street, Mood.Night), "0,2,1", 0),
         ];
         part.problems = [.. stops.Select(stop => Ask(stop.Line))];
         return On(Place.Street, WithCounter(Scene(part,
         [
-            new LooksOut { Riders = all, Stops = [.. stops.Select(stop => stop.Out)] },
+            new AFewAtATime { things = all, now = [.. stops.Select(stop => stop.Out)], from = FirstWindow, step = ToTheNext },
             .. all,
             Scattered.Behind(
                 WithEachQuestion(stops.Select(stop => Landscape(stop.Where, 1.2f, 0, 40))),
@@ -51,35 +52,8 @@ public sealed partial class C1_L02
     [
         Box(150, 20, 1570, 660, 90, "#F4636A", "#D9404B"),
         Box(150, -265, 1570, 46, 0, "#FFE9C4", "#F2C98A"),
-        .. LooksOut.Places.Select(at => Box(at.X, at.Y, Window + 16, Window + 16, 60, "#DDF3FF", "#A9DCF7").Edged(14, Color.White)),
+        .. Enumerable.Range(0, 3).Select(i => Box(FirstWindow + i * ToTheNext, 50, Window + 16, Window + 16, 60, "#DDF3FF", "#A9DCF7").Edged(14, Color.White)),
         .. new[] { -350, 650 }.SelectMany(x => new[] { Oval(x, -320, 190, 190, "#3A425C", "#23293D"), Oval(x, -320, 86, 86, "#F4F7FB", "#C4CEDD") }),
         Pill("light", 925, -200, 60, 80, Color.Yellow),
     ]);
-}
-
-/// <summary>With each question three others look out of the windows.</summary>
-public sealed class LooksOut : Component
-{
-    public static readonly Vector2[] Places = [new(-350, 50), new(150, 50), new(650, 50)];
-
-    public Node[] Riders = [];
-
-    /// <summary>Their numbers, from left to right.</summary>
-    public int[][] Stops = [];
-
-    int stop = -1;
-
-    protected override void OnFrame()
-    {
-        var question = Node.Get<QuizPart>()!.questionNum;
-        if (question == stop || question >= Stops.Length) return;
-        stop = question;
-        foreach (var rider in Riders) rider.Hide();
-        if (stop < 0) return;
-        foreach (var (rider, place) in Stops[stop].Zip(Places))
-        {
-            Riders[rider].Position = place;
-            Riders[rider].Show();
-        }
-    }
 }
