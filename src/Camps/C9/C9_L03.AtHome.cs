@@ -191,7 +191,7 @@ public sealed partial class C9_L03
         Node Tapped(string who, float x, Node[] does)
         {
             var looks = Home(who, 0);
-            return Group(who, x, 0, 480, 700, new Shape { Color = Color.Clear }, looks, Pressed(470, 690), does.Length == 0 ? AsOne() : Later("then", AsOne([new Instead { of = looks }, .. does]))).Calls(part.buttonCallBack);
+            return Group(who, x, 0, 480, 700, new Shape { Color = Color.Clear }, looks, ClickedAnswers.Pressed(470, 690), does.Length == 0 ? AsOne() : Later("then", AsOne([new Instead { of = looks }, .. does]))).Calls(part.buttonCallBack);
         }
         return On(Place.Sea, Scene(part, View(new(Place.Sea), 1.2f, 0, 40, Friend("panda", 0, Pose.Clap, 1.05f), Friend("🐢", -500, Pose.Cheer, .9f), Friend("🐧", 500, Pose.Cheer, .9f)), Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) =>
         {
@@ -246,7 +246,7 @@ public sealed partial class C9_L03
             Group("at home", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) => i == 0 ? AsOne() : Later(
                 Pic(asked[i - 1].About, 0, 150, 500).Floating().Moves((Array.FindIndex(books, b => b.Name == asked[i - 1].Answer) - 2) * step, shelf, 0, .8f).Grows(.1f, 0, .8f).Leaves(.8f)))]),
             Later("Question", AsOne(books.Zip(SideBySide(5, step), (b, x) => Panel(b.Name, x, shelf, 340, 210, b.Colour,
-                Pressed(340, 210),
+                ClickedAnswers.Pressed(340, 210),
                 Flat("back", -150, 0, 26, 200, b.Colour.Darker(.2f), 8),
                 Pic(b.Picture, 10, 34, 130),
                 Text(b.Name, 62, 10, -68, 290, weight: 800)).Calls(part.buttonCallBack))))));
@@ -275,10 +275,6 @@ public sealed partial class C9_L03
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Floating().Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160).Floating())),
         Sorted(new(Place.Desert), 1.2f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "different", "mammal"],
             Pic("☀️", 60, 330, 260).Floating(), Oval(0, -300, 460, 170, "#C9B8A6", "#8F7D6C"), Pic("🦎", 0, -130, 300).Floating().Turns(80, .1f, .5f), Pic("💤", 190, 30, 170).Floating()));
-
-    // Says no more than that it was tapped.
-    static Node Pressed(float width, float height) => Later("clicked", Group("", 0, 0, width + 16, height + 16,
-        new Shape { Color = Color.Clear, Radius = 50, Border = 12, BorderColor = Color.Blue, Touchable = false }));
 
     public Node V9()
     {

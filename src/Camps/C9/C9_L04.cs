@@ -214,14 +214,11 @@ public sealed partial class C9_L04 : Lesson
                 Later("right", seen[i]),
             ]))))),
             Group("animals", 0, 0, 0, 0, animals.Zip(SideBySide(6, 312), (a, x) => Panel(a.Name, x, -245, 296, 228, Color.White,
-                Pressed(296, 228),
+                ClickedAnswers.Pressed(296, 228),
                 Pic(a.Picture, 0, 0, 210)).Calls(part.buttonCallBack)))));
 
         static Node Guest(Place place, params IEnumerable<IPiece?> with) => Group("", 0, 0, 1780, 530, [new Mask { Radius = 30 }, Landscape(new(place), 1, 0, 130), .. with]);
     }
-
-    static Node Pressed(float width, float height) => Later("clicked", Group("", 0, 0, width + 16, height + 16,
-        new Shape { Color = Color.Clear, Radius = 50, Border = 12, BorderColor = Color.Blue, Touchable = false }));
 
     public Node V3()
     {

@@ -14,6 +14,10 @@ public abstract class ClickedAnswers : IntroPart
 
     Node? pressed;
 
+    /// <summary>A frame for a thing of this size, which says no more than that it was tapped.</summary>
+    public static Node Pressed(float width, float height) => Later("clicked", Group("", 0, 0, width + 16, height + 16,
+        new Shape { Color = Color.Clear, Radius = 50, Border = 12, BorderColor = Color.Blue, Touchable = false }));
+
     protected abstract string Answer { get; }
 
     /// <summary>How long a tapped thing flashes.</summary>
