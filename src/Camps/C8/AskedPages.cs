@@ -32,6 +32,17 @@ static class AskedPages
             Later(Named("Button", Pic("📣", -870, -450, 130, RightMark(130, 130)).Calls(part.OnRepeat)))));
     }
 
+    /// <summary>What <see cref="GridThenCards"/> tell from: their cards are photos of these pages, and with each question four of them are there.</summary>
+    public static Node Album(GridThenCards part, IEnumerable<Node> pages) => new Node("intro")
+    {
+        With =
+        {
+            Group("items", 0, 0, 0, 0, [new FourAtATime(), .. part.cardTransList]),
+            Group("labels", 0, 0, 0, 0, Group("row", 0, 0, 0, 0), Group("col", 0, 0, 0, 0)),
+            new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["right"])] }, pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill(),
+        },
+    }.Fill();
+
     /// <summary>Hangs up the photo that answers a question, and the three that come after it in this order.</summary>
     internal static void Hang(this Node grid, IReadOnlyList<int> order, string answer, int question)
     {

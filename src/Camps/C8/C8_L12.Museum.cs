@@ -45,15 +45,7 @@ public sealed partial class C8_L12
                 Ask("At noon it drinks, in the evening it shines.", "sun lamp"),
             ],
         };
-        var grid = new Node("intro")
-        {
-            With =
-            {
-                Group("items", 0, 0, 0, 0, [new FourAtATime(), .. part.cardTransList]),
-                Group("labels", 0, 0, 0, 0, Group("row", 0, 0, 0, 0), Group("col", 0, 0, 0, 0)),
-                new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["right"])] }, things.Select((t, i) => i == 0 ? t.Page : Later(t.Page)) } }.Fill(),
-            },
-        }.Fill();
+        var grid = AskedPages.Album(part, things.Select(t => t.Page));
         part.nextquiz = Later(ThreeTimes(grid, times));
         return On(Place.Museum, Scene(part, grid, part.nextquiz));
     }

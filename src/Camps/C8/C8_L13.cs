@@ -373,15 +373,7 @@ public sealed class C8_L13 : Lesson
             ],
             nextquiz = Later(Asleep()),
         };
-        var album = new Node("intro")
-        {
-            With =
-            {
-                Group("items", 0, 0, 0, 0, [new FourAtATime(), .. part.cardTransList]),
-                Group("labels", 0, 0, 0, 0, Group("row", 0, 0, 0, 0), Group("col", 0, 0, 0, 0)),
-                new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["right"])] }, things.Select((t, i) => i == 0 ? t.Page : Later(t.Page)) } }.Fill(),
-            },
-        }.Fill();
+        var album = AskedPages.Album(part, things.Select(t => t.Page));
         return On(Place.Museum, Scene(part, album, part.nextquiz));
     }
 
