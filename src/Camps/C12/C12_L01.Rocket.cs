@@ -89,8 +89,6 @@ public sealed partial class C12_L01
     {
         const float feet = -270;
         static Node Sea(float zoom) => AsOne(Landscape(new(Place.Sea), zoom, 0, 60 * zoom + 40), Flat("water", 0, -230, 1920, 640, "#4FB2F2", 0));
-        static Node Stop(Node land, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Named(SentenceScenes.Act, Led(AsPage(land), waits, happens));
-        static Node At(Place place, float zoom, Mood hour = Mood.Day) => Landscape(new(place, hour), zoom, 0, 60 * zoom + 40);
         static Node Pip(float x, Pose pose, float size = 1.2f, float y = feet, Sprite? holds = null) => Friend("pip", x, pose, size, y, holds);
         (string Sentence, Node Page)[] asked =
         [
@@ -99,7 +97,7 @@ public sealed partial class C12_L01
                     [Pic("⛵", -300, 130, 680), Pip(-420, Pose.Wave, .8f, -60), Friend("🐳", 480, Pose.Stand, 1.1f, -260)],
                     Pic("⛵", -300, 130, 680), Pip(-420, Pose.Laugh, .8f, -60), Friend("🐳", 480, Pose.Cheer, 1.1f, -260), Pic("💦", 480, 330, 230))),
             ("The most famous pyramids stand in [Egypt].",
-                Stop(At(Place.Desert, 1.2f),
+                Stop(new(Place.Desert), 1.2f,
                     [Pic("pyramid", 360, 30, 640), Friend("pip", -420, Pose.RideAHorse, 1.25f, feet, holds: "🐪")],
                     Pic("pyramid", 360, 30, 640), Friend("🐪", -420, Pose.Sit, 1.2f, feet), Pip(60, Pose.Cheer, 1.15f), Pic("🇪🇬", 60, 370, 230).Comes(.2f))),
             ("I'm [from] Kenya, and you?",
@@ -111,27 +109,27 @@ public sealed partial class C12_L01
                     [Pic("🚌", -330, 0, 600), Friend("🦓", 480, Pose.Stand, 1.25f, feet)],
                     Pic("🚌", -330, 0, 600).Bobs(0, 30, .1f), Friend("🦓", 200, Pose.Cheer, 1.2f, feet), Pip(620, Pose.Laugh, 1.1f))),
             ("\"Namaste\" is how we say hello in [India].",
-                Stop(At(Place.Garden, 1.4f),
+                Stop(new(Place.Garden), 1.4f,
                     [Pip(-480, Pose.Bow, 1.2f), Visitor(2, 480, Pose.Bow, 1.2f, feet)],
                     Pip(-420, Pose.Cheer, 1.2f), Friend("🐘", 0, Pose.Bow, 1.15f, feet), Visitor(2, 470, Pose.Laugh, 1.2f, feet))),
             ("China is a very big [country].",
-                Stop(At(Place.Mountains, 1.3f),
+                Stop(new(Place.Mountains), 1.3f,
                     [Pic("great-wall", 260, 130, 860), Pip(-560, Pose.Head, 1.2f)],
                     Pic("great-wall", 260, 130, 860), Friend("panda", 420, Pose.Wave, .85f, 60), Pip(-560, Pose.Cheer, 1.2f), Pic("🇨🇳", -260, 330, 240).Comes(.2f))),
             ("The red leaf is the sign of [Canada].",
-                Stop(At(Place.Snow, 1.2f),
+                Stop(new(Place.Snow), 1.2f,
                     [Pic("🍁", 300, 160, 640).Floating(), Pip(-420, Pose.PointUp, 1.3f)],
                     Pip(-260, Pose.Mouth, 1.3f), Pic("🍁", 200, 160, 520).Floating().Moves(-260, 330, .1f, .8f), Visitor(4, 460, Pose.Laugh, 1.1f, feet))),
             ("Which [language] do they speak in Mexico?",
-                Stop(At(Place.Market, 1.2f),
+                Stop(new(Place.Market), 1.2f,
                     [Pip(-420, Pose.Ask, 1.3f), Visitor(5, 360, Pose.Think, 1.15f, feet)],
                     Pip(-420, Pose.Cheer, 1.3f), Visitor(5, 360, Pose.Wave, 1.15f, feet), Says("¡Hola!", -20, 370, 420))),
             ("Tacos were first made in [Mexico].",
-                Stop(At(Place.Kitchen, 1.4f),
+                Stop(new(Place.Kitchen), 1.4f,
                     [Pic("🌮", 60, 100, 760), Pip(-640, Pose.Beg, 1.15f)],
                     Pic("🌮", 260, 60, 620), Pip(-330, Pose.Eat, 1.35f, feet, "🌮"), Visitor(5, 740, Pose.Clap, .9f, feet))),
             ("Most of the Amazon rainforest is in [Brazil].",
-                Stop(At(Place.Jungle, 1.3f),
+                Stop(new(Place.Jungle), 1.3f,
                     [Friend("🦜", 330, Pose.Stand, 1.7f, feet), Pip(-420, Pose.UseATelescope, 1.25f)],
                     Friend("🦜", 400, Pose.Cheer, 1.5f, feet), Friend("🐒", 0, Pose.Jump, 1.2f, feet), Pip(-460, Pose.Dance, 1.25f))),
         ];

@@ -72,12 +72,6 @@ public sealed partial class C12_L19
         }
     }
 
-    /// <summary>On the way to Kenya: what it looks like, and what happens when the sentence is whole.</summary>
-    static Node Stop(Backdrop place, float zoom, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(Landscape(place, zoom, 0, 60 * zoom + 40), waits, happens);
-
-    static Node Stop(Node land, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) =>
-        Named(SentenceScenes.Act, Led(new Node { With = { land } }.Fill(), waits, happens));
-
     static Node Savanna(float zoom, float x) => Kenya.Land(zoom, x, 60 * zoom + 40);
 
     public Node V9()

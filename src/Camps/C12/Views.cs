@@ -39,6 +39,11 @@ static class Views
         return page;
     }
 
+    /// <summary>The same for <see cref="UnderThePicture"/>: feet stand at -270 there.</summary>
+    public static Node Stop(Backdrop place, float zoom, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(Landscape(place, zoom, 0, 60 * zoom + 40), waits, happens);
+
+    public static Node Stop(Node land, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Named(SentenceScenes.Act, Led(AsPage(land), waits, happens));
+
     /// <summary>Each picture fills the stage. Its sentence lies below it, and at the edge some words to choose from.</summary>
     public static Node UnderThePicture(GapCards part, Place place, IReadOnlyList<(string Sentence, Node Page)> asked)
     {
