@@ -97,12 +97,14 @@ public class C10AfternoonTests : ScriptTests
         Await(() => part.canClick && part.questionNum == 0);
         stage.Tap(Card(part, "hard-working"));
         Assert.Equal((1, 0, true), (part.questionNum, part._score, Root["btn1"].Shown));
+        // The second gap's cards are dealt.
+        stage.Run(.5f);
         stage.Tap(Card(part, "lazy"));
         Await(() => part.questionNum == 2 && part.canClick);
         Assert.Equal(100, part._score);
         for (var mistake = 0; mistake < 2; mistake++)
         {
-            stage.Tap(Card(part, "wet"));
+            stage.Tap(part.cardTransList.First(card => card.Shown && card.Name != "sharp"));
             stage.Run(2);
         }
         Assert.Equal((4, 100, true), (part.questionNum, part._score, Root["btn"].Shown));
