@@ -193,7 +193,7 @@ public sealed partial class C11_L22
             new("I can sit next to forty people, and they all get to school.", "public transport",
                 Street(1.2f, Mood.Snow,
                     Other("sledge", "🛷", -660, -190, 400),
-                    Spot("public transport", 60, -70, 700, 560, Pic("🚌", 60, -70, 700), FullBus(60, -70, 700).Bobs(0, 30, .1f), Bear(60, Pose.Cheer, .65f, 185).Comes(.2f)),
+                    Spot("public transport", 60, -70, 700, 560, Pic("🚌", 60, -70, 700), FullBus(60, -70, 700).Bobs(0, 30, .1f), Bear(60, Pose.Cheer, .65f, 185).Meant().Comes(.2f)),
                     Other("bicycle", "🚲", 760, -200, 340))),
             new("It makes light out of wind.", "windmill",
                 View(new(Place.Hills, Mood.Snow | Mood.Evening), 1.3f, 0, 20,
