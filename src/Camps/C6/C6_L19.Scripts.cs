@@ -72,12 +72,3 @@ public class C6_L19_V8 : QuizPart
 }
 
 public class C6_L19_V6 : GapsForWords;
-
-/// <summary>Its children change with the sections.</summary>
-public sealed class WithSections : Component
-{
-    protected override void OnFrame()
-    {
-        if (Node.Above<PictureQuestions>() is { } part && part.sectionNo < Node.Children.Count) Node.Children.ShowOnly(part.sectionNo);
-    }
-}

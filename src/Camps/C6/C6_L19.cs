@@ -184,7 +184,7 @@ public sealed class C6_L19 : Lesson
             new(Place.Garden), new(Place.Sea), new(Place.Bedroom, Mood.Night), new(Place.Castle), new(Place.Beach), new(Place.Garden),
         ];
         return new C6_L19_V3().Of(Place.Beach,
-            [new Node("calls") { With = { new WithSections(), calls.Select((at, i) => i == 0 ? Page(at) : Later(Page(at))) } }.Fill(), Named("back", AsOne(
+            [new Node("calls") { With = { new TurnsWithQuestions(), calls.Select((at, i) => i == 0 ? Page(at) : Later(Page(at))) } }.Fill(), Named("back", AsOne(
                 Waits("lifeguard", -360, Pose.Run), Waits("singer", -70, Pose.Sing), Waits("scientist", 220, Pose.PointUp),
                 Waits("reporter", 510, Pose.Run), Waits("gardener", 800, Pose.Cheer)))],
             ("mei", "My rubber ring is floating away, and the waves are high!", "lifeguard", "The lifeguard can help me. He swims like a fish!", "But can that one swim fast?",

@@ -10,7 +10,7 @@ public sealed class TurnsWithQuestions : Component
 
     protected override void OnFrame()
     {
-        var question = Node.Above<QuizPart>()?.questionNum ?? Node.Above<TestPart>()?.sectionNo ?? Node.Above<IntroTapPart>()?.sectionNo ?? -1;
+        var question = Node.Above<QuizPart>()?.questionNum ?? Node.Above<TestPart>()?.sectionNo ?? Node.Above<IntroPart>()?.sectionNo ?? -1;
         if (question < 0 || question == shown) return;
         if (question - First < Node.Children.Count) Node.Children.ShowOnly(question - First);
         shown = question;
