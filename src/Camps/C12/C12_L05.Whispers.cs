@@ -1,0 +1,209 @@
+using static Kestova.Camps.Views;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whatever was asked for, the snake comes with it.
+public sealed partial class C12_L05
+{
+    static Node Snake(float x, Pose pose = Pose.Stand, float size = 1, float y = -330, Sprite? wears = null) => wears is null ? Friend("🐍", x, pose, size, y)
+        : AsOne(Friend("🐍", x, pose, size, y), Pic(wears, x - 10 * size, y + 395 * size, 190 * size).Floating());
+
+    static Node Sticks(float x, float y, int count = 10) => AsOne(InRows(count, 5, 70, 60, x, y).Select((at, i) => Pic(Stick, at.X, at.Y, 300).Turned(-(i * 37 % 60)).Floating()));
+
+    public Node V2()
+    {
+        Node pip = Friend("pip", -620, Pose.Ask, 1.3f, -400), mouse = Friend("mouse", -560, Pose.Beg, 1.8f, -400), snail = Friend("snail", -600, Pose.Stand, 1.6f, -380).Feels(Feeling.Tired),
+            panda = Friend("panda", -560, Pose.Think, 1.35f, -400), jun = Friend("jun", -560, Pose.PointUp, 1.3f, -400), snake = Snake(60, size: .9f, y: -390);
+        return By(new FindQuizJS(), () => AskOnPages(Place.Party, "mei",
+            new("What did Pip really ask for?", "cake",
+                View(Place.Garden, 1.3f, Mood.Day, pip,
+                    Spot("cake", "🍰", -110, -190, 380, cake => cake.Moves(-540, -60, .1f, .5f).Leaves(.6f), new Instead { of = pip }, Friend("pip", -620, Pose.Eat, 1.3f, -400, "🍰")),
+                    Spot("snake", 290, -130, 400, 460, Snake(290, size: 1.1f)), Other("stick", Stick, 780, -180, 320)),
+                "She asked for cake.") { Wrong = "Her own words had something sweet in them." },
+            new("What did Bear tell Fox to bring?", "snake",
+                View(Place.Garden, 1.5f, Mood.Evening, Together("bear", Pose.Whisper, "fox", -560, 1.1f, -400),
+                    Other("cake", "🍰", 30, -190, 350),
+                    Spot("snake", 420, -110, 420, 480, Snake(420, size: 1.2f), Snake(420, Pose.Cheer, 1.2f), Says("Me?", 560, 330, 330)),
+                    Other("balloon", "🎈", 800, 20, 330)),
+                "He heard \"snake\".") { Wrong = "It goes \"ssss\"!" },
+            new("Fox told Panda to bring a snake and something else. What?", "stick",
+                View(Place.Forest, 1.2f, Mood.Day, panda, Snake(-250, size: .8f, y: -380),
+                    Other("juice", "🧃", 130, -180, 330),
+                    Spot("stick", Stick, 460, -180, 350, stick => stick.Leaves(.1f), new Instead { of = panda }, Friend("panda", -560, Pose.Hold, 1.35f, -400), Sticks(-560, -120)),
+                    Other("cake", "🍰", 780, -190, 300)),
+                "He passed on sticks, too.") { Wrong = "Dogs love to carry it." },
+            new("Mouse said that she was thirsty. What does she need?", "juice",
+                View(Place.Kitchen, 1.8f, Mood.Day, mouse,
+                    Other("cheese", "🧀", 0, -190, 360),
+                    Other("candle", "🕯️", 380, -170, 360),
+                    Spot("juice", "🧃", 740, -150, 420, juice => juice.Leaves(.1f), new Instead { of = mouse }, Pic("🧃", -260, -110, 560).Floating().Comes(.1f), Friend("mouse", -560, Pose.Drink, 1.8f, -400, "🥤"))),
+                "She drank it in one go.") { Wrong = "She can't eat that." },
+            new("Snail said that she was tired after the long walk. What does she need?", "bed",
+                View(Place.Street, 1.3f, Mood.Night, snail,
+                    Spot("bed", "🛏️", 20, -140, 480, bed => bed, new Instead { of = snail }, Pic("🐌", 30, -40, 250).Floating().Comes(.2f), Pic("💤", 200, 200, 230).Floating().Comes(.6f)),
+                    Other("drum", "🥁", 480, -190, 330),
+                    Other("shoes", "👟", 800, -220, 280)),
+                "She's asleep already.") { Wrong = "Where do you go when you yawn?" },
+            new("Jun said that it was round, and now it's gone with the wind.", "balloon",
+                View(Place.Hills, 1.4f, Mood.Day, jun, snake,
+                    Other("ball", "🏀", 390, -230, 300),
+                    Spot("balloon", "🎈", 300, 260, 380, balloon => balloon.Moves(560, 360, .2f, 1.6f), new Instead { of = snake }, Pic("🐍", 250, 50, 280).Floating().Moves(510, 110, .2f, 1.6f)),
+                    Other("kite", "🪁", 770, -230, 300)),
+                "Goodbye, balloon! Goodbye, snake!") { Wrong = "Look up, not down!" }));
+    }
+
+    public Node V5()
+    {
+        static QuestionPage Clue(string line, string hint, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens) =>
+            ToRead(word, others, told, page, happens) with { Line = line, Wrong = hint };
+        Node jun = Friend("jun", -200, Pose.Hold, 1.4f, -420, "plain-bowl"), dog = Friend("🐕", 200, Pose.Sit, 1.2f, -390), panda = Friend("panda", -60, Pose.Hold, 1.35f, -410, "🍐"),
+            last = Friend("fox", 290, Pose.Listen, 1.05f, -390);
+        return By(new C12_L05_V5_quiz(), () => AskOnPages(Place.Zoo, "🦜",
+            Clue("I say \"hello\", and it says \"hello\". What does it do?", "It never says anything new.", "repeat", "ask for, mishear", "Hello! Hello!",
+                View(Place.Zoo, 1.3f, Mood.Day, Friend("pip", -620, Pose.Wave, 1.2f, -400), Friend("🦜", 60, Pose.Stand, 1.4f, -390)),
+                Says("Hello!", -130, 390, 400).Comes(.1f), Says("Hello!", 290, 330, 400).Comes(.6f)),
+            Clue("Whisper it to your neighbour, who whispers it to his.", "One ear after the other!", "pass it on", "stick, reply", "Psst! Psst! Cake! … Snake!",
+                View(Place.Garden, 1.5f, Mood.Evening, Together("pip", Pose.Whisper, "rabbit", -560, 1.05f, -390), Friend("bear", -100, Pose.Listen, 1.05f, -390), last),
+                Pic("🍰", -560, 400, 200).Floating().Moves(200, 400, .2f, 1.2f).Leaves(1.4f), Pic("🐍", 200, 380, 260).Floating().Comes(1.4f)),
+            Clue("You write to me, and I write back. What's that?", "It comes in an envelope, too.", "reply", "stick, repeat", "Thank you for your letter.",
+                View(Place.Street, 1.3f, Mood.Day, Friend("mei", -560, Pose.Write, 1.25f, -400), Pic("📮", 230, -130, 500)),
+                Pic("💌", 230, 60, 260).Floating().Moves(-330, 200, .2f, 1), Pic("❤️", -130, 330, 170).Floating().Comes(1)),
+            Clue("I said \"bear\", and he brought a pear!", "Even good ears do it sometimes.", "mishear", "reply, pass it on", "What a juicy bear!",
+                View(Place.Market, 1.4f, Mood.Day, Friend("fox", -640, Pose.Shrug, 1.25f, -410), panda),
+                new Instead { of = panda }, Friend("bear", 340, Pose.Eat, 1.1f, -410, "🍐").Comes(.1f), Friend("panda", -120, Pose.Laugh, 1.25f, -410)),
+            Clue("Jun's bowl is empty, and he says \"please\".", "Look at his hands!", "ask for", "pass it on, mishear", "More soup, please!",
+                View(Place.Kitchen, 1.6f, Mood.Day, jun), new Instead { of = jun }, Pic("🍲", 130, -120, 720).Comes(.1f), Friend("jun", -500, Pose.Cheer, 1.3f, -420)),
+            Clue("He told me to bring one for the dog.", "You find it under a tree.", "stick", "repeat, ask for", "Good dog! But that's the snake!",
+                View(Place.Park, 1.3f, Mood.Day, Friend("pip", -640, Pose.Point, 1.25f, -400).FacingRight(), dog),
+                new Instead { of = dog }, Friend("🐕", 120, Pose.Cheer, 1.2f, -390), Pic(Stick, -190, -270, 360).Comes(.1f), Pic("🐍", -190, -130, 290).Floating().Comes(.4f))));
+    }
+
+    public Node V7()
+    {
+        const float edge = -70;
+        (string Name, Sprite? Picture)[] things =
+        [
+            ("carrot", "🥕"), ("spoon", "🥄"), ("honey", "🍯"), ("cheese", "🧀"), ("candle", "🕯️"), ("stick", Stick), ("bun", "🥯"), ("hat", "👒"), ("leaf", "🌿"),
+        ];
+        Sprite Look(string name) => things.First(t => t.Name == name).Picture!;
+        // Everybody sits behind the birthday table, and what comes is set down on it.
+        static Node AtTable(Node guest, params IEnumerable<IPiece?> with) => AsOne([guest, TableEdge(edge, "#FFC2D8"), Box(0, -520, 2000, 200, 0, "#F2A9C4"), .. with]);
+        static Node Set(Sprite thing, float x, float size = 270) => Pic(thing, x, edge + size * .42f, size).Floating();
+        (string Who, string Line, Place Where, Mood Hour, string One, string Other, string[] Others, float Size, float Y, Node Ends)[] wishes =
+        [
+            ("rabbit", "Rabbit asked for a carrot and a spoon.", Place.Garden, Mood.Day, "carrot", "spoon", ["honey", "hat"], 1.15f, -330,
+                AtTable(Friend("rabbit", 0, Pose.Eat, 1.15f, -330, "🥕"), Set("🥄", 420))),
+            ("bear", "Bear asked for honey and a spoon.", Place.Forest, Mood.Day, "honey", "spoon", ["cheese", "leaf"], 1.3f, -330,
+                AtTable(Friend("bear", -240, Pose.Cheer, 1.3f, -330), Pic("🥄", 330, 270, 330).Floating(), Set("🍯", 260, 380))),
+            ("mouse", "Mouse asked for cheese and a candle.", Place.Kitchen, Mood.Day, "cheese", "candle", ["carrot", "bun"], 1.8f, -270,
+                AtTable(Friend("mouse", -330, Pose.Clap, 1.8f, -270), Set("🧀", 130, 420), Pic("🕯️", 130, 330, 250).Floating())),
+            ("panda", "Panda asked for a stick and a bun.", Place.Park, Mood.Evening, "stick", "bun", ["candle", "honey"], 1.3f, -330,
+                AtTable(Friend("panda", -300, Pose.Cheer, 1.3f, -330), Pic(Stick, 250, 150, 520).Floating(), Pic("🥯", 250, 160, 230).Floating())),
+            ("🐍", "The snake asked for a hat and a candle.", Place.Meadow, Mood.Day, "hat", "candle", ["spoon", "cheese"], 1.6f, -220,
+                AtTable(Snake(0, Pose.Cheer, 1.6f, -220, "👒"), Set("🕯️", 420))),
+            ("snail", "Snail asked for a leaf and a bun.", Place.Garden, Mood.Rain, "leaf", "bun", ["stick", "carrot"], 2, -200,
+                AtTable(Friend("snail", -240, Pose.Cheer, 2, -200), Set("🥯", 290, 400), Set("🌿", 620))),
+        ];
+        return LookFirst.ThenBring(new Collider_Drag(), Place.Party,
+            [.. wishes.Select(w => ("mei", w.Line, View(w.Where, 1.3f, w.Hour,
+                Friend("mei", -640, Pose.Write, 1.1f, -400),
+                Friend(w.Who, 0, Pose.Explain, Math.Min(w.Size, 1.4f), -400),
+                Pic("💭", 560, 150, 700).Floating(), Pic(Look(w.One), 440, 180, 240).Floating(), Pic(Look(w.Other), 690, 180, 240).Floating())))],
+            things,
+            [.. wishes.Select(w =>
+            {
+                Node waits = AtTable(Friend(w.Who, 0, Pose.Stand, w.Size, w.Y)), first = AtTable(Friend(w.Who, 0, Pose.Cheer, w.Size, w.Y), Set(Look(w.One), -480));
+                return new Lacking(waits)
+                {
+                    Answers =
+                    [
+                        new(w.One, LookFirst.PlaceFor(w.One, -480, edge + 115, 240, waits, first)),
+                        new(w.Other, LookFirst.PlaceFor(w.Other, 480, edge + 115, 240, first, w.Ends), ("mei", w.Line)),
+                    ],
+                    Others = w.Others,
+                    Asks = ("mei", "What was the wish? First one thing, then the other!"),
+                };
+            })]);
+    }
+
+    public Node V8()
+    {
+        const float feet = -140, left = -60, right = 560;
+        (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒")];
+        List<Node> places = [], cards = [];
+        Node Waits(string who, float x, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, x, pose, .95f, feet, wears: wears);
+        // Whoever gets the right thing uses it.
+        Node Asked(string who, float x, string thing, Node before, params IEnumerable<IPiece?> after)
+        {
+            var place = Group(who, x, 140, 480, 600, new Shape { Color = Color.Clear }, Group("", -x, -140, 0, 0, before),
+                after.Any() ? Later(Named(thing, Group("", -x, -140, 0, 0, [new Instead { of = before }, .. after]))) : null);
+            places.Add(place);
+            return place;
+        }
+        OnBoard Heard(string line, string answer, string others, Node one, Node other)
+        {
+            Node[] three = [.. others.Split(", ").Append(answer).OrderBy(name => name[^1]).Zip(SideBySide(3, 270), (name, x) =>
+                Home(DragCard(name, 240, 200, things.First(t => t.Name == name).Picture), 250 + x, -250))];
+            cards.AddRange(three.Select(home => home.Children.First(c => c.Name == home.Name["home of ".Length..])));
+            return new("owl", line, $"{answer},{one.Name}", AsOne([one, other, .. three]));
+        }
+        OnBoard[] pages =
+        [
+            new("owl", "The wind is loud today. Listen carefully!", "", AsOne(Friend("owl", 60, Pose.Listen, 1.3f, -300), Pic("🌬️", 640, 150, 460).Floating())),
+            Heard("The captain said that he needed the map.", "map", "tea, hat",
+                Asked("zarir", left, "map", Waits("zarir", left, Pose.Think, "peaked-cap"), Friend("zarir", left, Pose.Hold, .95f, feet, "🗺️", "peaked-cap")), Asked("pip", right, "", Waits("pip", right))),
+            Heard("Mei told me that her feet were wet. She asked for these.", "boots", "lemon, map",
+                Asked("mei", right, "boots", AsOne(Pic("puddle", right, feet - 10, 360).Floating(), Waits("mei", right, Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), Friend("mei", right, Pose.Cheer, .95f, feet), Pic("rubber-boots", right, feet + 50, 190).Floating()), Asked("jun", left, "", Waits("jun", left))),
+            Heard("Bear said that his cup was empty.", "tea", "boots, stick",
+                Asked("bear", left, "tea", Friend("bear", left, Pose.Hold, .95f, feet, "☕"), Friend("bear", left, Pose.Drink, .95f, feet, "☕"), Pic("🫖", left + 250, 300, 230).Floating().Turned(-20)), Asked("rabbit", right, "", Waits("rabbit", right))),
+            Heard("Pip told the cook to bring her something round and yellow.", "lemon", "hat, tea",
+                Asked("pip", right, "lemon", Waits("pip", right, Pose.Beg), Friend("pip", right, Pose.Eat, .95f, feet, "🍋").Feels(Feeling.Surprised)), Asked("zarir", left, "", Waits("zarir", left, wears: "peaked-cap"))),
+            Heard("Jun said that the dog wanted to play.", "stick", "map, boots",
+                Asked("jun", left, "stick", AsOne(Waits("jun", left - 60), Friend("🐕", left + 170, Pose.Sit, .7f, feet)), Friend("jun", left - 60, Pose.Cheer, .95f, feet), Friend("🐕", left + 200, Pose.Jump, .7f, feet), Pic(Stick, left + 200, 330, 230).Floating()), Asked("bear", right + 60, "", Waits("bear", right + 60))),
+            Heard("Rabbit asked for something to keep the sun off.", "hat", "stick, lemon",
+                Asked("rabbit", right, "hat", Waits("rabbit", right, Pose.Eyes), Friend("rabbit", right, Pose.Cheer, .95f, feet, wears: "👒")), Asked("mei", left, "", Waits("mei", left))),
+            new("owl", "We've heard every word. What good ears!", "", AsOne(Friend("owl", 0, Pose.Clap, 1.2f, -300), Snake(470, Pose.Cheer, 1.3f, -300, "peaked-cap"))),
+        ];
+        var part = new C12_L05_V8 { dragMode = ITemDragDropMode.SlotMultiItem, dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = things.First(t => t.Name == c.Name).Picture })], dragItemList = [.. cards] };
+        PlacesFor(part, [.. places]);
+        return part.Sails(Place.ShipDeck, "💌", [], pages);
+    }
+
+    public Node V9()
+    {
+        const float feet = -265;
+        static Node There(Place place, float zoom, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(new(place), zoom, waits, happens);
+        static Node At(string who, float x, Pose pose, float size = 1.1f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
+        var part = new C12_L05_V9();
+        return WithCounter(SentenceScenes.Gaps(part, Place.Park,
+        [
+            ("I heard a secret. Please pass it [on]!", There(Place.Garden, 1.2f,
+                [Together("pip", Pose.Whisper, "rabbit", -260, 1, feet), At("bear", 400, Pose.Stand)],
+                At("pip", -420, Pose.Laugh, 1), Together("rabbit", Pose.Whisper, "bear", 220, 1, feet))),
+            ("She said that she [was] hungry, and I was, too.", There(Place.Kitchen, 1.4f,
+                [At("mei", -300, Pose.Hold, 1.15f, "🍽️"), At("fox", 260, Pose.Hold, 1.15f, "🍽️")],
+                At("mei", -300, Pose.Eat, 1.15f, "🥯"), At("fox", 260, Pose.Eat, 1.15f, "🥯"))),
+            ("Fox [told] me to bring a stick for each friend.", There(Place.Party, 1.2f,
+                [At("panda", -60, Pose.Explain, 1.2f)], At("panda", -60, Pose.Hold, 1.2f), Sticks(-60, 0, 15), Snake(480, Pose.Cheer, 1, feet))),
+            ("It's too loud! Can you [repeat] that?", There(Place.Room, 1.3f,
+                [At("mouse", -380, Pose.Drum, 1.7f), At("fox", 360, Pose.Whisper)], At("mouse", -380, Pose.Listen, 1.7f), At("fox", 360, Pose.Shout, 1.15f))),
+            ("I'm sorry, I heard it [wrong].", There(Place.Market, 1.3f,
+                [At("pip", -420, Pose.Head, 1), At("bear", 340, Pose.Hold, 1.15f, "🐈"), Says("A hat, please!", -130, 400, 600)],
+                At("pip", -420, Pose.Cheer, 1.1f), Pic("cat sits", -420, 310, 280).Floating(), At("bear", 340, Pose.Shrug, 1.15f))),
+            ("Jun asked [for] more soup.", There(Place.Kitchen, 1.7f,
+                [At("jun", 0, Pose.Hold, 1.25f, "plain-bowl")], Pic("🍲", 150, 60, 740).Floating(), At("jun", -560, Pose.Cheer, 1.2f))),
+            ("I wrote on Monday. Her [reply] came on Friday.", There(Place.Street, 1.3f,
+                [At("pip", -420, Pose.Think, 1.2f), Pic("📮", 120, -20, 460)], At("pip", -420, Pose.Cheer, 1.2f), Pic("📮", 120, -20, 460), Pic("🐌", 900, -130, 330).Moves(500, -130, .1f, 1.5f), Pic("💌", 900, 60, 230).Floating().Moves(500, 60, .1f, 1.5f))),
+            ("She [said] that the sun was out.", Stop(new(Place.Meadow, Mood.Rain), 1.3f,
+                [At("rabbit", -60, Pose.Shrug, 1.05f).Wears(Clothes.Bathing).Feels(Feeling.Angry)],
+                At("rabbit", -260, Pose.Shelter, 1).Wears(Clothes.Bathing), Friend("🦆", 380, Pose.Cheer, 1.3f, feet))),
+            ("Throw the [stick], and he'll bring it back.", There(Place.Park, 1.3f,
+                [At("mei", -460, Pose.Point, 1.15f).FacingRight(), Friend("🐕", 300, Pose.Sit, 1.2f, feet)],
+                At("mei", -460, Pose.Laugh, 1.15f), Friend("🐕", 600, Pose.Hold, 1.2f, feet, Stick).Moves(160, feet, .1f, 1))),
+            ("Pip said [that] it was her best party.", There(Place.Party, 1.2f,
+                [Pic(SnakeCake, 60, 60, 640), At("pip", -460, Pose.Explain, 1.15f)],
+                Pic(SnakeCake, 60, 60, 640), Together("pip", Pose.Hug, "panda", -480, 1, feet), Snake(600, Pose.Cheer, 1.1f, feet, "👒"))),
+        ]), part, Grows.Cake).Ends("pip", "Happy birthday! Pass it on!");
+    }
+}
