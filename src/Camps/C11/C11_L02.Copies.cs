@@ -1,0 +1,183 @@
+using static Kestova.Camps.Swallows;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whatever an animal does, Fox must try it, too.
+public sealed partial class C11_L02
+{
+    const float Feet = -400;
+
+    static Node Fox(float x, Pose does, float size = 1.1f, float y = Feet) => Friend("fox", x, does, size, y);
+
+    /// <summary>He is a hedgehog now, and rolls over his nose.</summary>
+    static Node Ball(float x, float y, float size = 1) => Group("ball", x, y, 0, 0, Fox(0, Pose.Knees, size, -220 * size).Floating());
+
+    static Node Flock(float x, float y, float size, float to) => AsOne(new[] { (0, 0), (-230, 110), (-250, -120), (-470, 10) }.Select((at, i) =>
+        Pic(Swallow, x + at.Item1, y + at.Item2, size).Floating().Moves(x + at.Item1 + to, y + at.Item2 + 60, .1f + i * .1f, 3)));
+
+    /// <summary>Whoever sits in it is seen above its rim.</summary>
+    static Node Nest(float x, float y, params IEnumerable<IPiece?> inside) => AsOne(
+    [
+        Oval(x, y + 90, 560, 130, "#7A5133"),
+        .. inside,
+        Cut("M -290 0 Q 0 90 290 0 Q 250 230 0 240 Q -250 230 -290 0 Z", 20, "#C99560", "#8A5A3C").At(x, y + 90),
+        Stroke("M -230 80 Q 0 150 230 70 M -190 150 Q 30 200 180 140", 14, "#A9744A").At(x, y + 90),
+    ]);
+
+    static Node Eggs(float x, float y) => AsOne(SideBySide(3, 140).Select(at => Pic("🥚", x + at, y, 190).Floating()));
+
+    static Node Tulips(float x, float to) => AsOne(SideBySide(3, 110).Select((at, i) => Pic("🌷", x + at, -290, 230).Turns(to, .2f + i * .05f, .2f).Turns(-to, .6f, .2f).Turns(to, 1, .2f).Turns(0, 1.4f, .2f)));
+
+    static Node OnGrandmasKnees(float x, Feeling feels = Feeling.Content) => AsOne(Pic("armchair", x, -130, 760), Friend("grandma", x, Pose.Sit, 1.25f, -300).Feels(feels), Pic("sleeping-cat", x, -110, 330).Floating());
+
+    static Node Purrs(float x, float y) => AsOne(Wave(x, y).Comes(.2f), Wave(x + 60, y + 90).Comes(.6f));
+
+    public Node V4() => AskOnPages(new IntroTestPart(), Place.Forest,
+        [
+            (("owl", "The wolf is the hedgehog's enemy."), View(Place.Forest, 1.4f, Mood.Evening,
+                Friend("🐺", 1100, Pose.Mouth, 1.45f, Feet).Walks(420, .1f).Feels(Feeling.Angry),
+                Pic("🦔", -120, -240, 400),
+                Friend("owl", -620, Pose.Point, 1.1f, Feet).Feels(Feeling.Worried))),
+            (("owl", "These spikes are really hard hairs."), View(Place.Forest, 2, Mood.Day,
+                Pic("hedgehog stands", 330, -60, 1050),
+                Fox(-520, Pose.Comb, 1.4f, -500))),
+            (("owl", "I protect my eggs with my feathers."), View(Place.Forest, 1.6f, Mood.Rain,
+                Near("oak", -640, 120, 1200), Plank(20, -290, 1500, 70),
+                Nest(200, -150, Eggs(200, -30), Friend("owl", 200, Pose.Fly, 1.05f, -300).Floating().Feels(Feeling.Proud)))),
+            (("owl", "You can't bite it, because it can roll up."), View(Place.Forest, 1.5f, Mood.Day,
+                Pic("hedgehog-ball", 30, -190, 480),
+                Friend("🐺", 560, Pose.Nose, 1.35f, Feet).Feels(Feeling.Cries),
+                Fox(-540, Pose.Think, 1.2f))),
+        ],
+        new("Who isn't the hedgehog's friend?", "enemy", View(Place.Forest, 1.3f, Mood.Evening,
+            Pic("🦔", -620, -260, 340),
+            Spot("mouse", -200, -180, 330, 480, Friend("mouse", -200, Pose.Wave, 1, Feet), Friend("mouse", -200, Pose.Cheer, 1, Feet)),
+            Spot("enemy", 270, -60, 440, 700, Friend("🐺", 270, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Hungry),
+                Friend("🐺", 270, Pose.Nose, 1.35f, Feet).Feels(Feeling.Cries)),
+            Spot("rabbit", 730, -120, 340, 560, Friend("rabbit", 730, Pose.Wave, .95f, Feet), Friend("rabbit", 730, Pose.Cheer, .95f, Feet)))),
+        new("They look like needles, but they're hairs.", "spikes", View(Place.Desert, 1.5f, Mood.Day,
+            Other("cactus", "🌵", -560, -120, 560),
+            Spot("spikes", 70, -180, 620, 480, Pic("hedgehog stands", 70, -170, 640),
+                // One doesn't sit down there.
+                Pic("hedgehog stands", 70, -170, 640), Fox(110, Pose.SitOnTheGround, .6f, 40).Floating().Moves(110, 110, .4f, .2f).Does(Pose.Jump, .4f).Feels(Feeling.Cries)),
+            Other("rose", "🌹", 680, -150, 480))),
+        new("It's windy and wet. What must Owl protect?", "protect", View(Place.Forest, 1.6f, Mood.Rain,
+            Other("duck", "rubber-duck", -640, -270, 320),
+            Spot("protect", 160, -90, 600, 560, Nest(160, -190, Eggs(160, -60)),
+                Nest(160, -190, Eggs(160, -70), Friend("owl", 160, Pose.Fly, 1.1f, -340).Floating().Feels(Feeling.Proud)), Friend("fox", 640, Pose.Shelter, .9f, Feet).Comes(.5f)),
+            Other("snail", "🐌", -280, -290, 260))),
+        new("Who can roll up like a ball?", "roll up", View(Place.Hills, 1.3f, Mood.Day,
+            Other("cow", "🐄", -640, -160, 480),
+            Spot("roll up", 60, -230, 420, 360, Pic("🦔", 60, -220, 420),
+                Pic("hedgehog-ball", 60, -220, 400).Turns(-720, .1f, 2).Moves(430, -230, .1f, 2), Ball(-330, -150, .85f).Turns(-720, .1f, 2).Moves(60, -150, .1f, 2)),
+            Other("giraffe", "🦒", 790, -10, 720))));
+
+    public Node V6() => AskOnPages(Place.Forest, "rabbit",
+        new("Why aren't there any birds in this nest? Where are they?", "fly south", View(Place.Forest, 1.5f, Mood.Evening,
+            Pic("autumn tree", -640, 60, 1000).Floating(), Nest(-500, 90),
+            Other("igloo", "igloo", -20, -260, 330),
+            Spot("fly south", 600, -100, 560, 560, Pic("🏝️", 600, -130, 580),
+                Pic("🏝️", 600, -130, 580), Flock(380, 300, 210, 350), Fox(230, Pose.Fly, .75f, 0).Moves(260, Feet, .8f, .3f).Does(Pose.SitOnTheGround, 1.1f))),
+            "Swallows fly south in autumn. Foxes don't!"),
+        new("He had a big supper in November. His next meal is in April.", "sleep all winter", View(Place.Mountains, 1.4f, Mood.Snow,
+            Spot("squirrel", -580, -220, 360, 380, Friend("🐿️", -580, Pose.Eat, 1, Feet), Friend("🐿️", -580, Pose.Eat, 1, Feet)),
+            Spot("sleep all winter", 60, -60, 740, 700, Pic(Sleeps, 60, -60, 780),
+                Pic(Sleeps, 60, -60, 780), Friend("fox", 330, Pose.Sleep, .75f, -390).Comes(.3f), Pic("💤", 420, 330, 230).Floating().Comes(.6f)),
+            Spot("penguin", 730, -200, 320, 400, Friend("🐧", 730, Pose.Dance, 1, Feet), Friend("🐧", 730, Pose.Dance, 1, Feet))),
+            "Shh! Now there are two of them."),
+        new("This engine is soft, and it runs on milk.", "purr", View(Place.LivingRoom, 1.5f, Mood.Evening,
+            Other("car", "🚗", -600, -270, 400),
+            Spot("purr", 80, -50, 640, 740, OnGrandmasKnees(80),
+                OnGrandmasKnees(80, Feeling.Surprised), Purrs(-280, 60), Friend("fox", 60, Pose.Sleep, .8f, -440).Comes(.7f)),
+            Other("train", "🚂", 700, -260, 400)),
+            "Cats purr when they feel safe. And so does Fox!"),
+        new("There are three chicks under an umbrella of feathers.", "protect", View(Place.Farm, 1.6f, Mood.Rain,
+            Other("umbrella", "☂️", -600, -190, 440),
+            Spot("protect", 60, -110, 640, 580, Pic(Protect, 60, -110, 660),
+                Pic("hen laughs", 60, 10, 900), AsOne(new[] { -180f, -60, 230 }.Select(x => Pic("🐤", 60 + x, -310, 190))), Friend("fox", 165, Pose.SitOnTheGround, .5f, Feet).Comes(.4f)),
+            Other("duck", "🦆", 690, -230, 380)),
+            "Mum is the best umbrella. Who is the fourth chick?"),
+        new("His tail hits the flowers, left and right.", "wag", View(Place.Garden, 1.4f, Mood.Day,
+            Other("snail", "🐌", -640, -270, 330),
+            Spot("wag", 20, -160, 760, 520, AsOne(Tulips(300, 0), Pic("🐕", -40, -150, 560)),
+                Tulips(300, 35), Wagging(-40, -150, 560), Fox(690, Pose.Dance, 1.1f).Comes(.3f))),
+            "He can see his friend. And Fox is wagging, too!"));
+
+    public Node V8()
+    {
+        (Sprite Picture, string Line, bool IsSo, string Yes, string No, Node Seen, Node[] Then)[] facts =
+        [
+            (Wag, "A dog can wag its tail when it's angry.", true, "Right! So ask before you touch a dog.", "But it can. A tail doesn't only say hello!",
+                View(Place.Garden, 1.5f, Mood.Day, Wagging(-480, -150, 560), Pic("💢", -680, 190, 170).Floating().Comes(.6f)),
+                [Near("linden", 200, 60, 1000), Fox(200, Pose.SitOnTheGround, .75f, 60).Floating().Feels(Feeling.Scared)]),
+            (Spikes, "Baby hedgehogs are born with long, hard spikes.", false, "Ouch! Poor Mum Hedgehog!", "Right. Their spikes are short and soft at first.",
+                View(Place.Forest, 1.7f, Mood.Evening, Pic("hedgehog lies", -440, -60, 1000)),
+                [AsOne(SideBySide(3, 200).Select((x, i) => Pic("hedgehog sits", 180 + x, -270, 330).Comes(.1f + i * .2f))), Pic("💛", 150, -60, 190).Floating().Comes(.8f)]),
+            ("🐅", "Tigers purr like cats.", false, "Go nearer and listen. ROAR!", "Right. A tiger is too loud for Grandma's knees.",
+                View(Place.LivingRoom, 1.4f, Mood.Day, Pic("armchair", -250, -130, 760), Friend("grandma", -250, Pose.Sit, 1.25f, -300).Feels(Feeling.Surprised), Friend("🐅", -250, Pose.Lie, 1, -210).Floating()),
+                [Pic("💥", 160, 190, 420).Floating().Comes(.1f), Fox(260, Pose.Ears, 1).Feels(Feeling.Scared).Comes(.3f)]),
+            (FlySouth, "Some birds sleep while they fly.", true, "Right. Half of the brain stays awake.", "They do, and they don't even fall down!",
+                View(Place.Sea, 1.3f, Mood.Night, Pic(Swallow, -500, 60, 560).Floating().Moves(-300, 110, .1f, 5), Pic("💤", 60, 280, 200).Floating().Comes(.6f)),
+                [Fox(210, Pose.Sleep, .9f, 130).Moves(210, Feet, .6f, .4f).Does(Pose.SitOnTheGround, 1), Pic("💫", 210, 190, 230).Floating().Comes(1.1f)]),
+            (Sleeps, "A sleeping bear drinks every day.", false, "Then who brings the water into his cave?", "Right. It drinks nothing for months.",
+                View(Place.Mountains, 1.5f, Mood.Snow, Pic(Sleeps, -400, -40, 820)),
+                [Fox(190, Pose.Hold, 1.05f).Gets("🥛", .1f).Feels(Feeling.Surprised), Pic("❄️", 190, 290, 150).Floating().Comes(.5f)]),
+            (RollUp, "A hedgehog rolls up because it wants to play.", false, "Don't kick this ball! It's afraid of you.", "Right. It rolls up because an enemy is near.",
+                View(Place.Hills, 1.4f, Mood.Day, Pic("hedgehog-ball", -420, -170, 480)),
+                [Friend("🐺", 1000, Pose.Stand, 1.25f, Feet).Walks(200, .1f).Feels(Feeling.Hungry)]),
+        ];
+        var part = new C11_L02_V8 { _extraString = "Yes or no?", _extraClip = Spoken("Yes or no?") };
+        var scene = YesOrNo(part, [], [.. facts.Select(f => (f.Picture, f.Line, f.IsSo, ""))])
+            .OnPages([.. facts.Select(f => f.Seen.With(Later("then", AsOne(f.Then))))]);
+        foreach (var (statement, fact) in part._twoStateList.Zip(facts))
+        {
+            (statement.YesDescription, statement.YesClip) = (fact.Yes, Spoken(fact.Yes));
+            (statement.NoDescription, statement.NoClip) = (fact.No, Spoken(fact.No));
+        }
+        return scene;
+    }
+
+    // Fox does everything that is asked for, one thing after the other, until he needs a doctor.
+    public Node V9()
+    {
+        Node sits = Fox(-420, Pose.Think), waits = Fox(60, Pose.Stand), standing = Pic("🦔", -640, -230, 400), stands = Fox(-230, Pose.Stand).Feels(Feeling.Surprised),
+            packs = Fox(-430, Pose.Hold).Gets("🧳", 0), tired = Fox(60, Pose.Stand).Feels(Feeling.Tired), cook = Fox(-430, Pose.Hold).Gets("🍰", 0), bare = Friend("fox", -120, Pose.RideABike, 1.2f, Feet), hilltop = Fox(-560, Pose.Stand, 1, -100), wolf = Friend("🐺", 130, Pose.Mouth, 1.35f, Feet).Feels(Feeling.Hungry);
+        var quiz = AskOnPages(Place.Street, "fox",
+            ToRead("purr", ["purr", "wag", "roll up"], "Grandma's knees are warm. What does the cat do?", "Purr! Is there room for me?",
+                View(Place.LivingRoom, 1.5f, Mood.Evening, OnGrandmasKnees(60), sits),
+                new Instead { of = sits }, Purrs(-330, 190), Friend("fox", 0, Pose.Sleep, .8f, -440).Comes(.4f)),
+            ToRead("wag", ["fly south", "purr", "wag"], "Ben hears Jun's bicycle. What does his tail do?", "I can wag, too!",
+                View(Place.Farm, 1.4f, Mood.Day, Pic("🐕", -480, -160, 520), waits),
+                new Instead { of = waits }, Fox(60, Pose.Dance), Tulips(340, 35)),
+            ToRead("spikes", ["feathers", "spikes", "knees"], "They're long and sharp, and there are thousands.", "Ouch! Real ones!",
+                View(Place.Forest, 2, Mood.Day, Pic("hedgehog stands", 0, -90, 950)),
+                Fox(60, Pose.SitOnTheGround, .5f, 150).Floating().Moves(60, 200, .4f, .2f).Does(Pose.Jump, .4f).Feels(Feeling.Cries)),
+            ToRead("roll up", ["roll up", "fly south", "wag"], "The wolf comes. What does a clever hedgehog do?", "Me, too! Where is my nose?",
+                View(Place.Forest, 1.5f, Mood.Evening, standing, stands, Friend("🐺", 230, Pose.Mouth, 1.25f, Feet).Feels(Feeling.Hungry)),
+                new Instead { of = standing }, new Instead { of = stands }, Pic("hedgehog-ball", -640, -230, 400), Ball(-230, -130, .95f).Turns(-360, .1f, 1.5f)),
+            ToRead("fly south", ["sleep all winter", "purr", "fly south"], "What do swallows do in autumn?", "Wait for me!",
+                View(Place.Sea, 1.2f, Mood.Evening, Flock(-100, 250, 270, 60), packs),
+                new Instead { of = packs }, Flock(-200, 270, 250, 430), Fox(-430, Pose.Fly, 1, -250).Floating().Moves(-60, -30, .1f, 1).Moves(60, -330, 1.2f, .5f)),
+            ToRead("sleep all winter", ["fly south", "sleep all winter", "wag"], "What does the bear in the cave do?", "Good night! Is it April now?",
+                View(Place.Mountains, 1.5f, Mood.Snow, Pic("cave", -330, -20, 860), tired),
+                new Instead { of = tired }, Pic(Sleeps, -330, -20, 860), Friend("fox", 40, Pose.Sleep, .8f, Feet).Comes(.3f)),
+            ToRead("enemy", ["enemy", "friend", "doctor"], "A friend helps you. What's the opposite of a friend?", "Hello, enemy! Would you like some cake?",
+                View(Place.Forest, 1.4f, Mood.Day, cook, wolf),
+                new Instead { of = wolf }, new Instead { of = cook }, Fox(-430, Pose.Clap), Friend("🐺", 130, Pose.Eat, 1.35f, Feet, "🍰").Feels(Feeling.Yummy)),
+            ToRead("protect", ["bite", "protect", "wag"], "A helmet does this for your head.", "Bump! My head is fine.",
+                View(Place.Street, 1.6f, Mood.Day, bare),
+                new Instead { of = bare }, Friend("fox", -230, Pose.SitOnTheGround, 1.2f, Feet, wears: "bike-helmet").Feels(Feeling.Laughs), Pic("🚲", 240, -260, 400).Turned(-60), Pic("💫", -230, 400, 200).Floating().Comes(.3f)),
+            ToRead("roll up", ["purr", "roll up", "fly south"], "Fox did it down the hill, like a ball.", "And I'm doing it again!",
+                View(Place.Hills, 1.2f, Mood.Evening, Cut("M -1000 0 Q -500 20 0 240 Q 300 350 1000 360 L 1000 700 L -1000 700 Z", 4, "#9CDD74", "#5FB64F").At(0, -60), hilltop),
+                new Instead { of = hilltop }, Ball(-560, 120, .95f).Turns(-1080, .1f, 2).Moves(200, -150, .1f, 2)),
+            ToRead("spikes", ["hats", "feathers", "spikes"], "They kept the wolf away from the hedgehog.", "I have some, too. They're pencils!",
+                View(Place.Forest, 1.5f, Mood.Night, Pic("hedgehog-ball", -540, -220, 380), Friend("🐺", 240, Pose.Nose, 1.25f, Feet).Feels(Feeling.Cries)),
+                Friend("fox", -130, Pose.Cheer, 1, Feet), AsOne(Enumerable.Range(0, 5).Select(i => Pic("✏️", -230 + i * 50, 150 - Math.Abs(i - 2) * 20, 130).Floating().Turned(-90 - i * 20)))));
+        return WithCounter(quiz, View(Place.Hospital, 1.3f, Mood.Day,
+                Doctor(-480, Pose.Clap, 1.2f),
+                Friend("fox", 60, Pose.Laugh, 1.25f, Feet),
+                Friend("bear", 600, Pose.Cheer, 1.2f, Feet)))
+            .Ends("🐶", "A dog, a cat, a hedgehog and a bird. You're just curious, Fox!");
+    }
+}
