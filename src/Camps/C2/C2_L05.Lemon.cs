@@ -29,12 +29,12 @@ public sealed partial class C2_L05
     // We look out of the fruit.
     static Node BeforeTheFruit() => View(new(Place.Market), 1.7f, -200, 0,
         Friend("fox", -60, Pose.Clap, 1.9f, -680).Feels(Feeling.Hungry).Looks(6, -6),
-        Pic("🍋", -720, -250, 640).Turned(-20).Floating(),
+        Pic(Lemon, -720, -250, 640).Turned(-20).Floating(),
         Pic("🍑", 720, -270, 700).Floating(),
         Pic("🍐", 560, 330, 360).Turned(160).Floating());
 
     static Node SweetAsHoney() => View(new(Place.Market), 1.8f, 300, 0,
-        Friend("fox", 60, Pose.Eat, 1.9f, -740, "🥭").Feels(Feeling.Yummy),
+        Friend("fox", 60, Pose.Eat, 1.9f, -740, Mango).Feels(Feeling.Yummy),
         Pic("🐝", -520, 200, 200).Moves(-330, 260, .2f, 1.2f).Moves(-450, 130, 1.4f, 1),
         Pic("💛", 560, 300, 170).Comes(.5f));
 
@@ -46,41 +46,41 @@ public sealed partial class C2_L05
 
     static Node WhatIsThis() => View(new(Place.Market), 1.7f, 0, -60,
         Friend("fox", -330, Pose.Think, 1.7f, -660).Feels(Feeling.Surprised).Looks(8, -2),
-        Pic("🍋", 430, -60, 620).Floating(),
+        Pic(Lemon, 430, -60, 620).Floating(),
         Friend("🐞", 470, Pose.Wave, .5f, 160));
 
     static Node GrandmaKnowsIt() => View(new(Place.Market), 1.5f, 300, 0,
         Friend("grandma", 260, Pose.Head, 1.5f, -500).Feels(Feeling.Scared).Looks(-8, -4),
-        Pic("🍋", -480, -170, 900).Turned(-14).Floating());
+        Pic(Lemon, -480, -170, 900).Turned(-14).Floating());
 
     static Node SoSour() => View(new(Place.Market), 2, 0, 0,
         Friend("fox", 0, Pose.Shoulders, 2.4f, -1000).Feels(Feeling.Sour).Trembles(.2f).Trembles(1.6f),
-        Pic("🍋", 620, -260, 420).Turned(30).Floating());
+        Pic(Lemon, 620, -260, 420).Turned(30).Floating());
 
     static Node PipLaughs() => View(new(Place.Market), 1.4f, -300, 40,
         Friend("fox", 560, Pose.Shoulders, 1, -330).Feels(Feeling.Sour),
-        Pic("🍋", -300, -250, 560).Turned(90).Floating(),
+        Pic(Lemon, -300, -250, 560).Turned(90).Floating(),
         Friend("pip", -300, Pose.Laugh, 1.15f, -50));
 
     static Node AsLargeAsPip() => View(new(Place.Market, Mood.Evening), 1.5f, 200, 0,
         Friend("pip", -60, Pose.Hug, 1.4f, -420).Feels(Feeling.Happy),
-        Pic("🍋", -60, -190, 560).Turned(-8).Floating());
+        Pic(Lemon, -60, -190, 560).Turned(-8).Floating());
 
     static Node FoxComesTooLate() => View(new(Place.Market, Mood.Evening), 1.3f, 0, 60,
-        Friend("pip", -500, Pose.Eat, 1.2f, -400, "🍋").FacingRight(),
+        Friend("pip", -500, Pose.Eat, 1.2f, -400, Lemon).FacingRight(),
         Friend("fox", 900, Pose.Run, 1.3f, -330).AtIt().Feels(Feeling.Scared).Moves(380, -330, 0, 1.2f));
 
     static Node OneMore() => View(new(Place.Market, Mood.Evening), 1.5f, -300, 0,
     [
-        Friend("pip", 0, Pose.Eat, 1.3f, -190, "🍋").Feels(Feeling.Yummy),
+        Friend("pip", 0, Pose.Eat, 1.3f, -190, Lemon).Feels(Feeling.Yummy),
         .. new Vector3[] { new(-330, -330, 360), new(330, -330, 360), new(0, -300, 400), new(-620, -380, 300), new(620, -380, 300) }
-            .Select((at, i) => Pic("🍋", at.X, at.Y, at.Z).Turned(i * 67 % 90 - 40).Floating()),
+            .Select((at, i) => Pic(Lemon, at.X, at.Y, at.Z).Turned(i * 67 % 90 - 40).Floating()),
     ]);
 
     static Node FoxFallsOver() => View(new(Place.Market, Mood.Evening), 1.3f, 100, 60,
         Friend("fox", 330, Pose.Eyes, 1.3f, -400).Feels(Feeling.Surprised).Does(Pose.Fall, 1),
         Friend("pip", -450, Pose.Dance, 1.2f, -400).Feels(Feeling.Yummy),
-        Pic("🍋", -700, -300, 260).Floating());
+        Pic(Lemon, -700, -300, 260).Floating());
 
     // Pip takes a photo of each.
     public Node V2() => TellAndAsk(
@@ -93,10 +93,10 @@ public sealed partial class C2_L05
     ], Telling.Photos).ToldOn(
         View(new(Place.Beach), 1.4f, 0, 40,
             Friend("fox", 0, Pose.Shoulders, .9f, -390).Feels(Feeling.Sour).Trembles(.3f),
-            Pic("🍋", 270, -230, 270)),
+            Pic(Lemon, 270, -230, 270)),
         View(new(Place.Jungle), 1.5f, 200, 40,
-            Friend("bear", 60, Pose.Eat, .85f, -390, "🥭").Feels(Feeling.Yummy),
-            Pic("🥭", 290, -270, 200)),
+            Friend("bear", 60, Pose.Eat, .85f, -390, Mango).Feels(Feeling.Yummy),
+            Pic(Mango, 290, -270, 200)),
         View(new(Place.Forest), 1.6f, -200, 40,
             Pic("walnut", -60, -180, 420),
             Friend("mouse", 240, Pose.Kick, 1, -380).AtIt().Feels(Feeling.Effort),

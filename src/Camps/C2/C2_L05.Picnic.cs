@@ -8,7 +8,7 @@ public sealed partial class C2_L05
     // In Grandma's tree grows everything. Who is hungry comes by, until the moon shines.
     public Node V3()
     {
-        (int Fruit, int Count)[] growing = [(0, 3), (1, 2), (2, 2), (3, 4), (4, 3), (5, 2)];
+        (int Fruit, int Count)[] growing = [(0, 2), (1, 2), (2, 2), (3, 2), (4, 2), (5, 2)];
         int[] kinds = [.. growing.SelectMany(l => Enumerable.Repeat(l.Fruit, l.Count))];
         (string Who, string Line, string Fruit, Mood Hour)[] hungry =
         [
@@ -35,12 +35,12 @@ public sealed partial class C2_L05
             _wrongaudio = Spoken($"No, that's a {Words[i].Text}."),
         })];
         part.itemlist = [.. mixed.Select((kind, i) => Group(Words[kind].Text,
-            -370 + i % 8 * 168,
-            (i < 8 ? 250 : -60) + (i % 2 == 0 ? 65 : -65),
-            160, 160, new Shape { Color = Color.Clear },
-            Later(Group("right", 0, 0, 0, 0, new PopUp(), Pic("✨", 0, 0, 120).Leaves(.7f))),
-            Named("fruit", Pic(Words[kind].Picture, 0, 0, 180).Floating()),
-            WrongSign(120)))];
+            -330 + i % 6 * 225,
+            (i < 6 ? 260 : -60) + (i % 2 == 0 ? 50 : -50),
+            230, 230, new Shape { Color = Color.Clear },
+            Later(Group("right", 0, 0, 0, 0, new PopUp(), Pic("✨", 0, 0, 170).Leaves(.7f))),
+            Named("fruit", Pic(Words[kind].Picture, 0, 0, 260).Floating()),
+            WrongSign(150)))];
         return On(Place.Garden, Scene(part,
         [
             .. part.hungry,
@@ -49,7 +49,7 @@ public sealed partial class C2_L05
             Near("crown", 620, 130, 1250),
             Near("crown", 330, 200, 1300),
             // Whoever lives there is seen when the fruit is gone.
-            .. part.itemlist.Index().Where(item => item.Index % 3 == 0).Select((item, i) => Pic(new Sprite[] { "🪺", "🐛", "🐦", "🐞", "🐌", "🦋" }[i], item.Item.Position.X, item.Item.Position.Y, 115).Floating()),
+            .. part.itemlist.Index().Where(item => item.Index % 2 == 0).Select((item, i) => Pic(new Sprite[] { "🪺", "🐛", "🐦", "🐞", "🐌", "🦋" }[i], item.Item.Position.X, item.Item.Position.Y, 190).Floating()),
             .. part.itemlist,
             part.mouth = Group("mouth", -720, 40, 0, 0),
         ]));
@@ -70,7 +70,7 @@ public sealed partial class C2_L05
             ],
             -35,
             ["Lemon, mango, nut and pear!"],
-            ("🍋", "l, l, lemon."), ("🥭", "m, m, mango."), ("walnut", "n, n, nut."), ("🍊", "o, o, orange."), ("🍐", "p, p, pear."));
+            (Lemon, "l, l, lemon."), (Mango, "m, m, mango."), ("walnut", "n, n, nut."), ("🍊", "o, o, orange."), ("🍐", "p, p, pear."));
         foreach (var letter in song.a_btns.Select(b => b.Node))
         {
             foreach (var look in letter.Children) look.Get<Shape>()!.Radius = 150;
@@ -79,28 +79,20 @@ public sealed partial class C2_L05
         return scene.Lying(Landscape(new(Place.Beach, Mood.Evening), 1.35f, 150, 70));
     }
 
-    // Each letter is written where its fruit grows.
+    // Whoever waits for the letter's fruit gets it on the head.
     public Node V5()
     {
-        var scene = Tracing(
-            ("l", Taught("lemon", "l, l, lemon!")), ("m", Taught("mango", "m, m, mango!")), ("n", Taught("nut", "n, n, nut!")), ("o", new("orange", "🍊", "o, o, orange!", "")), ("p", Taught("pear", "p, p, pear!")));
-        return scene.Lying(AsOne(
-            new PlacesOfLetters { guide = scene.Get<TracePart>()!.guide, letters = "lmnop" },
-            Grove(new(Place.Garden), "🍋"),
-            Grove(new(Place.Jungle), "🥭"),
-            Grove(new(Place.Forest), "walnut"),
-            Grove(new(Place.Beach, Mood.Evening), "🍊"),
-            Grove(new(Place.Farm, Mood.Night), "🍐")));
+        static (Node, Node) Under(Place place, Mood hour, string who, float size, Feeling then) =>
+            (View(new(place, hour), 1.4f, 200, 60, Friend(who, 650, Pose.Wave, size * 1.35f, -400).Looks(0, -8)),
+                View(new(place, hour), 1.4f, 200, 60, Friend(who, 590, Pose.Stand, size, -400).Feels(then).Trembles(.3f)));
+        return Tracing(
+            ("l", Taught("lemon", "l, l, lemon!")), ("m", Taught("mango", "m, m, mango!")), ("n", Taught("nut", "n, n, nut!")), ("o", new("orange", "🍊", "o, o, orange!", "")), ("p", Taught("pear", "p, p, pear!"))).In(
+                Under(Place.Garden, Mood.Day, "fox", .62f, Feeling.Sour),
+                Under(Place.Jungle, Mood.Day, "🐒", .8f, Feeling.Yummy),
+                Under(Place.Forest, Mood.Day, "bear", .55f, Feeling.Surprised),
+                Under(Place.Beach, Mood.Evening, "🦭", .8f, Feeling.Happy),
+                Under(Place.Farm, Mood.Night, "🐖", .8f, Feeling.Laughs));
     }
-
-    static Node Grove(Backdrop place, Sprite grows) => AsOne(
-    [
-        Landscape(place, 1.4f, 200, 60),
-        Near("crown", 760, 420, 900),
-        .. new Vector2[] { new(540, 330), new(720, 210), new(880, 350) }.Select(at => Pic(grows, at.X, at.Y, 130).Floating()),
-        Pic(grows, -850, -420, 260).Turned(-20).Floating(),
-        Pic(grows, 860, -430, 230).Turned(30).Floating(),
-    ]);
 
     public Node V6() => TalkInPictures(
         [
@@ -115,13 +107,13 @@ public sealed partial class C2_L05
             ("rabbit laughs", "Oh, Bear! It's in your tummy!"),
         ],
         View(new(Place.Park), 1.3f, 0, 40,
-            Friend("rabbit", -420, Pose.Hold, 1.35f, -430, "🍋"),
+            Friend("rabbit", -420, Pose.Hold, 1.35f, -430, Lemon),
             Friend("bear", 420, Pose.Think, 1.35f, -430).Looks(-8, 0)),
         // A duck does as he says, and is sorry.
         View(new(Place.Park), 1.7f, 300, 0,
             Friend("bear", 240, Pose.Refuse, 1.9f, -720).Feels(Feeling.Sour),
             Friend("🦆", -600, Pose.Run, 1, -400).AtIt(),
-            Pic("🍋", -740, -110, 190).Floating()),
+            Pic(Lemon, -740, -110, 190).Floating()),
         View(new(Place.Park), 1.4f, -200, 40,
             Friend("bear", 430, Pose.Kneel, 1.4f, -430).Feels(Feeling.Happy),
             Pic("🍑", -40, -190, 480).Floating(),

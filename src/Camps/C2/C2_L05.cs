@@ -13,8 +13,8 @@ public sealed partial class C2_L05 : Lesson
 
     public override Word[] Words =>
     [
-        new("lemon", "🍋"),
-        new("mango", "🥭"),
+        new("lemon", "cut lemon"),
+        new("mango", Mango),
         new("melon", "🍈"),
         new("nut", "walnut"),
         new("pear", "🍐"),
@@ -27,19 +27,23 @@ public sealed partial class C2_L05 : Lesson
     Node Heap(float x, float y, float size, int rows = 2) => AsOne(Enumerable.Range(0, rows).SelectMany(row =>
         SideBySide(6, size * .78f).Select((side, i) => Pic(Words[(i * 5 + row * 2) % Words.Length].Picture, x + side + row % 2 * size * .35f, y - row * size * .42f, size).Turned(i * 67 % 40 - 20).Floating())));
 
-    // The names on balloons fall into a boat, and what they mean stays there.
+    // The names on balloons fall into a boat, and what they mean stays there. Fox tries the lemon once more.
     public Node V7()
     {
         const float x = 120, y = -310;
         var scene = TapAndSee([.. Words.Select(f => new Word(f.Text, f.Picture, $"I have a {f.Text}.", $"{FindTheWord(f.Text)}."))], Then.FallsIn);
-        var load = AsOne(Words.Select((f, i) => Later(f.Text, Pic(f.Picture, x - 290 + i * 116, y + 135 + i % 2 * 26, 190).Turned(i * 67 % 40 - 20).Floating())));
+        var load = AsOne(Words.Select((f, i) => Later(f.Text, AsOne(
+            f.Text == "lemon" ? Friend("fox", x, Pose.Eat, 1.1f, y - 10, Lemon).Feels(Feeling.Sour).Floating() : null,
+            Pic(f.Picture, x - 300 + i * 120, y + 140 + i % 2 * 26, 230).Turned(i * 67 % 40 - 20).Floating()))));
         scene["box"].Children[0].Hide();
         scene["box"]["anim"].Add(new Loads { Load = load });
         return On(Place.River, scene).In(Mood.Evening).Lying(AsOne(
-            Landscape(new(Place.River, Mood.Evening), 1.4f, 150, 60),
+            Landscape(new(Place.River, Mood.Evening), 1.4f, 150, 260),
+            Flat("water", 0, -400, 2000, 460, "#5E8FE0"),
+            Plank(-790, -400, 460, 110),
             Near("rowing boat", x, y, 940),
             load,
             Near("rowing boat front", x, y, 940),
-            Friend("🦆", 790, Pose.Stand, .9f, -390)));
+            Friend("🦆", 800, Pose.Swim, .9f, -390)));
     }
 }

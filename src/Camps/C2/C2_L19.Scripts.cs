@@ -17,3 +17,18 @@ public class C2_L19_V8 : InstructedQuiz
 
     protected override (string, Clip?) Instruction => (start_str, start_clip);
 }
+
+/// <summary>Each letter that is written has a place of its own: a child for each of them.</summary>
+public sealed class PlacesOfLetters : Component
+{
+    public LetterGuide? guide;
+    public string letters = "";
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (letters.IndexOf(guide!.Text, StringComparison.Ordinal) is var letter && letter == shown) return;
+        Node.Children.ShowOnly(shown = letter);
+    }
+}
