@@ -91,7 +91,14 @@ public sealed partial class C3_L07
         static Node Leafy(string monkey) => AsOne(Bough(), Pic(monkey, -560, 100, 560).Floating(), Pic("🌿", -430, 100, 260).Floating());
     }
 
-    // They all travel on one raft, and whoever is named shows what it can do.
+    static Node Raft(float x, float y, float width) => AsOne(new[] { y, y - 65 }.SelectMany(at => new[]
+    {
+        Scenic.Box(x, at, width, 72, 36, "#B9824F", "#8A5A38"),
+        Scenic.Oval(x + 32 - width / 2, at, 58, 62, "#F0CD9A", "#D9A86C"),
+        Scenic.Oval(x + 32 - width / 2, at, 30, 32, "#D9A86C", "#C08A50"),
+    }));
+
+    // One after the other comes aboard, and is seen from near. Then they all travel together, and whoever is named shows what it can do.
     public Node V2()
     {
         var part = new C3_L07_V2 { isAnimation = true };
@@ -123,16 +130,51 @@ public sealed partial class C3_L07
             part.itemsList[1],
             part.itemsList[0],
             part.itemsList[5],
-            .. new[] { -225, -290 }.SelectMany(y => new[]
-            {
-                Scenic.Box(20, y, 1080, 72, 36, "#B9824F", "#8A5A38"),
-                Scenic.Oval(-488, y, 58, 62, "#F0CD9A", "#D9A86C"),
-                Scenic.Oval(-488, y, 30, 32, "#D9A86C", "#C08A50"),
-            }),
+            Raft(20, -225, 1080),
             part.itemsList[2],
             part.itemsList[3],
             part.itemsList[4],
         ]);
-        return Scene(part, raft, new Backdrop(Place.River, Mood.Evening), Water(-470, 400, Mood.Evening));
+        return Scene(part, raft, new Backdrop(Place.River, Mood.Evening), Water(-470, 400, Mood.Evening),
+            new Node("aboard") { With = { new PagesOfLines(), Aboard().Select((page, i) => i == 0 ? page : Later(page)), AsOne() } }.Fill());
+    }
+
+    static Node[] Aboard()
+    {
+        static Node OnTheRiver(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.River, hour), 1.4f, x, 160, [.. with, Water(-480, 330, hour)]);
+        return
+        [
+            OnTheRiver(Mood.Day, 0,
+                Pic("lion laughs", 60, 90, 950).Floating(),
+                Raft(60, -270, 1000)),
+            // There is no room for her neck.
+            OnTheRiver(Mood.Day, -260,
+                Pic("giraffe stands", 230, 70, 1300).Floating(),
+                Pic("lion gasps", -470, -20, 540).Floating(),
+                Raft(60, -270, 1500),
+                Near("bough", -780, 330, 700)),
+            // Whoever is light goes up.
+            OnTheRiver(Mood.Day, 200,
+                Group("tilted", 0, 0, 0, 0,
+                    Pic("giraffe gasps", -640, 180, 620).Floating(),
+                    Pic("lion gasps", -330, 80, 500).Floating(),
+                    Pic("hippo laughs", 430, 160, 900).Floating(),
+                    Raft(0, -170, 1600)).Turned(-11)),
+            OnTheRiver(Mood.Evening, -200,
+                Pic("hippo gasps", -560, 20, 560).Floating(),
+                Raft(-700, -230, 900),
+                Pic("💦", -160, 10, 300).Floating().Mirrored(),
+                Pic("crocodile stands", 350, -20, 1100).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1)),
+            OnTheRiver(Mood.Evening, 260,
+                Pic("crocodile lies", 60, -30, 1500).Floating(),
+                Pic("parrot laughs", -237, 160, 620).Floating()),
+            OnTheRiver(Mood.Evening, 0,
+                Raft(-700, -250, 800),
+                Pic("hippo sits", -690, 40, 620).Floating(),
+                Scenic.Cord("#E8743B", 14, new(-380, -215), new(300, 20)),
+                Pic("monkey laughs", 370, 90, 800).Floating(),
+                Scenic.Oval(370, -262, 640, 76, "#FFD65C", "#F2A93B"),
+                Pic("💦", 760, -130, 330).Floating()),
+        ];
     }
 }

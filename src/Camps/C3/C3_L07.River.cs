@@ -2,49 +2,87 @@ namespace Kestova.Camps;
 
 public sealed partial class C3_L07
 {
-    // Each is where it belongs, and does what is told about it.
+    /// <summary>An animal with its feet on the ground.</summary>
+    static Node Beast(string who, string does, float x, float size, float foot = -400) => Pic($"{who} {does}", x, foot + .43f * size, size);
+
+    /// <summary>An animal to choose, and what happens when it is the right one.</summary>
+    static Node Choose(string who, float x, float size = 600, string waits = "stands", float foot = -400, params IEnumerable<IPiece?> found)
+    {
+        var there = Beast(who, waits, x, size, foot);
+        return Spot(who, x, foot + .4f * size, size * .64f, size * .78f, there, found.Any() ? found : [Beast(who, waits, x, size, foot)]);
+    }
+
+    // Monkey washes, combs and feeds everybody, and they thank him in their own way.
     public Node V4()
     {
-        var scene = HearAndTap(Words[..5].Retold("", "", "", "Where is the crocodile? In the river!", ""), Place.River);
-        var (part, all) = (scene.Get<IntroTapPart>()!, scene["Panel"]);
-        foreach (var old in all.Children.ToArray()) old.Destroy();
-        Node[] animals =
-        [
-            Playing("lion", -560, -110, 380, 420,
-                Pic("lion sits", -560, -90, 560),
-                Pic("lion waves", -560, -90, 560).Sounds(Spoken("Roar!", "dad"), 2).Wobbles(3, 2)),
-            Playing("giraffe", -205, 330, 250, 300,
-                Pic("giraffe stands", -130, 130, 820),
-                Pic("giraffe stands talking", -130, 130, 820).Moves(-130, 210, .3f, .8f)),
-            Playing("hippo", 260, -130, 420, 300,
-                Pic("hippo stands", 260, -130, 520),
-                Pic("hippo jumps", 260, -130, 520).Bobs(0, 130, .5f).Bobs(0, 130, 1.3f),
-                Pic("splash", 260, -190, 620).Comes(.9f).Sounds("fx:splash", .9f).Leaves(2)),
-            Playing("crocodile", 690, -200, 480, 260,
-                Pic("crocodile stands", 690, -170, 620),
-                Pic("crocodile stands talking", 690, -170, 620).Bobs(0, 50, .4f).Bobs(0, 50, 1)),
-            Playing("parrot", 600, 270, 260, 300,
-                Pic("parrot stands", 600, 270, 360).Floating(),
-                Pic("parrot flies", 600, 270, 360).Floating().Moves(400, 330, .2f, .7f).Moves(600, 270, 1, .7f).Sounds(Spoken("Hello!", "mouse"), 1.8f)),
-        ];
-        foreach (var animal in animals) all.Add(animal.Calls(part.buttonCallBack));
-        animals[0].Mark(true);
-        // The trees are lower than she is, and the water hides all but their heads.
-        foreach (var (i, tree) in new[] { Pic("🌳", -330, -10, 330), Pic("🌳", 60, 0, 310), Near("bush", -130, -190, 640) }.Index()) all.Add(tree, 2 + i);
-        all.Add(Near("bough", 690, 130, 800), 0);
-        scene.Add(Water(-450, 420), all.Index + 1);
-        return scene;
+        static Node Helper(string does = "holds", float x = -740) => Beast("monkey", does, x, 520).Mirrored();
+        Node comb = Helper(), rain = Helper("sits"), melon = Helper(), small = Helper("waves"), bird = Helper("sits");
+        return AskOnPages(new LookThenTap(), Place.Jungle, "pip",
+            new("Who has a very long neck?", "giraffe", View(Place.Jungle, 1.3f, Mood.Day,
+                small,
+                Choose("hippo", -270),
+                Choose("giraffe", 270, 1000, found: [new Instead { of = small }, Beast("giraffe", "laughs", 270, 1000), Pic("monkey laughs", 270, 330, 330).Floating().Wobbles(10, .3f)]),
+                Choose("lion", 760))),
+            new("Who can fly, and say hello?", "parrot", View(Place.Jungle, 1.6f, Mood.Day,
+                bird,
+                Choose("parrot", -230, 560, found: [new Instead { of = bird },
+                    Pic("parrot flies", -230, 200, 620).Floating().Moves(-330, 260, .2f, .8f).Sounds(Spoken("Hello!", "mouse"), .2f),
+                    Beast("monkey", "gasps", -740, 520).Mirrored(), Pic("🍌", -330, 0, 230).Floating().Moves(-430, 40, .2f, .8f)]),
+                Choose("crocodile", 300, 680),
+                Choose("hippo", 770))),
+            new("Who is big and round, and loves water?", "hippo", View(Place.River, 1.4f, Mood.Day,
+                rain,
+                Choose("giraffe", -330, 800),
+                Choose("hippo", 230, 800, found: [new Instead { of = rain },
+                    Pic("hippo jumps", 230, 130, 860).Floating().Bobs(0, 90, .2f), Pic("splash", 230, -230, 900).Floating().Comes(.3f).Sounds("fx:splash", .3f),
+                    Beast("monkey", "gasps", -740, 520).Mirrored(), Pic("💦", -640, 60, 260).Floating().Comes(.5f)]),
+                Choose("parrot", 770, 480))),
+            new("Who can say: Roar?", "lion", View(Place.Jungle, 1.5f, Mood.Evening,
+                comb,
+                Choose("lion", -170, 820, "sits", found: [new Instead { of = comb },
+                    Beast("lion", "waves", -170, 900).Sounds(Spoken("Roar!", "dad"), .1f).Wobbles(3, .1f),
+                    Pic("monkey jumps", -760, 200, 520).Floating().Turned(-20), Pic("💨", -560, 60, 300).Mirrored().Floating().Comes(.2f)]),
+                Choose("parrot", 360, 480),
+                Choose("giraffe", 740, 800))),
+            new("Who is long and green, and has lots of teeth?", "crocodile", View(Place.River, 1.6f, Mood.Evening,
+                melon,
+                Choose("crocodile", -60, 900, found: [new Instead { of = melon },
+                    Beast("crocodile", "stands talking", -60, 1000), Helper("gasps"),
+                    Pic("🍉", -430, 60, 330).Floating().Moves(-300, -130, .2f, .5f).Sounds(Spoken("Snap!", "dad"), .6f)]),
+                Choose("lion", 520, 560, "sits"),
+                Choose("hippo", 820, 500))))
+            .LooksFirst(
+                ([("pip", "The lion can say: Roar!")], View(Place.Jungle, 1.6f, Mood.Day,
+                    Beast("lion", "waves", 330, 1050).Sounds(Spoken("Roar!", "dad"), 1.8f).Wobbles(3, 1.8f),
+                    Beast("monkey", "gasps", -560, 620).Mirrored(), Pic("💨", -160, 130, 300).Mirrored().Floating().Comes(1.8f))),
+                ([("pip", "The giraffe has a long neck.")], View(Place.Jungle, 1.3f, Mood.Day,
+                    Pic("giraffe stands", 260, 10, 1500).Floating(),
+                    Pic("tape-measure", -560, -230, 330),
+                    Pic("monkey holds", -560, 30, 460).Floating())),
+                ([("pip", "The hippo is big, and it loves water.")], View(new(Place.River), 1.5f, 0, 200,
+                    Pic("hippo laughs", 160, 30, 1050).Floating(),
+                    Pic("rubber-duck", 160, 285, 200).Floating(),
+                    Pic("monkey gasps", -600, -10, 460).Floating(),
+                    Water(-420, 360))),
+                ([("pip", "Where is the crocodile? In the river!")], View(new(Place.River), 1.5f, -200, 200,
+                    Pic("crocodile stands", 160, 30, 1150).Floating(),
+                    Pic("monkey laughs", -30, 265, 430).Floating(),
+                    Water(-420, 420))),
+                ([("pip", "The parrot can fly and speak.")], View(Place.Jungle, 1.8f, Mood.Day,
+                    Pic("parrot flies", 60, 100, 820).Floating().Bobs(0, 40, .2f).Bobs(0, 40, 1),
+                    Says("Hello!", 560, 400, 420),
+                    Beast("monkey", "waves", -640, 620).Mirrored())));
     }
 
     // Whose name is read comes to the evening's concert.
     public Node V5() => ReadTheCard(
         [
-            (Words[4] with { Sentence = "The parrot sings for everybody." }, Pic("parrot sings", -330, 40, 430)),
-            (Words[3] with { Sentence = "Snap! The crocodile shuts its mouth." }, Pic("crocodile snaps", 350, -235, 560)),
-            (Words[2] with { Sentence = "Splash! The hippo jumps in." }, Pic("hippo splashes", -10, -120, 560)),
-            (Words[1] with { Sentence = "The giraffe eats green leaves." }, Pic("giraffe eats leaves", 800, -20, 620)),
-            (Words[0] with { Sentence = "The lion wants his lunch." }, Pic("lion holds a plate", 600, -170, 470)),
+            (Words[4] with { Sentence = "The parrot sings for everybody." }, Pic("parrot sings", -390, 40, 400)),
+            (Words[3] with { Sentence = "Snap! The crocodile shuts its mouth." }, Pic("crocodile snaps", 250, -245, 470)),
+            (Words[2] with { Sentence = "Splash! The hippo jumps in." }, Pic("hippo splashes", -90, -130, 460)),
+            (Words[1] with { Sentence = "The giraffe eats green leaves." }, Pic("giraffe eats leaves", 850, -60, 560)),
+            (Words[0] with { Sentence = "The lion wants his lunch." }, Pic("lion holds a plate", 560, -130, 430)),
         ],
         Pond(170, -300, 1150, 240),
-        Near("bough", -330, -170, 620)).In(Mood.Evening);
+        Near("bough", -390, -150, 560)).In(Mood.Evening);
 }
