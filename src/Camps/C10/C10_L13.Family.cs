@@ -1,0 +1,166 @@
+using static Kestova.Camps.AskedCards;
+
+namespace Kestova.Camps;
+
+// The planets are a family: one is always in a hurry, one is hungry, one wants to sleep.
+public sealed partial class C10_L13
+{
+    /// <summary>An answer that makes way for what it does, even if it gets no mark.</summary>
+    static Node Acts(string name, float x, float y, float size, params IEnumerable<IPiece?> does)
+    {
+        var waits = In(name, x, y, size);
+        return Spot(name, x, y, size, size, waits, [new Instead { of = waits }, .. does]);
+    }
+
+    static Node Stays(string name, float x, float y, float size) => Spot(name, x, y, size, size, In(name, x, y, size));
+
+    public Node V5()
+    {
+        (string Name, Sprite Picture, string Line, Sprite? Gets)[] things =
+        [
+            ("moon", "🌙", "The moon belongs to the Earth.", null),
+            (Mars, Mars, "The red one!", "🚩"),
+            ("ball", "⚽", "That's Jun's ball. How did it get up here?", null),
+            (Neptune, Neptune, "As blue as the deep sea.", "🐟"),
+            (Mercury, Mercury, "Small and grey, like a mouse.", "🐭"),
+            ("comet", "☄️", "That's a dirty snowball with a tail.", null),
+            (Saturn, Saturn, "It's dressed for a party.", "🎩"),
+            ("orange", "🍊", "That's my snack, says Fox.", null),
+            (Jupiter, Jupiter, "You can't miss it.", "🎂"),
+            ("sun", "☀️", "That's a star. It's the boss here.", null),
+            (Uranus, Uranus, "Shh, it's lying down.", "💤"),
+            ("button", "🔘", "That fell off my coat.", null),
+            ("star", "⭐", "A star makes its own light.", null),
+            (Earth, Earth, "Hello, home!", "🏠"),
+            ("biscuit", "🍪", "Crunch! No planet tastes like that.", null),
+            (Venus, Venus, "Yellow clouds, and nobody can look in.", "☁️"),
+        ];
+        var part = new C10_L13_V5 { problems = [Ask("Eight of these are planets. Where are they?", "planet")] };
+        part.cards = [.. things.Select(t => t.Gets is not null
+            ? new Card { _identifier = "planet", _rightdescription = t.Line, _rightaudio = Spoken(t.Line) }
+            : new Card { _identifier = t.Name, _wrongdescription = t.Line, _wrongaudio = Spoken(t.Line) })];
+        part.cardTransList = [.. things.Select((t, i) =>
+        {
+            var (x, y) = i < 5 ? (i * 390 - 780, 235) : i < 11 ? (i * 336 - 2520, -10 - i % 2 * 20) : (i * 390 - 5070, -250);
+            if (t.Gets is not { } gets) return Spot(t.Name, x, y, 200, 200, In(t.Picture.Name, x, y, 180));
+            var size = t.Name switch { Jupiter => 300, Saturn => 310, Mercury => 190, _ => 240 };
+            return Spot(t.Name, x, y, size, size, In(t.Name, x, y, size), In(t.Name, x, y, size).Wobbles(12, .1f), In(gets.Name, x + size * .26f, y + size * .32f, 110).Comes(.2f));
+        })];
+        return On(Place.Space, Scene(part,
+        [
+            Stars(),
+            Group("picture", 60, 460, 0, 0, SideBySide(8, 84).Select(x => Pill("place", x, 0, 72, 72, Color.White.Fade(.75f), Later("filled", Pic("⭐", 0, 0, 74))))),
+            .. part.cardTransList,
+        ]));
+    }
+
+    // Pip asks, and everybody looks out of the box.
+    public Node V6()
+    {
+        static QuestionPage Asks(string line, string answer, string reply, params IReadOnlyList<IPiece?> seen) => new(line, answer, Sky(seen), reply);
+        static Node Drives(float x, float y) => AsOne(In("🤖", x, y + 60, 210), In("🛞", x - 60, y - 50, 90), In("🛞", x + 60, y - 50, 90));
+        Node car = Drives(230, 200), egg = In("🍳", 30, 190, 240), snore = In("💤", 480, 280, 200);
+        var small = new[] { Mercury, Earth, Mars, Venus, Neptune };
+        var scene = By(new C10_L13_V6(), () => AskOnPages(Place.Space, "pip",
+            Asks("Fasten your seat belts! I'll ask, and you'll look out of the window.", "", "", In(Earth, 260, -60, 620), In("🚀", -330, 60, 300).Turned(-45).Moves(-60, 250, .3f, 2)),
+            Asks("A robot car is driving down there.", Mars, "One day people will drive there, too.", car, Stays(Neptune, -300, 190, 300),
+                Acts(Mars, 230, -130, 480, new Instead { of = car }, In(Mars, 230, -130, 480), Drives(330, 190).Moves(60, 10, .1f, 1), In("🚗", 100, 180, 230).Comes(.1f)), Stays(Venus, 720, 150, 300)),
+            Asks("All the other planets would fit into this one!", Jupiter, "Breathe in, everybody!", Stays(Saturn, -260, 200, 360),
+                Acts(Jupiter, 270, -30, 760, [In(Jupiter, 270, -30, 760), .. small.Select((p, i) => In(p, i * 250 - 250, i % 2 * 480 - 240, 200).Moves(270, -130, .3f + i * .5f, .6f).Grows(.4f, .4f + i * .5f, .5f).Leaves(.9f + i * .5f))]), Stays(Mercury, 760, 200, 260)),
+            Asks("Which planet wears rings that we can see so well?", Saturn, "The best dancer in the sky!", Stays(Mars, -300, 160, 340),
+                Acts(Saturn, 250, -130, 640, In(Saturn, 250, -130, 640).Wobbles(8, .1f), Friend("rabbit", 240, Pose.Dance, .75f, 60).Meant()), Stays(Neptune, 740, 190, 320)),
+            Asks("It's next to the Earth, and an egg would burn here.", Venus, "No picnic today.", In(Earth, 430, -60, 320), egg,
+                Acts(Venus, 30, -130, 460, new Instead { of = egg }, In(Venus, 30, -130, 460), In("🔥", -90, 230, 230).Comes(.1f), In("🍳", 30, 190, 240), In("smoke", 150, 320, 220).Comes(.4f)), In("🧊", 750, 330, 150), Stays(Neptune, 750, 110, 320)),
+            Asks("The sun looks huge from here.", Mercury, "Sunglasses, please!", In("☀️", 830, 240, 980), Stays(Uranus, -440, 250, 300),
+                Acts(Mercury, 240, -60, 360, In(Mercury, 240, -60, 360), In("🕶️", 240, -45, 280).Moves(240, -45, .1f, .3f)), Stays(Jupiter, -130, -60, 330)),
+            Asks("Somebody pushed it over, and it stayed there.", Uranus, "Good morning, sleepy!", snore, Stays(Earth, -300, 160, 330),
+                Acts(Uranus, 240, -30, 600, new Instead { of = snore }, In(Uranus, 240, -30, 600).Turns(82, .1f, .7f).Turns(0, 1.2f, .5f), In("⏰", 560, 330, 240).Wobbles(14, .1f, .2f)), Stays(Venus, 760, -60, 320))));
+        // The first page only tells, so nothing waits for an answer yet.
+        scene.Add(Group("cards", 0, 0, 0, 0));
+        scene.Add(Group("window", 0, 30, 2360, 1420, new Shape { Color = Color.Clear, Border = 270, BorderColor = "#D9A06B", Radius = 600, Touchable = false }));
+        scene.Add(Friend("pip", -740, Pose.Point, 1.1f, -385).FacingRight());
+        return scene;
+    }
+
+    static Node Number(int number, float x, float y) => Pill("number", x, y, 150, 150, Color.Orange, Text($"{number}", 104, 0, 0, 140, color: Color.White, weight: 800));
+
+    public Node V8()
+    {
+        static QuestionPage Told(string line, params IReadOnlyList<IPiece?> seen) => new(line, "", seen.Count == 0 ? AsOne() : Sky(seen));
+        static QuestionPage Named(string line, string planet, string others, Node waits, params IReadOnlyList<IPiece?> happens)
+        {
+            List<string> words = [.. others.Split(", ")];
+            words.Insert(planet.Length % 3, planet);
+            return Reads(line, planet, words, Sky(waits), [new Instead { of = waits }, .. happens]);
+        }
+
+        static Node Blown()
+        {
+            var door = In("🚪", 330, 0, 620);
+            door.Scale = new(.4f, 1);
+            return AsOne(In(Neptune, -420, 20, 560), Scenic.Box(110, 0, 380, 590, 20, "#A9704A"), Scenic.Box(110, -10, 320, 550, 8, "#DDEBFF", "#8FB4E8"), door, In("❄️", 150, 120, 170).Wobbles(14, .2f), In("💨", -20, -90, 260).Wobbles(7, .1f));
+        }
+
+        var scene = By(new C10_L13_V8(), () => AskOnPages(Place.Space, "owl",
+            Told("Here are eight planets with numbers. Listen to their names!", [In("☀️", -1010, 40, 560), .. planets.Select((p, i) => AsOne(In(p, -600 + i * 205, i % 2 * 300 - 90, 250), Number(i + 1, -660 + i * 205, i % 2 * 300 + 50).Sized(.6f)))]),
+            Told("Number one is Mercury, right beside the sun.", In("☀️", -640, 40, 1100), In(Mercury, 190, 0, 480), In("🕶️", 190, 20, 370), Number(1, 560, 250)),
+            Told("Two is Venus, under her blanket.", In(Venus, 0, 90, 720), In("☁️", -230, -210, 560), In("☁️", 240, -220, 560), Number(2, 560, 250)),
+            Told("Three is the Earth, with me on it.", In(Earth, 0, -130, 500), Friend("owl", 0, Pose.Wave, .72f, 108).Meant(), Number(3, 560, 250)),
+            Told("Four is Mars. Please don't touch, it's dusty.", In(Mars, 60, 30, 740), In("🧹", -420, 0, 460).Wobbles(14, .2f), In("💨", -190, -250, 260).Wobbles(6, .4f), Number(4, 600, 250)),
+            Told("Five is Jupiter, and he had a big breakfast.", In(Jupiter, 160, 30, 980), In("🥣", -640, -250, 260), In("🍳", -460, -110, 260), In("🥞", -700, 10, 300), Number(5, 800, 330)),
+            Told("Six is Saturn, with a wide hat.", In(Saturn, 0, -30, 900), In("👒", 0, 300, 480), Number(6, 620, 330)),
+            Told("Seven is Uranus. He fell over.", In(Uranus, -200, 0, 700).Turned(-82).Turns(0, .5f, .4f), In("💫", 260, 300, 240).Comes(1), Number(7, 620, 250)),
+            Told("Eight is Neptune, and he can't find the light.", In(Neptune, 0, 20, 700), Flat("dark", 0, 0, 1960, 1120, "#05061CB0", 0), In("🔦", -560, -140, 300).Turned(-45), Number(8, 620, 250)),
+            Told("Once more! This time each one says something.", Friend("owl", -560, Pose.Listen, 1.2f, -390).Meant(), In(Jupiter, 260, 30, 640), In(Mars, 740, 160, 300), In(Mercury, -120, 250, 200)),
+            Told("Mercury says: Quick, quick!", In("💨", -560, 20, 380).Moves(160, 20, .2f, 1.4f), In(Mercury, -200, 20, 520).Moves(540, 20, .2f, 1.4f)),
+            Told("Venus says: Who turned the heating up?", In(Venus, -60, 30, 740), In("🌡️", 480, 30, 560), In("💦", -520, 250, 260)),
+            Told("The Earth says: Who wants rain?", In(Earth, 0, -150, 500), In("🌧️", 0, 270, 500).Wobbles(4, .2f)),
+            Told("Mars says: Visit me!", In(Mars, 330, -20, 740), Group("ship", -180, 330, 0, 0, Ship(0, 0, Pip(Pose.Wave), Fox(Pose.Cheer)).Sized(.55f)).Moves(-330, 60, .2f, 1.6f)),
+            Told("Jupiter says: Is there any more cake?", In(Jupiter, 200, 30, 980), In("🍽️", -600, -40, 420), In("crumbs", -600, -30, 220)),
+            Told("Saturn says: Do you like my dress?", In(Saturn, -160, 180, 760), In("👗", -160, -210, 460), In("🪞", 560, 0, 620)),
+            Told("Uranus says: Five more minutes!", In("pillow", 60, -170, 740), In(Uranus, 60, 90, 600), In("⏰", -560, -60, 380).Wobbles(14, .2f, .2f)),
+            Told("Neptune says: Shut the door! It's windy!", Blown()),
+            Named("Who is number five, the hungry one?", Jupiter, "Mars, Venus", AsOne(In(Jupiter, -280, 0, 800), Number(5, 180, 330)), In(Jupiter, -280, 0, 800), In("🎂", 300, 60, 420).Moves(-280, -150, .2f, .7f).Grows(.2f, .5f, .5f).Leaves(1)),
+            Named("Number two is too warm. What's her name?", Venus, "Neptune, Saturn", AsOne(In(Venus, -280, 0, 680), In("💦", 110, 280, 220), Number(2, 180, -230)), In(Venus, -280, 0, 680), In("🍦", -120, -170, 420).Comes(.1f), In("❄️", 130, 260, 240).Comes(.4f)),
+            Named("Number eight wants the door shut.", Neptune, "Mercury, Earth", AsOne(Blown(), Number(8, -660, -260)), In(Neptune, -420, 20, 560), In("🚪", 110, 0, 620), In("☕", -180, -220, 240).Comes(.4f)),
+            Named("Who is number one, always in a hurry?", Mercury, "Jupiter, Uranus", AsOne(In("💨", -600, 0, 330), In(Mercury, -200, 0, 480), Number(1, 180, 280)), In("🏁", 270, 280, 360), In(Mercury, -500, -50, 460).Moves(60, -50, .1f, .5f), In("🏅", 60, -250, 230).Comes(.7f)),
+            Named("Number six has a new dress.", Saturn, "Venus, Mars", AsOne(In(Saturn, -260, 170, 640), In("👗", -260, -190, 420), Number(6, 180, -230)), AsOne(In(Saturn, -260, 170, 640), In("👗", -260, -190, 420)).Wobbles(9, .1f).Wobbles(9, .8f), In("🎶", 180, 300, 270).Comes(.2f)),
+            Named("Number three waters the flowers.", Earth, "Neptune, Jupiter", AsOne(In(Earth, -260, -60, 640), In("watering-can", 170, 260, 330), Number(3, 180, -230)), In(Earth, -260, -60, 640), In("watering-can", 170, 260, 330).Turned(25), In("🌷", -420, 290, 220).Comes(.2f), In("🌻", -260, 340, 260).Comes(.5f), In("🌷", -100, 290, 220).Comes(.8f)),
+            Named("Who is number seven? He's still in bed.", Uranus, "Saturn, Mercury", AsOne(In("pillow", -260, -170, 640), In(Uranus, -260, 60, 560), In("💤", 100, 330, 220), Number(7, 230, -250)), In("pillow", -260, -170, 640), In(Uranus, -260, 60, 560).Moves(-260, 200, .1f, .3f).Turns(82, .1f, .3f).Moves(-260, 60, .9f, .3f).Turns(0, .9f, .3f), In("🐓", 170, 230, 360).Comes(.1f)),
+            Named("Number four is waiting for visitors.", Mars, "Uranus, Earth", AsOne(In(Mars, -260, -110, 520), Number(4, 180, -230)), In(Mars, -260, -110, 520), Ship(-230, 160, Pip(Pose.Cheer), Fox(Pose.Wave)).Sized(.55f)),
+            Told("All eight names are up. You can be our pilot!")));
+        foreach (var (i, planet) in planets.Index())
+        {
+            var (x, y) = (i % 4 * 440 - 660, 215 - i / 4 * 400);
+            scene.Add(Group($"planet {i + 1}", 0, 0, 0, 0, i == 0 ? Stars() : null, Group("InputField", 0, 0, 0, 0,
+                Later("img", Pill("", x, y, 340, 340, "#FFE27A")),
+                Later("answer", Group("", x, y, 0, 0, In(planet, 0, 20, 300), Pill("", 0, -165, 300, 84, Color.White, new PopUp(), Text(planet, 60, 0, 0, 280, weight: 800)))))), i);
+        }
+        return scene;
+    }
+
+    // Mum has made pancakes for all of them, and they come down one by one.
+    public Node V9()
+    {
+        static QuestionPage At(Place place, Mood hour, string line, string answer, string? reply, params IReadOnlyList<IPiece?> there) => new(line, answer, View(new(place, hour), 1.3f, 0, 40, there), reply);
+        static Node Dark() => Flat("dark", 0, 0, 1960, 1120, "#080A2AC0", 0);
+        Node night = Dark(), late = Dark(), last = Number(8, 600, 240);
+        return WithCounter(By(new C10_L13_V9(), () => AskOnPages(Place.Garden, "owl",
+            At(Place.Garden, Mood.Day, "It isn't a planet, and it's the biggest of all nine.", "☀️", "Good morning! Who's hungry?", night, Stays(Earth, -380, -180, 300), Acts("☀️", 130, 90, 660, new Instead { of = night }, In("☀️", 130, 90, 660).Turns(40, .1f, 1.5f), In("🥞", 130, -250, 280).Comes(.4f)), Stays(Jupiter, 680, -130, 420)),
+            At(Place.Kitchen, Mood.Day, "Which planet is the smallest?", Mercury, "Small, but first at the table!", Stays(Saturn, -330, -40, 560), Acts(Mercury, 180, -230, 260, In(Mercury, 180, -230, 260).Moves(180, 60, .1f, .4f), In("🥞", 180, -220, 330)), Stays(Venus, 660, -100, 460)),
+            At(Place.LivingRoom, Mood.Day, "Which planet is the biggest?", Jupiter, "And the pancakes are gone.", Stays(Mars, -400, -190, 340), Acts(Jupiter, 190, 20, 720, In(Jupiter, 190, 20, 720), In("🥞", 700, 300, 300).Moves(170, -80, .1f, .5f).Grows(.2f, .4f, .3f).Leaves(.7f), In("🥞", -500, 260, 300).Moves(170, -80, .6f, .5f).Grows(.2f, .9f, .3f).Leaves(1.2f)), Stays(Earth, 790, -200, 300)),
+            At(Place.Park, Mood.Day, "You're sitting on it now!", Earth, "Best planet for pancakes.", Stays(Neptune, -400, -150, 380), Acts(Earth, 150, -150, 420, In(Earth, 150, -150, 420), Friend("fox", 150, Pose.Eat, .75f, 48, "🥞").Meant()), Stays(Mars, 690, -150, 380)),
+            At(Place.Snow, Mood.Day, "It has beautiful rings of ice.", Saturn, "Don't skate without a helmet!", Stays(Venus, -420, -150, 380), Acts(Saturn, 150, -20, 680, In(Saturn, 150, -20, 680), Friend("🐧", -60, Pose.Stand, .7f, -140).Meant().Moves(400, -60, .1f, 1.4f)), Stays(Mercury, 720, -200, 300)),
+            At(Place.Desert, Mood.Day, "One day people will live in its red desert.", Mars, "Bring a broom!", Stays(Uranus, -420, -100, 440), Acts(Mars, 140, -90, 520, In(Mars, 140, -90, 520), In("🏠", 140, 250, 300).Comes(.1f), In("🧹", 420, 130, 330).Comes(.5f).Wobbles(16, .6f)), Stays(Neptune, 710, -140, 400)),
+            At(Place.Restaurant, Mood.Day, "It has yellow clouds, and it's hotter than an oven.", Venus, "The pizza is ready in a second.", Stays(Earth, -420, -150, 380), Acts(Venus, 150, -80, 520, In(Venus, 150, -80, 520), In("whole-pizza", 150, 260, 330).Comes(.1f), In("🔥", 430, 130, 230).Comes(.4f)), Stays(Neptune, 700, -150, 380)),
+            At(Place.Bedroom, Mood.Evening, "It rolls on its side, pale and cold.", Uranus, "Goodnight!", Stays(Jupiter, -420, -90, 500), Stays(Mars, 40, -180, 330), Acts(Uranus, 560, -90, 480, In("pillow", 560, -230, 560).Comes(.1f), In(Uranus, 560, -60, 480).Turns(-360, .1f, .8f), In("💤", 820, 220, 200).Comes(.8f))),
+            At(Place.Street, Mood.Snow, "It's the last stop. Everybody out!", Neptune, "Brr! Thank you for the hat!", Number(1, -500, 130), Stays(Mercury, -500, -170, 300), Number(3, 40, 180), Stays(Earth, 40, -150, 360), last, Acts(Neptune, 600, -110, 460, new Instead { of = last }, In(Neptune, 600, -110, 460), In("woolly-hat", 600, 150, 340).Comes(.1f))),
+            At(Place.Hills, Mood.Day, "It's so bright! Without it, all the others are dark.", "☀️", null, late, Stays(Saturn, -360, -100, 480), Acts("☀️", 160, 180, 480, new Instead { of = late }, In("☀️", 160, 180, 480).Turns(60, .1f, 1.5f).Grows(1.3f, .1f, .8f)), Stays(Venus, 680, -130, 400)))),
+            Page(Place.Garden,
+            [
+                .. planets.Select((p, i) => i < 4 ? In(p, i * 290 - 435, 260, 270) : In(p, new[] { -430, -250, 260, 430 }[i - 4], i % 3 * 40 - 90, 230)),
+                In("🥞", 0, -170, 440), Friend("mum", -710, Pose.Cheer, .9f), Friend("fox", 730, Pose.Eat, .95f, holds: "🥞"),
+            ]))
+            .Ends("mum", "Pancakes for eight planets! Next time, bring a bigger fridge.");
+    }
+}
