@@ -1,0 +1,78 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What the ball did that day, page by page.
+public sealed partial class C8_L11
+{
+    const string Ball = "⚽", GlassMan = "👷🏻";
+
+    static Node[] WithHands(params string[] friends) =>
+        [.. SideBySide(friends.Length, 330).Zip(friends).Select(f => Friend(f.Second, f.First, Pose.Cheer, f.Second is "mouse" or "pip" ? 1.2f : 1).Feels(Feeling.Effort))];
+
+    static Node Carries(float x) => Friend(GlassMan, x, Pose.Head, 1, -400).FacingRight();
+
+    // A new pane, which shines.
+    static Node Sheet(float x, float y, float width, float height) => AsOne(
+        Box(x, y, width, height, 14, "#BDE8FFB0").Edged(10, "#EAF8FF"),
+        Cord(Color.White, 14, new(x - width * .3f, y - height * .1f), new(x - width * .1f, y + height * .3f)));
+
+    static Node Kitchen(params IEnumerable<IPiece?> with) => Kitchen(AsOne(), with);
+
+    static Node Kitchen(Node behind, IEnumerable<IPiece?> with) => View(new(Place.Kitchen), 1.4f, 0, 100, [behind, TableEdge(-220, "#8FD3F5"), .. with]);
+
+    static Node Pane(float x, float y, float size, bool isBroken) => AsOne(
+        Box(x, y, size + 70, size + 70, 26, "#FFFFFF", "#E6D9C4"),
+        Box(x, y, size, size, 12, "#8ED6FF", "#CDEFFF"),
+        isBroken ? Hole(x, y).Sized(size / 380) : Cord(Color.White, 16, new(x - size * .3f, y), new(x - size * .05f, y + size * .3f)),
+        Box(x, y - size / 2 - 50, size + 130, 46, 16, "#FFFFFF", "#DCCDB4"));
+
+    public Node V4() => AskedPages.Of(new C8_L11_V4(), Place.LivingRoom,
+        ("That day twenty things happened. I wrote them all down.", View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("owl", 0, Pose.Write, 1.5f, -420))),
+        [
+            ("ball", "Jun kicked the ball.", View(new(Place.Garden), 1.4f, 200, 60, Kicks("jun", -330, 1.5f), Pic(Ball, 60, -260, 220).Moves(620, 260, .5f, 1)), null),
+            ("apple", "An apple fell on Fox.", View(new(Place.Garden), 1.5f, -200, 60, Pic("🌳", 0, 240, 1150).Floating(), Friend("fox", 0, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised), Pic("🍎", 20, 480, 170).Moves(20, 170, .4f, .4f).Moves(330, -330, .9f, .6f)), null),
+            ("bird", "The bird flew away.", View(new(Place.Garden), 1.5f, 300, -100, Near("bough", 560, 330, 900), Pic("🪺", 460, 190, 360).Floating(), Pic("🐦", 250, 230, 330).Floating().Moves(-480, 130, .3f, 1.4f)), null),
+            ("window", "The window broke.", View(new(Place.LivingRoom), 1.4f, 0, 60, Pane(160, 90, 620, true), Pic(Ball, 160, 90, 260).Floating().Grows(1.5f, .2f, .8f).Moves(-420, -200, .2f, .8f)).Bare(Furnishing.Window), null),
+            ("soup", "The ball jumped into the soup.",
+                Kitchen(Pic("🍜", 60, -90, 620), Pic(Ball, -640, 400, 220).Floating().Moves(60, 90, .2f, .6f), Pic("💦", 60, 330, 430).Floating().Comes(.8f)),
+                Kitchen(Pic("🍜", 60, -90, 620), Pic(Ball, 60, 130, 260).Floating().Bobs(0, 200, .2f, .5f), Pic("💦", 60, 330, 430).Floating().Comes(.2f))),
+            ("noodles", "Grandpa wore the noodles.", View(new(Place.LivingRoom), 1.6f, 0, 80, Noodly(0, Pose.Shrug, 1.75f, -640).Feels(Feeling.Surprised)), null),
+            ("cat", "The cat hid in a boot.",
+                View(new(Place.LivingRoom), 1.6f, 200, 60, Pic("🐱", -60, 190, 420).Floating(), Pic("old-boot", 30, -130, 760)),
+                View(new(Place.LivingRoom), 1.2f, 0, 40, Friend("grandpa", -330, Pose.Shrug, 1.3f, -400).Feels(Feeling.Surprised), AsOne(Pic("🐱", 300, 60, 230).Floating(), Pic("old-boot", 340, -120, 430)).Bobs(0, 60, .1f, .25f).Bobs(0, 60, .7f, .25f).Moves(330, 0, .1f, 1.6f))),
+            ("tulip", "One tulip had sixteen feet.",
+                View(new(Place.Garden), 1.2f, 0, 40, Hidden(0, players)),
+                View(new(Place.Garden), 1.2f, 0, 40, [.. SideBySide(players.Length, 225).Zip(players).Select(f => Friend(f.Second, f.First, Pose.Run, .8f, -400).Walks(f.First + 200)), Pic("🌷", 0, -260, 280).Moves(-500, -260, .2f, 1)])),
+            ("bell", "The bell rang by itself.", View(new(Place.SchoolYard), 1.4f, 0, 60, Pic(Rang, 0, 130, 720).Floating().Wobbles(16, .1f).Wobbles(16, .9f), Pic(Ball, 230, -20, 200).Floating().Moves(760, -300, .2f, .8f)), null),
+            ("phone", "Mum phoned for new glass.",
+                View(new(Place.LivingRoom), 1.5f, 0, 60, Friend("mum", -260, Pose.Phone, 1.5f, -560), Pane(460, 90, 420, true)),
+                View(new(Place.Street), 1.1f, 0, 20, SideBySide(3, 560).Select(x => Pane(x, 60, 360, true).Trembles(.2f)))),
+            ("cake", "The second ball landed in the cake.",
+                Kitchen(Pic("🎂", 60, -30, 600), Pic(Ball, -640, 420, 220).Floating().Moves(60, 190, .3f, .5f), Pic("💥", 60, 300, 330).Floating().Comes(.8f).Leaves(1.5f)),
+                Kitchen(Friend("grandma", -360, Pose.Hold, 1.45f, -560, "🔪").Feels(Feeling.Surprised), [Pic("🍰", 330, -60, 520), Pic(Ball, 310, 10, 230).Floating().Comes(.3f)])),
+            ("hat", "Grandma lost her hat.", View(new(Place.Garden), 1.4f, 0, 60, Friend("grandma", -200, Pose.Head, 1.4f, -480).Feels(Feeling.Surprised), Pic("👒", -120, 330, 330).Floating().Moves(560, 300, .2f, 1.2f).Turns(200, .2f, 1.2f)), null),
+            ("dog", "The dog found it.", View(new(Place.Garden), 1.5f, -200, 60, Friend("🐕", 0, Pose.Cheer, 1.6f, -420, wears: "👒")), null),
+            ("bike", "A man came by bike.", View(new(Place.Street), 1.3f, 0, 60, Friend(GlassMan, -500, Pose.RideABike, 1.4f, -420).FacingRight().Walks(120)), null),
+            ("glass", "He carried the new glass on his head.", View(new(Place.Street), 1.2f, 150, 60, Carries(0), Sheet(0, 400, 900, 110)), null),
+            ("bee", "A bee sat on his nose.",
+                View(new(Place.Garden), 1.9f, 0, 80, Friend(GlassMan, 0, Pose.Shoulders, 2, -860).Feels(Feeling.Surprised).OnFace(Pic("🐝", 0, 0, 0), .1f, .34f)),
+                View(new(Place.Garden), 1.6f, 0, 80, Friend(GlassMan, -200, Pose.Sneeze, 1.7f, -640), Pic("🐝", 130, 60, 260).Floating().Moves(640, 330, .4f, .8f))),
+            ("banana", "And there was a banana skin!",
+                View(new(Place.Garden), 1.5f, 0, 60, Carries(-300), Sheet(-300, 400, 700, 110), Pic("banana-skin", 430, -230, 460)),
+                View(new(Place.Garden), 1.5f, 0, 60, Friend(GlassMan, -200, Pose.Fall, 1.2f, -400).Feels(Feeling.Surprised), Sheet(500, 250, 620, 110).Turned(24))),
+            ("hands", "Ten hands caught the glass.",
+                Page(Place.Garden, [.. WithHands("bear", "fox", "jun", "zarir", "panda"), Sheet(0, 250, 1300, 130)]),
+                View(new(Place.LivingRoom), 1.4f, 0, 60, Pane(0, 100, 600, false), Pic("✨", 250, 330, 260).Floating().Comes(.3f), Friend("bear", -640, Pose.Clap, 1.2f, -430), Friend("fox", 660, Pose.Cheer, 1.2f, -430)).Bare(Furnishing.Window)),
+            ("tea", "Everybody drank tea.", Page(Place.Garden, Friend("grandpa", -580, Pose.Drink, 1.15f, holds: "☕"), Friend("fox", 0, Pose.Drink, 1.15f, holds: "☕"), Friend("grandma", 580, Pose.Drink, 1.15f, holds: "☕")), null),
+            ("moon", "And the moon saw it all.", View(new(Place.Garden, Mood.Night), 1.3f, 0, 60, Pic("🌕", 0, 160, 640).Floating(), Pic("👀", 0, 200, 330).Floating().Comes(.5f)), null),
+        ],
+        ("Splash! Where did the ball land first?", "soup", "It was hot."),
+        ("She heard the crash, and now Grandpa has only one boot.", "cat", "She says meow."),
+        ("Eight friends hid behind it, and it was very thin.", "tulip", "It grows in the garden."),
+        ("The man was careful, but he didn't look down.", "banana", "It's yellow, and it lies on the grass."),
+        ("It tickled the man. \"Not now, please!\"", "bee", "It makes honey."),
+        ("Thank you, friends! The new glass didn't break.", "hands", "You have two of them."),
+        ("Grandma cut it, and there was a ball in it.", "cake", "It was sweet."),
+        ("\"One window, please. No, three!\"", "phone", "Ring, ring!"));
+}
