@@ -7,5 +7,5 @@ static class Uncle
 
     public static Node Stands(float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) => Friend(Name, x, pose, 1.2f * size, holds: holds).Dressed(shoes: "#8A5A3C");
 
-    public static Node WithGlasses(this Node who) => who.OnFace(Pic("round glasses", 0, 0, 0), .045f, .66f);
+    public static Node WithGlasses(this Node who) => who.Behind(Pic("round glasses", 0, 0, 0), .045f, .66f);
 }
