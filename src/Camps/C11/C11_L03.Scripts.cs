@@ -181,6 +181,32 @@ public class C11_L03_V2 : IntroTapPart
     }
 }
 
+/// <summary>While it asks, three of its pictures hang there: the right one and two others.</summary>
+public class ThreePhotos : Component
+{
+    const float Step = 610, Height = 130;
+
+    public Node[] photos = [];
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C11_L03_V2>() is not { } part || part.Present == shown) return;
+        shown = part.Present;
+        var question = shown - part.introSectionCount - 1;
+        foreach (var photo in photos) photo.Hide();
+        if (question < 0 || question >= part.answerList.Length) return;
+        var right = Array.FindIndex(photos, photo => photo.Name == part.answerList[question]);
+        int[] now = [right, (right + 1 + question % 4) % photos.Length, (right + 5 + question % 4) % photos.Length];
+        foreach (var (i, photo) in now.Order().Index())
+        {
+            photos[photo].Position = new((i - 1) * Step, Height);
+            photos[photo].Show();
+        }
+    }
+}
+
 /// <summary>Darkness has no picture, only voices, and after it the next section comes by itself.</summary>
 public class C11_L03_V3 : ToldThenAsked
 {

@@ -1,0 +1,185 @@
+using static Kestova.Camps.Swallows;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The cloud is afraid of thunder, too, and comes in.
+public sealed partial class C11_L03
+{
+    // What one sees through the panes of a large window.
+    static Node Outdoors(float x, float y, params IEnumerable<IPiece?> seen) => AsOne(
+        Box(x, y, 800, 620, 30, Color.White, "#E6D9C4"),
+        Group("panes", x, y, 740, 560, new Mask { Radius = 16 }, Landscape(new(Place.Garden, Mood.Rain), .7f, 0, 0), AsOne(seen)),
+        Box(x, y, 20, 560, 0, Color.White), Box(x, y - 330, 880, 46, 16, Color.White, "#DCCDB4"));
+
+    static Node Room(Mood mood, float zoom, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, mood), [Landscape(new(Place.LivingRoom, mood), zoom, 0, 60 * zoom - 40), .. with]);
+
+    static Node Lit(float zoom, params IEnumerable<IPiece?> with) => Room(Mood.Night, zoom, [Pic("soft light", 0, 0, 1500).Floating(), .. with]);
+
+    static Node Eyes(float x, float y, float size) => AsOne(new[] { -1, 1 }.SelectMany(side => new[] { Oval(x + side * size * .6f, y, size, size * 1.2f, Color.White), Oval(x + side * size * .6f, y, size * .45f, size * .6f, Color.Ink) }));
+
+    static Node Torch(float x, float y, float size) => Pic("🔦", x, y, size).Floating();
+
+    static Node HatOfHail(float x, float y, float size) => AsOne(Pic("🎩", x, y, size).Turned(180).Floating(), AsOne(Enumerable.Range(0, 5).Select(i => Oval(x + (i - 2) * size * .1f, y + size * .38f + i % 2 * size * .08f, size * .17f, size * .17f, Color.White, "#C9DCF2"))));
+
+    public Node V3()
+    {
+        var wet = Friend("dad", -60, Pose.Shoulders, 1.35f, Feet).Feels(Feeling.Sad);
+        var scene = new C11_L03_V3().AsksOnPages(
+            [
+                ("mum", "It's raining cats and dogs. How nice to be inside!", Room(Mood.Evening, 1.3f,
+                    Outdoors(330, 130, Cloud(60, 20, 430, "rains")),
+                    Friend("mum", -560, Pose.Read, 1.25f, -380), Friend("mei", -60, Pose.SitOnTheGround, 1.1f, Feet))),
+                ("mei", "Flash … one, two, three … boom! One kilometre.", Room(Mood.Evening, 1.5f,
+                    Outdoors(300, 120, Cloud(0, 40, 480, "storms")),
+                    Friend("mei", -560, Pose.Count, 1.3f, Feet), Friend("jun", 640, Pose.Ears, 1.15f, Feet).Feels(Feeling.Scared), Flash())),
+                ("jun", "Help! Who turned off the world?", Room(Mood.Night, 1)),
+                ("mum", "The storm did. Here's a little sun.", Lit(1.4f,
+                    Friend("mum", -60, Pose.Hold, 1.4f, Feet, "🔦"), Friend("jun", 560, Pose.Cheer, 1.15f, Feet), Friend("mei", -600, Pose.Clap, 1.15f, Feet))),
+                ("dad", "I'm soaked! Even my socks are swimming.", Lit(1.6f,
+                    Water(60, -390, 800), Friend("dad", 60, Pose.Shoulders, 1.4f, Feet).Feels(Feeling.Sad), Drops(60, 0, 250), Cloud(-520, 90, 560, "rains"), Friend("jun", 660, Pose.Laugh, 1.1f, Feet))),
+                ("jun", "There's hail in it! May I put it into my juice?", Lit(1.8f,
+                    Friend("jun", -420, Pose.Point, 1.45f, Feet).FacingRight(), HatOfHail(190, -80, 560), Pic("🧃", 680, -170, 430))),
+                ("dad", "And this puddle is … me.", Lit(1.5f,
+                    Water(0, -380, 420).Grows(2.6f, .3f, 2.5f), Friend("dad", -30, Pose.Knees, 1.4f, Feet).Feels(Feeling.Shy), Friend("mum", 620, Pose.Hold, 1.2f, Feet, "towel"), Cloud(-600, 110, 430))),
+            ],
+            new("What did Mum need in the dark?", "torch", Lit(1.6f,
+                Other("sunglasses", "🕶️", -560, -200, 420),
+                Spot("torch", 40, -130, 480, 480, Torch(40, -130, 480), Torch(-330, -130, 420), Pic("soft light", 300, 60, 1100).Floating(), Cloud(330, 60, 560).Comes(.1f)),
+                Other("juice", "🧃", 700, -190, 400)), "Yes, her little sun. And who is sitting there?"),
+            new("Jun found ice in a hat. What was it?", "hail", Lit(1.5f,
+                Other("snowman", "⛄", -560, -140, 480),
+                Spot("hail", 60, -130, 560, 560, HatOfHail(60, -130, 560), Friend("jun", 60, Pose.Drink, 1.3f, Feet), Hailstones(60, 290)),
+                Other("fish", "🐠", 700, -170, 420)), "Right. It fell from the sky, and now it's in his juice."),
+            new("He had no umbrella. Who is soaked?", "soaked", Lit(1.4f,
+                Spot("mum", -600, -60, 400, 680, Friend("mum", -600, Pose.Read, 1.15f, -380), Friend("mum", -600, Pose.Read, 1.15f, -380)),
+                Spot("soaked", -30, -40, 480, 720, AsOne(Water(-60, -390, 640), wet, Drops(-60, 0, 240)),
+                    Water(-60, -390, 640), Friend("dad", -60, Pose.Hold, 1.35f, Feet, "🧦").Feels(Feeling.Surprised), Pic("🐠", -40, 0, 260).Floating().Comes(.4f).Moves(270, -270, .6f, .5f)),
+                Spot("jun", 560, -100, 380, 600, Friend("jun", 560, Pose.Read, 1.05f, -380), Friend("jun", 560, Pose.Read, 1.05f, -380))), "Soaked from head to toe! There was a fish in his sock."),
+            new("What did his shoes make on the floor?", "puddle", Lit(2,
+                Other("sandwich", "🥪", -600, -220, 380),
+                Spot("puddle", 60, -230, 760, 420, AsOne(Water(60, -290, 780), Pic("👞", 60, -190, 360).Floating()),
+                    Water(60, -290, 780), Pic("🐠", 60, -60, 420).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .9f), Cloud(560, 230, 420).Comes(.4f)),
+                Other("hat", "🎩", 740, -220, 380)), "Yes. The goldfish liked it, and the cloud did, too."));
+        // Nothing but eyes is seen while the lights are out.
+        scene.Add(new Shape { Color = "#0A1026E8", Touchable = false });
+        scene.Add(Shots.ByLine(0, [], [], [Eyes(-480, -30, 90), Eyes(60, 130, 110), Eyes(560, -60, 90)], []));
+        return scene;
+    }
+
+    public Node V4()
+    {
+        var part = new C11_L03_V4 { sence_count = 3 };
+        // It is there before the others are.
+        var waits = Cloud(0, 60, 620);
+        waits.Lowered = true;
+        return On(Place.Street, Scene(part,
+            Later(Walk(new(Place.Street), -560, 150,
+                [
+                    ("fox", "What's the weather going to be like, Owl?"),
+                    ("owl", "The swallows are flying low. Take your coat!"),
+                    ("fox", "I don't need one. I'm faster than the rain!"),
+                ],
+                at =>
+                [
+                    Friend("owl", -190, Pose.Stand, 1.2f).Does(Pose.PointUp, at[1]),
+                    Friend("fox", 200, Pose.Stand, 1.25f).Does(Pose.Run, at[2]),
+                    // It doesn't want to lose him.
+                    Cloud(-900, 330, 360, "rains").Moves(-60, 360, at[2], 1.6f),
+                ],
+                at => [.. new[] { -330f, 120, 560 }.Select((x, i) => Pic(Swallow, x - 500, 230 + i * 60, 230).Moves(x + 400, 150 + i * 50, at[1] * .8f, 4))])),
+            Later(Walk(new(Place.Park, Mood.Rain), -330, 260,
+                [
+                    ("fox", "Here I'm dry. I'll wait."),
+                    ("owl", "You shouldn't stand under a tree in a storm!"),
+                    ("fox", "And next to that tall pole?"),
+                    ("owl", "No! Lightning likes tall things."),
+                ],
+                at =>
+                [
+                    Friend("fox", -170, Pose.Stand, 1.2f).Does(Pose.Shoulders, at[0]).Does(Pose.Point, at[2]),
+                    Friend("owl", 190, Pose.Shout, 1.15f).Does(Pose.Beckon, at[1]).Does(Pose.Shout, at[3]),
+                ],
+                at => [Pic("🌳", -480, 90, 900), Box(760, -30, 24, 640, 12, "#C9D6E6", "#93A6BF"), Cut("M 0 0 L 190 60 L 0 120 Z", 10, Color.Red).At(772, 280), Cloud(740, 330, 330, "storms").Comes(at[3])])),
+            Later(Walk(new(Place.Hills, Mood.Rain), -640, -300,
+                [("owl", "There's a shelter! Quick!"), ("fox", "Hello? Is there room for two?"), ("🐸", "Of course. There are only forty of us!")],
+                at =>
+                [
+                    Friend("owl", -190, Pose.Point, 1.15f),
+                    Friend("fox", 170, Pose.Stand, 1.2f).Does(Pose.Ask, at[1]).Feels(Feeling.Surprised, at[2]),
+                ],
+                at =>
+                [
+                    Box(480, -130, 780, 460, 24, "#C98E5C", "#8A5A3C"),
+                    Group("doorway", 480, -140, 640, 420, new Mask { Radius = 24 }, Box(0, 0, 640, 420, 0, "#3A2A22", "#5B4030"),
+                        AsOne(InRows(12, 4, 155, 140, 0, -10).Select((p, i) => Pic(i % 3 == 0 ? "frog waves" : "frog sits", p.X, p.Y, 340).Floating().Comes(at[2] + i * .08f)))),
+                    Cut("M -480 0 L 0 -260 L 480 0 Z", 40, "#F0625A", "#C23B44").At(480, 90),
+                    // Somebody has found room on the roof.
+                    Cloud(480, 380, 300).Comes(at[2] + 1.6f),
+                ])),
+            waits).Speaks("🐸", with: "zarir"));
+
+        // They go on while they talk. What happens knows when each line begins.
+        static Node Walk(Backdrop where, float from, float to, (string Who, string Line)[] lines, Func<float[], Node[]> walkers, Func<float[], Node[]> around)
+        {
+            var clips = lines.Select(l => Spoken(l.Line, l.Who == "🐸" ? "zarir" : l.Who)).ToArray();
+            float[] at = [.. clips.Select((_, i) => clips.Take(i).Sum(c => c.Length) + .05f)];
+            var (start, end) = (Group("start", from, 0, 0, 0), Group("end", to, 0, 0, 0));
+            var friends = walkers(at);
+            foreach (var friend in friends)
+                if (friend.Get<Actor>() is { } actor) (actor.IsCarried, actor.FacesRight) = (true, true);
+            var roll = Group("walkers", from, 0, 0, 0, friends);
+            var way = new IntroWay
+            {
+                contentList = [.. lines.Select(l => l.Line)],
+                audioList = clips,
+                roll = roll,
+                rollPos = [new() { _pos = start }, new() { _pos = end, _time = clips.Sum(c => c.Length) }],
+            };
+            return Scene(way, [where, .. around(at), roll, start, end]);
+        }
+    }
+
+    // The cloud goes to school, and shows everybody why one must listen.
+    public Node V5()
+    {
+        Node bear = Friend("bear", 60, Pose.Head, 1.3f, Feet).Feels(Feeling.Scared), rabbit = Friend("rabbit", -620, Pose.Shoulders, 1.05f, Feet).Feels(Feeling.Sad);
+        return new C11_L03_V5().AsksOnPages(
+            [
+                ("owl", "Welcome to my storm school!", Page(Place.Classroom,
+                    Friend("owl", -60, Pose.Clap, 1.35f), Friend("fox", -620, Pose.SitOnTheGround, 1.1f), Cloud(560, -130, 480), Pic("🎒", 700, -260, 230))),
+                ("owl", "If you hear thunder, get out of the water.", View(Place.River, 1.3f, Mood.Rain,
+                    Friend("fox", 150, Pose.Swim, 1.3f, -360).Moves(420, -360, .8f, 2).Feels(Feeling.Scared), Cloud(-20, 300, 420, "storms"), Friend("owl", -560, Pose.Shout, 1.2f, Feet))),
+                ("owl", "If you're in a car, stay there. It's a good shelter.", View(Place.Street, 1.4f, Mood.Rain,
+                    Friend("owl", 160, Pose.Drive, 1.6f, Feet), Cloud(-560, 190, 520, "storms"))),
+                ("owl", "If hail falls, protect your head.", View(Place.Playground, 1.6f, Mood.Rain,
+                    Friend("owl", -160, Pose.Head, 1.5f, Feet, wears: "bike-helmet"), Cloud(560, 200, 520, "rains"), Hailstones(-160, 290))),
+                ("owl", "You shouldn't fly a kite in a storm.", View(Place.Hills, 1.3f, Mood.Rain,
+                    Cord("#FFFFFF", 7, new(-500, -80), new(300, 190)), Friend("owl", -560, Pose.Pull, 1.25f, Feet).AtIt(), Pic("🪁", 330, 230, 380).Floating(), Cloud(700, 120, 430, "storms"))),
+                ("owl", "After the last thunder, wait for half an hour.", View(Place.Classroom, 1.4f, Mood.Day,
+                    Friend("owl", -600, Pose.Point, 1.2f, Feet), Clock(12, 30, 0, 110, 560), Cloud(640, -150, 460), Pic("💤", 720, 130, 170).Floating())),
+            ],
+            new("Fox is swimming, and there's thunder. What must he leave?", "lake", View(Place.River, 1.2f, Mood.Rain,
+                Cloud(-330, 250, 420, "storms"),
+                Other("bench", "bench", -560, -210, 480),
+                Spot("lake", 250, -220, 820, 440, Friend("fox", 220, Pose.Swim, 1.35f, -360), Friend("fox", 220, Pose.Hold, 1.2f, Feet, "towel").Feels(Feeling.Happy), Pic("🐠", 560, -300, 200).Comes(.4f))), "Yes. Out, Fox!"),
+            new("It has four wheels, and you're safe inside.", "car", View(Place.Street, 1.4f, Mood.Rain,
+                rabbit, Cloud(480, 270, 420, "storms"),
+                Spot("car", 0, -190, 560, 440, Pic("🚗", 0, -190, 580), new Instead { of = rabbit }, Friend("rabbit", 0, Pose.Drive, 1.35f, Feet).Feels(Feeling.Laughs)),
+                Other("kite", "🪁", 640, -210, 360)), "Right, and the radio plays."),
+            new("Ice balls are flying! What does Bear need?", "helmet", View(Place.Playground, 1.5f, Mood.Rain,
+                bear,
+                Other("scarf", "🧣", -560, -230, 360),
+                Spot("helmet", 600, -210, 420, 360, Pic("bike-helmet", 600, -220, 420), new Instead { of = bear }, Friend("bear", 60, Pose.Cheer, 1.3f, Feet, wears: "bike-helmet"), Hailstones(60, 300), Cloud(640, 160, 460).Comes(.2f))), "Plop, plop, plop! Nothing happened."),
+            new("It's so high, and its string is wet. Leave it at home!", "kite", View(Place.Hills, 1.3f, Mood.Rain,
+                Friend("bear", -600, Pose.Hold, 1.15f, Feet).Feels(Feeling.Worried),
+                Other("ball", "⚽", -130, -240, 320),
+                Spot("kite", 260, 170, 460, 460, Pic("🪁", 260, 170, 460).Floating(), Cloud(300, 170, 560).Comes(.1f), Pic("🪁", 300, -130, 330).Floating().Turned(30)),
+                Other("boots", Boots, 720, -230, 350)), "Right. The cloud will look after it."),
+            new("It's quiet now. What does Owl look at?", "clock", View(Place.Hills, 1.5f, Mood.Day,
+                Friend("owl", -620, Pose.Think, 1.15f, Feet),
+                Other("book", "📖", -120, -230, 340),
+                Spot("clock", 330, 30, 500, 500, Clock(12, 0, 330, 30, 480), Pic("🌈", 330, 130, 1100).Floating().Comes(.5f), Clock(12, 30, 330, -60, 400), Cloud(330, 390, 260).Comes(.8f)),
+                Other("torch", "🔦", 780, -230, 330)), "Yes, thirty minutes. Then we play."));
+    }
+}
