@@ -214,6 +214,21 @@ public class XTwoTapPart : CardQuizPart
     }
 }
 
+/// <summary>When the first half of the pairs is found, what lies below it is seen for a moment. Then the others come.</summary>
+public sealed class HalfAfterHalf : Component
+{
+    public Node[] Halves = [];
+
+    protected override void OnShown() => Run(Turn());
+
+    Steps Turn()
+    {
+        for (var pairs = Node.Get<XTwoTapPart>()!; pairs.solvedCount < pairs.problems.Length / 2;) yield return Wait.Frame;
+        yield return 2.5f;
+        Halves.ShowOnly(1);
+    }
+}
+
 /// <summary>The right card jumps up, falls into a basket and looks out of it.</summary>
 public class ColliderCardpart : CardQuizPart
 {

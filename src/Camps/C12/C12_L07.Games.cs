@@ -1,0 +1,165 @@
+using static Kestova.Lessons.HappensWithWords;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The goose finds her feather again when the trunk is packed.
+public sealed partial class C12_L07
+{
+    public Node V5()
+    {
+        Node old = Friend("👴🏻", -500, Pose.Think, 1.25f, -400), goose = Goose(120, Pose.Stand, 1.5f, -390).Feels(Feeling.Worried), grandma = Friend("grandma", -560, Pose.Listen, 1.2f, -400);
+        static Node Wheel(float x) => AsOne(Oval(x, 0, 330, 330, Color.White, "#C9D3E6"), Oval(x, 0, 250, 250, tape), Pic("⚙️", x, 0, 200).Floating().Turns(360, .1f, 2).Turns(720, 2.1f, 2));
+        (string Line, string[] Words, string Answer, string Reply, Node Page, IPiece[] Happens)[] asked =
+        [
+            ("There's no cable anywhere in this kitchen.", ["ancient", "modern", "electric"], "ancient", "It's an ancient kitchen with a fire in the middle.",
+                View(Place.Cave, 1.3f, Mood.Day, Pic("🔥", -140, -320, 330).Floating(), Pic("boiling-pot", -140, -60, 560).Floating()),
+                [Goose(-640, Pose.Cheer, 1.1f, -390).Comes(.1f), Pic("🥔", 250, -300, 190)]),
+            ("He needs a new pen, and the goose is worried.", ["ink", "a feather", "an egg"], "a feather", "He made his feather pen out of it. Poor goose!",
+                View(Place.Farm, 1.4f, Mood.Day, old, goose),
+                [new Instead { of = old }, new Instead { of = goose }, Friend("👴🏻", -500, Pose.Hold, 1.25f, -400, "🪶"), Goose(120, Pose.Jump, 1.5f, -390).Feels(Feeling.Angry), Pic("🪶", -160, 330, 170).Floating().Moves(-200, -300, .1f, 1.5f)]),
+            ("Their fingers fly over the keys.", ["sing", "type", "draw"], "type", "Nowadays they type, and the geese are happy.",
+                View(Place.Classroom, 1.3f, Mood.Day, Friend("mei", -560, Pose.Type, 1.2f, -400), Friend("jun", 130, Pose.Type, 1.2f, -400)),
+                [Goose(-230, Pose.Cheer, 1, -400).Comes(.1f)]),
+            ("Two little wheels, and a song begins.", ["cassette", "bicycle", "clock"], "cassette", "Grandma has danced to this cassette a thousand times.",
+                View(Place.LivingRoom, 1.8f, Mood.Day, Box(-200, 0, 1160, 620, 50, "#3D4457"), Box(-200, 0, 980, 400, 200, "#5C4634"), Wheel(-460), Wheel(60)),
+                [Friend("grandma", -200, Pose.Dance, 1.2f, -400).Comes(.1f), Pic("🎶", -640, 330, 230).Floating().Comes(.1f)]),
+            ("The letter goes in here, and it comes out in Paris.", ["fridge", "fax machine", "oven"], "fax machine", "The fax machine was faster than any postman.",
+                View(Place.Room, 1.4f, Mood.Day, grandma, Pic("✉️", -260, 120, 330).Floating(), Table(130, -400, 620, 260)),
+                [new Instead { of = grandma }, Pic("📠", 130, 50, 430).Floating().Comes(.1f), Pic("✉️", -260, 120, 330).Floating().Moves(130, 190, .2f, .5f).Leaves(.8f),
+                    Framed(Page(Place.Street, Pic("🇫🇷", -560, 200, 380).Floating(), Friend("👨🏻‍✈️", 60, Pose.Cheer, 1.4f), Pic("✉️", 500, 60, 330).Floating()), -500, 30, 800, 450).Comes(.9f)]),
+            ("Nowadays we go to the shop for milk, but long ago …", ["he used to come", "he wants to come"], "he used to come", "Yes, before sunrise, with a bell.",
+                View(Place.Street, 1.3f, Mood.Night, Friend("grandma", -640, Pose.Beg, 1.05f, -400).Wears(Clothes.Pyjamas), Pic("🥛", -260, -300, 200)),
+                [Friend("👨🏻", 130, Pose.Hold, 1, -400, "🔔").Comes(.1f), Pic("🥛", 360, -300, 230), Goose(-200, Pose.Cheer, .9f, -400).Comes(.5f)]),
+        ];
+        Node[][] boards = [.. asked.Select(a => QuestionBoards(a.Answer, a.Words, a.Happens))];
+        var part = new C12_L07_V5
+        {
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))],
+            cards = [.. boards.SelectMany(row => row).Select(board => new Card { _identifier = board.Name })],
+            cardTransList = [.. boards.SelectMany(row => row)],
+            IntroPanel = new Node("pictures") { With = { asked.Select(a => Later(a.Page)) } }.Fill(),
+            ButtonPanel = Group("words", 0, 0, 0, 0, boards.Select(row => Later(AsOne(row)))),
+        };
+        return On(Place.Library, Scene(part, new Approach { Enough = 0 }, part.IntroPanel, part.ButtonPanel));
+
+        static Node[] QuestionBoards(string right, string[] words, IPiece[] happens) => [.. Boards(right, words, happens)];
+    }
+
+    public Node V6()
+    {
+        static Node InShop(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Shop, zoom, hour, with);
+        Node grandma = Friend("grandma", -600, Pose.Think, 1.2f, -400), fox = Friend("fox", -600, Pose.Listen, 1.25f, -400), rider = Friend("grandma", -600, Pose.Explain, 1.2f, -400), grandpa = AsOne(Pic("scenery/stool", -600, -300, 260).Floating(), Friend("grandpa", -600, Pose.Sit, 1.15f, -340));
+        var part = new C12_L07_V6();
+        var quiz = By(part, () => AskOnPages(Place.Shop, "jun",
+            new("What's new, and as thin as a biscuit? A thousand books live in it.", "tablet",
+                InShop(1.2f, Mood.Day, grandma, Other("kettle", "🫖", -130, -170, 380),
+                    Spot("tablet", Sleeping, 300, -170, 400, tablet => tablet, new Instead { of = grandma }, Friend("grandma", -520, Pose.Carry, 1.2f, -400, "📚"), Pic("📚", -780, -280, 260)),
+                    Other("scissors", "✂️", 720, -170, 340)),
+                "Grandma used to need a whole wall for them."),
+            new("They sing for you, and nobody else can hear it.", "headphones",
+                InShop(1.6f, Mood.Day, fox, Other("lamp", "🪔", -130, -190, 340), Other("umbrella", "☂️", 290, -160, 380),
+                    Spot("headphones", "🎧", 710, -170, 380, phones => phones.Leaves(.1f), new Instead { of = fox }, Friend("fox", -540, Pose.Dance, 1.2f, -400).Behind(Pic("🎧", 0, 0, 0), -.1f, 1.25f), Pic("🎶", -330, 300, 230).Floating())),
+                "We used to sing so that everybody heard it."),
+            new("It hums, and it needs no petrol. Hold on tight!", "scooter",
+                View(Place.Street, 1.2f, Mood.Day, rider,
+                    Other("kettle", "🫖", -160, -200, 330), Other("scissors", "✂️", 180, -200, 310),
+                    Spot("scooter", "🛴", 620, -150, 460, scooter => scooter.Moves(1300, -150, 1.6f, 1.2f), new Instead { of = rider }, Friend("grandma", 640, Pose.Cheer, 1, -310).Moves(1320, -310, 1.6f, 1.2f))),
+                "Grandma has just borrowed it. Where is she?"),
+            new("It cleans, and at night it sleeps in the wall.", "robot",
+                InShop(1.4f, Mood.Evening, grandpa, Other("umbrella", "☂️", -120, -170, 360),
+                    Spot("robot", 330, -80, 420, 640, Friend("robot", 330, Pose.Stand, 1.1f, -400), new Instead { of = grandpa }, Friend("robot", 330, Pose.Sweep, 1.1f, -400), Friend("grandpa", -560, Pose.Sweep, 1.15f, -400)),
+                    Other("lamp", "🪔", 760, -210, 320)),
+                "Did Grandma use to have one? Yes: Grandpa!")));
+        foreach (var card in part.cardTransList) card.Add(Later("new", Pill("", -165, 20, 210, 100, Color.Red, new PopUp(), Text("new", 74, 0, 0, 200, color: Color.White, weight: 800)).Turned(-12)));
+        return quiz;
+    }
+
+    public Node V7()
+    {
+        (string One, Sprite Old, string Other, Sprite New, string Reply)[] pairs =
+        [
+            ("oil lamp", "🪔", "light bulb", "💡", "Both chase the dark away."),
+            ("feather pen", "feather-pen", "keyboard", "⌨️", "Both know every letter."),
+            ("cassette", Cassette, "headphones", "🎧", "With both of them Fox dances."),
+            ("fax machine", "📠", "e-mail", "📧", "Both bring letters without a postman."),
+            ("cart", Cart, "car", "🚗", "One eats hay, and the other one drinks petrol."),
+            ("abacus", "🧮", "calculator", "calculator", "Both say that two and two are four."),
+        ];
+        int[] mixed = [1, 3, 5, 0, 2, 4];
+        // Three pairs lie over a picture, and then the others over the next one.
+        var sets = pairs.Chunk(3).Select(three =>
+        {
+            (string Name, Sprite Picture)[] six = [.. three.SelectMany(p => new[] { (p.One, p.Old), (p.Other, p.New) })];
+            return mixed.Zip(InRows(6, 3, 590, 365, 0, 10), (i, at) => (six[i].Picture, Card: CardNode(six[i].Name, 550, 340, at.X, at.Y))).ToArray();
+        }).ToArray();
+        Node[] behind =
+        [
+            View(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", 0, Pose.Dance, 1.35f, -400),
+                Stroke("M -250 -90 C 60 -160 60 -20 -200 10 S 240 90 -190 150 S 260 190 230 -60", 20, tape).At(0, -70), Pic(Cassette, 600, -220, 460).Floating(), Friend("pip", -620, Pose.Laugh, 1.15f, -400)),
+            View(Place.Museum, 1.3f, Mood.Day, Goose(0, Pose.Hold, 1.8f, -390, "🪶"), Together("grandma", Pose.Hug, "mei", -560, 1, -400), Friend("jun", 640, Pose.Cheer, 1.1f, -400)),
+        ];
+        var all = sets.SelectMany(set => set).ToArray();
+        var part = new XTwoTapPart
+        {
+            opening = "Who used to do the same work? Bring old and new friends together!",
+            problems = [.. pairs.Select(p => Ask("", $"{p.One},{p.Other}").Reply(p.Reply))],
+            cards = [.. all.Select(a => new Card { _identifier = a.Card.Name, _sprite = a.Picture })],
+            cardTransList = [.. all.Select(a => a.Card)],
+        };
+        var halves = new HalfAfterHalf { Halves = [.. behind.Zip(sets, (page, set) => new Node("half") { With = { page, set.Select(s => s.Card) } }.Fill())] };
+        return On(Place.Museum, Scene(part, [halves, halves.Halves[0], Later(halves.Halves[1])]));
+    }
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] things = [("fax machine", "📠"), ("ancient vase", Vase), ("cassette", Cassette), ("oil lamp", "🪔"), ("feather pen", "feather-pen"), ("phone", "📱")];
+        const float shelf = 110, x = 200, y = -150;
+        var part = new ColliderCardpart { top = Group("top", x, 430, 0, 0) };
+        part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
+            ("Good night, little wheels! You've sung enough.", "cassette", "Sleep well, all twenty songs.", ""),
+            ("Careful! This one still drips on my carpet.", "feather pen", "One more blue spot. Panda knows how that feels.", ""),
+            ("Blow it out first, then pack it.", "oil lamp", "Phoo! Who has turned off the stars?", ""),
+            ("It said \"beep\" one last time.", "fax machine", "Beep, beep. That means \"good night\".", ""),
+            ("Wrap this one in three jumpers. It's ancient!", "ancient vase", "It looks like a fat little grandma now.", ""),
+            ("Nowadays nobody sleeps without this. Tonight we do!", "phone", "Lid down, eyes closed. Good night, Grandma!", ""));
+        // They stand on a shelf, and the trunk is open below.
+        part.cardTransList = [.. things.Zip(SideBySide(6, 228), (t, at) => Findable(t.Name, t.Picture, x + at, shelf + 130, 235))];
+        // In the end all sleep, and the goose has her feather.
+        var front = Group("front", 0, -165, 560, 290, new Mask { Radius = 0 }, Pic("open chest", 0, 145, 540));
+        var night = View(Place.Bedroom, 1.2f, Mood.Night, new Instead { of = front }, Friend("grandma", -330, Pose.SleepInBed, 1.1f, -400), Pic("chest", 580, -190, 500), Goose(580, Pose.Sleep, 1, -20), Pic("🪶", 760, 70, 200).Floating(), Pic("💤", 800, 280, 200).Floating().Comes(.4f));
+        return On(Place.Bedroom, Scene(part,
+        [
+            View(Place.Bedroom, 1.2f, Mood.Night).Bare(),
+            Friend("grandma", -740, Pose.Hold, 1.15f, -400, "🕯️"),
+            Goose(-400, Pose.Stand, .9f, -400),
+            part.top,
+            Plank(x, shelf, 1560, 40),
+            Pic("open chest", x, y, 540),
+            .. part.cardTransList,
+            Group("basket", x, y + 20, 620, 480,
+                Group("in it", 0, 0, 0, 0, things.Select((t, i) => Later(t.Name, t.Name == "phone" ? Group("", -x, -y - 20, 0, 0, night) : Pic(t.Picture, (i - 2.5f) * 76, 40 + i % 2 * 30, 190)))),
+                front),
+        ]));
+    }
+
+    public Node V9() => new C12_L07_V9().Closes(Place.Station, Grows.House,
+    [
+        ("Grandma [used] to ride to school on a goat.",
+            Page(Place.Farm, Until(AsOne(Friend("🐐", 200, Pose.Stand, 1.6f), Friend("👧🏻", -420, Pose.Wave, 1.2f)), Friend("👧🏻", 0, Pose.RideAHorse, 1.3f, holds: "🐐").Moves(200, Ground, .1f, 1.5f)), Flat("brown", 0, 0, 2000, 1100, brown, 0))),
+        ("People wrote with feathers, but [nowadays] they have keyboards.",
+            Page(Place.Classroom, Friend("👴🏻", -420, Pose.Write, 1.25f, holds: "🪶"), Until(AsOne(), Friend("mei", 420, Pose.Type, 1.3f)))),
+        ("This vase is [ancient]: it's two thousand years old.", Page(Place.Museum, Pic(Vase, 0, -40, 800), Until(AsOne(), Pic("🎂", 500, -200, 360), Friend("owl", -560, Pose.Clap, 1.1f)))),
+        ("It got dark, so she lit the oil [lamp].",
+            Page(new Backdrop(Place.LivingRoom, Mood.Night), Until(Friend("grandma", -200, Pose.Point, 1.3f), Oval(300, 0, 1100, 1000, "#FFD97A60"), Friend("grandma", -340, Pose.Read, 1.3f), Pic("🪔", 340, -130, 500)))),
+        ("The goose gave him a [feather] for his pen.",
+            Page(Place.Farm, Until(AsOne(Goose(-240, Pose.Stand, 1.6f), Friend("👴🏻", 420, Pose.Beg, 1.2f)), Goose(-240, Pose.Hold, 1.6f, holds: "🪶"), Friend("👴🏻", 420, Pose.Cheer, 1.2f)))),
+        ("My uncle still has this song on [cassette].", Page(Place.Room, Until(Friend("👨🏻", 0, Pose.Think, 1.35f), Pic(Cassette, 60, -130, 700).Floating(), Friend("👨🏻", -560, Pose.Dance, 1.25f), Pic("🎶", 560, 300, 230).Floating()))),
+        ("A letter is coming out of the [fax] machine.", Page(Place.Room, Pic("📠", 0, -90, 760), Until(AsOne(), Pic("✉️", 0, 130, 360).Floating().Moves(0, 360, .1f, 1), Goose(600, Pose.Cheer, 1.2f)))),
+        ("Nobody needs ink here. Nowadays they [type].",
+            Page(Place.Library, Until(AsOne(Friend("zarir", -300, Pose.Stand, 1.25f), Friend("rabbit", 400, Pose.Stand, 1.1f)), Friend("zarir", -300, Pose.Type, 1.25f), Friend("rabbit", 460, Pose.Type, 1.15f)))),
+        ("[Did] Grandma use to have a phone?", Page(Place.LivingRoom, Until(Friend("jun", -420, Pose.Think, 1.35f), Friend("jun", -600, Pose.Laugh, 1.25f), Friend("grandma", 0, Pose.Phone, 1.25f)), Pic("☎️", 480, -140, 480))),
+        ("Everybody loved the old things. So we opened a [museum].",
+            Page(Place.Museum, Pic("open chest", 0, -150, 560), Until(AsOne(), Friend("fox", -640, Pose.Cheer, 1.1f), Friend("mei", 500, Pose.Clap, 1.1f), Goose(0, Pose.Cheer, 1, -20), Pic("🎟️", -280, 200, 230).Floating()))),
+    ]).ComesTrue().Ends("grandma", "All aboard! Next stop: yesterday!");
+}

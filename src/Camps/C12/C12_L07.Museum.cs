@@ -1,0 +1,148 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Old things where they used to be, and what does their work nowadays.
+public sealed partial class C12_L07
+{
+    // Three cards at the right edge, beside a picture that needs the rest of the stage.
+    static Node[] Column(IReadOnlyList<string> names, Func<string, Node> card) => [.. names.Select((name, i) =>
+    {
+        var one = card(name);
+        one.Position = new(790, 245 - i * 240);
+        return one;
+    })];
+
+    public Node V2() => PhotoWall("pip", Place.Bedroom,
+        [
+            Taught("oil lamp", "This oil lamp used to be the only light in the house.", "What did people read by before lamps had a switch?"),
+            Taught("feather pen", "People used to write with feathers. The goose was cold.", "What needs a bird and a pot of ink?"),
+            Taught("cassette", "A cassette can hold twenty songs and one sandwich crumb.", "What did you turn with a pencil?"),
+            Taught("fax machine", "The fax machine used to send letters through the telephone.", "What ate a letter here and spat it out there?"),
+            new("ancient vase", Vase, "This vase is ancient. It's older than Grandma and all her cousins.", "Which one must nobody drop?"),
+        ],
+        View(Place.LivingRoom, 1.6f, Mood.Night, Oval(130, 20, 900, 800, "#FFD97A50"), Table(330, -400, 560, 260), Pic("🪔", 330, -30, 330).Floating(), Friend("👧🏻", -260, Pose.Read, 1.3f, -400)),
+        View(Place.Farm, 1.3f, Mood.Snow, Friend("👴🏻", -300, Pose.Write, 1.3f, -400, "🪶"), Goose(420, Pose.Stand, 1.6f, -390).Feels(Feeling.Sad).Trembles()),
+        View(Place.LivingRoom, 1.8f, Mood.Day, Pic(Cassette, 0, -130, 900).Floating(), Friend("mouse", 20, Pose.Dance, .8f, 145), Pic("🥪", 520, -250, 260), Pic("🎶", 430, 260, 230).Floating()),
+        View(Place.Room, 1.7f, Mood.Day, Table(0, -400, 1100, 230), Pic("📠", -60, 90, 560).Floating(), Goose(640, Pose.Bow, 1.3f, -400), Pic("✉️", -50, 230, 260).Floating().Moves(40, 400, .3f, 1.2f)),
+        View(Place.Museum, 1.4f, Mood.Day, Friend("👵🏽", -640, Pose.Explain, 1.1f, -400), Friend("👵🏻", -300, Pose.Stand, 1.1f, -400), Friend("👵🏿", 700, Pose.Stand, 1.1f, -400), Pic(Vase, 220, -80, 660)));
+
+    public Node V3()
+    {
+        (string Name, Sprite Picture)[] things =
+        [
+            ("oil lamp", "🪔"), ("coin", "🪙"), ("phone", "☎️"), ("mobile", "📱"), ("feather pen", "feather-pen"), ("cassette", Cassette), ("ancient vase", Vase), ("fax machine", "📠"), ("abacus", "🧮"),
+        ];
+        (string Who, string Line, Node Page)[] told =
+        [
+            ("grandma", "Today my living room becomes a museum!", View(Place.LivingRoom, 1.2f, Mood.Day, Friend("grandma", -260, Pose.Sweep, 1.25f, -400), Pic("open chest", 420, -180, 520))),
+            ("jun", "\"Please touch everything!\" That's a good sign.",
+                View(Place.LivingRoom, 1.5f, Mood.Day, Friend("jun", -620, Pose.Paint, 1.25f, -400), Goose(40, Pose.Hold, 1, -400),
+                    Panel("sign", 470, 120, 800, 360, Color.White, Text("Please touch", 100, 0, 60, 700, color: Color.Red, weight: 800), Text("everything!", 100, 0, -70, 700, color: Color.Red, weight: 800)))),
+            ("owl worried", "Not the vase!",
+                View(Place.LivingRoom, 1.4f, Mood.Day, Friend("owl", -430, Pose.Run, 1.35f, -400), Goose(300, Pose.Cheer, 1.2f, -400), Pic(Vase, 560, 60, 480).Floating().Wobbles(14, .4f), Pic("cushion", 600, -320, 330))),
+        ];
+        static Node Shown(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
+        static Node Glass(params IEnumerable<IPiece?> inside) => AsOne([Box(60, -310, 620, 130, 14, "#C98E5C", "#A9704A"), .. inside, Box(60, 60, 580, 620, 30, "#CFEBFF38").Edged(12, Color.White)]);
+        // What waits at a place, and what is there as soon as it has its thing.
+        List<Node> places = [], cards = [];
+        Node Belongs(string name, string thing, Node waits, params IEnumerable<IPiece?> then)
+        {
+            var place = Group(name, 60, 0, 760, 760, new Shape { Color = Color.Clear }, Group("", -60, 0, 0, 0, waits), Later(thing, Group("", -60, 0, 0, 0, [new Instead { of = waits }, .. then])));
+            places.Add(place);
+            return place;
+        }
+        var part = new C12_L07_V03();
+        Node Asked(Node page, string answer, string others, int number, params IEnumerable<IPiece?> touched)
+        {
+            page.Add(AsOne(Column(Among(answer, number, others.Split(", ")), name =>
+            {
+                var card = DragCard(name, 240, 215, things.First(t => t.Name == name).Picture).With(RightMark(240, 215)).Calls(part.OnCardClick1);
+                if (name == answer && touched.Any())
+                {
+                    var then = Later(AsOne(touched));
+                    page.Add(then);
+                    card["right"].Add(new ComesAlive { Does = then });
+                }
+                cards.Add(card);
+                return Home(card);
+            })));
+            return page;
+        }
+        Node jun = Friend("jun", -60, Pose.Listen, 1.35f, -400), grandma = Friend("grandma", -60, Pose.Think, 1.3f, -400);
+        (string Line, string Answer, string Reply, Node Page)[] asked =
+        [
+            ("The vase is ancient. It belongs behind glass.", "ancient vase,glass box", "Now even Fox can walk past it.",
+                Asked(Shown(Place.Museum, 1.2f, Mood.Day, Belongs("glass box", "ancient vase", AsOne(Glass(), Friend("fox", -640, Pose.Think, 1.1f, -400)), Glass(Pic(Vase, 60, 40, 500)), Friend("fox", -640, Pose.Walk, 1.1f, -400).Moves(-480, -400, .1f, 1))), "ancient vase", "fax machine, cassette", 0)),
+            ("People used to write here. Put the feather pen beside the ink.", "feather pen,desk", "The goose is looking for it.",
+                Asked(Shown(Place.Museum, 1.5f, Mood.Day, Friend("owl", -660, Pose.Explain, 1, -400), Belongs("desk", "feather pen", AsOne(Table(60, -400, 900, 330), Pic("📜", -140, 80, 330).Floating()),
+                    Goose(-180, Pose.Stand, 1.5f, -230), Table(60, -400, 900, 330), Pic("📜", 60, 60, 260).Floating(), Pic("feather-pen", 340, 130, 340).Floating())), "feather pen", "oil lamp, phone", 1)),
+            ("The oil lamp used to hang over the bed and smell a little.", "oil lamp,hook", "Not under the curtain, please!",
+                Asked(Shown(Place.Bedroom, 1.4f, Mood.Night, Belongs("hook", "oil lamp", AsOne(Pic("🪝", 200, 380, 170).Floating(), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400)),
+                    Oval(200, 200, 620, 560, "#FFD97A60"), Pic("🪝", 200, 380, 170).Floating(), Pic("🪔", 200, 220, 330).Floating(), Friend("grandma", -100, Pose.SleepInBed, 1.2f, -400))), "oil lamp", "coin, ancient vase", 2)),
+            ("Which one can sing? Touch it!", " ,cassette", "La la la, crunch. That was the crumb.",
+                Asked(Shown(Place.Museum, 1.3f, Mood.Day, jun), "cassette", "ancient vase, coin", 3,
+                    new Instead { of = jun }, Pic(Cassette, 40, -170, 620).Floating(), Friend("fox", 40, Pose.Dance, .8f, 20), Friend("jun", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 380, 300, 230).Floating())),
+            ("It used to stand in every office and say \"beep\".", "fax machine,office", "Beep! A letter from 1989.",
+                Asked(Shown(Place.Room, 1.3f, Mood.Day, Belongs("office", "fax machine", AsOne(Friend("zarir", -560, Pose.Shrug, 1.1f, -400), Table(120, -400, 800, 280), Pic("🗂️", 330, 20, 260).Floating()),
+                    Friend("zarir", -560, Pose.Cheer, 1.1f, -400), Table(120, -400, 800, 280), Pic("📠", 60, 80, 440).Floating(), Pic("💌", 60, 260, 260).Floating().Moves(-240, 330, .3f, .8f))), "fax machine", "feather pen, coin", 4)),
+            ("Did Grandma use to have a phone? Touch the one with a tail!", " ,phone", "It couldn't leave the house.",
+                Asked(Shown(Place.LivingRoom, 1.5f, Mood.Day, grandma), "phone", "mobile, abacus", 5,
+                    new Instead { of = grandma }, Friend("grandma", -260, Pose.Phone, 1.3f, -400, "📞"), Pic("☎️", 300, -190, 460))),
+            ("This coin is two thousand years old. Quick, into the box!", "coin,glass box", "An ice cream used to cost one. Perhaps.",
+                Asked(Shown(Place.Museum, 1.4f, Mood.Evening, Belongs("glass box", "coin", AsOne(Glass(), Goose(-600, Pose.Stand, 1.3f, -400)), Glass(Pic("🪙", 60, 20, 400)), Goose(-600, Pose.Hold, 1.3f, -400, "🍦"))), "coin", "cassette, phone", 6)),
+        ];
+        part.dragMode = ITemDragDropMode.SlotMultiItem;
+        (part.contentList, part.clipList) = ([.. told.Select(t => t.Line)], [.. told.Select(t => Spoken(t.Line, t.Who))]);
+        (part.replies, part.replyClips) = ([.. asked.Select(a => a.Reply)], Spoken(asked.Select(a => a.Reply)));
+        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
+        part.dragItems = [.. cards.Select(card => new Card { _identifier = card.Name, _sprite = things.First(t => t.Name == card.Name).Picture })];
+        part.dragItemList = [.. cards];
+        PlacesFor(part, [.. places]);
+        return On(Place.Museum, Scene(part, [.. told.Select(t => t.Page), Later("museum", WithEachQuestion(asked.Select(a => a.Page)).Fill())]));
+    }
+
+    public Node V4()
+    {
+        (string Name, Sprite Picture)[] things =
+            [("bus", "🚌"), ("light bulb", "💡"), ("screen", Screen), ("phone", "📱"), ("tap", "tap"), ("robot", "🤖"), ("ladder", "🪜"), ("drum", "🥁"), ("boot", "👢"), ("umbrella", "☂️"), ("kite", "🪁"), ("cake", "🍰")];
+        static Node Then(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [.. with, Flat("brown", 0, 0, 2200, 1200, brown, 0)]);
+        (string Line, string Answer, string Others, string Right, string Wrong, Node Old, Node New)[] asked =
+        [
+            ("A horse used to pull us home. And nowadays?", "bus", "umbrella, drum", "Nowadays the horse sits inside and looks out.", "It drinks no water and eats no hay.",
+                Then(Place.Street, 1.2f, Mood.Day, Pic(Cart, -100, -130, 800)),
+                View(Place.Street, 1.2f, Mood.Day, Pic("🚌", 0, -60, 820), Pic("🐴", 60, 50, 210).Floating())),
+            ("A man used to light every lamp with a long stick. And nowadays?", "light bulb", "boot, kite", "One click, and the whole street shines.", "What hangs over your table?",
+                Then(Place.Street, 1.4f, Mood.Night, Box(200, -100, 40, 700, 16, "#5F6779"), Pic("🪔", 200, 330, 260).Floating(), Friend("👨🏻", -240, Pose.PointUp, 1, -400), Stroke("M 0 0 L 300 -250", 16, "#D9A066").At(-130, 80)),
+                View(Place.Street, 1.4f, Mood.Night, Oval(200, 200, 1100, 1000, "#FFE98A60"), Box(200, -100, 40, 700, 16, "#5F6779"), Pic("💡", 200, 330, 360).Floating(), Friend("👨🏻", -330, Pose.Cheer, 1, -400))),
+            ("Shops used to write their prices with chalk. And nowadays?", "screen", "ladder, cake", "Nowadays the prices can dance.", "It's flat, and it glows.",
+                Then(Place.Shop, 1.4f, Mood.Day, Friend("👨🏻", -460, Pose.Write, 1, -400), Pic(Chalk, 200, 60, 640).Floating()),
+                View(Place.Shop, 1.4f, Mood.Day, Friend("👨🏻", -460, Pose.Dance, 1, -400), Pic(Screen, 200, 40, 680).Floating().Wobbles(8, .1f).Wobbles(8, .7f))),
+            ("People used to wait a month for a letter. And nowadays?", "phone", "drum, boot", "Now we only wait for Bear to find his glasses.", "It's small, and it rings in the cinema.",
+                Then(Place.Garden, 1.3f, Mood.Day, Friend("bear", -460, Pose.Think, 1.25f, -400), Pic("📮", -40, -140, 460), Pic("🐌", 400, -250, 300), Pic("✉️", 400, -100, 200).Floating()),
+                View(Place.Garden, 1.3f, Mood.Day, Friend("bear", -200, Pose.Shrug, 1.3f, -400), Pic("👓", -200, 360, 260).Floating(), Pic("📱", 330, -190, 420).Wobbles(8, .2f))),
+            ("Grandma used to carry water from the well. And nowadays?", "tap", "cake, kite", "It comes up to the ninth floor by itself.", "Turn it, and your hands get wet.",
+                Then(Place.Farm, 1.3f, Mood.Day, Friend("👧🏻", -440, Pose.Carry, 1.25f, -400, "🪣"), Pic(Well, 200, -90, 640)),
+                View(Place.Bathroom, 1.5f, Mood.Day, Goose(-60, Pose.Cheer, 1.2f, -210), Pic("🛁", -60, -180, 720), Pic("tap", 330, 170, 380).Floating()).Bare()),
+            ("Children used to sweep the whole house. And nowadays?", "robot", "umbrella, ladder", "It even sweeps under the cat.", "It never says \"later\".",
+                Then(Place.LivingRoom, 1.4f, Mood.Day, Friend("👧🏻", -400, Pose.Sweep, 1.25f, -400), Friend("🐈", 260, Pose.Sleep, 1.3f, -390)),
+                View(Place.LivingRoom, 1.4f, Mood.Day, Friend("robot", -60, Pose.Sweep, 1.25f, -400), Pic("cat sleeps", -60, 390, 330).Floating())),
+        ];
+        var columns = asked.Select((a, i) => Column(Among(a.Answer, i, a.Others.Split(", ")), name => CardNode(name, 240, 215, 0, 0))).ToArray();
+        // The answers come first, since they have something to say.
+        Node[] all = [.. columns.SelectMany((column, i) => column.Select(card => (Card: card, IsOther: card.Name != asked[i].Answer))).OrderBy(c => c.IsOther).Select(c => c.Card)];
+        var part = new ReplacePart
+        {
+            // Each picture becomes new, and with the next question an old one takes its place.
+            bgImg = [.. Enumerable.Range(0, 7).Select(done => Later(new Node("street")
+            {
+                With = { new TurnsWithQuestions { First = Math.Max(0, done - 1) }, done > 0 ? asked[done - 1].New : null, done < 6 ? done > 0 ? Later(asked[done].Old) : asked[done].Old : null },
+            }.Fill()))],
+            targetObj = [.. asked.Select(_ => Group("there", 60, 0, 0, 0))],
+        };
+        part.bgImg[0].Show();
+        part.Knows([.. all.Select(card => (card.Name, (Sprite?)things.First(t => t.Name == card.Name).Picture))], [.. asked.Select(a => (a.Line, a.Answer, a.Right, a.Wrong))]);
+        part.cardTransList = all;
+        return On(Place.Street, Scene(part, [.. part.bgImg, .. part.targetObj, WithEachQuestion(columns.Select(column => AsOne(column)))]));
+    }
+}
