@@ -2,53 +2,9 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Panda carries his basket through the world; the soup is cooked at night, and served to a long line.
+// The soup is cooked at night, and served to a long line.
 public sealed partial class C2_L14
 {
-    // It hangs in the park by night, and shadows fall on it. The cards stand on a long table below.
-    static Node Tablecloth() => Group("cloth and table", 0, 0, 0, 0,
-        Cord("#B98A5E", 9, new(-1150, 190), new(-400, 158), new(400, 158), new(800, 190)),
-        Cut($"M -420 -190 H 420 V 150 q -35 50 -70 0 {string.Concat(Enumerable.Repeat("t -70 0 ", 11))}Z", 20, "#FFF6F0", "#FFD0D0"),
-        Box(-620, -560, 44, 130, 10, "#A9704A"),
-        Box(620, -560, 44, 130, 10, "#A9704A"),
-        Box(0, -500, 1400, 44, 18, "#D98F5A", "#B9773F"));
-
-    /// <summary>Wherever Panda puts down his basket, on one side or the other, he takes one thing out.</summary>
-    static Node Unpacks(Backdrop place, int side, Sprite thing, Node panda, params IEnumerable<IPiece?> with) => View(place, 1.5f, side * 200, 60,
-        [
-            panda.At(side * 230, panda.Position.Y),
-            Pic("🧺", side * -560, -270, 620).Floating(),
-            Pic(thing, side * -560, -60, 260).Floating().Moves(side * -400, 260, 0, .3f).Moves(side * 150, 0, .3f, .2f).Leaves(.5f),
-            .. with,
-        ]);
-
-    static Node Panda(float size = 1.5f, float y = -480) => Friend("panda", 0, Pose.Point, size, y);
-
-    public Node V3() => TellAndTest(Words).On(Tablecloth).In(Mood.Night).ToldOn(
-        // It loses its skin.
-        Unpacks(new(Place.Farm), 1, "🥔", Panda().Does(Pose.Eat, .5f).Gets("🥔", .5f),
-            Enumerable.Range(0, 4).Select(i => Oval(60 + i * 20, -80, 130, 36, "#B07A45").Turned(i * 40)
-                .Comes(.7f + i * .3f)
-                .Moves(-60 + i * 170, -360, .8f + i * .3f, .5f))),
-        // A duck swims in his tears.
-        Unpacks(new(Place.River), -1, "🧅", Panda(1.8f, -640).Gets("🧅", .5f).Does(Pose.Cry, .8f),
-            Pic(Sorry, 250, -90, 330).Floating().Comes(.8f),
-            Flat("water", 0, -450, 2000, 240, "#63B8F5", 0).Comes(.7f),
-            Pic("🦆", -720, -290, 260).Floating().Comes(.8f)),
-        // A flute!
-        Unpacks(new(Place.Hills, Mood.Evening), 1, "🌽", Panda(1.3f, -430).Does(Pose.Drink, .5f).Gets("🌽", .5f).Feels(Feeling.Content, .5f),
-            Friend("🐥", 690, Pose.Cheer, .9f, -420),
-            Pic("🎵", 520, 150, 170).Floating().Comes(.8f).Moves(700, 330, .8f, 3),
-            Pic("🎶", -60, 200, 190).Floating().Comes(1.3f).Moves(-170, 380, 1.3f, 3)),
-        Unpacks(new(Place.Meadow), -1, "🌿", Panda(1.9f, -700).Does(Pose.Eat, .5f).Gets("🌿", .5f).Feels(Feeling.Content, .5f).Does(Pose.Sneeze, 1.2f),
-            Near("wildflowers", -800, -340, 620),
-            Pic("🐝", 230, 160, 190).Floating().Moves(900, 420, 1.3f, .6f)),
-        Unpacks(new(Place.CampSite, Mood.Night), 1, "pot", Panda(1.25f, -400).Does(Pose.Cheer, .5f).Wears("pot", .5f).Does(Pose.Dance, 1)),
-        // It is even too hot for somebody else.
-        Unpacks(new(Place.Snow), -1, "soup", Panda().Gets("soup", .5f).Feels(Feeling.Sings, .8f),
-            Pic("snowman gasps", -750, -130, 560).Grows(.6f, .8f, 1.6f).Moves(-750, -250, .8f, 1.6f),
-            Pic("💨", 60, 20, 230).Floating().Mirrored().Comes(.9f).Moves(330, 80, 1, .8f).Leaves(1.9f)));
-
     public Node V4()
     {
         (string Name, Sprite Picture, string Line)[] food =
@@ -94,7 +50,7 @@ public sealed partial class C2_L14
     {
         (string Who, int Number, char Letter)[] queue =
             [("mouse", 12, 'B'), ("bear", 5, 'K'), ("owl", 20, 'A'), ("panda", 8, 'S'), ("rabbit", 15, 'F'), ("grandpa", 11, 'M')];
-        const float height = 176;
+        const float height = 132;
         var part = new C2_L14_V7
         {
             cards = [.. Enumerable.Range(0, 46).Select(_ => new Card())],
@@ -103,27 +59,27 @@ public sealed partial class C2_L14
             rightClip = "fx:right",
             problems = [.. queue.Select(q => q.Who.Asks($"Number {Numbers.Word(q.Number)}, letter {q.Letter}.", $"{q.Number},{q.Letter}"))],
             people = Group("people", 0, 0, 0, 0, queue.Select((q, i) =>
-                Friend(q.Who, -262 + i * 215, i == 0 ? Pose.Wave : Pose.Stand, .56f / Role.Of(q.Who).Size, 90))),
-            ticket = Group("ticket", -520, 205, 0, 0),
+                Friend(q.Who, i == 5 ? 1250 : -200 + i * 240, i == 0 ? Pose.Wave : Pose.Stand, .8f / Role.Of(q.Who).Size, -60))),
+            ticket = Group("ticket", -440, 80, 0, 0),
         };
         part.cardTransList = [.. part.cards.Select((_, i) =>
         {
             var isNumber = i < 20;
             var (row, column) = isNumber ? Math.DivRem(i, 10) : Math.DivRem(i - 20, 13);
             var step = isNumber ? 186 : 143;
-            return Group($"card {i}", (column - (isNumber ? 4.5f : 6)) * step, -50 - row * 194, step - 14, height,
+            return Group($"card {i}", (column - (isNumber ? 4.5f : 6)) * step, -150 - row * 148, step - 14, height,
                 new Shape { Color = isNumber ? Color.White : "#FFF1C9", Radius = 36, Shadow = 8 },
                 RightMark(step - 14, height),
-                Group("face", 0, 0, step - 14, height, Text("", 116, 0, 0, step - 14, height, weight: 800)),
+                Group("face", 0, 0, step - 14, height, Text("", 96, 0, 0, step - 14, height, weight: 800)),
                 WrongSign(110));
         })];
         return Scene(part,
         [
-            Landscape(new(Place.Street, Mood.Night | Mood.Snow), 1.4f, 0, 150),
+            Landscape(new(Place.Street, Mood.Night | Mood.Snow), 1.5f, 0, 300),
             Near("fairy lights", 200, 430, 1500),
-            Friend("fox", -760, Pose.Hold, .5f, 90, holds: "soup"),
+            Friend("fox", -740, Pose.Hold, .86f, -60, holds: "soup"),
             part.people,
-            Panel("counter", 0, -150, 1900, 470, "#C98E5C", Panel("top", 0, 222, 1900, 40, "#E3B07C")),
+            Panel("counter", 0, -310, 1940, 520, "#C98E5C", Panel("top", 0, 245, 1940, 40, "#E3B07C")),
             part.ticket,
             .. part.cardTransList,
         ]);

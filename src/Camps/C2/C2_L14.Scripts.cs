@@ -184,6 +184,7 @@ public class C2_L14_V7 : TwoTapPart
     {
         Close();
         var mine = Round;
+        if (people!.Children[0].Get<Actor>() is { } guest) (guest.Holds, guest.Pose, guest.Feeling) = ("soup", Pose.Drink, Feeling.Yummy);
         yield return Narrate("Here you are.", hereyouare);
         if (mine == Round) yield return Narrate("Thank you!", thanks[questionNum]);
         if (mine != Round) yield break;
