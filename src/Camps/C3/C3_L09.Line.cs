@@ -27,13 +27,17 @@ public sealed partial class C3_L09
             part.rollPos[2 * i]._time = i == 0 ? 0 : trip;
             part.rollPos[2 * i + 1]._time = part.audioList[i]!.Length + part.pause - part.rollPos[2 * i]._time;
         }
-        scene["seat"].Hide();
+        // Fox holds the ticket, the seat is in the carriage, and a hill stands where the tunnel is.
+        foreach (var name in new[] { "ticket", "seat", "tunnel" }) scene[name].Hide();
         part.roll!.Destroy();
         foreach (var who in new[]
         {
-            Friend("fox", -860, Pose.Point, .32f, -190),
+            Friend("fox", -720, Pose.Hold, .62f, -195, "🎫").Feels(Feeling.Proud),
             Friend("grandma", -150, Pose.Wave, .22f, -120),
-            Pic("🦇", 330, 100, 110).Floating().Moves(500, 230, 0, 6),
+            Scenic.Cut("M -360 300 Q -300 20 -160 -50 Q 0 -130 160 -50 Q 300 20 360 300 Z", 20, "#9BDC6E", "#5FAE48").At(350, 0),
+            Near("bush", 230, 60, 190), Near("fir", 440, 120, 230),
+            Scenic.Box(350, -170, 540, 250, 70, "#39406E", "#232848").Edged(24, "#D9C3A5"),
+            Pic("🦇", 200, -110, 90).Floating().Moves(500, -90, 0, 6),
             Friend("🐐", 690, Pose.Stand, .2f, 70),
         }) scene.Add(who);
         part.roll = scene.Add(Group("train", line[0].Stop, -213, 0, 0,
@@ -49,7 +53,8 @@ public sealed partial class C3_L09
             .. new[] { -235, -65 }.Select(x => Scenic.Oval(x, -88, 54, 54, "#4A5068", "#2E3445")),
         ]));
         part.roll.Scale = new(.75f);
-        scene["tunnel"].ToFront();
+        // One looks into the hill.
+        scene.Add(Scenic.Box(350, -170, 540, 250, 70, "#10162BB0"));
         scene.Add(new TravelsAlong { Who = part.roll, Zoom = 1.7f, Door = line[1].Stop });
         return scene.Lying(Group("line", 0, 0, 0, 0,
         [
@@ -64,16 +69,19 @@ public sealed partial class C3_L09
     {
         static Node Bank(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), 1.3f, -160, 60, with);
         static Node Road(params IEnumerable<IPiece?> with) => Bank(Mood.Evening, with);
-        return Tracing(
+        var tracing = Tracing(
             ("r", new("river", "river", "r, r, river!", "")),
             ("r", new("road", "🛣️", "r, r, road!", "")),
             ("R", new("robot", "🤖", "r, r, robot!", ""))).In(
             (Bank(Mood.Day, Scenic.Oval(640, -300, 800, 190, "#C99A63", "#A9704A"), Friend("🦆", 660, Pose.Sit, .8f, -320).Feels(Feeling.Sad)),
-                Bank(Mood.Day, Scenic.Oval(640, -300, 800, 190, "#58BFFF", "#3FA6EE"), Friend("🦆", 660, Pose.Cheer, .6f, -320))),
+                Bank(Mood.Day, Scenic.Oval(640, -300, 800, 190, "#58BFFF", "#3FA6EE"), Friend("🦆", 660, Pose.Cheer, 1.1f, -330), Pic("💦", 660, -270, 330).Floating().Comes(.3f))),
             (Road(Pic("🚗", 680, -150, 420), Pic("tufts", 660, -330, 900)),
-                Road(Scenic.Box(600, -320, 900, 170, 0, "#6A7088", "#4A5068"), Pic("🚗", 900, -190, 360).Moves(480, -190, 0, 2))),
+                Road(Scenic.Box(600, -320, 900, 170, 0, "#6A7088", "#4A5068"), AsOne(SideBySide(4, 230).Select(x => Scenic.Box(620 + x, -330, 110, 16, 8, Color.White))), Pic("🚗", 1100, -150, 520).Moves(660, -150, 0, 1.2f))),
             (View(new(Place.Hills, Mood.Night), 1.3f, -160, 60, Friend("robot", 680, Pose.Sleep, .9f, -330)),
-                View(new(Place.Hills, Mood.Night), 1.3f, -160, 60, Friend("robot", 690, Pose.Dance, .55f, -400))));
+                View(new(Place.Hills, Mood.Night), 1.3f, -160, 60, Friend("robot", 680, Pose.Dance, 1.05f, -400))));
+        // The word comes true in the landscape.
+        tracing.Get<TracePart>()!.reward!.Opacity = 0;
+        return tracing;
     }
 
     // The letters are in the train's windows, and what they spell goes past.

@@ -8,6 +8,12 @@ public class C3_L09_V4 : CardQuizPart
         Close();
         var mine = Round;
         t.Child("right")?.Hide();
+        // What it does is seen while its line is said.
+        if (t.Child("right")?.Get<ComesAlive>() is { } alive)
+        {
+            alive.Waits?.Hide();
+            alive.Does?.Show();
+        }
         yield return Praise(t, rings: false);
         if (mine == Round) Run(CorrectAnswer());
         yield return 1;

@@ -77,50 +77,73 @@ public sealed partial class C3_L09
                 Pic("💛", 0, 300, 150).Floating().Comes(1))),
         ]);
 
-    // Whatever one sees from the train is ticked off.
+    /// <summary>Something outside, and what it does when Fox has ticked it off. It stands right behind the window's frame.</summary>
+    static Node Outdoors(string name, float x, float size, Sprite picture, params IEnumerable<IPiece?> does)
+    {
+        Node There() => Pic(picture, x, HeightOutside(size), size).Floating();
+        return Spot(name, x, HeightOutside(size), Math.Min(size, 620) * .85f, Math.Min(size, 620) * .75f, There(), does.Any() ? [.. does, Ticked(x + 280)] : [There()]);
+    }
+
+    static float HeightOutside(float size) => -310 + .42f * size;
+
+    static Node Ticked(float x) => Pic("✅", x, 220, 170).Floating().Comes(.3f);
+
+    // Whatever one sees from the train is ticked off, and it wants something from Fox.
     public Node V4()
     {
-        static Node Seen(string name, float x, float y, float width, float height, Node waits, params IEnumerable<IPiece?> does) =>
-            Spot(name, x, y, width, height, waits, [.. does, Pic("✅", x + width * .36f, y + height * .3f, 84).Floating().Comes(.3f)]);
-        static Node River() => Scenic.Stretched("scenery/river", 0, -70, 1920, 190);
-        (string Name, string Reply)[] replies =
-        [
-            ("river", "r, r, river!"),
-            ("mountain", "The mountain is so high!"),
-            ("village", "What a nice village!"),
-            ("tunnel", "Oh! It's dark!"),
-            ("bridge", "Up you go, Duck!"),
-            ("boat", "Bye-bye, boat!"),
-            ("cow", "Moo! Hello, cow!"),
-            ("horse", "Run, horse, run!"),
-        ];
-        var scene = new C3_L09_V4().LooksFor(Place.Hills, [],
-            [
-                Seen("mountain", 190, 300, 420, 330, Pic(mountain, 190, 230, 700), Pic(mountain, 190, 230, 700), Friend("🐐", 110, Pose.Cheer, .35f, 200).Comes(.1f)),
-                Seen("village", -380, 190, 400, 320, Pic(village, -380, 190, 470), Pic(village, -380, 190, 470).Bobs(0, 30, .1f).Bobs(0, 30, .7f)),
-                Seen("river", 165, -55, 200, 90, River(), River(), Pic("duck jumps", 90, 0, 170).Comes(.1f)),
-                Seen("bridge", -470, -40, 420, 150, Near("bridge", -470, -20, 520), Near("bridge", -470, -20, 520), Pic("duck walks 1", -600, 70, 180).Floating().Moves(-470, 130, .1f, .7f)),
-                Seen("boat", 400, -20, 220, 220, Pic("⛵", 400, 0, 270), Pic("⛵", 400, 0, 270).Moves(560, -10, .1f, 1.5f)),
-                Seen("cow", -140, -210, 280, 200, Pic("🐄", -140, -190, 340), Pic("cow laughs", -140, -190, 340).Bobs(0, 40, .1f)),
-                Seen("horse", 640, -190, 280, 260, Pic("🐎", 640, -180, 370), Pic("horse jumps", 640, -160, 370).Bobs(-120, 60, .1f, .5f)),
-                // Then the train is in it.
-                Seen("tunnel", 710, 160, 360, 320, AsOne(),
+        static Node Seen(Place place, Mood hour, IEnumerable<Node> outside, params IEnumerable<IPiece?> with) => Inside(new(place, hour), 1.25f, 0, -110, outside,
+            [Friend("fox", -730, Pose.Hold, 1.15f, -640, "📋").FacingRight(), .. with]);
+        Node duck = Pic("🦆", -330, -110, 340).Floating();
+
+        return By(new C3_L09_V4(), () => AskOnPages(Place.Hills, "fox",
+            new("Look out of the window! I can see a cow. Tick it!", "cow", Seen(Place.Meadow, Mood.Day,
+                [
+                    Outdoors("duck", -290, 420, "🦆"), Outdoors("horse", 760, 560, "🐎"),
+                    Outdoors("cow", 230, 720, "🐄", Pic("cow laughs", 230, 0, 720).Floating().Grows(1.4f, .1f, .6f)),
+                ]), "Moo! Hello, cow!"),
+            new("Now I can see a mountain.", "mountain", Seen(Place.Hills, Mood.Day,
+                [
+                    Outdoors("mountain", -30, 960, mountain, Pic(mountain, -30, HeightOutside(960), 960).Floating(), Friend("🐐", -30, Pose.Cheer, .8f, -60).Floating().Comes(.2f)),
+                    Outdoors("boat", 470, 420, "⛵"), Outdoors("cow", 800, 460, "🐄"),
+                ]), "The mountain is so high!"),
+            new("There are lots of houses! It's a village.", "village", Seen(Place.Hills, Mood.Day,
+                [
+                    Outdoors("horse", -280, 480, "🐎"), Outdoors("mountain", 810, 600, mountain),
+                    Outdoors("village", 280, 780, village, Friend("grandma", 150, Pose.Wave, .9f, -260).Floating().Moves(150, -165, .1f, .4f), Pic(village, 280, HeightOutside(780), 780).Floating()),
+                ]), "Hello, Fox! Do you want some cake?"),
+            new("Look! A horse! It can run fast.", "horse", Seen(Place.Farm, Mood.Day,
+                [
+                    Outdoors("village", -270, 500, village), Outdoors("cow", 780, 520, "🐄"),
+                    Outdoors("horse", 280, 720, "🐎", Pic("horse jumps", 280, 60, 760).Floating().Moves(-160, 60, .1f, 1.4f)),
+                ]), "Run, horse, run!"),
+            new("I can see a boat.", "boat", Seen(Place.Sea, Mood.Evening,
+                [
+                    Outdoors("mountain", -250, 520, mountain), Outdoors("duck", 760, 420, "🦆"),
+                    Outdoors("boat", 260, 780, "⛵", Pic("⛵", 260, HeightOutside(780), 780).Floating().Wobbles(5, .1f), Friend("mouse", 110, Pose.Wave, .7f, -190).Floating().Comes(.1f)),
+                ]), "Bye-bye, boat!"),
+            new("The boat is on the river. Tick the river!", "river", Seen(Place.Meadow, Mood.Evening,
+                [
+                    FarAway("village", -260, village), FarAway("mountain", 700, mountain),
+                    Spot("river", 200, -200, 1100, 190, AsOne(River(), Pic("⛵", 230, -70, 330).Floating()),
+                        River(), Pic("⛵", 230, -70, 330).Floating().Moves(560, -70, .1f, 1.5f), Pic("duck jumps", 0, 30, 460).Floating().Comes(.2f), Pic("💦", -330, 0, 330).Mirrored().Floating().Comes(.4f).Sounds("fx:splash", .3f), Ticked(330)),
+                ]), "r, r, river! Splash!"),
+            new("Duck wants to go over the bridge.", "bridge", Seen(Place.Meadow, Mood.Evening,
+                [
+                    River(), duck,
+                    Spot("bridge", 190, -130, 640, 300, Near("bridge", 190, -130, 820), new Instead { of = duck },
+                        Near("bridge", 190, -130, 820), AsOne(Enumerable.Range(0, 3).Select(i => Pic(i == 0 ? "🦆" : "🐥", -30 + i * 210, 70 + i % 2 * 30, i == 0 ? 340 : 230).Floating().Comes(.1f + i * .2f))), Ticked(560)),
+                    Outdoors("boat", 790, 440, "⛵"),
+                ]), "Up you go, Duck!"),
+            new("And what comes next? It's a dark tunnel!", "tunnel", Seen(Place.Mountains, Mood.Evening,
+                [
+                    Outdoors("village", -270, 500, village), Outdoors("cow", 800, 440, "🐄"), Pic("tunnel", 280, 20, 780).Floating(),
+                ],
+                // Then the train is in it, and somebody is on Fox's seat.
+                Spot("tunnel", 280, 20, 560, 560, AsOne(),
                     Scenic.Box(0, 0, 1960, 1120, 0, "#10162BF4"),
-                    Pic("👀", -620, -150, 220).Floating(),
-                    Pic("🦇", 710, 130, 200).Floating().Moves(420, 300, .3f, 1.5f)),
-            ],
-            ("Look out of the window! I can see a cow. Tick it!", "cow"),
-            ("Now I can see a mountain.", "mountain"),
-            ("There are lots of houses! It's a village.", "village"),
-            ("Look! A horse! It can run fast.", "horse"),
-            ("I can see a boat.", "boat"),
-            ("The boat is on the river. Tick the river!", "river"),
-            ("Duck wants to go over the bridge.", "bridge"),
-            ("And what comes next? It's a dark tunnel!", "tunnel"))
-            .Answering("fox", replies)
-            .With(Wall(inside, 1.5f, 0, -110), Friend("fox", -790, Pose.Point, .85f, -560));
-        scene["tunnel"].ToFront();
-        scene.Add(Pic("tunnel", 710, 160, 440), scene["village"].Index);
-        return scene;
+                    Pic("👀", -620, 60, 330).Floating(), Pic("👀", 60, -100, 250).Floating().Moves(-330, -160, .3f, .8f), Pic("🦇", 710, 130, 330).Floating().Moves(420, 300, .3f, 1.5f))), "Oh! Who is sitting on my seat?")));
+
+        static Node River() => Scenic.Stretched("scenery/river", 0, -190, 1960, 260);
+        static Node FarAway(string name, float x, Sprite picture) => Other(name, picture, x, 90, 440);
     }
 }

@@ -1,0 +1,88 @@
+namespace Kestova.Camps;
+
+// At home they have a small train, and again somebody always has Fox's seat.
+public sealed partial class C3_L09
+{
+    const float Floor = -400;
+
+    static Node AtHome(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, zoom, hour, with);
+
+    /// <summary>A toy on the carpet, and what happens with it.</summary>
+    static Node Toy(string name, float x, float size, params IEnumerable<IPiece?> does)
+    {
+        var picture = name switch { "seat" => seat, "village" => village, "mountain" => mountain, "ticket" => "🎫", "bag" => "🎒", _ => (Sprite)name };
+        Node There() => Pic(picture, x, Floor + size * .42f, size);
+        return Spot(name, x, Floor + size * .42f, size * .8f, size * .8f, There(), does.Any() ? does : [There()]);
+    }
+
+    static Node Fox(Pose pose, float x = -700, float size = 1.15f) => Friend("fox", x, pose, size, Floor).FacingRight();
+
+    static Node River(float x) => AsOne(
+        Scenic.Stroke("M -300 -60 Q -120 -190 0 -60 T 300 -60", 170, "#7CCB6A", "#5FAE48").At(x, -300),
+        Scenic.Stroke("M -300 -60 Q -120 -190 0 -60 T 300 -60", 110, "#6CC9FF", "#3FA6EE").At(x, -300));
+
+    public Node V8()
+    {
+        Node stands = Fox(Pose.Stand), buys = Fox(Pose.Explain), asks = Fox(Pose.Think), looks = Fox(Pose.PointUp), hungry = Friend("mouse", -680, Pose.Beg, 1.3f, Floor).FacingRight().Feels(Feeling.Hungry), tired = Fox(Pose.Knees).Feels(Feeling.Tired);
+        var quiz = AskOnPages(Place.LivingRoom, "fox",
+            new("We're playing trains! It's soft, and you can sit on it.", "seat", AtHome(1.3f, Mood.Day,
+                stands,
+                Toy("ticket", -240, 360),
+                Toy("seat", 240, 760, new Instead { of = stands }, Seat(240, -80, 760), Friend("pip", 240, Pose.Sit, .95f, -290).Feels(Feeling.Laughs), Fox(Pose.Shrug).Feels(Feeling.Surprised)),
+                Toy("village", 750, 420))),
+            new("Buy it first. Then you can go by train.", "ticket", AtHome(1.6f, Mood.Day,
+                buys,
+                Toy("ticket", -130, 560, new Instead { of = buys }, Friend("mouse", -130, Pose.Hold, 1.3f, Floor, "🎫", "peaked-cap"), Fox(Pose.Clap)),
+                Toy("bag", 390, 420),
+                Toy("mountain", 780, 440))),
+            new("It's dark in there. Who is looking out?", "tunnel", AtHome(1.4f, Mood.Day,
+                asks,
+                Toy("village", -230, 460),
+                Toy("tunnel", 280, 800, Pic("tunnel", 280, -64, 800), Pic("👀", 280, -90, 210).Floating().Leaves(.7f), Friend("pip", 280, Pose.Cheer, .75f, -400).Comes(.7f)),
+                Toy("seat", 790, 440))),
+            new("It's higher than all the houses.", "mountain", AtHome(1.5f, Mood.Day,
+                looks,
+                Toy("mountain", -60, 960, Pic(mountain, -60, 3, 960), Friend("mouse", -50, Pose.Cheer, .55f, 270).Floating().Comes(.1f), Pic("🚩", 130, 390, 190).Floating().Comes(.4f)),
+                Toy("village", 480, 440),
+                Toy("tunnel", 800, 340))),
+            new("Lots of families live there.", "village", AtHome(1.7f, Mood.Day,
+                Fox(Pose.Knees),
+                Toy("seat", -260, 460),
+                Toy("village", 240, 780, [Pic(village, 240, -72, 780), .. new[] { -20, 250, 480 }.Select((x, i) => Pic("mouse waves", x, -280 + i % 2 * 60, 260).Floating().Comes(.1f + i * .25f))]),
+                Toy("mountain", 770, 460))),
+            new("r, r! It's long and full of water.", "river", AtHome(1.6f, Mood.Evening,
+                Fox(Pose.Ears),
+                Spot("river", -60, -340, 760, 260, River(-60),
+                    River(-60), Pic("rubber-duck", -300, -210, 330).Floating().Moves(140, -230, .1f, 1.3f), Friend("mouse", -280, Pose.Cheer, .4f, -90).Floating().Moves(160, -110, .1f, 1.3f)),
+                Toy("tunnel", 500, 400),
+                Toy("bag", 820, 340))),
+            // She is sure that it is cheese.
+            new("It's small and yellow. Don't eat it, Mouse!", "ticket", AtHome(1.8f, Mood.Evening,
+                hungry,
+                Toy("bag", -230, 440),
+                Toy("ticket", 260, 600, new Instead { of = hungry }, Friend("mouse", 240, Pose.Eat, 1.45f, Floor, "🎫").Feels(Feeling.Yummy), Fox(Pose.Mouth)),
+                Toy("seat", 760, 480)), "Oh no! It isn't cheese, Mouse!"),
+            new("In we go, and out we come!", "tunnel", AtHome(1.5f, Mood.Evening,
+                Friend("pip", -700, Pose.Clap, 1, Floor).FacingRight(),
+                Toy("mountain", -230, 480),
+                Toy("tunnel", 290, 820, Pic("tunnel", 290, -56, 820), Pic("🚂", 290, -130, 170).Floating().Moves(240, -210, 0, .9f).Grows(2.6f, 0, .9f).Sounds("fx:roll", .1f), Friend("mouse", 270, Pose.Cheer, .6f, -40).Floating().Comes(.9f)),
+                Toy("ticket", 790, 340))),
+            // To them she is a giant.
+            new("I can see lots of little houses.", "village", AtHome(1.4f, Mood.Night,
+                Fox(Pose.Stand),
+                Toy("tunnel", -230, 440),
+                Toy("village", 260, 760, Pic("cat waves", 280, 130, 860).Floating().Comes(0), Pic(village, 260, -81, 760)),
+                Toy("mountain", 790, 460)), "Help! There's a very big cat!"),
+            new("My legs are tired! Where is my seat?", "seat", AtHome(1.6f, Mood.Night,
+                tired,
+                Toy("bag", -260, 420),
+                Toy("seat", 230, 800, new Instead { of = tired }, Seat(230, -64, 800), Friend("fox", 230, Pose.Sit, 1.15f, -330).Feels(Feeling.Surprised), Friend("pip", 230, Pose.Sit, .55f, -190).Floating().Feels(Feeling.Laughs)),
+                Toy("village", 770, 440)), "Pip! Are you here again?"));
+        return WithCounter(quiz, AtHome(1.2f, Mood.Night,
+                Pic("🚂", -560, -150, 560),
+                Seat(-60, -150, 580), Friend("fox", -60, Pose.Sit, .85f, -330, wears: "peaked-cap").Feels(Feeling.Proud),
+                Seat(360, -150, 580), Friend("pip", 360, Pose.Sit, .85f, -330),
+                Seat(760, -150, 580), Friend("mouse", 760, Pose.Sit, .85f, -330)))
+            .Ends("fox", "All aboard! Now we all have a seat.");
+    }
+}
