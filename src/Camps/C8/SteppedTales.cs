@@ -80,6 +80,16 @@ static class ChangingPhotos
 /// </summary>
 static class ChangingPlace
 {
+    /// <summary>The same with a page for each question. Whoever replies is the same each time.</summary>
+    public static Node OnPages(ChangingCards part, Place place, string replies, params IReadOnlyList<QuestionPage> pages)
+    {
+        var quiz = By(part, () => AskOnPages(place, replies, pages));
+        part.identi = [.. pages.Select(_ => "found")];
+        part.identi2 = [.. pages.Select(_ => "waits")];
+        foreach (var spot in part.cardTransList) spot["right"].Name = "select";
+        return quiz;
+    }
+
     public static Node Of(ChangingCards part, Place place, IReadOnlyList<IPiece?> scenery, IReadOnlyList<Node> spots,
         params IReadOnlyList<(string Line, string Answer, string Reply, string Who)> asked)
     {

@@ -1,0 +1,55 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What is written in the bears' house, and what Mouse saw there.
+public sealed partial class C8_L17
+{
+    public Node V2()
+    {
+        Node foot = Daddy(-430, Pose.Shrug, 1.35f, -420), cat = Friend("🐈", -430, Pose.Stand, 1.3f, -400), snowman = Pic("⛄", -100, -120, 620), dragon = Friend("🐉", -330, Pose.Stand, 1.4f, -400),
+            swimmer = Friend("panda", -500, Pose.Shoulders, 1.3f, -420).Wears(Clothes.Bathing), sad = Baby(-100, Pose.Cry, 1.7f, -420), asleep = Friend("mouse", -100, Pose.SleepInBed, 1.7f, -400);
+        return AskOnPages(Place.Bedroom, "panda",
+            ToRead("somebody", "just right, sat", "Somebody is in my slipper!", In(Place.Bedroom, 1.4f, foot, Pic("slippers", 130, -220, 480)),
+                Friend("mouse", 130, Pose.Wave, .8f, -170).Floating().Comes(.3f)),
+            ToRead("sat", "woke up, ate up", "The cat sat on the butter.", In(Place.Kitchen, 1.5f, cat, Pic("🧈", 110, -230, 460)),
+                new Instead { of = cat }, Friend("🐈", 110, Pose.Sit, 1.2f, -215).Floating()),
+            ToRead("ate up", "sat, somebody", "The sun ate up my snowman.", In(Place.Snow, 1.3f, snowman),
+                Pic("☀️", -460, 300, 460).Floating().Comes(.1f), new Instead { of = snowman }, Pic("⛄", -100, -120, 620).Moves(-100, -300, .3f, 1.4f).Grows(.3f, .3f, 1.4f), Oval(-100, -370, 600, 90, "#BDE8FF", "#8FCBF0")),
+            ToRead("too hot", "too cold, just right", "This pepper is too hot for a dragon.", In(Place.Kitchen, 1.4f, dragon, Pic("🌶️", 200, -170, 420)),
+                new Instead { of = dragon }, Friend("🐉", -330, Pose.Laugh, 1.4f, -400), Pic("💧", 60, 330, 230).Floating().Comes(.5f)),
+            ToRead("too cold", "too hot, woke up", "The sea was too cold, so I swam in the bath.", In(Place.Beach, 1.3f, swimmer, Pic("🧊", 60, -230, 330)),
+                new Instead { of = swimmer }, Landscape(new(Place.Bathroom), 1.3f, 0, 60), Friend("panda", -130, Pose.Cheer, 1.2f, -320).Floating().Wears(Clothes.Bathing), Pic("🛁", -130, -180, 860)),
+            ToRead("just right", "too hot, ate up", "Your hug is just right.", In(Place.LivingRoom, 1.5f, sad),
+                new Instead { of = sad }, Together("bear", Pose.Hug, "pip", -160, 1.4f, -440), Pic("❤️", -160, 400, 190).Floating().Comes(.4f)),
+            ToRead("woke up", "sat, too cold", "I woke up, and it was still night!", In(Place.Bedroom, 1.4f, asleep).Bare(),
+                new Instead { of = asleep }, Friend("mouse", -100, Pose.WakeUp, 1.7f, -400), Pic("🌕", -620, 220, 300).Floating().Comes(.3f)))
+            .NamesWords();
+    }
+
+    static Node Here(string name, Sprite picture, float x, float size = 400, params IEnumerable<IPiece?> found) => Choices.Standing(name, picture, x, size, found);
+
+    static Node WhatMouseSaw()
+    {
+        Node sad = Baby(-480, Pose.Cry, 1.5f, -400);
+        return ChangingPlace.OnPages(new C8_L17_V4_quiz(), Place.LivingRoom, "mouse",
+            new("It was soft, and it was free.", "bed", In(Place.Bedroom, 1.2f,
+                Here("chair", SmallChair, -520), Here("bed", "🛏️", 30, 560, Goldilocks(30, Pose.SleepInBed, 1.2f, -360)), Here("bowl", Porridge, 600, 360)).Bare(), "Shh! She's dreaming of porridge."),
+            new("It was only for somebody small. Then it said crack!", "chair", In(Place.LivingRoom, 1.2f,
+                Here("bowl", Porridge, -520, 360), Here("bed", "🛏️", 40, 520), Here("chair", SmallChair, 560, 430, Broken(640, -190, 430), Goldilocks(400, Pose.SitOnTheGround, 1.1f, -380).Feels(Feeling.Surprised))), "Daddy Bear can mend it with glue."),
+            new("It was the smallest, and it smelled of honey.", "small bowl", In(Place.Kitchen, 1.4f, TableEdge(-200, "#FFC58A"),
+                Spot("big bowl", Porridge, -540, -50, 520), Spot("middle bowl", Porridge, 20, -90, 400),
+                Spot("small bowl", 500, -130, 300, 300, Pic(Porridge, 500, -130, 270), Pic("plain-bowl", 500, -130, 270), Pic("🥄", 690, 0, 230).Floating().Turns(360, .1f, .7f), Pic("✨", 500, 60, 190).Floating().Comes(.4f))), "She ate it all up!"),
+            new("Who was awake the whole time?", "mouse", In(Place.Bedroom, 1.2f,
+                Spot("girl", -330, -170, 620, 440, Goldilocks(-330, Pose.SleepInBed, 1.05f, -380)),
+                Spot("mouse", 250, -160, 340, 400, Hole(250, Pic("👀", 0, -20, 150)), Hole(250, Friend("mouse", 0, Pose.Eat, 1, -200, "🍿"))),
+                Spot("teddy", 690, -200, 340, 360, Friend("teddy", 690, Pose.Sleep, 1.3f, -340))).Bare(), "It was better than television!"),
+            new("His bowl and his chair were gone. Who was sad?", "baby bear", In(Place.Forest, 1.2f,
+                sad, Spot("baby bear", -480, -110, 420, 560, AsOne(), new Instead { of = sad }, Baby(-480, Pose.Cheer, 1.5f, -400), Goldilocks(-190, Pose.Hold, .95f, -400, Porridge)),
+                Spot("mummy", 200, -60, 420, 700, Mummy(200, Pose.Stand, 1.1f, -400)), Spot("daddy", 640, -40, 420, 760, Daddy(640, Pose.Stand, 1.2f, -400))), "Now he has a new friend, and she brought porridge."),
+            new("The door was full of bears. How did she get out?", "window", In(Place.Bedroom, 1.2f,
+                Spot("hole", -620, -160, 340, 400, Hole(-620)),
+                Spot("window", 20, 90, 620, 600, OpenWindow(20, 90, 560, 540, new(Place.Forest)), OpenWindow(20, 90, 560, 540, new(Place.Forest), Goldilocks(-120, Pose.Run, .85f, -260).FacingRight().Moves(130, -260, .1f, 1.5f))),
+                Here("bed", "🛏️", 640, 460)).Bare(Furnishing.All | Furnishing.Window), "Goodbye! She forgot a shoe."));
+    }
+}
