@@ -45,15 +45,16 @@ public class C10AfternoonTests : ScriptTests
             var lit = step switch { 0 or 9 => -1, < 9 => step - 1, _ => step - 10 };
             Await(() => part.questionNum == step && part._audioSource.IsPlaying);
             Assert.Equal(lit, Root.Children.Take(8).ToList().FindIndex(planet => planet["InputField"]["img"].Shown));
-            stage.Tap(Card(part, "Jupiter"));
+            Assert.DoesNotContain(part.cardTransList, card => card.Shown);
             Await(() => stage.Player.nextButtonObj!.Shown);
             stage.Player.Next();
         }
         Await(() => part.canClick);
-        stage.Tap(Card(part, "Jupiter"));
-        Await(() => part.questionNum == 19 && part.canClick);
+        var jupiter = Card(part, "Jupiter");
+        stage.Tap(jupiter);
         // What is found answers nothing else, and is no mistake either.
-        stage.Tap(Card(part, "Jupiter"));
+        stage.Tap(jupiter);
+        Await(() => part.questionNum == 19 && part.canClick);
         stage.Run(2);
         Assert.Equal((19, 100, 0), (part.questionNum, part._score, part._clickWrongCount));
     }

@@ -33,7 +33,10 @@ public class C10_L24_V5 : IntroModel
     public override void FinishPart() => Node.FadeTo(0, 1).Then(EndPart);
 }
 
-/// <summary>After each true or false there is a word to type, but for the third one. Goat speaks all the time.</summary>
+/// <summary>
+/// After each true or false there is a word to type, but for the third one. Goat speaks all the time.
+/// "commit" may have a child "seen" with two pictures for each word: before it is found, and then.
+/// </summary>
 public class C10_L24_V6 : C10_L17_V2
 {
     const int WithoutWord = 2;
@@ -76,6 +79,7 @@ public class C10_L24_V6 : C10_L17_V2
         Node["commit"].Show();
         input!.Text = "";
         var now = questionNum;
+        Node["commit"].Child("seen")?.Children.ShowOnly(now);
         yield return Narrate(Asked._questionText, Asked._questionAudio);
         isTyping = true;
         while (questionNum == now) yield return Wait.Frame;
@@ -94,6 +98,7 @@ public class C10_L24_V6 : C10_L17_V2
         if (input!.Text == Asked._answer)
         {
             Player.PlayRightClickClip();
+            Node["commit"].Child("seen")?[questionNum].Children.ShowOnly(1);
             yield return Narrate(Asked._extraQuestion, Asked._extraAudio);
             questionNum++;
             yield break;

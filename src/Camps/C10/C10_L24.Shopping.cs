@@ -1,0 +1,157 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox's ten legs: eight of wood, and two that can talk.
+public sealed partial class C10_L24
+{
+    /// <summary>Things that stand on a shelf so near that each is as large as a friend's head.</summary>
+    static Node Aisle(Sprite goods) => Panned.Stage(new Backdrop(Place.Shop),
+    [
+        Flat("wall", 480, 60, 860, 760, "#C98E5C", 24),
+        .. Enumerable.Range(0, 2).Select(row => Flat("board", 480, 240 - row * 365, 800, 335, "#E8BE8E", 12)),
+        .. InRows(4, 2, 390, 365, 480, 58).Select(at => Pic(goods, at.X, at.Y, 330).Floating()),
+    ]);
+
+    static Node[] Cart(float x, Sprite? loaded = null) =>
+    [
+        Friend("pip", x - 330, Pose.Push, 1.3f).AtIt().FacingRight(),
+        loaded is null ? Pic("🎈", x + 60, 130, 260).Floating() : AsOne(Pic(loaded, x - 40, 60, 260).Floating(), Pic(loaded, x + 90, 90, 260).Floating()),
+        Pic("🛒", x, -150, 430),
+    ];
+
+    public Node V1()
+    {
+        // The longest one ends in Pip's beak.
+        static Node Noodle(float from, float to, float y, float at) => Stroke($"M {from:0} 0 q {(to - from) / 4:0} -46 {(to - from) / 2:0} 0 t {(to - from) / 2:0} 0", 52, "#FFD873", "#E9A93A").At(0, y).Comes(at);
+        return Panned.Of(new C10_L24_V1(),
+            [Aisle("🎈"), Panned.Stage(new Backdrop(Place.Shop), Pic("boiling-pot", 760, -110, 560)), Aisle(Sugar), Aisle(Cereal), Panned.Stage(new Backdrop(Place.Shop)), Panned.Stage(new Backdrop(Place.Shop)), Aisle("🎁")],
+            new(0, [("pip happy", "Our camp is nearly over, so we're going to have a party!")], Friend("pip", -430, Pose.Jump, 1.6f), Pic("🎈", -800, 130, 330).Floating().Bobs(0, 60, .2f)),
+            new(1, [("pip", "We're going to need spaghetti. Long, longer, longest!")], Noodle(400, 800, 350, .2f), Noodle(80, 800, 220, .7f), Noodle(-440, 800, 90, 1.2f), Friend("pip", -560, Pose.Eat, 1.6f, holds: Spaghetti).FacingRight()),
+            new(2, [("pip", "Here's the sugar. One bag is enough, Bear!")], [.. Cart(-430, "sack"), Friend("bear", 180, Pose.Carry, 1.4f, holds: "sack")]),
+            new(3, [("pip", "The cereal is for the guests who stay until breakfast.")], [.. Cart(-430, Cereal), Friend("panda", 420, Pose.Sleep, 1.3f)]),
+            new(4, [("pip", "Hot dogs for Fox and corn dogs for Zarir.")],
+                Friend("fox", -330, Pose.Eat, 1.4f, holds: HotDog), Friend("zarir", 520, Pose.Eat, 1.4f, holds: CornDog), Pic(HotDog, -730, -180, 360), Pic(CornDog, 130, -130, 440)),
+            new(5, [("pip happy", "And we're going to need eggs. Ten for the cake!")],
+                [Friend("pip", -650, Pose.Cheer, 1.4f), Plank(260, -190, 1240, 60), .. InRows(10, 5, 220, 230, 260, 60).Select(at => Pic("🥚", at.X, at.Y - 15, 210).Floating())]),
+            new(6, [("pip", "Fox, can you buy the last thing? I'll write it down.")],
+                Friend("pip", -500, Pose.Write, 1.35f), Friend("fox", 330, Pose.Listen, 1.35f), Friend("snail", 800, size: .8f)));
+    }
+
+    /// <summary>The hen with her two legs, which Fox has to count.</summary>
+    static Node Madam(float x, float size, Pose pose = Pose.Stand) => AsOne(
+        AsOne(new[] { -60, 60 }.Select(side => AsOne(
+            Flat("leg", x + side * size, Ground + 80 * size, 24 * size, 160 * size, "#F59A2E", 10),
+            Flat("foot", x + (side - 18) * size, Ground + 10 * size, 100 * size, 26 * size, "#F59A2E", 12)))),
+        Friend(Hen, x, pose, size, Ground + 120 * size));
+
+    static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, with);
+
+    public Node V2()
+    {
+        // Snail has left a stroke before the word, and sits on one of its letters.
+        static Node Misread(float x, float y) => Group("list", x, y, 0, 0,
+            Panel("paper", 0, 0, 1080, 420, "#FFFDF5"),
+            Text("10", 230, -380, 0, 300, color: Color.Red, weight: 800), Flat("trail", -190, 22, 30, 200, "#8FD0E6", 15), Text("eg", 230, -20, 0, 300, color: Color.Red, weight: 800), Text("s", 230, 400, 0, 200, color: Color.Red, weight: 800),
+            Friend("snail", 230, size: .62f, y: -120).Meant());
+        return By(new C10_L24_V2(), () => Story(
+            ([("fox proud", "Of course! I can read, and I can count.")],
+                At(Place.Street, 1.3f, Pic(ListOf, 360, 20, 760), Friend("snail", 700, size: .75f, y: -270).Moves(540, -270, .2f, 4).Meant(), Friend("fox", -420, Pose.Point, 1.4f))),
+            ([("fox surprised", "We need … ten legs. Ten legs?")],
+                At(Place.Street, 1.6f, Misread(310, 110), Friend("fox", -640, Pose.Think, 1.3f).FacingRight())),
+            ([("fox worried", "What a strange party! Where can I buy legs?")],
+                At(Place.Street, 1.4f, Friend("fox", -330, Pose.Head, 1.4f), Flat("thread", 420, 400, 6, 500, Color.White, 3).Floating(), Pic("🕷️", 420, 40, 460).Floating().Wobbles(9, .2f))),
+            ([("fox happy", "A chair has four! Hello, I'd like two chairs, please.")],
+                At(Place.Shop, 1.3f, Friend(Seller, 760, Pose.Wave, 1), Pic("🪑", 20, -90, 560), Pic("🪑", 430, -90, 560), Friend("fox", -560, Pose.Point, 1.3f))),
+            ([(Seller, "That's nine dollars."), ("fox", "Here's ten dollars. How much change will I get?")],
+                At(Place.Shop, 1.4f, Friend(Seller, 620, Pose.Point, 1.05f), Friend("fox", -600, Pose.Stand, 1.3f).FacingRight(), Till("$9", 120, -130, 520), Note(10, -260, 130, 380).Turned(8).Moves(110, -250, 2.2f, .8f))),
+            ([(Seller, "One dollar, sir."), ("fox", "Four and four is eight. I need two more!")],
+                At(Place.Shop, 1.4f, Friend(Seller, 720, Pose.Wave, 1), Coin(100, 330, 40, 270), Pic("🪑", -700, -110, 500), Friend("fox", -170, Pose.Carry, 1.35f, holds: "🪑"))),
+            ([($"{Hen} friendly", "Are you looking for something?")],
+                At(Place.Street, 1.4f, Madam(330, 1.4f), Friend("fox", -440, Pose.Carry, 1.35f, holds: "🪑"))),
+            ([("fox", "Madam, how many legs have you got?"), (Hen, "Two. Why?")],
+                At(Place.Street, 1.9f, Madam(330, 1.6f), Text("1", 150, 110, -170, 120, color: Color.White, weight: 800).Comes(.8f), Text("2", 150, 540, -170, 120, color: Color.White, weight: 800).Comes(1.4f), Friend("fox", -330, Pose.Kneel, 1.5f))),
+            ([("fox proud", "I've got them all! Eight of wood, and two that can talk.")],
+                At(Place.Kitchen, 1.3f, Friend("fox", -640, Pose.Cheer, 1.25f), Pic("🪑", -160, -120, 480), Pic("🪑", 210, -120, 480), Madam(660, 1.1f))),
+            ([("pip laughs", "Fox! It says eggs, not legs!")],
+                At(Place.Kitchen, 1.4f, Friend("fox", 720, Pose.Shoulders, 1.25f), Pic(ListOf, 210, 50, 780), Friend("pip", -480, Pose.Laugh, 1.6f))),
+            ([($"{Hen} proud", "Eggs? Why didn't you say so?")],
+                At(Place.Kitchen, 1.5f, [Madam(-620, 1.3f, Pose.Cheer), Plank(260, -310, 1200, 70), .. InRows(10, 5, 220, 220, 260, -60).Select((at, i) => Pic("🥚", at.X, at.Y, 220).Floating().Comes(.2f + i * .15f).Sounds("fx:pop", .2f + i * .15f))])),
+            ([("bear yummy", "That's the best mistake of the year!")],
+                At(Place.Kitchen, 1.4f, Pic("🎂", 330, -60, 720), Friend("bear", -440, Pose.Eat, 1.4f, holds: "🍰"), Friend(Hen, 790, Pose.Cheer, .8f)))));
+    }
+
+    public Node V3()
+    {
+        static Node Flashes(params IReadOnlyList<Node> things) => Group("flashes", 0, 0, 0, 0, things.Select(Later));
+        static Node Page(params IEnumerable<IPiece?> with) => At(Place.Kitchen, 1.4f, with);
+        static Node Asleep(Sprite dog, float x, float y, float size) => AsOne(Pic(dog, x, y, size).Floating(), Pic("nightcap", x + size * .34f, y + size * .36f, size * .36f).Floating(), Pic("💤", x + size * .5f, y + size * .55f, size * .28f).Floating());
+        return By(new C10_L24_V3(), () => Story(
+            ([("dad", "How many guests are coming?")], Page(Friend("dad", -330, Pose.Write, 1.3f), Friend("pip", 420, Pose.Count, 1.5f))),
+            ([("pip happy", "Twelve! And one of them eats for three.")], Page(Friend("pip", -640, Pose.Point, 1.3f).FacingRight(), Friend("bear", 170, Pose.Cheer, 1.5f), Pic("🍝", -190, 190, 330).Floating(), Pic("🍝", 530, 190, 330).Floating(), Pic("🍝", 700, -210, 330))),
+            ([("dad", "First the hot dogs, then the corn dogs. Are they real dogs?")],
+                Page(Friend("dad", -560, Pose.Think, 1.3f), Flashes(AsOne(Pic(HotDog, 330, 60, 700).Floating()), AsOne(Pic(CornDog, 330, 60, 700).Floating()), AsOne(Pic("🍞", 330, -150, 620).Floating(), Friend("🐕", 330, Pose.Sit, 1.1f, -140).Meant())))),
+            ([("pip laughs", "No! It's a sausage in a bread bed.")], Page(Friend("pip", -560, Pose.Laugh, 1.5f), Flashes(Asleep(HotDog, 260, -40, 720)))),
+            ([("dad", "And how much sugar are we going to need?")], Page(Friend("dad", 520, Pose.Write, 1.25f), Pic(Sugar, -260, -60, 680))),
+            ([("pip", "Two cups. Bear needs one more for his tea.")],
+                Page(Friend("pip", -700, Pose.Point, 1.25f).FacingRight(), Flashes(AsOne(Pic("☕", -60, -130, 420).Floating(), Pic("☕", 380, -130, 420).Floating(), Lump(-60, 110), Lump(380, 110)), AsOne(Friend("bear", 330, Pose.Drink, 1.4f, holds: "☕"), Lump(-20, 200))))),
+            ([("dad surprised", "Crunch, crunch! Who's eating our cereal?")], Page(Friend("dad", -560, Pose.Listen, 1.3f), Pic(Cereal, 330, -40, 760).Wobbles(7, .1f, .2f).Wobbles(7, .8f, .2f), Pic("crumbs", 760, -290, 260).Comes(.4f))),
+            ([("pip surprised", "The box is empty! And it's looking at us.")], Page(Friend("pip", -600, Pose.Head, 1.45f), Flashes(Boxed(-235)))),
+            ([("dad laughs", "Our first guest is here, and it's Snail!")], Page(Friend("dad", -640, Pose.Laugh, 1.25f), Boxed(-60), Friend("pip", 760, Pose.Cheer, 1.2f)))));
+
+        static Node Lump(float x, float y) => Box(x, y, 130, 120, 18, "#FFFFFF", "#DDE4F2").Turned(12).Moves(x, y - 90, .2f, .7f);
+
+        // Snail comes out of it a little at a time.
+        static Node Boxed(float y) => AsOne(Friend("snail", 240, size: 1.6f, y: y).Meant(), Pic("open-box", 240, -160, 620).Floating());
+    }
+
+    // What somebody dreams of, in a cloud.
+    static Node Dream(params IEnumerable<IPiece?> of) => Group("dream", 330, 130, 0, 0,
+    [
+        Pill("small", -560, -250, 80, 80, "#FFFFFFE0"),
+        Pill("middle", -470, -160, 130, 120, "#FFFFFFE0"),
+        Pill("cloud", 0, 0, 1020, 560, "#FFFFFFE0"),
+        .. of,
+    ]);
+
+    public Node V4()
+    {
+        static Node Evening(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Night), zoom, 0, 60, with);
+        var fridge = Fridge(0, 0, HotDog, CornDog, Spaghetti, "🧀", "🎂", "🥛", "🥚", "🥚", "🥚").Sized(1.2f);
+        fridge["door"].Leaves(2.4f);
+        return By(new C10_L24_V4(), () => Story(
+            ([("fox asleep", "I'm dreaming of hot dogs.")],
+                Evening(1.4f, Dream(SideBySide(3, 310).Select((x, i) => Pic(HotDog, x, 0, 290).Floating().Bobs(0, 50, .2f + i * .3f))), Friend("fox", -420, Pose.Sleep, 1.4f))),
+            ([("panda tired", "And I'm dreaming of dreaming.")],
+                Evening(1.4f, Dream(Pic(Doing("panda", Pose.Sleep), -60, -30, 560).Floating(), Pic("💭", 330, 130, 250).Floating()), Friend("panda", -420, Pose.Sleep, 1.4f))),
+            ([("zarir shy", "A corn dog is a tree with a sausage in it.")],
+                Evening(1.4f, Friend("zarir", -430, Pose.Water, 1.4f), Pic("🪴", 330, -150, 520), Pic(CornDog, 330, 200, 420).Floating().Comes(.4f), Pic(CornDog, 130, 110, 300).Floating().Turned(25).Comes(.8f), Pic(CornDog, 530, 110, 300).Floating().Turned(-25).Comes(1.2f))),
+            ([("bear worried", "What if there isn't enough?"), ("bear happy", "Oh, good. The fridge is full!")],
+                Evening(1.4f, fridge.At(360, -380), Friend("bear", -430, Pose.Think, 1.4f))),
+            ([("owl", "Shh! Tomorrow is a long day.")],
+                Evening(1.4f, Friend("rabbit", -560, Pose.Sleep, 1.2f), Friend("jun", 560, Pose.Sleep, 1.2f), Friend("owl", 0, Pose.Hush, 1.5f))),
+            ([("mouse worried", "I can't decide on a present! A cheese? Or a bigger cheese?")],
+                Evening(1.4f, Pic("🧀", 110, -230, 270), Pic("🧀", 560, -40, 700).Comes(1.2f), Friend("mouse", -420, Pose.Think, 2))),
+            ([("pip asleep", "… happy … party …")],
+                Evening(1.5f, Friend("fox", 420, Pose.Sleep, 1.35f), Friend("pip", -380, Pose.Sleep, 1.5f), Friend(Hen, 30, Pose.Sit, .9f), Pic("🥚", 300, 60, 230).Floating().Comes(.8f).Moves(430, 10, 1, .4f), Pic("🌙", 0, 330, 200).Floating()))));
+    }
+
+    public Node V5()
+    {
+        static Node Stall(float zoom, params IEnumerable<IPiece?> with) => At(Place.Market, zoom, with);
+        // Things stand on the counter, and their prices hang from it.
+        static Node Counter(params IReadOnlyList<(Sprite Thing, string Price)> goods) => AsOne(
+            Box(310, -330, 1240, 340, 20, "#E8B98A", "#C98E5C"), Plank(310, -160, 1290, 54),
+            AsOne(goods.Zip(SideBySide(goods.Count, 460), (g, x) => AsOne(Pic(g.Thing, 310 + x, 50, 400).Floating(), PriceTag(g.Price, 310 + x, -260, 150)))));
+        return By(new C10_L24_V5(), () => Story(
+            ([("mum", "Peas, please! Oh, and look at those eggs!")], Stall(1.2f, Counter(("🫛", "$2"), (Eggs, "$3")), Friend("mum", -620, Pose.Point, 1.25f))),
+            ([("mum", "Two and three is five. The honey is too dear.")], Stall(1.4f, Counter(("🍯", "$9")), Blackboard("2 + 3 = 5", 560, 280, 560, 230), Friend("mum", -560, Pose.Count, 1.3f))),
+            ([("bear sad", "Honey is never too dear!")], Stall(1.6f, Pic("🍯", 260, -60, 700), Friend("bear", -260, Pose.Hug, 1.5f))),
+            ([(Duck, "Here's your change, sir. It's a little wet.")],
+                Stall(1.4f, Oval(460, -330, 880, 170, "#8FD3F5", "#4FA3D8"), Pic(Duck, 520, -80, 640).Floating(), Coin(25, 60, 20, 200).Moves(-60, -40, .4f, .8f), Pic("💧", 60, -150, 130).Floating().Moves(60, -300, .6f, .6f), Friend("bear", -480, Pose.Hold, 1.4f, holds: "☂️"))),
+            ([("mei", "The cereal is thirsty. What does it need?")], Stall(1.5f, Pic(Cereal, 330, -40, 800), Pic("👅", 330, -250, 190).Floating().Wobbles(9, .2f), Friend("mei", -480, Pose.Think, 1.5f))),
+            ([("mei happy", "Milk! And bananas for the monkey upstairs.")], Stall(1.2f, Counter(("🥛", "$2"), ("🍌", "$3")), Friend("🐒", 780, Pose.Cheer, .8f, 130).Meant(), Friend("mei", -620, Pose.Cheer, 1.35f))),
+            ([("mum tired", "Five, two and three: the total is ten. And the bag says ouch!")],
+                Stall(1.5f, Friend(Hen, 330, Pose.Stand, 1.1f, -110).Meant(), Pic("🛍️", 330, -120, 620), PriceTag("$10", 730, 180, 170).Comes(1), Friend("mum", -460, Pose.Shrug, 1.4f)))));
+    }
+}
