@@ -17,23 +17,23 @@ public sealed partial class C2_L16
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. asked.Select(i => Ask(Put(food[i].Name), $"{food[i].Name},{food[i].Name}"))],
         };
-        Node[] places = [.. seats.Select((f, i) => Group($"place of {food[f].Name}", (i % 3 - 1) * 500, i < 3 ? i == 1 ? 200 : 165 : i == 4 ? -270 : -235, 470, 160,
+        Node[] places = [.. seats.Select((f, i) => Group($"place of {food[f].Name}", (i % 3 - 1) * 560, i < 3 ? -105 : -275, 520, 150,
             Text(food[f].Name, 88, 0, 0, 460, 160, weight: 800),
             Group(food[f].Name, 0, 0, 470, 160,
                 new Shape { Color = Color.Clear },
-                Later("right1", Pic(food[f].Picture, 0, 10, 190, new PopUp())))))];
+                // Somebody tries everything first.
+                Later("right1", AsOne(Pic(food[f].Picture, -60, 8, 160, new PopUp()), Friend("mouse", 110, Pose.Eat, .36f, -70).Round(Array.IndexOf(asked, f) / 5f).Floating())))))];
         PlacesFor(part, [.. places.Select(p => p[1])]);
         return Scene(part,
         [
             Landscape(new(Place.Restaurant, Mood.Night), 1.4f, 0, 120),
             .. new[] { "fox", "mei", "grandma", "jun" }.Select((who, i) =>
-                Friend(who, -480 + i * 320, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .72f / Role.Of(who).Size, i is 0 or 3 ? 60 : 110).Feels(Feeling.Hungry)),
-            Oval(0, -55, 1980, 800, "#D9344F", "#A81F3C"),
-            Oval(0, -45, 1900, 740, "#FFF3F1", "#FFD3CF"),
-            Box(0, -38, 1480, 230, 115, "#F2647A", "#D9405C"),
-            .. places.Zip(mats, (place, color) => Panel("mat", place.Position.X, place.Position.Y, 490, 152, color)),
+                Friend(who, -540 + i * 380, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .8f / Role.Of(who).Size, 60).Feels(Feeling.Hungry)),
+            Box(0, -330, 2000, 500, 0, "#D95A6E", "#C04A60"),
+            TableEdge(180, "#F2647A"),
+            .. places.Zip(mats, (place, color) => Panel("mat", place.Position.X, place.Position.Y, 530, 150, color)),
             .. places,
-            CardsToDrag(part, food, 190, i => new(-575 + i * 230, -35)),
+            CardsToDrag(part, food, 190, i => new(-575 + i * 230, 85)),
         ]);
     }
 
@@ -46,9 +46,9 @@ public sealed partial class C2_L16
             ("Do you like fish for dinner?", "🐟", "The cat likes fish, too!", "Give the rest to the cat.", "The cat says thank you!"));
         var part = scene.Get<ThreeAnswerSelectionPart>()!;
         foreach (var old in scene.Children.Where(c => part.q_objs.Contains(c) || c.Get<Actor>() is not null).ToArray()) old.Destroy();
-        part.q_objs = [UnderDumplings(), StrongEgg(), BathInSoup(), FishInTheMoon()];
+        part.q_objs = [UnderDumplings(), StrongEgg(), BathInSoup(), FishForTheCat()];
         foreach (var page in part.q_objs) scene.Add(Later(page), 0);
-        foreach (var (button, x) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Zip(SideBySide(3, 420))) (button.Node.Position, button.Node.Zoom) = (new(x, -235), .85f);
+        foreach (var (button, x) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Zip(SideBySide(3, 420))) (button.Node.Position, button.Node.Zoom) = (new(x, -265), .72f);
         return scene;
     }
 
@@ -71,9 +71,10 @@ public sealed partial class C2_L16
         Friend("🐧", 660, Pose.Stand, 1, -110).Looks(-8, 3),
         Pic("snowdrift", -500, -200, 1100).Floating());
 
-    static Node FishInTheMoon() => View(new(Place.River, Mood.Night), 1.3f, 0, 60,
-        Pic("🌕", 160, 180, 620).Floating(),
-        Pic("🐟", 160, 190, 430).Floating().Bobs(0, 50, .5f, .5f).Bobs(0, 50, 1.8f, .5f),
-        Friend("🐈", -500, Pose.Stand, 1.45f, -180).Feels(Feeling.Hungry).Looks(8, 6),
+    static Node FishForTheCat() => View(new(Place.River, Mood.Night), 1.3f, 0, 60,
+        Pic("🌕", 660, 330, 330).Floating(),
+        Friend("🐈", -440, Pose.Stand, 1.45f, -180).Feels(Feeling.Hungry).Looks(8, 2),
+        Plate(240, -30, 760),
+        Pic("🐟", 240, 70, 520).Floating().Bobs(0, 50, .5f, .5f).Bobs(0, 50, 1.8f, .5f),
         Near("reeds", 780, -60, 700).Lit(Moonlight));
 }

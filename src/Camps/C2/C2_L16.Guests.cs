@@ -19,6 +19,7 @@ public sealed partial class C2_L16
         Node Dish(string name, float x) => Later(name, Pic(dishes.First(d => d.Name == name).Picture, x, -120, 165, new PopUp()));
         var part = new C2_L16_V3 { isTutorial = true, dragMode = ITemDragDropMode.SlotMultiItem };
         var scene = DragThem(part, [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })],
+            [.. dishes.Select(d => DragCard(d.Name, 190, 190, d.Picture))],
             [.. guests.Select(g => Group(g.Who, 0, 0, 410, 430,
             [
                 new Shape { Color = Color.Clear },

@@ -2,54 +2,47 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// In the dining car it is morning, noon and evening at once. What is found goes by toy train, and Fox jumps in after it.
+// Whatever Fox wants to eat goes away by toy train, until he jumps in after it.
 public sealed partial class C2_L16
 {
-    static Node Compartment(float x, Color sky, Color horizon, params IEnumerable<IPiece?> with) => AsOne(
-        Group("window", x, 120, 370, 560, [new Mask { Radius = 50 }, Box(0, 0, 400, 600, 0, sky, horizon), AsOne(with).At(-x, -120)]),
-        Box(x, 120, 384, 574, 56, Color.Clear).Edged(18, "#FFF3D6"));
+    const float TableTop = -130;
+
+    /// <summary>Somebody behind the table.</summary>
+    static Node Behind(Node who) => Group("behind the table", 0, 205, 1920, 670, new Mask(), AsOne(who).At(0, -205));
 
     public Node V8()
     {
-        static Node Mei(Pose pose) => Friend("mei", -440, pose, .85f, -230).Feels(Feeling.Yummy).Floating();
-        static Node Jun(Pose pose) => Friend("jun", -45, pose, .8f, -230).Floating();
-        static Node Grandpa(Pose pose) => Friend("grandpa", 350, pose, .8f, -230).Floating();
-        static Node Panda(Pose pose) => Friend("panda", -800, pose, 1, -400).Looks(2, 9);
-        static Node Sticks() => Pic("🥢", 790, 310, 290).Turned(10).Floating();
-        static Node Food(Sprite thing, float x, float size = 170) => Pic(thing, x, -165 + size * .46f, size).Floating();
-        static Node Window(float x, Sprite light, Color sky, Color horizon, Node friend, params IEnumerable<Node> food) =>
-            Compartment(x, sky, horizon, [Pic(light, x + 100, 330, 130).Floating(), friend, .. food]);
-        static Node Morning(Node mei) => Window(-440, "🌞", "#FF9F7A", "#FFE9B8", mei, Food("🍞", -520), Food("🥛", -370));
-        static Node Noon(Node jun) => Window(-45, "☀️", "#3FA9F5", "#CDEBFF", jun, Food("lunch-box", -45, 250));
-        static Node Evening(Node grandpa) => Window(350, "🌙", "#172554", "#4A5C9E", grandpa, Food("🐟", 350, 230));
-        return Closing(new CardQuizPart().LooksFor(Place.Station,
-            [
-                Box(140, 60, 1800, 960, 90, "#E8475B", "#A82444"),
-                Box(140, -215, 1800, 40, 0, "#FFD56A", "#D99A2B"),
-                Compartment(745, "#8A5AB8", "#F7A8B8", Friend("grandma", 745, Pose.Think, .95f, -330).Feels(Feeling.Hungry).Floating()),
-            ],
-            [
-                Playing("breakfast", -440, 110, 340, 500, Morning(Mei(Pose.Clap)), Morning(Mei(Pose.Eat).Gets("🍞", .1f))),
-                Playing("lunch", -45, 110, 340, 500, Noon(Jun(Pose.Stand)), Noon(Jun(Pose.Cheer).Feels(Feeling.Laughs))),
-                Playing("dinner", 350, 110, 340, 500, Evening(Grandpa(Pose.Stand)), Evening(Grandpa(Pose.Eat).Gets("🐟", .1f))),
-                Playing("dumpling", -800, 230, 230, 230,
-                    AsOne(Panda(Pose.Stand), Dumpling(-800, 225, 210)),
-                    Panda(Pose.Mouth).Does(Pose.Eat, .7f).Gets("🥟", .7f),
-                    Pic(Mouth, -800, 225, 210).Bobs(0, 130, .1f).Leaves(.7f)),
-                Playing("bowl", 745, -70, 250, 190, Food("🥣", 745, 235), Food("🥣", 745, 235).Bobs(0, 60, .1f).Wobbles(12, .6f)),
-                // She looks for them everywhere.
-                Playing("chopsticks", 790, 310, 230, 190, Sticks(), Sticks().Bobs(0, 80, .1f).Wobbles(20, .6f)),
-            ],
-            ("Good morning! I have bread and milk for …", "breakfast"),
-            ("It's soft, and there's meat in it.", "dumpling"),
-            ("It's blue, and my rice is in it.", "bowl"),
-            ("I open my box at school. It's …", "lunch"),
-            ("Two thin friends hold my noodles.", "chopsticks"),
-            ("The moon is up. We have fish for …", "dinner"),
-            ("I get up, and I'm hungry. It's …", "breakfast"),
-            ("Where are my chopsticks? I can't eat!", "chopsticks"),
-            ("Do you like dumplings? Take one!", "dumpling"),
-            ("The sun is high in the sky. It's …", "lunch")), Grows.Train)
+        static Node At(Place place, Mood hour, Color cloth, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 130, [TableEdge(TableTop, cloth), .. with]);
+        static Node Fox(Pose pose, Feeling feels = Feeling.Hungry) => Behind(Friend("fox", -690, pose, 1.2f, -430).FacingRight().Feels(feels).Looks(8, 2));
+        Node Dish(string name, float x, float size, params IEnumerable<IPiece?> then) => Spot(name, x, TableTop + size * .44f, size, size, Pic(PictureOf(name), x, TableTop + size * .44f, size).Floating(), then);
+        static Node Eater(string who, Pose pose, Sprite food) => Behind(Friend(who, 230, pose, 1.35f, -470, food).Feels(Feeling.Yummy));
+        static Node Stands(Sprite thing, float x, float size) => Pic(thing, x, TableTop + size * .42f, size).Floating();
+        var grandma = Behind(Friend("grandma", 200, Pose.Head, 1.35f, -540).Feels(Feeling.Hungry));
+        static Node Sticks() => Pic("🥢", 320, 270, 330).Turned(10).Floating();
+
+        return Closing(AskOnPages(Place.Station, "grandma",
+            new("Good morning! I have bread and milk for …", "breakfast", At(Place.Kitchen, Mood.Day, "#FFD98A", Fox(Pose.Beg), Dish("lunch", -270, 330),
+                Dish("breakfast", 230, 430, Eater("mei", Pose.Drink, "🥛"), Stands("🍞", 560, 250)), Dish("dinner", 780, 310))),
+            new("It's soft, and there's meat in it.", "dumpling", At(Place.Restaurant, Mood.Day, "#FFC4D0", Fox(Pose.Clap), Dish("chopsticks", -280, 330),
+                // It doesn't want to be eaten.
+                Dish("dumpling", 230, 430, Pic(Mouth, 230, 60, 430).Floating().Bobs(0, 130, .1f).Bobs(0, 90, .8f)), Dish("bowl", 750, 330))),
+            new("It's blue, and my rice is in it.", "bowl", At(Place.Garden, Mood.Day, "#BFE6FF", Fox(Pose.Think), Dish("dumpling", -280, 310),
+                Dish("bowl", 230, 430, Friend("🐈", 230, Pose.Cheer, 1.1f, 20).Floating(), Stands("🥣", 230, 450)), Dish("chopsticks", 750, 320))),
+            new("I open my box at school. It's …", "lunch", At(Place.SchoolYard, Mood.Day, "#CDEFB8", Fox(Pose.Eyes), Dish("dinner", -270, 320),
+                Dish("lunch", 230, 430, Eater("jun", Pose.Eat, "🥪"), Stands("lunch-box", 540, 300)), Dish("breakfast", 820, 270))),
+            new("Two thin friends hold my noodles.", "chopsticks", At(Place.Restaurant, Mood.Evening, "#FFD0A8", Fox(Pose.Beg), Dish("bowl", -280, 320),
+                Dish("chopsticks", 230, 430, Stands("🍜", 230, 540).Wobbles(4, .2f).Wobbles(4, .9f), Pic("💛", 560, 260, 170).Floating().Comes(.3f)), Dish("dumpling", 760, 310))),
+            new("The moon is up. We have fish for …", "dinner", At(Place.Garden, Mood.Night, "#E2D0FF", Fox(Pose.Mouth), Dish("breakfast", -270, 320),
+                // Who was quicker?
+                Dish("dinner", 230, 430, Friend("🐈", 250, Pose.Eat, 1.6f, TableTop - 20, "🐟").Floating()), Dish("lunch", 780, 310))),
+            new("I get up, and I'm hungry. It's …", "breakfast", At(Place.Farm, Mood.Day, "#FFF1C9", Fox(Pose.Cheer), Dish("dinner", -270, 320),
+                Dish("breakfast", 230, 430, Friend("🐥", 230, Pose.Cheer, .9f, 130).Floating(), Stands(Egg, 230, 400)), Dish("lunch", 770, 320))),
+            new("Where are my chopsticks? I can't eat!", "chopsticks", At(Place.Restaurant, Mood.Evening, "#F7A8B8", Fox(Pose.Point), grandma, Dish("bowl", -290, 300),
+                Spot("chopsticks", 320, 280, 300, 300, Sticks(), new Instead { of = grandma }, Behind(Friend("grandma", 200, Pose.Laugh, 1.35f, -540)), Sticks().Wobbles(16, .1f).Wobbles(16, .8f)), Dish("dumpling", 780, 310))),
+            new("Do you like dumplings? Take one!", "dumpling", At(Place.Kitchen, Mood.Evening, "#CDEFB8", Fox(Pose.Clap), Dish("bowl", -290, 310),
+                Dish("dumpling", 230, 410, Eater("panda", Pose.Eat, "🥟"), Stands(Mouth, 580, 230).Wobbles(9, .3f)), Dish("chopsticks", 820, 290))),
+            new("The sun is high in the sky. It's …", "lunch", At(Place.Beach, Mood.Day, "#FFD98A", Fox(Pose.Cry, Feeling.Cries), Dish("breakfast", -270, 320),
+                Dish("lunch", 230, 430, Pic("🌞", 230, 900, 520).Floating().Moves(230, 200, .1f, .5f), Stands("🍚", 230, 240)), Dish("dinner", 780, 310)))), Grows.Train)
             .Farewell(([("fox hungry", "Wait, dinner! I'm coming, too!")], AfterTheTrain()));
     }
 

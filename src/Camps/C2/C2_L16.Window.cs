@@ -31,40 +31,38 @@ public sealed partial class C2_L16
         Sprite.Paint(name, 1280, () => Group("", 0, 0, World.Width, World.Width,
             [Landscape(new(place.Place, place.Mood), zoom, x, y), .. things()]));
 
+    // On the sill lies what is asked for, and Mouse tries all of it.
     public Node V7()
     {
-        (string Answer, Sprite Seen, string Line, string Reply)[] day =
+        const float sill = -330;
+        static Node Hungry(int i) => Mouse(-760, sill, i / 6f, Pose.Beg).Floating();
+        Node Dish(string name, float x, params IEnumerable<IPiece?> then) => Spot(name, x, -170, 370, 370, Pic(PictureOf(name), x, -165, 350).Floating(), then);
+        Node Eats(float full, Sprite food) => AsOne(Friend("mouse", 190, Pose.Eat, .95f, sill, food).Round(full).Floating(), Pic("💛", 430, 60, 150).Floating().Comes(.3f));
+        (Sprite Seen, string Answer, string Others, string Line, string Reply, Node Then)[] day =
         [
-            ("breakfast", "morning outside", "The sun is coming up. It's time for …", "Yes! It's breakfast time."),
-            ("lunch", "noon outside", "It's twelve o'clock. It's time for …", "Yes! It's lunchtime."),
-            ("dumpling", "Grandma outside", "Grandma closes it with her hands. It's a …", "Yes! It's a nice little dumpling."),
-            ("dinner", "night outside", "The moon is in the sky. It's time for …", "Yes! It's dinner time."),
-            ("chopsticks", "noodles outside", "We have noodles! I eat them with …", "Yes! I eat with chopsticks."),
-            ("bowl", "cat outside", "The cat is hungry, too. Where is her …", "Yes! The cat has a bowl."),
+            ("morning outside", "breakfast", "dinner, lunch", "The sun is coming up. It's time for …", "Yes! It's breakfast time.", Eats(.2f, "🍞")),
+            ("noon outside", "lunch", "breakfast, dinner", "It's twelve o'clock. It's time for …", "Yes! It's lunchtime.", Eats(.4f, "🍎")),
+            // This one bites back.
+            ("Grandma outside", "dumpling", "chopsticks, bowl", "Grandma closes it with her hands. It's a …", "Yes! It's a nice little dumpling.",
+                AsOne(Pic(Mouth, 190, -130, 430).Floating().Wobbles(9, .1f).Wobbles(9, .8f), Mouse(480, sill, .4f, Pose.Jump).Feels(Feeling.Surprised).Floating())),
+            ("night outside", "dinner", "lunch, breakfast", "The moon is in the sky. It's time for …", "Yes! It's dinner time.", Eats(.7f, "🐟")),
+            // And with these she walks.
+            ("noodles outside", "chopsticks", "bowl, dumpling", "We have noodles! I eat them with …", "Yes! I eat with chopsticks.",
+                AsOne(Box(130, -210, 26, 270, 12, "#F2647A", "#B93A50"), Box(250, -210, 26, 270, 12, "#F2647A", "#B93A50"), Friend("mouse", 190, Pose.Dance, .8f, -85).Round(.7f).Floating())),
+            ("cat outside", "bowl", "dumpling, chopsticks", "The cat is hungry, too. Where is her …", "Yes! The cat has a bowl.",
+                AsOne(Friend("🐈", 190, Pose.Cheer, 1, -190).Floating(), Pic("🥣", 190, -190, 430).Floating())),
         ];
         var view = new Picture(day[0].Seen) { Touchable = false };
-        var part = new C2_L16_V7
+        var quiz = By(new C2_L16_V7 { img = view, sprites = [.. day.Select(d => d.Seen), "Fox sleeps outside"] }, () => AskOnPages(Place.Kitchen, "grandma", [.. day.Select((d, i) =>
         {
-            img = view,
-            sprites = [.. day.Select(d => d.Seen), "Fox sleeps outside"],
-            cards = [.. Words.Select(w => day.First(d => d.Answer == w.Text)).Zip(Words, (d, w) => new Card
-            {
-                _identifier = w.Text,
-                _sprite = w.Picture,
-                _rightdescription = d.Reply,
-                _rightaudio = Spoken(d.Reply),
-            })],
-            cardTransList = [.. Words.Zip(SideBySide(Words.Length, 275), (w, x) => CardNode(w.Text, 230, 230, x, -250))],
-            problems = [.. day.Select(d => Ask(d.Line, d.Answer))],
-        };
-        return Scene(part,
-        [
-            Group("seen", 0, 0, Outside, Outside, view),
-            Box(0, 480, 1960, 130, 0, "#FFE9B8", "#F7D08F"),
-            Near("curtain", -800, 110, 1020),
-            Near("curtain", 800, 110, 1020).Mirrored(),
-            Plank(0, -430, 1960, 360),
-            .. part.cardTransList,
-        ]);
+            var mouse = Hungry(i);
+            var others = d.Others.Split(", ");
+            return new QuestionPage(d.Line, d.Answer, new Node("page") { With = { mouse, Dish(others[0], -290), Dish(d.Answer, 190, new Instead { of = mouse }, d.Then), Dish(others[1], 670) } }.Fill(), d.Reply);
+        })]));
+        return quiz.Lying(AsOne(
+            Group("seen", 0, 130, Outside, Outside, view),
+            Near("curtain", -860, 130, 1020),
+            Near("curtain", 860, 130, 1020).Mirrored(),
+            Plank(0, -470, 1960, 360)));
     }
 }
