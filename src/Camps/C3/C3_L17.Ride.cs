@@ -56,8 +56,8 @@ public sealed partial class C3_L17
     [
         Bike.Built(300, 90, 820, "back wheel", "seat", "bell", "basket").Trembles(.4f).Trembles(2),
         Friend("pip", -560, Pose.Hold, 1.7f, -560, "🔧").Feels(Feeling.Effort),
-        .. new Vector3[] { new(-130, -270, 210), new(240, -260, 240), new(640, -240, 280) }.Select((to, i) =>
-            Pic("🔩", -380, -230, to.Z).Turned(i * 50 - 40).Comes(.3f + i * .9f).Moves(to.X, to.Y, .35f + i * .9f, .4f).Sounds("fx:pop", .3f + i * .9f)),
+        .. new Vector3[] { new(-190, -290, 190), new(170, -290, 190), new(530, -290, 190) }.Select((to, i) =>
+            Pic("🔩", -380, -230, to.Z).Turned(i * 50 - 40).Comes(.2f + i * .6f).Moves(to.X, to.Y, .25f + i * .6f, .35f).Sounds("fx:pop", .2f + i * .6f)),
     ]);
 
     static Node OnlyPieces() => Street(1.7f, -200, 160,

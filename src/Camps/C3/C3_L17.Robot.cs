@@ -12,8 +12,9 @@ public sealed partial class C3_L17
             Stroke("M 0 0 L -130 470 M 0 0 L 130 470", 34, "#F0415F", "#C2304A").At(650, 90),
             mouse);
         static Node PlayHouse(Node owl) => Playground(Mood.Evening,
-            Plank(650, 20, 640, 800),
-            Box(650, 90, 400, 400, 30, "#3B3558", "#2A2544"),
+            Box(650, -50, 600, 700, 0, "#FFDDB8", "#F2B98C"),
+            Cut("M -360 0 L -230 -150 L 230 -150 L 360 0 Z", 24, "#E8654F", "#B9433A").At(650, 290),
+            Box(650, 80, 400, 390, 30, "#3B3558", "#2A2544"),
             owl);
         static Node DryBed(Node flower) => Playground(Mood.Day, Oval(650, -380, 620, 190, "#9A6844", "#7A4A2C"), flower);
         return Tracing(
@@ -22,11 +23,19 @@ public sealed partial class C3_L17
             ("W", new("water", "💧", "w, w, water!", ""))).In(
                 (MouseWheel(Friend("🐁", 650, Pose.Think, .9f, -400).Feels(Feeling.Sad)), MouseWheel(Friend("🐁", 650, Pose.Jump, .8f, 300))),
                 // The wind blows in.
-                (PlayHouse(Friend("🦉", 650, Pose.Stand, 1, -80).Floating().Feels(Feeling.Worried)), PlayHouse(Friend("🦉", 650, Pose.Cheer, .55f, 320).Floating())),
+                (PlayHouse(Friend("🦉", 650, Pose.Stand, 1, -80).Floating().Feels(Feeling.Worried)), PlayHouse(Friend("🦉", 650, Pose.Cheer, .5f, 290).Floating())),
                 (DryBed(Pic("🥀", 650, -230, 330)), DryBed(Pic("🌻", 650, -160, 480).Grows(.4f, 0, .01f).Grows(1, .8f, .8f))));
     }
 
     static Node Laboratory(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Laboratory), zoom, x, y, with);
+
+    /// <summary>An arm like its other one, with the hand up.</summary>
+    static Node Arm(float x, float y, float size) => Group("arm", x, y, 0, 0,
+        Stroke("M 0 130 Q 24 40 0 -50", 62, "#C3C9DC", "#8E97B5"),
+        Oval(0, -134, 54, 40, "#5E6A86", "#3B4560"),
+        AsOne(new[] { -38, -4, 32 }.Select(lean => Stroke($"M {lean / 2} -80 L {lean} -146", 27, "#A9BCE8", "#7C92CB"))),
+        Stroke("M -10 -66 L -62 -92", 27, "#A9BCE8", "#7C92CB"),
+        Oval(0, 74, 84, 80, "#A9BCE8", "#7C92CB")).Sized(size);
 
     // Its shoulder is open there, on the side from which it looks away.
     static Node OneArmed(float x, float y, float size, Pose pose, Feeling feels, bool looksRight = false, Node? arm = null)
@@ -43,14 +52,14 @@ public sealed partial class C3_L17
     public Node V6() => TalkInPictures(TheyDance(Feeling.Laughs),
         ("robot sad", "Squeak, squeak! Can you help me, Rabbit?", Laboratory(1.5f, 200, 0,
             OneArmed(0, -500, 1.6f, Pose.Beckon, Feeling.Cries, arm:
-                Group("arm", 150, 400, 0, 0, Cord("#8CA0C4", 10, new(0, 0), new(30, -30), new(0, -60), new(34, -90)), Pic("🦾", 60, -200, 300).Turned(150).Floating()).Turns(9, .1f, .6f).Turns(-9, .7f, 1).Turns(7, 1.7f, 1).Turns(0, 2.7f, .6f)))),
+                Group("arm", 150, 400, 0, 0, Cord("#8CA0C4", 10, new(0, 0), new(30, -30), new(0, -60), new(34, -90)), Arm(60, -200, .9f).Turned(10)).Turns(9, .1f, .6f).Turns(-9, .7f, 1).Turns(7, 1.7f, 1).Turns(0, 2.7f, .6f)))),
         ("rabbit surprised", "Oh! What is broken?", Laboratory(1.8f, -300, 60,
             OneArmed(560, -360, 1, Pose.Stand, Feeling.Sad),
             Friend("rabbit", -260, Pose.Mouth, 1.8f, -720).Looks(8, 2))),
         // It can wave alone.
         ("robot worried", "My arm. I can't wave!", Laboratory(1.6f, 100, 60,
             OneArmed(-380, -460, 1.45f, Pose.Point, Feeling.Worried, looksRight: true),
-            Pic("🦾", 380, -160, 520).Turned(-20).Wobbles(16, .4f, .3f).Wobbles(16, 1.6f, .3f))),
+            Arm(400, -140, 1.9f).Turned(-20).Wobbles(16, .4f, .3f).Wobbles(16, 1.6f, .3f))),
         ("rabbit happy", "I can fix it! Where is the screw?", Laboratory(1.5f, -200, 100,
             Friend("robot", 640, Pose.Stand, 1.3f, -370).Looks(-8, 6),
             Friend("rabbit", -260, Pose.Crawl, 1.5f, -400).FacingRight().Looks(8, 4),
@@ -115,6 +124,9 @@ public sealed partial class C3_L17
                 Friend("🐦", 352, Pose.Sit, .45f, 350),
                 Friend("mouse", 800, Pose.Head, .75f, -130).Feels(Feeling.Surprised),
                 .. things,
+                // The lid is up.
+                Box(box.X, box.Y + 130, 330, 90, 26, "#F2416B", "#C22F55").Turned(-9),
+                Pic("🔧", box.X - 90, box.Y + 90, 170).Turned(-20).Floating(),
                 Pic("🧰", box.X, box.Y, 380),
             ]));
     }

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// A bike is built under a tree, Pip's tools hang on her wall, and balloons carry the bike away.
+// A bike is built under a tree, and another one on Pip's bench.
 public sealed partial class C3_L17
 {
     // It hangs from a branch, and its parts lie in the grass.
@@ -49,7 +49,7 @@ public sealed partial class C3_L17
                 bike,
                 Host(),
                 Friend("pip", 770, Pose.Hold, 1.1f, -390, "🔧"),
-                .. pictures.Select((p, i) => DropQuiz.Lying(p, i, -400 + i * 205, -285, 175)),
+                .. pictures.Select((p, i) => DropQuiz.Lying(p, i, -420 + i * 225, -275, 205)),
                 part.ride,
                 part.wrongSign = WrongSign(130),
             ]));
@@ -79,132 +79,80 @@ public sealed partial class C3_L17
                 Pic("💥", -180, 210, 170).Floating().Wobbles(14, .2f).Wobbles(14, 1.1f),
                 Pic("💥", 330, 250, 130).Floating().Wobbles(14, .6f).Wobbles(14, 1.5f),
                 Pic("oil-can", 640, -190, 470))),
-            ("Oh! It looks like a banana.", Shed(1.5f, -200, 60,
+            ("Oh! It isn't round. It looks like an eight!", Shed(1.5f, -200, 60,
                 Friend("🐒", -420, Pose.Stand, 1.7f, -440).Feels(Feeling.Hungry).Looks(8, 0),
                 Pic("broken wheel", 260, -110, 620),
-                Pic("🍌", 740, -260, 260))),
+                Make.Panel("card", 740, 60, 330, 420, Color.White, Make.Text("8", 330, 0, 0, 330, 420, Color.Red, weight: 800)))),
             ("And here is a new, round wheel.", Shed(1.4f, 100, 60,
                 Pic("bike wheel", 60, -40, 700).Floating(),
                 Friend("fox", -560, Pose.Fly, 1, -230).Floating().FacingRight().Feels(Feeling.Happy).Moves(-60, -170, .2f, 1),
                 Friend("pip", 720, Pose.Clap, 1.1f, -400))),
         ];
-        // They hang on the wall and stand on the bench.
-        (Sprite Picture, float X, float Y, float Size, Func<Node, Node> Does)[] things =
-        [
-            ("🔩", -270, -85, 190, screw => screw.Turns(720, 0, 1)),
-            ("🔔", 200, 260, 220, bell => bell.Wobbles(30, 0).Wobbles(30, .7f)),
-            ("bike wheel", -130, 240, 340, wheel => wheel.Turns(-720, 0, 1.5f)),
-            ("oil-can", 10, -40, 260, oil => oil.Moves(10, 60, 0, .4f).Turns(30, .3f, .4f)),
-            ("bike seat", 490, 270, 230, seat => seat.Bobs(0, 60, 0).Bobs(0, 60, .7f)),
-            ("🧰", 330, -30, 300, box => box.Bobs(0, 50, 0).Bobs(0, 50, .7f)),
-            ("🧺", 640, -40, 260, basket => basket.Wobbles(14, 0).Wobbles(14, .7f)),
-            ("broken wheel", 785, 235, 290, wheel => wheel.Moves(800, 30, 0, .4f).Turns(-50, .4f, .3f)),
-        ];
-        (string Line, string One, string Other)[] asked =
-        [
-            ("Squeak, squeak! I need my tools and the oil.", "🧰", "oil-can"),
-            ("I want to fix it with a new wheel and a screw.", "bike wheel", "🔩"),
-            ("Ring the bell, and sit down! Find the bell and the seat.", "🔔", "bike seat"),
-            ("One wheel is broken, and one is new. Find the two wheels.", "broken wheel", "bike wheel"),
-            ("Let's go shopping! I need the basket and the bell.", "🧺", "🔔"),
-        ];
         var part = new C3_L17_V4 { intersectionNo = told.Length, clipRight = Spoken("Thank you! That's right.") };
-        int Number(string thing) => Array.FindIndex(things, t => t.Picture.Name == thing);
-        part.problems = [.. told.Select(t => Ask(t.Line)), .. asked.Select(a => Ask(a.Line, $"{Number(a.One)},{Number(a.Other)}"))];
+        var asked = OnTheBench();
+        part.quizItemsList = [.. asked.SelectMany(a => a.Things).Select((thing, i) => thing.Calls(part.ClickItem, i))];
+        int Number(Node thing) => Array.IndexOf(part.quizItemsList, thing);
+        // The first two of each are asked for.
+        part.problems = [.. told.Select(t => Ask(t.Line)), .. asked.Select(a => Ask(a.Line, $"{Number(a.Things[0])},{Number(a.Things[1])}"))];
         part.introItemsList = [.. told.Select(t => t.Page)];
         part.introItemsList.ShowOnly(0);
         part.introPanel = new Node("told") { With = { part.introItemsList } }.Fill();
-        part.quizItemsList = [.. things.Select((t, i) => Playing(t.Picture.Name, t.Picture, t.X, t.Y, t.Size, t.Does).Calls(part.ClickItem, i))];
         part.quizPanel = Later(new Node("asked")
         {
             With =
             {
-                Box(310, 245, 1270, 410, 30, "#F6DDB8", "#EBC795").Edged(14, "#B97F48"),
-                Table(270, Ground, 1300, 190),
-                part.quizItemsList,
-                Host(holds: "🔧"),
+                new TurnsWithQuestions { First = told.Length },
+                asked.Select((a, i) => Shed(1.35f, i % 2 * 300 - 150, 60,
+                    Table(250, -400, 1180, 310), a.Bike, Host(holds: "🔧"), AsOne(a.Things))).Select(Later),
             },
         }.Fill());
         return On(Place.LivingRoom, Scene(part, part.introPanel, part.quizPanel, part.wrongSign = WrongSign(180))).Bare();
     }
 
-    static readonly Color[] balloons = ["#FF6B6B", "#FFC93C", "#5CC8F2", "#7BD36B", "#C58BF2"];
-
-    static Node Balloon(int i, Vector2 tied)
+    // The bike stands on the bench, and with every question there is more of it.
+    static (string Line, Node Bike, Node[] Things)[] OnTheBench()
     {
-        var at = new Vector2(-330 + i % 5 * 165, i < 5 ? 330 : 430);
-        return Group($"balloon {i}", 0, 0, 0, 0, Cord("#FFFFFFC0", 5, at - new Vector2(0, 80), tied), Balloons.Full(balloons[i * 3 % 5], at.X, at.Y, 130));
-    }
-
-    // What is found does its work on the bike, and with each answer comes a balloon.
-    public Node V8()
-    {
-        const float size = 660, x = 180, y = 70;
-        static (float X, float Y, float Size) On(string part) =>
-            (x + Bike.Parts[part].X * size, y + Bike.Parts[part].Y * size, Bike.Parts[part].Size * size);
-        var (wheel, seat, bell) = (On("wheel"), On("seat"), On("bell"));
-        var part = new C3_L03_V8();
-        return WithCounter(part.LooksFor(Place.Street,
+        const float size = 760, x = 250, y = 185, low = -235;
+        static Vector2 At(string part) => new(x + Bike.Parts[part].X * size, y + Bike.Parts[part].Y * size);
+        static Node Waits(string name, Sprite picture, float x, Func<Node, Node> does, params IEnumerable<IPiece?> with) => Playing(name, picture, x, low, 290, does, with);
+        static Node Other(string name, Sprite picture, float x) => Waits(name, picture, x, thing => thing.Wobbles(12, 0));
+        // It goes where it belongs, as large as it is there.
+        static Node Part(string name, string place, float from) => Playing(name, from, low, 280, 280, Pic(Bike.Parts[place].Picture, from, low, 290),
+            Pic(Bike.Parts[place].Picture, from, low, Bike.Parts[place].Size * size).Floating().Moves(At(place).X, At(place).Y, .1f, .6f).Sounds("fx:pop", .7f));
+        static Node Frame() => Pic("bike frame", x, y, size).Floating();
+        const float a = -330, b = 30, c = 390, d = 750;
+        return
+        [
+            ("Look at my bike! I need my tools and a screw.", Frame(),
             [
-                .. new[] { (Mood.Day, 0), (Mood.Evening, 4), (Mood.Night, 7) }.Select(now => Landscape(new(Place.Street, now.Item1), 1.3f, 0, 60).With(answer: now.Item2)),
-                .. Enumerable.Range(0, 10).Select(i => Balloon(i, new(x + 60, y + 30)).With(answer: i + 1)),
-                Host(),
-                Bike.Built(x, y, size, "back wheel", "basket"),
-            ],
+                Waits("tools", "🧰", c, box => box, Pic("🔧", c, low, 260).Floating().Moves(x - 60, y, .1f, .5f).Turns(300, .5f, .9f), Pic("🔨", c, low, 260).Floating().Moves(x + 190, y + 60, .3f, .5f).Turns(60, .8f, .2f).Turns(0, 1, .2f)),
+                Waits("screw", "🔩", a, screw => screw.Moves(x, y - 60, .1f, .5f).Turns(720, .6f, .8f)),
+                Other("basket", "🧺", b), Other("apple", "🍎", d),
+            ]),
+            ("One wheel is broken, and one is new. Find the two wheels.", Frame(),
             [
-                Playing("seat", "bike seat",
-                    seat.X, seat.Y, seat.Size,
-                    seat => seat,
-                    Friend("mouse", seat.X, Pose.Sit, .5f, seat.Y + 10).Comes(.1f)),
-                Playing("bell", "🔔",
-                    bell.X, bell.Y + 45, 190,
-                    bell => bell.Wobbles(30, 0),
-                    Pic("🎶", bell.X + 120, bell.Y + 150, 150).Comes(.2f)),
-                Playing("broken wheel", "broken wheel",
-                    -450, -225, 250,
-                    wheel => wheel.Leaves(.8f),
-                    Pic("🔨", -330, -70, 170).Turns(60, 0, .3f).Turns(0, .3f, .2f).Turns(60, .5f, .3f),
-                    Pic("bike wheel", -450, -225, 250).Comes(.8f)),
-                Playing("tools", PictureOf("tools"),
-                    -190, -270, 230,
-                    box => box,
-                    Pic("🔧", -190, -220, 140).Moves(-310, 20, 0, .4f).Turns(200, 0, .4f),
-                    Pic("🪛", -190, -220, 140).Moves(-180, 70, .1f, .4f).Turns(160, .1f, .4f),
-                    Pic("🔨", -190, -220, 140).Moves(-60, -10, .2f, .4f).Turns(-200, .2f, .4f)),
-                Playing("screw", PictureOf("screw"),
-                    90, -290, 205,
-                    screw => screw.Moves(seat.X + 20, seat.Y - 90, 0, .5f).Turns(720, .5f, .8f)),
-                Playing("wheel", "bike wheel",
-                    800, -210, wheel.Size,
-                    rolls => rolls.Turns(360, 0, .8f).Moves(wheel.X, wheel.Y, 0, .8f)),
-                Playing("oil", PictureOf("oil"),
-                    520, -275, 210,
-                    oil => oil.Moves(-130, 130, 0, .5f).Turns(24, .4f, .3f),
-                    Pic("💧", -26, 80, 80).Comes(.7f).Moves(-26, -70, .8f, .4f),
-                    Pic("✨", -26, -70, 190).Comes(1.2f)),
-            ],
-            ("Oh no! It isn't round now.", "broken wheel"),
-            ("It's round and new. Roll, roll, roll!", "wheel"),
-            ("Turn it, and turn it again. It's small.", "screw"),
-            ("Squeak, squeak! One drop, please.", "oil"),
-            ("They live in a red box.", "tools"),
-            ("I can't ride with it. Fix it, please!", "broken wheel"),
-            ("w, w! Where is the new wheel?", "wheel"),
-            ("Mouse is tired. Where can she sit?", "seat"),
-            ("It holds the seat on the bike.", "screw"),
-            ("Ring, ring! Here we come!", "bell")), part, OverTheTown()).Ends("pip", "Three, two, one! Oh! Here is a wheel!");
-    }
-
-    static Node OverTheTown()
-    {
-        var flight = new Vector2(-60, -40);
-        return View(new(Place.Street, Mood.Night), 1.6f, 0, -160,
-            Pic("soft light", 60, 160, 1500).Floating(),
-            Pic("🌕", 60, 160, 760).Floating(),
-            Group("flight", -900, -160, 0, 0,
-                AsOne(Enumerable.Range(0, 10).Select(i => Balloon(i, new(60, 130)))).Sized(.8f).At(0, 110),
-                Bike.Ridden("fox", 0, 0, 460, onOneWheel).Turned(8)).Moves(flight.X, flight.Y, 0, 3.5f),
-            Pic("bike wheel", 600, -260, 260),
-            Friend("pip", 770, Pose.Shrug, 1, -400).Feels(Feeling.Surprised).Looks(-8, -8));
+                Waits("broken wheel", "broken wheel", b, wheel => wheel.Turns(-500, .1f, 1.2f).Moves(-1300, low, .1f, 1.2f)),
+                Part("new wheel", "back wheel", d),
+                Other("bell", "🔔", a), Other("seat", "bike seat", c),
+            ]),
+            ("I want to sit down! Find the seat and the oil.", Bike.Built(x, y, size, "back wheel"),
+            [
+                Part("seat", "seat", b),
+                Waits("oil", "oil-can", c, can => can.Moves(At("back wheel").X + 130, y + 130, .1f, .5f).Turns(-20, .6f, .3f), Pic("💧", At("back wheel").X, y + 60, 110).Floating().Comes(.9f).Moves(At("back wheel").X, At("back wheel").Y, 1, .3f)),
+                Other("apple", "🍎", a), Other("broken wheel", "broken wheel", d),
+            ]),
+            ("Now the wheel at the front, and a bell. Ring, ring!", Bike.Built(x, y, size, "back wheel", "seat"),
+            [
+                Part("wheel", "wheel", a),
+                Part("bell", "bell", c),
+                Other("oil", "oil-can", b), Other("screw", "🔩", d),
+            ]),
+            ("Let's go shopping! I need a basket and an apple.", Bike.Built(x, y, size, "back wheel", "seat", "wheel", "bell"),
+            [
+                Part("basket", "basket", b),
+                Waits("apple", "🍎", d, apple => apple.Grows(.4f, .3f, .5f).Moves(At("basket").X, At("basket").Y + 60, .3f, .5f)),
+                Other("tools", "🧰", a), Other("wheel", "bike wheel", c),
+            ]),
+        ];
     }
 }
