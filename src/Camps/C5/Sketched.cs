@@ -106,7 +106,7 @@ static class Sketched
         Dye("top hat red", "🎩", new(2.9f, .5f, .6f), .1f);
         Dye("socks pink", "🧦", new(1.7f, .95f, 1.25f), .1f);
         Dye("gloves pale", "🧤", new(.5f, .5f, .54f), .62f);
-        foreach (var (name, color) in new (string, Color)[] { ("red", Color.Red), ("blue", Color.Blue), ("pink", "#FF9CC0"), ("yellow", Color.Yellow), ("pale", "#EEF2F7") })
+        foreach (var (name, color) in new (string, Color)[] { ("red", Color.Red), ("blue", Color.Blue), ("pink", "#FF9CC0"), ("yellow", Color.Yellow), ("pale", "#C6D0DD") })
         {
             Sprite.Paint($"worn tie {name}", 512, canvas => Tie(canvas, color));
             Sprite.Paint($"worn bow tie {name}", 512, canvas =>
@@ -116,9 +116,9 @@ static class Sketched
             });
             Sprite.Paint($"worn scarf {name}", 512, canvas =>
             {
-                Drawn.Fill(canvas, "M 292 200 H 368 L 378 410 H 300 Z", color, color.Darker(.14f));
-                for (var x = 306; x < 376; x += 15) Drawn.Line(canvas, $"M {x} 408 V 430", color.Darker(.1f), 7);
-                Drawn.Fill(canvas, "M 96 130 Q 256 226 416 130 L 424 192 Q 256 300 88 192 Z", color.Lighter(.15f), color.Darker(.06f));
+                Drawn.Fill(canvas, "M 276 200 H 392 L 408 470 H 288 Z", color, color.Darker(.14f));
+                for (var x = 298; x < 406; x += 20) Drawn.Line(canvas, $"M {x} 466 V 494", color.Darker(.1f), 9);
+                Drawn.Fill(canvas, "M 70 110 Q 256 216 442 110 L 452 204 Q 256 322 60 204 Z", color.Lighter(.15f), color.Darker(.06f));
             });
         }
     }

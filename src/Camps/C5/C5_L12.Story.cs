@@ -1,0 +1,97 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Wherever the bride is, her dress is longer than the picture.
+public sealed partial class C5_L12
+{
+    /// <summary>In a dress down to the ground. Its train goes so far to the side.</summary>
+    static Node TheBride(float x, Pose pose = Pose.Stand, float size = 1.25f, float y = -450, float train = 0, Sprite? holds = null)
+    {
+        var bride = Friend(Bride, x, pose, size, y, holds).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green).Behind(Pic("flower crown", 0, 0, 0), -.3f, .9f);
+        return AsOne(Train(x, y, bride.Height, train), bride, Skirt(x, y, bride.Height));
+    }
+
+    static string Way(float tall, params IEnumerable<object> steps) => string.Join(' ', steps.Select(step => step is string word ? word : FormattableString.Invariant($"{Convert.ToSingle(step) * tall:0.#}")));
+
+    static Node Skirt(float x, float y, float tall) => AsOne(
+        Cut(Way(tall, "M", -.14, -.36, "C", -.05, -.39, .05, -.39, .14, -.36, "C", .2, -.2, .27, -.1, .33, 0, "L", -.33, 0, "C", -.27, -.1, -.2, -.2, -.14, -.36, "Z"), 14, Color.White, "#DDE5F1").At(x, y),
+        AsOne(new[] { -.19, -.07, .07, .19 }.Select(fold => Stroke(Way(tall, "M", fold * .4, -.3, "Q", fold * .8, -.15, fold, -.02), 7, "#CBD6E6").At(x, y))),
+        AsOne(SideBySide(8, tall * .086f).Select(side => Oval(x + side, y, tall * .1f, tall * .055f, Color.White, "#E4EAF4"))));
+
+    static Node? Train(float x, float y, float tall, float far) => far == 0 ? null : AsOne(
+        Cut(FormattableString.Invariant($"M 0 {-.33f * tall} C {far * .2f} {-.2f * tall} {far * .3f} {-.14f * tall} {far} {-.12f * tall} L {far} {.02f * tall} L 0 {.02f * tall} Z"), 14, Color.White, "#D5DFEC").At(x, y),
+        Oval(x + far, y + .05f * tall, .07f * tall, .14f * tall, Color.White, "#D5DFEC"),
+        AsOne(Enumerable.Range(1, (int)(Math.Abs(far) / 90)).Select(i => Oval(x + i * 90 * Math.Sign(far), y, 105, 46, Color.White, "#E4EAF4"))));
+
+    // Uncle in his suit. One shoe is brown, and the other one is for sports.
+    static Node InSuit(float x, Pose pose = Pose.Stand, float size = 1.4f, float y = -450, Sprite? holds = null) =>
+        Friend(Uncle.Name, x, pose, size, y, holds).Dressed(grey, grey.Darker(.12f), "lapels and tie", brown, trainer);
+
+    static Node Mouse(float x, float y, Pose pose = Pose.Sit, float size = .8f) => Friend("mouse", x, pose, size, y).Feels(Feeling.Laughs).Meant();
+
+    static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
+
+    public Node V1()
+    {
+        static Node Dressing(float x, Pose pose, Color shirt, Color trousers, Sprite? front, float size = 1.4f) => Friend(Uncle.Name, x, pose, size, -450).Dressed(shirt, trousers, front, skin);
+        static Node Mei(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("mei", x, pose, size, -430, holds).Dressed(Color.Yellow, front: "pearls");
+        return PictureForEachLine.Story(
+            [(Uncle.Name, "It's my wedding day! Where is my suit?", At(Place.Bedroom, 1.5f, 100, Dressing(0, Pose.Shrug, white, white, null, 1.55f).Feels(Feeling.Worried))),
+                ("mei", "Here it is, Uncle!", At(Place.Bedroom, 1.3f, -200, Mei(-330, Pose.Stand, 1.4f), Cord("#B97B4B", 16, new(-40, 372), new(700, 372)), Pic("suit", 330, 20, 760).Floating()))],
+            [("mei", "First the trousers, and then the jacket.", At(Place.Bedroom, 1.4f, 200, Mei(-480, Pose.Explain),
+                    Dressing(280, Pose.Hold, white, white, null).Leaves(.8f), Dressing(280, Pose.Hold, white, grey, null).Appears(.8f).Leaves(2), Dressing(280, Pose.Hold, grey, grey, "lapels").Appears(2))),
+                (Uncle.Name, "And now the tie! How do I look?", At(Place.Bedroom, 1.7f, -100, InSuit(0, Pose.Cheer, 1.5f, -540).Feels(Feeling.Proud)))],
+            [("fox", "We are all dressed for the wedding. And you, Panda?", At(Place.Garden, 1.3f, 100, Guest("grandma", "pink", -600, 1.05f, -430), Guest("bear", "green", -130, 1.05f, -430), Guest("fox", "blue", 400, 1.25f, -430).FacingRight())),
+                ("panda", "I'm black and white. I'm always dressed!", At(Place.Garden, 1.9f, -200, Friend("panda", 0, Pose.Explain, 1.6f, -600).Dressed(white, "#3A3D4D").Feels(Feeling.Proud)))],
+            [("mei", "Here comes the bride! What a long dress!", At(Place.Party, 1.3f, 0, TheBride(480, Pose.Wave, train: -1600), Mei(-560, Pose.Clap, 1).FacingRight())),
+                ("mouse", "I'm at the other end. Whee!", At(Place.Hills, 1.5f, -200, Train(1300, -430, 1700, -1900), Mouse(-60, -290, Pose.Cheer, 1.5f)))],
+            [(Bride, "Hello, my dear! Do you have the ring?", At(Place.Party, 1.5f, 200, TheBride(-60, Pose.Ask, 1.4f, -520, 1200))),
+                (Uncle.Name, "Yes! I have my suit, my tie and the ring.", At(Place.Party, 1.6f, -200, InSuit(-200, Pose.Point, 1.6f, -560, "💍").FacingRight()))],
+            [(Bride, "And what about your shoes?", At(Place.Party, 1.3f, 0, InSuit(-380, Pose.Think), TheBride(400, Pose.Point, train: 700))),
+                (Uncle.Name, "My shoes? Oh no! They are different!", At(Place.Party, 2, 0, Pic("👞", -380, -110, 700), Pic("👟", 400, -190, 700)))],
+            [(Bride, "Look! My shoes are different, too.", At(Place.Party, 1.5f, -100, Friend(Bride, 0, Pose.Explain, 1.3f, -440).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green).Behind(Pic("flower crown", 0, 0, 0), -.3f, .9f))),
+                (Uncle.Name, "Then let's dance!", At(Place.Party, 1.3f, 100, new Confetti(), InSuit(-330, Pose.Dance), TheBride(330, Pose.Cheer, train: 800), Mouse(800, -400, Pose.Dance)))])
+            .Speaks(Uncle.Name, with: "dad")
+            .Speaks(Bride, with: "mum");
+    }
+
+    public Node V2() => PhotoWall("rabbit", Place.LivingRoom, Words,
+        At(Place.Party, 1.4f, 0, Friend("fox", -620, Pose.Clap, 1.05f, -430), Friend("bear", 640, Pose.Clap, 1.05f, -430), Cake(0, -430, 1.1f)),
+        At(Place.Hills, 1.4f, 100, TheBride(-560, Pose.Wave, 1.2f, -430, 1600), Mouse(480, -330, Pose.Cheer, 1.1f)),
+        At(Place.Bedroom, 1.5f, -100, InSuit(0, Pose.Explain, 1.45f).Feels(Feeling.Proud)),
+        At(Place.Garden, 1.4f, 0, Cord("#B97B4B", 12, new(-960, 305), new(960, 305)), Pic("👖", 0, -70, 800).Floating(), Friend("mouse", 0, Pose.Wave, .75f, 250).InAHole().Meant()),
+        At(Place.LivingRoom, 1.5f, 200, Friend("panda", 0, Pose.Shrug, 1.4f, -450).Dressed(white, "#3A3D4D"), Pic("tie", 10, -190, 460).Floating(), Mouse(330, -430, Pose.Point, .9f)));
+
+    /// <summary>Three tiers, and bride and groom on top.</summary>
+    static Node Cake(float x, float y, float size)
+    {
+        IEnumerable<Node> Tier(float low, float wide, Color color) =>
+        [
+            Box(x, y + (low + 105) * size, wide * size, 210 * size, 40 * size, color, color.Darker(.1f)),
+            .. SideBySide((int)(wide / 84), 84 * size).Select(side => Oval(x + side, y + (low + 200) * size, 92 * size, 80 * size, Color.White, "#F1E6EC")),
+            .. SideBySide((int)(wide / 130), 130 * size).Select(side => Pic("🍓", x + side, y + (low + 90) * size, 80 * size).Floating()),
+        ];
+        return AsOne([.. Tier(0, 680, "#FFC2D4"), .. Tier(210, 500, "#FFE7A8"), .. Tier(420, 330, "#FFC2D4"), Pic("wedding", x, y + 740 * size, 230 * size).Floating()]);
+    }
+
+    // Bear's new trousers have had another owner.
+    static Node Bear(float x, Pose pose, float size = 1.35f, float y = -440) => Friend("bear", x, pose, size, y).Dressed(trousers: "#7A5444");
+
+    public Node V4() => PictureForEachLine.Story(
+        [("mouse", "Bear, do you have new trousers?", At(Place.Hills, 1.4f, 100, Bear(-300, Pose.Stand).Wears(Clothes.Shorts), Friend("mouse", 430, Pose.Ask, 1.4f, -430))),
+            ("bear", "Yes! They're for the wedding.", At(Place.Hills, 1.7f, -200, Bear(0, Pose.Explain, 1.5f, -460).Wears(Clothes.Shorts).Feels(Feeling.Proud)))],
+        [("mouse", "Can you dance in them?", At(Place.Forest, 1.5f, 0, Friend("mouse", 0, Pose.Dance, 1.8f, -430).Feels(Feeling.Happy))),
+            ("bear", "No. I can't dance, and I can't sit!", At(Place.Forest, 1.4f, 200, Bear(0, Pose.Kneel, 1.45f).Wears(Clothes.Shorts).Feels(Feeling.Effort)))],
+        [("mouse", "They're very small. What's this hole for?", At(Place.Hills, 1.8f, 100, Friend("mouse", -560, Pose.Point, 1.4f, -430).FacingRight().Feels(Feeling.Surprised), Box(560, -260, 90, 420, 40, brown).Turned(42), Oval(230, 60, 740, 740, "#DDF1FF").Edged(44, "#8C93A8"), Pic("torn-shorts", 230, 30, 560).Floating())),
+            ("bear", "I don't know. For my little tail?", At(Place.Hills, 1.5f, -100, Bear(0, Pose.Shrug, 1.45f).Wears(Clothes.Shorts)))],
+        [("mouse", "No, for mine! They're my trousers!", At(Place.Garden, 1.4f, 100, Friend("mouse", -330, Pose.Hold, 1.7f, -430, "torn-shorts").Feels(Feeling.Laughs), Bear(430, Pose.Knees, 1.3f).Feels(Feeling.Scared))),
+            ("bear", "Then I need a dress!", Wearing())]);
+
+    // The bride's dress is long enough for two.
+    static Node Wearing()
+    {
+        var bear = Bear(300, Pose.Cheer, 1.3f).Dressed(white).Behind(Pic("flower crown", 0, 0, 0), -.36f, .9f);
+        return At(Place.Party, 1.3f, 0, TheBride(-430, Pose.Mouth, 1.25f), bear.Feels(Feeling.Happy), Skirt(300, -440, bear.Height), Mouse(780, -430, Pose.Clap, .9f));
+    }
+}
