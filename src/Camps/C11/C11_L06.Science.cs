@@ -1,0 +1,160 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Heat makes the snowman smaller, and cold makes him grow again.
+public sealed partial class C11_L06
+{
+    static Node Land(Place place, float zoom, Mood mood = Mood.Day) => Landscape(new(place, mood), zoom, 0, 60 * zoom - 40);
+
+    public Node V2()
+    {
+        static Node Ice(float y, float width) => Oval(130, y, width, width * .3f, "#F4FBFF", "#BFE1F5");
+        static Node Line() => Cord("#8A5A3C", 12, new(-260, 330), new(600, 330));
+        (Node Place, string Who, string Line, string Answer, Node Before, Node After, (string Who, string Line) Reply)[] tasks =
+        [
+            (Land(Place.Snow, 1.2f), "panda", "Fox wants to skate, but the lake is liquid.", "cold",
+                AsOne(Oval(130, 10, 1100, 330, "#7CD0F5", "#3D9BE0"), Friend("fox", 130, Pose.Swim, 1.25f, -30).Feels(Feeling.Surprised).Floating()),
+                AsOne(Ice(10, 1100), Friend("fox", 130, Pose.Skate, .95f, -60)), ("fox", "Look, no hands! And no water!")),
+            (Land(Place.Kitchen, 1.3f), "grandma", "My dumplings need steam.", "heat",
+                AsOne(Pic("pot", 60, 60, 520), Pic("🥟", -60, 330, 260).Floating(), Pic("🥟", 180, 340, 260).Floating(), Friend("grandma", 640, Pose.Shoulders, 1.25f, Feet)),
+                AsOne(Vapour(60, 250, .9f), Pic("boiling-pot", 60, 60, 560), Friend("grandma", 640, Pose.Clap, 1.25f, Feet)),
+                ("grandma", "Mmm, lunch is ready in ten minutes.")),
+            (Land(Place.Garden, 1.3f), "panda", "The ice cube wants to be a drink.", "heat",
+                AsOne(Pic("🧊", 100, 110, 560).Floating(), Oval(40, 90, 36, 48, Color.Ink), Oval(170, 90, 36, 48, Color.Ink), Friend("pip", 660, Pose.Think, 1.15f, Feet)),
+                AsOne(Pic("🥤", 100, 120, 560).Floating(), Friend("pip", 640, Pose.Drink, 1.2f, Feet)), ("pip", "It melted! Now I can drink it.")),
+            (Land(Place.Park, 1.4f), "zarir", "My chocolate is soup! Make it solid.", "cold",
+                AsOne(Cut("M -300 0 H 300 Q 260 250 0 260 Q -260 250 -300 0 Z", 20, "#FFFFFF", "#C9D9EA").At(100, 170), Oval(100, 170, 600, 140, "#9A6543", "#6B4428"), Friend("zarir", 650, Pose.Head, 1.2f, Feet).Feels(Feeling.Sad)),
+                AsOne(Pic("🍫", 100, 110, 560).Floating(), Friend("zarir", 650, Pose.Cheer, 1.2f, Feet)), ("zarir", "Crack! That's how it should sound.")),
+            (Land(Place.Snow, 1.5f), "panda", "It's above zero, and the penguin's house is getting smaller!", "cold",
+                AsOne(Puddle(100, -20, 820), Pic("igloo", 100, 60, 260), Friend("🐧", 640, Pose.Stand, 1.25f, Feet).Feels(Feeling.Sad)),
+                AsOne(Ice(-50, 900), Pic("igloo", 100, 150, 700), Friend("🐧", 640, Pose.Cheer, 1.25f, Feet)),
+                ("rabbit", "It even has room for a piano now.")),
+            (Land(Place.Kitchen, 1.6f), "jun", "The butter is as hard as a stone.", "heat",
+                AsOne(Pic("🧈", 100, 110, 560).Floating(), Friend("jun", 650, Pose.Shoulders, 1.2f, Feet)),
+                AsOne(Pic("🍞", 100, 110, 580).Floating(), Oval(110, 160, 330, 170, "#FFE27A", "#FFC93C"), Text("Jun", 110, 110, 165, 300, color: "#B97A1E", weight: 800), Friend("jun", 650, Pose.Eat, 1.2f, Feet, "🍞")),
+                ("jun", "It's soft! I can write my name in it.")),
+            (Land(Place.Beach, 1.2f), "pip", "Freeze, little juice, freeze! I want you on a stick.", "cold",
+                AsOne(Pic("🧃", 100, 110, 560).Floating(), Friend("pip", 650, Pose.Hold, 1.2f, Feet, "stick")),
+                AsOne(Box(100, 170, 280, 400, 120, "#FF9A3D", "#F2674A"), Box(100, -90, 50, 160, 14, "#E8C38C"), Friend("pip", 650, Pose.Mouth, 1.2f, Feet).Feels(Feeling.Yummy)),
+                ("pip", "Brr! My tongue is orange and cold.")),
+            (Land(Place.Garden, 1.5f), "jun", "My socks are wet.", "heat",
+                AsOne(Line(), Pic("🧦", 100, 150, 430).Floating(), Pic("💧", 0, -70, 130).Floating(), Pic("💧", 200, -50, 110).Floating(), Friend("jun", 680, Pose.Toes, 1.2f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Sad)),
+                AsOne(Line(), Pic("☀️", -150, 380, 230).Floating(), Vapour(100, 180, .8f), Pic("🧦", 100, 150, 430).Floating(), Friend("jun", 680, Pose.Dance, 1.2f, Feet).Wears(Clothes.Barefoot)),
+                ("jun", "Dry and warm! My toes are singing.")),
+        ];
+        return LookFirst.ThenBring(new C11_L06_V2(), Place.Kitchen,
+            [("panda", "Heat or cold? Help everybody!",
+                View(Place.Snow, 1.3f, Mood.Day, Snowman(0, Feet, 1.4f), Pic("🔥", -560, -130, 520), Pic(Breath, 560, -90, 560).Floating()))],
+            [("heat", "🔥"), ("cold", Breath)],
+            [
+                .. tasks.Select(task =>
+                {
+                    // He has felt it, too.
+                    Node himself = Snowman(-720, Feet, 1.05f), felt = task.Answer == "heat" ? AsOne(Puddle(-700, -390, 480), Snowman(-700, -390, 1.05f, .4f, -1)) : Snowman(-720, Feet, 1.2f);
+                    return new Lacking(task.Place, himself)
+                    {
+                        Asks = (task.Who, task.Line),
+                        Answers = [new(task.Answer,
+                            LookFirst.Goal("picture", 60, 60, 900, 700, Group("before", -60, -60, 0, 0, task.Before), Group("after", -60, -60, 0, 0, new Instead { of = task.Before }, new Instead { of = himself }, felt, task.After)),
+                            task.Reply)],
+                        Others = [task.Answer == "heat" ? "cold" : "heat"],
+                    };
+                }),
+            ]);
+    }
+
+    static Node Iron(float x, float y, float size) => AsOne(
+        Cut($"M {Point(-300 * size, 0)} Q {Point(-200 * size, -190 * size)} {Point(60 * size, -200 * size)} L {Point(260 * size, -200 * size)} L {Point(280 * size, 0)} Z", 16 * size, "#5FB3F2", "#2F7FCC").At(x, y),
+        Box(x - 10 * size, y - 16 * size, 600 * size, 40 * size, 16 * size, "#DCE6F2", "#9FB1C9"),
+        Stroke($"M {Point(-30 * size, 0)} Q {Point(-20 * size, -130 * size)} {Point(90 * size, -130 * size)} L {Point(240 * size, -130 * size)} L {Point(240 * size, 0)}", 44 * size, "#3D5488").At(x, y + 200 * size));
+
+    public Node V3()
+    {
+        (string Line, (string Name, Sprite Picture) One, (string Name, Sprite Picture) Other, string Others, string Caption, string Reply, Node Result)[] pairs =
+        [
+            ("Mouse needs a very cold chair.", ("water", "💧"), ("freezer", "❄️"), "fire", "water + cold = ice", "Water freezes and is solid. Sit down, Mouse!",
+                View(Place.Snow, 1.5f, Mood.Day, Pic("🧊", 160, -220, 420), Friend("mouse", 160, Pose.Sit, 1, -90).Feels(Feeling.Proud), Snowman(-480, Feet, 1.3f))),
+            ("Now she wants to have a bath.", ("ice", "🧊"), ("sun", "☀️"), "freezer", "ice + heat = water", "The ice melts. Splash!",
+                View(Place.Bathroom, 1.6f, Mood.Day, Friend("mouse", 130, Pose.Cheer, 1.4f, -130).Floating(), Pic("🛁", 130, -130, 900), Group("drop", -560, 30, 0, 0, Drop(1.5f)), Pic("💦", 620, 130, 300).Floating().Mirrored())),
+            ("Grandma wants to iron a shirt.", ("water", "💧"), ("fire", "🔥"), "freezer", "water + heat = steam", "If you boil water, it turns into steam.",
+                View(Place.LivingRoom, 1.5f, Mood.Day, Friend("grandma", -480, Pose.Clap, 1.35f, Feet), Plank(250, -240, 1100, 60, "#F7C9D6"), Box(60, -340, 40, 200, 10, "#9FB1C9"), Box(560, -340, 40, 200, 10, "#9FB1C9"),
+                    Pic("t-shirt-plain", 560, -30, 420).Floating(), Iron(130, -200, .8f), Group("cloud", 130, 120, 0, 0, Cloud(.95f)).Bobs(0, 30, .3f))),
+            ("Pip wants to draw on the window.", ("steam", "smoke"), ("cold window", "🪟"), "sun", "steam + cold = drops", "The steam turns into drops. What a nice cat!",
+                View(Place.Kitchen, 1.8f, Mood.Evening, Pic("🪟", 160, 60, 900).Floating(), Pic("🐱", 60, 90, 330).Floating(), Group("drop", 390, 0, 0, 0, Drop(1)), Friend("pip", -440, Pose.Point, 1.3f, Feet).FacingRight())),
+            ("And something sweet for everybody!", ("cream", "🥛"), ("ice", "🧊"), "fire", "cream + cold = ice cream!", "Ice cream! That was the best experiment.",
+                View(Place.Beach, 1.3f, Mood.Day, Friend("pip", -640, Pose.Eat, 1.1f, Feet, "🍦"), Friend("mouse", -270, Pose.Eat, 1.1f, Feet, "🍦"), Snowman(150, Feet, 1.25f), Pic("🍦", 380, -90, 260).Floating(), Friend("fox", 680, Pose.Eat, 1.15f, Feet, "🍦"))),
+        ];
+        var part = new C11_L06_V3();
+        (string, Sprite?)[] cards = [.. pairs.SelectMany(p => new[] { p.One, p.Other }).DistinctBy(c => c.Name).Select(c => (c.Name, (Sprite?)c.Picture))];
+        var scene = LookFirst.ThenBring(part, Place.Laboratory,
+            [("pip", "Two things meet. What do they make?",
+                View(Place.Laboratory, 1.3f, Mood.Day, Friend("pip", -60, Pose.Think, 1.45f, Feet), Pic("foaming-glass", 500, -110, 560), Friend("mouse", -600, Pose.Cheer, 1.2f, Feet)))],
+            cards,
+            [
+                .. pairs.Select(p => new Lacking(Land(Place.Laboratory, 1.3f), Host(), Text("+", 170, 195, 80, 160, color: "#5B6CB8", weight: 800), Result(p.Result))
+                {
+                    Asks = ("pip", p.Line),
+                    Answers =
+                    [
+                        new(p.One.Name, LookFirst.PlaceFor(p.One.Name, p.One.Picture, -70, 80, 380)),
+                        new(p.Other.Name, LookFirst.PlaceFor(p.Other.Name, p.Other.Picture, 460, 80, 380), ("pip", p.Reply)),
+                    ],
+                    Others = [p.Others],
+                }),
+            ]);
+        // Nothing lies on it then.
+        foreach (var result in scene.Tree().Where(n => n.Name == "result").ToArray())
+            foreach (var card in result.Parent!.Children.Where(c => c.Below<Item_C11_L06_V3>() is not null).ToArray()) result.Add(new Instead { of = card });
+        part.captions = scene.Add(Group("captions", 200, 440, 0, 0,
+            pairs.Select(p => p.Caption).Prepend("? + ? = ?").Select((text, i) => i == 0 ? Line(text) : Later(Line(text)))));
+        return scene;
+
+        // What they make fills the stage.
+        static Node Result(Node made)
+        {
+            var result = Later("result", made);
+            result.Raised = true;
+            return result;
+        }
+
+        static Node Line(string text) => Group("caption", 0, 0, 700, 96,
+            new Shape { Color = "#2F7D5C", Radius = 40, Border = 8, BorderColor = "#C08552", Touchable = false },
+            Text(text, 54, 0, 0, 680, 90, Color.White, weight: 800));
+    }
+
+    // He travels on: whoever is found meets him in another form.
+    public Node V5()
+    {
+        Node steamy = Friend("mum", -560, Pose.Stand, 1.2f, Feet), thirsty = Pic("🐈", -560, -220, 400), ducks = Pic("🦆", 160, -40, 330).Floating(), thin = Snowman(-560, Feet, 1.2f, .7f, -1);
+        static Node Lake(Color top, Color bottom) => Oval(160, -190, 1000, 360, top, bottom);
+        return AskOnPages(Place.Snow, "jun",
+            new("Mum's iron breathes white clouds. What are they?", "steam", View(Place.LivingRoom, 1.5f, Mood.Day,
+                steamy, Plank(300, -260, 1000, 60, "#F7C9D6"), Box(0, -360, 40, 180, 10, "#9FB1C9"), Box(560, -360, 40, 180, 10, "#9FB1C9"),
+                Other("shirt", "t-shirt-plain", 650, -70, 330),
+                Spot("steam", 180, 60, 560, 640, AsOne(Iron(180, -220, .85f), Vapour(180, 20, .9f)), Iron(180, -220, .85f), Group("cloud", 180, 200, 0, 0, Cloud(1.2f)).Bobs(0, 30, .2f)))
+                , "Pfff! Its water turns into steam. And the steam has a hat!"),
+            new("You can pour it, and a cat can drink it.", "liquid", View(Place.Kitchen, 1.6f, Mood.Day,
+                thirsty,
+                Spot("liquid", 60, -110, 440, 560, Pic("🥛", 60, -120, 540), Pic("🥛", 60, -120, 540), Group("drop", 60, 230, 0, 0, Drop(1)).Comes(.1f), new Instead { of = thirsty }, Pic("cat eats", -300, -220, 430)),
+                Other("spoon", "🥄", 470, -220, 360), Other("brick", "🧱", 790, -240, 330)), "Milk, juice and rain are liquid."),
+            new("You can build with it, and it stays as it is.", "solid", View(Place.Garden, 1.4f, Mood.Day,
+                Friend("mouse", -600, Pose.Think, 1.2f, Feet),
+                Other("milk", "🥛", -230, -210, 360),
+                Spot("solid", 200, -190, 440, 420, Pic("🧱", 200, -200, 440), AsOne(new[] { (0, 0), (230, 0), (0, 190), (230, 190), (115, 380) }.Select((at, i) => Pic("🧱", 80 + at.Item1, -270 + at.Item2, 270).Floating().Comes(.1f + i * .12f)))),
+                Other("balloon", "🎈", 720, -60, 430)), "A stone and a spoon are solid, too."),
+            new("The duck can't dive! What does the lake do?", "freeze", View(Place.Snow, 1.2f, Mood.Day,
+                Spot("freeze", 160, -130, 1000, 480, AsOne(Lake("#F4FBFF", "#BFE1F5"), ducks),
+                    Lake("#F4FBFF", "#BFE1F5"), Pic("🦆", 160, -40, 330).Floating().Moves(460, -60, .1f, .6f).Moves(-60, -80, .8f, .9f).Turns(-360, .8f, .9f), Group("flake", -230, 230, 0, 0, Flake(1.1f)).Comes(.2f)),
+                Other("campfire", "campfire", -690, -250, 360)), "When lakes freeze, ducks must walk."),
+            new("Five degrees! The snow won't stay. What does the thermometer say?", "above zero", View(Place.Hills, 1.4f, Mood.Day,
+                thin,
+                Spot("above zero", 60, -20, 340, 760, Pic("thermometer 5", 60, -20, 760).Floating(), Pic("thermometer 9", 60, -20, 760).Floating(), new Instead { of = thin }, Puddle(-560, -390, 640), Snowman(-560, -390, 1.2f, .2f, -1)),
+                Spot("below zero", 560, -20, 340, 760, Pic("thermometer -5", 560, -20, 760).Floating(), Pic("thermometer -5", 560, -20, 760).Floating())), "Yes, above zero. Where are my rubber boots?"),
+            new("\"My tummy is a puddle!\" Who says that?", "melt", View(Place.Snow, 1.5f, Mood.Day,
+                Pic("☀️", 620, 320, 300).Floating(),
+                Spot("penguin", -560, -140, 360, 500, Friend("🐧", -560, Pose.Stand, 1.25f, Feet), Friend("🐧", -560, Pose.Cheer, 1.25f, Feet)),
+                Spot("melt", 100, -90, 560, 620, AsOne(Puddle(100, -390, 640), Snowman(100, -390, 1.4f, .6f, -1)), Puddle(100, -390, 820), Snowman(100, -390, 1.4f, .2f)),
+                Spot("bear", 700, -100, 380, 600, Friend("🐻‍❄️", 700, Pose.Stand, 1.15f, Feet), Friend("🐻‍❄️", 700, Pose.Cheer, 1.15f, Feet))), "He's melting! Goodbye for now, Snowman!"));
+    }
+}
