@@ -1,0 +1,244 @@
+using static Kestova.Camps.Views;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Panda takes photos of all the wonders, and the frog from Grandpa's pond jumps into each of them.
+public sealed partial class C12_L13
+{
+    static Node Frog(float x, float y, float size = 230) => Pic("🐸", x, y, size).Floating();
+
+    static Node Tourists(float x, float size = 1.15f, Pose pose = Pose.TakeAPhoto) => Friend("panda", x, pose, size, -400, wears: "👒");
+
+    // The photo fills almost the whole stage, and the frog comes at the last moment.
+    static Node Photographed(Place place, Mood hour, Node frog, params IEnumerable<IPiece?> with) =>
+        Framed(View(place, 1.2f, hour, [.. with, frog.Comes(.9f)]), 60, 0, 1240, 700).Comes(.2f);
+
+    public Node V2()
+    {
+        (string Title, string Text, string Line, string More, string Answer, Place Place, Mood Hour, float Zoom, string[] Others, Node Frog)[] signs =
+        [
+            ("THE LONGEST ONE", "It's more than twenty thousand kilometres long.", "What have people built across mountains and deserts?", "You can walk on it.", "Great Wall",
+                Place.Mountains, Mood.Day, 1.2f, ["tower", "stone heads"], Frog(420, -230, 300)),
+            ("BIG FACES", "They stand on an island and look over the land.", "Who has stood there for centuries without blinking?", "They have long noses.", "stone heads",
+                Place.Island, Mood.Day, 1.5f, ["pyramids", "stadium"], Frog(130, 290, 260)),
+            ("THE TRIANGLES", "They were built for kings, stone by stone.", "What did Rabbit see under Grandpa's garden?", "Camels wait outside.", "pyramids",
+                Place.Desert, Mood.Evening, 1.3f, ["Great Wall", "tower"], Frog(130, 380, 240)),
+            ("RED AND WHITE", "It's 333 metres high, and it stands in Tokyo.", "Where can you have breakfast above the clouds?", "Take the lift!", "tower",
+                Place.Street, Mood.Night, 1.7f, ["stadium", "pyramids"], Frog(130, 120, 230)),
+            ("FIFTY THOUSAND SEATS", "It's almost two thousand years old.", "In which ruins did crowds shout and clap?", "It's round, and it's in Rome.", "stadium",
+                Place.Hills, Mood.Day, 1.4f, ["stone heads", "Great Wall"], Frog(10, 60, 200)),
+        ];
+        (string Name, Sprite Picture)[] wonders = [("pyramids", "pyramid"), ("Great Wall", "great-wall"), ("stone heads", "🗿"), ("stadium", Colosseum), ("tower", "🗼")];
+        Sprite Look(string name) => wonders.First(w => w.Name == name).Picture;
+        var part = new C12_L13_V2 { title = [.. signs.Select(s => s.Title)], content = [.. signs.Select(s => s.Text)] };
+        var quiz = By(part, () => AskOnPages(Place.Museum, "panda", [.. signs.Select((s, i) => new QuestionPage(s.Line, s.Answer,
+            View(Place.Museum, s.Zoom, Mood.Day,
+            [
+                Tourists(-720, 1, Pose.Think),
+                // The photo lies over the others.
+                .. Among(s.Answer, i, s.Others).Zip(SideBySide(3, 460)).OrderBy(w => w.First == s.Answer).Select(w => (Name: w.First, X: w.Second)).Select(w => w.Name == s.Answer
+                    ? Spot(w.Name, 180 + w.X, -150, 430, 430, Pic(Look(w.Name), 180 + w.X, -150, 420), Photographed(s.Place, s.Hour, s.Frog, Pic(Look(w.Name), 130, 20, 760), Tourists(-620)))
+                    : Other(w.Name, Look(w.Name), 180 + w.X, -150, 420)),
+            ]), s.More))]));
+        part.Node.Add(Named("border", Panel("", 120, 320, 1380, 300, "#7A4A2E",
+            Flat("paper", 0, 0, 1330, 250, "#FFF6E0", 20),
+            Named("title", Text("", 82, 0, 58, 1260, color: "#A3421F", weight: 800)),
+            Named("txt", Text("", 56, 0, -50, 1280)))));
+        part.Node.Add(Later("fadeOut", View(Place.Garden, 1.4f, Mood.Day, Friend("panda", -360, Pose.Shrug, 1.35f, -400, wears: "👒"), Pic("📸", 330, -140, 520), Frog(330, 170, 330))));
+        // Where the photo comes, the sign goes.
+        foreach (var spot in part.cardTransList) spot["right"].Add(new ComesAlive { Waits = part.Node["border"], Stays = false });
+        return quiz;
+    }
+
+    // What is asked about stands in a place of its own, and buttons at the right edge.
+    static Node Around(params IReadOnlyList<Node> places) => WithEachQuestion(places);
+
+    public Node V4()
+    {
+        (Sprite Seen, string Line, string Answer, string Right, string Wrong, string Might, Node Around, Node Then)[] asked =
+        [
+            ("pyramid", "Is it more than four thousand years old?", "yes", "Yes, for sure. It's older than paper!", "It's as old as a hundred grandpas.", "It might be five thousand years old? Nearly!",
+                View(Place.Desert, 1.3f, Mood.Day, Friend("🐪", -660, Pose.Stand, 1, -400)),
+                View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", 160, 0, 860), Tourists(-560), Pic("🎂", 700, -250, 300), Frog(160, 440, 190))),
+            (Hole, "Is there a pyramid under Grandpa's garden?", "no", "No, only a pond and a surprised worm.", "Bear has looked. He found a frog.", "It might, said Fox, and he's still digging.",
+                View(Place.Garden, 1.5f, Mood.Day, Friend("grandpa", -660, Pose.Think, 1.1f, -400)),
+                View(Place.Garden, 1.5f, Mood.Day, Oval(160, -330, 1100, 240, "#6CC0F0", "#3F9FE6"), Friend("🪱", 330, Pose.Cheer, 1.5f, -330).Feels(Feeling.Surprised), Frog(0, -190, 330), Friend("fox", -660, Pose.Dig, 1, -400))),
+            (StoneDoor, "Is there a room that nobody has ever seen?", "it might", "", "How can you know? The door is closed.", "Right! Nobody knows for sure.",
+                View(Place.Desert, 2, Mood.Evening, Flat("wall", 0, 0, 2000, 1100, "#D9B98A", 0), Friend("owl", -700, Pose.Think, 1, -400)),
+                View(Place.Cave, 1.3f, Mood.Night, Flat("dark", 0, 0, 2000, 1100, "#12142AE8", 0), Pic("👀", -200, 120, 330).Floating(), Pic("👀", 360, -120, 230).Floating().Comes(1))),
+            ("great-wall", "Did one person build it all alone?", "no", "No, millions of people helped.", "He'd still be busy today.", "Then he might be very, very tired.",
+                View(Place.Mountains, 1.3f, Mood.Day, Friend("👷", -670, Pose.Head, .9f, -400)),
+                View(Place.Mountains, 1.2f, Mood.Day, [Pic("great-wall", 0, 180, 700).Floating(), .. SideBySide(6, 320).Select((x, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", x, Pose.Carry, .7f, -400, "🧱")), Frog(0, 430, 150)])),
+            ("🗿", "Does it have a body under the ground?", "yes", "Many of them do. Surprise!", "People have dug and found it.", "It might, and it does!",
+                View(Place.Island, 1.3f, Mood.Day, Friend("bear", -680, Pose.Think, 1, -400)),
+                Page(Place.Island, Flat("earth", 0, -270, 2000, 560, "#8A5A3C", 0), Box(95, -250, 420, 480, 90, stone, dark), Pic("🗿", 60, 200, 560).Floating(), Friend("bear", -500, Pose.Dig, .65f, 0), Frog(-260, -260, 260))),
+            ("ruins", "Is somebody up there looking at our wonders?", "it might", "", "Have you asked them?", "They might be tourists, too. Wave!",
+                View(Place.Hills, 1.3f, Mood.Night, Friend("pip", -690, Pose.PointUp, 1, -400)),
+                View(Place.Hills, 1.2f, Mood.Night, Pic("🛸", 130, 260, 660).Floating().Moves(60, 220, .1f, 1), Pic("👽", -130, -160, 420), Pic("📸", 180, -240, 250), Frog(500, -230, 300), Friend("pip", -680, Pose.Wave, 1, -400))),
+        ];
+        (string Name, Sprite? Picture)[] answers = [("yes", "👍"), ("no", "👎"), ("it might", null)];
+        Color[] colours = [Color.Green, Color.Red, Color.Orange];
+        Node[] buttons = [.. answers.Select((a, i) => AnswerButton(a.Name, 705, 250 - i * 235, 430, 205, colours[i], a.Picture))];
+        var part = new C12_L13_V4
+        {
+            obj = Pic("pyramid", 0, -50, 700).Floating(),
+            sprites = [.. asked.Select(a => (Sprite?)a.Seen)],
+            m_identifier = "it might",
+            m_audioTxt = [.. asked.Select(a => new mightAudioText { txt = a.Might, sound = Spoken(a.Might) })],
+            problems = [.. asked.Select(a => a.Right == "" ? Ask(a.Line, a.Answer, a.Wrong) : Ask(a.Line, a.Answer, a.Wrong).Reply(a.Right))],
+            cards = [.. answers.Select(a => new Card { _identifier = a.Name })],
+            cardTransList = buttons,
+        };
+        return On(Place.Desert, Scene(part,
+        [
+            Around([.. asked.Select(a => a.Around)]), part.obj, .. buttons, HappensNow(buttons, asked.Select(a => a.Then)),
+            Later("fadeOut", View(Place.Desert, 1.3f, Mood.Night, Pic("🛸", 0, 260, 420).Floating(), Friend("pip", -480, Pose.Wave, 1.25f, -400), Friend("fox", 480, Pose.Wave, 1.2f, -400), Frog(0, -250, 300))),
+        ]));
+    }
+
+    public Node V5()
+    {
+        (Sprite Seen, string Line, int Answer, Node Around, Node Then)[] asked =
+        [
+            (Colosseum, "Fox sang in this stadium. How old is it?", 2, View(Place.Hills, 1.3f, Mood.Day, Friend("fox", -640, Pose.Sing, 1.1f, -400)),
+                View(Place.Hills, 1.3f, Mood.Day, Pic(Colosseum, 160, -20, 900), Friend("fox", -600, Pose.Bow, 1.1f, -400), Frog(60, 10, 150), Pic("🌹", -260, -300, 200))),
+            ("pyramid", "It's the oldest of all our wonders. How old is it?", 3, View(Place.Desert, 1.4f, Mood.Day, Friend("🐪", -660, Pose.Stand, 1, -400)),
+                View(Place.Desert, 1.4f, Mood.Evening, Pic("pyramid", 60, -20, 900), Tourists(-620), Frog(60, 440, 190))),
+            ("ruins", "Once it was a house. The roof is on holiday.", 1, View(Place.Hills, 1.6f, Mood.Evening, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
+                View(Place.Beach, 1.4f, Mood.Day, Pic("⛱️", 430, 20, 760), Cut("M -330 130 L 0 -170 L 330 130 Z", 30, "#E5705A", "#B94A3A").At(-200, -200), Pic("🕶️", -200, -210, 260).Floating(), Frog(-640, -280, 260))),
+            ("pyramid", "Stones, wide below and thin above: a triangle on every side!", 0, View(Place.Desert, 1.2f, Mood.Night, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
+                View(Place.Desert, 1.2f, Mood.Night, Pic("pyramid", 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
+            ("🗼", "It's thin, tall and full of tourists.", 2, View(Place.Street, 1.3f, Mood.Day, Tourists(-660, 1)),
+                View(Place.Street, 1.3f, Mood.Day, Pic("🗼", 60, 20, 920), Tourists(-640, 1), Friend("mum", -340, Pose.TakeAPhoto, .9f, -400), Friend("dad", 480, Pose.TakeAPhoto, .9f, -400), Frog(60, 130, 190))),
+            ("great-wall", "It looks like a sleeping dragon.", 3, View(Place.Mountains, 1.4f, Mood.Day, Friend("jun", -660, Pose.Head, 1, -400)),
+                View(Place.Mountains, 1.4f, Mood.Evening, Friend("🐉", 60, Pose.Sleep, 2.1f, -380), Pic("💤", 560, 300, 260).Floating(), Frog(-200, 130, 190), Friend("jun", -700, Pose.Hush, 1, -400))),
+        ];
+        Color[] colours = [Color.Blue, Color.Orange, Color.Green, "#9B6BD6"];
+        Node[] buttons = [.. colours.Select((color, i) => AnswerButton("4,500 years", 705, 285 - i * 180, 430, 155, color))];
+        var part = new C12_L13_V5
+        {
+            obj = Pic(Colosseum, 0, -50, 700).Floating(),
+            sprites = [.. asked.Select(a => (Sprite?)a.Seen)],
+            btn_txt = [new() { txt = ["70 years", "500 years", "2,000 years", "4,500 years"] }, new() { txt = ["pyramid", "ruins", "tower", "wall"] }],
+            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer}"))],
+            cards = [.. buttons.Select((_, i) => new Card { _identifier = $"{i}" })],
+            cardTransList = buttons,
+        };
+        return On(Place.Library, Scene(part, Around([.. asked.Select(a => a.Around)]), part.obj, Group("buttons", 0, 0, 0, 0, buttons), HappensNow(buttons, asked.Select(a => a.Then))));
+    }
+
+    public Node V6() => AskOnPages(Place.Street, "panda",
+        new("I'm holding my camera the wrong way round. Find me!", "tourist",
+            View(Place.Street, 1.3f, Mood.Day,
+                Spot("owl", -560, -60, 440, 660, Friend("owl", -560, Pose.Read, 1.1f, -400)),
+                Spot("tourist", 20, -40, 460, 700, Friend("panda", 20, Pose.Hold, 1.2f, -400, "📷", "👒"), Friend("panda", 20, Pose.Eyes, 1.2f, -400, wears: "👒"), Pic("📸", 330, -270, 230), Pic("💫", 20, 420, 230).Floating().Comes(.2f), Frog(330, -90, 190)),
+                Spot("fox", 620, -60, 440, 660, Friend("fox", 620, Pose.Phone, 1.1f, -400))),
+            "Oh! That's a photo of my nose."),
+        new("I look down on everybody, because I have a lift.", "tower",
+            View(Place.Beach, 1.2f, Mood.Day,
+                Other("pyramid", "pyramid", -560, -150, 460), Spot("tower", "🗼", 20, 10, 860, tower => tower, Pic("🛗", 20, -220, 170).Floating().Moves(20, 210, .1f, 1.6f), Frog(20, -120, 150).Moves(20, 340, .1f, 1.6f)), Other("ruins", "ruins", 620, -150, 460)),
+            "Going up, Frog?"),
+        new("I've lost my roof, and birds live in me.", "ruins",
+            View(Place.Hills, 1.5f, Mood.Day,
+                Other("tower", "🗼", -600, -80, 560),
+                Spot("ruins", "ruins", 20, -90, 620, ruins => ruins, Pic("🪺", -60, 230, 190).Floating(), Pic("🐦", -60, 230, 170).Floating().Moves(-330, 420, .1f, 1.3f), Frog(90, 200, 190).Comes(.6f)),
+                Other("shop", "🏪", 640, -130, 480)),
+            "That isn't a bird!"),
+        new("My point is up, and my secrets are down.", "pyramid",
+            View(Place.Desert, 1.4f, Mood.Evening,
+                Other("wall", "great-wall", -600, -130, 500),
+                Spot("pyramid", "pyramid", 20, -70, 680, pyramid => pyramid, Pic("👀", -10, -250, 130).Floating().Comes(.3f), Frog(20, 290, 190).Comes(.8f)),
+                Other("head", "🗿", 640, -130, 500)),
+            "Who's looking out of the door?"),
+        new("People travel for days and say \"Oh!\" when they see me.", "wonder",
+            View(Place.Mountains, 1.6f, Mood.Night,
+                Other("letters", "📮", -620, -160, 420),
+                Spot("wonder", "great-wall", 20, -60, 680, wall => wall, Pic("✨", 330, 290, 230).Floating().Comes(.1f), Frog(20, 230, 230).Comes(.5f), Friend("rabbit", -330, Pose.Mouth, .9f, -400).Feels(Feeling.Surprised).Comes(.2f)),
+                Other("boot", "👢", 640, -180, 400)),
+            "Oh! And there's the frog again."));
+
+    public Node V7()
+    {
+        Word[] words =
+        [
+            new("wonder", Pond, "Grandpa's pond is the eighth wonder of our street.", "What do the neighbours pay one yuan for?"),
+            new("tower", Pots, "Jun has built a tower of flowerpots. It might fall.", "What's leaning over the tomatoes?"),
+            new("ruins", Shards, "It fell. These are the youngest ruins in the world.", "What's left after the big \"crash\"?"),
+            new("pyramid", Oranges, "Bear has piled up oranges. The top one is already gone.", "What did he build for his lunch?"),
+            Taught("tourist", "This tourist has come from the next garden.", "Who's taking photos of the frog?"),
+        ];
+        return PhotoWall("grandpa", Place.Garden, words,
+            View(Place.Garden, 1.2f, Mood.Day, Oval(60, -330, 1000, 230, stone, dark), Oval(60, -320, 900, 180, "#6CC0F0", "#3F9FE6"), Frog(60, -150, 360), Friend("zarir", -680, Pose.Hold, 1.1f, -400, "🎟️"), Friend("mum", 740, Pose.Clap, .95f, -400)),
+            View(Place.Garden, 1.7f, Mood.Day, Pic(Pots, 230, 0, 820).Floating().Wobbles(5, .2f), Friend("jun", -360, Pose.Beg, 1.25f, -400).Feels(Feeling.Worried), Pic("🍅", 640, -300, 190), Pic("🍅", 780, -310, 170)),
+            View(Place.Garden, 2, Mood.Evening, Pot(-330, -280, 100), Pot(420, -280, -75), Pot(60, -310, 160), Pic("🌷", 210, -150, 360), Frog(-130, -230, 260), Friend("jun", -700, Pose.Mouth, 1.15f, -400)),
+            View(Place.Garden, 1.4f, Mood.Day, Pic(Oranges, 330, -90, 680).Floating(), Friend("bear", -400, Pose.Eat, 1.35f, -400, "🍊")),
+            View(Place.Garden, 1.5f, Mood.Day, Tourists(-360, 1.3f), Frog(400, -160, 460), Pic("🕶️", 400, -10, 260).Floating()));
+    }
+
+    public Node V8()
+    {
+        const float a = 150, b = 470, c = 780;
+        // Somebody carries a stone, and claps when it is home.
+        static Node Bringing(string who, Sprite stone, string name, Sprite picture, float x, float up, Node guest, params IEnumerable<Node> others)
+        {
+            var carrier = Friend(who, -190, Pose.Carry, who == "mouse" ? 1.5f : 1, -400, stone);
+            return AsOne([carrier, .. others, Spot(name, picture, x, -190, 320, home => home,
+                new Instead { of = carrier }, Friend(who, -190, Pose.Clap, who == "mouse" ? 1.5f : 1, -400), Pic(stone, -190, -130, 200).Floating().Moves(x, -190 + up, .1f, .7f), guest.Comes(.9f))]);
+        }
+        static Node Away(string name, Sprite picture, float x) => Other(name, picture, x, -190, 320);
+        Node[] pages =
+        [
+            AsOne(Pic("wooden-cart", 330, -220, 560), Pic(Nose, 180, 30, 230).Floating(), Pic("🧱", 330, 30, 210).Floating(), Pic(Seat, 480, 40, 230).Floating(), Pic(Screw, 330, 180, 190).Floating(), Friend("bear", -160, Pose.Push, 1, -400).AtIt()),
+            Bringing("mouse", Nose, "stone heads", "🗿", a, 0, Pic("💨", a - 200, -140, 200).Floating(), Away("tower", "🗼", b), Away("stadium", Colosseum, c)),
+            Bringing("jun", "🧱", "Great Wall", "great-wall", c, 60, Pic("🐌", c, 40, 150).Floating(), Away("pyramids", "pyramid", a), Away("stone heads", "🗿", b)),
+            Bringing("fox", Block, "pyramids", "pyramid", b, 150, Frog(b, 70, 130), Away("tower", "🗼", a), Away("Great Wall", "great-wall", c)),
+            AsOne(Friend("fox", 0, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic(Seat, 400, -250, 300), Pic(Screw, 690, -270, 230), Frog(330, -60, 190)),
+            Bringing("rabbit", Seat, "stadium", Colosseum, a, 60, Frog(a - 60, 10, 130), Away("pyramids", "pyramid", b), Away("tower", "🗼", c)),
+            Bringing("pip", Screw, "tower", "🗼", c, -20, Frog(c, 15, 130), Away("stadium", Colosseum, a), Away("Great Wall", "great-wall", b)),
+        ];
+        var spots = pages.SelectMany(page => page.Children.Where(piece => piece.Child("right") is not null)).ToArray();
+        var part = new C12_L13_V8
+        {
+            wrongMaxCount = 5,
+            cards = [.. spots.Select(spot => new Card { _identifier = spot.Name })],
+            cardTransList = spots,
+            problems =
+            [
+                "owl".Asks("We're bringing five stones back to their homes. Careful!", "next"),
+                Ask("This one has a nose as long as my arm.", "stone heads"),
+                Ask("This one came down from a very, very long wall.", "Great Wall"),
+                Ask("This one is the smallest of two million.", "pyramids"),
+                "fox worried".Asks("The ship is still low in the water. Two to go!", "next"),
+                Ask("On this one somebody ate olives and watched a show.", "stadium"),
+                Ask("And this isn't a stone at all. It's a red screw!", "tower"),
+            ],
+        };
+        return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, Named("Btn", WithEachQuestion(pages)), .. Ships.Ship("🪨")]));
+    }
+
+    public Node V9()
+    {
+        const float feet = -265;
+        static Node There(Place place, float zoom, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(new(place), zoom, waits, happens);
+        static Node Who(string who, float x, Pose pose, float size = 1.1f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
+        static Node Large(Sprite thing, float x, float size) => Pic(thing, x, feet + size * .46f, size).Floating();
+        var part = new C12_L13_V9();
+        var scene = SentenceScenes.Gaps(part, Place.Museum,
+        [
+            ("How [old] is it? Only a week old!", There(Place.Garden, 1.5f, [Pic(Step, 60, -110, 900).Floating()], Pic(Step, 60, -110, 900).Floating(), Pic("🍼", 560, -150, 260), Frog(60, 120, 300))),
+            ("It [might] be five thousand years old.", There(Place.Garden, 1.3f, [Who("fox", -60, Pose.Think, 1.2f)], Pic(Step, 0, -170, 560).Floating(), Friend("fox", 0, Pose.Sit, .95f, -125, wears: "👑").Meant())),
+            ("Is there a room behind it? Nobody knows for [sure].", There(Place.Desert, 1.4f, [Large(StoneDoor, 60, 740)], Large(StoneDoor, 60, 740), Who("owl", -560, Pose.Shrug), Pic("👀", 60, 190, 200).Floating())),
+            ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [Large("great-wall", 60, 740)], Large("great-wall", 200, 740), Who("mei", -460, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired), Frog(-160, -170, 200))),
+            ("The camel waits beside the [pyramid].", There(Place.Desert, 1.2f, [Large("pyramid", 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large("pyramid", 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
+            ("From the top of the [tower] we could see the sea.", There(Place.Beach, 1.2f, [Large("🗼", 60, 760)], Large("🗼", 60, 760), Frog(60, 160, 220), Pic("binoculars", 60, 190, 130).Floating(), Who("pip", -480, Pose.PointUp))),
+            ("A cat sleeps in the old [ruins].", There(Place.Hills, 1.5f, [Large("ruins", 60, 740), Friend("🐈", 60, Pose.Walk, 1, feet)], Large("ruins", 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200).Floating())),
+            ("The [tourist] has lost his bus, but not his camera.", There(Place.Street, 1.2f, [Friend("panda", -60, Pose.Shrug, 1.2f, feet, wears: "👒"), Pic("📷", 240, -180, 200)],
+                Friend("panda", -360, Pose.TakeAPhoto, 1.15f, feet, wears: "👒"), Pic("🚌", 330, -40, 520).Moves(1300, -40, 1.6f, 1.4f), Frog(330, 250, 200).Moves(1300, 250, 1.6f, 1.4f))),
+            ("It has stood here for five hundred [years].", There(Place.Island, 1.3f, [Large("🗿", 60, 740)], Large("🗿", 60, 660), Pic("🎂", 80, 400, 200).Floating(), Frog(-330, -150, 260))),
+            ("[Who] has dug this pond?", There(Place.Garden, 1.4f, [Oval(0, -230, 1200, 200, "#6CC0F0", "#3F9FE6"), Frog(0, -60, 330)], Oval(0, -230, 1200, 200, "#6CC0F0", "#3F9FE6"), Friend("bear", 0, Pose.Cheer, 1.15f, feet).InAHole(150), Frog(0, 275, 170))),
+        ]);
+        foreach (var question in part.problems) question._questionAudio = null;
+        return WithCounter(scene, part, Grows.House).Ends("grandpa", "Mind the wonder! It's wet.");
+    }
+}
