@@ -255,6 +255,18 @@ public sealed class C9_L17_V7_part : Effect
     }
 }
 
+/// <summary>Only the page of what is being spoken about shows.</summary>
+public sealed class ShowsSection : Component
+{
+    public Node[] Pages = [];
+
+    protected override void OnFrame()
+    {
+        var now = Node.Above<IntroPart>()!.sectionNo;
+        if (now < Pages.Length && !Pages[now].Active) Pages.ShowOnly(now);
+    }
+}
+
 public class C9_L17_V8 : SongPart;
 
 /// <summary>Something is said about a picture, and then asked. The answer is the number of a button.</summary>

@@ -1,0 +1,140 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Two paper boats on a pond, a cold bath, and a frog who remembers it all. Before that, Grandma's computer forgets words.
+public sealed partial class C9_L17
+{
+    static Node Past(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, [.. with, Brown()]);
+
+    // A sentence on paper. When its word comes, so does all that it means.
+    static Node Written(string gapped, params IReadOnlyList<IPiece?> then)
+    {
+        const float gap = 330;
+        var book = SentenceBook.Whole;
+        Node Line() => Gapped(gapped, SentenceBook.Letters, gap, SentenceBook.Widest).At(0, book.Line);
+        var written = AsOne(book.Paper(), Line());
+        if (!gapped.Contains('[')) return written;
+        var (whole, word) = (Line(), SentenceScenes.Found(gapped));
+        whole["gap"].Add(Text(word, OneSize([word], gap - 30, SentenceBook.Letters), 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800));
+        return written.With(Later(Named("word", AsOne([.. then, book.Paper(), whole]))));
+    }
+
+    // What is heard stands there already.
+    static Question Missing(string gapped)
+    {
+        var question = Ask(SentenceScenes.Whole(gapped), gapped.Contains('[') ? SentenceScenes.Found(gapped) : "");
+        question._questionText = "";
+        return question;
+    }
+
+    static Node[] Keys(params IReadOnlyList<string> words)
+    {
+        var step = SentenceBook.Widest / words.Count;
+        var letters = OneSize(words, step - 50, 66);
+        return [.. words.Zip(SideBySide(words.Count, step), (word, x) => Panel(word, x, SentenceBook.Whole.Words, step - 20, SentenceBook.CardHeight, Color.White,
+            Named("text", Text(word, letters, 0, 0, step - 30, weight: 800)),
+            WrongSign(90)))];
+    }
+
+    public Node V4()
+    {
+        const float low = -270;
+        static Node Street(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.2f, 0, 60, with);
+        Node train = Pic("🚂", 400, -60, 520), cart = Pic("wooden-cart", 330, -80, 520), bear = Friend("bear", 330, Pose.SitOnTheGround, 1.15f, low), tower = Pic("skyscraper", 200, 0, 560);
+        (string Line, Node Page, Node[] Then)[] sentences =
+        [
+            ("There were [fewer] cars, and the street was quiet.", Past(Place.Street, 1.2f, Pic("🚗", -330, -110, 460), Friend("🐕", 380, Pose.Sleep, 1, low)),
+                [Frog(40, low, .8f, Pose.Sleep), Pic("💤", 480, 130, 230).Floating()]),
+            ("Now there are [more] cars, and nobody can play there.", Street([Friend("jun", -660, Pose.Hold, 1, low, "⚽").Feels(Feeling.Sad), .. Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -260 + i * 270, -130, 330))]),
+                [Frog(-300, 0, .7f, Pose.Jump).Moves(800, 0, .1f, 3), .. Enumerable.Range(0, 5).Select(i => Pic("💢", -260 + i * 270, 140, 130).Floating().Comes(.3f + i * .2f))]),
+            ("The old train was slow, but this [modern] train flies.", View(new(Place.Hills), 1.2f, 0, 60, train, Friend("snail", -330, Pose.Walk, 1.1f, low)),
+                [Pic("🚄", 1300, 200, 700).Floating().Moves(-200, 260, .1f, 1.4f), Pic("🪽", -60, 440, 260).Floating().Appears(1.5f)]),
+            ("The lift in the [skyscraper] goes to floor ninety.", Street(tower, Friend("grandpa", -420, Pose.PointUp, 1.1f, low)),
+                [new Node("up") { With = { new Instead { of = tower } } }, Pic("skyscraper", 200, 0, 560).Grows(1.35f, .1f, 1).Moves(200, 60, .1f, 1), Frog(200, 300, .45f).Comes(1)]),
+            ("The horse stopped, but the [cart] rolled on.", Past(Place.Farm, 1.2f, Pic("🐎", -330, -40, 600), cart, Frog(330, 0, .8f)),
+                [Landscape(new(Place.Farm), 1.2f, 0, 60), Pic("🐎", -480, -40, 600), AsOne(Pic("wooden-cart", 130, -80, 520), Frog(130, 0, .8f, Pose.Cheer)).Moves(560, 0, .1f, 3)]),
+            ("Ring the bicycle [bell], or Bear won't move!", View(new(Place.Park), 1.2f, 0, 60, Friend("grandpa", -420, Pose.RideABike, 1.1f, low).FacingRight(), bear),
+                [new Node("up") { With = { new Instead { of = bear } } }, Pic(Bell, -100, 270, 330).Floating().Wobbles(14, .1f).Wobbles(14, .9f), Friend("bear", 400, Pose.Jump, 1.15f, low).Feels(Feeling.Surprised)]),
+        ];
+        string[] words = ["cart", "more", "bell", "fewer", "skyscraper", "modern"], told = ["Grandma's new computer forgets words.", "Can you help it? Tap the missing ones!"];
+        var part = new C9_L17_V4
+        {
+            tutor = told,
+            tutorAudio = Spoken(told),
+            items = [.. words.Select(w => new TapItem { _identifier = w })],
+            problems = [.. sentences.Select(s => Missing(s.Line))],
+            itemObjs = Keys(words),
+        };
+        return On(Place.LivingRoom, Scene(part,
+            AtHome(1.5f, Friend("grandma", 0, Pose.Type, 1.4f, -420).Feels(Feeling.Surprised), Pic("❓", -420, 260, 260).Floating().Comes(.4f), Pic("❓", 430, 300, 220).Floating().Comes(.9f)),
+            Named("Sentences", AsOne(sentences.Select(s =>
+            {
+                var written = Written(s.Line, s.Then);
+                written.Add(s.Page, 0);
+                return Later(written);
+            }))),
+            Named("Buttons", AsOne(part.itemObjs))));
+    }
+
+    public Node V5()
+    {
+        static Node Boy(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(Young, x, pose, size, -420, holds);
+        static Node Her(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(Girl, x, pose, size, -420, holds);
+        return By(new C9_L17_V5(), () => TalkInPictures(
+            AtHome(1.4f, Frogged(Friend("grandpa", -260, Pose.Cheer, 1.25f, -440)), Friend("grandma", 330, Pose.Laugh, 1.25f, -440)),
+            ("grandpa", "There was a pond behind the school.", Past(Place.SchoolYard, 1.2f, Pic("pond", 260, -170, 900), Boy(-560, Pose.Hold, holds: Boat))),
+            ("grandma laughs", "Your grandpa knows it well. From below!", Past(Place.UnderSea, 1.3f, Friend(Young, -200, Pose.Swim, 1.4f, -180), Frog(420, -230, 1.2f, Pose.Laugh), Pic("🫧", -640, 300, 260))),
+            ("grandpa proud", "I was ten, and I had a boat like this one.", Past(Place.River, 1.5f, Friend(Young, 0, Pose.Hold, 1.8f, -640, Boat).Feels(Feeling.Proud))),
+            ("grandma proud", "I was nine, and mine was bigger.", Past(Place.River, 1.3f, Her(-480, Pose.Cheer), Pic(Boat, 300, -80, 780))),
+            ("grandpa", "But mine was more modern. It had a window.", Past(Place.River, 1.8f, Pic(WindowBoat, 0, -60, 1000), Pic("👀", 0, -240, 130).Floating().Comes(.6f))),
+            ("grandma", "Mine was faster.", Past(Place.River, 1.3f, Pic(WindowBoat, -560, -180, 430), Pic(Boat, 60, -130, 620).Moves(330, -130, .1f, 2.5f), Pic("💨", -230, -160, 260).Floating())),
+            ("grandpa", "So I leaned forward and blew …", Past(Place.River, 1.4f, Friend(Young, -420, Pose.Bow, 1.5f, -420).FacingRight(), Pic("💨", 190, -130, 260).Mirrored().Floating(), Pic(WindowBoat, 480, -190, 430))),
+            ("grandma laughs", "… and splash!", Past(Place.River, 1.4f, Friend(Young, -60, Pose.Dive, 1.4f, -300), Pic("💦", 480, 100, 460).Floating().Comes(.4f), Frog(-640, -390, 1.1f, Pose.Jump))),
+            ("grandpa surprised", "Then you gave me your hand.", Past(Place.River, 1.4f, Together(Girl, Pose.ShakeHands, Young, 0, 1.4f, -440), Pic("💦", 420, 330, 260).Floating())),
+            ("grandma happy", "And I never got it back!", View(new(Place.Park, Mood.Evening), 1.4f, 0, 60, Together("grandpa", Pose.Hug, "grandma", 0, 1.45f, -440), Pic("❤️", 0, 430, 200).Floating().Comes(.4f))),
+            ("grandpa", "Years later we had a little boy.", Past(Place.LivingRoom, 1.4f, Friend("grandma", -480, Pose.Clap, 1.2f, -420), Friend(Young, 0, Pose.SitOnTheGround, 1, -400), Friend("grandpa", 480, Pose.Clap, 1.2f, -420))),
+            ("grandma", "We showed him our pond.", Past(Place.Farm, 1.3f, Pic("pond", 60, -170, 1000), MuddyBoy(60, Pose.Jump, 1.05f, -300).Floating())),
+            ("grandpa", "There were fewer boats, but more frogs.", Past(Place.River, 1.3f, [Pic(Boat, 0, -90, 780), .. SideBySide(5, 170).Select((x, i) => Frog(x, i % 2 * -30 - 110, .75f, i % 2 == 0 ? Pose.Sit : Pose.Laugh))])),
+            ("grandma laughs", "One frog came home on his head.", View(new(Place.Bathroom), 1.5f, 0, 60, Frogged(Friend(Young, -60, Pose.Cheer, 1.1f, -300).Wears(Clothes.Bathing)), Pic("🛁", -60, -170, 900), Brown()).Bare(Furnishing.Bath)),
+            ("grandpa", "Where's my old paper boat now?", AtHome(1.5f, Friend("grandpa", 0, Pose.Shrug, 1.5f, -520).Feels(Feeling.Worried), Frog(560, -420, 1.1f))),
+            ("grandma", "At home, in the box with my necklace.", AtHome(1.8f, Frog(0, -30, 1.2f), Pic("📿", 0, 150, 260).Floating(), Pic(Boat, 660, -260, 360), Pic("open-box", 0, -260, 900)))));
+    }
+
+    // The same summer, as the frog tells it.
+    public Node V6()
+    {
+        (string Sentence, Node Page, Node[] Then)[] tale =
+        [
+            ("A frog had a house in a [pond].", Past(Place.Meadow, 1.4f, Pic("pond", 0, -60, 1100), Frog(160, -40, 1.1f)), [Pic("🎵", 420, 260, 230).Floating().Comes(.2f)]),
+            ("One day a paper [boat] came to his door.", Past(Place.River, 1.3f, Frog(-480, -240, 1.6f), Pic(WindowBoat, 330, 20, 620)), [Pic("❗", -160, 330, 230).Floating().Comes(.2f)]),
+            ("He looked in at the [window].", Past(Place.River, 1.7f, Pic(WindowBoat, 0, 60, 900)), [Pic("🐸", 0, -100, 150).Floating().Comes(.1f)]),
+            ("What a lovely new house!", Past(Place.River, 1.3f, Frog(0, 100, 1.2f, Pose.Cheer), Pic(WindowBoat, 0, 30, 780)), []),
+            ("But a boy fell in, and the house was [wet].", Past(Place.River, 1.3f, Friend(Young, -330, Pose.Fall, 1.1f, -200), Pic(WindowBoat, 420, -60, 480)), [Pic("💦", 420, 160, 520).Floating().Comes(.1f)]),
+            ("A girl pulled the boy out with one [hand].", Past(Place.River, 1.3f, Together(Girl, Pose.ShakeHands, Young, 0, 1.15f, -250)), [Pic("❤️", 0, 420, 190).Floating().Comes(.2f)]),
+            ("The frog waited for twenty years.", View(new(Place.River, Mood.Snow), 1.3f, 0, 60, Frog(0, -200, 1.8f, Pose.Sleep), Pic("💤", 330, 260, 260).Floating(), Brown()), []),
+            ("There were [fewer] boats. There was only this old one.", Past(Place.River, 1.3f, Frog(-330, -220, 1.5f), Pic(Boat, 400, -60, 430).Turned(24)), [Pic("💧", -180, 130, 130).Floating().Moves(-180, -130, .2f, .8f)]),
+            ("Hop! Who was sitting on the boy's head? The [frog]!", Past(Place.Farm, 1.5f, Friend(Young, 0, Pose.Stand, 1.4f, -460).Feels(Feeling.Surprised)), [Pic("🐸", -700, 0, 300).Floating().Moves(-330, 440, .1f, .4f).Moves(0, 400, .5f, .2f)]),
+            ("And he's living with Dad to this day.", AtHome(1.4f, Frogged(Friend("dad", 0, Pose.Shrug, .95f, -290))), []),
+        ];
+        string[] words = ["window", "frog", "pond", "wet", "fewer", "boat", "hand"];
+        var part = new C9_L17_V6
+        {
+            items = [.. words.Select(w => new TapItem { _identifier = w })],
+            problems = [.. tale.Select(t => Missing(t.Sentence))],
+            itemObjs = Keys(words),
+            NumShowSmallImg = 4,
+            NumhideSmallImg = 6,
+            NumShowSmallImg_Son = 8,
+            NumhideSmallImg_Son = 9,
+            past = Later(Pic(PondPhoto, 790, 370, 260, new PopUp())),
+            pastSon = Later(Pic(FrogPhoto, 790, 370, 260, new PopUp())),
+        };
+        return On(Place.Meadow, Scene(part,
+            new Node("frame") { With = { WithEachQuestion(tale.Select(t => t.Page)).Fill() } }.Fill(),
+            part.past,
+            part.pastSon,
+            Named("Sentences", AsOne(tale.Select(t => Later(Written(t.Sentence, t.Then))))),
+            Named("Buttons", AsOne(part.itemObjs))));
+    }
+}

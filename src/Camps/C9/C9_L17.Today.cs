@@ -1,0 +1,125 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What became of the old street, and a frog who goes through the museum from leaf to leaf.
+public sealed partial class C9_L17
+{
+    public Node V7()
+    {
+        const float floor = -400;
+        static Node Robot(Pose pose) => Friend("robot", -620, pose, 1.25f, floor);
+        (string[] Lines, Place Where, Node Then, Node Now)[] changes =
+        [
+            (["Beep! This lamp burned oil.", "A man with a ladder lit it every evening.", "One moment … now it burns nothing!"], Place.Street,
+                AsOne(Box(160, -130, 34, 560, 12, "#7A5133"), Pic("🏮", 160, 220, 430).Floating(), Frog(400, floor, .9f)),
+                AsOne(Box(160, -130, 34, 560, 12, "#8CA0C4"), Pill("light", 160, 150, 260, 130, "#FFE27A"), Pic("solar-panel", 160, 300, 420).Floating(), Frog(400, floor, .9f, Pose.Cheer))),
+            (["A horse and cart needs hay.", "And the horse wants an apple, too.", "This one needs a plug."], Place.Farm,
+                AsOne(Pic("🐎", -40, -80, 640), Pic("wooden-cart", 480, -150, 560), Frog(480, -60, .7f)),
+                AsOne(Pic("🚗", 200, -130, 760), Frog(200, 30, .8f), Pic("🔌", 740, -180, 300))),
+            (["Apple trees stood here.", "Grandpa climbed up, and never came home hungry.", "Look up! It's a skyscraper."], Place.Hills,
+                AsOne(SideBySide(2, 520).SelectMany(x => new[] { Pic("🌳", 280 + x, 30, 800), Pic("🍎", 180 + x, 130, 110), Pic("🍎", 370 + x, 200, 110) })),
+                AsOne(Pic("skyscraper", 260, -40, 840), Frog(260, 300, .5f, Pose.Cheer))),
+            (["This phone was heavier than a cat.", "And it lived in the living room all its life.", "Now it fits into a cat's hand."], Place.LivingRoom,
+                AsOne(Pic("☎️", 60, -130, 560), Friend("🐈", 600, Pose.Sit, 1, floor)),
+                AsOne(Friend("🐈", 300, Pose.Hold, 1.5f, floor, "📱"), Frog(720, floor, .9f))),
+            (["This robot is old.", "He squeaks, and he forgets his own name.", "No, don't change me! I've got a new hat."], Place.Street,
+                Friend("robot", 200, Pose.Wave, 1.45f, -440),
+                Friend("robot", 200, Pose.Beg, 1.45f, -440).Does(Pose.Cheer, 1.5f).OnFace(Pic("🐸", 0, 0, 0), -.66f, .5f)),
+        ];
+        Node[] targets = [.. changes.Select((c, i) =>
+        {
+            var (then, now) = (Named("then", AsOne(c.Then)), Later(Named("now", AsOne(new PopUp(), c.Now))));
+            return new Node($"change {i + 1}")
+            {
+                With =
+                {
+                    new C9_L17_V7_panel { normalPanel = then, panel = now },
+                    new C9_L17_V7_part(),
+                    Landscape(new(c.Where), 1.3f, 0, 60),
+                    i < 4 ? Robot(i % 2 == 0 ? Pose.Point : Pose.Explain).FacingRight() : null,
+                    // Something is about to happen.
+                    Later("border", AsOne(new PopUp(), Pic("✨", 640, 330, 260).Floating(), Pic("✨", -160, 300, 200).Floating())),
+                    then,
+                    now,
+                },
+            }.Fill();
+        })];
+        var part = new C9_L17_V7_m
+        {
+            targetObject = targets,
+            frames = [.. changes.Select(c => new FrameModel { contentList = c.Lines, clipList = Spoken(c.Lines, "robot") })],
+        };
+        return On(Place.Street, Scene(part, [.. targets.Select((target, i) => i == 0 ? target : Later(target)), AsOne(new ShowsSection { Pages = targets })]));
+    }
+
+    public Node V8() => By(new C9_L17_V8(), () => Song("grandpa",
+        ("Ring, ring, ring, my bicycle bell!",
+            View(new(Place.Farm), 1.2f, 0, 60,
+                Friend("grandpa", -640, Pose.RideABike, 1.25f, -400).FacingRight().Walks(-230), Pic(Bell, 230, 310, 300).Floating().Wobbles(14, .2f).Wobbles(14, 1),
+                Friend("🐔", 420, Pose.Jump, .85f, -330).Moves(480, -130, .4f, 1), Friend("🐔", 700, Pose.Jump, .85f, -360).Moves(790, -60, .6f, 1))),
+        ("Fewer cars, but I rode well!",
+            View(new(Place.Meadow), 1.3f, 0, 60, Friend("grandpa", 0, Pose.RideABike, 1.35f, -400).Turns(12, .6f, .5f).Turns(-8, 1.3f, .5f), Frog(-660, -400, 1.2f, Pose.Jump), Friend("🐑", 640, Pose.Jump, .9f, -400))),
+        ("Clip, clop, clip, the horse and cart!",
+            View(new(Place.Hills), 1.3f, 0, 60, Friend("grandpa", -60, Pose.RideAHorse, 1.35f, -400, "🐎"), Pic("wooden-cart", 620, -170, 520), Frog(620, -90, .9f, Pose.Cheer))),
+        ("Our town is bigger now, but we're young at heart!",
+            View(new(Place.FutureCity), 1.1f, 0, 20, Friend("grandpa", -420, Pose.RideABike, 1.1f, -400).FacingRight().Walks(-330), Friend("grandma", 260, Pose.RideABike, 1.1f, -400).FacingRight().Walks(330), Frog(790, -400, .8f, Pose.Jump)))));
+
+    public Node V9()
+    {
+        (string State, string Question, string[] Words, string Right, Node Page)[] gallery =
+        [
+            ("Here's the street with two cars.", "There were … cars then.", ["more", "fewer", "bigger"], "fewer",
+                Past(Place.Street, 1.2f, Pic("🚗", -480, -160, 560), Pic("🚗", 160, -210, 480))),
+            ("Today the whole street hoots.", "There are … cars now.", ["older", "fewer", "more"], "more",
+                View(new(Place.Street), 1.2f, 0, 60, InRows(8, 4, 330, 250, -220, -130).Select((at, i) => Pic(i % 2 == 0 ? "🚙" : "🚕", at.X + i / 4 * 60, at.Y, 370)))),
+            ("It's so high that the clouds knock at its windows.", "What is it?", ["skyscraper", "cottage", "tent"], "skyscraper",
+                View(new(Place.Hills), 1.2f, 0, 60, Pic("skyscraper", -200, -20, 860))),
+            ("The milkman says \"Whoa!\"", "What is he driving?", ["a tram", "a lorry", "a horse and cart"], "a horse and cart",
+                Past(Place.Farm, 1.2f, Pic("🐎", -560, -80, 600), Friend("👨🏻‍🦳", 0, Pose.Shout, .85f, -160).Floating(), Pic("wooden-cart", 0, -150, 640))),
+            ("Ring, ring! Look out, hens!", "What is on Grandpa's handlebar?", ["a lamp", "a bicycle bell", "a frog"], "a bicycle bell",
+                Past(Place.Farm, 1.4f, Pic(Bell, -200, 0, 860))),
+            ("This train has no smoke and no noise.", "It's a very … train.", ["hungry", "old", "modern"], "modern",
+                View(new(Place.Station), 1.2f, 0, 60, Pic("🚄", -200, -40, 900))),
+            ("There was one street, and now there are a hundred.", "Our town is … now.", ["bigger", "smaller", "shorter"], "bigger",
+                View(new(Place.FutureCity), 1, 0, 0, Friend("grandpa", -260, Pose.Shrug, 1.1f, -380).Feels(Feeling.Surprised))),
+            ("There are two paper boats on the pond.", "Whose boat was faster?", ["Grandpa's", "Grandma's", "the frog's"], "Grandma's",
+                Past(Place.River, 1.3f, Pic(WindowBoat, -640, -190, 380), Friend(Girl, 260, Pose.Cheer, 1.05f, -400), Pic(Boat, -130, -130, 560))),
+            ("Somebody has mud up to his ears.", "Who is the boy?", ["Jun", "Grandpa", "Dad"], "Dad",
+                Past(Place.Farm, 1.5f, MuddyBoy(-200, Pose.Cheer, 1.35f, -480))),
+            ("They're walking home, and they're old.", "What are they holding?", ["boats", "hands", "phones"], "hands",
+                View(new(Place.Park, Mood.Evening), 1.3f, 0, 60, Together("grandpa", Pose.ShakeHands, "grandma", -200, 1.2f, -400))),
+        ];
+        var part = new C9_L17_V9
+        {
+            stateProblems =
+            [
+                .. gallery.Select(g => new StateQuestion
+                {
+                    _stateText = g.State,
+                    _stateAudio = Spoken(g.State),
+                    _questionText = g.Question,
+                    _questionAudio = Spoken(g.Question),
+                    _answer = 1 + Array.IndexOf(g.Words, g.Right),
+                    matchWord = g.Words,
+                }),
+            ],
+            // The frog sits on a leaf, and goes on to the next one with each question.
+            decorateObj = [.. gallery.Select((_, i) => Group("leaf", -500 + i % 5 * 190, 460, 150, 60, Oval(0, 0, 150, 54, "#5FC86B", "#2F9E62")))],
+            picTarget = Group("frog", -500, 460, 0, 0, Pic("🐸", 0, 34, 110).Floating()),
+            buttonObjs = [.. Enumerable.Range(0, 3).Select(i => Panel($"{i + 1}", 710, 250 - i * 205, 460, 170, Pastels[i], Text("", 62, 0, 0, 430, 160, weight: 800), WrongSign(110)))],
+        };
+        foreach (var button in part.buttonObjs) button.Calls(part.buttonCallBack);
+        part.frame1 = Group("first leaves", 0, 0, 0, 0, part.decorateObj[..5]);
+        part.frame2 = Later(Group("more leaves", 0, 0, 0, 0, part.decorateObj[5..]));
+        return WithCounter(On(Place.Museum, Scene(part,
+        [
+            new Node("picture") { With = { WithEachQuestion(gallery.Select(g => g.Page)).Fill() } }.Fill(),
+            part.frame1,
+            part.frame2,
+            part.picTarget,
+            .. part.buttonObjs,
+        ])), part, AtHome(1.3f, Frogged(Friend("grandma", -560, Pose.Laugh, 1.15f, -420)), Frogged(Friend("grandpa", -130, Pose.Cheer, 1.15f, -420)), Frogged(Friend("dad", 320, Pose.Shrug, 1.1f, -420)), Frogged(Friend("jun", 700, Pose.Cheer, 1.1f, -420))))
+            .Ends("grandma", "Fewer photos, please, and fewer frogs!");
+    }
+}
