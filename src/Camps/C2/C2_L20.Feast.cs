@@ -1,87 +1,43 @@
+using static Kestova.Camps.OnTheGround;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// From morning until night somebody does something with everything at the house; then there is cake.
+// Elephant helps with everything, until the ladder breaks once more; then there is cake.
 public sealed partial class C2_L20
 {
     public Node V8()
     {
-        const float x = 240;
-        static Mood Hour(int question) => question switch { 2 => Mood.Rain, < 4 => Mood.Day, < 7 => Mood.Evening, _ => Mood.Night };
-        var part = new CardQuizPart();
-        var scene = part.LooksFor(Place.Forest,
-            [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => AsOne(
-                    Landscape(new(Place.Forest, Hour(i)), 1.1f, 0, 30),
-                    House(Hour(i) == Mood.Night ? ByNight : WithoutLadder, x)))),
-            ],
-            [
-                SingingTree(),
-                Spot("roof", x, 300, 500, 200, AsOne(),
-                    Friend("🦆", x - 60, Pose.Cheer, .55f, 380).Moves(x + 250, -10, .3f, .8f),
-                    Friend("🐸", x, Pose.Jump, .4f, 440).Moves(x - 280, -10, .5f, .8f)).Nearer(1.3f),
-                Spot("door", x - 133, 78, 150, 210, AsOne(),
-                    Opening(x - 133, 78, 125, 200, Friend("rabbit", 0, Pose.Wave, .42f, -100)),
-                    Box(x - 210, 78, 30, 200, 8, "#4FA3FF", "#2F7FDD")).Nearer(1.8f),
-                Spot("window", x + 91, 102, 190, 160, AsOne(),
-                    Opening(x + 91, 102, 186, 146, Friend("mouse", 0, Pose.Wave, .6f, -190))).Nearer(1.8f),
-                Climbed(x + 330),
-                Spot("wood", 0, -265, 250, 210, Pic("🪵", 0, -265, 275).Turned(86),
-                    Pic("🪵", 0, -265, 275).Turned(86),
-                    Friend("bear", 10, Pose.Sleep, .5f, -205, wears: "nightcap")).Nearer(1.4f),
-                Spot("wall", -300, -250, 250, 250, Pic("🧱", -300, -250, 270),
-                    Friend("panda", -320, Pose.Cheer, .65f, -390).Feels(Feeling.Effort).Trembles(.2f),
-                    Pic("🧱", -320, 100, 250).Floating().Wobbles(6, .3f)).Nearer(1.3f, 120),
-                Spot("hammer", -570, -290, 200, 200, AsOne(Friend("fox", -790, Pose.Toes, .9f, -400).Feels(Feeling.Cries), Pic("🔨", -570, -290, 220)),
-                    Friend("fox", -790, Pose.Laugh, .9f, -400),
-                    Pic("🔨", -570, -290, 220).Moves(-380, 100, .2f, .4f).Turns(300, .2f, .8f).Moves(-570, -290, .6f, .4f)).Nearer(1.35f, 90),
-                Spot("elephant", 800, -180, 260, 380, Friend("🐘", 800, Pose.Stand, 1.05f, -390),
-                    Friend("🐘", 800, Pose.Laugh, 1.05f, -390),
-                    Friend("mouse", 850, Pose.Cheer, .45f, 10).Moves(690, -60, .2f, .4f).Moves(590, -390, .6f, .4f)).Nearer(1.35f),
-            ],
-            ("Ow, Fox! Your toe! What is it?", "hammer"),
-            ("It's green, and birds sing in it.", "tree"),
-            ("It's raining on it, but we are dry.", "roof"),
-            ("We go up, up, up on it!", "ladder"),
-            ("Bear sleeps on it. It isn't a bed!", "wood"),
-            ("Who is there? Open it, please!", "door"),
-            ("Mouse looks out of it and waves.", "window"),
-            ("Heavy, heavy, heavy! Where is the wall?", "wall"),
-            ("Mouse runs down his long nose.", "elephant"),
-            ("Crack! Now we can't go up!", "ladder"));
-        return WithCounter(scene, part, Feast()).Ends("fox", "We have a house, and we have cake!");
-    }
+        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
+        Node Piece(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, name switch { "door" => "🚪", "window" => "🪟", _ => PictureOf(name) }, x, size, then);
+        static Node Elephant(float x, Pose pose = Pose.Stand, float size = 1.4f) => Friend("🐘", x, pose, size, Foot);
+        Node toe = Who("fox", -230, Pose.Toes).Feels(Feeling.Cries), wet = Elephant(-150), knocks = Who("fox", -200, Pose.Listen).FacingRight(), strong = Elephant(-170, size: 1.2f);
 
-    static Node SingingTree()
-    {
-        static Node Tree() => Pic("🌳", -560, 90, 880);
-        return Spot("tree", -560, 230, 640, 420, Tree(),
-            Tree().Wobbles(3, .1f).Wobbles(3, .7f),
-            Friend("🐦", -760, Pose.Cheer, .6f, 130),
-            Friend("🐦", -540, Pose.Cheer, .75f, 200),
-            Friend("🐦", -330, Pose.Cheer, .6f, 110),
-            Pic("🎶", -430, 440, 150).Floating().Comes(.3f)).Nearer(1.3f);
-    }
-
-    // Somebody looks out of it.
-    static Node Opening(float x, float y, float width, float height, Node who) => Group("opening", x, y, width, height,
-        new Shape { Color = "#FFE9A8", Bottom = "#FFC568", Radius = 12, Touchable = false }, new Mask { Radius = 12 }, who);
-
-    // The last time it breaks.
-    static Node Climbed(float x)
-    {
-        static Node Rungs(float x, float y, int count) => Group("rungs", x, y, 0, 0,
-        [
-            .. new[] { -50, 50 }.Select(side => Box(side, 0, 20, count * 62, 8, "#E5B07C", "#C98E5C")),
-            .. SideBySide(count, 62).Select(at => Box(0, at, 92, 17, 7, "#F0C08C", "#C98E5C")),
-        ]);
-        Node Up() => AsOne(Rungs(x, -190, 5), Friend("mouse", x, Pose.Climb, .5f, -370).Moves(x, -60, .2f, 1.2f));
-        Node Down() => AsOne(
-            Rungs(x, -100, 2).Turns(-60, .2f, .4f).Moves(x - 80, -290, .2f, .4f),
-            Rungs(x, -250, 3).Turns(70, .2f, .4f).Moves(x + 80, -330, .2f, .4f).Sounds("fx:bounce", .2f),
-            Friend("mouse", x, Pose.Fall, .5f, 0).Moves(x - 60, -360, .2f, .4f));
-        return Playing("ladder", x, -190, 160, 310, Rungs(x, -190, 5), WithEachQuestion(Enumerable.Range(0, 10).Select(i => i < 9 ? Up() : Down()))).Nearer(1.4f);
+        return Closing(AskOnPages(Place.Forest, "fox",
+            new("Ow, Fox! Your toe! What is it?", "hammer", At(Place.Forest, Mood.Day, 0, toe,
+                Piece("hammer", 250, 430, new Instead { of = toe }, Elephant(330, Pose.Cheer), Who("fox", -230, Pose.Laugh), Pic("🔨", 190, 340, 300).Floating().Turns(40, .1f, .3f).Turns(-20, .5f, .3f)), Piece("roof", 740, 340))),
+            new("It's green, and birds sing in it.", "tree", At(Place.Meadow, Mood.Day, 200, Piece("ladder", -280, 360),
+                Piece("tree", 220, 760, Pic("🌳", 220, -70, 800).Wobbles(3, .1f).Wobbles(3, .8f), Friend("🐦", 30, Pose.Cheer, .7f, 130).Floating(), Friend("🐦", 400, Pose.Cheer, .7f, 110).Floating(), Pic("🎶", 620, 330, 190).Floating().Comes(.3f)), Piece("wood", 770, 300))),
+            new("It's raining on it, but we are dry.", "roof", At(Place.Street, Mood.Rain, 0, wet,
+                Piece("roof", 300, 430, new Instead { of = wet }, Elephant(210, Pose.Sit, 1.3f), Who("mouse", 560, Pose.Cheer, .7f), Pic(Roof, 250, 260, 980).Floating()), Piece("window", 760, 320))),
+            new("We go up, up, up on it!", "ladder", At(Place.Hills, Mood.Night, 0, Piece("hammer", -280, 320),
+                // Up to the moon.
+                Piece("ladder", 220, 600, Pic("🌙", 420, 330, 330).Floating(), Pic("🪜", 220, -80, 760).Turned(8), Friend("mouse", 200, Pose.Climb, .75f, -400).AtIt().Moves(260, -20, .1f, 1.2f)), Piece("door", 700, 380))),
+            new("Bear sleeps on it. It isn't a bed!", "wood", At(Place.Forest, Mood.Night, 200, Piece("wall", -290, 310),
+                Piece("wood", 220, 430, Logs(220, -310, 260, 4), Friend("bear", 220, Pose.Sleep, 1.25f, -220, wears: "nightcap"), Pic("💤", 600, 230, 230).Floating().Comes(.3f)), Piece("roof", 770, 310))),
+            new("Who is there? Open it, please!", "door", At(Place.Garden, Mood.Day, 0, knocks,
+                // He is larger than the door.
+                Piece("door", 300, 560, Elephant(500, Pose.Cheer, 1.6f), Pic("🚪", 170, -170, 540).Floating().Turns(-10, .1f, .3f)), Piece("window", 800, 290))),
+            new("Mouse looks out of it and waves.", "window", At(Place.Street, Mood.Evening, 200, Piece("door", -290, 380),
+                Piece("window", 230, 500, Box(230, -190, 520, 460, 40, "#FFE9A8", "#FFC568"), Friend("mouse", 230, Pose.Wave, 1.1f, -400).Floating(), Box(230, -190, 560, 500, 50, Color.Clear).Edged(46, Color.White)), Piece("roof", 770, 330))),
+            new("Heavy, heavy, heavy! Where is the wall?", "wall", At(Place.Hills, Mood.Evening, 0, strong,
+                Piece("wall", 330, 420, new Instead { of = strong }, Elephant(250, Pose.Cheer), Pic(Wall, 150, 255, 420).Floating().Wobbles(7, .2f).Wobbles(7, .9f), Who("fox", -300, Pose.Clap)), Piece("wood", 790, 300))),
+            new("Mouse runs down his long nose.", "elephant", At(Place.Meadow, Mood.Evening, 100, Spot("bear", -310, -180, 330, 500, Who("bear", -310, size: .95f)),
+                Spot("elephant", 230, -60, 620, 720, Elephant(230, size: 1.8f), Elephant(230, Pose.Cheer, 1.8f), Friend("mouse", 150, Pose.Cheer, .6f, 330).Floating().Moves(20, 120, .2f, .3f).Moves(-60, -430, .6f, .4f)), Spot("owl", 760, -190, 300, 480, Who("owl", 760, size: .95f)))),
+            new("Crack! Now we can't go up!", "ladder", At(Place.Forest, Mood.Night, 0, Piece("window", -280, 320),
+                Piece("ladder", 220, 560, Pic("broken-ladder", 70, -240, 420).Turned(-20), Elephant(410, Pose.Sit, 1.5f).Feels(Feeling.Shy), Pic("💥", 60, 130, 260).Floating().Comes(.1f).Sounds("fx:break", .1f)), Piece("wall", 780, 300)))), Grows.Cake)
+            .Ends("fox", "We have a house, and we have cake!")
+            .Farewell(([("bear yummy", "One for you, and two for me!")], Feast()));
     }
 
     static Node Feast() => View(new(Place.Forest, Mood.Night), 1.3f, 0, 60,
@@ -90,7 +46,7 @@ public sealed partial class C2_L20
         new Confetti(),
         Friend("🐘", 560, Pose.Cheer, 1.25f, -450),
         Friend("bear", -760, Pose.Eat, 1.2f, -480, "🍰", "nightcap").Feels(Feeling.Yummy),
-        Friend("fox", -420, Pose.Cheer, 1.05f, -420).Feels(Feeling.Laughs),
+        Friend("fox", -340, Pose.Cheer, .95f, -420).Feels(Feeling.Laughs),
         Grown(Grows.Cake, "fox", 60, -450, 1.2f),
         Friend("mouse", 330, Pose.Clap, .8f, -460));
 }

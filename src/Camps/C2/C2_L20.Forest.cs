@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The child builds the house, finds its pieces with animals who have other ideas for them, and comes to the feast.
+// The child builds the house. Elephant brings its pieces.
 public sealed partial class C2_L20
 {
     public Node V4()
@@ -14,7 +14,7 @@ public sealed partial class C2_L20
             ("wall", "bear", "I have a wall. It's heavy!", "Next is the wall. Tap it.", UnderTheWall()),
             ("door", "rabbit", "I have a door.", "How do we go in? Tap the door.", EarsOverTheDoor()),
             ("window", "owl", "I have a window.", "I want to look out! Tap the window.", OwlInTheWindow()),
-            ("roof", "fox", "I have the roof.", "It's raining! Quick, tap the roof!", DryUnderTheRoof()),
+            ("roof", "fox", "I have the roof.", "The sun is hot! Quick, tap the roof!", DryUnderTheRoof()),
         ];
         var part = new C2_L20_V4
         {
@@ -64,9 +64,9 @@ public sealed partial class C2_L20
         Friend("🐿️", -560, Pose.Cheer, .7f, 20));
 
     static Node UnderTheWall() => View(new(Place.Hills), 1.5f, -200, 0,
-        Pic("🧱", -60, 80, 620).Floating().Wobbles(4, .3f).Wobbles(4, 1),
+        Pic(Wall, -60, 300, 560).Floating().Wobbles(4, .3f).Wobbles(4, 1),
         Friend("bear", -60, Pose.Cheer, 1.1f, -430).Feels(Feeling.Effort).Trembles(.2f),
-        Friend("🐌", -60, Pose.Stand, .5f, 370),
+        Friend("🐌", 480, Pose.Stand, .6f, -400),
         Near("wildflowers", 780, -380, 700));
 
     static Node EarsOverTheDoor() => View(new(Place.Garden), 1.4f, 300, 40,
@@ -82,43 +82,7 @@ public sealed partial class C2_L20
         Near("long cloud", 640, -400, 1100));
 
     static Node DryUnderTheRoof() => View(new(Place.Street, Mood.Rain), 1.3f, -200, 60,
-        Pic("roof", -60, 190, 900).Floating(),
+        Pic(Roof, -60, 190, 900).Floating(),
         Friend("fox", -60, Pose.Cheer, .95f, -430).Feels(Feeling.Laughs),
         Friend("🐸", 640, Pose.Cheer, .8f, -400));
-
-    public Node V5()
-    {
-        // What is found flies onto Fox's cart, and stays there.
-        static Node Taken(string name, Sprite picture, float x, float y, float size, Vector2 loaded, Node waits, Node left, float turned = 0) =>
-            Spot(name, x, y, size * .9f, size * .9f,
-                AsOne(waits, Pic(picture, x, y, size).Turned(turned).Floating()),
-                left,
-                Pic(picture, x, y, size).Turned(turned).Floating()
-                    .Moves(loaded.X, 120, .3f, .35f)
-                    .Moves(loaded.X, loaded.Y, .65f, .3f)
-                    .Grows(170 / size, .3f, .6f)
-                    .Sounds("fx:bounce", .95f)).Nearer(1.25f);
-        return new CardQuizPart().LooksFor(Place.Forest,
-            [
-                Landscape(new(Place.Forest, Mood.Evening), 1.2f, 0, 60),
-                Near("oak", -700, 180, 1250).Lit("#FFD0B0"),
-                Near("oak", 760, 200, 1300).Lit("#FFD0B0"),
-                Friend("fox", -230, Pose.Push, .9f, -410).AtIt().FacingRight(),
-                Pic("wooden-cart", 130, -260, 430),
-            ],
-            [
-                Taken("window", "🪟", 710, 260, 260, new(120, -80), AsOne(), Friend("owl", 710, Pose.Stand, .5f, 120).Feels(Feeling.Surprised)),
-                Taken("ladder", PictureOf("ladder"), -430, 110, 420, new(150, 10), AsOne(), Friend("🐒", -430, Pose.Cheer, .75f, 60), -6),
-                Taken("door", "🚪", 760, -180, 350, new(90, -10), AsOne(), Friend("🦔", 760, Pose.Cheer, .7f, -340).Feels(Feeling.Surprised)),
-                Taken("wall", PictureOf("wall"), 480, -280, 250, new(210, -65), Friend("🐸", 480, Pose.Cheer, .6f, -330), Friend("🐸", 480, Pose.Wave, .65f, -400)),
-                Taken("wood", PictureOf("wood"), -530, -265, 230, new(65, -90), Friend("🐿️", -530, Pose.Sit, .6f, -175), Friend("🐿️", -530, Pose.Fall, .6f, -410)),
-                Taken("hammer", PictureOf("hammer"), -800, 150, 250, new(235, -80), Friend("🐦", -700, Pose.Stand, .55f, 190), Friend("🐦", -700, Pose.Cheer, .55f, 190).Feels(Feeling.Angry), -40),
-            ],
-            ("Oh no, where is my hammer?", "hammer"),
-            ("Can you see the wood?", "wood"),
-            ("Find the ladder.", "ladder"),
-            ("Where is the wall? It's heavy!", "wall"),
-            ("Where is our door?", "door"),
-            ("We need the window. Find it.", "window"));
-    }
 }

@@ -10,7 +10,7 @@ public sealed partial class C2_L20
     const int Ready = 6;
 
     // That one is seen from near, without its tree.
-    const string WithoutLadder = "house without ladder", WithoutRoof = "house without roof", ByNight = "house by night";
+    const string WithoutLadder = "house without ladder", WithoutRoof = "house without roof", ByNight = "house by night", Roof = "tiled roof", Wall = "wall of bricks";
 
     static readonly Sprite[] stages = [.. Enumerable.Range(0, Ready + 1).Select(i => (Sprite)$"house in the tree {i}")];
 
@@ -20,6 +20,18 @@ public sealed partial class C2_L20
         foreach (var (parts, stage) in stages.Index()) Sprite.Paint(stage.Name, 1024, canvas => PaintInTree(canvas, parts, hasLadder: parts > 0));
         Sprite.Paint(WithoutLadder, 1024, canvas => PaintInTree(canvas, Ready, hasLadder: false));
         Sprite.Paint(ByNight, 1024, canvas => PaintInTree(canvas, Ready, hasLadder: false, isLit: true));
+        Sprite.Paint(Roof, 512, canvas =>
+        {
+            canvas.Scale(512 / 640f);
+            canvas.Translate(-190, 30);
+            PaintRoof(canvas);
+        });
+        Sprite.Paint(Wall, 512, canvas =>
+        {
+            canvas.Scale(512 / 500f);
+            canvas.Translate(-260, -265);
+            PaintWall(canvas);
+        });
         Sprite.Paint(WithoutRoof, 1024, canvas =>
         {
             canvas.Scale(1024 / 720f);
@@ -41,8 +53,7 @@ public sealed partial class C2_L20
 
     static void PaintHouse(SKCanvas canvas, int parts, bool isLit)
     {
-        if (parts > 2)
-            for (var i = 0; i < 6; i++) Drawn.Fill(canvas, $"M 276 {390 + i * 42} H 744 V {432 + i * 42} H 276 Z", i % 2 == 0 ? "#FFD9A0" : "#F9CB8C", "#E5A866");
+        if (parts > 2) PaintWall(canvas);
         if (parts > 3)
         {
             Drawn.Fill(canvas, "M 312 640 V 480 Q 312 436 376 436 Q 440 436 440 480 V 640 Z", "#5FB0FF", "#2F7FDD");
@@ -55,6 +66,17 @@ public sealed partial class C2_L20
         }
         if (parts > 5) PaintRoof(canvas);
         if (parts > 1) Drawn.Fill(canvas, "M 170 632 H 880 V 676 H 170 Z", "#D9985B", "#9A6238");
+    }
+
+    static void PaintWall(SKCanvas canvas)
+    {
+        using var wall = SKPath.ParseSvgPathData("M 276 390 H 744 V 642 H 276 Z");
+        canvas.Save();
+        canvas.ClipPath(wall, antialias: true);
+        canvas.DrawColor((Color)"#FFE6CF");
+        for (var row = 0; row < 6; row++)
+            for (var x = 200 + row % 2 * 47; x < 744; x += 94) Drawn.Fill(canvas, $"M {x + 4} {394 + row * 42} h 86 v 34 h -86 Z", "#FF9A66", "#E9703F");
+        canvas.Restore();
     }
 
     // Its tiles lie in rows, each over the next one.

@@ -36,11 +36,11 @@ public sealed partial class C2_L20
         Friend("🐌", 700, Pose.Stand, .5f, -380),
         Near("wildflowers", 860, -400, 600));
 
-    // She rides on it.
     static Node PandaCarriesAll() => View(new(Place.Forest), 1.5f, 300, 0,
-        Pic("🪜", 440, 60, 900).Turned(-52).Floating().Turns(-46, .4f, .8f).Turns(-54, 1.4f, .8f),
-        Friend("mouse", 690, Pose.Sit, .6f, 240).Feels(Feeling.Happy),
-        Friend("panda", -60, Pose.Carry, 1.55f, -640, holds: "🪵").FacingRight().Feels(Feeling.Effort),
+        Pic("🪜", 560, -60, 900).Turned(12).Floating(),
+        Friend("mouse", 620, Pose.Climb, .8f, -160).AtIt().Feels(Feeling.Happy),
+        Friend("panda", -110, Pose.Cheer, 1.35f, -560).Feels(Feeling.Effort).Trembles(.2f),
+        Pic("🪵", -110, 370, 560).Turned(-94).Floating(),
         Near("bush", -860, -380, 700));
 
     static Node OwlWantsToSleep() => AmongLeaves(Mood.Day,
@@ -56,7 +56,7 @@ public sealed partial class C2_L20
         Friend("fox", -720, Pose.Explain, 1.25f, -500, "🔨").Looks(8),
         Near("bough", 800, 400, 800).Mirrored());
 
-    static Node TheRoofComes() => View(new(Place.Hills, Mood.Evening), 1.1f, 100, 0,
+    static Node TheRoofComes() => View(new(Place.Hills, Mood.Evening), 1.1f, 90, 0,
         House(Ready - 1, 150, 1060),
         House(Ready, 150, 1060).Comes(.5f).Sounds("fx:bounce", .5f),
         Friend("fox", 320, Pose.Cheer, .42f, 15),
@@ -94,7 +94,7 @@ public sealed partial class C2_L20
         Friend("🐘", 250, Pose.Stand, 2.05f, -500).Feels(Feeling.Shy),
         Friend("mouse", -560, Pose.Head, 1, -390).Feels(Feeling.Surprised).Looks(8, -2));
 
-    static Node DownTheNose() => View(new(Place.Hills, Mood.Evening), 1.2f, 200, 40,
+    static Node DownTheNose() => View(new(Place.Hills, Mood.Evening), 1.2f, 190, 40,
         House(WithoutLadder, 420, 1060),
         Friend("panda", 530, Pose.Clap, .42f, 20).Feels(Feeling.Laughs),
         Friend("🐘", -30, Pose.Stand, 1.3f, -390).Feels(Feeling.Laughs),

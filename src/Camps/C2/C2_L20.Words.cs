@@ -10,9 +10,8 @@ public sealed partial class C2_L20
             Pic("🌳", 90, -60, 640),
             Friend("mouse", -110, Pose.PointUp, .4f, -390).Feels(Feeling.Surprised).Looks(8, -8)),
         View(new(Place.Forest), 1.4f, 200, 60,
-            Friend("panda", 70, Pose.Carry, 1, -430, holds: "🪵").Feels(Feeling.Effort).Trembles(.2f),
-            Pic("🪵", 290, -330, 210),
-            Friend("🐛", 290, Pose.Wave, .4f, -240)),
+            Friend("panda", 60, Pose.Cheer, .8f, -430).Feels(Feeling.Effort).Trembles(.2f),
+            Pic("🪵", 60, 80, 330).Turned(-94).Floating()),
         // It leads to the moon.
         View(new(Place.Hills, Mood.Night), 1.3f, 0, 60,
             Pic("🌙", 200, 30, 260).Floating(),
@@ -20,19 +19,18 @@ public sealed partial class C2_L20
             Friend("mouse", 40, Pose.Climb, .5f, -400).Moves(60, -160, .2f, 1.5f)),
         View(new(Place.Beach), 1.4f, -100, 60,
             Friend("bear", 70, Pose.Eyes, .85f, -430).Does(Pose.Cheer, .9f),
-            Pic("🧱", -70, -330, 290),
-            Pic("🧱", 205, -330, 290)),
+            Pic(Wall, -70, -330, 290),
+            Pic(Wall, 205, -330, 290)),
         // He has painted it, and more.
         View(new(Place.Farm), 1.3f, 200, 60,
-            Pic("roof", 150, -130, 480),
+            Pic(Roof, 150, -130, 480),
             Friend("🐔", 150, Pose.Sit, .5f, 55).Feels(Feeling.Surprised),
             Friend("fox", -130, Pose.Hold, .8f, -440, "🖌️").FacingRight().Feels(Feeling.Proud)),
         // A nut is all she wants to open.
         View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
             Plank(60, -430, 1500, 170),
-            Friend("🐿️", 240, Pose.Cheer, .9f, -350).Feels(Feeling.Happy),
-            Pic("🌰", -130, -280, 150).Floating(),
-            Pic("🔨", 0, -70, 340).Floating().Turns(-50, .3f, .2f).Turns(0, .6f, .2f).Turns(-50, .9f, .2f).Turns(0, 1.2f, .2f)));
+            Hammers(Friend("mouse", 200, Pose.Hold, 1.3f, -350, "🔨").Feels(Feeling.Effort), .2f),
+            Pic("walnut", -90, -250, 240).Floating()));
 
     // Who is named wakes up on the bough.
     public Node V6() => On(Place.Park, NameThem(Words, housed: false).OnceNamed(
@@ -43,15 +41,15 @@ public sealed partial class C2_L20
         AsOne(Pic("🌳", 0, 0, 270).Wobbles(8, .1f), Friend("🐦", -60, Pose.Fly, .3f, 10).Floating(), Friend("🐦", 80, Pose.Fly, .3f, -40).Floating()),
         AsOne(Pic("🪵", 0, -70, 230).Turned(86), Friend("panda", 1, Pose.Sleep, .5f, -30)),
         AsOne(Pic("🪜", 0, 0, 290), Friend("mouse", 1, Pose.Climb, .42f, -130).Moves(1, 0, .2f, .6f)),
-        AsOne(Friend("bear", 1, Pose.Cheer, .55f, -110), Pic("🧱", 0, -80, 220)),
-        AsOne(Pic("roof", 0, 25, 310).Floating(), Friend("fox", 1, Pose.Cheer, .34f, -130)),
+        AsOne(Friend("bear", 1, Pose.Cheer, .55f, -110), Pic(Wall, 0, -80, 220)),
+        AsOne(Pic(Roof, 0, 25, 310).Floating(), Friend("fox", 1, Pose.Cheer, .34f, -130)),
         AsOne(Pic("🔨", 0, 0, 260).Wobbles(26, .1f).Wobbles(26, .7f), Pic("💥", -90, -80, 130).Floating().Comes(.3f))));
 
     public Node V7()
     {
         // The wall comes last.
         string[] order = ["wood", "ladder", "roof", "wall", "hammer"];
-        var asked = order.Select(name => Words.First(w => w.Text == name) with { Question = $"Read! Put the {Marked(name)} in the box." });
+        var asked = order.Select(name => Words.First(w => w.Text == name) with { Question = $"Read! Put the {Marked(name)} in the boat." });
         var scene = On(Place.River, TapAndSee([.. asked], Then.FallsIn));
         var part = scene.Get<CardOneTapDrop>()!;
         scene["rabbit"].Destroy();
@@ -59,6 +57,7 @@ public sealed partial class C2_L20
         foreach (var (card, at) in part.cardTransList.Zip(places)) card.Position = at;
 
         var box = part.box!;
+        box.Children[0].Hide();
         (box.Position, box.Zoom, part._dropEnd!.Position, part._dropStart!.Position) = (new(90, -70), 1.25f, new(90, -70), new(90, 120));
         Node[] load = [.. part.problems.SkipLast(1).Select(p => Later(InTheBoat(p._answer)))];
         var boat = Group("boat", 0, 0, 0, 0,
@@ -70,9 +69,9 @@ public sealed partial class C2_L20
         var afloat = Later("afloat", AsOne(
             Pic("🪵", -480, -250, 260).Turned(80).Floating(),
             Pic("🪜", 60, -290, 520).Turned(82).Floating(),
-            Pic("flat-cardboard", -210, -200, 230).Turned(20).Floating(),
+            Pic(Wall, -190, -260, 330).Turned(-14).Floating(),
             Friend("rabbit", 480, Pose.Sit, 1, -330).Feels(Feeling.Surprised),
-            Pic("roof", 480, -260, 460).Turned(180).Floating(),
+            Pic(Roof, 480, -260, 460).Turned(180).Floating(),
             Pic("💦", 60, 0, 460).Floating().Leaves(.8f)));
         box["anim"].Add(new SinksInTheEnd { Boat = boat, Load = load, Afloat = afloat });
         scene.Add(boat, 0);
@@ -85,7 +84,7 @@ public sealed partial class C2_L20
     {
         "ladder" => Pic("🪜", -400, -90, 380).Turned(30).Floating(),
         "hammer" => Pic("🔨", 290, -50, 230).Floating(),
-        "roof" => Pic("roof", 510, 210, 230).Floating(),
+        "roof" => Pic(Roof, 510, 210, 230).Floating(),
         _ => Pic("🪵", -190, -50, 230).Floating(),
     };
 }

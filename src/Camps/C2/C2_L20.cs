@@ -24,8 +24,8 @@ public sealed partial class C2_L20 : Lesson
         new("tree", "🌳", "It's a big tree.", "Where do birds sleep?"),
         new("wood", "🪵", "Panda has wood for the floor.", "What does Panda have for the floor?"),
         new("ladder", "🪜", "Up, up, up the ladder!", "How do we get up?"),
-        new("wall", "🧱", "This is a wall.", "What is under the roof?"),
-        new("roof", "roof", "The roof is red.", "What is on the house?"),
+        new("wall", Wall, "This is a wall.", "What is under the roof?"),
+        new("roof", Roof, "The roof is red.", "What is on the house?"),
         new("hammer", "🔨", "Do you have a hammer?", "What goes knock, knock, knock?"),
     ];
 
