@@ -7,7 +7,7 @@ public enum PageFlaw { SmallAnswer, SmallText, CutHead, HiddenFace, InTheAir, Em
 public static partial class Eyes
 {
     /// <summary>So large is what a picture that is asked for shows, with the card on which it lies; its own margin is left out.</summary>
-    const float SmallestPicture = 200;
+    const float SmallestPicture = 260;
 
     /// <summary>Among more than so many there is less room for each.</summary>
     const int Many = 8;
@@ -15,7 +15,7 @@ public static partial class Eyes
     const float SmallestOfMany = 150;
 
     /// <summary>So high is a card with a word that is asked for, and so high are letters that a child learns to read.</summary>
-    const float SmallestWord = 105, TaughtLetters = 36;
+    const float SmallestWord = 120, TaughtLetters = 36;
 
     /// <summary>Who sees nothing but specks and ground sees an empty place.</summary>
     const float SmallestSight = 60, LargestSight = 1700;
