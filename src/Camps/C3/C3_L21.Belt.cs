@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// At night the airport's belt brings everything, even a pilot and a pig.
+// The airport's belt brings everything, even a pilot and a pig.
 public sealed partial class C3_L21
 {
     public Node V3()
@@ -12,20 +12,21 @@ public sealed partial class C3_L21
             ("pilot", "I'm the pilot. I can fly a plane!",
                 View(new(Place.Mountains), 1.7f, 0, -340,
                     Group("flight", -60, 0, 0, 0,
-                        Friend(Pilot, 60, Pose.Cheer, .85f, -100).FacingRight().Floating(),
-                        Pic("scenery/plane", 0, -130, 1400).Floating()).Turned(-5).Bobs(0, 50, .2f, .7f).Bobs(0, 50, 1.8f, .7f),
+                        Pic("open plane", 0, -60, 1600).Floating(),
+                        InTheCockpit(-486, -28, Pose.Wave).Sized(1.43f),
+                        Friend("🐁", 60, Pose.Cheer, 1, -190).Floating()).Turned(5).Bobs(0, 50, .2f, .7f).Bobs(0, 50, 1.8f, .7f),
                     Near("cloud", -760, -330, 620)),
                 "This is the pilot."),
             ("ticket", "You need a ticket.",
                 View(new(Place.Airport), 1.6f, 260, -40,
                     Friend("🐁", 420, Pose.Hold, .9f, -390).Feels(Feeling.Effort),
                     Pic("🎫", 330, 0, 620).Turned(-8).Floating(),
-                    Friend("panda", -420, Pose.Beckon, 1.3f, -440, wears: "peaked-cap").FacingRight()),
+                    Friend("panda", -420, Pose.Beckon, 1.3f, -440, wears: "🧢").FacingRight()),
                 "This is a ticket."),
             ("passport", "And you need your passport.",
                 View(new(Place.Airport), 1.7f, -260, -40,
                     Pic("passport of 🐼", -230, 0, 860).Turned(5).Floating(),
-                    Friend("panda", 570, Pose.Think, 1.4f, -470, wears: "peaked-cap").Looks(-8, 2)),
+                    Friend("panda", 570, Pose.Think, 1.4f, -470, wears: "🧢").Looks(-8, 2)),
                 "This is a passport."),
             ("wing", "A bird has wings, and a plane has wings, too.",
                 View(new(Place.Hills, Mood.Evening), 1.2f, 0, -130,
@@ -36,7 +37,7 @@ public sealed partial class C3_L21
             // It follows him like a dog.
             ("suitcase", "Your suitcase comes with you.",
                 View(new(Place.Airport, Mood.Evening), 1.3f, 0, 20,
-                    Friend("panda", 330, Pose.Walk, 1.3f, -400, wears: "peaked-cap").FacingRight(),
+                    Friend("panda", 330, Pose.Walk, 1.3f, -400, wears: "🧢").FacingRight(),
                     Cord("#FFF3D6", 9, new(250, -130), new(120, -130), new(-60, -90), new(-330, 10)),
                     Pic("🧳", -380, -190, 500).Floating().Wobbles(8, .1f, .25f).Wobbles(8, 1, .25f).Wobbles(8, 1.9f, .25f),
                     Pic("🐾", -760, -400, 130).Floating()),
@@ -50,48 +51,63 @@ public sealed partial class C3_L21
             ("My picture is in it, and my name. What is it?", "passport", "Yes! That's me in my passport."),
             ("It begins with T. What is it?", "ticket", "Yes! T is for ticket."),
         ];
-        const float belt = -215;
-        Node Lies(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does) =>
-            Playing(name, x, belt + size * .45f, size, size, Pic(picture, x, belt + size * .45f, size).Floating(), does);
-        Node[] lying =
+        const float belt = -250;
+        Node Lies(string name, float x, float size, params IEnumerable<IPiece?> does)
+        {
+            Node There() => Pic(name == "ticket" ? "🎫" : PictureOf(name), x, belt + size * .45f, size).Floating();
+            return Playing(name, x, belt + size * .42f, size * .8f, size * .85f, name == "pilot" ? Friend(Pilot, x, Pose.Stand, size / 500, belt).Floating() : There(), does.Any() ? does : [There()]);
+        }
+        // In the order of the questions; the right one comes first.
+        Node[][] lying =
         [
             // She makes a plane of herself.
-            Playing("pilot", -430, belt + 180, 250, 360,
-                Friend(Pilot, -430, Pose.Stand, .6f, belt).Floating(),
-                Friend(Pilot, -430, Pose.Fly, .6f, belt).Floating().Moves(-400, belt + 160, .1f, .6f).Turns(-14, .1f, .5f).Moves(-500, belt + 190, .8f, .7f).Turns(14, .8f, .6f).Moves(-430, belt, 1.6f, .5f).Turns(0, 1.6f, .4f)),
-            Lies("ticket", "🎫", -145, 270,
-                Pic("🎫", -145, belt + 120, 270).Floating().Moves(-145, 130, 0, .5f).Turns(360, 0, .9f).Grows(1.35f, .1f, .5f)),
-            Lies("passport", PictureOf("passport"), 145, 270,
-                Pic("passport of 🐼", 145, 90, 620).Floating().Comes(0)),
-            Lies("wing", PictureOf("wing"), 430, 270,
-                AsOne(
-                    Pic("🪽", 120, 70, 240).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f),
-                    Pic("🪽", -120, 70, 240).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f),
-                    Friend("🐖", 0, Pose.Cheer, .75f, -110).Floating()).At(430, belt + 110).Moves(430, 130, .1f, .9f).Moves(300, 190, 1, .9f)),
-            Lies("suitcase", PictureOf("suitcase"), 735, 300,
-                Pic("👕", 735, 20, 190).Floating().Moves(620, 270, .1f, .4f).Moves(560, -110, .5f, .4f),
-                Pic("👟", 735, 20, 170).Floating().Moves(830, 270, .4f, .4f).Moves(870, -310, .8f, .4f),
-                Pic("open-suitcase", 735, belt + 105, 390).Floating().Trembles(.1f).Trembles(.6f)),
+            [
+                Lies("pilot", 130, 470, Friend(Pilot, 130, Pose.Fly, .94f, belt).Floating().Moves(190, belt + 10, .1f, .6f).Turns(-14, .1f, .5f).Moves(40, belt + 20, .8f, .7f).Turns(14, .8f, .6f)),
+                Lies("passport", -290, 360), Lies("suitcase", 640, 400),
+            ],
+            [
+                Lies("wing", 560, 480,
+                    AsOne(
+                        Pic("🪽", 190, 70, 360).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f),
+                        Pic("🪽", -190, 70, 360).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f),
+                        Friend("🐖", 0, Pose.Cheer, 1.1f, -160).Floating()).At(560, belt + 160).Moves(500, 90, .1f, .9f).Moves(420, 140, 1, .9f)),
+                Lies("ticket", -290, 360), Lies("passport", 120, 380),
+            ],
+            [
+                Lies("suitcase", -200, 540,
+                    Pic("👕", -200, 20, 290).Floating().Moves(-420, 270, .1f, .4f),
+                    Pic("👟", -200, 20, 260).Floating().Moves(130, 250, .4f, .4f),
+                    Pic("open-suitcase", -200, belt + 210, 640).Floating().Trembles(.1f).Trembles(.6f)),
+                Lies("pilot", 330, 420), Lies("wing", 740, 360),
+            ],
+            [
+                Lies("passport", 150, 480, Pic("passport of 🐼", 150, 70, 860).Floating().Comes(0)),
+                Lies("ticket", -300, 360), Lies("wing", 700, 380),
+            ],
+            [
+                Lies("ticket", 500, 540, Pic("🎫", 500, belt + 240, 540).Floating().Moves(400, 130, 0, .5f).Turns(360, 0, .9f).Grows(1.3f, .1f, .5f)),
+                Lies("pilot", -290, 420), Lies("passport", 90, 360),
+            ],
         ];
-        var part = new C3_L21_V3 { intersectionNo = things.Length, panelIdxList = [.. Enumerable.Range(1, things.Length)] };
+        Mood[] hours = [Mood.Day, Mood.Day, Mood.Evening, Mood.Evening, Mood.Night];
+        Node Belt(int i) => View(new(Place.Airport, hours[i]), 1.5f, i % 2 * 500 - 250, 60,
+        [
+            Box(130, belt - 82, 1900, 170, 60, "#8E9AB8", "#5D688C"),
+            Box(130, belt - 14, 1900, 56, 25, "#4A5378", "#333B5E"),
+            AsOne(SideBySide(9, 215).Select(x => Oval(x + 130, belt - 98, 74, 74, "#C9D3EA", "#8E9AB8"))),
+            Friend("panda", -750, new[] { Pose.Think, Pose.Mouth, Pose.Explain, Pose.Shrug, Pose.Beckon }[i], 1.1f, -430, wears: "🧢").FacingRight(),
+            .. lying[i],
+        ]);
+        var part = new C3_L21_V3 { intersectionNo = things.Length, panelIdxList = [.. Enumerable.Range(1, things.Length + asked.Length - 1)] };
         part.problems = [.. things.Select((t, i) => Ask(t.Told, $"{i}")), .. asked.Select(a =>
         {
             var question = Ask(a.Line, a.Answer, "No, look again.");
             (question._extraQuestion, question._extraAudio) = (a.Reply, Spoken(a.Reply));
             return question;
         })];
-        part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _description = t.What, _audio = Spoken(t.What) })];
-        part.cardTransList = lying;
-        part.panelList = [.. things.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), Later(AsOne())];
-        return On(Place.Airport, Scene(part,
-        [
-            Landscape(new(Place.Airport, Mood.Night), 1.25f, 100, 60),
-            Friend("panda", -790, Pose.Point, .85f, -330, wears: "peaked-cap"),
-            Box(180, belt - 62, 1620, 150, 60, "#8E9AB8", "#5D688C"),
-            Box(180, belt - 14, 1620, 50, 25, "#4A5378", "#333B5E"),
-            AsOne(SideBySide(9, 172).Select(x => Oval(x + 180, belt - 88, 62, 62, "#C9D3EA", "#8E9AB8"))),
-            .. part.cardTransList,
-            .. part.panelList,
-        ]));
+        part.cardTransList = [.. lying.SelectMany(page => page)];
+        part.cards = [.. part.cardTransList.Select(card => things.First(t => t.Name == card.Name)).Select(t => new Card { _identifier = t.Name, _description = t.What, _audio = Spoken(t.What) })];
+        part.panelList = [.. things.Select((t, i) => i == 0 ? t.Page : Later(t.Page)), .. asked.Select((_, i) => Later(Belt(i)))];
+        return On(Place.Airport, Scene(part, part.panelList));
     }
 }

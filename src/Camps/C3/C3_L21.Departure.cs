@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// With every answer one more friend climbs onto the plane. Only the suitcase stays here again.
+// Duck travels with Fox's suitcase, and is everywhere before him. In the end both stay here again.
 public sealed partial class C3_L21
 {
     static readonly string[] passengers = ["pip", "rabbit", "mouse", "panda", "owl", "bear", "mei", "jun", "🐸", "fox"];
@@ -13,60 +13,59 @@ public sealed partial class C3_L21
     // Only her head is seen.
     static Node InTheCockpit(float x, float y, Pose does) => Group("cockpit", x, y, 190, 165, new Mask { Radius = 40 }, Friend(Pilot, 0, does, .42f, -200).Floating());
 
+    /// <summary>Something to choose, on the ground.</summary>
+    static Node Choice(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does)
+    {
+        Node There() => Pic(picture, x, -390 + size * .42f, size).Floating();
+        return Playing(name, x, -390 + size * .42f, size * .85f, size * .8f, There(), does.Any() ? does : [There()]);
+    }
+
+    static Node Duck(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend("🦆", x, pose, size, y, holds).Floating();
+
+    // Wherever Fox looks, Duck is there already.
     public Node V8()
     {
-        var part = new C3_L21_V8 { wrongSign = WrongSign(180) };
-        (string Line, Node Answer)[] asked =
+        static Node Fox(Pose pose) => Friend("fox", -730, pose, 1.15f, -400).FacingRight();
+        const float near = -230, here = 250, far = 770;
+        (string Line, Backdrop Where, Node Fox, Node Right, Node[] Others)[] asked =
         [
-            ("Open it! There is your face.", Playing("passport", -330, -235, 190, 210,
-                Pic("passport", -330, -235, 210).Floating(),
-                Pic("passport of 🦊", -290, -190, 480).Floating().Comes(0))),
-            ("Who sits in front and flies us home?", Playing("pilot", 90, 72, 190, 180,
-                InTheCockpit(90, 72, Pose.Stand),
-                InTheCockpit(90, 72, Pose.Sing),
-                Pic("🎶", -30, 210, 130).Comes(.2f))),
-            ("It's so full! I can't close it.", Playing("suitcase", 150, -255, 220, 230,
-                Pic("🧳", 150, -255, 230).Floating(),
-                Pic("👕", 150, -170, 150).Floating().Moves(40, -70, .1f, .5f),
-                Pic("🧦", 150, -170, 130).Floating().Moves(290, -70, .3f, .5f),
-                Pic("open-suitcase", 150, -265, 310).Floating().Trembles(.1f).Trembles(.7f))),
-            ("A bird has two of them, and our plane, too.", Playing("wing", 640, -130, 360, 180,
-                Stretched("blue wing", 640, -130, 370, 200),
-                Stretched("blue wing", 640, -130, 370, 200).Wobbles(10, 0).Wobbles(10, .8f),
-                Pic("blue bird flies", 600, -60, 230).Floating().Comes(.1f))),
-            ("All the planes sleep here at night.", Playing("airport", -300, 110, 380, 300,
-                Pic("airport", -300, 110, 400).Floating(),
-                Pic("airport", -300, 110, 400).Floating(),
-                Pic("💤", -190, 310, 190).Comes(.1f))),
-            ("t, t! Buy it, and you can fly.", Playing("ticket", -90, -255, 210, 150,
-                Pic("🎫", -90, -255, 210).Floating(),
-                Pic("🎫", -90, -255, 210).Floating().Moves(-60, -60, 0, .5f).Turns(360, 0, .9f).Moves(-90, -255, .8f, .5f))),
-            ("Sit down here, please!", Playing("seat", 330, 50, 180, 200,
-                Pic("💺", 330, 40, 190).Floating(),
-                Pic("💺", 330, 40, 190).Floating(),
-                Friend("🐁", 325, Pose.Sit, .62f, 30).Floating().Comes(.1f))),
-            ("I look out, and the houses are so small.", Playing("window", 540, 60, 180, 190,
-                Pic("🪟", 540, 60, 180).Floating(),
-                Pic("🪟", 540, 60, 180).Floating().Grows(1.3f, 0, .3f),
-                Pic("🏘️", 540, 35, 110).Floating().Comes(.3f))),
-            ("It's white and soft. We fly through it.", Playing("cloud", -280, 385, 330, 170,
-                Pic("scenery/cloud", -280, 385, 330).Floating(),
-                Pic("✈️", -620, 330, 160).Floating().Turned(45).Moves(60, 380, .1f, 1.4f),
-                Pic("scenery/cloud", -280, 385, 330).Floating())),
-            ("Beep, beep! It takes us to the plane.", Playing("bus", 800, -275, 260, 200,
-                Pic("🚌", 800, -270, 270).Floating(),
-                Pic("🚌", 800, -270, 270).Floating().Moves(470, -270, 0, .7f).Moves(800, -270, 1.1f, .6f))),
+            ("Open it! There is your face.", new(Place.Airport), Fox(Pose.Explain),
+                Choice("passport", "passport", here, 560, Duck(330, Pose.Cheer, 1, 150), Pic("passport of 🦊", here, -40, 820).Floating()),
+                [Choice("ticket", "🎫", near, 380), Choice("bus", "🚌", far, 420)]),
+            ("Who sits in front and flies us home?", new(Place.Airport), Fox(Pose.Think),
+                Playing("pilot", near, -100, 380, 620, Friend(Pilot, near, Pose.Stand, 1.05f, -400), Friend(Pilot, near, Pose.Shrug, 1.05f, -400).Feels(Feeling.Surprised), Duck(near, Pose.Wave, .7f, 165).Comes(.2f)),
+                [Choice("suitcase", "🧳", 300, 420), Choice("seat", "💺", far, 440)]),
+            ("It's so full! I can't close it.", new(Place.Bedroom), Fox(Pose.Push).AtIt(),
+                Choice("suitcase", "🧳", near + 60, 600, Duck(near + 60, Pose.Cheer, 1, -100).Moves(near + 60, 10, .1f, .3f), Pic("👕", near, 0, 230).Floating().Moves(160, 260, .1f, .5f), Pic("🧦", near, 0, 200).Floating().Moves(-480, 300, .3f, .5f), Pic("open-suitcase", near + 60, -150, 640).Floating().Trembles(.1f).Trembles(.7f)),
+                [Choice("passport", "passport", 390, 360), Choice("ticket", "🎫", far, 380)]),
+            ("A bird has two of them, and our plane, too.", new(Place.Hills), Fox(Pose.PointUp),
+                Choice("wing", PictureOf("wing"), here, 560,
+                    AsOne(Pic("🪽", 190, 40, 400).Mirrored().Floating().Wobbles(24, .2f, .2f).Wobbles(24, 1, .2f), Pic("🪽", -190, 40, 400).Floating().Wobbles(-24, .2f, .2f).Wobbles(-24, 1, .2f), Pic("🧳", 0, 0, 400).Floating(), Duck(0, Pose.Cheer, .6f, 140)).At(here, -150).Moves(here, 60, .1f, .8f)),
+                [Choice("window", "🪟", near, 380), Choice("bus", "🚌", far, 440)]),
+            ("All the planes sleep here at night.", new(Place.Hills, Mood.Evening), Fox(Pose.Shoulders),
+                Choice("airport", "airport", here, 720, Pic("airport", here, -88, 720).Floating(), Pic("💤", 560, 300, 230).Floating().Comes(.1f), Duck(120, Pose.Sleep, .8f, -80).Comes(.2f)),
+                [Choice("seat", "💺", near, 400), Choice("suitcase", "🧳", far + 30, 360)]),
+            ("t, t! Buy it, and you can fly.", new(Place.Airport, Mood.Evening), Fox(Pose.Beg),
+                Choice("ticket", "🎫", near + 60, 560, Duck(near + 60, Pose.Eat, 1.35f, -390, "🎫")),
+                [Choice("wing", PictureOf("wing"), 360, 380), Choice("window", "🪟", far, 400)]),
+            ("My legs are tired. Where can I sit down?", new(Place.Airport), Fox(Pose.Knees),
+                Choice("seat", "💺", here, 720, Pic("💺", here, -88, 720).Floating(), Duck(220, Pose.Sit, 1.1f, -160).Comes(.1f)),
+                [Choice("passport", "passport", near, 360), Choice("airport", "airport", far, 440)]),
+            ("I look out, and the houses are so small.", new(Place.Airport, Mood.Evening), Fox(Pose.Eyes),
+                Choice("window", "🪟", here, 760, Pic("🪟", here, -71, 760).Floating(), Duck(here, Pose.Wave, 1, -200).Comes(.4f)),
+                [Choice("suitcase", "🧳", near, 400), Choice("ticket", "🎫", far, 360)]),
+            ("It's white and soft. We fly through it.", new(Place.Sea), Fox(Pose.Fly),
+                Playing("cloud", here, 60, 620, 380, Near("cloud", here, 60, 720), Pic("scenery/plane", -900, 200, 620).Floating().Moves(1300, 260, .1f, 2), Duck(here, Pose.Sleep, .9f, 60), Near("cloud", here, 20, 720)),
+                [Choice("bus", "🚌", near, 420), Choice("seat", "💺", far, 400)]),
+            ("Beep, beep! It takes us to the plane.", new(Place.Hills, Mood.Evening), Fox(Pose.Run),
+                Choice("bus", "🚌", here, 760, AsOne(Duck(-60, Pose.Cheer, .8f, 200), Pic("🚌", 0, 0, 760).Floating()).At(here, -71).Moves(130, -71, .1f, 1.4f)),
+                [Choice("wing", PictureOf("wing"), near - 20, 340), Choice("passport", "passport", far + 40, 340)]),
         ];
-        part.problems = [.. asked.Select(a => Ask(a.Line))];
-        part.itemsList = [.. asked.Select((a, i) => a.Answer.Calls(part.ClickItem, i))];
+        var part = new C3_L21_V8 { wrongSign = WrongSign(180), problems = [.. asked.Select(a => Ask(a.Line))] };
+        part.itemsList = [.. asked.Select(a => a.Right).Concat(asked.SelectMany(a => a.Others)).Select((item, i) => item.Calls(part.ClickItem, i))];
         return On(Place.Hills, WithCounter(Scene(part,
             [
-                Landscape(new(Place.Hills), 1.2f, 0, 100),
-                Runway(),
-                AsOne(Enumerable.Range(0, passengers.Length).Select(i => Passenger(i).With(answer: i + 1))).At(450, 60),
-                Pic("open plane", 430, 50, 1120).Floating(),
-                Friend("fox", -760, Pose.Point, .95f, -390),
-                .. part.itemsList,
+                WithEachQuestion(asked.Select((a, i) => View(a.Where, 1.3f + i % 3 * .1f, i % 2 * 400 - 200, 60, [a.Fox, .. a.Others, a.Right]))).Fill(),
                 part.wrongSign,
             ]), part, TakesOff())).Ends("fox", "Three, two, one! Oh no! My suitcase!");
     }

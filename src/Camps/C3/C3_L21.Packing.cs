@@ -22,7 +22,7 @@ public sealed partial class C3_L21
             ("shoes", "two shoes", "These are my shoes for the beach.",
                 AtPips(1.5f, -300, Mood.Day,
                     Pic("sand", -330, -250, 700).Floating(),
-                    Pic("👟", -250, -90, 700).Floating(),
+                    Pic("two shoes", -280, -40, 760).Floating(),
                     Pic("🪣", -690, -300, 260).Floating(),
                     Friend("🦀", 150, Pose.Wave, 1.1f, -410),
                     Friend("pip", 590, Pose.Jump, 1.35f, -300).Feels(Feeling.Surprised).Looks(-8, 6)),

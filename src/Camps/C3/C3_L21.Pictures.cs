@@ -16,6 +16,16 @@ static class TravelPictures
         ("wheel", "M 30 256 A 226 226 0 0 1 482 256 A 226 226 0 0 1 30 256 Z"),
     ];
 
+    // Light along the upper edge of a plane's part.
+    static string Shine(string part) => part switch
+    {
+        "body" => "M 70 214 Q 90 176 150 168 H 380",
+        "tail" => "M 96 380 Q 140 210 200 70",
+        "wing" => "M 78 62 L 290 440",
+        "body from above" => "M 214 110 Q 200 160 204 400",
+        _ => "M 90 90 Q 56 256 90 420",
+    };
+
     [ModuleInitializer]
     internal static void Paint()
     {
@@ -100,6 +110,7 @@ static class TravelPictures
                         return;
                     }
                     Drawn.Fill(canvas, form, top, foot);
+                    if (!isGhost) Drawn.Line(canvas, Shine(part), "#FFFFFF70", 22);
                     if (part == "body" && !isGhost)
                         foreach (var x in new[] { 130, 200, 270, 340 }) Drawn.Fill(canvas, $"M {x - 18} 230 A 18 46 0 0 1 {x + 18} 230 A 18 46 0 0 1 {x - 18} 230 Z", "#FFFFFF", "#D5ECFF");
                 });

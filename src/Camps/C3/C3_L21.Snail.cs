@@ -8,7 +8,7 @@ public sealed partial class C3_L21
     public Node V4()
     {
         const string panda = "panda";
-        static Node InCap(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend(panda, x, pose, size, y, holds, "peaked-cap");
+        static Node InCap(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend(panda, x, pose, size, y, holds, "🧢");
         static Node Snail(float x, float size, float y, Feeling feels = Feeling.Friendly) => Friend("snail", x, Pose.Stand, size, y).Feels(feels);
         static Node Desk(float x, float y, float size) => Pic("desk with a stamp", x, y, size).Floating();
 

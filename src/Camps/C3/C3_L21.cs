@@ -32,21 +32,23 @@ public sealed partial class C3_L21 : Lesson
     {
         Node[] come =
         [
-            Group("airport", -330, -60, 420, 420,
+            Group("airport", -380, -20, 420, 420,
                 Pic("soft light", 0, 30, 760).Floating(),
-                Pic("airport", 0, 0, 430).Floating()),
-            Group("passport", 660, -60, 360, 360,
-                Friend("fox", 90, Pose.Cheer, .75f, -300),
-                Pic("passport of 🦊", -40, -150, 330).Floating()),
-            Group("suitcase", -130, -310, 220, 220,
-                Friend("🐁", 0, Pose.Cheer, .75f, 80).Floating(),
-                Pic("🧳", 0, 0, 220).Floating()).Moves(330, -310, .4f, 1.6f).Moves(-130, -310, 2.2f, 1.6f),
-            Group("plane", 150, -130, 640, 300,
-                Friend(Pilot, 190, Pose.Wave, .36f, 0).Floating(),
-                Friend("rabbit", 40, Pose.Cheer, .36f, 0).Floating(),
-                Friend("panda", -90, Pose.Cheer, .36f, 0).Floating(),
-                Pic("scenery/plane", 0, -20, 700).Floating()),
-            Group("bird", 865, 270, 230, 230, Pic("blue bird flies", 0, 0, 240).Floating()),
+                Pic("airport", 0, 0, 460).Floating()),
+            Group("passport", 760, -60, 360, 360,
+                Friend("fox", 60, Pose.Cheer, .8f, -310),
+                Pic("passport of 🦊", -60, -150, 350).Floating()),
+            // It rolls by itself, and one sees all of them.
+            Group("suitcase", -330, -300, 260, 260,
+                AsOne(new[] { -70, -24, 24, 70 }.Select(x => Oval(x, -112, 42, 42, "#FFE27A", "#F2B632"))),
+                Friend("🐁", 0, Pose.Cheer, .8f, 90).Floating(),
+                Pic("🧳", 0, 10, 250).Floating()).Moves(60, -300, .4f, 1.6f).Moves(-330, -300, 2.2f, 1.6f),
+            Group("plane", 190, -40, 640, 300,
+                Pic("open plane", 0, 0, 760).Floating(),
+                InTheCockpit(-231, 15, Pose.Wave).Sized(.68f),
+                Friend("rabbit", -40, Pose.Cheer, .3f, -40).Floating(),
+                Friend("panda", 80, Pose.Cheer, .3f, -40).Floating()),
+            Group("bird", 330, -290, 300, 300, Pic("blue bird waves", 0, 0, 340).Floating()),
         ];
         return ReadTheCard([.. Words[..5].Zip(come)], Landscape(new(Place.Hills, Mood.Night), 1.2f, 0, 100), Runway(Mood.Night)).In(Mood.Night);
     }
