@@ -215,7 +215,7 @@ public class C12NoonTests : ScriptTests
         foreach (var word in new[] { "disappointed", "embarrassed" })
         {
             Until(() => part.canClick);
-            stage.Tap(part.Node["ButtonPanel"][word]);
+            stage.Tap(part.Node["ButtonPanel"].AllBelow<Button>().First(button => button.Node.Shown && button.Node.Name == word).Node);
             Until(() => !part.canClick);
             stage.Run(1);
             Assert.True(part.Node["QuizPanel"][part.questionNum]["right"].Shown);

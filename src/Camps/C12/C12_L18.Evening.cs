@@ -1,0 +1,134 @@
+using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.SentenceStages;
+
+namespace Kestova.Camps;
+
+// In the evening everybody says how it was, and the cards get their pictures back.
+public sealed partial class C12_L18
+{
+    public Node V6()
+    {
+        static Node Room(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening), zoom, 0, 60, with);
+        static Node Owl(Pose pose = Pose.Write) => Friend("owl", -620, pose, 1.15f, -390).FacingRight();
+        static Node Thought(params IEnumerable<IPiece?> of) => AsOne([Pill("small", 330, 60, 70, 70, "#FFFFFFE0"), Pill("cloud", 640, 230, 560, 440, "#FFFFFFE0"), .. of]);
+        static Node Stands(string name, string who, float x, Pose pose, params IReadOnlyList<IPiece?> found) =>
+            found.Count == 0 ? Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390)) : Spot(name, x, -60, 440, 640, Friend(who, x, pose, 1.15f, -390), found);
+        Node fish = AsOne(Pic("🐠", -300, -270, 230).Floating(), Pic("🐟", 360, -270, 230).Floating()), cushion = Pic("cushion", 40, 110, 460).Floating(), kite = Pic("🪁", 640, 250, 280).Floating();
+        return By(new C12_L18_V6_Quiz(), () => AskOnPages(Place.LivingRoom, "owl",
+            new("Who needs a ladder and a biscuit?", "Mei", View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Near("oak", 620, 60, 1000), kite,
+                Stands("Panda", "panda", -640, Pose.Stand), Stands("Mei", "mei", 120, Pose.Beg, new Instead { of = kite }, Friend("mei", -60, Pose.Cheer, 1.15f, -390), Pic("🪜", 430, -60, 660), Pic("🪁", 640, 250, 280).Floating().Moves(160, 330, .4f, 1))),
+                "Jun's getting the ladder, and Bear has eaten the biscuit."),
+            new("Who's embarrassed behind a cushion?", "Jun", Room(1.5f,
+                Stands("Mum", "mum", -620, Pose.Stand), Stands("Jun", "jun", 40, Pose.Stand, new Instead { of = cushion }, Friend("jun", 40, Pose.Mouth, 1.25f, -390).Feels(Feeling.Shy), Pic("cushion", 40, 110, 460).Floating().Moves(40, -290, .1f, .5f)), cushion, Stands("Panda", "panda", 660, Pose.Stand)),
+                "We can still see your ears, Jun!"),
+            new("Who counted all of us and then put up her feet?", "Mum", Room(1.3f,
+                Stands("Mei", "mei", -660, Pose.Stand), Spot("Mum", 0, -60, 620, 700, AsOne(Pic("armchair", 0, -80, 780), Friend("mum", 0, Pose.Sit, 1.1f, -330)), AsOne(Pic("armchair", 0, -80, 780), Friend("mum", 0, Pose.Sit, 1.1f, -330).Feels(Feeling.Asleep), Pic("💤", 330, 330, 260).Floating().Comes(.2f))), Stands("Jun", "jun", 680, Pose.Stand)),
+                "Shh! She's asleep already."),
+            new("Who made the fish open their mouths?", "Panda", Pool(Mood.Evening, [],
+                Spot("Mei", -640, 40, 400, 480, Friend("mei", -640, Pose.Stand, .95f, -130)), Spot("Panda", 40, 40, 420, 500, Friend("panda", 40, Pose.Cheer, .95f, -130), new Instead { of = fish }, Friend("panda", 40, Pose.Dive, 1.2f, -190), Pic("🐠", -330, -60, 300).Floating().Bobs(0, 90, .1f), Pic("🐟", 400, -60, 300).Floating().Bobs(0, 90, .4f)), Spot("Jun", 680, 40, 400, 480, Friend("jun", 680, Pose.Stand, .95f, -130)), fish),
+                "One of them is still clapping."))).After(new C12_L18_V6(),
+            ([("owl friendly", "How did you feel today?")], Room(1.4f, Friend("owl", -300, Pose.Hold, 1.45f, -390, "🫖"), Pic("tea", 330, -200, 400), Pic("tea", 700, -200, 400))),
+            ([("panda happy", "I dived, and the fish were amazed.")], Room(1.5f, Owl(), Friend("panda", 40, Pose.Cheer, 1.3f, -390), Thought(Pic("🐠", 560, 250, 260).Floating(), Pic("🐟", 770, 190, 240).Floating()))),
+            ([("owl", "And you, Mei?")], Room(1.8f, Friend("owl", -380, Pose.Ask, 1.45f, -390).FacingRight(), Friend("mei", 420, Pose.SitOnTheGround, 1.3f, -390))),
+            ([("mei sad", "Disappointed. My kite is in a tree.")], Room(1.5f, Owl(), Friend("mei", 20, Pose.SitOnTheGround, 1.5f, -390), Thought(Pic("🌳", 640, 220, 400).Floating(), Pic("🪁", 660, 290, 190).Floating()))),
+            ([("owl", "And Jun?")], Room(1.8f, Friend("owl", -380, Pose.Point, 1.45f, -390).FacingRight(), Friend("jun", 440, Pose.Stand, 1.2f, -390), Pic("cushion", 440, 110, 460).Floating())),
+            ([("jun shy", "I was so nervous that I said \"good night\" at noon.")], Room(1.5f, Owl(), Friend("jun", 20, Pose.Mouth, 1.35f, -390), Thought(Clock(12, 0, 640, 230, 360)))),
+            ([("owl laughs", "And you, Mum?")], Room(1.6f, Friend("owl", -420, Pose.Laugh, 1.45f, -390), Pic("armchair", 420, -60, 820), Friend("mum", 420, Pose.Sit, 1.1f, -320))),
+            ([("mum content", "Relieved. You're all at home.")], Room(1.3f, Pic("armchair", 0, -60, 820), Friend("mum", 0, Pose.Sit, 1.1f, -320), Friend("jun", -600, Pose.Cheer, 1, -390), Friend("mei", 600, Pose.Cheer, 1, -390), Pic("💗", 330, 350, 220).Floating().Comes(.2f))));
+    }
+
+    public Node V8()
+    {
+        const string opening = "Turn two cards. Do they belong together?", lost = "All cards overboard! Let's dry them and play again.";
+        Word[] words =
+        [
+            Taught("dive", "Panda dives like an arrow."),
+            Taught("tremble", "Even his tail trembles."),
+            Taught("disappointed", "No cake, and no candles!"),
+            Taught("embarrassed", "Who has seen his hearts?"),
+            Taught("jealous", "Five scoops, and she has one."),
+            Taught("relieved", "Teddy is back!"),
+            Taught("amazed", "Hello, whale!"),
+            new("nervous", Nervous, "Where's the first word of my song?", ""),
+            new("proud", Proud, "That medal isn't chocolate.", ""),
+            new("brave", Brave, "He's up there again!", ""),
+        ];
+        var part = new C12_L18_V8_CardQuiz
+        {
+            wrongMaxCount = 27,
+            startText = opening,
+            startAudio = Spoken(opening, "🦦"),
+            shipDownText = lost,
+            shipDownAudio = Spoken(lost, "🦦"),
+        };
+        var scene = Memory(words, part: part);
+        // The ship needs room at the left.
+        var table = scene["cards"];
+        var grid = table.Get<Grid>()!;
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (5, new(302, 190), new(10, 10), new(170, 90));
+        foreach (var word in table.AllBelow<Label>()) word.FontSize = 42;
+        foreach (var piece in Ships.Ship("🃏", each: 3)) scene.Add(piece);
+        (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);
+        return scene.After(new C12_L18_V8(),
+            ([("🦦 sad", "My cards fell into the water. Every feeling has lost its picture!")],
+                Pool(Mood.Day, [], Pic("🃏", 160, -230, 300).Floating().Turned(20).Bobs(0, 40, .2f), Pic("🃏", 480, -130, 300).Floating().Turned(-30).Bobs(0, 40, .5f), Pic("🃏", 760, -250, 280).Floating().Turned(10).Bobs(0, 40, .8f), Friend("🦦", -420, Pose.Stand, 1.5f, -330))));
+    }
+
+    public Node V9()
+    {
+        (string Name, string Others, string One, string Other, Node Waits, Node Then)[] asked =
+        [
+            ("disappointed", "amazed, dive", "The cinema is closed, and I've bought popcorn.", "What a pity! I'm really [disappointed].",
+                Seen(Place.Street, Pic("cinema", -60, 60, 800), Friend("bear", -560, Pose.Hold, 1.1f, holds: "🍿").Feels(Feeling.Sad)), Seen(Place.Street, Friend("bear", -400, Pose.Eat, 1.25f, holds: "🍿"), Pic("🍿", 180, -80, 520))),
+            ("embarrassed", "relieved, tremble", "My phone rang in the library.", "I was so [embarrassed]!",
+                Seen(Place.Library, Friend("jun", -420, Pose.Phone, 1.2f).Feels(Feeling.Shy), Pic("🎶", 60, 200, 430).Floating()), Seen(Place.Library, Friend("jun", -420, Pose.Eyes, 1.2f), Friend("owl", 160, Pose.Dance, 1.1f), Pic("🎶", -120, 330, 230).Floating())),
+            ("relieved", "jealous, nervous", "The keys were in my other pocket!", "I'm so [relieved]!",
+                Seen(Place.Street, Friend("dad", -420, Pose.Hold, 1.1f, holds: "🔑"), Pic("🚪", 160, -10, 640)), Seen(Place.Street, Pic("🏠", 200, 0, 640), Friend("dad", -420, Pose.Cheer, 1.1f))),
+            ("amazed", "worry, disappointed", "A rabbit came out of the hat, and then Zarir did.", "We were [amazed]!",
+                Seen(Place.Theatre, Friend("🐇", -560, Pose.Sit, 1), Friend("zarir", 0, Pose.Cheer, 1, -130), Pic("🎩", 0, -160, 560)), Seen(Place.Theatre, Friend("mei", -560, Pose.Clap, 1.1f), Friend("zarir", -60, Pose.Bow, 1.1f), Pic("💐", 290, -150, 360).Comes(.2f))),
+            ("jealous", "relieved, feel", "Her balloon is bigger than mine.", "I'm a little [jealous].",
+                Seen(Place.Party, Friend("mei", -60, Pose.Stand, .9f), Pic("🎈", 230, 180, 620).Floating(), Friend("rabbit", -620, Pose.Stand, .95f).Feels(Feeling.Angry), Pic("🎈", -400, 60, 160).Floating()), Seen(Place.Party, Pic("🎈", -60, 200, 620).Floating().Bobs(0, 40, .1f), Friend("rabbit", -360, Pose.Cheer, .95f), Friend("mei", 200, Pose.Cheer, .9f))),
+            ("nervous", "proud, embarrassed", "My song is next, and I've forgotten how it begins.", "I'm [nervous]!",
+                Seen(Place.Theatre, Friend("jun", -260, Pose.Knees, 1.25f).Feels(Feeling.Worried).Trembles(), Pic("🎤", 200, -40, 420)), Seen(Place.Theatre, Friend("jun", -260, Pose.Sing, 1.25f), Pic("🎶", 200, 180, 430).Floating().Comes(.1f))),
+            ("tremble", "dive, worry", "It's cold, and my knees make music.", "I [tremble].",
+                Seen(Place.Snow, Friend("fox", -260, Pose.Knees, 1.2f).Feels(Feeling.Scared).Trembles(), Pic("🎵", 200, 150, 330).Floating()), Seen(Place.Snow, Friend("fox", -260, Pose.Dance, 1.2f).PutsOn("🧣"), Pic("🔥", 230, -110, 460))),
+            ("feel", "worry, tremble", "You were on the high board!", "How did you [feel]?",
+                Seen(Place.Park, Friend("pip", -440, Pose.Ask, 1.45f), Pic(Board, 120, 20, 720)), Seen(Place.Park, Friend("pip", -560, Pose.Laugh, 1.3f), Friend("fox", 60, Pose.Cheer, 1.25f).Feels(Feeling.Proud))),
+            ("worry", "dive, feel", "It looks higher than it is.", "So please don't [worry].",
+                Seen(Place.Park, Pic(Board, 60, 20, 760), Friend("mouse", -560, Pose.Knees, 1.4f).Feels(Feeling.Worried)), Seen(Place.Park, Pic(Board, 60, -50, 560), Friend("mouse", 130, Pose.Cheer, .65f, 125).Meant())),
+            ("dive", "tremble, jealous", "Hold your arms over your head, and go!", "That's how you [dive].",
+                Seen(Place.Park, Friend("panda", -260, Pose.Head, 1.2f), Friend("fox", 200, Pose.Head, 1.2f)), Pool(Mood.Day, [], Friend("panda", -560, Pose.Dive, 1.3f, -140), Friend("fox", 130, Pose.Dive, 1.3f, -140))),
+        ];
+        const string again = "Listen to the first sentence again.";
+        var part = new C12_L18_V9
+        {
+            commonAnswer = true,
+            bigProblems = [.. asked.Select(a =>
+            {
+                string[] lines = [a.One, SentenceScenes.Heard(a.Other).Replace("….", "…", StringComparison.Ordinal)], replies = [SentenceScenes.Whole(a.Other), again];
+                return new BigQuestion { _questionText = lines, _questionAudio = Spoken(lines), _answer = a.Name, _replayText = replies, _replayAudio = Spoken(replies) };
+            })],
+        };
+        return WithCounter(On(Place.Park, Scene(part,
+            new Approach { Enough = 0 },
+            Later("QuizPanel", AsOne(asked.Select(a => Later(Asked(a.Other, a.Name, a.Waits, a.Then))))),
+            Later("ButtonPanel", WithEachQuestion(asked.Select((a, i) => AsOne(Among(a.Name, i, a.Others.Split(", ")).Select((word, n) =>
+                AnswerButton(word, 720, 210 - n * 190, 440, 160, n == 0 ? Color.Blue : n == 1 ? Color.Orange : "#9B6BD6").Calls(part.OnButtonClick)))))))), part,
+            Pool(Mood.Night, [Tower(), Friend("pip", 130, Pose.Count, 1.05f, -130), Friend("panda", 660, Pose.Sleep, .9f, -110)], Friend("fox", -420, Pose.Cheer, .75f, OnBoard).Meant()))
+            .Ends("fox", "Twenty-one … twenty-two …");
+
+        static Node Seen(Place place, params IEnumerable<IPiece?> there) => AboveWords(new(place), there);
+
+        // The word lies in its gap as soon as it is found, and then it happens.
+        static Node Asked(string sentence, string word, Node waits, Node then)
+        {
+            var line = Gapped(sentence, 56, 350, 1380);
+            var found = line.Children.First(c => c.Name == "gap").Add(Later(Text(word, 54, 0, 0, 340, color: Color.Green.Darker(.3f), weight: 800)));
+            // The script takes its own word away as soon as it has been said.
+            var right = Later("right", Text(word, 54, 0, 0, 340, color: Color.Clear));
+            right.Add(new ComesAlive { Waits = waits, Does = Later(then) });
+            right.Add(new ComesAlive { Does = found });
+            return Group("question", 0, 0, 0, 0, waits, then, Panel("paper", -230, -285, 1420, 120, "#FFFDF5"), line.At(-230, -285), right);
+        }
+    }
+}

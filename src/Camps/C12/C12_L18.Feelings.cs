@@ -1,0 +1,145 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Each feeling has a story, a face, and a sentence that helps.
+public sealed partial class C12_L18
+{
+    // What happens in a place that stays.
+    static Node Act(params IEnumerable<IPiece?> with) => new Node("act") { With = { with } }.Fill();
+
+    public Node V2()
+    {
+        static Node Five(float x, float y, float size) => Pic(FiveBalls, x, y, size).Floating();
+        var part = new C12_L18_V2
+        {
+            data = Told(
+                ("bear happy", ["Today there's honey cake!"], Act(Pic("🎂", 380, -80, 620), Friend("bear", -420, Pose.Beg, 1.4f, -390).FacingRight())),
+                ("bear happy", ["I'll eat it slowly."], Act(Pic("🎂", 460, -100, 560), Friend("bear", -330, Pose.Run, 1.4f, -390).FacingRight().Moves(60, -390, .2f, 1.6f))),
+                ("bear surprised", ["Where is it?"], Act(Friend("bear", -330, Pose.Head, 1.4f, -390), Pic("crumbs", 420, -180, 560))),
+                ("bear sad", ["I'm so disappointed."], Act(Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -390), Pic("crumbs", 640, -260, 330))),
+                ("mouse friendly", ["I only moved it. It needed candles!"], Act(Friend("bear", -560, Pose.Cheer, 1.2f, -390), Pic("🎂", 330, 170, 480).Floating(), Friend("mouse", 330, Pose.Cheer, 1.2f, -410))),
+
+                ("fox proud", ["Ladies and gentlemen!"], Act(Friend("mei", -640, Pose.Clap, 1.1f, -390), Friend("jun", 640, Pose.Clap, 1.1f, -390), Friend("fox", 0, Pose.Cheer, 1.25f, -390, wears: "🎩"))),
+                ("fox surprised", ["Krrrk!"], Act(Pic("💥", 330, -220, 460).Comes(.1f), Friend("fox", -60, Pose.Bow, 1.5f, -390))),
+                ("fox shy", ["My trousers! I'm so embarrassed."], Act(Friend("jun", -660, Pose.Mouth, 1.1f, -390), Friend("fox", 60, Pose.Eyes, 1.45f, -390).Dressed(trousers: "#FFD1DC"))),
+                ("mum friendly", ["Don't worry. It happens to kings, too."], Act(Friend("mum", -400, Pose.Hold, 1.2f, -390, "🧵"), Friend("🤴🏻", 440, Pose.Eyes, 1.15f, -390).Dressed(trousers: "#FFD1DC"))),
+                ("fox proud", ["Now they've got hearts on them!"], Act(Friend("fox", -60, Pose.Stand, 1.45f, -390).Dressed(trousers: Color.White), AsOne(new[] { (-122f, -280f), (2, -280), (-122, -200), (2, -200) }.Select(at => Pic("❤️", at.Item1, at.Item2, 80).Floating())), Pic("❤️", 480, 130, 330).Floating().Bobs(0, 50, .2f), Pic("❤️", -560, 200, 260).Floating().Bobs(0, 50, .5f))),
+
+                ("rabbit", ["Mei's ice cream has five scoops."], Act(Friend("mei", -620, Pose.Cheer, 1.15f, -390), Five(-130, 20, 760), Friend("rabbit", 520, Pose.Stand, 1.15f, -390).Feels(Feeling.Surprised))),
+                ("rabbit sad", ["Mine has one."], Act(Friend("rabbit", 0, Pose.Hold, 1.25f, -390, "🍦"))),
+                ("rabbit angry", ["I'm not jealous."], Act(Five(-560, 60, 560), Friend("mei", -240, Pose.Eat, 1.1f, -390, "🥄"), Friend("rabbit", 480, Pose.Stand, 1.2f, -390).FacingRight())),
+                ("rabbit angry", ["I'm just very, very jealous."], Act(Friend("rabbit", 0, Pose.Shout, 1.8f, -760).Meant(), Pic("💢", 560, 220, 300).Floating(), Pic("💢", -560, 220, 300).Floating())),
+                ("mei friendly", ["Good. I can't finish it alone."], Act(Five(0, 20, 800), Friend("mei", -520, Pose.Eat, 1.2f, -390, "🥄"), Friend("rabbit", 540, Pose.Eat, 1.15f, -390, "🥄"))),
+
+                ("mum worried", ["Where's Teddy?"], Act(Friend("mum", -340, Pose.Head, 1.3f, -390), Pic("🧳", 380, -160, 480), Pic("❓", 380, 240, 260).Floating())),
+                ("mum shouts", ["Stop the train!"], Act(Pic("🚂", 360, -60, 700).Moves(620, -60, .2f, 2), Pic("🧸", 250, 100, 200).Floating().Moves(510, 100, .2f, 2), Friend("mum", -640, Pose.Run, 1.25f, -390).FacingRight().Moves(-260, -390, .2f, 2))),
+                ("👮🏾‍♂️", ["Is this gentleman yours?"], Act(Friend("👮🏾‍♂️", -300, Pose.Stand, 1.1f, -390), Friend("teddy", 110, Pose.Wave, .8f, -390), Friend("mum", 560, Pose.Clap, 1.15f, -390))),
+                ("mum content", ["Oh! I'm so relieved!"], Act(Together("mum", Pose.Hug, "teddy", 0, 1.25f, -390), Pic("💗", 480, 230, 300).Floating().Comes(.2f))),
+                ("pip surprised", ["The whole train has waited for a teddy!"], Act(Pic("🚂", -240, -60, 700), Pic("🧸", 40, 60, 230).Floating(), Friend("pip", 560, Pose.Head, 1.5f, -390)))),
+        };
+        return Scene(part,
+        [
+            Named("heads", new Node { With =
+            {
+                new[] { Place.Kitchen, Place.Street, Place.Park, Place.Station }.Select((place, i) => i == 0 ? At(place, 1.4f) : Later(At(place, 1.3f))),
+            } }.Fill()),
+            .. part.data.Select(d => d.obj),
+        ]);
+    }
+
+    static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, with);
+
+    public Node V3()
+    {
+        (string Who, string First, string Then, string Before, string After)[] asked =
+        [
+            ("fox", "What if I fall?", "Phew!", "nervous", "relieved"),
+            ("bear", "The plate is empty!", "A cake with wings? Wow!", "disappointed", "amazed"),
+            ("rabbit", "Yours is much bigger!", "Phew, there's a spoon for me.", "jealous", "relieved"),
+            ("fox", "Everybody has seen my hearts!", "Phew, it was only Mum.", "embarrassed", "relieved"),
+            ("jun", "My song is next …", "They're all standing up? Wow!", "nervous", "amazed"),
+            ("mouse", "No letter again.", "A whale has brought it? Wow!", "disappointed", "amazed"),
+            ("bear", "I'd like that bike, too!", "It can fly? Wow!", "jealous", "amazed"),
+            ("panda", "I've called our teacher Mum!", "Phew, she laughed, too.", "embarrassed", "relieved"),
+        ];
+        var feels = new Dictionary<string, Feeling>
+        {
+            ["nervous"] = Feeling.Worried,
+            ["relieved"] = Feeling.Content,
+            ["disappointed"] = Feeling.Sad,
+            ["jealous"] = Feeling.Angry,
+            ["embarrassed"] = Feeling.Shy,
+            ["amazed"] = Feeling.Surprised,
+        };
+        (string Name, Node Slot)[] slots = [.. asked.SelectMany(a => new[] { (a.Before, Slot(a.Before, -470)), (a.After, Slot(a.After, 470)) })];
+        var part = new C12_L18_V3_CardDrag
+        {
+            dragMode = ITemDragDropMode.ReturnDragDropTrans,
+            problems = [.. asked.Select(a => Ask("", $"{a.Before},{a.After}"))],
+            dragItems = [.. feels.Select(f => new Card { _identifier = f.Key })],
+            dragItemList = [.. feels.Select(f => DragCard(f.Key, 520, 116, longest: 12))],
+            slotItems = [.. slots.Select(s => new Card { _identifier = s.Name })],
+            slotItemList = [.. slots.Select(s => s.Slot)],
+        };
+        return On(Place.Beach, Scene(part,
+        [
+            Named("question", new Node { With =
+            {
+                asked.Select((a, i) => Later(Group("pair", 0, 0, 0, 0,
+                    Half(a.Who, a.First, feels[a.Before], -470, "#FFE3B8"),
+                    Half(a.Who, a.Then, feels[a.After], 470, "#CDEBFA"),
+                    slots[2 * i].Slot,
+                    slots[2 * i + 1].Slot))),
+            } }.Fill()),
+            .. part.dragItemList.Zip(InRows(6, 3, 560, 132, 0, -310), (card, at) => Home(card, at.X, at.Y)),
+        ])).After(new C12_L18_V3(),
+            ([("pip happy", "Feelings come in pairs, like socks.")], At(Place.Beach, 1.4f, Friend("pip", -440, Pose.Cheer, 1.6f, -390), Pic("🧦", 380, -20, 720).Wobbles(7, .2f))),
+            ([("fox proud", "First I trembled, and then I couldn't stop.")],
+                At(Place.Beach, 1.4f, Friend("fox", -440, Pose.Knees, 1.4f, -390).Feels(Feeling.Scared).Trembles(), Friend("fox", 420, Pose.Dive, 1.3f, -240))));
+
+        // A face as large as its half, and what it says.
+        static Node Half(string who, string says, Feeling feeling, float x, Color colour)
+        {
+            var size = who switch { "mouse" => 2, "rabbit" => 1.05f, "bear" => 1.15f, _ => 1.25f };
+            var face = Friend(who, 0, feeling is Feeling.Shy ? Pose.Mouth : Pose.Stand, size, who == "rabbit" ? -400 : -520).Feels(feeling);
+            return Group("half", x, 0, 0, 0,
+                Group("frame", -190, 95, 500, 560, new Shape { Color = colour, Radius = 60, Touchable = false }, new Mask { Radius = 60 }, face.Meant()),
+                Panel("bubble", 270, 235, 380, 290, Color.White, Text(says, 54, 0, 0, 350, 280, weight: 800)));
+        }
+
+        static Node Slot(string feeling, float x) => Group(feeling, x + 250, -60, 420, 130,
+            new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow },
+            Later("right", Panel("", 0, 0, 420, 130, Color.Green, new PopUp(), Text(feeling, 62, 0, 0, 400, color: Color.White, weight: 800))));
+    }
+
+    public Node V4()
+    {
+        static QuestionPage Says(string line, string answer, string others, string right, string wrong, Node page, params IReadOnlyList<IPiece?> happens) =>
+            ToRead(answer, others, right, page, happens) with { Line = line, Wrong = wrong };
+        Node snail = Friend("snail", -230, size: .7f, y: 190).Trembles().Meant(), tail = Friend("fox", -300, Pose.Jump, 1.25f, -390).Feels(Feeling.Cries),
+            cone = Pic(FiveBalls, 60, 40, 620).Floating(), rabbit = Friend("rabbit", -500, Pose.Stand, 1.15f, -390).Feels(Feeling.Angry), mouse = Friend("mouse", -260, Pose.Cheer, 1.9f, -470);
+        QuestionPage[] pages =
+        [
+            Says("Snail trembles at the top of the slide.", "Don't worry!", "Well done!, I'm sorry.", "I was so nervous that I trembled. Now I'll slide!", "That won't help her down.",
+                At(Place.Park, 1.4f, Pic("🛝", -60, -60, 860), snail), new Instead { of = snail }, Friend("snail", -230, size: .7f, y: 190).Meant().Moves(230, -330, .2f, 1.3f)),
+            Says("Mouse has dived for the first time.", "Well done!", "I'm sorry., Don't worry!", "Mouse is amazed at herself.", "She's wet and proud. What would you like to hear?",
+                Pool(Mood.Day, [mouse], Pic("💦", 240, 170, 330).Floating()), Pic("🏅", -260, -110, 260).Floating().Comes(.1f), Pic("👏", 200, 100, 300).Floating().Comes(.4f).Wobbles(12, .5f)),
+            Says("You've stepped on Fox's tail.", "I'm sorry.", "Well done!, Shall we share?", "His tail feels better already.", "Ouch! Try again, and quickly.",
+                At(Place.Garden, 1.5f, tail, Pic("👟", 200, -260, 380)), new Instead { of = tail }, Friend("fox", -300, Pose.Wave, 1.35f, -390).Feels(Feeling.Content), Pic("🩹", 30, -150, 230).Floating().Comes(.2f)),
+            Says("You have a big ice cream, and Rabbit looks jealous.", "Shall we share?", "I'm sorry., Don't worry!", "Now two tongues are cold.", "Look at her eyes!",
+                At(Place.Beach, 1.4f, rabbit, cone), new Instead { of = rabbit }, Friend("rabbit", -360, Pose.Eat, 1.2f, -390, "🥄").Feels(Feeling.Happy), Pic("❄️", -90, 400, 170).Floating().Comes(.5f)),
+        ];
+        var part = new C12_L18_V4_Quiz { isRightAnswer = true };
+        var quiz = By(part, () => AskOnPages(Place.Playground, "jun", pages));
+        (part.rightText, part.wrongText) = ([.. pages.Select(p => p.Reply!)], [.. pages.Select(p => p.Wrong!)]);
+        (part.rightText_audio, part.wrongText_audio) = (Spoken(part.rightText), Spoken(part.wrongText));
+        part.rightText_audio[0] = Spoken(part.rightText[0], "mouse");
+        return quiz.After(new C12_L18_V4(),
+            ([("jun happy", "\"You can do it!\" is like a plaster: it works at once.")], At(Place.Playground, 1.5f, Friend("jun", -380, Pose.Hold, 1.5f, -390, "🩹"), Pic("🩹", 420, 40, 620).Floating())),
+            ([("mei cries", "Ouch!")], At(Place.Playground, 1.6f, Friend("mei", -260, Pose.SitOnTheGround, 1.6f, -390), Friend("rabbit", 460, Pose.Hold, 1.15f, -390, "🩹").Appears(1))),
+            ([("🐌 worried", "That slide is so high that I'm trembling.")], At(Place.Playground, 1.2f, Pic("🛝", 330, 0, 1000), Friend("snail", -560, size: 1.1f, y: -390).Trembles())),
+            ([("bear yummy", "Mmm!")],
+                At(Place.Playground, 1.5f, Friend("fox", -640, Pose.Beg, 1.15f, -390).Feels(Feeling.Hungry), Friend("pip", 660, Pose.Beg, 1.25f, -390).Feels(Feeling.Hungry), Friend("bear", 0, Pose.Eat, 1.4f, -390, "🍔"))));
+    }
+}

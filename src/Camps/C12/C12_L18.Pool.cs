@@ -1,0 +1,151 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox is afraid of the high board once, and then it can't get rid of him.
+public sealed partial class C12_L18
+{
+    static readonly Color water = "#5BB8F0", deep = "#2F8FD6", iron = "#8CA0C4", blue = "#3D9BFF";
+
+    const float Surface = -150, OnBoard = 20;
+
+    /// <summary>The pool fills the lower half. Who is in it stands behind its water.</summary>
+    static Node Pool(Mood hour, IReadOnlyList<IPiece?> inIt, params IEnumerable<IPiece?> before) => View(new(Place.Park, hour), 1.3f, 0, 190,
+    [
+        Flat("edge", 0, Surface + 34, 1960, 76, hour == Mood.Night ? "#8C97C8" : "#EAF6FF", 0),
+        .. inIt,
+        Flat("water", 0, Surface - 210, 1960, 440, hour == Mood.Night ? "#3F7FC0" : water, 0),
+        .. before,
+    ]);
+
+    /// <summary>Its board, on which feet stand at <see cref="OnBoard"/>.</summary>
+    static Node Tower() => AsOne(Flat("pole", -840, -20, 70, 1000, iron, 10), Flat("pole", -640, -20, 70, 1000, iron, 10),
+        AsOne(Enumerable.Range(0, 7).Select(i => Flat("step", -740, -360 + i * 74, 170, 22, "#C9D3E6", 8))), Flat("board", -560, OnBoard - 25, 800, 50, blue, 14));
+
+    /// <summary>From up there the garden is a carpet, and the pool has a handle.</summary>
+    static Node High(params IEnumerable<IPiece?> with) => new Node("page") { With =
+    {
+        Box(0, 0, 1960, 1120, 0, "#A8E08C", "#7CC36B"),
+        AsOne(new[] { (-840f, 330f), (-620, 120), (90, 420), (860, 330), (820, -180), (250, -120), (-130, 250) }.Select(at => Pic("🌳", at.Item1, at.Item2, 150).Floating())),
+        Stroke("M 0 0 C 130 -30 130 110 0 80", 26, "#FFFFFF").At(650, 190), Oval(500, 150, 400, 190, "#FFFFFF", "#DDE8F5"), Oval(500, 156, 340, 140, water, deep),
+        AsOne(new[] { "panda", "mei", "bear" }.Select((who, i) => Friend(who, 380 + i * 120, Pose.Wave, .16f, 225 - i % 2 * 40).Meant())),
+        Flat("board", -330, -390, 1500, 90, blue, 20), Flat("rail", -900, -150, 40, 420, iron, 12), Flat("rail", -780, 50, 280, 36, iron, 12),
+        with,
+    } }.Fill();
+
+    static Data[] Told(params IReadOnlyList<(string Who, string[] Lines, Node Page)> pages) => ToldScenes.Sections(pages);
+
+    public Node V1()
+    {
+        var part = new C12_L18_V1
+        {
+            data = Told(
+                ("panda happy", ["Good morning, sun!"], Pool(Mood.Day, [Tower()], Friend("panda", -420, Pose.Cheer, .75f, OnBoard).Meant(), Pic("🌞", 430, 250, 420).Floating().Wobbles(6, .2f))),
+                ("panda", ["Good morning, water!", "Is it deep enough? Yes.", "Then here I come!"],
+                    Pool(Mood.Day, [Tower()], Named("till 3", Friend("panda", -300, Pose.Wave, .75f, OnBoard).Meant()), Later("3", Friend("panda", -60, Pose.Dive, 1.2f, 60).Moves(330, -190, .2f, 1)))),
+                ("mei surprised", ["We're amazed!"],
+                    Pool(Mood.Day, [Friend("mei", -620, Pose.Clap, 1.05f, -130), Friend("bear", 620, Pose.Clap, 1, -130), Friend("panda", 0, Pose.Cheer, 1.35f, -420)],
+                        Pic("💦", -330, 130, 460).Floating().Comes(.1f), Pic("💦", 330, 130, 460).Floating().Comes(.2f))),
+                ("fox proud", ["My turn! That's easy!"],
+                    View(new(Place.Park), 1.7f, 0, -160,
+                        Flat("pole", 90, 0, 50, 1120, iron, 8), Flat("pole", 470, 0, 50, 1120, iron, 8), AsOne(Enumerable.Range(0, 11).Select(i => Flat("step", 280, -480 + i * 98, 350, 34, "#C9D3E6", 12))),
+                        Friend("fox", 280, Pose.Climb, 1.15f, -390).Moves(280, -260, .2f, 2.4f), Friend("panda", -480, Pose.Clap, 1.2f, -390))),
+                ("fox scared", ["The pool looks like a teacup …"], High(Friend("fox", -330, Pose.Knees, 1.35f, -350).Feels(Feeling.Scared).FacingRight().Trembles())),
+                ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -700, -60, 330).Floating(), Friend("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
+                ("pip friendly", ["Don't worry. You can do it!", "We'll go together. One, two …"], High(Friend("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Friend("pip", 40, Pose.Count, 1.5f, -350))),
+                ("pip shouts", ["… threeee!"],
+                    Pool(Mood.Day, [], Friend("fox", -260, Pose.Jump, .9f, -60).Meant().Moves(-250, -170, 1, 2), Friend("pip", 230, Pose.Jump, 1.05f, -60).Meant().Moves(220, -170, 1, 2))),
+                ("fox happy", ["I did it! How did I look?"],
+                    Pool(Mood.Day, [Friend("fox", -240, Pose.Cheer, 1.6f, -520).Wears(Clothes.Bathing), Friend("pip", 480, Pose.Laugh, 1.5f, -420)], Pic("💦", 130, 230, 330).Floating().Comes(.2f))),
+                ("pip laughs", ["Like a star with a tail."],
+                    Pool(Mood.Day, [Friend("pip", -420, Pose.Laugh, 1.8f, -480)], Pic("☄️", 400, 200, 620).Floating(), Pic("🦊", 285, 85, 300).Floating())),
+                ("fox happy", ["Again!"],
+                    Pool(Mood.Night, [Tower(), Friend("mei", 260, Pose.Sleep, .85f, -110), Friend("panda", 700, Pose.Sleep, .85f, -110)], Friend("fox", -420, Pose.Cheer, .75f, OnBoard).Meant())),
+                ("fox happy", ["One last time!"],
+                    Pool(Mood.Night, [Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -130)], Friend("fox", 250, Pose.Dive, 1.2f, -40).Moves(300, -190, .2f, 1.4f), Pic("⭐", 600, 350, 160).Floating())),
+                ("pip tired", ["You've said that nineteen times."],
+                    View(new(Place.Park, Mood.Night), 1.4f, 0, 60, Blackboard("", 360, 60, 1000, 560), AsOne(Enumerable.Range(0, 19).Select(Tally)), Friend("pip", -500, Pose.Count, 1.7f, -390)))),
+        };
+        part.data[6].isAutoLoad = true;
+        return Scene(part, part.data.Select(d => d.obj));
+
+        // Every fifth stroke lies across the four before it.
+        static Node Tally(int dive)
+        {
+            var (x, y) = (dive / 5 % 2 * 440 - 20, 180 - dive / 10 * 230);
+            return dive % 5 < 4 ? Flat("stroke", x + dive % 5 * 74, y, 18, 170, Color.White, 9) : Flat("stroke", x + 110, y, 18, 330, Color.White, 9).Turned(-66);
+        }
+    }
+
+    // A wooden bridge between two rocks, as near as its hero needs it.
+    static Node Bridge(float x, params IEnumerable<IPiece?> with) => View(new(Place.Mountains), 1.3f, 0, 80, Group("bridge", x, 0, 0, 0,
+    [
+        Box(0, -350, 1500, 460, 0, "#BFE0F2", "#6FA6CC"),
+        Box(-1060, -340, 860, 520, 40, "#B9A07F", "#7E6750"),
+        Box(1060, -340, 860, 520, 40, "#B9A07F", "#7E6750"),
+        .. SideBySide(11, 120).Select(at => Flat("plank", at, -110 - (600 - MathF.Abs(at)) * .04f, 106, 30, "#B98552", 8)),
+        Stroke("M -640 0 Q 0 70 640 0", 10, "#8A5A3C").At(0, 40),
+        .. with,
+    ]).Sized(1.4f));
+
+    public Node V5()
+    {
+        var part = new C12_L18_V5
+        {
+            data = Told(
+                ("owl", ["Who'll carry this across?"], Bridge(860, Friend("owl", -900, Pose.Hold, .9f, -85, "✉️").FacingRight(), Friend("fox", -480, Pose.Think, .9f, -100))),
+                ("fox proud", ["I dived from the high board. I'm not afraid of a bridge!"], Bridge(560, Friend("fox", -620, Pose.Run, .95f, -95).FacingRight().Moves(-330, -108, .3f, 1.5f), Friend("owl", -880, Pose.Wave, .8f, -75))),
+                ("fox worried", ["It's … moving."], Bridge(0, Friend("fox", 0, Pose.Knees, .95f, -125).Feels(Feeling.Scared).Trembles(), Pic("✉️", 300, -40, 170).Floating().Wobbles(12, .2f))),
+                ("pip", ["How did you feel on the board?"], Bridge(420, Friend("pip", -720, Pose.Shout, 1, -85).FacingRight(), Friend("fox", 0, Pose.Knees, .95f, -125).Feels(Feeling.Worried))),
+                ("fox content", ["I was so nervous that I trembled. And then I did it!"],
+                    Bridge(300, Friend("fox", -420, Pose.Cheer, .95f, -118), Pill("cloud", 130, 170, 560, 380, "#FFFFFFE0"), Pill("small", -210, 40, 60, 60, "#FFFFFFE0"), Pic(Brave, 130, 170, 360).Floating())),
+                ("fox effort", ["One, two, three …"], Bridge(-300, Friend("fox", 0, Pose.Run, .95f, -118).FacingRight().Moves(560, -95, .2f, 2.4f))),
+                ("fox laughs", ["\"Dear Fox, I knew you could do it. Now please come back!\""],
+                    Bridge(-640, Friend("fox", 860, Pose.Laugh, .85f, -85), Panel("letter", 270, 70, 740, 400, "#FFFBEA",
+                        Text("Dear Fox,\nI knew you could do it.\nNow please come back!", 56, 0, 0, 700, 360, weight: 700))))),
+        };
+        return Scene(part, part.data.Select(d => d.obj));
+    }
+
+    public Node V7()
+    {
+        (string Sentence, Node Seen)[] pages =
+        [
+            ("I was so [nervous] that I [trembled].", High(Friend("fox", -330, Pose.Knees, 1.35f, -350).Feels(Feeling.Scared).FacingRight())),
+            ("Pip said: Don't [worry]. You can [do] it!", High(Friend("fox", -480, Pose.Stand, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Friend("pip", 40, Pose.Cheer, 1.5f, -350))),
+            ("We [dived] together. I was so [relieved]!", Pool(Mood.Day, [], Friend("fox", -330, Pose.Dive, 1.3f, -140), Friend("pip", 360, Pose.Dive, 1.4f, -140))),
+            ("Tomorrow I'll [dive] again, and [again], and again.", Pool(Mood.Evening, [Tower()], Friend("fox", -420, Pose.Cheer, .75f, OnBoard).Meant(), Pic("🌙", 460, 280, 260).Floating())),
+        ];
+        var part = new SubmitSample();
+        var send = RoundButton("send", "check", 830, -250, 140, Color.Green).Calls(part.OnButtonClick);
+        send.Add(RightMark(140, 140));
+        send.Add(WrongSign(120));
+        part.submitBtn = send;
+        part.submitGroupList = [.. pages.Select(p =>
+        {
+            var line = TalksThenQuestions.Gaps(p.Sentence, out var fields);
+            foreach (var field in fields) field.Submitted.Add(part.OnEnter, send);
+            return new SubmitGroup
+            {
+                // He has drawn it into his diary, and some of it is wet.
+                showTrans = Later(Group("diary", 0, 0, 0, 0,
+                    Panel("book", 60, 170, 1280, 700, "#8A4B6E", Flat("page", 0, 0, 1230, 656, "#FFFBEA", 16)),
+                    Photo(p.Seen, 60, 170, 1100),
+                    Pic("💧", 720, 330, 190).Floating(), Pic("💧", -610, -40, 150).Floating(),
+                    line)),
+                inputTrans = [.. fields.Select(f => f.Node)],
+                answer = SentenceScenes.Missing(p.Sentence),
+                rightText = SentenceScenes.Whole(p.Sentence),
+                rightClip = Spoken(SentenceScenes.Whole(p.Sentence), "fox"),
+            };
+        })];
+        static Node Night(params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, with);
+        return On(Place.Bedroom, Scene(part, [.. part.submitGroupList.Select(g => g.showTrans), send])).In(Mood.Night).After(new C12_L18_V7(),
+            ([("fox content", "Dear diary, today I was a bird, and then a fish.")],
+                Night(Friend("fox", -360, Pose.Write, 1.35f, -390), Pic("🐦", 330, 230, 360).Floating().Bobs(0, 40, .2f), Pic("🐟", 620, -110, 400).Floating().Bobs(0, 40, .6f))),
+            ([("fox", "First I was so small, and the board was so high.")],
+                Night(Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Pic("🦊", -400, -250, 130)), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
+            ([("pip friendly", "Don't worry, I can read it. But some words are wet.")],
+                Night(Friend("fox", -440, Pose.Write, 1.3f, -390), Friend("pip", 300, Pose.Read, 1.5f, -390), Pic("💧", 680, 180, 260).Floating().Moves(680, -60, .3f, 1))));
+    }
+}
