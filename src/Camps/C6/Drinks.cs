@@ -10,7 +10,7 @@ namespace Kestova.Camps;
 /// </summary>
 static class Drinks
 {
-    public const string Coffee = "☕", Soda = "🥤", Milk = "🥛", Juice = "🧃", Tea = "🍵", Water = "glass/#8FD3FF/80", Cocoa = "mug of cocoa", Menu = "menu with drinks";
+    public const string Coffee = "☕", Soda = "🥤", Milk = Groceries.Milk, Juice = "🧃", Tea = "🍵", Water = "glass/#8FD3FF/80", Cocoa = "mug of cocoa", Menu = "menu with drinks";
 
     public const string Empty = "glass/#FFFFFF/0";
 

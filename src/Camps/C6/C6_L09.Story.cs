@@ -1,0 +1,104 @@
+using System.Runtime.CompilerServices;
+using static Kestova.Camps.Drinks;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Zarir can carry everything, until something tickles his nose.
+public sealed partial class C6_L09
+{
+    [ModuleInitializer]
+    internal static void PaintWhoIsWet() => Sprite.Paint("dripping", 512, (canvas, about) =>
+    {
+        Color drink = about[0];
+        Drawn.Fill(canvas, "M 52 200 Q 52 24 256 14 Q 460 24 460 200 Q 458 262 430 262 Q 402 262 400 196 Q 376 158 352 178 Q 346 300 316 300 Q 286 300 284 186 Q 256 150 228 176 Q 226 250 202 250 Q 176 250 172 180 Q 142 158 120 190 Q 118 318 88 318 Q 56 318 52 200 Z", drink.Lighter(.2f).Fade(.88f), drink.Fade(.88f));
+        Drawn.Line(canvas, "M 110 120 Q 150 62 220 52", "#FFFFFFC0", 20);
+    });
+
+    static Node Wet(string who, float x, string drink, Pose pose = Pose.Shrug, float size = 1.25f, float y = -430) => AsOne(
+        Oval(x, y, 330 * size, 60 * size, drink, ((Color)drink).Darker(.1f)),
+        Friend(who, x, pose, size, y).Behind(Pic($"dripping/{drink}", 0, 0, 0), -.2f, 1.06f));
+
+    static Node Outside(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 60, with);
+
+    // Two in each hand, one on his head and one on his nose.
+    static IEnumerable<Node> SixGlasses(float x, Feeling feels = Feeling.Proud)
+    {
+        const float size = 1.2f, feet = -440;
+        return
+        [
+            Friend("zarir", x, Pose.Cheer, 1.15f * size, feet).Feels(feels),
+            .. new[] { (-245f, 190f, Orange), (-140, 250, Red), (140, 250, Green), (245, 190, Blue), (0, 345, Brown), (0, 70, Orange) }
+                .Select((g, i) => Pic(Glass(g.Item3), x + g.Item1 * size, feet + (g.Item2 - Ground) * size, (i == 5 ? 120 : 140) * size).Floating()),
+        ];
+    }
+
+    public Node V1() => PictureForEachLine.Story(
+        [("zarir", "My café is open! Come in, come in!", Outside(1.2f, 0, Cafe(-330, 860), Friend("zarir", 520, Pose.Beckon, 1.35f, -430).Feels(Feeling.Happy)))],
+        [("zarir", "Hot sun, cold drinks, and no customers.", Outside(1.5f, 200, Pic("☀️", -640, 260, 330).Floating(), Friend("zarir", -60, Pose.Think, 1.5f, -480).Feels(Feeling.Bored),
+            Table(540, -430, 500, 300, "#FFF3D6"), Pic(Glass(Orange), 460, 0, 270), Pic(Fly, 700, 400, 190).Floating().Moves(650, -40, .3f, 1.5f)))],
+        [("grandma", "Can I have a tea, please?", Outside(1.4f, -200, Pic("sunshade", 330, 60, 1000), Table(330, -430, 560, 260, "#FFF3D6"), Friend("grandma", -330, Pose.Ask, 1.4f, -470).FacingRight())),
+            ("zarir", "Of course! Here is the menu.", Outside(1.7f, 100, Friend("zarir", -330, Pose.Explain, 1.55f, -560).FacingRight(), Pic(Menu, 380, 40, 720).Floating()))],
+        [("bear", "It's so hot! Can I have a lemonade?", Outside(1.7f, 300, Pic("☀️", 600, 250, 360).Floating(), Friend("bear", -100, Pose.Hold, 1.55f, -560, "🪭").Feels(Feeling.Tired), Pic("💦", 250, 250, 190).Floating()))],
+        [("zarir", "Here you are. Two is easy!", Outside(1.3f, -100, Friend("zarir", 0, Pose.Cheer, 1.4f, -440).Feels(Feeling.Proud), Pic(Glass(Brown), -185, 250, 230).Floating(), Pic(Glass(Orange), 185, 250, 230).Floating(),
+                Friend("bear", -640, Pose.Clap, 1.05f, -430), Friend("grandma", 660, Pose.Clap, 1.05f, -430))),
+            ("zarir", "Now look! Six glasses, one nose!", Outside(1.5f, 100, SixGlasses(0)))],
+        [("pip", "Careful, there's a fly!", Outside(1.5f, -100, [.. SixGlasses(-230, Feeling.Surprised), Friend("pip", 660, Pose.Point, 1.3f, -430).Feels(Feeling.Worried), Pic(Fly, 800, 440, 230).Floating().Moves(170, 60, .2f, 1.2f)])),
+            ("zarir", "A … a … achoo!", Outside(1.9f, 0, [Friend("zarir", 0, Pose.Sneeze, 1.7f, -640),
+                .. new[] { (-700f, 300f, Orange), (-520, -60, Red), (-330, 400, Green), (360, 400, Blue), (560, 0, Brown), (730, 320, Orange) }.Select((g, i) => Pic(Glass(g.Item3), i * 60 - 150, 180, 250).Floating().Moves(g.Item1, g.Item2, .3f, .5f).Turns(i * 70 - 160, .3f, .7f))]))],
+        [("zarir", "Oh dear! You are all wet.", Outside(1.3f, 200, Wet("fox", -600, Red), Wet("bear", -60, Orange), Wet("pip", 480, Green), Friend("zarir", 800, Pose.Mouth, .9f, -430).Feels(Feeling.Worried))),
+            ("grandma", "Lovely! That's cool.", Outside(1.8f, -200, Wet("grandma", 0, Orange, Pose.Cheer, 1.45f, -560))),
+            ("bear", "Again, please!", Outside(1.6f, 0, Wet("bear", -60, Red, Pose.Jump, 1.4f, -500)))],
+        [("zarir", "New today: lemonade rain, one dollar!", Outside(1.2f, 100, Blackboard("Lemonade rain $1", -560, 250, 640, 270), Friend("zarir", -560, Pose.PointUp, 1, -430).Feels(Feeling.Happy),
+            Friend("bear", -80, Pose.Hold, 1.1f, -430, "🛟"), Friend("mei", 320, Pose.Hold, 1.15f, -430, "rubber-duck"), Friend("rabbit", 700, Pose.Jump, 1.05f, -430, wears: "🥽")))],
+        [(Fly, "Buzz!", Outside(1.7f, -200, Pic(Fly, -60, 60, 800).Floating().Bobs(40, 30, .2f, .4f), Pic("bow-tie", 0, -190, 230).Floating(), Pic(Glass(Orange), 560, -90, 400))),
+            ("zarir", "Oh no! A … a …", Outside(2, 200, Friend("zarir", 0, Pose.Nose, 1.8f, -680).Feels(Feeling.Scared), Pic(Fly, 600, 400, 230).Floating().Moves(170, 190, .2f, 1)))])
+        .Speaks(Fly, with: "mouse");
+
+    // The glasses are empty, and the guests are there.
+    public Node V3()
+    {
+        const float top = -190;
+        static Node Laid(params IEnumerable<IPiece?> with) => View(new(Place.Party), 1.4f, 0, 60, with);
+        static Node LongTable() => AsOne(Flat("cloth", 0, top - 200, 1960, 400, "#FFF3D6", 0), Flat("edge", 0, top, 1960, 34, "#F2647A", 0));
+
+        // Who sits there with a glass, a bucket or a thimble.
+        static IEnumerable<IPiece?> At(float x, string who, string drink, int full, Pose pose, Feeling feels)
+        {
+            var glass = who switch { "mouse" => 130, "fox" => 400, _ => 290 };
+            yield return Friend(who, x - 60, pose, who == Elephant ? 1.5f : 1.25f, who == Elephant ? -330 : -390, wears: who == "zarir" ? "🎩" : null).Feels(feels);
+            yield return who == Elephant ? Pic("🪣", x + 170, top + 130, 290).Floating() : Pic(Glass(drink, full), x + 170, top + 16 + glass / 2, glass).Floating();
+            if (who == "fox") yield return Pic("🍋", x + 280, top + 330, 130).Floating();
+            if (who == Elephant && full > 0) yield return Pic("💦", x + 170, top + 300, 260).Floating().Comes(.2f);
+        }
+
+        static QuestionPage Thirsty(string line, string who, string drink, Pose enjoys, Feeling feels, string reply, int at, params IReadOnlyList<string> others)
+        {
+            List<string> guests = [.. others];
+            guests.Insert(at, who);
+            return new(line, who, Laid([.. guests.Select((name, i) =>
+            {
+                var x = i * 590 - 590;
+                var waits = AsOne(At(x, name, White, 0, Pose.Stand, Feeling.None));
+                return name == who ? Spot(name, x, 60, 520, 620, waits, At(x, name, drink, 85, enjoys, feels)) : Spot(name, x, 60, 520, 620, waits);
+            }), LongTable()]), reply);
+        }
+
+        var part = new C6_L09_V3_quiz();
+        (part.identi, part.identi2) = ([.. Enumerable.Repeat("right", 6)], [.. Enumerable.Repeat("empty", 6)]);
+        return SteppedTale.Then(new Intro_C6_L09(), By(part, () => AskOnPages(Place.Party, "zarir",
+                Thirsty("Rabbit says, \"Can I have some carrot juice?\"", "rabbit", Orange, Pose.Cheer, Feeling.Happy, "Here you are. It's as orange as a carrot.", 0, "fox", "mouse"),
+                Thirsty("Mei wants milk, and she wants a moustache, too!", "mei", White, Pose.Laugh, Feeling.Laughs, "Look in the mirror, Mei!", 2, Elephant, "rabbit"),
+                Thirsty("Who has the tall glass with a lemon on it? Fill it!", "fox", "#FFE76A", Pose.Head, Feeling.Sour, "Sour! Fox drinks with one eye closed.", 1, "mei", "mouse"),
+                Thirsty("One customer is so small that a drop fills her glass.", "mouse", Red, Pose.Cheer, Feeling.Happy, "One drop, and it's full.", 2, "fox", "zarir"),
+                Thirsty("One customer drinks out of a bucket.", Elephant, Blue, Pose.Cheer, Feeling.Happy, "He needs no straw. He has a trunk!", 0, "rabbit", "mei"),
+                Thirsty("And who has the tall black hat? He is thirsty, too.", "zarir", Brown, Pose.Sneeze, Feeling.Sneezes, "Thank you! You're a very good … achoo!", 1, "mouse", Elephant))),
+            ("", "Zarir is having a party in his café.", View(new(Place.Party), 1.3f, 0, 60, Friend("zarir", 0, Pose.Dance, 1.45f, -430), Big("🎈", -560, 100, 480), Big("🎈", 600, 130, 430))),
+            ("", "The glasses are clean, and the table is ready.", Laid(LongTable(), AsOne(SideBySide(5, 350).Select(x => Pic(Empty, x, top + 170, 400).Floating())), Pic("✨", 380, 350, 200).Floating().Comes(.6f))),
+            ("", "Mouse puts a straw in every glass.", Laid([LongTable(), .. new[] { -630f, -210, 210, 630 }.SelectMany((x, i) => new[] { Pic("straw", x + 40, top + 330, 400).Floating().Comes(.3f + i * .5f), Pic(Empty, x, top + 170, 400).Floating() }),
+                Friend("mouse", -430, Pose.Carry, .95f, top, "straw").Walks(420, .2f)])),
+            ("", "\"Can I have a drink?\" asks Fox. \"Wait!\" says Zarir.", View(new(Place.Party), 1.5f, 200, 60, Friend("fox", -480, Pose.Beg, 1.4f, -430).FacingRight().Feels(Feeling.Hungry), Pic(Empty, 0, -180, 480), Friend("zarir", 480, Pose.Refuse, 1.4f, -430))),
+            ("", "Oh no! The glasses are all empty, and here are the guests!", View(new(Place.Party), 1.3f, -200, 60, Friend("zarir", -640, Pose.Shoulders, 1.3f, -430).Feels(Feeling.Scared),
+                Friend("rabbit", 1250, Pose.Run, 1.2f, -430).Walks(-130), Friend("mei", 1600, Pose.Run, 1.2f, -430).Walks(260), Friend("fox", 1950, Pose.Run, 1.2f, -430).Walks(680))));
+    }
+}
