@@ -125,6 +125,34 @@ public class C11_L08_V5 : TwoTapPart
     }
 }
 
+/// <summary>Of each half three cards lie there: the one that is asked for and two others.</summary>
+public sealed class ThreeOfEach : Component
+{
+    const float Step = 620, First = -138, Second = -266;
+
+    public Node[][] halves = [];
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C11_L08_V5>() is not { questionNum: >= 0 } part || part.questionNum == asked || part.questionNum >= part.problems.Length) return;
+        asked = part.questionNum;
+        var question = part.problems[asked];
+        foreach (var (row, cards) in halves.Index())
+        {
+            var right = Array.FindIndex(cards, card => question._answer.Names(card.Name));
+            var now = Enumerable.Range(0, 3).Select(i => (right + i) % cards.Length).Order().ToArray();
+            foreach (var card in cards) card.Hide();
+            foreach (var (i, card) in now.Index())
+            {
+                cards[card].Position = new((i - 1) * Step, row == 0 ? First : Second);
+                cards[card].Show();
+            }
+        }
+    }
+}
+
 /// <summary>Something happens as soon as both halves of its sentence are marked.</summary>
 public sealed class BothFound : Component
 {

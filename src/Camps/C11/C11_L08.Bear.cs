@@ -1,0 +1,111 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whatever is tried out lands on Bear, and he wants it again.
+public sealed partial class C11_L08
+{
+    static Node Bear(float x, Pose does, float size = 1.3f) => Friend("bear", x, does, size, Feet);
+
+    static Node Spoons(float x, float y, float size) => AsOne(
+    [
+        .. Enumerable.Range(0, 5).Select(i => Pic("🥄", x + (i - 2) * size * .26f, y - size * .7f + Math.Abs(i - 2) * size * .1f, size).Floating().Turned(45 + (i - 2) * 16)),
+        Pic("🧲", x, y, size * 1.05f).Floating().Turned(-135),
+    ]);
+
+    static Node Spilt(float x, float size) => AsOne(Oval(x, -350, size, size * .2f, milk, "#DCE6F2"), Pic("🥛", x + size * .1f, -350 + size * .2f, size * .5f).Floating().Turned(80));
+
+    // What Owl has in her glass grows when it is alive.
+    static Node Brew(float x, float y, float size, int alive) => AsOne(
+    [
+        Pic("foaming-glass", x, y, size).Grows(1 + alive * .3f, 0, .8f),
+        .. new Color[] { "#6EB9FF", "#FFD84A", "#6FD47E", "#FFD84A", "#6FD47E" }.Select((colour, i) =>
+            Oval(x - 90 + i * 60, y + size * .55f + i * 83 % 130, 70 + i * 14, 70 + i * 14, colour.Lighter(.35f), colour)
+                .Moves(x - 90 + (i - 1) * 70 * (1 + alive), y + size * .6f + i * 83 % 130 + alive * 130, .1f, 1 + alive * 1.2f)),
+    ]);
+
+    public Node V4() => TalkInPictures(
+        View(Place.Kitchen, 1.4f, Mood.Evening, Friend("fox", -430, Pose.Laugh, 1.25f, Feet), Bear(160, Pose.Cheer, 1.35f), Spoons(160, 60, 260), Friend("zarir", 680, Pose.Clap, 1.1f, Feet)),
+        ("zarir proud", "I'm a magician. Spoons, come to me!",
+            View(Place.Kitchen, 1.3f, Mood.Day, Friend("zarir", -420, Pose.Hold, 1.45f, Feet, "🧲"), AsOne(Enumerable.Range(0, 3).Select(i => Pic("🥄", 900, -100 + i * 170, 300).Floating().Moves(60 + i * 60, -60 + i * 130, .2f + i * .2f, .8f))), Friend("fox", 680, Pose.Mouth, 1.1f, Feet).Feels(Feeling.Surprised))),
+        ("fox surprised", "They stick together! Let's try it with pans!",
+            View(Place.Kitchen, 1.8f, Mood.Day, Friend("fox", -470, Pose.Point, 1.45f, Feet).FacingRight(), Spoons(260, 130, 420))),
+        ("zarir", "What happens if you walk through the kitchen?",
+            View(Place.Kitchen, 1.2f, Mood.Day, Friend("fox", -200, Pose.Hold, 1.4f, Feet, "🧲").Feels(Feeling.Happy), Friend("zarir", 500, Pose.Beckon, 1.25f, Feet), Pic("frying-pan", -780, 60, 300).Floating())),
+        ("fox effort", "Nothing. It's very … heavy …",
+            View(Place.Kitchen, 1.6f, Mood.Day, Friend("fox", -60, Pose.Carry, 1.4f, Feet, "🧲").Feels(Feeling.Effort), Pic("frying-pan", -370, -60, 400).Floating().Moves(-300, -90, .1f, .3f), Pic("pot", 320, -160, 430).Floating(), Pic("fork", 260, 160, 330).Floating().Turned(40), Pic("🥄", -300, 190, 300).Floating())),
+        ("mum worried", "Where's my soup pot?",
+            View(Place.Kitchen, 1.3f, Mood.Evening, Friend("mum", -480, Pose.Shrug, 1.35f, Feet), Friend("fox", 330, Pose.Stand, 1.25f, Feet).Feels(Feeling.Shy), Pic("pot", 630, -200, 400).Floating(), Pic("frying-pan", 80, -130, 330).Floating())),
+        ("fox shy", "We stick together, Mum. All of us!",
+            View(Place.Kitchen, 1.5f, Mood.Evening, Friend("mum", -420, Pose.Laugh, 1.2f, Feet), Friend("fox", -60, Pose.Hold, 1.2f, Feet, "🧲").Feels(Feeling.Shy), Bear(330, Pose.Hug, 1.2f).Feels(Feeling.Happy), Pic("pot", 330, 320, 300).Floating(), Friend("zarir", 700, Pose.Laugh, 1.1f, Feet), Pic("frying-pan", 560, -180, 260).Floating())));
+
+    public Node V7()
+    {
+        Node bear = Bear(640, Pose.Beg, 1.15f), sleepy = Bear(-560, Pose.Stand, 1.15f).Feels(Feeling.Bored), thirsty = Bear(640, Pose.Stand, 1.15f), proud = Bear(620, Pose.Stand, 1.2f), blows = Bear(-470, Pose.Mouth, 1.3f).FacingRight().Feels(Feeling.Effort), curious = Bear(680, Pose.Think, 1.1f);
+        return AskOnPages(new LookThenTap(), Place.Castle, "mouse",
+            new("It goes up and down and up again.", "bounce", View(Place.Castle, 1.2f, Mood.Day, bear,
+                Other("brick", "🧱", -560, -230, 340),
+                Spot("bounce", 0, -150, 420, 420, Pic("🏀", 0, -190, 420), Pic("🏀", 0, -190, 230).Floating().Moves(300, 300, .1f, .5f).Moves(640, 360, .6f, .3f), new Instead { of = bear }, Bear(640, Pose.Laugh, 1.15f))),
+                "Boing! It bounces on Bear's head. Again, please!"),
+            new("Don't blow on it, or it'll go out. What does it do?", "burn", View(Place.Castle, 1.6f, Mood.Night, sleepy,
+                Spot("burn", 60, -60, 360, 660, Pic("🕯️", 60, -80, 620), Pic("soft light", 60, 30, 1300).Floating(), Pic("🕯️", 60, -80, 660), Pic("🦋", 800, 330, 220).Floating().Moves(230, 260, .2f, .8f), new Instead { of = sleepy }, Bear(-560, Pose.Clap, 1.15f)),
+                Other("torch", "🔦", 640, -200, 400)),
+                "Candles burn. Only grown-ups light them."),
+            new("The glass is empty, the floor is white. What happened?", "spill", View(Place.Kitchen, 1.4f, Mood.Evening, thirsty,
+                Other("full", "🥛", -560, -180, 430),
+                Spot("spill", 60, -260, 640, 330, Spilt(40, 640), Spilt(40, 640), new Instead { of = thirsty }, Friend("🐈", -240, Pose.Bow, 1, Feet).FacingRight(), Bear(560, Pose.Kneel, 1.2f).Feels(Feeling.Yummy))),
+                "If you spill milk, call the cat! And Bear comes, too."),
+            new("Five spoons hold hands. What do they do?", "stick together", View(Place.Restaurant, 1.5f, Mood.Evening, proud,
+                Other("fork", "fork", -600, -130, 460),
+                Spot("stick together", 0, 0, 560, 640, Spoons(0, 110, 380), new Instead { of = proud }, Bear(330, Pose.Cheer, 1.35f), Spoons(330, 10, 260), Pic("frying-pan", -900, 60, 330).Floating().Moves(150, 60, .2f, .5f))),
+                "With a magnet they stick together. And Bear has a spoon suit!"),
+            new("It was round and red. One more breath, and …?", "burst", View(Place.Party, 1.3f, Mood.Day, blows,
+                Spot("burst", 130, 10, 560, 660, Pic("🎈", 130, 20, 640).Floating(), Pic(Burst, 130, 20, 820).Floating(), new Instead { of = blows }, Bear(-520, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Laughs)),
+                Other("ball", "⚽", 720, -220, 360)),
+                "Bang! A balloon can only burst once."),
+            new("Blue, yellow, and green bubbles! What's Owl doing?", "experiment", View(Place.Laboratory, 1.4f, Mood.Evening, curious,
+                Spot("sleep", -620, -250, 440, 300, Friend("fox", -620, Pose.Sleep, .9f, Feet), Friend("fox", -620, Pose.Sleep, .9f, Feet)),
+                Spot("experiment", 60, -60, 720, 680, AsOne(Friend("owl", -120, Pose.Point, 1.2f, Feet).FacingRight(), Brew(240, -180, 430, 0)),
+                    Friend("owl", -120, Pose.Cheer, 1.2f, Feet).Feels(Feeling.Surprised), Brew(240, -180, 430, 1), new Instead { of = curious }, Bear(680, Pose.Cheer, 1.1f).Dressed(shirt: "#6FD47E", trousers: "#6EB9FF", hands: "#FFD84A"))),
+                "Her experiment is alive! And Bear is green."));
+    }
+
+    // Ten last experiments, and Bear is always there.
+    public Node V9()
+    {
+        Node under = Bear(600, Pose.Stand, 1.15f), sleeps = Bear(560, Pose.Sleep, 1.1f), asks = Bear(640, Pose.Think, 1.1f), runs = Friend("fox", -480, Pose.Run, 1.2f, Feet).FacingRight(), two = AsOne(Bear(-420, Pose.Pull, 1.15f).AtIt()), waits = Bear(-520, Pose.Beg, 1.15f), blows = Bear(-460, Pose.Mouth, 1.25f).FacingRight().Feels(Feeling.Effort), sings = Bear(-520, Pose.Sing, 1.15f);
+        var quiz = AskOnPages(Place.Park, "bear",
+            new("What happens if you drop it? It comes back!", "bounce", View(Place.Park, 1.3f, Mood.Day, under,
+                Other("egg", "🥚", -520, -220, 340), Spot("bounce", 0, -180, 400, 420, Pic("🏀", 0, -200, 400), Pic("🏀", 0, -200, 230).Floating().Moves(300, 280, .1f, .5f).Moves(600, 360, .6f, .3f), new Instead { of = under }, Bear(600, Pose.Laugh, 1.15f))), "Boing! Again, please!"),
+            new("If you drop it, it breaks. You can cook it, too.", "egg", View(Place.Kitchen, 1.4f, Mood.Day, sleeps,
+                Other("ball", "🏀", -560, -230, 360), Spot("egg", -40, -150, 400, 460, Pic("🥚", -40, -170, 440), new Instead { of = sleeps }, Bear(380, Pose.Cheer, 1.35f).OnFace(Pic(Broken, 0, 0, 0), -.3f, .6f))), "Mmm! I like egg hats."),
+            new("\"Let's try it!\" says Owl, and puts on her goggles. What is it?", "experiment", View(Place.Laboratory, 1.5f, Mood.Day, asks,
+                Other("book", "📖", -600, -220, 380), Spot("experiment", 40, -90, 700, 640, AsOne(Friend("owl", -140, Pose.Hold, 1.15f, Feet), Brew(230, -190, 400, 0)),
+                    Friend("owl", -140, Pose.Cheer, 1.15f, Feet).PutsOn("🥽"), Brew(230, -190, 400, 1), new Instead { of = asks }, Bear(660, Pose.Cheer, 1.1f).Dressed(shirt: "#FFD84A"))), "Look, I'm yellow!"),
+            new("We write it down when we have finished.", "result", View(Place.Classroom, 1.3f, Mood.Day, Friend("owl", -600, Pose.Write, 1.15f, Feet),
+                Spot("result", 100, -30, 560, 680, Pic(Result, 100, -30, 700).Floating(), Pic(Result, 100, -30, 700).Floating().Wobbles(5, .1f), Pic("🐾", 200, 160, 300).Floating().Comes(.3f)),
+                Other("sandwich", "🥪", 720, -210, 380)), "Oops! My paw is on the result."),
+            new("One more breath … Bang! What has it done?", "burst", View(Place.Party, 1.5f, Mood.Day, blows,
+                Spot("burst", 130, 10, 560, 660, Pic("🎈", 130, 20, 620).Floating(), Pic(Burst, 130, 20, 800).Floating(), new Instead { of = blows }, Bear(-520, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Laughs)),
+                Other("cake", "🎂", 720, -190, 400)), "It has burst! Another one, please!"),
+            new("The light on the birthday cake is small and hot. What does it do?", "burn", View(Place.Kitchen, 1.7f, Mood.Night, sings,
+                Spot("burn", 60, -90, 600, 600, Pic("🎂", 60, -100, 600), Pic("soft light", 60, 100, 1300).Floating(), Pic("🎂", 60, -100, 640), Pic("🎵", 480, 230, 230).Floating().Comes(.2f)),
+                Other("ice", "🧊", 700, -210, 360)), "It burns. Happy birthday to me!"),
+            new("The cup was too full, and Fox ran. What did the milk do?", "spill", View(Place.Restaurant, 1.4f, Mood.Day, runs,
+                Spot("spill", 130, -260, 640, 330, Spilt(130, 640), Spilt(130, 700), new Instead { of = runs }, Friend("fox", -520, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Shy), Bear(440, Pose.Kneel, 1.1f).Feels(Feeling.Yummy)),
+                Other("soup", "soup", 810, -210, 290)), "It spilled, and I'm here already!"),
+            new("You need strong arms to pull these two apart.", "stick together", View(Place.Garden, 1.3f, Mood.Day, two,
+                Spot("stick together", 160, -60, 520, 560, AsOne(Pic("🧲", 160, 60, 460).Floating().Turned(-135), Pic("frying-pan", 160, -190, 430).Floating()), new Instead { of = two }, Bear(-60, Pose.Fall, 1.25f), Pic("🧲", 330, 60, 400).Floating().Turned(-135), Pic("frying-pan", 330, -170, 400).Floating()),
+                Other("balloons", "🎈", 720, -60, 420)), "One, two, three … oops! They still stick."),
+            new("It fell from the table and came back to my hand.", "bounce", View(Place.Playground, 1.5f, Mood.Evening, waits,
+                Other("plate", "plate", 700, -200, 380), Spot("bounce", 160, -160, 420, 440, Pic("🏀", 160, -190, 420), Pic("🏀", 160, -190, 230).Floating().Moves(-180, 250, .1f, .5f).Moves(-520, 360, .6f, .3f), new Instead { of = waits }, Bear(-520, Pose.Cheer, 1.15f))), "I've got it. No, it's got me!"),
+            new("Three drawings and a tick: the egg can float! What is that?", "result", View(Place.Beach, 1.2f, Mood.Day, Friend("fox", -620, Pose.Clap, 1.15f, Feet),
+                Other("shell", "🐚", 720, -230, 340), Spot("result", 80, -30, 560, 680, Pic(Result, 80, -30, 700).Floating(), Pic(Result, 80, 290, 420).Floating(), Bear(80, Pose.Cheer, .9f).Comes(.2f))), "It's our result. Now I can float, too!"));
+        return WithCounter(quiz, View(Place.Laboratory, 1.3f, Mood.Evening,
+            [
+                Friend("fox", -520, Pose.Point, 1.3f, Feet).FacingRight(), Pic("🔴", -160, -190, 300).Floating(), Bear(240, Pose.Cheer, 1.4f), Friend("owl", 720, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared),
+                .. SideBySide(8, 240).Select((x, i) => Drop(x, 470, 90 + i % 3 * 20).Moves(x, 300 - i % 3 * 60, .1f, 1)),
+            ]))
+            .Ends("fox", "What happens if I press this button?");
+    }
+}

@@ -1,0 +1,236 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What happens if …? Sentences say it, and it happens, mostly to Bear.
+public sealed partial class C11_L08
+{
+    public Node V3()
+    {
+        // A photo is glued on the left page.
+        static Node Glued(Place place, Mood mood, params IEnumerable<IPiece?> seen) => AsOne(
+            Box(-550, -10, 790, 850, 24, Color.White, "#E9EEF5").Turned(-2),
+            Group("photo", -550, -10, 730, 790, [new Mask { Radius = 16 }, Landscape(new(place, mood), 1.1f, 0, 40), .. seen]));
+        static Node Bear(Pose does, float x = 0, float size = 1.1f) => Friend("bear", x, does, size, -370);
+        (string Left, string Word, string Said, Node Before, Node After)[] lines =
+        [
+            ("If you drop a rubber ball, it", "bounces", "If you drop a rubber ball, it bounces.",
+                Glued(Place.Playground, Mood.Day, Friend("mouse", -60, Pose.Carry, 1.6f, -370, holds: "🏀")),
+                Glued(Place.Playground, Mood.Day, Bear(Pose.Laugh), Pic("🏀", 0, 270, 200).Floating().Bobs(0, 70, .1f, .4f).Bobs(0, 70, 1, .4f))),
+            ("If a balloon meets a cactus, it", "bursts", "If a balloon meets a cactus, it bursts.",
+                Glued(Place.Desert, Mood.Day, Pic("🌵", 190, -120, 520), Pic("🎈", -170, 90, 480).Floating()),
+                Glued(Place.Desert, Mood.Day, Pic("🌵", 230, -120, 520), Bear(Pose.SitOnTheGround, -130).Feels(Feeling.Laughs), Pic(Burst, -130, 230, 300).Floating())),
+            ("If you light a candle, it", "burns", "The candle burns. Happy birthday, notebook!",
+                Glued(Place.Kitchen, Mood.Evening, Friend("mum", -170, Pose.Point, 1.2f, -370).FacingRight(), Wax()),
+                Glued(Place.Kitchen, Mood.Night, Pic("soft light", 190, 20, 900).Floating(), Friend("bear", -170, Pose.Clap, 1.2f, -370).Feels(Feeling.Sings), Wax(), Pic("🔥", 200, 110, 170).Floating())),
+            ("If a plate falls on the floor, it", "breaks", "If a plate falls on the floor, it breaks.",
+                Glued(Place.Restaurant, Mood.Day, Friend("panda", -80, Pose.Cheer, 1.15f, -370), Pic("plate", 220, 220, 290).Floating().Turned(-25)),
+                Glued(Place.Restaurant, Mood.Day, Friend("panda", -80, Pose.Head, 1.15f, -370).Feels(Feeling.Surprised), Pic("broken-plate", 170, -290, 330))),
+            ("If butter lies in the sun, it", "melts", "If butter lies in the sun, it melts.",
+                Glued(Place.Garden, Mood.Day, Pic("☀️", -190, 270, 260).Floating(), Pic("🧈", 30, -170, 560)),
+                Glued(Place.Garden, Mood.Day, Pic("☀️", -190, 270, 260).Floating().Grows(1.3f, 0, 1), Oval(30, -310, 690, 170, "#FFE36E", "#F7C63C"), Friend("bear", 60, Pose.Eat, 1.05f, -330, "🍞"))),
+            ("If honey gets on your hand, your hand", "sticks", "If honey gets on your hand, your hand sticks.",
+                Glued(Place.Forest, Mood.Day, Friend("bear", -20, Pose.Hold, 1.2f, -370, holds: "🍯").Feels(Feeling.Yummy)),
+                Glued(Place.Forest, Mood.Day, Together("bear", Pose.ShakeHands, "rabbit", 0, 1.05f, -370), Pic("🍯", 0, -290, 190))),
+        ];
+        string[] words = [.. lines.Select(l => l.Word).Order()];
+        var part = new C11_L08_V3
+        {
+            _desc_string = "Fox spilled his milk on the notebook! Which words are missing?",
+            problems = [.. lines.Select(l => Ask($"{l.Left} …", l.Word))],
+            cards = [.. words.Select(w => (w, Array.Find(lines, l => l.Word == w).Said)).Select(w => new Card
+            {
+                _identifier = w.w, _rightdescription = w.Said, _rightaudio = Spoken(w.Said),
+            })],
+            cardTransList = [.. words.Zip<string, Vector2, Node>([new(70, -165), new(385, -125), new(700, -170), new(190, -290), new(510, -265), new(815, -300)], Biscuit)],
+        };
+        part._desc_clip = Spoken(part._desc_string, "mei");
+        part.PanelTrans = Later(Group("words", 0, 0, 0, 0,
+        [
+            Oval(480, -235, 1120, 360, milk, "#CFDDEE"),
+            Oval(0, -350, 360, 130, milk, "#CFDDEE"),
+            Oval(900, -70, 330, 190, milk, "#DCE6F2"),
+            .. part.cardTransList,
+        ]));
+        return On(Place.Paper, Scene(part,
+        [
+            // Behind the lines.
+            new Backdrop(),
+            .. SideBySide(10, 108).Select(y => Ruled(new(-960, y), new(960, y), "#BBD3EE")),
+            Ruled(new(-125, -540), new(-125, 540), "#F2A0A8"),
+            .. lines.Select((line, i) =>
+            {
+                var (before, after) = (line.Before, Later(line.After));
+                return Later(Group($"line {i + 1}", 0, 0, World.Width, World.Height,
+                    before,
+                    Group("sentence", 400, 270, 0, 0, Text(line.Left, 74, 0, 70, 980, 190, weight: 800)),
+                    Pill("gap", 370, 130, 440, 120, "#DCE6F2"),
+                    after,
+                    Later("answer", Text("", 90, 370, 130, 440, 120, Color.Green.Darker(.25f), weight: 800)
+                        .With(new ComesAlive { Waits = before, Does = after, Stays = false }))));
+            }),
+            Later("start", Group("", 0, 0, 0, 0,
+                Friend("fox", -480, Pose.Head, 1.75f, -560).Feels(Feeling.Shy),
+                Group("glass", 330, 170, 460, 460, Pic("🥛", 0, 0, 460)).Turned(75))),
+            part.PanelTrans,
+        ]));
+
+        static Line Ruled(Vector2 from, Vector2 to, Color colour) => new() { Points = [from, to], Thickness = 5, Color = colour, Touchable = false };
+
+        static Node Wax() => AsOne(Pic("🧁", 200, -210, 330), Box(200, -10, 50, 150, 12, "#FF9EC4", "#F27FAE"));
+
+        // The words have swum away on biscuits.
+        static Node Biscuit(string word, Vector2 at)
+        {
+            var biscuit = WordCard(word, 290, 112, at.X, at.Y).Turned((at.X + at.Y) % 7 - 3);
+            var shape = biscuit.Get<Shape>()!;
+            (shape.Color, shape.Bottom, shape.Border, shape.BorderColor) = ("#F7CF8C", "#EDB565", 9, "#D0924A");
+            return biscuit;
+        }
+    }
+
+    // One experiment at a time, and below it three beginnings and three endings.
+    public Node V5()
+    {
+        var book = new SentenceBook(-66);
+        static Node Bear(Pose does, float x = 300, float size = 1.35f) => Friend("bear", x, does, size, Feet);
+        (string If, string Then, string Line, string Reply, Node Before, Node After)[] trials =
+        [
+            ("you kick a ball at a wall", "it bounces back", "Jun plays football in front of the house.", "If you kick a ball at a wall, it bounces back.",
+                View(Place.Street, 1.3f, Mood.Day, Friend("jun", 230, Pose.Kick, 1.35f, Feet), Bear(Pose.Stand, 700, 1.2f)),
+                View(Place.Street, 1.3f, Mood.Day, Friend("jun", 230, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Bear(Pose.Laugh, 700, 1.2f), Pic("⚽", -600, -60, 240).Floating().Moves(700, 330, .1f, .5f).Bobs(0, 60, .8f))),
+            ("you drop an egg", "it breaks", "Mouse's breakfast rolls off the table.", "Now it's two breakfasts.",
+                View(Place.Kitchen, 1.4f, Mood.Day, Table(-250, Feet, 800, 420), Friend("mouse", -430, Pose.Push, 1.2f, 20).AtIt().FacingRight(), Pic("🥚", -80, 110, 260).Floating(), Bear(Pose.Sleep, 560, 1.1f)),
+                View(Place.Kitchen, 1.4f, Mood.Day, Table(-250, Feet, 800, 420), Friend("mouse", -430, Pose.Mouth, 1.2f, 20).Feels(Feeling.Surprised), Bear(Pose.Cheer, 480).Feels(Feeling.Yummy).OnFace(Pic(Broken, 0, 0, 0), -.3f, .6f))),
+            ("a balloon is too full", "it bursts", "Bear blows, and blows, and blows.", "Bang! Now it has burst.",
+                View(Place.Party, 1.3f, Mood.Day, Bear(Pose.Mouth, -330).Feels(Feeling.Effort).FacingRight(), Pic("🎈", 260, 30, 560).Floating().Grows(1.3f, .2f, 3)),
+                View(Place.Party, 1.3f, Mood.Day, Bear(Pose.SitOnTheGround, -330).Feels(Feeling.Laughs), Pic(Burst, 260, 40, 760).Floating())),
+            ("a glass falls over", "the milk spills", "The cat walks across the breakfast table.", "She wanted that!",
+                View(Place.Kitchen, 1.7f, Mood.Day, Table(0, Feet, 1100, 370), Friend("🐈", -260, Pose.Walk, 1.15f, -30).FacingRight(), Pic("🥛", 200, 130, 330).Floating()),
+                View(Place.Kitchen, 1.7f, Mood.Day, Table(0, Feet, 1100, 370), Oval(150, -30, 700, 90, milk, "#DCE6F2"), Pic("🥛", 290, 50, 330).Floating().Turned(85), Friend("🐈", -260, Pose.Bow, 1.15f, -30).FacingRight().Feels(Feeling.Yummy), Bear(Pose.Beg, 780, 1.1f))),
+            ("a magnet meets a nail", "they stick together", "Dad drops his tools into one box.", "Now they're best friends.",
+                View(Place.Room, 1.4f, Mood.Day, Friend("dad", -430, Pose.Hold, 1.25f, Feet, holds: "🧲"), Pic("nail", 130, -130, 420), Pic("🔧", 520, -170, 400)),
+                View(Place.Room, 1.4f, Mood.Day, Friend("dad", -430, Pose.Laugh, 1.25f, Feet), Bear(Pose.Cheer, 330), Pic("🧲", 330, -70, 290).Floating().Turned(-135), Pic("nail", 200, -230, 230).Floating().Turned(20), Pic("🔧", 430, -230, 230).Floating().Turned(-10))),
+        ];
+        string[] results = ["it bursts", "they stick together", "it breaks", "the milk spills", "it bounces back"];
+        Node[] causes = [.. trials.Select(t => Sign(t.If, "#FFE3B0"))], effects = [.. results.Select(text => Sign(text, "#CFE8FF"))];
+        Node[] before = [.. trials.Select(t => book.Picture(t.Before))], after = [.. trials.Select(t => Later(book.Picture(t.After)))];
+        var part = new C11_L08_V5
+        {
+            problems = [.. trials.Select(t => Ask(t.Line, $"{t.If},{t.Then}"))],
+            rightTexts = [.. trials.Select(t => t.Reply)],
+            cards = [.. trials.Select(t => t.If).Concat(results).Select(text => new Card { _identifier = text })],
+            cardTransList = [.. causes, .. effects],
+        };
+        part._rightClips = Spoken(part.rightTexts);
+        return On(Place.SchoolYard, Scene(part,
+        [
+            WithEachQuestion(before.Zip(after, (one, other) => AsOne(one, other))),
+            book.Paper(),
+            .. part.cardTransList,
+            AsOne(new ThreeOfEach { halves = [causes, effects] }),
+            .. trials.Select((t, i) => AsOne(new BothFound
+            {
+                marks = [causes[i]["right"], effects[Array.IndexOf(results, t.Then)]["right"]], before = before[i], after = after[i],
+            })),
+        ]));
+
+        static Node Sign(string text, Color colour) => Group(text, 0, 0, 590, 112,
+            new Shape { Color = Color.White, Bottom = colour, Radius = 30, Shadow = 8 },
+            RightMark(590, 112),
+            Group("face", 0, 0, 570, 112, Text(text, 52, 0, 0, 560, 112, weight: 800)),
+            WrongSign(90));
+    }
+
+    public Node V6()
+    {
+        const float first = 440, second = 440, below = 300;
+        Node Words(string text, float x, float y, float width, Color? colour = null) =>
+            Group(width > 700 ? "paper" : "word", x, y, width, 120, new Shape { Color = colour ?? Color.White, Radius = 40, Shadow = 8, Touchable = false },
+                Text(text, 64, 0, 0, width - 40, 120, weight: 800));
+        Node Spot(float x, float y) => Group("spot", x, y, 0, 0);
+
+        // "If" goes to the front, and the second sentence to the end.
+        Node Joined(Backdrop here, string one, string other, string whole, params IEnumerable<Node> seen)
+        {
+            var moves = new C11_L08_V6_0
+            {
+                trans0 = Words("If", -900, first, 130, Color.Yellow),
+                trans1 = Words(one, -60, first, 560),
+                trans2 = Words(other, 1200, first, 520),
+                pos0 = Spot(-420, first),
+                pos1 = Spot(500, first),
+                pos2 = Spot(110, second),
+                pos3 = Spot(-300, second),
+            };
+            return Whole(here, moves, [moves.trans1, moves.trans2, moves.trans0], [moves.pos0, moves.pos1, moves.pos2, moves.pos3], whole, 12.5f, seen);
+        }
+
+        Node Whole(Backdrop here, Component moves, Node[] pieces, Node[] spots, string whole, float at, IEnumerable<Node> seen) => Page(here,
+        [
+            .. seen,
+            .. spots,
+            Group("pieces", 0, 0, 0, 0, [.. pieces, moves]),
+            Words(whole, 110, here.Place == Place.Classroom ? below : second, 1300, "#D8F5CF").Comes(at),
+        ]);
+
+        var turned = new C11_L08_V6_1
+        {
+            trans0 = Words("You get green", 480, first, 520),
+            trans1 = Words("if you mix blue and yellow", -170, first, 690),
+            pos0 = Spot(-310, below),
+            pos1 = Spot(380, below),
+        };
+        (string[] Lines, float[] Delays, Node Page)[] pages =
+        [
+            (["You heat ice.", "It melts.", "If you heat ice, it melts."], [.5f, 4.5f, 4],
+                Joined(new(Place.Snow), "you heat ice,", "it melts.", "If you heat ice, it melts.",
+                    Pic("campfire", 620, -170, 420),
+                    Friend("fox", -640, Pose.Point, 1.15f),
+                    Oval(40, -330, 900, 130, "#8FD9F7", "#4FB2F2").Comes(6.5f),
+                    Friend("mouse", 40, Pose.Stand, 1.05f, -320).Feels(Feeling.Surprised).Does(Pose.Cheer, 7.5f),
+                    Clear(Pic("🧊", 40, -90, 640).Grows(.2f, 4, 3).Moves(40, -320, 4, 3).Leaves(7)))),
+            (["You forget the toast.", "It burns.", "If you forget the toast, it burns."], [.5f, 4.2f, 4],
+                Joined(new(Place.CampSite, Mood.Night), "you forget the toast,", "it burns.", "If you forget the toast, it burns.",
+                    Friend("bear", -520, Pose.Sleep, 1.25f),
+                    Pic("campfire", 330, -190, 460),
+                    Pic("toast", 330, 0, 300).Leaves(6),
+                    Burnt(330, 0, 300).Appears(6),
+                    Pic("smoke", 400, 130, 300).Comes(6).Grows(1.5f, 6.5f, 4),
+                    Friend("owl", 780, Pose.Stand, 1.1f).Feels(Feeling.Worried).Does(Pose.Head, 6))),
+            (["You mix blue and yellow.", "You get green.", "You get green if you mix blue and yellow."], [.5f, .5f, 5.5f],
+                Whole(new(Place.Classroom), turned, [turned.trans1, turned.trans0], [turned.pos0, turned.pos1], "You get green if you mix blue and yellow.", 11,
+                [
+                    Splashed("panda", -560, "#3D9BFF").Moves(-150, Ground, 6.5f, 1.5f).Leaves(8),
+                    Splashed("rabbit", 560, "#FFC93C").Moves(150, Ground, 6.5f, 1.5f).Leaves(8),
+                    Oval(0, -340, 1100, 120, "#6FD47E", "#57C568").Comes(8),
+                    Splashed("panda", -170, "#57C568").Does(Pose.Laugh, 9).Appears(8),
+                    Splashed("rabbit", 170, "#57C568").Does(Pose.Cheer, 9).Appears(8),
+                ])),
+            (["Fox sings.", "Everybody runs.", "If Fox sings, everybody runs."], [.5f, 4.5f, 4],
+                Joined(new(Place.Theatre), "Fox sings,", "everybody runs.", "If Fox sings, everybody runs.",
+                    Friend("fox", -420, Pose.Sing, 1.15f, -380),
+                    Friend("panda", 760, Pose.Listen, .9f, -250).Does(Pose.Run, 6).Moves(1500, -250, 6.3f, 2.5f),
+                    Friend("mouse", 180, Pose.Ears, 1.1f, -330).Does(Pose.Run, 6).Moves(1400, -330, 6.8f, 3),
+                    Friend("bear", 480, Pose.Ears, 1.2f, -480).Does(Pose.Run, 6).Moves(1500, -480, 6.5f, 3))),
+        ];
+        return On(Place.Classroom, Scene(new PatientLines
+        {
+            contentList = [.. pages.Select(p => p.Lines[^1])],
+            clipList = Spoken(pages.Select(p => p.Lines[^1])),
+            phrases = [.. pages.Select((p, i) => new SeparatePhrase { sectionIdx = i, content = p.Lines, delay = p.Delays })],
+        }, pages.Select(p => p.Page)));
+
+        static Node Clear(Node ice)
+        {
+            var seen = AsOne(ice);
+            seen.Opacity = .6f;
+            return seen;
+        }
+
+        static Node Burnt(float x, float y, float size) => Group("burnt toast", x, y, size, size, new Picture("toast") { Color = "#4A3A36", Touchable = false });
+
+        // Whoever has fallen into a pot of paint.
+        static Node Splashed(string who, float x, Color paint) => Friend(who, x, Pose.Stand, 1.05f).Dressed(shirt: paint, trousers: paint, shoes: paint, hands: paint);
+    }
+}
