@@ -70,21 +70,21 @@ static class TalksThenQuestions
     }
 
     /// <summary>
-    /// Sentences with two gaps to write in, "A [silkworm] eats green [leaves].", each below its picture. One without a sentence is only told.
+    /// Sentences with two gaps to write in, "A [silkworm] eats green [leaves].", each below its page. One without a sentence is only told.
     /// </summary>
     public static Node[] Writes(this C12_L15_V3 part, params IReadOnlyList<(string Who, string Line, string Sentence, Node Seen)> asked)
     {
         part.commonAnswer = true;
         part.problems = [.. asked.Select(a => AskAndReply(a.Line, string.Join(',', SentenceScenes.Missing(a.Sentence)), SentenceScenes.Whole(a.Sentence)))];
         foreach (var (problem, a) in part.problems.Zip(asked)) problem._questionAudio = [Spoken(a.Line, a.Who)];
+        var book = new SentenceBook(-150);
         var send = RoundButton("send", "check", 830, -250, 140, Color.Green).Calls(part.OnSubmit);
         send.Add(RightMark(140, 140));
         send.Add(WrongSign(120));
         return
         [
             Later("QuizPanel", new Node { With = { asked.Select(a => Later(a.Sentence == "" ? a.Seen : Group("asked", 0, 0, 0, 0,
-                Panel("seen", 0, 145, 924, 524, Color.White, Photo(a.Seen, 0, 0, 900)),
-                Written(a.Sentence)))) } }.Fill()),
+                book.Picture(a.Seen), book.Paper(), Written(a.Sentence)))) } }.Fill()),
             Later("ButtonPanel", AsOne(send)),
         ];
 

@@ -47,6 +47,17 @@ static class ToldScenes
     public static Data[] Sections(params IReadOnlyList<(string Who, string[] Lines, Node Page)> pages) =>
         [.. pages.Select((p, i) => new Data { obj = i == 0 ? p.Page : Later(p.Page), txt = p.Lines, sound = Spoken(p.Lines, p.Who) })];
 
+    /// <summary>The questions as pages, whose answers stand on them.</summary>
+    public static Node OnPages(this ToldCards part, params IReadOnlyList<QuestionPage> pages)
+    {
+        // Somebody may be the answer on one page and only stand about on another: the answers come first.
+        var spots = pages.SelectMany(page => page.Spots.Select(spot => (Spot: spot, Reply: spot.Name == page.Answer ? page.Reply : null, IsOther: spot.Name != page.Answer))).OrderBy(s => s.IsOther).ToArray();
+        part.cards = [.. spots.Select(s => new Card { _identifier = s.Spot.Name, _rightdescription = s.Reply, _rightaudio = s.Reply is null ? null : Spoken(s.Reply) })];
+        part.cardTransList = [.. spots.Select(s => s.Spot)];
+        part.problems = [.. pages.Select(page => Ask(page.Line, page.Answer))];
+        return WithEachQuestion(pages.Select(page => page.Page)).Fill();
+    }
+
     /// <summary>Cards that stand anywhere in the kit's places, each called by its name; without a picture it is a written word.</summary>
     public static Node Questions(this CardQuizPart part, Place place, Staging at, IReadOnlyList<(string Name, Sprite Picture)> cards,
         params IReadOnlyList<(string Line, string Answer, string Right)> asked)

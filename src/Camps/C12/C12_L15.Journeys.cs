@@ -1,0 +1,101 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// With camels and by ship all over the world, and not one bowl is broken.
+public sealed partial class C12_L15
+{
+    // Bags hang on its back, one for each thing that it carries.
+    static Node Camel(float x, float size, Pose pose = Pose.Stand, params IReadOnlyList<Sprite> loads)
+    {
+        // Its head is on the side of the stage's middle.
+        var back = x + (x < 0 ? -95 : 95) * size;
+        return AsOne(Friend("🐪", x, pose, size, -400), AsOne(loads.Select((load, i) =>
+        {
+            var at = back + (i - (loads.Count - 1) / 2f) * 105 * size;
+            return AsOne(Pic(load, at, -400 + 275 * size, 125 * size).Floating(), Box(at, -400 + 190 * size, 118 * size, 125 * size, 40 * size, i % 2 == 0 ? "#E5705A" : "#4AA3F5", i % 2 == 0 ? "#B94A3A" : "#2B6FB8"));
+        })));
+    }
+
+    public Node V7()
+    {
+        var part = new C12_L15_V7
+        {
+            data = ToldScenes.Sections(
+                ("mei", ["Long ago a very long road began here."], View(Place.Desert, 1.2f, Mood.Day, Pic("🏯", -640, -20, 560), Friend("mei", 160, Pose.RideAHorse, 1.2f, -400, "🐪").Moves(330, -400, .3f, 2))),
+                ("mei", ["Silk travelled west on it, over mountains and through deserts,", "for months and months."],
+                    View(Place.Desert, 1.4f, Mood.Evening, Camel(-480, 1, Pose.Walk, "silk-scarf"), Camel(60, 1, Pose.Walk, "silk-scarf"), Camel(600, 1, Pose.Walk, "silk-scarf"))),
+                ("jun", ["Porcelain travelled, too, in boxes full of rice."], View(Place.Market, 1.5f, Mood.Day, Carrier(-360, Pose.Carry, 1.3f, -400), Pic("open-box", 360, -140, 560), Pic("🍚", 360, 150, 330).Floating(), Friend("jun", 780, Pose.Beg, .95f, -400))),
+                ("jun", ["Spices, glass and stories came back on them from all over the world,", "and nobody asked the camels."],
+                    View(Place.Market, 1.2f, Mood.Day, Camel(200, 1.7f, Pose.Stand, "spices", "📖"), Friend("jun", -560, Pose.Clap, 1.2f, -400)))),
+        };
+        static Node Sand(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Desert, zoom, hour, with);
+        Node waits = Camel(-490, 1.25f), one = Camel(-490, 1.25f, Pose.Stand, "silk-scarf"), two = Camel(-490, 1.25f, Pose.Stand, "silk-scarf", Bowl);
+        var quiz = part.OnPages(
+            new("Who carried everything and never said thank you?", "camel", Sand(1.2f, Mood.Day,
+                Spot("camel", 0, -100, 640, 620, Camel(0, 1.5f), Camel(0, 1.5f, Pose.Bow), Says("Hmpf.", 330, 330, 360)), Other("snail", "🐌", -620, -210, 360), Other("fish", "🐟", 640, -200, 360))),
+            new("What was so light that a whole dress fitted into a fist?", "silk", Sand(1.5f, Mood.Day, waits,
+                Other("pot", "boiling-pot", -10, -170, 400), Spot("silk", "silk-scarf", 380, -170, 400, silk => silk.Leaves(.1f), new Instead { of = waits }, Camel(-490, 1.25f, Pose.Stand, "silk-scarf")), Other("boot", "👢", 760, -190, 340))),
+            new("What lay in rice, so that it didn't break?", "bowl", View(Place.Mountains, 1.3f, Mood.Evening, one,
+                Spot("bowl", Bowl, -10, -180, 400, bowl => bowl.Leaves(.1f), new Instead { of = one }, Camel(-490, 1.25f, Pose.Stand, "silk-scarf", Bowl)), Other("drum", "🥁", 380, -190, 360), Other("ball", "⚽", 760, -210, 300))),
+            new("What made the soup at home more exciting?", "spice", View(Place.Market, 1.4f, Mood.Day, two,
+                Other("sock", "🧦", -10, -200, 340), Other("paper", Paper, 370, -170, 380), Spot("spice", "spices", 750, -180, 380, spice => spice.Leaves(.1f), new Instead { of = two }, Camel(-490, 1.25f, Pose.Stand, "silk-scarf", Bowl, "spices"), Pic("🔥", -250, 330, 190).Floating().Comes(.3f)))));
+        return On(Place.Market, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", quiz)]));
+    }
+
+    public Node V8()
+    {
+        static Node Bowls(float x, float y, int rows) => AsOne(Enumerable.Range(0, rows).SelectMany(row => SideBySide(rows - row, 170).Select(at => Pic(Bowl, x + at, y + row * 110, 190).Floating())));
+        var part = new C12_L15_V8
+        {
+            wrongMaxCount = 6,
+            shipDownAudio = Spoken(Ships.Sunk),
+            data = ToldScenes.Sections(
+                ("owl", ["There are a thousand bowls on this ship.", "If you're right, they'll reach the other side."],
+                    View(Place.ShipDeck, 1.1f, Mood.Day, Bowls(-520, -290, 4), Bowls(560, -290, 4), Friend("owl", 20, Pose.Hush, 1.15f, -390))),
+                ("bear worried", ["I'm not even breathing."], View(Place.ShipDeck, 1.5f, Mood.Day, Friend("bear", -60, Pose.Carry, 1.4f, -400, Bowl).Trembles(), Bowls(620, -300, 3), Pic("🪶", 330, 330, 150).Floating().Moves(130, 90, .3f, 2)))),
+        };
+        // Beside the ship.
+        static Node Ask(string who, Pose pose, params IEnumerable<IPiece?> with) => AsOne([Friend(who, -190, pose, .95f, -400), .. with]);
+        static Node Wrong(string name, Sprite picture, float x) => Other(name, picture, x, -190, 330);
+        static Node Number(string number, float x) => Panel("number", x, -190, 290, 220, "#FFE9A8", Text(number, 110, 0, 0, 280, weight: 800));
+        const float a = 150, b = 470, c = 780;
+        var quiz = part.OnPages(
+            new("It's a hundred years long, and it has a hundred candles.", "century", Ask("mouse", Pose.Count, Wrong("minute", "⏱️", a), Spot("century", Century, b, -170, 330, cake => cake.Bobs(0, 50, .1f), Pic("✨", b, 160, 230).Floating()), Wrong("day", "☀️", c))),
+            new("What was the compass used for on ships?", "finding the way", Ask("fox", Pose.UseATelescope, Spot("finding the way", "🏝️", a, -170, 360, island => island, Pic("⛵", -190, 120, 230).Floating().Moves(a, 30, .1f, 1)), Wrong("cooking", "🍳", b), Wrong("sleeping", "🛏️", c))),
+            new("Who made the thread for our sail? She was hungry.", "silkworm", Ask("pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -170, 340, worm => worm.Wobbles(8, .1f), Stroke("M 780 100 Q 200 -620 -560 -160", 10, Color.White, "#D9DFEC").Floating())), "A silkworm never says no to lunch."),
+            new("The bowls are going to Africa, Europe, everywhere!", "all over the world", Ask("mei", Pose.Explain, Wrong("bath", "🛁", a), Spot("all over the world", "🌍", b, -170, 330, globe => globe.Turns(30, .1f, .8f),
+                [.. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 120).Floating().Moves(b - 200 + i * 100, 90 - Math.Abs(i - 2) * 60, .1f + i * .15f, .6f))]), Wrong("bed", "🛏️", c))),
+            new("Count the bowls: ten times a hundred!", "thousand", Ask("bear", Pose.Count, Spot("thousand", a, -190, 300, 300, Number("1,000", a), Number("1,000", a).Grows(1.1f, .1f, .4f), Bowls(b, 60, 3)), Spot("ten", b, -190, 300, 300, Number("10", b)), Spot("three", c, -190, 300, 300, Number("3", c))), "All of them are whole. You can breathe, Bear!"));
+        return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", new Node { With = { Named("Btn", quiz), Ships.Ship(Bowl) } }.Fill())]));
+    }
+
+    public Node V9()
+    {
+        static QuestionPage Riddle(string line, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens) => ToRead(word, others, told, page, happens) with { Line = line };
+        static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
+        Node panda = Carrier(-260, Pose.Carry, 1.25f, -400), bear = Friend("bear", -300, Pose.Beg, 1.2f, -400), pip = Friend("pip", -420, Pose.Beg, 1.2f, -400), fox = Friend("fox", -300, Pose.Head, 1.25f, -400), queen = Friend("👸🏻", -260, Pose.Stand, 1.15f, -400);
+        return Closing(AskOnPages(Place.Night, "pip",
+            Riddle("One block of wood, a hundred pages.", "printing", "porcelain, century", "Printing brought stories into every village.",
+                At(Place.Shop, 1.3f, Mood.Day, Friend("zarir", -560, Pose.Cheer, 1.1f, -400), Pic(Block, 60, -170, 460).Floating()), [.. Enumerable.Range(0, 6).Select(i => Pic(Paper, 60, -100, 260).Floating().Moves(-330 + i * 130, 220 + i % 2 * 80, .1f + i * .1f, .5f))]),
+            Riddle("White, blue and very afraid of Panda.", "porcelain", "silk, printing", "We drink from porcelain when Grandma visits.",
+                At(Place.Kitchen, 1.4f, Mood.Day, panda), new Instead { of = panda }, Carrier(-420, Pose.Shrug, 1, -400), Friend("grandma", 130, Pose.Beg, 1.1f, -400).Comes(.1f)),
+            Riddle("She eats leaves and spins a kilometre.", "silkworm", "compass, thousand", "One silkworm can't make a scarf, but two hundred can.",
+                At(Place.Garden, 1.7f, Mood.Day, Pic(Silkworm, -200, -60, 680).Floating()), Stroke("M -200 40 Q 0 330 200 130 T 460 -200", 14, Color.White, "#D9DFEC"), Pic("silk-scarf", 260, -190, 360).Floating().Comes(.4f)),
+            Riddle("A cake with a hundred candles!", "century", "paper, fireworks", "A century is a long time to wait for cake.",
+                At(Place.Party, 1.2f, Mood.Day, bear, Pic(Century, 200, -90, 560).Floating()), new Instead { of = bear }, Friend("bear", -300, Pose.Eat, 1.2f, -400, "🍰")),
+            Riddle("Three zeros and a one.", "thousand", "century, silk", "There are a thousand kites in the sky today.",
+                At(Place.Hills, 1.2f, Mood.Day, Friend("jun", -500, Pose.PointUp, .85f, -400), Pic(Thousand, 90, -170, 460).Floating()), [.. Enumerable.Range(0, 12).Select(i => Pic("🪁", -60, -100, 170).Floating().Moves(-780 + i % 6 * 230, 130 + i / 6 * 170, .1f + i * .05f, .6f))]),
+            Riddle("Kites fly in Kenya, Brazil and Canada now.", "all over the world", "porcelain, silkworm", "Children all over the world fold paper boats.",
+                At(Place.Space, 1.2f, Mood.Day, Pic("🌍", -200, -20, 700).Floating(), Pic("🪁", -560, 260, 230).Floating(), Pic("🪁", 200, 300, 230).Floating()), [.. Enumerable.Range(0, 4).Select(i => Pic(PaperBoat, -200, 0, 190).Floating().Moves(-430 + i * 160, -60 + i % 2 * 160, .1f + i * .15f, .6f))]),
+            Riddle("When was this invented? About two thousand years ago, and you can fold it.", "paper", "porcelain, compass", "Without paper we couldn't read this card.",
+                At(Place.Library, 1.5f, Mood.Day, pip, Pic(Paper, 130, -60, 560).Floating()), new Instead { of = pip }, Friend("pip", -420, Pose.Cheer, 1.2f, -400, wears: "paper-hat")),
+            Riddle("It was used for finding north, or south.", "compass", "printing, fireworks", "My compass still knows the way home.",
+                At(Place.Forest, 1.3f, Mood.Evening, fox, Pic(Compass, 200, -160, 460).Floating()), new Instead { of = fox }, Friend("fox", -300, Pose.Run, 1.25f, -400).Moves(-60, -400, .1f, 1), Pic(Compass, 200, -160, 460).Floating().Turns(360, .1f, 1)),
+            Riddle("First you hear a hiss, and then the sky is full of flowers.", "fireworks", "thousand, paper", "Fireworks are best with a hand to hold.",
+                At(Place.Street, 1.2f, Mood.Night, Pic("🚀", -60, -200, 300).Floating(), Friend("zarir", -560, Pose.Hush, 1.05f, -400)), Pic(Fireworks, -160, 230, 560).Floating().Comes(.1f), Pic(Fireworks, 330, 260, 400).Floating().Comes(.5f), Together("mei", Pose.Hug, "grandma", 160, .9f, -400).Comes(.2f)),
+            Riddle("A queen's dress, as light as air.", "silk", "century, compass", "Silk feels like cool water.",
+                At(Place.Castle, 1.3f, Mood.Day, queen, Pic("🪶", 260, 160, 260).Floating().Bobs(0, 60, .2f)), new Instead { of = queen }, Friend("👸🏻", -260, Pose.Dance, 1.15f, -400), Pic("silk-scarf", 160, -60, 460).Floating().Comes(.1f))), Grows.Rocket)
+            .Ends("pip", "Three, two, one … Happy New Year, all over the world!");
+    }
+}
