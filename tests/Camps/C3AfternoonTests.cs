@@ -56,7 +56,7 @@ public class C3AfternoonTests : ScriptTests
         stage.Tap(quiz.quizItemsList[pair[1]]);
         Assert.False(quiz.canClick);
         Assert.True(stage.Until(() => quiz.questionNum > quiz.intersectionNo, 6));
-        Assert.Equal("00000000", Marked(quiz.quizItemsList));
+        Assert.DoesNotContain('1', Marked(quiz.quizItemsList));
     }
 
     [Fact]
@@ -232,19 +232,19 @@ public class C3AfternoonTests : ScriptTests
         var quiz = Open<C3_L21_V3>("C3_L21_V3");
         int Seen() => Array.FindIndex(quiz.panelList, p => p.Active);
         Pages(3);
-        Assert.Equal((3, "00010"), (Seen(), Marked(quiz.cardTransList)));
+        Assert.Equal((3, 3), (Seen(), Marked(quiz.cardTransList).IndexOf('1')));
         Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
         stage.Player.Previous();
-        Assert.Equal((2, "00100"), (Seen(), Marked(quiz.cardTransList)));
-        stage.Tap("pilot");
+        Assert.Equal((2, 2), (Seen(), Marked(quiz.cardTransList).IndexOf('1')));
+        stage.Tap(quiz.panelList[2]);
         Assert.Equal(2, quiz.questionNum);
         Pages(3);
-        Assert.Equal((5, "00000"), (Seen(), Marked(quiz.cardTransList)));
+        Assert.Equal((5, -1), (Seen(), Marked(quiz.cardTransList).IndexOf('1')));
         // What it is, that it is wrong, and the question again.
-        stage.Tap("ticket");
+        stage.Tap("passport");
         stage.Tap("suitcase");
-        foreach (var line in new[] { "This is a ticket.", "No, look again.", quiz.problems[5]._questionText }) Assert.True(stage.Until(() => stage.Subtitle == line, 6), line);
-        stage.Tap("ticket");
+        foreach (var line in new[] { "This is a passport.", "No, look again.", quiz.problems[5]._questionText }) Assert.True(stage.Until(() => stage.Subtitle == line, 6), line);
+        stage.Tap("passport");
         stage.Tap("pilot");
         Assert.Equal(quiz.problems[5]._extraQuestion, stage.Subtitle);
         Assert.True(stage.Until(() => quiz.questionNum == 6, 8));

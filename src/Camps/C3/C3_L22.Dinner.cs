@@ -29,28 +29,30 @@ public sealed partial class C3_L22
             problems = [Ask("Look! The plate goes on number one."), .. things.Select((t, i) => Ask($"Put the {t.Name} on number {numbers[i]}."))],
         };
         part.slotsList = [.. things.Select((t, i) => Group($"place {i + 1}",
-            -300 + i % 5 * 258, i < 5 ? 130 : -60, 180, 180,
-            new Shape { Color = "#FFFFFFD0", Radius = 90 },
+            -340 + i % 5 * 278, i < 5 ? 140 : -85, 205, 205,
+            new Shape { Color = "#FFD9DF", Radius = 102 },
             new InventorySlot { slotIdx = i },
-            Named("Number", Text($"{i + 1}", 110, 0, 6, 170, 170, "#E0607A", weight: 800)),
-            Later("right", Pic(t.Picture, 0, 0, 190, new Springy()).Floating())))];
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -445 + i * 3 % 10 * 146, -262, 160))];
+            Named("Number", Text($"{i + 1}", 120, 0, 6, 190, 190, "#E0607A", weight: 800)),
+            Later("right", Pic(t.Picture, 0, 0, 230, new Springy()).Floating())))];
+        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -330 + i % 4 * 350, -300, 250))];
         part.itemsList = [.. homes.Select(h => h[0])];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[0], part.slotsList[0]);
         return WithCounter(On(Place.LivingRoom, Scene(part,
         [
             new DragDropPart(),
             Landscape(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 20),
-            .. guests.Select((g, i) => Friend(g, -375 + i * 131, Pose.Cheer, .42f, g is "mouse" or "pip" or "mei" ? 210 : 160).Floating().With(answer: i + 1)),
-            Box(215, 30, 1400, 410, 70, "#FF9DAE", "#E8657E"),
-            Box(215, 30, 1330, 350, 50, "#FFE3E6", "#FFC9D2"),
+            .. guests.Select((g, i) => Friend(g, -375 + i * 131, Pose.Cheer, .42f, g is "mouse" or "pip" or "mei" ? 225 : 180).Floating().With(answer: i + 1)),
+            // The table from above.
+            Box(215, 28, 1480, 480, 90, "#C98E5C", "#A9704A"),
+            Box(215, 28, 1430, 430, 70, "#FFFDF8", "#E6EFFA"),
+            AsOne(SideBySide(5, 278).Select(x => Box(215 + x, 28, 22, 430, 0, "#FF8FA360"))),
             .. part.slotsList,
             Host(),
-            Plank(210, -345, 1500, 34),
+            FewAtOnce.Of(part.itemsList, homes),
             .. homes,
             part.wrongSign = WrongSign(140),
             part.cursorObj = Finger(),
-        ])), part, ComeIn()).Ends("bear", "Come in! Dinner is ready!");
+        ])), part, ComeIn()).Ends("bear", "Dinner is ready! Oh! Where are the chairs?");
     }
 
     static Node ComeIn() => View(new(Place.LivingRoom, Mood.Night), 1.4f, 0, 20,

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Seven guests have seven dishes, and two mice bring what they need: a fork or chopsticks.
+// Seven guests have seven dishes, and two mice bring what each of them needs: a fork or chopsticks.
 public sealed partial class C3_L22
 {
     public Node V3()
@@ -34,34 +34,56 @@ public sealed partial class C3_L22
             Ask("The pie is hot. What do we need?"),
             Ask("And now the dumplings!"),
         ];
-        const float seat = -60;
-        part.slotItems = [.. food.Select((f, i) => Group(f.Name,
-            SideBySide(7, 258).ElementAt(i), 95, 240, 420,
-            new Shape { Color = Color.Clear },
-            new InventorySlot { slotIdx = i },
-            Named("normal", AsOne(
-                Friend(f.Who, 0, Pose.Think, .62f, seat - 95).Feels(Feeling.Hungry).Looks(0, -8).Floating(),
-                Pic("plate", 0, -135, 190).Floating(),
-                Pic(f.Picture, 0, -125, 150).Floating())),
-            Later("right", AsOne(
-                Friend(f.Who, 0, Pose.Eat, .62f, seat - 95, f.Picture).Feels(Feeling.Yummy).Floating(),
-                Pic("plate", 0, -135, 190).Floating(),
-                Pic(i < 3 ? "fork" : "🥢", 10, -120, 170).Floating())),
-            Group("location", 40, -60, 0, 0)))];
-        Node[] homes = [DropQuiz.Lying("fork", 0, -170, -235, 230), DropQuiz.Lying("🥢", 1, 170, -235, 230)];
+        part.slotItems = [.. food.Select((f, i) =>
+        {
+            Node Served(Node guest, Sprite on, float size) => AsOne(guest, Table(0, -330, 900), Pic("plate", 0, -165, 400).Floating(), Pic(on, 0, -110, size).Floating());
+            return Group(f.Name, 0, 60, 620, 640,
+                new Shape { Color = Color.Clear },
+                new InventorySlot { slotIdx = i },
+                Named("normal", Served(Friend(f.Who, 0, Pose.Think, 1.25f, -380).Feels(Feeling.Hungry).Looks(0, -8).Floating(), f.Picture, 300)),
+                Later("right", Served(Friend(f.Who, 0, Pose.Eat, 1.25f, -380, f.Picture).Feels(Feeling.Yummy).Floating(), i < 3 ? "fork" : "🥢", 300)),
+                Group("location", 40, -110, 0, 0));
+        })];
+        Node[] homes = [DropQuiz.Lying("fork", 0, 545, -110, 320), DropQuiz.Lying("🥢", 1, 790, -110, 320)];
         part.dragItems = [.. homes.Select(h => h[0])];
         return On(Place.Restaurant, Scene(part,
         [
             new DragDropPart(),
             Landscape(new(Place.Restaurant, Mood.Evening), 1.3f, 0, 40),
-            Stretched("dinner table", 0, -130, 2080, 900),
-            .. part.slotItems,
-            Friend("🐁", -330, Pose.Carry, .9f, -380).FacingRight(),
-            Friend("🐁", 330, Pose.Carry, .9f, -380),
-            Oval(0, -335, 620, 60, "#E6EEF8", "#A9B8CC"),
+            AsOne([new OneIsAsked { Guests = part.slotItems, Order = C3_L22_V3.Places }, .. part.slotItems]),
+            Friend("🐁", 560, Pose.Carry, .85f, -400).FacingRight(),
+            Friend("🐁", 790, Pose.Carry, .85f, -400),
+            Oval(675, -265, 580, 60, "#E6EEF8", "#A9B8CC"),
             .. homes,
             part.wrongSign = WrongSign(150),
             part.cursorObj = Finger(),
         ]));
+    }
+}
+
+/// <summary>Whoever is asked about sits near, and who was served before eats on at the next table.</summary>
+public sealed class OneIsAsked : Component
+{
+    public Node[] Guests = [];
+
+    /// <summary>Whose turn it is with each question.</summary>
+    public int[] Order = [];
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        var question = Node.Above<QuizPart>()!.questionNum;
+        if (question == asked || question < 0 || question >= Order.Length) return;
+        asked = question;
+        foreach (var guest in Guests) guest.Hide();
+        if (question > 0) Seat(Order[question - 1], -610, .72f);
+        Seat(Order[question], 0, 1);
+    }
+
+    void Seat(int guest, float x, float size)
+    {
+        Guests[guest].Show();
+        (Guests[guest].Position, Guests[guest].Zoom) = (new(x, size < 1 ? -30 : 60), size);
     }
 }

@@ -99,15 +99,15 @@ public sealed partial class C3_L22
             Friend("mum", -760, Pose.Point, .95f),
             part.motherAnimator = new Animator { First = "-", Motions = [Nod("MotherLong", 1.6f), Nod("MotherShort", .8f)] });
         part.itemsList = [.. things.Select((t, i) => Group(t.Name,
-            -235 + i % 5 * 255, i < 5 ? 370 : 145, 200, 190, new Shape { Color = Color.Clear },
-            RightMark(195, 185),
-            Pic(t.Picture, 0, 0, 190).Floating()).Calls(part.ClickItem, i))];
+            -225 + i % 5 * 252, i < 5 ? 388 : 152, 230, 215, new Shape { Color = Color.Clear },
+            RightMark(215, 210),
+            Pic(t.Picture, 0, 0, 225).Floating()).Calls(part.ClickItem, i))];
         part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, -180 + i * 112, i % 2 == 0 ? -120 : -70, 170, new Springy()).Floating()))];
         return On(Place.Kitchen, Scene(part,
         [
-            Landscape(new(Place.Kitchen), 1.3f, 160, 40),
-            Plank(275, 268, 1340, 34),
-            Plank(275, 42, 1340, 34),
+            Landscape(new(Place.Kitchen), 1.75f, -680, -60).Bare(),
+            Plank(285, 275, 1360, 34),
+            Plank(285, 40, 1360, 34),
             .. part.itemsList,
             mother,
             Table(330, -270, 1250),

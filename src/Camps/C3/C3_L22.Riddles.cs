@@ -22,8 +22,8 @@ public sealed partial class C3_L22
         part.itemObjs =
         [
             Playing("table", 230, -245, 1200, 150,
-                Table(230, -210, 1400),
-                Table(230, -210, 1400).Trembles(0).Trembles(.7f),
+                Pic("table", 230, -210, 1300),
+                Pic("table", 230, -210, 1300).Trembles(0).Trembles(.7f),
                 Friend("🐁", -60, Pose.Dance, .85f, -340).Comes(.1f),
                 Friend("🐁", 480, Pose.Dance, .85f, -340).Comes(.3f)),
             Playing("plate", -160, top + 90, 280, 280,
@@ -56,6 +56,9 @@ public sealed partial class C3_L22
             Taught("ham", "Ham for Bear!", "Spell the word ham."),
         ]);
         scene["board"].Hide();
+        // He eats it before it has cooled down.
+        Node[] eaten = [.. new Sprite[] { "🥧", "🍖" }.Select(food => Later(Friend("bear", 845, Pose.Eat, .92f, -130, food).Feels(Feeling.Yummy).Floating()))];
+        scene.Get<CharacterPart>()!.cardImage!.Node.Add(new ShowsNext { Who = eaten });
         foreach (var letter in scene["letters"].Children)
         {
             var biscuit = letter.Get<Shape>()!;
@@ -64,6 +67,7 @@ public sealed partial class C3_L22
         }
         return scene.Lying(AsOne(
             Landscape(new(Place.Kitchen), 1.4f, 200, 40),
+            AsOne(eaten),
             Table(170, -170, 1750),
             Box(170, -100, 1440, 300, 60, "#A9B8CC", "#7C8BA6"),
             Box(170, -100, 1390, 250, 44, "#5D688C", "#7C8BA6")));

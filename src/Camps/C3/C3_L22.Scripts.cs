@@ -73,6 +73,9 @@ public class C3_L22_V3 : ToldQuiz
     static readonly (int Item, int Slot)[] shown = [(0, 0), (0, 1), (0, 2), (1, 3), (1, 4), (1, 5)];
     static readonly (int Item, int Slot)[] asked = [(1, 3), (0, 2), (1, 4), (0, 0), (1, 6), (0, 1), (1, 5)];
 
+    /// <summary>The place of each question, told or asked.</summary>
+    public static int[] Places => [.. shown.Concat(asked).Select(drop => drop.Slot)];
+
     public Node[] dragItems = [];
 
     /// <summary>Each looks "normal" or "right"; its "location" is where the hand goes.</summary>
@@ -322,6 +325,8 @@ public class C3_L22_V8 : DropQuiz
         cursorObj!.Hide();
         Run(EndTutorial());
     }
+
+    protected override bool IsAnswer(Node choice) => Array.IndexOf(itemsList, choice) == Math.Max(0, questionNum - Shown);
 
     protected override bool IsRight(int itemIdx, int slotIdx) => itemIdx == slotIdx && itemIdx == questionNum - Shown;
 

@@ -155,3 +155,15 @@ public sealed class GoesPast : Component
         who.MoveTo(home with { X = -1350 }, 3.2f).Then(() => who.Position = home);
     }
 }
+
+/// <summary>While its node is seen, so is one of these: another one each time.</summary>
+public sealed class ShowsNext : Component
+{
+    public Node[] Who = [];
+
+    int next;
+
+    protected override void OnShown() => Who[next % Who.Length].Show();
+
+    protected override void OnHidden() => Who[next++ % Who.Length].Hide();
+}
