@@ -228,6 +228,28 @@ public class C9_L19_V9 : PicturedSentences
     }
 }
 
+/// <summary>Three of many words stand at the right edge, others with each question.</summary>
+public sealed class WordsOneBelowTheOther : Component
+{
+    public Node[] Words = [];
+    public int[][] Now = [];
+
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>() is not { } quiz || Math.Clamp(quiz.questionNum, 0, Now.Length - 1) is var question && question == shown) return;
+        shown = question;
+        foreach (var (i, word) in Words.Index())
+        {
+            // What was right before may be wrong now.
+            word["right"].Hide();
+            word.Active = Now[question].Contains(i);
+        }
+        foreach (var (place, i) in Now[question].Index()) Words[i].Position = new(720, 290 - place * 190);
+    }
+}
+
 public class C9_L19_V3 : C9_L18_V8;
 
 public sealed class C9_L19_V5_Idx : NumberedTile;

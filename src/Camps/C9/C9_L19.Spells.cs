@@ -1,0 +1,280 @@
+using static Kestova.Lessons.HappensWithWords;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What the little un has done, and how everything gets better again.
+public sealed partial class C9_L19
+{
+    public Node V3()
+    {
+        const float width = 440, height = 108, step = 466, left = -1.5f * step;
+        // A photo comes alive when it has its word.
+        (string Word, string Line, Node Alive)[] words =
+        [
+            ("unhappy", "Who ate his honey? Oh. He did.", Friend("bear", 0, Pose.Hold, .52f, -180, "🍯").Feels(Feeling.Yummy)),
+            ("untidy", "Under the socks there's a bed.", AsOne(Pic("🛏️", 0, -20, 330), Pic("🧦", -100, 0, 170).Moves(-100, 700, .3f), Pic("🧦", 90, 0, 170).Moves(90, 700, .6f))),
+            ("unfair", "Mouse, take a bigger fork!", AsOne(Friend("mouse", -70, Pose.Cheer, .75f, -180), Pic("🍴", 120, 20, 260).Wobbles(14, .4f))),
+            ("unlucky", "The sun is one step to the left, Fox.", AsOne(Pic("☀️", -130, 120, 150).Floating(), Pic("🌧️", 120, 120, 170).Floating(), Friend("fox", 120, Pose.Walk, .4f, -180).Moves(-80, -180, .4f, 1))),
+            ("unwell", "Soup, tea, and back to bed!", Friend("panda", 0, Pose.Hold, .52f, -180, "soup").Feels(Feeling.Happy)),
+            ("unsafe", "Come down, please. Slowly!", AsOne(Pic("broken-ladder", 60, 10, 350), Friend("pip", 60, Pose.Stand, .45f, 20).Floating().Moves(-130, -180, .3f, 1.4f))),
+            ("unlock", "The door says thank you.", AsOne(Pic("🚪", 0, 0, 360), Pic("🔓", 40, 0, 110), Pic("💛", 130, 100, 110).Bobs(0, 60, .3f, .8f))),
+            ("unpack", "And at the bottom: a wet towel.", AsOne(Pic("open-suitcase", 0, -50, 350), Pic("towel", 0, -40, 200).Moves(0, 90, .3f, .6f), Pic("💧", 90, 50, 90).Moves(100, -120, 1, .6f))),
+        ];
+        var part = new C9_L19_V3
+        {
+            dragMode = ITemDragDropMode.ReturnDragDropTrans,
+            problems = [.. words.Select((w, i) => i == 0 ? Ask("Which word belongs to which picture?", $"{w.Word},of {w.Word}") : new Question { _answer = $"{w.Word},of {w.Word}" })],
+            dragItems = [.. words.Select(w => new Card { _identifier = w.Word })],
+            dragItemList = [.. words.Select(w => DragCard(w.Word, width, height, longest: 7))],
+            slotItems = [.. words.Select((w, i) => new Card { _identifier = $"of {w.Word}", _description = $"{i}", _rightdescription = w.Line, _rightaudio = Spoken(w.Line) })],
+            slotItemList = [.. words.Select(w => Group($"of {w.Word}", 0, -228, width, height, new Shape { Color = "#FFE9A8", Radius = 36 }))],
+        };
+        Node[] photos = [.. words.Select((w, i) => Panel("photo", left + i % 4 * step, 125, 452, 590, Color.White,
+            Pic(PictureOf(w.Word), 0, 60, 420),
+            Later("whole", Group("", 0, 60, 0, 0, new PopUp(), Flat("paper", 0, 0, 430, 450, Pastels[i % 5], 30), w.Alive)),
+            part.slotItemList[i]))], cards = [.. part.dragItemList.Select(card => Home(card, left, -262))];
+        string[] Four(params string[] rows) => [.. rows.SelectMany(row => Enumerable.Repeat(row, 4))];
+        return On(Place.Bedroom, Scene(part,
+            new AFewAtATime { things = photos, now = Four("0,1,2,3", "4,5,6,7"), from = left, step = step },
+            new AFewAtATime { things = cards, now = Four("2,0,3,1", "7,5,4,6"), from = left, step = step },
+            AsOne(photos),
+            AsOne(cards)));
+    }
+
+    // Feet stand above the words.
+    const float High = -90;
+
+    static Node Up(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 190, with);
+
+    public Node V5()
+    {
+        (string Before, string[] Words, Node Page, Node Helped, string Then, string Hint)[] asked =
+        [
+            ("Panda has a thermometer. He's", ["unlock", "unwell", "untidy"],
+                Up(Place.Hospital, Friend("panda", 0, Pose.SleepInBed, 1, High), Pic("🌡️", 560, 160, 360).Floating()),
+                Up(Place.Hospital, Friend("panda", -60, Pose.Hold, .9f, High, "soup").Feels(Feeling.Happy), Pic("💐", 460, 60, 330).Comes(.4f)), "Get well soon, Panda!", "No, look at his red nose."),
+            ("This ladder has a broken step. It's", ["unsafe", "unhappy", "unkind"],
+                Up(Place.Garden, Pic(Unsafe, 160, 200, 620), Friend("grandpa", -380, Pose.PointUp, .85f, High)),
+                Up(Place.Garden, Pic("stairs", 260, 170, 620), Friend("grandpa", -480, Pose.Walk, .85f, High).Moves(-260, High, 0, 2)), "Right. Take the stairs!", "No, but think of your bones."),
+            ("The suitcase is full of sand. Mei", ["unlocks", "unties", "unpacks"],
+                Up(Place.Bedroom, Pic("open-suitcase", 260, 70, 480), Friend("mei", -380, Pose.Hold, .9f, High, "🐚"), Pic("🦀", 300, 190, 200).Floating()).Bare(),
+                Up(Place.Bedroom, Pic("open-suitcase", 260, 70, 480), Friend("mei", -380, Pose.Jump, .9f, High).Feels(Feeling.Surprised), Pic("🧦", 240, 200, 230).Floating().Moves(0, 380, 0, .7f), Pic("🐚", 240, 200, 230).Floating().Moves(300, 420, .3f, .7f), Pic("🦀", 320, 200, 260).Floating().Moves(-380, 470, .6f, .7f)).Bare(), "Socks, shells and one crab!", "No, it's open already."),
+            ("They laughed at Mouse. That was", ["unkind", "unlucky", "unpacked"],
+                Up(Place.Street, Friend("mouse", -200, Pose.Cry, 1.3f, High, wears: "👒"), Friend("zarir", 330, Pose.Laugh, .85f, High)),
+                Up(Place.Street, Together("zarir", Pose.Hug, "mouse", 0, .95f, High)), "And then they said sorry.", "No. Would you like that?"),
+            ("Fox missed his bus again. He's", ["unwell", "unfair", "unlucky"],
+                Up(Place.Street, Pic("🚌", 560, 120, 520).Moves(1300, 120, 1, 3), Rained(-330, Pose.Shout, .68f, High)),
+                Up(Place.Street, Friend("fox", -420, Pose.Cheer, .85f, High), Pic("🚌", 1400, 120, 560).Moves(260, 120, 0, 1.4f), Pic(Un, 260, 420, 200).Floating().Comes(1.4f)), "Here's another bus, Fox!", "No, he has no fever."),
+        ];
+        // Between the sentence and its words is nothing, and below them the hints are written.
+        const float y = .355f, height = .11f;
+        var book = SentenceBook.Subtitled;
+        int[] right = [1, 0, 2, 0, 2];
+        var part = new C9_L19_V5
+        {
+            yesClip = Spoken("Unbelievable!"),
+            data = [.. asked.Select((a, i) => new C9_L19_V5_Data
+            {
+                s_obj = Later(Group("page", 0, 0, World.Width, World.Height, a.Page, Later(Named("right", a.Helped)), book.Paper())),
+                txt = a.Before,
+                s_words = a.Words,
+                drag_num = right[i],
+                isGapAfter = true,
+                right_answer = "Unbelievable!",
+                wrong_answer = a.Hint,
+                wrong_sound = Spoken(a.Hint),
+                sound = Spoken($"{a.Before} {a.Words[right[i]]}. {a.Then}"),
+            })],
+            m_Input = Later(Fraction(WordTile(new C9_L19_V5_Idx()), 0, .18f, 1, .285f)),
+            s_parent = new Node("words").Fill(),
+            stateText = Later(Fraction(Text("", 62, 0, 0, 0, weight: 800), .5f, y - height / 2, .95f, y + height / 2)),
+            stateText1 = Fraction(Text("", 64, 0, 0, 0, align: Align.Right, weight: 800), .06f, y - height / 2, .62f, y + height / 2),
+            s_drop = Later(Takes(.28f)),
+            s_drop1 = Takes(.64f),
+        };
+        return On(Place.Hospital, Scene(part,
+        [
+            part.s_parent,
+            part.stateText,
+            part.stateText1,
+            Later(GapAt("Drop", .28f)),
+            GapAt("Drop1", .64f),
+            part.s_drop,
+            part.s_drop1,
+            part.m_Input,
+            .. part.data.Select(d => d.s_obj),
+        ]));
+
+        static Node GapAt(string name, float x) => Fraction(
+            Group(name, 0, 0, 0, 0, new Shape { Color = Color.Clear, Radius = 30, Border = 8, BorderColor = Color.Yellow, Touchable = false }),
+            x, y - height / 2, x + .21f, y + height / 2);
+
+        // A little more than what can be seen.
+        static Node Takes(float x) => Fraction(
+            Group("takes", 0, 0, 0, 0, new Shape { Color = Color.Clear }, new C9_L19_V5_Drag_Slot()),
+            x - .01f, y - .09f, x + .22f, y + .09f);
+    }
+
+    // The un is asleep: one room after the other gets what it needs.
+    public Node V6()
+    {
+        (string Line, string Thing, Sprite Picture, Place Where, Node Before, Node After)[] asked =
+        [
+            ("The room is untidy. What do we need?", "broom", "🧹", Place.LivingRoom,
+                AsOne([Friend("mum", -330, Pose.Head, .95f, High).Feels(Feeling.Worried), .. SideBySide(5, 230).Select((x, i) => Pic(i % 2 == 0 ? "🧦" : "👕", 260 + x, i % 2 * 120, 260))]),
+                AsOne(Friend("mum", -100, Pose.Sweep, .95f, High), Pic("🧺", 460, 30, 330), Pic("✨", 460, 300, 230).Floating())),
+            ("Bear is unhappy. What does he like?", "honey", "🍯", Place.Forest,
+                AsOne(Friend("bear", 0, Pose.Cry, .95f, High)), AsOne(Friend("bear", 0, Pose.Hold, .95f, High, "🍯").Feels(Feeling.Yummy), Pic("🐝", 330, 330, 190).Floating().Moves(-330, 380, .1f, 2))),
+            ("Panda is unwell. What is hot and good for him?", "soup", "soup", Place.Bedroom,
+                AsOne(Friend("panda", 0, Pose.SleepInBed, 1, High)), AsOne(Friend("panda", 0, Pose.Hold, .95f, High, "soup").Feels(Feeling.Happy), Pic("❤️", 260, 380, 170).Floating().Comes(.4f))),
+            ("Nine pieces and one piece: that's unfair! Who cuts the cake again?", "knife", "🔪", Place.Kitchen,
+                AsOne(Friend("bear", -430, Pose.Stand, .9f, High).Feels(Feeling.Happy), Friend("mouse", 480, Pose.Shoulders, 1.2f, High).Feels(Feeling.Angry), NineAndOne(-20, -230, 330, 150)),
+                AsOne(Friend("bear", -330, Pose.Eat, .9f, High, "🍰"), Friend("mouse", 330, Pose.Eat, 1.25f, High, "🍰"))),
+            ("Poor unlucky Fox! What helps him?", "umbrella", "☂️", Place.Garden,
+                Rained(0, Pose.Shoulders, .72f, High), AsOne(Pic("🌧️", 0, 470, 260).Floating(), Friend("fox", 0, Pose.Shelter, .72f, High), Pic("🌷", -380, 10, 230).Comes(.3f), Pic("🌻", 380, 20, 250).Comes(.6f))),
+        ];
+        string[] lead = ["The un is asleep.", "Quick, let's make everything good again!"];
+        var part = new BasketHoldingPart
+        {
+            dragMode = ITemDragDropMode.SlotItemShow,
+            contentList = lead,
+            clipList = [Spoken(lead[0], "pip friendly"), Spoken(lead[1], "pip happy")],
+            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},room for {a.Thing}"))],
+            dragItems = [.. asked.Select(a => new Card { _identifier = a.Thing, _sprite = a.Picture })],
+            dragItemList = [.. asked.Select(a => DragCard(a.Thing, 230, 230, a.Picture))],
+        };
+        const float step = 330;
+        Node[] rooms = [.. asked.Select(a =>
+        {
+            var before = Named("waits", AsOne(a.Before));
+            return Later(Group($"room for {a.Thing}", 0, 0, World.Width, World.Height,
+                new Shape { Color = Color.Clear },
+                Landscape(new(a.Where), 1.3f, 0, 190),
+                before,
+                Later("right", AsOne(new Follows { before = before }, a.After)),
+                Later("right1", AsOne())));
+        })], cards = [.. part.dragItemList.Select(card => Home(card, -step, -240))];
+        PlacesFor(part, rooms);
+        return On(Place.LivingRoom, Scene(part,
+            new AFewAtATime { things = rooms, now = ["0", "1", "2", "3", "4"] },
+            new AFewAtATime { things = cards, now = ["2,4,0", "1,3,4", "4,0,2", "3,1,0", "0,4,1"], from = -step, step = step },
+            AsOne(rooms),
+            AsOne(cards),
+            // On its pillow, until somebody says its name.
+            Pic("pillow", 800, -250, 260).Floating(), Pic(Un, 800, -190, 190).Floating(), Pic("💤", 890, -70, 120).Floating()));
+    }
+
+    public Node V8()
+    {
+        (string Line, string Word, string Then)[] shows =
+        [
+            ("One cloud, and it's always over him!", "lucky", "Unlucky Fox! But his flowers grow."),
+            ("Where's the floor?", "tidy", "An untidy room! I found a sandwich."),
+            ("He sneezes, and he's hot.", "well", "Poor unwell Panda! A … a … achoo!"),
+            ("Don't go up there!", "safe", "An unsafe ladder! Grandpa mends it."),
+        ];
+        const float floor = -360, first = -690, step = 460, middle = -120, width = 440, height = 500;
+        float At(int i) => first + i * step;
+        Node[] actors =
+        [
+            Playing("picture of well", At(0), middle, width, height,
+                AsOne(Friend("panda", At(0), Pose.Stand, .78f, floor).Feels(Feeling.Sick)),
+                Friend("panda", At(0), Pose.Sneeze, .78f, floor), Pic("tissue", At(0) - 160, -80, 200).Floating().Moves(At(0) + 230, 30, .5f, .7f)),
+            Playing("picture of lucky", At(1), middle, width, height,
+                Rained(At(1), Pose.Shoulders, .62f, floor),
+                [Rained(At(1), Pose.Cheer, .62f, floor), .. SideBySide(4, 120).Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", At(1) + x, -290, 190).Comes(.3f + i * .25f))]),
+            Playing("picture of safe", At(2), middle, width, height,
+                Pic("broken-ladder", At(2), -130, 520),
+                Pic("broken-ladder", At(2), -130, 520).Leaves(1.6f), Pic("ladder #D9A06B", At(2), -130, 520).Comes(1.6f), Friend("grandpa", At(2) + 150, Pose.Hold, .72f, floor, "🔨")),
+            Playing("picture of tidy", At(3), middle, width, height, Mess(At(3)), Mess(At(3)), Pic("🥪", At(3), -200, 300).Floating().Moves(At(3), 130, .3f, .6f)),
+        ];
+        string[] intro = ["Here comes the un show!", "First \"un\", then a word, then a picture!"];
+        int[] wordsAt = [2, 0, 3, 1];
+        var part = new C9_L19_V8
+        {
+            introTextList = intro,
+            introAudioClip = Spoken(string.Join(' ', intro), "pip happy"),
+            problems = [.. shows.Select(s => Ask(s.Line, $"un,{s.Word},picture of {s.Word}"))],
+            Answer = [.. shows.Select(s => s.Then)],
+            answerAudio = Spoken(shows.Select(s => s.Then)),
+            cards = [new() { _identifier = "un" }, .. shows.Select(s => new Card { _identifier = s.Word }), .. actors.Select(a => new Card { _identifier = a.Name })],
+            sparkle = Pic("⭐", 870, 460, 130, new AnimateSpriteList { isAuto = false, isStop = true, anim_interval = .12f, charSprites = ["🌟", "✨", "⭐"] }),
+        };
+        part.cardTransList =
+        [
+            Playing("un", Un, -560, 300, 300, un => un.Wobbles(16, 0).Wobbles(16, .5f)),
+            .. shows.Select((s, i) => WordCard(s.Word, 300, 160, -230 + wordsAt[i] * 325, 290)),
+            .. actors,
+        ];
+        return On(Place.Theatre, Scene(part,
+        [
+            // Light falls on whoever is asked for.
+            .. new[] { 1, 3, 0, 2 }.Select(i => Later(Oval(At(i), floor, 460, 90, "#FFF1B8", "#FFE38A"))),
+            part.sparkle,
+            .. part.cardTransList,
+        ]));
+
+        static Node Mess(float x) => AsOne(Pic("🛏️", x, -170, 440), Pic("🧦", x - 120, -290, 200), Pic("👕", x + 60, -300, 210), Pic("🧸", x + 10, -60, 190), Pic("👖", x + 130, -170, 190));
+    }
+
+    public Node V9()
+    {
+        const float feet = -200;
+        static Node On(Place place, Node before, params Node[] after) => View(new(place), 1.3f, 0, 130, Until(before, after));
+        (string Told, string Before, string After, string Answer, string Others, Node Page, string Then)[] asked =
+        [
+            ("His mouth goes down, and his eyes are wet.", "He's", "", "unhappy", "untidy, unlock",
+                On(Place.Room, Friend("bear", -260, Pose.Cry, 1.1f, feet), Together("bear", Pose.Hug, "pip", -260, 1.1f, feet)), "He's unhappy. A hug helps."),
+            ("You turn the key to the left.", "You", "the door.", "unlock", "unfair, unwell",
+                On(Place.Street, AsOne(Stretched("scenery/door", -200, 130, 420, 660), Pic("🔒", -200, 130, 230).Floating()), Stretched("scenery/open door", -200, 130, 560, 660), Friend("mouse", -160, Pose.Wave, 1.1f, feet)), "You unlock the door. Come in!"),
+            ("Her home looks like a box of toys after a storm.", "It's", "", "untidy", "unkind, unlucky",
+                On(Place.Bedroom, AsOne(new Sprite[] { "🧸", "⚽", "👕", "🚂", "🧦", "🪁", "🎈", "🧩" }.Zip(InRows(8, 4, 270, 260, -260, 30), (toy, at) => Pic(toy, at.X, at.Y, 270))), AsOne(new Sprite[] { "🧸", "⚽", "👕", "🚂", "🧦", "🪁", "🎈", "🧩" }.Zip(InRows(8, 4, 270, 190, -260, -60), (toy, at) => Pic(toy, at.X, at.Y, 270))), Friend("mei", -260, Pose.Lie, 1, 70).Floating().Feels(Feeling.Happy)).Bare(), "It's untidy, and very soft."),
+            ("The holiday is over.", "Who wants to", "the suitcase?", "unpack", "unlucky, unwell",
+                On(Place.Room, AsOne(Friend("mei", -480, Pose.Think, 1, feet), Pic("🧳", 60, 0, 480)), Friend("mei", -700, Pose.Run, 1, feet).Moves(-1300, feet, .3f, 1), Pic("🧳", 60, 0, 480).Trembles()), "Who wants to unpack the suitcase? Nobody!"),
+            ("His head is hot, and he wants no cake.", "He's", "", "unwell", "unsafe, unpack",
+                On(Place.Kitchen, AsOne(Friend("panda", -420, Pose.Head, 1, feet).Feels(Feeling.Sick), Pic("🎂", 130, 0, 430)), Friend("panda", -330, Pose.SleepInBed, .95f, feet), Pic("🎂", 260, 0, 430)), "He's unwell. The cake waits."),
+            ("Nine sweets for one child, and none for the other.", "That's", "", "unfair", "unlock, untidy",
+                On(Place.SchoolYard, AsOne([Friend("jun", -560, Pose.Cheer, 1, feet), Friend("pip", 160, Pose.Shoulders, 1.15f, feet).Feels(Feeling.Sad), .. InRows(9, 3, 110, 110, -230, 20).Select(at => Pic("🍬", at.X, at.Y, 130).Floating())]),
+                    Friend("jun", -480, Pose.Eat, 1, feet, "🍬"), Friend("pip", 60, Pose.Eat, 1.15f, feet, "🍬")), "That's unfair. Share them!"),
+            ("The ice says crack, crack.", "It's", "", "unsafe", "unpack, unkind",
+                On(Place.Snow, AsOne(Oval(-200, -160, 1100, 190, "#DDF3FF", "#A6D8F5"), Friend("rabbit", -200, Pose.Skate, 1.05f, feet + 20), Pic("💥", 130, -130, 190).Floating()), Friend("rabbit", -660, Pose.Jump, 1.05f, feet), Oval(0, -160, 800, 190, "#6FBEF0", "#3F9FE8"), Pic("🐟", 0, 60, 260).Floating().Bobs(0, 160, .1f, .5f)), "It's unsafe. Stay on the path!"),
+            ("She laughed at his new haircut.", "That was", "", "unkind", "unlucky, unfair",
+                On(Place.Street, AsOne(Friend("mei", -560, Pose.Laugh, 1, feet), Friend("zarir", 60, Pose.Head, 1, feet).Feels(Feeling.Sad)), Friend("mei", -560, Pose.Beg, 1, feet), Friend("zarir", 60, Pose.Cheer, 1, feet, wears: "🎀")), "That was unkind. He liked it."),
+            ("He smiles about it, but he never wins.", "He's", "", "unlucky", "untidy, unsafe",
+                On(Place.Party, AsOne(Friend("fox", -420, Pose.Shrug, 1, feet), Pic("🎲", 60, -20, 380)), Friend("fox", -420, Pose.Ears, 1, feet).Feels(Feeling.Surprised), Friend("mouse", 60, Pose.Hold, 1.2f, feet, "🏆").Feels(Feeling.Proud)), "He's unlucky, and still our friend."),
+            ("Take the un away from Bear!", "Now he's", "", "happy", "unhappy, unwell",
+                On(Place.Garden, AsOne(Friend("bear", -200, Pose.Cry, 1.1f, feet), Pic(Un, 130, 360, 330).Floating()), Friend("bear", -200, Pose.Dance, 1.1f, feet), Pic(Un, 130, 360, 330).Floating().Moves(-900, 700, .2f, 1.4f)), "Now he's happy!"),
+        ];
+        string[] order = [.. asked.Select(a => a.Answer)];
+        var part = new C9_L19_V9
+        {
+            cards = [.. asked.Select(a => new Card { _identifier = a.Answer, _description = a.Answer, _rightdescription = a.Then, _rightaudio = Spoken(a.Then) })],
+            cardTransList = [.. order.Select(word => WordCard(word, 430, 150, 720, 260))],
+            problems = [.. asked.Select(a => Ask($"{a.Told} {a.Before} … {a.After}".Trim(), a.Answer))],
+            objarray = [.. asked.Select(a => Later(a.Page))],
+            txt_pro = [.. asked.Select(a => a.Before)],
+            txt_blem = [.. asked.Select(a => a.After == "" ? "." : a.After)],
+            topImg = new Node("picture").Fill(),
+            splashAnimObj = Later(Group("splash", -200, 200, 0, 0, Later("anim", Pic("✨", 0, 0, 430)))),
+        };
+        foreach (var card in part.cardTransList) card["right"].Add(new TellsOn { pictures = part.topImg });
+        var (top, before, gap, after) = (Text("", 58, 0, 480, 0, 0), Text("", 68, -480, -290, 760, align: Align.Right, weight: 800), Text("", 66, 100, -290, 350, color: Color.Green.Darker(.2f), weight: 800), Text("", 68, 620, -290, 640, align: Align.Left, weight: 800));
+        (part._top, part._pro, part._proanswer, part._blem) = (top.Get<Label>(), before.Get<Label>(), gap.Get<Label>(), after.Get<Label>());
+        return WithCounter(Kit.On(Place.Street, Scene(part,
+        [
+            part.topImg,
+            part.splashAnimObj,
+            Box(0, -390, 2000, 320, 0, "#FFFDF5", "#FFF0D2"),
+            Flat("gap", 100, -290, 370, 112, "#FFE9A8", 30),
+            top,
+            before,
+            gap,
+            after,
+            .. part.objarray,
+            new WordsOneBelowTheOther { Words = part.cardTransList, Now = [.. asked.Select((a, q) => Among(a.Answer, q, a.Others.Split(", ")).Select(word => Array.IndexOf(order, word)).ToArray())] },
+            .. part.cardTransList,
+        ])), part, View(new(Place.LivingRoom), 1.3f, 0, 60, Friend("pip", -560, Pose.Laugh, 1.4f, -420), Friend("bear", 0, Pose.Cheer, 1.1f, -420), Friend("mouse", 560, Pose.Cheer, 1.5f, -420), Pic(Un, 0, 430, 260).Floating().Wobbles(16, .3f)))
+            .Ends("bear", "Stay up there, little un. I like being happy!");
+    }
+}
