@@ -1,8 +1,9 @@
+using static Kestova.Camps.OnTheGround;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Words hang in the valley where they are true, and on its bridge everybody has a hat, as long as the wind likes it.
+// Words hang in the valley where they are true, and Mouse wears every hat that the wind brings.
 public sealed partial class C2_L22
 {
     static Node Valley(Mood hour, Color light, float top) => AsOne(Landscape(new(Place.Hills, hour), 1.3f, 0, 130), Water(top, light));
@@ -16,12 +17,12 @@ public sealed partial class C2_L22
         var part = scene.Get<CardOneTapBlankPart>()!;
         (string Word, float X, float Y, Node There)[] places =
         [
-            ("blow", -450, 205, Pic("blowing-cloud", -440, 375, 310).Floating()),
-            ("up", 0, 205, AsOne(Pic("🎈", 0, 440, 190).Floating(), Friend("pip", 0, Pose.PointUp, .26f, 262).Floating())),
-            ("down", 560, 205, AsOne(Pic("🌧️", 560, 395, 270).Floating(), Pic("💧", 500, 290, 60).Floating(), Pic("💧", 610, 290, 60).Floating())),
-            ("river", -560, -150, AsOne(Friend("🐸", -600, Pose.Wave, .42f, -150).Floating(), Pic("🐟", -440, -30, 130).Floating())),
-            ("bridge", 0, -150, Near("stone bridge", 0, -20, 580)),
-            ("boat", 560, -150, SailingBoat(560, 20, 270)),
+            ("blow", -600, 160, Pic("blowing-cloud", -530, 330, 330).Floating()),
+            ("up", 0, 160, AsOne(Pic("🎈", -40, 410, 280).Floating(), Friend("pip", 40, Pose.PointUp, .36f, 215).Floating())),
+            ("down", 600, 160, AsOne(Pic("🌧️", 600, 370, 360).Floating(), Pic("💧", 520, 250, 80).Floating(), Pic("💧", 670, 250, 80).Floating())),
+            ("river", -600, -165, AsOne(Friend("🐸", -720, Pose.Wave, .45f, -170).Floating(), Pic("🐟", -500, -30, 210).Floating())),
+            ("bridge", 0, -165, Near("stone bridge", 0, -20, 640)),
+            ("boat", 600, -165, SailingBoat(600, 20, 330)),
         ];
         foreach (var old in scene.Children.Where(c => c.Name is "house" or "owl" || c.Name.StartsWith("picture of", StringComparison.Ordinal)).ToArray()) old.Destroy();
         var middle = part.cardTransList.Average(c => c.Position.X);
@@ -31,7 +32,7 @@ public sealed partial class C2_L22
             scene.Add(Named($"picture of {word}", there)).Index = 0;
             scene[$"place of {word}"].Position = new(x, y);
         }
-        scene.Lying(AsOne(Valley(Mood.Night, "#8C9CE8", 60), Pic("🌕", 290, 400, 150).Floating(), Near("reeds", -880, -170, 560).Lit("#8C98D8"), Near("reeds", 880, -200, 560).Lit("#8C98D8")));
+        scene.Lying(AsOne(Valley(Mood.Day, Color.White, 60), Near("reeds", -900, -230, 460), Near("reeds", 910, -250, 460)));
 
         void Does(string word, string who, float turn, params Vector2[] way) => scene.Add(new DoesWhatItSays
         {
@@ -60,60 +61,44 @@ public sealed partial class C2_L22
 
     public Node V8()
     {
-        static Node Wind() => Pic("blowing-cloud", -320, 330, 330).Floating();
-        static Node Boat() => SailingBoat(-480, -190, 330);
-        static Node Frog() => Friend("🐸", 20, Pose.Stand, .52f, -480).Floating();
-        static Node StoneBridge() => Near("stone bridge", 230, -230, 1150);
-        static Node House() => Near("cottage", -760, 40, 470);
-        static Node Hat() => Pic("🎩", -745, 290, 190).Floating();
-        static Node Balloon() => AsOne(Pic("🎈", 20, 350, 290), Arrow(22, 385, 1).Sized(.33f)).Floating();
-        static Node Rain() => AsOne(Pic("🌧️", 330, 340, 300), Arrow(330, 350, -1).Sized(.33f)).Floating();
+        static Node At(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Hills, hour), 1.4f, x, 60, with);
+        static Node OnWater(Mood hour, Color light, params IEnumerable<IPiece?> with) => AsOne([Valley(hour, light, -20), .. with]).Fill();
+        static Node There(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, name switch
+        {
+            "wind" => "blowing-cloud", "hat" => "🎩", "house" => "scenery/cottage", "bridge" => "scenery/stone bridge",
+            "river" => River, "up" => Up, "down" => Down, _ => "⛵",
+        }, x, size, then);
+        static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
+        Node pip = Who("pip", -250, Pose.PointUp).Feels(Feeling.Sad), wet = King(-220, Pose.Shoulders, 1.1f, Foot).Feels(Feeling.Sad), cold = King(-230, Pose.Think, 1.1f, Foot);
 
-        (Mood Hour, Color Light, Color Lawn)[] day = [(Mood.Day, Color.White, "#8FD468"), (Mood.Evening, "#F5B8C4", "#A9B86A"), (Mood.Night, "#8C9CE8", "#3F7268")];
-        static Node Banks(Color lawn) => AsOne(Oval(-790, -140, 560, 130, lawn, lawn.Darker(.15f)), Oval(900, -470, 620, 330, lawn, lawn.Darker(.15f)));
-
-        var part = new CardQuizPart();
-        return WithCounter(part.LooksFor(Place.Hills,
-            [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => day[i < 4 ? 0 : i < 7 ? 1 : 2]).Select(now => AsOne(Valley(now.Hour, now.Light, -20), Banks(now.Lawn)))),
-                .. hats.Select((h, i) => Friend(h.Who, -220 + i * 98, Pose.Wave, h.Who == "mouse" ? .4f : .32f, i is 0 or 9 ? -70 : -45, wears: h.Hat).Floating().With(answer: i + 1)),
-            ],
-            [
-                Playing("wind", -320, 330, 300, 240, Wind(),
-                    Wind().Bobs(50, 0, .1f).Bobs(50, 0, .8f),
-                    Pic("💨", -130, 270, 130).Moves(700, 330, .1f, 1.2f),
-                    Pic("🍃", -130, 220, 110).Moves(900, 120, .2f, 1.2f).Turns(500, .2f, 1.2f)),
-                Playing("up", 20, 350, 240, 290, Balloon(), Balloon().Moves(0, 700, .1f, 1.6f)),
-                Playing("down", 330, 340, 290, 260, Rain(),
-                    Rain().Wobbles(6, .1f),
-                    Pic("💧", 260, 250, 90).Floating().Moves(260, -250, .1f, .6f),
-                    Pic("💧", 390, 250, 90).Floating().Moves(390, -250, .4f, .6f)),
-                Playing("bridge", 260, -150, 900, 190, StoneBridge(),
-                    StoneBridge(),
-                    // They cross it, too.
-                    Friend("🦆", -150, Pose.Walk, .34f, -70).FacingRight().Floating().Moves(560, -30, 0, 1.6f)),
-                Playing("river", 20, -290, 290, 190, Frog(),
-                    Frog().Does(Pose.Wave, 0).Feels(Feeling.Happy),
-                    Pic("🐟", 170, -340, 140).Floating().Moves(30, 40, .1f, .45f).Turns(-140, .1f, .9f).Moves(-130, -340, .55f, .45f)),
-                Playing("house", -760, 40, 340, 330, House(),
-                    House().Wobbles(4, .1f),
-                    Pic("🦉", -600, 60, 160).Floating().Comes(.2f)).Nearer(),
-                Playing("hat", -745, 290, 190, 170, Hat(),
-                    Pic("🐦", -735, 300, 130).Floating().Moves(-590, 310, .4f, .4f).Wobbles(14, .9f),
-                    Hat().Wobbles(12, .1f)).Nearer(),
-                Playing("boat", -470, -190, 300, 320, Boat(), Boat().Wobbles(8, .1f).Bobs(90, 0, .1f, .6f)).Nearer(),
-                Playing("king", 835, -150, 210, 420, King(835, Pose.Stand, .64f, -370), King(835, Pose.Head, .64f, -370).Does(Pose.Jump, .6f)),
-            ],
-            ("Who runs and says: Stop, stop?", "king"),
-            ("Whoosh! I can't see it. Blow, blow!", "wind"),
-            ("My balloon! It's flying …", "up"),
-            ("It has a door and a red roof.", "house"),
-            ("We walk over it. Our feet are dry!", "bridge"),
-            ("Splash! The rain comes …", "down"),
-            ("Fish and frogs live in it.", "river"),
-            ("Blow, wind, blow! Where are you, wind?", "wind"),
-            ("It's tall and black. Is it for my head?", "hat"),
-            ("It has a yellow sail. What is it?", "boat")), part, AllHatsFly()).Ends("mouse", "Blow, wind, blow! Up, up, up! Bye-bye, hats!");
+        var quiz = AskOnPages(Place.Hills, "mouse",
+            new("Who runs and says: Stop, stop?", "king", At(Mood.Day, 0, Spot("frog", -300, -200, 320, 450, Friend("🐸", -300, Pose.Stand, .95f, Foot)),
+                Spot("king", 220, -90, 420, 680, King(220, Pose.Stand, 1.1f, Foot),
+                    King(120, Pose.Run, 1.1f, Foot).FacingRight().Feels(Feeling.Scared), Hat(400, 100, 300).Moves(560, 200, .1f, .8f).Wobbles(14, 1)), Spot("pip", 740, -200, 320, 450, Who("pip", 740, size: .95f)))),
+            new("Whoosh! I can't see it. Blow, blow!", "wind", At(Mood.Day, 200, There("boat", -290, 330),
+                There("wind", 190, 480, Pic("blowing-cloud", 60, -30, 560).Floating().Bobs(40, 0, .1f).Bobs(40, 0, .8f), Friend("fox", 560, Pose.Fly, .8f, -190).Turned(-24).Feels(Feeling.Surprised).Floating(), Hat(850, 260, 200).Turned(30)), There("house", 760, 330))),
+            new("My balloon! It's flying …", "up", At(Mood.Day, -100, pip, There("down", 740, 340),
+                There("up", 270, 400, new Instead { of = pip }, Pic("🎈", 250, 310, 430).Floating().Moves(250, 380, .1f, 1), Friend("pip", 200, Pose.PointUp, 1, -350).Moves(200, -250, .1f, 1).Feels(Feeling.Laughs).Floating()))),
+            new("It has a door and a red roof.", "house", At(Mood.Day, 100, There("hat", -290, 320),
+                // It has a hat, too.
+                There("house", 220, 620, Near("cottage", 220, -120, 720).Wobbles(3, .1f).Wobbles(3, .8f), Hat(310, 300, 300).Comes(.2f)), There("boat", 760, 320))),
+            new("We walk over it. Our feet are dry!", "bridge", OnWater(Mood.Evening, "#F5B8C4", There("boat", -390, 330),
+                Spot("bridge", 240, -190, 760, 420, Near("stone bridge", 240, -210, 820),
+                    King(300, Pose.Run, .56f, -70).FacingRight().Floating(), Friend("🦆", 30, Pose.Walk, .6f, -90).FacingRight().Floating(), Near("stone bridge", 240, -210, 820), Hat(560, 220, 210).Turned(20)), Spot("frog", 800, -240, 260, 380, Friend("🐸", 800, Pose.Stand, .8f, Foot)))),
+            new("Splash! The rain comes …", "down", At(Mood.Rain, 0, wet, There("up", 750, 340),
+                There("down", 270, 400, new Instead { of = wet }, King(60, Pose.Cheer, .85f, Foot).Feels(Feeling.Surprised), Pic("🌧️", 70, 350, 480).Floating(), AsOne(SideBySide(3, 210).Select((x, i) => Pic("💧", 80 + x, 260, 170).Floating().Moves(80 + x * 1.7f, -300 + i % 2 * 130, .1f, .7f)))))),
+            new("Fish and frogs live in it.", "river", At(Mood.Evening, 200, There("house", -300, 340),
+                There("river", 220, 480, Pic(River, 220, -190, 520).Floating(), Friend("🐸", 130, Pose.Jump, .85f, -20).Floating().Feels(Feeling.Happy), Pic("🐟", 430, 130, 270).Floating().Turned(-30).Moves(500, 240, .1f, .5f)), There("hat", 760, 320))),
+            new("Blow, wind, blow! Where are you, wind?", "wind", At(Mood.Evening, -200, cold, There("boat", 790, 300),
+                // He has a crown, but not for long.
+                There("wind", 310, 440, new Instead { of = cold }, Pic("blowing-cloud", 420, -40, 620).Mirrored().Floating().Bobs(-40, 0, .1f).Bobs(-40, 0, .8f), King(-170, Pose.Head, 1.1f, Foot, "top hat").Turned(-9).Feels(Feeling.Surprised), Pic("👑", -420, 240, 250).Floating().Turned(-30)))),
+            new("It's tall and black. Is it for my head?", "hat", At(Mood.Night, 0, There("house", -300, 340),
+                There("hat", 210, 460, Friend("mouse", 210, Pose.Run, 1.2f, Foot).FacingRight(), Hat(220, 60, 560).Wobbles(6, .1f).Wobbles(6, .8f)), There("boat", 760, 320))),
+            new("It has a yellow sail. What is it?", "boat", OnWater(Mood.Night, "#8C9CE8", Spot("house", -390, -160, 380, 420, AsOne(Oval(-390, -350, 520, 130, "#3F7268", "#2C5450"), Near("cottage", -390, -160, 420))),
+                Spot("boat", 220, -120, 560, 560, SailingBoat(220, -100, 560), SailingBoat(260, -60, 640).Wobbles(5, .1f).Wobbles(5, .8f), Friend("mouse", 110, Pose.Wave, .8f, -200).Floating(), Hat(95, 165, 150)), Spot("frog", 780, -250, 280, 380, Friend("🐸", 780, Pose.Stand, .85f, Foot)))));
+        quiz.Add(Friend("mouse", -830, Pose.Stand, .62f, -420).Floating());
+        foreach (var (i, hat) in hats.Index()) quiz.Add(Named($"hat {i}", Pic(hat.Hat, -830 + i % 2 * 12, -165 + i * 46, 150).Floating()).With(answer: i + 1));
+        return WithCounter(quiz, AllHatsFly()).Ends("mouse", "Blow, wind, blow! Up, up, up! Bye-bye, hats!");
     }
 
     // Only the king has his again.

@@ -131,7 +131,7 @@ public sealed partial class C2_L22
                 ("🤴🏻", "Stop, Mouse! It's my hat!", FromTheBridge()),
                 ("mouse", "Do you need it? I need a boat.", MouseAsks()),
                 ("🤴🏻", "It's a very nice boat, Mouse. It's for you!", AFlagForTheBoat()),
-                ("mouse", "Thank you! And I have a fish for you!", AFishInTheCrown()),
+                ("mouse", "Thank you! And I have a fish for you!", AFishForTheKing()),
             ],
         ];
         Tell(part, [.. chapters.SelectMany(chapter => chapter).Select(said => (said.Who, said.Line))]);
@@ -168,11 +168,12 @@ public sealed partial class C2_L22
 
     // She is small, and the river is wide.
     static Node AtTheWideRiver() => OnTheRiver(Mood.Evening, "#F5B8C4", 40,
-        Oval(-640, -520, 1100, 420, "#7FBF5A", "#5C9A48"),
-        Friend("mouse", -560, Pose.Think, .75f, -330).FacingRight().Looks(8),
+        Oval(-560, -560, 1500, 460, "#7FBF5A", "#5C9A48"),
+        Friend("mouse", -330, Pose.Think, 1.6f, -430).FacingRight().Looks(8),
         Near("reeds", -860, -180, 560).Lit("#E8B8B8"),
         Near("reeds", 820, -330, 620).Lit("#E8B8B8"),
-        Pic("🐸", 330, -190, 130).Floating());
+        Pic("🐸", 420, -130, 330).Floating(),
+        Near("swell", 420, -270, 620).Lit("#F5C4D0"));
 
     static Node ThroughTheTelescope() => Page(new Backdrop(Place.Paper),
         Box(0, 0, 1980, 1120, 0, "#2A1C3E"),
@@ -207,11 +208,11 @@ public sealed partial class C2_L22
         InTheHat(430, -150, 620, Friend("mouse", 0, Pose.Clap, .85f, -80).Feels(Feeling.Happy)),
         Stretched("scenery/sea", 0, -480, 1980, 400).Lit("#8C9CE8"));
 
-    static Node AFishInTheCrown() => OnTheRiver(Mood.Night, "#8C9CE8", 20,
+    static Node AFishForTheKing() => OnTheRiver(Mood.Night, "#8C9CE8", 20,
         Pic("🌕", -700, 330, 230),
-        Pic("🐟", -120, 340, 260).Turned(-70).Floating().Bobs(0, 40, .5f).Bobs(0, 40, 1.4f),
-        King(-120, Pose.Laugh, 1.05f, -560).Feels(Feeling.Laughs),
-        Pic("🚩", 740, 60, 260).Floating(),
-        InTheHat(640, -170, 500, Friend("mouse", 0, Pose.Laugh, .7f, -60)),
+        King(-330, Pose.Clap, 1.25f, -560).FacingRight().Feels(Feeling.Laughs),
+        Pic("🚩", 640, 130, 330).Floating(),
+        InTheHat(430, -150, 700, Friend("mouse", 0, Pose.Laugh, 1, -60)),
+        Pic("🐟", 330, 60, 300).Turned(-10).Floating().Moves(30, 130, .3f, 1).Wobbles(9, 1.5f),
         Stretched("scenery/sea", 0, -480, 1980, 400).Lit("#8C9CE8"));
 }

@@ -11,15 +11,16 @@ public sealed partial class C2_L22
             Pic("blowing-cloud", -110, -10, 390).Bobs(30, 0, .2f).Bobs(30, 0, 1),
             Friend("fox", 240, Pose.Fly, .72f, -330).FacingRight().Turned(-24).Wears(Clothes.Scarf).Feels(Feeling.Surprised).Floating().Wobbles(6, .2f).Wobbles(6, 1),
             Pic("🍃", 30, -260, 110).Floating().Turned(30)),
-        // He holds on to it.
+        // He is too late.
         View(new(Place.Hills), 1.7f, 0, -330,
-            Group("flight", 70, -480, 0, 0, Pic("🎩", 0, 300, 330), Friend("fox", 0, Pose.Head, .6f, -190).Feels(Feeling.Surprised)).Moves(70, -250, .2f, 1.2f)),
+            Friend("fox", 70, Pose.PointUp, .52f, -400).Feels(Feeling.Surprised).Looks(0, 9),
+            Pic("🎩", 70, -90, 230).Floating().Moves(100, 60, .2f, 1.2f).Turns(16, .2f, 1.2f)),
         // There is enough for a bath.
         View(new(Place.Park, Mood.Rain), 1.5f, -260, 40,
             Friend("fox", -90, Pose.Shoulders, .74f, -380).Feels(Feeling.Sad),
             Friend("🦆", 285, Pose.Cheer, .5f, -190).Floating(),
             Pic("☂️", 200, -250, 400).Turned(180).Floating(),
-            AsOne(SideBySide(4, 150).Select((x, i) => Pic("💧", 70 + x, 150, 80).Floating().Moves(70 + x, i % 2 * 90 - 20, .1f, .6f)))),
+            AsOne(SideBySide(4, 150).Select((x, i) => Pic("💧", 70 + x, 150, 125).Floating().Moves(70 + x, i % 2 * 90 - 20, .1f, .6f)))),
         OnTheRiver(Mood.Day, Color.White, 20,
             Near("sofa", 70, -200, 620),
             Friend("🐸", 70, Pose.Read, .82f, -390).Feels(Feeling.Content),
