@@ -1,90 +1,62 @@
+using static Kestova.Camps.OnTheGround;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Pip takes photos of all who are in the album: in the mountains, at the beach and under the tree house.
+// Pip takes ten photos. There is more of Fox's thumb in each.
 public sealed partial class C2_L24
 {
     public Node V8()
     {
-        Node[] mountains = [.. InTheMountains()], beach = [.. AtTheBeach()], garden = [.. UnderTheTreeHouse()], all = [.. mountains, .. beach, .. garden];
-        var part = new CardQuizPart
-        {
-            cards = [.. all.Select(spot => new Card { _identifier = spot.Name })],
-            cardTransList = all,
-            problems =
-            [
-                Ask("Take a photo of Panda! He's playing the piano.", "panda"),
-                Ask("Choo, choo! There is snow on it.", "train"),
-                Ask("Where do I put all my photos?", "album"),
-                Ask("It's me, Mei! Take a photo of me!", "me"),
-                Ask("A big red nose! Is it Fox?", "clown"),
-                Ask("Mouse is on the water.", "boat"),
-                Ask("Peep! I win! It's my favourite game.", "chess"),
-                Ask("Shh! She's asleep under a big flower.", "snail"),
-                Ask("How does Elephant get up there?", "tree house"),
-                Ask("Listen! It's my favourite song.", "panda"),
-            ],
-        };
-        return WithCounter(On(Place.Garden, Scene(part,
-            Group("places", 0, 0, World.Width, World.Height,
-                new AsksInRooms { Rooms = [0, 0, 0, 1, 1, 1, 2, 2, 2, 0] },
-                AsOne([Landscape(new(Place.Mountains, Mood.Snow), 1.2f, 0, 60), Pic("scenery/stone bridge", 330, 60, 1000).Floating(), .. mountains]),
-                AsOne([Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 60), .. beach]),
-                AsOne([Landscape(new(Place.Garden, Mood.Night), 1.2f, 0, 60), Pic("🌕", -300, 330, 200).Floating(), .. garden])),
-            Friend("pip", -840, Pose.TakeAPhoto, .85f))), part, Grows.Cake)
-            .Ends("pip", "One more photo! Smile, and blow!");
-    }
-
-    static IEnumerable<Node> InTheMountains()
-    {
-        static Node Train(float x) => Group("train", x, 250, 0, 0, Pic("🚂", 0, 0, 330), Pic("snowdrift", 70, 110, 230).Floating());
-        static Node Album() => Pic(RedAlbum, 620, -235, 340).Floating();
-        static Node Panda() => Friend("panda", -60, Pose.PlayThePiano, .95f).AtIt();
-        return
+        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
+        static Node Plays(string who, float x, Pose pose, float size = .85f) => Friend(who, x, pose, size, Foot).AtIt();
+        static Node Person(string name, Node who, float x) => Spot(name, x, -190, 360, 500, who);
+        static Node Main(string name, Node waits, params IEnumerable<IPiece?> then) => Spot(name, 200, -120, 600, 640, waits, then);
+        // A flash, and there it is again.
+        IPiece[] Taken(int photo) =>
         [
-            Snapped("train", 330, 250, 330, 300, Train(330), Train(330).Moves(230, 250, .2f, 1.5f), Friend("🐧", 440, Pose.Cheer, .5f, 180)).Nearer(),
-            Snapped("panda", -60, -100, 400, 480, Panda(), Panda(), Friend("🐧", -330, Pose.Dance, .7f), Pic("🎶", 170, 60, 140).Moves(230, 170, .1f, 1.2f).Floating()).Nearer(1.4f),
-            Snapped("album", 620, -235, 340, 270, Album(), Album().Wobbles(9, .1f), Pic(Snapshot("panda"), 620, 200, 150).Moves(560, -200, .1f, .6f).Turns(20, .1f, .6f).Floating()).Nearer(),
+            Thumb(1500, -900, .42f + photo * .05f, -38).Moves(880 - photo * 10, -370 + photo * 8, .3f, .4f),
+            Box(0, 0, World.Width, World.Height, 0, Color.White).Leaves(.12f).Sounds("fx:pop", 0),
         ];
+        static Node Train(float x) => Group("train", x, -130, 0, 0, Pic("🚂", 0, 0, 620), Pic("snowdrift", -60, 190, 330).Floating(), Pic("snowdrift", 160, 170, 230).Floating());
+        static Node Boat(float y) => Group("boat", 200, y, 0, 0, Pic("⛵", 0, 0, 520), Friend("mouse", -100, Pose.Wave, .66f, -166));
+        static Node Sea(Mood hour) => Stretched("scenery/sea", 0, -330, 2000, 420).Lit(hour == Mood.Evening ? "#F5B8C4" : Color.White);
+        static Node Chess() => AsOne(Pic("scenery/stool", 290, -330, 380).Floating(), Pic("chessboard", 290, -110, 400).Floating());
+        static Node House() => Pic(TreeHouse.Stages[6], 200, -40, 820).Floating();
+
+        string[] shown = ["panda", "train", "cat", "me", "clown", "boat", "chess", "snail", "tree house", "thumb"];
+        var quiz = AskOnPages(Place.Garden, "pip",
+            new("Take a photo of Panda! He's playing the piano.", "panda", At(Place.Theatre, Mood.Day, 0, Person("bear", Plays("bear", -330, Pose.PlayTheGuitar), -330),
+                Main("panda", Plays("panda", 200, Pose.PlayThePiano, 1.2f), [Plays("panda", 200, Pose.PlayThePiano, 1.2f).Feels(Feeling.Laughs), Pic("🎶", 560, 230, 200).Floating().Comes(.3f), .. Taken(0)]), Person("rabbit", Plays("rabbit", 740, Pose.Drum), 740))),
+            new("Choo, choo! There is snow on it.", "train", At(Place.Mountains, Mood.Snow, 200, Thing("car", "🚗", -370, 330),
+                Main("train", Train(200), [Train(200).Moves(130, -130, .2f, 1.2f).Wobbles(3, .3f), Friend("🐧", 480, Pose.Cheer, .8f, -420), .. Taken(1)]), Thing("boat", "⛵", 770, 320))),
+            new("Where do I put all my photos?", "album", At(Place.LivingRoom, Mood.Day, 0, Thing("hat", "🎩", -350, 320),
+                Main("album", Pic(RedAlbum, 200, -170, 620).Floating(), [Pic(RedAlbum, 200, -170, 620).Floating().Wobbles(5, .9f), Pic(Snapshot("panda"), -200, 280, 280).Floating().Moves(90, -160, .2f, .6f), Pic(Snapshot("train"), 620, 280, 280).Floating().Moves(330, -170, .4f, .6f), .. Taken(2)]), Thing("pot", "pot", 780, 310))),
+            new("It's me, Mei! Take a photo of me!", "me", At(Place.Beach, Mood.Day, 0, Person("jun", Who("jun", -330, size: .95f), -330),
+                Main("me", Who("mei", 200, Pose.Wave, 1.25f), [Who("mei", 200, Pose.Jump, 1.25f).Feels(Feeling.Laughs), Friend("🦀", 470, Pose.Cheer, .6f, Foot), .. Taken(3)]), Person("grandma", Who("grandma", 740, size: .9f), 740))),
+            new("A big red nose! Is it Fox?", "clown", At(Place.Circus, Mood.Day, 0, Person("panda", Who("panda", -330, size: .95f), -330),
+                Main("clown", AsAClown(Who("fox", 200, Pose.Stand, 1.25f)), [Who("fox", 200, Pose.Hold, 1.25f, "🤡").Feels(Feeling.Laughs), .. Taken(4)]), Person("seal", Friend("🦭", 740, Pose.Stand, 1, Foot), 740))),
+            new("Mouse is on the water.", "boat", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60, Sea(Mood.Evening), Spot("duck", -330, -160, 320, 340, Friend("🦆", -330, Pose.Stand, .9f, -300)),
+                Main("boat", Boat(-20), [Friend("🐳", 200, Pose.Cheer, 1.3f, -420), Boat(210).Wobbles(5, .2f), .. Taken(5)]), Spot("frog", 740, -150, 320, 340, Friend("🐸", 740, Pose.Stand, .8f, -330)), Stretched("scenery/sea", 0, -480, 2000, 320).Lit("#F5B8C4"))),
+            new("Peep! I win! It's my favourite game.", "chess", At(Place.Park, Mood.Evening, 200, Thing("ball", "⚽", -370, 300),
+                Main("chess", AsOne(Chess(), Friend("🐦", -30, Pose.Stand, 1, Foot)), [Chess(), Friend("🐦", -30, Pose.Jump, 1, Foot).Feels(Feeling.Laughs), Pic("🏆", 30, 200, 260).Floating().Comes(.2f), .. Taken(6)]), Thing("kite", "🪁", 780, 320))),
+            new("Shh! She's asleep under a big flower.", "snail", At(Place.Garden, Mood.Night, 0, Person("cat", Friend("🐈", -340, Pose.Stand, .9f, Foot), -340),
+                Main("snail", AsOne(Pic("🌻", 290, -50, 800), Friend("snail", 70, Pose.Sleep, 1.2f, Foot).Feels(Feeling.Asleep)), [Pic("🌻", 290, -50, 800), Friend("snail", 70, Pose.Stand, 1.2f, Foot).Feels(Feeling.Surprised), Pic("❗", -60, 130, 190).Floating().Comes(.2f), .. Taken(7)]), Thing("tree", "🌳", 790, 340))),
+            new("How does Elephant get up there?", "tree house", At(Place.Forest, Mood.Night, 100, Thing("tent", "⛺", -360, 360),
+                Main("tree house", AsOne(House(), Friend("🐘", 200, Pose.Wave, .55f, 130).Floating()), [House(), Friend("🐘", 200, Pose.Cheer, .6f, 130).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .8f), .. Taken(8)]), Thing("house", "scenery/cottage", 770, 380))),
+            new("Listen! It's my favourite song.", "panda", At(Place.Party, Mood.Day, 0, Person("bear", Who("bear", -340, Pose.Eat, .9f, "🍰"), -340),
+                Main("panda", Plays("panda", 200, Pose.PlayThePiano, 1.2f), [Plays("panda", 200, Pose.PlayThePiano, 1.2f), Thumb(1500, -900, 1.5f, -38).Moves(560, -160, .3f, .5f), Box(0, 0, World.Width, World.Height, 0, Color.White).Leaves(.12f)]), Person("mei", Who("mei", 740, Pose.Read, .9f), 740))));
+        quiz.Add(Friend("pip", -800, Pose.TakeAPhoto, .95f, -420));
+        quiz.Add(Stroke("M 0 0 Q 500 60 1000 0", 7, "#FFE9B8").At(-580, 505));
+        foreach (var (i, what) in shown.Index()) quiz.Add(Named($"photo {i}", Pic(Snapshot(what), -530 + i * 100, 452, 104).Turned(i % 2 * 8 - 4).Floating()).With(answer: i + 1));
+        return WithCounter(quiz, AllThumbs()).Ends("pip", "Fox! Your thumb is in all my photos!");
     }
 
-    static IEnumerable<Node> AtTheBeach()
-    {
-        static Node Boat() => Group("boat", 240, 70, 0, 0, Pic("⛵", 0, 0, 300), Friend("mouse", -58, Pose.Wave, .38f, -96));
-        static Node Mei(Pose pose) => Friend("mei", -200, pose, 1.05f, -390);
-        static Node Fox() => Friend("fox", 690, Pose.Sit, 1.05f, -390);
-        return
-        [
-            Snapped("boat", 240, 70, 300, 280, Boat(), Friend("🐳", 240, Pose.Cheer, .9f, -200), Boat().Moves(240, 220, .1f, .5f)).Nearer(),
-            Snapped("me", -200, -110, 340, 540, Mei(Pose.Wave), Mei(Pose.Jump).Feels(Feeling.Laughs)).Nearer(1.35f),
-            // A crab has seen who it is.
-            Snapped("clown", 690, -150, 360, 460, AsAClown(Fox()), Fox().Feels(Feeling.Laughs), Friend("🦀", 420, Pose.Cheer, .6f, -390)).Nearer(1.35f),
-        ];
-    }
-
-    static IEnumerable<Node> UnderTheTreeHouse()
-    {
-        static Node House() => Pic(TreeHouse.Stages[6], 600, -10, 740).Floating();
-        static Node Elephant(Pose pose) => Friend("🐘", 600, pose, .5f, 140);
-        static Node Chess() => AsOne(Pic("scenery/stool", -190, -290, 260).Floating(), Pic("chessboard", -190, -130, 260).Floating());
-        static Node Bird(Pose pose) => Friend("🐦", -390, pose, .6f, -300);
-        static Node Flower() => Pic("🌻", 210, -150, 470);
-        static Node Snail() => Friend("snail", 110, Pose.Sleep, .75f, -370).Feels(Feeling.Asleep);
-        return
-        [
-            Snapped("tree house", 600, 40, 430, 500, AsOne(House(), Elephant(Pose.Wave)), House(), Elephant(Pose.Cheer).Bobs(0, 70, .1f).Bobs(0, 70, .8f)).Nearer(1.3f),
-            Snapped("chess", -270, -190, 380, 300, AsOne(Chess(), Bird(Pose.Stand)), Chess(), Bird(Pose.Jump)).Nearer(),
-            Snapped("snail", 170, -180, 330, 420, AsOne(Flower(), Snail()), Flower(), Snail(), Pic("💤", -20, 20, 130).Comes(.1f).Floating()).Nearer(),
-        ];
-    }
-
-    // A flash, and it is a photo.
-    static Node Snapped(string name, float x, float y, float width, float height, Node waits, params Node[] found) =>
-        Playing(name, x, y, width, height, waits,
-    [
-        .. found,
-        Box(x, y, width + 60, height + 60, 20, Color.Clear).Edged(24, Color.White),
-        Box(x, y, width, height, 0, Color.White).Leaves(.15f),
-    ]);
+    // An album full of it.
+    static Node AllThumbs() => View(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 60,
+        new Confetti(),
+        Box(150, -20, 1180, 760, 50, "#E0506F", "#B93358"),
+        AsOne(InRows(6, 3, 350, 340, 150, -20).Select((at, i) => Group("photo", at.X, at.Y, 320, 310, new Mask { Radius = 14 }, Box(0, 0, 320, 310, 0, Strong[i % Strong.Length].Lighter(.4f)), Thumb(i % 3 * 50 - 50, -60, .4f, i * 47 % 80 - 40)))),
+        Friend("pip", -690, Pose.Head, 1.3f, -440).FacingRight().Feels(Feeling.Surprised),
+        Friend("fox", 800, Pose.Shoulders, 1.05f, -430).Feels(Feeling.Shy));
 }

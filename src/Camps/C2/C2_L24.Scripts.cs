@@ -121,6 +121,10 @@ public class C2_L24_V5 : QuizPart
     public TapItem[] items = [];
     public Node[] itemObjs = [];
 
+    protected override IEnumerable<Node> Choices => itemObjs;
+
+    protected override bool IsAnswer(Node choice) => choice.Get<TapItemIdentifier>() is { } item && Current?._answer.Contains(item._identifier) == true;
+
     public override IEnumerable<string> Lacks()
     {
         if (putText is null || extraText is null) yield return "putText and extraText";

@@ -60,36 +60,21 @@ public sealed partial class C2_L24
 
     public Node V7()
     {
-        static Node Hangs(string what, float x, float y, float size, params Node[] found) =>
-            Spot(what, x, y, size + 60, size + 60, Framed(what, x, y, size), found).Nearer(1.45f);
-        return new CardQuizPart().LooksFor(Place.Museum,
-            [
-                Landscape(new(Place.Museum, Mood.Evening), 1.15f, 0, 40),
-                Pic("soft light", 60, 150, 1500).Floating(),
-            ],
-            [
-                Hangs("train", -440, 265, 270,
-                    Left("train", -440, 265, 270),
-                    Group("train", -440, 250, 0, 0, Pic("🚂", 0, 0, 300), Friend("pip", 80, Pose.Cheer, .3f, 10).InAHole()).Moves(-600, 250, .2f, 1.4f).Wobbles(5, .2f).Wobbles(5, 1)),
-                Hangs("panda", -600, -95, 270,
-                    Framed("panda", -600, -95, 270, then: true).Wobbles(4, .1f).Wobbles(4, .8f),
-                    Pic("🎶", -440, 60, 120).Moves(-370, 20, .2f, 1.3f).Floating()),
-                Hangs("thumb", 60, 140, 430,
-                    Framed("thumb", 60, 140, 430, then: true).Wobbles(5, .1f).Wobbles(4, .8f)),
-                Hangs("me", 560, 265, 270,
-                    Left("me", 560, 265, 270),
-                    Friend("mei", 560, Pose.Wave, .62f, 110).Feels(Feeling.Laughs)),
-                Hangs("cat", 720, -95, 270,
-                    Left("cat", 720, -95, 270),
-                    Friend("🐈", 720, Pose.Jump, .7f, -210).Moves(600, -370, .2f, .6f).Does(Pose.Sit, .8f)),
-            ],
-            ("I want the photo of the train.", "train"),
-            ("Who's playing the piano? Find his photo.", "panda"),
-            ("This is me, Mei! Where am I?", "me"),
-            ("My cat is in my album, too. Find her!", "cat"),
-            ("Ha, ha! Where is Fox's thumb?", "thumb"))
-            .With(
-                Friend("mouse", -180, Pose.Think, .75f).Looks(6, -8),
-                Friend("fox", 320, Pose.Shoulders, .62f).Feels(Feeling.Shy));
+        // Three photos hang on each wall.
+        static Node Wall(Mood hour, float x, params IEnumerable<IPiece?> there) => View(new(Place.Museum, hour), 1.3f, x, 60, there);
+        static Node Hangs(string what, int place, params IEnumerable<IPiece?> found) => Spot(what, place * 590, 130, 500, 500, Framed(what, place * 590, 130, 420), found);
+        static Node Gone(string what, int place) => Left(what, place * 590, 130, 420);
+        return AskOnPages(Place.Museum, "mouse",
+            new("I want the photo of the train.", "train", Wall(Mood.Day, 200, Hangs("cat", -1),
+                Hangs("train", 0, Gone("train", 0), Group("train", 0, -170, 0, 0, Pic("🚂", 0, 0, 620), Friend("pip", 165, Pose.Cheer, .62f, 24).InAHole()).Moves(-150, -170, .2f, 1.4f).Wobbles(3, .2f).Wobbles(3, 1)), Hangs("boat", 1))),
+            new("Who's playing the piano? Find his photo.", "panda", Wall(Mood.Evening, -100, Hangs("panda", -1, Framed("panda", -590, 130, 420, then: true).Wobbles(4, .1f).Wobbles(4, .8f), Friend("mouse", -250, Pose.Dance, 1, -430), Pic("🎶", -260, 330, 190).Floating().Comes(.2f)),
+                Hangs("me", 0), Hangs("dance", 1))),
+            new("This is me, Mei! Where am I?", "me", Wall(Mood.Day, 0, Hangs("soup", -1), Hangs("snail", 0),
+                Hangs("me", 1, Gone("me", 1), Friend("mei", 530, Pose.Jump, 1.25f, -480).Feels(Feeling.Laughs)))),
+            new("My cat is in my album, too. Find her!", "cat", Wall(Mood.Evening, 200, Hangs("boat", -1),
+                Hangs("cat", 0, Gone("cat", 0), Friend("🐈", 0, Pose.Jump, 1.5f, -200).Moves(-120, -420, .1f, .5f).Does(Pose.Cheer, .6f)), Hangs("clown", 1))),
+            new("Ha, ha! Where is Fox's thumb?", "thumb", Wall(Mood.Night, 0, Hangs("train", -1),
+                // The frame can't hold it.
+                Hangs("thumb", 0, Gone("thumb", 0), Thumb(0, -1100, 1.25f, -6).Moves(0, -120, .1f, .6f)), Hangs("panda", 1))));
     }
 }
