@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// At night: whose light is still on, who goes to bed on the shelf, and who takes the last train.
+// At night: whose light is still on, and who goes to bed on the shelf.
 public sealed partial class C1_L07
 {
     // Behind the shutters of a house live the toys, and those who play with them.
@@ -75,37 +75,5 @@ public sealed partial class C1_L07
             Friend("pip", -740, Pose.Point, 1.05f, wears: "nightcap").Feels(Feeling.Tired),
             part.slotParent, items, part.wrongSign,
         ]);
-    }
-
-    // Whatever is found says goodbye, and goes by train. The last one leaves at night.
-    public Node V8()
-    {
-        static Node Goes(Sprite toy, float x, float y, float size, Func<Node, Node> does) =>
-            Spot("", toy, x, y, size, thing => AsOne(does(thing)).Leaves(1.7f)).Nearer(1.45f);
-        static Mood Hour(int question) => question < 4 ? Mood.Day : question < 7 ? Mood.Evening : Mood.Night;
-        var part = new C1_L07_V8();
-        return On(Place.Station, WithCounter(part.LooksFor(part.ClickItem, Friend("pip", -730, Pose.Point),
-            [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(i => Landscape(new(Place.Station, Hour(i))))),
-                Pic("bench", -310, -30, 540),
-                Pic("🧳", 90, -70, 330),
-                Pic("luggage-trolley", 790, -20, 440),
-                Cord("#E8475B", 8, new(560, 540), new(560, 320)),
-            ],
-            ("I see a robot. Do you?",
-                Goes(Doing("robot", Pose.Wave), 540, -50, 360, robot => robot.Bobs(0, 80, .1f).Wobbles(12, .1f).Wobbles(12, .8f))),
-            ("Fox sleeps with it. It's brown.",
-                Goes("🧸", -420, 50, 230, teddy => AsOne(teddy.Turns(80, .1f, .5f), Pic("💤", -350, 200, 130).Comes(.5f)))),
-            ("It flies, and it has a tail.", Goes("🪁", -350, 310, 270, kite => kite.Moves(-200, 400, .1f, .5f).Moves(-420, 410, .6f, .6f))),
-            ("Choo, choo! What is it?", Goes("🚂", 310, -80, 230, train => train.Moves(100, -80, .1f, 1.2f))),
-            ("Mei dances with it.", Goes("🪆", -190, 50, 230, doll => doll.Bobs(0, 70, .1f).Wobbles(20, .1f).Wobbles(20, .8f))),
-            ("One piece, two pieces! It's green.",
-                Goes("🧩", 90, 130, 210, piece => AsOne(piece, Pic("🧩", 200, 430, 210).Moves(205, 130, .1f, .5f).Sounds("fx:pop", .6f)))),
-            ("It goes up and down.", Goes("🪀", 560, 280, 200, yoyo => yoyo.Bobs(0, -150, .1f, .3f).Bobs(0, -150, .8f, .3f))),
-            ("Kick it!", Goes("⚽", -80, -130, 170, ball => ball.Moves(500, 330, .1f, .5f).Moves(1200, 100, .6f, .5f).Sounds("fx:bounce", .1f))),
-            ("It's red. Beep, beep!",
-                Goes("🚗", 800, 140, 250, car => car.Bobs(0, 50, .1f, .15f).Bobs(0, 50, .5f, .15f).Sounds("tune@tuba:F4:0.14 F4:0.25", .1f))),
-            ("Don't pop it!", Goes("🎈", 190, 330, 250, balloon => AsOne(balloon.Moves(190, 390, .3f, 1.2f), Friend("🐁", 170, Pose.Jump, .7f, 125).Moves(170, 185, .3f, 1.2f))))),
-            part, Grows.Train));
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class C1_L07
         (string Line, Node Page)[] pages =
         [
             ("It's the robot! Who is behind the sofa?", View(new(Place.Bedroom, Mood.Snow), 1.5f, 440, 0,
-                PeepsOver("🧸", 470, 190, 400),
+                PeepsOver("🧸", 470, 20, 400),
                 Furniture("sofa", 470, -260, 1.5f),
                 Friend("robot", -420, Pose.Jump, 1.25f, -380).Feels(Feeling.Happy),
                 Pic("📦", -430, -260, 620))),
@@ -61,7 +61,7 @@ public sealed partial class C1_L07
 
     static Node PeepsOver(Sprite toy, float x, float y, float size) => Pic(toy, x, y - size * .5f, size).Floating().Moves(x, y, 1.2f, .5f).Wobbles(9, 2);
 
-    static Node PeepsOut(Sprite toy, float x, float y, float to, float size) => Pic(toy, x + to * .5f, y, size * .8f).Moves(x - to * .3f, y, 1.2f, .6f).Turned(10);
+    static Node PeepsOut(Sprite toy, float x, float y, float to, float size) => Pic(toy, x + to * .5f, y, size * .8f).Moves(x + to * .12f, y, 1.2f, .6f).Turned(10);
 
     // It steams in there.
     static Node Basket(float x, float y, float size) => AsOne(
