@@ -25,7 +25,15 @@ public sealed class C_Btn_Sel_C12_L21_V5 : HandsIn;
 public class C12_L21_V6 : CardQuizPart;
 
 /// <summary>The word that was dragged stays in its sentence while that is read out.</summary>
-public class CardDragPartShowItem : DraggedWords;
+public class CardDragPartShowItem : DraggedWords
+{
+    // Its picture goes on meanwhile.
+    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback) => base.CheckDroppedItem(itemIdx, slotIdx, isRight =>
+    {
+        if (isRight) foreach (var then in Node.AllBelow<Consequence>().Where(then => then.Node.Parent!.Shown).ToArray()) then.Node.Show();
+        callback(isRight);
+    });
+}
 
 /// <summary>What is said then belongs to the question, not to the card: some cards are right twice.</summary>
 public class C12_L21_V9 : CardQuizPart

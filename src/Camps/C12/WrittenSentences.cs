@@ -67,7 +67,8 @@ public abstract class WrittenSentences : QuizPart
         var (mine, sheet) = (Round, sheets[questionNum]);
         Player.PlayRightClickClip();
         Node["sheets"][questionNum].Child("right")?.Show();
-        Node["sheets"][questionNum].Child("page")?.Child("then")?.Show();
+        // The picture goes on, wherever it lies.
+        foreach (var then in Node["sheets"][questionNum].Tree().Where(piece => piece.Name == "then").ToArray()) then.Show();
         yield return 1;
         yield return Narrate(sheet.told, sheet.whole);
         if (mine == Round) NextQuestion();

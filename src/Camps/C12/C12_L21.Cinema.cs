@@ -1,0 +1,135 @@
+using static Kestova.Camps.Views;
+using static Kestova.Lessons.HappensWithWords;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Words that were lost come back, and whoever made the film is thanked for it.
+public sealed partial class C12_L21
+{
+    public Node V5() => WrittenSheets.Of(new C12_L21_V5(), new C_Btn_Sel_C12_L21_V5(), Place.Garden, hints: true,
+        ("", ["The [director] sits here."], Led(At(Place.Theatre, 1.4f), [Pic("directors-chair", -60, -110, 620)], Pic(Director, -60, -110, 640)), "Nobody else may!"),
+        ("", ["Look into the [camera]!"], Led(At(Place.Theatre, 1.6f, Friend("mei", -480, Pose.Stand, 1.1f, Feet)), [Pic("🎥", 260, -100, 560)], Pic("🎥", 260, -100, 560).Wobbles(5, .1f), Pic("✨", -60, 60, 300).Floating().Comes(.2f)), "And don't blink."),
+        ("", ["[Scene] one: a forest."], Led(At(Place.Theatre, 1.3f, Friend("fox", -60, Pose.Cheer, 1, Feet)), [Pic("🪣", 360, -290, 230)], Pic("🌴", -520, -80, 640).Floating().Comes(.1f), Pic("🌴", 400, -80, 640).Floating().Comes(.4f)), "The trees are made of cardboard."),
+        ("", ["She does the [stunt]."], Led(Studio(1.4f, Pic("🎂", 380, -180, 420)), [Friend("rabbit", -480, Pose.PointUp, .95f, Feet), Rope(-330, -100)], Rope(110, -60), Friend("rabbit", 60, Pose.Jump, .8f, -300).Meant(), Pic("💥", 380, -180, 420).Comes(.5f)), "Poor cake!"),
+        ("", ["She plays the [role] of the tiger."], Led(Studio(1.4f), [Friend(Cat, -60, Pose.Stand, 1.05f, Feet), Pic("🖌️", 360, -60, 380).Floating()], Asleep(-60, 1.5f)), "In her sleep."),
+        ("", ["Have you seen this [film]?"], Led(At(Place.Street, 1.4f, Friend("pip", -600, Pose.Ask, 1.2f, Feet)), [Pic("🎞️", 130, -40, 620).Floating()], Strip(180, 0, 330)), "It's short, and it snores."),
+        ("", ["Not [yet]!"], Led(At(Place.Room, 1.4f), [Pic(Yet, -60, -80, 620)], Pic(Yet, -420, -80, 620), Friend("fox", 260, Pose.Run, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
+        ("", ["The [End]"], Led(At(Place.Theatre, 1.2f), [Screen(800).At(-60, -60)], Friend("owl", -640, Pose.Bow, 1, Feet), Friend("jun", -260, Pose.Bow, 1, Feet), Friend("mei", 120, Pose.Bow, 1, Feet), Friend("bear", 500, Pose.Bow, .95f, Feet)), "Bravo! All eight words are back."))
+        .OverPictures(up: 205, down: 60)
+        .After(
+            ([("owl worried", "The wind has taken our script!")],
+                At(Place.Garden, 1.4f, [Friend("owl", -480, Pose.Run, 1.4f, Feet).FacingRight(), .. Enumerable.Range(0, 5).Select(i => Pic("📃", 60 + i * 170, -60 + i % 3 * 150, 260).Floating().Turned(i * 17 - 30).Moves(160 + i * 180, 130 + i % 2 * 150, .3f, 3))])),
+            ([("jun effort", "I've got one page, and a bird has got the others.")],
+                At(Place.Garden, 1.5f, Near("oak", 200, 40, 1100), Friend("jun", -240, Pose.Climb, 1.1f, Feet), Pic("🐦", 620, 280, 330).Floating(), Pic("📃", 640, 80, 260).Floating())),
+            ([("mei", "We've found them all, but eight words have flown away.")],
+                At(Place.Garden, 1.6f, Friend("mei", -420, Pose.Write, 1.4f, Feet), Pic("📃", 380, 30, 760).Floating(), Pill("hole", 330, 150, 240, 60, "#BFE3A8"), Pill("hole", 440, -20, 240, 60, "#BFE3A8"))));
+
+    public Node V6()
+    {
+        static Node Set(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Jungle, hour), 1.4f, 0, 60, with);
+        static Node Stands(string name, float x, Node who, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -70, 440, 620, who) : Spot(name, x, -70, 440, 620, who, found);
+        static Node Owl(float x, Pose pose = Pose.Stand) => Friend("owl", x, pose, 1.2f, Feet);
+        static Node Jun(float x, Pose pose = Pose.Hold) => Films("jun", x, 1.2f, pose);
+        static Node Mei(float x, Pose pose = Pose.Hold) => Friend("mei", x, pose, 1.2f, Feet, "🖌️");
+        static Node Bear(float x, Pose pose = Pose.Hold) => Friend("bear", x, pose, 1.15f, Feet, "🪣");
+        static Node Rabbit(float x, Pose pose = Pose.Stand) => Friend("rabbit", x, pose, 1.05f, Feet);
+        (string Who, QuestionPage Page)[] asked =
+        [
+            ("jun", new("It's morning, and the set is empty. Who's waiting with the loudest voice?", "Owl", Set(Mood.Day,
+                Stands("Mei", -600, Mei(-600)), Stands("Owl", 0, AsOne(Owl(0), Pic("📣", 190, 60, 300).Floating()), Owl(0, Pose.Shout), Pic("📣", 250, 130, 430).Floating().Wobbles(8, .1f, .2f), Pic("🍃", -260, 300, 200).Floating().Moves(-700, 400, .1f, 1)), Stands("Rabbit", 640, Rabbit(640))))),
+            ("jun", new("Who'll paint the sun before it comes up?", "Mei", Set(Mood.Day,
+                Stands("Mei", -560, Mei(-560), Mei(-560, Pose.PointUp), Pic("🌞", -250, 280, 430).Floating().Comes(.2f)), Stands("Bear", 200, Bear(200)), Stands("Jun", 720, Jun(720))))),
+            ("owl", new("Who walks backwards with one eye closed?", "Jun", Set(Mood.Day, Pic("🌴", 860, 60, 940),
+                Stands("Owl", -640, Owl(-640)), Stands("Rabbit", -180, Rabbit(-180)), Stands("Jun", 340, Jun(340), Films("jun", 340, 1.2f).Moves(640, Feet, .1f, .8f), Pic("💥", 800, 180, 330).Floating().Comes(.9f))))),
+            ("owl", new("Now the storm! Who throws water over the wall? He's wet himself.", "Bear", Set(Mood.Rain,
+                Stands("Jun", -640, Jun(-640)), Stands("Bear", 0, AsOne(Bear(0), Pic("💧", -210, 200, 150).Floating(), Pic("💧", 210, 240, 130).Floating()), Friend("bear", -60, Pose.Shrug, 1.15f, Feet), Pic("🌊", 330, -80, 640).Floating().Comes(.1f)), Stands("Owl", 680, Owl(680))))),
+            ("owl", new("Who swings past on a rope?", "Rabbit", Set(Mood.Rain,
+                Stands("Mei", -640, Mei(-640)), Stands("Rabbit", 0, AsOne(Rope(90, -60), Rabbit(0, Pose.PointUp)), Group("swing", 0, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-20).Turns(24, .1f, 1.4f)), Stands("Jun", 680, Jun(680))))),
+            ("owl", new("Whose brush makes the lightning?", "Mei", Set(Mood.Rain,
+                Stands("Bear", -640, Bear(-640)), Stands("Owl", -60, Owl(-60)), Stands("Mei", 560, Mei(560), Mei(560, Pose.PointUp), Pic("⚡", 330, 240, 520).Floating().Comes(.1f))))),
+            ("mei", new("Everybody has gone. Who still has water in his shoes?", "Bear", Set(Mood.Night,
+                Stands("Rabbit", -620, Rabbit(-620)), Stands("Bear", 60, AsOne(Friend("bear", 60, Pose.Stand, 1.15f, Feet), Pic("puddle", 60, -370, 420).Floating()), Friend("bear", 60, Pose.Jump, 1.1f, Feet), Pic("🐟", 330, -200, 260).Floating().Moves(420, 100, .1f, .6f)), Stands("Owl", 680, Owl(680))))),
+            ("mei", new("Who shouts \"Cut!\" in her sleep?", "Owl", Set(Mood.Night,
+                Spot("Jun", -560, -230, 620, 360, Friend("jun", -560, Pose.Sleep, 1, Feet)), Spot("Owl", 460, -200, 700, 420, Friend("owl", 460, Pose.Sleep, 1.15f, Feet), Friend("owl", 460, Pose.Sleep, 1.15f, Feet), Pic("🎬", 200, 200, 480).Floating().Comes(.1f).Wobbles(14, .4f, .2f))))),
+            ("mei", new("Who's still looking for the cat through a lens?", "Jun", Set(Mood.Night,
+                Stands("Mei", -660, Mei(-660)), Stands("Jun", -60, Films("jun", -60, 1.2f), Films("jun", -200, 1.2f), Tiger(420, Pose.Sleep, 1.1f, Feet).Comes(.2f)), Stands("Rabbit", 760, Rabbit(760))))),
+        ];
+        var part = new C12_L21_V6();
+        var quiz = By(part, () => AskOnPages(Place.Jungle, "owl", [.. asked.Select(a => a.Page)]));
+        foreach (var (problem, a) in part.problems.Zip(asked)) problem._questionAudio = Spoken(a.Page.Line, a.Who);
+        return quiz.After(
+            ([("owl proud", "The director says \"Action!\" and \"Cut!\""), ("owl tired", "And sometimes \"Please wake up!\"")],
+                Studio(1.5f, Friend("owl", -460, Pose.Shout, 1.4f, Feet), Pic("📣", -60, 60, 430).Floating(), Asleep(480, 1.2f))),
+            ([("jun proud", "My film camera likes everything that moves."), ("jun sad", "So I haven't filmed the cat.")],
+                Studio(1.6f, Films("jun", -420, 1.45f), Pic("🦋", 130, 220, 300).Floating().Moves(560, 280, .3f, 3), Tiger(480, Pose.Sleep, 1.2f, Feet))),
+            ([("mei", "I paint trees, stripes and moons."), ("mei surprised", "This one is still wet. Don't … oh, Bear!")],
+                Studio(1.5f, Friend("mei", -520, Pose.Hold, 1.35f, Feet, "🖌️"), Pic("🌙", 30, -60, 560), Friend("bear", 600, Pose.Shrug, 1.3f, Feet), Pic("🌙", 600, -190, 200).Floating().Comes(3.5f))));
+    }
+
+    public Node V7() => SentenceScenes.Drags(new CardDragPartShowItem(), Place.Street, "Please drag the words back!",
+        ("Have you met our tiger [yet]?", Page(Place.Theatre, Until(AsOne(Friend("pip", -560, Pose.Ask, 1.4f), Pic("🎞️", 300, 0, 640)), Friend("pip", -560, Pose.Hush, 1.4f), Tiger(330, Pose.Sleep, 1.7f))), "pip", "Not yet? Then hurry, before she wakes up!"),
+        ("It's the [best] film I've ever slept in!", Page(Place.Theatre, Until(Pic("🏆", 0, -40, 760), Pic(Cup, 0, 0, 960), Pic("🎉", 560, 100, 400).Comes(.2f))), "mouse", "That's what the cat said. Then she yawned."),
+        ("An [ending] that nobody expects!", Page(Place.Theatre, Until(Screen(1300, Text("?", 520, 0, 0, 800, weight: 800)), Tiger(0, Pose.Jump, 1.4f), Friend("fox", -640, Pose.Head, 1.2f), Friend("owl", 640, Pose.Head, 1.2f))), "owl", "Please don't tell your sister."),
+        ("Rabbit flies over a cake in her wildest [stunt]!", Page(Place.Jungle, Until(AsOne(Friend("rabbit", -480, Pose.PointUp, 1.15f), Pic("🎂", 360, -100, 560)), Pic("🎂", 360, -150, 480), Friend("rabbit", 40, Pose.Fly, 1, -60), Pic("💥", 400, 40, 420).Comes(.6f))), "rabbit", "The cake did its own stunts."))
+        .After(
+            ([("pip", "Our film begins on Friday, and the posters have holes!")],
+                At(Place.Street, 1.5f, Poster("The … Who Couldn't … Up", 60), Friend("pip", -580, Pose.Head, 1.5f, Feet))),
+            ([("panda", "The paint ate them. It was hungry paint.")],
+                At(Place.Street, 1.6f, Friend("panda", -360, Pose.Sweep, 1.4f, Feet), Pic("🪣", 440, -130, 540), Pic("👅", 440, -40, 200).Floating().Wobbles(12, .2f))));
+
+    public Node V8() => NameThem(
+    [
+        Taught("director", "Thank you for saying \"Action!\" four hundred times."),
+        Taught("film camera", "Thank you, dear film camera! You never blinked."),
+        Taught("script", "You learnt it by heart, and then you ate page nine."),
+        Taught("ending", "Everybody cried there, and then the lights went on."),
+        Taught("stunt", "One jump, one rope, one cake."),
+        Taught("role", "What a role! She was born for it."),
+    ], tells: true, housed: false).OnceNamed(
+        AsOne(Landscape(new(Place.Theatre), 1.3f, 0, 60), Box(0, 0, 1960, 60, 0, "#C98E5C", "#A9704A")),
+        Friend("owl", 0, Pose.Shout, .5f, -112),
+        AsOne(Pic("🎥", 0, 0, 270).Wobbles(8, .1f), Pic("✨", 90, 120, 130).Comes(.2f)),
+        AsOne(Friend("🐐", 0, Pose.Cheer, .55f, -112), Pic("📃", 100, 40, 130)),
+        Friend("panda", 0, Pose.Cry, .48f, -112),
+        AsOne(Pic("🎂", 0, -40, 210), Friend("rabbit", 0, Pose.Jump, .3f, 40)),
+        AsOne(Tiger(0, Pose.Sleep, .42f, -112), Pic("💤", 90, 90, 110).Comes(.3f)));
+
+    public Node V9()
+    {
+        static Node Thing(string name, float x, params IReadOnlyList<IPiece?> found)
+        {
+            var look = name switch { "film camera" => "🎥", "script" => "📃", "director" => Director, "scene" => SceneOf, "role" => Role, "stunt" => Stunt, "ending" => Ending, _ => Yet };
+            return found.Count == 0 ? Other(name, look, x, -70, 480) : Spot(name, x, -70, 500, 560, Pic(look, x, -70, 500), found);
+        }
+
+        (string Line, string Answer, string Reply, Node Page)[] asked =
+        [
+            ("Who sits on the folding chair?", "director", "The director does, and nobody else may.",
+                Studio(1.3f, Thing("film camera", -600), Thing("director", 20, Pic(Director, 20, 0, 720), Pic("🎬", 330, -230, 260).Comes(.3f)), Thing("script", 640))),
+            ("What do you look into when you wave to Grandma in the cinema?", "film camera", "Into the film camera: cheese!",
+                At(Place.Theatre, 1.4f, Thing("film camera", -560, Pic("🎥", -560, -70, 560), Friend("grandma", -120, Pose.Wave, 1.1f, Feet).Comes(.2f)), Thing("yet", 290), Thing("script", 740))),
+            ("Where can an actor find his words?", "script", "They're all in the script.",
+                At(Place.Theatre, 1.6f, Thing("stunt", -600), Thing("film camera", 0), Thing("script", 600, Friend("fox", 560, Pose.Read, 1.25f, Feet, "📃")))),
+            ("One place, one talk, and then \"Cut!\" What was that?", "scene", "That was a scene, and a good one.",
+                At(Place.Theatre, 1.3f, Thing("ending", -620), Thing("scene", 0, Pic(SceneOf, 0, 0, 760), Pic("🎬", 360, 200, 330).Floating().Comes(.1f).Wobbles(14, .4f, .2f)), Thing("film camera", 660))),
+            ("Who's going to be the tiger? It's the biggest one!", "role", "It's the main role.",
+                Studio(1.5f, Thing("role", -540, Asleep(-440, 1.4f)), Thing("script", 150), Thing("director", 680))),
+            ("You jump from the roof into a hundred pillows.", "stunt", "A stunt needs more pillows than courage.",
+                At(Place.Street, 1.3f, Thing("scene", -620), Thing("stunt", 0, Friend("rabbit", 0, Pose.Cheer, 1, -250).Meant(), Pic("pillow", -190, -250, 440), Pic("pillow", 200, -260, 440), Pic("🪶", 330, 200, 200).Floating().Comes(.2f)), Thing("yet", 680))),
+            ("What do you never tell before the film?", "ending", "Never tell the ending!",
+                View(new(Place.Street, Mood.Evening), 1.4f, 0, 60, Thing("role", -620), Thing("director", -20), Thing("ending", 620, Friend("fox", 600, Pose.Hush, 1.25f, Feet)))),
+            ("Have you seen this film? Its box on my list is still empty.", "yet", "Not yet! Shall we go tonight?",
+                At(Place.LivingRoom, 1.5f, Thing("yet", -480, Pic(Yet, -420, 0, 760), Pic("🍿", -20, -250, 290).Comes(.2f)), Thing("stunt", 290), Thing("film camera", 740))),
+            ("The tiger yawns in the second one, and in the third one, too.", "scene", "She sleeps in every scene.",
+                At(Place.Theatre, 1.5f, Spot("scene", -260, 0, 1100, 500, Strip(-260, 0, 400), Strip(-260, 0, 400).Wobbles(3, .1f), Pic("💤", 230, 330, 230).Floating().Comes(.2f)), Thing("script", 640))),
+            ("\"It's the best film I've ever seen,\" says Panda. When did he cry?", "ending", "At the ending, and at the popcorn.",
+                At(Place.Theatre, 1.7f, Thing("ending", -560, Friend("panda", -480, Pose.Cry, 1.3f, Feet), Pic("🍿", -110, -230, 310)), Thing("role", 250), Thing("script", 740))),
+        ];
+        var part = new C12_L21_V9();
+        var quiz = By(part, () => AskOnPages(Place.Theatre, "mei", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page))]));
+        part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
+        return WithCounter(quiz, At(Place.Theatre, 1.3f, Friend("owl", -740, Pose.Head, 1, Feet), Friend("jun", -420, Pose.Head, 1, Feet), Tiger(0, Pose.WakeUp, 1.35f, Feet), Friend("mei", 420, Pose.Head, 1, Feet), Friend("bear", 760, Pose.Head, .95f, Feet)))
+            .Ends("mouse", "The cat has woken up! She asks: \"Has it started yet?\"");
+    }
+}

@@ -1,0 +1,107 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The tiger sleeps in every scene, whoever shouts, drums or flies past.
+public sealed partial class C12_L21
+{
+    const float Feet = -390;
+
+    static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, with);
+
+    static Node Studio(float zoom, params IEnumerable<IPiece?> with) => At(Place.Jungle, zoom, with);
+
+    static Node Films(string who, float x, float size, Pose pose = Pose.TakeAPhoto) => Friend(who, x, pose, size, Feet, "🎥");
+
+    static Node Asleep(float x, float size) => AsOne(Tiger(x, Pose.Sleep, size, Feet), Pic("💤", x + 200 * size, -60 + 60 * size, 180).Floating().Bobs(0, 40, .3f));
+
+    static Node Rope(float x, float y) => Box(x, (640 + y) / 2, 18, 640 - y, 9, "#B97B4B");
+
+    public Node V1() => Story(
+        ([("owl proud", "I'm the director! Our film is called \"The Dangerous Tiger\".")],
+            At(Place.Theatre, 1.4f, Pic(Director, -360, -10, 900), Pic("🎬", 440, -60, 620).Wobbles(6, .3f))),
+        ([("mei", "You've got the main role, cat. Hold still!")],
+            At(Place.Theatre, 1.5f, Tiger(360, Pose.WakeUp, 1.4f, Feet).Feels(Feeling.Tired), Friend("mei", -380, Pose.Hold, 1.4f, Feet, "🖌️"))),
+        ([("jun", "Scene one. Action!")],
+            Studio(1.4f, Films("jun", -420, 1.4f), Tiger(460, Pose.Stand, 1.35f, Feet).Feels(Feeling.Tired), Pic("🎬", 60, -240, 300))),
+        ([("fox scared", "Help! A tiger!"), ("🐱 tired", "Purr … purr …")],
+            Studio(1.6f, Friend("fox", -440, Pose.Run, 1.4f, Feet).Feels(Feeling.Scared), Asleep(330, 1.5f))),
+        ([("owl angry", "Cut! Have you read the script yet?"), ("🐱 tired", "Not yet.")],
+            Studio(1.5f, Friend("owl", -460, Pose.Shout, 1.4f, Feet), Tiger(380, Pose.SitOnTheGround, 1.55f, Feet).Feels(Feeling.Tired), Pic("📃", 30, -260, 300).Turned(14))),
+        ([("bear shouts", "Then I'll roar for her. Roaaar!")],
+            Studio(1.5f, Pic("🌴", -820, -40, 760).Turns(-30, .4f, .8f), Friend("bear", -330, Pose.Shout, 1.45f, Feet), Asleep(460, 1.3f))),
+        ([("rabbit happy", "And I'll do the stunt!")],
+            Studio(1.3f, Asleep(-560, 1.1f), Pic("🎂", 620, -170, 440), Group("swing", 60, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-14).Turns(16, .2f, 2))),
+        ([("owl sad", "Asleep in every scene! And we have no ending.")],
+            At(Place.Theatre, 1.6f, Friend("owl", -560, Pose.Shrug, 1.3f, Feet), Strip(330, 60, 430))),
+        ([("mouse", "Perhaps we just have the wrong title.")],
+            At(Place.Theatre, 1.5f, Poster("The Dangerous Tiger", 60, Box(0, 262, 900, 18, 9, "#E5484D").Comes(1.2f)), Friend("mouse", -600, Pose.Hold, 2, Feet, "🖌️"))),
+        ([("fox laughs", "\"The Tiger Who Couldn't Wake Up\"! Ha, ha, ha!")],
+            At(Place.Theatre, 1.5f, Poster("The Tiger Who Couldn't Wake Up", 60), Friend("fox", -600, Pose.Laugh, 1.3f, Feet))),
+        ([("panda cries", "It's the best film I've ever seen!")],
+            At(Place.Theatre, 1.9f, Pic("🍿", 460, -130, 560), Friend("panda", -260, Pose.Cry, 1.5f, Feet), Pic("💦", 120, 200, 260).Floating().Comes(.3f))),
+        ([("pip happy", "You've won a prize! Have you seen our film yet?"), ("🐱 tired", "Not … yet …")],
+            At(Place.Party, 1.4f, Pic(Cup, 360, 20, 900), Friend("pip", -480, Pose.Cheer, 1.6f, Feet), new Confetti()))).Speaks(Cat, with: "mouse");
+
+    static Node Poster(string title, float y, Node? over = null) => Panel("poster", 330, y, 1060, 760, "#FFF1C9", Pic("sleeping-cat", 0, -70, 760), Text(title, title.Length > 20 ? 64 : 84, 0, 262, 1000, weight: 800), over);
+
+    // Three pictures of a film, and the same tiger in each.
+    static Node Strip(float x, float y, float size) => Group("strip", x, y, 0, 0, Box(0, 0, size * 2.75f, size * 1.25f, 20, "#2B3147"),
+        AsOne(SideBySide(3, size * .88f).Select((at, i) => Group("picture", at, 0, size * .8f, size * .94f, new Shape { Color = Pastels[i], Radius = 16, Touchable = false }, new Mask { Radius = 16 }, Tiger(0, i == 0 ? Pose.WakeUp : Pose.Stand, size / 520, -size * .48f).Feels(Feeling.Tired).Meant()))),
+        AsOne(new[] { -1, 1 }.SelectMany(side => SideBySide(9, size * .29f).Select(at => Box(at, side * size * .55f, size * .12f, size * .07f, 6, "#FFFFFF")))));
+
+    public Node V2()
+    {
+        static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Other(name, look, x, -90, 440) : Spot(name, x, -90, 460, 500, Pic(look, x, -90, 480), found);
+        var quiz = By(new C12_L21_V2_CardQuiz(), () => AskOnPages(Place.Theatre, "fox",
+            new("Which film has the shortest hero and the shortest ending?", "biscuit", At(Place.Theatre, 1.5f,
+                Thing("snail", "🐌", -600), Thing("biscuit", Biscuit, 20, Friend("bear", 20, Pose.Eat, 1.3f, Feet, "🍪"), Pic("cape", 320, -200, 300)), Thing("frog", "🐸", 620)), "Yes! It was over in one bite.") { Wrong = "Look for the smallest hero." },
+            new("Who arrives when the sun comes up again?", "snail", View(new(Place.Desert), 1.3f, 0, 60, Pic("🌞", 330, 250, 300).Floating(),
+                Thing("train", "🚂", -600), Thing("horse", "🐎", 0), Spot("snail", 620, -120, 460, 460, Cowgirl(620, 1.1f), Cowgirl(620, 1.1f).Moves(-110, 0, .1f, 2), Pic("🏁", 820, 120, 260).Floating().Comes(.3f))), "Good morning, cowgirl!") { Wrong = "It took her all night." },
+            new("What made the ghost white?", "flour", At(Place.Kitchen, 1.4f, Friend("panda", 0, Pose.Cheer, 1.2f, Feet).Dressed(shirt: Color.White, trousers: Color.White),
+                Thing("snow", "❄️", -620), Thing("flour", "flour", 620, Pic("flour", 620, 180, 480).Floating().Turned(120), Friend("fox", 480, Pose.Shrug, 1.1f, Feet).Dressed(shirt: Color.White, trousers: Color.White))), "And now he's baking a cake.") { Wrong = "It's in every kitchen." },
+            new("Who went home without a kiss?", "frog", At(Place.River, 1.3f,
+                Spot("princess", -520, -60, 460, 640, Friend("👸🏻", -520, Pose.Stand, 1.05f, Feet)), Thing("duck", "🦆", 60), Spot("frog", 620, -110, 460, 520, Friend("🐾🐸", 620, Pose.Sit, 1.5f, Feet), Friend("🐾🐸", 620, Pose.Cheer, 1.5f, Feet), Pic("📃", 330, 120, 300).Floating().Comes(.3f))), "Poor frog! He's writing part two.") { Wrong = "Look, who isn't there?" }));
+        quiz.Children.First(child => child.Get<TurnsWithQuestions>() is not null).Name = "answers";
+        return quiz.After(new C12_L21_V2(),
+            ([("fox", "\"The Brave Biscuit\": It wants to cross the table."), ("bear hungry", "I'm not hungry. Yes, I am!")],
+                At(Place.Kitchen, 1.5f, Friend("bear", 520, Pose.Eyes, 1.4f, Feet), TableEdge(-210), Pic(Biscuit, -640, 20, 500).Floating().Moves(80, 20, .4f, 4.4f).Wobbles(5, .5f))),
+            ([("fox", "\"Snail Goes West\": She rides into the sunset."), ("snail", "It takes me … all night.")],
+                View(new(Place.Desert, Mood.Evening), 1.3f, 0, 60, Pic("🌞", 560, 130, 430).Floating().Moves(560, -160, .6f, 5), Cowgirl(-260, 2))),
+            ([("fox scared", "\"The Ghost in the Kitchen\": Something white comes nearer!"), ("panda", "It's me. The flour fell on my head.")],
+                View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 60, Friend("panda", 420, Pose.Cheer, .95f, Feet).Dressed(shirt: Color.White, trousers: Color.White).Grows(1.45f, .4f, 3), Friend("fox", -480, Pose.Knees, 1.4f, Feet).Feels(Feeling.Scared))),
+            ([("fox", "\"Love at the Pond\": A frog has waited there for years."), ("fox surprised", "At last a princess comes, and she kisses the duck!")],
+                At(Place.River, 1.4f, Friend("🐾🐸", -520, Pose.Sit, 1.5f, Feet), Pic(Duck, 330, -30, 820).Comes(3.4f))));
+
+        static Node Cowgirl(float x, float size) => AsOne(Friend("snail", x, size: size, y: Feet), Pic("western-hat #B97B4B", x + 76 * size, Feet + 262 * size, 110 * size).Floating());
+    }
+
+    public Node V3()
+    {
+        static Node Evening(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Street, Mood.Evening), zoom, 0, 60, with);
+        return TalkInPictures(
+            At(Place.Theatre, 1.5f, Friend("rabbit", -300, Pose.Laugh, 1.2f, Feet), Friend("fox", 330, Pose.Eat, 1.4f, Feet, "🍿")),
+            ("fox happy", "Have you seen this film yet?", Evening(1.2f, Pic("cinema", 330, 70, 960), Friend("fox", -640, Pose.Point, 1.15f, Feet).FacingRight(), Friend("rabbit", -240, Pose.Hold, 1, Feet, "🍿"))),
+            ("rabbit worried", "Not yet. I'm afraid of the ending.", Evening(1.8f, Friend("fox", -520, Pose.Listen, 1.3f, Feet), Friend("rabbit", 330, Pose.Hold, 1.25f, Feet, "🍿").Trembles())),
+            ("fox", "Don't worry, they all …", Evening(2, Together("fox", Pose.Whisper, "rabbit", 0, 1.25f, Feet))),
+            ("rabbit scared", "Don't tell me!", Evening(1.6f, Friend("fox", -560, Pose.Stand, 1.2f, Feet).Feels(Feeling.Surprised), Friend("rabbit", 330, Pose.Ears, 1.25f, Feet), Pic("🍿", -60, 60, 420).Floating().Turned(40).Moves(-60, 240, .1f, .6f))),
+            ("fox", "Mmpf mpf mmpf.", Evening(2.2f, Friend("fox", -200, Pose.Eat, 1.5f, Feet, "🍿").Feels(Feeling.Yummy), Pic("🍿", 460, -110, 560))),
+            ("rabbit surprised", "They all get married and open a bakery?", Evening(1.6f, Friend("rabbit", -520, Pose.Think, 1.25f, Feet), Pill("small", -190, 150, 90, 90, "#FFFFFFE0"), Pill("cloud", 340, 150, 1020, 600, "#FFFFFFE0"), Pic("👰🏻", 60, 160, 330).Floating(), Pic("🤵🏻", 330, 160, 330).Floating(), Pic("🥐", 610, 150, 280).Floating())),
+            ("fox sad", "I only said: may I have more popcorn?", Evening(1.7f, Friend("fox", -360, Pose.Beg, 1.4f, Feet), Friend("rabbit", 440, Pose.Laugh, 1.2f, Feet))));
+    }
+
+    // The words say what the cat has done, and then she does it.
+    public Node V4() => SentenceScenes.Builds(new C12_L21_V4_quiz(), Place.Bedroom,
+        ("The cat / has / fallen asleep. | hasn't", Page(Place.Jungle, Films("jun", -520, 1.2f), Tiger(330, Pose.WakeUp, 1.25f).Feels(Feeling.Tired))),
+        ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -460, Pose.Drum, 1.4f), Tiger(460, Pose.Sleep, 1.4f))),
+        ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Tiger(-160, Pose.Sleep, 1.5f), Pic("🐟", 480, 100, 400).Floating().Wobbles(8, .2f))),
+        ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Tiger(-160, Pose.Eat, 1.3f).Gets("🐟", 0), Pic("🦴", 420, -210, 300))))
+        .ThenHappens(
+            Page(Place.Jungle, Films("jun", -520, 1.2f, Pose.Hold), Tiger(330, Pose.Sleep, 1.5f), Pic("💤", 760, 100, 260)),
+            Page(Place.Jungle, Friend("bear", -700, Pose.Drum, 1.2f), Friend("fox", -260, Pose.PlayTheTrumpet, 1.1f), Tiger(460, Pose.Sleep, 1.4f), Pic("💤", 830, 100, 240)),
+            Page(Place.Jungle, Tiger(-60, Pose.Jump, 1.2f), Pic("🐟", 420, 250, 380).Floating()),
+            Page(Place.Jungle, Friend("bear", -640, Pose.Shrug, 1.2f), Tiger(260, Pose.Sleep, 1.6f), Pic("🦴", 700, -250, 260)))
+        .Telling("bear", "Action! … Do you hear that?", "I've drummed for an hour.", "Sniff, sniff! Who has brought a fish?", "The fish is gone, and so is my tiger.")
+        .After(([("bear", "Oh dear! What has the cat done in my film? Build it word by word.")],
+            At(Place.Bedroom, 1.5f, Friend("bear", -400, Pose.Shrug, 1.4f, Feet), Asleep(400, 1.4f))));
+}
