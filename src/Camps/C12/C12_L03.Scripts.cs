@@ -411,6 +411,23 @@ public sealed class C12_L03_V5_tutorial : Component
     }
 }
 
+/// <summary>Of a machine's windows only the one that the question changes is seen.</summary>
+public sealed class ShowsItsGauge : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<C12_L03_V5>() is not { questionNum: >= 0 and var question } part || question >= part.questionIdentifier.Length) return;
+        Node.Children.ShowOnly(part.questionIdentifier[question].panelType switch
+        {
+            ANIM_MODE.speedPanel => 1,
+            ANIM_MODE.therometer => 2,
+            ANIM_MODE.priceCardPanel => 3,
+            ANIM_MODE.debtCardPanel => 4,
+            _ => 0,
+        });
+    }
+}
+
 /// <summary>
 /// A machine is demonstrated, and then the child makes it rise and fall: two questions with numbers, a line that leads on, and nine questions with everything.
 /// </summary>

@@ -1,0 +1,164 @@
+using static Kestova.Camps.Views;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The crab from the beach goes up and down with everything else.
+public sealed partial class C12_L03
+{
+    static Node Crab(float x, Pose pose = Pose.Cheer, float size = .7f, float y = -400, Sprite? holds = null) => Friend("🦀", x, pose, size, y, holds);
+
+    public Node V3()
+    {
+        // The thing waits between heaven and earth, and goes where the child drags it.
+        List<Node> places = [], cards = [];
+        Node Between(string name, Sprite picture, string where, Node land, Node waits, params IEnumerable<IPiece?> goes)
+        {
+            var thing = Loose(name, picture, picture.Name.StartsWith("thermometer") ? 560 : 370);
+            cards.Add(thing);
+            Node Slot(string place, float y, float height) => Group(place, 130, y, 1500, height, new Shape { Color = Color.Clear },
+                Pic(place == "up" ? "⬆️" : "⬇️", 650, 0, 190), place == where ? Later(name, Group("", -130, -y, 0, 0, [new Instead { of = waits }, .. goes])) : null);
+            Node[] two = [Slot("up", 315, 440), Slot("down", -240, 330)];
+            places.AddRange(two);
+            foreach (var piece in new[] { waits, two[0], two[1], Group("hanging", 60, 50, 0, 0, thing) }) land.Add(piece);
+            return land;
+        }
+        static Node Far(Place place, float zoom, Mood hour) => View(place, zoom, hour);
+        (string First, string Second, string Answer, Node Page)[] asked =
+        [
+            ("Mum has left a balloon outside.", "There it goes!", "balloon,up", Between("balloon", "🎈", "up", Far(Place.Garden, 1.2f, Mood.Day), AsOne(Friend("mum", -620, Pose.Head, 1, -400), Crab(-200, Pose.Stand)),
+                Friend("mum", -620, Pose.Wave, 1, -400), Group("flight", 60, -100, 0, 0, Pic("🎈", 20, 190, 400).Floating(), Crab(0, Pose.Hold, .7f, -240)).Moves(60, 180, .1f, 1.4f))),
+            ("It's autumn in the garden.", "Where do the leaves go?", "leaf,down", Between("leaf", "🍂", "down", View(Place.Forest, 1.5f, Mood.Evening, Pic("autumn tree", -640, 60, 800).Floating()), Friend("🦔", 60, Pose.Sit, .95f, -400),
+                Friend("🦔", 60, Pose.Sit, .95f, -400).Feels(Feeling.Surprised), Pic("🍂", 60, 330, 330).Floating().Moves(60, 90, .1f, .7f), Crab(-330, Pose.Hold, .7f, -400, "🍁"))),
+            ("It's noon, and the sun is hot.", "The temperature is rising.", "thermometer,up", Between("thermometer", "thermometer 25", "up", Far(Place.Beach, 1.4f, Mood.Day), Crab(-480, Pose.Stand, 1.1f),
+                Pic("☀️", -420, 300, 400).Floating().Comes(.1f), Thermometer(25, 160, 50, 860).Leaves(.5f), Thermometer(35, 160, 50, 860).Comes(.5f), Crab(-480, Pose.Hold, 1.1f, -400, "🍦"))),
+            ("The umbrella was nine dollars, and now it's three.", "The price has fallen!", "price tag,down", Between("price tag", "price $3", "down", Far(Place.Market, 1.3f, Mood.Rain), AsOne(Pic("☂️", -480, 60, 560).Floating(), PriceTag("$9", -600, -250, 150), Pic("❌", -470, -200, 120).Floating()),
+                PriceTag("$3", 60, 60, 230).Moves(60, -200, .1f, .6f), Friend("🐸", -430, Pose.Shelter, 1.1f, -400), Crab(380, Pose.Cheer))),
+            ("Jun runs against the wind with his kite.", "Where does it go?", "kite,up", Between("kite", "🪁", "up", Far(Place.Hills, 1.2f, Mood.Day), Friend("jun", -560, Pose.Run, 1.15f, -400),
+                Friend("jun", -560, Pose.PointUp, 1.15f, -400), Cord(Color.White, 8, new(-440, 60), new(-120, 130), new(200, 290)), Pic("🪁", 260, 330, 360).Floating().Bobs(30, 20, .2f, .8f), Crab(260, Pose.Cheer, .5f, 140).Comes(.4f).Meant())),
+            ("The night is clear and cold.", "It's twenty degrees, then ten, then five.", "cold night,down", Between("cold night", "thermometer 20", "down", Far(Place.Beach, 1.3f, Mood.Night), Crab(-480, Pose.Stand, 1.1f),
+                Thermometer(20, 160, 50, 860).Leaves(.4f), Thermometer(10, 160, 50, 860).Comes(.4f).Leaves(.8f), Thermometer(5, 160, 50, 860).Comes(.8f), Crab(-480, Pose.Stand, 1.1f).Trembles(), Friend("🐧", 480, Pose.Cheer, .8f, -400))),
+        ];
+        var part = new C12_L03_V3
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            bigProblems = [.. asked.Select(a => LinedDragScenes.Asked("jun", [a.First, a.Second], a.Answer))],
+            dragItems = [.. cards.Select(card => new Card { _identifier = card.Name })],
+            dragItemList = [.. cards],
+        };
+        PlacesFor(part, [.. places]);
+        return On(Place.Park, Scene(part, Later("QuizPanel", new Node { With = { asked.Select(a => Later(a.Page)) } }.Fill())));
+    }
+
+    public Node V6()
+    {
+        static Node Platform(Mood weather, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Station, weather), zoom, 0, 80 * (zoom - 1), with);
+        static Node Flakes(float x) => AsOne(SideBySide(4, 130).Select((side, i) => Pic("❄️", x + side, 330, 110).Floating().Moves(x + side, i is 0 or 3 ? -60 : 215, .2f + i * .2f, 1.4f)));
+        static Node Announces(float x = -680, Pose pose = Pose.Hold) => Friend("rabbit", x, pose, 1, -400, pose == Pose.Hold ? "🎤" : null);
+        const Mood rain = Mood.Evening | Mood.Rain;
+        Node bear = AsOne(Pic("bench", -200, -240, 600), Friend("bear", -200, Pose.Sleep, .9f, -215)), fox = Friend("fox", -260, Pose.Refuse, 1.1f, -400);
+        return AskOnPages(new C12_L03_V6(), Place.Station, "rabbit",
+            new("What did Fox hold upside down?", "chart",
+                Platform(rain, 1.3f, Friend("fox", -660, Pose.Shrug, 1.05f, -400), Other("umbrella", "☂️", -180, -150, 420),
+                    Spot("chart", 290, -150, 440, 400, Pic(Six, 290, -150, 440).Turned(180), Pic(Six, 290, -150, 440).Turned(180).Turns(0, .1f, .8f), Crab(290, Pose.Cheer, .6f, 5).Comes(.9f)),
+                    Other("microphone", "🎤", 730, -170, 360)),
+                "Upside down, every small number looks big!"),
+            new("Six what? The number alone isn't enough.", "degrees",
+                Platform(Mood.Evening, 1.6f, Announces(), Spot("sheep", -170, -150, 420, 440, Friend("🐑", -170, Pose.Stand, 1, -390)), Spot("degrees", 290, 0, 300, 760, Thermometer(20, 290, 0, 740), Thermometer(6, 290, 0, 740).Wobbles(5, .1f), Crab(-170, Pose.Stand, .5f, -90).Trembles().Meant()), Other("socks", "🧦", 700, -190, 340)),
+                "Six degrees: that's cold."),
+            new("What will the temperature do in the morning?", "rise",
+                Platform(Mood.Day, 1.2f, Announces(-720, Pose.PointUp), bear, Other("fall", Fall, 310, -170, 380), Spot("rise", Rise, 720, -150, 420, up => up.Moves(720, 60, .1f, 1.2f), new Instead { of = bear }, Pic("bench", -200, -240, 600), Friend("bear", -200, Pose.WakeUp, 1, -290))),
+                "A little, like a sleepy bear."),
+            new("What will snow do at night?", "fall",
+                Platform(Mood.Night, 1.4f, Announces(-720, Pose.Laugh), Pic("☁️", -260, 390, 560).Floating(), fox, Other("rise", Rise, 280, -160, 400), Spot("fall", Fall, 710, -170, 400, down => down, new Instead { of = fox }, Friend("fox", -260, Pose.Nose, 1.1f, -400), Flakes(-260), Pic("⛄", 20, -290, 230).Comes(1))),
+                "On Fox's nose first."))
+            .LooksFirst(
+                ([("rabbit friendly", "Good evening! Here's the weather for tomorrow.")], Platform(rain, 1.5f, Friend("rabbit", -260, Pose.Hold, 1.3f, -400, "🎤"), Friend("🐸", 440, Pose.Shelter, 1.15f, -400))),
+                ([("fox surprised", "It'll be 90 degrees! Take off your fur!")], Platform(rain, 1.2f, Friend("fox", -360, Pose.Stand, 1.5f, -540), Pic(Six, -360, -245, 460).Turned(180).Floating(), Friend("🐑", 500, Pose.Stand, 1.1f, -400).Feels(Feeling.Surprised))),
+                ([("rabbit", "Fox! It'll be six degrees.")], Platform(rain, 1.7f, Friend("fox", 330, Pose.Stand, 1.5f, -540), Pic(Six, 330, -245, 500).Turned(180).Floating().Turns(0, .8f, .8f), Friend("rabbit", -520, Pose.Point, 1.2f, -400))),
+                ([("fox worried", "Then put your fur back on, please.")], Platform(rain, 1.2f, Friend("🐑", 330, Pose.Stand, 1.35f, -400).Trembles(), Pic("☁️", 700, -230, 430).Floating().Moves(360, 60, 1.2f, .8f), Friend("fox", -480, Pose.Beg, 1.3f, -400))),
+                ([("rabbit", "In the morning the temperature will rise a little.")], Platform(Mood.Day, 1.3f, Pic("bench", 60, -200, 760), Friend("bear", 60, Pose.WakeUp, 1.1f, -250), Friend("rabbit", -660, Pose.PointUp, 1.15f, -400), Thermometer(6, 720, 0, 780).Leaves(1.2f), Thermometer(10, 720, 0, 780).Comes(1.2f))),
+                ([("fox tired", "And at night snow will fall. On me, of course.")], Platform(Mood.Night, 1.2f, Friend("rabbit", 640, Pose.Laugh, 1.1f, -400), Pic("☁️", -120, 400, 560).Floating(), Friend("fox", -120, Pose.Refuse, 1.1f, -400), Flakes(-120), Pic("⛄", -620, -180, 460))));
+    }
+
+    public Node V8()
+    {
+        (string Name, Sprite Picture)[] things = [("umbrella", "☂️"), ("ice", "🧊"), ("thermometer", "🌡️"), ("chart", "📊"), ("note", Debt), ("balloon", "🎈")];
+        List<Node> places = [], cards = [];
+        static Node Selling(Pose pose = Pose.Shout, string price = "$1") => FoxsStand(-60, .95f, price, Behind("fox", pose), -390);
+        Node Sold(float zoom, Mood hour, string thing, string others, Node waits, params IEnumerable<IPiece?> helps)
+        {
+            var stand = Group("stand", -60, 0, 1100, 860, new Shape { Color = Color.Clear }, Later(thing, Group("", 60, 0, 0, 0, [new Instead { of = waits }, .. helps])));
+            places.Add(stand);
+            Node[] three = [.. Among(thing, thing.Length, others.Split(", ")).Select((name, i) =>
+            {
+                var card = Loose(name, things.First(t => t.Name == name).Picture, 235);
+                cards.Add(card);
+                return Group("lying", 770, 270 - i * 260, 0, 0, Oval(0, 0, 255, 255, "#FFFDF5D0"), card);
+            })];
+            return View(Place.Desert, zoom, hour, [waits, stand, .. three]);
+        }
+        Node[] pages =
+        [
+            View(Place.Desert, 1.2f, Mood.Day, Pic("☀️", 620, 290, 400).Floating(), Selling(), Oval(-60, -410, 1100, 130, pink, "#FF9CCB"), AsOne(SideBySide(3, 280).Select(x => Oval(x - 60, -385, 130, 110, "#FFF3D6", "#E8C9A0"))), Crab(560, Pose.Cheer, .9f)),
+            Sold(1.2f, Mood.Day, "umbrella", "note, balloon", AsOne(Pic("☀️", -640, 300, 330).Floating(), Selling(), Crab(-640, Pose.Stand, .9f)), Pic("☀️", -700, 360, 260).Floating(), Pic("☂️", -560, 60, 800).Floating().Comes(.1f), Selling(Pose.Cheer), Crab(-640, Pose.Cheer, .9f)),
+            Sold(1.5f, Mood.Day, "ice", "umbrella, chart", AsOne(Selling(Pose.Eyes), Crab(-640, Pose.Stand, .9f)), Selling(Pose.Cheer), Pic("🧊", -640, -220, 420).Comes(.1f), Crab(-640, Pose.Lie, .7f, -40).Meant()),
+            Sold(1.3f, Mood.Day, "thermometer", "ice, note", AsOne(Selling(Pose.Think), Crab(-640, Pose.Stand, .9f)), Selling(Pose.Shout), Thermometer(35, -660, -50, 680).Comes(.1f), Crab(-400, Pose.Stand, .6f)),
+            Sold(1.6f, Mood.Evening, "chart", "thermometer, balloon", AsOne(Selling(Pose.Count), Crab(-640, Pose.Hold, .9f, -400, "🪙")), Selling(Pose.Cheer),
+                AsOne(new[] { 120f, 260, 420 }.Zip(SideBySide(3, 130), Strong).Select(bar => Box(-640 + bar.Second, -390 + bar.First / 2, 116, bar.First, 18, bar.Third, bar.Third.Darker(.14f)).Comes(.1f + bar.First / 600))), Crab(-510, Pose.Cheer, .45f, 30).Comes(.9f).Meant()),
+            Sold(1.3f, Mood.Evening, "note", "chart, umbrella", AsOne(Selling(Pose.Cheer), Friend("owl", -660, Pose.Hold, 1.05f, -400, Debt)), Selling(Pose.Laugh), Friend("owl", -700, Pose.Clap, 1.05f, -400), Pic("🗑️", -420, -260, 330), Pic(Debt, -420, 200, 230).Floating().Moves(-420, -80, .1f, .6f)),
+            Sold(1.2f, Mood.Night, "balloon", "note, ice", AsOne(Selling(Pose.Cheer), Crab(-640, Pose.Beg, .9f)), Group("rising", 0, 0, 0, 0, Selling(Pose.Cheer), AsOne(SideBySide(5, 150).Select((x, i) => Pic("🎈", x - 60, 330 + i % 2 * 60, 260).Floating()))).Moves(0, 90, .2f, 1.4f), Crab(-640, Pose.Wave, .9f)),
+        ];
+        var part = new C12_L03_V8
+        {
+            dragMode = ITemDragDropMode.SlotMultiItem,
+            problems =
+            [
+                Ask("It's thirty-five degrees, and my ice cream is melting!"),
+                Ask("We need shade. Which thing opens like a flower?", "umbrella,stand"),
+                Ask("The temperature must fall. What's cold and square?", "ice,stand"),
+                Ask("How warm is it now? Bring what counts degrees.", "thermometer,stand"),
+                Ask("I want to see my money grow. Bring the picture with bars.", "chart,stand"),
+                Ask("My debt is paid! Owl's note can go into the bin.", "note,stand"),
+                Ask("And now something that rises, because we're happy!", "balloon,stand"),
+            ],
+            dragItems = [.. cards.Select(card => new Card { _identifier = card.Name })],
+            dragItemList = [.. cards],
+        };
+        PlacesFor(part, [.. places]);
+        return On(Place.Desert, Scene(part, WithEachQuestion(pages).Fill()));
+    }
+
+    /// <summary>A painter's board with a line that goes up or down.</summary>
+    static Node Board(Sprite line, float x) => AsOne(Pic("scenery/easel", x, -90, 760), Pic(line, x, 40, 330).Floating());
+
+    public Node V9()
+    {
+        static Node Market(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
+        static Node Line(string name, Sprite line, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -50, 400, 620, Board(line, x), found) : Spot(name, x, -50, 400, 620, Board(line, x), Board(line, x));
+        Node baby = Friend("👶🏻", -560, Pose.SitOnTheGround, 1.2f, -400), plate = AsOne(Friend("bear", -560, Pose.Beg, 1.15f, -400), Table(-200, -410, 360, 180), AsOne(InRows(10, 5, 62, 56, -200, -190).Select(at => Pic("🍪", at.X, at.Y, 90).Floating()))),
+            tags = AsOne(PriceTag("$9", -620, 200, 200), Stroke("M 0 0 L 120 200", 16, Color.Red).At(-540, 70), PriceTag("$1", -400, -190, 200)), owl = Friend("owl", -600, Pose.Beg, 1.15f, -400), borrower = Friend("fox", -600, Pose.Beg, 1.15f, -400), dough = Pic("🍞", -540, -260, 300), pip = Friend("pip", -600, Pose.Beckon, 1.15f, -400), crab = Crab(-600, Pose.Stand, 1.1f);
+        return Closing(AskOnPages(Place.Market, "bear",
+            new("Tom had two teeth, and now he has ten. Which line shows that?", "increase",
+                Market(Place.Bedroom, 1.4f, Mood.Day, baby, Line("increase", "📈", 20, new Instead { of = baby }, Board("📈", 20), Friend("👶🏻", -560, Pose.Eat, 1.2f, -400, "🍎"), Crab(20, Pose.Cheer, .55f, 240).Comes(.3f).Meant()), Line("decrease", "📉", 560))),
+            new("There were ten biscuits. Then came Bear. Which line is it?", "decrease",
+                Market(Place.Kitchen, 1.2f, Mood.Day, plate, Line("increase", "📈", 170), Line("decrease", "📉", 640, new Instead { of = plate }, Board("📉", 640), Friend("bear", -560, Pose.Eat, 1.15f, -400, "🍪"), Table(-200, -410, 360, 180), Pic("crumbs", -200, -190, 230).Floating()))),
+            new("It leaves the tree without a ladder.", "fall",
+                Market(Place.Forest, 1.3f, Mood.Evening, Pic("autumn tree", -560, 40, 860).Floating(), Spot("fall", "🍂", -20, 230, 330, leaf => leaf.Moves(60, -60, .1f, 1.2f), Crab(60, Pose.Stand, .9f).Feels(Feeling.Surprised)), Other("balloon", "🎈", 420, -130, 380), Other("cake", "🍰", 780, -190, 330))),
+            new("Let it go, and it's higher than the house.", "rise",
+                Market(Place.Street, 1.2f, Mood.Day, pip, Other("brick", "🧱", -60, -190, 340), Spot("rise", "🎈", 330, -60, 440, balloon => balloon.Moves(330, 200, .1f, 1.6f), Crab(330, Pose.Hold, .6f, -390).Moves(330, -130, .1f, 1.6f)), Other("boot", "👢", 740, -190, 340))),
+            new("At thirty of them we all go swimming. What counts them?", "degree",
+                Market(Place.Beach, 1.3f, Mood.Day, crab, Other("clock", "⏰", -90, -180, 370), Spot("degree", 340, -50, 330, 700, Thermometer(15, 340, -50, 680), Thermometer(30, 340, -50, 680), new Instead { of = crab }, Friend("mei", -680, Pose.Cheer, 1, -400).Wears(Clothes.Bathing), Crab(-400, Pose.Cheer, .7f)), Other("scales", "⚖️", 750, -180, 350))),
+            new("Tall bars, short bars: who has sold the most?", "chart",
+                Market(Place.Market, 1.4f, Mood.Day, Friend("fox", -620, Pose.Cheer, 1.1f, -400), Spot("chart", "📊", -20, -130, 460, chart => chart, Pic("🍦", -20, 240, 260).Floating().Comes(.1f), Crab(-20, Pose.Cheer, .5f, 70).Meant()), Other("guitar", "🎸", 430, -150, 400), Other("umbrella", "☂️", 780, -170, 340))),
+            new("Fox must give ten dollars back to Owl.", "debt",
+                Market(Place.LivingRoom, 1.4f, Mood.Evening, owl, Other("ticket", "🎟️", -80, -180, 360), Other("letter", "💌", 320, -180, 360), Spot("debt", Debt, 730, -140, 430, note => note, new Instead { of = owl }, Friend("owl", -740, Pose.Hold, 1, -400, "💵"), Friend("fox", -410, Pose.Shrug, .95f, -400)))),
+            new("The price has fallen from nine to one. Which line is right?", "decrease",
+                Market(Place.Shop, 1.5f, Mood.Day, tags, Line("decrease", "📉", 60, Board("📉", 60), Crab(60, Pose.Hold, .55f, 240, "🍦").Comes(.1f).Meant()), Line("increase", "📈", 600))),
+            new("If you borrow more, your debt increases. Which note is it on?", "debt",
+                Market(Place.Theatre, 1.3f, Mood.Day, borrower, Other("music", "🎵", -80, -160, 380), Spot("debt", 330, -140, 430, 430, Pic("debt $15", 330, -140, 430), Pic("debt $20", 330, -80, 560).Floating(), new Instead { of = borrower }, Friend("fox", -600, Pose.Head, 1.15f, -400).Feels(Feeling.Scared)), Other("stamp", "🎟️", 760, -180, 330))),
+            new("The bread in the oven does it, and the sun does it every day.", "rise",
+                Market(Place.Kitchen, 1.6f, Mood.Day, dough, Spot("rise", Rise, 130, -120, 460, up => up.Moves(130, 60, .1f, 1.2f), new Instead { of = dough }, Pic("🍞", -540, -130, 560).Grows(1.15f, .1f, .8f), Crab(-540, Pose.Cheer, .6f, 100).Meant()), Other("fall", Fall, 640, -140, 430)))), Grows.Sandcastle)
+            .Ends("bear", "Our castle has increased. Now I'm its king!");
+    }
+}
