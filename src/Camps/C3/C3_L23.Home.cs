@@ -2,52 +2,69 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// By moonlight the boat is loaded, piece by piece, and sails home.
+// By moonlight the boat sails home, and somebody swims behind it.
 public sealed partial class C3_L23
 {
     static readonly Sprite[] load = ["🪙", "💎", "🪙", "👑", "🪙", "🏺", "🪙", "💍", "🪙", "💎"];
 
     static Node Loaded(int i) => Lies(load[i], -190 + i % 5 * 92, 74 + i / 5 * 62, 130).Turned(i * 67 % 50 - 25);
 
+    // By night the old lunch looks for a better place.
     public Node V8()
     {
-        const float x = -420, y = -30;
-        var part = new C3_L03_V8();
-        return WithCounter(part.LooksFor(Place.Beach,
-            [
-                Landscape(new(Place.Beach, Mood.Night), 1.25f, 0, 60),
-                Lies("🌕", 170, 370, 190),
-                Near("palm", 810, 70, 900),
-                Near("rowing boat", x, y, 760),
-                Friend("pip", x - 250, Pose.Point, .72f, y + 10).Floating(),
-                AsOne(Enumerable.Range(0, load.Length).Select(i => Loaded(i).With(answer: i + 1))).At(x + 60, y),
-                Near("rowing boat front", x, y, 760),
-                Lies("🪨", 330, 0, 330),
-            ],
-            [
-                Playing("map", "🗺️", 720, 160, 310, map => map.Grows(1.4f, 0, .3f), Lies("🦊", 660, 160, 90).Comes(.2f).Moves(780, 180, .3f, 1.2f)),
-                Playing("treasure", 330, 190, 230, 230, Lies("💎", 330, 190, 210), Pic("soft light", 330, 190, 560).Floating(), Lies("💎", 330, 190, 210).Turns(360, 0, .8f).Grows(1.3f, 0, .4f)),
-                Playing("feet", -510, -280, 310, 200, Lies("👣", -510, -275, 310),
-                    Lies("👣", -510, -275, 310), Lies("👣", -330, -245, 250).Comes(.1f), Friend("duck", -230, Pose.Walk, .45f, -330).Comes(.5f)),
-                Playing("hole", -100, -290, 290, 150, Lies("🕳️", -100, -290, 300), Lies("🕳️", -100, -290, 300), Friend("🐁", -100, Pose.Cheer, .8f, -295).Floating().Comes(.2f)),
-                Playing("X", 250, -245, 220, 200, Lies("❌", 250, -245, 210),
-                    Lies("❌", 250, -245, 210).Leaves(.8f),
-                    Lies("⛏️", 350, -90, 190).Turns(60, 0, .3f).Turns(0, .3f, .2f).Turns(60, .5f, .3f),
-                    Lies("chest", 250, -225, 230).Comes(.8f)),
-                Playing("coin", 600, -240, 230, 230, AsOne(Friend("🦀", 600, Pose.Cheer, .6f, -370), Lies("🪙", 600, -160, 170)),
-                    Friend("🦀", 600, Pose.Cheer, .6f, -370),
-                    Lies("🪙", 600, -160, 170).Moves(600, 60, 0, .5f).Turns(720, 0, 1).Moves(600, -160, .5f, .5f)),
-            ],
-            ("Open it on the table. Where are we?", "map"),
-            ("Where is the X? Dig there!", "X"),
-            ("I can dig a hole. Can you see it?", "hole"),
-            ("It's gold and round, with two sides.", "coin"),
-            ("It's blue, and it shines like a star.", "treasure"),
-            ("Follow me! Look where I walked.", "feet"),
-            ("Careful! Don't fall in!", "hole"),
-            ("Left or right? Ask the paper!", "map"),
-            ("Box and fox have it at the end.", "X"),
-            ("One ice cream, please! What do I give?", "coin")), part, SailsHome()).Ends("pip", "We have the treasure. Let's sail home!");
+        static Node Pip(Pose pose, Sprite? holds = null) => Friend("pip", -740, pose, 1.05f, -400, holds).FacingRight();
+        Node map = Pip(Pose.Think), digs = Pip(Pose.Shrug), falls = Friend("fox", -700, Pose.Walk, 1.1f, -400).FacingRight(), dog = Friend("🐕", -700, Pose.Sit, 1, -400).FacingRight();
+        var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Beach, "pip",
+            new("Open it on the table. Where are we?", "map", View(new(Place.Room, Mood.Evening), 1.5f, 0, 60,
+                map,
+                InTheSand("coin", -260, 360),
+                InTheSand("map", 240, 620, new Instead { of = map }, Lies(Map, 200, 20, 1150), OldLunch(-60, 20, 250).Comes(.2f).Moves(430, 60, .4f, 1.5f), Pip(Pose.Mouth)),
+                InTheSand("key", 780, 360))),
+            new("Where is the X? Dig there!", "X", OnTheIsland(1.4f, 200, Mood.Evening,
+                digs,
+                InTheSand("treasure", -350, 380),
+                InTheSand("X", 290, 600, new Instead { of = digs }, Lies("🕳️", 350, -260, 620), Friend("pip", -10, Pose.Dig, 1.05f, -400).FacingRight(), OldLunch(360, 30, 400).Moves(360, 130, .2f, .4f)),
+                InTheSand("feet", 790, 340))),
+            new("I can dig a hole. Can you see it?", "hole", AtTheBeach(1.5f, -200, Mood.Evening,
+                dog,
+                InTheSand("hole", -60, 720, new Instead { of = dog }, Lies("🕳️", -60, -270, 720), Friend("🐕", -60, Pose.Cheer, 1.1f, -300).Floating().Comes(.1f), Lies("🦴", 230, 60, 230).Comes(.3f)),
+                InTheSand("map", 470, 400),
+                InTheSand("coin", 810, 300))),
+            new("It's gold and round, with two sides.", "coin", AtTheBeach(1.6f, 200, Mood.Night,
+                Pip(Pose.Explain),
+                InTheSand("X", -280, 380),
+                InTheSand("coin", 230, 620, Lies("🪙", 230, 60, 620).Turns(720, .1f, 1.4f), OldLunch(230, -230, 330).Comes(.2f)),
+                InTheSand("treasure", 780, 400))),
+            new("It's blue, and it shines like a star.", "treasure", View(new(Place.Cave, Mood.Night), 1.4f, 0, 60,
+                Pip(Pose.Clap),
+                InTheSand("hole", -270, 400),
+                InTheSand("treasure", 260, 600, Pic("soft light", 260, 0, 1300).Floating(), Lies("💎", 260, -140, 600).Moves(260, 150, .1f, .5f), OldLunch(260, -200, 360).Comes(.1f)),
+                InTheSand("coin", 790, 360))),
+            new("Follow me! Look where I walked.", "feet", AtTheBeach(1.7f, -260, Mood.Evening,
+                InTheSand("coin", -740, 340),
+                InTheSand("feet", -60, 1000, Lies(Footprints, -60, -270, 1000), OldLunch(480, -60, 430).Comes(.1f).Bobs(40, 60, .3f, .3f).Bobs(40, 60, 1, .3f)),
+                Spot("map", -420, 210, 400, 260, Lies(Map, -420, 210, 480)))),
+            new("Careful! Don't fall in!", "hole", View(new(Place.Forest, Mood.Night), 1.5f, 200, 60,
+                falls,
+                InTheSand("hole", -60, 760, new Instead { of = falls }, Lies("🕳️", -60, -270, 760), Friend("fox", -80, Pose.Shrug, 1.1f, -370).InAHole(150).Feels(Feeling.Surprised), OldLunch(310, -150, 300).Comes(.3f)),
+                InTheSand("key", 540, 360),
+                InTheSand("X", 820, 330))),
+            new("Left or right? Ask the paper!", "map", View(new(Place.Forest, Mood.Evening), 1.4f, -200, 60,
+                Friend("fox", -720, Pose.Shrug, 1.1f, -400).FacingRight(),
+                InTheSand("treasure", -260, 380),
+                InTheSand("map", 250, 640, Lies(Map, 250, 0, 900).Turns(180, .1f, .6f).Turns(360, .9f, .6f), Lies("❓", 700, 330, 200).Comes(.5f)),
+                InTheSand("hole", 800, 340))),
+            new("Box and fox have it at the end.", "X", OnTheIsland(1.5f, -200, Mood.Night,
+                Friend("fox", -700, Pose.Sit, 1, -290).FacingRight(), Lies("chest", -700, -280, 330),
+                InTheSand("feet", -230, 400),
+                InTheSand("X", 270, 600, Lies("❌", 270, -60, 640).Turns(360, 0, .8f), OldLunch(270, -190, 300).Comes(.5f)),
+                InTheSand("coin", 790, 360))),
+            new("One ice cream, please! What do I give?", "coin", AtTheBeach(1.4f, 100, Mood.Evening,
+                Friend("🦀", 660, Pose.Hold, 1.4f, -400, "🍦"),
+                Pip(Pose.Beg),
+                InTheSand("coin", -220, 420, Lies("🪙", -220, -210, 420).Moves(330, 0, .1f, .6f).Turns(360, .1f, .6f).Leaves(.9f), Lies("🍦", 560, 0, 330).Moves(-480, 30, .8f, .6f)),
+                InTheSand("hole", 240, 380)))));
+        return WithCounter(quiz, SailsHome()).Ends("pip", "We have the treasure. Let's sail home!");
     }
 
     static Node SailsHome() => View(new(Place.Sea, Mood.Night), 1.3f, 0, -60,
@@ -59,5 +76,8 @@ public sealed partial class C3_L23
             Friend("pip", 380, Pose.PointUp, .95f, 10).Floating(),
             AsOne(Enumerable.Range(0, load.Length).Select(Loaded)).Sized(1.35f).At(20, 0),
             Near("rowing boat front", 0, 0, 1300)).Moves(60, -130, 0, 4).Bobs(0, 20, .2f, .8f),
-        Friend("🐬", -760, Pose.Jump, .9f, -330).Floating());
+        // It doesn't want to stay alone.
+        OldLunch(-790, -190, 300).Moves(-690, -190, 0, 4),
+        Stretched("scenery/sea", 0, -440, 1960, 420).Lit("#8C94DC"),
+        AsOne(SideBySide(3, 660).Select(x => Near("swell", x, -290, 760).Lit("#A4ABE8"))));
 }

@@ -8,7 +8,7 @@ public sealed partial class C3_L23
     static Node OldMap(float x, float y, float size) => TreasureMap(0, 0, (-450, 60, "🏠"), (-120, -90, "🪨"), (190, 120, "bridge"), (450, -60, "🌴")).Sized(size).At(x, y);
 
     // Whatever Fox digs out lands on Pip.
-    static Node Flies(float at) => Sand(330, -260, 190).Comes(at).Moves(-60, 330, at, .35f).Moves(-480, 130, at + .35f, .3f).Leaves(at + .7f);
+    static Node Flies(float at) => AsOne(new Vector3[] { new(0, 0, 110), new(80, 50, 80), new(-70, 60, 70), new(30, 110, 60) }.Select(bit => Oval(bit.X, bit.Y, bit.Z, bit.Z * .8f, "#F2CF90", "#D9A85E"))).At(330, -260).Comes(at).Moves(-60, 330, at, .35f).Moves(-480, 130, at + .35f, .3f).Leaves(at + .7f);
 
     public Node V1() => PictureForEachLine.Story(
         [
@@ -19,14 +19,14 @@ public sealed partial class C3_L23
             // He looks so closely that his nose is on it.
             ("fox surprised", "I can see an X! There is a treasure!", View(new(Place.Room), 1.8f, 200, 0,
                 Box(0, -130, 2000, 900, 0, "#F6DDA6", "#E5BD78"),
-                Cord("#B5743C", 22, new(-900, -200), new(-560, -60), new(-250, -230), new(60, -130)),
+                Cord("#B5743C", 22, new(-330, -420), new(-230, -250), new(-60, -210), new(120, -130)),
                 Lies("❌", 360, -110, 520),
-                Friend("fox", -330, Pose.Hold, 1.5f, -500, "🔍").FacingRight().Looks(8, -2))),
+                Friend("fox", -560, Pose.Hold, 1.5f, -500, "🔍").FacingRight().Looks(8, -2))),
         ],
         [
             ("pip happy", "Follow me! Here is the big stone.", OnTheIsland(1.4f, 0, Mood.Day,
                 Lies("🪨", 130, -120, 1150),
-                Friend("pip", 100, Pose.Hold, .72f, 130, "🗺️").Floating(),
+                Friend("pip", 100, Pose.Hold, .72f, 130, Map).Floating(),
                 Near("palm", -780, 60, 800))),
             ("fox tired", "Wait! You are too fast!", OnTheIsland(1.7f, 300, Mood.Day,
                 Lies("🪨", 900, 60, 1300),

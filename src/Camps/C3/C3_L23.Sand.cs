@@ -7,40 +7,33 @@ public sealed partial class C3_L23
 {
     public Node V2()
     {
-        (string Name, string Told, Node Page, string Asked, Node Lying)[] things =
+        (string Name, string Told, Node Page, string Asked)[] things =
         [
             ("map", "This is our map. It shows the way.",
                 AtTheBeach(1.5f, 200, Mood.Day,
                     Friend("fox", -420, Pose.Think, 1.35f, -430).FacingRight(),
-                    Lies("🗺️", 300, -30, 720).Turned(-6),
+                    Lies(Map, 300, -30, 720).Turned(-6),
                     Friend("🐁", 300, Pose.PointUp, .9f, -400)),
-                "It shows the way. What is it?",
-                Playing("map", -640, 130, 240, 230, Lies("🗺️", -640, 130, 240), Lies("🗺️", -640, 130, 240).Grows(1.5f, 0, .4f), Lies("🧭", -560, 80, 130).Comes(.4f))),
+                "It shows the way. What is it?"),
             ("feet", "Look at the sand! Follow the footprints.",
                 AtTheBeach(1.6f, -200, Mood.Day,
-                    Lies("👣", -480, -210, 420),
-                    Lies("👣", -120, -250, 320),
-                    Lies("👣", 140, -280, 240),
-                    Friend("duck", 470, Pose.Walk, .95f, -370).FacingRight()),
-                "Somebody was here! What can we follow?",
-                Playing("feet", -420, -265, 240, 180, Lies("👣", -420, -260, 220),
-                    Lies("👣", -420, -260, 220), Friend("duck", -620, Pose.Wave, .42f, -330).Comes(.5f))),
+                    Lies(Footprints, -230, -260, 1150),
+                    OldLunch(560, -110, 420).Bobs(40, 50, .2f, .4f).Bobs(40, 50, 1.2f, .4f)),
+                "Somebody was here! What can we follow?"),
             ("X", "The X is red.",
                 AtTheBeach(1.5f, 300, Mood.Day,
                     Oval(60, -290, 1300, 320, "#F2CF90", "#DDB06A"),
                     Lies("❌", 0, -150, 620),
                     // It is still wet.
                     Friend("🦀", 560, Pose.Hold, 1.2f, -380, "🖌️")),
-                "Dig here! Which letter shows the place?",
-                Playing("X", -110, -195, 200, 190, Lies("❌", -110, -195, 190), Lies("❌", -110, -195, 190).Wobbles(14, 0).Wobbles(14, .7f), Friend("🦀", 30, Pose.Cheer, .45f, -240).Comes(.2f))),
+                "Dig here! Which letter shows the place?"),
             ("hole", "We dig, and there is a big hole.",
                 AtTheBeach(1.5f, 0, Mood.Day,
                     Lies("🕳️", 0, -210, 1400),
                     Friend("fox", -60, Pose.Wave, 1.4f, -300).InAHole(190),
                     Sand(700, -250, 560),
                     Lies("⛏️", 700, -90, 300)),
-                "It's deep and dark. What is it?",
-                Playing("hole", 170, -285, 290, 150, Lies("🕳️", 170, -285, 300), Lies("🕳️", 170, -285, 300), Friend("🐁", 170, Pose.Cheer, .8f, -290).Floating().Comes(.1f))),
+                "It's deep and dark. What is it?"),
             ("box", "In the hole there is a box.",
                 AtTheBeach(1.4f, 0, Mood.Evening,
                     Box(0, -330, 2000, 900, 0, "#DDB06A", "#9C6B3C"),
@@ -49,16 +42,13 @@ public sealed partial class C3_L23
                     Lies("chest", 0, -170, 620),
                     Friend("pip", 690, Pose.Point, .85f, 90).Floating().Looks(-6, -10),
                     Friend("🪱", -760, Pose.Wave, .6f, -200).Floating()),
-                "It's closed! Where is the box?",
-                Playing("box", 470, -240, 260, 230, Lies("chest", 470, -235, 260), Lies("chest", 470, -235, 260).Trembles(.1f).Trembles(.8f), Lies("👀", 470, -160, 110).Comes(.5f))),
+                "It's closed! Where is the box?"),
             ("key", "The old key can open it.",
                 AtTheBeach(1.6f, -300, Mood.Evening,
-                    Friend("fox", -330, Pose.Carry, 1.2f, -430).AtIt().Feels(Feeling.Effort),
-                    Lies("🗝️", -330, 265, 560).Turned(-45),
-                    Lies("chest", 470, -180, 520)),
-                "What can open the box?",
-                Playing("key", 250, 110, 230, 240, AsOne(Lies("parrot flies", 250, 190, 240), Lies("🗝️", 250, 60, 170)),
-                    AsOne(Lies("parrot flies", 250, 190, 240), Lies("🗝️", 250, 60, 170)).Moves(120, 80, 0, .6f).Moves(0, 0, .8f, .7f))),
+                    Lies("chest", 330, -110, 720),
+                    Lies("🗝️", -60, -90, 420).Turned(45).Moves(130, -90, .3f, .7f),
+                    Friend("fox", -480, Pose.Push, 1.3f, -430).AtIt().FacingRight().Feels(Feeling.Effort).Moves(-290, -430, .3f, .7f)),
+                "What can open the box?"),
             ("coins", "There are coins in it!",
                 AtTheBeach(1.6f, 0, Mood.Evening,
                 [
@@ -67,8 +57,7 @@ public sealed partial class C3_L23
                     .. new Vector3[] { new(-470, -310, 260), new(-250, -350, 200), new(330, -350, 230), new(560, -290, 270), new(-640, 130, 170), new(600, 200, 170), new(-330, 330, 140), new(330, 380, 140) }
                         .Select((at, i) => Lies("🪙", at.X, at.Y, at.Z).Turned(i * 67 % 50 - 25)),
                 ]),
-                "It's round, and it's money. What is it?",
-                Playing("coins", 740, -230, 220, 220, Lies("🪙", 740, -230, 210), Lies("🪙", 740, -230, 210).Moves(740, 20, 0, .4f).Turns(720, 0, 1).Moves(740, -230, .5f, .5f))),
+                "It's round, and it's money. What is it?"),
             ("treasure", "And a treasure! It's blue and beautiful.",
                 AtTheBeach(1.7f, 200, Mood.Night,
                     Pic("soft light", 0, 30, 1500).Floating(),
@@ -76,27 +65,66 @@ public sealed partial class C3_L23
                     Friend("pip", 560, Pose.Clap, 1.25f, -420).Feels(Feeling.Happy).Looks(-8),
                     Lies("💎", 0, -30, 560),
                     Lies("✨", 230, 210, 190).Comes(.5f)),
-                "It's blue and beautiful. What is it?",
-                Playing("treasure", 560, 130, 230, 230, Lies("💎", 560, 130, 210), Lies("💎", 560, 130, 210).Turns(360, 0, .8f).Grows(1.4f, 0, .4f), Lies("✨", 670, 240, 150).Comes(.3f))),
+                "It's blue and beautiful. What is it?"),
         ];
-        int[] asked = [2, 5, 1, 7, 3, 6, 0];
+        var asked = Found();
         var part = new C3_L23_V2 { intersectionNo = things.Length, _rightClickAudioClip = Spoken("Yes! Well done!") };
-        part.problems = [.. things.Select(t => Ask(t.Told)), .. asked.Select(i => Ask(things[i].Asked, $"{i}"))];
+        part.itemsList = [.. asked.SelectMany(page => page.Spots).Select((spot, i) => spot.Calls(part.ClickItem, i))];
+        part.problems = [.. things.Select(t => Ask(t.Told)), .. asked.Select(page => Ask(things.First(t => t.Name == page.Answer).Asked, $"{Array.IndexOf(part.itemsList, page.Spots.First(spot => spot.Name == page.Answer))}"))];
         part.introPanel = new Node("told")
         {
             With = { things.Chunk(4).Select(sheet => Group("sheet", 0, 0, World.Width, World.Height, sheet.Select(t => Group(t.Name, 0, 0, World.Width, World.Height, Later("right", t.Page))))) },
         }.Fill();
-        part.itemsList = [.. things.Select((t, i) => t.Lying.Calls(part.ClickItem, i))];
-        part.quizPanel = Later(new Node("asked")
-        {
-            With =
-            {
-                Landscape(new(Place.Beach), 1.3f, 0, 80),
-                Near("palm", -790, 60, 900),
-                Lies("🪨", 560, -10, 330),
-                part.itemsList,
-            },
-        }.Fill());
+        part.quizPanel = Later(new Node("asked") { With = { new TurnsWithQuestions { First = things.Length }, asked.Select(page => Later(page.Page)) } }.Fill());
         return On(Place.Beach, Scene(part, part.introPanel, part.quizPanel, part.wrongSign = WrongSign(180)));
     }
+
+    /// <summary>Something in the sand, and what happens with it.</summary>
+    static Node InTheSand(string name, float x, float size, params IEnumerable<IPiece?> does)
+    {
+        Sprite picture = name switch { "map" => Map, "feet" => Footprints, "X" => "❌", "hole" => "🕳️", "box" => "chest", "key" => "🗝️", "coins" or "coin" => "🪙", "treasure" => "💎", _ => name };
+        // What is flat lies lower.
+        var y = name is "feet" or "hole" ? -270 : -390 + size * .42f;
+        return Playing(name, x, y, size * .85f, size * (name is "feet" or "hole" ? .45f : .8f), Lies(picture, x, y, size), does.Any() ? does : [Lies(picture, x, y, size)]);
+    }
+
+    // Whatever they find, Grandpa's old lunch has been there before them.
+    static QuestionPage[] Found() =>
+    [
+        new("", "X", AtTheBeach(1.4f, 200, Mood.Day,
+            Friend("fox", -730, Pose.Hold, 1.1f, -400, "spade").FacingRight(),
+            InTheSand("coins", -250, 360),
+            InTheSand("X", 230, 560, Lies("🕳️", 230, -260, 640), OldLunch(230, 10, 420).Moves(230, 110, .1f, .3f)),
+            InTheSand("key", 750, 380))),
+        new("", "key", AtTheBeach(1.5f, -200, Mood.Day,
+            Lies("chest", -640, -170, 520),
+            InTheSand("key", -110, 480, Lies("🗝️", -110, -190, 480).Moves(-430, -170, .1f, .5f).Leaves(.7f), Lies("open chest", -640, -140, 560).Appears(.7f), OldLunch(-640, 110, 330).Appears(.7f)),
+            InTheSand("X", 360, 400),
+            InTheSand("treasure", 770, 400))),
+        new("", "feet", AtTheBeach(1.6f, 260, Mood.Day,
+            Friend("pip", -740, Pose.Think, 1, -400).FacingRight(),
+            InTheSand("feet", 0, 860, Lies(Footprints, 0, -270, 860), OldLunch(430, -90, 400).Comes(.1f).Bobs(30, 60, .4f, .3f).Bobs(30, 60, 1.1f, .3f)),
+            InTheSand("hole", 760, 360),
+            Spot("map", -310, 200, 360, 260, Lies(Map, -310, 200, 440)))),
+        new("", "treasure", AtTheBeach(1.4f, -260, Mood.Evening,
+            Friend("fox", -740, Pose.Clap, 1.1f, -400).FacingRight(),
+            InTheSand("map", -260, 460),
+            InTheSand("treasure", 260, 600, Lies("💎", 260, -140, 600).Moves(260, 140, .1f, .5f), OldLunch(260, -200, 380).Comes(.1f), Lies("✨", 560, 300, 230).Comes(.5f)),
+            InTheSand("box", 780, 400))),
+        new("", "hole", AtTheBeach(1.6f, 100, Mood.Evening,
+            Friend("pip", -740, Pose.Mouth, 1, -400).FacingRight(),
+            InTheSand("coins", -280, 380),
+            InTheSand("hole", 240, 720, Lies("🕳️", 240, -270, 720), Friend("fox", 210, Pose.Wave, 1.1f, -370).InAHole(140).Comes(.1f).Feels(Feeling.Surprised)),
+            InTheSand("key", 800, 340))),
+        new("", "coins", AtTheBeach(1.4f, 260, Mood.Evening,
+            Friend("🦀", -680, Pose.Wave, 1.1f, -400),
+            InTheSand("box", -230, 440),
+            InTheSand("X", 240, 400),
+            InTheSand("coins", 700, 520, Lies("🪙", 700, -170, 520).Moves(640, 130, .1f, .5f).Turns(720, .1f, 1.2f), OldLunch(700, -210, 330).Comes(.3f)))),
+        new("", "map", AtTheBeach(1.5f, -100, Mood.Night,
+            Friend("fox", -740, Pose.Hold, 1.1f, -400, "🔦").FacingRight(),
+            InTheSand("treasure", -250, 400),
+            InTheSand("map", 270, 760, Lies(Map, 270, -20, 1000), OldLunch(0, 20, 230).Comes(.1f).Moves(500, 40, .3f, 1.8f)),
+            InTheSand("hole", 800, 340))),
+    ];
 }

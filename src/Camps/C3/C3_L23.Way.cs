@@ -8,24 +8,26 @@ public sealed partial class C3_L23
     public Node V5()
     {
         var part = new C3_L23_V5 { clipYes = Spoken("Yes! Follow me!"), clipNo = Spoken("Hmm, no. Think again."), wrongSign = WrongSign(200) };
+        var digs = Friend("fox", -260, Pose.Shrug, 1.1f, -390).FacingRight();
         // What doesn't help only trembles.
         static Node Wrong(Sprite thing, float x, float y, float size) => Playing("no", x, y, size, size, Lies(thing, x, y, size));
         (string[] Lines, Node Seen, Node Right, Node Wrong)[] scenes =
         [
             (["The map says: Go to the big stone.", "Where do we go?"],
                 OnTheIsland(1.3f, 0, Mood.Day,
-                    Friend("fox", -60, Pose.Hold, .95f, -400, "🗺️"),
+                    Friend("fox", -60, Pose.Hold, .95f, -400, Map),
                     Friend("pip", -330, Pose.Shrug, .85f, -390)),
                 Playing("stone", 560, -60, 480, 460, Lies("🪨", 560, -60, 540), Lies("🪨", 560, -60, 540), Friend("🐁", 550, Pose.Cheer, 1.1f, 150).Floating().Comes(.1f)),
                 Wrong("🌴", -690, 20, 560)),
             (["We want to dig a hole.", "What do we need?"],
                 AtTheBeach(1.5f, 200, Mood.Day,
                     Oval(0, -250, 900, 260, "#F2CF90", "#DDB06A"),
-                    Lies("❌", 0, -190, 400),
-                    Friend("fox", 0, Pose.Shrug, .75f, -40).Floating()),
-                Playing("spade", -560, -120, 320, 420, Lies("spade", -560, -110, 420),
-                    Lies("🕳️", 0, -190, 560).Comes(.5f),
-                    Lies("spade", -560, -110, 420).Moves(-230, 20, 0, .4f).Wobbles(16, .4f).Wobbles(16, 1)),
+                    Lies("❌", 60, -190, 400),
+                    digs),
+                Playing("spade", -690, -120, 320, 420, Lies("spade", -690, -110, 420),
+                    new Instead { of = digs },
+                    Lies("🕳️", 120, -240, 560).Comes(.5f),
+                    Friend("fox", -230, Pose.Dig, 1.15f, -390).FacingRight()),
                 Wrong("fork", 560, -130, 360)),
             (["Here is a river, but there is no bridge.", "What can we take?"],
                 View(new(Place.River), 1.5f, 0, -40,
@@ -87,7 +89,7 @@ public sealed partial class C3_L23
             ("Now go over the bridge.", -90, 130, "bridge", Friend("🐠", 70, Pose.Jump, .17f, -90).Floating().Comes(.3f)),
             ("Say hello to the sleepy crocodile. Shh!", 150, -130, "🐊", Lies("💤", 80, 90, 90).Comes(.2f)),
             ("Walk to the two trees.", 350, 150, "🌴", Lies("🥥", 40, 60, 50).Moves(70, -70, .2f, .4f)),
-            ("X marks the spot! Dig here!", 560, -90, "❌", Lies("chest", 0, 90, 130).Comes(.5f)),
+            ("X marks the spot! Dig here!", 560, -90, "❌", OldLunch(0, 105, 130).Comes(.5f)),
         ];
         var part = new C3_L23_V7 { clipRight = Spoken("Yes, that's the way!"), problems = [.. way.Select(w => Ask(w.Line))] };
         var map = TreasureMap(0, 30, [.. way.Select(w => (w.X, w.Y, w.Picture))]).Sized(1.27f);
@@ -102,7 +104,7 @@ public sealed partial class C3_L23
             place.Add(WrongSign(110));
             return place.Calls(part.ClickItem, i);
         })];
-        part.walker = map.Add(Pic("🦊", -660, -230, 120));
+        part.walker = map.Add(Group("walker", -660, -230, 0, 0, Friend("fox", 92, Pose.Walk, .3f, -95).FacingRight().Floating()));
         return On(Place.Beach, Scene(part, Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 40), map));
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class C3_L23
             ]),
             ("zarir happy", "Follow me, Snail! I want to find a treasure!", InTheForest(1.4f, 200, Mood.Day,
                 Friend("zarir", 180, Pose.Run, 1.5f, -430).AtIt().FacingRight(),
-                Lies("🗺️", 620, 130, 330).Turned(10),
+                Lies(Map, 620, 130, 330).Turned(10),
                 Snail(-640, .7f, -290, Feeling.Surprised))),
             // He is far away already.
             ("snail worried", "Wait for me! I have only one foot!", InTheForest(1.7f, -300, Mood.Day,

@@ -34,7 +34,7 @@ public sealed partial class C3_L23 : Lesson
         Taught("treasure", "I can see a treasure!", "It's beautiful, and it's in the box. What is it?"),
         Taught("coin", "This coin is old.", "It's small and round, and it's money. What is it?"),
         Taught("hole", "I can dig a hole.", "Careful! It's deep and dark. What is it?"),
-        new("map", "🗺️", "The map shows the way.", "It shows the way. What is it?"),
+        new("map", Map, "The map shows the way.", "It shows the way. What is it?"),
     ];
 
     static Node OnTheIsland(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Island, hour), zoom, x, 40, there);
@@ -62,7 +62,7 @@ public sealed partial class C3_L23 : Lesson
         [
             ("hole", PictureOf("hole"), "You dig, and it gets bigger."),
             ("coin", PictureOf("coin"), "Give it to the baker, and take a cake."),
-            ("map", "🗺️", "It's made of paper, and it knows the way."),
+            ("map", Map, "It's made of paper, and it knows the way."),
             ("stone", "🪨", "Ten friends can't carry it."),
             ("island", "🏝️", "The sea is on every side of it."),
             ("treasure", PictureOf("treasure"), "Everybody looks for it. How it shines!"),
@@ -70,8 +70,9 @@ public sealed partial class C3_L23 : Lesson
         var scene = TapAndSee([.. read.Select(r => new Word(r.Name, r.Picture, "", r.Question))], Then.FallsIn);
         var box = scene["box"];
         box.Below<Picture>()!.Sprite = "open chest";
-        box.Zoom = 1.5f;
-        var load = scene.Add(AsOne(read.Select((r, i) => Later(r.Name, Lies(r.Picture, box.Position.X + (i - 2.5f) * 62, -175 + i % 2 * 46, 140).Turned(i * 67 % 40 - 20)))));
+        box.Zoom = 2.2f;
+        box.Position += new Vector2(0, -60);
+        var load = scene.Add(AsOne(read.Select((r, i) => Later(r.Name, Lies(r.Picture, box.Position.X + (i - 2.5f) * 92, -175 + i % 2 * 50, 200).Turned(i * 67 % 40 - 20)))));
         box["anim"].Add(new Loads { Load = load });
         return scene
             .In(Mood.Night)
