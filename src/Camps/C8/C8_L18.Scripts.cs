@@ -42,6 +42,8 @@ public class C8_L18_V2_drag : PicturedDrags
     protected override void OnStart()
     {
         Buttons(false);
+        // Cards lie where the last line was written.
+        Player.ShowDescText("");
         base.OnStart();
     }
 }

@@ -1,0 +1,58 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Ten photos, and each says what somebody could do, or what happened then.
+public sealed partial class C8_L18
+{
+    public Node V8()
+    {
+        (string First, string Second)[] words = [("could", "cried"), ("couldn't", "crawled"), ("was", "drank")];
+        (Node Page, Node Then, string Line, string Reply)[] asked =
+        [
+            (In(Place.Beach, Jun(0, Pose.SitOnTheGround, 1.6f), Pic("🌊", 600, -160, 430)), In(Place.Beach, Jun(0, Pose.Cheer, 1.3f, -230).Floating(), Pic("🛟", 0, -130, 560).Floating(), Flat("water", 0, -400, 2000, 330, "#5CC4F0C0", 0)),
+                "The water was deep, and he [couldn't] swim.", "He couldn't swim, but he could float."),
+            (In(Place.Bathroom, Girl(-380, Pose.Shoulders), Pic("🪞", 300, 40, 700).Floating()), In(Place.Bathroom, Girl(-380, Pose.Cheer), Pic("🪞", 300, 40, 700).Floating(), Girl(300, Pose.Cheer, .75f).At(300, -170).Floating()),
+                "There was a girl in the glass! Mei [was] surprised.", "She was her own best friend."),
+            (In(Place.Farm, Pic("🥚", 0, -60, 600).Wobbles(8, .3f)), In(Place.Farm, Pic("🐣", 200, -80, 520), Friend("pip", -300, Pose.Jump, 1.3f)),
+                "Nobody helped, because she [could] do it alone.", "Pip could open her own door."),
+            (In(Place.Forest, Friend("owl", 0, Pose.Stand, 1.3f), Friend("bear", -600, Pose.Sleep, 1), Friend("rabbit", 620, Pose.Sleep, 1)), In(Place.Forest, Friend("owl", 0, Pose.Dance, 1.3f), Pic("🥁", -560, -170, 360), Friend("bear", 600, Pose.Ears, 1.05f)),
+                "It was noon, and the others slept. She [was] wide awake.", "Owl was never like other owls."),
+            (In(Place.Room, Friend(Baby, -420, Pose.Pull, 1.3f).Dressed("#3DAE8B").AtIt(), Pic("🎸", 260, 0, 760)), In(Place.Room, Pic("🎸", 60, -60, 900).Turned(-50), Friend(Baby, 60, Pose.Sleep, 1, -190).Dressed("#3DAE8B").Floating(), Pic("💤", 330, 260, 230).Floating()),
+                "It was bigger than he was. He [couldn't] lift it.", "He couldn't, so he slept on it."),
+            (In(Place.Kitchen, Jun(-560, Pose.Crawl, 1.5f), Pic("🍪", 330, -230, 260), Pic("🍪", 560, -230, 260)), In(Place.Kitchen, Jun(200, Pose.Cheer, 1.5f, wears: Nappy), Pic("🍪", 200, 330, 190).Floating(), Pic("🍪", 500, -230, 260)),
+                "On hands and knees he [crawled] to the biscuits.", "He crawled home with two in his nappy."),
+            (In(Place.Bedroom, Girl(-260, Pose.Hold), Pic("🍼", 260, -190, 400).Turned(90)).Bare(), In(Place.Bedroom, Girl(-360, Pose.Beg), Jun(330, Pose.Drink, 1.5f, holds: "🍼")).Bare(),
+                "It was full a minute ago. She [drank] it all.", "She drank it and looked at Jun's."),
+            (In(Place.Bedroom, Friend("bear", -160, Pose.Cry, 1.3f), Pic("💧", 330, -230, 230), Pic("💧", 530, -260, 170)).Bare(), In(Place.Bedroom, Pic("🧸", 0, -230, 360), Friend("bear", 0, Pose.SitOnTheGround, 1.3f, -130).Floating().Feels(Feeling.Surprised)).Bare(),
+                "Big drops fell on the floor. He [cried] all day.", "He cried, and then he sat on Teddy."),
+            (In(Place.Meadow, Friend(Baby, -480, Pose.Crawl, 1.4f).Dressed("#A9ADB8"), Pic("🕳️", 360, -270, 620)), In(Place.Cave, Friend("rabbit", 330, Pose.Drink, 1.15f, holds: "☕"), Friend(Baby, -330, Pose.SitOnTheGround, 1.6f).Dressed("#A9ADB8")),
+                "The rabbit hole was just wide enough. He [crawled] in.", "He crawled in, and Rabbit made tea."),
+            (In(Place.Farm, Pic("🪣", 330, -170, 430), Friend("fox", -260, Pose.Stand, 1.2f)), In(Place.Farm, Friend("fox", -330, Pose.Drink, 1.2f, holds: "🪣"), Friend("🐄", 420, Pose.Laugh, 1.15f)),
+                "The milk was gone. He [drank] from the bucket.", "He drank until the cow said stop."),
+        ];
+        var part = new C8_L18_V8();
+        var quiz = SentenceBoards.OnPages(part, Place.Garden, [.. words.Select(w => w.First)], [.. asked.Select(a => (a.Page, (Node?)a.Then, a.Line, a.Reply))]);
+        // From the sixth sentence on the same three cards show other words.
+        foreach (var (problem, slot) in part.problems.Zip(part.slotItemList))
+            foreach (var (first, second) in words)
+                if (slot.Child(second) is { } word)
+                {
+                    word.Name = first;
+                    problem._answer = $"{first},gap";
+                }
+        foreach (var (card, (first, second)) in part.dragItemList.Zip(words))
+        {
+            card["face"].Destroy();
+            card.Add(Group("face", 0, 0, 0, 0));
+            card["back"].Add(Word(first));
+            card.Add(Later("back1", new Node { With = { new Shape { Color = Color.White, Radius = 44, Shadow = 10 }, Word(second) } }.Fill()));
+            card.Add(Later("right1", RightMark(card.Width, card.Height)));
+
+            Node Word(string text) => Text(text, 66, 0, 0, card.Width - 30, weight: 800);
+        }
+        return WithCounter(quiz, part, View(new(Place.Kitchen, Mood.Evening), 1.2f, 0, 40,
+            Friend("grandpa", -600, Pose.Shrug, 1, -400, wears: Noodles), Friend("jun", -200, Pose.Cheer, 1, -400, wears: Noodles), Friend("mei", 200, Pose.Laugh, 1, -400, wears: Noodles), Friend("mum", 620, Pose.Shoulders, 1, -400, wears: Noodles)))
+            .Ends("mum", "And who could eat these with chopsticks? Nobody!");
+    }
+}

@@ -1,0 +1,132 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Jun's first year: who was there, what he could do, and what he couldn't.
+public sealed partial class C8_L18
+{
+    static Node Ready(string name, Sprite picture, float x, float size = 400, params IEnumerable<IPiece?> found) => Choices.Standing(name, picture, x, size, found);
+
+    static Node Somebody(string name, Node who, params IEnumerable<IPiece?> found) => Spot(name, who.Position.X, -60, 420, 700, who, found);
+
+    static Node TheYear()
+    {
+        static Node Room(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.2f, 0, 40, with).Bare();
+        const float foot = -400;
+        Node crawls = Jun(-560, Pose.Crawl, 1.3f, foot), begs = Jun(-360, Pose.Beg, 1.6f, -420);
+        return ChangingPlace.OnPages(new C8_L18_V4_quiz(), Place.LivingRoom, "mum",
+            new("Who could make the baby laugh?", "dad", Room(Place.LivingRoom, Jun(-60, Pose.SitOnTheGround, 1.5f, foot),
+                Somebody("grandpa", Friend("grandpa", -620, Pose.Stand, 1.05f, foot).Feels(Feeling.Asleep)),
+                Somebody("dad", Friend("dad", 600, Pose.Hold, 1.1f, foot, "rubber-duck"), Friend("dad", 600, Pose.Dance, 1.05f, foot, wears: "rubber-duck"), Pic("🎵", 260, 330, 200).Floating().Comes(.3f))), "Quack! He can do it again."),
+            new("Something small and white was new in April.", "tooth", View(new(Place.LivingRoom), 1.6f, 0, 60, Jun(-130, Pose.Laugh, 1.9f, -560), TableEdge(-230, "#8FD3F5"),
+                Spot("banana", "🍌", -640, -110, 340), Spot("ball", "⚽", 330, -130, 300),
+                Spot("tooth", 700, -130, 300, 300, Pic("🦷", 700, -130, 280), Pic("🦷", 700, -130, 280).Floating().Moves(-80, -92, .1f, .8f).Grows(.22f, .1f, .8f), Pic("✨", 90, 0, 190).Floating().Comes(.9f))), "It bites. Ask Dad."),
+            new("He pulled at it, and up he went!", "sofa", Room(Place.LivingRoom,
+                Ready("ball", "⚽", -620, 300), Spot("sofa", 0, -110, 720, 560, AsOne(Furniture("sofa", 0, -210, 1.9f), Jun(0, Pose.Lie, 1.1f, foot)), Furniture("sofa", 0, -210, 1.9f), Jun(-100, Pose.Cheer, 1.3f, foot), Friend("🐈", 330, Pose.Sit, .9f, foot)), Ready("cake", "🎂", 680, 330)), "He was as tall as the cat!"),
+            new("He walked three steps. And who cried?", "mum", Room(Place.Garden, Jun(-330, Pose.Walk, 1.4f, foot).Walks(-130),
+                Somebody("mum", Friend("mum", 330, Pose.Beckon, 1.1f, foot), Oval(330, foot, 620, 90, "#A9DEFF", "#6FBEF0"), Friend("mum", 330, Pose.Cry, 1.1f, foot)),
+                Somebody("dog", Friend("🐕", 760, Pose.Sit, .9f, foot))), "They were happy tears."),
+            new("He could crawl, and he could open doors. Where are my clothes?", "wardrobe", Room(Place.Bedroom, crawls,
+                Spot("wardrobe", 60, 20, 520, 820, Wardrobe(60, true), new Instead { of = crawls }, Wardrobe(60, false), Pic("👗", -260, -260, 260).Comes(.1f), Pic("👕", 330, -290, 250).Comes(.3f), Jun(60, Pose.Cheer, 1, -270, wears: "👖").Comes(.5f)),
+                Ready("bed", "🛏️", 650, 480)), "He tidied up!"),
+            new("His first birthday! He couldn't wait.", "cake", View(new(Place.Party), 1.4f, 0, 60, begs, TableEdge(-200, "#FFC58A"),
+                Spot("cake", 130, -50, 430, 420, Pic("🎂", 130, -50, 430), new Instead { of = begs }, Pic("crumbs", 130, -220, 430), Jun(130, Pose.Cheer, 1.4f, -200).Floating().OnFace(Pic("🍰", 0, 0, 0), -.5f, .6f)),
+                Spot("book", "📕", 620, -80, 330)), "Mmm! What's a spoon?"));
+    }
+
+    static Node Wardrobe(float x, bool isFull) => AsOne(
+    [
+        Box(x, 0, 560, 800, 30, "#C98E5C", "#A9704A"),
+        Box(x, 10, 490, 710, 14, isFull ? "#FFF3D6" : "#7A5133"),
+        .. isFull ? new[] { "👗", "👕", "👖", "🧣" }.Zip(InRows(4, 2, 235, 310, x, 20), (c, at) => Pic(c, at.X, at.Y, 230).Floating()) : [],
+    ]);
+
+    public Node V5()
+    {
+        const float lawn = -90;
+        static Node Child(Color shirt, Pose pose, float x = 0, Sprite? wears = null) => Friend(Baby, x, pose, 1.3f, lawn, wears: wears).Dressed(shirt);
+        (string Line, Place Where, Node[] Seen, string One, string Two, string Three)[] asked =
+        [
+            ("Could you cry loudly?", Place.LivingRoom, [Child("#FF8FB8", Pose.Cry), Pic("💦", -300, 330, 260).Floating(), Pic("💦", 300, 330, 260).Mirrored().Floating(), Friend("🐕", 640, Pose.Run, .9f, lawn)],
+                "I believe you. My ears are still ringing!", "A quiet baby! Lucky Mum.", "Ask your neighbours!"),
+            ("Could you crawl before you walked?", Place.Garden, [Child("#FFB84A", Pose.Crawl, -460).Moves(-160, lawn, .3f, 2), Friend("snail", 600, Pose.Cheer, 1.1f, lawn)],
+                "Then you know every carpet.", "Straight up! Like a little tree.", "Look at your old trousers."),
+            ("Could you swim at two?", Place.River, [Child("#FFB84A", Pose.Swim), Pic("🦆", 480, 20, 300), Pic("🛟", -560, 0, 330)],
+                "You're half a fish!", "Me neither. I had a duck.", "Were you ever wet? There you are."),
+            ("Could you say a word on your first birthday?", Place.Party, [Child("#58BFFF", Pose.Shout, -260), Pic("🎂", 330, 90, 430)],
+                "Was it \"cake\"?", "You kept the good ones for later.", "Somebody wrote it down, I'm sure."),
+            ("Who made you laugh?", Place.Kitchen, [Friend(Baby, -260, Pose.Laugh, 1, lawn, wears: Noodles).Dressed("#FFB84A"), Friend("grandpa", 300, Pose.Shrug, .74f, lawn, wears: Noodles)],
+                "They still can, I hope.", "Two people, one joke. Lovely!", "And it never laughed first."),
+            ("Who slept next to your bed?", Place.Bedroom, [Friend(Baby, 0, Pose.SleepInBed, 1.25f, lawn).Dressed("#FFB84A"), Pic("🌙", -560, 330, 230).Floating()],
+                "They heard every sneeze.", "What did you whisper about?", "A good, quiet friend."),
+            ("Who helped you with your first steps?", Place.Park, [Child("#FFB84A", Pose.Walk, -60).Moves(200, lawn, .3f, 3), Pic("👣", -380, -50, 230)],
+                "What strong hands!", "You fell together, didn't you?", "Did it have wheels?"),
+            ("Who do you help today?", Place.Street, [Friend("jun", -160, Pose.Carry, .98f, lawn), Friend("grandma", 360, Pose.Clap, 1, lawn)],
+                "Now it's your turn. Great!", "That's what friends are for.", "It's happy to have you."),
+        ];
+        var part = new C8_L18_V5
+        {
+            bigProblems =
+            [
+                .. asked.Select(a => new BigQuestion
+                {
+                    _questionText = [a.Line],
+                    _questionAudio = [Spoken(a.Line)],
+                    _replayText = [a.One, a.Two, a.Three],
+                    _replayAudio = Spoken([a.One, a.Two, a.Three]),
+                }),
+            ],
+        };
+        Node Buttons(params (string Text, Sprite Picture)[] answers) => Group("buttons", 0, -235, 0, 0, answers.Select((a, i) =>
+            Panel($"{i + 1}", (i - 1) * 590, 0, 560, 220, Pastels[i],
+                Pic(a.Picture, -170, 0, 190),
+                Text(a.Text, 64, 90, 0, 320, 200, weight: 800)).Calls(part.OnButtonClick)));
+        return On(Place.Park, Scene(part,
+            Later(Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select(a => Later(View(new(a.Where), 1.4f, 0, 190, a.Seen).Bare())))),
+            Later(Group("ButtonPanel", 0, 0, 0, 0,
+                Buttons(("yes", "👍"), ("no", "👎"), ("I don't know", Doing("jun", Pose.Think))),
+                Later(Buttons(("my family", Doing("mum", Pose.Hug, with: "dad")), ("a friend", Doing("bear", Pose.Wave)), ("a toy", "🧸")))))));
+    }
+
+    // Five pages, and on each lies all that he needs, and something else.
+    public Node V7()
+    {
+        const float foot = -140;
+        static Node Small(Pose pose, Sprite? holds = null, Sprite? wears = null) => Jun(0, pose, .85f, foot, holds, wears);
+        (string Line, Node Page, (string Name, Node Look, Node Found)[] Things, (string Name, Node Look)[] Others)[] asked =
+        [
+            ("Find four things that you could do.", View(new(Place.LivingRoom), 1.3f, 0, 60),
+                [("cry", Small(Pose.Cry), AsOne(Small(Pose.Cry), Pic("💦", 0, 170, 170))), ("crawl", Small(Pose.Crawl), Small(Pose.Crawl).Walks(50)), ("sleep", Small(Pose.Sleep), AsOne(Small(Pose.Sleep), Pic("💤", 60, 120, 130))), ("laugh", Small(Pose.Laugh), Small(Pose.Laugh, wears: Noodles))],
+                [("cook", Friend("dad", 0, Pose.Cook, .6f, foot))]),
+            ("You had no teeth. Find three things that you could eat or drink.", View(new(Place.Kitchen), 1.3f, 0, 60),
+                [("milk", Pic("🥛", 0, 0, 350), Small(Pose.Drink, "🥛")), ("porridge", Pic("porridge", 0, 0, 350), Small(Pose.Cheer, wears: "porridge")), ("banana", Pic("🍌", 0, 0, 350), Small(Pose.Eat, "🍌"))],
+                [("nuts", Pic("🥜", 0, 0, 350)), ("bone", Pic("🦴", 0, 0, 350))]),
+            ("What did you wear? Find three.", View(new(Place.Bedroom), 1.3f, 0, 60).Bare(),
+                [("nappy", Pic(Nappy, 0, 0, 350), Small(Pose.Dance, wears: Nappy)), ("socks", Pic("🧦", 0, 0, 350), AsOne(Small(Pose.Ears), Pic("🧦", -70, 170, 130), Pic("🧦", 70, 170, 130))), ("woolly hat", Pic("woolly-hat", 0, 0, 350), Small(Pose.Cheer, wears: "woolly-hat"))],
+                [("crown", Pic("👑", 0, 0, 350)), ("boot", Pic("old-boot", 0, 0, 350))]),
+            ("What was in your bed? Find two.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60).Bare(),
+                [("teddy", Pic("🧸", 0, 0, 350), Small(Pose.Hold, "🧸")), ("dummy", Pic("dummy", 0, 0, 350), Small(Pose.Sleep))],
+                [("fish", Pic("🐟", 0, 0, 350)), ("hammer", Pic("🔨", 0, 0, 350)), ("cactus", Pic("🌵", 0, 0, 350))]),
+            ("And what couldn't you do? Find four!", View(new(Place.Park), 1.3f, 0, 60),
+                [("drive a car", Friend("dad", 0, Pose.Drive, .55f, foot), Small(Pose.Drive)), ("ski", Friend("dad", 0, Pose.Ski, .55f, foot), Small(Pose.Ski)), ("play the violin", Friend("mum", 0, Pose.PlayTheViolin, .6f, foot), Small(Pose.PlayTheViolin)), ("write a letter", Friend("mum", 0, Pose.Write, .6f, foot), Small(Pose.Write))],
+                [("shout", Small(Pose.Shout))]),
+        ];
+        const float step = 375, size = 350, left = -2 * step;
+        var part = new C8_L18_V7
+        {
+            rightAudio = Spoken("Well remembered!"),
+            problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Things.Select(t => t.Name))))],
+            pictures = [.. asked.Select((a, i) => i == 0 ? a.Page : Later(a.Page))],
+            itemObjs = [.. asked.SelectMany(a => a.Things.Select(t => Item(t.Name, t.Look, t.Found)).Concat(a.Others.Select(o => Item(o.Name, o.Look, AsOne()))))],
+        };
+        // Five at a time, and what is right never stands at the same places.
+        string[] now = [.. asked.Select((a, q) => string.Join(',', Enumerable.Range(q * 5, 5).OrderBy(i => (i * 3 + q) % 5)))];
+        return On(Place.Market, Scene(part, [.. part.pictures, new AFewAtATime { things = part.itemObjs, now = now, from = left, step = step }, .. part.itemObjs]));
+
+        static Node Item(string name, Node look, Node found) => Group(name, 0, -110, size, 430,
+            new Shape { Color = Color.Clear },
+            Named("img", AsOne(look)),
+            Later("right", AsOne(new PopUp(), found, Pic("⭐", 120, 190, 110).Floating())),
+            WrongSign(200));
+    }
+}
