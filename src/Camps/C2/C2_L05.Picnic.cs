@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// A tree full of fruit, letters on balloons, and a picnic of which a cake is missing.
+// A tree full of fruit, and a picnic of which a cake is missing.
 public sealed partial class C2_L05
 {
     // In Grandma's tree grows everything. Who is hungry comes by, until the moon shines.
@@ -53,30 +53,6 @@ public sealed partial class C2_L05
             .. part.itemlist,
             part.mouth = Group("mouth", -720, 40, 0, 0),
         ]));
-    }
-
-    // Each of them has a letter on a string.
-    public Node V4()
-    {
-        var song = new C3_L05_V4();
-        float[] places = [.. SideBySide(5, 348)];
-        var scene = song.Stage("balloons", new(Place.Beach, Mood.Evening), "mei",
-            [
-                Friend("panda", places[0], Pose.Cheer, .66f, -390),
-                Friend("mei", places[1], Pose.Cheer, .74f, -350),
-                Friend("jun", places[2], Pose.Cheer, .72f, -400),
-                Friend("rabbit", places[3], Pose.Cheer, .74f, -350),
-                Friend("pip", places[4], Pose.Cheer, .82f, -390),
-            ],
-            -35,
-            ["Lemon, mango, nut and pear!"],
-            (Lemon, "l, l, lemon."), (Mango, "m, m, mango."), ("walnut", "n, n, nut."), ("🍊", "o, o, orange."), ("🍐", "p, p, pear."));
-        foreach (var letter in song.a_btns.Select(b => b.Node))
-        {
-            foreach (var look in letter.Children) look.Get<Shape>()!.Radius = 150;
-            letter.Add(Cord("#FFF3D6", 6, new(0, -160), new(16, -240), new(-6, -330))).Index = 0;
-        }
-        return scene.Lying(Landscape(new(Place.Beach, Mood.Evening), 1.35f, 150, 70));
     }
 
     // Whoever waits for the letter's fruit gets it on the head.

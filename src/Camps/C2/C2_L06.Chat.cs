@@ -22,7 +22,7 @@ public sealed partial class C2_L06
         foreach (var player in scene.Children.Where(c => c.Name is "mei" or "bear").ToArray()) player.Destroy();
         scene.ToldOn(OnTheSwing(), DownTheSlide(), Caught(), OnHisHead(), InTheShoe());
         var answers = scene["ButtonPanel"];
-        (answers.Position, answers.Zoom) = (new(60, 310), 1.05f);
+        (answers.Position, answers.Zoom) = (new(60, 320), 1.25f);
         scene.Add(Later("QuizPanel", new Node { With = { Asked(SomethingComes, "🐌"), Asked(TheShoe, "🐢"), Asked(AtHome, "🐢") } }.Fill()), scene["EndFrame"].Index);
         scene["EndFrame"].Fill().Add(AtHome("🐢"));
         return scene;
@@ -37,7 +37,7 @@ public sealed partial class C2_L06
         Friend("bear", 520, Pose.Stand, 1.15f, -440));
 
     // It comes down to us, and gets larger and larger.
-    static Node DownTheSlide() => View(new(Place.Playground), 1.3f, -300, 160,
+    static Node DownTheSlide() => View(new(Place.Playground), 1.3f, -280, 160,
         Cut("M -90 0 H 90 L 520 700 H -520 Z", 0, "#7CC4FF", "#2F86E0").At(190, 200),
         Stroke("M -90 0 L -520 700 M 90 0 L 520 700", 54, "#FFB3A8", "#E8475B").At(190, 200),
         Friend("snail", 190, Pose.Cheer, .35f, 170).Moves(190, -400, 1.2f, .7f).Grows(5, 1.2f, .7f).Sounds("fx:whoosh", 1.2f),

@@ -5,7 +5,12 @@ namespace Kestova.Camps;
 // Letters hang above a roof in the night, and light up on the vet's screen.
 public sealed partial class C2_L06
 {
-    public Node V4() => new C2_L06_V4().Stage("hopscotch", new(Place.Street, Mood.Night), "rabbit",
+    public Node V4()
+    {
+        static Node On(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, 0, 60, with);
+        static Node Queen(float x, Pose pose, float size = 1.1f, float y = -470) => Friend("👸🏻", x, pose, size, y);
+        var song = new C2_L06_V4();
+        var scene = song.Stage("hopscotch", new(Place.Street, Mood.Night), "rabbit",
         [
             Friend("rabbit", -620, Pose.Cheer, .58f),
             Friend("jun", -210, Pose.Cheer, .62f),
@@ -21,9 +26,27 @@ public sealed partial class C2_L06
             .. SideBySide(2, 830).Select(x => AsOne(Box(x, -250, 130, 260, 14, "#C9695A", "#8E3F45"), Box(x, -120, 170, 40, 12, "#E88A74"), Near("small cloud", x + 30, 0, 190))),
             .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(15, 142).Select(x => Oval(x + row % 2 * 71, -370 - row * 74, 152, 170, row % 2 == 0 ? "#E07A68" : "#CF6358", "#9E4048"))).Reverse(),
         ]));
+        return song.ActedOut(scene,
+            (On(Place.Castle, Mood.Day, Queen(-60, Pose.Wave, .9f), Friend("rabbit", 420, Pose.Bow, .8f, -440)),
+                // Now she is one.
+                On(Place.Castle, Mood.Evening, Friend("rabbit", 280, Pose.Cheer, .8f, -470, wears: "king's crown").Feels(Feeling.Proud), Queen(-400, Pose.Bow, .9f).FacingRight())),
+            (On(Place.Garden, Mood.Day, Friend("rabbit", 0, Pose.Jump, 1, -470).Feels(Feeling.Laughs), Pic("🥕", 430, -300, 330)),
+                On(Place.Garden, Mood.Evening, Pic("🥕", 60, -210, 620).Turned(-45).Floating(), Friend("rabbit", 0, Pose.Sit, .55f, -160).Feels(Feeling.Happy).Floating())),
+            (On(Place.Park, Mood.Day, Friend("🐍", 0, Pose.Cheer, 1.6f, -470)),
+                // A swing for everybody.
+                On(Place.Park, Mood.Evening, Friend("🐍", 0, Pose.Stand, 1.7f, -470), Friend("mouse", 330, Pose.Cheer, .6f, -330).Floating(), Friend("mouse", 120, Pose.Dance, .5f, -360).Floating())),
+            (On(Place.Beach, Mood.Day, Friend("🐢", 0, Pose.Stand, 1.6f, -470)),
+                On(Place.Bedroom, Mood.Night, Pic("👟", 0, -230, 720), Friend("🐢", 60, Pose.Sleep, .9f, -160).Floating(), Pic("💤", 400, 60, 180).Floating())),
+            (On(Place.Street, Mood.Rain, Pic("☂️", 0, -20, 560).Floating(), Vet(0, Pose.Hold, .8f, -470)),
+                // It is a boat, too.
+                On(Place.River, Mood.Rain, Flat("water", 0, -350, 2000, 520, "#6C94D8"), Friend("🐢", 0, Pose.Cheer, .8f, -170).Floating(), Pic("☂️", 0, -170, 620).Turned(180).Floating(), Near("swell", 0, -430, 900))),
+            (On(Place.Hospital, Mood.Day, Vet(-230, Pose.Listen, .95f, -470).FacingRight(), Friend("bear", 260, Pose.Mouth, .95f, -470)),
+                // Today she is the patient.
+                On(Place.Hospital, Mood.Evening, Vet(0, Pose.Sit, .85f, -430).Feels(Feeling.Shy), Friend("rabbit", -460, Pose.Listen, .85f, -450).FacingRight(), Friend("🐢", 480, Pose.Stand, .9f, -450))));
+    }
 
     public Node V5() => Tracing(
-        ("q", new("queen", "👸🏻", "q, q, queen!", "")), ("r", Taught("rabbit", "r, r, rabbit!")), ("s", Taught("snake", "s, s, snake!")),
+        ("q", new("queen", "👸🏻", "q, q, queen!", "")), ("r", Taught("rabbit", "r, r, rabbit!") with { Picture = Doing("rabbit", Pose.Wave) }), ("s", Taught("snake", "s, s, snake!")),
         ("t", Taught("turtle", "t, t, turtle!")), ("u", new("umbrella", "☂️", "u, u, umbrella!", "")), ("v", Taught("vet", "v, v, vet!"))).Lying(AsOne(
             // As the vet looks at pictures of bones.
             Pic("soft light", -75, 90, 1700).Floating(),

@@ -66,7 +66,7 @@ public sealed partial class C2_L06
                 ("snail", PictureOf("snail"), "Yes, I'm a snail! That's my house.", "No, I'm a snail."),
             ],
             ("Who has long ears?", "rabbit"), ("Who has no legs and says sss?", "snake"), ("s, s … It has a little round house. Who is it?", "snail"), ("t, t … Who is it?", "turtle"), ("r, r … Who is it?", "rabbit")).Placed(
-                ("rabbit", -640, -40, 560),
+                ("rabbit", -640, -130, 560),
                 ("snake", -60, 85, 380),
                 ("turtle", 330, -180, 420),
                 ("snail", 740, 60, 360))
@@ -81,7 +81,7 @@ public sealed partial class C2_L06
             Stroke("M -330 60 Q -100 20 230 70", 64, "#9A6A4C", "#6E4434"),
             Near("pond", 330, -310, 900),
             Pic("🍄", 740, -220, 480)));
-        garden.Add(Near("bush", -700, -370, 560));
+        garden.Add(Near("bush", -760, -430, 480));
         // Whoever answers is seen from near.
         foreach (var pet in new[] { "rabbit", "snake", "turtle", "snail" }) garden[pet].Nearer(1.6f);
         return garden;

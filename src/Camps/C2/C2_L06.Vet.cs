@@ -9,9 +9,9 @@ public sealed partial class C2_L06
     [
         Taught("rabbit", "It's a rabbit. Show me your teeth!"),
         Taught("snake", "It's a snake. Don't hug my lamp!"),
-        Taught("turtle", "It's a turtle. Hello? Are you in there?"),
+        Taught("turtle", "It's a turtle. Good morning! Wake up!"),
         Taught("snail", "It's a snail. Stop! Don't run!"),
-    ]).ToldOn(ItShowsItsTeeth(), RoundTheLamp(), IsSomebodyIn(), ItRunsAway()).WithoutCards(
+    ]).ToldOn(ItShowsItsTeeth(), RoundTheLamp(), WakeUp(), ItRunsAway()).WithoutCards(
         [
             // Her lamps shine on the wall, and the pets wait on a soft mat.
             Box(0, 224, 1420, 366, 60, "#6C8FB5", "#4F7096"),
@@ -35,20 +35,17 @@ public sealed partial class C2_L06
         Friend("🐍", 240, Pose.Hug, 1.2f, -60).Feels(Feeling.Content),
         Vet(740, Pose.Ears, 1.1f, -500).Feels(Feeling.Surprised));
 
-    // So near is its house that one can look in.
-    static Node IsSomebodyIn() => View(new(Place.Hospital, Mood.Evening), 1.7f, 400, 60,
-    [
-        Light(-160, 220, 640, "#FFE0A8"),
-        ShadowOf("🐢", 520).At(-160, 210),
-        Oval(360, -180, 1000, 700, "#4CC4B4", "#1C6E78"),
-        .. InRows(5, 3, 215, 180, 440, -70).Select(at => Oval(at.X, at.Y, 190, 150, "#7FE0CC", "#2F9C94")),
-        Oval(90, -190, 330, 290, "#123038", "#1E4A50"),
-        .. SideBySide(2, 110).Select(x => AsOne(Oval(90 + x, -170, 82, 94, Color.White), Oval(82 + x, -172, 46, 56, "#1B1E33"))),
-        Vet(-520, Pose.Listen, 1.3f, -600).FacingRight().Looks(8, 6),
-    ]);
+    static Node WakeUp() => View(new(Place.Hospital, Mood.Evening), 1.4f, 300, 60,
+        Light(330, 230, 640, "#FFE0A8"),
+        ShadowOf("🐢", 560).At(330, 230),
+        Table(330, -420, 860, 190),
+        Friend("🐢", 330, Pose.Sleep, 1.25f, -240),
+        Pic("⏰", -60, -110, 250).Floating().Wobbles(20, .2f, .1f).Wobbles(20, .6f, .1f).Wobbles(20, 1, .1f),
+        Vet(-600, Pose.Shout, 1.3f, -580).FacingRight());
 
-    static Node ItRunsAway() => View(new(Place.Street, Mood.Evening), 1.2f, 0, 60,
-        ShadowOf("🐌", 760).At(300, 150),
+    static Node ItRunsAway() => View(new(Place.Street, Mood.Evening), 1.4f, 0, 60,
+        Box(380, 120, 1180, 900, 0, "#FFE3B8", "#F2BE86"),
+        ShadowOf("🐌", 760).At(250, 150),
         Vet(-330, Pose.Run, 1.15f, -400).FacingRight().Feels(Feeling.Surprised).Moves(-240, -400, 0, 3),
         Friend("snail", 430, Pose.Cheer, 1.6f, -400).FacingRight().Moves(640, -400, 0, 3),
         Pic("💨", 160, -300, 240).Moves(330, -300, 0, 3));

@@ -50,7 +50,7 @@ public sealed partial class C2_L06
         Friend("🐁", -640, Pose.Stand, 1.3f, -330).FacingRight().Feels(Feeling.Surprised));
 
     // Light goes through ears, but not through carrots.
-    static Node OnTheScreen() => View(new(Place.Hospital, Mood.Night), 1.3f, -300, 40,
+    static Node OnTheScreen() => View(new(Place.Hospital, Mood.Night), 1.3f, -280, 40,
         Box(200, 110, 1000, 800, 40, "#3B4A66", "#26324A"),
         Box(200, 110, 930, 730, 24, "#E8FBFF", "#A9E4F5"),
         ShadowOf(Doing("rabbit", Pose.Stand), 720).At(200, 90),
@@ -78,7 +78,7 @@ public sealed partial class C2_L06
         return ball.Floating();
     }
 
-    static Node OutItComes() => View(new(Place.Hospital), 1.2f, -200, 40,
+    static Node OutItComes() => View(new(Place.Hospital), 1.2f, -190, 40,
         Snake(-360, -400, 1.7f).Feels(Feeling.Laughs),
         Pic("⚽", -120, 10, 260).Moves(150, 330, .1f, .5f).Moves(330, 150, .6f, .3f).Sounds("fx:pop", .1f),
         Friend("jun", 420, Pose.Ears, 1.2f, -520).Feels(Feeling.Surprised));
@@ -87,7 +87,7 @@ public sealed partial class C2_L06
     static Node ThroughTheTelescope() => Page(Place.Paper,
         Box(0, 0, 1960, 1120, 0, "#1B2036", "#0F1326"),
         Group("lens", 0, 40, 1000, 1000, new Shape { Oval = true }, new Mask { Radius = 500 },
-            Landscape(new(Place.Mountains, Mood.Evening), 1.1f, 0, 60),
+            Landscape(new(Place.Mountains, Mood.Evening), 1.1f, 0, 50),
             Friend("🐢", 160, Pose.Stand, .9f, -250).Moves(100, -250, 0, 4)),
         Group("rim", 0, 40, 1060, 1060, new Shape { Oval = true, Color = Color.Clear, Border = 46, BorderColor = "#E0A93B", Touchable = false }));
 

@@ -164,6 +164,27 @@ public abstract class LetterSong : Part
         a_audios = Spoken(things.Select(t => t.Line), singer);
         return Scene(this, [place, .. a_btns.Select(b => b.Node), song]);
     }
+
+    /// <summary>While a letter shines, its thing has the whole stage below the letters: the first page, and the next time the second one.</summary>
+    public Node ActedOut(Node scene, params IReadOnlyList<(Node First, Node Then)> pages)
+    {
+        foreach (var (button, (first, then)) in a_btns.Zip(pages))
+        {
+            scene.Add(Later(first));
+            scene.Add(Later(then));
+            var shines = button.Node["sel"];
+            shines.Remove(shines.Get<HoldsUp>()!);
+            foreach (var small in shines.Children) small.Hide();
+            shines.Add(Text(button.Node.Name, 230, 0, 10, button.Node.Width, 300, Color.White, weight: 800));
+            shines.Add(new FirstAndThen { First = first, Then = then });
+        }
+        foreach (var button in a_btns)
+        {
+            (button.Node.Scale, button.Node.Position) = (new(.78f), button.Node.Position + new Vector2(70, 95));
+            scene.Add(button.Node);
+        }
+        return scene;
+    }
 }
 
 /// <summary>As long as its letter shines, the friend below it holds up the letter's thing.</summary>

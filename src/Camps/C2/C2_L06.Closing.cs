@@ -1,0 +1,58 @@
+using static Kestova.Camps.OnTheGround;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whoever is well again goes home in the vet's van. One comes too late for it.
+public sealed partial class C2_L06
+{
+    public Node V8()
+    {
+        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
+        static string Look(string name) => name switch { "snake" => "🐍", "turtle" => "🐢", "rabbit" => "rabbit", _ => "snail" };
+        static Node Pet(string name, float x, Pose pose = Pose.Stand, float size = 1) => Friend(Look(name), x, pose, size * (name is "rabbit" ? .85f : .95f), Foot);
+        static Node Other(string name, float x) => Spot(name, x, -210, 350, 440, Pet(name, x));
+        static Node Main(string name, params IEnumerable<IPiece?> then) => Spot(name, 210, -130, 520, 620, Pet(name, 210, size: 1.5f), then);
+        static Node Helper(string name, string who, float x) => Spot(name, x, -190, 340, 480, Who(who, x, size: .9f));
+        static Node Doctor(float x, Pose pose, float size = 1.2f) => Vet(x, pose, size, Foot);
+        Node shoe = Pic("👟", -230, -230, 480), bear = Who("bear", -220, Pose.Clap);
+
+        var quiz = AskOnPages(Place.Hospital, "rabbit",
+            new("Oh! There's a carrot in my ear!", "rabbit", At(Place.Hospital, Mood.Day, 0, Other("turtle", -280),
+                Main("rabbit", Pet("rabbit", 210, Pose.Ears, 1.5f).Feels(Feeling.Surprised), Pic("🥕", 330, 240, 260).Floating().Moves(560, 60, .3f, .7f).Sounds("fx:pop", .3f)), Other("snail", 770))),
+            new("She comes in a van and helps.", "vet", At(Place.Street, Mood.Day, 200, Helper("cook", "👨🏻‍🍳", -290),
+                Spot("vet", 200, -120, 420, 640, Doctor(200, Pose.Stand), Doctor(200, Pose.Cheer), Friend("🐁", 460, Pose.Cheer, .9f, Foot), Pic("❤️", 440, 180, 190).Floating().Comes(.3f)), Helper("grandpa", "grandpa", 740))),
+            new("t, t … She says good morning at night.", "turtle", At(Place.Street, Mood.Night, 0, Other("rabbit", -280),
+                Main("turtle", Pet("turtle", 210, Pose.Wave, 1.5f), Pic("🌞", 620, 250, 300).Floating().Comes(.3f)), Other("snail", 770))),
+            new("It's a snake! Where is it?", "snake", At(Place.Hospital, Mood.Day, 200, Other("snail", -290),
+                // It likes her.
+                Main("snake", Doctor(60, Pose.Mouth), Pet("snake", 400, Pose.Hug, 1.3f).Feels(Feeling.Content), Pic("❤️", 300, 300, 190).Floating().Comes(.3f)), Other("rabbit", 780))),
+            new("s, s … It has a house on its back.", "snail", At(Place.Garden, Mood.Day, 0, Other("snake", -300),
+                Main("snail", Pet("snail", 210, Pose.Cheer, 1.6f), Friend("🐞", 370, Pose.Cheer, .6f, 60).Floating()), Other("rabbit", 780))),
+            new("v, v … She looks into your ears.", "vet", At(Place.Hospital, Mood.Evening, 0, Helper("mei", "mei", -290),
+                Spot("vet", 200, -120, 420, 640, Doctor(200, Pose.Stand), Doctor(60, Pose.UseATelescope).FacingRight(), Friend("🐘", 560, Pose.Stand, 1.15f, Foot)), Helper("zarir", "zarir", 800))),
+            new("I have a pet. It can hop!", "rabbit", At(Place.Park, Mood.Evening, 200, Other("turtle", -290),
+                Main("rabbit", Pet("rabbit", 210, Pose.Jump, 1.3f).Bobs(0, 170, .1f).Bobs(0, 170, .9f), Pic("🍄", 210, -370, 230)), Other("snake", 770))),
+            new("Shh! Open Mei's shoe. Who is in it?", "turtle", At(Place.Playground, Mood.Evening, 0, shoe,
+                Spot("turtle", 270, -200, 420, 440, Pet("turtle", 270, size: 1.2f), new Instead { of = shoe }, Pic("👟", 60, -190, 640), Friend("🐢", 100, Pose.Sleep, .95f, -90).Floating(), Pic("💤", 430, 130, 190).Floating().Comes(.2f)), Other("snake", 760))),
+            new("Jun's ball is in its tummy!", "snake", At(Place.Hospital, Mood.Night, 0, Other("rabbit", -290),
+                Spot("snake", 210, -130, 560, 600, AsOne(Pet("snake", 210, size: 1.3f), InTheSnake(Pic("⚽", 240, -310, 170))),
+                    Pet("snake", 210, Pose.Cheer, 1.3f), Pic("⚽", 160, 100, 210).Floating().Moves(560, 230, .1f, .5f).Sounds("fx:pop", .1f)), Other("turtle", 780))),
+            new("Bear has a pet. Go, go, go!", "snail", At(Place.Park, Mood.Night, 200, bear,
+                Spot("snail", 240, -180, 420, 480, Pet("snail", 240, size: 1.2f), new Instead { of = bear }, Pet("snail", 340, Pose.Cheer, 1.5f), Pic("💨", 20, -300, 260).Floating(), Who("bear", -240, Pose.Run).FacingRight().Feels(Feeling.Tired)), Other("turtle", 790))));
+        quiz.Add(Pic("🚐", -760, -300, 400));
+        foreach (var (i, pet) in patients.Index()) quiz.Add(Named($"patient {i}", Patient(i, pet).At(-760, -300)).With(answer: i + 1));
+        return WithCounter(quiz, TooLate()).Ends("pip", "Good morning! Wait for me!");
+    }
+
+    static readonly Sprite[] patients = ["🐰", "🐭", "🐱", "🐍", "🐌", "🐘", "🐶", "🐸", "🐹", "🐥"];
+
+    // They sit on the roof, in two rows.
+    static Node Patient(int i, Sprite pet) => AsOne(Pic(pet, -130 + i % 5 * 62, 92 + i / 5 * 62, 84).Floating());
+
+    static Node TooLate() => View(new(Place.Street, Mood.Night), 1.4f, 0, 60,
+        new Confetti(),
+        Group("van", -260, -60, 0, 0, Pic("🚐", 0, 0, 900), AsOne(patients.Select((pet, i) => Patient(i, pet))).Sized(2.2f)).Moves(-400, -60, .3f, 2.5f).Wobbles(2, .4f).Wobbles(2, 1.4f),
+        Friend("🐢", 640, Pose.Wave, 1.25f, -430).Feels(Feeling.Surprised),
+        Pic("🧳", 870, -340, 200));
+}
