@@ -59,6 +59,8 @@ public class C7_L08_V3 : PagedQuiz
         }
         Close();
         var mine = Round;
+        // What this time belongs to goes on.
+        itemsList[questionNum].Child("screen")?.Child("then")?.Show();
         if (Current?._extraAudio is not null) yield return Narrate(Current._extraQuestion ?? "", Current._extraAudio);
         if (mine != Round) yield break;
         if (partType == Type.quiz)

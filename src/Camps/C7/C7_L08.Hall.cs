@@ -1,0 +1,97 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox in the cinema, from the front and from behind. He is in the film, too.
+public sealed partial class C7_L08
+{
+    const float Feet = -390;
+
+    static Node Town(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Street, hour), zoom, 0, 60, with);
+
+    static Node Seat(float x, float y, float size) => Box(x, y, 300 * size, 400 * size, 70 * size, "#D0506A", "#8E2F45");
+
+    /// <summary>The audience, as the screen sees it, and a clock that tells how long it still has to wait.</summary>
+    static Node Rows(int hour, int minute, params IEnumerable<IPiece?> with) => View(new(Place.Theatre, Mood.Night), 1.8f, 0, 60,
+    [
+        AsOne(SideBySide(8, 250).Select(x => Seat(x, 60, .7f))),
+        AsOne(SideBySide(6, 350).Select(x => Seat(x, -170, 1))),
+        DigitalClock(hour, minute, 690, 350, 420),
+        .. with,
+    ]);
+
+    /// <summary>The screen, as whoever sits in the last row sees it: over the heads of the others.</summary>
+    static Node Shown(IReadOnlyList<Sprite> heads, params IEnumerable<IPiece?> film) => new Node("page") { With =
+    {
+        Box(0, 0, 1960, 1120, 0, "#241C3D", "#15102A"),
+        Group("screen", 0, 95, 1700, 830, [new Shape { Color = "#F2F7FF", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, .. film]),
+        AsOne(SideBySide(6, 330).Select(x => Box(x, -500, 285, 380, 66, "#6E2A3E", "#3E1826"))),
+        AsOne(heads.Zip(SideBySide(heads.Count, 330), (head, x) => Pic(head, x, -270, 290).Floating().Lit("#0E0A1E"))),
+    } }.Fill();
+
+    static Node Popcorn(float x, float size) => Pic("🍿", x, Feet + size * .46f, size);
+
+    static Node DrawnFox(float y = -440) => AsOne(Box(0, 0, 1800, 900, 0, "#FFE58A"), AsOne(SideBySide(5, 380).Select(x => Seat(x, -260, 1.1f))), Friend("fox", 0, Pose.Eat, 1.35f, y, "🍿").Meant(), Pic("🍿", 480, -130, 560).Floating());
+
+    static readonly Sprite[] all = ["🐻", "🐼", "🐰", "🐥"];
+
+    public Node V1() => Story(
+        ([("pip", "Look at the poster! A new cartoon!")],
+            Town(Mood.Day, 1.3f, Pic("cinema", -480, 40, 900), Sheet(220, 40, 1.4f), Friend("pip", 720, Pose.Point, 1.4f, Feet))),
+        ([("bear", "The film starts at seven forty-five."), ("pip", "When does it end?"), ("bear", "At nine. Then we have cake.")],
+            Town(Mood.Day, 1.7f, Friend("bear", -540, Pose.Point, 1.35f, Feet).FacingRight(), Sheet(0, 50, 1.35f), Friend("pip", 540, Pose.Think, 1.5f, Feet))),
+        ([("fox", "Five … forty-seven! I must hurry!")],
+            Town(Mood.Day, 1.7f, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.5f)), Friend("fox", 450, Pose.Carry, 1.4f, Feet, "🍿").Feels(Feeling.Surprised))),
+        ([("fox", "I'm first!")], Rows(5, 47, Friend("fox", -420, Pose.Sit, 1.35f, Feet).Feels(Feeling.Proud), Popcorn(230, 760))),
+        ([("fox", "A white wall. What a slow film!")], Shown(["🦊"])),
+        ([("fox", "Nothing's happening. But the picture is very clean.")], Rows(6, 50, Friend("fox", -360, Pose.Eat, 1.35f, Feet, "🍿").Feels(Feeling.Bored), Popcorn(200, 400))),
+        ([("mouse", "Fox? The film starts at seven forty-five!"), ("fox", "So this is not the film?")],
+            Rows(7, 0, Friend("fox", -460, Pose.Sit, 1.3f, Feet).Feels(Feeling.Surprised), Popcorn(-60, 220), Friend("mouse", 400, Pose.Sweep, 1.8f, Feet).Does(Pose.Stand, 3))),
+        ([("fox", "Good. I can shut my eyes for one minute.")],
+            Rows(7, 40, Friend("fox", 0, Pose.Sleep, 1.4f, -240).Meant(), Box(0, -330, 1400, 190, 70, "#E0647C", "#A03A52"), Pic("💤", 400, 160, 230).Floating().Comes(.4f))),
+        ([("pip", "Shh! It's starting!")],
+            Rows(7, 45, Friend("bear", -720, Pose.Sit, 1, Feet), Friend("panda", -400, Pose.Sit, 1, Feet), Friend("rabbit", 420, Pose.Sit, 1, Feet), Friend("pip", 740, Pose.Hush, 1.15f, Feet), Friend("fox", 0, Pose.Sleep, .85f, -330), Pic("💤", 200, 40, 150).Floating())),
+        ([("bear", "Look, he's eating all the popcorn!")], Shown(all, DrawnFox())),
+        ([("fox", "I'm ready! When does it start?"), ("pip", "Fox, this is the end!")],
+            View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Panel("screen", 0, 200, 980, 600, "#EAF4FF", Text("The End", 220, 0, 40, 900, color: Color.Red, weight: 800)), Friend("fox", -690, Pose.WakeUp, 1.15f, Feet), Friend("pip", 690, Pose.Laugh, 1.3f, Feet))),
+        ([("fox", "What is the cartoon about?"), ("bear", "A fox. He sleeps in the cinema!")],
+            Town(Mood.Evening, 1.6f, Friend("fox", -480, Pose.Ask, 1.4f, Feet).Feels(Feeling.Surprised, 3.6f), Friend("bear", 300, Pose.Laugh, 1.35f, Feet), Friend("pip", 760, Pose.Laugh, 1.1f, Feet))));
+
+    static Node FromBehind(Node sheet)
+    {
+        sheet.Scale = new(-sheet.Scale.X, sheet.Scale.Y);
+        return sheet;
+    }
+
+    // What is on, as large as any screen wants it.
+    static Node Rider() => AsOne(Box(0, 0, 1800, 900, 0, "#9BD8F8", "#F7DFA0"), Box(0, -330, 1800, 300, 0, "#EFC27A", "#D99C4E"), Pic("🌵", 560, -60, 430).Floating().Moves(-560, -60, .2f, 2), Friend("zarir", -60, Pose.RideAHorse, 1.15f, -330).Meant());
+
+    static Node Drawing(float from, float to) => AsOne(Box(0, 0, 1800, 900, 0, "#FFF7DC"), Group("pushes", from, 0, 0, 0, Pic(DrawnMouse, -330, -60, 430).Floating(), Pic(DrawnBus, 150, -40, 620).Floating()).Moves(to, 0, .2f, 2.5f));
+
+    static Node Curtain() => AsOne(Box(0, 0, 1800, 900, 0, "#FFF1B8"), Text("3 2 1", 330, 0, 0, 1000, weight: 800), AsOne(SideBySide(10, 176).Select((x, i) => Box(x, 0, 180, 900, 20, "#FF7078", "#C4323F").Moves(x + (i < 5 ? -800 : 800), 0, .5f, 1.2f))));
+
+    static Node TheEnd() => AsOne(Box(0, 0, 1800, 900, 0, "#5B6FD6", "#3A4CB0"), Text("The End", 260, 0, 210, 1400, color: Color.White, weight: 800).Meant(), Friend("fox", -330, Pose.Bow, .95f, -400).Meant(), Friend("bear", 330, Pose.Bow, .9f, -400).Meant());
+
+    public Node V2()
+    {
+        static Node Thing(string name, float x, params IReadOnlyList<IPiece?> found)
+        {
+            var look = name switch { "film" => Film, "cartoon" => Cartoon, "start" => Start, "end" => End, _ => Poster };
+            return found.Count == 0 ? Other(name, look, x, -20, 520) : Spot(name, x, -20, 540, 560, Pic(look, x, -20, 540), found);
+        }
+
+        static Node Foyer(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.5f, 0, 60, with);
+        return AskOnPages(new LookThenTap(), Place.Theatre, "owl",
+            new("Nobody there is real, but everybody laughs.", "cartoon", Foyer(Thing("film", -600), Thing("cartoon", 0, Pic(DrawnMouse, 0, 40, 800).Floating().Wobbles(6, .1f)), Thing("poster", 610)), "You can draw one, too."),
+            new("It's big and made of paper. Where can you read the time?", "poster", Town(Mood.Day, 1.5f, Thing("poster", -580, Sheet(-580, 20, 1.45f)), Thing("end", 60), Thing("cartoon", 640)), "Seven forty-five! Read it from the front."),
+            new("Be quiet, the curtain is opening! What does the film do?", "start", Foyer(Thing("end", -610), Thing("poster", 0), Thing("start", 610, Pic(Start, 610, 30, 660), Friend("pip", 610, Pose.Hush, .85f, Feet).Comes(.1f))), "Three, two, one!"),
+            new("Real people play in it, and a real horse. What is it?", "film", Foyer(Thing("cartoon", -610), Thing("film", 0, Friend("zarir", 0, Pose.RideAHorse, 1.15f, Feet)), Thing("start", 630)), "He's holding on to his hat."),
+            new("The music stops, and the last picture says goodbye.", "end", Foyer(Thing("end", -600, Pic(End, -600, 90, 620), Friend("fox", -600, Pose.WakeUp, .75f, Feet).Comes(.2f)), Thing("film", 20), Thing("start", 620)), "Wake up, Fox!"))
+            .LooksFirst(
+                ([("owl", "It's dark, and everybody looks at the big screen. It's a film!")], Shown(all, Rider())),
+                ([("owl", "Somebody draws every little picture. That's a cartoon.")], Shown(all, Drawing(-300, 330))),
+                ([("owl", "Three, two, one … and here we go! That's the start.")], Shown(all, Curtain())),
+                ([("owl", "The light comes on, and we go home. That's the end.")], Shown(["🦊"], TheEnd())),
+                ([("owl", "The poster says what is on tonight.")], Town(Mood.Evening, 1.6f, Friend("owl", -480, Pose.Point, 1.4f, Feet).FacingRight(), Sheet(330, 40, 1.6f))));
+    }
+}
