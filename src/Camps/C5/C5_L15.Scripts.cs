@@ -8,6 +8,7 @@ public class C5_L15_V7 : LookThenTap
         var mine = Round;
         Open(false);
         Gladden(itemIdx);
+        btnsList[itemIdx].Child("right")?.Show();
         btnsList[itemIdx].Get<Button>()!.Interactable = false;
         yield return Run(Reply());
         if (Current?._wrongAudio is not null) yield return Narrate(Current._wrongDescription ?? "", Current._wrongAudio);

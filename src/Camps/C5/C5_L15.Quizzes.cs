@@ -1,0 +1,126 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Who is quicker, the friends or the ants?
+public sealed partial class C5_L15
+{
+    static Sprite Food(string name) => name switch { "sandwich" => "🥪", "biscuit" => "🍪", "peanuts" => "🥜", "basket" => "🧺", "ant" => Ant, "cake" => "🧁", "juice" => "🧃", "ball" => "⚽", "tree" => "🌳", _ => name };
+
+    /// <summary>Three things on the blanket, and somebody who wants one of them.</summary>
+    static QuestionPage Laid(string line, string thing, string others, string reply, Place place, int at, Node who, Func<float, IEnumerable<IPiece?>> happens)
+    {
+        List<string> things = [.. others.Split(", ")];
+        things.Insert(at, thing);
+        return new(line, thing, At(place, 1.4f, at * 200 - 200, [Blanket(260, 1500), who, .. things.Select((name, i) =>
+        {
+            var x = i * 410 - 150;
+            Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, 1, -330) : Pic(Food(name), x, -190, 380).Floating();
+            return name == thing ? Spot(name, x, -190, 390, 390, Lies(), [new Instead { of = who }, .. happens(x)]) : Spot(name, x, -190, 390, 390, Lies());
+        })]), reply);
+    }
+
+    static Node Sits(string who, float size = 1.3f) => Friend(who, -640, Pose.SitOnTheGround, size, -420).FacingRight().Feels(Feeling.Hungry);
+
+    static Node Eats(string who, Sprite food, Pose pose = Pose.Eat, float size = 1.3f) => Friend(who, -640, pose, size, -430, food).FacingRight().Feels(Feeling.Yummy);
+
+    public Node V4() => AskOnPages(Place.Meadow, "mouse",
+        Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "Mmm, it's cold! The ants want some, too.", Place.Meadow, 1, Sits("rabbit"), x => [Eats("rabbit", "lemonade", Pose.Drink), Load(null, x, -360, 2)]),
+        Laid("Who wants to eat our picnic? It's very small.", "ant", "biscuit, lemonade", "I'm small, but I'm strong!", Place.Hills, 0, Sits("mei"), x => [Friend("mei", -640, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x, Pose.Hold, 1.1f, -400), Pic("🧁", x, 10, 430).Floating()]),
+        Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", Place.Park, 2, Sits("jun"), x => [Eats("jun", "🥪"), Load("🧀", x, -400, 2, 260, 300)]),
+        Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", Place.Forest, 1, Friend("🐿️", -640, Pose.Sit, 1.2f, -430).FacingRight(), x => [Friend("🐿️", -640, Pose.Hold, 1.2f, -430).FacingRight(), Pic("🥜", -430, -130, 230).Floating(), Load("🥜", x, -400, 2, 260)]),
+        Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", Place.Meadow, 0, Sits("panda"), x => [Friend("panda", -640, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend(Ant, x - 230, Pose.Push, .8f, -400).FacingRight(), Pic("🍪", x + 40, -220, 380).Turns(-300, .2f, 1.6f)).Moves(260, 0, .2f, 1.6f)]),
+        Laid("We carry our picnic in it. What is it?", "basket", "sandwich, lemonade", "Oof! And who is in it?", Place.Hills, 2, Sits("bear"), x => [Friend("bear", -640, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x - 90, Pose.Wave, .7f, -80).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -60).Meant(), Pic("🧺", x, -170, 520).Floating()]));
+
+    static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, float size, Sprite food, params IEnumerable<IPiece?> has) =>
+        (where, word, line, reply, AsOne(Friend(who, -380, Pose.Beg, size, -215).FacingRight().Feels(Feeling.Hungry), Pic("💭", 240, 160, 640).Floating(), Pic(food, 255, 200, 330).Floating()), AsOne(has));
+
+    // Everybody is hungry for something else, and the ants for all of it.
+    public Node V5()
+    {
+        const float feet = -215;
+        static Node Has(string who, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, -430, pose, size, feet, food).FacingRight().Feels(Feeling.Yummy);
+        return Wanted.OnPages(
+            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "Mmm, it's cold! And who is in my glass?", "panda", 1.15f, "lemonade", Has("panda", 1.15f, "lemonade", Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 190).Meant(), Pic("lemonade", 330, 0, 480).Floating()),
+            Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, "🥪", Has("jun", 1.2f, "🥪"), Load("🧀", 330, feet, 3, 330, 360)),
+            Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, "🍪", Has("mouse", 1.4f, "🍪"), Load("🍪", 300, feet, 2, 260), Load("🍪", 720, feet, 2, 260)),
+            Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! Squirrel wants some, too.", "owl", 1.2f, "🥜", Has("owl", 1.2f, "🥜"), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic("🥜", 180, -60, 210).Floating()),
+            Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, "picnic", Pic("🌳", 300, 160, 800), Friend("mei", -430, Pose.Cheer, 1.2f, feet), Load("picnic", 330, feet, 4, 430)));
+    }
+
+    // What they have packed sticks out of the basket, and the last one packs itself.
+    public Node V7()
+    {
+        string[] packed = ["sandwich", "lemonade", "biscuit", "peanuts", "ball", "ant"];
+        const float basket = 610, top = -190;
+
+        // Each has its place, and none hides the others.
+        static Node In(string name, int i) => name == "ant" ? Friend(Ant, basket, Pose.Wave, .8f, 150).Meant() : Pic(Food(name), basket - 200 + i * 100, 70 + i % 2 * 70, 250).Floating();
+        QuestionPage Packs(int i, string line, string reply, string? more, string others, string who)
+        {
+            List<string> things = [.. others.Split(", ")];
+            things.Insert(i % 2, packed[i]);
+            IEnumerable<Node> before = packed.Take(i).Select(In);
+            var hides = Pic("🧺", basket, -60, 620).Floating();
+            return new(line, packed[i], At(Place.Kitchen, 1.3f + i % 2 * .3f, i % 3 * 150 - 150, [Friend(who, -700, Pose.Ask, who == "mouse" ? 1.4f : 1.25f, -470).FacingRight(), Views.LongTable(top - 60, "#BFE3FF"), .. before, .. things.Select((name, n) =>
+            {
+                var x = n * 400 - 290;
+                Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, 1, top - 40) : Pic(Food(name), x, top + 110, 360).Floating();
+                return name == packed[i] ? Spot(name, x, top + 110, 380, 380, Lies(), In(name, i).Comes(.1f), Pic("🧺", basket, -60, 620).Floating().Wobbles(5, .2f)) : Spot(name, x, top + 110, 380, 380, Lies());
+            }), hides]), reply) { Wrong = more };
+        }
+
+        var part = new C5_L15_V7 { introContent = "Let's pack the basket for our picnic!", introClip = Spoken("Let's pack the basket for our picnic!") };
+        var scene = AskOnPages(part, Place.Kitchen, "jun",
+            Packs(0, "Do we have sandwiches?", "Yes, we do. Put them in!", "Is there cheese in them?", "ball", "mei"),
+            Packs(1, "Do we have lemonade?", "Yes, we do. It's nice and cold.", null, "peanuts", "mouse"),
+            Packs(2, "Do we have biscuits?", "Yes, here they are.", "One for the basket, and one for me!", "ant", "mei"),
+            Packs(3, "Do we have peanuts?", "Yes, we do. Listen, they rattle!", null, "juice", "mouse"),
+            Packs(4, "We want to play. What do we need?", "A ball! Good idea.", "Can I sit on it?", "cake", "mei"),
+            Packs(5, "Who wants to come with us, too?", "An ant? No, no, no! Not in the basket!", "Too late. It's in the basket.", "juice", "mouse"));
+        part.quizPanel!.Add(At(Place.Kitchen, 1.5f, 0, Friend("mei", -400, Pose.Explain, 1.45f, -450).FacingRight(), Pic("🧺", 380, -90, 680)), 0);
+        // The second reply is Mouse's.
+        foreach (var question in part.problems)
+            if (question._wrongDescription is { Length: > 0 } more) question._wrongAudio = Spoken(more, "mouse");
+        return scene;
+    }
+
+    /// <summary>The ants come by with three things. What is found has an adventure.</summary>
+    static QuestionPage Passes(string line, string load, string others, Backdrop where, int at, Func<float, IEnumerable<IPiece?>> happens)
+    {
+        const float feet = -420;
+        List<string> loads = [.. others.Split(", ")];
+        loads.Insert(at, load);
+        static Node Comes(string name, float x) => name switch
+        {
+            "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating()),
+            "tree" => Pic("🌳", x, -60, 720),
+            "picnic" => Pic("picnic", x, -200, 480),
+            _ => Load(Food(name), x, feet, 2, 400),
+        };
+        return new(line, load, View(where, 1.4f, at * 200 - 200, 60, loads.Select((name, i) =>
+        {
+            var x = i * 590 - 590;
+            return name == load ? Spot(name, x, -130, 520, 620, Comes(name, x), happens(x)) : Spot(name, x, -130, 520, 620, Comes(name, x));
+        })));
+    }
+
+    // The ants carry everything home to their queen.
+    public Node V8()
+    {
+        const float feet = -420;
+        return WithCounter(AskOnPages(Place.Hills, "bear",
+                Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit", new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load("🥪", x, feet, 2, 430)]),
+                Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", new(Place.Meadow), 0, x => [Friend("panda", x, Pose.Drink, 1.2f, feet, "lemonade"), Load(null, x + 270, feet, 1)]),
+                Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", new(Place.Forest), 2, x => [Friend("🐿️", x, Pose.Hold, 1.2f, feet), Pic("🥜", x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
+                Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade", new(Place.Garden), 1, x => [Friend(Ant, x, Pose.Cheer, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating().Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
+                Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice", new(Place.Meadow), 2, x => [Pic("🍪", x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, feet, 2, way: -330)]),
+                Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts", new(Place.Hills), 0, x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Floating().Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Floating().Moves(x + 130, -350, .6f, .4f)]),
+                Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich", new(Place.Park), 1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, feet), Pic("🧃", x, 130, 330).Floating(), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
+                Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts", new(Place.Garden, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, feet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, feet)]),
+                Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice", new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, feet), Pic("picnic", x + 190, -230, 400)]),
+                Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", new(Place.Forest, Mood.Night), 1, x => [Load("🥜", x, feet, 2, 430), Pic("💤", x + 200, 200, 260).Comes(.2f)])),
+            At(Place.Hills, 1.3f, 0, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330).Floating(), Friend(Ant, 330, Pose.Cheer, .9f, -400), Friend(Ant, 560, Pose.Cheer, 1.1f, -380), Friend(Ant, 800, Pose.Cheer, .9f, -400), Pic("👑", 500, -100, 130).Floating()))
+            .Ends("bear", "Come, ants! Let's have a picnic together.");
+    }
+}
