@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>There's a skeleton in the room, and Jun looks for it under the bed and in the wardrobe. It laughs with his teeth.</summary>
-public sealed class C11_L12 : Lesson
+public sealed partial class C11_L12 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Inside my body", "🫀");
 
@@ -28,10 +28,10 @@ public sealed class C11_L12 : Lesson
         new("brain", "🧠"),
         new("heart", "🫀"),
         new("lungs", "🫁"),
-        new("muscle", "💪"),
+        new("muscle", "💪🏻"),
         new("blood", "🩸"),
-        new("skin", "skin"),
-        new("tongue", "👅"),
+        new("skin", Skin),
+        new("tongue", Tongue),
         new("skeleton", "skeleton"),
     ];
 
@@ -39,7 +39,9 @@ public sealed class C11_L12 : Lesson
 
     public override Phrase[] Tale => ["Jun finds out that there is a skeleton in his room.", ("It's his own, and it has always helped him.", "heart")];
 
-    const string Doctor = "👩🏻‍⚕️", Talking = "talking", Skeleton = "dancing skeleton";
+    const string Doctor = "👩🏻‍⚕️", Talking = "talking", Skeleton = "dancing skeleton", Tongue = "open-mouth", Skin = "tickled-hand";
+
+    const float Feet = -400;
 
     [ModuleInitializer]
     internal static void Paint()
@@ -65,6 +67,13 @@ public sealed class C11_L12 : Lesson
             "cheers" => Dancer(new(160, 50), new(215, 180)),
             _ => null,
         });
+        Sprite.Paint(Tongue, () =>
+        [
+            Oval(0, 60, 580, 400, "#F2848E", "#D9606E"), Oval(0, 60, 480, 300, "#7A2A3C", "#5A1B2C"),
+            Box(0, 165, 330, 70, 30, Color.White, "#E9EEF5"),
+            Oval(0, -90, 300, 380, "#FF8FA6", "#EE6480"), Stroke("M 0 0 L 0 210", 14, "#D9506E").At(0, 30),
+        ]);
+        Sprite.Paint(Skin, () => [Pic("🖐🏻", -40, -30, 540), Pic("🪶", 170, 150, 300)]);
         Sprite.Paint("dark mirror", () =>
         [
             Flat("frame", 0, 0, 400, 590, "#C98E5C", 190),
@@ -159,65 +168,9 @@ public sealed class C11_L12 : Lesson
 
     static Node Ward(params IEnumerable<IPiece?> with) => Page(Place.Hospital, with);
 
-    // In the park one sees what works in everybody.
-    static Node Seen(Sprite inside, float x, float y, float size = 190) => AsOne(Oval(x, y, size, size, "#FFFFFFE8").Edged(10, "#FFC93C"), Pic(inside, x, y, size * .76f));
-
-    public Node V2()
-    {
-        static Node Outside(params IEnumerable<IPiece?> with) => Page(Place.Park, with);
-        static Node Beats(Node thing) => thing.Grows(1.2f, .3f, .2f).Grows(1, .6f, .2f).Grows(1.2f, 1, .2f).Grows(1, 1.3f, .2f).Grows(1.2f, 1.7f, .2f).Grows(1, 2, .2f);
-        return LookFirst.ThenTap(Place.Park,
-            [
-                (Doctor, "What does the heart do? It moves the blood round your body.",
-                    Outside(Friend(Doctor, -640, Pose.Listen, 1, -240), Friend("jun", 60, Pose.Run, 1.6f, -400), Beats(Pic("🫀", 560, 120, 470)))),
-                (Doctor, "What do the lungs do? They fetch air. In … and out.",
-                    Outside(
-                        Friend(Doctor, 680, Pose.Shoulders, 1, -240),
-                        Friend("fox", -480, Pose.Shout, 1.6f, -420),
-                        Pic("🫁", 130, 90, 480).Grows(1.3f, .3f, 1.2f).Grows(1, 1.8f, 1.2f),
-                        Pic("🍃", 420, 300, 170).Moves(1000, 420, 1.7f, 1.2f))),
-                (Doctor, "A muscle pulls, and the arm goes up.",
-                    Outside(
-                        Friend(Doctor, -700, Pose.PointUp, 1, -240),
-                        Friend("bear", -100, Pose.PointUp, 1.7f, -460),
-                        Pic("💪", 480, -20, 620).Turns(-14, .4f, .5f).Turns(0, 1.2f, .5f),
-                        Friend("mouse", 400, Pose.Cheer, .7f, 230).Bobs(0, 60, .4f, .5f))),
-                (Doctor, "Your skin keeps the rain out, and you in!",
-                    Page(new Backdrop(Place.Park, Mood.Rain),
-                        Friend(Doctor, -620, Pose.Hold, 1.1f, -260, holds: "☂️"),
-                        Friend("zarir", 160, Pose.Cheer, 1.8f, -460).Feels(Feeling.Laughs),
-                        Pic("skin", 680, 40, 420))),
-            ],
-            [Friend(Doctor, -800, Pose.Point, .95f, -330)],
-            [
-                Spot("lungs", -480, 0, 320, 480,
-                    AsOne(Friend("fox", -480, Pose.Nose, .95f, -220).Feels(Feeling.Effort), Seen("🫁", -480, -40)),
-                    Friend("fox", -480, Pose.Sing, .95f, -220), Seen("🫁", -480, -40),
-                    Pic("🎵", -330, 230, 130).Moves(-260, 400, .2f, 1.4f), Pic("🎶", -600, 260, 150).Moves(-600, 420, .4f, 1.4f)).Nearer(1.35f),
-                Spot("tongue", 110, 20, 260, 420,
-                    Friend("pip", 110, Pose.Eat, .85f, -170, holds: "🍦"),
-                    Friend("pip", 110, Pose.Eat, .85f, -170, holds: "🍦").Feels(Feeling.Yummy)),
-                Spot("heart", -190, -190, 330, 480,
-                    AsOne(Friend("jun", -190, Pose.SitOnTheGround, 1.05f, -410), Seen("🫀", -190, -250)),
-                    Friend("jun", -190, Pose.Cheer, 1.05f, -410), Beats(Seen("🫀", 0, 0, 220).At(-190, -215)), Pic("💗", 20, 130, 170).Comes(.4f)).Nearer(1.35f),
-                Spot("skin", 800, 60, 300, 480,
-                    AsOne(Friend("zarir", 800, Pose.Stand, .9f, -180), Pic("🌧️", 800, 400, 260)),
-                    Friend("zarir", 800, Pose.Dance, .9f, -180), Pic("🌧️", 800, 400, 260),
-                    AsOne(SideBySide(4, 90).Select((x, i) => Pic("💧", 800 + x, 300, 70).Moves(800 + x * 1.8f, -170, i * .25f, .9f)))).Nearer(1.35f),
-                Spot("muscle", 500, -170, 400, 520,
-                    AsOne(Friend("bear", 430, Pose.Stand, 1.05f, -420), Seen("💪", 430, -180, 220), Pic("🎹", 730, -330, 260)),
-                    Friend("bear", 430, Pose.Cheer, 1.05f, -420).Feels(Feeling.Effort), Seen("💪", 430, -180, 220),
-                    Pic("🎹", 730, -330, 290).Moves(430, 220, .1f, .7f), Friend("mouse", 430, Pose.Sing, .42f, 310).Comes(.9f)),
-            ],
-            ("Hold your breath! Who wants to work again?", "lungs", "Without air you can't sing!"),
-            ("It's as big as your hand when you close it. It never sleeps.", "heart", "It moves your blood, day and night."),
-            ("It fits you perfectly, and you never take it off.", "skin", "It grows when you grow."),
-            ("Bear lifts a piano. What does he need?", "muscle", "Every muscle needs a good breakfast."));
-    }
-
     // He fills the whole picture, and there is nothing in him yet.
     static Node Patient(Feeling feeling) =>
-        Friend("dad", 440, Pose.Stand, 1.55f, -450).Dressed("#F6C7A1", "#F6C7A1", shoes: "#F6C7A1").Wears(Clothes.Shorts).Feels(feeling);
+        Friend("dad", 440, Pose.Stand, 1.35f, -430).Dressed("#F6C7A1", "#F6C7A1", shoes: "#F6C7A1").Wears(Clothes.Shorts).Feels(feeling);
 
     public Node V3()
     {
@@ -227,11 +180,11 @@ public sealed class C11_L12 : Lesson
                 Ward(
                     Friend(Doctor, -480, Pose.Head, 1.5f, -420),
                     Pic("open-suitcase", 360, -140, 860),
-                    Pic("🧠", 120, 60, 290).Bobs(0, 160, .2f),
-                    Pic("🦷", 380, 130, 220).Bobs(0, 220, .4f),
-                    Pic("👅", 620, 50, 260).Bobs(0, 130, .3f),
-                    Pic("🫁", 330, -190, 280))),
-            ("fox", "What does this potato do?", Ward(Friend("fox", -60, Pose.Hold, 2, -560, holds: "🫀"), Pic("🥔", 640, -220, 330))),
+                    Pic("🧠", 120, 100, 330).Floating().Bobs(0, 130, .2f),
+                    Pic("🦷", 380, 160, 230).Floating().Bobs(0, 180, .4f),
+                    Pic(Tongue, 630, 90, 290).Floating().Bobs(0, 110, .3f),
+                    Pic("🫁", 360, -170, 300).Floating())),
+            ("fox", "What does this potato do?", View(Place.Hospital, 1.6f, Mood.Day, Friend("fox", -60, Pose.Hold, 1.6f, -440, holds: "🫀").Feels(Feeling.Surprised), Bones(600, "shoulders", 640, Feet))),
             ($"{Doctor} scared", "Careful! It moves the blood round his body!",
                 Ward(
                     Friend("fox", -620, Pose.Cheer, 1.1f, -270),
@@ -246,12 +199,12 @@ public sealed class C11_L12 : Lesson
         ];
         (string Name, Sprite Picture, string Ask, float X, float Y, float Size)[] things =
         [
-            ("brain", PictureOf("brain"), "Where do the ideas come from?", 440, 420, 200),
-            ("heart", PictureOf("heart"), "What says boom in the middle?", 415, -100, 120),
-            ("lungs", PictureOf("lungs"), "Two balloons, please!", 440, -50, 280),
-            ("tongue", PictureOf("tongue"), "Now he can lick an ice cream.", 430, 158, 130),
-            ("muscle", PictureOf("muscle"), "And lift it!", 675, -20, 160),
-            ("tooth", "🦷", "And bite!", 525, 195, 90),
+            ("brain", PictureOf("brain"), "Where do the ideas come from?", 440, 335, 230),
+            ("heart", PictureOf("heart"), "What says boom in the middle?", 410, -150, 150),
+            ("lungs", PictureOf("lungs"), "Two balloons, please!", 440, -100, 320),
+            ("tongue", PictureOf("tongue"), "Now he can lick an ice cream.", 440, 85, 150),
+            ("muscle", PictureOf("muscle"), "And lift it!", 655, -90, 190),
+            ("tooth", "🦷", "And bite!", 525, 105, 110),
         ];
         var part = new C11_L12_V3_2
         {
@@ -294,69 +247,6 @@ public sealed class C11_L12 : Lesson
         return On(Place.Hospital, Scene(new C11_L12_V3(), Scene(look, tale.Select(t => t.Page)), puzzle));
     }
 
-    public Node V4()
-    {
-        (string Name, Sprite Picture, string Tells, string Who, string Answers)[] things =
-        [
-            ("brain", PictureOf("brain"), "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?"),
-            ("heart", PictureOf("heart"), "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?"),
-            ("lungs", PictureOf("lungs"), "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!"),
-            ("muscle", PictureOf("muscle"), "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!"),
-            ("blood", PictureOf("blood"), "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small."),
-            ("skin", PictureOf("skin"), "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!"),
-            ("tongue", PictureOf("tongue"), "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!"),
-            ("bone", "🦴", "A bone is hard, but alive. I can grow back together.", "mei", "Like Jun's arm last year."),
-            ("tooth", "🦷", "A tooth is harder than a bone. Only sugar worries me.", "owl", "Then brush it!"),
-        ];
-        var part = new C11_L12_V4
-        {
-            introSectionCount = 1,
-            problems = [.. things.Select(t =>
-            {
-                var question = t.Who.Asks(t.Answers, t.Name);
-                (question._wrongDescription, question._wrongAudio) = (t.Tells, Spoken(t.Tells, t.Picture.Name));
-                return question;
-            })],
-        };
-        Tell(part, ("owl", "Nine parts of you want to talk. Touch them!"));
-        // Wherever there is room in the laboratory somebody stands and shows what they do.
-        part.testPanel = Later(Group("talkers", 0, 0, World.Width, World.Height,
-        [
-            .. new[]
-            {
-                Talks("brain", -420, 270, 310, brain => brain.Bobs(0, 30, .2f), Pic("peaked-cap", -420, 400, 230).Comes(.1f)),
-                Talks("lungs", 0, 250, 370, lungs => lungs.Grows(1.3f, .1f, .8f).Grows(1, 1.1f, .6f), Pic("💨", 210, 260, 170).Comes(1), Pic("🎈", 230, 420, 160).Comes(1.2f)),
-                Talks("heart", 420, 300, 290, heart => heart.Grows(1.2f, .1f, .2f).Grows(1, .4f, .2f).Grows(1.2f, .7f, .2f).Grows(1, 1, .2f), Pic("🥁", 590, 230, 190).Comes(.1f)),
-                Talks("muscle", 790, 300, 300, muscle => muscle.Turns(-16, .1f, .4f).Turns(0, .7f, .4f), Pic("💪", 650, 420, 150).Comes(.8f)),
-                Talks("blood", 690, -260, 330, blood => blood.Moves(500, -260, .1f, .8f).Moves(690, -260, 1, .8f), Pic("✉️", 820, -330, 180).Comes(.1f)),
-                Talks("tongue", 420, 20, 280, tongue => tongue.Wobbles(10, .2f).Wobbles(10, .9f), Pic("🍦", 590, 50, 200).Comes(.1f)),
-                Talks("tooth", 810, 30, 290, tooth => tooth.Wobbles(6, .4f), Pic("🪥", 700, 20, 210).Moves(840, 20, .1f, .4f).Moves(720, 20, .6f, .4f), Pic("✨", 900, 110, 130).Comes(1)),
-                Talks("skin", -250, -210, 410, skin => skin.Wobbles(8, .5f).Wobbles(8, 1), Pic("🪰", 200, 60, 110).Moves(-210, -90, .1f, .5f)),
-                Talks("bone", 210, -240, 400, bone => bone.Turns(180, .1f, .6f).Turns(360, .8f, .6f), Pic("🩹", 210, -330, 150).Comes(1.5f)),
-            }.Select(talker => talker.Calls(part.buttonCallBack)),
-            Friend("owl", -770, Pose.Listen, 1.2f, -440),
-        ]));
-        return On(Place.Laboratory, Scene(part,
-            Page(Place.Laboratory,
-                Friend("owl", -460, Pose.Cheer, 1.7f, -450),
-                Pic($"{Talking} 🧠", 130, 240, 430).Bobs(0, 40, .2f),
-                Pic($"{Talking} 🫀", 620, 270, 400).Bobs(0, 40, .5f),
-                Pic($"{Talking} 🦷", 250, -210, 390).Bobs(0, 40, .7f),
-                Pic($"{Talking} 🦴", 700, -200, 430).Bobs(0, 40, .4f)),
-            part.testPanel));
-
-        Node Talks(string name, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
-            Spot(name, $"{Talking} {Array.Find(things, t => t.Name == name).Picture.Name}", x, y, size, does, with);
-    }
-
-    public Node V5() => Dialogue(
-        ("fox spicy at -480 size 1.3", "Haaah! Fff! Haaah!", "soup at 0 -200 size 1.4, 🌶️ at 210 -260 size .8, rabbit surprised at 500 size 1.2"),
-        ("rabbit worried", "You burned your tongue? Drink some cold milk.", "fox mouth, rabbit 🥛"),
-        ("fox drinks 🥛 content", "Ah! Without my tongue I can't tell jokes."),
-        ("rabbit shy", "Then … could you wait a little with the milk?", "fox 🥛"),
-        ("fox laughs", "Too late! What does a skeleton never have?", "soup goes, 🌶️ goes, skeleton at 20 -60 size 1.8, rabbit ears"),
-        ("rabbit tired", "I know it. A tummy ache!", "skeleton turns 14, fox laughs"));
-
     public Node V6()
     {
         static Node At(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
@@ -398,18 +288,18 @@ public sealed class C11_L12 : Lesson
         // They stand in the ring, and each has an act of its own.
         (Vector2 At, Func<Node, Node> Does, Node[] With)[] acts =
         [
-            (new(-770, 120), brain => brain.Grows(1.2f, .2f, .4f), [Pic("💡", -770, 360, 190).Comes(.4f)]),
-            (new(-440, 10), heart => heart.Grows(1.25f, .1f, .2f).Grows(1, .4f, .2f).Grows(1.25f, .7f, .2f).Grows(1, 1, .2f), [Pic("🥁", -440, -150, 220).Comes(.1f)]),
-            (new(-160, 180), lungs => lungs.Grows(1.25f, .1f, .7f).Grows(1, 1, .5f), [Pic("🎈", -20, 360, 170).Comes(.8f).Grows(1.5f, 1.2f, .8f)]),
-            (new(180, 10), muscle => muscle.Turns(-14, .2f, .4f).Turns(0, .8f, .4f), [Pic("🐘", 330, -80, 260).Moves(180, 235, .2f, .6f)]),
-            (new(490, 180), tongue => tongue.Wobbles(12, .3f).Wobbles(12, .9f), [Pic("🍦", 620, 220, 210).Comes(.1f)]),
-            (new(800, 60), skin => skin.Wobbles(8, .5f).Wobbles(8, 1).Wobbles(8, 1.5f), [Pic("🪶", 640, 300, 190).Moves(770, 150, .1f, .5f)]),
+            (new(-790, 70), brain => brain.Grows(1.2f, .2f, .4f), [Pic("💡", -790, 320, 190).Comes(.4f)]),
+            (new(-474, 70), heart => heart.Grows(1.25f, .1f, .2f).Grows(1, .4f, .2f).Grows(1.25f, .7f, .2f).Grows(1, 1, .2f), [Pic("🥁", -474, -110, 230).Comes(.1f)]),
+            (new(-158, 70), lungs => lungs.Grows(1.25f, .1f, .7f).Grows(1, 1, .5f), [Pic("🎈", -30, 330, 190).Comes(.8f).Grows(1.5f, 1.2f, .8f)]),
+            (new(158, 70), muscle => muscle.Turns(-14, .2f, .4f).Turns(0, .8f, .4f), [Pic("🐘", 330, -80, 260).Moves(158, 300, .2f, .6f)]),
+            (new(474, 70), tongue => tongue.Wobbles(12, .3f).Wobbles(12, .9f), [Pic("🍦", 600, 200, 230).Comes(.1f)]),
+            (new(790, 70), skin => skin.Wobbles(8, .5f).Wobbles(8, 1).Wobbles(8, 1.5f), [Pic("🪶", 640, 300, 190).Moves(770, 170, .1f, .5f)]),
         ];
-        Node[] things = [.. pairs.Zip(acts, (p, act) => Group(p.Thing, act.At.X, act.At.Y, 280, 290,
+        Node[] things = [.. pairs.Zip(acts, (p, act) => Group(p.Thing, act.At.X, act.At.Y, 300, 310,
             new Shape { Color = Color.Clear }, Group("face", 0, 0, 0, 0), RightMark(270, 280), WrongSign(190)))];
-        Node[] words = [.. works.Zip(SideBySide(6, 312), (w, x) => Drum(w, x, -315 - Math.Abs(x) / 30))];
-        Node[] waiting = [.. pairs.Zip(acts, (p, act) => Pic($"{Talking} {p.Picture.Name}", act.At.X, act.At.Y + 15, 310))];
-        Node[] acting = [.. pairs.Zip(acts, (p, act) => Later(AsOne([act.Does(Pic($"{Talking} {p.Picture.Name}", act.At.X, act.At.Y + 15, 310)), .. act.With])))];
+        Node[] words = [.. works.Zip(SideBySide(6, 312), (w, x) => Drum(w, x, -300))];
+        Node[] waiting = [.. pairs.Zip(acts, (p, act) => Pic($"{Talking} {p.Picture.Name}", act.At.X, act.At.Y + 25, 330))];
+        Node[] acting = [.. pairs.Zip(acts, (p, act) => Later(AsOne([act.Does(Pic($"{Talking} {p.Picture.Name}", act.At.X, act.At.Y + 25, 330)), .. act.With])))];
         var part = new C11_L12_V7
         {
             contentList = [opening],
@@ -430,8 +320,8 @@ public sealed class C11_L12 : Lesson
         };
         part.cardpane = Later(Group("ring", 0, 0, World.Width, World.Height,
         [
-            .. acts.Select((act, i) => Box(act.At.X, act.At.Y - 320, 250, 380, 26, Strong[i % Strong.Length].Lighter(.15f), Strong[i % Strong.Length].Darker(.15f))),
-            .. acts.Select(act => Oval(act.At.X, act.At.Y - 130, 270, 60, "#FFE7A0", "#F2B640")),
+            .. acts.Select((act, i) => Box(act.At.X, act.At.Y - 330, 280, 400, 26, Strong[i % Strong.Length].Lighter(.15f), Strong[i % Strong.Length].Darker(.15f))),
+            .. acts.Select(act => Oval(act.At.X, act.At.Y - 130, 300, 70, "#FFE7A0", "#F2B640")),
             .. waiting,
             .. acting,
             .. part.cardImageItems,
@@ -470,47 +360,12 @@ public sealed class C11_L12 : Lesson
         scene.Add(Group("crew", 0, 0, 0, 0,
             Bones(-560, "waves", 430, -425),
             Pic("🥽", -560, -95, 150),
-            Aboard(0, "🧠", -800, 120),
-            Aboard(1, "🫀", -655, 105),
-            Aboard(2, "🫁", -850, 280),
-            Aboard(3, "🩸", -505, 120)), scene.Children.Count - 1);
+            Aboard(0, "🧠", -790, 130),
+            Aboard(1, "🫀", -640, 120),
+            Aboard(2, "🫁", -640, 330),
+            Aboard(3, "🩸", -490, 130)), scene.Children.Count - 1);
         return scene;
 
         static Node Aboard(int word, string who, float x, float y) => Pic($"{Talking} {who}", x, y, 165).With(new Answered { answer = word * 4 + 3 });
     }
-
-    // At night all of them go out with their sledges.
-    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Snow,
-        [
-            // A hill for sledges.
-            Cut("M -1000 180 Q -250 60 120 -50 T 1000 -210 L 1000 330 L -1000 330 Z", 30, "#EEF3FF", "#9FB2E2").Floating(),
-            .. new Vector2[] { new(-300, -5), new(60, 80), new(420, 165), new(800, 225) }.Select(at => Pic("🛷", at.X, at.Y, 215).Turned(-14)),
-            Host(),
-        ],
-        [
-            Playing("brain", $"{Talking} 🧠", -300, 100, 290, brain => brain.Bobs(0, 40, .1f), Pic("woolly-hat", -300, 240, 220).Comes(.1f), Pic("💡", -120, 270, 150).Comes(.4f)),
-            Plays("lungs", PictureOf("lungs"), 60, 190, 300, lungs => lungs.Grows(1.3f, .1f, .7f).Grows(1, 1, .4f), Pic("💨", 215, 340, 160).Comes(.8f)),
-            Plays("skin", PictureOf("skin"), 420, 270, 290, skin => skin.Wobbles(6, .1f, .1f).Wobbles(6, .5f, .1f).Wobbles(6, .9f, .1f), Pic("❄️", 420, 500, 100).Moves(520, 400, .1f, .6f)),
-            Plays("muscle", PictureOf("muscle"), 800, 330, 290, muscle => muscle.Turns(-20, .1f, .3f).Turns(0, .5f, .2f), Oval(690, 450, 120, 120, Color.White, "#CFE0F2").Moves(-1100, 420, .4f, 1.3f)),
-            Plays("blood", PictureOf("blood"), -290, -280, 290, blood => blood.Moves(20, -350, .1f, .7f).Moves(-290, -280, .9f, .7f)),
-            Plays("heart", PictureOf("heart"), 60, -240, 300,
-                heart => heart.Grows(1.25f, .1f, .15f).Grows(1, .35f, .15f).Grows(1.25f, .6f, .15f).Grows(1, .85f, .15f).Grows(1.25f, 1.1f, .15f).Grows(1, 1.35f, .15f),
-                Pic("💗", 240, -70, 140).Comes(.3f)),
-            Playing("skeleton", 440, -190, 340, 440, Bones(440, "waves", 460, -420), Bones(440, "dances", 460, -420).Bobs(0, 70, .1f).Bobs(0, 70, .8f)),
-            Plays("tongue", PictureOf("tongue"), 800, -220, 300, tongue => tongue.Bobs(0, 50, .6f), Pic("❄️", 800, 130, 120).Moves(800, -330, .1f, .6f)),
-        ],
-        ("It says boom, boom. If you run, it says boomboomboom.", "heart"),
-        ("They get big when you breathe in.", "lungs"),
-        ("Jun looked for it under the bed, but it was in him.", "skeleton"),
-        ("You show it to the doctor and say \"aah\".", "tongue"),
-        ("It's red, and it travels round and round.", "blood"),
-        ("Two and two? Wait, it's thinking.", "brain"),
-        ("Bear bends his arm. What gets hard?", "muscle"),
-        ("Brr! When you're cold, it gets a hundred tiny hills.", "skin"),
-        ("Without it you'd be a sock on the floor.", "skeleton"),
-        ("Even when you sleep, it works: it makes your dreams.", "brain")).In(Mood.Night), Grows.Snowman)
-        .Ends("panda", "No bones at all! How do I do it?");
-
-    static Node Plays(string name, Sprite picture, float x, float y, float size, Func<Node, Node> does, params IEnumerable<IPiece?> with) =>
-        Spot(name, $"{Talking} {picture.Name}", x, y, size, does, with);
 }
