@@ -16,24 +16,24 @@ public sealed partial class C1_L05
         var hungry = Friend("rabbit", 770, Pose.Clap, 1.1f, -270).Feels(Feeling.Happy).Looks(-8, 3);
         (string Line, Node Thing)[] things =
         [
-            ("Fox is still hungry. Bread, please!", Meal("bread", PictureOf("bread"), -745, 290, 250, fox, 0, Pic("🐁", -745, 275, 210)).Nearer(1.35f, -300)),
-            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 690, 292, 262, mei, 0, Pic("🐧", 690, 275, 220)).Nearer(1.35f, -300)),
-            ("We don't eat it. Goal!", Spot("ball", PictureOf("ball"), -680, -190, 245, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
+            ("Fox is still hungry. Bread, please!", Meal("bread", PictureOf("bread"), -745, 275, 305, fox, 0, Pic("🐁", -745, 240, 210)).Nearer(1.35f, -300)),
+            ("It's white. Mei drinks it.", Meal("milk", "glass of milk", 800, 290, 345, mei, 0, Pic("🐧", 800, 240, 220)).Nearer(1.35f, -300)),
+            ("We don't eat it. Goal!", Spot("ball", PictureOf("ball"), -680, -190, 320, ball => ball.Moves(-60, -130, 0, .4f).Moves(-690, -200, .4f, .5f).Grows(.8f, .4f, .5f).Turns(720, 0, .9f).Sounds("fx:bounce", .4f),
                 Pic("🥅", -680, -180, 340).Comes(.3f))),
-            ("Tap, tap, crack! What is it?", Egg(-760, 12, 268).Nearer(1.35f)),
-            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 640, 205, 262, inBed).Nearer(1.25f)),
-            ("It's red and round. I eat it.", Meal("apple", "🍎", -700, 250, 236, giant, .1f).Nearer(1.2f)),
-            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 560, -100, 220, giant, .1f, Pic("🐈", 550, -105, 220)).Nearer(1.25f, 260)),
-            ("It's long and yellow.", Meal("banana", "🍌", -540, 100, 240, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
-            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -560, -270, 240, hungry)),
-            ("It's yellow. I drink it.", Meal("apple juice", golden, 845, -92, 225, giant, .1f).Nearer(1.2f, 260)),
+            ("Tap, tap, crack! What is it?", Egg(-760, -15, 345).Nearer(1.35f)),
+            ("No milk, no juice! Drink this.", Meal("water", "glass of water", 650, 195, 345, inBed).Nearer(1.25f)),
+            ("It's red and round. I eat it.", Meal("apple", "🍎", -770, 285, 300, giant, .1f).Nearer(1.2f)),
+            ("It's orange. I drink it.", Meal("orange juice", "glass of orange juice", 555, -68, 290, giant, .1f, Pic("🐈", 550, -105, 220)).Nearer(1.25f, 260)),
+            ("It's long and yellow.", Meal("banana", "🍌", -560, 75, 310, giant, .1f, Pic("🐒", -560, 100, 300)).Nearer(1.2f, 110)),
+            ("Rabbit eats it. Crunch!", Meal("carrot", "🥕", -580, -230, 300, hungry)),
+            ("It's yellow. I drink it.", Meal("apple juice", golden, 838, -62, 290, giant, .1f).Nearer(1.2f, 260)),
         ];
         // Nobody asks for these.
         Node[] others =
         [
-            Meal("apple", "🍎", -720, -245, 200, fox), Meal("water", "glass of water", 720, 5, 220, fox), Meal("cheese", "🧀", 740, -245, 210, fox),
-            Meal("milk", "glass of milk", -680, 205, 230, inBed), Meal("orange juice", "glass of orange juice", 650, -180, 260, inBed),
-            Meal("lemon", "🍋", -860, 80, 190, giant),
+            Meal("apple", "🍎", -720, -265, 200, fox), Meal("water", "glass of water", 800, -15, 335, fox), Meal("cheese", "🧀", 740, -265, 210, fox),
+            Meal("milk", "glass of milk", -680, 195, 330, inBed), Meal("orange juice", "glass of orange juice", 650, -190, 330, inBed),
+            Meal("lemon", "🍋", -860, 40, 200, giant),
         ];
         part.problems = [.. things.Select(t => Ask(t.Line))];
         part.itemsList = [.. things.Select(t => t.Thing).Concat(others).Select((thing, i) => Named($"card {i}", thing).Calls(part.ClickItem, i))];
@@ -67,7 +67,7 @@ public sealed partial class C1_L05
         Pic("🧸", 255, 20, 260).Turned(-14).Floating(),
         fox,
         Duvet(-30, -390, 880, 520, Color.Blue),
-        .. new[] { (-680, 190), (650, 190), (650, -190) }.SelectMany(table => new[] { Box(table.Item1 + 10, table.Item2 - 16, 350, 330, 30, "#2A1A5A70"), Plank(table.Item1, table.Item2, 340, 320) }),
+        .. new[] { (-680, 195), (650, 195), (650, -185) }.SelectMany(table => new[] { Box(table.Item1 + 10, table.Item2 - 16, 370, 370, 30, "#2A1A5A70"), Plank(table.Item1, table.Item2, 360, 360) }),
         Plain("M -300 -560 L 120 -560 L 560 560 L 60 560 Z", "#DCE6FF50", "#DCE6FF18"),
     ];
 
@@ -85,7 +85,7 @@ public sealed partial class C1_L05
 
     static IEnumerable<Node> FridgeWall(int side)
     {
-        (float Y, string[] Behind)[] shelves = [(165, ["🫙", "bottle"]), (-105, ["🥫", "🫙"]), (-350, ["bottle", "🥫"])];
+        (float Y, string[] Behind)[] shelves = [(130, ["🫙", "bottle"]), (-165, ["🥫", "🫙"]), (-365, ["bottle", "🥫"])];
         string From(float near, float y) => Point(side * near, -y);
         return
         [

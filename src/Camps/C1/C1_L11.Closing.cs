@@ -48,7 +48,7 @@ public sealed partial class C1_L11
             new Shape { Radius = 36, Shadow = 10 },
             RightMark(360, 236),
             Sky(i == 0 ? 0 : i + 1, 0, 30, 332, 156),
-            Text(hour, 48, 0, -78, 330, 56, weight: 800)).Calls(part.ClickTopItem, i))];
+            Text(hour, 51, 0, -82, 330, 66, weight: 800)).Calls(part.ClickTopItem, i))];
         part.topItemsList[1]["right"].Add(new ComesAlive { Does = evening, Stays = false });
         part.topItemsList[2]["right"].Add(new ComesAlive { Does = night, Stays = false });
         part.problems = [.. asked.Select(a => Ask(a.Line))];

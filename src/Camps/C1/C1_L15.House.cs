@@ -13,7 +13,7 @@ public sealed partial class C1_L15
         static Node Legs() => Pic("robot's legs", 170, -250, 330).Floating();
         static Node Head() => Pic("robot's head", 170, 10, 380).Floating();
         return part.LooksFor(part.ClickItem, AsOne(), part.places,
-            ("I see a basket. Do you?", Kit.Spot("", "🧺", -130, 190, 240, basket => AsOne(Friend("🐈", -130, Pose.Cheer, .62f, 180), basket))),
+            ("I see a basket. Do you?", Kit.Spot("", "🧺", -130, 215, 300, basket => AsOne(Friend("🐈", -130, Pose.Cheer, .62f, 190), basket))),
             ("The old banana goes in here.", Kit.Spot("", 590, 190, 230, 240,
                 AsOne(Pic("🍌", 400, 130, 130), Pic("🗑️", 590, 185, 220)),
                 Friend("🐒", 590, Pose.Cheer, .5f, 190),
@@ -27,7 +27,7 @@ public sealed partial class C1_L15
             ("I put my books on it.", Kit.Spot("", "scenery/shelf", 590, -165, 330, shelf => AsOne(shelf, Pic("📚", 590, 300, 110).Moves(590, 10, .1f, .5f).Sounds("fx:bounce", .6f)))),
             ("I see a wheel. Touch it!", Kit.Spot("", "🛞", 750, -170, 430, wheel => wheel.Moves(-1350, -170, .1f, 1.8f).Turns(900, .1f, 1.8f))),
             ("Whoosh! It flies.", Kit.Spot("", "🪁", -430, 250, 350, kite => kite.Moves(0, 330, .1f, .6f).Moves(-560, 250, .7f, .7f).Moves(-430, 270, 1.4f, .5f).Sounds("fx:whoosh", .1f))),
-            ("One piece is still here.", Kit.Spot("", "🧩", 460, -270, 270, piece => piece.Moves(435, 215, .1f, .8f).Grows(.7f, .1f, .8f).Sounds("fx:pop", .9f))),
+            ("One piece is still here.", Kit.Spot("", "🧩", 460, -255, 300, piece => piece.Moves(435, 215, .1f, .8f).Grows(.7f, .1f, .8f).Sounds("fx:pop", .9f))),
             ("He says beep, beep!", Kit.Spot("", 170, -80, 380, 640, AsOne(Legs(), Head()), Legs().Wobbles(8, .1f).Wobbles(8, .8f), Head().Bobs(0, 190, .1f).Bobs(0, 190, .8f))),
             ("Mei wants to dance with her.", Kit.Spot("", -480, -210, 290, 360,
                 AsOne(Mei(Pose.Beckon), Pic("🪆", -480, -210, 370)),

@@ -34,12 +34,12 @@ public sealed partial class C1_L17
         ];
         part.cardTransList =
         [
-            .. feelings.Select((f, i) => Group($"feeling {i}", 0, 0, 420, 560,
+            .. feelings.Select((f, i) => Group($"feeling {i}", 0, 0, 380, 500,
                 new Shape { Color = Color.Clear },
-                RightMark(420, 560),
-                Friend(f.Who, 0, f.Does, 1.1f / Role.Of(f.Who).Size, -270).Feels(f.Feels).Turned(f.Turn),
+                RightMark(380, 500),
+                Friend(f.Who, 0, f.Does, .92f / Role.Of(f.Who).Size, -240).Feels(f.Feels).Turned(f.Turn),
                 WrongSign(200))),
-            .. helps.Select((h, i) => Findable($"help {i}", h.Picture, 0, 0, 240)),
+            .. helps.Select((h, i) => Findable($"help {i}", h.Picture, 0, 0, 305)),
         ];
         part.problems =
         [
@@ -61,10 +61,10 @@ public sealed partial class C1_L17
         return On(Place.Forest, WithCounter(Scene(part,
         [
             new ThreeAndThree(),
-            WithEachQuestion(places.Select((place, i) => Landscape(new(place, i == 9 ? Mood.Night : Mood.Day), 1.3f, 0, 40))),
+            WithEachQuestion(places.Select((place, i) => Landscape(new(place, i == 9 ? Mood.Night : Mood.Day), 1.3f, 0, 160))),
             .. part.cardTransList.Take(feelings.Length),
             // The things lie on a board before them.
-            Plank(0, -385, 980, 50),
+            Plank(0, -385, 1160, 50),
             .. part.cardTransList.Skip(feelings.Length),
             .. part.ends,
             part.cursorObj = Later(Finger()),

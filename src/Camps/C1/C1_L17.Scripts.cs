@@ -429,8 +429,8 @@ public sealed class ThreeAndThree : Component
         int[] right = [.. part.problems[question]._answer.Split(',').Select(name => Array.FindIndex(part.cards, card => card._identifier == name))];
         for (var i = 0; i < 3; i++)
         {
-            Put(part.cardTransList[(right[0] + i * 2) % Friends], i, new(600, 70));
-            Put(part.cardTransList[Friends + (right[1] - Friends + i * 2 + i / 2) % Things], i + 1, new(290, -285));
+            Put(part.cardTransList[(right[0] + i * 2) % Friends], i, new(600, 105));
+            Put(part.cardTransList[Friends + (right[1] - Friends + i * 2 + i / 2) % Things], i + 1, new(360, -253));
         }
     }
 

@@ -32,7 +32,7 @@ public sealed partial class C1_L20
                 Runaway("fish", PictureOf("fish"), -430, -190, 370, 590, Then(2), "fx:splash"),
                 // Fox saves it himself.
                 Spot("ice cream", 90, -170, 420, 420, Pic("🍦", 90, -170, 420).Floating(), Pic("🍦", 90, -170, 420).Moves(-560, -60, .05f, .3f).Leaves(.35f).Floating(), Then(4)),
-                Runaway("grapes", PictureOf("grapes"), -165, -265, 280, 715, Then(3)),
+                Runaway("grapes", PictureOf("grapes"), -165, -255, 302, 715, Then(3)),
                 Runaway("juice", PictureOf("juice"), 340, -50, 300, 835, Then(5), with: Pic("open-box", 340, -290, 310)),
                 // What is in the basket is seen over its edge.
                 Spot("horse", 690, -160, 380, 520, Pic(horse, 690, -160, 600), Pic(horse, 690, -160, 600).Bobs(0, 60, .1f, .2f),

@@ -107,10 +107,10 @@ public sealed partial class C1_L21
         Color night = "#8F86C8";
         var search = SearchWithTorch(Words, Place.Farm).Placed(
             ("kite", 590, 330, 330),
-            ("light", -40, 26, 245),
-            ("milk", -420, -130, 270),
+            ("light", -40, 50, 300),
+            ("milk", -420, -115, 306),
             ("nose", 290, -60, 400),
-            ("orange", -720, 150, 240));
+            ("orange", -720, 170, 302));
         search.Lying(AsOne(
             Near("oak", -720, 60, 900).Lit(night),
             Near("barn", 290, 80, 1080).Lit(night),
@@ -124,7 +124,7 @@ public sealed partial class C1_L21
             ("light", AsOne(Pic("🦋", 110, 90, 90).Bobs(-60, 40, 0, .8f), Pic("🦋", -90, 130, 70).Bobs(50, -60, .3f, .8f))),
             ("milk", Friend("🐈", 185, Pose.Laugh, .7f, -240)),
             ("nose", Pic("🦋", 70, 130, 110).Bobs(-30, 40, .2f, .6f)),
-            ("orange", Friend("fox", -105, Pose.Beg, .62f, -490).Feels(Feeling.Hungry).Looks(6, -8)),
+            ("orange", Friend("fox", -105, Pose.Beg, .62f, -530).Feels(Feeling.Hungry).Looks(6, -8)),
         }.Select(found => (found.Who, Group("friend", 0, 0, 0, 0, found.Does).Sized(1 / search[found.Who].Scale.X)))]);
     }
 
