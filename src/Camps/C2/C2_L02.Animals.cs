@@ -52,8 +52,8 @@ public sealed partial class C2_L02
             Taught("tiger", "It's a tiger! Roar!", "t, t … Who is it?"),
         ], Place.Jungle)).Placed(
             ("bear", -720, -90, 500),
-            ("goat", -340, -40, 380),
-            ("ant", -130, -250, 310),
+            ("goat", -420, -70, 380),
+            ("ant", -125, -220, 490),
             ("elephant", 250, 10, 700),
             ("tiger", 770, -110, 500));
         scene.Get<ScratchPart>()!.right = scene.Add(Lens.Of(1.6f));
@@ -150,10 +150,10 @@ public sealed partial class C2_L02
             [
                 Rides("elephant", "🐘", 180, 130, .9f, 400, 340, "cook's cap"),
                 Rides("goat", "🐐", -260, 150, .72f, 260, 260, "king's crown"),
-                Rides("ant", "🐜", 740, 150, .72f, 260, 210, null, Pic("🌺", 800, 330, 110).Floating()),
+                Rides("ant", "🐜", 740, 150, .78f, 260, 210, null, Pic("🌺", 800, 330, 110).Floating()),
                 Rides("bear", "bear", -270, -240, .72f, 260, 360, "beret"),
                 Rides("tiger", "🐯", 60, -240, .72f, 260, 360, "spy's hat"),
-                Rides("whale", "🐳", 390, -120, .6f, 260, 220, null, Pic("💦", 390, 130, 260).Floating().Comes(.2f).Leaves(1.8f)),
+                Rides("whale", "🐳", 390, -120, .62f, 260, 220, null, Pic("💦", 390, 130, 260).Floating().Comes(.2f).Leaves(1.8f)),
             ],
             ("He's brown, and his letter is B.", "bear"),
             ("It's black, and it has six legs.", "ant"),

@@ -29,16 +29,16 @@ public sealed partial class C2_L10
         new("ten", "🔟", "It's a ten.", "Five and five! Which number is it?"),
     ], Place.Forest).Placed(
         ("phone", -690, -190, 330),
-        ("three", -330, 240, 230),
-        ("zero", -170, -185, 230),
-        ("seven", 300, 30, 238),
-        ("ten", 770, 205, 236))
+        ("three", -330, 265, 300),
+        ("zero", -170, -155, 300),
+        ("seven", 300, 45, 305),
+        ("ten", 770, 230, 300))
         .InTheLight(
             ("phone", Friend("🦔", 0, Pose.Cheer, .42f, 90).Floating()),
             ("three", AsOne(SideBySide(3, 110).Select(x => Friend("🐦", x, Pose.Stand, .3f, 100).Floating()))),
             ("zero", Friend("🐒", 10, Pose.Sit, .6f, 90).Feels(Feeling.Sad).Floating()),
             ("seven", Friend("grandma", 400, Pose.Wave, .9f, -580)),
-            ("ten", Friend("🦉", 0, Pose.Stand, .6f, 105).Floating()))
+            ("ten", Friend("🦉", 0, Pose.Stand, .46f, 105).Floating()))
         .Lying(AsOne(
             InMoonlight(Pic("scenery/cottage", 300, 0, 860)),
             InMoonlight(Pic("🧺", -170, -240, 330)),

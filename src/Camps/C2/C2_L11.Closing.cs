@@ -64,7 +64,7 @@ public sealed partial class C2_L11
             new("Snip, snap! It's small and red.", "🦀", View(new(Place.Beach, Mood.Evening), 1.5f, 0, 40,
                 tail,
                 Waits("🐙", 250, 420), Waits("🐟", 720, 340),
-                Waits("🦀", -180, 300, Friend("🦀", -200, Pose.Cheer, .85f, Foot).Moves(-400, Foot, .1f, .4f), new Instead { of = tail }, Friend("fox", -640, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised)))),
+                Waits("🦀", -180, 315, Friend("🦀", -200, Pose.Cheer, .85f, Foot).Moves(-400, Foot, .1f, .4f), new Instead { of = tail }, Friend("fox", -640, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised)))),
             new("Twenty kilos! Who is on the scales?", "20 kg", View(new(Place.Beach), 1.6f, -100, 60,
                 OnScales("15 kg", -600, pose => Friend("🐙", 0, pose, .8f, 0)), OnScales("11 kg", 30, pose => Friend("🦀", 0, pose, .7f, 0)),
                 OnScales("20 kg", 660, pose => AsOne(Friend("🐙", 100, pose, .65f, 0), Friend("pip", -110, pose == Pose.Stand ? Pose.SitOnTheGround : pose, .55f, 0))))),

@@ -53,7 +53,7 @@ public sealed partial class C2_L12
         const float car = -430, size = 330;
         static Vector2 At(int i) => new(220 + i % 2 * 400, i < 2 ? 225 : -150);
         static Node Wheel(string name, Sprite look, int place, int side) => Spot(name, At(place).X, At(place).Y, size, size, Pic(look, At(place).X, At(place).Y, size),
-            Pic(look, At(place).X, At(place).Y, size).Floating().Moves(car + side * 220, -265, .1f, .6f).Grows(.75f, .1f, .6f).Turns(-360, .1f, .6f).Sounds("fx:bounce", .7f).Wobbles(16, .9f));
+            Pic(look, At(place).X, At(place).Y, size).Floating().Moves(car + side * 225, -255, .1f, .6f).Grows(.92f, .1f, .6f).Turns(-360, .1f, .6f).Sounds("fx:bounce", .7f).Wobbles(16, .9f));
         static bool IsWheel(Node thing) => thing["found"].AllBelow<Acts>(hidden: true).Any();
         static Node Other(string name, Sprite look, int place) => Spot(name, look, At(place).X, At(place).Y, size, thing => thing);
         (Backdrop Place, string Driver, string Line, Node[] Things)[] stops =

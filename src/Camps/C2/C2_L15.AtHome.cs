@@ -82,18 +82,19 @@ public sealed partial class C2_L15
                 _rightdescription = d.Reply,
                 _rightaudio = Spoken(d.Reply),
             })],
-            cardTransList = [.. days.Select((d, i) => CardNode(d.Weather, 230, 230, 210 + (i - 2) * 262, -250))],
+            cardTransList = [.. days.Select((d, i) => CardNode(d.Weather, 300, 300, i * 400 - 180, -220))],
             problems = [.. seen.Select(s => Ask(s.Line, days[s.Day].Weather))],
         };
         return Scene(part,
         [
             new Backdrop(Place.LivingRoom),
-            new Node("view") { Size = new(World.Width, 780), Position = new(0, 230), With = { view } },
-            Box(0, 230, 1900, 780, 40, Color.Clear).Edged(44, "#FFF6E6"),
-            Plank(0, -345, 2000, 400),
+            new Node("view") { Size = new(World.Width, 720), Position = new(0, 265), With = { view } },
+            Box(0, 265, 1900, 720, 40, Color.Clear).Edged(44, "#FFF6E6"),
+            Plank(0, -320, 2000, 470),
             Near("curtain", -860, 130, 980),
             Near("curtain", 900, 130, 980).Mirrored(),
             Host(),
+            FewAtOnce.Of(part.cardTransList, atOnce: 3),
             .. part.cardTransList,
         ]);
     }

@@ -52,7 +52,7 @@ public sealed partial class C2_L18 : Lesson
         const float at = 480;
         static Node Thing(string name, float x, params IReadOnlyList<IPiece?> then) => name == "bird"
             ? Spot(name, x, -250, 330, 340, Friend("🐦", x, Pose.Stand, .75f, Foot), then)
-            : Spot(name, x, -250, 330, 340, Pic(name == "fan" ? "🪭" : "🦢", x, -260, 330), then);
+            : Spot(name, x, -250, 330, 340, Pic(name == "fan" ? "🪭" : "🦢", x, -260, 340), then);
         QuestionPage Behind(string line, string right, string told, Mood hour, params Node[] seen)
         {
             var sheet = AsOne(
