@@ -65,9 +65,9 @@ public sealed partial class C3_L01
         Upright(-760, -70, 400).Floating(),
         Pic("✈️", -60, -110, 330).Floating(),
         Pic("🪁", 190, 0, 330).Floating(),
-        Note(10, -140, -290, 250).Turned(6),
-        Note(1, 120, -280, 200).Turned(-8),
-        Note(1, 230, -310, 200).Turned(5),
+        Note(10, -170, -290, 300).Turned(6),
+        Note(1, 120, -270, 245).Turned(-8),
+        Note(1, 250, -310, 245).Turned(5),
         Friend("bear", 590, Pose.Explain, 1.75f, -760).Looks(-8, 4)).Bare();
 
     static Node HighAboveTheBeach() => View(new(Place.Beach), 1.3f, -100, 120,

@@ -128,12 +128,8 @@ public sealed partial class C3_L02
             ("tractor", PictureOf("tractor"), "Brrrm!", "I'm not an animal. I have four wheels. What am I?"),
         ];
         static Node AtHome(string who) => who.EndsWith("stands") ? Pic(who.Replace("stands", "laughs"), 0, 18, 246) : Pic(who, 0, 2, 186);
-        // From the left to the right, and from far to near.
-        (int Who, float X, float Y, float Size)[] meadow =
-        [
-            (3, -680, 60, 240), (6, 690, 60, 240), (7, -850, -60, 280), (4, 860, -50, 220), (2, -655, -130, 220), (9, 690, -130, 250),
-            (0, -840, -270, 290), (8, 860, -250, 270), (5, -650, -310, 270), (1, 670, -310, 260),
-        ];
+        // As large as they are beside each other.
+        (int Who, float Size)[] meadow = [(3, 410), (6, 530), (7, 430), (4, 472), (2, 390), (9, 390), (0, 420), (8, 420), (5, 410), (1, 420)];
         // The tractor stands below, and whoever can fly or climb lives under the roof.
         Vector2[] rooms = [new(-390, -250), new(-130, -250), new(-130, 150), new(130, 150), new(-390, -50), new(130, -250), new(390, -50), new(-130, -50), new(130, -50), new(390, -250)];
         Node Room(int i) => Group($"box of {animals[i].Name}", rooms[i].X, rooms[i].Y, 246, 186,
@@ -145,7 +141,7 @@ public sealed partial class C3_L02
         var part = new C3_L02_V8
         {
             cards = [.. meadow.Select(m => new Card { _identifier = animals[m.Who].Name, _sprite = animals[m.Who].Picture })],
-            cardTransList = [.. meadow.Select(m => Findable(animals[m.Who].Name, animals[m.Who].Picture, m.X, m.Y, m.Size))],
+            cardTransList = [.. meadow.Select(m => Findable(animals[m.Who].Name, animals[m.Who].Picture, 0, 0, m.Size))],
             slots = [.. animals.Select(a => new Card { _identifier = a.Name })],
             slotTransList = [.. animals.Select((_, i) => Room(i))],
             problems = [Ask("Come into the barn!"), .. animals.Select(a => Ask(a.Line, a.Name))],
@@ -154,6 +150,7 @@ public sealed partial class C3_L02
         return WithCounter(
             Scene(part,
             [
+                new FourOutside(),
                 At(Mood.Day, 0),
                 At(Mood.Evening, 4),
                 At(Mood.Night, 7),

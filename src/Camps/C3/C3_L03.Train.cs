@@ -47,7 +47,7 @@ public sealed partial class C3_L03
         foreach (var card in scene.Children.Where(c => c.Name.StartsWith("card ", StringComparison.Ordinal)).ToArray())
         {
             var i = card.Name[^1] - '1';
-            (card.Position, card.Size) = (new(WagonAt(i), -262), new(wagon - 36, 104));
+            (card.Position, card.Size) = (new(WagonAt(i), -262), new(wagon - 30, 126));
             // It turns over above its wagon.
             card["right"].Position = new(0, 330);
             var face = card["face"];

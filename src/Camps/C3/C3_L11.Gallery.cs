@@ -119,15 +119,15 @@ public sealed partial class C3_L11
     {
         static Node Hangs(Vector3 at, float height, params Node[] picture) => Golden(at.X, at.Y, at.Z, height, picture);
         static Node Sky(Color top, Color bottom) => Box(0, 0, 600, 500, 0, top, bottom);
-        Vector3 cat = new(-735, 210, 250), boat = new(-325, 290, 340), apple = new(85, 280, 230), moon = new(-735, -160, 250), tree = new(-325, -120, 270), king = new(85, -120, 230);
+        Vector3 cat = new(-735, 210, 250), boat = new(-325, 290, 340), apple = new(85, 275, 270), moon = new(-735, -150, 250), tree = new(-325, -120, 270), king = new(85, -120, 230);
         Node bear = Friend("bear", 740, Pose.Wave, 1.05f, -400), mouse = Friend("mouse", 430, Pose.Cheer, .85f, -380);
         return new C3_L03_V8().LooksFor(Place.Museum,
             [
                 Landscape(new(Place.Museum), 1.15f, 100, 60),
                 Hangs(cat, 270, Sky("#FFD9E6", "#FFB8A8")),
                 Hangs(boat, 250, Sky("#BFE6FF", "#E8F6FF"), Stretched("scenery/sea", 0, -80, 460, 160)),
-                Hangs(apple, 230, Sky("#F4FBD8", "#CFE8A0")),
-                Hangs(moon, 200, Sky("#2F3A80", "#6C74C8"), Pic("⭐", -90, 70, 40), Pic("⭐", 100, 50, 30)),
+                Hangs(apple, 270, Sky("#F4FBD8", "#CFE8A0")),
+                Hangs(moon, 240, Sky("#2F3A80", "#6C74C8"), Pic("⭐", -90, 70, 40), Pic("⭐", 100, 50, 30)),
                 Hangs(tree, 260, Sky("#CFEFFF", "#FFF6D6"), Stretched("scenery/lawn", 0, -90, 360, 110)),
                 Hangs(king, 260, Sky("#E6DAFF", "#B9A2EE")),
                 bear,
@@ -136,16 +136,16 @@ public sealed partial class C3_L11
             [
                 Playing("cat", cat.X, cat.Y, 250, 270, Pic("🐈", cat.X, cat.Y, 240),
                     Friend("🐈", cat.X, Pose.Jump, .9f, 100).Moves(300, -50, .1f, .5f).Moves(740, 130, .7f, .4f).Does(Pose.Sit, 1.1f)),
-                Playing("apple", apple.X, apple.Y, 230, 230, Pic("🍎", apple.X, apple.Y, 190),
+                Playing("apple", apple.X, apple.Y, 270, 270, Pic("🍎", apple.X, apple.Y, 252),
                     AsOne(new Instead { of = bear }),
                     AsOne(new Instead { of = mouse }),
-                    Pic("🍎", apple.X, apple.Y, 190).Wobbles(8, .8f).Floating(),
+                    Pic("🍎", apple.X, apple.Y, 252).Wobbles(8, .8f).Floating(),
                     Friend("bear", 350, Pose.Beg, 1.15f, -400).Feels(Feeling.Hungry).Looks(-8, -8)),
-                Playing("moon", moon.X, moon.Y, 250, 200, Pic("🌙", moon.X, moon.Y, 160),
+                Playing("moon", moon.X, moon.Y, 250, 240, Pic("🌙", moon.X, moon.Y, 205),
                     AsOne(new Instead { of = bear }),
                     Box(0, 0, 2400, 1500, 0, "#1E2860B0"),
                     Pic("soft light", moon.X + 90, 170, 900).Floating(),
-                    Pic("🌙", moon.X, moon.Y, 160).Moves(moon.X + 90, 170, .1f, .8f).Grows(2.3f, .1f, .8f).Floating(),
+                    Pic("🌙", moon.X, moon.Y, 205).Moves(moon.X + 90, 170, .1f, .8f).Grows(1.8f, .1f, .8f).Floating(),
                     Friend("bear", 700, Pose.SitOnTheGround, 1.05f, -400).Feels(Feeling.Asleep),
                     Pic("💤", 850, 240, 190).Comes(.7f).Floating()),
                 Playing("tree", tree.X, tree.Y, 270, 260, Pic("🌳", tree.X, tree.Y, 230),
@@ -154,7 +154,7 @@ public sealed partial class C3_L11
                     Pic("🐿️", tree.X + 110, 20, 130).Comes(1).Floating()),
                 Playing("king", king.X, king.Y, 230, 260, Pic("🤴🏻", king.X, king.Y, 210),
                     Friend("🤴🏻", king.X, Pose.Wave, .85f, -400).Comes(.1f)),
-                Playing("boat", boat.X, boat.Y, 340, 250, Pic("⛵", boat.X, boat.Y, 210),
+                Playing("boat", boat.X, boat.Y, 340, 250, Pic("⛵", boat.X, boat.Y, 235),
                     AsOne(new Instead { of = mouse }),
                     AsOne(Friend("mouse", -170, Pose.Wave, .8f, -110).Floating(), Pic("⛵", 0, 0, 560).Floating()).At(-1300, -110).Moves(80, -110, .1f, 1),
                     Stretched("scenery/sea", 0, -900, 2300, 420).Moves(0, -430, .1f, .6f)),

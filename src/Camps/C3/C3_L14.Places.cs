@@ -223,9 +223,9 @@ public sealed partial class C3_L14
                 Friendly("Bear", -650, .47f, -845),
                 Friendly("Panda", -470, .47f, -310),
                 Small("Mouse", "mouse", -278, -125, .47f, -280, -180),
-                Small("Snail", "🐌", -115, -115, .45f, -115, -150),
+                Small("Snail", "🐌", -95, -115, .65f, -95, -150),
                 Small("Frog", "🐸", 235, -340, .36f, 230, -120),
-                Small("Duck", "🦆", 440, -340, .46f, 520, -60),
+                Small("Duck", "🦆", 450, -340, .59f, 530, -60),
                 // Only her ears look out, so the stone can be touched as well.
                 Playing("Rabbit", 800, -200, 290, 320,
                     Group("hides", 0, 0, 0, 0, Friend("rabbit", 800, size: .53f), Pic("🪨", 800, -230, 280)),

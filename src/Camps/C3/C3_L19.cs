@@ -402,10 +402,10 @@ public sealed partial class C3_L19 : Lesson
             Place.Hills)
             .Placed(
                 ("tent", -600, -60, 740),
-                ("telescope", 400, -190, 420),
-                ("sandwich", -150, -265, 260),
-                ("owl", 70, -50, 300),
-                ("spy", 790, -20, 660))
+                ("telescope", 415, -190, 420),
+                ("sandwich", -150, -245, 300),
+                ("owl", 90, -3, 437),
+                ("spy", 835, -20, 640))
             .Lying(AsOne(Cave(), Dusk(60, 60, "#140A3E90", 1.2f)))
             .With(Scenic.Stretched("scenery/crystals", 0, -330, 2500, 480));
         // Whoever is found is seen from near, and each time the stones have another colour.
@@ -557,7 +557,7 @@ public sealed partial class C3_L19 : Lesson
                     With =
                     {
                         Hours(hour => AtSea(hour)),
-                        Findable("yacht", PictureOf("yacht"), 370, 70, 270), Findable("dolphin", "dolphin leaps", 400, -190, 290), Findable("duck", "rubber-duck", 30, -140, 330),
+                        Findable("yacht", PictureOf("yacht"), 360, 80, 290), Findable("dolphin", "dolphin leaps", 400, -190, 290), Findable("duck", "rubber-duck", 30, -140, 330),
                         Hours(hour => AsOne(Swell(hour, 30, -280, 520), Swell(hour, 400, -325, 420))),
                         Porthole(200, 10, 415),
                         Pic("🛟", 800, -120, 250),
@@ -568,7 +568,7 @@ public sealed partial class C3_L19 : Lesson
                     Pic("whale faces us", 0, -200, 1100), Pic(Yacht, 0, 0, 430).Moves(-30, 132, .1f, .5f).Sounds("fx:splash", .2f))),
             ("It's round. Throw it to me!", "ball", "Look, a seal! It has my ball.",
                 At(Place.Beach,
-                    Plant("palm", -70, 40, 1060), Findable("ball", "⚽", -70, 305, 220),
+                    Plant("palm", -70, 40, 1060), Findable("ball", "⚽", -70, 285, 322),
                     Findable("umbrella", "⛱️", -650, -110, 440), Findable("crab", "🦀", -260, -260, 230),
                     Friend("pip", 560, Pose.Cheer, 1.7f, -700)),
                 Afloat(60, -330, 1500,
