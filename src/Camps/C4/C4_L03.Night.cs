@@ -149,7 +149,10 @@ public sealed partial class C4_L03
         {
             var aside = i - 2.5f;
             (lantern.Position, lantern.Angle, lantern.Zoom) = (new(165 + aside * 264, 330 + aside * aside * 9), aside * 1.5f, .71f);
-            var paper = lantern["face"].Get<Shape>()!;
+            var face = lantern["face"];
+            // As tall as lanterns are.
+            lantern.Size = face.Size = face["text"].Size = lantern.Size with { Y = 176 };
+            var paper = face.Get<Shape>()!;
             (paper.Color, paper.Bottom, paper.Radius) = ("#FFF3AE", "#FFC46B", 56);
             var (x, y) = (lantern.Position.X, lantern.Position.Y);
             var light = scene.Add(AsOne(

@@ -248,9 +248,9 @@ public sealed partial class C4_L05 : Lesson
             new("lamp", "lamp", "Now we have light! Thank you.", "We need light. Where is the lamp?"),
             Taught("bath", "Here is the bath. Splash!", "I can hear the ducks. Where is the bath?"),
         ], Place.LivingRoom)
-            .Placed(("sofa", -570, -150, 700), ("kitten", -210, 260, 340), ("toilet", 770, -130, 460), ("lamp", -760, 260, 400), ("bath", 330, -140, 620))
+            .Placed(("sofa", -570, -150, 700), ("kitten", -210, 260, 392), ("toilet", 770, -130, 460), ("lamp", -760, 260, 400), ("bath", 330, -140, 620))
             .InTheLight(
-                ("kitten", Friend("🐈", 0, Pose.Jump, 1.15f, -170).Does(Pose.Sit, 1.6f)),
+                ("kitten", Friend("🐈", 0, Pose.Jump, .92f, -170).Does(Pose.Sit, 1.6f)),
                 ("sofa", Pip(Pose.Sit, -125)),
                 ("bath", AsOne(Pip(Pose.Cheer, -50), Pic("rubber-duck", -110, 60, 110).Bobs(0, 60, .2f))),
                 ("toilet", AsOne(Pip(Pose.Sit, -130, .6f), Pic("🧻", -160, 160, 120).Bobs(0, 60, .3f))),

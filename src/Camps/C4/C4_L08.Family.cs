@@ -63,7 +63,7 @@ public sealed partial class C4_L08
                     new Instead { of = birds }, Birds(Pose.Cheer), Granny(-220, Pose.PlayTheTrumpet, 1.2f, -410), Pic("🎶", 130, 360, 230).Comes(.4f)),
             ]), "Great-grandma plays the trumpet for the birds.")).NamesWords();
 
-        Node Leaves(bool isFound) => AsOne(InRows(12, 4, 290, 268, -330, 10).Select((at, i) => CalendarPage(months[i], isFound && i == 7 ? "🎂" : $"{i + 1}", at.X, at.Y, 228)));
+        Node Leaves(bool isFound) => AsOne(InRows(12, 4, 290, 268, -330, 10).Select((at, i) => CalendarPage(months[i], isFound && i == 7 ? "🎂" : $"{i + 1}", at.X, at.Y, 238)));
 
         static Node Birds(Pose pose) => AsOne(Friend("red bird", -720, pose, 1.1f, -400), Friend("🐦", 290, pose, 1.1f, -400));
     }

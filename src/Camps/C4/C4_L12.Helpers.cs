@@ -64,7 +64,7 @@ public sealed partial class C4_L12
         const string line = "Mum needs help again. Find the things!";
         const float x = -290;
         static Sprite Look(string name) => name switch { "plant" => "thirsty plant", "dishes" => "tower of plates", "water" => "💧", "sponge" => yellowSponge, "soap" => "🧼", "cheese" => "🧀", "basket" => "🧺", _ => PictureOf(name) };
-        static Node Thing(string name, float at) => Pic(Look(name), at, -250, 300);
+        static Node Thing(string name, float at) => Pic(Look(name), at, -250, 306);
         var turn = 0;
         QuestionPage Asked(string asked, string right, string[] others, Backdrop place, float aside, Node waits, params IReadOnlyList<IPiece?> then)
         {

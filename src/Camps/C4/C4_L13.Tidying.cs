@@ -87,9 +87,9 @@ public sealed partial class C4_L13
                 mouse, pip, bear,
             ],
             [
-                Hangs("broom", "🧹", -330, 240, 380, -30, -700, -250).GoesTo(mouse, Pose.Sweep),
-                Hangs("socks", "🧦", 40, 330, 260, 15, -450, -300).GoesTo(pip, Pose.Dance, feels: Feeling.Happy),
-                Hangs("sponge", "🧽", 480, 250, 270, 0, 760, -200).GoesTo(bear, Pose.Hold, "🧽"),
+                Hangs("broom", "🧹", -420, 250, 380, -30, -700, -250).GoesTo(mouse, Pose.Sweep),
+                Hangs("socks", "🧦", -30, 335, 326, 15, -450, -300).GoesTo(pip, Pose.Dance, feels: Feeling.Happy),
+                Hangs("sponge", "🧽", 510, 265, 304, 0, 760, -200).GoesTo(bear, Pose.Hold, "🧽"),
                 Spot("drawer", 190, 100, 340, 340,
                     AsOne(Rope(80, 100), Rope(300, 100), Pic("drawer", 190, 100, 370).Turned(-12).Floating()),
                     Rope(80, 100), Rope(300, 100), Pic("drawer", 190, 100, 370).Turned(-12).Floating().Moves(190, 70, .1f, .2f),

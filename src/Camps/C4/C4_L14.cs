@@ -520,6 +520,11 @@ public sealed class C4_L14 : Lesson
         var corner = new Vector2(765, 480);
         foreach (var piece in scene.Children.Where(piece => piece.Name == "ropes" || piece.Name.StartsWith("card ", StringComparison.Ordinal)))
             (piece.Position, piece.Scale) = (corner + (piece.Position - corner) * .8f, new(.8f));
+        foreach (var card in scene.Get<CardQuizPart>()!.cardTransList)
+        {
+            card.Size = card["face"].Size = card["face"]["text"].Size = card.Size with { Y = 154 };
+            card.Position += new Vector2(0, card.Position.Y > 300 ? 6 : -14);
+        }
         scene.Get<Backdrop>()!.Mood = Mood.Evening;
         scene.Get<CardQuizPart>()!.problems =
         [

@@ -13,8 +13,9 @@ public sealed partial class C4_L16
 
     static Node Sits(string part, float x, float y, params IEnumerable<IPiece?> then)
     {
-        var mosquito = Mosquito(x + 20, y - 14, .44f);
-        return Spot(part, x + 20, y + 60, 210, 210, mosquito, [AsOne(new ScaresOthers()), mosquito.Copy().Does(Pose.Cheer, 0).Moves(Glass.X, Glass.Y + 330, .1f, .8f).Leaves(.9f).Sounds("fx:whoosh", .1f), .. then]);
+        var mosquito = Mosquito(x + 20, y - 14, .48f);
+        // A larger one would hide what it sits on.
+        return Spot(part, x + 20, y + 60, 210, 210, mosquito, [AsOne(new ScaresOthers()), mosquito.Copy().Does(Pose.Cheer, 0).Moves(Glass.X, Glass.Y + 330, .1f, .8f).Leaves(.9f).Sounds("fx:whoosh", .1f), .. then]).Meant();
     }
 
     static readonly Vector2 Glass = new(-800, -360);

@@ -54,11 +54,11 @@ public sealed partial class C4_L17
         static Node Thing(string name, float x) => name switch
         {
             "bath" => Pic("🛁", x, -210, 470),
-            "microphone" => Pic("🎤", x, -310, 230),
-            "sheet" => Pic("📄", x, -300, 260),
+            "microphone" => Pic("🎤", x, -270, 308),
+            "sheet" => Pic("📄", x, -275, 302),
             "keyboard" => Pic("⌨️", x, -270, 330),
-            "book" => Pic("📖", x, -290, 280),
-            _ => Pic("🧅", x, -330, 190),
+            "book" => Pic("📖", x, -275, 308),
+            _ => Pic("🧅", x, -275, 336),
         };
         static Node Other(string name, float x) => Spot(name, x, -250, 330, 330, Thing(name, x), Thing(name, x));
         static QuestionPage Act(string asked, string needs, float zoom, float x, Node lacks, string[] others, params IEnumerable<IPiece?> then) =>

@@ -29,7 +29,7 @@ public sealed partial class C4_L18
                 Found("ruler", 0, -260, 330, draws,
                     new Instead { of = crooked }, Scenic.Box(80, 170, 980, 18, 9, Color.White).Comes(.3f), Pic("📏", 0, -260, 330), Friend("owl", -580, Pose.Cheer, 1.2f, Foot)), Other("egg", 390), Other("pizza", 750))),
             new("Find an oval! We can eat it.", "egg", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.3f, -200, 40,
-                hungry, Desk(-60), Found("egg", -60, -110, 300, hungry,
+                hungry, Desk(-60), Found("egg", -60, -90, 354, hungry,
                     Friend("panda", -600, Pose.Jump, 1.15f, Foot).Feels(Feeling.Surprised), Pic("🐣", -60, -110, 330).Floating(), Shape("oval", -60, 230)), Other("ice", 400), Other("ball", 750))),
             new("Find a triangle! It has tomatoes on it.", "pizza", View(new(Place.Restaurant), 1.4f, 200, 40,
                 bear, Desk(-60), Found("pizza", -60, -100, 320, bear,
@@ -116,15 +116,15 @@ public sealed partial class C4_L18
         {
             var comes = Later(piece.There());
             var sheet = AsOne([Scenic.Box(easel, 20, 760, 960, 24, "#C98E5C", "#A9704A"), Scenic.Box(easel, 20, 700, 900, 12, "#FFFBEF"), .. pieces.Take(i).Select(p => p.There()), comes]);
-            var mouse = Friend("mouse", -480, i % 2 == 0 ? Pose.Think : Pose.Ask, 1.6f, -330);
+            var mouse = Friend("mouse", -480, i % 2 == 0 ? Pose.Think : Pose.Ask, 1.6f, -270);
             string[] shapes = [.. Among(piece.Shape, i, piece.Others)];
             return new QuestionPage(piece.Line, piece.Shape, View(new(Place.LivingRoom), 1.3f, 150 - i * 60, 40,
             [
                 sheet, mouse, Table(-500, Foot, 880, 210, "#FFC2DA"),
                 .. shapes.Select((shape, n) =>
                 {
-                    var x = -780 + n * 285;
-                    Node Waits() => Pic(Cut(shape), x, -90, 265).Floating();
+                    var x = -790 + n * 292;
+                    Node Waits() => Pic(Cut(shape), x, -75, 306).Floating();
                     return shape != piece.Shape ? Spot(shape, x, -90, 270, 270, Waits()) : Spot(shape, x, -90, 270, 270, Waits(),
                         new LetsShow { what = comes }, Pic("✨", x, -60, 230).Comes(.05f).Leaves(.8f),
                         i < pieces.Length - 1 ? null : Pic("🎉", easel - 430, 330, 230).Comes(.9f));

@@ -109,7 +109,7 @@ public sealed partial class C4_L19
                 Spot("big", 330, 60, 700, 640, Friend("🐘", 330, Pose.Stand, 1.75f, -260),
                     Friend("🐘", 330, Pose.Water, 1.75f, -260), Pic("💦", -130, 330, 260).Comes(.3f).Sounds("fx:splash", .3f)),
                 Spot("long", -330, -300, 620, 140, Pic("long snake", -330, -300, 760), Pic("long snake", -330, -300, 760).Wobbles(4, .1f), Pic("🎵", -60, -200, 150).Comes(.3f)),
-                Spot("short", 260, -300, 260, 200, Pic("🐛", 260, -290, 260), Pic("🐛", 260, -290, 260).Leaves(.5f), Pic("🦋", 230, -280, 260).Comes(.5f).Moves(160, -40, .6f, .8f)),
+                Spot("short", 260, -300, 260, 200, Pic("🐛", 260, -280, 286), Pic("🐛", 260, -280, 286).Leaves(.5f), Pic("🦋", 230, -280, 260).Comes(.5f).Moves(160, -40, .6f, .8f)),
                 Spot("tiny", 760, -230, 360, 360, Glass(740, -200, 360, Pic("ant stands", 0, -20, 220).Floating()),
                     Glass(740, -200, 360, Pic("ant laughs", -10, -50, 200).Floating(), Pic("🍦", -10, 70, 150).Floating())),
             ],

@@ -92,7 +92,7 @@ public sealed partial class C4_L21
                 Found("acrobat", 210, -120, 480, 640, Acrobat(210), Acrobat(210).Turns(360, .1f, .8f)),
                 Star("bear", Bear(720), 720))),
             new("The clown has a red one on his face. Fox wants it, too!", "nose", Ring(1.5f, -200,
-                noseless, Thing("hat", "🎩", 150), Found("nose", 470, -250, 300, 300, Pic("🔴", 470, -270, 250),
+                noseless, Thing("hat", "🎩", 150), Found("nose", 470, -250, 300, 300, Pic("🔴", 470, -260, 302),
                     new Instead { of = noseless }, Friend("fox", -280, Pose.Dance, 1.2f, Foot).OnFace(Pic("🔴", 0, 0, 0), .17f, .26f).Feels(Feeling.Happy)), Thing("shoe", "👟", 780))),
             new("It's black, and a rabbit can jump out of it.", "top hat", Ring(1.4f, 0,
                 magic, Thing("umbrella", "☂️", 130), Thing("ring", "⭕", 800), Found("top hat", 470, -230, 380, 380, Hat(470),
