@@ -5,7 +5,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Six friends want four channels, and then the power goes off.</summary>
-public sealed class C12_L11 : Lesson
+public sealed partial class C12_L11 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What's on TV tonight?", "📺");
 
@@ -176,9 +176,9 @@ public sealed class C12_L11 : Lesson
         static Vector2 Cell(int row, int column) => new(-75 + column * 262, 170 - row * 136);
         Node Guide() => Group("guide", 0, 0, 0, 0,
         [
-            Flat("paper", 215, 40, 1440, 740, "#FFFDF5", 30),
+            Flat("paper", 225, 40, 1470, 770, "#FFFDF5", 30),
             .. Enumerable.Range(0, 16).Select(i => Group("field", Cell(i / 4, i % 4).X, Cell(i / 4, i % 4).Y, 246, 122,
-                Flat("", 0, 0, 246, 122, i / 4 % 2 == 0 ? "#DDF1FF" : "#FFF1C9", 20), Pic(sports[shows[i / 4][i % 4]].Picture, 0, 0, 114))),
+                Flat("", 0, 0, 246, 122, i / 4 % 2 == 0 ? "#DDF1FF" : "#FFF1C9", 20), Pic(sports[shows[i / 4][i % 4]].Picture, 0, 0, 124))),
         ]);
         static Node Frame(int row, int column) => Group("light", Cell(row, column).X, Cell(row, column).Y, 256, 132,
             new Shape { Color = Color.Clear, Radius = 26, Border = 14, BorderColor = Color.Orange, Touchable = false });
@@ -247,7 +247,7 @@ public sealed class C12_L11 : Lesson
         ];
         var part = new C12_L11_V2
         {
-            cells = [.. asked.Zip(shown, (a, seen) => Later(AsOne(Frame(a.Row, a.Column), Television(230, -30, 1.15f, "#FFF1C9", seen))))],
+            cells = [.. asked.Zip(shown, (a, seen) => Later(AsOne(Frame(a.Row, a.Column), Television(230, 20, 1.6f, "#FFF1C9", seen))))],
         };
         var guide = Guide();
         foreach (var (i, field) in guide.Children.Skip(1).Index()) field.Calls(part.ClickField, i);
@@ -296,7 +296,7 @@ public sealed class C12_L11 : Lesson
             ("She has waited for this all her life.", ["Channel [four]: [news]"], news, "Good evening, this is Mouse!"),
             ("When do we have to be there?", ["It's all [tonight] at [eight]!"],
                 Night(1.3f, Clock(8, 0, 60, 190, 600), Friend("mouse", -560, Pose.Carry, 1.3f, -360, holds: "cushion")),
-                "Bring your own cushion.")).OverPictures().After(
+                "Bring your own cushion.")).AbovePaper().After(
                 ([("jun happy", "No power? Then we'll make our own television!")],
                     Night(1.4f,
                         Pic("open-box", 360, -60, 860),
@@ -348,356 +348,12 @@ public sealed class C12_L11 : Lesson
             ("", ["On your hands, please: [gymnastics]!"], gymnastics, ""),
             ("", ["She has got the cup. She's the [winner]."],
                 View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900), Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆")), ""),
-            ("", ["He has got a hug. He's the [loser]."], hug, "")).OverPictures(up: 75).After(
+            ("", ["He has got a hug. He's the [loser]."], hug, "")).AbovePaper(down: 190).After(
                 ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")], tennis),
                 ([("panda", "In badminton the ball has feathers."), ("panda worried", "The birds want it back.")], badminton),
                 ([("bear effort", "In basketball you need a high basket."), ("bear surprised", "Now I'm wearing it.")], basketball),
                 ([("rabbit happy", "In gymnastics you stand on your hands."), ("rabbit laughs", "Fox stands on his ears.")], gymnastics),
                 ([("owl", "The winner gets this cup."), ("owl friendly", "There's tea in it.")], cup),
                 ([("mei happy", "The loser gets a hug."), ("mei laughs", "Now everybody wants to lose!")], hug));
-    }
-
-    static Node Cottage(float x, float y, float size) => Pic("scenery/cottage", x, y, size);
-
-    public Node V5() => LookFirst.ThenTap(new C12_L11_V5 { needRepeatQuizQuestion = true }, Place.Garden,
-        [
-            ("zarir proud", "Good evening from the garden channel!",
-                Night(1.5f, Friend("zarir", -60, Pose.Hold, 2, -860, holds: "🍌"), Pic("🦋", 560, 220, 190).Bobs(60, 60, .3f, 1))),
-            ("zarir", "Tonight Bear plays tennis against Fox.",
-                Night(1.2f,
-                    Friend("fox", 560, Pose.Bow, .95f, -260),
-                    Pic("scenery/white fence", 60, -200, 620),
-                    Friend("bear", -460, Pose.Wave, 1.6f, -560))),
-            ("zarir", "Bear has one racket. / Fox has three, because he's nervous.",
-                Night(1.3f,
-                    Friend("bear", -640, Pose.Hold, 1.05f, -300, holds: "🎾"),
-                    Pic("🏸", 0, 230, 330).Turned(40),
-                    Pic("🏸", 640, 230, 330),
-                    Friend("fox", 310, Pose.Hold, 1.7f, -660, holds: "🏸").Trembles())),
-            ("zarir surprised", "Bear hits the ball over the house.",
-                Night(1,
-                    Cottage(260, -20, 880),
-                    Pic(Ball, -460, 120, 170).Moves(250, 470, .3f, .8f).Moves(900, 60, 1.2f, .8f),
-                    Friend("bear", -680, Pose.Throw, 1.25f))),
-            ("zarir", "Fox runs round the house.",
-                Night(1,
-                    Friend("fox", 900, Pose.Run, .7f, -190).Moves(-700, -190, .2f, 2),
-                    Cottage(60, -20, 900),
-                    Friend("fox", -1200, Pose.Run, 1.3f, -420).Moves(560, -420, 2.2f, 2))),
-            ("zarir surprised", "The ball comes back! / But who has hit it?",
-                Night(1.2f,
-                    Cottage(560, 40, 1000),
-                    Friend("bear", -560, Pose.Head, 1.3f, -440),
-                    Pic(Ball, 620, 460, 110).Moves(-40, -30, .3f, 1.4f).Grows(2.6f, .3f, 1.4f))),
-            ("zarir happy", "It's Grandma, with a frying pan!",
-                Night(1.7f,
-                    Pic("scenery/open cottage", 260, 130, 1500),
-                    Friend("grandma", 250, Pose.Hold, 1.35f, -540, holds: "frying-pan"),
-                    Friend("mouse", -560, Pose.Clap, 1.3f, -440))),
-            ("zarir", "Fox hits it with his tail.",
-                Night(1.4f,
-                    Friend("fox", 160, Pose.Dance, 1.7f, -620),
-                    Pic(Ball, 900, 400, 170).Moves(500, -170, .1f, .5f).Moves(820, 330, .6f, .9f),
-                    Pic("💥", 500, -180, 260).Comes(.6f).Leaves(1.2f))),
-            ("zarir", "It lands in Panda's soup.",
-                Night(1.5f,
-                    Friend("panda", -360, Pose.Head, 1.7f, -640),
-                    Pic("soup", 400, -130, 680),
-                    Pic(Ball, 400, 520, 200).Moves(400, 40, .2f, .6f),
-                    Pic("💦", 400, 250, 430).Comes(.8f))),
-            ("zarir", "Panda throws a dumpling back.",
-                Night(1.2f, Friend("panda", -560, Pose.Throw, 1.35f, -420), Pic("🥟", -200, 130, 190).Moves(430, 60, .3f, 1.3f).Grows(3, .3f, 1.3f))),
-            ("zarir", "Bear hits the dumpling.",
-                Night(1.4f,
-                    Friend("bear", -260, Pose.Kick, 1.6f, -560),
-                    Pic("🥟", 190, -230, 300).Moves(700, 300, .5f, 1),
-                    Pic("💥", 170, -200, 330).Comes(.4f).Leaves(1.3f))),
-            ("zarir", "Fox opens his mouth. / The dumpling is gone.",
-                Night(1.7f,
-                    Friend("fox", 0, Pose.Mouth, 2.2f, -960).Feels(Feeling.Surprised).Feels(Feeling.Yummy, 2),
-                    Pic("🥟", 820, 420, 330).Moves(60, 0, .2f, 1.6f).Grows(.2f, 1.2f, .6f).Leaves(1.9f))),
-            ("zarir", "The referee is Snail. She's still on her way.",
-                Night(1,
-                    Pic("scenery/stone bridge", -480, -190, 860),
-                    Friend("snail", -640, Pose.Stand, .65f, -60).Moves(-480, -50, .3f, 3),
-                    Pic("🚩", 600, -60, 620),
-                    Friend("🦔", 260, Pose.Sleep, .8f))),
-            ("zarir tired", "It's midnight, and it's nine all.",
-                Night(1.2f,
-                    Cottage(-420, 0, 900),
-                    Clock(0, 0, -420, 60, 360),
-                    Pic("🌕", 420, 320, 260),
-                    Friend("🦉", 420, Pose.Stand, .8f, -60),
-                    Box(420, -190, 560, 270, 24, "#2F6B55"),
-                    Text("9 : 9", 190, 420, -190, 540, color: Color.White, weight: 800))),
-            ("zarir", "Both players lie on the grass. / They count the stars.",
-                View(new(Place.Night), 1.4f, 0, 0,
-                [
-                    .. InRows(9, 5, 330, 190, 0, 350).Select((at, i) =>
-                        Pic("⭐", at.X, at.Y - i * 37 % 90, 110).Grows(1.4f, .4f + i * .35f, .3f).Grows(1, .8f + i * .35f, .3f)),
-                    Friend("bear", -420, Pose.Lie, 1.35f, -330),
-                    Friend("fox", 430, Pose.Lie, 1.35f, -330),
-                ])),
-            ("zarir happy", "Here comes Snail! She lifts her flag.",
-                Night(1.6f, Friend("snail", -200, Pose.Cheer, 2.2f, -500), Pic("🚩", 420, 60, 620).Wobbles(16, .4f))),
-            ("zarir happy", "The winner is … the dumpling!",
-                Night(1.2f,
-                    Pic("podium", 0, -190, 900),
-                    Pic("🥟", 0, 170, 420),
-                    Pic("👑", 0, 390, 240),
-                    Friend("fox", -640, Pose.Clap, 1.1f),
-                    Friend("bear", 640, Pose.Clap, 1.1f))),
-            ("zarir friendly", "Good night from the garden channel!",
-                Night(1.5f, Friend("bear", 430, Pose.Lie, 1.3f, -300), Pic("💤", 560, 200, 330), Friend("zarir", -430, Pose.Eat, 1.7f, -660, holds: "🍌"))),
-        ],
-        [Cottage(520, 90, 860), Pic("podium", -40, -200, 420), Friend("zarir", -780, Pose.Point, 1.2f, -410)],
-        [
-            Spot("Grandma", 640, -160, 270, 400,
-                Friend("grandma", 640, Pose.Hold, .8f, -340, holds: "frying-pan"),
-                Friend("grandma", 640, Pose.Throw, .8f, -340), Pic("frying-pan", 430, 30, 210).Wobbles(30, .1f)),
-            Spot("soup", 300, -250, 260, 210,
-                Pic("soup", 300, -240, 270),
-                Pic("soup", 300, -240, 270), Pic(Ball, 300, -170, 110).Bobs(0, 150, .1f, .4f), Pic("💦", 300, -60, 180).Comes(.2f)),
-            Spot("Snail", -380, -210, 260, 260,
-                Friend("snail", -380, Pose.Stand, .7f),
-                Friend("snail", -380, Pose.Cheer, .7f), Pic("🚩", -270, 20, 230).Wobbles(16, .1f)),
-            Spot("dumpling", -40, 0, 220, 200,
-                Pic("🥟", -40, -15, 210),
-                Pic("🥟", -40, -15, 210).Bobs(0, 60, .1f), Pic("👑", -40, 130, 140).Comes(.2f)),
-        ],
-        [
-            Ask("Who plays better with a pan than others with a racket?",
-                "Grandma", "The ball flew over the house. Who lives there?").Reply("Yes! She's in the kitchen team."),
-            Ask("Where did the ball have a bath?", "soup", "It was warm there, with noodles.").Reply("Panda found it with his spoon."),
-            Ask("Who came when everything was over?", "Snail", "The slowest referee in the world!").Reply("She had left on Sunday."),
-            Ask("Nobody hit it twice, but it won.", "dumpling", "It never landed on the grass.").Reply("Fox says that it was delicious."),
-        ]).InTurn().In(Mood.Night);
-
-    public Node V6()
-    {
-        const string winner = "Click on the likely winner in your opinion.", loser = "Click on the likely loser in your opinion.";
-        static Node Ring(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Circus, hour), 1.15f, 0, 30, with);
-        // Who is who's likely match? Both stand in the ring, and show what comes of it.
-        (string Line, string Answer, string Right, string Wrong, Node Ring, Node[] Players)[] asked =
-        [
-            ("Panda and Mouse race with a bowl of noodles.", "Panda", "In my opinion, it's Panda, too. He never breathes.", "Look at the two mouths!",
-                Ring(Mood.Day, Table(0, -340, 1500, 250)),
-                [
-                    Spot("Panda", -360, 30, 480, 620,
-                        Friend("panda", -360, Pose.Eat, 1.35f, -400, holds: "🍜"),
-                        Friend("panda", -360, Pose.Cheer, 1.35f, -400).Round(.8f), Pic("🍜", -80, 300, 200).Turns(360, .1f, .8f)),
-                    Spot("Mouse", 420, 0, 420, 560, Friend("mouse", 420, Pose.Eat, 1.25f, -370, holds: "🍜")),
-                ]),
-            ("A cat and a fish climb a tree.", "fish", "Yes, trees are too dry for him.", "Who has no paws?",
-                Ring(Mood.Day, Pic("scenery/oak", -120, 60, 1050)),
-                [
-                    Spot("cat", -170, 210, 460, 330, Friend("🐈", -170, Pose.Sit, .75f, 60)),
-                    Spot("fish", 480, -200, 420, 330,
-                        Pic("🐟", 480, -200, 400).Wobbles(12, .2f),
-                        Pic("🐟", 480, -200, 300).Moves(480, 130, .1f, .4f).Moves(480, -60, .6f, .3f),
-                        Pic("🪣", 480, -210, 380).Comes(.1f),
-                        Pic("💦", 480, 130, 260).Comes(.9f)),
-                ]),
-            ("A giraffe plays basketball against a penguin.", "giraffe", "She only has to look into the basket.", "Who's closer to the basket?",
-                Ring(Mood.Evening, Plank(100, 20, 40, 760), Pic("🧺", 100, 350, 290)),
-                [
-                    Spot("penguin", 500, -160, 380, 420, Friend("🐧", 500, Pose.Cheer, .95f), Friend("🐧", 500, Pose.Jump, .95f)),
-                    Spot("giraffe", -340, 30, 560, 800,
-                        AsOne(Friend("🦒", -340, Pose.Stand, 1.35f, -380), Pic("🏀", 340, -290, 180)),
-                        Friend("🦒", -340, Pose.Cheer, 1.35f, -380), Pic("🏀", -60, 440, 180).Moves(100, 400, .2f, .5f)),
-                ]),
-            ("Owl and Bear stay awake all night.", "Bear", "He was asleep before you clicked.", "For one of them the night is the day.",
-                Ring(Mood.Night, Pic("🌙", 80, 360, 230)),
-                [
-                    Spot("Owl", -400, -20, 460, 620, Friend("owl", -400, Pose.Read, 1.35f, -400)),
-                    Spot("Bear", 430, -20, 520, 640,
-                        Friend("bear", 430, Pose.Stand, 1.3f, -390).Feels(Feeling.Tired),
-                        Friend("bear", 430, Pose.Sleep, 1.3f, -330), Pic("💤", 560, 180, 290).Comes(.4f)),
-                ]),
-            ("A horse and a duck run to the pond.", "horse", "But the duck gets wet first.", "Count the long legs!",
-                Ring(Mood.Evening, Oval(700, -300, 760, 190, "#8FD9F7", "#4FB2F2")),
-                [
-                    Spot("duck", 170, -190, 330, 340, Friend("🦆", 170, Pose.Stand, .85f, -370)),
-                    Spot("horse", -400, -60, 560, 560,
-                        Friend("🐎", -400, Pose.Stand, .95f, -350),
-                        Friend("🐎", -400, Pose.Run, .95f, -350).Moves(560, -330, .1f, 1), Pic("💦", 740, -60, 330).Comes(1.1f)),
-                ]),
-            ("An elephant and a mouse play hide and seek.", "elephant", "Somebody's ears stuck out from behind the flower.", "Who fits behind a flower?",
-                Ring(Mood.Day),
-                [
-                    Spot("elephant", -260, 0, 760, 720,
-                        AsOne(Friend("🐘", -260, Pose.Sit, 1.3f, -370), Pic("🌷", -240, -190, 420)),
-                        Friend("🐘", -260, Pose.Cheer, 1.3f, -370), Pic("🌷", -240, -190, 420).Moves(-240, 300, .2f, .6f)),
-                    Spot("mouse", 540, -80, 360, 520, Friend("mouse", 540, Pose.Eyes, 1.2f, -370)),
-                ]),
-        ];
-        var part = new C12_L11_V6
-        {
-            problems = [.. asked.Select((a, i) => "mei".Asks(a.Line, a.Answer).Reply(i % 2 == 0 ? winner : loser, "mei"))],
-            cardTransList = [.. asked.SelectMany(a => a.Players)],
-            cards = [.. asked.SelectMany(a => a.Players.Select(player => new Card
-            {
-                _identifier = player.Name,
-                _rightdescription = a.Right,
-                _rightaudio = Spoken(a.Right, "mei"),
-                _wrongdescription = a.Wrong,
-                _wrongaudio = Spoken(a.Wrong, "mei"),
-            }))],
-        };
-        return On(Place.Circus, Scene(part,
-            WithEachQuestion(asked.Select(a => a.Ring)),
-            Friend("mei", -830, Pose.Point, 1.05f, -420),
-            Group("answers", 0, 0, 0, 0, asked.Select(a => Later(AsOne(a.Players))))));
-    }
-
-    public Node V7()
-    {
-        static Node Race(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Mountains, hour), zoom, 0, 70 * zoom - 70, with);
-        static Node Goal(float x, float y, float size) =>
-            AsOne(Flat("pole", x - size * .43f, y - size * .2f, size * .04f, size * 1.05f, "#E9C48C", 6), Pic("🏁", x, y, size));
-        var runs = Race(Mood.Day, 1.5f, Pic("💨", -700, -120, 430), Friend("rabbit", -420, Pose.Run, 1.55f, -600).Moves(120, -600, .1f, 1.4f));
-        var waits = Race(Mood.Day, 1.8f, Friend("snail", -60, Pose.WakeUp, 2, -200), Friend("🐞", 620, Pose.Stand, .6f, -190));
-        var lies = Race(Mood.Day, 1.2f,
-        [
-            Pic("scenery/oak", 480, 130, 1150),
-            Friend("rabbit", -120, Pose.Lie, 1.4f, -225),
-            .. SideBySide(3, 130).Select(x => Pic("🥕", x - 690, -250, 210).Turned(x / 4)),
-        ]);
-        var shouts = Race(Mood.Day, 1.4f, Friend("rabbit", 600, Pose.Bow, 1.1f, -320), Friend("fox", -260, Pose.Shout, 1.8f, -720));
-        var likely = Race(Mood.Evening, 1.5f,
-            Pic(Likely, 420, 110, 600).Turns(-24, .2f, 1).Turns(12, 1.3f, 1),
-            Friend("owl", -430, Pose.Point, 1.75f, -700));
-        return WrittenSheets.Of(new C12_L11_V7(), new C_Btn_Sel_C12_L11_V7(), Place.Mountains, hints: true,
-            ("", ["Before the race Rabbit was the likely [winner]."], runs, ""),
-            ("", ["Nobody believed in Snail, the likely [loser]."], waits, ""),
-            ("", ["The carrot made Rabbit [lie] down."], lies, ""),
-            ("", ["\"It's Rabbit!\" That was Fox's [opinion]."], shouts, ""),
-            ("", ["Likely things aren't always [sure]."], likely, "")).OverPictures(up: 75).After(
-                ([("owl", "Rabbit and Snail are going to race today.")],
-                    Race(Mood.Day, 1,
-                        Friend("owl", 640, Pose.Hold, .85f, -230, holds: "🚩"),
-                        Friend("snail", 230, Pose.Stand, 1.2f, -370),
-                        Friend("rabbit", -420, Pose.Toes, 1.5f, -460))),
-                ([("rabbit proud", "I run every day.")], runs),
-                ([("snail friendly", "I run every year.")], waits),
-                ([("owl", "Who is the likely winner?")],
-                    Race(Mood.Day, 1.3f,
-                        Friend("bear", -560, Pose.Think, 1.35f, -330),
-                        Friend("fox", -90, Pose.Think, 1.25f, -330),
-                        Friend("mouse", 330, Pose.Think, 1.1f, -270),
-                        Pic("scenery/fence", -60, -260, 1900),
-                        Friend("owl", 700, Pose.Explain, 1.45f, -520))),
-                ([("fox shouts", "In my opinion, it's Rabbit!")], shouts),
-                ([("owl happy", "Ready, steady, go!")],
-                    Race(Mood.Day, 1,
-                        Friend("rabbit", 60, Pose.Run, .9f, -330).Moves(620, -215, .8f, 1.2f).Grows(.3f, .8f, 1.2f),
-                        Pic("💨", 60, -190, 400).Comes(.9f),
-                        Friend("snail", -250, Pose.Stand, 1.35f, -390),
-                        Friend("owl", -740, Pose.PointUp, 1.3f, -430))),
-                ([("rabbit hungry", "I'm so fast that I have time for a carrot.")],
-                    Race(Mood.Day, 1.6f, Friend("snail", -760, Pose.Stand, .3f, -170), Friend("rabbit", 180, Pose.Eat, 1.8f, -720, holds: "🥕"))),
-                ([("rabbit content", "And for one more.")], lies),
-                ([("snail friendly", "Good morning, Rabbit.")],
-                    Race(Mood.Day, 1.5f,
-                        Friend("rabbit", 430, Pose.Sleep, 1.3f, -190),
-                        Friend("snail", -640, Pose.Wave, 1.9f, -450).Moves(-330, -450, .3f, 3))),
-                ([("snail", "Good evening, Rabbit.")],
-                    Race(Mood.Evening, 1.1f,
-                        Goal(770, -30, 260),
-                        Friend("snail", 420, Pose.Stand, .45f, -190).Moves(520, -180, .3f, 3),
-                        Friend("rabbit", -330, Pose.Sleep, 1.6f, -330),
-                        Pic("💤", -560, 260, 300))),
-                ([("snail surprised", "Is anybody here?")],
-                    Race(Mood.Night, 1,
-                        Pic("🌕", -480, 300, 230),
-                        Goal(230, 60, 620),
-                        Friend("snail", 60, Pose.Head, 1.15f),
-                        Friend("🦉", 740, Pose.Stand, .6f, -220))),
-                ([("bear surprised", "The likely loser is the winner!")],
-                    Race(Mood.Night, 1.5f,
-                        Friend("bear", -380, Pose.Head, 1.75f, -700, wears: "nightcap"),
-                        Friend("snail", 600, Pose.Cheer, 1.5f, -380),
-                        Pic("🏆", 170, -190, 330))),
-                ([("owl", "\"Likely\" isn't the same as \"sure\".")], likely),
-                ([("rabbit tired", "Is it my turn?")],
-                    Race(Mood.Day, 1.4f,
-                        Pic("scenery/bush", 640, -160, 700),
-                        Friend("rabbit", -60, Pose.WakeUp, 1.55f, -520),
-                        Friend("🐦", -60, Pose.Stand, .4f, 330))),
-                ([("snail friendly", "You can win tomorrow.")],
-                    Race(Mood.Day, 1.7f,
-                        Friend("rabbit", 380, Pose.SitOnTheGround, 1.6f, -380),
-                        Pic("🥕", 20, -150, 330),
-                        Friend("snail", -420, Pose.Beckon, 1.7f, -380))));
-    }
-
-    public Node V8()
-    {
-        const string opening = "Our programme is over. Do you remember it?";
-        static Node Stage(params IEnumerable<Node> acting) => Page(Place.Theatre, Group("acting", -333, -361, 0, 0, acting).Sized(1.55f));
-        return SentenceScenes.Gaps(new C12_L11_V8(), Place.Theatre,
-        [
-            ("Quick! The match begins [tonight]!",
-                Stage(
-                    Box(215, 220, 900, 520, 30, "#25305A", "#4A57A8"),
-                    Pic("🌕", 480, 340, 200),
-                    Pic("🏠", 20, 110, 330),
-                    Friend("mouse", 350, Pose.Run, .75f, -25))),
-            ("The bears are my favourite [programme]!",
-                Stage(Friend("bear", -10, Pose.Dance, .7f, -25), Friend("bear", 430, Pose.Sing, .7f, -25, wears: "🎩"))),
-            ("The cartoon is on another [channel].",
-                Stage(
-                    Television(60, 190, .85f, "#CFE8FF", Text("2", 300, 0, 0, 300, color: Color.Red, weight: 800)),
-                    Friend("pip", 560, Pose.Hold, .8f, -25, holds: "remote-control"))),
-            ("Nobody is sure, but Rabbit's the [likely] winner.",
-                Stage(Friend("snail", -180, Pose.Stand, .8f, -25), Friend("rabbit", 330, Pose.Run, .82f, -25))),
-            ("You like tennis. I don't: that's my [opinion].",
-                Stage(Friend("panda", 30, Pose.Hold, .82f, -25, holds: "🎾"), Friend("fox", 430, Pose.Refuse, .82f, -25))),
-            ("She walks on her hands. She loves [gymnastics].", Stage(Friend("rabbit", 215, Pose.Cheer, .82f, 435).Turned(-180))),
-        ]).After(([("zarir friendly", opening)], View(new(Place.Theatre), 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));
-    }
-
-    public Node V9()
-    {
-        // A television for each word; what is found goes on there.
-        static Node Showing(string name, Sprite picture, float x, float y, float size, Func<Node, Node> goesOn) =>
-            Playing(name, x, y, 590 * size, 480 * size,
-                Television(x, y, size, Pastels[name.Length % 5], Pic(picture, 0, 0, 420)),
-                Television(x, y, size, "#FFD84A", goesOn(Pic(picture, 0, 0, 420))));
-        (string Line, string Answer)[] asked =
-        [
-            ("It has a number, and you change it with a button.", "channel"),
-            ("It begins at seven, and at eight Panda has eaten it all.", "programme"),
-            ("Not tomorrow, not now: when the moon is up!", "tonight"),
-            ("The yellow ball has flown over the net again.", "tennis"),
-            ("Rabbit walks on her hands along a beam.", "gymnastics"),
-            ("It'll happen five times out of six.", "likely"),
-            ("She's holding the cup. Who is she?", "winner"),
-            ("He shakes her hand and says, \"Well played!\"", "loser"),
-            ("You say \"cats\", and I say \"dogs\".", "opinion"),
-            ("Everybody claps, and her ears stick out over the golden cup.", "winner"),
-        ];
-        var part = new C12_L11_V9
-        {
-            commonAnswer = true,
-            showReply = false,
-            bigProblems = [.. asked.Select(a => new BigQuestion { _questionText = [a.Line], _questionAudio = Spoken([a.Line]), _answer = a.Answer })],
-        };
-        Node[] televisions =
-        [
-            Showing("channel", PictureOf("channel"), -260, -195, .62f, one => one.Turns(360, .1f, .8f)),
-            Showing("winner", PictureOf("winner"), 120, -185, .66f, rabbit => rabbit.Bobs(0, 60, .1f)),
-            Showing("tennis", PictureOf("tennis"), 478, -205, .56f, ball => ball.Moves(400, 60, .1f, .5f).Moves(-400, 0, .7f, .1f).Moves(0, 0, .9f, .5f)),
-            Showing("opinion", PictureOf("opinion"), 795, -215, .52f, friends => friends.Wobbles(9, .1f)),
-            Showing("gymnastics", PictureOf("gymnastics"), -210, 95, .53f, child => child.Turns(-360, .1f, 1)),
-            Showing("programme", PictureOf("programme"), 150, 120, .56f, cook => cook.Grows(1.25f, .1f, .6f)),
-            Showing("loser", PictureOf("loser"), 500, 75, .54f, friends => friends.Bobs(0, 40, .1f)),
-            Showing("likely", PictureOf("likely"), 790, 40, .46f, dice => dice.Turns(270, .1f, .8f)),
-            Showing("tonight", PictureOf("tonight"), -20, 375, .42f, moon => moon.Grows(1.25f, .1f, .6f)),
-        ];
-        foreach (var television in televisions) television.Calls(part.OnButtonClick);
-        return WithCounter(
-            On(Place.Garden, Scene(part, [Host(), .. televisions])).In(Mood.Evening),
-            part, Grows.Tree).Ends("rabbit", "What's on TV? Who cares!");
     }
 }

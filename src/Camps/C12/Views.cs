@@ -25,6 +25,21 @@ static class Views
         return written;
     }
 
+    /// <summary>Each picture of <see cref="WrittenSheets"/> fills the stage down to the paper with its sentence.</summary>
+    /// <param name="down">So far the sentences move down, where nothing is said below them.</param>
+    public static Node AbovePaper(this Node written, float down = 0)
+    {
+        var book = new SentenceBook(-105 - down);
+        foreach (var sheet in written["sheets"].Children)
+        {
+            foreach (var piece in sheet.Children) piece.Position -= new Vector2(0, down);
+            var page = sheet["picture"]["photo"]["view"][0];
+            sheet["picture"].Destroy();
+            sheet.Add(Group("seen", 0, 0, World.Width, World.Height, book.Picture(page), book.Paper()), 0);
+        }
+        return written;
+    }
+
     /// <summary>What somebody thinks of, in a cloud.</summary>
     public static Node Thinks(Sprite what, float x, float y, float size = 430) => AsOne(Pic("💭", x, y, size).Floating(), Pic(what, x, y + size * .06f, size * .5f).Floating());
 

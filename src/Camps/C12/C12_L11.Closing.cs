@@ -1,0 +1,63 @@
+using static Kestova.Camps.Views;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What is on television comes out of it.
+public sealed partial class C12_L11
+{
+    public Node V8()
+    {
+        const string opening = "Our programme is over. Do you remember it?";
+        const float feet = -265;
+        static Node Who(string who, float x, Pose pose, float size = 1.05f, Sprite? holds = null) => Friend(who, x, pose, size, feet, holds);
+        static Node Stage(Place place, Mood hour, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(new(place, hour), 1.2f, waits, happens);
+        return SentenceScenes.Gaps(new C12_L11_V8(), Place.Theatre,
+        [
+            ("Quick! The match begins [tonight]!", Stage(Place.Garden, Mood.Evening, [Who("mouse", -200, Pose.Run, 1.4f), Pic("☀️", 560, 60, 330).Floating()],
+                Flat("dark", 0, 0, 2000, 1100, "#1A2150B0", 0), Pic("🌕", 420, 320, 300).Floating(), Who("mouse", -460, Pose.SitOnTheGround, 1.3f), Who("bear", -60, Pose.Cheer, .95f), Who("fox", 330, Pose.Cheer, .95f))),
+            ("The bears are my favourite [programme]!", Stage(Place.Theatre, Mood.Day, [Who("bear", -200, Pose.Stand), Who("🐻‍❄️", 260, Pose.Stand)],
+                Who("bear", -260, Pose.Dance), Friend("🐻‍❄️", 260, Pose.Sing, 1.05f, feet, wears: "🎩"), Pic("🌹", 0, -200, 200), Pic("🥟", 560, -200, 190))),
+            ("The cartoon is on another [channel].", Stage(Place.LivingRoom, Mood.Day, [Television(-160, 90, 1.1f, "#CFE8FF", Text("2", 300, 0, 0, 300, color: Color.Red, weight: 800)), Who("pip", 460, Pose.Hold, 1.15f, "remote-control")],
+                Television(-160, 90, 1.1f, "#FFF1C9", Pic("🥟", 0, -30, 330), Pic("👀", 0, 0, 130), Pic("🎩", 0, 130, 170)), Who("pip", 460, Pose.Laugh, 1.15f))),
+            ("Nobody is sure, but Rabbit's the [likely] winner.", Stage(Place.Hills, Mood.Day, [Who("snail", -420, Pose.Stand, 1.3f), Who("rabbit", 260, Pose.Run, 1)],
+                Who("snail", 200, Pose.Cheer, 1.4f), Pic("🏁", 470, 0, 480).Floating(), Who("rabbit", -420, Pose.Sleep, .9f), Pic("💤", -560, 230, 200).Floating())),
+            ("You like tennis. I don't: that's my [opinion].", Stage(Place.Kitchen, Mood.Day, [Who("panda", -330, Pose.Hold, 1.1f, "🎾"), Who("fox", 300, Pose.Refuse, 1.1f)],
+                Who("panda", -460, Pose.Throw, 1.1f), Pic("soup", 130, -140, 400), Pic(Ball, 130, 60, 170).Floating(), Pic("💦", 130, 230, 230).Floating(), Who("fox", 560, Pose.Head, 1.05f))),
+            ("She walks on her hands. She loves [gymnastics].", Stage(Place.Playground, Mood.Evening, [Friend("rabbit", 0, Pose.Cheer, 1, 420).Turned(-180)],
+                Friend("rabbit", -330, Pose.Cheer, 1, 420).Turned(-180), Friend("mouse", 120, Pose.Cheer, 1.3f, 270).Turned(-180), Friend("snail", 520, Pose.Cheer, 1, 130).Turned(-180))),
+        ]).After(([("zarir friendly", opening)], View(new(Place.Theatre), 1.3f, 0, 0, Friend("zarir", 0, Pose.Bow, 1.7f, -480))));
+    }
+
+    public Node V9()
+    {
+        // Three sets of one size, and what is found steps out of its own.
+        static Node Set(string name, Sprite picture, float x, params IEnumerable<IPiece?> steps) => Spot(name, x, -30, 580, 520,
+            Television(x, -30, .98f, Pastels[name.Length % 5], Pic(picture, 0, 0, 400)), [Television(x, -30, .98f, "#FFD84A", steps.Any() ? AsOne() : Pic(picture, 0, 0, 400)), .. steps]);
+        static QuestionPage Shown(string line, string answer, Place place, float zoom, Mood hour, params IReadOnlyList<Node> sets) => new(line, answer, View(place, zoom, hour, sets));
+        const float a = -620, b = 0, c = 620;
+        var part = new C12_L11_V9();
+        return WithCounter(AskOnPages(part, Place.Garden,
+            Shown("It has a number, and you change it with a button.", "channel", Place.LivingRoom, 1.2f, Mood.Evening,
+                Set("tennis", Ball, a), Set("channel", Channel, b, AsOne(Pic("remote-control", b, -290, 260).Floating(), Text("4", 420, b, -20, 400, color: Color.Red, weight: 800)).Grows(1.15f, .1f, .3f)), Set("tonight", Tonight, c)),
+            Shown("It begins at seven, and at eight Panda has eaten it all.", "programme", Place.Kitchen, 1.3f, Mood.Evening,
+                Set("programme", Programme, a, Friend("panda", a, Pose.Eat, 1.05f, -400, "🍜"), Pic("🍜", a + 230, -330, 170)), Set("winner", Winner, b), Set("likely", Likely, c)),
+            Shown("Not tomorrow, not now: when the moon is up!", "tonight", Place.Garden, 1.2f, Mood.Evening,
+                Set("gymnastics", "🤸", a), Set("opinion", Opinion, b), Set("tonight", Tonight, c, Pic("🌕", c, -20, 330).Floating().Moves(c - 370, 330, .1f, 1.2f), Friend("🦉", c, Pose.Cheer, .7f, -260).Meant())),
+            Shown("The yellow ball has flown over the net again.", "tennis", Place.Park, 1.3f, Mood.Day,
+                Set("channel", Channel, a), Set("tennis", Ball, b, Pic(Ball, b, -30, 330).Floating().Moves(330, 330, .1f, .5f).Moves(700, -330, .7f, .6f)), Set("loser", Loser, c)),
+            Shown("Rabbit walks on her hands along a beam.", "gymnastics", Place.Playground, 1.2f, Mood.Day,
+                Set("programme", Programme, a), Set("likely", Likely, b), Set("gymnastics", "🤸", c, Friend("rabbit", c, Pose.Cheer, .95f, 300).Turned(-180))),
+            Shown("It'll happen five times out of six.", "likely", Place.Bedroom, 1.4f, Mood.Day,
+                Set("likely", Likely, a, Pic(Likely, a, -30, 400).Floating().Moves(a + 130, -250, .1f, .8f).Turns(270, .1f, .8f)), Set("tonight", Tonight, b), Set("winner", Winner, c)),
+            Shown("She's holding the cup. Who is she?", "winner", Place.Theatre, 1.2f, Mood.Day,
+                Set("loser", Loser, a), Set("channel", Channel, b), Set("winner", Winner, c, Friend("rabbit", c, Pose.Hold, .95f, -380, "🏆"), Pic("🎉", c - 230, 200, 230).Floating().Comes(.3f))),
+            Shown("He shakes her hand and says, \"Well played!\"", "loser", Place.Park, 1.5f, Mood.Evening,
+                Set("tennis", Ball, a), Set("loser", Loser, b, Together("fox", Pose.Hug, "rabbit", b, .95f, -380)), Set("opinion", Opinion, c)),
+            Shown("You say \"cats\", and I say \"dogs\".", "opinion", Place.Garden, 1.5f, Mood.Day,
+                Set("opinion", Opinion, a, Friend("🐈", a - 130, Pose.Cheer, .95f, -330), Friend("🐕", a + 170, Pose.Cheer, .95f, -330)), Set("gymnastics", "🤸", b), Set("programme", Programme, c)),
+            Shown("Nobody hit it twice, and now it wears a crown.", "dumpling", Place.Garden, 1.2f, Mood.Night,
+                Set("tennis", Ball, a), Set("dumpling", "🥟", b, Pic("🥟", b, 20, 420).Floating().Bobs(0, 60, .2f, .4f), Pic("👑", b, 240, 230).Floating().Comes(.2f)), Set("channel", Channel, c))),
+            part, Grows.Tree).Ends("rabbit", "What's on TV? Who cares!");
+    }
+}
