@@ -11,7 +11,7 @@ public sealed partial class C1_L23
         "The water goes back to the river.",
         "Fox has an X and a dry tail.",
         "Now Jun can play with his yo-yo.",
-        "Zebra sleeps in the sun. Z, z, z!")).ToldOn(
+        "Zebra sleeps in the sun. Z, z, z!"), riddles: ["It's hot and sunny. Close it! Which shadow is it?", "It's white, and it can go fast.", "You can drink it.", "Look at my X!", "It goes up and down.", "She's black and white."]).ToldOn(
             BearGetsWet(),
             SoapOnTheVan(),
             DownToTheRiver(),

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Each of them is shown where it is done; in the evening only their shadows are left.
 public sealed partial class C2_L09
 {
-    public Node V4() => Shadows(Words).ToldOn(AfterTheBall(), OverTheFrogs(), OverTheWhale(), AboveTheClouds(), ToTheMoon(), WithDucklings())
+    public Node V4() => Shadows(Words, riddles: ["Who wants the ball? Run, Pip! Which shadow is it?", "Hop, hop! Who has long ears?", "Swim, swim! Who is wet?", "Who can fly?", "Up and up! Who climbs?", "Who walks to school?"]).ToldOn(AfterTheBall(), OverTheFrogs(), OverTheWhale(), AboveTheClouds(), ToTheMoon(), WithDucklings())
         .In(Mood.Evening).WithoutCards(
         [
             // A sheet hangs between the trees, as in a cinema.

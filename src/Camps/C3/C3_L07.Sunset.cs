@@ -10,7 +10,7 @@ public sealed partial class C3_L07
         new("parrot", "parrot stands", "The parrot says good night.", ""),
         Taught("lion", "The lion lies in the warm sun."),
         new("monkey", "monkey sits", "Monkey has one more banana.", ""),
-    ]).In(Mood.Evening).WithoutCards(
+    ], riddles: ["Her neck is very long. Which shadow is it?", "It's big and round, and it loves water.", "It can fly and speak.", "He is the king. Roar!", "She loves bananas."]).In(Mood.Evening).WithoutCards(
         Scenic.Box(0, 270, 1920, 560, 0, "#C77BC4", "#FFC27A"),
         Pic("large sun", 0, 130, 780).Floating(),
         Flat("lawn", 0, -247, 1920, 645, "#5E8B4A", 0)).Larger(1.4f).ToldOn(

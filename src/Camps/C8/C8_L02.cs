@@ -204,5 +204,5 @@ public sealed partial class C8_L02 : Lesson
         new("confused", Confused, "Fox was confused.", ""),
         new("calm", Calm, "Owl was calm.", ""),
         new("lonely", Lonely, "Mouse was lonely.", ""),
-    ]);
+    ], riddles: ["She bit her nails. Who was nervous?", "His son won. Who was proud?", "Left or right? Who was confused?", "Nothing could wake him. Who was calm?", "Nobody was there to play. Who was lonely?"]);
 }

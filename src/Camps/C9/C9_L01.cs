@@ -334,7 +334,7 @@ public sealed partial class C9_L01 : Lesson
             new("tree", "🌳", "At night this tree looks like a giant.", ""),
             new("cat", "🐈", "A small cat can have a huge shadow.", ""),
             new("cactus", "🌵", "The cactus looks like a man with his arms up.", ""),
-        ]).In(Mood.Evening).ToldOn(
+        ], riddles: ["You need it in the rain. Which shadow is it?", "It has a long string, and it loves the wind.", "Birds live in it.", "It drinks milk, and it washes its ears.", "Don't hug it!"]).In(Mood.Evening).ToldOn(
             Told("umbrella", Mood.Evening, Pic("🍄", 380, -90, 560), Pic("☂️", -190, 110, 400), Friend("rabbit", -330, Pose.PointUp, 1)),
             Told("kite", Mood.Evening,
                 Pic("🎈", 480, 130, 260).Leaves(1.5f),

@@ -225,7 +225,7 @@ public sealed partial class C9_L08 : Lesson
         new("horse", "🐎", "This old horse has got forty teeth.", ""),
         new("hen", "🐔", "A hen has got no teeth at all.", ""),
         new("shark", "🦈", "When a shark loses a tooth, a new one comes.", ""),
-    ]).ToldOn(
+    ], riddles: ["Who has got more than sixty teeth? Which shadow is it?", "Who has got only two?", "Who eats hay with forty teeth?", "Who has got no teeth at all?", "Who gets new teeth again and again?"]).ToldOn(
         Page(Place.River, Pic("🐊", 180, -60, 900), Friend("mouse", -560, Pose.Hold, 1.6f, holds: "🪥").Feels(Feeling.Worried)),
         Page(Place.Bedroom, Friend("👶🏻", -520, Pose.Laugh, 1.5f, -420), Mouth(150, 2), Friend("mouse", 720, Pose.Count, 1.1f)),
         Page(Place.Farm,

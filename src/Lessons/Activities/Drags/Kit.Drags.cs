@@ -258,7 +258,7 @@ public static partial class Kit
 
     /// <summary>Each word is told with its picture; then every picture goes onto its shadow. A pointer shows first how that is done.</summary>
     /// <param name="quick">The pointer takes less time.</param>
-    /// <param name="riddles">What is asked in place of each word's name.</param>
+    /// <param name="riddles">What is asked. Without them what was told is asked again, unless it names its word.</param>
     public static Node Shadows(IReadOnlyList<Word> words, bool quick = false, IReadOnlyList<string>? riddles = null)
     {
         IntroDragPart part = quick ? Script(new IntroDragPart_MultiTutorial()) : Script(new IntroDragPart());
@@ -268,7 +268,7 @@ public static partial class Kit
         [
             .. words.Select(w => w.Sentence),
             "Look! Every picture has a shadow.",
-            .. riddles ?? [.. words.Select(w => $"{Capital(w.Text)}! Find the right shadow.")],
+            .. riddles ?? [.. words.Select(w => w.Sentence.Contains(w.Text, StringComparison.OrdinalIgnoreCase) ? $"{Capital(w.Text)}! Find the right shadow." : w.Sentence)],
         ]);
         return On(Lesson.Here, Scene(part, [.. words.Select(TellPage), ShadowBoard(part, words).With(Later("guests", Group("", 0, 0, 0, 0, Guests(words))))])).WithoutCards(ShadowPlay.Sheet);
     }
