@@ -21,12 +21,12 @@ public sealed partial class C3_L24
 
         static Node Frame(string word, int letters) => View(new(Place.Garden, HourOf(word, letters)), 1.35f, 100, 130,
         [
-            .. Baked(word, letters),
-            Plank(0, -245, 2000, 620),
+            AsOne(Baked(word, letters)).Sized(1.2f).At(-42, -85),
+            Plank(0, -325, 2000, 620),
             .. word.Select((letter, i) => AsOne(
-                Pic("plate", 20 + i * 190, -18, 178).Floating(),
-                i < letters ? Oval(20 + i * 190, -14, 128, 122, "#FBDDA9", "#E5A662") : null,
-                i < letters ? Text($"{letter}", 100, 20 + i * 190, -8, 150, 150, weight: 800) : null)),
+                Pic("plate", 30 + i * 220, -110, 205).Floating(),
+                i < letters ? Oval(30 + i * 220, -108, 124, 108, "#FBDDA9", "#E5A662") : null,
+                i < letters ? Text($"{letter}", 100, 30 + i * 220, -102, 170, 170, weight: 800) : null)),
         ]);
         part.introItems = [.. shown.Select(w => Group(w.Word, 0, 0, World.Width, World.Height,
             Enumerable.Range(0, w.Word.Length + 1).Select(i => i == 0 ? Frame(w.Word, i) : Later(Frame(w.Word, i)))))];
@@ -44,21 +44,21 @@ public sealed partial class C3_L24
             },
         }.Fill());
 
+        const int atOnce = 6;
         char[] letters = [.. shown.Concat(asked).SelectMany(w => w.Word).Distinct().Order()];
         part.letterList = [.. letters.Select(l => new Card { _identifier = $"{l}" })];
         part.letterTransList = [.. letters.Select((l, i) =>
         {
-            var row = letters.Length / 2;
-            var card = CardNode($"{l}", 156, 126, 240 + (i % row - (row - 1) / 2f) * 174, i < row ? -170 : -302);
-            card["face"]["text"].Get<Label>()!.FontSize = 92;
+            var card = CardNode($"{l}", 186, 150, 250 + (i % atOnce - (atOnce - 1) / 2f) * 208, -288);
+            card["face"]["text"].Get<Label>()!.FontSize = 108;
             var biscuit = card.Get<Shape>()!;
-            (biscuit.Color, biscuit.Bottom, biscuit.Radius) = ("#FBDDA9", "#E5A662", 62);
+            (biscuit.Color, biscuit.Bottom, biscuit.Radius) = ("#FBDDA9", "#E5A662", 74);
             return card;
         })];
         // She sits on the child's side of the table.
         var owl = Host();
         (owl.Position, owl.Zoom) = (owl.Position - new Vector2(15, 250), 1.1f);
-        return On(Place.Garden, Scene(part, [part.introPanel, part.quizPanel, .. part.letterTransList, owl]));
+        return On(Place.Garden, Scene(part, [part.introPanel, part.quizPanel, FewAtOnce.Of(part.letterTransList, atOnce: atOnce), .. part.letterTransList, owl]));
     }
 
     static Mood HourOf(string word, int letters) => (word, letters) switch
@@ -68,14 +68,14 @@ public sealed partial class C3_L24
         _ => Mood.Night,
     };
 
-    // Behind the table, whose edge is at 65. Whoever is finished stays.
+    // Behind the table, whose edge is at 50. Whoever is finished stays.
     static IEnumerable<Node?> Baked(string word, int letters)
     {
         const float x = 210;
         Sprite[] red = ["🎈", "🍎", "🍓", "red bird"];
         Node Fox(float y, Pose pose) => Friend("fox", x, pose, .62f, y).Floating();
         if (word is "sun" or "pig") yield return Pic("🌞", word == "pig" ? -250 : x, word == "pig" ? 400 : 40 + letters * 90, word == "pig" ? 210 : 400).Floating();
-        if (word is "sun" or "pig") yield return Pic("🚐", 760, 150, 330).Floating();
+        if (word is "sun" or "pig") yield return Pic("🚐", 650, 150, 330).Floating();
         if (word is "van" or "sun" or "pig") yield return Friend("fox", word == "van" ? -330 : 540, Pose.Wave, .55f, 30).Floating();
         switch (word)
         {

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The party is over, and everybody sits in the bus already. Each meal ties a balloon to it, until it flies.
+// The party is over, and everybody sits in the bus already. When all have eaten, balloons carry it home.
 public sealed partial class C3_L24
 {
     static readonly (string Line, string Who, Sprite Food)[] passengers =
@@ -15,7 +15,7 @@ public sealed partial class C3_L24
         ("The bamboo is for Panda.", "panda", "bamboo"),
         ("Bear wants honey, and never has enough.", "bear", "🍯"),
         ("Mouse can see something with holes. Yum!", "mouse", "🧀"),
-        ("Mei is thirsty. She wants to drink something.", "mei", "🧃"),
+        ("Mei wants apple juice.", "mei", "🧃"),
         ("Fox wants to lick something cold.", "fox", "🍦"),
     ];
 
@@ -47,36 +47,43 @@ public sealed partial class C3_L24
             Oval(x - 22, y + 26, 22, 30, "#FFFFFF99")));
     }
 
+    // One window from near. Fox has been past the others already, with his eyes closed.
+    static Node AtTheWindow(int i, Node waits, Node eats)
+    {
+        static Node Sits(int who, float x, Pose pose, float size, Sprite? holds = null) => Friend(passengers[who].Who, x, pose, size, passengers[who].Who == "mouse" ? -100 : -190, holds).Floating();
+        static Node Neighbour(int who, float x) => AsOne(
+            Sits(who, x, Pose.Shrug, .8f).Feels(Feeling.Surprised),
+            Pic(passengers[(who + 3) % passengers.Length].Food, x, passengers[who].Who == "mouse" ? 270 : 300, 190).Floating().Wobbles(8, .5f));
+        waits.Add(Sits(i, 60, Pose.Ask, .98f).Feels(Feeling.Hungry));
+        eats.Add(Sits(i, 60, passengers[i].Food.Name is "🥛" or "🧃" ? Pose.Drink : Pose.Eat, .98f, passengers[i].Food).Feels(Feeling.Yummy));
+        return AsOne(
+        [
+            Landscape(new(Place.Street, i % 2 == 0 ? Mood.Evening : Mood.Night), 1.4f, i * 60 - 270, 60),
+            Box(0, 130, 2000, 560, 0, "#FFF3C9", "#FFDF94"),
+            Neighbour((i + 4) % passengers.Length, -660), Neighbour((i + 7) % passengers.Length, 770),
+            waits, eats,
+            .. new[] { -330, 440 }.Select(x => Box(x, 150, 70, 560, 0, "#F4586C", "#DE3F58")),
+            Box(0, 425, 2000, 50, 0, "#FFD76A", "#F2B632"),
+            Box(0, -215, 2000, 260, 0, "#F4586C", "#C93A58"),
+            Box(0, -100, 2000, 30, 0, "#FFD76A", "#F2B632"),
+            .. new[] { -820, 860 }.SelectMany(x => new[] { Oval(x, -340, 280, 280, "#5A5F7A", "#3A3F58"), Oval(x, -340, 130, 130, "#E6EEF8", "#A9B8CC") }),
+        ]);
+    }
+
     public Node V8()
     {
-        const float road = -150;
         var part = new C3_L24_V8 { problems = [.. passengers.Select(p => Ask(p.Line))] };
-        Node[] sitting = [.. passengers.Select((_, i) => Passenger(i, Pose.Stand))];
+        Node[] waiting = [.. passengers.Select(p => Group($"{p.Who} waits", 0, 0, 0, 0))];
         // Whoever gets something eats it.
-        part.itemsList = [.. passengers.Select((p, i) => Later(Group($"{p.Who} eats", 0, 0, 0, 0,
-            new Instead { of = sitting[i] },
-            Passenger(i, Pose.Hold).Feels(p.Who == "fox" ? Feeling.Yummy : Feeling.Chews),
-            Pic(p.Food, SeatOf(i).X, SeatOf(i).Y + 120, 105, new Springy()).Floating())))];
-        part.slotsList = [.. passengers.Select((p, i) => Group($"place of {p.Who}", SeatOf(i).X, SeatOf(i).Y + 155, 240, 230,
-            new Shape { Color = Color.Clear },
-            new InventorySlot { slotIdx = i }))];
+        part.itemsList = [.. passengers.Select((p, i) => Later(Group($"{p.Who} eats", 0, 0, 0, 0, new Instead { of = waiting[i] })))];
+        part.slotsList = [.. passengers.Select((p, i) => Group($"place of {p.Who}", 60, 130, 640, 520, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i }))];
+        Node[] food = [.. passengers.Select((p, i) => DropQuiz.Lying(p.Food, i, -560 + i % 4 * 365, -255, 270))];
         return WithCounter(On(Place.Street, Scene(part,
         [
             new DragDropPart(),
-            Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 60),
-            Landscape(new(Place.Street, Mood.Night), 1.2f, 0, 60).With(answer: 5),
-            Group("bus", 150, road, 0, 0,
-            [
-                .. passengers.Select((_, i) => Tied(i, 92).With(answer: i + 1)),
-                Inside(),
-                .. sitting,
-                .. part.itemsList,
-                .. Outside(),
-                .. part.slotsList,
-            ]),
-            Host(),
-            Plank(190, -345, 1500, 34),
-            .. passengers.Select((p, i) => DropQuiz.Lying(p.Food, i, -450 + i * 3 % 10 * 142, -268, 138)),
+            WithEachQuestion(passengers.Select((_, i) => AsOne(AtTheWindow(i, waiting[i], part.itemsList[i]), part.slotsList[i]))),
+            FewAtOnce.Of([.. food.Select(home => home[0])], food),
+            .. food,
             part.wrongSign = WrongSign(140),
         ])), part, FliesHome()).Ends("pip", "One, two, three, fly! Bye-bye, my friends!");
     }

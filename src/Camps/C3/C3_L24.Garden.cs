@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Four who are hungry sit where they like to be. What isn't for them they wear.
+// Four who are hungry stand round the cloth. What isn't for them they wear.
 public sealed partial class C3_L24
 {
     public Node V3()
@@ -10,10 +10,10 @@ public sealed partial class C3_L24
         var part = new C3_L24_V3();
         (string Who, Sprite Food, float X, float Y, float Size)[] friends =
         [
-            ("🐱", "🐟", -530, 125, .55f),
-            ("🐶", "🦴", -140, -190, .85f),
-            ("🐵", "🍌", 560, -30, .75f),
-            ("rabbit", "🥕", 220, -190, .85f),
+            ("🐱", "🐟", -515, -150, .92f),
+            ("🐶", "🦴", -165, -150, .92f),
+            ("🐵", "🍌", 535, -150, .92f),
+            ("rabbit", "🥕", 185, -150, .92f),
         ];
         Tell(part,
             "Dog is hungry. Give him the bone.",
@@ -48,15 +48,12 @@ public sealed partial class C3_L24
         return On(Place.Garden, Scene(part,
         [
             new DragDropPart(),
-            Landscape(new(Place.Garden), 1.4f, -370, 100),
-            Near("oak", 660, 110, 1000),
-            Near("cottage", -530, -12, 440),
-            Plank(560, -45, 330, 44),
+            Landscape(new(Place.Garden), 1.5f, -370, 130),
             .. guests,
             .. part.slotItems,
             .. part.lickItems,
-            Oval(0, -285, 1400, 175, "#FFFDF8", "#F2B8C6"),
-            .. food.Select((f, i) => DropQuiz.Lying(f, i, -500 + (i * 2 + 1) % 5 * 250, -265, 200)),
+            Oval(0, -285, 1800, 230, "#FFFDF8", "#F2B8C6"),
+            .. food.Select((f, i) => DropQuiz.Lying(f, i, -640 + (i * 2 + 1) % 5 * 320, -258, 270)),
         ]));
     }
 }

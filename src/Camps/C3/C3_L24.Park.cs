@@ -37,8 +37,9 @@ public sealed partial class C3_L24
                 Friend("owl", 620, Pose.Ears, .95f, -340).Feels(Feeling.Scared))),
             ("tree", "panda", "I can climb a tree.", "It's tall and green. You can climb it.", InThePark(1.4f, -200, Mood.Day,
                 Near("oak", 60, 60, 1200),
-                Friend("panda", 60, Pose.Climb, 1, -420).Floating().Moves(60, -270, .2f, 2.4f),
-                Friend("🐿️", 480, Pose.Cheer, .8f, 130).Floating())),
+                // Her arms are round its trunk.
+                Friend("panda", 60, Pose.Hug, 1, -390).Floating().Feels(Feeling.Effort).Moves(60, -190, .2f, 2.4f),
+                Friend("🐿️", 290, Pose.Cheer, .8f, 190).Floating())),
             ("ball", "rabbit", "I can kick a ball.", "You can kick it. What is it?", InThePark(1.5f, 100, Mood.Evening,
                 Pic("🥅", -430, -60, 800).Floating(),
                 Friend("panda", -430, Pose.Fall, .9f, -330).AtIt().Feels(Feeling.Surprised),
@@ -50,7 +51,7 @@ public sealed partial class C3_L24
                 Friend("fox", -520, Pose.Hold, 1.25f, -430, "🍦").Feels(Feeling.Yummy).WithMoustache(),
                 Friend("bear", 620, Pose.Hold, 1.25f, -430, "🍦").Feels(Feeling.Yummy).WithMoustache("#FFC3D9"))),
         ];
-        int[] asked = [6, 3, 0, 7, 2, 4, 1, 5];
+        var asked = WithEyesClosed();
         var part = new C3_L24_V2();
         part.problems =
         [
@@ -60,45 +61,72 @@ public sealed partial class C3_L24
                 line._questionAudio = Spoken(t.Told, t.Who);
                 return line;
             }),
-            .. asked.Select(i => Ask(things[i].Asked, things[i].Name)),
+            .. asked.Select(page => Ask(things.First(t => t.Name == page.Answer).Asked, page.Answer)),
         ];
         part.introObj = new Node("told") { With = { things.Select((t, i) => i == 0 ? t.Seen : Later(t.Seen)) } }.Fill();
-        // They wait in the park for their friends.
-        part.cardTransList =
-        [
-            Playing("tree", 730, 130, 420, 640, Near("oak", 730, 110, 760),
-                Near("oak", 730, 110, 760),
-                Friend("panda", 730, Pose.Climb, .6f, -190).Floating().Moves(730, -60, .1f, 1.5f)),
-            Playing("kite", "🪁",
-                -90, 320, 270,
-                kite => kite.Floating().Turns(-30, 0, .4f).Moves(200, 350, 0, .6f).Moves(-90, 320, .8f, .6f).Turns(0, .8f, .4f)),
-            Playing("swim", 230, -40, 460, 230, Friend("fox", 230, Pose.Swim, .68f, -110).Floating(),
-                Friend("fox", 230, Pose.Swim, .68f, -110).Floating().Moves(20, -110, 0, .7f).Moves(230, -110, .9f, .7f),
-                Friend("🦆", 500, Pose.Cheer, .4f, -110).Floating().Comes(.2f)),
-            Playing("book", -370, 20, 240, 210, Pic("📖", -370, 20, 240).Floating(),
-                Friend("owl", -370, Pose.Read, .75f, -130).Floating()),
-            Playing("bike", -400, -240, 340, 250, Pic("🚲", -400, -240, 340),
-                Friend("jun", -400, Pose.RideABike, .75f, -370).FacingRight().Moves(-310, -370, .1f, 1.3f)),
-            Playing("ball", "⚽",
-                -80, -290, 210,
-                ball => ball.Moves(260, 170, 0, .5f).Turns(360, 0, 1).Moves(-80, -290, .6f, .5f)),
-            Playing("drum", 220, -250, 260, 230, Pic("🥁", 220, -250, 260),
-                Friend("bear", 220, Pose.Drum, .75f, -370)),
-            Playing("ice cream", 520, -240, 230, 280, Pic("🍦", 520, -240, 290),
-                Friend("rabbit", 520, Pose.Hold, .8f, -370, "🍦").Feels(Feeling.Yummy)),
-        ];
+        part.cardTransList = [.. asked.SelectMany(page => page.Spots)];
         part.cards = [.. part.cardTransList.Select(thing => new Card { _identifier = thing.Name })];
-        part.quizObj = Later(new Node("asked")
-        {
-            With =
-            {
-                Landscape(new(Place.Park), 1.5f, -50, 230),
-                Near("pond", 240, -120, 1060),
-                Near("bench", -370, -90, 460),
-                Host(Pose.Wave),
-                part.cardTransList,
-            },
-        }.Fill());
+        part.quizObj = Later(new Node("asked") { With = { new TurnsWithQuestions { First = things.Length }, asked.Select(page => Later(page.Page)) } }.Fill());
         return On(Place.Park, Scene(part, part.introObj, part.quizObj));
+    }
+
+    /// <summary>Something in the grass, and what happens with it.</summary>
+    static Node InTheGrass(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> does)
+    {
+        Node There() => Pic(picture, x, -400 + size * .42f, size);
+        return Playing(name, x, -400 + size * .42f, size * .85f, size * .82f, There(), does.Any() ? does : [There()]);
+    }
+
+    // Fox still has the scarf before his eyes, and takes each thing for something else.
+    static QuestionPage[] WithEyesClosed()
+    {
+        const float left = -690;
+        static Node Fox(Pose pose, float x = left, float y = -400) => BlindFox(x, pose, .98f, y).FacingRight();
+        Node kicked = Fox(Pose.Stand), holds = Fox(Pose.Cheer), waits = Fox(Pose.Beckon), licks = Fox(Pose.Beg), reads = Fox(Pose.Shrug), drums = Fox(Pose.Ears), climbs = Fox(Pose.Shoulders);
+        return
+        [
+            new("", "ball", InThePark(1.4f, 200, Mood.Day,
+                kicked,
+                InTheGrass("drum", "🥁", -230, 400),
+                InTheGrass("ball", "⚽", 200, 420, new Instead { of = kicked }, Fox(Pose.Mouth), Friend("rabbit", 330, Pose.Kick, 1.15f, -400), Pic("⚽", 200, -230, 380).Floating().Grows(.55f, .1f, .5f).Moves(left + 20, 210, .1f, .5f).Turns(400, .1f, .6f).Moves(left + 20, 280, .6f, .2f)),
+                InTheGrass("ice cream", "🍦", 760, 440))),
+            new("", "kite", InThePark(1.5f, -200, Mood.Day,
+                holds,
+                InTheGrass("book", "📖", -220, 400),
+                InTheGrass("bike", "🚲", 250, 460),
+                InTheGrass("kite", "🪁", 730, 520, new Instead { of = holds }, AsOne(
+                    Cord(Color.White, 8, new(-420, 110), new(-60, 130), new(330, 200)), Pic("🪁", 400, 220, 460).Floating(), BlindFox(-560, Pose.PointUp, 1, -260).FacingRight().Floating()).Moves(60, 40, .1f, 1.6f)))),
+            new("", "bike", InThePark(1.4f, 0, Mood.Day,
+                waits,
+                InTheGrass("bike", "🚲", -60, 660, new Instead { of = waits }, Friend("jun", -60, Pose.RideABike, 1.15f, -400).FacingRight().Moves(130, -400, .2f, 1.4f), Fox(Pose.Jump, y: -330)),
+                InTheGrass("ball", "⚽", 490, 330),
+                InTheGrass("kite", "🪁", 800, 360))),
+            new("", "ice cream", InThePark(1.6f, 200, Mood.Day,
+                licks,
+                InTheGrass("ball", "⚽", -260, 380),
+                InTheGrass("ice cream", "🍦", 220, 620, new Instead { of = licks }, Pic("🍦", 220, -140, 620).Floating().Moves(left + 20, 265, .1f, .6f).Grows(.42f, .1f, .6f).Turns(180, .1f, .6f), Fox(Pose.Mouth), Friend("🐁", 220, Pose.Laugh, 1, -390)),
+                InTheGrass("drum", "🥁", 750, 400))),
+            new("", "book", InThePark(1.5f, -200, Mood.Evening,
+                reads,
+                InTheGrass("kite", "🪁", -240, 420),
+                InTheGrass("book", "📖", 230, 560, new Instead { of = reads }, BlindFox(230, Pose.Read, 1.2f, -400), Friend("owl", left, Pose.Laugh, 1.1f, -400)),
+                InTheGrass("ice cream", "🍦", 760, 420))),
+            new("", "drum", InThePark(1.4f, 200, Mood.Evening,
+                drums,
+                InTheGrass("bike", "🚲", -200, 420),
+                InTheGrass("book", "📖", 250, 400),
+                InTheGrass("drum", "🥁", 720, 520, new Instead { of = drums }, BlindFox(690, Pose.Drum, 1.2f, -400), Friend("🐁", left, Pose.Jump, 1.1f, -390).Floating().Bobs(0, 130, .2f).Bobs(0, 130, 1)))),
+            new("", "swim", View(new(Place.Park, Mood.Evening), 1.5f, -260, 60,
+                Near("pond", 250, -250, 1100),
+                Playing("swim", 230, -130, 640, 360, Friend("fox", 230, Pose.Swim, 1.1f, -260).Floating(),
+                    Friend("fox", 230, Pose.Swim, 1.1f, -260).Floating().Moves(60, -260, .1f, 1.6f), Friend("🦆", 330, Pose.Cheer, .55f, 40).Floating().Moves(160, 40, .1f, 1.6f), Pic("💦", 620, -60, 300).Floating().Comes(.2f).Sounds("fx:splash", .2f)),
+                InTheGrass("book", "📖", -700, 380),
+                InTheGrass("ball", "⚽", -350, 300))),
+            new("", "tree", InThePark(1.4f, 260, Mood.Evening,
+                climbs,
+                InTheGrass("drum", "🥁", -260, 380),
+                Playing("tree", 260, 40, 640, 860, Near("oak", 260, 50, 960), new Instead { of = climbs }, Near("oak", 260, 50, 960), BlindFox(265, Pose.Hug, .95f, -390).Floating().Moves(265, -200, .1f, 1.5f)),
+                InTheGrass("ice cream", "🍦", 800, 380))),
+        ];
     }
 }

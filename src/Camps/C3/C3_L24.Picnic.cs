@@ -79,14 +79,15 @@ public sealed partial class C3_L24
         {
             var (x, y, size) = seats[i];
             var (lies, low) = (x * -.12f, (y < 0 ? -105 : -50) - y - 70);
+            var shadow = Group("shadow", lies, low, 215, 215, ShadowOf(t.Picture, 205));
             return Group($"place of {t.Name}", x, y + 70, 270, 400,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
-                Group("shadow", lies, low, 175, 175, ShadowOf(t.Picture, 165)),
+                shadow,
                 Later("right", AsOne(
                     new Instead { of = waiting[i] },
-                    Friend(t.Who, 0, t.Enjoys, size, -70, t.Enjoys == Pose.PlayTheGuitar ? null : t.Picture).Feels(t.Feels),
-                    Pic(t.Picture, lies, low, 175, new Springy()).Floating())));
+                    new Instead { of = shadow },
+                    Friend(t.Who, 0, t.Enjoys, size, -70, t.Enjoys == Pose.PlayTheGuitar ? null : t.Picture).Feels(t.Feels))));
         })];
         part.quizPanel = Later(View(new(Place.Meadow), 1.6f, 100, 210,
         [
@@ -95,7 +96,7 @@ public sealed partial class C3_L24
             .. Enumerable.Range(0, 6).Select(i => -560 + i * 204).Select(x =>
                 Cut(FormattableString.Invariant($"M {x} 0 L {x + 100} 0 L {(x + 100) * 1.43f} 220 L {x * 1.43f} 220 Z"), 0, "#F2647A88").At(0, 30)),
             .. part.slotItems,
-            .. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -480 + (i * 3 + 1) % 5 * 240, -282, 165)),
+            .. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -600 + (i * 3 + 1) % 5 * 300, -285, 235)),
         ]));
         return On(Place.Meadow, Scene(part, new DragDropPart(), part.introPanel, part.quizPanel, part.wrongSign = WrongSign(150)));
     }

@@ -306,6 +306,8 @@ public class C3_L24_V8 : DropQuiz
         base.NextQuestion();
     }
 
+    protected override bool IsAnswer(Node choice) => choice.Get<DraggableItem>()?.itemIdx == questionNum;
+
     // Pictures 3 and 8 are alike.
     protected override bool IsRight(int itemIdx, int slotIdx) => slotIdx == questionNum && (itemIdx == slotIdx || (itemIdx, slotIdx) == (3, 8));
 
