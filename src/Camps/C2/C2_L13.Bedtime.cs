@@ -1,95 +1,90 @@
+using static Kestova.Camps.OnTheGround;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Everybody looks for what they need; and in the end it is quiet, but for one.
+// Everybody gets what they need, wherever Grandpa sleeps; and in the end it is quiet, but for one.
 public sealed partial class C2_L13
 {
-    // Whoever gets what they need is there at once, and in the end the whole family is in the bedroom.
+    static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
+
+    static Node Sleeps(float x, float size = 1) => Larger(Snoring(0).At(x, Foot), size);
+
     public Node V6()
     {
-        static Node Found(string name, Sprite thing, float x, float y, float size, Node who, float up = 0) => Spot(name,
-            x, y, size * .9f, size * .9f,
-            Pic(thing, x, y, size).Floating(),
-            who.Comes(0)).Nearer(1.35f, up);
-        return new CardQuizPart().LooksFor(Place.Bedroom,
-            [
-                Landscape(new(Place.Bedroom, Mood.Evening), 1.25f, 0, 60),
-                Near("wooden bed", 690, -210, 640),
-                Plank(0, 170, 460, 36),
-                Pic("🧸", 170, 265, 160).Floating(),
-                // The microphone hangs on it.
-                Box(520, 375, 90, 40, 16, "#B9713F"),
-            ],
-            [
-                Found("book", "📖", -60, 300, 260, Friend("mei", -40, Pose.Read, .5f, 185)),
-                Found("microphone", "🎤", 450, 250, 270, Friend("dad", 420, Pose.Sing, .62f, -150)),
-                Found("pan", "frying-pan", 760, -120, 330, Friend("mum", 770, Pose.Cook, .66f, -250)),
-                Spot("chair", -560, -110, 380, 420,
-                    AsOne(Friend("grandpa", -820, Pose.Wave, .8f, -400).Feels(Feeling.Tired), Pic("🪑", -560, -110, 460)),
-                    Larger(Snoring(0).At(-600, -370), .95f)).Nearer(1.35f),
-                Found("broom", "🧹", -190, -130, 440, Friend("jun", -190, Pose.Sweep, .8f, -350)),
-                Found("shoes", Pair, 220, -240, 290, Friend("grandma", 210, Pose.Dance, .72f, -370).Dressed(shoes: Color.Red), 100),
-            ],
-            ("Grandpa wants to sit. Find his chair.", "chair"),
-            ("Mum wants to cook an egg. Find the pan.", "pan"),
-            ("Jun wants to sweep the floor. What does he need?", "broom"),
-            ("Grandma wants to dance. Find her red shoes.", "shoes"),
-            ("Dad wants to sing. What does he need?", "microphone"),
-            ("Mei wants to read. Find her book.", "book"));
+        static Node Needed(string name, float x, float size, params IEnumerable<IPiece?> then) => Thing(name, name switch
+        {
+            "chair" => SoftChair, "pan" => "frying-pan", "broom" => "🧹", "shoes" => Pair, "microphone" => "🎤", _ => "📖",
+        }, x, size, then);
+        static Node Wants(string who) => Who(who, -640, Pose.Beg, 1.05f).FacingRight();
+        Node grandpa = Wants("grandpa").Feels(Feeling.Tired), mum = Wants("mum"), jun = Wants("jun"), grandma = Wants("grandma"), dad = Wants("dad"), mei = Wants("mei");
+
+        return AskOnPages(Place.LivingRoom, "mum",
+            new("Grandpa wants to sit. Find his chair.", "chair", At(Place.LivingRoom, Mood.Day, 0, grandpa, Needed("broom", -190, 360),
+                Needed("chair", 260, 480, new Instead { of = grandpa }, Sleeps(260, 1.15f)), Needed("microphone", 750, 300))),
+            new("Mum wants to cook an egg. Find the pan.", "pan", At(Place.Kitchen, Mood.Day, 200, mum, Needed("book", -190, 330),
+                Needed("pan", 230, 420, new Instead { of = mum }, Who("mum", 260, Pose.Hold, 1.25f, "frying-pan"), Sleeps(-640, .85f), Pic("🍳", 200, 60, 210).Floating().Moves(-200, 400, .1f, .4f).Moves(-640, 190, .5f, .3f)), Needed("shoes", 830, 270))),
+            new("Jun wants to sweep the floor. What does he need?", "broom", At(Place.Bedroom, Mood.Day, 0, jun, Needed("pan", -190, 330),
+                // He has swept Grandpa away, too.
+                Needed("broom", 230, 440, new Instead { of = jun }, Who("jun", 260, Pose.Sweep, 1.25f), Dust(20, -370), Sleeps(-560, .85f).Moves(-640, Foot, .3f, 1.2f)), Needed("book", 800, 290))),
+            new("Grandma wants to dance. Find her red shoes.", "shoes", At(Place.Party, Mood.Evening, -200, grandma, Needed("microphone", -190, 300),
+                Needed("shoes", 230, 400, new Instead { of = grandma }, Friend("grandma", 250, Pose.Dance, 1.2f, Foot).Dressed(shoes: Color.Red).Feels(Feeling.Laughs), Sleeps(-640, .85f), Pic("🎶", -20, 330, 190).Floating().Comes(.3f)), Needed("broom", 830, 320))),
+            new("Dad wants to sing. What does he need?", "microphone", At(Place.Theatre, Mood.Evening, 0, dad, Needed("shoes", -190, 320),
+                Needed("microphone", 230, 380, new Instead { of = dad }, Who("dad", 230, Pose.Sing, 1.15f), Sleeps(-640, .85f), Friend("🐕", 520, Pose.Cheer, .8f, Foot), Pic("🎵", -20, 330, 190).Floating().Comes(.3f)), Needed("pan", 780, 320))),
+            new("Mei wants to read. Find her book.", "book", At(Place.Bedroom, Mood.Night, 200, mei, Needed("shoes", -190, 310),
+                Needed("book", 230, 400, new Instead { of = mei }, Who("mei", 260, Pose.Read, 1.2f), Sleeps(-640, .85f), Friend("🐈", 500, Pose.Sleep, .6f, Foot)), Needed("broom", 820, 330))));
     }
 
-    // It is so loud around Grandpa's chair! Whoever is found is quiet, and each time somebody comes to sleep on him.
+    // Whoever is found is loud once more, and quiet then, for each time somebody else has fallen asleep.
     public Node V8()
     {
-        static Node Loud(string name, string who, Pose pose, float x, float y, float size, float wide = 230) => Playing(name, x, y + size * 300, wide, size * 580,
-            Friend(who, x, pose, size, y),
-            Friend(who, x, Pose.Hush, size, y),
-            Panel("sh", x + 110, y + size * 640, 150, 100, Color.White, Text("Shh!", 62, 0, 0, 140, 90, weight: 800)).Comes(.1f)).Nearer(1.3f);
-        var part = new CardQuizPart();
-        var scene = part.LooksFor(Place.LivingRoom,
-            [
-                Landscape(new(Place.LivingRoom, Mood.Evening), 1.4f, 200, 60),
-                Pic("soft light", 60, 0, 1300).Floating(),
-                Furniture("sofa", -560, -180, 1.5f),
-                Near("small piano", 580, -100, 480),
-            ],
-            [
-                Loud("sing", "dad", Pose.Sing, -400, -120, .66f),
-                Loud("read", "grandma", Pose.Read, -720, -150, .66f),
-                Loud("dance", "👶🏻", Pose.Dance, 560, 5, .8f, 220),
-                Playing("chair", 60, -80, 400, 560,
-                    Larger(InHisChair(0).At(60, -360), 1.05f),
-                    Larger(Snoring(0).At(60, -360), 1.05f),
-                    Pic("💤", 250, 290, 170).Floating().Comes(.2f)).Nearer(1.3f),
-                Loud("cook", "mum", Pose.Cook, -520, -500, .85f, 380),
-                Loud("sweep", "jun", Pose.Sweep, 770, -460, .9f, 300),
-            ],
-            ("Mum has a pot and a big spoon.", "cook"),
-            ("It's purple and soft, and Grandpa loves it.", "chair"),
-            ("Open the book! What can we do now?", "read"),
-            ("Do you like songs? Dad does!", "sing"),
-            ("Oh no! There is sand on the floor!", "sweep"),
-            ("Move your feet, and turn round!", "dance"),
-            ("Sit down, Grandpa, and sleep well!", "chair"),
-            ("Dinner is ready! Who made it?", "cook"),
-            ("La, la, la! Shh! Grandpa is asleep!", "sing"),
-            ("Grandma has a story for you.", "read")).Bare();
-        scene.Add(Sleepers());
-        return WithCounter(scene, part, NowHeIsAwake()).Ends("grandpa", "Good morning, everybody!");
+        static Node Does(string act, float x, float size) => act switch
+        {
+            "cook" => Who("mum", x, Pose.Cook, size), "read" => Who("grandma", x, Pose.Read, size), "sing" => Who("dad", x, Pose.Sing, size),
+            "dance" => Who("👶🏻", x, Pose.Dance, size * 1.2f), _ => Who("jun", x, Pose.Sweep, size),
+        };
+        static Node Other(string act, float x) => Spot(act, x, -200, 340, 460, Does(act, x, .78f));
+        static Node Main(string act, params IEnumerable<IPiece?> then)
+        {
+            // Her stove stands beside her.
+            var x = act == "cook" ? 370 : 230;
+            return Spot(act, 230, -110, 480, 640, Does(act, x, 1.15f), [Does(act, x, 1.15f).Does(Pose.Hush, 1.9f), .. then]);
+        }
+        static Node Chair(params IEnumerable<IPiece?> then) => Thing("chair", SoftChair, 220, 500, then);
+        Node tired = Who("grandpa", -220).Feels(Feeling.Tired);
+
+        var quiz = AskOnPages(Place.LivingRoom, "mei",
+            new("Mum has a pot and a big spoon.", "cook", At(Place.Kitchen, Mood.Day, 0, Other("sing", -350),
+                Main("cook", Pic("🥕", -120, 300, 210).Floating().Moves(20, 30, .2f, .6f), Pic("🧅", -180, 400, 190).Floating().Moves(-40, 190, .4f, .6f)), Other("sweep", 760))),
+            new("It's purple and soft, and Grandpa loves it.", "chair", At(Place.LivingRoom, Mood.Day, 200, Thing("wood", "🪑", -350, 360),
+                Chair(Sleeps(220, 1.2f)), Thing("bath", "🛁", 750, 360))),
+            new("Open the book! What can we do now?", "read", At(Place.Library, Mood.Day, 0, Other("dance", -350),
+                Main("read", Friend("🐁", 0, Pose.Sit, .8f, Foot), Friend("🐁", 450, Pose.Sit, .8f, Foot)), Other("cook", 780))),
+            new("Do you like songs? Dad does!", "sing", At(Place.Bathroom, Mood.Day, -100, Other("sweep", -350),
+                Main("sing", Pic("rubber-duck", -20, -330, 230).Wobbles(14, .2f).Wobbles(14, 1), Pic("rubber-duck", 480, -340, 200).Wobbles(14, .4f).Wobbles(14, 1.2f), Pic("🎶", 530, 230, 190).Floating().Comes(.3f)), Other("read", 780))),
+            new("Oh no! There is sand on the floor!", "sweep", At(Place.Kitchen, Mood.Evening, 0, Oval(250, -440, 700, 120, "#F5D58A", "#E0B55C"), Other("read", -350),
+                Main("sweep", Dust(20, -350), Friend("🦀", 20, Pose.Cheer, .7f, -350).Floating()), Other("sing", 780))),
+            new("Move your feet, and turn round!", "dance", At(Place.Party, Mood.Evening, 200, Other("sweep", -350),
+                Main("dance", Friend("🦆", 10, Pose.Jump, .7f, Foot), Friend("🐈", 480, Pose.Jump, .7f, Foot)), Other("read", 790))),
+            new("Sit down, Grandpa, and sleep well!", "chair", At(Place.LivingRoom, Mood.Night, 0, tired,
+                Chair(new Instead { of = tired }, Sleeps(220, 1.2f), Friend("🐈", 220, Pose.Sleep, .55f, -60).Floating()), Thing("broom", "🧹", 760, 380))),
+            new("Dinner is ready! Who made it?", "cook", At(Place.Kitchen, Mood.Night, -200, Other("read", -390),
+                Main("cook", Pic("❤️", 20, 230, 190).Floating().Comes(.3f)), Other("sweep", 800))),
+            new("La, la, la! Shh! Grandpa is asleep!", "sing", At(Place.LivingRoom, Mood.Night, 200, Other("read", -350),
+                Main("sing", Friend("mei", 500, Pose.Hush, .8f, Foot)), Sleeps(790, .62f))),
+            new("Grandma has a story for you.", "read", At(Place.Bedroom, Mood.Night, 0, Other("sing", -350),
+                Main("read", Friend("🐕", -10, Pose.Sleep, .8f, Foot), Friend("🐈", 470, Pose.Sleep, .7f, Foot), Pic("💤", 500, 200, 210).Floating().Comes(.4f)), Other("dance", 790))));
+        quiz.Add(Oval(-780, -440, 380, 90, "#FF9FB0", "#E8708A"));
+        foreach (var (i, (who, x, y, size)) in sleepers.Index()) quiz.Add(Named($"sleeper {i}", Friend(who, -780 + x, Pose.Sleep, size, -440 + y).Floating()).With(answer: i + 1));
+        return WithCounter(quiz, NowHeIsAwake()).Ends("grandpa", "Good morning, everybody!");
     }
 
-    static Node Sleepers()
-    {
-        (string Who, float X, float Y, float Size)[] places =
-        [
-            ("🐈", 262, -125, .4f), ("🐥", 50, 225, .3f), ("🐁", -140, -125, .3f), ("🐢", 310, -440, .45f), ("🐕", 60, -190, .45f),
-            ("🐇", 150, -450, .45f), ("🦉", 730, 0, .35f), ("🐌", 430, 5, .25f), ("🦔", -30, -450, .4f), ("🐑", 530, -440, .55f),
-        ];
-        var sleepers = AsOne(places.Select((p, i) => Friend(p.Who, p.X, Pose.Sleep, p.Size, p.Y).Floating().With(answer: i + 1)));
-        sleepers.Touchable = false;
-        return sleepers;
-    }
+    // They lie on each other.
+    static readonly (string Who, float X, float Y, float Size)[] sleepers =
+    [
+        ("🐕", -70, 0, .55f), ("🐑", 80, 0, .55f), ("🐈", -60, 95, .45f), ("🐇", 70, 100, .45f), ("🐢", 0, 180, .42f),
+        ("🦔", -50, 250, .36f), ("🐁", 60, 255, .38f), ("🐌", 0, 320, .3f), ("🐥", -10, 385, .3f), ("🐞", 0, 445, .26f),
+    ];
 
     // At night they all lie there, and he has slept enough.
     static Node NowHeIsAwake() => View(new(Place.LivingRoom, Mood.Night), 1.4f, -200, 60,

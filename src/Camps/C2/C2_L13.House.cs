@@ -84,41 +84,52 @@ public sealed partial class C2_L13
         static Node Frame(Pose pose, bool asleep, float lean, Sprite? holds = null) => Larger(InHisChair(0, pose, asleep, lean, holds).At(0, Downstairs), .6f);
     }
 
-    // Whoever is found goes on with it, and something happens in the window.
+    // Three windows are lit at a time. Whoever is found goes on with it, and something happens.
     public Node V7()
     {
-        (string Act, string Room, string Ask, string Line, Node Who, Node Comes)[] windows =
-        [
-            ("cook", "kitchen", "Mmm! I smell eggs. Who's cooking?", "Yes! Mum's cooking.",
-                Friend("mum", 62, Pose.Cook, .5f, -170), Pic("🍳", -110, -20, 110).Moves(-110, 110, .1f, .4f).Moves(-90, 40, .5f, .3f)),
-            ("dance", "bedroom", "One, two, three, and turn! Who's dancing?", "Yes! The baby's dancing.",
-                Friend("👶🏻", 0, Pose.Dance, .74f, -160), Friend("🐈", 120, Pose.Jump, .3f, -160)),
-            ("sing", "bathroom", "La, la, la! Who's singing?", "Yes! Dad's singing.",
-                Friend("dad", 0, Pose.Sing, .55f, -200), Pic("rubber-duck", 110, -110, 110).Wobbles(14, .2f).Wobbles(14, 1)),
-            ("read", "living room", "It's a good book. Who's reading?", "Yes! Grandma's reading.",
-                Friend("grandma", 0, Pose.Read, .52f, -165), Friend("🐁", 120, Pose.Sit, .26f, -165)),
-            ("sleep", "living room", "Shh! Who's asleep in his chair?", "Yes! Sleep well, Grandpa!",
-                Larger(InHisChair(0, asleep: true, lean: -7).At(0, -160), .5f), Pic("💤", 110, 100, 100).Wobbles(9, .3f)),
-            ("sweep", "kitchen", "Swish, swish! Who's sweeping?", "Yes! Mei's sweeping.",
-                Friend("mei", 30, Pose.Sweep, .58f, -165), Pic("💨", -110, -110, 110).Wobbles(9, .3f)),
-        ];
-        var part = new C2_L13_V7
+        static Node Who(string act) => act switch
         {
-            cards = [.. windows.Select(w => new Card { _identifier = w.Act, _rightdescription = w.Line, _rightaudio = Spoken(w.Line) })],
-            problems = [.. new[] { 2, 0, 5, 3, 1, 4 }.Select(i => Ask(windows[i].Ask, windows[i].Act))],
-            cardTransList = [.. windows.Select((w, i) => Group(w.Act, -190 + i % 3 * 430, i < 3 ? 260 : -145, 360, 350,
-                Box(0, 0, 376, 366, i < 3 ? 150 : 40, "#FFF6E6", "#E3C9A8"),
-                Group("room", 0, 0, 340, 330, new Mask { Radius = i < 3 ? 130 : 24 }, PandasRooms.Empty(w.Room, 340, 330), w.Who),
-                RightMark(360, 350).With(w.Comes),
-                WrongSign(200)))],
+            "cook" => Friend("mum", 70, Pose.Cook, .82f, -270),
+            "dance" => Friend("👶🏻", 0, Pose.Dance, 1.15f, -250),
+            "sing" => Friend("dad", 0, Pose.Sing, .85f, -290),
+            "read" => Friend("grandma", 0, Pose.Read, .82f, -260),
+            "sleep" => Larger(InHisChair(0, asleep: true, lean: -7).At(0, -250), .8f),
+            _ => Friend("mei", 40, Pose.Sweep, .95f, -260),
         };
-        return Scene(part,
+        static string Room(string act) => act switch { "cook" or "sweep" => "kitchen", "dance" => "bedroom", "sing" => "bathroom", _ => "living room" };
+        // What comes into the right one.
+        static Node[] Comes(string act) => act switch
+        {
+            "cook" => [Pic("🍳", -120, 20, 190).Moves(-120, 230, .1f, .4f).Moves(-120, 150, .5f, .3f)],
+            "dance" => [Friend("🐈", 150, Pose.Jump, .55f, -250), Friend("🦆", -150, Pose.Jump, .5f, -250)],
+            "sing" => [Pic("rubber-duck", 130, -180, 170).Wobbles(14, .2f).Wobbles(14, 1), Pic("rubber-duck", -140, -190, 140).Wobbles(14, .4f).Wobbles(14, 1.2f)],
+            "read" => [Friend("🐁", 150, Pose.Sit, .5f, -260), Friend("🐁", -150, Pose.Sit, .45f, -260)],
+            "sleep" => [Friend("🐈", 30, Pose.Sleep, .45f, 170).Floating(), Pic("💤", 150, 200, 140).Floating()],
+            _ => [Dust(-110, -220), Friend("🐁", -110, Pose.Cheer, .4f, -160).Floating()],
+        };
+        static Node Window(string act, int place, bool isRight)
+        {
+            var x = -130 + place * 430;
+            Node Lit(params IEnumerable<Node> with) => AsOne(
+                Box(x, 70, 420, 620, 70, "#FFF6E6", "#E3C9A8"),
+                Group("room", x, 70, 376, 576, [new Mask { Radius = 50 }, PandasRooms.Empty(Room(act), 376, 576), .. with]));
+            return isRight ? Spot(act, x, 70, 400, 600, Lit(Who(act)), Lit([Who(act), .. Comes(act)]).Wobbles(2, .1f)) : Spot(act, x, 70, 400, 600, Lit(Who(act)));
+        }
+        (string Right, string Windows, string Ask, string Line)[] asked =
         [
-            Landscape(new(Place.Street, Mood.Night | Mood.Snow), 1.3f, 200, 60),
-            Pic("house front", 300, 110, 1500).Floating(),
-            Friend("jun", -720, Pose.UseATelescope, 1.35f, -560, wears: "woolly-hat").FacingRight(),
-            .. part.cardTransList,
-            Pic("snowdrift", 200, -450, 1700).Floating(),
-        ]);
+            ("sing", "cook, sing, read", "La, la, la! Who's singing?", "Yes! Dad's singing."),
+            ("cook", "dance, sleep, cook", "Mmm! I smell eggs. Who's cooking?", "Yes! Mum's cooking."),
+            ("sweep", "sweep, read, sing", "Swish, swish! Who's sweeping?", "Yes! Mei's sweeping."),
+            ("read", "sleep, read, dance", "It's a good book. Who's reading?", "Yes! Grandma's reading."),
+            ("dance", "sweep, cook, dance", "One, two, three, and turn! Who's dancing?", "Yes! The baby's dancing."),
+            ("sleep", "sleep, sing, sweep", "Shh! Who's asleep in his chair?", "Yes! Sleep well, Grandpa!"),
+        ];
+        return By(new C2_L13_V7(), () => AskOnPages(Place.Street, "jun", [.. asked.Select((a, i) => new QuestionPage(a.Ask, a.Right, View(new(Place.Street, Mood.Night | Mood.Snow), 1.3f, i % 3 * 200 - 200, 60,
+        [
+            Pic("house front", 300, 160, 1900).Floating(),
+            Friend("jun", -720, Pose.UseATelescope, 1.05f, -470, wears: "woolly-hat").FacingRight(),
+            .. a.Windows.Split(", ").Select((act, place) => Window(act, place, act == a.Right)),
+            Pic("snowdrift", 200, -480, 1700).Floating(),
+        ]), a.Line))]));
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class C2_L13
         Dust(-480, 300).Floating().Sized(.8f).Comes(3.1f));
 
     // The slippers are his, the feet aren't.
-    static Node WhoseFeetAreThese() => View(new(Place.LivingRoom), 1.5f, 500, 60,
+    static Node WhoseFeetAreThese() => View(new(Place.LivingRoom), 1.5f, 470, 60,
         Friend("🐕", 380, Pose.Sit, 1.5f, -370),
         Group("curtain", 380, 110, 0, 0, SideBySide(6, 105).Select(x => Box(x, 0, 112, 860, 40, "#F08FA6", "#C4557A"))).Moves(1120, 110, 1.9f, .5f),
         Box(380, 520, 1300, 40, 20, "#B9713F"),
@@ -86,7 +86,7 @@ public sealed partial class C2_L13
         foreach (var player in scene.Children.Where(c => c.Name is "grandma" or "jun").ToArray()) player.Destroy();
         scene.ToldOn(BehindTheRadio(), OnTheTable(), UnderTheCherryTree(), HeDoesNotAnswer(), AButterflyListens());
         var answers = scene["ButtonPanel"];
-        (answers.Position, answers.Zoom) = (new(430, 70), .95f);
+        (answers.Position, answers.Zoom) = (new(430, 60), 1.2f);
         scene.Add(Later("QuizPanel", new Node { With = { Asked(WithHerBook), Asked(AtTheRadio), Asked(InTheSun) } }.Fill()), scene["EndFrame"].Index);
         scene["EndFrame"].Fill().Add(InTheSun(true));
         return scene;

@@ -24,7 +24,7 @@ public sealed partial class C2_L13 : Lesson
 
     public override Word[] Words =>
     [
-        new("chair", "🪑", "It's Grandpa's chair.", "Grandpa is tired. He sits in his …"),
+        new("chair", SoftChair, "It's Grandpa's chair.", "Grandpa is tired. He sits in his …"),
         new("cook", Doing("mum", Pose.Cook), "I cook in the kitchen.", "We want soup! Mum can …"),
         new("read", Doing("grandma", Pose.Read), "I read a book.", "It's a new book! Grandma can …"),
         new("sing", Doing("dad", Pose.Sing), "I sing a song.", "La, la, la! Dad can …"),
@@ -59,7 +59,7 @@ public sealed partial class C2_L13 : Lesson
         return InHisChair(x, asleep: true, lean: -7).With(feather);
     }
 
-    const string FromBehind = "chair from behind", Pair = "red shoes";
+    const string FromBehind = "chair from behind", Pair = "red shoes", SoftChair = "soft purple chair";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -72,6 +72,7 @@ public sealed partial class C2_L13 : Lesson
             Box(0, -70, 290, 380, 80, "#B58CDD", "#9462C4"),
             Box(-200, -165, 80, 270, 40, "#AE82DB", "#7444A6"),
             Box(200, -165, 80, 270, 40, "#AE82DB", "#7444A6")));
+        Sprite.Paint(SoftChair, 768, () => Group("", 0, 0, 540, 540, Back().At(0, -220), Seat().At(0, -220)));
         Sprite.Paint(Pair, () =>
         [
             Pic("👠", -90, 60, 400),
