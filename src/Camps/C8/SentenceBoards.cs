@@ -2,20 +2,9 @@ using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
-/// <summary>How the words of a <see cref="SentenceBoards"/> lie: in rows below it, one below the other beside it, or as bubbles.</summary>
-enum WordsLie { InRows, Beside, AsBubbles }
-
 /// <summary>Scenes for <see cref="PicturedDrags"/> in which a sentence stands under its pictures and lacks a word.</summary>
 static class SentenceBoards
 {
-    /// <summary>The same as a closing quiz.</summary>
-    public static Node Closing(PicturedDrags part,
-        Place place, Grows grows,
-        WordsLie lie,
-        IReadOnlyList<string> words,
-        params IReadOnlyList<(Sprite[] Seen, string Line, string Reply)> asked) =>
-        WithCounter(Of(part, place, lie, words, asked), part, grows);
-
     /// <summary>A closing quiz whose pictures fill the stage, each with its sentence below. What it says happens when its word is found, and in the end comes this page.</summary>
     public static Node Closing(PicturedDrags part, Place place, Node end, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, string Line, string Reply)> asked) =>
         WithCounter(OnPages(part, place, words, [.. asked.Select(a => (a.Page, (Node?)null, a.Line, a.Reply))]), part, end);
@@ -54,65 +43,4 @@ static class SentenceBoards
             .. part.dragItemList.Zip(SideBySide(words.Count, step), (card, x) => Home(card, x, -428)),
         ]));
     }
-
-    /// <summary><c>Of(part, Place.Theatre, WordsLie.InRows, ["stood", "ran"], (["🐈", "🐕"], "The cat [stood] on the dog.", "And he purred."), …)</c></summary>
-    public static Node Of(PicturedDrags part,
-        Place place,
-        WordsLie lie,
-        IReadOnlyList<string> words,
-        params IReadOnlyList<(Sprite[] Seen, string Line, string Reply)> asked)
-    {
-        const float letters = 50;
-        var (width, height) = lie == WordsLie.AsBubbles ? (214f, 214f) : (424, 116);
-        var (middle, wide) = lie == WordsLie.Beside ? (-20f, 920f) : (215, 1390);
-        var gap = words.Max(w => new Label(w, letters) { Weight = 800 }.Measure().X) + 50;
-        part.problems = [.. asked.Select(a => Ask(SentenceScenes.Heard(a.Line), $"{SentenceScenes.Found(a.Line)},gap"))];
-        part.right_clip = Spoken(asked.Select(a => a.Reply));
-        part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
-        part.dragItemList = [.. words.Select(w => DragCard(w, width, height, longest: lie == WordsLie.AsBubbles ? 7 : 9).With(RightMark(width, height)))];
-        if (lie == WordsLie.AsBubbles) foreach (var card in part.dragItemList) Blow(card);
-        Node[] boards = [.. asked.Select(a =>
-        {
-            var sentence = Gapped(a.Line, letters, gap, wide - 70).At(0, lie == WordsLie.Beside ? -180 : -140);
-            var slot = sentence["gap"];
-            Node[] seen = [.. SideBySide(a.Seen.Length, 290).Zip(a.Seen, (x, thing) => Big(thing, x, 92, 270))];
-            slot.Add(Later(SentenceScenes.Found(a.Line), Text("", letters, 0, 0, gap, weight: 800, color: Color.Green.Darker(.3f)).With(new PopUp(), new JumpsFor { Whom = seen })));
-            slot[SentenceScenes.Found(a.Line)].Get<Label>()!.Text = SentenceScenes.Found(a.Line);
-            part.slotItemList = [.. part.slotItemList, slot];
-            return Later(Group("question", 0, 0, 0, 0, [View(place, wide - 30), .. seen, sentence]));
-        })];
-        part.slotItems = [.. asked.Select(_ => new Card { _identifier = "gap" })];
-        Vector2[] homes = lie switch
-        {
-            WordsLie.Beside => [.. InRows(words.Count, 1, width, height + 14, 680, 10)],
-            WordsLie.AsBubbles => [.. SideBySide(words.Count, width + 16).Select((x, i) => new Vector2(middle + x, i % 2 == 0 ? -225 : -260))],
-            _ => [.. InRows(words.Count, words.Count <= 3 ? words.Count : (words.Count + 1) / 2, width + 26, height + 20, middle, -235)],
-        };
-        return On(place, Scene(part,
-        [
-            Host(),
-            Panel("paper", middle, lie == WordsLie.Beside ? 90 : 150, wide, lie == WordsLie.Beside ? 620 : 500, "#FFFDF5", Group("questions", 0, 0, 0, 0, [new TurnsWithQuestions(), .. boards])),
-            .. part.dragItemList.Zip(homes, (card, at) => Home(card, at.X, at.Y)),
-        ]));
-    }
-
-    /// <summary>A strip of a place, in which pictures stand.</summary>
-    public static Node View(Place place, float width, float height = 284) => Group("view", 0, 92, width, height,
-        new Mask { Radius = 36 },
-        new Node("place") { Position = new(0, width * .12f), Size = new(width, width * .5625f), With = { new Backdrop(place) } });
-
-    static void Blow(Node card)
-    {
-        var skin = card["back"].Get<Shape>()!;
-        (skin.Radius, skin.Color, skin.Border, skin.BorderColor) = (card.Width / 2, "#DDF4FF", 8, Color.White);
-        card.Add(Pill("shine", -50, 66, 54, 26, Color.White));
-    }
-}
-
-/// <summary>They jump as soon as it shows.</summary>
-public sealed class JumpsFor : Component
-{
-    public Node[] Whom = [];
-
-    protected override void OnShown() => Whom.JumpTogether();
 }
