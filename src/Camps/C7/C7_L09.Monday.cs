@@ -1,0 +1,99 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A song on the way to a school that is closed, Dad at the airport, and a Monday that is really one.
+public sealed partial class C7_L09
+{
+    // She sings on his schoolbag.
+    static Node Ride(float x, float to) => Group("ride", x, 0, 0, 0,
+        Friend("fox", 0, Pose.Run, 1.35f, Feet).FacingRight(), Pic("🎒", -190, -90, 290).Floating(), Friend("snail", -200, size: .95f, y: 20).FacingRight().Meant()).Moves(to, 0, .2f, 4);
+
+    public Node V5() => Song("snail", "rag",
+        ("Hurry up, hurry up! You're late, late, late!", At(Place.Street, 1.5f, Ride(-420, 420))),
+        ("The bus leaves at half past seven, not at half past eight!", At(Place.Street, 1.4f, Pic("🚌", 380, 0, 900), Friend("👨🏻‍✈️", -240, Pose.PointUp, 1.15f, Feet), Clock(7, 30, -720, 130, 360))),
+        ("One shoe is in the garden, and one is in the hall,", Halves(
+            Half(-1, Place.Garden, Friend("🐕", 0, Pose.Sit, 1.3f, -330), Pic("👟", 190, -240, 300)),
+            Half(1, Place.LivingRoom, Friend("🐈", 0, Pose.Sit, 1.3f, -330), Pic("👟", 190, -240, 300)))),
+        ("My homework is a paper boat, my bag is very small!", At(Place.River, 1.4f, Pic("paper boat", 330, -120, 640).Moves(460, -120, .2f, 4), Friend("fox", -460, Pose.Hold, 1.4f, Feet, "👛").Feels(Feeling.Surprised))),
+        ("Hurry up, hurry up! The wheels go round!", At(Place.Street, 1.6f, Pic("🛞", -330, -100, 620).Turns(-720, 0, 4), Pic("🛞", 420, -100, 620).Turns(-720, 0, 4), Friend("snail", 50, size: 1, y: Feet))),
+        ("We arrive at the school, and there's nobody around!", At(Place.SchoolYard, 1.2f, Sign("HOLIDAYS", 330, -360, Color.Orange, 760), Friend("fox", -400, Pose.Head, 1.35f, Feet).Feels(Feeling.Surprised), Friend("snail", -790, size: .9f, y: Feet))));
+
+    static Node Halves(params IEnumerable<IPiece?> halves) => new Node("page") { With = { halves, Box(0, 0, 18, 1120, 0, Color.White) } }.Fill();
+
+    static Node Half(int side, Place place, params IEnumerable<IPiece?> with) => Group("half", side * 480, 0, 960, 1080, [new Mask(), Landscape(new(place), 1.3f, 0, 60), .. with]);
+
+    public Node V6()
+    {
+        static Node Hall(float zoom, params IEnumerable<IPiece?> with) => At(Place.Airport, zoom, with);
+        return TalkInPictures(
+            View(new(Place.Bedroom), 1.5f, 0, 60, Friend("dad", 0, Pose.SleepInBed, 1.2f, Feet), Pic("🎟️", 620, 60, 330).Floating(), Pic("🧳", -700, -200, 360)),
+            ("dad", "Hurry up! Our plane leaves at ten!", Hall(1.3f, Friend("dad", -160, Pose.Run, 1.25f, Feet, "🧳"), Friend("mei", 480, Pose.Run, 1.05f, Feet), Pic("💨", -620, -160, 360).Floating())),
+            ("mei", "Dad, it's only six o'clock.", Hall(1.7f, Clock(6, 0, 360, 130, 640), Friend("mei", -420, Pose.PointUp, 1.4f, Feet).FacingRight())),
+            ("dad worried", "We must be on time! Where are the tickets?", Hall(1.5f, Friend("dad", -200, Pose.Head, 1.25f, Feet), Pic("open-suitcase", 440, -150, 620), Pic("🧦", 330, 130, 220).Floating().Comes(.2f), Pic("👕", 560, 190, 240).Floating().Comes(.5f))),
+            ("mei", "In your mouth, Dad.", Hall(2, Friend("mei", -480, Pose.Laugh, 1.3f, Feet), Friend("dad", 360, Pose.Eat, 1.35f, Feet, "🎟️").Feels(Feeling.Surprised))),
+            ("dad proud", "Ah. We're first!", Hall(1.2f, Friend("dad", -300, Pose.SitOnTheGround, 1.3f, Feet), Friend("mei", 200, Pose.SitOnTheGround, 1.2f, Feet), Pic("🧳", 640, -190, 400))),
+            ("mei", "Dad? Where is Mum?", Hall(1.9f, Together("mei", Pose.Whisper, "dad", 0, 1.2f, Feet))),
+            ("dad worried", "And where is Jun?", Hall(1.5f, Friend("dad", -300, Pose.UseATelescope, 1.25f, Feet).FacingRight(), Friend("mei", 480, Pose.Shrug, 1.15f, Feet))),
+            ("mum", "Good morning! We are still in bed. When do you want to leave?", Hall(1.6f, Pic("call-from-bed", 330, 60, 900).Floating(), Friend("dad", -560, Pose.Head, 1.2f, Feet))));
+    }
+
+    public Node V7()
+    {
+        static Node Thing(string name, Sprite look, float x, float y = -120, float size = 440) => Spot(name, x, y, size, size, Pic(look, x, y, size));
+        static Node Found(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size), found);
+        var part = new C7_L09_V7 { clipClock = "fx:alarm" };
+        part.Then("Quick! Answer before the clock rings.").intermediateClip = Spoken(part.intermediateContent, "pip");
+        part.clock = Group("clock", 810, 230, 250, 250,
+            new Speaker(),
+            Pic("⏰", 0, 0, 290),
+            Pill("face", 4, -8, 160, 160, Color.White),
+            Group("hand", 4, -8, 0, 0, Flat("hand", 0, 34, 14, 76, Color.Red, 7)),
+            Pill("axle", 4, -8, 22, 22, Color.Ink),
+            new Animator
+            {
+                Motions = [new() { Length = 10, Tracks = [Track.Of("hand", Moves.Turn, [.. Enumerable.Range(0, 11).Select(s => ((float)s, s * -36f))])] }],
+            });
+        Node foam = Pic("🫧", -190, 300, 260).Floating();
+        var scene = AskOnPages(part, Place.SchoolYard, "pip",
+            new("What does he wash?", "ear", At(Place.Bathroom, 1.6f, Friend("fox", -60, Pose.Stand, 1.35f, Feet),
+                Spot("ear", -190, 300, 300, 300, foam, Pic("🫧", -190, 300, 420).Floating().Wobbles(14, .1f, .3f), Pic("🧼", -420, 200, 230).Floating().Comes(.1f)), Thing("shoe", "👟", -660), Thing("bus", "🚌", 560)), "And the other one? Tomorrow!") { Wrong = "Only this is clean." },
+            new("It's cold, and it stands next to the milk.", "shoe", At(Place.Kitchen, 1.7f, Box(-60, 20, 1240, 940, 60, "#E8F2FB", "#C3D6EA"), Box(-60, 20, 1140, 850, 40, "#BFE3FF", "#9CCBF0"), Box(-60, 10, 1140, 26, 6, "#FFFFFF"), Pic("🥛", -400, 210, 360).Floating(),
+                Found("shoe", "👟", -20, 190, 340, Pic("👟", -20, 190, 340).Wobbles(14, 0, .2f).Wobbles(14, .6f, .2f), Pic("❄️", 330, 250, 200).Floating().Comes(.2f)), Thing("cheese", "🧀", -400, -190, 330), Thing("pear", "🍐", 200, -190, 330)), "Brrr! A cold foot.") { Wrong = "Look in the fridge." },
+            new("Why does he run back to his bed?", "bag", At(Place.Bedroom, 1.4f, Pic("🛏️", -60, -170, 900),
+                Found("bag", "🎒", 130, 60, 400, Pic("🎒", 130, 60, 400).Bobs(0, 90, 0), Pic("🥪", 420, 250, 260).Floating().Comes(.3f)), Thing("teddy", "🧸", -300, 60, 330), Thing("ball", "⚽", 700, -240, 300)), "His sandwich is in it, too.") { Wrong = "You carry it on your back." },
+            new("What leaves without him?", "bus", At(Place.Street, 1.3f, Friend("fox", 620, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried),
+                Found("bus", "🚌", -60, -40, 660, Pic("🚌", -60, -40, 660).Moves(-1500, -40, .2f, 1.6f).Sounds("fx:whoosh", .2f), Pic("💨", 130, -160, 360).Floating().Comes(.3f)), Thing("house", "🏠", -680, -60, 500)), "Bye-bye, bus!") { Wrong = "It has a driver and lots of seats." },
+            new("How does he travel with Zarir?", "bike", At(Place.Street, 1.6f,
+                Thing("car", "🚗", -640), Found("bike", "🚲", -60, -130, 500, Friend("zarir", -60, Pose.RideABike, 1.2f, Feet), Friend("fox", 360, Pose.Jump, 1.05f, Feet)), Thing("boat", "⛵", 620)), "Ding, ding! Faster, Zarir!") { Wrong = "It has two wheels." },
+            new("Where do they arrive at eight?", "school", At(Place.Park, 1.4f,
+                Thing("house", "🏠", -640, -90, 500), Found("school", "🏫", -40, -40, 620, Pic("🏫", -40, -40, 620), Pic("🔔", -40, 370, 260).Floating().Wobbles(25, 0).Wobbles(25, .6f), Friend("owl", 420, Pose.Clap, 1, Feet)), Thing("cinema", "cinema", 640, -90, 480)), "The bell is ringing right now.") { Wrong = "Owl waits there with chalk." })
+            .LooksFirst(
+                ([("pip", "Today it's really Monday. Fox gets up at seven.")], At(Place.Bedroom, 1.5f, Clock(7, 0, 460, 160, 560), Friend("fox", -380, Pose.WakeUp, 1.35f, Feet))),
+                ([("pip", "At five past seven he washes one ear.")], At(Place.Bathroom, 1.9f, Friend("fox", -200, Pose.Ears, 1.4f, Feet), Pic("🫧", -420, 270, 330).Floating().Wobbles(10, .2f), Pic("🧼", 440, -60, 460).Floating())),
+                ([("pip", "At a quarter past seven he looks for his other shoe. It's in the fridge!")],
+                    At(Place.Kitchen, 1.6f, Friend("fox", -520, Pose.Point, 1.3f, Feet).FacingRight().Feels(Feeling.Surprised), Box(380, -10, 720, 880, 50, "#E8F2FB", "#C3D6EA"), Box(380, -10, 620, 780, 30, "#BFE3FF", "#9CCBF0"), Box(380, -20, 620, 24, 6, "#FFFFFF"), Pic("🥛", 230, 160, 300).Floating(), Pic("👟", 520, 140, 290).Floating(), Pic("🧀", 380, -200, 290).Floating())),
+                ([("pip", "At twenty past seven he leaves the house.")], At(Place.Street, 1.4f, Pic("🏠", -460, 0, 860), Friend("fox", 60, Pose.Run, 1.3f, Feet).FacingRight().Moves(480, Feet, .3f, 1.6f))),
+                ([("pip", "He runs back. His bag is still on the bed!")], At(Place.Bedroom, 1.6f, Pic("🛏️", 400, -150, 800), Pic("🎒", 420, 30, 360).Floating(), Friend("fox", -480, Pose.Run, 1.3f, Feet).FacingRight())),
+                ([("pip", "The bus leaves at half past seven. He misses it.")], At(Place.Street, 1.3f, Stop(700), Pic("🚌", -360, 0, 780).Moves(-1000, 0, .6f, 3), Friend("fox", 330, Pose.Run, 1.25f, Feet).Feels(Feeling.Worried))),
+                ([("zarir", "Jump on!")], At(Place.Street, 1.7f, Friend("zarir", 260, Pose.RideABike, 1.35f, Feet), Friend("fox", -480, Pose.Jump, 1.25f, Feet).FacingRight())),
+                ([("pip", "They arrive at eight. On time!")], At(Place.SchoolYard, 1.2f, Clock(8, 0, 0, 330, 330), Friend("zarir", -480, Pose.Cheer, 1.25f, Feet), Friend("fox", 60, Pose.Cheer, 1.15f, Feet - 10), Friend("owl", 600, Pose.Clap, 1.2f, Feet))));
+        part.quizPanel!.Add(part.clock);
+        return scene;
+    }
+
+    // The way to the beach, and what has become of the nest.
+    public Node V8() => WithCounter(AskOnPages(Place.Street, "fox",
+        new("Where do we wait?", "bus stop", At(Place.Street, 1.4f, Card("suitcase", -620), Card("bus stop", 0, Stop(-160), Nesting(230, Pose.Stand, 1.1f)), Card("alarm clock", 620)), "Good morning, bird!"),
+        new("Goodbye, we're going now!", "leave", At(Place.Station, 1.3f, Card("leave", -600, Train(-640, -60, 520).Moves(-1000, 0, .4f, 2), Friend("grandpa", -560, Pose.Wave, 1.1f, Feet)), Card("alarm clock", 60), Card("on time", 640)), "See you in the mountains!"),
+        new("Toast in the mouth, shoes in the hand!", "hurry", At(Place.Kitchen, 1.5f, Card("arrive", -620), Card("suitcase", 0), Card("hurry", 620, Friend("fox", 600, Pose.Run, 1.2f, Feet, "toast").Moves(-100, Feet, .1f, 1.2f), Pic("👟", 700, -280, 260))), "One shoe is enough for now."),
+        new("Put it next to your bed, not in the goldfish bowl.", "alarm clock", At(Place.Bedroom, 1.4f, Card("bus stop", -620), Card("alarm clock", 0, Pic("⏰", 0, -40, 560).Wobbles(14, .1f, .2f).Wobbles(14, .8f, .2f), Pic("🐠", 360, 230, 260).Floating().Comes(.2f)), Card("suitcase", 620)), "The goldfish says thank you."),
+        new("Knock, knock! Grandma, we are here!", "arrive", At(Place.Garden, 1.4f, Card("miss the bus", -620), Card("on time", -20), Card("arrive", 600, Door(700, true), Friend("fox", 330, Pose.Cheer, 1.05f, Feet))), "Come in, the cake is warm!"),
+        new("Rabbit runs, but the wheels are faster.", "miss the bus", At(Place.Street, 1.7f, Card("miss the bus", -580, Friend("rabbit", -520, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Sad), Pic("🚌", -700, 330, 240).Floating().Moves(-1200, 330, .3f, 1.4f)), Card("leave", 60), Card("bus stop", 640)), "Don't talk so long, Rabbit!"),
+        new("It's half past seven. The bus is here, and so are you.", "on time", At(Place.Street, 1.3f, Card("hurry", -620), Card("on time", 0, Pic("🚌", 60, 0, 640), Clock(7, 30, -160, 330, 230), Friend("snail", -60, size: .9f, y: Feet)), Card("miss the bus", 640)), "Even Snail is here."),
+        new("Fold your swimming trunks and put them in.", "suitcase", At(Place.Bedroom, 1.7f, Card("alarm clock", -620), Card("suitcase", 0, Pic("open-suitcase", 0, -130, 620), Pic("🩳", 0, 230, 300).Floating().Moves(0, -60, .2f, .7f)), Card("leave", 620)), "And the bucket, and the ball, and the bear."),
+        new("The ship goes out to sea, and we wave.", "leave", At(Place.Beach, 1.3f, Card("arrive", -640), Spot("leave", 0, 0, 560, 500, Pic("🚢", 0, 20, 540).Floating(), Pic("🚢", 0, 20, 540).Floating().Moves(600, 200, .2f, 2.4f).Grows(.4f, .2f, 2.4f), Friend("fox", 0, Pose.Wave, 1.05f, Feet)), Card("suitcase", 660)), "Ahoy!"),
+        new("Ice cream! And it's nearly water! Run!", "hurry", At(Place.Beach, 1.5f, Card("on time", -620), Spot("hurry", 20, -60, 520, 640, AsOne(Friend("fox", 20, Pose.Run, 1.1f, Feet, "🍦"), Pic("💧", 230, -160, 150).Floating()), Friend("fox", 20, Pose.Eat, 1.15f, Feet, "🍦").Feels(Feeling.Yummy), Pic("💦", 300, -280, 230).Comes(.2f)), Card("bus stop", 640)), "Mmm! Just on time.")),
+        At(Place.Beach, 1.2f, Friend("fox", 0, Pose.SitOnTheGround, 1.4f, Feet, wears: "🪹").Feels(Feeling.Happy), Pic("🐥", 0, 410, 170).Floating().Bobs(0, 30, .2f), Friend("panda", -600, Pose.Cheer, 1.1f, Feet), Friend("rabbit", 560, Pose.Cheer, 1, Feet), Friend("snail", 820, size: .7f, y: Feet)))
+        .Ends("fox", "Shh! No hurry today. Somebody has just arrived!");
+}

@@ -1,0 +1,92 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Fox hurries, and nobody else does. The bird on his head has all the time in the world.
+public sealed partial class C7_L09
+{
+    const float Feet = -390;
+
+    static Node At(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, with);
+
+    static Node Stop(float x) => Pic("🚏", x, -130, 540);
+
+    /// <summary>Fox, who has stood there long enough for a nest.</summary>
+    static Node Nesting(float x, Pose pose = Pose.Stand, float size = 1.3f, Sprite? holds = null) => Friend("fox", x, pose, size, Feet, holds, "🪹");
+
+    static Node Table(float x, float width) => AsOne(Box(x, -300, width * .86f, 180, 10, "#C08552", "#9A6A3E"), Plank(x, -205, width, 46));
+
+    public Node V1() => Story(
+        ([("fox", "Twenty past seven? Oh no! The bus leaves at half past seven!")],
+            At(Place.Bedroom, 1.5f, Clock(7, 20, 130, 300, 330), Friend("fox", -420, Pose.WakeUp, 1.35f, Feet).Does(Pose.Head, 1.2f).Feels(Feeling.Scared, 1.2f), Pic("goldfish-bowl", 520, -130, 640), Pic("⏰", 540, -160, 260).Floating().Wobbles(14, .3f, .2f).Wobbles(14, 1, .2f))),
+        ([("fox", "Hurry up, Fox!")],
+            At(Place.Bedroom, 1.6f, Friend("fox", 0, Pose.Jump, 1.15f, Feet).Feels(Feeling.Surprised), Pic("👖", 0, 290, 420).Floating().Turned(180).Bobs(0, 60, .2f).Bobs(0, 60, 1.1f), Pic("👕", -620, -230, 360), Pic("🧦", 620, -260, 300))),
+        ([("fox", "I can do two things at once!")],
+            At(Place.Bathroom, 1.6f, Friend("fox", -60, Pose.BrushTeeth, 1.4f, Feet).Feels(Feeling.Proud), Pic("🪮", 30, 330, 260).Floating().Turned(60).Wobbles(12, .2f, .3f), Pic("🫧", 480, 130, 330).Floating(), Pic("🫧", -560, 60, 260).Floating())),
+        ([("fox", "Breakfast! Hurry, hurry!")],
+            At(Place.Kitchen, 1.6f, Friend("fox", -360, Pose.Eat, 1.45f, Feet, "toast").FacingRight(), Table(480, 820), Pic("jam", 480, 0, 380).Turns(-70, .8f, .5f), Pic("🍓", 780, -250, 170))),
+        ([("fox", "Hurry up, Snail! You're late!"), ("snail", "Late for what?")],
+            At(Place.Street, 1.5f, Friend("fox", -500, Pose.Shout, 1.3f, Feet).FacingRight().Dressed(shoes: "#F0833A", otherShoe: "#F2F6FB"), Friend("snail", 420, size: 1.6f, y: Feet))),
+        ([("fox", "Half past seven! I'm on time!")],
+            At(Place.Street, 1.4f, Stop(-560), Friend("fox", 20, Pose.Cheer, 1.35f, Feet).Feels(Feeling.Proud), Clock(7, 30, 600, 210, 460))),
+        ([("fox", "The bus is late today.")],
+            At(Place.Street, 1.6f, Stop(-600), Nesting(0).Feels(Feeling.Bored), Pic("🐦", 700, 330, 260).Floating().Moves(170, 330, .3f, 1.2f), Clock(8, 0, 640, 60, 400))),
+        ([("bear", "Good morning, Fox! Are you coming to the beach?"), ("fox", "Bear! It's a school day!")],
+            At(Place.Street, 1.5f, Nesting(-460).Feels(Feeling.Angry, 3), Friend("bear", 420, Pose.Carry, 1.35f, Feet, "🧺"))),
+        ([("rabbit", "La, la, the sea!"), ("fox", "Why is nobody hurrying?")],
+            At(Place.Street, 1.4f, Nesting(-620, Pose.Shrug, 1.15f).Feels(Feeling.Worried), Friend("rabbit", 0, Pose.Carry, 1.1f, Feet, "🛟"), Friend("panda", 600, Pose.Hold, 1.2f, Feet, "⛱️"))),
+        ([("snail", "Fox … I'm here at last … Today is …")],
+            At(Place.Street, 1.8f, Nesting(-480, Pose.Listen).FacingRight(), Friend("snail", 620, size: 1.7f, y: Feet).Moves(330, Feet, .2f, 3))),
+        ([("snail", "… Sunday!"), ("fox", "Sunday?")],
+            At(Place.Street, 1.6f, CalendarPage("Sunday", "4", 600, 230, 480), Friend("snail", 200, size: 1.4f, y: Feet), Friend("fox", -480, Pose.Stand, 1.25f, Feet, wears: "🪺").Does(Pose.SitOnTheGround, 1.4f).Feels(Feeling.Surprised))),
+        ([("panda", "Here is the beach bus! Hurry up, Fox!")],
+            At(Place.Street, 1.3f, Pic("🚌", 560, 0, 840), Friend("panda", -780, Pose.Shout, 1.1f, Feet).FacingRight(), Group("bench", -190, 0, 0, 0, Box(0, -250, 620, 46, 12, "#C08552"), Box(-240, -320, 36, 140, 8, "#8A5A3C"), Box(240, -320, 36, 140, 8, "#8A5A3C"), Friend("fox", 0, Pose.Sleep, 1.1f, -230).Meant(), Pic("🪺", -230, 60, 190).Floating()).Moves(-90, 0, 1, 2))));
+
+    // Grandma's, whose door is closed or open.
+    static Node Door(float x, bool isOpen) => AsOne(Box(x, -60, 430, 700, 20, "#8A5A3C"), isOpen ? AsOne(Box(x, -70, 360, 650, 12, "#FFE58A", "#FFC95A"), Friend("grandma", x, Pose.Cheer, 1, Feet)) : Pic("🚪", x, -70, 660));
+
+    static Node Train(float x, float y, float size) => AsOne(Pic("🚂", x, y, size).Floating(), Pic("🚃", x + size * .86f, y - size * .04f, size * .86f).Floating());
+
+    public Node V2()
+    {
+        static Node Yard(Place place, float zoom, params IEnumerable<IPiece?> with) => At(place, zoom, with);
+        return AskOnPages(new LookThenTap(), Place.Station, "mei",
+            new("Wave your hand! Grandpa's train is leaving.", "leave", Yard(Place.Station, 1.3f, Card("hurry", -620), Card("leave", 0, Train(-60, -60, 560).Moves(-900, 0, .3f, 2.4f), Friend("grandpa", 0, Pose.Wave, 1.15f, Feet)), Card("on time", 620)), "Bye-bye, Grandpa!"),
+            new("At last! Here we are. What do we do?", "arrive", Yard(Place.Garden, 1.5f, Card("arrive", -600, Door(-700, true), Friend("mei", -300, Pose.Cheer, 1.05f, Feet)), Card("miss the bus", 110), Card("leave", 660)), "And it smells of cake."),
+            new("You have one minute, and the door is far away!", "hurry", Yard(Place.Bedroom, 1.7f, Card("on time", -620), Card("arrive", 0), Card("hurry", 620, Friend("fox", 620, Pose.Run, 1.15f, Feet, "toast").Moves(330, Feet, .3f, 2.5f), Pic("💨", 800, -200, 300).Floating().Comes(.5f))), "Don't forget your shoes!"),
+            new("The stop is empty, and the bus is at the corner.", "miss the bus", Yard(Place.Street, 1.4f, Card("leave", -620), Card("miss the bus", 0, Friend("rabbit", 0, Pose.SitOnTheGround, 1.2f, Feet).Feels(Feeling.Sad), Pic("🚌", -420, 330, 260).Floating().Moves(-800, 340, .1f, 1.4f)), Card("hurry", 620)), "The next one comes in an hour."),
+            new("Not early and not late: what is she?", "on time", Yard(Place.Street, 1.7f, Card("on time", -600, Clock(8, 0, -600, 250, 330), Friend("snail", -600, size: 1.2f, y: Feet).Feels(Feeling.Proud)), Card("hurry", 60), Card("miss the bus", 660)), "She left home on Sunday."))
+            .LooksFirst(
+                ([("mei", "The train to the mountains leaves at nine.")], At(Place.Station, 1.2f, Clock(9, 0, -220, 320, 360), Train(160, -90, 640).Moves(-60, 0, .5f, 3), Friend("grandpa", -640, Pose.Wave, 1.1f, Feet))),
+                ([("mei", "After two hours we arrive at Grandma's house.")], At(Place.Garden, 1.6f, Door(420, true), Friend("mei", -330, Pose.Cheer, 1.3f, Feet), Pic("🧳", -720, -230, 330))),
+                ([("mei", "I hurry because the soup is hot, and I'm hungry.")], At(Place.Kitchen, 1.6f, Friend("mei", -700, Pose.Run, 1.35f, Feet).FacingRight().Moves(-260, Feet, .2f, 1.4f), Table(480, 760), Pic("🍜", 480, 0, 440))),
+                ([("mei", "The bus comes at eight, and Snail is there at eight. She's on time!")], At(Place.Street, 1.3f, Stop(-700), Clock(8, 0, -320, 300, 300), Friend("snail", -320, size: 1.1f, y: Feet), Pic("🚌", 1200, 0, 820).Moves(440, 0, .2f, 1.6f))),
+                ([("mei", "Rabbit talks and talks, and then she misses the bus.")], At(Place.Street, 1.5f, Pic("🚌", -380, 200, 460).Floating().Moves(-760, 240, .3f, 3), Friend("rabbit", 60, Pose.Phone, 1.2f, Feet), Pic("💬", 460, 250, 360).Floating().Comes(.2f), Pic("💬", 700, 60, 260).Floating().Comes(.6f))));
+    }
+
+    /// <summary>A picture of a word, large enough to be seen from the bus.</summary>
+    static Node Card(string name, float x, params IReadOnlyList<IPiece?> found)
+    {
+        Sprite look = name switch { "leave" => Leave, "arrive" => Arrive, "hurry" => Hurry, "on time" => OnTime, "miss the bus" => Misses, "bus stop" => "🚏", "alarm clock" => "⏰", _ => "🧳" };
+        return found.Count == 0 ? Other(name, look, x, -60, 500) : Spot(name, x, -60, 520, 560, Pic(look, x, -60, 520), found);
+    }
+
+    // Who is found goes on with what they do.
+    public Node V4()
+    {
+        static Node Stands(string name, float x, Node waits, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -80, 480, 600, waits) : Spot(name, x, -80, 500, 620, waits, found);
+        static Node Late(float x) => Friend("fox", x, Pose.Run, 1.15f, Feet, "toast");
+        static Node Knocks(float x) => AsOne(Door(x + 130, false), Friend("mei", x - 170, Pose.Knock, 1, Feet).FacingRight());
+        return AskOnPages(Place.Hills, "owl",
+            new("Grandpa's train says goodbye. What does it do?", "leave", At(Place.Station, 1.2f,
+                Stands("hurry", -690, Late(-690)), Spot("leave", 280, -60, 1100, 560, AsOne(Train(160, -80, 520), Friend("grandpa", -190, Pose.Stand, .95f, Feet)), Train(160, -80, 520).Moves(330, 0, .2f, 3).Sounds("fx:whoosh", .2f), Friend("grandpa", -190, Pose.Wave, .95f, Feet), Pic("💨", 200, 260, 330).Floating().Comes(.3f))), "Bye-bye! The train is leaving."),
+            new("Toast in his mouth, one shoe on! What does Fox do?", "hurry", At(Place.Street, 1.5f,
+                Stands("on time", -620, Friend("snail", -620, size: 1.2f, y: Feet)), Stands("hurry", 0, Late(0), Late(0).Moves(230, Feet, .1f, 2), Pic("💨", -260, -180, 360).Floating().Comes(.2f), Pic("👟", -60, -300, 230)), Stands("arrive", 640, Friend("mei", 640, Pose.Stand, 1.15f, Feet))), "Hurry up, Fox! Don't eat and run!"),
+            new("Knock, knock! What does Mei do at Grandma's house?", "arrive", At(Place.Garden, 1.4f,
+                Stands("hurry", -640, Late(-640)), Spot("arrive", 330, -60, 900, 700, Knocks(330), Door(460, true), Friend("mei", 60, Pose.Cheer, 1.05f, Feet), Pic("🍰", 130, 330, 230).Floating().Comes(.3f))), "Mei arrives, and Grandma has cake."),
+            new("Wait! Her bus is driving away. What does Rabbit do?", "miss the bus", At(Place.Street, 1.3f,
+                Stands("on time", 680, Friend("snail", 680, size: 1.1f, y: Feet)), Spot("miss the bus", -160, -40, 1080, 620, AsOne(Pic("🚌", -480, 0, 560), Friend("rabbit", 140, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried)), Pic("🚌", -480, 0, 560).Moves(-1300, 0, .1f, 1.6f), Friend("rabbit", 0, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Sad))), "She misses the bus every Monday."),
+            new("The bus comes at eight, and so does Snail. Is she late? No, she's …", "on time", At(Place.Street, 1.7f,
+                Stands("miss the bus", -660, Friend("rabbit", -660, Pose.Run, 1.05f, Feet).Feels(Feeling.Worried)), Spot("on time", 240, -60, 1000, 620, AsOne(Friend("snail", -40, size: 1.2f, y: Feet), Pic("🚌", 480, -20, 620)), Pic("🚌", 480, -20, 620), Friend("snail", -40, size: 1, y: Feet).Moves(470, 180, .1f, .9f).Meant(), Clock(8, 0, 60, 280, 280).Comes(.3f))), "Snail is on time. She left on Sunday!"));
+    }
+}
