@@ -5,7 +5,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Who has the fastest heart? Rabbit skips and Fox runs, but Mouse wins, standing still. Then the child counts its own.</summary>
-public sealed class C11_L17 : Lesson
+public sealed partial class C11_L17 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Feel your heart beat", "💓");
 
@@ -26,9 +26,9 @@ public sealed class C11_L17 : Lesson
 
     public override Word[] Words =>
     [
-        new("pulse", "pulse", "My pulse says hello.", ""),
+        new("pulse", Pulse, "My pulse says hello.", ""),
         new("beat", "💓", "Hearts beat at night, too.", ""),
-        new("wrist", "wrist", "Mum wears a bracelet on her wrist.", ""),
+        new("wrist", Wrist, "Mum wears a bracelet on her wrist.", ""),
         new("stopwatch", "⏱️", "Who sat on my stopwatch?", ""),
         new("skip", Skip, "We skip all the way to school.", ""),
         new("sweat", Sweat, "Dogs don't sweat like us.", ""),
@@ -39,16 +39,25 @@ public sealed class C11_L17 : Lesson
 
     public override Phrase[] Tale => ["Who has the fastest heart?", "Everyone counts for a minute.", "The winner is the smallest: Mouse."];
 
-    const string Skip = "skip", Sweat = "sweat", OutOfBreath = "out-of-breath", Doctor = "👩🏻‍⚕️";
+    const string Skip = "skip", Sweat = "sweat", OutOfBreath = "out-of-breath", Doctor = "👩🏻‍⚕️", Pulse = "two fingers on a wrist", Wrist = "watch on a wrist";
+
+    const float Feet = -400;
 
     [ModuleInitializer]
     internal static void Paint()
     {
         Sprite.Paint(Skip, () =>
         [
-            Group("rope", 0, 0, 470, 580, new Shape { Color = Color.Clear, Radius = 235, Border = 18, BorderColor = Color.Blue }),
-            Pic(Doing("rabbit", Pose.Jump), 0, 20, 470),
+            Skipping(0, 1, -230),
         ]);
+        // Both arms are one child's.
+        Sprite.Paint(Pulse, () =>
+        [
+            Box(260, -90, 190, 190, 40, "#FFC93C", "#F0A52B"), Box(90, -90, 330, 130, 50, "#FBD9C6", "#E5A68C"), Pic("🫲🏻", -170, -90, 360),
+            Box(110, 270, 200, 140, 40, "#FFC93C", "#F0A52B"), Pic("✌🏻", 90, 100, 340).Turned(180),
+            .. new[] { 60, 100, 140 }.Select((size, i) => Stroke($"M 0 0 Q {size * .4f} {size * .5f} 0 {size}", 16, "#F4455C").At(-60 - i * 44, 130 + size * .5f).Mirrored()),
+        ]);
+        Sprite.Paint(Wrist, () => [Box(0, -160, 130, 300, 50, "#FBD9C6", "#E5A68C"), Pic("🖐🏻", 0, 120, 360), Pic("⌚", 0, -110, 230)]);
         Sprite.Paint(Sweat, () =>
         [
             Pic("🐻", 0, -40, 520),
@@ -76,10 +85,11 @@ public sealed class C11_L17 : Lesson
     static Node Counted(int beats, float x, float y, float size, float beat) => Beating(
         Group("heart", x, y, 0, 0, Pic("❤️", 0, 0, size), Text($"{beats}", size * .3f, 0, size * .05f, size, color: Color.White, weight: 800)), beat);
 
-    static Node Rope(float x, float y, float size) => Group("rope", x, y + 245 * size, 0, 0,
-        Stroke("M -200 0 A 200 350 0 1 1 200 0 A 200 350 0 1 1 -200 0 Z", 14, "#F4606B")).Sized(size);
-
-    static Node Skipping(float x, float size, float y) => AsOne(Rope(x, y, size), Friend("rabbit", x, Pose.Jump, size, y));
+    /// <summary>She holds the ends of the rope, which flies under her feet whenever she is in the air.</summary>
+    static Node Skipping(float x, float size, float y) => AsOne(
+        Friend("rabbit", x, Pose.Shrug, size, y).Feels(Feeling.Happy).Floating(),
+        Stroke($"M {Point(-222 * size, -300 * size)} C {Point(-400 * size, 20 * size)} {Point(-140 * size, 60 * size)} {Point(0, 50 * size)} C {Point(140 * size, 60 * size)} {Point(400 * size, 20 * size)} {Point(222 * size, -300 * size)}", 15 * size, "#F4606B").At(x, y))
+        .Bobs(0, 80, .1f, .35f).Bobs(0, 80, .9f, .35f);
 
     public Node V1() => Story(
         ([("zarir proud", "My stopwatch is ready! Who has the fastest heart?")],
@@ -91,7 +101,7 @@ public sealed class C11_L17 : Lesson
         ([("rabbit happy", "If you skip, your heart beats faster. I'll win!")],
             At(Place.Playground, Mood.Day, Skipping(-240, 1.2f, -350), Heart(480, 60, 480, .4f))),
         ([("owl", "Put two fingers on your wrist. That's your pulse.")],
-            At(Place.Forest, Mood.Day, Friend("owl", -560, Pose.Point, 1.5f, -480), Pic("pulse", 300, 30, 900))),
+            At(Place.Forest, Mood.Day, Friend("owl", -560, Pose.Point, 1.3f, -400), Pic(Pulse, 300, 30, 960).Floating())),
         ([("zarir", "Ready, steady, count!")],
             At(Place.River, Mood.Day,
                 Friend("fox", 60, Pose.Hold, .75f, -190, "❤️"),
@@ -166,7 +176,7 @@ public sealed class C11_L17 : Lesson
             (new("You can drink tea between two beats. Whose heart is it?", "whale", Empty()),
                 AtSea(Pic("🐋", 220, 120, 800), Sign("w _ _ _ _"))),
             (new("Thirty times five! How often does the cat's heart beat?", "150", Empty()),
-                At(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", 103, 225, 740), Sign("30 × 5 = ?"))),
+                At(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", 103, 225, 740), Heart(260, 170, 170, .32f), Sign("30 × 5 = ?"))),
             (new("Here's the elephant's pulse. Write the number!", "30", Empty()),
                 At(Place.Zoo, Mood.Night, Pic("🐘", 103, 232, 700), Heart(150, 132, 170, 1.6f), Sign("? beats a minute"))),
         ];
@@ -185,7 +195,7 @@ public sealed class C11_L17 : Lesson
         static Node Sign(string hint) => AsOne(
             Box(-190, -260, 44, 300, 10, "#A9704A", "#8A5A3C"),
             Box(396, -260, 44, 300, 10, "#A9704A", "#8A5A3C"),
-            Named(hint, 103, -115, 720));
+            Lettered(hint, 103, -115, 720));
     }
 
     // Far out, where only waves are.
@@ -200,47 +210,7 @@ public sealed class C11_L17 : Lesson
     ]);
 
     // A word on a board.
-    static Node Named(string word, float x, float y, float width) => AsOne(Plank(x, y, width, 96), Text(word, 58, x, y, width, weight: 800));
-
-    public Node V3() => LookFirst.ThenTap(Place.Playground,
-        [
-            ("fox tired",
-                "I ran up the hill. I'm … out … of … breath.",
-                At(Place.Mountains, Mood.Day, Friend("fox", -60, Pose.SitOnTheGround, 1.9f, -420), Pic("💨", 420, 60, 330).Mirrored().Moves(640, 60, .3f, 1.5f))),
-            ("bear tired", "I sweat when I climb. The water cools me.",
-                At(Place.Playground, Mood.Day,
-                    Friend("bear", -80, Pose.Climb, 1.25f, -460),
-                    Pic("💧", -330, 230, 150).Moves(-330, -320, .3f, 1.4f),
-                    Pic("💧", 180, 240, 150).Moves(180, -320, .9f, 1.4f),
-                    Friend("mouse", 600, Pose.Hold, 1.5f, -370, "☂️"))),
-            ("rabbit happy", "I can skip two hundred times. Turn round, please!",
-                At(Place.Street, Mood.Evening, Skipping(-200, 1.25f, -370), Friend("mouse", 500, Pose.Head, 1.8f, -420).Turns(-12, .3f, .4f).Turns(12, .9f, .5f))),
-            ("panda",
-                "My watch sits on my wrist, and it's always late.",
-                At(Place.Station, Mood.Day, Friend("panda", -400, Pose.Shoulders, 1.7f, -560), Pic("wrist", 420, 20, 960), Pic("⌚", 420, -130, 330))),
-        ],
-        [],
-        [
-            Spot("sweat", 120, 60, 340, 640,
-                AsOne(Friend("bear", 120, Pose.Climb, 1, -250), Pic("💧", 290, 140, 90), Pic("💧", -50, 200, 80)),
-                Friend("bear", 120, Pose.Head, .95f, -330).Feels(Feeling.Laughs),
-                Pic("🚿", 200, 400, 250),
-                Pic("🫧", 80, 300, 210).Wobbles(14, .3f),
-                Pic("rubber-duck", 330, -300, 170).Comes(.3f)).Nearer(1.3f, 180),
-            Spot("out of breath", -670, -110, 400, 560,
-                AsOne(Friend("fox", -690, Pose.Knees, 1.1f, -350).Feels(Feeling.Tired), Pic("💨", -460, 10, 150).Mirrored()),
-                Friend("fox", -690, Pose.SitOnTheGround, 1.1f, -350).Feels(Feeling.Happy), Pic("🥤", -480, -270, 200).Comes(.2f)).Nearer(1.4f),
-            Spot("skip", -260, -130, 360, 560,
-                Skipping(-260, .85f, -350),
-                Skipping(-260, .85f, -350).Bobs(0, 130, .1f, .4f)).Nearer(1.4f),
-            Spot("wrist", 640, -90, 420, 640,
-                AsOne(Friend("panda", 640, Pose.PointUp, 1.15f, -380), Pic("⌚", 468, 200, 120)),
-                Friend("panda", 640, Pose.PointUp, 1.15f, -380).Feels(Feeling.Happy), Pic("⌚", 468, 200, 120), Heart(470, 400, 170, .5f)).Nearer(1.3f, 300),
-        ],
-        ("Who can't … say … a … whole … sentence?", "out of breath", "You're out of breath. Sit down!"),
-        ("Bear isn't in the rain, but he's wet. What is he doing?", "sweat", "His sweat is his own little shower."),
-        ("The rope goes round and round. What is Rabbit doing?", "skip", "A hundred and one, a hundred and two …"),
-        ("It's between Panda's hand and his arm.", "wrist", "Yes, and there you feel the pulse, too."));
+    static Node Lettered(string word, float x, float y, float width) => AsOne(Plank(x, y, width, 96), Text(word, 58, x, y, width, weight: 800));
 
     public Node V4()
     {
@@ -288,7 +258,7 @@ public sealed class C11_L17 : Lesson
             AsOne(Stands.Up("bear", Pose.Stand, size: .72f).Feels(Feeling.Asleep), Pic("🌙", 60, 390, 110).Comes(.3f), Heart(0, 10, 110, .6f)),
             Stands.Up("mum", Pose.Hold, size: .75f, holds: "📿").Feels(Feeling.Happy),
             AsOne(Stands.Up("zarir", Pose.Head, size: .75f), Pic("⏱️", 0, -50, 150).Turned(40), Pic("⚙️", 0, -40, 80).Moves(120, 300, .1f, .5f)),
-            Skipping(0, .62f, -100).Bobs(0, 60, .2f, .3f),
+            Skipping(0, .62f, -100),
             AsOne(Friend("🐕", 0, Pose.Cheer, .8f, -112), Pic("💦", 100, 260, 110).Comes(.2f).Leaves(1)),
             Friend("🐌", 0, Pose.Cheer, .85f, -112));
         (scene["places"].Position, scene["cards"].Position) = (new(0, -10), new(0, -335));
@@ -341,8 +311,8 @@ public sealed class C11_L17 : Lesson
         (string Who, string Line, Node Seen)[] told =
         [
             ("owl", "Now it's your turn. Sit down and be very quiet.", Here(Pic("scenery/sofa", -420, -150, 900), Friend("owl", -420, Pose.Sit, 1.4f, -360))),
-            ("owl", "Put two fingers on your wrist, just below your thumb.", Here(Pic("pulse", -340, 50, 860))),
-            ("owl", "Can you feel it? Tap … tap … tap …", Here(Pic("pulse", -340, 50, 860), Heart(-30, 330, 240, .8f))),
+            ("owl", "Put two fingers on your wrist, just below your thumb.", Here(Pic(Pulse, -340, 50, 860).Floating())),
+            ("owl", "Can you feel it? Tap … tap … tap …", Here(Pic(Pulse, -340, 50, 860).Floating(), Heart(-30, 330, 240, .8f))),
             ("owl", "Press it, and count the beats till it stops!", Here(Friend("owl", -560, Pose.Point, 1.5f, -440), Start())),
             ("owl", "How many beats did you count? Type the number.", Here(Friend("owl", -660, Pose.Write, 1.35f, -330))),
             ("rabbit happy", "Now skip or jump, and then press the clock again!", At(Place.Garden, Mood.Day, Skipping(-540, 1.15f, -340), Start())),
@@ -387,64 +357,4 @@ public sealed class C11_L17 : Lesson
 
         Node Start() => TextButton("start", "Start", -20, -240, 330, 150, Color.Green, part.onClickStart);
     }
-
-    public Node V8() => LookFirst.ThenTap(Place.Beach, [], [],
-        [
-            Spot("stopwatch", -390, -130, 330, 340,
-                Pic("⏱️", -390, -130, 330),
-                Pic("⏱️", -390, -130, 330).Wobbles(12, .9f), Pic("🐢", -1200, 75, 230).Moves(-390, 75, .1f, .7f)).Nearer(1.4f),
-            Spot("skip", -90, -90, 300, 440,
-                Skipping(-90, .7f, -250),
-                Skipping(-90, .7f, -250).Bobs(0, 130, .1f, .4f)).Nearer(1.5f),
-            Spot("pulse", 650, -60, 480, 500,
-                Together("owl", Pose.ShakeHands, "panda", 650, .8f, -270),
-                Together("owl", Pose.ShakeHands, "panda", 650, .8f, -270), Heart(650, 220, 190, .5f)).Nearer(1.5f, 130),
-            Spot("beat", -720, -100, 400, 600,
-                Friend("bear", -720, Pose.Drum, 1.15f, -400),
-                Friend("bear", -720, Pose.Drum, 1.15f, -400).Feels(Feeling.Laughs), Heart(-480, 340, 220, .5f)).Nearer(1.25f, 260),
-            Spot("out of breath", 200, -150, 340, 500,
-                AsOne(Friend("fox", 190, Pose.Knees, .95f, -390).Feels(Feeling.Tired), Pic("💨", 390, -230, 150).Mirrored()),
-                Friend("fox", 190, Pose.SitOnTheGround, .95f, -390).Feels(Feeling.Asleep), Pic("🍉", 390, -310, 160).Comes(.2f)).Nearer(1.4f),
-        ],
-        ("It has one hand, and it knows who's the fastest.", "stopwatch", "Click! The stopwatch says nine seconds."),
-        ("Two fingers feel it: tap, tap, tap.", "pulse", "Hello in there!"),
-        ("A drum does it, and your heart does it, too.", "beat", "Boom, boom!"),
-        ("\"One more time!\" says Rabbit, and the rope flies.", "skip", "Mind your ears!"),
-        ("Fox wants to speak, but only air comes out.", "out of breath", "He's out of breath. Give him a minute.")).In(Mood.Evening);
-
-    // Words fly by and hide what they mean: balloons show it, and friends come out.
-    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Hills,
-        [Host()],
-        [
-            Balloon("stopwatch", PictureOf("stopwatch"), -330, 235),
-            Balloon("wrist", PictureOf("wrist"), 70, 285),
-            Balloon("pulse", PictureOf("pulse"), 450, 235),
-            Balloon("beat", PictureOf("beat"), 800, 245),
-            Hidden("skip", "📦", -90, Skipping(-90, .52f, -310)),
-            Hidden("sweat", "🛢️", 250, Friend("bear", 250, Pose.Shoulders, .58f, -310), Pic("💦", 350, -60, 100)),
-            Hidden("out of breath", "scenery/bush", 660, Friend("fox", 660, Pose.Knees, .6f, -310).Feels(Feeling.Tired), Pic("💨", 800, -170, 100).Mirrored()),
-        ],
-        ("Put two fingers on it. A bracelet sits there, too.", "wrist"),
-        ("Zarir presses it, and the race begins.", "stopwatch"),
-        ("Rabbit needs a rope for it.", "skip"),
-        ("I … must … sit … down. What am I?", "out of breath"),
-        ("It's salty, and it runs down Bear's nose.", "sweat"),
-        ("The doctor counts it on your arm.", "pulse"),
-        ("Mouse counted six hundred. One of them is a …", "beat"),
-        ("What can you do with a rope, but not in bed?", "skip"),
-        ("Your T-shirt is wet after football. Why? You …", "sweat"),
-        ("It can stop, but time goes on.", "stopwatch")), Grows.Cake)
-        .Ends("mouse", "First prize! My heart says thank you, very fast!");
-
-    static Node Balloon(string word, Sprite means, float x, float y)
-    {
-        Node Flying(Node? on = null) => AsOne(Pic("hot-air-balloon", x, y, 360), on, Named(word, x, y - 140, Wide(word)));
-        return Spot(word, x, y, 330, 370, Flying(), Flying(AsOne(Oval(x, y + 55, 176, 176, "#FFFDF5", "#FFE9B8"), Pic(means, x, y + 55, 150))).Bobs(0, 50, .1f, .5f));
-    }
-
-    static Node Hidden(string word, Sprite where, float x, params IEnumerable<Node> who) => Spot(word, x, -190, 300, 300,
-        AsOne(Pic(where, x, -170, 300), Named(word, x, -318, Wide(word))),
-        [.. who, Named(word, x, -318, Wide(word))]);
-
-    static float Wide(string word) => 76 + word.Length * 26;
 }
