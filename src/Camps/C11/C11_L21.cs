@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Panda writes down one whole day: sofa, sofa, sofa. So he changes one habit, and the sofa has to keep up with him.</summary>
-public sealed class C11_L21 : Lesson
+public sealed partial class C11_L21 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A healthy day", "🥗");
 
@@ -115,12 +115,10 @@ public sealed class C11_L21 : Lesson
                     Friend("rabbit", 380, Pose.Write, .95f),
                     Friend("owl", -480, Pose.Hold, 1.75f, -600, holds: "📄"))),
             ([("rabbit happy", "I went jogging. I ate. I went jogging again.")],
-                Park(
-                    Rabbit(-640, Pose.Run, .5f, -130).FacingRight(),
-                    Rabbit(-190, Pose.SitOnTheGround, .85f, -260),
-                    Pic("basket-of-apples", -430, -240, 190),
-                    Pic("🥕", -40, -250, 170),
-                    Rabbit(430, Pose.Run, 1.6f, -480).FacingRight())),
+                Day(
+                    Park(Pic("☀️", 160, 400, 190), Rabbit(0, Pose.Run, .9f, -260)),
+                    Page(Place.Kitchen, Rabbit(0, Pose.Eat, .95f, -260, "🥕")),
+                    Page(new Backdrop(Place.Park, Mood.Evening), Rabbit(0, Pose.Run, .9f, -260)))),
             ([("fox", "Breakfast, second breakfast, lunch … My page is full.")],
                 Page(Place.Restaurant,
                 [
@@ -174,55 +172,6 @@ public sealed class C11_L21 : Lesson
                     Friend("bear", 640, Pose.Head, 1.6f, -560).Feels(Feeling.Surprised))));
     }
 
-    // Two trees, a bench and a meadow: everybody lives well in his own way.
-    public Node V2()
-    {
-        static Node Trees(float left, float right) => AsOne(Pic("scenery/linden", left, 160, 900), Pic("scenery/oak", right, 170, 900));
-        static Node Tape(float x) => AsOne(
-        [
-            Box(x, 30, 110, 800, 14, "#FFE27A", "#F5B93A"),
-            .. Enumerable.Range(0, 15).Select(i => Box(x - 35, i * 50 - 320, i % 5 == 4 ? 70 : 40, 7, 3, "#7A4A30")),
-            Text("1 m", 50, x, 395, 110, weight: 800),
-        ]);
-        return LookFirst.ThenTap(Place.Park,
-            [
-                ("mei", "How often should we exercise? Every day, for an hour!",
-                    Park(
-                        Flat("post", 640, -60, 26, 520, "#5B6B8C", 10),
-                        Clock(9, 0, 640, 250, 290),
-                        Friend("grandma", -660, Pose.Jump, .7f, -200),
-                        Friend("jun", 330, Pose.Jump, .8f, -230),
-                        Friend("mei", -160, Pose.Jump, 1.7f, -590))),
-                ("mouse tired", "First I stretch. I'm nearly a metre long!",
-                    Park(Tape(330), Friend("🐌", 640, Pose.Stand, 1.1f), Friend("mouse", -120, Pose.WakeUp, 2.1f, -420))),
-                ("grandpa content", "After lunch I relax. Do you hear the birds?",
-                    Park(Trees(-720, 720), Hammock("grandpa", 0, -60, 1.25f), Pic("🐦", 330, 60, 190), Pic("🎵", 470, 220, 100).Comes(1))),
-                ("mum", "Your screen time is over, Jun. The trees are waiting!",
-                    Park(
-                        Pic("scenery/oak", 440, 110, 1150),
-                        Friend("jun", 400, Pose.Climb, .9f, -330),
-                        Friend("mum", -420, Pose.Hold, 1.6f, -560, holds: ScreenTime))),
-            ],
-            [Trees(-540, 270), Friend("mei", -800, Pose.Point, .95f)],
-            [
-                Spot("relax", -135, 90, 620, 340,
-                    Hammock("grandpa", -135, 60, .72f),
-                    Hammock("grandpa", -135, 60, .72f).Wobbles(5, .1f, .5f), Pic("🐦", -60, 150, 120).Comes(.2f), Pic("💤", -330, 250, 110).Comes(.5f)).Nearer(1.6f),
-                Spot("screen time", 520, -90, 240, 400,
-                    Friend("jun", 520, Pose.Read, .75f, -260, holds: ScreenTime),
-                    Pic(ScreenTime, 200, -270, 170), Pic("💤", 270, -150, 90).Comes(.4f), Friend("jun", 540, Pose.Kick, .75f, -260)).Nearer(1.6f, 40),
-                Spot("diet", -330, -250, 300, 230,
-                    AsOne(Oval(-330, -290, 420, 110, "#F2646E", "#D94553"), Pic(Diet, -330, -230, 210)),
-                    Oval(-330, -290, 420, 110, "#F2646E", "#D94553"), Pic(Diet, -330, -230, 210).Turns(360, .1f, 1)).Nearer(1.6f),
-                Spot("stretch", 800, -130, 250, 520,
-                    Friend("mouse", 800, Pose.Stand, 1.05f, -380),
-                    Friend("mouse", 800, Pose.WakeUp, 1.05f, -380).Grows(1.12f, .2f, .8f), Friend("🐌", 640, Pose.Stand, .35f, -390).Comes(.4f)).Nearer(1.6f, 60),
-            ],
-            ("Mouse does it before breakfast, arms up!", "stretch", "And now you! Up, up, up!"),
-            ("What does Grandpa do in his hammock?", "relax", "Shh! He's busy."),
-            ("Half an hour, and then the tablet sleeps. What's that?", "screen time", "Right. Now the ball is waiting."));
-    }
-
     // Each hour of his day lacks something, and the things lie beside it like stickers.
     public Node V3()
     {
@@ -237,8 +186,8 @@ public sealed class C11_L21 : Lesson
             who is null ? null : Friend("🦉", 470, Pose.Stand, .45f, 130));
         (string Word, Sprite Picture, string Line, Vector2 Lacks, Node Before, Node After)[] day =
         [
-            ("stretch", PictureOf("stretch"), "Stretch! He's a whole head taller now!", new(90, 220),
-                Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("panda", -200, Pose.SleepInBed, 1.4f, -420), Friend("mouse", 480, Pose.SleepInBed, 1.2f, -260)),
+            ("stretch", Doing("panda", Pose.WakeUp), "Stretch! He's a whole head taller now!", new(430, -190),
+                Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("panda", -330, Pose.SleepInBed, 1.3f, -420)),
                 Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("mouse", 440, Pose.WakeUp, 1.5f), Friend("panda", -160, Pose.WakeUp, 1.7f, -560))),
             ("diet", PictureOf("diet"), "A good diet: fruit, bread and milk!", new(300, -170),
                 Page(Place.Kitchen,
@@ -252,7 +201,7 @@ public sealed class C11_L21 : Lesson
                     Oval(300, -390, 900, 330, "#FFFDF5", "#E4D9C2"),
                     Pic(Diet, 240, -150, 400),
                     Pic("🥛", 540, -170, 230))),
-            ("go jogging", PictureOf("go jogging"), "Go jogging, Panda! The ducks want to come, too.", new(240, -170),
+            ("go jogging", Doing("panda", Pose.Run), "Go jogging, Panda! The ducks want to come, too.", new(240, -170),
                 Park(Outside(-640, 4), Friend("panda", -300, Pose.Toes, 1.2f), Pic("🦆", 460, -70, 170), Pic("🦆", 600, -90, 170)),
                 Park(
                     Outside(-640, 4),
@@ -291,7 +240,7 @@ public sealed class C11_L21 : Lesson
             .. day.Select((d, i) => Later(new Node(d.Word) { With =
             {
                 d.Before,
-                Gap("gap", 230, 230).At(d.Lacks.X, d.Lacks.Y).With(new Slot { acceptedItemType = (Item.ItemType)(i + 1) }),
+                Gap("gap", 300, 300).At(d.Lacks.X, d.Lacks.Y).With(new Slot { acceptedItemType = (Item.ItemType)(i + 1) }),
                 Later("whole", d.After),
             } }.Fill())),
             Later("excercise", new Node { With =
@@ -300,7 +249,7 @@ public sealed class C11_L21 : Lesson
                 Evening("panda").With(new Answered { answer = day.Length - 1 }),
                 Plank(850, -30, 200, 930),
                 mixed.Select((i, row) => Home(
-                    DragCard(day[i].Word, 168, 168, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node,
+                    DragCard(day[i].Word, 178, 172, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node,
                     850, 330 - row * 180)),
             } }.Fill()),
         ]));
@@ -313,7 +262,7 @@ public sealed class C11_L21 : Lesson
         ("mum friendly holds 🔦", "If you go to bed early, you'll feel better.", "jun sleepinbed at -360 -330, 🔦 goes"),
         ("mum surprised reads", "Oh! What happens to the dragon?", "jun sleepinbed"),
         ("dad comes at 760 -400 size 1.2", "Good morning! Why is Mum asleep in the cornflakes?",
-            "mum sleeps at -60 -160 size 1.05, jun laughs at -700 -400, cat sleeps becomes cat sits at 400 -90, scenery/table at 0 -390 size 4.6, cornflakes at 180 -90 size 1.4"))
+            "mum asleep thinks at -60 -330 size 1.1, jun laughs at -700 -400, cat sleeps becomes cat sits at 400 -90, scenery/table at 0 -390 size 4.6, cornflakes at 260 -90 size 1.4"))
         .In(Mood.Night).From(6, new(Place.Kitchen)).Bare(Furnishing.Bed).Behind(Pic("soft light", -300, -60, 1100));
 
     static Node Blown(string word, float x, float y) => WordCard(word, 330, 120, x, y).Turned(x / 30);
@@ -400,135 +349,67 @@ public sealed class C11_L21 : Lesson
                 Friend("panda", 130, Pose.Jump, .95f, -270),
                 Friend("rabbit", -520, Pose.Cheer, 1.6f, -540))));
 
-    // The sun comes up over the river. Who lives well there?
-    public Node V7()
-    {
-        static Node Boat(float x, params IEnumerable<IPiece?> with) => Group("boat", x, -205, 0, 0,
-            [Pic("scenery/rowing boat", 0, 0, 430), .. with, Pic("scenery/rowing boat front", 0, 0, 430)]);
-        static Node Food(params IEnumerable<IPiece?> with) => Boat(250, [Pic("🐟", -120, 70, 150), Pic("🥗", 0, 80, 160), Pic("🍎", 120, 70, 130), .. with]);
-        static Node AtHome(Pose pose) => Boat(-500,
-            Pic("🛏️", -90, 100, 210),
-            Pic("🚲", 130, 90, 200),
-            Friend("panda", 20, pose, .55f, 0),
-            Pic("📚", 110, 40, 90),
-            Pic("🍎", -70, 40, 80));
-        return LookFirst.ThenTap(Place.River, [],
-            [Pic("scenery/linden", 230, 240, 720), Pic("scenery/oak", 960, 190, 860), Friend("owl", -830, Pose.Point, .9f)],
-            [
-                Spot("relax", 600, 170, 500, 260,
-                    Hammock("bear", 600, 130, .6f),
-                    Hammock(null, 600, 130, .6f).Wobbles(9, .1f, .4f),
-                    Friend("bear", 560, Pose.Jump, .6f, 60).Feels(Feeling.Surprised).Moves(250, -190, .1f, 1.1f),
-                    Pic("💨", 420, 60, 170).Comes(.8f)).Nearer(1.25f),
-                Spot("lifestyle", -500, -90, 430, 360, AtHome(Pose.Read), AtHome(Pose.Cheer).Bobs(0, 20, .2f, .5f)).Nearer(1.8f),
-                Spot("diet", 250, -130, 430, 240, Food(), Food(Pic("🥕", -60, 140, 130).Comes(.3f), Pic("🥕", 60, 150, 130).Comes(.5f))).Nearer(1.8f),
-                Spot("feel better", -120, -270, 380, 260,
-                    AsOne(Friend("fox", -120, Pose.SleepInBed, .62f, -385).Feels(Feeling.Sick), Pic("🌡️", -190, -170, 110)),
-                    Friend("fox", -120, Pose.Eat, .7f, -385, holds: "🍲").Feels(Feeling.Yummy)).Nearer(1.9f, 110),
-                Spot("go jogging", 620, -200, 260, 380,
-                    Rabbit(620, Pose.Toes, .8f, -385),
-                    Rabbit(620, Pose.Run, .8f, -385).FacingRight().Moves(800, -385, .2f),
-                    Pic("🦆", 400, -330, 150).Moves(610, -330, .4f),
-                    Pic("🦆", 260, -330, 130).Moves(470, -340, .5f)).Nearer(1.6f, 50),
-            ],
-            ("Fox was ill, but he slept and drank tea. How does he feel now?", "feel better", "He's hungry again. All is well!"),
-            ("She puts on her shoes and runs past every bench.", "go jogging", "Good morning, ducks!"),
-            ("Fish on Monday, salad on Tuesday, apples every day!", "diet", "Carrots, too, says Rabbit."),
-            ("How do you live: do you sleep, eat, play and move well?", "lifestyle", "Change one small thing at a time."),
-            ("Bear has found Grandpa's hammock! What is he doing there?", "relax", "Don't push him too hard.")).In(Mood.Evening);
-    }
-
-    // The words fly as kites, and each brings somebody down to the mountains.
-    public Node V8()
-    {
-        static (Word, Node) Brings(string word, Sprite picture, string line, float x, float y, params IEnumerable<Node> who) =>
-            (new(word, picture, line, ""), Group("landed", x, y, 260, 260, who));
-        var scene = ReadTheCard(
-        [
-            Brings("stretch", PictureOf("stretch"), "Stretch your arms and yawn like a lion.", -300, -230, Friend("🐾🦁", 0, Pose.Bow, .75f, -130)),
-            Brings("screen time", PictureOf("screen time"), "After screen time comes tree time.", 800, -110,
-                Pic("scenery/oak", 0, 60, 500), Friend("jun", -30, Pose.Climb, .5f, -160), Pic(ScreenTime, -170, -150, 120)),
-            Brings("lifestyle", PictureOf("lifestyle"), "My lifestyle is half bamboo, half bicycle.", 290, -190,
-                Pic("bamboo", -110, 60, 190),
-                Friend("panda", 0, Pose.RideABike, .6f, -130)),
-            Brings("diet", PictureOf("diet"), "A good diet has lots of colours.", 20, -290, Pic(Diet, 0, 0, 220)),
-            Brings("go jogging", PictureOf("go jogging"), "Let's go jogging, but slowly!", 680, -300, Friend("🐌", 0, Pose.Stand, .5f, -90)),
-            Brings("relax", PictureOf("relax"), "Breathe out, and relax your shoulders.", -30, -70, Friend("🐘", 0, Pose.Sit, .8f, -150)),
-            Brings("feel better", Better, "One hug, and I feel better.", 480, -250, Together("fox", Pose.Hug, "pip", 0, .62f, -130)),
-        ]);
-        scene["ropes"].Destroy();
-        Node[] words = [.. scene.Children.Where(c => c.Name.StartsWith("card ", StringComparison.Ordinal))];
-        foreach (var (i, x) in SideBySide(words.Length, 235).Index())
-        {
-            (words[i].Position, words[i].Angle) = (new(x + 95, i % 2 == 0 ? 365 : 205), i % 2 == 0 ? 4 : -4);
-            scene.Add(Kite(words[i].Position, Strong[i % Strong.Length])).Index = words[0].Index;
-        }
-        return scene;
-
-        static Node Kite(Vector2 at, Color colour) => Group("kite", at.X, at.Y, 0, 0,
-            Stroke("M 0 130 Q 50 170 0 210 Q -40 250 20 290", 6, "#FFFFFFC0"),
-            Cut("M 0 -130 L 150 0 L 0 140 L -150 0 Z", 16, colour.Lighter(.2f), colour));
-    }
-
     // Panda lives on a raft. Boats bring the words for its sail.
     public Node V9()
     {
         const string opening = "I've read my whole week. Help me!";
-        string[] words = ["lifestyle", "diet", "stretch", "relax", "screen", "time", "go", "jogging", "feel", "better"];
-        static Node Panda(Pose pose, Sprite? holds = null) => Friend("panda", -210, pose, .66f, 30, holds).FacingRight();
-        (string Line, string Answer, Node Shows)[] asked =
+        static Node Panda(Pose pose, Sprite? holds = null) => Friend("panda", -560, pose, 1.15f, -170, holds).FacingRight();
+        static Node Sofa() => Pic("scenery/sofa", -560, -60, 640).Floating();
+        (string Line, string Answer, string Others, Node Shows)[] asked =
         [
-            ("My bed, my food, my bicycle: all together it's my …", "lifestyle", AsOne(Pic("scenery/sofa", -210, 110, 420), Panda(Pose.SitOnTheGround).At(-210, 110))),
-            ("I'm as long as a cat when I …", "stretch", Panda(Pose.WakeUp)),
-            ("Vegetables, fish and fruit: that's a healthy …", "diet", AsOne(Panda(Pose.Eat, "🥦"), Pic("🐟", -370, 80, 130), Pic("🍎", -60, 80, 110))),
-            ("The tablet has a clock now. It counts my …", "screen,time", Panda(Pose.Read, ScreenTime)),
-            ("Rabbit knocks at seven. We put on our shoes and …", "go,jogging", AsOne(Panda(Pose.Toes), Rabbit(-390, Pose.Jump, .5f, 30))),
-            ("If you go to bed early, tomorrow you'll …", "feel,better", Panda(Pose.SleepInBed)),
-            ("After work I lie in the grass, close my eyes and …", "relax", Panda(Pose.Lie)),
-            ("Thirty minutes of games were enough. It was my …", "screen,time", AsOne(Panda(Pose.Eyes), Pic("🎮", -370, 80, 170))),
-            ("I had a cold. I drank tea, and now I …", "feel,better", Panda(Pose.Drink, "🍵")),
-            ("How often do our legs need fun? Every day! Let's …", "go,jogging", Panda(Pose.Run)),
+            ("My bed, my food, my bicycle: all together it's my …", "lifestyle", "diet, relax", AsOne(Sofa(), Panda(Pose.SitOnTheGround).At(-560, -70))),
+            ("I'm as long as a cat when I …", "stretch", "diet, better", AsOne(Sofa(), Panda(Pose.WakeUp))),
+            ("Vegetables, fish and fruit: that's a healthy …", "diet", "screen, stretch", AsOne(Panda(Pose.Eat, "🥦"), Pic("🐟", -250, -90, 200), Pic("🍎", -840, -100, 190))),
+            ("The tablet has a clock now. It counts my …", "screen,time", "go, relax", AsOne(Sofa(), Panda(Pose.Read, ScreenTime))),
+            ("Rabbit knocks at seven. We put on our shoes and …", "go,jogging", "feel, time", AsOne(Panda(Pose.Toes), Rabbit(-240, Pose.Jump, .85f, -170))),
+            ("If you go to bed early, tomorrow you'll …", "feel,better", "screen, diet", Friend("panda", -500, Pose.SleepInBed, .9f, -170)),
+            ("After work I lie in the grass, close my eyes and …", "relax", "go, lifestyle", AsOne(Sofa(), Friend("panda", -560, Pose.Lie, .95f, -60))),
+            ("Thirty minutes of games were enough. It was my …", "screen,time", "jogging, better", AsOne(Panda(Pose.Eyes), Pic("🎮", -240, -70, 240))),
+            ("I had a cold. I drank tea, and now I …", "feel,better", "stretch, time", AsOne(Sofa(), Panda(Pose.Drink, "🍵"))),
+            ("How often do our legs need fun? Every day! Let's …", "go,jogging", "relax, screen", AsOne(Panda(Pose.Run), Pic("scenery/sofa", -880, -80, 330).Floating())),
         ];
+        Node[][] boats = [.. asked.Select((a, i) => Boats([.. a.Answer.Split(','), .. a.Others.Split(", ")], i))];
         var part = new C11_L21_V9
         {
             limit_count = 1,
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            cards = [.. words.Select(w => new Card { _identifier = w, _rightaudio = Spoken(w) })],
-            cardTransList = [.. words.Zip(InRows(10, 5, 282, 162, 225, -175), Boat).Select((boat, i) => boat.Turned(i % 2 == 0 ? 2 : -3))],
-            content = Later(Group("opening", 0, 0, 0, 0, Panda(Pose.Read), Says(opening, 450, 230, 880))),
+            cards = [.. boats.SelectMany(row => row).Select(boat => new Card { _identifier = boat.Name, _rightaudio = Spoken(boat.Name) })],
+            cardTransList = [.. boats.SelectMany(row => row)],
+            content = Later(Group("opening", 0, 0, 0, 0, Panda(Pose.Read), Says(opening, 360, 230, 960))),
             contentclip = Spoken(opening, "panda"),
         };
-        part.PanelTrans = Later(Group("boats", 0, 0, 0, 0, part.cardTransList));
+        part.PanelTrans = Later(Group("boats", 0, 0, 0, 0, WithEachQuestion(boats.Select(row => AsOne(row)))));
         return WithCounter(
             On(Place.Sea, Scene(part, [.. asked.Select((a, i) => i == 0 ? Question(a) : Later(Question(a))), part.PanelTrans, part.content])),
             part, Grows.Ship)
             .Ends("panda", "No sofa on board! … Well, a small one.");
 
         // What Panda does on his raft, and a sail that waits for the word.
-        static Node Question((string Line, string Answer, Node Shows) asked)
+        static Node Question((string Line, string Answer, string Others, Node Shows) asked)
         {
             var pieces = asked.Answer.Split(',');
             return Group("question", 0, 0, 0, 0,
             [
                 AsOne(
                 [
-                    .. SideBySide(9, 150).Select(x => Oval(x + 225, 2, 150, 84, "#C08552", "#8A5A3C")),
-                    Box(20, 220, 26, 400, 10, "#A9704A"),
-                    Cut("M 0 -180 Q 420 -215 850 -170 Q 800 0 850 150 Q 420 190 0 150 Z", 20, "#FFFDF5", "#F3E3BE").At(35, 225),
+                    .. SideBySide(13, 150).Select(x => Oval(x, -185, 158, 90, "#C08552", "#8A5A3C")),
+                    Box(-60, 130, 30, 640, 10, "#A9704A"),
+                    Cut("M 0 -180 Q 420 -215 950 -170 Q 900 0 950 150 Q 420 190 0 150 Z", 20, "#FFFDF5", "#F3E3BE").At(-45, 160),
                 ]),
                 Named("0", AsOne(asked.Shows)),
-                asked.Answer == "lifestyle" ? Later("1", AsOne(Panda(Pose.RideABike))) : null!,
+                asked.Answer == "lifestyle" ? Later("1", AsOne(Friend("panda", -520, Pose.RideABike, .95f, -170).FacingRight())) : null!,
                 .. pieces.SelectMany((piece, i) => new[]
                 {
-                    Box(At(i), 230, 370, 150, 40, "#FFE9A8").Edged(8, Color.Yellow),
-                    Later(pieces.Length == 1 ? "answer" : $"answer{i}", Text(piece, 88, At(i), 230, 350, weight: 800)),
+                    Box(At(i), 165, 400, 160, 40, "#FFE9A8").Edged(8, Color.Yellow),
+                    Later(pieces.Length == 1 ? "answer" : $"answer{i}", Text(piece, 96, At(i), 165, 380, weight: 800)),
                 }),
             ]);
 
-            float At(int i) => 450 + (i - (pieces.Length - 1) / 2f) * 395;
+            float At(int i) => 410 + (i - (pieces.Length - 1) / 2f) * 425;
         }
 
-        static Node Boat(string word, Vector2 at) => WordCard(word, 264, 124, at.X, at.Y + 14)
-            .With(Cut("M -120 0 H 120 Q 100 44 60 44 H -60 Q -100 44 -120 0 Z", 12, "#C08552", "#8A5A3C").At(0, -62));
+        // Each question brings its own, in another order.
+        static Node[] Boats(string[] words, int question) => [.. words.OrderBy(word => (word[^1] + word.Length * 3 + question) % 7).Zip(SideBySide(words.Length, 1720f / words.Length), (word, x) =>
+            WordCard(word, 390, 130, x, -285).With(Cut("M -180 0 H 180 Q 150 50 90 50 H -90 Q -150 50 -180 0 Z", 12, "#C08552", "#8A5A3C").At(0, -60)))];
     }
 }

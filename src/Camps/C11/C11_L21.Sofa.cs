@@ -1,0 +1,95 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Panda goes out into the world, and the sofa goes with him.
+public sealed partial class C11_L21
+{
+    static Node Sofa(float x, float y = -250, float size = 620) => Pic("scenery/sofa", x, y, size).Floating();
+
+    static Node Outside(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
+
+    public Node V2()
+    {
+        static Node Trees(float left, float right) => AsOne(Pic("scenery/linden", left, 120, 900), Pic("scenery/oak", right, 130, 900));
+        // It's a little taller than she is with her arms up.
+        static Node Tape(float x) => AsOne(
+        [
+            Box(x, 40, 120, 900, 14, "#FFE27A", "#F5B93A"),
+            .. Enumerable.Range(0, 17).Select(i => Box(x - 35, i * 50 - 370, i % 5 == 4 ? 70 : 40, 7, 3, "#7A4A30")),
+            Text("1 m", 54, x, 440, 120, weight: 800),
+        ]);
+        Node panda = AsOne(Sofa(-560, -230), Friend("panda", -560, Pose.SitOnTheGround, .9f, -240)), tired = AsOne(Sofa(-590, -230), Friend("panda", -590, Pose.SitOnTheGround, .9f, -240).Feels(Feeling.Bored));
+        return AskOnPages(new LookThenTap(), Place.Park, "mei",
+            new("Mouse does it before breakfast, arms up!", "stretch",
+                Outside(Place.Park, 1.3f, Mood.Day, panda,
+                    Spot("stretch", 40, -40, 420, 700, Friend("mouse", 40, Pose.Stand, 1.6f, -400), new Instead { of = panda }, Friend("mouse", 40, Pose.WakeUp, 1.6f, -400), Sofa(-560, -230), Friend("panda", -560, Pose.WakeUp, .9f, -230)),
+                    Spot("diet", 580, -140, 480, 460, Friend("fox", 580, Pose.Eat, 1.1f, -400, "🥪"))),
+                "And now you! Up, up, up!"),
+            new("What does Grandpa do in his hammock?", "relax",
+                Outside(Place.Park, 1.2f, Mood.Evening, Trees(-140, 830),
+                    Spot("go jogging", -700, -60, 400, 660, Rabbit(-700, Pose.Run, 1, -400)),
+                    Spot("relax", 340, 0, 860, 420, Hammock("grandpa", 340, -30, 1), Hammock("grandpa", 340, -30, 1).Wobbles(5, .1f, .5f), Pic("🐦", 480, 150, 190).Floating().Comes(.2f), Pic("💤", 130, 290, 190).Floating().Comes(.5f))),
+                "Shh! He's busy."),
+            new("Half an hour, and then the tablet sleeps. What's that?", "screen time",
+                Outside(Place.Garden, 1.4f, Mood.Day, tired,
+                    Other("apple", "🍎", -90, -230, 270),
+                    Spot("screen time", ScreenTime, 330, -150, 460, tablet => tablet, new Instead { of = tired }, Sofa(-700, -230), Pic("💤", 560, 130, 200).Floating().Comes(.2f), Friend("panda", -330, Pose.Kick, 1, -400).FacingRight()),
+                    Other("bed", "🛏️", 760, -180, 350)),
+                "Right. Now the ball is waiting."))
+            .LooksFirst(
+                ([("mei", "How often should we exercise? Every day, for an hour!")],
+                    Outside(Place.Park, 1.3f, Mood.Day, Clock(9, 0, 700, 250, 290), Friend("grandma", -680, Pose.Jump, .85f, -400), Friend("jun", 440, Pose.Jump, 1, -400), Friend("mei", -160, Pose.Jump, 1.2f, -400))),
+                ([("mouse tired", "First I stretch. I'm nearly a metre long!")], Outside(Place.Bedroom, 1.6f, Mood.Day, Tape(330), Friend("🐌", 680, Pose.Stand, 1.1f, -400), Friend("mouse", -160, Pose.WakeUp, 1.55f, -400))),
+                ([("grandpa content", "After lunch I relax. Do you hear the birds?")], Outside(Place.Park, 1.2f, Mood.Day, Trees(-720, 720), Hammock("grandpa", 0, -80, 1.25f), Pic("🐦", 330, 60, 190).Floating(), Pic("🎵", 470, 220, 130).Floating().Comes(1))),
+                ([("mum", "Your screen time is over, Jun. The trees are waiting!")], Outside(Place.Park, 1.5f, Mood.Evening, Pic("scenery/oak", 440, 80, 1150), Friend("jun", 400, Pose.Climb, .9f, -380), Friend("mum", -420, Pose.Hold, 1.15f, -400, ScreenTime))));
+    }
+
+    public Node V7()
+    {
+        Node lazy = AsOne(Sofa(-560, -230), Friend("panda", -560, Pose.SitOnTheGround, .9f, -240));
+        return AskOnPages(new LookThenTap(), Place.River, "owl",
+            new("Fox was ill, but he slept and drank tea. How does he feel now?", "feel better",
+                Outside(Place.Bedroom, 1.3f, Mood.Day, Pic("tea", -700, -270, 230),
+                    Spot("feel worse", -300, -80, 560, 560, Friend("fox", -300, Pose.SleepInBed, .85f, -400).Feels(Feeling.Sick), Friend("fox", -300, Pose.SleepInBed, .85f, -400).Feels(Feeling.Sick)),
+                    Spot("feel better", 480, -40, 460, 700, Friend("fox", 480, Pose.Cheer, 1.15f, -400), Friend("fox", 480, Pose.Eat, 1.15f, -400, "🍲").Feels(Feeling.Yummy), Pic("🍞", 770, -290, 210).Comes(.2f))),
+                "He's hungry again. All is well!"),
+            new("She puts on her shoes and runs past every bench.", "go jogging",
+                Outside(Place.Park, 1.2f, Mood.Evening, Pic("bench", 760, -190, 520),
+                    Spot("sleep", -580, -130, 640, 460, AsOne(Sofa(-580, -230), Friend("panda", -580, Pose.Sleep, .85f, -110))),
+                    Spot("go jogging", 80, -40, 440, 720, Rabbit(80, Pose.Toes, 1.15f, -400), Rabbit(80, Pose.Run, 1.15f, -400).FacingRight().Moves(420, -400, .2f, 1.2f), Pic("🦆", -170, -320, 190).Moves(160, -320, .3f, 1.2f), Pic("🦆", -360, -320, 170).Moves(-20, -320, .4f, 1.2f))),
+                "Good morning, ducks!"),
+            new("Fish on Monday, salad on Tuesday, apples every day!", "diet",
+                Outside(Place.Kitchen, 1.5f, Mood.Day, Friend("bear", -640, Pose.Beg, 1.1f, -400),
+                    Other("tablet", ScreenTime, -130, -170, 400),
+                    Spot("diet", Diet, 330, -150, 460, plate => plate.Turns(360, .1f, 1), Pic("🥕", 240, 380, 230).Floating().Moves(240, 90, .3f, .5f), Pic("🥕", 430, 400, 230).Floating().Moves(430, 100, .5f, .5f)),
+                    Other("ball", "⚽", 740, -220, 300)),
+                "Carrots, too, says Rabbit."),
+            new("How do you live: do you sleep, eat, play and move well?", "lifestyle",
+                Outside(Place.River, 1.3f, Mood.Day, lazy,
+                    Spot("lifestyle", Lifestyle, 30, -110, 520, page => page, new Instead { of = lazy }, Sofa(-700, -230), Friend("panda", -400, Pose.RideABike, .95f, -400).FacingRight()),
+                    Other("boot", "👢", 460, -190, 340), Other("teapot", "🫖", 790, -190, 310)),
+                "Change one small thing at a time."),
+            new("Bear has found Grandpa's hammock! What is he doing there?", "relax",
+                Outside(Place.River, 1.2f, Mood.Evening, Pic("scenery/linden", -140, 120, 900), Pic("scenery/oak", 860, 130, 900),
+                    Spot("stretch", -700, -60, 380, 640, Friend("mouse", -700, Pose.WakeUp, 1.4f, -400)),
+                    Spot("relax", 350, -20, 860, 420, Hammock("bear", 350, -30), Hammock(null, 350, -30).Wobbles(9, .1f, .4f), Friend("bear", 300, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Surprised), Pic("💫", 300, 200, 210).Floating().Comes(.5f))),
+                "Don't push him too hard."));
+    }
+
+    public Node V8()
+    {
+        static Node Up(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Mountains, zoom, hour, with);
+        Node lion = Friend("🐾🦁", -260, Pose.Sit, 1.3f, -390), jun = Friend("jun", -300, Pose.Read, 1.2f, -400, ScreenTime), panda = AsOne(Sofa(-300, -230, 760), Friend("panda", -300, Pose.SitOnTheGround, 1.05f, -230)),
+            bear = Friend("bear", -460, Pose.Beg, 1.2f, -400), snail = Friend("🐌", -560, Pose.Stand, 1.2f, -400), elephant = Friend("🐘", -260, Pose.Stand, 1.4f, -390), fox = Friend("fox", -260, Pose.Cry, 1.25f, -400);
+        return AskOnPages(Place.Mountains, "grandpa",
+            ToRead("stretch", "diet, relax", "Stretch your arms and yawn like a lion.", Up(1.2f, Mood.Day, lion), new Instead { of = lion }, Friend("🐾🦁", -330, Pose.Bow, 1.25f, -390), Friend("mouse", 330, Pose.WakeUp, 1.1f, -400)),
+            ToRead("screen time", "lifestyle, go jogging", "After screen time comes tree time.", Up(1.6f, Mood.Day, Pic("scenery/oak", 130, 60, 1000), jun), new Instead { of = jun }, Friend("jun", 90, Pose.Climb, .9f, -380), Pic(ScreenTime, -460, -260, 300), Pic("💤", -300, -60, 170).Floating()),
+            ToRead("lifestyle", "stretch, feel better", "My lifestyle is half bamboo, half bicycle.", Up(1.3f, Mood.Evening, panda), new Instead { of = panda }, Sofa(-700, -240, 480), Friend("panda", -100, Pose.RideABike, 1.2f, -400), Pic("bamboo", 290, -120, 420)),
+            ToRead("diet", "screen time, relax", "A good diet has lots of colours.", Up(1.5f, Mood.Day, bear, Table(60, -400, 620, 230)), new Instead { of = bear }, Friend("bear", -460, Pose.Cheer, 1.2f, -400), Pic(Diet, 60, 20, 400).Floating().Comes(.1f)),
+            ToRead("go jogging", "feel better, stretch", "Let's go jogging, but slowly!", Up(1.2f, Mood.Day, Rabbit(120, Pose.Run, 1.1f, -400), snail), new Instead { of = snail }, Friend("🐌", -560, Pose.Cheer, 1.4f, -400).Moves(-430, -400, .1f, 2), Pic("💨", -800, -200, 230).Floating()),
+            ToRead("relax", "go jogging, diet", "Breathe out, and relax your shoulders.", Up(1.4f, Mood.Evening, elephant), new Instead { of = elephant }, Sofa(-260, -250, 900), Friend("🐘", -260, Pose.Sit, 1.25f, -250), Friend("panda", 330, Pose.Head, .85f, -400).Feels(Feeling.Surprised)),
+            ToRead("feel better", "lifestyle, screen time", "One hug, and I feel better.", Up(1.7f, Mood.Evening, fox), new Instead { of = fox }, Together("fox", Pose.Hug, "pip", -220, 1.25f, -400), Pic("❤️", -220, 400, 190).Floating().Comes(.3f)))
+            .NamesWords();
+    }
+}
