@@ -25,7 +25,7 @@ public sealed partial class C3_L08
         [
             ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -130), new(130, 80, 440)),
             ("shoes", "👠", "feet", "Put the shoe on my foot.", "Now I can dance!", new(54, -280), new(130, -225, 210)),
-            ("ring", PictureOf("ring"), "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-180, 140), new(390, -215, 210)),
+            ("ring", PictureOf("ring"), "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-180, 140), new(410, -190, 250)),
             ("wand", PictureOf("wand"), "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(190, 150), new(-790, 70, 330)),
             ("crown", PictureOf("crown"), "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 310), new(720, 180, 250)),
         ];
@@ -64,7 +64,9 @@ public sealed partial class C3_L08
             AsOne(part.slotItemList[..(i + 1)].Append(waking).Select(gone => AsOne(new Instead { of = gone }))),
             Girl(i + 1),
             i >= 2 ? Pic("💍", x - 165, 140, 110) : null,
-            i >= 3 ? Pic("🪄", x + 250, 200, 210) : null)))];
+            i >= 3 ? Pic("🪄", x + 250, 200, 210) : null,
+            // It has seen the new crown through the window.
+            i < 4 ? null : Wind(150, 190, 460).Comes(0))))];
         foreach (var look in part._princessList) look.Touchable = false;
         return On(Place.Castle, Scene(part,
         [
@@ -75,7 +77,7 @@ public sealed partial class C3_L08
             Near("throne", 720, -10, 860),
             Friend("🐈", 720, Pose.Sit, .95f, -200),
             Pic("cushion", 130, -300, 240),
-            Friend("mouse", 390, Pose.Hold, .55f, -350),
+            Box(410, -330, 260, 70, 34, "#8E6BE8", "#6A48C4"),
             Near("plinth", -790, -260, 300),
             Pic("🏺", -790, -90, 220),
             waking,

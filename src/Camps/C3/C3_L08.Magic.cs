@@ -5,25 +5,58 @@ public sealed partial class C3_L08
 {
     public Node V3()
     {
-        Node[] pages = [ACastleInAHat(), HisHatFlies(), FromAbove(), OnHerFinger(), ThreeRabbits()];
-        var buttons = InTheRing();
-        (string Answer, string Question)[] asked =
-        [
-            ("dragon", "Who can fly without a plane?"),
-            ("wand", "Zarir waves it. What is it?"),
-            ("crown", "A hat of gold! What is it?"),
-            ("princess", "She dances in the castle. Who is she?"),
-            ("ring", "It's too small for a head. What is it?"),
-        ];
-        var part = new IntroTapPart { introSectionCount = Words[..5].Length - 1, isButtonGroup = true, answerList = [.. asked.Select(a => a.Answer)] };
-        Tell(part, [.. Words[..5].Select(w => w.Sentence), .. asked.Select(a => a.Question)]);
-        foreach (var answer in buttons.Children.Where(c => asked.Any(a => a.Answer == c.Name))) answer.Calls(part.buttonCallBack);
-        return On(Place.Circus, Scene(part,
-        [
-            .. pages.Select((page, i) => Group($"section {i + 1}", 0, 0, World.Width, World.Height, i == 0 ? Named("right", page) : Later("right", page))),
-            Later(buttons),
-        ]));
+        static Node Zarir(Pose pose, Sprite? holds = null) => Friend("zarir", -740, pose, 1.05f, -400, holds).FacingRight();
+        Node waves = Zarir(Pose.Cheer), flies = Zarir(Pose.Shrug), bows = Zarir(Pose.Bow), looks = Zarir(Pose.Think), tries = Zarir(Pose.Head);
+        return AskOnPages(new LookThenTap(), Place.Circus, "zarir",
+            new("Who can fly without a plane?", "dragon", View(new(Place.Circus), 1.4f, 200, 60,
+                flies,
+                Rabbit(-280),
+                Who("dragon", 250, 1.35f, new Instead { of = flies }, AsOne(Friend("🐉", 0, Pose.Fly, 1.1f, 0).Floating(), Friend("zarir", -40, Pose.Cheer, .62f, -310).Floating().Feels(Feeling.Scared)).At(250, -60).Moves(120, 0, .1f, 1.2f)),
+                Thing("crown", 790, 360))),
+            new("Zarir waves it. What is it?", "wand", View(new(Place.Circus), 1.5f, -200, 60,
+                waves,
+                Thing("ring", -260, 380),
+                Thing("crown", 220, 420),
+                Thing("wand", 720, 540, new Instead { of = waves }, Pic("🪄", 720, -170, 540).Floating().Moves(-330, 60, .1f, .5f).Turns(360, .1f, .8f), Friend("🐇", -740, Pose.Stand, 1.1f, -400, wears: "🎩").FacingRight().Feels(Feeling.Surprised)))),
+            new("A hat of gold! What is it?", "crown", View(new(Place.Circus), 1.4f, 0, 60,
+                bows,
+                OpenHat(-250, -250, 380),
+                Thing("crown", 240, 560, Friend("🐇", 240, Pose.Cheer, 1.2f, -400), Pic("👑", 240, -160, 560).Floating().Grows(.6f, .1f, .4f).Moves(220, 250, .1f, .4f)),
+                Thing("wand", 760, 420))),
+            new("She dances in the castle. Who is she?", "princess", View(new(Place.Circus), 1.3f, -200, 60,
+                looks,
+                Who("princess", -200, 1.1f, Princess(-200, Pose.Dance, 1.15f, y: -400), Pic("🎶", 60, 260, 230).Floating().Comes(.2f), Friend("🐇", 130, Pose.Jump, .8f, -380).Floating().Bobs(0, 130, .2f).Bobs(0, 130, 1)),
+                Who("dragon", 430, .9f),
+                Rabbit(800))),
+            new("It's too small for a head. What is it?", "ring", View(new(Place.Circus), 1.5f, 260, 60,
+                tries,
+                Thing("crown", -270, 420),
+                Thing("ring", 230, 560, new Instead { of = tries }, Zarir(Pose.Mouth), Pic("💍", 230, -150, 620).Floating(), Friend("mouse", 1050, Pose.Jump, .7f, -330).Floating().Moves(240, -300, .1f, .6f).Moves(-120, -390, .8f, .5f).Does(Pose.Cheer, 1.3f)),
+                Thing("wand", 760, 420))))
+            .LooksFirst([.. Words[..5].Zip([ACastleInAHat(), HisHatFlies(), FromAbove(), OnHerFinger(), ThreeRabbits()], (word, page) => (new[] { ("zarir", word.Sentence) }, page))]);
     }
+
+    /// <summary>Something of the princess's on the ground, and what happens with it.</summary>
+    static Node Thing(string name, float x, float size, params IEnumerable<IPiece?> does)
+    {
+        Node There() => Pic(PictureOf(name), x, -400 + size * .43f, size);
+        return Spot(name, x, -400 + size * .43f, size * .85f, size * .82f, There(), does.Any() ? does : [There()]);
+    }
+
+    /// <summary>Somebody to choose.</summary>
+    static Node Who(string name, float x, float size, params IEnumerable<IPiece?> does)
+    {
+        Node There() => name switch
+        {
+            "princess" => Princess(x, Pose.Wave, size, y: -400),
+            "queen" => Friend("mum", x, Pose.Stand, size, -400, wears: "👑").Dressed("#E5484D"),
+            "dragon" => Friend("🐉", x, Pose.Stand, size, -400),
+            _ => Friend(name, x, Pose.Stand, size, -400),
+        };
+        return Spot(name, x, -400 + size * 270, size * 380, size * 520, There(), does.Any() ? does : [There()]);
+    }
+
+    static Node Rabbit(float x) => Who("🐇", x, .85f);
 
     // The way round in which things come out of it.
     static Node OpenHat(float x, float y, float size) => Pic("🎩", x, y, size).Turned(180).Floating();
@@ -57,42 +90,6 @@ public sealed partial class C3_L08
         OpenHat(250, -270, 620),
         Friend("zarir", -520, Pose.Hold, 1.2f, -420, "🪄").FacingRight().Leaves(2.1f),
         Friend("🐇", -520, Pose.Stand, 1.2f, -400, wears: "🎩").FacingRight().Feels(Feeling.Surprised).Appears(2.1f),
-        Pic("💥", -520, -120, 520).Comes(1.9f).Leaves(2.4f));
-
-    static Node InTheRing()
-    {
-        static Node Drum(float x, float top, float width, Color color) => AsOne(
-            Scenic.Box(x, top - 75, width, 150, 20, color, color.Darker(.2f)),
-            Scenic.Oval(x, top, width, 50, color.Lighter(.4f)));
-        static Node Dragon(Pose pose) => Friend("🐉", 480, pose, .8f, 60).Floating();
-        static Node Wand() => Pic("🪄", 100, 10, 300);
-        static Node Ring(float size = 230) => Pic("💍", 770, -190, size).Floating();
-        return Group("buttons", 0, 0, World.Width, World.Height,
-            Landscape(new(Place.Circus), 1.25f, 0, 60),
-            Friend("zarir", -760, Pose.Think, .95f),
-            Drum(480, 60, 380, "#5AA9F2"),
-            Drum(480, -100, 460, "#F2647A"),
-            Drum(-130, -230, 240, "#FFB52E"),
-            Spot("dragon", 480, 250, 400, 380,
-                Dragon(Pose.Stand),
-                Dragon(Pose.Fly).Moves(-150, 0, .1f, .9f).Moves(480, 0, 1.2f, .9f)),
-            Spot("wand", 180, -70, 260, 360,
-                AsOne(Wand(), OpenHat(190, -230, 330)),
-                Wand().Moves(100, 130, 0, .3f).Turns(360, .1f, .8f),
-                Friend("🐇", 190, Pose.Jump, .6f, -330).Floating().Moves(190, -80, .5f, .4f),
-                OpenHat(190, -230, 330)),
-            Spot("crown", -130, -110, 240, 220,
-                Pic("👑", -130, -130, 250).Floating(),
-                Friend("🐇", -130, Pose.Stand, .6f, -235).Floating(),
-                Pic("👑", -130, -130, 250).Floating().Moves(-130, 120, 0, .4f)),
-            Spot("princess", -430, -130, 270, 420,
-                Princess(-430, Pose.Wave, .85f, crowned: false),
-                Princess(-430, Pose.Dance, .85f, crowned: false),
-                Pic("🎵", -560, 200, 130).Comes(.2f)),
-            // A mouse goes through it.
-            Spot("ring", 770, -190, 230, 250,
-                Ring(),
-                Ring(330),
-                Friend("mouse", 1050, Pose.Jump, .45f, -330).Moves(770, -260, .1f, .4f).Moves(560, -370, .5f, .4f).Does(Pose.Cheer, 1)));
-    }
+        // His wand is still seen.
+        Pic("💥", -640, 230, 330).Comes(1.9f).Leaves(2.4f));
 }

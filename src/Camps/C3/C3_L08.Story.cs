@@ -27,8 +27,10 @@ public sealed partial class C3_L08
         Near("roses", 800, -330, 560));
 
     static Node AtHerCastle() => View(new(Place.Castle), 1.25f, 200, 60,
-        MouseWithTheRing(210, -260, .75f).Moves(420, -340, 3.6f, 1.2f),
-        Princess(-420, size: 1.75f, holds: "🪄", y: -720),
+        Princess(60, Pose.PointUp, 1.6f, y: -660),
+        Pic("💍", -151, 83, 245).Floating(),
+        Pic("🪄", 420, -150, 460).Floating().Wobbles(8, .6f).Wobbles(8, 1.8f),
+        Friend("mouse", -640, Pose.Beg, .9f, -400).FacingRight(),
         Near("roses", 840, -430, 560));
 
     static Node TheWindComes() => View(new(Place.Castle), 1.4f, -200, 60,

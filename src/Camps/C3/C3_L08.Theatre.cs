@@ -2,72 +2,78 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// A play in which everybody has a moment: the wind and the dragon hang from strings, the queen watches from her throne.
+// The wind is back, and wants to have everything. In the end it is good for something: there are candles on the cake.
 public sealed partial class C3_L08
 {
+    static Node Wind(float x, float y, float size, Sprite? wears = null) => Group("wind", x, y, 0, 0,
+        Pic("blowing-cloud", 0, 0, size).Floating(),
+        wears is null ? null : Pic(wears, -.08f * size, .42f * size, .4f * size).Floating());
+
+    static Node AtTheCastle(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Castle, hour), zoom, x, 60, there);
+
+    static Node InTheHall(params IEnumerable<IPiece?> there) => Page(Place.Castle, [Hall("#FFEBD2"), Near("castle window", -560, 170, 700), .. there]);
+
     public Node V8()
     {
-        const float wind = -330, flies = 430;
-        static Node Cushion(float x) => Box(x, -320, 190, 60, 30, "#F4586C", "#C93350");
-        static Node String(float x, float y) => Cord("#F6E3CB", 5, new(x, y), new(x, 560));
-        static Node Dragon() => AsOne(String(flies - 70, 230), String(flies + 70, 230), Pic("🐉", flies, 210, 380));
-        static Node Cloud() => AsOne(String(wind, 330), Pic("blowing-cloud", wind, 280, 300).Floating());
-        var quiz = Closing(new CardQuizPart().LooksFor(Place.Theatre,
-            [
-                Host(),
-                Near("throne", 740, 20, 800),
-                String(-225, 110),
-                Cushion(-330),
-                Cushion(470),
-            ],
-            [
-                Playing("castle", PictureOf("castle"),
-                    170, 30, 580,
-                    castle => castle.Grows(1.06f, 0, .3f),
-                    Pic("✨", -60, 230, 200).Comes(.2f),
-                    Pic("✨", 300, 300, 200).Comes(.5f)),
-                Playing("wind", wind, 280, 270, 260,
-                    Cloud(),
-                    Cloud().Moves(90, 0, .1f, .4f).Moves(0, 0, 1, .5f).Sounds("fx:whoosh", 0),
-                    Pic("🎩", -130, 250, 150).Moves(1100, 420, .2f, 1.2f).Turns(-500, .2f, 1.2f)),
-                Playing("dragon", flies, 200, 330, 330,
-                    Dragon(),
-                    Dragon().Moves(0, -50, .1f, .3f).Moves(0, 0, 1, .4f),
-                    Pic("🔥", 180, 250, 150).Turned(80).Comes(.4f).Grows(1.4f, .5f, .5f)),
-                Playing("queen", 740, -60, 260, 400,
-                    Queen(740, Pose.Sit, -270),
-                    Queen(740, Pose.Clap, -330).Bobs(0, 60, .1f).Bobs(0, 60, .8f)),
-                Playing("princess", -95, -150, 250, 400,
-                    Princess(-95, Pose.Wave, .8f),
-                    Princess(-95, Pose.Dance, .8f).Bobs(0, 60, .1f).Bobs(0, 60, .8f)),
-                Playing("crown", PictureOf("crown"),
-                    -330, -205, 270,
-                    crown => crown.Moves(-330, 60, 0, .4f).Turns(360, 0, .8f).Moves(-330, -205, .6f, .4f)),
-                Playing("ring", PictureOf("ring"),
-                    470, -190, 260,
-                    ring => ring.Grows(1.5f, 0, .4f),
-                    Pic("✨", 560, -70, 150).Comes(.3f)),
-                Playing("wand", PictureOf("wand"),
-                    -310, 40, 280,
-                    wand => wand.Turns(-40, 0, .25f).Turns(20, .25f, .25f).Turns(0, .5f, .25f),
-                    Pic("🐇", -170, -270, 200).Comes(.6f)),
-            ],
-            ("She has a crown and a purple dress.", "princess"),
-            ("It's gold, and it sits on your hair.", "crown"),
-            ("Who catches things up in the sky?", "dragon"),
-            ("Give me your hand! It's for your finger.", "ring"),
-            ("Wave it three times. Magic!", "wand"),
-            ("It has towers, a wall and a big door.", "castle"),
-            ("You can't see it, but your hat flies away.", "wind"),
-            ("q, q! Her dress is red.", "queen"),
-            ("p, p! Dance for us, please!", "princess"),
-            ("He has pink wings, and he is green.", "dragon")), Grows.Cake)
-            .Ends("pip", "Thank you, dragon! Now blow!");
-        // He has come to light the candles.
-        quiz.Below<Growing>()!.Node.Add(Later(Group("dragon", 0, 0, 0, 0,
-            new GrownPiece { Answer = GrownPiece.End },
-            Pic("🐉", 235, 495, 260),
-            Pic("🔥", 70, 500, 90))));
-        return quiz;
+        Node bare = Princess(-720, Pose.Shrug, 1.1f, crowned: false, y: -400), cries = Princess(-720, Pose.Head, 1.1f, crowned: false, y: -400), asks = Princess(-720, Pose.Beckon, 1.1f, y: -400),
+            bored = Friend("fox", -720, Pose.Think, 1.1f, -400).FacingRight(), hatted = Friend("zarir", -720, Pose.Stand, 1.1f, -400, wears: "🎩").FacingRight();
+        return WithCounter(AskOnPages(Place.Castle, "pip",
+            new("She has a crown and a purple dress.", "princess", AtTheCastle(1.3f, 200, Mood.Day,
+                Wind(-660, 130, 420),
+                Who("🐈", -260, .95f),
+                Who("princess", 250, 1.2f, Princess(250, Pose.Head, 1.2f, crowned: false, y: -400).Feels(Feeling.Surprised), Pic("👑", 250, 250, 300).Floating().Moves(-660, 330, .2f, .9f).Turns(-360, .2f, .9f)),
+                Who("dragon", 760, .85f))),
+            new("It's gold, and it sits on your hair.", "crown", AtTheCastle(1.5f, -200, Mood.Day,
+                bare,
+                Thing("ring", -240, 380),
+                Thing("crown", 250, 580, new Instead { of = bare }, Princess(-720, Pose.Mouth, 1.1f, crowned: false, y: -400), Friend("mouse", 250, Pose.Shrug, 1.2f, -400), Pic("👑", 250, -150, 580).Floating().Grows(.7f, .1f, .4f).Moves(250, 200, .1f, .4f)),
+                Thing("wand", 770, 420))),
+            new("Who catches things up in the sky?", "dragon", View(new(Place.Mountains), 1.4f, 0, 60,
+                cries, Pic("👑", 30, 330, 260).Floating(),
+                Who("🐈", -280, .95f),
+                Who("dragon", 310, 1.3f, Friend("🐉", 310, Pose.Fly, 1.35f, -330).Floating().Moves(130, -250, .1f, .6f), Wind(760, 260, 330)),
+                Who("mouse", 790, .9f))),
+            new("Give me your hand! It's for your finger.", "ring", AtTheCastle(1.6f, 260, Mood.Day,
+                asks,
+                Thing("crown", -230, 400),
+                Thing("ring", 250, 560, new Instead { of = asks }, Princess(-720, Pose.Laugh, 1.1f, y: -400), Friend("🐉", 250, Pose.Sit, 1.35f, -400).Feels(Feeling.Proud), Pic("💍", 250, -150, 560).Floating().Grows(.5f, .1f, .5f).Moves(190, 300, .1f, .5f)),
+                Thing("wand", 790, 420))),
+            new("Wave it three times. Magic!", "wand", AtTheCastle(1.4f, -100, Mood.Evening,
+                Wind(-640, 60, 480, "🎩"),
+                Thing("wand", -60, 560, Pic("🪄", -60, -160, 560).Floating().Turns(-30, 0, .25f).Turns(20, .25f, .25f).Turns(0, .5f, .25f), AsOne(SideBySide(3, 250).Select((x, i) => Friend("🐇", -620, Pose.Jump, .7f, 100).Floating().Appears(.3f + i * .3f).Moves(130 + x, 130 - i % 2 * 130, .3f + i * .3f, .5f).Sounds("fx:pop", .3f + i * .3f)))),
+                Thing("ring", 450, 380),
+                Thing("crown", 800, 340))),
+            new("It has towers, a wall and a big door.", "castle", View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
+                Friend("pip", -780, Pose.PointUp, .9f, -400).FacingRight(),
+                Spot("house", -330, -190, 400, 420, Near("cottage", -330, -190, 480)),
+                Spot("castle", 300, -30, 800, 560, Near("castle", 300, -60, 1000), Friend("🐉", 300, Pose.Cheer, 1.2f, -170).Floating().Moves(300, -10, .1f, .5f), Near("castle", 300, -60, 1000)),
+                Spot("tent", 830, -260, 260, 260, Pic("⛺", 830, -260, 330)))),
+            new("You can't see it, but your hat flies away.", "wind", AtTheCastle(1.5f, 200, Mood.Evening,
+                hatted,
+                Who("🐈", -300, .95f),
+                Spot("wind", 270, 60, 620, 520, Wind(270, 60, 640), Wind(270, 60, 640, "🎩").Moves(180, 60, .1f, .3f).Moves(270, 60, .5f, .5f).Sounds("fx:whoosh", .1f), new Instead { of = hatted }, Friend("zarir", -720, Pose.Head, 1.1f, -400).FacingRight().Feels(Feeling.Surprised)),
+                Who("mouse", 790, .9f))),
+            new("q, q! Her dress is red.", "queen", InTheHall(
+                Who("princess", -560, .95f),
+                Near("throne", 130, 10, 1000),
+                Who("queen", 130, 1.1f, Friend("mum", 130, Pose.Sit, 1.05f, -330, wears: "👑").Dressed("#E5484D"), Friend("🐈", 130, Pose.Sleep, .6f, -130).Floating().Comes(.3f)),
+                Who("dragon", 690, 1))),
+            new("p, p! Dance for us, please!", "princess", InTheHall(
+                bored,
+                Who("princess", -190, 1.1f, new Instead { of = bored }, Princess(-190, Pose.Dance, 1.15f, y: -400), Friend("fox", -680, Pose.Dance, 1.1f, -400).FacingRight(), Pic("🎶", 60, 300, 230).Floating().Comes(.2f)),
+                Who("queen", 330, 1),
+                Who("🐈", 800, .85f))),
+            new("He has pink wings, and he is green.", "dragon", View(new(Place.Party, Mood.Evening), 1.4f, 0, 60,
+                Pic("🎂", -230, -190, 480),
+                Who("🐸", -690, 1),
+                Who("dragon", 290, 1.25f, Friend("🐉", 250, Pose.Cheer, 1.3f, -400), Pic("🍓", -230, 130, 150).Floating().Comes(.3f)),
+                Who("queen", 770, 1)))),
+            View(new(Place.Party, Mood.Evening), 1.3f, 0, 60,
+                new Confetti(),
+                Wind(-640, 130, 560, "👑").Moves(-560, 130, .3f, .4f).Moves(-640, 130, 1, .4f).Sounds("fx:whoosh", .3f),
+                Pic("🎂", 0, -110, 700),
+                Friend("🐉", 460, Pose.Cheer, 1.05f, -400),
+                Princess(800, Pose.Clap, .9f, crowned: false, y: -400)))
+            .Ends("pip", "Thank you, dragon! And now, wind: blow!");
     }
 }

@@ -21,8 +21,7 @@ public sealed partial class C3_L08
         var part = new C3_L08_V2
         {
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, -20, 226, Flying(t.Picture.Name, i))
-                .Moves(-540 + i * 224, 430 - i % 2 * 70, i * .15f))],
+            cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, 0, 310, Flying(t.Picture.Name, i)))],
             problems = [.. catches.Select(c => Ask($"The {c.Who} can catch the {c.What}!", $"{c.Who},{c.What}"))],
         };
         Node Catcher(string name, float x, Node who, params IEnumerable<Node> has) => Group(name, x, -130, 380, 420,
@@ -31,6 +30,8 @@ public sealed partial class C3_L08
             who,
             Group("has", 0, 0, 0, 0, has.Select(Later)),
             WrongSign(200)).Calls(part.OnCatchPanelClick);
+        // What nobody has caught yet comes past again.
+        Node[] inTheAir = [.. part.cardTransList.Select((thing, i) => Group($"{thing.Name} in the air", -465 + i % 4 * 320, 390 - i % 2 * 50, 0, 0, thing))];
         return On(Place.Mountains, Scene(part,
         [
             Landscape(new(Place.Mountains, Mood.Evening), 1.5f, 0, 200),
@@ -39,7 +40,8 @@ public sealed partial class C3_L08
             Catcher("princess", 0, Princess(0, Pose.Cheer, 1, crowned: false, y: -290), Caught("ring", PictureOf("ring"), -170, 60, 130), Caught("shoe", "👠", 175, 110, 140)),
             Catcher("cat", 745, Friend("🐈", 0, Pose.Sit, 1.2f, -200), Caught("hat", "🎩", 0, 260, 190), Caught("book", "📕", 20, -70, 180)),
             Near("castle", 0, -210, 2600).Lit("#FFD9DC"),
-            .. part.cardTransList,
+            FewAtOnce.Of(part.cardTransList, inTheAir),
+            .. inTheAir,
         ]));
 
         static Node Caught(string name, Sprite thing, float x, float y, float size) => Named(name, Pic(thing, x, y, size));
@@ -89,8 +91,8 @@ public sealed partial class C3_L08
                     Dragon(),
                     Dragon().Bobs(0, 30, .1f), Pic("🔥", 440, 330, 170).Turned(80).Comes(.2f).Grows(1.5f, .3f, .8f)).Nearer(1.4f),
                 Spot("wand", -630, -160, 330, 380,
-                    AsOne(Pic("🪄", -590, 30, 270), Hedge()),
-                    Pic("🪄", -590, 30, 270).Moves(-590, 110, 0, .5f),
+                    AsOne(Pic("🪄", -640, -30, 270), Hedge()),
+                    Pic("🪄", -640, -30, 270).Moves(-620, 110, 0, .5f),
                     Hedge(),
                     Pic("🌹", -720, -210, 120).Comes(.6f),
                     Pic("🌹", -540, -250, 120).Comes(.8f),
@@ -99,9 +101,9 @@ public sealed partial class C3_L08
                 Spot("ring", 40, -90, 180, 200,
                     Pic("💍", 40, -100, 170),
                     Pic("💍", 40, -100, 170).Grows(1.3f, .1f, .4f).Moves(690, 385, .9f, .7f).Grows(.6f, .9f, .7f)).Nearer(),
-                Spot("crown", -418, 370, 230, 230,
-                    Pic("👑", -418, 370, 230).Turned(14),
-                    Pic("👑", -418, 370, 230).Turns(360, 0, .9f).Moves(640, 445, .9f, .8f).Grows(.6f, .9f, .8f)),
+                Spot("crown", -418, 350, 260, 260,
+                    Pic("👑", -418, 350, 300).Turned(14),
+                    Pic("👑", -418, 350, 300).Turns(360, 0, .9f).Moves(640, 445, .9f, .8f).Grows(.6f, .9f, .8f)),
             ],
             ("I can see my crown! Can you?", "crown"),
             ("My ring is on the door. Find it.", "ring"),
