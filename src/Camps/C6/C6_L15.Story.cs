@@ -1,0 +1,131 @@
+using static Kestova.Camps.Teeth;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// The mouth is large, and the dentist is small.
+public sealed partial class C6_L15
+{
+    static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
+
+    static Node Bed(float x, float size = 1100) => Pic("🛏️", x, -430 + size * .38f, size).Floating();
+
+    // Its bristles go to and fro over his teeth.
+    static Node Broom(float x, float y)
+    {
+        var broom = Pic("🧹", x, y, 560).Floating();
+        broom.Angle = 270;
+        for (var i = 0; i < 8; i++) broom.Turns(i % 2 == 0 ? 258 : 282, i * .5f, .5f);
+        return broom;
+    }
+
+    /// <summary>Three things to choose from, beside whoever they are about.</summary>
+    static QuestionPage Asks(string line, string answer, string right, string wrong, Node page) => new(line, answer, page, right) { Wrong = wrong };
+
+    static Node Choice(string name, float x, Func<Node> waits, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -60, 520, 720, waits(), found) : Spot(name, x, -60, 520, 720, waits());
+
+    public Node V1() => AskOnPages(new C6_L15_V1(), Place.River, "mouse",
+            Asks("How many teeth does Crocodile have?", "60", "Sixty! Count them, but don't go too near.", "Look at that long mouth!",
+                At(Place.River, 1.4f, 0, [Jaws(-230, 40, 1.15f), .. Boards("60", ["6", "16", "60"], Mouse(-230, Pose.Count, 1, -220), Pic("✨", -560, 230, 200).Comes(.1f), Pic("✨", 100, 230, 200).Comes(.3f))])),
+            Asks("Bear says \"dentist\". Where is Crocodile now?", "under the bed", "Right. He forgot his tail.", "We can see his tail!",
+                At(Place.Bedroom, 1.4f, 100, Choice("in the box", -640, () => Pic("📦", -640, -190, 480)), Spot("under the bed", 0, -150, 760, 560, AsOne(Pic(Tail, 420, -290, 430).Floating(), Bed(0, 800)), Friend(Crocodile, 0, Pose.Shrug, 1, -250).Feels(Feeling.Scared), Bed(0, 800)), Choice("behind the plant", 720, () => Pic("🪴", 720, -130, 600)))),
+            Asks("Who is the dentist?", "Mouse", "Yes, and she needs no ladder.", "She's tiny, and she has a lamp.",
+                At(Place.Hospital, 1.4f, -100, Choice("Bear", -590, () => Friend("bear", -590, Pose.Stand, 1.25f, -440)), Choice("Mouse", 0, () => Mouse(0, Pose.Stand, 1.5f, -440), Mouse(0, Pose.Hold, 1.8f, -440, "🔦").Feels(Feeling.Proud)), Choice("Owl", 590, () => Friend("owl", 590, Pose.Stand, 1.35f, -440)))),
+            Asks("What hurts him?", "a chocolate egg", "Right, a whole egg!", "It's brown and sweet.",
+                At(Place.Hospital, 1.4f, 0, Jaws(0, 40, 1.45f), Spot("a stone", "🪨", -330, -60, 300), Spot("a chocolate egg", 0, -60, 300, 320, Pic(ChocolateEgg, 0, -60, 320).Floating(), Pic(ChocolateEgg, 80, -60, 380).Floating().Wobbles(12, .1f).Wobbles(12, .6f), Mouse(-190, Pose.Pull, .9f, -230).AtIt().FacingRight()), Spot("a fish", "🐟", 330, -60, 300))))
+        .LooksFirst(
+            ([(Crocodile, "I have sixty teeth, and they all love sweets!")], At(Place.River, 1.6f, 0, [Croc(0, Pose.SitOnTheGround, 1.4f, y: -300).Feels(Feeling.Proud), .. Enumerable.Range(0, 11).Select(i => Pic(i % 3 == 0 ? "🍭" : "🍬", i * 170 - 850, -340 + i % 2 * 60, 250).Floating())])),
+            ([(Crocodile, "Ouch! My tooth hurts.")], At(Place.River, 1.8f, 200, Croc(0, Pose.Mouth, 1.3f, y: -480).Feels(Feeling.Cries), Pic("💥", 300, 130, 300).Comes(.4f))),
+            ([("bear", "That's toothache. You must go to the dentist!")], At(Place.River, 1.5f, -200, Croc(-430, Pose.Mouth, 1.15f, y: -450).Feels(Feeling.Sad), Friend("bear", 380, Pose.Point, 1.35f, -450))),
+            ([(Crocodile, "The dentist? I'm not at home!")], At(Place.Bedroom, 1.5f, 100, Pic(Tail, 630, -250, 640).Floating().Turns(-8, .6f, .4f).Turns(6, 1.2f, .4f), Bed(-80))),
+            ([("bear", "Come on! She's very friendly.")], At(Place.Bedroom, 1.4f, -100, AsOne(Pic(Tail, 130, -270, 560).Floating(), Friend("bear", 560, Pose.Pull, 1.3f, -430).AtIt()).Moves(110, 0, .3f, 2), Bed(-430, 900))),
+            ([(Crocodile, "Mmm! Mmm!")], At(Place.Hospital, 1.8f, 0, Croc(0, Pose.Mouth, 1.35f, y: -500).Feels(Feeling.Scared).Trembles())),
+            ([("mouse", "Good morning! I'm the dentist. Open, please!")], At(Place.Hospital, 1.5f, 200, Mouse(-430, Pose.Hold, 1.5f, -430, "dentists-mirror").FacingRight(), Croc(380, Pose.Mouth, 1.2f, y: -450).Feels(Feeling.Surprised))),
+            ([(Crocodile, "You? Ha, ha, ha!")], At(Place.Hospital, 1.4f, -200, Jaws(170, 30, 1.35f), Mouse(-860, Pose.Hold, 1, -430, "🔦").Moves(-30, -210, .3f, 1.6f))),
+            ([("mouse", "Fifty-eight, fifty-nine … and here is a brown one!")], At(Place.Hospital, 1.6f, 0, Jaws(0, 10, 1.5f, brown: 6), Mouse(40, Pose.PointUp, 1.2f, -290, "🔦").FacingRight())),
+            ([("mouse", "It isn't a hole. It's chocolate!")], At(Place.Hospital, 1.6f, 100, Jaws(0, 10, 1.5f), Mouse(-280, Pose.Pull, 1.2f, -290).AtIt().FacingRight(), Pic(ChocolateEgg, 190, -90, 430).Floating().Turns(-14, .4f, .4f).Turns(12, 1, .4f))),
+            ([(Crocodile, "The toothache is gone! Can I eat that now?"), ("mouse", "No! You mustn't eat so many sweets.")], At(Place.Hospital, 1.4f, -100, Croc(-480, Pose.Beg, 1.15f, y: -430).Feels(Feeling.Hungry), Pic(ChocolateEgg, 30, -240, 360), Mouse(520, Pose.Refuse, 1.6f, -430).Feels(Feeling.Angry))),
+            ([(Crocodile, "Sixty teeth! Good night … good morning!")], At(Place.River, 1.6f, 200, Pic("☀️", 660, -200, 330).Floating().Moves(660, 300, .5f, 2.5f), Croc(-60, Pose.Mouth, 1.3f, y: -480).Feels(Feeling.Laughs), Broom(130, -80), Pic("🫧", -330, 230, 200).Comes(.6f), Pic("🫧", 260, 330, 170).Comes(1.2f))))
+        .Speaks(Crocodile, with: "zarir");
+
+    static Node Jun(float x, Pose pose = Pose.Stand, float size = 1.4f, Sprite? holds = null) => Friend("jun", x, pose, size, -440, holds);
+
+    static Node Apple(Sprite what, float x) => AsOne(Pic("🍎", x, -140, 560), Oval(x + 40, -160, 290, 270, "#FFF3C8", "#F3DDA0"), Pic(what, x + 40, -160, 190).Floating());
+
+    public Node V2() => AskOnPages(new C6_L15_V2(), Place.Garden, "mei",
+            Asks("What is in the apple?", "a tooth", "Yes, and the apple doesn't bite back.", "It's white, and it's Jun's.",
+                At(Place.Garden, 1.4f, 0, Choice("a worm", -590, () => Apple("🐛", -590)), Choice("a tooth", 0, () => Apple("🦷", 0), Jun(0, Pose.Laugh, 1.35f, "🦷"), Pic("✨", 200, 250, 190).Comes(.2f)), Choice("a nut", 590, () => Apple("🌰", 590)))),
+            Asks("Where does the tooth fly?", "onto the roof", "Right! Now a straight new tooth can grow.", "Who sits up there? Owl!",
+                At(Place.Hills, 1.4f, 200, Choice("into the soup", -620, () => Pic("🍲", -620, -190, 500)), Spot("onto the roof", 30, 0, 700, 860, Pic("🏠", 30, -60, 800), Pic("🏠", 30, -130, 760), Friend("owl", 30, Pose.Head, .75f, 150).Feels(Feeling.Surprised).Meant(), Pic("🦷", -600, 0, 170).Floating().Moves(-60, 470, .1f, .4f).Moves(260, 100, .5f, .4f)), Choice("into the bath", 680, () => Pic("🛁", 680, -190, 520)))),
+            Asks("What can Jun do with his gap?", "whistle", "Fee, fee! The bird likes it.", "Listen! The bird answers.",
+                At(Place.Garden, 1.4f, -200, Choice("read", -590, () => Jun(-590, Pose.Read, 1.2f)), Choice("whistle", 0, () => Jun(0, Pose.Sing, 1.3f), Jun(0, Pose.Dance, 1.3f).Feels(Feeling.Sings), Pic("🎵", 230, 330, 190).Comes(.1f), Friend("🐦", -260, Pose.Stand, .8f, 230).Floating().Comes(.2f)), Choice("ride a bike", 590, () => Jun(590, Pose.RideABike, 1.1f)))))
+        .LooksFirst(
+            ([("jun", "Crunch! … Mei, where is my tooth?")], At(Place.Garden, 1.7f, 100, Jun(0, Pose.Eat, 1.6f, "🍎").Feels(Feeling.Surprised, 1.2f))),
+            ([("mei", "There! It's in your apple.")], At(Place.Garden, 1.6f, -200, Friend("mei", -560, Pose.Point, 1.4f, -450).FacingRight(), Pic("🍎", 300, -40, 820), Pic("🦷", 360, 60, 230).Floating())),
+            ([("jun", "Whistle, whistle! I'm a flute!")], At(Place.Garden, 1.6f, 200, Jun(-160, Pose.Sing, 1.55f), Near("bough", 560, 330, 1000), Friend("🐦", 480, Pose.Stand, 1, 40).Floating(), Pic("🎵", 200, 300, 190).Comes(1))),
+            ([("grandma", "It's a lower tooth. Throw it onto the roof!")], At(Place.Hills, 1.3f, 0, Pic("🏠", 470, 30, 1050), Friend("grandma", -600, Pose.PointUp, 1.25f, -430).FacingRight(), Jun(-180, Pose.Hold, 1.1f, "🦷"))),
+            ([("jun", "One, two, three!")], At(Place.Hills, 1.3f, 200, Pic("🏠", 560, -60, 900), Jun(-430, Pose.Throw, 1.45f, "🦷").FacingRight(), Pic("🦷", -200, 240, 190).Floating().Comes(.8f).Moves(60, 430, .8f, .5f).Moves(500, 360, 1.3f, .5f))),
+            ([("owl", "Whoo! Who's throwing stones?")], At(Place.Hills, 1.6f, -100, Pic("🏠", 60, -520, 1500).Floating(), Friend("owl", 40, Pose.Head, 1.25f, -200).Feels(Feeling.Angry), Pic("🦷", 480, -160, 190).Floating(), Pic("💫", 330, 330, 230).Floating())),
+            ([("owl", "This is a tooth. But I have a beak!")], At(Place.Hills, 1.9f, 100, Friend("owl", 0, Pose.Hold, 1.7f, -500, "🦷").Feels(Feeling.Surprised))));
+
+    // Five teeth on a pink sofa.
+    public Node V3()
+    {
+        const float seat = -190;
+        static Node InTheMouth(params IEnumerable<IPiece?> with) => new Node("page")
+        {
+            With =
+            {
+                new Backdrop(Place.Bathroom),
+                AsOne(Flat("inside", 0, 0, 1960, 1120, "#A93850", 0), Pill("throat", 0, 120, 1300, 760, "#7E2138"), Flat("gum", 0, 520, 1960, 170, "#FF8FA3", 70), Flat("gum", 0, seat - 170, 1980, 420, "#FF8FA3", 110), Flat("seat", 0, seat + 20, 1900, 90, "#FFB3C0", 45)),
+                with,
+            },
+        }.Fill();
+        static IEnumerable<Node> Row(bool isWhite, string face) => SideBySide(5, 360).Select(x => Pic(Tooth(isWhite, face), x, seat + 190, 400).Floating());
+
+        // Each is known by what it has with it.
+        static Node Sits(string name, float x, bool isWhite)
+        {
+            var (face, thing, size, at) = name switch
+            {
+                "singing tooth" => ("sad", "🎵", 200f, new Vector2(210, 260)),
+                "tooth with glasses" => ("sad", "👓", 330, new(0, 50)),
+                "baby tooth" => ("sad", "🍼", 170, new(180, -20)),
+                "sleeping tooth" => ("asleep", "💤", 200, new(190, 270)),
+                _ => ("angry", "💢", 190, new(180, 230)),
+            };
+            var tall = name == "baby tooth" ? 330 : 520;
+            var y = seat + tall * .47f;
+            return AsOne(
+                name == "sleeping tooth" && !isWhite ? Pic("🍫", x, seat + 40, 520).Floating() : null,
+                Pic(Tooth(isWhite, isWhite ? "happy" : face), x, y, tall).Floating(),
+                isWhite && thing is "💤" or "💢" ? null : Pic(thing, x + at.X, y + at.Y, size).Floating(),
+                isWhite ? Pic("✨", x - 200, y + 220, 190).Comes(.2f) : null,
+                isWhite ? Friend("mouse", x + 190, Pose.Hold, .8f, seat - 30, "🪥") : null);
+        }
+
+        static QuestionPage Brush(string line, string tooth, string reply, int at, params IReadOnlyList<string> others)
+        {
+            List<string> teeth = [.. others];
+            teeth.Insert(at, tooth);
+            return new(line, tooth, InTheMouth(teeth.Select((name, i) =>
+            {
+                var x = i * 590 - 590;
+                return name == tooth ? Spot(name, x, 60, 540, 640, Sits(name, x, false), Sits(name, x, true)) : Spot(name, x, 60, 540, 640, Sits(name, x, false));
+            })), reply);
+        }
+
+        var quiz = new C6_L15_V3_quiz { identi = [.. Enumerable.Repeat("right", 5)], identi2 = [.. Enumerable.Repeat("brown", 5)] };
+        return SteppedTale.Then(new Intro_C6_L15_V3(), By(quiz, () => AskOnPages(Place.Bathroom, "mouse",
+                Brush("One tooth sings. Brush it!", "singing tooth", "La, la! It sings white songs now.", 1, "angry tooth", "baby tooth"),
+                Brush("One tooth wears glasses. It reads sweet wrappers!", "tooth with glasses", "Now it reads \"toothpaste\".", 0, "sleeping tooth", "singing tooth"),
+                Brush("One is very small. It's a baby tooth.", "baby tooth", "Tickle, tickle! It laughs.", 2, "tooth with glasses", "angry tooth"),
+                Brush("This one sleeps in a chocolate bed.", "sleeping tooth", "Good morning, white tooth!", 1, "baby tooth", "singing tooth"),
+                Brush("This one says, \"I'm not dirty!\" Look at it!", "angry tooth", "Ha! Now it smiles at the mirror.", 0, "tooth with glasses", "sleeping tooth"))),
+            ("", "This is a mouth from the inside.", At(Place.Bathroom, 1.4f, 0, Jaws(0, 30, 1.5f), Friend("mouse", 0, Pose.Wave, 1.25f, -290))),
+            ("", "Five teeth sit there like friends on a sofa.", InTheMouth(Row(true, "happy"))),
+            ("", "Chocolate comes, and sweets, and lemonade.", InTheMouth([.. Row(true, "happy"), Pic("🍫", -560, 700, 330).Floating().Moves(-430, 330, .1f, .7f), Pic("🍬", 0, 700, 330).Floating().Moves(0, 340, .6f, .7f), Pic("lemonade", 560, 700, 330).Floating().Moves(430, 330, 1.1f, .7f)])),
+            ("", "They forget the brush, and now they are brown.", InTheMouth([.. Row(false, "sad"), Pic("🪰", 300, 380, 230).Floating()])),
+            ("", "Help them! One after the other.", InTheMouth([.. Row(false, "sad"), Friend("mouse", 0, Pose.Hold, 1.3f, seat - 150, "🪥")])));
+    }
+}
