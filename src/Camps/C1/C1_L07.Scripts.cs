@@ -60,6 +60,9 @@ public class C1_L07_V4 : ColouringPart
 
     public Node? colorPalette, yesNoPalette;
 
+    /// <summary>Where each question is asked, and who plays there.</summary>
+    public Node? players;
+
     bool canClick;
 
     protected override int[] Colours => [0, 3, 1, 4, 2, 5, 1, 2];
@@ -74,6 +77,7 @@ public class C1_L07_V4 : ColouringPart
         brushTrans?.Hide();
         colorPalette?.Hide();
         yesNoPalette?.Show();
+        players?.Show();
         canClick = true;
         ShowAlone(Asked);
         PlayContent(sectionNo);

@@ -137,6 +137,17 @@ public sealed partial class C1_L07 : Lesson
             RightMark(350, 140),
             Text(word, 72, 0, 6, 330, 130, Color.White, weight: 800)).Calls(part.ClickYesNoBtn, number);
         part.yesNoPalette = scene.Add(Later(Group("yes or no", 205, -255, 900, 150, Answer(0, "Yes", Color.Green), Answer(1, "No", Color.Red))));
+        // Each question is asked where somebody plays with the thing.
+        static Node Where(Place place, Mood hour, params IEnumerable<Node> players) => AsOne([Landscape(new(place, hour), .85f, 205, 190), .. players]);
+        part.players = scene["sheet"]["landscape"].Add(Later(Group("players", -205, -140, 0, 0, WithEachQuestion(
+            Where(Place.Garden, Mood.Day, Friend("mei", -240, Pose.Cheer, .75f, -130), Friend("🐸", 680, Pose.Cheer, .7f, -130)),
+            Where(Place.Street, Mood.Day, Friend("jun", -260, Pose.Wave, .75f, -130), Friend("🐕", 730, Pose.Run, .7f, -130)),
+            Where(Place.LivingRoom, Mood.Evening, Friend("bear", -240, Pose.Think, .7f, -130), Friend("🐁", 660, Pose.Cheer, .8f, -130)),
+            Where(Place.Park, Mood.Day, Friend("zarir", -240, Pose.PointUp, .7f, -130), Friend("🐈", 650, Pose.Jump, .75f, -130)),
+            Where(Place.Hills, Mood.Night, Friend("owl", -240, Pose.UseATelescope, .7f, -130), Friend("🐁", 660, Pose.PointUp, .8f, -130)),
+            Where(Place.Bedroom, Mood.Night, Friend("fox", -240, Pose.Beg, .72f, -130).Feels(Feeling.Tired), Friend("🐈", 680, Pose.Sleep, .7f, -130)),
+            Where(Place.SchoolYard, Mood.Day, Friend("rabbit", -240, Pose.Catch, .62f, -130), Friend("🐘", 680, Pose.Cheer, .65f, -130))))));
+        part.players.Below<TurnsWithQuestions>()!.First = part.itemsTrans.Length;
         return On(Place.ShipDeck, scene);
     }
 

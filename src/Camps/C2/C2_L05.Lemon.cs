@@ -1,3 +1,4 @@
+using static Kestova.Camps.OnTheGround;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -83,31 +84,31 @@ public sealed partial class C2_L05
         Pic(Lemon, -700, -300, 260).Floating());
 
     // Pip takes a photo of each.
-    public Node V2() => TellAndAsk(
+    public Node V2() => PhotoWall("pip", Place.Market,
     [
         Taught("lemon", "The lemon is sour.", "Fox, don't eat it! It's so sour!"),
         Taught("mango", "The mango is sweet.", "m, m … It's sweet. What is it?"),
         Taught("nut", "The nut is hard.", "Crack, crack! What is so hard?"),
         Taught("pear", "The pear is green.", "It's green. Where is it?"),
         Taught("peach", "The peach is soft.", "It's pink and soft. What is it?"),
-    ], Telling.Photos).ToldOn(
-        View(new(Place.Beach), 1.4f, 0, 40,
+    ],
+        FromNear(View(new(Place.Beach), 1.4f, 0, 40,
             Friend("fox", 0, Pose.Shoulders, .9f, -390).Feels(Feeling.Sour).Trembles(.3f),
-            Pic(Lemon, 270, -230, 270)),
-        View(new(Place.Jungle), 1.5f, 200, 40,
+            Pic(Lemon, 270, -230, 270))),
+        FromNear(View(new(Place.Jungle), 1.5f, 200, 40,
             Friend("bear", 60, Pose.Eat, .85f, -390, Mango).Feels(Feeling.Yummy),
-            Pic(Mango, 290, -270, 200)),
-        View(new(Place.Forest), 1.6f, -200, 40,
+            Pic(Mango, 290, -270, 200))),
+        FromNear(View(new(Place.Forest), 1.6f, -200, 40,
             Pic("walnut", -60, -180, 420),
             Friend("mouse", 240, Pose.Kick, 1, -380).AtIt().Feels(Feeling.Effort),
-            Pic("💥", 110, -280, 150).Comes(.5f)),
+            Pic("💥", 110, -280, 150).Comes(.5f))),
         // Who is as green as that isn't seen at once.
-        View(new(Place.River), 1.5f, 0, 40,
+        FromNear(View(new(Place.River), 1.5f, 0, 40,
             Friend("🐸", 190, Pose.Laugh, .8f, -330),
-            Pic("🍐", -10, -150, 500)),
+            Pic("🍐", -10, -150, 500))),
         // It's a pillow.
-        View(new(Place.Bedroom, Mood.Night), 1.6f, 300, 0,
+        FromNear(View(new(Place.Bedroom, Mood.Night), 1.6f, 300, 0,
             Pic("🍑", 60, -180, 480),
             Friend("🐁", 60, Pose.Sleep, 1, 20).Floating(),
-            Pic("💤", 250, 120, 120).Comes(.3f)).Bare());
+            Pic("💤", 250, 120, 120).Comes(.3f)).Bare()));
 }

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Letters hang above a roof in the night, and light up on the vet's screen.
+// Letters hang above a roof in the night, and each of them brings somebody.
 public sealed partial class C2_L06
 {
     public Node V4()
@@ -47,10 +47,16 @@ public sealed partial class C2_L06
 
     public Node V5() => Tracing(
         ("q", new("queen", "👸🏻", "q, q, queen!", "")), ("r", Taught("rabbit", "r, r, rabbit!") with { Picture = Doing("rabbit", Pose.Wave) }), ("s", Taught("snake", "s, s, snake!")),
-        ("t", Taught("turtle", "t, t, turtle!")), ("u", new("umbrella", "☂️", "u, u, umbrella!", "")), ("v", Taught("vet", "v, v, vet!"))).Lying(AsOne(
-            // As the vet looks at pictures of bones.
-            Pic("soft light", -75, 90, 1700).Floating(),
-            Box(-75, 90, 1000, 880, 50, "#5C7394", "#33445F"),
-            Box(-75, 90, 930, 820, 24, "#E8FBFF", "#A9E4F5"),
-            Table(660, Ground, 480, 210)));
+        ("t", Taught("turtle", "t, t, turtle!")), ("u", new("umbrella", "☂️", "u, u, umbrella!", "")), ("v", Taught("vet", "v, v, vet!"))).In(
+            Below(Place.Castle, Mood.Day, "🐸", Pose.Stand, Pose.Bow, .75f),
+            Below(Place.Garden, Mood.Day, "🐁", Pose.Stand, Pose.Cheer, .9f),
+            Below(Place.Hospital, Mood.Day, "👩🏻‍⚕️", Pose.Beckon, Pose.Mouth, .55f),
+            Below(Place.Beach, Mood.Evening, "snail", Pose.Stand, Pose.Laugh, .7f),
+            // Now she is dry.
+            Below(Place.Street, Mood.Rain, "mouse", Pose.Shoulders, Pose.Cheer, .75f),
+            Below(Place.Hospital, Mood.Evening, "bear", Pose.Cry, Pose.Clap, .52f));
+
+    /// <summary>Beside the letter somebody waits for what it stands for, and then is below it.</summary>
+    static (Node, Node) Below(Place place, Mood hour, string who, Pose before, Pose then, float size) =>
+        (View(new(place, hour), 1.4f, 200, 60, Friend(who, 650, before, size * 1.35f, -400)), View(new(place, hour), 1.4f, 200, 60, Friend(who, 620, then, size, -400)));
 }

@@ -1,3 +1,4 @@
+using static Kestova.Camps.OnTheGround;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -58,32 +59,25 @@ public sealed partial class C2_L06
     // They answer themselves.
     public Node V3()
     {
-        var garden = AskThem(Place.Garden,
-            [
-                ("rabbit", Doing("rabbit", Pose.Stand), "Yes! I'm a rabbit! Hop, hop!", "No, I'm a rabbit."),
-                ("snake", PictureOf("snake"), "Sss! Yes, I'm a snake!", "Sss! No, I'm a snake."),
-                ("turtle", PictureOf("turtle"), "Yes … I'm … a turtle.", "No … I'm … a turtle."),
-                ("snail", PictureOf("snail"), "Yes, I'm a snail! That's my house.", "No, I'm a snail."),
-            ],
-            ("Who has long ears?", "rabbit"), ("Who has no legs and says sss?", "snake"), ("s, s … It has a little round house. Who is it?", "snail"), ("t, t … Who is it?", "turtle"), ("r, r … Who is it?", "rabbit")).Placed(
-                ("rabbit", -640, -130, 560),
-                ("snake", -60, 85, 380),
-                ("turtle", 330, -180, 420),
-                ("snail", 740, 60, 360))
-            .ShowsOff("rabbit", 0, new(0, 130), new(0, 0), new(0, 130))
-            .ShowsOff("snake", 14, new(-60, 40), new(60, 40))
-            .ShowsOff("turtle", 0, new Vector2(-12, 0))
-            .ShowsOff("snail", -9, new Vector2(-30, 0));
-        // Up in a tree, in the pond, on a mushroom.
-        garden.Lying(AsOne(
-            Landscape(new(Place.Garden), 1.25f, 140, 40),
-            Near("oak", -380, 330, 1500),
-            Stroke("M -330 60 Q -100 20 230 70", 64, "#9A6A4C", "#6E4434"),
-            Near("pond", 330, -310, 900),
-            Pic("🍄", 740, -220, 480)));
-        garden.Add(Near("bush", -760, -430, 480));
-        // Whoever answers is seen from near.
-        foreach (var pet in new[] { "rabbit", "snake", "turtle", "snail" }) garden[pet].Nearer(1.6f);
-        return garden;
+        static Node At(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 60, with);
+        static Node Other(string name, float x) => Spot(name, x, -200, 380, 460, Friend(name switch { "snake" => "🐍", "turtle" => "🐢", _ => name }, x, Pose.Stand, name == "rabbit" ? .9f : 1, Foot));
+        var quiz = AskOnPages(Place.Garden, "jun",
+            new("Who has long ears?", "rabbit", At(Place.Garden, Mood.Day, 0, Other("snail", -560),
+                Spot("rabbit", 130, -150, 520, 600, AsOne(Friend("rabbit", 130, Pose.Stand, 1.2f, -650), Near("bush", 130, -340, 760)),
+                    Friend("rabbit", 130, Pose.Jump, 1.2f, -330).Feels(Feeling.Laughs), Near("bush", 130, -340, 760)), Other("turtle", 740)), "Yes! I'm a rabbit! Hop, hop!"),
+            new("Who has no legs and says sss?", "snake", At(Place.Park, Mood.Day, 200, Other("turtle", -560),
+                // It would make a good scarf.
+                Spot("snake", 130, -110, 560, 640, Friend("🐍", 130, Pose.Stand, 1.6f, Foot), Friend("🐍", 130, Pose.Cheer, 1.7f, Foot), Friend("🐁", 400, Pose.Ears, .9f, Foot)), Other("rabbit", 740)), "Sss! Yes, I'm a snake!"),
+            new("s, s … It has a little round house. Who is it?", "snail", At(Place.Garden, Mood.Evening, -100, Other("snake", -560),
+                Spot("snail", 130, -120, 560, 640, AsOne(Pic("🍄", 130, -230, 520), Friend("snail", 130, Pose.Stand, 1.1f, -50).Floating()),
+                    Pic("🍄", 130, -230, 520), Friend("snail", 130, Pose.Cheer, 1.25f, -50).Floating(), Pic("🚪", 130, -330, 210).Floating().Comes(.2f)), Other("rabbit", 740)), "Yes, I'm a snail! That's my house."),
+            new("t, t … Who is it?", "turtle", At(Place.Beach, Mood.Evening, 0, Other("rabbit", -560),
+                // One second later she has moved a little.
+                Spot("turtle", 130, -160, 620, 540, Friend("🐢", 130, Pose.Stand, 1.6f, Foot), Friend("🐢", 130, Pose.Stand, 1.6f, Foot).Moves(100, Foot, .2f, 3), Pic("💤", 420, 130, 190).Floating().Comes(.4f)), Other("snail", 740)), "Yes … I'm … a turtle."),
+            new("r, r … Who is it?", "rabbit", At(Place.Theatre, Mood.Evening, 0, Other("snake", -560),
+                Spot("rabbit", 130, -130, 520, 620, AsOne(Friend("rabbit", 130, Pose.Stand, .8f, -380), Pic("hat upside down", 130, -220, 560).Floating()),
+                    Friend("rabbit", 130, Pose.Cheer, 1, -200).Floating(), Pic("hat upside down", 130, -220, 560).Floating(), Pic("✨", 430, 170, 230).Floating().Comes(.1f)), Other("turtle", 740)), "Yes! I'm a rabbit! Hop, hop!"));
+        foreach (var card in quiz.Get<CardQuizPart>()!.cards.Where(card => card._rightdescription is not null)) card._rightaudio = Spoken(card._rightdescription!, card._identifier);
+        return quiz;
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class C2_L14
             ("tomato", "🍅", "And a red tomato."),
             ("salt", "🧂", "A little salt, and the soup is ready!"),
         ];
-        var pot = Pot(430, 20, 720, [.. food.Select(f => (f.Name, f.Picture))]);
+        var pot = Pot(430, 80, 720, [.. food.Select(f => (f.Name, f.Picture))]);
         var part = new C2_L14_V4
         {
             isTutorial = true, dragMode = ITemDragDropMode.SlotMultiItem, cookTrans = pot, cursorObj = Finger(),
@@ -34,7 +34,7 @@ public sealed partial class C2_L14
         return Scene(part,
             Landscape(new(Place.CampSite, Mood.Night), 1.3f, 100, 60),
             Pic("soft light", 430, -100, 1500).Floating(),
-            Pic("campfire", 430, -330, 560).Floating().Wobbles(4, .3f),
+            Pic("campfire", 430, -270, 560).Floating().Wobbles(4, .3f),
             Panel("cupboard", -565, 5, 760, 750, "#C98E5C",
                 Panel("inside", 0, 0, 706, 696, "#9A6844"),
                 Box(0, 112, 706, 22, 0, "#C98E5C"),

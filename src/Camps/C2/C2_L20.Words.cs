@@ -1,3 +1,4 @@
+using static Kestova.Camps.OnTheGround;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -5,32 +6,32 @@ namespace Kestova.Camps;
 // Words in photos, under a cherry tree, and in a boat that can't carry a wall.
 public sealed partial class C2_L20
 {
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
+    public Node V2() => PhotoWall("mei", Place.LivingRoom, Words,
+        FromNear(View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
             Pic("🌳", 90, -60, 640),
-            Friend("mouse", -110, Pose.PointUp, .4f, -390).Feels(Feeling.Surprised).Looks(8, -8)),
-        View(new(Place.Forest), 1.4f, 200, 60,
+            Friend("mouse", -110, Pose.PointUp, .4f, -390).Feels(Feeling.Surprised).Looks(8, -8))),
+        FromNear(View(new(Place.Forest), 1.4f, 200, 60,
             Friend("panda", 60, Pose.Cheer, .8f, -430).Feels(Feeling.Effort).Trembles(.2f),
-            Pic("🪵", 60, 80, 330).Turned(-94).Floating()),
+            Pic("🪵", 60, 80, 330).Turned(-94).Floating())),
         // It leads to the moon.
-        View(new(Place.Hills, Mood.Night), 1.3f, 0, 60,
+        FromNear(View(new(Place.Hills, Mood.Night), 1.3f, 0, 60,
             Pic("🌙", 200, 30, 260).Floating(),
             Pic("🪜", 40, -180, 580).Turned(6),
-            Friend("mouse", 40, Pose.Climb, .5f, -400).Moves(60, -160, .2f, 1.5f)),
-        View(new(Place.Beach), 1.4f, -100, 60,
+            Friend("mouse", 40, Pose.Climb, .5f, -400).Moves(60, -160, .2f, 1.5f))),
+        FromNear(View(new(Place.Beach), 1.4f, -100, 60,
             Friend("bear", 70, Pose.Eyes, .85f, -430).Does(Pose.Cheer, .9f),
             Pic(Wall, -70, -330, 290),
-            Pic(Wall, 205, -330, 290)),
-        // He has painted it, and more.
+            Pic(Wall, 205, -330, 290))),
+        FromNear(// He has painted it), FromNear(and more.
         View(new(Place.Farm), 1.3f, 200, 60,
             Pic(Roof, 150, -130, 480),
-            Friend("🐔", 150, Pose.Sit, .5f, 55).Feels(Feeling.Surprised),
-            Friend("fox", -130, Pose.Hold, .8f, -440, "🖌️").FacingRight().Feels(Feeling.Proud)),
+            Friend("🐔", 150, Pose.Sit, .5f, -35).Feels(Feeling.Surprised),
+            Friend("fox", -130, Pose.Hold, .8f, -440, "🖌️").FacingRight().Feels(Feeling.Proud))),
         // A nut is all she wants to open.
-        View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
+        FromNear(View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,
             Plank(60, -430, 1500, 170),
             Hammers(Friend("mouse", 200, Pose.Hold, 1.3f, -350, "🔨").Feels(Feeling.Effort), .2f),
-            Pic("walnut", -90, -250, 240).Floating()));
+            Pic("walnut", -90, -250, 240).Floating())));
 
     // Who is named wakes up on the bough.
     public Node V6() => On(Place.Park, NameThem(Words, housed: false).OnceNamed(

@@ -1,3 +1,4 @@
+using static Kestova.Camps.OnTheGround;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -5,38 +6,37 @@ namespace Kestova.Camps;
 // Bear takes photos in the wind, and whoever has lost something gets it back.
 public sealed partial class C2_L22
 {
-    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        // The sheep's wool is on its way, too.
+    public Node V3() => PhotoWall("bear", Place.Park, Words,
+        FromNear(// The sheep's wool is on its way), FromNear(too.
         View(new(Place.Hills), 1.5f, 200, 40,
             Pic("blowing-cloud", -110, -10, 390).Bobs(30, 0, .2f).Bobs(30, 0, 1),
             Friend("fox", 240, Pose.Fly, .72f, -330).FacingRight().Turned(-24).Wears(Clothes.Scarf).Feels(Feeling.Surprised).Floating().Wobbles(6, .2f).Wobbles(6, 1),
-            Pic("🍃", 30, -260, 110).Floating().Turned(30)),
+            Pic("🍃", 30, -260, 110).Floating().Turned(30))),
         // He is too late.
-        View(new(Place.Hills), 1.7f, 0, -330,
+        FromNear(View(new(Place.Hills), 1.7f, 0, -330,
             Friend("fox", 70, Pose.PointUp, .52f, -400).Feels(Feeling.Surprised).Looks(0, 9),
-            Pic("🎩", 70, -90, 230).Floating().Moves(100, 60, .2f, 1.2f).Turns(16, .2f, 1.2f)),
+            Pic("🎩", 70, -90, 230).Floating().Moves(100, 60, .2f, 1.2f).Turns(16, .2f, 1.2f))),
         // There is enough for a bath.
-        View(new(Place.Park, Mood.Rain), 1.5f, -260, 40,
+        FromNear(View(new(Place.Park, Mood.Rain), 1.5f, -260, 40,
             Friend("fox", -90, Pose.Shoulders, .74f, -380).Feels(Feeling.Sad),
             Friend("🦆", 285, Pose.Cheer, .5f, -190).Floating(),
             Pic("☂️", 200, -250, 400).Turned(180).Floating(),
-            AsOne(SideBySide(4, 150).Select((x, i) => Pic("💧", 70 + x, 150, 125).Floating().Moves(70 + x, i % 2 * 90 - 20, .1f, .6f)))),
-        OnTheRiver(Mood.Day, Color.White, 20,
+            AsOne(SideBySide(4, 150).Select((x, i) => Pic("💧", 70 + x, 150, 125).Floating().Moves(70 + x, i % 2 * 90 - 20, .1f, .6f))))),
+        FromNear(OnTheRiver(Mood.Day, Color.White, 20,
             Near("sofa", 70, -200, 620),
             Friend("🐸", 70, Pose.Read, .82f, -390).Feels(Feeling.Content),
             Stretched("scenery/sea", 0, -530, 1980, 440),
-            Pic("🐟", 310, -60, 130).Floating().Bobs(0, 50, .3f)),
-        View(new(Place.River), 1.5f, 0, 160,
+            Pic("🐟", 310, -60, 130).Floating().Bobs(0, 50, .3f))),
+        FromNear(View(new(Place.River), 1.5f, 0, 160,
             Stretched("scenery/sea", 0, -420, 1980, 500),
             Friend("fox", -60, Pose.Walk, .56f, -245).FacingRight().Moves(60, -235, .1f, 1),
-            Near("stone bridge", 70, -430, 860)),
+            Near("stone bridge", 70, -430, 860))),
         // A duck has it on a string.
-        OnTheRiver(Mood.Evening, "#F5B8C4", 20,
+        FromNear(OnTheRiver(Mood.Evening, "#F5B8C4", 20,
             Group("boat", 170, -80, 0, 0, SailingBoat(0, 0, 470), Friend("mouse", -90, Pose.Wave, .62f, -160)).Floating().Wobbles(5, .2f, .4f),
             Stroke("M 0 0 Q 60 40 130 10", 9, "#FFF3DC").At(-110, -190),
             Friend("🦆", -170, Pose.Stand, .5f, -300),
-            Stretched("scenery/sea", 0, -480, 1980, 440).Lit("#F5B8C4")))
-        .In(Mood.Evening);
+            Stretched("scenery/sea", 0, -480, 1980, 440).Lit("#F5B8C4"))));
 
     public Node V5()
     {

@@ -1,3 +1,4 @@
+using static Kestova.Camps.OnTheGround;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -97,22 +98,22 @@ public sealed partial class C2_L24
         Thumb(1300, 900, .8f, -145).Moves(900, 480, 1, .6f),
         Box(0, 0, World.Width, World.Height, 0, Color.White).Appears(3.6f).Leaves(3.75f).Sounds("fx:pop", 3.6f)));
 
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        View(new(Place.Garden), 1.4f, -100, 60,
+    public Node V2() => PhotoWall("panda", Place.Beach, [Words[0] with { Question = "I have a photo of my cat. Where is it?" }, .. Words[1..]],
+        FromNear(View(new(Place.Garden), 1.4f, -100, 60,
             Friend("🐈", 40, Pose.Cheer, 1.35f, -340),
             Pic("🦋", 70, 120, 130).Bobs(0, 40, .2f).Bobs(0, 40, 1),
-            Near("flowers", 330, -300, 330)),
+            Near("flowers", 330, -300, 330))),
         // The wind brings them.
-        View(new(Place.Beach), 1.2f, 0, 60,
+        FromNear(View(new(Place.Beach), 1.2f, 0, 60,
             Pic(RedAlbum, 60, -130, 520).Floating(),
             Pic(Snapshot("boat"), 900, 300, 190).Moves(230, 20, .1f, .9f).Turns(-350, .1f, .9f).Floating(),
-            Pic(Snapshot("panda"), 700, 420, 200).Moves(-80, -40, .1f, 1.1f).Turns(-375, .1f, 1.1f).Floating()),
+            Pic(Snapshot("panda"), 700, 420, 200).Moves(-80, -40, .1f, 1.1f).Turns(-375, .1f, 1.1f).Floating())),
         // She looks at herself.
-        View(new(Place.Theatre), 1.4f, 0, 60,
+        FromNear(View(new(Place.Theatre), 1.4f, 0, 60,
             Oval(60, -100, 450, 500, "#D6F1FF", "#A9DCF5").Edged(30, "#FFC93C"),
-            Pic(Doing("mei", Pose.TakeAPhoto), 60, -105, 400)),
-        View(new(Place.Farm, Mood.Evening), 1.4f, 100, 60,
+            Pic(Doing("mei", Pose.TakeAPhoto), 60, -105, 400))),
+        FromNear(View(new(Place.Farm, Mood.Evening), 1.4f, 100, 60,
             Friend("🐄", 60, Pose.Sit, .66f, -350),
             Pic("👒", 25, 330, 270).Moves(25, 62, .1f, .5f).Floating(),
-            Pic("💛", 290, -40, 130).Comes(.7f)));
+            Pic("💛", 290, -40, 130).Comes(.7f))));
 }

@@ -9,4 +9,8 @@ static class OnTheGround
     public static Node Thing(string name, Sprite picture, float x, float size = 310, params IEnumerable<IPiece?> found) => Spot(name, picture, x, Foot + size * .48f, size, found);
 
     public static Node Who(string who, float x, Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null) => Friend(who, x, pose, size, Foot, holds);
+
+    /// <summary>The middle of a page, from so much nearer.</summary>
+    public static Node FromNear(Node page, float zoom = 1.5f) =>
+        new Node("page") { With = { Group("near", -60 * zoom, 120 * zoom, World.Width, World.Height, page).Sized(zoom) } }.Fill();
 }
