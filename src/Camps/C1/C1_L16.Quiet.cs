@@ -1,0 +1,384 @@
+namespace Kestova.Camps;
+
+// A day in the snow, a band, and a bed that looks for a quiet place.
+public sealed partial class C1_L16
+{
+    // A snowy day from morning to night.
+    public Node V6()
+    {
+        var part = new C1_L16_V6 { isTutorial = true };
+        const float size = 230;
+        (string Line, Sprite Picture, Clip Sound, Node Found)[] things =
+        [
+            ("Look! Ding, ding! Fox listens to the bell.", "🔔", bell, Page(Snowy(Place.Garden),
+                Drift(450, -270, 800),
+                Listens(-460, 1.6f, -560),
+                Waves(160, 60, -1).Sized(1.3f),
+                Ringing("🔔", 460, 70, 600, 8),
+                Drift(460, 310, 310))),
+            ("Pip talks. She says: I like milk!", "🥛", "fx:pop", Page(Snowy(Place.CampSite, Mood.Evening),
+                Talks(-480, 1.4f, -480),
+                Saying(60, 300, -1, Pic("🥛", -80, 0, 230), Pic("❤️", 100, 0, 150)),
+                Pic("campfire", 60, -200, 360),
+                Listens(560, 1.1f, -400))),
+            ("Pip talks. She says: Cake, please!", "🍰", "fx:pop", Page(Snowy(Place.Hills),
+                Talks(-640, 1.3f, -430),
+                Saying(-230, 350, -1, Pic("🍰", 0, 0, 230)).Sized(.9f),
+                Friend("fox", 50, Pose.Pull, .9f).FacingRight().Wears(Clothes.Scarf).AtIt().Feels(Feeling.Effort),
+                Pic("🛷", 590, -250, 580),
+                Pic("🍰", 540, 0, 520))),
+            ("Beep, beep! Fox listens to the car.", "🚗", "tune@tuba:A3:0.2 A3:0.35", Page(Snowy(Place.Street, Mood.Evening),
+                Waves(110, 40, -1).Sized(1.3f),
+                Pic("🚗", 480, -40, 720).Bobs(0, 20, .1f).Bobs(0, 20, .5f),
+                Drift(670, -330, 900),
+                Drift(250, -390, 900),
+                Drift(450, 155, 280),
+                Listens(-500, 1.6f, -560))),
+            ("Pip talks. She says: Where is my teddy?", "🧸", "fx:pop", Page(Snowy(Place.Snow, Mood.Evening),
+                Talks(-500, 1.3f, -440),
+                Saying(-70, 320, -1, Pic("🧸", -70, 0, 220), Pic("❓", 110, 0, 150)),
+                Pic("⛄", 510, -130, 700),
+                Pic("🧸", 520, 280, 270))),
+            ("Quack, quack! Fox listens to the duck.", "🦆", Spoken("Quack! Quack!", "bear"), Page(Snowy(Place.River, Mood.Night),
+                Scenic.Oval(500, -250, 820, 260, "#58B4F0"),
+                Waves(250, 110, -1).Sized(1.4f),
+                Friend("🦆", 500, Pose.Cheer, 1.3f, -330),
+                Listens(-450, 1.5f, -530))),
+            ("Pip talks. She says: This is my ball!", "⚽", "fx:pop", Page(Snowy(Place.Playground, Mood.Night),
+                Friend("fox", 640, Pose.Push, 1.2f, -370).Wears(Clothes.Scarf).AtIt().Feels(Feeling.Effort),
+                Pic("⚽", 100, -230, 740),
+                Drift(100, -600, 1400),
+                Talks(100, .85f, 70),
+                Saying(-350, 330, 1, Pic("⚽", -80, 0, 210), Pic("❤️", 100, 0, 150)))),
+            ("Hoo, hoo! Fox listens to the owl.", "🦉", Spoken("Hoo! Hoo!", "owl"), Page(Snowy(Place.Forest, Mood.Night),
+                Waves(140, 120, -1).Sized(1.4f),
+                Friend("owl", 480, Pose.Sing, 1.6f, -480),
+                Listens(-450, 1.5f, -530))),
+            // And she answers.
+            ("Pip talks. She says: Good night, moon!", "🌝", "fx:pop", Page(Snowy(Place.Hills, Mood.Night),
+                Pic("🌝", 430, 90, 760).Floating().Turns(-14, .2f, .4f).Turns(14, .7f, .5f).Turns(0, 1.3f, .4f),
+                Pic("nightcap", 480, 440, 420).Floating(),
+                Talks(-480, 1.4f, -480))),
+            ("Tick, tock! Fox listens to the clock.", "⏰", clock, Page(Snowy(Place.LivingRoom, Mood.Night),
+                Loud(400, 20, 700, 1.4f),
+                Ringing("⏰", 400, -10, 740, 5, 1),
+                Listens(-480, 1.5f, -530))),
+            ("Pip talks. She says: My soup is hot!", "🍲", "fx:pop", Page(Snowy(Place.Kitchen, Mood.Night),
+                Friend("fox", 690, Pose.Ears, 1.2f, -440).Feels(Feeling.Surprised),
+                Pic("smoke", 190, 300, 420).Floating(),
+                Pic("🍲", 190, -90, 640).Floating(),
+                Talks(-480, 1.4f, -480))),
+            ("Ring, ring! Fox listens to the phone.", "☎️", phone, Page(Snowy(Place.Bathroom, Mood.Night),
+                Pic("scenery/long bath", 290, -230, 1250),
+                Loud(290, 120, 520, 1.3f),
+                Ringing("☎️", 290, 80, 520, 5, .12f),
+                Pic("scenery/long bath front", 290, -230, 1250),
+                Listens(-600, 1.4f, -500))),
+            ("Purr, purr! Fox listens to the cat.", "🐈", Spoken("Purr! Purr!", "bear"), Page(Snowy(Place.Bedroom, Mood.Night),
+                Friend("pip", -640, Pose.Hush, 1.15f, -430).Feels(Feeling.Tired),
+                Near(C1_L09.Sleeper("fox", 0, Color.Blue), 180, -250, 1.5f),
+                Pic("sleeping-cat", 30, 115, 400).Floating(),
+                Pic("💤", 650, 330, 170).Comes(.4f).Grows(1.6f, .8f, 2))),
+        ];
+        // Pip tells it all, so that Fox can listen.
+        part.problems = [.. things.Select(t => new Question { _questionText = t.Line, _questionAudio = Spoken(t.Line, "pip") })];
+        part.itemsList = [.. things.Select((t, i) =>
+        {
+            var (mark, picture) = (Unframed(size, size), Pic(t.Picture, 0, 0, size));
+            t.Found.Touchable = false;
+            mark.Add(new ComesAlive { Waits = picture, Does = Later(t.Found.Sounds(t.Sound, .1f).Leaves(i < things.Length - 1 ? 2.4f : 60)) });
+            return Thing(i, mark, picture);
+        })];
+        // Nobody speaks of it, but the last question wants something to choose from, too.
+        part.itemsList = [.. part.itemsList, Thing(things.Length, Unframed(size, size), Pic("🧦", 0, 0, size))];
+        part.tutorialTarget = part.itemsList[0];
+        // One holds a hand behind his ear, the other one talks.
+        part.listenHenry = Group("who listens", 0, 0, 350, 540,
+            new Shape { Color = Color.Clear },
+            Unframed(350, 540),
+            Turned("rests", "fox", Pose.Listen, false),
+            Later(Turned("turned left", "fox", Pose.Listen, false)),
+            Later(Turned("turned right", "fox", Pose.Listen, true))).Calls(part.ClickHenry, 0);
+        part.talkAnimator = new Animator { Motions =
+        [
+            Only("Talk Normal", "rests"),
+            Only("Talk Left", "turned left"),
+            Only("Talk Right", "turned right"),
+        ] };
+        part.talkHenry = Group("who talks", 0, 0, 350, 540,
+            new Shape { Color = Color.Clear },
+            Unframed(350, 540),
+            Turned("rests", "pip", Pose.Explain, true),
+            Later(Turned("turned left", "pip", Pose.Explain, false)),
+            Later(Turned("turned right", "pip", Pose.Explain, true)),
+            part.talkAnimator).Calls(part.ClickHenry, 1);
+        // Who is meant is near, and so is the thing, to the side to which they turn.
+        Node[] day =
+        [
+            Page(Snowy(Place.Garden), For("who listens", -230, -130, 1.5f), For("thing 0", 420, 60, 2)),
+            Page(Snowy(Place.Park), For("who listens", 70, -70, .5f), For("who talks", -420, -110, 1.3f), For("thing 1", 400, -170, 1.2f), For("thing 2", 780, -170, .8f)),
+            Page(Snowy(Place.Hills), For("who listens", 60, -70, .5f), For("who talks", -420, -110, 1.3f), For("thing 2", 380, -170, 1.4f), For("thing 3", 780, -160, .7f)),
+            Page(Snowy(Place.Street, Mood.Evening), For("who talks", -770, -60, .6f), For("who listens", -260, -120, 1.5f), For("thing 3", 420, -170, 1.6f), For("thing 4", 800, -170, .8f)),
+            Page(Snowy(Place.Snow, Mood.Evening), For("who listens", 740, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 4", -420, -170, 1.3f), For("thing 5", -790, -180, .7f)),
+            Page(Snowy(Place.River, Mood.Night), For("who talks", -750, 0, .6f), For("who listens", -240, -120, 1.5f), For("thing 5", 400, -170, 1.3f), For("thing 6", 780, -200, .8f)),
+            Page(Snowy(Place.Playground, Mood.Night), For("who listens", 730, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 6", -420, -160, 1.6f), For("thing 7", -790, 60, .8f)),
+            Page(Snowy(Place.Forest, Mood.Night), For("who talks", -750, -60, .6f), For("who listens", -250, -120, 1.5f), For("thing 7", 400, -70, 1.7f), For("thing 8", 760, 330, .9f)),
+            Page(Snowy(Place.Hills, Mood.Night), For("who listens", 740, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 8", -420, 230, 1.6f), For("thing 9", -780, -190, .8f)),
+            Page(Snowy(Place.LivingRoom, Mood.Night), For("who talks", 750, -70, .6f), For("who listens", 240, -120, 1.5f), For("thing 9", -420, -150, 1.6f), For("thing 10", -790, -190, .8f)),
+            Page(Snowy(Place.Kitchen, Mood.Night), For("who listens", 740, -70, .6f), For("who talks", 260, -110, 1.4f), For("thing 10", -420, -150, 1.6f), For("thing 11", -790, -190, .8f)),
+            Page(Snowy(Place.Bathroom, Mood.Night), For("who talks", 750, -70, .6f), For("who listens", 240, -120, 1.5f), For("thing 11", -420, -150, 1.6f), For("thing 12", -790, -190, .8f)),
+            Page(Snowy(Place.Bedroom, Mood.Night), For("who talks", -750, -70, .6f), For("who listens", -250, -120, 1.5f), For("thing 12", 400, -170, 1.7f), For("thing 13", 790, -200, .8f)),
+        ];
+        return Scene(part,
+        [
+            part.pages = InPages(day, [part.listenHenry, part.talkHenry, .. part.itemsList]),
+            .. things.Select(t => t.Found),
+            part.wrongSign = WrongSign(170),
+            part.cursorObj = Later(Finger()),
+        ]);
+
+        static Node Talks(float x, float size, float y) => Friend("pip", x, Pose.PointUp, size, y).Wears(Clothes.Scarf).Feels(Feeling.Happy);
+        // His mouth stays closed, also when the child was right.
+        static Node Listens(float x, float size, float y) => Friend("fox", x, Pose.Listen, size, y).Wears(Clothes.Scarf).Feels(Feeling.Friendly);
+        static Backdrop Snowy(Place place, Mood hour = Mood.Day) => new(place, hour | Mood.Snow);
+        static Node Drift(float x, float y, float width) => Scenic.Stretched("round piece/lawn snow", x, y, width, width * .36f);
+        Node Thing(int i, Node mark, Node picture) => Group($"thing {i}", 0, 0, size, size, new Shape { Color = Color.Clear }, mark, picture).Calls(part.ClickItem, i);
+        // What was found flies off, and friends need no frame.
+        static Node Unframed(float width, float height)
+        {
+            var mark = RightMark(width, height);
+            mark.Get<Shape>()!.Border = 0;
+            return mark;
+        }
+        static Motion Only(string name, string child) => new()
+        {
+            Name = name,
+            Tracks = [.. new[] { "rests", "turned left", "turned right" }.Select(c => Track.Of(c, Moves.Shown, (0, c == child ? 1 : 0)))],
+        };
+        static Node Turned(string name, string who, Pose pose, bool isRight)
+        {
+            var (talks, side) = (who == "pip", isRight ? 1 : -1);
+            var friend = Friend(who, 0, pose, talks ? 1.1f : .95f, -265).Wears(Clothes.Scarf).Feels(talks ? Feeling.Happy : Feeling.Friendly);
+            friend.Get<Actor>()!.FacesRight = isRight;
+            return Group(name, 0, 0, 350, 560, friend, talks ? Saying(side * 270, 270, -side, Waves(side * -60, 0, side).Sized(1.7f)).Sized(.55f) : null);
+        }
+    }
+
+    // They sit in their boxes, as in an opera house, and whoever is called comes on the stage.
+    public Node V7()
+    {
+        const string opening = "We want to make music. Who plays with us?", end = "One, two, three! What a band!";
+        var part = new C1_L16_V7 { opening = opening, openingClip = Spoken(opening, "fox"), end = end, endClip = Spoken(end, "fox") };
+        (string Line, Clip Sound, Sprite One, Sprite Other, Node[] Play)[] pairs =
+        [
+            ("Two bells, please! Ding, ding!", bell, "🔔", "🛎️",
+            [
+                Ringing("🔔", -330, 130, 620, 12),
+                Pic("🛎️", 400, -210, 560),
+                Friend("mouse", 400, Pose.Jump, .9f, 60),
+            ]),
+            ("Two drums, please! Boom, boom!", drum, "🥁", "🪘",
+            [
+                Friend("panda", 420, Pose.Clap, 1.5f, -420),
+                Pic("🪘", 420, -260, 520),
+                Friend("jun", -380, Pose.Drum, 1.6f, -480),
+            ]),
+            ("Two clocks, please! Tick, tock!", clock, "🕰️", "⏰",
+            [
+                Ringing(AsOne(Pic("🕰️", 0, 0, 640), Pic("🕶️", 0, 70, 330)), -350, -60, 10, .5f),
+                Ringing(AsOne(Pic("⏰", 0, 0, 470), Pic("🎩", 0, 290, 300)), 400, -140, -10, .5f),
+            ]),
+            ("Two birds, please! Tweet, tweet!", bird, "🐦", "🦜",
+            [
+                Scenic.Plank(0, -190, 1300, 46, "#F2C14E"),
+                .. new[] { -560, 560 }.Select(x => Scenic.Cord("#FFD98A", 12, new(x, -180), new(x, 560))),
+                Pic("🐦", -260, 15, 440).Turns(-8, .2f, .2f).Turns(8, .5f, .2f),
+                Pic("🦜", 260, 40, 500).Turns(8, .2f, .2f).Turns(-8, .5f, .2f),
+                Pic("🎤", 0, -60, 260),
+            ]),
+            ("Two dogs, please! Woof, woof!", Spoken("Woof! Woof!", "bear"), "🐩", "🐕",
+            [
+                Pic("🌕", 60, 190, 560),
+                Pic("🐩", 360, -130, 620).Turns(-8, .1f, .3f),
+                Friend("🐕", -360, Pose.Cheer, 1.4f, -400),
+            ]),
+        ];
+        part.problems = [.. pairs.Select(p => Ask(p.Line))];
+        part.sounds = [.. pairs.Select(p => p.Sound)];
+        Sprite[] things = [.. pairs.SelectMany(p => new[] { p.One, p.Other })];
+        // Those who belong together don't sit together.
+        Vector2[] boxes = [.. InRows(things.Length, 5, 350, 400, 0, 60)];
+        part.itemsList = [.. things.Select((thing, i) => Group($"thing {i}", boxes[i * 3 % 10].X, boxes[i * 3 % 10].Y, 250, 250,
+            new Shape { Color = Color.Clear },
+            Later(Pic("soft light", 0, 0, 440)),
+            Pic(thing, 0, 10, 285)).Calls(part.ClickItem, i))];
+        Color[] lights = ["#5A3FA0", "#1F7F8C", "#C2497E", "#2F8F5B", "#27408F"];
+        part.players = [.. pairs.SelectMany((pair, i) => new[]
+        {
+            Later(new Node("on the stage") { Touchable = false, With = { Stage(lights[i], pair.Play).Leaves(2.1f) } }.Fill()),
+            Later(AsOne()),
+        })];
+        part.band = Later(Page(Place.Theatre,
+        [
+            Pic("soft light", 0, 60, 1700),
+            Friend("jun", 440, Pose.Drum, 1, -230),
+            Friend("pip", -480, Pose.Sing, 1.2f, -260),
+            Friend("fox", -20, Pose.PlayTheGuitar, 1.35f, -400),
+            // Seen from the last row.
+            .. new[] { ("rabbit", -820), ("bear", 820) }.Select(who => Group("listens", who.Item2, -560, 520, 520, new Picture(Doing(who.Item1, Pose.Clap)) { Color = "#3A1230", Touchable = false })),
+        ]));
+        return Scene(part,
+        [
+            Group("wall", 0, 0, 1960, 1120, new Shape { Color = "#B63A52", Bottom = "#7E2140", Touchable = false }),
+            .. boxes.Select(at => Box(at.X, at.Y)),
+            .. part.itemsList,
+            .. boxes.Select(at => at.Y).Distinct().Select(y => Scenic.Box(0, y - 140, 1960, 100, 0, "#9C2B48", "#7A1F3C")),
+            .. boxes.Select(at => Rail(at.X, at.Y - 140)),
+            .. part.players,
+            part.band,
+            part.wrongSign_1 = WrongSign(170),
+            part.wrongSign_2 = WrongSign(170),
+        ]);
+
+        static Node Box(float x, float y) => Scenic.Cut("M -140 150 V -40 A 140 140 0 0 1 140 -40 V 150 Z", 14, "#FFD9A0", "#F2A65E").At(x, y);
+        static Node Rail(float x, float y) => AsOne(Scenic.Box(x, y, 320, 70, 26, "#E65C6E", "#B93450"), Scenic.Box(x, y + 38, 336, 20, 10, "#FFD56B", "#E0A33C"));
+        static Node Stage(Color light, params IEnumerable<Node> players) => Page(Place.Theatre,
+        [
+            Group("cloth", 0, 172, 1960, 736, new Shape { Color = light, Bottom = light.Lighter(.35f), Touchable = false }),
+            .. new[] { -1, 1 }.Select(side => Pic("scenery/velvet", side * 880, 130, 1120)),
+            Pic("soft light", 0, 60, 1500),
+            .. players,
+        ]);
+    }
+
+    // Fox flees with his bed, but wherever he goes, it is loud. One after the other falls asleep.
+    public Node V8()
+    {
+        var part = new C1_L16_V8();
+        (string Line, string Right, Place Where, Node Bed, Node[] Sleeps)[] questions =
+        [
+            ("Ding, ding, ding! It's so loud!", "Good night, bell!", Place.Bedroom, For("bed", 0, 0, 1),
+            [
+                Scenic.Plank(0, -60, 1180, 640, "#C98A54"),
+                Flat("pillow", 0, -60, 900, 420, "#FFC4D6", 130),
+                Pic("🔔", 0, -40, 600),
+                Pic("nightcap", 60, 270, 380),
+                Duvet(0, -430, 1240, 520, Color.Blue),
+            ]),
+            ("Meow! It sings on the roof!", "Good night, cat!", Place.Street, For("bed", -60, -100, .7f),
+            [
+                Pic("🌕", 120, 150, 700),
+                AtNight("cottage", 0, -560, 1500, 1700),
+                Friend("🐈", 0, Pose.Sleep, 1.4f, 60),
+            ]),
+            ("Drip, drop! Take your umbrella!", "Now the rain is over.", Place.Garden, For("bed", 0, 0, 1),
+            [
+                Pic("🌙", 480, 190, 420),
+                Pic("scenery/cloud", 60, 20, 1150),
+                .. new[] { -60, 180 }.Select(x => Scenic.Stroke($"M {x - 45} 20 Q {x} 60 {x + 45} 20", 22, "#3D4F8F")),
+                Scenic.Stroke("M 20 75 Q 60 112 100 75", 18, "#3D4F8F"),
+                Pic("nightcap", 130, 270, 330),
+            ]),
+            ("Boom! Bear, go to bed!", "Good night, drum!", Place.CampSite, For("bed", 180, -60, .8f),
+            [
+                Friend("bear", -130, Pose.SitOnTheGround, 1.45f, -400, wears: "nightcap").Feels(Feeling.Asleep),
+                Pic("🥁", 330, -210, 430),
+                Pic("nightcap", 370, 10, 250),
+            ]),
+            ("Shh! Put your hand to your ear.", "Yes! Mouse is listening.", Place.Kitchen, For("bed", 0, 0, 1),
+            [
+                Flat("wall", 0, 0, 1960, 1120, "#BFE3EE", 0),
+                Scenic.Cut("M -360 330 V -60 A 360 360 0 0 1 360 -60 V 330 Z", 20, "#4A2A3E", "#6E4050"),
+                Friend("mouse", 0, Pose.Listen, 1.9f, -500),
+                Scenic.Plank(0, -470, 1960, 250, "#B77B4B"),
+            ]),
+            ("Tick, tock! It isn't morning!", "Good night, clock!", Place.Station, For("bed", -160, -100, .7f),
+            [
+                Pic("scenery/bench", 0, -190, 1100),
+                Pic("⏰", 0, 30, 420).Turned(12),
+                Pic("nightcap", -20, 260, 270),
+                Duvet(0, -150, 520, 190, Color.Blue),
+            ]),
+            ("Tweet! It sings in my tree.", "Sleep well, bird!", Place.Forest, For("bed", 0, 0, 1),
+            [
+                AtNight("crown", 0, 0, 2300, 1900),
+                Friend("🐦", 0, Pose.Sleep, 1.9f, -150),
+                Pic("🪺", 0, -230, 720),
+            ]),
+            ("Ring, ring! It's Grandma again!", "Bye-bye, Grandma!", Place.LivingRoom, For("bed", 120, -70, .8f),
+            [
+                Friend("grandma", -230, Pose.Wave, 1.15f, -460, wears: "nightcap").Feels(Feeling.Friendly),
+                Table(440, -540, 620, 300),
+                Pic("☎️", 440, -80, 400),
+            ]),
+            ("Moo! Who says that?", "Good night, Cow!", Place.Farm, For("bed", 0, 0, 1),
+            [
+                Friend("🐄", 0, Pose.Sleep, 1.9f, -360),
+                Pic("💤", 420, 300, 240).Comes(.4f),
+            ]),
+            ("Blah, blah, blah! Pip, go to sleep!", "Pip talks and talks. Good night!", Place.Space, For("bed", -200, -60, .7f),
+            [
+                Pic("🌙", 0, 20, 940),
+                // Also in her sleep.
+                Friend("pip", 60, Pose.SitOnTheGround, 1.1f, -290, wears: "nightcap").Feels(Feeling.Happy).Feels(Feeling.Asleep, 2.4f),
+                Saying(-400, 250, 1, Pic("🍰", -90, 0, 190), Pic("🐉", 90, 0, 200)),
+            ]),
+        ];
+        part.problems = [.. questions.Select(q => Ask(q.Line))];
+        part.cards = [.. questions.Select(q => new Card { _rightdescription = q.Right, _rightaudio = Spoken(q.Right) })];
+        // Nobody asks for the last four: they are still loud when nearly all sleep.
+        Node[] loud =
+        [
+            Ringing("🔔", -420, 190, 260),
+            Friend("🐈", 420, Pose.Cheer, .85f, 75),
+            Pic("rain cloud", 0, 300, 345),
+            Friend("bear", 740, Pose.Drum, 1),
+            Friend("mouse", -730, Pose.Listen, 1.2f),
+            Ringing("⏰", -420, 190, 260),
+            Pic("🐦", 420, 185, 240),
+            Ringing("☎️", 0, 205, 240, 5, .12f),
+            Friend("🐮", 740, Pose.Dance, 1),
+            Friend("pip", -730, Pose.Shout, 1.1f),
+            Ringing("🎺", -420, 190, 250),
+            Pic("🦉", 420, 185, 240),
+            Ringing("📻", 0, 205, 240, 5, .12f),
+            Friend("🐶", 740, Pose.Sing, 1),
+        ];
+        (float X, float Y, float Width, float Height)[] places = [(-420, 190, 270, 270), (420, 190, 270, 270), (0, 270, 320, 260), (740, -90, 360, 500), (-730, -90, 330, 500)];
+        Node[] sleeps = [.. questions.Select(q => Later(Page(new Backdrop(q.Where, HourOf(q.Where)) { Without = Furnishing.Bed }, q.Sleeps)))];
+        part.itemsList = [.. loud.Select((who, i) =>
+        {
+            var (x, y, width, height) = places[i % C1_L16_V8.Awake];
+            var spot = Spot($"noise {i}", x, y, width, height, who).Calls(part.ClickItem, i);
+            if (i < sleeps.Length) spot["right"].Add(new ComesAlive { Does = sleeps[i], Stays = false });
+            spot.Active = i < C1_L16_V8.Awake;
+            return spot;
+        })];
+        // The more is quiet, the deeper he sleeps.
+        part.sleeper = AsOne(new[] { Feeling.Scared, Feeling.Surprised, Feeling.Worried, Feeling.Tired, Feeling.Asleep }.Select(feels => Later(InBed(feels))));
+        part.sleeper[0].Show();
+        part.bed = Group("bed", 0, 0, 0, 0, [Bed(part.sleeper), .. part.itemsList]);
+        part.descImg = new Node("places") { With = { questions.Select((q, i) => Later(Page(new Backdrop(q.Where, q.Where == Place.Garden ? Mood.Rain : HourOf(q.Where)) { Without = Furnishing.Bed }, q.Bed))) } }.Fill();
+        part.descImg.TurnTo(0, part.bed);
+        // Only Pip had to get up again.
+        var end = Page(Place.Space,
+            Pic("🌍", 560, 230, 420),
+            Bed(InBed(Feeling.Asleep)).At(330, -190).Sized(.55f),
+            Friend("pip", -380, Pose.Mouth, 1.5f, -560, wears: "nightcap"));
+        return WithCounter(Scene(part, [part.descImg, .. sleeps, part.wrongSign = WrongSign(180)]), part, end)
+            .Ends("pip", "Shh! Now they're all asleep.");
+
+        // It grows dark on the way.
+        static Mood HourOf(Place where) => where is Place.Forest or Place.LivingRoom or Place.Farm or Place.Space ? Mood.Night : Mood.Evening;
+        static Node Bed(Node fox) => AsOne(
+        [
+            .. new[] { -420, 420 }.Select(x => Scenic.Plank(x, -160, 130, 470, "#C98A54")),
+            Scenic.Plank(0, -110, 860, 420),
+            Flat("pillow", 0, -90, 620, 300, "#FFE3A1", 100),
+            fox,
+            Duvet(0, -420, 960, 460, Color.Blue),
+        ]);
+        // Only the face looks out.
+        static Node InBed(Feeling feels) => Friend("fox", 0, Pose.Stand, 1.15f, -620).Feels(feels);
+    }
+}

@@ -1,0 +1,196 @@
+namespace Kestova.Camps;
+
+// Sounds by night, at sea and on the phone.
+public sealed partial class C1_L16
+{
+    public Node V3()
+    {
+        (string Who, Node Lanterns, Node Near)[] found =
+        [
+            ("drum", AsOne(Lantern(150, 235), Lantern(-160, 300)), Page(new Backdrop(Place.River, Mood.Night),
+                Pic("soft light", 0, 60, 1500),
+                Friend("bear", 0, Pose.Drum, 1.15f, -250).Feels(Feeling.Happy).Sounds(drum, .1f),
+                Pic("scenery/bridge", 0, -360, 1500))),
+            ("bird", AsOne(Lantern(-330, 330), Lantern(-120, 420)), Page(new Backdrop(Place.Hills, Mood.Night),
+                Pic("🌕", 150, 90, 760),
+                AtNight("wood", 0, -380, 1960, 560),
+                Scenic.Stroke("M -1000 300 Q -500 90 -100 200 T 620 240", 60, "#6B4A3A", "#4A3230"),
+                Pic("🐦", 130, -10, 520).Turns(-6, .2f, .3f).Turns(6, .6f, .3f).Sounds(bird, .1f),
+                AtNight("crown", -860, 60, 1000, 900))),
+            ("talk", AsOne(Lantern(35, 240), Lantern(170, 240)), Page(new Backdrop(Place.Island, Mood.Night),
+                Flat("sea", 0, -500, 1960, 1000, "#3D86D0", 0),
+                InABoat(60, -220, 1.6f,
+                    Friend("🐸", 170, Pose.Sit, .55f, -100).Feels(Feeling.Asleep),
+                    Friend("grandma", -70, Pose.Phone, .82f, -190)),
+                Saying(-530, 230, 1, Pic("🐈", -100, 0, 200), Pic("🧶", 90, -10, 170)))),
+            ("listen", AsOne(Lantern(-60, 330), Lantern(120, 380)), Page(new Backdrop(Place.River, Mood.Night),
+                InABoat(-160, -80, .5f, Friend("grandma", 0, Pose.Phone, .95f, -190)),
+                Waves(20, 30, 1).Sized(1.2f),
+                Friend("mouse", 500, Pose.Listen, 1.8f, -620),
+                AtNight("reeds", 200, -390, 420, 520),
+                AtNight("reeds", 800, -330, 520, 640))),
+        ];
+        var search = SearchWithTorch(Words[..4], Place.River)
+            .Placed(("drum", -650, 10, 580), ("bird", 800, 220, 380), ("talk", -60, 60, 620), ("listen", 500, -170, 520))
+            .InTheLight([.. found.Select(f => (f.Who, AsOne(f.Lanterns, new ComesAlive { Does = f.Near })))])
+            .Lying(AsOne(Pic("soft light", -180, 370, 900), Pic("🌕", -180, 370, 210)));
+        Node[] before = [InABoat(-60, -200, 1.05f), AtNight("reeds", 330, -330, 260, 320), AtNight("reeds", 700, -330, 240, 300)];
+        foreach (var piece in before.Concat(found.Select(f => Later(f.Near.Leaves(3.3f))))) search.Add(piece).Touchable = false;
+        return search;
+    }
+
+    /// <summary>A piece of scenery that nobody has lit.</summary>
+    static Node AtNight(string piece, float x, float y, float width, float height) =>
+        Group(piece, x, y, width, height, new Picture($"scenery/{piece}") { Color = "#7F93D8", KeepAspect = false, Touchable = false });
+
+    /// <summary>Who is aboard is seen from the waist up.</summary>
+    static Node InABoat(float x, float y, float size, params IEnumerable<Node> aboard) => Group("boat", x, y, 0, 0,
+    [
+        .. aboard,
+        Scenic.Cut("M -270 -60 C -250 50 -190 120 -110 120 H 110 C 190 120 250 50 270 -60 C 150 -20 -150 -20 -270 -60 Z", 6, "#D98E57", "#A8623A"),
+        Pic("scenery/swell", 0, -120, 700),
+    ]).Sized(size);
+
+    static Node Lantern(float x, float y) => Group("lantern", x, -60, 0, 0, Pic("soft light", 0, 0, 260), Pic("🏮", 0, 0, 90)).Moves(x, y, 0, 1.8f);
+
+    public Node V4()
+    {
+        var part = new C1_L16_V4
+        {
+            isTutorial = true,
+            needRepeatGuessQuestion = true,
+            guessText = "Listen! What's that?",
+            guessclip = Spoken("Listen! What's that?"),
+            guessTutorialClip = bell,
+            loopAudio = new Speaker { Loop = true, Volume = .6f },
+        };
+        (string Name, Clip Sound, string Says)[] things =
+        [
+            ("a bell", bell, "ding, ding"),
+            ("a drum", drum, "boom, boom"),
+            ("a phone", phone, "ring, ring"),
+            ("the rain", rain, "drip, drop"),
+            ("a clock", clock, "tick, tock"),
+            ("a cow", Spoken("Moo! Moo!", "bear"), "moo"),
+        ];
+        part.problems = [.. things.Select(t => new Question { _questionAudio = t.Sound })];
+        part.cards = [.. things.Select(t =>
+        {
+            var (right, name, wrong) = ($"Yes! I can hear {t.Name}.", $"{char.ToUpperInvariant(t.Name[0])}{t.Name[1..]}!", $"No, {t.Name} says {t.Says}.");
+            return new Card
+            {
+                _rightdescription = right,
+                _rightaudio = Spoken(right),
+                _description = name,
+                _audio = Spoken(name),
+                _wrongdescription = wrong,
+                _wrongaudio = Spoken(wrong),
+            };
+        })];
+        // What is found does something, and goes on with it.
+        part.itemsList =
+        [
+            // Mouse is its tongue.
+            Spot("bell", 0, 0, 230, 260,
+                Pic("🔔", 0, 0, 230),
+                Ringing(AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -285).Feels(Feeling.Laughs), Pic("🔔", 0, 0, 230)), 0, 0, 12, .6f)),
+            Spot("drum", 0, 0, 360, 480,
+                AsOne(Island(-270, 560), Friend("bear", 0, Pose.SitOnTheGround, .9f, -250).Feels(Feeling.Asleep), Pic("🥁", 190, -190, 210)),
+                AsOne(Island(-270, 560), Friend("bear", 0, Pose.Drum, .9f, -250).Feels(Feeling.Happy))),
+            Spot("phone", 0, 0, 300, 300,
+                AsOne(Island(-140, 440), Pic("☎️", 0, 0, 250)),
+                AsOne(Island(-140, 440), Friend("🐙", 0, Pose.Hold, 1, -150, "☎️"))),
+            Spot("rain", 0, 0, 500, 420,
+                Pic("rain cloud", 0, 0, 560),
+                Pic("rain cloud", 0, 0, 560).Bobs(0, 15, .4f).Bobs(0, 15, 1.2f),
+                // An umbrella is a boat, too.
+                Pic("☂️", 0, -330, 430).Turned(180),
+                Friend("🐸", 0, Pose.Cheer, .75f, -470),
+                Group("its rim", 0, -440, 430, 160, new Mask(), Pic("☂️", 0, 110, 430).Turned(180)),
+                Pic("scenery/swell", 0, -490, 500)),
+            Spot("clock", 0, 0, 260, 560,
+                AsOne(Island(-270, 560), Pic("clock-tower", 0, 0, 600)),
+                AsOne(Island(-270, 560), Pic("clock-tower", 0, 0, 600).Turns(7, .2f, .25f).Turns(-7, .45f, .5f).Turns(7, .95f, .5f).Turns(0, 1.45f, .25f), Pic("🐓", 0, 340, 190).Comes(.5f))),
+            Spot("cow", 0, 0, 420, 420,
+                AsOne(Island(-225, 620, "#8FD06A"), Friend("🐄", 0, Pose.Stand, 1, -210)),
+                AsOne(Island(-225, 620, "#8FD06A"), Friend("🐄", 0, Pose.Cheer, 1, -210).Feels(Feeling.Laughs))),
+        ];
+        foreach (var (i, thing) in part.itemsList.Index())
+        {
+            thing.Calls(part.ClickCard, i);
+            thing["waits"].Index = 0;
+            thing["right"].Add(Loud(0, 0, thing.Width + 60));
+        }
+        // Pip goes by sea from sound to sound. What comes next is there already, but it is still quiet.
+        Node[] voyage =
+        [
+            Sea(Place.Sea, Mood.Day, 40, For("drum", 620, 0, .9f), Boat(-280, -130, 1.6f)),
+            Sea(Place.Jungle, Mood.Day, -60, Boat(-600, -230, 1, Pose.UseATelescope), For("drum", 60, 0, 1.1f), For("phone", 660, -70, 1.15f)),
+            Sea(Place.Mountains, Mood.Day, 60, For("rain", 640, 270, .8f), For("phone", 30, -40, 1.5f), Boat(-600, -220, 1)),
+            Sea(Place.Sea, Mood.Rain, 100, For("clock", 690, 10, .8f), For("rain", 100, 240, .95f), Boat(-560, -230, 1.1f)),
+            Sea(Place.Castle, Mood.Evening, -100, For("cow", 650, -130, .95f), For("clock", 70, 20, .95f), Boat(-560, -250, 1.1f)),
+            Sea(Place.Island, Mood.Night, 120, For("clock", 40, 80, .75f), For("cow", 560, -70, 1.15f), Boat(-480, -210, 1)),
+        ];
+        return Scene(part,
+        [
+            part.pages = InPages(voyage, part.itemsList),
+            Group("sound", 0, 0, 0, 0, part.loopAudio),
+            part.wrongSign = WrongSign(170),
+            part.cursorObj = Later(Finger()),
+        ]);
+
+        static Node Sea(Place shore, Mood mood, float horizon, params IEnumerable<Node> pieces) => Page(new Backdrop(shore, mood),
+            [Flat("sea", 0, horizon - 600, 1960, 1200, mood == Mood.Night ? "#3D86D0" : "#4FB2F2", 0), .. pieces]);
+        static Node Boat(float x, float y, float size, Pose pose = Pose.Listen) => InABoat(x, y, size,
+            Scenic.Stroke("M 150 60 V -330 Q 150 -370 200 -370 H 250", 22, "#B77B4B"),
+            For("bell", 250, 235),
+            Friend("pip", -50, pose, .95f, -130).FacingRight());
+        static Node Island(float y, float width, string color = "#F8DFA8") =>
+            AsOne(Scenic.Oval(0, y, width, width * .3f, color, "#D9A95F"), Pic("scenery/swell", 0, y - width * .14f, width * 1.15f));
+    }
+
+    /// <summary>The cast is on the first page, or waits.</summary>
+    static Node InPages(Node[] pages, params IEnumerable<Node> cast)
+    {
+        var all = new Node("pages") { With = { pages, Later(AsOne(cast)) } }.Fill();
+        all.TurnTo(0, cast);
+        return all;
+    }
+
+    /// <summary>A place for one of the cast.</summary>
+    static Node For(string who, float x, float y, float size = 1) => Group($"for {who}", x, y, 0, 0).Sized(size);
+
+    // They phone, and there is only a table between them.
+    public Node V5()
+    {
+        (string Who, string Line, Node Page)[] call =
+        [
+            ("fox", "Hello! Who is talking?", Kitchen(1.2f, Friend("grandma", -600, Pose.Phone, 1.15f, -390).Looks(-8), Hidden(330, Friend("fox", 330, Pose.Phone, .72f, -390)))),
+            ("grandma", "It's Grandma! Can you hear the rain?", View(new(Place.Kitchen, Mood.Rain), 2, 60, -330, Friend("grandma", 480, Pose.Phone, 1.4f, -480), Loud(-60, 130, 700, 1))),
+            ("fox", "Yes! And I can hear a bird.", Kitchen(1.7f, Hidden(0, Friend("fox", -230, Pose.Phone, .75f, -390).Feels(Feeling.Happy), Pic("🐦", 260, -230, 300).Bobs(0, 25, .5f).Sounds(bird, .4f), Loud(260, -200, 300, .8f)))),
+            ("grandma", "Boom, boom! Is it a drum?", Kitchen(1.4f, Friend("grandma", -600, Pose.Phone, 1.2f, -390).Feels(Feeling.Surprised), Hidden(330, Friend("fox", 330, Pose.Phone, .72f, -390)), Pic("🍰", 330, 300, 360).Floating().Bobs(0, 50, .3f, .3f).Bobs(0, 50, .9f, .3f).Bobs(0, 50, 1.5f, .3f))),
+            ("fox", "No, Grandma. It's my tummy!", Kitchen(2.2f, Friend("fox", 0, Pose.Phone, 1.35f, -620).Feels(Feeling.Hungry).Sounds(drum, .2f), Loud(0, -260, 420, 1.3f), AsOne(Scenic.Awning(0, 430, 2000, 13, "#F0656F")))),
+            ("grandma", "Oh! You're in my kitchen!", Kitchen(1.5f, Friend("grandma", -560, Pose.Laugh, 1.2f, -390), Hidden(300, Friend("fox", 300, Pose.Eat, .75f, -390, "🍰").Feels(Feeling.Yummy)))),
+        ];
+        // A question leads on to its answer.
+        TalkModel[] talks = [.. call.Select(said => Turn((said.Who, said.Line)))];
+        foreach (var (said, talk) in call.Zip(talks)) talk.keepPlaying = said.Line.EndsWith('?');
+        return Scene(new TalkPart { talks = talks },
+        [
+            .. call.Select(said => said.Page),
+            Later("EndFrame", Kitchen(1.5f, Together("fox", Pose.Hug, "grandma", 0, 1.3f, -400))),
+        ]);
+
+        static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Rain), zoom, 0, 60, with);
+
+        // Under a table whose cloth hangs down at its sides.
+        static Node Hidden(float x, params IEnumerable<IPiece?> under) => AsOne(
+        [
+            Scenic.Box(x, -170, 1000, 450, 0, "#B9843F60", "#7A522890"),
+            .. under,
+            .. new[] { -500, 500 }.Select(side => Scenic.Box(x + side, -140, 90, 500, 16, "#F0656F", "#C94C5E")),
+            Scenic.Box(x, 110, 1120, 70, 24, "#F0656F"),
+            .. Scenic.Awning(x, 90, 1110, 11, "#F0656F"),
+        ]);
+    }
+}
