@@ -13,8 +13,9 @@ public sealed partial class C11_L03
         static Node Shot(Place place, Mood mood, float zoom, params IEnumerable<IPiece?> with)
         {
             var flash = Later(Box(0, 0, 1960, 1120, 0, "#FFFFFFE6"));
-            flash.Raised = true;
-            return Page(new Backdrop(place, mood), [flash, Landscape(new(place, mood), zoom, 0, 60 * zoom - 40), .. with]);
+            var seen = AsOne([Landscape(new(place, mood), zoom, 0, 60 * zoom - 40), .. with]);
+            seen.Lowered = true;
+            return Page(new Backdrop(place, mood), flash, seen);
         }
         Node Found(params IEnumerable<IPiece?> who) => AsOne([.. who, Flash()]);
         return new C11_L03_V6 { camerasound = "fx:pop" }.AsksOnPages(
