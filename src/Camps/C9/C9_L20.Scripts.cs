@@ -351,6 +351,28 @@ public class C9_L20_V9 : CardPartA
     void End() => EndQuiz(score / 10);
 }
 
+/// <summary>Whoever is found fills the stage for a moment, or until the next card is turned, and is as people say.</summary>
+public sealed class PagesOfPairs : Component
+{
+    const float Seen = 2.4f;
+
+    public Node[] Pictures = [];
+
+    readonly HashSet<Node> shown = [];
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<CardPartA>()!.selectedCard1 is not null)
+            foreach (var page in Node.Children) page.Hide();
+        foreach (var card in Pictures)
+            if (card.Get<Button>() is { Interactable: false } && shown.Add(card) && Node.Child(card.Get<CardIdentifier>()!._identifier) is { } page)
+            {
+                page.Show();
+                After(Seen, page.Hide);
+            }
+    }
+}
+
 public sealed class C9_L20_V8_Idx : NumberedTile;
 
 public sealed class C9_L20_V8_Drag_Slot : TileSlot<C9_L20_V8, C9_L20_V8_Data>;

@@ -12,7 +12,7 @@ static class CardSets
         int[] picturesAt)
     {
         const int columns = 5;
-        const float low = 126, high = 196, gap = 14;
+        const float low = 138, high = 206, gap = 14;
         part.textCardList = [.. wordsAt.Select(i => new Card { _identifier = pairs[i].Word, _audio = Spoken(pairs[i].Word) })];
         part.imageCardList = [.. picturesAt.Select(i => new Card
         {

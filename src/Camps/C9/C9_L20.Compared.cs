@@ -1,0 +1,273 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Who is as wise, as heavy or as quiet as whom? Both are seen side by side.
+public sealed partial class C9_L20
+{
+    // Feet stand above the words.
+    const float High = -60;
+
+    static Node Up(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 200, with);
+
+    public Node V3()
+    {
+        (string Ask, string Subject, string Word, string Who, string Animal, Sprite Looks, string Whole, Node Page, Node Both)[] asked =
+        [
+            ("Grandma has an answer for everything. What is she?", "Grandma", "wise", "And who sits on the books?", "owl", Doing("owl", Pose.Stand), "Grandma is as wise as an owl.",
+                Up(Place.Library, Friend("grandma", -330, Pose.PointUp, .88f, High), Pic("📚", 330, 80, 330), Pic("💡", 330, 400, 190).Floating()),
+                Up(Place.Library, Friend("grandma", -330, Pose.Read, .88f, High), Friend("owl", 330, Pose.Read, .95f, High), Pic("💡", 0, 400, 190).Floating().Comes(.5f))),
+            ("Everybody pulls, and Jun stays in bed. What is he?", "Jun", "stubborn", "Who else says no? Hee-haw!", "donkey", Standing, "Jun is as stubborn as a donkey today.",
+                Up(Place.Bedroom, Friend("jun", 260, Pose.SleepInBed, .95f, High), Friend("bear", -460, Pose.Pull, .88f, High).AtIt().FacingRight()).Bare(),
+                Up(Place.Bedroom, Friend("jun", -360, Pose.SitOnTheGround, 1, High).Feels(Feeling.Angry), Pic(Standing, 360, 170, 560).Wobbles(6, .5f).Wobbles(6, 1.2f)).Bare()),
+            ("The nurse has soft hands. What is she?", "The nurse", "gentle", "Who has soft white wool?", "lamb", Lamb, "The nurse is as gentle as a lamb.",
+                Up(Place.Hospital, Friend(Dentist, -260, Pose.Hold, .88f, High, "🩹"), Friend("mouse", 300, Pose.SitOnTheGround, 1.1f, High)),
+                Up(Place.Hospital, Friend(Dentist, -360, Pose.Promise, .88f, High), Friend(Lamb, 330, size: 1.1f, y: High), Pic("💛", 0, 380, 170).Floating().Comes(.5f))),
+            ("Zarir winks, and Bear's cake is gone. What is he?", "Zarir", "sly", "Who has a red tail and the same idea?", "fox", Doing("fox", Pose.Stand), "Zarir is as sly as a fox.",
+                Up(Place.Kitchen, Friend("zarir", -330, Pose.Hush, .88f, High), Friend("bear", 330, Pose.Shrug, .88f, High).Feels(Feeling.Surprised), Pic("🍽️", 0, -20, 190)),
+                Up(Place.Kitchen, Friend("zarir", -360, Pose.Eat, .88f, High, "🍰"), Friend("fox", 360, Pose.Eat, .88f, High, "🍰"), Pic("crumbs", 0, -40, 200))),
+            ("Pip walks into the dark cellar. What is she?", "Pip", "brave", "Who has a big golden head of hair?", "lion", Lion, "Pip is as brave as a lion, with a torch.",
+                Up(Place.Cave, Friend("pip", -100, Pose.Hold, 1.05f, High, "🔦")),
+                Up(Place.Cave, Friend("pip", -260, Pose.Hold, 1.05f, High, "🔦"), Friend(Lion, 260, Pose.Eyes, .8f, High).Feels(Feeling.Scared).Trembles(.4f))),
+        ];
+        const float line = -125, wordsAt = -255, step = 440;
+        Node Slot(string name, float x, float width) => Group(name, x, line, width, 104, new Shape { Color = "#FFE9A8", Radius = 34, Border = 6, BorderColor = Color.Yellow });
+        Node Paper() => Box(0, line - 270, 2000, 680, 0, "#FFFDF5", "#FFF0D2");
+        Node Scenery(string subject, string whole, Node page, Node both) => Group("scenery", 0, 0, World.Width, World.Height,
+            page, Paper(), Text($"{subject} is as", 66, -535, line, 560, align: Align.Right, weight: 800),
+            Later(Named("right", AsOne(both, Paper(), Text(whole, 76, 0, line - 60, 1800, weight: 800)))));
+        var part = new C9_L20_V3_Drag
+        {
+            dragMode = ITemDragDropMode.ReturnDragDropTrans,
+            txt = [.. asked.Select(a => a.Whole)],
+            sound = Spoken(asked.Select(a => a.Whole)),
+            s_obj = [.. asked.Select(a => Later(Scenery(a.Subject, a.Whole, a.Page, a.Both)))],
+            problems = [.. asked.SelectMany(a => new[] { Ask(a.Ask, $"{a.Word},word"), Ask(a.Who, $"{a.Animal},animal") })],
+            dragItems = [.. asked.Select(a => new Card { _identifier = a.Word }), .. asked.Select(a => new Card { _identifier = a.Animal, _sprite = a.Looks })],
+            dragItemList = [.. asked.Select(a => DragCard(a.Word, 410, 116, longest: 8)), .. asked.Select(a => DragCard(a.Animal, 210, 190, a.Looks))],
+            s_parent = Group("picture", 0, 0, World.Width, World.Height),
+            s_slot = Slot("word", -20, 400),
+        };
+        PlacesFor(part, part.s_slot, Slot("animal", 500, 300));
+        part.s_parent.Add(Scenery(asked[0].Subject, asked[0].Whole, asked[0].Page, asked[0].Both));
+        // Three words lie there at a time, and then three animals.
+        string[] three = [.. Enumerable.Range(0, 5).SelectMany(q => Enumerable.Repeat(string.Join(',', new[] { q, (q + 1) % 5, (q + 3) % 5 }.OrderBy(i => (i * 2 + q) % 5)), 2))];
+        Node[] words = [.. part.dragItemList[..5].Select(card => Home(card, -step, wordsAt))], animals = [.. part.dragItemList[5..].Select(card => Home(card, -step, wordsAt - 26))];
+        return On(Place.Zoo, Scene(part,
+        [
+            part.s_parent,
+            Group("sentence", 0, 0, 0, 0, Text("as", 66, 265, line, 100, weight: 800), part.slotItemList[0], part.slotItemList[1]),
+            Group("words", 0, 0, 0, 0, words),
+            Later(Group("animals", 0, 0, 0, 0, animals)),
+            Later(Pic("👇", 500, line + 110, 130, new Springy())),
+            AsOne(new AFewAtATime { things = words, now = three, from = -step, step = step }, new AFewAtATime { things = animals, now = three, from = -step, step = step }),
+            .. part.s_obj,
+        ]));
+    }
+
+    // Each answer fills the stage, and those whom it is about have an opinion.
+    public Node V4()
+    {
+        static Node In(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, with);
+        const float foot = -410;
+        (string Line, Node Page)[][] screens =
+        [
+            [
+                ("Are donkeys stubborn?", In(Place.Mountains, Pic(Standing, 100, -20, 900), Friend("jun", -560, Pose.Ask, 1.15f, foot).FacingRight())),
+                ("They stop when the path is unsafe.", In(Place.Mountains, Pic(Standing, -460, -60, 680), Pic("broken-bridge", 400, -130, 900))),
+                ("That isn't stubborn. That's wise!", In(Place.Mountains, Pic(Standing, 300, -40, 760), Pic("🎓", 80, 290, 230).Floating(), Friend("owl", -460, Pose.Clap, 1.35f, foot))),
+            ],
+            [
+                ("Are mice quiet?", In(Place.Farm, Friend("mouse", 0, Pose.Hush, 2, -440))),
+                ("They sing all night.", View(new(Place.Farm, Mood.Night), 1.3f, 0, 60, Friend("mouse", -460, Pose.Sing, 1.6f, foot), Friend("mouse", 60, Pose.Sing, 1.6f, foot), Friend("mouse", 560, Pose.Drum, 1.6f, foot))),
+                ("Their songs are too high for our ears.", In(Place.Farm, Friend("mouse", -460, Pose.Sing, 1.8f, foot), Pic("🎶", -60, 430, 200).Floating(), Friend("bear", 380, Pose.Listen, 1.35f, foot))),
+            ],
+            [
+                ("Are lions brave?", In(Place.Desert, Friend(Lion, 0, Pose.Cheer, 1.35f, -430))),
+                ("They sleep twenty hours a day.", In(Place.Desert, Friend(Lion, 0, Pose.Sleep, 1.7f, foot), Pic("🐦", 160, 60, 230).Floating())),
+                ("In the other four they're brave.", In(Place.Desert, Friend("mouse", -560, Pose.Stand, 1.2f, foot).Feels(Feeling.Surprised), Hiding(330, "🌵", 1.8f))),
+            ],
+            [
+                ("Are owls wise?", In(Place.Forest, Friend("owl", 0, Pose.Read, 1.7f, -420))),
+                ("A crow finds the cheese faster.", In(Place.Forest, Pic("🐦‍⬛", -160, -40, 760), Pic("🧀", 420, -140, 480), Friend("owl", -740, Pose.Think, .9f, foot))),
+                ("Next question, please!", In(Place.Forest, Friend("owl", -60, Pose.Shoulders, 1.6f, -420).Feels(Feeling.Angry), Friend("mouse", 600, Pose.Laugh, 1.3f, foot))),
+            ],
+        ];
+        var part = new C9_L20_V4();
+        Tell(part, [.. screens.SelectMany(s => s).Select(t => t.Line)]);
+        return On(Place.Forest, Scene(part, screens.Select((screen, s) => Group("page", 0, 0, World.Width, World.Height, screen.Select((thing, i) =>
+        {
+            var page = Named("right", thing.Page);
+            return Group(thing.Line, 0, 0, World.Width, World.Height, s == 0 && i == 0 ? page : Later(page));
+        })))));
+    }
+
+    public Node V7()
+    {
+        const string Piano = "grand-piano #4A3B5F";
+        const float foot = -120;
+        // What is seen before somebody has come, and then. Lion always offers to come, and never does.
+        (string Line, Place Place, Node[] Seen, Node[] Then, float X, float Y, string Right, string[] Cards, string[] Says)[] asked =
+        [
+            ("The bench needs somebody as quiet as a mouse.", Place.Park,
+                [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot)],
+                [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 660, 380, 230).Floating().Comes(2.2f)],
+                330, 190, "mouse", [Lion, "mouse", "🐮"], ["I can be quiet.", "But I don't have to! Boom!"]),
+            ("Who is as slow as a snail?", Place.Forest,
+                [Pic("🌷", -460, 60, 360), Pic("🌻", 560, 80, 430)],
+                [Pic("🌷", -460, 60, 360), Pic("🌻", 560, 80, 430), Friend("snail", 0, size: 1.7f, y: foot).Moves(160, foot, 0, 6)],
+                50, 80, "snail", ["rabbit", Lion, "snail"], ["I'm not slow.", "I'm looking at the flowers."]),
+            ("The seesaw needs a friend as heavy as Bear.", Place.Playground,
+                [Pic("seesaw", 0, 60, 820), Friend("bear", -330, Pose.Sit, .78f, 60).Floating()],
+                [
+                    Pic("seesaw", 0, 60, 820).Leaves(2),
+                    Friend("bear", -330, Pose.Sit, .78f, 60).Floating().Does(Pose.SitOnTheGround, 2).Moves(-400, foot, 2, .3f),
+                    Friend("panda", 330, Pose.Sit, .78f, 60).Floating().Does(Pose.SitOnTheGround, 2).Moves(400, foot, 2, .3f),
+                    Plank(-130, -40, 330, 46).Turned(18).Comes(2), Plank(150, -50, 300, 46).Turned(-24).Comes(2), Pic("💥", 0, 130, 300).Floating().Comes(2).Leaves(3),
+                ],
+                340, 210, "panda", ["panda", "pip", Lion], ["Hello up there!", "Oh. Now we're both down."]),
+            ("A piano stands in the way. Who is as strong as an ox?", Place.Street,
+                [Pic(Piano, 420, 90, 560)],
+                [Pic(Piano, 420, 90, 560).Moves(-60, 275, .2f, .7f).Bobs(new Vector2(-60, 275), 0, 30, 2.2f).Bobs(new Vector2(-60, 275), 0, 30, 3), Pic(Ox, -60, 45, 430), Pic("🎵", 420, 400, 190).Floating().Comes(2.4f)],
+                -100, 80, Ox, ["snail", Ox, Lion], ["No problem.", "Shall I play something, too?"]),
+            ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden,
+                [Pic("🌳", 460, 200, 760), Pic("🐈", 260, 190, 230).Floating()],
+                [Pic("🌳", 460, 200, 760), Friend("bear", -160, Pose.Hold, 1, foot, "🐈").Feels(Feeling.Happy).Feels(Feeling.Surprised, 2.2f)],
+                -160, 100, "bear", [Lion, "zarir", "bear"], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
+        ];
+        var part = new C9_L20_V7
+        {
+            s_parent = new Node("screen").Fill(),
+            obj = [.. asked.Select((a, i) => Later(Named($"screen {i + 1}", Screen(a.Line, a.Place, a.Seen, a.Then, a.X, a.Y, a.Right, a.Cards, a.Says))))],
+        };
+        return On(Place.Park, Scene(part, [part.s_parent, .. part.obj]));
+
+        static Node Screen(string line, Place place, Node[] seen, Node[] then, float x, float y, string right, string[] who, string[] says)
+        {
+            var voice = right == Ox ? "bear" : right;
+            var drag = new C9_L20_V7_Drag
+            {
+                dragMode = ITemDragDropMode.SizeRemainOneShow,
+                problems = [Ask(line, $"{right},place")],
+                dragItems = [.. who.Select(w => new Card
+                {
+                    _identifier = w,
+                    _sprite = Looks(w),
+                    _description = says[0],
+                    _audio = Spoken(says[0], voice),
+                    _rightdescription = says[1],
+                    _rightaudio = Spoken(says[1], voice),
+                })],
+                dragItemList = [.. who.Select(w => DragCard(w, 230, 230, Looks(w)))],
+            };
+            PlacesFor(drag, Group("place", x, y, 360, 360, new Shape { Color = Color.Clear }));
+            var (before, after) = (Group("seen", 0, 0, 0, 0, seen), Later(Group("then", 0, 0, 0, 0, then)));
+            after.Touchable = false;
+            var card = drag.dragItemList[Array.IndexOf(who, right)];
+            card.Add(Later("right", AsOne(new ComesAlive { Waits = before, Does = after }, new Instead { of = card["face"] }, new Instead { of = card["back"] })));
+            var scene = Scene(drag,
+                AsOne(Landscape(new(place), 1.3f, 0, 200), before),
+                drag.slotItemList[0],
+                // The ring goes with the cards when somebody has come.
+                Group("cards", 0, 0, 0, 0,
+                [
+                    Group("ring", x, y, 330, 330, new Shape { Color = Color.White.Fade(.45f), Radius = 165, Border = 8, BorderColor = Color.Yellow, Touchable = false }),
+                    .. drag.dragItemList.Select((card, i) => Home(card, (i - 1) * 330, -245)),
+                ]),
+                after);
+            return On(place, scene);
+        }
+
+        static Sprite Looks(string who) => who is Ox or "🐮" or "snail" ? who == "snail" ? "🐌" : who : Doing(who, Pose.Stand);
+    }
+
+    public Node V8()
+    {
+        (string Before, string After, string[] Words, int Right, bool IsSo, string Yes, string No, Node Page, Node Proof)[] asked =
+        [
+            ("A snail is as", "as a horse.", ["faster", "fast", "fastest"], 1, false, "Right. She isn't even as fast as my grandpa.", "Let them race, and look again!",
+                Up(Place.Park, Friend("snail", -400, size: 1.4f, y: High), Pic("🐎", 330, 160, 520)),
+                Up(Place.Park, Friend("snail", -400, size: 1.4f, y: High), Pic("🐎", 330, 160, 520).Moves(-1500, 160, .3f, 1.3f), Pic("🏁", -800, 330, 260).Floating())),
+            ("This hippo is as", "as Dad's car.", ["heavy", "heaviest", "heavier"], 0, true, "Yes, and it needs no petrol.", "It is! Don't let it sit on you.",
+                Up(Place.Street, Pic("seesaw", 0, 0, 700), Pic("🦛", -330, 230, 360).Floating(), Pic("🚗", 330, 220, 360).Floating()),
+                Up(Place.Street, Pic("seesaw", 0, 0, 700), Pic("🦛", -330, 230, 360).Floating().Bobs(0, 90, .2f).Bobs(0, 90, 1.2f), Pic("🚗", 330, 220, 360).Floating(), Friend("dad", 760, Pose.Head, .8f, High))),
+            ("Bear is as", "as a mouse when he sleeps.", ["quietly", "quieter", "quiet"], 2, false, "Listen: the windows are shaking!", "Then who is that? Chrrr!",
+                Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High), Friend("mouse", 560, Pose.Ears, 1.1f, High)).Bare(),
+                Up(Place.Bedroom, Friend("bear", -160, Pose.SleepInBed, 1, High).Wobbles(4, .1f).Wobbles(4, .8f), Pic("💤", 160, 380, 330).Floating().Bobs(0, 60, .2f), Friend("mouse", 560, Pose.Run, 1.1f, High).Walks(1300, .6f)).Bare()),
+            ("Two kilos of feathers are as", "as two kilos of stones.", ["stubborn", "heavy", "wise"], 1, true, "Correct, but you need a bigger bag.", "Both are two kilos. Put them on the scales!",
+                Up(Place.Market, Pic("sack", -400, 180, 520), Pic("🪶", -400, 430, 230).Floating(), Pic("sack", 360, 80, 300), Pic("🪨", 360, 240, 190).Floating()),
+                Up(Place.Market, Pic("⚖️", 0, 190, 620), Pic("🪶", -190, 260, 260).Floating(), Pic("🪶", -260, 300, 230).Floating(), Pic("🪨", 200, 230, 190).Floating())),
+            ("Pip hides one biscuit. She is as", "as Fox.", ["sly", "long", "cold"], 0, false, "She isn't as sly as Fox. And where are the ten?", "Count the biscuits again!",
+                Up(Place.Kitchen, [Friend("pip", -480, Pose.Hold, 1, High, "🍪"), Friend("fox", 60, Pose.Hush, .88f, High), .. InRows(10, 4, 130, 120, 560, 60).Select(at => Pic("🍪", at.X, at.Y, 150))]),
+                Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, -40, 260))),
+        ];
+        const float y = .355f, half = .055f;
+        var book = SentenceBook.Subtitled;
+        var part = new C9_L20_V8 { s_parent = new Node("screen").Fill() };
+        part.data = [.. asked.Select(a =>
+        {
+            var whole = $"{a.Before} {a.Words[a.Right]} {a.After}";
+            return new C9_L20_V8_Data
+            {
+                s_obj = Later(Group("seen", 0, 0, World.Width, World.Height,
+                    Named("picture", new Node { With = { a.Page, Later(Named("right", a.Proof)) } }.Fill()),
+                    book.Paper(),
+                    C9_L19.Fraction(Text(a.Before, 56, 0, 0, 0, align: Align.Right, weight: 800), .005f, y - half, .46f, y + half),
+                    C9_L19.Fraction(Text(a.After, 56, 0, 0, 0, align: Align.Left, weight: 800), .655f, y - half, .995f, y + half))),
+                txt = whole,
+                sound = Spoken(whole),
+                s_words = a.Words,
+                drag_num = a.Right,
+                sel_num = a.IsSo ? 0 : 1,
+                right_answer = a.Yes,
+                right_sound = Spoken(a.Yes),
+                wrong_answer = a.No,
+                wrong_sound = Spoken(a.No),
+            };
+        })];
+        part.m_Input = Later(C9_L19.Fraction(C9_L19.WordTile(new C9_L20_V8_Idx()), 0, .18f, 1, .285f));
+        part.m_yesBtn = Later(Answer("Yes", 0, -240, Color.Green));
+        part.m_noBtn = Later(Answer("No", 1, 240, Color.Orange));
+        return On(Place.Classroom, Scene(part,
+        [
+            part.s_parent,
+            C9_L19.Fraction(Group("Drop", 0, 0, 0, 0, new Shape { Color = Color.Clear, Radius = 30, Border = 8, BorderColor = Color.Yellow, Touchable = false }), .47f, y - half, .645f, y + half),
+            C9_L19.Fraction(Group("takes", 0, 0, 0, 0, new Shape { Color = Color.Clear }, new C9_L20_V8_Drag_Slot()), .46f, y - .07f, .655f, y + .09f),
+            part.m_Input,
+            part.m_yesBtn,
+            part.m_noBtn,
+            .. part.data.Select(d => d.s_obj),
+        ]));
+
+        static Node Answer(string text, int number, float x, Color colour)
+        {
+            var mark = RightMark(440, 130);
+            return Panel(text, x, -285, 440, 130, colour, mark, Text(text, 80, 0, 0, 420, color: Color.White, weight: 800), new C_Btn_Sel { idx = number, r_Obj = mark }, new Button());
+        }
+    }
+
+    public Node V9()
+    {
+        static Node In(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 60, with);
+        const float foot = -410;
+        (string Word, Sprite Picture, string Line, Node Does)[] pairs =
+        [
+            ("busy", "🐝", "As busy as a bee!", In(Place.Garden, Pic("🌻", -560, -130, 560), Pic("🌷", 560, -160, 480), Friend("🐝", -400, size: 1.6f, y: -60).Moves(400, 0, .1f, .6f).Moves(-300, 60, .8f, .6f).Moves(300, -60, 1.5f, .5f))),
+            ("wise", "🦉", "As wise as an owl!", In(Place.Library, Friend("owl", 0, Pose.Read, 1.7f, foot), Pic("💡", 460, 330, 260).Floating().Comes(.4f))),
+            ("brave", PictureOf("brave"), "As brave as a lion!", In(Place.Forest, Friend("mouse", -500, Pose.Wave, 1.3f, foot), Hiding(260, "🌳", 2))),
+            ("gentle", PictureOf("gentle"), "As gentle as a lamb!", In(Place.Meadow, Friend(Lamb, 0, size: 2, y: foot), Pic("🦋", -100, 360, 230).Floating().Moves(-160, 290, .2f, 1))),
+            ("sly", "🦊", "As sly as a fox!", In(Place.Kitchen, Friend("fox", -160, Pose.Hush, 1.5f, foot), Pic("🎂", 420, -130, 480).Moves(300, -130, .4f, 1))),
+            ("stubborn", PictureOf("stubborn"), "As stubborn as a donkey!", In(Place.Farm, Pic(Standing, 400, -20, 800), Friend("jun", -300, Pose.Pull, 1.25f, foot).FacingRight().AtIt())),
+            ("quiet", "🐁", "As quiet as a mouse!", In(Place.Library, Friend("mouse", 0, Pose.Drum, 2.1f, foot), Pic("💥", 560, 260, 330).Floating().Comes(.4f))),
+            ("slow", "🐌", "As slow as a snail!", In(Place.Park, Friend("snail", -100, size: 2.3f, y: foot).Moves(0, foot, 0, 4), Pic("🏁", 700, -60, 430).Floating())),
+            ("strong", Ox, "As strong as an ox!", In(Place.Street, Pic(Ox, 0, -100, 700), Pic("grand-piano #4A3B5F", 0, 330, 460).Floating().Bobs(0, 30, .3f))),
+            ("proud", "🦚", "As proud as a peacock!", In(Place.Garden, Pic("🦚", -260, -60, 760), Pic("🪞", 480, 0, 700).Floating(), Pic("🦚", 480, 0, 330).Floating().Mirrored())),
+        ];
+        var part = new C9_L20_V9 { wrongcount = 24, counterTargetPos = Group("counter to", 621, 462, 0, 0) };
+        var sets = CardSets.Lay(part, 0, 1880, [.. pairs.Select(p => (p.Word, p.Picture, p.Line))], [3, 0, 8, 5, 1, 9, 6, 2, 7, 4], [6, 4, 0, 9, 2, 7, 5, 8, 1, 3]);
+        (part.firstObj, part.secondObj, part.cursorObj) = (part.cardTextItems[1], part.cardImageItems[2], Later(Finger()));
+        var pages = new Node("pages") { With = { new PagesOfPairs { Pictures = part.cardImageItems }, pairs.Select(p => Later(Named(p.Line, p.Does))) } }.Fill();
+        pages.Touchable = false;
+        return On(Place.Forest, Scene(part, [.. sets, part.counterTargetPos, pages, part.cursorObj]));
+    }
+}
