@@ -5,7 +5,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Everybody shows what the camp has taught. Fox's volcano gets three spoonfuls, and then three from each of his friends.</summary>
-public sealed class C11_L24 : Lesson
+public sealed partial class C11_L24 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The science fair", "🏆");
 
@@ -117,7 +117,7 @@ public sealed class C11_L24 : Lesson
             ([("jun", "This is my model of the skeleton. It's me!")],
                 Class(Pic("skeleton", 330, -30, 960), Friend("jun", -430, Pose.Wave, 1.65f, -540))),
             ([("rabbit", "Put two fingers on your wrist, and count!")],
-                Class(Pic("pulse", 330, 10, 860), Friend("mouse", 820, Pose.Count, .9f), Friend("rabbit", -480, Pose.Count, 1.5f, -480))),
+                Class(Together("rabbit", Pose.ShakeHands, "grandma", -60, 1.25f, -380), Pic("💓", -60, 380, 230).Floating().Grows(1.3f, .3f, .3f).Grows(1, .7f, .3f).Grows(1.3f, 1.1f, .3f), Friend("mouse", 720, Pose.Count, 1.3f))),
             ([("fox proud", "And now my volcano! Exactly three spoonfuls.")],
                 Yard(
                 [
@@ -138,15 +138,15 @@ public sealed class C11_L24 : Lesson
                 [
                     Froth(40, 230, 420).Grows(2, .3f, 1.2f),
                     Pic("kitchen-volcano", 40, -60, 620),
-                    Friend("grandpa", 640, Pose.Cheer, .9f, -260).Feels(Feeling.Surprised).Moves(640, -60, .6f),
-                    Friend("owl", -560, Pose.Head, .9f, -260).Feels(Feeling.Surprised).Moves(-560, -40, .6f),
+                    Friend("grandpa", 640, Pose.Cheer, .9f, -260).Feels(Feeling.Surprised).Moves(640, -350, .6f),
+                    Friend("owl", -560, Pose.Head, .9f, -260).Feels(Feeling.Surprised).Moves(-560, -320, .6f),
                     .. Foam(-560).Select(froth => froth.Moves(froth.Position.X, froth.Position.Y + 230, .5f)),
                 ])),
             ([("fox effort", "Nobody move! I know how this works!")],
                 Yard(
                 [
-                    Friend("panda", 330, Pose.Eyes, .9f, -180),
-                    Friend("mouse", 690, Pose.Cheer, .9f, -60),
+                    Friend("panda", 330, Pose.Eyes, 1, -330),
+                    Friend("mouse", 690, Pose.Cheer, 1.2f, -260),
                     .. Foam(-330).Skip(2),
                     .. InRows(12, 6, 330, 330, 0, 250).Select((at, i) => Pic("🧽", at.X + i % 2 * 60, at.Y, 150).Turned(i * 40).Comes(i * .08f)),
                     Friend("fox", -430, Pose.Sweep, 1.6f, -500).FacingRight(),
@@ -160,58 +160,6 @@ public sealed class C11_L24 : Lesson
                     new Confetti()))).Speaks("🌋", with: "bear");
     }
 
-    // In the great hall everything works as soon as somebody asks.
-    public Node V2()
-    {
-        static Node Mud(params IEnumerable<float> at) => AsOne(at.SelectMany(x => new[] { Oval(x, -330, 90, 36, "#8A5A3C"), Oval(x + 60, -365, 90, 36, "#8A5A3C") }));
-        static Node Ice(float x, float y, float size) => AsOne(
-            Oval(x, y - size * .42f, size * 1.2f, size * .3f, "#BFE9FF", "#7CC7F0"),
-            Pic("🧊", x, y, size).Grows(.7f, .5f, 3));
-        return LookFirst.ThenTap(Place.Museum,
-            [
-                ("mei", "I'll explain it slowly: the ice melts, and water comes out.",
-                    Page(Place.Museum, Friend("mei", -420, Pose.Explain, 1.65f, -540), Table(-250), Ice(380, 20, 560), Pic("💧", 700, -220, 150))),
-                ("jun", "My model is small. The real rocket is as high as a tower.",
-                    Page(new Backdrop(Place.Hills, Mood.Evening), Pic("🚀", 400, 130, 1300), Friend("jun", -460, Pose.Hold, 1.5f, -470, "cardboard-rocket"))),
-                ("pip", "My project asks one question: what's in a feather?",
-                    Page(Place.Museum, Pic("🪶", 380, 40, 1080), Friend("pip", -360, Pose.Hold, 1.7f, -480, "🔍"))),
-                ("dad", "I'm only a visitor. I don't know anything!",
-                    Page(Place.Museum,
-                        Mud(-820, -590, 380),
-                        Friend("mei", 640, Pose.Sweep, 1.05f).Feels(Feeling.Surprised),
-                        Friend("dad", -200, Pose.Hold, 1.35f, holds: "🎟️"))),
-            ],
-            [Friend("owl", -850, Pose.Point, .85f)],
-            [
-                Spot("explain", -400, -80, 560, 480,
-                    AsOne(
-                        Friend("grandpa", -610, Pose.Think, .75f, -250),
-                        Pic("scenery/plinth", -410, -260, 230),
-                        Pic("🧊", -410, -80, 180),
-                        Friend("mei", -210, Pose.Stand, .8f, -320)),
-                    Friend("grandpa", -610, Pose.Cheer, .75f, -250),
-                    Pic("scenery/plinth", -410, -260, 230),
-                    Ice(-410, -80, 180),
-                    Friend("mei", -210, Pose.Explain, .8f, -320)).Nearer(1.5f, 50),
-                Spot("model", 90, -30, 270, 560,
-                    AsOne(Pic("scenery/plinth", 90, -210, 320), Pic("cardboard-rocket", 90, 15, 320)),
-                    Pic("scenery/plinth", 90, -210, 320), Pic("💨", 90, -60, 180).Comes(.2f), Pic("cardboard-rocket", 90, 15, 320).Bobs(0, 50, .3f, .5f)).Nearer(1.7f),
-                Spot("project", 400, -80, 330, 500,
-                    AsOne(Friend("pip", 360, Pose.Think, .9f, -270), Pic("scenery/table", 430, -280, 330), Pic("🪶", 450, -110, 200)),
-                    Friend("🦩", 570, Pose.Wave, 1.15f, -190).Comes(.5f),
-                    Friend("pip", 360, Pose.Cheer, .9f, -270),
-                    Pic("scenery/table", 430, -280, 330),
-                    Pic("🪶", 450, -110, 200)).Nearer(1.5f, 130),
-                Spot("visitor", 800, -110, 260, 470,
-                    AsOne(Mud(690, 830), Friend("dad", 800, Pose.Hold, .75f, holds: "🎟️")),
-                    Oval(800, -350, 300, 80, "#5C8FD8", "#3F6FB5"), Friend("dad", 800, Pose.Dance, .75f)).Nearer(1.6f, 50),
-            ],
-            ("Jun's rocket fits into a school bag. What is it?", "model", "Three, two, one … It's still here."),
-            ("Grandpa didn't understand it. What must Mei do?", "explain", "Once more, with her hands."),
-            ("Dad came to look and to ask. What is he?", "visitor", "Please wipe your feet!"),
-            ("Pip worked on it for three weeks.", "project", "And it began with one feather."));
-    }
-
     // While Bear waits, it becomes evening and night for him.
     public Node V3() => Dialogue(
         ("bear surprised at -480 -480 size 1.45", "It says: \"Don't press.\" What is it for?", $"snail at 700 -345 size 1.25, {RedButton} at 170 -190 size 1.5"),
@@ -222,42 +170,6 @@ public sealed class C11_L24 : Lesson
         ("bear scared nose at -160 -480", "Click! Oh. That was my nose.", $"{RedButton} becomes 🎉 at 290 -190 size 1.25"),
         ("snail happy", "Bear: eleven seconds. That's the record!", "bear shy"))
         .From(4, new(Place.Meadow, Mood.Evening)).From(5, new(Place.Meadow, Mood.Night)).From(6, new(Place.Party));
-
-    // It's evening in the laboratory, but nobody wants to go home.
-    public Node V4()
-    {
-        // Who is at home here stands behind it.
-        static Node Bench() => Box(200, -330, 1420, 250, 30, "#D9A06B", "#B98552");
-        return LookFirst.ThenTap(Place.Laboratory, [],
-            [Friend("jun", -800, Pose.Point, 1)],
-            [
-                Spot("explain", -80, 60, 260, 480,
-                    Friend("mei", -80, Pose.Stand, .95f, -250),
-                    Friend("mei", -80, Pose.Explain, .95f, -250), Pic("💡", -80, 370, 170).Comes(.4f)).Nearer(1.4f, 80),
-                Spot("visitor", 800, 40, 260, 480,
-                    Friend("grandma", 800, Pose.Hold, .95f, -250, "🎟️"),
-                    Friend("grandma", 800, Pose.Ask, .95f, -250),
-                    Pic("❓", 650, 270, 110).Comes(.2f),
-                    Pic("❓", 800, 350, 150).Comes(.5f),
-                    Pic("❓", 920, 250, 100).Comes(.8f)).Nearer(1.4f, 90),
-                Spot("press", -370, -130, 300, 260,
-                    AsOne(Bench(), Pic(RedButton, -370, -130, 300)),
-                    Friend("bear", -400, Pose.Nose, .72f, -250).Feels(Feeling.Shy).Comes(.1f), Bench(), Pic(RedButton, -370, -150, 280)).Nearer(1.7f, 110),
-                Spot("first prize", 190, -110, 240, 260,
-                    Pic(Prize, 190, -110, 260),
-                    Friend("fox", 230, Pose.Drink, .75f, -210, Prize).Comes(.1f)).Nearer(1.7f, 130),
-                Spot("model", 500, -70, 280, 360,
-                    Pic("cardboard-rocket", 500, -70, 350),
-                    Pic("cardboard-rocket", 500, -70, 350).Moves(500, 20, .4f),
-                    Pic("💨", 500, -180, 200).Comes(.4f),
-                    Friend("mouse", 500, Pose.Wave, .6f, 60, wears: "space-helmet").Comes(.8f)).Nearer(1.6f, 170),
-            ],
-            ("The button is big and red. What does everybody want to do?", "press", "Click! Well, who was that?"),
-            ("She points and speaks, and now we all understand.", "explain", "Thank you, Mei!"),
-            ("The best of all gets it, and it's gold.", "first prize", "Fox drinks lemonade out of his first prize."),
-            ("It's a rocket for mice.", "model", "Mouse already has her helmet on."),
-            ("She's got a ticket and a hundred questions.", "visitor", "Ask, Grandma, ask!")).In(Mood.Evening);
-    }
 
     public Node V5() => FillTheGaps(
         ("Grandma has lost six words between the flowers.",
@@ -279,7 +191,7 @@ public sealed class C11_L24 : Lesson
         ("A [visitor] brought flowers.",
             Page(Place.LivingRoom, Pic("scenery/open door", 420, 0, 900), Friend("grandma", 60, Pose.Hold, 1.6f, -520, "💐"), Friend("🐈", -600, Pose.Sit, 1))),
         ("The [model] is as small as my thumb.",
-            Page(Place.Room, Pic("👍🏻", -100, -130, 900), Pic("cardboard-rocket", 110, 130, 290), Friend("mouse", 620, Pose.Clap, 1.5f))),
+            Page(Place.Room, Box(-170, -560, 420, 420, 60, "#F4B63F", "#D9962A"), Pic("👍🏻", -100, -90, 860).Floating(), Pic("cardboard-rocket", 110, 150, 290).Floating(), Friend("jun", 620, Pose.Clap, 1.2f))),
         ("[Press] gently, it's old.",
             Page(Place.Museum, Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 420, 300, 170), Pic("💨", -560, 60, 200))),
         ("[First prize] is a golden spoon.",
@@ -297,7 +209,7 @@ public sealed class C11_L24 : Lesson
             ("And Panda has brown fingers. What about his?", ["It", "shows", "how", "chocolate", "is made."]),
             ("Zarir, how does your machine work?", ["You", "press", "the button", "and", "the bell", "rings."]),
         ];
-        var (row, places) = BuiltSentences.Row(6, 20, 1400);
+        var (row, places) = BuiltSentences.Row(6, -35, 1400);
         var part = new C11_L24_V6
         {
             descriptionCount = 1,
@@ -307,23 +219,23 @@ public sealed class C11_L24 : Lesson
             answer = [.. asked.Select(a => new StringArray { _subText = a.Words })],
             masks = places,
         };
-        var words = BuiltSentences.Cards(
-            ["and", "chocolate", "honey", "how", "is made.", "It", "press", "rings.", "shows", "the bell", "the button", "You"],
-            -190, part.onBtnClick);
-        words.Show();
+        // Each sentence brings its own words, and two that don't belong there.
+        string[][] others = [["chocolate", "You"], ["honey", "press"], ["shows", "honey"]];
+        Node[] words = [.. asked.Zip(others, (a, more) => BuiltSentences.Cards([.. a.Words.Concat(more).OrderBy(word => word[^1])], -232, part.onBtnClick))];
+        foreach (var set in words) set.Show();
         // Each answers over the counter of his own stall.
         part.tran_panel = Later(Group("answers", 0, 0, World.Width, World.Height,
             new Node("stall") { With =
             {
                 new LineByLine { first = 1 },
-                AsOne(Pic("beehive", 610, 260, 520), Pic("🐝", 330, 390, 130), Bee(20, Pose.Explain, 1.2f, -260), Pic("🍯", -290, 160, 190)),
-                Later(AsOne(Friend("panda", 20, Pose.Eat, 1.2f, -260, "🍫"), Pic("🍫", 480, 190, 260), Pic("🍫", 660, 170, 220).Turned(30))),
-                Later(AsOne(Pic("funny-machine", 600, 260, 560), Friend("zarir", 20, Pose.Point, 1.2f, -260), Pic("🔔", -290, 160, 190))),
+                AsOne(Pic("beehive", 640, 230, 560), Pic("🐝", 330, 390, 150), Bee(20, Pose.Explain, 1.25f, -290), Pic("🍯", -330, 140, 230)),
+                Later(AsOne(Friend("panda", 20, Pose.Eat, 1.25f, -290, "🍫"), Pic("🍫", 440, 160, 290), Pic("🍫", 700, 140, 250).Turned(30))),
+                Later(AsOne(Pic("funny-machine", 620, 230, 600), Friend("zarir", 20, Pose.Point, 1.25f, -290), Pic("🔔", -330, 140, 230))),
             } }.Fill(),
-            Box(195, -130, 1460, 430, 40, "#D9A06B", "#B98552"),
+            Box(195, -165, 1460, 410, 40, "#D9A06B", "#B98552"),
             Friend("owl", -770, Pose.Hold, 1.15f, -400, "🎤"),
             row,
-            words));
+            AsOne([new TurnsWithQuestions { First = 1 }, .. words.Select(Later)])));
         return On(Place.Market, Scene(part,
             Group("opening", 0, 0, 0, 0, Friend("owl", -300, Pose.Hold, 1.7f, -560, "🎤"), Pic("📻", 420, -130, 600)),
             part.tran_panel));
@@ -339,13 +251,15 @@ public sealed class C11_L24 : Lesson
             ("grandma", "I came, I looked, I got wet.",
                 Cafe(Friend("grandma", -120, Pose.Shoulders, 1.4f, -500).OnFace(Froth(0, 0, 330), -.42f, .9f), Pic("💦", 330, 130, 300), Book(430), Froth(-560, -250, 230))),
             ("grandpa", "The bell was small, but the machine was great.",
-                Cafe(Pic("funny-machine", 330, 110, 1000), Friend("grandpa", -430, Pose.Hold, 1.5f, -470, "🔔"), Book(90))),
+                Cafe(Pic("funny-machine", 330, 110, 1000), Friend("grandpa", -430, Pose.Hold, 1.5f, -470, "🔔"), Book(-760))),
             ("mum", "I felt my heart beat. I've still got one!",
                 Cafe(Pic("💓", 420, 180, 520).Grows(1.2f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.2f, 1, .4f), Friend("mum", -260, Pose.Promise, 1.65f, -540), Book(460))),
             ("panda", "Where can I vote for the ice cream project?",
-                Cafe(Pic("🍦", 330, 130, 780), Friend("panda", -360, Pose.Ask, 1.6f, -500).Feels(Feeling.Hungry), Book(30))),
+                Cafe(Pic("🍦", 330, 130, 780), Friend("panda", -260, Pose.Ask, 1.6f, -500).Feels(Feeling.Hungry), Book(-740))),
         ];
         var part = new C11_L24_V7();
+        List<Node> pictures = [];
+        var paper = new SentenceBook(-130);
         Tell(part, [.. book.Select(b => (b.Who, b.Line))]);
         var seen = part.Asks(
             new("Whose project makes \"buzz\" and has an empty jar?",
@@ -364,7 +278,7 @@ public sealed class C11_L24 : Lesson
                 ("sponge", "One? For all that foam?")),
             new("You can feel it on your wrist. It's your …",
                 "pulse",
-                Seen(Page(Place.Classroom, Friend("rabbit", -430, Pose.Count, 1.4f), Pic("pulse", 230, 0, 860))),
+                Seen(Page(Place.Classroom, Together("rabbit", Pose.ShakeHands, "grandma", 0, 1.25f), Pic("💓", 0, 380, 230).Floating())),
                 "Your pulse! Boom, boom.",
                 ("heart", "Nearly! The heart is here. What do your fingers feel?")),
             new("Fox gets the first …",
@@ -375,12 +289,16 @@ public sealed class C11_L24 : Lesson
         return On(Place.Restaurant, Scene(part,
         [
             .. book.Select((b, i) => i == 0 ? b.Page : Later(b.Page)),
-            .. seen.Select(s => Later(new Node("entry") { With = { Box(195, 130, 1440, 510, 50, "#8A5A3C", "#6B4428"), s, Friend("grandpa", -745, Pose.Point, 1) } }.Fill())),
+            .. seen.Zip(pictures, (typed, page) => Later(new Node("entry") { With = { paper.Picture(page), paper.Paper(), typed["seen"].Children[^1].At(-630, -250) } }.Fill())),
             part.inputpane,
         ])).In(Mood.Evening);
 
-        // A photo of the fair sticks in the book.
-        static Node Seen(Node photo) => Photo(photo, 0, 0, 780);
+        // Each page of the book shows what is written about.
+        Node Seen(Node page)
+        {
+            pictures.Add(page);
+            return AsOne();
+        }
     }
 
     public Node V8() => Song("mei,jun",
@@ -409,8 +327,8 @@ public sealed class C11_L24 : Lesson
         ("Drop it, shake it, look inside,",
             Page(Place.LivingRoom,
                 Friend("mei", 600, Pose.Jump, 1),
-                Pic("🎁", 80, -90, 640).Turns(10, .4f, .3f).Turns(-10, .8f, .3f).Turns(10, 1.2f, .3f),
-                Friend("fox", -520, Pose.Listen, 1.6f, -520))),
+                Friend("fox", -160, Pose.Cheer, 1.1f, -380), Pic("🎁", -160, 380, 330).Floating().Turns(14, .4f, .3f).Turns(-14, .8f, .3f).Turns(14, 1.2f, .3f),
+                Pic("🧦", -330, 260, 170).Floating().Moves(-480, -290, .6f, .7f), Pic("🥄", 30, 260, 170).Floating().Moves(200, -290, .9f, .7f), Pic("🧀", -160, 200, 150).Floating().Moves(-700, -300, 1.2f, .7f))),
         ("open your eyes and open them wide!",
             Page(new Backdrop(Place.Forest, Mood.Evening),
                 Friend("🦉", 620, Pose.Stand, 1.1f, -330),
@@ -430,51 +348,4 @@ public sealed class C11_L24 : Lesson
                 Friend("jun", 690, Pose.Cheer, 1.4f, -480),
                 Friend("mei", 150, Pose.Dance, .88f, -480),
                 new Confetti())));
-
-    // All that the fair has shown stands on one stage.
-    public Node V9()
-    {
-        static Node Volcano(params IEnumerable<IPiece?> with) => AsOne([Pic("scenery/table", -330, -250, 330), .. with, Pic("kitchen-volcano", -330, -70, 250)]);
-        static Node Stand(params IEnumerable<IPiece?> with) => AsOne([Pic("scenery/plinth", 830, -200, 250), .. with]);
-        return Closing(new CardQuizPart().LooksFor(Place.Theatre,
-            [
-                Host(),
-                Cord("#E9C48C", 10, new(-330, 540), new(-330, 330)),
-                Cord("#E9C48C", 10, new(150, 540), new(150, 390)),
-            ],
-            [
-                Spot("bell", "🔔", -330, 250, 220, bell => bell.Wobbles(20, .1f).Wobbles(20, .8f), Pic("🎵", -190, 330, 100).Comes(.2f)),
-                Playing("model", PictureOf("model"), 150, 300, 220, rocket => rocket.Bobs(0, 70, .1f, .4f), Pic("💨", 150, 170, 130).Comes(.1f)),
-                Spot("project", -330, -130, 330, 400, Volcano(), Volcano(Froth(-330, 40, 150).Grows(1.5f, .1f))),
-                Spot("explain", 0, -80, 250, 480,
-                    Friend("zarir", 0, Pose.Stand, .8f, -320),
-                    Friend("zarir", 0, Pose.Explain, .8f, -320), Pic("⚙️", -110, 90, 120).Turns(180, .1f, 2), Pic("⚙️", 90, 130, 140).Turns(-180, .1f, 2)),
-                Playing("honey", 300, -90, 260, 480,
-                    Bee(300, Pose.Hold, .8f, -320, "🍯"),
-                    Bee(300, Pose.Eat, .8f, -320, "🍯").Feels(Feeling.Yummy),
-                    Pic("🐝", 440, 150, 110).Comes(.1f)),
-                Spot("visitor", 590, -80, 250, 480,
-                    Friend("grandpa", 590, Pose.Hold, .8f, -320, "🎟️", wears: "🎩"),
-                    Friend("grandpa", 590, Pose.Laugh, .8f, -320, wears: "🎩").OnFace(Froth(0, 0, 170), -.85f, .7f)),
-                Spot("first prize", 830, -40, 230, 260,
-                    Stand(Pic(Prize, 830, 0, 230)),
-                    Stand(Pic(Prize, 830, 0, 230).Grows(1.3f, .1f, .4f), Pic("✨", 760, 130, 120).Comes(.3f))),
-                Spot("press", 150, -275, 200, 170,
-                    Pic(RedButton, 150, -275, 200),
-                    Pic(RedButton, 150, -280, 190),
-                    Friend("mouse", 150, Pose.Jump, .42f, -240),
-                    Pic("🎉", 260, -220, 110).Comes(.3f)),
-            ],
-            ("My project shows how it's made. Buzz!", "honey"),
-            ("If you press the button, what rings?", "bell"),
-            ("Three weeks, one question, one table. What is it?", "project"),
-            ("\"How does it work?\" asks Grandpa. What must Zarir do?", "explain"),
-            ("It looks like a rocket, but it's made of cardboard.", "model"),
-            ("It says: \"Don't!\" But Bear's nose did it.", "press"),
-            ("Fox got it, because the playground was so clean.", "first prize"),
-            ("He comes, looks, asks, and goes home with foam on his hat.", "visitor"),
-            ("Grandma wants to taste Bear's project. What's it about?", "honey"),
-            ("It isn't the real one. It's small, and it fits into a bag.", "model")), Grows.Rocket)
-            .Ends("fox", "What happens if we press this? Let's try it!");
-    }
 }
