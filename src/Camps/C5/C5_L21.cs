@@ -221,9 +221,7 @@ public sealed partial class C5_L21 : Lesson
         return quiz;
     }
 
-    public Node V7()
-    {
-        var train = SpellThem((Words[3], "b"), (Words[1], "e")).AndThere(
+    public Node V7() => SpellThem((Words[3], "b"), (Words[1], "e")).AndThere(
         View(Autumn, 1.3f, 0, 40,
             Friend("🦌", 130, Pose.Jump, 1.3f, -440),
             Friend("🐿️", 740, Pose.Cheer, 1, -420),
@@ -231,15 +229,6 @@ public sealed partial class C5_L21 : Lesson
         View(Autumn, 1.6f, 200, 0,
             Pic("acorn", 330, -60, 760).Floating().Wobbles(8, .3f),
             Friend("🐿️", -380, Pose.Cheer, 1.7f, -440)));
-        // Who is spelt drives along.
-        foreach (var (stage, rider) in train.Children.Where(child => child.Get<SpellPart>() is not null).Zip([Friend("🦌", 0, Pose.Sit, .62f, -120), Pic("acorn", 0, 30, 330)]))
-        {
-            var engine = stage["places"]["picture"];
-            engine.Children.First(child => child.Get<Picture>() is not null).Hide();
-            engine.Add(rider);
-        }
-        return train;
-    }
 
     // At night somebody is awake behind every tree.
     public Node V8()

@@ -60,7 +60,7 @@ public class SpellPart : GladDragPart
 {
     public Node? next;
 
-    /// <summary>What the word means, in its place. The train drives through it.</summary>
+    /// <summary>What happens with the word, as large as the stage.</summary>
     public Node? alive;
 
     /// <summary>One of them sits down on each letter that has found its place.</summary>
@@ -77,6 +77,12 @@ public class SpellPart : GladDragPart
         if (alive is not null || Node.Child("places") is not { } train) return;
         // The rider needs the room above.
         foreach (var piece in new[] { train, Node["bridge"] }) piece.Position -= new Vector2(0, Lower);
+    }
+
+    // A strip of the curtain goes up.
+    void Open()
+    {
+        if (Node.Child("window")?["curtain"].Children.ElementAtOrDefault(questionNum) is { } strip) strip.MoveTo(strip.Position + new Vector2(0, strip.Height), .7f).Ease(Ease.In);
     }
 
     const float Lower = 155, Smallest = 190, Largest = 345;
@@ -103,6 +109,7 @@ public class SpellPart : GladDragPart
     public override Steps CorrectAnswer()
     {
         Ride();
+        Open();
         // A second C doesn't take the first one's place.
         foreach (var card in dragItemList)
             if (slotItemList.Contains(card.Parent)) card.Touchable = false;
@@ -143,7 +150,7 @@ public class SpellPart : GladDragPart
             yield return .6f;
             if (alive is not null)
             {
-                Node["cards"].Hide();
+                foreach (var piece in new[] { "cards", "window" }) Node[piece].Hide();
                 alive.Show();
             }
             World.Play("fx:whoosh", .3f);

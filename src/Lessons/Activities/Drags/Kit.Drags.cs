@@ -177,15 +177,48 @@ public static partial class Kit
         return Scene(Script(new Stages()), stages.Select((stage, i) => i == 0 ? stage : Later(stage)));
     }
 
-    /// <summary>Where <see cref="SpellThem"/> ends for each of its words: what was only a picture is there.</summary>
+    /// <summary>What happens with each word of <see cref="SpellThem"/>. It is behind a curtain already, and each letter opens a part of that.</summary>
     public static Node AndThere(this Node spelling, params IReadOnlyList<Node> pages)
     {
         foreach (var (stage, page) in spelling.Children.Where(child => child.Get<SpellPart>() is not null).Zip(pages))
         {
             stage.Get<SpellPart>()!.alive = page;
             stage.Add(Later(page), stage["places"].Index);
+            // Here nothing drives.
+            stage["bridge"].Destroy();
+            var (row, cards) = (stage["places"], stage["cards"]);
+            var clue = row.Children[0].AllBelow<Picture>().First().Sprite!;
+            row.Children[0].Destroy();
+            foreach (var gap in row.Children) gap["wheels"].Destroy();
+            const float letter = 150;
+            row.Scale = new(letter / row.Children[0].Height);
+            cards.Scale = new(Math.Min(1, letter / cards.Children[0].Height));
+            (row.Position, cards.Position) = (new(0, -160), new(0, -325));
+            stage.Add(Curtained(page, clue, row.Children.Count), row.Index);
         }
         return spelling;
+    }
+
+    // A theatre's curtain with a picture on it, in as many strips as there are letters.
+    static Node Curtained(Node page, Sprite picture, int strips)
+    {
+        const float width = 1260, height = width * World.Height / World.Width;
+        var wide = width / strips;
+        var cloth = Scenic.Strong[strips % 5];
+        return Group("window", 0, 155, 0, 0,
+            Scenic.Box(0, 0, width + 36, height + 36, 46, Color.White).Shaded(8),
+            Photo(page, 0, 0, width).Calm(),
+            Group("curtain", 0, 0, width, height, [new Mask { Radius = 32 }, .. Enumerable.Range(0, strips).Select(i => Strip((i + .5f - strips / 2f) * wide))]).Meant());
+
+        Node Strip(float x) => Group("strip", x, 0, wide + 1, height,
+        [
+            new Mask(),
+            Scenic.Box(0, 0, wide + 1, height, 0, cloth, cloth.Darker(.2f)),
+            .. new[] { -.5f, -.17f, .17f, .5f }.Select(fold => Scenic.Box(fold * wide, 0, wide * .09f, height, wide * .04f, cloth.Darker(.16f), cloth.Darker(.3f))),
+            Scenic.Oval(-x, 55, 540, 540, Color.White.Fade(.9f)),
+            Pic(picture, -x, 55, 420),
+            Scenic.Box(0, 34 - height / 2, wide + 1, 24, 0, "#FFD166", "#E8A93A"),
+        ]);
     }
 
     /// <summary>Each word of <see cref="SpellThem"/> has a place of its own.</summary>
