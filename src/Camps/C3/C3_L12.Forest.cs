@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Owl shows her forest, and in her tree one window after the other gets light.
+// Owl shows her forest, and by the light in a tent everybody has a shadow.
 public sealed partial class C3_L12
 {
     // She walks on from picture to picture.
@@ -42,10 +42,11 @@ public sealed partial class C3_L12
         Friend("🦇", 300, Pose.Fly, 1.3f, -180).Moves(560, -60, .2f, .8f).Moves(-60, -40, 1.1f, 1.1f).Moves(300, -160, 2.3f, .7f));
 
     static Node NoseInTheLeaves() => View(Night(Place.Forest), 1.9f, 200, 260,
-        Friend("🦔", 330, Pose.Bow, 1.7f, -370),
-        Pic("🍓", -110, -250, 230),
-        Pic("🍂", 640, -300, 420).Floating(),
-        Pic("🍂", 110, -380, 300).Floating());
+        Pic("🍄", 520, 30, 900),
+        Friend("🦔", 60, Pose.Bow, .85f, -370),
+        // It's larger than its nose can say.
+        Pic("🍓", -190, -230, 300),
+        Pic("🍂", 300, -390, 260).Floating());
 
     static Node FoxOnTheMoss() => View(Night(Place.Forest), 1.5f, -300, 60,
         Friend("fox", 230, Pose.Sleep, 1.35f, -380, wears: "nightcap"),
@@ -53,7 +54,9 @@ public sealed partial class C3_L12
         Pic("cake in a cloud", 520, 250, 480).Comes(.5f).Floating());
 
     // What the light finds is busy.
-    public Node V5() => SearchWithTorch(words, Place.Forest)
+    public Node V5()
+    {
+        var search = SearchWithTorch(words, Place.Forest)
         .Placed(
             ("owl", -650, 10, 400),
             ("bat", -260, 260, 370),
@@ -62,24 +65,30 @@ public sealed partial class C3_L12
             ("dream", 590, -90, 560))
         .InTheLight(
             ("owl", Pic("📖", 30, -110, 170).Floating()),
-            ("bat", Pic("☕", 0, -110, 120).Floating()),
             ("hedgehog", Pic("🍓", -170, -110, 120).Floating()),
             ("moon", Pic("⭐", 170, 120, 110).Floating()))
         .Lying(AsOne(
             Landscape(Night(Place.Forest), 1.3f, 100, 40),
             Near("fir", -860, 100, 1000).Lit("#4A5996"),
-            Stroke("M 0 0 C 190 -40 330 10 470 -20", 44, "#6E5A8A", "#43386A").At(-860, -180)));
+            Stroke("M 0 0 C 190 -40 330 10 470 -20", 44, "#6E5A8A", "#43386A").At(-860, -180),
+            Stroke("M 0 0 C 190 -40 430 10 640 -20", 44, "#6E5A8A", "#43386A").At(-560, 440)));
+        // It hangs from its branch.
+        search["bat"]["face"].Angle = 180;
+        return search;
+    }
 
     // A lamp is on in the tent, and everybody outside throws a shadow on it.
     public Node V6()
     {
         var scene = AtNight(ShadowsAndQuestions(words[..4].Retold(
-            ("The owl can look behind her.", "Whose head can turn and turn?"),
+            ("The owl can turn her head.", "Whose head can turn and turn?"),
             ("The bat sleeps all day.", "Who looks like a little umbrella?"),
             ("The hedgehog can roll into a ball.", "Who can roll up? Ouch!"),
             ("The moon is far, far away.", "What is round, and far above the tents?"))));
-        scene[0].WithoutCards(Cut("M -900 330 Q 0 400 900 330 L 330 -330 Q 0 -380 -330 -330 Z", 24, "#FFD27A", "#F5A04A").At(0, 190));
-        scene[1].OnATent().ToldOn(NobodySurprisesHer(), SleepsByDay(), RollsAway(), ALongWay());
+        static Node Tent() => Cut("M -1000 440 Q 0 480 1000 440 L 640 -330 Q 0 -380 -640 -330 Z", 24, "#FFD27A", "#F5A04A").At(0, 190);
+        scene[0].WithoutCards(Tent());
+        scene[0][0].Add(Tent(), 0);
+        scene[1].On(() => Cut("M -760 430 Q 0 460 760 430 L 90 -215 Q 0 -255 -90 -215 Z", 24, "#FFB65C", "#F08A3C")).ToldOn(NobodySurprisesHer(), SleepsByDay(), RollsAway(), ALongWay());
         // They stand on the grass themselves, and not in the fire.
         scene.Get<Backdrop>()!.Without |= Furnishing.Fire;
         foreach (var one in scene[1].Get<IntroTestPart>()!.testPanel!.Children)
@@ -124,15 +133,15 @@ public sealed partial class C3_L12
         Dark(Near("bough", 930, 120, 560)).Mirrored()));
 
     /// <summary>A round window in a tree, and who has put the light on.</summary>
-    static Node Hole(float x, float y, Sprite who, int answer) => Named($"hole {answer}", AsOne(
+    static Node Hole(float x, float y, Sprite who) => AsOne(
         Group("room", x, y, 136, 136, new Mask { Radius = 68 }, Box(0, 0, 150, 150, 0, "#FFF0B0", "#FFB648"), Pic(who, 0, -6, 142).Floating()),
-        Group("rim", x, y, 160, 160, new Shape { Color = Color.Clear, Border = 15, BorderColor = "#6B4A55", Radius = 80, Touchable = false }))).With(answer);
+        Group("rim", x, y, 160, 160, new Shape { Color = Color.Clear, Border = 15, BorderColor = "#6B4A55", Radius = 80, Touchable = false }));
 
-    static Node[] Holes(bool areLit) =>
+    static Node[] Holes() =>
     [
         // All lights are behind all windows.
-        .. holes.Select((hole, i) => Named($"light {i}", AsOne(Pic("soft light", hole.X, hole.Y, 420).Floating())).With(areLit ? 0 : i + 1)),
-        .. holes.Select((hole, i) => Hole(hole.X, hole.Y, hole.Who, areLit ? 0 : i + 1)),
+        .. holes.Select(hole => Pic("soft light", hole.X, hole.Y, 420).Floating()),
+        .. holes.Select(hole => Hole(hole.X, hole.Y, hole.Who)),
     ];
 
     static readonly (float X, float Y, string Who)[] holes =
@@ -147,56 +156,10 @@ public sealed partial class C3_L12
         Near("crown", -250, 200, 700).Lit("#6A7CC0"),
         Near("crown", -470, 270, 800).Lit("#7E90D6"));
 
-    // Everybody in the forest wakes up but Fox.
-    public Node V8()
-    {
-        const string line = "Shh! Who is awake? Listen, and tap.";
-        var part = new C3_L12_V8 { instructionText = line, instructionAudio = Spoken(line) };
-        return WithCounter(part.LooksFor(Place.Forest,
-            [
-                Landscape(Night(Place.Forest), 1.3f, -100, 60),
-                OwlsTree(),
-                .. Holes(areLit: false),
-                Stroke("M 0 0 C 160 -40 330 20 560 -10", 40, "#6E5A8A", "#43386A").At(-150, 40),
-                Stroke("M 0 0 C 160 -30 360 20 580 0", 40, "#6E5A8A", "#43386A").At(-180, 400),
-            ],
-            [
-                Playing("moon", 620, 230, 320, 320,
-                    Pic("🌕", 620, 230, 310).Floating(),
-                    Pic("soft light", 620, 230, 900).Floating(), Pic("🌝", 620, 230, 310).Grows(1.25f, 0, .4f).Floating()).Nearer(),
-                Playing("owl", 70, 150, 220, 260,
-                    Friend("🦉", 70, Pose.Stand, .72f, 40).Floating(),
-                    Friend("🦉", 70, Pose.Fly, .72f, 40).Moves(70, 130, .1f, .3f).Floating(), Pic("🎶", 300, 290, 130).Comes(.1f).Floating()).Nearer(),
-                Playing("bat", 330, 270, 200, 240,
-                    UpsideDown("🦇", 325, 395, Pose.Stand, .62f),
-                    Friend("🦇", 300, Pose.Fly, .75f, 180).Moves(480, 90, 0, .5f).Moves(120, 60, .6f, .7f).Moves(300, 140, 1.4f, .4f)).Nearer(),
-                Playing("hedgehog", 60, -240, 300, 240,
-                    AsOne(Friend("🦔", 40, Pose.Stand, .72f, -360), Pic("🍂", 130, -290, 270).Lit("#B9A0C0").Floating()),
-                    Pic("🍂", 190, -310, 200).Lit("#B9A0C0").Floating(),
-                    Friend("🦔", 40, Pose.Cheer, .85f, -360).Leaves(.8f),
-                    Pic("hedgehog-ball", 40, -230, 260).Appears(.8f).Moves(-160, -230, .8f, .8f).Turns(360, .8f, .8f)).Nearer(),
-                Playing("dream", 640, -150, 520, 430,
-                    AsOne(Friend("fox", 620, Pose.Sleep, .85f, -360, wears: "nightcap"), Pic("cake in a cloud", 730, 10, 300).Floating()),
-                    Friend("fox", 620, Pose.Sleep, .85f, -360, wears: "nightcap").Feels(Feeling.Yummy),
-                    Pic("💭", 730, 10, 300).Floating(),
-                    Pic("🎂", 735, 35, 140).Moves(500, -120, .1f, .6f).Moves(735, 35, 1, .4f).Floating()).Nearer(),
-            ],
-            ("She can see at night. Look at her eyes!", "owl"),
-            ("She has wings, and she isn't a bird.", "bat"),
-            ("Ouch! Who is that under the leaves?", "hedgehog"),
-            ("It's awake all night, and it has no eyes.", "moon"),
-            ("Fox is asleep. What is he having?", "dream"),
-            ("Tu-whoo! Who is that?", "owl"),
-            ("Where is the bat? Upside down again!", "bat"),
-            ("Sniff, sniff! Whose little nose is it?", "hedgehog"),
-            ("It's dark. What gives us light?", "moon"),
-            ("A cake! But Fox can't eat it.", "dream")).In(Mood.Night), part, TheTreeSings()).Ends("owl", "The tree is awake. Listen! And Fox sleeps on.");
-    }
-
     static Node TheTreeSings() => View(Night(Place.Forest), 1.5f, -100, 60,
     [
         new Confetti(),
-        AsOne([OwlsTree(), .. Holes(areLit: true)]).Sized(1.12f).At(560, -20),
+        AsOne([OwlsTree(), .. Holes()]).Sized(1.12f).At(560, -20),
         Friend("owl", 660, Pose.Sing, 1.2f, -400),
         Pic("🎶", 430, 330, 190).Comes(.4f).Floating(),
         Pic("🎶", 780, 260, 150).Comes(.8f).Floating(),

@@ -16,6 +16,8 @@ public sealed partial class C3_L12
     /// <summary>A wall by night, and who is behind its only window.</summary>
     static Node LitWindow(float x, float y, float width, float height, params IEnumerable<IPiece?> inside) => AsOne(
         Box(x + 60, 0, width + 800, 1200, 0, "#9A8FD0", "#5F5AA6"),
+        AsOne(Enumerable.Range(0, 9).Select(i => Box(x + 60, -480 + i * 120, width + 800, 9, 0, "#6C63AE"))),
+        Box(x + 60, 515, width + 920, 90, 24, "#A8566E", "#74384F"),
         Group("room", x, y, width, height, [new Mask { Radius = 24 }, Box(0, 0, width + 20, height + 20, 0, "#FFF0B8", "#FFC36B"), .. inside]),
         Group("rim", x, y, width + 60, height + 60, new Shape { Color = Color.Clear, Border = 34, BorderColor = "#F4F0FF", Radius = 40, Touchable = false }),
         Box(x, y - height / 2 - 34, width + 150, 46, 14, "#FFFFFF", "#CFC8EC"));
@@ -114,7 +116,8 @@ public sealed partial class C3_L12
     static Node UnderHerWindow() => View(new(Place.Garden, Mood.Evening), 1.4f, 200, 40,
         LitWindow(420, 190, 620, 460, Pic("pillow", -60, -120, 560).Floating(), Friend("pip", -60, Pose.Shoulders, 1.15f, -400, wears: "nightcap").Feels(Feeling.Asleep), Duvet(0, -180, 700, 170, "#7C8CF0")),
         Friend("owl", -560, Pose.PlayTheGuitar, 1.4f, -430),
-        Friend("🦔", -40, Pose.Cheer, .95f, -380),
+        Flat("lawn", 500, -480, 1500, 230, "#5E9B4A", 0),
+        Friend("🦔", -40, Pose.Cheer, .95f, -400),
         Friend("🦇", -170, Pose.Cheer, .9f, 120),
         Pic("🎶", 40, 330, 170).Comes(.5f).Floating());
 
