@@ -28,7 +28,7 @@ public sealed partial class C2_L06
                 // It likes her.
                 Main("snake", Doctor(60, Pose.Mouth), Pet("snake", 400, Pose.Hug, 1.3f).Feels(Feeling.Content), Pic("❤️", 300, 300, 190).Floating().Comes(.3f)), Other("rabbit", 780))),
             new("s, s … It has a house on its back.", "snail", At(Place.Garden, Mood.Day, 0, Other("snake", -300),
-                Main("snail", Pet("snail", 210, Pose.Cheer, 1.6f), Friend("🐞", 370, Pose.Cheer, .6f, 60).Floating()), Other("rabbit", 780))),
+                Main("snail", Pet("snail", 210, Pose.Cheer, 1.6f), Friend("🐞", 40, Pose.Cheer, .6f, 100).Floating()), Other("rabbit", 780))),
             new("v, v … She looks into your ears.", "vet", At(Place.Hospital, Mood.Evening, 0, Helper("mei", "mei", -290),
                 Spot("vet", 200, -120, 420, 640, Doctor(200, Pose.Stand), Doctor(60, Pose.UseATelescope).FacingRight(), Friend("🐘", 560, Pose.Stand, 1.15f, Foot)), Helper("zarir", "zarir", 800))),
             new("I have a pet. It can hop!", "rabbit", At(Place.Park, Mood.Evening, 200, Other("turtle", -290),
@@ -42,7 +42,7 @@ public sealed partial class C2_L06
                 Spot("snail", 240, -180, 420, 480, Pet("snail", 240, size: 1.2f), new Instead { of = bear }, Pet("snail", 340, Pose.Cheer, 1.5f), Pic("💨", 20, -300, 260).Floating(), Who("bear", -240, Pose.Run).FacingRight().Feels(Feeling.Tired)), Other("turtle", 790))));
         quiz.Add(Pic("🚐", -760, -300, 400));
         foreach (var (i, pet) in patients.Index()) quiz.Add(Named($"patient {i}", Patient(i, pet).At(-760, -300)).With(answer: i + 1));
-        return WithCounter(quiz, TooLate()).Ends("pip", "Good morning! Wait for me!");
+        return WithCounter(quiz.ChangesPlaces(-3, 5, -7, -9), TooLate()).Ends("pip", "Good morning! Wait for me!");
     }
 
     static readonly Sprite[] patients = ["🐰", "🐭", "🐱", "🐍", "🐌", "🐘", "🐶", "🐸", "🐹", "🐥"];

@@ -76,7 +76,7 @@ public sealed partial class C2_L13
                 Main("read", Friend("🐕", -10, Pose.Sleep, .8f, Foot), Friend("🐈", 470, Pose.Sleep, .7f, Foot), Pic("💤", 500, 200, 210).Floating().Comes(.4f)), Other("dance", 790))));
         quiz.Add(Oval(-780, -440, 380, 90, "#FF9FB0", "#E8708A"));
         foreach (var (i, (who, x, y, size)) in sleepers.Index()) quiz.Add(Named($"sleeper {i}", Friend(who, -780 + x, Pose.Sleep, size, -440 + y).Floating()).With(answer: i + 1));
-        return WithCounter(quiz, NowHeIsAwake()).Ends("grandpa", "Good morning, everybody!");
+        return WithCounter(quiz.ChangesPlaces(-3, 5, -6, -9), NowHeIsAwake()).Ends("grandpa", "Good morning, everybody!");
     }
 
     // They lie on each other.

@@ -41,7 +41,7 @@ public sealed partial class C2_L14
             new("It's brown, and it grows in the ground.", "potato", In(Place.Garden, Mood.Evening, 0, Seeks(), Food("corn", -210, 310),
                 // It has legs.
                 Food("potato", 230, 400, Friend("mouse", 230, Pose.Carry, 1, -430), Pic(PictureOf("potato"), 230, 60, 430).Floating().Wobbles(7, .1f).Wobbles(7, .8f)), Food("soup", 750, 330)), "Yes! It's a potato."))
-        .After(
+        .ChangesPlaces(2, -4, -6).After(
             // It loses its skin.
             ([("panda", "It's a potato.")], Unpacks(new(Place.Farm), 1, "🥔", Panda().Does(Pose.Eat, .5f).Gets("🥔", .5f),
                 Enumerable.Range(0, 4).Select(i => Oval(60 + i * 20, -80, 130, 36, "#B07A45").Turned(i * 40)

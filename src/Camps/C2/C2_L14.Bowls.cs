@@ -43,7 +43,7 @@ public sealed partial class C2_L14
             quiz.Add(Bowl(i).With(answer: i));
             quiz.Add(OnTop(i).With(answer: i));
         }
-        return WithCounter(quiz, ABath()).Ends("mouse", "Soup for everyone, and a bath for me!");
+        return WithCounter(quiz.ChangesPlaces(-1, 5, -6), ABath()).Ends("mouse", "Soup for everyone, and a bath for me!");
 
         static Node Into(Sprite thing, float x, float at) => Pic(thing, x, 460, 250).Floating().Moves(x, 60, at, .4f);
     }

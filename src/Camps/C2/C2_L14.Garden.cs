@@ -10,8 +10,8 @@ public sealed partial class C2_L14
     [
         new Shape { Color = Color.Clear },
         flag is { } colour ? Group("flag", 70, 30, 120, 260,
-            Pill("pole", -50, 0, 12, 260, "#8A6A4A"),
-            Group("cloth", 12, 88, 110, 84, new Form("M0 0 L100 50 L0 100 Z", colour) { Edge = 8 })) : null,
+            Pill("pole", -50, 20, 14, 320, "#8A6A4A"),
+            Group("cloth", 34, 118, 154, 118, new Form("M0 0 L100 50 L0 100 Z", colour) { Edge = 8 })) : null,
         Group("earth", 0, -120, 260, 110,
             new Shape { Oval = true, Color = "#A9714A", Bottom = "#7D5235" },
             Group("hole", 0, 10, 150, 46, new Shape { Oval = true, Color = "#553621" })),

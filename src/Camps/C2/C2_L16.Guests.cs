@@ -16,7 +16,7 @@ public sealed partial class C2_L16
             ("grandpa", "soup", "rice", "I'm Grandpa. For lunch I have soup, and then rice.", "#8FDCC0", "#E2F8E4", "☀️"),
             ("grandma", "dumplings", "tea", "I'm Grandma. For dinner I have dumplings, and then tea.", "#232E6E", "#6F74C4", "🌙"),
         ];
-        Node Dish(string name, float x) => Later(name, Pic(dishes.First(d => d.Name == name).Picture, x, -120, 165, new PopUp()));
+        Node Dish(string name, float x) => Later(name, Pic(dishes.First(d => d.Name == name).Picture, x, -150, 165, new PopUp()));
         var part = new C2_L16_V3 { isTutorial = true, dragMode = ITemDragDropMode.SlotMultiItem };
         var scene = DragThem(part, [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })],
             [.. dishes.Select(d => DragCard(d.Name, 190, 190, d.Picture))],

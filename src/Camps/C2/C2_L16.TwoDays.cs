@@ -9,7 +9,7 @@ public sealed partial class C2_L16
 
     /// <summary>A country under whatever sky there is.</summary>
     static Node Country(string far, float y, string ground, Color light, params IEnumerable<IPiece?> with) => Group("page", 0, 0, World.Width, World.Height,
-        [Near(far, 0, y, 2000).Lit(light), Near(ground, 0, -361, 2000).Lit(light), .. with]);
+        [Box(0, 160, 2000, 760, 0, Color.White.Fade(0), Color.White.Fade(.5f)), Near(far, 0, y, 2000).Lit(light), Near(ground, 0, -361, 2000).Lit(light), .. with]);
 
     public Node V2()
     {
@@ -52,7 +52,8 @@ public sealed partial class C2_L16
         Plate(230, -220, 520),
         Pic("🐟", 230, -90, 380).Floating().Moves(360, -90, 1.6f, 1.2f));
 
-    static Node OverTheTown() => Country("town lights", 20, "lawn", Moonlight,
+    static Node OverTheTown() => Country("town", 20, "lawn", Moonlight,
+        Near("town lights", 0, 20, 2000),
         Pic("soft light", 60, -60, 1300).Floating(),
         Friend("mei", -400, Pose.Eat, 1.4f, -500, "🥟").FacingRight().Feels(Feeling.Yummy),
         Table(250, -420, 740, 240, "#F2647A"),

@@ -35,7 +35,7 @@ public sealed partial class C2_L20
             new("Mouse runs down his long nose.", "elephant", At(Place.Meadow, Mood.Evening, 100, Spot("bear", -310, -180, 330, 500, Who("bear", -310, size: .95f)),
                 Spot("elephant", 230, -60, 620, 720, Elephant(230, size: 1.8f), Elephant(230, Pose.Cheer, 1.8f), Friend("mouse", 150, Pose.Cheer, .6f, 330).Floating().Moves(20, 120, .2f, .3f).Moves(-60, -430, .6f, .4f)), Spot("owl", 760, -190, 300, 480, Who("owl", 760, size: .95f)))),
             new("Crack! Now we can't go up!", "ladder", At(Place.Forest, Mood.Night, 0, Piece("window", -280, 320),
-                Piece("ladder", 220, 560, Pic("broken-ladder", 70, -240, 420).Turned(-20), Elephant(410, Pose.Sit, 1.5f).Feels(Feeling.Shy), Pic("💥", 60, 130, 260).Floating().Comes(.1f).Sounds("fx:break", .1f)), Piece("wall", 780, 300)))), Grows.Cake)
+                Piece("ladder", 220, 560, Pic("broken-ladder", 70, -240, 420).Turned(-20), Elephant(410, Pose.Sit, 1.5f).Feels(Feeling.Shy), Pic("💥", 60, 130, 260).Floating().Comes(.1f).Sounds("fx:break", .1f)), Piece("wall", 780, 300)))).ChangesPlaces(-2, 4, -9), Grows.Cake)
             .Ends("fox", "We have a house, and we have cake!")
             .Farewell(([("bear yummy", "One for you, and two for me!")], Feast()));
     }

@@ -11,7 +11,7 @@ public sealed partial class C2_L24
         (string What, Sprite Leaves, float X, float Y, float Size)[] hanging =
         [
             ("train", "❄️", -370, 255, 290),
-            ("soup", "💛", -45, 300, 250),
+            ("soup", "💛", -45, 295, 275),
             ("clown", "🎈", 270, 240, 290),
             ("chess", "♟️", 610, 270, 270),
             ("tree house", "🍃", -250, -90, 290),
