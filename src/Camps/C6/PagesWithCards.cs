@@ -14,7 +14,7 @@ static class PagesWithCards
     /// <summary>The pages, and the cards in the sky above them.</summary>
     public static Node Of(C6_L23_V1 part, Node end, IReadOnlyList<(string Name, Sprite Picture)> cards, params IReadOnlyList<CardPage> pages)
     {
-        const float size = 176;
+        const float size = 215;
         part.dragMode = ITemDragDropMode.SlotMultiItem;
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.dragItemList = [.. cards.Select(c => DragCard(c.Name, size, size, c.Picture))];
@@ -31,15 +31,15 @@ static class PagesWithCards
             if (i > 0) page.Page.Hide();
             if (page.Who is not { } who) continue;
             // Small hands aim at somebody large.
-            var place = Group($"page {i + 1}", who.Position.X, 0, 520, 760, new Shape { Color = Color.Clear });
-            var light = Pill("light", who.Position.X, Ground - 10, 420, 80, "#FFF1A8AA");
+            var place = Group($"page {i + 1}", who.Position.X, -40, 560, 800, new Shape { Color = Color.Clear });
+            var light = Pill("light", who.Position.X, who.Position.Y - 10, 420, 80, "#FFF1A8AA");
             part.slotItems = [.. part.slotItems, new Card { _identifier = place.Name }];
             part.slotItemList = [.. part.slotItemList, place];
             page.Page.With(light, who, place, Later("right", AsOne([new Instead { of = who }, .. page.Then!])));
         }
         var shelf = Later("ButtonPanel",
             Group("",
-                330, 372, cards.Count * (size + 24) + 30, size + 40,
+                400, 370, cards.Count * (size + 24) + 30, size + 40,
                 [
                     Flat("shelf", 0, 0, cards.Count * (size + 24) + 30, size + 36, "#FFFFFFB0", 50),
                     .. part.dragItemList.Select((card, i) => Home(card, SideBySide(cards.Count, size + 24).ElementAt(i))),

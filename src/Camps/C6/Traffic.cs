@@ -6,14 +6,29 @@ namespace Kestova.Camps;
 /// <summary>How people get through the town: "on foot", "traffic jam", "post van"; and Turtle, who has time.</summary>
 static class Traffic
 {
-    public const string Turtle = "🐢", Underground = "underground", OnFoot = "on foot", Tram = "🚊", Ferry = "ferry", Jam = "traffic jam";
+    public const string Turtle = "🐢", Underground = "🚇", OnFoot = "on foot", Tram = "🚋", Ferry = "ferry", Jam = "traffic jam";
     public const string Taxi = "🚕", Bus = "🚌", PostVan = "post van", Shoes = "👟";
 
-    /// <summary>She looks to the left, as all cars do.</summary>
-    public static Node TurtleAt(float x, float size = 400, float y = Ground) => Pic(Turtle, x, y + size * .38f, size);
-
     /// <summary>A car that stands on the road.</summary>
-    public static Node Car(Sprite picture, float x, float size = 420, float y = Ground) => Pic(picture, x, y + size * .34f, size);
+    public static Node Car(Sprite picture, float x, float size = 420, float y = -440) => Pic(picture, x, y + size * .36f, size).Floating();
+
+    /// <summary>The same, and who looks out of its window.</summary>
+    public static Node Rides(Sprite car, float x, float size, params IReadOnlyList<Sprite> heads)
+    {
+        // Nobody sits behind the post between two windows.
+        var (window, step) = car.Name switch { Tram => (.385f, .2f), Bus => (.43f, .2f), _ => (.47f, .22f) };
+        return AsOne([Car(car, x, size), .. heads.Select((head, i) => Pic(head, x + (i - .5f) * size * step, -440 + size * window, size * .19f).Floating())]);
+    }
+
+    /// <summary>The street, and what is under it.</summary>
+    /// <param name="up">So much higher is the tunnel.</param>
+    public static Node UnderTheStreet(float up, IEnumerable<IPiece?> above, params IEnumerable<IPiece?> below) => View(new(Place.Street), 1.3f, 0, 470 + up,
+    [
+        .. above,
+        Flat("earth", 0, -230, 1960, 680 + up * 2, "#B98458", 0), Flat("pavement", 0, 105 + up, 1960, 34, "#DCE3EC", 0),
+        Pill("tunnel", 0, -170 + up, 1860, 430, "#4A4258"), Flat("rails", 0, -345 + up, 1760, 20, "#8D97AB", 8),
+        .. below,
+    ]);
 
     [ModuleInitializer]
     internal static void Paint()
@@ -37,13 +52,6 @@ static class Traffic
                 Drawn.Fill(canvas,
                     FormattableString.Invariant($"M {x - 20} {y} A 20 20 0 0 1 {x + 20} {y} A 20 20 0 0 1 {x - 20} {y} Z"),
                     "#FF3B3B", "#E0202E");
-        });
-        Sprite.Paint("rails", 512, canvas =>
-        {
-            foreach (var y in new[] { 70, 150, 240, 340, 450 }) Drawn.Line(canvas,
-                FormattableString.Invariant($"M {170 - y * .3f} {y} H {342 + y * .3f}"),
-                "#A9704A", 34);
-            Drawn.Line(canvas, "M 196 30 L 90 490 M 316 30 L 422 490", "#7D8BA5", 22);
         });
         Sprite.Paint(PostVan, 512, canvas =>
         {

@@ -1,0 +1,74 @@
+using static Kestova.Camps.Traffic;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Riddles, and then everybody needs a way home.
+public sealed partial class C6_L23
+{
+    /// <summary>Three ways to go. The right one sets off.</summary>
+    static QuestionPage Riddle(string line, string way, string others, Backdrop where, int at, Func<float, IEnumerable<IPiece?>> goes)
+    {
+        List<string> ways = [.. others.Split(", ")];
+        ways.Insert(at, way);
+        static Node Look(string name, float x) => name switch
+        {
+            "on foot" => Turtle(x, Pose.Stand, 1.3f),
+            "traffic jam" => Pic(Jam, x, -150, 560).Floating(),
+            "underground" => Pic(Underground, x, -150, 520).Floating(),
+            "ferry" => Pic(Ferry, x, -150, 540).Floating(),
+            _ => Car(name == "tram" ? Tram : Taxi, x, 560),
+        };
+        return new(line, way, At(where, 1.3f, at * 200 - 200, ways.Select((name, i) =>
+        {
+            var x = i * 600 - 600;
+            return name == way ? Spot(name, x, -130, 540, 620, Look(name, x), goes(x)) : Spot(name, x, -130, 540, 620, Look(name, x));
+        })));
+    }
+
+    public Node V8()
+    {
+        var part = new C6_L23_V8();
+        var scene = By(part, () => AskOnPages(Place.Street, "bear",
+            Riddle("Red lights, red lights, and one angry goose!", "traffic jam", "ferry, on foot", new(Place.Street), 1, x => [Pic(Jam, x, -150, 560).Floating(), Friend("🪿", x, Pose.Cheer, 1, 60).Floating().Meant()]),
+            Riddle("My bell rings, and sparks dance on my wire.", "tram", "taxi, underground", new(Place.Street), 0, x => [Rides(Tram, x, 600, "🦊"), Pic("⚡", x - 100, 230, 200).Floating().Wobbles(12, .1f), Pic("🔔", x + 200, 230, 190).Floating().Wobbles(20, .1f)]),
+            Riddle("You hear the city above your head.", "underground", "tram, ferry", new(Place.Street, Mood.Evening), 2, x => [Pic(Underground, x, -150, 600).Floating(), Friend(Mole, x - 190, Pose.Wave, .8f, Feet, wears: "builders-helmet")]),
+            Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi", new(Place.Street), 1, x => [Turtle(x, Pose.Dance, 1.5f), Pic(Shoes, x + 260, -370, 190).Comes(.2f)]),
+            Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram", new(Place.Beach), 0, x => [Pic(Ferry, x, -130, 620).Floating().Bobs(0, 40, .1f, .5f), Pic("💤", x + 60, 230, 230).Comes(.2f), Pic("🕊️", x - 230, 250, 180).Floating().Comes(.4f)])));
+
+        // Who waits there, and what comes when its card has come.
+        (string Name, Func<Node, Node> Page, Node Who, IPiece?[] Then, string Line, string Card, string Reply)[] ways =
+        [
+            ("tunnel", who => UnderTheStreet(0, [], who), Friend(Mole, -230, Pose.Beckon, .75f, -345, wears: "builders-helmet").Floating().Meant(),
+                [AsOne(Pic("scenery/train", 0, -215, 1300).Floating(), Pic(Mole, -200, -180, 190).Floating()).At(1200, 0).Moves(-130, 0, .1f, .8f)],
+                "Mole goes to work in the dark.", "underground", "Next stop: Worm Street!"),
+            ("river", who => At(new(Place.Sea), 1.3f, 0, who), AsOne(Pic("🕊️", -560, 200, 300).Floating(), Pic("🕊️", -100, 300, 300).Floating()),
+                [AsOne(Pic(Ferry, -260, -60, 900).Floating(), Pic("🕊️", -560, 160, 230).Floating(), Pic("🕊️", -330, 200, 230).Floating()).At(1200, 0).Moves(0, 0, .1f, 1)],
+                "The gulls are hungry and want a ship.", "ferry", "Toot! Hide your sandwich."),
+            ("footpath", who => At(new(Place.Meadow), 1.5f, 200, who), Turtle(-330, Pose.Wave, 1.5f),
+                [Pic("🌷", -800, -210, 430), Pic("🌻", 200, -160, 520), Turtle(-130, Pose.Dance, 1.5f).Moves(-400, Feet, .1f, 2), Pic(Shoes, 130, -390, 230)],
+                "Turtle has all day, and the flowers smell good.", "shoes", "One flower, two flowers …"),
+            ("taxi stand", who => At(new(Place.Street, Mood.Rain), 1.4f, -200, Sign("TAXI", 250, -30), who), Friend("grandma", -330, Pose.Shrug, 1.3f, Feet, wears: "👒").Feels(Feeling.Worried),
+                [Rides(Taxi, -250, 900, Driver, "👵🏻").At(1200, 0).Moves(0, 0, .1f, 1)],
+                "Grandma has a new hat, and it mustn't get wet.", "taxi", "\"To the opera, and slowly!\""),
+            ("rails", who => At(new(Place.Street, Mood.Evening), 1.4f, 0, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), who), Fox(-330, Pose.Listen),
+                [Rides(Tram, -250, 960, "🐻", "🦊")],
+                "\"Ding, ding!\" Where does that come from?", "tram", "Bye-bye! Turtle is there already."),
+        ];
+        (string Name, Sprite Picture)[] goers = [("ferry", Ferry), ("taxi", Taxi), ("underground", Underground), ("shoes", Shoes), ("tram", Tram)];
+        var drags = new C6_L23_V8_1 { partType = Part.Type.quiz, dragMode = ITemDragDropMode.SlotMultiItem };
+        drags.bigProblems = [.. ways.Select(w => AskAndReply(w.Line, $"{w.Card},{w.Name}", w.Reply))];
+        drags.dragItems = [.. goers.Select(g => new Card { _identifier = g.Name, _sprite = g.Picture })];
+        drags.dragItemList = [.. goers.Select(g => DragCard(g.Name, 250, 235, g.Picture))];
+        PlacesFor(drags, [.. ways.Select(w => Group(w.Name, -240, 0, 1300, 860, new Shape { Color = Color.Clear }, Later(w.Card, Group("", 240, 0, 0, 0, AsOne([new Instead { of = w.Who }, .. w.Then])))))]);
+        Node[] homes = [.. drags.dragItemList.Select((card, i) => Home(card, 770, 230 - i % 3 * 275))];
+        var second = Later(Scene(drags,
+            Named("QuizPanel", AsOne(ways.Select(w => Later(Group(w.Name, 0, 0, 0, 0))))),
+            WithEachQuestion(ways.Zip(drags.slotItemList, (w, place) => new Node("page") { With = { w.Page(w.Who), place } }.Fill())).Fill(),
+            Later("ButtonPanel", AsOne([.. homes, new AFewAtATime { things = homes, from = 770, now = ["0,1,2", "0,1,2", "3,1,2", "3,1,2", "0,4,2"] }]))));
+        scene.Add(second, 1);
+        WithCounter(scene, Cinema([Screen(Pic("🎬", 0, 200, 480).Floating()), Turtle(0, Pose.Cheer, 1.3f, y: -330), Friend("bear", -480, Pose.Sit, 1.1f, -330), Friend("fox", 480, Pose.Eyes, 1.1f, -330), .. Seats()]));
+        (drags.countStartPos, drags.counterTargetPos) = (part.countStartPos, part.counterTargetPos);
+        return scene.Ends("bear", "Turtle! You're first again!");
+    }
+}

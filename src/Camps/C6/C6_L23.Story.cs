@@ -1,0 +1,100 @@
+using static Kestova.Camps.Traffic;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Whoever is in a hurry gets stuck.
+public sealed partial class C6_L23
+{
+    const string Driver = "🐶", Reporter = "👩🏻‍🦱", Mole = "🐹", Penguin = "🐧";
+    const float Feet = -430;
+
+    static Node At(Backdrop place, float zoom, float x, params IEnumerable<IPiece?> with) => View(place, zoom, x, 60, with);
+
+    static Node Turtle(float x, Pose pose = Pose.Walk, float size = 1.2f, Sprite? holds = null, float y = Feet) => Friend(Traffic.Turtle, x, pose, size, y, holds);
+
+    static Node Fox(float x, Pose pose, float size = 1.3f, Sprite? holds = null) => Friend("fox", x, pose, size, Feet, holds);
+
+    // The road is full, and nobody moves.
+    static IEnumerable<Node> Stuck(float y = -290) => new Sprite[] { "🚗", Bus, "🚙", "🚚", "🚗" }.Select((car, i) => Car(car, i * 440 - 880, 460, y + i % 2 * 20));
+
+    static Node Cinema(params IEnumerable<IPiece?> with) => At(new(Place.Theatre, Mood.Night), 1.2f, 0, with);
+
+    static Node Screen(params IEnumerable<IPiece?> film) => AsOne([Panel("screen", 0, 200, 1240, 620, "#FDFDFF"), .. film]);
+
+    static IEnumerable<Node> Seats() => SideBySide(6, 330).Select(x => Flat("seat", x, -440, 300, 260, "#B3405A", 60));
+
+    public Node V1() => PagesWithCards.Of(
+        new C6_L23_V1(),
+        Cinema([Screen(Pic("🎬", 0, 200, 480).Floating()), Friend("fox", -330, Pose.Sit, 1.1f, -330), Turtle(330, Pose.Cheer, 1.1f, y: -330), .. Seats(), new Confetti()]),
+        [("taxi", Taxi), ("tram", Tram), ("shoes", Shoes)],
+        new([("fox", "The film begins at three!"), ("fox", "How do you get to the cinema, Turtle?")],
+            At(new(Place.Hills), 1.3f, 0, Pic(Houses.Cinema, 560, -20, 860), Fox(-560, Pose.Hold, holds: "⌚").FacingRight(), Turtle(-60, Pose.Stand))),
+        new([(Traffic.Turtle, "I go on foot.")], At(new(Place.Street), 1.7f, 200, Turtle(0, Pose.Walk, 2), Pic(Shoes, -560, -330, 260), Pic(Shoes, 560, -330, 260).Mirrored())),
+        new([("fox", "On foot? That takes a week!"), ("fox", "I need something yellow.")],
+            At(new(Place.Street), 1.4f, -200, Turtle(640, Pose.Stand, 1.1f)), "taxi", Fox(-330, Pose.Laugh),
+            [Rides(Taxi, -300, 860, "🦊").Moves(-900, 0, 1, 2.5f), Pic("💨", 260, -260, 230).Floating().Comes(.9f)],
+            ("fox", "Brmm! See you tomorrow, Turtle!")),
+        new([(Traffic.Turtle, "Left foot … right foot …")], At(new(Place.Hills), 1.6f, 100, Turtle(200, Pose.Walk, 1.7f).Moves(-330, Feet, .2f, 6), Pic("🎵", 560, 330, 190).Floating(), Pic("🌼", -700, -330, 260))),
+        new([(Driver, "Oh no, a traffic jam!")], At(new(Place.Street), 1.3f, 0, [.. Stuck(), Rides(Taxi, 0, 900, Driver, "🦊")])),
+        new([("fox", "Can you fly?"), (Driver, "No, but I can sing.")],
+            At(new(Place.Street), 1.5f, 200,
+                Flat("roof", 0, 500, 1960, 120, "#FFC93C", 0), Flat("left", -930, 0, 110, 1100, "#FFC93C", 0), Flat("right", 930, 0, 110, 1100, "#FFC93C", 0),
+                Friend(Driver, -430, Pose.Sing, 1.35f, -480).FacingRight(), Friend("fox", 430, Pose.Shrug, 1.35f, -480).Feels(Feeling.Worried),
+                Flat("front", 0, -420, 1960, 380, "#F2A93B", 0), Pic("scenery/steering wheel", -430, -190, 430).Floating(), Pic("🎶", -60, 300, 230).Comes(1.8f))),
+        new([(Traffic.Turtle, "Hello, Fox! Nice song.")], At(new(Place.Street), 1.3f, -200, [.. Stuck(-230), Rides(Taxi, -330, 760, Driver, "🦊"), Turtle(640, Pose.Wave, 1.3f, y: -460).Moves(330, -460, .2f, 3)])),
+        new([("fox", "I want something on rails!")],
+            At(new(Place.Street), 1.4f, 100, Car(Taxi, 690, 560), Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0)), "tram", Fox(-330, Pose.Jump),
+            [Rides(Tram, -200, 960, "🦊").Moves(120, 0, .6f, 1.4f)],
+            ("fox", "Ding, ding! And now it's stuck behind the taxi.")),
+        new([(Traffic.Turtle, "One ticket and a big popcorn, please.")],
+            At(new(Place.Theatre), 1.4f, 0, Friend("👩🏻", 430, Pose.Hold, 1.2f, -380, "🎫"), Flat("counter", 480, -340, 900, 330, "#D9566F", 30), Pic("🍿", 230, -20, 330).Floating(), Turtle(-400, Pose.Stand, 1.5f))),
+        new([("fox", "No bus moves, no car moves, no tram moves! What's left?")],
+            At(new(Place.Street), 1.3f, 200, Car(Tram, -760, 620, -330), Car(Bus, 700, 700, -330)), "shoes", Fox(-200, Pose.Shrug).Feels(Feeling.Tired),
+            [Fox(-200, Pose.Run).Moves(-620, Feet, .5f, 2), Pic("💨", 230, -300, 260).Floating().Comes(.5f)],
+            ("fox", "On foot! Why not?")),
+        new([("fox", "Phew! Is it starting now?")],
+            Cinema([Screen(Text("The End", 230, 0, 200, 1200, 300, weight: 800)), Turtle(430, Pose.Hold, 1.15f, "🍿", -330), .. Seats(), Friend("fox", -620, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised)])),
+        new([(Traffic.Turtle, "It's a lovely film. It's about a slow fox!")],
+            Cinema([Screen(Friend("fox", 0, Pose.Crawl, 1, -60).Feels(Feeling.Tired).Meant()), Turtle(660, Pose.Cheer, 1.1f, y: -330), Friend("fox", -690, Pose.Eyes, 1, -330).Feels(Feeling.Shy), .. Seats()])))
+        .Speaks(Traffic.Turtle, with: "grandpa").Speaks(Driver, with: "jun");
+
+    // However one goes there, Turtle is in the picture.
+    public Node V2() => PhotoWall("mei", Place.Station,
+        [
+            Taught("underground", "I go by underground, like a mole.", "Down the stairs, into the dark, next stop: the zoo!"),
+            Taught("on foot", "On foot we can smell the bakery.", "I need no ticket. I need two shoes."),
+            Taught("tram", "I go by tram. It says \"ding\", and the cars wait.", "It goes through the street on rails."),
+            Taught("ferry", "The ferry carries cars over the water.", "My car sits in the middle of the sea, and it's dry!"),
+            new("traffic jam", Jam, "In a traffic jam, every car is a snail.", "Nobody moves, and everybody hoots."),
+        ],
+        UnderTheStreet(0, [Turtle(-500, Pose.Wave, .7f, y: 120)], Pic("scenery/train", 0, -215, 1500).Floating(), Pic(Mole, -230, -180, 210).Floating()),
+        At(new(Place.Street), 1.6f, 200, Friend("jun", -330, Pose.Walk, 1.5f, Feet).FacingRight(), Pic("🥐", 300, 330, 330).Floating(), Turtle(480, Pose.Walk, 1.1f)),
+        At(new(Place.Street), 1.3f, 0, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Tram, -200, 1000, "👧🏻", "🐢"), Pic("🔔", 400, 330, 260).Floating().Turns(20, .3f, .3f).Turns(-20, .7f, .3f), Car("🚗", 700, 480)),
+        At(new(Place.Sea), 1.3f, -200, Pic(Ferry, 60, 30, 1050).Floating().Moves(-100, 30, .1f, 1.8f)),
+        At(new(Place.Street), 1.3f, 200, [.. Stuck(-200), .. new Sprite[] { Taxi, "🚗", Bus }.Select((car, i) => Car(car, i * 620 - 620, 600)), Pic("🐌", -250, -330, 260)]));
+
+    static Node Asks(float x, Pose pose = Pose.Hold, float size = 1.15f) => Friend(Reporter, x, pose, size, Feet, "🎤");
+
+    public Node V3() => PagesWithCards.Of(
+        new C6_L23_V3(),
+        At(new(Place.Classroom), 1.3f, 0, Friend("bear", -640, Pose.Cheer, 1.1f, Feet), Friend("rabbit", -230, Pose.Cheer, 1.1f, Feet), Turtle(230, Pose.Hold, 1.3f, "📗"), Asks(680, Pose.Wave), new Confetti()),
+        [("bus", Bus), ("underground", Underground), ("ferry", Ferry), ("shoes", Shoes)],
+        new([("mei", "The reporter is here!"), (Reporter, "How do you get to school?")],
+            At(new(Place.SchoolYard), 1.3f, 0, Friend("mei", -560, Pose.Wave, 1.35f, Feet), Asks(0).Feels(Feeling.Happy), Friend("bear", 600, Pose.Stand, 1.25f, Feet))),
+        new([("bear", "I go by bus. It stops for my breakfast.")], At(new(Place.Street), 1.4f, 200, Asks(700, size: .82f)), "bus", Friend("bear", -300, Pose.Eat, 1.3f, Feet, "🍞"),
+            [Rides(Bus, -300, 960, "🐻").Turns(-7, .6f, .5f), Pic("🍯", 330, -330, 230)],
+            ("panda", "It goes down on one side. Bear is in!")),
+        new([("rabbit", "I hop. Ten hops, and I'm in my seat.")], At(new(Place.SchoolYard), 1.5f, -200, Friend("rabbit", 430, Pose.Jump, 1.2f, Feet).Moves(130, -300, .2f, .4f).Moves(-130, Feet, .6f, .4f).Moves(-230, -300, 1, .4f).Moves(-330, Feet, 1.4f, .4f))),
+        new([(Mole, "Me? Down there, of course!")], At(new(Place.Park), 1.4f, 100, Asks(700, size: .82f), Pic("🕳️", 170, -350, 460).Floating()), "underground", Friend(Mole, -300, Pose.Point, 1.4f, Feet, wears: "builders-helmet"),
+            [UnderTheStreet(0, [], Pic("scenery/train", 0, -215, 1500).Floating().Moves(-260, -215, .6f, 2), Pic(Mole, -230, -180, 210).Floating().Moves(-490, -180, .6f, 2))], (Mole, "Goodbye, sun!")),
+        new([(Penguin, "I live on the other side of the bay.")], At(new(Place.Beach), 1.4f, -100, Asks(700, size: .82f)), "ferry", Friend(Penguin, -300, Pose.Stand, 1.5f, Feet),
+            [AsOne(Friend(Penguin, -560, Pose.Cheer, .6f, 20).Meant(), Pic(Ferry, -260, -60, 860).Floating()).Moves(-160, 0, .6f, 3)],
+            ("panda", "He stands in front and feels like a captain.")),
+        new([("mei", "It isn't far, and my dog comes with me.")], At(new(Place.Street), 1.4f, 0, Asks(700, size: .82f)), "shoes", Friend("mei", -300, Pose.Stand, 1.35f, Feet),
+            [Friend("mei", -100, Pose.Run, 1.35f, Feet).Moves(-430, Feet, .4f, 1.6f), Friend("🐕", 230, Pose.Walk, 1.1f, Feet).Moves(-60, Feet, .4f, 1.6f)],
+            ("mei", "Woof! We go on foot, six feet together.")),
+        new([("snail", "I'm on my way. Is it Monday?"), (Reporter, "It's Friday, Snail.")],
+            At(new(Place.SchoolYard, Mood.Evening), 1.6f, 200, Friend("snail", 330, Pose.Stand, 2.2f, Feet).Moves(230, Feet, .3f, 4), Asks(-430, Pose.Kneel).FacingRight().Feels(Feeling.Friendly))))
+        .Speaks(Reporter, with: "mum").Speaks(Mole, with: "mouse").Speaks(Penguin, with: "jun");
+}

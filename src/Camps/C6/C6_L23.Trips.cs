@@ -1,0 +1,154 @@
+using static Kestova.Camps.Traffic;
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Ducks on the crossing, and many ways round them.
+public sealed partial class C6_L23
+{
+    static IEnumerable<Node> Ducks(float x, float y = Feet, float size = 1.1f) =>
+        [Friend("🦆", x, Pose.Walk, size, y), .. Enumerable.Range(1, 3).Select(i => Friend("🐥", x + 90 + i * 170 * size, Pose.Walk, size * .6f, y))];
+
+    // White stripes from one pavement to the other.
+    static Node Crossing() => AsOne([Flat("road", 0, -400, 1960, 420, "#8D97AB", 0), .. SideBySide(6, 210).Select(x => Cut("M -40 -190 L 50 -190 L 80 190 L -80 190 Z", 8, Color.White).At(x, -400))]);
+
+    public Node V4()
+    {
+        static Node Light(float x, string colour) => Pic($"traffic light {colour}", x, 110, 460).Floating();
+
+        // Three wait at the red light. Who is called drives off.
+        static QuestionPage Waits(string line, string car, string reply, int at, string others, Backdrop where, Func<float, IEnumerable<IPiece?>> with)
+        {
+            List<string> cars = [.. others.Split(", ")];
+            cars.Insert(at, car);
+            static Sprite Look(string name) => name switch { "fire engine" => "🚒", "bus" => Bus, "tram" => Tram, "taxi" => Taxi, _ => PostVan };
+            return new(line, car, At(where, 1.3f, at * 200 - 200, [Flat("road", 0, -440, 1960, 330, "#8D97AB", 0), .. cars.Select((name, i) =>
+            {
+                var x = i * 600 - 600;
+                Node There() => AsOne(Light(x - 190, "red"), Car(Look(name), x, 580));
+                return name == car
+                    ? Spot(name, x, -130, 560, 640, There(), Light(x - 190, "green"), AsOne([Car(Look(name), x, 580), .. with(x)]).Moves(-1700, 0, 1.3f, 2))
+                    : Spot(name, x, -130, 560, 640, There());
+            })]), reply);
+        }
+
+        var part = new C6_L23_V4_quiz { identi = [.. Enumerable.Repeat("right", 5)], identi2 = [.. Enumerable.Repeat("red", 5)] };
+        return SteppedTale.Then(new Intro_C6_L23(), By(part, () => AskOnPages(Place.Street, "owl",
+                Waits("\"Nee-naw!\" Let the red one through!", "fire engine", "Thank you! Ladder coming!", 1, "taxi, bus", new(Place.Street), x => [Pic("💦", x - 330, 130, 260).Comes(.1f)]),
+                Waits("Thirty children look out of its windows.", "bus", "They sing, and the driver sings, too.", 0, "post van, taxi", new(Place.Street), x => [Pic("👧🏻", x - 58, -190, 115).Floating(), Pic("👦🏻", x + 58, -190, 115).Floating(), Pic("🎶", x, 130, 230).Comes(.2f)]),
+                Waits("It can't go round the ducks. It has rails!", "tram", "Ding! One duckling rides on the roof.", 2, "bus, fire engine", new(Place.Street, Mood.Evening), x => [Friend("🐥", x + 40, Pose.Cheer, .6f, 10).Floating().Meant()]),
+                Waits("It's yellow, and Fox sleeps in it.", "taxi", "Wake up, Fox! That's forty dollars.", 1, "tram, post van", new(Place.Street, Mood.Evening), x => [Pic("🦊", x - 60, -168, 115).Floating(), Pic("💤", x + 160, 100, 200).Comes(.1f)]),
+                Waits("It brings letters, and one is for the ducks.", "post van", "\"Dear ducks, please use the bridge.\"", 0, "tram, bus", new(Place.Street, Mood.Night), x => [Pic("✉️", x, 130, 230).Floating().Bobs(0, 120, .1f)]))),
+            ("owl", "Nothing moves in our town.", At(new(Place.Street), 1.3f, 0, [.. Stuck(-180), .. new Sprite[] { Taxi, Bus, "🚗" }.Select((car, i) => Car(car, i * 640 - 640, 620)), Friend("owl", 0, Pose.UseATelescope, .8f, 0).Meant()])),
+            ("owl", "A duck family sits on the crossing.", At(new(Place.Street), 1.3f, 200, [Crossing(), .. Ducks(-230, -430, 1.4f), Car(Bus, 860, 620, -330)])),
+            ("🦆", "We're not in a hurry.", At(new(Place.Street), 1.8f, -200, Friend("🦆", -200, Pose.Sit, 2.6f, Feet), Friend("🐥", 430, Pose.Sit, 1.2f, Feet), Friend("🐥", 720, Pose.Sit, 1.2f, Feet))),
+            ("owl", "At last she stands up. Who can go first?", At(new(Place.Street), 1.3f, 0, [Crossing(), AsOne(Ducks(100, -430, 1.3f)).Moves(-430, 0, .3f, 4), Friend("owl", -730, Pose.Point, 1.2f, -430, wears: "peaked-cap")])))
+            .Speaks("🦆", with: "grandma");
+    }
+
+    public Node V5()
+    {
+        const float feet = -130;
+        static Node Trip(Backdrop where, int i, params IEnumerable<IPiece?> with) => View(where, 1.45f + i % 2 * .15f, i * 100 - 250, 190, with);
+        static Node By(Sprite car, float x = 0, float size = 820, params IReadOnlyList<Sprite> heads) => AsOne(Rides(car, x, size, heads)).At(0, 310);
+        (string Name, Sprite Picture, string Nearly)[] cards =
+        [
+            ("underground", Underground, "taxi"), ("ferry", Ferry, "tram"), ("on foot", PictureOf("on foot"), "ferry"), ("taxi", Taxi, "underground"), ("tram", Tram, "bus"), ("bus", Bus, "on foot"),
+        ];
+        (string Line, string Answer, string Reply, string Nearly, Node Asked, Node Then, Node But)[] trips =
+        [
+            ("The streets are full of cars, and school begins in ten minutes!", "underground", "Whoosh, under all the cars!", "A taxi? Yes, but look at the traffic jam!",
+                Trip(new(Place.Street), 0, [AsOne(Stuck()).At(0, 200), Friend("jun", 0, Pose.Hold, 1.05f, feet, "⏰").Feels(Feeling.Worried)]),
+                UnderTheStreet(260, [], Pic("scenery/train", 600, 45, 1500).Floating().Moves(0, 45, .1f, .8f), Pic("👦🏻", 370, 80, 190).Floating().Moves(-230, 80, .1f, .8f)),
+                Trip(new(Place.Street), 0, [AsOne(Stuck()).At(0, 200), By(Taxi, 0, 700, "🐌")])),
+            ("Grandpa lives on an island with his goats.", "ferry", "Toot! The goats wait at the harbour.", "On foot? Yes, but you need very long legs!",
+                Trip(new(Place.Island), 1, Friend("grandpa", -330, Pose.Wave, 1.05f, feet), Friend("🐐", 200, Pose.Stand, 1.1f, feet), Friend("🐐", 620, Pose.Stand, .9f, feet)),
+                Trip(new(Place.Sea), 1, Pic(Ferry, 200, 160, 900).Floating().Moves(-130, 160, .1f, 1.2f), Friend("🐐", 700, Pose.Cheer, 1, feet)),
+                Trip(new(Place.Sea), 1, Friend("jun", 0, Pose.Swim, 1.2f, feet), Friend("🐟", 600, Pose.Stand, 1, feet).Floating())),
+            ("The bakery is next door. Mmm!", "on foot", "Twelve steps there, and twelve crumbs back.", "By bus? Yes, but you wait ten minutes for ten metres!",
+                Trip(new(Place.Street), 2, Friend("jun", -430, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Hungry), Box(330, 120, 700, 500, 20, "#FFE9C2", "#F0CB92"), AsOne(Awning(330, 420, 760, 7, "#F2647A")), Pic("🥐", 190, 130, 260).Floating(), Pic("🍞", 480, 130, 260).Floating()),
+                Trip(new(Place.Street), 2, Friend("jun", -330, Pose.Eat, 1.1f, feet, "🥐").FacingRight(), Friend(Traffic.Turtle, 330, Pose.Eat, 1.1f, feet, "🥐"), Pic("crumbs", 0, feet, 260).Floating()),
+                Trip(new(Place.Street), 2, Pic("🚏", -430, 130, 560).Floating(), Friend("jun", 100, Pose.SitOnTheGround, 1.2f, feet).Feels(Feeling.Bored))),
+            ("It's midnight. You have four suitcases and a parrot.", "taxi", "Good evening! The parrot sits in front.", "The underground? Yes, but there are a hundred stairs!",
+                Trip(new(Place.Street, Mood.Night), 3, [Friend("jun", -560, Pose.Shrug, 1.1f, feet).FacingRight().Feels(Feeling.Tired), .. SideBySide(4, 230).Select(x => Pic("🧳", 300 + x, 0, 270).Floating()), Friend("🦜", 200, Pose.Stand, .8f, 130).Meant()]),
+                Trip(new(Place.Street, Mood.Night), 3, By(Taxi, 0, 820, "🦜", "👦🏻")),
+                Trip(new(Place.Station, Mood.Night), 3, Pic("stairs", 260, 180, 700).Floating(), Friend("jun", -400, Pose.Carry, 1.1f, feet, "🧳").Feels(Feeling.Tired))),
+            ("We want rails, and we want to look into the shops.", "tram", "Left: hats. Right: cakes!", "The bus? Yes, but it has no rails.",
+                Trip(new(Place.Street), 4, Friend("jun", -330, Pose.Point, 1.1f, feet), Friend("mei", 230, Pose.Eyes, 1.1f, feet), Flat("rails", 0, feet - 20, 1960, 20, "#5B6E91", 0)),
+                Trip(new(Place.Street), 4, Pic("👒", -720, 200, 360).Floating(), By(Tram, 0, 860, "👦🏻", "👧🏻"), Pic("🍰", 720, 200, 360).Floating()),
+                Trip(new(Place.Street), 4, By(Bus, 0, 820, "👦🏻"), Pic("❓", 600, 330, 260).Floating())),
+            ("The number five stops right at our door.", "bus", "I go by bus, and Bear has the seat beside me.", "On foot? Yes, but your feet are tired.",
+                Trip(new(Place.Garden), 5, Pic("🏠", 400, 190, 760).Floating(), Pic("🚏", -330, 130, 560).Floating(), Sign("5", -20, -60)),
+                Trip(new(Place.Garden), 5, By(Bus, 0, 900, "👦🏻", "🐻")),
+                Trip(new(Place.Garden), 5, Friend("jun", 0, Pose.Walk, 1.15f, feet).Feels(Feeling.Tired), Friend(Traffic.Turtle, -500, Pose.Wave, 1, feet))),
+        ];
+        var part = new C6_L23_V5
+        {
+            problems = [.. trips.Select(t => Ask(t.Line, t.Answer))],
+            rightText = [.. trips.Select(t => t.Reply)],
+            rightText_audio = Spoken(trips.Select(t => t.Reply)),
+            wrongText = [.. trips.Select(t => t.Nearly)],
+            wrongText_audio = Spoken(trips.Select(t => t.Nearly)),
+            question_sprite = [.. trips.Select(_ => (Sprite?)null)],
+            // What is nearly right is right by its description.
+            cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture, _description = trips.FirstOrDefault(t => NearlyOf(t.Answer) == c.Name).Answer })],
+            cardTransList = [.. cards.Select(c => CardNode(c.Name, 290, 225, 0, -247))],
+        };
+        foreach (var card in part.cardTransList) card["face"].Child("Image")?.Fill(12);
+        part.question_obj = Views(trips.Select(t => t.Asked));
+        part.right_obj = Later(Views(trips.Select(t => t.Then)));
+        part.wrong_obj = Later(Views(trips.Select(t => t.But)));
+        // The right one, the one that is nearly right, and another.
+        string[] now = [.. trips.Select((t, i) =>
+        {
+            int Of(string name) => Array.FindIndex(cards, c => c.Name == name);
+            var (right, nearly) = (Of(t.Answer), Of(NearlyOf(t.Answer)));
+            var other = Enumerable.Range(i, 6).Select(n => n % 6).First(n => n != right && n != nearly);
+            return string.Join(',', Among(right, i, nearly, other));
+        })];
+        return On(Place.River, Scene(part, [part.question_obj, part.right_obj, part.wrong_obj, AsOne(new AFewAtATime { things = part.cardTransList, from = -340, step = 340, now = now }), .. part.cardTransList]));
+
+        static string NearlyOf(string answer) => answer switch { "underground" => "taxi", "ferry" => "on foot", "on foot" => "bus", "taxi" => "underground", "tram" => "bus", _ => "on foot" };
+        static Node Views(IEnumerable<Node> pages) => Group("views", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. pages.Select(Later)]);
+    }
+
+    public Node V6()
+    {
+        static Node Street(params IEnumerable<IPiece?> with) => Page(Place.Street, with);
+        return FillTheGaps(new C6_L23_V6(),
+            ("Listen! Here comes our town.", Street(Friend("pip", -560, Pose.Listen, 1.4f), Car(Tram, 0, 600, Ground), Car(Bus, 620, 600, Ground), Pic("🎶", -230, 330, 190))),
+            "The road sign is broken. Put the words back!",
+            ("The [underground] hums below our feet.",
+                Page(Place.Street, Friend("mei", -430, Pose.Listen, .85f, -20), Friend("pip", 430, Pose.Jump, .95f, -20), Flat("earth", 0, -300, 1960, 540, "#B98458", 0), Pill("tunnel", 0, -230, 1700, 330, "#4A4258"), Pic("scenery/train", 0, -250, 1350).Floating())),
+            ("I go [on foot], and my dog chooses the way.", Page(Place.Park, Friend("mei", 330, Pose.Run, 1.2f).FacingRight().Walks(430, .3f), Friend("🐕", 700, Pose.Walk, 1.1f).FacingRight(), Friend(Traffic.Turtle, -500, Pose.Walk, 1.1f).FacingRight())),
+            ("A [tram] has rails, and it waits for ducks.", Street([Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Car(Tram, 480, 760, Ground), .. Ducks(-560, Ground, 1.1f)])),
+            ("Gulls ride on the [ferry] for free.", Page(Place.Sea, [Pic(Ferry, 0, -60, 860), .. SideBySide(3, 230).Select((x, i) => Pic("🕊️", x, 330 + i % 2 * 50, 190).Floating())])),
+            ("Nobody moves in a [traffic jam], so Dad knits a sock.", Street([AsOne(Stuck()).At(0, 60), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"), Pic("🧦", 330, 230, 230).Floating()])),
+            ("The yellow [taxi] waits for tired feet.", Page(Place.Airport, Car(Taxi, 330, 760, Ground), Friend("grandpa", -430, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired), Pic("🧳", -790, -210, 270))));
+    }
+
+    public Node V7()
+    {
+        const float feet = -60, size = 132;
+        static Node Comes(Sprite car, params IReadOnlyList<Sprite> heads) => AsOne(Rides(car, -330, 760, heads)).At(0, 380);
+        // The word's thing waits, and with the last letter it sets off.
+        (string Word, string Line, string Reply, Backdrop Where, Node Waits, IPiece?[] Goes)[] words =
+        [
+            ("BUS", "It's long, and it has a number and a bell.", "B, U, S! Get on, please!", new(Place.Street), AsOne(Comes(Bus)), [Comes(Bus, "🐻", "🐰"), Pic("💨", 130, 60, 230).Floating().Comes(.3f)]),
+            ("TRAM", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), AsOne(Comes(Tram)), [Comes(Tram, "🐼", "🦉"), Pic("🔔", -20, 440, 170).Floating().Wobbles(20, .1f)]),
+            ("TAXI", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), AsOne(Comes(Taxi)), [Comes(Taxi, Driver, "🦊")]),
+            ("FERRY", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), AsOne(Pic(Ferry, -330, 200, 760).Floating()), [Pic(Ferry, -330, 200, 760).Floating().Moves(-430, 200, .1f, 1), Pic("🕊️", -560, 430, 200).Floating().Comes(.2f), Pic("🕊️", 0, 400, 200).Floating().Comes(.4f)]),
+            ("FOOT", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go.", new(Place.Hills), AsOne(Pic("🦶🏻", -330, 170, 560).Floating()), [Friend(Traffic.Turtle, -330, Pose.Walk, 1.15f, feet).Moves(-560, feet, .1f, 2), Pic(Shoes, 0, 20, 230).Floating()]),
+        ];
+        var input = Text("", 190, 500, 230, 800, 230, Color.White, weight: 800);
+        var part = new C6_L23_V7 { talks = [new()], input = input.Get<Label>(), problems = [.. words.Select(w => AskAndReply(w.Line, w.Word, w.Reply))] };
+        char[] letters = [.. words.SelectMany(w => w.Word).Distinct().Order()];
+        return On(Place.Street, Scene(part,
+            At(new(Place.Street), 1.5f, 0, Turtle(-430, Pose.Wave, 1.4f), Car(Bus, 430, 800)),
+            Named("QuizPanel", Group("", 0, 0, World.Width, World.Height, words.Select((w, i) => Later(Group(w.Word, 0, 0, World.Width, World.Height,
+                Landscape(w.Where, 1.5f + i % 2 * .1f, i * 130 - 260, 230), w.Waits, Flat("sign", 500, 220, 840, 330, "#2F7FD6", 50), Later("right", AsOne([new Instead { of = w.Waits }, .. w.Goes]))))))),
+            input,
+            Later("ButtonPanel", Group("", 0, -235, 0, 0, letters.Select((letter, i) =>
+                Panel($"{letter}", (i - (letters.Length - 1) / 2f) * (size + 12), 0, size, 170, "#FFE08A", Text($"{letter}", 110, 0, 0, size, 170, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))))));
+    }
+}
