@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>A germ keeps a diary: it leaves Bear's nose, travels on a ball and a book, and meets soap just before Fox's spaghetti.</summary>
-public sealed class C11_L13 : Lesson
+public sealed partial class C11_L13 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Germs, go away!", "🧼");
 
@@ -38,7 +38,9 @@ public sealed class C11_L13 : Lesson
 
     public override Phrase[] Tale => ["A germ writes its diary: a sneeze, a door, a hand… and then the terrible soap."];
 
-    const string Germ = "the-germ", Rinse = "rinse", Spread = "spread", String = "tissues-on-a-string";
+    const string Germ = "the-germ", Rinse = "rinse", Spread = "spread", String = "tissues-on-a-string", Spaghetti = "plate-of-spaghetti";
+
+    const float Feet = -400;
 
     static readonly Sprite sneeze = Doing("bear", Pose.Sneeze);
 
@@ -54,6 +56,12 @@ public sealed class C11_L13 : Lesson
             Pill("pupil", 62, 44, 62, 72, "#24406B"),
             Pill("mouth", 0, -82, 130, 66, "#7A2440"),
             Flat("lip", 0, -58, 150, 36, "#7CC95E", 10),
+        ]);
+        Sprite.Paint(Spaghetti, () =>
+        [
+            Oval(0, -90, 590, 300, Color.White, "#C9D9EA"), Oval(0, -70, 480, 210, "#F2F6FB", "#DCE6F2"),
+            .. Enumerable.Range(0, 14).Select(i => Stroke($"M 0 0 C {60 + i * 7} {-90 + i * 5} {-150 + i * 18} {-120 - i * 3} {30 - i * 4} {-20 + i * 4} C {110 - i * 12} 70 {-60 + i * 9} 90 {20 - i * 6} 10", 17, i % 2 == 0 ? "#FFD873" : "#F5BE4B").At(-170 + i * 27, -60 + i * 37 % 60)),
+            Oval(10, 20, 230, 130, "#E8503A", "#C4321F"), Oval(-40, 60, 90, 84, "#8A4A33", "#6B3524"), Oval(60, 50, 90, 84, "#8A4A33", "#6B3524"),
         ]);
         Sprite.Paint(String, () =>
         [
@@ -99,8 +107,8 @@ public sealed class C11_L13 : Lesson
     public Node V1() => Story(
         ([(Germ, "Dear diary, today I moved out. I lived in Bear's nose.")],
             Page(new Backdrop(Place.Bedroom, Mood.Evening),
-                Pic("🐻", -260, 30, 1180),
-                Traveller(-225, -30, 170).Moves(560, -160, .6f, 1.6f).Grows(2.4f, .6f, 1.6f),
+                Friend("bear", -330, Pose.Stand, 2.1f, -860).FacingRight(),
+                Traveller(-300, 150, 150).Moves(420, -160, .6f, 1.6f).Grows(2.6f, .6f, 1.6f),
                 Diary("Monday"))),
         ([("bear sneezes", "A … a … achoo!")],
             Page(Place.Classroom,
@@ -145,14 +153,14 @@ public sealed class C11_L13 : Lesson
         ([("fox hungry", "Spaghetti! I'm so hungry!")],
             Page(Place.Kitchen,
                 Friend("fox", -420, Pose.Cheer, 1.6f, -500).Feels(Feeling.Hungry),
-                Pic("🍝", 330, -170, 900),
+                Pic(Spaghetti, 330, -170, 960),
                 Traveller(60, -70, 170).Comes(.5f),
                 Traveller(400, 60, 200).Comes(.8f),
                 Traveller(620, -90, 170).Comes(1.1f))),
         ([("owl", "You should wash your hands before you eat.")],
             Page(Place.Kitchen,
                 Table(520, Ground, 620, 260),
-                Pic("🍝", 640, 0, 300),
+                Pic(Spaghetti, 560, -20, 380),
                 Friend("fox", 260, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised),
                 Friend("owl", -420, Pose.PointUp, 1.9f, -640))),
         ([(Germ, "What's that pink thing? It smells of roses.")],
@@ -183,54 +191,6 @@ public sealed class C11_L13 : Lesson
                 Panel("photo", 330, -30, 380, 400, Color.White, Pic("🐻", 0, 14, 310)).Turned(-8),
                 Diary("Sunday")))).Speaks(Germ, with: "mouse");
 
-    public Node V2()
-    {
-        // An old bath stands in the yard, and whoever washes stands behind it.
-        static Node AtTheBath(Node who) => AsOne(who, Pic("scenery/long bath", 170, -250, 900));
-        return LookFirst.ThenTap(Place.Farm,
-            [
-                ("rabbit", "First the tap, and not too much water!",
-                    Page(Place.Farm,
-                        Friend("rabbit", -500, Pose.Point, 1.5f, -420),
-                        Pic("tap", 160, 100, 760),
-                        Flat("water", 424, -240, 90, 360, "#6CC5F6", 40),
-                        Friend("🦆", 600, Pose.Cheer, .9f))),
-                ("rabbit", "Then the soap: inside, outside, and between the fingers.",
-                    Page(Place.Farm,
-                        Friend("🐄", 700, Pose.Stand, 1.1f, -240),
-                        Friend("rabbit", -300, Pose.Clap, 2, -680),
-                        Pic("🧼", 270, -240, 400),
-                        Pic("🫧", -300, -60, 300).Moves(120, 360, .6f, 2.4f))),
-                ("rabbit", "Rinse them well. Nobody likes soapy bread.",
-                    Page(Place.Farm,
-                        Friend("rabbit", -560, Pose.Shoulders, 1.2f),
-                        Friend("🐖", 120, Pose.Stand, 1.4f),
-                        Pic("🍞", 640, -200, 420),
-                        Pic("🫧", 620, 40, 280).Moves(640, 360, .5f, 2))),
-                ("rabbit happy", "And a clean towel. Ready!",
-                    Page(Place.Farm,
-                        Pic("scenery/towel", 700, -20, 460),
-                        Friend("rabbit", -260, Pose.Hold, 1.75f, -560, holds: "towel"))),
-            ],
-            [Friend("🐖", -740, Pose.Stand, .85f)],
-            [
-                Spot("rinse", 190, -20, 280, 300,
-                    AtTheBath(AsOne(Friend("rabbit", 190, Pose.Shoulders, 1.1f, -290).Feels(Feeling.Worried), Pic("🫧", 90, 0, 150), Pic("🫧", 290, 0, 150))),
-                    AtTheBath(Friend("rabbit", 190, Pose.Cheer, 1.1f, -290).Feels(Feeling.Happy)), Pic("✨", 380, 180, 160)),
-                Spot("tap", -290, 90, 330, 330,
-                    Pic("tap", -290, 90, 340),
-                    Pic("tap", -290, 90, 340), Flat("water", -172, -80, 42, 190, "#6CC5F6", 20), Friend("🦆", -70, Pose.Cheer, .5f, -190).Comes(.4f)),
-                Spot("soap", PictureOf("soap"), 560, -130, 230, soap => soap.Moves(300, 420, .1f, .5f).Moves(-700, 50, .6f, .7f).Turns(500, .1f, 1.2f)),
-                Spot("towel", 800, -210, 280, 300,
-                    Pic("towel", 800, -230, 290),
-                    Pic("scenery/towel", 700, 40, 400), Pic("💧", 660, -160, 80).Moves(660, -330, .4f, .7f), Pic("💧", 740, -160, 80).Moves(740, -330, .8f, .7f)),
-            ],
-            ("Rabbit needs water. What does she turn?", "tap", "Yes, and later she turns the tap off."),
-            ("It's slippery, and it jumps out of your hand.", "soap", "Catch it!"),
-            ("Her hands are all white. What must she do now?", "rinse", "Rinse, rinse! Here are ten fingers again."),
-            ("It's soft, and in the end it's wet.", "towel", "Hang it up, please."));
-    }
-
     // What is asked for has the whole stage, and its word hangs above it on a board.
     static Node OnABoard(Node asked)
     {
@@ -249,42 +209,42 @@ public sealed class C11_L13 : Lesson
         Tell(part, ("owl", "Why should you wash your hands? And how?"), ("bear sneezes", "Achoo! I need a new one."));
         var seen = part.Asks(
             new("Water alone isn't enough. What else do we need?", "soap",
-                Page(Place.Farm, Friend("🐖", -420, Pose.Cheer, 1.3f, -280), Pic("🧼", 420, 90, 560))),
+                Page(Place.Farm, Friend("🐖", -620, Pose.Cheer, 1.2f, -330), Pic("🧼", 380, 100, 480))),
             new("You turn it, and the water comes.", "tap",
-                Page(Place.Desert, Friend("🐪", -450, Pose.Stand, 1.15f, -260), Pic("tap", 370, 30, 600)),
+                Page(Place.Desert, Friend("🐪", -450, Pose.Stand, 1.15f, -260), Pic("tap", 400, 90, 480)),
                 "", ("water", "Yes, but where does it come from?")),
             new("They're round and light, and they come out of soap.", "bubbles",
                 Page(Place.Hills,
                     Pic("🫧", -650, 60, 420),
                     Pic("🫧", 620, 120, 560),
-                    Pill("bubble", 0, 90, 560, 560, "#CFEFFF88"),
-                    Friend("mouse", 0, Pose.Cheer, 1.3f, -130)),
+                    Pill("bubble", 0, 80, 470, 470, "#BFE6FFA0"),
+                    Friend("mouse", 0, Pose.Cheer, .85f, -130).Floating()),
                 "", ("bubble", "One? There are hundreds!")),
             new("Ten fingers live on them.", "hands",
                 Page(new Backdrop(Place.Street, Mood.Evening), Friend("pip", -640, Pose.PointUp, 1.3f, -300), Pic("👐🏻", 260, 220, 800)),
                 "", ("hand", "Wash the other one, too!")),
             new("It hangs on the wall and makes us dry.", "towel",
-                Page(Place.Beach, Friend("bear", -560, Pose.Shoulders, 1.2f, -330), Pic("💧", -750, 130, 110), Pic("💧", -370, 60, 110), Pic("towel", 360, 40, 560))),
+                Page(Place.Beach, Friend("bear", -560, Pose.Shoulders, 1.2f, -330), Pic("💧", -750, 130, 110), Pic("💧", -370, 60, 110), Pic("towel", 380, 90, 460))),
             new("Achoo! What was that?", "sneeze",
                 Page(Place.Forest,
                     [Friend("bear", 620, Pose.Sneeze, 1.4f, -400), .. Enumerable.Range(0, 9).Select(i => Pic("🍂", 260, 0, 150).Moves(-900 + i * 110, i * 149 % 560 - 160, .2f, 1 + i % 3 * .4f))])),
             new("If you sneeze, use a …", "tissue",
-                Page(Place.Snow, Friend("panda", -560, Pose.Nose, 1.25f, -340).Feels(Feeling.Sick), Pic("tissue", 380, 70, 600))),
+                Page(Place.Snow, Friend("panda", -560, Pose.Nose, 1.25f, -340).Feels(Feeling.Sick), Pic("tissue", 400, 90, 470))),
             new("They're so small that you need a microscope.", "germs",
                 Page(Place.Laboratory,
                     Friend("owl", -560, Pose.Eyes, 1.3f, -330),
-                    Pill("lens", 360, 20, 600, 600, "#5B6C88"),
-                    Pill("light", 360, 20, 530, 530, "#F1FBFF"),
-                    Pic(Germ, 260, 100, 250).Turns(20, .4f, .6f),
-                    Pic(Germ, 480, 30, 210).Turns(-20, .6f, .6f),
-                    Pic(Germ, 330, -90, 170).Turns(20, .8f, .6f)),
+                    Pill("lens", 420, 100, 500, 500, "#5B6C88"),
+                    Pill("light", 420, 100, 440, 440, "#F1FBFF"),
+                    Pic(Germ, 340, 180, 200).Turns(20, .4f, .6f),
+                    Pic(Germ, 520, 120, 180).Turns(-20, .6f, .6f),
+                    Pic(Germ, 390, 0, 150).Turns(20, .8f, .6f)),
                 "", ("germ", "One is never alone.")),
             new("Numbers now! Wash for twenty seconds. Write it!", "20",
-                Page(Place.Bathroom, Friend("rabbit", -420, Pose.Wash, 1.35f, -330), Pic("⏱️", 460, 110, 620))),
+                Page(Place.Bathroom, Friend("rabbit", -420, Pose.Wash, 1.35f, -330), Pic("⏱️", 480, 130, 520))),
             new("One germ becomes two. Then the two become …", "4", Germs(2)),
             new("And soon after that there are …", "8", Germs(4)),
             new("Wash before lunch and before dinner. How many times?", "2",
-                Page(Place.Kitchen, Friend("bear", 0, Pose.Cheer, 1.35f, -330).Feels(Feeling.Hungry), Pic("🥪", -560, 40, 460), Pic("🍝", 560, 40, 480))));
+                Page(Place.Kitchen, Friend("bear", -620, Pose.Cheer, 1.25f, -330).Feels(Feeling.Hungry), Pic("🥪", -60, 110, 440), Pic(Spaghetti, 520, 130, 500))));
         part.inputpane = part.Pane();
         part.inputpane0 = part.Pane("#FFF1C9");
         return On(Place.SchoolYard, Scene(part,
@@ -331,8 +291,9 @@ public sealed class C11_L13 : Lesson
         static Node Dries(Node wet, Node after, Node before)
         {
             wet["right"].Add(new ComesAlive { Waits = after, Does = before, Stays = false });
-            wet.Add(Later(after), 1);
-            wet.Add(before, 1);
+            // The drops stay in front.
+            wet.Add(Later(after), wet["right"].Index);
+            wet.Add(before, wet["right"].Index);
             return wet;
         }
 
@@ -404,7 +365,7 @@ public sealed class C11_L13 : Lesson
     {
         var part = new C11_L13_V6();
         var seen = part.Asks(
-            new("\"Once I lived in Bear's …\" It says achoo!", "nose", Page(Place.Classroom, Pic("🐻", 0, -60, 860), Traveller(330, -210, 200))),
+            new("\"Once I lived in Bear's …\" It says achoo!", "nose", Page(Place.Classroom, Friend("bear", 0, Pose.Sneeze, 1.9f, -680), Traveller(-330, 60, 280))),
             new("\"Then I sat on the handle of a …\" Fox opened it.", "door",
                 Page(Place.Classroom, Friend("fox", 190, Pose.OpenADoor, 1.25f), Traveller(-80, 20, 150))),
             new("\"We were one, then two, then four. We can …\"", "spread",
@@ -414,7 +375,7 @@ public sealed class C11_L13 : Lesson
             new("\"But his hands met something pink. It was …\"", "soap",
                 Page(Place.Bathroom, Pic("🧼", 120, 0, 620), Traveller(-330, -120, 260, packed: false))),
             new("\"Now I'm in a pipe. It's wet and …\" No light!", "dark",
-                AsOne(Flat("dark", 0, 0, 1200, 1100, "#101A33"), Pill("eye", -110, 40, 150, 170, Color.White), Pill("eye", 110, 40, 150, 170, Color.White))));
+                AsOne(Flat("pipe", 0, 0, 1300, 1100, "#6E7F9C"), Oval(0, 0, 1060, 940, "#2B3B60", "#0E1730"), Traveller(30, -40, 420), Pic("💧", -300, 180, 130).Floating(), Pic("💧", 330, 60, 110).Floating(), Flat("water", 0, -420, 1300, 230, "#3D7FC0", 0))));
         part.inputpane = part.Pane().At(290, 130);
         return On(Place.Bedroom, Scene(part,
             Page(new Backdrop(Place.Bedroom, Mood.Night), [
@@ -470,60 +431,4 @@ public sealed class C11_L13 : Lesson
                     Pic("scenery/long bath", 380, -260, 1000),
                     Friend("rabbit", -560, Pose.Wave, 1.5f, -420))));
     }
-
-    public Node V8() => Dialogue(
-        ("bear sick at -560", "Ah … ah …", "bear wears 🎩 size 1.2, grandma at 330 up 150 size .8"),
-        ("mouse worried comes at -20", "Oh no! Have you got a tissue?", "bear sick, grandma worried"),
-        ("bear sick nose", "Ah … ah … ah …", "mouse scared ☂️ size 1.3, zarir scared ☂️ comes at 640 size 1.2, grandma scared"),
-        ("mouse shouts", "If you sneeze, use a tissue! Who has one?", "bear sick nose"),
-        ("zarir proud", "Here! And here, and here …", $"{String} at 150 180 size 3, bear sick nose"),
-        ("bear surprised", "Ah … It's gone.", "zarir bow"),
-        ("mouse sneezes", "Good! … Ah … achoo!", $"{String} goes, bear surprised head without 🎩, grandma laugh, 🎩 at -120 330 size 1.2 turns 200"));
-
-    // Its sail says what the boat is called, and later shows it. Whoever is on board comes up.
-    static Node Boat(string name, Sprite picture, float x, float y, float size, Color color, params IEnumerable<IPiece?> crew)
-    {
-        Node Sailing(Node onTheSail, params IEnumerable<IPiece?> crew) => Group("boat", x, y, 0, 0,
-        [
-            Box(-50, 60, 16, 370, 8, "#C98E5C", "#9C6539"),
-            Sail(340, 250, color),
-            Sail(306, 216, "#FFFDF6"),
-            onTheSail,
-            .. crew,
-            Cut("M -210 0 L 210 0 Q 190 100 110 100 L -110 100 Q -190 100 -210 0 Z", 0, color.Lighter(.15f), color.Darker(.12f)).At(0, -60),
-        ]).Sized(size);
-        static Node Sail(float width, float height, Color color) => Cut(
-            $"M {Point(-width / 2, -height / 2)} Q 0 {-height / 2 - 24:0} {Point(width / 2, -height / 2)} Q {width / 2 - 26:0} 0 {Point(width / 2, height / 2)} " +
-            $"Q 0 {height / 2 - 24:0} {Point(-width / 2, height / 2)} Q {-width / 2 + 26:0} 0 {Point(-width / 2, -height / 2)} Z", 0, color, color.Darker(.06f)).At(-50, 95);
-        return Spot(name, x, y + 30 * size, 400 * size, 390 * size,
-            Sailing(Text(name, 76, -50, 95, 250, weight: 800)),
-            Sailing(AsOne(Pic(picture, -50, 128, 150), Text(name, 50, -50, 30, 250, weight: 800)), crew).Bobs(0, 50, .1f).Bobs(0, 30, .8f));
-    }
-
-    public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Sea,
-        [
-            Stretched("scenery/sea", 0, -150, 1920, 780),
-            Cut("M -980 215 Q -580 225 -455 370 Q -395 460 -385 560 L -980 560 Z", 0, "#FBE7B8", "#F2D08C"),
-            Host(),
-        ],
-        [
-            Boat("bubbles", PictureOf("bubbles"), -270, 190, .68f, "#9B6BD6", Pic("🫧", 150, 100, 220).Moves(190, 260, .2f, 1.5f)),
-            Boat("rinse", PictureOf("rinse"), 60, 225, .64f, "#5CC8C0", Friend("fox", 150, Pose.Cheer, .5f, -140)),
-            Boat("tissue", PictureOf("tissue"), 390, 190, .68f, "#57C568", Friend("panda", 150, Pose.Hold, .5f, -140, holds: "tissue")),
-            Boat("spread", PictureOf("spread"), 740, 215, .66f, "#E5484D", SideBySide(3, 90).Select((at, i) => Pic(Germ, 140 + at * .4f, 20 + at, 120).Comes(.2f + i * .2f))),
-            Boat("soap", PictureOf("soap"), -150, -130, .92f, "#F2647A", Friend("rabbit", 150, Pose.Cheer, .5f, -140)),
-            Boat("tap", PictureOf("tap"), 290, -160, .96f, "#3D9BFF", Friend("🦆", 150, Pose.Cheer, .5f, -90)),
-            Boat("sneeze", PictureOf("sneeze"), 710, -120, .94f, "#FF8A3D", Friend("bear", 165, Pose.Nose, .45f, -140)),
-        ],
-        ("It gets smaller every day, but nobody eats it.", "soap"),
-        ("Turn me off, or the bath will run over!", "tap"),
-        ("One touch, and pop! They're gone.", "bubbles"),
-        ("Your nose tickles. What are you going to do?", "sneeze"),
-        ("If you sneeze, what should you use?", "tissue"),
-        ("One germ, ten germs, a thousand germs! What do they do?", "spread"),
-        ("There's still soap between your fingers. What should you do?", "rinse"),
-        ("What did Fox use before his spaghetti? The germ was shocked!", "soap"),
-        ("It lives in a box, and each one works only once.", "tissue"),
-        ("Mouse's was small, but it blew Bear's hat away.", "sneeze")), Grows.Ship)
-        .Ends("mouse", "Dear diary, I'm on holiday at last. Pop!");
 }
