@@ -85,45 +85,44 @@ public sealed partial class C3_L17
         // And the next one is loose.
         Pic("🔩", 40, -320, 130).Turns(400, .4f, 1.4f).Moves(230, -340, .4f, 1.4f));
 
-    // Everything has jumped out of the tool box. What is found jumps back.
+    // Everything has jumped out of the tool box, and everybody has found a use for it.
     public Node V7()
     {
-        var box = new Vector2(760, -230);
-        (string Name, Sprite Picture, float Size, (float X, float Y, float Turn)[] Places)[] kinds =
+        var box = new Vector2(730, -215);
+        Node Out(string name, Sprite picture, float x, float y, float size, float turn = 0) => Spot(name, x, y, size * .9f, size * .9f,
+            Pic(picture, x, y, size).Turned(turn).Floating(),
+            Pic(picture, x, y, size).Turned(turn).Floating().Turns(turn - 360, 0, .7f).Moves((x + box.X) / 2, 330, 0, .35f).Moves(box.X, box.Y + 60, .35f, .35f).Leaves(.7f));
+        (string Line, string Answer, Node Page)[] asked =
         [
-            ("screw", PictureOf("screw"), 150, [(-430, 390, 30), (-330, -300, 45), (90, -310, -30)]),
-            // On the roof, as a swing, and where it has rolled.
-            ("wheel", "bike wheel", 220, [(200, 420, 0), (-330, -110, 0), (-830, -240, 0)]),
-            ("oil", PictureOf("oil"), 210, [(-590, -270, 0), (-110, -230, 0), (480, -260, 0)]),
-            // As if they had grown there.
-            ("bell", "🔔", 180, [(-800, 170, 12), (-590, 60, -10), (-420, 210, 8)]),
+            ("Oh no! My box is open! Find all the screws.", "screw", View(new(Place.Garden), 1.4f, 200, 60,
+                Friend("🐌", -620, Pose.Stand, 1.2f, -400).Feels(Feeling.Proud), Out("screw", "🔩", -500, 130, 270, 30),
+                Pic("🕳️", -130, -310, 380), Out("screw", "🔩", -130, -190, 280, -45), Out("carrot", "🥕", 190, -250, 280),
+                Friend("🐦", 260, Pose.Fly, 1, 60).Floating(), Out("screw", "🔩", 40, 240, 250))),
+            ("Now find all the wheels. They can roll!", "wheel", View(new(Place.Park), 1.4f, -200, 60,
+                Friend("🐁", -640, Pose.Run, .8f, -310).Floating(), Out("wheel", "bike wheel", -640, -160, 430),
+                Out("ball", "⚽", -310, -290, 230),
+                // She sails on it.
+                Near("pond", 130, -260, 700), Friend("🦆", 130, Pose.Sit, .9f, -190).Floating(), Out("wheel", "bike wheel", 130, -210, 340),
+                Near("bough", -100, 430, 900), Cord("#C9A26B", 12, new(-200, 420), new(-200, 240)), Out("wheel", "bike wheel", -200, 130, 330))),
+            ("And find all the oil.", "oil", View(new(Place.Kitchen, Mood.Evening), 1.5f, 200, 60,
+                Friend("fox", -620, Pose.Mouth, 1.15f, -400).FacingRight().Feels(Feeling.Yucky), Out("oil", "oil-can", -330, -40, 300),
+                Table(60, -400, 800, 240), Out("milk", "🥛", -190, -30, 250), Out("oil", "oil-can", 60, -40, 300), Out("juice", "🧃", 330, -30, 270),
+                Plank(130, 190, 700, 34), Out("oil", "oil-can", 130, 320, 270))),
+            ("Ring, ring! Where are all the bells?", "bell", View(new(Place.Garden, Mood.Night), 1.4f, -100, 60,
+                Near("oak", -560, 130, 1050).Lit("#8C94DC"), Out("bell", "🔔", -700, 210, 250, 12), Out("pear", "🍐", -430, 250, 220), Out("bell", "🔔", -520, 30, 250, -10),
+                Friend("🐄", 170, Pose.Stand, 1.4f, -400), Out("bell", "🔔", 10, -170, 260))),
         ];
-        Node[] things = [.. kinds.SelectMany(k => k.Places.Select(at => Spot(k.Name,
-            at.X, at.Y, k.Size, k.Size,
-            Pic(k.Picture, at.X, at.Y, k.Size).Turned(at.Turn),
-            Pic(k.Picture, at.X, at.Y, k.Size).Turned(at.Turn).Turns(at.Turn - 360, 0, .7f).Moves((at.X + box.X) / 2, 400, 0, .35f).Moves(box.X, box.Y + 60, .35f, .35f).Leaves(.7f))))];
+        Node[] things = [.. asked.SelectMany(a => a.Page.Children.Where(piece => piece.Child("right") is not null))];
         var part = new MultiSelectPart
         {
             itemlist = things,
             items = [.. things.Select(t => new Card { _identifier = t.Name })],
-            problems =
-            [
-                Ask("Oh no! My box is open! Find all the screws.", "screw"),
-                Ask("Now find all the wheels. They can roll!", "wheel"),
-                Ask("And find all the oil.", "oil"),
-                Ask("Ring, ring! Where are all the bells?", "bell"),
-            ],
+            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
         };
         return On(Place.Garden, Scene(part,
             [
-                WithEachQuestion(new (Mood Hour, Color Light)[] { (Mood.Day, Color.White), (Mood.Day, Color.White), (Mood.Evening, "#FFD9D0"), (Mood.Night, "#8C94DC") }.Select(now => AsOne(
-                    Landscape(new(Place.Garden, now.Hour), 1.25f, 0, 60),
-                    Near("oak", -600, 60, 1150).Lit(now.Light),
-                    Near("cottage", 200, 20, 800).Lit(now.Light)))),
-                Cord("#C9A26B", 10, new(-330, 60), new(-330, -30)),
-                Friend("🐦", 352, Pose.Sit, .45f, 350),
-                Friend("mouse", 800, Pose.Head, .75f, -130).Feels(Feeling.Surprised),
-                .. things,
+                WithEachQuestion(asked.Select(a => a.Page)).Fill(),
+                Friend("mouse", 770, Pose.Head, .75f, -110).Floating().Feels(Feeling.Surprised),
                 // The lid is up.
                 Box(box.X, box.Y + 130, 330, 90, 26, "#F2416B", "#C22F55").Turned(-9),
                 Pic("🔧", box.X - 90, box.Y + 90, 170).Turned(-20).Floating(),

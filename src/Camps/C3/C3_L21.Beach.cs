@@ -2,42 +2,48 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// On holiday everything has gone its own way.
+// On holiday everything has gone its own way, and Duck is there already.
 public sealed partial class C3_L21
 {
-    public Node V5() => new CardQuizPart().LooksFor(Place.Beach,
-        [
-            Landscape(new(Place.Beach, Mood.Day), 1.2f, 0, 40),
-            Near("palm", 800, 60, 900),
-            Friend("bear", -780, Pose.Think, .85f, -330),
-        ],
-        [
-            Spot("plane", 60, 350, 400, 180, Pic("scenery/plane", 60, 350, 400).Floating(),
-                Pic("big splash", 60, 40, 420).Appears(1).Leaves(1.8f),
-                Pic("scenery/plane", 60, 350, 400).Floating().Turns(16, 0, .3f).Moves(40, 40, .1f, .9f).Turns(0, .9f, .3f).Sounds("fx:splash", 1)),
-            // A crab has found it before us.
-            Spot("suitcase", 90, -290, 230, 200,
-                AsOne(Pic("🧳", 90, -270, 230).Turned(-14).Floating(), Pic("sand", 90, -350, 330).Floating()),
-                Friend("🦀", 90, Pose.Carry, .6f, -390).Moves(330, -390, .5f, 1.6f),
-                Pic("🧳", 90, -270, 230).Floating().Moves(90, -150, 0, .4f).Moves(330, -150, .5f, 1.6f)).Nearer(1.4f),
-            Spot("bird", -330, 200, 270, 280, Pic("blue bird flies", -330, 200, 340).Floating(),
-                Pic("blue bird flies", -330, 200, 340).Floating().Moves(-180, 330, 0, .5f).Moves(-60, 170, .5f, .5f).Moves(-330, 230, 1.1f, .6f)),
-            Spot("pilot", -230, -220, 320, 330,
-                AsOne(Pic("⛱️", -400, -70, 560).Floating(), Friend(Pilot, -230, Pose.SitOnTheGround, .66f, -390).Feels(Feeling.Content)),
-                Pic("⛱️", -400, -70, 560).Floating(),
-                Friend(Pilot, -230, Pose.SitOnTheGround, .66f, -390).Gets("🍦", .1f).Feels(Feeling.Yummy)).Nearer(1.5f),
-            Spot("passport", 770, 190, 220, 250, Pic("passport", 770, 190, 230).Turned(24).Floating(),
-                Pic("passport", 770, 190, 230).Floating().Turns(380, 0, 1).Moves(650, 20, 0, .5f).Moves(700, -250, .5f, .5f),
-                Pic("🥥", 800, 250, 120).Floating().Moves(830, -330, .4f, .6f)),
-            Spot("ticket", 440, 60, 260, 280,
-                AsOne(Pic("dolphin leaps", 460, 40, 380).Floating(), Pic("🎫", 330, 130, 150).Turned(-20).Floating()),
-                Pic("dolphin leaps", 460, 40, 380).Floating().Bobs(0, 60, .1f),
-                Pic("🎫", 330, 130, 150).Floating().Turns(340, .2f, 1.4f).Moves(260, 230, .2f, .6f).Moves(480, -290, .8f, .8f).Grows(1.5f, .8f, .8f)),
-        ],
-        ("We can land here! Look up. Where is the plane?", "plane"),
-        ("Oh! My suitcase is in the sand. Where is it?", "suitcase"),
-        ("It has wings, but it isn't a plane. Who is it?", "bird"),
-        ("The pilot is on holiday, too. Find her!", "pilot"),
-        ("Where is my passport? The wind has it!", "passport"),
-        ("Oh no! My ticket can fly! Can you see it?", "ticket"));
+    public Node V5()
+    {
+        static Node Beach(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Beach, hour), zoom, x, 60, there);
+        static Node Bear(Pose pose) => Friend("bear", -730, pose, 1.1f, -400).FacingRight();
+        static Node Flying(string name, Sprite picture, float x, float y, float size, params IEnumerable<IPiece?> does) =>
+            Spot(name, x, y, size * .85f, size * .7f, Pic(picture, x, y, size).Floating(), does.Any() ? does : [Pic(picture, x, y, size).Floating()]);
+        Node looks = Bear(Pose.PointUp), catches = Bear(Pose.Cheer), hat = Friend("bear", -730, Pose.Wave, 1.1f, -400, wears: "🎩").FacingRight();
+        return AskOnPages(Place.Beach, "bear",
+            new("We can land here! Look up. Where is the plane?", "plane", Beach(1.3f, 200, Mood.Day,
+                looks,
+                Flying("plane", "scenery/plane", 130, 290, 760, Pic("scenery/plane", 130, 290, 760).Floating().Turns(12, 0, .3f).Moves(60, -60, .1f, .9f).Turns(0, .9f, .3f).Sounds("fx:splash", 1), Pic("💦", 560, -60, 330).Floating().Comes(1), Duck(90, Pose.Cheer, .7f, -10).Comes(1)),
+                Choice("bucket", "🪣", -160, 330),
+                Choice("suitcase", "🧳", 560, 420))),
+            new("Oh! My suitcase is in the sand. Where is it?", "suitcase", Beach(1.5f, -200, Mood.Day,
+                Bear(Pose.Shrug),
+                Choice("bucket", "🪣", -270, 360),
+                Spot("suitcase", 230, -190, 480, 420, AsOne(Pic("🧳", 230, -170, 520).Turned(-14).Floating(), Pic("sand", 230, -350, 760).Floating()),
+                    Friend("🦀", 230, Pose.Carry, 1.1f, -400), AsOne(Pic("🧳", 0, 0, 430).Floating(), Duck(0, Pose.Cheer, .6f, 175)).At(230, -60).Moves(230, 60, .1f, .4f)),
+                Choice("passport", "passport", 780, 330))),
+            new("It has wings, but it isn't a plane. Who is it?", "bird", Beach(1.4f, 0, Mood.Day,
+                hat,
+                Flying("plane", "scenery/plane", -60, 300, 520),
+                Choice("wheel", "🛞", -200, 330),
+                Spot("bird", 380, -60, 460, 460, Friend("🐦", 380, Pose.Stand, 1.35f, -400), new Instead { of = hat }, Bear(Pose.Head), AsOne(Friend("🐦", 0, Pose.Fly, 1.05f, -190).Floating(), Pic("🎩", 0, 318, 190).Floating()).At(380, -130).Moves(330, 20, .1f, .6f)))),
+            new("The pilot is on holiday, too. Find her!", "pilot", Beach(1.5f, 260, Mood.Evening,
+                Friend("🦀", -700, Pose.Wave, 1.1f, -400),
+                Choice("suitcase", "🧳", -290, 400),
+                Spot("pilot", 230, -130, 520, 560, AsOne(Pic("⛱️", 160, 60, 860).Floating(), Friend(Pilot, 260, Pose.SitOnTheGround, 1.1f, -390).Feels(Feeling.Content)),
+                    Pic("⛱️", 160, 60, 860).Floating(), Friend(Pilot, 260, Pose.SitOnTheGround, 1.1f, -390).Gets("🍦", .1f).Feels(Feeling.Yummy), Duck(600, Pose.Stand, .9f, -390)),
+                Choice("ticket", "🎫", 790, 330))),
+            new("Where is my passport? The wind has it!", "passport", Beach(1.3f, -200, Mood.Evening,
+                catches, Pic("💨", -130, 330, 260).Floating(),
+                Flying("passport", "passport", 190, 230, 400, Pic("passport", 190, 230, 400).Floating().Turns(380, 0, 1).Moves(330, -20, 0, .5f).Moves(-400, -60, .5f, .6f), Pic("💨", 330, 300, 230).Floating()),
+                Choice("bucket", "🪣", 130, 340),
+                Choice("wheel", "🛞", 650, 380))),
+            new("Oh no! My ticket can fly! Can you see it?", "ticket", Beach(1.5f, 100, Mood.Evening,
+                Bear(Pose.Eyes), Pic("dolphin leaps", 280, 60, 620).Floating(),
+                Flying("ticket", "🎫", 60, 270, 330, Pic("🎫", 60, 270, 330).Floating().Turns(340, .1f, 1).Moves(-330, -60, .1f, .8f), Duck(-330, Pose.Cheer, .9f, -390).Comes(.5f)),
+                Choice("suitcase", "🧳", 0, 360),
+                Choice("passport", "passport", 740, 360))));
+    }
 }
