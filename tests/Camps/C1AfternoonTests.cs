@@ -417,7 +417,9 @@ public class C1AfternoonTests : ScriptTests
         for (var i = 0; i < 10; i++)
         {
             Assert.True(stage.Until(() => quiz.canClick));
-            if (key == "C1_L19_V4" || i < 9) stage.Tap($"{name} {(i + 1) % 10}");
+            // The fifth letter is alone in the air, and beside each washed window is one that nobody asks for.
+            if (quiz is C1_L19_V5) stage.Tap($"{name} {10 + i / 2}");
+            else if (i != 4) stage.Tap($"{name} {(i + 1) % 10}");
             Assert.Equal(i, quiz.questionNum);
             var item = stage[$"{name} {i}"];
             stage.Tap(item);
@@ -456,11 +458,13 @@ public class C1AfternoonTests : ScriptTests
     {
         var quiz = Quiz<C1_L19_V7>("C1_L19_V7");
         Assert.Equal((1, "What begins with B?"), (quiz.questionNum, stage.Subtitle));
-        stage.Tap("card 3");
+        stage.Tap(Shown("dog"));
         Assert.Equal("No, D is for dog.", stage.Subtitle);
-        stage.Tap("card 1");
+        stage.Tap(Shown("ball"));
         Assert.Equal("Yes! B is for ball.", stage.Subtitle);
         Assert.True(stage.Until(() => quiz.questionNum == 2));
+
+        Node Shown(string word) => quiz.cardTransList.First(card => card.Name == word && card.Shown);
     }
 
     [Fact]

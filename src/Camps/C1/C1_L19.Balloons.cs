@@ -17,12 +17,22 @@ public sealed partial class C1_L19
             .. order.Reverse().Select(i => Ask($"{letters[i].Letter} is for {letters[i].Word}. Pop the {letters[i].Word}!")),
         ];
         part.itemsList = [.. order.Concat(order.Reverse()).Select((letter, q) => Balloon(q, letter).Calls(part.ClickItem, q))];
-        // With each balloon less the boat comes down, until it lies in the river.
-        var below = WithEachQuestion(part.problems.Select((_, q) => Landscape(new(Place.River, q < 5 ? Mood.Day : Mood.Evening), 1.7f, q % 2 * 60, -375 + q * 56)));
+        // With each balloon less the boat comes down: from the moon into the river.
+        (Place Where, Mood Hour, float Y)[] down =
+        [
+            (Place.Space, Mood.Night, -300), (Place.Space, Mood.Night, -160), (Place.Mountains, Mood.Day, -260), (Place.Snow, Mood.Day, -160), (Place.Forest, Mood.Day, -200),
+            (Place.Farm, Mood.Day, -130), (Place.Hills, Mood.Evening, -100), (Place.Street, Mood.Evening, -60), (Place.Park, Mood.Evening, 0), (Place.River, Mood.Evening, 140),
+        ];
+        var below = WithEachQuestion(down.Select((at, q) => Landscape(new(at.Where, at.Hour), 1.7f, q % 2 * 60, at.Y)));
         below.Lowered = true;
-        return On(Place.River, Scene(part,
+        return On(Place.Space, Scene(part,
             Group("balloons", 0, 1100, World.Width, World.Height,
-                [Near("rowing boat", 0, -345, 1240), .. part.itemsList, Friend("🐁", 520, Pose.Wave, .6f, -245), Near("rowing boat front", 0, -345, 1240)]),
+            [
+                Near("rowing boat", 0, -420, 1720),
+                .. part.itemsList.Take(5),
+                new Node("presents") { With = { new TurnsWithQuestions { First = 5 }, Later(AsOne(part.itemsList.Skip(5))) } },
+                Near("rowing boat front", 0, -420, 1720),
+            ]),
             below,
             part.pin));
     }
@@ -32,93 +42,109 @@ public sealed partial class C1_L19
     {
         var look = letters[letter];
         var isLetter = q < 5;
-        var (x, y) = (-680 + q * 3 % 5 * 320 + (isLetter ? 80 : 0), isLetter ? 120 : 330);
-        var seat = -360 + letter * 180;
-        var skin = AsOne(
-            Cord("#FFFFFFB0", 4, new(0, -110), new(seat - x, -170 - y)),
-            Balloons.Full(isLetter ? look.Colour : "#4FCFC0", 0, 0, 205));
-        var inside = isLetter ? Text(look.Letter, 120, 0, 5, 160, 180, Color.White, weight: 800) : Pic(look.Picture, 0, 5, 128);
+        var (x, y) = (-560 + q * 3 % 5 * 300, 335);
+        var seat = -500 + letter * 250;
+        var skin = Balloons.Full(isLetter ? look.Colour : "#4FCFC0", 0, 0, 290);
+        var inside = isLetter ? Text(look.Letter, 180, 0, 5, 240, 250, Color.White, weight: 800) : Pic(look.Picture, 0, 5, 190);
         var falls = Later(isLetter
-            ? Clay($"{look.Letter}/cheers/glad", 0, -150, 350).Moves(seat - x, -138 - y, .1f, .5f).Sounds("fx:bounce", .6f).Floating()
-            : Pic(Whole(look.Picture), 0, 0, 150).Moves(seat - x, 74 - y, .1f, .5f).Sounds("fx:bounce", .6f).Floating());
+            ? Clay($"{look.Letter}/cheers/glad", 0, -200, 460).Moves(seat - x, -170 - y, .1f, .5f).Sounds("fx:bounce", .6f).Floating()
+            : Pic(Whole(look.Picture), 0, 0, 200).Moves(seat - x, 110 - y, .1f, .5f).Sounds("fx:bounce", .6f).Floating());
         falls.Touchable = false;
-        return Group($"balloon {q}", x, y, 205, 255, new Shape { Color = Color.Clear },
+        return Group($"balloon {q}", x, y, 280, 300, new Shape { Color = Color.Clear },
             Named("Normal", AsOne(skin)),
             Named("Number", AsOne(inside)),
             falls,
-            Later("Touch", Pic("💥", 0, 0, 230, new ComesAlive { Waits = skin, Does = falls }, new ComesAlive { Waits = inside })));
+            Later("Touch", Pic("💥", 0, 0, 300, new ComesAlive { Waits = skin, Does = falls }, new ComesAlive { Waits = inside })));
     }
 
+    // The painter has been everywhere. Behind each washed window somebody has what the letter is for.
     public Node V5()
     {
         var part = new C1_L19_V5();
         Color blue = Color.Blue.Lighter(.35f), red = "#FF7A85", yellow = Color.Yellow;
-        // Behind each letter somebody lives with what it is for.
-        (int Letter, string Name, Color Colour, Node Behind)[] paint =
+        (int Letter, string Name, Color Colour, Node? Behind)[] paint =
         [
-            (1, "blue", blue, Friend("bear", 0, Pose.Hold, .5f, -150, "⚽").Feels(Feeling.Happy)),
-            (0, "red", red, AsOne(Pic("🍎", -10, -20, 210), Friend("🐛", 30, Pose.Wave, .36f, 30))),
-            (3, "yellow", yellow, Friend("🐕", 0, Pose.Laugh, .62f, -125)),
-            (2, "blue", blue, AsOne(Friend("🐈", 0, Pose.Sleep, .5f, -105), Pic("💤", 70, 70, 80))),
-            (4, "red", red, Pic("🐣", 0, -15, 220)),
-            (0, "yellow", yellow, Friend("mouse", 0, Pose.Eat, .62f, -130, "🍎")),
-            (2, "red", red, Friend("🐈", 0, Pose.Wave, .66f, -125).Feels(Feeling.Happy)),
-            (4, "blue", blue, AsOne(Pic("🥚", 0, -45, 150), Friend("🐔", 0, Pose.Sit, .5f, -20))),
-            (1, "yellow", yellow, Pic("⚽", 0, -20, 190).Bobs(0, 60, .2f).Bobs(0, 60, 1)),
-            (3, "red", red, AsOne(Friend("🐕", 0, Pose.Sit, .5f, -70), Near("long bath front", 0, -80, 260))),
+            (1, "blue", blue, Friend("bear", 0, Pose.Hold, .72f, -240, "⚽").Feels(Feeling.Happy)),
+            (0, "red", red, AsOne(Pic("🍎", -10, -50, 340), Friend("🐛", 30, Pose.Wave, .55f, 40))),
+            (3, "yellow", yellow, Friend("🐕", 0, Pose.Laugh, 1.05f, -220)),
+            (2, "blue", blue, AsOne(Friend("🐈", 0, Pose.Sleep, .85f, -170), Pic("💤", 110, 110, 130))),
+            (4, "red", red, Pic("🐣", 0, -30, 370)),
+            (0, "yellow", yellow, Friend("mouse", 0, Pose.Eat, .95f, -250, "🍎")),
+            (2, "red", red, Friend("🐈", 0, Pose.Wave, 1.1f, -210).Feels(Feeling.Happy)),
+            (4, "blue", blue, AsOne(Pic("🥚", 0, -90, 260), Friend("🐔", 0, Pose.Sit, .8f, -40))),
+            (1, "yellow", yellow, Pic("⚽", 0, 0, 300).Turns(300, 0, 3)),
+            (3, "red", red, AsOne(Friend("🐕", 0, Pose.Sit, .9f, -150), Near("long bath front", 0, -160, 440))),
+            // Nobody asks for these: they have the letter or the colour of another one.
+            (1, "red", red, null), (2, "yellow", yellow, null), (0, "red", red, null), (2, "blue", blue, null), (3, "yellow", yellow, null),
         ];
-        part.problems = [.. paint.Select(c => Ask($"Rub out the {c.Name} {letters[c.Letter].Letter}."))];
-        Node[] rooms = [.. paint.Select((p, q) => Later(Group("room", PlaceOf(q).X, PlaceOf(q).Y, Pane, Pane, new Mask { Radius = 14 },
+        part.problems = [.. paint.Take(10).Select(c => Ask($"Rub out the {c.Name} {letters[c.Letter].Letter}."))];
+        Node[] rooms = [.. paint.Select((p, q) => Later(Group("room", PlaceOf(q).X, PlaceOf(q).Y, Pane, Pane, new Mask { Radius = Corner(q) },
             Box(0, 0, Pane, Pane, 0, "#FFF0C0", "#FFB468"),
             p.Behind)))];
+        // At last somebody has given him paper.
+        var painter = Later(Friend("zarir", -600, Pose.Paint, 1.35f, -560).FacingRight().Feels(Feeling.Laughs));
         part.itemsList = [.. paint.Select((p, q) =>
         {
-            var letter = Text(letters[p.Letter].Letter, 230, 0, 0, 260, 280, p.Colour, weight: 800).Turned(q * 5 % 4 * 8 - 12);
-            return Group($"letter {q}", PlaceOf(q).X, PlaceOf(q).Y, 280, 280, new Shape { Color = Color.Clear },
-                letter,
-                Later(Pic("🫧", 0, 0, 280, new Springy(), new ComesAlive { Waits = letter, Does = rooms[q] }))).Calls(part.ClickItem, q);
+            var letter = Text(letters[p.Letter].Letter, 380, 0, 0, 440, 560, p.Colour, weight: 800).Turned(q * 5 % 4 * 8 - 12);
+            var foam = Later(Pic("🫧", 0, 0, 430, new Springy(), new ComesAlive { Waits = letter, Does = rooms[q] }));
+            if (q == 9) foam.Add(new ComesAlive { Does = painter });
+            return Group($"letter {q}", PlaceOf(q).X, PlaceOf(q).Y, Pane, Pane, new Shape { Color = Color.Clear }, letter, foam).Calls(part.ClickItem, q);
         })];
         part.eraser = Sponge.Wet();
         part.animator = part.eraser.Get<Animator>();
         var opening = Group("opening", 0, 40, 1200, 700, Photo(ThePainter(), 0, 0, 1240));
         opening.Zoom = .1f;
+        Node[] walls = [House(), Bus(), Ship(), Train(), Rocket()];
+        Node[] pages = [.. walls.Select((wall, page) =>
+        {
+            int[] here = [2 * page, 2 * page + 1, 10 + page];
+            return AsOne([wall, .. here.Select(Window), .. here.Select(q => rooms[q]), .. here.Select(q => part.itemsList[q]), page == 4 ? painter : null]);
+        })];
         return On(Place.Street, Scene(part, opening,
             Later(Group("game", 0, 0, World.Width, World.Height,
-            [
-                Pic("🌕", 560, 440, 150).Floating(),
-                .. SideBySide(5, 350).Select((x, i) => House(x, i)),
-                .. paint.Select((_, q) => Window(PlaceOf(q))),
-                .. rooms,
-                .. part.itemsList,
+                new Node("walls") { With = { new AsksInRooms { Rooms = [0, 0, 1, 1, 2, 2, 3, 3, 4, 4] }, pages } }.Fill(),
                 part.eraser,
-                part.wrongSign = WrongSign(170),
-            ])))).In(Mood.Night);
+                part.wrongSign = WrongSign(170))))).In(Mood.Night);
 
         static Vector2 PlaceOf(int q)
         {
-            var (row, column) = Math.DivRem(q * 7 % 10, 5);
-            return new(-700 + column * 350, 190 - row * 350 - column % 2 * 34);
+            var (page, number) = q < 10 ? (q / 2, q % 2) : (q - 10, 2);
+            return new((page + number) % 3 * 580 - 580, 50);
         }
+
+        static float Corner(int q) => (q < 10 ? q / 2 : q - 10) is 2 or 4 ? Pane / 2 : 40;
+
+        static Node Window(int q) => AsOne(
+            Box(PlaceOf(q).X, 50, Pane + 50, Pane + 50, Corner(q) + 25, "#FFF3DC", "#D9BFA8"),
+            Box(PlaceOf(q).X, 50, Pane, Pane, Corner(q), "#3B4490", "#232A62"));
     }
 
-    const float Pane = 252;
+    const float Pane = 450;
 
-    // They stand wall to wall, each in its own colour.
-    static Node House(float x, int i)
-    {
-        Color wall = new Color[] { "#C9648E", "#5C7FD6", "#E08A5B", "#4FA69B", "#9A6FD0" }[i];
-        var eaves = 372 - i % 2 * 34;
-        return AsOne(
-            Box(x + 96, eaves + 80, 50, 130, 8, wall.Darker(.35f)),
-            Cut("M -186 0 H 186 L 0 -150 Z", 16, "#6B4A78", "#46305E").At(x, eaves),
-            Box(x, eaves - 560, 352, 1120, 6, wall.Darker(.08f), wall.Darker(.4f)),
-            Box(x, eaves, 372, 30, 12, "#FFE6C8", "#C9A08C"));
-    }
+    static Node House() => View(new(Place.Street, Mood.Evening), 1.5f, 0, 0,
+        Box(0, 80, 1860, 1000, 0, "#D9779C", "#A94E7B"),
+        AsOne(Awning(0, 400, 1900, 12, "#4FB5A8")),
+        AsOne(SideBySide(3, 580).Select(x => AsOne(Box(x, -215, 560, 50, 14, "#FFE6C8", "#C9A08C"), Near("flowers", x, -250, 330)))));
 
-    static Node Window(Vector2 at) => AsOne(
-        Box(at.X, at.Y, Pane + 30, Pane + 30, 22, "#FFF3DC", "#D9BFA8"),
-        Box(at.X, at.Y, Pane, Pane, 14, "#3B4490", "#232A62"),
-        Box(at.X, at.Y - 150, Pane + 56, 30, 12, "#FFE3C2", "#C99E86"));
+    static Node Bus() => View(new(Place.Street), 1.5f, 200, 100,
+        Box(0, 40, 1880, 800, 110, "#FFD34D", "#F0A62E"),
+        Box(0, -255, 1880, 60, 0, "#E5484D", "#B8353D"),
+        AsOne(new[] { -580, 580 }.Select(x => AsOne(Oval(x, -350, 320, 320, "#4A4F68", "#2A2D40"), Oval(x, -350, 150, 150, "#E8ECF5", "#AEB6CC")))));
+
+    static Node Ship() => View(new(Place.Sea), 1.4f, 0, 160,
+        Cut("M -980 -420 H 980 V 420 H -860 Z", 30, "#F2F6FF", "#AFC0E2"),
+        Box(0, 400, 1960, 50, 0, Color.Red, "#B83A50"),
+        Box(0, -490, 1960, 260, 0, "#41A9E3"),
+        AsOne(SideBySide(3, 660).Select(x => Near("swell", x, -330, 900))));
+
+    static Node Train() => View(new(Place.Station), 1.4f, 0, 60,
+        Box(0, 70, 1960, 760, 30, "#4FB58E", "#2F8467"),
+        Box(0, -250, 1960, 36, 0, "#FFD98A", "#D9A64E"),
+        AsOne(SideBySide(4, 460).Select(x => AsOne(Oval(x, -360, 220, 220, "#5A5F78", "#33364A"), Oval(x, -360, 90, 90, Color.Red, "#B83A50")))));
+
+    static Node Rocket() => View(new(Place.Space, Mood.Night), 1.3f, 0, 60,
+        Cut("M -560 300 L -900 480 V -480 L -560 -300 Z", 30, Color.Red, "#A8324A"),
+        Box(0, 50, 1880, 640, 300, "#F4F7FF", "#A9B8DA"));
 
     // Nobody has asked him to.
     static Node ThePainter() => View(new(Place.Street, Mood.Evening), 1.5f, 0, 0,

@@ -17,7 +17,7 @@ public sealed partial class C1_L19
         part.rawImage = scene["film"].With(Audience());
         part.rawImage.Position = new(0, 1100);
         Node[] near = [DownTheSlide(), OnTheSwing(), OnTheBough(), InTheSand(), OnTheSeesaw()];
-        (string Does, float X, float Y)[] games = [("cheers/glad", 420, -10), ("sits", -620, -200), ("hangs/down", -170, 60), ("waves", 40, -330), ("sits/left", 820, -330)];
+        (string Does, float X, float Y)[] games = [("cheers/glad", 200, -10), ("sits", -620, -200), ("hangs/down", -260, 130), ("waves", -60, -330), ("sits/left", 800, -330)];
         part.itemsList = [Equipment(), .. letters.Select((l, i) => Group($"letter {l.Letter}", games[i].X, games[i].Y + 145, 250, 300,
             new Shape { Color = Color.Clear },
             Clay($"{l.Letter}/{games[i].Does}", 0, -145, 350).Floating(),
@@ -65,10 +65,10 @@ public sealed partial class C1_L19
     static Node Equipment() => AsOne(
         Near("bough", -300, 440, 1100),
         Near("swing", -620, -60, 760),
-        Near("slide", 520, -60, 760),
-        Cut("M -40 0 H 40 L 0 -70 Z", 10, Color.Yellow, "#E0982F").At(690, -345),
-        Box(690, -265, 460, 28, 14, "#FF7D6B", "#D94F5C").Turned(9),
-        Pic("🥚", 540, -165, 130).Floating());
+        Near("slide", 300, -60, 760),
+        Cut("M -40 0 H 40 L 0 -70 Z", 10, Color.Yellow, "#E0982F").At(670, -345),
+        Box(670, -265, 460, 28, 14, "#FF7D6B", "#D94F5C").Turned(9),
+        Pic("🥚", 520, -175, 130).Floating());
 
     // A look from near. It goes by itself, and the child can touch the next one.
     static Node Passing(Backdrop place, float zoom, float x, float y, params IEnumerable<IPiece?> with)
@@ -93,12 +93,12 @@ public sealed partial class C1_L19
             Pic("⚽", 0, -310, 240).Floating()).Turned(-7).Turns(7, .2f, 1.2f).Turns(-5, 1.4f, 1.2f));
 
     static Node OnTheBough() => Passing(new(Place.Playground), 1.6f, 300, -200,
-        Pic("clay letter/C/hangs/down", -20, 30, 1000).Floating(),
-        Friend("🐈", -30, Pose.Sleep, .8f, -42).Floating(),
-        Near("bough", -80, 420, 1900));
+        Near("bough", -80, 460, 1900),
+        Pic("clay letter/C/hangs/down", -20, 0, 1000).Floating(),
+        Friend("🐈", -30, Pose.Sleep, .8f, -72).Floating());
 
     static Node InTheSand() => Passing(new(Place.Beach), 1.5f, -300, 60,
-        Clay("D/cheers/glad", -260, -520, 860).Floating(),
+        Group("out of the sand", -260, 40, 1000, 940, new Mask(), Clay("D/cheers/glad", 0, -590, 860).Floating()),
         Cut("M 0 0 C 120 -20 180 -190 430 -200 C 680 -210 740 -20 860 0 Z", 20, "#FFE6AC", "#E3B266").At(-690, -440),
         Friend("🐕", 430, Pose.Dig, 1.4f, -400).AtIt());
 

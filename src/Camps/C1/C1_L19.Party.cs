@@ -3,115 +3,144 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// The presents lie in the snow, and in the evening there is a party in the garden.
+// In the snow each letter needs its present, and in the evening all come to Pip's birthday.
 public sealed partial class C1_L19
 {
     public Node V7()
     {
-        var part = new C1_L19_V7 { isTutorial = true };
-        part.cards = [.. letters.Select(l => new Card
+        static Node Snow(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Snow, hour), zoom, 0, 60, with);
+        static Node Waits(string word, float x) => Spot(word, x, -200, 330, 380, Thing(word, x));
+        static Node Found(string word, float x, Node waits, params IEnumerable<IPiece?> found) => Spot(word, x, -200, 330, 380, AsOne(Thing(word, x), waits), found);
+        var scene = By(new C1_L19_V7 { isTutorial = true }, () => AskOnPages(Place.Snow, "pip",
+            new("Look! Here is C. C is for cat.", "cat", Snow(Mood.Day, 1.3f,
+                Clay("C/waves/right", -400, Ground, 900),
+                Found("cat", 420, AsOne(), Friend("🐈", 420, Pose.Jump, 1.05f, Ground).Moves(-400, -80, .1f, .5f).Does(Pose.Sleep, .6f).Floating(), Pic("💤", -120, 240, 150).Comes(.8f)))),
+            // It is just what the snowman needs.
+            new("What begins with B?", "ball", Snow(Mood.Evening, 1.5f,
+                Clay("B/waves/right", -660, Ground, 760),
+                Oval(-230, -240, 400, 360, "#FFFFFF", "#C9D8F2"),
+                Cord("#8A5A3C", 14, new(-400, -200), new(-500, -90)),
+                Cord("#8A5A3C", 14, new(-60, -200), new(20, -90)),
+                AsOne(new[] { -300, -230, -160 }.Select(y => Oval(-230, y, 38, 38, "#4A4F68"))),
+                Waits("egg", 170), Waits("dog", 480),
+                Found("ball", 770, AsOne(), Pic("⚽", 770, -230, 280).Moves(-230, 70, .1f, .6f).Turns(360, .1f, .6f).Sounds("fx:bounce", .7f).Floating(), Pic("🎩", -230, 250, 240).Floating().Comes(.8f)))),
+            new("What begins with E?", "egg", Snow(Mood.Day, 1.8f,
+                Waits("apple", -740),
+                Found("egg", -420,
+                    AsOne(Clay("E/stands/up", 80, Ground, 800), Pic("🪹", 80, 270, 400).Floating()),
+                    Clay("E/carries/glad", 80, Ground, 800), Pic("🪹", 80, 250, 400).Floating(), Pic("🥚", -420, -230, 290).Moves(80, 340, .1f, .5f).Leaves(.9f).Floating(), Pic("🐣", 80, 350, 290).Comes(.9f).Sounds("fx:pop", .9f).Floating()),
+                Waits("cat", 640))),
+            new("What begins with A?", "apple", Snow(Mood.Night, 1.4f,
+                Waits("dog", -700), Waits("ball", -340),
+                Found("apple", 20,
+                    Clay("A/cheers", 530, Ground, 860),
+                    Clay("A/carries/glad", 530, Ground, 780).Wobbles(4, .6f).Wobbles(4, 1.4f), Pic("🍎", 20, -220, 290).Moves(530, 290, .1f, .5f).Floating(), Friend("🐛", 570, Pose.Wave, .5f, 360).Comes(.9f).Floating()))),
+            // Who wants to be pulled?
+            new("What begins with D?", "dog", Snow(Mood.Evening, 1.7f,
+                Waits("egg", 480), Waits("apple", 780),
+                Found("dog", 120,
+                    AsOne(Pic("🛷", -480, -220, 520).Floating(), Clay("D/sits/right", -480, -180, 600).Floating()),
+                    AsOne(
+                        Cord(Color.Red, 14, new(-290, -190), new(-60, -160), new(160, -150)),
+                        Pic("🛷", -480, -220, 520).Floating(),
+                        Clay("D/cheers/glad", -480, -180, 600).Floating(),
+                        Friend("🐕", 200, Pose.Run, 1.2f, Ground).FacingRight().AtIt()).Moves(260, 0, .1f, 2)))),
+            // A letter is a wheel, too.
+            new("What begins with C?", "cat", Snow(Mood.Day, 1.5f,
+                Waits("ball", -740),
+                Found("cat", -400,
+                    Clay("C/stands/left", 80, Ground, 800),
+                    Group("wheel", 80, -60, 0, 0, Pic("clay letter/C/cheers/glad", 0, -20, 800).Floating(), Friend("🐈", 0, Pose.Cheer, .85f, -110).Floating()).Moves(420, -60, .4f, 2).Turns(-360, .4f, 2)),
+                Waits("egg", 700)))));
+        var part = scene.Get<C1_L19_V7>()!;
+        foreach (var card in part.cards)
         {
-            _identifier = l.Word,
-            _sprite = l.Picture,
-            _rightdescription = $"Yes! {l.Letter} is for {l.Word}.",
-            _rightaudio = Spoken($"Yes! {l.Letter} is for {l.Word}."),
-            _wrongdescription = $"No, {l.Letter} is for {l.Word}.",
-            _wrongaudio = Spoken($"No, {l.Letter} is for {l.Word}."),
-        })];
-        // Each comes to its letter, which is glad.
-        part.cardTransList =
-        [
-            Waiting(0, -330, Pic("🍎", -330, -265, 180), Pic("🍎", -330, -265, 180).Moves(PlaceOf(0).X, 285, .1f, .5f).Sounds("fx:bounce", .6f)),
-            Waiting(1, -640, Pic("⚽", -640, -265, 180),
-                Pic("⚽", -640, -265, 180).Moves(PlaceOf(1).X, 325, .1f, .4f).Moves(PlaceOf(1).X, 400, .5f, .3f).Moves(PlaceOf(1).X, 325, .8f, .3f).Sounds("fx:bounce", .5f)),
-            Waiting(2, 320, Friend("🐈", 320, Pose.Sit, .5f, -345), Friend("🐈", 320, Pose.Jump, .5f, -345).Moves(PlaceOf(2).X - 8, 45, .1f, .5f).Does(Pose.Sleep, .6f).Floating()),
-            Waiting(3, 0, Friend("🐕", 0, Pose.Sit, .5f, -345), Friend("🐕", 0, Pose.Run, .5f, -345).Moves(PlaceOf(3).X + 150, -345, .1f, .6f).Does(Pose.Laugh, .7f)),
-            Waiting(4, 640, Pic("🥚", 640, -265, 170),
-                AsOne(Pic("🥚", 640, -265, 170).Moves(PlaceOf(4).X, 270, .1f, .5f).Leaves(.9f).Floating(), Pic("🐣", PlaceOf(4).X, 285, 190).Comes(.9f).Sounds("fx:pop", .9f).Floating())),
-        ];
-        int[] asked = [2, 1, 4, 0, 3, 2];
-        part.problems = [.. asked.Select((i, q) => Ask(
-            q == 0 ? $"Look! Here is {letters[i].Letter}. {letters[i].Letter} is for {letters[i].Word}." : $"What begins with {letters[i].Letter}?",
-            letters[i].Word))];
-        part.firstObj = part.cardTransList[2];
-        return On(Place.Snow, Scene(part,
-        [
-            Landscape(new(Place.Snow), 1.2f, 0, 40),
-            // The cat sits before D's snow.
-            .. part.cardTransList.OrderBy(card => card == part.firstObj),
-            part.cursorObj = Later(Finger()),
-        ]));
-
-        static Vector2 PlaceOf(int i) => new(-680 + i * 340, -145 + i % 2 * 40);
-
-        // The cat is asked for twice.
-        static Node Waiting(int i, float x, Node thing, Node comes) =>
-            Spot($"card {i}", x, -260, 200, 190, AsOne(InTheSnow(i, "down"), thing), AsOne(InTheSnow(i, "glad"), comes), stays: i != 2).Nearer(1.2f, 330);
-
-        static Node InTheSnow(int i, string how) => AsOne(
-            Clay($"{letters[i].Letter}/{how}", PlaceOf(i).X, PlaceOf(i).Y, 440).Floating(),
-            Pic("snowdrift", PlaceOf(i).X, PlaceOf(i).Y + 20, 360).Floating());
+            var line = $"{char.ToUpperInvariant(card._identifier[0])} is for {card._identifier}.";
+            (card._rightdescription, card._wrongdescription) = ($"Yes! {line}", $"No, {line}");
+            (card._rightaudio, card._wrongaudio) = (Spoken(card._rightdescription), Spoken(card._wrongdescription));
+        }
+        part.firstObj = part.cardTransList[0];
+        scene.Add(part.cursorObj = Later(Finger()));
+        return scene;
     }
 
-    // Everybody plays hide and seek, and the presents play along. Each right answer lights a lantern.
+    const float Ground = -390;
+
+    /// <summary>What a letter is for, as it stands about.</summary>
+    static Node Thing(string word, float x) => word switch
+    {
+        "cat" => Friend("🐈", x, Pose.Sit, .95f, Ground),
+        "dog" => Friend("🐕", x, Pose.Sit, .95f, Ground),
+        _ => Pic(letters.First(l => l.Word == word).Picture, x, Ground + 165, 340),
+    };
+
+    // Each letter comes in its own way, and its present is a surprise.
     public Node V8()
     {
-        // Half of it is seen behind something, and then it jumps out.
-        static Node Hides(string letter, float x, float y, Vector2 to, Func<Node> behind) => Spot(letter, x, y, 230, 230,
-            AsOne(Pic($"clay letter/{letter}/stands", x, y, 330).Floating(), behind()),
-            behind(), Pic($"clay letter/{letter}/cheers/glad", x, y, 330).Moves(x, y + 80, 0, .25f).Moves(to.X, to.Y, .25f, .3f).Sounds("fx:bounce", .5f).Floating()).Nearer(1.4f);
-
-        var part = new CardQuizPart();
-        Vector2[] garland = [.. SideBySide(10, 112).Select(x => new Vector2(x - 70, 350 + x * x / 4800))];
-        return WithCounter(part.LooksFor(Place.Garden,
-            [
-                WithEachQuestion(Enumerable.Range(0, 10).Select(q => Landscape(new(Place.Garden, q < 4 ? Mood.Evening : Mood.Night), 1.15f, 0, 40))),
-                Cord("#C98E5C", 7, [new(-960, 500), .. garland.Select(at => at + new Vector2(0, 44)), new(960, 520)]),
-                .. garland.SelectMany((at, i) => new[] { Lantern(at, "#56508C"), Lantern(at, Color.White).With(answer: i + 1) }),
-                Near("laid table", 20, -210, 560),
-            ],
-            [
-                Hides("A", -480, -95, new(-480, -20), () => Near("roses", -480, -230, 460)),
-                Hides("D", -505, 185, new(-700, -110), () => Near("linden", -800, 30, 760)),
-                Hides("E", 330, 170, new(330, -60), () => AsOne(Pic("🎈", 245, 70, 210), Pic("🎈", 420, 80, 210), Pic("🎈", 332, 30, 210))),
-                Hides("C", 610, 50, new(610, 120), () => Near("orange tent", 610, -130, 460)),
-                Hides("B", 850, 10, new(850, 40), () => Pic("🎁", 850, -210, 300)),
-                Spot("cat", 610, -225, 190, 190, Friend("🐈", 610, Pose.Sit, .5f, -320), Friend("🐈", 610, Pose.Jump, .55f, -320).Feels(Feeling.Happy)).Nearer(1.5f),
-                Spot("apple", -90, -90, 170, 170, Pic("🍎", -90, -90, 170).Floating(), Pic("🍎", -90, -90, 170).Floating().Wobbles(20, .1f), Friend("🐛", -80, Pose.Wave, .35f, -40).Comes(.4f)).Nearer(1.5f),
-                Spot("egg", 130, -85, 190, 190, Pic("🥚", 130, -85, 185).Floating(),
-                    Pic("🥚", 130, -95, 160).Wobbles(14, .1f).Leaves(.7f).Floating(), Pic("🐣", 130, -85, 200).Comes(.7f).Sounds("fx:pop", .7f).Floating()).Nearer(1.5f),
-                Spot("ball", 345, -265, 185, 185, Pic("⚽", 345, -265, 185),
-                    Pic("⚽", 345, -270, 160).Moves(700, 200, .1f, .4f).Moves(1150, -270, .5f, .5f).Turns(-720, .1f, .9f).Sounds("fx:bounce", .1f)),
-                Spot("dog", -270, -240, 200, 200, Friend("🐕", -270, Pose.Sit, .52f, -345), Friend("🐕", -270, Pose.Laugh, .6f, -345).Bobs(0, 50, .2f)).Nearer(1.5f),
-            ],
-            ("A has a red present for you.", "apple"),
-            ("b, b, ball! Touch the B.", "B"),
-            ("C has a present. Meow!", "cat"),
-            ("Apple, apple! Where is the A?", "A"),
-            ("E has a present. Crack!", "egg"),
-            ("D walks the dog. Find the D!", "D"),
-            ("B has a present. Kick it!", "ball"),
-            ("Meow, meow! Where is the C?", "C"),
-            ("D has a present. Woof!", "dog"),
-            ("Our last guest is E. Hello!", "E")), part, PipBlows()).Ends("bear", "Happy birthday! Blow, Pip, blow!");
-
-        static Node Lantern(Vector2 at, Color light)
+        static Node Guest(string letter, float x, params IEnumerable<IPiece?> found)
         {
-            var lantern = Pic("🏮", 0, 0, 110).Floating();
-            lantern.Get<Picture>()!.Color = light;
-            return Group($"lantern {at.X}", at.X, at.Y, 0, 0, lantern);
+            Node Stands() => Clay($"{letter}/stands", x, Ground, 680);
+            return found.Any() ? Spot(letter, x, -90, 430, 640, Stands(), found) : Spot(letter, x, -90, 430, 640, Stands());
         }
+        static Node Present(string word, float x, params IEnumerable<IPiece?> found) =>
+            found.Any() ? Spot(word, x, -200, 340, 380, Thing(word, x), found) : Spot(word, x, -200, 340, 380, Thing(word, x));
+        static Node Outside(Mood hour, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Garden, hour), zoom, x, 60, with);
+        static Node Inside(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.Party, hour), 1.15f, x, 30, with);
+        static Node Pip(float x, Pose pose = Pose.Cheer, float size = 1.2f) => Friend("pip", x, pose, size, Ground);
+
+        return WithCounter(AskOnPages(Place.Party, "pip",
+            new("Apple, apple! Where is the A?", "A", Outside(Mood.Day, 1.4f, 0,
+                Guest("E", -580),
+                Guest("D", 590),
+                Guest("A", 0, Clay("A/carries/glad", 0, Ground, 680), Pic("🍎", 0, 250, 250).Floating().Wobbles(8, .2f).Wobbles(8, .9f))), "Hello, A! Come in!"),
+            new("A has a red present for you.", "apple", Inside(Mood.Day, 0,
+                Clay("A/waves/left", 690, Ground, 620),
+                Present("ball", -660), Present("egg", 340),
+                Present("apple", -160, Friend("pip", -160, Pose.Eat, 1.2f, Ground, "🍎").Feels(Feeling.Surprised), Friend("🐛", 130, Pose.Wave, .6f, Ground).Comes(.5f))), "Oh! Somebody lives in it!"),
+            new("b, b, ball! Where is the B?", "B", Outside(Mood.Day, 1.7f, 300,
+                Guest("A", -10),
+                Guest("C", 600),
+                Guest("B", -600, AsOne(Pic("⚽", -600, -230, 330).Turns(-400, 0, 2.5f), Clay("B/cheers/glad", -600, -85, 520).Floating()).Bobs(0, 60, .3f, .6f).Bobs(0, 60, 1.1f, .6f))), "Careful, B!"),
+            new("B has a present. Kick it!", "ball", Inside(Mood.Day, 120,
+                Present("cat", -720), Present("apple", 200),
+                Spot("ball", -160, -200, 340, 380, AsOne(Thing("ball", -160), Pic("🪅", 600, 170, 420).Floating()),
+                    Pip(-400), Pic("⚽", -160, -240, 280).Moves(430, 200, .1f, .4f).Moves(-110, -240, .5f, .5f).Sounds("fx:bounce", .5f).Floating(),
+                    Pic("🪅", 600, 170, 420).Floating().Wobbles(24, .5f).Wobbles(14, 1.1f),
+                    AsOne(SideBySide(5, 100).Select((x, i) => Pic("🍬", 600 + x * .4f, 60, 150).Moves(620 + x, -320 + i % 2 * 70, .6f + i * .1f, .5f).Comes(.6f + i * .1f).Floating())))), "Look! It's raining sweets!"),
+            new("Meow, meow! Where is the C?", "C", Outside(Mood.Evening, 1.5f, -200,
+                Guest("B", -600),
+                Guest("E", 0),
+                Guest("C", 590, Clay("C/cheers/glad", 590, Ground, 680), Friend("🐈", 590, Pose.Wave, .75f, -130).Floating().Comes(.2f))), "Two guests in one!"),
+            new("C has a present. It says meow!", "cat", Inside(Mood.Evening, -120,
+                Clay("C/waves/right", -680, Ground, 600),
+                Present("dog", 690), Present("egg", -260),
+                Present("cat", 220, Pip(220, Pose.Stand, 1.1f).Feels(Feeling.Surprised), Friend("🐈", 220, Pose.Sleep, .75f, 140).Floating().Comes(.2f))), "Shh! It's asleep on my head."),
+            new("D walks the dog. Where is the D?", "D", Outside(Mood.Evening, 1.8f, 100,
+                Guest("C", 20),
+                Guest("A", 620),
+                Guest("D", -600, AsOne(
+                    Cord(Color.Red, 14, new(-340, -20), new(-100, -80), new(120, -110)),
+                    Clay("D/waves/right", -560, -330, 640).Turned(-14).Floating(),
+                    Friend("🐕", 180, Pose.Run, 1.2f, Ground).FacingRight().AtIt()).Moves(340, 0, .1f, 2))), "Stop, dog! The party is here!"),
+            new("D has a present. Woof!", "dog", Inside(Mood.Evening, 100,
+                Present("apple", -680), Present("cat", 0),
+                Present("dog", 560, Pip(320, Pose.Laugh), Friend("🐕", 640, Pose.Wave, 1.25f, Ground).Feels(Feeling.Yummy))), "It's licking my face!"),
+            new("Our last guest is E. Hello!", "E", Outside(Mood.Night, 1.4f, 200,
+                Guest("D", -600),
+                Guest("E", 0, AsOne(Pic("🎈", -110, 320, 240).Floating(), Pic("🎈", 110, 330, 240).Floating(), Clay("E/carries/glad", 0, -240, 600).Floating()).Bobs(0, 60, .2f, 1).Bobs(0, 60, 1.2f, 1)),
+                Guest("B", 600)), "E can fly!"),
+            new("E has a present. Crack!", "egg", Inside(Mood.Night, 0,
+                Clay("E/waves/left", 690, Ground, 600),
+                Present("ball", -700), Present("apple", 300),
+                Present("egg", -200, Pip(-420, Pose.Mouth).Feels(Feeling.Surprised).Looks(8, 0), Pic("🐣", 0, Ground + 170, 360).Comes(.2f).Sounds("fx:pop", .2f))), "It looks like me!")),
+            PipBlows()).Ends("bear", "Happy birthday! Blow, Pip, blow!");
     }
 
     static Node PipBlows() => View(new(Place.Garden, Mood.Night), 1.4f, 0, 0,
         new Confetti(),
-        Pic("soft light", 60, 160, 1200).Floating(),
-        Clay("A/cheers/glad", -770, 0, 420),
-        Clay("B/cheers/glad", -230, 0, 420),
-        Clay("D/cheers/glad", 390, 0, 420),
-        Clay("E/cheers/glad", 800, 0, 420),
-        Grown(Grows.Cake, "pip", 70, -470, 1.7f),
-        Clay("C/cheers/glad", 600, -420, 560),
-        Friend("pip", -520, Pose.Mouth, 1.25f, -440).Looks(8, 3),
-        Pic("💨", -190, -60, 210).Mirrored().Comes(.3f));
+        Pic("soft light", -200, 160, 1200).Floating(),
+        AsOne(letters.Select((l, i) => Clay($"{l.Letter}/stands/glad", 150 + i * 175, Ground + i % 2 * 30, 430))),
+        Grown(Grows.Cake, "pip", -200, -470, 1.7f),
+        Friend("pip", -700, Pose.Mouth, 1.25f, -440).Looks(8, 3),
+        Pic("💨", -440, 20, 210).Mirrored().Comes(.3f));
 }
