@@ -2,6 +2,16 @@ namespace Kestova.Camps;
 
 public class C9_L24_V4 : LetterGridShip;
 
+/// <summary>What waits in its picture comes as soon as the word is whole.</summary>
+public sealed class HappensWhenSpelled : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<LetterGridShip>() is not { } part || part.data.ElementAtOrDefault(part.L_idx) is not { } word || part.t_idx < word.txt.Length) return;
+        foreach (var waits in Node.AllBelow<WaitsForWord>().Where(w => !w.Node.Active).ToArray()) waits.Node.Show();
+    }
+}
+
 /// <summary>Things are told one by one, some of them beside the one before; then all come back, and the child taps what it hears.</summary>
 public class C9_L24_V5 : C2_Level
 {

@@ -141,7 +141,7 @@ static class TypedScenes
         HandsInWords send, Place place, Grows grows, string opening,
         params IReadOnlyList<(string Sentence, Node Page)> questions)
     {
-        const float middle = 200;
+        const float middle = 200, seen = -65;
         string[][] missing = [.. questions.Select(q => SentenceScenes.Missing(q.Sentence))];
         part.problems = [Ask(opening)];
         part.keypad = [.. missing.Select(words => words.Length)];
@@ -154,12 +154,14 @@ static class TypedScenes
         // Its first child, the board, has the pictures; the sentences and the fields lie on it.
         var panel = Group("questions", 0, 0, 0, 0,
             Group("board", 0, 0, 0, 0, Group("pictures", 0, 0, 0, 0,
-                AsOne(Panel("frame", middle, 132, 980, 556, Color.White), Panel("paper", middle, -180, 1450, 92, Color.White)),
-                Group("pictures", 0, 0, 0, 0, questions.Select(q => Later(Photo(q.Page, middle, 132, 950).With(new Springy())))))),
+                AsOne(Panel("frame", seen, 166, 1090, 626, Color.White), Panel("paper", middle, -180, 1450, 92, Color.White)),
+                Group("pictures", 0, 0, 0, 0, questions.Select(q => Later(Photo(q.Page, seen, 166, 1060).With(new Springy())))))),
             AsOne(),
             AsOne(),
             Group("sentences", 0, 0, 0, 0,
-                questions.Select((q, i) => Later(Text(Gaps(q.Sentence, missing[i]), letters, middle, -180, 1430, 90, weight: 800)))),
+                questions.Select((q, i) => Later(Text(Gaps(q.Sentence, missing[i]), letters, middle, -180, 1430, 90, weight: 800)
+                    // The first one waits for the line that opens it.
+                    .Sounds(Spoken(Gaps(q.Sentence, missing[i])), i == 0 ? 5.5f : .3f)))),
             Group("fields", 0, 0, 0, 0, missing.Select(words => Later(Group("fields", 0, 0, 0, 0, words.Select((word, i) =>
                 Field(i, words.Length == 1 ? middle - 150 : middle - 430 + i * 560, words.Length == 1 ? 900 : 520)))))));
         return WithCounter(On(place, Scene(part, panel, Host(), button)), part, grows);

@@ -1,0 +1,126 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// A week later: everybody comes back to see the end of Snail's dance.
+public sealed partial class C9_L24
+{
+    public Node V7()
+    {
+        // Feet stand above the words.
+        const float high = -60, line = -125;
+        static Node Up(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 200, with);
+        Node dad = Friend("dad", -300, Pose.Hush, .78f, high), boots = Friend("👨🏻‍🚒", -360, Pose.Hold, .68f, high, "🥾"), canvas = Friend("grandma", -300, Pose.Paint, .8f, high),
+            bear = Friend("bear", 0, Pose.Hold, .9f, high, "🎂"), lion = Friend(Lion, -260, Pose.Clap, .78f, high), snail = Friend("snail", 380, size: 1, y: high);
+        (string Line, string Before, string Answer, string There, string Then, Node Page, Node Comes)[] asked =
+        [
+            ("The show has started. Not a sound, Dad!", "He walks", "quietly", "2,1,4", "He walks quietly. Then he steps on Jun's robot: beep!",
+                Up(new(Place.Theatre), dad, Pic("🤖", 330, 100, 250)),
+                AsOne(new Instead { of = dad }, Friend("dad", -300, Pose.Walk, .78f, high).FacingRight().Walks(200, .1f), Pic("💥", 430, 250, 230).Floating().Comes(1.1f))),
+            ("The bell! The firefighters have only one minute.", "They get dressed", "quickly", "4,5,1", "They get dressed quickly. One has two left boots.",
+                Up(new(Place.Street), boots, Friend("👩🏻‍🚒", 260, Pose.Hold, .68f, high, "🥾"), Pic("🔔", -60, 360, 230).Floating().Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f)),
+                AsOne(new Instead { of = boots }, Friend("👨🏻‍🚒", -360, Pose.Run, .68f, high), Pic("🥾", -60, 30, 190), Pic("🥾", 50, 30, 190))),
+            ("One wrong line, and Snail has three eyes!", "Grandma paints", "carefully", "2,4,3", "Grandma paints carefully. Nobody can stand as still as Snail.",
+                Up(new(Place.Garden), canvas, snail), AsOne(Pic("❤️", 380, 420, 170).Floating().Comes(.3f))),
+            ("One piece of popcorn takes him a day.", "Sloth eats", "slowly", "5,4,2", "Sloth eats slowly. This is last week's popcorn.",
+                Up(new(Place.Forest), Pic("🦥", -200, 210, 560), Pic("🍿", 300, 110, 300)), AsOne(Pic("🪰", 330, 330, 130).Floating().Comes(.3f).Wobbles(30, .8f))),
+            ("Bear gets a honey cake in the break.", "He smiles", "happily", "3,0,2", "He smiles happily, and his ears smile, too.",
+                Up(new(Place.Kitchen), bear), AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, .9f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 280, 190).Floating().Comes(.2f), Pic("💛", 330, 300, 190).Floating().Comes(.5f))),
+            ("Everybody in town can hear Lion's bravo.", "He shouts", "loudly", "1,3,2", "He shouts loudly, and Snail must begin again!",
+                Up(new(Place.Theatre), lion, Friend("snail", 380, size: 1, y: high)), AsOne(new Instead { of = lion }, Friend(Lion, -260, Pose.Shout, .8f, high), Pic("💥", 60, 330, 230).Floating().Comes(.1f))),
+        ];
+        string[] words = ["happily", "quietly", "loudly", "carefully", "quickly", "slowly"];
+        Node[] pictures = [.. asked.Select(a => AsOne(a.Page, TypedScenes.Then(a.Comes)))];
+        var gap = Group("picture", 0, 0, 1400, 700, new Shape { Color = Color.Clear });
+        var text = Text($"{asked[0].Before} …", 84, 0, line, 1700, weight: 800).With(new WaitsForWord());
+        var part = new C9_L24_V7
+        {
+            dragMode = ITemDragDropMode.ReturnDragDropTrans,
+            problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},picture"))],
+            txt = [.. asked.Select(a => a.Then)],
+            sound = Spoken(asked.Select(a => a.Then)),
+            txt_pro = [.. asked.Select(a => $"{a.Before} …")],
+            s_parent = Group("shown", 0, 0, 0, 0, pictures[0].Copy()),
+            s_obj = [.. pictures.Select(Later)],
+            dragItems = [.. words.Select(c => new Card { _identifier = c })],
+            dragItemList = [.. words.Select(c => DragCard(c, 440, 124, longest: 9))],
+            _problem = text.Get<Label>(),
+        };
+        PlacesFor(part, gap.At(0, 160));
+        Node[] homes = [.. part.dragItemList.Select(card => Home(card, 0, -262))];
+        return On(Place.Theatre, Scene(part,
+        [
+            part.s_parent,
+            Box(0, line - 270, 2000, 680, 0, "#FFFDF5", "#FFF0D2"),
+            text,
+            gap,
+            Named("answer", AsOne([new GivesAnswer(), new AFewAtATime { things = homes, now = [.. asked.Select(a => a.There)], from = -500, step = 500 }, .. homes])),
+            .. part.s_obj,
+        ]));
+    }
+
+    // Whoever is found has the whole stage.
+    public Node V8()
+    {
+        const float y = -240;
+        (string Name, string Wrong, Node Looks)[] who =
+        [
+            ("snail", "Not so fast!", Friend("snail", 0, size: 1.15f, y: y)),
+            ("mouse", "Shh, not me.", Friend("mouse", 0, Pose.Stand, 1.4f, y)),
+            (Lion, "NO!", Friend(Lion, 0, Pose.Stand, 1, y)),
+            ("fox", "I wish it was me!", Friend("fox", 0, Pose.Stand, 1, y)),
+            (Bird, "I'm drinking tea for my voice.", Friend(Bird, 0, size: .9f, y: y)),
+        ];
+        (string Line, string Who, string Then, Node Page)[] asked =
+        [
+            ("Who moves slowly across the stage?", "snail", "I'm nearly in the middle.",
+                Stage(Pic("❌", 30, -320, 190), Friend("snail", -330, size: 2, y: -420).FacingRight().Moves(-290, -420, 0, 5), Friend("bear", 640, Pose.Sleep, 1, -430))),
+            ("Who sings so beautifully?", Bird, "Thank you. That was only my name.",
+                Stage(Friend(Bird, 0, size: 2, y: Foot), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230).Floating())),
+            ("Who says good night loudly?", Lion, "GOOD NIGHT! Oh, sorry. Is the baby awake?",
+                View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("👶🏻", 330, Pose.WakeUp, 1.3f, Foot), Friend(Lion, -480, Pose.Shout, 1.4f, Foot))),
+            ("Who plays badly, and practises every day?", "fox", "Today only two windows broke.",
+                View(new(Place.Street), 1.3f, 0, 60, Pic("💥", -640, 230, 330).Floating().Comes(.3f), Pic("💥", 640, 250, 330).Floating().Comes(.8f), Friend("fox", 0, Pose.PlayTheViolin, 1.55f, Foot))),
+            ("Who eats cheese so quietly that nobody wakes up?", "mouse", "What cheese?",
+                View(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60, Friend("mouse", -160, Pose.Eat, 2, Foot, "🧀").Feels(Feeling.Shy), Friend("bear", 560, Pose.Sleep, 1.2f, -430))),
+            ("Who bows slowly and gets up next week?", "snail", "My back is long.",
+                Stage([Friend("snail", 0, size: 1.9f, y: -330).Turns(-12, .2f, 4), .. Audience(Pose.Clap)])),
+        ];
+        var part = new C9_L24_V8
+        {
+            problems = [.. asked.Select(a => Ask(a.Line, a.Who))],
+            cards = [.. who.Select(w => new C9_L24_V8_Card
+            {
+                identifier = w.Name,
+                wrongAnswerText = w.Wrong,
+                wrongAnswerAudio = Spoken(w.Wrong, w.Name),
+                answerList = [.. asked.Index().Where(a => a.Item.Who == w.Name).Select(a => new CardAnswer
+                {
+                    questionNum = a.Index,
+                    answerText = a.Item.Then,
+                    answerAudio = Spoken(a.Item.Then, w.Name),
+                })],
+            })],
+            cardTransList = [.. who.Zip(SideBySide(5, 370), (w, x) => Playing(w.Name, x, -40, 350, 560, AsOne(w.Looks).At(x, -40), AsOne(w.Looks.Copy()).At(x, -40)))],
+        };
+        return On(Place.Theatre, Scene(part, [.. part.cardTransList, HappensNow(part.cardTransList, asked.Select(a => a.Page))]));
+    }
+
+    public Node V9()
+    {
+        Node rabbit = Friend("rabbit", 360, Pose.Stand, 1.3f), lion = Friend(Lion, 0, Pose.Stand, 1.2f), panda = Friend("panda", -60, Pose.Stand, 1.2f), asleep = Friend("fox", -120, Pose.Stand, 1.2f);
+        return TypedScenes.Of(new C9_L24_V9(), new C_Btn_Sel_C9_L24_V9(), Place.Night, Grows.Rocket, "One word wants to be longer each time. Type it!",
+            ("slow, slowly · quick, [quickly]", Page(Place.Park, Friend("snail", -480, size: 1.1f), rabbit,
+                TypedScenes.Then(new Instead { of = rabbit }, Friend("rabbit", 360, Pose.Run, 1.3f).Walks(-160, .1f)))),
+            ("The snail is slow. She moves [slowly].", Page(Place.Garden, Friend("snail", 0, size: 1.8f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Floating().Moves(130, 330, .1f, 1)))),
+            ("Be quiet! The baby is asleep. Talk [quietly].",
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -120, Pose.SleepInBed, 1.5f), Friend("mouse", 600, Pose.Hush, 1.6f), TypedScenes.Then(Pic("❤️", -120, 300, 200).Floating().Comes(.1f)))),
+            ("The lion is loud. He roars [loudly].", Page(Place.Theatre, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Floating().Moves(1300, 400, .2f, .7f)))),
+            ("Be careful with the eggs! Carry them [carefully].",
+                Page(Place.Farm, panda, Pic("🐔", 620, -200, 360), TypedScenes.Then(new Instead { of = panda }, Friend("panda", -60, Pose.Hold, 1.2f, holds: "🥚")))),
+            ("The bird's song is beautiful. It sings [beautifully].", Page(Place.Forest, Friend(Bird, 0, size: 1.4f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Floating().Comes(.1f), Pic("🎶", 330, 260, 260).Floating().Comes(.5f)))),
+            ("Fox is a bad violin player, but a happy one. He plays [badly], but [happily].",
+                Page(Place.Theatre, Friend("bear", 560, Pose.Ears, 1), asleep, TypedScenes.Then(new Instead { of = asleep }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f)))),
+            ("Good night! The [snail] moves [slowly] off the stage.", Page(Place.Theatre, Friend("snail", 100, size: 1.5f), Pic("💐", 560, -230, 300), TypedScenes.Then(Pic("🕛", -560, 230, 260).Floating()))));
+    }
+}
