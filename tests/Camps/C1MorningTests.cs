@@ -242,22 +242,22 @@ public class C1MorningTests : ScriptTests
         Assert.Equal(1, Ends);
     }
 
-    /// <summary>Card i answers question i, which waits after a wrong answer.</summary>
+    /// <summary>Thing i answers question i, which waits after a wrong answer.</summary>
     [Theory, InlineData("C1_L05_V8"), InlineData("C1_L07_V8")]
-    public void Closing_quizzes_with_a_card_for_each_question(string key)
+    public void Closing_quizzes_with_a_thing_for_each_question(string key)
     {
         stage.Play(key);
         stage.Run(4.5f);
-        var quiz = stage.World.Find<QuizPart>()!;
-        stage.Tap($"card {Enumerable.Range(1, 9).First(i => stage[$"card {i}"].Touchable)}");
-        stage.Tap("card 0");
+        var quiz = stage.World.Find<ItemQuiz>()!;
+        stage.Tap(quiz.itemsList.Skip(1).First(thing => thing.Shown && thing.Touchable));
+        stage.Tap(quiz.itemsList[0]);
         Assert.Equal(0, quiz.questionNum);
         stage.Run(.9f);
         Assert.Equal(0, quiz.questionNum);
         for (var i = 0; i < 10; i++)
         {
-            stage.Tap($"card {i}");
-            stage.Tap($"card {i}");
+            stage.Tap(quiz.itemsList[i]);
+            stage.Tap(quiz.itemsList[i]);
             stage.Run(3.2f);
         }
         Assert.Equal([1000], stage.Services.QuizScores);

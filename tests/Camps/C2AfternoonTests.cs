@@ -274,7 +274,7 @@ public class C2AfternoonTests : ScriptTests
             Assert.True(stage.Until(() => part.canClick));
             Assert.Equal((i, "", i < 9), (part.questionNum, part.putText!.Text, film.isStop));
             Assert.Equal(part.problems[i]._questionText, part.extraText!.Text);
-            stage.Tap(part.problems[(i + 1) % 10]._answer);
+            stage.Tap(part.itemObjs.First(item => item.Shown && item.Name != part.problems[i]._answer));
             stage.Tap(part.problems[i]._answer);
             Assert.Equal("", part.putText.Text);
             stage.Run(.35f);
