@@ -126,6 +126,16 @@ public class C2_L13_V5 : Part
     }
 }
 
+/// <summary>Its children lie over the rooms. The one over the present room is gone.</summary>
+public sealed class OneRoomIsBright : Component
+{
+    protected override void OnFrame()
+    {
+        var room = Node.Above<C2_L13_V5>()!.questionNum;
+        foreach (var (i, veil) in Node.Children.Index()) veil.Active = i != room;
+    }
+}
+
 /// <summary>Glides to a place.</summary>
 public class C2_L13_V5_Move : Component
 {
