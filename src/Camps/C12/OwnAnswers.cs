@@ -132,10 +132,10 @@ static class OwnAnswersScenes
     static Node[] Written(string answer) =>
     [
         Panel("line", -90, -215, 620, 140, Color.White, new Node("word") { With = { new InputField { Hint = "…", FontSize = 80, Limit = 12 } } }.Fill(26)),
-        Group(answer, 320, -215, 150, 140,
+        Group(answer, 385, -215, 270, 140,
             new Shape { Color = Color.Green, Radius = 50, Shadow = 12 },
-            RightMark(150, 140),
-            Group("face", 0, 0, 150, 140, Pic("✔️", 0, 0, 84)),
+            RightMark(270, 140),
+            Group("face", 0, 0, 270, 140, Pic("✔️", 0, 0, 100)),
             WrongSign(110)),
     ];
 }

@@ -1,0 +1,159 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What everybody remembers. Snail is on her way to all of it.
+public sealed partial class C12_L24
+{
+    static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
+
+    // She comes in at the edge, later and nearer each time.
+    static Node Late(float x, float size = .7f) => Friend("snail", x, Pose.Stand, size, -400).Walks(x < 0 ? x + 60 : x - 60);
+
+    // The high board, so near that one sees his knees.
+    static Node Board(params IEnumerable<IPiece?> with) => At(Place.Sea, 1.2f, Mood.Day, [Box(160, -550, 90, 900, 10, "#DDE6F5", "#B9C6DC"), Box(-160, -110, 900, 50, 20, "#3D8FE0", "#2B6FB8"), .. with]);
+
+    static Node Trembling => Board(Friend("fox", -330, Pose.Knees, .95f, -85).Trembles().Meant());
+
+    static Node Duck => At(Place.Classroom, 1.4f, Mood.Day, Pic("📰", 300, -20, 640).Floating(), Pic("🦆", 320, 10, 330).Floating(), Friend("🦆", -360, Pose.Cheer, 1.5f, -390));
+
+    static Node Snake => At(Place.Party, 1.3f, Mood.Day, Pic("🎂", 60, -130, 640), Pic("🐍", 60, 210, 360).Floating(), Friend("pip", -560, Pose.Cheer, 1.1f, -400));
+
+    static Node Moon => At(Place.Space, 1.2f, Mood.Day, Pic("🚀", 480, -10, 720).Turned(45), Friend("mouse", -260, Pose.Hold, 1.6f, -390, "🚩", "space-helmet"));
+
+    static Node Giraffe => At(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Pic("👒", -130, 60, 260).Floating(), Pic("🎩", -420, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
+
+    static Node Rescued => At(Place.Snow, 1.3f, Mood.Evening, Friend("🐶", 130, Pose.Hold, 1.35f, -400, "🍵"), Friend("fox", -460, Pose.Drink, 1.1f, -400, "🍵"), Friend("rabbit", 640, Pose.Clap, 1, -400));
+
+    // Her paper is longer than she is, and it rolls on over the floor.
+    static Node Paper(float x) => Group("paper", x, -190, 0, 0,
+        Box(0, 110, 260, 700, 14, "#FFFDF2", "#F6E8C6").Edged(6, "#D9C28F"),
+        Group("lines", 0, 0, 0, 0, Enumerable.Range(0, 10).Select(i => Box(i % 3 == 2 ? -30 : 0, 410 - i * 62, i % 3 == 2 ? 130 : 190, 16, 8, "#B9C6DC"))),
+        Cut("M -130 215 L 560 215 L 640 275 L -90 275 Z", 8, "#FFFDF2", "#F6E8C6"),
+        Oval(610, -240, 110, 110, "#F6E8C6", "#D9C28F"),
+        Oval(610, -240, 56, 56, "#FFFDF2", "#E8D5A8"));
+
+    public Node V1() => By(new C12_L24_V1(), () => Film(
+        ([("pip happy", "Dear friends, I've learnt a speech."), ("pip", "It's long."), ("pip proud", "Very long!")], Party(Friend("pip", -330, Pose.Hold, 1.4f, holds: "🎤"), Paper(120))),
+        ([("pip worried", "It begins with … with …"), ("pip scared", "I've forgotten it!")], At(Place.Party, 1.6f, Mood.Day, Friend("pip", -60, Pose.Head, 1.6f, -420), Pic("📜", 420, -260, 330).Moves(1300, -260, 2.4f, 2.5f))),
+        ([("pip surprised", "But I can see you all.")], Party(Everybody(Pose.Wave, Pose.Clap))),
+        ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], At(Place.Sea, 1.3f, Mood.Day, Friend("fox", 260, Pose.Swim, 1.2f, -330), Friend("pip", -460, Pose.Swim, 1.1f, -330), Pic("💦", -90, 130, 330).Floating())),
+        ([("pip happy", "Bear, you shared.")], At(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
+        ([("pip happy", "Mouse, you've done everything!")], Moon),
+        ([("pip", "Snail …"), ("pip laughs", "… is coming.")], At(Place.Party, 1.4f, Mood.Day, Pic("🚪", 640, -40, 720), Friend("snail", 600, size: 1.2f, y: -400).Walks(500, 1), Friend("pip", -360, Pose.Point, 1.3f, -400))),
+        ([("pip cries", "I've learnt so much!"), ("pip happy", "From you.")], Party([.. Everybody(Pose.Listen, Pose.Stand, gap: 240), Friend("pip", 0, Pose.Hold, 1.35f, holds: "🎤")])),
+        ([("pip proud", "That was my speech.")], Party(
+        [
+            .. Everybody(Pose.Cheer, Pose.Clap, gap: 330), Together("zarir", Pose.Hug, "pip", 0, .95f), new Confetti(),
+        ]))));
+
+    public Node V2()
+    {
+        (string Name, Node Page)[] memories = [("the duck", Duck), ("the snake cake", Snake), ("the giraffe", Giraffe), ("the rocket", Moon), ("the diving board", Trembling), ("the rescue dog", Rescued)];
+        (string Line, string Answer, string Right, string[] Others, Place Place, Mood Hour)[] asked =
+        [
+            ("Do you remember the news in the school cupboard?", "the duck", "It's on page one for ever.", ["the giraffe", "the rocket"], Place.LivingRoom, Mood.Day),
+            ("Which memory had six candles and no legs?", "the snake cake", "The best birthday snake in the world!", ["the duck", "the diving board"], Place.Bedroom, Mood.Day),
+            ("Do you remember when Fox dived? Find the place!", "the diving board", "And then he dived twenty more times.", ["the rescue dog", "the rocket"], Place.LivingRoom, Mood.Evening),
+            ("Who came from Africa with a very long scarf?", "the giraffe", "Has anybody seen my hat?", ["the snake cake", "the duck"], Place.Kitchen, Mood.Day),
+            ("It left on a Friday, and it was smaller than a fridge.", "the rocket", "Mouse has brought us a stone.", ["the diving board", "the rescue dog"], Place.Bedroom, Mood.Evening),
+            ("He was behind us all the time.", "the rescue dog", "I can still taste that tea.", ["the giraffe", "the snake cake"], Place.LivingRoom, Mood.Night),
+        ];
+        // Three photos, and what is found comes nearer until it fills the room.
+        const float width = 590, height = 440;
+        Node Photographed(string name, float x, bool isRight)
+        {
+            var page = memories.First(m => m.Name == name).Page;
+            Node Hung() => Framed(page, x, 60, width, height);
+            return isRight ? Spot(name, x, 60, width, height, Hung(), Framed(page, 0, 0, 1880, 1040).Comes(.1f)) : Spot(name, x, 60, width, height, Hung(), Hung());
+        }
+        var part = new C12_L24_V2_Card();
+        return By(part, () => AskOnPages(Place.LivingRoom, "fox", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer,
+            At(a.Place, 1.2f, a.Hour,
+                Among(a.Answer, i, a.Others).Zip(SideBySide(3, 620)).OrderBy(m => m.First == a.Answer).Select(m => Photographed(m.First, m.Second, m.First == a.Answer))), a.Right))]))
+            .After(new C12_L24_V2(),
+                ([("fox happy", "Look, here are our memories!")], At(Place.LivingRoom, 1.4f, Mood.Day, Friend("fox", -460, Pose.Point, 1.25f, -400), Pic("open-box", 330, -140, 620).Floating(), Pic("✨", 330, 200, 260).Floating())),
+                ([("fox laughs", "Quack!"), ("fox", "Our duck!")], Duck),
+                ([("fox", "And a cake that said \"sss\".")], Snake),
+                ([("fox surprised", "Mouse has been to the moon.")], Moon),
+                ([("fox", "Who ate all our hats?"), ("fox laughs", "Mmm! Our giraffe.")], Giraffe),
+                ([("fox", "Woof. Tea?"), ("fox worried", "We were so lost!")], Rescued),
+                ([("fox", "And this?"), ("fox shy", "That's me. I'm on the high board, trembling.")], Trembling),
+                ([("fox proud", "But then I dived!")], Board(Friend("fox", -330, Pose.Dive, 1.05f, 60).Moves(-330, -420, .6f, 1).Meant(), Pic("💦", -330, -120, 460).Floating().Comes(1.5f))));
+    }
+
+    public Node V3() => Song("mei,jun",
+        ("We have crossed the deepest sea,", At(Place.Sea, 1.2f, Mood.Evening, Pic("sailing-ship", 260, 0, 800).Floating().Moves(330, 10, .2f, 3), Friend("mei", -560, Pose.Sing, 1.15f, -400), Friend("jun", -240, Pose.Sing, 1.1f, -400))),
+        ("had a snake and cups of tea.", At(Place.Party, 1.5f, Mood.Day, Friend("🐍", 260, Pose.Hold, 1.4f, -390, "🍵"), Friend("jun", -360, Pose.Drink, 1.3f, -400, "🍵"))),
+        ("Do you remember? Yes, we do!", Party(Everybody(Pose.Clap, Pose.Sing))),
+        ("I have trembled, I have flown,", Trembling),
+        ("no one has to go alone.", At(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
+        ("I'll remember dancing with you!", Page(new Backdrop(Place.Meadow, Mood.Evening), Everybody(Pose.Dance, Pose.Clap))),
+        ("If the road is long and wide,", At(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),
+        ("take a sandwich and my pride.", At(Place.Station, 1.4f, Mood.Day, Friend("bear", -260, Pose.Hold, 1.3f, -400, "🥪"), Friend("panda", 360, Pose.Beg, 1.2f, -400))),
+        ("Keep in touch, and see you soon,", At(Place.Station, 1.1f, Mood.Evening, Together("fox", Pose.Hug, "bear", -560, .95f, -390), Together("mei", Pose.Hug, "panda", 20, .95f, -390), Together("mouse", Pose.Hug, "owl", 560, 1, -390))),
+        ("under the very same moon.", At(Place.Meadow, 1.5f, Mood.Night, Pic("🌕", 360, 230, 460).Floating(), Friend("snail", -300, size: 1.8f, y: -400))));
+
+    public Node V4()
+    {
+        // Behind the long desk everybody waits, and then holds their paper.
+        const float desk = -95;
+        static Node Desk(params IEnumerable<IPiece?> with) => AsOne([.. with, TableEdge(desk, "#D9A06B"), Box(0, -520, 2000, 200, 0, "#BF8652")]);
+        static Lacking Given(string line, string reply, params (string Who, string Why, Sprite Sign)[] given)
+        {
+            Node Who(int i, bool isGlad)
+            {
+                var (who, _, sign) = given[i];
+                var (size, y) = who switch { "mouse" => (1.75f, -260), "snail" => (1.7f, -190), "pip" => (1.3f, -300), _ => (1.2f, -330f) };
+                var x = -430 + i * 860f;
+                return Desk(Friend(who, x, isGlad ? Pose.Hold : Pose.Stand, size, y, isGlad && who != "snail" ? Certificate : null).Feels(isGlad ? Feeling.Proud : Feeling.None),
+                    isGlad && who == "snail" ? Pic(Certificate, x, desk + 90, 230).Floating() : null, Pic(sign, x + 330, desk + 110, 230).Floating());
+            }
+            Node[] waits = [Who(0, false), Who(1, false)];
+            return new(waits)
+            {
+                Row = -265,
+                Asks = ("owl", line),
+                Answers =
+                [
+                    .. given.Select((g, i) => new Lack(g.Why, LookFirst.Goal(g.Who, -430 + i * 860, 150, 620, 480, waits[i], Group("glad", 430 - i * 860, -150, 0, 0, new Instead { of = waits[i] }, Who(i, true))),
+                        i == 1 ? [(given[0].Who, reply)] : [])),
+                ],
+            };
+        }
+        return LookFirst.ThenBring(new C12_L24_V4(), Place.Classroom, [],
+            [
+                ("for the bravest knees", null), ("for sharing the last slice", null), ("for the longest race", null), ("for everything, quietly", null),
+                ("for being a sledge", null), ("for losing with a smile", null), ("for asking why", null), ("for landing in the cake", null), ("for never giving up", null),
+            ],
+            Given("Who gets which? Read them, and look!", "Thank you! I'll hang it over my bed.", ("fox", "for the bravest knees", "diving-board"), ("bear", "for sharing the last slice", "🍰")),
+            Given("Two more! Who ran for a year?", "I'm … so … happy!", ("snail", "for the longest race", "🏁"), ("mouse", "for everything, quietly", "🚩")),
+            Given("Who lay down in the snow, so that we could ride?", "A success, big or small!", ("panda", "for being a sledge", "🛷"), ("zarir", "for losing with a smile", "🎲")),
+            Given("And these two! Look at the cream.", "Why is there cream on mine?", ("pip", "for asking why", "❓"), ("rabbit", "for landing in the cake", "🎂")),
+            new Lacking(Friend("owl", -660, Pose.Point, 1.05f, -150), Friend("mei", 790, Pose.Clap, .9f, -150))
+            {
+                Asks = ("owl happy", "One is left. It's for somebody who came to every lesson: you!"),
+                Answers =
+                [
+                    new("for never giving up", LookFirst.Goal("you", 80, 130, 760, 560,
+                        Group("frame", 0, 0, 0, 0, Box(0, 0, 740, 540, 40, "#FFE9A8").Edged(16, "#F2B33B"), Text("You!", 190, 0, 0, 600, weight: 800)),
+                        Group("given", 0, 0, 0, 0,
+                            Panel("certificate", 0, 0, 780, 580, "#FFFDF2", new Springy(),
+                                Box(0, 0, 740, 540, 30, "#FFFDF2", "#F6E8C6").Edged(16, "#F2B33B"),
+                                Text("You did it!", 130, 0, 150, 660, color: "#E5484D", weight: 800),
+                                Text("for never giving up", 62, 0, 36, 640, weight: 800),
+                                Pic("🎗️", 0, -190, 190),
+                                Pic("⭐", 0, -125, 190)),
+                            new Confetti())),
+                        ("owl proud", "You did it! We're all so proud of you.")),
+                ],
+            }).After(new C12_L24_V4_Video(),
+                ([("owl proud", "Everybody gets a certificate today."), ("owl", "Sit down!")], At(Place.Classroom, 1.3f, Mood.Day, Friend("owl", -360, Pose.Hold, 1.35f, -400, Certificate), Friend("mei", 260, Pose.Clap, 1, -400), Friend("jun", 620, Pose.Cheer, 1, -400))),
+                ([("owl surprised", "Not there. That's the cake, Bear.")],
+                    At(Place.Classroom, 1.6f, Mood.Day, Friend("owl", -600, Pose.Mouth, 1.2f, -400), Friend("bear", 260, Pose.SitOnTheGround, 1.25f, -190).Feels(Feeling.Shy), Pic("🎂", 260, -230, 560).Floating(), Pic("🍓", 560, -300, 170), Oval(-40, -330, 150, 90, Color.White, "#F3E3EC"), Oval(600, -180, 90, 70, Color.White, "#F3E3EC"))),
+                ([("owl tired", "I've been writing them all night."), ("owl", "Then the wind came.")], At(Place.Classroom, 1.4f, Mood.Night, Friend("owl", -160, Pose.Write, 1.35f, -400), Pic("🕯️", 260, -260, 230), Pic("🌬️", 700, 230, 430).Floating().Comes(2))),
+                ([("owl scared", "Whoosh! Now they're mixed up.")],
+                    At(Place.Classroom, 1.2f, Mood.Night, [Friend("owl", -300, Pose.Catch, 1.3f, -400, Certificate), .. InRows(6, 3, 560, 330, 60, 160).Select((at, i) => Pic(Certificate, 60, -100, 260).Floating().Moves(at.X, at.Y, .2f, 1).Turns(i * 30 - 70, .2f, 1.2f))])),
+                ([("owl worried", "Please help me.")], At(Place.Classroom, 1.7f, Mood.Day, Friend("owl", -360, Pose.Beg, 1.4f, -410), Friend("snail", 460, size: 1.5f, y: -400))));
+    }
+}
