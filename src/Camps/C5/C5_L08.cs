@@ -5,7 +5,7 @@ using static Kestova.Lessons.Scenic;
 namespace Kestova.Camps;
 
 /// <summary>Octopus shakes hands with everybody in the sea.</summary>
-public sealed class C5_L08 : Lesson
+public sealed partial class C5_L08 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Under the sea", "🐙");
 
@@ -50,20 +50,6 @@ public sealed class C5_L08 : Lesson
                     [(Color)"#241C4AF0", (Color)"#33296BD0", (Color)"#4A49A000"], [0, .5f, 1], SKShaderTileMode.Clamp),
             };
             canvas.DrawCircle(128, 128, 126, ink);
-        });
-        // Light is blue below the sea.
-        Sprite.Paint("soft light", 256, canvas =>
-        {
-            using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(new(128, 128), 126, [(Color)"#D8FBFF80", (Color)"#A8EEFF38", (Color)"#A8EEFF00"], [0, .5f, 1], SKShaderTileMode.Clamp) };
-            canvas.DrawCircle(128, 128, 126, light);
-        });
-        Sprite.Paint("diving mask", 512, canvas =>
-        {
-            const string glass = "M 96 170 H 416 Q 456 170 456 214 V 290 Q 456 350 400 350 H 330 L 256 296 L 182 350 H 112 Q 56 350 56 290 V 214 Q 56 170 96 170 Z";
-            Drawn.Line(canvas, "M 0 250 H 512", "#35507F", 46);
-            Drawn.Fill(canvas, glass, "#D9F5FF", "#7CC9F2");
-            Drawn.Line(canvas, "M 120 290 L 190 214 M 180 300 L 220 256", "#FFFFFFB0", 20);
-            Drawn.Line(canvas, glass, "#FF5D7E", 34);
         });
         // It breaks, and stands in its own foam.
         Sprite.Paint("high waves", () =>
@@ -173,39 +159,6 @@ public sealed class C5_L08 : Lesson
             .Speaks("🦀", with: "pip");
     }
 
-    public Node V2()
-    {
-        var scene = TellAndAsk(Words, Telling.Photos).ToldOn(
-            Page(Place.UnderSea,
-                Rocks(Pic("shark laughs", 130, -100, 560), .3f, 6),
-                Enumerable.Range(0, 6).Aggregate(
-                    Pic("🪥", -10, -28, 230).Mirrored().Turned(-40),
-                    (brush, i) => brush.Moves(i % 2 == 0 ? 45 : -5, -28, .3f + i * .4f, .35f)),
-                Big("🫧", -150, 60, 130).Comes(1.2f)),
-            Page(Place.OpenSea,
-                Stroke("M 0 -230 C 130 -230 130 230 0 230", 38, "#FFD34E", "#F09A2E").At(60, -75),
-                Pic("dolphin swims", 620, -150, 580).Moves(70, -70, .3f, 1.8f),
-                // It is nearer than the dolphin.
-                Stroke("M 0 -230 C -130 -230 -130 230 0 230", 38, "#FFE27A", "#F5B13C").At(60, -75)),
-            Page(Place.Kelp,
-                Floats("jellyfish laughs", -40, -75, 580, 20),
-                Big("☂️", 300, -110, 250)),
-            Page(Place.Wreck,
-            [
-                .. new[] { (130f, -90f, 300f), (205, -20, 250), (210, -160, 250), (285, -90, 210), (120, 10, 190), (130, -190, 190) }
-                    .Select((c, i) => Big("ink", c.Item1, c.Item2, c.Item3).Comes(.5f + i * .2f)),
-                Big("squid swims", 90, -95, 500).Moves(-80, -95, .4f, 1),
-            ]),
-            Page(Place.UnderSea,
-                Group("rides", 480, -60, 0, 0, Pic("shrimp laughs", 70, 95, 310), Pic("turtle swims", 0, -50, 620)).Moves(60, -60, .1f, 2)),
-            Page(Place.Snow,
-                Friend("🦭", 130, Pose.Cheer, .95f, -320).Gets("🐟", 1.8f),
-                Pic("🐟", -420, 160, 170).Moves(70, -120, .3f, 1.5f).Leaves(1.8f)));
-        // He looks through his camera, so the mask is on his forehead.
-        scene["jun"].OnFace(Pic("diving mask", 0, 0, 0), -.3f, .62f);
-        return scene;
-    }
-
     // Whoever gets an instrument plays it.
     static readonly (string Who, Sprite Instrument, float X, float Y, float Size)[] band =
     [
@@ -271,87 +224,6 @@ public sealed class C5_L08 : Lesson
 
     static Node AtSea(string word, params IEnumerable<Node> with) => Page(Place.UnderSea, [.. AboveTheSea(190), .. with, Sign(word, -330, 430, 90)]);
 
-    static readonly Sprite[] balls = ["🔴", "🟠", "🟡", "🟢", "🔵", "🟣", "🟤", "⚪"];
-
-    static string Balls(Func<int, (float X, float Y)> at) => string.Join(", ",
-        balls.Select((ball, i) => FormattableString.Invariant($"{ball.Name} at {at(i).X} {at(i).Y} size .26")));
-
-    public Node V4() => Dialogue(
-        ("🐙 at -130 size 1.25", "Seal, what do you have on your nose?", "🦭 jumps at 530, ⚽ at 400 95 size .4"),
-        ("🦭 jumps", "It's a ball. I have no hands, only a nose.", "⚽ turns 200"),
-        ("🐙 happy", "I have eight arms, so I can throw eight!", Balls(i => (-130 + MathF.Cos(Round(i)) * 310, -60 + MathF.Sin(Round(i)) * 310)) + ", 🦭 jumps, ⚽ turns 400"),
-        ("🦭 happy", "Eight balls? Show me!", "⚽ at 800 -300"),
-        ("🐙 surprised", "One, two, three … Oh no! Where are they?", Balls(i => (-350 + i * 64, 700))),
-        ("🦭 laughs", "They are on their way back!", "🐙 surprised, " + Balls(Pile)))
-        .Speaks("🐙", with: "jun")
-        .Speaks("🦭", with: "panda");
-
-    static float Round(int ball) => (200 - ball * 31.4f) * MathF.PI / 180;
-
-    // Four, three and one on top.
-    static (float X, float Y) Pile(int ball) => ball < 4 ? (-268 + ball * 92, 180) : ball < 7 ? (-222 + (ball - 4) * 92, 258) : (-130, 336);
-
-    // Whoever is found changes the night for good.
-    public Node V5()
-    {
-        (string Who, Sprite Picture, float X, float Y, float Size, Node[] Then)[] awake =
-        [
-            ("shark", "shark on the sofa", -610, -118, 700, [Pic("🧸", 60, 10, 170), Pic("💤", 150, 190, 190)]),
-            ("dolphin", "dolphin in bed", -50, 68, 560, [.. new[] { -215, -123, -31 }.Select(y => Pic("📚", -290, y, 150)), Pic("scenery/table lamp", -290, 155, 480), Pic("scenery/table lamp lights", -290, 155, 480)]),
-            ("jellyfish", "jellyfish dances", -420, 290, 460, [.. SideBySide(3, 620).Select(x => Pic("scenery/fairy lights", 420 + x, 180, 620)), Pic("🪩", 300, 70, 190), Pic("🎶", -230, -20, 130)]),
-            ("squid", Doing("🦑", Pose.Hold, "🍰"), 390, 260, 480, [Pic("🎂", -190, -60, 170), Pic("🧁", 170, -60, 140), Pic("🍩", -180, 110, 130), Pic("🍪", 190, 90, 120)]),
-            ("shrimp", Doing("🦐", Pose.Hold, "🥁"), 270, -190, 330, [Pic("crab dances", -260, -60, 260), Pic("🎵", -150, 110, 110)]),
-            ("seal", "seal in the bath", 690, -45, 600, [Pic("🫧", -190, 20, 160), Pic("💭", 130, 290, 300), Pic("🐟", 130, 310, 150)]),
-        ];
-        var sea = SearchWithTorch(
-            Words.Select(w => w with { Picture = awake.First(a => a.Who == w.Text).Picture }).ToArray().Retold(
-                ("Good night, Shark! Sleep well.", "Who sleeps on the sofa?"),
-                ("The dolphin reads book after book!", "Who reads a book in bed?"),
-                ("The jellyfish dances all night.", "Who is pink, and dances?"),
-                ("The squid has cake for all its arms!", "Who eats cake at night?"),
-                ("The shrimp plays, and the crab dances.", "Who plays the drum?"),
-                ("The seal dreams of fish.", "Who sleeps in the bath?")),
-            Place.DeepSea)
-            .Placed([.. awake.Select(a => (a.Who, a.X, a.Y, a.Size))]);
-        // So far below, the day is dark enough.
-        sea.Get<Backdrop>()!.Mood = Mood.Day;
-        // The squid's arms hang down before the bath.
-        sea["squid"].Index = sea["seal"].Index;
-        return sea.InTheLight([.. awake.Select(a => (a.Who, Group("then", 0, 0, 0, 0, a.Then).Sized(1 / sea[a.Who].Scale.X)))]);
-    }
-
-    public Node V6()
-    {
-        var said = Words.Retold(
-            "The shark is shy. Say hello!",
-            "The dolphin knows all its friends.",
-            "Up and down goes the jellyfish.",
-            "The squid has three hearts. Really!",
-            "The shrimp cleans the big fish.",
-            "The seal sings, but not very well.");
-        // Their signs stand about the reef, here in the order of the alphabet.
-        (float X, float Y)[] signs = [(-310, 100), (150, 110), (700, -290), (-330, -300), (190, -310), (680, 125)];
-        Node[] come =
-        [
-            Group("shy", -330, -120, 480, 380, Pic("shark faces us", 40, 50, 560), Pic("scenery/coral garden", -70, -70, 420)),
-            Group("dolphins", -310, 285, 520, 320, Pic("dolphin leaps", -160, 10, 320), Pic("dolphin dances", 160, 20, 320), Pic("dolphin laughs", 0, 0, 380)),
-            Floats("jellyfish faces us", 150, 280, 400),
-            Group("squid", 680, 305, 340, 340, Pic("squid laughs", 0, 0, 420), Pic("❤️", -160, 70, 90), Pic("❤️", -110, 150, 90), Pic("❤️", 140, 120, 90)),
-            Group("cleaning", 190, -130, 460, 300, Pic("🐟", -120, 10, 400).Mirrored(), Pic("shrimp laughs", 190, 20, 340), Pic("🧽", 90, 20, 120)),
-            Group("singing", 720, -130, 340, 320, Pic(Doing("🦭", Pose.Hold, "🎤"), 0, 0, 390), Pic("🎵", -180, 110, 100), Pic("🎶", 190, 120, 100)),
-        ];
-        var scene = ReadTheCard([.. said.Zip(come)],
-        [
-            Pic("scenery/sea cave", 210, -60, 860),
-            Flat("post", -310, -100, 30, 420, "#A9794B", 12),
-            Flat("post", 680, -85, 30, 420, "#A9794B", 12),
-            Pic("scenery/coral garden", -400, -190, 420),
-        ]);
-        scene["ropes"].Destroy();
-        foreach (var (i, (x, y)) in signs.Index()) scene[$"card {i + 1}"].Nearer(1.6f, up: 170).Position = new(x, y);
-        return scene;
-    }
-
     // The sky down to the waves, so that the sea is seen from its side.
     static Node[] AboveTheSea(float waves) =>
     [
@@ -405,73 +277,8 @@ public sealed class C5_L08 : Lesson
         foreach (var animal in part.dragItemsList)
         {
             foreach (var card in new[] { animal, animal.Parent! }) (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
-            animal.Children[0].Size = new(300);
+            animal.Children[0].Size = new(310);
         }
         return scene;
-    }
-
-    // The octopus gets its arms back, one with each answer, and then it's dressed for the party.
-    public Node V8()
-    {
-        var octopus = Octopus.Swims(0, 50, 1.05f);
-        for (var arm = 1; arm <= 8; arm++) octopus[$"arm {arm}"].With(arm);
-        octopus.With.Add([Pic("🎀", 0, -95, 150).With(9), Pic("🎩", 0, 265, 210).With(10)]);
-        var part = new C5_L08_V8();
-        return WithCounter(
-            LookFirst.ThenTap(part, Place.Kelp, [],
-                [
-                    .. AboveTheSea(300),
-                    Pic("scenery/sea cave", -540, -20, 520),
-                    Pic("scenery/coral garden", -800, -270, 420),
-                    Pic("high waves", -475, 392, 360),
-                    Pic("ice floe", 400, 290, 420),
-                    Pic("chest", 740, -330, 300),
-                    octopus,
-                    part.wrongSign = WrongSign(160),
-                ],
-                [
-                    Playing("shark", 640, 60, 420, 300,
-                        AsOne(Pic("shark swims", 590, 130, 460), Pic("scenery/old ship", 710, 0, 560)),
-                        Pic("scenery/old ship", 710, 0, 560), Pic("shark laughs", 560, 60, 460).Grows(1.6f, .1f, .5f), Pic("✨", 470, 80, 160).Comes(.6f)),
-                    Playing("dolphin", "dolphin leaps", -400, 330, 340, dolphin => dolphin.Moves(-440, 400, 0, .4f).Turns(-360, .1f, .7f),
-                        Pic("dolphin leaps", -660, 300, 300).Comes(.3f), Pic("dolphin laughs", -215, 420, 240).Comes(.5f), Pic("🎵", -530, 440, 110).Comes(.2f)),
-                    Playing("jellyfish", "jellyfish faces us", -780, 170, 340, _ => Pic("jellyfish dances", -700, 130, 340).Grows(1.8f, .1f, .4f).Grows(1.3f, .6f, .3f).Grows(1.8f, 1, .4f)),
-                    Playing("squid", "squid faces us", -500, 20, 330, _ => Pic("squid swims", -480, -40, 460).Moves(-430, 60, .1f, .4f),
-                        Pic("ink", -660, -60, 360).Comes(.2f), Pic("ink", -520, -190, 300).Comes(.4f)),
-                    Playing("shrimp", "shrimp laughs", -620, -235, 300, _ => Pic("shrimp laughs", -620, -110, 600), Pic("🎶", -360, 60, 150).Comes(.3f)),
-                    Playing("seal", "seal sleeps", 400, 345, 330, _ => Pic(Doing("🦭", Pose.Hold, "🐟"), 370, 230, 460)),
-                    Playing("crab", "crab", 740, -210, 280, crab => crab.Grows(1.3f, .1f, .4f)),
-                    Spot("octopus", 0, 0, 360, 460,
-                        Pic("wide jar", 0, -150, 500),
-                        Pic("wide jar", 0, -150, 500).Moves(400, -245, .1f, .6f).Turns(-75, .1f, .6f).Grows(.52f, .1f, .6f),
-                        Pic("🫧", 0, 330, 200).Moves(0, 800, .2f, 1.6f)),
-                ],
-                Ask("Who hides eight arms in a jar?", "octopus"),
-                Ask("Smile, please! Who has the most teeth?", "shark"),
-                Ask("Who looks like a pink umbrella?", "jellyfish"),
-                Ask("Who sleeps on the ice?", "seal"),
-                Ask("Who waits in front of the cave?", "squid"),
-                Ask("It's small and red, and it lives in the coral.", "shrimp"),
-                Ask("Who plays in the waves?", "dolphin"),
-                Ask("It's soft and pink, and it has no legs.", "jellyfish"),
-                Ask("Who has ten arms, and a head like an arrow?", "squid"),
-                Ask("It's blue, and it jumps out of the sea.", "dolphin")),
-            part,
-            Page(Place.Kelp,
-            [
-                .. AboveTheSea(300),
-                new Confetti(),
-                Rocks(Pic("shark laughs", -690, 120, 560), 0, 9),
-                Leaps("dolphin leaps", 630, 260, 460),
-                Dances("jellyfish dances", -390, 330, 360, .6f),
-                Dances("squid laughs", 750, -60, 470, .2f),
-                Dances("seal dances", -740, -230, 440, .5f),
-                Dances("shrimp dances", 470, -200, 370, .1f),
-                Dances("crab laughs", -440, -220, 350, .4f),
-                Octopus.Swims(0, -30, 1.15f, .2f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f),
-                Pic("🎩", 0, 280, 230),
-                Pic("🎀", 0, -135, 165),
-            ]))
-            .Ends("jun", "Eight arms! Now I can hug you all!");
     }
 }

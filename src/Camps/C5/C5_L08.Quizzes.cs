@@ -1,0 +1,67 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Octopus meets everybody once more, and has a hand for each of them.
+public sealed partial class C5_L08
+{
+    /// <summary>Octopus waits on the left. As soon as a word is read, its owner swims in.</summary>
+    static QuestionPage Calls(string word, string others, string told, Place place, params IReadOnlyList<IPiece?> comes) =>
+        ToRead(word, others, told, Deep(place, 1.4f, word.Length * 40 - 260, Octopus.Swims(-640, -60, .8f).Looking("glad")), comes);
+
+    public Node V6() => AskOnPages(Place.UnderSea, "jun",
+        Calls("shark", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea, Pic("shark faces us", 60, 160, 760).Floating().Bobs(0, -80, .2f, .8f), Pic("scenery/coral garden", 40, -280, 820).Floating()),
+        Calls("dolphin", "jellyfish, seal", "The dolphin knows all its friends.", Place.OpenSea, Pic("dolphin leaps", -230, 130, 480).Floating().Comes(.1f), Pic("dolphin dances", 330, 130, 480).Floating().Comes(.3f), Pic("dolphin laughs", 50, -60, 620).Floating().Comes(.5f)),
+        Calls("jellyfish", "shark, dolphin", "Up and down goes the jellyfish.", Place.Kelp, Pic("jellyfish faces us", 50, -130, 720).Floating().Moves(50, 180, .1f, .7f).Moves(50, -130, .9f, .7f).Moves(50, 180, 1.7f, .7f)),
+        Calls("squid", "seal, shrimp", "The squid has three hearts. Really!", Place.Wreck, Pic("squid laughs", 50, -30, 820).Floating(), Pic("❤️", -260, 260, 200).Floating().Comes(.2f), Pic("❤️", -130, 400, 200).Floating().Comes(.4f), Pic("❤️", 330, 300, 200).Floating().Comes(.6f)),
+        Calls("shrimp", "squid, shark", "The shrimp cleans the big fish.", Place.UnderSea, Pic("🐟", -130, 0, 760).Floating().Mirrored(), Pic("shrimp laughs", 360, 60, 480).Floating(), Pic("🧽", 200, 60, 200).Floating().Wobbles(20, .1f).Wobbles(20, .6f)),
+        Calls("seal", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea, Pic(Doing("🦭", Pose.Hold, "🎤"), 50, -30, 820).Floating(), Pic("🎵", -330, 260, 200).Floating().Comes(.2f), Pic("🎶", 360, 330, 200).Floating().Comes(.4f)))
+        .NamesWords();
+
+    /// <summary>Three of them, from close by. Who is found shakes hands with Octopus.</summary>
+    static QuestionPage Meets(string line, string who, string others, Place place, int at, Func<float, IEnumerable<IPiece?>> found)
+    {
+        List<string> names = [.. others.Split(", ")];
+        names.Insert(at, who);
+        static Sprite Look(string name) => name switch { "shark" => "shark swims", "seal" => "seal sleeps", "dolphin" => "dolphin leaps", "octopus" => "wide jar", "crab" => "crab", _ => $"{name} faces us" };
+        return new(line, who, Deep(place, 1.3f + at * .1f, at * 200 - 200, names.Select((name, i) =>
+        {
+            var x = i * 600 - 600;
+            return name == who ? Spot(name, x, -40, 560, 600, Pic(Look(name), x, -40, 540).Floating(), found(x)) : Spot(name, x, -40, 560, 600, Pic(Look(name), x, -40, 540).Floating());
+        })));
+    }
+
+    static Node Hand(float x, float y = -120, float size = .62f) => Shakes(Octopus.Swims(x, y, size).Looking("glad"), 8, .4f).Appears(.1f);
+
+    public Node V8()
+    {
+        var part = new C5_L08_V8();
+        var quiz = AskOnPages(part, Place.Kelp, "jun",
+            Meets("Who hides eight arms in a jar?", "octopus", "crab, seal", Place.Kelp, 1, x => [Pic("wide jar", x, -40, 540).Floating().Moves(x + 230, -330, .1f, .5f).Turns(-75, .1f, .5f).Grows(.5f, .1f, .5f), Octopus.Swims(x, 20, .95f, .3f, .4f, .5f, .6f, .7f, .8f, .9f, 1).Looking("glad")]),
+            Meets("Smile, please! Who has the most teeth?", "shark", "jellyfish, shrimp", Place.Wreck, 0, x => [Pic("shark laughs", x + 60, 20, 760).Floating(), Pic("✨", x + 260, 200, 230).Floating().Comes(.3f)]),
+            Meets("Who looks like a pink umbrella?", "jellyfish", "squid, dolphin", Place.UnderSea, 2, x => [Pic("jellyfish dances", x, 0, 600).Floating(), Pic("☔", x - 290, 130, 330).Floating().Comes(.2f)]),
+            Meets("Who is asleep? Shh!", "seal", "shark, crab", Place.OpenSea, 1, x => [Pic("seal sleeps", x, -40, 540).Floating(), Pic("💤", x + 130, 260, 260).Floating().Comes(.1f), Pic("🐟", x - 200, 230, 230).Floating().Comes(.4f)]),
+            Meets("Whose head looks like an arrow?", "squid", "crab, jellyfish", Place.DeepSea, 0, x => [Pic("squid laughs", x + 60, 0, 620).Floating(), Hand(x + 330, -230, .5f)]),
+            Meets("It's small and red, and it has very long whiskers.", "shrimp", "seal, dolphin", Place.UnderSea, 2, x => [Pic("shrimp dances", x, 0, 600).Floating(), Pic("🎶", x - 270, 260, 200).Floating().Comes(.3f)]),
+            Meets("Who can jump out of the sea?", "dolphin", "squid, crab", Place.OpenSea, 1, x => [Leaps("dolphin leaps", x, 0, 560), Pic("💦", x - 290, 260, 260).Floating().Comes(.2f)]),
+            Meets("It's soft and pink, and it has no legs.", "jellyfish", "shark, seal", Place.Kelp, 0, x => [Pic("jellyfish laughs", x, 60, 640).Floating().Bobs(0, 90, .1f, .5f)]),
+            Meets("Who has ten arms?", "squid", "shrimp, octopus", Place.Wreck, 2, x => [Pic("ink", x + 130, 100, 560).Floating().Comes(.2f), Pic("squid swims", x, -20, 620).Floating().Moves(x - 130, 40, .1f, .6f)]),
+            Meets("It's blue, and it loves to say hello.", "dolphin", "jellyfish, shark", Place.OpenSea, 1, x => [Pic("dolphin laughs", x + 130, 0, 620).Floating(), Hand(x - 260, -230, .5f)]));
+        part.wrongSign = quiz.Add(WrongSign(200));
+        return WithCounter(quiz, Page(Place.Kelp,
+            [
+                .. AboveTheSea(300),
+                new Confetti(),
+                Rocks(Pic("shark laughs", -690, 120, 560), 0, 9),
+                Leaps("dolphin leaps", 630, 260, 460),
+                Dances("jellyfish dances", -390, 330, 360, .6f),
+                Dances("squid laughs", 750, -60, 470, .2f),
+                Dances("seal dances", -740, -230, 440, .5f),
+                Dances("shrimp dances", 470, -200, 370, .1f),
+                Octopus.Swims(0, -30, 1.15f, .2f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f),
+                Pic("🎩", 0, 280, 230),
+                Pic("🎀", 0, -135, 165),
+            ]))
+            .Ends("jun", "Eight arms! Now I can hug you all!");
+    }
+}

@@ -1,0 +1,71 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// Jun dives, Octopus throws eight balls, and at night everybody has a room.
+public sealed partial class C5_L08
+{
+    static Node Deep(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 0, with);
+
+    public Node V2() => PhotoWall("jun", Place.UnderSea, Words,
+        Deep(Place.UnderSea, 1.5f, 0,
+            Rocks(Pic("shark laughs", 160, 0, 960).Floating(), .3f, 6),
+            Enumerable.Range(0, 6).Aggregate(Pic("🪥", -60, 120, 420).Floating().Mirrored().Turned(-40), (brush, i) => brush.Moves(i % 2 == 0 ? 30 : -60, 120, .3f + i * .4f, .35f)),
+            Pic("🫧", -430, 260, 260).Floating().Comes(.8f), Pic("🫧", 600, 330, 200).Floating().Comes(1.2f)),
+        Deep(Place.OpenSea, 1.4f, 200,
+            Stroke("M 0 -330 C 190 -330 190 330 0 330", 54, "#FFD34E", "#F09A2E").At(0, 30),
+            Pic("dolphin swims", 900, 20, 900).Floating().Moves(20, 20, .2f, 1.4f),
+            // It is nearer than the dolphin.
+            Stroke("M 0 -330 C -190 -330 -190 330 0 330", 54, "#FFE27A", "#F5B13C").At(0, 30)),
+        Deep(Place.Kelp, 1.5f, -200, Pic("jellyfish laughs", -400, 20, 780).Floating().Bobs(0, 60, .2f, .8f), Pic("☂️", 420, 0, 720).Floating()),
+        Deep(Place.Wreck, 1.4f, 100,
+        [
+            .. new[] { (330f, 0f, 620f), (480, 130, 520), (500, -160, 520), (660, 0, 460), (260, 180, 400), (330, -200, 400) }.Select((c, i) => Pic("ink", c.Item1, c.Item2, c.Item3).Floating().Comes(.3f + i * .15f)),
+            Pic("squid swims", 130, 0, 860).Floating().Moves(-300, 20, .2f, 1),
+        ]),
+        Deep(Place.UnderSea, 1.6f, -100, AsOne(Pic("shrimp laughs", 110, 175, 430).Floating(), Pic("turtle swims", 0, -60, 980).Floating()).At(700, 0).Moves(0, 0, .1f, 1.5f)),
+        View(new(Place.Snow), 1.5f, 0, 60, Friend("🦭", 60, Pose.Cheer, 1.5f, -430).Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Floating().Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)));
+
+    static readonly Sprite[] balls = ["🔴", "🟠", "🟡", "🟢", "🔵", "🟣", "🟤", "⚪"];
+
+    static IEnumerable<Node> Balls(Func<int, Node> ball) => Enumerable.Range(0, 8).Select(ball);
+
+    static Node Island(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Island), zoom, x, 60, with);
+
+    public Node V4() => PictureForEachLine.Story(
+        [("🐙", "Seal, what do you have on your nose?", Island(1.3f, 0, Octopus.Swims(-430, -130, 1.05f).Looking("surprised"), Friend("🦭", 430, Pose.Jump, 1.3f, -430), Pic("⚽", 250, 165, 230).Floating())),
+            ("🦭", "It's a ball. I have no hands, only a nose.", Island(1.8f, -200, Friend("🦭", 130, Pose.Jump, 1.6f, -500), Pic("⚽", -130, 240, 260).Floating().Turns(300, .2f, 2)))],
+        [("🐙", "I have eight arms, so I can throw eight!", Island(1.5f, 200, [Octopus.Swims(0, -100, 1.25f).Looking("glad"), .. Balls(i => Pic(balls[i], -665 + i * 190, 130 + MathF.Sin((i + .5f) * MathF.PI / 8) * 300, 170).Floating().Bobs(0, 60, .2f + i * .1f, .4f))])),
+            ("🦭", "Eight balls? Show me!", Island(1.8f, 100, Friend("🦭", 0, Pose.Cheer, 1.7f, -450)))],
+        [("🐙", "One, two, three … Oh no! Where are they?", Island(1.5f, -100, [Octopus.Swims(0, -160, 1.2f, .1f, .2f, .3f, .4f, .5f, .6f, .7f, .8f).Looking("surprised"), .. Balls(i => Pic(balls[i], -665 + i * 190, 260, 170).Floating().Moves(-665 + i * 190, 760, .1f + i * .05f, .5f))])),
+            ("🦭", "They are on their way back!", Island(1.4f, 0, [Octopus.Swims(-330, -160, 1.1f).Looking("surprised"), .. Balls(i => Pic(balls[i], Pile(i).X, 760, 150).Floating().Moves(Pile(i).X, Pile(i).Y, .1f + i * .15f, .4f)), Friend("🦭", 560, Pose.Cheer, 1.2f, -430)]))])
+        .Speaks("🐙", with: "jun")
+        .Speaks("🦭", with: "panda");
+
+    // Four, three and one on top of his head.
+    static (float X, float Y) Pile(int ball) => ball < 4 ? (-540 + ball * 140, 155) : ball < 7 ? (-470 + (ball - 4) * 140, 275) : (-330, 395);
+
+    // A house under the sea is cut open. Whoever is found has light in the room.
+    public Node V5()
+    {
+        const float wide = 620, high = 420;
+        (string Who, Sprite Picture, Color Wall, string Says, string Asks, Node[] Then)[] rooms =
+        [
+            ("shark", "shark on the sofa", "#3F4F9A", "Good night, Shark! Sleep well.", "Who sleeps on the sofa?", [Pic("🧸", 60, 10, 130), Pic("💤", 170, 130, 150)]),
+            ("dolphin", "dolphin in bed", "#4A3F8F", "The dolphin reads book after book!", "Who reads a book in bed?", [.. new[] { -120, -50, 20 }.Select(y => Pic("📚", -220, y, 120))]),
+            ("jellyfish", "jellyfish dances", "#7A3F8F", "The jellyfish dances all night.", "Who is pink, and dances?", [Pic("🪩", 200, 120, 150), Pic("🎶", -210, 90, 130)]),
+            ("squid", Doing("🦑", Pose.Hold, "🍰"), "#8F4A5A", "The squid has cake for all its arms!", "Who eats cake at night?", [Pic("🎂", -200, -80, 170), Pic("🧁", 200, -80, 150)]),
+            ("shrimp", Doing("🦐", Pose.Hold, "🥁"), "#2F6F8F", "The shrimp plays, and the crab dances.", "Who plays the drum?", [Pic("crab dances", -200, -60, 210), Pic("🎵", 190, 110, 120)]),
+            ("seal", "seal in the bath", "#2F7F7F", "The seal dreams of fish.", "Who sleeps in the bath?", [Pic("🫧", -190, 60, 140), Pic("💭", 190, 110, 190), Pic("🐟", 192, 120, 100)]),
+        ];
+        static Vector2 Room(int i) => new((i % 3 - 1) * wide, i < 3 ? 262 : -165);
+        var sea = SearchWithTorch(
+                Words.Select(w => w with { Picture = rooms.First(r => r.Who == w.Text).Picture }).ToArray().Retold([.. Words.Select(w => rooms.First(r => r.Who == w.Text)).Select(r => (r.Says, r.Asks))]),
+                Place.DeepSea)
+            .Placed([.. rooms.Select((r, i) => (r.Who, Room(i).X, Room(i).Y, 390f))]);
+        // So far below, the day is dark enough.
+        sea.Get<Backdrop>()!.Mood = Mood.Day;
+        sea.Add(AsOne(rooms.SelectMany((r, i) => new[] { Box(Room(i).X, Room(i).Y, wide - 16, high - 8, 30, r.Wall, r.Wall.Darker(.25f)), Box(Room(i).X, Room(i).Y - high / 2 + 26, wide - 16, 44, 10, "#B98458") })), 0);
+        return sea.InTheLight([.. rooms.Select(r => (r.Who, Group("then", 0, 0, 0, 0, r.Then).Sized(1 / sea[r.Who].Scale.X)))]);
+    }
+}
