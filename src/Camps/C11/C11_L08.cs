@@ -138,7 +138,7 @@ public sealed partial class C11_L08 : Lesson
                 Friend("bear", -520, Pose.Mouth, 1.8f, -700).FacingRight())),
         ([("rabbit surprised", "It bursts! Now we know.")],
             Evening(
-                Friend("bear", -560, Pose.Fall, 1.3f),
+                Friend("bear", -560, Pose.Fall, 1.15f),
                 Pic(Burst, 60, 170, 760),
                 Friend("rabbit", 520, Pose.SitOnTheGround, 1.5f, -420))),
         ([("fox", "What happens if I shake this bottle?")],

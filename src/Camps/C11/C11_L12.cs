@@ -364,7 +364,18 @@ public sealed partial class C11_L12 : Lesson
             Aboard(1, "🫀", -640, 120),
             Aboard(2, "🫁", -640, 330),
             Aboard(3, "🩸", -490, 130)), scene.Children.Count - 1);
-        return scene;
+        return scene.OnceWhole(
+            View(Place.ShipDeck, 1.3f, Mood.Day, Bones(590, "shoulders", 640, Feet), Talks("🧠", -60, 190, 520), Wheel(-60, -150, 520).Turns(200, .1f, 1.6f)),
+            View(Place.ShipDeck, 1.6f, Mood.Evening, Bones(-560, "dances", 700, Feet).Bobs(0, 60, .3f).Bobs(0, 60, 1), Pic("🥁", 260, -190, 560), Talks("🫀", 260, 230, 440).Bobs(0, -110, .1f, .5f).Bobs(0, -110, .7f, .5f).Bobs(0, -110, 1.3f, .5f)),
+            View(Place.Sea, 1.2f, Mood.Day, Pic("sinking ship 0 🦴", 230, 60, 800).Moves(620, 60, .4f, 2), Pic("💨", -170, 120, 330).Comes(.3f), Talks("🫁", -560, 20, 640).Grows(1.15f, 0, .4f).Grows(.8f, .4f, .8f)),
+            View(Place.Sea, 1.2f, Mood.Evening, Pic("sinking ship 0 🦴", 0, 100, 900), Talks("🧠", -190, 130, 200), Talks("🫀", 10, 130, 200), Talks("🫁", 200, 140, 200), Talks("🩸", -640, -60, 400).Moves(0, -190, .1f, .9f).Moves(640, -60, 1, .9f)));
+
+        static Node Wheel(float x, float y, float size) => Group("wheel", x, y, size, size,
+        [
+            .. Enumerable.Range(0, 4).Select(i => Flat("spoke", 0, 0, size, size * .08f, "#8A5530", size * .04f).Turned(i * 45)),
+            Group("rim", 0, 0, size * .74f, size * .74f, new Shape { Color = Color.Clear, Oval = true, Border = size * .09f, BorderColor = "#A96B3C" }),
+            Oval(0, 0, size * .2f, size * .2f, "#F2C14E"),
+        ]);
 
         static Node Aboard(int word, string who, float x, float y) => Pic($"{Talking} {who}", x, y, 165).With(new Answered { answer = word * 4 + 3 });
     }

@@ -61,7 +61,7 @@ static class Ships
             float[] places = [.. SideBySide(word.Word.Length, letter + 12)];
             return Group(word.Word, middle, 0, 0, 0,
             [
-                Panel("picture", 0, 275, 270, 240, Color.White, new Springy(), Pic(word.Picture, 0, 0, 210)),
+                Group("picture", 0, 315, 360, 360, new Springy(), Pic(word.Picture, 0, 0, 360)),
                 .. word.Word.Select((c, i) => Array.IndexOf(gaps, i) is >= 0 and var gap
                     ? Gap($"gap {gap + 1}", letter, letter).At(places[i], 40).With(new Slot { acceptedItemType = TypeOf(word, c) }, Turn(4 * w + gap))
                     : Flat($"{c}", places[i], 40, letter, letter, "#FFE9A8").With(Text($"{c}", letter * .62f, 0, 0, letter, letter, weight: 800))),
@@ -79,6 +79,14 @@ static class Ships
 
         static Node Turn(int answer) => Group("next", 0, 0, letter + 16, letter + 16,
             new Shape { Color = Color.Clear, Radius = 50, Border = 12, BorderColor = Color.Yellow, Touchable = false }, new NextGap { answer = answer });
+    }
+
+    /// <summary>A page for each word, which fills the stage while the word's line is told.</summary>
+    public static Node OnceWhole(this Node ship, params Node[] pages)
+    {
+        ship.Add(new Node("pages") { With = { new LineByLine(), Enumerable.Range(0, 5 * pages.Length + 1).Select(section =>
+            section == 0 ? AsOne() : Later(section % 5 == 0 ? pages[section / 5 - 1] : AsOne())) } }.Fill());
+        return ship;
     }
 
     /// <summary>The sea with the ship, whose captain tells the first section, and what the child does beside it.</summary>
