@@ -42,7 +42,12 @@ public static partial class Kit
         ])));
         foreach (var section in scene.Children.Skip(1)) section["right"].Hide();
         var answers = StageFor(words, at);
-        foreach (var (card, word) in answers.Cards.Zip(words)) Named(word.Text, card).Calls(part.buttonCallBack);
+        foreach (var (card, word) in answers.Cards.Zip(words))
+        {
+            Named(word.Text, card).Calls(part.buttonCallBack);
+            // What is found is seen from close by.
+            card["right"].Add(new ComesNear { Zoom = 1.8f });
+        }
         scene.Add(Later(Group("buttons", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards, new Gathering { Where = at }])));
         scene.Add(set.Host());
         PhotoSet.Relieve(scene);
