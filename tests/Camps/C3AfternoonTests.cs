@@ -22,6 +22,8 @@ public class C3AfternoonTests : ScriptTests
         for (var question = 0; question < 10; question++)
         {
             Assert.True(stage.Until(() => quiz.isStart && quiz.canClick, 25));
+            // What belongs to a question comes with the next frame.
+            stage.Frame();
             Drag(quiz.questionNum - shown, quiz.questionNum - shown);
             Assert.False(quiz.canClick);
         }
@@ -48,6 +50,7 @@ public class C3AfternoonTests : ScriptTests
         stage.Player.Previous();
         Assert.Equal((0, true), (quiz.questionNum, stage.Player.nextButtonObj!.Shown));
         Pages(quiz.intersectionNo);
+        stage.Frame();
         int[] pair = [.. quiz.problems[quiz.questionNum]._answer.Split(',').Select(int.Parse)];
         var wrong = Enumerable.Range(0, 8).Except(pair).First();
         foreach (var item in new[] { pair[0], pair[0], wrong }) stage.Tap(quiz.quizItemsList[item]);
@@ -325,6 +328,7 @@ public class C3AfternoonTests : ScriptTests
         foreach (var (word, w) in new[] { "fox", "van", "sun", "pig" }.Select((word, w) => (word, w)))
         {
             Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == 2 + w, 4));
+            stage.Frame();
             Tap(word[2]);
             Assert.Equal((w * 3, 0), (Frame(), quiz.currentAnswerIdx));
             foreach (var letter in word) Tap(letter);
@@ -454,6 +458,7 @@ public class C3AfternoonTests : ScriptTests
             stage.Player.Next();
         }
         Assert.Equal("0000000", Served());
+        stage.Frame();
         foreach (var (i, (item, place)) in new[] { (1, 3), (0, 2), (1, 4), (0, 0), (1, 6), (0, 1), (1, 5) }.Index())
         {
             Assert.Equal(6 + i, quiz.questionNum);

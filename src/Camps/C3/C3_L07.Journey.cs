@@ -136,7 +136,7 @@ public sealed partial class C3_L07
             part.itemsList[4],
         ]);
         return Scene(part, raft, new Backdrop(Place.River, Mood.Evening), Water(-470, 400, Mood.Evening),
-            new Node("aboard") { With = { new PagesOfLines(), Aboard().Select((page, i) => i == 0 ? page : Later(page)), AsOne() } }.Fill());
+            new Node("aboard") { Touchable = false, With = { new PagesOfLines(), Aboard().Select((page, i) => i == 0 ? page : Later(page)), AsOne() } }.Fill());
     }
 
     static Node[] Aboard()

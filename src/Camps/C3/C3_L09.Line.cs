@@ -84,7 +84,7 @@ public sealed partial class C3_L09
         return tracing;
     }
 
-    // The letters are in the train's windows, and what they spell goes past.
+    // The letters are in the train's windows, and what they spell fills the picture.
     public Node V7()
     {
         var scene = SpellAndTurn(
@@ -94,9 +94,18 @@ public sealed partial class C3_L09
             new("car", "🚗", "The car is fast, too!", "Spell the word car."),
         ]);
         scene["board"].Destroy();
-        Node[] passing = [.. new Sprite[] { "🚂", Doing("fox", Pose.Run), "🚗" }.Select(p => GoesPast.Waiting(Pic(p, 0, -300, 330)))];
-        scene.Get<CharacterPart>()!.cardImage!.Node.Add(new GoesPast { Who = passing });
-        foreach (var piece in passing) scene.Add(piece);
+        ShowsNext.On(scene,
+            Outside([Friend("fox", -380, Pose.Wave, 1.6f, -620).Feels(Feeling.Happy), Friend("pip", 60, Pose.Cheer, 1.5f, -520), Friend("mouse", 470, Pose.Wave, 1.5f, -420)], Pic("tufts", 0, -420, 1900)),
+            // He has no time to dress.
+            View(new(Place.Station), 1.3f, 0, 60,
+                Pic("🚂", 1400, 0, 800).Floating().Moves(520, 0, 0, 1.2f).Sounds("fx:roll", .1f),
+                Friend("mouse", -60, Pose.Run, .9f, -400).FacingRight(),
+                Friend("fox", -560, Pose.Run, 1.25f, -400, wears: "nightcap").FacingRight().Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)),
+            View(new(Place.Hills), 1.3f, 200, 60,
+                Scenic.Box(0, -178, 1960, 22, 8, "#8A93A6"),
+                Pic("🚂", 330, 60, 620).Floating().Mirrored().Moves(520, 60, 0, 2),
+                Friend("snail", -400, Pose.Cheer, .8f, -50).Floating().FacingRight().Moves(160, -50, 0, 2),
+                Pic("🚗", -430, -160, 640).Mirrored().Moves(130, -160, 0, 2), Pic("💨", -760, -230, 300).Mirrored().Floating()));
         var (x, y) = (scene["letters"].Position.X, scene["letters"].Position.Y);
         return scene.Lying(AsOne(
         [

@@ -66,12 +66,12 @@ public sealed partial class C3_L09
         new("teddy", "🧸", "Don't be scared, Teddy! I'm here.", "Teddy is scared! Where is he?"),
     ], Place.Cave)
         .Placed(
-            ("ticket", 245, -140, 230),
-            ("hat", -510, 200, 260),
+            ("ticket", 255, -120, 300),
+            ("hat", -510, 220, 310),
             ("bag", -560, -190, 360),
             ("seat", 0, -100, 560),
-            ("apple", 560, 80, 200),
-            ("teddy", 640, -200, 330))
+            ("apple", 600, 130, 310),
+            ("teddy", 660, -200, 340))
         .InTheLight(
             ("ticket", Pic("🥪", 0, -40, 300).Floating().Moves(-165, 20, 0, .5f).Grows(.55f, 0, .5f)),
             ("hat", Pic("rabbit laughs", 0, 130, 190).Floating().Comes(.2f)),
@@ -90,8 +90,8 @@ public sealed partial class C3_L09
             Wall(inside, 1, 0, 40),
             Scenic.Plank(-620, 75, 560, 30),
             Scenic.Plank(610, -20, 560, 34),
-            Scenic.Plank(245, -230, 250, 26),
-            Scenic.Box(245, -290, 26, 110, 8, "#A9704A"),
+            Scenic.Plank(255, -235, 300, 26),
+            Scenic.Box(255, -290, 26, 110, 8, "#A9704A"),
             Scenic.Box(830, -200, 34, 330, 10, "#A9704A")));
     }
 }

@@ -50,7 +50,7 @@ public sealed partial class C3_L22
         [
             new DragDropPart(),
             Landscape(new(Place.Restaurant, Mood.Evening), 1.3f, 0, 40),
-            AsOne([new OneIsAsked { Guests = part.slotItems, Order = C3_L22_V3.Places }, .. part.slotItems]),
+            AsOne([new OneIsAsked { Guests = part.slotItems, Order = C3_L22_V3.Places }, part.slotItems[0], .. part.slotItems[1..].Select(Later)]),
             Friend("🐁", 560, Pose.Carry, .85f, -400).FacingRight(),
             Friend("🐁", 790, Pose.Carry, .85f, -400),
             Oval(675, -265, 580, 60, "#E6EEF8", "#A9B8CC"),

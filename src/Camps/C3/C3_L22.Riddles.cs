@@ -57,8 +57,13 @@ public sealed partial class C3_L22
         ]);
         scene["board"].Hide();
         // He eats it before it has cooled down.
-        Node[] eaten = [.. new Sprite[] { "🥧", "🍖" }.Select(food => Later(Friend("bear", 845, Pose.Eat, .92f, -130, food).Feels(Feeling.Yummy).Floating()))];
-        scene.Get<CharacterPart>()!.cardImage!.Node.Add(new ShowsNext { Who = eaten });
+        ShowsNext.On(scene,
+            InTheKitchen(1.6f, 200, Mood.Day,
+                Friend("bear", -330, Pose.Mouth, 1.6f, -500).FacingRight().Feels(Feeling.Spicy),
+                Table(0, -480, 2150), Pic("🥧", 330, -20, 620).Floating(), Pic("smoke", 330, 330, 330).Floating().Grows(1.3f, .2f, 2)),
+            InTheKitchen(1.6f, -200, Mood.Day,
+                Friend("bear", 230, Pose.Hug, 1.6f, -500).Feels(Feeling.Yummy),
+                Pic("🍖", 130, -130, 760).Floating(), Friend("🐕", -600, Pose.Sit, 1.2f, -400).FacingRight().Feels(Feeling.Hungry)));
         foreach (var letter in scene["letters"].Children)
         {
             var biscuit = letter.Get<Shape>()!;
@@ -67,7 +72,6 @@ public sealed partial class C3_L22
         }
         return scene.Lying(AsOne(
             Landscape(new(Place.Kitchen), 1.4f, 200, 40),
-            AsOne(eaten),
             Table(170, -170, 1750),
             Box(170, -100, 1440, 300, 60, "#A9B8CC", "#7C8BA6"),
             Box(170, -100, 1390, 250, 44, "#5D688C", "#7C8BA6")));

@@ -76,7 +76,7 @@ public sealed partial class C3_L22
         [
             Landscape(new(Place.Kitchen), 1.25f, 0, 60),
             .. part.itemsList,
-            new Node("from near") { With = { new PagesOfLines(), FromNear().Append(AsOne()).Select((page, i) => i == 0 ? page : Later(page)) } }.Fill(),
+            new Node("from near") { Touchable = false, With = { new PagesOfLines(), FromNear().Append(AsOne()).Select((page, i) => i == 0 ? page : Later(page)) } }.Fill(),
         ]));
     }
 

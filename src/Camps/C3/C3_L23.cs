@@ -9,7 +9,7 @@ public sealed partial class C3_L23 : Lesson
 
     public override Place[] Places => [Place.Island, Place.Beach, Place.Island, Place.Forest, Place.Island, Place.Cave, Place.Beach, Place.Beach];
 
-    public override string[] Hosts => ["pip", "fox", "fox", "zarir", "pip", "robot", "fox", "pip"];
+    public override string[] Hosts => ["pip", "fox", "mouse", "zarir", "pip", "robot", "fox", "pip"];
 
     public override Word[] Words =>
     [
@@ -45,15 +45,24 @@ public sealed partial class C3_L23 : Lesson
 
     static Node Lies(Sprite thing, float x, float y, float size) => Pic(thing, x, y, size).Floating();
 
-    // The letter is written before a beach on which everything with an x lies.
-    public Node V3() => Tracing(
-        ("x", new("fox", "🦊", "Fox has an x at the end. Fox!", "")),
-        ("x", new("box", "chest", "Box has an x at the end. Box!", "")),
-        ("X", new("six", "6️⃣", "Six has an x at the end. Six!", ""))).Lying(AsOne(
-            Landscape(new(Place.Island, Mood.Evening), 1.3f, 0, 60),
-            Near("palm", -800, 60, 900),
-            Sand(760, -380, 520),
-            Lies("❌", -690, -330, 210)));
+    // Whatever has an x at the end comes out of the sand.
+    public Node V3()
+    {
+        const float x = 650;
+        static Node OnTheSand(Mood hour, params IEnumerable<IPiece?> there) => OnTheIsland(1.3f, 0, hour, [Oval(x, -350, 640, 170, "#F2CF90", "#DDB06A"), .. there]);
+        var tracing = Tracing(
+            ("x", new("fox", "🦊", "Fox has an x at the end. Fox!", "")),
+            ("x", new("box", "chest", "Box has an x at the end. Box!", "")),
+            ("X", new("six", "6️⃣", "Six has an x at the end. Six!", ""))).In(
+            (OnTheSand(Mood.Day, Sand(x, -230, 480), Pic("👀", x, -40, 130).Floating()),
+                OnTheSand(Mood.Day, Friend("fox", x, Pose.Cheer, 1.05f, -360), Sand(x, -350, 330))),
+            (OnTheSand(Mood.Evening, Lies("❌", x, -230, 330)),
+                OnTheSand(Mood.Evening, Lies("open chest", x, -190, 470), OldLunch(x, 130, 260).Bobs(0, 60, .3f))),
+            (OnTheSand(Mood.Night, Friend("🦀", x, Pose.Wave, .9f, -370)),
+                OnTheSand(Mood.Night, AsOne(InRows(6, 2, 240, 190, x, 40).Select((at, i) => Lies("🪙", at.X, at.Y, 190).Comes(.1f + i * .25f).Sounds("fx:pop", .1f + i * .25f))), Friend("🦀", x, Pose.Cheer, .5f, -390))));
+        tracing.Get<TracePart>()!.reward!.Opacity = 0;
+        return tracing;
+    }
 
     // What is read falls into the chest, and there it is seen.
     public Node V6()

@@ -134,32 +134,17 @@ public sealed class WakesUp : Component
     }
 }
 
-/// <summary>Each time its node shows, the next of these goes past from right to left, as behind a train's window.</summary>
-public sealed class GoesPast : Component
-{
-    public Node[] Who = [];
-
-    int next;
-
-    /// <summary>It waits outside the stage until then.</summary>
-    public static Node Waiting(Node who)
-    {
-        (who.Position, who.Touchable) = (who.Position with { X = 1350 }, false);
-        return who;
-    }
-
-    protected override void OnShown()
-    {
-        var who = Who[next++ % Who.Length];
-        var home = who.Position;
-        who.MoveTo(home with { X = -1350 }, 3.2f).Then(() => who.Position = home);
-    }
-}
-
 /// <summary>While its node is seen, so is one of these: another one each time.</summary>
 public sealed class ShowsNext : Component
 {
     public Node[] Who = [];
+
+    /// <summary>When a word has been spelled and its card is turned, a page shows what is said about it.</summary>
+    public static void On(Node spelling, params Node[] pages)
+    {
+        spelling.Get<CharacterPart>()!.cardImage!.Node.Add(new ShowsNext { Who = pages });
+        foreach (var page in pages) spelling.Add(Kit.Later(page)).Touchable = false;
+    }
 
     int next;
 
