@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Felt;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -241,19 +242,29 @@ public sealed partial class C8_L11 : Lesson
         Page(Place.Garden, Friend("bear", 170, Pose.Hold, .9f, holds: "🌷").Feels(Feeling.Shy), Pic(FlatHat, -130, -270, 260)),
         Page(Place.Kitchen, Friend("fox", -60, Pose.Promise, .9f).Feels(Feeling.Shy), Pic("broken-plate", 250, -230, 260)));
 
-    public Node V3() => NameThem(
-    [
-        Taught("heard", "I heard the bell, and I ran."),
-        Taught("hid", "The sun hid behind a cloud."),
-        Taught("broke", "My pencil broke in the test."),
-        Taught("truth", "The truth is short."),
-        Taught("sorry", "I'm sorry, I ate your apple."),
-    ], tells: true, housed: false).OnceNamed(Cupboards(5, 366, "#E0A05A"),
-        AsOne(Pic("🔔", -90, 90, 120).Wobbles(20, .1f).Wobbles(20, .6f), Friend("mei", -40, Pose.Run, .42f, -112).Walks(50, .2f)),
-        AsOne(Pic("☀️", 0, 30, 210), Pic("☁️", 220, -10, 250).Moves(10, -20, .1f, .8f)),
-        AsOne(Pic("✏️", 0, 0, 230).Leaves(.4f), Pic("💥", 0, 0, 170).Comes(.3f).Leaves(.9f), Pic("✏️", -70, -50, 130).Appears(.4f), Pic("✏️", 80, -60, 110).Appears(.4f).Turns(120, .4f, .2f)),
-        AsOne(Pic(Truth, 0, 0, 240).Hops(), Pic("👍🏻", 110, 70, 110).Comes(.6f)),
-        AsOne(Friend("bear", -30, Pose.Bow, .42f, -112), Pic("🍎", 90, -50, 120).Grows(.4f, .2f, .5f)));
+    // One more ball has come as far as the school.
+    public Node V3()
+    {
+        static Node In(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
+        return LookFirst.ThenBring(new TouchDragPart(), Place.SchoolYard, [], LackingSentences.Words("heard", "hid", "broke", "sorry", "truth"),
+            LackingSentences.Of(In(Place.SchoolYard, Friend("panda", 60, Pose.Hold, 1.3f, -400, "🍦"),
+                    Until(Friend("mei", -560, Pose.Stand, 1.3f, -400), Friend("mei", -560, Pose.Listen, 1.3f, -400), Pic(Ball, 1100, 600, 170).Floating().Moves(60, -30, .1f, .6f), Pic("💦", 330, 60, 260).Floating().Comes(.7f))),
+                "Mei [heard] a splat.", "hid, truth", ("mei", "That was your ice cream, Panda!")) with { Asks = ("pip", "Splat! Who has such good ears?") },
+            LackingSentences.Of(In(Place.Classroom, Pic("globe", 400, -160, 480),
+                    Until(AsOne(Pic(Ball, -240, -300, 190), Friend("mouse", -620, Pose.Point, 1.4f, -400).FacingRight()), Friend("mouse", -620, Pose.Shrug, 1.4f, -400), Pic(Ball, -240, -300, 190).Moves(400, -70, .1f, .8f).Grows(1.9f, .1f, .8f))),
+                "The ball [hid] behind the Earth.", "sorry, heard", ("mouse", "Look, we have a blue moon!")) with { Asks = ("mouse", "I can see you, ball! Or can I?") },
+            LackingSentences.Of(In(Place.SchoolYard,
+                    Flat("post", 300, -290, 40, 300, "#8A6A4A", 10),
+                    Until(Clock(8, 5, 300, 120, 560), Clock(3, 0, 300, 120, 560).Wobbles(14, .1f, .2f), Pic("💥", 300, 120, 330).Floating().Comes(.1f).Leaves(.9f), Friend("jun", -1200, Pose.Run, 1.2f, -400).Moves(-160, -400, .7f, .8f)),
+                    Friend("owl", -600, Pose.Read, 1.2f, -400)),
+                "The school clock [broke].", "sorry, truth", ("jun", "It's three o'clock! We can go home!")) with { Asks = ("owl", "It's eight o'clock. Sit down, please. Boing!") },
+            LackingSentences.Of(In(Place.Classroom, Friend("owl", 460, Pose.Stand, 1.35f, -400).Feels(Feeling.Angry),
+                    Until(Friend("jun", -360, Pose.Stand, 1.35f, -400).Feels(Feeling.Shy), Friend("jun", -360, Pose.Bow, 1.35f, -400))),
+                "\"I'm [sorry], but it was Grandpa's kick.\"", "hid, heard", ("owl", "And where is the ball now?")) with { Asks = ("owl", "Did you do that, Jun?") },
+            LackingSentences.Of(In(Place.Classroom, Friend("fox", -560, Pose.Point, 1.2f, -400).FacingRight(),
+                    Until(Friend("owl", 260, Pose.Refuse, 1.35f, -400, wears: "🎩"), Friend("owl", 260, Pose.Shoulders, 1.35f, -400).Feels(Feeling.Shy), Pic(Ball, 260, 330, 230).Floating(), Pic("🎩", 700, -290, 260))),
+                "The [truth] was round and blue.", "broke, sorry", ("owl", "I only wanted to play, too.")) with { Asks = ("fox", "What have you got under your hat?") });
+    }
 
     public Node V5() => Song("grandpa,fox",
         ("Did you kick the ball so high?",

@@ -220,6 +220,11 @@ public sealed partial class C8_L17 : Lesson
         ];
         const float floor = -160, lying = .72f;
         Place[] rooms = [Place.Kitchen, Place.Kitchen, Place.LivingRoom, Place.Bedroom, Place.Bedroom];
+        (string, string)[] asked =
+        [
+            ("mum", "Baby Bear and I have nothing! Bring us the same as Daddy."), ("mum", "Daddy has a big one. Where are ours?"), ("jun", "My legs are tired. We want to sit, too!"),
+            ("mum", "Daddy is asleep already. Good idea!"), ("jun", "It's dark, and I want something soft."),
+        ];
         return LookFirst.ThenBring(new Collider_Drag3(), Place.Kitchen,
             [
                 ("dad", things[0].Daddy, In(Place.Kitchen, 1.3f, Daddy(-260, Pose.Hold, 1.4f, -400, Hot), Mummy(330, Pose.Stand, 1.15f, -400), Baby(680, Pose.Stand, 1, -400))),
@@ -236,7 +241,7 @@ public sealed partial class C8_L17 : Lesson
                     Using(t.Picture, t.Mummys == Pose.Cook ? Pose.Hold : t.Mummys, -600, .88f, holds => Daddy(-600, t.Mummys == Pose.Cook ? Pose.Hold : t.Mummys, Sized(.88f), floor, holds)), mummy, baby)
                 {
                     Row = -272,
-                    Asks = i == 0 ? ("mum", "Baby Bear and I have nothing! Bring us the same as Daddy.") : ("", ""),
+                    Asks = asked[i],
                     Answers =
                     [
                         new(t.Name, LookFirst.PlaceFor($"{t.Name} for Mummy", 250, 0, 220, mummy,

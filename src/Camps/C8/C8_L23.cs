@@ -168,18 +168,18 @@ public sealed partial class C8_L23 : Lesson
         LackingSentences.Words("wrote", "word", "closed", "cork", "threw", "waited", "snow", "opened",
             "barrel", "answered", "ate", "spoon", "sofa", "sang"),
         LackingSentences.Of(Page(Place.Beach, Frog(-300, Pose.Write, 1.5f, -420), Until(Written("H", 420, 60, 500, 240), Written("Hello!", 420, 60, 660, 170), Pic("✨", 760, 330, 200).Floating())),
-            "Frog [wrote] one [word].", "sofa, spoon", ("zarir", "It took him all evening."), ("zarir", "He was very proud of the H.")),
+            "Frog [wrote] one [word].", "sofa, spoon", ("zarir", "It took him all evening."), ("zarir", "He was very proud of the H.")) with { Asks = ("zarir", "First Frog took a very big pen.") },
         LackingSentences.Of(Page(Place.Beach, Until(AsOne(Pic(Glass, 330, -20, 820), Frog(-400, Pose.Hold, 1.4f, -400, Cork)), Pic(Glass, 330, -60, 760), Pic(Cork, 330, 400, 230).Floating().Bobs(0, 25, .2f, .2f), Frog(-400, Pose.Cheer, 1.3f, -400))),
-            "He [closed] it with a [cork].", "sang, sofa", ("zarir", "The cork was his best friend."), ("zarir", "\"Write to me!\" he told it.")),
+            "He [closed] it with a [cork].", "sang, sofa", ("zarir", "The cork was his best friend."), ("zarir", "\"Write to me!\" he told it.")) with { Asks = ("zarir", "Then the letter went into a bottle.") },
         LackingSentences.Of(Page(Place.Beach, Frog(-520, Pose.Throw, 1.4f, -400, Bottle).FacingRight(), Friend(Crab, 560, size: 1.1f, y: -400),
                 Until(AsOne(), Pic(Bottle, -300, 200, 330).Floating().Moves(300, 420, .1f, .6f).Moves(560, 130, .7f, .4f).Turns(360, .1f, 1), Pic("💫", 560, 260, 260).Floating().Comes(1.1f))),
-            "He [threw] the bottle.", "ate, answered", ("zarir", "It flew past the big stone."), ("zarir", "And then it found my head.")),
-        LackingSentences.Of(Page(new Backdrop(Place.Beach, Mood.Snow), Until(Frog(0, Pose.SitOnTheGround, 1.6f, -400, wears: "woolly-hat").Trembles(.3f), Frog(0, Pose.SitOnTheGround, 1.6f, -400, wears: "woolly-hat").Feels(Feeling.Asleep), Pic("snowdrift", 0, -220, 1100).Floating(), Pic("⛄", 640, -130, 480).Comes(.3f))),
-            "He [waited] in the [snow].", "spoon, sofa", ("zarir", "He had three scarves and one nose."), ("zarir", "Winter asked him to go home.")),
+            "He [threw] the bottle.", "ate, answered", ("zarir", "It flew past the big stone."), ("zarir", "And then it found my head.")) with { Asks = ("zarir", "One, two, three, and off it flew!") },
+        LackingSentences.Of(Page(new Backdrop(Place.Beach, Mood.Snow), Until(Frog(0, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Trembles(.3f), Frog(0, Pose.SitOnTheGround, 1.35f, -400, wears: "woolly-hat").Feels(Feeling.Asleep), Pic("snowdrift", 0, -220, 1100).Floating(), Pic("⛄", 640, -130, 480).Comes(.3f))),
+            "He [waited] in the [snow].", "spoon, sofa", ("zarir", "He had three scarves and one nose."), ("zarir", "Winter asked him to go home.")) with { Asks = ("zarir", "Nobody answered, and it got cold.") },
         LackingSentences.Of(Page(Place.Beach, Until(AsOne(Pic("🛢️", 330, -80, 700), Frog(-400, Pose.Pull, 1.3f, -400).AtIt().FacingRight()), Pic("🛢️", 330, -80, 700), Frog(-460, Pose.Jump, 1.3f, -400), Pic("✉️", 330, 200, 300).Floating().Moves(60, 330, .1f, .8f).Grows(1.8f, .1f, .8f), Pic("🐟", 560, 380, 200).Floating().Moves(800, 100, .2f, 1))),
-            "He [opened] a [barrel].", "sofa, sang", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")),
+            "He [opened] a [barrel].", "sofa, sang", ("zarir", "It smelled of fish and friendship."), ("zarir", "The letter was bigger than his house.")) with { Asks = ("zarir", "In spring something heavy came with the waves.") },
         LackingSentences.Of(Page(Place.Beach, Frog(0, Pose.Write, 1.5f, -400), Until(Pic("✉️", 560, -200, 300), Pic("💨", 260, 260, 260).Floating(), Friend(Crab, 620, Pose.Hold, 1, -400, "💌"), Pic("💌", -560, -240, 260).Comes(.2f), Pic("💌", -620, -60, 260).Comes(.5f), Pic("💌", -560, 130, 260).Comes(.8f))),
-            "And he [answered].", "snow, cork", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "I carried every single letter. You're welcome!"))));
+            "And he [answered].", "snow, cork", ("zarir", "He was so quick that his pen smoked. Then he had no stamps left."), ("zarir", "I carried every single letter. You're welcome!")) with { Asks = ("zarir", "So Frog took his pen again.") }));
 
     public Node V3()
     {
@@ -305,17 +305,17 @@ public sealed partial class C8_L23 : Lesson
         LackingSentences.Words("threw", "sea", "got", "message", "opened", "tooth", "answered", "ink",
             "waited", "shore", "sat", "bottle", "cheese", "painted", "bus", "knitted"),
         LackingSentences.Of(Page(Place.Beach, Frog(-460, Pose.Throw, 1.4f, -400, Bottle).FacingRight(), Until(AsOne(), Pic(Bottle, -200, 200, 330).Floating().Moves(460, -20, .1f, .8f).Turns(360, .1f, .8f), Pic("💦", 460, 200, 430).Floating().Comes(.8f))),
-            "He [threw] the bottle into the [sea].", "cheese, painted", ("snail", "Look at it go!"), ("snail", "He threw the bottle into the sea, and the sea said thanks.")),
+            "He [threw] the bottle into the [sea].", "cheese, painted", ("snail", "Look at it go!"), ("snail", "He threw the bottle into the sea, and the sea said thanks.")) with { Asks = ("snail", "It began … on the beach … with a bottle.") },
         LackingSentences.Of(Page(Place.UnderSea, Until(AsOne(Lady(-300, 2.2f, -360), Pic(Bottle, 560, 60, 430).Floating()), Lady(-160, 2.4f, -380), Pic("💌", 470, 60, 330).Floating(), Pic("❤️", 560, 360, 200).Floating().Comes(.3f))),
-            "Whale [got] the [message].", "bus, knitted", ("mum", "It's for me!"), ("mum", "Whale got the message between breakfast and lunch.")),
+            "Whale [got] the [message].", "bus, knitted", ("mum", "It's for me!"), ("mum", "Whale got the message between breakfast and lunch.")) with { Asks = ("snail", "Who lives … under the waves?") },
         LackingSentences.Of(Page(Place.UnderSea, Lady(-360, 2.2f, -360), Until(AsOne(Pic(Glass, 330, -60, 700), Pic("cork", 330, 300, 170).Floating()), Pic(Glass, 330, -60, 700), Pic("cork", 330, 300, 170).Floating().Moves(760, 460, .1f, .5f).Turns(500, .1f, .8f), Pic("🫧", 330, 420, 260).Floating().Comes(.3f))),
-            "She [opened] it with one [tooth].", "cheese, sea", ("snail", "Pop!"), ("snail", "She opened it with one tooth, very gently.")),
+            "She [opened] it with one [tooth].", "cheese, sea", ("snail", "Pop!"), ("snail", "She opened it with one tooth, very gently.")) with { Asks = ("snail", "How do you open … a bottle … without hands?") },
         LackingSentences.Of(Page(Place.UnderSea, Pic("sail", 330, 0, 800), Until(Friend(Squid, -420, size: 1.5f, y: -360), Friend(Squid, -420, Pose.Cheer, 1.5f, -360), Ink(-60, 60, 330).Comes(.1f), Text("Hello!", 130, 330, -60, 560, weight: 800), Ink(330, -200, 130))),
-            "She [answered] with black [ink].", "bus, sea", ("mum", "Hold still, my dear!"), ("mum", "She answered with black ink and a blue heart.")),
+            "She [answered] with black [ink].", "bus, sea", ("mum", "Hold still, my dear!"), ("mum", "She answered with black ink and a blue heart.")) with { Asks = ("snail", "She had no pen … but a friend with many arms.") },
         LackingSentences.Of(Page(Place.Beach, Pic("🪨", 0, -310, 430), Until(Frog(0, Pose.Sit, .9f, -290, wears: "🎩"), Frog(0, Pose.Sit, .9f, -290, wears: Hat).Feels(Feeling.Surprised), Pic("🐥", -330, -270, 230).Comes(.3f), Pic("🐥", 330, -270, 230).Comes(.6f), Pic("🐥", 560, -270, 230).Comes(.9f))),
-            "He [waited] on the [shore].", "ink, tooth", ("jun", "Still nothing."), ("jun", "He waited on the shore until his hat had eggs.")),
+            "He [waited] on the [shore].", "ink, tooth", ("jun", "Still nothing."), ("jun", "He waited on the shore until his hat had eggs.")) with { Asks = ("snail", "And Frog? He didn't … go home.") },
         LackingSentences.Of(Page(Place.Sea, Until(AsOne(Pic(Glass, 260, 0, 900).Floating(), Frog(-400, Pose.Think, 1.3f, -400)), LongLetter(0, 0, 950, Pose.Sing), Pic("🎶", 460, 260, 300).Floating(), Pic("🐬", -520, -160, 430).Floating())),
-            "He [sat] in the [bottle].", "cheese, ink", ("snail", "Mind your head!"), ("snail", "He sat in the bottle and sang all the way."))));
+            "He [sat] in the [bottle].", "cheese, ink", ("snail", "Mind your head!"), ("snail", "He sat in the bottle and sang all the way.")) with { Asks = ("snail", "Then Frog had … a very long idea.") }));
 
     public Node V6()
     {
