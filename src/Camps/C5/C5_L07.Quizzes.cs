@@ -50,7 +50,7 @@ public sealed partial class C5_L07
         static Node Thing(string name, Sprite look, float x, params IEnumerable<IPiece?> found) => found.Any() ? Spot(name, x, -200, 430, 430, Pic(look, x, -200, 430), found) : Spot(name, look, x, -200, 400, thing => thing);
         var hungry = Friend("panda", -600, Pose.Beg, 1.25f, -430, wears: "paper-crown").FacingRight().Feels(Feeling.Hungry);
         // Which leaf is missing in the row?
-        static Node Row(float x, string before, string after) => AsOne(Months.Leaf(before, x - 260, 330, 280), Box(x, 330, 250, 250, 30, "#FFFFFF90", "#FFFFFF50").Edged(8, Color.White), Text("?", 170, x, 330, 200, weight: 800), after == "" ? null : Months.Leaf(after, x + 260, 330, 280));
+        static Node Row(float x, string before, string after) => AsOne(Months.Leaf(before, x - 270, 330, 294), Box(x, 330, 250, 250, 30, "#FFFFFF90", "#FFFFFF50").Edged(8, Color.White), Text("?", 170, x, 330, 200, weight: 800), after == "" ? null : Months.Leaf(after, x + 270, 330, 294));
         static Node Next(string right, string others, Node row, params IEnumerable<IPiece?> comes)
         {
             string[] all = [.. others.Split(", ").Append(right).Order()];

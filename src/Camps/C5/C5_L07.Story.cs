@@ -15,7 +15,7 @@ public sealed partial class C5_L07
 
     public Node V1() => PictureForEachLine.Story(
         [("pip", "Look! This is my birthday calendar.", View(new(Place.LivingRoom), 1.4f, 0, 50, Friend("pip", -560, Pose.Point, 1.35f, -430).FacingRight().Feels(Feeling.Proud), Pic(Months.Picture("March"), 390, 20, 820).Turned(-10), Pic(Months.Picture("February"), 330, 20, 820).Turned(-5), Leaf("January", 270, 20, 820))),
-            ("pip", "A year has twelve months. When is your birthday?", View(new(Place.Party), 1.6f, 200, 50, [Friend("pip", -660, Pose.Ask, 1.35f, -430).FacingRight(), .. twelve.Zip(InRows(12, 4, 330, 270, 260, 110), (month, at) => Leaf(month, at.X, at.Y, 265))]))],
+            ("pip", "A year has twelve months. When is your birthday?", View(new(Place.Party), 1.6f, 200, 50, [Friend("pip", -660, Pose.Ask, 1.35f, -430).FacingRight(), .. twelve.Zip(InRows(12, 4, 330, 270, 260, 110), (month, at) => Leaf(month, at.X, at.Y, 296))]))],
         [("owl", "My birthday is in January.", In("January", 1.4f, 0, Friend("owl", -500, Pose.Clap, 1.35f, -430).OnFace(Pic("paper-crown", 0, 0, 0), -.5f, .7f), Cake(-60), Friend("panda", 420, Pose.Stand, 1.15f, -430, wears: "🎩").Wears(Clothes.Scarf).Feels(Feeling.Content), Oval(420, -330, 560, 330, "#FFFFFF", "#DCE9F7"), Leaf("January", 800, 230, 300))),
             ("panda", "My birthday is in January, too!", In("January", 1.7f, -200, Oval(-620, -330, 560, 330, "#FFFFFF", "#DCE9F7"), Friend("panda", 0, Pose.Eat, 1.35f, -470, "🍰", "🎩").Wears(Clothes.Scarf).Feels(Feeling.Yummy), Friend("owl", 700, Pose.Mouth, 1.1f, -430).Feels(Feeling.Surprised)))],
         [("mei", "My birthday is in February.", In("February", 1.3f, 0, Child("mei", -430, Pose.Hold, 1.35f, "🧧"), Cake(0), Pic("🧧", 560, -130, 640))),

@@ -74,7 +74,7 @@ public sealed partial class C5_L10 : Lesson
 
     public Node V3()
     {
-        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 690, 440, 96)]);
+        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 690, 440, 106)]);
         return PhotoWall("rabbit", Place.LivingRoom, Words,
             Told("rose", new(Place.Garden), 200,
                 Friend("fox", -300, Pose.Nose, 1.6f, -500).Feels(Feeling.Yummy), Rose(320, -50, 900), Pic("💗", 0, 330, 170).Floating().Comes(.8f)),

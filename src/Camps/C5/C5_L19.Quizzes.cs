@@ -12,8 +12,8 @@ public sealed partial class C5_L19
 
     static Node Sign(string way, float x, float y, params IEnumerable<IPiece?> found)
     {
-        Node Arrow() => Pic(way switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, y, 270).Floating();
-        return Spot(way, x, y, 280, 280, Arrow(), found.Any() ? found : [Arrow()]);
+        Node Arrow() => Pic(way switch { "left" => "⬅️", "right" => "➡️", "turn round" => "↩️", _ => "⬆️" }, x, y, 304).Floating();
+        return Spot(way, x, y, 300, 300, Arrow(), found.Any() ? found : [Arrow()]);
     }
 
     /// <summary>A crossing with a sign and a thing at the end of each road. The right sign takes the car there.</summary>

@@ -634,7 +634,7 @@ public sealed class C5_L20 : Lesson
         static Node Hill() => SnowyPlaces.Whole("hill at the blue hour");
         static Node Night() =>
             AsOne(Hill(), Scenic.Box(0, 0, World.Width, World.Height, 0, "#0A1470B0", "#2A3FA080"), SnowyPlaces.Whole("northern lights"));
-        static Node Igloo() => AsOne(Pic("igloo", -790, 50, 340), Pic("warm light", -790, -10, 310));
+        static Node Igloo() => AsOne(Pic("igloo", -825, 50, 340), Pic("warm light", -825, -10, 310));
         static Node Worn(string piece, float y) => Piece(piece).At(800, y);
         Pose[] plays =
             [Pose.Point, Pose.Cheer, Pose.PointUp, Pose.Clap, Pose.Point, Pose.Cheer, Pose.Dance, Pose.Wave, Pose.Clap, Pose.PointUp];
@@ -649,8 +649,8 @@ public sealed class C5_L20 : Lesson
                 WithEachQuestion(plays.Select(pose => Friend("fox", -240, pose, .95f).Feels(Feeling.Happy))),
             ],
             [
-                Playing("snowman", PictureOf("snowman"), -508, 70, 180, snowman => snowman.Bobs(0, 60, .1f).Bobs(0, 60, .7f)),
-                Spot("snowflake", "crisp snowflake", -440, 320, 230, flake => flake.Moves(-385, 20, .1f, .9f).Grows(.05f, 1, .5f).Leaves(1.5f)),
+                Playing("snowman", PictureOf("snowman"), -540, 62, 262, snowman => snowman.Bobs(0, 60, .1f).Bobs(0, 60, .7f)),
+                Spot("snowflake", "crisp snowflake", -530, 330, 298, flake => flake.Moves(-385, 20, .1f, .9f).Grows(.05f, 1, .5f).Leaves(1.5f)),
                 Playing("sledge",
                     520, 165, 300, 290,
                     Group("waits for more", 520, 165, 0, 0, Pic("🛷", 0, -75, 300), Riders().With(answer: 3)),
@@ -660,7 +660,7 @@ public sealed class C5_L20 : Lesson
                     AsOne(Pic("🎿", 490, -195, 230).Floating(), Scenic.Oval(490, -305, 210, 56, "#E6F3FC", "#A9CDE8")),
                     Skier("penguin", .6f).At(480, -230).Moves(740, -325, .2f, .8f).Sounds("fx:whoosh", .2f)),
                 Spot("ice",
-                    "🧊", -640, -255, 190,
+                    "🧊", -640, -235, 256,
                     ice => ice.Grows(.3f, .1f, .5f).Moves(-640, -220, .1f, .5f).Leaves(.6f),
                     Friend("panda", -640, Pose.Drink, .52f, -355, holds: "🥤").Feels(Feeling.Yummy)),
                 Spot("carrot",

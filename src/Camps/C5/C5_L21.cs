@@ -63,7 +63,7 @@ public sealed partial class C5_L21 : Lesson
 
     public Node V2()
     {
-        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 690, 440, 96)]);
+        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 690, 440, 106)]);
         return PhotoWall("rabbit", Place.Classroom, Words,
             Told("squirrel", new(Place.Forest, Mood.Evening), 200,
                 Pic("squirrel stands", 0, -10, 940).Floating(), Pic("🐭", 700, 400, 260).Floating().Moves(310, 260, .2f, .9f), Pic("💤", 480, 330, 170).Floating().Comes(1.2f)),
