@@ -9,7 +9,7 @@ public sealed partial class C6_L03
 {
     public Node V2()
     {
-        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 670, 440, 96)]);
+        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 670, 440, 106)]);
         return PhotoWall("panda", Place.LivingRoom, Words,
             Told("job", new(Place.Street), 0,
                 Friend("mum", -520, Pose.Wave, 1.2f, -440, wears: "police cap"), Friend("dad", 20, Pose.Wave, 1.2f, -440, wears: "hard hat"), Friend("pip", 520, Pose.Cheer, 1.1f, -430, wears: "🎩")),

@@ -104,7 +104,7 @@ public sealed partial class C6_L05
     // Feet stand above the words.
     const float Floor = -150;
 
-    static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 220, with);
+    static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 275, Group("there", 0, 55, 0, 0, with));
 
     static (string Line, string Answer, string Reply, Node Now, Node[] Then)[] Customers()
     {
@@ -147,9 +147,9 @@ public sealed partial class C6_L05
         var part = new C6_L05_V8 { questionNum = -1, initStr = hello, initAudio = Spoken(hello), problems = [.. customers.Select(c => Ask(c.Line, c.Answer))] };
         (part.rightText, part.rightText_audio) = ([.. customers.Select(c => c.Reply)], Spoken(customers.Select(c => c.Reply)));
         part.cards = [.. clothes.Concat(rest).Select(word => new Card { _identifier = word })];
-        Node Word(string word, int i, float y) => WordCard(word, 346, 92, (i - 2) * 364, y);
-        part.cardTransList = [.. clothes.Select((word, i) => Word(word, i, -222)), .. rest.Select((word, i) => Word(word, i, -324))];
-        part.picturePanel = Group("customers", 0, 0, World.Width, World.Height, customers.Select(c => Later(c.Now.With(Later("then", AsOne(c.Then))))));
+        Node Word(string word, int i, float y) => WordCard(word, 352, 122, (i - 2) * 368, y);
+        part.cardTransList = [.. clothes.Select((word, i) => Word(word, i, -181)), .. rest.Select((word, i) => Word(word, i, -309))];
+        part.picturePanel = Group("customers", 0, 0, World.Width, World.Height, customers.Select(c => Later(c.Now.With(Later("then", Group("", 0, 55, 0, 0, c.Then))))));
         var shop = Above(new(Place.Shop), 0, Friend("bear", -330, Pose.Wave, .95f, Floor), Pic("🎩", 60, -60, 260).Floating(), Pic("🧥", 430, 110, 560).Floating());
         // Hat by hat his tower grows.
         Node[] hats = [.. Enumerable.Range(1, 10).Select(i => Named($"hat {i}", Pic("🎩", -875, -130 + i * 50, 130).Floating()).With(i))];

@@ -346,7 +346,7 @@ public sealed partial class C6_L06 : Lesson
         ];
         var part = new C6_L06_V8 { cards = [.. Words.Select(w => new Card { _identifier = w.Text })] };
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
-        part.cardTransList = [.. Words.Select((w, i) => WordCard(w.Text, 238, 112, 115 + (i - 2.5f) * 250, -312))];
+        part.cardTransList = [.. Words.Select((w, i) => WordCard(w.Text, 242, 124, 115 + (i - 2.5f) * 250, -306))];
         var plates = new Node("word_panel") { With = { asked.Select((a, i) => Waits(i, Text(a.Thing, 64, -90, 462, 900, weight: 800))) } }.Fill();
         var quiz = WithCounter(
             On(Place.Museum, Scene(part, [Wholes("image_panel", asked.Select(a => Whole(a.Page, a.Then))), Ledge(), Flat("plate", -90, 462, 640, 100, "#FFE9A8", 30), plates, .. part.cardTransList])),

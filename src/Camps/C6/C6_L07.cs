@@ -77,11 +77,9 @@ public sealed partial class C6_L07 : Lesson
         (string Name, Sprite Picture, int Dollars, string Reply)[] goods =
         [
             ("kite", "🪁", 12, "It's twelve dollars. Hold on to the string!"),
-            ("guitar", "🎸", 30, ""),
             ("notebook", "📓", 3, "Here you are. It smells of new paper."),
             ("cake", "🎂", 15, ""),
             ("balloon", "🎈", 1, "Thank you! Hold tight! Don't fly away."),
-            ("book", "📚", 8, ""),
             ("ice cream", "🍦", 4, "Lick it fast! It runs down your arm."),
             ("ball", "⚽", 6, ""),
         ];
@@ -107,6 +105,8 @@ public sealed partial class C6_L07 : Lesson
         ];
         foreach (var (card, thing) in answers.Cards.Zip(goods))
         {
+            // Six have room to be large.
+            (card.Zoom, card.Position) = (1.17f, card.Position + new Vector2(0, 20));
             var price = Named(thing.Name, card).Add(PriceTag($"${thing.Dollars}", 30, -70, 78));
             // What is bought leaves the shelf.
             foreach (var gone in new[] { card["face"], price }) part.Changes(thing.Name, new() { Waits = gone });

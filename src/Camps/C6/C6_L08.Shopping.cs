@@ -45,14 +45,15 @@ public sealed partial class C6_L08
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture, _wrongdescription = t.Wrong, _wrongaudio = Spoken(t.Wrong) })];
         part.cardTransList = [.. things.Select((t, i) =>
         {
-            var card = CardNode(t.Name, 192, 200, Beside(i).X, Beside(i).Y);
+            var card = CardNode(t.Name, 290, 248, 795, 270 - i % 3 * 256);
+            card["face"]["Image"].Fill(22);
             var found = asked.First(a => a.Answer == t.Name);
             (part.cards[i]._rightdescription, part.cards[i]._rightaudio) = (found.Reply, Spoken(found.Reply));
             var then = found.Page.Add(Later(AsOne(found.Then)));
             card["right"].Add(new Follows { then = then });
             return card;
         })];
-        return On(Place.Kitchen, Scene(part, [.. part.data, .. part.cardTransList]));
+        return On(Place.Kitchen, Scene(part, [.. part.data, FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList]));
     }
 
     public Node V5() => PhotoWall("grandma", Place.Market,

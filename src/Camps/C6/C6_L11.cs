@@ -160,8 +160,8 @@ public sealed class C6_L11 : Lesson
         var part = new C6_L11_V2();
         // What is found flies to Fox and works on him.
         Vector2[] boards = [.. InRows(cards.Length, 3, 400, 315, 190, 10)];
-        Node[] tools = [.. cards.Zip(boards, (c, at) => Playing(c.Name, at.X, at.Y, 290, 290, Pic(c.Picture, at.X, at.Y, 260),
-            c.Name == "hairband" ? AsOne() : Pic(c.Picture, at.X, at.Y, 260).Moves(x + 170, 120, 0, .4f).Wobbles(18, .5f).Wobbles(18, 1).Wobbles(18, 1.5f)))];
+        Node[] tools = [.. cards.Zip(boards, (c, at) => Playing(c.Name, at.X, at.Y, 300, 300, Pic(c.Picture, at.X, at.Y, 304),
+            c.Name == "hairband" ? AsOne() : Pic(c.Picture, at.X, at.Y, 304).Moves(x + 170, 120, 0, .4f).Wobbles(18, .5f).Wobbles(18, 1).Wobbles(18, 1.5f)))];
         part.cards = [.. cards.Select(c => new Card
         {
             _identifier = c.Name, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),

@@ -151,7 +151,7 @@ public sealed partial class C6_L13
         // The small words stand above the deeds.
         part.cardTransList = [.. cards.Select((c, i) =>
         {
-            if (i < 3) return WordCard(c.Name, 420, 92, (i - 1) * 450, -207);
+            if (i < 3) return WordCard(c.Name, 420, 122, (i - 1) * 450, -196);
             var card = CardNode(c.Name, 256, 112, (i - 6) * 268, -318);
             card["face"]["Image"].Fill(10).At(-78, 0);
             return card.With(Text(c.Name, 42, 42, 0, 160, weight: 800));

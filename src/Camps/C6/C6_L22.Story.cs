@@ -54,7 +54,7 @@ public sealed partial class C6_L22
         Told(new(Place.Street, Mood.Evening), -200, Near("open door", -520, -40, 860), Mouse(560, Pose.Carry, 1.25f, holds: "📚").Moves(-60, -430, .1f, 1.8f)),
         Told(new(Place.Bedroom), 0, Pic(Comic, -60, -30, 860).Floating(), Pic("💥", -560, 230, 260).Floating().Comes(.3f)),
         Told(new(Place.Library), 300, Together("fox", Pose.Whisper, "mouse", -60, 1.6f, -450)),
-        Told(new(Place.LivingRoom), -300, Panel("card", -130, -20, 1080, 680, "#8FD3F5", Pic("🥔", -280, 20, 440).Floating(), Text("Jun", 170, 230, 130, 440, weight: 800), Text("Library", 90, 230, -60, 440, weight: 800))));
+        Told(new(Place.LivingRoom), -300, Panel("card", -130, -20, 1080, 680, "#8FD3F5", Pic("🥔", -280, 20, 440).Floating(), Text("Jun", 170, 230, 130, 440, weight: 800), Text("Library", 102, 230, -60, 440, weight: 800))));
 
     // A cake stands behind the cake book.
     public Node V4()

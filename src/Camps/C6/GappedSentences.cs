@@ -11,7 +11,7 @@ static class GappedSentences
     public static Node Of(SentenceDrags part,
         int[] order, bool hints, params IReadOnlyList<(string Word, string Shown, Node Page, string Line, string Before, string After)> gaps)
     {
-        const float letters = 58, gap = 340, middle = -60, line = -156, words = -293;
+        const float letters = 58, gap = 360, middle = -60, line = -156, words = -293;
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
         part.problems = [.. gaps.Select(g => Ask(g.Line, $"{g.Word},gap"))];
         part.question_obj = [.. gaps.Select(g => Later(Group("sentence", 0, 0, World.Width, World.Height,
@@ -26,7 +26,7 @@ static class GappedSentences
             new Shape { Color = "#FFE9A8", Radius = 28, Border = 6, BorderColor = Color.Yellow },
             .. gaps.Select(g => Later(g.Word, Text(g.Shown, letters, 0, 0, gap - 20, color: Color.Green.Darker(.3f), weight: 800).With(new TellsOn { pictures = part.s_parent }))),
         ]);
-        if (hints) part.placeholderText = place.Add(Text("", 31, 0, 0, gap - 20, color: Color.SoftInk, weight: 800)).Get<Label>();
+        if (hints) part.placeholderText = place.Add(Text("", 38, 0, 0, gap - 16, color: Color.SoftInk, weight: 800)).Get<Label>();
         PlacesFor(part, place);
         part.dragItems = [.. gaps.Select(g => new Card { _identifier = g.Word, _rightdescription = Whole(g), _rightaudio = Spoken(Whole(g)) })];
         part.dragItemList = [.. gaps.Select(g => DragCard(g.Word, 1800f / gaps.Count - 26, 110, longest: gaps.Max(o => o.Word.Length)))];

@@ -19,7 +19,7 @@ static class PicturesAndWords
             new Shape { Color = "#DDF1FF", Bottom = "#FFF6D8", Radius = 30, Border = 14, BorderColor = Color.White },
             RightMark(width, 320),
             Group("face", 0, 30, 0, 0, Pic(pictures[i].Picture, 0, 0, width - 50)),
-            Later(Written(pictures[i].Name, width + 10, Math.Min(60, width * 1.75f / pictures[i].Name.Length), 84).At(0, -118)),
+            Later(Written(pictures[i].Name, width + 10, Math.Min(60, width * 1.95f / pictures[i].Name.Length), 84).At(0, -118)),
             WrongSign(170)))];
         // The same words are called differently, since the pictures are still there.
         Node[] second = [.. InRows(lying.Length, 3, 560, 350, 0, 65).Select((at, i) => Group($"{lying[i].Name}?", at.X, at.Y, 520, 320,

@@ -45,7 +45,7 @@ public abstract class TwoStoriesQuiz : QuizPart
             Enumerable.Range(from, Each).Select(i => Group($"place {i}", PageX, 0, 1560, 1080,
                 new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
                 Group("page", -PageX, 0, 0, 0, asked[i].Page), Later("right", Group("", -PageX, 0, 0, 0, [new Sparkling(), .. asked[i].Then])))),
-            new[] { 2, 4, 0, 3, 1 }.Select((i, row) => Home(CardOf(from + i, asked[from + i].Word, asked[from + i].Picture), 796, 318 - row * 168)),
+            new[] { 2, 4, 0, 3, 1 }.Select((i, row) => Home(CardOf(from + i, asked[from + i].Word, asked[from + i].Picture), 788, 318 - row * 168)),
         }
         }.Fill());
     }
@@ -55,8 +55,8 @@ public abstract class TwoStoriesQuiz : QuizPart
 
     static Node Told((string Line, Node Page)[] story) => new Node("story") { With = { story.Select((p, i) => i == 0 ? p.Page : Later(p.Page)) } }.Fill();
 
-    static Node CardOf(int number, string word, Sprite picture) => Group(word, 0, 0, 310, 156,
-        new Shape { Color = Color.White, Radius = 36, Shadow = 10 }, new DraggableItem { itemIdx = number }, Pic(picture, -97, 0, 108), Text(word, Math.Min(54, 380f / word.Split(' ').Max(part => part.Length)), 53, 0, 204, 150, weight: 800));
+    static Node CardOf(int number, string word, Sprite picture) => Group(word, 0, 0, 332, 156,
+        new Shape { Color = Color.White, Radius = 36, Shadow = 10 }, new DraggableItem { itemIdx = number }, Pic(picture, -110, 0, 104), Text(word, Math.Min(54, 412f / word.Split(' ').Max(part => part.Length)), 52, 0, 226, 150, weight: 800));
 
     protected override bool? Belongs(Node thing, Node place) => place.Get<InventorySlot>() is { } slot && IsRight(thing.Get<DraggableItem>()!.itemIdx, slot.slotIdx);
 
