@@ -85,6 +85,7 @@ public sealed partial class C2_L15
             cardTransList = [.. days.Select((d, i) => CardNode(d.Weather, 300, 300, i * 400 - 180, -220))],
             problems = [.. seen.Select(s => Ask(s.Line, days[s.Day].Weather))],
         };
+        foreach (var card in part.cardTransList) card["face"]["Image"].Fill(26);
         return Scene(part,
         [
             new Backdrop(Place.LivingRoom),
