@@ -7,7 +7,7 @@ namespace Kestova.Lessons;
 /// <param name="Foot">Where the picture ends.</param>
 public sealed record SentenceBook(float Foot)
 {
-    public const float Letters = 60, Widest = 1800, CardHeight = 118;
+    public const float Letters = 60, Widest = 1800, CardHeight = 124;
 
     /// <summary>Nothing else is said or written there.</summary>
     public static readonly SentenceBook Whole = new(-277);

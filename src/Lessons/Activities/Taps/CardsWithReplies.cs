@@ -72,7 +72,10 @@ public class AskedAgain : CardsWithReplies
 /// <summary>Scenes for them.</summary>
 public static class PicturesWithReplies
 {
-    const float Middle = 195;
+    const float Middle = 195, Size = 280;
+
+    // Beside the right card there are two others.
+    const int AtOnce = 3;
 
     /// <summary>Each question has its picture above the cards, and two replies.</summary>
     public static Node Of(CardsWithReplies part, Place place,
@@ -86,6 +89,7 @@ public static class PicturesWithReplies
         return On(place, Scene(part,
         [
             Host(),
+            FewAtOnce.Of(part.cardTransList, atOnce: AtOnce),
             Panel("frame", Middle, 160, 500, 480, Color.White, seen),
             .. part.cardTransList,
         ]));
@@ -102,6 +106,7 @@ public static class PicturesWithReplies
         [
             new Node("pages") { With = { new TurnsWithQuestions(), asked.Select(a => Later(new Node("page") { With = { a.Waits, a.Then } }.Fill())) } }.Fill(),
             Host(),
+            FewAtOnce.Of(part.cardTransList, atOnce: AtOnce),
             .. part.cardTransList,
         ]));
     }
@@ -109,12 +114,11 @@ public static class PicturesWithReplies
     static void Know(CardsWithReplies part,
         IReadOnlyList<(string Name, Sprite Picture)> cards, IReadOnlyList<(string Line, string Answer, string Right, string Wrong)> asked)
     {
-        var size = Math.Min(230, 1410f / cards.Count - 20);
         part.isRightAnswer = true;
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer))];
         (part.rightText, part.rightText_audio) = ([.. asked.Select(a => a.Right)], Spoken(asked.Select(a => a.Right)));
         (part.wrongText, part.wrongText_audio) = ([.. asked.Select(a => a.Wrong)], Spoken(asked.Select(a => a.Wrong)));
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.cardTransList = [.. cards.Zip(SideBySide(cards.Count, size + 20), (c, x) => CardNode(c.Name, size, size, Middle + x, -225))];
+        part.cardTransList = [.. cards.Select((c, i) => CardNode(c.Name, Size, Size, Middle + (i % AtOnce - 1) * (Size + 50), -222))];
     }
 }
