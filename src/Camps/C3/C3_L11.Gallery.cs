@@ -153,7 +153,7 @@ public sealed partial class C3_L11
                     Pic("🐦", tree.X - 110, 60, 130).Comes(.8f).Floating(),
                     Pic("🐿️", tree.X + 110, 20, 130).Comes(1).Floating()),
                 Playing("king", king.X, king.Y, 230, 260, Pic("🤴🏻", king.X, king.Y, 210),
-                    Friend("🤴🏻", king.X, Pose.Wave, .85f, -400).Comes(.1f)),
+                    Friend("🤴🏻", king.X, Pose.Wave, .68f, -400).Comes(.1f)),
                 Playing("boat", boat.X, boat.Y, 340, 250, Pic("⛵", boat.X, boat.Y, 235),
                     AsOne(new Instead { of = mouse }),
                     AsOne(Friend("mouse", -170, Pose.Wave, .8f, -110).Floating(), Pic("⛵", 0, 0, 560).Floating()).At(-1300, -110).Moves(80, -110, .1f, 1),

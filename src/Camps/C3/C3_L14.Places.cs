@@ -220,7 +220,7 @@ public sealed partial class C3_L14
         var part = new C3_L14_V7 { isTutorial = true, rightClip = "fx:right" };
         var scene = part.LooksFor(Place.Park, [Oval(330, -330, 680, 130, "#8FD0FF", "#5DB5F2")],
             [
-                Friendly("Bear", -650, .47f, -845),
+                Friendly("Bear", -650, .47f, -740),
                 Friendly("Panda", -470, .47f, -310),
                 Small("Mouse", "mouse", -278, -125, .47f, -280, -180),
                 Small("Snail", "🐌", -95, -115, .65f, -95, -150),
