@@ -47,7 +47,6 @@ public sealed partial class C7_L20
                 AsOne(Friend("snail", -300, size: 1.8f).Feels(Feeling.Tired), Pic("pillow", 220, -230, 430)),
                 [Pic("pillow", -200, -230, 760), Friend("snail", -200, size: 1.5f, y: -230).Floating().Feels(Feeling.Asleep), Pic("💤", 200, 260, 230).Floating().Comes(.2f)]),
         ];
-        const float size = 212;
         var part = new C7_L20_V8
         {
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
@@ -59,12 +58,12 @@ public sealed partial class C7_L20
                 wrongClip = Spoken(a.Wrong),
             })],
             cards = [.. deeds.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })],
-            cardTransList = [.. deeds.Zip(InRows(8, 2, size + 6, size - 6, 740, -10)).Select(d => CardNode(d.First.Name, size, size - 14, d.Second.X, d.Second.Y))],
+            cardTransList = [.. deeds.Select((d, i) => CardNode(d.Name, 290, 248, 795, 270 - i % 3 * 256))],
         };
         // The answers lie at the right edge.
         var photos = AllOver([.. asked.Select(a => Page(a.Place, a.Now, Later("then", AsOne([new Instead { of = a.Now }, .. a.Then]))))]);
         part.img = photos["photos"];
-        var scene = On(Place.Bathroom, Scene(part, [photos, .. part.cardTransList]));
+        var scene = On(Place.Bathroom, Scene(part, [photos, FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList]));
         Sprite[] done = ["🍝", "⏰", "⚽", "📖", "👕", "🍫", "🐰", "👵🏻", "🐈", "🐌"];
         foreach (var (i, x) in SideBySide(10, 98).Index()) scene.Add(Named($"done {i}", Pic(done[i], x - 80, 472, 92).Floating()).With(answer: i + 1));
         return WithCounter(scene, part, Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("fox", -260, Pose.SleepInBed, 1.3f), Friend("mei", 560, Pose.Hush, 1.1f)))
