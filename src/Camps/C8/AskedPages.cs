@@ -5,6 +5,13 @@ static class AskedPages
 {
     public const float Wide = 790, High = Wide * 9 / 16;
 
+    /// <summary>A speech bubble that is read in a small photo, too.</summary>
+    public static Node Loud(this Node bubble)
+    {
+        bubble["text"].Get<Label>()!.FontSize = 96;
+        return bubble;
+    }
+
     /// <param name="opening">What is said first, and what is seen with it.</param>
     /// <param name="told">In the order in which it is told. "Then" is what it is asked with, if not with the same page.</param>
     /// <param name="questions">The wrong photos beside an answer are those that are told after it.</param>

@@ -24,7 +24,7 @@ public sealed partial class C8_L04
             ("crocodile", "I saw the crocodile's teeth. All of them!", Page(Place.River, Friend("🐊", 200, Pose.Laugh, 1.5f), Friend("jun", -640, Pose.Shoulders, .85f).Feels(Feeling.Scared)), null),
             ("parrot", "The parrot said good morning at three o'clock.",
                 Page(Place.Jungle, Friend("🦜", -200, Pose.Wave, 1.3f), Pic("clock 3:00", 460, 130, 420)),
-                Page(Place.Jungle, Friend("🦜", -300, Pose.Laugh, 1.3f), Says("Hello, Mei!", 330, 200, 640))),
+                Page(Place.Jungle, Friend("🦜", -300, Pose.Laugh, 1.3f), Says("Hello, Mei!", 330, 200, 680).Loud())),
             ("zebra", "We saw a zebra in pyjamas. Or was it his skin?", Page(Place.Zoo, Friend("🦓", -200, Pose.Stand, 1.3f), Pic("pyjamas", 480, -60, 480)), null),
             ("noodles", "I ate noodles with a monkey.", Page(Place.Park, Friend("jun", -300, Pose.Eat, 1.15f, holds: "🍜"), Friend("🐒", 360, Pose.Eat, 1.1f, holds: "🍜")), null),
             ("sandwich", "Bear ate a sandwich as big as a pillow.", Page(Place.Park, Friend("bear", 0, Pose.Hold, 1.25f).Feels(Feeling.Yummy), Pic("🥪", 0, -130, 430).Floating()), null),

@@ -227,7 +227,7 @@ public sealed partial class C8_L21 : Lesson
         [
             .. five.Select((f, i) => CardOf(f.Who, Clue(f.Who), friends[i], -95, 590, Color.Clear)),
             .. five.Select((f, i) => CardOf(f.Does,
-                AsOne(Pic(f.Thing, 0, 26, 150), Text(f.Does, 44, 0, -76, width - 40, 70, weight: 800)),
+                AsOne(Pic(f.Thing, 0, 26, 150), Text(f.Does, 44, 0, -76, width - 16, 70, weight: 800)),
                 deeds[i],
                 315, 226, "#FFF6DC")),
         ];
