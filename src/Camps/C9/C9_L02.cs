@@ -223,15 +223,15 @@ public sealed partial class C9_L02 : Lesson
         [
             ("peacock", PictureOf("peacock"), -370, -110, 380, him => him.Grows(1.25f, .2f, .5f).Wobbles(6, .9f),
                 "Yes, and now you may clap.", "I never hide. Everybody must see me!"),
-            ("chameleon", PictureOf("chameleon"), 560, 190, 240, him => him.Moves(560, 700, .8f, .8f),
+            ("chameleon", PictureOf("chameleon"), 560, 195, 290, him => him.Moves(560, 700, .8f, .8f),
                 "Oh no! How did you find me?", "You can see me? Then it's not my turn."),
             ("tiger", "🐅", 80, 190, 300, him => him.Grows(1.4f, .1f, .4f).Wobbles(6, .6f),
                 "Roar! Nice to meet you.", "Not me. I was washing my fur."),
-            ("fish", "🐟", -40, -235, 250, him => him.Bobs(0, 190, .2f, .4f).Bobs(0, 190, 1.4f, .4f),
+            ("fish", "🐟", -50, -230, 300, him => him.Bobs(0, 190, .2f, .4f).Bobs(0, 190, 1.4f, .4f),
                 "Blub! I have silver scales and a grey tail.", "I can't come. I have no legs!"),
-            ("frog", "🐸", 290, -205, 240, him => him.Bobs(60, 190, .2f).Bobs(-60, 190, 1),
+            ("frog", "🐸", 290, -190, 294, him => him.Bobs(60, 190, .2f).Bobs(-60, 190, 1),
                 "Ribbit! Thank you.", "Not me, but I like your finger."),
-            ("ladybird", "🐞", 800, 15, 230, him => him.Moves(700, 300, .2f, .7f).Moves(800, 15, 1.4f, .7f),
+            ("ladybird", "🐞", 795, 30, 290, him => him.Moves(700, 300, .2f, .7f).Moves(800, 15, 1.4f, .7f),
                 "You have good eyes!", "I'm too small for that."),
         ];
         var name = Text("", 96, 200, 420, 760, weight: 800);

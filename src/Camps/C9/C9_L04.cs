@@ -94,7 +94,7 @@ public sealed partial class C9_L04 : Lesson
                 Pic("📏", 200, -60, 190),
                 Pic("✂️", 400, -70, 150),
                 Pic("🖍️", 560, -70, 150),
-                Card("🐻", "Bear", 680, 60, 190))),
+                Card("🐻", "Bear", 680, 75, 220))),
         ([("bear proud", "I'm two metres tall.")],
             Garden(
                 Flat("tape", 330, 30, 50, 760, "#FFD54A", 10),

@@ -270,7 +270,7 @@ public sealed partial class C9_L05 : Lesson
         {
             correctAudioList = [Spoken("You are right!")],
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Zip(shelves, (t, at) => Playing(t.Name, t.Picture, at.X, at.Y, 185, it => Does(it, t.Name)))],
+            cardTransList = [.. things.Zip(shelves, (t, at) => Playing(t.Name, t.Picture, at.X, at.Y, 195, it => Does(it, t.Name)))],
             problems =
             [
                 Ask("It's yellow, and monkeys open it from below.", "banana"),

@@ -337,7 +337,7 @@ public sealed partial class C9_L07 : Lesson
                 Buffaloes(),
                 Buffaloes().Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("💨", 520, 120, 150).Comes(.3f)),
             Spot("rhino", PictureOf("rhino"), -400, 170, 340, him => him.Wobbles(8, .3f), Pic("🦜", -300, 560, 150).Floating().Moves(-380, 360, .3f, .8f)),
-            Spot("antelope", PictureOf("antelope"), 730, 190, 290, her => her.Bobs(-60, 160, .1f, .4f).Bobs(-60, 160, 1, .4f)),
+            Spot("antelope", PictureOf("antelope"), 740, 200, 335, her => her.Bobs(-60, 160, .1f, .4f).Bobs(-60, 160, 1, .4f)),
             Spot("waterhole", 620, -170, 440, 330,
                 Pic(WaterHole, 620, -170, 430),
                 Pic(WaterHole, 620, -170, 430),
