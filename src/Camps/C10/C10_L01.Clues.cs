@@ -188,7 +188,7 @@ public sealed partial class C10_L01
             new("A biscuit always leaves this behind.", "crumb", View(new(Place.Museum), 1.7f, -200, 200,
                 Spot("ribbon", -480, -200, 330, 330, Pic("🎀", -480, -210, 330)),
                 Spot("feather", 0, -200, 300, 330, Pic("white feather", 0, -200, 320)),
-                Spot("crumb", 500, -210, 420, 320, Crumbs(500, -230, 430),
+                Spot("crumb", 500, -210, 440, 330, Crumbs(500, -230, 450),
                     Friend("🐜", 300, Pose.Stand, .9f, -345).Moves(480, -345, .5f, 1.2f),
                     Crumbs(500, -170, 330).Moves(680, -100, .5f, 1.2f))),
                 "Stop, ant! That's our clue!"),

@@ -211,8 +211,8 @@ public sealed partial class C10_L02
                 Thing("train ticket", "🎫", 780)),
                 "Splash! Now I'm wet, too.") { Wrong = "Nobody swims in that." });
 
-        static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -230, 310, 310, Pic(look, x, -230, 290))
-            : Spot(name, x, -230, 310, 310, Pic(look, x, -230, 290), [.. found, Friend("snail", x, size: .8f)]);
+        static Node Thing(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, -230, 310, 310, Pic(look, x, -230, 308))
+            : Spot(name, x, -230, 310, 310, Pic(look, x, -230, 308), [.. found, Friend("snail", x, size: .8f)]);
     }
 
     // Whoever it was does it once more. Something lies beside them that gives them away.

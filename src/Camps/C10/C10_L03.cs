@@ -327,8 +327,8 @@ public sealed partial class C10_L03 : Lesson
         (Node Wants, Node Has)[] pips =
         [
             (Pip(Pose.Jump).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), -705, 1.15f)),
-            (AsOne(Pip(Pose.Point), Pic("🐠", -470, -110, 150).Moves(-300, -120, 0, 5)),
-                AsOne(Pip(Pose.Wave).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", -300, -120, 150).Moves(-560, 20, .1f, 1))),
+            (AsOne(Pip(Pose.Point), Pic("🐠", -470, 10, 150).Moves(-270, 0, 0, 5)),
+                AsOne(Pip(Pose.Wave).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", -270, 0, 150).Moves(-540, 20, .1f, 1))),
             (AsOne(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", -500, 60, 180), Pic("💧", -870, 150, 100)),
                 AsOne(Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", -705, -150, 300))),
             (AsOne(Sun(), Pip(Pose.Head).Feels(Feeling.Tired)), AsOne(Sun(), Friend("pip", -705, Pose.Cheer, 1.15f, wears: "👒"))),
@@ -340,10 +340,10 @@ public sealed partial class C10_L03 : Lesson
         part.cardTransList =
         [
             Lies("sun hat", 700, 130, 300, "👒", 3),
-            Lies("flip-flops", -280, -200, 270, FlipFlops, 0),
-            Lies("snorkel", 160, 60, 260, "🤿", 1),
-            Lies("towel", 80, -230, 290, "towel", 2),
-            Lies("toothbrush", 520, -210, 250, "🪥", 4),
+            Lies("flip-flops", -290, -200, 320, FlipFlops, 0),
+            Lies("snorkel", 160, 85, 302, "🤿", 1),
+            Lies("towel", 90, -225, 302, "towel", 2),
+            Lies("toothbrush", 500, -210, 306, "🪥", 4),
         ];
         return On(Place.Beach, Scene(part,
         [

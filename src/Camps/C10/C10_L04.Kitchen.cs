@@ -7,8 +7,12 @@ public sealed partial class C10_L04
 {
     const float OnTable = 45;
 
-    static Node Lies(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found) => found.Count == 0 ? Spot(name, x, OnTable, 330, 320, Pic(look, x, OnTable, 300))
-        : Spot(name, x, OnTable, 330, 320, Pic(look, x, OnTable, 300), found);
+    static Node Lies(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
+    {
+        // Eggs are small.
+        var size = look.Name == "🥚" ? 354 : 314;
+        return found.Count == 0 ? Spot(name, x, OnTable, 330, 320, Pic(look, x, OnTable, size)) : Spot(name, x, OnTable, 330, 320, Pic(look, x, OnTable, size), found);
+    }
 
     // Fox pushes the shopping home, and the cart gets fuller with everything that is found.
     public Node V2()

@@ -267,6 +267,7 @@ public sealed class C10_L06 : Lesson
         foreach (var card in scene.Get<C10_L06_V6>()!.cardTransList)
         {
             (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
+            card["face"]["Image"].Fill(-14);
             card["right"].Add(new ComesAlive { Waits = card["face"], Stays = false });
         }
         (scene["frame"].Get<Shape>()!.Color, scene["frame"].Get<Shape>()!.Shadow) = (Color.Clear, 0);
@@ -354,11 +355,12 @@ public sealed class C10_L06 : Lesson
             }))],
         };
         part.cards = [.. things.Select(t => new Card { _identifier = t.Name })];
-        part.cardTransList = [.. things.Zip(SideBySide(8, 180), (t, x) => Prop(t.Name, t.Picture, 215 + x))];
+        part.cardTransList = [.. things.Zip(InRows(8, 4, 368, 276, 215, 186), (t, at) => Prop(t.Name, t.Picture, at.X, at.Y))];
         return On(Place.Circus, Scene(part,
         [
-            Flat("cloth", 215, 20, 1480, 270, "#7A4FC0", 30),
-            Flat("table", 215, 160, 1520, 44, "#9B6BD6", 22),
+            Flat("cloth", 215, 40, 1470, 260, "#D8C6F4", 30),
+            Flat("shelf", 215, 178, 1520, 36, "#9B6BD6", 18),
+            Flat("shelf", 215, -98, 1520, 36, "#9B6BD6", 18),
             Ring(),
             Friend("zarir", -730, Pose.Point, 1, wears: Hat),
             .. part.cardTransList,
@@ -366,12 +368,13 @@ public sealed class C10_L06 : Lesson
             Later(Named("cheer", AsOne(new Confetti()))),
         ]));
 
-        // From the table it flies into the ring, and back after the trick.
-        static Node Prop(string name, Sprite thing, float x)
+        // From its shelf it flies into the ring, and back after the trick.
+        static Node Prop(string name, Sprite thing, float x, float y)
         {
-            var to = name switch { "hat" => new Vector2(200, -200), "egg" => new(470, -220), "dove" => new(680, -60), _ => new(-70, -200) };
-            return Playing(name, x, 270, 172, 190, Pic(thing, x, 275, name == "egg" ? 215 : 186),
-                Pic(thing, x, 275, name == "egg" ? 215 : 186).Moves(to.X, 300, .05f, .35f).Grows(1.6f, .05f, .7f).Moves(to.X, to.Y, .4f, .35f).Sounds("fx:pop", .7f));
+            var to = name switch { "hat" => new Vector2(200, -220), "egg" => new(470, -220), "dove" => new(730, -220), _ => new(-70, -220) };
+            var size = name switch { "egg" => 356, "hat" => 318, _ => 308 };
+            return Playing(name, x, y, 320, 264, Pic(thing, x, y, size),
+                Pic(thing, x, y, size).Moves(to.X, 300, .05f, .35f).Moves(to.X, to.Y, .4f, .35f).Sounds("fx:pop", .7f));
         }
     }
 

@@ -320,7 +320,7 @@ public sealed partial class C10_L07 : Lesson
             ("I want to dance with the flying cars.", "music", "Beep, beep, boogie!", "I can't dance to that."),
             ("I can cook, but one thing I can't do at bedtime.", "story", "Once upon a time … Please help me!", "No, that's easy for me."),
             ("Oh no, rain! I'll go rusty.", "umbrella", "Now I'm dry. Thank you!", "I'm still getting wet!"));
-        part.cardTransList = [.. things.Zip([-770f, -530, -290, 430, 690], (t, x) => Spot(t.Name, x, -205, 230, 230, Pic(t.Picture, x, -205, 230)))];
+        part.cardTransList = [.. things.Zip([-800f, -525, -245, 440, 740], (t, x) => Spot(t.Name, x, -172, 270, 280, Pic(t.Picture, x, -172, 304)))];
         part.Helps([.. part.problems.Zip(robots, (asked, robot) => (asked._answer, robot.Waits, Later(robot.Then)))]);
         return On(Place.Laboratory, Scene(part,
         [

@@ -292,7 +292,7 @@ public sealed partial class C10_L08 : Lesson
     // On the upper stage hang shirts, until somebody puts them on.
     public Node V6()
     {
-        static Node Shirt(string name, float x, Sprite shirt, params IReadOnlyList<Node> worn) => Spot(name, x, 250, 270, 300, Pic(shirt, x, 270, 290), worn);
+        static Node Shirt(string name, float x, Sprite shirt, params IReadOnlyList<Node> worn) => Spot(name, x, 250, 270, 300, Pic(shirt, x, 270, 304), worn);
         var scene = new CardQuizPart().Finds(Place.Theatre,
             [
                 Scenic.Box(0, 420, 1700, 24, 12, "#D9A06B", "#B97C48"),

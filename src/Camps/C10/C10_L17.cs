@@ -245,16 +245,16 @@ public sealed partial class C10_L17 : Lesson
             .. asked.Select(a => (a.Line, a.Answer, a.Reply, "")),
         ]);
         part.problems = [.. part.problems, Ask("Five, four, three, two, one … Hello, planet! I mean: goodbye!")];
-        part.cardTransList = [.. part.cards.Zip(InRows(6, 3, 430, 108, 215, -262), (c, at) => WordCard(c._identifier, 410, 96, at.X, at.Y))];
+        part.cardTransList = [.. part.cards.Zip(InRows(6, 3, 430, 130, 215, -243), (c, at) => WordCard(c._identifier, 410, 122, at.X, at.Y))];
         // Each word lets somebody work at the rocket.
         foreach (var (answer, worker) in new (string, Node)[]
         {
-            (Wide, Friend("bear", 640, Pose.Run, .75f, -155)),
+            (Wide, Friend("bear", 640, Pose.Run, .75f, -117)),
             (Sharp, Friend("pip", 640, Pose.Hold, .9f, -155, holds: "🪚")),
-            (Deep, Friend("mouse", 640, Pose.Drink, 1.1f, -155)),
-            (Busy, AsOne(Enumerable.Range(0, 3).Select(i => Friend(Ant, 500 + i * 150, Pose.Stand, .55f, -155).Moves(430 + i * 120, -155, .1f, 1.5f)))),
+            (Deep, Friend("mouse", 640, Pose.Drink, 1.1f, -117)),
+            (Busy, AsOne(Enumerable.Range(0, 3).Select(i => Friend(Ant, 500 + i * 150, Pose.Stand, .55f, -117).Moves(430 + i * 120, -155, .1f, 1.5f)))),
             (Rich, Friend("mouse", 640, Pose.Hold, 1.1f, -155, holds: "🪙")),
-            (Polite, Friend("fox", 640, Pose.Bow, .75f, -155)),
+            (Polite, Friend("fox", 640, Pose.Bow, .75f, -117)),
         }) part.Changes(answer, new() { Does = Later(worker), Stays = false });
         part.obj = [.. Enumerable.Range(0, asked.Length + 1).Select(built => built == 0 ? Rocket(0) : Later(Rocket(built)))];
         return On(Place.Desert, Scene(part,
@@ -264,14 +264,14 @@ public sealed partial class C10_L17 : Lesson
             .. part.obj,
             // So much work!
             Later("table",
-                Group("", 215, 60, 0, 0,
+                Group("", 215, 98, 0, 0,
                     Pic("🔨", -330, 60, 190).Turns(50, 0, .25f).Turns(0, .25f, .25f).Turns(50, .5f, .25f).Turns(0, .75f, .25f),
                     Pic("✨", 330, 220, 190))),
             Later("rocket",
                 AsOne(
-                    Pic("🔥", 215, -150, 330).Turned(-180).Moves(215, 1020, Goodbye, 1.8f),
-                    Pic("smoke", -60, -140, 300),
-                    Pic("smoke", 490, -140, 300))),
+                    Pic("🔥", 215, -112, 330).Turned(-180).Moves(215, 1020, Goodbye, 1.8f),
+                    Pic("smoke", -60, -102, 300),
+                    Pic("smoke", 490, -102, 300))),
             .. part.cardTransList.SelectMany(card => card["right"].All<ComesAlive>()).Select(change => change.Does),
             .. part.cardTransList,
         ]));
@@ -290,7 +290,7 @@ public sealed partial class C10_L17 : Lesson
                 [Pic("🪙", -112, -90, 62), Pic("🪙", -112, -30, 62)],
                 [Pic("❤️", 0, 236, 62)],
             ];
-            var rocket = Group("rocket so far", 215, 60, 0, 0,
+            var rocket = Group("rocket so far", 215, 98, 0, 0,
             [
                 Form("fin", -176, -104, 170, "M100 0 Q14 36 0 100 L100 84 Z", built > 0 ? paint : "#E3B27F"),
                 Form("fin", 176, -104, 170, "M0 0 Q86 36 100 100 L0 84 Z", built > 0 ? paint : "#E3B27F"),
