@@ -220,15 +220,14 @@ public sealed partial class C11_L01 : Lesson
             ("Glass, but no window! Liquid goes in at the top.", "test tube"),
             ("My hands and my eyes must be safe. Find two.", "gloves,goggles"),
         ];
-        const float size = 240;
         var part = new C11_L01_V5
         {
             introContentCount = 1,
             problems = [Ask("Welcome to my laboratory! Take what you need."), .. wishes.Select(w => Ask(w.Line, w.Answer))],
             cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. SideBySide(things.Length, size + 14).Select((x, i) => CardNode(things[i].Name, size, size, x, -222))],
+            cardTransList = [.. things.Select((thing, i) => CardNode(thing.Name, 286, 286, (i % 5 - 2) * 345, -224))],
         };
-        part.PanelTrans = Later(Group("shelf", 0, 0, 0, 0, [Flat("counter", 0, -300, 1960, 420, "#5C82D8", 20), Box(0, -92, 1960, 36, 12, "#F4F8FF", "#CBD6EA"), .. part.cardTransList]));
+        part.PanelTrans = Later(Group("shelf", 0, 0, 0, 0, [Flat("counter", 0, -280, 1960, 440, "#5C82D8", 20), Box(0, -64, 1960, 36, 12, "#F4F8FF", "#CBD6EA"), FewAtOnce.Of(part.cardTransList, atOnce: 5), .. part.cardTransList]));
         return On(Place.Laboratory, Scene(part,
         [
             Group("door", 0, 0, 0, 0, AsOne(), Friend("grandpa", -60, Pose.OpenADoor, 1.4f), Friend("fox", 620, Pose.Cheer, 1.15f)),

@@ -587,7 +587,9 @@ public sealed class C11_L05 : Lesson
         static Node Aboard(int word, Node who, bool leaves = false) => Group("aboard", 0, 0, 0, 0, who).With(new Answered { answer = word * 4 + 3, leaves = leaves });
     }
 
-    public Node V9() => ClosingCards(Staging.Picnic, Grows.Tree,
+    public Node V9()
+    {
+        var quiz = ClosingCards(Staging.Picnic, Grows.Tree,
         [
             ("lunch box", PictureOf("lunch box")),
             ("crisps", PictureOf("crisps")),
@@ -618,4 +620,8 @@ public sealed class C11_L05 : Lesson
             ("instead", Pic("👍🏻", 70, 70, 90).Wobbles(14, .2f)),
             ("apple", Pic("🐛", 50, 40, 100).Comes(.2f)))
         .Ends("jun", "If you all sit down, I'll share my apples!");
+        // Some of it is small on its plate.
+        foreach (var card in quiz.Get<CardQuizPart>()!.cardTransList) card["face"]["Image"].Zoom = card.Name is "sugar cube" or "vitamins" ? 1.26f : 1.09f;
+        return quiz;
+    }
 }

@@ -351,7 +351,7 @@ public sealed class C11_L23 : Lesson
                 .. Lines(-150, 350, 190, 30),
                 .. cards.Zip(
                     InRows(13, 5, 222, 160, 390, 140),
-                    (w, at) => Panel("wet", at.X, at.Y, 205, 110, "#BFE6FF", Text(w, 42, 0, 0, 190, weight: 800)).Turned(-(at.X % 14 - 7))),
+                    (w, at) => Panel("wet", at.X, at.Y, 218, 110, "#BFE6FF", Text(w, 42, 0, 0, 212, weight: 800)).Turned(-(at.X % 14 - 7))),
                 Fireman(-480, Pose.Sit, 2, -440),
             ]),
             // Whoever shows a rule says it.
