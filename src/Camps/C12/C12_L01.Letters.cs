@@ -110,7 +110,7 @@ public sealed partial class C12_L01
                 _extraAudio = a.More == "" ? null : Spoken(a.More),
             })],
             cards = [new() { _identifier = "yes", _sprite = "👍" }, new() { _identifier = "no", _sprite = "👎" }],
-            cardTransList = [CardNode("yes", 220, 220, 800, 110), CardNode("no", 220, 220, 800, -150)],
+            cardTransList = [CardNode("yes", 270, 270, 800, 140), CardNode("no", 270, 270, 800, -150)],
             obj = [.. asked.Select((a, i) => i == 0 ? a.Seen : Later(a.Seen))],
         };
         return On(Place.Classroom, Scene(part, [.. part.obj, .. part.cardTransList])).WithAmina();

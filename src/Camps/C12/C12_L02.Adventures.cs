@@ -41,7 +41,7 @@ public sealed partial class C12_L02
         View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420).FacingRight(), Oval(460, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 420, 190, 420).Floating().Moves(460, -130, .6f, .9f)),
         View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.5f, -430).FacingRight()),
         View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1, Friend("mouse", 0, Pose.SleepInBed, 1.15f, -260), Pic("💤", 330, 330, 200).Floating())),
-        View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -420).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Says("100!", 400, 260, 480), Pic("🏅", 420, -130, 400).Floating()));
+        View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -420).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Panel("record", 400, 280, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 420, -130, 400).Floating()));
 
     public Node V3() => TalkInPictures(
         View(Place.Garden, 1.2f, Mood.Day, Friend("fox", -240, Pose.Laugh, 1.35f, -420), Friend("mouse", 330, Pose.Laugh, 1.2f, -420)),

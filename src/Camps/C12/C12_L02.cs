@@ -181,7 +181,7 @@ public sealed partial class C12_L02 : Lesson
                 true,
                 "Yes, I have. It was enough for nine people.",
                 "What is he holding in his arms?"),
-            ("snail", Page(Place.Mountains, Pic("🏔️", 420, 100, 900), Friend("snail", -560, Pose.Stand, 1), Lessons.Kit.Sign("9 km", -120, Ground)),
+            ("snail", Page(Place.Mountains, Pic("🏔️", 420, 100, 900), Friend("snail", -560, Pose.Stand, 1), Lessons.Kit.Sign("9 km", -120, Ground).Sized(1.25f)),
                 "Snail left last Monday.",
                 "Have you ever stood on the top of a mountain, Snail?",
                 false,

@@ -251,7 +251,7 @@ public sealed partial class C12_L08 : Lesson
             intro_audio = Spoken(opening),
             rightClip = "fx:right",
             cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. things.Zip(InRows(12, 4, 330, 225, 215, 70), (t, at) => Findable(t.Name, t.Picture, at.X, at.Y, 225))],
+            cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, 0, 0, t.Name switch { "candlestick" => 366, "egg" => 352, _ => 312 }))],
             problems =
             [
                 Ask("One is full of tea, and the other one wants some.", "teapot,cup"),
@@ -262,13 +262,16 @@ public sealed partial class C12_L08 : Lesson
                 Ask("This one cries when it's hot, and that one carries it.", "candle,candlestick"),
             ],
         };
+        var places = InRows(6, 3, 450, 340, 215, 70).ToArray();
+        Node[] homes = [.. part.cardTransList.Select((thing, i) => Group("place", places[i % places.Length].X, places[i % places.Length].Y, 0, 0, thing))];
         return Scene(part,
         [
             new Backdrop(Place.Castle, Mood.Night),
             Friend("mouse", -730, Pose.Carry, 1.2f, holds: "apron"),
             Flat("table", 215, 60, 1480, 760, "#B97B4B", 60),
             Flat("cloth", 215, 70, 1400, 690, "#FFF3DC", 40),
-            .. part.cardTransList,
+            FewAtOnce.Of(part.cardTransList, homes, places.Length),
+            .. homes,
         ]);
     }
 }

@@ -522,22 +522,25 @@ public sealed class C12_L12 : Lesson
             ("Wait! The moon isn't ready. We're ten minutes late.", "delayed", "The moon is brushing its teeth.", ""),
             ("All engines on! We're leaving the Earth.", "departure", "Three, two, one, whoosh!", ""),
             ("Soft, softer, bump! Welcome to the moon!", "arrival", "It smells of cheese.", ""));
-        Vector2[] floating = [new(-420, 330), new(-110, 250), new(220, 360), new(430, 130), new(-360, 50), new(110, -30), new(-130, -190)];
+        Vector2[] floating = [new(-330, 290), new(130, 340), new(-250, -120), new(280, -60)];
         // Everything floats in a bubble of its own.
-        part.cardTransList = [.. cards.Zip(floating, (c, at) => Group(c.Name, at.X, at.Y, 270, 270,
+        part.cardTransList = [.. cards.Select(c => Group(c.Name, 0, 0, 370, 370,
+            new CardIdentifier { _identifier = c.Name },
             new Shape { Color = Color.Clear },
-            Oval(0, 0, 270, 270, "#BFD8FF50", "#8FA8FF70"),
-            Pic(c.Picture, 0, 0, 200),
-            Gleam(new(270, 270), .84f, 12),
-            Later(Group("right", 0, 0, 270, 270, new Sparkling())),
-            WrongSign(130)))];
+            Oval(0, 0, 370, 370, "#BFD8FF50", "#8FA8FF70"),
+            Pic(c.Picture, 0, 0, 300),
+            Gleam(new(370, 370), .84f, 12),
+            Later(Group("right", 0, 0, 370, 370, new Sparkling())),
+            WrongSign(170)))];
+        Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", floating[i % floating.Length].X, floating[i % floating.Length].Y, 0, 0, card))];
         return On(Place.Hills, Scene(part,
         [
             Friend("robot", -760, Pose.Point, 1.1f, -400),
             Pic("🌕", 830, 400, 260),
             Group("rocket", 0, 0, World.Width, World.Height, part.obj),
             Later("fall", AsOne(Pic("🚀", 740, 260, 260).Turned(-135).Moves(740, -240, .1f, 1.2f))),
-            .. part.cardTransList,
+            FewAtOnce.Of(part.cardTransList, places, floating.Length),
+            .. places,
         ])).In(Mood.Evening).After(([("robot friendly", opening)],
             View(Place.Hills, 1.3f, Mood.Evening, Pic("🌕", 760, 360, 230).Floating(), Pic("🚀", 260, 30, 760).Turned(45), Pic("🐭", 260, 190, 130).Floating(), Friend("robot", -460, Pose.Wave, 1.25f, -400))));
 

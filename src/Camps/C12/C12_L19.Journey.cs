@@ -29,7 +29,7 @@ public sealed partial class C12_L19
             ("Kenya", "Africa", "Kenya, Africa"),
         ];
         string[] words = ["five years", "Dear", "since", "Africa", "Pip", "for", "Kenya", "Best wishes", "Amina", "last summer"];
-        Node[] cards = [.. words.Select((word, i) => Wet(word, -240 + i % 5 * 248, i < 5 ? 330 : 130))];
+        Node[] cards = [.. words.Select((word, i) => Wet(word, -285 + i % 5 * 272, i < 5 ? 330 : 130))];
         var part = new ultiTwoTapPart
         {
             rightClip = "fx:right",
@@ -66,8 +66,8 @@ public sealed partial class C12_L19
 
         static Node Wet(string word, float x, float y)
         {
-            var card = WordCard(word, 234, 170, x, y);
-            card["face"]["text"].Get<Label>()!.FontSize = 44;
+            var card = WordCard(word, 264, 170, x, y);
+            card["face"]["text"].Get<Label>()!.FontSize = 40;
             return card;
         }
     }

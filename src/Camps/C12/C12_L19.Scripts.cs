@@ -18,6 +18,21 @@ public class TwoSelectPart : RepliedPairs
     }
 }
 
+/// <summary>Four things at a time lie on the shelf: what is asked for, and what will be asked for next. What has been packed stays in the box.</summary>
+public sealed class FourOnTheShelf : Component
+{
+    protected override void OnFrame()
+    {
+        var part = Node.Get<TwoSelectPart>()!;
+        foreach (var thing in part.cardTransList)
+        {
+            thing.Active = Array.FindIndex(part.problems, p => p._answer.Split(',').Contains(thing.Name)) <= Math.Max(0, part.questionNum) + 1;
+            // Its place belongs to the next thing.
+            if (thing["found"].Active) thing.Touchable = false;
+        }
+    }
+}
+
 /// <summary>Two sentences about a picture, each with a gap.</summary>
 public class TwoInputFieldPart : WrittenSentences;
 

@@ -89,7 +89,7 @@ public sealed partial class C12_L19
         const float box = 40, low = -150, wide = 820;
         // Each thing sinks in until only its top is seen.
         static Node Packed(string name, Sprite picture, float x, float y, float size, float into) =>
-            Spot(name, picture, x, y, size, thing => thing.Moves(box + into, 60, .1f, .5f).Moves(box + into, -60, .6f, .4f));
+            Spot(name, picture, x, y, size, thing => thing.Moves(box + into, 60, .1f, .5f).Grows(.76f, .1f, .5f).Moves(box + into, -60, .6f, .4f));
         var scene = new TwoSelectPart { _isReset = false }.Replying(Amina.Head,
                 "Now it's dressed, and it may travel on Sunday.",
                 "The hat is for Kenya, and the scarf is for the plane.",
@@ -103,14 +103,14 @@ public sealed partial class C12_L19
                     Friend("owl", 720, Pose.Stand, 1.1f, -440),
                 ],
                 [
-                    Packed("hat", "👒", -812, 300, 228, -150),
-                    Packed("frame", "🖼️", -116, 300, 228, 190),
-                    Packed("scarf", "🧣", 348, 300, 228, -90),
-                    Packed("photo", AllOfUs, -348, 300, 228, 60),
-                    Packed("envelope", "✉️", -580, 300, 228, 110),
-                    Packed("stamp", Zebra, 580, 300, 228, 0),
-                    Packed("tea", "🍵", 116, 300, 228, -30),
-                    Packed("biscuits", "🍪", 812, 300, 228, 160),
+                    Packed("hat", "👒", -230, 331, 304, -150),
+                    Packed("frame", "🖼️", 690, 331, 304, 190),
+                    Packed("scarf", "🧣", 690, 331, 304, -90),
+                    Packed("photo", AllOfUs, -230, 312, 358, 60),
+                    Packed("envelope", "✉️", -690, 312, 304, 110),
+                    Packed("stamp", Zebra, 230, 331, 304, 0),
+                    Packed("tea", "🍵", 230, 331, 304, -30),
+                    Packed("biscuits", "🍪", -690, 331, 304, 160),
                 ],
                 ("Amina's letter needs a coat and a ticket.", "envelope,stamp"),
                 ("One for the sun, one for the wind!", "hat,scarf"),
@@ -119,7 +119,7 @@ public sealed partial class C12_L19
         scene.Add(Pic(BoxFront, box, low, wide).Floating());
         scene.Add(Later("packed", AsOne(Pic("📦", box, -130, 760), Pic("🎀", box, 170, 300).Floating().Comes(.4f), Friend("snail", 560, size: .9f, y: -440).Comes(.8f))));
         scene.Get<Approach>()!.Enough = 0;
-        return scene.Bare().WithAmina();
+        return scene.With(new FourOnTheShelf()).Bare().WithAmina();
     }
 
     public Node V5() => WrittenSheets.Of(new TwoInputFieldPart(), new HandsInTwo(), Place.Airport, hints: false,

@@ -275,7 +275,9 @@ public sealed partial class C12_L20 : Lesson
         // Who works there takes the whole place.
         Group("there", 0, 0, 0, 0, place.There.Name is Cook or Lookout or Captain or Tall ? Pic(place.There, 0, 10, 440) : Pic(place.There, 0, 130, 230), new Springy()));
 
-    public Node V6() => FindSeveral(new C12_L20_V6().Replying("fox",
+    public Node V6()
+    {
+        var scene = FindSeveral(new C12_L20_V6().Replying("fox",
             "They traded silk and porcelain.",
             "They came back with spices and a giraffe.",
             "Six hundred years ago they sailed from China to Africa.",
@@ -294,6 +296,12 @@ public sealed partial class C12_L20 : Lesson
         ("What did they bring home, one in sacks and one on legs?", "spices,giraffe"),
         ("Where did the voyage begin, and where did it turn round?", "China,Africa"),
         ("How did they find the way without a phone?", "stars,compass"));
+        // The stall has room for them: the upper shelf is high enough.
+        var stall = scene.Below<FewAtOnce>()!;
+        stall.places = [.. stall.places.Select(at => at with { Y = at.Y + (at.Y > 0 ? 24 : 6) })];
+        foreach (var card in scene.Get<C12_L20_V6>()!.cardTransList) card["face"]["Image"].Zoom = card.Name == "silk" ? 1.33f : 1.21f;
+        return scene;
+    }
 
     public Node V7() => WrittenSheets.Of(new C12_L20_V7(), new C_btn_submit_C12_L20_V7(), Place.Room, hints: true,
         ("Who is it, and where does he stand?", ["The [sailor] washes the [deck]."],
