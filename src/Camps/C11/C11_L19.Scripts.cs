@@ -105,6 +105,29 @@ public class C11_L19_V5 : IntroTestPart
     }
 }
 
+/// <summary>As soon as two cards are found, their scene fills the stage for a moment: a child of this node for each pair.</summary>
+public sealed class FoundTogether : Component
+{
+    public Node[] cards = [];
+
+    /// <summary>What one card of each pair is called.</summary>
+    public string[] names = [];
+
+    readonly HashSet<string> seen = [];
+
+    protected override void OnFrame()
+    {
+        foreach (var card in cards)
+        {
+            if (card.Get<Button>() is not { Interactable: false } || card.Get<CardIdentifier>()?._identifier is not { } name) continue;
+            if (Array.IndexOf(names, name) is not (>= 0 and var pair) || !seen.Add(name)) continue;
+            var scene = Node.Children[pair];
+            scene.Show();
+            After(2.8f, scene.Hide);
+        }
+    }
+}
+
 /// <summary>Found pairs say both their names.</summary>
 public class C11_19_V8 : CardPartB
 {

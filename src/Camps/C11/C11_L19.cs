@@ -170,23 +170,16 @@ public sealed partial class C11_L19 : Lesson
                     0 => [Oval(0, -125 + n * 36, 150, 62, Color.White, "#DDE6F0")],
                     1 => [Oval(0, -2 + n * 24, 150, 50, "#BFE3FF", "#8FCBF5")],
                     2 => [Box(0, 50 + n * 26, 156, 34, 16, "#FF6B4A", "#E8402C")],
-                    _ => Eruption(),
+                    _ => (Node[])[Eruption().At(-bottle, -80)],
                 },
                 Pic("✅", Drop(n) - bottle, Row(i) - 80, 84, new Springy()),
             ])))];
             return Group(step.Name, bottle, 80, 460, 520, [new Shape { Color = Color.Clear }, slot, .. slot.m_TranList, WrongSign(200)]);
         }
 
-        static Node[] Eruption() =>
-        [
-            Cut(
-                "M -60 -200 Q 0 -260 60 -200 Q 90 -60 200 130 Q 130 190 90 60 Q 60 20 40 190 "
-                + "Q 0 230 -40 170 Q -50 20 -90 60 Q -130 180 -200 110 Q -90 -60 -60 -200 Z",
-                20, "#FF7A4A", "#E8402C"),
-            Oval(-70, 240, 150, 130, "#FF8A5C", "#F0573A"),
-            Oval(70, 250, 160, 140, "#FF8A5C", "#F0573A"),
-            Oval(0, 310, 170, 150, "#FFA071", "#FF7A4A"),
-        ];
+        // Fox may stand up again, and there's nothing left to sit on.
+        static Node Eruption() => View(Place.Garden, 1.4f, Mood.Day,
+            Pic("kitchen-volcano", 0, 30, 880).Wobbles(4, .1f), Friend("mei", -640, Pose.Cheer, 1.2f, Feet), WithBeard("fox", 640, Pose.Cheer, 1.2f), Froth(0, 330, 200).Moves(-330, 400, .1f, .8f), Froth(0, 330, 200).Moves(330, 400, .2f, .8f));
     }
 
     public Node V8()
@@ -207,10 +200,26 @@ public sealed partial class C11_L19 : Lesson
             _sprite = $"disc {p.Colour} {c.Picture.Name}",
             _audio = Spoken(c.Name),
         }))];
-        scene["cards"].Get<Grid>()!.Columns = 5;
-        // Few cards have room to be large.
-        scene["cards"].Zoom = 1.1f;
+        var grid = scene["cards"].Get<Grid>()!;
+        (grid.Columns, grid.Cell) = (5, new(316, 340));
+        foreach (var card in part.cardImageItems)
+        {
+            card["face"]["Image"].Size = new(-24, -24);
+            // Fox was here before.
+            card["back"].DestroyChildren();
+            card["back"].Add(Froth(0, 0, 270));
+        }
         part.cardMachtings = [.. pairs.Select(p => new MatchPair { match1 = p.One.Name, match2 = p.Other.Name })];
+        scene.Add(new Node("together") { With = { new FoundTogether { cards = part.cardImageItems, names = [.. pairs.Select(p => p.One.Name)] },
+            // Nobody turns cards that he can't see.
+            new[]
+            {
+                Kitchen(1.4f, Pic(Soda, -420, -150, 480), Pic(Vinegar, 270, 280, 520).Floating().Turned(110), Rises(-60, -280, 700), Friend("fox", 700, Pose.Clap, 1.15f, Feet)),
+                View(Place.Restaurant, 1.5f, Mood.Evening, Friend("grandma", -300, Pose.Cook, 1.3f, Feet), Friend("fox", 600, Pose.Head, 1.15f, Feet), Pic("💫", 600, 340, 260).Floating()),
+                View(Place.Island, 1.3f, Mood.Evening, Pic("🌋", -130, 60, 920).Wobbles(5, .2f).Wobbles(5, .9f), Friend("owl", 640, Pose.Shelter, 1.2f, Feet)),
+                View(Place.Library, 1.6f, Mood.Day, Friend("jun", -380, Pose.Read, 1.4f, Feet), Pic(Instructions, 330, 30, 760).Floating()),
+                View(Place.Bathroom, 1.4f, Mood.Day, WithBeard("mum", -330, Pose.Laugh, 1.3f), WithBeard("fox", 330, Pose.Shrug, 1.3f), Rises(-760, -330, 560), Rises(760, -330, 560, .5f)),
+            }.Select(page => Later(Cover("page", Color.White, page))) } }.Fill());
         return scene;
     }
 }
