@@ -42,8 +42,6 @@ public sealed partial class C3_L08 : Lesson
         Pose pose = Pose.Stand, float size = 1, Sprite? holds = null,
         bool crowned = true, float y = Ground) => Friend(girl, x, pose, size, y, holds, crowned ? "👑" : null).Dressed("#9B7BE0");
 
-    static Node Queen(float x, Pose pose, float y = Ground) => Friend("mum", x, pose, .74f, y, wears: "👑").Dressed("#E5484D");
-
     [ModuleInitializer]
     internal static void Paint()
     {

@@ -55,6 +55,9 @@ public sealed partial class C3_L21
         [
             new DragDropPart(),
             Landscape(new(Place.Playground), 1.2f, 0, -40),
+            // What is being built hangs from the branch.
+            Stroke("M -1300 30 C -600 -50 300 50 700 -20", 60, "#9A6A4C", "#6E4434").At(300, 490),
+            .. new[] { -60, 360 }.Select(x => Cord("#C9A26B", 12, new(x, 480), new(x, 190))),
             Plank(150, -345, 1180, 44),
             .. part.panelList,
             Host(),

@@ -139,9 +139,9 @@ public class C3_L21_V7 : DropQuiz
     Steps SwitchPanel(int panel)
     {
         var built = panelList[panel - 1];
-        yield return 1.2f;
-        built.MoveLocalTo(built.LocalPosition + new Vector2(2200, 500), 1.3f);
-        yield return 1.4f;
+        yield return 2;
+        built.MoveLocalTo(built.LocalPosition + new Vector2(2200, 500), .8f);
+        yield return .9f;
         panelList.ShowOnly(panel);
         Drags.canDrag = true;
         Ask(questionNum);

@@ -29,14 +29,6 @@ public sealed partial class C3_L23 : Lesson
         "In the box lies Grandpa's lost lunch.",
     ];
 
-    static readonly Word[] words =
-    [
-        Taught("treasure", "I can see a treasure!", "It's beautiful, and it's in the box. What is it?"),
-        Taught("coin", "This coin is old.", "It's small and round, and it's money. What is it?"),
-        Taught("hole", "I can dig a hole.", "Careful! It's deep and dark. What is it?"),
-        new("map", Map, "The map shows the way.", "It shows the way. What is it?"),
-    ];
-
     static Node OnTheIsland(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Island, hour), zoom, x, 40, there);
 
     static Node AtTheBeach(float zoom, float x, Mood hour, params IEnumerable<IPiece?> there) => View(new(Place.Beach, hour), zoom, x, 40, there);
