@@ -11,7 +11,7 @@ public sealed partial class C8_L11
         (string Line, string Answer, string Right, string Wrong, Node Asked, Node Seen)[] truths =
         [
             ("Did Fox tell the truth?", "yes", "Yes, he did, and his ears were red.", "Yes, he did! He said sorry.",
-                View(new(Place.Garden), 1.3f, 0, 60, Friend("fox", -500, Pose.Think, 1.3f, -420), Pane(100, 90, 380, true)),
+                View(new(Place.Garden), 1.3f, 0, 60, Friend("fox", -500, Pose.Think, 1.3f, -420), House(130, true)),
                 View(new(Place.Garden), 1.3f, 0, 60, Friend("fox", -480, Pose.Bow, 1.3f, -420), Noodly(160, Pose.Laugh, 1.3f, -420))),
             ("Did Grandma kick the second ball?", "no", "No, she didn't. It was Grandpa!", "No! She was at her cake.",
                 Kitchen(Friend("grandma", -480, Pose.Shrug, 1.4f, -560).Feels(Feeling.Surprised), [Pic("🎂", 130, -60, 480), Pic(Ball, 130, 130, 180).Floating()]),
@@ -23,7 +23,7 @@ public sealed partial class C8_L11
                 View(new(Place.Garden), 1.4f, 0, 60, Friend("grandma", -500, Pose.Ask, 1.35f, -440).FacingRight(), Pic("🌷", 150, -170, 460)),
                 View(new(Place.Garden), 1.4f, 0, 60, Friend("grandma", -560, Pose.Laugh, 1.3f, -440), Friend("grandpa", 90, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Shy), Pic("🌷", 90, -230, 360))),
             ("Do they play football near a window now?", "no", "No, they don't. They play on the moon!", "No! Glass is expensive.",
-                View(new(Place.Garden), 1.3f, 0, 60, Friend("jun", -520, Pose.Think, 1.3f, -420), Pic(Ball, -200, -290, 210), Pane(170, 90, 380, false)),
+                View(new(Place.Garden), 1.3f, 0, 60, Friend("jun", -520, Pose.Think, 1.3f, -420), Pic(Ball, -200, -290, 210), House(150, false)),
                 View(new(Place.Space), 1.2f, 0, 20, Kicks("jun", -520, 1.2f), Pic(Ball, -240, -250, 190).Moves(240, 420, .4f, 1.2f), Friend("grandpa", 230, Pose.Jump, 1.15f, -420))),
         ];
         var part = new C8_L11_V8();

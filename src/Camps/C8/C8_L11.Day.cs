@@ -12,10 +12,14 @@ public sealed partial class C8_L11
 
     static Node Carries(float x) => Friend(GlassMan, x, Pose.Head, 1, -400).FacingRight();
 
+    // On the other foot there is only a red sock.
+    static Node InOneBoot(float x) => Friend("grandpa", x, Pose.Shrug, 1.3f, -400).Feels(Feeling.Surprised).Dressed(otherShoe: "#F0353F");
+
     // A new pane, which shines.
     static Node Sheet(float x, float y, float width, float height) => AsOne(
-        Box(x, y, width, height, 14, "#BDE8FFB0").Edged(10, "#EAF8FF"),
-        Cord(Color.White, 14, new(x - width * .3f, y - height * .1f), new(x - width * .1f, y + height * .3f)));
+        Box(x, y, width, height, 14, "#7CCBFA", "#B9E8FF").Edged(10, "#2E6EB3"),
+        Cord(Color.White, 16, new(x - width * .32f, y - height * .2f), new(x - width * .26f, y + height * .25f)),
+        Cord(Color.White, 10, new(x - width * .25f, y - height * .2f), new(x - width * .19f, y + height * .25f)));
 
     static Node Kitchen(params IEnumerable<IPiece?> with) => Kitchen(AsOne(), with);
 
@@ -39,8 +43,8 @@ public sealed partial class C8_L11
                 Kitchen(Pic("🍜", 60, -90, 620), Pic(Ball, 60, 130, 260).Floating().Bobs(0, 200, .2f, .5f), Pic("💦", 60, 330, 430).Floating().Comes(.2f))),
             ("noodles", "Grandpa wore the noodles.", View(new(Place.LivingRoom), 1.6f, 0, 80, Noodly(0, Pose.Shrug, 1.75f, -640).Feels(Feeling.Surprised)), null),
             ("cat", "The cat hid in a boot.",
-                View(new(Place.LivingRoom), 1.6f, 200, 60, Pic("🐱", -60, 190, 420).Floating(), Pic("old-boot", 30, -130, 760)),
-                View(new(Place.LivingRoom), 1.2f, 0, 40, Friend("grandpa", -330, Pose.Shrug, 1.3f, -400).Feels(Feeling.Surprised), AsOne(Pic("🐱", 300, 60, 230).Floating(), Pic("old-boot", 340, -120, 430)).Bobs(0, 60, .1f, .25f).Bobs(0, 60, .7f, .25f).Moves(330, 0, .1f, 1.6f))),
+                View(new(Place.LivingRoom), 1.6f, 200, 60, Pic("🐱", -100, 190, 430).Floating(), Pic("old-boot", 30, -220, 600)),
+                View(new(Place.LivingRoom), 1.2f, 0, 40, InOneBoot(-330), AsOne(Pic("🐱", 270, 130, 310).Floating(), Pic("old-boot", 340, -170, 430)).Bobs(0, 60, .1f, .25f).Bobs(0, 60, .7f, .25f).Moves(330, 0, .1f, 1.6f))),
             ("tulip", "One tulip had sixteen feet.",
                 View(new(Place.Garden), 1.2f, 0, 40, Hidden(0, players)),
                 View(new(Place.Garden), 1.2f, 0, 40, [.. SideBySide(players.Length, 225).Zip(players).Select(f => Friend(f.Second, f.First, Pose.Run, .8f, -400).Walks(f.First + 200)), Pic("🌷", 0, -260, 280).Moves(-500, -260, .2f, 1)])),
@@ -62,7 +66,7 @@ public sealed partial class C8_L11
                 View(new(Place.Garden), 1.5f, 0, 60, Carries(-300), Sheet(-300, 400, 700, 110), Pic("banana-skin", 430, -230, 460)),
                 View(new(Place.Garden), 1.5f, 0, 60, Friend(GlassMan, -200, Pose.Fall, 1.2f, -400).Feels(Feeling.Surprised), Sheet(500, 250, 620, 110).Turned(24))),
             ("hands", "Ten hands caught the glass.",
-                Page(Place.Garden, [.. WithHands("bear", "fox", "jun", "zarir", "panda"), Sheet(0, 250, 1300, 130)]),
+                Page(Place.Garden, [.. WithHands("bear", "fox", "jun", "zarir", "panda"), Sheet(0, 330, 1300, 130)]),
                 View(new(Place.LivingRoom), 1.4f, 0, 60, Pane(0, 100, 600, false), Pic("✨", 250, 330, 260).Floating().Comes(.3f), Friend("bear", -640, Pose.Clap, 1.2f, -430), Friend("fox", 660, Pose.Cheer, 1.2f, -430)).Bare(Furnishing.Window)),
             ("tea", "Everybody drank tea.", Page(Place.Garden, Friend("grandpa", -580, Pose.Drink, 1.15f, holds: "☕"), Friend("fox", 0, Pose.Drink, 1.15f, holds: "☕"), Friend("grandma", 580, Pose.Drink, 1.15f, holds: "☕")), null),
             ("moon", "And the moon saw it all.", View(new(Place.Garden, Mood.Night), 1.3f, 0, 60, Pic("🌕", 0, 160, 640).Floating(), Pic("👀", 0, 200, 330).Floating().Comes(.5f)), null),

@@ -113,8 +113,10 @@ public sealed partial class C8_L11 : Lesson
         ]);
         Sprite.Paint(InTree, () =>
         [
-            Pic("🌳", 0, 0, 600),
-            Friend("panda", 0, Pose.Sit, .62f, -110),
+            Pic("🌳", -40, 0, 600),
+            Plank(20, -10, 190, 44, "#9A6238"),
+            Friend("panda", 130, Pose.Sit, .66f, -130),
+            Plank(190, -60, 190, 44, "#9A6238").Turned(-32),
         ]);
         Sprite.Paint(BehindTulip, () =>
         [
@@ -169,18 +171,20 @@ public sealed partial class C8_L11 : Lesson
                 Kicks("jun", -430, 1.35f),
                 Friend("fox", -790, Pose.Cheer, 1.1f, -400),
                 Pic(Ball, -160, -240, 170).Moves(150, 470, .5f, .8f).Moves(900, 330, 1.3f, .8f))),
-        ([("grandpa", "I heard a whistle.")],
+        ([("grandpa", "I heard a whistle."), ("grandpa surprised", "Splash! Who ordered a ball?")],
             View(new(Place.LivingRoom), 1.4f, 0, 60,
                 Pane(480, 190, 360, false),
-                Pane(480, 190, 360, true).Appears(1.6f),
-                Friend("grandpa", -330, Pose.Listen, 1.5f, -560).Feels(Feeling.Surprised, 1.8f),
+                Pane(480, 190, 360, true).Appears(2.7f),
+                Friend("grandpa", -330, Pose.Listen, 1.5f, -560).Feels(Feeling.Surprised, 2.8f),
                 TableEdge(-230, "#8FD3F5"),
                 Pic("🍜", 130, -110, 400),
-                Pic(Ball, 480, 190, 60).Floating().Grows(3, 1.5f, .3f).Moves(130, 60, 1.6f, .5f)).Bare(Furnishing.Window)),
+                Pic("💨", 560, 250, 150).Floating().Leaves(2.6f),
+                Pic(Ball, 480, 190, 60).Floating().Grows(3, .2f, 2.6f).Moves(130, 60, 2.8f, .5f),
+                Pic("💦", 130, 190, 300).Floating().Comes(3.2f)).Bare(Furnishing.Window)),
         ([("fox scared", "Hide!")],
             Outside(1.2f, 0, Hidden(0, players))),
         ([("grandpa angry", "My window broke! Did you kick the ball?")],
-            Outside(1.6f, -200, Pane(470, 130, 480, true), Noodly(-260, Pose.Point, 1.7f, -600))),
+            Outside(1.4f, -200, House(520, true), Noodly(-260, Pose.Point, 1.7f, -600))),
         ([("mouse", "We must tell the truth.")],
             Outside(1.6f, 200,
                 Friend("fox", -440, Pose.Listen, 1.45f, -500),
@@ -316,6 +320,7 @@ public sealed partial class C8_L11 : Lesson
         View(new(Place.LivingRoom, Mood.Night), 1.4f, 0, 60, Pic(InSuitcase, 0, 0, 900).Floating()),
         View(new(Place.Kitchen, Mood.Night), 1.4f, 200, 60, Friend("bear", 60, Pose.Eyes, 1.5f, -480), Pic("🧹", -60, -60, 760).Floating()),
         View(new(Place.Kitchen, Mood.Night), 1.8f, 0, 160, TableEdge(-260, "#8FD3F5"), Pic(InTeapot, 0, 30, 820).Floating()),
-        View(new(Place.Garden, Mood.Night), 1.4f, -200, 60, Pic("🌳", 0, 130, 1150), Friend("panda", 0, Pose.Sit, 1.1f, 20).Feels(Feeling.Surprised).Floating().Moves(0, -400, 2.6f, .4f)),
+        View(new(Place.Garden, Mood.Night), 1.4f, -200, 60, Pic("🌳", -160, 130, 1150), Plank(60, 110, 360, 70, "#9A6238"), Plank(410, 110, 360, 70, "#9A6238").Turns(-50, 2.2f, .4f).Moves(470, -340, 2.6f, .4f),
+            Friend("panda", 330, Pose.Sit, 1.1f, 0).Feels(Feeling.Surprised).Floating().Moves(330, -400, 2.6f, .4f)),
         View(new(Place.Garden, Mood.Night), 1.5f, 200, 60, Friend("grandpa", 0, Pose.SitOnTheGround, 1.6f, -430).Feels(Feeling.Shy), Pic("🌷", 0, -260, 460)));
 }
