@@ -138,8 +138,8 @@ public sealed partial class C5_L12 : Lesson
             Pic(thing, (left - 256) * size / 512, (256 - top) * size / 512, wide * size / 512, new Springy())));
         part.slotItemsListForSecondPanel =
         [
-            On("🎩", 256, 82, 184),
-            On("round glasses", 256, 252, 184),
+            On("🎩", 256, 98, 184),
+            On("round glasses", 224, 274, 146),
             On("🖊️", 128, 446, 92),
             On("🌹", 178, 424, 96),
             On("mouse in a pocket", 358, 450, 118),

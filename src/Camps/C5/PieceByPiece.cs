@@ -54,6 +54,21 @@ public abstract class PieceByPiece : QuizPart
         }
         // Places lie over each other: a shoe goes where the sock went.
         foreach (var (i, place) in slotItemsList.Index()) place.Touchable = i == Wanted.Slot;
+        LayOut();
+    }
+
+    // Three lie there at a time, so that all of them are large: the one that is asked for, and what comes next.
+    void LayOut()
+    {
+        if (dragItemsList.ElementAtOrDefault(Wanted.Item)?.Parent?.Parent is not { Name: TrayName } tray) return;
+        static int Number(Node piece) => piece.Get<DraggableItem>()!.itemIdx;
+        var now = dragItemsList.Where(piece => piece.Parent?.Parent == tray && Number(piece) >= Wanted.Item).Take(3).OrderBy(piece => Number(piece) * 5 % 7);
+        foreach (var home in tray.Children) home.Hide();
+        foreach (var (i, piece) in now.Index())
+        {
+            piece.Parent!.Position = new(-805, 250 - i * 248);
+            piece.Parent.Show();
+        }
     }
 
     public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback)
@@ -101,12 +116,14 @@ public abstract class PieceByPiece : QuizPart
         ShowWrongSign(wrongSign);
     }
 
-    /// <summary>Things to drag, in two columns at the left. Each has its number.</summary>
+    const string TrayName = "tray";
+
+    /// <summary>Things to drag, in a column at the left. Each has its number.</summary>
     public Node Tray(params IReadOnlyList<(int Number, Sprite Thing)> things)
     {
-        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Dragged(thing.Thing, thing.Number, -815 + i % 2 * 175, 245 - i / 2 * 168, 155))];
+        Node[] homes = [.. things.Select((thing, i) => DropQuiz.Dragged(thing.Thing, thing.Number, -805, 250 - i % 3 * 248, 232))];
         var pieces = homes.Zip(things, (home, thing) => home[$"item {thing.Number}"].Calls(ClickItem, thing.Number));
         dragItemsList = [.. dragItemsList.Concat(pieces).OrderBy(piece => piece.Get<DraggableItem>()!.itemIdx)];
-        return Group("tray", 0, 0, 0, 0, homes);
+        return Group(TrayName, 0, 0, 0, 0, homes);
     }
 }
