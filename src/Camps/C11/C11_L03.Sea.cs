@@ -13,7 +13,7 @@ public sealed partial class C11_L03
             ("You shouldn't play under a tree.", Mood.Rain, View(Place.Park, 1.4f, Mood.Rain, Near("oak", 60, 100, 1100), Friend("bear", 60, Pose.Kick, 1.2f, Feet), Cloud(-600, 220, 480, "storms"))),
             ("What's the weather going to be like?", Mood.Rain, View(Place.LivingRoom, 1.4f, Mood.Day, Pic(Forecast, 330, 10, 920), Friend("owl", -480, Pose.Ask, 1.35f, Feet))),
             ("If it rains, take your umbrella.", Mood.Evening, View(Place.Street, 1.5f, Mood.Rain, Friend("rabbit", -260, Pose.Shelter, 1.35f, Feet), Cloud(460, 80, 680, "rains"))),
-            ("The hail is as big as eggs!", Mood.Day, View(Place.Playground, 1.5f, Mood.Rain, Friend("fox", -330, Pose.Hold, 1.4f, Feet, "🥚").Feels(Feeling.Surprised), Oval(300, -130, 420, 480, Color.White, "#C9DCF2"), Cloud(640, 270, 380, "rains"))),
+            ("The hail is as big as eggs!", Mood.Day, View(Place.Playground, 1.5f, Mood.Rain, Friend("fox", -330, Pose.Hold, 1.4f, Feet, "🥚").Feels(Feeling.Surprised), Cloud(430, 250, 560, "hails"), AsOne(SideBySide(4, 210).Select((x, i) => Oval(430 + x, -330 + i % 2 * 130, 130, 165, Color.White, "#C9DCF2"))))),
         ];
         var part = new C11_L03_V8
         {
@@ -93,7 +93,7 @@ public sealed partial class C11_L03
                 Other("puddle", Puddle, 760, -250, 330), Other("basket", "🧺", -330, -260, 300))),
             new("It's ice, but you can't skate on it. It falls on your head!", "hail", View(Place.Playground, 1.5f, Mood.Rain,
                 Other("snowman", "⛄", -560, -130, 460),
-                Spot("hail", 60, -100, 520, 520, AsOne(Cloud(60, 60, 520, "rains"), AsOne(SideBySide(4, 130).Select((x, i) => Oval(60 + x, -230 - i % 2 * 80, 100, 100, Color.White, "#C9DCF2")))),
+                Spot("hail", 60, -100, 520, 520, Cloud(60, 0, 620, "hails"),
                     Friend("fox", 60, Pose.Head, 1.2f, Feet, wears: "bike-helmet"), Hailstones(60, 240)),
                 Other("ice cream", "🍦", 680, -160, 430))),
             new("The cloud took a photo of Pip. What did she see?", "flash", View(Place.Hills, 1.3f, Mood.Night,

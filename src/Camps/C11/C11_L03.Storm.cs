@@ -74,7 +74,7 @@ public sealed partial class C11_L03
         var waits = Cloud(0, 60, 620);
         waits.Lowered = true;
         return On(Place.Street, Scene(part,
-            Later(Walk(new(Place.Street), -560, 150,
+            Later(Walk(new(Place.Street), -560, -130,
                 [
                     ("fox", "What's the weather going to be like, Owl?"),
                     ("owl", "The swallows are flying low. Take your coat!"),
@@ -87,7 +87,7 @@ public sealed partial class C11_L03
                     // It doesn't want to lose him.
                     Cloud(-900, 330, 360, "rains").Moves(-60, 360, at[2], 1.6f),
                 ],
-                at => [.. new[] { -330f, 120, 560 }.Select((x, i) => Pic(Swallow, x - 500, 230 + i * 60, 230).Moves(x + 400, 150 + i * 50, at[1] * .8f, 4))])),
+                at => [.. new[] { 520f, 740, 580 }.Select((x, i) => Pic(Swallow, x + 60, 230 - i * 190, 330).Moves(x, 130 - i * 190, at[1] * .8f, 2))])),
             Later(Walk(new(Place.Park, Mood.Rain), -330, 260,
                 [
                     ("fox", "Here I'm dry. I'll wait."),
@@ -100,9 +100,9 @@ public sealed partial class C11_L03
                     Friend("fox", -170, Pose.Stand, 1.2f).Does(Pose.Shoulders, at[0]).Does(Pose.Point, at[2]),
                     Friend("owl", 190, Pose.Shout, 1.15f).Does(Pose.Beckon, at[1]).Does(Pose.Shout, at[3]),
                 ],
-                at => [Pic("🌳", -480, 90, 900), Box(760, -30, 24, 640, 12, "#C9D6E6", "#93A6BF"), Cut("M 0 0 L 190 60 L 0 120 Z", 10, Color.Red).At(772, 280), Cloud(740, 330, 330, "storms").Comes(at[3])])),
+                at => [Pic("🌳", -480, 90, 900), Box(700, -130, 28, 480, 12, "#C9D6E6", "#93A6BF"), Cut("M 0 0 L 190 60 L 0 120 Z", 10, Color.Red).At(714, -20), Cloud(700, 330, 520, "storms").Comes(at[3])])),
             Later(Walk(new(Place.Hills, Mood.Rain), -640, -300,
-                [("owl", "There's a shelter! Quick!"), ("fox", "Hello? Is there room for two?"), ("🐸", "Of course. There are only forty of us!")],
+                [("owl", "There's a shelter! Quick!"), ("fox", "Hello? Is there room for two?"), ("🐸", "Of course. There are only twelve of us!")],
                 at =>
                 [
                     Friend("owl", -190, Pose.Point, 1.15f),
@@ -153,7 +153,7 @@ public sealed partial class C11_L03
                 ("owl", "If you're in a car, stay there. It's a good shelter.", View(Place.Street, 1.4f, Mood.Rain,
                     Friend("owl", 160, Pose.Drive, 1.6f, Feet), Cloud(-560, 190, 520, "storms"))),
                 ("owl", "If hail falls, protect your head.", View(Place.Playground, 1.6f, Mood.Rain,
-                    Friend("owl", -160, Pose.Head, 1.5f, Feet, wears: "bike-helmet"), Cloud(560, 200, 520, "rains"), Hailstones(-160, 290))),
+                    Friend("owl", -160, Pose.Head, 1.5f, Feet, wears: "bike-helmet"), Cloud(560, 200, 520, "hails"), Hailstones(-160, 290))),
                 ("owl", "You shouldn't fly a kite in a storm.", View(Place.Hills, 1.3f, Mood.Rain,
                     Cord("#FFFFFF", 7, new(-500, -80), new(300, 190)), Friend("owl", -560, Pose.Pull, 1.25f, Feet).AtIt(), Pic("🪁", 330, 230, 380).Floating(), Cloud(700, 120, 430, "storms"))),
                 ("owl", "After the last thunder, wait for half an hour.", View(Place.Classroom, 1.4f, Mood.Day,

@@ -4,7 +4,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-/// <summary>A cloud wants to be in every photo. Then the storm comes, and forty frogs have a dry place.</summary>
+/// <summary>A cloud wants to be in every photo. Then the storm comes, and twelve frogs have a dry place.</summary>
 public sealed partial class C11_L03 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("A storm is coming", "⛈️");
@@ -63,6 +63,7 @@ public sealed partial class C11_L03 : Lesson
         // Whatever it feels is the weather.
         Face("cloud smiles", "#FFFFFF", "M -50 0 Q 0 50 50 0");
         Face("cloud rains", "#A9B8D3", "M -40 20 Q 0 -20 40 20", Pic("💧", -130, -210, 110), Pic("💧", 0, -240, 110), Pic("💧", 130, -210, 110));
+        Face("cloud hails", "#A9B8D3", "M -40 20 Q 0 -20 40 20", [.. new[] { (-150, -190), (-50, -250), (60, -190), (150, -260) }.Select(at => Oval(at.Item1, at.Item2, 70, 70, Color.White, "#C9DCF2"))]);
         Face("cloud storms", "#6F7C9E", "M -60 20 L -30 0 L 0 20 L 30 0 L 60 20", Pic("⚡", 0, -220, 230), Stroke("M 0 0 L 60 24", 14, Color.Ink).At(-110, 100), Stroke("M 0 24 L 60 0", 14, Color.Ink).At(50, 100));
 
         static void Face(string name, Color colour, string mouth, params Node[] more) => Sprite.Paint(name, () =>
@@ -85,8 +86,12 @@ public sealed partial class C11_L03 : Lesson
     static Node Drops(float x, float y, float width) => AsOne(new[] { (-1, 90), (1, 110), (-.95f, -110), (1, -90) }.Select((at, i) => Pic("💧", x + at.Item1 * width, y + at.Item2, 110).Floating().Moves(x + at.Item1 * width, y + at.Item2 - 130, .3f + i * .2f, .7f)));
 
     /// <summary>It falls on somebody's head and jumps off.</summary>
-    static Node Hailstones(float x, float head) => AsOne(Enumerable.Range(0, 5).Select(i =>
-        Oval(x - 140 + i * 70, 620, 64, 64, Color.White, "#C9DCF2").Moves(x - 140 + i * 70, head, .1f + i * .25f, .35f).Moves(x - 480 + i * 240, -380, .45f + i * .25f, .4f)));
+    static Node Hailstones(float x, float head) => AsOne(Enumerable.Range(0, 14).Select(i =>
+    {
+        var (from, at, aside) = (x - 140 + i * 3 % 5 * 70, .1f + i * .3f, i % 2 * 2 - 1);
+        return Oval(from, 620, 80, 80, Color.White, "#C9DCF2").Moves(from, head, at, .35f)
+            .Moves(x + aside * (230 + i * 37 % 90), head + 60, at + .35f, .3f).Moves(x + aside * (340 + i * 83 % 260), -390 + i * 29 % 60, at + .65f, .35f);
+    }));
 
     static Node Flash() => Box(0, 0, 1960, 1120, 0, "#FFFFFFE6").Leaves(.3f);
 
@@ -154,7 +159,7 @@ public sealed partial class C11_L03 : Lesson
         [
             Later(Friend("fox", -430, Pose.Stand, 1.05f, Ground)),
             Later(Friend("pip", -430, Pose.TakeAPhoto, .82f, Ground - 30)),
-            Group("cloud", 690, 330, 300, 300, Shots.ByLine(0, [Feels("smiles")], [Feels("smiles")], [Feels("smiles")], [Feels("smiles")], [Feels("rains")], [Feels("rains")], [Feels("storms")], [Feels("storms")], [Feels("storms")], [Feels("smiles")])),
+            Group("cloud", 690, 330, 300, 300, Shots.ByLine(0, [Feels("smiles")], [Feels("smiles")], [Feels("smiles")], [Feels("smiles")], [Feels("rains")], [Feels("hails")], [Feels("storms")], [Feels("storms")], [Feels("storms")], [Feels("smiles")])),
             sky,
             hut,
             part.StartPos,
@@ -183,7 +188,7 @@ public sealed partial class C11_L03 : Lesson
             ("flash", "On Friday night there'll be a flash or two.",
                 View(Place.Hills, 1.3f, Mood.Night, Zarir(-430, Pose.Jump, 1.2f).Feels(Feeling.Scared), Cloud(400, 90, 760, "storms"), Flash())),
             ("hail", "Saturday: hail! Ice balls for everybody!",
-                View(Place.Playground, 1.4f, Mood.Rain, Zarir(-160, Pose.Shoulders, 1.4f, wears: "bike-helmet"), Cloud(600, 230, 480, "rains"), Hailstones(-160, 330))),
+                View(Place.Playground, 1.4f, Mood.Rain, Zarir(-160, Pose.Shoulders, 1.4f, wears: "bike-helmet"), Cloud(600, 230, 480, "hails"), Hailstones(-160, 330))),
             ("rainbow", "Sunday comes with seven colours.",
                 View(Place.Hills, 1.2f, Mood.Day, Pic("🌈", 280, 0, 1050).Floating(), Cloud(250, 390, 280), Zarir(-600, Pose.Point, 1.2f))),
             ("snow", "And next week you can build a snowman.",
