@@ -1,10 +1,10 @@
 using System.Runtime.CompilerServices;
-using static Kestova.Camps.AskedCards;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
 /// <summary>Fox is a magician whose assistant does all the work. In the end he disappears, and eats popcorn in the audience.</summary>
-public sealed class C10_L06 : Lesson
+public sealed partial class C10_L06 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The magic show", "🎩");
 
@@ -75,330 +75,120 @@ public sealed class C10_L06 : Lesson
         return thing;
     }
 
-    static Node Conjurer(float x,
-        Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null) => Friend("fox", x, pose, size, holds: holds, wears: Hat);
+    /// <summary>He's a magician as long as the hat stays on.</summary>
+    static Node Conjurer(float x, Pose pose = Pose.Stand, float size = 1.2f, Sprite? holds = null) => Friend("fox", x, pose, size, Feet, holds, Hat);
 
-    /// <summary>Heads in the first row, seen from behind the stage.</summary>
-    static IEnumerable<Node> Seats(params IReadOnlyList<string> who) =>
+    /// <summary>The same above a sentence.</summary>
+    static Node Fox(float x, Pose pose, float size = 1.1f, Sprite? holds = null) => Friend("fox", x, pose, size, holds: holds, wears: Hat);
+
+    const float Feet = -390;
+
+    static Node Stage(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), zoom, 0, 40, with);
+
+    /// <summary>Who sits in the first row, seen from the stage.</summary>
+    static IEnumerable<Node> Seats(Pose pose, params IReadOnlyList<string> who) =>
     [
-        .. who.Select((name, i) => Friend(name, (i - (who.Count - 1) / 2f) * 330, Pose.Clap, .9f, -470)),
-        Flat("seats", 0, -420, 1920, 150, "#C2303B", 40),
+        .. who.Zip(SideBySide(who.Count, 380), (name, x) => Friend(name, x, pose, 1.05f, -500).Meant()),
+        Box(0, -440, 1960, 190, 40, "#D93A48", "#9C2230"),
     ];
 
     public Node V1() => By(new C10_L06_V1(), () => Story(
         ([("fox proud", "Good evening, dear audience! I'm the magician.")],
-            Page(Place.Theatre, Friend("fox", 0, Pose.Bow, 1.4f).Does(Pose.Shoulders, 2).OnFace(Pic(Hat, 0, 0, 0), -.24f, .95f))),
+            Stage(1.1f, Friend("fox", 0, Pose.Bow, 1.4f, Feet).Does(Pose.Shoulders, 2).OnFace(Pic(Hat, 0, 0, 0), -.24f, .95f))),
         ([("mouse friendly", "And I'm his assistant. He's over here, everybody.")],
-            Page(Place.Theatre, Friend("mouse", -430, Pose.Point, 1.6f), Friend("fox", 260, Pose.Stand, 1.3f).OnFace(Pic(Hat, 0, 0, 0), -.2f, .95f))),
+            Stage(1.3f, Friend("mouse", -400, Pose.Point, 1.8f, Feet), Friend("fox", 360, Pose.Stand, 1.4f, Feet).OnFace(Pic(Hat, 0, 0, 0), -.2f, .95f))),
         ([("fox proud", "The scarf will turn into a dove. One, two, three!")],
-            Page(Place.Theatre,
-                Conjurer(-300, Pose.Point, 1.3f, null),
-                Pic(Wand, -80, 60, 220).Turns(-30, .5f, .3f).Turns(20, 1, .3f),
+            Stage(1.1f,
+                Friend("mouse", 520, Pose.Hold, 1.6f, Feet, Scarf),
+                Conjurer(-280, Pose.Point, 1.4f, Wand),
                 new AnimateObjectListC10_L06 { anim_interval = .25f, isOneplay = true }.Turns(
-                    Pic("✨", 60, 160, 130),
-                    Pic("✨", 170, 80, 150),
-                    Pic("✨", 260, 190, 130)),
-                Pic(Scarf, 360, 20, 420))),
+                    Pic("✨", 100, 130, 170),
+                    Pic("✨", 220, 60, 190),
+                    Pic("✨", 340, -20, 170)))),
+        // Somebody misses it.
         ([("bear laughs", "It turned into a sock!")],
-            Page(Place.Theatre,
-                Friend("bear", -520, Pose.Laugh, 1.2f),
-                Conjurer(180, Pose.Hold, 1.25f, "🧦").Feels(Feeling.Surprised),
-                Pic("🦶🏻", 520, -310, 150))),
+            Stage(1.5f,
+                Friend("bear", -580, Pose.Laugh, 1.3f, Feet),
+                Conjurer(-20, Pose.Hold, 1.35f, "🧦").Feels(Feeling.Surprised),
+                Friend("panda", 1200, Pose.Jump, 1.2f, Feet).Wears(Clothes.Barefoot).Feels(Feeling.Surprised).Moves(600, Feet, .4f, 1.2f))),
         ([("mouse", "Say the magic word first!")],
-            Page(Place.Theatre, Conjurer(330, Pose.Listen, 1.25f), Friend("mouse", -110, Pose.Mouth, 1.6f))),
+            Stage(1.7f, Conjurer(330, Pose.Listen, 1.4f), Friend("mouse", -200, Pose.Mouth, 1.9f, Feet))),
         ([("fox happy", "Please? Oh! A dove! And another one!")],
-            Page(Place.Theatre,
-                Conjurer(0, Pose.Cheer, 1.25f),
-                Pic(Dove, -900, 400, 200).Moves(-220, 130, .3f, .9f),
-                Pic(Dove, 900, 400, 200).Moves(220, 130, .8f, .9f),
-                Pic(Dove, -900, 100, 200).Moves(-20, 400, 1.3f, .9f),
-                Pic(Dove, 900, 0, 200).Moves(330, -220, 1.8f, .9f))),
+            Stage(1.2f,
+                Conjurer(0, Pose.Cheer, 1.4f),
+                Pic(Dove, -1100, 400, 320).Floating().Moves(-480, 200, .2f, .7f),
+                Pic(Dove, 1100, 400, 320).Floating().Mirrored().Moves(480, 200, .6f, .7f),
+                Pic(Dove, -1100, 100, 320).Floating().Moves(-700, -170, 1, .7f),
+                Pic(Dove, 1100, 0, 320).Floating().Mirrored().Moves(700, -170, 1.4f, .7f))),
         ([("pip happy", "What will happen next?")],
-            Page(Place.Theatre, Seats("bear", "pip", "panda", "rabbit"))),
+            View(new(Place.Theatre, Mood.Evening), 1.6f, 0, 40, Seats(Pose.Clap, "bear", "pip", "panda", "rabbit"))),
         ([("fox", "My assistant will disappear in this box.")],
-            Page(Place.Theatre,
-                Conjurer(-460, Pose.Point, 1.2f),
-                Pic("magic-box", 160, -60, 620),
-                Friend("mouse", 700, Pose.Stand, 1.5f).Feels(Feeling.Surprised))),
+            Stage(1.1f,
+                Conjurer(-540, Pose.Point, 1.35f),
+                Pic("magic-box", 90, -50, 740),
+                Friend("mouse", 650, Pose.Head, 1.7f, Feet).Feels(Feeling.Scared))),
         ([("mouse angry", "No, I won't disappear! It's dark in there.")],
-            Page(Place.Theatre, Friend("mouse", -330, Pose.Shoulders, 1.8f), Pic("magic-box", 400, -60, 600))),
+            Stage(1.6f, Pic("magic-box", 480, 0, 880).Floating(), Friend("mouse", -330, Pose.Refuse, 2, Feet))),
         ([("fox", "It's easy, look! You just go in and …")],
-            Page(Place.Theatre,
-                Conjurer(-160, Pose.Run, 1.1f).Moves(280, Ground, .5f, 1.1f).Leaves(1.8f),
-                Pic("magic-box", 300, -60, 620),
-                new DelayObjectListC10_L06 { anim_interval = [1.9f, .3f, .3f, .5f] }.Turns(
+            Stage(1.2f,
+                Friend("mouse", -640, Pose.Shrug, 1.7f, Feet),
+                Pic("magic-box", 260, -50, 780),
+                Conjurer(-260, Pose.Run, 1.1f).FacingRight().Moves(300, -330, .4f, 1.1f).Leaves(1.7f),
+                new DelayObjectListC10_L06 { anim_interval = [1.7f, .3f, .3f, .5f] }.Turns(
                     Group("nothing yet", 0, 0, 0, 0),
-                    Pic("smoke", 300, 20, 260),
-                    Pic("smoke", 300, 60, 430),
-                    Pic("smoke", 300, 110, 620)),
-                Friend("mouse", -640, Pose.Stand, 1.5f))),
+                    Pic("smoke", 300, 20, 360),
+                    Pic("smoke", 300, 60, 560),
+                    Pic("smoke", 300, 110, 760)))),
         ([("mouse surprised", "He's gone! That wasn't the plan!")],
-            Page(Place.Theatre, Friend("mouse", -240, Pose.Head, 1.8f), Pic("magic-box", 400, -60, 620), Pic(Hat, 60, -290, 190))),
+            Stage(1.5f, Pic("magic-box", 500, 0, 880).Floating(), Friend("mouse", -330, Pose.Head, 1.9f, Feet), Pic(Hat, 60, -270, 330))),
         ([("fox", "Psst, Bear! Is this magician any good?")],
-            Page(Place.Theatre,
-                Friend("bear", -420, Pose.Stand, 1.2f, -470).Feels(Feeling.Surprised),
-                Friend("fox", 60, Pose.Eat, 1.2f, -440, holds: "🍿"),
-                Friend("panda", 520, Pose.Stand, 1.15f, -470),
-                Flat("seats", 0, -420, 1920, 150, "#C2303B", 40)))));
+            View(new(Place.Theatre, Mood.Evening), 1.8f, 0, 40,
+                Friend("bear", -520, Pose.Stand, 1.35f, -520).Feels(Feeling.Surprised).Meant(),
+                Friend("fox", 40, Pose.Eat, 1.4f, -500, "🍿").Meant(),
+                Friend("panda", 600, Pose.Stand, 1.3f, -520).Meant(),
+                Box(0, -450, 1960, 170, 40, "#D93A48", "#9C2230")))));
 
+    // Under each hat is somebody else.
     public Node V2()
     {
         var part = new C10_L06_V2();
         string[] colours = ["red", "blue", "green"];
         (string Who, string Line, Node Page)[] show =
         [
-            ("zarir happy", "I've got three hats: a red one, a blue one and a green one.", Circus(Hats(""), Zarir(Pose.Bow))),
-            ("zarir",
-                "My dove goes under the red hat. Good night, dove!",
-                Circus(Pic(Dove, -60, -250, 200), Hats("").Moves(0, 120, 0, .01f).Moves(0, 0, 1.7f, .6f), Zarir(Pose.Point))),
-            ("zarir", "The hats dance, and the music stops. Where will she appear?", Circus(Hats("red"), Zarir(Pose.Dance))),
-            ("zarir surprised",
-                "You've got good eyes! So it's an egg's turn now.",
-                Circus(Pic(Dove, -60, -240, 230).Moves(-60, 330, .3f, 1), Pic("🥚", 250, -250, 170).Comes(1.6f), Zarir(Pose.Cheer))),
-            ("zarir", "The egg isn't under red, and it isn't under green.", Circus(Hats(""), Zarir(Pose.Think))),
-            ("zarir shy", "I forgot where it is. Can you tap the hat?", Circus(Hats("blue"), Zarir(Pose.Head))),
+            ("zarir happy", "I've got three hats: a red one, a blue one and a green one.", Circus(Mood.Day, 1.1f, Hats(""), Zarir(Pose.Cheer))),
+            ("zarir", "My dove goes under the red hat. Good night, dove!",
+                Circus(Mood.Day, 1.4f, Stands(), On("blue"), On("green"), Pic(Dove, PlaceOf("red"), -20, 330).Floating(), Hat3("red", 290).Moves(PlaceOf("red"), 110, .8f, .8f), Zarir(Pose.Point))),
+            ("zarir", "The hats dance, and the music stops. Where will she appear?", Circus(Mood.Day, 1.3f, Hats("red", Pic("white feather", PlaceOf("red") + 190, -110, 150).Floating()), Zarir(Pose.Dance))),
+            ("zarir surprised", "You've got good eyes! So it's an egg's turn now.",
+                Circus(Mood.Day, 1.6f, Stands(), Pic(Dove, PlaceOf("red"), 0, 380).Floating().Moves(PlaceOf("red"), 330, .3f, 1), Pic("🥚", PlaceOf("blue"), -20, 320).Comes(1.2f), On("green"), Zarir(Pose.Cheer))),
+            ("zarir", "The egg isn't under red, and it isn't under green.", Circus(Mood.Evening, 1.2f, Hats(""), Zarir(Pose.Refuse))),
+            ("zarir shy", "I forgot where it is. Can you tap the hat?", Circus(Mood.Evening, 1.5f, Hats("blue"), Zarir(Pose.Head))),
             ("mouse happy", "I want to disappear, too!",
-                Circus(
-                    Pic("🥚", 250, -250, 170),
-                    Friend("mouse", 100, Pose.Jump, 1.4f).Moves(560, -250, 1, .8f).Leaves(1.9f),
-                    Hat3("green-hat", 560, 160).Moves(560, -130, 1.6f, .4f),
-                    Zarir(Pose.Point))),
-            ("zarir worried", "Mouse? Mouse! Which hat are you in?", Circus(Hats(""), Zarir(Pose.Shout))),
-            ("mouse", "My hat is the colour of grass.", Circus(Hats("green"), Zarir(Pose.Listen))),
-            ("zarir happy", "Here she is, and she's wearing the egg!", Circus(Friend("mouse", 330, Pose.Cheer, 1.8f, wears: "🥚"), Zarir(Pose.Clap))),
+                Circus(Mood.Evening, 1.3f, Stands(), On("red"), Pic("🥚", PlaceOf("blue"), -20, 320),
+                    Friend("mouse", PlaceOf("green"), Pose.Cheer, 1.25f, -160).Floating().Meant(), Hat3("green", 470).Moves(PlaceOf("green"), 190, 1.2f, .8f), Zarir(Pose.Point))),
+            ("zarir worried", "Mouse? Mouse! Which hat are you in?", Circus(Mood.Evening, 1.1f, Hats(""), Zarir(Pose.Shout))),
+            ("mouse", "My hat is the colour of grass.", Circus(Mood.Evening, 1.4f, Hats("green"), Zarir(Pose.Listen))),
+            ("zarir happy", "Here she is, and she's wearing the egg!", Circus(Mood.Evening, 1.7f, Friend("mouse", 330, Pose.Cheer, 2, Feet, wears: "🥚"), Zarir(Pose.Clap))),
         ];
         part.data = [.. show.Select(s => new Data { obj = s.Page, txt = [s.Line], sound = [Spoken(s.Line, s.Who)] })];
         return Scene(part, show.Select(s => s.Page));
 
-        static Node Zarir(Pose pose) => Friend("zarir", -620, pose, 1.15f);
-        static Node Circus(params IEnumerable<IPiece?> with) => Page(Place.Circus, with);
-        static Node Hat3(Sprite hat, float x, float y) => Pic(hat, x, y, 340);
+        static Node Zarir(Pose pose) => Friend("zarir", -730, pose, 1.2f, Feet);
+        static Node Circus(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Circus, hour), zoom, 0, 40, with);
+        static float PlaceOf(string colour) => colour switch { "red" => -180, "blue" => 260, _ => 700 };
+        static Node Hat3(string colour, float y) => Pic($"{colour}-hat", PlaceOf(colour), y, 430).Floating();
+        static Node On(string colour) => Hat3(colour, 10);
+        Node Stands() => AsOne(colours.Select(colour => AsOne(Box(PlaceOf(colour), -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", PlaceOf(colour), -290, 130).Floating(), Box(PlaceOf(colour), -180, 400, 44, 20, "#FFD15C", "#E0A02E"))));
 
         // Where one is to be found, all three can be touched.
-        Node Hats(string right) => Group("hats", 0, 0, 0, 0, colours.Select((colour, i) =>
+        Node Hats(string right, params Node[] sign) => Group("hats", 0, 0, 0, 0, [Stands(), .. sign, .. colours.Select(colour =>
         {
-            var hat = Findable(colour, $"{colour}-hat", -80 + i * 350, -130, 340);
+            if (right == "") return On(colour);
+            var hat = Findable(colour, $"{colour}-hat", PlaceOf(colour), 10, 430);
             hat.Name = $"the {colour} hat";
-            if (right == "") return Hat3($"{colour}-hat", -80 + i * 350, -130);
             if (right != colour) return hat.Calls(part.WrongClick);
             hat.Add(new Button { Clicked = { { part.CorrectClick } } });
             return hat;
-        }));
-    }
-
-    public Node V3()
-    {
-        (string Sentence, string Right, string Wrong, Node Seen)[] asked =
-        [
-            ("The coin will [disappear], and nobody can see it.", "Bye-bye, coin!",
-                "But we can't see the coin any more!",
-                Act(Pic("🪙", 60, 210, 380).Grows(.5f, 1, 1.2f), Pic("💨", 360, 230, 240))),
-            ("The hat is empty. Wait, a dove will [appear]!", "Hello! Coo, coo!",
-                "The dove wants to come out.",
-                Act(Pic(Hat, 215, 150, 360).Turned(-180), Pic("✨", 215, 360, 150))),
-            ("The frog will [turn] into a prince.", "He still likes flies.", "First a frog, then a prince …",
-                Act(Pic("🐸", 0, 190, 330), Pic("shape arrow #FF9F4A", 230, 200, 150), Pic("🤴", 460, 190, 330))),
-            ("A magician needs somebody who helps: an [assistant].",
-                "A good assistant does all the work.", "Who holds the hat?",
-                Act(Friend("mouse", 215, Pose.Hold, 1.25f, -30, holds: Hat).Meant())),
-            ("Fox bows, and the [audience] claps.",
-                "Our audience is wonderful. Bravo!", "Who's sitting in the theatre?",
-                Act(
-                    Friend("bear", -60, Pose.Clap, .8f, -40),
-                    Friend("panda", 215, Pose.Clap, .8f, -40),
-                    Friend("rabbit", 490, Pose.Clap, .86f, -40))),
-            ("Nobody knows what will [happen] next.", "Fox doesn't know, either.",
-                "Read the end again: \"next\".",
-                Act(Friend("fox", 215, Pose.Shoulders, .76f, -40, wears: Hat))),
-        ];
-        var part = new C10_L06_V3();
-        var scene = SentenceScenes.Gaps(part, Place.Theatre, SentenceBook.Subtitled, [.. asked.Select(a => (a.Sentence, a.Seen))]);
-        foreach (var (problem, a) in part.problems.Zip(asked))
-        {
-            (problem._wrongDescription, problem._wrongAudio) = (a.Wrong, Spoken(a.Wrong));
-            var card = part.cards.First(c => c._identifier == problem._answer);
-            (card._rightdescription, card._rightaudio) = (a.Right, Spoken($"{SentenceScenes.Whole(a.Sentence)} {a.Right}"));
-        }
-        return scene;
-
-        static Node Act(params IEnumerable<Node> with) => Page(Place.Theatre, Group("act", -333, -361, 0, 0, with).Sized(1.55f));
-    }
-
-    public Node V4() => Dialogue(
-        ("bear shy 🎂", "Fox, can you make my cake disappear?", "fox happy"),
-        ("fox happy points", "Of course! Close your eyes.", "bear eyes, 🎂 at 0 -170 size 1"),
-        ("bear listens", "I can hear the magic. It says: munch, munch.", "fox eats 🎂, 🎂 size .6"),
-        ("fox chews", "Open your eyes! The cake is gone!", "🎂 goes, bear surprised"),
-        ("bear surprised", "Wonderful! Now it will appear again, won't it?", "fox worried"),
-        ("fox worried shoulders", "Er … it won't appear today.", "bear think"),
-        ("bear laughs", "Then your lunch will disappear, too. I'm a magician now!", "🍝 at -260 -190 size .7, bear eats, fox surprised"));
-
-    // Each word that the child can read comes into the show.
-    public Node V5() => ReadTheCard(
-    [
-        (Taught("magician", "The magician! And his name is Fox."), Friend("fox", -440, Pose.Hold, .74f, holds: Wand, wears: Hat)),
-        (Taught("assistant", "The assistant! She knows all his tricks."), Friend("mouse", -190, Pose.Hold, 1, holds: Hat)),
-        (Taught("audience", "The audience! Clap, clap, clap."),
-            Group("audience", 110, -215, 330, 260,
-                Friend("bear", -100, Pose.Clap, .5f, -130),
-                Friend("rabbit", 20, Pose.Clap, .56f, -130),
-                Friend("panda", 130, Pose.Clap, .5f, -130))),
-        (Taught("dove", "The dove! She lives in a hat."), Pic(Dove, 400, -40, 200)),
-        (Taught("appear", "It appeared! It smells of magic."), Pic(Appear, 590, -215, 260)),
-        (Taught("disappear", "It disappeared! Where is it now?"), Pic(Disappear, 830, -215, 260)),
-    ]).Asks(
-        ("He has a wand, and his hat is too big.", "magician"),
-        ("She helps him on the stage.", "assistant"),
-        ("They sit, watch and clap.", "audience"),
-        ("She's white, and she says coo.", "dove"),
-        ("First nothing, then a rose! What did it do?", "appear"),
-        ("First a rose, then only smoke!", "disappear"));
-
-    // What is right jumps into the light, and the old thing has turned into it.
-    public Node V6()
-    {
-        var scene = PicturesWithReplies.Of(new C10_L06_V6(), Place.Circus,
-            [("dove", PictureOf("dove")), ("flowers", "💐"), ("rabbit", "🐰"), ("balloon", "🎈"), ("cake", "🎂")],
-            (Scarf, "It will get wings and fly away.", "dove", "The scarf turned into a dove!", "That has no wings."),
-            ("☂️", "It will stand in a vase and smell lovely.", "flowers", "Now it's raining roses.", "That doesn't go into a vase."),
-            (Hat, "Two long ears will come out.", "rabbit", "She waited for an hour.", "Where are the long ears?"),
-            ("🔴", "It will get bigger and bigger and go up.", "balloon", "Hold it! Too late.", "That can't fly on a string."),
-            ("🥁", "Somebody will blow out candles on it.", "cake", "Boom, boom, yum!", "Candles? Not on that!"));
-        foreach (var card in scene.Get<C10_L06_V6>()!.cardTransList)
-        {
-            (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
-            card["face"]["Image"].Fill(-14);
-            card["right"].Add(new ComesAlive { Waits = card["face"], Stays = false });
-        }
-        (scene["frame"].Get<Shape>()!.Color, scene["frame"].Get<Shape>()!.Shadow) = (Color.Clear, 0);
-        return scene.Lying(Group("light", 0, 0, 0, 0,
-            Ring(),
-            Scenic.Cut("M 60 540 L 330 540 L 560 -60 L -170 -60 Z", 4, "#FFF6C890", "#FFF6C820"),
-            Scenic.Oval(195, -60, 730, 130, "#5B8DEF", "#3D6BD0"),
-            Scenic.Oval(195, -48, 660, 96, "#FFE27A", "#FFC93C")));
-    }
-
-    public Node V7()
-    {
-        (string Name, Sprite Before, Node After, string Asks, string Says)[] tricks =
-        [
-            ("scarf", Scarf, Big(Dove, 0, 0, 460), "The scarf will turn into …", "… a dove!"),
-            ("egg", "🥚", Big("🐥", 0, 0, 430), "The egg will turn into …", "… a chick!"),
-            ("pumpkin", "🎃", Big("pumpkin-coach", 0, 0, 520), "The pumpkin will turn into …", "… a coach!"),
-            ("frog", "🐸", Big("🤴", 0, 0, 460), "The frog will turn into …", "… a prince!"),
-            ("stone", "🪨", Big("🎂", 0, 0, 440), "The stone will turn into …", "… a cake!"),
-            ("box", "📦", Friend("fox", 0, Pose.Eat, 1, -250, holds: "🍿"), "And the box will turn into …", "… Fox with popcorn!"),
-        ];
-        return LookFirst.ThenBring(new introDrag6Answerpart(), Place.Theatre,
-            [
-                ("mouse",
-                    "The magician is at lunch, so you do the magic!",
-                    Page(Place.Theatre, Friend("mouse", -300, Pose.Shoulders, 1.8f), Pic(Hat, 330, -230, 280), Pic("🍴", 330, 60, 230))),
-                ("mouse happy", "Touch each thing with the wand.",
-                    Page(Place.Theatre, Friend("mouse", -330, Pose.Point, 1.8f), Pic(Wand, 330, 20, 560))),
-            ],
-            [.. tricks.Select(t => (t.Name, (Sprite?)Wand))],
-            [
-                .. tricks.Select((t, i) => new Lacking(
-                [
-                    Pill("light", 60, 110, 860, 620, "#FFF3C455"),
-                    Pill("table", 60, -125, 640, 90, "#7A4FC0"),
-                    Friend("mouse", -660, i % 2 == 0 ? Pose.Point : Pose.Cheer, 1.5f),
-                    .. tricks.Take(i).Select((done, at) => Pic("⭐", -190 + at * 110, 448, 90)),
-                ])
-                {
-                    Asks = ("mouse", t.Asks),
-                    Answers = [new(t.Name, Magic(t.Name, t.Before, t.After), ("mouse happy", t.Says))],
-                }),
-            ]);
-
-        static Node Magic(string name, Sprite before, Node after)
-        {
-            var thing = Pic(before, 0, 0, 400);
-            return LookFirst.Goal(name,
-                60, 110, 460, 460, thing,
-                Group("", 0, 0, 460, 460, new Instead { of = thing }, after, Pic("✨", -250, 170, 170), Pic("✨", 250, 170, 170)));
-        }
-    }
-
-    public Node V8()
-    {
-        (string Line, string[] Cards)[] tricks =
-        [
-            ("I wave my wand.", ["wand"]),
-            ("First comes the scarf, and then the dove.", ["scarf", "dove"]),
-            ("I take a coin from the hat. First the coin!", ["coin", "hat"]),
-            ("The key opens the box. There's an egg in it.", ["key", "egg"]),
-            ("Cards up, hat off, and there's the egg!", ["cards", "hat", "egg"]),
-            ("The wand touches the egg, and it will turn into a dove.", ["wand", "egg", "dove"]),
-        ];
-        (string Name, Sprite Picture)[] things =
-        [
-            ("wand", Wand),
-            ("hat", Hat),
-            ("dove", PictureOf("dove")),
-            ("scarf", Scarf),
-            ("coin", "🪙"),
-            ("cards", "🃏"),
-            ("egg", "🥚"),
-            ("key", "🗝️"),
-        ];
-        var part = new C10_L06_V8
-        {
-            firstSound = Spoken("Listen to my trick, and tap everything in the right order!"),
-            hitCrowd = "fx:win",
-            problems = [.. tricks.SelectMany(t => t.Cards.Select((card, i) => new Question
-            {
-                _questionAudio = Spoken(t.Line),
-                _answer = card,
-                _questionText = i == t.Cards.Length - 1 ? "1" : "",
-            }))],
-        };
-        part.cards = [.. things.Select(t => new Card { _identifier = t.Name })];
-        part.cardTransList = [.. things.Zip(InRows(8, 4, 368, 276, 215, 186), (t, at) => Prop(t.Name, t.Picture, at.X, at.Y))];
-        return On(Place.Circus, Scene(part,
-        [
-            Flat("cloth", 215, 40, 1470, 260, "#D8C6F4", 30),
-            Flat("shelf", 215, 178, 1520, 36, "#9B6BD6", 18),
-            Flat("shelf", 215, -98, 1520, 36, "#9B6BD6", 18),
-            Ring(),
-            Friend("zarir", -730, Pose.Point, 1, wears: Hat),
-            .. part.cardTransList,
-            Later(Named("right", Pic("🎶", -560, 250, 130))),
-            Later(Named("cheer", AsOne(new Confetti()))),
-        ]));
-
-        // From its shelf it flies into the ring, and back after the trick.
-        static Node Prop(string name, Sprite thing, float x, float y)
-        {
-            var to = name switch { "hat" => new Vector2(200, -220), "egg" => new(470, -220), "dove" => new(730, -220), _ => new(-70, -220) };
-            var size = name switch { "egg" => 356, "hat" => 318, _ => 308 };
-            return Playing(name, x, y, 320, 264, Pic(thing, x, y, size),
-                Pic(thing, x, y, size).Moves(to.X, 300, .05f, .35f).Moves(to.X, to.Y, .4f, .35f).Sounds("fx:pop", .7f));
-        }
-    }
-
-    public Node V9()
-    {
-        var part = new C10_L06_V9();
-        return WithCounter(SentenceScenes.Gaps(part, Place.Theatre,
-        [
-            ("Oops, the wrong word! What will [happen] to me now?",
-                Page(Place.Theatre, Conjurer(-120, Pose.Head, 1.3f).Feels(Feeling.Scared), Pic(Wand, 400, 60, 430))),
-            ("She holds my wand and my hat. She's my [assistant].",
-                Page(Place.Theatre, Friend("mouse", -200, Pose.Hold, 2, holds: Hat), Pic(Wand, 420, 0, 380))),
-            ("Two hundred hands! That's a big [audience].", Page(Place.Theatre, Seats("bear", "pip", "panda", "rabbit", "jun"))),
-            ("Coo! A [dove] sits on Bear's head.", Page(Place.Theatre, Friend("bear", 0, Pose.Shoulders, 1.2f, -480), Pic(Dove, 0, 330, 330))),
-            ("I sat on my [wand]. Crack!",
-                Page(Place.Theatre, Conjurer(-260, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Surprised), Pic(Wand, 420, -200, 430).Turned(-60))),
-            ("It will [turn] into something with wings.",
-                Page(Place.Theatre, Pic(Scarf, -430, 0, 560), Pic("shape arrow #FF9F4A", 0, 40, 230), Pale(Pic(Dove, 460, 40, 520)))),
-            ("Now you see me, and now I [disappear]!",
-                Page(Place.Theatre, Friend("fox", -420, Pose.Wave, 1.35f, wears: Hat), Pic("smoke", 400, 20, 620))),
-            ("No rose in the hat? Wait, soon it will [appear]!", Page(Place.Theatre, Pic(Hat, 0, -160, 560).Turned(-180), Pic("✨", 0, 260, 380))),
-            ("Bear holds it with both paws. It [won't] disappear!", Page(Place.Theatre, Friend("bear", 0, Pose.Carry, 1.5f, -470, holds: "🎂"))),
-            ("I can do real magic. I'm a [magician]!",
-                Page(Place.Theatre, Conjurer(0, Pose.Bow, 1.4f), Pic(Dove, -520, 260, 280), Pic(Dove, 520, 260, 280))),
-        ]), part, Grows.Rocket);
+        })]);
     }
 }

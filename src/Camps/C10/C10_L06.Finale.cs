@@ -1,0 +1,142 @@
+using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.SentenceStages;
+
+namespace Kestova.Camps;
+
+// The magician is at lunch, so the child does the magic. In the end he's where nobody looks for him.
+public sealed partial class C10_L06
+{
+    public Node V7()
+    {
+        (string Name, Node Before, Node After, string Asks, string Says)[] tricks =
+        [
+            ("scarf", Pic(Scarf, 0, 0, 560).Floating(), Pic(Dove, 0, 0, 560).Floating().Moves(0, 120, .2f, .8f), "The scarf will turn into …", "… a dove!"),
+            ("egg", Pic("🥚", 0, 0, 500).Floating(), Friend("🐥", 0, Pose.Cheer, 1.7f, -240).Floating(), "The egg will turn into …", "… a chick!"),
+            ("pumpkin", Pic("🎃", 0, 0, 520).Floating(), Pic("pumpkin-coach", 0, 40, 700).Floating(), "The pumpkin will turn into …", "… a coach!"),
+            ("frog", Friend("🐸", 0, Pose.Stand, .95f, -240).Floating(), Friend("🤴", 0, Pose.Wave, .95f, -240).Floating(), "The frog will turn into …", "… a prince!"),
+            ("stone", Pic("🪨", 0, 0, 520).Floating(), Pic("🎂", 0, 20, 560).Floating(), "The stone will turn into …", "… a cake!"),
+            ("box", Pic("📦", 0, 0, 520).Floating(), Friend("fox", 0, Pose.Eat, 1.2f, -240, "🍿").Floating(), "And the box will turn into …", "… Fox with popcorn!"),
+        ];
+        return LookFirst.ThenBring(new introDrag6Answerpart(), Place.Theatre,
+            [
+                ("mouse", "The magician is at lunch, so you do the magic!", Stage(1.3f, Friend("mouse", -300, Pose.Shrug, 2, Feet), Box(400, -290, 330, 220, 20, "#7A4FC0", "#54309A"), Pic("⭐", 400, -290, 130).Floating(), Box(400, -180, 400, 44, 20, "#FFD15C", "#E0A02E"), Pic(Hat, 400, 20, 400).Floating())),
+                ("mouse happy", "Touch each thing with the wand.", Stage(1.6f, Friend("mouse", -100, Pose.Hold, 2.1f, Feet, Wand))),
+            ],
+            [.. tricks.Select(t => (t.Name, (Sprite?)Wand))],
+            [
+                .. tricks.Select((t, i) => new Lacking(
+                [
+                    Landscape(new(Place.Theatre, i % 2 == 0 ? Mood.Day : Mood.Evening), 1 + i % 3 * .3f, 0, 40),
+                    Cut("M -60 -560 L 180 -560 L 460 170 L -340 170 Z", 4, "#FFF6C870", "#FFF6C818"),
+                    Box(60, -260, 700, 150, 30, "#7A4FC0", "#54309A"),
+                    Box(60, -175, 760, 46, 20, "#FFD15C", "#E0A02E"),
+                    Friend("mouse", -620, i % 2 == 0 ? Pose.Point : Pose.Cheer, 1.7f, Feet),
+                ])
+                {
+                    Row = -300,
+                    Asks = ("mouse", t.Asks),
+                    Answers = [new(t.Name, LookFirst.Goal(t.Name, 60, 85, 560, 540, t.Before,
+                        Group("", 0, 0, 560, 540, new Instead { of = t.Before }, t.After, Pic("✨", -360, 230, 230).Floating(), Pic("✨", 360, 230, 230).Floating())), ("mouse happy", t.Says))],
+                }),
+            ]);
+    }
+
+    // What is tapped does its part of the trick, one after the other.
+    public Node V8()
+    {
+        static Node Thing(string name, float x, params IEnumerable<IPiece?> does)
+        {
+            Node Lies() => Pic(Look(name), x, -190, name == "egg" ? 370 : 340).Floating();
+            return does.Any() ? Spot(name, x, -190, 340, 360, Lies(), does) : Spot(name, x, -190, 340, 360, Lies());
+        }
+        static Sprite Look(string name) => name switch { "wand" => Wand, "hat" => Hat, "dove" => Dove, "scarf" => Scarf, "coin" => "🪙", "cards" => "🃏", "egg" => "🥚", _ => "🗝️" };
+        static Node Seen(string name, float x, float y = -190, float size = 340) => Pic(Look(name), x, y, size).Floating();
+        const float a = -250, b = 85, c = 420, d = 755;
+
+        (string Line, string[] Cards, Node[] Things)[] tricks =
+        [
+            ("I wave my wand.", ["wand"],
+                [Thing("coin", a), Thing("wand", b, Seen("wand", b).Moves(b, 190, .1f, .4f).Wobbles(24, .5f).Wobbles(24, 1.1f), Pic("✨", b - 260, 330, 260).Floating().Comes(.6f), Pic("✨", b + 260, 300, 260).Floating().Comes(.9f)), Thing("hat", c), Thing("key", d)]),
+            ("First comes the scarf, and then the dove.", ["scarf", "dove"],
+                [Thing("egg", a), Thing("dove", b, Seen("dove", b).Moves(c + 40, 330, .1f, .9f)), Thing("cards", c), Thing("scarf", d, Seen("scarf", d).Moves(b, 230, .1f, .7f).Wobbles(9, .8f))]),
+            ("I take a coin from the hat. First the coin!", ["coin", "hat"],
+                [Thing("hat", a, Upturned(a, -180, 360), AsOne(SideBySide(5, 190).Select((x, i) => Pic("🪙", a, -60, 180).Floating().Moves(b + 200 + x, 130 + i % 2 * 150, .2f + i * .12f, .5f)))), Thing("wand", b), Thing("coin", c, Seen("coin", c).Moves(a, 140, .1f, .5f).Turns(360, .1f, .5f)), Thing("key", d)]),
+            ("The key opens the box. There's an egg in it.", ["key", "egg"],
+                [Pic("🎁", d, -170, 400), Thing("hat", b), Thing("egg", c, Seen("egg", c).Moves(d, 115, .1f, .6f).Wobbles(12, .8f)), Thing("key", a, Seen("key", a).Moves(d - 60, -190, .1f, .6f).Turns(90, .7f, .3f))]),
+            ("Cards up, hat off, and there's the egg!", ["cards", "hat", "egg"],
+                [Thing("egg", a, Pic("🐣", a, -170, 400).Floating().Sounds("fx:pop", .1f)), Thing("coin", b), Thing("cards", c, AsOne(SideBySide(4, 230).Select((x, i) => Seen("cards", c, size: 260).Moves(c - 60 + x, 230 + i % 2 * 110, .1f + i * .1f, .5f).Turns(x / 12, .1f, .5f)))), Thing("hat", d, Seen("hat", d).Moves(d, 60, .1f, .5f).Wobbles(12, .6f))]),
+            ("The wand touches the egg, and it will turn into a dove.", ["wand", "egg", "dove"],
+                [Thing("dove", a, Seen("dove", a).Moves(b, 270, .1f, .8f).Grows(1.4f, .1f, .8f)), Thing("egg", b, Seen("egg", b).Wobbles(14, .1f).Wobbles(14, .6f), Pic("✨", b, 60, 260).Floating()), Thing("coin", c), Thing("wand", d, Seen("wand", d).Moves(b + 200, 30, .1f, .5f))]),
+        ];
+        var part = new C10_L06_V8
+        {
+            firstSound = Spoken("Listen to my trick, and tap everything in the right order!"),
+            hitCrowd = "fx:win",
+            problems = [.. tricks.SelectMany(t => t.Cards.Select((card, i) => new Question
+            {
+                _questionAudio = Spoken(t.Line),
+                _answer = card,
+                _questionText = i == t.Cards.Length - 1 ? "1" : "",
+            }))],
+        };
+        part.cardTransList = [.. tricks.SelectMany(t => t.Things).Where(thing => thing.Child("right") is not null)];
+        part.cards = [.. part.cardTransList.Select(thing => new Card { _identifier = thing.Name })];
+        return On(Place.Circus, Scene(part,
+        [
+            new Node("tricks")
+            {
+                With =
+                {
+                    new AsksInRooms { Rooms = [.. tricks.SelectMany((t, i) => t.Cards.Select(_ => i))] },
+                    tricks.Select((t, i) => View(new(Place.Circus, i < 3 ? Mood.Day : Mood.Evening), 1 + i % 3 * .3f, 0, 40, t.Things)),
+                },
+            }.Fill(),
+            Friend("zarir", -690, Pose.Point, 1.25f, Feet, wears: Hat),
+            Later(Named("right", Pic("🎶", -400, 330, 190).Floating())),
+            Later(Named("cheer", AsOne(new Confetti()))),
+        ]));
+    }
+
+    public Node V9()
+    {
+        var part = new C10_L06_V9();
+        var quiz = part.OnPages(Place.Theatre,
+            ("Oops! What will [happen] to me now?", "disappear, appear",
+                There(Fox(0, Pose.Head, 1, Wand).Feels(Feeling.Scared)),
+                // He has become as small as a mouse, and she as tall as a fox.
+                There(Friend("fox", -330, Pose.Shout, .6f, wears: Hat), Friend("mouse", 240, Pose.Ask, 1.7f).Feels(Feeling.Surprised))),
+            ("She holds my hat. She's my [assistant].", "audience, dove",
+                There(Friend("mouse", 0, Pose.Hold, 1.7f, holds: Hat), Pic(Wand, 480, -130, 400)),
+                There(Friend("mouse", -300, Pose.Carry, 1.5f, holds: "📦"), Fox(400, Pose.SleepInBed, 1.1f))),
+            ("Two hundred hands! That's a big [audience].", "magician, wand",
+                InSeats(Pose.Clap),
+                InSeats(Pose.Cheer, Pic("🎉", -210, 300, 280).Floating().Comes(.1f))),
+            ("Coo! A [dove] sits on Bear's head.", "sock, wand",
+                There(Friend("bear", 0, Pose.Shrug, 1, -380), Pic(Dove, 0, 290, 280).Floating()),
+                There(Friend("bear", 0, Pose.Head, 1, -380).Feels(Feeling.Surprised), Pic("🪺", 0, 270, 300).Floating(), Pic(Dove, 420, 90, 380).Floating())),
+            ("I sat on my [wand]. Crack!", "scarf, flower",
+                There(Fox(-160, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Surprised), Pic("💥", 260, -250, 260).Floating()),
+                There(Fox(-330, Pose.Shrug, 1.2f).Feels(Feeling.Cries), Pic(Wand, 360, -60, 480).Turned(-30).Floating(), Pic("🩹", 350, -70, 230).Floating())),
+            ("It will [turn] into something with wings.", "disappear, happen",
+                There(Friend("mouse", 330, Pose.Hold, 1.5f, holds: Scarf), Fox(-360, Pose.Point, 1.15f, Wand)),
+                There(Friend("mouse", 420, Pose.Head, 1.5f).Feels(Feeling.Surprised), Fox(-460, Pose.Cheer, 1.15f), Pic(Dove, 0, 60, 480).Floating().Moves(0, 200, .1f, .8f))),
+            ("Now you see me, and now I [disappear]!", "appear, happen",
+                There(Fox(-300, Pose.Wave, 1.15f), Pic("magic-box", 330, -20, 660)),
+                There(Pic("smoke", -300, 60, 560).Floating(), Pic(Hat, -300, -230, 300), Pic("magic-box", 330, -20, 660), Friend("mouse", 760, Pose.Point, 1.3f))),
+            ("No rose in the hat? Wait, soon it will [appear]!", "disappear, turn",
+                There(Upturned(120), Friend("mouse", -430, Pose.Ask, 1.5f)),
+                There(Pic("🌹", 120, -130, 460).Floating().Moves(120, 170, .1f, .6f), Upturned(120), Friend("mouse", -430, Pose.Nose, 1.5f).Feels(Feeling.Happy))),
+            ("Bear holds it tight. It [won't] disappear!", "isn't, don't",
+                There(Friend("bear", -100, Pose.Carry, 1.15f, holds: "🎂"), Fox(480, Pose.Point, .85f, Wand)),
+                There(Friend("bear", -260, Pose.Eat, 1.15f, holds: "🍰").Feels(Feeling.Yummy), Fox(440, Pose.Beg, .85f).Feels(Feeling.Hungry))),
+            ("I can do real magic. I'm a [magician]!", "dove, rabbit",
+                There(Fox(0, Pose.Bow, 1.2f)),
+                There(Fox(0, Pose.Jump, 1), Pic(Dove, -460, 130, 380).Floating(), Pic(Dove, 460, 130, 380).Mirrored().Floating())));
+        return WithCounter(quiz, part, View(new(Place.Theatre, Mood.Evening), 1.3f, 0, 40,
+                new Confetti(),
+                Friend("mouse", -620, Pose.Bow, 1.5f, Feet, wears: Hat),
+                Pic("🍿", 130, -90, 760),
+                Friend("fox", 640, Pose.Eat, 1.3f, Feet, "🍿").Feels(Feeling.Yummy)))
+            .Ends("mouse", "Thank you, dear audience! And where's our magician? At lunch!");
+    }
+}

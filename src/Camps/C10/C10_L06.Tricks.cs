@@ -1,0 +1,117 @@
+using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.SentenceStages;
+
+namespace Kestova.Camps;
+
+// Each trick works, but never as the magician wanted.
+public sealed partial class C10_L06
+{
+    public Node V3()
+    {
+        (string Sentence, string Others, string Right, string Wrong, Node Waits, Node Then)[] asked =
+        [
+            ("The coin will [disappear], and nobody can see it.", "appear, turn", "Bye-bye, coin!", "But we can't see the coin any more!",
+                There(Fox(-330, Pose.Hold, 1.15f, "🪙"), Friend("mouse", 380, Pose.Ask, 1.5f)),
+                There(Fox(-330, Pose.Shrug, 1.15f), Pic("🪙", 560, 130, 230).Floating().Comes(.4f), Friend("mouse", 380, Pose.Ears, 1.5f).Feels(Feeling.Surprised))),
+            ("The hat is empty. Wait, a dove will [appear]!", "disappear, assistant", "Hello! Coo, coo!", "The dove wants to come out.",
+                There(Upturned(160), Friend("mouse", -430, Pose.Shrug, 1.5f)),
+                There(Pic(Dove, 160, 0, 420).Floating().Moves(-60, 190, .2f, .9f), Upturned(160), Friend("mouse", -430, Pose.Head, 1.4f).Feels(Feeling.Surprised))),
+            ("The frog will [turn] into a prince.", "appear, disappear", "He still likes flies.", "First a frog, then a prince …",
+                There(Fox(-430, Pose.Point, 1.15f, Wand), Friend("🐸", 330, Pose.Sit, 1.1f)),
+                There(Fox(-500, Pose.Mouth, 1.15f).Feels(Feeling.Surprised), Friend("🤴", 240, Pose.Catch, .95f).Feels(Feeling.Yummy), Pic("🪰", 700, 240, 170).Floating().Moves(470, 150, .3f, .8f).Bobs(0, 40, 1.1f))),
+            ("An [assistant] helps the magician.", "audience, dove", "A good assistant does all the work.", "Who holds the hat?",
+                There(Fox(-330, Pose.Beckon, 1.15f), Pic("📦", 260, -200, 330), Pic(Hat, 260, 30, 240).Floating()),
+                There(Fox(-460, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Asleep), Friend("mouse", 300, Pose.Carry, 1.5f, holds: "📦"), Pic("💤", -180, 260, 170).Floating())),
+            ("Fox bows, and the [audience] claps.", "wand, scarf", "Our audience is wonderful. Bravo!", "Who's sitting in the theatre?",
+                There(Fox(0, Pose.Bow, 1.15f)),
+                InSeats(Pose.Clap)),
+            ("Nobody knows what will [happen] next.", "magician, sock", "Fox doesn't know, either.", "Read the end again: \"next\".",
+                There(Fox(-400, Pose.Think, 1.15f), Pic("🎁", 330, -130, 480).Wobbles(6, .2f).Wobbles(6, .9f)),
+                // It has been in the box since lunch.
+                There(Fox(-400, Pose.Fall, 1.1f).Feels(Feeling.Surprised), Pic("🎁", 330, -130, 480), Friend("🐉", 330, Pose.Cheer, .7f, 40).Meant().Comes(.1f))),
+        ];
+        var part = new C10_L06_V3();
+        var scene = part.OnPages(Place.Theatre, [.. asked.Select(a => (a.Sentence, a.Others, a.Waits, a.Then))]);
+        foreach (var (i, a) in asked.Index())
+        {
+            // Words lie where it would be written.
+            (part.problems[i]._wrongDescription, part.problems[i]._wrongAudio) = ("", Spoken(a.Wrong));
+            var card = part.cards.Chunk(3).ElementAt(i).First(c => c._identifier == part.problems[i]._answer);
+            card._rightaudio = Spoken($"{SentenceScenes.Whole(a.Sentence)} {a.Right}");
+        }
+        return scene;
+    }
+
+    static Node There(params IEnumerable<IPiece?> with) => AboveWords(new(Place.Theatre), with);
+
+    static Node InSeats(Pose pose, params IEnumerable<IPiece?> with) => AboveWords(new(Place.Theatre, Mood.Evening),
+        [.. new[] { "bear", "pip", "panda", "rabbit" }.Zip(SideBySide(4, 420), (who, x) => Friend(who, x, pose, 1.1f, -420).Meant()), Box(0, -360, 1960, 150, 40, "#D93A48", "#9C2230"), .. with]);
+
+    static Node Upturned(float x, float y = -130, float size = 440) => Pic(Hat, x, y, size).Turned(180).Floating();
+
+    public Node V4()
+    {
+        static Node Street(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, 0, 60, with);
+        static Node Bear(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend("bear", x, pose, size, Feet, holds);
+        static Node Fox(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend("fox", x, pose, size, Feet, holds);
+        return TalkInPictures(
+            View(new(Place.Street, Mood.Evening), 1.7f, 0, 60, Bear(-330, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Content), Fox(360, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Content)),
+            ("bear", "Fox, can you make my cake disappear?", Street(1.2f, Bear(-400, Pose.Hold, holds: "🎂").Feels(Feeling.Shy), Fox(400, Pose.Mouth).Feels(Feeling.Happy))),
+            ("fox", "Of course! Close your eyes.", Street(1.5f, Bear(-460, Pose.Eyes), Fox(330, Pose.Hold, holds: "🎂").Feels(Feeling.Happy))),
+            ("bear", "I can hear the magic. It says: munch, munch.", Street(1.8f, Fox(360, Pose.Eat, 1.55f, "🍰").Feels(Feeling.Yummy), Bear(-420, Pose.Eyes, 1.5f))),
+            ("fox", "Open your eyes! The cake is gone!", Street(1.3f, Bear(-460, Pose.Mouth).Feels(Feeling.Surprised), Fox(360, Pose.Cheer).Feels(Feeling.Chews))),
+            ("bear", "Wonderful! Now it will appear again, won't it?", Street(1.6f, Bear(-400, Pose.Beg, 1.5f).Feels(Feeling.Happy), Fox(400, Pose.Head, 1.3f).Feels(Feeling.Worried))),
+            ("fox", "Er … it won't appear today.", Street(2, Fox(0, Pose.Shrug, 1.55f).Feels(Feeling.Shy))),
+            ("bear", "Then your lunch will disappear, too. I'm a magician now!",
+                Street(1.4f, Friend("bear", -360, Pose.Eat, 1.2f, Feet, "🥪", Hat).Feels(Feeling.Yummy), Fox(420, Pose.Head).Feels(Feeling.Surprised))));
+    }
+
+    // The stage is nearly empty until its word is read.
+    public Node V5()
+    {
+        Node hat = AsOne(Pic(Hat, -260, -130, 620).Floating(), Pic(Wand, -690, -170, 360).Floating()), calls = Conjurer(-560, Pose.Beckon, 1.3f), rose = AsOne(Pic("🌹", -220, 130, 480).Floating(), Upturned(-220, -190, 460)), empty = Upturned(-220, -190, 460);
+        static Node Row() => Box(-250, -410, 1300, 200, 40, "#D93A48", "#9C2230");
+        return AskOnPages(Place.Party, "pip",
+            ToRead("magician", ["magician", "dove", "audience"], "He has a wand, and his hat is too big.", "The magician! And his name is Fox.",
+                Stage(1.2f, hat),
+                new Instead { of = hat }, Friend("fox", -260, Pose.Cheer, 1.5f, Feet, Wand).OnFace(Pic(Hat, 0, 0, 0), -.2f, .95f)),
+            ToRead("assistant", ["disappear", "assistant", "dove"], "She helps him on the stage.", "The assistant! She knows all his tricks.",
+                Stage(1.5f, calls),
+                Friend("mouse", 1200, Pose.Carry, 1.7f, Feet, "📦").Moves(80, Feet, .1f, .8f)),
+            ToRead("audience", ["appear", "magician", "audience"], "They sit, watch and clap.", "The audience! Clap, clap, clap.",
+                View(new(Place.Theatre, Mood.Evening), 1.7f, 0, 40, Row()),
+                Friend("bear", -700, Pose.Clap, 1.1f, -480).Meant(), Friend("panda", -270, Pose.Clap, 1.1f, -480).Meant(), Friend("rabbit", 160, Pose.Clap, 1.15f, -480).Meant(), Row()),
+            ToRead("dove", ["dove", "assistant", "appear"], "She's white, and she says coo.", "The dove! She lives in a hat.",
+                Stage(1.4f, Conjurer(-260, Pose.Listen, 1.35f)),
+                Pic(Dove, -1100, 300, 420).Floating().Moves(-620, 130, .1f, .7f), Pic("🪺", -640, -270, 330)),
+            ToRead("appear", ["disappear", "audience", "appear"], "First nothing, then a rose! What did it do?", "It appeared! It smells of magic.",
+                Stage(1.6f, empty, Friend("mouse", -680, Pose.Ask, 1.5f, Feet)),
+                new Instead { of = empty }, Pic("🌹", -220, -160, 480).Floating().Moves(-220, 140, .1f, .6f), Upturned(-220, -190, 460)),
+            ToRead("disappear", ["appear", "disappear", "magician"], "First a rose, then only smoke!", "It disappeared! Where is it now?",
+                Stage(1.3f, rose),
+                new Instead { of = rose }, Pic("smoke", -220, 160, 520).Floating(), Upturned(-220, -190, 460), Pic("🌹", -790, 40, 380).Floating().Turned(20), Friend("mouse", -620, Pose.Shrug, 1.5f, Feet)));
+    }
+
+    // What is right comes onto the stand, and the old thing has turned into it.
+    public Node V6()
+    {
+        const float stand = -570, a = 20, b = 385, c = 750;
+        static Node Ring(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Circus), zoom, 0, 40, [Box(stand, -330, 520, 170, 30, "#7A4FC0", "#54309A"), Box(stand, -240, 580, 44, 20, "#FFD15C", "#E0A02E"), .. with]);
+        static Node Old(Sprite thing, float size = 470) => Pic(thing, stand, size * .5f - 220, size).Floating();
+        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -190, 350);
+        static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -190, 350, 350, Pic(Look(name), x, -190, 350), [new Instead { of = old }, .. does]);
+        static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", _ => "🎂" };
+        Node scarf = Old(Scarf), umbrella = Old("☂️"), hat = Old(Hat), drum = Old("🥁"), ball = AsOne(Old("🔴", 330), Friend("mouse", stand, Pose.Cheer, .8f, 90).Floating().Meant());
+        return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
+            new("It will get wings and fly away.", "dove", Ring(1.1f, scarf, Other("cake", a), Other("rabbit", b),
+                Found("dove", c, scarf, Pic(Dove, stand, 40, 520).Floating().Moves(-160, 230, .2f, 1).Bobs(0, 40, 1.3f))), "The scarf turned into a dove!") { Wrong = "That has no wings." },
+            new("It will stand in a vase and smell lovely.", "flowers", Ring(1.4f, umbrella, Other("balloon", a), Other("dove", c),
+                Found("flowers", b, umbrella, AsOne(SideBySide(6, 300).Select((x, i) => Pic("🌹", x, 640, 230).Floating().Turned(i * 50).Moves(x, i % 3 * 130 + 60, i * .12f, .9f))), Pic("💐", stand, 20, 520).Floating())), "Now it's raining roses.") { Wrong = "That doesn't go into a vase." },
+            new("Two long ears will come out.", "rabbit", Ring(1.2f, hat, Other("dove", b), Other("cake", c),
+                Found("rabbit", a, hat, Friend("🐇", stand, Pose.Cheer, 1.2f, -60).Floating().Meant().Moves(stand, 60, .1f, .4f), Pic(Hat, stand, -20, 430).Turned(180).Floating())), "She waited for an hour.") { Wrong = "Where are the long ears?" },
+            new("It will get bigger and bigger and go up.", "balloon", Ring(1.5f, ball, Other("flowers", a), Other("cake", b),
+                Found("balloon", c, ball, Group("flies", stand, -220, 0, 0, Pic("🎈", 60, 320, 420).Floating(), Friend("mouse", 0, Pose.Cheer, 1, -230).Floating().Meant().Feels(Feeling.Surprised)).Moves(stand, -40, .1f, .8f))), "Hold it! Too late.") { Wrong = "That can't fly on a string." },
+            new("Somebody will blow out candles on it.", "cake", Ring(1.3f, drum, Other("rabbit", 100), Other("balloon", 790),
+                Found("cake", 445, drum, Pic("🎂", stand, 30, 520).Floating(), Friend("fox", -170, Pose.Mouth, 1.1f, Feet, wears: Hat).Comes(.2f))), "Boom, boom, yum!") { Wrong = "Candles? Not on that!" });
+    }
+}
