@@ -25,7 +25,8 @@ public sealed partial class C8_L23
                 Spot("penguin", 0, 20, 480, 600, AsOne(Friend("🐧", 0, Pose.Stand, 1, -90).Floating(), Pic(Bottle, 0, -130, 480).Floating()), Pic(Bottle, 160, -60, 480).Floating().Turns(200, 0, 1), Friend("🐧", -60, Pose.Cheer, 1, -330).Floating(), Pic("💦", 60, 330, 330).Floating().Comes(.1f))), "This bus is very wet."),
             new("It's bigger than an orange, and it was asleep.", "eye", Below(1.5f,
                 There("orange", "🍊", -640, 300), There("shell", "🐚", 720, 300),
-                Spot("eye", 30, 60, 820, 700, AsOne(Oval(30, 60, 820, 680, "#5B6BE8", "#4350C4"), Box(30, 40, 560, 50, 25, "#2F3A9E")), Oval(30, 60, 820, 680, "#5B6BE8", "#4350C4"), Eye(30, 60, .62f))), "Good morning! Is there any post?"),
+                Spot("eye", 30, 60, 820, 700, AsOne([Oval(30, 60, 820, 680, "#5B6BE8", "#4350C4"), Stroke("M -290 -40 Q 0 150 290 -40", 34, "#26307F").At(30, 60),
+                        .. Enumerable.Range(-2, 5).Select(i => Plank(30 + i * 120, -50 + i * i * 22, 20, 90, "#26307F").Turned(i * 16))]), Oval(30, 60, 820, 680, "#5B6BE8", "#4350C4"), Eye(30, 60, .62f))), "Good morning! Is there any post?"),
             new("It brought the answer, and passengers got on.", "barrel", AtSea(Mood.Day,
                 Spot("boat", "⛵", -600, -20, 480), Spot("ring", "🛟", 620, -80, 330),
                 Spot("barrel", 0, -20, 480, 560, Pic("🛢️", 0, -20, 560).Floating(), Pic("🛢️", 0, -100, 560).Floating(), Friend("snail", -60, size: .75f, y: 130).Floating(), Friend(Crab, 90, size: .5f, y: 130).Floating(), Pic("🐚", -120, 0, 140).Floating(), Pic("🐚", 110, -80, 140).Floating())), "Next stop: the shore!"));
@@ -57,7 +58,9 @@ public sealed partial class C8_L23
             ? new Card { _identifier = card.Name, _rightaudio = Spoken("Snip! That fits."), _wrongaudio = Spoken("Glug! Not that one.") }
             : new Card { _identifier = card.Name })];
         // What the word says fills the sky, and goes on when the word is whole.
-        var pictures = AsOne([new TurnsWithQuestions(), .. words.Select(w => Later(AsOne(Until(w.Before, w.After))))]);
+        var pictures = AsOne([new TurnsWithQuestions(), .. words.Select((w, i) => Later(AsOne([Until(w.Before, w.After),
+                // A box for each letter that was found.
+                .. Enumerable.Range(0, i).Select(box => Pic("📦", -760 + box % 4 * 72, 50 + box / 4 * 66, 84).Floating())])))]);
         var rows = words.Select(w =>
         {
             var step = Math.Min(size + 16, 1250f / w.Word.Length);
@@ -95,7 +98,7 @@ public sealed partial class C8_L23
             (Page(Place.UnderSea, Lady(-360, 2.1f, -340), Pic(Glass, 360, -30, 640), Pic("cork", 360, 290, 150).Floating()), Page(Place.UnderSea, Lady(-360, 2.1f, -340), Pic(Glass, 260, -30, 640), Pic("🐟", 640, 130, 430).Floating(), Pic("cork", 260, 290, 150).Floating().Moves(620, 270, .1f, .3f), Pic("💫", 640, 360, 190).Floating().Comes(.4f)),
                 "The cork flew, because she [opened] the bottle.", "She opened it and said sorry to the fish."),
             (Page(Place.Street, Friend("mei", -300, Pose.Beckon, 1.25f), Pic("📦", 360, -130, 460)), Page(Place.Street, Friend("mei", -360, Pose.Shrug, 1.25f).Feels(Feeling.Surprised), Pic("open-box", 360, -180, 500), Frog(360, Pose.Cheer, .8f, -90).Floating()),
-                "\"For you!\" said the postman, and she [got] a parcel.", "She got a parcel, and it croaked."),
+                "She [got] a parcel at ten and opened it at eleven.", "She got a parcel, and it croaked."),
             (Page(Place.Beach, Pic("🪨", 0, -260, 360), Frog(0, Pose.Sit, .85f, -230, wears: Hat)), Page(Place.Beach, Pic("🪨", 0, -260, 360), Frog(0, Pose.Sit, .85f, -230, wears: "🎩"), Pic("🐦", -430, 200, 300).Floating().Moves(-560, 330, .1f, 1.5f), Pic("🐦", 430, 160, 300).Floating().Moves(600, 330, .1f, 1.5f), Pic("🐦", 330, -170, 300)),
                 "Three eggs lay on his hat. So he [waited].", "He waited until they could fly."),
             (Page(Place.UnderSea, Lady(-200, 2.3f, -360), Pic("✉️", 560, 30, 360).Floating()), Page(Place.Sea, Friend(Whale, 0, size: 2.4f, y: -420), Pic("🌴", -60, 340, 330).Floating(), Frog(230, Pose.Shrug, .55f, 120).Floating().Feels(Feeling.Surprised), Waves(-180)),
@@ -105,7 +108,7 @@ public sealed partial class C8_L23
             (Page(Place.Garden, Friend("pip", -160, Pose.Write, 1.4f), Pic("✉️", 460, -170, 330)), Page(Place.Garden, Friend("pip", -360, Pose.Cheer, 1.4f), Pic("💌", 300, -60, 520), Pic("🪱", 300, 200, 330).Floating().Wobbles(12, .1f)),
                 "\"Dear Frog, …\" She [wrote] him two pages.", "She wrote about a worm."),
             (Page(Place.Party, Friend("jun", -330, Pose.Hold, 1.25f, holds: "🎁"), Pic("🎀", 330, -230, 260)), Page(Place.Party, [Friend("jun", -330, Pose.Shrug, 1.25f), .. SideBySide(3, 260).Select((x, i) => Pic("🧦", 400 + x, -150, 300).Comes(.1f + i * .3f))]),
-                "There was paper all over the floor. He [opened] his present.", "He opened it, and it was three socks."),
+                "Jun got a present and [opened] it. Rip!", "He opened it, and it was three socks."),
             (Page(new Backdrop(Place.Street, Mood.Night), Friend("snail", -200, size: 1.4f), Pic("🚏", 330, -30, 640)), Page(Place.Street, Friend("snail", -330, Pose.Cheer, 1.4f), Pic("🚌", 1200, -60, 640).Moves(400, -60, .1f, 1.2f)),
                 "The last bus was at six. She [waited] all night.", "She waited for the first one."),
             (Page(Place.Beach, Friend(Crab, -160, size: 1.4f), Pic("🥇", 460, 30, 430).Floating()), Page(Place.Beach, AsOne(Friend(Crab, 0, Pose.Cheer, 1.4f), Pic("🥇", 0, -160, 230).Floating()).Moves(300, 0, .1f, .7f).Moves(-300, 0, .9f, .9f)),

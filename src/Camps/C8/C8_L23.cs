@@ -72,9 +72,10 @@ public sealed partial class C8_L23 : Lesson
         Sprite.Paint(Bottle, () => [AsOne(Box(0, -90, 120, 260, 20, "#FFF8E3", "#F1DDB0"), Box(0, -90, 126, 40, 10, "#E5484D"), Pic("cork", 0, 262, 100), GreenGlass()).Turned(-62)]);
         Sprite.Paint("sail", () =>
         [
-            Cut.Wedge("cloth", 0, 0, 520, 540, "#FFF0CC", 60),
-            Flat("patch", -40, -60, 120, 110, "#F2A65A", 16),
-            Flat("patch", 90, -150, 90, 90, "#5CB8E8", 16),
+            Plank(0, 0, 30, 590, "#A9704A"),
+            Plank(0, 245, 560, 34, "#A9704A"),
+            Box(0, 10, 500, 430, 30, "#FFFFFF", "#E9F0FA"),
+            .. Enumerable.Range(0, 4).Select(i => Box(0, 130 - i * 85, 400, 8, 4, "#9CC4EE")),
         ]);
         Sprite.Paint("lamp fish", () =>
         [
@@ -255,7 +256,7 @@ public sealed partial class C8_L23 : Lesson
                 ],
                 Others = Others(3, 4),
             },
-            new Lacking(Sea(), Pic("🛢️", 0, 80, 430).Floating(), Pic("net", 0, 130, 620).Floating(), Waves(-60))
+            new Lacking(Sea(), Pic("net", 0, 110, 760).Floating(), Pic("🛢️", 0, 80, 430).Floating(), Cord("#B98A4E", 16, new(-230, 260), new(0, 60), new(230, -110)), Cord("#B98A4E", 16, new(230, 260), new(0, 60), new(-230, -110)), Waves(-60))
             {
                 Answers =
                 [
@@ -266,12 +267,12 @@ public sealed partial class C8_L23 : Lesson
                 ],
                 Others = Others(6, 11),
             },
-            new Lacking(Sand(), Pic("🛢️", 600, 40, 430), Frog(-130, Pose.Sleep, 1.1f, -150))
+            new Lacking(Sand(), Pic("🛢️", 600, 40, 430), Frog(-130, Pose.SitOnTheGround, 1.05f, -120).Feels(Feeling.Asleep))
             {
                 Answers =
                 [
-                    new("bell", Spot("ear", -560, 220, 270, Pic("🔔", 0, 0, 280)), ("zarir", "Ding! Post!")),
-                    new("glasses", Spot("eyes", 50, 50, 220, Pic("👓", 0, 0, 250)), ("jun", "Now I can see the first letter. It's an H!")),
+                    new("bell", Spot("ear", -560, 240, 270, Pic("🔔", 0, 0, 280).Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!")),
+                    new("glasses", Spot("eyes", 250, 240, 250, Pic("👓", -380, 20, 250)), ("jun", "Now I can see the first letter. It's an H!")),
                 ],
                 Others = Others(1, 7),
             }));
@@ -327,7 +328,7 @@ public sealed partial class C8_L23 : Lesson
             "I float, but my words sink. Drag them back!",
             new("I was born on a tree. Then I lived in a [bottle].",
                 "moustache, bus",
-                Page(Place.Forest, Pic("🌳", -440, 60, 800), Pic(Glass, 380, -60, 620), Pic(Cork, 380, 290, 150))),
+                Page(Place.Forest, Pic("🌳", -440, 60, 800), Pic(Glass, 380, -60, 620), Pic(Cork, -330, 200, 150).Floating().Moves(60, 420, .2f, .5f).Moves(380, 290, .7f, .4f))),
             new("Somebody [threw] us, and I held on.", "ironed, read",
                 Page(Place.Beach,
                     Frog(-640, Pose.Wave, 1.1f).FacingRight(),
@@ -342,9 +343,9 @@ public sealed partial class C8_L23 : Lesson
                     Pic(Cork, 230, 140, 190).Moves(680, 380, .4f, 1).Turns(300, .4f, 1))),
             new("Frog [got] his letter, and I got a medal.",
                 "sank, broke",
-                Page(Place.Beach, Frog(-360, Pose.Hold, 1.2f, holds: "✉️"), Pic(Cork, 360, -60, 470), Pic("🥇", 360, -190, 190))),
+                Page(Place.Beach, Frog(-360, Pose.Hold, 1.2f, holds: "✉️").Does(Pose.Cheer, 1.4f), Pic(Cork, 360, -60, 470), Pic("🥇", 360, 640, 190).Floating().Moves(360, -190, .3f, .8f))),
             new("Now I sit on the [shore] and tell stories.",
                 "stove, moon",
-                Page(Place.Beach, [Pic(Cork, 0, -30, 560), Friend(Crab, -560, size: 1, y: -400), Frog(560, Pose.SitOnTheGround, 1.1f, -390), .. SideBySide(3, 210).Select(x => Pic("🐚", x, -320, 170))]))));
+                Page(Place.Beach, [Pic(Cork, 0, -30, 560), Friend(Crab, -560, size: 1, y: -400), Frog(560, Pose.SitOnTheGround, 1.1f, -390), .. SideBySide(3, 210).Select(x => Pic("🐚", x, -320, 170).Bobs(0, 90, .2f + MathF.Abs(x) / 900))]))));
     }
 }

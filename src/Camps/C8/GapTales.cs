@@ -35,6 +35,9 @@ static class GapTales
         var book = SentenceBook.Whole;
         part.answerText = SentenceBook.Answer();
         var (seen, lines) = book.Written([.. asked.Select(s => (s.Line, s.Page))], () => new InventorySlot(), least: part.HasHints ? 330 : 0);
+        // What is called "text" in a gap would get the hint.
+        if (!part.HasHints)
+            foreach (var line in lines) line["gap"]["text"].Name = "word";
         part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
             [
                 .. ComeAlive(part, seen[q], lines[q]),
