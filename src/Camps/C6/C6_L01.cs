@@ -303,7 +303,7 @@ public sealed class C6_L01 : Lesson
         var part = new C6_L01_V4 { isTutorial = true, bigProblems = [.. streets.Select((_, i) => i + 1)], rightClip = "fx:right" };
         part.problems = [.. streets.Select(s => Ask(s.Line, s.Answer, s.Reply))];
         part.cards = [.. signs.Select(s => new Card { _identifier = s })];
-        part.cardTransList = [.. InRows(signs.Length, 4, 462, 122, 0, -236).Select((at, i) => WordCard(signs[i], 440, 112, at.X, at.Y))];
+        part.cardTransList = [.. InRows(signs.Length, 4, 462, 132, 0, -236).Select((at, i) => WordCard(signs[i], 444, 124, at.X, at.Y))];
         var book = new SentenceBook(-110);
         part._parent = new Node("streets") { With = { streets.Select((s, i) =>
         {

@@ -254,8 +254,8 @@ public sealed partial class C6_L06 : Lesson
             : new Question { _questionText = unseen, _questionAudio = Spoken(word + "."), _answer = word })];
         part.cardTransList = [.. told.Select((word, i) =>
         {
-            var card = WordCard(word, 380, 112, 700, 352 - i * 128);
-            card.Add(Named("yellow", Group("", 0, 0, 402, 134, new Shape { Color = Color.Yellow, Radius = 44, Touchable = false })), 0);
+            var card = WordCard(word, 380, 122, 700, 355 - i * 130);
+            card.Add(Named("yellow", Group("", 0, 0, 402, 142, new Shape { Color = Color.Yellow, Radius = 44, Touchable = false })), 0);
             card["yellow"].Active = i == 0;
             return card;
         })];
@@ -290,8 +290,8 @@ public sealed partial class C6_L06 : Lesson
         var next = new C6_L06_V7_twocardpart { rightClip = "fx:right", cards = [.. cards.Select(word => new Card { _identifier = word })] };
         next.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
         next.cardTransList = [.. cards.Select((word, i) => i < 2
-            ? WordCard(word, 172, 112, -850 + i * 186, -312)
-            : WordCard(word, 236, 112, -444 + (i - 2) * 248, -312))];
+            ? WordCard(word, 172, 124, -850 + i * 186, -306)
+            : WordCard(word, 236, 124, -444 + (i - 2) * 248, -306))];
         next.pictures = Wholes("views", asked.Select(a => Whole(a.Page, a.Then)));
         part.nextquiz = Later(Scene(next, [next.pictures, Ledge(), .. next.cardTransList]));
         return On(Place.Classroom,
