@@ -57,7 +57,7 @@ public sealed partial class C11_L01
                 _rightaudio = Spoken($"Yes, {(p.Word == "goggles" ? "" : "the ")}{p.Word}!"),
             }).OrderBy(c => c._identifier)],
         };
-        part.cardTransList = [.. part.cards.Zip(InRows(6, 3, 470, 122, 160, -242), (c, at) => WordCard(c._identifier, 448, 110, at.X, at.Y))];
+        part.cardTransList = [.. part.cards.Zip(InRows(6, 3, 470, 132, 160, -238), (c, at) => WordCard(c._identifier, 450, 124, at.X, at.Y))];
         part.PanelTrans = Later(Group("words", 0, 0, 0, 0, part.cardTransList));
         return On(Place.LivingRoom, Scene(part,
         [
