@@ -47,6 +47,7 @@ public sealed partial class C8_L18 : Lesson
             ("baby jun crawls", Baby, Pose.Crawl, "#FFB84A"),
         })
             Sprite.Paint(name, () => [Friend(who, 0, pose, 1.35f, -270).Dressed(shirt)]);
+        Sprite.Paint("baby jun drinks", () => [Jun(0, Pose.Drink, 1.35f, -270, "🍼")]);
     }
 
     static Node Jun(float x, Pose pose = Pose.Stand, float size = 1.3f, float y = Ground, Sprite? holds = null, Sprite? wears = null) =>
@@ -111,8 +112,8 @@ public sealed partial class C8_L18 : Lesson
 
     public Node V2() => SteppedTale.Then(new C8_L18_V2(),
         SentenceBoards.OnPages(new C8_L18_V2_drag(), Place.Room, ["could", "couldn't"],
-            (In(Place.Kitchen, Jun(-60, Pose.Hold, 1.7f, holds: "🥄")), In(Place.Kitchen, Jun(-60, Pose.Shrug, 1.6f, wears: Noodles), Pic("🥄", 420, -270, 260)), "He [couldn't] eat by himself.", "He couldn't find his mouth."),
-            (In(Place.Room, Girl(0, Pose.Cry, 1.7f)), In(Place.Room, Girl(0, Pose.Cry, 1.7f), Flat("water", 0, -330, 2000, 330, "#5CC4F0C0", 0), Pic("🦆", -480, -180, 260).Moves(480, -180, 0, 3), Pic("💦", 300, 230, 260).Floating()), "She [could] cry for three hours.", "She could cry in two languages."),
+            (In(Place.Kitchen, Jun(-60, Pose.SitOnTheGround, 1.8f), Pic("porridge", 420, -200, 330), Pic("🥄", 460, 60, 230).Floating()), In(Place.Kitchen, Jun(-60, Pose.Shrug, 1.6f, wears: Noodles), Pic("🥄", 420, -270, 260)), "He [couldn't] eat by himself.", "He couldn't find his mouth."),
+            (In(Place.Room, Girl(0, Pose.SitOnTheGround, 1.8f).Feels(Feeling.Cries)), In(Place.Room, Girl(0, Pose.Cry, 1.7f), Flat("water", 0, -330, 2000, 330, "#5CC4F0C0", 0), Pic("🦆", -480, -180, 260).Moves(480, -180, 0, 3), Pic("💦", 300, 230, 260).Floating()), "She [could] cry for three hours.", "She could cry in two languages."),
             (In(Place.Park, Jun(-480, Pose.SitOnTheGround, 1.5f), Pic("🚲", 260, -100, 640)), In(Place.Park, Jun(240, Pose.Cheer, 1.2f, 20).Floating(), Pic("🚲", 260, -100, 640).Wobbles(6, .1f)), "He [couldn't] ride a bike.", "His feet couldn't reach anything."),
             (In(Place.Bedroom, Girl(-560, Pose.Crawl, 1.1f), Pic("🛏️", 220, -60, 820)).Bare(), In(Place.Bedroom, Pic("🛏️", 220, -60, 820), Pic("👀", 200, -290, 150).Floating(), Friend("mum", -620, Pose.Kneel, 1.1f)).Bare(), "She [could] crawl under the bed.", "Nobody could get her out."),
             (In(Place.Bedroom, Friend(Baby, 0, Pose.SleepInBed, 1.35f).Dressed("#F2647A"), Pic("⏰", -620, -200, 300)).Bare(), In(Place.Bedroom, Friend(Baby, 0, Pose.SleepInBed, 1.35f).Dressed("#F2647A"), Pic("⏰", -620, -200, 330).Wobbles(20, 0), Pic("⛈️", 560, 300, 360).Floating().Comes(.1f), Friend("🐔", 640, Pose.Laugh, 1)).Bare(), "She [could] sleep through everything.", "Even thunder couldn't wake her."),
@@ -152,12 +153,12 @@ public sealed partial class C8_L18 : Lesson
             [
                 ("mum",
                     "A baby can't say what it needs. You must guess!",
-                    View(new(Place.Bedroom), 1.4f, 0, 60, Friend("mum", -330, Pose.Shrug, 1.4f, -440), Jun(380, Pose.Shout, 1.7f, -420, wears: Noodles))),
+                    View(new(Place.Bedroom), 1.4f, 0, 60, Friend("mum", -330, Pose.Shrug, 1.4f, -440), Jun(380, Pose.SitOnTheGround, 1.7f, -420, wears: Noodles).Feels(Feeling.Shouts))),
                 ("mum",
                     "At six o'clock the baby is awake, and now so are we.",
                     Page(Place.Bedroom,
                         Clock(6, 0, -760, 220, 270),
-                        Jun(130, Pose.Cheer, 1.5f),
+                        Jun(130, Pose.SitOnTheGround, 1.4f).Feels(Feeling.Laughs),
                         Friend("mum", -290, Pose.WakeUp),
                         Friend("dad", 580, Pose.WakeUp, .95f))),
                 ("mum",
@@ -169,16 +170,16 @@ public sealed partial class C8_L18 : Lesson
                         Clock(12, 0, 620, 260, 270))),
                 ("mum",
                     "It smiled at me, and I'm not tired at all.",
-                    View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("mum", -260, Pose.Sleep, 1.3f, -400), Jun(480, Pose.Wave, 1.7f, -400))),
+                    View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Friend("mum", -260, Pose.Sleep, 1.3f, -400), Jun(480, Pose.SitOnTheGround, 1.7f, -400).Feels(Feeling.Happy))),
                 ("mum",
                     "Waaah! It's morning again, and the baby is hungry.",
-                    View(new(Place.Bedroom), 1.4f, 0, 60, Jun(200, Pose.Cry, 2, -440), Friend("mum", -560, Pose.Run, 1.25f, -420))),
+                    View(new(Place.Bedroom), 1.4f, 0, 60, Jun(200, Pose.SitOnTheGround, 2, -440).Feels(Feeling.Cries), Friend("mum", -560, Pose.Run, 1.25f, -420))),
             ],
             things,
-            Needs("bottle", "Glug, glug. Hmm … what smells in here?", "teddy,towel,ball", Small(Pose.Cry), Small(Pose.Drink, "🍼"), Landscape(new(Place.Kitchen), 1.3f, 0, 130)),
+            Needs("bottle", "Glug, glug. Hmm … what smells in here?", "teddy,towel,ball", Sits(Feeling.Cries), AsOne(Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150).Floating()), Landscape(new(Place.Kitchen), 1.3f, 0, 130)),
             Needs("nappy", "Clean and dry! Now it's bath time: two things, please.", "bottle,woolly hat,ball",
-                AsOne(Small(Pose.Nose), Pic("💨", -330, 60, 210)),
-                Small(Pose.Dance), Landscape(new(Place.LivingRoom), 1.3f, 0, 130)),
+                AsOne(Jun(-30, Pose.Crawl, 1.2f, Floor).Feels(Feeling.Worried), Pic("💨", -330, 60, 210).Floating()),
+                Jun(-130, Pose.Crawl, 1.2f, Floor).Walks(60), Landscape(new(Place.LivingRoom), 1.3f, 0, 130)),
             new Lacking(Landscape(new(Place.Bathroom), 1.3f, 0, 130), Jun(0, Pose.Cheer, 1.15f, -30).Floating(), Pic("🛁", 0, -30, 640))
             {
                 Answers =
@@ -189,16 +190,16 @@ public sealed partial class C8_L18 : Lesson
                 Others = ["bottle", "ball"],
             },
             Needs("woolly hat", "One ear is sticking out. Now it wants to throw something.", "towel,nappy,bottle",
-                Small(Pose.Ears), Small(Pose.Cheer, wears: "woolly-hat"),
+                Sits(Feeling.Worried), Sits(Feeling.Happy, "woolly-hat"),
                 Landscape(new(Place.Snow), 1.3f, 0, 130)),
             Needs("ball", "And again, and again! Oh, the moon is up.", "bottle,towel,nappy",
-                Small(Pose.Shout), Small(Pose.Kick),
+                Sits(Feeling.Shouts), AsOne(Sits(Feeling.Laughs), Pic("⚽", 60, -90, 170).Moves(400, -90, .3f, .7f).Moves(120, -90, 1.4f, .7f)),
                 Landscape(new(Place.Garden), 1.3f, 0, 130)),
             Needs("teddy", "Good night, you two.", "ball,rubber duck,woolly hat",
-                Small(Pose.Cry), AsOne(Jun(0, Pose.SleepInBed, 1.15f, Floor), Pic("🧸", 330, -40, 200)),
+                Sits(Feeling.Cries), AsOne(Jun(0, Pose.SleepInBed, 1.15f, Floor), Pic("🧸", 330, -40, 200)),
                 Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 130)));
 
-        static Node Small(Pose pose, Sprite? holds = null, Sprite? wears = null) => Jun(-30, pose, 1.4f, Floor, holds, wears);
+        static Node Sits(Feeling feeling, Sprite? wears = null) => Jun(-30, Pose.SitOnTheGround, 1.25f, Floor, wears: wears).Feels(feeling);
 
         static Lacking Needs(string thing, string reply, string others, Node before, Node after, params IPiece[] look) =>
             new([.. look, before, Friend("mum", -640, Pose.Think, .95f, Floor)])
@@ -213,7 +214,7 @@ public sealed partial class C8_L18 : Lesson
         TheYear(),
         ("mum",
             "In January you could only sleep and drink.",
-            Page(Place.Snow, Friend("mum", -330, Pose.Hug, 1.1f), Jun(330, Pose.Drink, 1.5f, holds: "🍼"))),
+            View(new(Place.LivingRoom, Mood.Snow), 1.4f, 200, 60, Friend("mum", 0, Pose.Hold, 1.5f, -480, "baby jun drinks"))),
         ("mum",
             "In April you could laugh. You laughed at Dad's hat.",
             Page(Place.Garden,
@@ -226,7 +227,7 @@ public sealed partial class C8_L18 : Lesson
         ("mum",
             "In October you could stand. Then you couldn't.",
             Page(Place.Park,
-                Jun(0, Pose.Cheer, 1.7f).Does(Pose.SitOnTheGround, 2.2f),
+                Jun(0, Pose.Cheer, 1.5f).Wobbles(12, .3f, .3f).Wobbles(12, 1.2f, .3f).Does(Pose.SitOnTheGround, 2.4f),
                 Pic("🍂", -560, 200, 170).Moves(-480, -300, .2f, 3),
                 Pic("🍁", 520, 300, 170).Moves(620, -320, .5f, 3))),
         ("mum",
