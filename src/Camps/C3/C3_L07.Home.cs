@@ -15,7 +15,7 @@ public sealed partial class C3_L07
                 Near("bough", -760, 60, 900), high,
                 Choose("hippo", -230, 560),
                 Choose("giraffe", 300, 1050, found: [new Instead { of = high },
-                    Beast("giraffe", "stands", 300, 1050), Pic("monkey laughs", 200, 330, 360).Floating().Moves(480, -40, .2f, .7f)]),
+                    Beast("giraffe", "stands", 300, 1050), Pic("monkey laughs", 210, 330, 340).Floating().Turned(-24).Moves(330, 90, .3f, 1.4f)]),
                 Choose("lion", 790, 520, "sits"))),
             new("I can't swim. Who is a big, round boat?", "hippo", View(Place.River, 1.5f, Mood.Day,
                 dry,
@@ -67,7 +67,7 @@ public sealed partial class C3_L07
                     Pic("💦", -60, 60, 260).Floating().Comes(.3f).Sounds("fx:splash", .2f)]),
                 Choose("parrot", 840, 440))),
             new("Home! So many trees! Where do we all live?", "jungle", View(Place.Jungle, 1.9f, Mood.Night,
-                Postcard("sea", "place Sea", -620), Postcard("jungle", "place Jungle", 0, "🦁", "🐵", "🦜"), Postcard("snow", "place Snow", 620))));
+                Postcard("sea", "place Sea", "🦀", -620), Postcard("jungle", "place Jungle", "🌴", 0, "🦁", "🐵", "🦜"), Postcard("snow", "place Snow", "⛄", 620))));
         return WithCounter(quiz, View(new(Place.Jungle, Mood.Night), 1.3f, 0, 60,
                 Pic("🌕", 600, 300, 300),
                 Pic("giraffe sleeps", 560, 60, 900),
@@ -81,9 +81,9 @@ public sealed partial class C3_L07
     static Node Bath(Node bathes) => AsOne(Pic("scenery/long bath", -480, -190, 850), bathes, Pic("scenery/long bath front", -480, -190, 850));
 
     // Whoever lives there looks out of it.
-    static Node Postcard(string name, string place, float x, params Sprite[] live)
+    static Node Postcard(string name, string place, Sprite there, float x, params Sprite[] live)
     {
-        Node Card() => Pic(place, x, 40, 600).Floating();
-        return Spot(name, x, 40, 580, 460, Card(), [Card().Grows(1.15f, 0, .3f), .. live.Select((who, i) => Pic(who, x + (i - 1) * 190, -130, 230).Floating().Comes(.2f + i * .2f))]);
+        Node Card() => AsOne(Pic(place, x, 40, 600).Floating(), Pic(there, x + 130, 0, 230).Floating());
+        return Spot(name, x, 40, 580, 460, Card(), [Card(), .. live.Select((who, i) => Pic(who, x + (i - 1) * 190, -130, 230).Floating().Comes(.2f + i * .2f))]);
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class C3_L07
                 Parrot("waves", 360, 290, 340))),
             ("🐾🦁", "Oh! Hello, Parrot!", View(new(Place.Jungle, Mood.Evening), 2, 0, 0,
                 Lion(80, Pose.Sit, 2.1f, -850),
-                Parrot("laughs", 10, 160, 350),
+                Parrot("laughs", -97, 215, 260),
                 Pic("💛", 640, 260, 200).Comes(.5f),
                 Pic("💛", -640, 130, 160).Comes(.8f))))
             .Speaks("🐾🦁", with: "dad").Speaks("🦉", with: "owl");

@@ -48,8 +48,8 @@ public sealed partial class C3_L07 : Lesson
         Picture("large sun", Scenic.Oval(0, 0, 500, 500, "#FFF6C8", "#FFD65C"));
         Bit("lion", Pic("lion sits", 300, -330, 1300));
         Bit("giraffe", Pic("🦒", 130, 60, 1500));
-        Bit("hippo", Pic("🦛", -260, 30, 1100), Pond(0, -230, 800, 240));
+        Bit("hippo", Pic("hippo stands", 190, 30, 1000));
         Bit("crocodile", Pic("🐊", 330, -60, 1300));
-        Bit("parrot", Pic("🦜", -230, 130, 1250));
+        Bit("parrot", Pic("parrot stands", 60, -30, 900));
     }
 }

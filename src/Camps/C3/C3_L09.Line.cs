@@ -33,7 +33,7 @@ public sealed partial class C3_L09
         foreach (var who in new[]
         {
             Friend("fox", -720, Pose.Hold, .62f, -195, "🎫").Feels(Feeling.Proud),
-            Friend("grandma", -150, Pose.Wave, .22f, -120),
+            Friend("grandma", -150, Pose.Wave, .26f, -165),
             Scenic.Cut("M -360 300 Q -300 20 -160 -50 Q 0 -130 160 -50 Q 300 20 360 300 Z", 20, "#9BDC6E", "#5FAE48").At(350, 0),
             Near("bush", 230, 60, 190), Near("fir", 440, 120, 230),
             Scenic.Box(350, -170, 540, 250, 70, "#39406E", "#232848").Edged(24, "#D9C3A5"),

@@ -141,7 +141,7 @@ public sealed partial class C3_L09
                 // Then the train is in it, and somebody is on Fox's seat.
                 Spot("tunnel", 280, 20, 560, 560, AsOne(),
                     Scenic.Box(0, 0, 1960, 1120, 0, "#10162BF4"),
-                    Pic("👀", -620, 60, 330).Floating(), Pic("👀", 60, -100, 250).Floating().Moves(-330, -160, .3f, .8f), Pic("🦇", 710, 130, 330).Floating().Moves(420, 300, .3f, 1.5f))), "Oh! Who is sitting on my seat?")));
+                    Pic(seat, -300, -130, 760).Lit("#5560B0"), Pic("👀", -300, 60, 330).Floating(), Pic("👀", 330, -160, 250).Floating().Moves(180, -200, .3f, .8f), Pic("🦇", 710, 130, 330).Floating().Moves(420, 300, .3f, 1.5f))), "Oh! Who is sitting on my seat?")));
 
         static Node River() => Scenic.Stretched("scenery/river", 0, -190, 1960, 260);
         static Node FarAway(string name, float x, Sprite picture) => Other(name, picture, x, 90, 440);

@@ -25,7 +25,7 @@ public sealed partial class C3_L09 : Lesson
 
     public override Phrase[] Tale => ["Fox has a window seat.", "Then comes the tunnel, and it's dark.", "When it's light again, Pip sits there."];
 
-    static readonly Sprite seat = "scenery/bus seat", village = "village by the railway", mountain = "mountain by the railway";
+    static readonly Sprite seat = "train seat", village = "village by the railway", mountain = "mountain by the railway";
 
     const string inside = "inside of the mountain train", outside = "mountain train from outside";
 
@@ -66,6 +66,13 @@ public sealed partial class C3_L09 : Lesson
             Drawn.Fill(canvas, "M -980 200 H 980 V 268 H -980 Z", "#FFE7B8", "#F2BE74");
             Drawn.Line(canvas, window, "#FFF0D2", 40);
         });
+        Sprite.Paint(seat.Name, 768, () => Group("", 0, 0, 500, 500,
+            AsOne(new[] { -110, 110 }.Select(x => Scenic.Box(x, -205, 36, 90, 10, "#7C87A3", "#4A5068"))),
+            Scenic.Box(0, 50, 280, 370, 70, "#7DBBF7", "#3B7CCB"),
+            AsOne(new[] { -70, 0, 70 }.Select(x => Scenic.Box(x, 20, 12, 250, 6, "#A9D4FF80"))),
+            Scenic.Box(0, 180, 220, 92, 44, "#FFFFFF", "#DCE8F6"),
+            AsOne(new[] { -172, 172 }.Select(x => Scenic.Box(x, -70, 56, 170, 26, "#FFD76A", "#E8A030"))),
+            Scenic.Box(0, -120, 330, 110, 50, "#8FC8FF", "#3F82D6")));
         Sprite.Paint(village.Name, 768, () => Group("", 0, 0, 500, 500,
             Pic("scenery/oak", -190, -30, 250),
             Pic("scenery/cottage", 120, 30, 330),

@@ -54,7 +54,7 @@ public sealed partial class C3_L17
 
     static Node ThreeScrews() => Street(1.6f, 100, 40,
     [
-        Bike.Built(300, 90, 820, "back wheel", "seat", "bell", "basket").Trembles(.4f).Trembles(2),
+        Bike.Built(300, -60, 820, "back wheel", "seat", "bell", "basket").Trembles(.4f).Trembles(2),
         Friend("pip", -560, Pose.Hold, 1.7f, -560, "🔧").Feels(Feeling.Effort),
         .. new Vector3[] { new(-190, -290, 190), new(170, -290, 190), new(530, -290, 190) }.Select((to, i) =>
             Pic("🔩", -380, -230, to.Z).Turned(i * 50 - 40).Comes(.2f + i * .6f).Moves(to.X, to.Y, .25f + i * .6f, .35f).Sounds("fx:pop", .2f + i * .6f)),
@@ -72,6 +72,8 @@ public sealed partial class C3_L17
 
     // Who looks closely knows already what will be missing.
     static Node OnAWheel() => Evening(Place.Street, 1.5f, -300, 60,
+        // It stands on a box.
+        Pic("📦", 230, -310, 330),
         Bike.Built(230, -10, 980, "bell", "basket"),
         Bike.PartOf("seat", 980).At(-400, 330).Moves(230 - .095f * 980, -10 + .035f * 980, .6f, .6f).Sounds("fx:pop", 1.2f),
         Bike.PartOf("back wheel", 980).At(-1300, -220).Moves(230 - .3125f * 980, -10 - .2125f * 980, 1.9f, .8f).Turns(-360, 1.9f, .8f).Sounds("fx:pop", 2.7f),
@@ -88,7 +90,7 @@ public sealed partial class C3_L17
     static Node BehindTheBushes() => Evening(Place.Street, 1.4f, 300, 60,
         Bike.Ridden("fox", -1300, -60, 680, onOneWheel).Moves(60, -60, 0, 2.4f),
         Near("roses", -660, -310, 900),
-        Near("bush", 20, -330, 1000),
+        Near("bush", 330, -350, 560),
         Near("roses", 690, -310, 900).Mirrored(),
         Friend("pip", 720, Pose.Wave, .8f, -400));
 
@@ -145,7 +147,7 @@ public sealed partial class C3_L17
     // He sits on a swing, and that hangs from it.
     static Node ItHoldsABear() => View(new(Place.Garden), 1.6f, -200, -100,
         Plank(0, 450, 2000, 150),
-        Pic("🔩", 60, 330, 200).Turned(45).Floating(),
+        Pic("🔩", 60, 330, 300).Turned(45).Floating(),
         Group("swing", 60, 300, 0, 0,
             Cord("#C9A26B", 14, new(0, 0), new(-200, -590)),
             Cord("#C9A26B", 14, new(0, 0), new(200, -590)),

@@ -109,8 +109,8 @@ public sealed partial class C3_L17
                 Table(60, -400, 800, 240), Out("milk", "🥛", -190, -30, 250), Out("oil", "oil-can", 60, -40, 300), Out("juice", "🧃", 330, -30, 270),
                 Plank(130, 190, 700, 34), Out("oil", "oil-can", 130, 320, 270))),
             ("Ring, ring! Where are all the bells?", "bell", View(new(Place.Garden, Mood.Night), 1.4f, -100, 60,
-                Near("oak", -560, 130, 1050).Lit("#8C94DC"), Out("bell", "🔔", -700, 210, 250, 12), Out("pear", "🍐", -430, 250, 220), Out("bell", "🔔", -520, 30, 250, -10),
-                Friend("🐄", 170, Pose.Stand, 1.4f, -400), Out("bell", "🔔", 10, -170, 260))),
+                Near("oak", -560, 130, 1050).Lit("#8C94DC"), Out("bell", "🔔", -740, 130, 250, 12), Out("pear", "🍐", -400, 270, 220), Out("bell", "🔔", -480, -10, 250, -10),
+                Pic("🐄", 190, -90, 760), Oval(20, -150, 210, 40, "#F4586C", "#C93A58"), Out("bell", "🔔", 20, -250, 240))),
         ];
         Node[] things = [.. asked.SelectMany(a => a.Page.Children.Where(piece => piece.Child("right") is not null))];
         var part = new MultiSelectPart

@@ -119,7 +119,9 @@ public sealed partial class C3_L17
         // It goes where it belongs, as large as it is there.
         static Node Part(string name, string place, float from) => Playing(name, from, low, 280, 280, Pic(Bike.Parts[place].Picture, from, low, 290),
             Pic(Bike.Parts[place].Picture, from, low, Bike.Parts[place].Size * size).Floating().Moves(At(place).X, At(place).Y, .1f, .6f).Sounds("fx:pop", .7f));
-        static Node Frame() => Pic("bike frame", x, y, size).Floating();
+        // It is clamped, so that it doesn't fall over.
+        static Node Held(Node bike) => AsOne(Box(x - 20, y - 90, 24, 330, 10, "#8E97B5", "#5E6A86"), Box(x - 20, y - 250, 230, 30, 14, "#8E97B5", "#5E6A86"), bike);
+        static Node Frame() => Held(Pic("bike frame", x, y, size).Floating());
         const float a = -330, b = 30, c = 390, d = 750;
         return
         [
@@ -135,19 +137,19 @@ public sealed partial class C3_L17
                 Part("new wheel", "back wheel", d),
                 Other("bell", "🔔", a), Other("seat", "bike seat", c),
             ]),
-            ("I want to sit down! Find the seat and the oil.", Bike.Built(x, y, size, "back wheel"),
+            ("I want to sit down! Find the seat and the oil.", Held(Bike.Built(x, y, size, "back wheel")),
             [
                 Part("seat", "seat", b),
                 Waits("oil", "oil-can", c, can => can.Moves(At("back wheel").X + 130, y + 130, .1f, .5f).Turns(-20, .6f, .3f), Pic("💧", At("back wheel").X, y + 60, 110).Floating().Comes(.9f).Moves(At("back wheel").X, At("back wheel").Y, 1, .3f)),
                 Other("apple", "🍎", a), Other("broken wheel", "broken wheel", d),
             ]),
-            ("Now the wheel at the front, and a bell. Ring, ring!", Bike.Built(x, y, size, "back wheel", "seat"),
+            ("Now the wheel at the front, and a bell. Ring, ring!", Held(Bike.Built(x, y, size, "back wheel", "seat")),
             [
                 Part("wheel", "wheel", a),
                 Part("bell", "bell", c),
                 Other("oil", "oil-can", b), Other("screw", "🔩", d),
             ]),
-            ("Let's go shopping! I need a basket and an apple.", Bike.Built(x, y, size, "back wheel", "seat", "wheel", "bell"),
+            ("Let's go shopping! I need a basket and an apple.", Held(Bike.Built(x, y, size, "back wheel", "seat", "wheel", "bell")),
             [
                 Part("basket", "basket", b),
                 Waits("apple", "🍎", d, apple => apple.Grows(.4f, .3f, .5f).Moves(At("basket").X, At("basket").Y + 60, .3f, .5f)),

@@ -41,7 +41,9 @@ public sealed partial class C3_L22
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
                 Named("normal", Served(Friend(f.Who, 0, Pose.Think, 1.25f, -380).Feels(Feeling.Hungry).Looks(0, -8).Floating(), f.Picture, 300)),
-                Later("right", Served(Friend(f.Who, 0, Pose.Eat, 1.25f, -380, f.Picture).Feels(Feeling.Yummy).Floating(), i < 3 ? "fork" : "🥢", 300)),
+                Later("right", AsOne(
+                    Served(Friend(f.Who, 0, Pose.Eat, 1.25f, -380, "the smell of food").Feels(Feeling.Yummy).Floating(), f.Picture, 240),
+                    Pic($"{f.Name} on its way", -140, -10, 330).Floating())),
                 Group("location", 40, -110, 0, 0));
         })];
         Node[] homes = [DropQuiz.Lying("fork", 0, 545, -110, 320), DropQuiz.Lying("🥢", 1, 790, -110, 320)];

@@ -26,7 +26,7 @@ public sealed partial class C3_L22
             .. things.SelectMany(t => new[]
             {
                 ("mum", $"Can you bring the {t.Name}, please?"),
-                ("jun", $"Yes, I can! Where {(t.Name == "chopsticks" ? "are" : "is")} the {t.Name}?"),
+                ("jun", "Yes, I can!"),
                 ("mum", t.Thanks),
             }),
         ]);

@@ -20,6 +20,23 @@ static class TablePictures
                 canvas.Restore();
             }
         });
+        // Seen from above at a slant, and a piece is gone.
+        Sprite.Paint("🥧", 768, () => Group("", 0, 0, 500, 500,
+            Scenic.Oval(0, -85, 490, 250, "#FFFFFF", "#A9C9EE"),
+            Scenic.Oval(0, -40, 440, 220, "#F9CE86", "#D28A38"),
+            AsOne(Enumerable.Range(0, 18).Select(i => MathF.SinCos(i * MathF.Tau / 18)).Select(at => Scenic.Oval(at.Cos * 205, -35 + at.Sin * 98, 84, 56, "#FFDB9C", "#E3A04E"))),
+            Scenic.Oval(0, -28, 350, 150, "#C8372F", "#9E2420"),
+            AsOne(new[] { -110, -37, 37, 110 }.Select(x => Scenic.Box(x, -28, 26, 140 - Math.Abs(x) * .5f, 12, "#FFDB9C", "#E3A04E"))),
+            AsOne(new[] { -45, 0, 45 }.Select(y => Scenic.Box(0, -28 + y, 330 - Math.Abs(y) * 1.6f, 20, 10, "#FFE3B0", "#E8AC5C")))));
+        Sprite.Paint("napkin", 512, () => Group("", 0, 0, 500, 500,
+            Scenic.Cut("M -230 170 L 230 170 L 0 -190 Z", 26, "#FFC4D6", "#F590B2"),
+            Scenic.Cut("M -120 170 L 230 170 L 60 -90 Z", 20, "#FFD9E5", "#FAA9C4"),
+            Scenic.Stroke("M -170 140 L 190 140", 8, "#FFFFFF")));
+        // Held by whoever eats with what is drawn in front of the mouth.
+        Sprite.Paint("the smell of food", 512, () => Group("", 0, 0, 500, 500, Scenic.Box(0, 0, 500, 500, 0, "#FFFFFF01", "#FFFFFF01")));
+        // What is eaten hangs on the fork, or between the chopsticks.
+        foreach (var (name, food, with) in new (string, Sprite, Sprite)[] { ("cake", "🍰", "fork"), ("pie", "🥧", "fork"), ("ham", "🍖", "fork"), ("noodles", "🍜", "🥢"), ("rice", "🍚", "🥢"), ("dumplings", "🥟", "🥢"), ("sushi", "🍣", "🥢") })
+            Sprite.Paint($"{name} on its way", 512, () => Group("", 0, 0, 500, 500, Pic(with, -60, -70, 380).Turned(with.Name == "fork" ? -20 : 180), Pic(food, 70, 100, 230)));
         Left("most of the pie", "🥧", (0, 0, 256, 512), (256, 250, 512, 512));
         Left("half the pie", "🥧", (0, 0, 256, 512));
         Sprite.Paint("napkin with a cherry", 512, () => Group("", 0, 0, 500, 500,

@@ -21,12 +21,12 @@ public sealed partial class C3_L24
 
         static Node Frame(string word, int letters) => View(new(Place.Garden, HourOf(word, letters)), 1.35f, 100, 130,
         [
-            AsOne(Baked(word, letters)).Sized(1.2f).At(-42, -85),
+            AsOne(Baked(word, letters)).Sized(1.2f).At(-230, -85),
             Plank(0, -325, 2000, 620),
             .. word.Select((letter, i) => AsOne(
-                Pic("plate", 30 + i * 220, -110, 205).Floating(),
-                i < letters ? Oval(30 + i * 220, -108, 124, 108, "#FBDDA9", "#E5A662") : null,
-                i < letters ? Text($"{letter}", 100, 30 + i * 220, -102, 170, 170, weight: 800) : null)),
+                Pic("plate", -180 + i * 220, -110, 205).Floating(),
+                i < letters ? Oval(-180 + i * 220, -108, 124, 108, "#FBDDA9", "#E5A662") : null,
+                i < letters ? Text($"{letter}", 100, -180 + i * 220, -102, 170, 170, weight: 800) : null)),
         ]);
         part.introItems = [.. shown.Select(w => Group(w.Word, 0, 0, World.Width, World.Height,
             Enumerable.Range(0, w.Word.Length + 1).Select(i => i == 0 ? Frame(w.Word, i) : Later(Frame(w.Word, i)))))];
@@ -49,16 +49,13 @@ public sealed partial class C3_L24
         part.letterList = [.. letters.Select(l => new Card { _identifier = $"{l}" })];
         part.letterTransList = [.. letters.Select((l, i) =>
         {
-            var card = CardNode($"{l}", 186, 150, 250 + (i % atOnce - (atOnce - 1) / 2f) * 208, -288);
+            var card = CardNode($"{l}", 186, 150, 40 + (i % atOnce - (atOnce - 1) / 2f) * 208, -288);
             card["face"]["text"].Get<Label>()!.FontSize = 108;
             var biscuit = card.Get<Shape>()!;
             (biscuit.Color, biscuit.Bottom, biscuit.Radius) = ("#FBDDA9", "#E5A662", 74);
             return card;
         })];
-        // She sits on the child's side of the table.
-        var owl = Host();
-        (owl.Position, owl.Zoom) = (owl.Position - new Vector2(15, 250), 1.1f);
-        return On(Place.Garden, Scene(part, [part.introPanel, part.quizPanel, FewAtOnce.Of(part.letterTransList, atOnce: atOnce), .. part.letterTransList, owl]));
+        return On(Place.Garden, Scene(part, [part.introPanel, part.quizPanel, FewAtOnce.Of(part.letterTransList, atOnce: atOnce), .. part.letterTransList]));
     }
 
     static Mood HourOf(string word, int letters) => (word, letters) switch

@@ -37,9 +37,10 @@ public sealed partial class C3_L24
                 Friend("owl", 620, Pose.Ears, .95f, -340).Feels(Feeling.Scared))),
             ("tree", "panda", "I can climb a tree.", "It's tall and green. You can climb it.", InThePark(1.4f, -200, Mood.Day,
                 Near("oak", 60, 60, 1200),
-                // Her arms are round its trunk.
-                Friend("panda", 60, Pose.Hug, 1, -390).Floating().Feels(Feeling.Effort).Moves(60, -190, .2f, 2.4f),
-                Friend("🐿️", 290, Pose.Cheer, .8f, 190).Floating())),
+                // He looks out between its leaves.
+                Friend("panda", 60, Pose.Cheer, .85f, -180).Floating().Moves(60, -60, .2f, 1.2f),
+                Near("crown", 60, -70, 560),
+                Friend("🐿️", 620, Pose.Cheer, .9f, -390))),
             ("ball", "rabbit", "I can kick a ball.", "You can kick it. What is it?", InThePark(1.5f, 100, Mood.Evening,
                 Pic("🥅", -430, -60, 800).Floating(),
                 Friend("panda", -430, Pose.Fall, .9f, -330).AtIt().Feels(Feeling.Surprised),
@@ -125,7 +126,7 @@ public sealed partial class C3_L24
             new("", "tree", InThePark(1.4f, 260, Mood.Evening,
                 climbs,
                 InTheGrass("drum", "🥁", -260, 380),
-                Playing("tree", 260, 40, 640, 860, Near("oak", 260, 50, 960), new Instead { of = climbs }, Near("oak", 260, 50, 960), BlindFox(265, Pose.Hug, .95f, -390).Floating().Moves(265, -200, .1f, 1.5f)),
+                Playing("tree", 260, 40, 640, 860, Near("oak", 260, 50, 960), new Instead { of = climbs }, Near("oak", 260, 50, 960), BlindFox(265, Pose.Cheer, .8f, -150).Floating().Moves(265, -60, .1f, .8f), Near("crown", 265, -60, 520)),
                 InTheGrass("ice cream", "🍦", 800, 380))),
         ];
     }

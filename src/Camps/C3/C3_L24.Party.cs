@@ -56,7 +56,8 @@ public sealed partial class C3_L24
                 Friend("fox", 190, Pose.Shoulders, .9f, -300),
                 Pic("🥕", -300, -90, 600).Floating(),
                 Friend("rabbit", -600, Pose.Hug, 1.1f, -400).Feels(Feeling.Yummy),
-                Friend("🐵", 560, Pose.Cheer, 1.15f, 560).Turned(180).Floating().Feels(Feeling.Laughs),
+                Cord("#C9A26B", 10, new(440, 600), new(440, 480)), Cord("#C9A26B", 10, new(680, 600), new(680, 480)), Box(560, 476, 330, 26, 12, "#E8B98A", "#C98E5C"),
+                Friend("🐵", 560, Pose.Cheer, 1, 472).Turned(180).Floating().Feels(Feeling.Laughs),
                 Pic("🍌", 560, -260, 330).Floating().Wobbles(9, .5f).Wobbles(9, 1.6f))),
         ],
         [

@@ -87,7 +87,9 @@ public sealed partial class C3_L24
                 Later("right", AsOne(
                     new Instead { of = waiting[i] },
                     new Instead { of = shadow },
-                    Friend(t.Who, 0, t.Enjoys, size, -70, t.Enjoys == Pose.PlayTheGuitar ? null : t.Picture).Feels(t.Feels))));
+                    // There is more of it on the cloth.
+                    t.Enjoys is Pose.Eat or Pose.Drink ? Pic(t.Picture, lies, low, 205, new Springy()).Floating() : null,
+                    Friend(t.Who, 0, t.Enjoys, size, -70, t.Name switch { "guitar" => null, "cake" => "🍰", "ice cream" => "🍦", _ => t.Picture }).Feels(t.Feels))));
         })];
         part.quizPanel = Later(View(new(Place.Meadow), 1.6f, 100, 210,
         [

@@ -27,11 +27,12 @@ public sealed partial class C3_L24
 
         // What waits there, and what comes in its place when the reply is heard.
         static Node Seen(string name, Place place, Mood hour, float zoom, Node waits, params IEnumerable<IPiece?> truth) => Group(name, 0, 0, World.Width, World.Height,
-            Landscape(new(place, hour), zoom, 0, 90),
-            waits,
-            Later("truth", AsOne([new Instead { of = waits }, .. truth])));
-        static Node Carrier(float x) => Friend("🐁", x, Pose.Carry, 1, -190);
-        static Node Coin(float x) => Pic("🪙", x, 160, 300).Floating();
+            Landscape(new(place, hour), zoom * 1.15f, 0, 110),
+            Nearer(waits),
+            Later("truth", Nearer([new Instead { of = waits }, .. truth])));
+        // They stand where they stood, and are larger.
+        static Node Nearer(params IEnumerable<IPiece?> seen) => AsOne(seen).Sized(1.1f).At(0, 19);
+        static Node Coin(float x) => Pic("🪙", x, -60, 330);
         (string Line, Node Picture, bool IsSo, string Truth)[] asked =
         [
             ("Fox can ride a bike.", Seen("bike", Place.Park, Mood.Day, 1.4f,
@@ -39,10 +40,10 @@ public sealed partial class C3_L24
                 Bike.Ridden("fox", 0, 10, 470).Turns(28, 0, .5f).Moves(50, 50, 0, .5f),
                 Friend("🐁", 560, Pose.Cheer, .9f, -190)), true, "Fox can ride a bike."),
             ("The bird is under the tree.", Seen("tree", Place.Meadow, Mood.Day, 1.5f,
-                AsOne(Pic("🌳", 0, 130, 820), Friend("🐦", 10, Pose.Stand, .75f, 190).Floating()),
+                AsOne(Pic("🌳", 0, 130, 820), Friend("🐦", 10, Pose.Stand, .75f, 90).Floating()),
                 Pic("🌳", 0, 130, 820),
-                Friend("🐦", 10, Pose.Cheer, .9f, 190).Floating(),
-                Pic("🎵", 290, 400, 130).Floating().Comes(.3f)), false, "The bird is in the tree."),
+                Friend("🐦", 10, Pose.Cheer, .9f, 60).Floating(),
+                Pic("🎵", 330, 300, 150).Floating().Comes(.3f)), false, "The bird is in the tree."),
             ("This is a yacht.", Seen("yacht", Place.Sea, Mood.Evening, 1.3f,
                 Pic("🛥️", 0, 90, 680).Floating(),
                 Pic("🛥️", 0, 90, 680).Floating().Moves(-160, 110, 0, 2.5f),
@@ -61,8 +62,8 @@ public sealed partial class C3_L24
                 Pic("elephant sprays", -60, 140, 780),
                 Friend("🐁", 600, Pose.Cheer, .6f, -190)), false, "The elephant is big. The mouse is small."),
             ("I can see three coins.", Seen("coins", Place.Beach, Mood.Day, 1.4f,
-                AsOne([.. SideBySide(3, 420).Select(x => Carrier(x)), .. SideBySide(3, 420).Select(Coin)]),
-                [.. SideBySide(3, 420).Select(x => Carrier(x)), .. SideBySide(3, 420).Select((x, i) => Coin(x).Bobs(0, 130, 1 + i * .6f))]), true, "One, two, three coins."),
+                AsOne(SideBySide(3, 400).Select(Coin)),
+                [.. SideBySide(3, 400).Select((x, i) => Coin(x).Bobs(0, 130, 1 + i * .6f)), Friend("🦀", 0, Pose.Cheer, .7f, 130).Floating().Comes(2.4f)]), true, "One, two, three coins."),
             // Only heard: Bear sits behind the bush.
             ("Listen! It's a drum.", Seen("drum", Place.Garden, Mood.Evening, 1.5f,
                 Near("bush", 0, 60, 850),
