@@ -55,8 +55,8 @@ public sealed partial class C2_L06
         Friend("mei", 640, Pose.Think, 1, -440));
 
     static Node InTheShoe() => View(new(Place.Playground, Mood.Evening), 1.8f, -300, 200,
-        Friend("🐢", 300, Pose.Sleep, 1.2f, -60),
-        Pic("👟", 260, -160, 820).Floating(),
+        Friend("🐢", 170, Pose.Wave, 1.15f, -270).Floating(),
+        Pic("👟", 260, -210, 860),
         Friend("mei", -520, Pose.Hush, 1.5f, -640).FacingRight().Looks(8, 4));
 
     static Node SomethingComes(Sprite? who) => View(new(Place.Playground), 1.3f, 0, 60,
@@ -64,8 +64,8 @@ public sealed partial class C2_L06
         who is null ? Pic("💨", 330, -230, 260).Wobbles(8, .2f) : Pic(who, 330, -240, 280).Wobbles(10, .1f));
 
     static Node TheShoe(Sprite? who) => View(new(Place.Playground, Mood.Evening), 1.8f, -300, 200,
-        who is null ? null : Pic(who, 110, 20, 330).Floating(),
-        Pic("👟", 60, -190, 640).Wobbles(5, .4f));
+        who is null ? null : Friend(who.Name, 0, Pose.Wave, .85f, -260).Floating(),
+        Pic("👟", 60, -220, 640).Wobbles(5, .4f));
 
     static Node AtHome(Sprite? who) => View(new(Place.Bedroom, Mood.Night), 1.2f, 0, 40,
         Friend("mei", -330, Pose.Hug, 1.1f, -440).FacingRight(),

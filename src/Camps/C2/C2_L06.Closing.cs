@@ -23,7 +23,7 @@ public sealed partial class C2_L06
             new("She comes in a van and helps.", "vet", At(Place.Street, Mood.Day, 200, Helper("cook", "👨🏻‍🍳", -290),
                 Spot("vet", 200, -120, 420, 640, Doctor(200, Pose.Stand), Doctor(200, Pose.Cheer), Friend("🐁", 460, Pose.Cheer, .9f, Foot), Pic("❤️", 440, 180, 190).Floating().Comes(.3f)), Helper("grandpa", "grandpa", 740))),
             new("t, t … She says good morning at night.", "turtle", At(Place.Street, Mood.Night, 0, Other("rabbit", -280),
-                Main("turtle", Pet("turtle", 210, Pose.Wave, 1.5f), Pic("🌞", 620, 250, 300).Floating().Comes(.3f)), Other("snail", 770))),
+                Main("turtle", Pet("turtle", 210, Pose.Wave, 1.5f), Pic("🌕", 620, 250, 300).Floating().Comes(.3f)), Other("snail", 770))),
             new("It's a snake! Where is it?", "snake", At(Place.Hospital, Mood.Day, 200, Other("snail", -290),
                 // It likes her.
                 Main("snake", Doctor(60, Pose.Mouth), Pet("snake", 400, Pose.Hug, 1.3f).Feels(Feeling.Content), Pic("❤️", 300, 300, 190).Floating().Comes(.3f)), Other("rabbit", 780))),
@@ -34,7 +34,7 @@ public sealed partial class C2_L06
             new("I have a pet. It can hop!", "rabbit", At(Place.Park, Mood.Evening, 200, Other("turtle", -290),
                 Main("rabbit", Pet("rabbit", 210, Pose.Jump, 1.3f).Bobs(0, 170, .1f).Bobs(0, 170, .9f), Pic("🍄", 210, -370, 230)), Other("snake", 770))),
             new("Shh! Open Mei's shoe. Who is in it?", "turtle", At(Place.Playground, Mood.Evening, 0, shoe,
-                Spot("turtle", 270, -200, 420, 440, Pet("turtle", 270, size: 1.2f), new Instead { of = shoe }, Pic("👟", 60, -190, 640), Friend("🐢", 100, Pose.Sleep, .95f, -90).Floating(), Pic("💤", 430, 130, 190).Floating().Comes(.2f)), Other("snake", 760))),
+                Spot("turtle", 270, -200, 420, 440, Pet("turtle", 270, size: 1.2f), new Instead { of = shoe }, Friend("🐢", 10, Pose.Wave, .9f, -260).Floating(), Pic("👟", 60, -230, 680)), Other("snake", 760))),
             new("Jun's ball is in its tummy!", "snake", At(Place.Hospital, Mood.Night, 0, Other("rabbit", -290),
                 Spot("snake", 210, -130, 560, 600, AsOne(Pet("snake", 210, size: 1.3f), InTheSnake(Pic("⚽", 240, -310, 170))),
                     Pet("snake", 210, Pose.Cheer, 1.3f), Pic("⚽", 160, 100, 210).Floating().Moves(560, 230, .1f, .5f).Sounds("fx:pop", .1f)), Other("turtle", 780))),

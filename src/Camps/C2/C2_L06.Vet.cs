@@ -9,7 +9,7 @@ public sealed partial class C2_L06
     [
         Taught("rabbit", "It's a rabbit. Show me your teeth!"),
         Taught("snake", "It's a snake. Don't hug my lamp!"),
-        Taught("turtle", "It's a turtle. Good morning! Wake up!"),
+        Taught("turtle", "It's a turtle. Good morning! Wake up!") with { Picture = Doing("🐢", Pose.Wave) },
         Taught("snail", "It's a snail. Stop! Don't run!"),
     ], riddles: ["Her ears are long. Which shadow is it?", "It's long, and it has no legs.", "It's green, and it can swim.", "It's very, very slow."]).ToldOn(ItShowsItsTeeth(), RoundTheLamp(), WakeUp(), ItRunsAway()).WithoutCards(
         [
@@ -37,16 +37,17 @@ public sealed partial class C2_L06
 
     static Node WakeUp() => View(new(Place.Hospital, Mood.Evening), 1.4f, 300, 60,
         Light(330, 230, 640, "#FFE0A8"),
-        ShadowOf("🐢", 560).At(330, 230),
+        ShadowOf(Doing("🐢", Pose.Sleep), 560).At(330, 230),
         Table(330, -420, 860, 190),
         Friend("🐢", 330, Pose.Sleep, 1.25f, -240),
         Pic("⏰", -60, -110, 250).Floating().Wobbles(20, .2f, .1f).Wobbles(20, .6f, .1f).Wobbles(20, 1, .1f),
         Vet(-600, Pose.Shout, 1.3f, -580).FacingRight());
 
     static Node ItRunsAway() => View(new(Place.Street, Mood.Evening), 1.4f, 0, 60,
-        Box(380, 120, 1180, 900, 0, "#FFE3B8", "#F2BE86"),
-        ShadowOf("🐌", 760).At(250, 150),
-        Vet(-330, Pose.Run, 1.15f, -400).FacingRight().Feels(Feeling.Surprised).Moves(-240, -400, 0, 3),
+        Box(480, 120, 1180, 900, 0, "#FFF6E6", "#F3E0C4"),
+        Near("cottage door", 850, -110, 560),
+        ShadowOf("🐌", 700).At(330, 190),
+        Vet(-560, Pose.Run, 1.15f, -400).FacingRight().Feels(Feeling.Surprised).Moves(-470, -400, 0, 3),
         Friend("snail", 430, Pose.Cheer, 1.6f, -400).FacingRight().Moves(640, -400, 0, 3),
         Pic("💨", 160, -300, 240).Moves(330, -300, 0, 3));
 }

@@ -60,7 +60,10 @@ public sealed partial class C2_L14
             ([("panda", "It's a green herb.")], Unpacks(new(Place.Meadow), -1, "🌿", Panda(1.9f, -700).Does(Pose.Eat, .5f).Gets("🌿", .5f).Feels(Feeling.Content, .5f).Does(Pose.Sneeze, 1.2f),
                 Near("wildflowers", -800, -340, 620),
                 Pic("🐝", 230, 160, 190).Floating().Moves(900, 420, 1.3f, .6f))),
-            ([("panda", "The pot is big.")], Unpacks(new(Place.CampSite, Mood.Night), 1, "pot", Panda(1.25f, -400).Does(Pose.Cheer, .5f).Wears("pot", .5f).Does(Pose.Dance, 1))),
+            ([("panda", "The pot is big.")], View(new(Place.CampSite, Mood.Night), 1.5f, 200, 60,
+                Friend("panda", 0, Pose.Cheer, 1.15f, -230).Feels(Feeling.Laughs),
+                Pic("pot", 0, -200, 1150).Floating(),
+                Friend("🐁", 720, Pose.PointUp, 1.1f, -420).Feels(Feeling.Surprised))),
             // It is even too hot for somebody else.
             ([("panda", "The soup is hot.")], Unpacks(new(Place.Snow), -1, "soup", Panda().Gets("soup", .5f).Feels(Feeling.Sings, .8f),
                 Pic("snowman gasps", -750, -130, 560).Grows(.6f, .8f, 1.6f).Moves(-750, -250, .8f, 1.6f),

@@ -17,7 +17,7 @@ public sealed partial class C2_L14
             new("It's dirty! Who needs a bath?", "potato", In(Place.Farm, Mood.Day, 0, Fox(Pose.Nose), Food("herb", -210, 310),
                 Thing("potato", Dirty, 230, 400, Pic("🥔", 200, 0, 330).Floating().Wobbles(8, .1f).Wobbles(8, .8f), Pic("🛁", 230, -190, 620), Pic("🫧", 480, 130, 220).Comes(.2f)), Food("corn", 750, 330))),
             new("One coat, two coats, and wet eyes!", "onion", In(Place.Farm, Mood.Day, 200, Fox(), Food("pot", -260, 300),
-                Food("onion", 230, 420, Pic("🧅", 230, -230, 420).Moves(90, -230, .1f, .4f), Pic("🧅", 230, -270, 320).Moves(390, -280, .1f, .4f), Pic("🧅", 230, -310, 220).Moves(610, -325, .1f, .4f)), Food("corn", 790, 290))),
+                Food("onion", 230, 420, Pic("🧅", 230, -230, 420).Floating().Grows(.6f, .2f, .8f).Moves(230, -300, .2f, .8f), Coats(320, 300)), Food("corn", 790, 290))),
             new("It has so many yellow teeth!", "corn", In(Place.Garden, Mood.Day, 0, Fox(), Food("onion", -200, 310),
                 // They bite.
                 Food("corn", 230, 470, Pic("🌽", 230, -200, 560).Moves(-380, -170, .2f, .5f).Wobbles(9, .8f), Pic("💥", -420, 60, 230).Floating().Comes(.8f)), Food("soup", 750, 330))),
@@ -30,9 +30,8 @@ public sealed partial class C2_L14
         .After(
             ([("fox", "Splish, splash! I wash the potato.")], View(new(Place.Farm), 1.5f, 0, 60,
                 Friend("fox", -380, Pose.Wash, 1.5f, -500).FacingRight(), Pic("🥔", 270, 90, 430).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f), Pic("🛁", 300, -170, 780), Pic("🫧", 640, 230, 260).Floating().Comes(.6f))),
-            // Each of them needs a hanger.
             ([("fox", "An onion has lots of coats.")], View(new(Place.Farm), 1.6f, 200, 60,
-                Friend("fox", -620, Pose.Shrug, 1.35f, -480).FacingRight().Feels(Feeling.Surprised), Pic("🧅", -150, -220, 470), Pic("🧅", 220, -260, 370).Comes(.5f), Pic("🧅", 510, -300, 280).Comes(1), Pic("🧅", 740, -340, 190).Comes(1.5f))),
+                Friend("fox", -620, Pose.Shrug, 1.35f, -480).FacingRight().Feels(Feeling.Surprised), Pic("🧅", 200, -260, 360), Coats(260, 330))),
             ([("fox", "Crunch! The corn is sweet.")], View(new(Place.Garden), 1.7f, -100, 60,
                 Friend("fox", -330, Pose.Eat, 1.7f, -620, "🌽").FacingRight().Feels(Feeling.Yummy), Pic("🌽", 470, -150, 640), Friend("🐁", 520, Pose.Eat, .9f, 90, "🌽").Floating())),
             ([("fox", "One herb for me, one for you.")], View(new(Place.Meadow), 1.5f, 200, 60,
@@ -43,4 +42,14 @@ public sealed partial class C2_L14
             ([("fox", "Shh! The soup says blub, blub.")], View(new(Place.Farm, Mood.Night), 1.7f, 200, 60,
                 Friend("fox", -440, Pose.Hush, 1.6f, -600).FacingRight(), Pic("soup", 360, -170, 820), Pic("🫧", 240, 130, 210).Floating().Moves(180, 330, .2f, 1.6f), Pic("🫧", 520, 140, 160).Floating().Moves(560, 360, .6f, 1.6f))));
     }
+
+    // They hang on a line, the largest first.
+    static Node Coats(float x, float y) => AsOne(
+        [Cord("#F2E2C4", 9, new(-1000, y + 40), new(1000, y + 10)), .. SideBySide(3, 300).Select((at, i) => Coat(x + at, y - 90 + i * 12, 1 - i * .16f))]);
+
+    static Node Coat(float x, float y, float size) => AsOne(
+        Stroke("M -62 88 L 0 122 L 62 88 M 0 122 V 146", 11, "#8A5A3C"),
+        Cut("M -40 -96 L -62 -88 L -150 20 L -104 58 L -74 26 C -96 80 -92 110 -70 130 H 70 C 92 110 96 80 74 26 L 104 58 L 150 20 L 62 -88 L 40 -96 Q 0 -60 -40 -96 Z", 14, "#F3BC6E", "#C9803A"),
+        Oval(0, 10, 20, 20, "#8A5A3C"),
+        Oval(0, -50, 20, 20, "#8A5A3C")).Sized(size).At(x, y);
 }

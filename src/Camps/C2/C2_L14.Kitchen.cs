@@ -42,6 +42,9 @@ public sealed partial class C2_L14
             // Somebody small has a look from the lowest shelf.
             Friend("mouse", -445, Pose.Clap, .42f, -345).Feels(Feeling.Hungry),
             pot,
+            // Pip tries the soup each time.
+            WithEachQuestion(new[] { Feeling.Happy, Feeling.Happy, Feeling.Yummy, Feeling.Cries, Feeling.Yummy, Feeling.Surprised, Feeling.Happy, Feeling.Yummy }
+                .Select(taste => Friend("pip", -30, Pose.Eat, .95f, -440, "🥄").Feels(taste))),
             table,
             part.cursorObj);
     }
@@ -61,6 +64,8 @@ public sealed partial class C2_L14
             people = Group("people", 0, 0, 0, 0, queue.Select((q, i) =>
                 Friend(q.Who, i == 5 ? 1250 : -200 + i * 240, i == 0 ? Pose.Wave : Pose.Stand, .8f / Role.Of(q.Who).Size, -60))),
             ticket = Group("ticket", -440, 80, 0, 0),
+            // Where the queue has been they stay, and are full.
+            full = [.. queue.SkipLast(1).Select((q, i) => Later(Friend(q.Who, 760 - i * 240, Pose.Hold, .8f / Role.Of(q.Who).Size, -60, "plain-bowl").Round(.9f).Feels(Feeling.Yummy)))],
         };
         part.cardTransList = [.. part.cards.Select((_, i) =>
         {
@@ -79,6 +84,8 @@ public sealed partial class C2_L14
             Near("fairy lights", 200, 430, 1500),
             Friend("fox", -740, Pose.Hold, .86f, -60, holds: "soup"),
             part.people,
+            .. part.full,
+            Pic("soup", -440, 0, 300).Floating(),
             Panel("counter", 0, -310, 1940, 520, "#C98E5C", Panel("top", 0, 245, 1940, 40, "#E3B07C")),
             part.ticket,
             .. part.cardTransList,

@@ -139,6 +139,9 @@ public class C2_L14_V7 : TwoTapPart
     /// <summary>One for each question.</summary>
     public Clip?[] thanks = [];
 
+    /// <summary>Whoever has eaten, from the end of the queue on.</summary>
+    public Node[] full = [];
+
     public string alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
     /// <summary>Where the number lies while its letter is looked for.</summary>
@@ -197,6 +200,7 @@ public class C2_L14_V7 : TwoTapPart
     {
         Vector2[] places = [.. people!.Children.Select(p => p.Position)];
         people.Children[0].Destroy();
+        if (questionNum > 0) full[questionNum - 1].Show();
         foreach (var (person, place) in people.Children.Where(p => p.Alive()).Zip(places)) person.MoveTo(place, .9f);
     }
 }

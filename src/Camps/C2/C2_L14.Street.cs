@@ -49,26 +49,26 @@ public sealed partial class C2_L14
         Pic(Sorry, 20, -60, 560).Floating().Trembles(1.4f).Trembles(3.6f),
         Pic("rubber-duck", -190, -290, 200).Floating().Moves(260, -290, .5f, 5)).Bare();
 
-    static Node Falls(Sprite thing, float x, float at) => Pic(thing, x - 300, 430, 260).Floating()
-        .Comes(at)
-        .Moves(x, 0, at, .7f)
-        .Leaves(at + .7f)
-        .Sounds("fx:splash", at + .6f);
+    // First all of it is in the air above the pot.
+    static Node Falls(Sprite thing, float x, float at) => Pic(thing, x, 330, 230).Floating()
+        .Moves(x * .4f, 0, at, .5f)
+        .Leaves(at + .5f)
+        .Sounds("fx:splash", at + .4f);
 
     // Her dress gets one more colour each time.
     static Node Splash() => View(new(Place.Kitchen, Mood.Evening), 1.5f, -200, 60,
         Near("ladder", -480, -130, 860),
         Friend("fox", -440, Pose.Throw, .75f, 0, "🥔").FacingRight(),
         Friend("pip", 650, Pose.Clap, 1.5f, -560).Looks(-8, 4),
-        Falls("🥔", -130, .6f),
-        Falls("🥔", 60, 1.5f),
-        Falls("🌽", 150, 2.4f),
-        Falls("🌿", -30, 3.3f),
+        Falls("🥔", -200, 3.6f),
+        Falls("🥔", -20, 4),
+        Falls("🌽", 160, 4.4f),
+        Falls("🌿", 340, 4.8f),
         Pic("pot", 30, -240, 800).Floating(),
-        Spot(600, -255, "#C98E5C", 1.5f),
-        Spot(720, -220, "#C98E5C", 2.4f),
-        Spot(660, -170, Color.Yellow, 3.2f),
-        Spot(580, -160, "#57C568", 4.1f));
+        Spot(600, -255, "#C98E5C", 4.1f),
+        Spot(720, -220, "#C98E5C", 4.5f),
+        Spot(660, -170, Color.Yellow, 4.9f),
+        Spot(580, -160, "#57C568", 5.3f));
 
     static Node Spot(float x, float y, Color color, float at) => Oval(x, y, 64, 54, color).Comes(at);
 

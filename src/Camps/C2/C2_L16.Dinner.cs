@@ -2,38 +2,41 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Food finds its names on a round table, and its friends and enemies all around the house.
+// Food finds its names on a long table, and its friends and enemies all around the house.
 public sealed partial class C2_L16
 {
-    // Names lie around it like place cards.
+    // Each of them waits behind a name, and eats what it says.
     public Node V5()
     {
-        (string Name, Sprite Picture)[] food = [("dumpling", PictureOf("dumpling")), ("rice", "🍚"), ("egg", Egg), ("soup", "soup"), ("bowl", PictureOf("bowl")), ("chopsticks", PictureOf("chopsticks"))];
+        (string Name, Sprite Picture, string Who)[] food =
+            [("dumpling", PictureOf("dumpling"), "fox"), ("rice", "🍚", "mei"), ("egg", Egg, "pip"), ("soup", "soup", "bear"), ("bowl", PictureOf("bowl"), "mouse"), ("chopsticks", PictureOf("chopsticks"), "jun")];
         int[] asked = [2, 0, 5, 1, 4, 3], seats = [4, 2, 0, 5, 3, 1];
         Color[] mats = ["#FFD98A", "#BFE6FF", "#FFC4D0", "#CDEFB8", "#E2D0FF", "#FFD0A8"];
         static string Put(string name) => $"{FindTheWord(name)}. Put {(name == "chopsticks" ? "them" : "it")} there.";
+        // The table hides what is below the chest.
+        static Node Guest(string who, float x, float y, Pose pose, Feeling feels, Sprite? holds = null) => Group("guest", x, y, 380, 500, new Mask(), Friend(who, 1, pose, .95f / Role.Of(who).Size, -370, holds).Feels(feels));
         var part = new C2_L16_V5
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. asked.Select(i => Ask(Put(food[i].Name), $"{food[i].Name},{food[i].Name}"))],
         };
-        Node[] places = [.. seats.Select((f, i) => Group($"place of {food[f].Name}", (i % 3 - 1) * 560, i < 3 ? -105 : -275, 520, 150,
-            Text(food[f].Name, 88, 0, 0, 460, 160, weight: 800),
-            Group(food[f].Name, 0, 0, 470, 160,
+        float[] row = [.. SideBySide(6, 314)];
+        Node[] guests = [.. seats.Select((f, i) => Guest(food[f].Who, row[i], 250, i % 2 == 0 ? Pose.Clap : Pose.Stand, Feeling.Hungry))];
+        Node[] places = [.. seats.Select((f, i) => Group($"place of {food[f].Name}", row[i], -70, 300, 130,
+            Text(food[f].Name, 56, 0, 0, 290, 120, weight: 800),
+            Group(food[f].Name, 0, 0, 300, 130,
                 new Shape { Color = Color.Clear },
-                // Somebody tries everything first.
-                Later("right1", AsOne(Pic(food[f].Picture, -60, 8, 160, new PopUp()), Friend("mouse", 110, Pose.Eat, .36f, -70).Round(Array.IndexOf(asked, f) / 5f).Floating())))))];
+                Later("right1", AsOne(new Instead { of = guests[i] }, Guest(food[f].Who, 0, 320, Pose.Eat, Feeling.Yummy, food[f].Picture), Pic(food[f].Picture, 0, 10, 150, new PopUp()))))))];
         PlacesFor(part, [.. places.Select(p => p[1])]);
         return Scene(part,
         [
-            Landscape(new(Place.Restaurant, Mood.Night), 1.4f, 0, 120),
-            .. new[] { "fox", "mei", "grandma", "jun" }.Select((who, i) =>
-                Friend(who, -540 + i * 380, i % 2 == 0 ? Pose.Cheer : Pose.Clap, .8f / Role.Of(who).Size, 60).Feels(Feeling.Hungry)),
+            Landscape(new(Place.Restaurant, Mood.Night), 1.4f, 0, 160),
+            .. guests,
             Box(0, -330, 2000, 500, 0, "#D95A6E", "#C04A60"),
-            TableEdge(180, "#F2647A"),
-            .. places.Zip(mats, (place, color) => Panel("mat", place.Position.X, place.Position.Y, 530, 150, color)),
+            TableEdge(0, "#F2647A"),
+            .. places.Zip(mats, (place, color) => Panel("mat", place.Position.X, place.Position.Y, 300, 120, color)),
             .. places,
-            CardsToDrag(part, food, 190, i => new(-575 + i * 230, 85)),
+            CardsToDrag(part, food.Select(f => (f.Name, f.Picture)).ToArray(), 200, i => new(row[i], -250)),
         ]);
     }
 
@@ -48,7 +51,7 @@ public sealed partial class C2_L16
         foreach (var old in scene.Children.Where(c => part.q_objs.Contains(c) || c.Get<Actor>() is not null).ToArray()) old.Destroy();
         part.q_objs = [UnderDumplings(), StrongEgg(), BathInSoup(), FishForTheCat()];
         foreach (var page in part.q_objs) scene.Add(Later(page), 0);
-        foreach (var (button, x) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Zip(SideBySide(3, 420))) (button.Node.Position, button.Node.Zoom) = (new(x, -265), .72f);
+        foreach (var (button, x) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Zip(SideBySide(3, 420))) (button.Node.Position, button.Node.Zoom) = (new(x, -248), .82f);
         return scene;
     }
 

@@ -42,7 +42,7 @@ public sealed partial class C2_L16
         ];
         Node Of(string name) => part.dragItemList.First(c => c.Name == name);
         (part.firstObj, part.thirdObj, part.secondObj, part.forthObj) = (Of("egg"), Of("rice"), part.slotItemList[0], part.slotItemList[0]);
-        part.cursorObj = scene.Add(Finger());
+        part.cursorObj = scene.Add(Finger().At(-345, -90));
         return scene;
     }
 

@@ -16,11 +16,11 @@ public sealed partial class C2_L16
         Seen("noon outside", new(Place.SchoolYard), 1.1f, -250, 30, () =>
             [Pic("☀️", -560, 330, 260), Clock(12, 0, 440, 170, 430), Friend("jun", -180, Pose.Run, .85f, -170, wears: "🧢").Floating()]);
         Seen("Grandma outside", new(Place.Garden), 1.5f, 330, 60, () =>
-            [Friend("grandma", 40, Pose.Hold, 1, -260, "🫓").Feels(Feeling.Happy), Near("roses", -620, -130, 560)]);
+            [Friend("grandma", 40, Pose.Hold, 1.2f, -430, "🥟").Feels(Feeling.Happy), Near("roses", -620, -130, 560)]);
         Seen("night outside", new(Place.Forest, Mood.Night), 1.2f, 0, 0, () =>
             [Pic("🌕", 150, 130, 620), Near("bough", -420, -110, 1100).Lit(Moonlight), Friend("🦉", -420, Pose.Stand, .9f, -70).Floating()]);
         Seen("noodles outside", new(Place.Garden, Mood.Evening), 1.4f, -330, 60, () =>
-            [Friend("mei", -420, Pose.Shrug, 1.1f, -270).Feels(Feeling.Hungry).Looks(8), Table(330, -350, 800, 260, "#F2647A"), Pic("🍜", 330, 130, 500)]);
+            [Friend("mei", -420, Pose.Shrug, 1.2f, -420).Feels(Feeling.Hungry).Looks(8), Table(330, -350, 800, 260, "#F2647A"), Pic("🍜", 330, 130, 500)]);
         Seen("cat outside", new(Place.Garden, Mood.Evening), 2, 400, 60, () =>
             [Friend("🐈", 0, Pose.Stand, 1.75f, -200).Feels(Feeling.Hungry)]);
         Seen("Fox sleeps outside", new(Place.Garden, Mood.Night), 1.3f, 0, 60, () =>
@@ -42,13 +42,12 @@ public sealed partial class C2_L16
         [
             ("morning outside", "breakfast", "dinner, lunch", "The sun is coming up. It's time for …", "Yes! It's breakfast time.", Eats(.2f, "🍞")),
             ("noon outside", "lunch", "breakfast, dinner", "It's twelve o'clock. It's time for …", "Yes! It's lunchtime.", Eats(.4f, "🍎")),
-            // This one bites back.
+            // This one laughs at her.
             ("Grandma outside", "dumpling", "chopsticks, bowl", "Grandma closes it with her hands. It's a …", "Yes! It's a nice little dumpling.",
                 AsOne(Pic(Mouth, 190, -130, 430).Floating().Wobbles(9, .1f).Wobbles(9, .8f), Mouse(480, sill, .4f, Pose.Jump).Feels(Feeling.Surprised).Floating())),
             ("night outside", "dinner", "lunch, breakfast", "The moon is in the sky. It's time for …", "Yes! It's dinner time.", Eats(.7f, "🐟")),
-            // And with these she walks.
             ("noodles outside", "chopsticks", "bowl, dumpling", "We have noodles! I eat them with …", "Yes! I eat with chopsticks.",
-                AsOne(Box(130, -210, 26, 270, 12, "#F2647A", "#B93A50"), Box(250, -210, 26, 270, 12, "#F2647A", "#B93A50"), Friend("mouse", 190, Pose.Dance, .8f, -85).Round(.7f).Floating())),
+                AsOne(Friend("mouse", 130, Pose.Hold, .95f, sill, "🥢").Round(.7f).Feels(Feeling.Yummy).Floating(), Pic("🍜", 370, -200, 270).Floating())),
             ("cat outside", "bowl", "dumpling, chopsticks", "The cat is hungry, too. Where is her …", "Yes! The cat has a bowl.",
                 AsOne(Friend("🐈", 190, Pose.Cheer, 1, -190).Floating(), Pic("🥣", 190, -190, 430).Floating())),
         ];

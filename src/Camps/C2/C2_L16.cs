@@ -34,7 +34,7 @@ public sealed partial class C2_L16 : Lesson
 
     public override Phrase[] Phrases => ["I have an egg for breakfast.", "Do you like dumplings?", "It's dinner time!"];
 
-    const string Egg = "boiled-egg", Mouth = "dumpling with a mouth", FlatPlate = "plate on a table";
+    const string Egg = "boiled-egg", Mouth = "dumpling with a mouth", FlatPlate = "plate on a table", Dough = "dough with meat and herbs";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -64,24 +64,30 @@ public sealed partial class C2_L16 : Lesson
         ]);
         Sprite.Paint(Mouth, 512, () => Group("", 0, 0, 500, 500,
             Pic("🥟", 0, 0, 480),
-            Oval(0, -30, 230, 120, "#7A1F35", "#A83250"),
-            Oval(20, -62, 130, 52, "#F2647A"),
-            Oval(-80, 70, 26, 36, Color.Ink),
-            Oval(70, 74, 26, 36, Color.Ink)));
+            Stroke("M -62 -22 Q 0 -84 62 -22", 17, Color.Ink),
+            Oval(-96, -20, 62, 40, "#FFB3BE"),
+            Oval(96, -16, 62, 40, "#FFB3BE"),
+            Oval(-76, 34, 32, 44, Color.Ink),
+            Oval(72, 38, 32, 44, Color.Ink)));
+        Sprite.Paint(Dough, 512, () => Group("", 0, 0, 500, 500,
+            Oval(0, -14, 470, 430, "#E2CDA8"),
+            Oval(0, 0, 470, 430, "#FFFDF6", "#F3E5CB"),
+            Oval(0, 0, 210, 170, "#B9785A", "#8E5540"),
+            Pic("🌿", 10, 20, 150)));
         Sprite.Paint(FlatPlate, 512, () => Group("", 0, 0, 500, 500,
             Oval(0, -170, 480, 120, "#FFFFFF", "#A9C3E4"),
             Oval(0, -158, 470, 104, "#FFFFFF", "#E6EFFB"),
             Oval(0, -162, 310, 60, "#D3E2F5", "#F6FAFF")));
-        Portrait("loves it", Feeling.Yummy);
-        Portrait("a little of it", Feeling.Shy);
-        Portrait("not for Fox", Feeling.Yucky);
+        Portrait("loves it", Pose.Eat, Feeling.Yummy, "🥟");
+        Portrait("a little of it", Pose.Hold, Feeling.Shy, "🥄");
+        Portrait("not for Fox", Pose.Refuse, Feeling.Yucky);
     }
 
     static void Framed(string name, Color sky, Color horizon, Func<IEnumerable<Node>> things) => Sprite.Paint(name, () => [Group("view", 0, 0, 590, 590, [new Mask { Radius = 90 }, Box(0, 0, 600, 600, 0, sky, horizon), .. things()])]);
 
-    static void Portrait(string name, Feeling feeling) => Framed(name,
+    static void Portrait(string name, Pose pose, Feeling feeling, Sprite? holds = null) => Framed(name,
         "#FFE3B0", "#FFF3D6",
-        () => [Friend("fox", 0, Pose.Stand, 1.75f, -766).Feels(feeling)]);
+        () => [Friend("fox", 0, pose, 1.6f, -680, holds).Feels(feeling)]);
 
     static Node Cloth(Color color) => Box(0, -230, 620, 180, 0, color, color.Darker(.1f));
 

@@ -105,13 +105,14 @@ public sealed partial class C2_L24
             Near("flowers", 330, -300, 330))),
         // The wind brings them.
         FromNear(View(new(Place.Beach), 1.2f, 0, 60,
-            Pic(RedAlbum, 60, -130, 520).Floating(),
-            Pic(Snapshot("boat"), 900, 300, 190).Moves(230, 20, .1f, .9f).Turns(-350, .1f, .9f).Floating(),
-            Pic(Snapshot("panda"), 700, 420, 200).Moves(-80, -40, .1f, 1.1f).Turns(-375, .1f, 1.1f).Floating())),
+            Near("blanket", 60, -330, 1000),
+            Pic(RedAlbum, 60, -160, 680).Floating(),
+            Pic(Snapshot("boat"), 900, 300, 230).Moves(219, -150, .1f, .9f).Turns(-350, .1f, .9f).Floating(),
+            Pic(Snapshot("panda"), 700, 420, 230).Moves(-99, -150, .1f, 1.1f).Turns(-375, .1f, 1.1f).Floating())),
         // She looks at herself.
         FromNear(View(new(Place.Theatre), 1.4f, 0, 60,
             Oval(60, -100, 450, 500, "#D6F1FF", "#A9DCF5").Edged(30, "#FFC93C"),
-            Pic(Doing("mei", Pose.TakeAPhoto), 60, -105, 400))),
+            Pic(Doing("mei", Pose.Hold, "📷"), 60, -105, 400))),
         FromNear(View(new(Place.Farm, Mood.Evening), 1.4f, 100, 60,
             Friend("🐄", 60, Pose.Sit, .66f, -350),
             Pic("👒", 25, 330, 270).Moves(25, 62, .1f, .5f).Floating(),
