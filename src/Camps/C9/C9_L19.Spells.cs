@@ -122,14 +122,14 @@ public sealed partial class C9_L19
         (string Line, string Thing, Sprite Picture, Place Where, Node Before, Node After)[] asked =
         [
             ("The room is untidy. What do we need?", "broom", "🧹", Place.LivingRoom,
-                AsOne([Friend("mum", -330, Pose.Head, .95f, High).Feels(Feeling.Worried), .. SideBySide(5, 230).Select((x, i) => Pic(i % 2 == 0 ? "🧦" : "👕", 260 + x, i % 2 * 120, 260))]),
+                AsOne([Friend("mum", -330, Pose.Head, .95f, High).Feels(Feeling.Worried), .. new[] { (-20, 10, 70), (170, 60, -110), (330, -10, 160), (480, 190, 30), (600, 20, 110), (760, 330, -70) }.Select((s, i) => Pic(i % 2 == 0 ? "🧦" : "👕", s.Item1, s.Item2, 250).Floating().Turned(s.Item3))]),
                 AsOne(Friend("mum", -100, Pose.Sweep, .95f, High), Pic("🧺", 460, 30, 330), Pic("✨", 460, 300, 230).Floating())),
             ("Bear is unhappy. What does he like?", "honey", "🍯", Place.Forest,
                 AsOne(Friend("bear", 0, Pose.Cry, .95f, High)), AsOne(Friend("bear", 0, Pose.Hold, .95f, High, "🍯").Feels(Feeling.Yummy), Pic("🐝", 330, 330, 190).Floating().Moves(-330, 380, .1f, 2))),
             ("Panda is unwell. What is hot and good for him?", "soup", "soup", Place.Bedroom,
                 AsOne(Friend("panda", 0, Pose.SleepInBed, 1, High)), AsOne(Friend("panda", 0, Pose.Hold, .95f, High, "soup").Feels(Feeling.Happy), Pic("❤️", 260, 380, 170).Floating().Comes(.4f))),
-            ("Nine pieces and one piece: that's unfair! Who cuts the cake again?", "knife", "🔪", Place.Kitchen,
-                AsOne(Friend("bear", -430, Pose.Stand, .9f, High).Feels(Feeling.Happy), Friend("mouse", 480, Pose.Shoulders, 1.2f, High).Feels(Feeling.Angry), NineAndOne(-20, -230, 330, 150)),
+            ("Nine pieces and one piece: that's unfair! What cuts the cake again?", "knife", "🔪", Place.Kitchen,
+                AsOne(Friend("bear", -430, Pose.Stand, .9f, High).Feels(Feeling.Happy), Friend("mouse", 560, Pose.Shoulders, 1.2f, High).Feels(Feeling.Angry), TableEdge(40, "#FF9F9F"), NineAndOne(60, -290, 480, 150)),
                 AsOne(Friend("bear", -330, Pose.Eat, .9f, High, "🍰"), Friend("mouse", 330, Pose.Eat, 1.25f, High, "🍰"))),
             ("Poor unlucky Fox! What helps him?", "umbrella", "☂️", Place.Garden,
                 Rained(0, Pose.Shoulders, .72f, High), AsOne(Pic("🌧️", 0, 470, 260).Floating(), Friend("fox", 0, Pose.Shelter, .72f, High), Pic("🌷", -380, 10, 230).Comes(.3f), Pic("🌻", 380, 20, 250).Comes(.6f))),
@@ -221,6 +221,11 @@ public sealed partial class C9_L19
     public Node V9()
     {
         const float feet = -200;
+        // One upon the other, and the kite hangs on the wall.
+        static Node Toys() => AsOne(new (Sprite Toy, float X, float Y, float Size, float Turn)[]
+        {
+            ("🪁", -700, 330, 260, 60), ("👕", -640, -90, 270, 120), ("🚂", -460, -60, 290, 180), ("🧩", -330, -150, 190, 30), ("🧸", -200, -60, 320, 150), ("🧦", -60, 110, 200, -70), ("⚽", 40, -110, 220, 0), ("👖", 200, -80, 270, -100), ("🎈", 330, 270, 230, 20),
+        }.Select(t => Pic(t.Toy, t.X, t.Y, t.Size).Floating().Turned(t.Turn)));
         static Node On(Place place, Node before, params Node[] after) => View(new(place), 1.3f, 0, 130, Until(before, after));
         (string Told, string Before, string After, string Answer, string Others, Node Page, string Then)[] asked =
         [
@@ -229,7 +234,7 @@ public sealed partial class C9_L19
             ("You turn the key to the left.", "You", "the door.", "unlock", "unfair, unwell",
                 On(Place.Street, AsOne(Stretched("scenery/door", -200, 130, 420, 660), Pic("🔒", -200, 130, 230).Floating()), Stretched("scenery/open door", -200, 130, 560, 660), Friend("mouse", -160, Pose.Wave, 1.1f, feet)), "You unlock the door. Come in!"),
             ("Her home looks like a box of toys after a storm.", "It's", "", "untidy", "unkind, unlucky",
-                On(Place.Bedroom, AsOne(new Sprite[] { "🧸", "⚽", "👕", "🚂", "🧦", "🪁", "🎈", "🧩" }.Zip(InRows(8, 4, 270, 260, -260, 30), (toy, at) => Pic(toy, at.X, at.Y, 270))), AsOne(new Sprite[] { "🧸", "⚽", "👕", "🚂", "🧦", "🪁", "🎈", "🧩" }.Zip(InRows(8, 4, 270, 190, -260, -60), (toy, at) => Pic(toy, at.X, at.Y, 270))), Friend("mei", -260, Pose.Lie, 1, 70).Floating().Feels(Feeling.Happy)).Bare(), "It's untidy, and very soft."),
+                On(Place.Bedroom, Toys(), Toys(), Friend("mei", -260, Pose.Lie, 1, 70).Floating().Feels(Feeling.Happy)).Bare(), "It's untidy, and very soft."),
             ("The holiday is over.", "Who wants to", "the suitcase?", "unpack", "unlucky, unwell",
                 On(Place.Room, AsOne(Friend("mei", -480, Pose.Think, 1, feet), Pic("🧳", 60, 0, 480)), Friend("mei", -700, Pose.Run, 1, feet).Moves(-1300, feet, .3f, 1), Pic("🧳", 60, 0, 480).Trembles()), "Who wants to unpack the suitcase? Nobody!"),
             ("His head is hot, and he wants no cake.", "He's", "", "unwell", "unsafe, unpack",

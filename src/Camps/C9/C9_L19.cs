@@ -138,8 +138,10 @@ public sealed partial class C9_L19 : Lesson
             un < 0 ? null : Pic(Un, 760, 420, 230).Floating().Moves(-width / 2 - 70, 22, un, .7f).Wobbles(16, un + 3.6f).Wobbles(16, un + 4.6f).Wobbles(16, un + 5.6f));
     }
 
-    static IEnumerable<Node> Socks(float at, float floor = -300) => SideBySide(8, 230).Select((x, i) =>
-        Pic(i % 3 == 1 ? "👕" : "🧦", x, 680, 230).Moves(x + i % 2 * 30, floor + i % 3 * 20, at + i * .1f, .5f));
+    // They lie as they fall: one upon the other.
+    static IEnumerable<Node> Socks(float at, float floor = -300) =>
+        new (float X, float Up, float Size, float Turn)[] { (-800, 130, 210, 70), (-600, 30, 260, -110), (-420, 90, 200, 150), (-170, 0, 250, 100), (60, 40, 210, -60), (250, -10, 280, 190), (480, 60, 220, 40), (640, 110, 210, -80), (800, 20, 250, 120) }
+            .Select((sock, i) => Pic(i % 3 == 1 ? "👕" : "🧦", sock.X, 680, sock.Size).Floating().Moves(sock.X, floor + sock.Up, at + i * .1f, .5f).Turns(sock.Turn, at + i * .1f, .5f));
 
     // The cloud is his own, and it goes wherever he goes.
     static Node Rained(float x, Pose pose = Pose.Shoulders, float size = .9f, float y = -400, float at = 0) => AsOne(
@@ -175,7 +177,7 @@ public sealed partial class C9_L19 : Lesson
         ([("pip happy", "Got you! Now sit down here.")],
             Indoors(1.4f, Friend("bear", 560, Pose.Cry, 1.25f, -440), Board("UNHAPPY", 130, 400), Friend("pip", -480, Pose.Point, 1.7f, -440), Pic(Un, -330, 0, 300).Floating().Moves(-180, 410, 1, .8f))),
         ([("bear surprised", "Ununhappy? What am I now?")],
-            Indoors(1.6f, Pic(Un, -340, 420, 230).Floating(), Board("UNHAPPY", 40, 410), Friend("bear", 0, Pose.Shrug, 1.3f, -600).Feels(Feeling.Surprised))),
+            Indoors(1.6f, Pic(Un, -340, 420, 230).Floating(), Board("UNHAPPY", 40, 410), Friend("bear", 0, Pose.SitOnTheGround, 1.35f, -380).Feels(Feeling.Surprised))),
         ([("bear laughs", "Not unhappy is happy!")],
             Indoors(1.3f, Friend("bear", 0, Pose.Laugh, 1.3f, -420), Friend("pip", -520, Pose.Laugh, 1.4f, -420), Friend("mouse", 560, Pose.Laugh, 1.5f, -420), Pic(Un, -760, 290, 300).Floating().Wobbles(20, .2f).Wobbles(20, 1))),
         ([("mum worried", "My key is in the house! Can you unlock the door?"), ("pip proud", "Un, it's your turn!")],
@@ -184,7 +186,11 @@ public sealed partial class C9_L19 : Lesson
     // The door of a house from close by.
     static Node AtTheDoor(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.2f, 0, 60,
     [
-        Box(480, 60, 1100, 1200, 0, "#F7CFA0", "#EDB77C"),
+        Box(480, 60, 1100, 1000, 0, "#F7CFA0", "#EDB77C"),
+        // Here and there one sees a brick.
+        .. new[] { (30, 330), (110, 150), (20, -120), (90, -330), (590, -160), (900, -230), (620, 380), (860, 410), (700, -330) }.Select(brick => Box(brick.Item1, brick.Item2, 110, 44, 10, "#E3A46C")),
+        Box(480, 510, 1240, 130, 20, "#E5705A", "#C9523F"),
+        Box(330, -430, 560, 60, 14, "#D8CFC4", "#B5A999"),
         Box(760, 140, 230, 300, 20, "#BFE6FF", "#7FC1EE").Edged(16, Color.White),
         Stretched("scenery/door", 330, -70, 420, 700),
         .. with,
@@ -218,7 +224,7 @@ public sealed partial class C9_L19 : Lesson
             [Friend("mouse", -330, Pose.Stand, 1.35f, floor).Feels(Feeling.Angry, first), Friend("bear", 480, Pose.Stand, 1.2f, floor).Feels(Feeling.Happy), TableEdge(-250, "#8FD3F5"), NineAndOne(-250, 200, -330).Comes(first)],
             [Rained(260, Pose.Cheer, .95f, at: first - .6f)],
             [Pic("broken-bridge", 360, -130, 900), Friend("jun", -420, Pose.Shoulders, 1.05f, floor).Feels(Feeling.Scared, first)],
-            [Friend("mouse", -130, Pose.Wave, 1.45f, floor).Does(Pose.Cry, first), Friend("🪿", 480, Pose.Stand, 1.3f, floor), Pic("👒", -130, 130, 300).Floating().Moves(380, 170, first, .4f)],
+            [Friend("mouse", -130, Pose.Wave, 1.45f, floor).Does(Pose.Cry, first), Friend("🪿", 480, Pose.Stand, 1.3f, floor).Feels(Feeling.Laughs, first), Pic("👒", -130, 130, 300).Floating().Moves(430, 250, first, .4f)],
             [Friend("owl", 200, Pose.Wave, 1.5f, -440).Does(Pose.Shoulders, first).Feels(Feeling.Angry, first)],
             [Stretched("scenery/door", 200, -60, 480, 760), Pic("🔒", 200, -40, 300).Floating().Leaves(later + 1), Pic("🔓", 200, -40, 300).Floating().Appears(later + 1)],
             [
@@ -226,7 +232,7 @@ public sealed partial class C9_L19 : Lesson
                 Pic("open-suitcase", 380, -160, 640),
                 .. Enumerable.Range(0, 3).Select(i => Pic("👗", 260 + i * 130, -60, 220).Floating().Moves(110 + i * 280, 230, later + 1 + i * .2f, .5f)),
             ],
-            [Friend("jun", 60, Pose.Kneel, 1.3f, floor).Does(Pose.Stand, later + 1).Feels(Feeling.Surprised, later + 1), Pic("👟", 330, -300, 260), Friend("mouse", 680, Pose.Pull, 1.35f, floor).AtIt()],
+            [Friend("jun", -60, Pose.Kneel, 1.3f, floor).Dressed(shoes: "#9C8FD6", otherShoe: "#FFFFFF").Does(Pose.Stand, later + 1).Feels(Feeling.Surprised, later + 1), Pic("👟", 330, -270, 400), Friend("mouse", 740, Pose.Pull, 1.35f, floor).AtIt()],
         ];
         Place[] places =
         [
