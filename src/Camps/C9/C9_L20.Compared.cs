@@ -109,11 +109,11 @@ public sealed partial class C9_L20
         // What is seen before somebody has come, and then. Lion always offers to come, and never does.
         (string Line, Place Place, Node[] Seen, Node[] Then, float X, float Y, string Right, string[] Cards, string[] Says)[] asked =
         [
-            ("The bench needs somebody as quiet as a mouse.", Place.Park,
+            ("Grandma is reading. Who is as quiet as a book?", Place.Park,
                 [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot)],
                 [Pic("bench", 330, 90, 620), Friend("grandma", -420, Pose.Read, .84f, foot).Does(Pose.Ears, 2), Friend("mouse", 330, Pose.Sit, 1.15f, 20).Floating().Does(Pose.Drum, 2), Pic("💥", 660, 380, 230).Floating().Comes(2.2f)],
                 330, 190, "mouse", [Lion, "mouse", "🐮"], ["I can be quiet.", "But I don't have to! Boom!"]),
-            ("Who is as slow as a snail?", Place.Forest,
+            ("Who is as slow as Grandpa's old car?", Place.Forest,
                 [Pic("🌷", -460, 60, 360), Pic("🌻", 560, 80, 430)],
                 [Pic("🌷", -460, 60, 360), Pic("🌻", 560, 80, 430), Friend("snail", 0, size: 1.7f, y: foot).Moves(160, foot, 0, 6)],
                 50, 80, "snail", ["rabbit", Lion, "snail"], ["I'm not slow.", "I'm looking at the flowers."]),
@@ -122,17 +122,17 @@ public sealed partial class C9_L20
                 [
                     Pic("seesaw", 0, 60, 820).Leaves(2),
                     Friend("bear", -330, Pose.Sit, .78f, 60).Floating().Does(Pose.SitOnTheGround, 2).Moves(-400, foot, 2, .3f),
-                    Friend("panda", 330, Pose.Sit, .78f, 60).Floating().Does(Pose.SitOnTheGround, 2).Moves(400, foot, 2, .3f),
+                    Friend("panda", 330, Pose.Sit, .72f, 60).Floating().Does(Pose.SitOnTheGround, 2).Moves(400, foot, 2, .3f),
                     Plank(-130, -40, 330, 46).Turned(18).Comes(2), Plank(150, -50, 300, 46).Turned(-24).Comes(2), Pic("💥", 0, 130, 300).Floating().Comes(2).Leaves(3),
                 ],
                 340, 210, "panda", ["panda", "pip", Lion], ["Hello up there!", "Oh. Now we're both down."]),
-            ("A piano stands in the way. Who is as strong as an ox?", Place.Street,
+            ("The piano is as heavy as a car. Who can lift it?", Place.Street,
                 [Pic(Piano, 420, 90, 560)],
-                [Pic(Piano, 420, 90, 560).Moves(-60, 275, .2f, .7f).Bobs(new Vector2(-60, 275), 0, 30, 2.2f).Bobs(new Vector2(-60, 275), 0, 30, 3), Pic(Ox, -60, 45, 430), Pic("🎵", 420, 400, 190).Floating().Comes(2.4f)],
+                [Pic(Piano, 420, 90, 560).Moves(-60, 235, .2f, .7f).Bobs(new Vector2(-60, 235), 0, 30, 2.2f).Bobs(new Vector2(-60, 235), 0, 30, 3), Pic(Ox, -60, 45, 430), Pic("🎵", 420, 400, 190).Floating().Comes(2.4f)],
                 -100, 80, Ox, ["snail", Ox, Lion], ["No problem.", "Shall I play something, too?"]),
             ("A kitten sits on a branch. Who is as gentle as a lamb?", Place.Garden,
-                [Pic("🌳", 460, 200, 760), Pic("🐈", 260, 190, 230).Floating()],
-                [Pic("🌳", 460, 200, 760), Friend("bear", -160, Pose.Hold, 1, foot, "🐈").Feels(Feeling.Happy).Feels(Feeling.Surprised, 2.2f)],
+                [Pic("🌳", 460, 200, 760), Plank(300, 80, 330, 34, "#9A6238"), Pic("🐈", 210, 190, 230).Floating()],
+                [Pic("🌳", 460, 200, 760), Plank(300, 80, 330, 34, "#9A6238"), Friend("bear", -160, Pose.Hold, 1, foot, "🐈").Feels(Feeling.Happy).Feels(Feeling.Surprised, 2.2f)],
                 -160, 100, "bear", [Lion, "zarir", "bear"], ["Come to me, little one.", "Ouch! Your claws aren't gentle."]),
         ];
         var part = new C9_L20_V7
@@ -158,10 +158,10 @@ public sealed partial class C9_L20
                     _rightdescription = says[1],
                     _rightaudio = Spoken(says[1], voice),
                 })],
-                dragItemList = [.. who.Select(w => DragCard(w, 230, 230, Looks(w)))],
+                dragItemList = [.. who.Select(w => DragCard(w, 250, 250, Looks(w)))],
             };
             PlacesFor(drag, Group("place", x, y, 360, 360, new Shape { Color = Color.Clear }));
-            var (before, after) = (Group("seen", 0, 0, 0, 0, seen), Later(Group("then", 0, 0, 0, 0, then)));
+            var (before, after) = (Group("seen", 0, 0, 0, 0, seen), Later(Group("then", 0, -130, 0, 0, then).Sized(1.25f)));
             after.Touchable = false;
             var card = drag.dragItemList[Array.IndexOf(who, right)];
             card.Add(Later("right", AsOne(new ComesAlive { Waits = before, Does = after }, new Instead { of = card["face"] }, new Instead { of = card["back"] })));
@@ -178,7 +178,18 @@ public sealed partial class C9_L20
             return On(place, scene);
         }
 
-        static Sprite Looks(string who) => who is Ox or "🐮" or "snail" ? who == "snail" ? "🐌" : who : Doing(who, Pose.Stand);
+        // What they do there tells what they are like.
+        static Sprite Looks(string who) => who switch
+        {
+            Lion => Doing(Lion, Pose.Drum),
+            "mouse" => Doing("mouse", Pose.Hush),
+            "zarir" => Doing("zarir", Pose.PlayTheTrumpet),
+            "bear" => Doing("bear", Pose.Hold, "🦋"),
+            "rabbit" => Doing("rabbit", Pose.Run),
+            "snail" => "🐌",
+            Ox or "🐮" => who,
+            _ => Doing(who, Pose.Stand),
+        };
     }
 
     public Node V8()

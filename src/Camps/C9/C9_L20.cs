@@ -82,7 +82,7 @@ public sealed partial class C9_L20 : Lesson
         ([("owl", "\"As quiet as a mouse.\""), ("mouse", "What did you say?")],
             Books(Friend("owl", -560, Pose.Ears, 1.2f, -400), Friend("mouse", 260, Pose.Drum, 2, -420), Pic("💥", 620, 300, 260).Floating().Comes(1))),
         ([("owl", "\"As sly as a fox.\""), ("fox shy", "Me? I only have one cake. In each hand.")],
-            Books(Owl(), Friend("fox", 200, Pose.Hold, 1.45f, -420, "🎂").Feels(Feeling.Shy), Pic("🎂", 560, -210, 360), Pic("crumbs", -160, -350, 200))),
+            Books(Owl(), Friend("fox", 200, Pose.Shrug, 1.45f, -420).Feels(Feeling.Shy), Pic("🎂", -90, 80, 230).Floating(), Pic("🎂", 490, 80, 230).Floating())),
         ([("owl", "\"As gentle as a lamb.\""), (Lamb, "Thank you. Your pages taste nice.")],
             Books(Friend("owl", -600, Pose.Head, 1.15f, -400).Feels(Feeling.Surprised), Friend(Lamb, 300, size: 1.8f, y: -420), Pic("📖", -130, -270, 360).Grows(.5f, 2.2f, 1.2f))),
         ([("owl", "\"As strong as an ox.\""), (Ox, "Where do you want it?")],
@@ -101,7 +101,7 @@ public sealed partial class C9_L20 : Lesson
         [
             Group("lion", 0, 0, 0, 0, Friend(Lion, 300, Pose.Sit, 1.2f, -360).Feels(Feeling.Worried)),
             Group("paws", 0, 0, 0, 0, Pic("🐾", 560, -290, 260), Pic("🐾", 800, -200, 230)),
-            Group("tooth", 0, 0, 0, 0, Pic("🐾", 560, -290, 260), Pic("🐾", 800, -200, 230), Pic("🦷", 300, 130, 330).Floating(), Pic("❓", 560, 260, 230).Floating()),
+            Group("plant", 0, 0, 0, 0, Pic("🐾", 520, -330, 200), Hiding(780, "scenery/pot plant", 1.2f)),
         ];
         return Books(
             Friend("owl", -480, Pose.Shrug, 1.35f, -400),
