@@ -173,9 +173,10 @@ public sealed partial class C1_L16
         [
             ("Two bells, please! Ding, ding!", bell, "🔔", "🛎️",
             [
-                Ringing("🔔", -330, 130, 620, 12),
+                // Mouse is the clapper.
+                Ringing(AsOne(Scenic.Cord("#FFD98A", 16, new(0, 200), new(0, 800)), Friend("mouse", 0, Pose.Cheer, .95f, -560).Feels(Feeling.Laughs), Pic("🔔", 0, 0, 560)), -330, 180, 12, .6f),
                 Pic("🛎️", 400, -210, 560),
-                Friend("mouse", 400, Pose.Jump, .9f, 60),
+                Friend("pip", 400, Pose.Cheer, .8f, -45).Floating(),
             ]),
             ("Two drums, please! Boom, boom!", drum, "🥁", "🪘",
             [
@@ -321,7 +322,7 @@ public sealed partial class C1_L16
                 Pic("🌙", 0, 20, 940),
                 // Also in her sleep.
                 Friend("pip", 60, Pose.SitOnTheGround, 1.1f, -290, wears: "nightcap").Feels(Feeling.Happy).Feels(Feeling.Asleep, 2.4f),
-                Saying(-400, 250, 1, Pic("🍰", -90, 0, 190), Pic("🐉", 90, 0, 200)),
+                Saying(-430, 120, 1, Pic("🍰", -90, 0, 190), Pic("🐉", 90, 0, 200)),
             ]),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Line))];
@@ -335,7 +336,7 @@ public sealed partial class C1_L16
             Friend("bear", 740, Pose.Drum, 1),
             Friend("mouse", -730, Pose.Listen, 1.2f),
             Ringing("⏰", -420, 190, 260),
-            Pic("🐦", 420, 185, 240),
+            Pic("🐦", 420, 205, 295),
             Ringing("☎️", 0, 205, 240, 5, .12f),
             Friend("🐮", 740, Pose.Dance, 1),
             Friend("pip", -730, Pose.Shout, 1.1f),
@@ -357,7 +358,10 @@ public sealed partial class C1_L16
         // The more is quiet, the deeper he sleeps.
         part.sleeper = AsOne(new[] { Feeling.Scared, Feeling.Surprised, Feeling.Worried, Feeling.Tired, Feeling.Asleep }.Select(feels => Later(InBed(feels))));
         part.sleeper[0].Show();
-        part.bed = Group("bed", 0, 0, 0, 0, [Bed(part.sleeper), .. part.itemsList]);
+        // Whoever is quiet sleeps on his blanket.
+        Sprite[] quiet = ["🔔", "🐱", "☁️", "🥁", "🐭", "⏰", "🐦", "☎️", "🐮"];
+        var blanket = WithEachQuestion(Enumerable.Range(0, 10).Select(q => AsOne(quiet.Take(q).Select((who, i) => Pic(who, i * 98 - 392, -268 + i % 2 * 24, 130).Floating().Turned(i % 2 * 24 - 12)))));
+        part.bed = Group("bed", 0, 0, 0, 0, [Bed(part.sleeper), blanket, .. part.itemsList]);
         part.descImg = new Node("places") { With = { questions.Select((q, i) => Later(Page(new Backdrop(q.Where, q.Where == Place.Garden ? Mood.Rain : HourOf(q.Where)) { Without = Furnishing.Bed }, q.Bed))) } }.Fill();
         part.descImg.TurnTo(0, part.bed);
         // Only Pip had to get up again.

@@ -31,9 +31,10 @@ public sealed partial class C1_L16
                 AtNight("reeds", 800, -330, 520, 640))),
         ];
         var search = SearchWithTorch(Words[..4], Place.River)
-            .Placed(("drum", -650, 10, 580), ("bird", 800, 220, 380), ("talk", -60, 60, 620), ("listen", 500, -170, 520))
+            .Placed(("drum", -650, 10, 580), ("bird", 690, 240, 520), ("talk", -60, 60, 620), ("listen", 500, -170, 520))
             .InTheLight([.. found.Select(f => (f.Who, AsOne(f.Lanterns, new ComesAlive { Does = f.Near })))])
-            .Lying(AsOne(Pic("soft light", -180, 370, 900), Pic("🌕", -180, 370, 210)));
+            .Lying(AsOne(Pic("soft light", -180, 370, 900), Pic("🌕", -180, 370, 210),
+                AsOne(new[] { (-650f, 10f), (690, 240), (-60, 60), (500, -170) }.Select(at => Pic("soft light", at.Item1, at.Item2, 900)))));
         Node[] before = [InABoat(-60, -200, 1.05f), AtNight("reeds", 330, -330, 260, 320), AtNight("reeds", 700, -330, 240, 300)];
         foreach (var piece in before.Concat(found.Select(f => Later(f.Near.Leaves(3.3f))))) search.Add(piece).Touchable = false;
         return search;
@@ -160,17 +161,27 @@ public sealed partial class C1_L16
     /// <summary>A place for one of the cast.</summary>
     static Node For(string who, float x, float y, float size = 1) => Group($"for {who}", x, y, 0, 0).Sized(size);
 
-    // They phone, and there is only a table between them.
+    // They phone. Where he is comes out in the end.
     public Node V5()
     {
         (string Who, string Line, Node Page)[] call =
         [
-            ("fox", "Hello! Who is talking?", Kitchen(1.2f, Friend("grandma", -600, Pose.Phone, 1.15f, -390).Looks(-8), Hidden(330, Friend("fox", 330, Pose.Phone, .72f, -390)))),
-            ("grandma", "It's Grandma! Can you hear the rain?", View(new(Place.Kitchen, Mood.Rain), 2, 60, -330, Friend("grandma", 480, Pose.Phone, 1.4f, -480), Loud(-60, 130, 700, 1))),
-            ("fox", "Yes! And I can hear a bird.", Kitchen(1.7f, Hidden(0, Friend("fox", -230, Pose.Phone, .75f, -390).Feels(Feeling.Happy), Pic("🐦", 260, -230, 300).Bobs(0, 25, .5f).Sounds(bird, .4f), Loud(260, -200, 300, .8f)))),
-            ("grandma", "Boom, boom! Is it a drum?", Kitchen(1.4f, Friend("grandma", -600, Pose.Phone, 1.2f, -390).Feels(Feeling.Surprised), Hidden(330, Friend("fox", 330, Pose.Phone, .72f, -390)), Pic("🍰", 330, 300, 360).Floating().Bobs(0, 50, .3f, .3f).Bobs(0, 50, .9f, .3f).Bobs(0, 50, 1.5f, .3f))),
-            ("fox", "No, Grandma. It's my tummy!", Kitchen(2.2f, Friend("fox", 0, Pose.Phone, 1.35f, -620).Feels(Feeling.Hungry).Sounds(drum, .2f), Loud(0, -260, 420, 1.3f), AsOne(Scenic.Awning(0, 430, 2000, 13, "#F0656F")))),
-            ("grandma", "Oh! You're in my kitchen!", Kitchen(1.5f, Friend("grandma", -560, Pose.Laugh, 1.2f, -390), Hidden(300, Friend("fox", 300, Pose.Eat, .75f, -390, "🍰").Feels(Feeling.Yummy)))),
+            ("fox", "Hello! Who is talking?", new Node("page")
+            {
+                With =
+                {
+                    Half(-1, Landscape(new(Place.Kitchen, Mood.Rain), 1.3f, 0, 60), Friend("grandma", -20, Pose.Phone, 1.25f, -390)),
+                    Half(1, Dark(), Friend("fox", 20, Pose.Phone, 1.25f, -390)),
+                    Scenic.Stroke("M 0 -600 L 50 -420 L -50 -240 L 50 -60 L -50 120 L 50 300 L -50 480 L 0 600", 26, Color.White),
+                },
+            }.Fill()),
+            ("grandma", "It's Grandma! Can you hear the rain?", Kitchen(1.6f, Pane(), Friend("grandma", 520, Pose.Phone, 1.4f, -400), Loud(-290, 130, 900, 1))),
+            ("fox", "Yes! And I can hear a bird.", UnderIt(Friend("fox", -380, Pose.Phone, 1.3f, -390).Feels(Feeling.Happy), Pic("🐦", 420, -130, 520).Bobs(0, 25, .5f).Sounds(bird, .4f), Loud(420, -90, 520, 1))),
+            ("grandma", "Boom, boom! Is it a drum?", Kitchen(1.9f, Friend("grandma", 330, Pose.Phone, 1.5f, -440).Feels(Feeling.Surprised), Saying(-380, 210, 1, Pic("🥁", 0, 0, 290)))),
+            ("fox", "No, Grandma. It's my tummy!", UnderIt(Friend("fox", 60, Pose.Phone, 1.35f, -480).Feels(Feeling.Hungry).Sounds(drum, .2f), Loud(60, -190, 420, 1.3f), Saying(-560, 190, 1, Pic("🍰", 0, 0, 290)))),
+            ("grandma", "Oh! You're in my kitchen!", Kitchen(1.5f, Table(), Friend("fox", 330, Pose.SitOnTheGround, .85f, -390).Feels(Feeling.Shy),
+                // She lifts the cloth.
+                Scenic.Cut("M -230 -110 L 260 -110 L -330 40 Z", 10, "#FF8A92", "#D8505F"), Friend("grandma", -560, Pose.Point, 1.25f, -390).FacingRight().Feels(Feeling.Laughs))),
         ];
         // A question leads on to its answer.
         TalkModel[] talks = [.. call.Select(said => Turn((said.Who, said.Line)))];
@@ -182,15 +193,27 @@ public sealed partial class C1_L16
         ]);
 
         static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Rain), zoom, 0, 60, with);
+        static Node Half(int side, params IEnumerable<IPiece?> with) => Group("half", side * 480, 0, 960, 1080, [new Mask(), .. with]);
+        static Node Dark() => AsOne(Scenic.Box(0, 0, 1960, 1120, 0, "#8A5F8F", "#5B3B66"), Scenic.Box(0, -440, 1960, 240, 0, "#7A5470", "#5F3F5C"));
 
-        // Under a table whose cloth hangs down at its sides.
-        static Node Hidden(float x, params IEnumerable<IPiece?> under) => AsOne(
+        static Node UnderIt(params IEnumerable<IPiece?> who) => new Node("page")
+        {
+            With = { Dark(), new[] { -880, 880 }.Select(x => Scenic.Plank(x, 0, 110, 1000, "#B9784B")), Scenic.Awning(0, 470, 2000, 11, "#F0656F"), who },
+        }.Fill();
+
+        static Node Table() => AsOne(
         [
-            Scenic.Box(x, -170, 1000, 450, 0, "#B9843F60", "#7A522890"),
-            .. under,
-            .. new[] { -500, 500 }.Select(side => Scenic.Box(x + side, -140, 90, 500, 16, "#F0656F", "#C94C5E")),
-            Scenic.Box(x, 110, 1120, 70, 24, "#F0656F"),
-            .. Scenic.Awning(x, 90, 1110, 11, "#F0656F"),
+            Scenic.Box(330, -170, 1000, 450, 0, "#8A5F8F", "#5B3B66"),
+            .. new[] { -170, 830 }.Select(x => Scenic.Plank(x, -140, 80, 500, "#B9784B")),
+            Scenic.Box(330, 110, 1120, 70, 24, "#F0656F"),
+        ]);
+
+        static Node Pane() => AsOne(
+        [
+            Scenic.Box(-290, 130, 900, 700, 30, "#FFFFFF", "#DDE4F0"),
+            Scenic.Box(-290, 130, 820, 620, 12, "#A9C0D8", "#7E98B8"),
+            .. InRows(12, 4, 195, 200, -290, 130).Select((at, i) => Pic("💧", at.X + i / 4 % 2 * 60 - 30, at.Y, 130).Floating().Moves(at.X + i / 4 % 2 * 60 - 30, at.Y - 90, .1f + i % 3 * .2f, 1.6f)),
+            Scenic.Box(-290, 130, 26, 640, 0, "#FFFFFF"),
         ]);
     }
 }
