@@ -13,15 +13,13 @@ public sealed partial class C11_L19
 
     static Node WithBeard(string who, float x, Pose does, float size = 1.3f) => Friend(who, x, does, size, Feet).OnFace(Froth(0, 0, 300), .46f, .62f);
 
+    static Node Yolk(float x, float y, float size) => AsOne(Oval(x, y, size, size * .3f, "#FFFDF4", "#F3EBD8"), Oval(x, y + size * .03f, size * .45f, size * .2f, "#FFC93C", "#F59A23"));
+
     public Node V1() => Story(
         ([("jun happy", "We're going to make a volcano!")],
             Kitchen(1.3f, Friend("jun", -360, Pose.Dig, 1.35f, Feet), Mountain(160, 1.05f), Friend("fox", 690, Pose.Clap, 1.2f, Feet))),
         ([("mei", "\"Add three spoonfuls of baking soda.\"")],
-            Kitchen(1.5f,
-            [
-                Friend("mei", -580, Pose.Hold, 1.25f, Feet, Instructions), Mountain(0, 1.05f), Pic(Soda, 600, -150, 460),
-                .. Enumerable.Range(0, 3).Select(i => Pic(Spoonful, 440, 200, 260).Floating().Appears(.3f + i * .7f).Moves(0, 160, .3f + i * .7f, .5f).Leaves(.95f + i * .7f)),
-            ])),
+            Kitchen(1.5f, Friend("mei", -580, Pose.Hold, 1.25f, Feet, Instructions), Mountain(-60, 1.05f), Friend("jun", 360, Pose.Hold, 1.3f, Feet, Spoonful), Pic(Soda, 760, -230, 300))),
         ([("fox", "One, two, three … That doesn't look like much. Four, five …")],
             Kitchen(1.7f,
             [
@@ -29,7 +27,7 @@ public sealed partial class C11_L19
                 .. Enumerable.Range(0, 6).Select(i => Pic(Spoonful, -200, 100, 260).Floating().Appears(i * .5f).Moves(280, 200, i * .5f, .4f).Leaves(i * .5f + .4f)),
             ])),
         ([("mei", "\"Add some soap and stir.\"")],
-            Kitchen(1.2f, Friend("mei", -640, Pose.Hold, 1.2f, Feet, Instructions), Mountain(-60, 1), Pic("🥄", -60, 130, 460).Floating().Turned(135).Wobbles(14, .2f).Wobbles(14, .9f), Friend("jun", 330, Pose.Point, 1.2f, Feet), Pic("🧴", 150, 260, 230).Floating().Turned(-60), Friend("fox", 780, Pose.Hush, 1, Feet, Spoonful))),
+            Kitchen(1.2f, Friend("mei", -640, Pose.Hold, 1.2f, Feet, Instructions), Mountain(-60, 1), Pic("🥄", -60, 90, 260).Floating().Turned(135).Wobbles(14, .2f).Wobbles(14, .9f), Friend("jun", 350, Pose.Hold, 1.2f, Feet, "🧴"), Friend("fox", 780, Pose.Hush, 1, Feet, Spoonful))),
         ([("fox proud", "… twenty-nine, thirty! Now it's a real mountain.")],
             Kitchen(1.5f, Mountain(230, 1), Froth(230, 10, 420), Froth(230, 160, 300), Friend("fox", -420, Pose.Cheer, 1.4f, Feet), Pic(Soda, 720, -230, 300).Turned(80))),
         ([("mei", "\"Now pour in the vinegar slowly.\"")],
@@ -94,12 +92,12 @@ public sealed partial class C11_L19
         static Node Ashes(float x, float width) => AsOne(Enumerable.Range(0, 24).Select(i => Oval(x + i * 397 % width - width / 2, 620, 40 + i % 3 * 14, 40 + i % 3 * 14, "#8C8F9C").Moves(x + i * 397 % width - width / 2, -400 + i % 5 * 40, i * .08f, 1.6f)));
         static Node Island(Mood mood, float zoom, params IEnumerable<IPiece?> with) => View(Place.Island, zoom, mood, with);
         var part = new C11_L19_V5 { isRepeat = true };
-        Node grey = Friend("owl", -600, Pose.Point, 1.1f, Feet), sleeping = Pic("kitchen-volcano", 200, -30, 760);
+        Node grey = Friend("owl", -600, Pose.Point, 1.1f, Feet), sleeping = Pic(Erupt, 200, -90, 620);
         var scene = part.AsksOnPages(
             [
                 ("owl", "Deep in the Earth it's so hot that stones melt.", Page(Place.Island,
                     // One looks into the ground below the mountain.
-                    Landscape(new(Place.Island), 1, 0, 260), Cut("M -1000 0 H 1000 V 240 H -1000 Z", 0, "#A9744A", "#8A5A3C").At(0, 130), Cut("M -1000 0 H 1000 V 240 H -1000 Z", 0, "#7F6A78", "#5B4C5B").At(0, -70), Cut("M -1000 0 H 1000 V 400 H -1000 Z", 0, "#4C3F4F", "#2E2433").At(0, -240),
+                    Landscape(new(Place.Island), 1, 0, 260), Cut("M -1000 0 H 1000 V 240 H -1000 Z", 0, "#B58A82", "#8E6468").At(0, 130), Cut("M -1000 0 H 1000 V 240 H -1000 Z", 0, "#7F6A78", "#5B4C5B").At(0, -70), Cut("M -1000 0 H 1000 V 400 H -1000 Z", 0, "#4C3F4F", "#2E2433").At(0, -240),
                     Cut("M -260 0 L -70 -270 H 70 L 260 0 Z", 20, "#7D6A78", "#4C3F4F").At(200, 130), Box(200, 60, 90, 640, 40, "#FFB02E", "#F2442E"), Oval(200, -280, 900, 260, "#FFB02E", "#F2442E"),
                     Pic("🪨", -20, -250, 190).Floating().Grows(.5f, .6f, 2), Pic("🪨", 420, -280, 210).Floating().Grows(.4f, 1, 2), Balloon(-620, 170))),
                 ("owl surprised", "The hot stone comes up. The volcano erupts!", Island(Mood.Day, 1.2f,
@@ -139,14 +137,14 @@ public sealed partial class C11_L19
         (Taught("add", "Add! Plop goes the egg.", "One more egg! What do you do with it?"), "eo"),
         (Taught("stir", "Stir! The soup is dizzy.", "Round and round goes the spoon."), "ae"),
         (Taught("foam", "Foam! My nose is gone.", "It's white, and it tickles."), "nu")).Riding("🥚", "🥄", "🫧").Through(Place.Kitchen, Place.Restaurant, Place.Bathroom).AndThere(
-        Kitchen(1.6f, Pic("🥚", 130, 420, 260).Floating().Moves(130, -130, .2f, .5f), Pic("plain-bowl", 130, -170, 800), Friend("fox", -560, Pose.Clap, 1.25f, Feet), Pic("💦", 560, 100, 300).Floating().Mirrored().Comes(.7f)),
+        Kitchen(1.6f, Pic("plain-bowl", 130, -170, 800), Yolk(130, -40, 460).Comes(.7f), Pic("🥚", 130, 420, 260).Floating().Moves(130, 0, .2f, .5f).Leaves(.7f), Friend("fox", -560, Pose.Clap, 1.25f, Feet), Pic("💦", 560, 100, 300).Floating().Mirrored().Comes(.7f)),
         View(Place.Restaurant, 1.5f, Mood.Day, Pic("soup", 130, -130, 860).Turns(20, .2f, .6f).Turns(-20, .9f, .6f), Pic("💫", 130, 330, 330).Floating(), Friend("grandma", -560, Pose.Laugh, 1.2f, Feet)),
         View(Place.Bathroom, 1.4f, Mood.Day, Froth(560, -330, 700), Froth(-560, -330, 700), WithBeard("fox", 0, Pose.Eyes, 1.5f)));
 
     public Node V9()
     {
         static Node Fox(float x, Pose does, float size = 1.15f) => Friend("fox", x, does, size, Feet);
-        Node takes = Fox(-560, Pose.Hush), starts = Fox(-560, Pose.Run).FacingRight(), lemon = Fox(-560, Pose.Beg), flat = Fox(-560, Pose.Hold), bowl = AsOne(Pic("plain-bowl", -500, -250, 400)), soup = Pic("soup", -480, -200, 480), mum = Friend("mum", -480, Pose.Stand, 1.2f, Feet), rumbles = Fox(-600, Pose.Ears), lost = Fox(-560, Pose.Shrug), pours = Fox(-560, Pose.PointUp);
+        Node takes = Fox(-560, Pose.Hush), starts = Fox(-560, Pose.Run).FacingRight(), lemon = Fox(-560, Pose.Beg), flat = Fox(-560, Pose.Hold), bowl = AsOne(Pic("plain-bowl", -500, -250, 400), Yolk(-560, -184, 150)), soup = Pic("soup", -480, -200, 480), mum = Friend("mum", -480, Pose.Stand, 1.2f, Feet), rumbles = Fox(-600, Pose.Ears), lost = Fox(-560, Pose.Shrug), pours = Fox(-560, Pose.PointUp);
         var segment = new C11_L19_V9 { isRepeat = true }.AsksOnPages(
             [
                 ("fox proud", "It's clean! I've learned eight words and used thirty sponges.", Page(Place.Kitchen,
@@ -166,7 +164,7 @@ public sealed partial class C11_L19
             new("It's a powder in a yellow box.", "baking soda", Kitchen(1.6f, flat,
                 Spot("baking soda", 60, -140, 540, 540, Pic(Soda, 60, -140, 580), Pic(Soda, 60, -140, 580), Rises(60, 220, 500), new Instead { of = flat }, Fox(-560, Pose.Sneeze)), Other("flour", "🧂", 720, -200, 380))),
             new("The recipe says two eggs, but only one is in the bowl. What now?", "add", View(Place.Kitchen, 1.4f, Mood.Evening, bowl,
-                Other("eat", "🍳", 720, -220, 380), Spot("add", 100, -60, 560, 580, Pic(Add, 100, -60, 600), Pic("🥚", 100, 200, 230).Floating().Moves(-480, 200, .1f, .5f).Moves(-480, -180, .6f, .3f), Pic("plain-bowl", -500, -250, 400), Fox(200, Pose.Clap)))),
+                Other("eat", "🍳", 720, -220, 380), Spot("add", 100, -60, 560, 580, Pic(Add, 100, -60, 600), Pic("🥚", 100, 200, 230).Floating().Moves(-480, 200, .1f, .5f).Moves(-480, -180, .6f, .3f).Leaves(.9f), Pic("plain-bowl", -500, -250, 400), Yolk(-560, -184, 150), Yolk(-430, -184, 150).Comes(.9f), Fox(200, Pose.Clap)))),
             new("Take a long spoon and make the soup dance.", "stir", View(Place.Restaurant, 1.2f, Mood.Evening, soup,
                 Spot("stir", 130, -60, 620, 680, Friend("grandma", 180, Pose.Cook, 1.25f, Feet), Friend("grandma", 180, Pose.Cook, 1.25f, Feet).AtIt(), new Instead { of = soup }, Pic("soup", -480, -200, 480).Turns(25, .1f, .4f).Turns(-25, .6f, .4f).Turns(0, 1.1f, .3f), Pic("🎵", -480, 200, 230).Floating().Comes(.2f)),
                 Spot("sleep", 720, -240, 400, 280, Friend("🐈", 720, Pose.Sleep, 1.1f, Feet), AsOne()))),

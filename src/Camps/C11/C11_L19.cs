@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using SkiaSharp;
 using static Kestova.Camps.Foaming;
 using static Kestova.Lessons.Scenic;
 
@@ -75,9 +76,9 @@ public sealed partial class C11_L19 : Lesson
         ]);
         Sprite.Paint(Lava, () =>
         [
-            Cut("M -290 290 Q -150 -60 -90 -270 H 90 Q 150 -60 290 290 Z", 20, "#7D6A78", "#4C3F4F"),
-            Cut("M -60 -280 H 60 Q 20 -120 90 0 Q 160 130 60 290 H -120 Q 0 130 -50 0 Q -110 -130 -60 -280 Z", 20, "#FFB02E", "#F2442E"),
-            Oval(0, 275, 190, 50, "#FFD95C", "#FF8A2B"),
+            Pic("🌋", 30, 70, 460),
+            Cut("M 6 -20 H 66 Q 60 90 120 130 Q 200 190 140 240 Q 40 300 -200 290 Q -300 280 -270 230 Q -240 190 -120 190 Q -10 190 10 110 Z", 16, "#FF8A2B", "#F2442E"),
+            Oval(-190, -240, 90, 26, "#FFD95C", "#FFB02E"), Oval(40, -225, 110, 26, "#FFD95C", "#FFB02E"), Oval(60, -130, 60, 20, "#FFD95C", "#FFB02E"),
         ]);
         Sprite.Paint(Ash, () =>
         [
@@ -85,22 +86,32 @@ public sealed partial class C11_L19 : Lesson
             .. InRows(12, 4, 120, 90, 0, -90).Select((at, i) => Oval(at.X + i % 3 * 14, at.Y, 34, 34, "#7F8290")),
             Oval(0, -235, 560, 100, "#A5A8B5", "#7F8290"),
         ]);
+        Sprite.Paint("clay volcano", 512, canvas =>
+        {
+            canvas.Scale(2);
+            Fill("M 10 212 A 118 30 0 0 1 246 212 A 118 30 0 0 1 10 212 Z", "#CFD6EA", "#8E96BD");
+            Fill("M 10 205 A 118 29 0 0 1 246 205 A 118 29 0 0 1 10 205 Z", "#FFFFFF", "#DFE6F7");
+            Fill("M 32 208 Q 30 200 52 174 L 70 134 Q 78 102 128 100 Q 178 102 186 134 L 204 174 Q 226 200 224 208 Q 200 224 128 225 Q 56 224 32 208 Z", "#DBA173", "#7A4840");
+            Fill("M 84 108 A 44 10 0 0 1 172 108 A 44 10 0 0 1 84 108 Z", "#5C3338", "#5C3338");
+            Fill("M 94 62 H 162 V 108 Q 128 120 94 108 Z", "#B5F2D6", "#3FA383");
+            Fill("M 97 54 H 159 Q 170 54 170 65 Q 170 76 159 76 H 97 Q 86 76 86 65 Q 86 54 97 54 Z", "#E3FFF0", "#2A8D72");
+
+            void Fill(string path, Color top, Color foot)
+            {
+                using var form = SKPath.ParseSvgPathData(path);
+                var box = form.Bounds;
+                using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(box.Left, box.Top), new(box.Left + box.Width * .4f, box.Bottom), [top, foot], SKShaderTileMode.Clamp) };
+                canvas.DrawPath(form, paint);
+            }
+        });
         // Two cards of a pair lie on the same colour.
         Sprite.Paint("disc", 512, look => look.Split(' ', 2) is [var colour, var thing]
             ? Group("", 0, 0, 600, 600, Oval(0, 0, 590, 590, (Color)$"#{colour}"), Pic(thing, 0, 0, 500))
             : null);
     }
 
-    /// <summary>A mountain of sand with a bottle's neck in its top.</summary>
-    static Node Mountain(float x, float size = 1)
-    {
-        var mountain = Group("mountain", x, Ground, 0, 0,
-            Oval(0, 4, 640, 60, "#00000022"),
-            Box(0, 330, 110, 110, 20, "#CFEFE8", "#9FD6CC"),
-            Cut("M -300 0 Q -150 -60 -84 -310 Q 0 -340 84 -310 Q 150 -60 300 0 Z", 24, "#E0AE74", "#A8703F"));
-        mountain.Zoom = size;
-        return mountain;
-    }
+    /// <summary>A mountain of clay on a plate, with a bottle's neck in its top.</summary>
+    static Node Mountain(float x, float size = 1) => Pic("clay volcano", x, Ground + 250 * size, 580 * size);
 
     public Node V4()
     {
@@ -157,7 +168,7 @@ public sealed partial class C11_L19 : Lesson
 
         // A mountain that is cut open, so that the bottle in it can be seen.
         static Node Volcano() => Group("volcano", bottle, 0, 0, 0,
-            Cut("M -330 130 Q -190 20 -120 -300 H 120 Q 190 20 330 130 Z", 24, "#E0AE74", "#A8703F"),
+            Cut("M -330 130 Q -190 20 -120 -300 H 120 Q 190 20 330 130 Z", 24, "#B57F73", "#7A4A48"),
             Box(0, 90, 190, 400, 50, "#E9FBF7", "#CBEFE8").Edged(10, "#8FCFC3"));
 
         Node Filled((string Name, Sprite Picture, int Amount, string Line) step, int i)

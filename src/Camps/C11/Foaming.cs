@@ -1,13 +1,28 @@
-using static Kestova.Lessons.Scenic;
+using System.Runtime.CompilerServices;
+using SkiaSharp;
 
 namespace Kestova.Camps;
 
 static class Foaming
 {
+    [ModuleInitializer]
+    internal static void Paint() => Sprite.Paint("froth", 512, canvas =>
+    {
+        // From the back to the front: how high, how wide, how many.
+        foreach (var (row, (y, width, count)) in new[] { (138, 150, 3), (190, 290, 4), (250, 370, 6), (318, 380, 5), (372, 300, 5) }.Index())
+            for (var i = 0; i < count; i++)
+            {
+                var radius = 52 + (i * 5 + row * 3) % 4 * 9f;
+                var at = new SKPoint(256 + width * (i / (count - 1f) - .5f), y + (i + row) % 2 * 16);
+                using var ball = new SKPaint
+                {
+                    IsAntialias = true,
+                    Shader = SKShader.CreateRadialGradient(new(at.X - radius * .3f, at.Y - radius * .4f), radius * 1.4f, [SKColors.White, (Color)"#F4F3FF", (Color)"#AFAEE0"], [0, .5f, 1], SKShaderTileMode.Clamp),
+                };
+                canvas.DrawCircle(at, radius, ball);
+            }
+    });
+
     /// <summary>Foam, from a beard to a whole kitchen.</summary>
-    public static Node Froth(float x, float y, float size) => Group("froth", x, y, size, size,
-    [
-        .. new[] { (-.3f, -.08f, .5f), (.3f, -.08f, .5f), (-.12f, .16f, .5f), (.16f, .14f, .52f), (0, -.12f, .6f) }
-            .Select(o => Oval(o.Item1 * size, o.Item2 * size, o.Item3 * size, o.Item3 * size, Color.White, "#DDEBF7")),
-    ]);
+    public static Node Froth(float x, float y, float size) => Pic("froth", x, y, size * 1.15f).Floating();
 }
