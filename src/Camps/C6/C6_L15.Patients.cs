@@ -35,10 +35,14 @@ public sealed partial class C6_L15
                 "Water washes the sugar away.",
                 Room(new(Place.Kitchen), 3, Crocs(Pose.Mouth).Feels(Feeling.Yucky), Pic("lemonade", 430, -60, 560).Floating()),
                 Room(new(Place.Kitchen), 3, Crocs(Pose.Drink, Drinks.Water), Pic("💦", 330, 130, 430).Floating().Comes(.3f), Mouse(620, Pose.Shrug, 1.2f, Feet).Feels(Feeling.Surprised))),
-            ("scarf", "🧣", "It's cold outside, and his cheek wants to be warm.", "Hippo needs three of them.",
-                "It's long, and it goes round and round.", "A scarf keeps his cheek warm.",
+            ("scarf", "🧣", "It's cold outside, and his neck wants to be warm.", "Hippo needs three of them.",
+                "It's long, and it goes round and round.", "A scarf keeps his neck warm.",
                 Room(new(Place.Snow), 4, Patient(0).Trembles(), Pic("❄️", -640, 330, 230).Floating(), Pic("❄️", 640, 330, 200).Floating()),
-                Room(new(Place.Snow), 4, Patient(0, Pose.Cheer), AsOne(new[] { "#3D9BFF", "#FFC93C", "#F0485C" }.Select((colour, i) => Stroke("M -190 0 C -90 70 90 70 190 0", 74, colour, ((Color)colour).Darker(.15f)).At(-10, 20 + i * 58))), Mouse(640, Pose.Clap, 1.3f, Feet))),
+                Room(new(Place.Snow), 4, Patient(0, Pose.Cheer), 
+                    AsOne(new[] { "#3D9BFF", "#FFC93C", "#F0485C" }.Select((colour, i) => AsOne(
+                        Stroke("M 0 0 C 10 60 -6 90 4 150", 60, colour, ((Color)colour).Darker(.2f)).At(i * 74 - 84, -50 + i * 20),
+                        Stroke("M -124 0 C -70 46 70 46 124 0", 62, colour, ((Color)colour).Darker(.15f)).At(-8, 26 + i * 46)))),
+                    Mouse(640, Pose.Clap, 1.3f, Feet))),
         ];
         var part = new C6_L15_V5 { dragMode = ITemDragDropMode.SlotItemShowAndReturn, wrongMaxCount = 1 };
         part.problems = [.. asked.Select((a, i) => Ask(a.Line, $"{a.Name},place {i + 1}", a.Hint))];
@@ -49,15 +53,15 @@ public sealed partial class C6_L15
             .. asked.Select(a => new Card { _identifier = a.Name, _sprite = a.Picture, _wrongdescription = a.Explained, _wrongaudio = Spoken(a.Explained) }),
             new Card { _identifier = "list", _sprite = "📝" },
         ];
-        part.dragItemList = [.. part.dragItems.Select(c => DragCard(c._identifier, 230, 210, c._sprite))];
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i * 320 - 320, -252))];
+        part.dragItemList = [.. part.dragItems.Select(c => DragCard(c._identifier, 330, 236, c._sprite))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i * 380 - 380, -248))];
         return On(Place.Hospital, Scene(part, Group("slot", 0, 0, 0, 0, part.slotItemList), AsOne(homes), FewAtOnce.Of(part.dragItemList, homes, 3)));
     }
 
     // A tooth says what it thinks of each dish.
     public Node V8()
     {
-        const float x = 330, y = 100;
+        const float x = 400, y = 100, mouth = -560;
         (string Name, Sprite[] Pictures, bool IsGood, string Line)[] food =
         [
             ("carrot", ["🥕"], true, "What do your teeth say to this carrot?"),
@@ -86,25 +90,25 @@ public sealed partial class C6_L15
             return card.With(Text(c._identifier, 80, 85, 0, 220, weight: 800));
         })];
         // Crocodile's teeth are brown, and each right answer brushes one of them.
-        const float mouth = -610, size = .62f;
+        const float size = .7f;
         static Node OneTooth(int tooth, Color color, Node? shines = null)
         {
-            var column = tooth % 5 * 2 - 4;
-            return Group($"tooth {tooth}", mouth + column * 100 * size, 60 + (tooth < 5 ? 196 - Math.Abs(column) * 9 : Math.Abs(column) * 9 - 236) * size, 0, 0, Flat("tip", 0, 0, 56, 56, color, 18), shines);
+            var isAbove = tooth < 5;
+            var root = Root(tooth % 5 * 3 + (isAbove ? 1 : 16));
+            return Group($"tooth {tooth}", mouth + root.X * size, 60 + (root.Y + (isAbove ? -56 : 56)) * size, 0, 0,
+                Pic($"pointed tooth/{color}/{(isAbove ? "above" : "below")}", 0, 0, 128 * size), shines);
         }
-        Node Table() => Flat("table", 0, -330, 1960, 440, "#E5B07C", 0);
+        static Node Table() => AsOne(
+            Flat("table", 0, -330, 1960, 440, "#E5B07C", 0),
+            Jaws(mouth, 60, size),
+            AsOne(Enumerable.Range(0, 10).Select(i => OneTooth(i, "#A9713F").With(answer: 0))),
+            AsOne(Enumerable.Range(0, 10).Select(i => OneTooth(i, Color.White, Big("✨", 0, 0, 110)).With(answer: i * 7 % 10 + 1))),
+            Mouse(mouth, Pose.Hold, .72f, -90, "🪥"));
         return WithCounter(On(Place.Kitchen, Scene(part,
             Group("first dishes", 0, 0, 0, 0, [Table(), .. dishes[..6]]),
             Later(Group("other dishes", 0, 0, 0, 0, [Table(), .. dishes[6..]])),
             // One dish at a time is on the table.
             AsOne(new AFewAtATime { things = dishes, from = x, now = [.. food.Select((_, i) => $"{i}")] }),
-            Group("crocodile", 0, 0, 0, 0,
-            [
-                Jaws(mouth, 60, size),
-                .. Enumerable.Range(0, 10).Select(i => OneTooth(i, "#A9713F").With(answer: 0)),
-                .. Enumerable.Range(0, 10).Select(i => OneTooth(i, Color.White, Big("✨", 0, 0, 110)).With(answer: i * 7 % 10 + 1)),
-                Mouse(mouth, Pose.Hold, .66f, -75, "🪥"),
-            ]),
             Group("cards", x, -255, 0, 0, part.dragItemList.Select((card, i) => Home(card, i * 470 - 235))))), part,
             At(Place.Bathroom, 1.4f, 0, new Confetti(), Croc(-430, Pose.Cheer, 1.15f, y: -430).Feels(Feeling.Happy), Pic("✨", -700, 230, 230).Comes(.2f), Mouse(330, Pose.Jump, 1.8f, -430, "🪥")))
             .Ends("mouse", "Look! Sixty white teeth!");
@@ -112,12 +116,16 @@ public sealed partial class C6_L15
         static Node Dish((string Name, Sprite[] Pictures, bool IsGood, string Line) food)
         {
             var many = food.Pictures.Length;
+            Node Served() => AsOne(many > 3 ? Enumerable.Range(0, many).Select(i => Pic(food.Pictures[i], i % 5 * 150 - 300, -60 + i / 5 * 130, 260).Floating()) : SideBySide(many, 280).Zip(food.Pictures, (at, picture) => Pic(picture, at, 10, many == 1 ? 460 : 380).Floating()));
+            var served = Served();
+            // Crocodile eats what is good, and the rest flies out of the window.
+            var goes = Served().Moves(food.IsGood ? mouth - x : -440, food.IsGood ? -60 : 40, .1f, .6f).Grows(food.IsGood ? .3f : .05f, .1f, .6f).Leaves(.75f);
             return Group(food.Name, x, y, 1100, 520,
             [
                 new Shape { Color = Color.Clear },
                 Oval(0, -215, 900, 130, Color.White, "#DCE6F2"), Oval(0, -205, 680, 80, "#EEF3F9"),
-                .. many > 3 ? Enumerable.Range(0, many).Select(i => Pic(food.Pictures[i], i % 5 * 150 - 300, -60 + i / 5 * 130, 260).Floating()) : SideBySide(many, 280).Zip(food.Pictures, (at, picture) => Pic(picture, at, 10, many == 1 ? 460 : 380).Floating()),
-                Later("right", Pic(Tooth(food.IsGood, food.IsGood ? "happy" : "sad"), 380, 40, 360, new Springy()).Floating()),
+                served,
+                Later(Group("right", 0, 0, 0, 0, new Instead { of = served }, goes, Pic(Tooth(food.IsGood, food.IsGood ? "happy" : "sad"), 0, 20, 400).Floating().Comes(.7f))),
                 WrongSign(260),
             ]);
         }

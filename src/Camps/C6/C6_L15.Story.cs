@@ -42,7 +42,7 @@ public sealed partial class C6_L15
             ([(Crocodile, "Mmm! Mmm!")], At(Place.Hospital, 1.8f, 0, Croc(0, Pose.Mouth, 1.35f, y: -500).Feels(Feeling.Scared).Trembles())),
             ([("mouse", "Good morning! I'm the dentist. Open, please!")], At(Place.Hospital, 1.5f, 200, Mouse(-430, Pose.Hold, 1.5f, -430, "dentists-mirror").FacingRight(), Croc(380, Pose.Mouth, 1.2f, y: -450).Feels(Feeling.Surprised))),
             ([(Crocodile, "You? Ha, ha, ha!")], At(Place.Hospital, 1.4f, -200, Jaws(170, 30, 1.35f), Mouse(-860, Pose.Hold, 1, -430, "🔦").Moves(-30, -210, .3f, 1.6f))),
-            ([("mouse", "Fifty-eight, fifty-nine … and here is a brown one!")], At(Place.Hospital, 1.6f, 0, Jaws(0, 10, 1.5f, brown: 6), Mouse(40, Pose.PointUp, 1.2f, -290, "🔦").FacingRight())),
+            ([("mouse", "Fifty-eight, fifty-nine … and here is a brown one!")], At(Place.Hospital, 1.6f, 0, Jaws(0, 10, 1.5f, brown: 10), Mouse(40, Pose.PointUp, 1.2f, -290, "🔦").FacingRight())),
             ([("mouse", "It isn't a hole. It's chocolate!")], At(Place.Hospital, 1.6f, 100, Jaws(0, 10, 1.5f), Mouse(-280, Pose.Pull, 1.2f, -290).AtIt().FacingRight(), Pic(ChocolateEgg, 190, -90, 430).Floating().Turns(-14, .4f, .4f).Turns(12, 1, .4f))),
             ([(Crocodile, "The toothache is gone! Can I eat that now?"), ("mouse", "No! You mustn't eat so many sweets.")], At(Place.Hospital, 1.4f, -100, Croc(-480, Pose.Beg, 1.15f, y: -430).Feels(Feeling.Hungry), Pic(ChocolateEgg, 30, -240, 360), Mouse(520, Pose.Refuse, 1.6f, -430).Feels(Feeling.Angry))),
             ([(Crocodile, "Sixty teeth! Good night … good morning!")], At(Place.River, 1.6f, 200, Pic("☀️", 660, -200, 330).Floating().Moves(660, 300, .5f, 2.5f), Croc(-60, Pose.Mouth, 1.3f, y: -480).Feels(Feeling.Laughs), Broom(130, -80), Pic("🫧", -330, 230, 200).Comes(.6f), Pic("🫧", 260, 330, 170).Comes(1.2f))))
@@ -81,7 +81,9 @@ public sealed partial class C6_L15
                 with,
             },
         }.Fill();
-        static IEnumerable<Node> Row(bool isWhite, string face) => SideBySide(5, 360).Select(x => Pic(Tooth(isWhite, face), x, seat + 190, 400).Floating());
+        // The gum is round each tooth's feet.
+        static Node Gum(float x, float wide) => Flat("gum", x, seat + 30, wide, 140, "#FFB3C0", 70);
+        static IEnumerable<Node> Row(bool isWhite, string face) => SideBySide(5, 375).Select(x => AsOne(Pic(Tooth(isWhite, face), x, seat + 200, 450).Floating(), Gum(x, 370)));
 
         // Each is known by what it has with it.
         static Node Sits(string name, float x, bool isWhite)
@@ -94,14 +96,15 @@ public sealed partial class C6_L15
                 "sleeping tooth" => ("asleep", "💤", 200, new(190, 270)),
                 _ => ("angry", "💢", 190, new(180, 230)),
             };
-            var tall = name == "baby tooth" ? 330 : 520;
+            var tall = name == "baby tooth" ? 350 : 580;
             var y = seat + tall * .47f;
             return AsOne(
                 name == "sleeping tooth" && !isWhite ? Pic("🍫", x, seat + 40, 520).Floating() : null,
                 Pic(Tooth(isWhite, isWhite ? "happy" : face), x, y, tall).Floating(),
+                name == "sleeping tooth" && !isWhite ? null : Gum(x, tall * .86f),
                 isWhite && thing is "💤" or "💢" ? null : Pic(thing, x + at.X, y + at.Y, size).Floating(),
                 isWhite ? Pic("✨", x - 200, y + 220, 190).Comes(.2f) : null,
-                isWhite ? Friend("mouse", x + 190, Pose.Hold, .8f, seat - 30, "🪥") : null);
+                isWhite ? Mouse(x + (x > 500 ? -270 : 290), Pose.Hold, 1.05f, seat - 120, "🪥") : null);
         }
 
         static QuestionPage Brush(string line, string tooth, string reply, int at, params IReadOnlyList<string> others)
@@ -122,10 +125,10 @@ public sealed partial class C6_L15
                 Brush("One is very small. It's a baby tooth.", "baby tooth", "Tickle, tickle! It laughs.", 2, "tooth with glasses", "angry tooth"),
                 Brush("This one sleeps in a chocolate bed.", "sleeping tooth", "Good morning, white tooth!", 1, "baby tooth", "singing tooth"),
                 Brush("This one says, \"I'm not dirty!\" Look at it!", "angry tooth", "Ha! Now it smiles at the mirror.", 0, "tooth with glasses", "sleeping tooth"))),
-            ("", "This is a mouth from the inside.", At(Place.Bathroom, 1.4f, 0, Jaws(0, 30, 1.5f), Friend("mouse", 0, Pose.Wave, 1.25f, -290))),
+            ("", "This is a mouth from the inside.", At(Place.Bathroom, 1.4f, 0, Jaws(0, 30, 1.5f), Mouse(0, Pose.Wave, 1.25f, -290))),
             ("", "Five teeth sit there like friends on a sofa.", InTheMouth(Row(true, "happy"))),
             ("", "Chocolate comes, and sweets, and lemonade.", InTheMouth([.. Row(true, "happy"), Pic("🍫", -560, 700, 330).Floating().Moves(-430, 330, .1f, .7f), Pic("🍬", 0, 700, 330).Floating().Moves(0, 340, .6f, .7f), Pic("lemonade", 560, 700, 330).Floating().Moves(430, 330, 1.1f, .7f)])),
             ("", "They forget the brush, and now they are brown.", InTheMouth([.. Row(false, "sad"), Pic("🪰", 300, 380, 230).Floating()])),
-            ("", "Help them! One after the other.", InTheMouth([.. Row(false, "sad"), Friend("mouse", 0, Pose.Hold, 1.3f, seat - 150, "🪥")])));
+            ("", "Help them! One after the other.", InTheMouth([.. Row(false, "sad"), Mouse(190, Pose.Hold, 1.3f, seat - 150, "🪥")])));
     }
 }

@@ -10,31 +10,20 @@ static class Teeth
 
     public static Sprite Tooth(bool isWhite, string face) => $"tooth/{(isWhite ? "white" : "brown")}/{face}";
 
-    /// <summary>Crocodile's mouth, wide open. Its tongue ends 250 below its middle.</summary>
+    /// <summary>Crocodile's mouth, wide open, with all its sixty teeth. Its tongue ends 250 below its middle.</summary>
     public static Node Jaws(float x, float y, float size = 1, int brown = -1)
     {
-        var jaws = Group("jaws", x, y, 1100, 640,
-        [
-            .. new[] { -250, 250 }.SelectMany(eye => new[]
-            {
-                Pill("bump", eye, 300, 250, 230, "#7CC95E"),
-                Pill("eye", eye, 320, 150, 150, "#FFF9DC"),
-                Pill("pupil", eye, 316, 62, 86, Color.Ink),
-            }),
-            Flat("head", 0, 0, 1100, 620, "#7CC95E", 230),
-            Flat("mouth", 0, -20, 980, 500, "#9E2F45", 190),
-            Pill("throat", 0, 10, 560, 260, "#6B1B30"),
-            Pill("tongue", 0, -170, 660, 190, "#FF8FA3"),
-            .. SideBySide(9, 100).SelectMany((at, i) => new[]
-            {
-                Tip(at, 196 - MathF.Abs(i - 4) * 9, i == brown),
-                Tip(at, -236 + MathF.Abs(i - 4) * 9, false),
-            }),
-        ]);
+        var jaws = Group("jaws", x, y, 1100, 640, Pic($"jaws/{brown}", 0, 60, 1240));
         jaws.Zoom = size;
         return jaws;
+    }
 
-        static Node Tip(float x, float y, bool isBrown) => Flat("tooth", x, y, 84, 84, isBrown ? "#A9713F" : "#FFFFFF", 30);
+    /// <summary>Where a front tooth grows, seen from the middle of the jaws: 0 to 14 are above, the others below.</summary>
+    public static Vector2 Root(int tooth, float inside = 1)
+    {
+        var x = (tooth % 15 - 7) / 7.6f;
+        var y = 250 * MathF.Cbrt(1 - MathF.Pow(MathF.Abs(x), 3)) * inside;
+        return new(x * 490 * inside, tooth < 15 ? y - 20 : -y - 20);
     }
 
     [ModuleInitializer]
@@ -54,6 +43,8 @@ static class Teeth
                 looks[1] switch { "happy" => "M 206 256 Q 256 312 306 256", "asleep" => "M 240 268 H 272", _ => "M 212 286 Q 256 246 300 286" },
                 ink, 14);
         });
+        Sprite.Paint("jaws", 1240, (canvas, looks) => PaintJaws(canvas, int.Parse(looks[0])));
+        Sprite.Paint("pointed tooth", 128, (canvas, looks) => Pointed(canvas, 64, looks[1] == "above" ? 8 : 120, looks[1] == "above" ? 86 : -86, looks[0]));
         // It lies to the right of whatever hides the rest of him.
         Sprite.Paint(Tail, 512, canvas =>
         {
@@ -79,6 +70,60 @@ static class Teeth
             ((Sprite)"🥕").Paint(canvas, new(256, 96, 446, 286));
             ((Sprite)"🥦").Paint(canvas, new(156, 250, 356, 450));
         });
+    }
+
+    static void PaintJaws(SKCanvas canvas, int brown)
+    {
+        const float middle = 620, level = 680;
+        static void Ball(SKCanvas canvas, float x, float y, float width, float height, string light, string dark)
+        {
+            using var paint = new SKPaint
+            {
+                IsAntialias = true,
+                Shader = SKShader.CreateRadialGradient(new(x - width * .12f, y - height * .22f), MathF.Max(width, height) * .62f, [SKColor.Parse(light), SKColor.Parse(dark)], SKShaderTileMode.Clamp),
+            };
+            canvas.DrawRoundRect(SKRect.Create(x - width / 2, y - height / 2, width, height), MathF.Min(width, height) * .48f, MathF.Min(width, height) * .48f, paint);
+        }
+        foreach (var side in new[] { -1, 1 })
+        {
+            Ball(canvas, middle + side * 250, level - 310, 310, 300, "#8FDB6C", "#3C9A45");
+            Ball(canvas, middle + side * 246, level - 330, 190, 200, "#FFFFFF", "#E3E6D2");
+            Ball(canvas, middle + side * 236, level - 318, 92, 124, "#3A3A5C", "#15152B");
+            Ball(canvas, middle + side * 236 - 16, level - 350, 34, 38, "#FFFFFF", "#FFFFFF");
+        }
+        Ball(canvas, middle, level, 1130, 660, "#93DE70", "#3C9A45");
+        foreach (var side in new[] { -1, 1 }) Ball(canvas, middle + side * 62, level - 290, 46, 30, "#2E7A38", "#1F5C2A");
+
+        // The lips, and inside them throat, tongue and four rows of fifteen teeth.
+        static string Lips(float inside) => "M " + string.Join(" L ", Enumerable.Range(0, 120).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 120);
+            var r = inside / MathF.Cbrt(MathF.Pow(MathF.Abs(cos), 3) + MathF.Pow(MathF.Abs(sin), 3));
+            return FormattableString.Invariant($"{middle + cos * r * 490} {level + 20 + sin * r * 250}");
+        })) + " Z";
+        Drawn.Fill(canvas, Lips(1.03f), "#FF93A5", "#D9566F");
+        using var inner = SKPath.ParseSvgPathData(Lips(.93f));
+        canvas.Save();
+        canvas.ClipPath(inner, antialias: true);
+        Ball(canvas, middle, level + 20, 1100, 640, "#5A1327", "#B23A52");
+        Ball(canvas, middle, level + 190, 700, 250, "#FFA3B1", "#E8667F");
+        Drawn.Line(canvas, FormattableString.Invariant($"M {middle} {level + 96} V {level + 250}"), "#E8667F", 12);
+        canvas.Restore();
+        foreach (var (inside, size, color) in new[] { (.78f, 58f, "#E4DCC6"), (1, 86, "#FFFFFF") })
+            for (var i = 0; i < 30; i++)
+            {
+                var root = Root(i, inside);
+                Pointed(canvas, middle + root.X, level - root.Y, i < 15 ? size : -size, inside == 1 && i == brown ? "#A9713F" : color);
+            }
+    }
+
+    // Its root is above, or below when it is less than nothing long.
+    static void Pointed(SKCanvas canvas, float x, float root, float length, string color)
+    {
+        var half = MathF.Abs(length) * .36f;
+        Drawn.Fill(canvas,
+            FormattableString.Invariant($"M {x - half} {root} Q {x - half * .8f} {root + length * .7f} {x} {root + length} Q {x + half * .8f} {root + length * .7f} {x + half} {root} Q {x} {root - length * .16f} {x - half} {root} Z"),
+            color, ((Color)color).Darker(.14f));
     }
 
     static void Tinted(SKCanvas canvas, Sprite what, SKRect place, Color color)
