@@ -14,7 +14,7 @@ public sealed partial class C12_L21
         ("", ["She does the [stunt]."], Led(Studio(1.4f, Pic("🎂", 380, -180, 420)), [Friend("rabbit", -480, Pose.PointUp, .95f, Feet), Rope(-330, -100)], Rope(110, -60), Friend("rabbit", 60, Pose.Jump, .8f, -300).Meant(), Pic("💥", 380, -180, 420).Comes(.5f)), "Poor cake!"),
         ("", ["She plays the [role] of the tiger."], Led(Studio(1.4f), [Friend(Cat, -60, Pose.Stand, 1.05f, Feet), Pic("🖌️", 360, -60, 380).Floating()], Asleep(-60, 1.5f)), "In her sleep."),
         ("", ["Have you seen this [film]?"], Led(At(Place.Street, 1.4f, Friend("pip", -600, Pose.Ask, 1.2f, Feet)), [Pic("🎞️", 130, -40, 620).Floating()], Strip(180, 0, 330)), "It's short, and it snores."),
-        ("", ["Not [yet]!"], Led(At(Place.Room, 1.4f), [Pic(Yet, -60, -80, 620)], Pic(Yet, -420, -80, 620), Friend("fox", 260, Pose.Run, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
+        ("", ["Not [yet]!"], Led(At(Place.Room, 1.4f), [Pic(Yet, -60, -80, 620)], Pic(Yet, -420, -80, 620), Friend("fox", 260, Pose.Walk, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
         ("", ["The [End]"], Led(At(Place.Theatre, 1.2f), [Screen(800).At(-60, -60)], Friend("owl", -640, Pose.Bow, 1, Feet), Friend("jun", -260, Pose.Bow, 1, Feet), Friend("mei", 120, Pose.Bow, 1, Feet), Friend("bear", 500, Pose.Bow, .95f, Feet)), "Bravo! All eight words are back."))
         .OverPictures(up: 205, down: 60)
         .After(
@@ -43,11 +43,11 @@ public sealed partial class C12_L21
             ("owl", new("Who walks backwards with one eye closed?", "Jun", Set(Mood.Day, Pic("🌴", 860, 60, 940),
                 Stands("Owl", -640, Owl(-640)), Stands("Rabbit", -180, Rabbit(-180)), Stands("Jun", 340, Jun(340), Films("jun", 340, 1.2f).Moves(640, Feet, .1f, .8f), Pic("💥", 800, 180, 330).Floating().Comes(.9f))))),
             ("owl", new("Now the storm! Who throws water over the wall? He's wet himself.", "Bear", Set(Mood.Rain,
-                Stands("Jun", -640, Jun(-640)), Stands("Bear", 0, AsOne(Bear(0), Pic("💧", -210, 200, 150).Floating(), Pic("💧", 210, 240, 130).Floating()), Friend("bear", -60, Pose.Shrug, 1.15f, Feet), Pic("🌊", 330, -80, 640).Floating().Comes(.1f)), Stands("Owl", 680, Owl(680))))),
+                Stands("Jun", -640, Jun(-640)), Stands("Bear", 0, AsOne(Bear(0), Pic("💧", -210, 200, 150).Floating(), Pic("💧", 210, 240, 130).Floating()), Friend("bear", -60, Pose.Shrug, 1.15f, Feet), Pic("🌊", 340, -50, 700).Floating().Comes(.1f)), Stands("Owl", 680, Owl(680))))),
             ("owl", new("Who swings past on a rope?", "Rabbit", Set(Mood.Rain,
                 Stands("Mei", -640, Mei(-640)), Stands("Rabbit", 0, AsOne(Rope(90, -60), Rabbit(0, Pose.PointUp)), Group("swing", 0, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-20).Turns(24, .1f, 1.4f)), Stands("Jun", 680, Jun(680))))),
             ("owl", new("Whose brush makes the lightning?", "Mei", Set(Mood.Rain,
-                Stands("Bear", -640, Bear(-640)), Stands("Owl", -60, Owl(-60)), Stands("Mei", 560, Mei(560), Mei(560, Pose.PointUp), Pic("⚡", 330, 240, 520).Floating().Comes(.1f))))),
+                Stands("Bear", -640, Bear(-640)), Stands("Owl", -60, Owl(-60)), Stands("Mei", 560, Mei(560), Mei(560, Pose.PointUp), Pic("⚡", 255, 170, 620).Floating().Comes(.1f))))),
             ("mei", new("Everybody has gone. Who still has water in his shoes?", "Bear", Set(Mood.Night,
                 Stands("Rabbit", -620, Rabbit(-620)), Stands("Bear", 60, AsOne(Friend("bear", 60, Pose.Stand, 1.15f, Feet), Pic("puddle", 60, -370, 420).Floating()), Friend("bear", 60, Pose.Jump, 1.1f, Feet), Pic("🐟", 330, -200, 260).Floating().Moves(420, 100, .1f, .6f)), Stands("Owl", 680, Owl(680))))),
             ("mei", new("Who shouts \"Cut!\" in her sleep?", "Owl", Set(Mood.Night,
@@ -67,16 +67,21 @@ public sealed partial class C12_L21
                 Studio(1.5f, Friend("mei", -520, Pose.Hold, 1.35f, Feet, "🖌️"), Pic("🌙", 30, -60, 560), Friend("bear", 600, Pose.Shrug, 1.3f, Feet), Pic("🌙", 600, -190, 200).Floating().Comes(3.5f))));
     }
 
-    public Node V7() => SentenceScenes.Drags(new CardDragPartShowItem(), Place.Street, "Please drag the words back!",
+    public Node V7()
+    {
+        var words = SentenceScenes.Drags(new CardDragPartShowItem(), Place.Street, "Please drag the words back!",
         ("Have you met our tiger [yet]?", Page(Place.Theatre, Until(AsOne(Friend("pip", -560, Pose.Ask, 1.4f), Pic("🎞️", 300, 0, 640)), Friend("pip", -560, Pose.Hush, 1.4f), Tiger(330, Pose.Sleep, 1.7f))), "pip", "Not yet? Then hurry, before she wakes up!"),
         ("It's the [best] film I've ever slept in!", Page(Place.Theatre, Until(Pic("🏆", 0, -40, 760), Pic(Cup, 0, 0, 960), Pic("🎉", 560, 100, 400).Comes(.2f))), "mouse", "That's what the cat said. Then she yawned."),
         ("An [ending] that nobody expects!", Page(Place.Theatre, Until(Screen(1300, Text("?", 520, 0, 0, 800, weight: 800)), Tiger(0, Pose.Jump, 1.4f), Friend("fox", -640, Pose.Head, 1.2f), Friend("owl", 640, Pose.Head, 1.2f))), "owl", "Please don't tell your sister."),
-        ("Rabbit flies over a cake in her wildest [stunt]!", Page(Place.Jungle, Until(AsOne(Friend("rabbit", -480, Pose.PointUp, 1.15f), Pic("🎂", 360, -100, 560)), Pic("🎂", 360, -150, 480), Friend("rabbit", 40, Pose.Fly, 1, -60), Pic("💥", 400, 40, 420).Comes(.6f))), "rabbit", "The cake did its own stunts."))
-        .After(
+        ("Rabbit flies over a cake in her wildest [stunt]!", Page(Place.Jungle, Until(AsOne(Friend("rabbit", -480, Pose.PointUp, 1.15f), Pic("🎂", 360, -100, 560)), Pic("🎂", 360, -150, 480), Friend("rabbit", 40, Pose.Fly, 1, -60), Pic("💥", 400, 40, 420).Comes(.6f))), "rabbit", "The cake did its own stunts."));
+        // The wall is there before the first sentence.
+        words.Add(At(Place.Street, 1.3f, Poster("The … Who Couldn't … Up", 60), Friend("pip", -640, Pose.Point, 1.4f, Feet).FacingRight()), 0);
+        return words.After(
             ([("pip", "Our film begins on Friday, and the posters have holes!")],
                 At(Place.Street, 1.5f, Poster("The … Who Couldn't … Up", 60), Friend("pip", -580, Pose.Head, 1.5f, Feet))),
             ([("panda", "The paint ate them. It was hungry paint.")],
                 At(Place.Street, 1.6f, Friend("panda", -360, Pose.Sweep, 1.4f, Feet), Pic("🪣", 440, -130, 540), Pic("👅", 440, -40, 200).Floating().Wobbles(12, .2f))));
+    }
 
     public Node V8() => NameThem(
     [

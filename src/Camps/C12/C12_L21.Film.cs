@@ -45,9 +45,12 @@ public sealed partial class C12_L21
 
     static Node Poster(string title, float y, Node? over = null) => Panel("poster", 330, y, 1060, 760, "#FFF1C9", Pic("sleeping-cat", 0, -70, 760), Text(title, title.Length > 20 ? 64 : 84, 0, 262, 1000, weight: 800), over);
 
-    // Three pictures of a film, and the same tiger in each.
+    // Three pictures of a film: it gets louder and louder, and the tiger sleeps.
     static Node Strip(float x, float y, float size) => Group("strip", x, y, 0, 0, Box(0, 0, size * 2.75f, size * 1.25f, 20, "#2B3147"),
-        AsOne(SideBySide(3, size * .88f).Select((at, i) => Group("picture", at, 0, size * .8f, size * .94f, new Shape { Color = Pastels[i], Radius = 16, Touchable = false }, new Mask { Radius = 16 }, Tiger(0, i == 0 ? Pose.WakeUp : Pose.Stand, size / 520, -size * .48f).Feels(Feeling.Tired).Meant()))),
+        AsOne(SideBySide(3, size * .88f).Select((at, i) => Group("picture", at, 0, size * .8f, size * .94f, new Shape { Color = Pastels[i], Radius = 16, Touchable = false }, new Mask { Radius = 16 }, 
+            Pic(new[] { "🥁", "🎂", "🎺" }[i], -size * .12f, size * .2f, size * .38f).Floating(),
+            Pic("💤", size * .24f, size * .04f, size * .2f).Floating(),
+            Tiger(0, Pose.Sleep, size / 820, -size * .42f).Meant()))),
         AsOne(new[] { -1, 1 }.SelectMany(side => SideBySide(9, size * .29f).Select(at => Box(at, side * size * .55f, size * .12f, size * .07f, 6, "#FFFFFF")))));
 
     public Node V2()
@@ -69,7 +72,7 @@ public sealed partial class C12_L21
             ([("fox", "\"Snail Goes West\": She rides into the sunset."), ("snail", "It takes me … all night.")],
                 View(new(Place.Desert, Mood.Evening), 1.3f, 0, 60, Pic("🌞", 560, 130, 430).Floating().Moves(560, -160, .6f, 5), Cowgirl(-260, 2))),
             ([("fox scared", "\"The Ghost in the Kitchen\": Something white comes nearer!"), ("panda", "It's me. The flour fell on my head.")],
-                View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 60, Friend("panda", 420, Pose.Cheer, .95f, Feet).Dressed(shirt: Color.White, trousers: Color.White).Grows(1.45f, .4f, 3), Friend("fox", -480, Pose.Knees, 1.4f, Feet).Feels(Feeling.Scared))),
+                View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 60, Friend("🐻‍❄️", 420, Pose.Cheer, 1.3f, Feet).Dressed(shirt: Color.White, trousers: Color.White, shoes: Color.White).Leaves(3.8f), Friend("panda", 420, Pose.Shrug, 1.4f, Feet).Dressed(shirt: Color.White, trousers: Color.White).Comes(3.8f), Friend("fox", -480, Pose.Knees, 1.4f, Feet).Feels(Feeling.Scared))),
             ([("fox", "\"Love at the Pond\": A frog has waited there for years."), ("fox surprised", "At last a princess comes, and she kisses the duck!")],
                 At(Place.River, 1.4f, Friend("🐾🐸", -520, Pose.Sit, 1.5f, Feet), Pic(Duck, 330, -30, 820).Comes(3.4f))));
 

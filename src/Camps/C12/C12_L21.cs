@@ -88,7 +88,7 @@ public sealed partial class C12_L21 : Lesson
                 i == 2 ? null : Pic("✔️", -130, y, 90),
             }).OfType<Node>(),
         ]);
-        Sprite.Paint(Cup, () => [Pic("🏆", 0, -70, 460), Pic(Cat, 0, 130, 250), Pic("💤", 170, 230, 120)]);
+        Sprite.Paint(Cup, () => [Pic("🏆", 0, -70, 460), Group("head", 0, 150, 330, 300, new Mask(), Friend(Cat, 0, Pose.Stand, .8f, -420).Feels(Feeling.Asleep)), Pic("💤", 200, 240, 120)]);
         Sprite.Paint(Biscuit, () => [Pic("cape", 0, -60, 560), Pic("🍪", 0, 40, 400)]);
         Sprite.Paint(Duck, () => [Friend("👸🏻", -120, Pose.Bow, .95f, -290), Pic("🦆", 150, -170, 260), Pic("❤️", 60, 170, 140)]);
     }
