@@ -107,6 +107,8 @@ public class C11_L06_V3 : TouchDragPart<Item_C11_L06_V3, Slot>
             Section!.Child("result")?.Show();
         }
         yield return Run(base.correctPlay(answer));
+        // The next two have made nothing yet.
+        if (answer % 2 == 1 && answerNum < answerTypeList.Length) captions?.Children.ShowOnly(0);
     }
 
     public Steps ShowText(int pairs)

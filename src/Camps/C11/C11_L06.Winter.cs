@@ -11,7 +11,7 @@ public sealed partial class C11_L06
         (Taught("melt", "Melt! My pocket is brown now.", "What does chocolate do in your pocket?"), "ao"),
         (Taught("steam", "Steam! Hello, little cloud.", "It's water, but it flies."), "i"),
         (Taught("heat", "Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os")).Riding("🍫", "💧", "🔥").AndThere(
-        View(Place.Snow, 1.5f, Mood.Day, Pic("☀️", 560, 300, 330).Floating(), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1), Friend("zarir", -600, Pose.Head, 1.2f, Feet)),
+        View(Place.Snow, 1.5f, Mood.Day, Pic("☀️", 560, 300, 330).Floating(), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1), Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍫").Feels(Feeling.Surprised), AsOne(SideBySide(4, 62).Select((x, i) => Box(-600 + x, -190 - i % 2 * 26, 44, 120 + i % 2 * 52, 22, "#8A5636", "#5E3820")))),
         View(Place.Kitchen, 1.6f, Mood.Day, Pic("kettle", -330, -60, 700), Here(Cloud(1.7f), 360, 40).Bobs(0, 40, .3f)),
         View(Place.CampSite, 1.4f, Mood.Night, Pic("campfire", 0, -130, 620), Friend("fox", -500, Pose.Clap, 1.25f, Feet), Friend("mei", 460, Pose.Clap, 1.2f, Feet), Snowman(810, Feet, .9f, .7f, -1)));
 
@@ -36,13 +36,13 @@ public sealed partial class C11_L06
         var book = new SentenceBook(-14);
         (string Sentence, Node Seen, Node Then)[] sentences =
         [
-            ("If it gets warm, the snowman melts.",
+            ("If it gets|warm,|the snowman|melts.",
                 View(Place.Snow, 1.2f, Mood.Day, Pic("☀️", 600, 260, 430).Floating(), Snowman(0, Feet, 1.5f, 1, -1), Friend("mei", -600, Pose.PointUp, 1.2f, Feet)),
                 View(Place.Snow, 1.2f, Mood.Day, Pic("☀️", 600, 260, 430).Floating(), Puddle(0, -390, 1000), Snowman(0, -390, 1.5f, .2f), Friend("mei", -660, Pose.Head, 1.2f, Feet))),
-            ("If it gets cold, the water freezes.",
+            ("If it gets|cold,|the water|freezes.",
                 View(Place.River, 1.2f, Mood.Day, Puddle(60, -330, 1300), Here(Drop(1.7f), 60, -100), Friend("fox", -680, Pose.Shoulders, 1.15f, Feet)),
                 View(Place.River, 1.2f, Mood.Snow, Oval(60, -330, 1300, 230, "#F4FBFF", "#BFE1F5"), Here(Flake(1.6f), 480, 130), Friend("fox", -60, Pose.Skate, 1.25f, -350))),
-            ("If it gets warm, the ice melts.",
+            ("If it gets|warm,|the ice|melts.",
                 View(Place.Beach, 1.2f, Mood.Day, Pic("☀️", 620, 260, 400).Floating(), Pic("🧊", 40, -120, 620), Friend("🐧", 40, Pose.Stand, .9f, 130)),
                 View(Place.Beach, 1.2f, Mood.Day, Pic("☀️", 620, 260, 400).Floating(), Puddle(40, -340, 1100), Friend("🐧", 40, Pose.Cheer, 1.25f, -350), Here(Drop(1.3f), -520, -130))),
         ];
@@ -59,22 +59,22 @@ public sealed partial class C11_L06
                     .. new[] { "If", "it", "gets" }.Select((w, i) => Word(w, 40 + i * 320, 270, 290)),
                 ])),
         ];
-        string[] words = ["If", "it", "gets", "warm,", "cold,", "the", "snowman", "ice", "water", "melts.", "freezes."];
+        string[] words = ["If it gets", "warm,", "cold,", "the snowman", "the water", "the ice", "melts.", "freezes."];
         var part = new C11_L06_V8
         {
             descriptionCount = told.Length,
-            answer = [.. sentences.Select(s => new StringArray { _subText = s.Sentence.Split(' ') })],
-            problems = [.. sentences.Select(s => Ask(s.Sentence))],
+            answer = [.. sentences.Select(s => new StringArray { _subText = s.Sentence.Split('|') })],
+            problems = [.. sentences.Select(s => Ask(s.Sentence.Replace('|', ' ')))],
         };
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
-        const float width = 270, height = 118;
+        const float width = 410, height = 118;
         part.tran_panel = Later(Group("words", 0, 0, 0, 0, Group("cards", 0, 0, 0, 0,
-            InRows(words.Length, 6, width + 16, height + 10, 0, -240).Select((at, i) => Group(words[i], at.X, at.Y, width, height,
+            InRows(words.Length, 4, width + 16, height + 10, 0, -240).Select((at, i) => Group(words[i], at.X, at.Y, width, height,
             new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
             Later("right", Box(0, 0, width, height, 36, "#C9F2B8", "#9CDD74")),
             Text(words[i], 58, 0, 0, width - 12, height, Color.Black, weight: 800),
             WrongSign(height)).Calls(part.onBtnClick)))));
-        part.m_maskTap = [.. SideBySide(7, 230).Select((x, i) => Later(Group($"next {i + 1}", x, -68, 200, 56, Box(0, 0, 200, 56, 20, Color.Yellow, "#FFB92E"))))];
+        part.m_maskTap = [.. SideBySide(4, 420).Select((x, i) => Later(Group($"next {i + 1}", x, -68, 390, 56, Box(0, 0, 390, 56, 20, Color.Yellow, "#FFB92E"))))];
         // The last picture stays behind the words.
         var last = AsOne(book.Picture(sentences[^1].Then), book.Paper());
         last.Lowered = true;
@@ -86,7 +86,7 @@ public sealed partial class C11_L06
                     book.Picture(s.Seen),
                     Later("then", book.Picture(s.Then)),
                     book.Paper(),
-                    .. SideBySide(7, 230).Select(x => Box(x, -68, 200, 56, 20, "#D8E3F0")),
+                    .. SideBySide(4, 420).Select(x => Box(x, -68, 390, 56, 20, "#D8E3F0")),
                 ]))),
             part.tran_panel,
             .. part.m_maskTap,
