@@ -39,13 +39,13 @@ public sealed partial class C9_L24
             ToRead("loudly", "quietly, carefully", "The seagull laughs loudly. She likes Owl's hat.", At(new(Place.Beach), owl, gull),
                 new Instead { of = owl }, new Instead { of = gull }, Friend("owl", -430, Pose.Head, 1.4f, Foot).Feels(Feeling.Surprised), Pic("seagull", 130, -170, 430).Wobbles(12, .2f).Wobbles(12, 1), Pic("👒", 70, 70, 230).Floating()),
             ToRead("happily", "badly, slowly", "The fish jump happily over Bear.", At(new(Place.Beach), Friend("bear", -160, Pose.Head, 1.3f, -560), Sea(-200)),
-                Pic("🐟", -700, -300, 260).Moves(-160, 420, .1f, .6f).Moves(330, -300, .7f, .6f), Pic("🐠", 330, -300, 230).Moves(-100, 440, .5f, .6f).Moves(-640, -300, 1.1f, .6f)),
+                Pic("🐟", -760, -300, 260).Floating().Moves(-470, 330, .1f, .6f).Turns(-20, .1f, .6f), Pic("🐠", 400, -300, 230).Floating().Moves(130, 360, .4f, .6f).Turns(20, .4f, .6f), Pic("💦", -640, 60, 230).Floating().Comes(.5f), Pic("💦", 330, 60, 230).Floating().Comes(.8f)),
             ToRead("badly", "beautifully, quickly", "Fox swims badly, but he floats very well.", At(new(Place.Beach), fox, Sea(-130)),
                 new Instead { of = fox }, Pic("🛟", -160, -220, 640), Friend("fox", -160, Pose.Sit, 1.2f, -330).Feels(Feeling.Happy).Floating()),
             ToRead("quietly", "loudly, happily", "The shell sings quietly. It knows the sea.", At(new(Place.Beach, Mood.Evening), listens),
                 new Instead { of = listens }, Friend("mouse", -300, Pose.Listen, 2, Foot), Pic("🐚", 40, 20, 230).Floating(), Pic("🎵", 190, 260, 160).Floating().Comes(.5f)),
-            ToRead("beautifully", "badly, carefully", "Snail is here! She dances beautifully with the sun.", At(new(Place.Beach, Mood.Evening), snail),
-                new Instead { of = snail }, Friend("snail", -60, size: 1.7f, y: Foot).Wobbles(10, .2f, 1.4f).Wobbles(10, 1.8f, 1.4f), Friend("mouse", -660, Pose.Clap, 1.2f, Foot).Comes(.2f), Pic("🎵", 280, 330, 190).Floating().Comes(.9f)))
+            ToRead("beautifully", "badly, carefully", "Snail is here! She dances beautifully with the sun.", At(new(Place.Beach, Mood.Evening), Oval(-520, 190, 400, 400, "#FF8A4A", "#F2503B"), snail),
+                new Instead { of = snail }, Friend("snail", -60, size: 1.7f, y: Foot).FacingRight().Turns(-16, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.2f, Foot).Comes(.2f), Pic("🎵", 280, 330, 190).Floating().Comes(.9f)))
             .NamesWords();
     }
 
@@ -71,20 +71,21 @@ public sealed partial class C9_L24
             (["beautiful", "ly"], "Beautifully! The whale sings for Snail.", At(new(Place.Beach), Pic("🐋", 330, -60, 860), Sea(-230), Friend("snail", -620, size: 1, y: Foot).FacingRight(),
                 TypedScenes.Then(Pic("🎶", -160, 260, 300).Floating().Comes(.1f), Pic("💦", 300, 380, 300).Floating().Comes(.4f)))),
             (["happi", "ly"], "Happily! The y turns into an i.", At(new(Place.Beach), pip, Friend("snail", 460, size: 1.2f, y: Foot),
-                TypedScenes.Then(new Instead { of = pip }, Friend("pip", -200, Pose.Jump, 1.6f, Foot + 60)))),
+                TypedScenes.Then(new Instead { of = pip }, Friend("pip", -200, Pose.Jump, 1.4f, Foot)))),
         ];
         var part = new C9_L24_V4();
         var scene = TapOnBoard(part, "🐥", 2, 5, ["ly", "quick", "slow", "quiet", "loud", "bad", "careful", "beautiful", "happi", "happy"], [.. words.Select(w => (w.Pieces, (Sprite)"🐚", w.Said))]);
         // The pieces are wide enough for the longest one, so that all are printed alike.
-        (part.s_parent!.Position, part.s_parent.Size) = (new(140, 0), new(1900, 900));
-        (part.m_ship!.Scale, part.counterTargetPos!.Position) = (new(.8f), new(-715, 180));
+        (part.s_parent!.Position, part.s_parent.Size) = (new(140, -90), new(1900, 760));
+        (part.m_ship!.Scale, part.counterTargetPos!.Position) = (new(.8f), new(-715, 200));
         part.m_outlineBtn!["text"].Get<Label>()!.FontSize = 48;
+        part.m_outlineBtn["text"].Size = new(-28, 0);
         foreach (var (word, card) in words.Zip(part.data.Select(d => d.obj!)))
         {
-            (card.Position, card.Size) = (new(330, 332), new(712, 408));
+            (card.Position, card.Size) = (new(330, 288), new(880, 500));
             card.Children[^1].Destroy();
             card.Add(new HappensWhenSpelled());
-            card.Add(Photo(word.Page, 0, 0, 692));
+            card.Add(Photo(word.Page, 0, 0, 862));
         }
         return scene;
     }

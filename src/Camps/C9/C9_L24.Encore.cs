@@ -84,7 +84,7 @@ public sealed partial class C9_L24
             ("Who eats cheese so quietly that nobody wakes up?", "mouse", "What cheese?",
                 View(new(Place.Kitchen, Mood.Night), 1.3f, 0, 60, Friend("mouse", -160, Pose.Eat, 2, Foot, "🧀").Feels(Feeling.Shy), Friend("bear", 560, Pose.Sleep, 1.2f, -430))),
             ("Who bows slowly and gets up next week?", "snail", "My back is long.",
-                Stage([Friend("snail", 0, size: 1.9f, y: -330).Turns(-12, .2f, 4), .. Audience(Pose.Clap)])),
+                Stage([Dancer(-30, 1.6f, -290, 0).Turns(-30, .2f, 3), .. Audience(Pose.Clap)])),
         ];
         var part = new C9_L24_V8
         {

@@ -99,6 +99,9 @@ public sealed partial class C9_L24 : Lesson
 
     static Node Stage(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.3f, 0, 60, with);
 
+    // Her tail goes up, a little more from page to page.
+    static Node Dancer(float x, float size, float y, float lift) => Friend("snail", x, size: size, y: y).FacingRight().Floating().Turned(-lift);
+
     // To the left and to the right, where nobody hides the dancer.
     static IEnumerable<Node> Audience(Pose pose, Sprite? holds = null) =>
         new[] { ("fox", -800), ("bear", -500), ("rabbit", 500), ("panda", 800) }.Select(a => Friend(a.Item1, a.Item2, pose, .72f, -450, holds));
@@ -126,15 +129,15 @@ public sealed partial class C9_L24 : Lesson
         ([(Bird, "Who sings beautifully? I do!")],
             Stage([Friend(Bird, 0, size: 1.5f, y: Foot), Pic("🎵", -300, 330, 190).Floating(), Pic("🎶", 300, 350, 210).Floating(), .. Audience(Pose.Clap)])),
         ([("snail", "Now I dance!"), ("owl", "The snail moves slowly.")],
-            Stage(Friend("snail", -60, size: 2.3f, y: -430).Turns(6, .5f, 4), Friend("owl", 720, Pose.Hold, 1, Foot, "⏱️"))),
+            Stage(Dancer(-60, 2.3f, -430, 0).Turns(-5, .5f, 4), Friend("owl", 720, Pose.Hold, 1, Foot, "⏱️"))),
         ([("bear tired", "Is she still lifting her foot?")],
-            Stage(Friend("snail", 60, size: 1.6f, y: -260).Turned(6), Clock(10, 30, 640, 260, 260), Friend("bear", -600, Pose.SitOnTheGround, 1.25f, -430), Friend("mouse", 600, Pose.Sleep, 1.2f, -430))),
+            Stage(Dancer(60, 1.6f, -260, 9), Clock(10, 30, 640, 260, 260), Friend("bear", -600, Pose.SitOnTheGround, 1.25f, -430), Friend("mouse", 600, Pose.Sleep, 1.2f, -430))),
         ([("owl", "It's midnight. The dance goes on next week!")],
-            Stage(Friend("snail", 130, size: 1.6f, y: -260).Turned(6), Clock(12, 0, 640, 260, 260), Friend("owl", -480, Pose.Mouth, 1.4f, Foot).Feels(Feeling.Tired), Friend("bear", 640, Pose.Sleep, 1.1f, -430))),
+            Stage(Dancer(60, 1.6f, -260, 14), Clock(12, 0, 640, 260, 260), Friend("owl", -480, Pose.Mouth, 1.4f, Foot).Feels(Feeling.Tired), Friend("bear", 700, Pose.Sleep, .8f, -430))),
         ([("pip surprised", "Quickly, sit down! She's turning round!")],
-            Stage(Friend("snail", 160, size: 1.9f, y: -330).FacingRight(), Friend("pip", -900, Pose.Run, 1.35f, Foot).Walks(-480, .1f), Friend("mei", 740, Pose.SitOnTheGround, 1, -430))),
+            Stage(Dancer(90, 1.75f, -330, 20), Friend("pip", -900, Pose.Run, 1.35f, Foot).Walks(-480, .1f), Friend("mei", 740, Pose.SitOnTheGround, 1, -430))),
         ([("snail proud", "Thank you! And now the second part …")],
-            Stage([Friend("snail", 0, size: 2, y: -330), .. Audience(Pose.Hold, "pillow")])));
+            Stage([Dancer(-30, 1.6f, -290, 28), .. Audience(Pose.Hold, "pillow")])));
 
     public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
         Page(Place.Theatre, Friend("snail", -60, size: .85f), Friend("rabbit", 260, Pose.Bow, .7f)),
@@ -142,7 +145,7 @@ public sealed partial class C9_L24 : Lesson
         Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", 200, Pose.SleepInBed, .6f), Friend("dad", -140, Pose.Hush, .7f)),
         Page(new Backdrop(Place.Bedroom, Mood.Night),
             Friend("bear", 90, Pose.SleepInBed, .66f), Pic("lamp", 320, -60, 210).Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .66f)),
-        Page(Place.Garden, Pic("🌹", 210, -170, 360), Friend("grandpa", -20, Pose.Hold, .74f, holds: "✂️").Feels(Feeling.Effort)),
+        Page(Place.Garden, Pic("🌹", 210, -170, 360), Friend("grandpa", -40, Pose.Point, .74f).FacingRight(), Pic("✂️", 165, -205, 150).Floating().Wobbles(12, .3f, .3f).Wobbles(12, 1, .3f)),
         Page(Place.Garden, Friend("jun", 230, Pose.Cheer, .72f), Pic("🐕", -90, -220, 280).Bobs(0, 190, .3f).Bobs(0, 190, 1.1f)),
         Page(Place.Classroom, Text("Mei", 150, 230, 60, 330, color: Color.White, weight: 800), Friend("mei", -40, Pose.Write, .74f)),
         Page(Place.Kitchen, Friend("zarir", -60, Pose.Phone, .74f), Pic("🍲", 230, -260, 250), Pic("💨", 240, -70, 240).Turned(90).Comes(.3f)));
@@ -179,7 +182,7 @@ public sealed partial class C9_L24 : Lesson
             Page(Place.Hospital, Friend(doctor, -260, Pose.Hold, 1.2f, holds: "🩺"), Friend("bear", 360, Pose.Ears, 1.1f).Feels(Feeling.Worried)),
             Page(Place.Hospital, Together(doctor, Pose.Whisper, "bear", 0, 1.2f)),
             Page(Place.Garden, Pic("🌹", 0, -60, 700)),
-            Page(Place.Garden, Pic("☀️", -560, 60, 280).Moves(-560, 330, .2f, 2.4f), Pic("🌹", 0, -100, 460).Grows(1.5f, .3f, 2.6f), Pic("✨", 330, 230, 260).Comes(2.4f)),
+            Page(Place.Garden, Pic("☀️", -560, 60, 280).Moves(-560, 330, .2f, 2.4f), Pic("🌹", 0, -60, 260).Floating().Grows(3.1f, .2f, 1), Pic("✨", 430, 230, 260).Comes(1.2f)),
         ];
         var part = new C9_L24_V5
         {
