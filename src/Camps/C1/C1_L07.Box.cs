@@ -90,7 +90,7 @@ public sealed partial class C1_L07
                     .. WindowFrame(),
                     Friend("fox", 740, Pose.Mouth, 1.7f, -800).Feels(Feeling.Surprised).Looks(-8, -2),
                 ]),
-                Film(9, i => Opened(170, -40, 620, i))),
+                Film(9, i => Pic("🪆", 190, -30, 480 + i * 25).Turned(i < 8 ? i % 2 * 10 - 5 : 0).Floating())),
             ("And here is a robot!",
                 View(new(Place.LivingRoom, Mood.Rain | Mood.Evening), 1.3f, -120, 20,
                     Chest(-560, -150, 640, Friend("fox", 0, Pose.Eyes, .95f, -210).Feels(Feeling.Surprised).Looks(8, -4)),
@@ -147,15 +147,6 @@ public sealed partial class C1_L07
     }
 
     static Node YoYo(float x, float hand, float y) => AsOne(Cord("#E8475B", 9, new(x, hand), new(x, y)), Pic("🪀", x, y, 330).Floating());
-
-    // Something smaller looks out of her.
-    static Node Opened(float x, float y, float size, int step)
-    {
-        var doll = Dolls.Doll(x, y, size, Pic("🪆", 0, Dolls.Within(size) + step * 12, size * .6f)).Floating();
-        doll["top"].Position = new(step * 26, step * 34);
-        doll["top"].Angle = -step * 3;
-        return doll;
-    }
 
     static IEnumerable<Node> WindowFrame() =>
     [

@@ -30,7 +30,7 @@ public sealed partial class C2_L13
             new("Grandma wants to dance. Find her red shoes.", "shoes", At(Place.Party, Mood.Evening, -200, grandma, Needed("microphone", -190, 300),
                 Needed("shoes", 230, 400, new Instead { of = grandma }, Friend("grandma", 250, Pose.Dance, 1.2f, Foot).Dressed(shoes: Color.Red).Feels(Feeling.Laughs), Sleeps(-640, .85f), Pic("🎶", -20, 330, 190).Floating().Comes(.3f)), Needed("broom", 830, 320))),
             new("Dad wants to sing. What does he need?", "microphone", At(Place.Theatre, Mood.Evening, 0, dad, Needed("shoes", -190, 320),
-                Needed("microphone", 230, 380, new Instead { of = dad }, Who("dad", 230, Pose.Sing, 1.15f), Sleeps(-640, .85f), Friend("🐕", 520, Pose.Cheer, .8f, Foot), Pic("🎵", -20, 330, 190).Floating().Comes(.3f)), Needed("pan", 780, 320))),
+                Needed("microphone", 230, 380, new Instead { of = dad }, Who("dad", 230, Pose.Hold, 1.2f, "🎤").Feels(Feeling.Sings), Sleeps(-640, .85f), Friend("🐕", 520, Pose.Cheer, .8f, Foot), Pic("🎵", -20, 330, 190).Floating().Comes(.3f)), Needed("pan", 780, 320))),
             new("Mei wants to read. Find her book.", "book", At(Place.Bedroom, Mood.Night, 200, mei, Needed("shoes", -190, 310),
                 Needed("book", 230, 400, new Instead { of = mei }, Who("mei", 260, Pose.Read, 1.2f), Sleeps(-640, .85f), Friend("🐈", 500, Pose.Sleep, .6f, Foot)), Needed("broom", 820, 330))));
     }
@@ -74,12 +74,12 @@ public sealed partial class C2_L13
                 Main("sing", Friend("mei", 500, Pose.Hush, .8f, Foot)), Sleeps(790, .62f))),
             new("Grandma has a story for you.", "read", At(Place.Bedroom, Mood.Night, 0, Other("sing", -350),
                 Main("read", Friend("🐕", -10, Pose.Sleep, .8f, Foot), Friend("🐈", 470, Pose.Sleep, .7f, Foot), Pic("💤", 500, 200, 210).Floating().Comes(.4f)), Other("dance", 790))));
-        quiz.Add(Oval(-780, -440, 380, 90, "#FF9FB0", "#E8708A"));
-        foreach (var (i, (who, x, y, size)) in sleepers.Index()) quiz.Add(Named($"sleeper {i}", Friend(who, -780 + x, Pose.Sleep, size, -440 + y).Floating()).With(answer: i + 1));
+        quiz.Add(Plank(-755, -265, 330, 34));
+        foreach (var (i, (who, x, y, size)) in sleepers.Index()) quiz.Add(Named($"sleeper {i}", Friend(who, -755 + x * .8f, Pose.Sleep, size * .8f, -250 + y * .8f).Floating()).With(answer: i + 1));
         return WithCounter(quiz.ChangesPlaces(-3, 5, -6, -9), NowHeIsAwake()).Ends("grandpa", "Good morning, everybody!");
     }
 
-    // They lie on each other.
+    // They lie on each other, on a shelf.
     static readonly (string Who, float X, float Y, float Size)[] sleepers =
     [
         ("🐕", -70, 0, .55f), ("🐑", 80, 0, .55f), ("🐈", -60, 95, .45f), ("🐇", 70, 100, .45f), ("🐢", 0, 180, .42f),

@@ -79,12 +79,12 @@ public sealed partial class C2_L13
             Later(nap),
             Pic("⚽", 790, Downstairs + 50, 110),
             dog,
-            Veils((-1, Downstairs), (0, Upstairs), (1, Upstairs), (-1, Upstairs), (1, Downstairs), (0, Downstairs)),
+            Frames((-1, Downstairs), (0, Upstairs), (1, Upstairs), (-1, Upstairs), (1, Downstairs), (0, Downstairs)),
         ]);
 
-        // Only the room that is told about is bright.
-        static Node Veils(params IEnumerable<(int Column, float Floor)> rooms) =>
-            AsOne([new OneRoomIsBright(), .. rooms.Select(room => Box(room.Column * 600, room.Floor + RoomHigh / 2, RoomWide + 10, RoomHigh + 10, 28, Color.Ink.Fade(.5f)))]);
+        // The room that is told about has a golden frame.
+        static Node Frames(params IEnumerable<(int Column, float Floor)> rooms) =>
+            AsOne([new OneRoomIsFramed(), .. rooms.Select(room => Box(room.Column * 600, room.Floor + RoomHigh / 2, RoomWide + 10, RoomHigh + 10, 28, Color.Clear).Edged(18, Color.Yellow))]);
 
         static Node Frame(Pose pose, bool asleep, float lean, Sprite? holds = null) => Larger(InHisChair(0, pose, asleep, lean, holds).At(0, Downstairs), .6f);
     }

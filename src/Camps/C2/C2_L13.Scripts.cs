@@ -126,14 +126,10 @@ public class C2_L13_V5 : Part
     }
 }
 
-/// <summary>Its children lie over the rooms. The one over the present room is gone.</summary>
-public sealed class OneRoomIsBright : Component
+/// <summary>Its children are the frames of the rooms. Only the present room has its own.</summary>
+public sealed class OneRoomIsFramed : Component
 {
-    protected override void OnFrame()
-    {
-        var room = Node.Above<C2_L13_V5>()!.questionNum;
-        foreach (var (i, veil) in Node.Children.Index()) veil.Active = i != room;
-    }
+    protected override void OnFrame() => Node.Children.ShowOnly(Node.Above<C2_L13_V5>()!.questionNum);
 }
 
 /// <summary>Glides to a place.</summary>

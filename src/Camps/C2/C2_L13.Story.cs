@@ -133,6 +133,7 @@ public sealed partial class C2_L13
         Pic("📻", -740, -260, 330).Wobbles(8, .3f).Wobbles(8, 1.1f),
         Friend("jun", -400, dances ? Pose.Dance : Pose.Listen, 1.25f, -400).Feels(Feeling.Happy));
 
-    static Node InTheSun(bool sits) => View(new(Place.Park, Mood.Evening), 1.5f, 200, 60,
+    static Node InTheSun(bool sits) => View(new(Place.Park), 1.5f, 200, 60,
+        Pic("☀️", -10, 330, 280).Floating().Wobbles(9, .3f).Wobbles(9, 1.3f),
         sits ? Larger(Snoring(0).At(-430, -400), 1.15f) : Pic("💤", -430, 40, 330).Floating().Wobbles(9, .3f).Wobbles(9, 1.3f));
 }

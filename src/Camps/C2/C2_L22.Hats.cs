@@ -20,7 +20,7 @@ public sealed partial class C2_L22
             ("blow", -600, 160, Pic("blowing-cloud", -530, 330, 330).Floating()),
             ("up", 0, 160, AsOne(Pic("🎈", -40, 410, 280).Floating(), Friend("pip", 40, Pose.PointUp, .36f, 215).Floating())),
             ("down", 600, 160, AsOne(Pic("🌧️", 600, 370, 360).Floating(), Pic("💧", 520, 250, 80).Floating(), Pic("💧", 670, 250, 80).Floating())),
-            ("river", -600, -165, AsOne(Friend("🐸", -720, Pose.Wave, .45f, -170).Floating(), Pic("🐟", -500, -30, 210).Floating())),
+            ("river", -600, -165, AsOne(Pic(River, -600, 10, 290).Floating(), Friend("🐸", -480, Pose.Wave, .36f, -110).Floating())),
             ("bridge", 0, -165, Near("stone bridge", 0, -20, 640)),
             ("boat", 600, -165, SailingBoat(600, 20, 330)),
         ];
@@ -88,7 +88,7 @@ public sealed partial class C2_L22
             new("Splash! The rain comes …", "down", At(Mood.Rain, 0, wet, There("up", 750, 340),
                 There("down", 270, 400, new Instead { of = wet }, King(60, Pose.Cheer, .85f, Foot).Feels(Feeling.Surprised), Pic("🌧️", 70, 350, 480).Floating(), AsOne(SideBySide(3, 210).Select((x, i) => Pic("💧", 80 + x, 260, 170).Floating().Moves(80 + x * 1.7f, -300 + i % 2 * 130, .1f, .7f)))))),
             new("Fish and frogs live in it.", "river", At(Mood.Evening, 200, There("house", -300, 340),
-                There("river", 220, 480, Pic(River, 220, -190, 520).Floating(), Friend("🐸", 130, Pose.Jump, .85f, -20).Floating().Feels(Feeling.Happy), Pic("🐟", 430, 130, 270).Floating().Turned(-30).Moves(500, 240, .1f, .5f)), There("hat", 760, 320))),
+                Spot("river", 220, -290, 620, 300, Near("pond", 220, -310, 820), Near("pond", 220, -310, 820), Friend("🐸", 80, Pose.Cheer, .95f, -320).Floating(), Pic("🐟", 400, -230, 260).Floating().Turned(-30).Bobs(0, 170, .4f, .5f).Bobs(0, 170, 1.5f, .5f), Near("swell", 90, -330, 340)), There("hat", 760, 320))),
             new("Blow, wind, blow! Where are you, wind?", "wind", At(Mood.Evening, -200, cold, There("boat", 790, 300),
                 // He has a crown, but not for long.
                 There("wind", 310, 440, new Instead { of = cold }, Pic("blowing-cloud", 420, -40, 620).Mirrored().Floating().Bobs(-40, 0, .1f).Bobs(-40, 0, .8f), King(-170, Pose.Head, 1.1f, Foot, "top hat").Turned(-9).Feels(Feeling.Surprised), Pic("👑", -420, 240, 250).Floating().Turned(-30)))),

@@ -68,7 +68,9 @@ public sealed partial class C2_L22
         Pic("🎩", 380, 140, 760).Turned(28).Floating().Wobbles(8, .3f, .4f).Wobbles(8, 1.6f, .4f),
         Near("small cloud", -560, 240, 560));
 
-    static Node Roof(float x, float y) => Near("cottage", x, y, 2100);
+    /// <summary>So near that its tiles go from one side to the other.</summary>
+    static Node Roof(float x, float y) => AsOne([Near("cottage", x, y, 2100), .. Enumerable.Range(0, 3).SelectMany(row =>
+        SideBySide(15, 142).Select(tile => Oval(tile + row % 2 * 71, -350 - row * 74, 152, 170, row % 2 == 0 ? "#E07A68" : "#CF6358", "#9E4048"))).Reverse()]);
 
     static Node OnTheRoof() => View(new(Place.Hills), 1.5f, 0, -200,
         Roof(-60, -830),
@@ -109,7 +111,9 @@ public sealed partial class C2_L22
             Nest(380, -70, 560, Pose.Cheer),
             Pic("💦", 90, 20, 190).Floating(),
             Pic("💦", 690, 20, 190).Mirrored().Floating())),
-        Water(-190, "#F0B0C8"));
+        Water(-190, "#F0B0C8"),
+        Near("swell", -330, -195, 760).Lit("#F5C4D0"),
+        Near("swell", 380, -195, 620).Lit("#F5C4D0"));
 
     public Node V4()
     {
@@ -206,7 +210,9 @@ public sealed partial class C2_L22
         King(-360, Pose.Hold, 1.35f, -560).FacingRight().Feels(Feeling.Happy).Looks(8, -3),
         Pic("🚩", 560, 130, 330).Floating().Comes(.8f),
         InTheHat(430, -150, 620, Friend("mouse", 0, Pose.Clap, .85f, -80).Feels(Feeling.Happy)),
-        Stretched("scenery/sea", 0, -480, 1980, 400).Lit("#8C9CE8"));
+        Stretched("scenery/sea", 0, -480, 1980, 400).Lit("#8C9CE8"),
+        Near("swell", -360, -285, 760),
+        Near("swell", 430, -285, 620));
 
     static Node AFishForTheKing() => OnTheRiver(Mood.Night, "#8C9CE8", 20,
         Pic("🌕", -700, 330, 230),
@@ -214,5 +220,7 @@ public sealed partial class C2_L22
         Pic("🚩", 640, 130, 330).Floating(),
         InTheHat(430, -150, 700, Friend("mouse", 0, Pose.Laugh, 1, -60)),
         Pic("🐟", 330, 60, 300).Turned(-10).Floating().Moves(30, 130, .3f, 1).Wobbles(9, 1.5f),
-        Stretched("scenery/sea", 0, -480, 1980, 400).Lit("#8C9CE8"));
+        Stretched("scenery/sea", 0, -480, 1980, 400).Lit("#8C9CE8"),
+        Near("swell", -330, -285, 760),
+        Near("swell", 430, -285, 620));
 }
