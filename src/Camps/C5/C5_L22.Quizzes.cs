@@ -9,11 +9,11 @@ public sealed partial class C5_L22
     static Node Spot(string thing, params IPiece?[] then)
     {
         const float x = -170;
-        var (look, y, size) = thing switch { "abacus" => ("🧮", 70f, 430f), "vase" => ("vase", 40, 420), "teapot" => ("🫖", 30, 430), "lantern" => ("🏮", 120, 460), _ => ("🪭", 100, 430) };
+        var (look, y, size) = thing switch { "abacus" => ("waiting abacus", 40f, 430f), "vase" => ("vase", 40, 420), "teapot" => ("🫖", 30, 430), "lantern" => ("🏮", 120, 460), _ => ("🪭", 100, 430) };
         var furniture = thing switch
         {
             "abacus" => AsOne(Plank(x, -150, 1000, 54), Pic("📚", x - 360, -20, 240).Floating(), Pic("🧸", x + 370, -20, 240).Floating()),
-            "vase" => AsOne(Box(x, 90, 900, 640, 40, Color.White), Box(x, 90, 820, 560, 24, "#BFE6FF", "#E9F7FF"), Box(x, 90, 24, 560, 0, Color.White), Plank(x, -190, 1000, 60)),
+            "vase" => AsOne(Window(x, 130, Mood.Day), Plank(x, -190, 1100, 60)),
             "teapot" => AsOne(Box(x, -180, 900, 60, 24, "#FF9F7A", "#E07F5A"), Box(x - 380, -330, 54, 260, 14, "#E07F5A"), Box(x + 380, -330, 54, 260, 14, "#E07F5A")),
             "lantern" => AsOne(Plank(x, 480, 1100, 60), Cord("#8A5A3C", 12, new(x, 450), new(x, 320))),
             _ => AsOne(Box(x, 100, 620, 560, 30, "#B97B4B"), Box(x, 100, 560, 500, 20, "#F0DDB8"), Oval(x, 320, 40, 40, "#8796B5")),
@@ -30,18 +30,18 @@ public sealed partial class C5_L22
         static Node Then(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom, Mood.Evening), zoom, x, 60, with);
         (string Thing, string Asks, string Reply, string Wrong, Node Place, Sprite[] Others)[] asked =
         [
-            ("vase", "What was by the window?", "Now we need some flowers.", "Look again. The vase was by the window.", Spot("vase", Pic("💐", -170, 340, 330).Floating().Comes(.4f)), ["vase", "🧮", "🏮"]),
+            ("vase", "What was by the window?", "Now we need some flowers.", "Look again. The vase was by the window.", Spot("vase", Flowers(-170, 250, 300).Comes(.4f), Pic("vase", -170, 40, 420).Floating()), ["vase", "waiting abacus", "🏮"]),
             ("lantern", "What was high up?", "Oh, what a beautiful light!", "Look again. The red lantern was high up.", Spot("lantern", Oval(-170, 120, 760, 760, "#FF5A4A48", "#FF8A5A28")), ["🏮", "🫖", "🪭"]),
-            ("abacus", "What was on the shelf?", "One, two, three! It's on the shelf.", "Look again. The abacus was on the shelf.", Spot("abacus", Friend("mouse", -170, Pose.Count, .6f, 270).Meant().Comes(.4f)), ["🧮", "vase", "🫖"]),
-            ("fan", "What was on the wall?", "It looks like a butterfly!", "Look again. The fan was on the wall.", Spot("fan", Pic("🦋", -480, 330, 260).Floating().Comes(.4f)), ["🪭", "🏮", "🧮"]),
+            ("abacus", "What was on the shelf?", "One, two, three! It's on the shelf.", "Look again. The abacus was on the shelf.", Spot("abacus", Friend("mouse", -170, Pose.Count, .6f, 196).Meant().Comes(.4f)), ["waiting abacus", "vase", "🫖"]),
+            ("fan", "What was on the wall?", "It looks like a butterfly!", "Look again. The fan was on the wall.", Spot("fan", Pic("🦋", -480, 330, 260).Floating().Comes(.4f)), ["🪭", "🏮", "waiting abacus"]),
             ("teapot", "And what was on the table?", "It's time for tea!", "Look again. The teapot was on the table.", Spot("teapot", Pic("💨", -430, 180, 230).Floating().Comes(.4f), Pic("🍵", 180, -60, 220).Floating().Comes(.6f)), ["🫖", "vase", "🪭"]),
         ];
         var part = new C5_L22_V4().Then("Now everything is in the box. Take it out, please!");
         part.DraggedItemsList = [.. asked.Select(a => a.Place["right"])];
         return DragsOnPages.Of(part, Place.LivingRoom,
             [
-                ("grandma", "When I was little, the abacus was on the shelf.", Then(1.4f, 0, Plank(330, 40, 900, 54), Pic("🧮", 330, 250, 380).Floating(), Little(-430, Pose.PointUp, 1.3f))),
-                ("grandma", "The vase was by the window.", Then(1.5f, 200, Box(260, 130, 800, 620, 40, Color.White), Box(260, 130, 720, 540, 24, "#FFD9B8", "#FFC0C8"), Plank(260, -150, 900, 54), Pic("vase", 260, 60, 390).Floating(), Little(-560, Pose.Hold, 1.3f, "🌷"))),
+                ("grandma", "When I was little, the abacus was on the shelf.", Then(1.4f, 0, Plank(330, 40, 900, 54), Pic("waiting abacus", 330, 206, 380).Floating(), Little(-430, Pose.PointUp, 1.3f))),
+                ("grandma", "The vase was by the window.", Then(1.5f, 200, Window(260, 170, Mood.Evening), Plank(260, -150, 1100, 54), Pic("vase", 260, 60, 390).Floating(), Little(-560, Pose.Hold, 1.3f, "🌷"))),
                 ("grandma", "The teapot was on the table.", Then(1.5f, -200, Little(-500, Pose.Beg, 1.4f), Table(On("🫖", 300, 500)))),
                 ("grandma", "The red lantern was high up.", Then(1.3f, 100, Cord("#8A5A3C", 12, new(330, 540), new(330, 460)), Pic("🏮", 330, 280, 400).Floating(), Little(180, Pose.Jump, 1))),
                 ("grandma", "And the fan was on the wall.", Then(1.5f, -100, Box(300, 130, 620, 560, 30, "#B97B4B"), Box(300, 130, 560, 500, 20, "#F0DDB8"), Pic("🪭", 300, 130, 430).Floating(), Little(-430, Pose.Point, 1.3f))),
@@ -61,7 +61,10 @@ public sealed partial class C5_L22
         part.introPanel = Group("look", 0, 0, World.Width, World.Height,
         [
             At(Place.Theatre, 1.4f, 0, Pirate(-430, Pose.Explain, 1.25f).FacingRight(), Pic("open chest", 400, -100, 760)),
-            .. Words.Take(4).Select((w, i) => Later(At(Place.Theatre, 1.4f + i % 2 * .3f, i * 130 - 200, Pirate(-560, Pose.Point, 1.2f).FacingRight(), Pic(w.Picture, 360, 0, 800).Floating()))),
+            Later(At(Place.Theatre, 1.4f, -200, Pirate(-560, Pose.Count, 1.2f).FacingRight(), Pic("abacus with five", 360, 90, 800).Floating(), AsOne(SideBySide(5, 170).Select(x => Pic("🪙", 360 + x, -300, 190).Floating())))),
+            Later(At(Place.Theatre, 1.7f, -70, Pirate(-560, Pose.Beg, 1.2f).FacingRight(), Pic("🍵", 30, -230, 330).Floating(), Pic("💧", 60, 0, 130).Floating().Moves(40, -130, .2f, .4f), Pic("🫖", 400, 170, 640).Floating().Turned(24))),
+            Later(At(Place.Theatre, 1.4f, 60, Pirate(-560, Pose.Clap, 1.2f).FacingRight(), Flowers(360, 230, 430), Pic("vase", 360, -120, 600).Floating())),
+            Later(At(Place.Theatre, 1.7f, 190, Oval(360, 60, 960, 940, "#FF5A4A60", "#FF8A5A30"), Pirate(-560, Pose.Dance, 1.2f).FacingRight(), Cord("#8A5A3C", 12, new(360, 540), new(360, 370)), Pic("🏮", 360, 60, 700).Floating().Wobbles(6, .1f))),
         ]);
         // She thinks, and then she has it.
         Node Has(int k)
@@ -71,7 +74,7 @@ public sealed partial class C5_L22
             {
                 1 => [Pirate(-480, Pose.Count, .78f, feet).FacingRight(), Pic("abacus with five", 200, 170, 520).Floating(), Pic("🪙", 560, 60, 210).Floating(), Pic("🪙", 740, 60, 210).Floating()],
                 2 => [Pirate(-480, Pose.Drink, .78f, feet, "🍵").FacingRight(), Pic("🫖", 200, 170, 440).Floating().Turned(28), Friend("grandpa", 660, Pose.Laugh, .78f, feet)],
-                3 => [Pirate(-480, Pose.Cheer, .78f, feet).FacingRight(), Pic("💐", 200, 400, 330).Floating(), Pic("vase", 200, 150, 420).Floating()],
+                3 => [Pirate(-480, Pose.Cheer, .78f, feet).FacingRight(), Flowers(200, 330, 260), Pic("vase", 200, 130, 400).Floating()],
                 _ => [Oval(200, 170, 800, 700, "#FF5A4A60", "#FF8A5A30"), Pirate(-480, Pose.Dance, .78f, feet).FacingRight(), Pic("🏮", 200, 170, 500).Floating().Wobbles(6, .1f)],
             };
             return Group("has", 0, 0, 0, 0, waits, Later("right", AsOne([new Instead { of = waits }, .. uses])));
@@ -109,7 +112,7 @@ public sealed partial class C5_L22
             Needs(new(Place.Bedroom, Mood.Night), "lantern", "It's so dark! Mouse is scared.", "Now there is a red light.", "mouse", 1.5f, Feeling.Scared, "🏮", Oval(260, 130, 900, 800, "#FF5A4A60", "#FF8A5A30"), Friend("mouse", -380, Pose.Dance, 1.5f, feet).FacingRight(), Pic("🏮", 260, 130, 520).Floating().Wobbles(6, .1f)),
             Needs(new(Place.Garden), "abacus", "Jun can't count his biscuits.", "Click, click! Jun has five biscuits.", "jun", 1.2f, Feeling.Worried, "waiting abacus", [Friend("jun", -500, Pose.Count, 1.2f, feet).FacingRight(), Pic("abacus with five", 260, 230, 560).Floating(), .. SideBySide(5, 190).Select(x => Pic("🍪", 330 + x, -120, 180).Floating())]),
             Needs(new(Place.Beach), "fan", "Phew! Grandma is too hot.", "Now she has wind in her hand.", "grandma", 1.1f, Feeling.Tired, "🪭", Friend("grandma", -200, Pose.Hold, 1.15f, feet, "🪭").Feels(Feeling.Content), Pic("💨", 330, 200, 330).Floating(), Pic("🦀", 640, -120, 260).Moves(760, -120, .1f, 1)),
-            Needs(new(Place.LivingRoom), "vase", "Mum's flowers have no home.", "The flowers say thank you.", "mum", 1.1f, Feeling.Sad, "vase", Friend("mum", -430, Pose.Clap, 1.1f, feet).FacingRight(), Pic("💐", 280, 330, 430).Floating().Wobbles(8, .3f), Pic("vase", 280, 0, 500).Floating()));
+            Needs(new(Place.LivingRoom), "vase", "Mum's flowers have no home.", "The flowers say thank you.", "mum", 1.1f, Feeling.Sad, "vase", Friend("mum", -430, Pose.Clap, 1.1f, feet).FacingRight(), Flowers(280, 250, 340).Wobbles(8, .3f), Pic("vase", 280, 0, 500).Floating()));
     }
 
     /// <summary>Three of her treasures beside the captain. The right one shows what it can do.</summary>
@@ -120,7 +123,7 @@ public sealed partial class C5_L22
         return new(line, thing, View(where, 1.4f, at * 200 - 200, 60, [Pirate(-680, captain, 1.1f, -440).FacingRight(), .. things.Select((name, i) =>
         {
             var x = i * 430 - 160;
-            Sprite look = name switch { "abacus" => "🧮", "teapot" => "🫖", "lantern" => "🏮", "fan" => "🪭", "key" => "🗝️", "box" => "chest", "hat" => "pirate hat", _ => name };
+            Sprite look = name switch { "abacus" => "waiting abacus", "teapot" => "🫖", "lantern" => "🏮", "fan" => "🪭", "key" => "🗝️", "box" => "chest", "hat" => "pirate hat", _ => name };
             return name == thing ? Kit.Spot(name, x, -210, 400, 420, Pic(look, x, -210, 410), does(x)) : Kit.Spot(name, x, -210, 400, 420, Pic(look, x, -210, 410));
         })]));
     }
@@ -131,7 +134,7 @@ public sealed partial class C5_L22
             Treasure("All her old things sleep in it.", "box", "teapot, hat", new(Place.Island), 2, Pose.Hush, x => [Pic("open chest", x, -190, 480), Pic("💤", x + 60, 230, 260).Floating().Comes(.2f), Friend("mouse", x, Pose.Stand, .6f, -40).Feels(Feeling.Asleep).Meant()]),
             Treasure("Pour, please! Grandpa is thirsty.", "teapot", "abacus, lantern", new(Place.ShipDeck), 0, Pose.Explain, x => [Friend("grandpa", x, Pose.Drink, 1.1f, -440, "🍵"), Pic("💨", x + 240, 300, 200).Floating().Comes(.3f)]),
             Treasure("Count with its little balls: one, two, three!", "abacus", "box, fan", new(Place.ShipDeck), 1, Pose.Count, x => [Pic("abacus with five", x, -190, 500), Text("1", 170, x - 170, 190, 150, 190, Color.Red, weight: 800).Comes(.1f), Text("2", 170, x, 230, 150, 190, Color.Blue, weight: 800).Comes(.5f), Text("3", 170, x + 170, 190, 150, 190, Color.Green, weight: 800).Comes(.9f)]),
-            Treasure("Flowers drink from it.", "vase", "hat, lantern", new(Place.Island), 2, Pose.Wave, x => [Pic("💐", x, 500, 360).Floating().Moves(x, 130, .1f, .4f), Pic("vase", x, -190, 430), Pic("🦋", x - 260, 300, 200).Floating().Moves(x - 130, 260, .4f, .7f)]),
+            Treasure("Flowers drink from it.", "vase", "hat, lantern", new(Place.Island), 2, Pose.Wave, x => [Flowers(x, 500, 320).Moves(x, 30, .1f, .4f), Pic("vase", x, -190, 430), Pic("🦋", x - 260, 300, 200).Floating().Moves(x - 130, 260, .4f, .7f)]),
             Treasure("Hang it up, and the evening is red.", "lantern", "key, teapot", new(Place.ShipDeck, Mood.Evening), 0, Pose.PointUp, x => [Oval(x, 130, 760, 700, "#FF5A4A60", "#FF8A5A30"), Cord("#8A5A3C", 10, new(x, 540), new(x, 300)), Pic("🏮", x, 130, 430).Floating().Wobbles(8, .1f)]),
             Treasure("Open it, and you have wind in your hand.", "fan", "vase, abacus", new(Place.Beach), 1, Pose.Beg, x => [Friend("🐒", x, Pose.Hold, 1.2f, -440), Pic("🪭", x - 170, 30, 330).Floating().Wobbles(25, .1f, .25f), Pic("💨", x - 400, 150, 230).Floating().Comes(.2f)]),
             Treasure("Put it on, Captain Jun!", "hat", "box, vase", new(Place.ShipDeck), 2, Pose.Point, x => [Friend("jun", x, Pose.Cheer, 1.2f, -440, wears: "pirate hat")]),

@@ -5,6 +5,17 @@ namespace Kestova.Camps;
 // What is in the box, and who Grandma was.
 public sealed partial class C5_L22
 {
+    // Their stems end in whatever stands before them.
+    static Node Flowers(float x, float y, float size) => Group("flowers", x, y, 0, 0,
+        Pic("🌷", -size * .3f, 0, size).Floating().Turned(-20), Pic("🌻", size * .3f, 0, size).Floating().Turned(20), Pic("🌹", 0, size * .12f, size).Floating());
+
+    // The garden, between two curtains.
+    static Node Window(float x, float y, Mood mood) => Group("window", x, y, 0, 0,
+        Box(0, 0, 860, 620, 40, Color.White),
+        Group("view", 0, 0, 780, 540, new Mask { Radius = 20 }, Group("garden", 0, 0, 1240, 698, new Backdrop(Place.Garden, mood))),
+        Box(0, 0, 22, 540, 0, Color.White),
+        AsOne(new[] { -1, 1 }.Select(side => Box(side * 440, 0, 170, 680, 50, "#FF9CB0", "#F27D97"))));
+
     static Node Pirate(float x, Pose pose = Pose.Cheer, float size = 1.3f, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds, "pirate hat").Dressed("#E5484D");
 
     static Node At(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 60, with);
@@ -15,11 +26,13 @@ public sealed partial class C5_L22
 
     public Node V1() => PictureForEachLine.Story(
         [("jun surprised", "Look, Mei! There is an old box under Grandma's bed.", At(Place.Bedroom, 1.7f, 200,
-                Box(800, -100, 80, 640, 16, "#A9704A"), Box(300, 330, 1500, 330, 60, "#9B7BE0", "#7C5FC4"), Box(300, 150, 1500, 80, 10, "#B97B4B"), AsOne(SideBySide(9, 165).Select(x => Oval(300 + x, 200, 170, 100, "#B79BF0", "#9B7BE0"))), Pic("chest", 330, -130, 560).Floating(), Friend("jun", -560, Pose.Kneel, 1.35f, -450).FacingRight().Feels(Feeling.Surprised))),
+                Box(900, -60, 80, 800, 30, "#B97B4B"), Box(-150, -190, 80, 540, 30, "#B97B4B"),
+                Box(780, 190, 250, 150, 70, Color.White, "#E3E9F5"), Box(375, 90, 1000, 130, 50, Color.White, "#E3E9F5"), Box(250, 110, 760, 180, 60, "#9B7BE0", "#7C5FC4"), Box(375, 10, 1060, 70, 16, "#C98B5A", "#A9704A"),
+                Pic("chest", 340, -235, 440).Floating(), Friend("jun", -560, Pose.Kneel, 1.35f, -450).FacingRight().Feels(Feeling.Surprised))),
             ("mei happy", "Let's open the box!", At(Place.Bedroom, 1.4f, -100, Friend("jun", -560, Pose.Pull, 1.3f, -430).AtIt().FacingRight(), Pic("chest", 60, -150, 560).Moves(-60, -150, .2f, 1.2f), Friend("mei", 640, Pose.Cheer, 1.3f, -430)))],
         [("mei worried", "We can't open it. Where is the key?", At(Place.Bedroom, 1.6f, 100, Pic("chest", 330, -90, 760).Wobbles(4, .4f).Wobbles(4, 1), Friend("mei", -480, Pose.Shrug, 1.5f, -460).FacingRight())),
             ("grandma laughs", "Here it is, in my shoe!", At(Place.Bedroom, 1.7f, -200, Friend("grandma", -260, Pose.PointUp, 1.4f, -500, "🗝️").FacingRight(), Pic("👞", 480, -190, 430)))],
-        [("jun", "Oh! A fan! And what is this?", At(Place.Bedroom, 1.6f, 0, Friend("jun", -330, Pose.Hold, 1.55f, -470, "🪭").FacingRight().Feels(Feeling.Surprised), Pic("🧮", 330, 130, 430).Floating(), Pic("open chest", 330, -190, 620))),
+        [("jun", "Oh! A fan! And what is this?", At(Place.Bedroom, 1.6f, 0, Friend("jun", -330, Pose.Hold, 1.55f, -470, "🪭").FacingRight().Feels(Feeling.Surprised), Pic("waiting abacus", 330, 130, 430).Floating(), Pic("open chest", 330, -190, 620))),
             ("grandma proud", "It's an abacus. One, two, three! I count with it.", At(Place.Bedroom, 1.6f, 200, Friend("grandma", -430, Pose.Point, 1.4f, -480).FacingRight(), Pic("abacus with five", 380, 30, 800).Floating()))],
         [("mei happy", "Grandma has an old teapot, and a vase, and a lantern!", At(Place.Bedroom, 1.4f, -200, Friend("mei", -600, Pose.Clap, 1.35f, -450).FacingRight(), Table(On("🫖", -60), On("vase", 330), Pic("🏮", 740, 0, 430).Floating()))),
             ("grandma", "My mum gave them to me.", At(Place.LivingRoom, 1.8f, 100, Friend("grandma", 0, Pose.Promise, 1.5f, -560).Feels(Feeling.Content)))],
@@ -34,11 +47,11 @@ public sealed partial class C5_L22
 
     // Everything has a story, and Grandma acts it.
     public Node V2() => PictureForEachLine.Story(
-        [("grandma", "Everything is on the table now. Look!", At(Place.LivingRoom, 1.3f, 0, Pirate(-720, Pose.Explain, 1.1f, -450).FacingRight(), Table(On("🧮", -390, 330), On("🫖", -50, 330), On("🪭", 270, 300), On("vase", 570, 350)), Cord("#8A5A3C", 8, new(840, 540), new(840, 330)), Pic("🏮", 840, 200, 300).Floating()))],
-        [("grandma", "This is my abacus. It's older than Dad.", At(Place.LivingRoom, 1.6f, 200, Friend("dad", -430, Pose.Shrug, 1.3f, -480).FacingRight(), Pic("🧮", 360, -70, 660).Floating(), Friend("mouse", 360, Pose.Cheer, .6f, 225).Meant())),
+        [("grandma", "Everything is on the table now. Look!", At(Place.LivingRoom, 1.3f, 0, Pirate(-720, Pose.Explain, 1.1f, -450).FacingRight(), Table(On("waiting abacus", -390, 330), On("🫖", -50, 330), On("🪭", 270, 300), On("vase", 570, 350)), Cord("#8A5A3C", 8, new(840, 540), new(840, 330)), Pic("🏮", 840, 200, 300).Floating()))],
+        [("grandma", "This is my abacus. It's older than Dad.", At(Place.LivingRoom, 1.6f, 200, Friend("dad", -430, Pose.Shrug, 1.3f, -480).FacingRight(), Pic("waiting abacus", 360, -70, 660).Floating(), Friend("mouse", 360, Pose.Cheer, .6f, 176).Meant())),
             ("grandma", "The teapot is hot. Who wants tea?", At(Place.Kitchen, 1.6f, -200, Friend("grandpa", -480, Pose.Beg, 1.35f, -480).FacingRight(), Table(On("🫖", 330, 640)), Pic("💨", 60, 300, 260).Floating().Comes(.4f)))],
         [("grandma", "The fan is from my wedding.", At(Place.Party, 1.5f, 100, Friend("grandma", -330, Pose.Hold, 1.3f, -480, "🪭").Dressed(Color.White, Color.White).Feels(Feeling.Shy), Friend("grandpa", 330, Pose.Promise, 1.3f, -480).Dressed("#8C93A8", "#6F768B", "lapels and tie"), Pic("❤️", 0, 380, 210).Comes(.4f))),
-            ("grandma", "These flowers are new, but the vase is old.", At(Place.Garden, 1.6f, 0, Friend("mei", -480, Pose.Point, 1.4f, -450).FacingRight(), Pic("💐", 330, 700, 480).Floating().Moves(330, 260, .2f, .6f), Table(On("vase", 330, 560))))],
+            ("grandma", "These flowers are new, but the vase is old.", At(Place.Garden, 1.6f, 0, Friend("mei", -480, Pose.Point, 1.4f, -450).FacingRight(), Flowers(330, 700, 380).Moves(330, 270, .2f, .6f), Table(On("vase", 330, 560))))],
         [("grandma", "And the red lantern says: Welcome!", View(new(Place.ShipDeck, Mood.Night), 1.5f, -100, 60, Oval(330, 100, 900, 900, "#FF5A4A48", "#FF8A5A28"), Cord("#8A5A3C", 12, new(330, 540), new(330, 380)), Pic("🏮", 330, 100, 620).Floating().Wobbles(5, .3f), Pirate(-480, Pose.Explain, 1.15f).FacingRight()))]);
 
     // While Jun wins twenty biscuits, somebody eats the last one.
@@ -58,9 +71,9 @@ public sealed partial class C5_L22
             ("", "Where do the flowers live?"),
             ("", "What shines red in the evening?"),
             ("", "Phew! How can Grandma make some wind?")),
-        At(Place.ShipDeck, 1.5f, 0, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Pic("🧮", 330, 60, 640).Floating(), Pic("🪙", 130, -330, 230).Floating(), Pic("🪙", 360, -340, 230).Floating(), Pic("🪙", 590, -330, 230).Floating()),
+        At(Place.ShipDeck, 1.5f, 0, Pirate(-480, Pose.Count, 1.15f).FacingRight(), Pic("waiting abacus", 330, 60, 640).Floating(), Pic("🪙", 130, -330, 230).Floating(), Pic("🪙", 360, -340, 230).Floating(), Pic("🪙", 590, -330, 230).Floating()),
         At(Place.Kitchen, 1.6f, 200, Friend("grandpa", -430, Pose.Drink, 1.35f, -480, "🍵").FacingRight(), Table(On("🫖", 400, 580)), Pic("💨", 160, 260, 230).Floating().Comes(.3f)),
-        At(Place.Garden, 1.5f, -200, Friend("mei", -480, Pose.Cheer, 1.4f, -450).FacingRight(), Pic("💐", 330, 250, 480).Floating(), Table(On("vase", 330, 540))),
+        At(Place.Garden, 1.5f, -200, Friend("mei", -480, Pose.Cheer, 1.4f, -450).FacingRight(), Flowers(330, 260, 380), Table(On("vase", 330, 540))),
         View(new(Place.Forest, Mood.Night), 1.5f, 100, 60, Oval(300, 60, 900, 900, "#FF5A4A50", "#FF8A5A28"), Friend("jun", -430, Pose.Point, 1.4f, -450).FacingRight(), Pic("🏮", 300, 60, 640).Floating().Wobbles(5, .2f)),
         At(Place.Beach, 1.5f, -100, Pic("☀️", -640, 270, 300).Floating(), Friend("grandma", -100, Pose.Hold, 1.45f, -480, "🪭").Feels(Feeling.Content), Pic("💨", 430, 200, 330).Floating().Comes(.4f)));
 }

@@ -24,7 +24,7 @@ public sealed partial class C5_L22 : Lesson
 
     public override Word[] Words =>
     [
-        new("abacus", "🧮", "Grandma counts with her abacus.", "What does Grandma count with?"),
+        new("abacus", "waiting abacus", "Grandma counts with her abacus.", "What does Grandma count with?"),
         new("teapot", "🫖", "There is hot tea in the teapot.", "Where is the hot tea?"),
         new("vase", "vase", "We put flowers in the vase.", "Where do we put the flowers?"),
         new("lantern", "🏮", "The lantern gives a red light.", "What gives a red light?"),

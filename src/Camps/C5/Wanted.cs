@@ -65,7 +65,8 @@ static class Wanted
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. words.Select(word => new Card { _identifier = word })],
             dragItemList = [.. words.Select(word => DragCard(word, width, Height))],
-            problems = [.. asked.Select(a => Ask($"{a.Line} {FindTheWord(a.Word)}.", $"{a.Word},place of {a.Word}"))],
+            // The word is heard, and written only on its card.
+            problems = [.. asked.Select(a => new Question { _questionText = a.Line, _questionAudio = Spoken($"{a.Line} {FindTheWord(a.Word)}."), _answer = $"{a.Word},place of {a.Word}" })],
             replies = [.. asked.Select(a => a.Reply)],
             replyClips = Spoken(asked.Select(a => a.Reply)),
         };
