@@ -33,8 +33,8 @@ public sealed partial class C3_L12
             new("She can see at night. Look at her eyes!", "owl", View(Night(Place.Forest), 1.4f, 200, 60,
                 fox[0],
                 Awake("hedgehog", -70, .8f),
-                // He is a good sofa.
-                Awake("owl", 340, 1.3f, Friend("owl", -640, Pose.Read, 1, -190).Floating(), Pic("soft light", -600, 60, 800).Floating()),
+                // Her story is for him.
+                Awake("owl", 340, 1.3f, Pic("soft light", -640, 160, 900).Floating(), Twig(-740, -70), Friend("owl", -650, Pose.Read, 1, -60).Floating()),
                 Awake("bat", 740, .9f))),
             new("She has wings, and she isn't a bird.", "bat", View(Night(Place.Garden), 1.5f, -200, 60,
                 fox[1],
@@ -46,7 +46,7 @@ public sealed partial class C3_L12
                 Awake("hedgehog", 60, 1.1f, Pic("🍂", 210, -330, 330).Floating(), Pic("hedgehog-ball", 60, -210, 430).Moves(-480, -230, .1f, .7f).Turns(400, .1f, .7f), new Instead { of = fox[2] }, Friend("fox", -690, Pose.Jump, 1.05f, -400, wears: "nightcap").Feels(Feeling.Asleep).Floating().Moves(-690, -270, .7f, .3f)),
                 Awake("owl", 450, .85f),
                 Awake("moon", 780, .8f))),
-            new("It's awake all night, and it has no eyes.", "moon", View(Night(Place.Hills), 1.4f, 200, 60,
+            new("It's awake all night, and it has no legs.", "moon", View(Night(Place.Hills), 1.4f, 200, 60,
                 fox[3],
                 Awake("hedgehog", -70, .85f),
                 // What a soft pillow!
@@ -55,7 +55,7 @@ public sealed partial class C3_L12
             new("Fox is asleep. What is he having?", "dream", View(Night(Place.CampSite), 1.5f, -200, 60,
                 Sleeper(),
                 Awake("☕", -70, .85f),
-                Awake("dream", 330, 1.25f, Pic("💭", 330, 120, 620).Floating(), Pic("🎂", 340, 160, 330).Floating().Moves(-480, 20, .1f, .8f), Pic("💛", -640, 230, 190).Floating().Comes(.9f)),
+                Awake("dream", 330, 1.25f, Pic("cake in a cloud", 330, 120, 620).Floating().Moves(-430, 130, .1f, .8f), Pic("💛", -790, 180, 190).Floating().Comes(.9f)),
                 Awake("📖", 750, .9f))),
             new("Tu-whoo! Who is that?", "owl", View(Night(Place.Mountains), 1.4f, 0, 60,
                 fox[5],

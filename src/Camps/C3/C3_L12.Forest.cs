@@ -56,17 +56,20 @@ public sealed partial class C3_L12
     // What the light finds is busy.
     public Node V5()
     {
-        var search = SearchWithTorch(words, Place.Forest)
+        var search = SearchWithTorch([.. words.Select(w => w.Text == "moon" ? w with { Picture = "pale moon" } : w)], Place.Forest)
         .Placed(
-            ("owl", -650, 10, 400),
-            ("bat", -260, 260, 370),
-            ("hedgehog", -130, -210, 400),
-            ("moon", 250, 280, 380),
-            ("dream", 590, -90, 560))
+            ("owl", -690, 60, 520),
+            ("bat", -270, 250, 520),
+            ("hedgehog", -190, -200, 500),
+            ("moon", 190, 300, 420),
+            ("dream", 620, -80, 660))
         .InTheLight(
-            ("owl", Pic("📖", 30, -110, 170).Floating()),
-            ("hedgehog", Pic("🍓", -170, -110, 120).Floating()),
-            ("moon", Pic("⭐", 170, 120, 110).Floating()))
+            ("owl", Pic("📖", 30, -85, 165).Floating()),
+            // It drinks upside down, too.
+            ("bat", Pic("☕", 95, -70, 95).Turned(180).Floating()),
+            ("hedgehog", AsOne(Pic("🍓", -165, -85, 80), Pic("🍓", 10, 112, 85), Pic("🍓", 80, 92, 80), Pic("🍓", 125, 35, 75)).Floating()),
+            ("moon", AsOne(Pic("🌝", 0, 0, 304), Pic("⭐", 175, 90, 90)).Floating()),
+            ("dream", Friend("mouse", -212, Pose.Eat, .3f, -150, "🍰").Feels(Feeling.Yummy).Floating()))
         .Lying(AsOne(
             Landscape(Night(Place.Forest), 1.3f, 100, 40),
             Near("fir", -860, 100, 1000).Lit("#4A5996"),
@@ -95,7 +98,28 @@ public sealed partial class C3_L12
         {
             var card = one.Get<Shape>()!;
             (card.Color, card.Border, card.Shadow) = (Color.Clear, 0, 0);
-            one["face"].Scale = new(1.4f);
+            one["face"].Scale = new(one.Name == "moon" ? 1.3f : 1.9f);
+        }
+        scene[1].Get<IntroTestPart>()!.testPanel!.Position -= new Vector2(0, 60);
+        // Whoever asks is awake, too; but for how long?
+        foreach (var (section, rabbit) in scene[1].Children.Where(section => section.Child("shadow") is not null).Zip(
+        [
+            Friend("rabbit", -720, Pose.Point, .95f, -400).FacingRight(),
+            Friend("rabbit", -720, Pose.Eat, .95f, -400, "🍡"),
+            Friend("rabbit", -720, Pose.Hold, .95f, -400, "🕯️", "nightcap").Feels(Feeling.Tired),
+            Friend("rabbit", -780, Pose.Sleep, .8f, -400, wears: "nightcap"),
+        ]))
+        {
+            section["rabbit"].Destroy();
+            section.Add(rabbit);
+        }
+        // Near, and as large as their shadows.
+        (scene[0]["fScreen"]["shadows"].Position, scene[0]["fScreen"]["shadows"].Scale) = (new(140, 90), new(1.25f));
+        foreach (var (shadow, home) in scene[0]["excercise"]["shadows"].Children.Zip(scene[0]["excercise"]["homes"].Children))
+        {
+            var size = home.Children[0].Name == "moon" ? 1.35f : 1.8f;
+            shadow.Children[0].Scale = new(size * 1.12f);
+            home.Children[0]["face"]["Image"].Scale = new(size);
         }
         return scene;
     }
@@ -123,7 +147,7 @@ public sealed partial class C3_L12
     public Node V7() => AtNight(ReadTheCard(
         [
             (words[4] with { Sentence = "Fox is having a very sweet dream." }, Pic("dream of a cake", 620, -110, 560)),
-            (words[3] with { Sentence = "The moon is smiling at the garden." }, Pic("🌝", 845, 245, 230)),
+            (words[3] with { Sentence = "The moon is smiling at the garden." }, Pic("🌝", -560, 270, 230)),
             (words[2] with { Sentence = "The hedgehog is looking for a snack." }, Friend("🦔", 190, Pose.Bow, .68f, -380)),
             (words[1] with { Sentence = "The bat is hanging in the tree." }, UpsideDown("🦇", 30, 125, Pose.Wave, .62f)),
             (words[0] with { Sentence = "The owl is wide awake." }, Friend("owl", -330, Pose.Cheer, .95f, -390).Feels(Feeling.Surprised)),

@@ -155,7 +155,7 @@ public sealed partial class C3_L12
         Box(0, -450, 2000, 180, 0, "#F4F0FF", "#B9B2E0")).Bare();
 
     static Node MoonInTheWindow() => View(new(Place.Bedroom, Mood.Evening), 1.4f, -100, 0,
-        NightWindow(190, 120, 900, 700, Pic("soft light", 60, 110, 1300).Floating(), Pic("🌝", 60, 115, 520).Floating()),
+        NightWindow(190, 120, 900, 700, Pic("soft light", 90, 190, 1300).Floating(), Pic("🌝", 90, 190, 300).Floating()),
         Friend("fox", -560, Pose.Wave, 1.5f, -560, wears: "nightcap").Feels(Feeling.Happy).Looks(8, 4),
         Duvet(0, -470, 2060, 330, "#5E8FE8")).Bare();
 

@@ -29,10 +29,13 @@ public sealed partial class C3_L21
                     Friend("panda", 570, Pose.Think, 1.4f, -470, wears: "🧢").Looks(-8, 2)),
                 "This is a passport."),
             ("wing", "A bird has wings, and a plane has wings, too.",
-                View(new(Place.Hills, Mood.Evening), 1.2f, 0, -130,
+                View(new(Place.Hills, Mood.Evening), 1.5f, 0, -130,
+                    Near("small cloud", 640, 120, 620),
                     Pic("scenery/plane", 280, 200, 950).Floating().Moves(340, 230, 0, 3),
-                    Pic("eagle flies", -400, -60, 720).Floating().Moves(-330, 20, 0, 1.4f).Moves(-390, -40, 1.4f, 1.4f),
-                    Near("small cloud", 700, -260, 460)),
+                    AsOne(
+                        Pic("🪽", 250, 60, 460).Mirrored().Floating().Wobbles(16, .2f, .3f).Wobbles(16, 1.2f, .3f),
+                        Pic("🪽", -250, 60, 460).Floating().Wobbles(-16, .2f, .3f).Wobbles(-16, 1.2f, .3f),
+                        Friend("🐦", 0, Pose.Stand, 1.2f, -210).Floating()).At(-420, -120).Moves(-370, -60, 0, 1.4f).Moves(-420, -110, 1.4f, 1.4f)),
                 "This is a wing."),
             // It follows him like a dog.
             ("suitcase", "Your suitcase comes with you.",

@@ -20,6 +20,25 @@ public sealed partial class C3_L21
         return Playing(name, x, -390 + size * .42f, size * .85f, size * .8f, There(), does.Any() ? does : [There()]);
     }
 
+    /// <summary>The wall and the floor inside.</summary>
+    static Node InThePlane() => AsOne(
+        Box(0, 60, 2400, 1200, 0, "#F4F7FD", "#C6D3E9"),
+        Box(0, 400, 2400, 26, 13, "#FFFFFF", "#AFC0DC"),
+        Box(0, -470, 2400, 300, 0, "#7A8FC4", "#566A9E"));
+
+    /// <summary>Far below is a village.</summary>
+    static Node PlaneWindow(float x, float y, params IEnumerable<IPiece?> outside) => AsOne(
+        Group("view", x, y, 500, 600,
+        [
+            new Mask { Radius = 190 },
+            Box(0, 0, 520, 620, 0, "#4FB2F5", "#D3F1FF"),
+            Oval(40, -330, 900, 380, "#93D66C", "#5DAE45"),
+            .. new Vector3[] { new(-150, -190, 74), new(-60, -170, 62), new(40, -195, 78), new(130, -170, 60), new(-10, -250, 80) }.Select(at => Pic("🏡", at.X, at.Y, at.Z).Floating()),
+            Near("small cloud", -120, 190, 260), Near("small cloud", 150, 30, 220),
+            .. outside,
+        ]),
+        Group("rim", x, y, 570, 670, new Shape { Color = Color.Clear, Border = 44, BorderColor = "#FFFFFF", Radius = 225, Touchable = false }));
+
     static Node Duck(float x, Pose pose, float size, float y, Sprite? holds = null) => Friend("🦆", x, pose, size, y, holds).Floating();
 
     // Wherever Fox looks, Duck is there already.
@@ -46,13 +65,13 @@ public sealed partial class C3_L21
                 Choice("airport", "airport", here, 720, Pic("airport", here, -88, 720).Floating(), Pic("💤", 560, 300, 230).Floating().Comes(.1f), Duck(120, Pose.Sleep, .8f, -80).Comes(.2f)),
                 [Choice("seat", "💺", near, 400), Choice("suitcase", "🧳", far + 30, 360)]),
             ("t, t! Buy it, and you can fly.", new(Place.Airport, Mood.Evening), Fox(Pose.Beg),
-                Choice("ticket", "🎫", near + 60, 560, Duck(near + 60, Pose.Eat, 1.35f, -390, "🎫")),
+                Choice("ticket", "🎫", near + 60, 560, AsOne(Pic("🎫", 0, 0, 600).Floating(), Duck(0, Pose.Cheer, .95f, 90)).At(near + 60, -180).Moves(near + 100, -40, .1f, .8f).Turns(6, .1f, .8f)),
                 [Choice("wing", PictureOf("wing"), 360, 380), Choice("window", "🪟", far, 400)]),
             ("My legs are tired. Where can I sit down?", new(Place.Airport), Fox(Pose.Knees),
                 Choice("seat", "💺", here, 720, Pic("💺", here, -88, 720).Floating(), Duck(220, Pose.Sit, 1.1f, -160).Comes(.1f)),
                 [Choice("passport", "passport", near, 360), Choice("airport", "airport", far, 440)]),
-            ("I look out, and the houses are so small.", new(Place.Airport, Mood.Evening), Fox(Pose.Eyes),
-                Choice("window", "🪟", here, 760, Pic("🪟", here, -71, 760).Floating(), Duck(here, Pose.Wave, 1, -200).Comes(.4f)),
+            ("I look out, and the houses are so small.", new(Place.Airport, Mood.Evening), AsOne(InThePlane(), Fox(Pose.Eyes)),
+                Playing("window", here, 40, 560, 640, PlaneWindow(here, 40), PlaneWindow(here, 40, Friend("🦆", 10, Pose.Fly, .75f, -110).Floating())),
                 [Choice("suitcase", "🧳", near, 400), Choice("ticket", "🎫", far, 360)]),
             ("It's white and soft. We fly through it.", new(Place.Sea), Fox(Pose.Fly),
                 Playing("cloud", here, 60, 620, 380, Near("cloud", here, 60, 720), Pic("scenery/plane", -900, 200, 620).Floating().Moves(1300, 260, .1f, 2), Duck(here, Pose.Sleep, .9f, 60), Near("cloud", here, 20, 720)),

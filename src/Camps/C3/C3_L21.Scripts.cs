@@ -139,9 +139,12 @@ public class C3_L21_V7 : DropQuiz
     Steps SwitchPanel(int panel)
     {
         var built = panelList[panel - 1];
-        yield return 2;
+        // First it says goodbye to its builder.
+        yield return 1;
+        built.MoveLocalTo(built.LocalPosition + new Vector2(-260, -130), .8f);
+        yield return 1.2f;
         built.MoveLocalTo(built.LocalPosition + new Vector2(2200, 500), .8f);
-        yield return .9f;
+        yield return .7f;
         panelList.ShowOnly(panel);
         Drags.canDrag = true;
         Ask(questionNum);

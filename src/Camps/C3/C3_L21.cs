@@ -32,23 +32,23 @@ public sealed partial class C3_L21 : Lesson
     {
         Node[] come =
         [
-            Group("airport", -380, -20, 420, 420,
+            Group("airport", -420, -10, 420, 420,
                 Pic("soft light", 0, 30, 760).Floating(),
                 Pic("airport", 0, 0, 460).Floating()),
-            Group("passport", 760, -60, 360, 360,
+            Group("passport", 770, -80, 360, 360,
                 Friend("fox", 60, Pose.Cheer, .8f, -310),
                 Pic("passport of 🦊", -60, -150, 350).Floating()),
             // It rolls by itself, and one sees all of them.
             Group("suitcase", -330, -300, 260, 260,
-                AsOne(new[] { -70, -24, 24, 70 }.Select(x => Oval(x, -112, 42, 42, "#FFE27A", "#F2B632"))),
+                AsOne(new[] { -62, -22, 22, 62 }.Select(x => Oval(x, -112, 40, 40, "#59617A", "#2B3147"))),
                 Friend("🐁", 0, Pose.Cheer, .8f, 90).Floating(),
                 Pic("🧳", 0, 10, 250).Floating()).Moves(60, -300, .4f, 1.6f).Moves(-330, -300, 2.2f, 1.6f),
-            Group("plane", 190, -40, 640, 300,
+            Group("plane", 120, -50, 640, 300,
                 Pic("open plane", 0, 0, 760).Floating(),
                 InTheCockpit(-231, 15, Pose.Wave).Sized(.68f),
                 Friend("rabbit", -40, Pose.Cheer, .3f, -40).Floating(),
-                Friend("panda", 80, Pose.Cheer, .3f, -40).Floating()),
-            Group("bird", 330, -290, 300, 300, Pic("blue bird waves", 0, 0, 340).Floating()),
+                Friend("panda", 80, Pose.Cheer, .3f, -40).Floating()).Sized(.85f),
+            Group("bird", 350, -290, 300, 300, Pic("blue bird waves", 0, 0, 340).Floating()),
         ];
         return ReadTheCard([.. Words[..5].Zip(come)], Landscape(new(Place.Hills, Mood.Night), 1.2f, 0, 100), Runway(Mood.Night)).In(Mood.Night);
     }
