@@ -44,16 +44,17 @@ public sealed partial class C7_L09
         static Node Found(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size), found);
         var part = new C7_L09_V7 { clipClock = "fx:alarm" };
         part.Then("Quick! Answer before the clock rings.").intermediateClip = Spoken(part.intermediateContent, "pip");
-        part.clock = Group("clock", 810, 230, 250, 250,
+        part.clock = Group("clock", 745, 300, 250, 250,
             new Speaker(),
-            Pic("⏰", 0, 0, 290),
+            Named("shakes", Pic("⏰", 0, 0, 290)),
             Pill("face", 4, -8, 160, 160, Color.White),
             Group("hand", 4, -8, 0, 0, Flat("hand", 0, 34, 14, 76, Color.Red, 7)),
             Pill("axle", 4, -8, 22, 22, Color.Ink),
             new Animator
             {
-                Motions = [new() { Length = 10, Tracks = [Track.Of("hand", Moves.Turn, [.. Enumerable.Range(0, 11).Select(s => ((float)s, s * -36f))])] }],
+                Motions = [new() { Length = 10, Tracks = [Track.Of("hand", Moves.Turn, [.. Enumerable.Range(0, 11).Select(s => ((float)s, s * -36f))]), Track.Of("shakes", Moves.Turn, [.. Enumerable.Range(0, 101).Select(s => (s * .1f, s % 2 * 8f - 4))])] }],
             });
+        part.clock.Zoom = 1.5f;
         Node foam = Pic("🫧", -190, 300, 260).Floating();
         var scene = AskOnPages(part, Place.SchoolYard, "pip",
             new("What does he wash?", "ear", At(Place.Bathroom, 1.6f, Friend("fox", -60, Pose.Stand, 1.35f, Feet),
@@ -62,7 +63,7 @@ public sealed partial class C7_L09
                 Found("shoe", "👟", -20, 190, 340, Pic("👟", -20, 190, 340).Wobbles(14, 0, .2f).Wobbles(14, .6f, .2f), Pic("❄️", 330, 250, 200).Floating().Comes(.2f)), Thing("cheese", "🧀", -400, -190, 330), Thing("pear", "🍐", 200, -190, 330)), "Brrr! A cold foot.") { Wrong = "Look in the fridge." },
             new("Why does he run back to his bed?", "bag", At(Place.Bedroom, 1.4f, Pic("🛏️", -60, -170, 900),
                 Found("bag", "🎒", 130, 60, 400, Pic("🎒", 130, 60, 400).Bobs(0, 90, 0), Pic("🥪", 420, 250, 260).Floating().Comes(.3f)), Thing("teddy", "🧸", -300, 60, 330), Thing("ball", "⚽", 700, -240, 300)), "His sandwich is in it, too.") { Wrong = "You carry it on your back." },
-            new("What leaves without him?", "bus", At(Place.Street, 1.3f, Friend("fox", 620, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried),
+            new("What leaves without him?", "bus", At(Place.Street, 1.3f, Friend("fox", 480, Pose.Run, 1, Feet).Feels(Feeling.Worried),
                 Found("bus", "🚌", -60, -40, 660, Pic("🚌", -60, -40, 660).Moves(-1500, -40, .2f, 1.6f).Sounds("fx:whoosh", .2f), Pic("💨", 130, -160, 360).Floating().Comes(.3f)), Thing("house", "🏠", -680, -60, 500)), "Bye-bye, bus!") { Wrong = "It has a driver and lots of seats." },
             new("How does he travel with Zarir?", "bike", At(Place.Street, 1.6f,
                 Thing("car", "🚗", -640), Found("bike", "🚲", -60, -130, 500, Friend("zarir", -60, Pose.RideABike, 1.2f, Feet), Friend("fox", 360, Pose.Jump, 1.05f, Feet)), Thing("boat", "⛵", 620)), "Ding, ding! Faster, Zarir!") { Wrong = "It has two wheels." },

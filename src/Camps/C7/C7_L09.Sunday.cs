@@ -43,7 +43,7 @@ public sealed partial class C7_L09
             At(Place.Street, 1.3f, Pic("🚌", 560, 0, 840), Friend("panda", -780, Pose.Shout, 1.1f, Feet).FacingRight(), Group("bench", -190, 0, 0, 0, Box(0, -250, 620, 46, 12, "#C08552"), Box(-240, -320, 36, 140, 8, "#8A5A3C"), Box(240, -320, 36, 140, 8, "#8A5A3C"), Friend("fox", 0, Pose.Sleep, 1.1f, -230).Meant(), Pic("🪺", -230, 60, 190).Floating()).Moves(-90, 0, 1, 2))));
 
     // Grandma's, whose door is closed or open.
-    static Node Door(float x, bool isOpen) => AsOne(Box(x, -60, 430, 700, 20, "#8A5A3C"), isOpen ? AsOne(Box(x, -70, 360, 650, 12, "#FFE58A", "#FFC95A"), Friend("grandma", x, Pose.Cheer, 1, Feet)) : Pic("🚪", x, -70, 660));
+    static Node Door(float x, bool isOpen) => AsOne(Box(x, 90, 680, 1000, 0, "#FBE0BC", "#E9BE8E"), Box(x, -400, 680, 40, 0, "#B98A62"), Box(x, -60, 430, 700, 20, "#8A5A3C"), isOpen ? AsOne(Box(x, -70, 360, 650, 12, "#FFE58A", "#FFC95A"), Friend("grandma", x, Pose.Cheer, 1, Feet)) : Pic("🚪", x, -70, 660));
 
     static Node Train(float x, float y, float size) => AsOne(Pic("🚂", x, y, size).Floating(), Pic("🚃", x + size * .86f, y - size * .04f, size * .86f).Floating());
 
@@ -87,6 +87,6 @@ public sealed partial class C7_L09
             new("Wait! Her bus is driving away. What does Rabbit do?", "miss the bus", At(Place.Street, 1.3f,
                 Stands("on time", 680, Friend("snail", 680, size: 1.1f, y: Feet)), Spot("miss the bus", -160, -40, 1080, 620, AsOne(Pic("🚌", -480, 0, 560), Friend("rabbit", 140, Pose.Run, 1.15f, Feet).Feels(Feeling.Worried)), Pic("🚌", -480, 0, 560).Moves(-1300, 0, .1f, 1.6f), Friend("rabbit", 0, Pose.SitOnTheGround, 1.25f, Feet).Feels(Feeling.Sad))), "She misses the bus every Monday."),
             new("The bus comes at eight, and so does Snail. Is she late? No, she's …", "on time", At(Place.Street, 1.7f,
-                Stands("miss the bus", -660, Friend("rabbit", -660, Pose.Run, 1.05f, Feet).Feels(Feeling.Worried)), Spot("on time", 240, -60, 1000, 620, AsOne(Friend("snail", -40, size: 1.2f, y: Feet), Pic("🚌", 480, -20, 620)), Pic("🚌", 480, -20, 620), Friend("snail", -40, size: 1, y: Feet).Moves(470, 180, .1f, .9f).Meant(), Clock(8, 0, 60, 280, 280).Comes(.3f))), "Snail is on time. She left on Sunday!"));
+                Stands("miss the bus", -660, Friend("rabbit", -660, Pose.Run, 1.05f, Feet).Feels(Feeling.Worried)), Spot("on time", 240, -60, 1000, 620, AsOne(Friend("snail", -40, size: 1.2f, y: Feet), Pic("🚌", 480, -20, 620)), Pic("🚌", 480, -20, 620), Friend("snail", -40, size: 1, y: Feet).Moves(300, 0, .1f, .9f).Grows(.5f, .1f, .9f).Meant(), Clock(8, 0, 60, 280, 280).Comes(.3f))), "Snail is on time. She left on Sunday!"));
     }
 }

@@ -41,29 +41,26 @@ public sealed partial class C7_L09 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Hurry, () =>
-        [
-            Friend("fox", 20, Pose.Run, 1.15f, -290),
-            Pic("toast", -90, 60, 150),
-            Pic("💨", 250, -90, 130),
-        ]);
-        Sprite.Paint(OnTime, 512, () => Group("", 0, 0, 620, 620,
-            Pic("🚌", 70, 40, 470),
-            Pic("clock 8:00", -190, 200, 210),
-            Friend("snail", -110, size: .75f, y: -300)));
-        Sprite.Paint(Misses, 512, () => Group("", 0, 0, 620, 620,
-            Pic("🚌", -150, 160, 320),
-            Pic("💨", 60, 90, 130),
-            Friend("rabbit", 140, Pose.Run, 1, -300).Feels(Feeling.Worried)));
-        Sprite.Paint(Leave, 512, () => Group("", 0, 0, 620, 620,
-            Pic("🚂", -60, 60, 470),
-            Friend("grandpa", 170, Pose.Wave, .72f, -300)));
-        Sprite.Paint(Arrive, 512, () => Group("", 0, 0, 640, 640,
-            Flat("door", -170, 0, 290, 600, "#8A5A3C", 24),
-            Flat("light", -170, 0, 240, 550, "#FFE58A", 16),
-            Friend("grandma", -160, Pose.Cheer, .95f, -290),
-            Friend("mei", 120, Pose.Wave, 1, -300).Feels(Feeling.Happy),
-            Pic("🧳", 260, -220, 170)));
+        Sprite.Paint(Hurry, 600, () => Framed(Place.Bedroom,
+            Pic("💨", 190, -150, 190),
+            Friend("fox", -10, Pose.Run, .82f, -250, "toast")));
+        Sprite.Paint(OnTime, 600, () => Framed(Place.Street,
+            Pic("🚌", 70, 10, 420),
+            Pic("clock 8:00", -150, 170, 210),
+            Friend("snail", -120, size: .8f, y: -255)));
+        Sprite.Paint(Misses, 600, () => Framed(Place.Street,
+            Pic("🚌", -160, 110, 230),
+            Pic("💨", -10, 70, 130),
+            Friend("rabbit", 110, Pose.Run, .95f, -260).Feels(Feeling.Worried)));
+        Sprite.Paint(Leave, 600, () => Framed(Place.Station,
+            Pic("🚂", -60, 0, 430),
+            Friend("grandpa", 160, Pose.Wave, .72f, -260)));
+        Sprite.Paint(Arrive, 600, () => Framed(Place.Garden,
+            Flat("house", -120, 0, 400, 640, "#F6D2A8", 0),
+            Flat("door", -130, -40, 290, 500, "#8A5A3C", 24),
+            Flat("light", -130, -50, 240, 450, "#FFE58A", 16),
+            Friend("grandma", -130, Pose.Cheer, .8f, -260),
+            Friend("mei", 140, Pose.Wave, .85f, -270).Feels(Feeling.Happy)));
         Sprite.Paint("call-from-bed", 512, () => Group("", 0, 0, 620, 620,
             Flat("frame", 0, 0, 610, 610, Color.White, 90),
             Group("bedroom", 0, 0, 560, 560,
@@ -75,6 +72,11 @@ public sealed partial class C7_L09 : Lesson
                 Friend("jun", 150, Pose.Stand, .8f, -310).Feels(Feeling.Tired),
                 Duvet(0, -200, 590, 280, "#FF9DB5"))));
     }
+
+    /// <summary>A picture with a place of its own.</summary>
+    static Node Framed(Place place, params IEnumerable<IPiece?> with) => Group("", 0, 0, 620, 620,
+        Flat("frame", 0, 0, 610, 610, Color.White, 90),
+        Group("view", 0, 0, 560, 560, [new Mask { Radius = 70 }, Landscape(new(place), .75f, 0, 60), .. with]));
 
     public Node V3() => NameThem(
     [
