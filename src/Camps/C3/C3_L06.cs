@@ -266,7 +266,7 @@ public sealed class C3_L06 : Lesson
     // Elephant is the shower. Who is found gets clean, and shows what was asked for; only Pig and Hippo like mud too much.
     public Node V4()
     {
-        static Node Muddy(string name, Sprite picture, float x, float y, float size, Func<Node, Node> shows, params Node[] more) => Spot(name, x, y, size, size,
+        static Node Muddy(string name, Sprite picture, float x, float y, float size, Func<Node, Node> shows, params Node[] more) => Spot(name, x, y, size, picture.Name == "🐢" ? size * .7f : size,
             AsOne(
                 y < 0 ? Scenic.Oval(x, y - size * .42f, size * .8f, size * .13f, "#1F3A5F30") : null,
                 Pic($"splashed/{picture}", x, y, size)),
