@@ -67,7 +67,7 @@ public sealed partial class C5_L07
             new("It rains on Snail's birthday.", "April", Leaves(Place.Farm, "April", "May, March", Friend("snail", -690, Pose.Stand, 1.1f, -430),
                 Friend("snail", -560, Pose.Cheer, 1.3f, -430), Cake(-60, 400), UnderUmbrella("panda", 430, 1.1f, -430, Feeling.Laughs))),
             new("Mouse is sleeping in a tulip. Which month is it?", "May", Leaves(Place.Forest, "May", "January, June", Friend("mouse", -700, Pose.Sleep, 1, -330),
-                AsOne(new[] { -620f, 0, 620 }.Select((x, i) => AsOne(Friend(i == 1 ? "panda" : "mouse", x, Pose.Stand, i == 1 ? 1 : 1.1f, -70).Feels(Feeling.Asleep).Meant(), Pic("🌷", x, -160, 660).Floating()))))),
+                AsOne(new[] { -620f, 0, 620 }.Select((x, i) => AsOne(Friend(i == 1 ? "panda" : "mouse", x, Pose.Stand, i == 1 ? 1 : 1.1f, -70).Feels(Feeling.Asleep), Pic("🌷", x, -160, 660).Floating()))))),
             new("Look, something small and green comes up!", "March", Leaves(Place.Snow, "March", "January, February", null,
                 Friend("panda", 0, Pose.Cheer, 1.3f, -480).Feels(Feeling.Laughs), Pic("🌱", 0, 330, 230).Floating(), Oval(0, -450, 1000, 300, "#A9744B", "#7A4E2E"), Pic("🌱", -560, -230, 330), Pic("🌱", 560, -230, 330))),
             new("Happy birthday, Panda! What does he want?", "cake", View(new(Place.Party), 1.4f, 0, 40, hungry, Thing("ball", "⚽", -130), Thing("book", "📗", 760),
@@ -75,7 +75,7 @@ public sealed partial class C5_L07
             new("It comes after April and before June.", "May", Next("May", "March, February", Row(0, "April", "June"),
                 Friend("panda", -60, Pose.Dance, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -760f, -480, 420, 720 }.Select(x => Pic("🌷", x, -200, 480))))),
             new("Open your umbrella! Which month is it?", "April", Leaves(Place.Park, "April", "June, January", Asks("panda", Pose.Head),
-                UnderUmbrella("panda", 60, .95f, -430, Feeling.Surprised).Moves(0, 130, .1f, 1.2f), Friend("mouse", -600, Pose.PointUp, 1.1f, -430))),
+                UnderUmbrella("panda", 60, .95f, -430, Feeling.Surprised).Moves(0, 60, .1f, 1.2f), Friend("mouse", -600, Pose.PointUp, 1.1f, -430))),
             new("It's the second month of the year.", "February", Next("February", "April, May", Row(0, "January", "March"),
                 Pic("dragon-dance", -330, -130, 640).Wobbles(6, .1f), Friend("panda", 430, Pose.Drum, 1.4f, -430).Feels(Feeling.Laughs))));
         return WithCounter(quiz, View(new(Place.Party), 1.5f, 0, 50, Friend("panda", -430, Pose.Cheer, 1.45f, -430, wears: "paper-crown").Feels(Feeling.Laughs), Cake(330, 760)))
