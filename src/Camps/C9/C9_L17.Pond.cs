@@ -46,8 +46,8 @@ public sealed partial class C9_L17
         [
             ("There were [fewer] cars, and the street was quiet.", Past(Place.Street, 1.2f, Pic("🚗", -330, -110, 460), Friend("🐕", 380, Pose.Sleep, 1, low)),
                 [Frog(40, low, .8f, Pose.Sleep), Pic("💤", 480, 130, 230).Floating()]),
-            ("Now there are [more] cars, and nobody can play there.", Street([Friend("jun", -660, Pose.Hold, 1, low, "⚽").Feels(Feeling.Sad), .. Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -260 + i * 270, -130, 330))]),
-                [Frog(-300, 0, .7f, Pose.Jump).Moves(800, 0, .1f, 3), .. Enumerable.Range(0, 5).Select(i => Pic("💢", -260 + i * 270, 140, 130).Floating().Comes(.3f + i * .2f))]),
+            ("Now there are [more] cars, and nobody can play there.", Street([Friend("jun", -660, Pose.Hold, 1, low, "⚽").Feels(Feeling.Sad), .. Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "🚙" : "🚕", -330 + i * 330, 40, 240)), .. Enumerable.Range(0, 3).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -200 + i * 460, -170, 430))]),
+                [Frog(-300, 0, .7f, Pose.Jump).Moves(800, 0, .1f, 3), .. Enumerable.Range(0, 3).Select(i => Pic("💢", -200 + i * 460, 130, 150).Floating().Comes(.3f + i * .2f))]),
             ("The old train was slow, but this [modern] train flies.", View(new(Place.Hills), 1.2f, 0, 60, train, Friend("snail", -330, Pose.Walk, 1.1f, low)),
                 [Pic("🚄", 1300, 200, 700).Floating().Moves(-200, 260, .1f, 1.4f), Pic("🪽", -60, 440, 260).Floating().Appears(1.5f)]),
             ("The lift in the [skyscraper] goes to floor ninety.", Street(tower, Friend("grandpa", -420, Pose.PointUp, 1.1f, low)),
@@ -74,7 +74,7 @@ public sealed partial class C9_L17
                 written.Add(s.Page, 0);
                 return Later(written);
             }))),
-            Named("Buttons", AsOne(part.itemObjs))));
+            Named("Buttons", AsOne([new LeavesWhenFound { Words = part.itemObjs }, .. part.itemObjs]))));
     }
 
     public Node V5()
@@ -83,7 +83,7 @@ public sealed partial class C9_L17
         static Node Her(float x, Pose pose, float size = 1.35f, Sprite? holds = null) => Friend(Girl, x, pose, size, -420, holds);
         return By(new C9_L17_V5(), () => TalkInPictures(
             AtHome(1.4f, Frogged(Friend("grandpa", -260, Pose.Cheer, 1.25f, -440)), Friend("grandma", 330, Pose.Laugh, 1.25f, -440)),
-            ("grandpa", "There was a pond behind the school.", Past(Place.SchoolYard, 1.2f, Pic("pond", 260, -170, 900), Boy(-560, Pose.Hold, holds: Boat))),
+            ("grandpa", "There was a pond beside the school.", Past(Place.SchoolYard, 1.2f, Pic("pond", 260, -170, 900), Boy(-560, Pose.Hold, holds: Boat))),
             ("grandma laughs", "Your grandpa knows it well. From below!", Past(Place.UnderSea, 1.3f, Friend(Young, -200, Pose.Swim, 1.4f, -180), Frog(420, -230, 1.2f, Pose.Laugh), Pic("🫧", -640, 300, 260))),
             ("grandpa proud", "I was ten, and I had a boat like this one.", Past(Place.River, 1.5f, Friend(Young, 0, Pose.Hold, 1.8f, -640, Boat).Feels(Feeling.Proud))),
             ("grandma proud", "I was nine, and mine was bigger.", Past(Place.River, 1.3f, Her(-480, Pose.Cheer), Pic(Boat, 300, -80, 780))),
@@ -135,6 +135,6 @@ public sealed partial class C9_L17
             part.past,
             part.pastSon,
             Named("Sentences", AsOne(tale.Select(t => Later(Written(t.Sentence, t.Then))))),
-            Named("Buttons", AsOne(part.itemObjs))));
+            Named("Buttons", AsOne([new LeavesWhenFound { Words = part.itemObjs }, .. part.itemObjs]))));
     }
 }

@@ -79,6 +79,19 @@ public abstract class TappedGaps : QuizPart
     }
 }
 
+/// <summary>A word that has its sentence isn't offered again, as long as there are three others.</summary>
+public sealed class LeavesWhenFound : Component
+{
+    public Node[] Words = [];
+
+    protected override void OnFrame()
+    {
+        var quiz = Node.Above<QuizPart>()!;
+        string[] found = [.. quiz.problems.Take(quiz.questionNum).Select(problem => problem._answer).Where(answer => answer != "").Take(Words.Length - 3)];
+        foreach (var word in Words) word.Active = !found.Contains(word.Name);
+    }
+}
+
 /// <summary>Two lines say what is to be done; the second one follows the next button.</summary>
 public class C9_L17_V4 : TappedGaps
 {

@@ -200,15 +200,15 @@ public sealed partial class C9_L17 : Lesson
         (string Who, string Line, Node Page)[] told =
         [
             ("grandpa", "We washed our shirts in the river.",
-                Seen(Place.River, Mood.Day, Friend(Girl, -420, Pose.Kneel, 1.4f, -420), Pic("🫧", -60, -190, 330), Friend("🐸", 360, Pose.Hold, 1.35f, -400, "👕"))),
+                Kept(AsOne(Shirt(-130, -90).Wobbles(8, .2f).Wobbles(8, 1.1f), Pic("💧", -190, -320, 90).Floating(), Pic("💧", -60, -340, 90).Floating()), new(Place.River), Friend(Girl, -480, Pose.Beg, 1.4f, -460).FacingRight(), Friend("🐸", 440, Pose.Laugh, 1.2f, -460), Flat("water", 0, -640, 2000, 560, "#2F9BE8E8", 0))),
             ("mei worried", "Our machine washes them, and it eats my socks.",
                 View(new(Place.Bathroom), 1.4f, 0, 60, Pic("washing-machine", 260, -40, 800), Friend("mei", -460, Pose.Hold, 1.4f, -440, "🧦"), Pic("🧦", -60, 60, 230).Floating().Moves(260, -60, 1.2f, .6f).Leaves(1.9f))),
             ("grandpa", "A letter took a whole week.",
-                Seen(Place.Hills, Mood.Day, Friend("snail", -200, Pose.Stand, 1.7f, -420), Pic("✉️", -320, 60, 300).Floating().Wobbles(5, .4f), Friend(Young, 560, Pose.Think, 1.3f, -420))),
+                Kept(AsOne(Box(-300, 130, 430, 290, 20, "#FFFFFF", "#F1F4FA"), Stroke("M -200 -130 L 0 30 L 200 -130", 10, "#C9D3E2").At(-300, 130), Pic("❤️", -300, 110, 130)).Floating().Wobbles(5, .4f), new(Place.Hills), Friend("snail", -200, Pose.Stand, 1.7f, -420), Friend(Young, 560, Pose.Think, 1.3f, -420))),
             ("mei happy", "A message is faster than my finger!",
                 View(new(Place.Hills), 1.3f, 0, 60, Friend("mei", -520, Pose.Phone, 1.35f, -420), Friend("grandpa", 520, Pose.Phone, 1.3f, -420).Feels(Feeling.Surprised), Pic("💌", -330, 160, 300).Floating().Moves(60, 260, .2f, 3))),
             ("grandpa", "Our town had one street lamp.",
-                Seen(Place.Hills, Mood.Night, Pic("🏠", -480, -60, 620), Pic("scenery/street lamp", 60, 0, 820), Pic("scenery/street lamp lights", 60, 0, 820).Floating(), Friend(Young, 520, Pose.PointUp, 1.2f, -420), Frog(60, -400, .7f))),
+                Kept(AsOne(Oval(60, 270, 330, 300, "#FFE27A55"), Pic("scenery/street lamp lights", 60, 0, 820).Floating()), new(Place.Hills, Mood.Night), Pic("🏠", -480, -60, 620), Pic("scenery/street lamp", 60, 0, 820), Friend(Young, 520, Pose.PointUp, 1.2f, -420), Frog(60, -400, .7f))),
             ("mei happy", "Our town is bigger now, and brighter than the moon.",
                 View(new(Place.FutureCity, Mood.Night), 1.1f, 0, 20, Pic("🌙", 330, 300, 430).Floating(), Pic("🕶️", 330, 320, 300).Floating().Comes(.4f), Friend("mei", -420, Pose.Cheer, 1.35f, -420))),
             ("grandpa proud", "We had fewer toys, and we built them.",
@@ -222,13 +222,19 @@ public sealed partial class C9_L17 : Lesson
                     .. SideBySide(8, 250).Select((x, i) => Pic(Toys[(i + 3) % 6], x, -270, 330)),
                 ]).Bare()),
             ("grandpa", "We told stories in the evening.",
-                Seen(Place.CampSite, Mood.Evening, Friend(Young, -260, Pose.SitOnTheGround, 1.25f, -400), Friend(Girl, -640, Pose.SitOnTheGround, 1.25f, -400), Pic("campfire", 90, -220, 420), Friend("👵🏻", 560, Pose.SitOnTheGround, 1.35f, -400))),
+                Kept(Pic("campfire", 90, -220, 420), new(Place.CampSite, Mood.Evening), Friend(Young, -260, Pose.SitOnTheGround, 1.25f, -400), Friend(Girl, -640, Pose.SitOnTheGround, 1.25f, -400), Friend("👵🏻", 560, Pose.SitOnTheGround, 1.35f, -400))),
             ("mei happy", "So do we! Tell me one, Grandpa.",
                 View(new(Place.LivingRoom, Mood.Evening), 1.3f, 0, 60, Pic("armchair", 260, -110, 800), Friend("grandpa", 260, Pose.Sit, 1.4f, -330), Friend("mei", -330, Pose.SitOnTheGround, 1.35f, -410), Frog(-700, -400, 1.1f))),
         ];
         var part = new C9_L17_V3();
         Tell(part, [.. told.Select(t => (t.Who, t.Line))]);
         return Scene(part, told.Select(t => t.Page));
+
+        // What the line is about has kept its colour.
+        static Node Kept(Node thing, Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 60, [.. with, Brown(), thing]);
+
+        static Node Shirt(float x, float y) => AsOne(
+            Cut("M -90 -170 L -230 -90 L -180 20 L -120 -10 L -120 190 L 120 190 L 120 -10 L 180 20 L 230 -90 L 90 -170 Q 0 -110 -90 -170 Z", 24, Color.White, "#E3EBF7").At(x, y));
 
         static Node Seen(Place place, Mood hour, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.3f, 0, 60, [.. with, Brown()]);
     }
