@@ -70,6 +70,13 @@ public sealed partial class C11_L08
                 "Her experiment is alive! And Bear is green."));
     }
 
+    static Node Drawn(float x, float y, float size)
+    {
+        var page = Group("drawing", x, y, 0, 0, Box(0, 0, 520, 680, 30, "#FFFDF2", "#F3EBD8"), Pic("glass", -30, 50, 480).Floating(), Pic("🥚", -30, 130, 170).Floating(), Pic("✅", 170, -250, 130).Floating());
+        page.Zoom = size;
+        return page;
+    }
+
     // Ten last experiments, and Bear is always there.
     public Node V9()
     {
@@ -99,11 +106,12 @@ public sealed partial class C11_L08
                 Other("balloons", "🎈", 720, -60, 420)), "One, two, three … oops! They still stick."),
             new("It fell from the table and came back to my hand.", "bounce", View(Place.Playground, 1.5f, Mood.Evening, waits,
                 Other("plate", "plate", 700, -200, 380), Spot("bounce", 160, -160, 420, 440, Pic("🏀", 160, -190, 420), Pic("🏀", 160, -190, 230).Floating().Moves(-180, 250, .1f, .5f).Moves(-520, 360, .6f, .3f), new Instead { of = waits }, Bear(-520, Pose.Cheer, 1.15f))), "I've got it. No, it's got me!"),
-            new("Three drawings and a tick: the egg can float! What is that?", "result", View(Place.Beach, 1.2f, Mood.Day, Friend("fox", -620, Pose.Clap, 1.15f, Feet),
-                Other("shell", "🐚", 720, -230, 340), Spot("result", 80, -30, 560, 680, Pic(Result, 80, -30, 700).Floating(), Pic(Result, 80, 290, 420).Floating(), Bear(80, Pose.Cheer, .9f).Comes(.2f))), "It's our result. Now I can float, too!"));
+            new("A drawing and a tick: the egg can float! What is that?", "result", View(Place.Beach, 1.2f, Mood.Day, Friend("fox", -620, Pose.Clap, 1.15f, Feet),
+                Other("shell", "🐚", 720, -230, 340), Spot("result", 80, -30, 560, 680, Drawn(80, -30, 1), Drawn(80, 230, .6f), Friend("bear", 80, Pose.Swim, 1.2f, -360).Feels(Feeling.Happy).Floating())), "It's our result. Now I can float, too!"));
         return WithCounter(quiz, View(Place.Laboratory, 1.3f, Mood.Evening,
             [
-                Friend("fox", -520, Pose.Point, 1.3f, Feet).FacingRight(), Pic("🔴", -160, -190, 300).Floating(), Bear(240, Pose.Cheer, 1.4f), Friend("owl", 720, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared),
+                Friend("fox", -620, Pose.Point, 1.3f, Feet).FacingRight(), Table(-150, Feet, 460, 230), Box(-150, -115, 330, 110, 24, "#8FA0BC", "#66789A"), Oval(-150, -45, 210, 90, "#FF6A5C", "#D92F3A"),
+                Text("Don't press!", 46, -150, -122, 320, color: Color.White, weight: 800), Bear(330, Pose.Cheer, 1.4f), Friend("owl", 760, Pose.Head, 1.1f, Feet).Feels(Feeling.Scared),
                 .. SideBySide(8, 240).Select((x, i) => Drop(x, 470, 90 + i % 3 * 20).Moves(x, 300 - i % 3 * 60, .1f, 1)),
             ]))
             .Ends("fox", "What happens if I press this button?");

@@ -108,10 +108,9 @@ public sealed partial class C11_L08 : Lesson
         ([("rabbit", "What happens if I drop this?")],
             Lab(
             [
-                Friend("rabbit", -560, Pose.Point, 1.05f, -60).FacingRight(),
+                Friend("rabbit", -360, Pose.Hold, .9f, -60, holds: "🏀"),
                 .. LongTable(-900, -260, -60),
-                Friend("owl", 700, Pose.Stand, 1.5f, -640).Feels(Feeling.Surprised),
-                Pic("🏀", -360, 240, 250).Moves(-230, -230, .8f, .35f).Moves(30, 330, 1.2f, .5f).Moves(300, -230, 1.7f, .5f).Moves(620, 400, 2.2f, .5f),
+                Friend("owl", 560, Pose.Stand, 1.7f, -700).Feels(Feeling.Surprised),
             ])),
         ([("owl", "It bounces. That's our first result.")],
             Lab(
@@ -150,13 +149,13 @@ public sealed partial class C11_L08 : Lesson
             Evening(
                 Pic(Fizz, -330, 300, 260).Turned(25),
                 Friend("fox", -420, Pose.Run, 1.25f).FacingRight().Moves(-120, Ground, .2f, 2),
-                Pic("☔", 560, 250, 640),
+                Pic("☂️", 560, 250, 640),
                 Friend("owl", 560, Pose.PointUp, 1.35f, -420))),
         ([("fox happy", "Let's try it!")],
             Evening(
             [
                 Friend("owl", 690, Pose.PointUp, .9f, -260),
-                Pic("☔", 690, 160, 420),
+                Pic("☂️", 690, 160, 420),
                 Friend("fox", -160, Pose.Cheer, 1.55f, -520),
                 .. Enumerable.Range(0, 11).Select(i => Drop(-430, 400, 70 + i % 3 * 30).Moves(-900 + i * 150, 420 - i % 4 * 120, .2f + i * .05f, .5f)),
                 Pic(Fizz, -470, 260, 330).Turned(20),
@@ -199,7 +198,7 @@ public sealed partial class C11_L08 : Lesson
             ("Plop! The sea is salty, says Fox, so let's add six spoons.", Glass(300, -110), 350, 230, Fox(Pose.Cheer, Feeling.Proud)),
             ("Mix it, but don't spill it.", Glass(300, -110, salty: true), 240, 280, Fox(Pose.Mouth, Feeling.Worried)),
             ("Look, it's floating! Write down the result.",
-                AsOne(Glass(300, 90, salty: true), Panel("notebook", 590, 130, 360, 440, "#FFFDF2", Pic("🌊", 0, 90, 210), Pic("🥚", 0, 160, 100))),
+                AsOne(Glass(300, 90, salty: true), Panel("notebook", -150, 130, 360, 440, "#FFFDF2", Pic("🌊", 0, 90, 210), Pic("🥚", 0, 160, 100))),
                 30, 210, Fox(Pose.Cheer, Feeling.Happy)),
         ];
         // The pencils and socks of the world wait in a row, in no order.
@@ -222,7 +221,7 @@ public sealed partial class C11_L08 : Lesson
                 step.Fox,
                 .. SideBySide(3, 146).Select(y => Plank(0, y - 330, 1980, 146)),
                 step.Look,
-                Group("place", s == 5 ? 590 : 190, step.Y, step.Size, step.Size,
+                Group("place", s == 5 ? -150 : 190, step.Y, step.Size, step.Size,
                     new Shape { Color = "#FFFFFF40", Radius = 50, Border = 10, BorderColor = Color.Yellow, Touchable = false },
                     new Slot { acceptedItemType = (Item.ItemType)(s + 1) }),
                 .. row.Index().Where(r => r.Item >= s).Select(r =>
