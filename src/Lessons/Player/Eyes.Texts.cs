@@ -43,20 +43,24 @@ public static partial class Eyes
         for (var i = 0; i < line.Text.Length; i++)
         {
             if (char.IsWhiteSpace(line.Text[i])) continue;
-            var hidden = 0;
+            var (hidden, curtains) = (0, 0);
             foreach (var (x, y) in spots)
             {
                 var at = line.Place((i + x) / line.Text.Length, y);
                 var top = sight.At(at);
                 if (at.X < 0 || at.Y < 0 || at.X >= World.Width || at.Y >= World.Height) (by, place) = ("the edge of the stage", Near(line.From));
-                // Whoever writes over a number has read it, and a curtain is there to hide something.
-                else if (top is not null && top.Order > line.Thing.Order && top.Node.Get<WritePen>() is null && !IsMeant(top.Node)) (by, place) = (NameOf(top.Node), Near(line.From - top.Node.Middle));
+                // Whoever writes over a number has read it.
+                else if (top is not null && top.Order > line.Thing.Order && top.Node.Get<WritePen>() is null)
+                {
+                    (by, place) = (NameOf(top.Node), Near(line.From - top.Node.Middle));
+                    if (IsMeant(top.Node)) curtains++;
+                }
                 else if (!line.Thing.Frame.Contains(at.X, at.Y)) (by, place) = ("its frame", Near(line.From));
                 else continue;
                 hidden++;
             }
-            // A letter that lacks a corner can still be read.
-            cut |= hidden > 1;
+            // A letter that lacks a corner can still be read, and a curtain is there to hide something.
+            cut |= hidden - curtains > 1;
             gone &= hidden == spots.Length;
         }
         return (gone, cut, by, place);
