@@ -38,7 +38,7 @@ public sealed partial class C8_L17
             ("Who mended the chair with his big hammer?", daddy, "Now it has five legs.",
                 OnATable(Place.Garden, Pic("🔨", 0, 40, 540)),
                 Low(Place.Garden, Daddy(-300, Pose.Hold, 1.15f, -260, "🔨"), Pic(SmallChair, 300, 0, 520), Pic("stick", 320, -130, 260))),
-            ("Who wears this pink hat to the market?", mummy, "The bees love it.",
+            ("Who has a red bow on her hat, too?", mummy, "The bees love it.",
                 OnATable(Place.Market, Pic("👒", 0, 30, 560)),
                 Low(Place.Market, Family(Friend("🐻", 0, Pose.Cheer, 1.15f, -260, wears: "👒").Dressed("#FF8FB8", "#9B6BD6"), "mum"), Pic("🐝", 260, 330, 170).Floating().Moves(-260, 400, .1f, 1.5f), Pic("🐝", -330, 200, 150).Floating().Moves(300, 260, .1f, 1.5f))),
         ];

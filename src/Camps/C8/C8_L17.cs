@@ -80,7 +80,12 @@ public sealed partial class C8_L17 : Lesson
         Family(Friend("🐻", x, pose, size * .7f, y, holds).Dressed("#FFC93C", "#57C568"), "jun");
 
     internal static Node Goldilocks(float x, Pose pose = Pose.Stand, float size = 1.2f, float y = Ground, Sprite? holds = null) =>
-        Family(Friend(Girl, x, pose, size, y, holds).Dressed("#58BFFF"), "mei");
+        Family(Friend(Girl, x, pose, size, y, holds).Dressed("#58BFFF", shoes: Trainers), "mei");
+
+    const string Trainers = "#A99BE0";
+
+    // She left the other one in the house.
+    static Node InOneShoe(float x, Pose pose, float size, float y = Ground) => Goldilocks(x, pose, size, y).Dressed(otherShoe: "#FFFFFF");
 
     static Node In(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place), zoom, 0, 60, with);
 
@@ -281,7 +286,7 @@ public sealed partial class C8_L17 : Lesson
             Page(Place.Kitchen, Goldilocks(-330, Pose.Cheer, 1.3f).Feels(Feeling.Yummy), Pic("plain-bowl", 330, -190, 480))),
         new("When I [woke up], I forgot my shoe.",
             "wrote, cooked",
-            Page(Place.Forest, Goldilocks(-200, Pose.Run, 1.2f), Pic("👟", 520, -290, 230), Pic("🧦", -520, -330, 130))),
+            Page(Place.Forest, InOneShoe(-200, Pose.Run, 1.2f), Pic("👟", 520, -290, 260))),
         new("Open the door! [Somebody] has pancakes for you.",
             "Nobody, Yesterday",
             Page(Place.Forest, Pic("🚪", 460, -40, 760), Goldilocks(-200, Pose.Hold, 1.3f, holds: "🥞"))),
@@ -303,7 +308,7 @@ public sealed partial class C8_L17 : Lesson
             In(Place.Kitchen, 1.4f, Daddy(-330, Pose.Mouth, 1.3f, -480).Feels(Feeling.Spicy), Mummy(330, Pose.Shoulders, 1.2f, -480).Trembles(.3f), TableEdge(-200, "#FFC58A"), Pic(Hot, -690, -90, 400), Pic(Cold, 690, -90, 360))),
         ("Just right, just right, and as good as gold!", In(Place.Kitchen, 1.8f, Baby(-260, Pose.Eat, 2.2f, -640, "🥄").Feels(Feeling.Yummy), TableEdge(-200, "#FFC58A"), Pic(Right, 330, -40, 560))),
         ("She woke up fast, and she ran away.",
-            In(Place.Forest, 1.2f, Goldilocks(560, Pose.Run, 1.3f, -400).FacingRight(), Daddy(-640, Pose.Run, 1.1f, -400).FacingRight(), Mummy(-270, Pose.Run, 1, -400).FacingRight(), Baby(90, Pose.Run, 1.1f, -400, "👟").FacingRight())),
+            In(Place.Forest, 1.2f, InOneShoe(400, Pose.Run, .55f, -270).FacingRight().Moves(700, -240, .2f, 3), Daddy(-640, Pose.Beckon, 1.2f, -420).FacingRight(), Mummy(-230, Pose.Beckon, 1.1f, -420).FacingRight(), Baby(150, Pose.Hold, 1.2f, -420, "👟").FacingRight())),
         ("Come back, come back! Sit down and stay!",
             AtTheTable(AsOne(Daddy(-660, Pose.Cheer, 1.15f, -370), Mummy(-230, Pose.Clap, 1.05f, -370), Goldilocks(220, Pose.Laugh, 1.15f, -350), Baby(650, Pose.Cheer, 1.3f, -320)), Porridge, Porridge, Porridge)));
 }

@@ -1,11 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>A tale is told, and then its sentences want a word back. Each has three cards of its own.</summary>
-/// <param name="hints">An open gap says what is to be done.</param>
-public abstract class GapTale(bool hints = true) : GapQuizPart
-{
-    public bool HasHints => hints;
-}
+public abstract class GapTale : GapQuizPart;
 
 /// <summary>A sentence of a tale, the word that it wants back in brackets, two words that are wrong there, and its page.</summary>
 sealed record Sentence(string Line, string Others, Node Page)
@@ -34,10 +30,9 @@ static class GapTales
     {
         var book = SentenceBook.Whole;
         part.answerText = SentenceBook.Answer();
-        var (seen, lines) = book.Written([.. asked.Select(s => (s.Line, s.Page))], () => new InventorySlot(), least: part.HasHints ? 330 : 0);
-        // What is called "text" in a gap would get the hint.
-        if (!part.HasHints)
-            foreach (var line in lines) line["gap"]["text"].Name = "word";
+        var (seen, lines) = book.Written([.. asked.Select(s => (s.Line, s.Page))], () => new InventorySlot());
+        // What is called "text" would say what to do, in letters that nobody of that age reads.
+        foreach (var line in lines) line["gap"]["text"].Name = "word";
         part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
             [
                 .. ComeAlive(part, seen[q], lines[q]),
@@ -47,7 +42,6 @@ static class GapTales
                     Text(word, 64, 0, 0, 410, weight: 800)), (i - 1) * 470, book.Words)),
             ])))];
         part.introPanel = new Node("tale") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
-        var scene = part.Asks(place, book, pages[0]);
-        return part.HasHints ? scene.WithHints() : scene;
+        return part.Asks(place, book, pages[0]);
     }
 }
