@@ -64,28 +64,39 @@ public sealed partial class C10_L13 : Lesson
         string[] opening = ["I'll tell you something about the planets.", "Some of it is true, and some of it is cheese."];
         var part = new C10_L13_V3 { isTutorial = true, count = 2, contentList = opening, clipList = [Spoken(string.Join(' ', opening))] };
         part.time = [.. opening.Select(line => part.clipList[0]!.Length * line.Length / opening.Sum(l => l.Length))];
-        return YesNoScenes.Of(part, Place.Laboratory,
+        Node mouse = Friend("mouse", 220, Pose.Hold, 1.15f, -240, "🧀").Meant(), tomato = In("🍅", 180, -180, 330), small = In(Mercury, -660, -60, 270), bare = In(Neptune, 0, 20, 760), wheels = AsOne(In("🛞", -460, -250, 230), In("🛞", 60, -250, 230));
+        var scene = YesNoScenes.Of(part, Place.Laboratory,
             [Group("opening", 0, 0, 0, 0,
                 Friend("owl", -520, Pose.Point, 1.2f),
                 Pic("🔭", 20, -170, 420),
                 Pic(Saturn, 560, 160, 430),
                 Pic("🧀", 620, -220, 300))],
-            ("Saturn's rings are made of cheese.", false, "Cheese? Only Fox's sandwich is!", "Right. They're ice and stones.",
-                Sky(In(Saturn, -120, 40, 900), Friend("mouse", 640, Pose.Eat, 1.1f, -170, "🧀").Meant())),
-            ("Mars is the red planet.", true, "Its red dust is everywhere.", "Look again. It's as red as a tomato.",
-                Sky(In(Mars, -160, 40, 820), In("🍅", 620, -60, 420))),
-            ("Mercury is bigger than Jupiter.", false, "Mercury? It's the baby of the family!", "Right. Jupiter is the giant.",
-                Sky(In(Mercury, -600, 60, 260), In(Jupiter, 260, 30, 980))),
-            ("We live on a planet.", true, "It's called Earth, and it has pancakes.", "But you're standing on one!",
-                Sky(In("🌍", 0, -640, 1300), Friend("mei", -220, Pose.Wave, 1, -110).Meant(), Friend("jun", 220, Pose.Cheer, 1, -110).Meant())),
-            ("Neptune is close to the sun.", false, "Brr! Nobody is further away.", "Right. It only gets a little light.",
-                Sky(In("☀️", -560, 280, 170), In(Neptune, 330, 60, 800), In("❄️", -120, 60, 170), In("❄️", 840, 320, 190))),
-            ("A spaceship needs wheels to fly.", false, "Wheels? There's no road up there!", "Right. It needs a lot of fire.",
-                Sky(Ship(60, -40, Pip(Pose.Think), Fox(Pose.Point)).Sized(1.15f), In("🛞", -640, 200, 300), In("🛞", 720, 200, 300))));
+            ("Saturn's rings are made of cheese.", false, "Cheese? Only Fox's sandwich is!", "Right. They're ice and stones.", AsOne()),
+            ("Mars is the red planet.", true, "Its red dust is everywhere.", "Look again. It's as red as a tomato.", AsOne()),
+            ("Mercury is bigger than Jupiter.", false, "Mercury? It's the baby of the family!", "Right. Jupiter is the giant.", AsOne()),
+            ("We live on a planet.", true, "It's called Earth, and it has pancakes.", "But you're standing on one!", AsOne()),
+            ("Neptune is close to the sun.", false, "Brr! Nobody is further away.", "Right. It only gets a little light.", AsOne()),
+            ("A spaceship needs wheels to fly.", false, "Wheels? There's no road up there!", "Right. It needs a lot of fire.", AsOne()))
+            .OnPages(
+                // She bites into it.
+                Sky(In(Saturn, -260, 60, 900), mouse, LeadsTo(new Instead { of = mouse }, Friend("mouse", 200, Pose.Mouth, 1.15f, -240).Feels(Feeling.Cries).Meant(), In("🦷", 370, 200, 190).Wobbles(14, .2f))),
+                Sky(In(Mars, -300, 60, 780), tomato, LeadsTo(new Instead { of = tomato }, In("🧹", 180, 30, 560).Wobbles(12, .1f).Wobbles(12, .7f), In("💨", 330, -260, 260))),
+                Sky(In(Jupiter, -60, 20, 840), small, LeadsTo(new Instead { of = small }, In(Mercury, -660, -60, 270).Moves(-60, 60, .1f, .7f))),
+                Sky(In("🌍", -160, -640, 1300), Friend("mei", -400, Pose.Wave, 1, -110).Meant(), Friend("jun", 20, Pose.Cheer, 1, -110).Meant(), LeadsTo(In("🥞", -190, 560, 250).Moves(-190, 300, .1f, .5f))),
+                Sky(In("☀️", -760, 250, 150), bare, LeadsTo(In("woolly-hat", 0, 640, 520).Moves(0, 340, .1f, .5f), In("❄️", -420, 130, 210).Wobbles(9, .2f))),
+                Sky(Ship(-180, -40, Pip(Pose.Think), Fox(Pose.Point)).Sized(1.15f), wheels, LeadsTo(new Instead { of = wheels }, In("🛞", -460, -250, 230).Moves(-560, -700, .1f, .8f), In("🛞", 60, -250, 230).Moves(160, -700, .1f, .8f), In("🔥", -740, -60, 460).Turned(90).Wobbles(8, .2f))));
+        foreach (var button in new[] { part.yesButton!, part.noButton! }) button.Node.Zoom = .8f;
+        return scene;
     }
 
+    // A ring of chalk goes round the sun.
     static Node Round(params IEnumerable<Node> who) => Page(Place.Playground,
-        who.Append(Friend("grandpa", 660, Pose.Hold, 1.1f, holds: "💡")).Prepend(Pic("✨", 660, 270, 240)));
+    [
+        Scenic.Oval(0, -330, 1860, 250, Color.Clear).Edged(16, "#FFFFFFD0"),
+        Pic("☀️", 640, 20, 760).Turns(30, .2f, 4),
+        Friend("grandpa", 640, Pose.Cheer, 1.05f).Feels(Feeling.Proud),
+        .. who,
+    ]);
 
     public Node V4() => new C10_L13_V4().Tells(
         ("owl", "You're the planets! Walk round the sun, please.",
@@ -99,7 +110,7 @@ public sealed partial class C10_L13 : Lesson
                 Pic(Mercury, -640, 260, 230))),
         ("panda tired", "I'm Venus. It's hot in four coats.",
             Round(
-                Friend("panda", -160, Pose.Shoulders, 1.4f).Dressed(front: "🧥"),
+                Friend("panda", -160, Pose.Shoulders, 1.25f).Dressed(front: "🧥"),
                 Pic("🧥", -560, -240, 260),
                 Pic("💦", 130, 230, 150),
                 Pic(Venus, -640, 260, 260))),
@@ -109,7 +120,7 @@ public sealed partial class C10_L13 : Lesson
                 Friend("jun", -700, Pose.Run, .85f, -390).Moves(330, -390, .2f, 5),
                 Pic("🌙", -640, 290, 170),
                 Pic(Earth, -420, 270, 250))),
-        ("fox proud", "I'm Mars. I didn't need a costume.", Round(Friend("fox", -180, Pose.Cheer, 1.45f), Pic(Mars, -640, 230, 290))),
+        ("fox proud", "I'm Mars. I didn't need a costume.", Round(Friend("fox", -180, Pose.Cheer, 1.3f), Pic(Mars, -640, 230, 290))),
         ("bear effort", "I'm Jupiter. I need more room!",
             Round(Friend("bear", -330, Pose.Push, 1.35f).AtIt().FacingRight(), Friend("rabbit", 190, Pose.Fall, .9f), Pic(Jupiter, -640, 240, 330))),
         ("zarir happy", "I'm Saturn. I've got beautiful rings!",
