@@ -14,7 +14,7 @@ public sealed partial class C11_L12
 
     public Node V2()
     {
-        Node sings = Bones(-600, "stands", 620, Feet), sleeps = Friend("jun", 560, Pose.Sleep, 1.1f, Feet), wet = Bones(-600, "shoulders", 620, Feet), weak = Friend("bear", -280, Pose.Beg, 1.15f, Feet);
+        Node sings = Bones(-600, "stands", 620, Feet), sleeps = Friend("jun", 590, Pose.SleepInBed, 1.05f, Feet), wet = Bones(-600, "shoulders", 620, Feet), weak = Friend("bear", -280, Pose.Beg, 1.15f, Feet);
         return AskOnPages(new LookThenTap(), Place.Park, Doctor,
             new("Hold your breath! What wants to work again?", "lungs", View(Place.Theatre, 1.2f, Mood.Day, sings,
                 Spot("lungs", 60, -40, 520, 640, Talks("🫁", 60, -40, 600), new Instead { of = sings }, Talks("🫁", 60, -40, 640).Grows(1.15f, .1f, .6f).Grows(1, .9f, .5f), Bones(-600, "cheers", 640, Feet), Pic("🎵", -300, 300, 200).Floating().Comes(.3f)),
@@ -42,15 +42,15 @@ public sealed partial class C11_L12
     {
         (string Name, Sprite Picture, string Tells, string Who, string Answers, Vector2 Waits, Vector2 Home, float Size)[] things =
         [
-            ("brain", "🧠", "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?", new(-420, 330), new(0, 385), 230),
-            ("lungs", "🫁", "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-740, 230), new(0, -20), 290),
-            ("heart", "🫀", "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(420, 330), new(45, -30), 170),
-            ("muscle", "💪🏻", "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(740, 230), new(-175, 20), 190),
-            ("blood", "🩸", "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-420, 20), new(85, -330), 150),
-            ("skin", Skin, "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!", new(420, 20), new(265, -190), 200),
-            ("tongue", Tongue, "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!", new(-740, -90), new(0, 180), 130),
-            ("bone", "🦴", "A bone is hard, but alive. I can grow back together.", "mei", "Like Jun's arm last year.", new(740, -90), new(-90, -300), 210),
-            ("tooth", "🦷", "A tooth is harder than a bone. Only sugar worries me.", "owl", "Then brush it!", new(520, -270), new(80, 205), 80),
+            ("brain", "🧠", "I'm your brain, the captain. I never see the sea.", "fox", "Is mine at home?", new(-500, 330), new(0, 432), 225),
+            ("lungs", "🫁", "We lungs catch air and give it to the blood.", "panda", "I'll hold my breath … no, I won't!", new(-800, 230), new(0, -175), 380),
+            ("heart", "🫀", "Your heart here! I beat a hundred thousand times a day.", "rabbit", "Don't you need a holiday?", new(500, 330), new(65, -190), 220),
+            ("muscle", "💪🏻", "A muscle can only pull. For pushing I have a friend.", "bear", "I've got six hundred of you!", new(800, 230), new(-265, -130), 250),
+            ("blood", "🩸", "Blood is a postman. I bring food to your toes.", "mouse", "Mine are very small.", new(-500, 20), new(-120, -325), 150),
+            ("skin", Skin, "Nothing is as big as your skin. I can feel a fly!", "zarir", "Hee-hee, don't tickle!", new(500, 20), new(290, -170), 250),
+            ("tongue", Tongue, "Your tongue tastes, talks and pushes the food round.", "pip", "Blah, blah, blah!", new(-800, -90), new(0, 85), 175),
+            ("bone", "🦴", "A bone is hard, but alive. I can grow back together.", "mei", "Like Jun's arm last year.", new(800, -90), new(120, -325), 190),
+            ("tooth", "🦷", "A tooth is harder than a bone. Only sugar worries me.", "owl", "Then brush it!", new(590, -265), new(110, 125), 100),
         ];
         var part = new C11_L12_V4
         {
@@ -66,7 +66,7 @@ public sealed partial class C11_L12
         part.testPanel = Later(Group("talkers", 0, 0, World.Width, World.Height,
         [
             Landscape(new(Place.Laboratory), 1.9f, 0, 120),
-            Bones(0, "stands", 1040, -480),
+            Bones(0, "stands", 1400, -790),
             .. things.Select(t => Spot(t.Name, t.Waits.X, t.Waits.Y, 270, 270,
                 Talks(t.Picture, t.Waits.X, t.Waits.Y, 290),
                 Talks(t.Picture, t.Waits.X, t.Waits.Y, 290).Moves(t.Home.X, t.Home.Y, .1f, .8f).Grows(t.Size / 290, .1f, .8f)).Calls(part.buttonCallBack)),
@@ -97,7 +97,7 @@ public sealed partial class C11_L12
     public Node V9()
     {
         static Node Plays(string does, float x = -560, float size = 660) => Bones(x, does, size, Feet);
-        Node runs = Plays("jumps"), breathes = Plays("stands"), hides = Friend("jun", -560, Pose.Crawl, 1.2f, Feet).FacingRight(), doctor = Plays("stands"), ill = Plays("stands"), thinks = Plays("stands"), lifts = Plays("stands"), cold = Plays("shoulders"), sock = Talks("🧦", -540, -190, 430), dreams = Friend("jun", -520, Pose.Sleep, 1.1f, Feet);
+        Node runs = Plays("jumps"), breathes = Plays("stands"), hides = AsOne(Pic("🛏️", -500, -40, 760), Friend("jun", -600, Pose.Crawl, .9f, Feet).FacingRight()), doctor = Plays("stands"), ill = Plays("stands"), thinks = Plays("stands"), lifts = Plays("stands"), cold = Plays("shoulders"), sock = Talks("🧦", -540, -190, 430), dreams = Friend("jun", -520, Pose.SleepInBed, 1.1f, Feet);
         var quiz = AskOnPages(Place.Snow, "jun",
             new("It says boom, boom. If you run, it says boomboomboom.", "heart", View(Place.Playground, 1.2f, Mood.Night, runs,
                 Spot("heart", 60, -40, 460, 520, Talks("🫀", 60, -40, 500), new Instead { of = runs }, Plays("dances").Bobs(0, 80, .1f).Bobs(0, 80, .8f), Beats(Seen("🫀", 0, 0, 190).At(-545, -60))), Other("drum", "🥁", 680, -210, 400)), "Boom, boom! It's dancing in him."),

@@ -200,8 +200,8 @@ public sealed partial class C11_L12 : Lesson
         (string Name, Sprite Picture, string Ask, float X, float Y, float Size)[] things =
         [
             ("brain", PictureOf("brain"), "Where do the ideas come from?", 440, 335, 230),
-            ("heart", PictureOf("heart"), "What says boom in the middle?", 410, -150, 150),
-            ("lungs", PictureOf("lungs"), "Two balloons, please!", 440, -100, 320),
+            ("heart", PictureOf("heart"), "What says boom in the middle?", 480, -45, 130),
+            ("lungs", PictureOf("lungs"), "Two balloons, please!", 440, -60, 270),
             ("tongue", PictureOf("tongue"), "Now he can lick an ice cream.", 440, 85, 150),
             ("muscle", PictureOf("muscle"), "And lift it!", 655, -90, 190),
             ("tooth", "🦷", "And bite!", 525, 105, 110),
@@ -229,7 +229,7 @@ public sealed partial class C11_L12 : Lesson
         foreach (var (home, card) in part.itemTranforms.Zip(part.cards)) home.Add(card.Node);
         // The lungs lie behind the heart.
         Node[] places = [.. things.Select((t, i) => Group($"place of {t.Name}", t.X, t.Y, t.Size, t.Size,
-            new Shape { Color = "#FFFFFF50", Radius = t.Size / 2, Border = 6, BorderColor = "#FFFFFFA0", Touchable = false },
+            new Shape { Color = "#FFFFFF28", Radius = t.Size / 2, Border = 5, BorderColor = "#FFFFFF90", Touchable = false },
             new Slot { acceptedItemType = (Item.ItemType)(i + 1) })).OrderBy(p => p.Name == "place of heart" ? 1 : 0)];
         var puzzle = Later(Scene(part,
             Group("before", 0, 0, 0, 0),
@@ -289,7 +289,7 @@ public sealed partial class C11_L12 : Lesson
         (Vector2 At, Func<Node, Node> Does, Node[] With)[] acts =
         [
             (new(-790, 70), brain => brain.Grows(1.2f, .2f, .4f), [Pic("💡", -790, 320, 190).Comes(.4f)]),
-            (new(-474, 70), heart => heart.Grows(1.25f, .1f, .2f).Grows(1, .4f, .2f).Grows(1.25f, .7f, .2f).Grows(1, 1, .2f), [Pic("🥁", -474, -110, 230).Comes(.1f)]),
+            (new(-474, 70), heart => heart.Grows(1.25f, .1f, .2f).Grows(1, .4f, .2f).Grows(1.25f, .7f, .2f).Grows(1, 1, .2f), [Pic("🎵", -474, 320, 190).Comes(.1f)]),
             (new(-158, 70), lungs => lungs.Grows(1.25f, .1f, .7f).Grows(1, 1, .5f), [Pic("🎈", -30, 330, 190).Comes(.8f).Grows(1.5f, 1.2f, .8f)]),
             (new(158, 70), muscle => muscle.Turns(-14, .2f, .4f).Turns(0, .8f, .4f), [Pic("🐘", 330, -80, 260).Moves(158, 300, .2f, .6f)]),
             (new(474, 70), tongue => tongue.Wobbles(12, .3f).Wobbles(12, .9f), [Pic("🍦", 600, 200, 230).Comes(.1f)]),
@@ -299,7 +299,9 @@ public sealed partial class C11_L12 : Lesson
             new Shape { Color = Color.Clear }, Group("face", 0, 0, 0, 0), RightMark(270, 280), WrongSign(190)))];
         Node[] words = [.. works.Zip(SideBySide(6, 312), (w, x) => Drum(w, x, -300))];
         Node[] waiting = [.. pairs.Zip(acts, (p, act) => Pic($"{Talking} {p.Picture.Name}", act.At.X, act.At.Y + 25, 330))];
-        Node[] acting = [.. pairs.Zip(acts, (p, act) => Later(AsOne([act.Does(Pic($"{Talking} {p.Picture.Name}", act.At.X, act.At.Y + 25, 330)), .. act.With])))];
+        Node[] acting = [.. pairs.Zip(acts, (p, act) => Later(AsOne([act.Does(Pic($"{Talking} {p.Picture.Name}", act.At.X, act.At.Y + 25, 330)), .. act.With,
+            // Its word goes up to it.
+            new Instead { of = words[Array.IndexOf(works, p.Work)] }, Drum(p.Work, act.At.X, -160)])))];
         var part = new C11_L12_V7
         {
             contentList = [opening],
