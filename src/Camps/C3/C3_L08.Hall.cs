@@ -16,18 +16,20 @@ public sealed partial class C3_L08
             Near("castle window", -750, 130, 640).Lit("#A9B4FF"),
             Pic("soft light", 650, 90, 1100).Floating(),
             Box(-75, 90, 1000, 880, 40, "#FFE48A", "#D9962E"),
-            Near("throne", 650, 85, 900)));
+            Near("throne", 650, 85, 900),
+            // Mouse wants to see who comes, and gets higher with each stroke.
+            Group("climber", 650, -300, 0, 0, new ClimbsWithTheLetter(), Friend("mouse", 0, Pose.Cheer, .38f, 0).Floating())));
 
     public Node V7()
     {
-        const float x = -330;
+        const float x = -640;
         (string Thing, Sprite Picture, string Place, string Line, string Thanks, Vector2 At, Vector3 Lies)[] dress =
         [
-            ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -130), new(130, 80, 440)),
-            ("shoes", "👠", "feet", "Put the shoe on my foot.", "Now I can dance!", new(54, -280), new(130, -225, 210)),
-            ("ring", PictureOf("ring"), "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-180, 140), new(410, -190, 250)),
-            ("wand", PictureOf("wand"), "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(190, 150), new(-790, 70, 330)),
-            ("crown", PictureOf("crown"), "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 310), new(720, 180, 250)),
+            ("dress", "👗", "tummy", "First my dress, please.", "What a nice dress!", new(0, -130), new(-110, 50, 640)),
+            ("shoes", "👠", "feet", "Put the shoe on my foot.", "Now I can dance!", new(54, -280), new(215, -205, 380)),
+            ("ring", PictureOf("ring"), "finger", "Put the ring on my finger.", "My ring! Thank you!", new(-180, 140), new(485, -190, 380)),
+            ("wand", PictureOf("wand"), "hand", "Put the wand in my hand.", "One, two, three! Magic!", new(190, 150), new(370, 215, 420)),
+            ("crown", PictureOf("crown"), "head", "Put the crown on my head.", "Now I'm a princess!", new(0, 310), new(770, 185, 290)),
         ];
         var part = new C3_L08_V7
         {
@@ -66,20 +68,18 @@ public sealed partial class C3_L08
             i >= 2 ? Pic("💍", x - 165, 140, 110) : null,
             i >= 3 ? Pic("🪄", x + 250, 200, 210) : null,
             // It has seen the new crown through the window.
-            i < 4 ? null : Wind(150, 190, 460).Comes(0))))];
+            i < 4 ? null : Wind(-60, 190, 520).Comes(0))))];
         foreach (var look in part._princessList) look.Touchable = false;
         return On(Place.Castle, Scene(part,
         [
             Hall("#FFEBD2"),
-            Near("red banner", -570, 170, 520),
-            Near("castle window", 130, 150, 720),
-            ClothesRail(130),
-            Near("throne", 720, -10, 860),
-            Friend("🐈", 720, Pose.Sit, .95f, -200),
-            Pic("cushion", 130, -300, 240),
-            Box(410, -330, 260, 70, 34, "#8E6BE8", "#6A48C4"),
-            Near("plinth", -790, -260, 300),
-            Pic("🏺", -790, -90, 220),
+            Near("castle window", -110, 150, 720),
+            ClothesRail(-110),
+            Plank(375, 50, 380, 40),
+            Near("throne", 770, -10, 860),
+            Friend("🐈", 770, Pose.Sit, .95f, -200),
+            Box(215, -360, 300, 70, 34, "#FFD45C", "#C98A2B"),
+            Box(485, -360, 230, 70, 34, "#8E6BE8", "#6A48C4"),
             waking,
             .. part.slotItemList, .. part._princessList, .. part.dragItemList,
         ]));
@@ -88,7 +88,7 @@ public sealed partial class C3_L08
             .Dressed(things > 0 ? "#4C8DF0" : "#FFF3F7", "#FFF3F7", shoes: things > 1 ? "#E5305F" : "#FFF3F7");
 
         static Node ClothesRail(float x) => AsOne(
-            AsOne(SideBySide(2, 340).Select(side => Box(x + side, -30, 18, 620, 9, "#FFD45C", "#C98A2B"))),
-            Box(x, 275, 400, 22, 11, "#FFE48A", "#D9962E"));
+            AsOne(SideBySide(2, 400).Select(side => Box(x + side, -30, 18, 620, 9, "#FFD45C", "#C98A2B"))),
+            Box(x, 275, 460, 22, 11, "#FFE48A", "#D9962E"));
     }
 }

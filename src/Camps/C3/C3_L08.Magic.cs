@@ -15,9 +15,9 @@ public sealed partial class C3_L08
                 Thing("crown", 790, 360))),
             new("Zarir waves it. What is it?", "wand", View(new(Place.Circus), 1.5f, -200, 60,
                 waves,
-                Thing("ring", -260, 380),
-                Thing("crown", 220, 420),
-                Thing("wand", 720, 540, new Instead { of = waves }, Pic("🪄", 720, -170, 540).Floating().Moves(-330, 60, .1f, .5f).Turns(360, .1f, .8f), Friend("🐇", -740, Pose.Stand, 1.1f, -400, wears: "🎩").FacingRight().Feels(Feeling.Surprised)))),
+                Thing("wand", -200, 540, new Instead { of = waves }, Zarir(Pose.PointUp).Feels(Feeling.Proud), Friend("🐇", -750, Pose.Cheer, .5f, 150).Floating().Comes(1), Pic("🪄", -200, -170, 540).Floating().Moves(-500, 240, .1f, .5f).Grows(.75f, .1f, .5f).Wobbles(14, .7f, .25f).Wobbles(14, 1.3f, .25f)),
+                Thing("crown", 290, 420),
+                Thing("ring", 750, 380))),
             new("A hat of gold! What is it?", "crown", View(new(Place.Circus), 1.4f, 0, 60,
                 bows,
                 OpenHat(-250, -250, 380),
@@ -30,9 +30,10 @@ public sealed partial class C3_L08
                 Rabbit(800))),
             new("It's too small for a head. What is it?", "ring", View(new(Place.Circus), 1.5f, 260, 60,
                 tries,
-                Thing("crown", -270, 420),
-                Thing("ring", 230, 560, new Instead { of = tries }, Zarir(Pose.Mouth), Pic("💍", 230, -150, 620).Floating(), Friend("mouse", 1050, Pose.Jump, .7f, -330).Floating().Moves(240, -300, .1f, .6f).Moves(-120, -390, .8f, .5f).Does(Pose.Cheer, 1.3f)),
-                Thing("wand", 760, 420))))
+                Thing("crown", -90, 700),
+                // Not for every head.
+                Spot("ring", 390, -300, 250, 230, Pic("💍", 390, -315, 200), new Instead { of = tries }, Zarir(Pose.Mouth), MouseWithTheRing(390, -400, .8f)),
+                Thing("wand", 770, 440))))
             .LooksFirst([.. Words[..5].Zip([ACastleInAHat(), HisHatFlies(), FromAbove(), OnHerFinger(), ThreeRabbits()], (word, page) => (new[] { ("zarir", word.Sentence) }, page))]);
     }
 

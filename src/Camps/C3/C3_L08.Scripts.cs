@@ -102,3 +102,28 @@ public class C3_L08_V7 : CardDragReturn
     // The last reward is to be seen, too.
     public override void FinishPart() => After(Rest, base.FinishPart);
 }
+
+/// <summary>Somebody climbs up beside a letter while it is written, and is down again for the next one.</summary>
+public sealed class ClimbsWithTheLetter : Component
+{
+    const float Strokes = 2, Height = 620;
+
+    string letter = "";
+    int done, left, most;
+    float foot;
+
+    protected override void OnShown() => foot = Node.LocalPosition.Y;
+
+    protected override void OnFrame()
+    {
+        var guide = Node.Above<TracePart>()!.guide!;
+        var way = guide.Way.Count;
+        if (guide.Text != letter) (letter, done, left, most) = (guide.Text, 0, way, way);
+        // A finger that strays goes back only a little.
+        else if (way > left + 15) (done, most) = (done + 1, way);
+        left = way;
+        var part = guide.IsDone ? 1 : Math.Clamp((done + 1 - left / Math.Max(1f, most)) / Strokes, 0, 1);
+        var at = Node.LocalPosition;
+        Node.LocalPosition = at with { Y = at.Y + (foot + part * Height - at.Y) * .15f };
+    }
+}

@@ -21,25 +21,25 @@ public sealed partial class C3_L08
         var part = new C3_L08_V2
         {
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, 0, 310, Flying(t.Picture.Name, i)))],
+            cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, 0, 270, Flying(t.Picture.Name, i)))],
             problems = [.. catches.Select(c => Ask($"The {c.Who} can catch the {c.What}!", $"{c.Who},{c.What}"))],
         };
-        Node Catcher(string name, float x, Node who, params IEnumerable<Node> has) => Group(name, x, -130, 380, 420,
+        Node Catcher(string name, float x, Node who, params IEnumerable<Node> has) => Group(name, x, -80, 380, 420,
             new Shape { Color = Color.Clear },
             RightMark(380, 420),
             who,
             Group("has", 0, 0, 0, 0, has.Select(Later)),
             WrongSign(200)).Calls(part.OnCatchPanelClick);
         // What nobody has caught yet comes past again.
-        Node[] inTheAir = [.. part.cardTransList.Select((thing, i) => Group($"{thing.Name} in the air", -465 + i % 4 * 320, 390 - i % 2 * 50, 0, 0, thing))];
+        float[] falls = [-470, 540, -140, 200, -470, 540];
+        Node[] inTheAir = [.. part.cardTransList.Select((thing, i) => Group($"{thing.Name} in the air", falls[i], 350 - i % 2 * 30, 0, 0, thing))];
         return On(Place.Mountains, Scene(part,
         [
             Landscape(new(Place.Mountains, Mood.Evening), 1.5f, 0, 200),
-            Pic("blowing-cloud", 830, 330, 290).Mirrored().Floating(),
-            Catcher("dragon", -745, Friend("🐉", 0, Pose.Wave, 1.1f, -270).FacingRight(), Caught("crown", PictureOf("crown"), 0, 250, 200), Caught("wand", PictureOf("wand"), 170, 60, 200)),
-            Catcher("princess", 0, Princess(0, Pose.Cheer, 1, crowned: false, y: -290), Caught("ring", PictureOf("ring"), -170, 60, 130), Caught("shoe", "👠", 175, 110, 140)),
-            Catcher("cat", 745, Friend("🐈", 0, Pose.Sit, 1.2f, -200), Caught("hat", "🎩", 0, 260, 190), Caught("book", "📕", 20, -70, 180)),
             Near("castle", 0, -210, 2600).Lit("#FFD9DC"),
+            Catcher("dragon", -745, Friend("🐉", 0, Pose.Wave, .85f, -195).FacingRight(), Caught("crown", PictureOf("crown"), 0, 206, 155), Caught("wand", PictureOf("wand"), 131, 59, 155)),
+            Catcher("princess", 20, Princess(0, Pose.Cheer, .8f, crowned: false, y: -230), Caught("ring", PictureOf("ring"), -136, 50, 110), Caught("shoe", "👠", 140, 90, 115)),
+            Catcher("cat", 745, Friend("🐈", 0, Pose.Sit, .95f, -195), Caught("hat", "🎩", 0, 168, 155), Caught("book", "📕", 16, -92, 145)),
             FewAtOnce.Of(part.cardTransList, inTheAir),
             .. inTheAir,
         ]));
@@ -66,14 +66,18 @@ public sealed partial class C3_L08
     public Node V4()
     {
         const float wall = 175;
-        static Node Dragon() => Pic("dragon over the wall", 660, wall + 178, 360);
+        // All of him stands behind the castle, and his claws lie on its wall.
+        static Node Dragon() => Friend("🐉", 37, Pose.Stand, 1.4f, wall - 352);
+        static Node Claws() => AsOne(new[] { -150, 224 }.Select(x => AsOne(
+            Oval(x, wall + 6, 130, 84, "#4CC38A", "#2A9A68"),
+            AsOne(new[] { -36, 0, 36 }.Select(nail => Oval(x + nail, wall - 22, 24, 34, "#FFFDF2", "#E9DDB8"))))));
         static Node Hedge() => Pic("bush", -640, -190, 440);
-        static Node Hole() => Cut("M -120 0 V -90 Q -120 -210 0 -210 Q 120 -210 120 -90 V 0 Z", 6, "#4A4560", "#2E2A40").At(560, -275);
+        static Node Hole() => Cut("M -170 0 V -130 Q -170 -300 0 -300 Q 170 -300 170 -130 V 0 Z", 6, "#4A4560", "#2E2A40").At(560, -275);
         return new CardQuizPart().LooksFor(Place.Castle,
             [
                 Landscape(new(Place.Hills)),
-                Pic("🌈", 180, 330, 700).Floating(),
                 Cut("M -130 0 H 130 L 360 300 H -360 Z", 10, "#EFDCB2", "#DDBD88").At(0, -270),
+                Dragon(),
                 Near("castle", 0, 260, 2200),
                 Hole(),
             ],
@@ -84,12 +88,12 @@ public sealed partial class C3_L08
                     Near("open gate", 0, -55, 450).Appears(1),
                     Princess(0, Pose.PointUp, .62f, crowned: false, y: -270).Appears(1),
                     Pic("🗝️", 110, -290, 190).Moves(30, -70, .1f, .7f).Leaves(1)).Nearer(1.4f, 120),
-                Spot("mouse", 560, -150, 240, 210,
-                    Pic("🐭", 560, -185, 160),
+                Spot("mouse", 560, -130, 320, 290,
+                    Pic("🐭", 560, -150, 270),
                     Friend("mouse", 560, Pose.Eat, .8f, -330, "🧀").Feels(Feeling.Yummy)).Nearer(),
-                Spot("dragon", 660, 320, 320, 290,
-                    Dragon(),
-                    Dragon().Bobs(0, 30, .1f), Pic("🔥", 440, 330, 170).Turned(80).Comes(.2f).Grows(1.5f, .3f, .8f)).Nearer(1.4f),
+                Spot("dragon", 37, 330, 460, 330,
+                    Claws(),
+                    Claws().Bobs(0, 30, .1f).Bobs(0, 30, .7f), Pic("🔥", -230, 290, 200).Turned(80).Comes(.2f).Grows(1.5f, .3f, .8f)).Nearer(1.2f),
                 Spot("wand", -630, -160, 330, 380,
                     AsOne(Pic("🪄", -640, -30, 270), Hedge()),
                     Pic("🪄", -640, -30, 270).Moves(-620, 110, 0, .5f),
@@ -98,12 +102,12 @@ public sealed partial class C3_L08
                     Pic("🌹", -540, -250, 120).Comes(.8f),
                     Pic("🌹", -640, -320, 110).Comes(1)).Nearer(1.5f, 60),
                 // The dragon gets these two.
-                Spot("ring", 40, -90, 180, 200,
-                    Pic("💍", 40, -100, 170),
-                    Pic("💍", 40, -100, 170).Grows(1.3f, .1f, .4f).Moves(690, 385, .9f, .7f).Grows(.6f, .9f, .7f)).Nearer(),
+                Spot("ring", 40, -80, 230, 270,
+                    Pic("💍", 40, -80, 270),
+                    Pic("💍", 40, -80, 270).Grows(1.2f, .1f, .4f).Moves(-163, wall + 40, .9f, .7f).Grows(.6f, .9f, .7f)).Nearer(),
                 Spot("crown", -418, 350, 260, 260,
                     Pic("👑", -418, 350, 300).Turned(14),
-                    Pic("👑", -418, 350, 300).Turns(360, 0, .9f).Moves(640, 445, .9f, .8f).Grows(.6f, .9f, .8f)),
+                    Pic("👑", -418, 350, 300).Turns(360, 0, .9f).Moves(37, 450, .9f, .8f).Grows(.6f, .9f, .8f)),
             ],
             ("I can see my crown! Can you?", "crown"),
             ("My ring is on the door. Find it.", "ring"),

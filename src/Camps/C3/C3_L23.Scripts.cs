@@ -24,6 +24,9 @@ public class C3_L23_V7 : QuizPart
     public Clip? clipRight;
     public Node? walker;
 
+    /// <summary>How it looks at each place, when somebody has come there.</summary>
+    public Node[] views = [];
+
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(itemsList.Without("right", "wrong"));
 
     public void ClickItem(int itemIdx)
@@ -39,7 +42,18 @@ public class C3_L23_V7 : QuizPart
         var mine = Round;
         item["right"].Show();
         walker?.MoveTo(item, 1);
+        var view = views.ElementAtOrDefault(questionNum);
+        if (view is not null)
+        {
+            yield return 1;
+            view.Show();
+        }
         yield return Narrate(null, clipRight);
+        if (view is not null)
+        {
+            yield return 1.5f;
+            view.Hide();
+        }
         item["right"].Hide();
         if (mine == Round) NextQuestion();
     }

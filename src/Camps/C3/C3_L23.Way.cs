@@ -28,7 +28,7 @@ public sealed partial class C3_L23
                     new Instead { of = digs },
                     Lies("🕳️", 120, -240, 560).Comes(.5f),
                     Friend("fox", -230, Pose.Dig, 1.15f, -390).FacingRight()),
-                Wrong("fork", 560, -130, 360)),
+                Wrong("☂️", 560, -130, 400)),
             (["Here is a river, but there is no bridge.", "What can we take?"],
                 View(new(Place.River), 1.5f, 0, -40,
                     Stretched("scenery/sea", 0, -330, 1960, 420),
@@ -104,7 +104,42 @@ public sealed partial class C3_L23
             place.Add(WrongSign(110));
             return place.Calls(part.ClickItem, i);
         })];
-        part.walker = map.Add(Group("walker", -660, -230, 0, 0, Friend("fox", 92, Pose.Walk, .3f, -95).FacingRight().Floating()));
-        return On(Place.Beach, Scene(part, Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 40), map));
+        part.walker = map.Add(Group("walker", -660, -230, 0, 0, Friend("fox", 112, Pose.Walk, .36f, -125).FacingRight().Floating()));
+        part.views = [.. new[] { AtTheHouse(), AtTheStone(), OnTheBridge(), AtTheCrocodile(), UnderTheTrees(), AtTheX() }.Select(Later)];
+        return On(Place.Beach, Scene(part, [Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 40), map, .. part.views]));
     }
+
+    // There the map is real, and somebody is always a little faster than Fox.
+    static Node AtTheHouse() => View(new(Place.Hills), 1.4f, 0, 40,
+        Near("cottage", 330, -60, 1050),
+        Friend("fox", -520, Pose.Wave, 1.3f, -420).FacingRight(),
+        OldLunch(800, -230, 330).Moves(1300, -230, .6f, 1.5f));
+
+    static Node AtTheStone() => OnTheIsland(1.5f, 200, Mood.Day,
+        Lies("🪨", 330, -60, 1000),
+        OldLunch(300, 370, 260),
+        Friend("fox", -480, Pose.PointUp, 1.3f, -420).FacingRight().Feels(Feeling.Surprised));
+
+    static Node OnTheBridge() => View(new(Place.River), 1.5f, 0, -60,
+        Stretched("scenery/sea", 0, -330, 1960, 420),
+        Pic("bridge", 60, -230, 1300).Floating(),
+        Friend("fox", -60, Pose.Walk, 1, -10).FacingRight().Floating().Moves(60, -10, 0, 2),
+        OldLunch(-760, -230, 300).Moves(-560, -230, 0, 2));
+
+    static Node AtTheCrocodile() => View(new(Place.River, Mood.Evening), 1.4f, 200, 40,
+        Friend("🐊", 300, Pose.Sleep, 1.8f, -400),
+        Lies("💤", 640, 300, 230),
+        Friend("fox", -560, Pose.Hush, 1.3f, -420).FacingRight());
+
+    static Node UnderTheTrees() => View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40,
+        Near("palm", -330, 60, 1000),
+        Near("palm", 520, 60, 1000),
+        Friend("fox", 90, Pose.Head, 1.2f, -420).Feels(Feeling.Surprised),
+        Lies("🥥", 90, 460, 190).Moves(90, 270, .1f, .3f).Moves(360, -330, .5f, .5f).Sounds("fx:bounce", .4f));
+
+    static Node AtTheX() => OnTheIsland(1.4f, 0, Mood.Evening,
+        Oval(330, -290, 1000, 300, "#F2CF90", "#DDB06A"),
+        Lies("❌", 330, -130, 620),
+        OldLunch(330, 60, 330).Comes(.6f),
+        Friend("fox", -480, Pose.Cheer, 1.3f, -420).FacingRight());
 }

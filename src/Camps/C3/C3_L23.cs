@@ -47,7 +47,7 @@ public sealed partial class C3_L23 : Lesson
             ("x", new("box", "chest", "Box has an x at the end. Box!", "")),
             ("X", new("six", "6️⃣", "Six has an x at the end. Six!", ""))).In(
             (OnTheSand(Mood.Day, Sand(x, -230, 480), Pic("👀", x, -40, 130).Floating()),
-                OnTheSand(Mood.Day, Friend("fox", x, Pose.Cheer, 1.05f, -360), Sand(x, -350, 330))),
+                OnTheSand(Mood.Day, Friend("fox", x, Pose.Cheer, 1, -360))),
             (OnTheSand(Mood.Evening, Lies("❌", x, -230, 330)),
                 OnTheSand(Mood.Evening, Lies("open chest", x, -190, 470), OldLunch(x, 130, 260).Bobs(0, 60, .3f))),
             (OnTheSand(Mood.Night, Friend("🦀", x, Pose.Wave, .9f, -370)),
@@ -73,7 +73,9 @@ public sealed partial class C3_L23 : Lesson
         box.Below<Picture>()!.Sprite = "open chest";
         box.Zoom = 2.2f;
         box.Position += new Vector2(0, -60);
-        var load = scene.Add(AsOne(read.Select((r, i) => Later(r.Name, Lies(r.Picture, box.Position.X + (i - 2.5f) * 92, -175 + i % 2 * 50, 200).Turned(i * 67 % 40 - 20)))));
+        var load = scene.Add(AsOne(read.Select((r, i) => Later(r.Name, Lies(r.Picture, box.Position.X + (i - 2.5f) * 92, -175 + i % 2 * 50, 230).Turned(i * 67 % 40 - 20)
+            // One sees what it is before it lies among the others.
+            .Grows(2.4f, 0, .2f).Moves(box.Position.X, 130, 0, .2f).Grows(1, 1.5f, .4f).Moves(box.Position.X + (i - 2.5f) * 92, -175 + i % 2 * 50, 1.5f, .4f)))));
         box["anim"].Add(new Loads { Load = load });
         return scene
             .In(Mood.Night)
