@@ -30,7 +30,7 @@ public sealed partial class C2_L05
                 // Somebody is at home.
                 Fruit("nut", 160, 560, Friend("🐛", 160, Pose.Wave, 1.5f, -110).Floating().Moves(160, -10, .1f, .4f), Pic(PictureOf("nut"), 160, -160, 560), Pic("❗", 500, 230, 190).Comes(.4f)), Fruit("peach", 720, 320))),
             new("It's green, but it isn't round.", "pear", In(Place.River, Mood.Evening, 1.4f, 100, Fruit("melon", -310, 340),
-                Fruit("pear", 170, 520, Pic(PictureOf("pear"), 170, -180, 520), Friend("🐸", 170, Pose.Cheer, .9f, 40).Floating().Sounds("fx:jump", .1f)), Fruit("mango", 720, 330))),
+                Fruit("pear", 170, 520, Pic(PictureOf("pear"), 170, -180, 520), Friend("🐸", 170, Pose.Cheer, .9f, 40).Floating().Sounds("fx:jump", .1f)), Fruit("peach", 720, 330))),
             new("It's yellow and sour. Do you like it?", "lemon", In(Place.Market, Mood.Night, 1.4f, 0, sour,
                 Fruit("lemon", 190, 380, new Instead { of = sour }, Who("pip", 190, Pose.Eat, 1.7f).Gets(PictureOf("lemon"), 0).Feels(Feeling.Yummy), Pic("❤️", 500, 230, 200).Comes(.4f)), Fruit("pear", 540, 300), Fruit("peach", 820, 290))),
             new("Do you like peaches? Here you are!", "peach", In(Place.Garden, Mood.Night, 1.4f, 200, Fruit("nut", -330, 280), last,

@@ -24,6 +24,7 @@ public sealed partial class C2_L05
             problems = [.. hungry.Select(h => Ask(h.Line, h.Fruit))],
             hungry = [.. hungry.Select(h => Later(AsOne(
                 Landscape(new(Place.Garden, h.Hour), 1.4f, 200, 60),
+                Tree(h.Hour),
                 Friend(h.Who, -750, Pose.Clap, h.Who == "mouse" ? 1.5f : 1.2f, -430).Feels(Feeling.Hungry))))],
         };
         int[] mixed = [.. Enumerable.Range(0, kinds.Length).Select(i => kinds[i * 7 % kinds.Length])];
@@ -39,35 +40,44 @@ public sealed partial class C2_L05
             (i < 6 ? 260 : -60) + (i % 2 == 0 ? 50 : -50),
             230, 230, new Shape { Color = Color.Clear },
             Later(Group("right", 0, 0, 0, 0, new PopUp(), Pic("✨", 0, 0, 170).Leaves(.7f))),
-            Named("fruit", Pic(Words[kind].Picture, 0, 0, 260).Floating()),
+            Named("fruit", Pic(Words[kind].Picture, 0, 0, 290).Floating()),
             WrongSign(150)))];
         return On(Place.Garden, Scene(part,
         [
             .. part.hungry,
-            Stroke("M 0 0 C 30 -200 -30 -330 20 -560", 190, "#9A6A4C", "#6E4434").At(230, -140),
-            Near("crown", 50, 130, 1130),
-            Near("crown", 620, 130, 1250),
-            Near("crown", 330, 200, 1300),
             // Whoever lives there is seen when the fruit is gone.
             .. part.itemlist.Index().Where(item => item.Index % 2 == 0).Select((item, i) => Pic(new Sprite[] { "🪺", "🐛", "🐦", "🐞", "🐌", "🦋" }[i], item.Item.Position.X, item.Item.Position.Y, 190).Floating()),
             .. part.itemlist,
             part.mouth = Group("mouth", -720, 40, 0, 0),
         ]));
+
+        // It grows dark with the garden.
+        static Node Tree(Mood hour)
+        {
+            Color light = hour switch { Mood.Day => Color.White, Mood.Evening => "#F2D2C6", _ => "#7C88C4" };
+            return AsOne(
+                Stroke("M 0 0 C 30 -200 -30 -330 20 -560", 190, "#9A6A4C", "#6E4434").At(230, -140),
+                Near("crown", 50, 130, 1130).Lit(light),
+                Near("crown", 620, 130, 1250).Lit(light),
+                Near("crown", 330, 200, 1300).Lit(light));
+        }
     }
 
     // Whoever waits for the letter's fruit gets it on the head.
     public Node V5()
     {
         static (Node, Node) Under(Place place, Mood hour, string who, float size, Feeling then) =>
-            (View(new(place, hour), 1.4f, 200, 60, Friend(who, 650, Pose.Wave, size * 1.35f, -400).Looks(0, -8)),
-                View(new(place, hour), 1.4f, 200, 60, Friend(who, 590, Pose.Stand, size, -400).Feels(then).Trembles(.3f)));
-        return Tracing(
+            (View(new(place, hour), 1.4f, 200, 60, Friend(who, 660, Pose.Wave, size * 1.15f, -400).Looks(0, -8)),
+                View(new(place, hour), 1.4f, 200, 60, Friend(who, 640, Pose.Stand, size, -400).Feels(then).Trembles(.3f)));
+        var scene = Tracing(
             ("l", Taught("lemon", "l, l, lemon!")), ("m", Taught("mango", "m, m, mango!")), ("n", Taught("nut", "n, n, nut!")), ("o", new("orange", "🍊", "o, o, orange!", "")), ("p", Taught("pear", "p, p, pear!"))).In(
-                Under(Place.Garden, Mood.Day, "fox", .62f, Feeling.Sour),
-                Under(Place.Jungle, Mood.Day, "🐒", .8f, Feeling.Yummy),
-                Under(Place.Forest, Mood.Day, "bear", .55f, Feeling.Surprised),
-                Under(Place.Beach, Mood.Evening, "🦭", .8f, Feeling.Happy),
-                Under(Place.Farm, Mood.Night, "🐖", .8f, Feeling.Laughs));
+                Under(Place.Garden, Mood.Day, "fox", .85f, Feeling.Sour),
+                Under(Place.Jungle, Mood.Day, "🐒", 1.1f, Feeling.Yummy),
+                Under(Place.Forest, Mood.Day, "bear", .78f, Feeling.Surprised),
+                Under(Place.Beach, Mood.Evening, "🦭", 1.1f, Feeling.Happy),
+                Under(Place.Farm, Mood.Night, "🐖", 1.1f, Feeling.Laughs));
+        scene["reward"].Position = new(640, 290);
+        return scene;
     }
 
     public Node V6() => TalkInPictures(

@@ -44,6 +44,6 @@ public sealed partial class C2_L05 : Lesson
             Near("rowing boat", x, y, 940),
             load,
             Near("rowing boat front", x, y, 940),
-            Friend("🦆", 800, Pose.Swim, .9f, -390)));
+            Friend("🦆", 830, Pose.Swim, .8f, -490)));
     }
 }

@@ -36,12 +36,13 @@ public sealed partial class C2_L20
             Later(Group("building", 0, 0, World.Width, World.Height,
                 house,
                 Friend("pip", -830, Pose.Cheer, .7f, -390),
-                Friend("🐘", 640, Pose.Stand, 1.5f, -390),
-                Carried("window", "🪟", 670, 190, 230, new(x + 90, 0), Friend("🐁", 670, Pose.Cheer, .5f, 90)),
-                Carried("door", "🚪", 850, 150, 240, new(x - 130, -20), Friend("🐈", 850, Pose.Sleep, .5f, 60)),
-                Carried("roof", PictureOf("roof"), 430, 215, 260, new(x, 330), Friend("🐦", 440, Pose.Sit, .45f, 95)),
-                Carried("wood", PictureOf("wood"), 260, -270, 210, new(x, 0)),
-                Carried("wall", PictureOf("wall"), 820, -260, 250, new(x, 130), Friend("🐌", 820, Pose.Stand, .5f, -380)),
+                Friend("🐘", 720, Pose.Stand, 1.35f, -390),
+                // Door and window carry the roof on his back, and later those who were behind them.
+                Carried("window", "🪟", 660, 135, 220, new(x + 90, 0), Friend("🐁", 660, Pose.Cheer, .55f, 30)),
+                Carried("door", "🚪", 840, 135, 230, new(x - 130, -20), Friend("🐈", 840, Pose.Cheer, .55f, 30)),
+                Carried("roof", PictureOf("roof"), 750, 320, 400, new(x, 330), Friend("🐦", 750, Pose.Fly, .45f, 270)),
+                Carried("wood", PictureOf("wood"), 180, -280, 210, new(x, 0)),
+                Carried("wall", PictureOf("wall"), 410, -270, 250, new(x, 130), Friend("🐌", 410, Pose.Stand, .55f, -380)),
                 Spot("ladder", x + 300, -190, 230, 320, Pic("🪜", x + 300, -190, 320).Turned(16), Pic("🪜", x + 300, -190, 320).Turned(16).Turns(0, 0, .4f).Leaves(.95f)),
                 part.guest)),
         ]);
@@ -49,7 +50,7 @@ public sealed partial class C2_L20
 
     // Elephant has it, and it flies where it belongs. Somebody was behind it.
     static Node Carried(string name, Sprite thing, float x, float y, float size, Vector2 to, Node? behind = null) =>
-        Spot(name, x, y, size, size, Pic(thing, x, y, size).Floating(), behind, Pic(thing, x, y, size).Floating().Moves(to.X, to.Y, .1f, .6f).Leaves(.95f));
+        Spot(name, x, y, size, name == "roof" ? 140 : size, Pic(thing, x, y, size).Floating(), behind, Pic(thing, x, y, size).Floating().Moves(to.X, to.Y, .1f, .6f).Leaves(.95f));
 
     static Node LadderOverTheRiver() => View(new(Place.River), 1.3f, 0, 60,
         Pic("🪜", 0, -80, 1300).Turned(84).Floating(),

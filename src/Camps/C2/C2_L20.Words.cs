@@ -9,6 +9,7 @@ public sealed partial class C2_L20
     public Node V2() => PhotoWall("mei", Place.LivingRoom, Words,
         FromNear(View(new(Place.Hills, Mood.Evening), 1.3f, 0, 60,
             Pic("🌳", 90, -60, 640),
+            Friend("🐦", 90, Pose.Sleep, .55f, 60).Floating(),
             Friend("mouse", -110, Pose.PointUp, .4f, -390).Feels(Feeling.Surprised).Looks(8, -8))),
         FromNear(View(new(Place.Forest), 1.4f, 200, 60,
             Friend("panda", 60, Pose.Cheer, .8f, -430).Feels(Feeling.Effort).Trembles(.2f),
@@ -25,7 +26,7 @@ public sealed partial class C2_L20
         FromNear(// He has painted it), FromNear(and more.
         View(new(Place.Farm), 1.3f, 200, 60,
             Pic(Roof, 150, -130, 480),
-            Friend("🐔", 150, Pose.Sit, .5f, -35).Feels(Feeling.Surprised),
+            Friend("🐈", 150, Pose.Sit, .5f, -35).Feels(Feeling.Surprised),
             Friend("fox", -130, Pose.Hold, .8f, -440, "🖌️").FacingRight().Feels(Feeling.Proud))),
         // A nut is all she wants to open.
         FromNear(View(new(Place.Kitchen, Mood.Evening), 1.6f, -200, 60,

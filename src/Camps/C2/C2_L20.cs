@@ -24,7 +24,7 @@ public sealed partial class C2_L20 : Lesson
         new("tree", "🌳", "It's a big tree.", "Where do birds sleep?"),
         new("wood", "🪵", "Panda has wood for the floor.", "What does Panda have for the floor?"),
         new("ladder", "🪜", "Up, up, up the ladder!", "How do we get up?"),
-        new("wall", Wall, "This is a wall.", "What is under the roof?"),
+        new("wall", Wall, "This is a wall.", "Bear is behind it. What is it?"),
         new("roof", Roof, "The roof is red.", "What is on the house?"),
         new("hammer", "🔨", "Do you have a hammer?", "What goes knock, knock, knock?"),
     ];
