@@ -1,6 +1,7 @@
 using static Kestova.Camps.Drinks;
 using static Kestova.Camps.Houses;
 using static Kestova.Lessons.Scenic;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -93,14 +94,14 @@ public sealed partial class C6_L09 : Lesson
         GuestTable.Serving(new C6_L09_V5(), [Hours(), Table(GuestTable.TableX, Ground, 330, 200, "#FFF3D6"), .. Stall(GuestTable.GoodsX, GuestTable.GoodsY - 295, 820, 300)],
             [("tea", Tea), ("coffee", PictureOf("coffee")), ("lemonade", PictureOf("lemonade")), ("milk", Milk), ("cake", "🍰"), ("menu", PictureOf("menu"))],
             new("grandpa", "Good morning! Can I have a coffee, please?", "coffee", "Thank you. Now both my eyes are open.",
-                "No! I can't wake up with that.", "Hurry up! I'm asleep already.", Pose.Drink, 1.2f),
+                "No! I can't wake up with that.", "Hurry up! I'm asleep already.", Pose.Clap, 1.2f),
             new("pip", "I want something with bubbles!", "lemonade", "Hic! Thank you! Hic!", "Where are the bubbles?", "Hurry up! My tongue is dry.", Pose.Drink, 1.35f),
             new("bear", "A piece of the sweet one with cream, please.", "cake", "Thanks! Is there a second piece?", "I can't eat that!",
-                "Hurry up! My tummy is singing.", Pose.Eat, 1.2f),
+                "Hurry up! My tummy is singing.", Pose.Beg, 1.2f),
             new("owl", "What do you have? I'd like to read it.", "menu", "Thank you. I read it every night.", "There are no words on that!",
                 "Hurry up! It's nearly morning.", Size: 1.3f),
-            new("rabbit", "Can I have a tea with two leaves, please?", "tea", "Thank you. I eat the leaves first.", "But where are my leaves?",
-                "Hurry up! I have a race at three.", Pose.Drink, 1.2f),
+            new("rabbit", "Can I have a hot tea, please?", "tea", "Thank you. Even my ears are warm now.", "But that isn't hot!",
+                "Hurry up! I have a race at three.", Pose.Clap, 1.2f),
             new(Kitten, "Meow! Can I have something from the cow?", "milk", "Purr! That means thank you.", "No, thanks. That isn't from a cow!",
                 "Hurry up! I can climb curtains!", Pose.Drink, 1.25f)));
 
@@ -110,17 +111,17 @@ public sealed partial class C6_L09 : Lesson
         return FillTheGaps(new C6_L09_V6(), ("Zarir writes a new menu.", Evening(Cafe(560), Friend("zarir", -200, Pose.Write, 1.3f))),
                 "Splash! Zarir spills water on it. Put the words back!",
                 ("Our [coffee] is black and strong, and free for all teachers.",
-                    Evening(Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee))),
+                    Evening(Friend("zarir", -500, Pose.Hold, 1.1f, holds: Coffee), Until(Friend("👩🏻‍🏫", 350, Pose.Drink, 1.1f, holds: Coffee), Friend("👩🏻‍🏫", 350, Pose.Jump, 1.1f).Feels(Feeling.Surprised), Pic("⚡", 80, 300, 200).Floating(), Pic("⚡", 640, 300, 200).Floating()))),
                 ("Here you are: a [lemonade] with a straw and an umbrella.",
-                    Evening(Friend("pip", -480, Pose.Clap, 1.3f), Big(Soda, 180, -70, 560), Pic("☂️", 90, 215, 210).Turned(-18))),
+                    Evening(Until(Friend("pip", -480, Pose.Clap, 1.3f), Friend("pip", -330, Pose.Drink, 1.3f, holds: Soda), Pic("🫧", -560, 330, 200).Floating()), Big(Soda, 180, -70, 560), Pic("☂️", 90, 215, 210).Turned(-18))),
                 ("You can read the [menu] in the dark. It shines!",
                     Page(new Backdrop(Place.Street, Mood.Night),
                         Friend("owl", -480, Pose.Point, 1.3f),
-                        Pill("light", 220, -10, 660, 660, "#FFE58A66"),
+                        Then(Pill("light", 220, -10, 760, 760, "#FFE58A80")),
                         Big(Menu, 220, -10, 480))),
-                ("In my [café] nobody sits alone.", Evening(Cafe(-620, 640), Friend("snail", -130, size: 1.35f), Table(230, Ground, 330, 220, "#FFF3D6"), Pic(Coffee, 230, -50, 190), Friend("zarir", 620, Pose.Explain, 1.3f))),
+                ("In my [café] nobody sits alone.", Evening(Cafe(-620, 640), Friend("snail", -130, size: 1.35f), Table(230, Ground, 330, 220, "#FFF3D6"), Pic(Coffee, 230, -50, 190), Friend("zarir", 620, Pose.Explain, 1.3f), Then(Friend("mouse", -170, Pose.Cheer, .7f, 20).Meant(), Friend("🐸", 230, Pose.Stand, .6f, 20).Meant()))),
                 ("Our [tea] is hot, and our chairs are soft.",
-                    Evening(Pic("armchair", -260, -60, 680), Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Content), Big(Tea, 420, -150, 420))));
+                    Evening(Pic("armchair", -260, -60, 680), Until(Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Content), Friend("grandma", -265, Pose.Sit, 1.05f, -300).Feels(Feeling.Asleep), Pic("💤", 30, 330, 230).Floating()), Big(Tea, 420, -150, 420)))).GoOn();
     }
 
     public Node V7()

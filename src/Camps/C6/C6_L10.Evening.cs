@@ -126,12 +126,18 @@ public sealed partial class C6_L10
         ];
         part.dragItems = [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];
         part.dragItemList = [.. dishes.Select(d => DragCard(d.Name, 220, 220, d.Picture))];
-        Node Served((string Line, string Dish, int Seat) q) => Pic(PictureOf(q.Dish), left + q.Seat * step, top - 40, 270, new Springy()).Floating();
+        // A second dish stands beside the first one.
+        static float PlaceOf((string Line, string Dish, int Seat)[] all, int i) => left + all[i].Seat * step + all[..i].Count(before => before.Seat == all[i].Seat) * 200;
+        Node Served((string Line, string Dish, int Seat)[] all, int i) => Pic(PictureOf(all[i].Dish), PlaceOf(all, i), top, 230, new Springy()).Floating();
+        // All that was served stays there.
+        Node Plates((string Line, string Dish, int Seat)[] all, int before) => AsOne(
+            AsOne(Enumerable.Range(0, 4).Select(seat => Oval(left + seat * step, top - 78, 270, 64, Color.White, "#D5DFEC"))),
+            AsOne([new GrowsWithScore(), .. Enumerable.Range(0, before).Select(_ => AsOne()), .. all.Select((q, i) => Later(AsOne(Pic(PictureOf(q.Dish), PlaceOf(all, i), top, 230).Floating())))]));
         // The first table knows its dishes by the question.
         Node[] marks =
         [
-            Later("right", AsOne([new TurnsWithQuestions(), .. Enumerable.Range(0, 3).Select(_ => AsOne()), .. first.Select(Served)])),
-            Later("right", AsOne(second.Select(q => Later(Served(q))))),
+            Later("right", AsOne([new TurnsWithQuestions(), .. Enumerable.Range(0, 3).Select(_ => AsOne()), .. first.Select((_, i) => Served(first, i))])),
+            Later("right", AsOne(second.Select((_, i) => Later(Served(second, i))))),
         ];
         part.slotItems = [new() { _identifier = "table" }, new() { _identifier = "next table" }];
         part.slotItemList = [.. marks.Select((mark, i) => Group(part.slotItems[i]._identifier, 0, 100, 1860, 620, new Shape { Color = Color.Clear }, Group("served", 0, -100, 0, 0)))];
@@ -149,10 +155,10 @@ public sealed partial class C6_L10
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i * 300 - 450, -270))];
         return WithCounter(On(Place.Restaurant, Scene(part,
             Family("content", Mood.Day, part.slotItemList[0],
-                [WithEachQuestion(AsOne(), AsOne(Wish(0, "soup", 240), Wish(1, "fish", 390)), AsOne(Wish(2, "noodles", 390), Wish(3, "dessert", 240)), AsOne())],
+                [Plates(first, 0), WithEachQuestion(AsOne(), AsOne(Wish(0, "soup", 240), Wish(1, "fish", 390)), AsOne(Wish(2, "noodles", 390), Wish(3, "dessert", 240)), AsOne())],
                 Friend("🐻", 0, Pose.Stand, .72f).Dressed("#FF8A3D").Feels(Feeling.Hungry), Friend("🐻", 0, Pose.Stand, .98f).Dressed("#FF8FB8", "#8C7FD6"), Friend("🐻", 0, Pose.Stand, 1.05f).Dressed("#3DAE8B"), Friend("🐻", 0, Pose.Stand, .6f).Dressed("#FFC93C")),
             Later(Family("content1", Mood.Evening, part.slotItemList[1],
-                [WithEachQuestion([.. Enumerable.Range(0, 9).Select(_ => AsOne()), AsOne(Wish(0, "fried rice", 390), Wish(1, "dumplings", 330)), AsOne(Wish(2, "tea", 390), Wish(3, "soup", 250)), AsOne()])],
+                [Plates(second, first.Length), WithEachQuestion([.. Enumerable.Range(0, 9).Select(_ => AsOne()), AsOne(Wish(0, "fried rice", 390), Wish(1, "dumplings", 330)), AsOne(Wish(2, "tea", 390), Wish(3, "soup", 250)), AsOne()])],
                 Friend("rabbit", 0, Pose.Stand, .98f), Friend("🐰", 0, Pose.Stand, .82f).Dressed("#FFC93C"), Friend("🐰", 0, Pose.Stand, .98f).Dressed("#9B7BE0").PutsOn("round glasses"), Friend("🐰", 0, Pose.Stand, .6f).Dressed("#8FD3FF"))),
             noodle,
             AsOne(homes), FewAtOnce.Of(part.dragItemList, homes))), part,

@@ -1,4 +1,5 @@
 using static Kestova.Camps.Drinks;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -87,15 +88,15 @@ public sealed partial class C6_L10 : Lesson
             ],
             [("soup", Soup), ("noodles", Noodles), ("fried rice", PictureOf("fried rice")), ("dumplings", Dumplings), ("dessert", PictureOf("dessert")), ("bill", PictureOf("bill"))],
             new("rabbit", "I'm cold. Can I have something hot in a bowl, with a spoon?", "soup", "Thank you! Even my ears are warm.",
-                "That's not for a spoon!", "Hurry up! My nose is ice.", Size: 1.2f),
+                "That's not for a spoon!", "Hurry up! My nose is ice.", Pose.Clap, 1.2f),
             new("panda", "You know me. Long ones, please!", "noodles", "Thanks! Where is the other end?", "Hmm, that's too short.",
-                "Hurry up! I'm thin already.", Pose.Eat, 1.2f),
+                "Hurry up! I'm thin already.", Pose.Think, 1.2f),
             new("jun", "I'd like rice from the pan, with peas.", "fried rice", "Thank you! One pea jumps away.", "Where are my peas?",
-                "Hurry up! My chopsticks are bored.", Size: 1.3f),
+                "Hurry up! My chopsticks are bored.", Pose.Point, 1.3f),
             new("zarir", "Six little white ones in a box. I can hide them!", "dumplings", "Thanks! Look … they're gone!",
                 "I can't do tricks with that.", "Hurry up! My show is starting.", Pose.Cheer, 1.2f),
             new("mei", "I'm nearly full. Only something sweet, please.", "dessert", "Thank you! There's a little room for that.",
-                "But that isn't sweet!", "Hurry up! It's melting!", Pose.Eat, 1.3f),
+                "But that isn't sweet!", "Hurry up! It's melting!", Pose.Clap, 1.3f),
             new("dad", "Mmm, what a good dinner! How much is it?", "bill", "Thank you. Here is the money.", "No more food, please!",
                 "Hurry up! The children are asleep on the table.", Size: 1.1f)));
 
@@ -109,15 +110,14 @@ public sealed partial class C6_L10 : Lesson
                     Pic("pillow", 130, -250, 300),
                     Pic("pillow", 360, -240, 320),
                     Pic("pillow", 240, -80, 300),
+                    Then(Friend("🐈", 230, Pose.Sleep, 1, -40).Meant()),
                     Friend("mei", 720, Pose.Point))),
-            ("Can I take your [order], Teddy?", Page(Place.LivingRoom, Friend("jun", -350, Pose.Hold, 1.15f, holds: "📝"), Big("🧸", 330, -130, 480))),
+            ("Can I take your [order], Teddy?", Page(Place.LivingRoom, Friend("jun", -350, Pose.Hold, 1.15f, holds: "📝"), Big("🧸", 330, -130, 480), Then(Pic("💭", 690, 230, 400).Floating(), Pic("🍯", 700, 255, 200).Floating()))),
             ("The [fried rice] has paper peas in it. Don't eat it!",
-                Page(Place.LivingRoom, Friend("mei", -520, Pose.Point, 1.1f), Big(FriedRice, 200, -80, 600))),
+                Page(Place.LivingRoom, Friend("mei", -520, Pose.Point, 1.1f), Big(FriedRice, 200, -80, 600), Then(Friend("🐈", 700, Pose.Stand, 1).Feels(Feeling.Yucky)))),
             ("For [dessert] we have real biscuits.",
                 Page(Place.LivingRoom,
                     Friend("jun", -480, Pose.Eat, 1.15f, holds: "🍪").Feels(Feeling.Yummy),
-                    Big("🍪", 130, -160, 300),
-                    Big("🍪", 420, -180, 280),
-                    Big("🍪", 270, 50, 280))),
-            ("Here is the [bill]: one hug, please.", Page(Place.LivingRoom, Pic(Bill, 520, 0, 620), Pic("🫂", 520, 0, 230), Together("mei", Pose.Hug, "dad", -330, 1.1f))));
+                    Until(AsOne(Big("🍪", 130, -160, 300), Big("🍪", 420, -180, 280), Big("🍪", 270, 50, 280)), Pic("crumbs", 130, -230, 300), Friend("🐈", 450, Pose.Eat, 1.1f, holds: "🍪")))),
+            ("Here is the [bill]: one hug, please.", Page(Place.LivingRoom, Pic(Bill, 520, 0, 620), Pic("🫂", 520, 0, 230), Together("mei", Pose.Hug, "dad", -330, 1.1f), Then(Pic("❤️", 60, 330, 230).Floating(), Pic("❤️", -700, 300, 190).Floating())))).GoOn();
 }

@@ -43,7 +43,7 @@ public sealed partial class C6_L23
                 [AsOne(Pic("scenery/train", 0, -215, 1300).Floating(), Pic(Mole, -200, -180, 190).Floating()).At(1200, 0).Moves(-130, 0, .1f, .8f)],
                 "Mole goes to work in the dark.", "underground", "Next stop: Worm Street!"),
             ("river", who => At(new(Place.Sea), 1.3f, 0, who), AsOne(Pic("🕊️", -560, 200, 300).Floating(), Pic("🕊️", -100, 300, 300).Floating()),
-                [AsOne(Pic(Ferry, -260, -60, 900).Floating(), Pic("🕊️", -560, 160, 230).Floating(), Pic("🕊️", -330, 200, 230).Floating()).At(1200, 0).Moves(0, 0, .1f, 1)],
+                [AtSea(-280, AsOne(Pic(Ferry, -260, -60, 900).Floating(), Pic("🕊️", -560, 160, 230).Floating(), Pic("🕊️", -330, 200, 230).Floating()).At(1200, 0).Moves(0, 0, .1f, 1))],
                 "The gulls are hungry and want a ship.", "ferry", "Toot! Hide your sandwich."),
             ("footpath", who => At(new(Place.Meadow), 1.5f, 200, who), Turtle(-330, Pose.Wave, 1.5f),
                 [Pic("🌷", -800, -210, 430), Pic("🌻", 200, -160, 520), Turtle(-130, Pose.Dance, 1.5f).Moves(-400, Feet, .1f, 2), Pic(Shoes, 130, -390, 230)],

@@ -71,7 +71,7 @@ public sealed partial class C6_L23
         UnderTheStreet(0, [Turtle(-500, Pose.Wave, .7f, y: 120)], Pic("scenery/train", 0, -215, 1500).Floating(), Pic(Mole, -230, -180, 210).Floating()),
         At(new(Place.Street), 1.6f, 200, Friend("jun", -330, Pose.Walk, 1.5f, Feet).FacingRight(), Pic("🥐", 300, 330, 330).Floating(), Turtle(480, Pose.Walk, 1.1f)),
         At(new(Place.Street), 1.3f, 0, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Tram, -200, 1000, "👧🏻", "🐢"), Pic("🔔", 400, 330, 260).Floating().Turns(20, .3f, .3f).Turns(-20, .7f, .3f), Car("🚗", 700, 480)),
-        At(new(Place.Sea), 1.3f, -200, Pic(Ferry, 60, 30, 1050).Floating().Moves(-100, 30, .1f, 1.8f)),
+        At(new(Place.Sea), 1.3f, -200, AtSea(-190, Pic(Ferry, 60, 70, 1050).Floating().Moves(-100, 70, .1f, 1.8f))),
         At(new(Place.Street), 1.3f, 200, [.. Stuck(-200), .. new Sprite[] { Taxi, "🚗", Bus }.Select((car, i) => Car(car, i * 620 - 620, 600)), Pic("🐌", -250, -330, 260)]));
 
     static Node Asks(float x, Pose pose = Pose.Hold, float size = 1.15f) => Friend(Reporter, x, pose, size, Feet, "🎤");
@@ -89,7 +89,7 @@ public sealed partial class C6_L23
         new([(Mole, "Me? Down there, of course!")], At(new(Place.Park), 1.4f, 100, Asks(700, size: .82f), Pic("🕳️", 170, -350, 460).Floating()), "underground", Friend(Mole, -300, Pose.Point, 1.4f, Feet, wears: "builders-helmet"),
             [UnderTheStreet(0, [], Pic("scenery/train", 0, -215, 1500).Floating().Moves(-260, -215, .6f, 2), Pic(Mole, -230, -180, 210).Floating().Moves(-490, -180, .6f, 2))], (Mole, "Goodbye, sun!")),
         new([(Penguin, "I live on the other side of the bay.")], At(new(Place.Beach), 1.4f, -100, Asks(700, size: .82f)), "ferry", Friend(Penguin, -300, Pose.Stand, 1.5f, Feet),
-            [AsOne(Friend(Penguin, -560, Pose.Cheer, .6f, 20).Meant(), Pic(Ferry, -260, -60, 860).Floating()).Moves(-160, 0, .6f, 3)],
+            [At(new(Place.Sea), 1.3f, 0, AtSea(-270, AsOne(Friend(Penguin, -560, Pose.Cheer, .6f, 20).Meant(), Pic(Ferry, -260, -60, 860).Floating()).Moves(-160, 0, .6f, 3)))],
             ("panda", "He stands in front and feels like a captain.")),
         new([("mei", "It isn't far, and my dog comes with me.")], At(new(Place.Street), 1.4f, 0, Asks(700, size: .82f)), "shoes", Friend("mei", -300, Pose.Stand, 1.35f, Feet),
             [Friend("mei", -100, Pose.Run, 1.35f, Feet).Moves(-430, Feet, .4f, 1.6f), Friend("🐕", 230, Pose.Walk, 1.1f, Feet).Moves(-60, Feet, .4f, 1.6f)],

@@ -1,4 +1,5 @@
 using static Kestova.Camps.Traffic;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -53,7 +54,7 @@ public sealed partial class C6_L23
         static Node By(Sprite car, float x = 0, float size = 820, params IReadOnlyList<Sprite> heads) => AsOne(Rides(car, x, size, heads)).At(0, 310);
         (string Name, Sprite Picture, string Nearly)[] cards =
         [
-            ("underground", Underground, "taxi"), ("ferry", Ferry, "tram"), ("on foot", PictureOf("on foot"), "ferry"), ("taxi", Taxi, "underground"), ("tram", Tram, "bus"), ("bus", Bus, "on foot"),
+            ("underground", Underground, "taxi"), ("ferry", Ferry, "tram"), ("on foot", Shoes, "ferry"), ("taxi", Taxi, "underground"), ("tram", Tram, "bus"), ("bus", Bus, "on foot"),
         ];
         (string Line, string Answer, string Reply, string Nearly, Node Asked, Node Then, Node But)[] trips =
         [
@@ -63,7 +64,7 @@ public sealed partial class C6_L23
                 Trip(new(Place.Street), 0, [AsOne(Stuck()).At(0, 200), By(Taxi, 0, 700, "🐌")])),
             ("Grandpa lives on an island with his goats.", "ferry", "Toot! The goats wait at the harbour.", "On foot? Yes, but you need very long legs!",
                 Trip(new(Place.Island), 1, Friend("grandpa", -330, Pose.Wave, 1.05f, feet), Friend("🐐", 200, Pose.Stand, 1.1f, feet), Friend("🐐", 620, Pose.Stand, .9f, feet)),
-                Trip(new(Place.Sea), 1, Pic(Ferry, 200, 160, 900).Floating().Moves(-130, 160, .1f, 1.2f), Friend("🐐", 700, Pose.Cheer, 1, feet)),
+                Trip(new(Place.Sea), 1, AtSea(-60, Pic(Ferry, 200, 160, 900).Floating().Moves(-130, 160, .1f, 1.2f)), Box(760, feet - 80, 460, 160, 20, "#B97B4B"), Friend("🐐", 740, Pose.Cheer, 1, feet)),
                 Trip(new(Place.Sea), 1, Friend("jun", 0, Pose.Swim, 1.2f, feet), Friend("🐟", 600, Pose.Stand, 1, feet).Floating())),
             ("The bakery is next door. Mmm!", "on foot", "Twelve steps there, and twelve crumbs back.", "By bus? Yes, but you wait ten minutes for ten metres!",
                 Trip(new(Place.Street), 2, Friend("jun", -430, Pose.Beg, 1.1f, feet).FacingRight().Feels(Feeling.Hungry), Box(330, 120, 700, 500, 20, "#FFE9C2", "#F0CB92"), AsOne(Awning(330, 420, 760, 7, "#F2647A")), Pic("🥐", 190, 130, 260).Floating(), Pic("🍞", 480, 130, 260).Floating()),
@@ -121,10 +122,10 @@ public sealed partial class C6_L23
             ("The [underground] hums below our feet.",
                 Page(Place.Street, Friend("mei", -430, Pose.Listen, .85f, -20), Friend("pip", 430, Pose.Jump, .95f, -20), Flat("earth", 0, -300, 1960, 540, "#B98458", 0), Pill("tunnel", 0, -230, 1700, 330, "#4A4258"), Pic("scenery/train", 0, -250, 1350).Floating())),
             ("I go [on foot], and my dog chooses the way.", Page(Place.Park, Friend("mei", 330, Pose.Run, 1.2f).FacingRight().Walks(430, .3f), Friend("🐕", 700, Pose.Walk, 1.1f).FacingRight(), Friend(Traffic.Turtle, -500, Pose.Walk, 1.1f).FacingRight())),
-            ("A [tram] has rails, and it waits for ducks.", Street([Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Car(Tram, 480, 760, Ground), .. Ducks(-560, Ground, 1.1f)])),
-            ("Gulls ride on the [ferry] for free.", Page(Place.Sea, [Pic(Ferry, 0, -60, 860), .. SideBySide(3, 230).Select((x, i) => Pic("🕊️", x, 330 + i % 2 * 50, 190).Floating())])),
-            ("Nobody moves in a [traffic jam], so Dad knits a sock.", Street([AsOne(Stuck()).At(0, 60), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"), Pic("🧦", 330, 230, 230).Floating()])),
-            ("The yellow [taxi] waits for tired feet.", Page(Place.Airport, Car(Taxi, 330, 760, Ground), Friend("grandpa", -430, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired), Pic("🧳", -790, -210, 270))));
+            ("A [tram] has rails, and it waits for ducks.", Street([Flat("rails", 0, Ground, 1960, 16, "#5B6E91", 0), Until(AsOne([Car(Tram, 480, 760, Ground), .. Ducks(-560, Ground, 1.1f)]), AsOne(Rides(Tram, 0, 860, "🦆", "🐥")).At(0, Ground + 440))])),
+            ("Gulls ride on the [ferry] for free.", Page(Place.Sea, AtSea(-110, Pic(Ferry, 0, 80, 800)), Until(AsOne(SideBySide(3, 230).Select((x, i) => Pic("🕊️", x, 390 + i % 2 * 50, 170).Floating())), AsOne(SideBySide(3, 130).Select(x => Pic("🕊️", x - 110, 190, 170).Floating()))))),
+            ("Nobody moves in a [traffic jam], so Dad knits a sock.", Street([AsOne(Stuck()).At(0, 60), Friend("dad", 0, Pose.Hold, 1.1f, holds: "🧶"), Pic("🧦", 330, 230, 230).Floating(), Then(Pic("🧦", -330, 230, 230).Floating(), Pic("🧦", -600, 230, 230).Floating())])),
+            ("The yellow [taxi] waits for tired feet.", Page(Place.Airport, Until(AsOne(Car(Taxi, 330, 760, Ground), Friend("grandpa", -430, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Tired)), AsOne(Rides(Taxi, 100, 860, "👴🏻")).At(0, Ground + 440)), Pic("🧳", -790, -210, 270)))).GoOn();
     }
 
     public Node V7()
@@ -134,10 +135,10 @@ public sealed partial class C6_L23
         // The word's thing waits, and with the last letter it sets off.
         (string Word, string Line, string Reply, Backdrop Where, Node Waits, IPiece?[] Goes)[] words =
         [
-            ("BUS", "It's long, and it has a number and a bell.", "B, U, S! Get on, please!", new(Place.Street), AsOne(Comes(Bus)), [Comes(Bus, "🐻", "🐰"), Pic("💨", 130, 60, 230).Floating().Comes(.3f)]),
+            ("BUS", "It's long and yellow, and it needs no rails.", "B, U, S! Get on, please!", new(Place.Street), AsOne(Comes(Bus)), [Comes(Bus, "🐻", "🐰"), Pic("💨", 130, 60, 230).Floating().Comes(.3f)]),
             ("TRAM", "Ding, ding! It needs rails.", "Tram! Four letters, a hundred seats.", new(Place.Street, Mood.Evening), AsOne(Comes(Tram)), [Comes(Tram, "🐼", "🦉"), Pic("🔔", -20, 440, 170).Floating().Wobbles(20, .1f)]),
             ("TAXI", "You wave, and it stops.", "Taxi! To the zoo, please.", new(Place.Street), AsOne(Comes(Taxi)), [Comes(Taxi, Driver, "🦊")]),
-            ("FERRY", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), AsOne(Pic(Ferry, -330, 200, 760).Floating()), [Pic(Ferry, -330, 200, 760).Floating().Moves(-430, 200, .1f, 1), Pic("🕊️", -560, 430, 200).Floating().Comes(.2f), Pic("🕊️", 0, 400, 200).Floating().Comes(.4f)]),
+            ("FERRY", "It's a ship for cars.", "Ferry! Mind the gulls.", new(Place.Sea), AtSea(10, Pic(Ferry, -330, 200, 760).Floating()), [AtSea(10, Pic(Ferry, -330, 200, 760).Floating().Moves(-430, 200, .1f, 1)), Pic("🕊️", -560, 430, 200).Floating().Comes(.2f), Pic("🕊️", 0, 400, 200).Floating().Comes(.4f)]),
             ("FOOT", "You have two, and they cost nothing.", "Foot! Shoe on, and off we go.", new(Place.Hills), AsOne(Pic("🦶🏻", -330, 170, 560).Floating()), [Friend(Traffic.Turtle, -330, Pose.Walk, 1.15f, feet).Moves(-560, feet, .1f, 2), Pic(Shoes, 0, 20, 230).Floating()]),
         ];
         var input = Text("", 190, 500, 230, 800, 230, Color.White, weight: 800);

@@ -149,7 +149,7 @@ static class GuestTable
         // The whole guest takes the card, and so does the table.
         var table = Group("table", -420, -60, 860, 700, new Shape { Color = Color.Clear },
             Later(Group("right", TableX + 420, Ground + 360, 0, 0,
-                guests.Select(g => Holds(g) || g.Enjoys == Pose.Jump ? AsOne() : Pic(PictureOf(g.Wants), 0, 0, 210).Leaves(1.5f)))));
+                guests.Select(g => Holds(g) || g.Enjoys == Pose.Jump ? AsOne() : g.Enjoys == Pose.Cheer ? Pic(PictureOf(g.Wants), 0, 0, 210).Leaves(1.5f) : Pic(PictureOf(g.Wants), 0, 60, 380, new Springy())))));
         part.slotItems = [new() { _identifier = "table" }];
         part.slotItemList = [table];
         return Scene(part, Group("furniture", 0, 0, World.Width, World.Height, furniture),
@@ -169,7 +169,7 @@ static class GuestTable
                     Holds(guest) ? PictureOf(guest.Wants) : null, guest.Enjoys == Pose.Jump ? PictureOf(guest.Wants) : null));
         }
 
-        // Who jumps wears it; what is neither held nor worn is gone in a moment.
+        // Who jumps wears it, and who cheers makes it disappear. For all others it stands on the table.
         static bool Holds(Guest guest) => guest.Enjoys is Pose.Hold or Pose.Eat or Pose.Drink;
     }
 }

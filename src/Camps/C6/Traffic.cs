@@ -30,6 +30,15 @@ static class Traffic
         .. below,
     ]);
 
+    /// <summary>On the open sea: there are waves behind the ship and before it, and an island lies ahead.</summary>
+    /// <param name="line">So high is the water at the hull.</param>
+    public static Node AtSea(float line, params IEnumerable<IPiece?> ship)
+    {
+        static Node Waves(float top, float x, Color color) =>
+            Scenic.Cut($"M -1100 0 {string.Join(' ', Enumerable.Repeat("q 50 -36 100 0 t 100 0", 11))} V 1200 H -1100 Z", 8, color, color.Darker(.15f)).At(x, top);
+        return AsOne([Pic("🏝️", 740, line + 200, 330).Floating(), Waves(line + 80, 0, "#5CC4F0"), .. ship, Waves(line, -60, "#3FA9DF"), Waves(line - 90, 40, "#2F93CC")]);
+    }
+
     [ModuleInitializer]
     internal static void Paint()
     {
