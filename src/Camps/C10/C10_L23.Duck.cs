@@ -90,22 +90,22 @@ public sealed partial class C10_L23
     {
         static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, Mood.Night), with);
         // Each picture without what is asked for, and with it.
-        (string Line, string Answer, Sprite Picture, string Then, Func<IPiece?[]> Seen, Node Comes)[] asked =
+        (string Line, string Answer, Sprite Picture, string Then, string? Who, Func<IPiece?[]> Seen, Node Comes)[] asked =
         [
-            ("It's foggy. What shows ships the way at night?", "lighthouse", "lighthouse", "Blink!",
-                () => [Pic("🚢", -330, -60, 700), Flat("fog", 0, -60, 1920, 360, "#FFFFFF70", 180)], AsOne(Scenic.Oval(420, 230, 900, 420, "#FFF3A480"), Pic("lighthouse", 520, 30, 780))),
-            ("The ship is home. What holds it?", "rope", "🪢", "Tight!",
+            ("It's foggy. What shows ships the way at night?", "lighthouse", "lighthouse", "Blink!", "bear",
+                () => [Pic("🚢", -330, -60, 700), Pic("☁️", -640, -210, 560), Pic("☁️", -60, -190, 640)], Pic("lighthouse", 520, 30, 780)),
+            ("The ship is home. What holds it?", "rope", "🪢", "Tight!", "mouse",
                 () => [Pic("🚢", 260, 0, 860), .. Quay(), Pill("bollard", -420, -280, 150, 180, "#454A60")], AsOne(Scenic.Cord("#D9A06B", 30, new(-420, -230), new(-260, -290), new(-60, -180)), Pic(Duck, -420, -110, 260))),
-            ("There's a wheel up there. Who turns it?", "captain", Captain, "Aye, aye!", () => [.. Quay(), Scenic.Plank(200, -220, 90, 380), Pic("ship-wheel #C08552", 200, 60, 680)], Friend(Captain, -330, Pose.Point, .95f)),
-            ("A hundred steel boxes! What's each one called?", "container", "container", "Stack them up!",
+            ("There's a wheel up there. Who turns it?", "captain", Captain, "Aye, aye!", "fox", () => [.. Quay(), Scenic.Plank(200, -220, 90, 380), Pic("ship-wheel #C08552", 200, 60, 680)], Friend(Captain, -330, Pose.Point, .95f)),
+            ("A hundred steel boxes! What's each one called?", "container", "container", "Stack them up!", null,
                 () => [.. Quay(), .. InRows(6, 3, 560, 265, 0, -130).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 540))], AsOne(Container("#FFC93C", 0, 267, 540), Pic(Duck, 540, 205, 230))),
-            ("A long arm lifts them. What is it?", "crane", "crane", "Up, up, up!",
+            ("A long arm lifts them. What is it?", "crane", "crane", "Up, up, up!", "panda",
                 () => [.. Quay(), Container("#F08A3C", 200, -310, 430)], Pic("crane", -160, 80, 980)),
-            ("Where's the island? What do we look at?", "map", "🗺️", "Left at the whale.",
-                () => [.. Quay(), Friend(Captain, -360, Pose.Think, .95f), Pic("🧭", 660, 40, 430)], AsOne(Pic("🗺️", 160, -60, 620), Pic(Duck, 160, 30, 170))),
-            ("What's waving on the mast?", "flag", "🚩", "Hello, wind!", () => [Pic("sailing-ship", 0, -90, 900)], Pic("🚩", 60, 330, 330)),
-            ("Where was my present made?", "factory", "🏭", "Round the corner!", () => [.. Quay(), Pic("🎁", -420, -120, 560)], AsOne(Pic("🏭", 380, 20, 780), Pic(Duck, 30, -230, 260))),
-            ("The parcel is open! And what was in it?", "duck", Duck, "Quack! The biggest one for her!", () => [Pic("open-box", 0, -180, 700)], Pic(Duck, 0, 90, 780)),
+            ("Where's the island? What do we look at?", "map", "🗺️", "Left at the whale.", null,
+                () => [.. Quay(), Friend(Captain, -360, Pose.Hold, 1.1f, holds: "🧭")], AsOne(Pic("🗺️", 300, -20, 820), Pic(Duck, 300, 60, 220))),
+            ("What's waving on the mast?", "flag", "🚩", "Hello, wind!", "rabbit", () => [Pic("sailing-ship", 0, -90, 900)], Pic("🚩", 60, 330, 330)),
+            ("Where was my present made?", "factory", "🏭", "Round the corner!", "pip", () => [.. Quay(), Pic("🎁", -420, -120, 560)], AsOne(Pic("🏭", 380, 20, 780), Pic(Duck, 30, -230, 260))),
+            ("The parcel is open! And what was in it?", "duck", Duck, "Quack! The biggest one for her!", "pip", () => [Pic("open-box", 0, -180, 700)], Pic(Duck, 0, 90, 780)),
         ];
         var book = new SentenceBook(-70);
         var cards = asked.OrderBy(a => a.Answer, StringComparer.Ordinal).ToArray();
@@ -126,7 +126,7 @@ public sealed partial class C10_L23
         [
             Group("scenes", 0, 0, 0, 0, asked.Select(a =>
             {
-                var (before, after) = (book.Picture(Night(a.Seen())), Later(book.Picture(Night([.. a.Seen(), a.Comes]))));
+                var (before, after) = (book.Picture(Night([.. a.Seen(), Watches(a.Who, Pose.Think)])), Later(book.Picture(Night([.. a.Seen(), a.Comes, Watches(a.Who, Pose.Cheer)]))));
                 part.Changes(a.Answer, new() { Waits = before, Does = after });
                 return Group("scene", 0, 0, 0, 0, before, after);
             })
@@ -142,6 +142,8 @@ public sealed partial class C10_L23
             .. part.cardTransList,
             Group("slot", 0, 0, 0, 0, Later("spark", Rocket(-700, 330, 1)), Later("missile9", Rocket(-560, 500, 1.6f))),
         ])).In(Mood.Night);
+
+        static Node? Watches(string? who, Pose pose) => who is null ? null : Friend(who, 1080, pose, who == "mouse" ? 1.3f : 1.15f);
 
         // It bursts in the free sky at the left.
         static Node Rocket(float x, float size, float larger) => Group("rocket", 0, 0, 0, 0,

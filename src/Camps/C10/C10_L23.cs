@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -87,14 +88,13 @@ public sealed partial class C10_L23 : Lesson
         ]);
     }
 
-    // A full ship, land, and an arrow away from it or to it.
+    // A large ship that leaves the land, or comes to it.
     static Node Trade(Color arrow, bool isOut) => Group("", 0, 0, 600, 600,
-        Flat("sea", 0, -180, 590, 230, "#5BB8F0", 40),
-        Flat("land", -220, -130, 160, 190, "#8BD46A", 40),
-        Pic("🏠", -220, 40, 170),
-        Pic("🚢", 120, -40, 330),
-        Pic(Goods, 190, 120, 150),
-        Group("arrow", -20, 215, 0, 0, Pic($"shape arrow #{(isOut ? "57C568" : "FF9F4A")}", 0, 0, 270).Turned(isOut ? 0 : -180)));
+        Flat("sea", 0, -190, 590, 210, "#5BB8F0", 40),
+        Flat("land", -215, -110, 170, 230, "#8BD46A", 40),
+        Pic("🏠", -215, 65, 190),
+        Freighter(95, -165, .38f, isOut, "📦", "📦"),
+        Pic($"shape arrow {arrow}", 60, 205, 330).Turned(isOut ? 0 : -180));
 
     static Node Container(Color colour,
         float x, float y, float width = 420, params IEnumerable<IPiece?> with) => Group("container", x, y, width, width * .46f,
@@ -106,7 +106,16 @@ public sealed partial class C10_L23 : Lesson
 
     /// <summary>Its doors are open: what is loaded stands inside.</summary>
     static Node OpenContainer(Color colour, float x, float y, float width, params IEnumerable<IPiece?> inside) =>
-        Container(colour, x, y, width, [Scenic.Box(0, 0, width * .94f, width * .4f, 10, colour.Darker(.22f), colour.Darker(.1f)), .. inside]);
+        Container(colour, x, y, width, [
+            Scenic.Box(0, 0, width * .94f, width * .4f, 10, colour.Darker(.34f), colour.Darker(.2f)),
+            Scenic.Cut($"M {-width * .47f} {width * .2f} L {width * .47f} {width * .2f} L {width * .41f} {width * .13f} L {-width * .41f} {width * .13f} Z", 0, colour.Darker(.05f), colour.Darker(.15f)),
+            .. new[] { -1, 1 }.SelectMany(side => new[]
+            {
+                Scenic.Box(side * width * .515f, 0, width * .055f, width * .49f, 8, colour, colour.Darker(.15f)),
+                Scenic.Box(side * width * .515f, 0, width * .012f, width * .4f, 4, "#DCE3EE"),
+            }),
+            .. inside,
+        ]);
 
     // Ships lie behind it.
     static Node[] Quay() =>
@@ -197,13 +206,11 @@ public sealed partial class C10_L23 : Lesson
         (string Name, Sprite Picture, string Line, bool IsRight)[] things =
         [
             ("fridge", "closed fridge", "In you go! Stay cool.", true),
-            ("pencil", "✏️", "It works without a plug.", false),
             ("computer", "💻", "It's already asking for the password.", true),
             ("apple", "🍎", "You can't switch on an apple.", false),
             ("hair dryer", "hair-dryer", "A warm wind on board!", true),
             ("chair", "🪑", "It only needs somebody who's tired.", false),
             ("lamp", "lamp", "Now it's bright in there.", true),
-            ("book", "📖", "Open it, and it's on.", false),
         ];
         var part = new C10_L23_V2
         {
@@ -221,18 +228,25 @@ public sealed partial class C10_L23 : Lesson
                 _rightdescription = t.IsRight ? t.Line : null, _rightaudio = t.IsRight ? Spoken(t.Line) : null,
                 _wrongdescription = t.IsRight ? null : t.Line, _wrongaudio = t.IsRight ? null : Spoken(t.Line),
             })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 222, WrongSign(140)))],
+            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 275, WrongSign(170)))],
             cursorObj = Later(Finger()),
         };
-        var container = Named("container", OpenContainer("#FFC93C", 0, 170, 1180,
-            things.Where(t => t.IsRight).Zip(SideBySide(4, 270), (t, x) => Later(t.Name, Big(t.Picture, x * 1.02f, -30, 330)))));
+        Dictionary<string, Node> inside = new()
+        {
+            ["fridge"] = Friend("🐧", -330, Pose.Cheer, .5f, -200).Comes(.5f),
+            ["computer"] = Friend("mouse", -20, Pose.Clap, .5f, -200).Comes(.5f),
+            ["hair dryer"] = AsOne(),
+            ["lamp"] = Friend("🦋", 500, Pose.Fly, .5f, 110).Comes(.5f).Meant(),
+        };
+        var container = Named("container", OpenContainer("#FFC93C", 150, 165, 1260,
+            things.Where(t => t.IsRight).Zip(SideBySide(4, 285), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x, -20, 380), inside[t.Name])))));
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
         return On(Place.ShipDeck, Scene(part,
         [
-            Friend(Captain, -810, Pose.Point, .62f, -110),
+            Friend(Captain, -800, Pose.Point, .68f, -90),
             container,
-            .. part.dragItemList.Zip(SideBySide(8, 236), (thing, x) => Home(thing, x, -245)),
+            .. part.dragItemList.Zip(SideBySide(6, 305), (thing, x) => Home(thing, x, -240)),
             part.cursorObj,
         ]));
     }
@@ -269,82 +283,90 @@ public sealed partial class C10_L23 : Lesson
                     Friend("fox", 520, Pose.Wave, 1.1f, -330))))],
             ("Toys leave Frog Island on ships.",
                 true, "Right, every ship squeaks.", "But they export them!",
-                Page(Place.Sea, Freighter(0, -130, 1.4f, true, "🧸", "🪀", "🪁"))),
+                Page(Place.Sea, Scenic.Oval(-800, -300, 620, 260, "#8BD46A", "#5FAE48"), Friend(Frog, -760, Pose.Wave, 1.1f, -300),
+                    Until(Freighter(160, -160, 1.35f, true, "🧸", "🪀", "🧸"), Freighter(160, -160, 1.35f, true, "🧸", "🪀", "🧸").Moves(1900, -160, .3f, 5)))),
             ("To import means to send things away.",
                 false, "No, no! \"Im\" comes in, \"ex\" goes out.", "Right. They come in.",
-                Page(Place.Sea, Freighter(400, -130, 1.3f, false, "🚗", "🍌", "🛋️").Moves(200, -130, .1f, 2), Friend("rabbit", -760, Pose.Wave, 1))),
+                Page(Place.Sea, [Until(
+                    AsOne(Freighter(520, -170, 1.35f, false, "🍌", "🍌", "🍌"), Friend("rabbit", -700, Pose.Beckon, 1.2f)),
+                    Freighter(520, -170, 1.35f, false, "🍌", "🍌", "🍌").Moves(230, -170, .1f, 1), Friend("rabbit", -700, Pose.Eat, 1.2f, holds: "🍌"))])),
             ("A factory grows in the garden.",
                 false, "Water it, and you'll get wet smoke.", "Right. People build it, and things are made there.",
-                Page(Place.Garden, Pic("🏭", 260, 0, 760), Friend("fox", -460, Pose.Water, 1.4f))),
+                Page(Place.Garden, Pic("🏭", 260, 0, 800), Until(
+                    Friend("fox", -480, Pose.Water, 1.4f),
+                    Friend(Worker, -620, Pose.Cheer, 1.05f), AsOne(SideBySide(4, 260).Select((x, i) => Pic(Duck, 200, -290, 250).Moves(180 + x, -290, .1f, .6f + i * .1f)))))),
             ("Ships load their goods in a port.",
                 true, "Right, and the cranes help them.", "Where else? Ships can't climb hills!",
-                Page(Place.Sea, [Freighter(340, -200, 1.2f, false, "container", "container"), .. Quay(), Pic("crane", -480, 60, 760)])),
+                Page(Place.Sea, [Freighter(420, -190, 1.35f, true, "container", "container"), .. Quay(), Pic("crane", -560, 120, 760),
+                    Until(Container("#F2647A", -300, -300, 360), OnHook(Container("#F2647A", 0, -130, 360)))])),
             ("Pencils and rubbers are stationery.",
                 true, "Right. Rulers are, too.", "Look into your pencil case!",
-                Page(Place.Classroom, Pic(Stationery, 0, 0, 940))),
+                Page(Place.Classroom, Scenic.Box(0, -370, 1480, 240, 20, "#D9A06B", "#B97F4A"), Pic("✏️", -380, 30, 620).Floating(), Pic("rubber", 60, -80, 420).Floating(), Then(Pic("📏", 480, 30, 620).Floating().Comes(.1f)))),
             ("A container is made of paper.",
                 false, "One wave, and it's soup!", "Right. It's made of steel.",
-                Page(Place.Sea, [.. Quay(), Container("#F08A3C", 0, -100, 1200)])));
+                Page(Place.Sea, [.. Quay(), Container("#F08A3C", 0, -200, 1040), Then(Friend("🐘", 0, Pose.Jump, .85f, 35).Meant())])));
     }
 
-    public Node V4() => By(new C10_L23_V4(), () => Story([.. new (Sprite[] Goods, string Line, Mood Hour, Node Ashore)[]
+    // What goes out sails away; what comes in is used on the quay before the ship.
+    public Node V4() => By(new C10_L23_V4(), () => Story([.. new (string Line, Node Page)[]
     {
-        (["💻", "💻", "💻"], "Computers go out. We export them.", Mood.Day, Friend("owl", -330, Pose.Wave, .9f)),
-        (["🛏️", "table", "🛏️"], "Tables and beds come in. We import furniture.", Mood.Evening, Friend("bear", -330, Pose.Cheer, .95f).Feels(Feeling.Tired)),
-        (["🚗", "🚙", "🚗"], "Off go our cars! Beep, beep!", Mood.Day, Friend("fox", -330, Pose.Cheer, .9f)),
-        (["🐄", "🐄", "🐄"], "These cows are new here. Moo means hello.", Mood.Day, Friend("🐮", -330, Pose.Wave, .95f)),
-        (["👕", "👖", "👕"], "Shirts and trousers are leaving. Have a nice trip!", Mood.Evening, Friend("panda", -330, Pose.Wave, .9f)),
-        ([Duck, Duck, Duck], "A ship full of toys! Can you hear the ducks?", Mood.Day, Friend("pip", -330, Pose.Listen, 1)),
-        (["📺", "📺", "📺"], "Our TVs sail to Frog Island. They love films there.", Mood.Night, Friend("zarir", -330, Pose.Wave, .95f)),
-        (["📓", "✏️", "📏"], "Pencils, rubbers, rulers: the stationery is here, just in time for school.", Mood.Day, Friend("mei", -330, Pose.Cheer, .95f)),
-    }.Select((s, i) => (((string, string)[])[(Captain, s.Line)], Voyage(s.Goods, s.Hour, i % 2 == 0, s.Ashore)))]));
+        ("Computers go out. We export them.", Leaves(Mood.Day, Friend("owl", -330, Pose.Wave, .95f), "💻", "💻", "💻")),
+        ("Tables and beds come in. We import furniture.", Comes(Mood.Evening, "🛏️", Friend("bear", -40, Pose.SleepInBed, 1.2f), Pic("table", 640, -220, 480))),
+        ("Off go our cars! Beep, beep!", Leaves(Mood.Day, Friend("fox", -260, Pose.Drive, 1.25f), "🚗", "🚙", "🚗")),
+        ("These cows are new here. Moo means hello.", Comes(Mood.Day, "🐄", Friend("🐮", -260, Pose.Wave, 1.05f).FacingRight(), Friend("🐄", 230, Pose.Wave, 1.1f), Friend("🐄", 690, Pose.Cheer, 1))),
+        ("Shirts and trousers are leaving. Have a nice trip!", Leaves(Mood.Evening, Friend("panda", -330, Pose.Wave, .95f), "👕", "👖", "👕")),
+        ("A ship full of toys! Can you hear the ducks?", Comes(Mood.Day, Duck, Friend("pip", -250, Pose.Listen, 1.25f), Pic(Duck, 220, -150, 560), Pic(Duck, 690, -230, 380))),
+        ("Our TVs sail to Frog Island. They love films there.", Page(new Backdrop(Place.Sea, Mood.Night),
+            Water(),
+            Freighter(-900, 40, .8f, true, "📺", "📺", "📺").Moves(-420, 40, .1f, 3),
+            Scenic.Oval(380, -330, 1300, 380, "#8BD46A", "#5FAE48"),
+            Pic("📺", 690, -110, 500),
+            Friend(Frog, 250, Pose.SitOnTheGround, 1.25f, -300).FacingRight(),
+            Pic("🍿", 20, -290, 190))),
+        ("Pencils, rubbers, rulers: the stationery is here, just in time for school.",
+            Comes(Mood.Day, "📓", Friend("mei", -240, Pose.Carry, 1.2f, holds: "✏️"), Pic("📓", 230, -170, 420), Pic("rubber", 530, -280, 240), Pic("📏", 780, -150, 430))),
+    }.Select(s => (((string, string)[])[(Captain, s.Line)], s.Page))]));
 
-    /// <summary>A ship leaves our quay with its goods, or brings them.</summary>
-    static Node Voyage(Sprite[] goods, Mood hour, bool isOut, Node ashore)
-    {
-        float there = isOut ? 330 : 430, away = 2100;
-        var ship = Freighter(isOut ? there : 1000, -170, 1.45f, isOut, goods);
-        return Harbour(hour, isOut ? ship.Moves(away, -170, 4, 9) : ship.Moves(there, -170, .1f, 1.8f), Friend(Captain, -790, Pose.Point, .85f), ashore);
-    }
+    static Node Leaves(Mood hour, Node ashore, params IReadOnlyList<Sprite> goods) =>
+        Harbour(hour, Freighter(330, -170, 1.45f, true, goods).Moves(2100, -170, 4, 9), Friend(Captain, -790, Pose.Point, .85f), ashore);
 
+    static Node Comes(Mood hour, Sprite goods, params IEnumerable<Node> ashore) =>
+        Harbour(hour, Freighter(900, -90, 1.25f, false, goods, goods, goods).Moves(280, -90, .1f, 1.6f), [Friend(Captain, -790, Pose.Explain, .85f), .. ashore]);
+
+    /// <summary>Two containers at a time. Whoever likes what is loaded moves in with it.</summary>
     public Node V5()
     {
-        (string Name, Sprite Picture, string Colour, string Line)[] things =
+        (string Name, Sprite Picture, string Colour, string Line, Node MovesIn)[] things =
         [
-            ("stationery", PictureOf("stationery"), "#4F8FE8", "Stationery goes into the blue one."),
-            ("furniture", "🛋️", "#A9744D", "The furniture needs the brown one."),
-            ("computer", "💻", "#FFC93C", "Put the computer into the yellow one. Slowly!"),
-            ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one."),
-            ("clothes", "👕", "#FF8FB8", "Pink is for clothes."),
-            ("grape juice", Juice, "#8C6BE0", "Here's some grape juice for the captain, in the purple one."),
-            ("TV", "📺", "#454A60", "The TV travels in the black one."),
-            ("car", "🚗", "#E5484D", "And the car rolls into the red one. Brakes on!"),
+            ("stationery", PictureOf("stationery"), "#4F8FE8", "Stationery goes into the blue one.", Guest("mei", Pose.Draw)),
+            ("furniture", "🛋️", "#A9744D", "The furniture needs the brown one.", Guest("bear", Pose.Laugh)),
+            ("computer", "💻", "#FFC93C", "Put the computer into the yellow one. Slowly!", Guest("owl", Pose.Clap)),
+            ("apple", "🍎", "#57B04A", "Who can smell fruit? The apple belongs in the green one.", Guest("rabbit", Pose.Nose)),
+            ("clothes", "👕", "#FF8FB8", "Pink is for clothes.", Guest("panda", Pose.Dance)),
+            ("grape juice", Juice, "#8C6BE0", "Here's some grape juice for the captain, in the purple one.", Friend(Captain, 190, Pose.Drink, .52f, -165, Juice)),
+            ("TV", "📺", "#454A60", "The TV travels in the black one.", Guest("zarir", Pose.Cheer)),
+            ("car", "🚗", "#E5484D", "And the car rolls into the red one. Brakes on!", Guest("fox", Pose.Jump)),
         ];
-        int[] mixed = [2, 5, 7, 0, 4, 6, 1, 3];
         var part = new C10_L23_V5
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             problems = [.. things.Select(t => Ask(t.Line, $"{t.Name},{t.Name} box"))],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 222, WrongSign(130)))],
+            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 290, WrongSign(170)))],
         };
-        Vector2[] places = [.. InRows(8, 4, 470, 232, 0, 145)];
-        PlacesFor(part,
+        Node[] boxes = [.. things.Select(t => Named($"{t.Name} box", OpenContainer(t.Colour, 0, 120, 850, Later(t.Name, AsOne(Big(t.Picture, -170, -10, 320), t.MovesIn.Comes(.5f))))))];
+        PlacesFor(part, boxes);
+        Node[] homes = [.. part.dragItemList.Select((thing, i) => Home(thing, i * 420 - 420, -245))];
+        return On(Place.Sea, Scene(part,
         [
-            .. things.Select((t, i) => Named($"{t.Name} box",
-                OpenContainer(t.Colour, places[mixed[i]].X, places[mixed[i]].Y, 450, Later(t.Name, AsOne(
-                    Big(t.Picture, -60, 0, 190),
-                    // The door shuts, and somebody has got out in time.
-                    Container(t.Colour, 0, 0, 450).Appears(1),
-                    Pic(t.Picture, -60, 0, 165).Appears(1),
-                    Pic(Duck, 140, 45, 150).Comes(1.3f)))))),
-        ]);
-        return On(Place.Beach, Scene(part,
-        [
-            Flat("quay", 0, 135, 1940, 490, "#AEB9CB", 0),
-            .. part.slotItemList,
-            .. part.dragItemList.Zip(SideBySide(8, 236), (thing, x) => Home(thing, x, -245)),
+            Flat("quay", 0, -530, 1940, 900, "#AEB9CB", 0),
+            AsOne(new AFewAtATime { things = boxes, now = ["0,1", "0,1", "3,2", "3,2", "4,5", "4,5", "7,6", "7,6"], from = -470, step = 940 }),
+            .. boxes,
+            AsOne(homes),
+            FewAtOnce.Of(part.dragItemList, homes, 3),
         ]));
+
+        static Node Guest(string who, Pose pose) => Friend(who, 190, pose, .58f, -165);
     }
 
     public Node V9()
@@ -386,21 +408,31 @@ public sealed partial class C10_L23 : Lesson
                 .. asked.Select((a, i) => Ask(a.Line, a.Cards[i switch { 1 or 4 => 1, 2 => 2, _ => 0 }].Name)),
             ],
             dragItems = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 180, WrongSign(120)))],
+            dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 270, WrongSign(160)))],
         };
-        var deck = Group("deck", 205, 130, 1100, 480,
+        var deck = Group("deck", 205, 130, 1400, 560,
         [
             new Shape { Color = Color.Clear },
-            Freighter(0, -90, 1.1f, true),
+            Freighter(0, -200, 1.3f, true),
             .. loads.Zip(
-                SideBySide(5, 145),
-                (l, x) => Later(l.Name, Big(l.Picture, x + 50, -20, 150))),
+                SideBySide(5, 180),
+                (l, x) => Later(l.Name, Big(l.Picture, x + 60, -108, 190))),
         ]);
         PlacesFor(part, deck);
+        Node[] homes = [.. part.dragItemList.Select((thing, i) => Home(thing, 205 + (i - 1.5f) * 330, -235))];
         var book = new SentenceBook(-50);
         part.panels =
         [
-            Group("load", 0, 0, 0, 0, [Friend("jun", -740, Pose.Point, 1), deck, .. part.dragItemList.Zip(SideBySide(7, 204), (thing, x) => Home(thing, 205 + x, -240))]),
+            Group("load", 0, 0, 0, 0,
+                deck,
+                WithEachQuestion(
+                    Friend(Captain, -790, Pose.Point, .85f),
+                    Friend(Captain, -790, Pose.Write, .85f),
+                    Friend(Captain, -790, Pose.Mouth, .85f).Feels(Feeling.Tired),
+                    AsOne(Friend(Captain, -790, Pose.Shrug, .85f).Feels(Feeling.Sad), Pic("💦", -830, -360, 200), Pic("💧", -640, -80, 110), Pic("💧", -880, 0, 90)),
+                    Friend(Captain, -790, Pose.Cheer, .85f)),
+                AsOne(homes),
+                FewAtOnce.Of(part.dragItemList, homes)),
             .. asked.Select(a => Later(Group("ask", 0, 0, 0, 0,
             [
                 book.Picture(a.Page),

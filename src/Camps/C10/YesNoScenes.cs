@@ -28,9 +28,12 @@ static class YesNoScenes
         var (yes, no) = (
             AnswerButton("Yes", -320, -250, 560, 170, Color.Green, "👍"),
             AnswerButton("No", 320, -250, 560, 170, Color.Red, "👎"));
+        // What waits in the picture for a right answer happens with it.
+        var pictures = AsOne(part.questionTransList);
+        foreach (var button in new[] { yes, no }) button["right"].Add(new TellsOn { pictures = pictures });
         var again = RoundButton("again", "speaker", 858, 462, 116, Color.Blue);
         (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), again.Get<Button>());
         return On(place,
-            Scene(part, [.. before, Later(Group("Common", 0, 0, World.Width, World.Height, [.. part.questionTransList, yes, no, again]))]));
+            Scene(part, [.. before, Later(Group("Common", 0, 0, World.Width, World.Height, [pictures, yes, no, again]))]));
     }
 }
