@@ -50,7 +50,7 @@ public sealed partial class C7_L08
         ([("fox", "Good. I can shut my eyes for one minute.")],
             Rows(7, 40, Friend("fox", 0, Pose.Sleep, 1.4f, -240).Meant(), Box(0, -330, 1400, 190, 70, "#E0647C", "#A03A52"), Pic("💤", 400, 160, 230).Floating().Comes(.4f))),
         ([("pip", "Shh! It's starting!")],
-            Rows(7, 45, Friend("bear", -720, Pose.Sit, 1, Feet), Friend("panda", -400, Pose.Sit, 1, Feet), Friend("rabbit", 420, Pose.Sit, 1, Feet), Friend("pip", 740, Pose.Hush, 1.15f, Feet), Friend("fox", 0, Pose.Sleep, .85f, -330), Pic("💤", 200, 40, 150).Floating())),
+            Rows(7, 45, Friend("bear", -720, Pose.Sit, 1, Feet), Friend("panda", -400, Pose.Sit, 1, Feet), Friend("rabbit", 420, Pose.Sit, 1, Feet), Friend("pip", 740, Pose.Hush, 1.15f, Feet), Friend("fox", 0, Pose.Sleep, .95f, -215).Meant(), Box(0, -320, 640, 190, 70, "#E0647C", "#A03A52"), Pic("💤", 230, 120, 190).Floating())),
         ([("bear", "Look, he's eating all the popcorn!")], Shown(all, DrawnFox())),
         ([("fox", "I'm ready! When does it start?"), ("pip", "Fox, this is the end!")],
             View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Panel("screen", 0, 200, 980, 600, "#EAF4FF", Text("The End", 220, 0, 40, 900, color: Color.Red, weight: 800)), Friend("fox", -690, Pose.WakeUp, 1.15f, Feet), Friend("pip", 690, Pose.Laugh, 1.3f, Feet))),
@@ -85,7 +85,7 @@ public sealed partial class C7_L08
             new("Nobody there is real, but everybody laughs.", "cartoon", Foyer(Thing("film", -600), Thing("cartoon", 0, Pic(DrawnMouse, 0, 40, 800).Floating().Wobbles(6, .1f)), Thing("poster", 610)), "You can draw one, too."),
             new("It's big and made of paper. Where can you read the time?", "poster", Town(Mood.Day, 1.5f, Thing("poster", -580, Sheet(-580, 20, 1.45f)), Thing("end", 60), Thing("cartoon", 640)), "Seven forty-five! Read it from the front."),
             new("Be quiet, the curtain is opening! What does the film do?", "start", Foyer(Thing("end", -610), Thing("poster", 0), Thing("start", 610, Pic(Start, 610, 30, 660), Friend("pip", 610, Pose.Hush, .85f, Feet).Comes(.1f))), "Three, two, one!"),
-            new("Real people play in it, and a real horse. What is it?", "film", Foyer(Thing("cartoon", -610), Thing("film", 0, Friend("zarir", 0, Pose.RideAHorse, 1.15f, Feet)), Thing("start", 630)), "He's holding on to his hat."),
+            new("Real actors play in it, with a real horse. What is it?", "film", Foyer(Thing("cartoon", -610), Thing("film", 0, Friend("zarir", 0, Pose.RideAHorse, 1.15f, Feet)), Thing("start", 630)), "Hold on tight, cowboy!"),
             new("The music stops, and the last picture says goodbye.", "end", Foyer(Thing("end", -600, Pic(End, -600, 90, 620), Friend("fox", -600, Pose.WakeUp, .75f, Feet).Comes(.2f)), Thing("film", 20), Thing("start", 620)), "Wake up, Fox!"))
             .LooksFirst(
                 ([("owl", "It's dark, and everybody looks at the big screen. It's a film!")], Shown(all, Rider())),

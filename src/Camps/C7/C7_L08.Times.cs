@@ -81,13 +81,14 @@ public sealed partial class C7_L08
             _ => AsOne(Box(0, 0, 1800, 900, 0, "#D99A6C"), Sheet(0, 0, 1.5f)),
         };
         static Node Waits(string name, float x) => Spot(name, x, 40, 580, 400, Frame(x, 40, .385f, Film(name)));
-        static Node Plays(string name, float x, Node film) => Spot(name, x, 40, 580, 400, Frame(x, 40, .385f, Film(name)), Frame(0, 60, .93f, film));
+        // It is too large for its screen.
+        static Node Plays(string name, float x, Node film, params IReadOnlyList<IPiece?> comesOut) => Spot(name, x, 40, 580, 400, Frame(x, 40, .385f, Film(name)), [Frame(0, 60, .93f, film), .. comesOut]);
         static Node House(Mood hour, params IEnumerable<IPiece?> with) => Town(hour, 1.3f, [Box(0, 40, 1900, 560, 30, "#F2B45C", "#DB8F3D"), Box(0, 330, 1940, 80, 24, "#C8435A", "#9E3148"), .. with]);
         return AskOnPages(Place.Street, "mei",
-            new("A real horse, and a big screen! What is that?", "film", House(Mood.Day, Waits("end", -620), Waits("cartoon", 620), Plays("film", 0, Rider())), "The film is two hours long."),
-            new("A mouse can push a bus! Somebody draws every picture.", "cartoon", House(Mood.Day, Waits("poster", 0), Waits("film", 620), Plays("cartoon", -620, Drawing(-300, 250))), "In a cartoon a mouse is very strong."),
+            new("A real horse, and a big screen! What is that?", "film", House(Mood.Day, Waits("end", -620), Waits("cartoon", 620), Plays("film", 0, AsOne(Box(0, 0, 1800, 900, 0, "#9BD8F8", "#F7DFA0"), Box(0, -330, 1800, 300, 0, "#EFC27A", "#D99C4E"), Pic("🌵", -420, -60, 430).Floating()), Friend("zarir", -200, Pose.RideAHorse, 1.25f, -300).Meant().Moves(130, -60, .2f, .6f).Moves(520, Feet, .8f, .7f))), "The film is two hours long."),
+            new("A mouse can push a bus! Somebody draws every picture.", "cartoon", House(Mood.Day, Waits("poster", 0), Waits("film", 620), Plays("cartoon", -620, AsOne(Box(0, 0, 1800, 900, 0, "#FFF7DC"), Pic(DrawnMouse, -330, -60, 560).Floating()), Pic(DrawnBus, 130, 20, 620).Floating().Moves(560, -150, .2f, 1.4f).Grows(1.25f, .2f, 1.4f))), "In a cartoon a mouse is very strong."),
             new("The curtain is still closed. What comes next?", "start", House(Mood.Evening, Waits("film", -620), Waits("end", 0), Plays("start", 620, Curtain())), "Three, two, one! It's starting."),
-            new("There is nothing more after it.", "end", House(Mood.Evening, Waits("cartoon", -620), Waits("start", 620), Plays("end", 0, TheEnd())), "At the end they are all friends again."),
+            new("There is nothing more after it.", "end", House(Mood.Evening, Waits("cartoon", -620), Waits("start", 620), Plays("end", 0, TheEnd(), Pic("💐", 0, 640, 330).Floating().Moves(0, -210, .2f, .7f))), "At the end they are all friends again."),
             new("It needs four pins and a wall.", "poster", House(Mood.Night, Waits("cartoon", 0), Waits("end", 620), Plays("poster", -620, AsOne([Box(0, 0, 1800, 900, 0, "#D99A6C"), Sheet(0, 0, 1.5f), .. InRows(4, 2, 520, 700, 0, 0).Select((at, i) => Pic("📌", at.X, at.Y, 170).Floating().Comes(i * .25f).Sounds("fx:tap", i * .25f))]))), "The poster says: seven forty-five."));
     }
 
@@ -109,14 +110,17 @@ public sealed partial class C7_L08
 
     public Node V6()
     {
+        // Three of them, in pink, blue and yellow.
+        static Node Feathers(float x, float y, float size) => Group("feathers", x, y, 0, 0, new Color[] { "#FF8FC4", "#6FB7FF", "#FFD34D" }.Select((colour, i) =>
+            Cut("M 0 0 C -70 -60 -60 -190 0 -250 C 60 -190 70 -60 0 0 Z", 14, colour, colour.Darker(.15f)).Turned(38 - i * 38))).Sized(size);
         static Node Neighbour(float x, float size, Pose pose = Pose.Sit) => Friend("🧔🏻‍♂️", x, pose, size, Feet);
         return Song("pip", "alley",
             ("The film starts at seven forty-five,", Rows(7, 45, Friend("pip", -360, Pose.Hold, 1.5f, Feet, "🎟️"), Friend("bear", 330, Pose.Clap, 1.25f, Feet))),
             ("With a dog who can cook and a cat who can drive!", Shown(all, Box(0, 0, 1800, 900, 0, "#CFF0FF", "#8FDB78"), Friend("🐶", -380, Pose.Cook, 1.15f, -330).Meant(), Friend("🐱", 380, Pose.Drive, 1.15f, -330).Meant())),
             ("The poster is yellow, the curtain is red,", View(new(Place.Theatre), 1.3f, 0, 60, Sheet(-380, 40, 1.6f), Friend("pip", 60, Pose.Run, 1.5f, Feet).FacingRight().Walks(480, .4f))),
-            ("The man next to me has a hat on his head!", Rows(8, 0, Friend("pip", -380, Pose.Sit, 1.4f, Feet).Feels(Feeling.Surprised), Neighbour(200, 1.1f), Pic("🎩", 200, 330, 400).Floating())),
-            ("When does it end? At ten past nine!", Rows(8, 30, Friend("pip", -420, Pose.Think, 1.4f, Feet), Friend("🧔🏻‍♂️", 330, Pose.Sleep, 1.15f, -300).Meant(), Box(330, -350, 1000, 130, 50, "#E0647C", "#A03A52"), Pic("🎩", 640, 20, 300).Floating())),
-            ("All I see is feathers, but they are fine!", Shown([], Rider(), Pic("🎩", 60, -180, 760).Floating(), AsOne(new[] { -300f, -170, -40, 90, 220, 350, 460 }.Select((x, i) => Pic("🪶", x, 130 + i % 3 * 70, 430).Floating().Turned(i * 14 - 40).Wobbles(7, .1f + i * .1f))))));
+            ("The man next to me has a hat on his head!", Rows(8, 0, Friend("pip", -380, Pose.Sit, 1.4f, Feet).Feels(Feeling.Surprised), Neighbour(200, 1.1f), Feathers(200, 400, 1), Pic("🎩", 200, 300, 400).Floating())),
+            ("When does it end? At ten past nine!", Rows(8, 30, Friend("pip", -420, Pose.Think, 1.4f, Feet), Friend("🧔🏻‍♂️", 330, Pose.Sleep, 1.15f, -300).Meant(), Box(330, -350, 1000, 130, 50, "#E0647C", "#A03A52"), Feathers(640, 100, .8f), Pic("🎩", 640, 20, 300).Floating())),
+            ("All I see is feathers, but they are fine!", Shown([], Rider(), Feathers(60, 40, 2.4f).Wobbles(5, .2f).Wobbles(5, 1), Pic("🎩", 60, -230, 760).Floating())));
     }
 
     public Node V7() => SpellThem(

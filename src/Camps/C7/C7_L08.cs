@@ -23,7 +23,7 @@ public sealed partial class C7_L08 : Lesson
 
     public override Word[] Words =>
     [
-        new("film", Film, "It's dark, and everybody looks at the big screen.", "Real people play in it, and a real horse. What is it?"),
+        new("film", Film, "It's dark, and everybody looks at the big screen.", "Real actors play in it, with a real horse. What is it?"),
         new("cartoon", Cartoon, "Somebody draws every little picture.", "Nobody there is real, but everybody laughs."),
         new("start", Start, "Three, two, one … and here we go!", "Be quiet, the curtain is opening! What does the film do?"),
         new("end", End, "The light comes on, and we go home.", "The music stops, and the last picture says goodbye."),
@@ -39,8 +39,8 @@ public sealed partial class C7_L08 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(Film, 512, () => InTheHall("#BFE3FF", Friend("zarir", 20, Pose.RideAHorse, .62f, -110)));
-        Sprite.Paint(End, 512, () => InTheHall("#5B6FD6", Text("The End", 126, 0, 60, 470, color: Color.White, weight: 800)));
+        Sprite.Paint(Film, 512, () => InTheHall("#BFE3FF", Friend("zarir", 0, Pose.RideAHorse, .92f, -215)));
+        Sprite.Paint(End, 512, () => InTheHall("#5B6FD6", Text("The End", 150, 0, 0, 520, color: Color.White, weight: 800)));
         Sprite.Paint(Goodbye, () => [Text("The End", 160, 0, 0, 600, color: Color.White, weight: 800)]);
         Sprite.Paint(Start, () =>
         [
@@ -92,9 +92,8 @@ public sealed partial class C7_L08 : Lesson
     static Node InTheHall(Color light, Node film) => Group("", 0, 0, 620, 620,
     [
         Flat("hall", 0, 0, 610, 580, "#2A2445", 50),
-        Flat("screen", 0, 60, 540, 360, light, 20),
+        Flat("screen", 0, 0, 550, 500, light, 20),
         film,
-        .. SideBySide(4, 148).Select(x => Flat("seat", x, -230, 130, 130, "#C8435A", 36)),
     ]);
 
     // The cartoon's poster: a fox, popcorn, and the time.
