@@ -34,9 +34,9 @@ public sealed partial class C11_L13
             ([("rabbit", "First the tap, and not too much water!")],
                 Bathroom(1.9f, Friend("rabbit", -600, Pose.Point, 1.3f, Feet).FacingRight(), Basin(Pic("tap", 60, 230, 560).Floating(), Water(255, 70, -380)), Traveller(-160, -170, 200))),
             ([("rabbit", "Then the soap: inside, outside, and between the fingers.")],
-                Bathroom(2, Basin(Pic("👐🏻", 130, -30, 720).Floating(), Pic("🧼", 130, 0, 300).Floating().Moves(-60, 60, .3f, .6f).Moves(300, 0, 1, .6f), Pic("🫧", -200, 150, 300).Floating(), Pic("🫧", 460, 130, 280).Floating()), Friend("rabbit", -700, Pose.Clap, 1, Feet))),
+                Bathroom(2, Friend("rabbit", -160, Pose.Wash, 1.7f, -520), Pic("🧼", 690, -60, 330).Floating().Bobs(0, 60, .3f), Pic("🫧", 440, 260, 330).Floating())),
             ([("rabbit", "Rinse them well. Nobody likes soapy bread.")],
-                Bathroom(1.8f, Friend("rabbit", -660, Pose.Nose, 1.15f, Feet).Feels(Feeling.Yucky), Basin(Pic("tap", 0, 330, 420).Floating(), Water(146, 210, -380, 110), Pic("🤲🏻", 146, -60, 620).Floating()), Pic(Germ, 540, 60, 230).Floating().Moves(640, -330, .3f, 1))),
+                View(Place.Kitchen, 1.6f, Mood.Day, Friend("rabbit", -60, Pose.Eat, 1.35f, Feet, "🍞").Feels(Feeling.Yucky), Pic("🫧", 260, 130, 330).Floating().Comes(.3f), Pic("🫧", -440, 230, 280).Floating().Comes(.7f), Traveller(660, -260, 280))),
             ([("rabbit happy", "And a clean towel. Ready!")],
                 Bathroom(1.5f, Friend("rabbit", -60, Pose.Hold, 1.4f, Feet, "towel").Feels(Feeling.Happy), Pic("✨", 400, 250, 260).Floating().Comes(.4f))));
     }

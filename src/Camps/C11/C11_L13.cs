@@ -203,8 +203,9 @@ public sealed partial class C11_L13 : Lesson
 
     public Node V3()
     {
-        static Node Germs(int count) => Page(new Backdrop(Place.Party, count == 2 ? Mood.Day : Mood.Evening),
-            InRows(count, count, 1200f / count + 130, 0, 0, 60).Select((at, i) => Pic(Germ, at.X, at.Y + i % 2 * 90, 800f / count + 230).Turns(i % 2 == 0 ? 14 : -14, .3f, .5f)));
+        // Each of them has just become two.
+        static Node Germs(int count, float apart, float size) => Page(new Backdrop(Place.Party, count == 4 ? Mood.Day : Mood.Evening),
+            SideBySide(count / 2, apart).SelectMany((x, i) => new[] { -1, 1 }.Select(side => Pic(Germ, x, 170 + i % 2 * 70, size).Floating().Moves(x + side * apart * .24f, 170 + i % 2 * 70 + side * size * .25f, .3f, .7f))));
         var part = new C11_L13_V3();
         Tell(part, ("owl", "Why should you wash your hands? And how?"), ("bear sneezes", "Achoo! I need a new one."));
         var seen = part.Asks(
@@ -224,10 +225,11 @@ public sealed partial class C11_L13 : Lesson
                 Page(new Backdrop(Place.Street, Mood.Evening), Friend("pip", -640, Pose.PointUp, 1.3f, -300), Pic("👐🏻", 260, 220, 800)),
                 "", ("hand", "Wash the other one, too!")),
             new("It hangs on the wall and makes us dry.", "towel",
-                Page(Place.Beach, Friend("bear", -560, Pose.Shoulders, 1.2f, -330), Pic("💧", -750, 130, 110), Pic("💧", -370, 60, 110), Pic("towel", 380, 90, 460))),
+                Page(Place.Bathroom, Friend("bear", -560, Pose.Shoulders, 1.2f, -330), Pic("💧", -750, 130, 110).Floating(), Pic("💧", -370, 60, 110).Floating(),
+                    Plank(400, 350, 520, 44), Box(400, 130, 330, 430, 26, "#8CCBFA", "#4F9FE3"), Box(400, 0, 330, 34, 0, Color.White), Box(400, -45, 330, 16, 0, Color.White))),
             new("Achoo! What was that?", "sneeze",
                 Page(Place.Forest,
-                    [Friend("bear", 620, Pose.Sneeze, 1.4f, -400), .. Enumerable.Range(0, 9).Select(i => Pic("🍂", 260, 0, 150).Moves(-900 + i * 110, i * 149 % 560 - 160, .2f, 1 + i % 3 * .4f))])),
+                    [Friend("bear", -620, Pose.Sneeze, 1.4f, -400).FacingRight(), .. Enumerable.Range(0, 9).Select(i => Pic("🍂", -300, 60, 150).Floating().Moves(-80 + i * 110, i * 149 % 450 - 60, .2f, 1 + i % 3 * .4f))])),
             new("If you sneeze, use a …", "tissue",
                 Page(Place.Snow, Friend("panda", -560, Pose.Nose, 1.25f, -340).Feels(Feeling.Sick), Pic("tissue", 400, 90, 470))),
             new("They're so small that you need a microscope.", "germs",
@@ -240,9 +242,9 @@ public sealed partial class C11_L13 : Lesson
                     Pic(Germ, 390, 0, 150).Turns(20, .8f, .6f)),
                 "", ("germ", "One is never alone.")),
             new("Numbers now! Wash for twenty seconds. Write it!", "20",
-                Page(Place.Bathroom, Friend("rabbit", -420, Pose.Wash, 1.35f, -330), Pic("⏱️", 480, 130, 520))),
-            new("One germ becomes two. Then the two become …", "4", Germs(2)),
-            new("And soon after that there are …", "8", Germs(4)),
+                Page(Place.Bathroom, Friend("rabbit", -640, Pose.Wash, 1.35f, -330), Pic("⏱️", 480, 130, 520))),
+            new("One germ becomes two. Then the two become …", "4", Germs(4, 900, 400)),
+            new("And soon after that there are …", "8", Germs(8, 460, 270)),
             new("Wash before lunch and before dinner. How many times?", "2",
                 Page(Place.Kitchen, Friend("bear", -620, Pose.Cheer, 1.25f, -330).Feels(Feeling.Hungry), Pic("🥪", -60, 110, 440), Pic(Spaghetti, 520, 130, 500))));
         part.inputpane = part.Pane();
