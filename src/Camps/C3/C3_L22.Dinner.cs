@@ -29,12 +29,12 @@ public sealed partial class C3_L22
             problems = [Ask("Look! The plate goes on number one."), .. things.Select((t, i) => Ask($"Put the {t.Name} on number {numbers[i]}."))],
         };
         part.slotsList = [.. things.Select((t, i) => Group($"place {i + 1}",
-            -340 + i % 5 * 278, i < 5 ? 140 : -85, 205, 205,
-            new Shape { Color = "#FFD9DF", Radius = 102 },
+            -340 + i % 5 * 278, i < 5 ? 157 : -43, 190, 190,
+            new Shape { Color = "#FFD9DF", Radius = 95 },
             new InventorySlot { slotIdx = i },
             Named("Number", Text($"{i + 1}", 120, 0, 6, 190, 190, "#E0607A", weight: 800)),
-            Later("right", Pic(t.Picture, 0, 0, 230, new Springy()).Floating())))];
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -330 + i % 4 * 350, -300, 250))];
+            Later("right", Pic(t.Picture, 0, 0, 200, new Springy()).Floating())))];
+        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, -330 + i % 4 * 350, -285, 260))];
         part.itemsList = [.. homes.Select(h => h[0])];
         (part.firstTutorialTrans, part.secondTutorialTrans) = (part.itemsList[0], part.slotsList[0]);
         return WithCounter(On(Place.LivingRoom, Scene(part,
@@ -43,9 +43,9 @@ public sealed partial class C3_L22
             Landscape(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 20),
             .. guests.Select((g, i) => Friend(g, -375 + i * 131, Pose.Cheer, .42f, g is "mouse" or "pip" or "mei" ? 225 : 180).Floating().With(answer: i + 1)),
             // The table from above.
-            Box(215, 28, 1480, 480, 90, "#C98E5C", "#A9704A"),
-            Box(215, 28, 1430, 430, 70, "#FFFDF8", "#E6EFFA"),
-            AsOne(SideBySide(5, 278).Select(x => Box(215 + x, 28, 22, 430, 0, "#FF8FA360"))),
+            Box(215, 57, 1480, 430, 90, "#C98E5C", "#A9704A"),
+            Box(215, 57, 1430, 385, 70, "#FFFDF8", "#E6EFFA"),
+            AsOne(SideBySide(5, 278).Select(x => Box(215 + x, 57, 22, 385, 0, "#FF8FA360"))),
             .. part.slotsList,
             Host(),
             FewAtOnce.Of(part.itemsList, homes),

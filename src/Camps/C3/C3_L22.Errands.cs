@@ -102,7 +102,7 @@ public sealed partial class C3_L22
             -225 + i % 5 * 252, i < 5 ? 388 : 152, 230, 215, new Shape { Color = Color.Clear },
             RightMark(215, 210),
             Pic(t.Picture, 0, 0, 225).Floating()).Calls(part.ClickItem, i))];
-        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, -180 + i * 112, i % 2 == 0 ? -120 : -70, 170, new Springy()).Floating()))];
+        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, -115 + i * 104, i % 2 == 0 ? -125 : -75, 170, new Springy()).Floating()))];
         return On(Place.Kitchen, Scene(part,
         [
             Landscape(new(Place.Kitchen), 1.75f, -680, -60).Bare(),

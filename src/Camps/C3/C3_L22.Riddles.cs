@@ -56,6 +56,12 @@ public sealed partial class C3_L22
             Taught("ham", "Ham for Bear!", "Spell the word ham."),
         ]);
         scene["board"].Hide();
+        // What the word means lies beside it.
+        (scene["card"].Position, scene["card"].Size) = (new(50, 222), new(640, 280));
+        scene.Add(new Node("what it is")
+        {
+            With = { new TurnsWithQuestions(), Later(Pic("🥧", 650, 215, 500).Floating()), Later(Pic("🍖", 650, 225, 470).Floating()) },
+        }.Fill()).Touchable = false;
         // He eats it before it has cooled down.
         ShowsNext.On(scene,
             InTheKitchen(1.6f, 200, Mood.Day,
