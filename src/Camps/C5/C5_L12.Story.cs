@@ -38,18 +38,18 @@ public sealed partial class C5_L12
         static Node Mei(float x, Pose pose, float size = 1.2f, Sprite? holds = null) => Friend("mei", x, pose, size, -430, holds).Dressed(Color.Yellow, front: "pearls");
         return PictureForEachLine.Story(
             [(Uncle.Name, "It's my wedding day! Where is my suit?", At(Place.Bedroom, 1.5f, 100, Dressing(0, Pose.Shrug, white, white, null, 1.55f).Feels(Feeling.Worried))),
-                ("mei", "Here it is, Uncle!", At(Place.Bedroom, 1.3f, -200, Mei(-330, Pose.Stand, 1.4f), Cord("#B97B4B", 16, new(-40, 372), new(700, 372)), Pic("suit", 330, 20, 760).Floating()))],
+                ("mei", "Here it is, Uncle!", At(Place.Bedroom, 1.3f, -200, Mei(-330, Pose.Stand, 1.4f), Box(360, 10, 800, 960, 36, "#C98B5A", "#A9704A"), Box(360, 20, 700, 860, 20, "#7A5034", "#8F6142"), Cord("#E8C79A", 16, new(14, 404), new(706, 404)), Pic("suit", 360, 16, 800).Floating()))],
             [("mei", "First the trousers, and then the jacket.", At(Place.Bedroom, 1.4f, 200, Mei(-480, Pose.Explain),
                     Dressing(280, Pose.Hold, white, white, null).Leaves(.8f), Dressing(280, Pose.Hold, white, grey, null).Appears(.8f).Leaves(2), Dressing(280, Pose.Hold, grey, grey, "lapels").Appears(2))),
                 (Uncle.Name, "And now the tie! How do I look?", At(Place.Bedroom, 1.7f, -100, InSuit(0, Pose.Cheer, 1.5f, -540).Feels(Feeling.Proud)))],
             [("fox", "We are all dressed for the wedding. And you, Panda?", At(Place.Garden, 1.3f, 100, Guest("grandma", "pink", -600, 1.05f, -430), Guest("bear", "green", -130, 1.05f, -430), Guest("fox", "blue", 400, 1.25f, -430).FacingRight())),
                 ("panda", "I'm black and white. I'm always dressed!", At(Place.Garden, 1.9f, -200, Friend("panda", 0, Pose.Explain, 1.6f, -600).Dressed(white, "#3A3D4D").Feels(Feeling.Proud)))],
             [("mei", "Here comes the bride! What a long dress!", At(Place.Party, 1.3f, 0, TheBride(480, Pose.Wave, train: -1600), Mei(-560, Pose.Clap, 1).FacingRight())),
-                ("mouse", "I'm at the other end. Whee!", At(Place.Hills, 1.5f, -200, Train(1300, -430, 1700, -1900), Mouse(-60, -290, Pose.Cheer, 1.5f)))],
+                ("mouse", "I'm at the other end. Whee!", At(Place.Hills, 1.5f, -200, Train(1300, -430, 1700, -1900), Mouse(-60, -350, Pose.Sit, 1.6f)))],
             [(Bride, "Hello, my dear! Do you have the ring?", At(Place.Party, 1.5f, 200, TheBride(-60, Pose.Ask, 1.4f, -520, 1200))),
                 (Uncle.Name, "Yes! I have my suit, my tie and the ring.", At(Place.Party, 1.6f, -200, InSuit(-200, Pose.Point, 1.6f, -560, "💍").FacingRight()))],
             [(Bride, "And what about your shoes?", At(Place.Party, 1.3f, 0, InSuit(-380, Pose.Think), TheBride(400, Pose.Point, train: 700))),
-                (Uncle.Name, "My shoes? Oh no! They are different!", At(Place.Party, 2, 0, Pic("👞", -380, -110, 700), Pic("👟", 400, -190, 700)))],
+                (Uncle.Name, "My shoes? Oh no! They are different!", At(Place.Party, 2, 0, Box(-250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Box(250, 260, 250, 820, 40, grey, grey.Darker(.15f)), Pic("👞", -170, -105, 540), Pic("👟", 360, -235, 540)))],
             [(Bride, "Look! My shoes are different, too.", At(Place.Party, 1.5f, -100, Friend(Bride, 0, Pose.Explain, 1.3f, -440).Dressed(white, white, shoes: Color.Red, otherShoe: Color.Green).Behind(Pic("flower crown", 0, 0, 0), -.3f, .9f))),
                 (Uncle.Name, "Then let's dance!", At(Place.Party, 1.3f, 100, new Confetti(), InSuit(-330, Pose.Dance), TheBride(330, Pose.Cheer, train: 800), Mouse(800, -400, Pose.Dance)))])
             .Speaks(Uncle.Name, with: "dad")

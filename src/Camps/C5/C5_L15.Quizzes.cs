@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Who is quicker, the friends or the ants?
 public sealed partial class C5_L15
 {
-    static Sprite Food(string name) => name switch { "sandwich" => "🥪", "biscuit" => "🍪", "peanuts" => "🥜", "basket" => "🧺", "ant" => Ant, "cake" => "🧁", "juice" => "🧃", "ball" => "⚽", "tree" => "🌳", _ => name };
+    static Sprite Food(string name) => name switch { "sandwich" => "🥪", "biscuit" => "🍪", "peanuts" => "peanut shells", "basket" => "🧺", "ant" => Ant, "cake" => "🧁", "juice" => "🧃", "ball" => "⚽", "tree" => "🌳", _ => name };
 
     /// <summary>Three things on the blanket, and somebody who wants one of them.</summary>
     static QuestionPage Laid(string line, string thing, string others, string reply, Place place, int at, Node who, Func<float, IEnumerable<IPiece?>> happens)
@@ -28,9 +28,9 @@ public sealed partial class C5_L15
         Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "Mmm, it's cold! The ants want some, too.", Place.Meadow, 1, Sits("rabbit"), x => [Eats("rabbit", "lemonade", Pose.Drink), Load(null, x, -360, 2)]),
         Laid("Who wants to eat our picnic? It's very small.", "ant", "biscuit, lemonade", "I'm small, but I'm strong!", Place.Hills, 0, Sits("mei"), x => [Friend("mei", -640, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x, Pose.Hold, 1.1f, -400), Pic("🧁", x, 10, 430).Floating()]),
         Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", Place.Park, 2, Sits("jun"), x => [Eats("jun", "🥪"), Load("🧀", x, -400, 2, 260, 300)]),
-        Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", Place.Forest, 1, Friend("🐿️", -640, Pose.Sit, 1.2f, -430).FacingRight(), x => [Friend("🐿️", -640, Pose.Hold, 1.2f, -430).FacingRight(), Pic("🥜", -430, -130, 230).Floating(), Load("🥜", x, -400, 2, 260)]),
+        Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", Place.Forest, 1, Friend("🐿️", -640, Pose.Sit, 1.2f, -430).FacingRight(), x => [Friend("🐿️", -640, Pose.Hold, 1.2f, -430).FacingRight(), Pic("peanut shells", -430, -130, 230).Floating(), Load("peanut shells", x, -400, 2, 260)]),
         Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", Place.Meadow, 0, Sits("panda"), x => [Friend("panda", -640, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend(Ant, x - 230, Pose.Push, .8f, -400).FacingRight(), Pic("🍪", x + 40, -220, 380).Turns(-300, .2f, 1.6f)).Moves(260, 0, .2f, 1.6f)]),
-        Laid("We carry our picnic in it. What is it?", "basket", "sandwich, lemonade", "Oof! And who is in it?", Place.Hills, 2, Sits("bear"), x => [Friend("bear", -640, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x - 90, Pose.Wave, .7f, -80).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -60).Meant(), Pic("🧺", x, -170, 520).Floating()]));
+        Laid("We carry our picnic in it. What is it?", "basket", "sandwich, lemonade", "Oof! And who is in it?", Place.Hills, 2, Sits("bear"), x => [Friend("bear", -640, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x - 90, Pose.Wave, .7f, -180).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -160).Meant(), Pic("🧺", x, -170, 520).Floating()]));
 
     static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, float size, Sprite food, params IEnumerable<IPiece?> has) =>
         (where, word, line, reply, AsOne(Friend(who, -380, Pose.Beg, size, -215).FacingRight().Feels(Feeling.Hungry), Pic("💭", 240, 160, 640).Floating(), Pic(food, 255, 200, 330).Floating()), AsOne(has));
@@ -41,10 +41,10 @@ public sealed partial class C5_L15
         const float feet = -215;
         static Node Has(string who, float size, Sprite food, Pose pose = Pose.Eat) => Friend(who, -430, pose, size, feet, food).FacingRight().Feels(Feeling.Yummy);
         return Wanted.OnPages(
-            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "Mmm, it's cold! And who is in my glass?", "panda", 1.15f, "lemonade", Has("panda", 1.15f, "lemonade", Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 190).Meant(), Pic("lemonade", 330, 0, 480).Floating()),
+            Dreams(new(Place.Beach), "lemonade", "Panda is very thirsty.", "Mmm, it's cold! And who is in my glass?", "panda", 1.15f, "lemonade", Has("panda", 1.15f, "lemonade", Pose.Drink), Friend(Ant, 330, Pose.Cheer, .75f, 70).Meant(), Pic("lemonade", 330, 0, 480).Floating()),
             Dreams(new(Place.Park), "sandwich", "Jun wants bread and cheese.", "Mmm! But where is the cheese?", "jun", 1.2f, "🥪", Has("jun", 1.2f, "🥪"), Load("🧀", 330, feet, 3, 330, 360)),
             Dreams(new(Place.Kitchen), "biscuit", "Mouse wants something round and sweet.", "Crunch, crunch! Hello, ants.", "mouse", 1.4f, "🍪", Has("mouse", 1.4f, "🍪"), Load("🍪", 300, feet, 2, 260), Load("🍪", 720, feet, 2, 260)),
-            Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! Squirrel wants some, too.", "owl", 1.2f, "🥜", Has("owl", 1.2f, "🥜"), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic("🥜", 180, -60, 210).Floating()),
+            Dreams(new(Place.Forest), "peanuts", "Owl can open hard shells.", "Crack! Squirrel wants some, too.", "owl", 1.2f, "peanut shells", Has("owl", 1.2f, "peanut shells"), Friend("🐿️", 400, Pose.Hold, 1.15f, feet), Pic("peanut shells", 180, -60, 210).Floating()),
             Dreams(new(Place.Hills, Mood.Evening), "picnic", "And what does Mei want? Everything!", "Let's eat under the tree! The ants are here already.", "mei", 1.2f, "picnic", Pic("🌳", 300, 160, 800), Friend("mei", -430, Pose.Cheer, 1.2f, feet), Load("picnic", 330, feet, 4, 430)));
     }
 
@@ -55,7 +55,7 @@ public sealed partial class C5_L15
         const float basket = 610, top = -190;
 
         // Each has its place, and none hides the others.
-        static Node In(string name, int i) => name == "ant" ? Friend(Ant, basket, Pose.Wave, .8f, 150).Meant() : Pic(Food(name), basket - 200 + i * 100, 70 + i % 2 * 70, 250).Floating();
+        static Node In(string name, int i) => name == "ant" ? Friend(Ant, basket, Pose.Wave, .8f, 50).Meant() : Pic(Food(name), basket - 200 + i * 100, 70 + i % 2 * 70, 250).Floating();
         QuestionPage Packs(int i, string line, string reply, string? more, string others, string who)
         {
             List<string> things = [.. others.Split(", ")];
@@ -112,14 +112,14 @@ public sealed partial class C5_L15
         return WithCounter(AskOnPages(Place.Hills, "bear",
                 Passes("Two slices of bread hug some cheese.", "sandwich", "lemonade, biscuit", new(Place.Hills), 1, x => [Friend("mouse", x, Pose.Cheer, .9f, 0).Meant().Comes(.2f), Load("🥪", x, feet, 2, 430)]),
                 Passes("It's made of lemons, and it's cold.", "lemonade", "peanuts, cake", new(Place.Meadow), 0, x => [Friend("panda", x, Pose.Drink, 1.2f, feet, "lemonade"), Load(null, x + 270, feet, 1)]),
-                Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", new(Place.Forest), 2, x => [Friend("🐿️", x, Pose.Hold, 1.2f, feet), Pic("🥜", x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
+                Passes("Crack! Open the shells and eat them.", "peanuts", "juice, sandwich", new(Place.Forest), 2, x => [Friend("🐿️", x, Pose.Hold, 1.2f, feet), Pic("peanut shells", x - 150, -110, 260).Floating(), Pic("💥", x - 150, 130, 200).Comes(.2f)]),
                 Passes("Who wears a crown and has six legs?", "queen", "biscuit, lemonade", new(Place.Garden), 1, x => [Friend(Ant, x, Pose.Cheer, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating().Bobs(0, 130, .1f), Pic("❤️", x + 230, 230, 200).Comes(.3f)]),
                 Passes("It's round, and it has dark dots.", "biscuit", "sandwich, juice", new(Place.Meadow), 2, x => [Pic("🍪", x, -200, 460).Turns(300, .1f, 1.4f).Moves(x - 330, -200, .1f, 1.4f), Load(null, x, feet, 2, way: -330)]),
                 Passes("Let's sit under it. Oh! Two apples!", "tree", "cake, peanuts", new(Place.Hills), 0, x => [Pic("🌳", x, -60, 720).Wobbles(4, .1f), Pic("🍎", x - 130, 60, 190).Floating().Moves(x - 130, -350, .3f, .4f), Pic("🍎", x + 130, 90, 190).Floating().Moves(x + 130, -350, .6f, .4f)]),
                 Passes("Do we have juice? It's in a little box.", "juice", "lemonade, sandwich", new(Place.Park), 1, x => [Friend(Ant, x, Pose.Cheer, 1.3f, feet), Pic("🧃", x, 130, 330).Floating(), Pic("💦", x + 210, 280, 200).Comes(.2f)]),
                 Passes("Stop, ants! Who wants to eat the pink cake?", "cake", "biscuit, peanuts", new(Place.Garden, Mood.Evening), 2, x => [Friend("bear", x, Pose.Eat, 1.15f, feet, "🧁").Feels(Feeling.Yummy), Friend(Ant, x - 290, Pose.Beg, .8f, feet)]),
                 Passes("Let's eat outside, on our red blanket!", "picnic", "queen, juice", new(Place.Park, Mood.Evening), 0, x => [Friend("mei", x - 110, Pose.SitOnTheGround, 1, feet), Pic("picnic", x + 190, -230, 400)]),
-                Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", new(Place.Forest, Mood.Night), 1, x => [Load("🥜", x, feet, 2, 430), Pic("💤", x + 200, 200, 260).Comes(.2f)])),
+                Passes("Two little nuts sleep in one shell.", "peanuts", "sandwich, cake", new(Place.Forest, Mood.Night), 1, x => [Load("peanut shells", x, feet, 2, 430), Pic("💤", x + 200, 200, 260).Comes(.2f)])),
             At(Place.Hills, 1.3f, 0, Pic("🌳", 0, 130, 1150), Blanket(0, 1800), Friend("bear", -560, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧁", 0, -230, 330).Floating(), Friend(Ant, 330, Pose.Cheer, .9f, -400), Friend(Ant, 560, Pose.Cheer, 1.1f, -380), Friend(Ant, 800, Pose.Cheer, .9f, -400), Pic("👑", 500, -100, 130).Floating()))
             .Ends("bear", "Come, ants! Let's have a picnic together.");
     }

@@ -27,12 +27,12 @@ public sealed partial class C5_L15
     public Node V1() => PictureForEachLine.Story(
         [("mei", "Let's have a picnic! Do we have sandwiches?", At(Place.Garden, 1.5f, 100, Friend("mei", -330, Pose.Ask, 1.5f, -460).FacingRight(), Pic("🧺", 380, -100, 640))),
             ("jun", "Yes! And biscuits, peanuts and lemonade.", At(Place.Kitchen, 1.5f, -200, Friend("jun", -560, Pose.Explain, 1.4f, -480).FacingRight(), Views.LongTable(-260, "#BFE3FF"),
-                Pic("🍪", -130, -130, 330).Floating(), Pic("🥜", 230, -120, 330).Floating(), Pic("lemonade", 600, -70, 430).Floating(), Friend(Ant, 850, Pose.Wave, .7f, -260).Comes(1.4f)))],
+                Pic("🍪", -130, -130, 330).Floating(), Pic("peanut shells", 230, -120, 330).Floating(), Pic("lemonade", 600, -70, 430).Floating(), Friend(Ant, 850, Pose.Wave, .7f, -260).Comes(1.4f)))],
         [("bear", "Oof! Why is the basket so heavy?", At(Place.Hills, 1.6f, 200, Friend("bear", 0, Pose.Carry, 1.5f, -450, "🧺").Feels(Feeling.Effort))),
-            ("rabbit", "Go on, Bear! It isn't far.", At(Place.Hills, 1.3f, -300, HighGround.Grass(-60), Friend("rabbit", 520, Pose.Cheer, 1.2f, -90), Friend("bear", -480, Pose.Carry, 1.05f, -420, "🧺").Feels(Feeling.Effort).Moves(-130, -260, .2f, 3), Load(null, -800, -430, 2, way: 260)))],
+            ("rabbit", "Go on, Bear! It isn't far.", At(Place.Hills, 1.3f, -300, HighGround.Grass(-60), Friend("rabbit", 400, Pose.Cheer, 1.2f, -170), Friend("bear", -480, Pose.Carry, 1.05f, -420, "🧺").Feels(Feeling.Effort).Moves(-130, -260, .2f, 3), Load(null, -800, -430, 2, way: 260)))],
         [("mei", "Let's sit under the tree.", At(Place.Hills, 1.3f, 0, Pic("🌳", 60, 130, 1150), Blanket(), Friend("mei", -430, Pose.SitOnTheGround, 1.25f, -400), Friend("jun", 430, Pose.SitOnTheGround, 1.25f, -400))),
             ("jun", "I'm so hungry! Open the basket, Bear.", At(Place.Hills, 1.7f, 200, Blanket(), Friend("jun", -430, Pose.Beg, 1.5f, -470).FacingRight().Feels(Feeling.Hungry), Pic("🧺", 380, -100, 620).Wobbles(7, .3f).Wobbles(7, .9f).Wobbles(7, 1.5f)))],
-        [("bear", "One, two, three … Oh no! Ants!", At(Place.Hills, 1.7f, -200, Basket(330, -140, 860, [.. new[] { 100f, 330, 560 }.Select((x, i) => Friend(Ant, x, Pose.Wave, 1, -20 + i % 2 * 40).Meant().Comes(.4f + i * .3f))]),
+        [("bear", "One, two, three … Oh no! Ants!", At(Place.Hills, 1.7f, -200, Basket(330, -140, 860, [.. new[] { 100f, 330, 560 }.Select((x, i) => Friend(Ant, x, Pose.Wave, 1, -170 + i % 2 * 40).Meant().Comes(.4f + i * .3f))]),
                 Friend("bear", -480, Pose.Mouth, 1.4f, -450).FacingRight().Feels(Feeling.Surprised))),
             ("mei", "Where are our sandwiches?", At(Place.Hills, 1.5f, 0, Friend("mei", -560, Pose.Shrug, 1.4f, -420).FacingRight().Feels(Feeling.Surprised), Load("🥪", 230, -420, 4, 520, 330)))],
         [(Ant, "Thank you for the picnic! Everything is yummy.", At(Place.Hills, 1.9f, 200, Friend(Ant, -130, Pose.Cheer, 2.4f, -420).FacingRight(), Pic("🥪", 560, -110, 480))),
@@ -46,22 +46,22 @@ public sealed partial class C5_L15
         At(Place.Hills, 1.4f, 0, Pic("🌳", 330, 130, 1100), Blanket(), Friend("mei", -430, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧺", 200, -230, 400)),
         At(Place.Park, 1.6f, 200, Friend("mouse", 0, Pose.Cheer, 1.25f, -60).Feels(Feeling.Yummy).Meant(), Pic("🥪", 0, -140, 900).Floating(), Pic("🧀", 480, 230, 260).Floating()),
         At(Place.Meadow, 1.5f, -200, Friend(Ant, -480, Pose.Push, 1.3f, -430).FacingRight(), Pic("🍪", 160, -90, 680).Turns(-200, .2f, 2)),
-        At(Place.Forest, 1.5f, 100, Friend("🐿️", -430, Pose.Hold, 1.3f, -430).FacingRight(), Pic("🥜", 300, -110, 640), Pic("🔨", 560, 330, 400).Floating().Turns(-50, .3f, .2f).Turns(20, .6f, .15f), Pic("💥", 380, 180, 260).Comes(.7f)),
+        At(Place.Forest, 1.5f, 100, Friend("🐿️", -430, Pose.Hold, 1.3f, -430).FacingRight(), Pic("peanut shells", 300, -110, 640), Pic("🔨", 560, 330, 400).Floating().Turns(-50, .3f, .2f).Turns(20, .6f, .15f), Pic("💥", 380, 180, 260).Comes(.7f)),
         At(Place.Beach, 1.5f, -100, Pic("☀️", -640, 270, 300).Floating(), Friend("jun", -230, Pose.Drink, 1.5f, -460, "lemonade").FacingRight(), Pic("lemonade", 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)));
 
     public Node V3() => PictureForEachLine.Story(
         [("panda", "I'm thirsty. Do we have juice, Snail?", At(Place.Park, 1.4f, 100, Blanket(), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Tired), Friend("snail", 430, Pose.Stand, 1.6f, -420))),
             ("snail", "No, we don't. But we have lemonade.", At(Place.Park, 1.7f, -200, Friend("snail", -330, Pose.Stand, 2, -450).FacingRight(), Pic("lemonade", 430, -40, 680)))],
         [("panda", "And do we have biscuits?", At(Place.Park, 1.8f, 200, Friend("panda", 0, Pose.Drink, 1.6f, -540, "lemonade"))),
-            ("snail", "Yes, we do. They are on my back.", At(Place.Park, 1.6f, 0, Friend("snail", 0, Pose.Stand, 2.2f, -450).Feels(Feeling.Proud), Pic("biscuit crumbs", 130, 190, 290).Floating()))],
-        [("panda", "On your back? I can't see them.", At(Place.Park, 1.6f, -100, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(), Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised), Pic("biscuit crumbs", 540, 100, 230).Floating())),
-            ("snail", "Look up! That bird is very happy.", At(Place.Park, 1.7f, 200, Near("bough", 0, 330, 1900), Pic("full bird", 0, 30, 800).Floating().Wobbles(5, .4f), Pic("biscuit crumbs", 0, -420, 330).Floating()))],
+            ("snail", "Yes, we do. They are on my back.", At(Place.Park, 1.6f, 0, Friend("snail", 0, Pose.Stand, 2.2f, -450).Feels(Feeling.Proud), Pic("🍪", -30, 130, 190).Floating(), Pic("🍪", 140, 120, 190).Floating(), Pic("🍪", 50, 250, 190).Floating()))],
+        [("panda", "On your back? I can't see them.", At(Place.Park, 1.6f, -100, Friend("panda", -430, Pose.Eyes, 1.4f, -440).FacingRight(), Friend("snail", 430, Pose.Stand, 1.8f, -430).Feels(Feeling.Surprised))),
+            ("snail", "Look up! That bird is very happy.", At(Place.Park, 1.7f, 200, Near("bough", 0, 380, 1900), Scenic.Cord("#8A5A3C", 80, new(-1000, -230), new(0, -190), new(1000, -260)), Pic("full bird", 0, 120, 600).Floating().Wobbles(5, .4f), Pic("🍪", 0, 90, 190).Floating(), Pic("biscuit crumbs", 0, -330, 200).Floating().Moves(0, -430, .2f, .5f)))],
         [(Ant, "And where is your lemonade, Panda?", At(Place.Park, 1.4f, -200, Friend("panda", -560, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Load("lemonade", 230, -420, 3, 520, 360)))])
         .Speaks(Ant, with: "mouse");
 
     public Node V6() => Song("mei", "picnic",
         ("Let's have a picnic under the tree!", At(Place.Hills, 1.3f, 0, Pic("🌳", 330, 130, 1150), Friend("mei", -430, Pose.Dance, 1.4f, -430), Pic("🧺", 240, -210, 430))),
         ("Sandwiches for you, and biscuits for me!", At(Place.Park, 1.5f, 200, Friend("panda", -430, Pose.Eat, 1.4f, -450, "🥪").Feels(Feeling.Yummy), Friend("mei", 430, Pose.Eat, 1.45f, -450, "🍪").Feels(Feeling.Yummy))),
-        ("Peanuts, peanuts, one, two, three!", At(Place.Meadow, 1.5f, -200, SideBySide(3, 560).Select((x, i) => Load("🥜", x, -420, 2, 430).Bobs(0, 70, .3f + i * .6f)))),
+        ("Peanuts, peanuts, one, two, three!", At(Place.Meadow, 1.5f, -200, SideBySide(3, 560).Select((x, i) => Load("peanut shells", x, -420, 2, 430).Bobs(0, 70, .3f + i * .6f)))),
         ("And lemonade for the thirsty bee!", At(Place.Garden, 1.7f, 100, Pic("lemonade", -200, -40, 800), Friend("🐝", 500, Pose.Stand, 1.3f, 20).Floating().Meant().Moves(130, 160, .3f, 1.2f))));
 }

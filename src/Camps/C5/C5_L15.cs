@@ -27,7 +27,7 @@ public sealed partial class C5_L15 : Lesson
         new("picnic", "picnic", "Let's have a picnic under the tree!", "What can we do with a basket and a tree?"),
         new("sandwich", "🥪", "There is cheese in the sandwich.", "Where does the cheese hide?"),
         new("biscuit", "🍪", "The biscuit is round and sweet.", "What is round and says crunch?"),
-        new("peanuts", "🥜", "The peanuts have hard shells.", "What lies inside a hard shell?"),
+        new("peanuts", "peanut shells", "The peanuts have hard shells.", "What lies inside a hard shell?"),
         new("lemonade", "lemonade", "I'm thirsty. I want some lemonade.", "What does a thirsty friend want?"),
     ];
 
@@ -48,6 +48,16 @@ public sealed partial class C5_L15 : Lesson
             Fill(canvas, "M 62 240 Q 4 250 14 330 Q 70 340 96 290 Z M 450 240 Q 508 250 498 330 Q 442 340 416 290 Z", "#D91E56", "#A90F42");
             Line(canvas, "M 148 190 Q 172 158 196 190 M 316 190 Q 340 158 364 190", "#4A1630", 14);
             Fill(canvas, "M 214 206 Q 256 178 298 206 Q 284 254 256 262 Q 228 254 214 206 Z", "#FFD24A", "#F09A1A");
+        });
+        // One shell is whole, and two nuts lie in the open one.
+        Sprite.Paint("peanut shells", 512, canvas =>
+        {
+            Fill(canvas, "M 30 150 C 30 54 146 30 216 88 C 254 118 292 110 336 90 C 430 46 500 130 470 206 C 440 278 348 282 290 230 C 252 200 216 212 170 232 C 96 262 30 220 30 150 Z", "#F7DFAE", "#DDB271");
+            foreach (var (x, y) in new[] { (80, 110), (120, 160), (165, 108), (320, 130), (365, 180), (405, 130), (80, 180), (322, 196) }) Line(canvas, $"M {x} {y} l 26 -8", "#C99A58", 9);
+            Fill(canvas, "M 44 370 C 44 274 160 250 230 308 C 268 338 306 330 350 310 C 444 266 514 350 484 426 C 454 498 362 502 304 450 C 266 420 230 432 184 452 C 110 482 44 440 44 370 Z", "#F7DFAE", "#DDB271");
+            Fill(canvas, "M 74 372 C 74 300 170 300 204 340 C 250 372 290 350 330 336 C 420 300 470 370 440 420 C 410 474 330 470 290 430 C 250 402 220 420 180 432 C 110 452 74 420 74 372 Z", "#A8743C", "#C48F52");
+            Fill(canvas, "M 92 374 A 56 46 0 0 1 204 374 A 56 46 0 0 1 92 374 Z", "#F2A878", "#CF7647");
+            Fill(canvas, "M 318 396 A 56 46 0 0 1 430 396 A 56 46 0 0 1 318 396 Z", "#F2A878", "#CF7647");
         });
         Sprite.Paint("biscuit crumbs", 512, canvas =>
         {

@@ -56,8 +56,11 @@ static class Sketched
         Chalk("beard", "M 138 330 L 150 420 L 172 372 L 190 470 L 212 410 L 234 500 L 256 424 L 280 500 L 300 410 L 322 470 L 340 372 L 362 420 L 374 330 M 176 352 L 214 340 L 256 356 L 298 340 L 336 352");
         Sprite.Paint("suit", 512, canvas =>
         {
+            // The trousers hang below the jacket.
+            Drawn.Fill(canvas, "M 180 250 H 332 L 342 506 H 268 L 256 330 L 244 506 H 170 Z", "#7A8197", "#4F5568");
+            canvas.Translate(67, 4);
+            canvas.Scale(.74f);
             Drawn.Line(canvas, "M 256 92 V 62 Q 290 54 282 30 Q 270 8 244 24 M 256 92 L 150 128 M 256 92 L 362 128", "#B97B4B", 15);
-            Drawn.Fill(canvas, "M 160 330 H 352 L 366 506 H 276 L 256 392 L 236 506 H 146 Z", "#7A8197", "#4F5568");
             Drawn.Fill(canvas, "M 186 108 L 326 108 L 404 140 Q 444 160 452 214 L 474 372 H 410 L 382 236 V 404 H 130 V 236 L 102 372 H 38 L 60 214 Q 68 160 108 140 Z", "#8C93A8", "#5B6175");
             Lapels(canvas, 256, 104, 1);
         });
