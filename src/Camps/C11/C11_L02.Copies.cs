@@ -11,7 +11,16 @@ public sealed partial class C11_L02
     static Node Fox(float x, Pose does, float size = 1.1f, float y = Feet) => Friend("fox", x, does, size, y);
 
     /// <summary>He is a hedgehog now, and rolls over his nose.</summary>
-    static Node Ball(float x, float y, float size = 1) => Group("ball", x, y, 0, 0, Fox(0, Pose.Knees, size, -220 * size).Floating());
+    static Node Ball(float x, float y, float size = 1)
+    {
+        var ball = Group("ball", x, y, 0, 0,
+            Oval(0, 0, 420, 420, "#6FA8F0", "#3B6FC4"),
+            AsOne(Friend("fox", 0, Pose.Eyes, .9f, -130).InAHole(250)).Turned(35),
+            Stroke("M -150 30 Q -150 190 20 190 Q 130 185 170 90", 100, "#F2833A", "#D9642A"),
+            Stroke("M 130 150 Q 160 120 172 85", 92, Color.White));
+        ball.Zoom = size;
+        return ball;
+    }
 
     static Node Flock(float x, float y, float size, float to) => AsOne(new[] { (0, 0), (-230, 110), (-250, -120), (-470, 10) }.Select((at, i) =>
         Pic(Swallow, x + at.Item1, y + at.Item2, size).Floating().Moves(x + at.Item1 + to, y + at.Item2 + 60, .1f + i * .1f, 3)));
@@ -70,12 +79,12 @@ public sealed partial class C11_L02
         new("Who can roll up like a ball?", "roll up", View(Place.Hills, 1.3f, Mood.Day,
             Other("cow", "🐄", -640, -160, 480),
             Spot("roll up", 60, -230, 420, 360, Pic("🦔", 60, -220, 420),
-                Pic("hedgehog-ball", 60, -220, 400).Turns(-720, .1f, 2).Moves(430, -230, .1f, 2), Ball(-330, -150, .85f).Turns(-720, .1f, 2).Moves(60, -150, .1f, 2)),
+                Pic("hedgehog-ball", 60, -220, 400).Turns(-720, .1f, 2).Moves(430, -230, .1f, 2), Ball(-330, -210, .85f).Turns(-720, .1f, 2).Moves(60, -210, .1f, 2)),
             Other("giraffe", "🦒", 790, -10, 720))));
 
     public Node V6() => AskOnPages(Place.Forest, "rabbit",
         new("Why aren't there any birds in this nest? Where are they?", "fly south", View(Place.Forest, 1.5f, Mood.Evening,
-            Pic("autumn tree", -640, 60, 1000).Floating(), Nest(-500, 90),
+            Pic("autumn tree", -640, 60, 1000).Floating(), AsOne(Nest(0, 0)).Sized(.55f).At(-620, 130),
             Other("igloo", "igloo", -20, -260, 330),
             Spot("fly south", 600, -100, 560, 560, Pic("🏝️", 600, -130, 580),
                 Pic("🏝️", 600, -130, 580), Flock(380, 300, 210, 350), Fox(230, Pose.Fly, .75f, 0).Moves(260, Feet, .8f, .3f).Does(Pose.SitOnTheGround, 1.1f))),
@@ -155,7 +164,7 @@ public sealed partial class C11_L02
                 Fox(60, Pose.SitOnTheGround, .5f, 150).Floating().Moves(60, 200, .4f, .2f).Does(Pose.Jump, .4f).Feels(Feeling.Cries)),
             ToRead("roll up", ["roll up", "fly south", "wag"], "The wolf comes. What does a clever hedgehog do?", "Me, too! Where is my nose?",
                 View(Place.Forest, 1.5f, Mood.Evening, standing, stands, Friend("🐺", 230, Pose.Mouth, 1.25f, Feet).Feels(Feeling.Hungry)),
-                new Instead { of = standing }, new Instead { of = stands }, Pic("hedgehog-ball", -640, -230, 400), Ball(-230, -130, .95f).Turns(-360, .1f, 1.5f)),
+                new Instead { of = standing }, new Instead { of = stands }, Pic("hedgehog-ball", -640, -230, 400), Ball(-230, -200, .95f).Turns(-360, .1f, 1.5f)),
             ToRead("fly south", ["sleep all winter", "purr", "fly south"], "What do swallows do in autumn?", "Wait for me!",
                 View(Place.Sea, 1.2f, Mood.Evening, Flock(-100, 250, 270, 60), packs),
                 new Instead { of = packs }, Flock(-200, 270, 250, 430), Fox(-430, Pose.Fly, 1, -250).Floating().Moves(-60, -30, .1f, 1).Moves(60, -330, 1.2f, .5f)),

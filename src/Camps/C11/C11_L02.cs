@@ -71,8 +71,8 @@ public sealed partial class C11_L02 : Lesson
         Sprite.Paint(Sleeps, () =>
         [
             Pic("cave", 0, 20, 600),
-            Pic("wild bear sleeps", 0, -110, 330),
-            Text("z z Z", 90, 120, 60, 260, color: Color.White, weight: 800),
+            Friend("🐻", 0, Pose.Sleep, .85f, -250),
+            Text("z z Z", 90, 130, 150, 260, color: Color.White, weight: 800),
         ]);
         Sprite.Paint(Enemy, () => [Pic("🐺", 90, 80, 420), Pic("🦔", -130, -170, 270)]);
         Sprite.Paint(Protect, () => [Pic("hen laughs", 0, 60, 640), AsOne(SideBySide(3, 150).Select(x => Pic("🐤", x, -190, 200)))]);
@@ -408,7 +408,7 @@ public sealed partial class C11_L02 : Lesson
                         Landscape(new(Place.Mountains, Mood.Snow), 1.5f, 0, 50),
                         // So near that one hears it.
                         Pic("cave", 200, 60, 1900).Floating(),
-                        Pic("wild bear sleeps", 200, -130, 760).Floating(),
+                        Friend("🐻", 200, Pose.Sleep, 2, -430).Floating(),
                         Pic("❤️", 290, -130, 170).Floating().Grows(1.4f, .8f, .3f).Grows(1, 1.2f, .3f).Grows(1.4f, 3, .3f).Grows(1, 3.4f, .3f),
                         Friend("jun", -620, Pose.Listen, 1.15f, wears: "woolly-hat"),
                     ]),
