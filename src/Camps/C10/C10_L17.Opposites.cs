@@ -18,8 +18,8 @@ public sealed partial class C10_L17
         return card;
     }));
 
-    /// <summary>A sentence of three words each, with cards for every place. Somebody takes photos of what is told, and the picture shows what was meant.</summary>
-    static Node ThreeWords(C10_L17_V3 part, Place place, string photographer, params IReadOnlyList<(string Question, string Who, string Verb, string How, Node Clue, Node Page)> asked)
+    /// <summary>A sentence of three words each, with cards for every place. A clue is seen first, and then what was meant.</summary>
+    static Node ThreeWords(C10_L17_V3 part, Place place, params IReadOnlyList<(string Question, string Who, string Verb, string How, Node Clue, Node Page)> asked)
     {
         // The pictures lie in the order of the last cards.
         var last = asked.OrderBy(a => a.How, StringComparer.Ordinal);
@@ -27,9 +27,7 @@ public sealed partial class C10_L17
         part.cardTransList = [.. groups.SelectMany(group => group.Children)];
         part.cards = [.. part.cardTransList.Select(card => new Card { _identifier = card.Name })];
         part.problems = [.. asked.Select(a => Ask(a.Question, $"{a.Who},{a.Verb},{a.How}"))];
-        Node[] clues = [.. asked.Select(a => book.Picture(photographer == "fox"
-            ? Here(Friend("fox", -480, Pose.TakeAPhoto, 1.2f), a.Clue)
-            : Page(place, Friend(photographer, -480, Pose.TakeAPhoto, 1.3f), a.Clue)))];
+        Node[] clues = [.. asked.Select(a => book.Picture(a.Clue))];
         return On(place, Scene(part,
         [
             new ThreeCards { groups = groups, clues = clues },
@@ -42,36 +40,36 @@ public sealed partial class C10_L17
         ]));
     }
 
-    public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, "fox",
-        ("They sleep in hammocks all day. What are they like here?", "Ants", "are", "lazy.", Pic("hammock", 300, -60, 560), Here(Pic(Lazy, 0, 0, 800))),
-        ("They can't cut butter.", "Knives", "are", "blunt.", Pic("🧈", 300, -130, 460), Here(Pic(Blunt, 0, 0, 760))),
-        ("They've got crowns, but no money.", "Kings", "are", "poor.", AsOne(Pic("👑", 120, -180, 340), Pic(Poor, 560, -130, 400)),
+    public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow,
+        ("They sleep in hammocks all day. What are they like here?", "Ants", "are", "lazy.", Here(Friend("fox", -560, Pose.Hush, 1.2f), Pic("hammock", 200, -50, 740), Pic("💤", 480, 270, 240)), Here(Pic(Lazy, 0, 0, 800))),
+        ("They can't cut butter.", "Knives", "are", "blunt.", Here(Friend("bear", -460, Pose.Shrug, 1.25f).Feels(Feeling.Sad), Pic("🧈", 260, -110, 640)), Here(Pic(Blunt, 0, 0, 760))),
+        ("They've got crowns, but no money.", "Kings", "are", "poor.", Here(Pic("👑", -340, -100, 620), Pic(Poor, 420, -80, 580)),
             Here(Friend(King, -300, Pose.Shoulders, 1.1f, wears: "👑"), Pic(Poor, 420, -60, 560))),
-        ("They've got cheese made of gold.", "Mice", "are", "rich.", AsOne(Pic("🧀", 300, -120, 480), Pic("✨", 560, 160, 260)),
+        ("They've got cheese made of gold.", "Mice", "are", "rich.", Here(Friend("panda", -560, Pose.Eyes, 1.15f), Pic("🧀", 200, -60, 720), Pic("✨", 560, 260, 300)),
             Here(Pic("🛁", 0, -130, 700), Friend("mouse", 0, Pose.Cheer, 1.3f, -130).InAHole(), Pic("🧀", -560, -160, 360), Pic("🪙", 520, -230, 220), Pic("🪙", 700, -230, 220))),
-        ("Whoosh! There goes a little house!", "Snails", "are", "fast.", AsOne(Pic("💨", 120, -180, 340), Pic("🏠", 520, -140, 400).Moves(1300, -140, 1, .7f)),
+        ("Whoosh! There goes a little house!", "Snails", "are", "fast.", Here(Friend("rabbit", -620, Pose.Head, 1.15f), Pic("💨", -60, -150, 480), Pic("🏠", 480, -70, 560).Trembles()),
             Here(Pic("💨", -500, -150, 430), Friend("snail", 60, size: 1.7f), Friend("rabbit", 660, Pose.Fall, .9f))),
-        ("The whale's back is dry.", "Seas", "are", "shallow.", Standing(330), Upside(Place.Beach, Standing(-260), Friend("mouse", 470, Pose.Cheer, 1.4f))),
-        ("Two cats can't pass each other.", "Streets", "are", "narrow.", AsOne(Friend("🐈", 160, Pose.Stand, .9f), Friend("black cat", 560, Pose.Stand, .9f)),
+        ("The whale's back is dry.", "Seas", "are", "shallow.", Here(Friend("pip", -620, Pose.Head, 1.2f), Standing(220)), Upside(Place.Beach, Standing(-260), Friend("mouse", 470, Pose.Cheer, 1.4f))),
+        ("Two cats can't pass each other.", "Streets", "are", "narrow.", Here(Friend("🐈", -260, Pose.Stand, 1.35f).FacingRight(), Friend("black cat", 330, Pose.Stand, 1.35f)),
             Upside(Place.Street, NarrowStreet().Sized(1.6f), Friend("🐈", 0, Pose.Stand, 1.15f), Friend("black cat", 0, Pose.Stand, 1.15f, 60).Meant())),
-        ("\"After you, madam!\" says the one with the banana.", "Monkeys", "are", "polite.", Pic("🍌", 300, -130, 460),
+        ("\"After you, madam!\" says the one with the banana.", "Monkeys", "are", "polite.", Here(Pic("🚪", -120, 0, 740), Pic("🍌", 470, -120, 500)),
             Here(Friend("🐵", -420, Pose.Bow, 1.2f), Pic("🚪", 60, -40, 580), Friend("🐵", 500, Pose.Hold, 1.2f, holds: "🍌"))));
 
-    public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden, "pip",
-        ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Friend("rabbit", 300, Pose.Mouth, 1.2f).Feels(Feeling.Worried),
+    public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden,
+        ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Page(Place.Restaurant, Friend("rabbit", 0, Pose.Mouth, 1.22f).Feels(Feeling.Worried)),
             Page(Place.Snow, Pic("🧊", 0, -60, 560), Friend("🐧", 560, Pose.Cheer, 1), Friend("rabbit", -560, Pose.Shoulders, 1.1f))),
-        ("Blow on your spoon first!", "Soup", "is", "hot.", Pic("🥄", 300, -120, 460), Page(Place.Kitchen, Pic("soup", 0, -120, 620), Pic("smoke", 0, 260, 330))),
-        ("Fox bites into one, and his face gets small.", "Lemons", "are", "sour.", Friend("fox", 300, Pose.Mouth, 1.2f).Feels(Feeling.Sour),
+        ("Blow on your spoon first!", "Soup", "is", "hot.", Page(Place.Restaurant, Friend("owl", -200, Pose.Hold, 1.4f, holds: "🥄"), Pic("💨", 330, 40, 360)), Page(Place.Kitchen, Pic("soup", 0, -120, 620), Pic("smoke", 0, 260, 330))),
+        ("Fox bites into one, and his face gets small.", "Lemons", "are", "sour.", Page(Place.Garden, Friend("fox", 0, Pose.Mouth, 1.5f).Feels(Feeling.Sour)),
             Page(Place.Kitchen, Friend("fox", -300, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 360, -110, 460))),
-        ("Bear loves it because it tastes like summer.", "Honey", "is", "sweet.", Friend("bear", 300, Pose.Beg, 1.2f).Feels(Feeling.Yummy),
+        ("Bear loves it because it tastes like summer.", "Honey", "is", "sweet.", Page(Place.Hills, Friend("bear", -160, Pose.Beg, 1.4f).Feels(Feeling.Yummy), Friend("🐝", 480, Pose.Fly, 1.1f, -100)),
             Page(Place.Forest, Friend("bear", -300, Pose.Hold, 1.25f, holds: "🍯").Feels(Feeling.Yummy), Pic("🍯", 360, -90, 500))),
-        ("She left yesterday, and she's still in the garden.", "Snail", "is", "slow.", Pic("🧳", 300, -130, 420),
+        ("She left yesterday, and she's still in the garden.", "Snail", "is", "slow.", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("pip", -480, Pose.Wave, 1.25f), Pic("🧳", 260, -90, 620)),
             Page(Place.Garden, Friend("snail", 0, size: 1.8f), Pic("🧳", 560, -210, 260))),
-        ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", AsOne(SideBySide(3, 280).Select(x => Pic("🍃", 340 + x, -190, 280))),
+        ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", Page(Place.Beach, AsOne(SideBySide(4, 420).Select((x, i) => Pic("🍃", x, -170, 430).Bobs(0, 60, .1f + i * .2f)))),
             Page(Place.Meadow, Pic(Busy, 0, 0, 780))),
-        ("Be careful! They cut bread and fingers.", "Knives", "are", "sharp.", AsOne(Pic("🍞", 160, -150, 380), Pic("🩹", 580, -180, 300)),
+        ("Be careful! They cut bread and fingers.", "Knives", "are", "sharp.", Page(Place.Kitchen, Scenic.Box(240, -350, 1000, 180, 20, "#D9A06B", "#B97F4A"), Friend("jun", -560, Pose.Hold, 1.25f, holds: "🩹").Feels(Feeling.Sad), Pic("🍞", 240, -30, 580).Floating()),
             Page(Place.Kitchen, Pic(Sharp, 0, 0, 780))),
-        ("She smiles at everybody.", "Mei", "is", "friendly.", AsOne(Friend("owl", 160, Pose.Wave, 1), Friend("mouse", 560, Pose.Wave, 1.1f)),
+        ("She smiles at everybody.", "Mei", "is", "friendly.", Page(Place.Street, Friend("owl", -260, Pose.Wave, 1.3f), Friend("mouse", 330, Pose.Wave, 1.5f)),
             Page(Place.Park, Friend("mei", -300, Pose.Wave, 1.3f).Feels(Feeling.Friendly), Friend("owl", 160, Pose.Wave, 1), Friend("mouse", 560, Pose.Wave, 1.1f))));
 
     public Node V8()
@@ -120,7 +118,8 @@ public sealed partial class C10_L17
             .. part.targetPos,
             .. part._objOrgin,
             .. part._objOpposite,
-            Later("pairs", AsOne(words.Concat(opposites))),
+            // They come to light while the words go.
+            Later("pairs", AsOne([Friend("fox", -560, Pose.Cheer, 1.25f), Pic("🚀", 0, -60, 640).Turned(45), Friend("pip", 560, Pose.Wave, 1.4f), .. words, .. opposites])),
         ]));
 
         static Node Told(float side, Place place, params IEnumerable<IPiece?> with) => Half(side, Landscape(new(place)), .95f, -215, with);
@@ -147,7 +146,7 @@ public sealed partial class C10_L17
     public Node V9()
     {
         // Home is on the left. On the right is the planet, upside down.
-        (string Told, string Sentence, Node Home, Node There)[] asked =
+        (string Told, string Sentence, (Node Whole, Node Half) Home, Node There)[] asked =
         [
             ("Ants carry leaves all day.", "At home they're [hard-working], but here they're [lazy].",
                 Home(Place.Meadow, Pic(Busy, 0, -20, 640)), There(Place.Meadow, Pic(Lazy, 0, -20, 640))),
@@ -159,7 +158,7 @@ public sealed partial class C10_L17
             ("Whales dive down, down, down in the sea.", "At home it's [deep], but here it's [shallow].",
                 Home(Place.UnderSea, Pic("🐋", 0, 0, 640)), There(Place.Beach, Standing(0))),
             ("Four lorries drive side by side on this road.", "At home it's [wide], but here it's [narrow].",
-                Home(Place.Meadow, [Flat("road", 0, -130, 1400, 440, "#8A8FA3", 0), .. Enumerable.Range(0, 4).Select(i => Pic("🚚", i * 150 - 225, 130 - i * 105, 310))]),
+                Home(Place.Meadow, [Flat("road", 0, -130, 3400, 440, "#8A8FA3", 0), .. Enumerable.Range(0, 4).Select(i => Pic("🚚", i * 150 - 225, 130 - i * 105, 310))]),
                 There(Place.Street, NarrowStreet().Sized(.9f), Pic("🚚", 0, -230, 250), Pic("💥", 0, 0, 200))),
             ("Jun says \"please\" and \"thank you\".", "At home that's [polite], but here it's [rude].",
                 Home(Place.Street, Friend("jun", -230, Pose.Bow, 1), Friend("grandma", 230, Pose.Clap, 1)),
@@ -188,7 +187,8 @@ public sealed partial class C10_L17
         };
         return WithCounter(On(Place.Snow, Scene(part,
             new ThreeCards { groups = groups },
-            new Node("pictures") { With = { asked.Select((a, i) => Shown(i, new Node("both") { With = { a.Home, a.There } }.Fill())) } }.Fill(),
+            // Home fills the stage, until the planet comes for the second word.
+            WithEachQuestion(asked.SelectMany(a => new[] { a.Home.Whole, AsOne(a.Home.Half, a.There) })),
             Flat("paper", 0, book.Line, 1900, 112, "#FFFDF5", 40),
             Group("txt", 0, book.Line, 0, 0, asked.Select((a, i) =>
             {
@@ -199,7 +199,8 @@ public sealed partial class C10_L17
             groups[0],
             Later(groups[1]))), part, Grows.Rocket);
 
-        static Node Home(Place place, params IEnumerable<IPiece?> with) => Half(-1, Landscape(new(place)), .74f, -85, with);
+        static (Node, Node) Home(Place place, params IReadOnlyList<Node> with) =>
+            (book.Picture(Page(place, AsOne(with).Sized(1.15f).At(0, 45))), Half(-1, Landscape(new(place)), .74f, -85, with.Select(thing => thing.Copy())));
 
         static Node There(Place place, params IEnumerable<IPiece?> with) => Half(1, Landscape(new(place)).Turned(180), .62f, -85, with).Meant();
 

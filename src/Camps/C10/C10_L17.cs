@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -139,9 +140,9 @@ public sealed partial class C10_L17 : Lesson
                 Pic("🧊", 520, -60, 230))),
         ([("fox happy", "Everything is the opposite here. So let's fly backwards!")],
             Here(
-                Pic("🚀", 120, -60, 620).Turned(-135).Moves(1100, 500, 1.4f, 1.8f),
-                Friend("fox", -560, Pose.Run, 1.2f).Walks(-60, .3f).Leaves(1.6f),
-                Friend("pip", -840, Pose.Run, 1.1f).Walks(60, .3f).Leaves(1.6f))),
+                Pic("🚀", 120, -60, 620).Turned(-135).Moves(1100, 500, 2.8f, 1.8f),
+                Friend("fox", -560, Pose.Run, 1.2f).Walks(-260, .3f).Leaves(2.7f),
+                Friend("pip", -840, Pose.Run, 1.1f).Walks(-560, .3f).Leaves(2.7f))),
         ([("mum happy", "Hello, my dears!"), ("fox", "Goodbye, Mum! Go away!")],
             Page(Place.Garden,
                 Pic("🚪", 660, -40, 660),
@@ -196,25 +197,34 @@ public sealed partial class C10_L17 : Lesson
             new Node { With = { seen.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill())],
             ("At home the ants are lazy.",
                 false, "Lazy? They're carrying my whole picnic!", "Right, at home they never sit down.",
-                Page(Place.Meadow, Pic(Busy, 0, 0, 900))),
+                Page(Place.Meadow, Until(Pic(Busy, 0, -20, 820),
+                    AsOne(Pic(Busy, 0, -20, 820), Pic(Ant, -760, -170, 500), Pic("🧁", -760, 150, 300), Pic(Ant, -1400, -170, 500), Pic("🍉", -1400, 150, 300)).Moves(760, 0, .1f, 2.5f)))),
             ("The sea is deep at home.",
                 true, "Right, and whales can swim in it.", "Then where do all the whales live?",
-                Page(Place.UnderSea, Pic("🐋", 0, 0, 800))),
+                Page(Place.UnderSea, Until(Pic("🐋", -160, 0, 800),
+                    Pic("🐋", -160, 0, 800).Moves(200, 60, .1f, 1.5f), Pic("🐋", -420, -260, 330).Moves(-300, -230, .1f, 1.5f)))),
             ("A blunt knife cuts very well.",
                 false, "My butter is laughing at it.", "Right, it only tickles the bread.",
-                Page(Place.Kitchen, Pic(Blunt, 0, 0, 900))),
+                Page(Place.Kitchen, Scenic.Box(0, -340, 1300, 200, 20, "#D9A06B", "#B97F4A"), Pic("🍞", -60, -20, 620).Floating(), Until(
+                    Pic("table-knife", 330, 160, 520).Turned(40),
+                    Pic("😆", -60, 0, 330), Pic("table-knife", 300, 190, 520).Turned(40).Wobbles(14, .1f, 1.5f)))),
             ("Polite people say \"please\" at home.",
                 true, "Right! And \"thank you\", too.", "Ask Mei. She got all the colours back!",
-                Page(Place.Street, Friend("mei", -280, Pose.Bow, 1.5f), Friend("zarir", 380, Pose.Hold, 1.4f, holds: "🌈"))),
+                Page(Place.Street, Until(
+                    AsOne(Friend("mei", -300, Pose.Beg, 1.4f).FacingRight(), Friend("zarir", 380, Pose.Hold, 1.3f, holds: "🌈")),
+                    Friend("mei", -300, Pose.Hold, 1.4f, holds: "🌈").Feels(Feeling.Happy), Friend("zarir", 380, Pose.Bow, 1.3f)))),
             ("A narrow bridge is good for an elephant.",
                 false, "Splash! Now he's in the river.", "Right, he needs a wide one.",
                 Page(Place.Meadow,
                     Flat("water", 0, -400, 1300, 240, "#57BFF5", 40),
-                    Scenic.Cord("#A9704A", 34, SideBySide(21, 78).Select(x => new Vector2(x, -335 + x * x * .0001f))),
-                    Friend("🐘", 0, Pose.Stand, 1.3f, -325).Trembles())),
+                    Until(
+                        AsOne(Scenic.Cord("#A9704A", 34, SideBySide(21, 78).Select(x => new Vector2(x, -335 + x * x * .0001f))), Friend("🐘", 0, Pose.Stand, 1.3f, -325).Trembles()),
+                        Scenic.Box(0, -365, 1560, 110, 20, "#C08552", "#8A5A3C"),
+                        Friend("🐘", 0, Pose.Cheer, 1.3f, -315)))),
             ("When you're upside down, your feet are up.",
                 true, "Right, and your hat is on the floor.", "Stand on your head and look!",
-                Page(Place.Park, Pic(Doing("fox", Pose.Stand), 0, 80, 780).Turned(-180), Pic("🎩", 0, -310, 170))));
+                Page(Place.Park, Pic(Doing("fox", Pose.Stand), 0, 80, 780).Turned(-180), Pic("🎩", 0, -310, 170), Then(
+                    Pic(Doing("pip", Pose.Stand), -560, 30, 660).Turned(-180).Comes(.1f), Pic(Doing("bear", Pose.Stand), 560, 80, 780).Turned(-180).Comes(.4f)))));
     }
 
     public Node V5() => Dialogue(
@@ -265,7 +275,6 @@ public sealed partial class C10_L17 : Lesson
             // So much work!
             Later("table",
                 Group("", 215, 98, 0, 0,
-                    Pic("🔨", -330, 60, 190).Turns(50, 0, .25f).Turns(0, .25f, .25f).Turns(50, .5f, .25f).Turns(0, .75f, .25f),
                     Pic("✨", 330, 220, 190))),
             Later("rocket",
                 AsOne(
