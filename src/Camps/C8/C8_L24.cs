@@ -4,7 +4,7 @@ using static Kestova.Lessons.HappensWithWords;
 namespace Kestova.Camps;
 
 /// <summary>The photos of a year: in each of them Fox has his eyes closed. In the last one he is the only one who hasn't.</summary>
-public sealed class C8_L24 : Lesson
+public sealed partial class C8_L24 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("What a year!", "📷");
 
@@ -272,7 +272,12 @@ public sealed class C8_L24 : Lesson
                     Pic("🐦", 980, 340, 190).Moves(210, 330, 1.4f, 1),
                     Pic("🐦", 980, 60, 190).Moves(400, 90, 1.8f, 1))),
             ("grandpa", "Now it's winter, and I have two hundred cups.",
-                Page(Place.Snow, [.. SideBySide(5, 270).Select(x => Cup(250 + x * .9f, 250)), Friend("grandpa", -680, Pose.Cheer, 1.05f)])));
+                Page(Place.Snow,
+                [
+                    .. new[] { 80f, 110, 150, 200 }.SelectMany((size, row) => SideBySide(13 - row * 2, size * 1.22f)
+                        .Select(x => AsOne(Cup(280 + x, size)).At(0, new[] { 245, 185, 105, 0 }[row]))),
+                    Friend("grandpa", -680, Pose.Cheer, 1.05f),
+                ])));
 
         static Node Candles(int years) => Page(Place.Party,
         [
@@ -280,59 +285,6 @@ public sealed class C8_L24 : Lesson
             Flat("icing", 0, -40, 1340, 130, Color.White, 60),
             .. SideBySide(years, 150).Select(x => Pic("🕯️", x, 150, 270)),
         ]);
-    }
-
-    public Node V5()
-    {
-        (string Who, Sprite? Has, Pose Then, string Line, string Deed, Sprite Picture, string Right, string Wrong)[] all =
-        [
-            ("rabbit", "🏆", Pose.Clap, "Why do you have a cup?", "won", "🏆", "I won! The tortoise stopped to help a worm.", "It's a prize!"),
-            ("mouse", "🛏️", Pose.PlayTheViolin, "Why is your bed in a van?", "moved house", "🚚", "I moved house. Now I live in a violin.", "She has a new door."),
-            ("jun", "📏", Pose.Head, "What happened to your trousers?", "grew", "📏", "They were fine. I grew!", "Look at his legs."),
-            ("pip", null, Pose.Dance, "When did you two meet?", "met", "👋", "We met on a bridge. She was there first!", "She has a new friend."),
-            ("panda", "⛸️", Pose.Skate, "Who taught you to skate?", "learned", "🎓",
-                "I learned from Owl. Stopping comes next week.", "He couldn't do it before."),
-            ("fox", "📷", Pose.TakeAPhoto, "Why are your eyes so red?", "practised", "👀", "I practised! I can stare for a whole minute.", "He did it every day."),
-        ];
-        int[] mixed = [3, 0, 5, 2, 4, 1];
-        const float step = 312;
-        Node Stands((string Who, Sprite?, Pose, string, string, Sprite, string, string) a, Pose pose, Sprite? holds = null) =>
-            Friend(a.Who, 0, pose, pose == Pose.Skate ? .62f : a.Who switch { "mouse" => 1.05f, "pip" => .95f, _ => .85f }, -225, holds);
-        // The answer shows what they learned, won or practised.
-        Node[] before = [.. all.Select(a => Stands(a, Pose.Stand, a.Has))], after = [.. all.Select(a => Later(Stands(a, a.Then)))];
-        var part = new C8_L24_V5
-        {
-            problems =
-            [
-                .. all.Select(a => new C8_L24_V5_Problem
-                {
-                    _questionText = a.Line,
-                    _questionAudio = Spoken(a.Line, "owl"),
-                    _answer = a.Deed,
-                    _rightText = a.Right,
-                    _rightAudio = Spoken(a.Right, a.Who),
-                    _wrongAudio = Spoken(a.Wrong, "owl"),
-                }),
-            ],
-        };
-        return On(Place.Playground, Scene(part,
-        [
-            Landscape(new(Place.Playground), 1.4f, 0, 170),
-            .. all.Zip(SideBySide(all.Length, step), (a, x) => (a, x)).Select((at, i) => Group($"{i}", at.x, 135, 300, 470,
-                new Shape { Color = Color.Clear },
-                Later("selected",
-                    Group("", 0, 0, 300, 470,
-                        new Shape { Color = "#FFF1A8C0", Radius = 60, Border = 14, BorderColor = Color.Yellow, Touchable = false },
-                        new PopUp())),
-                before[i],
-                after[i],
-                at.a.Who == "pip" ? Pic("🐌", 95, -170, 120) : null).Calls(part.TappedSubject)),
-            .. all.Select((a, i) => Panel(a.Deed, SideBySide(all.Length, step).ElementAt(mixed[i]), -215, 290, 220, Color.White,
-                RightMark(290, 220).With(new ComesAlive { Waits = before[i], Does = after[i] }),
-                Pic(a.Picture, 0, 32, 130),
-                Text(a.Deed, 46, 0, -70, 276, weight: 800),
-                WrongSign(130)).Calls(part.TappedVerb)),
-        ]));
     }
 
     public Node V6()
@@ -347,131 +299,29 @@ public sealed class C8_L24 : Lesson
             ("I'm Panda's camera. I never close my eye.",
                 Page(new Backdrop(Place.Room, Mood.Night), Me(0, 640), Pill("lid", -4, -66, 250, 250, "#3B4564").Comes(2.2f).Leaves(2.5f))),
             "I have pictures, but no words. Help me!",
-            new("A [year] ago I was new, and I only saw thumbs.", "spoon, mouse", Thumbs()),
+            new("A [year] ago I was new, and I only saw thumbs.", "spoon, mouse", Thumbs(),
+                Page(Place.Garden, Friend("panda", -200, Pose.TakeAPhoto, 1.4f), Pic("👍🏻", 300, 20, 760).Grows(1.2f, .2f))),
             new("Then Panda [learned] to hold me, and I saw his ear.",
                 "forgot, ate",
                 Page(Place.Garden,
                     Friend("panda", -260, Pose.TakeAPhoto, 1.3f),
-                    Panel("photo", 460, 60, 640, 400, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950).Meant()), 0, 0, 600)))),
-            new("I [met] a giraffe. She didn't fit in.", "peeled, drove", Page(Place.Zoo, Me(-560, 420, -200), Pic("🦒", 300, 0, 1500))),
+                    Panel("photo", 460, 60, 640, 400, Color.White, Photo(Page(Place.Garden, Friend("panda", -340, Pose.Stand, 3, -1950).Meant()), 0, 0, 600))),
+                Page(Place.Garden, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Garden, Friend("panda", -140, Pose.Cheer, 1.3f), Fox(420, 1.2f)), 0, 0, 1000)))),
+            new("I [met] a giraffe. She didn't fit in.", "peeled, drove", Page(Place.Zoo, Me(-560, 420, -200), Pic("🦒", 300, 0, 1500)),
+                Page(Place.Zoo, Panel("photo", 60, 20, 1060, 620, Color.White, Photo(Page(Place.Zoo, Pic("🦒", -100, 900, 3400)), 0, 0, 1000)))),
             new("We [won] a prize for a picture of fog.", "drank, washed",
                 Page(Place.Museum,
                     Panel("frame", 60, 90, 1040, 620, "#C98E5C", Flat("fog", 0, 0, 960, 540, "#DCE3EC", 10)),
                     Pic("🏅", 560, -190, 260),
-                    Me(-680, 380, -190))),
+                    Me(-680, 380, -190)),
+                // Guess who stood in it.
+                Page(Place.Museum,
+                    Panel("frame", 60, 90, 1040, 620, "#C98E5C", Photo(Page(Place.Hills, Fox(0, 1.5f)), 0, 0, 960), Flat("fog", 0, 0, 960, 540, "#DCE3ECB0", 10).Leaves(1)),
+                    Pic("🏅", 560, -190, 260))),
             new("I [grew] tired, but nobody gave me a pillow.",
                 "flew, sang",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🎒", -360, -130, 480), Me(260, 480, -130), Pic("💤", 480, 200, 200))),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic("🎒", -360, -130, 480), Me(260, 480, -130), Pic("💤", 480, 200, 200)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Doing("panda", Pose.SleepInBed), -160, -40, 960), Me(500, 380, -180))),
             new("In my best picture all your eyes were closed. It looked like love.", "", AllFive()));
-    }
-
-    public Node V7()
-    {
-        (string Line, Sprite Seen, (string Name, Sprite Picture)[] Two)[] asked =
-        [
-            ("Who swam?", "🌊", [("Mei", Doing("mei", Pose.Swim)), ("frog", Doing("🐸", Pose.Swim))]),
-            ("Who won something?", "🏁", [("Rabbit", Won), ("pig", Doing("🐷", Pose.Hold, "🥇"))]),
-            ("Who laughed until they fell?", "😄", [("Zarir", Doing("zarir", Pose.Laugh)), ("Grandma", Doing("grandma", Pose.Laugh))]),
-            ("Who slept through it all?", "🌙", [("Bear", Doing("bear", Pose.SleepInBed)), ("cat", "sleeping-cat")]),
-            ("Who rode something?", "🛣️", [("Jun", Doing("jun", Pose.RideABike)), ("monkey", Doing("🐵", Pose.RideAHorse))]),
-            ("Who painted?", "🎨", [("Panda", Doing("panda", Pose.Paint)), ("koala", Doing("🐨", Pose.Paint))]),
-            ("Who sang?", "🎼", [("Pip", Doing("pip", Pose.Sing)), ("robot", Doing("robot", Pose.Sing))]),
-            ("Who cooked?", "🧂", [("Dad", Doing("dad", Pose.Cook)), ("chef", Doing("👨🏻‍🍳", Pose.Cook))]),
-            ("Who read a book?", "📚", [("Owl", Doing("owl", Pose.Read)), ("teacher", Doing("👩🏻‍🏫", Pose.Read))]),
-            ("Who climbed up high?", "⬆️", [("Mouse", Doing("mouse", Pose.Climb)), ("tiger", Doing("🐯", Pose.Climb))]),
-            ("Who took photos?", "🖼️", [("Fox", Doing("fox", Pose.TakeAPhoto)), ("tourist", Doing("🧔🏻‍♂️", Pose.TakeAPhoto))]),
-            ("And who grew?", "📏", [("sunflower", "🌻"), ("baby", Doing("👶🏻", Pose.Cheer))]),
-        ];
-        const float size = 400;
-        (string Name, Sprite Picture)[] all = [.. asked.SelectMany(a => a.Two)];
-        var part = new C8_L24_V7
-        {
-            rightAudio = Spoken("There they are!"),
-            problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Two.Select(t => t.Name))))],
-            pictures = [.. asked.Select((a, i) => Panel("clue", 790, -452, 150, 130,
-                Color.White,
-                new Springy(),
-                Pic(a.Seen, 0, 0, 105))).Select((clue, i) => i == 0 ? clue : Later(clue))],
-            itemObjs =
-            [
-                .. all.Select(thing => Group(thing.Name, 0, 0, size, size,
-                    new Shape { Color = Color.Clear },
-                    Named("img", Pic(thing.Picture, 0, 0, size)),
-                    Later("right", Group("", 0, 0, size, size,
-                        new PopUp(),
-                        Pill("light", 0, 0, size, size, "#FFE07AB0"),
-                        Pic(thing.Picture, 0, 0, size * .94f).Hops(high: 60),
-                        Pic("⭐", size * .36f, size * .36f, 110))),
-                    WrongSign(size * .6f))),
-            ],
-        };
-        return On(Place.Park, Scene(part,
-        [
-            // They stand on the meadow, three behind the others.
-            Pill("hill", 300, -300, 3200, 1180, "#A5DE84"), Pill("hill", -300, -620, 3200, 1100, "#86CF68"),
-            Group("six", 0, 0, 0, 0, new SixAtOnce { Things = part.itemObjs }),
-            .. part.pictures,
-            .. part.itemObjs,
-        ]));
-    }
-
-    public Node V8()
-    {
-        (Sprite Seen, string Who, string Does, Sprite Done, string First, string Then, string Reply)[] asked =
-        [
-            ("🌊", "Mei", "learned", Doing("mei", Pose.Swim), "The lake was cold in spring. Who was in it?", "What did she do there?", "Mei learned to swim on her back."),
-            ("🏁", "Rabbit", "won", Won, "Somebody's ears were first over the line.", "And then?", "Rabbit won, and everybody got a carrot."),
-            ("🛋️", "Mouse", "moved house", Moved,
-                "A tiny sofa went down the road. Whose was it?", "What was going on?", "Mouse moved house with one shopping bag."),
-            ("👕", "Jun", "grew", Grew, "His sleeves end at his elbows. Who is it?", "What did he do all year?", "Jun grew, and the jacket is Pip's now."),
-            ("scenery/stone bridge", "Pip", "met a friend", Met,
-                "Two on a bridge, one yellow, one slow. Who is the yellow one?", "What did she do?",
-                "Pip met a friend and shared her umbrella."),
-            ("🎹", "Mei", "learned", Doing("mei", Pose.PlayThePiano),
-                "A girl with black hair sat at the piano. Who?", "She couldn't play. Now she can!",
-                "Mei learned three songs. The neighbours know them all."),
-            ("🎂", "Rabbit", "won", Doing("rabbit", Pose.Hold, "🎂"), "Long ears, and a cake as a prize. Who is it?", "How did she get it?", "Rabbit won it in a jumping competition."),
-            ("📚", "Mouse", "moved house", Doing("mouse", Pose.Read),
-                "\"This hole is too small for my books.\" Who said that?", "So what did she do?", "Mouse moved into the library."),
-            ("lamp", "Jun", "grew", Doing("jun", Pose.Head), "He hits his head on the lamp now. It isn't Dad!", "Why?", "Jun grew, so the lamp moved up."),
-            ("🦆", "Pip", "met a friend", Doing("pip", Pose.ShakeHands, with: "snail"),
-                "Somebody said quack, and who said cheep?", "What happened there?", "Pip met a duck, and they had a lot to say."),
-        ];
-        string[] friends = ["Mei", "Rabbit", "Mouse", "Jun", "Pip"], deeds = ["learned", "won", "moved house", "grew", "met a friend"];
-        const float step = 372, width = 350;
-        static Sprite Face(string who) => Doing(who.ToLowerInvariant(), Pose.Wave);
-        Place[] places = [Place.River, Place.Park, Place.Street, Place.Room, Place.River, Place.LivingRoom, Place.Party, Place.Classroom, Place.Room, Place.Hills];
-        var book = new SentenceBook(-50);
-        // Two questions belong to each picture. What has happened is seen with the second answer.
-        var pictures = WithEachQuestion(asked.Zip(places).SelectMany(a => Enumerable.Range(0, 2).Select(_ =>
-            book.Picture(Page(a.Second, Until(Pic(a.First.Seen, 0, -80, 560), Pic(a.First.Done, 0, -40, 760).Floating()))))));
-        var part = new C8_L24_V8
-        {
-            problems = [.. asked.SelectMany(a => new[] { Ask(a.First, $"{a.Who},who"), Ask(a.Then, $"{a.Does},what") })],
-            right_clip = Spoken(asked.Select(a => a.Reply)),
-            dragItems = [.. friends.Select(f => new Card { _identifier = f, _sprite = Face(f) }), .. deeds.Select(d => new Card { _identifier = d })],
-            dragItemList =
-            [
-                .. friends.Select(f => DragCard(f, width, 176, Face(f)).With(RightMark(width, 176))),
-                .. deeds.Select(d => DragCard(d, width, 112, longest: 9).With(RightMark(width, 112))),
-            ],
-        };
-        PlacesFor(part,
-            Gapped("who", -650, friends, who => Pic(Face(who), 0, 0, 330)),
-            Gapped("what", 650, deeds, deed => AsOne(new TellsOn { pictures = pictures }, Pill("sign", 0, 0, 370, 110, Color.White, Text(deed, 60, 0, 0, 350, 100, weight: 800, color: Color.Green.Darker(.3f))))));
-        return WithCounter(On(Place.Hills, Scene(part,
-        [
-            pictures,
-            .. part.slotItemList,
-            .. part.dragItemList.Select((card, i) => Home(card, (i % 5 - 2) * step, i < 5 ? -146 : -302)),
-        ])), part, Page(Place.Garden, [new Confetti(), .. Row(Feeling.Happy, Feeling.Happy, Pose.Cheer)]));
-
-        static Node Gapped(string name, float x, string[] answers, Func<string, Node> look) => Group(name, x, 170, 390, 360,
-        [
-            new Shape { Color = Color.White.Fade(.6f), Radius = 50, Border = 8, BorderColor = Color.Yellow },
-            Group("back", 0, 0, 0, 0),
-            Group("face", 0, 0, 0, 0),
-            .. answers.Select(answer => Later(answer, Group("", 0, 0, 390, 360, new PopUp(), look(answer)))),
-        ]);
     }
 }

@@ -3,8 +3,21 @@ namespace Kestova.Camps;
 /// <summary>A tale is told, and then its sentences want a word back. Each has three cards of its own.</summary>
 public abstract class GapTale : GapQuizPart;
 
-/// <summary>A sentence of a tale, the word that it wants back in brackets, two words that are wrong there, and its page.</summary>
-sealed record Sentence(string Line, string Others, Node Page)
+/// <summary>As soon as the sentence is whole, its page goes on.</summary>
+public sealed class GoesOnWithWord : Component
+{
+    public Label? Sentence;
+    public Node? Now, Then;
+
+    protected override void OnFrame()
+    {
+        Then!.Active = Sentence is { Text.Length: > 0 };
+        Now!.Active = !Then.Active;
+    }
+}
+
+/// <summary>A sentence of a tale, the word that it wants back in brackets, two words that are wrong there, its page, and what happens once it has its word.</summary>
+sealed record Sentence(string Line, string Others, Node Page, Node? Then = null)
 {
     public string Whole => SentenceScenes.Whole(Line);
     public string Word => SentenceScenes.Found(Line);
@@ -31,6 +44,12 @@ static class GapTales
         var book = SentenceBook.Whole;
         part.answerText = SentenceBook.Answer();
         var (seen, lines) = book.Written([.. asked.Select(s => (s.Line, s.Page))], () => new InventorySlot());
+        for (var q = 0; q < seen.Length; q++)
+            if (asked[q].Then is { } page)
+            {
+                Node now = Shown(seen[q]), then = Later(book.Picture(page));
+                seen[q] = AsOne(new GoesOnWithWord { Sentence = part.answerText, Now = now, Then = then }, now, then);
+            }
         // What is called "text" would say what to do, in letters that nobody of that age reads.
         foreach (var line in lines) line["gap"]["text"].Name = "word";
         part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,

@@ -19,7 +19,7 @@ public sealed class SixAtOnce : Component
         asked = quiz.questionNum;
         var right = Things.Where(thing => quiz.problems[asked]._answer.Names(thing.Name)).ToArray();
         // Two belong to each question: one of each of the next four.
-        var others = Enumerable.Range(1, Six - right.Length).Select(i => Things[(asked + i * 2) % quiz.problems.Length * 2 + i % 2]);
+        var others = Enumerable.Range(1, Places.Length - right.Length).Select(i => Things[(asked + i * 2) % quiz.problems.Length * 2 + i % 2]);
         Node[] now = [.. right.Concat(others).OrderBy(thing => (Array.IndexOf(Things, thing) * 7 + asked * 5) % 11)];
         foreach (var thing in Things) thing.Active = now.Contains(thing);
         foreach (var (thing, at) in now.Zip(Places))

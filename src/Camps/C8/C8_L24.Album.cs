@@ -1,0 +1,158 @@
+using static Kestova.Lessons.HappensWithWords;
+
+namespace Kestova.Camps;
+
+/// <summary>While somebody is chosen, their page fills the stage, with three deeds below it.</summary>
+public sealed class ComesWhenChosen : Component
+{
+    public Node[] Pages = [], Deeds = [];
+
+    int chosen = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C8_L24_V5>() is not { } part) return;
+        if (part._currentQuizNo == chosen) return;
+        chosen = part._currentQuizNo;
+        for (var i = 0; i < Pages.Length; i++)
+        {
+            Pages[i].Active = i == chosen;
+            // The right one lies on the left, in the middle or on the right.
+            var at = (i - chosen + Pages.Length) % Pages.Length;
+            // What was right for somebody else isn't yet for this one.
+            Deeds[i]["right"].Hide();
+            Deeds[i].Active = chosen >= 0 && at % 2 == 0;
+            Deeds[i].Position = new(((at / 2 + chosen) % 3 - 1) * 500, -254);
+        }
+    }
+}
+
+public sealed partial class C8_L24
+{
+    public Node V5()
+    {
+        var book = new SentenceBook(-142);
+        (string Who, Sprite? Has, float Size, string Line, string Deed, Sprite Picture, string Right, string Wrong, Node Page)[] all =
+        [
+            ("rabbit", "🏆", .95f, "Why do you have a cup?", "won", "🏆", "I won! The tortoise stopped to help a worm.", "It's a prize!",
+                Page(Place.Park, Until(
+                    Friend("rabbit", 0, Pose.Hold, 1.35f, holds: "🏆"),
+                    Friend("rabbit", -430, Pose.Hold, 1.35f, holds: "🏆").Feels(Feeling.Proud),
+                    Friend("🐢", 180, Pose.Bow, 1.2f).FacingRight(),
+                    Pic("🪱", 590, -290, 210).Hops(.5f)))),
+            ("mouse", null, 1.15f, "Why is your bed in a van?", "moved house", "🚚", "I moved house. Now I live in a violin.", "She has a new door.",
+                Page(Place.Street, Until(
+                    AsOne(Pic("🛏️", 190, 270, 400), Pic("🚚", 160, -60, 860), Friend("mouse", -560, Pose.Shrug, 1.35f)),
+                    Pic("🎻", 160, 30, 900),
+                    Friend("mouse", -420, Pose.Cheer, 1.4f)))),
+            ("jun", "📏", .9f, "What happened to your trousers?", "grew", "📏", "They were fine. I grew!", "Look at his legs.",
+                Page(Place.Room, Until(
+                    AsOne(Pic(Grew, 0, 40, 860)),
+                    Friend("jun", -60, Pose.Cheer, 1).Grows(1.4f, .3f, .8f),
+                    Friend("pip", 560, Pose.PointUp, .9f).Feels(Feeling.Surprised)))),
+            ("pip", null, 1, "When did you meet Snail?", "met", "👋", "We met on a bridge. She was there first!", "She has a new friend.",
+                Page(Place.Hills, Until(
+                    AsOne(Friend("pip", -260, Pose.Wave, 1.3f).FacingRight(), Friend("snail", 330, size: 1.6f)),
+                    Pic("scenery/stone bridge", 0, -230, 1500),
+                    Friend("snail", 150, size: 1.1f, y: -120).Meant(),
+                    Friend("pip", -900, Pose.Run, 1.1f).FacingRight().Walks(-560, .2f)))),
+            ("panda", "⛸️", .95f, "Who taught you to skate?", "learned", "🎓", "I learned from Owl. Stopping comes next week.", "He couldn't do it before.",
+                Page(Place.Snow, Until(
+                    AsOne(Friend("panda", -240, Pose.Hold, 1.3f, holds: "⛸️"), Friend("owl", 380, Pose.Skate, 1.2f)),
+                    Friend("owl", -460, Pose.Shout, 1.2f).FacingRight(),
+                    Friend("panda", -100, Pose.Skate, 1.3f).Moves(330, Ground, .2f, 1).Does(Pose.Cry, at: 1.4f)))),
+            ("fox", "📷", .95f, "Why are your eyes so red?", "practised", "👀", "I practised! I can stare for a whole minute.", "He did it every day.",
+                Page(Place.Room, Until(
+                    AsOne(Friend("fox", -240, Pose.Eyes, 1.35f), Pic("🪞", 420, 20, 640)),
+                    Friend("fox", 0, Pose.Stand, 1.35f).Feels(Feeling.Surprised),
+                    Pic("⏰", 520, -120, 380).Wobbles(8, .3f),
+                    Pic("👀", -540, 160, 320).Grows(1.3f, .3f)))),
+        ];
+        var part = new C8_L24_V5
+        {
+            problems =
+            [
+                .. all.Select(a => new C8_L24_V5_Problem
+                {
+                    _questionText = a.Line,
+                    _questionAudio = Spoken(a.Line, "owl"),
+                    _answer = a.Deed,
+                    _rightText = a.Right,
+                    _rightAudio = Spoken(a.Right, a.Who),
+                    _wrongAudio = Spoken(a.Wrong, "owl"),
+                }),
+            ],
+        };
+        const float width = 470, height = 200;
+        Node[] pages = [.. all.Select(a => Later(book.Picture(a.Page)))];
+        var seen = AsOne(pages);
+        Node[] stand = [.. all.Select(a => Friend(a.Who, 0, a.Has is null ? Pose.Wave : Pose.Hold, a.Size, -350, a.Has))];
+        Node[] deeds =
+        [
+            .. all.Select((a, i) => Later(Panel(a.Deed, 0, -254, width, height, Color.White,
+                RightMark(width, height).With(AsOne(new TellsOn { pictures = seen })),
+                Pic(a.Picture, -width / 2 + 95, 0, 140),
+                Text(a.Deed, 58, 70, 0, width - 190, weight: 800),
+                WrongSign(130)).Calls(part.TappedVerb))),
+        ];
+        return On(Place.Playground, Scene(part,
+        [
+            Landscape(new(Place.Playground), 1.3f, 0, 60),
+            // They wait in a row for the photo.
+            .. all.Zip(SideBySide(all.Length, 305), (a, x) => x).Select((x, i) => Group($"{i}", x, 60, 300, 760,
+                new Shape { Color = Color.Clear },
+                Later("selected", AsOne()),
+                stand[i])
+                .Calls(part.TappedSubject)),
+            seen,
+            AsOne(new ComesWhenChosen { Pages = pages, Deeds = deeds }),
+            .. deeds,
+        ]));
+    }
+
+    public Node V7()
+    {
+        (string Line, Backdrop Where, (string Name, Sprite Picture, Sprite Then)[] Two)[] asked =
+        [
+            ("Who swam?", new(Place.River), [("Mei", Doing("mei", Pose.Swim), Doing("mei", Pose.Swim)), ("frog", Doing("🐸", Pose.Swim), Doing("🐸", Pose.Jump))]),
+            ("Who won something?", new(Place.Park), [("Rabbit", Won, Doing("rabbit", Pose.Cheer)), ("pig", Doing("🐷", Pose.Hold, "🥇"), Doing("🐷", Pose.Dance))]),
+            ("Who laughed until they fell?", new(Place.Playground),
+                [("Zarir", Doing("zarir", Pose.Laugh), Doing("zarir", Pose.Fall)), ("Grandma", Doing("grandma", Pose.Laugh), Doing("grandma", Pose.Fall))]),
+            ("Who slept through it all?", new(Place.Bedroom, Mood.Night), [("Bear", Doing("bear", Pose.SleepInBed), Doing("bear", Pose.WakeUp)), ("cat", "sleeping-cat", "cat jumps")]),
+            ("Who rode something?", new(Place.Street), [("Jun", Doing("jun", Pose.RideABike), Doing("jun", Pose.RideABike)), ("monkey", Doing("🐵", Pose.RideAHorse), Doing("🐵", Pose.RideAHorse))]),
+            ("Who painted?", new(Place.Museum), [("Panda", Doing("panda", Pose.Paint), Doing("panda", Pose.Paint)), ("koala", Doing("🐨", Pose.Paint), Doing("🐨", Pose.Paint))]),
+            ("Who sang?", new(Place.Party), [("Pip", Doing("pip", Pose.Sing), Doing("pip", Pose.Dance)), ("robot", Doing("robot", Pose.Sing), Doing("robot", Pose.Dance))]),
+            ("Who cooked?", new(Place.Kitchen), [("Dad", Doing("dad", Pose.Cook), Doing("dad", Pose.Eat, "🍝")), ("chef", Doing("👨🏻‍🍳", Pose.Cook), Doing("👨🏻‍🍳", Pose.Hold, "🎂"))]),
+            ("Who read a book?", new(Place.Library), [("Owl", Doing("owl", Pose.Read), Doing("owl", Pose.Laugh)), ("teacher", Doing("👩🏻‍🏫", Pose.Read), Doing("👩🏻‍🏫", Pose.Cry))]),
+            ("Who climbed up high?", new(Place.Forest), [("Mouse", Doing("mouse", Pose.Climb), Doing("mouse", Pose.Cheer)), ("tiger", Doing("🐯", Pose.Climb), Doing("🐯", Pose.Cheer))]),
+            ("Who took photos?", new(Place.Zoo), [("Fox", Doing("fox", Pose.TakeAPhoto), Doing("fox", Pose.Hold, "🖼️")), ("tourist", Doing("🧔🏻‍♂️", Pose.TakeAPhoto), Doing("🧔🏻‍♂️", Pose.Hold, "🖼️"))]),
+            ("And who grew?", new(Place.Garden), [("sunflower", "🌻", "🌻"), ("baby", Doing("👶🏻", Pose.Cheer), Doing("👶🏻", Pose.Walk))]),
+        ];
+        const float size = 510;
+        (string Name, Sprite Picture, Sprite Then)[] all = [.. asked.SelectMany(a => a.Two)];
+        var part = new C8_L24_V7
+        {
+            rightAudio = Spoken("There they are!"),
+            problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Two.Select(t => t.Name))))],
+            // Each question is asked where it happened.
+            pictures = [.. asked.Select((a, i) => View(a.Where, 1.25f, i % 2 * 200 - 100, 90)).Select((place, i) => i == 0 ? place : Later(place))],
+            itemObjs =
+            [
+                .. all.Select(thing => Group(thing.Name, 0, 0, size, size,
+                    new Shape { Color = Color.Clear },
+                    Named("img", Pic(thing.Picture, 0, 0, size)),
+                    Later("right", Group("", 0, 0, size, size,
+                        new PopUp(),
+                        Pic(thing.Then, 0, 0, size).Grows(1.12f).Hops(.2f, high: 60),
+                        Pic("⭐", size * .3f, size * .42f, 120))),
+                    WrongSign(size * .5f))),
+            ],
+        };
+        return On(Place.Park, Scene(part,
+        [
+            .. part.pictures,
+            AsOne(new SixAtOnce { Things = part.itemObjs, Size = size, Places = [.. SideBySide(4, 455).Select((x, i) => new Vector2(x, i % 2 * 50 - 80))] }),
+            .. part.itemObjs,
+        ]));
+    }
+}
