@@ -17,6 +17,9 @@ public sealed partial class C3_L07
         Color = hour == Mood.Evening ? "#FFC6CE" : hour == Mood.Night ? "#7C86D8" : Color.White,
     });
 
+    /// <summary>The river reaches as far as its other bank.</summary>
+    static Node Far(Mood hour = Mood.Day) => Water(-290, 500, hour);
+
     // Monkey swings from page to page, and always to the left.
     public Node V1()
     {
@@ -52,13 +55,13 @@ public sealed partial class C3_L07
                 Leafy("monkey holds"),
                 AsOne(Bough(), Pic("monkey gasps", -560, 100, 560).Floating())),
             ("There is the river. Can a hippo walk in the water? Yes, it can!",
-                Page(View(new(Place.River), 1.4f, 0, 160),
+                Page(View(new(Place.River), 1.4f, 0, 160, Far()),
                     Pic("hippo stands", 60, -90, 900),
                     Pic("hippo stands talking", 60, -90, 900).Moves(60, 10, 0, .3f).Moves(60, -90, .4f, .3f).Sounds("fx:splash", .6f)),
                 Pic("monkey sits", 160, 10, 380).Floating(),
                 Pic("monkey laughs", 160, 10, 380).Floating().Moves(160, 190, 0, .3f).Moves(160, 10, .4f, .3f)),
             ("A bridge! Oh! It has teeth! Hello, Crocodile!",
-                Page(View(new(Place.River, Mood.Evening), 1.5f, -300, 120),
+                Page(View(new(Place.River, Mood.Evening), 1.5f, -300, 120, Far(Mood.Evening)),
                     Pic("crocodile lies", 0, 200, 1400),
                     Pic("crocodile lies", 0, 200, 1400).Wobbles(3, .1f).Sounds(Spoken("Snap!", "dad"), .1f)),
                 Pic("monkey gasps", 330, 60, 460).Floating(),
@@ -127,6 +130,8 @@ public sealed partial class C3_L07
         })];
         var raft = Group("animals", 2000, 0, 1800, 700,
         [
+            // It comes along with the water round it.
+            AsOne(Far(Mood.Evening).At(-1900, -290), Far(Mood.Evening)),
             part.itemsList[1],
             part.itemsList[0],
             part.itemsList[5],
@@ -141,7 +146,7 @@ public sealed partial class C3_L07
 
     static Node[] Aboard()
     {
-        static Node OnTheRiver(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.River, hour), 1.4f, x, 160, [.. with, Water(-480, 330, hour)]);
+        static Node OnTheRiver(Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(Place.River, hour), 1.4f, x, 160, [Far(hour), .. with, Water(-480, 330, hour)]);
         return
         [
             OnTheRiver(Mood.Day, 0,

@@ -37,3 +37,14 @@ public sealed class TravelsAlong : Component
         Node.Position = Vector2.Clamp(new Vector2(0, 82 * zoom - 350) - (Who.Position - new Vector2(112 * near, 0)) * zoom, -farthest, farthest);
     }
 }
+
+/// <summary>Lies dark over something until a torch, or the finger, comes near.</summary>
+public sealed class OnlyAForm : Component
+{
+    public Node? Found;
+
+    protected override void OnShown() => OnFrame();
+
+    protected override void OnFrame() =>
+        Node.Opacity = Found is { Shown: true } ? 0 : Math.Clamp(Vector2.Distance(World.Pointer.Position, Node.Middle) / 260 - .5f, 0, .88f);
+}

@@ -84,6 +84,13 @@ public sealed partial class C3_L09
         var lunch = ticket["face"].Add(Pic("🥪", 0, -40, 300).Floating());
         ticket["found"].Add(new ComesAlive { Waits = lunch });
         ticket.ToFront();
+        // Until the torch comes near, one sees only what form it has.
+        foreach (var (name, form) in new (string, Sprite)[] { ("ticket", "🥪"), ("hat", "🎩"), ("bag", "🎒"), ("seat", PictureOf("seat")), ("apple", "🍎"), ("teddy", "🧸") })
+        {
+            var thing = search[name];
+            var size = name == "ticket" ? 300 : thing["face"].Width;
+            thing.Add(Group("form", 0, name == "ticket" ? -40 : 0, 0, 0, new OnlyAForm { Found = thing["found"] }, Pic(form, 0, 0, size).Lit("#191C40").Floating())).Touchable = false;
+        }
         // It goes away with the last thing.
         search.Add(Flat("darkness", 0, 0, 1960, 1120, "#12163FB8", 0), 0);
         return search.Lying(AsOne(
