@@ -16,7 +16,7 @@ public sealed partial class C12_L18
         Node fish = AsOne(Pic("🐠", -300, -270, 230).Floating(), Pic("🐟", 360, -270, 230).Floating()), cushion = Pic("cushion", 40, 110, 460).Floating(), kite = Pic("🪁", 640, 250, 280).Floating();
         return By(new C12_L18_V6_Quiz(), () => AskOnPages(Place.LivingRoom, "owl",
             new("Who needs a ladder and a biscuit?", "Mei", View(new(Place.Garden, Mood.Evening), 1.4f, 0, 60, Near("oak", 620, 60, 1000), kite,
-                Stands("Panda", "panda", -640, Pose.Stand), Stands("Mei", "mei", 120, Pose.Beg, new Instead { of = kite }, Friend("mei", -60, Pose.Cheer, 1.15f, -390), Pic("🪜", 430, -60, 660), Pic("🪁", 640, 250, 280).Floating().Moves(160, 330, .4f, 1))),
+                Stands("Panda", "panda", -640, Pose.Stand), Stands("Mei", "mei", 120, Pose.Cry, new Instead { of = kite }, Friend("mei", -60, Pose.Cheer, 1.15f, -390), Pic("🪜", 430, -60, 660), Pic("🪁", 640, 250, 280).Floating().Moves(160, 330, .4f, 1))),
                 "Jun's getting the ladder, and Bear has eaten the biscuit."),
             new("Who's embarrassed behind a cushion?", "Jun", Room(1.5f,
                 Stands("Mum", "mum", -620, Pose.Stand), Stands("Jun", "jun", 40, Pose.Stand, new Instead { of = cushion }, Friend("jun", 40, Pose.Mouth, 1.25f, -390).Feels(Feeling.Shy), Pic("cushion", 40, 110, 460).Floating().Moves(40, -290, .1f, .5f)), cushion, Stands("Panda", "panda", 660, Pose.Stand)),
@@ -51,7 +51,7 @@ public sealed partial class C12_L18
             Taught("amazed", "Hello, whale!"),
             new("nervous", Nervous, "Where's the first word of my song?", ""),
             new("proud", Proud, "That medal isn't chocolate.", ""),
-            new("brave", Brave, "He's up there again!", ""),
+            new("brave", Brave, "She isn't afraid of him.", ""),
         ];
         var part = new C12_L18_V8_CardQuiz
         {
@@ -67,6 +67,7 @@ public sealed partial class C12_L18
         var grid = table.Get<Grid>()!;
         (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (5, new(302, 190), new(10, 10), new(170, 90));
         foreach (var word in table.AllBelow<Label>()) word.FontSize = 42;
+        foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(-34);
         foreach (var piece in Ships.Ship("🃏", each: 3)) scene.Add(piece);
         (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);
         return scene.After(new C12_L18_V8(),

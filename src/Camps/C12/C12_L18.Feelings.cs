@@ -8,14 +8,17 @@ public sealed partial class C12_L18
     // What happens in a place that stays.
     static Node Act(params IEnumerable<IPiece?> with) => new Node("act") { With = { with } }.Fill();
 
+    /// <summary>Mouse hasn't put candles on it yet. It stands on y.</summary>
+    static Node Cake(float x, float y, float size) => Group("cake", x, y + size * .29f, size, size * .58f, new Mask(), Pic("🎂", 0, size * .18f, size).Floating());
+
     public Node V2()
     {
         static Node Five(float x, float y, float size) => Pic(FiveBalls, x, y, size).Floating();
         var part = new C12_L18_V2
         {
             data = Told(
-                ("bear happy", ["Today there's honey cake!"], Act(Pic("🎂", 380, -80, 620), Friend("bear", -420, Pose.Beg, 1.4f, -390).FacingRight())),
-                ("bear happy", ["I'll eat it slowly."], Act(Pic("🎂", 460, -100, 560), Friend("bear", -330, Pose.Run, 1.4f, -390).FacingRight().Moves(60, -390, .2f, 1.6f))),
+                ("bear happy", ["Today there's honey cake!"], Act(Table(400, -390, 760, 240), Cake(400, -150, 560), Friend("bear", -420, Pose.Beg, 1.4f, -390).FacingRight())),
+                ("bear happy", ["I'll eat it slowly."], Act(Table(480, -390, 760, 240), Cake(480, -150, 600), Friend("bear", -330, Pose.Run, 1.4f, -390).FacingRight().Moves(60, -390, .2f, 1.6f))),
                 ("bear surprised", ["Where is it?"], Act(Friend("bear", -330, Pose.Head, 1.4f, -390), Pic("crumbs", 420, -180, 560))),
                 ("bear sad", ["I'm so disappointed."], Act(Friend("bear", 0, Pose.SitOnTheGround, 1.7f, -390), Pic("crumbs", 640, -260, 330))),
                 ("mouse friendly", ["I only moved it. It needed candles!"], Act(Friend("bear", -560, Pose.Cheer, 1.2f, -390), Pic("🎂", 330, 170, 480).Floating(), Friend("mouse", 330, Pose.Cheer, 1.2f, -410))),

@@ -54,7 +54,7 @@ public sealed partial class C12_L18
                 ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -700, -60, 330).Floating(), Friend("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
                 ("pip friendly", ["Don't worry. You can do it!", "We'll go together. One, two …"], High(Friend("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Friend("pip", 40, Pose.Count, 1.5f, -350))),
                 ("pip shouts", ["… threeee!"],
-                    Pool(Mood.Day, [], Friend("fox", -260, Pose.Jump, .9f, -60).Meant().Moves(-250, -170, 1, 2), Friend("pip", 230, Pose.Jump, 1.05f, -60).Meant().Moves(220, -170, 1, 2))),
+                    Pool(Mood.Day, [], Box(0, 500, 1100, 60, 20, "#3D9BFF", "#2B74C9"), Friend("fox", -170, Pose.Jump, .8f, 10).Meant().Moves(-170, -110, .8f, 2), Friend("pip", 170, Pose.Jump, .95f, 10).Meant().Moves(170, -110, .8f, 2))),
                 ("fox happy", ["I did it! How did I look?"],
                     Pool(Mood.Day, [Friend("fox", -240, Pose.Cheer, 1.6f, -520).Wears(Clothes.Bathing), Friend("pip", 480, Pose.Laugh, 1.5f, -420)], Pic("💦", 130, 230, 330).Floating().Comes(.2f))),
                 ("pip laughs", ["Like a star with a tail."],
@@ -142,7 +142,7 @@ public sealed partial class C12_L18
         static Node Night(params IEnumerable<IPiece?> with) => View(new(Place.Bedroom, Mood.Night), 1.4f, 0, 60, with);
         return On(Place.Bedroom, Scene(part, [.. part.submitGroupList.Select(g => g.showTrans), send])).In(Mood.Night).After(new C12_L18_V7(),
             ([("fox content", "Dear diary, today I was a bird, and then a fish.")],
-                Night(Friend("fox", -360, Pose.Write, 1.35f, -390), Pic("🐦", 330, 230, 360).Floating().Bobs(0, 40, .2f), Pic("🐟", 620, -110, 400).Floating().Bobs(0, 40, .6f))),
+                Night(Friend("fox", -360, Pose.Write, 1.35f, -390), Pill("cloud", 400, 110, 1040, 640, "#FFFFFFE6"), Pill("cloud", -90, -90, 110, 90, "#FFFFFFE6"), Friend("fox", 190, Pose.Fly, .7f, -60).Meant().Bobs(0, 40, .2f), Friend("fox", 620, Pose.Dive, .75f, -80).Meant(), Pic("💦", 620, -130, 230).Floating())),
             ([("fox", "First I was so small, and the board was so high.")],
                 Night(Panel("drawing", 330, 30, 1080, 780, "#FFFBEA", Pic(Board, 80, 20, 720), Pic("🦊", -400, -250, 130)), Friend("fox", -640, Pose.Point, 1.2f, -390).FacingRight())),
             ([("pip friendly", "Don't worry, I can read it. But some words are wet.")],

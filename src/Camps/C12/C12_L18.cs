@@ -45,7 +45,7 @@ public sealed partial class C12_L18 : Lesson
     Embarrassed = "trousers with hearts",
     Jealous = "rabbit and the big ice cream",
         Relieved = "mum has teddy back", Amazed = "pip and the whale", Nervous = "jun before his song",
-        Proud = "panda with a medal", Brave = "fox on the board", FiveBalls = "ice cream with five balls";
+        Proud = "panda with a medal", Brave = "mouse and the lion", FiveBalls = "ice cream with five balls";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -82,11 +82,6 @@ public sealed partial class C12_L18 : Lesson
         Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, 20, 390)]);
         Sprite.Paint(Nervous, () => [Friend("jun", -60, Pose.Stand, 1.6f, -640).Feels(Feeling.Worried), Pic("🎤", 180, -170, 250)]);
         Sprite.Paint(Proud, () => [Friend("panda", 0, Pose.Stand, 1.5f, -640).Feels(Feeling.Proud), Pic("🥇", 0, -190, 230)]);
-        Sprite.Paint(Brave, () =>
-        [
-            Flat("board", 0, -200, 560, 40, "#3D9BFF", 12),
-            Flat("leg", -220, -260, 50, 120, "#8CA0C4", 8),
-            Friend("fox", 60, Pose.Cheer, .95f, -185),
-        ]);
+        Sprite.Paint(Brave, () => [Pic("🦁", 90, 60, 470), Friend("mouse", -150, Pose.Cheer, .95f, -290)]);
     }
 }
