@@ -39,7 +39,7 @@ public sealed partial class C5_L08
         var quiz = AskOnPages(part, Place.Kelp, "jun",
             Meets("Who hides eight arms in a jar?", "octopus", "crab, seal", Place.Kelp, 1, x => [Pic("wide jar", x, -40, 540).Floating().Moves(x + 230, -330, .1f, .5f).Turns(-75, .1f, .5f).Grows(.5f, .1f, .5f), Octopus.Swims(x, 20, .95f, .3f, .4f, .5f, .6f, .7f, .8f, .9f, 1).Looking("glad")]),
             Meets("Smile, please! Who has the most teeth?", "shark", "jellyfish, shrimp", Place.Wreck, 0, x => [Pic("shark laughs", x + 60, 20, 760).Floating(), Pic("✨", x + 260, 200, 230).Floating().Comes(.3f)]),
-            Meets("Who looks like a pink umbrella?", "jellyfish", "squid, dolphin", Place.UnderSea, 2, x => [Pic("jellyfish dances", x, 0, 600).Floating(), Pic("☔", x - 290, 130, 330).Floating().Comes(.2f)]),
+            Meets("Who looks like a pink umbrella?", "jellyfish", "squid, dolphin", Place.UnderSea, 2, x => [Pic("jellyfish dances", x, 0, 600).Floating(), Umbrella(x - 290, 130, 420).Appears(.2f)]),
             Meets("Who is asleep? Shh!", "seal", "shark, crab", Place.OpenSea, 1, x => [Pic("seal sleeps", x, -40, 540).Floating(), Pic("💤", x + 130, 260, 260).Floating().Comes(.1f), Pic("🐟", x - 200, 230, 230).Floating().Comes(.4f)]),
             Meets("Whose head looks like an arrow?", "squid", "crab, jellyfish", Place.DeepSea, 0, x => [Pic("squid laughs", x + 60, 0, 620).Floating(), Hand(x + 330, -230, .5f)]),
             Meets("It's small and red, and it has very long whiskers.", "shrimp", "seal, dolphin", Place.UnderSea, 2, x => [Pic("shrimp dances", x, 0, 600).Floating(), Pic("🎶", x - 270, 260, 200).Floating().Comes(.3f)]),

@@ -17,14 +17,14 @@ public sealed partial class C5_L08
             Pic("dolphin swims", 900, 20, 900).Floating().Moves(20, 20, .2f, 1.4f),
             // It is nearer than the dolphin.
             Stroke("M 0 -330 C -190 -330 -190 330 0 330", 54, "#FFE27A", "#F5B13C").At(0, 30)),
-        Deep(Place.Kelp, 1.5f, -200, Pic("jellyfish laughs", -400, 20, 780).Floating().Bobs(0, 60, .2f, .8f), Pic("☂️", 420, 0, 720).Floating()),
+        Deep(Place.Kelp, 1.5f, -200, Pic("jellyfish laughs", -400, 20, 780).Floating().Bobs(0, 60, .2f, .8f), Umbrella(420, 0, 720)),
         Deep(Place.Wreck, 1.4f, 100,
         [
             .. new[] { (330f, 0f, 620f), (480, 130, 520), (500, -160, 520), (660, 0, 460), (260, 180, 400), (330, -200, 400) }.Select((c, i) => Pic("ink", c.Item1, c.Item2, c.Item3).Floating().Comes(.3f + i * .15f)),
             Pic("squid swims", 130, 0, 860).Floating().Moves(-300, 20, .2f, 1),
         ]),
         Deep(Place.UnderSea, 1.6f, -100, AsOne(Pic("shrimp laughs", 110, 175, 430).Floating(), Pic("turtle swims", 0, -60, 980).Floating()).At(700, 0).Moves(0, 0, .1f, 1.5f)),
-        View(new(Place.Snow), 1.5f, 0, 60, Friend("🦭", 60, Pose.Cheer, 1.5f, -430).Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Floating().Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)));
+        View(new(Place.OpenSea), 1.3f, 0, 60, AsOne(AboveTheSea(-80)), Pic("ice floe", 60, -190, 1150).Floating(), Friend("🦭", 60, Pose.Cheer, 1.4f, -220).Meant().Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Floating().Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)));
 
     static readonly Sprite[] balls = ["🔴", "🟠", "🟡", "🟢", "🔵", "🟣", "🟤", "⚪"];
 
@@ -44,6 +44,16 @@ public sealed partial class C5_L08
 
     // Four, three and one on top of his head.
     static (float X, float Y) Pile(int ball) => ball < 4 ? (-540 + ball * 140, 155) : ball < 7 ? (-470 + (ball - 4) * 140, 275) : (-330, 395);
+
+    // As pink as the jellyfish.
+    static Node Umbrella(float x, float y, float size)
+    {
+        var umbrella = Group("umbrella", x, y, 0, 0,
+            Scenic.Stroke("M 0 -150 V 130 Q 0 172 40 172 Q 76 172 76 134", 18, "#B5794A"),
+            Scenic.Cut("M -190 0 C -180 -220 180 -220 190 0 Q 142 -44 95 0 Q 47 -44 0 0 Q -47 -44 -95 0 Q -142 -44 -190 0 Z", 10, "#FFA3CC", "#E85A9A"));
+        umbrella.Zoom = size / 400;
+        return umbrella;
+    }
 
     // A house under the sea is cut open. Whoever is found has light in the room.
     public Node V5()

@@ -66,6 +66,6 @@ public sealed partial class C5_L11
             Riddle("Is that a cloud on her head? No!", "white hair", new(Place.Hills), "red hair, no hair", 0, x => [Person("white hair", x, Pose.Laugh), Pic("☁️", x + 500, 420, 400).Floating().Moves(x + 60, 380, .1f, .8f)]),
             Riddle("Half of his face is hair.", "beard", new(Place.Snow), "curly hair, no hair", 1, x => [Person("beard", x, Pose.Comb)]),
             Riddle("Carrots have the same colour as her hair.", "red hair", new(Place.Market), "blond hair, white hair", 2, x => [Person("red hair", x, Pose.Hold, holds: "🥕"), Friend("rabbit", x - 270, Pose.Beg, .95f, -470).Feels(Feeling.Hungry)])),
-            View(new(Place.Classroom), 1.4f, 0, 60, Uncle.WithGlasses(Person("beard", -420, Pose.Hold, 1.35f, holds: Chalk)).Feels(Feeling.Laughs), WithMoustache(Bearded(Curly(Friend("fox", 400, Pose.Shrug, 1.4f, -450), White), White)).Feels(Feeling.Surprised)))
+            View(new(Place.Classroom), 1.4f, 0, 60, Person("beard", -420, Pose.Hold, 1.35f, holds: Chalk).Feels(Feeling.Laughs), WithMoustache(Bearded(Curly(Friend("fox", 400, Pose.Shrug, 1.4f, -450), White), White)).Feels(Feeling.Surprised)))
         .Ends("fox", "Uncle! Give me back my chalk!");
 }

@@ -28,7 +28,14 @@ public sealed partial class C5_L11
             _ => throw new SceneException($"nobody is known by \"{hair}\""),
         };
         var person = Friend(who, x, pose, size * tall, y, holds);
-        return hair == "moustache" ? WithMoustache(person) : person;
+        return hair switch
+        {
+            "moustache" => WithMoustache(person),
+            "beard" => person.WithGlasses(),
+            // She is the doctor.
+            "blond hair" => person.Dressed("#F4F7FB", front: "🩺"),
+            _ => person,
+        };
     }
 
     static Node Fox(float x, Pose pose = Pose.Hold, float size = 1.2f, float y = -430) => Friend("fox", x, pose, size, y, Chalk);
@@ -48,11 +55,11 @@ public sealed partial class C5_L11
                 [.. Enumerable.Range(0, 5).Select(i => Stroke($"M 0 0 C 40 90 -40 180 0 270 C 40 360 -40 450 {(i - 2) * 30} 540", 12, Color.White).At(150 + i * 40, -50 - Math.Abs(i - 2) * 24)),
                     Friend("fox", -480, Pose.Kneel, 1.35f, -430, Chalk).FacingRight().Feels(Feeling.Effort)]))],
         [("fox", "And now he gets a clown's nose!", AtBoard(860, 190, "head glasses beard", RedNose(190, 65, 150).Comes(.6f), Fox(-570, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Laughs))),
-            ("mei", "Fox! Look behind you!", AtBoard(620, 420, "head glasses beard", RedNose(420, 40, 105), Uncle.WithGlasses(Person("beard", -560, Pose.Think, 1.5f, -480)), Fox(20, Pose.Hold, 1.15f).FacingRight().Feels(Feeling.Proud)))],
-        [(Uncle.Name, "Hello! Who is this man? He has glasses and a beard.", AtBoard(760, -330, "head glasses beard", RedNose(-330, 20, 130), Uncle.WithGlasses(Person("beard", 400, Pose.Point, 1.55f, -500)))),
+            ("mei", "Fox! Look behind you!", AtBoard(620, 420, "head glasses beard", RedNose(420, 40, 105), Person("beard", -560, Pose.Think, 1.5f, -480), Fox(20, Pose.Hold, 1.15f).FacingRight().Feels(Feeling.Proud)))],
+        [(Uncle.Name, "Hello! Who is this man? He has glasses and a beard.", AtBoard(760, -330, "head glasses beard", RedNose(-330, 20, 130), Person("beard", 400, Pose.Point, 1.55f, -500))),
             ("fox", "That's … that's my grandpa!", View(new(Place.Classroom), 1.9f, -200, 60, Friend("fox", 0, Pose.Ears, 1.8f, -660).Feels(Feeling.Scared).Trembles()))],
-        [(Uncle.Name, "Ha, ha! No, it's me! But I don't have a red nose.", AtBoard(560, 480, "head glasses beard", RedNose(480, 45, 95), Uncle.WithGlasses(Person("beard", -200, Pose.Laugh, 1.5f, -480)))),
-            (Uncle.Name, "Wait … now I have one, too!", View(new(Place.Classroom), 2, 100, 60, Uncle.WithGlasses(Person("beard", 0, Pose.Shrug, 1.75f, -760)).Feels(Feeling.Surprised).Behind(Pic("piece: nose", 0, 0, 0), .13f, .2f))),
+        [(Uncle.Name, "Ha, ha! No, it's me! But I don't have a red nose.", AtBoard(560, 480, "head glasses beard", RedNose(480, 45, 95), Person("beard", -200, Pose.Laugh, 1.5f, -480))),
+            (Uncle.Name, "Wait … now I have one, too!", View(new(Place.Classroom), 2, 100, 60, Person("beard", 0, Pose.Shrug, 1.75f, -760).Feels(Feeling.Surprised).Behind(Pic("piece: nose", 0, 0, 0), .13f, .2f))),
             ("fox", "Wow! It's magic chalk!", View(new(Place.Classroom), 1.6f, -100, 60, Friend("fox", -200, Pose.PointUp, 1.4f, -480).FacingRight().Feels(Feeling.Surprised), Pic(Chalk, 330, 60, 620).Floating().Wobbles(8, .3f).Wobbles(8, 1)))])
         .Speaks(Uncle.Name, with: "dad");
 
@@ -66,8 +73,8 @@ public sealed partial class C5_L11
             ("fox", "I can draw two birds. They need a nest!", Changed(Place.Garden, Person("curly hair", 200, Pose.Explain, 1.15f).Feels(Feeling.Happy), Pic("🐦", 90, 330, 200).Floating().Comes(.5f), Pic("🐦", 310, 340, 200).Mirrored().Floating().Comes(.9f)))],
         [("mei", "This is my teacher. She has red hair.", Photo(Place.Classroom, Person("red hair", 0, Pose.Hold, 1.35f, holds: "📚"))),
             ("fox", "Now she has a tail, too. Like me!", Changed(Place.Classroom, Pic("fox's tail", 480, -130, 480).Floating().Comes(.5f), Person("red hair", 230, Pose.Shrug, 1.3f).Feels(Feeling.Surprised)))],
-        [("mei", "This is our doctor. She has blond hair.", Photo(Place.Hospital, Person("blond hair", 0, Pose.Hold, 1.35f, holds: "🩺").Dressed("#F4F7FB"))),
-            ("fox", "It shines like the sun. Here are sunglasses!", Changed(Place.Hospital, Person("blond hair", 230, Pose.Wave, 1.3f).Dressed("#F4F7FB").PutsOn("🕶️")))],
+        [("mei", "This is our doctor. She has blond hair.", Photo(Place.Hospital, Person("blond hair", 0, Pose.Hold, 1.35f, holds: "📋"))),
+            ("fox", "It shines like the sun. Here are sunglasses!", Changed(Place.Hospital, Person("blond hair", 230, Pose.Wave, 1.3f).PutsOn("🕶️")))],
         [("mei", "This is Grandma's friend. She has white hair.", Photo(Place.Kitchen, Person("white hair", 0, Pose.Hold, 1.35f, holds: "🍰"))),
             ("fox", "White, like snow! Here's a penguin.", Changed(Place.Kitchen, Person("white hair", 230, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Friend("🐧", 230, Pose.Cheer, .5f, 225).Meant().Comes(.5f)))],
         [("mei", "This is Uncle. He has a beard.", Photo(Place.Party, Person("beard", 0, Pose.Explain, 1.35f))),

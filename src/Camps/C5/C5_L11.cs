@@ -40,7 +40,7 @@ public sealed partial class C5_L11 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint("clean whiteboard", () => [Flat("frame", 0, 0, 500, 500, "#9AA7BD", 50), Flat("board", 0, 0, 440, 440, Color.White, 30)]);
+        Sprite.Paint("clean paper", () => [Flat("edge", 0, 0, 480, 500, "#8FA0BC", 20), Flat("paper", 0, 0, 450, 480, Color.White, 10)]);
         Sprite.Paint("magic chalk", () => [Box(0, 0, 120, 430, 40, "#FFF6D6", "#FFC93C").Turned(-30), Pic("✨", 120, 200, 230), Pic("✨", -150, -120, 150)]);
         Sprite.Paint("fox's tail", () =>
         [
@@ -63,7 +63,7 @@ public sealed partial class C5_L11 : Lesson
         const float size = 740, x = 130, y = 10;
         (string Name, Sprite Thing, string Line)[] pieces =
         [
-            ("whiteboard", "clean whiteboard", "Let's draw a clown! First we need a clean whiteboard."),
+            ("paper", "clean paper", "Let's draw a clown! First we need a clean sheet of paper."),
             ("face", "piece: face", "He has a big round face."),
             ("eyes", "👀", "Give him two eyes."),
             ("nose", "piece: nose", "A clown has a red nose."),
@@ -128,7 +128,9 @@ public sealed partial class C5_L11 : Lesson
             Tray(11, 8, 14, 15, 10, 9, 13, 12),
         ]));
         part.animWipe = Later(Group("wiping", x, y, 0, 0,
-            Pic("clown on paper", 0, 0, size).Leaves(.8f),
+            // The paper is wiped clean, but whatever this chalk has drawn is there.
+            Sheet().Leaves(.8f),
+            Group("clown", 0, 0, 0, 0, [Layer("body"), Pic("clown's head", 0, 0, size), .. pieces[clothes..sponge].Select(p => Layer(p.Name))]).Bobs(0, 60, .3f, .3f),
             Big("🫧", -180, 160, 260).Comes(.3f),
             Big("🫧", 190, -120, 280).Comes(.6f),
             Pic("🧽", -260, 230, 260)
