@@ -66,9 +66,9 @@ public sealed partial class C8_L10
             ("Down on your bottom!", "fall", "fell", "Snail fell very slowly.",
                 Page(Place.Playground, Friend("snail", x, Pose.Fall, 1.3f)), Page(Place.Hills, AsOne(Pic("☂️", x, 290, 480), Friend("snail", x, Pose.Cheer, .9f, -120).Floating()).Moves(0, -160, .1f, 3))),
             ("In a car!", "drive", "drove", "Dad drove past his own house.",
-                Page(Place.Street, Friend("dad", x, Pose.Drive, 1.08f)), Page(Place.Hills, Pic("🏡", x - 300, 0, 720), Friend("dad", x + 160, Pose.Drive, .85f).Walks(x + 480, .2f))),
+                Page(Place.Street, Friend("dad", x, Pose.Drive, 1.08f)), Page(Place.Hills, Pic("🏡", x - 300, 0, 720), Friend("dad", x + 160, Pose.Drive, .85f).Walks(x + 300, .2f))),
             ("With a spoon!", "eat", "ate", "Fox ate yesterday's cake today.",
-                Page(Place.Kitchen, Friend("fox", x - 160, Pose.Eat, 1.12f, holds: "🥄"), Pic("🍰", x + 320, -200, 360)), Page(Place.Kitchen, Friend("fox", x - 200, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Content), Pic("🍽️", x + 320, -260, 330), Pic("crumbs", x + 320, -240, 150))),
+                Page(Place.Kitchen, Friend("fox", x - 160, Pose.Eat, 1.12f, holds: "🥄"), Table(x + 330, Ground, 420, 230), Pic("🍰", x + 330, 50, 300)), Page(Place.Kitchen, Friend("fox", x - 200, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Content), Table(x + 330, Ground, 420, 230), Pic("🍽️", x + 330, -70, 300), Pic("crumbs", x + 330, -60, 140))),
             ("A letter!", "write", "wrote", "Grandma wrote back at once.",
                 Page(Place.LivingRoom, Friend("grandma", x, Pose.Write, 1.1f)), Page(Place.Street, Friend("grandma", x - 260, Pose.Cheer, 1.1f), Pic("📮", x + 300, -80, 540), Pic("✉️", x + 60, 260, 230).Moves(x + 300, 0, .2f, .8f).Leaves(1.1f))),
         ];

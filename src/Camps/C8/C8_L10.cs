@@ -195,11 +195,11 @@ public sealed partial class C8_L10 : Lesson
     // Dad's long way home along the sea.
     public Node V3() => ReadTheCard(
     [
-        (Taught("drove", "I drove to the moon. Well, to Moon Street."), Group("drive", -220, -130, 560, 420, Plank(110, -40, 24, 330), Panel("sign", 110, 150, 330, 100, "#FFFDF5", Text("Moon Street", 52, 0, 0, 320, weight: 800)), Pic(Drove, -110, -40, 290))),
-        (new("flew", Sandwich, "A sandwich flew past my window.", ""), Pic(Sandwich, 900, 20, 260).Moves(-90, 20, .1f, 1.2f)),
-        (new("fell", Hat, "Then my hat fell into the sea.", ""), Pic("👒", 120, -80, 200).Hops(high: 60)),
-        (new("caught", Whale, "A whale caught my hat.", ""), Pic(Whale, 430, -50, 330).Hops()),
-        (new("rode", Camel, "So I rode home on a camel.", ""), Pic(Camel, 780, -180, 400)),
+        (Taught("drove", "I drove to the moon. Well, to Moon Street."), Group("drive", -300, -130, 560, 420, Plank(110, -40, 24, 330), Panel("sign", 110, 150, 330, 100, "#FFFDF5", Text("Moon Street", 52, 0, 0, 320, weight: 800)), Pic(Drove, -130, 0, 400))),
+        (new("flew", Sandwich, "A sandwich flew past my nose.", ""), Pic(Sandwich, 110, 50, 290).Hops()),
+        (new("fell", Hat, "Then my hat fell into the sea.", ""), Pic("👒", 340, 0, 250).Hops(high: 60)),
+        (new("caught", Whale, "A whale caught my hat.", ""), Pic(Whale, 570, -10, 350).Hops()),
+        (new("rode", Camel, "So I rode home on a camel.", ""), Pic(Camel, 810, -170, 470)),
     ]).OneAtATime();
 
     public Node V5() => Song("fox,mei",
@@ -212,8 +212,7 @@ public sealed partial class C8_L10 : Lesson
         ("Did you ride? Yes, I rode on a rake!",
             Page(Place.River,
                 Friend("mei", -560, Pose.Sing, 1.15f),
-                Pic(Rake, 270, -200, 760).Turns(-8, .5f, .3f).Turns(8, 1, .3f).Turns(0, 1.5f, .3f),
-                Friend("fox", 400, Pose.Sit, 1, -310).Hops(.4f, high: 60))),
+                AsOne(Friend("fox", 330, Pose.Sit, 1, -230).Meant(), Pic(Rake, 300, -150, 900)).Moves(0, 30, .4f, .5f).Moves(0, 0, 1, .5f).Moves(0, 30, 1.6f, .5f))),
         ("Did you fly? Yes, I flew from a tree!",
             Page(Place.Forest,
             [
@@ -235,20 +234,29 @@ public sealed partial class C8_L10 : Lesson
         (Taught("threw", "Threw!", "I did it with a ball."), "o"),
         (new("flew", Kite, "Flew!", "I did it with a kite."), "y"),
         (new("fell", Doing("zarir", Pose.Fall, "🧊"), "Fell!", "I did it on the ice."), "a")).AndThere(
-            Page(Place.Sea, Friend("fox", 0, Pose.Swim, 1.25f, -230, wears: "👒")),
-            Page(Place.Farm, Friend("jun", 0, Pose.RideAHorse, 1.1f)),
-            Page(Place.Classroom, Friend("mei", 0, Pose.Draw, 1.2f)),
-            Page(Place.Park, Friend("panda", 160, Pose.Throw, 1.15f)),
-            Page(Place.Hills, Friend("rabbit", -330, Pose.PointUp, 1.15f), Cord("#FFFFFF", 8, new(-250, 190), new(330, 210)), Pic("🪁", 430, 240, 430)),
-            Page(Place.Snow, Oval(0, -340, 1300, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", 0, Pose.Fall, 1.2f, holds: "🧊")));
+            Page(Place.Sea, Friend("fox", -330, Pose.Swim, 1.15f, -230), Friend("🦈", 430, Pose.Swim, 1.15f, -230, wears: "👒")),
+            Page(Place.Farm, Friend("jun", -480, Pose.RideAHorse, 1), Friend("mouse", 80, Pose.RideAHorse, 1, holds: "🐖"), Friend("pip", 560, Pose.RideAHorse, 1, holds: "🐑")),
+            Page(Place.Classroom, Friend("bear", -230, Pose.Sit, 1.25f).OnFace(Pic("🥸", 0, 0, 0), 0, .8f).Feels(Feeling.Surprised), Friend("mei", 380, Pose.Hold, 1.2f, holds: "✏️").Feels(Feeling.Laughs)),
+            Page(Place.Street, Friend("panda", -480, Pose.Mouth, 1.2f).Feels(Feeling.Surprised), Pic("🏠", 360, 10, 860), Pic("💥", 330, 80, 360).Comes(.7f), Pic("🎾", -300, 100, 170).Moves(330, 80, .1f, .6f)),
+            Page(Place.Mountains, Pic("🪁", 190, 290, 400), Cord("#FFFFFF", 8, new(-50, 130), new(110, 220)), Friend("rabbit", -160, Pose.Jump, .8f, -170).Feels(Feeling.Surprised).Floating()),
+            Page(Place.Snow, Oval(0, -340, 1700, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", -420, Pose.Fall, 1.1f), Friend("🐧", 160, Pose.Laugh, 1), Friend("🐧", 560, Pose.Laugh, .8f)));
 
-    public Node V7() => Dialogue(
-        ("owl surprised", "Zarir! Did you fall?", "zarir sitontheground sad, 🩹 at 560 40 size .5"),
-        ("zarir proud jump", "No! I flew.", "🩹 goes"),
-        ("owl writes", "Really? And what did you do then?"),
-        ("zarir shy", "Then I stopped.", "💭 at 20 250 size 2.6, 🌳 at 20 265 size 1.1"),
-        ("owl think", "Did anybody catch you?"),
-        ("zarir sad",
-            "Yes, three birds. They threw me out again.",
-            "🐦 at -90 250 size .4, 🐤 at 20 360 size .4, 🦜 at 130 250 size .4, owl laughs"));
+    static Node Clinic(params IEnumerable<IPiece?> with) => Page(Place.Hospital, with);
+
+    // What Zarir tells is seen as it was.
+    public Node V7() => TalkInPictures(
+        Page(Place.Forest, Pic("🌳", -330, 20, 1150), Pic("🪺", -330, 110, 420), Pic("🐦", -420, 260, 190), Pic("🐤", -330, 280, 170), Pic("🦜", -230, 260, 190), Friend("zarir", 480, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad)),
+        ("owl surprised", "Zarir! Did you fall?", Clinic(
+            Friend("owl", -420, Pose.Ask, 1.25f).FacingRight(), Friend("zarir", 330, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Sad).OnFace(Pic("🩹", 0, 0, 0), -.3f, .35f))),
+        ("zarir proud", "No! I flew.", Page(Place.Mountains,
+            Friend("zarir", -160, Pose.Fly, 1.15f, -250).Feels(Feeling.Proud), Pic("☁️", -560, -380, 760), Pic("☁️", 560, -250, 700), Pic("🐦", 620, 260, 230).Moves(460, 290, .2f, 2))),
+        ("owl", "Really? And what did you do then?", Clinic(
+            Friend("owl", -240, Pose.Write, 1.4f), Friend("zarir", 480, Pose.Shrug, 1.15f))),
+        ("zarir shy", "Then I stopped.", Page(Place.Forest,
+            Pic("🌳", 220, 100, 1050), Friend("zarir", 220, Pose.Cheer, 1.2f, -250).Turned(8).Feels(Feeling.Surprised).Meant(), Pic("💫", 220, 430, 260).Wobbles(20, .2f), Pic("🍃", -280, 300, 170).Moves(-420, -300, .2f, 2))),
+        ("owl", "Did anybody catch you?", View(new(Place.Hospital), 1.5f, 100, 60,
+            Friend("owl", 0, Pose.Think, 1.5f))),
+        ("zarir sad", "Yes, three birds. They threw me out again.", Page(Place.Forest,
+            Pic("🌳", -330, -60, 1500), Pic("🪺", -330, 40, 620), Pic("🐦", -480, 250, 250).Hops(.3f), Pic("🐤", -330, 270, 220).Hops(.5f), Pic("🦜", -170, 250, 250).Hops(.7f),
+            Friend("zarir", 60, Pose.Fall, 1.1f, 100).Moves(520, -160, .2f, 1.4f).Meant())));
 }
