@@ -7,18 +7,18 @@ public sealed partial class C11_L04
 {
     public Node V6()
     {
-        (string Name, Sprite Picture, string Line)[] things =
+        (string Name, Sprite Picture, string Line, float Size)[] things =
         [
-            ("newspaper", "📰", "Yesterday's news."),
-            ("letter", "💌", "A love letter! Who wrote it?"),
-            ("cardboard", PictureOf("cardboard"), "The home of a fridge."),
-            ("ticket", "🎫", "The film was great."),
-            ("paper bag", "🛍️", "It's torn, but still pretty."),
-            ("banana", "🍌", "Careful, don't slip!"),
-            ("apple", "🍎", "A worm was faster than you."),
-            ("bread", "🍞", "It's as hard as a stone."),
-            ("fish", "🐟", "Quick, hold your nose!"),
-            ("egg", "🥚", "Only the shell is left."),
+            ("newspaper", "📰", "Yesterday's news.", 1),
+            ("letter", "💌", "A love letter! Who wrote it?", .8f),
+            ("cardboard", PictureOf("cardboard"), "The home of a fridge.", 1.25f),
+            ("ticket", "🎫", "The film was great.", .75f),
+            ("paper bag", "🛍️", "It's torn, but still pretty.", 1),
+            ("banana", "🍌", "Careful, don't slip!", .85f),
+            ("apple", "🍎", "A worm was faster than you.", .7f),
+            ("bread", "🍞", "It's as hard as a stone.", .95f),
+            ("fish", "🐟", "Quick, hold your nose!", .95f),
+            ("egg", "🥚", "Only the shell is left.", .65f),
         ];
         const float size = 215;
         int[] lying = [5, 0, 8, 3, 6, 1, 9, 2, 7, 4];
@@ -31,6 +31,8 @@ public sealed partial class C11_L04
             takes ? new SlotPanel { acceptTypeList = [.. Enumerable.Range(first, 5).Select(i => (Item.ItemType)i)] } : null,
             Group("bin", 0, 40, 0, 0, name == "food" ? Open(name, 0, 560, BearIn(560, Pose.Mouth, Feeling.Yummy)) : Open(name, 0, 560, In("📰", -110, 70, 230, 12), In("✉️", 110, 70, 220, -12))),
             Text(name, 66, 0, -290, 400, 76, Color.White, weight: 800),
+            // What is thrown in stays to be seen, and on Bear's head there is room for a lot.
+            .. takes ? things.Select((t, i) => Later($"got {t.Name}", Pic(t.Picture, (i % 5 - 2) * 92, (name == "food" ? 425 : 360) + i % 2 * 50, 150 * t.Size).Floating().Turned(i * 37 % 50 - 25))) : [],
         ]);
         Node Number(Color colour, Sprite sign, float y) => Group("number", y * 1.9f, 0, 200, 110,
             Pic(sign, -50, 0, 80),
@@ -54,10 +56,10 @@ public sealed partial class C11_L04
                 Panel("board", 0, 440, 480, 130, Color.White, right, wrong),
                 // What is left of the party lies on a blanket.
                 Box(0, 20, 900, 690, 60, "#FFF3D6", "#F2DDB0"),
-                .. InRows(10, 4, size + 8, size + 8, 0, 20).Select((at, i) => Group(things[lying[i]].Name, at.X, at.Y, size, size,
+                .. new[] { 3, 4, 3 }.SelectMany((count, row) => SideBySide(count, size + 5).Select(x => new Vector2(x, 240 - row * 220))).Select((at, i) => Group(things[lying[i]].Name, at.X, at.Y, size, size,
                     new Shape { Color = Color.Clear },
                     new Item_C11_L04 { itemType = (Item.ItemType)(lying[i] + 1) },
-                    Pic(things[lying[i]].Picture, 0, 0, size - 6))),
+                    Pic(things[lying[i]].Picture, 0, 0, (size - 15) * things[lying[i]].Size))),
             ])),
             part.cursorObj));
     }
@@ -71,10 +73,10 @@ public sealed partial class C11_L04
             new("Glass here, paper there. What's Owl doing?", "sort", View(Place.Street, 1.2f, Mood.Day,
                 Spot("sleep", -600, -230, 460, 340, Friend("fox", -600, Pose.Sleep, .95f, Feet), Friend("fox", -600, Pose.Sleep, .95f, Feet)),
                 Spot("sort", 260, -60, 1080, 680, AsOne(Open("glass", -60, 430), Friend("owl", 260, Pose.Shrug, 1.2f, Feet), Open("paper", 580, 430)),
-                    Open("glass", -60, 430, In("bottle", 0, 90, 260)), Friend("owl", 260, Pose.Clap, 1.2f, Feet), Open("paper", 580, 430, BearIn(430, Pose.Cheer, Feeling.Surprised)))), "She sorts glass, paper … and me!"),
+                    Open("glass", -60, 430, In(Bottle, 0, 90, 260)), Friend("owl", 260, Pose.Clap, 1.2f, Feet), Open("paper", 580, 430, BearIn(430, Pose.Cheer, Feeling.Surprised)))), "She sorts glass, paper … and me!"),
             new("It's thick and brown, and your parcel is made of it.", "cardboard", View(Place.Room, 1.4f, Mood.Day, cat,
                 Spot("cardboard", 100, -130, 560, 560, Pic(Cardboard, 100, -130, 580), Pic("open-box", 100, -190, 640), new Instead { of = cat }, Friend("🐈", 0, Pose.Sit, 1, -150).Floating(), Friend("bear", 240, Pose.Stand, .9f, -190).Floating().Feels(Feeling.Asleep), Pic("📦", 100, -230, 560)),
-                Other("bottle", "bottle", 690, -180, 400)), "Cats love cardboard. And so do bears."),
+                Other("bottle", Bottle, 690, -180, 400)), "Cats love cardboard. And so do bears."),
             new("The jam is gone, and now flowers live here. What did we do with the jar?", "use again", View(Place.Kitchen, 1.5f, Mood.Day, Friend("mei", -600, Pose.Point, 1.15f, Feet).FacingRight(),
                 Spot("use again", 60, -50, 460, 700, Pic(UseAgain, 60, -50, 720), Pic(UseAgain, 60, -50, 720), Friend("🐝", 330, Pose.Cheer, .7f, 200).Floating().Comes(.2f), Friend("bear", 470, Pose.Nose, 1.15f, Feet).Comes(.4f)),
                 Other("broken", "broken-plate", 800, -240, 280)), "We use it again. Mmm, it still smells of jam."),

@@ -7,9 +7,12 @@ public sealed partial class C11_L04
 {
     const float Feet = -400;
 
+    /// <summary>Green, and with a cork: one sees that it is of glass.</summary>
+    static readonly string Bottle = Dyed("vinegar", "#4DBB5F");
+
     static readonly Dictionary<string, (Color Top, Color Bottom, Sprite Sign)> kinds = new()
     {
-        ["paper"] = ("#5AA7F2", "#2F6FC9", "📰"), ["glass"] = ("#62CF76", "#2F9A4A", "bottle"), ["food"] = ("#B98255", "#7C5232", "🍌"), ["metal"] = ("#FFD44F", "#E0A41F", "🥫"), ["red"] = ("#F5756C", "#C23B44", "🍅"),
+        ["paper"] = ("#5AA7F2", "#2F6FC9", "📰"), ["glass"] = ("#62CF76", "#2F9A4A", Bottle), ["food"] = ("#B98255", "#7C5232", "🍌"), ["metal"] = ("#FFD44F", "#E0A41F", "🥫"), ["red"] = ("#F5756C", "#C23B44", "🍅"),
     };
 
     /// <summary>Its lid is up, and whatever is in it sticks out: placed from the middle of its rim.</summary>
@@ -43,7 +46,7 @@ public sealed partial class C11_L04
         ([("fox proud", "Red things here, green things there. Isn't it beautiful?")],
             Garden(1.3f,
                 Open("red", -500, 560, In("🍅", -110, 60, 240), In(Dyed("🧦", "#E8453C"), 100, 90, 260), In("🍓", 0, 150, 180)),
-                Open("glass", 560, 560, In("🥒", -110, 90, 260), In(Dyed("bottle", "#4DBB5F"), 40, 130, 270), In("🥬", 140, 60, 220)),
+                Open("glass", 560, 560, In("🥒", -110, 90, 260), In(Bottle, 40, 130, 270), In("🥬", 140, 60, 220)),
                 Friend("fox", 30, Pose.Cheer, 1.3f, Feet))),
         ([("owl surprised", "You sorted it by colour!")],
             Garden(1.6f, Open("red", 330, 680, In("🍅", -160, 70, 270), In(Dyed("🧦", "#E8453C"), 120, 120, 330)), Friend("owl", -420, Pose.Hold, 1.5f, Feet, "🍓").Feels(Feeling.Surprised))),
@@ -51,7 +54,7 @@ public sealed partial class C11_L04
             Garden(1.4f, Friend("fox", -60, Pose.Toes, 1.5f, Feet), Friend("owl", 600, Pose.Count, 1.2f, Feet))),
         ([("owl", "Only one, but it's in every bin. Glass goes with glass!")],
             Garden(1.1f,
-                [.. new[] { "red", "food", "glass", "metal" }.Select((kind, i) => Open(kind, -360 + i * 370, 400, In("bottle", 0, 80, 260, 12))), Friend("owl", -770, Pose.Point, 1.05f, Feet).FacingRight()])),
+                [.. new[] { "red", "food", "glass", "metal" }.Select((kind, i) => Open(kind, -360 + i * 370, 400, In(Bottle, 0, 80, 260, 12))), Friend("owl", -770, Pose.Point, 1.05f, Feet).FacingRight()])),
         ([("rabbit worried", "Where's Bear? He was asleep on the grass.")],
             Garden(1.5f, Friend("rabbit", -300, Pose.Shoulders, 1.35f, Feet), Oval(360, -330, 640, 100, "#5FA84C"), Pic("pillow", 220, -260, 300))),
         ([("owl", "Shh! The brown bin is snoring.")],
@@ -124,7 +127,7 @@ public sealed partial class C11_L04
                 ("owl", "Letters and cardboard go in here.", Kit.Page(Place.Street,
                     Open("paper", 330, 620, In("✉️", -120, 130, 260), In(Cardboard, 120, 130, 330)), Friend("owl", -400, Pose.Point, 1.35f))),
                 ("owl", "Clink! This one likes bottles.", View(Place.Street, 1.4f, Mood.Day,
-                    Open("glass", 300, 680, In("bottle", 0, 420, 300).Moves(0, 80, .3f, .5f), In("🫙", 170, 90, 260)), Friend("owl", -440, Pose.Listen, 1.4f, Feet))),
+                    Open("glass", 300, 680, In(Bottle, 0, 420, 300).Moves(0, 80, .3f, .5f), In("🫙", 170, 90, 260)), Friend("owl", -440, Pose.Listen, 1.4f, Feet))),
                 ("owl", "Worms love this one. They make earth.", View(Place.Garden, 1.6f, Mood.Day,
                     Open("food", 300, 680, In("🍎", -170, 50, 230), Friend("🪱", 0, Pose.Cheer, .9f, 0).Floating(), Friend("🪱", 190, Pose.Wave, .7f, 0).Floating()), Friend("owl", -440, Pose.Nose, 1.4f, Feet))),
                 ("owl", "And this one sounds like a drum.", View(Place.Street, 1.5f, Mood.Evening,

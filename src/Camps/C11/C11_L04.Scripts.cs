@@ -151,6 +151,7 @@ public class Item_C11_L04 : Item
         (isCorrectlyPlaced, isDraggable) = (true, false);
         Node.Hide();
         panel.Node.Shine();
+        panel.Node.Child($"got {Node.Name}")?.Show();
         if (panel.AcceptsItem(itemType)) part.ClickRight((int)itemType);
         else part.ClickWrong((int)itemType);
     }

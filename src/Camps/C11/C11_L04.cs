@@ -57,7 +57,7 @@ public sealed partial class C11_L04 : Lesson
         Sprite.Paint(Sort, () =>
         [
             Friend("owl", 0, Pose.Shoulders, 1.1f, -190),
-            Pic("bottle", -190, 60, 150),
+            Pic(Bottle, -190, 60, 150),
             Pic("✉️", 190, 60, 150),
             Pic(Green, -170, -170, 270),
             Pic(Blue, 170, -170, 270),
@@ -198,7 +198,7 @@ public sealed partial class C11_L04 : Lesson
             ("newspaper", "📰", false),
             ("fish", "🐟", true),
             ("letter", "✉️", false),
-            ("bottle", "bottle", true),
+            ("bottle", Bottle, true),
             ("cardboard", PictureOf("cardboard"), false),
             ("banana", "🍌", true),
             ("ticket", "🎫", false),
@@ -229,20 +229,20 @@ public sealed partial class C11_L04 : Lesson
         var (mistakes, score) = (Number("mistakes", -250, part.onChangeMistakes), Number("score", 210, part.onChangeScore));
         var send = RoundButton("send", "check", 520, 0, 150, Color.Green).Calls(part.onSubmit);
         send.Add(WrongSign(130));
-        part.m_SubmitBtn = Later(Group("answer", 195, -262, 1260, 170,
+        part.m_SubmitBtn = Later(Group("answer", 315, -262, 1260, 170,
             Box(0, 0, 1260, 176, 60, "#FFF6DC", "#FFE7B4").Shaded(10),
             mistakes, score, send));
-        const float size = 218;
+        const float size = 212;
         return On(Place.Classroom, Scene(part,
             [
                 // One looks into it from the front; its lid is up, and below are its wheels.
-                Oval(-330, -330, 190, 190, "#4A5062", "#2B3040"), Oval(720, -330, 190, 190, "#4A5062", "#2B3040"),
-                Cut("M -720 0 L 720 0 L 620 650 Q 610 690 560 690 L -560 690 Q -610 690 -620 650 Z", 40, "#5AA7F2", "#2F74C4").At(195, 400),
-                Box(195, 100, 1240, 510, 60, "#DDEFFF", "#BFDDF8"),
-                Box(195, 415, 1500, 60, 30, "#7CBCF7", "#4A92DE"),
-                Friend("owl", -615, Pose.Read, .68f),
-                Friend("fox", -845, Pose.Stand, .78f, Ground - 20).Feels(Feeling.Proud),
-                .. things.Zip(InRows(10, 5, 244, 246, 195, 100), (t, at) => Group(t.Name, at.X, at.Y, size, size,
+                Oval(-130, -330, 190, 190, "#4A5062", "#2B3040"), Oval(760, -330, 190, 190, "#4A5062", "#2B3040"),
+                Cut("M -615 0 L 615 0 L 550 650 Q 540 690 490 690 L -490 690 Q -540 690 -550 650 Z", 40, "#5AA7F2", "#2F74C4").At(315, 400),
+                Box(315, 100, 1090, 510, 60, "#DDEFFF", "#BFDDF8"),
+                Box(315, 415, 1280, 60, 30, "#7CBCF7", "#4A92DE"),
+                Friend("owl", -460, Pose.Read, .95f),
+                Friend("fox", -770, Pose.Stand, 1.1f, Ground - 20).Feels(Feeling.Proud),
+                .. things.Zip(InRows(10, 5, 216, 246, 315, 100), (t, at) => Group(t.Name, at.X, at.Y, size, size,
                     new Shape { Color = Color.Clear },
                     RightMark(size, size),
                     Pic(t.Picture, 0, 0, size - 20),
