@@ -10,47 +10,35 @@ public sealed partial class C2_L22
 
     static Node SailingBoat(float x, float y, float size) => AsOne(Pic("⛵", x, y, size).Floating(), Near("swell", x, y - size * .36f, size * 1.15f));
 
-    // Where a word has landed, it does what it says.
+    // Each sentence happens as soon as its word is found, and the hat is always there.
     public Node V7()
     {
-        var scene = TapAndSee([.. Words.Select(w => w with { Question = $"Read! Where is the word {Marked(w.Text)}?" })], Then.FliesHome);
-        var part = scene.Get<CardOneTapBlankPart>()!;
-        (string Word, float X, float Y, Node There)[] places =
-        [
-            ("blow", -600, 160, Pic("blowing-cloud", -530, 330, 330).Floating()),
-            ("up", 0, 160, AsOne(Pic("🎈", -40, 410, 280).Floating(), Friend("pip", 40, Pose.PointUp, .36f, 215).Floating())),
-            ("down", 600, 160, AsOne(Pic("🌧️", 600, 370, 360).Floating(), Pic("💧", 520, 250, 80).Floating(), Pic("💧", 670, 250, 80).Floating())),
-            ("river", -600, -165, AsOne(Pic(River, -600, 10, 290).Floating(), Friend("🐸", -480, Pose.Wave, .36f, -110).Floating())),
-            ("bridge", 0, -165, Near("stone bridge", 0, -20, 640)),
-            ("boat", 600, -165, SailingBoat(600, 20, 330)),
-        ];
-        foreach (var old in scene.Children.Where(c => c.Name is "house" or "owl" || c.Name.StartsWith("picture of", StringComparison.Ordinal)).ToArray()) old.Destroy();
-        var middle = part.cardTransList.Average(c => c.Position.X);
-        foreach (var card in part.cardTransList) card.Position += new Vector2(-middle, -140);
-        foreach (var (word, x, y, there) in places)
-        {
-            scene.Add(Named($"picture of {word}", there)).Index = 0;
-            scene[$"place of {word}"].Position = new(x, y);
-        }
-        scene.Lying(AsOne(Valley(Mood.Day, Color.White, 60), Near("reeds", -900, -230, 460), Near("reeds", 910, -250, 460)));
-
-        void Does(string word, string who, float turn, params Vector2[] way) => scene.Add(new DoesWhatItSays
-        {
-            Card = part.cardTransList.First(c => c.AllBelow<Label>().Any(l => l.Text == word)),
-            Place = scene[$"place of {word}"],
-            Who = scene[$"picture of {who}"],
-            Turn = turn,
-            Way = way,
-        });
-
-        Does("up", "up", 0, new(0, 150), new(0, 60), new(0, 130));
-        Does("down", "down", 0, new(0, -170), new(0, -120), new(0, -170));
-        Does("boat", "boat", 0, new(-124, 0), new(64, 12), new(-124, 0), new(24, 12));
-        Does("bridge", "bridge", 0, new(0, 40), new(0, 0), new(0, 40));
-        Does("river", "river", 0, new(0, 130), new(0, -30), new(0, 130));
-        foreach (var (i, other) in new[] { "up", "down", "river", "bridge", "boat" }.Index())
-            Does("blow", other, 0, new(60 + i * 14, 10), new(90 + i * 14, 0));
-        return scene;
+        static Node There(Mood hour, params IEnumerable<IPiece?> with) => SentenceStages.AboveWords(new(Place.Hills, hour), with);
+        static Node OnWater(Mood hour, Color light, params IEnumerable<IPiece?> with) => AsOne(Valley(hour, light, 80), Group("there", 0, 115, 0, 0, with)).Fill();
+        static Node Hat(float x, float y, float size) => Pic("🎩", x, y, size).Floating();
+        const string evening = "#F5B8C4";
+        return new C2_L22_V7().OnPages(Place.Hills,
+            ("The hat flies [up].", "boat, river",
+                There(Mood.Day, King(-250, Pose.PointUp, .9f), Hat(330, -60, 420)),
+                There(Mood.Day, King(-250, Pose.Head, .9f).Feels(Feeling.Surprised), InTheHat(330, -60, 520, Friend("mouse", 0, Pose.Wave, .75f, -70)).Moves(480, 120, .1f, 1.2f))),
+            ("The rain comes [down].", "bridge, boat",
+                There(Mood.Day, King(250, Pose.Wave, .8f, wears: "top hat"), Pic("🌧️", -420, 190, 460).Floating()),
+                There(Mood.Rain, King(250, Pose.Shoulders, .8f, wears: "top hat").Feels(Feeling.Sad), Friend("🐸", -330, Pose.Cheer, .95f),
+                    Pic("🌧️", -100, 330, 520).Floating().Moves(250, 345, .1f, .6f), AsOne(SideBySide(3, 230).Select((x, i) => Pic("💧", 250 + x, 200, 150).Floating().Moves(250 + x * 1.5f, -280 + i % 2 * 110, .6f, .6f))))),
+            ("Fox walks over the [bridge].", "up, boat",
+                OnWater(Mood.Evening, evening, Near("stone bridge", 100, -210, 1150), Friend("fox", -100, Pose.Walk, .7f, -30).FacingRight().Floating(), Near("swell", 100, -360, 1300)),
+                OnWater(Mood.Evening, evening, Near("stone bridge", 100, -210, 1150), Hat(700, 250, 260).Turned(20), Friend("fox", 330, Pose.Run, .72f, -35).FacingRight().Floating(),
+                    King(50, Pose.Run, .58f, -20).FacingRight().Floating(), Friend("🦆", -230, Pose.Walk, .75f, -60).FacingRight().Floating(), Near("swell", 100, -360, 1300))),
+            ("The frog lives in the [river].", "down, up",
+                OnWater(Mood.Day, Color.White, Friend("🐸", 215, Pose.Wave, 1.05f, -370), Near("swell", 215, -300, 900), Near("reeds", -640, -130, 620)),
+                // Now the frog has a roof there.
+                OnWater(Mood.Day, Color.White, Friend("🐸", 215, Pose.Cheer, 1.05f, -370), Hat(215, 290, 260).Wobbles(9, .2f).Wobbles(9, 1), Pic("🐟", 640, -260, 300).Floating().Turned(-30).Bobs(0, 230, .2f, .6f).Bobs(0, 230, 1.4f, .6f), Near("swell", 215, -300, 900), Near("reeds", -640, -130, 620))),
+            ("Mouse has a [boat].", "river, bridge",
+                OnWater(Mood.Evening, evening, SailingBoat(260, -30, 680), Friend("mouse", 100, Pose.Wave, .85f, -180).Floating()),
+                OnWater(Mood.Evening, evening, AsOne(SailingBoat(260, -30, 680), Friend("mouse", 100, Pose.Cheer, .85f, -180).Floating(), Hat(90, 210, 170)).Moves(230, 0, .2f, 2), Friend("🐸", -420, Pose.Swim, 1, -300).FacingRight())),
+            ("Blow, wind, [blow]!", "river, down",
+                There(Mood.Night, Pic("blowing-cloud", -420, 30, 520).Floating(), King(400, Pose.Stand, .85f, wears: "top hat")),
+                There(Mood.Night, Pic("blowing-cloud", -420, 30, 620).Floating().Bobs(60, 0, .1f).Bobs(60, 0, .9f), King(400, Pose.Fly, .85f, -290).Turned(-24).Feels(Feeling.Scared).Floating(), Hat(60, 260, 260).Turned(20).Moves(800, 330, .2f, 1.4f))));
     }
 
     static readonly (string Who, Sprite Hat)[] hats =

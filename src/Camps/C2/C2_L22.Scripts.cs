@@ -50,17 +50,5 @@ public class C2_L22_V4 : IntroTwoPart
     }
 }
 
-/// <summary>Waits until a word lies in its place. Then somebody goes this way and comes back.</summary>
-public sealed class DoesWhatItSays : ShowsOff
-{
-    public Node? Card, Place;
-
-    protected override void OnShown() { }
-
-    protected override void OnFrame()
-    {
-        if (Card!.Parent != Place && Card.Parent?.Parent != Place) return;
-        Enabled = false;
-        ShowOff();
-    }
-}
+/// <summary>A sentence comes true as soon as its missing word is found.</summary>
+public class C2_L22_V7 : GapCards;
