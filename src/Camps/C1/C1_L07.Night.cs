@@ -43,8 +43,8 @@ public sealed partial class C1_L07
 
     public Node V7()
     {
-        const float size = 215;
-        var part = new C1_L07_V7 { wrongSign = WrongSign(180) };
+        const float size = 215, large = 285;
+        var part = new C1_L07_V7 { wrongSign = WrongSign(180), onTheShelf = size / large };
         Tell(part, ["It's late. Put the toys on the shelf!", .. Words.Select(t => $"Good night, {t.Text}! Put it on the shelf.")]);
         // On two boards; each place has the shadow of its toy.
         Node[] places = [.. Words.Select((toy, i) => Group($"place {i + 1}",
@@ -53,15 +53,15 @@ public sealed partial class C1_L07
             ShadowOf(toy.Picture, size * .9f),
             new InventorySlot { slotIdx = i + 1 }))];
         part.slotParent = Group("places", 0, 0, World.Width, World.Height, places);
-        Vector2[] about = [new(420, -265), new(-255, -265), new(640, -215), new(-480, -215), new(200, -220), new(-25, -250), new(850, -260)];
+        Vector2[] about = [new(560, -285), new(-270, -285), new(300, -235), new(-545, -240), new(10, -240), new(-815, -285), new(805, -240)];
         var items = Group("toys", 0, 0,
             World.Width, World.Height,
             Words.Select((toy, i) => Group(toy.Text,
                 about[i].X,
-                about[i].Y, size, size,
+                about[i].Y, large, large,
                 new Picture(toy.Picture),
                 new DraggableItem { itemIdx = i },
-                Later("asleep", AsOne(Duvet(0, -size * .3f, size * 1.08f, size * .44f, Strong[i % Strong.Length]), Pic("💤", size * .42f, size * .42f, 70))))));
+                Later("asleep", AsOne(Duvet(0, -large * .3f, large * 1.08f, large * .44f, Strong[i % Strong.Length]), Pic("💤", large * .42f, large * .42f, 93))))));
         return Scene(part,
         [
             new Backdrop(Place.Bedroom, Mood.Night),
@@ -72,7 +72,7 @@ public sealed partial class C1_L07
             Plank(180, 212, 1160, 26),
             Plank(180, -58, 1160, 26),
             Friend("🐁", 675, Pose.Sleep, .8f, -45),
-            Friend("pip", -740, Pose.Point, 1.05f, wears: "nightcap").Feels(Feeling.Tired),
+            Friend("pip", -690, Pose.Point, .95f, -235, wears: "nightcap").Feels(Feeling.Tired),
             part.slotParent, items, part.wrongSign,
         ]);
     }
