@@ -71,32 +71,27 @@ public sealed partial class C9_L19 : Lesson
         ]);
         Sprite.Paint(Untidy, () =>
         [
-            Flat("wall", 0, 60, 590, 460, "#FFE9C2", 50),
-            Flat("floor", 0, -190, 590, 200, "#D9A873", 50),
-            Pic("🛏️", 0, -20, 400),
-            Pic("🧦", -200, -190, 190),
-            Pic("👕", -40, -210, 190),
-            Pic("🧦", 140, -190, 190),
-            Pic("🧸", 220, -60, 150),
-            Pic("🧦", 60, 110, 150),
-            Pic("👖", -190, 60, 160),
+            Pic("🛏️", 0, -60, 580),
+            Pic("🧦", -150, 60, 230).Turned(70),
+            Pic("👕", 90, 70, 260).Turned(-30),
+            Pic("🧦", 200, -190, 210).Turned(120),
+            Pic("👖", -130, -200, 230).Turned(80),
         ]);
         Sprite.Paint(Unwell, () =>
         [
-            Pic(Doing("panda", Pose.SleepInBed), 0, -30, 560),
-            Pic("🌡️", 190, 190, 200),
+            Pic(Doing("panda", Pose.Sneeze), -20, -10, 580),
+            Pic("🌡️", 220, 190, 180),
         ]);
         Sprite.Paint(Unfair, () =>
         [
-            Pic(Doing("bear", Pose.Cheer), -130, 60, 400),
-            Pic(Doing("mouse", Pose.Stand), 200, -10, 250),
-            .. InRows(9, 5, 72, 70, -140, -205).Select(at => Pic("🍰", at.X, at.Y, 100)),
-            Pic("🍰", 205, -220, 100),
+            .. InRows(9, 3, 120, 150, -110, 20).Select(at => Pic("🍰", at.X, at.Y, 180)),
+            Pic(Doing("mouse", Pose.Shout), 175, 60, 300),
+            Pic("🍰", 180, -190, 130),
         ]);
         Sprite.Paint(Unlucky, () =>
         [
-            Pic("🌧️", 0, 150, 330),
-            Pic(Doing("fox", Pose.Shoulders), 0, -100, 380),
+            Pic("🌧️", 0, 190, 330),
+            Pic(Doing("fox", Pose.Shoulders), 0, -90, 450),
             Pic("☀️", -230, 210, 120),
             Pic("☀️", 230, 210, 120),
         ]);
@@ -232,7 +227,7 @@ public sealed partial class C9_L19 : Lesson
                 Pic("open-suitcase", 380, -160, 640),
                 .. Enumerable.Range(0, 3).Select(i => Pic("👗", 260 + i * 130, -60, 220).Floating().Moves(110 + i * 280, 230, later + 1 + i * .2f, .5f)),
             ],
-            [Friend("jun", -60, Pose.Kneel, 1.3f, floor).Dressed(shoes: "#9C8FD6", otherShoe: "#FFFFFF").Does(Pose.Stand, later + 1).Feels(Feeling.Surprised, later + 1), Pic("👟", 330, -270, 400), Friend("mouse", 740, Pose.Pull, 1.35f, floor).AtIt()],
+            [Friend("jun", -60, Pose.Kneel, 1.3f, floor).Dressed(shoes: "#9C8FD6", otherShoe: "#FFFFFF").Does(Pose.Stand, later + 1).Feels(Feeling.Surprised, later + 1), Pic("👟", 330, -270, 400), Friend("mouse", 690, Pose.Pull, 1.2f, floor).AtIt()],
         ];
         Place[] places =
         [
