@@ -102,29 +102,48 @@ public sealed partial class C10_L18
             ? AsOne(Friend(who, -640, size: 1.2f), holds is null ? null : Pic(holds, -380, -270, 140))
             : Friend(who, -640, pose, who == "pip" ? 1.3f : 1.05f, holds: holds);
 
-        static QuestionPage Stall(string who, Place place, string line, string answer, string reply, float y, float size, Sprite flies, IReadOnlyList<string> three, Func<float, IPiece[]> lands)
+        static QuestionPage Stall(string who, Place place, string line, string answer, string reply, float y, float size, Sprite flies, IReadOnlyList<string> three, Func<float, IPiece[]> lands, Func<string, Sprite>? look = null, bool stays = true)
         {
             var ready = Player(who, Pose.Hold, flies);
             return new(line, answer, Page(Now(who, place),
             [
                 ready,
-                .. three.Zip([-130f, 300, 730], (name, x) => name == answer
-                    ? Spot(name, x, y, size, size, Pic(name, x, y, size), [new Instead { of = ready }, Player(who, Pose.Point), Pic(name, x, y, size), .. lands(x)])
-                    : Spot(name, x, y, size, size, Pic(name, x, y, size))),
+                .. three.Zip([-130f, 300, 730], (name, x) =>
+                {
+                    Node Thing() => Pic(look?.Invoke(name) ?? name, x, y, size).Floating();
+                    return name == answer
+                        ? Spot(name, x, y, size, size, Thing(), [new Instead { of = ready }, Player(who, Pose.Point), stays ? Thing() : null, .. lands(x)])
+                        : Spot(name, x, y, size, size, Thing());
+                }),
             ]), reply);
         }
 
-        static QuestionPage Throws(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
-            Stall(who, Place.Market, line, answer, reply, 40, 400, "🥎", three,
-                x => [Pic("🥎", -440, 0, 150).Moves(x, 40, .1f, .6f), Pic("💥", x, 40, 330).Appears(.7f).Leaves(1.4f)]);
+        // Each player finds something else to throw at: rings, jars that fall over, balloons that burst, and lanterns that swing.
+        static QuestionPage Throws(string who, string line, string answer, string reply, params IReadOnlyList<string> three)
+        {
+            var look = (string target) => (Sprite)(who switch { "bear" => Dyed("🏺", Dye(target)), "rabbit" => Dyed("🎈", Dye(target)), "snail" => Dyed("🏮", Dye(target)), _ => target });
+            return Stall(who, who switch { "bear" => Place.Circus, "rabbit" => Place.Hills, _ => Place.Market }, line, answer, reply, 40, 400, "🥎", three, x =>
+            [
+                Pic("🥎", -440, 0, 150).Moves(x, 40, .1f, .6f),
+                .. who switch
+                {
+                    "bear" => [Pic(look(answer), x, 40, 400).Floating().Turns(-80, .7f, .3f).Moves(x, -240, .7f, .3f)],
+                    "rabbit" => [Pic("💥", x, 40, 460).Appears(.7f)],
+                    "snail" => [Pic(look(answer), x, 40, 400).Floating().Wobbles(20, .7f, 2)],
+                    _ => new IPiece[] { Pic("💥", x, 40, 330).Appears(.7f).Leaves(1.4f) },
+                },
+            ], look, stays: who == "pip");
+
+            static string Dye(string target) => target.Split(' ')[0] switch { "red" => "#E5484D", "blue" => "#3D8BFF", "green" => "#4FB35A", _ => "#FFC93C" };
+        }
 
         // It hangs on a claw, or round a neck.
         static QuestionPage Rings(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
-            Stall(who, Place.River, line, answer, reply, -190, 340, "⭕", three,
+            Stall(who, who switch { "bear" => Place.Beach, "snail" => Place.Island, _ => Place.River }, line, answer, reply, -190, 340, "⭕", three,
                 x => [answer is "🦀" or "🦆" ? Pic("⭕", -440, 200, 170).Moves(answer == "🦀" ? x + 110 : x - 50, answer == "🦀" ? -110 : -190, .1f, .7f) : Pic("⭕", -440, 200, 270).Moves(x, -190, .1f, .7f)]);
 
         static QuestionPage Into(string who, string line, string answer, string reply, params IReadOnlyList<string> three) =>
-            Stall(who, Place.Playground, line, answer, reply, -190, 380, "🏀", three,
+            Stall(who, who switch { "bear" => Place.Garden, "rabbit" => Place.Street, "snail" => Place.CampSite, _ => Place.Playground }, line, answer, reply, -190, 380, "🏀", three,
                 x => [Pic("🏀", -440, 0, 170).Moves(x - 60, 300, .1f, .4f).Moves(x, 10, .5f, .3f), answer == "🪣" ? Pic("💦", x, 130, 300).Appears(.8f) : Pic("✨", x, 130, 230).Appears(.8f)]);
 
         static QuestionPage Bowls(string who, string line, int count, string reply, int other, int more)
@@ -135,7 +154,9 @@ public sealed partial class C10_L18
                 Alley(-130, 300, 730),
                 ready,
                 .. new[] { other, count, more }.Zip([-130f, 300, 730], (n, x) => n == count
-                    ? Spot($"{n}", x, -120, 420, 440, Rack(n, x), new Instead { of = ready }, Player(who, Pose.Kneel), Fallen(x, -230).Sized(.62f), Pic("🎱", -480, -380, 170).Moves(x, -330, 0, .5f), Text($"{n}", 200, x, 60, 300, color: Color.Yellow, weight: 800).Comes(.2f))
+                    ? Spot($"{n}", x, -120, 420, 440, Rack(n, x), new Instead { of = ready }, Player(who, Pose.Kneel),
+                        who == "rabbit" ? Rack(n, x).Moves(x - 60, -300, .3f, .4f) : Fallen(x, -230).Sized(.62f), Pic("🎱", -480, -380, 170).Moves(x, -330, 0, .5f),
+                        who switch { "bear" => Pic("💥", x, 290, 260).Appears(.5f), "snail" => Pic("💤", x + 150, 200, 200), _ => null }, Text($"{n}", 200, x, 60, 300, color: Color.Yellow, weight: 800).Comes(.2f))
                     : Spot($"{n}", x, -120, 420, 440, Rack(n, x))),
             ]).Bare(), reply);
         }

@@ -127,6 +127,10 @@ public sealed partial class C10_L18 : Lesson
     ];
 
     static Node Fair(params IEnumerable<IPiece?> with) => Page(Place.Park, [.. Around, .. with]);
+    /// <summary>The same from nearer: only the wheel, or only the tent, stands behind.</summary>
+    static Node Stand(bool atTheTent, params IEnumerable<IPiece?> with) => View(new(Place.Park), 1.5f, atTheTent ? 300 : -300, 70,
+        [atTheTent ? Pic("🎪", 420, 110, 900) : Pic("🎡", -480, 190, 1000), .. with]);
+
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Park, Mood.Night),
     [
         Pic("🎡", 690, 150, 560),
@@ -136,9 +140,9 @@ public sealed partial class C10_L18 : Lesson
 
     public Node V1() => Story(
         ([("pip happy", "The funfair is here!")], Fair(Friend("pip", -60, Pose.Jump, 1.35f))),
-        ([("fox surprised", "What a prize! Who will win the big teddy?")], Fair(Pic(Prize, 330, -40, 560), Friend("fox", -360, Pose.Head, 1.25f))),
+        ([("fox surprised", "What a prize! Who will win the big teddy?")], Stand(true, Pic(Prize, 330, -30, 640), Friend("fox", -400, Pose.Head, 1.3f))),
         ([("zarir friendly", "It's for a hundred points at bowling. Who's first?")],
-            Fair(Pins(420), Friend("zarir", -320, Pose.Hold, 1.3f, holds: "🎱"))),
+            Stand(false, Pins(420), Friend("zarir", -320, Pose.Hold, 1.3f, holds: "🎱"))),
         ([("fox proud", "I'll hit them all!")],
             Fair(
                 Friend("fox", -480, Pose.Throw, 1.25f, holds: "🎱"),
@@ -151,9 +155,9 @@ public sealed partial class C10_L18 : Lesson
                 Pic(Coaster, 330, 60, 700),
                 Pic("🎱", -380, 100, 110).Comes(.3f).Moves(60, 330, .4f, .6f).Moves(240, 160, 1, .4f).Moves(420, 260, 1.4f, .4f).Moves(620, -60, 1.8f, .4f))),
         ([("mei worried", "I hit nine pins. How many points have I got?"), ("zarir", "Ninety. Nearly!")],
-            Fair(Friend("mei", -480, Pose.Point, 1.25f), OnePin(60, -90, .6f), Fallen(80, -290), Friend("zarir", 480, Pose.Write, 1.2f))),
+            Stand(true, Friend("mei", -480, Pose.Point, 1.25f), OnePin(60, -90, .6f), Fallen(80, -290), Friend("zarir", 480, Pose.Write, 1.2f))),
         ([("fox yummy", "I'll try again! My ball tastes good now.")],
-            Fair(Friend("fox", -240, Pose.Eat, 1.4f, holds: Floss), Pic("🎱", 300, -270, 160), Pic(Floss, 480, -80, 420))),
+            Stand(false, Friend("fox", -240, Pose.Eat, 1.4f, holds: Floss), Pic("🎱", 300, -270, 160), Pic(Floss, 480, -80, 420))),
         ([("snail shy", "May I push one, too?")],
             Fair(Friend("snail", -500, size: 1.3f), Pic("🎱", -230, -270, 150).Moves(-60, -270, 1, 5).Turns(-120, 1, 5), Pins(560))),
         ([("pip tired", "It's still rolling. Is it Tuesday?")],

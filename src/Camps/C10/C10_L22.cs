@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.AskedCards;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -346,13 +347,13 @@ public sealed partial class C10_L22 : Lesson
             Home(Friend("panda", 260, Pose.Stand, 1.1f).Meant(), Drawn(260, 80, 760, 760), Friend("rabbit", -440, Pose.Pull, 1.2f).AtIt()),
             Home(Pic("armchair", 200, -100, 760), Friend("bear", 200, Pose.Sit, 1.15f, -345), Friend("fox", 200, Pose.Sit, .72f, -180).Meant()),
         ];
-        (string Line, string Answer, Sprite Picture)[] asked =
+        (string Line, string Answer, int Seen)[] asked =
         [
-            ("Dad put it on the ceiling.", "painting", "🪜"),
-            ("Jun caught four. What's one called?", "cushion", "4️⃣"),
-            ("Panda was a wall behind them.", "curtains", "🐼"),
-            ("Fox sat on Bear. What did he want to sit on?", "armchair", "🦊"),
-            ("The answer begins with \"because\". What is it?", "reason", "🦉"),
+            ("Dad put it on the ceiling.", "painting", 0),
+            ("Jun caught four. What's one called?", "cushion", 1),
+            ("Panda was a wall behind them.", "curtains", 2),
+            ("Fox sat on Bear. What did he want to sit on?", "armchair", 3),
+            ("The answer begins with \"because\". What is it?", "reason", 4),
         ];
         var part = new C10_L22_V5
         {
@@ -368,7 +369,7 @@ public sealed partial class C10_L22 : Lesson
                     }),
                 .. asked.Select(a => new Data
                 {
-                    obj = Later(Home(Friend("mum", -740, Pose.Point, 1), Panel("card", 200, 190, 460, 420, Color.White, Big(a.Picture, 0, 0, 320)))),
+                    obj = Later(Home(Friend("mum", -740, Pose.Point, 1), Panel("card", 200, 215, 720, 418, Color.White, a.Seen < seen.Length ? Photo(seen[a.Seen].Copy(), 0, 0, 684) : Pic("🦉", 0, 0, 380)))),
                     txt = [a.Line],
                     sound = [Spoken(a.Line)],
                 }),
@@ -393,23 +394,31 @@ public sealed partial class C10_L22 : Lesson
         [
             ("My new chair is soft, strong and cheap.", "",
                 true, "You're right! I'll sit in it all day.", "Why not? My back loves it!",
-                Home(Pic("armchair", 0, -60, 780), Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Happy), PriceTag("$9", 560, -200, 220))),
+                Home(Pic("armchair", 0, -60, 780), Until(
+                    AsOne(Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Happy), PriceTag("$9", 560, -200, 220)),
+                    Friend("dad", 0, Pose.Sit, 1, -320).Feels(Feeling.Asleep), Friend("🐈", 560, Pose.Sleep, 1.1f), Pic("💤", 330, 330, 230)))),
             ("My new lamp is lovely.", "But it has no light.",
                 false, "I can't see you! Are you sure?", "Right. I'll take it back.",
-                Page(new Backdrop(Place.LivingRoom, Mood.Night), Pic(DarkLamp, 260, -30, 760), Friend("dad", -360, Pose.Ask, 1.1f).Feels(Feeling.Worried))),
+                Page(new Backdrop(Place.LivingRoom, Mood.Night), Until(
+                    AsOne(Pic(DarkLamp, 260, -30, 760), Friend("dad", -360, Pose.Ask, 1.1f).Feels(Feeling.Worried)),
+                    Friend("dad", -360, Pose.Push, 1.1f, holds: DarkLamp).Walks(120, .1f)))),
             ("The clock goes backwards.", "",
                 false, "But then it'll soon be yesterday!", "Right. I was late, and then early.",
-                Home(Clock(2, 50, 200, 60, 680).With(Pic("shape arrow #F2647A", 0, -130, 170).Turned(-180)), Friend("dad", -520, Pose.Head, 1.1f).Feels(Feeling.Surprised))),
+                Home(Clock(2, 50, 200, 60, 680).With(Pic("shape arrow #F2647A", 0, -130, 170).Turned(-180)), Until(
+                    Friend("dad", -520, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("dad", -520, Pose.Run, 1.1f).Walks(-760, .1f), Pic("🧳", 640, -240, 300)))),
             ("The cushions match the cat.", "She likes them, too.",
                 true, "Right! Where is she? I can't see her!", "Look how happy she is!",
-                Home([Furniture("sofa", 0, -380, 2), Pic("🐈", 40, -10, 420), .. SideBySide(4, 230).Select((x, i) => Pic("cushion", x, -110 + i % 2 * 40, 300).Turned(45))])),
+                Home([Furniture("sofa", 0, -380, 2), Until(Pic("🐈", 40, 40, 420),
+                    Pic("🐈", 40, 40, 420).Moves(40, -150, .1f, .5f), Friend("dad", -760, Pose.Eyes, 1)), .. SideBySide(4, 230).Select((x, i) => Pic("cushion", x, -110 + i % 2 * 40, 300).Turned(45))])),
             ("The bookcase fits.", "It fits in front of the door.",
                 false, "Then how do I get out?", "Right! Help, I'm in here!",
                 Home(
                     Flat("door", -200, 20, 460, 860, "#57B04A", 24),
                     Pill("handle", -370, 0, 60, 60, Color.Yellow),
                     Friend("dad", -160, Pose.Shout, 1.1f).Meant(),
-                    Shelf(3, 60, -420, 560, 200), Pic("📚", 60, -80, 200))),
+                    Until(
+                        AsOne(Shelf(3, 60, -420, 560, 200), Pic("📚", 60, -80, 200)),
+                        Shelf(3, 60, -420, 560, 200).Trembles(), Pic("📚", 60, -80, 200).Moves(560, -300, .1f, .6f), Friend("🐈", 760, Pose.Jump, 1.1f).Feels(Feeling.Surprised)))),
         ];
         part.extraContents = [.. things.Select(t => t.More)];
         part.extraTimes = [.. things.Select(t => Spoken(t.Line).Length)];
@@ -432,26 +441,29 @@ public sealed partial class C10_L22 : Lesson
     public Node V8() => YesNoScenes.Of(new C10_L22_V8(), Place.Classroom, [],
         ("I'm putting on my coat because it's cold.",
             true, "Right, that's a good reason for a coat.", "Then you'll turn blue like my scarf!",
-            Page(Place.Snow, Friend("owl", -160, Pose.Shoulders, 1.3f).PutsOn("🧥"), Pic("snowman", 480, -120, 560))),
+            Page(Place.Snow, Until(
+                AsOne(Friend("owl", -160, Pose.Hold, 1.3f, holds: "🧥").Feels(Feeling.Worried).Trembles(), Pic("snowman", 480, -120, 560)),
+                Friend("owl", -160, Pose.Cheer, 1.3f).PutsOn("🧥"), Pic("snowman", 480, -120, 560).Wobbles(8, .1f, 2)))),
         ("Fox opens the fridge because he's tired.",
             false, "Brr! A bed is warmer.", "Right. He's there because he's hungry.",
-            Page(Place.Kitchen, OpenFridge(120), Friend("fox", -190, Pose.Eat, 1.1f, holds: "🍗"))),
+            Page(Place.Kitchen, OpenFridge(120), Until(Friend("fox", -230, Pose.Beg, 1.1f).Feels(Feeling.Hungry).FacingRight(), Friend("fox", -230, Pose.Eat, 1.1f, holds: "🍗").Feels(Feeling.Yummy), Friend("mouse", -640, Pose.Eat, 1.1f, holds: "🧀")))),
         ("We're buying a new sofa because the old one is broken.",
             true, "Right, a spring in your trousers is a reason, too.", "Sit down on it, then! Boing!",
-            Boing()),
+            Boing(Pic(Sofa, 0, -110, 900), Friend("dad", 0, Pose.Sit, 1, -290).Feels(Feeling.Happy))),
         ("I painted the dog because it's Tuesday.",
             false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.",
-            Page(Place.Garden, Friend("jun", -240, Pose.Hold, 1.2f, holds: "🖌️"),
+            Page(Place.Garden, Until(Friend("jun", -240, Pose.Hold, 1.2f, holds: "🖌️"),
+                    Friend("jun", -240, Pose.Head, 1.2f).Feels(Feeling.Shy), Pic("🛁", -760, -200, 520), Pic("🫧", -740, 130, 300).Floating()),
                 Pic("🐩", 420, -80, 620),
                 Pill("red", 430, -110, 110, 90, "#F2647AE0"),
                 Pill("blue", 540, -60, 100, 90, "#3D9BFFE0"),
                 Pill("yellow", 350, -30, 90, 80, "#FFC93CE0"))),
         ("Bear is satisfied because his tummy is full.",
             true, "Right, ten pancakes are in there!", "Look at his face! Not one pancake is left.",
-            Page(Place.Kitchen, Pic("armchair", -120, -90, 720), Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Table(560, -390, 560, 260), Pic("crumbs", 560, -90, 260))));
+            Page(Place.Kitchen, Pic("armchair", -120, -90, 720), Until(Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Asleep), Pic("💤", 200, 380, 230), Friend("mouse", -700, Pose.Shout, 1.1f)), Table(560, -390, 560, 260), Pic("crumbs", 560, -90, 260))));
 
-    /// <summary>Dad has sat down on the old sofa.</summary>
-    static Node Boing() => Home(Pic(OldSofa, 0, -170, 720), Pic(Spring, 0, -20, 270), Friend("dad", 0, Pose.Cheer, .58f, 10).Meant());
+    /// <summary>Dad has sat down on the old sofa. When that is a reason, he flies higher, or has a new one.</summary>
+    static Node Boing(params Node[] then) => Home(Until(AsOne(Pic(OldSofa, 0, -170, 720), Pic(Spring, 0, -20, 270), Friend("dad", 0, Pose.Cheer, .58f, 10).Meant()), then));
 
     static Node OpenFridge(float x)
     {
@@ -464,33 +476,41 @@ public sealed partial class C10_L22 : Lesson
     {
         (Node Page, string Line, string[] Answers, string Then)[] asked =
         [
-            (Page(Place.Street, Pic("🚚", 0, -110, 640), Pic(Sofa, 60, 180, 300), Friend("dad", -620, Pose.Pull, 1).AtIt(), Pic("🪑", 560, -230, 330)), "What's coming to our new house?", ["furniture", "fruit", "fish"], "New furniture! Mind the door!"),
-            (Home(InArmchair("grandpa", 0, Pose.Read, 1.15f), Friend("🐈", 520, Pose.Sleep, 1)),
+            (Page(Place.Street, Pic("🚚", 0, -110, 640), Until(
+                AsOne(Pic(Sofa, 60, 180, 300), Friend("dad", -620, Pose.Pull, 1).AtIt(), Pic("🪑", 560, -230, 330)),
+                Friend("dad", -700, Pose.Push, 1, holds: Sofa), Friend("mum", 640, Pose.Carry, 1, holds: "🪑"))), "What's coming to our new house?", ["furniture", "fruit", "fish"], "New furniture! Mind the door!"),
+            (Home(Until(InArmchair("grandpa", 0, Pose.Read, 1.15f), InArmchair("grandpa", 0, Pose.Sit, 1.15f), Pic("📰", 0, 240, 360).Floating().Bobs(0, 14, .1f), Pic("💤", 330, 400, 200)), Friend("🐈", 520, Pose.Sleep, 1)),
                 "Grandpa reads the newspaper in it.",
                 ["armchair", "bath", "basket"],
                 "And then it covers his face."),
-            (Home(Friend("jun", -480, Pose.Cheer, 1.15f), Pic("cushion", 0, 90, 330), Friend("mei", 460, Pose.Fall, 1.1f).Feels(Feeling.Laughs)), "Jun throws it at Mei.", ["cushion", "stone", "book"], "Puff!"),
-            (Home(Pic("curtains", 360, 40, 720), Pic("☀️", 360, 60, 260), Friend("mum", -300, Pose.Eyes, 1.2f, -420)),
+            (Home(Until(
+                AsOne(Friend("jun", -480, Pose.Throw, 1.15f, holds: "cushion"), Friend("mei", 460, Pose.Refuse, 1.1f)),
+                Friend("jun", -480, Pose.Laugh, 1.15f), Friend("mei", 460, Pose.Fall, 1.1f).Feels(Feeling.Laughs), Pic("cushion", -300, 100, 330).Moves(420, 120, 0, .4f), Pic("🪶", 120, 280, 170).Comes(.4f), Pic("🪶", 740, 330, 170).Comes(.5f))), "Jun throws it at Mei.", ["cushion", "stone", "book"], "Puff!"),
+            (Home(Until(
+                AsOne(Pic("curtains", 360, 40, 720), Pic("☀️", 360, 60, 260), Friend("mum", -300, Pose.Eyes, 1.15f)),
+                Drawn(360, 40, 620, 700), Friend("mum", -300, Pose.Cheer, 1.15f))),
                 "The sun is in Mum's eyes. What should she close?",
                 ["curtains", "fridge", "umbrella"],
                 "Ah, that's better."),
-            (Home(Pic(Painting, 0, 20, 900)), "Is that a window? No, it's a …", ["painting", "mirror", "door"], "The ship in it never arrives."),
-            (Home(Pic(Comfortable, 0, 0, 1000)),
+            (Home(Pic(Painting, 0, 20, 900), Then(Friend("mouse", -680, Pose.Wave, 1.3f), Pic("🧳", -470, -290, 200))), "Is that a window? No, it's a …", ["painting", "mirror", "door"], "The ship in it never arrives."),
+            (Home(Pic(Comfortable, 0, 0, 1000), Then(Friend("mouse", 620, Pose.Eat, 1.4f, holds: "🥪"), Pic("💤", 300, 420, 200))),
                 "He won't get up. His chair is so …",
                 ["comfortable", "noisy", "wet"],
                 "It's so comfortable that he missed lunch."),
-            (Home(Pic(Satisfied, 0, 0, 960)),
+            (Home(Pic(Satisfied, 0, 0, 960), Then(Friend("dad", -640, Pose.Shrug, 1), Pic("❤️", 330, 330, 230).Comes(.2f))),
                 "No sofa for her, thank you! She's …",
                 ["satisfied", "angry", "late"],
                 "Purr! That's a satisfied purr."),
-            (Boing(), "Why do we need a new sofa?",
+            (Boing(Pic(OldSofa, 0, -170, 720), Pic(Spring, 0, 60, 430), Friend("dad", 0, Pose.Head, .5f, 90).Meant(), Pic("💥", 240, 300, 230)), "Why do we need a new sofa?",
                 ["Because it's broken.", "Because it's blue.", "Because it's Monday."],
                 "Boing! Ouch!"),
-            (Home(Friend("owl", -260, Pose.Ask, 1.2f), Friend("fox", 300, Pose.Shoulders, 1.15f)),
+            (Home(Until(AsOne(Friend("owl", -260, Pose.Ask, 1.2f), Friend("fox", 300, Pose.Shoulders, 1.15f)), Friend("owl", -260, Pose.Head, 1.2f), Friend("fox", 300, Pose.Shout, 1.15f), Says("Because!", 720, 330, 460))),
                 "She wants to know why. What does she ask?",
                 ["What is your reason?", "What is your name?", "What time is it?"],
                 "Because!"),
-            (Home(Friend("dad", -480, Pose.Think, 1.15f, -420), Pic("lamp", 100, -110, 560), Pic(DarkLamp, 560, -90, 600)),
+            (Home(Until(
+                AsOne(Friend("dad", -480, Pose.Think, 1.1f), Pic(DarkLamp, 560, -90, 600)),
+                Friend("dad", -480, Pose.Cheer, 1.1f), Pic("❤️", 100, 330, 220).Comes(.2f), Pic(DarkLamp, 560, -90, 600).Turns(-80, .2f, .5f).Moves(660, -260, .2f, .5f)), Pic("lamp", 100, -110, 560)),
                 "Dad looks at pictures of lamps. What's his plan?",
                 ["We're going to buy a lamp.", "We bought a cow.", "We sell the cat."],
                 "And this one has a light in it."),
@@ -515,7 +535,9 @@ public sealed partial class C10_L22 : Lesson
                 _rightdescription = answer == a.Answers[0] ? a.Then : null,
                 _rightaudio = answer == a.Answers[0] ? Spoken(a.Then) : null,
             })];
-            return Later(new Node("panel") { With = { book.Picture(a.Page), cards } }.Fill());
+            var seen = AsOne(book.Picture(a.Page));
+            cards.First(card => card.Name == a.Answers[0])["right"].Add(new TellsOn { pictures = seen });
+            return Later(new Node("panel") { With = { seen, cards } }.Fill());
         })];
         return WithCounter(On(Place.Room, Scene(part, part.panels)), part, Grows.House);
     }
