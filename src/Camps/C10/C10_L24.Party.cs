@@ -29,7 +29,7 @@ public sealed partial class C10_L24
             ("Can you still read it? There's \"sugar\", and there's \"soup\".", View(new(Place.Kitchen), 1.8f, 0, 60, Pic(BittenList, 0, 20, 1080), Friend("fox", -700, Pose.Eyes, 1.2f, -390))),
         ];
         Tell(part, [.. told.Select(t => t.Line)]);
-        static Node Asked(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), 1.5f, 0, 130, with);
+        static Node Asked(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), 1.5f, 0, 130, [Box(0, -390, 1960, 340, 0, "#E8B98A", "#C98E5C"), Plank(0, -215, 1960, 50), .. with]);
         var scene = YesNoScenes.Of(part, Place.Kitchen,
             [Group("Main", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page)))],
             ("Sugar and milk are both white.",
@@ -113,7 +113,7 @@ public sealed partial class C10_L24
                 (i is 0 or 2 ? b.Who.Asks(b.Pays, $"{b.Change}") : Ask(b.Pays, $"{b.Change}")).Reply(b.AskChange, i is 0 or 2 ? b.Who : null),
             })],
             cards = [.. answers.Select(a => new Card { _identifier = $"{a.Total}", _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })],
-            cardTransList = [.. answers.Zip(SideBySide(8, 232), (a, x) => WordCard($"{a.Total}", 212, 150, x, -272))],
+            cardTransList = [.. answers.Select(a => WordCard($"{a.Total}", 430, 170, 0, -278))],
         };
         static Node Amounts(string name, IEnumerable<int> amounts) => Group(name, 0, 0, 0, 0, amounts.Select(a => Later(Amount(a))));
         static Node Amount(int dollars) => Panel("amount", screen, 290, 330, 150, Color.Ink, Text($"${dollars}", 110, 0, 0, 300, color: "#8CF0B8", weight: 800));
@@ -123,10 +123,12 @@ public sealed partial class C10_L24
             Landscape(new(Place.Shop), 1.3f, 0, 60),
             Group("0", 0, 0, 0, 0, bills.Select(b => Later(AsOne(b.Bought)))),
             Group("1", 0, 0, 0, 0, bills.Select(b => Later(AsOne(Pays(b.Who, b.Note), Amount(b.Total))))),
-            Pic(Duck, screen, 30, 400).Floating(),
+            Pic(Duck, screen, 20, 410).Floating(),
             Box(0, shelf - 210, 1960, 400, 0, "#E8B98A", "#C98E5C"), Plank(0, shelf, 1960, 50),
             Amounts("input", bills.Select(b => b.Total)),
             Amounts("input1", bills.Select(b => b.Change)),
+            // Three of the eight numbers lie there each time.
+            new AFewAtATime { things = part.cardTransList, now = ["2,4,7", "0,4,5", "1,3,6", "0,3,5", "5,6,7", "2,5,6", "3,6,7", "1,2,4"], from = -500, step = 500 },
             .. part.cardTransList,
         ]));
         // What the money was for.
