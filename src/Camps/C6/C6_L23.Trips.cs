@@ -15,20 +15,20 @@ public sealed partial class C6_L23
 
     public Node V4()
     {
-        static Node Light(float x, string colour) => Pic($"traffic light {colour}", x, 110, 460).Floating();
+        static Node Light(float x, string colour) => Pic($"traffic light {colour}", x, 190, 460).Floating();
 
-        // Three wait at the red light. Who is called drives off.
+        // Three wait at the red light. Who is called drives off, past the others.
         static QuestionPage Waits(string line, string car, string reply, int at, string others, Backdrop where, Func<float, IEnumerable<IPiece?>> with)
         {
             List<string> cars = [.. others.Split(", ")];
             cars.Insert(at, car);
             static Sprite Look(string name) => name switch { "fire engine" => "🚒", "bus" => Bus, "tram" => Tram, "taxi" => Taxi, _ => PostVan };
-            return new(line, car, At(where, 1.3f, at * 200 - 200, [Flat("road", 0, -440, 1960, 330, "#8D97AB", 0), .. cars.Select((name, i) =>
+            return new(line, car, At(where, 1.3f, at * 200 - 200, [Flat("road", 0, -400, 1960, 410, "#8D97AB", 0), .. cars.Select((name, i) =>
             {
                 var x = i * 600 - 600;
-                Node There() => AsOne(Light(x - 190, "red"), Car(Look(name), x, 580));
+                Node There() => AsOne(Light(x - 190, "red"), Car(Look(name), x, 580, -330));
                 return name == car
-                    ? Spot(name, x, -130, 560, 640, There(), Light(x - 190, "green"), AsOne([Car(Look(name), x, 580), .. with(x)]).Moves(-1700, 0, 1.3f, 2))
+                    ? Spot(name, x, -130, 560, 640, There(), Light(x - 190, "green"), AsOne([Car(Look(name), x, 580), .. with(x)]).At(0, 110).Moves(0, 0, .3f, .8f).Moves(-1700, 0, 1.3f, 2))
                     : Spot(name, x, -130, 560, 640, There());
             })]), reply);
         }
