@@ -50,12 +50,9 @@ public sealed partial class C11_L17 : Lesson
         [
             Skipping(0, 1, -230),
         ]);
-        // Both arms are one child's.
         Sprite.Paint(Pulse, () =>
         [
-            Box(260, -90, 190, 190, 40, "#FFC93C", "#F0A52B"), Box(90, -90, 330, 130, 50, "#FBD9C6", "#E5A68C"), Pic("🫲🏻", -170, -90, 360),
-            Box(110, 270, 200, 140, 40, "#FFC93C", "#F0A52B"), Pic("✌🏻", 90, 100, 340).Turned(180),
-            .. new[] { 60, 100, 140 }.Select((size, i) => Stroke($"M 0 0 Q {size * .4f} {size * .5f} 0 {size}", 16, "#F4455C").At(-60 - i * 44, 130 + size * .5f).Mirrored()),
+            Friend("rabbit", 168, Pose.Shrug, .92f, -290), Friend("owl", -145, Pose.Point, .78f, -290).FacingRight(), Pic("❤️", -30, 50, 90).Floating(),
         ]);
         Sprite.Paint(Wrist, () => [Box(0, -160, 130, 300, 50, "#FBD9C6", "#E5A68C"), Pic("🖐🏻", 0, 120, 360), Pic("⌚", 0, -110, 230)]);
         Sprite.Paint(Sweat, () =>
@@ -101,7 +98,7 @@ public sealed partial class C11_L17 : Lesson
         ([("rabbit happy", "If you skip, your heart beats faster. I'll win!")],
             At(Place.Playground, Mood.Day, Skipping(-240, 1.2f, -350), Heart(480, 60, 480, .4f))),
         ([("owl", "Put two fingers on your wrist. That's your pulse.")],
-            At(Place.Forest, Mood.Day, Friend("owl", -560, Pose.Point, 1.3f, -400), Pic(Pulse, 300, 30, 960).Floating())),
+            At(Place.Forest, Mood.Day, Pic(Pulse, 0, 60, 940).Floating())),
         ([("zarir", "Ready, steady, count!")],
             At(Place.River, Mood.Day,
                 Friend("fox", 60, Pose.Hold, .75f, -190, "❤️"),
@@ -158,9 +155,9 @@ public sealed partial class C11_L17 : Lesson
             ("owl surprised",
                 "A thousand beats! That isn't a heart, that's an engine.",
                 At(Place.Jungle, Mood.Day,
-                    Pic("smoke", 690, 190, 260).Comes(.4f),
-                    Pic("🐦", 420, 30, 620).Trembles(),
-                    Heart(420, -60, 150, .16f),
+                    Pic("smoke", 60, 300, 200).Floating().Comes(.4f),
+                    Pic("🌺", 560, -40, 620).Floating(), Pic("🐦", 130, 60, 260).Floating().Trembles(),
+                    Heart(130, 20, 80, .16f),
                     Friend("owl", -360, Pose.Listen, 1.9f, -620))),
             ("owl",
                 "And the blue whale? Boom … have some tea … boom.",
@@ -172,7 +169,7 @@ public sealed partial class C11_L17 : Lesson
             (new("It's grey, and its heart beats thirty times.", "elephant", Empty(), "", ("whale", "It's grey-blue, but its heart is slower.")),
                 At(Place.Zoo, Mood.Evening, Pic("🐘", 103, 232, 700), Sign("e _ _ _ _ _ _ _"))),
             (new("Who is so small and needs a thousand beats a minute?", "bird", Empty()),
-                At(Place.Jungle, Mood.Day, Pic("🐦", 103, 180, 530).Trembles(), Sign("b _ _ _"))),
+                At(Place.Jungle, Mood.Day, Pic("🌺", 190, 190, 560).Floating(), Pic("🐦", -190, 260, 230).Floating().Trembles(), Sign("b _ _ _"))),
             (new("You can drink tea between two beats. Whose heart is it?", "whale", Empty()),
                 AtSea(Pic("🐋", 220, 120, 800), Sign("w _ _ _ _"))),
             (new("Thirty times five! How often does the cat's heart beat?", "150", Empty()),
@@ -259,8 +256,8 @@ public sealed partial class C11_L17 : Lesson
             Stands.Up("mum", Pose.Hold, size: .75f, holds: "📿").Feels(Feeling.Happy),
             AsOne(Stands.Up("zarir", Pose.Head, size: .75f), Pic("⏱️", 0, -50, 150).Turned(40), Pic("⚙️", 0, -40, 80).Moves(120, 300, .1f, .5f)),
             Skipping(0, .62f, -100),
-            AsOne(Friend("🐕", 0, Pose.Cheer, .8f, -112), Pic("💦", 100, 260, 110).Comes(.2f).Leaves(1)),
-            Friend("🐌", 0, Pose.Cheer, .85f, -112));
+            AsOne(Stands.Up("bear", Pose.Shoulders, size: .72f).Feels(Feeling.Tired), Pic("💧", -100, 200, 70), Pic("💧", 100, 230, 80), Pic("💧", 105, 90, 70), Friend("🐕", 90, Pose.Cheer, .4f, -112).Comes(.3f)),
+            AsOne(Stands.Up("fox", Pose.Knees, size: .75f).Feels(Feeling.Tired), Friend("🐌", 90, Pose.Cheer, .42f, -112).Comes(.3f)));
         (scene["places"].Position, scene["cards"].Position) = (new(0, -10), new(0, -335));
         foreach (var place in scene["places"].Children)
         {
