@@ -5,24 +5,46 @@ namespace Kestova.Camps;
 // Whoever used a thing is there with it: long ago, in Grandma's time, and today.
 public sealed partial class C8_L12
 {
-    static Node Old(Place place, params IEnumerable<IPiece?> there) => Page(place, [.. there, Group("brown", 0, 0, World.Width, World.Height, new Shape { Color = "#8A5A2B38", Touchable = false })]);
+    const string Girl = "👧🏻";
+
+    static Node Framed(Backdrop place, Color light, Color frame, IEnumerable<IPiece?> there) =>
+        Page(place, [.. there, Box(0, 0, World.Width, World.Height, 0, light).Edged(40, frame)]);
+
+    // Long ago is brown and hangs in a golden frame, Grandma's time is a yellow photo with a white edge, and today is seen on a phone.
+    static Node Old(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, "#8A5A2B50", "#C9963B", there);
+
+    static Node Then(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, "#FFB84D3C", "#FFFDF5", there);
+
+    static Node Today(Backdrop place, params IEnumerable<IPiece?> there) => Framed(place, Color.Clear, "#24305E", there);
+
+    // Grandma as a girl.
+    static Node Young(float x, Pose pose, float size = 1.15f, Sprite? holds = null) => Friend(Girl, x, pose, size, holds: holds).OnFace(Pic("👓", 0, 0, 0), .1f, .75f);
+
+    // Her room had circles on the wall.
+    static Node HerRoom(params IEnumerable<IPiece?> there) => Page(Place.LivingRoom,
+    [
+        Flat("wall", 0, 180, 1960, 760, "#F6B45E", 0),
+        .. InRows(18, 6, 340, 250, 0, 250).SelectMany((at, i) => new[] { Pill("ring", at.X, at.Y, 210, 210, i % 2 == 0 ? "#E5705A" : "#8FB573"), Pill("dot", at.X, at.Y, 110, 110, "#FFF1D0") }),
+        .. there,
+        Box(0, 0, World.Width, World.Height, 0, "#FFB84D2C").Edged(40, "#FFFDF5"),
+    ]).Bare();
 
     public Node V2()
     {
         (string Name, string Line, Node Page)[] things =
         [
-            ("candle", "Long ago people had candles.", Page(new Backdrop(Place.Library, Mood.Night), Friend("owl", -160, Pose.Read, 1.2f, wears: "nightcap"), Pic("🕯️", 420, -150, 420))),
-            ("violin", "For music they sang and played.", Old(Place.Castle, Friend("fox", -300, Pose.PlayTheViolin, 1.05f, wears: "🎩"), Friend("rabbit", 340, Pose.Sing, 1.05f, wears: "👒"))),
-            ("bell", "A man with a bell told people the news.", Old(Place.Castle, Friend("dad", -160, Pose.Shout, .98f, wears: "🎩"), Pic("🔔", 400, 60, 430).Rocks(12))),
-            ("horse", "They travelled by horse, and it was slow.", Old(Place.Hills, Friend("bear", 0, Pose.RideAHorse, 1, wears: "🎩"), Friend("snail", 640, Pose.Run, .8f))),
-            ("lamp", "I had a lamp next to my bed.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("grandma", -200, Pose.SleepInBed, 1.05f), Pic("lamp", 560, -130, 430))),
-            ("radio", "My music came from a big radio.", Page(Place.LivingRoom, Friend("grandma", -360, Pose.Dance, 1.1f), Pic("📻", 360, -60, 620).Wobbles(5, .2f))),
-            ("newspaper", "Dad read the newspaper, and we waited.", Page(Place.Kitchen, Friend("dad", -160, Pose.Hold, 1.1f, holds: "📰"), Friend("jun", 420, Pose.Stand, 1.05f).Feels(Feeling.Bored))),
-            ("steam train", "We took the steam train to the sea.", Page(Place.Beach, Pic("🚂", 100, -30, 820).Moves(-60, -30, 0, 2), Pic("💨", 460, 330, 260))),
-            ("sun lamp", "Today the sun fills our garden lamps.", Page(Place.Garden, Pic(SunLamp, 160, -20, 780), Friend("pip", -460, Pose.PointUp, 1.25f))),
-            ("headphones", "The music is in your ears.", Page(Place.Street, Friend("mei", 0, Pose.Dance, 1.2f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f), Pic("🎶", 420, 230, 260))),
-            ("computer", "A satellite sends the news to your computer.", Page(Place.Room, Friend("jun", -260, Pose.Type, 1.15f), Pic("🛰️", -640, 270, 130))),
-            ("plane", "You have breakfast here and dinner in Africa.", Page(Place.Airport, Pic("✈️", 260, 120, 760), Friend("pip", -520, Pose.Hold, 1.25f, holds: "🥐"))),
+            ("candle", "Long ago people had candles.", Old(new(Place.Library, Mood.Night), Friend("owl", -160, Pose.Read, 1.2f, wears: "nightcap"), Pic("🕯️", 420, -150, 420))),
+            ("violin", "For music they sang and played.", Old(new(Place.Castle), Friend("fox", -300, Pose.PlayTheViolin, 1.05f, wears: "🎩"), Friend("rabbit", 340, Pose.Sing, 1.05f, wears: "👒"))),
+            ("bell", "A man with a bell told people the news.", Old(new(Place.Castle), Friend("dad", -160, Pose.Shout, .98f, wears: "🎩"), Pic("🔔", 400, 60, 430).Rocks(12))),
+            ("horse", "They travelled by horse, and it was slow.", Old(new(Place.Hills), Friend("bear", 0, Pose.RideAHorse, 1, wears: "🎩"), Friend("snail", 640, Pose.Run, .8f))),
+            ("lamp", "I had a lamp next to my bed.", HerRoom(Friend(Girl, -200, Pose.SleepInBed, 1.05f), Pic("lamp", 560, -130, 430))),
+            ("radio", "My music came from a big radio.", HerRoom(Young(-360, Pose.Dance, 1.25f), Pic("📻", 360, -60, 620).Wobbles(5, .2f))),
+            ("newspaper", "Dad read the newspaper, and we waited.", HerRoom(Friend("👨🏻", -160, Pose.Hold, 1.1f, holds: "📰"), Young(420, Pose.Think, 1.05f))),
+            ("steam train", "We took the steam train to the sea.", Then(new(Place.Beach), Young(620, Pose.Cheer, 1), Pic("🚂", -60, -30, 820).Moves(-160, -30, 0, 2), Pic("💨", 260, 330, 260))),
+            ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden), Pic(SunLamp, 160, -20, 780), Friend("pip", -460, Pose.PointUp, 1.25f))),
+            ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f), Pic("🎶", 420, 230, 260))),
+            ("computer", "A satellite sends the news to your computer.", Today(new(Place.Room), Friend("jun", -260, Pose.Type, 1.15f), Pic("🛰️", -640, 270, 130))),
+            ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Airport), Pic("✈️", 260, 120, 760), Friend("pip", -520, Pose.Hold, 1.25f, holds: "🥐"))),
         ];
         (string Name, Sprite Picture)[] times = [("long ago", PictureOf("long ago")), ("Grandma", "👵🏻"), ("today", "📱")];
         const float wide = AskedPages.Wide, high = AskedPages.High;
@@ -56,11 +78,11 @@ public sealed partial class C8_L12
         const float x = -250;
         (string Line, string Answer, Node Seen, string Right, string Wrong)[] asked =
         [
-            ("The news came with a bell. When was that?", "long ago", Page(Place.Castle, Friend("dad", x - 200, Pose.Shout, 1.08f), Pic("🔔", x + 300, 60, 400).Rocks(12)), "Ding, dong! The king has a cold!", "Today there's no bell."),
-            ("We went to the sea in a steam train.", "Grandma", Page(Place.Beach, Pic("🚂", x, -40, 780)), "Yes, and I wanted to drive it.", "Who told you about it?"),
-            ("People read books by candlelight.", "long ago", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", x - 160, Pose.Read, 1.15f), Pic("🕯️", x + 320, -160, 380)), "Yes, and they went to bed early.", "There were no lamps."),
-            ("The music is only in my ears.", "today", Page(Place.Street, Friend("mei", x, Pose.Dance, 1.15f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f)), "What? Oh, yes!", "You have headphones, too."),
-            ("We all sat round one radio.", "Grandma", Page(Place.LivingRoom, Pic("📻", x, -130, 440), Friend("grandpa", x - 420, Pose.SitOnTheGround, 1), Friend("🐈", x + 400, Pose.Sit, .95f)), "Right, even the cat.", "It wasn't so very long ago."),
+            ("The news came with a bell. When was that?", "long ago", Old(new(Place.Castle), Friend("dad", x - 200, Pose.Shout, 1.08f), Pic("🔔", x + 300, 60, 400).Rocks(12)), "Ding, dong! The king has a cold!", "Today there's no bell."),
+            ("We went to the sea in a steam train.", "Grandma", Then(new(Place.Beach), Pic("🚂", x - 80, -40, 740), Young(x + 480, Pose.Cheer, 1)), "Yes, and I wanted to drive it.", "Who told you about it?"),
+            ("People read books by candlelight.", "long ago", Old(new(Place.Bedroom, Mood.Night), Friend("owl", x - 160, Pose.Read, 1.15f), Pic("🕯️", x + 320, -160, 380)), "Yes, and they went to bed early.", "There were no lamps."),
+            ("The music is only in my ears.", "today", Today(new(Place.Street), Friend("mei", x, Pose.Dance, 1.15f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f)), "What? Oh, yes!", "You have headphones, too."),
+            ("We all sat round one radio.", "Grandma", HerRoom(Pic("📻", x, -130, 440), Young(x - 420, Pose.SitOnTheGround, 1.1f), Friend("🐈", x + 400, Pose.Sit, .95f)), "Right, even the cat.", "It wasn't so very long ago."),
         ];
         var part = new C8_L12_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
         return Scene(part,

@@ -103,8 +103,23 @@ public class C8_L12_V4() : AskedGrid(-1, 8, 10, 1, 2, 5, 4, 7, 12, 0, 3, 18, 17,
 
 public class C8_L12_V2_quiz : ButtonQuiz;
 
+/// <summary>What has been brought lies there again with the next question, so there is always something to choose.</summary>
+public abstract class KeepsThings : QuestionDrags
+{
+    protected override void TellQuestion()
+    {
+        foreach (var card in dragItemList)
+        {
+            card.Show();
+            card.Get<CardItem>()?.GotoInitPos();
+        }
+        foreach (var place in slotItemList) place.Child("right")?.Hide();
+        base.TellQuestion();
+    }
+}
+
 /// <summary>What is brought shows in its place while it answers. Places have a child for each thing that belongs there, called like its card.</summary>
-public class C8_L12_V3_quiz : QuestionDrags
+public class C8_L12_V3_quiz : KeepsThings
 {
     public override Steps ClickedRight(Node dragt, Node dropt)
     {
@@ -119,7 +134,7 @@ public class C8_L12_V3_quiz : QuestionDrags
 }
 
 /// <summary>What is brought is seen at work while it is told: its place shows the mark "right", and the child that is called like the card.</summary>
-public class C8_L12_V8 : QuestionDrags
+public class C8_L12_V8 : KeepsThings
 {
     public override IEnumerable<string> Lacks() => base.Lacks().Concat(slotItemList.Without("right"));
 

@@ -230,14 +230,20 @@ public sealed partial class C8_L12 : Lesson
 
     public Node V3()
     {
-        (string Name, Sprite Picture, string Line, string Door, string Reply)[] things =
+        (string Name, Sprite Picture, string Line, string Door, string Reply, Node Then)[] things =
         [
-            ("feather", "feather-pen", "A feather for writing!", "long ago", "A goose gave it to me."),
-            ("record", Record, "A record as big as a pizza.", "Grandma's time", "I go round and round, and I sing."),
-            ("watch", "⌚", "A watch that counts your steps.", "today", "Nine thousand! Sit down, please."),
-            ("camera", PictureOf("camera"), "A camera as big as a dog, with a black cloth.", "long ago", "Sit still for five minutes, please!"),
-            ("television", OldTelevision, "A television with a wooden box.", "Grandma's time", "I'm only black and white. Sorry!"),
-            ("robot", FloorRobot, "A robot for the floor.", "today", "I ate a sock."),
+            ("feather", "feather-pen", "A feather for writing!", "long ago", "A goose gave it to me.",
+                Old(new(Place.Castle), Friend("owl", -330, Pose.Write, 1.2f, wears: "🎩"), Friend("🪿", 400, Pose.Stand, 1.3f).Feels(Feeling.Angry), Pic("🪶", 400, 330, 150).Moves(480, 60, .2f, 2))),
+            ("record", Record, "A record as big as a pizza.", "Grandma's time", "I go round and round, and I sing.",
+                HerRoom(Pic(Record, 260, 30, 700).Turns(-300, .1f, 2.4f), Young(-420, Pose.Dance, 1.25f))),
+            ("watch", "⌚", "A watch that counts your steps.", "today", "Nine thousand! Sit down, please.",
+                Today(new(Place.Park), Friend("fox", -240, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Tired), Pic("⌚", 440, 40, 560).Trembles())),
+            ("camera", PictureOf("camera"), "A camera as big as a dog, with a black cloth.", "long ago", "Sit still for five minutes, please!",
+                Old(new(Place.Garden), Pic(OldCamera, -380, -30, 640), Friend("bear", 260, Pose.SitOnTheGround, 1.2f, wears: "🎩").OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
+            ("television", OldTelevision, "A television with a wooden box.", "Grandma's time", "I'm only black and white. Sorry!",
+                HerRoom(Pic(OldTelevision, 160, -20, 760), Young(-520, Pose.SitOnTheGround, 1.15f))),
+            ("robot", FloorRobot, "A robot for the floor.", "today", "I ate a sock.",
+                Today(new(Place.Room), Pic(FloorRobot, 330, -170, 560).Moves(230, -170, .2f, 2), Friend("jun", -360, Pose.PointUp, 1.2f).Feels(Feeling.Surprised))),
         ];
         (string Name, Sprite Sign, Color Colour)[] doors =
         [
@@ -259,7 +265,8 @@ public sealed partial class C8_L12 : Lesson
             .. things.Where(t => t.Door == d.Name).Select(t => Later(t.Name,
                 AsOne(new PopUp(), Flat("light", 0, -8, 300, 500, "#FFF3C4", 16), Pic(t.Picture, 0, -20, 270)))),
         ]))]);
-        return On(Place.Room, Scene(part, Host(), Group("doors", 0, 0, 0, 0, part.slotItemList), cards));
+        return On(Place.Room, Scene(part, Host(), Group("doors", 0, 0, 0, 0, part.slotItemList), cards,
+            new Node("behind the door") { With = { new PagesOfMarks { Marks = [.. things.Select(t => part.slotItemList.First(slot => slot.Name == t.Door)[t.Name])] }, things.Select(t => Later(t.Then)) } }.Fill()));
     }
 
     public Node V5()

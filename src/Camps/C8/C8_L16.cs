@@ -374,7 +374,7 @@ public sealed class C8_L16 : Lesson
             ("coach", PictureOf("coach")), ("glass shoe", PictureOf("glass shoe")), ("bell", "🔔"), ("fairy", Doing("owl", Pose.Hold, "🪄")), ("stepsisters", PictureOf("stepsisters")),
             ("prince", Crowned), ("mouse", "🐁"), ("stairs", "stairs"), ("dress", Blue), ("pumpkin", Pumpkin),
         ];
-        return PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Staging.Lanterns, Grows.Cake, buttons,
+        return PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
             [
                 Night(Ringing(0, 60, 760), Friend("mouse", -620, Pose.Ears, 1.4f, -430)),
                 Night(Pic("stairs", 160, -100, 1000), Gown("mei", -420, Blue, 1.1f, pose: Pose.Run)),

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Kestova.Camps;
 
 /// <summary>Mei, Fox and Bear fly to Grandma through all weathers, and land in their own garden. Grandma is there already: she came by bus.</summary>
-public sealed class C8_L19 : Lesson
+public sealed partial class C8_L19 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("The balloon trip", "🎈");
 
@@ -27,7 +27,7 @@ public sealed class C8_L19 : Lesson
         new("foggy", Foggy),
         new("lightning", "⚡"),
         new("thunder", Thunder),
-        new("tornado", "🌪️"),
+        new("tornado", Tornado),
         new("blew", Wind),
         new("landed", Landed),
     ];
@@ -37,7 +37,7 @@ public sealed class C8_L19 : Lesson
     public override Phrase[] Tale => ["The friends flew to Grandma in a balloon.", "The wind blew them over the sea, round a tower, and back into their own garden."];
 
     const string Balloon = "hot-air-balloon", Goat = "🐐", Wind = "blowing-cloud", Foggy = "foggy", Mist = "bank of mist",
-        Thunder = "cloud with a drum", Landed = "landed balloon", Cloud = "☁️";
+        Tornado = "tornado with leaves", Thunder = "cloud with a drum", Landed = "landed balloon", Cloud = "☁️";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -56,6 +56,12 @@ public sealed class C8_L19 : Lesson
                 .. Fog(600, 330).Skip(2),
                 Pill("fog", -60, 20, 620, 130, "#F4F8FCDD"),
             ]);
+        // Soft rings of wind, and what they have picked up.
+        Sprite.Paint(Tornado, () =>
+        [
+            .. Enumerable.Range(0, 12).Select(i => Scenic.Oval(MathF.Sin(i * .9f) * 22, -255 + i * 44, 80 + i * 40, 66 + i * 5, i % 2 == 0 ? "#F2F7FCE8" : "#C9D8E8E8", i % 2 == 0 ? "#B5C6DAE8" : "#92A8C2E8")),
+            Pic("🍃", -190, 60, 110), Pic("🍂", 150, -60, 100), Pic("👒", 60, 150, 150).Turned(-18), Pic("🍃", 210, 200, 100), Pic("🧦", -90, -110, 90),
+        ]);
         Show(Thunder, () => [Pic("🌩️", 0, 110, 430), Pic("🥁", 0, -160, 290), Pic("💥", 200, -40, 170)]);
         Show(Landed,
             () =>
@@ -111,7 +117,7 @@ public sealed class C8_L19 : Lesson
             ([("mei", "Then the wind blew us to the sea.")],
                 Above(Place.Sea, Mood.Day, Pic(Wind, -640, 130, 560), InTheBasket("balloon", 16, Pose.Cheer).Moves(430, 0, .2f, 2.4f))),
             ([("fox", "A little tornado turned us round a tower."), ("bear", "I saw the clock nine times.")],
-                Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Pic("🌪️", 640, -190, 480).Moves(-130, -190, .2f, 1.6f).Moves(640, -190, 1.9f, 1.6f),
+                Above(Place.Hills, Mood.Day, Pic("clock-tower", 200, -60, 860), Pic(Tornado, 640, -190, 480).Moves(-130, -190, .2f, 1.6f).Moves(640, -190, 1.9f, 1.6f),
                     InTheBasket("balloon", 10, Pose.Head).Moves(-560, 40, .2f, 1).Moves(-430, -50, 1.4f, 1))),
             ([("mei", "At last we landed. Bump!"), ("fox", "But … this is our garden!")],
                 Effect([
@@ -165,51 +171,6 @@ public sealed class C8_L19 : Lesson
     static readonly (string Name, Sprite Picture)[] weathers =
         [("foggy", PictureOf("foggy")), ("lightning", PictureOf("lightning")), ("thunder", PictureOf("thunder")), ("tornado", PictureOf("tornado")), ("blew", PictureOf("blew")), ("snow", "🌨️")];
 
-    // The weather of a whole year in one valley.
-    public Node V2() => new C8_L19_V2_Quiz().Finds(Place.Hills,
-        [Host(), Pic("🏡", 800, -190, 260)],
-        [
-            Spot("blew", -300, 300, 300, 290,
-                Pic(Wind, -300, 300, 310),
-                [
-                Pic(Wind, -300, 300, 310).Grows(1.15f, 0, .4f),
-                .. Enumerable.Range(0, 3).Select(i => Pic("🥪", -120, 250, 130).Moves(700 + i * 90, -120 - i * 50, .2f + i * .3f, 1.2f)),
-            ]),
-            Spot("lightning", 60, 330, 260, 300,
-                Pic("⚡", 60, 320, 318),
-                Flat("night", 0, 0, 1960, 1120, "#1E2B5ECC", 0).Leaves(1.2f), Pill("day", 60, 330, 420, 420, "#FFF6CF99").Leaves(1.6f), Pic("⚡", 60, 320, 318).Grows(1.3f, .1f, .2f)),
-            Spot("thunder", 400, 310, 300, 320,
-                Pic(Thunder, 400, 310, 320),
-                Pic(Thunder, 400, 310, 320).Wobbles(9, .1f).Wobbles(9, .7f).Wobbles(9, 1.3f), Flat("storm", 0, 0, 1960, 1120, "#2B3353A0", 0).Leaves(2.4f), Pic("💥", 250, 200, 190).Comes(.1f).Leaves(2.4f), Pic("💥", 560, 220, 230).Comes(.7f).Leaves(2.4f)),
-            Spot("tornado", 740, 270, 270, 330,
-                Pic("🌪️", 740, 250, 330),
-                Pic("🌪️", 740, 250, 330).Moves(560, 60, .1f, .7f).Moves(740, 250, .9f, .7f),
-                Pic("🎩", 740, 440, 150).Moves(560, 240, .1f, .7f).Turns(360, .1f, 1.4f).Moves(740, 440, .9f, .7f)),
-            Spot("foggy", -230, -120, 440, 400,
-                AsOne([Pic("🌳", -230, -110, 400), .. Fog(400, 270).Select(f => f.At(f.Position.X - 230, f.Position.Y - 100))]),
-                Flat("fog", 0, 0, 1960, 1120, "#EEF3F8D0", 0).Leaves(2.4f), Pic("🌳", -230, -110, 400).Turns(16, .2f, .5f).Turns(0, 1.2f, .5f),
-                Pic("🎩", -230, 110, 160).Moves(-60, 130, .2f, .5f).Moves(-230, 110, 1.2f, .5f)),
-            Spot("snow", 330, -130, 460, 380,
-                Pic("🏔️", 330, -130, 440),
-                [
-                Pic("🏔️", 330, -130, 440),
-                Pic(Goat, 270, -150, 260).Comes(.1f),
-                Pic("🎂", 480, -220, 170).Comes(.5f),
-                .. Enumerable.Range(0, 6).Select(i => Pic("❄️", 140 + i * 76, 160, 80).Moves(140 + i * 76, -280 + i % 2 * 90, i * 5 % 6 * .15f, 1.6f)),
-            ]),
-        ],
-        [
-            .. new[]
-            {
-                ("I shook hands with a tree. I thought it was you.", "foggy", "It was foggy, and the tree was polite."),
-                ("For one second it was day at night.", "lightning", "You see it first. Light is so fast!"),
-                ("The sky played the drums.", "thunder", "And then you hear it."),
-                ("It turned and turned, and my hat turned, too.", "tornado", "A tornado is a wind that dances in a circle."),
-                ("Our sandwiches flew to the neighbours. Who did that?", "blew", "The wind blew them there. They said thank you."),
-                ("The goat was white, and so was everything else.", "snow", "It snowed on her birthday."),
-            }.Select(a => (a.Item1, a.Item2, a.Item3, "Look up at the sky again!")),
-        ]).In(Mood.Rain);
-
     // The weather is gone, but one can see what it did.
     public Node V3()
     {
@@ -250,7 +211,7 @@ public sealed class C8_L19 : Lesson
             (Page(Place.Farm, dancing.Select(d => Pic(d.Picture, d.X, d.Y, 210))),
                 Page(Place.Farm,
                 [
-                    Pic("🌪️", 210, 200, 640).Comes(0),
+                    Pic(Tornado, 210, 200, 640).Comes(0),
                     .. dancing.Select((d, i) => dancing[(i + 1) % 5]).Take(5).Zip(dancing, (to, from) => Pic(from.Picture, from.X, from.Y, 210).Moves(to.X, to.Y, .2f, 1.5f)),
                     Pic("🐄", 210, 40, 260).Turns(360, .2f, 1.6f),
                 ]),
@@ -340,39 +301,6 @@ public sealed class C8_L19 : Lesson
         Pill("light", 0, 260, 260, 260, "#FFF1A8"),
         Pill("lamp", 0, 260, 150, 150, "#FFD34D"));
 
-    // The right word makes the weather, from one side of the stage to the other.
-    public Node V5()
-    {
-        static Node Veil(string color = "#E9EEF4D0") => Flat("fog", 0, 100, 4000, 2400, color, 0);
-        static Node She(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.15f, -430, holds);
-        static Node Leaves(int i) => Pic("🍃", -900, 330 - i * 130, 150).Floating().Moves(900, 420 - i * 150, i * .15f, 1.6f);
-        return SentenceBoards.OnPages(new C8_L19_V5(), Place.Island, ["foggy", "windy", "sunny", "rainy", "snowy"],
-            (Page(Place.Hills, She("owl", -160, Pose.Sing), Pic("🏮", 360, -60, 330)),
-                Page(Place.Hills, She("owl", -160, Pose.Sing), Veil(), Pill("glow", 360, -60, 560, 560, "#FFC96B80"), Pic("🏮", 360, -60, 330)),
-                "She sang so that nobody stepped on her. It was [foggy].", "It was foggy in the north, and Owl was the horn."),
-            (Page(Place.Sea, She("fox", -200, Pose.PointUp), Pic("🧣", 330, 60, 330).Floating()),
-                Page(Place.Sea, [She("fox", -200, Pose.Run), Pic("🧣", 330, 60, 330).Floating().Moves(1200, 400, 0, 1.8f), Pic(Wind, -700, 200, 460).Floating(), .. Enumerable.Range(0, 4).Select(Leaves)]),
-                "His scarf was in Africa before him. It was [windy].", "It was windy at sea. Write to us, scarf!"),
-            (Page(Place.Hills, She("rabbit", 0, Pose.Ears), Pic("🛷", 520, -270, 360)),
-                Page(new Backdrop(Place.Hills, Mood.Snow), She("rabbit", 0, Pose.Stand), Pill("snow", 0, -330, 1500, 860, Color.White), Pic("🛷", 520, 60, 300)),
-                "Only her ears were above it. It was [snowy].", "It was snowy, and Rabbit was hard to find."),
-            (Page(Place.Beach, She("bear", -120, Pose.Nose), Pic("🏖️", 520, -180, 460)),
-                Page(Place.Beach, Pic("🌞", 420, 250, 420).Floating().Turns(60, 0, 3), She("bear", -120, Pose.Nose).Feels(Feeling.Spicy), Pic("🏖️", 520, -180, 460)),
-                "He forgot his hat, and now he's pink. It was [sunny].", "It was sunny. Next time, cream!"),
-            (Page(Place.Street, Friend("mouse", -60, Pose.Row, 1.4f, -400)),
-                Page(new Backdrop(Place.Street, Mood.Rain), Flat("water", 0, -330, 4000, 330, "#5CB8EA", 0), Friend("mouse", -360, Pose.Row, 1.4f, -330).Moves(260, -330, 0, 3)),
-                "The street was a river, and she rowed to school. It was [rainy].", "It was rainy, and Mouse was the captain."),
-            (Page(Place.Meadow, She("mei", -200, Pose.Run), Pic("🪁", 330, 180, 360).Floating()),
-                Page(Place.Meadow, [Friend("mei", -160, Pose.Fly, .85f, -300).Moves(0, -230, 0, 2).Meant(), Pic("🪁", 330, 160, 330).Floating().Moves(480, 230, 0, 2), .. Enumerable.Range(0, 4).Select(Leaves)]),
-                "The kite took her for a walk. It was [windy].", "It was so windy that Mei ran on tiptoe."),
-            (Page(Place.Park, She("panda", -260, Pose.Hold, "🥕")),
-                Page(new Backdrop(Place.Park, Mood.Snow), She("panda", -260, Pose.Cheer), Pic("⛄", 330, -80, 640)),
-                "He built a friend with a carrot nose. It was [snowy].", "It was snowy until Rabbit ate the nose."),
-            (Page(Place.Street, She("grandpa", -260, Pose.Wave), Friend("🐕", 300, Pose.Stand, 1.2f, -430)),
-                Page(Place.Street, She("grandpa", -260, Pose.Shrug), Friend("🐕", 300, Pose.Cheer, 1.2f, -430), Veil("#E9EEF4B0")),
-                "He came home with somebody else's dog. It was [foggy].", "It was foggy. The dog stayed for tea."));
-    }
-
     static Node InTheClouds(float lean, Pose pose, Node? guest, params IEnumerable<IPiece?> with) => Page(Place.Hills,
     [
         Flat("sky", 0, 0, 1960, 1120, "#BDE8FF", 0),
@@ -411,46 +339,7 @@ public sealed class C8_L19 : Lesson
                 Friend("fox", 160, Pose.Wave, 1.05f),
                 Friend("bear", 540, Pose.Wave, 1))));
 
-    // Bear packs for the next trip, and takes everything.
-    public Node V7()
-    {
-        (string Line, Pose Pose, Feeling Feeling, (string Name, Sprite Picture, float X, float Y)[] Things)[] asked =
-        [
-            ("Two things are freezing cold.", Pose.Shoulders, Feeling.Scared, [("snowman", "⛄", -210, 120), ("ice cube", "🧊", 400, -280)]),
-            ("Two things burn, one of them on your tongue.", Pose.Mouth, Feeling.Spicy, [("fire", "🔥", 0, -90), ("chilli", "🌶️", 215, -280)]),
-            ("You get wet from these two.", Pose.Head, Feeling.Surprised, [("wave", "🌊", 850, -70), ("rain cloud", "🌧️", 200, 420)]),
-            ("Careful, my ears! Two loud things.", Pose.Ears, Feeling.Worried, [("drum", "🥁", 400, -90), ("trumpet", "🎺", 600, -90)]),
-            ("Soft and woolly, good for a hug.", Pose.Cheer, Feeling.Happy, [("sheep", "🐑", 0, 120), ("teddy", "🧸", 200, -90)]),
-            ("Whoosh! Two very fast things.", Pose.Run, Feeling.None, [("rocket", "🚀", -20, 400), ("racing car", "🏎️", 620, 120)]),
-            ("Two friends who are always late.", Pose.Think, Feeling.Bored, [("snail", "🐌", 30, -280), ("turtle", "🐢", 730, -270)]),
-            ("Ouch! Don't sit on these.", Pose.Jump, Feeling.Cries, [("cactus", "🌵", -210, -90), ("scissors", "✂️", 570, -280)]),
-            ("They shine at night, and they aren't hot.", Pose.PointUp, Feeling.None, [("moon", "🌙", -240, 400), ("torch", "🔦", -150, -280)]),
-            ("Count the legs: six and six!", Pose.Toes, Feeling.None, [("ant", "🐜", 850, 110), ("ladybird", "🐞", 820, 300)]),
-            ("Who has feathers?", Pose.Dance, Feeling.None, [("duck", "🦆", 880, -230), ("owl", "🦉", 620, 350)]),
-            ("And who has stripes?", Pose.Point, Feeling.None, [("zebra", "🦓", 200, 120), ("tiger", "🐅", 410, 120)]),
-        ];
-        var part = new C8_L19_V7
-        {
-            rightAudio = Spoken("Found!"),
-            problems = [.. asked.Select(a => Ask(a.Line, string.Join(',', a.Things.Select(t => t.Name))))],
-            pictures = [.. asked.Select(a => Later(Friend("bear", -730, a.Pose).Feels(a.Feeling)))],
-        };
-        // Whatever is found lies on top of the others in his basket.
-        var packed = asked.SelectMany(a => a.Things).Select((thing, i) => Later(Pic(thing.Picture, -500 + (i % 4 - 1.5f) * 62, -190 + i / 4 * 66, 130).Floating())).ToArray();
-        part.itemObjs = [.. asked.SelectMany(a => a.Things).Select((thing, i) => Group(thing.Name, 0, 0, 360, 360,
-            new Shape { Color = Color.Clear },
-            Named("img", Pic(thing.Picture, 0, 0, 340)),
-            Later("right", AsOne(new ComesAlive { Does = packed[i] })),
-            WrongSign(220)))];
-        return On(Place.Park, Scene(part,
-        [
-            Pill("hill", 340, -400, 3000, 1360, "#93D873"),
-            Group("six", 0, 0, 0, 0, new SixAtOnce { Things = part.itemObjs, Size = 340, Places = [.. InRows(6, 3, 395, 370, 345, 50)] }),
-            .. part.pictures, .. part.itemObjs, .. packed, Pic("🧺", -500, -270, 330),
-        ]));
-    }
-
-    public Node V8() => PicturedButtons.Closing(new C8_L19_V8(), Place.Garden, Staging.Balloons, Grows.Cake,
+    public Node V8() => PicturedButtons.Closing(new C8_L19_V8(), Place.Garden, Grows.Cake,
         [
             ("foggy", PictureOf("foggy")), ("lightning", PictureOf("lightning")), ("thunder", PictureOf("thunder")), ("tornado", PictureOf("tornado")), ("wind", Wind),
             ("snow", "🌨️"), ("balloon", Balloon), ("goat", Goat), ("Grandma", "👵🏻"), ("tower", "clock-tower"),
@@ -464,7 +353,7 @@ public sealed class C8_L19 : Lesson
             Page(Place.Mountains, Pic(Goat, 60, -80, 760), Pic("🗺️", -330, 60, 330).Floating().Grows(.3f, .1f, 1.2f)),
             Page(Place.Garden, [Friend("grandma", -260, Pose.Carry, 1.25f, -430, "🍽️"), .. Table4(420)]),
             Page(Place.Hills, Pic("clock-tower", 330, 0, 900), InTheBasket("balloon", -8, Pose.PointUp).At(-420, 0)),
-            Page(Place.Farm, [Pic("🌪️", 60, 60, 860).Wobbles(8, .1f).Wobbles(8, .7f), .. new[] { -420f, -160, 330, 560 }.Select((x, i) => Pic("🧦", x, 180 - i % 2 * 260, 210).Floating().Turns(360, 0, 2))]),
+            Page(Place.Farm, [Pic(Tornado, 60, 60, 860).Wobbles(8, .1f).Wobbles(8, .7f), .. new[] { -420f, -160, 330, 560 }.Select((x, i) => Pic("🧦", x, 180 - i % 2 * 260, 210).Floating().Turns(360, 0, 2))]),
             Page(Place.Snow, Pic("⛄", 60, -40, 820), Friend("mei", -560, Pose.Wave, 1.1f, -430)),
         ],
         (["I couldn't see my own beak.", "It was like milk."], "foggy", Doing("pip", Pose.Eyes), "Was that you, Owl?"),

@@ -1,5 +1,27 @@
 namespace Kestova.Camps;
 
+/// <summary>Of many answers only three are there, each time others.</summary>
+public sealed class ThreeForEachQuestion : Component
+{
+    public Node[] Buttons = [];
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<SelectQuizPart>() is not { questionNum: >= 0 and var number } quiz || number == asked || number >= quiz.bigProblems.Length) return;
+        asked = number;
+        var right = Array.FindIndex(Buttons, button => button.Name == quiz.bigProblems[number]._answer);
+        foreach (var button in Buttons) button.Hide();
+        for (var i = 0; i < 3; i++)
+        {
+            var button = Buttons[(right + i * 3) % Buttons.Length];
+            button.Position = new(((i + number) % 3 - 1) * 580, button.Position.Y);
+            button.Show();
+        }
+    }
+}
+
 static class PicturedButtons
 {
     /// <summary>
@@ -7,16 +29,15 @@ static class PicturedButtons
     /// <c>(["It was eleven fifty-nine.", "Then what rang?"], "bell", "clock 11:59", "")</c>.
     /// </summary>
     /// <param name="happens">For each question a page that fills the stage while its answer is praised.</param>
-    public static Node Closing(SelectQuizPart part, Place place, Staging at, Grows grows,
+    public static Node Closing(SelectQuizPart part, Place place, Grows grows,
         IReadOnlyList<(string Name, Sprite Picture)> buttons, IReadOnlyList<Node> happens,
         params IReadOnlyList<(string[] Lines, string Answer, Sprite Seen, string Reply)> asked)
     {
-        var answers = StageFor(buttons, at);
-        foreach (var (card, button) in answers.Cards.Zip(buttons))
-        {
-            card["face"].ShowFace(button.Picture, button.Name);
-            Named(button.Name, card).Calls(part.OnButtonClick);
-        }
+        const float size = 500;
+        Node[] answers = [.. buttons.Select((button, i) => Panel(button.Name, 0, -70, size, size, Color.White,
+            RightMark(size, size),
+            Pic(button.Picture, 0, 0, size * .84f),
+            WrongSign(size * .6f)).Calls(part.OnButtonClick))];
         part.bigProblems =
         [
             .. asked.Select(a => new BigQuestion
@@ -28,12 +49,12 @@ static class PicturedButtons
                 _replayAudio = a.Reply == "" ? [] : [Spoken(a.Reply)],
             }),
         ];
-        // Above whatever grows there.
-        var seen = Group("QuizPanel", -715, 305, 0, 0, asked.Select(a => Later(Panel("picture", 0, 0, 250, 210, Color.White,
+        // Above them hangs what the lines are about.
+        var seen = Group("QuizPanel", 0, 365, 0, 0, asked.Select(a => Later(Panel("picture", 0, 0, 290, 270, Color.White,
             new Springy(),
-            Pic(a.Seen, 0, 0, 180),
-            Later("right", Group("", 0, 0, 274, 234,
+            Pic(a.Seen, 0, 0, 230),
+            Later("right", Group("", 0, 0, 314, 294,
                 new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false }))))));
-        return WithCounter(On(place, Scene(part, answers.Scenery, Host(), seen, Group("ButtonPanel", 0, 0, 0, 0, answers.Cards), HappensNow(answers.Cards, happens))), part, grows);
+        return WithCounter(On(place, Scene(part, seen, AsOne(new ThreeForEachQuestion { Buttons = answers }), Group("ButtonPanel", 0, 0, 0, 0, answers), HappensNow(answers, happens))), part, grows);
     }
 }
