@@ -147,16 +147,16 @@ public sealed class C8_L22 : Lesson
         (Node Page, string Asks, string Says, string[] Others, string Hears, string Then)[] pairs =
         [
             (Page(Place.Laboratory, Maker(-330, Pose.Hold, "🔨"), Until(Robot(0, 300, Pose.Stand, 1, -430), Robot(0, 300, Pose.Cook, 1, -430))),
-                "What did you build?", "I built a robot.", ["After breakfast.", "In the bath."], "What did you build?", "A cook with a lid!"),
+                "What did you build?", "I built a robot.", ["In the bath."], "What did you build?", "A cook with a lid!"),
             (Page(Place.Kitchen, Robot(0, 160, Pose.Dance, 1.05f, -430), Until(Pic("📻", -420, -240, 330), Pic("📻", -420, -240, 330).Wobbles(10, .1f).Wobbles(10, .6f), Pic("🎶", -360, 130, 250).Floating().Comes(.2f))),
-                "When did it start to dance?", "After breakfast.", ["It has a magnet.", "I built a robot."], "When did it begin?", "When the radio sang!"),
+                "When did it start to dance?", "When the radio sang.", ["I built a robot."], "When did it begin?", "It knows all the songs!"),
             (Page(Place.Restaurant, [Robot(0, 420, Pose.Run, 1, -430).FacingRight(), .. SideBySide(3, 260).Select((x, i) => Pic("🍴", -430 + x, 20 + i % 2 * 150, 240).Floating().Bobs(60, 0, .2f + i * .2f)),
                     Then(Pic("🧲", 420, -110, 230).Floating().Comes(.1f), Pic("❤️", 640, 260, 200).Floating().Comes(.5f))]),
-                "Why do the forks follow it?", "It has a magnet.", ["After breakfast.", "In the bath."], "Hey, my fork!", "It only wants to be loved."),
+                "Why do the forks follow it?", "It has a magnet.", ["In the bath."], "Hey, my fork!", "It only wants to be loved."),
             (Page(Place.LivingRoom, Robot(0, 60, Pose.Sleep, 1.05f, -430), Maker(-600, Pose.Shrug), Then(Pic("🪫", 560, 130, 330).Floating().Comes(.1f))),
-                "Why did it stop?", "The battery was flat.", ["I built a robot.", "After breakfast."], "Is it ill?", "No, it's only hungry for power."),
+                "Why did it stop?", "The battery was flat.", ["When the radio sang."], "Is it ill?", "No, it's only hungry for power."),
             (Page(Place.Bathroom, InTheBath(Friend(Inventor, 60, Pose.Think, 1.1f, -310)), Then(Pic("💡", 330, 330, 260).Floating().Comes(.1f))).Bare(Furnishing.Bath),
-                "Where did you have the idea?", "In the bath.", ["The battery was flat.", "It has a magnet."], "Where were you then?", "Under the foam!"),
+                "Where did you have the idea?", "In the bath.", ["It has a magnet."], "Where were you then?", "Under the foam!"),
         ];
         var book = new SentenceBook(-85);
         return LookFirst.ThenBring(new Collider_Drag_C8_L22_V2(), Place.Laboratory,
@@ -187,29 +187,30 @@ public sealed class C8_L22 : Lesson
     public Node V3()
     {
         static Node Here(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
+        static Node In(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
         static Node R(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1.25f, -440, holds);
         (string Did, Node Page, string Reply)[] day =
         [
             ("cooked", Here(R(80, Pose.Cook)), "It cooked soup without water."),
-            ("cleaned", Here(R(-260, Pose.Hold, "🧽"), Pic("🐈", 380, -130, 560), Pic("🫧", 420, 130, 300)), "It cleaned the cat."),
-            ("painted", Here([Scenic.Box(-380, 60, 620, 640, 20, "#D8F3FF", "#9AD4F5").Edged(26, Color.White),
+            ("cleaned", In(Place.Bathroom, R(-260, Pose.Hold, "🧽"), Pic("🐈", 380, -130, 560), Pic("🫧", 420, 130, 300)), "It cleaned the cat."),
+            ("painted", In(Place.LivingRoom, [Scenic.Box(-380, 60, 620, 640, 20, "#D8F3FF", "#9AD4F5").Edged(26, Color.White),
                 .. Enumerable.Range(0, 6).Select(i => Pill("stroke", -410 + i * 37 % 70, 320 - i * 72, 500 - i * 31 % 90, 92, i % 2 == 0 ? "#FF8A3D" : "#FF7A2A").Turned(i % 2 * 8 - 4)),
                 R(300, Pose.Hold, "🖌️"), Pill("blot", 300, 210, 130, 70, "#FF8A3D")]), "It painted the windows. All of the glass."),
             ("danced", Here(R(-300, Pose.Dance), Fridge(420, -470, "🥛", "🧀", "🍎")), "It danced with the fridge."),
             ("built",
-                Here([R(-360, Pose.PointUp), .. Enumerable.Range(0, 12).Select(i => Pic("plain-bowl", 320 + i % 2 * 30, -400 + i * 70, 260))]),
+                In(Place.Restaurant, [R(-360, Pose.PointUp), .. Enumerable.Range(0, 12).Select(i => Pic("plain-bowl", 320 + i % 2 * 30, -400 + i * 70, 260))]),
                 "It built a tower of plates."),
-            ("washed", Here(R(120, Pose.Wash), Pic("📄", -430, 60, 330), Pic("💧", -430, -200, 130)), "It washed my homework."),
-            ("carried", Here(Friend("grandpa", 0, Pose.Read, .62f, 150), Pic("🛋️", 0, 160, 520).Floating(), Robot(0, 0, Pose.Cheer, .7f, -440)), "It carried the sofa, with Grandpa."),
-            ("phoned", Here(R(-260, Pose.Phone), Pic("toast", 420, -60, 460)), "It phoned the toaster."),
+            ("washed", In(Place.Bathroom, R(120, Pose.Wash), Pic("📄", -430, 60, 330), Pic("💧", -430, -200, 130)), "It washed my homework."),
+            ("carried", In(Place.Garden, Friend("grandpa", 0, Pose.Read, .62f, 150), Pic("🛋️", 0, 160, 520).Floating(), Robot(0, 0, Pose.Cheer, .7f, -440)), "It carried the sofa, with Grandpa."),
+            ("phoned", Here(R(-260, Pose.Phone), Pic("toast", 420, 60, 330).Hops(.3f), Scenic.Box(420, -250, 520, 360, 70, "#E4EBF5", "#9FB0C8"), Scenic.Box(420, -84, 380, 26, 13, "#4A5675"), Pill("lever", 640, -210, 60, 90, "#E5484D"), Pic("📞", 140, 130, 230).Floating().Wobbles(14, .2f)), "It phoned the toaster."),
             ("drew",
-                Here(
+                In(Place.Classroom,
                     Panel("sheet", -280, 40, 720, 640, Color.White, Group("circle", 0, 0, 460, 460, new Shape { Color = Color.Clear, Radius = 230, Border = 26, BorderColor = Color.Red })),
                     R(360, Pose.Hold, "🖍️")),
                 "It drew a perfect circle."),
-            ("sang", Here(R(0, Pose.Sing), Pic("🎶", 520, 220, 300)), "It sang in beeps."),
-            ("fell", Here(Pic("stairs", -380, 0, 860), R(380, Pose.Fall)), "It fell down the stairs, in order."),
-            ("slept", Page(new Backdrop(Place.Kitchen, Mood.Night), R(60, Pose.Sleep), Pic("🔌", 640, -60, 260)), "And it slept next to the plug."),
+            ("sang", In(Place.Theatre, R(0, Pose.Sing), Pic("🎶", 520, 220, 300)), "It sang in beeps."),
+            ("fell", In(Place.Castle, Pic("stairs", -380, 0, 860), R(380, Pose.Fall)), "It fell down the stairs, in order."),
+            ("slept", Page(new Backdrop(Place.Bedroom, Mood.Night), Robot(0, 60, Pose.Sleep, 1.35f, -360), Pic("🔌", 640, -60, 260)), "And it slept next to the plug."),
         ];
         return LookFirst.ThenBring(new Collider_Drag8(), Place.Kitchen,
             [("fox", "My robot was busy all day.",
@@ -293,14 +294,14 @@ public sealed class C8_L22 : Lesson
     public Node V5()
     {
         // With the last word comes out of the machine what it means.
-        (string Who, string One, string Other, Sprite Comes)[] talks =
+        (string Who, string One, string Other, Sprite Comes, Place Where)[] talks =
         [
-            ("mei", "What can this [machine] do?", "It can make [soup] and sing.", "soup"),
-            ("fox", "It's so slow. Is the [battery] flat?", "No, it's making [toast].", "toast"),
-            ("jun", "Why is there a [magnet] on its nose?", "It looks for lost [spoons].", "🥄"),
-            ("rabbit", "That's a crazy [idea]!", "Thank you. I had it in the [bath].", "🛁"),
-            ("panda", "Who [built] it?", "I did, and it was finished [yesterday].", "📅"),
-            ("pip", "Then you're a great [inventor]!", "Yes, and a very bad [cleaner].", "🧹"),
+            ("mei", "What can this [machine] do?", "It can make [soup] and sing.", "soup", Place.Market),
+            ("fox", "It's so slow. Is the [battery] flat?", "No, it's making [toast].", "toast", Place.Kitchen),
+            ("jun", "Why is there a [magnet] on its nose?", "It looks for lost [spoons].", "🥄", Place.Restaurant),
+            ("rabbit", "That's a crazy [idea]!", "Thank you. I had it in the [bath].", "🛁", Place.Bathroom),
+            ("panda", "Who [built] it?", "I did, and it was finished [yesterday].", "📅", Place.Laboratory),
+            ("pip", "Then you're a great [inventor]!", "Yes, and a very bad [cleaner].", "🧹", Place.LivingRoom),
         ];
         string[] others = ["cleaner, idea", "bath, inventor", "toast, yesterday", "soup, built", "spoons, magnet", "battery, machine"];
         return LookFirst.ThenBring(new Collider_Drag_C8_L22_V5(), Place.Market,
@@ -318,12 +319,13 @@ public sealed class C8_L22 : Lesson
                     var (one, first) = LackingSentences.Line(t.One, 0, 430, 300, 1120, 60);
                     var (other, second) = LackingSentences.Line(t.Other, 70, 262, 300, 1120, 60);
                     // It shakes, and out it comes.
-                    var machine = Pic("funny-machine", -60, -50, 460).Floating();
+                    var machine = Pic("funny-machine", -130, -50, 560).Floating();
                     var comes = Later(AsOne(
-                        Group("", 0, 0, 0, 0, new Instead { of = machine }, Pic("funny-machine", -60, -50, 460).Floating().Wobbles(9, .1f).Wobbles(9, .6f)),
-                        Pic(t.Comes, 60, 20, 300).Floating().Moves(400, 20, .3f, .5f)));
+                        Group("", 0, 0, 0, 0, new Instead { of = machine }, Pic("funny-machine", -130, -50, 560).Floating().Wobbles(9, .1f).Wobbles(9, .6f)),
+                        Pic(t.Comes, 60, -40, 420).Floating().Moves(370, -40, .3f, .5f)));
                     second[0].Add(new Occupied { Full = comes });
                     return new Lacking(
+                        Landscape(new(t.Where), 1.3f, i % 2 * 240 - 120, 70),
                         Friend(t.Who, -770, Pose.Point, 1, -400).FacingRight(),
                         Friend("grandpa", 790, Pose.Stand, .9f, -400),
                         Panel("asks", 0, 430, 1200, 152, Color.White),
@@ -353,28 +355,35 @@ public sealed class C8_L22 : Lesson
             "My pen is too heavy. Drag the words, please!",
             new("My mum is a cup, and my grandma is a pot. She [built] us all.",
                 "ate, lost",
-                Box(Robot(0, -420), Robot(1, 20), Robot(3, 400, Pose.Wave, 1.5f))),
+                Box(Robot(0, -420), Robot(1, 20), Robot(3, 400, Pose.Wave, 1.5f)),
+                Page(Place.Laboratory, Robot(0, -420, Pose.Hold, holds: "🔨"), Robot(1, 60, Pose.Hold, holds: "🪛"), Robot(3, 480, Pose.Dance, 1.7f), Pic("✨", 560, 230, 230))),
             new("The big ones sleep, so I needed a good [idea].", "potato, pillow",
                 Box(
                     Robot(0, -600).Feels(Feeling.Asleep),
                     Robot(1, -260).Feels(Feeling.Asleep),
                     Robot(3, 330, Pose.Think, 1.6f),
-                    Pic("💡", 350, 160, 160).Comes(2))),
+                    Pic("💡", 350, 160, 160).Comes(2)),
+                Box(Robot(0, -560, Pose.Ears).Feels(Feeling.Surprised), Robot(1, -160, Pose.Ears).Feels(Feeling.Surprised), Pic("⏰", 230, -130, 460).Trembles(), Robot(3, 620, Pose.Laugh, 1.7f))),
             new("I can't lift a spoon, but I have a [magnet].", "moustache, lemon",
                 Box(
                     Me(-420, Pose.Hold, "🧲"),
                     Pic("🥄", 900, -220, 210).Moves(-40, -220, .8f, 1.2f),
                     Pic("🥄", 1100, -90, 210).Moves(190, -90, 1.2f, 1.2f),
-                    Pic("🥄", 1300, 40, 210).Moves(420, 40, 1.6f, 1.2f))),
+                    Pic("🥄", 1300, 40, 210).Moves(420, 40, 1.6f, 1.2f)),
+                // It is stronger than the spoons.
+                Page(Place.Kitchen, Me(-330, Pose.Hold, "🧲").Feels(Feeling.Scared), Robot(0, 900, Pose.Fall).Moves(330, Ground, .2f, .9f), Pic("🥄", -60, 200, 210), Pic("🍴", 60, -180, 210))),
             new("My [battery] is as big as a grain of rice.",
                 "bathtub, boat",
-                Box(Me(-280, Pose.Point).FacingRight(), Pic("🔋", 220, -170, 330).Floating(), Pill("grain", 500, -170, 120, 300, "#FFFDF2", Pill("light", -20, 50, 24, 130, Color.White)).Edged(6, "#D9CFB4"))),
+                Box(Me(-280, Pose.Point).FacingRight(), Pic("🔋", 220, -170, 330).Floating(), Pill("grain", 500, -170, 120, 300, "#FFFDF2", Pill("light", -20, 50, 24, 130, Color.White)).Edged(6, "#D9CFB4")),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Me(0, Pose.Dance), Pic("⚡", -460, 120, 330).Floating().Wobbles(12, .2f), Pic("⚡", 460, 160, 330).Floating().Wobbles(12, .5f))),
             new("The [inventor] gave me a bed, and it's a matchbox.", "elephant, weather",
                 Box(
                     Friend(Inventor, -480, Pose.Point, 1.05f).FacingRight(),
                     Flat("box", 330, -250, 620, 190, "#3D9BFF", 20),
                     Flat("drawer", 330, -180, 560, 90, "#FFE9C2", 12),
-                    Robot(3, 330, Pose.Wave, 1.3f, -180))),
+                    Robot(3, 330, Pose.Wave, 1.3f, -180)),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), Flat("box", 0, -230, 1300, 260, "#3D9BFF", 20), Flat("drawer", 0, -120, 1200, 110, "#FFE9C2", 12),
+                    Robot(3, -100, Pose.Sleep, 2.2f, -130).Meant(), Pic("🧸", 430, 20, 250), Pic("💤", 130, 270, 230).Floating())),
             new("Now I want a robot, too. But where do I get a smaller hat?",
                 "",
                 Box(Me(-260, Pose.Think), Pic("🐞", 360, -230, 240), Pic("tape-measure", 640, -230, 230))));
