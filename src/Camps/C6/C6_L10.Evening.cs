@@ -143,10 +143,15 @@ public sealed partial class C6_L10
         part.slotItemList = [.. marks.Select((mark, i) => Group(part.slotItems[i]._identifier, 0, 100, 1860, 620, new Shape { Color = Color.Clear }, Group("served", 0, -100, 0, 0)))];
         foreach (var (table, mark) in part.slotItemList.Zip(marks)) table.Add(mark.At(0, -100));
 
-        // What they say they want is seen above their heads.
-        Node Wish(int seat, string dish, float up) => AsOne(Pic("💭", left + seat * step + 60, up, 330).Floating(), Pic(PictureOf(dish), left + seat * step + 66, up + 20, 170).Floating());
-        Node Family(string name, Mood hour, Node table, Node[] wishes, params Node[] who) => Group(name, 0, 0, World.Width, World.Height,
-            [Landscape(new(Place.Restaurant, hour), 1.4f, 0, 60), .. who.Select((w, i) => w.At(left + i * step, w.Height < 480 ? -190 : feet)), Cloth(top - 90), table, .. wishes]);
+        // What they say they want is seen beside their heads.
+        Node Wish(int seat, string dish)
+        {
+            // The score is in the corner.
+            var (x, up, cloud) = (left + seat * step + (seat < 2 ? 200 : -210), seat == 3 ? 265 : 325, Pic("💭", 0, 0, 390).Floating());
+            return AsOne(Group("", x, up, 0, 0, seat < 2 ? cloud : cloud.Mirrored()), Pic(PictureOf(dish), x, up + 25, 200).Floating());
+        }
+        Node Family(string name, Mood hour, Node table, Node plates, Node wishes, params Node[] who) => Group(name, 0, 0, World.Width, World.Height,
+            [Landscape(new(Place.Restaurant, hour), 1.4f, 0, 60), wishes, .. who.Select((w, i) => w.At(left + i * step, w.Height < 480 ? -190 : feet)), Cloth(top - 90), table, plates]);
         var noodle = Group("noodle", 0, 0, 0, 0,
         [
             new GrowsWithScore(),
@@ -155,10 +160,10 @@ public sealed partial class C6_L10
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i * 300 - 450, -270))];
         return WithCounter(On(Place.Restaurant, Scene(part,
             Family("content", Mood.Day, part.slotItemList[0],
-                [Plates(first, 0), WithEachQuestion(AsOne(), AsOne(Wish(0, "soup", 240), Wish(1, "fish", 390)), AsOne(Wish(2, "noodles", 390), Wish(3, "dessert", 240)), AsOne())],
+                Plates(first, 0), WithEachQuestion(AsOne(), AsOne(Wish(0, "soup"), Wish(1, "fish")), AsOne(Wish(2, "noodles"), Wish(3, "dessert")), AsOne()),
                 Friend("🐻", 0, Pose.Stand, .72f).Dressed("#FF8A3D").Feels(Feeling.Hungry), Friend("🐻", 0, Pose.Stand, .98f).Dressed("#FF8FB8", "#8C7FD6"), Friend("🐻", 0, Pose.Stand, 1.05f).Dressed("#3DAE8B"), Friend("🐻", 0, Pose.Stand, .6f).Dressed("#FFC93C")),
             Later(Family("content1", Mood.Evening, part.slotItemList[1],
-                [Plates(second, first.Length), WithEachQuestion([.. Enumerable.Range(0, 9).Select(_ => AsOne()), AsOne(Wish(0, "fried rice", 390), Wish(1, "dumplings", 330)), AsOne(Wish(2, "tea", 390), Wish(3, "soup", 250)), AsOne()])],
+                Plates(second, first.Length), WithEachQuestion([.. Enumerable.Range(0, 9).Select(_ => AsOne()), AsOne(Wish(0, "fried rice"), Wish(1, "dumplings")), AsOne(Wish(2, "tea"), Wish(3, "soup")), AsOne()]),
                 Friend("rabbit", 0, Pose.Stand, .98f), Friend("🐰", 0, Pose.Stand, .82f).Dressed("#FFC93C"), Friend("🐰", 0, Pose.Stand, .98f).Dressed("#9B7BE0").PutsOn("round glasses"), Friend("🐰", 0, Pose.Stand, .6f).Dressed("#8FD3FF"))),
             noodle,
             AsOne(homes), FewAtOnce.Of(part.dragItemList, homes))), part,
