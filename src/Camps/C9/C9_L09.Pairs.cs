@@ -73,7 +73,7 @@ public sealed partial class C9_L09
         part.items = [.. part.itemObjs.Select(word => new TapItem { _identifier = word.Name })];
         foreach (var item in part.itemObjs) item["text"].Get<Label>()!.FontSize = 88;
         return On(Place.Classroom, Scene(part,
-            WithEachQuestion(told.Select(t => t.Page)).With(new GoesOnWithWord { gap = part.putText }),
+            WithEachQuestion(told.Select(t => t.Page)).With(new FillsWithItsWord { gap = part.putText }),
             Box(0, -390, 2000, 310, 0, "#FFF6E0", "#F6E3BC"),
             before,
             after,
@@ -177,7 +177,7 @@ public sealed partial class C9_L09
 }
 
 /// <summary>A picture below this goes on as soon as there is a word in the gap.</summary>
-public sealed class GoesOnWithWord : Component
+public sealed class FillsWithItsWord : Component
 {
     public Label? gap;
 
