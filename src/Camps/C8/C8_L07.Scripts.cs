@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 public class C8_L07_V4() : AskedGrid(-1, 3, 1, 10, 11, 4, 2, 5, 7, 6, 9, 8, 0);
 
 /// <summary>Buttons follow every page of the tale, and its sentences come back in other words: entry q of <see cref="correctTextList"/> closes question q.</summary>
-public class C8_L07_V2 : GapTale
+public class C8_L07_V2() : GapTale(hints: false)
 {
     public string[] correctTextList = [];
     public Clip?[] correctClipList = [];

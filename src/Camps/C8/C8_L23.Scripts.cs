@@ -43,7 +43,7 @@ public class C8_L23_V7 : WordShipPart
     }
 }
 
-public class C8_L23_V6 : GapTale;
+public class C8_L23_V6() : GapTale(hints: false);
 
 public class C8_L23_V8 : PicturedDrags;
 

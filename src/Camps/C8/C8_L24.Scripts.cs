@@ -81,7 +81,7 @@ public class C8_L24_V5 : Part
     }
 }
 
-public class C8_L24_V6 : GapTale;
+public class C8_L24_V6() : GapTale(hints: false);
 
 public class C8_L24_V7 : C8_L19_V7;
 

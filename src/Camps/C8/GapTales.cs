@@ -1,7 +1,11 @@
 namespace Kestova.Camps;
 
 /// <summary>A tale is told, and then its sentences want a word back. Each has three cards of its own.</summary>
-public abstract class GapTale : GapQuizPart;
+/// <param name="hints">An open gap says what is to be done.</param>
+public abstract class GapTale(bool hints = true) : GapQuizPart
+{
+    public bool HasHints => hints;
+}
 
 /// <summary>As soon as the sentence is whole, its page goes on.</summary>
 public sealed class GoesOnWithWord : Component
@@ -43,15 +47,16 @@ static class GapTales
     {
         var book = SentenceBook.Whole;
         part.answerText = SentenceBook.Answer();
-        var (seen, lines) = book.Written([.. asked.Select(s => (s.Line, s.Page))], () => new InventorySlot());
+        var (seen, lines) = book.Written([.. asked.Select(s => (s.Line, s.Page))], () => new InventorySlot(), least: part.HasHints ? 330 : 0);
         for (var q = 0; q < seen.Length; q++)
             if (asked[q].Then is { } page)
             {
                 Node now = Shown(seen[q]), then = Later(book.Picture(page));
                 seen[q] = AsOne(new GoesOnWithWord { Sentence = part.answerText, Now = now, Then = then }, now, then);
             }
-        // What is called "text" would say what to do, in letters that nobody of that age reads.
-        foreach (var line in lines) line["gap"]["text"].Name = "word";
+        // What is called "text" in a gap would get the hint.
+        if (!part.HasHints)
+            foreach (var line in lines) line["gap"]["text"].Name = "word";
         part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
             [
                 .. ComeAlive(part, seen[q], lines[q]),
@@ -61,6 +66,7 @@ static class GapTales
                     Text(word, 64, 0, 0, 410, weight: 800)), (i - 1) * 470, book.Words)),
             ])))];
         part.introPanel = new Node("tale") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
-        return part.Asks(place, book, pages[0]);
+        var scene = part.Asks(place, book, pages[0]);
+        return part.HasHints ? scene.WithHints() : scene;
     }
 }
