@@ -11,7 +11,7 @@ public sealed partial class C2_L06
         Taught("snake", "It's a snake. Don't hug my lamp!"),
         Taught("turtle", "It's a turtle. Good morning! Wake up!") with { Picture = Doing("🐢", Pose.Wave) },
         Taught("snail", "It's a snail. Stop! Don't run!"),
-    ], riddles: ["Her ears are long. Which shadow is it?", "It's long, and it has no legs.", "It's green, and it can swim.", "It's very, very slow."]).ToldOn(ItShowsItsTeeth(), RoundTheLamp(), WakeUp(), ItRunsAway()).WithoutCards(
+    ], riddles: ["Her ears are long. Which shadow is it?", "It's long, and it has no legs.", "It's green, and it can swim.", "It has a little house."]).ToldOn(ItShowsItsTeeth(), RoundTheLamp(), WakeUp(), ItRunsAway()).WithoutCards(
         [
             // Her lamps shine on the wall, and the pets wait on a soft mat.
             Box(0, 224, 1420, 366, 60, "#6C8FB5", "#4F7096"),

@@ -51,33 +51,37 @@ public sealed partial class C2_L16
         foreach (var old in scene.Children.Where(c => part.q_objs.Contains(c) || c.Get<Actor>() is not null).ToArray()) old.Destroy();
         part.q_objs = [UnderDumplings(), StrongEgg(), BathInSoup(), FishForTheCat()];
         foreach (var page in part.q_objs) scene.Add(Later(page), 0);
-        foreach (var (button, x) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Zip(SideBySide(3, 420))) (button.Node.Position, button.Node.Zoom) = (new(x, -248), .82f);
+        foreach (var (button, x) in new[] { part.btn_1!, part.btn_2!, part.btn_3! }.Zip(SideBySide(3, 420))) (button.Node.Position, button.Node.Zoom, button.Node.Children[0].Zoom) = (new(x, -262), .82f, 1.2f);
         return scene;
     }
 
-    static Node UnderDumplings() => View(new(Place.Garden, Mood.Evening), 1.4f, -200, 60,
+    // All stands above the answers.
+    static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 160, Group("there", 0, 105, 0, 0, with).Sized(.86f));
+
+    static Node UnderDumplings() => Above(new(Place.Garden, Mood.Evening), -200,
         Friend("grandma", 660, Pose.Hold, 1.1f, -260, "🥟").Looks(-8),
         AsOne([.. HeapOfDumplings(10)]).Sized(1.5f).At(-150, -160),
         Friend("fox", -150, Pose.Cheer, .95f, -90).Feels(Feeling.Yummy).Floating(),
         AsOne([.. HeapOfDumplings(7)]).Sized(1.5f).At(-150, -200));
 
     // The cock can't lift it.
-    static Node StrongEgg() => View(new(Place.Farm), 1.5f, 300, 20,
+    static Node StrongEgg() => Above(new(Place.Farm), 300,
         Friend("🐓", -560, Pose.Stand, 1.2f, -160).Feels(Feeling.Surprised).Looks(8, 8),
         Friend("mouse", 60, Pose.Cheer, 1.1f, -240).Feels(Feeling.Proud),
-        Pic(Egg, 60, 300, 420).Floating(),
+        Pic(Egg, 60, 275, 400).Floating(),
         Friend("🐔", 620, Pose.Stand, 1.1f, -160).Feels(Feeling.Surprised).Looks(-8, 8));
 
-    static Node BathInSoup() => View(new(Place.Snow), 1.3f, 0, 60,
+    static Node BathInSoup() => Above(new(Place.Snow), 0,
         Pic("soup", 0, -50, 900).Floating(),
         Group("above the soup", 0, 220, 900, 560, new Mask(), Friend("bear", 0, Pose.Cheer, 1, -490).Feels(Feeling.Content).Floating()),
         Friend("🐧", 660, Pose.Stand, 1, -110).Looks(-8, 3),
         Pic("snowdrift", -500, -200, 1100).Floating());
 
-    static Node FishForTheCat() => View(new(Place.River, Mood.Night), 1.3f, 0, 60,
+    static Node FishForTheCat() => Above(new(Place.River, Mood.Night), 0,
         Pic("🌕", 660, 330, 330).Floating(),
+        Plank(-80, -215, 1460, 80),
         Friend("🐈", -440, Pose.Stand, 1.45f, -180).Feels(Feeling.Hungry).Looks(8, 2),
-        Plate(240, -30, 760),
-        Pic("🐟", 240, 70, 520).Floating().Bobs(0, 50, .5f, .5f).Bobs(0, 50, 1.8f, .5f),
+        Plate(240, -120, 760),
+        Pic("🐟", 240, -20, 520).Floating().Bobs(0, 50, .5f, .5f).Bobs(0, 50, 1.8f, .5f),
         Near("reeds", 780, -60, 700).Lit(Moonlight));
 }
