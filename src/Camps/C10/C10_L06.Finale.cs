@@ -13,9 +13,9 @@ public sealed partial class C10_L06
             ("scarf", Pic(Scarf, 0, 0, 560).Floating(), Pic(Dove, 0, 0, 560).Floating().Moves(0, 120, .2f, .8f), "The scarf will turn into …", "… a dove!"),
             ("egg", Pic("🥚", 0, 0, 500).Floating(), Friend("🐥", 0, Pose.Cheer, 1.7f, -240).Floating(), "The egg will turn into …", "… a chick!"),
             ("pumpkin", Pic("🎃", 0, 0, 520).Floating(), Pic("pumpkin-coach", 0, 40, 700).Floating(), "The pumpkin will turn into …", "… a coach!"),
-            ("frog", Friend("🐸", 0, Pose.Stand, .95f, -240).Floating(), Friend("🤴", 0, Pose.Wave, .95f, -240).Floating(), "The frog will turn into …", "… a prince!"),
+            ("frog", Friend("🐸", 0, Pose.Stand, .95f, -240).Floating(), Friend("🤴", 0, Pose.Wave, .78f, -240).Floating(), "The frog will turn into …", "… a prince!"),
             ("stone", Pic("🪨", 0, 0, 520).Floating(), Pic("🎂", 0, 20, 560).Floating(), "The stone will turn into …", "… a cake!"),
-            ("box", Pic("📦", 0, 0, 520).Floating(), Friend("fox", 0, Pose.Eat, 1.2f, -240, "🍿").Floating(), "And the box will turn into …", "… Fox with popcorn!"),
+            ("box", Pic("📦", 0, 0, 520).Floating(), Friend("fox", 0, Pose.Eat, 1, -240, "🍿").Floating(), "And the box will turn into …", "… Fox with popcorn!"),
         ];
         return LookFirst.ThenBring(new introDrag6Answerpart(), Place.Theatre,
             [
@@ -53,6 +53,7 @@ public sealed partial class C10_L06
         static Node Seen(string name, float x, float y = -190, float size = 340) => Pic(Look(name), x, y, size).Floating();
         const float a = -250, b = 85, c = 420, d = 755;
 
+        var gift = Pic("📦", d, -180, 400);
         (string Line, string[] Cards, Node[] Things)[] tricks =
         [
             ("I wave my wand.", ["wand"],
@@ -62,7 +63,7 @@ public sealed partial class C10_L06
             ("I take a coin from the hat. First the coin!", ["coin", "hat"],
                 [Thing("hat", a, Upturned(a, -180, 360), AsOne(SideBySide(5, 190).Select((x, i) => Pic("🪙", a, -60, 180).Floating().Moves(b + 200 + x, 130 + i % 2 * 150, .2f + i * .12f, .5f)))), Thing("wand", b), Thing("coin", c, Seen("coin", c).Moves(a, 140, .1f, .5f).Turns(360, .1f, .5f)), Thing("key", d)]),
             ("The key opens the box. There's an egg in it.", ["key", "egg"],
-                [Pic("🎁", d, -170, 400), Thing("hat", b), Thing("egg", c, Seen("egg", c).Moves(d, 115, .1f, .6f).Wobbles(12, .8f)), Thing("key", a, Seen("key", a).Moves(d - 60, -190, .1f, .6f).Turns(90, .7f, .3f))]),
+                [gift, Thing("hat", b), Thing("egg", c, Seen("egg", c).Moves(d, 300, .1f, .4f).Moves(d, 10, .5f, .3f)), Thing("key", a, Seen("key", a).Moves(d, -190, .1f, .5f).Leaves(.7f), new Instead { of = gift }, Pic("open-box", d, -180, 430).Floating())]),
             ("Cards up, hat off, and there's the egg!", ["cards", "hat", "egg"],
                 [Thing("egg", a, Pic("🐣", a, -170, 400).Floating().Sounds("fx:pop", .1f)), Thing("coin", b), Thing("cards", c, AsOne(SideBySide(4, 230).Select((x, i) => Seen("cards", c, size: 260).Moves(c - 60 + x, 230 + i % 2 * 110, .1f + i * .1f, .5f).Turns(x / 12, .1f, .5f)))), Thing("hat", d, Seen("hat", d).Moves(d, 60, .1f, .5f).Wobbles(12, .6f))]),
             ("The wand touches the egg, and it will turn into a dove.", ["wand", "egg", "dove"],
@@ -97,41 +98,43 @@ public sealed partial class C10_L06
         ]));
     }
 
+    // He is on tour now, from the kitchen to the castle.
     public Node V9()
     {
+        static Node Tour(Place place, params IEnumerable<IPiece?> with) => AboveWords(new(place), with);
         var part = new C10_L06_V9();
         var quiz = part.OnPages(Place.Theatre,
             ("Oops! What will [happen] to me now?", "disappear, appear",
-                There(Fox(0, Pose.Head, 1, Wand).Feels(Feeling.Scared)),
+                Tour(Place.Kitchen, Fox(0, Pose.Head, 1, Wand).Feels(Feeling.Scared)),
                 // He has become as small as a mouse, and she as tall as a fox.
-                There(Friend("fox", -330, Pose.Shout, .6f, wears: Hat), Friend("mouse", 240, Pose.Ask, 1.7f).Feels(Feeling.Surprised))),
+                Tour(Place.Kitchen, Friend("fox", -330, Pose.Shout, .6f, wears: Hat), Friend("mouse", 240, Pose.Ask, 1.7f).Feels(Feeling.Surprised))),
             ("She holds my hat. She's my [assistant].", "audience, dove",
-                There(Friend("mouse", 0, Pose.Hold, 1.7f, holds: Hat), Pic(Wand, 480, -130, 400)),
-                There(Friend("mouse", -300, Pose.Carry, 1.5f, holds: "📦"), Fox(400, Pose.SleepInBed, 1.1f))),
-            ("Two hundred hands! That's a big [audience].", "magician, wand",
-                InSeats(Pose.Clap),
-                InSeats(Pose.Cheer, Pic("🎉", -210, 300, 280).Floating().Comes(.1f))),
+                Tour(Place.Station, Friend("mouse", 0, Pose.Hold, 1.7f, holds: Hat), Pic("🧳", 480, -130, 400)),
+                Tour(Place.Station, Friend("mouse", -300, Pose.Carry, 1.5f, holds: "📦"), Fox(400, Pose.SleepInBed))),
+            ("Two hundred hands! That's a big [audience].", "magician, wand", InSeats(Pose.Clap), InSeats(Pose.Cheer, Pic("🎉", -210, 300, 280).Floating().Comes(.1f))),
             ("Coo! A [dove] sits on Bear's head.", "sock, wand",
-                There(Friend("bear", 0, Pose.Shrug, 1, -380), Pic(Dove, 0, 290, 280).Floating()),
-                There(Friend("bear", 0, Pose.Head, 1, -380).Feels(Feeling.Surprised), Pic("🪺", 0, 270, 300).Floating(), Pic(Dove, 420, 90, 380).Floating())),
+                Tour(Place.Park, Friend("bear", 0, Pose.Shrug, 1, -380), Pic(Dove, 0, 290, 280).Floating()),
+                Tour(Place.Park, Friend("bear", 0, Pose.Head, 1, -380).Feels(Feeling.Surprised), Pic("🪺", 0, 270, 300).Floating(), Pic(Dove, 420, 90, 380).Floating())),
             ("I sat on my [wand]. Crack!", "scarf, flower",
-                There(Fox(-160, Pose.SitOnTheGround, 1.35f).Feels(Feeling.Surprised), Pic("💥", 260, -250, 260).Floating()),
-                There(Fox(-330, Pose.Shrug, 1.2f).Feels(Feeling.Cries), Pic(Wand, 360, -60, 480).Turned(-30).Floating(), Pic("🩹", 350, -70, 230).Floating())),
+                Tour(Place.LivingRoom, Fox(-160, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Surprised), Pic("💥", 260, -250, 260).Floating()),
+                Tour(Place.LivingRoom, Fox(-330, Pose.Shrug).Feels(Feeling.Cries), Pic(Wand, 360, -60, 480).Turned(-30).Floating(), Pic("🩹", 350, -70, 230).Floating())),
             ("It will [turn] into something with wings.", "disappear, happen",
-                There(Friend("mouse", 330, Pose.Hold, 1.5f, holds: Scarf), Fox(-360, Pose.Point, 1.15f, Wand)),
-                There(Friend("mouse", 420, Pose.Head, 1.5f).Feels(Feeling.Surprised), Fox(-460, Pose.Cheer, 1.15f), Pic(Dove, 0, 60, 480).Floating().Moves(0, 200, .1f, .8f))),
+                Tour(Place.Garden, Fox(-400, Pose.Point, 1.1f, Wand), Friend("🐛", 330, Pose.Stand, 1.3f)),
+                Tour(Place.Garden, Fox(-460, Pose.Cheer), Friend("🦋", 170, Pose.Stand, 1.2f, -140).Floating().Bobs(0, 60, .1f, 1))),
             ("Now you see me, and now I [disappear]!", "appear, happen",
-                There(Fox(-300, Pose.Wave, 1.15f), Pic("magic-box", 330, -20, 660)),
-                There(Pic("smoke", -300, 60, 560).Floating(), Pic(Hat, -300, -230, 300), Pic("magic-box", 330, -20, 660), Friend("mouse", 760, Pose.Point, 1.3f))),
-            ("No rose in the hat? Wait, soon it will [appear]!", "disappear, turn",
-                There(Upturned(120), Friend("mouse", -430, Pose.Ask, 1.5f)),
-                There(Pic("🌹", 120, -130, 460).Floating().Moves(120, 170, .1f, .6f), Upturned(120), Friend("mouse", -430, Pose.Nose, 1.5f).Feels(Feeling.Happy))),
+                Tour(Place.Snow, Fox(-100, Pose.Jump, 1), Pic("snowdrift", 330, -230, 560)),
+                // He has jumped into it.
+                Tour(Place.Snow, Pic("snowdrift", 130, -190, 960), Pic(Hat, 100, -70, 330).Floating(), Friend("mouse", -560, Pose.Ask, 1.4f).Feels(Feeling.Surprised))),
+            ("It's so dark! Soon the moon will [appear].", "disappear, turn",
+                AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.PointUp, 1, Wand), Pic("scenery/cloud", 330, 230, 760).Floating()),
+                AboveWords(new(Place.Hills, Mood.Night), Fox(-360, Pose.Cheer, 1), Pic("🌕", 300, 130, 560).Floating(), Pic("scenery/cloud", 330, 230, 760).Floating().Moves(1500, 230, .1f, 1.4f))),
             ("Bear holds it tight. It [won't] disappear!", "isn't, don't",
-                There(Friend("bear", -100, Pose.Carry, 1.15f, holds: "🎂"), Fox(480, Pose.Point, .85f, Wand)),
-                There(Friend("bear", -260, Pose.Eat, 1.15f, holds: "🍰").Feels(Feeling.Yummy), Fox(440, Pose.Beg, .85f).Feels(Feeling.Hungry))),
+                Tour(Place.Party, Friend("bear", -100, Pose.Carry, 1.15f, holds: "🎂"), Fox(480, Pose.Point, .85f, Wand)),
+                Tour(Place.Party, Friend("bear", -260, Pose.Eat, 1.15f, holds: "🍰").Feels(Feeling.Yummy), Fox(440, Pose.Beg, .85f).Feels(Feeling.Hungry))),
             ("I can do real magic. I'm a [magician]!", "dove, rabbit",
-                There(Fox(0, Pose.Bow, 1.2f)),
-                There(Fox(0, Pose.Jump, 1), Pic(Dove, -460, 130, 380).Floating(), Pic(Dove, 460, 130, 380).Mirrored().Floating())));
+                Tour(Place.Castle, Fox(0, Pose.Bow)),
+                Tour(Place.Castle, Fox(0, Pose.Jump, 1), Friend("🐉", -520, Pose.Cheer, 1), Pic(Dove, 480, 100, 400).Mirrored().Floating())));
+
         return WithCounter(quiz, part, View(new(Place.Theatre, Mood.Evening), 1.3f, 0, 40,
                 new Confetti(),
                 Friend("mouse", -620, Pose.Bow, 1.5f, Feet, wears: Hat),

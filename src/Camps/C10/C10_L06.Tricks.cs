@@ -61,7 +61,7 @@ public sealed partial class C10_L06
             ("bear", "I can hear the magic. It says: munch, munch.", Street(1.8f, Fox(360, Pose.Eat, 1.55f, "🍰").Feels(Feeling.Yummy), Bear(-420, Pose.Eyes, 1.5f))),
             ("fox", "Open your eyes! The cake is gone!", Street(1.3f, Bear(-460, Pose.Mouth).Feels(Feeling.Surprised), Fox(360, Pose.Cheer).Feels(Feeling.Chews))),
             ("bear", "Wonderful! Now it will appear again, won't it?", Street(1.6f, Bear(-400, Pose.Beg, 1.5f).Feels(Feeling.Happy), Fox(400, Pose.Head, 1.3f).Feels(Feeling.Worried))),
-            ("fox", "Er … it won't appear today.", Street(2, Fox(0, Pose.Shrug, 1.55f).Feels(Feeling.Shy))),
+            ("fox", "Er … it won't appear today.", Street(2, Fox(0, Pose.Hold, 1.55f, "crumbs").Feels(Feeling.Shy))),
             ("bear", "Then your lunch will disappear, too. I'm a magician now!",
                 Street(1.4f, Friend("bear", -360, Pose.Eat, 1.2f, Feet, "🥪", Hat).Feels(Feeling.Yummy), Fox(420, Pose.Head).Feels(Feeling.Surprised))));
     }
@@ -69,7 +69,8 @@ public sealed partial class C10_L06
     // The stage is nearly empty until its word is read.
     public Node V5()
     {
-        Node hat = AsOne(Pic(Hat, -260, -130, 620).Floating(), Pic(Wand, -690, -170, 360).Floating()), calls = Conjurer(-560, Pose.Beckon, 1.3f), rose = AsOne(Pic("🌹", -220, 130, 480).Floating(), Upturned(-220, -190, 460)), empty = Upturned(-220, -190, 460);
+        Node hat = AsOne(Pic(Hat, -260, -130, 620).Floating(), Pic(Wand, -690, -170, 360).Floating()), calls = Conjurer(-560, Pose.Beckon, 1.3f), rose = AsOne(Pic("🌹", -220, 130, 480).Floating(), Upturned(-220, -190, 460)), empty = Upturned(-220, -190, 460),
+            dark = AsOne(new[] { ("🐻", -700f), ("🐼", -270), ("🐰", 160) }.Select(who => Pic(who.Item1, who.Item2, -90, 400).Floating().Lit("#2A1636")));
         static Node Row() => Box(-250, -410, 1300, 200, 40, "#D93A48", "#9C2230");
         return AskOnPages(Place.Party, "pip",
             ToRead("magician", ["magician", "dove", "audience"], "He has a wand, and his hat is too big.", "The magician! And his name is Fox.",
@@ -79,7 +80,8 @@ public sealed partial class C10_L06
                 Stage(1.5f, calls),
                 Friend("mouse", 1200, Pose.Carry, 1.7f, Feet, "📦").Moves(80, Feet, .1f, .8f)),
             ToRead("audience", ["appear", "magician", "audience"], "They sit, watch and clap.", "The audience! Clap, clap, clap.",
-                View(new(Place.Theatre, Mood.Evening), 1.7f, 0, 40, Row()),
+                View(new(Place.Theatre, Mood.Evening), 1.7f, 0, 40, dark, Row()),
+                new Instead { of = dark },
                 Friend("bear", -700, Pose.Clap, 1.1f, -480).Meant(), Friend("panda", -270, Pose.Clap, 1.1f, -480).Meant(), Friend("rabbit", 160, Pose.Clap, 1.15f, -480).Meant(), Row()),
             ToRead("dove", ["dove", "assistant", "appear"], "She's white, and she says coo.", "The dove! She lives in a hat.",
                 Stage(1.4f, Conjurer(-260, Pose.Listen, 1.35f)),
@@ -95,13 +97,13 @@ public sealed partial class C10_L06
     // What is right comes onto the stand, and the old thing has turned into it.
     public Node V6()
     {
-        const float stand = -570, a = 20, b = 385, c = 750;
+        const float stand = -600, a = -30, b = 360, c = 750;
         static Node Ring(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Circus), zoom, 0, 40, [Box(stand, -330, 520, 170, 30, "#7A4FC0", "#54309A"), Box(stand, -240, 580, 44, 20, "#FFD15C", "#E0A02E"), .. with]);
         static Node Old(Sprite thing, float size = 470) => Pic(thing, stand, size * .5f - 220, size).Floating();
-        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -190, 350);
-        static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -190, 350, 350, Pic(Look(name), x, -190, 350), [new Instead { of = old }, .. does]);
-        static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", _ => "🎂" };
-        Node scarf = Old(Scarf), umbrella = Old("☂️"), hat = Old(Hat), drum = Old("🥁"), ball = AsOne(Old("🔴", 330), Friend("mouse", stand, Pose.Cheer, .8f, 90).Floating().Meant());
+        static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -165, 410);
+        static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -165, 400, 410, Pic(Look(name), x, -165, 410), [new Instead { of = old }, .. does]);
+        static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐰", "balloon" => "🎈", _ => "🎂" };
+        Node scarf = Old(Scarf), umbrella = Old("☂️"), hat = Old(Hat), drum = Old("🥁"), rabbit = Other("rabbit", a), balloon = Other("balloon", c), ball = AsOne(Old("🔴", 330), Friend("mouse", stand, Pose.Cheer, .8f, 90).Floating().Meant());
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
             new("It will get wings and fly away.", "dove", Ring(1.1f, scarf, Other("cake", a), Other("rabbit", b),
                 Found("dove", c, scarf, Pic(Dove, stand, 40, 520).Floating().Moves(-160, 230, .2f, 1).Bobs(0, 40, 1.3f))), "The scarf turned into a dove!") { Wrong = "That has no wings." },
@@ -111,7 +113,7 @@ public sealed partial class C10_L06
                 Found("rabbit", a, hat, Friend("🐇", stand, Pose.Cheer, 1.2f, -60).Floating().Meant().Moves(stand, 60, .1f, .4f), Pic(Hat, stand, -20, 430).Turned(180).Floating())), "She waited for an hour.") { Wrong = "Where are the long ears?" },
             new("It will get bigger and bigger and go up.", "balloon", Ring(1.5f, ball, Other("flowers", a), Other("cake", b),
                 Found("balloon", c, ball, Group("flies", stand, -220, 0, 0, Pic("🎈", 60, 320, 420).Floating(), Friend("mouse", 0, Pose.Cheer, 1, -230).Floating().Meant().Feels(Feeling.Surprised)).Moves(stand, -40, .1f, .8f))), "Hold it! Too late.") { Wrong = "That can't fly on a string." },
-            new("Somebody will blow out candles on it.", "cake", Ring(1.3f, drum, Other("rabbit", 100), Other("balloon", 790),
-                Found("cake", 445, drum, Pic("🎂", stand, 30, 520).Floating(), Friend("fox", -170, Pose.Mouth, 1.1f, Feet, wears: Hat).Comes(.2f))), "Boom, boom, yum!") { Wrong = "Candles? Not on that!" });
+            new("Somebody will blow out candles on it.", "cake", Ring(1.3f, drum, rabbit, balloon,
+                Found("cake", b, drum, new Instead { of = rabbit }, new Instead { of = balloon }, Pic("🎂", stand, 30, 520).Floating(), Pic("smoke", stand, 370, 230).Floating().Comes(1), Friend("fox", -50, Pose.Mouth, 1.35f, Feet, wears: Hat))), "Boom, boom, yum!") { Wrong = "Candles? Not on that!" });
     }
 }
