@@ -28,7 +28,7 @@ public sealed partial class C10_L02
                     Bears(170, Pose.Climb, .65f, -280).Feels(Feeling.Effort).Meant())),
                 "I'm going to go hiking, too!"),
             new("A pillow, a torch and a teddy. What is it going to be?", "sleepover", Page(new Backdrop(Place.CampSite, Mood.Evening),
-                Friend("panda", -640, Pose.Carry, 1.1f, holds: Dyed("pillow", "#FF9FB5")),
+                AsOne(Friend("panda", -640, Pose.Carry, 1.1f, holds: Dyed("pillow", "#FF9FB5")), Pic("🧸", -850, -270, 230), Pic("🔦", -450, -310, 170)),
                 Spot("football", -220, -240, 300, 300, Pic("⚽", -220, -240, 290)),
                 Spot("sleepover", 380, -60, 900, 700, Near("blue tent", 380, -30, 900),
                     Near("blue tent", 380, -30, 900),
@@ -75,56 +75,47 @@ public sealed partial class C10_L02
                 "It's a long plan. I'm in all of yours!")));
     }
 
-    // Saturday and Sunday are strips with four pictures each: the sun goes up, and down again.
+    // Hour by hour Bear's weekend fills the stage. He lacks one thing at a time.
     public Node V4()
     {
-        const float width = 385, height = 560, y = 145;
-        (string Name, Sprite Picture, string Plan, string Where, string Said, Node Does)[] plans =
+        const float up = 190;
+        (string Name, Sprite Picture, string Plan, string Said, Backdrop At, Node Waits, Node Does)[] plans =
         [
-            ("pancakes", "pancake", "On Saturday I'm going to make pancakes.", "They go into the morning.", "One for you, nine for me.",
-                AsOne(Bear(Pose.Eat, "pancake"), Pic("pancake", -120, -190, 110).Floating(), Pic("pancake", -120, -165, 110).Floating())),
-            ("football", "⚽", "After that we're going to play football.", "Put the ball next to the pancakes.", "I'm going to be the goal.", Bear(Pose.Catch, "⚽")),
-            ("barbecue", PictureOf("barbecue"), "In the afternoon there's a barbecue.", "Put it next to the football.", "Bring your own sausage!",
-                AsOne(Bear(Pose.Eat, "sausage"), Pic("barbecue", 100, -140, 190).Floating())),
-            ("sleepover", "sleeping-bag", "At night we're going to have a sleepover.", "Look for the moon.", "Please don't wake the owl.",
-                AsOne(Friend("bear", 0, Pose.SleepInBed, .4f, -215).Floating(), Pic("🦉", 110, 60, 110).Floating())),
-            ("hiking", "🥾", "On Sunday we're going to go hiking.", "Sunday morning, please!", "Up the hill and down again.", Friend("bear", 0, Pose.Walk, .6f, -215, holds: "🎒").AtIt().Floating()),
-            ("picnic", "🧺", "We're going to eat at the top.", "Lunch is at twelve.", "The basket was the heavy part.", Bear(Pose.Carry, "🧺")),
-            ("Leo", Cousin, "Then Leo is coming to tea.", "He's coming at four o'clock.", "Mei's cousin loves cake, too.",
-                AsOne(Cousins(0, Pose.Wave, .6f, -215).Floating(), Pic("🍰", 110, -160, 120).Floating())),
-            ("bath", "🛁", "I'm going to sit in the bath.", "That's for the evening.", "Monday can come. I'm clean!",
-                AsOne(Friend("bear", 0, Pose.Cheer, .55f, -150).Wears(Clothes.Bathing).Floating(), Pic("🛁", 0, -130, 330).Floating(), Pic("🫧", 100, 30, 110).Floating())),
+            ("pancakes", "pancake", "On Saturday morning I'm going to make pancakes.", "One for you, nine for me.", new(Place.Kitchen),
+                Bears(-360, Pose.Cook, 1), AsOne([Bears(-360, Pose.Eat, 1, holds: "pancake"), .. Enumerable.Range(0, 9).Select(i => Pic("pancake", 330, -270 + i * 46, 380).Floating())])),
+            ("football", "⚽", "After that we're going to play football.", "I'm going to be the goal.", new(Place.Park),
+                AsOne(Bears(-360, Pose.Cheer, 1), Friend("fox", 760, Pose.Shrug, .95f)), AsOne(Bears(-360, Pose.Catch, .82f, holds: "⚽"), Friend("fox", 400, Pose.Kick, .95f))),
+            ("barbecue", PictureOf("barbecue"), "In the afternoon there's a barbecue.", "Bring your own sausage!", new(Place.Garden),
+                Bears(-360, Pose.Hold, 1, holds: "sausage"), AsOne(Bears(-360, Pose.Eat, 1, holds: "sausage"), Pic("barbecue", 160, -130, 480), Friend("fox", 620, Pose.Beg, .95f).Feels(Feeling.Hungry))),
+            ("sleepover", "sleeping-bag", "At night we're going to have a sleepover.", "Please don't wake the owl.", new(Place.LivingRoom, Mood.Night),
+                Bears(-360, Pose.Mouth, 1).Feels(Feeling.Tired), AsOne(Bears(-100, Pose.SleepInBed, 1), Friend("owl", 640, Pose.Hush, 1))),
+            ("hiking", "🥾", "On Sunday we're going to go hiking.", "Up the hill and down again.", new(Place.Mountains),
+                Bears(-360, Pose.Toes, 1).Wears(Clothes.Barefoot), AsOne(Bears(-200, Pose.Walk, 1, holds: "🎒").Wears(Clothes.Boots), Friend("snail", 420, size: 1.1f))),
+            ("picnic", "🧺", "We're going to eat at the top.", "The basket was the heavy part.", new(Place.Hills),
+                Bears(-360, Pose.Beg, 1).Feels(Feeling.Hungry), AsOne(Bears(-360, Pose.SitOnTheGround, 1.05f), Pic("🧺", 160, -170, 400), Friend("mouse", 560, Pose.Eat, 1.3f, holds: "🥪"))),
+            ("Leo", Cousin, "Then Mei's cousin is coming to tea.", "Leo loves cake, too.", new(Place.LivingRoom, Mood.Evening),
+                AsOne(Friend("mei", -640, Pose.Cheer, 1), Bears(-260, Pose.Hold, .95f, holds: "🍰")), AsOne(Friend("mei", -640, Pose.Clap, 1), Bears(-260, Pose.Head, .95f).Feels(Feeling.Surprised), Cousins(330, Pose.Eat, 1))),
+            ("bath", "🛁", "In the evening I'm going to sit in the bath.", "Monday can come. I'm clean!", new(Place.Bathroom, Mood.Night),
+                Bears(-360, Pose.Shoulders, 1).Feels(Feeling.Tired), AsOne(Friend("bear", 0, Pose.Cheer, 1, -220).Wears(Clothes.Bathing), Pic("🛁", 0, -180, 700), Pic("🫧", 430, 160, 260).Floating())),
         ];
-        // Morning, noon, afternoon and night.
-        (Color Sky, Color Below, Sprite Light, float X, float High)[] hours =
-            [("#FFD9B8", "#FFB98A", "☀️", -110, 60), ("#BFE6FF", "#7CC4F2", "☀️", 0, 210), ("#FFE9B0", "#FFC46B", "☀️", 110, 110), ("#34427F", "#232D5E", "🌙", 60, 190)];
-        var row = SideBySide(4, width + 20).ToArray();
         return LookFirst.ThenBring(new introDrag9Answerpart(), Place.LivingRoom,
             [
                 ("bear sad", "My weekend is empty!", Page(Place.LivingRoom, Furniture("sofa", 0, -260, 2.2f), Friend("bear", 0, Pose.Sit, 1.2f, -330).Feels(Feeling.Sad)).Bare()),
-                ("bear", "Listen, and drag my plans onto the board.", Page(Place.LivingRoom, [.. Strip(), Friend("bear", 0, Pose.Point, .8f, -430)])),
+                ("bear", "Listen, and bring me what I need for my plans.", Page(Place.LivingRoom, Friend("bear", -380, Pose.Point, 1.25f), Pic(Plan, 360, 30, 760).Floating())),
                 ("bear happy", "Are you ready? Here's the first one!", Page(Place.Kitchen, Friend("bear", -200, Pose.Cheer, 1.4f), Pic("pancake", 420, -160, 420))),
             ],
             [.. plans.Select(p => (p.Name, (Sprite?)p.Picture))],
-            Weekend(0), Weekend(4));
+            [.. plans.Select((p, i) => new Lacking(
+                View(p.At, 1.4f, 0, 200, Lifted(p.Waits)).Bare(Furnishing.Bath),
+                Flat("day", 720, 470, 400, 92, i < 4 ? Color.Orange : Color.Red, 40).With(Text(i < 4 ? "Saturday" : "Sunday", 60, 0, 0, 380, color: Color.White, weight: 800)))
+            {
+                Row = -268,
+                Asks = ("bear", p.Plan),
+                Answers = [new(p.Name, LookFirst.PlaceFor(p.Name, 330, 60, 330, p.Waits, Lifted(p.Does)), ("bear", p.Said))],
+                Others = [plans[(i + 2) % 8].Name, plans[(i + 5) % 8].Name],
+            })]);
 
-        Node Bear(Pose pose, Sprite? holds = null) => Friend("bear", 0, pose, .6f, -215, holds).Floating();
-
-        IEnumerable<Node> Strip() => hours.Select((h, i) => Scenic.Box(row[i], y, width, height, 30, h.Sky, h.Below).With(Pic(h.Light, h.X, h.High, 120).Floating()));
-
-        static Node Hour(string plan, float x, Node does)
-        {
-            var gap = Gap("gap", 220, 220).At(0, -110);
-            return LookFirst.Goal(plan, x, y, width, height, gap, Group("done", 0, 0, 0, 0, new Instead { of = gap }, does));
-        }
-
-        Lacking Weekend(int first) => new([.. Strip(), Flat("day", 0, 455, 460, 96, first == 0 ? Color.Orange : Color.Red, 40).With(Text(first == 0 ? "Saturday" : "Sunday", 62, 0, 0, 440, color: Color.White, weight: 800))])
-        {
-            Asks = ("bear", $"{plans[first].Plan} {plans[first].Where}"),
-            Answers = [.. plans.Skip(first).Take(4).Select((p, i) => new Lack(p.Name,
-                Hour(p.Name, row[i], p.Does),
-                [("bear", p.Said), .. i < 3 ? new[] { ("bear", plans[first + i + 1].Plan), ("bear", plans[first + i + 1].Where) } : []]))],
-        };
+        static Node Lifted(Node there) => Group("there", 0, up, 0, 0, there);
     }
 
     public Node V6()
@@ -207,7 +198,7 @@ public sealed partial class C10_L02
             new("Rabbit is going to jump into the lake.", "swimsuit", Page(Place.River,
                 rabbit,
                 Thing("boots", "🥾", 60),
-                Thing("swimsuit", "🩱", 420, new Instead { of = rabbit }, Friend("rabbit", -600, Pose.Swim, 1.1f, -250), Pic("💦", -300, 160, 280).Comes(.1f).Sounds("fx:splash", .1f)),
+                Thing("swimsuit", "🩱", 420, new Instead { of = rabbit }, Scenic.Oval(-560, -330, 1000, 330, "#7CCBFA", "#3D9BE6"), Friend("rabbit", -600, Pose.Swim, 1.1f, -360), Pic("💦", -300, 60, 280).Comes(.1f).Sounds("fx:splash", .1f)),
                 Thing("train ticket", "🎫", 780)),
                 "Splash! Now I'm wet, too.") { Wrong = "Nobody swims in that." });
 

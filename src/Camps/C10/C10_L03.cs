@@ -282,9 +282,10 @@ public sealed partial class C10_L03 : Lesson
     {
         var part = new C10_L03_V6 { firstText = "The taxi is here! Quick, put the words in order." };
         part.firstAudio = Spoken(part.firstText);
-        return SentenceScenes.Builds(part, Place.Street,
+        return GrowingScenes.Builds(part, Place.Street,
+            [
             ("Don't / forget / your / sun hat!",
-                Page(Place.Bedroom, Friend("mum", -380, Pose.Hold, 1.3f, holds: "👒"), Friend("pip", 380, Pose.Run, 1.4f))),
+                Page(Place.Bedroom, Friend("mum", -380, Pose.Hold, 1.15f, holds: "👒"), Friend("pip", 380, Pose.Run, 1.4f))),
             ("Have / we / got / enough socks?",
                 Page(Place.Bedroom,
                 [
@@ -292,16 +293,17 @@ public sealed partial class C10_L03 : Lesson
                     .. InRows(8, 4, 210, 230, 330, 20).Select(at => Pic("🧦", at.X, at.Y, 220)),
                 ])),
             ("I'm / going to / need / a charger.",
-                Page(Place.Airport, Friend("mum", -380, Pose.Hold, 1.3f, holds: "📱").Feels(Feeling.Worried), Pic("🪫", 380, 60, 460))),
+                Page(Place.Airport, Friend("mum", -380, Pose.Hold, 1.15f, holds: "📱").Feels(Feeling.Worried), Pic("🪫", 380, 60, 460))),
             ("Where / are / my / flip-flops?",
-                Page(Place.Beach, Sand(), Friend("fox", -240, Pose.Think, 1.4f), Pic("🐕", 480, -170, 460), Pic(FlipFlops, 300, -150, 190))),
+                Page(Place.Beach, Sand(), Friend("fox", -240, Pose.Think, 1.15f), Pic("🐕", 480, -170, 460), Pic(FlipFlops, 300, -150, 190))),
             ("She / is packing / her / guidebook.",
                 Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: Guidebook), Pic(Open, 330, -130, 620))),
-            ("The snorkel / is / in / the bath.", Page(Place.Bathroom, Pic("🛁", 0, -80, 900), Pic("🤿", 60, 150, 360)))).ThenHappens(
-            Page(Place.Bedroom, Friend("mum", -380, Pose.Wave, 1.2f), Friend("pip", 380, Pose.Cheer, 1.3f, wears: "👒")),
+            ("The snorkel / is / in / the bath.", Page(Place.Bathroom, Pic("🛁", 0, -80, 900), Pic("🤿", 60, 150, 360))),
+            ],
+            Page(Place.Bedroom, Friend("mum", -380, Pose.Wave, 1.15f), Friend("pip", 380, Pose.Cheer, 1.3f, wears: "👒")),
             Page(Place.Bedroom, Friend("pip", -480, Pose.Head, 1.3f), Friend("🐙", 380, Pose.Cheer, 1.5f), Pic("🧦", 200, -250, 230), Pic("🧦", 560, -250, 230)),
-            Page(Place.Airport, Friend("mum", -380, Pose.Phone, 1.2f).Feels(Feeling.Happy), Pic(Charger, 380, 40, 560)),
-            Page(Place.Beach, Sand(), Friend("fox", -560, Pose.Run, 1.2f).FacingRight(), Friend("🐕", 430, Pose.Run, 1.3f), Pic(FlipFlops, 640, -60, 230)),
+            Page(Place.Airport, Friend("mum", -380, Pose.Phone, 1.15f).Feels(Feeling.Happy), Pic(Charger, 380, 40, 560)),
+            Page(Place.Beach, Sand(), Friend("fox", -560, Pose.Run, 1.15f).FacingRight(), Friend("🐕", 430, Pose.Run, 1.3f), Pic(FlipFlops, 640, -60, 230)),
             Page(Place.Bedroom, Friend("pip", -380, Pose.Clap, 1.3f), Packed(330, -130, 700, Friend("mouse", 330, Pose.Read, 1.1f, -250).Meant())),
             Page(Place.Bathroom, Friend("pip", 0, Pose.Cheer, 1.4f, -210).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🛁", 0, -100, 900), Pic("🐠", 520, 200, 260)));
     }
@@ -389,34 +391,36 @@ public sealed partial class C10_L03 : Lesson
     public Node V9()
     {
         var part = new C10_L03_V9();
-        return WithCounter(SentenceScenes.Builds(part, Place.Beach,
+        return WithCounter(GrowingScenes.Builds(part, Place.Beach,
+            [
             ("I'm / going to / need / my snorkel.", Page(Place.Beach, Sand(), Friend("pip", -330, Pose.PointUp, 1.4f), Pic("🐠", 380, 60, 380))),
             ("Don't / forget / your / passport!",
-                Page(Place.Airport, Friend("mum", -380, Pose.Hold, 1.3f, holds: "passport"), Friend("pip", 380, Pose.Run, 1.4f))),
+                Page(Place.Airport, Friend("mum", -380, Pose.Hold, 1.15f, holds: "passport"), Friend("pip", 380, Pose.Run, 1.4f))),
             ("Have / they / got / their tickets?",
-                Page(Place.Station, Friend("bear", -380, Pose.Think, 1.3f), Friend("panda", 330, Pose.Shoulders, 1.3f))),
+                Page(Place.Station, Friend("bear", -380, Pose.Think, 1.15f), Friend("panda", 330, Pose.Shoulders, 1.15f))),
             ("Pip / packs / her / sun hat.", Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: "👒"), Pic(Open, 330, -130, 620))),
-            ("Is / the charger / in / your bag?", Page(Place.Street, Friend("mum", -380, Pose.Phone, 1.3f), Pic("🎒", 380, -60, 560))),
+            ("Is / the charger / in / your bag?", Page(Place.Street, Friend("mum", -380, Pose.Phone, 1.15f), Pic("🎒", 380, -60, 560))),
             ("His flip-flops / are / too / big.",
-                Page(Place.Beach, Sand(), Friend("jun", -60, Pose.Stand, 1.3f).Looks(0, -8), Pic(FlipFlops, -60, -350, 620))),
+                Page(Place.Beach, Sand(), Friend("jun", -60, Pose.Stand, 1.15f).Looks(0, -8), Pic(FlipFlops, -60, -350, 620))),
             ("We / aren't / going to / need coats.",
-                Page(Place.Beach, Sand(), Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Cheer, 1.4f), Pic("🧥", 330, -120, 430))),
-            ("This guidebook / has / ten / maps.", Page(Place.Street, Friend("dad", -420, Pose.Read, 1.25f), Pic(Guidebook, 330, 30, 620))),
+                Page(Place.Beach, Sand(), Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Cheer, 1.15f), Pic("🧥", 330, -120, 430))),
+            ("This guidebook / has / ten / maps.", Page(Place.Street, Friend("dad", -420, Pose.Read, 1.15f), Pic(Guidebook, 330, 30, 620))),
             ("Did / you / forget / the toothbrush?",
-                Page(Place.Bathroom, Friend("mum", -420, Pose.Point, 1.3f), Friend("fox", 380, Pose.Mouth, 1.4f))),
+                Page(Place.Bathroom, Friend("mum", -420, Pose.Point, 1.15f), Friend("fox", 380, Pose.Mouth, 1.15f))),
             ("A fox / was / in / the suitcase!",
                 Page(Place.Airport,
-                    Packed(60, -90, 720, Friend("fox", 60, Pose.Cheer, .95f, -270, wears: "👒").Meant()),
-                    Friend("pip", -560, Pose.Laugh, 1.3f)))).ThenHappens(
+                    Packed(60, -90, 720, Friend("fox", 60, Pose.Cheer, 0.95f, -270, wears: "👒").Meant()),
+                    Friend("pip", -560, Pose.Laugh, 1.3f))),
+            ],
             Page(Place.UnderSea, Friend("pip", -200, Pose.Swim, 1.4f, -200).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", 520, 60, 380)),
             Page(Place.Airport, Friend("mum", -380, Pose.Cheer, 1.15f), Friend("pip", 380, Pose.Hold, 1.3f, holds: "passport")),
-            Page(Place.Station, Friend("bear", -380, Pose.Hold, 1.2f, holds: "🎫"), Friend("panda", 330, Pose.Hold, 1.2f, holds: "🎫")),
+            Page(Place.Station, Friend("bear", -380, Pose.Hold, 1.15f, holds: "🎫"), Friend("panda", 330, Pose.Hold, 1.15f, holds: "🎫")),
             Page(Place.Bedroom, Friend("pip", -380, Pose.Cheer, 1.3f), Packed(330, -130, 620, Pic("👒", 330, -110, 330))),
-            Page(Place.Street, Friend("mum", -380, Pose.Hold, 1.2f, holds: "🔋").Feels(Feeling.Happy), Pic("🎒", 380, -60, 560), Pic(Charger, 380, 280, 260)),
-            Page(Place.Beach, Sand(), Friend("jun", -200, Pose.Fall, 1.2f).Feels(Feeling.Laughs), Pic(FlipFlops, 430, -190, 560)),
-            Page(Place.Beach, Sand(), Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Lie, 1.3f).Feels(Feeling.Content), Pic("⛄", 430, -100, 430), Pic("🧥", 430, -90, 330)),
+            Page(Place.Street, Friend("mum", -380, Pose.Hold, 1.15f, holds: "🔋").Feels(Feeling.Happy), Pic("🎒", 380, -60, 560), Pic(Charger, 380, 280, 260)),
+            Page(Place.Beach, Sand(), Friend("jun", -200, Pose.Fall, 1.15f).Feels(Feeling.Laughs), Pic(FlipFlops, 430, -190, 560)),
+            Page(Place.Beach, Sand(), Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Lie, 1.15f).Feels(Feeling.Content), Pic("⛄", 430, -100, 430), Pic("🧥", 430, -90, 330)),
             Page(Place.Street, Friend("dad", -620, Pose.Head, 1.05f), AsOne(InRows(10, 5, 230, 300, 330, 60).Select((at, i) => Pic("🗺️", at.X, at.Y, 220).Turned(i * 37 % 60 - 30).Floating()))),
-            Page(Place.Bathroom, Friend("mum", -420, Pose.Laugh, 1.15f), Friend("fox", 380, Pose.BrushTeeth, 1.25f)),
-            Page(Place.Beach, Sand(), Friend("fox", 60, Pose.Dance, 1.25f, wears: "👒"), Friend("pip", -480, Pose.Dance, 1.3f), Friend("mum", 560, Pose.Clap, 1.05f))), part, Grows.Sandcastle);
+            Page(Place.Bathroom, Friend("mum", -420, Pose.Laugh, 1.15f), Friend("fox", 380, Pose.BrushTeeth, 1.15f)),
+            Page(Place.Beach, Sand(), Friend("fox", 60, Pose.Dance, 1.15f, wears: "👒"), Friend("pip", -480, Pose.Dance, 1.3f), Friend("mum", 560, Pose.Clap, 1.05f))), part, Grows.Sandcastle);
     }
 }
