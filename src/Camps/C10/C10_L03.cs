@@ -40,7 +40,7 @@ public sealed partial class C10_L03 : Lesson
     public override Phrase[] Tale => ["Pip is going to fly to the sea and packs and packs.", "At the airport the suitcase sneezes: Fox is inside."];
 
     const string Driver = "🧔🏻‍♂️", Pack = "pack", Forget = "forget", Charger = "charger", Guidebook = "guidebook", Open = "open-suitcase",
-        FlipFlops = "pair of flip-flops";
+        BagAtHome = "bag at home", FlipFlops = "pair of flip-flops";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -59,6 +59,7 @@ public sealed partial class C10_L03 : Lesson
             Pic("⚡", -130, 70, 170),
             Pic("🔌", 180, 90, 300),
         ]);
+        Sprite.Paint(BagAtHome, () => [Pic("🏠", 0, 40, 580), Pic("🎒", 0, -140, 300)]);
         Sprite.Paint(FlipFlops, () => [Pic("🩴", -125, 40, 500), Pic("🩴", 135, -50, 500)]);
         Sprite.Paint(Guidebook, () =>
         [
@@ -248,40 +249,41 @@ public sealed partial class C10_L03 : Lesson
     {
         Loose[] things =
         [
-            new("snorkel", PictureOf("snorkel"), "The fish are going to like this.", -270, 40, 170),
-            new("flip-flops", PictureOf("flip-flops"), "Two of them. One for each foot!", -120, -60, 160),
-            new("sun hat", PictureOf("sun hat"), "It goes on top, or it's flat.", 30, 60, 190),
-            new("toothbrush", PictureOf("toothbrush"), "I'm going to need it after the ice cream.", 150, -70, 140),
-            new("charger", PictureOf("charger"), "Good. The phone can come, too.", 260, 40, 160),
-            new("guidebook", PictureOf("guidebook"), "I'm going to read it on the plane.", -240, -130, 150),
-            new("passport", "passport", "Without it nobody flies.", 20, -120, 150),
-            new("teddy", "🧸", "Teddy is going to come, too!", 250, -130, 170),
+            new("snorkel", PictureOf("snorkel"), "The fish are going to like this.", -270, 130, 220),
+            new("flip-flops", PictureOf("flip-flops"), "Two of them. One for each foot!", -80, 130, 200),
+            new("sun hat", PictureOf("sun hat"), "It goes on top, or it's flat.", 100, 130, 220),
+            new("toothbrush", PictureOf("toothbrush"), "I'm going to need it after the ice cream.", 280, 130, 190),
+            new("charger", PictureOf("charger"), "Good. The phone can come, too.", -270, -120, 210),
+            new("guidebook", PictureOf("guidebook"), "I'm going to read it on the plane.", -80, -120, 200),
+            new("passport", "passport", "Without it nobody flies.", 100, -120, 200),
+            new("teddy", "🧸", "Teddy is going to come, too!", 270, -110, 230),
         ];
-        Vector2[] homes = [.. InRows(8, 4, 165, 215, -210, 140)];
+        Vector2[] homes = [.. InRows(8, 4, 245, 300, -430, 130)];
         Node[] shelves =
         [
-            Flat("shelf", -210, 160, 740, 470, "#8A5A3C", 26),
-            Flat("inside", -210, 160, 690, 420, "#F1DDB8", 12),
-            Flat("board", -210, 160, 700, 24, "#A9704A", 4),
-            Flat("board", -210, -50, 700, 24, "#A9704A", 4),
+            Flat("shelf", -430, 120, 1040, 620, "#8A5A3C", 26),
+            Flat("inside", -430, 120, 990, 570, "#F1DDB8", 12),
+            Flat("board", -430, 148, 1000, 26, "#A9704A", 4),
+            Flat("board", -430, -152, 1000, 26, "#A9704A", 4),
         ];
-        Node suitcase = Group("suitcase", 540, -90, 760, 470,
-            Flat("lid", 0, 120, 760, 260, "#3F7BC0", 40),
-            Flat("case", 0, -100, 780, 290, "#5B9BE8", 40),
-            Flat("inside", 0, -90, 700, 220, "#DCEBFF", 30),
-            Flat("net", 0, 130, 680, 190, "#9CC4F2", 30));
+        Node suitcase = Group("suitcase", 540, -90, 780, 560,
+            Flat("lid", 0, 130, 790, 320, "#3F7BC0", 40),
+            Flat("net", 0, 140, 710, 240, "#9CC4F2", 30),
+            Flat("case", 0, -130, 810, 330, "#5B9BE8", 40),
+            Flat("inside", 0, -120, 730, 260, "#DCEBFF", 30));
         return PutAway.Of(new introDrag8Answerpart(), Place.Bedroom,
             [("pip happy", "Teddy is going to come, too!",
                 Page(Place.Bedroom, Pic("🧸", 240, -190, 330), Friend("pip", -240, Pose.Cheer, 1.4f), Pic(Open, 680, -200, 430)))],
-            [Friend("pip", -760, Pose.Point, 1.05f), .. shelves],
+            // She looks over the lid.
+            [Friend("pip", 540, Pose.Cheer, 1, -40).Meant(), .. shelves],
             [(suitcase, things)],
-            homes, 150);
+            homes, 232);
     }
 
     public Node V6()
     {
-        var part = new C10_L03_V6 { firstText = "The taxi is here! Quick, put the words in order." };
-        part.firstAudio = Spoken(part.firstText);
+        // It is only heard: the words lie where it would be written.
+        var part = new C10_L03_V6 { firstAudio = Spoken("The taxi is here! Quick, put the words in order.") };
         return GrowingScenes.Builds(part, Place.Street,
             [
             ("Don't / forget / your / sun hat!",
@@ -364,28 +366,29 @@ public sealed partial class C10_L03 : Lesson
 
     public Node V8()
     {
-        static Node Dancer(string who, float x, float size = 1.05f) => Friend(who, x, Pose.Dance, size);
-        static Node Bags(float x) => Suitcase(x, 260, -235);
+        static Node Dancer(string who, float x, float size = 1.15f) => Friend(who, x, Pose.Dance, size);
+        // From Pip's room to the plane, and nearly into it.
         return By(new C10_L03_V8(), () => Song("pip,fox",
             ("Have you got everything? Yes, I think so!",
-                Page(Place.Airport, Dancer("pip", -420), Bags(-160), Dancer("fox", 160), Bags(440), Dancer("mum", 720, .95f))),
-            ("Zip up the suitcase, ready to go!", Page(Place.Airport, Suitcase(60, 560), Dancer("pip", -420), Dancer("fox", 560))),
+                Page(Place.Bedroom, Pic(Open, 60, -170, 520), Dancer("pip", -480, 1.3f), Dancer("fox", 560))),
+            ("Zip up the suitcase, ready to go!", Page(Place.LivingRoom, Suitcase(60, 560), Friend("pip", 60, Pose.Jump, .9f, 100).Meant(), Dancer("mum", -560, 1.05f), Dancer("fox", 620))),
             ("My sun hat is ready, my snorkel is, too,",
-                Page(Place.Airport,
-                    Friend("pip", -300, Pose.Dance, 1.2f, wears: "👒"),
-                    Friend("fox", 330, Pose.Dance, 1.2f).Behind(Pic("🤿", 0, 0, 0), .02f, .62f))),
+                Page(Place.Street,
+                    Pic("🚕", 60, -60, 760),
+                    Friend("pip", -620, Pose.Dance, 1.3f, wears: "👒"),
+                    Friend("fox", 660, Pose.Dance, 1.15f).Behind(Pic("🤿", 0, 0, 0), .02f, .62f))),
             ("A guidebook for me and a toothbrush for you.",
-                Page(Place.Airport, Pic(Guidebook, -60, 170, 280), Pic("🪥", 190, 170, 260), Dancer("pip", -460, 1.2f), Dancer("panda", 560, 1.1f))),
+                Page(Place.Bus, Friend("pip", -360, Pose.Hold, 1.4f, holds: Guidebook), Friend("panda", 380, Pose.Hold, 1.2f, holds: "🪥"))),
             ("Don't forget flip-flops, don't forget Mum,",
-                Page(Place.Airport, Pic(FlipFlops, 60, -200, 320), Dancer("pip", -420, 1.15f), Dancer("mum", 560, 1.1f))),
+                Page(new Backdrop(Place.Street, Mood.Evening), Pic("🚕", 330, -60, 760).Moves(560, -60, .3f, 4), Friend("mum", -480, Pose.Run, 1.1f, holds: FlipFlops).Walks(-260, .3f))),
             ("Don't forget Teddy, he wants to come!",
-                Page(Place.Airport, Pic("🧸", 60, -120, 460), Dancer("pip", -420, 1.15f), Dancer("fox", 560, 1.1f))),
+                Page(Place.Airport, Suitcase(-40, 480, -150), Pic("🧸", -40, 260, 380).Floating(), Dancer("pip", -560, 1.3f), Dancer("fox", 560))),
             ("Have you got everything? Yes … oh no!",
-                Page(Place.Airport, Friend("pip", -300, Pose.Head, 1.3f).Feels(Feeling.Surprised), Suitcase(420, 460))),
+                View(new(Place.Airport), 1.5f, 200, 60, Friend("pip", 0, Pose.Head, 1.75f, -470).Feels(Feeling.Surprised))),
             ("Where is my passport? Now I can't go!",
                 Page(Place.Airport,
-                    Friend("pip", -360, Pose.Shoulders, 1.3f).Feels(Feeling.Sad),
-                    Friend("🐶", 420, Pose.Dance, 1.3f, holds: "passport")))));
+                    Friend("pip", -420, Pose.Shoulders, 1.3f).Feels(Feeling.Sad),
+                    Friend("🐶", 380, Pose.Dance, 1.3f, holds: "passport")))));
     }
 
     public Node V9()
