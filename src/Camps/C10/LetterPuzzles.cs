@@ -72,10 +72,10 @@ public abstract class LetterPuzzle : CardDragPart, ISpelling
 }
 
 /// <summary>Takes the letter that belongs here, whichever word it is in.</summary>
-public abstract class PuzzleSlot : FreeDragSlot;
+public abstract class LetterCell : FreeDragSlot;
 
-public sealed class PuzzleSlot1 : PuzzleSlot;
-public sealed class PuzzleSlot2 : PuzzleSlot;
+public sealed class PuzzleSlot1 : LetterCell;
+public sealed class PuzzleSlot2 : LetterCell;
 
 /// <summary>In the end the puzzle goes, and its child "end" is seen.</summary>
 public sealed class WordPuzzle1 : LetterPuzzle
