@@ -42,7 +42,7 @@ public sealed partial class C10_L12 : Lesson
     const string Astronaut = "🧑🏻‍🚀", Programmer = "🧑🏻‍💻", Judge = "🧑🏻‍⚖️", Chef = "🧑🏻‍🍳", Dancer = "💃🏻",
         Pilot = "🧑🏻‍✈️", Teacher = "🧑🏻‍🏫", Farmer = "🧑🏻‍🌾",
         GrowUp = "small, bigger, tall", Famous = "Pip among cameras", Travel = "plane round the world",
-        Clouds = "pilot among clouds", NotYet = "nobody knows yet", Gavel = "judge's hammer";
+        Gavel = "judge's hammer";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -67,8 +67,6 @@ public sealed partial class C10_L12 : Lesson
             }.Select(at => Pic("📸", at.X, at.Y, 150)),
         ]);
         Sprite.Paint(Travel, () => [Pic("🌏", 0, -40, 470), Pic("✈️", 150, 190, 270), Pic("🧳", -210, -200, 170)]);
-        Sprite.Paint(Clouds, () => [Pic("☁️", -160, -170, 300), Pic("☁️", 170, -190, 300), Pic(Pilot, 0, 20, 420), Pic("❤️", 200, 200, 150)]);
-        Sprite.Paint(NotYet, () => [Friend("jun", 0, Pose.Shrug, .85f, -280), Pic("❓", -210, 180, 160), Pic("❓", 210, 180, 160)]);
         Sprite.Paint(Gavel, () =>
         [
             Scenic.Box(-40, -235, 400, 90, 36, "#A9643A", "#7A4326"),
@@ -250,86 +248,35 @@ public sealed partial class C10_L12 : Lesson
             }))],
         };
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name })];
-        part.cardTransList = [.. cards.Zip(SideBySide(8, 182), (c, x) => Artist(c.Name, c.Picture.Name, 215 + x))];
+        part.cardTransList = [.. cards.Select(c => Artist(c.Name, c.Picture.Name))];
         return On(Place.Circus, Scene(part,
         [
-            Scenic.Box(215, 60, 1500, 130, 40, "#5B8DEF", "#3D6BD0"),
+            Scenic.Box(265, -20, 1440, 130, 40, "#5B8DEF", "#3D6BD0"),
             Ring(),
+            // Four of them at a time, so near that one sees what they are.
+            AsOne(new AFewAtATime { things = part.cardTransList, now = ["3,0,4,5", "7,1,0,3", "7,1,0,3", "4,2,6,7", "4,2,6,7", "2,5,0,1", "2,5,0,1", "2,5,0,1"], from = -170, step = 320 }),
             Friend("zarir", -730, Pose.Point, 1, wears: "🎩"),
             .. part.cardTransList,
             Later(Named("cheer", AsOne(new Confetti()))),
         ]));
 
-        // They sit above the ring, and jump into it when they are called.
-        static Node Artist(string name, string who, float x)
+        // They stand above the ring, and jump into it when they are called.
+        static Node Artist(string name, string who)
         {
-            var (to, pose) = name switch
+            var pose = name switch
             {
-                "astronaut" => (0f, Pose.Jump),
-                "farmer" => (520, Pose.Dig),
-                "dancer" => (0, Pose.Dance),
-                "doctor" => (470, Pose.Kneel),
-                "pilot" => (680, Pose.Wave),
-                "programmer" => (250, Pose.Type),
-                "judge" => (-200, Pose.PointUp),
-                _ => (215, Pose.Cook),
+                "astronaut" => Pose.Jump,
+                "farmer" => Pose.Dig,
+                "dancer" => Pose.Dance,
+                "doctor" => Pose.Kneel,
+                "pilot" => Pose.Wave,
+                "programmer" => Pose.Type,
+                "judge" => Pose.PointUp,
+                _ => Pose.Cook,
             };
-            Node Artist(float at, Pose pose, float size, float y) => who == Dancer ? Pic(Dancer, at, y + 250 * size, 520 * size) : Friend(who, at, pose, size, y);
-            return Playing(name, x, 225, 176, 310, Artist(x, Pose.Stand, .5f, 90),
-                Artist(x, pose, .5f, 90).Moves(to, 250, .05f, .35f).Grows(1.25f, .05f, .7f)
-                    .Moves(to, who == Dancer ? -170 : -345, .4f, .35f).Sounds("fx:bounce", .7f));
+            Node Artist(Pose pose) => who == Dancer ? Pic(Dancer, 0, 40 + 250 * .66f, 520 * .66f) : Friend(who, 0, pose, .66f, 40);
+            return Playing(name, 0, 225, 330, 400, Artist(Pose.Stand),
+                Artist(pose).Moves(0, 170, .05f, .3f).Grows(1.4f, .05f, .7f).Moves(0, who == Dancer ? -130 : -330, .35f, .35f).Sounds("fx:bounce", .7f));
         }
-    }
-
-    // Jun tries on whatever is found.
-    public Node V9()
-    {
-        (string Name, Sprite Picture)[] cards = [.. Words.Select(w => (w.Text, w.Picture)), ("because", Clouds), ("yet", NotYet)];
-        (string Line, string Answer, string Reply)[] asked =
-        [
-            ("Who's going to float above us?", "astronaut", "She waves from the moon."),
-            ("Whose friend is a computer?", "programmer", "It never forgets her birthday."),
-            ("Who says who's right?", "judge", "She heard both sides."),
-            ("Whose hat is the tallest in the kitchen?", "chef", "A mouse could live in it."),
-            ("Who speaks with her feet?", "dancer", "Her left foot tells the jokes."),
-            ("Everybody knows your name. What are you?", "famous", "May I have your photo, please?"),
-            ("New towns, new food, new friends! What do you do?", "travel", "Travel safely, and send us a card!"),
-            ("One day you'll be as tall as Dad. What do you do?", "grow up", "Grow up slowly, please! We like you small."),
-            ("I'll be a pilot … I love clouds. Which word is missing?", "because", "And because the seats are small."),
-            ("I don't know … Which word is missing?", "yet", "There's still a lot of time."),
-        ];
-        var answers = StageFor(cards, Staging.Bus, written: true, atOnce: 4);
-        var part = new CardQuizPart { cardTransList = answers.Cards };
-        part.Knows([.. cards.Select(c => (c.Name, (Sprite?)null))], [.. asked.Select(a => (a.Line, a.Answer, a.Reply, ""))]);
-        return WithCounter(On(Place.Street, Scene(part, [answers.Scenery, .. TriesOn(), .. answers.Cards])), part, Everything())
-            .Ends("jun", "I'm going to be everything! One job for each day.");
-
-        static Node Everything() => Page(Place.Hills,
-            new Confetti(),
-            Friend("fox", -740, Pose.Eat, .85f, holds: "🥄", wears: "cooks-hat"),
-            Friend("owl", -350, Pose.PointUp, .85f, holds: Gavel).Wearing("curly #F4F1EA"),
-            Friend("jun", 30, Pose.Jump, 1.05f, wears: "space-helmet"),
-            Friend("bear", 430, Pose.Dance, .9f).Wears("🎀", 0),
-            Friend("pip", 780, Pose.Sing, .85f).Wears("👑", 0));
-    }
-
-    static IEnumerable<Node> TriesOn()
-    {
-        static Node Jun(Pose pose, Sprite? holds = null, Sprite? wears = null, float size = 1) => Friend("jun", -730, pose, size, holds: holds, wears: wears);
-        Node[] looks =
-        [
-            Jun(Pose.Point),
-            Jun(Pose.Wave, wears: "space-helmet"),
-            Jun(Pose.Hold, "⌨️"),
-            Jun(Pose.PointUp, Gavel).Wearing("curly #F4F1EA"),
-            Jun(Pose.Eat, "🥄", "cooks-hat"),
-            Jun(Pose.Dance, wears: "🎀"),
-            Jun(Pose.Cheer, wears: "👑"),
-            Jun(Pose.Carry, "🧳"),
-            Jun(Pose.Cheer, size: 1.15f),
-            Jun(Pose.Fly),
-            Jun(Pose.Shrug),
-        ];
-        return looks.Select((jun, i) => jun.With(answer: i));
     }
 }
