@@ -11,7 +11,7 @@ public sealed class C8_L16 : Lesson
     public override Place[] Places =>
     [
         Place.Castle,
-        Place.Party,
+        Place.Museum,
         Place.Castle,
         Place.Garden,
         Place.Castle,
@@ -135,9 +135,10 @@ public sealed class C8_L16 : Lesson
                 Gown("pip", 760, Gold, 1, feels: Feeling.Surprised))),
         ([("grandpa", "… nine, ten, eleven, twelve!")],
             Page(new Backdrop(Place.Castle, Mood.Night),
-                Pic("clock-tower", -360, 30, 900), Clock(12, 0, -360, 165, 250),
-                Ringing(300, 260, 330),
-                Pic("🎂", 460, -200, 330).Moves(460, -40, .5f, .25f).Moves(460, -200, .8f, .25f).Moves(460, -40, 1.4f, .25f).Moves(460, -200, 1.7f, .25f))),
+                Pic("clock-tower", -360, 30, 1050), Clock(12, 0, -360, 190, 290),
+                Ringing(130, 330, 300),
+                Pic("stairs", 640, -130, 700),
+                Gown("mei", 260, Blue, 1.1f, pose: Pose.Run, feels: Feeling.Scared))),
         ([("mouse", "At midnight she ran home. So did I!")],
             Page(new Backdrop(Place.Castle, Mood.Night),
                 Pic("stairs", 160, -120, 900),
@@ -171,25 +172,26 @@ public sealed class C8_L16 : Lesson
         }.Zip(lines.Chunk(lines.Length / 7), (word, said) => new Word(word.Text, word.Picture, said[0], said.Length > 1 ? said[1] : "")),
     ];
 
-    // Whoever is read comes to the party.
-    public Node V2() => Wordscape.Read(Told(
-        "There was a ball, and I had two left feet.",
-        "Never play football in a glass shoe.",
-        "The stepsisters took four hours in the bathroom.",
-        "The coach smelled of pumpkin soup.",
-        "The bell rang, and my sandwich fell.",
-        "I lost my ticket in my own ear.",
-        "She ran faster than the clock."),
-        [Pic(Doing("fox", Pose.Dance), 0, 0, 250), Pic("👟", -90, -90, 90), Pic("👟", 90, -90, 90)],
-        [Pic(Shoe, -30, 10, 200), Pic("⚽", 80, -70, 110)],
-        [Pic(Sisters, 0, 0, 250), Pic("🫧", 70, 100, 90)],
-        [Pic(Coach, 0, 0, 250), Pic("🍲", 80, -80, 100)],
-        [Pic(Rang, 0, 40, 200), Pic("🥪", 50, -80, 110)],
-        [Pic(Doing("rabbit", Pose.Ears), 0, 0, 240), Pic("🎟️", 60, 90, 80)],
-        [Pic(Doing("mei", Pose.Run), -30, 0, 240), Pic("⏰", 90, -60, 100)]);
+    // Whoever is read comes to the ball, and in the end all of them dance.
+    public Node V2()
+    {
+        const float feet = -195;
+        (string Line, Node[] Comes)[] guests =
+        [
+            ("At the ball the prince had two left feet.", [Prince(0, Pose.Dance, .74f).At(0, feet), Pic("👟", -90, feet, 110), Pic("👟", 110, feet, 110)]),
+            ("Never play football in a glass shoe.", [Friend("bear", -40, Pose.Kick, .68f, feet), Pic(Shoe, 110, -150, 170), Pic("⚽", 170, -20, 120)]),
+            ("The stepsisters danced with a coat.", [Gown("rabbit", -90, Pink, .66f, feet, Pose.Dance), Pic("🧥", 20, -20, 230), Gown("pip", 120, Gold, .68f, feet, Pose.Dance)]),
+            ("The coach smelled of pumpkin soup.", [Pic(Coach, 0, -20, 400), Pic("soup", 150, -160, 130)]),
+            ("The bell rang, and my sandwich fell.", [Pic("🔔", 0, 60, 330), Pic("🥪", 40, -160, 150)]),
+            ("Owl lost her glasses on her own head.", [Friend("owl", 0, Pose.Shrug, .74f, feet).OnFace(Pic("👓", 0, 0, 0), -.5f, .7f)]),
+            ("She ran faster than the clock.", [Gown("mei", -20, Blue, .74f, feet, Pose.Run), Pic("⏰", -170, -130, 150)]),
+        ];
+        return ReadTheCard([.. Told([.. guests.Select(g => g.Line)]).Zip(guests, (word, guest) => (word, guest)).Select((w, i) =>
+            (w.word, Group(w.word.Text, -460 + i * 200, i % 2 == 0 ? -150 : -60, 360, 400, w.guest.Comes)))]).OneAtATime();
+    }
 
     public Node V3() => TellAndAsk(Told(
-        "Everybody at the ball wore gold.", "Music, lights, and a hundred people who turn round.",
+        "Cinderella wore gold at the ball.", "Music, lights, and a hundred people who turn round.",
         "The glass shoe was cold.", "You can see her toes in it.",
         "The stepsisters had one mirror between them.", "They pushed, and they both wanted to look.",
         "The coach had a green stalk on its roof.", "It was a vegetable in the afternoon.",
@@ -279,7 +281,6 @@ public sealed class C8_L16 : Lesson
             ];
         Node Tracks() => AsOne(SideBySide(7, 210).SelectMany(x => new[] { Pill("track", x, -60, 130, 20, "#6B463280"), Pill("track", x, 0, 130, 20, "#6B463280") }));
         Node Steps() => Pic("stairs", 200, 130, 900);
-        Node Prints() => AsOne(SideBySide(4, 220).Select((x, i) => Pic("👣", 200 + x, 20 + i % 2 * 90, 170).Floating()));
         return PicturesWithReplies.OnPages(new C8_L16_V5(), Place.Castle, cards,
             (Page(Place.Kitchen, [.. Door(300), Pic(Pink, 190, 60, 430).Floating(), Pic(Gold, 430, 60, 430).Floating()]),
                 Page(Place.Kitchen, [.. Door(300), Gown("rabbit", 60, Pink, 1, -130), Gown("pip", 560, Gold, 1.05f, -130), Pic("💥", 300, 330, 190).Floating()]),
@@ -296,7 +297,7 @@ public sealed class C8_L16 : Lesson
             (Page(Place.Kitchen, Pic("🪄", 60, 60, 330).Floating(), Pic("💨", 430, 200, 330).Floating(), Pic("🪶", 680, 20, 170).Floating()),
                 Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300).Floating()),
                 "Who made it all?", "fairy", "Achoo! Yes, it's me.", "It was the fairy. Achoo!"),
-            (Page(Place.Castle, Prints(), Pic("👑", 200, 300, 260).Floating()),
+            (Page(Place.Castle, AsOne(ShadowOf(Crowned, 640)).At(200, 170)),
                 Page(Place.Castle, Prince(0, Pose.Dance, .78f).Moves(0, -110, 0, .01f).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f), Gown("mei", 470, Blue, 1, -110)),
                 "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"));
     }
@@ -309,28 +310,33 @@ public sealed class C8_L16 : Lesson
         return GapTales.Of(part, Place.Castle,
             ("I'm the left shoe. Nobody ever asks me!", Night(Pic("cushion", 0, -230, 560), Pic(Shoe, 0, -60, 420))),
             "Help the little shoe! Drag the words.",
-            new("We came in a [coach], and I was already tired.", "bathtub, boat", Night(Pic(Coach, -900, -60, 760).Moves(-60, -60, .1f, 1.6f))),
+            new("We came in a [coach], and I was already tired.", "bathtub, boat", Night(Pic(Coach, -900, -60, 760).Moves(-60, -60, .1f, 1.6f)),
+                Dusk(Pic(Coach, -60, -90, 760), Pic(Shoe, -60, 330, 260).Floating(), Pic("💤", 160, 430, 170).Floating(), Pic("🐎", 620, -130, 460))),
             new("At the [ball] a prince stood on me eleven times.",
                 "bank, farm",
                 Page(Place.Castle,
                     Prince(-160, Pose.Dance, 1.2f),
                     Gown("mei", 330, Blue, 1.2f, feels: Feeling.Surprised),
-                    Pic(Shoe, -40, -320, 190))),
+                    Pic(Shoe, -40, -320, 190)),
+                Page(Place.Castle, Pic(Shoe, -260, -90, 620), Pic("🩹", -330, -130, 220).Floating(), Prince(460, Pose.Beg, 1.15f).Feels(Feeling.Shy))),
             new("\"Ouch!\" I said, but glass has a small voice.",
                 "",
                 Page(Place.Castle, Pic(Shoe, -120, -60, 620), Pic("💥", 330, 160, 260).Comes(.4f))),
             new("Then the bell [rang], and I was so happy. Home!",
                 "sang, slept",
-                Night(Ringing(0, 130, 560), Pic(Shoe, 0, -270, 240))),
+                Night(Ringing(0, 130, 560), Pic(Shoe, 0, -270, 240)),
+                Night(Prince(-520, Pose.Ears, 1.1f), Pic(Shoe, 0, -130, 460).Hops(.1f).Hops(.9f), Pic("🎶", 330, 260, 260).Floating(), Friend("mouse", 560, Pose.Ears, 1.3f))),
             new("She [ran], and I jumped off. I needed a break!",
                 "read, sat",
                 Night(
                     Pic("stairs", 200, -100, 860),
                     Gown("mei", -480, Blue, 1.05f, pose: Pose.Run),
-                    Pic(Shoe, -60, -120, 190).Moves(200, 60, .4f, .4f).Moves(330, -60, .8f, .4f))),
+                    Pic(Shoe, -60, -120, 190).Moves(200, 60, .4f, .4f).Moves(330, -60, .8f, .4f)),
+                Page(Place.Castle, Pic(Shoe, -60, -90, 640), Pic("🕶️", 60, 60, 230).Floating(), Pic("🍹", 480, -220, 300), Pic("☀️", 560, 300, 260))),
             new("So nobody [lost] me. I wanted to see the stars.",
                 "ate, washed",
-                Page(Place.Night, Pic(Shoe, 0, -190, 480), Pic("⭐", -380, 260, 150), Pic("⭐", 330, 330, 120), Pic("🌙", 640, 240, 220))));
+                Page(Place.Night, Pic(Shoe, 0, -190, 480), Pic("⭐", -380, 260, 150), Pic("⭐", 330, 330, 120), Pic("🌙", 640, 240, 220)),
+                Page(Place.Night, Friend("mouse", -160, Pose.Cheer, .95f, -230).Meant(), Pic(Shoe, 0, -130, 700), Pic("🌙", 600, 260, 260), Pic("⭐", -560, 260, 190).Moves(-700, 60, .3f, 1.5f))));
     }
 
     public Node V7() => Duel(

@@ -16,7 +16,7 @@ public sealed class ThreeForEachQuestion : Component
         for (var i = 0; i < 3; i++)
         {
             var button = Buttons[(right + i * 3) % Buttons.Length];
-            button.Position = new(((i + number) % 3 - 1) * 580, button.Position.Y);
+            button.Position = new(((i + number) % 3 - 1) * 500 - 75, button.Position.Y);
             button.Show();
         }
     }
@@ -33,7 +33,7 @@ static class PicturedButtons
         IReadOnlyList<(string Name, Sprite Picture)> buttons, IReadOnlyList<Node> happens,
         params IReadOnlyList<(string[] Lines, string Answer, Sprite Seen, string Reply)> asked)
     {
-        const float size = 500;
+        const float size = 460;
         Node[] answers = [.. buttons.Select((button, i) => Panel(button.Name, 0, -70, size, size, Color.White,
             RightMark(size, size),
             Pic(button.Picture, 0, 0, size * .84f),
