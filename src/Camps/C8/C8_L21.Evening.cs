@@ -57,7 +57,7 @@ public sealed partial class C8_L21
                 Page(new Backdrop(Place.Hills, Mood.Night), Stars(60)),
                 Page(new Backdrop(Place.Hills, Mood.Night), Stars(130))),
         ];
-        const float width = 330, height = 130, line = -225;
+        const float width = 330, height = 130, line = -266;
         string[] words = ["was", "were"];
         var (subject, verb) = (Text("", 76, -450, line, 520, weight: 800), Text("", 76, 430, line, 480, weight: 800));
         var part = new C8_L21_V8
@@ -87,7 +87,7 @@ public sealed partial class C8_L21
             subject,
             verb,
             part.slotItemList[0],
-            .. part.dragItemList.Select((card, i) => Home(card, (i * 2 - 1) * 210, -410)),
+            .. part.dragItemList.Select((card, i) => Home(card, (i * 2 - 1) * 210, -432)),
         ])).In(Mood.Night), part, Grows.Cake).Ends("bear", "Cake! I was looking for you!");
 
         static Backdrop Evening(Place place) => new(place, Mood.Evening);

@@ -34,7 +34,7 @@ public sealed partial class C8_L21
             ("building", Place.Room, "Jun had ninety-nine blocks.", ("jun", "I was building a tower. Crash!"),
                 AsOne(Someone("jun", Pose.Hold, "🧱"), Tower(falls: false)),
                 AsOne(Someone("jun", Pose.Head).Feels(Feeling.Surprised), Tower(falls: true))),
-            ("dancing", Place.Party, "Panda's feet were in the air.", ("panda", "I was dancing on my hands."),
+            ("dancing", Place.Party, "Panda's feet were in the air.", ("panda", "I was dancing on my head."),
                 OnHisHands(),
                 AsOne(OnHisHands().Wobbles(12, .2f, .5f), Pic("🎵", -640, 220, 200).Comes(.3f), Pic("🎶", -700, -20, 200).Comes(.7f))),
             ("phoning", Place.LivingRoom, "Mum was saying \"Hello? Hello?\"", ("mum", "I was phoning Grandma."),
@@ -102,7 +102,7 @@ public sealed partial class C8_L21
         static Node OnHisHands() => Pic(Doing("panda", Pose.Cheer), Speaker, 150, 680).Turned(180).Floating();
 
         static Node Cupboard(Node? inside = null) => Group("cupboard", Speaker, 270, 0, 0,
-            Flat("next one", -530, 0, 520, 400, "#A9683F", 24).With(Flat("door", -126, 0, 236, 360, "#C98E5C", 16), Flat("door", 126, 0, 236, 360, "#C98E5C", 16)),
+            Flat("board", 0, 216, 620, 40, "#8A5433", 14),
             Flat("box", 0, 0, 520, 400, "#A9683F", 24),
             Flat("left door", -126, 0, 236, 360, "#C98E5C", 16),
             Flat("right door", 126, 0, 236, 360, "#C98E5C", 16),

@@ -197,6 +197,32 @@ public class C8_L21_V3 : CardQuizPart
     }
 }
 
+/// <summary>First one sees the friends, and then the one who was found, and what they may have been doing.</summary>
+public sealed class FriendsThenDeeds : Component
+{
+    public Node[] Friends = [], Deeds = [];
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<C8_L21_V3>() is not { questionNum: >= 0 and var number } quiz || number == asked) return;
+        asked = number;
+        var isFirst = number % 2 == 0;
+        foreach (var friend in Friends)
+        {
+            friend.Active = isFirst || friend == quiz.verb;
+            friend.Scale = new(1.2f);
+            friend.Position = new(isFirst ? (Array.IndexOf(Friends, friend) * 2 % 5 - 2) * 366 : -680, -10);
+        }
+        foreach (var (deed, place) in Deeds.Zip(Kit.InRows(Deeds.Length, 3, 432, 300, 300, 60)))
+        {
+            (deed.Active, deed.Position) = (!isFirst, place);
+            deed.Scale = new(1.2f);
+        }
+    }
+}
+
 /// <summary>Somebody and the deed are written, too, and the right word lets the deed begin.</summary>
 public class C8_L21_V8 : PicturedDrags
 {

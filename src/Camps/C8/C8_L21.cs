@@ -199,20 +199,20 @@ public sealed partial class C8_L21 : Lesson
 
     public Node V3()
     {
-        (string Who, string Does, Sprite Thing, Pose Pose, string? Holds, string Asked, string Then, string Reply)[] five =
+        (string Who, string Does, Sprite Thing, string Asked, string Then, string Reply)[] five =
         [
             ("dad", "cooking", "frying-pan",
-                Pose.Cook, null, "Who has a pancake on his head?", "What was he doing?", "Dad was cooking when it went dark."),
+                "Who has a pancake on his head?", "What was he doing?", "Dad was cooking when it went dark."),
             ("owl", "reading", "📖",
-                Pose.Read, null, "Who sees best at night?", "But what was she doing?", "Owl was reading in the dark. She didn't notice!"),
+                "Who sees best at night?", "But what was she doing?", "Owl was reading in the dark. She didn't notice!"),
             ("rabbit", "brushing her teeth", "🪥",
-                Pose.BrushTeeth, null, "Whose mouth is white?", "What was she doing with that foam?",
+                "Whose mouth is white?", "What was she doing with that foam?",
                 "Rabbit was brushing her teeth, and then her ears."),
             ("jun", "sleeping", "🛏️",
-                Pose.SleepInBed, null, "Who asked \"What power cut?\" in the morning?", "What was he doing?",
+                "Who asked \"What power cut?\" in the morning?", "What was he doing?",
                 "Jun was sleeping, and he slept on."),
             ("pip", "drinking", "🥤",
-                Pose.Drink, null, "Who has a brown spot on her tummy?", "What was she doing with her cocoa?",
+                "Who has a brown spot on her tummy?", "What was she doing with her cocoa?",
                 "Pip was drinking. Then her mouth wasn't there."),
         ];
         const float width = 346;
@@ -223,28 +223,30 @@ public sealed partial class C8_L21 : Lesson
             .. five.Select(f => new Card { _identifier = f.Who }),
             .. five.Select(f => new Card { _identifier = f.Does, _audio = Spoken(f.Reply) }),
         ];
-        part.cardTransList =
+        Node[] who = [.. five.Select((f, i) => CardOf(f.Who, Clue(f.Who), friends[i], 590, Color.Clear))];
+        Node[] does = [.. five.Select((f, i) => CardOf(f.Does, AsOne(Pic(f.Thing, 0, 26, 150), Text(f.Does, 44, 0, -76, width - 16, 70, weight: 800)), deeds[i], 226, "#FFF6DC"))];
+        part.cardTransList = [.. who, .. does];
+        // The light is back, and everybody can see it.
+        Node[] lit =
         [
-            .. five.Select((f, i) => CardOf(f.Who, Clue(f.Who), friends[i], -95, 590, Color.Clear)),
-            .. five.Select((f, i) => CardOf(f.Does,
-                AsOne(Pic(f.Thing, 0, 26, 150), Text(f.Does, 44, 0, -76, width - 16, 70, weight: 800)),
-                deeds[i],
-                315, 226, "#FFF6DC")),
+            Page(new Backdrop(Place.Kitchen, Mood.Evening), Friend("dad", -100, Pose.Cook, 1.1f), Pic("pancake", 330, 500, 230).Floating().Moves(330, 130, .2f, .6f), Pic("pancake", 560, -300, 260)),
+            Page(new Backdrop(Place.Library, Mood.Evening), Friend("owl", 0, Pose.Read, 1.35f), Pic("🕯️", -480, -180, 330)),
+            Page(new Backdrop(Place.Bathroom, Mood.Evening), Friend("rabbit", 0, Pose.BrushTeeth, 1.3f), Pic("🫧", -330, 200, 300).Floating(), Pic("🫧", 330, 330, 260).Floating()),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Doing("jun", Pose.SleepInBed), 0, -40, 980), Pic("💤", 560, 260, 260).Floating()),
+            Page(new Backdrop(Place.LivingRoom, Mood.Evening), Friend("pip", -60, Pose.Drink, 1.5f, holds: "☕"), Pill("cocoa", 380, -340, 420, 70, "#A06A45"), Pic("💦", 330, -120, 200)),
         ];
-        // Everybody stands on the floor, and above them lies what they have used.
-        var cards = Group("cards", 0, 0, 0, 0, [Flat("shelf", 0, 190, 1900, 30, "#C98E5C", 14), .. part.cardTransList]);
         return On(Place.Kitchen, Scene(part,
         [
-            cards,
-            // For a moment the light is back, and everybody can see it.
-            Group("highlight", 0, 0, 0, 0,
-                five.Select(f => Later(Page(Place.Kitchen, new Instead { of = cards },
-                    Friend(f.Who, 0, f.Pose, f.Who == "dad" ? 1.05f : 1.2f, holds: f.Holds))))),
+            Candlelight(0, 60, 1700),
+            .. part.cardTransList,
+            AsOne(new FriendsThenDeeds { Friends = who, Deeds = does }),
+            HappensNow(does, lit.SelectMany(page => new[] { AsOne(), page })),
+            Group("highlight", 0, 0, 0, 0, lit.Select(page => Later(page.Copy()))),
             Group("des", 0, 440, 0, 0,
                 five.Select(f => Later(Panel("told", 0, 0, 1330, 120, Color.White, new PopUp(), Text(f.Reply, 54, 0, 0, 1290, weight: 800))))),
         ])).In(Mood.Evening);
 
-        Node CardOf(string name, Node look, int place, float y, float height, Color color) => Group(name, (place - 2) * (width + 20), y, width, height,
+        Node CardOf(string name, Node look, int place, float height, Color color) => Group(name, (place - 2) * (width + 20), 0, width, height,
             new Shape { Color = color, Radius = 44 },
             RightMark(width, height), Group("face", 0, 0, width, height, look), WrongSign(150));
 
@@ -384,7 +386,7 @@ public sealed partial class C8_L21 : Lesson
             cards = [.. cards.Select(c => new Card { _identifier = c.Name })],
             cardTransList =
             [
-                .. cards.Select((c, i) => Group(c.Name, 215 + (i % 2 * 2 - 1) * 330, 60, 600, 640,
+                .. cards.Select((c, i) => Group(c.Name, (i % 2 * 2 - 1) * 440, 15, 600, 640,
                     new Shape { Color = Color.Clear },
                     RightMark(600, 640),
                     Group("face", 0, 0, 600, 640, Pic(c.Picture, 0, 50, 520)),
@@ -396,11 +398,11 @@ public sealed partial class C8_L21 : Lesson
             part.Changes(card.Name, new() { Does = card.Add(Later(WithEachQuestion(asked.Select(a => a.Answer == card.Name ? a.Comes : AsOne())))), Stays = false });
             card.Add(Pill("sign", 0, -265, 420, 110, "#FFF6DC", Text(card.Name, 76, 0, 0, 400, weight: 800)));
         }
+        foreach (var card in part.cardTransList) card.Scale = new(1.32f);
         foreach (var later in part.cardTransList[2..]) later.Hide();
         return On(Place.Bedroom, Scene(part,
         [
             Candlelight(180, 60, 1500),
-            Host(holds: "🔦").At(-790, Ground),
             .. part.cardTransList,
         ])).In(Mood.Evening);
     }
@@ -464,7 +466,7 @@ public sealed partial class C8_L21 : Lesson
         [
             Diary(),
             Pic("💨", -220, 300, 240).Floating(),
-            .. means.Keys.Take(6).Select((word, i) => Text(word, 84, middle, 220, 420, weight: 800, color: "#F07FB0").Turned(i % 3 * 14 - 14)
+            .. means.Keys.Take(6).Select((word, i) => Panel("scrap", middle, 220, 360, 120, "#FFFDF5", Text(word, 76, 0, 0, 340, weight: 800)).Turned(i % 3 * 8 - 8)
                 .Moves(-170 + i % 3 * 400, -170 - i / 3 * 130 + i % 2 * 30, .1f * i, 1.2f)),
         ]);
         return On(Place.LivingRoom, Scene(part,
@@ -483,7 +485,8 @@ public sealed partial class C8_L21 : Lesson
         static Node Diary() => AsOne(
             Flat("dark", 0, 0, 1960, 1120, "#10152E90", 0),
             Flat("cover", middle, 220, 1390, 606, "#7A4FB0", 50),
-            Panel("diary", middle, 220, 1360, 580, "#FFFDF5"));
+            Panel("diary", middle, 220, 1360, 580, "#FFFDF5"),
+            AsOne(SideBySide(5, 96).Select(y => Flat("line", middle, 220 + y, 1180, 5, "#C9D6EE", 2))));
 
         static Node Candle(float height, bool burns) => AsOne(
             Pill("saucer", 0, 0, 170, 40, "#C98E5C"),
