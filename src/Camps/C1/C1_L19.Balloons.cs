@@ -14,7 +14,7 @@ public sealed partial class C1_L19
         part.problems =
         [
             .. order.Select(i => Ask($"Pop the letter {letters[i].Letter}!")),
-            .. order.Reverse().Select(i => Ask($"{letters[i].Letter} is for {letters[i].Word}. Pop the {letters[i].Word}!")),
+            .. order.Reverse().Select(i => Ask($"{letters[i].Letter} is for {letters[i].Word}. Let the {letters[i].Word} out!")),
         ];
         part.itemsList = [.. order.Concat(order.Reverse()).Select((letter, q) => Balloon(q, letter).Calls(part.ClickItem, q))];
         // With each balloon less the boat comes down: from the moon into the river.
