@@ -10,7 +10,7 @@ public sealed partial class C8_L01
         // How they are seen on paper, and how in the place.
         (Func<bool, IEnumerable<IPiece?>> Seen, Backdrop Where, string Line, string Before, string Answer)[] asked =
         [
-            (there => [Pic("🐬", 190, 20, 680), .. there ? Hall() : [], Friend("jun", -420, there ? Pose.Cheer : Pose.Wave, 1.1f)], new(Place.UnderSea), "Jun and a dolphin, nose to nose.", "He was at the", "aquarium"),
+            (there => [Pic("🐬", 190, 20, 680), .. there ? Hall() : [], Friend("jun", -300, there ? Pose.Cheer : Pose.Wave, 1.1f).FacingRight()], new(Place.UnderSea), "Jun and a dolphin, nose to nose.", "He was at the", "aquarium"),
             (there => [there ? Crowd() : null, Friend("bear", -470, Pose.Shout, 1.08f), Pic("🚩", 160, -120, 480).Wobbles(10, .2f)], new(Place.Park), "Bear has a red flag and no voice.", "He was at the", "stadium"),
             (there => [Friend("mouse", -320, there ? Pose.Read : Pose.Shrug, 1.35f, wears: there ? null : "📖"), Pic("📚", 230, -150, 480)], new(Place.Library), "Mouse has a book on her head.", "She was at the", "library"),
             (there => [there ? Pic("🐄", 260, -60, 640) : null, there ? null : Oval(200, -320, 640, 110, "#9A6845", "#7A4E32"), there ? null : Pic("rubber-boots", 200, -130, 480), Friend("rabbit", -420, there ? Pose.Dance : Pose.Shrug, 1.05f)], new(Place.Farm), "Rabbit's boots are in the mud.", "She was in the", "countryside"),
@@ -23,7 +23,7 @@ public sealed partial class C8_L01
                 Friend("grandma", there ? 250 : -80, Pose.SitOnTheGround, .62f, there ? -300 : -20, wears: there ? null : "👒").FacingRight().Feels(Feeling.Laughs).Floating(),
                 there ? Pic("👒", -520, -290, 240) : null,
             ], new(Place.Playground), "Grandma comes down the slide.", "She was at the", "playground"),
-            (there => [Friend("owl", -440, there ? Pose.Hush : Pose.Think, 1.25f), Pic("🏺", 200, -60, 640)], new(Place.Museum), "Owl and a very old vase.", "She was at the", "museum"),
+            (there => [Friend("owl", -440, there ? Pose.Head : Pose.Think, 1.25f), there ? Pic("🏺", 200, -60, 640).Turns(-24, .2f, .5f).Turns(0, 1, .5f) : Pic("🏺", 200, -60, 640)], new(Place.Museum), "Owl and a very old vase.", "She was at the", "museum"),
             (there => [Pic("🛏️", -60, -90, 860), Friend("snail", 60, Pose.Stand, .95f, -190).Feels(Feeling.Asleep), Pic("💤", 330, 230, 220).Comes(.4f)], new(Place.Bedroom, Mood.Night), "Snail was in bed all day.", "She was at", "home"),
         ];
         string[][] banks =

@@ -105,7 +105,8 @@ public sealed partial class C8_L01
         PlacesFor(part, [.. places.Select((p, i) => Later(Group(p.Name, places.Take(i).Any(other => other.When == p.When) ? 568 : -204, 180, wide, high,
             new Shape { Color = Color.Clear },
             Box(0, 0, wide + 28, high + 28, 44, Color.White),
-            Photo(p.Seen(null), 0, 0, wide),
+            // Fox is always there one minute before them.
+            Photo(p.Seen(Friend("fox", -560, Pose.Run, 1.15f)), 0, 0, wide),
             Later("right", Group("", 0, 0, wide, high, new Sparkling(), Photo(p.Seen(p.Does), 0, 0, wide))),
             Pill("sign", 0, 14 - high / 2, p.Name.Length * 29 + 70, 72, Color.White, Text(p.Name, 52, 0, 0, wide, weight: 800)))))]);
         return On(Place.Street, Scene(part,

@@ -199,7 +199,7 @@ public sealed partial class C8_L01 : Lesson
         Page(Place.UnderSea, Pic("🐠", -170, 60, 150), Pic("🦈", 900, 20, 440).Moves(190, 20, .1f, 1.4f), AsOne(Hall()), Friend("pip", -110, Pose.Point, .62f)),
         Page(Place.Park, Crowd(), Friend("bear", -130, Pose.Shout, .66f), Pic("📣", 330, -250, 170).Wobbles(12, .2f).Wobbles(12, .9f)),
         Page(Place.Farm, Friend("rabbit", -110, Pose.Cheer, .74f), Pic("🐄", 800, -170, 360).Moves(210, -170, .1f, 1.5f), Pic("🍃", -500, 60, 120).Moves(60, 90, .2f, 1.5f)),
-        Page(Place.LivingRoom, Pic(Yesterday, 65, -110, 500)),
+        Page(Place.LivingRoom, Pic(Yesterday, -50, -90, 430), Friend("owl", 270, Pose.Point, .66f)),
         Page(Place.Park, Pic(Was, 65, -130, 500)),
         Page(Place.Park, Pic(Were, 65, -130, 520).Turns(-7, 1.4f, .15f), Pic("💥", 300, -270, 150).Comes(1.4f)));
 
@@ -260,12 +260,13 @@ public sealed partial class C8_L01 : Lesson
             Later(Group("QuizPanel", 0, 205, 0, 0,
             [
                 new Instead { of = friends },
-                .. pockets.Select(p => Later(Panel("pocket", 0, 0, 1100, 490, "#3D7BD9",
+                .. pockets.Select(p => Later(Panel("pocket", 230, 0, 1100, 490, "#3D7BD9",
                 [
                     Group("seam", 0, -10, 1040, 420, new Shape { Color = "#5C97EE", Radius = 60, Border = 8, BorderColor = "#FFE08A", Touchable = false }),
                     Flat("hem", 0, 215, 1100, 60, "#2F63B5", 30),
                     .. SideBySide(p.Found.Length, 420).Zip(p.Found, (x, thing) => Big(thing, x, -15, 370)),
-                    Later(Group("right", 0, -205, World.Width, World.Height, p.Was)),
+                    Friend("fox", -790, Pose.Shoulders, .95f, -262).FacingRight().Feels(Feeling.Shy),
+                    Later(Group("right", -230, -205, World.Width, World.Height, p.Was)),
                 ]))),
             ]))));
     }
@@ -276,7 +277,7 @@ public sealed partial class C8_L01 : Lesson
         ("I was in the countryside, where the long roads end.",
             Page(Place.Farm, Pic("🐄", -520, -130, 460).Hops(), Friend("fox", 0, Pose.Dance, 1.2f), Pic("🐄", 540, -130, 460).Hops(.5f))),
         ("Where were you two yesterday? Were you in the sun?",
-            Page(Place.River, Friend("pip", -560, Pose.Sing, 1.3f), Friend("bear", 280, Pose.Listen, 1.1f), Friend("panda", 650, Pose.Listen, 1.1f))),
+            Page(Place.Beach, Pic("🌞", -120, 330, 300).Turns(60, 0, 3), Friend("pip", -560, Pose.Sing, 1.3f), Friend("bear", 240, Pose.SitOnTheGround, 1.1f).OnFace(Pic("🕶️", 0, 0, 0), .24f, .7f), Friend("panda", 680, Pose.SitOnTheGround, 1.1f).OnFace(Pic("🕶️", 0, 0, 0), .24f, .7f))),
         ("We were at the stadium, and everybody won!",
             Page(Place.Park,
                 Crowd(),
