@@ -152,6 +152,9 @@ public sealed partial class C8_L19 : Lesson
         };
         Tell(part, [.. told.SelectMany(t => t.Lines)]);
         return On(Place.Garden, Scene(part,
+            // When the map has shrunk away, they are behind it with their cake.
+            Group("sections", 0, 0, 0, 0,
+                [.. told.Select(_ => AsOne()), AsOne([.. new[] { "bear", "mei", "fox" }.Select((who, i) => Friend(who, -620 + i * 380, Pose.Eat, 1.05f, holds: "🍰")), .. Table4(620)])]),
             Group("BG", 0, 0, World.Width, World.Height,
             [
                 Flat("air", 0, 0, 4600, 3400, "#BDE8FF", 0),

@@ -189,19 +189,19 @@ public sealed partial class C8_L24 : Lesson
                         Asks = ("panda", a.Hint),
                         Answers =
                         [
-                            new(cards[2 * i].Name, Spot("who", -330, 520, waves), (a.Who, a.Hello), ("panda", "And what happened?")),
+                            new(cards[2 * i].Name, Spot("who", -330, 520, cards[2 * i].Picture, waves), (a.Who, a.Hello), ("panda", "And what happened?")),
                             // Then it happens once more.
-                            new(cards[2 * i + 1].Name, Spot("what", 330, 420, AsOne(new Instead { of = waves }, Group("", -330, 0, 0, 0, a.Does))), ("panda", a.Then)),
+                            new(cards[2 * i + 1].Name, Spot("what", 330, 420, cards[2 * i + 1].Picture, AsOne(new Instead { of = waves }, Group("", -330, 0, 0, 0, a.Does))), ("panda", a.Then)),
                         ],
                         Others = [cards[(2 * i + 4) % 12].Name, cards[(2 * i + 7) % 12].Name],
                     };
                 }),
             ]);
 
-        // A white shape shows that something is missing.
-        static Node Spot(string name, float x, float size, Node right)
+        // A shadow shows who or what is missing.
+        static Node Spot(string name, float x, float size, Sprite? missing, Node right)
         {
-            var gap = Gap("gap", size * .85f, size * .95f);
+            var gap = Gap("gap", size * .85f, size * .95f, missing);
             return LookFirst.Goal(name, x, 140, size, size, gap, AsOne(new Instead { of = gap }, right));
         }
     }
