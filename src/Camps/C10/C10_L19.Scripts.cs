@@ -183,6 +183,8 @@ public class C10_L19_V9 : TypedAnswer
         Close();
         var mine = Round;
         Player.PlayRightClickClip();
+        // Its picture goes on.
+        foreach (var then in Node.AllBelow<Consequence>().Where(c => c.Node.Parent!.Shown).ToArray()) then.Node.Show();
         yield return Narrate(Current!._extraQuestion, Current._extraAudio);
         if (mine == Round) Run(CorrectAnswer());
     }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -40,11 +41,25 @@ public sealed partial class C10_L19 : Lesson
     const string Pay = "pay", Gum = "chewing gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose",
         Coins = "bag of coins", Oar = "oar", Boat = "round rubber boat", PlainTill = "closed till", Engine = "engine with a propeller";
 
-    static readonly Sprite Till = "till $12.50", Banknote = "note 5", Potato = "🍠", Lollipop = "🍭";
+    static readonly Sprite Till = "till $12.50", Banknote = "note 5", Potato = "open sweet potato", Lollipop = "🍭";
 
     [ModuleInitializer]
     internal static void Paint()
     {
+        // Purple outside, and broken open: nobody takes it for a carrot.
+        Sprite.Paint("open sweet potato", () =>
+        [
+            Group("potato", 0, -40, 0, 0,
+            [
+                Scenic.Oval(-215, -30, 190, 130, "#9A3F66", "#6F2548"),
+                Scenic.Oval(220, 25, 180, 120, "#9A3F66", "#6F2548"),
+                Scenic.Oval(0, 0, 500, 330, "#B04C76", "#7A2A50"),
+                Scenic.Oval(0, 45, 370, 190, "#FFB24D", "#F08325"),
+                Scenic.Oval(-20, 62, 270, 110, "#FFD07A", "#FFB24D"),
+                .. new Vector2[] { new(-150, -100), new(90, -125), new(180, -60) }.Select(at => Pill("spot", at.X, at.Y, 34, 14, "#5E1F3D")),
+            ]).Turned(8),
+            .. SideBySide(3, 110).Select(x => Scenic.Cord("#FFFFFFC0", 16, new(x, 120), new(x + 24, 165), new(x - 14, 210), new(x + 12, 255))),
+        ]);
         Sprite.Paint(Bubble, () =>
         [
             Pill("bubble", 0, 0, 560, 560, "#FF9EC4"),
@@ -209,10 +224,15 @@ public sealed partial class C10_L19 : Lesson
 
     public Node V5() => RegisterScenes.Of(new C10_L19_V5(), Place.Shop, "mouse", "bear",
         Group("shop", 0, 0, 0, 0,
-            Friend("bear", -760, Pose.Stand, 1.05f),
-            Flat("counter", -330, -235, 470, 220, "#D9A06B", 24),
-            Lessons.Kit.Till("", -330, -20, 230),
-            Friend("mouse", -330, Pose.Stand, 1.05f, 40)),
+            // He wears and uses at once what he has bought.
+            WithEachQuestion(
+                Friend("bear", -760, Pose.Stand, 1.05f),
+                Friend("bear", -760, Pose.Cheer, 1.05f, wears: "👒"),
+                AsOne(Friend("bear", -760, Pose.Cheer, 1.05f, wears: "👒"), Pic(Boat, -760, -190, 430).Floating()),
+                AsOne(Friend("bear", -760, Pose.Hold, 1.05f, holds: Oar, wears: "👒"), Pic(Boat, -760, -210, 430).Floating())),
+            Scenic.Box(-330, -215, 430, 310, 24, "#E5B07A", "#B97C48"),
+            Lessons.Kit.Till("", -330, 30, 220),
+            Friend("mouse", -330, Pose.Stand, .9f, 95)),
         new("👒", "$15", "I'd like this sun hat.", "It has two holes for your ears. Fifteen dollars, please!", "I'll take it. Here you are!"),
         new(Boat, "$66", "What's that round thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat."),
         new(Oar, "$18", "Something is missing in my boat.", "An oar! It's eighteen dollars.", "One oar? Then I'll row in circles."),
@@ -342,8 +362,6 @@ public sealed partial class C10_L19 : Lesson
             _wrongDescription = wrong,
             _wrongAudio = Spoken(wrong, who),
         };
-        static Node Coins(params IReadOnlyList<Node> money) => Page(Place.Shop,
-            money.Zip(InRows(money.Count, 4, 430, 430, 0, 40), (coin, at) => coin.At(at.X, at.Y)));
         var part = new C10_L19_V9
         {
             BtnGroup =
@@ -356,26 +374,26 @@ public sealed partial class C10_L19 : Lesson
             (Q("mouse",
                 "You give me sixty cents. What do you get back?", "5", "Five cents for you. Don't spend them all at once!",
                 "Count from fifty-five to sixty."),
-                Page(Place.Shop, Pic(Lollipop, 380, 60, 640), PriceTag("55¢", 380, -330, 200), Coin(50, -520, 60, 420), Coin(10, -130, 20, 330))),
+                Page(Place.Shop, Pic(Lollipop, 380, 60, 640), PriceTag("55¢", 380, -330, 200), Until(AsOne(Coin(50, -520, 60, 420), Coin(10, -130, 20, 330)), Coin(5, -330, 500, 430).Moves(-330, 20, .1f, .5f)))),
             (Q("mouse", "Two packs of gum are 40 cents. How much is one?", "20", "One for each cheek.", "Half of forty, please."),
-                Page(Place.Shop, Pic(Gum, -420, 60, 620), Pic(Gum, 280, 60, 620), PriceTag("40¢", 0, -350, 220))),
+                Page(Place.Shop, Until(AsOne(Pic(Gum, -420, 60, 620), Pic(Gum, 280, 60, 620), PriceTag("40¢", 0, -350, 220)), Friend("jun", 0, Pose.Cheer, 1.2f), Pic(Bubble, -300, 90, 200).Grows(1.8f, .1f, 1), Pic(Bubble, 300, 90, 200).Grows(1.8f, .1f, 1)))),
             (Q("mouse",
                 "How many cents are in one dollar?", "100", "A hundred! Bear counted them. It took a week.",
                 "More! It's a one with two friends."),
-                Coins(Note(1, width: 1100))),
+                Page(Place.Shop, Until(Note(1, 0, 40, 1100), [Friend("bear", -640, Pose.Head, 1.05f), .. InRows(100, 14, 84, 84, 200, 40).Select(at => Coin(1, at.X, at.Y, 82))]))),
             (Q("mouse", "It goes ping, and it has four letters. I stand on it!", "till", "Ping!", "Look under my feet."),
-                Page(Place.Shop, Pic(Till, 0, -200, 560), Friend("mouse", 0, Pose.Jump, 1.2f, 70))),
+                Page(Place.Shop, Pic(Till, 0, -200, 560), Friend("mouse", 0, Pose.Jump, 1, 70), Then(Coin(25, 0, -100, 190).Moves(-560, 160, .1f, .6f), Coin(10, 0, -100, 170).Moves(560, 220, .2f, .6f), Coin(5, 0, -100, 170).Moves(620, -160, .3f, .6f)))),
             (Q("mouse", "What must you do at the till? Three letters!", "pay", "Thank you, you honest bear.", "It begins with a p."),
-                Page(Place.Shop, Pic(Pay, 0, -40, 880))),
+                Page(Place.Shop, Until(Pic(Pay, 0, -40, 880), Friend("bear", -260, Pose.Eat, 1.15f, holds: Lollipop), Friend("mouse", 330, Pose.Bow, 1.6f)))),
             (Q("grandma", "One sweet potato is 2 dollars. How much are three?", "6", "And the noses are free.", "Two and two and two!"),
-                Page(Place.Market, SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 80, 520), PriceTag("$2", x, -300, 190) }))),
+                Page(Place.Market, SideBySide(3, 560).SelectMany(x => new[] { Pic(Nosy, x, 80, 520), PriceTag("$2", x, -300, 190) }).Append(Then([.. SideBySide(3, 560).Select(x => Pic("💨", x - 120, -130, 260)), PriceTag("$6", -60, 370, 240)])))),
             (Q("grandma", "That's six dollars. You give me ten. What do you get back?", "4", "Four, my dear. Buy a book!", "Ten take away six."),
-                Page(Place.Market, Note(10, -400, 40, 860), PriceTag("$6", 520, 40, 330))),
+                Page(Place.Market, Until(Note(10, -400, 40, 860), [.. InRows(4, 2, 500, 300, -400, 40).Select(at => Note(1, at.X, at.Y, 470))]), PriceTag("$6", 520, 40, 330))),
             (Q("grandma", "What do I call a polite man? Three letters!", "sir", "Good evening to you, too!", "It begins with an s."),
-                Page(Place.Market, Pic(Sir, 0, -40, 880))),
+                Page(Place.Market, Until(Pic(Sir, 0, -40, 880), Friend("grandpa", -300, Pose.Bow, 1.2f), Pic("🎩", 60, -250, 260), Friend("🐈", 480, Pose.Wave, 1.2f)))),
             (Q("grandma", "Four 25-cent coins! How many dollars is that?", "1", "Four small ones make a big one.", "A hundred cents, so …"),
-                Coins(Coin(25, size: 390), Coin(25, size: 390), Coin(25, size: 390), Coin(25, size: 390))),
+                Page(Place.Shop, Until(AsOne(SideBySide(4, 430).Select(x => Coin(25, x, 40, 390))), Note(1, 0, 40, 1100)))),
             (Q("grandma", "Sweet, orange and from the earth: a sweet … what?", "potato", "With butter, please.", "Grandpa ate it down to the nose."),
-                Page(Place.Market, Pic(Potato, 0, 0, 900))));
+                Page(Place.Market, Until(Pic(Potato, 0, 0, 900), Friend("grandpa", -300, Pose.Eat, 1.2f, holds: Potato).Feels(Feeling.Yummy), Pic("👃🏻", 380, 60, 400)))));
     }
 }
