@@ -457,6 +457,7 @@ public class C1AfternoonTests : ScriptTests
     public void L19_V7_speaks_for_the_touched_card_at_once()
     {
         var quiz = Quiz<C1_L19_V7>("C1_L19_V7");
+        Asks(quiz, 1);
         Assert.Equal((1, "What begins with B?"), (quiz.questionNum, stage.Subtitle));
         stage.Tap(Shown("dog"));
         Assert.Equal("No, D is for dog.", stage.Subtitle);

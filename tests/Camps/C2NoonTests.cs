@@ -328,7 +328,7 @@ public class C2NoonTests : ScriptTests
         var part = Open<PicturedQuiz>(key);
         for (var question = part.isTutorial ? 1 : 0; question < part.problems.Length; question++)
         {
-            Assert.True(stage.Until(() => part.canClick && part.questionNum == question));
+            Asks(part, question);
             Assert.Equal(part.sprites[question], part.img!.Sprite);
             stage.Tap(part.GetCardTransform(part.cardTransList, part.problems[question]._answer)!);
             Assert.Equal(part.sprites[question], part.img.Sprite);

@@ -96,6 +96,7 @@ public class C3MorningTests : ScriptTests
         Assert.Equal("Come into the barn!", stage.Subtitle);
         var barn = Part<C3_L02_V8>();
         stage.Until(() => barn.isStart, 9);
+        stage.Run(.5f);
         var who = barn.problems[barn.questionNum]._answer;
         stage.Tap(who);
         stage.Run(.8f);

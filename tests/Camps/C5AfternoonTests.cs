@@ -78,18 +78,21 @@ public class C5AfternoonTests : ScriptTests
         Play("C5_L15_V7");
         var part = The<C5_L15_V7>();
         stage.Until(() => part.canClick, 9);
-        stage.Tap("ant");
+        stage.Tap("ball");
         stage.Run(.4f);
         Assert.False(part.canClick);
         stage.Run(.2f);
         stage.Tap("sandwich");
         Assert.Equal("Yes, we do. Put them in!", stage.Subtitle);
         stage.Until(() => stage.Subtitle == "Is there cheese in them?", 9);
-        var sandwich = stage["🥪"].Middle;
-        Assert.True(sandwich.Y < stage["sandwich"].Middle.Y - 150, "it is in the basket");
-        stage.Until(() => part.questionNum == 1, 9);
-        stage.Tap("sandwich");
-        Assert.Equal((true, sandwich), (part.canClick, stage["🥪"].Middle));
+        var answer = stage["sandwich"];
+        bool IsPacked() => Math.Abs(stage["🥪"].Middle.X - stage["🧺"].Middle.X) < 300;
+        Assert.True(IsPacked(), "it is in the basket");
+        Assert.False(answer.Get<Button>()!.Interactable);
+        stage.Until(() => part.questionNum == 1 && part.canClick, 9);
+        stage.Run(.5f);
+        stage.Tap("🥪");
+        Assert.Equal((1, true, true), (part.questionNum, part.canClick, IsPacked()));
     }
 
     [Fact]

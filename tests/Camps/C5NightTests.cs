@@ -24,9 +24,9 @@ public class C5NightTests : ScriptTests
         stage.Until(() => part.canClick, 9);
         var vase = part.DraggedItemsList[0]!;
         Assert.False(vase.Shown);
-        stage.Drag(stage["item 3"].Middle, part.slotItemsList[0]!.Middle);
+        stage.Drag(stage["item 0"].Middle, part.slotItemsList[0]!.Middle);
         stage.Run(.2f);
-        Assert.Equal((true, false, "Now we need some flowers."), (vase.Shown, part.dragItemsList[3].Shown, stage.Subtitle));
+        Assert.Equal((true, false, "Now we need some flowers."), (vase.Shown, part.dragItemsList[0].Shown, stage.Subtitle));
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public class C5NoonTests : ScriptTests
         // Beside the board, and another piece: nothing changes.
         stage.Drag(stage["item 0"].Middle, new(1880, 700));
         stage.Run(.5f);
-        stage.Tap("item 3");
+        stage.Tap("item 2");
         Assert.Equal((0, true, true), (part.questionNum, stage["item 0"].Shown, part.firstPanel![0].Get<Picture>()!.Enabled));
 
         for (var i = 0; i < 15; i++)

@@ -139,12 +139,12 @@ public class C6AfternoonTests : ScriptTests
         Assert.Equal("It has a long arm and short hair.", stage.Subtitle);
         Assert.True(stage.Until(() => part.canClick));
         Assert.False(HasButtons);
-        Drag(part, "water", "place 1");
+        Drag(part, "list", "place 1");
         Assert.Equal("You brush your teeth in the morning and in the evening.", stage.Subtitle);
         Assert.True(stage.Until(() => HasButtons));
         Assert.False(part.canClick);
         stage.Player.Next();
-        stage.Frame();
+        stage.Run(.5f);
         Drag(part, "dentist", "place 2");
         Assert.Equal("She needs a very long lamp.", stage.Subtitle);
     }

@@ -137,9 +137,9 @@ public class C6ForenoonTests : ScriptTests
     public void L08_V4_stays_with_an_answer_until_the_child_goes_on()
     {
         var part = Open<C6_L08_V4>("C6_L08_V4");
-        Assert.True(stage.Until(() => part.questionNum == 0 && part.canClick));
-        stage.Tap("tin");
-        Assert.Equal("I'm a tin. I'm hard to open.", stage.Subtitle);
+        Asks(part, 0);
+        stage.Tap("bottle");
+        Assert.Equal("I'm a bottle. I'm full of water.", stage.Subtitle);
         stage.Tap("butter");
         Assert.True(stage.Until(() => stage.Player.nextButtonObj!.Shown));
         Assert.Equal((0, 100), (part.questionNum, part._score));

@@ -196,7 +196,7 @@ public class C6NightTests : ScriptTests
         var part = Open<C6_L23_V8>("C6_L23_V8");
         foreach (var (number, question) in part.problems.Index())
         {
-            Assert.True(stage.Until(() => part.questionNum == number && part.canClick, 15));
+            Asks(part, number);
             stage.Tap(part.cardTransList.First(c => c.Get<CardIdentifier>()!._identifier == question._answer));
         }
         Assert.True(stage.Until(() => part.Node[1].Shown, 15));
@@ -207,6 +207,7 @@ public class C6NightTests : ScriptTests
         {
             stage.Frame();
             Assert.True(stage.Until(() => drags.canClick && drags.bigProblems[drags.questionNum] == question, 20));
+            stage.Run(.5f);
             var names = question._answer.Split(',');
             Drop(drags, names[0], names[1]);
         }

@@ -76,7 +76,7 @@ public class C6NoonTests : ScriptTests
         for (var i = 0; i < 2; i++) stage.Drag("Coffee", "guest 1");
         Assert.Equal(1, part.stat);
         stage.Run(2);
-        Assert.Equal((false, true), (part.slotItemList[0].Shown, part.slotItemList[4].Shown));
+        Assert.Equal((false, true), (part.slotItemList[0].Shown, part.slotItemList[3].Shown));
     }
 
     [Fact]
@@ -126,6 +126,7 @@ public class C6NoonTests : ScriptTests
         for (var question = 0; question < part.problems.Length; question++)
         {
             Assert.True(stage.Until(() => part.questionNum == question && (part.canClick || HasButtons)), $"question {question}");
+            stage.Run(.5f);
             Assert.Equal(question < 8, part.Node["content"].Shown);
             if (part.problems[question]._answer == "") Press();
             else stage.Drag(stage[part.dragname].Middle, part.slotItemList[question < 8 ? 0 : 1].Middle);
