@@ -128,16 +128,36 @@ public sealed partial class C9_L09
     {
         (string Before, string Letter, string After, Node Page)[] asked =
         [
-            ("The elephant is bi", "g", "ger than the mouse.", Above(new(Place.Zoo), -100, Friend("🐘", -200, Pose.Stand, 1.5f), Friend("🐁", 430, Pose.Stand, .6f))),
-            ("The hare is ", "f", "aster than the dog.", Above(new(Place.Meadow), -100, Friend("🐇", -330, Pose.Run, 1), Friend("🐕", 430, Pose.Run, .95f), Rider(-330, 25, .25f))),
-            ("The snail is slow", "e", "r than the frog.", Above(new(Place.River), -100, Friend("snail", -330, Pose.Stand, 1.4f), Friend("🐸", 380, Pose.Jump, .9f, -300).Meant())),
-            ("The giraffe is t", "a", "ller than the horse.", Above(new(Place.Zoo), -100, Pic("giraffe stands", -260, 90, 880), Friend("🐎", 380, Pose.Stand, .6f))),
-            ("Grandpa is o", "l", "der than Jun.", Above(new(Place.Park), -100, Friend("grandpa", -300, Pose.Wave, 1.1f), Friend("jun", 300, Pose.Wave, .85f))),
-            ("The chick is ", "y", "ounger than the hen.", Above(new(Place.Farm), -100, Friend("🐥", -330, Pose.Stand, .6f), Friend("🐔", 300, Pose.Stand, 1.3f))),
-            ("Bear is st", "r", "onger than Fox.", Above(new(Place.Forest), -100, Friend("bear", -330, Pose.Carry, 1.1f, holds: "🪨"), Friend("fox", 360, Pose.Carry, 1, holds: "🪶").Feels(Feeling.Effort))),
-            ("The kite is h", "i", "gher than the tree.", Above(new(Place.Hills), -100, Pic("🌳", -200, -150, 400), Pic("🪁", 260, 200, 330).Floating().Wobbles(10, .4f), Friend("pip", 430, Pose.PointUp, .8f))),
-            ("The fish is l", "o", "wer than the boat.", Above(new(Place.Sea), -100, Pic("⛵", 0, 160, 460).Floating(), Flat("sea", 0, -230, 2300, 420, "#5DB5F2", 0), Pic("🐠", -160, -190, 260).Floating().Bobs(60, 0, .4f, .8f))),
-            ("The ice is col", "d", "er than the water.", Above(new(Place.Snow), -100, Pic("🧊", -330, -130, 430), Pic("🥛", 330, -130, 400), Friend("🐧", -330, Pose.Sit, .6f, 30).Meant())),
+            ("The elephant is bi", "g", "ger than the mouse.", Lift(new(Place.Zoo),
+                [Friend("🐘", -300, Pose.Stand, 1.5f), Friend("🐁", 480, Pose.Stand, .7f)],
+                Friend("🐘", -300, Pose.Stand, 1.5f), Friend("🐁", 480, Pose.Cheer, .7f), Rider(-250, 110, .45f))),
+            ("The hare is ", "f", "aster than the dog.", Lift(new(Place.Meadow),
+                [Friend("🐇", -330, Pose.Run, 1.2f), Friend("🐕", 430, Pose.Run, 1.1f)],
+                AsOne(Friend("🐇", -330, Pose.Run, 1.2f), Rider(-270, 75, .4f)).Moves(-260, 0, .2f, 2), Friend("🐕", 430, Pose.Sleep, 1.1f))),
+            ("The snail is slow", "e", "r than the frog.", Lift(new(Place.River),
+                [Friend("snail", -330, Pose.Stand, 1.4f), Friend("🐸", 380, Pose.Stand, 1.1f)],
+                Friend("🐸", 0, Pose.Run, .85f), Rider(0, 120, .5f))),
+            ("The giraffe is t", "a", "ller than the horse.", Lift(new(Place.Zoo, Mood.Evening),
+                [Pic("giraffe stands", -260, 70, 880), Friend("🐎", 400, Pose.Stand, .7f)],
+                Pic("giraffe stands", -260, 70, 880), Friend("🐎", 400, Pose.Cheer, .7f), Rider(-160, -60, .45f))),
+            ("Grandpa is o", "l", "der than Jun.", Lift(new(Place.Park),
+                [Friend("grandpa", -300, Pose.Wave, .9f), Friend("jun", 330, Pose.Wave, .65f)],
+                Friend("grandpa", -300, Pose.Stand, .9f).Feels(Feeling.Surprised), Friend("jun", 330, Pose.Laugh, .65f), Rider(-300, 185, .4f))),
+            ("The chick is ", "y", "ounger than the hen.", Lift(new(Place.Farm),
+                [Friend("🐥", -330, Pose.Stand, .7f), Friend("🐔", 300, Pose.Stand, 1.4f)],
+                Friend("🐥", -130, Pose.Cheer, .7f), Friend("🐔", 300, Pose.Sit, 1.4f), Rider(300, 205, .4f))),
+            ("Bear is st", "r", "onger than Fox.", Lift(new(Place.Forest),
+                [Friend("bear", -330, Pose.Carry, .9f, holds: "🪨"), Friend("fox", 360, Pose.Carry, .9f, holds: "🪶").Feels(Feeling.Effort)],
+                Friend("bear", -330, Pose.Carry, .9f, holds: "🪨").Feels(Feeling.Proud), Friend("fox", 360, Pose.SitOnTheGround, .9f).Feels(Feeling.Tired), Rider(-330, 205, .4f))),
+            ("The kite is h", "i", "gher than the tree.", Lift(new(Place.Hills),
+                [Pic("🌳", -300, -70, 600), Pic("🪁", 160, 210, 330).Floating().Wobbles(10, .4f), Friend("pip", 430, Pose.PointUp, 1)],
+                Pic("🌳", -300, -70, 600), AsOne(Pic("🪁", 160, 210, 330).Floating(), Rider(150, 160, .4f)).Wobbles(6, .4f), Friend("pip", 430, Pose.Jump, 1))),
+            ("The fish is l", "o", "wer than the boat.", Lift(new(Place.Sea),
+                [Pic("⛵", 0, 200, 520).Floating(), Flat("sea", 0, -230, 2500, 460, "#5DB5F2", 0), Pic("🐠", -160, -160, 330).Floating().Bobs(60, 0, .4f, .8f)],
+                AsOne(Pic("⛵", 0, 200, 520).Floating(), Rider(-110, 85, .45f)).Wobbles(4, .4f), Flat("sea", 0, -230, 2500, 460, "#5DB5F2", 0), Pic("🐠", -160, -160, 330).Floating().Moves(420, -160, 0, 2))),
+            ("The ice is col", "d", "er than the water.", Lift(new(Place.Snow),
+                [Pic("🧊", -330, -110, 480), Pic("🥛", 330, -130, 430)],
+                Pic("🧊", -330, -110, 480), Pic("🥛", 330, -130, 430), Friend("snail", -330, Pose.Stand, .7f, 90).Feels(Feeling.Surprised).Meant())),
         ];
         var wrong = WrongSign(80);
         var part = new C9_L09_V9
@@ -148,7 +168,7 @@ public sealed partial class C9_L09
             btn_letter = ["a", "d", "e", "f", "g", "i", "l", "o", "r", "y"],
             m_leftImg = Group("pictures", 0, 0, World.Width, World.Height, asked.Select(a => Later(a.Page))),
             m_rightImg = Group("nothing more", 0, 0, 0, 0, asked.Select(_ => Later(AsOne()))),
-            btn_Box = new Node("letters") { AnchorMin = new(.15f, .16f), AnchorMax = new(.98f, .275f), Size = Vector2.Zero },
+            btn_Box = new Node("letters") { AnchorMin = new(.15f, .165f), AnchorMax = new(.98f, .28f), Size = Vector2.Zero },
             s_parent = Group("keys", 0, 0, World.Width, World.Height),
             letter_Btn = Group("letter", 0, 0, 0, 0,
                 new Shape { Color = Color.White, Radius = 32, Shadow = 10 },
@@ -156,23 +176,27 @@ public sealed partial class C9_L09
                 new Node("BT_text") { With = { new Label("", 88) { Weight = 800, Touchable = false } } }.Fill(-14),
                 wrong,
                 new C_Btn_Sel { x_Obj = wrong }),
-            m_text = Group("sentence", 100, -185, 0, 0,
-                Group("Image", 0, 0, 84, 100,
+            m_text = Group("sentence", -78, 465, 0, 0,
+                Group("Image", 0, 0, 68, 84,
                     new Shape { Color = "#FFE9A8", Radius = 18, Border = 5, BorderColor = Color.Yellow },
-                    Named("Letter", Text("", 74, 0, 0, 84, color: Color.Green.Darker(.3f), weight: 800))),
+                    Named("Letter", Text("", 60, 0, 0, 68, color: Color.Green.Darker(.3f), weight: 800))),
                 Half("ExtraTxt _1"),
                 Half("ExtraTxt _2")),
         };
         return WithCounter(On(Place.Playground, Scene(part,
             part.m_leftImg,
             part.m_rightImg,
-            Box(0, -335, 2000, 410, 0, "#FFF6E0", "#F6E3BC"),
+            Box(-78, 465, 1080, 110, 34, "#FFF6E0", "#F6E3BC"),
             part.m_text,
+            new FillsWithItsWord { gap = part.m_text["Image"]["Letter"].Get<Label>() },
             part.btn_Box,
             part.s_parent,
             Models(part.letter_Btn))), part);
 
-        static Node Half(string name) => Named(name, Text("", 70, 0, 0, 1200, weight: 800));
+        // With every right letter somebody gives Snail a lift.
+        static Node Lift(Backdrop place, Node[] waits, params Node[] then) => Above(place, -215, HappensWithWords.Until(AsOne(waits), then));
+
+        static Node Half(string name) => Named(name, Text("", 56, 0, 0, 1000, weight: 800));
     }
 }
 
@@ -183,6 +207,28 @@ public sealed class FillsWithItsWord : Component
 
     protected override void OnFrame()
     {
-        foreach (var then in Node.AllBelow<Consequence>().Where(then => then.Node.Parent!.Shown).ToArray()) then.Node.Active = gap!.Text != "";
+        foreach (var then in Node.AllBelow<Consequence>().Where(then => then.Node.Parent!.Shown).ToArray()) then.Node.Active = gap!.Text.Trim() != "";
+    }
+}
+
+/// <summary>The candles on a cake tell the hidden number: its tens are tall, and its ones are small.</summary>
+public sealed class CandlesTellTheAge : Component
+{
+    public C9_L09_V8? part;
+    public Node[] tens = [], ones = [];
+
+    protected override void OnFrame()
+    {
+        Light(tens, part!.answer / 10);
+        Light(ones, part.answer % 10);
+    }
+
+    static void Light(Node[] candles, int count)
+    {
+        foreach (var (i, candle) in candles.Index())
+        {
+            candle.Active = i < count;
+            candle.Position = new(50 + (i - (count - 1) / 2f) * 40, candle.Position.Y);
+        }
     }
 }

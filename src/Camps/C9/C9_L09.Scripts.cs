@@ -497,8 +497,9 @@ public class C9_L09_V9 : CountingLevel
             Add(unit_mark);
             Player.PlayRightClickClip();
             // The whole sentence is heard while the counter rolls.
-            yield return .4f;
             var whole = question[l_idx]._questionText1 + answer + question[l_idx]._questionText2;
+            Player.ShowDescText(whole);
+            yield return .4f;
             var clip = Spoken(whole, voice);
             Narrate(whole, clip);
             yield return Math.Max(2.1f, clip.Length);

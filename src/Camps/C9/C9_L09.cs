@@ -122,15 +122,14 @@ public sealed partial class C9_L09 : Lesson
         Heard<C9_L09_V2_Data>("owl", "The elephant is stronger than the bull. | He lifts him up, and the bull says moo.",
             Page(Place.Farm, Friend("🐘", 160, size: 1.7f), Pic("🐂", -620, -150, 430).Moves(260, 330, 2, 1))),
         Heard<C9_L09_V2_Data>("owl", "The hare is faster than the dog. | And the dog has to stop for a sausage.",
-            Page(Place.Farm,
-                Friend("🐇", 300, Pose.Run, .9f).Moves(-560, Ground, .1f, 1.5f),
-                Friend("🐕", 900, Pose.Run, 1).Moves(420, Ground, .1f, 1.9f).Does(Pose.Bow, 2.6f),
-                Pic("sausage", 60, -290, 200))),
+            View(new(Place.Farm, Mood.Evening), 1.5f, -200, 40,
+                Friend("🐇", 300, Pose.Run, 1.4f).Moves(-500, Ground, .1f, 1.5f),
+                Friend("🐕", 900, Pose.Run, 1.5f).Moves(420, Ground, .1f, 1.9f).Does(Pose.Bow, 2.6f),
+                Pic("sausage", 0, -290, 260))),
         Heard<C9_L09_V2_Data>("owl", "The snail is slower than the tortoise. | Her birthday cards always come in summer.",
-            Page(Place.Farm,
-                Pic("🐢", 620, -180, 420).Moves(-480, -180, .2f, 5),
-                Friend("snail", 680, size: 1.15f).Moves(560, Ground, .2f, 5),
-                Pic("💌", 620, 130, 190))),
+            View(new(Place.Farm), 1.6f, 300, 40,
+                Pic("🐢", 160, -140, 560).Moves(-480, -140, .2f, 5),
+                Friend("snail", 640, Pose.Hold, 1.5f, holds: "💌").Moves(520, Ground, .2f, 5))),
         Heard<C9_L09_V2_Data>("owl", "The goat is higher than the cow. | How did you get on the roof, Goat?",
             Page(Place.Farm, Pic("barn", 220, -20, 760), Pic("🐐", 220, 400, 280), Pic("🐄", -480, -130, 460))),
         Heard<C9_L09_V2_Data>("owl", "The tortoise is older than my grandmother. | But he has no birthday cake. It's lettuce!",
@@ -212,14 +211,14 @@ public sealed partial class C9_L09 : Lesson
         ];
         (string Line, string Answer, string Right, string Wrong)[] asked =
         [
-            ("His start is good, / his eyes are on Rabbit, / and his nose is in the rubbish. / Who is it?",
+            ("He looked at Rabbit, and not at the bin. Who is it?",
                 "fox", "Yes. Look where you're going!", "No, this one smells of old fish."),
-            ("She's lighter than Fox, / and her legs are longer. / Who can that be?", "rabbit",
+            ("She's faster than Fox, and her ears are longer.", "rabbit",
                 "Right. That's why she's faster.", "No. Think of long ears."),
-            ("He has a bag of bamboo, / and he isn't in a hurry.", "panda", "He came home in time for dinner.", "No, this one is black and white."),
-            ("She didn't walk a single step, / and she has a cup now.", "snail",
+            ("He's slower than Fox, and he eats bamboo.", "panda", "He came home in time for dinner.", "No, this one is black and white."),
+            ("She's slower than all of them, and she has a cup!", "snail",
                 "That's right. She's slower, and cleverer!", "No. Look at the end of Rabbit's nose."),
-            ("He doesn't run, / but he knows who wins.", "zarir", "Yes, he has the photo.", "No. Who says \"Ready, steady, go\"?"),
+            ("He doesn't run. He has a camera.", "zarir", "Yes, he has the photo.", "No. Who says \"Ready, steady, go\"?"),
         ];
         var part = new C9_L09_V6
         {
@@ -231,12 +230,12 @@ public sealed partial class C9_L09 : Lesson
             })],
             problems = [.. asked.Select(a => Ask(a.Line, a.Answer, a.Wrong).Reply(a.Right))],
         };
-        foreach (var question in part.problems) question._questionAudio = Spoken(question._questionText!.Replace(" /", "", StringComparison.Ordinal));
+        foreach (var question in part.problems) question._questionAudio = Spoken(question._questionText!);
         // Three on each page, on their way home; one sees from close by what the riddle says.
         const float a = -360, b = 160, c = 680;
         static Node Waits(string who, float x) => who switch
         {
-            "panda" => Friend("panda", x, Pose.Hold, 1.1f, holds: "bamboo"),
+            "panda" => Friend("panda", x, Pose.Carry, 1.1f, holds: "bamboo"),
             "snail" => AsOne(Friend("snail", x - 40, size: 1.2f), Pic("🏆", x + 190, -240, 200)),
             "zarir" => Friend("zarir", x, Pose.Hold, 1.1f, holds: "📷"),
             _ => Friend(who, x, Pose.Stand, 1.1f),
@@ -303,12 +302,13 @@ public sealed partial class C9_L09 : Lesson
         var (yes, no) = (Choice("Yes", 1000, 30, Color.Green), Choice("No", 1001, 430, Color.Orange));
         var number = WrongSign(60);
         var right = RightMark(115, 70);
+        Node[] tens = [.. Enumerable.Range(0, 10).Select(_ => Pic("🕯️", 0, 160, 180).Floating())], ones = [.. Enumerable.Range(0, 9).Select(_ => Pic("🕯️", 0, 5, 90).Floating())];
         var part = new C9_L09_V8
         {
             row = 10,
             column = 10,
-            question = "How old is he? Guess!",
-            questionClip = Spoken("How old is he? Guess!"),
+            question = "How old is he? A tall candle is ten years!",
+            questionClip = Spoken("How old is he? A tall candle is ten years, and a small one is one!"),
             lowerSoundClip = Spoken("Lower!"),
             higherSoundClip = Spoken("Higher!"),
             repeatClip = Spoken(found),
@@ -321,15 +321,14 @@ public sealed partial class C9_L09 : Lesson
                 number,
                 new C_Btn_Sel { x_Obj = number, r_Obj = right }),
             s_parent = Group("numbers", 0, 0, World.Width, World.Height),
-            m_painter1 = Group("how old", 0, 0, 0, 0, Pic("🐢", -520, -220, 330).Wobbles(5, .4f, .4f), Says("?", -500, 60, 190)),
+            m_painter1 = Group("how old", -640, 0, 0, 0, [Pic("🐢", -60, -180, 560), .. tens, Flat("cake", 50, 15, 400, 120, "#FF8FB3", 26), Flat("cake", 50, 60, 420, 44, "#FFF7FA", 22), Flat("cake", 50, -100, 460, 130, "#FFC94D", 26), Flat("cake", 50, -50, 480, 44, "#FFF7FA", 22), .. ones]),
             m_painter2 = Later(Group("so old", 0, 0, 0, 0,
                 new Confetti(),
-                Pic("🐢", -520, -220, 300),
-                Pic("🎂", -515, 50, 250),
-                Named("AnswerNum", Text("", 110, -515, 240, 260, color: Color.Red, weight: 800)))),
+                Friend("🐢", -650, Pose.Dance, .9f),
+                Named("AnswerNum", Text("", 200, -650, 300, 400, color: Color.Red, weight: 800)))),
         };
+        part.m_painter1.Add(new CandlesTellTheAge { part = part, tens = tens, ones = ones });
         return On(Place.Garden, Scene(part,
-            Friend("grandpa", -800, Pose.Point, .95f),
             part.m_painter1,
             part.m_painter2,
             part.s_parent,
