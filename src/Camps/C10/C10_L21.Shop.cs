@@ -21,38 +21,29 @@ public sealed partial class C10_L21
 
         static Node Paw(float x) => AsOne(Scenic.Box(x, -170, 120, 140, 20, "#A06A48", "#8A5538"), Scenic.Oval(x, -250, 236, 134, "#B07A55", "#8A5538"));
 
-        var scene = Pages.Of(new C10_L21_V6(),
-            (AtCounter(Customer("bear", Pose.Think), Pic(LeatherCoat, 40, 90, 620)), Say("Look, a brown leather coat!", "It's as big as a house.")),
-            (InShop(Pic("changing-room", -300, -30, 760), Paw(-438), Paw(-172)), Say("Bear takes it into the changing room.", "I can see his feet!")),
-            (AtCounter(Customer("bear", Pose.Head).PutsOn(Coat), Pill("button", -600, 0, 70, 70, Color.Yellow).Moves(420, 330, .3f, .6f)), Say("Crack! It's too small.", "That was the back.")),
-            (AtCounter(Customer("bear", Pose.Cheer).Dressed("#FFC93C"), Pic(Shirt("XL"), 0, 30, 480)), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
-            (AtCounter(AsOne(Customer("bear", Pose.Hold, "note 20").Dressed("#FFC93C"), Sells(Pose.Shoulders)), Pic("🍯", -330, -110, 200), There("👜", 290)),
-                Say("Can we eat leather?", "No! It's for shoes and bags.", "Is he paying with honey?", "No, with a very sticky banknote.")),
-            (AtCounter(Customer("fox", Pose.Ears), Pic("👒", 20, 0, 460)), Say("Fox wants a hat with two holes.")),
-            (AtCounter(Customer("fox", Pose.Cheer, wears: "👒"), Pic("✂️", 20, -60, 300)), Say("For his ears, of course.")),
-            (AtCounter(Customer("bear", Pose.Think), Pic(Dress, 20, 70, 560)), Say("Bear is back, and he's looking at a dress!", "A blue one? Bear?")),
-            (AtCounter(Customer("bear", Pose.PointUp), Pic(Dress, -100, 90, 840)), Say("He's holding it up. It's too long.", "Who is it too long for?")),
-            (AtCounter(AsOne(Customer("bear", Pose.Ask), Sells(Pose.Point)), Pic(Dress, 290, 20, 460), Tag("M", 290, -40)), Say("He's asking for a smaller size.", "Medium, says the seller.")),
-            (AtCounter(Customer("bear", Pose.Clap), Pic("silk-scarf", -40, 90, 560), Pic("🐛", 270, -130, 190), Pic("🐛", -280, -130, 160)), Say("Feel it, Tim! It's made of silk.", "Thank you, little worms!")),
-            (AtCounter(AsOne(Customer("bear", Pose.Eyes), Friend("fox", -90, Pose.Whisper, 1.2f, Behind)), Pic(Dress, 310, 0, 400)),
-                Say("Fox is asking: Is that for you?", "It's a secret, says Bear.", "I love secrets.", "I can't keep one.")),
-            (AtCounter(Customer("owl", Pose.Beg), Pic("🧦", -20, -10, 400), Pic("💦", -330, 200, 200), Pic("💧", -60, 330, 90).Moves(-60, 60, .3f, .9f), Pic("💧", 90, 330, 90).Moves(90, 60, .8f, .9f)),
-                Say("Owl only wants to get out of the rain.", "She's dripping on the socks!")),
-            (AtCounter(Customer("bear", Pose.Beg), Pic(Blouse, 0, 40, 520)), Say("Bear again! Now it's a blouse.", "It's as pink as my nose.")),
-            (AtCounter(Customer("bear", Pose.Hold, Blouse), Pic("cotton-plant", 20, 60, 560)), Say("Is the material cotton?", "Yes, it smells of summer.")),
-            (AtCounter(AsOne(Customer("bear", Pose.Shrug), Sells(Pose.Think)), Pic(Blouse, 290, -60, 300), Tag("XS", 290, 130)), Say("The first one is too narrow.", "He's asking for another size.")),
-            (AtCounter(Customer("bear", Pose.Clap), Pic(Buttoned, -20, 60, 560), Pill("button", 330, -170, 80, 80, "#C9D3E6")), Say("This one has five silver buttons.", "I'll take the sixth. It fell off!")),
-            (AtCounter(Customer("bear", Pose.Hold, "🎁"), Pic("🎀", 0, 0, 440)),
-                Say("He's buying a ribbon, too!", "A dress and a blouse with a ribbon …", "For somebody very nice.", "Look at the door!")),
-            (AtCounter(AsOne(Customer("grandma", Pose.Clap).PutsOn(Dress), Friend("bear", -60, Pose.Hold, 1.2f, Behind, "🎁")), Pic("🎂", 300, -90, 270)), Say("It's Grandma, and it's her birthday!")));
         // The two see everything from the end of the counter.
-        scene.Add(Group("end of the counter", 0, 0, 0, 0,
-            Scenic.Box(795, -420, 410, 420, 0, Counter.Darker(.06f), Counter.Darker(.2f)),
-            Scenic.Box(800, -395, 360, 230, 26, Counter.Lighter(.12f), Counter.Darker(.04f)).Edged(8, Counter.Darker(.18f)),
-            Scenic.Box(795, -234, 410, 64, 0, Counter.Lighter(.25f), Counter),
-            Friend("mouse", 645, Pose.Stand, .95f, -215),
-            Tim(860, Pose.Stand, .95f, -215)));
-        return scene;
+        static Node Watched(Node page)
+        {
+            page.Add(AsOne(
+                Scenic.Box(795, -234, 410, 64, 0, Counter.Lighter(.25f), Counter),
+                Friend("mouse", 645, Pose.Stand, .95f, -215),
+                Tim(860, Pose.Stand, .95f, -215)));
+            return page;
+        }
+
+        return Pages.Of(new C10_L21_V6(),
+            (InShop(Pic(LeatherCoat, 0, 70, 960), Friend("bear", -640, Pose.Head, .8f).Feels(Feeling.Surprised), Friend("mouse", 560, Pose.PointUp, .8f), Tim(780, Pose.Head, .8f)), Say("Look, a brown leather coat!", "It's as big as a house.")),
+            (InShop(Pic("changing-room", -120, -10, 820), Paw(-262), Paw(20), Friend("mouse", 480, Pose.Point, 1.1f), Tim(760, Pose.Laugh, 1.1f)), Say("Bear takes it into the changing room.", "I can see his feet!")),
+            (InShop([Friend("bear", -60, Pose.Shoulders, 1.2f).Feels(Feeling.Surprised).Dressed("#9A5A32"), Pic("💥", 230, 60, 260), .. SideBySide(3, 90).Select((y, i) => Pill("button", -60, y - 120, 60, 60, Color.Yellow).Moves(i == 1 ? 640 : -700, 330 - i * 160, .3f + i * .2f, .6f)), Tim(640, Pose.Fall, 1.2f)]), Say("Crack! It's too small.")),
+            (Watched(AtCounter(Customer("bear", Pose.Cheer).Dressed("#FFC93C"), Pic(Shirt("XL"), 0, 30, 480))), Say("Now he's got something extra large.", "It fits! He looks like a lemon.")),
+            (InShop(Friend("fox", -300, Pose.Cheer, 1.25f, wears: "👒"), Pic("✂️", 160, -190, 330), Friend("mouse", 560, Pose.Laugh, 1.2f)), Say("Fox wants a hat with two holes. For his ears, of course.")),
+            (InShop(Friend("bear", -560, Pose.PointUp, 1.15f), Pic(Dress, 60, 50, 900), Tim(660, Pose.Eyes, 1.2f)), Say("Bear is back, and he's holding up a dress!", "A blue one? It's too long for him.")),
+            (Watched(AtCounter(AsOne(Customer("bear", Pose.Ask), Sells(Pose.Point)), Pic(Dress, 290, 20, 460), Tag("M", 290, -40))), Say("He's asking for a smaller size.", "Medium, says the seller.")),
+            (InShop(Pic("silk-scarf", 0, 0, 900), Friend("mouse", -620, Pose.Dance, 1.3f), Tim(620, Pose.Dance, 1.3f), Pic("🐛", -200, -290, 230), Pic("🐛", 200, -290, 230)), Say("Feel it, Tim! It's made of silk.", "Thank you, little worms!")),
+            (View(new(Place.Shop), 1.5f, 0, 60, Walls, Friend("bear", -330, Pose.Hush, 1.45f, -470), Friend("fox", 380, Pose.Whisper, 1.5f, -470)), Say("Fox is asking: Is that for you?", "It's a secret, says Bear.")),
+            (Page(Place.Meadow, Pic("cotton-plant", 480, 0, 760), Friend("bear", -420, Pose.Hold, 1.2f, holds: Blouse), Friend("mouse", 40, Pose.Nose, 1.1f)), Say("Now it's a blouse. Is the material cotton?", "Yes, it smells of summer.")),
+            (Watched(AtCounter(Customer("bear", Pose.Hold, "🎁"), Pic("🎀", 0, 0, 440))), Say("A dress and a blouse with a ribbon …", "For somebody very nice.")),
+            (Page(Place.Party, Friend("grandma", -160, Pose.Dance, 1.2f).PutsOn(Dress), Friend("bear", -640, Pose.Hold, 1.05f, holds: "🎁"), Pic("🎂", 330, -170, 400), Friend("mouse", 640, Pose.Cheer, 1.1f), Tim(850, Pose.Cheer, 1)), Say("It's Grandma, and it's her birthday!")));
     }
 
     static QuestionPage InRoom(Place place, string line, string answer, string reply, Node before, Node after, params IReadOnlyList<(string Name, Sprite Look)> three) => new(line, answer, Page(place,
@@ -68,7 +59,13 @@ public sealed partial class C10_L21
     public Node V7()
     {
         static Node Pocketed(params IEnumerable<IPiece?> there) => AsOne([Pic(Coat, 0, 60, 820), .. there, Flat("pocket", 110, -150, 250, 190, "#D9A05B", 30)]);
-        static Node Headless() => AsOne(Friend("bear", 0, Pose.Stand, .85f), Scenic.Oval(0, 60, 420, 400, "#F0C78A", "#DDA661").Meant(), Pic(Coat, 0, -60, 640).Meant());
+        // Paws and feet are there, but the cloth goes over his head and ears.
+        static Node Headless(float size)
+        {
+            var head = Ground + 470 * size;
+            return AsOne(Friend("bear", 0, Pose.Stand, size).PutsOn(Coat),
+                AsOne([.. new[] { -115, 115 }.Select(x => Scenic.Oval(x * size, head + 130 * size, 130 * size, 130 * size, "#F0C78A", "#DDA661")), Scenic.Oval(0, head, 380 * size, 350 * size, "#F3CD93", "#DDA661")]).Meant());
+        }
         static Node Buttons() => AsOne(Enumerable.Range(0, 3).Select(i => Pic("red button", 0, 90 - i * 130, 100).Comes(.1f + i * .2f)));
         (Node Page, string[] Lines)[] told =
         [
@@ -84,7 +81,7 @@ public sealed partial class C10_L21
                 ["I sew the left sleeve.", "I sew the right sleeve.", "I sew myself into the pocket.", "Help!"]),
             (Page(Place.Bedroom, Pic(Coat, -520, 40, 760), Friend("mouse", 20, Pose.Pull, 1.5f).AtIt(), Tim(390, Pose.Fall, 1.4f), Pic("red button", 620, -285, 140), Pic("red button", 760, -285, 140), Coin(5, 890, -285, 130)),
                 ["Mouse gets me out.", "She brings the buttons.", "One is a coin.", "Never mind!"]),
-            (Page(Place.Snow, Headless().At(60, 0), Tim(-560, Pose.Head, 1.4f)),
+            (Page(Place.Snow, Headless(1.2f).At(60, 0), Tim(-560, Pose.Head, 1.4f)),
                 ["Now Bear tries it on.", "The left arm is fine.", "The right arm is fine.", "But where's his head?"]),
             (Page(Place.Snow, Friend("bear", 100, Pose.Cheer, 1.3f).PutsOn(Coat), Tim(-480, Pose.Dance, 1.5f), Pic("✂️", 640, -200, 300)),
                 ["I forgot the hole!", "Snip, snap!", "Hello, Bear!", "It fits."]),
@@ -103,7 +100,7 @@ public sealed partial class C10_L21
             ("It needs three red [buttons].", "socks, hats",
                 Out(Place.Bedroom, Pic(Coat, 0, 40, 780), Pic("red button", 620, -120, 260)), Out(Place.Bedroom, Pic(Coat, 0, 40, 780), Buttons())),
             ("There's no hole for his [head].", "tail, honey",
-                Out(Place.Snow, Headless()), Out(Place.Snow, Headless(), Pic("✂️", 60, 250, 330).Wobbles(14, .2f))),
+                Out(Place.Snow, Headless(1)), Out(Place.Snow, Headless(1), Pic("✂️", 60, 250, 330).Wobbles(14, .2f))),
             ("Snip, snap! Now it [fits].", "eats, rains",
                 Out(Place.Snow, Friend("bear", 100, Pose.Stand, 1.2f).PutsOn(Coat), Pic("✂️", -420, -100, 330)), Out(Place.Snow, Friend("bear", 100, Pose.Dance, 1.2f).PutsOn(Coat), Tim(-420, Pose.Dance, 1.2f))),
             ("Next, Mouse wants a dress made of [silk].", "honey, wood",
@@ -123,31 +120,30 @@ public sealed partial class C10_L21
     {
         (string, Sprite) sock = ("sock", "🧦"), boots = ("boots", "rubber-boots"), scarf = ("scarf", "🧣"), gloves = ("leather gloves", Glove), woolly = ("woolly gloves", "🧤"), hat = ("hat", "👒"), shoe = ("shoe", "👞"), silk = ("silk scarf", "silk-scarf");
         static Node Comes(string who, Pose pose) => who == "snail" ? Friend(who, -330, size: 1.4f) : Friend(who, -330, pose, 1.2f);
-        // Each customer talks to the seller first.
-        static IEnumerable<(string Who, QuestionPage Page)> Talk(string customer, Pose pose, params IEnumerable<(string Who, string Line)> lines) => lines.Select(l =>
+        // Each customer talks to the seller first, and what they speak of is seen. Without a thing one sees who speaks, from near.
+        static IEnumerable<(string Who, QuestionPage Page)> Talk(string customer, Pose pose, params IEnumerable<(string Who, string Line, Sprite? Thing)> lines) => lines.Select(l => (l.Who, new QuestionPage(l.Line, "", l switch
         {
-            var sells = l.Who == Seller;
-            return (l.Who, new QuestionPage(l.Line, "", InShop(
-                Comes(customer, sells ? Pose.Stand : pose),
-                Friend(Seller, 380, sells ? Pose.Ask : Pose.Stand, 1.15f),
-                l.Who.StartsWith(TimsVoice) ? Tim(800, Pose.Shout, 1) : null)));
-        });
+            { Who: Seller, Thing: { } thing } => InShop(Comes(customer, Pose.Listen), Friend(Seller, 260, Pose.Point, 1.15f).FacingRight(), Pic(thing, 700, -60, 430)),
+            { Thing: { } thing } when l.Who.StartsWith(TimsVoice) => InShop(Comes(customer, Pose.Head), Pic(thing, 300, -60, 620), Tim(740, Pose.Shout, 1.2f)),
+            { Thing: { } thing } => InShop(Comes(customer, pose), Pic(thing, 330, -30, 620)),
+            _ => View(new(Place.Shop), 1.4f, 0, 60, Walls, customer == "snail" ? Friend(customer, 0, size: 2.4f, y: -400) : Friend(customer, 0, pose, 1.45f, -450)),
+        })));
         (string Who, QuestionPage Page)[] pages =
         [
             .. Talk("snail", Pose.Stand,
-                ("snail", "Good morning! I need something for my feet."), (Seller, "How many feet have you got?"), ("snail", "One. A very long one."), (Seller, "Then one is enough?"), ("snail", "Yes, and make it warm and woolly, please.")),
+                ("snail", "Good morning! I need something for my feet.", null), (Seller, "How many feet have you got?", "👞"), ("snail", "One. A very long one.", "📏"), (Seller, "Then one is enough?", "🧦"), ("snail", "Yes, and make it warm and woolly, please.", "🐑")),
             (TimsVoice, InRoom(Place.Shop, "It's woolly, and it goes inside a boot. What does she buy?", "sock", "It's the longest sock in the shop.",
                 Friend("snail", -560, size: 1.3f), AsOne(Friend("snail", -560, size: 1.3f), Scenic.Box(-570, -330, 620, 110, 50, Color.Red, "#B8323A"), AsOne(SideBySide(4, 130).Select(x => Flat("stripe", -570 + x, -330, 40, 110, Color.White, 0)))), shoe, sock, hat)),
             .. Talk("panda", Pose.Ears,
-                ("panda", "My ears are cold."), (Seller, "Something for your head?"), ("panda", "No, I want to see out."), (Seller, "This one is long. You wind it round and round."), ("panda happy", "Then I'm a present!")),
+                ("panda", "My ears are cold.", null), (Seller, "Something for your head?", "👒"), ("panda", "No, I want to see out.", "🪟"), (Seller, "This one is long. You wind it round and round.", "🧣"), ("panda happy", "Then I'm a present!", "🎁")),
             (TimsVoice, InRoom(Place.Shop, "What does he want round his neck and ears?", "scarf", "Now he's a present!",
                 Friend("panda", -580, Pose.Ears, 1.15f), Friend("panda", -580, Pose.Cheer, 1.15f).PutsOn("🧣"), scarf, boots, shoe)),
             .. Talk("rabbit", Pose.Shoulders,
-                ("rabbit", "It's raining in the forest."), (Seller, "I've got something made of rubber."), ("rabbit", "Can I jump in them?"), (Seller, "Try!"), ("rabbit happy", "One, two, three!")),
+                ("rabbit", "It's raining in the forest.", "🌧️"), (Seller, "I've got something made of rubber.", "rubber-boots"), ("rabbit", "Can I jump in them?", "puddle"), (Seller, "Try!", "rubber-boots"), ("rabbit happy", "One, two, three!", null)),
             (TimsVoice, InRoom(Place.Forest, "What does she jump in?", "boots", "Splash! Wonderful!",
                 AsOne(Friend("rabbit", -580, Pose.Shoulders, 1.1f), Pic("🌧️", -230, 330, 330)), AsOne(Friend("rabbit", -580, Pose.Jump, 1, -260).PutsOn("rubber-boots"), Pic("💦", -330, -200, 330)), sock, woolly, boots)),
             .. Talk("mei", Pose.Ask,
-                ("mei", "Grandma's hands are always cold."), (Seller, "What size?"), ("mei", "Small. And leather, please, not wool."), (Seller, "Why leather?"), ("mei", "She drives a red car."), ($"{TimsVoice} scared", "Leather? Oh no!")),
+                ("mei", "Grandma's hands are always cold.", "🧊"), (Seller, "What size?", "tape-measure"), ("mei", "Small. And leather, please, not wool.", "👜"), (Seller, "Why leather?", "🧶"), ("mei", "She drives a red car.", "🚗"), ($"{TimsVoice} scared", "Leather? Oh no!", Glove)),
             (TimsVoice, InRoom(Place.Shop, "What does Mei want to buy?", "leather gloves", "Not that one! I live in it!",
                 Friend("mei", -580, Pose.Ask, 1.15f), AsOne(Friend("mei", -680, Pose.Head, 1.15f).Feels(Feeling.Surprised), Tim(-230, Pose.Shout, 1.2f)), woolly, gloves, scarf)),
             (TimsVoice, InRoom(Place.Party, "Pip is going to a party. It must shine, and a worm must make it.", "silk scarf", "She shines like a fish.",

@@ -169,7 +169,7 @@ public sealed partial class C10_L21 : Lesson
         ([("mouse happy", "Now it's our turn!")],
             AtNight([.. Rail(-430, Coat, Dress, Blouse), Friend("mouse", 60, Pose.Jump, 1.8f), Tim(520, Pose.Cheer, 1.8f)])),
         ([($"{TimsVoice} surprised", "This shoe is too wide. I can hear myself twice!")],
-            AtNight(Tim(200, Pose.Shout, 1.2f, -70), Pic("👞", 60, -20, 820))),
+            AtNight(Tim(250, Pose.Shout, 1.2f, -190), Pic("👞", 60, -60, 900))),
         ([("mouse surprised", "This hat is too dark. But look, a leather glove!")],
             AtNight(Friend("mouse", -360, Pose.Point, 1.9f), Pic("🎩", -360, 120, 420), Pic(Glove, 420, -100, 560))),
         ([($"{TimsVoice} tired", "It's warm, and it fits. Goodnight!")],
