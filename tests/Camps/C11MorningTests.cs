@@ -71,12 +71,14 @@ public class C11MorningTests : ScriptTests
         Assert.Equal((1, 1), (part.questionNum, part.increase));
         Assert.True(Root[1]["answer1"].Active && !Root[1]["answer0"].Active);
         stage.Tap("magnifying glass");
-        Wait(() => part.questionNum == 2, "two are enough");
+        Wait(() => part is { questionNum: 2, canClick: true }, "two are enough");
+        stage.Run(.5f);
         stage.Tap("goggles");
-        foreach (var wrong in new[] { "telescope", "test tube", "microscope" })
+        Node[] wrong = [.. part.cardTransList.Where(c => c.Shown && !part.problems[2]._answer.Contains(c.Name))];
+        for (var mistake = 0; mistake < 3; mistake++)
         {
             stage.Run(1.2f);
-            stage.Tap(wrong);
+            stage.Tap(wrong[mistake % wrong.Length]);
         }
         Wait(() => part is { questionNum: 3, increase: 0 }, "it doesn't go on", 1);
     }

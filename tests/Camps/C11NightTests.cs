@@ -72,15 +72,17 @@ public class C11NightTests : ScriptTests
         for (var right = 0; right < score / 100; right++)
         {
             Wait(() => part.isCanClick && part.answerNum == right, $"question {right} doesn't come");
+            stage.Run(.5f);
             stage.Tap(part.problems[right]._answer);
         }
         for (var wrong = 0; wrong < mistakes; wrong++)
         {
             Wait(() => part.isCanClick, "no question");
+            stage.Run(.5f);
             stage.Tap("erupt");
             stage.Run(1.5f);
         }
-        Wait(() => Root.Below<Growing>() is { Answers: > 0 } && !part.Node.Shown, "it doesn't end");
+        Wait(() => Root.Below<Growing>() is { Answers: > 0 } grown && grown.Node[0].Shown, "it doesn't end");
         Assert.Equal(score, quiz._score);
     }
 

@@ -22,15 +22,17 @@ public class C12ForenoonTests : ScriptTests
     public void L07_V3_wants_things_in_their_places_and_some_only_touched()
     {
         var part = Begin<C12_L07_V03>("C12_L07_V3");
-        Node Thing(string name) => part.dragItemList.First(t => t.Name == name);
-        Node Place(string name) => part.slotItemList.First(p => p.Name == name);
+        // Each question has its own.
+        Node Thing(string name) => part.dragItemList.First(t => t.Shown && t.Name == name);
+        Node Place(string name) => part.slotItemList.First(p => p.Shown && p.Name == name);
         foreach (var (question, problem) in part.problems.Index())
         {
             Until(() => part.questionNum == question && part.canClick);
+            stage.Run(.5f);
             var (thing, place) = (part.dragname, part.dropname);
             if (thing == " ")
             {
-                stage.Tap(Thing("coin"));
+                stage.Tap(part.dragItemList.First(t => t.Shown && t.Name != place));
                 Assert.True(part.canClick);
                 stage.Tap(Thing(place));
             }
@@ -117,11 +119,24 @@ public class C12ForenoonTests : ScriptTests
         Until(() => part.questionNum == 1 && part.canClick);
         Assert.False(Card(part, "boarding pass").Shown);
         Assert.True(part.obj[1].Shown);
-        stage.Tap(Card(part, "luggage"));
+        stage.Run(.5f);
+        stage.Tap(part.cardTransList.First(c => c.Shown && c.Name != part.problems[1]._answer));
         stage.Run(1);
         Assert.True(part.Node["fall"].Shown && !part.canClick);
         Until(() => part.questionNum == 0 && part.canClick);
+        stage.Run(.5f);
         Assert.True(Card(part, "boarding pass").Shown && part.obj[0].Shown && part.Node["rocket"].Shown);
+        foreach (var (question, problem) in part.problems.Index())
+        {
+            Until(() => part.questionNum == question && part.canClick);
+            stage.Run(.5f);
+            stage.Tap(Card(part, problem._answer));
+        }
+        Until(() => !part.Node["rocket"].Shown);
+        Assert.True(part.obj[^1].Shown);
+        stage.Run(3);
+        Assert.Equal(0, Ends);
+        Until(() => Ends == 1);
     }
 
     [Fact]

@@ -50,20 +50,24 @@ public class C12NoonTests : ScriptTests
     {
         var part = Open<C12_L13_V8>("C12_L13_V8");
         Until(() => stage.Player.nextButtonObj!.Shown);
-        stage.Tap(Card(part, "tower"));
+        // What is touched while something is told doesn't count.
+        part.OnCardClick(Card(part, "tower").Get<CardIdentifier>()!);
         stage.Player.Next();
         void Err(int times)
         {
             for (var i = 0; i < times; i++)
             {
-                stage.Tap(Card(part, "tower"));
+                stage.Tap(part.cardTransList.First(c => c.Shown && c.Name != part.problems[part.questionNum]._answer));
                 stage.Run(2);
             }
         }
 
+        Until(() => part.questionNum == 1 && part.canClick);
+        stage.Run(.5f);
         Err(3);
         stage.Tap(Card(part, "stone heads"));
-        Until(() => part.questionNum == 2);
+        Until(() => part.questionNum == 2 && part.canClick);
+        stage.Run(.5f);
         Err(2);
         Assert.Equal(5, part.Node.Below<LeakyShip>()!.hits);
         Assert.False(part.Node["Ship"]["buttons"].Shown);
@@ -115,7 +119,7 @@ public class C12NoonTests : ScriptTests
         Pages(6);
         var card = part.Node[6]["cards"][0];
         stage.Tap(part.itemObjs.First(b => b.Name == "silk"));
-        Assert.Equal("Look at the picture. What does it show?", stage.Subtitle);
+        Assert.Equal("Look at the shadow. What does it show?", stage.Subtitle);
         Until(() => part.canClick);
         Assert.True(card["back"].Shown);
         stage.Tap(part.itemObjs.First(b => b.Name == "paper"));

@@ -68,7 +68,7 @@ public class C8AfternoonTests : ScriptTests
     }
 
     [Theory]
-    [InlineData("C8_L16_V5", "bell", 1)]
+    [InlineData("C8_L16_V5", "coach", 1)]
     [InlineData("C8_L19_V3", "thunder", 0)]
     public void After_a_wrong_card_and_its_reply_some_questions_are_over_and_others_come_again(string key, string wrong, int next)
     {
@@ -90,10 +90,12 @@ public class C8AfternoonTests : ScriptTests
         stage.Tap("bell");
         Assert.True(stage.Until(() => part.canClick, 10));
         Assert.Equal((0, 0), (part.questionNum, part._score));
-        stage.Tap("coach");
+        // Three of the buttons are there.
+        var wrong = Root["ButtonPanel"].Children.First(b => b.Shown && b.Name != "bell");
+        stage.Tap(wrong);
         stage.Run(.5f);
         Assert.Equal((0, true), (part.questionNum, part.canClick));
-        stage.Tap("coach");
+        stage.Tap(wrong);
         stage.Run(.8f);
         Assert.Equal((1, false), (part.questionNum, part.canClick));
     }
@@ -102,22 +104,28 @@ public class C8AfternoonTests : ScriptTests
     public void L18_V8_tells_could_from_couldnt_and_changes_its_words()
     {
         var part = Open<C8_L18_V8>("C8_L18_V8");
-        string[] answers = ["2", "3", "1", "3", "2", "2"];
+        string[] answers = ["couldn't", "was", "could", "was", "couldn't", "couldn't"];
         for (var question = 0; question < answers.Length; question++)
         {
             Assert.True(stage.Until(() => part.questionNum == question && part.canClick, 20), $"question {question}");
             var isSecond = question >= 5;
             var card = Array.Find(part.dragItemList, c => c.Name == answers[question])!;
             Assert.Equal((!isSecond, isSecond), (card["back"].Active, card["back1"].Active));
-            var place = $"gap {question + 1}";
+            var place = part.slotItemList[question];
             // "could" is a part of "couldn't".
-            if (question == 0) Drop(part, "1", place);
+            if (question == 0) Bring("could");
             stage.Run(1);
             Assert.Equal(question * 100, part._score);
-            Drop(part, card.Name, place);
+            Bring(card.Name);
             Assert.Equal((!isSecond, isSecond), (card["right"].Active, card["right1"].Active));
             // Another card means nothing while this one is praised.
-            Drop(part, card.Name, place);
+            Bring(card.Name);
+
+            void Bring(string word)
+            {
+                stage.Drag(Array.Find(part.dragItemList, c => c.Name == word)!.Middle, place.Middle);
+                stage.Frame();
+            }
         }
         Assert.Equal(500, part._score);
     }

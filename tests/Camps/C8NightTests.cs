@@ -98,9 +98,11 @@ public class C8NightTests : ScriptTests
     {
         var part = Open<C8_L24_V5>("C8_L24_V5");
         void Rest() => Assert.True(stage.Until(() => !part._audioPlaying, 20));
-        stage.Tap("won");
+        // Deeds come only when a friend is chosen.
+        part.TappedVerb(Root.Tree().First(n => n.Name == "won"));
         Assert.Equal("", stage.Subtitle);
         stage.Tap("0");
+        stage.Run(.1f);
         stage.Tap("won");
         Assert.Equal("Why do you have a cup?", stage.Subtitle);
         stage.Run(3.8f);

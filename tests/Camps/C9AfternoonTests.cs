@@ -239,10 +239,10 @@ public class C9AfternoonTests : ScriptTests
     public void L17_V6_tells_on_what_lacks_nothing_and_brings_old_photos()
     {
         var part = Open<C9_L17_V6>("C9_L17_V6");
-        foreach (var (i, word) in new[] { "pond", "boat", "window", "", "wet", "hand", "", "fewer", "frog" }.Index())
+        foreach (var (i, word) in new[] { "pond", "boat", "window", "", "wet", "hand", "", "fewer", "frog", "" }.Index())
         {
             Wait(() => part.questionNum == i, $"sentence {i} doesn't come");
-            Assert.Equal((i is >= 2 and < 5, i is 6 or 7), (part.past!.Active, part.pastSon!.Active));
+            Assert.Equal((i is 4 or 5, i is 8), (part.past!.Active, part.pastSon!.Active));
             if (word == "") continue;
             Wait(() => part.canClick, "no word can be tapped");
             var key = part.itemObjs.First(o => o.Name == word);

@@ -43,7 +43,7 @@ public class C9NightTests : ScriptTests
 
         Bring("untidy", "untidy");
         Bring("untidy", "untidy");
-        Bring("unwell", "unlock");
+        Bring("unfair", "unlucky");
         Await(() => part.questionNum == 1);
         stage.Run(5);
         Assert.Equal((1, 100, 1), (part.questionNum, part._score, part.issel.Sum()));

@@ -114,8 +114,8 @@ public sealed partial class C12_L07
     public Node V8()
     {
         (string Name, Sprite Picture)[] things = [("fax machine", "📠"), ("ancient vase", Vase), ("cassette", Cassette), ("oil lamp", "🪔"), ("feather pen", "feather-pen"), ("phone", "📱")];
-        const float shelf = 110, x = 200, y = -150;
-        var part = new ColliderCardpart { top = Group("top", x, 430, 0, 0) };
+        const float shelf = 110, x = 200, y = -150, size = 355;
+        var part = new ColliderCardpart { top = Group("top", x, 370, 0, 0) };
         part.Knows([.. things.Select(t => (t.Name, (Sprite?)t.Picture))],
             ("Good night, little wheels! You've sung enough.", "cassette", "Sleep well, all twenty songs.", ""),
             ("Careful! This one still drips on my carpet.", "feather pen", "One more blue spot. Panda knows how that feels.", ""),
@@ -123,8 +123,11 @@ public sealed partial class C12_L07
             ("It said \"beep\" one last time.", "fax machine", "Beep, beep. That means \"good night\".", ""),
             ("Wrap this one in three jumpers. It's ancient!", "ancient vase", "It looks like a fat little grandma now.", ""),
             ("Nowadays nobody sleeps without this. Tonight we do!", "phone", "Lid down, eyes closed. Good night, Grandma!", ""));
-        // They stand on a shelf, and the trunk is open below.
-        part.cardTransList = [.. things.Zip(SideBySide(6, 228), (t, at) => Findable(t.Name, t.Picture, x + at, shelf + 130, 235))];
+        // Three at a time stand on a shelf, and the trunk is open below.
+        part.cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, 0, 0, size))];
+        Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", x + (i % 3 - 1) * 470, shelf + 20 + size / 2, 0, 0, card))];
+        // Flat things have air below them.
+        foreach (var card in part.cardTransList) foreach (var picture in card.Children.Where(piece => piece.Get<Picture>() is not null)) picture.Position -= new Vector2(0, card.Name switch { "cassette" => 65, "oil lamp" => 45, _ => 5 });
         // In the end all sleep, and the goose has her feather.
         var front = Group("front", 0, -165, 560, 290, new Mask { Radius = 0 }, Pic("open chest", 0, 145, 540));
         var night = View(Place.Bedroom, 1.2f, Mood.Night, new Instead { of = front }, Friend("grandma", -330, Pose.SleepInBed, 1.1f, -400), Pic("chest", 580, -190, 500), Goose(580, Pose.Sleep, 1, -20), Pic("🪶", 760, 70, 200).Floating(), Pic("💤", 800, 280, 200).Floating().Comes(.4f));
@@ -134,9 +137,10 @@ public sealed partial class C12_L07
             Friend("grandma", -740, Pose.Hold, 1.15f, -400, "🕯️"),
             Goose(-400, Pose.Stand, .9f, -400),
             part.top,
-            Plank(x, shelf, 1560, 40),
+            Plank(x, shelf, 1400, 40),
             Pic("open chest", x, y, 540),
-            .. part.cardTransList,
+            FewAtOnce.Of(part.cardTransList, places, 3),
+            .. places,
             Group("basket", x, y + 20, 620, 480,
                 Group("in it", 0, 0, 0, 0, things.Select((t, i) => Later(t.Name, t.Name == "phone" ? Group("", -x, -y - 20, 0, 0, night) : Pic(t.Picture, (i - 2.5f) * 76, 40 + i % 2 * 30, 190)))),
                 front),

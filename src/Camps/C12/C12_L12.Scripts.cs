@@ -202,7 +202,8 @@ public class C12_L12_V8 : CardQuizPart, ILetterTaps
         yield return Narrate(card._rightdescription, card._rightaudio);
         if (questionNum == problems.Length - 1)
         {
-            // On the moon there's nothing left to float.
+            // On the moon nothing is left to fly or to float.
+            Node["rocket"].Hide();
             t.Hide();
             yield return Flight;
         }

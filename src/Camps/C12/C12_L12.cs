@@ -537,7 +537,8 @@ public sealed class C12_L12 : Lesson
         [
             Friend("robot", -760, Pose.Point, 1.1f, -400),
             Pic("🌕", 830, 400, 260),
-            Group("rocket", 0, 0, World.Width, World.Height, part.obj),
+            Group("rocket", 0, 0, World.Width, World.Height, part.obj.SkipLast(1)),
+            part.obj[^1],
             Later("fall", AsOne(Pic("🚀", 740, 260, 260).Turned(-135).Moves(740, -240, .1f, 1.2f))),
             FewAtOnce.Of(part.cardTransList, places, floating.Length),
             .. places,
