@@ -68,31 +68,40 @@ public sealed partial class C9_L16
 
     public Node V9()
     {
-        // Feet stand above the sentence.
-        static Node Seen(Place place, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 190, Group("there", 60, 145, 0, 0, with).Sized(.84f));
+        // Feet stand above the fields, and what is written happens.
+        static Node Seen(Place place, Node[] waits, params Node[] then) =>
+            View(new(place), 1.3f, 0, 75, Group("there", 100, 93, 0, 0, HappensWithWords.Until(AsOne(waits), then)).Sized(.88f));
+        static Node Red(Pose pose) => Friend("mouse", -230, pose, 1.15f, wears: "top-hat #E0455A");
+        static Node Blue(Pose pose) => Friend("pip", 330, pose, .95f, wears: "top-hat #3D7BFF");
         // Words to copy hang beside each picture.
         (string Told, string Gaps, string Answer, string[] Signs, Node Seen)[] asked =
         [
             ("The red hat costs two dollars, and the blue one costs five.", "The red hat is [cheaper] than the [blue] one.", "cheaper,blue", ["blue", "better", "cheaper"],
-                Seen(Place.Market, Friend("mouse", -260, Pose.Stand, 1.2f, wears: "top-hat #E0455A"), PriceTag("$2", -20, -170, 120), Friend("pip", 330, Pose.Stand, 1, wears: "top-hat #3D7BFF"), PriceTag("$5", 600, -170, 120))),
-            ("One kite flies, and one is broken.", "The [kite] that flies is [better] than the broken one.", "kite,better", ["better", "kite", "second"],
-                Seen(Place.Hills, Friend("pip", -260, Pose.Cheer, .9f), Pic("🪁", -30, 230, 330).Floating(), Friend("rabbit", 330, Pose.Stand, .9f).Feels(Feeling.Sad), Pic("🪁", 620, -190, 330).Turned(100), Oval(615, -185, 90, 84, "#4FA862"))),
+                Seen(Place.Market, [Red(Pose.Stand), PriceTag("$2", 40, -180, 140), Blue(Pose.Stand), PriceTag("$5", 620, -180, 140)],
+                    Red(Pose.Dance), PriceTag("$2", 40, -180, 140), Blue(Pose.Shrug), PriceTag("$5", 620, -180, 140))),
+            ("One kite flies, and one is broken.", "The [kite] that flies is [better].", "kite,better", ["better", "kite", "second"],
+                Seen(Place.Hills, [Friend("pip", -260, Pose.Cheer, .9f), Pic("🪁", -10, 180, 360).Floating(), Friend("rabbit", 330, Pose.Stand, .8f).Feels(Feeling.Sad), Pic("🪁", 640, -190, 330).Turned(100), Oval(635, -185, 90, 84, "#4FA862")],
+                    AsOne(Pic("🪁", -10, 180, 360).Floating(), Friend("pip", -60, Pose.Fly, .55f, -60).Meant()).Wobbles(6, .4f), Friend("rabbit", 330, Pose.Cheer, .8f), Pic("🪁", 640, -190, 330).Turned(100), Oval(635, -185, 90, 84, "#4FA862"))),
             ("Jun's coins live in a pink pig.", "It's his [piggy] [bank].", "piggy,bank", ["bank", "neck", "piggy"],
-                Seen(Place.Bedroom, Friend("jun", -160, Pose.Cheer, 1.05f), Pic(Piggy, 380, -150, 430))),
+                Seen(Place.Bedroom, [Friend("jun", -160, Pose.Hold, 1, holds: "🪙"), Pic(Piggy, 380, -120, 480)],
+                    Friend("jun", -160, Pose.Cheer, 1), Pic(Piggy, 380, -120, 480).Grows(1.2f, .8f, .3f), Coin(50, 100, 260, 130).Moves(390, 60, .1f, .6f).Leaves(.8f))),
             ("Grandma has pearls round her neck.", "She wears a [necklace] round her [neck].", "necklace,neck", ["necklace", "cheap", "neck"],
-                Seen(Place.LivingRoom, Friend("grandma", -130, Pose.Clap, 1.05f), Pic("📿", 400, -80, 430))),
+                Seen(Place.LivingRoom, [Friend("grandma", 60, Pose.Stand, 1), Pearls()], Friend("grandma", 60, Pose.Dance, 1), Pic("✨", -250, 130, 200).Floating(), Pic("✨", 370, 60, 240).Floating(), Pearls())),
             ("Somebody read this book before you.", "It's [second]-[hand].", "second,hand", ["hand", "second", "bank"],
-                Seen(Place.Library, Friend("owl", -160, Pose.Read, 1.15f), Pic("📕", 380, -130, 400), Pic("patch", 400, -170, 150).Floating())),
+                Seen(Place.Library, [Friend("owl", 0, Pose.Read, 1.15f)], Friend("owl", -160, Pose.Shrug, 1.1f), Pic("📕", 380, -130, 400), Friend("mouse", 380, Pose.Wave, .5f, 40).Meant())),
             ("A bike for three dollars!", "What a [bargain]! It's so [cheap].", "bargain,cheap", ["cheap", "yesterday", "bargain"],
-                Seen(Place.Street, Friend("dad", -330, Pose.Cheer, 1), Pic("🚲", 200, -150, 430), PriceTag("$3", 600, -160, 130))),
+                Seen(Place.Street, [Friend("dad", -330, Pose.Cheer, .9f), Pic("🚲", 180, -130, 470), PriceTag("$3", 610, -160, 190)], Friend("dad", 100, Pose.RideABike, .9f))),
             ("It cost nine dollars yesterday, and today it costs six.", "Today it's [cheaper] than [yesterday].", "cheaper,yesterday", ["yesterday", "cheaper", "one"],
-                Seen(Place.Shop, PriceTag("$9", -260, -90, 190), Pic("🧸", 150, -130, 430), PriceTag("$6", 560, -90, 190))),
+                Seen(Place.Shop, [PriceTag("$9", -260, -90, 230), Cord(Color.Red, 18, new(-400, -190), new(-120, 20)), Pic("🧸", 150, -110, 470), PriceTag("$6", 570, -90, 230)],
+                    Friend("mei", 100, Pose.Hold, 1, holds: "🧸").Feels(Feeling.Happy), PriceTag("$6", 570, -90, 230))),
             ("This umbrella has ten holes.", "Have you got a [better] [one]?", "better,one", ["one", "that", "better"],
-                Seen(Place.Market, Friend("rabbit", -160, Pose.Think, 1), Pic(Leaky, 380, -60, 520))),
+                Seen(Place.Market, [Friend("rabbit", -160, Pose.Think, .85f), Pic(Leaky, 380, -60, 520)], Friend("rabbit", 60, Pose.PointUp, .7f).Feels(Feeling.Happy), Pic("☂️", 130, 130, 430).Floating())),
             ("That clock costs ten dollars, and this one costs four.", "This one is [cheaper] than [that] one.", "cheaper,that", ["that", "cheaper", "more"],
-                Seen(Place.Room, Pic("🕰️", -400, -230, 190), PriceTag("$10", -230, -250, 90), Friend("jun", 60, Pose.Point, 1.05f).FacingRight(), Pic("🕰️", 420, -90, 500), PriceTag("$4", 680, -200, 150))),
+                Seen(Place.Room, [Pic("🕰️", -400, -210, 230), PriceTag("$10", -200, -240, 130), Friend("jun", 60, Pose.Point, .95f).FacingRight(), Pic("🕰️", 400, -70, 500), PriceTag("$4", 690, -200, 180)],
+                    Pic("🕰️", -400, -210, 230), PriceTag("$10", -200, -240, 130), Friend("jun", 60, Pose.Jump, .85f), Pic("🕰️", 400, -70, 500).Wobbles(10, .1f), PriceTag("$4", 690, -200, 180))),
             ("Zarir paid two dollars, and Fox paid three.", "Fox paid one [dollar] [more].", "dollar,more", ["more", "dollar", "neck"],
-                Seen(Place.Park, Friend("zarir", -260, Pose.Hold, .95f, holds: BlueSkates), PriceTag("$2", 20, -170, 120), Fox(380, Pose.Cheer, .95f), PriceTag("$3", 660, -170, 120))),
+                Seen(Place.Park, [Friend("zarir", -260, Pose.Stand, .9f), PriceTag("$2", 30, -180, 140), Friend("fox", 360, Pose.Hold, .9f, holds: BlueSkates), PriceTag("$3", 690, -180, 140)],
+                    Friend("zarir", -260, Pose.Laugh, .9f), PriceTag("$2", 30, -180, 140), Fox(360, size: .9f), PriceTag("$3", 690, -180, 140))),
         ];
         var part = new C9_L16_V9
         {
@@ -110,9 +119,9 @@ public sealed partial class C9_L16
                 };
             })],
         };
-        var (first, second) = (TypingLine(out var one, -230, -345, 560, 12).Sized(.78f), TypingLine(out var two, 270, -345, 560, 12).Sized(.78f));
+        var (first, second) = (TypingLine(out var one, -230, -300, 560, 12).Sized(.78f), TypingLine(out var two, 270, -300, 560, 12).Sized(.78f));
         (part.input1, part.input2) = (one, two);
-        part.btn = RoundButton("send", "check", 620, -345, 130, Color.Green, part.OnSubmit);
+        part.btn = RoundButton("send", "check", 620, -300, 130, Color.Green, part.OnSubmit);
         part.btn.Add(WrongSign(120));
         foreach (var field in new[] { one, two })
         {
@@ -125,14 +134,30 @@ public sealed partial class C9_L16
                 a.Seen,
                 Cord("#8A5A3C", 10, new(-770, 360), new(-770, -60)),
                 .. a.Signs.Select((word, i) => Panel("sign", -770, 290 - i * 140, 330, 116, "#FFF6E0", Text(word, 62, 0, 0, 300, weight: 800))),
-                Flat("paper", 0, -350, 2000, 400, "#CFE8FA", 0),
-                Gapped(a.Gaps, 62, 220, 1800).At(0, -208),
+                Box(-78, 465, 1080, 110, 34, "#FFF6E0", "#F6E3BC"),
+                Gapped(a.Gaps, 46, 170, 1060).At(-78, 465),
             ]))))),
+            new HappensWhenTyped { part = part },
             first,
             second,
             part.btn)), part, Ice(1.3f, 0, 20, Fox(0, Pose.Dance, 1.2f), Friend("zarir", -560, Pose.Hold, 1, holds: BlueSkates), PriceTag("$4", -280, 60, 130), Friend("pip", 560, Pose.Laugh, 1)))
             .Ends("fox", "Four dollars? I'll take them!");
 
+        static Node Pearls() => Pic("📿", 60, -60, 190).Meant();
+
         static string Dotted(string gaps) => Regex.Replace(gaps, @"\[\w+\]", "…");
+    }
+}
+
+/// <summary>The picture goes on as soon as both of its words are written.</summary>
+public sealed class HappensWhenTyped : Component
+{
+    public C9_L16_V9? part;
+
+    protected override void OnFrame()
+    {
+        if (part!.bigProblems.ElementAtOrDefault(part.questionNum) is not { } question) return;
+        var written = question._answer == $"{part.input1!.Text},{part.input2!.Text}";
+        foreach (var then in part.Node.AllBelow<Consequence>().Where(then => then.Node.Parent!.Shown).ToArray()) then.Node.Active = written;
     }
 }

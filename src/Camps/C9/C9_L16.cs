@@ -315,44 +315,6 @@ public sealed partial class C9_L16 : Lesson
         AsOne(Pic("🪁", 0, 20, 240).Bobs(0, 70, .2f, .7f), Pic("🍃", -260, 0, 80).Moves(140, 30, .1f, 1.4f)),
         AsOne(Stands.Up("bear", Pose.Clap, 50, .46f), Pic(Bargain, -70, -50, 150)));
 
-    public Node V6()
-    {
-        const string opening = "I don't know my prices. Can you guess them?";
-        (string Line, string Price, Node Seen)[] asked =
-        [
-            ("Half a comic! It costs half a dollar.", "$0.50", Group("half", 0, 0, 160, 320, new Mask(), Pic("comic", 80, 0, 320))),
-            ("A noodle necklace for a little more than a dollar!", "$1.25", Pic(NoodleNecklace, 0, 0, 300)),
-            ("This ball is cheaper than a dollar. It was once round.", "$0.75", Group("flat ball", 0, -60, 320, 130, new Mask { Radius = 60 }, Pic("⚽", 0, 20, 320))),
-            ("The bike has one wheel, and it's nearly five dollars.", "$4.50", Group("", 0, 0, 320, 320, Pic("🚲", 0, 0, 320), Pill("gone", -92, -62, 140, 140, "#FFFDF5"))),
-            ("My photo is cheaper than everything else!", "$0.10", Pic("photo of Fox dancing", 0, 0, 300)),
-        ];
-        var part = new C9_L16_V6
-        {
-            introList = opening,
-            introClip = Spoken(opening, "fox shy"),
-            rightClip = Spoken("You got it!"),
-            higherClip = Spoken("Higher!"),
-            lowerClip = Spoken("Lower!"),
-            problems = [.. asked.Select(a => Ask(a.Line, a.Price))],
-        };
-        var sold = Later(Group("sold", -700, 215, 0, 0,
-            Coin(50, -120, 320, 110).Moves(-120, -330, 0, .7f),
-            Coin(10, 90, 320, 110).Moves(90, -330, .2f, .7f),
-            Flat("stamp", 0, -60, 340, 120, "#FFFDF5", 20).Edged(12, Color.Red).Turned(12)
-                .With(new PopUp(), Text("SOLD!", 90, 0, 0, 330, color: Color.Red, weight: 800))));
-        return On(Place.Market, Scene(part,
-            Friend("fox", -720, Pose.Point, .72f),
-            Panel("stand", -700, 215, 380, 360, "#FFFDF5"),
-            Named("Main", Group("", -700, 215, 0, 0, asked.Select(a => Later(a.Seen)))),
-            Flat("board", 230, 40, 1420, 790, "#FFF6E0", 40),
-            Named("Buttons", Group("", 230, 40, 1400, 770,
-                new Grid { Columns = 11, Cell = new(118, 74), Spacing = new(8, 9) },
-                Later(Panel("price", 0, 0, 118, 74, Color.Yellow,
-                    Text("", 40, 0, 0, 118, weight: 800),
-                    Later("right", AsOne(new ComesAlive { Does = sold, Stays = false })))))),
-            sold));
-    }
-
     public Node V8()
     {
         // Behind the table stand those who wait; beside them is what they do with their thing.
