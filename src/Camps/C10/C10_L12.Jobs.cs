@@ -55,7 +55,7 @@ public sealed partial class C10_L12
             Page(Place.Airport, Friend("rabbit", -640, Pose.Wave, 1.1f)),
             Pic("🌏", 200, 20, 660), Friend("snail", 200, size: .6f, y: 330).Meant(), Pic("✈️", -100, 200, 330).Moves(520, 260, .1f, 1.8f)) with { Reply = "Send me a card." });
 
-    // Only their shadows fall on the curtain, until somebody is named and steps out.
+    // They wait in the dark, until somebody is named and steps into the light.
     public Node V6()
     {
         return By(new C10_L12_V6(), () => AskOnPages(Place.Theatre, "zarir",
@@ -74,27 +74,27 @@ public sealed partial class C10_L12
                 : Spot(name, x, 0, 480, 720, Shadow(name, x))),
         ]), reply);
 
-        // What stands beside them tells who they are, for a shadow has no face.
+        // What stands beside them tells who they are, for it is dark.
         static Node Shadow(string name, float x) => Group("shadow", x, -10, 640, 640,
             Dark(name switch
             {
-                "programmer" => Doing(Programmer, Pose.Wave),
+                "programmer" => Doing(Programmer, Pose.Think),
                 "judge" => Doing(Judge, Pose.PointUp, Gavel),
                 "dancer" => PictureOf("dancer"),
-                "astronaut" => Doing(Astronaut, Pose.Wave),
+                "astronaut" => Doing(Astronaut, Pose.Jump),
                 "teacher" => Doing(Teacher, Pose.Point),
-                _ => Doing(Chef, Pose.Wave),
+                _ => Doing(Chef, Pose.Cheer),
             }, 0, 0, 640),
             name switch
             {
-                "programmer" => Dark("🖥️", 215, -165, 230),
-                "astronaut" => Dark("🚀", 215, -145, 250),
-                "teacher" => Dark("📚", 215, -170, 210),
-                "chef" => Dark("boiling-pot", 215, -170, 220),
+                "programmer" => Dark("🖥️", 235, -130, 310),
+                "astronaut" => Dark("🚀", 235, -110, 330),
+                "teacher" => Dark("📚", 235, -150, 280),
+                "chef" => Dark("boiling-pot", 235, -140, 300),
                 _ => null,
             });
 
-        static Node Dark(Sprite look, float x, float y, float size) => Group("dark", x, y, size, size, new Picture(look) { Color = "#08060C", Touchable = false });
+        static Node Dark(Sprite look, float x, float y, float size) => Group("dark", x, y, size, size, new Picture(look) { Color = "#2A3A6B", Touchable = false });
 
         static Node[] StepsOut(string name, float x) => name switch
         {

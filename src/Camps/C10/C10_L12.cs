@@ -210,7 +210,7 @@ public sealed partial class C10_L12 : Lesson
 
     public Node V3() => Dialogue(
         ("grandma friendly cooks", "Jun, what are you going to be?", "jun"),
-        ("jun eats 🥐", "I don't know yet. Perhaps a pilot, or a baker.", "plane-or-bread at 90 190 size 1.7"),
+        ("jun eats 🥐", "I don't know yet. Perhaps a pilot, or a baker.", "plane-or-bread at 90 130 size 2.5"),
         ("grandma laughs", "You could bake on the plane!", "plane-or-bread becomes flying-bread"),
         ("jun happy", "Flying bread! And you, Grandma? What are you going to be?", "plane-or-bread up 50"),
         ("grandma surprised", "Me? I'm seventy-two!", "plane-or-bread goes"),
