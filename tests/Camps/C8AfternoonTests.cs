@@ -6,9 +6,9 @@ namespace Kestova.Tests;
 /// <summary>The scripts of lessons 14 to 19 of camp 8.</summary>
 public class C8AfternoonTests : ScriptTests
 {
-    void Drop(CardDragPart part, string card, string place)
+    void Drop(CardDragPart part, string card, Node place)
     {
-        stage.Drag(Array.Find(part.dragItemList, c => c.Name == card)!.Middle, Array.Find(part.slotItemList, s => s.Name == place)!.Middle);
+        stage.Drag(Array.Find(part.dragItemList, c => c.Name == card)!.Middle, place.Middle);
         stage.Frame();
     }
 
@@ -113,19 +113,13 @@ public class C8AfternoonTests : ScriptTests
             Assert.Equal((!isSecond, isSecond), (card["back"].Active, card["back1"].Active));
             var place = part.slotItemList[question];
             // "could" is a part of "couldn't".
-            if (question == 0) Bring("could");
+            if (question == 0) Drop(part, "could", place);
             stage.Run(1);
             Assert.Equal(question * 100, part._score);
-            Bring(card.Name);
+            Drop(part, card.Name, place);
             Assert.Equal((!isSecond, isSecond), (card["right"].Active, card["right1"].Active));
             // Another card means nothing while this one is praised.
-            Bring(card.Name);
-
-            void Bring(string word)
-            {
-                stage.Drag(Array.Find(part.dragItemList, c => c.Name == word)!.Middle, place.Middle);
-                stage.Frame();
-            }
+            Drop(part, card.Name, place);
         }
         Assert.Equal(500, part._score);
     }

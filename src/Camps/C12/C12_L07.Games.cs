@@ -127,7 +127,7 @@ public sealed partial class C12_L07
         part.cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, 0, 0, size))];
         Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", x + (i % 3 - 1) * 470, shelf + 20 + size / 2, 0, 0, card))];
         // Flat things have air below them.
-        foreach (var card in part.cardTransList) foreach (var picture in card.Children.Where(piece => piece.Get<Picture>() is not null)) picture.Position -= new Vector2(0, card.Name switch { "cassette" => 65, "oil lamp" => 45, _ => 5 });
+        foreach (var card in part.cardTransList) foreach (var picture in card.Children.Where(piece => piece.Get<Picture>() is not null)) picture.Position -= new Vector2(0, card.Name switch { "cassette" => 65, "oil lamp" => 25, _ => 5 });
         // In the end all sleep, and the goose has her feather.
         var front = Group("front", 0, -165, 560, 290, new Mask { Radius = 0 }, Pic("open chest", 0, 145, 540));
         var night = View(Place.Bedroom, 1.2f, Mood.Night, new Instead { of = front }, Friend("grandma", -330, Pose.SleepInBed, 1.1f, -400), Pic("chest", 580, -190, 500), Goose(580, Pose.Sleep, 1, -20), Pic("🪶", 760, 70, 200).Floating(), Pic("💤", 800, 280, 200).Floating().Comes(.4f));
