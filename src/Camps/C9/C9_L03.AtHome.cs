@@ -28,39 +28,39 @@ public sealed partial class C9_L03
             (["Bats sleep all day and fly all night."], "Are bats birds?", "No, they aren't.",
                 View(new(Place.Forest, Mood.Night), 1.2f, 0, 40, Pic("🌕", 330, 330, 260).Floating()),
                 [Pic("🦇", -330, 130, 560).Floating().Bobs(0, 60, .3f), Pic("🦇", 360, 130, 600).Floating().Bobs(0, 50, .8f)]),
-            (["This whale needs fresh air.", "Here comes the fountain!"], "Is it a fish?", "No, it isn't.",
+            (["This whale needs fresh air."], "Is it a fish?", "No, it isn't.",
                 AtSea(1.3f, 100, Pic("💦", 60, 260, 330).Floating().Comes(2.2f)),
                 [Pic("🐋", 0, -60, 820).Floating()]),
-            (["A crocodile is lying in the sun.", "Its skin is dry and hard."], "Is it a reptile?", "Yes, it is.",
-                View(new(Place.River), 1.2f, -100, 40, Pic("☀️", 600, 330, 330).Floating(), Rock(0, 1200)),
-                [Friend("🐊", 0, Pose.Lie, 1.7f, -250)]),
+            (["This crocodile has dry, hard skin."], "Is it a reptile?", "Yes, it is.",
+                View(new(Place.River), 1.2f, -100, 40, Pic("☀️", 600, 330, 330).Floating(), Rock(0, 1200).At(0, 110)),
+                [Friend("🐊", 0, Pose.Lie, 1.5f, -150)]),
             (["The ducks are sitting on their eggs."], "Are they birds?", "Yes, they are.",
                 View(new(Place.Farm), 1.4f, 0, 40),
                 [Nest(-330, -150, 520, Pic("🥚", -530, -20, 160).Floating(), Pic("🥚", -130, -20, 160).Floating(), Pic("🦆", -330, 90, 430).Floating()), Nest(330, -150, 520, Pic("🥚", 130, -20, 160).Floating(), Pic("🥚", 530, -20, 160).Floating(), Pic("🦆", 330, 90, 430).Floating())]),
             (["Pip is cleaning her feathers."], "Is she a mammal?", "No, she isn't.",
-                View(new(Place.Bathroom), 1.5f, 100, 40, Pic("🫧", 520, 120, 330).Floating()),
-                [Friend("pip", 0, Pose.Wash, 1.6f, -480)]),
+                View(new(Place.Bathroom), 1.5f, 100, 130, Pic("🫧", 520, 120, 330).Floating()),
+                [Friend("pip", 0, Pose.Wash, 1.2f, -215)]),
             (["Bear drank milk when he was a baby."], "Is he a mammal?", "Yes, he is.",
-                View(new(Place.Bedroom), 1.4f, -100, 40),
-                [Friend("bear", 0, Pose.Drink, 1.5f, -480, "🍼")]),
+                View(new(Place.Bedroom), 1.5f, -100, 130),
+                [Friend("bear", 0, Pose.Drink, 1.05f, -215, "🍼")]),
             (["These spiders need four pairs of shoes."], "Are they insects?", "No, they aren't.",
-                View(new(Place.Room), 1.6f, 0, 260),
-                [Pic("🕷️", -440, 40, 620).Floating(), Pic("🕷️", 440, 40, 620).Floating(), .. new[] { -440, 440 }.SelectMany(side => SideBySide(4, 200).SelectMany(x => new[] { x - 40, x + 40 }).Select(x => Pic("👟", side + x, -170, 120).Floating()))]),
+                View(new(Place.Room), 1.6f, 0, 330),
+                [Pic("🕷️", -440, 120, 620).Floating(), Pic("🕷️", 440, 120, 620).Floating(), .. new[] { -440, 440 }.SelectMany(side => SideBySide(4, 175).SelectMany(x => new[] { Pic("👟", side + x - 20, -80, 190).Floating(), Pic("👟", side + x + 20, -130, 190).Floating() }))]),
             (["Fox is wearing a swimming cap."], "Is he a fish now?", "No, he isn't.",
                 View(new(Place.Beach), 1.3f, 100, 40),
-                [Friend("fox", 0, Pose.Cheer, 1.35f, -460).OnFace(Cap(), -.36f, .92f)]),
+                [Friend("fox", 0, Pose.Cheer, 1, -215).OnFace(Cap(), -.36f, .92f)]),
         ];
         // What happens once the answer is whole.
         Node[][] then =
         [
             [Pic("🦇", -330, 130, 560).Floating().Turned(180), Pic("🦇", 360, 130, 600).Floating().Turned(180), Pic("💤", 0, 260, 230).Floating()],
             [Pic("🐋", 0, 0, 820).Floating(), Friend("mouse", 60, Pose.Cheer, .6f, 200).Meant().Bobs(0, 70, .1f)],
-            [Friend("🐊", 0, Pose.Laugh, 1.4f, -250), Pic("🪥", 330, 60, 330).Floating().Wobbles(14, .1f)],
+            [Friend("🐊", 0, Pose.Laugh, 1.2f, -150), Pic("🪥", 330, 60, 330).Floating().Wobbles(14, .1f)],
             [Nest(-330, -150, 520, Pic("🐣", -535, 10, 200).Floating().Bobs(0, 60, .1f), Pic("🐣", -125, 10, 200).Floating().Bobs(0, 60, .3f), Pic("🦆", -330, 90, 430).Floating()), Nest(330, -150, 520, Pic("🐣", 125, 10, 200).Floating().Bobs(0, 60, .2f), Pic("🐣", 535, 10, 200).Floating().Bobs(0, 60, .4f), Pic("🦆", 330, 90, 430).Floating())],
-            [Friend("pip", 0, Pose.Dance, 1.6f, -480), .. new[] { -600, -420, 430, 620 }.Select((x, i) => Pic("🪶", x, 330 - i * 40, 170).Floating().Moves(x + 60, -60, .1f, 1.4f))],
-            [Friend("bear", 0, Pose.Cheer, 1.5f, -480).WithMoustache(Color.White)],
-            [Pic("🕷️", -440, 40, 620).Floating().Bobs(0, 90, .1f), Pic("🕷️", 440, 40, 620).Floating().Bobs(0, 90, .4f), Pic("🎶", 0, 330, 260).Floating()],
-            [Friend("fox", 0, Pose.Cheer, 1.35f, -460).Feels(Feeling.Surprised).OnFace(Cap(), -.36f, .92f), Water(-60), Pic("🐟", 430, 160, 230).Floating().Bobs(0, 90, .1f)],
+            [Friend("pip", 0, Pose.Dance, 1.2f, -215), .. new[] { -600, -420, 430, 620 }.Select((x, i) => Pic("🪶", x, 330 - i * 40, 170).Floating().Moves(x + 60, -60, .1f, 1.4f))],
+            [Friend("bear", 0, Pose.Cheer, 1.05f, -215).WithMoustache(Color.White)],
+            [Pic("🕷️", -440, 120, 620).Floating().Bobs(0, 90, .1f), Pic("🕷️", 440, 120, 620).Floating().Bobs(0, 90, .4f), Pic("🎶", 0, 330, 260).Floating()],
+            [Friend("fox", 0, Pose.Cheer, 1, -215).Feels(Feeling.Surprised).OnFace(Cap(), -.36f, .92f), Water(-40), Pic("🐟", 430, 160, 230).Floating().Bobs(0, 90, .1f)],
         ];
         var pages = asked.Select((a, i) =>
         {
@@ -174,15 +174,15 @@ public sealed partial class C9_L03
         var part = new C9_L03_V7 { rightString = praise, rightAudio = Spoken(praise) };
         (string Name, Backdrop Place, string Line, string[] Three, Node[] Does)[] asked =
         [
-            ("turtle", new(Place.Beach), "It has a shell, and it hides its eggs in the sand.", ["penguin", "turtle", "bee"],
+            ("turtle", new(Place.Zoo), "It has a shell, and it hides its eggs in the sand.", ["penguin", "turtle", "bee"],
                 [Friend("🐢", -60, Pose.Hush, .95f), Pic("🥚", 130, -260, 130).Floating(), Pic("🥚", 220, -280, 130).Floating(), Oval(170, -335, 330, 110, "#F9E0A2", "#E8C070")]),
-            ("whale", new(Place.Sea), "It breathes through a hole in the top of its head.", ["whale", "cat", "hen"],
+            ("whale", new(Place.Zoo), "It breathes through a hole in the top of its head.", ["whale", "cat", "hen"],
                 [Pic("💦", 20, 200, 300).Floating(), Friend("mouse", 20, Pose.Cheer, .4f, 260).Meant().Bobs(0, 60, .1f), Pic("🐋", 0, -90, 480).Floating(), Oval(0, -270, 600, 190, "#6FCBF7", "#2F86CF")]),
-            ("penguin", new(Place.Snow), "It uses its wings to swim.", ["crocodile", "bat", "penguin"],
+            ("penguin", new(Place.Zoo, Mood.Evening), "It uses its wings to swim.", ["crocodile", "bat", "penguin"],
                 [Pic("🐧", 0, 60, 400).Floating().Turns(-100, .1f, .4f).Bobs(0, 90, .2f), Oval(0, -280, 560, 210, "#6FCBF7", "#2F86CF"), Pic("💦", -190, -130, 230).Floating()]),
-            ("bat", new(Place.Forest, Mood.Night), "It finds its way in the dark with its ears.", ["hen", "bat", "crocodile"],
+            ("bat", new(Place.Zoo, Mood.Night), "It finds its way in the dark with its ears.", ["hen", "bat", "crocodile"],
                 [Box(0, 330, 420, 40, 18, "#8A5A3C", "#6B452B"), Pic("🦇", 0, 100, 400).Floating().Moves(-160, 0, .1f, .5f).Moves(160, 160, .7f, .7f).Moves(0, 60, 1.5f, .5f), Pic("🎵", 160, -160, 190).Floating()]),
-            ("bee", new(Place.Garden), "It has six legs, and it dances for its sisters.", ["bee", "turtle", "cat"],
+            ("bee", new(Place.Zoo), "It has six legs, and it dances for its sisters.", ["bee", "turtle", "cat"],
                 [Pic("🌻", 0, -160, 420), Pic("🐝", 30, 130, 260).Floating().Moves(130, 220, .1f, .4f).Moves(30, 300, .5f, .4f).Moves(-90, 220, .9f, .4f), Pic("🐝", -170, 60, 150).Floating().Bobs(0, 50, .3f), Pic("🐝", 200, 60, 150).Floating().Bobs(0, 50, .5f)]),
         ];
         part.answerList = [.. asked.Select(a => a.Name)];
@@ -193,7 +193,7 @@ public sealed partial class C9_L03
             var looks = Home(who, 0);
             return Group(who, x, 0, 480, 700, new Shape { Color = Color.Clear }, looks, ClickedAnswers.Pressed(470, 690), does.Length == 0 ? AsOne() : Later("then", AsOne([new Instead { of = looks }, .. does]))).Calls(part.buttonCallBack);
         }
-        return On(Place.Sea, Scene(part, View(new(Place.Sea), 1.2f, 0, 40, Friend("panda", 0, Pose.Clap, 1.05f), Friend("🐢", -500, Pose.Cheer, .9f), Friend("🐧", 500, Pose.Cheer, .9f)), Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) =>
+        return On(Place.Sea, Scene(part, View(new(Place.Zoo), 1.2f, 0, 40, Friend("panda", 0, Pose.Clap, 1.05f), Friend("🐢", -500, Pose.Cheer, .9f), Friend("🐧", 500, Pose.Cheer, .9f)), Group("pages", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) =>
         {
             var page = View(a.Place, 1.2f + i % 3 * .1f, 0, 40, a.Three.Zip(new float[] { -590, 10, 610 }, (who, x) => Tapped(who, x, who == a.Name ? a.Does : [])));
             return i == 0 ? page : Later(page);
@@ -206,17 +206,17 @@ public sealed partial class C9_L03
         (string Line, Sprite About, string Answer, string Hint, Node Seen)[] asked =
         [
             ("What is a dolphin?", "🐬", "mammal", "It breathes air, and its baby drinks milk.",
-                View(new(Place.Sea), 1.3f, 0, 40, Pic("🐬", -230, 90, 620).Floating().Bobs(0, 120, .6f, .5f), Pic("🐬", 430, 60, 330).Floating(), Pic("🍼", 260, 100, 170).Floating(), Water(-90))),
+                View(new(Place.Sea), 1.3f, 0, 40, HappensWithWords.Until(AsOne(Pic("🐬", -230, 90, 620).Floating(), Pic("🐬", 430, 60, 330).Floating(), Pic("🍼", 260, 100, 170).Floating()), Pic("🐬", -230, 90, 620).Floating().Moves(-130, 200, .1f, .4f).Turns(-30, .1f, .5f), Pic("🐬", 430, 60, 330).Floating().Bobs(0, 120, .2f), Pic("💦", -300, -20, 300).Floating()), Water(-90))),
             ("What is a snake?", "🐍", "reptile", "It lies in the sun to get warm.",
-                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 330, 300).Floating(), Oval(0, -190, 1100, 380, "#C9B8A6", "#8F7D6C"), Pic("🐍", 0, 170, 560).Floating().Wobbles(5, .6f, .4f))),
+                View(new(Place.Desert), 1.2f, 100, 40, Pic("☀️", 640, 330, 300).Floating(), Oval(0, -190, 1100, 380, "#C9B8A6", "#8F7D6C"), HappensWithWords.Until(Pic("🐍", 0, 170, 560).Floating(), Pic("🐍", 0, 170, 560).Floating().Wobbles(12, .1f), Pic("🕶️", -145, 282, 200).Floating().Comes(.1f), Pic("🎶", 400, 230, 230).Floating()))),
             ("What is a penguin?", "🐧", "bird", "Look closely: those are feathers.",
-                View(new(Place.Snow), 1.4f, 0, 40, Pic("🐧", 0, 130, 700).Floating(), Pic("🪶", 520, 420, 230).Floating().Moves(440, 30, .4f, 3))),
+                View(new(Place.Snow), 1.4f, 0, 40, Pic("🪶", 520, 420, 230).Floating().Moves(440, 30, .4f, 3), HappensWithWords.Until(Pic("🐧", 0, 170, 640).Floating(), Friend("🐧", 0, Pose.Dance, 1.1f, -140), Pic("🪶", -430, 400, 230).Floating().Moves(-500, 30, .1f, 2)))),
             ("What is a shark?", "🦈", "fish", "It breathes under water, all day long.",
-                View(new(Place.UnderSea), 1.2f, -100, 40, Pic("🫧", -520, 120, 260).Floating().Moves(-520, 440, .5f, 3), Pic("🦈", 900, 150, 700).Floating().Moves(60, 150, .1f, 1.6f))),
+                View(new(Place.UnderSea), 1.2f, -100, 40, Pic("🫧", -520, 120, 260).Floating().Moves(-520, 440, .5f, 3), HappensWithWords.Until(Pic("🦈", 60, 150, 700).Floating(), Pic("🦈", 60, 150, 700).Floating().Moves(-200, 180, .1f, .8f).Wobbles(6, .2f), Pic("🫧", 330, 130, 330).Floating().Moves(330, 400, .1f, 1.4f), Pic("🫧", 160, 60, 200).Floating().Moves(130, 400, .3f, 1.2f)))),
             ("What is an ant?", "🐜", "insect", "It has six legs. You can count them.",
-                View(new(Place.Meadow), 1.6f, 0, 40, Pic("🐜", 900, 130, 700).Floating().Moves(0, 130, .1f, 1.4f))),
+                View(new(Place.Meadow), 1.6f, 0, 40, HappensWithWords.Until(Pic("🐜", 0, 190, 640).Floating(), Pic("🐜", 0, 150, 640).Floating().Bobs(0, 50, .2f), Pic("🍃", 40, 400, 330).Floating()))),
             ("And what are you?", "🪞", "mammal", "You have hair, and you drank milk once.",
-                View(new(Place.Bathroom), 1.4f, 100, 40, Pic("🪞", 0, 130, 760).Floating(), Pic("🥛", 560, 0, 300).Floating())),
+                View(new(Place.Bathroom), 1.4f, 100, 40, Pic("🪞", 0, 130, 760).Floating(), Group("glass", 0, 165, 290, 430, new Mask { Radius = 145 }, HappensWithWords.Until(Friend("mei", 0, Pose.Stand, 1, -500), Friend("mei", 0, Pose.Cheer, 1, -500))), Pic("🥛", 560, 0, 300).Floating())),
         ];
         (string Name, Sprite Picture, Color Colour)[] books =
         [
@@ -237,16 +237,17 @@ public sealed partial class C9_L03
         };
         Tell(part, [.. asked.Select(a => a.Line)]);
         const float step = 366, shelf = -255;
+        var about = Group("about", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? a.Seen : Later(a.Seen))]);
         return On(Place.Library, Scene(part,
             // Owl reads out of them in the end.
             View(new(Place.Library), 1.2f, 0, 40, Friend("owl", 0, Pose.Read, 1.2f), Friend("🐧", -430, Pose.Clap, 1), Friend("🐍", 430, Pose.Stand, .8f), Friend("🐜", 720, Pose.Stand, .6f)),
-            Group("Content", 0, 0, 0, 0, Group("about", 0, 0, 0, 0,
-                [new TurnsWithSteps(), .. asked.Select((a, i) => i == 0 ? a.Seen : Later(a.Seen))])),
+            Group("Content", 0, 0, 0, 0, about),
             // What was answered goes home into its book.
             Group("at home", 0, 0, 0, 0, [new TurnsWithSteps(), .. asked.Select((_, i) => i == 0 ? AsOne() : Later(
                 Pic(asked[i - 1].About, 0, 150, 500).Floating().Moves((Array.FindIndex(books, b => b.Name == asked[i - 1].Answer) - 2) * step, shelf, 0, .8f).Grows(.1f, 0, .8f).Leaves(.8f)))]),
             Later("Question", AsOne(books.Zip(SideBySide(5, step), (b, x) => Panel(b.Name, x, shelf, 340, 210, b.Colour,
                 ClickedAnswers.Pressed(340, 210),
+                Later("then", AsOne(new TellsEachTime { pictures = about })),
                 Flat("back", -150, 0, 26, 200, b.Colour.Darker(.2f), 8),
                 Pic(b.Picture, 10, 34, 130),
                 Text(b.Name, 62, 10, -68, 290, weight: 800)).Calls(part.buttonCallBack))))));
@@ -267,13 +268,13 @@ public sealed partial class C9_L03
     public Node V8() => AskOnPages(Place.Farm, "bear",
         Sorted(new(Place.Farm), 1.2f, "A calf drinks milk, so what is it?", "mammal", "One for the calf, and one for me!", ["reptile", "mammal", "lay eggs"],
             Friend("🐄", -70, Pose.Laugh, .95f), Friend("🐄", 170, Pose.Drink, .5f), Pic("🍼", 130, -60, 170).Floating()),
-        Sorted(new(Place.Kitchen), 1.3f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no chick.", ["different", "breathe", "mammal"],
+        Sorted(new(Place.Farm, Mood.Evening), 1.6f, "Three are the same. What is the fourth one?", "different", "Good morning! That's no chick.", ["different", "breathe", "mammal"],
             AsOne([Box(0, -290, 500, 90, 20, "#D9A066", "#A9704A"), .. SideBySide(4, 118).Select((at, i) => i == 2 ? Pic("🦖", at, -80, 330).Floating().Bobs(0, 60, .1f) : Pic("🐣", at, -170, 150).Floating())])),
-        Sorted(new(Place.Bedroom, Mood.Night), 1.2f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["lay eggs", "reptile", "breathe"],
+        Sorted(new(Place.Farm, Mood.Night), 1.3f, "You do it all day, even when you're asleep.", "breathe", "In … and out. In … and out.", ["lay eggs", "reptile", "breathe"],
             Friend("jun", 0, Pose.SleepInBed, .95f), Pic("☁️", -60, 60, 130).Floating().Moves(-20, 260, .1f, 1).Grows(2, .1f, 1)),
-        Sorted(new(Place.Garden), 1.4f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["mammal", "lay eggs", "different"],
+        Sorted(new(Place.Farm), 1.7f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["mammal", "lay eggs", "different"],
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Floating().Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160).Floating())),
-        Sorted(new(Place.Desert), 1.2f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "different", "mammal"],
+        Sorted(new(Place.Farm), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "different", "mammal"],
             Pic("☀️", 60, 330, 260).Floating(), Oval(0, -300, 460, 170, "#C9B8A6", "#8F7D6C"), Pic("🦎", 0, -130, 300).Floating().Turns(80, .1f, .5f), Pic("💤", 190, 30, 170).Floating()));
 
     public Node V9()

@@ -155,66 +155,12 @@ public sealed partial class C9_L03 : Lesson
             ])));
 
     // What Fox has written, and what is true, drawn on his homework.
-    static Node Drawn(params IEnumerable<IPiece?> with) => Later(Group("drawing", 130, 140, 0, 0, with));
-
-    static Node Tick(float at) => Group("tick", 370, 200, 0, 0,
+    static Node Tick(float at) => Group("tick", 420, 130, 0, 0,
         Flat("short", -42, -14, 30, 90, Color.Green, 15).Turned(42),
         Flat("long", 18, 12, 30, 160, Color.Green, 15).Turned(-38)).Comes(at);
 
     // What stands in his homework.
     static string Written(string line) => line.Contains('"') ? line.Split('"')[1] : line.Contains("right now") ? "" : line;
-
-    public Node V2()
-    {
-        (string Who, string[] Lines, Node Picture)[] units =
-        [
-            ("owl", ["Fox writes: \"A whale is a fish.\"", "Then why does it come up to breathe?"],
-                Drawn(Pic("🐋", 0, -40, 430), Pic("🐟", -310, 130, 130), Pic("🐟", 300, 60, 130), Pic("💦", 20, 240, 170).Comes(3.2f))),
-            ("owl", ["\"A bat is a bird with a funny face.\"", "Birds have feathers, Fox. And that's his nice face."],
-                Drawn(Pic("🦇", 0, 0, 430), Pic("🐦", -330, 90, 150), Pic("🐤", 330, 90, 150))),
-            ("owl", ["\"A snake is a long worm.\"", "It has bones and scales. It's a reptile!"],
-                Drawn(Pic("🐍", -130, 0, 400), Pic("🪱", 250, -20, 260))),
-            ("owl", ["\"Dolphins lay eggs in the sand.\"", "No, their babies drink milk."],
-                Drawn(Pic("🐬", 0, 80, 380), Pic("🥚", -160, -190, 130), Pic("🥚", 0, -190, 130), Pic("🍼", 240, -160, 170).Comes(2.6f))),
-            ("owl", ["\"A spider is an insect.\"", "Count the legs again. There are eight!"],
-                Drawn(Pic("🕷️", -60, 0, 460), Pic("🐜", 330, -150, 170))),
-            ("owl", ["\"A penguin is a mammal in a suit.\"", "It lays eggs, and the suit is made of feathers."],
-                Drawn(Pic("🐧", -40, 0, 440), Pic("🥚", 260, -170, 150).Comes(2.8f), Pic("🪶", 290, 60, 170).Comes(3.8f))),
-            ("owl", ["\"All birds can fly.\"", "Read that to the penguin, slowly."],
-                Drawn(Pic("🐧", 0, 190, 270).Turned(70).Moves(0, -140, 1.2f, .5f), Pic("🐦", -310, 140, 170), Pic("🦅", 310, 150, 190))),
-            ("fox", ["Whales and bats are mammals, like me."],
-                Drawn(Pic("🐋", -260, -30, 290), Pic("🦇", 20, -20, 250), Pic("🦊", 260, -50, 230), Tick(1.8f))),
-            ("fox proud", ["Snakes, turtles and crocodiles are reptiles."],
-                Drawn(Pic("🐍", -260, -30, 270), Pic("🐢", 20, -50, 270), Pic("🐊", 280, -50, 270), Tick(2))),
-            ("fox happy", ["Birds lay eggs, and no two birds are the same."],
-                Drawn(Pic("🦚", -260, -20, 300), Pic("🪺", 10, -90, 250), Pic("🦩", 260, -20, 310), Tick(2))),
-            ("owl", ["Everything is right now! But who's asleep in your bag?"],
-                Drawn(Pic("🎒", 0, -250, 520), Pic("🦇", 0, 20, 260).Turned(180).Comes(2), Pic("💤", 190, 150, 150).Comes(2.4f))),
-        ];
-        var part = new C9_L03_V2
-        {
-            contentUnits =
-            [
-                .. units.Select(u => new ContentUnit
-                {
-                    sentenceList = u.Lines,
-                    clipList = [Spoken(string.Join(' ', u.Lines), u.Who)],
-                    showTrans = [u.Picture],
-                }),
-            ],
-        };
-        var cross = Later("wrong", Group("", 565, -200, 0, 0,
-            Flat("stroke", 0, 0, 24, 130, Color.Red, 12).Turned(45),
-            Flat("stroke", 0, 0, 24, 130, Color.Red, 12).Turned(-45)));
-        return On(Place.Classroom, Scene(part,
-        [
-            Panel("homework", 130, 90, 1000, 750, "#FFFDF5", Enumerable.Range(0, 6).Select(i => Flat("line", 0, 290 - i * 118, 940, 5, "#CFE2F5", 2))),
-            .. units.Select(u => u.Picture.With(Text(Written(u.Lines[0]), 50, 0, -290, 940, 80, "#3166B8", weight: 700))),
-            Group("content", 0, 0, 0, 0, cross),
-            Friend("owl", -680, Pose.Point, 1.05f),
-            Friend("fox", 790, Pose.Write, .7f),
-        ]));
-    }
 
     public Node V5() => Song("owl",
         ("Is a bat a bird? No, it isn't, no!",
