@@ -65,7 +65,8 @@ public sealed partial class C10_L17
             Page(Place.Forest, Friend("bear", -300, Pose.Hold, 1.25f, holds: "🍯").Feels(Feeling.Yummy), Pic("🍯", 360, -90, 500))),
         ("She left yesterday, and she's still in the garden.", "Snail", "is", "slow.", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("pip", -480, Pose.Wave, 1.25f), Pic("🧳", 260, -90, 620)),
             Page(Place.Garden, Friend("snail", 0, size: 1.8f), Pic("🧳", 560, -210, 260))),
-        ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", Page(Place.Beach, AsOne(SideBySide(4, 420).Select((x, i) => Pic("🍃", x, -170, 430).Bobs(0, 60, .1f + i * .2f)))),
+        ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", Page(Place.Meadow, AsOne(SideBySide(3, 520).Select((x, i) => AsOne(
+                [.. SideBySide(6, 46).Select(leg => Scenic.Cord("#3B3550", 12, new(x + leg, -230), new(x + leg * 1.3f, -290), new(x + leg * 1.5f + 16, -335))), Pic("🍂", x, -110, 400).Floating()]).Bobs(0, 30, .1f + i * .2f)))),
             Page(Place.Meadow, Pic(Busy, 0, 0, 780))),
         ("Be careful! They cut bread and fingers.", "Knives", "are", "sharp.", Page(Place.Kitchen, Scenic.Box(240, -350, 1000, 180, 20, "#D9A06B", "#B97F4A"), Friend("jun", -560, Pose.Hold, 1.25f, holds: "🩹").Feels(Feeling.Sad), Pic("🍞", 240, -30, 580).Floating()),
             Page(Place.Kitchen, Pic(Sharp, 0, 0, 780))),

@@ -97,13 +97,21 @@ public sealed partial class C10_L17 : Lesson
     static Node Upside(Place place, params IEnumerable<IPiece?> with) =>
         new Node("page") { With = { new Node("world") { Angle = 180, With = { new Backdrop(place) } }.Fill(), with } }.Fill().Meant();
 
-    static Node Here(params IEnumerable<IPiece?> with) => Upside(Place.Meadow, with);
+    static Node Here(params IEnumerable<IPiece?> with) => Upside(Place.Meadow, [Clouds(), .. with]);
+
+    /// <summary>In the sky below one stands on a firm white cloud.</summary>
+    static Node Clouds() => AsOne([.. SideBySide(9, 300).Select((x, i) => Scenic.Oval(x, -400 - i % 2 * 20, 420, 190, "#FFFFFF", "#E4EEFA")), Scenic.Box(0, -520, 2900, 260, 0, "#F4F8FE", "#DCE8F7")]);
 
     public Node V1() => Story(
         ([("pip surprised", "We've landed … upside down!")],
             Here(Pic("🚀", 240, -70, 560).Turned(-135), Friend("pip", -380, Pose.Head, 1.25f), Pic("💥", 240, -330, 260).Leaves(1))),
         ([("fox surprised", "The trees have their roots in the air! Is it the same at home?")],
-            Here(Pic("root", 260, 20, 620).Turned(-180), Friend("fox", -420, Pose.PointUp, 1.3f))),
+            Here(
+            [
+                .. new[] { -190, -100, 0, 100, 190 }.Select(x => Scenic.Cord("#8A5A3C", 34 - Math.Abs(x) * .06f, new(320, 150), new(320 + x * .5f, 280), new(320 + x, 440 - Math.Abs(x) * .5f))),
+                Pic("🌳", 320, -100, 640).Turned(-180),
+                Friend("fox", -420, Pose.PointUp, 1.3f),
+            ])),
         ([("bear laughs", "No, it's the opposite!")],
             Here(Friend("bear", 60, Pose.Laugh, 1.35f), Friend("fox", -520, Pose.Shoulders, 1.05f), Pic("🌳", 640, 160, 420).Turned(-180))),
         ([(Ant, "Shh! I must sleep until Friday.")], Here(Pic(Lazy, 120, 0, 780), Friend("pip", -640, Pose.Mouth, 1.15f))),
@@ -271,6 +279,15 @@ public sealed partial class C10_L17 : Lesson
         [
             new Node("world") { Angle = 180, With = { new Backdrop(Place.Desert) } }.Fill(),
             Host(),
+            // What is wrong with it, until its word is found.
+            WithEachQuestion(
+                AsOne(Friend("bear", -440, Pose.Head, .72f, -120).Feels(Feeling.Worried), Scenic.Stretched("🚪", -215, 75, 110, 390)),
+                Pic("🪚", -320, 60, 400).Turned(20),
+                AsOne(Scenic.Box(-310, 60, 360, 340, 30, "#EAF6FFC0", "#CFE6F7C0").Edged(14, "#8FA3BC"), Scenic.Box(-310, -85, 330, 40, 10, "#57BFF5")),
+                Pic(Lazy, -310, 70, 430),
+                AsOne(Friend(King, -420, Pose.Shoulders, .72f, -120, wears: "👑"), Pic(Poor, -190, -10, 220)),
+                AsOne(Friend("🐵", -330, Pose.Shout, .75f, -120)),
+                AsOne()),
             .. part.obj,
             // So much work!
             Later("table",

@@ -88,7 +88,8 @@ public sealed partial class C10_L23
 
     public Node V8()
     {
-        static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, Mood.Night), with);
+        // It gets light after the fifth question.
+        static Node Night(int question, params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Sea, question < 5 ? Mood.Night : Mood.Evening), with);
         // Each picture without what is asked for, and with it.
         (string Line, string Answer, Sprite Picture, string Then, string? Who, Func<IPiece?[]> Seen, Node Comes)[] asked =
         [
@@ -124,9 +125,9 @@ public sealed partial class C10_L23
         };
         return On(Place.Sea, Scene(part,
         [
-            Group("scenes", 0, 0, 0, 0, asked.Select(a =>
+            Group("scenes", 0, 0, 0, 0, asked.Select((a, i) =>
             {
-                var (before, after) = (book.Picture(Night([.. a.Seen(), Watches(a.Who, Pose.Think)])), Later(book.Picture(Night([.. a.Seen(), a.Comes, Watches(a.Who, Pose.Cheer)]))));
+                var (before, after) = (book.Picture(Night(i, [.. a.Seen(), Watches(a.Who, Pose.Think)])), Later(book.Picture(Night(i, [.. a.Seen(), a.Comes, Watches(a.Who, Pose.Cheer)]))));
                 part.Changes(a.Answer, new() { Waits = before, Does = after });
                 return Group("scene", 0, 0, 0, 0, before, after);
             })
@@ -143,7 +144,7 @@ public sealed partial class C10_L23
             Group("slot", 0, 0, 0, 0, Later("spark", Rocket(-700, 330, 1)), Later("missile9", Rocket(-560, 500, 1.6f))),
         ])).In(Mood.Night);
 
-        static Node? Watches(string? who, Pose pose) => who is null ? null : Friend(who, 1080, pose, who == "mouse" ? 1.3f : 1.15f);
+        static Node? Watches(string? who, Pose pose) => who is null ? null : Friend(who, 1080, pose, who is "mouse" or "pip" ? 1.7f : 1.4f);
 
         // It bursts in the free sky at the left.
         static Node Rocket(float x, float size, float larger) => Group("rocket", 0, 0, 0, 0,

@@ -169,8 +169,7 @@ public sealed partial class C10_L23 : Lesson
         new(0,
             [("pip", "Then I'll wait.")],
             Friend("pip", 420, Pose.Sit, 1.1f, -140),
-            Pic("pillow", 560, -110, 170),
-            Pic("🌙", -300, 200, 230).Moves(500, 430, .2f, 3)),
+            Friend("snail", -60, size: 1.1f).Walks(120, .2f)),
         new(1, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", -440, Pose.Jump, 1.2f)),
         new(0, [(Captain, "It's full of goods from all over the world.")],
             Friend(Captain, 60, Pose.Point, .95f),
@@ -231,15 +230,8 @@ public sealed partial class C10_L23 : Lesson
             dragItemList = [.. things.Select(t => Taker(t.Name, t.Picture, 275, WrongSign(170)))],
             cursorObj = Later(Finger()),
         };
-        Dictionary<string, Node> inside = new()
-        {
-            ["fridge"] = Friend("🐧", -330, Pose.Cheer, .5f, -200).Comes(.5f),
-            ["computer"] = Friend("mouse", -20, Pose.Clap, .5f, -200).Comes(.5f),
-            ["hair dryer"] = AsOne(),
-            ["lamp"] = Friend("🦋", 500, Pose.Fly, .5f, 110).Comes(.5f).Meant(),
-        };
         var container = Named("container", OpenContainer("#FFC93C", 150, 165, 1260,
-            things.Where(t => t.IsRight).Zip(SideBySide(4, 285), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x, -20, 380), inside[t.Name])))));
+            things.Where(t => t.IsRight).Zip(SideBySide(4, 285), (t, x) => Later(t.Name, AsOne(Big(t.Picture, x, -40, 300), t.Name == "fridge" ? Friend("🐧", x, Pose.Cheer, .38f, 105).Comes(.5f).Meant() : null)))));
         PlacesFor(part, container);
         (part.firstObj, part.secondObj) = (part.dragItemList[0], container);
         return On(Place.ShipDeck, Scene(part,
@@ -389,7 +381,7 @@ public sealed partial class C10_L23 : Lesson
                 Page(Place.Sea, [Freighter(260, -200, 1.3f, true, "container", "container"), .. Quay(), Pic("🚚", -560, -140, 560)])),
             ("The ship left on Friday, and the trip takes seven days. When will it arrive?",
                 [("yesterday", "calendar May 3"), ("tomorrow", "calendar May 5"), ("next week", "calendar May 11")],
-                Page(Place.Sea, CalendarPage("May", "4", -420, 0, 620), Pic("🚢", 480, -40, 700))),
+                Page(Place.Sea, CalendarPage("May", "4", -420, 0, 620), Text("Friday", 96, -420, -200, 480, color: "#E5484D", weight: 800), Pic("🚢", 480, -40, 700))),
             ("The rubber and the ruler travel together. What are they?",
                 [("stationery", PictureOf("stationery")), ("furniture", "🛋️"), ("clothes", "👕")],
                 Page(Place.Sea, Freighter(0, -130, 1.4f, true, "rubber", "📏"))),
