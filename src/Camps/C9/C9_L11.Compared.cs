@@ -85,30 +85,32 @@ public sealed partial class C9_L11
                 Seen(Place.River, Pic("🐊", -430, -110, 820), Pic("🦆", 230, -200, 330)),
                 Seen(Place.River, Pic("🐊", -430, -110, 820).Moves(-130, -110, .1f, .6f), Pic("🦆", 230, -200, 330).Floating().Moves(430, 260, .1f, .4f).Wobbles(9, .7f))),
             ("What is more exciting?", ["The roller coaster", "The bus stop", "The pillow"], 0, 0,
-                Seen(Place.Park, Pic(Exciting, -460, 20, 860), Friend("panda", 200, Pose.Sit, .95f).Feels(Feeling.Bored)),
-                Seen(Place.Park, Pic(Exciting, -460, 20, 860), Friend("panda", 200, Pose.Cheer, .95f).Feels(Feeling.Laughs).Moves(-460, -60, .1f, .8f))),
+                Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend("panda", 200, Pose.Sit, .85f, -230).Meant().Feels(Feeling.Bored)),
+                Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend("panda", 200, Pose.Cheer, .95f).Feels(Feeling.Laughs).Moves(-460, -60, .1f, .8f))),
             ("What is more beautiful?", ["The old sock", "The rose", "The fish bone"], 1, 3,
                 Seen(Place.Garden, Pic("🌹", -430, -20, 760), Pic("🗑️", 200, -170, 440)),
-                Seen(Place.Garden, Pic("🌹", -430, -20, 760), Pic("🌷", 200, 130, 380).Floating().Comes(.1f), Pic("🗑️", 200, -170, 440), Pic("🦋", 460, 300, 260).Floating().Comes(.4f))),
+                Seen(Place.Garden, Pic("🌹", -430, -20, 760), Friend(Camel, -30, Pose.Cheer, 1.2f), Pic("🗑️", 430, -170, 440), Friend(Penguin, 740, Pose.Clap, .9f))),
             ("And what is colder?", ["The tea", "The oven", "The iceberg"], 2, 1,
                 Seen(Place.Snow, Pic("ice-mountain", -430, 0, 860), Pic("soup", 230, -200, 430)),
                 Seen(Place.Snow, Pic("ice-mountain", -430, 0, 860), Friend(Penguin, 230, Pose.Cheer, .85f, -130).Comes(.1f), Pic("soup", 230, -200, 430))),
             ("Look at these teeth! Which are more dangerous?", ["The chicks", "The sharks", "The moths"], 1, 3,
-                Seen(Place.UnderSea, Pic("🦈", -620, 230, 640), Pic("🦈", -160, -130, 760)),
-                Seen(Place.UnderSea, Pic("🐠", 130, 330, 260).Moves(1500, 330, .1f, .7f), Pic("🦈", -620, 230, 640).Moves(-130, 230, .1f, .7f), Pic("🦈", -160, -130, 760).Moves(330, -130, .2f, .7f), Pic("🫧", -700, -60, 330).Comes(.4f))),
+                Seen(Place.UnderSea, Pic("🦈", -620, 230, 640), Pic("🦈", -330, -130, 700), Bell()),
+                Seen(Place.UnderSea, Pic("🦈", -620, 230, 640).Moves(-330, 230, .1f, .7f), Pic("🦈", -330, -130, 700).Moves(-230, -130, .2f, .7f).Wobbles(6, 1), Bell().Moves(400, 230, .3f, 1), Pic("🫧", 260, -200, 330).Comes(.5f))),
             ("Red, green and blue! Which are more colourful?", ["The parrots", "The mice", "The polar bears"], 0, 1,
-                Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating(), Pic("🦜", -230, -60, 560).Floating(), Pic("🦜", 180, 60, 560).Floating()),
-                Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating().Wobbles(12, .1f), Pic("🦜", -230, -60, 560).Floating().Wobbles(12, .4f), Pic("🦜", 180, 60, 560).Floating().Wobbles(12, .7f), Pic("🌺", -430, 360, 260).Floating().Comes(.2f), Pic("🌺", -20, 360, 260).Floating().Comes(.5f))),
+                Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating(), Pic("🦜", -230, -60, 560).Floating(), Pic("🐦‍⬛", 200, -120, 400).Floating()),
+                Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating().Wobbles(12, .1f), Pic("🦜", -230, -60, 560).Floating().Wobbles(12, .4f), Pic(Dyed("🐦‍⬛", "#FF5FA2"), 200, -120, 400).Floating().Wobbles(12, .7f), Pic("🌺", -430, 360, 260).Floating().Comes(.2f), Pic("🌺", -20, 360, 260).Floating().Comes(.5f))),
             ("Bang! Ooh! What's more exciting?", ["The forks", "The socks", "The fireworks"], 2, 4,
-                Night(Friend("pip", -330, Pose.PointUp, 1.1f), Burst(-760, 300, "#FF6B8B", 0), Burst(130, 330, "#6FE0FF", .5f)),
-                Night(Friend("pip", -330, Pose.Cheer, 1.1f), Burst(-760, 300, "#FF6B8B", .1f), Burst(-330, 400, "#FFD54A", .3f), Burst(130, 330, "#6FE0FF", .5f), Burst(560, 200, "#9CE07B", .7f))),
+                Night(Friend("pip", -330, Pose.PointUp, 1.1f), Friend("fox", 200, Pose.Stand, 1).Feels(Feeling.Bored), Pic("🥄", 40, -60, 230).Floating(), Pic("🥄", 350, -60, 230).Floating(), Burst(-760, 300, "#FF6B8B", 0), Burst(130, 330, "#6FE0FF", .5f)),
+                Night(Friend("pip", -330, Pose.Cheer, 1.1f), Friend("fox", 200, Pose.Cheer, 1), Burst(-760, 300, "#FF6B8B", .1f), Burst(-330, 400, "#FFD54A", .3f), Burst(130, 330, "#6FE0FF", .5f), Burst(560, 200, "#9CE07B", .7f))),
             ("Mum's birthday! Which are more beautiful?", ["The onions", "The roses", "The boots"], 1, 0,
-                Seen(Place.LivingRoom, Pic("🌹", -640, 0, 560).Floating(), Pic("🌹", -370, 60, 560).Floating(), Friend("mum", 60, Pose.Clap, 1.2f)),
-                Seen(Place.LivingRoom, Friend("dad", -540, Pose.Hold, 1.15f, holds: "🥔").Feels(Feeling.Shy).Comes(.2f), Friend("mum", 60, Pose.Hold, 1.2f, holds: "🌹").Feels(Feeling.Happy), Pic("💛", 400, 330, 230).Floating().Comes(.4f))),
+                Seen(Place.LivingRoom, Pic("🌹", -640, 0, 560), Friend("mum", -230, Pose.Think, 1.15f), AsOne(InRows(5, 3, 150, 120, 220, -260).Select(at => Pic("🥔", at.X, at.Y, 190)))),
+                Seen(Place.LivingRoom, Friend("mum", -230, Pose.Hold, 1.15f, holds: "🌹").Feels(Feeling.Happy), AsOne(InRows(5, 3, 150, 120, 220, -260).Select(at => Pic("🥔", at.X, at.Y, 190))), Friend("dad", 640, Pose.Shrug, 1.1f).Feels(Feeling.Shy), Pic("💛", 80, 330, 230).Floating().Comes(.4f))),
             ("The race is over, and some are still coming! Which are slower?", ["The cheetahs", "The racing cars", "The snails"], 2, 2,
-                Seen(Place.Street, Pic("🏁", 330, 130, 330).Floating(), Friend("snail", -600, size: 1.3f).FacingRight(), Friend("snail", -60, size: 1.3f).FacingRight()),
-                Seen(Place.Street, Pic("🐎", 230, -60, 560).Mirrored().Moves(1700, -60, .1f, .7f), Pic("🏁", 330, 130, 330).Floating(), Friend("snail", -600, size: 1.3f).FacingRight().Moves(-540, Ground, 0, 3), Friend("snail", -60, size: 1.3f).FacingRight().Moves(10, Ground, 0, 3))),
+                Seen(Place.Street, Friend("🐎", 230, Pose.Sleep, 1), Pic("🏁", 230, 200, 330).Floating(), Friend("snail", -640, size: 1.2f).FacingRight(), Friend("snail", -230, size: 1.2f).FacingRight()),
+                Seen(Place.Street, Friend("🐎", 500, Pose.Laugh, 1.1f), Pic("🏁", 830, 130, 300).Floating(), Friend("snail", -640, size: 1.2f).FacingRight().Moves(-580, Ground, 0, 3), Friend("snail", -230, size: 1.2f).FacingRight().Moves(-150, Ground, 0, 3))),
         ];
+        // What is true, and two others.
+        string[] Three(int question, int how) => [.. (question < 5 ? one : many).Where((_, i) => i == how || i == (how + 1) % 5 || i == (how + 2) % 5)];
         const float x = 30, y = -2;
         var part = new C9_L11_V9
         {
@@ -123,8 +125,8 @@ public sealed partial class C9_L11
                     sound = Spoken(a.Question),
                     text = a.Who,
                     text1 = ["is", "are"],
-                    text2 = i < 5 ? one : many,
-                    answer = [a.Right, i < 5 ? 0 : 1, a.How],
+                    text2 = Three(i, a.How),
+                    answer = [a.Right, i < 5 ? 0 : 1, Array.IndexOf(Three(i, a.How), (i < 5 ? one : many)[a.How])],
                     audio = Spoken($"{a.Who[a.Right]} {(i < 5 ? "is" : "are")} {(i < 5 ? one : many)[a.How]}."),
                 }),
             ],
@@ -133,6 +135,9 @@ public sealed partial class C9_L11
             On(Place.Garden, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))),
             part, Grows.Snowman).AtTheEdge();
     }
+
+    // Two lambs under glass, on a trip to the bottom of the sea.
+    static Node Bell() => AsOne(Pic("🐑", 130, -200, 260).Floating(), Pic("🐑", 270, -210, 260).Floating(), Oval(200, -170, 470, 430, "#E6FAFF66", "#9FE3FF55"));
 
     static Node Burst(float x, float y, Color colour, float at) => AsOne(Enumerable.Range(0, 24).Select(i =>
         Oval(x, y, 30, 30, colour).Moves(x + (i % 2 == 0 ? 170 : 100) * MathF.Cos(i * .262f), y + (i % 2 == 0 ? 170 : 100) * MathF.Sin(i * .262f), at, .5f)));

@@ -248,7 +248,8 @@ public sealed partial class C9_L11 : Lesson
                     Friend("fox", 160, Pose.Think, 1.1f),
                     Friend("bear", 560, Pose.Think, 1.05f))),
         ];
-        // Photos of all of them, and somebody lives in each.
+        // Photos of all of them, and somebody lives in each. Whichever is found fills the stage while it is praised.
+        List<Node> near = [];
         Vector2[] at = [.. InRows(6, 3, 622, 366, 0, 20)];
         Node[] places =
         [
@@ -276,13 +277,16 @@ public sealed partial class C9_L11 : Lesson
             items = [.. places.Select(p => new TapItem { _identifier = p.Name })],
             itemObjs = places,
         };
-        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Hills, part.itemObjs)]);
+        return Scene(part, [.. tour.Select(t => t.Page), Page(Place.Hills, [.. part.itemObjs, .. near])]);
 
         Node Land(int i, string name, Backdrop place, Node look, params IReadOnlyList<IPiece?> lives)
         {
             // The photo of a landscape, and who lives there.
             Node Picture(params IReadOnlyList<IPiece?> there) => AsOne(Box(at[i].X, at[i].Y, 600, 346, 30, Color.White), Photo(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. there]), at[i].X, at[i].Y, 576));
             var land = Spot(name, at[i].X, at[i].Y, 590, 340, Picture(), Picture(lives));
+            near.Add(Later(View(new(place.Place, place.Mood), 1, 0, 0, [look.Copy(), .. lives.OfType<Node>().Select(one => one.Copy())])));
+            near[^1].Touchable = false;
+            land["right"].Add(new ComesAlive { Does = near[^1], Stays = false });
             land["right"].Name = "border";
             return land;
         }
