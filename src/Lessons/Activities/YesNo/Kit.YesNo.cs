@@ -70,6 +70,7 @@ public static partial class Kit
         foreach (var old in common.Children.Where(piece => piece.Get<Button>() is null).ToArray()) old.Destroy();
         part.questionTransList = [.. pages.Select(Later)];
         foreach (var (i, page) in pages.Index()) common.Add(page, i);
+        foreach (var mark in common.AllBelow<TellsOn>()) mark.pictures = common;
         foreach (var (button, y) in new[] { (part.yesButton!, 10), (part.noButton!, -170) }) button.Node.Position = new(700, y);
         part.repeatButton!.Node.Position = new(700, 190);
         return quiz;
