@@ -52,18 +52,23 @@ public sealed partial class C7_L16
 
     public Node V4()
     {
-        const float a = -560, b = 40, c = 650;
-        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Restaurant), zoom, x, 40, with);
+        const float a = -440, b = 20, c = 470;
+        // All of it is near.
+        static Node Kitchen(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Restaurant), zoom, x, 40, with.OfType<Node>().Select(one =>
+        {
+            (one.Scale, one.Position) = (one.Scale * 1.32f, one.Position * 1.32f + new Vector2(0, 60));
+            return one;
+        }));
         return AskOnPages(Place.Restaurant, "bear",
             new("It hangs on the wall, and it gets very hot.", "pan", Kitchen(1.2f, 0,
-                Box(0, 330, 1900, 30, 14, "#8FA3BC", "#6F839C"),
-                Spot("spoon", a, 130, 300, 420, Pic("🥄", a, 130, 380).Floating()), Spot("pan", b, 110, 420, 440, Pic(Pan, b, 110, 440).Floating(), Pic(Pan, b, -160, 440), Pic("🍳", b - 30, 600, 260).Floating().Moves(b - 30, -130, .1f, .6f)), Spot("fork", c, 130, 300, 420, Pic("🍴", c, 130, 380).Floating())),
+                Box(0, 235, 1900, 30, 14, "#8FA3BC", "#6F839C"),
+                Spot("spoon", a, 50, 300, 380, Pic("🥄", a, 50, 360).Floating()), Spot("pan", b, 40, 400, 400, Pic(Pan, b, 40, 400).Floating(), Board(b, 460), Pic(Pan, b, -60, 440), Pic("🍳", b - 40, 500, 230).Floating().Moves(b - 40, -20, .1f, .6f), Friend("bear", b - 440, Pose.Cheer, .85f).Feels(Feeling.Hungry)), Spot("fork", c, 50, 300, 380, Pic("🍴", c, 50, 360).Floating())),
                 "One egg for the pan, please!"),
             new("The jug tips to one side. What do you do?", "pour", Kitchen(1.4f, 200,
                 Needed("turn over", a), Needed("pour", b, Friend("bear", b - 300, Pose.Knees, .8f).Feels(Feeling.Sad), Pours(b, isBeside: true)), Needed("flour", c)),
                 "Slowly! My shoe had enough milk."),
             new("Smoke! One side of the pancake is black! What must Bear do?", "turn over", Kitchen(1.3f, -200,
-                Friend("bear", a, Pose.Hold, 1, holds: Pan).Feels(Feeling.Worried), Pic("smoke", a + 60, 290, 300).Floating(), Needed("turn over", c, [.. Turning(c), Friend("🐈", c - 330, Pose.Jump, .8f, -200).Meant()]), Needed("pour", b)),
+                Friend("bear", a, Pose.Hold, .85f, holds: Pan).Feels(Feeling.Worried), Pic("smoke", a + 170, 60, 260).Floating(), Needed("pour", b), Needed("turn over", c, [.. Turning(c), Friend("🐈", c - 190, Pose.Jump, .6f, -240).Meant()])),
                 "Hop! And the cat wants it, too."),
             new("Take a spoon and go round and round.", "mix", Kitchen(1.5f, 0,
                 Needed("pan", a), Needed("flour", b), Needed("mix", c, Mixes(c, Feeling.Tired), Pic("💦", c - 130, 200, 220).Floating().Comes(.4f))),
@@ -81,7 +86,7 @@ public sealed partial class C7_L16
         return TalkInPictures(
             Kitchen(1.2f, 0, Table(0, Ground, 1500, 300), Friend("dad", -560, Pose.Laugh, .9f), Friend("mum", 560, Pose.Laugh, .9f), Pic("🥞", 0, 60, 330), Friend("pip", 0, Pose.Cheer, .5f, -330)),
             ("mum surprised", "What is that smell?", Kitchen(1.6f, 200, Friend("mum", -230, Pose.Nose, 1.3f, -420), Pic("smoke", 460, 130, 620).Floating().Moves(230, 160, 0, 3))),
-            ("dad happy", "Pancakes! I never need a book.", Kitchen(1.2f, 0, Friend("dad", 200, Pose.Stand, 1.15f).Feels(Feeling.Proud), Table(200, Ground, 640, 150), Pic("🥚", -20, -150, 100), Pic(Flour, 430, -95, 220), Stirred(200, -54, 340), Pic("🗑️", -620, -210, 330), Pic("📕", -620, 30, 230).Floating())),
+            ("dad happy", "Pancakes! I never need a book.", Kitchen(1.2f, 0, Friend("dad", 200, Pose.Stand, 1.15f).Feels(Feeling.Proud), Table(200, Ground, 640, 150), Pic("🥚", -20, -150, 100), Pic(Flour, 430, -95, 220), Stirred(200, -54, 340), Pic("📕", -620, -20, 240).Floating().Turned(12), Pic("🗑️", -620, -210, 330))),
             ("mum", "How much flour is in them?", Kitchen(1.3f, -100, Friend("mum", -480, Pose.Think, 1.1f), AsOne(SideBySide(3, 260).Select((x, i) => Pic(Flour, 360 + x, -210, 280).Turned(i == 1 ? 0 : 80))), Pic(Flour, 360, 30, 260).Floating())),
             ("dad proud", "All of it.", Kitchen(1.5f, 0, Friend("dad", 0, Pose.Cheer, 1.05f, -200).Meant(), Giant(0, -230, 1300))),
             ("mum worried", "Turn it over, Dad!", Kitchen(1.4f, 200, Friend("mum", 620, Pose.Shout, 1.05f), Giant(-230, -230, 1000), Pic("smoke", -420, 130, 330).Floating(), Pic("smoke", 0, 200, 260).Floating())),
