@@ -6,15 +6,16 @@ namespace Kestova.Camps;
 // Every clock is a pizza, and Bear eats each one that is found. His plates pile up.
 public sealed partial class C7_L02
 {
-    /// <summary>A pizza that tells the time, with all its numbers.</summary>
-    static Node Time(string time, float x, float y, float size, string quarters = "0123")
+    /// <summary>A pizza that tells the time, with all its numbers. The long hand has eaten what it has walked over.</summary>
+    static Node Time(string time, float x, float y, float size)
     {
         var (hour, minute) = (int.Parse(time.Split(':')[0]), int.Parse(time.Split(':')[1]));
+        var quarters = "0123"[(minute / 15)..];
         return AsOne(
         [
             Pizza(x, y, size, quarters, olives: false, isCut: true),
             // So the hands are the first thing one sees.
-            Oval(x, y, size * .8f, size * .8f, "#FFF9E0A8", "#FFF1C8A8"),
+            Oval(x, y, size * .8f, size * .8f, "#FFF9E058", "#FFF1C858"),
             .. Enumerable.Range(1, 12).Select(hour => (hour, At: MathF.SinCos(hour * MathF.PI / 6))).Select(n =>
                 Text($"{n.hour}", size * (n.hour % 3 == 0 ? .14f : .1f), x + n.At.Sin * size * .475f, y + n.At.Cos * size * .475f, size * .2f, color: n.hour % 3 == 0 ? Color.Ink : "#7A5030", weight: 800)),
             Group("hands", x, y, 0, 0, Hands(size * .64f, hour, minute).Select(Thick).Reverse()),
@@ -34,30 +35,30 @@ public sealed partial class C7_L02
     static QuestionPage Eaten(int i, Place place, string line, string time, string? reply, string[] three, (string Who, Pose Pose, Sprite? Holds)? comes = null)
     {
         var (who, pose, holds) = comes ?? ("bear", Pose.Eat, "🍕");
-        const float size = 400, y = 150;
+        const float size = 460, y = 0;
         var plates = Plates(i);
         return new(line, time, View(new(place), 1.2f + i % 3 * .12f, i % 2 * 120 - 60, 40,
         [
             plates,
             .. three.Zip(new float[] { -390, 140, 670 }, (at, x) => Spot(at, x, y, size * 1.15f, size * 1.15f, Time(at, x, y, size),
-                at == time ? [new Instead { of = plates }, Time(at, x, y, size).Leaves(.9f), Time(at, x, y, size, "123").Comes(.9f), Friend(who, x, pose, .42f, holds: holds).Comes(.9f), Plates(i + 1)] : [])),
+                at == time ? [new Instead { of = plates }, Time(at, x, 225, 350), Friend(who, x, pose, who is "teddy" ? 1.1f : who is "mouse" ? .75f : .58f, holds: holds), Plates(i + 1)] : [])),
         ]), reply);
     }
 
     public Node V2()
     {
-        static Node Told(string time, string quarters, string word, params Node[] with) => View(new(Place.Kitchen), 1.4f, 0, 40,
-            [Friend("owl", -660, Pose.Point, 1.05f), Time(time, -60, 110, 620, quarters), .. with, Sign(word, 560, -230, 90)]);
+        static Node Told(string time, string word, params Node[] with) => View(new(Place.Kitchen), 1.4f, 0, 40,
+            [Friend("owl", -660, Pose.Point, 1.05f), Time(time, -60, 110, 620), .. with, Sign(word, 560, -230, 90)]);
         return AskOnPages(new LookThenTap(), Place.Classroom, "owl",
             Eaten(0, Place.Classroom, "Eight o'clock and one slice more: which clock?", "8:15", "Yes, it's a quarter past eight.", ["6:00", "8:15", "7:45"]),
             Eaten(1, Place.Kitchen, "It's fifteen minutes before eight o'clock. Find the clock.", "7:45", "Right! It's a quarter to eight.", ["7:45", "9:30", "8:15"]),
             Eaten(2, Place.LivingRoom, "The long hand is on the twelve. Which one is it?", "6:00", "Six o'clock! And Bear is still hungry.", ["9:30", "7:45", "6:00"]),
-            Eaten(3, Place.Room, "Fox has eaten half the pizza. Find his clock.", "9:30", "Half past nine, and half is gone.", ["8:15", "9:30", "6:00"]))
+            Eaten(3, Place.Room, "Fox has eaten half the pizza. Find his clock.", "9:30", "Half past nine, and half is gone.", ["8:15", "9:30", "6:00"], ("fox", Pose.Eat, "🍕")))
             .LooksFirst(
-                ([("owl", "One slice is gone. It's a quarter past eight.")], Told("8:15", "123", "quarter past", Friend("bear", 560, Pose.Eat, .8f, -130, "🍕").Meant())),
-                ([("owl", "One slice is still there. It's a quarter to eight.")], Told("7:45", "3", "quarter to", Friend("bear", 560, Pose.Laugh, .8f, -130).Meant())),
-                ([("owl", "The pizza is whole again. It's six o'clock.")], Told("6:00", "0123", "o'clock", Friend("bear", 560, Pose.Clap, .8f, -130).Meant())),
-                ([("owl", "Two slices are gone. It's half past nine.")], Told("9:30", "23", "half past", Friend("fox", 560, Pose.Eat, .8f, -130, "🍕").Meant())));
+                ([("owl", "One slice is gone. It's a quarter past eight.")], Told("8:15", "quarter past", Friend("bear", 560, Pose.Eat, .8f, -130, "🍕").Meant())),
+                ([("owl", "One slice is still there. It's a quarter to eight.")], Told("7:45", "quarter to", Friend("bear", 560, Pose.Laugh, .8f, -130).Meant())),
+                ([("owl", "The pizza is whole again. It's six o'clock.")], Told("6:00", "o'clock", Friend("bear", 560, Pose.Clap, .8f, -130).Meant())),
+                ([("owl", "Two slices are gone. It's half past nine.")], Told("9:30", "half past", Friend("fox", 560, Pose.Eat, .8f, -130, "🍕").Meant())));
     }
 
     static Node Look(string what, float x) => what switch
