@@ -8,7 +8,7 @@ public sealed partial class C2_L03
     public Node V4()
     {
         const string buttons = "bagde";
-        var written = Text("", 190, 715, 190, 460, 300, Color.Blue, weight: 800);
+        var written = Text("", 170, 722, 190, 420, 300, Color.Blue, weight: 800);
         var part = new C2_L03_V4 { wrong = "fx:wrong", success = "fx:win", word = written.Get<Label>() };
         part.data = [.. new[] { "bag", "bed", "egg", "dad" }.Select(word => new C2_L03_V4_Data
         {
@@ -35,7 +35,7 @@ public sealed partial class C2_L03
         [
             Landscape(new(Place.LivingRoom, Mood.Evening) { Without = Furnishing.Sofa }, 1.3f, 200, 80),
             Friend("mouse", -780, Pose.Point, 1.1f),
-            Plank(715, 190, 500, 300),
+            Plank(722, 190, 430, 300),
             Box(-60, 190, 1060, 620, 40, "#E8657E", "#B83A5C"),
             .. part.data.Select(d => d.picture),
             written,

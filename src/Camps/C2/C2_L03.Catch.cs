@@ -31,6 +31,11 @@ public sealed partial class C2_L03
         Figure(who, 700, Ground + size * .46f, size),
         Pic(who.Name switch { "🐜" => "🍎", "🐘" => "🥚", _ => "🍇" }, x, y, 170).Comes(2.4f));
 
+    // The cap lands on the ears.
+    static Node Capped() => AsOne(
+        Friend("🐱", 560, Pose.Stand, .95f).Does(Pose.PointUp, 1.2f).Does(Pose.Cheer, 2.4f).Feels(Feeling.Laughs, 2.4f),
+        Pic("🧢", 560, 238, 260).Floating().Comes(2.4f).Wobbles(8, 2.6f));
+
     static Node Flying(string name, float x, float y, float size) => Named(name, AsOne(Named("thing", Pic(null, x, y, size))));
 
     static Node Opening(Sprite thing, out Animator animator) => Group("opening", 0, 0, 0, 0, Pic(thing, -1150, 0, 230), animator = new()
@@ -55,7 +60,7 @@ public sealed partial class C2_L03
         [
             ("apple", "🍎", new(Place.Garden), "Catch the apple, ant!", Animal("🐜", 440, 620, 110).Wobbles(2, 2.5f).Wobbles(2, 3.1f)),
             ("ball", "⚽", new(Place.Playground), "Catch the ball, bear!", Catcher("bear", "⚽")),
-            ("cap", "🧢", new(Place.Street, Mood.Evening), "Here it comes! Catch it, cat!", Catcher("🐱", "🧢")),
+            ("cap", "🧢", new(Place.Street, Mood.Evening), "Here it comes! Catch it, cat!", Capped()),
             ("doll", "🪆", new(Place.Bedroom, Mood.Night) { Without = Furnishing.Bed }, "Catch the doll, dog!", Catcher("🐶", "🪆")),
             ("egg", "🥚", new(Place.Circus), "Careful, elephant!", Animal("🐘", 640, 430, -170)),
             ("fish", "🐟", new(Place.River), "Here comes the fish! Hop, frog!", Catcher("🐸", "🐟").Bobs(0, 190, 2, .35f)),
@@ -123,7 +128,8 @@ public sealed partial class C2_L03
         part.sels = [.. mishaps.Select(m => Giant(m.Thing[..1], -650, -90, 860))];
         return Scene(part,
         [
-            new Backdrop(Place.Street),
+            // Dog waits for his drum.
+            View(new(Place.Street), 1.5f, -250, 80, Friend("🐶", 160, Pose.Beckon, 1.6f, -580)),
             part.parent,
             .. part.sels,
             Opening("🥁", out part.initAnim),

@@ -155,11 +155,11 @@ public sealed partial class C2_L03
     {
         const string line = "Every big letter has a small one. Find them!";
         var part = new C2_L03_V7 { intro_txt = line, intro_audio = Spoken(line) };
-        var game = Large(Memory([.. "abdefg".Select(letter => new Word($"{letter}", null!, $"{char.ToUpperInvariant(letter)}", ""))], part: part), 190);
-        foreach (var card in part.cardImageItems) card.Add(Later("thing", Pic(null, 62, -104, 96, new PopUp())));
-        // Two guests look on.
-        game.Add(Friend("owl", -852, Pose.Think, .6f));
-        game.Add(Friend("mouse", 852, Pose.Clap, .75f));
+        var game = Large(Memory([.. "abdefg".Select(letter => new Word($"{letter}", null!, $"{char.ToUpperInvariant(letter)}", ""))], part: part), 160);
+        // There is room under each letter for whoever comes to it.
+        foreach (var label in game.AllBelow<Label>())
+            if (label.Node is { Name: "text", Parent.Name: "face" }) label.Node.Position += new Vector2(0, 66);
+        foreach (var card in part.cardImageItems) card.Add(Later("thing", Pic(null, 0, -68, 165, new PopUp()).Wobbles(10, .4f)));
         return game;
     }
 }

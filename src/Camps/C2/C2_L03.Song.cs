@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// All letters hang as lanterns over a meadow, and friends sing them.
+// All letters hang as lanterns over a meadow, friends sing them, and whoever begins with a letter comes and dances.
 public sealed partial class C2_L03
 {
     public Node V5()
@@ -11,30 +11,30 @@ public sealed partial class C2_L03
         [
             "🍎",
             "⚽",
-            "🐱",
-            "🐶",
+            Doing("🐱", Pose.Dance),
+            Doing("🐶", Pose.Cheer),
             "🥚",
             "🐟",
-            "🐐",
+            Doing("🐐", Pose.Cheer),
             "🎩",
             "🐞",
             "jam",
             "🔑",
             "🍋",
-            "🐭",
+            Doing("mouse", Pose.Dance),
             "walnut",
             "🐙",
             "🍐",
-            "👸🏻",
-            "🐰",
+            Doing("👸🏻", Pose.Wave),
+            Doing("🐰", Pose.Jump),
             "🐍",
             "🐢",
             "☂️",
-            "👩🏻‍⚕️",
-            "🐺",
-            "🦊",
+            Doing("👩🏻‍⚕️", Pose.Wave),
+            Doing("🐺", Pose.Cheer),
+            Doing("fox", Pose.Dance),
             "🪀",
-            "🦓",
+            Doing("🦓", Pose.Cheer),
         ];
         string[] words =
         [
@@ -80,21 +80,21 @@ public sealed partial class C2_L03
         {
             var (at, ink) = (At(i), inks[i % 7]);
             var button = new Button();
-            Group(part.alphabet[i], at.X, at.Y, 166, 166, button, new C2_L03_V5_Btn_Sel { idx = i },
+            Group(part.alphabet[i], at.X, at.Y, 126, 126, button, new C2_L03_V5_Btn_Sel { idx = i },
                 new Node("default") { With =
                 {
-                    new Shape { Color = "#FFF7DC", Bottom = "#FFD98A", Radius = 83, Shadow = 8 },
-                    Text(part.alphabet[i], 120, 0, 6, 166, 166, ink, weight: 800),
+                    new Shape { Color = "#FFF7DC", Bottom = "#FFD98A", Radius = 63, Shadow = 8 },
+                    Text(part.alphabet[i], 92, 0, 5, 126, 126, ink, weight: 800),
                 } }.Fill(),
                 // It shines, and whoever begins with it dances below.
-                Later(Group("sel", 0, 0, 210, 210,
-                    new Shape { Color = ink.Lighter(.25f), Bottom = ink, Radius = 105, Shadow = 8 },
+                Later(Group("sel", 0, 0, 166, 166,
+                    new Shape { Color = ink.Lighter(.25f), Bottom = ink, Radius = 83, Shadow = 8 },
                     new PopUp(),
-                    Text(part.alphabet[i], 150, 0, 8, 210, 210, Color.White, weight: 800),
-                    Pic(pictures[i], -at.X, -255 - at.Y, 260, new PopUp()).Wobbles(8, .1f))));
+                    Text(part.alphabet[i], 120, 0, 6, 166, 166, Color.White, weight: 800),
+                    Dances(Pic(pictures[i], -at.X, -150 - at.Y, 450, new PopUp()), i))));
             return button;
         })];
-        var singer = Friend("mei", -400, Pose.Cheer, .5f, -385);
+        var singer = Friend("mei", -440, Pose.Cheer, .6f, -385);
         foreach (var (i, at) in part.times.Index())
             for (var verse = 0; verse < 2; verse++)
                 singer.Sounds(
@@ -102,7 +102,7 @@ public sealed partial class C2_L03
                     at + verse * phrases.Length * tune.PhraseLength - Melody.Overlap);
         // When the song is over, a mouse comes with the key of the letter k.
         var mouse = new C2_L03_V5_MouseCtrl { k_sound = Spoken("I'm Mouse. k, k, key!", "mouse"), k_obj = part.alphaBtns[10].Node };
-        var comes = new Motion { Name = "comes", Length = 2, Tracks = [Track.Of("mouse", Moves.X, (0, 1100), (1.3f, 230))] };
+        var comes = new Motion { Name = "comes", Length = 2, Tracks = [Track.Of("mouse", Moves.X, (0, 1100), (1.3f, 440))] };
         comes.Cues.Add(new Cue { Time = 1.4f });
         comes.Cues[0].Call.Add(mouse.K_Play);
         part.mouseAnim = new Animator { First = "-", Motions = [comes] };
@@ -113,25 +113,31 @@ public sealed partial class C2_L03
             new Node("choir") { With =
             {
                 new Dancing { beat = tune.Beat, from = first },
-                Friend("bear", -690, Pose.Cheer, .46f, -385),
+                Friend("bear", -760, Pose.Cheer, .6f, -385),
                 singer,
-                Friend("fox", 400, Pose.Cheer, .48f, -385),
-                Friend("jun", 690, Pose.Cheer, .5f, -385),
+                Friend("jun", 760, Pose.Cheer, .6f, -385),
                 new Animator { Motions = [over] },
             } }.Fill(),
             new Node("visitor") { With = { mouse, part.mouseAnim, Friend("mouse", 1100, Pose.Hold, .7f, -370, "🔑") } }.Fill()]);
     }
 
-    const int Row = 9;
+    static Node Dances(Node thing, int letter) => (letter % 3) switch
+    {
+        0 => thing.Wobbles(10, .1f),
+        1 => thing.Bobs(0, 40, .1f),
+        _ => thing.Wobbles(-10, .1f),
+    };
 
-    // Three strings of lanterns, which hang through a little.
+    const int Row = 13;
+
+    // Two strings of lanterns, which hang through a little.
     static Vector2 At(int letter)
     {
         var (row, column) = Math.DivRem(letter, Row);
-        var x = (row == 2 ? 97 : 0) - 780 + column * 195f;
-        return new(x, 322 - row * 190 + x * x / 26000);
+        var x = -816 + column * 136f;
+        return new(x, 315 - row * 150 + x * x / 26000);
     }
 
-    static IEnumerable<Node> Strings() => Enumerable.Range(0, 3).Select(row =>
-        Cord("#C9A56A", 8, Enumerable.Range(0, 21).Select(i => i * 100 - 1000f).Select(x => new Vector2(x, 392 - row * 190 + x * x / 26000))));
+    static IEnumerable<Node> Strings() => Enumerable.Range(0, 2).Select(row =>
+        Cord("#C9A56A", 8, Enumerable.Range(0, 21).Select(i => i * 100 - 1000f).Select(x => new Vector2(x, 365 - row * 150 + x * x / 26000))));
 }
