@@ -105,12 +105,15 @@ public sealed partial class C6_L06
     // Fox moves house.
     public Node V6()
     {
-        static Node Van(float x) => AsOne(Pic("🚚", x, -80, 800).Floating(), Pic("🛏️", x + 130, 250, 280).Floating(), Pic("🛁", x + 330, 220, 220).Floating());
+        // Its load is higher than the van itself.
+        static Node Van(float x, float y = -120, float size = .72f) => AsOne(
+            Pic("🧸", 40, 330, 170).Floating(), Pic("🛏️", 90, 235, 290).Floating(), Pic("🛁", 290, 240, 230).Floating(), Pic("🎸", 310, 380, 210).Floating(),
+            Pic("🚚", 0, -80, 800).Floating()).Sized(size).At(x, y);
         (string Line, Node Page)[] told =
         [
             ("Fox has a new house!", View(new(Place.Garden), 1.4f, -200, 40, Near("cottage", 300, 40, 1200), Friend("fox", -480, Pose.Cheer, 1.45f, -460))),
             ("His old house is empty now.", View(new(Place.Room), 1.2f, 0, 40, Friend("fox", -100, Pose.Wave, 1.4f, -450).Feels(Feeling.Sad), Pic("🕸️", 700, 330, 400).Floating()).Bare()),
-            ("The van is full, and so is Bear.", Street(1.4f, 200, Van(-330), Friend("bear", 570, Pose.Eat, 1.3f, -450, "🍰").Feels(Feeling.Yummy))),
+            ("The van is full, and so is Bear.", Street(1.4f, 200, Van(-330, -70, .98f), Friend("bear", 570, Pose.Eat, 1.3f, -450, "🍰").Feels(Feeling.Yummy))),
             ("The new door is closed. Where is the key?", View(new(Place.Garden), 1.4f, 200, 40,
                 Scenic.Box(600, 60, 900, 1300, 0, "#FBE3B8", "#EFC88E"), Near("cottage door", 480, -70, 820),
                 Friend("fox", -90, Pose.Think, 1.35f, -450), Friend("bear", -620, Pose.Stand, 1.1f, -440).Feels(Feeling.Worried))),
@@ -133,7 +136,7 @@ public sealed partial class C6_L06
                     Pic("🪜", -480, -130, 560).Floating(), climbing),
                 [AsOne(new Instead { of = climbing }, Friend("mouse", 60, Pose.Wave, .85f, -145))]),
             ("Boom! Crash! Who is down there?", "noisy", "The cellar is", "It's noisy. Bear is playing the drum in the bath.",
-                Page(Place.Room, Scenic.Box(0, 200, 1920, 900, 0, "#8F89A6", "#6D6786"), Pic("stairs", -620, -110, 640), Pic("💥", 330, 60, 330), Pic("💥", 660, -60, 400)).Bare(),
+                Page(Place.Room, Scenic.Box(0, 200, 1920, 900, 0, "#8F89A6", "#6D6786"), Pic("stairs", -620, -110, 640), Friend("fox", 470, Pose.Ears, .9f).Feels(Feeling.Scared), Friend("mouse", 770, Pose.Ears, .75f).Feels(Feeling.Scared)).Bare(),
                 [Friend("bear", 0, Pose.Drum, .68f, -270), Pic("🛁", 0, -240, 480)]),
             ("And now? Everybody is tired.", "quiet", "The house is", "It's quiet. Only the cow snores.",
                 Page(new Backdrop(Place.LivingRoom, Mood.Night), Friend("fox", -420, Pose.SleepInBed, .7f), Friend("bear", 400, Pose.SleepInBed, .7f)),

@@ -269,7 +269,7 @@ public sealed partial class C6_L06 : Lesson
         [
             ("The purse …",
                 Page(Place.Street, Friend("panda", -200, Pose.Hold, 1.05f, holds: "👛").Feels(Feeling.Sad), Pic("🍦", 380, -130, 400)),
-                "is,empty", "The purse is empty. Bye-bye, ice cream!", [Pic("🦋", -20, 140, 170), Pic("💨", 610, -170, 170)]),
+                "is,empty", "The purse is empty. Bye-bye, ice cream!", [Pic("🦋", -180, -150, 170).Floating().Moves(90, 130, .1f, 1)]),
             ("The ducks …",
                 Page(Place.Park, SideBySide(3, 500).Select(x => Friend("duck", x, Pose.PlayTheTrumpet, 1))),
                 "are,noisy", "The ducks are noisy. Do they need a teacher?", [Pic("🎶", -330, 225, 200), Pic("🎶", 100, 225, 200), Pic("🎵", 480, 225, 180)]),
@@ -284,7 +284,7 @@ public sealed partial class C6_L06 : Lesson
                 "are,open", "The mouths are open. Good morning, frogs!", [Pic("🪰", -180, 225, 130), Pic("🪰", 210, 225, 130)]),
             ("The baby …",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -230, Pose.SleepInBed, 1.5f)),
-                "is,quiet", "The baby is quiet. Now Dad sleeps, too.", [Friend("dad", 400, Pose.Sleep, .95f)]),
+                "is,quiet", "The baby is quiet. Now Dad sleeps, too.", [Friend("dad", 560, Pose.SleepInBed, .95f)]),
         ];
         string[] cards = ["is", "are", .. told];
         var next = new C6_L06_V7_twocardpart { rightClip = "fx:right", cards = [.. cards.Select(word => new Card { _identifier = word })] };
@@ -328,21 +328,19 @@ public sealed partial class C6_L06 : Lesson
                 Page(Place.Meadow, Pic("🐌", -230, -80, 230), Pic("🐌", 130, -190, 270), Pic("🐌", -300, -320, 310), Pic("🏁", 560, -80, 400)),
                 [Pic("calendar Friday 12", 560, -290, 230)]),
             ("She pushes and pushes.", "The suitcase is …", "full", "It's full. Twenty carrots for two days!",
-                Page(Place.Bedroom, Pic("🧳", 0, -260, 340), Friend("rabbit", 0, Pose.SitOnTheGround, .62f, -130).Feels(Feeling.Effort)),
-                [Pic("🥕", -300, -320, 230), Pic("🥕", 300, -320, 230), Pic("🥕", 500, -300, 230)]),
+                Page(Place.Bedroom, Pic("🧳", 0, -240, 400), Friend("rabbit", 0, Pose.SitOnTheGround, .66f, -90).Feels(Feeling.Effort)),
+                [.. Enumerable.Range(0, 20).Select(i => Pic("🥕", (i % 2 * 2 - 1) * (250 + i / 2 % 4 * 105 + i / 8 * 50), -370 + i / 8 * 85, 150).Floating().Comes(i * .06f))]),
             ("The young birds can fly now.", "The nest is …", "empty", "It's empty. See you in spring!",
-                Page(Place.Forest, Pic("🪹", -60, -160, 560), Pic("🐦", -440, 240, 190), Pic("🐦", 60, 225, 190), Pic("🐦", 460, 200, 190)),
+                Page(Place.Forest, Scenic.Box(-390, 0, 230, 1200, 0, "#A87448", "#7E5232"), Pic("🪹", -60, -160, 620), Pic("🐦", 330, 150, 200), Pic("🐦", 560, -20, 230), Pic("🐦", 800, 110, 170)),
                 [Pic("🍂", -300, 60, 170), Pic("🍂", 240, 40, 170)]),
             ("Knock, knock! Crab holds his door with both hands.", "The shell is …", "closed", "It's closed. We can hear him laugh.",
                 Page(Place.Beach, Pic("🐚", -40, -90, 620), Pic("🦀", 165, -150, 330).Floating(), Pic("🚪", 165, -235, 230), Friend("mouse", -480, Pose.Listen, .95f)),
                 [Pic("speech Ha, ha!", 400, 90, 380)]),
-            ("Fox cooks, and the street wakes up.", "The kitchen is …", "noisy", "It's noisy, and it smells of pancakes.",
+            ("Fox cooks, and the street wakes up.", "The kitchen is …", "noisy", "It's noisy, and Owl gets a pancake hat.",
                 Page(Place.Kitchen,
-                    Friend("fox", 60, Pose.Cook, .92f),
-                    Pic("frying-pan", -480, 120, 260),
-                    Pic("frying-pan", 470, 90, 260),
-                    Pic("💥", 440, -160, 260)),
-                [Pic("🥞", -480, -30, 280)]),
+                    Friend("fox", -170, Pose.Cook, .92f),
+                    Friend("owl", 330, Pose.Ears, .85f).Feels(Feeling.Angry), Friend("pip", 660, Pose.Ears, .8f).Feels(Feeling.Scared)),
+                [Pic("🥞", -300, 0, 200).Floating().Moves(0, 260, 0, .4f).Moves(330, 150, .4f, .4f)]),
         ];
         var part = new C6_L06_V8 { cards = [.. Words.Select(w => new Card { _identifier = w.Text })] };
         part.problems = [.. asked.Select(a => Ask(a.Line, a.Answer).Reply(a.Reply))];
