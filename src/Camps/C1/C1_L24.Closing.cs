@@ -16,7 +16,7 @@ public sealed partial class C1_L24
     {
         const string queen = "👸🏻";
         var quiz = AskOnPages(Place.Hills, "mei",
-            new("It has two legs. It's an A!", "A", View(new(Place.Station), 1.4f, 0, 40,
+            new("It's the first letter. It's an A!", "A", View(new(Place.Station), 1.4f, 0, 40,
                 One("S", "walking letter S", -640, 430),
                 One("A", "walking letter A", 0, 460, Asleep(0, -270, 330), Pic("walking letter A", 0, 110, 430).Bobs(0, 90, .2f).Bobs(0, 90, 1)),
                 One("M", "walking letter M", 640, 430))),

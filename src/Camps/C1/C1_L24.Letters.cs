@@ -32,31 +32,31 @@ public sealed partial class C1_L24
 
     static IEnumerable<Node> Stairs() => Enumerable.Range(0, 4).Select(row => Plank(-230, 325 - row * 178 - 118, 1380 - (row == 3 ? 300 : 0), 60));
 
-    // One sees them from above, and only a leg or a corner until one is found.
+    // One sees them from above: each lies on the sand before its own thing, and jumps up when it is found.
     public Node V7()
     {
         (char Letter, float X, float Y, Sprite Behind, string Line)[] hidden =
         [
-            ('S', -720, 170, "☀️", "S is for sun. Where is the S?"),
+            ('S', -710, 170, "☀️", "S is for sun. Where is the S?"),
             ('B', -330, -190, "⚽", "B is for ball. Find the B."),
             ('F', -260, 190, "🐟", "What letter is it? F! Touch it."),
             ('U', 130, -170, "☂️", "U is for umbrella. Where is the U?"),
             ('K', 220, 200, "🪁", "K is for kite. Find the K."),
-            ('W', 720, 190, "🫗", "W is for water. Where is the W?"),
-            ('A', -750, -190, "🍎", "A is for apple. Find the A."),
+            ('W', 700, 190, "🫗", "W is for water. Where is the W?"),
+            ('A', -710, -190, "🍎", "A is for apple. Find the A."),
             ('Z', 700, -180, "💤", "And who is asleep? Z! Wake him up."),
         ];
         Node[] letters = [.. hidden.Select(h =>
         {
-            var letter = Pic($"walking letter {h.Letter}", h.Letter == 'Z' ? 0 : 65, 45, 300).Floating();
+            var letter = Pic($"walking letter {h.Letter}", h.Letter == 'Z' ? 0 : 50, 0, 300).Floating();
             if (h.Letter == 'Z') letter.Angle = 90;
             var mark = RightMark(290, 300);
             mark.Add(new FoundOut { Who = letter, Wakes = h.Letter == 'Z' });
             return Group($"{h.Letter}", h.X, h.Y, 290, 300,
                 new Shape { Color = Color.Clear },
                 mark,
+                h.Letter == 'Z' ? Pic(h.Behind, 120, 140, 130).Floating() : Pic(h.Behind, -118, 20, 230).Floating(),
                 letter,
-                h.Letter == 'Z' ? Pic(h.Behind, 120, 140, 130).Floating() : Pic(h.Behind, -20, -30, 310).Floating(),
                 WrongSign(150));
         })];
         var part = new CardQuizPart { cardTransList = letters, cards = [.. hidden.Select(h => new Card { _identifier = $"{h.Letter}" })] };

@@ -20,6 +20,9 @@ public sealed partial class C1_L24
         [
             Box(0, -78, 2000, 16, 4, "#8A6A52"),
             Engine(-660, 125, 480),
+            // Fox calls, and Z sleeps beside the rails.
+            Friend("fox", -780, Pose.Wave, .6f, -410).FacingRight(),
+            Sleeper(790, -375, 180), Pic("💤", 905, -265, 100).Floating(),
             .. freight.Select((thing, i) => Group("wagon", thing.Position.X, 112, 0, 0, Wagon(Paint(i), 262, 170))),
         ]));
     }
@@ -56,7 +59,13 @@ public sealed partial class C1_L24
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Later(Finger()));
         return Scene(part,
         [
-            Landscape(new(Place.River), 1.2f, 0, -60),
+            new Node("stretches") { With =
+            {
+                new Stretches(),
+                Landscape(new(Place.River), 1.2f, 0, -60),
+                Later(Landscape(new(Place.Mountains, Mood.Snow), 1.2f, 0, -60)),
+                Later(Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 60)),
+            } }.Fill(),
             Group("near", 0, 0, 0, 0, [new AlongTheTrain(), .. Viaduct(86, 19), part.train.Meant()]),
             part.cursorObj,
         ]);
@@ -77,15 +86,35 @@ public sealed partial class C1_L24
     }
 
     // Whoever is spelled stands on the island.
-    public Node V5() => SaveTheShip([
-        new("cat", "cat sits", "", "Spell the word cat."),
-        new("dog", "dog sits", "", "Spell the word dog."),
-        new("pig", "pig sits", "", "Spell the word pig."),
-        new("egg", "🥚", "", "Spell the word egg."),
-    ]).In(Mood.Evening).Lying(AsOne(
-        Stretched("scenery/sea", 0, -160, 2000, 760),
-        Oval(270, 115, 700, 120, "#F5CF96", "#D9A468"),
-        // He sleeps there, too.
-        Sleeper(760, -170, 260).Wobbles(5, .5f, 1).Wobbles(5, 2.7f, 1),
-        Near("swell", 760, -300, 420)));
+    public Node V5()
+    {
+        var scene = SaveTheShip([
+            new("cat", "cat sits", "", "Spell the word cat."),
+            new("dog", "dog sits", "", "Spell the word dog."),
+            new("pig", "pig sits", "", "Spell the word pig."),
+            new("egg", "🥚", "", "Spell the word egg."),
+        ]).In(Mood.Evening).Lying(AsOne(
+            Stretched("scenery/sea", 0, -160, 2000, 760),
+            Oval(270, 115, 860, 140, "#F5CF96", "#D9A468"),
+            Near("palm", 590, 290, 430),
+            // He sleeps there, too.
+            Sleeper(760, -170, 260).Wobbles(5, .5f, 1).Wobbles(5, 2.7f, 1),
+            Near("swell", 760, -300, 420)));
+        scene["Main"].Scale = new(1.4f);
+        return scene;
+    }
+}
+
+/// <summary>The ABC train comes past the river, through the snow, and to the sea: nine letters each.</summary>
+public sealed class Stretches : Component
+{
+    int shown;
+
+    protected override void OnFrame()
+    {
+        var stretch = Math.Min(Node.Above<CardDragTrainPart>()!.countNum / 9, Node.Children.Count - 1);
+        if (stretch == shown) return;
+        Node.Children.ShowOnly(stretch);
+        shown = stretch;
+    }
 }
