@@ -36,8 +36,8 @@ public sealed partial class C3_L22
         ];
         part.slotItems = [.. food.Select((f, i) =>
         {
-            Node Served(Node guest, Sprite on, float size) => AsOne(guest, Table(0, -330, 900), Pic("plate", 0, -165, 400).Floating(), Pic(on, 0, -110, size).Floating());
-            return Group(f.Name, 0, 60, 620, 640,
+            Node Served(Node guest, Sprite on, float size) => AsOne(guest, Table(-90, -330, 1350), Pic("🫖", -500, -110, 260).Floating(), Pic("plate", 0, -165, 400).Floating(), Pic(on, 0, -110, size).Floating());
+            return Group(f.Name, -160, 60, 620, 640,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
                 Named("normal", Served(Friend(f.Who, 0, Pose.Think, 1.25f, -380).Feels(Feeling.Hungry).Looks(0, -8).Floating(), f.Picture, 300)),
@@ -63,7 +63,7 @@ public sealed partial class C3_L22
     }
 }
 
-/// <summary>Whoever is asked about sits near, and who was served before eats on at the next table.</summary>
+/// <summary>Whoever is asked about has the table to himself.</summary>
 public sealed class OneIsAsked : Component
 {
     public Node[] Guests = [];
@@ -79,13 +79,6 @@ public sealed class OneIsAsked : Component
         if (question == asked || question < 0 || question >= Order.Length) return;
         asked = question;
         foreach (var guest in Guests) guest.Hide();
-        if (question > 0) Seat(Order[question - 1], -610, .72f);
-        Seat(Order[question], 0, 1);
-    }
-
-    void Seat(int guest, float x, float size)
-    {
-        Guests[guest].Show();
-        (Guests[guest].Position, Guests[guest].Zoom) = (new(x, size < 1 ? -30 : 60), size);
+        Guests[Order[question]].Show();
     }
 }

@@ -102,7 +102,9 @@ public sealed partial class C3_L22
             -225 + i % 5 * 252, i < 5 ? 388 : 152, 230, 215, new Shape { Color = Color.Clear },
             RightMark(215, 210),
             Pic(t.Picture, 0, 0, 225).Floating()).Calls(part.ClickItem, i))];
-        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, -115 + i * 104, i % 2 == 0 ? -125 : -75, 170, new Springy()).Floating()))];
+        // All over the table, not one beside the other.
+        int[] places = [2, 7, 4, 9, 0, 5, 8, 1, 6, 3];
+        part.itemsTableList = [.. things.Select((t, i) => Later(Pic(t.Picture, -135 + places[i] * 104, places[i] % 2 == 0 ? -120 : -62, 215, new Springy()).Floating()))];
         return On(Place.Kitchen, Scene(part,
         [
             Landscape(new(Place.Kitchen), 1.75f, -680, -60).Bare(),
@@ -111,8 +113,8 @@ public sealed partial class C3_L22
             .. part.itemsList,
             mother,
             Table(330, -270, 1250),
-            .. part.itemsTableList.Where((_, i) => i % 2 == 1),
-            .. part.itemsTableList.Where((_, i) => i % 2 == 0),
+            .. part.itemsTableList.Where((_, i) => places[i] % 2 == 1),
+            .. part.itemsTableList.Where((_, i) => places[i] % 2 == 0),
             boy,
             part.wrongSign = WrongSign(140),
         ]));

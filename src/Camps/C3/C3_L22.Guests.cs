@@ -16,9 +16,10 @@ public sealed partial class C3_L22
                 Pic("⏰", 560, -150, 620).Floating().Trembles(.2f).Trembles(1.2f).Trembles(2.2f))),
             // He is ready before she has asked.
             ("jun proud", "Yes, I can! Let's set the table.", InTheKitchen(1.8f, 260, Mood.Day,
-                Friend("jun", -40, Pose.Cheer, 1.25f, -450, wears: "cook's cap"),
-                Pic("fork", -560, -60, 480).Turned(14).Floating(),
-                Pic("glass", 600, -130, 460).Floating())),
+                Table(330, -270, 1150),
+                Pic("fork", 130, 70, 380).Turned(-8).Floating(),
+                Pic("glass", 470, 50, 340).Floating(),
+                Friend("jun", -430, Pose.Point, 1.25f, -450, wears: "cook's cap").FacingRight())),
         ],
         [
             ("mum", "Can you bring the plates?", AtHome(1.3f, 0, Mood.Day,
