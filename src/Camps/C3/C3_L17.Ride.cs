@@ -75,10 +75,10 @@ public sealed partial class C3_L17
         // It stands on a box.
         Pic("📦", 230, -310, 330),
         Bike.Built(230, -10, 980, "bell", "basket"),
-        Bike.PartOf("seat", 980).At(-400, 330).Moves(230 - .095f * 980, -10 + .035f * 980, .6f, .6f).Sounds("fx:pop", 1.2f),
-        Bike.PartOf("back wheel", 980).At(-1300, -220).Moves(230 - .3125f * 980, -10 - .2125f * 980, 1.9f, .8f).Turns(-360, 1.9f, .8f).Sounds("fx:pop", 2.7f),
-        Pic("bike wheel", -620, -220, 340),
-        Friend("pip", -620, Pose.Point, 1.05f, -70).FacingRight().Wobbles(4, .6f).Wobbles(4, 2));
+        Bike.PartOf("seat", 980).At(230 - .095f * 980, 330).Moves(230 - .095f * 980, -10 + .035f * 980, .3f, .5f).Sounds("fx:pop", .8f),
+        Bike.PartOf("back wheel", 980).At(-240, -10 - .2125f * 980).Moves(230 - .3125f * 980, -10 - .2125f * 980, 1, .5f).Turns(-90, 1, .5f).Sounds("fx:pop", 1.5f),
+        Pic("bike wheel", -680, -220, 340),
+        Friend("pip", -680, Pose.Point, 1.05f, -70).FacingRight().Wobbles(4, .6f).Wobbles(4, 2));
 
     static Node OilOnHisNose() => Evening(Place.Street, 1.9f, 200, 0,
         Friend("fox", 330, Pose.Shoulders, 2.2f, -960).Feels(Feeling.Surprised).Looks(-2, 4),
@@ -101,9 +101,9 @@ public sealed partial class C3_L17
 
     static Node BeforeTheSun() => Evening(Place.Hills, 1.5f, 0, -120,
         Pic("soft light", 80, 90, 1500).Floating(),
-        Oval(80, 90, 780, 780, "#FFF1B8", "#FFC46B"),
+        Oval(80, 90, 900, 900, "#FFF1B8", "#FFC46B"),
         Oval(0, -760, 2600, 1000, "#7FB85A", "#4F8F4A"),
-        Bike.Ridden("fox", -700, 20, 640, onOneWheel).Turned(24).Moves(200, 50, 0, 4));
+        Bike.Ridden("fox", -330, 10, 900, onOneWheel).Turned(24).Moves(120, 20, 0, 2));
 
     static Node IntoThePond()
     {

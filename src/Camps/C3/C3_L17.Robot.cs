@@ -89,9 +89,10 @@ public sealed partial class C3_L17
     public Node V7()
     {
         var box = new Vector2(730, -215);
+        // It jumps over the others; a wheel that stands in the grass rolls.
         Node Out(string name, Sprite picture, float x, float y, float size, float turn = 0) => Spot(name, x, y, size * .9f, size * .9f,
             Pic(picture, x, y, size).Turned(turn).Floating(),
-            Pic(picture, x, y, size).Turned(turn).Floating().Turns(turn - 360, 0, .7f).Moves((x + box.X) / 2, 330, 0, .35f).Moves(box.X, box.Y + 60, .35f, .35f).Leaves(.7f));
+            Pic(picture, x, y, size).Turned(turn).Floating().Turns(turn - 360, 0, .7f).Moves((x + box.X) / 2, name == "wheel" && y < 0 ? y : 330, 0, .35f).Moves(box.X, box.Y + 60, .35f, .35f).Leaves(.7f));
         (string Line, string Answer, Node Page)[] asked =
         [
             ("Oh no! My box is open! Find all the screws.", "screw", View(new(Place.Garden), 1.4f, 200, 60,
@@ -100,10 +101,10 @@ public sealed partial class C3_L17
                 Friend("🐦", 260, Pose.Fly, 1, 60).Floating(), Out("screw", "🔩", 40, 240, 250))),
             ("Now find all the wheels. They can roll!", "wheel", View(new(Place.Park), 1.4f, -200, 60,
                 Friend("🐁", -640, Pose.Run, .8f, -310).Floating(), Out("wheel", "bike wheel", -640, -160, 430),
-                Out("ball", "⚽", -310, -290, 230),
+                Out("ball", "⚽", -290, -290, 230),
                 // She sails on it.
                 Near("pond", 130, -260, 700), Friend("🦆", 130, Pose.Sit, .9f, -190).Floating(), Out("wheel", "bike wheel", 130, -210, 340),
-                Near("bough", -100, 430, 900), Cord("#C9A26B", 12, new(-200, 420), new(-200, 240)), Out("wheel", "bike wheel", -200, 130, 330))),
+                Near("bough", 200, 430, 900), Cord("#C9A26B", 12, new(420, 420), new(420, 300)), Out("wheel", "bike wheel", 420, 200, 300))),
             ("And find all the oil.", "oil", View(new(Place.Kitchen, Mood.Evening), 1.5f, 200, 60,
                 Friend("fox", -620, Pose.Mouth, 1.15f, -400).FacingRight().Feels(Feeling.Yucky), Out("oil", "oil-can", -330, -40, 300),
                 Table(60, -400, 800, 240), Out("milk", "🥛", -190, -30, 250), Out("oil", "oil-can", 60, -40, 300), Out("juice", "🧃", 330, -30, 270),

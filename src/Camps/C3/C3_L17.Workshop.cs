@@ -112,13 +112,13 @@ public sealed partial class C3_L17
     // The bike stands on the bench, and with every question there is more of it.
     static (string Line, Node Bike, Node[] Things)[] OnTheBench()
     {
-        const float size = 760, x = 250, y = 185, low = -235;
+        const float size = 760, x = 250, y = 185, low = -235, top = -90;
         static Vector2 At(string part) => new(x + Bike.Parts[part].X * size, y + Bike.Parts[part].Y * size);
         static Node Waits(string name, Sprite picture, float x, Func<Node, Node> does, params IEnumerable<IPiece?> with) => Playing(name, picture, x, low, 290, does, with);
         static Node Other(string name, Sprite picture, float x) => Waits(name, picture, x, thing => thing.Wobbles(12, 0));
         // It goes where it belongs, as large as it is there.
         static Node Part(string name, string place, float from) => Playing(name, from, low, 280, 280, Pic(Bike.Parts[place].Picture, from, low, 290),
-            Pic(Bike.Parts[place].Picture, from, low, Bike.Parts[place].Size * size).Floating().Moves(At(place).X, At(place).Y, .1f, .6f).Sounds("fx:pop", .7f));
+            Pic(Bike.Parts[place].Picture, from, low, Bike.Parts[place].Size * size).Floating().Moves(At(place).X, At(place).Y, 0, .3f).Sounds("fx:pop", .3f));
         // It is clamped, so that it doesn't fall over.
         static Node Held(Node bike) => AsOne(Box(x - 20, y - 90, 24, 330, 10, "#8E97B5", "#5E6A86"), Box(x - 20, y - 250, 230, 30, 14, "#8E97B5", "#5E6A86"), bike);
         static Node Frame() => Held(Pic("bike frame", x, y, size).Floating());
@@ -127,33 +127,33 @@ public sealed partial class C3_L17
         [
             ("Look at my bike! I need my tools and a screw.", Frame(),
             [
-                Waits("tools", "🧰", c, box => box, Pic("🔧", c, low, 260).Floating().Moves(x - 60, y, .1f, .5f).Turns(300, .5f, .9f), Pic("🔨", c, low, 260).Floating().Moves(x + 190, y + 60, .3f, .5f).Turns(60, .8f, .2f).Turns(0, 1, .2f)),
-                Waits("screw", "🔩", a, screw => screw.Moves(x, y - 60, .1f, .5f).Turns(720, .6f, .8f)),
-                Other("basket", "🧺", b), Other("apple", "🍎", d),
+                Waits("tools", "🧰", c, box => box, Pic("🔧", c, low, 260).Floating().Moves(x + 270, top + 50, .1f, .4f).Turns(45, .1f, .4f), Pic("🔨", c, low, 260).Floating().Moves(x + 470, top + 60, .2f, .4f).Turns(50, .2f, .4f)),
+                Waits("screw", "🔩", b, screw => screw.Moves(b - 110, top + 70, 0, .3f).Grows(.7f, 0, .3f).Turns(360, .3f, .8f)),
+                Other("basket", "🧺", a), Other("apple", "🍎", d),
             ]),
             ("One wheel is broken, and one is new. Find the two wheels.", Frame(),
             [
-                Waits("broken wheel", "broken wheel", b, wheel => wheel.Turns(-500, .1f, 1.2f).Moves(-1300, low, .1f, 1.2f)),
-                Part("new wheel", "back wheel", d),
-                Other("bell", "🔔", a), Other("seat", "bike seat", c),
+                Waits("broken wheel", "broken wheel", a, wheel => wheel.Turns(-500, .1f, 1.2f).Moves(-1300, low, .1f, 1.2f)),
+                Part("new wheel", "back wheel", b),
+                Other("bell", "🔔", d), Other("seat", "bike seat", c),
             ]),
             ("I want to sit down! Find the seat and the oil.", Held(Bike.Built(x, y, size, "back wheel")),
             [
                 Part("seat", "seat", b),
-                Waits("oil", "oil-can", c, can => can.Moves(At("back wheel").X + 130, y + 130, .1f, .5f).Turns(-20, .6f, .3f), Pic("💧", At("back wheel").X, y + 60, 110).Floating().Comes(.9f).Moves(At("back wheel").X, At("back wheel").Y, 1, .3f)),
+                Waits("oil", "oil-can", c, can => can.Moves(At("back wheel").X - 130, y + 110, 0, .3f).Turns(-20, .6f, .3f), Pic("💧", At("back wheel").X, y + 60, 110).Floating().Comes(.9f).Moves(At("back wheel").X, At("back wheel").Y, 1, .3f)),
                 Other("apple", "🍎", a), Other("broken wheel", "broken wheel", d),
             ]),
             ("Now the wheel at the front, and a bell. Ring, ring!", Held(Bike.Built(x, y, size, "back wheel", "seat")),
             [
-                Part("wheel", "wheel", a),
-                Part("bell", "bell", c),
-                Other("oil", "oil-can", b), Other("screw", "🔩", d),
+                Part("wheel", "wheel", c),
+                Part("bell", "bell", d),
+                Other("oil", "oil-can", b), Other("screw", "🔩", a),
             ]),
             ("Let's go shopping! I need a basket and an apple.", Held(Bike.Built(x, y, size, "back wheel", "seat", "wheel", "bell")),
             [
-                Part("basket", "basket", b),
+                Part("basket", "basket", c),
                 Waits("apple", "🍎", d, apple => apple.Grows(.4f, .3f, .5f).Moves(At("basket").X, At("basket").Y + 60, .3f, .5f)),
-                Other("tools", "🧰", a), Other("wheel", "bike wheel", c),
+                Other("tools", "🧰", a), Other("wheel", "bike wheel", b),
             ]),
         ];
     }
