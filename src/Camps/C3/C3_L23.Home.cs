@@ -18,7 +18,7 @@ public sealed partial class C3_L23
             new("Open it on the table. Where are we?", "map", View(new(Place.Room, Mood.Evening), 1.5f, 0, 60,
                 map,
                 InTheSand("coin", -260, 360),
-                InTheSand("map", 240, 620, new Instead { of = map }, Lies(Map, 200, 20, 1150), OldLunch(-60, 20, 250).Comes(.2f).Moves(430, 60, .4f, 1.5f), Pip(Pose.Mouth)),
+                InTheSand("map", 240, 620, new Instead { of = map }, Table(250, -400, 660, 200), Lies(Map, 250, -50, 680), OldLunch(0, 10, 170).Moves(480, -30, .4f, 1.5f), Pip(Pose.Mouth)),
                 InTheSand("key", 780, 360))),
             new("Where is the X? Dig there!", "X", OnTheIsland(1.4f, 200, Mood.Evening,
                 digs,

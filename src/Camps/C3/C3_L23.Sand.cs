@@ -124,7 +124,7 @@ public sealed partial class C3_L23
         new("", "map", AtTheBeach(1.5f, -100, Mood.Night,
             Friend("fox", -740, Pose.Hold, 1.1f, -400, "🔦").FacingRight(),
             InTheSand("treasure", -250, 400),
-            InTheSand("map", 270, 760, Lies(Map, 270, -20, 1000), OldLunch(0, 20, 230).Comes(.1f).Moves(500, 40, .3f, 1.8f)),
+            InTheSand("map", 270, 760, Lies(Map, 290, -60, 720), OldLunch(20, -20, 170).Moves(530, -60, .3f, 1.8f)),
             InTheSand("hole", 800, 340))),
     ];
 }

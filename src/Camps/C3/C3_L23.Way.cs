@@ -9,6 +9,7 @@ public sealed partial class C3_L23
     {
         var part = new C3_L23_V5 { clipYes = Spoken("Yes! Follow me!"), clipNo = Spoken("Hmm, no. Think again."), wrongSign = WrongSign(200) };
         var digs = Friend("fox", -260, Pose.Shrug, 1.1f, -390).FacingRight();
+        var wait = AsOne(Friend("fox", -300, Pose.Shrug, .72f, -230).Floating().FacingRight(), Friend("pip", -500, Pose.Eyes, .66f, -230).Floating().FacingRight());
         // What doesn't help only trembles.
         static Node Wrong(Sprite thing, float x, float y, float size) => Playing("no", x, y, size, size, Lies(thing, x, y, size));
         (string[] Lines, Node Seen, Node Right, Node Wrong)[] scenes =
@@ -33,14 +34,17 @@ public sealed partial class C3_L23
                 View(new(Place.River), 1.5f, 0, -40,
                     Stretched("scenery/sea", 0, -330, 1960, 420),
                     Oval(-720, -330, 1050, 480, "#7CCB52", "#57A83E"),
-                    Friend("🐠", -30, Pose.Jump, .5f, -340).Floating()),
-                Playing("boat", 500, -190, 560, 280, Near("rowing boat", 500, -190, 620),
+                    Oval(1000, -330, 640, 440, "#7CCB52", "#57A83E"),
+                    Lies("❌", 810, -70, 230),
+                    wait),
+                Playing("boat", 260, -230, 560, 280, Near("rowing boat", 260, -230, 620),
+                    new Instead { of = wait },
                     AsOne(
                         Near("rowing boat", 0, 0, 620),
                         Friend("pip", -90, Pose.Cheer, .72f, -40).Floating(),
                         Friend("fox", 90, Pose.Cheer, .72f, -60).Floating(),
-                        Near("rowing boat front", 0, 0, 620)).At(500, -190).Moves(200, -220, .1f, 1.6f)),
-                Wrong("🚲", -620, -60, 400)),
+                        Near("rowing boat front", 0, 0, 620)).At(200, -230).Moves(420, -230, .1f, 1.6f)),
+                Wrong("🚲", -780, -110, 330)),
             (["It's dark in the cave.", "What do we need?"],
                 View(new(Place.Cave, Mood.Night), 1.7f, 0, -20,
                     Oval(0, 100, 1100, 780, "#1A1836", "#0E0C22"),

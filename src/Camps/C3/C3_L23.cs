@@ -73,9 +73,10 @@ public sealed partial class C3_L23 : Lesson
         box.Below<Picture>()!.Sprite = "open chest";
         box.Zoom = 2.2f;
         box.Position += new Vector2(0, -60);
-        var load = scene.Add(AsOne(read.Select((r, i) => Later(r.Name, Lies(r.Picture, box.Position.X + (i - 2.5f) * 92, -175 + i % 2 * 50, 230).Turned(i * 67 % 40 - 20)
-            // One sees what it is before it lies among the others.
-            .Grows(2.4f, 0, .2f).Moves(box.Position.X, 130, 0, .2f).Grows(1, 1.5f, .4f).Moves(box.Position.X + (i - 2.5f) * 92, -175 + i % 2 * 50, 1.5f, .4f)))));
+        // Robot holds it, so that one sees what it is, and throws it into the chest. Only the hole stays on the floor.
+        var load = scene.Add(AsOne(read.Select(r => Later(r.Name, r.Name == "hole"
+            ? Lies(r.Picture, -330, -290, 260).Grows(2.4f, .1f, 1.6f)
+            : Lies(r.Picture, -690, -190, 300).Grows(.4f, 1.5f, .4f).Moves(box.Position.X, -130, 1.5f, .4f).Leaves(1.9f)))));
         box["anim"].Add(new Loads { Load = load });
         return scene
             .In(Mood.Night)
