@@ -9,7 +9,7 @@ public sealed partial class C3_L09
         var part = scene.Get<IntroWay>()!;
         (string Name, float X, float Y, float Size, float Stop)[] line =
         [
-            ("ticket", -660, 20, 230, -440),
+            ("ticket", -660, 20, 230, -275),
             ("seat", 0, 0, 0, -250),
             ("village", -60, 40, 430, -60),
             ("tunnel", 350, -85, 480, 365),
@@ -27,13 +27,12 @@ public sealed partial class C3_L09
             part.rollPos[2 * i]._time = i == 0 ? 0 : trip;
             part.rollPos[2 * i + 1]._time = part.audioList[i]!.Length + part.pause - part.rollPos[2 * i]._time;
         }
-        // Fox holds the ticket, the seat is in the carriage, and a hill stands where the tunnel is.
+        // Pip holds the ticket, the seat is in the carriage, and a hill stands where the tunnel is.
         foreach (var name in new[] { "ticket", "seat", "tunnel" }) scene[name].Hide();
+        var shown = part.audioList[0]!.Length + part.pause;
         part.roll!.Destroy();
         foreach (var who in new[]
         {
-            Friend("fox", -720, Pose.Hold, .62f, -195, "🎫").Feels(Feeling.Proud),
-            Friend("grandma", -150, Pose.Wave, .26f, -165),
             Scenic.Cut("M -360 300 Q -300 20 -160 -50 Q 0 -130 160 -50 Q 300 20 360 300 Z", 20, "#9BDC6E", "#5FAE48").At(350, 0),
             Near("bush", 230, 60, 190), Near("fir", 440, 120, 230),
             Scenic.Box(350, -170, 540, 250, 70, "#39406E", "#232848").Edged(24, "#D9C3A5"),
@@ -45,8 +44,11 @@ public sealed partial class C3_L09
             Scenic.Box(0, -78, 80, 14, 5, "#4A5068"),
             Pic("🚂", 130, 0, 250).Floating().Mirrored(),
             Scenic.Box(-150, 20, 290, 220, 20, "#FFE9C4", "#E8B98A"),
-            Seat(-150, 12, 230).Floating(),
-            Friend("pip", -150, Pose.Sit, .33f, -66).Feels(Feeling.Happy),
+            Seat(-150, 22, 250).Floating(),
+            // She sits down when she has shown it.
+            Friend("pip", -150, Pose.Cheer, .4f, -66).Feels(Feeling.Proud).Leaves(shown),
+            Pic("🎫", -72, 88, 125).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f).Leaves(shown),
+            Friend("pip", -150, Pose.Sit, .4f, -66).Feels(Feeling.Happy).Comes(shown),
             .. new[] { -288, -12 }.Select(x => Scenic.Box(x, 20, 20, 220, 6, "#F4606A", "#C22F45")),
             Scenic.Box(-150, -74, 310, 44, 12, "#F4606A", "#C22F45"),
             Scenic.Box(-150, 138, 334, 34, 17, "#F4606A", "#C22F45"),

@@ -38,8 +38,14 @@ public sealed partial class C3_L09
         ],
         [
             ("fox", "Oh! A tunnel! It's dark!", View(new(Place.Mountains), 1.3f, 0, 60,
-                Pic("tunnel", 330, 40, 1000),
-                Pic("🚂", -900, -130, 560).Floating().Mirrored().Moves(230, -130, .1f, 2.4f).Sounds("fx:roll", .1f).Leaves(2.5f))),
+                Scenic.Cut("M -660 540 Q -560 40 -290 -90 Q 0 -230 290 -90 Q 560 40 660 540 Z", 20, "#9BDC6E", "#5FAE48").At(430, 0),
+                Near("fir", 300, 260, 330), Near("bush", 660, 170, 300),
+                Scenic.Box(430, -130, 860, 450, 120, "#262B52", "#10142E").Edged(30, "#D9C3A5"),
+                Scenic.Box(0, -346, 1960, 26, 8, "#8A93A6"),
+                Pic("🚂", -1200, -95, 600).Floating().Mirrored().Moves(-40, -95, .1f, 1.6f).Sounds("fx:roll", .1f),
+                // What is in it already is dark.
+                Scenic.Box(445, -130, 830, 420, 100, "#10162BB0"),
+                Pic("🦇", 560, 0, 190).Floating().Moves(330, 30, .6f, 2))),
             ("pip", "Hee, hee, hee!", new Node("page")
             {
                 With =
@@ -65,8 +71,8 @@ public sealed partial class C3_L09
                 Pic("🎒", -420, -90, 430))),
         ],
         [
-            ("pip", "Come here, Fox! It's a big window.", Inside(new(Place.Mountains), 1.4f, 0, 0,
-                [Pic("🚡", 330, 330, 260).Floating().Moves(-300, 230, 0, 8)],
+            ("pip", "Come here, Fox! It's a big window.", Inside(new(Place.Mountains), 1.15f, 0, 0,
+                [Scenic.Cord("#4A5068", 9, new(-980, 392), new(980, 392)), Pic("🚡", -60, 290, 260).Floating().Moves(-230, 290, 0, 8)],
                 Seat(260, -200, 860),
                 Friend("pip", 160, Pose.Beckon, 1.3f, -470),
                 Friend("fox", -640, Pose.Stand, 1.2f, -560).Feels(Feeling.Shy).Walks(-500, .6f))),
