@@ -9,7 +9,7 @@ public sealed class C6_L20 : Lesson
 {
     public override (string Title, string Emoji) Cover => ("Two tickets for the museum", "🏛️");
 
-    public override Place[] Places => [Place.Museum, Place.Museum, Place.Museum, Place.Museum, Place.LivingRoom, Place.Classroom, Place.Paper, Place.Museum];
+    public override Place[] Places => [Place.Museum, Place.Museum, Place.Museum, Place.Museum, Place.LivingRoom, Place.Classroom, Place.Museum, Place.Museum];
 
     public override string[] Hosts => ["pip", "mouse", "owl", "fox", "grandpa", "pip", "owl", "bear"];
 
@@ -122,8 +122,8 @@ public sealed class C6_L20 : Lesson
         [.. help.Select((h, i) => Group(h.Who, (i - 2) * 372, 130, 350, 480,
             new Shape { Color = Color.Clear },
             Pill("light", 0, -192, 340, 96, "#FFE9A870"),
-            h.Before,
-            Later(h.Thing, AsOne(new Instead { of = h.Before }, new PopUp(), new Sparkling(), h.After))))]);
+            AsOne(h.Before).Sized(1.25f).At(0, 30),
+            Later(h.Thing, AsOne(new Instead { of = h.Before }, new PopUp(), new Sparkling(), AsOne(h.After).Sized(1.25f).At(0, 30)))))]);
         // The lights come back one by one.
         var scenes = Named("scenes", Group("", 0, 0, World.Width, World.Height,
         [
@@ -139,7 +139,7 @@ public sealed class C6_L20 : Lesson
                 Pic("🔦", -520, -180, 300),
                 Pic("🍦", -230, 260, 170).Moves(0, -110, 1, 1.6f),
                 Pic("👆", -200, 140, 170).Moves(30, -230, 1, 1.6f)),
-            .. help.Select((_, i) => Page(Place.Museum, Dark(.5f - i * .1f))),
+            .. help.Select((_, i) => Page(Place.Museum, Dark(.36f - i * .09f))),
         ]));
         foreach (var later in scenes.Children.Skip(1)) later.Hide();
         return On(Place.Museum,
@@ -255,7 +255,7 @@ public sealed class C6_L20 : Lesson
             (Mammoth + " at 590", "You can't see me!", "vase at 520 -170 size 1.6"),
             (Lion + " at -90", "I can see your bottom, and your ears, and your feet!"),
             (Mammoth, "I'm not good at this game. I'm too big.", "vase goes"),
-            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -650, {Mammoth} at -190, {Knight} at 270, 🛡️ at -650 60"),
+            (Guard + " comes 🔦", "Who is there?", $"{Lion} at -650, {Mammoth} at -190, {Knight} at 270, 🛡️ at -650 -190 size 1.8"),
             (Guard + " tired goes", "Hmm. I need more sleep."),
         ]).Speaks(Lion, with: "zarir").Speaks(Mammoth, with: "panda").Speaks(Knight, with: "robot").In(Mood.Night);
         // A lady in a frame looks on, with one eye.
@@ -299,7 +299,7 @@ public sealed class C6_L20 : Lesson
         var pages = tour.Select((t, i) => Page(Place.Museum, Leader(-600, i % 2 == 0 ? Pose.Hold : Pose.Point, 1.1f), Block(60, Ground, 420, 130),
             Named("thing", Group("", 60, 0, 0, 0, Label("", 0, -278), Pic(t.Picture, 0, 30, 480), Later(Label(t.Name, 0, -278)))),
             Friend(t.Who.Split(' ')[0], 640, t.Name == "vase" ? Pose.Shoulders : Pose.Stand, t.Who[0] == 'm' ? 1.4f : 1.1f)));
-        // What has been found goes under a cloth with its name.
+        // What has been found gets its name.
         var hall = tour.Zip(InRows(9, 5, 282, 350, 215, 76));
         var exhibits = hall.Select(t =>
         {
@@ -310,9 +310,7 @@ public sealed class C6_L20 : Lesson
                 Block(0, -165, 210, 70),
                 Later(Group("right", 0, 0, 270, 330, new Sparkling(), new Instead { of = waits }, does(Pic(picture, 0, 20, 240)))),
                 waits,
-                Later("Text", AsOne(Group("cloth", 0, 8, 256, 262,
-                    new Shape { Color = "#D6486B", Bottom = "#B03355", Radius = 80 },
-                    Text(name, 56, 0, -10, 236, color: Color.White, weight: 800)).Comes(.7f))),
+                Later("Text", Panel("name", 0, -158, 264, 84, Color.Yellow, new PopUp(), Text(name, 56, 0, 0, 250, weight: 800))),
                 WrongSign(150)).Calls(part.OnButtonClick);
         });
         var tutorial = Later(Page(Place.Museum,
@@ -369,8 +367,8 @@ public sealed class C6_L20 : Lesson
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, left[i % 4].X, left[i % 4].Y))];
         return On(Place.LivingRoom,
             Scene(part,
-                Flat("attic", -490, 85, 860, 780, "#B98A5E", 60),
-                Flat("living room", 490, 85, 860, 780, "#CFE9F7", 60),
+                Cropped(Page(Place.Castle).Calm(), 860, 780).At(-490, 85),
+                Cropped(Page(Place.FutureCity).Calm(), 860, 780).At(490, 85),
                 Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = part.slotItemList }, .. Enumerable.Range(0, pairs.Length / 4).Select(set =>
                     Group("set", 0, 0, 0, 0, [.. part.slotItemList.Skip(set * 4).Take(4), .. homes.Skip(set * 4).Take(4)]))])));
     }
@@ -413,7 +411,7 @@ public sealed class C6_L20 : Lesson
         ];
         var part = new C6_L20_V06 { contentList = [.. told.Select(t => t.Line)], clipList = Spoken(told.Select(t => t.Line)) };
         var scene = GappedSentences.Of(part, [3, 0, 5, 2, 4, 1], true,
-            [.. gaps.Select(g => (g.Word, g.Word, Page(Place.Museum, g.Seen), g.Line, g.Before, g.After))]);
+            [.. gaps.Select(g => (g.Word, g.Word, Page(g.Word == "museum" ? Place.Park : Place.Museum, g.Seen), g.Line, g.Before, g.After))]);
         foreach (var (card, (_, _, _, _, _, reply)) in part.dragItems.Zip(gaps)) (card._rightdescription, card._rightaudio) = (reply, Spoken(reply));
         var quiz = Later("Question", new Node().Fill());
         foreach (var piece in scene.Children.ToArray()) piece.MoveUnder(quiz);
@@ -435,14 +433,14 @@ public sealed class C6_L20 : Lesson
             "SKZLJYKPPOA", "HQSTATUEFGJ", "IQPVLMTOJUA", "EPAVLUIYPIN", "LXOPKSCJFDJ", "DJKXKEKBQEA", "WJLLBUEJPVN", "CROWNMTWWNJ", "YAVWMAMMOTH",
             "XXYBQOAZAXZ",
         ];
-        (string Word, int Row, int Column, bool Down, Sprite Picture, string Line)[] words =
+        (string Word, int Row, int Column, bool Down, Node Page, string Line)[] words =
         [
-            ("STATUE", 1, 2, false, Statue, "It's white and hard, and pigeons love it."),
-            ("TICKET", 2, 6, true, "🎫", "\"Two, please!\" we say at the desk. What do we want?"),
-            ("MAMMOTH", 8, 4, false, Mammoth, "He sleeps in the ice, and he has two long teeth."),
-            ("GUIDE", 1, 9, true, "guide", "Don't run away from her flag!"),
-            ("SHIELD", 0, 0, true, Shield, "The knight holds it in his left hand."), ("CROWN", 7, 0, false, "👑", "The queen looks for it in the dark."),
-            ("MUSEUM", 2, 5, true, Museum, "What do we call this big old building?"),
+            ("STATUE", 1, 2, false, Page(Place.Park, Pic(Lion, 0, -90, 800), Pic("🐦", -110, 300, 220), Pic("🕊️", 110, 320, 220), Pic("🐦", 390, -330, 200)), "It's white and hard, and pigeons love it."),
+            ("TICKET", 2, 6, true, Page(Place.Museum, Friend("pip", -270, Pose.Hold, 1.35f, holds: "🎫"), Friend("fox", 270, Pose.Hold, 1.2f, holds: "🎫")), "\"Two, please!\" we say at the desk. What do we want?"),
+            ("MAMMOTH", 8, 4, false, Page(Place.Snow, Pic(Mammoth, 0, -50, 860), Pic("💤", 330, 330, 200)), "He sleeps in the ice, and he has two long teeth."),
+            ("GUIDE", 1, 9, true, Page(Place.Museum, Leader(-260, Pose.Hold, 1.3f), Friend("mei", 150, Pose.Stand, .9f), Friend("jun", 400, Pose.Stand, .9f)), "Don't run away from her flag!"),
+            ("SHIELD", 0, 0, true, Page(Place.Castle, Pic(Knight, 70, -40, 860), Pic(Shield, -110, -90, 470)), "The knight holds it in his left hand."), ("CROWN", 7, 0, false, Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👩🏻‍🦳", -300, Pose.Think, 1.2f).Feels(Feeling.Worried), Pic("👑", 230, -250, 420)), "The queen looks for it in the dark."),
+            ("MUSEUM", 2, 5, true, Page(Place.Park, Pic(Museum, 0, -20, 860)), "What do we call this big old building?"),
         ];
         const float size = 72;
         string Owner(int row, int column) => words.FirstOrDefault(w =>
@@ -457,7 +455,7 @@ public sealed class C6_L20 : Lesson
             Later("right", Group("", 0, 0, size - 4, size - 4, new PopUp(), new Shape { Color = Color.Yellow, Radius = 16, Touchable = false })),
             Text($"{letter}", 50, 0, 0, size, size, weight: 800),
             WrongSign(60)).Calls(part.buttonCallBack)));
-        return On(Place.Paper,
+        return On(Place.Museum,
             Scene(part,
                 Flat("board", 430, 76, 11 * size + 36, 10 * size + 36, "#C08552", 36),
                 Named("letterArray", AsOne(letters)),
@@ -465,14 +463,15 @@ public sealed class C6_L20 : Lesson
                 Named("scenes",
                     Group("", -470, 60, 0, 0,
                         words.Select((w, i) => Shown(i,
-                            Panel("scene", 0, 0, 760, 620, Color.White, new Springy(), Pic(w.Picture, 0, 60, 430), Text(w.Word, 96, 0, -220, 720, weight: 800)))))),
-                Later("EndFrame", Page(Place.Museum, Friend("owl", -420, Pose.Cheer, 1.3f), Pic(Museum, 330, 0, 700)))));
+                            Panel("scene", 0, -25, 860, 730, Color.White, new Springy(), Cropped(w.Page, 820, 580).At(0, 55), Text(w.Word, 96, 0, -298, 720, weight: 800)))))),
+                Later("EndFrame", Page(Place.Park, Friend("owl", -420, Pose.Cheer, 1.3f), Pic(Museum, 330, -40, 860)))));
 
         static Node Shown(int i, Node scene) => i == 0 ? scene : Later(scene);
     }
 
     public Node V8()
     {
+        Node flag = Pic("🚩", 380, -60, 700), coat = Pic("woolly coat", 0, -20, 900);
         (string Word, Node View, Node[] Then, string Line, string Reply)[] gallery =
         [
             ("mammoth",
@@ -501,13 +500,13 @@ public sealed class C6_L20 : Lesson
                 "The pigeon sleeps on somebody's cold head.",
                 "Good night, pigeon. Good night, head."),
             ("mammoth",
-                Page(Place.Museum, Pic("🦷", 160, -20, 760), Friend("mouse", -520, Pose.Stand, 1.6f).Feels(Feeling.Surprised)),
+                Page(Place.Museum, Block(160, Ground, 620, 130), Pic("🦷", 160, 30, 640), Friend("mouse", -520, Pose.Stand, 1.6f).Feels(Feeling.Surprised)),
                 [Pic("🪥", 640, 80, 420).Moves(160, 80, .2f, .5f).Moves(420, 80, .8f, .4f).Moves(160, 80, 1.3f, .4f)],
                 "Whose tooth is as big as a bath?",
                 "Dentist Mouse is very excited."),
             ("guide",
-                Page(Place.Museum, Pic("🚩", 380, 60, 560), Friend("jun", -330, Pose.Run, 1.4f)),
-                [Leader(120, Pose.Hold, 1.4f).Comes(.2f), Pic("⭐", -330, -60, 130).Comes(.9f)],
+                Page(Place.Museum, flag, Friend("jun", -330, Pose.Run, 1.4f)),
+                [AsOne(new Instead { of = flag }, Leader(220, Pose.Hold, 1.4f)), Pic("⭐", -330, -60, 130).Comes(.9f)],
                 "\"I'm here!\" He sees the flag and runs.",
                 "She puts one more sticker on his shirt."),
             ("shield",
@@ -515,10 +514,10 @@ public sealed class C6_L20 : Lesson
                 [Pic(Knight, 700, -80, 720).Comes(.3f)],
                 "The cook takes it from the wall!",
                 "No, Cook! That isn't a bowl."),
-            ("mammoth", Page(Place.Snow, Pic("woolly coat", 0, -20, 900)), [Pic(Mammoth, 0, -20, 980).Comes(.3f)],
+            ("mammoth", Page(Place.Snow, coat), [AsOne(new Instead { of = coat }, Pic(Mammoth, 0, -20, 980))],
                 "This coat has no buttons, and he sleeps in it.", "It's warm at minus forty."),
             ("statue",
-                Page(Place.Street, Pic("stone/grandpa/Hold/🥪", 240, -60, 820), Friend("fox", -420, Pose.Toes, 1.3f)),
+                Page(Place.Street, Pic("stone/grandpa/Hold/🥪", 240, -60, 820), Pic("🥪", 240, -70, 260), Friend("fox", -420, Pose.Kneel, 1.3f)),
                 [Pic("❤️", 240, 400, 200).Comes(.4f)],
                 "Fox ties his shoe. Who holds his sandwich?",
                 "Thank you, stone man! He doesn't take a bite."),
