@@ -18,7 +18,7 @@ public sealed class C12_L16 : Lesson
         Place.Street,
         Place.Zoo,
         Place.CampSite,
-        Place.UnderSea,
+        Place.Beach,
     ];
 
     public override string[] Hosts => ["mei", "owl", "panda", "jun", "fox", "pip", "jun", "panda", "mei"];
@@ -140,40 +140,39 @@ public sealed class C12_L16 : Lesson
     static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
 
     // They crawl to the left, where the town is, or to the sea.
-    static Node[] Turtles(int count, float by, float y = -300) =>
-        [.. SideBySide(count, 150).Select((x, i) => Pic("🐢", 40 + x, y + i % 2 * 60, 140).Moves(40 + x + by, y + i % 2 * 60, .3f, 2))];
+    static Node[] Turtles(int count, float by, float y = -250) =>
+        [.. SideBySide(count, 330).Select((x, i) => Pic("🐢", 270 + x, y + i % 2 * 50, 320).Moves(270 + x + by, y + i % 2 * 50, .3f, 2))];
 
     public Node V1() => Story(
         ([("mei surprised", "Look at the sand! It's moving!")],
-            Night(Place.Beach, [Oval(160, -330, 900, 150, "#D9BE84"), .. Turtles(5, 0), Friend("mei", -520, Pose.Kneel, 1.25f).FacingRight()])),
+            Night(Place.Beach, [.. Turtles(3, 0), Friend("mei", -520, Pose.Kneel, 1.25f).FacingRight()])),
         ([("owl", "Baby turtles! They're endangered. There are only a few left.")],
-            Night(Place.Beach, Pic("🐢", 260, -190, 430), Friend("owl", -320, Pose.Kneel, 1.35f).FacingRight(), Pic("🥚", 640, -270, 160))),
+            Night(Place.Beach, Pic("🐢", 220, -130, 620).Wobbles(4, .3f), Friend("owl", -440, Pose.Kneel, 1.3f).FacingRight(), Pic("🥚", 720, -270, 190))),
         ([("pip happy", "Good luck, little ones! The sea is that way!")],
-            Night(Place.Beach, [Friend("pip", -480, Pose.Point, 1.35f).FacingRight(), .. Turtles(5, -330)])),
+            Night(Place.Beach, [Friend("pip", -480, Pose.Point, 1.35f).FacingRight(), .. Turtles(3, -60)])),
         ([("jun worried", "Stop! Why are they going to the ice cream shop?")],
             Night(Place.Street,
             [
-                Oval(-560, 30, 940, 940, "#FFE27A33"),
+                Pic("soft light", -560, 30, 1200).Floating(),
                 Panel("shop", -560, -10, 560, 680, "#FFC9DC",
                     Pic("🍦", 0, 20, 380),
                     Text("ICE CREAM", 76, 0, 260, 540, color: Color.Red, weight: 800)),
-                .. Turtles(4, -160),
-                Friend("jun", 560, Pose.Head, 1.25f),
+                .. Turtles(2, -270),
+                Friend("jun", 690, Pose.Head, 1.25f),
             ])),
         ([("owl", "They follow the brightest light. It used to be the moon on the water.")],
             Night(Place.Sea,
                 Pic("🌙", 300, 260, 330),
-                Oval(300, -120, 200, 60, "#FFF6C9AA"),
-                Oval(300, -200, 320, 50, "#FFF6C977"),
+                Oval(300, 20, 130, 14, "#FFE9A0"), Oval(320, -20, 210, 16, "#FFE9A0"), Oval(290, -65, 300, 18, "#FFE9A0"), Oval(310, -110, 230, 16, "#FFE9A0"),
+                Pic("🐢", 130, -270, 330),
                 Friend("owl", -460, Pose.PointUp, 1.3f).FacingRight())),
         ([("fox shouts", "Left! Turn left, please!")],
             Night(Place.Beach,
                 Friend("fox", 0, Pose.Crawl, 1.4f),
-                Pic("🐢", -90, -170, 150).Moves(-330, -290, .4f, 2),
-                Pic("🐢", 120, -150, 150).Moves(-120, -160, .4f, 2),
-                Pic("🐢", 460, -300, 150).Moves(240, -200, .4f, 2))),
+                Pic("🐢", -620, -250, 330).Moves(-700, -250, .4f, 2),
+                Pic("🐢", 640, -250, 330).Moves(540, -250, .4f, 2))),
         ([("pip worried", "What can we do to help them? We can't move the moon …")],
-            Night(Place.Beach, Friend("pip", -120, Pose.Think, 1.5f), Pic("🌙", 520, 280, 260), Pic("🐢", 430, -290, 190))),
+            Night(Place.Beach, Friend("pip", -120, Pose.Think, 1.5f), Pic("🌙", 520, 280, 260), Pic("🐢", 440, -220, 420))),
         ([("mei happy", "But we can turn off the lamps!")],
             Night(Place.Street,
                 Friend("mei", -560, Pose.Run, 1.3f).Moves(-40, Ground, .2f, 1.2f),
@@ -194,13 +193,11 @@ public sealed class C12_L16 : Lesson
                 Friend("pip", -780, Pose.Point, 1).FacingRight(),
                 Friend("jun", 790, Pose.Point, 1))),
         ([("jun happy", "Now I can see the moon. And so can they!")],
-            Night(Place.Beach, [Pic("🌙", 560, 270, 380), Friend("jun", -560, Pose.PointUp, 1.25f).FacingRight(), .. Turtles(5, 420)])),
+            Night(Place.Beach, [Pic("🌙", 560, 270, 380), Friend("jun", -560, Pose.PointUp, 1.25f).FacingRight(), .. Turtles(3, 130)])),
         ([("pip friendly", "Come back in thirty years!")],
             Night(Place.Sea,
                 Friend("pip", -480, Pose.Wave, 1.4f),
-                Pic("🐢", 300, -200, 330).Turns(10, .3f, .4f).Turns(-6, .8f, .4f),
-                Pic("👋", 500, -60, 130),
-                Pic("🐢", 700, -40, 120),
+                Pic("🐢", 330, -150, 580).Turns(10, .3f, .4f).Turns(-6, .8f, .4f),
                 Pic("🌙", 300, 300, 260))));
 
     public Node V2() => TellAndAsk(
@@ -246,23 +243,25 @@ public sealed class C12_L16 : Lesson
                     Friend("panda", 130, Pose.Wave, .6f, -360).Comes(.4f), Friend("panda", 430, Pose.Jump, .65f, -340).Comes(.9f), Friend("panda", 730, Pose.Clap, .6f, -360).Comes(1.4f))),
             ("mei happy", "Whales may sing again, because hardly anybody hunts them.",
                 Page(Place.Sea,
-                    Friend("mei", -480, Pose.UseATelescope, 1.25f).FacingRight(),
-                    Pic("🐋", 330, -90, 640).Moves(330, -30, .3f, 1.5f),
-                    Pic("🎶", 640, 240, 190).Comes(.8f))),
+                    Pic("🐋", 330, 0, 760).Floating().Moves(330, 60, .3f, 1.5f),
+                    Friend("mei", -520, Pose.UseATelescope, 1.1f, -230).FacingRight(),
+                    Cut("M -330 -110 L 330 -110 Q 290 110 200 110 L -200 110 Q -290 110 -330 -110 Z", 20, "#D98B4C", "#A9652F").At(-520, -170),
+                    Flat("water", 0, -420, 1960, 500, "#2F9BE8E8", 0),
+                    Pic("🎶", 760, 300, 190).Floating().Comes(.8f))),
         ];
-        (Place Place, Node[] Seen, string Line, string Answer, string Right, Sprite[] Comes, (string Name, Sprite Picture)[] Cards)[] asked =
+        (Place Place, Node[] Seen, string Line, string Answer, string Right, Node[] Comes, (string Name, Sprite Picture)[] Cards)[] asked =
         [
             (Place.Forest,
                 [Pic("bamboo", -700, 60, 640), Pic("bamboo", -500, 40, 600)],
-                "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.", [Doing("panda", Pose.Cheer)],
+                "Who's chewing and reading his own good news?", "panda", "There he is, with his cousins.", [Friend("panda", 60, Pose.Jump, .6f, -400).Comes(.1f), Friend("panda", 450, Pose.Clap, .6f, -400).Comes(.2f)],
                 [("cow", "🐄"), ("panda", Doing("panda", Pose.Read)), ("dodo", Dodo)]),
-            (Place.Sea,
+            (Place.UnderSea,
                 [],
-                "Who's singing down there?", "whale", "That song is for the next ocean.", ["🎶"],
+                "Who's singing down there?", "whale", "That song is for the next ocean.", [Pic("🎶", -190, 270, 260).Floating().Comes(.2f)],
                 [("whale", "🐋"), ("ship", "⛵"), ("crab", "🦀")]),
             (Place.Mountains,
                 [],
-                "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.", ["🐅"],
+                "Where do rangers say \"Good morning, tiger\"?", "in a national park", "Yes, in a national park the tiger is the boss.", [Pic("🐅", 640, -210, 400).Comes(.2f)],
                 [("in a supermarket", "🛒"), ("in a lift", "🛗"), ("in a national park", Park)]),
         ];
         var part = new C12_L16_V3();
@@ -275,8 +274,8 @@ public sealed class C12_L16 : Lesson
                 var quiz = new C12_L16_V3_quiz();
                 quiz.Knows([.. a.Cards.Select(c => (c.Name, (Sprite?)c.Picture))], (a.Line, a.Answer, a.Right, ""));
                 quiz.cardTransList = [.. a.Cards.Zip(SideBySide(3, 440), (c, x) => Spot(c.Name, 250 + x, -80, 400, 460,
-                    Pic(c.Picture, 250 + x, -80, 400),
-                    [Pic(c.Picture, 250 + x, -80, 400).Bobs(0, 60, .1f), .. a.Comes.Select(e => Pic(e, 250 + x, 190, 170).Comes(.4f))])),
+                    Pic(c.Picture, 250 + x, -80, 400).Turned(c.Name == "ship" ? 24 : 0),
+                    [Pic(c.Picture, 250 + x, -80, 400).Bobs(0, 60, .1f), .. c.Name == a.Answer ? a.Comes : []])),
                 ];
                 return Later(Scene(quiz, [new Backdrop(a.Place), .. a.Seen, .. quiz.cardTransList]));
             }),
@@ -329,7 +328,7 @@ public sealed class C12_L16 : Lesson
         quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)h.Home))], [.. homes.Select(h => (h.Line, h.Name, h.Right, ""))]);
         (float X, float Y, float Size)[] where = [(-330, 120, 440), (230, 150, 560), (-60, -190, 330), (690, -150, 470)];
         quiz.cardTransList = [.. homes.Zip(where, (h, at) => Findable(h.Name, h.Home, at.X, at.Y, at.Size)
-            .With(Later("inside", AsOne(Pic(h.Inside, 0, -20, at.Size * .5f, new PopUp())))))];
+            .With(Later("inside", AsOne(Pic(h.Inside, 0, -20, at.Size * .62f, new PopUp())))))];
         return On(Place.Mountains, Scene(part,
         [
             .. homes.Select((h, i) =>
@@ -391,7 +390,7 @@ public sealed class C12_L16 : Lesson
             Home(["I eat for twelve hours a day, always the same green sticks."], "panda", "bamboo", "Is it lunch or dinner? Both!", Place.Forest, Mood.Day, "panda", ("goat", "🐐"), ("crab", "🦀"),
                 Friend("panda", x, Pose.Eat, 1.2f, -400, "bamboo").Feels(Feeling.Yummy)),
             Home(["One wave of my tail, and your bath is empty!"], "whale", "sea", "The sea is a better bath.", Place.Sea, Mood.Day, "🐋", ("camel", "🐫"), ("hen", "🐔"),
-                Pic("🐋", x, 0, 500).Floating().Moves(x, 150, .1f, .4f).Moves(x, 0, .5f, .4f), Pic("💦", 90, 200, 270).Floating().Comes(.4f), Pic("💦", 770, 200, 270).Floating().Comes(.5f)),
+                Pic("🐋", x, 20, 620).Floating().Moves(x, 190, .1f, .4f).Moves(x, 20, .5f, .4f), Near("swell", x, -170, 760), Pic("💦", 90, 200, 270).Floating().Comes(.4f), Pic("💦", 770, 200, 270).Floating().Comes(.5f)),
         ];
         return new C12_L16_V7 { dragMode = ITemDragDropMode.SlotMultiItem, bigProblems = [.. errands.Select(e => e.Asked)] }.Runs(Place.Zoo, errands);
 
@@ -424,7 +423,7 @@ public sealed class C12_L16 : Lesson
         ("hippo", "🦛", "The hippo can close its nose."),
         ("camel", "🐫", "There are only a few wild camels left.")).In(Mood.Night);
 
-    public Node V9() => ClosingCards(Staging.Bubbles, Grows.Sandcastle, Words.Pictured(),
+    public Node V9() => ClosingCards(Staging.Balloons, Grows.Sandcastle, Words.Pictured(),
         ("This sign says: there are only a few left, but we can still save them.", "endangered"),
         ("It's too late to help this one. It's already …", "extinct"),
         ("He makes his bed in the trees, a new one every evening.", "orangutan"),

@@ -183,13 +183,13 @@ public sealed partial class C12_L17 : Lesson
             Pic("🥇", 140, -130, 130).Wobbles(12, .6f),
             Pic("🔔", 280, 40, 120).Wobbles(14, .3f)),
         Lawn(
-            Friend("panda", -110, Pose.Hold, .85f, holds: "🏹"),
-            Pic("🎯", 280, -110, 230),
-            Pic(Arrow, 20, -110, 130).Turned(-45).Moves(225, -110, .6f, .3f)),
+            Friend("panda", -190, Pose.Hold, .85f, holds: "🏹"),
+            Pic("🎯", 180, 0, 270),
+            Pic(Arrow, -60, 0, 130).Turned(-45).Moves(120, 0, .6f, .3f)),
         Page(Place.Park,
-            Friend("jun", -110, Pose.Kick, .85f),
-            Pic("🥅", 270, -200, 300),
-            Pic("⚽", 20, -280, 120).Moves(270, -210, .4f, .5f)),
+            Friend("jun", -230, Pose.Kick, .85f),
+            Pic("🥅", 140, -200, 300),
+            Pic("⚽", -100, -280, 120).Moves(140, -210, .4f, .5f)),
         Page(Place.Snow,
             Friend("rabbit", -260, Pose.Skate, .9f).Moves(130, Ground0, .1f, 1.2f),
             Pic("🧣", -420, -90, 150).Moves(-110, -90, .4f, 1.3f)),
@@ -219,19 +219,22 @@ public sealed partial class C12_L17 : Lesson
             ("for a cold day", "skates,ice", "First the ice, then the skates, please!"),
             ("for number one", "medal,winner", "The medal looks good on Mouse. It's as big as she is."),
         ];
+        // Tidied at last: four above, four below.
+        (float X, float Y)[] lying = [.. new[] { 72, -235 }.SelectMany(y => new[] { -375, -20, 335, 690 }.Select(x => ((float)x, (float)y)))];
         var part = new C12_L17_V5
         {
             rightClip = "fx:right",
             problems = [.. asked.Select(a => Ask(a.Told, a.Answer))],
             cards = [.. heap.Select(h => new Card { _identifier = h.Name, _sprite = h.Picture })],
-            cardTransList = [.. heap.Zip(InRows(8, 4, 350, 270, 215, -85), (h, at) => CardNode(h.Name, 326, 256, at.X, at.Y))],
+            cardTransList = [.. heap.Zip(lying, (h, at) => Findable(h.Name, h.Picture, at.X, at.Y, 290))],
         };
         static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
         return On(Place.SchoolYard, Scene(part,
         [
             Host(),
+            Box(-575, -130, 40, 500, 12, "#B97B45", "#8D5A2E"), Box(890, -130, 40, 500, 12, "#B97B45", "#8D5A2E"), Plank(158, -85, 1480, 36),
             Named("Questions",
-                Group("", 215, 330, 0, 0,
+                Group("", 160, 320, 0, 0,
                     asked.Select(a => Later(Panel("written", 0, 0, 1000, 150, "#FFF6E0", Text(a.Written, 84, 0, 0, 960, weight: 800)))))),
             .. part.cardTransList,
         ])).After(
@@ -266,7 +269,7 @@ public sealed partial class C12_L17 : Lesson
             ("Who do you think will win the hundred metres, and what will she get?", "Mei,gold", "Mei has won gold!",
                 Page(Place.Playground, Friend("mei", 0, Pose.Cheer, 1.35f), Pic("🥇", 0, -130, 150), Pic("🎉", 560, 160, 300))),
             ("The smallest one has the most. Who has what?", "Frog,three medals", "She has won three medals, and now she can't jump.",
-                Page(Place.Playground, Pic("🐸", 0, -20, 760), Pic("🥇", -170, -230, 210), Pic("🥇", 0, -270, 210), Pic("🥇", 170, -230, 210))),
+                Page(Place.Playground, Friend("bear", -360, Pose.Clap, 1.35f), Pic("🐸", 300, -170, 330), Pic("🥇", 130, -270, 230), Pic("🥇", 300, -290, 230), Pic("🥇", 470, -270, 230))),
             ("Someone was strong and hungry. What did he lift last?", "Bear,a sandwich", "Bear has lifted a sandwich.",
                 Page(Place.Playground, Friend("bear", 0, Pose.Cheer, 1), Pic("🥪", 0, 330, 280))),
         ];
@@ -291,7 +294,7 @@ public sealed partial class C12_L17 : Lesson
             ([("bear chews", "I lifted a hundred kilos, and then my lunch.")],
                 Ground(Friend("bear", -260, Pose.Eat, 1.35f, holds: "🥪"), Pic("🏋️", 420, -90, 480))),
             ([("🐸 proud", "Croak.")],
-                Ground(Pic("🐸", 0, -80, 620), Pic("🥇", -150, -250, 170), Pic("🥇", 0, -280, 170), Pic("🥇", 150, -250, 170))));
+                Ground(Friend("mei", -380, Pose.Clap, 1.35f), Pic("🐸", 260, -170, 330), Pic("🥇", 110, -270, 210), Pic("🥇", 260, -290, 210), Pic("🥇", 410, -270, 210))));
     }
 
     const float Ground0 = Kestova.Lessons.Kit.Ground;
@@ -326,7 +329,7 @@ public sealed partial class C12_L17 : Lesson
         Node[] slots = [.. cells.Select(c => Group($"{c.Column} {c.Row}", left + (c.Column - 4) * (size + 4), top - c.Row * (size + 4), size, size,
             new Shape { Color = Color.White, Radius = 12, Border = 4, BorderColor = "#C9D3E6" },
             Later("light", Flat("", 0, 0, size, size, "#FFE27A", 12)),
-            Later("right", Text($"{c.Letter}", 56, 0, 2, size, color: Color.Green.Darker(.3f), weight: 800))))];
+            Later("right", Text($"{c.Letter}", 64, 0, 2, size, color: Color.Ink, weight: 800))))];
         char[] letters = [.. cells.Select(c => c.Letter).Distinct().Order()];
         var part = new C12_L17_V8
         {
@@ -339,6 +342,7 @@ public sealed partial class C12_L17 : Lesson
         };
         return On(Place.Garden, Scene(part,
         [
+            Flat("sheet", 0, 35, 1880, 960, "#E9F5E4F2", 40),
             Pic("👈", -255, 180, 220),
             Named("pictures",
                 Group("", -255, 180, 0, 0,
