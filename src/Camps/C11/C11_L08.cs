@@ -86,14 +86,14 @@ public sealed partial class C11_L08 : Lesson
     }
 
     // A tall glass on the table, with whatever is in it.
-    static Node Glass(float level, float egg = 0, bool salty = false) => Group("glass", 190, 130, 0, 0,
+    static Node Glass(float level, float egg = 0, bool salty = false) => Group("glass", 190, 182, 0, 0,
     [
         Flat("water", 0, -190 + level / 2, 250, level, salty ? "#4FA9E2" : "#6FC3F5", 20),
         .. salty ? InRows(6, 3, 70, 60, 0, -120).Select(at => Oval(at.X, at.Y, 12, 12, Color.White)) : [],
         egg == 0 ? Flat("nothing", 0, 0, 1, 1, Color.Clear) : Pic("🥚", 0, egg, 150),
         Group("rim", 0, 0, 280, 420, new Shape { Color = "#FFFFFF30", Radius = 26, Border = 10, BorderColor = "#5A9CCB", Touchable = false }),
         Flat("gleam", -95, 20, 18, 280, "#FFFFFFB0", 9),
-    ]);
+    ]).Sized(1.25f);
 
     static Node Lab(params IEnumerable<IPiece?> with) => Page(Place.Laboratory, with);
 
@@ -171,11 +171,17 @@ public sealed partial class C11_L08 : Lesson
             Evening(
             [
                 Friend("fox", -560, Pose.PointUp, 1.05f, -300),
-                Friend("bear", 240, Pose.Stand, 2, -800).Feels(Feeling.Yummy),
-                .. SideBySide(6, 330).SelectMany((x, i) => new[] { Drop(x, 540, 330), Drop(x + 60, 380 - i % 2 * 50, 70) }),
-                Drop(240, 380, 300),
-                Drop(110, 270, 90),
-                Drop(380, 250, 80),
+                // The ceiling, the lamp, and what drips from them.
+                Box(0, 520, 1960, 90, 0, "#FFFFFF", "#DDE3EE"),
+                .. SideBySide(5, 400).SelectMany((x, i) => new[] { Oval(x, 476, 300 - i % 2 * 90, 50, "#FFD95C", "#F5A81C"), Drop(x + 50, 420, 60).Moves(x + 50, -420, .3f * i, 1.6f) }),
+                Flat("cord", -190, 420, 14, 160, "#5A6478", 0),
+                Cut("M -60 -70 H 60 L 150 70 H -150 Z", 16, "#6FA8E8", "#3D6FC0").At(-190, 290),
+                Oval(-190, 215, 120, 70, "#FFF6C8"), Oval(-190, 350, 170, 50, "#FFD95C", "#F5A81C"), Drop(-300, 190, 70), Drop(-90, 180, 60),
+                Friend("bear", 300, Pose.Stand, 1.75f, -740).Feels(Feeling.Yummy),
+                Drop(90, 130, 90),
+                Drop(520, 150, 90),
+                Drop(210, -190, 110),
+                Drop(390, -260, 130),
             ])));
 
     static Node Evening(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Laboratory, Mood.Evening), with);
@@ -192,13 +198,13 @@ public sealed partial class C11_L08 : Lesson
         // Fox looks on, and has an idea of his own.
         (string Line, Node Look, float Y, float Size, Node Fox)[] steps =
         [
-            ("First we need a tall glass.", Oval(190, -95, 300, 50, "#00000020"), 130, 340, Fox(Pose.Think)),
-            ("Now pour in some water.", Glass(0), 330, 260, Fox(Pose.Point)),
-            ("Put it in gently. It mustn't break!", Glass(300), 150, 170, Fox(Pose.Ears, Feeling.Scared)),
-            ("Plop! The sea is salty, says Fox, so let's add six spoons.", Glass(300, -110), 350, 230, Fox(Pose.Cheer, Feeling.Proud)),
-            ("Mix it, but don't spill it.", Glass(300, -110, salty: true), 240, 280, Fox(Pose.Mouth, Feeling.Worried)),
+            ("First we need a tall glass.", Oval(190, -95, 300, 50, "#00000020"), 85, 350, Fox(Pose.Think)),
+            ("Now pour in some water.", Glass(0), 370, 280, Fox(Pose.Point)),
+            ("Put it in gently. It mustn't break!", Glass(300), 200, 220, Fox(Pose.Ears, Feeling.Scared)),
+            ("Plop! The sea is salty, says Fox, so let's add six spoons.", Glass(300, -110), 380, 260, Fox(Pose.Cheer, Feeling.Proud)),
+            ("Mix it, but don't spill it.", Glass(300, -110, salty: true), 300, 300, Fox(Pose.Mouth, Feeling.Worried)),
             ("Look, it's floating! Write down the result.",
-                AsOne(Glass(300, 90, salty: true), Panel("notebook", -150, 130, 360, 440, "#FFFDF2", Pic("🌊", 0, 90, 210), Pic("🥚", 0, 160, 100))),
+                AsOne(Glass(300, 90, salty: true), Panel("notebook", -190, 130, 360, 480, "#FFFDF2", Pic("glass", 0, 115, 230), Pic("🥚", 0, 155, 90))),
                 30, 210, Fox(Pose.Cheer, Feeling.Happy)),
         ];
         // The pencils and socks of the world wait in a row, in no order.
@@ -221,16 +227,16 @@ public sealed partial class C11_L08 : Lesson
                 step.Fox,
                 .. SideBySide(3, 146).Select(y => Plank(0, y - 330, 1980, 146)),
                 step.Look,
-                Group("place", s == 5 ? -150 : 190, step.Y, step.Size, step.Size,
+                Group("place", s == 5 ? -190 : 190, step.Y, step.Size, step.Size,
                     new Shape { Color = "#FFFFFF40", Radius = 50, Border = 10, BorderColor = Color.Yellow, Touchable = false },
                     new Slot { acceptedItemType = (Item.ItemType)(s + 1) }),
                 .. row.Index().Where(r => r.Item >= s).Select(r =>
                 {
                     var (name, picture) = things[r.Item];
                     return Group(name,
-                        60 + (r.Index - 3) * 235,
-                        -245 + r.Index % 2 * 30, 210, 210, new Shape { Color = Color.Clear },
-                        Pic(picture, 0, 0, 208),
+                        30 + (r.Index - 3) * 262,
+                        -235 + r.Index % 2 * 30, 256, 256, new Shape { Color = Color.Clear },
+                        Pic(picture, 0, 0, 256),
                         WrongSign(120))
                         .Add(new Item { itemType = (Item.ItemType)(r.Item + 1) }).Node;
                 }),
@@ -260,22 +266,22 @@ public sealed partial class C11_L08 : Lesson
                 OnAnIsland(Friend("mei", -20, Pose.PointUp, .85f, 20), Pic("🎈", -105, 300, 230)),
                 OnAnIsland(Friend("mei", -20, Pose.Jump, .85f, 20).Feels(Feeling.Surprised), Pic("🎈", -105, 300, 230).Moves(260, 430, 0, 1.4f))),
             ("What happens if you forget the bread in the oven?", "it gets black",
-                OnAnIsland(Friend("panda", -180, Pose.SitOnTheGround, .8f, 10).Feels(Feeling.Asleep), Pic("oven", 140, 170, 330)),
-                OnAnIsland(
+                In(Place.Kitchen, Friend("panda", -180, Pose.SitOnTheGround, .8f, 10).Feels(Feeling.Asleep), Pic("oven", 140, 170, 330)),
+                In(Place.Kitchen,
                     Friend("panda", -180, Pose.Head, .8f, 10).Feels(Feeling.Surprised),
                     Pic("oven", 140, 170, 330),
                     Oval(140, 155, 180, 110, "#2B2320"),
                     Pic("smoke", 160, 390, 260).Grows(1.4f, .2f, 1.5f))),
             ("What happens if you shake a bell?", "it rings",
-                OnAnIsland(Friend("🐒", -190, Pose.Stand, .7f, 20), Pic("🔔", 130, 220, 360)),
-                OnAnIsland(
+                In(Place.SchoolYard, Friend("🐒", -190, Pose.Stand, .7f, 20), Pic("🔔", 130, 220, 360)),
+                In(Place.SchoolYard,
                     Friend("🐒", -190, Pose.Cheer, .7f, 20),
                     Pic("🔔", 130, 220, 360).Wobbles(24, 0, .2f),
                     Pic("🎶", 330, 390, 190).Comes(.2f),
                     Pic("🎵", -60, 400, 130).Comes(.4f))),
             ("And if you give a plant water and light?", "it grows",
-                OnAnIsland(Friend("rabbit", -180, Pose.Water, .68f, 20), Pic("🌱", 150, 100, 180), Pic("☀️", 370, 370, 200)),
-                OnAnIsland(Friend("rabbit", -180, Pose.Cheer, .68f, 20), Pic("🌻", 150, 120, 230).Grows(2, 0, 1).Moves(150, 240, 0, 1), Pic("☀️", 370, 370, 200))),
+                In(Place.Garden, Friend("rabbit", -180, Pose.Water, .68f, 20), Pic("🌱", 150, 100, 180), Pic("☀️", 370, 370, 200)),
+                In(Place.Garden, Friend("rabbit", -180, Pose.Cheer, .68f, 20), Pic("🌻", 150, 120, 230).Grows(2, 0, 1).Moves(150, 240, 0, 1), Pic("☀️", 370, 370, 200))),
         ];
         var part = new C11_L08_V8
         {
@@ -311,6 +317,9 @@ public sealed partial class C11_L08 : Lesson
         static Node Water() => Flat("water", 0, -10, 1960, 250, "#5DB5F2B0", 0);
 
         static Node Bear(Pose pose, Sprite? holds = null) => AsOne(Friend("bear", -110, pose, .78f, 50, holds), Pic("🛶", -110, 70, 430));
+
+        // What doesn't happen at sea has a picture of its own place.
+        static Node In(Place place, params IEnumerable<IPiece?> with) => AsOne([Photo(Landscape(new(place), 1.2f, 0, 60), 20, 205, 860), .. with]);
 
         static Node OnAnIsland(params IEnumerable<Node> with) => AsOne([Water(), Oval(40, 15, 680, 150, "#F9E3AE", "#E8C27A"), .. with]);
     }

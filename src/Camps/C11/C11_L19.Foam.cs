@@ -27,7 +27,7 @@ public sealed partial class C11_L19
                 .. Enumerable.Range(0, 6).Select(i => Pic(Spoonful, -200, 100, 260).Floating().Appears(i * .5f).Moves(280, 200, i * .5f, .4f).Leaves(i * .5f + .4f)),
             ])),
         ([("mei", "\"Add some soap and stir.\"")],
-            Kitchen(1.2f, Friend("mei", -640, Pose.Hold, 1.2f, Feet, Instructions), Mountain(-60, 1), Pic("🥄", -60, 90, 260).Floating().Turned(135).Wobbles(14, .2f).Wobbles(14, .9f), Friend("jun", 350, Pose.Hold, 1.2f, Feet, "🧴"), Friend("fox", 780, Pose.Hush, 1, Feet, Spoonful))),
+            Kitchen(1.2f, Friend("mei", -640, Pose.Hold, 1.2f, Feet, Instructions), Mountain(-60, 1), Pic("🥄", -60, 90, 260).Floating().Turned(135).Wobbles(14, .2f).Wobbles(14, .9f), Friend("jun", 310, Pose.Hold, 1.2f, Feet, "🧴"), Friend("fox", 700, Pose.Hush, 1, Feet, Spoonful))),
         ([("fox proud", "… twenty-nine, thirty! Now it's a real mountain.")],
             Kitchen(1.5f, Mountain(230, 1), Froth(230, 10, 420), Froth(230, 160, 300), Friend("fox", -420, Pose.Cheer, 1.4f, Feet), Pic(Soda, 720, -230, 300).Turned(80))),
         ([("mei", "\"Now pour in the vinegar slowly.\"")],
@@ -89,7 +89,8 @@ public sealed partial class C11_L19
     {
         static Node Balloon(float x, float y, string who = "owl") => Group("balloon", x, y, 0, 0,
             Pic("hot-air-balloon", 0, 40, 720).Floating(), Friend(who, 0, Pose.Point, .5f, -250).Floating(), Box(0, -212, 170, 104, 20, "#E8A94F", "#C98535").Edged(6, "#A9704A")).Bobs(0, 30, .2f, 1.2f);
-        static Node Ashes(float x, float width) => AsOne(Enumerable.Range(0, 24).Select(i => Oval(x + i * 397 % width - width / 2, 620, 40 + i % 3 * 14, 40 + i % 3 * 14, "#8C8F9C").Moves(x + i * 397 % width - width / 2, -400 + i % 5 * 40, i * .08f, 1.6f)));
+        static Node Ashes(float x, float width) => AsOne(Enumerable.Range(0, 70).Select(i => (X: x + (i * .618f % 1 - .5f) * width, Size: 14 + i % 3 * 7, I: i))
+            .Select(f => Oval(f.X, 500 - f.I * 13, f.Size, f.Size, "#8C8F9C").Moves(f.X - 40, -430 + f.I % 5 * 20, .2f, 3 + f.I % 4)));
         static Node Island(Mood mood, float zoom, params IEnumerable<IPiece?> with) => View(Place.Island, zoom, mood, with);
         var part = new C11_L19_V5 { isRepeat = true };
         Node grey = Friend("owl", -600, Pose.Point, 1.1f, Feet), sleeping = Pic(Erupt, 200, -90, 620);
@@ -103,7 +104,7 @@ public sealed partial class C11_L19
                 ("owl surprised", "The hot stone comes up. The volcano erupts!", Island(Mood.Day, 1.2f,
                     Pic(Erupt, 260, -40, 920), Pic("🪨", 260, 330, 160).Floating().Moves(-160, 480, .4f, .9f), Pic("🪨", 300, 330, 130).Floating().Moves(800, 420, .7f, .9f), Balloon(-560, 160))),
                 ("owl", "This red river is called lava.", Island(Mood.Evening, 1.5f, Pic(Lava, 260, -40, 1000), Balloon(-560, 120))),
-                ("owl sneezes", "Ash is a grey powder. It falls like snow.", Island(Mood.Evening, 1.2f, Pic(Erupt, 560, -120, 620), Ashes(0, 1700), Balloon(-330, 120))),
+                ("owl sneezes", "Ash is a grey powder. It falls like snow.", Island(Mood.Evening, 1.2f, Oval(0, -440, 2300, 330, "#B9BCC8", "#8C8F9C"), Pic(Erupt, 560, -120, 620), Ashes(0, 1900), Balloon(-330, 120))),
                 ("owl happy", "Later the ground is very good for plants.", Island(Mood.Day, 1.4f,
                     [Friend("owl", -560, Pose.Cheer, 1.25f, Feet), .. new Sprite[] { "🌱", "🍅", "🌺", "🌴" }.Select((plant, i) => Pic(plant, -160 + i * 280, -290 + i * 50, 230 + i * 100).Comes(.4f + i * .4f))])),
             ],

@@ -77,13 +77,13 @@ public sealed partial class C11_L19 : Lesson
         Sprite.Paint(Lava, () =>
         [
             Pic("🌋", 30, 70, 460),
-            Cut("M 6 -20 H 66 Q 60 90 120 130 Q 200 190 140 240 Q 40 300 -200 290 Q -300 280 -270 230 Q -240 190 -120 190 Q -10 190 10 110 Z", 16, "#FF8A2B", "#F2442E"),
+            Cut("M 12 -95 H 48 Q 50 70 120 130 Q 200 190 140 240 Q 40 300 -200 290 Q -300 280 -270 230 Q -240 190 -120 190 Q -10 190 0 110 Z", 16, "#FF8A2B", "#F2442E"),
             Oval(-190, -240, 90, 26, "#FFD95C", "#FFB02E"), Oval(40, -225, 110, 26, "#FFD95C", "#FFB02E"), Oval(60, -130, 60, 20, "#FFD95C", "#FFB02E"),
         ]);
         Sprite.Paint(Ash, () =>
         [
             Pic("smoke", 0, 150, 400),
-            .. InRows(12, 4, 120, 90, 0, -90).Select((at, i) => Oval(at.X + i % 3 * 14, at.Y, 34, 34, "#7F8290")),
+            .. Enumerable.Range(0, 40).Select(i => Oval((i * .618f % 1 - .5f) * 460, 20 - i * 6, 13 + i % 3 * 5, 13 + i % 3 * 5, "#7F8290")),
             Oval(0, -235, 560, 100, "#A5A8B5", "#7F8290"),
         ]);
         Sprite.Paint("clay volcano", 512, canvas =>
@@ -134,7 +134,7 @@ public sealed partial class C11_L19 : Lesson
         return On(Place.Garden, Scene(part,
         [
             Group("opening", 0, 0, 0, 0,
-                Friend("mei", -420, Pose.Hold, 1.25f, holds: Instructions),
+Friend("mei", -420, Pose.Hold, 1.25f, holds: Instructions),
                 Mountain(130, .85f),
                 Friend("fox", 640, Pose.SitOnTheGround, 1.2f), Froth(690, -360, 200)),
             .. steps.Select((_, now) => Later(Sheet(now))),
@@ -144,7 +144,7 @@ public sealed partial class C11_L19 : Lesson
                 Box(bottle, -140, 860, 34, 17, "#D9A06B", "#B98552"),
                 Friend("fox", 800, Pose.SitOnTheGround, .62f),
                 .. steps.Select(Filled),
-                .. steps.Zip(SideBySide(4, 240), (s, x) => (s, x)).Select((p, i) => Home(
+                .. steps.Zip(SideBySide(4, 215), (s, x) => (s, x)).Select((p, i) => Home(
                     DragCard(p.s.Name, 200, 200, p.s.Picture).Add(new C11_L19_V4_Item { itemType = TypeOf(i), amount = p.s.Amount }).Node,
                     bottle + p.x,
                     -255)),
@@ -168,7 +168,7 @@ public sealed partial class C11_L19 : Lesson
 
         // A mountain that is cut open, so that the bottle in it can be seen.
         static Node Volcano() => Group("volcano", bottle, 0, 0, 0,
-            Cut("M -330 130 Q -190 20 -120 -300 H 120 Q 190 20 330 130 Z", 24, "#B57F73", "#7A4A48"),
+            Cut("M -330 130 Q -190 20 -120 -300 H 120 Q 190 20 330 130 Z", 24, "#DBA173", "#7A4840"),
             Box(0, 90, 190, 400, 50, "#E9FBF7", "#CBEFE8").Edged(10, "#8FCFC3"));
 
         Node Filled((string Name, Sprite Picture, int Amount, string Line) step, int i)
@@ -188,9 +188,10 @@ public sealed partial class C11_L19 : Lesson
             return Group(step.Name, bottle, 80, 460, 520, [new Shape { Color = Color.Clear }, slot, .. slot.m_TranList, WrongSign(200)]);
         }
 
-        // Fox may stand up again, and there's nothing left to sit on.
+        // The foam reaches the clouds, and then it runs after Fox.
         static Node Eruption() => View(Place.Garden, 1.4f, Mood.Day,
-            Pic("kitchen-volcano", 0, 30, 880).Wobbles(4, .1f), Friend("mei", -640, Pose.Cheer, 1.2f, Feet), WithBeard("fox", 640, Pose.Cheer, 1.2f), Froth(0, 330, 200).Moves(-330, 400, .1f, .8f), Froth(0, 330, 200).Moves(330, 400, .2f, .8f));
+            Pic("kitchen-volcano", -120, 0, 1000).Wobbles(4, .1f), Rises(-120, 330, 760, .1f), Friend("mei", -720, Pose.Cheer, 1.2f, Feet),
+            Friend("fox", 300, Pose.Run, 1.2f, Feet).FacingRight().Feels(Feeling.Surprised).Moves(680, Feet, .2f, 1.2f), Froth(-60, -330, 420).Moves(330, -330, .3f, 1.2f));
     }
 
     public Node V8()
