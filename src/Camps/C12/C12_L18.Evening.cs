@@ -67,7 +67,7 @@ public sealed partial class C12_L18
         var grid = table.Get<Grid>()!;
         (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (5, new(302, 190), new(10, 10), new(170, 90));
         foreach (var word in table.AllBelow<Label>()) word.FontSize = 42;
-        foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(-34);
+        foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(2);
         foreach (var piece in Ships.Ship("🃏", each: 3)) scene.Add(piece);
         (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);
         return scene.After(new C12_L18_V8(),
@@ -129,7 +129,7 @@ public sealed partial class C12_L18
             var right = Later("right", Text(word, 54, 0, 0, 340, color: Color.Clear));
             right.Add(new ComesAlive { Waits = waits, Does = Later(then) });
             right.Add(new ComesAlive { Does = found });
-            return Group("question", 0, 0, 0, 0, waits, then, Panel("paper", -230, -285, 1420, 120, "#FFFDF5"), line.At(-230, -285), right);
+            return Group("question", 0, 0, 0, 0, waits, then, Panel("paper", -230, -308, 1420, 112, "#FFFDF5"), line.At(-230, -308), right);
         }
     }
 }

@@ -66,6 +66,8 @@ public sealed partial class C12_L18
             ("bear", "I'd like that bike, too!", "It can fly? Wow!", "jealous", "amazed"),
             ("panda", "I've called our teacher Mum!", "Phew, she laughed, too.", "embarrassed", "relieved"),
         ];
+        // Where it happens.
+        Place[] places = [Place.Park, Place.Kitchen, Place.Beach, Place.Street, Place.Theatre, Place.Hills, Place.Playground, Place.Classroom];
         var feels = new Dictionary<string, Feeling>
         {
             ["nervous"] = Feeling.Worried,
@@ -90,6 +92,7 @@ public sealed partial class C12_L18
             Named("question", new Node { With =
             {
                 asked.Select((a, i) => Later(Group("pair", 0, 0, 0, 0,
+                    At(places[i], 1.5f),
                     Half(a.Who, a.First, feels[a.Before], -470, "#FFE3B8"),
                     Half(a.Who, a.Then, feels[a.After], 470, "#CDEBFA"),
                     slots[2 * i].Slot,

@@ -54,11 +54,11 @@ public sealed partial class C12_L18
                 ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -700, -60, 330).Floating(), Friend("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
                 ("pip friendly", ["Don't worry. You can do it!", "We'll go together. One, two …"], High(Friend("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Friend("pip", 40, Pose.Count, 1.5f, -350))),
                 ("pip shouts", ["… threeee!"],
-                    Pool(Mood.Day, [], Box(0, 500, 1100, 60, 20, "#3D9BFF", "#2B74C9"), Friend("fox", -170, Pose.Jump, .8f, 10).Meant().Moves(-170, -110, .8f, 2), Friend("pip", 170, Pose.Jump, .95f, 10).Meant().Moves(170, -110, .8f, 2))),
+                    Pool(Mood.Day, [Tower()], Friend("fox", 80, Pose.Fly, 1, -110).Meant().FacingRight().Moves(80, -150, .8f, 2), Friend("pip", 570, Pose.Fly, 1.05f, -110).Meant().FacingRight().Moves(570, -150, .8f, 2))),
                 ("fox happy", ["I did it! How did I look?"],
                     Pool(Mood.Day, [Friend("fox", -240, Pose.Cheer, 1.6f, -520).Wears(Clothes.Bathing), Friend("pip", 480, Pose.Laugh, 1.5f, -420)], Pic("💦", 130, 230, 330).Floating().Comes(.2f))),
                 ("pip laughs", ["Like a star with a tail."],
-                    Pool(Mood.Day, [Friend("pip", -420, Pose.Laugh, 1.8f, -480)], Pic("☄️", 400, 200, 620).Floating(), Pic("🦊", 285, 85, 300).Floating())),
+                    Pool(Mood.Day, [Friend("pip", -420, Pose.Laugh, 1.8f, -480)], Sparks(), Friend("fox", 250, Pose.Fly, .95f, -110).Meant().Bobs(0, 40, .2f))),
                 ("fox happy", ["Again!"],
                     Pool(Mood.Night, [Tower(), Friend("mei", 260, Pose.Sleep, .85f, -110), Friend("panda", 700, Pose.Sleep, .85f, -110)], Friend("fox", -420, Pose.Cheer, .75f, OnBoard).Meant())),
                 ("fox happy", ["One last time!"],
@@ -69,6 +69,9 @@ public sealed partial class C12_L18
         part.data[6].isAutoLoad = true;
         return Scene(part, part.data.Select(d => d.obj));
 
+        // The golden tail that a falling star draws behind it, up to the right.
+        static Node Sparks() => AsOne(Enumerable.Range(0, 6).Select(i => Pic("⭐", 470 + i * 80, 130 + i * 54, 210 - i * 26).Floating().Turned(i * 25)));
+
         // Every fifth stroke lies across the four before it.
         static Node Tally(int dive)
         {
@@ -78,9 +81,10 @@ public sealed partial class C12_L18
     }
 
     // A wooden bridge between two rocks, as near as its hero needs it.
-    static Node Bridge(float x, params IEnumerable<IPiece?> with) => View(new(Place.Mountains), 1.3f, 0, 80, Group("bridge", x, 0, 0, 0,
+    static Node Bridge(float x, params IEnumerable<IPiece?> with) => View(new(Place.Mountains), 1.3f, 0, 80, Group("bridge", x, -165, 0, 0,
     [
         Box(0, -350, 1500, 460, 0, "#BFE0F2", "#6FA6CC"),
+        AsOne(new[] { (-470f, 150f), (-190, 100), (130, 170), (450, 120) }.Select(at => AsOne(Oval(at.Item1, -222, at.Item2 + 60, 34, "#FFFFFF"), Oval(at.Item1, -200, at.Item2, 80, "#A3A9B5", "#70798A")))),
         Box(-1060, -340, 860, 520, 40, "#B9A07F", "#7E6750"),
         Box(1060, -340, 860, 520, 40, "#B9A07F", "#7E6750"),
         .. SideBySide(11, 120).Select(at => Flat("plank", at, -110 - (600 - MathF.Abs(at)) * .04f, 106, 30, "#B98552", 8)),

@@ -129,7 +129,8 @@ public sealed partial class C9_L06 : Lesson
         ([("fox shy", "This little chain here? I only wanted some room.")],
             Flooded(-240,
                 Friend("fox", -240, Pose.Hold, 1.35f, holds: "⛓️").Feels(Feeling.Shy),
-                Stroke("M 0 0 Q 220 90 500 -30", 18, "#8796B5").At(-200, -120),
+                // From his paws down to the plug, link by link.
+                AsOne(Enumerable.Range(1, 10).Select(i => Oval(-235 + i * 50, -90 - MathF.Sin(i * .3f) * 90, 62, i % 2 == 0 ? 42 : 20, "#C9D3E6", "#6E7C9C"))),
                 Pic("⚫", 330, -120, 200).Floating().Wobbles(8, .4f).Wobbles(8, 1.4f),
                 Oval(640, -160, 330, 70, "#2C6FA8").Comes(1),
                 Oval(640, -165, 180, 36, Color.Ink).Comes(1.2f))),
@@ -441,6 +442,11 @@ public sealed partial class C9_L06 : Lesson
             .. pairs.Select(p => (p.Who, p.Picture)).Concat(pairs.Select(p => (p.Needs, p.Thing)))
                 .Select(c => new Card { _identifier = c.Item1, _sprite = c.Item2, _audio = Spoken(c.Item1) }),
         ];
+        // Small troubles want large cards.
+        var table = scene["cards"];
+        var grid = table.Get<Grid>()!;
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (6, new(300, 245), new(10, 10), new(0, 30));
+        foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(8);
         return scene.After(([("bear", "Rabbit is stuck in a tree. She needs the ladder."), ("bear", "Who needs what? Find the pairs!")], Page(Place.Farm,
             Pic("scenery/linden", -280, 60, 1100).Floating(),
             Friend("rabbit", -280, Pose.Shout, .9f, -60).Feels(Feeling.Scared),
