@@ -72,7 +72,7 @@ public sealed partial class C10_L05
                 SentenceStages.AboveWords(new(Place.Party), Pic(Button, 260, -180, 480), Friend("fox", -330, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("🎉", 0, 240, 260).Comes(.1f), Pic("🎉", 560, 200, 260).Comes(.2f), Pic("🎈", 330, 300, 260))),
             ("The [countdown] says eight seconds.", "cupboard, robot",
                 Inside(Flat("display", 60, 100, 620, 430, "#2C3352", 60), Text("8", 380, 60, 100, 560, color: "#FF5B5B", weight: 800), Friend("snail", -560, size: .9f)),
-                Inside(Flat("display", 60, 100, 620, 430, "#2C3352", 60), Text("7", 380, 60, 100, 560, color: "#FF5B5B", weight: 800), Friend("snail", -560, size: .9f).FacingRight().Moves(-500, Ground, .1f, 2), Friend("mei", 660, Pose.Run, 1))),
+                Inside(Flat("display", 60, 100, 620, 430, "#2C3352", 60), Text("8", 380, 60, 100, 560, color: "#FF5B5B", weight: 800), Friend("snail", -560, size: .9f).FacingRight().Feels(Feeling.Worried).Moves(-400, Ground, .1f, 2), Friend("mei", 660, Pose.Run, 1))),
             ("You're too slow, Snail! Please [hurry]!", "sleep, read",
                 Inside(Pic(Door, 560, 0, 620), Friend("snail", -160, size: 1.4f).FacingRight()),
                 Inside(Pic(Door, 560, 0, 620), Friend("fox", -60, Pose.Run, 1.1f).FacingRight(), Friend("snail", -60, size: .7f, y: 250).Meant(), Pic("💨", -480, -160, 330))),

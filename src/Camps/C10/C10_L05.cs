@@ -129,10 +129,19 @@ public sealed partial class C10_L05 : Lesson
     static Node Here(params IEnumerable<IPiece?> with) => Page(Place.Room,
     [
         Flat("wall", 0, 165, 1920, 790, "#BFC9E8", 0),
+        .. PaperKeys(),
         Flat("ceiling", 0, 500, 1920, 90, "#98A5CC", 0),
         Flat("skirting", 0, -238, 1920, 26, "#98A5CC", 0),
         .. with,
     ]);
+
+    // Wallpaper full of keys, and none of them opens anything.
+    static IEnumerable<Node> PaperKeys() => Enumerable.Range(0, 14).Select(i =>
+        Group("paper key", -840 + i / 2 * 280, i % 2 * 300 - 60 + i / 2 % 2 * 130, 80, 150,
+            Pill("ring", 0, 40, 76, 76, "#D3DBF3"),
+            Pill("hole", 0, 40, 34, 34, "#BFC9E8"),
+            Flat("stem", 0, -36, 18, 90, "#D3DBF3", 6),
+            Flat("tooth", 18, -66, 30, 16, "#D3DBF3", 4)).Turned(i * 47 % 60 - 30));
 
     /// <summary>A display that counts down, second by second.</summary>
     static Node Display(float x, float y, float size, params string[] numbers) => Group("display", x, y, size * 2, size,
@@ -230,8 +239,9 @@ public sealed partial class C10_L05 : Lesson
                 Pic("🚀", 230, -150, 330).Moves(290, 30, 1.5f, .5f),
                 Display(-70, -60, 190, "3", "2", "1")),
             Here(
-                Flat("high ceiling", 65, 105, 700, 90, "#FFC93C", 0),
-                Pic("🪰", 140, 40, 110).Moves(260, 40, .2f, 1.5f),
+                Flat("high ceiling", 0, 260, 1920, 400, "#FFE27A", 0),
+                Flat("edge", 0, 62, 1920, 16, "#FFFFFF", 0),
+                Pic("🪰", 130, 130, 150).Turned(180).Moves(270, 130, .2f, 1.5f),
                 Friend("pip", 0, Pose.PointUp, .85f, -400)));
 
     public Node V3() => Dialogue(
@@ -247,26 +257,26 @@ public sealed partial class C10_L05 : Lesson
     {
         Loose[] clothes =
         [
-            new("sock", "🧦", "It'll find its brother in there.", -180, 160, 135, "Sock soup? No, thank you!"),
-            new("scarf", "🧣", "Long and warm, and home again.", 0, 160, 140, "It isn't spaghetti."),
-            new("gloves", "🧤", "Ten warm fingers!", 180, 160, 135, "You can't drink from a glove."),
-            new("shirt", "👕", "Next to the other shirts.", -180, -10, 145, "The spoons don't wear that."),
-            new("cap", "🧢", "Hats off!", 0, -10, 135, "That isn't a bowl, Fox."),
-            new("dress", "👗", "It'll dance in there.", 180, -10, 145, "The fridge has nowhere to go tonight."),
-            new("trousers", "👖", "Both legs are in.", 0, -175, 145, "Does the table need trousers?"),
+            new("sock", "🧦", "It'll find its brother in there.", -180, 160, 168, "Sock soup? No, thank you!"),
+            new("scarf", "🧣", "Long and warm, and home again.", 0, 160, 168, "It isn't spaghetti."),
+            new("gloves", "🧤", "Ten warm fingers!", 180, 160, 168, "You can't drink from a glove."),
+            new("shirt", "👕", "Next to the other shirts.", -180, -10, 168, "The spoons don't wear that."),
+            new("cap", "🧢", "Hats off!", 0, -10, 168, "That isn't a bowl, Fox."),
+            new("dress", "👗", "It'll dance in there.", 180, -10, 168, "The fridge has nowhere to go tonight."),
+            new("trousers", "👖", "Both legs are in.", 0, -175, 168, "Does the table need trousers?"),
         ];
         Loose[] kitchen =
         [
-            new("spoon", "🥄", "Soup, I'm coming!", -180, 160, 135, "There's no soup in my coat."),
-            new("pan", "🍳", "Eggs will love it.", 0, 160, 140, "Please don't wear that on your head!"),
-            new("cup", "☕", "Careful, it can break.", 180, 160, 135, "Tea in my shoes? Oh no!"),
-            new("fork", "🍴", "It's the spoon's best friend.", -180, -10, 135, "Ouch! It'll make holes in my shirt."),
-            new("plate", "🍽️", "Round and clean.", 0, -10, 145, "That's a very hard hat."),
-            new("salt", "🧂", "Next to the pepper, its old friend.", 180, -10, 135, "My socks are salty enough."),
-            new("bowl", "🥣", "Good night, bowl!", 0, -175, 145, "Only Bear puts that on his head."),
+            new("spoon", "🥄", "Soup, I'm coming!", -180, 160, 168, "There's no soup in my coat."),
+            new("pan", "🍳", "Eggs will love it.", 0, 160, 168, "Please don't wear that on your head!"),
+            new("cup", "☕", "Careful, it can break.", 180, 160, 168, "Tea in my shoes? Oh no!"),
+            new("fork", "🍴", "It's the spoon's best friend.", -180, -10, 168, "Ouch! It'll make holes in my shirt."),
+            new("plate", "🍽️", "Round and clean.", 0, -10, 168, "That's a very hard hat."),
+            new("salt", "🧂", "Next to the pepper, its old friend.", 180, -10, 168, "My socks are salty enough."),
+            new("bowl", "🥣", "Good night, bowl!", 0, -175, 168, "Only Bear puts that on his head."),
         ];
         // Clothes and dishes lie mixed.
-        Vector2[] floor = [.. InRows(14, 7, 186, 132, 215, -232)];
+        Vector2[] floor = [.. InRows(14, 7, 196, 146, 215, -226).Select((at, i) => new Vector2(at.X + (i < 7 ? -49 : 49), at.Y))];
         Vector2[] homes = [.. Enumerable.Range(0, 14).Select(i => floor[i * 5 % 14])];
         Node Empty() => Here(Cabinet("clothes", -140, "👕"), Cabinet("kitchen", 570, "🥄"));
         return PutAway.Of(new introDrag7Answerpart(), Place.Room,
@@ -281,16 +291,16 @@ public sealed partial class C10_L05 : Lesson
             ],
             [Flat("wall", 0, 165, 1920, 790, "#BFC9E8", 0), Friend("robot", -735, Pose.Stand, .95f)],
             [(Cabinet("clothes", -140, "👕"), clothes), (Cabinet("kitchen", 570, "🥄"), kitchen)],
-            homes, 142);
+            homes, 172);
 
-        Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 142)));
+        Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 172)));
 
         static Node Cabinet(string name, float x, Sprite sign) => Group(name, x, 185, 600, 560,
             Flat("body", 0, 0, 600, 560, "#8A5A3C", 26),
             Flat("inside", 0, -8, 550, 510, "#A9744D", 16),
             Flat("board", 0, 80, 550, 20, "#E0B080", 4),
             Flat("board", 0, -90, 550, 20, "#E0B080", 4),
-            Pill("sign", 0, 270, 100, 90, "#FFF6E0", Pic(sign, 0, 0, 66)));
+            Pill("sign", 0, 262, 170, 150, "#FFF6E0", Pic(sign, 0, 0, 124)));
     }
 
     public Node V6() => SpellThem(
@@ -384,10 +394,10 @@ public sealed partial class C10_L05 : Lesson
     {
         (string Line, string Answer, string Right, string Wrong, Node Page)[] asked =
         [
-            ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone.", "It's still dark. Bump!",
+            ("The lamp is off. What will help Pip?", "torch", "Now the dark is gone. Oh, hello, Bear!", "It's still dark. Bump!",
                 Dark(Friend("pip", -80, Pose.Eyes, 1.5f), Pic("💡", 500, 300, 250).Turned(-180))),
             ("The hint is high up on the wall.", "ladder", "Seven steps, and there it is.", "Mei still can't reach it.",
-                Dark(Pic(Hint, 360, 350, 300), Friend("mei", -100, Pose.PointUp, 1.3f))),
+                Dark(Pic(Hint, 420, 250, 340), Friend("mei", -100, Pose.PointUp, 1.3f))),
             ("Grandpa can't read the code.", "glasses", "Oh! It's a three and not an eight.", "He needs something for his eyes.",
                 Dark(Friend("grandpa", -380, Pose.Eyes, 1.3f), Pic(Code, 400, 30, 620))),
             ("This door has no numbers, only a little hole.", "key", "Turn it … click!", "That won't fit in the hole.",
@@ -403,8 +413,8 @@ public sealed partial class C10_L05 : Lesson
         ];
         Node[] helped =
         [
-            Page(Place.Cave, Friend("pip", -80, Pose.Hold, 1.5f, holds: "🔦").Feels(Feeling.Happy), Pill("light", 420, 120, 620, 520, "#FFF3A480")),
-            Dark(Pic(Hint, 360, 350, 300), Pic("🪜", 160, -60, 900), Friend("mei", 160, Pose.PointUp, 1.1f, -160).Feels(Feeling.Happy)),
+            Page(Place.Cave, Pill("light", 430, -30, 700, 640, "#FFF3A4"), Friend("bear", 430, Pose.Wave, 1).Feels(Feeling.Shy), Friend("pip", -330, Pose.Hold, 1.5f, holds: "🔦").FacingRight().Feels(Feeling.Happy)),
+            Dark(Pic(Hint, 420, 250, 340), Pic("🪜", 130, -60, 900), Friend("mei", 130, Pose.PointUp, 1.1f, -160).Feels(Feeling.Happy)),
             Dark(Friend("grandpa", -380, Pose.Cheer, 1.3f).OnFace(Pic("👓", 0, 0, 0), .02f, .7f), Pic(Code, 400, 30, 620)),
             Dark(Flat("outside", 0, -20, 520, 900, "#FFF0A0", 20), Friend("fox", 0, Pose.Hold, 1.4f, holds: "🗝️").Feels(Feeling.Happy)),
             Dark(Friend("fox", -60, Pose.Hold, 1.4f, holds: "🧲").Feels(Feeling.Proud), Pic("🗝️", 330, -330, 260).Moves(110, -110, .1f, .5f)),
@@ -444,7 +454,9 @@ public sealed partial class C10_L05 : Lesson
                     }),
                 },
             }.Fill(),
-            book.Paper(),
+            // The tools lie on a ledge of rock.
+            Flat("ledge", 0, -320, 1960, 480, "#6C5A9C", 0),
+            Flat("edge", 0, -92, 1960, 28, "#9A88CC", 0),
             FewAtOnce.Of(part.cardTransList),
             .. part.cardTransList,
         ]));

@@ -5,23 +5,26 @@ namespace Kestova.Camps;
 // Fox builds the highest sandwich in the shop.
 public sealed partial class C10_L20
 {
+    /// <summary>Where the sandwich grows: right before Fox.</summary>
+    const float Lunch = -440;
+
     /// <summary>A layer of the sandwich, seen from the side.</summary>
     static Node Layer(int number)
     {
-        const float x = -560;
-        var y = -185 + number * 62f;
+        const float x = Lunch;
+        var y = -175 + number * 66f;
         return number switch
         {
-            0 => Scenic.Box(x, y, 520, 74, 30, "#F7DDB0", "#D59A55"),
-            1 => AsOne([Scenic.Box(x, y, 540, 40, 18, "#9BDB6A", "#5FB043"), .. SideBySide(7, 78).Select(at => Pill("leaf", x + at, y - 18, 84, 44, "#7CC653"))]),
-            2 => AsOne([Scenic.Box(x, y, 500, 58, 8, "#FFD95C", "#F3B62F"), .. SideBySide(4, 120).Select(at => Pill("hole", x + at, y, 44, 32, "#E0A020"))]),
-            3 => AsOne([Scenic.Box(x, y - 8, 520, 34, 17, Color.White, "#E6E9F2"), .. SideBySide(3, 150).Select(at => Pill("yolk", x + at, y + 12, 104, 54, "#FFB62E"))]),
-            _ => AsOne([Scenic.Box(x, y, 520, 74, 30, "#F7DDB0", "#D59A55"), Pic("🍦", x, y + 150, 270)]),
+            0 => Scenic.Box(x, y, 700, 90, 36, "#F7DDB0", "#D59A55"),
+            1 => AsOne([Scenic.Box(x, y, 730, 50, 22, "#9BDB6A", "#5FB043"), .. SideBySide(7, 106).Select(at => Pill("leaf", x + at, y - 20, 114, 54, "#7CC653"))]),
+            2 => AsOne([Scenic.Box(x, y, 680, 70, 8, "#FFD95C", "#F3B62F"), .. SideBySide(4, 165).Select(at => Pill("hole", x + at, y, 60, 40, "#E0A020"))]),
+            3 => AsOne([Scenic.Box(x, y - 8, 700, 42, 20, Color.White, "#E6E9F2"), .. SideBySide(3, 205).Select(at => Pill("yolk", x + at, y + 14, 140, 64, "#FFB62E"))]),
+            _ => AsOne([Scenic.Box(x, y, 700, 90, 36, "#F7DDB0", "#D59A55"), Pic("🍦", x + 210, y + 160, 290)]),
         };
     }
 
     /// <summary>The rocket on the finished sandwich. Its button is very near.</summary>
-    static Node Fastened() => Pic("🚀", -560, -20, 360).Turned(45);
+    static Node Fastened() => Pic("🚀", Lunch - 260, -10, 400).Turned(45);
 
     /// <summary>Somebody lives in a drawer and hears everything that falls on the table.</summary>
     static Node[] Drawer(float up) =>
@@ -45,22 +48,28 @@ public sealed partial class C10_L20
             Builds(5, "Batteries are free today. What did I buy for fun?", "toy rocket", "I only pressed one button.", trolley, bread, rocket),
             new("My lunch! Come back!", "", View(new(Place.Garden), 1.25f, 0, 60,
             [
-                Friend("fox", 150, Pose.Shout, 1.2f, Behind + 120).Feels(Feeling.Surprised),
+                Friend("fox", Lunch, Pose.Shout, 1.2f, Behind + 150).Feels(Feeling.Surprised),
                 Worktop("#D9A06B"),
-                Pill("plate", -560, -208, 520, 44, Color.White),
-                .. SideBySide(5, 76).Select((x, i) => Pill("crumb", x - 560, -186 + i % 2 * 4, 34 + i % 3 * 10, 26, "#D59A55")),
+                Pill("plate", Lunch, -208, 700, 44, Color.White),
+                .. SideBySide(5, 110).Select((x, i) => Pill("crumb", x + Lunch, -186 + i % 2 * 4, 34 + i % 3 * 10, 26, "#D59A55")),
             ])),
         ];
         var part = new C10_L20_V5 { obj = [.. pages.Select(page => page.Page)] };
         var scene = By(part, () => AskOnPages(Place.Party, "fox", pages));
         part.problems[^1]._questionAudio = Spoken(pages[^1].Line, "fox surprised");
         scene.Add(Later("table", Pic("drawer 1", -800, -395, 330, new CharAnim { charSprites = ["drawer 2", "drawer 1"], anim_interval = .2f })));
-        scene.Add(Later("rocket", Group("flies", 0, 0, 0, 0, [.. Enumerable.Range(0, 5).Select(Layer), Pic("🔥", -560, -300, 230), Fastened()]).Moves(60, 1200, .2f, 2.4f).Sounds("fx:whoosh", .2f)));
+        scene.Add(Later("rocket", Group("flies", 0, 0, 0, 0, [.. Enumerable.Range(0, 5).Select(Layer), Pic("🔥", Lunch - 260, -300, 230), Fastened()]).Moves(60, 1200, .2f, 2.4f).Sounds("fx:whoosh", .2f)));
         return scene;
+
+        static Node Lie(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
+        {
+            const float size = 325, y = size / 2 - 210;
+            return Spot(name, x, y, size, size, Pic(look, x, y, size), found);
+        }
 
         static QuestionPage Builds(int number, string line, string answer, string reply, params IReadOnlyList<(string Name, Sprite Look)> three)
         {
-            Node fox = Friend("fox", 150, Pose.Think, 1.2f, Behind + 120);
+            Node fox = Friend("fox", Lunch, Pose.Think, 1.2f, Behind + 150);
             return new(line, answer, View(new(number == 5 ? Place.Garden : Place.Kitchen), 1.25f, 0, 60,
             [
                 // The pot on the cooker puffs.
@@ -68,11 +77,11 @@ public sealed partial class C10_L20
                 fox,
                 Worktop("#D9A06B"),
                 .. Enumerable.Range(0, number).Select(Layer),
-                .. three.Zip([-60f, 350, 760], (thing, x) => thing.Name == answer
-                    ? Lies(thing.Name, thing.Look, x, number < 5
+                .. three.Zip([120f, 460, 800], (thing, x) => thing.Name == answer
+                    ? Lie(thing.Name, thing.Look, x, number < 5
                         ? [Group("falls", 0, 300, 0, 0, Layer(number)).Moves(0, 0, .1f, .4f)]
-                        : [Group("lands", 1320, 0, 0, 0, Fastened()).Moves(0, 0, .1f, .7f), Pic("🔥", -560, -300, 230).Comes(1)])
-                    : Lies(thing.Name, thing.Look, x)),
+                        : [Group("lands", 1500, 0, 0, 0, Fastened()).Moves(0, 0, .1f, .7f), Pic("🔥", Lunch - 260, -300, 230).Comes(1)])
+                    : Lie(thing.Name, thing.Look, x)),
             ]), reply);
         }
     }

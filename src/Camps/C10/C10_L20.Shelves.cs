@@ -55,7 +55,7 @@ public sealed partial class C10_L20
         };
         foreach (var (_, card, before, after) in customers)
             part.cardTransList[Array.FindIndex(places, p => p.Card == card)]["right"].Add(new ComesAlive { Waits = before, Does = Later(after), Stays = false });
-        return On(Place.Market, Scene(part,
+        return On(Place.Shop, Scene(part,
         [
             Group("places", 0, 0, 0, 0, places.Select(p => Group(p.Place, 0, 0, 0, 0, Later(Group("light", 0, 0, 0, 0))))),
             WithEachQuestion(customers.Select(c => Page(Place.Shop, c.Before, c.After))),

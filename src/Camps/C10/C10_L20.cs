@@ -242,8 +242,8 @@ public sealed partial class C10_L20 : Lesson
         [
             new Shape { Color = s.Colour, Radius = 30, Shadow = 10, Border = 12, BorderColor = "#B97B4B" },
             Flat("board", 0, -30, 262, 18, "#B97B4B", 4),
-            Pill("sign", 0, 238, 120, 104, Color.White, Pic(s.Sign, 0, 0, 76)),
-            .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, 0, i == 0 ? -120 : 80, 170))),
+            Pill("sign", 0, 238, 150, 130, Color.White, Pic(s.Sign, 0, 0, 108)),
+            .. things.Where(t => t.Shelf == s.Name).Select((t, i) => Later(t.Name, Big(t.Picture, 0, i == 0 ? -125 : 75, 215))),
         ]))]);
         return On(Place.Shop, Scene(part,
         [
@@ -252,7 +252,7 @@ public sealed partial class C10_L20 : Lesson
                 Pic("👟", -80, -240, 330),
                 Pic("puddle", 205, -340, 330),
                 Lessons.Kit.Till("", -60, -230, 290),
-                Friend("fox", -120, Pose.Shrug, .62f, wears: "🎩").Feels(Feeling.Shy),
+                Pic("🎩", -40, -220, 300).Turned(24),
                 AsOne(Pic("🌳", -80, -200, 330), Pic("🌳", 470, -220, 290)),
                 Friend("🐁", -60, Pose.Stand, .7f),
                 Friend(Penguin, -80, Pose.Cheer, .6f),
