@@ -61,36 +61,37 @@ public sealed partial class C10_L06
             ("bear", "I can hear the magic. It says: munch, munch.", Street(1.8f, Fox(360, Pose.Eat, 1.55f, "🍰").Feels(Feeling.Yummy), Bear(-420, Pose.Eyes, 1.5f))),
             ("fox", "Open your eyes! The cake is gone!", Street(1.3f, Bear(-460, Pose.Mouth).Feels(Feeling.Surprised), Fox(360, Pose.Cheer).Feels(Feeling.Chews))),
             ("bear", "Wonderful! Now it will appear again, won't it?", Street(1.6f, Bear(-400, Pose.Beg, 1.5f).Feels(Feeling.Happy), Fox(400, Pose.Head, 1.3f).Feels(Feeling.Worried))),
-            ("fox", "Er … it won't appear today.", Street(2, Fox(0, Pose.Hold, 1.55f, "crumbs").Feels(Feeling.Shy))),
+            ("fox", "Er … it won't appear today.", Street(2, Fox(0, Pose.Hold, 1.55f, "crumbs").Feels(Feeling.Shy).OnFace(Oval(0, 0, 1, 1, Color.White, "#FFE9D6"), .16f, .17f))),
             ("bear", "Then your lunch will disappear, too. I'm a magician now!",
                 Street(1.4f, Friend("bear", -360, Pose.Eat, 1.2f, Feet, "🥪", Hat).Feels(Feeling.Yummy), Fox(420, Pose.Head).Feels(Feeling.Surprised))));
     }
 
-    // The stage is nearly empty until its word is read.
+    // At Pip's birthday party the carpet is the stage, and it is nearly empty until its word is read.
     public Node V5()
     {
         Node hat = AsOne(Pic(Hat, -260, -130, 620).Floating(), Pic(Wand, -690, -170, 360).Floating()), calls = Conjurer(-560, Pose.Beckon, 1.3f), rose = AsOne(Pic("🌹", -220, 130, 480).Floating(), Upturned(-220, -190, 460)), empty = Upturned(-220, -190, 460),
-            dark = AsOne(new[] { ("🐻", -700f), ("🐼", -270), ("🐰", 160) }.Select(who => Pic(who.Item1, who.Item2, -90, 400).Floating().Lit("#2A1636")));
+            dark = AsOne(new[] { ("🐻", -700f), ("🐼", -270), ("🐰", 160) }.Select(who => AsOne(Pic(who.Item1, who.Item2, -90, 400).Floating().Lit("#2A1636"), Pic("👏", who.Item2 + 190, -210, 210).Floating().Lit("#2A1636").Wobbles(12, .3f).Wobbles(12, .8f))));
+        static Node Party(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Party), zoom, 0, 40, with);
         static Node Row() => Box(-250, -410, 1300, 200, 40, "#D93A48", "#9C2230");
         return AskOnPages(Place.Party, "pip",
             ToRead("magician", ["magician", "dove", "audience"], "He has a wand, and his hat is too big.", "The magician! And his name is Fox.",
-                Stage(1.2f, hat),
+                Party(1.2f, hat),
                 new Instead { of = hat }, Friend("fox", -260, Pose.Cheer, 1.5f, Feet, Wand).OnFace(Pic(Hat, 0, 0, 0), -.2f, .95f)),
-            ToRead("assistant", ["disappear", "assistant", "dove"], "She helps him on the stage.", "The assistant! She knows all his tricks.",
-                Stage(1.5f, calls),
+            ToRead("assistant", ["disappear", "assistant", "dove"], "She carries his things and helps him.", "The assistant! She knows all his tricks.",
+                Party(1.5f, calls),
                 Friend("mouse", 1200, Pose.Carry, 1.7f, Feet, "📦").Moves(80, Feet, .1f, .8f)),
             ToRead("audience", ["appear", "magician", "audience"], "They sit, watch and clap.", "The audience! Clap, clap, clap.",
-                View(new(Place.Theatre, Mood.Evening), 1.7f, 0, 40, dark, Row()),
+                View(new(Place.Party, Mood.Evening), 1.7f, 0, 40, dark, Row()),
                 new Instead { of = dark },
                 Friend("bear", -700, Pose.Clap, 1.1f, -480).Meant(), Friend("panda", -270, Pose.Clap, 1.1f, -480).Meant(), Friend("rabbit", 160, Pose.Clap, 1.15f, -480).Meant(), Row()),
             ToRead("dove", ["dove", "assistant", "appear"], "She's white, and she says coo.", "The dove! She lives in a hat.",
-                Stage(1.4f, Conjurer(-260, Pose.Listen, 1.35f)),
-                Pic(Dove, -1100, 300, 420).Floating().Moves(-620, 130, .1f, .7f), Pic("🪺", -640, -270, 330)),
+                Party(1.4f, Conjurer(-260, Pose.Listen, 1.35f)),
+                Pic(Dove, -700, -170, 380).Floating().Moves(-640, 190, .1f, .8f), Upturned(-700, -230, 330)),
             ToRead("appear", ["disappear", "audience", "appear"], "First nothing, then a rose! What did it do?", "It appeared! It smells of magic.",
-                Stage(1.6f, empty, Friend("mouse", -680, Pose.Ask, 1.5f, Feet)),
+                Party(1.6f, empty, Friend("mouse", -680, Pose.Ask, 1.5f, Feet)),
                 new Instead { of = empty }, Pic("🌹", -220, -160, 480).Floating().Moves(-220, 140, .1f, .6f), Upturned(-220, -190, 460)),
             ToRead("disappear", ["appear", "disappear", "magician"], "First a rose, then only smoke!", "It disappeared! Where is it now?",
-                Stage(1.3f, rose),
+                Party(1.3f, rose),
                 new Instead { of = rose }, Pic("smoke", -220, 160, 520).Floating(), Upturned(-220, -190, 460), Pic("🌹", -790, 40, 380).Floating().Turned(20), Friend("mouse", -620, Pose.Shrug, 1.5f, Feet)));
     }
 
@@ -102,7 +103,7 @@ public sealed partial class C10_L06
         static Node Old(Sprite thing, float size = 470) => Pic(thing, stand, size * .5f - 220, size).Floating();
         static Node Other(string name, float x) => Kit.Other(name, Look(name), x, -165, 410);
         static Node Found(string name, float x, Node old, params IEnumerable<IPiece?> does) => Spot(name, x, -165, 400, 410, Pic(Look(name), x, -165, 410), [new Instead { of = old }, .. does]);
-        static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐰", "balloon" => "🎈", _ => "🎂" };
+        static Sprite Look(string name) => name switch { "dove" => Dove, "flowers" => "💐", "rabbit" => "🐇", "balloon" => "🎈", _ => "🎂" };
         Node scarf = Old(Scarf), umbrella = Old("☂️"), hat = Old(Hat), drum = Old("🥁"), rabbit = Other("rabbit", a), balloon = Other("balloon", c), ball = AsOne(Old("🔴", 330), Friend("mouse", stand, Pose.Cheer, .8f, 90).Floating().Meant());
         return AskedCards.AskOnPages(new C10_L06_V6(), Place.Circus, "mouse",
             new("It will get wings and fly away.", "dove", Ring(1.1f, scarf, Other("cake", a), Other("rabbit", b),
