@@ -124,7 +124,7 @@ public sealed partial class C6_L22
         ("page", "📄", "A book has a hundred of these, thin as leaves."),
         ("shelf", "empty shelf", "Books stand on it, shoulder to shoulder."),
         ("story", Doing("fox", Pose.Read), "\"There is a fox, and he is hungry …\""),
-        ("quiet", "🤫", "No noise at all!"),
+        ("quiet", Doing("mouse", Pose.Hush), "No noise at all!"),
         ("card", LibraryCard, "Show it, and you can borrow a book.")));
 
     public Node V8()
@@ -132,18 +132,20 @@ public sealed partial class C6_L22
         string[] first = ["borrow", "comic", "library", "whisper"], second = ["bring back", "library card", "shelf", "page"];
         static Node Fox(float x, Pose pose, float size = .95f, float y = -230) => Friend("fox", x, pose, size, y);
         static Node Bear(float x, Pose pose, float size = .95f, float y = -230, Sprite? holds = null) => Friend("bear", x, pose, size, y, holds);
-        var drummer = Friend("zarir", 160, Pose.Drum, .95f, -230);
+        // What an answer changes or takes away.
+        Node drummer = Friend("zarir", 160, Pose.Drum, .95f, -230), reader = Mouse(-250, Pose.Beg, 1.3f, -230), searching = Friend("jun", 200, Pose.Shrug, 1.05f, -230),
+            umbrella = Pic("☂️", 380, 60, 360).Floating(), leaving = Pic("📕", -420, 60, 560).Floating(), lost = Pic("📗", 60, -130, 230).Floating();
         (string Sentence, string Line, Node Seen, Node[] Then, string Reply)[] asked =
         [
             ("Mouse reads a [comic].", "Mouse wants a story with pictures that say \"Zoom!\"",
-                View(new(Place.Bedroom), 1.6f, 200, 40, Mouse(-560, Pose.Beg, 1.3f, -230)),
-                [Pic(Comic, 40, 110, 640).Floating().Comes(.1f), Pic("💨", 430, 330, 260).Floating().Comes(.5f)], "Zoom! She forgets her cheese."),
+                View(new(Place.Bedroom), 1.6f, 200, 40, reader, Pic("🧀", 330, -110, 280)),
+                [AsOne(new Instead { of = reader }, Mouse(-250, Pose.Hold, 1.3f, -230).Feels(Feeling.Laughs), Pic(Comic, -250, -50, 430).Floating())], "Zoom! She forgets her cheese."),
             ("Can I [borrow] one?", "Fox has no umbrella. Bear has two.",
-                View(new(Place.Street, Mood.Rain), 1.5f, 0, 40, Fox(-600, Pose.Shrug).Feels(Feeling.Sad), Bear(60, Pose.Hold, .95f, -230, "☂️"), Pic("☂️", 380, 60, 360).Floating()),
-                [Pic("☂️", 380, 60, 360).Floating().Moves(-600, 300, .1f, .7f)], "Yes, but bring it home dry. Ha!"),
+                View(new(Place.Street, Mood.Rain), 1.5f, 0, 40, Fox(-600, Pose.Shrug).Feels(Feeling.Sad), Bear(60, Pose.Hold, .95f, -230, "☂️"), umbrella),
+                [AsOne(new Instead { of = umbrella }), Pic("☂️", 380, 60, 360).Floating().Moves(-600, 300, .1f, .7f)], "Yes, but bring it home dry. Ha!"),
             ("I [whisper] it.", "The secret is only for you.",
                 View(new(Place.Park, Mood.Evening), 1.6f, -200, 40, Together("mouse", Pose.Whisper, "fox", -330, 1.05f, -250)),
-                [Pic("🍰", 290, 130, 420).Floating().Comes(.1f), Panda(520, Pose.Hush, .9f, -230).Comes(.4f)], "Psst! Panda has cake."),
+                [Panda(330, Pose.Eat, 1, -230, "🍰").Feels(Feeling.Yummy)], "Psst! Panda has cake."),
             ("Let's go to the [library].", "It's raining, and we want a hundred stories for nothing.",
                 View(new(Place.Street, Mood.Rain), 1.5f, 200, 40, Friend("pip", -640, Pose.Run, .95f, -230).FacingRight(), Friend("jun", -330, Pose.Run, .95f, -230).FacingRight()),
                 [Near("open door", 230, 90, 760), Bookshelf(230, 460, -240).Sized(.9f)], "First dry your feet!"),
@@ -151,20 +153,20 @@ public sealed partial class C6_L22
                 View(new(Place.Forest), 1.5f, -200, 40, Owl(-600, Pose.Ears, 1, -230), drummer),
                 [AsOne(new Instead { of = drummer }), Friend("zarir", 260, Pose.Shrug, .95f, -230), Pic("🥁", 160, -60, 360).Floating().Moves(-300, -90, .1f, .7f)], "Clever Owl!"),
             ("I must [bring back] my book.", "Two weeks are over. The book packs its bag.",
-                View(new(Place.Bedroom), 1.7f, 0, 40, Pic("📕", -420, 120, 560).Floating(), Pic("🧳", 180, 20, 480).Floating()),
-                [Pic("👋🏻", -120, 330, 280).Floating().Comes(.1f).Wobbles(15, .4f)], "See you soon, book!"),
+                View(new(Place.Bedroom), 1.7f, 0, 40, leaving, Pic("🧳", 260, 0, 480).Floating()),
+                [AsOne(new Instead { of = leaving }, Mouse(-640, Pose.Carry, 1.2f, -230, "📕").FacingRight().Moves(-180, -230, .2f, 1.2f))], "See you soon, book!"),
             ("Mouse has [page] seven.", "There's a bite in my story, between 6 and 8!",
                 View(new(Place.LivingRoom), 1.8f, 200, 40, Panel("left", -480, 110, 420, 580, "#FFFBF0", Text("6", 220, 0, 0, 300, weight: 800)), Panel("right", -40, 110, 420, 580, "#FFFBF0", Text("8", 220, 0, 0, 300, weight: 800))),
-                [Mouse(410, Pose.Eat, 1.2f, -230, "🧀").Comes(.1f), Panel("bitten", 410, 330, 260, 260, "#FFFBF0", Text("7", 190, 0, 0, 240, weight: 800)).Comes(.4f)], "It tastes of adventure."),
+                [AsOne(Mouse(390, Pose.Hold, 1.2f, -230).Feels(Feeling.Yummy), Panel("bitten", 390, -30, 230, 260, "#FFFBF0", Text("7", 190, 0, 0, 220, weight: 800)))], "It tastes of adventure."),
             ("The [shelf] has strong arms.", "It stands against the wall and holds everybody.",
                 Quiet(1.6f, -200, Owl(-815, Pose.PointUp, .8f, -230), AsOne(new[] { "bear", "fox", "rabbit" }.Select((who, i) => Friend(who, i * 260 - 330, Pose.Sit, .65f, -40))), Plank(-70, -70, 960, 60, "#C98E5C")),
                 [AsOne(new[] { -1, 1 }.Select(side => AsOne(Stroke($"M {Point(-70 + side * 430, 60)} L {Point(-70 + side * 610, -60)} L {Point(-70 + side * 560, -300)}", 76, "#C98E5C", "#A8703F"), Oval(-70 + side * 556, 330, 130, 120, "#D9A06C", "#B97B4B")))).Comes(.1f), Pic("😊", -70, -70, 90).Floating().Comes(.3f)], "But it's afraid of Owl."),
             ("Here is my [library card].", "Owl knows your face, but she wants to see it on paper.",
-                Quiet(1.7f, 200, Owl(-560, Pose.Ask, 1.05f, -250), Friend("jun", 360, Pose.Shrug, 1, -230)),
-                [Panel("card", -60, 250, 470, 300, "#8FD3F5", Pic("🥔", -100, 0, 200), Text("Jun", 90, 110, 0, 200, weight: 800)).Comes(.1f)], "What a lovely potato! I mean, photo."),
+                Quiet(1.7f, 200, Owl(-560, Pose.Ask, 1.05f, -250), searching),
+                [AsOne(new Instead { of = searching }, Friend("jun", 200, Pose.Hold, 1.05f, -230), Panel("card", 200, -60, 420, 260, "#8FD3F5", Pic("🥔", -95, 0, 190), Text("Jun", 90, 95, 0, 190, weight: 800)))], "What a lovely potato! I mean, photo."),
             ("He must [bring back] his book.", "Bear's book is under his bed, and it's Monday!",
-                View(new(Place.Bedroom), 1.5f, 0, 40, Pic("🛏️", 60, 90, 900).Floating(), Pic("📗", 60, -130, 230).Floating(), Bear(-660, Pose.Crawl, 1)).Bare(Furnishing.Bed),
-                [Pic("📗", 60, -130, 230).Floating().Moves(-330, 60, .1f, .6f), Pic("🍪", -330, 260, 190).Floating().Comes(.7f)], "Crunch! And the biscuit in it."),
+                View(new(Place.Bedroom), 1.5f, 0, 40, Pic("🛏️", 60, 90, 900).Floating(), lost, Bear(-660, Pose.Crawl, 1)).Bare(Furnishing.Bed),
+                [AsOne(new Instead { of = lost }), Pic("📗", 60, -130, 230).Floating().Moves(-200, 20, .1f, .6f), Pic("🍪", -200, 190, 190).Floating().Comes(.7f)], "Crunch! And the biscuit in it."),
         ];
         var part = new C6_L22_V8 { switchNum = 5 };
         Gaps(part, asked);
