@@ -8,8 +8,8 @@ public sealed partial class C6_L04
 {
     static Node InGlasses(string who, float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend(who, x, pose, size, y, holds).PutsOn("🕶️");
 
-    // Near ones lie on a table, and the same fruits are far away, too.
-    static Node NearAndFar(Backdrop place, Sprite fruit, string right, Node one, Vector2 top, Node many, Vector2 tops, params Node[] then)
+    // Near ones lie on whatever there is in that place, and the same fruits are far away, too.
+    static Node NearAndFar(Backdrop place, Node beneath, Sprite fruit, string right, Node one, Vector2 top, Node many, Vector2 tops, params Node[] then)
     {
         // What is meant comes flying to Mouse, one after the other.
         Node Fruit(float x, float y, float size, bool comes = false, int number = 0)
@@ -26,36 +26,48 @@ public sealed partial class C6_L04
         return View(place, 1.4f, 0, 215,
             Found("that", -330, 250, 520, 330, Far),
             Found("those", 400, 250, 560, 330, FarMany),
-            Table(60, -590, 1500, 260),
+            beneath,
             Found("this", -330, -190, 420, 340, One),
             Found("these", 360, -160, 560, 360, Three),
-            Friend("mouse", -780, Pose.Listen, 1.5f, -430));
+            Friend("mouse", -750, Pose.Listen, 1.4f, -430));
     }
+
+    static Node Cloth(Color colour) => AsOne([Box(60, -430, 1560, 260, 30, colour, colour.Darker(.1f)), .. SideBySide(6, 260).Select(x => Box(60 + x, -430, 90, 260, 0, "#FFFFFFB0"))]);
+
+    static Node Log() => AsOne(Box(60, -430, 1560, 240, 110, "#B9794A", "#8F5730"), Oval(790, -430, 130, 236, "#F0CFA0", "#D9A96E"), Oval(790, -430, 64, 120, "#D9A96E"));
+
+    static Node Wall() => AsOne(SideBySide(7, 222).Select(x => Box(60 + x, -430, 214, 260, 24, "#D8DEE8", "#A9B4C6")));
+
+    static Node Bales() => AsOne(SideBySide(3, 520).Select(x => Box(60 + x, -430, 510, 260, 44, "#F7DA7E", "#D9AC45")));
+
+    static Node Snowdrift() => Oval(60, -500, 1750, 420, Color.White, "#CFE1F4");
+
+    static Node Pier() => AsOne(SideBySide(8, 196).Select(x => Box(60 + x, -430, 188, 260, 10, "#C79A6B", "#A57848")));
 
     public Node V4()
     {
         static Node Hillock(float x) => FarHill(x, 190, 640);
         static Node Tree(float x) => Near("oak", x, 210, 480);
         static Node Roof(float x) => Near("cottage", x, 170, 560);
-        static Node Boat(float x) => Near("rowing boat", x, 75, 460);
+        static Node Boat(float x) => AsOne(Near("rowing boat", x, 75, 460), Near("swell", x, 0, 520));
         (string Line, string Answer, string Reply, Node Page)[] heard =
         [
             ("This is a lemon.", "this 🍋", "Yes, and it's as yellow as Pip.",
-                NearAndFar(new(Place.Hills), "🍋", "this", Hillock(-330), new(-330, 250), Hillock(400), new(400, 250), Friend("pip", -60, Pose.Cheer, .9f, -270))),
+                NearAndFar(new(Place.Hills), Cloth("#FF8FA3"), "🍋", "this", Hillock(-330), new(-330, 250), Hillock(400), new(400, 250), Friend("pip", -60, Pose.Cheer, .9f, -270))),
             ("Those are mangoes.", "those 🥭", "Yes! We need a ladder.",
-                NearAndFar(new(Place.Garden), "🥭", "those", Tree(-330), new(-330, 250), Tree(400), new(400, 270), Pic("🪜", 690, 170, 480).Floating().Comes(.2f))),
+                NearAndFar(new(Place.Garden), Table(60, -590, 1500, 260), "🥭", "those", Tree(-330), new(-330, 250), Tree(400), new(400, 270), Pic("🪜", 690, 170, 480).Floating().Comes(.2f))),
             ("That's a mango.", "that 🥭", "Right. It's alone on its tree.",
-                NearAndFar(new(Place.Meadow, Mood.Evening), "🥭", "that", Tree(-330), new(-330, 250), Roof(400), new(400, 390), Pic("🐦", -210, 380, 170).Floating().Comes(.3f))),
+                NearAndFar(new(Place.Meadow, Mood.Evening), Log(), "🥭", "that", Tree(-330), new(-330, 250), Roof(400), new(400, 390), Pic("🐦", -210, 380, 170).Floating().Comes(.3f))),
             ("These are lemons.", "these 🍋", "Yes. Let's make lemonade!",
-                NearAndFar(new(Place.Beach), "🍋", "these", Boat(-330), new(-330, 155), Boat(400), new(400, 165), Pic("lemonade", 40, -80, 330).Comes(.4f))),
+                NearAndFar(new(Place.Beach), Cloth("#5FB4F5"), "🍋", "these", Boat(-330), new(-330, 155), Boat(400), new(400, 165), Pic("lemonade", 40, -80, 330).Comes(.4f))),
             ("Can you see those lemons?", "those 🍋", "Good ears! They are on the roof.",
-                NearAndFar(new(Place.Street), "🍋", "those", Tree(-330), new(-330, 250), Roof(400), new(400, 390), Friend("🐈", 660, Pose.Sit, .5f, 230))),
+                NearAndFar(new(Place.Street), Wall(), "🍋", "those", Tree(-330), new(-330, 250), Roof(400), new(400, 390), Friend("🐈", 660, Pose.Sit, .5f, 230))),
             ("I like this mango.", "this 🥭", "Right! It's soft and sweet.",
-                NearAndFar(new(Place.Farm), "🥭", "this", Roof(-330), new(-330, 400), Tree(400), new(400, 270), Pic("❤️", -100, 40, 190).Floating().Comes(.4f))),
+                NearAndFar(new(Place.Farm), Bales(), "🥭", "this", Roof(-330), new(-330, 400), Tree(400), new(400, 270), Pic("❤️", -100, 40, 190).Floating().Comes(.4f))),
             ("Please wash these mangoes.", "these 🥭", "Yes. Splash, splash!",
-                NearAndFar(new(Place.Hills, Mood.Snow), "🥭", "these", Roof(-330), new(-330, 400), Tree(400), new(400, 270), Pic("💦", 120, 60, 260).Floating().Comes(.1f), Pic("💦", 600, 60, 260).Floating().Comes(.4f))),
+                NearAndFar(new(Place.Hills, Mood.Snow), Snowdrift(), "🥭", "these", Roof(-330), new(-330, 400), Tree(400), new(400, 270), Pic("💦", 120, 60, 260).Floating().Comes(.1f), Pic("💦", 600, 60, 260).Floating().Comes(.4f))),
             ("Who can catch that lemon?", "that 🍋", "Right! It's on a boat.",
-                NearAndFar(new(Place.Sea), "🍋", "that", Boat(-330), new(-330, 155), Hillock(400), new(400, 250), Friend("🦆", -60, Pose.Cheer, .5f, 60))),
+                NearAndFar(new(Place.Sea), Pier(), "🍋", "that", Boat(-330), new(-330, 155), Hillock(400), new(400, 250), Friend("🦆", -60, Pose.Cheer, .5f, 60))),
         ];
         (string Answer, string Reply, Node Page)[] built =
         [
@@ -116,7 +128,7 @@ public sealed partial class C6_L04
             (Page(Place.Kitchen,
                 [Until(Fox(0, Pose.Carry), Fox(0, Pose.Mouth).Feels(Feeling.Yummy), Pic("❤️", 360, 230, 220).Floating().Comes(.4f)),
                     .. SideBySide(3, 190).Select(x => Until(Pic("🍓", x, -90, 240).Floating(), Pic("🍓", x, -90, 240).Floating().Moves(0, 60, .1f + (x + 190) / 700, .3f).Grows(.1f, .1f + (x + 190) / 700, .4f)))]),
-                "These are … what?", "strawberries", "These are strawberries. Yummy!", "red", "Yes, these are red, like Bear's shirt."),
+                "These are … what? Two words are right!", "strawberries", "These are strawberries. Yummy!", "red", "Yes, these are red, like Bear's shirt."),
             (Page(Place.Hills,
                 FarHill(400, 60, 1200),
                 Until(AsOne(Fox(-520, Pose.PointUp), Pic("🍋", 400, 180, 260).Floating()),

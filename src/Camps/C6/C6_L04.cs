@@ -165,7 +165,7 @@ public sealed partial class C6_L04 : Lesson
                 Page(Place.Hills,
                     FarHill(480, 110),
                     Pic("🌳", 760, 130, 170),
-                    Until(Pic("🍎", 440, 180, 170), Pic("🍎", 440, 180, 170).Moves(-300, -140, 0, 1.2f).Turns(500, 0, 1.2f)),
+                    Until(Pic("🍎", 440, 200, 210), Pic("🍎", 440, 200, 210).Bobs(0, 110, .1f).Bobs(0, 80, .8f).Wobbles(20, 1.4f)),
                     Friend("mouse", -700, Pose.PointUp, 1.6f)),
                 "One apple, on the hill over there!", "that", "There's only one, but look how far away it is!"),
             (
@@ -193,7 +193,7 @@ public sealed partial class C6_L04 : Lesson
                 Page(Place.River,
                 [
                     Friend("mouse", -700, Pose.Point, 1.6f),
-                    .. new[] { 180f, 400, 620 }.Select(x => Until(Pic("🦆", x, -75, 190), Pic("🦆", x, -75, 190).Moves(x - 300, 360, 0, 1.4f))),
+                    .. new[] { 180f, 400, 620 }.Select(x => Until(Pic("🦆", x, -80, 210), Pic("🦆", x, -80, 210).Bobs(0, 40, x / 900).Wobbles(14, .7f + x / 900))),
                 ]),
                 "Ducks! But they are across the river.", "those", "More than one, and far from here."),
         ];
@@ -257,12 +257,11 @@ public sealed partial class C6_L04 : Lesson
         (string Letters, string Line, Node Page)[] sounds =
         [
             ("th",
-                "Put your tongue between your teeth: th! Three thumbs.",
+                "Put your tongue between your teeth: th! Th, th, three!",
                 Page(Place.Classroom,
-                    Friend("owl", -560, Pose.Point),
-                    Pic("👍🏻", -60, -100, 290),
-                    Pic("👍🏻", 240, -100, 290),
-                    Pic("👍🏻", 540, -100, 290))),
+                    Friend("owl", -600, Pose.Point),
+                    Friend("jun", 430, Pose.Stand, 1.7f, -700).Feels(Feeling.Salty),
+                    Pic("3️⃣", 800, 260, 230).Floating().Comes(2))),
             ("sh",
                 "Shh! The sheep sleeps in a shell.",
                 Page(Place.Beach, Friend("owl", -620, Pose.Mouth), Pic("🐚", 200, -90, 560), Pic("🐑", 160, -170, 330), Big("💤", 430, 190, 170))),
@@ -365,9 +364,6 @@ public sealed partial class C6_L04 : Lesson
 
         static Node Harvest() => AsOne(Pic("🚜", 0, -170, 480), Pic("🧺", -320, -230, 260), Pic("🍎", -320, -130, 120));
     }
-
-
-
 }
 
 /// <summary>From a certain question on, some words are away: those that the question doesn't need.</summary>
