@@ -47,7 +47,7 @@ public sealed partial class C3_L09
             Seat(-150, 22, 250).Floating(),
             // She sits down when she has shown it.
             Friend("pip", -150, Pose.Cheer, .4f, -66).Feels(Feeling.Proud).Leaves(shown),
-            Pic("🎫", -72, 88, 125).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f).Leaves(shown),
+            Pic("🎫", -42, 84, 120).Floating().Wobbles(8, .3f).Wobbles(8, 1.2f).Leaves(shown),
             Friend("pip", -150, Pose.Sit, .4f, -66).Feels(Feeling.Happy).Comes(shown),
             .. new[] { -288, -12 }.Select(x => Scenic.Box(x, 20, 20, 220, 6, "#F4606A", "#C22F45")),
             Scenic.Box(-150, -74, 310, 44, 12, "#F4606A", "#C22F45"),
