@@ -36,6 +36,8 @@ public sealed partial class C8_L23
     public Node V7()
     {
         const float middle = 260, size = 140;
+        // The sea comes up to the letters.
+        static Node Swims(float size, params IEnumerable<IPiece?> with) => AsOne([Friend(Whale, middle - 60, size: size, y: -150).Floating(), .. with, Waves(-30)]);
         (string Word, int Missing, Node Before, Node After, string Line, string Others)[] words =
         [
             ("shore", 2, Pic("🏖️", middle, 250, 540), AsOne(Pic("🏖️", middle, 250, 540), Friend(Crab, middle + 480, size: .9f, y: 0).Floating()), "Sand on one side, sea on the other.", "aeu"),
@@ -44,8 +46,8 @@ public sealed partial class C8_L23
             ("waited", 2, AsOne(Pic("🪨", middle, 40, 230), Frog(middle, Pose.Sit, .53f, 40, wears: Hat).Floating()), AsOne(Pic("🪨", middle, 40, 230), Frog(middle, Pose.Sit, .53f, 40, wears: Hat).Feels(Feeling.Asleep).Floating(), Pic("🐥", middle - 330, 90, 230), Pic("🐥", middle + 330, 90, 230)), "He did it for a year.", "aou"),
             ("opened", 2, AsOne(Pic(Glass, middle, 200, 460), Pic("cork", middle, 428, 100)), AsOne(Pic(Glass, middle, 200, 460), Pic("cork", middle, 428, 100).Moves(middle + 560, 300, .1f, .6f), Pic("✉️", middle - 330, 260, 300).Comes(.3f)), "She did it with a tooth.", "aiu"),
             ("got", 1, AsOne(Friend("mei", middle - 130, Pose.Beckon, .78f, 20).Floating(), Friend("👨🏻‍✈️", middle + 300, Pose.Hold, .74f, 20, "📦").Floating()), AsOne(Friend("mei", middle - 130, Pose.Hold, .78f, 20, "📦").Floating(), Friend("👨🏻‍✈️", middle + 300, Pose.Wave, .74f, 20).Floating(), Pic("🐸", middle - 130, 330, 150).Floating()), "The parcel came, and she … it!", "eiu"),
-            ("answered", 3, AsOne(Friend(Whale, middle - 60, size: 1.2f, y: 20).Floating(), Pic("✉️", middle + 480, 230, 260)), AsOne(Friend(Whale, middle - 60, size: 1.2f, y: 20).Floating(), Pic("💌", middle + 480, 230, 330).Wobbles(14, .1f)), "A question came, and she did this. You can't hear the letter!", "cfv"),
-            ("whale", 3, Friend(Whale, middle, size: 1.35f, y: 0).Floating(), AsOne(Friend(Whale, middle, size: 1.35f, y: 0).Floating(), Pic("🐳", middle + 520, 200, 330).Floating(), Pic("❤️", middle + 330, 400, 150).Floating()), "She's the biggest friend on earth.", "nrt"),
+            ("answered", 3, Swims(1.3f, Pic("✉️", middle + 480, 230, 260).Floating()), Swims(1.3f, Pic("💌", middle + 480, 230, 330).Floating().Wobbles(14, .1f)), "A question came, and she did this. You can't hear the letter!", "cfv"),
+            ("whale", 3, Swims(1.5f), Swims(1.5f, Pic("🐳", middle + 520, 60, 330).Floating(), Pic("❤️", middle + 390, 380, 150).Floating()), "She's the biggest friend on earth.", "nrt"),
         ];
         const string cargo = Crab, lost = "It's nice down here. Once more?";
         var part = new C8_L23_V7 { problems = [.. words.Select(w => Ask(w.Line, $"{w.Word[w.Missing]},{w.Word}"))] };
@@ -101,8 +103,8 @@ public sealed partial class C8_L23
                 "She [got] a parcel at ten and opened it at eleven.", "She got a parcel, and it croaked."),
             (Page(Place.Beach, Pic("🪨", 0, -260, 360), Frog(0, Pose.Sit, .85f, -230, wears: Hat)), Page(Place.Beach, Pic("🪨", 0, -260, 360), Frog(0, Pose.Sit, .85f, -230, wears: "🎩"), Pic("🐦", -430, 200, 300).Floating().Moves(-560, 330, .1f, 1.5f), Pic("🐦", 430, 160, 300).Floating().Moves(600, 330, .1f, 1.5f), Pic("🐦", 330, -170, 300)),
                 "Three eggs lay on his hat. So he [waited].", "He waited until they could fly."),
-            (Page(Place.UnderSea, Lady(-200, 2.3f, -360), Pic("✉️", 560, 30, 360).Floating()), Page(Place.Sea, Friend(Whale, 0, size: 2.4f, y: -420), Pic("🌴", -60, 340, 330).Floating(), Frog(230, Pose.Shrug, .55f, 120).Floating().Feels(Feeling.Surprised), Waves(-180)),
-                "\"Who are you?\" asked Frog, and she [answered].", "She answered: I'm the island you sat on."),
+            (Page(Place.Sea, Friend(Whale, 60, size: 2.2f, y: -420), LongLetter(-620, 60, 560), Pic("❓", -360, 330, 230).Floating(), Waves(-150)), Page(Place.Sea, Friend(Whale, 0, size: 2.4f, y: -420), Pic("🌴", -60, 340, 330).Floating(), Frog(230, Pose.Shrug, .55f, 120).Floating().Feels(Feeling.Surprised), Waves(-180)),
+                "\"Guess!\" she [answered] when Frog asked her name.", "She answered: I'm the island you sat on."),
             (Page(Place.LivingRoom, Friend("grandpa", -360, Pose.Run, 1.2f).FacingRight(), Pic("☎️", 360, -150, 430).Wobbles(10, .3f)), Page(Place.Kitchen, Friend("grandpa", -360, Pose.Phone, 1.2f), Pic("oven", 360, -90, 560), Pic("smoke", 360, 260, 300).Floating()),
                 "It rang eleven times. Then he [answered].", "He answered, and it was the oven."),
             (Page(Place.Garden, Friend("pip", -160, Pose.Write, 1.4f), Pic("✉️", 460, -170, 330)), Page(Place.Garden, Friend("pip", -360, Pose.Cheer, 1.4f), Pic("💌", 300, -60, 520), Pic("🪱", 300, 200, 330).Floating().Wobbles(12, .1f)),

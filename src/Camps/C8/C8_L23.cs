@@ -212,7 +212,7 @@ public sealed partial class C8_L23 : Lesson
         return Voiced(LookFirst.ThenBring(new Collider_Drag10(), Place.UnderSea,
             [
                 ("pip", "A whale can't go to a shop, so she asked her friends.",
-                    Page(Place.UnderSea, Lady(-360, 2.2f, -300), Shelf(3, 520, -330, 560, 210), Friend(Squid, 130, size: .6f, y: -330))),
+                    Page(Place.Beach, Near("shop front", 380, -30, 900), Friend(Whale, -130, size: 2.2f, y: -420).AtIt().FacingRight().Moves(-60, -420, .4f, .3f).Moves(-130, -420, 1, .3f), Friend(Squid, -760, size: .8f, y: -400))),
             ],
             cards,
             new Lacking(Sad())
@@ -227,14 +227,14 @@ public sealed partial class C8_L23 : Lesson
                 ],
                 Others = Others(5, 6),
             },
-            new Lacking(Flat("dark", 0, 0, 1960, 1120, "#0B1230C8", 0), Sad(), Pic("sail", 180, 140, 330))
+            new Lacking(Flat("dark", 0, 0, 1960, 1120, "#0B12309C", 0), Sad(), Pic("sail", 180, 140, 330))
             {
                 Answers =
                 [
                     new("lamp fish",
-                        Spot("light", 640, 290, 290, AsOne(Pill("glow", 0, 0, 620, 560, "#FFE58A50"), Pic("lamp fish", 0, 0, 290))),
+                        Spot("light", 560, 300, 360, AsOne(Pic("soft light", -170, -110, 1300).Floating(), Pill("glow", -180, -150, 900, 760, "#FFE9A024"), Pic("lamp fish", 0, 0, 400))),
                         ("panda", "I can hold the light for you.")),
-                    new("feather", Spot("pen", 420, 0, 270, Pic("🪶", 0, 0, 270)), ("rabbit", "Bring it back, please! Now, how does it travel?")),
+                    new("feather", Spot("pen", 430, -10, 250, AsOne(Pill("glow", 0, 0, 290, 290, "#FFF3C860"), Pic("🪶", 0, 0, 300))), ("rabbit", "Bring it back, please! Now, how does it travel?")),
                 ],
                 Others = Others(10, 11),
             },
@@ -298,6 +298,9 @@ public sealed partial class C8_L23 : Lesson
         Oval(x, y, 900 * size, 700 * size, Color.White, "#DCE6F5"), Oval(x, y, 500 * size, 500 * size, "#2F5D8C", "#1F3F66"),
         Oval(x, y, 260 * size, 270 * size, Color.Ink), Oval(x - 80 * size, y + 90 * size, 110 * size, 110 * size, Color.White));
 
+    // She tells it, and falls asleep over it.
+    static Node Teller(float x) => Friend(Turtle, x, size: .8f, y: -390).Feels(Feeling.Tired);
+
     public Node V5() => Voiced(LookFirst.ThenBring(new Collider_Drag_C8_L23_V5(), Place.Island,
         [
             ("snail", "I yawn in the middle of every sentence. Please help me!",
@@ -305,7 +308,7 @@ public sealed partial class C8_L23 : Lesson
         ],
         LackingSentences.Words("threw", "sea", "got", "message", "opened", "tooth", "answered", "ink",
             "waited", "shore", "sat", "bottle", "cheese", "painted", "bus", "knitted"),
-        LackingSentences.Of(Page(Place.Beach, Frog(-460, Pose.Throw, 1.4f, -400, Bottle).FacingRight(), Until(AsOne(), Pic(Bottle, -200, 200, 330).Floating().Moves(460, -20, .1f, .8f).Turns(360, .1f, .8f), Pic("💦", 460, 200, 430).Floating().Comes(.8f))),
+        LackingSentences.Of(Page(Place.Beach, Frog(-460, Pose.Throw, 1.4f, -400, Bottle).FacingRight(), Until(AsOne(), Pic(Bottle, -200, 200, 330).Floating().Moves(460, -20, .1f, .8f).Turns(360, .1f, .8f), Pic("💦", 460, 200, 430).Floating().Comes(.8f)), Teller(790)),
             "He [threw] the bottle into the [sea].", "cheese, painted", ("snail", "Look at it go!"), ("snail", "He threw the bottle into the sea, and the sea said thanks.")) with { Asks = ("snail", "It began … on the beach … with a bottle.") },
         LackingSentences.Of(Page(Place.UnderSea, Until(AsOne(Lady(-300, 2.2f, -360), Pic(Bottle, 560, 60, 430).Floating()), Lady(-160, 2.4f, -380), Pic("💌", 470, 60, 330).Floating(), Pic("❤️", 560, 360, 200).Floating().Comes(.3f))),
             "Whale [got] the [message].", "bus, knitted", ("mum", "It's for me!"), ("mum", "Whale got the message between breakfast and lunch.")) with { Asks = ("snail", "Who lives … under the waves?") },
@@ -313,9 +316,9 @@ public sealed partial class C8_L23 : Lesson
             "She [opened] it with one [tooth].", "cheese, sea", ("snail", "Pop!"), ("snail", "She opened it with one tooth, very gently.")) with { Asks = ("snail", "How do you open … a bottle … without hands?") },
         LackingSentences.Of(Page(Place.UnderSea, Pic("sail", 330, 0, 800), Until(Friend(Squid, -420, size: 1.5f, y: -360), Friend(Squid, -420, Pose.Cheer, 1.5f, -360), Ink(-60, 60, 330).Comes(.1f), Text("Hello!", 130, 330, -60, 560, weight: 800), Ink(330, -200, 130))),
             "She [answered] with black [ink].", "bus, sea", ("mum", "Hold still, my dear!"), ("mum", "She answered with black ink and a blue heart.")) with { Asks = ("snail", "She had no pen … but a friend with many arms.") },
-        LackingSentences.Of(Page(Place.Beach, Pic("🪨", 0, -310, 430), Until(Frog(0, Pose.Sit, .9f, -290, wears: "🎩"), Frog(0, Pose.Sit, .9f, -290, wears: Hat).Feels(Feeling.Surprised), Pic("🐥", -330, -270, 230).Comes(.3f), Pic("🐥", 330, -270, 230).Comes(.6f), Pic("🐥", 560, -270, 230).Comes(.9f))),
+        LackingSentences.Of(Page(Place.Beach, Pic("🪨", 0, -310, 430), Until(Frog(0, Pose.Sit, .9f, -290, wears: "🎩"), Frog(0, Pose.Sit, .9f, -290, wears: Hat).Feels(Feeling.Surprised), Pic("🐥", -330, -270, 230).Comes(.3f), Pic("🐥", 330, -270, 230).Comes(.6f), Pic("🐥", 560, -270, 230).Comes(.9f)), Teller(-690)),
             "He [waited] on the [shore].", "ink, tooth", ("jun", "Still nothing."), ("jun", "He waited on the shore until his hat had eggs.")) with { Asks = ("snail", "And Frog? He didn't … go home.") },
-        LackingSentences.Of(Page(Place.Sea, Until(AsOne(Pic(Glass, 260, 0, 900).Floating(), Frog(-400, Pose.Think, 1.3f, -400)), LongLetter(0, 0, 950, Pose.Sing), Pic("🎶", 460, 260, 300).Floating(), Pic("🐬", -520, -160, 430).Floating())),
+        LackingSentences.Of(Page(Place.Sea, Until(AsOne(Pic(Glass, 260, 0, 900).Floating(), Frog(-400, Pose.Think, 1.3f, -400)), LongLetter(0, 0, 950, Pose.Sing), Pic("🎶", 460, 260, 300).Floating(), Pic("🐬", -520, -160, 430).Floating()), Teller(760)),
             "He [sat] in the [bottle].", "cheese, ink", ("snail", "Mind your head!"), ("snail", "He sat in the bottle and sang all the way.")) with { Asks = ("snail", "Then Frog had … a very long idea.") }));
 
     public Node V6()
@@ -328,11 +331,11 @@ public sealed partial class C8_L23 : Lesson
             "I float, but my words sink. Drag them back!",
             new("I was born on a tree. Then I lived in a [bottle].",
                 "moustache, bus",
-                Page(Place.Forest, Pic("🌳", -440, 60, 800), Pic(Glass, 380, -60, 620), Pic(Cork, -330, 200, 150).Floating().Moves(60, 420, .2f, .5f).Moves(380, 290, .7f, .4f))),
+                Page(Place.Forest, Pic("🌳", -440, 60, 800), Pic(Glass, 380, -60, 620), Pic(Cork, -330, 200, 240).Floating().Moves(60, 420, .2f, .5f).Moves(380, 310, .7f, .4f))),
             new("Somebody [threw] us, and I held on.", "ironed, read",
                 Page(Place.Beach,
                     Frog(-640, Pose.Wave, 1.1f).FacingRight(),
-                    Group("we", -330, 180, 0, 0, Pic(Glass, 0, 0, 430), Pic(Cork, 0, 240, 150)).Moves(420, 160, .3f, 1.5f).Turns(380, .3f, 1.5f))),
+                    Group("we", -330, 130, 0, 0, Pic(Glass, 0, 0, 520), Pic(Cork, 0, 270, 270)).Moves(380, 90, .3f, 1.1f).Turns(375, .3f, 1.1f))),
             new("We were at sea, and I was never wet. I [waited].",
                 "barked, drove",
                 Page(new Backdrop(Place.Sea, Mood.Rain), Pic(Cork, 0, 60, 330).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1.5f), Pic("🐬", 560, 30, 460).Floating(), Waves(-40))),
@@ -340,7 +343,7 @@ public sealed partial class C8_L23 : Lesson
                 Page(Place.UnderSea,
                     Lady(-460, 1.9f, -300),
                     Pic(Glass, 230, -120, 470),
-                    Pic(Cork, 230, 140, 190).Moves(680, 380, .4f, 1).Turns(300, .4f, 1))),
+                    Pic(Cork, 230, 170, 300).Moves(640, 250, .4f, 1).Turns(300, .4f, 1))),
             new("Frog [got] his letter, and I got a medal.",
                 "sank, broke",
                 Page(Place.Beach, Frog(-360, Pose.Hold, 1.2f, holds: "✉️").Does(Pose.Cheer, 1.4f), Pic(Cork, 360, -60, 470), Pic("🥇", 360, 640, 190).Floating().Moves(360, -190, .3f, .8f))),
