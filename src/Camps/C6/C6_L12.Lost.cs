@@ -13,23 +13,26 @@ public sealed partial class C6_L12
 
     static Node Town(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, 40, with);
 
+    // An arrow on its pole.
+    static Node Signpost(string arrow, float x, float y, float size) => AsOne(Box(x, (y - 430) / 2, size * .1f, y + 430, 8, "#D8DEE8", "#8E9AAF"), Pic(arrow, x, y, size).Floating());
+
     // It stands behind her all the time.
     public Node V4() => By(new C6_L12_V4(), () => Story(
         ([("mouse", "Excuse me, where is the station? My train goes at three!")], MainStreet.Crossing(Mood.Day,
             MainStreet.Corner(-1, MainStreet.Cakes), MainStreet.Corner(1, MainStreet.Cottage),
             Mouse(-480, Pose.Hold, 1.35f, -440, "🧳").Feels(Feeling.Worried), Friend("fox", 560, Pose.Eat, 1.2f, -440, "🍦"))),
         ([("fox", "Easy! Go straight ahead and turn left.")], Town(2, -200,
-            Pic("⬅️", -560, 130, 400).Floating().Comes(.8f),
+            Signpost("⬅️", -560, 130, 400).Comes(.8f),
             Friend("fox", 260, Pose.Point, 1.8f, -690, "🍦"))),
         ([("panda", "No, no! It's on the right, next to the noodles.")], Town(1.5f, 300,
             Friend("panda", -460, Pose.Point, 1.4f, -480).FacingRight(),
             Mouse(-20, Pose.Think, .85f),
-            Pic("➡️", 330, 280, 300).Floating().Comes(.5f), Table(560, -430, 640, 260, "#FFB3C7"), Pic("🍜", 560, 20, 440).Floating())),
+            Signpost("➡️", 330, 280, 300).Comes(.5f), Table(560, -430, 640, 260, "#FFB3C7"), Pic("🍜", 560, 20, 440).Floating())),
         ([("bear", "I think it's up there.")], View(new(Place.Street), 1.9f, 0, -330,
             Friend("bear", -340, Pose.PointUp, 1.7f, -700),
             Pic("🐦", 360, -60, 300).Floating().Moves(660, 330, .1f, 3))),
         ([("mouse", "Thank you! Thank you! Thank you!")], Town(1.3f, 100,
-            Pic("⬅️", -720, 260, 220).Floating(), Pic("⬆️", 0, 360, 220).Floating(), Pic("➡️", 720, 260, 220).Floating(),
+            Signpost("⬅️", -720, 200, 260), Signpost("⬆️", 0, 330, 260), Signpost("➡️", 720, 200, 260),
             Mouse(0, Pose.Run, 1.3f, -440).Moves(-560, -440, 0, .8f).Moves(560, -440, 1, 1.1f).Moves(0, -440, 2.3f, .8f).Does(Pose.Jump, 3), Pic("💨", -60, -330, 260).Floating())),
         ([("owl", "It's not far. I sleep on its roof.")], View(new(Place.Hills, Mood.Evening), 1.5f, 0, 200,
             Box(-480, 60, 130, 330, 12, "#E08A6B", "#C06A4C"), Flat("chimney", -480, 230, 170, 40, "#C06A4C", 10),
@@ -115,7 +118,7 @@ public sealed partial class C6_L12
             ("Go straight ahead and turn right at the [crossing].",
                 Page(Place.Street, Friend(Officer, -430, Pose.Point, 1).FacingRight(), Ahead(260), Zebra(260, -170, -340))),
             ("Sorry, my arm is tired! Turn [left].",
-                Page(Place.Street, Friend(Officer, 160, Pose.Shoulders, 1).Feels(Feeling.Tired), Big("⬅️", -480, 30, 360))),
+                Page(Place.Street, Friend(Officer, 160, Pose.Shoulders, 1).Feels(Feeling.Tired), Signpost("⬅️", -480, 130, 360))),
             ("The bank isn't [far], only ten steps.",
                 Page(Place.Street,
                     [House(Bank, 520, 760), Friend(Officer, -430, Pose.Point, .95f).FacingRight(), Friend("fox", -130, Pose.Run, .9f).Walks(220, .4f)])),

@@ -53,7 +53,7 @@ public sealed partial class C6_L12
                 Corner("shop", -1, MainStreet.Bakery, day), Corner("post office", 1, MainStreet.PostOffice, day), waits), "That's where the trains are."),
             new("The first house on the left smells of bread.", "shop", MainStreet.Crossing(day,
                 AtTheEnd("bank", Small(MainStreet.Bank, day)), Corner("post office", 1, MainStreet.PostOffice, day),
-                Corner("shop", -1, MainStreet.Bakery, day, Gone(sniffs), Friend("👨🏻‍🍳", -330, Pose.Wave, .95f, -430), Mouse(60, Pose.Carry, 1, holds: "🥖")), sniffs), "One small roll, please!"),
+                Corner("shop", -1, MainStreet.Bakery, day, Gone(sniffs), Friend("👨🏻‍🍳", -330, Pose.Wave, .95f, -430), Mouse(60, Pose.Carry, 1, holds: "🥖")), sniffs), "Warm bread for me, please!"),
             new("What is opposite the shop?", "post office", MainStreet.Crossing(evening,
                 AtTheEnd("cinema", Small(MainStreet.Cinema, evening)), Corner("shop", -1, MainStreet.Bakery, evening),
                 Corner("post office", 1, MainStreet.PostOffice, evening, Friend("bear", 420, Pose.Hold, 1.05f, -430, "✉️", "peaked-cap"),
@@ -168,16 +168,31 @@ public sealed partial class C6_L12
             Ask("The hospital isn't on the right, and it isn't near.", "hospital,tree"),
             Ask("Mouse needs bread. \"It's on the right, very near!\" says Owl.", "shop,clock"),
         ];
+        // The day goes by while the town is built.
+        Mood[] hours = [.. part.problems.Select((_, i) => i < 4 ? Mood.Day : i < 7 ? Mood.Evening : Mood.Night)];
+        static Node Hillside(Mood hour) => AsOne(Landscape(new(Place.Hills, hour), 1.2f, 0, 30), hour switch
+        {
+            Mood.Evening => Oval(street, 40, 1900, 460, "#B5C07A", "#8FA35C"),
+            Mood.Night => Oval(street, 40, 1900, 460, "#3F7D68", "#2C5E50"),
+            _ => Oval(street, 40, 1900, 460, "#B7E3A0", "#8FCF7C"),
+        });
+        // What she has in her hands, or how she feels, tells where she wants to go.
+        static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(street, pose, .95f, holds: holds).Feels(feeling);
+        Node[] errands =
+        [
+            Wants(Pose.Hold, Feeling.Happy, "🧺"), Wants(Pose.Hold, Feeling.Happy, "🍿"), Wants(Pose.Hold, Feeling.Proud, "🪙"), Wants(Pose.Sneeze), Wants(Pose.Hold, Feeling.Happy, "🧳"),
+            Wants(Pose.Hold, Feeling.Happy, "✉️"), Wants(Pose.Eyes), Wants(Pose.SitOnTheGround, Feeling.Tired), Wants(Pose.Head, Feeling.Sad), Wants(Pose.Beg, Feeling.Hungry),
+        ];
         // Each plot has a floor of stone.
         static Node Stone(float x, float y, float size) => Box(x, y - size * .47f, size * 1.08f, size * .14f, size * .04f, "#F1E2C8", "#CDB48E");
         return WithCounter(
             On(Place.Hills,
                 Scene(part,
                 [
-                    Group("scenery", 0, 0, World.Width, World.Height, Landscape(new(Place.Hills), 1.2f, 0, 30), Oval(street, 40, 1900, 460, "#B7E3A0", "#8FCF7C"), Ahead(street)),
+                    Group("scenery", 0, 0, World.Width, World.Height, Group("hours", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. hours.Select(hour => Later(Hillside(hour)))]), Ahead(street)),
                     .. spots.Select(s => Stone(s.X, s.Y, s.Size)), .. spots.Select(s => Pic(s.Mark, s.MarkX, s.MarkY, s.MarkSize).Floating()),
                     .. part.slotItemList,
-                    Mouse(street, Pose.Wave, .8f),
+                    Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. errands.Select(Later)]),
                     Panel("shelf", 762, 15, 376, 640, "#FFF6E0"),
                     .. part.DragItemTranStore,
                     .. part.dragItemList,

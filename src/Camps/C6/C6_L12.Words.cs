@@ -54,7 +54,7 @@ public sealed partial class C6_L12
         part.tutorAudio = Spoken(part.tutor);
         return On(Place.Classroom, Scene(part, part.tutorTrans, part.firstquiz, part.secondquiz));
 
-        static Node Coins() => AsOne(InRows(12, 4, 110, 90, 260, -330).Select(at => Pic("🪙", at.X, at.Y, 110).Floating()));
+        static Node Coins() => AsOne(from row in Enumerable.Range(0, 4) from x in SideBySide(5 - row, 122) select Pic("🪙", 380 + x, -310 + row * 76, 122).Floating());
 
         static Node Example(string word, Node page) => page.With(Later("right", Group("", 0, 0, 0, 0, Panel("word", 520, 100, 560, 260, Color.Yellow, new Springy(), Text(word, 150, 0, 0, 520, weight: 800)))));
 
