@@ -13,7 +13,7 @@ public sealed class C6_L01 : Lesson
         Place.Hills,
         Place.Street,
         Place.Street,
-        Place.LivingRoom,
+        Place.Hills,
         Place.Bedroom,
         Place.Playground,
         Place.Street,
@@ -73,12 +73,10 @@ public sealed class C6_L01 : Lesson
                 Mouse(500, Pose.Think, 2).Looks(-8, 4))),
         ([(Visitor, "Hello! Are you the postman?")],
             Page(Place.Street,
-                House(Bank, -420, 820),
-                Cousin(180, Pose.Knock),
-                Pic("🪙", -100, 260, 120),
-                Pic("🪙", 10, 300, 120),
-                Pic("🪙", 120, 260, 120),
-                Mouse(600, Pose.Eat, 3, holds: "🧀"))),
+                House(Bank, -400, 960),
+                Friend(Banker, -400, Pose.Count, .72f).Does(Pose.Shrug, 2),
+                Cousin(150, Pose.Wave, 1.25f),
+                Mouse(600, Pose.Eat, 3, 1.2f, "🧀"))),
         ([(Banker, "No, this is a bank. What a lovely piece of gold!")],
             Page(Place.Museum,
                 Friend(Banker, -330, Pose.OpenADoor, 1.1f),
@@ -117,20 +115,20 @@ public sealed class C6_L01 : Lesson
                 Mouse(760, Pose.Laugh, 7))),
         ([(Postman, "Yes, this is the post office! But where is your cheese?")],
             Page(Place.Street,
-                House(PostOffice, -430, 820),
-                Friend(Postman, 0, Pose.Wave, .85f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Does(Pose.Think, 2.8f),
-                Cousin(380, Pose.Hold, holds: "letter Grandma").Feels(Feeling.Surprised),
-                Mouse(740, Pose.Stand, 8).Feels(Feeling.Shy))),
+                House(PostOffice, -430, 980),
+                Friend(Postman, 50, Pose.Wave, .8f, wears: "peaked-cap").Dressed("#3DA66B", "#2F4B80").Does(Pose.Think, 2.8f),
+                Cousin(410, Pose.Hold, 1.2f, "letter Grandma").Feels(Feeling.Surprised),
+                Mouse(740, Pose.Stand, 8, 1.15f).Feels(Feeling.Shy))),
         ([("mouse", "Oops! It's in me.")],
             Page(Place.Street,
-                House(PostOffice, -520, 820),
+                House(PostOffice, -500, 980),
                 Mouse(80, Pose.Stand, 12, 2).Feels(Feeling.Shy),
                 Cousin(600, Pose.Hold, 1.5f, "letter Grandma").Feels(Feeling.Surprised))),
         ([(Visitor, "Is there a shop, too?"), ("mouse", "Yes! There is a shop next to the bank!")],
-            Street([House(Bank, -600, 700), House(Shop, -40, 640), new Confetti(),
-                Big("cheese wheel", 700, -200, 280).Moves(440, -200, .4f, 1.6f).Turns(200, .4f, 1.6f),
-                Cousin(900, Pose.Push, 1.05f).AtIt().Moves(640, Ground, .4f, 1.6f).Does(Pose.Cheer, 2.2f),
-                Mouse(1100, Pose.Run, 9, 1.05f).Moves(850, Ground, .4f, 1.6f)])))
+            Street([House(Bank, -560, 860), House(Shop, 150, 760), new Confetti(),
+                Big("cheese wheel", 700, -300, 230).Moves(440, -300, .4f, 1.6f).Turns(200, .4f, 1.6f),
+                Cousin(880, Pose.Push, .85f).AtIt().Moves(620, Ground, .4f, 1.6f).Does(Pose.Cheer, 2.2f),
+                Mouse(1100, Pose.Run, 9, .85f).Moves(850, Ground, .4f, 1.6f)])))
         .Speaks(Visitor, with: "rabbit");
 
     static Node Tag(string name, float x, float y) => Panel("tag", x, y, 260, 84, Color.White, Text(name, 52, 0, 0, 240, weight: 800));
@@ -191,17 +189,21 @@ public sealed class C6_L01 : Lesson
             (Street([House(PostOffice, -300, 860)]),
                 [Pic("📦", 270, -190, 300), Pic("📦", 560, -190, 300), Pic("📦", 410, 60, 300), Pic("🧀", 560, -150, 120)],
                 "There are parcels in the post office.", true, "Yes. One of them smells of cheese!"),
-            (Page(Place.Space, Pic("🌕", 0, 0, 900)),
-                [Pic("🪨", -180, -150, 260), Pic("🪨", 130, 60, 200), Pic("🪨", 230, -220, 160)],
+            (Page(Place.Space, Pic("🌍", 340, 330, 280), Friend("👩🏻‍🚀", -330, Pose.UseATelescope, 1.1f)),
+                [Pic("🪨", 130, -230, 380), Pic("🪨", 420, -270, 280), Pic("🪨", -700, -260, 280)],
                 "There is a town on the moon.", false, "No. There are only stones."),
         ];
         var scene = YesOrNo(part, [Group("Main", 0, 0, World.Width, World.Height, new[]
         {
             View("town",
             [
-                House(Town, 20, 560, -200),
-                .. new[] { "station", Hospital, Cinema, PostOffice, Shop }.Select((house, i) => House(house, -290 + i * 165, 210, -330 + i % 2 * 50)),
-                Friend("owl", -640, Pose.Point, 1.1f),
+                // Two streets lie below the hill that Owl stands on.
+                House(Town, 560, 380, 10), House(Town, 60, 440, -10), Flat("street", 0, -30, 1960, 70, "#DCE3EC", 0),
+                .. new[] { "station", Hospital, Cinema }.Select((house, i) => House(house, -200 + i * 270, 270, -60)),
+                Flat("street", 0, -330, 1960, 90, "#DCE3EC", 0),
+                .. new[] { PostOffice, Shop }.Select((house, i) => House(house, -70 + i * 350, 310, -320)),
+                Scenic.Oval(-760, -520, 1100, 700, "#8FD068", "#5FAE4A"),
+                Friend("owl", -640, Pose.Point, .95f, -215),
             ]),
             View("station",
                 House("station", 60, 720),
@@ -320,7 +322,7 @@ public sealed class C6_L01 : Lesson
         static Node Wet(Node page) => page.In(Mood.Rain);
     }
 
-    // A doll's town. Somebody is in every house.
+    // Somebody is in every house of this street.
     public Node V5()
     {
         (string Name, Sprite House, Color Wall, Node Who, string Told, string Asked)[] houses =
@@ -378,7 +380,7 @@ public sealed class C6_L01 : Lesson
                 outside, open,
                 WrongSign(200)).Calls(part.buttonCallBack);
         })];
-        return On(Place.LivingRoom, Scene(part, [Flat("carpet", 0, -240, 1860, 180, "#9CE07B", 60), .. part.ObjList, Ear(part)]));
+        return On(Place.Hills, Scene(part, [.. Road(), Flat("pavement", 0, -240, 1960, 180, "#DCE3EC", 0), .. part.ObjList, Ear(part)]));
     }
 
     public Node V6()
@@ -429,7 +431,7 @@ public sealed class C6_L01 : Lesson
     // Two streets of the town. With every right answer Cousin rolls the cheese on to the station, and in the end Grandma has it.
     public Node V8()
     {
-        const float upper = 110, lower = -170, size = 290;
+        const float upper = 100, lower = -235, size = 320, pavement = -355;
         Node Stands(string name, Sprite house, int column, float street, params Node[] plays)
         {
             var (x, y) = (column * 420 - 620, street + size * .47f);
@@ -440,8 +442,8 @@ public sealed class C6_L01 : Lesson
             static float At(int answer) => -700 + answer * 125;
             var (from, to) = (At(Math.Max(0, answer - 1)), At(answer));
             var rolling = Named("cheese", AsOne(
-                Cousin(from - 100, Pose.Push, .42f).AtIt().FacingRight().Moves(to - 100, Ground, 0, .9f),
-                Pic("cheese wheel", from, -290, 120).Moves(to, -290, 0, .9f).Turns(-95, 0, .9f))).With(answer);
+                Friend(Visitor, from - 100, Pose.Push, .36f, pavement, wears: "👒").AtIt().FacingRight().Moves(to - 100, pavement, 0, .9f),
+                Pic("cheese wheel", from, -305, 100).Moves(to, -305, 0, .9f).Turns(-95, 0, .9f))).With(answer);
             rolling.Touchable = false;
             return rolling;
         }
@@ -454,7 +456,7 @@ public sealed class C6_L01 : Lesson
                 Stands("hospital", PictureOf("hospital"), 3, upper, Pic("🛏️", 80, 50, 170), Friend("bear", -70, Pose.Wave, .4f, 0), Pic("🩹", -110, 110, 70).Comes(.3f)),
                 Stands("post office", PictureOf("post office"), 0, lower, Pic("📦", 0, 90, 150), Pic("✉️", 90, 200, 110).Comes(.3f)),
                 Stands("shop", PictureOf("shop"), 1, lower, Pic("🍞", -90, 60, 130).Comes(.1f), Pic("🥚", 10, 50, 90).Comes(.3f), Pic("jam", 100, 60, 120).Comes(.5f)),
-                Playing("Mouse", 220, -50, 240, 260, Mouse(220, Pose.Stand, 12, .58f).At(220, lower), Mouse(220, Pose.Laugh, 12, .58f).At(220, lower)),
+                Playing("Mouse", 220, lower + 120, 240, 260, Mouse(220, Pose.Stand, 12, .56f).At(220, lower), Mouse(220, Pose.Laugh, 12, .56f).At(220, lower)),
                 Stands("station", "station", 3, lower, Pic("🚂", 0, 60, 170)),
             ],
             [
@@ -463,6 +465,8 @@ public sealed class C6_L01 : Lesson
                 ("Fox says, \"The lion is as big as a wall!\" Where is he?", "cinema"),
                 ("And who has Grandma's cheese in her tummy?", "Mouse"),
             ]).With(Enumerable.Range(0, 11).Select(Rolls));
+        // The whole town stays in sight, and Cousin's way through it.
+        foreach (var approach in scene.AllBelow<Approach>()) approach.Enough = 1;
         return WithCounter(scene, Page(Place.Garden,
             GrandmaMouse(-250, Pose.Clap).Does(Pose.Cheer, 1.6f),
             Big("cheese wheel", 130, -190, 330),
