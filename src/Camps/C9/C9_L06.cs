@@ -130,8 +130,8 @@ public sealed partial class C9_L06 : Lesson
             Flooded(-240,
                 Friend("fox", -240, Pose.Hold, 1.35f, holds: "⛓️").Feels(Feeling.Shy),
                 // From his paws down to the plug, link by link.
-                AsOne(Enumerable.Range(1, 10).Select(i => Oval(-235 + i * 50, -90 - MathF.Sin(i * .3f) * 90, 62, i % 2 == 0 ? 42 : 20, "#C9D3E6", "#6E7C9C"))),
-                Pic("⚫", 330, -120, 200).Floating().Wobbles(8, .4f).Wobbles(8, 1.4f),
+                AsOne(Enumerable.Range(1, 10).Select(i => Oval(-200 + i * 46, -60 - MathF.Sin(i * .3f) * 70, 66, i % 2 == 0 ? 50 : 24, "#8796B5", "#3F4A66"))),
+                AsOne(Cut("M -120 -55 H 120 L 84 60 H -84 Z", 18, "#5A6070", "#23262E").At(350, -110), Oval(350, -52, 232, 44, "#7A8194")).Wobbles(4, .4f).Wobbles(4, 1.4f),
                 Oval(640, -160, 330, 70, "#2C6FA8").Comes(1),
                 Oval(640, -165, 180, 36, Color.Ink).Comes(1.2f))),
         ([("owl surprised", "Hold on tight!")],
@@ -291,8 +291,9 @@ public sealed partial class C9_L06 : Lesson
                     Later("right",
                         Group("", 0, 0, width, height,
                             Flat("inside", 0, 0, width - 36, height - 36, "#FFF6E4", 36),
-                            Pic(b.Picture, -60, 10, 270),
-                            Friend(b.Helps, 130, Pose.Cheer, .48f, -150).Comes(.8f))),
+                            // While one has to remember it, nobody stands before it.
+                            Pic(b.Picture, 0, 0, 310).Moves(-70, 0, 5.2f, .3f),
+                            Friend(b.Helps, 130, Pose.Cheer, .48f, -150).Comes(5.3f))),
                     Later("wrong",
                         AsOne(
                             Flat("stroke", 0, 0, 30, 220, Color.Red, 15).Turned(45),
