@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // With everything that stands in its place one more guest looks over the table.
 public sealed partial class C3_L22
 {
-    static readonly string[] guests = ["mouse", "rabbit", "bear", "mei", "fox", "grandma", "pip", "panda", "mum", "grandpa"];
+    static readonly string[] guests = ["mouse", "rabbit", "bear", "grandma", "fox", "mei", "pip", "panda", "mum", "grandpa"];
 
     public Node V8()
     {
@@ -41,7 +41,9 @@ public sealed partial class C3_L22
         [
             new DragDropPart(),
             Landscape(new(Place.LivingRoom, Mood.Evening), 1.4f, 0, 20),
-            .. guests.Select((g, i) => Friend(g, -375 + i * 131, Pose.Cheer, .42f, g is "mouse" or "pip" or "mei" ? 225 : 180).Floating().With(answer: i + 1)),
+            // Whoever has just come looks over the table from near, and then sits down among the others.
+            .. guests.Select((g, i) => Friend(g, -375 + i * 131, Pose.Cheer, .42f, IsSmall(g) ? 225 : 180).Floating().With(answer: i + 2)),
+            .. guests.Select((g, i) => Named("newest", Friend(g, -305 + i * 131, Pose.Cheer, .7f, IsSmall(g) ? 135 : 75).Floating().Feels(Feeling.Yummy)).With(answer: i + 1)),
             // The table from above.
             Box(215, 57, 1480, 430, 90, "#C98E5C", "#A9704A"),
             Box(215, 57, 1430, 385, 70, "#FFFDF8", "#E6EFFA"),
@@ -54,6 +56,8 @@ public sealed partial class C3_L22
             part.cursorObj = Finger(),
         ])), part, ComeIn()).Ends("bear", "Dinner is ready! Oh! Where are the chairs?");
     }
+
+    static bool IsSmall(string guest) => guest is "mouse" or "pip" or "mei";
 
     static Node ComeIn() => View(new(Place.LivingRoom, Mood.Night), 1.4f, 0, 20,
     [
