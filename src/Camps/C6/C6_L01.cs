@@ -154,10 +154,10 @@ public sealed class C6_L01 : Lesson
         new("park", "place Park", "We play football in the park.", ""),
     ];
 
-    // A view over the hill, with a sign that says what is to be seen.
+    // A view of a street, with a sign that says what is to be seen.
     static Node View(string name, params IEnumerable<IPiece?> with) => Page(Place.Hills,
     [
-        .. with,
+        .. Road(), .. with,
         Sign(name, 660, Ground, Color.Green, Math.Max(380, name.Length * 50)),
     ]);
 
@@ -200,7 +200,6 @@ public sealed class C6_L01 : Lesson
                 // Two streets lie below the hill that Owl stands on.
                 House(Town, 560, 380, 10), House(Town, 60, 440, -10), Flat("street", 0, -30, 1960, 70, "#DCE3EC", 0),
                 .. new[] { "station", Hospital, Cinema }.Select((house, i) => House(house, -200 + i * 270, 270, -60)),
-                Flat("street", 0, -330, 1960, 90, "#DCE3EC", 0),
                 .. new[] { PostOffice, Shop }.Select((house, i) => House(house, -70 + i * 350, 310, -320)),
                 Scenic.Oval(-760, -520, 1100, 700, "#8FD068", "#5FAE4A"),
                 Friend("owl", -640, Pose.Point, .95f, -215),
@@ -209,7 +208,7 @@ public sealed class C6_L01 : Lesson
                 House("station", 60, 720),
                 Pic("🚂", 60, -220, 260),
                 Pic("💤", 190, -30, 130).Comes(1.2f),
-                Friend("owl", -560, Pose.Sleep, 1.1f)),
+                Friend("owl", -560, Pose.Hush, 1.1f)).In(Mood.Night),
             View("bank", House("station", -340, 600), House(Bank, 230, 600), Friend("zarir", 40, Pose.Carry, .8f, holds: "🪙").Walks(230, 1)),
             View("cinema", House(Cinema, 20, 760, -240), House(Bank, -230, 520), Friend("rabbit", 360, Pose.Jump, .9f)),
             View("hospital", House(Hospital, 60, 720), Friend("panda", -500, Pose.Hold, .9f, holds: "🩹").Walks(-250, .8f).Feels(Feeling.Sick)),

@@ -296,8 +296,9 @@ public sealed class C6_L20 : Lesson
             talks = [.. tour.Select(t => Turn((Guide, t.Told), (t.Who, t.Joke)))],
             problems = [.. asked.Select(a => new BigQuestion { _questionText = [a.Line], _questionAudio = [Spoken(a.Line, Guide)], _answer = a.Answer })],
         };
-        var pages = tour.Select((t, i) => Page(Place.Museum, Leader(-600, i % 2 == 0 ? Pose.Hold : Pose.Point, 1.1f), Block(60, Ground, 420, 130),
-            Named("thing", Group("", 60, 0, 0, 0, Label("", 0, -278), Pic(t.Picture, 0, 30, 480), Later(Label(t.Name, 0, -278)))),
+        var pages = tour.Select((t, i) => Page(i == 0 ? Place.Park : Place.Museum, Leader(-600, i % 2 == 0 ? Pose.Hold : Pose.Point, 1.1f), Block(60, Ground, 420, 130),
+            // The museum itself is seen from outside.
+            Named("thing", Group("", 60, 0, 0, 0, Label("", 0, -278), i == 0 ? Pic(t.Picture, 0, 60, 780) : Pic(t.Picture, 0, 30, 480), Later(Label(t.Name, 0, -278)))),
             Friend(t.Who.Split(' ')[0], 640, t.Name == "vase" ? Pose.Shoulders : Pose.Stand, t.Who[0] == 'm' ? 1.4f : 1.1f)));
         // What has been found gets its name.
         var hall = tour.Zip(InRows(9, 5, 282, 350, 215, 76));

@@ -42,11 +42,12 @@ public sealed partial class C6_L22
         // "library" alone would also do for "library card".
         string[] words = ["borrow", "bring back", "comic", "whisper", "library card", "the library"];
         var part = new C6_L22_V3();
+        var closed = Pic("🔒", -120, 130, 230).Floating();
         (string Sentence, Node Seen, Node[] Then, string Reply)[] asked =
         [
             ("Can I [borrow] this dragon book for a week?",
-                Quiet(1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Pic(DragonBook, 100, 90, 640).Floating()),
-                [Pic("🔥", 470, 60, 330).Floating().Comes(.1f).Wobbles(8, .5f)], "Yes, but don't feed it."),
+                Quiet(1.6f, 200, Friend("jun", -560, Pose.Beg, 1.25f, -330).FacingRight(), Table(120, -330, 900, 250), Pic(DragonBook, 100, 190, 560).Floating()),
+                [Pic("🔥", 360, 190, 330).Floating().Comes(.1f).Wobbles(8, .5f)], "Yes, but don't feed it."),
             ("There's no talking in [the library].",
                 Quiet(1.9f, -200, Friend("mei", -430, Pose.Hush, 1.5f, -430), Clock(3, 0, 230, 160, 460)),
                 [Says("Tick!", 260, 440, 380)], "Only the clock may talk."),
@@ -80,8 +81,8 @@ public sealed partial class C6_L22
                 Quiet(1.8f, 0, Pic("elephant faces us", -170, 30, 900).Floating(), Clock(5, 0, 430, 330, 250)),
                 [Mouse(-700, Pose.Hush, .95f, -230).Comes(.1f)], "Shh! Somebody is reading."),
             ("Without a [library card], no book can go home with you.",
-                View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-600, Pose.Refuse, 1.2f, -230), Pic("📕", 0, 90, 520).Floating(), Pic("🔒", 0, 60, 230).Floating()),
-                [Pic(LibraryCard, 420, 90, 400).Floating().Comes(.1f), Pic("🔓", 0, 60, 260).Floating().Comes(.5f)], "Thank you! Who is next?"),
+                View(new(Place.Library, Mood.Night), 1.6f, 200, 40, Owl(-600, Pose.Refuse, 1.2f, -230), Table(60, -330, 1000, 250), Pic("📕", -120, 160, 480).Floating(), closed),
+                [AsOne(new Instead { of = closed }), Pic(LibraryCard, 300, 60, 360).Floating().Comes(.1f), Pic("🔓", -120, 130, 250).Floating().Comes(.5f)], "Thank you! Who is next?"),
         ];
         Gaps(part, [.. asked.Select(a => (a.Sentence, Told(a.Sentence), a.Seen, a.Then, a.Reply))]);
         // What else is heard in a library between the questions.
@@ -119,13 +120,19 @@ public sealed partial class C6_L22
         (Taught("bring back", "The books miss their friends."), Friend("rabbit", 620, Pose.Carry, .75f, holds: "📚")),
     ]).Bare(Furnishing.Bed);
 
-    public Node V7() => By(new C6_L22_V7(), () => BuildWords("📚", "The books are floating! Help them again.",
-        ("read", "📖", "Eyes left, eyes right! What do you do?"),
-        ("page", "📄", "A book has a hundred of these, thin as leaves."),
-        ("shelf", "empty shelf", "Books stand on it, shoulder to shoulder."),
-        ("story", Doing("fox", Pose.Read), "\"There is a fox, and he is hungry …\""),
-        ("quiet", Doing("mouse", Pose.Hush), "No noise at all!"),
-        ("card", LibraryCard, "Show it, and you can borrow a book.")));
+    public Node V7()
+    {
+        var scene = By(new C6_L22_V7(), () => BuildWords("📚", "The books are floating! Help them again.",
+            ("read", "📖", "Eyes left, eyes right! What do you do?"),
+            ("page", "📄", "A book has a hundred of these, thin as leaves."),
+            ("shelf", "empty shelf", "Books stand on it, shoulder to shoulder."),
+            ("story", Doing("fox", Pose.Read), "\"There is a fox, and he is hungry …\""),
+            ("quiet", Doing("mouse", Pose.Hush), "No noise at all!"),
+            ("card", LibraryCard, "Show it, and you can borrow a book.")));
+        // The picture fills the sky.
+        (scene["picture"].Scale, scene["picture"].Position) = (new(1.28f), new(235, 286));
+        return scene;
+    }
 
     public Node V8()
     {
