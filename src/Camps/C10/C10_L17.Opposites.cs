@@ -32,11 +32,12 @@ public sealed partial class C10_L17
         [
             new ThreeCards { groups = groups, clues = clues },
             .. clues.Select((clue, i) => i == 0 ? clue : Later(clue)),
-            new Node("pictures") { With = { last.Select(a => Later(book.Picture(a.Page))) } }.Fill(),
             Group("input", 0, book.Line, 0, 0, SideBySide(3, 590).Select((x, i) => Panel($"place {i + 1}", x, 0, 560, 112, "#FFE9A8",
                 Later("marker", Group("", 0, 0, 576, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = Color.Orange, Touchable = false })),
                 Text("", 70, 0, 0, 530, weight: 800)))),
             Group("btn", 0, 0, 0, 0, groups.Select((group, i) => i == 0 ? group : Later(group))),
+            // What was meant fills the stage as soon as it is said.
+            new Node("pictures") { With = { last.Select(a => Later(a.Page)) } }.Fill(),
         ]));
     }
 

@@ -59,8 +59,8 @@ public sealed partial class C10_L17 : Lesson
         Picture(Poor, Pic("👛", 0, -90, 430), Pic("🦋", 120, 200, 150), Pill("hole", -20, -150, 90, 70, "#4A2C3A"));
         Picture(Polite, Pic("🚪", 150, 40, 440), Pic(Doing("jun", Pose.Bow), -130, -50, 430));
         Picture(Rude, Pic("🐵", 0, 0, 560), Pill("tongue", 0, -230, 110, 130, "#FF6B81"));
-        Picture(Narrow, Bridge(100, Pic("🐈", 0, 20, 230)));
-        Picture(Wide, Bridge(470, Pic("🐘", 0, 20, 400)));
+        Picture(Narrow, Bridge(110, Pic("🐈", 0, 20, 260)));
+        Picture(Wide, Bridge(520, Pic("🐘", 0, 70, 420)));
         Picture(Shallow, Pic(Doing("mouse", Pose.Cheer), 0, 60, 470), Flat("water", 0, -200, 600, 120, "#57BFF5D0", 40));
         Picture(Deep, Flat("water", 0, -30, 600, 540, "#2F7FD6", 50), Flat("light", 0, 190, 600, 110, "#7CCBFA", 40), Pic("🐋", 0, -90, 400));
         // It slips off, and the tomato isn't hurt.
@@ -75,16 +75,6 @@ public sealed partial class C10_L17 : Lesson
             Flat("leg", 250, -100, 40, 400, "#A9704A", 12),
             Pic("🍽️", 0, 170, 120));
 
-        // Seen from above: grass, a river, and planks from one side to the other.
-        static Node[] Bridge(float width, Node on) =>
-        [
-            Flat("grass", 0, 0, 600, 600, "#8BD46A", 60),
-            Flat("river", 0, 0, 600, 400, "#57BFF5", 0),
-            Flat("bridge", 0, 0, width, 520, "#B97B4B", 12),
-            .. Enumerable.Range(0, 7).Select(i => Flat("gap", 0, 210 - i * 70, width, 8, "#8A5A3C", 0)),
-            on,
-        ];
-
         static Node Slice(float x, float y) => Pill("slice", x, y, 210, 210, "#E8452F",
             Pill("inside", 0, 0, 164, 164, "#FF8A6B"),
             Pill("seeds", -36, 10, 40, 56, "#FFE3A0"),
@@ -92,6 +82,16 @@ public sealed partial class C10_L17 : Lesson
 
         static void Picture(string name, params Node[] with) => Sprite.Paint(name, 512, () => Group("", 0, 0, 600, 600, with));
     }
+
+    /// <summary>Planks that lead from here to the other bank, and somebody on them.</summary>
+    static Node[] Bridge(float width, Node on, float river = 600) =>
+    [
+        Flat("bank", 0, 75, river, 60, "#8BD46A", 20),
+        Flat("river", 0, -120, river, 350, "#57BFF5", 20),
+        Scenic.Cut(FormattableString.Invariant($"M {width * -.36f} 0 L {width * .36f} 0 L {width / 2} 360 L {width / -2} 360 Z"), 6, "#C98B57", "#B97B4B").At(0, 70),
+        .. Enumerable.Range(1, 6).Select(i => Flat("gap", 0, 70 - i * i * 9.5f, width * (.72f + i * i * .0074f), 7, "#8A5A3C", 0)),
+        on,
+    ];
 
     /// <summary>Earth above, sky below, and who comes from home stands as ever.</summary>
     static Node Upside(Place place, params IEnumerable<IPiece?> with) =>
@@ -341,7 +341,7 @@ public sealed partial class C10_L17 : Lesson
                     Pic("🪙", -330, 240, 230),
                     Pic("🪙", 330, 240, 230)),
                 Page(Place.Castle, Friend(King, -160, Pose.Shoulders, 1.3f, wears: "👑"), Pic("🪙", 420, -220, 260))),
-            ("An elephant can use this bridge. Only a cat can use that one.", "wide,narrow", Seen(Wide), Seen(Narrow)),
+            ("An elephant can use this bridge. Only a cat can use that one.", "wide,narrow", Over(520, Pic("🐘", 0, 20, 440)), Over(110, Pic("🐈", 0, -40, 280))),
             ("A whale swims here. A whale stands there.", "deep,shallow",
                 Page(Place.UnderSea, Pic("🐋", 0, 0, 860)),
                 Page(Place.Beach, Standing(0))),
@@ -356,7 +356,7 @@ public sealed partial class C10_L17 : Lesson
         part.problems = [Ask("I've got pictures of opposites. Write both words, please!"), .. asked.Select(a => Ask(a.Line, a.Answer))];
         part.obj =
         [
-            Group("pictures", 0, 150, 0, 0, Framed(Seen(Wide), -475), Framed(Seen(Narrow), 475)),
+            Group("pictures", 0, 150, 0, 0, Framed(Over(520, Pic("🐘", 0, 20, 440)), -475), Framed(Over(110, Pic("🐈", 0, -40, 280)), 475)),
             .. asked.Select(a => Later(Group("pictures", 0, 150, 0, 0, Framed(a.Left, -475), Framed(a.Right, 475)))),
         ];
         part.input_group = [.. new[] { -475f, 330 }.Select(x => TypingLine(out _, x, -245, 640, 14))];
@@ -369,6 +369,6 @@ public sealed partial class C10_L17 : Lesson
         return On(Place.Library, Scene(part, [.. part.obj, .. part.input_group, part.submit]));
 
         static Node Framed(Node page, float x) => Panel("picture", x, 0, 924, 532, Color.White, Photo(page, 0, 0, 896));
-        static Node Seen(string picture) => Page(Place.River, Pic(picture, 0, 0, 1000));
+        static Node Over(float width, Node on) => Page(Place.Hills, AsOne(Bridge(width, on, 1200)).Sized(1.75f));
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class C5_L24
         return AskOnPages(Place.Hills, "panda",
             new("", "page", In(Place.Farm, Mood.Day, 1.5f, 0, [page, Pic("🐐", -60, -130, 660), .. Read("page", "title, writer", new Instead { of = page }, Pic("💨", -560, 60, 260).Floating(), Letters(-620, 300, 110, areApart: true))]), "Don't eat the page, Goat!"),
             new("", "word", In(Place.Garden, Mood.Day, 1.4f, 0, [apart, .. Read("word", "page, sentence", new Instead { of = apart }, Letters(-200, -230, 300), Friend("fox", -200, Pose.Bow, .95f, -75).Meant())]), "F, O, X! The word is fox."),
-            new("", "sentence", In(Place.Hills, Mood.Day, 1.5f, 100, [Pic("sentence", -480, 60, 700), .. Read("sentence", "title, word", Friend("fox", 0, Pose.Drive, 1, -430).FacingRight().Feels(Feeling.Laughs).Moves(200, -430, .1f, 1.2f))]), "A sentence tells you who does what."),
+            new("", "sentence", In(Place.Hills, Mood.Day, 1.5f, 100, [Pic(MouseLifts, -480, 60, 700), .. Read("sentence", "title, word", Friend("mouse", 130, Pose.Cheer, .85f, -430).Feels(Feeling.Proud), Pic("🐘", 130, 130, 470).Floating().Wobbles(5, .2f))]), "A sentence tells you who does what."),
             new("", "title", In(Place.Room, Mood.Day, 1.4f, 0, [shut, .. Read("title", "sentence, writer", new Instead { of = shut }, FoxAt(-200, 1, Pose.Cheer, -100).Meant(), Pic("📖", -200, -180, 800))]), "Read the title, and then open the book."),
             new("", "writer", In(Place.Classroom, Mood.Day, 1.5f, 0, [writer, .. Read("writer", "page, word", new Instead { of = writer }, Friend("mei", -200, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised).OnFace(Pic("ink spot", 0, 0, 0), .2f, .12f))]), "The writer has ink on her nose."))
             .NamesWords();
@@ -61,13 +61,24 @@ public sealed partial class C5_L24
         return Spot(name, look, x, -400 + size / 2, size, found);
     }
 
+    static Node Sentence(Sprite look, float x, float size, params IEnumerable<IPiece?> found) => Spot("sentence", look, x, -400 + size / 2, size, found);
+
+    /// <summary>It's dark. Pip's torch finds what the child has found.</summary>
+    static QuestionPage ByNight(string line, string answer, Place place, float light, string reply, params IEnumerable<IPiece?> things)
+    {
+        var beam = Later(Views.Beam(light));
+        var page = View(new(place, Mood.Night), 1.4f, 0, 50, [beam, Oval(-560, -415, 460, 90, "#FFF0B0B0", "#FFF0B0B0"), Friend("pip", -740, Pose.Hold, 1.1f, -430, "🔦").FacingRight().Feels(Feeling.Surprised), .. things]);
+        page[answer]["right"].Add(new ComesAlive { Does = beam });
+        return new(line, answer, page, reply);
+    }
+
     // Somebody can't sleep: the book is too good.
     public Node V7() => AskOnPages(Place.Bedroom, "pip",
-        new("It's thin, and it has two sides.", "page", Views.ByTorch("pip", Place.Bedroom, 200, Thing("teddy", -290), Thing("title", 660), Thing("page", 190, 460, Pic("page", 190, -130, 620), Pic("💨", 620, 200, 260).Floating())), "Turn the page, but very quietly."),
-        new("F, O, X! What is it?", "word", Views.ByTorch("pip", Place.LivingRoom, 200, Thing("pencil", -290), Thing("sentence", 660), Thing("word", 190, 460, Letters(190, -250, 260), Friend("fox", 190, Pose.Sleep, .8f, -100).Meant(), Pic("💤", 520, 200, 190).Floating())), "The word is fox. He's asleep, too."),
-        new("It tells us about a red car.", "sentence", Views.ByTorch("pip", Place.Library, 200, Thing("word", -290), Thing("title", 190), Thing("sentence", 660, 460, Friend("fox", 560, Pose.Drive, 1.1f, -430).Feels(Feeling.Laughs).Moves(330, -430, .1f, 1.3f))), "That's a long sentence for a tired chick."),
-        new("It says: My first book.", "title", Views.ByTorch("pip", Place.Bedroom, 100, Thing("sentence", 660), Thing("page", 190), Thing("title", -290, 460, Pic("title", -290, -80, 680), Pic("✨", 60, 300, 300).Floating())), "The title shines in my light."),
-        new("Who has ideas at midnight?", "writer", Views.ByTorch("pip", Place.LivingRoom, 200, Thing("pencil", -290), Thing("page", 660), Spot("writer", 190, -130, 440, 600, Friend("mei", 190, Pose.Write, 1.05f, -430), Friend("mei", 190, Pose.PointUp, 1.2f, -430), Pic("💡", 560, 330, 260).Floating().Comes(.1f))), "The writer is still awake!"));
+        ByNight("It's thin, and it has two sides.", "page", Place.Bedroom, 190, "Turn the page, but very quietly.", Thing("teddy", -290), Thing("title", 660), Thing("page", 190, 460, Pic("page", 190, -130, 620), Pic("💨", 620, 200, 260).Floating())),
+        ByNight("F, O, X! What is it?", "word", Place.LivingRoom, 190, "The word is fox. He's asleep, too.", Thing("pencil", -290), Thing("sentence", 660), Thing("word", 190, 460, Letters(190, -250, 260), Friend("fox", 190, Pose.Sleep, .8f, -100).Meant(), Pic("💤", 520, 200, 190).Floating())),
+        ByNight("It tells us who flies to the moon.", "sentence", Place.Library, 620, "That's a long sentence for a tired chick.", Thing("word", -290), Thing("title", 190), Sentence(BearFlies, 660, 460, Pic("🌕", 700, 270, 330).Floating(), Friend("bear", 100, Pose.Fly, .85f, 0).FacingRight().Feels(Feeling.Laughs).Moves(430, 60, .1f, 1.3f))),
+        ByNight("It says: My first book.", "title", Place.Bedroom, -290, "The title shines in my light.", Thing("sentence", 660), Thing("page", 190), Thing("title", -290, 460, Pic("title", -290, -80, 680), Pic("✨", 60, 300, 300).Floating())),
+        ByNight("Who has ideas at midnight?", "writer", Place.LivingRoom, 190, "The writer is still awake!", Thing("pencil", -290), Thing("page", 660), Spot("writer", 190, -130, 440, 600, Friend("mei", 190, Pose.Write, 1.05f, -430), Friend("mei", 190, Pose.PointUp, 1.2f, -430), Pic("💡", 560, 330, 260).Floating().Comes(.1f))));
 
     public Node V8()
     {
@@ -79,13 +90,13 @@ public sealed partial class C5_L24
             new("Look at the front! What do you read first?", "title", At(Place.Room, Mood.Day, Thing("sentence", -600), Thing("page", 20), Thing("title", 620, 520, Pic("title", 430, -40, 800)))),
             new("Who thinks of the story?", "writer", At(Place.Classroom, Mood.Day, Who("reader", "grandpa", -580, Pose.Sing), Who("driver", "fox", 560, Pose.Drive), Who("writer", "pip", 0, Pose.Write, Friend("pip", 0, Pose.PointUp, 1.3f, -430).Feels(Feeling.Proud), Pic("💡", 330, 330, 260).Floating().Comes(.1f)))),
             new("Put three letters together, and you have a …", "word", At(Place.Playground, Mood.Day, apart, Thing("title", 620), Thing("page", -600), Thing("word", 20, 430, new Instead { of = apart }, Letters(20, -290, 220), Friend("fox", 20, Pose.Cheer, .95f, -170).Meant()))),
-            new("Six words stand in a row, with a full stop.", "sentence", At(Place.Park, Mood.Day, Thing("word", -600), Thing("pencil", 20), Thing("sentence", 620, 520, Landscape(new(Place.Park), 1.4f, 0, 50), Pic("sentence", 480, -20, 760), Friend("fox", -260, Pose.Drive, 1.1f, -430).Feels(Feeling.Laughs).Moves(-420, -430, .1f, 1.2f)))),
+            new("Six words stand in a row, with a full stop.", "sentence", At(Place.Park, Mood.Day, Thing("word", -600), Thing("pencil", 20), Sentence(RabbitsCap, 620, 520, Landscape(new(Place.Park), 1.4f, 0, 50), Pic(RabbitsCap, 420, -20, 760), Friend("rabbit", -380, Pose.Dance, 1.25f, -430, wears: "🧢").Feels(Feeling.Proud)))),
             new("Brum, brum! What is Fox driving?", "car", At(Place.Street, Mood.Day, Thing("title", -600), Thing("teddy", 620), Thing("car", 20, 520, Friend("fox", -60, Pose.Drive, 1.4f, -430).FacingRight().Feels(Feeling.Laughs).Moves(60, -430, .1f, 1)))),
             new("It can write, but it can't read.", "pencil", At(Place.Classroom, Mood.Evening, Thing("page", -600), Thing("car", 620), Thing("pencil", 20, 480, Stroke("M 0 0 Q 60 -130 130 0 T 260 0 T 390 0 T 520 0", 30, "#3D9BFF").At(-330, 120), Pic("✏️", -200, 60, 460).Floating().Moves(330, 160, .1f, 1.1f)))),
             new("My first book! Where can you read that?", "title", At(Place.Bedroom, Mood.Evening, Thing("word", 620), Thing("sentence", 20), Thing("title", -560, 520, Landscape(new(Place.Bedroom, Mood.Evening), 1.4f, 0, 50), FoxAt(0, 1, Pose.Cheer, -120).Meant(), Pic("📖", 0, -200, 760)))),
             new("The fox has a red car. Word or sentence?", "sentence", At(Place.Hills, Mood.Day, Thing("word", -480, 520), Thing("sentence", 430, 600, Landscape(new(Place.Hills), 1.4f, 0, 50), Pic("sentence", -430, 20, 760), Friend("fox", 300, Pose.Drive, 1.15f, -430).FacingRight().Feels(Feeling.Laughs), Friend("pip", 800, Pose.Cheer, .75f, -400)))),
             new("Grandpa wants to read on. He turns the …", "page", At(Place.LivingRoom, Mood.Night, Friend("grandpa", -660, Pose.Beg, 1.2f, -430).FacingRight(), Thing("title", -150, 380), Thing("pencil", 770, 360), Thing("page", 320, 480, Pic("page", 320, -150, 600), Pic("🐉", 480, 260, 430).Floating().Grows(.2f, 0, .02f).Grows(1, .1f, .6f)))));
-        return WithCounter(quiz, In(Place.Space, Mood.Night, 1.2f, 0, Pic("🌕", 400, -300, 660).Floating(), Friend("fox", 400, Pose.Cheer, .85f, -10).Meant(), Friend("pip", -480, Pose.Write, 1.3f, -400).Floating()))
+        return WithCounter(quiz, In(Place.Space, Mood.Night, 1.2f, 0, Pic("🌕", 200, -300, 660).Floating(), Friend("fox", 200, Pose.Cheer, .85f, -10).Meant(), Friend("pip", -560, Pose.Write, 1.3f, -400).Floating()))
             .Ends("pip", "My next book is about the moon!");
     }
 }

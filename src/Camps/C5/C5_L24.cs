@@ -35,6 +35,9 @@ public sealed partial class C5_L24 : Lesson
 
     public override Phrase[] Tale => ["Pip writes a book with one sentence on each page.", "Whoever reads it sees Fox jump out of the page.", "Grandpa reads it three times."];
 
+    // What else Pip writes. It all happens.
+    const string MouseLifts = "The mouse lifts an elephant.", BearFlies = "Bear flies to the moon.", RabbitsCap = "The rabbit has a blue cap.";
+
     static string Drawn(string word) => $"fox with {word} in a book";
 
     // On its page Fox does what the sentence says.
@@ -48,6 +51,13 @@ public sealed partial class C5_L24 : Lesson
             Lessons.Drawn.Line(canvas, "M 70 452 h 70 M 372 452 h 70", "#2E3445", 46);
         });
         Sprite.Paint("ink spot", 512, canvas => Lessons.Drawn.Line(canvas, "M 256 256 v .1", "#35507F", 400));
+        foreach (var sentence in new[] { MouseLifts, BearFlies, RabbitsCap })
+            Sprite.Paint(sentence, () =>
+            [
+                Flat("sheet", 0, 0, 580, 470, "#F7FAFF", 34),
+                .. new[] { 70, -65, -200 }.Select(line => Flat("line", 0, line, 500, 8, "#BFE0FA", 4)),
+                Text(sentence, 112, 0, 5, 540, 440, "#35507F", weight: 800),
+            ]);
         Draws("car", () => [Fox(0, Pose.Drive, .95f)]);
         Draws("balloon", () => [Fox(-90, Pose.Cheer, .85f), Pic("🎈", 150, 110, 300)]);
         Draws("scarf", () => [Fox(0, Pose.Dance, .95f).Wears(Clothes.Scarf)]);
@@ -135,6 +145,14 @@ public sealed partial class C5_L24 : Lesson
                 ("pip", "Again? That's three times!"),
             ],
         ];
+        (Backdrop Where, Pose Pose)[] readAt =
+        [
+            (new(Place.Kitchen), Pose.Clap),
+            (new(Place.Garden), Pose.Walk),
+            (new(Place.Bedroom, Mood.Evening), Pose.Mouth),
+            (new(Place.Restaurant), Pose.Clap),
+            (new(Place.Park, Mood.Evening), Pose.Cheer),
+        ];
         part.frames = [.. lines.Select(frame => new FrameModel
         {
             contentList = [.. frame.Select(l => l.Line)],
@@ -146,10 +164,10 @@ public sealed partial class C5_L24 : Lesson
             .. pages.Select((p, i) => Page(Place.LivingRoom,
             [
                 make[i],
-                Friend("pip", -790, Pose.Think, .62f),
+                Friend("pip", -770, Pose.Think, .95f),
                 .. p.Choices.Select((c, k) => Panel(c.Word,
-                    -300 + k * 300, -255, 220, 215, Color.White,
-                    Pic(c.Picture, 0, 0, 180)).Calls(part.Choose, k)),
+                    -290 + k * 350, -238, 310, 250, Color.White,
+                    Pic(c.Picture, 0, 0, 225)).Calls(part.Choose, k)),
             ])),
             Page(Place.LivingRoom,
                 Bound(0, 60),
@@ -157,7 +175,8 @@ public sealed partial class C5_L24 : Lesson
                 Friend("dad", 460, Pose.Cheer, 1.05f).Feels(Feeling.Happy),
                 Friend("grandma", -740, Pose.Wave, 1.05f),
                 Friend("grandpa", 790, Pose.Beg)),
-            .. pages.Select((p, i) => Page(Place.LivingRoom, read[i], Friend(p.Reader, i % 2 == 0 ? 780 : -780, Pose.Point, .85f))),
+            // The book goes from hand to hand, and everybody reads it somewhere else.
+            .. pages.Select((p, i) => Page(readAt[i].Where, read[i], Friend(p.Reader, i % 2 == 0 ? 780 : -780, readAt[i].Pose, .95f).Feels(Feeling.Happy))),
             Page(new Backdrop(Place.LivingRoom, Mood.Night),
                 Clock(10, 0, -330, 310, 260),
                 Pic("armchair", 260, -60, 700),
