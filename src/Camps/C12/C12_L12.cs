@@ -214,8 +214,8 @@ public sealed class C12_L12 : Lesson
     {
         const string pilot = "👩🏻‍✈️", cook = "👨🏻‍🍳", baby = "👶🏻";
         const float ground = -140;
-        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose, who == baby ? .95f : .68f, ground, holds);
-        Node belt = AsOne(Box(360, 60, 420, 420, 60, "#8FA8E8", "#5B78C4"), Box(360, 40, 300, 290, 30, "#2A3042"), Box(360, -100, 460, 90, 30, "#6B7488", "#454D60")), gate = Pic(Gate, -560, 60, 460);
+        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose, who == baby ? 1.2f : who == "snail" ? 1.25f : who == cook ? .76f : who == pilot ? .8f : .88f, ground, holds);
+        Node belt = AsOne(Box(360, 60, 420, 420, 60, "#8FA8E8", "#5B78C4"), Box(360, 40, 300, 290, 30, "#2A3042"), Box(360, -100, 460, 90, 30, "#6B7488", "#454D60")), gate = Pic(Gate, -590, 130, 600);
         Dictionary<string, Sprite> things = new() { ["sunglasses"] = "🕶️", ["spoon"] = "🥄", ["bear"] = "🧸", ["newspaper"] = "📰", ["scarf"] = "🧣", ["cake"] = "🍰", ["suitcase"] = "🧳", ["boarding pass"] = Ticket };
         Errand[] errands =
         [
@@ -522,15 +522,15 @@ public sealed class C12_L12 : Lesson
             ("Wait! The moon isn't ready. We're ten minutes late.", "delayed", "The moon is brushing its teeth.", ""),
             ("All engines on! We're leaving the Earth.", "departure", "Three, two, one, whoosh!", ""),
             ("Soft, softer, bump! Welcome to the moon!", "arrival", "It smells of cheese.", ""));
-        Vector2[] floating = [new(-330, 290), new(130, 340), new(-250, -120), new(280, -60)];
+        Vector2[] floating = [new(-300, 255), new(190, 275), new(-270, -165), new(220, -145)];
         // Everything floats in a bubble of its own.
-        part.cardTransList = [.. cards.Select(c => Group(c.Name, 0, 0, 370, 370,
+        part.cardTransList = [.. cards.Select(c => Group(c.Name, 0, 0, 420, 420,
             new CardIdentifier { _identifier = c.Name },
             new Shape { Color = Color.Clear },
-            Oval(0, 0, 370, 370, "#BFD8FF50", "#8FA8FF70"),
-            Pic(c.Picture, 0, 0, 300),
-            Gleam(new(370, 370), .84f, 12),
-            Later(Group("right", 0, 0, 370, 370, new Sparkling())),
+            Oval(0, 0, 420, 420, "#E8F1FFB0", "#8FA8FFB0"),
+            Pic(c.Picture, 0, 0, 340),
+            Gleam(new(420, 420), .84f, 12),
+            Later(Group("right", 0, 0, 420, 420, new Sparkling())),
             WrongSign(170)))];
         Node[] places = [.. part.cardTransList.Select((card, i) => Group("place", floating[i % floating.Length].X, floating[i % floating.Length].Y, 0, 0, card))];
         return On(Place.Hills, Scene(part,
@@ -566,7 +566,8 @@ public sealed class C12_L12 : Lesson
         ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
             There(new(Place.Airport), Pic(Delayed, 40, 170, 300), Rider("bear", -290, Pose.Eat, holds: "🥪"))),
         ("The board with the rising plane shows all [departures].",
-            There(new(Place.Hills, Mood.Evening), Pic("scenery/plane", -145, 200, 720).Turned(16))),
+            There(new(Place.Airport, Mood.Evening), [Box(-145, 185, 680, 330, 30, board),
+                Pic("scenery/plane", -290, 200, 330).Floating().Turned(16), .. new[] { "9:15", "10:40", "12:05" }.Select((time, i) => Text(time, 76, 70, 275 - i * 92, 240, color: "#FFD34D", weight: 800))])),
         ("Grandma is waiting for us at [arrivals]. She has balloons.",
             There(new(Place.Airport), Pic("🎈", 0, 270, 250), Pic("🎈", 120, 180, 230), Rider("grandma", -260, Pose.Wave, .78f))),
         ("Our plane is at [gate] seven.", There(new(Place.Airport, Mood.Evening), Pic(Gate, -20, 130, 420), Rider("snail", -330, Pose.Wave, .8f))),
@@ -578,7 +579,7 @@ public sealed class C12_L12 : Lesson
         ("It's 2:45: it's a [quarter] to three.", There(new(Place.Station), Clock(2, 45, -60, 165, 400), Rider("pip", -380, Pose.PointUp, .8f))),
         ("Please fasten your seat [belt]. We're landing now.",
             // The ground is near.
-            Cabin([.. new[] { -560, 560 }.SelectMany(x => new[] { Box(x, 170, 380, 470, 180, "#FFFFFF", "#C9D3E6"), Box(x, 170, 310, 400, 150, "#8FCDF5", "#D6F1FF"), Oval(x, 50, 250, 130, "#A5E086", "#6DBB52"), Pic("🌳", x + 30, 110, 130).Floating() }),
+            Cabin([.. new[] { -560, 560 }.SelectMany(x => (Node[])[Box(x, 170, 380, 470, 180, "#FFFFFF", "#C9D3E6"), Box(x, 170, 310, 400, 150, "#8FCDF5", "#D6F1FF"), Pic("☁️", x + 30, 270, 190).Floating(), Oval(x, 40, 260, 100, "#A5E086", "#6DBB52"), .. new[] { -60, 0, 60 }.Select(at => Pic("🏠", x + at, 62 - Math.Abs(at) / 3, 48).Floating())]),
                 Group("acting", 225, -298, 0, 0, Seat(-145, .62f).At(-145, 40), Friend("mouse", -145, Pose.Sit, .75f, -20), Pic("seat-belt", -145, 90, 210)).Sized(1.55f)])),
     ]).Ends("fox", "We've landed, and all my friends are here!");
 }
