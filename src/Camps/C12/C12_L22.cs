@@ -113,10 +113,10 @@ public sealed partial class C12_L22 : Lesson
         });
         Sprite.Paint(Echo, () =>
         [
-            Pic(Cliff, 110, 0, 560),
+            Pic("🪨", 130, -20, 540),
             Friend("bear", -150, Pose.Shout, .78f, -290),
             Text("Hello!", 76, -150, 255, 300, weight: 800),
-            Text("… hello …", 60, 150, -170, 300, color: "#5C6F8F", weight: 800),
+            Text("… hello …", 60, 150, 20, 300, color: "#43536F", weight: 800),
         ]);
         Sprite.Paint(Slippery, () =>
         [
@@ -141,11 +141,14 @@ public sealed partial class C12_L22 : Lesson
     static Node Rain(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Rain), with);
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Night), with);
 
-    // Down a wet slope, with Panda for a sledge.
+    // Down the wet stones on Panda's back.
     static Node Sliding(bool withPanda = true) => AsOne(
-        Cut("M -1600 -453 L 1600 183 V 600 H -1600 Z", 10, "#8797B0", "#5E6F8C").At(0, -250), Stroke("M -860 -250 L 560 34 M -300 -90 L 860 150", 16, "#D6ECFA90").At(0, -250),
-        Group("sledge", -100, -90, 0, 0, withPanda ? Friend("panda", 160, Pose.SitOnTheGround, 1, -110) : Pic("❓", 230, 130, 330).Floating(), Friend("jun", -190, Pose.SitOnTheGround, .95f, -50).Feels(Feeling.Surprised), Friend("fox", -520, Pose.SitOnTheGround, .95f, -10).Feels(Feeling.Surprised)).Turned(8).Moves(60, -120, .3f, 2),
-        Pic("💦", 620, -60, 260).Floating());
+        Cut("M -1600 -453 L 1600 183 V 1000 H -1600 Z", 10, "#8797B0", "#5E6F8C").At(0, -250),
+        AsOne(new[] { (-720f, 0f, 330f), (-250, -170, 420), (330, -330, 360), (720, -250, 260) }.Select(wet => Oval(wet.Item1, wet.Item2, wet.Item3, wet.Item3 * .2f, "#C4E4F7C0").Turned(11))),
+        Group("sledge", -140, -195, 0, 0,
+            withPanda ? Friend("panda", 185, Pose.Swim, 1.3f, -70).FacingRight().Floating() : Pic("❓", -60, 150, 360).Floating(),
+            Friend("fox", -160, Pose.SitOnTheGround, .72f, 300).Feels(Feeling.Laughs).Floating(), Friend("jun", 75, Pose.SitOnTheGround, .72f, 305).Feels(Feeling.Surprised).Floating()).Turned(11).Moves(0, -225, .3f, 2),
+        Pic("💦", 700, -60, 300).Floating());
 
     // Clouds that lie on the ground.
     static Node[] Fog() => [Box(0, -260, 1980, 620, 0, "#FFFFFF00", "#F4F8FFF0"), .. new[] { (-60f, .7f), (-210, .85f), (-370, 1) }.Select((band, i) =>
@@ -241,7 +244,7 @@ public sealed partial class C12_L22 : Lesson
                 ([("mei", "Let's tell Grandma what happened yesterday.")],
                     Page(Place.Meadow, Friend("mei", -120, Pose.Write, 1.45f), Pic("✉️", 480, 60, 300))),
                 ([("jun", "We were walking when it began to rain.")],
-                    Rain(Friend("jun", -260, Pose.Run, 1.4f), Friend("rabbit", 330, Pose.Run, 1.3f), Pic("🩹", 640, -60, 150))),
+                    Rain(Friend("jun", -260, Pose.Run, 1.4f), Friend("rabbit", 330, Pose.Run, 1.3f))),
                 ([("bear tired", "I was eating when the fog came. I ate a glove.")], Hill([Friend("bear", -160, Pose.Eat, 1.4f, holds: "🧤"), .. Fog()])),
                 ([("panda proud", "And I was a sledge.")],
                     Rain(Sliding())));
@@ -286,7 +289,7 @@ public sealed partial class C12_L22 : Lesson
     public Node V4() => WrittenSheets.Of(new C12_L22_V4_inputQuiz(), new C_Btn_Sel_C12_L22_V4(), Place.LivingRoom, hints: true,
         ("", ["The wind turned the [signpost] round."], Hill(Post(0, -20, 860), Pic("🍃", 560, 160, 190).Floating(), Pic("🍃", -520, 60, 160).Floating()), "Thank you, wind!"),
         ("", ["Bear shouted, and the [echo] answered."], Hill(Pic(Echo, 0, 0, 980)), "They had a long talk."),
-        ("", ["The wet stones were very [slippery]."], Rain(Pic(Slippery, 0, -20, 940)), "Panda was faster than all of us."),
+        ("", ["The wet stones were very [slippery]."], Rain(Group("slope", 0, 130, 0, 0, Sliding()).Sized(.75f)), "Panda was faster than all of us."),
         ("",
             ["Mei sang [while] Jun was climbing."],
             Hill(Friend("jun", -360, Pose.Climb, 1.1f), Friend("mei", 360, Pose.Sing, 1.3f)),
@@ -370,7 +373,7 @@ public sealed partial class C12_L22 : Lesson
     public Node V7() => Of(new C12_L22_V7(), Place.Kitchen,
         new("grandma", "The signpost was right in the morning. When did it turn?", Hinted("It was very windy.", AsOne(Post(160, -40, 640), Friend("fox", -460, Pose.Eyes, 1.1f))), "while Fox looked away",
             "The wind waited until he looked away.", "Fox was wide awake.", Words("while Fox looked away", "while Fox was asleep")),
-        new("grandma", "What did they do on the wet stones?", Hinted("Panda went first.", Pic(Slippery, 0, -60, 700)), "they slid",
+        new("grandma", "What did they do on the wet stones?", Hinted("Panda went first.", Group("slope", -160, -60, 0, 0, Sliding()).Sized(.8f)), "they slid",
             "They slid down on Panda, all of them.", "Nobody can sleep on a wet stone.", Words("they slept", "they slid")),
         new("grandma", "What was the monster wearing?", Hinted("It was warm and full of tea.", AsOne(Monster(0, -20, 760), Pic(Flask, 0, -140, 230).Floating(), Stroke("M -90 60 Q 0 -60 90 60", 14, "#FFD76A").At(0, 0))), "a flask",
             "And the tea was sweet.", "Can you put tea into a hat?", Words("a flask", "a hat")),
