@@ -1,4 +1,5 @@
 using static Kestova.Camps.Foaming;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -124,15 +125,23 @@ public sealed partial class C11_L19
         return scene;
     }
 
-    public Node V6() => FillTheGaps(
-        ("Waiter! My menu has lost its words.", View(Place.Restaurant, 1.3f, Mood.Day, Friend("panda", -330, Pose.Read, 1.4f, -380), Pic("🍽️", 380, -150, 480))),
-        "Bring them back, and I can order!",
-        ("A [spoonful] of honey, please!", View(Place.Forest, 1.3f, Mood.Day, Friend("bear", -360, Pose.Eat, 1.4f, Feet, "🥄"), Pic("🍯", 360, -110, 580), Friend("🐝", 360, Pose.Stand, .8f, 190))),
-        ("The [baking soda] is next to the flour.", Kitchen(1.6f, Pic(Soda, -360, -100, 600), Pic("flour", 300, -90, 620), Friend("mouse", 720, Pose.Point, 1, Feet))),
-        ("[Vinegar] makes my eyes water.", View(Place.Laboratory, 1.4f, Mood.Evening, Friend("mouse", -330, Pose.Cry, 1.7f, Feet), Pic(Vinegar, 330, -40, 740))),
-        ("[Stir] until it's smooth.", Kitchen(1.2f, Friend("grandma", 0, Pose.Cook, 1.4f, Feet), Friend("fox", -640, Pose.Hush, 1, Feet, Spoonful))),
-        ("Fox has a beard of [foam].", View(Place.Bathroom, 1.5f, Mood.Day, WithBeard("fox", -60, Pose.Shrug, 1.5f), WithBeard("mouse", 560, Pose.Laugh, 1.1f))),
-        ("The [instructions] are upside down!", View(Place.Library, 1.3f, Mood.Day, Friend("jun", -420, Pose.Think, 1.35f, Feet), Pic(Instructions, 300, 10, 780).Floating().Turned(180))));
+    public Node V6()
+    {
+        var scene = FillTheGaps(
+            ("Waiter! My menu has lost its words.", View(Place.Restaurant, 1.3f, Mood.Day, Friend("panda", -330, Pose.Read, 1.4f, -380), Pic("🍽️", 380, -150, 480))),
+            "Bring them back, and I can order!",
+            ("A [spoonful] of honey, please!", View(Place.Forest, 1.3f, Mood.Day, Pic("🍯", 360, -110, 580), Until(AsOne(Friend("bear", -360, Pose.Eat, 1.4f, Feet, "🥄"), Friend("🐝", 360, Pose.Stand, .8f, 190)),
+                Friend("bear", -360, Pose.Beg, 1.4f, Feet).Feels(Feeling.Surprised), Friend("🐝", 330, Pose.Stand, 1, 170), Pic("🥄", 160, 230, 300).Floating().Wobbles(14, .2f)))),
+            ("The [baking soda] is next to the flour.", Kitchen(1.6f, Pic(Soda, -360, -100, 600), Pic("flour", 300, -90, 620), Until(Friend("mouse", 720, Pose.Point, 1, Feet), Friend("mouse", 720, Pose.Sneeze, 1, Feet), Rises(-330, 130, 460)))),
+            ("[Vinegar] makes my eyes water.", View(Place.Laboratory, 1.4f, Mood.Evening, Pic(Vinegar, 330, -40, 740), Until(Friend("mouse", -330, Pose.Cry, 1.7f, Feet), Friend("mouse", -330, Pose.Cheer, 1.7f, Feet).PutsOn("🥽")))),
+            ("[Stir] until it's smooth.", Kitchen(1.2f, Friend("grandma", 0, Pose.Cook, 1.4f, Feet), Until(Friend("fox", -640, Pose.Hush, 1, Feet, Spoonful), Friend("fox", -700, Pose.Run, 1, Feet), Rises(-370, 60, 400)))),
+            ("Fox has a beard of [foam].", View(Place.Bathroom, 1.5f, Mood.Day, WithBeard("fox", -60, Pose.Shrug, 1.5f), Until(WithBeard("mouse", 560, Pose.Laugh, 1.1f), WithBeard("mouse", 560, Pose.Cheer, 1.1f), Rises(620, -330, 520), Rises(-700, -330, 620, .5f)))),
+            ("The [instructions] are upside down!", View(Place.Library, 1.3f, Mood.Day, Until(AsOne(Friend("jun", -420, Pose.Think, 1.35f, Feet), Pic(Instructions, 300, 10, 780).Floating().Turned(180)),
+                Friend("jun", -420, Pose.Cheer, 1.35f, Feet), Pic(Instructions, 300, 10, 780).Floating().Turned(180).Turns(0, 1.9f, .7f)))));
+        var part = scene.Get<GapQuizPart>()!;
+        foreach (var page in part.quizItemsList) page.Add(new ServedWithWord { sentence = part.answerText });
+        return scene;
+    }
 
     public Node V7() => SpellThem(
         (Taught("add", "Add! Plop goes the egg.", "One more egg! What do you do with it?"), "eo"),
@@ -180,5 +189,17 @@ public sealed partial class C11_L19
         var quiz = new DragNextIntroTapQuizPart();
         return WithCounter(On(Place.Kitchen, Scene(quiz, segment)), quiz, Kitchen(1.3f, Froth(0, -420, 900), Pic("🚀", 0, 100, 700).Floating().Turned(-45).Bobs(0, 100, .3f), Friend("mei", -640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised), Fox(620, Pose.Read, 1.15f)))
             .Ends("fox", "Page one: \"Close the door.\" Mei! The door!");
+    }
+}
+
+/// <summary>Whoever has brought back a page's word sees what it does there.</summary>
+public sealed class ServedWithWord : Component
+{
+    public Label? sentence;
+
+    protected override void OnFrame()
+    {
+        if (sentence is not { Text.Length: > 0 }) return;
+        foreach (var then in Node.AllBelow<Consequence>().Where(c => !c.Node.Active).ToArray()) then.Node.Show();
     }
 }
