@@ -11,8 +11,10 @@ public sealed partial class C1_L24
     {
         var film = new Node("film") { With = { new Backdrop(Place.Theatre), Stairs() } }.Fill();
         Node[] letters = [.. places.Select((_, i) => film.Add(Singer(i, new Springy())))];
-        film.Add(Friend("mei", 690, Pose.Cheer, 1.05f));
-        film.Add(new Dancing { beat = Melody.Named("schoolbell").Beat });
+        // She does something else with each line.
+        var tune = Melody.Named("schoolbell");
+        film.Add(new[] { Pose.Dance, Pose.Clap, Pose.PointUp, Pose.Wave }.Index().Aggregate(Friend("mei", 690, Pose.Cheer, 1.05f), (mei, line) => mei.Does(line.Item, tune.Introduction + (line.Index + 1) * tune.PhraseLength)));
+        film.Add(new Dancing { beat = tune.Beat });
         film.Add(new AlphabetFilm { letters = letters });
         Node[] buttons = [.. places.Select((_, i) => Singer(i, new Button()).With(Later("Hi", Group("", 0, 0, 164, 160, new PopUp(), Oval(-95, -20, 130, 130, Color.White), Pic(alphabet[i].Picture, -95, -20, 104)))))];
         var part = new TotalAlphabetPart

@@ -114,6 +114,23 @@ public sealed partial class C2_L03
         _ => Pic(picture, 160, -280, 330).Moves(30, 310, .3f, .6f).Wobbles(9, 1.1f),
     };
 
+    // What Owl does beside it.
+    static Node Looker(string thing)
+    {
+        Node Owl(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Friend("owl", -760, pose, 1.1f, -420, holds).Feels(feeling);
+        return thing switch
+        {
+            "apple" => Owl(Pose.Eat, Feeling.Yummy, "🍎"),
+            "ball" => Owl(Pose.Clap),
+            "cat" => Owl(Pose.Hush),
+            "dog" => Owl(Pose.Shelter),
+            "egg" => Owl(Pose.Eyes, Feeling.Surprised),
+            "fish" => Owl(Pose.Fish),
+            "goat" => Owl(Pose.Head, Feeling.Scared),
+            _ => Owl(Pose.Point),
+        };
+    }
+
     // Everywhere in the world stands an easel.
     public Node V6()
     {
@@ -142,10 +159,9 @@ public sealed partial class C2_L03
             }),
         ];
         return Scene(part,
-            AsOne([new TurnsWithTasks(), Landscape(new(Place.Beach), 1.25f, 200, 60), .. letters.Select(l => Later(Home(l.Thing)))]),
+            AsOne([new TurnsWithTasks(), AsOne(Landscape(new(Place.Beach), 1.25f, 200, 60), Looker("")), .. letters.Select(l => Later(AsOne(Home(l.Thing), Looker(l.Thing))))]),
             Stroke("M -260 -420 L -400 420 M 260 -420 L 400 420", 44, "#B9794A", "#8F5730").At(470, 60),
             Box(470, 110, 820, 740, 30, Color.White),
-            Friend("owl", -760, Pose.Point, 1.1f, -420),
             part.obj_parent,
             Later(new Node("looks") { With = { part.writePen, part.data.SelectMany(d => new[] { d.guide_obj, d.write_obj }) } }.Fill()));
     }
