@@ -36,13 +36,14 @@ public sealed partial class C3_L22
         ];
         part.slotItems = [.. food.Select((f, i) =>
         {
-            Node Served(Node guest, Sprite on, float size) => AsOne(guest, Table(-90, -330, 1350), Pic("🫖", -500, -110, 260).Floating(), Pic("plate", 0, -165, 400).Floating(), Pic(on, 0, -110, size).Floating());
-            return Group(f.Name, -160, 60, 620, 640,
+            // One sees of them what is above the table.
+            Node Served(Node guest, Sprite on, float size) => AsOne(Group("behind the table", 0, 248, 700, 702, new Mask(), guest), Pic("plate", 0, -165, 400).Floating(), Pic(on, 0, -110, size).Floating());
+            return Group(f.Name, 0, 60, 620, 640,
                 new Shape { Color = Color.Clear },
                 new InventorySlot { slotIdx = i },
-                Named("normal", Served(Friend(f.Who, 0, Pose.Think, 1.25f, -380).Feels(Feeling.Hungry).Looks(0, -8).Floating(), f.Picture, 300)),
+                Named("normal", Served(Friend(f.Who, 0, Pose.Think, 1.25f, -628).Feels(Feeling.Hungry).Looks(0, -8).Floating(), f.Picture, 300)),
                 Later("right", AsOne(
-                    Served(Friend(f.Who, 0, Pose.Eat, 1.25f, -380, "the smell of food").Feels(Feeling.Yummy).Floating(), f.Picture, 240),
+                    Served(Friend(f.Who, 0, Pose.Eat, 1.25f, -628, "the smell of food").Feels(Feeling.Yummy).Floating(), f.Picture, 240),
                     Pic($"{f.Name} on its way", -140, -10, 330).Floating())),
                 Group("location", 40, -110, 0, 0));
         })];
@@ -52,6 +53,7 @@ public sealed partial class C3_L22
         [
             new DragDropPart(),
             Landscape(new(Place.Restaurant, Mood.Evening), 1.3f, 0, 40),
+            Table(-250, -270, 1350),
             AsOne([new OneIsAsked { Guests = part.slotItems, Order = C3_L22_V3.Places }, part.slotItems[0], .. part.slotItems[1..].Select(Later)]),
             Friend("🐁", 560, Pose.Carry, .85f, -400).FacingRight(),
             Friend("🐁", 790, Pose.Carry, .85f, -400),
@@ -63,7 +65,7 @@ public sealed partial class C3_L22
     }
 }
 
-/// <summary>Whoever is asked about has the table to himself.</summary>
+/// <summary>Whoever is asked about sits near, and who was served before eats on at the other end of the table.</summary>
 public sealed class OneIsAsked : Component
 {
     public Node[] Guests = [];
@@ -79,6 +81,14 @@ public sealed class OneIsAsked : Component
         if (question == asked || question < 0 || question >= Order.Length) return;
         asked = question;
         foreach (var guest in Guests) guest.Hide();
-        Guests[Order[question]].Show();
+        if (question > 0 && Guests[Order[question - 1]]["right"].Active) Seat(Order[question - 1], -580, .8f);
+        Seat(Order[question], -10, 1);
+    }
+
+    void Seat(int guest, float x, float size)
+    {
+        Guests[guest].Show();
+        // The table's edge is at the same height for both.
+        (Guests[guest].Position, Guests[guest].Zoom) = (new(x, 103 * size - 43), size);
     }
 }
