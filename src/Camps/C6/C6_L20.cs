@@ -511,8 +511,8 @@ public sealed class C6_L20 : Lesson
                 "\"I'm here!\" He sees the flag and runs.",
                 "She puts one more sticker on his shirt."),
             ("shield",
-                Page(Place.Kitchen, Pic("round shield", 120, -60, 720), Pic("🥗", 120, -20, 480), Friend("👨🏻‍🍳", -640, Pose.Point, 1.2f)),
-                [Pic(Knight, 700, -80, 720).Comes(.3f)],
+                Page(Place.Kitchen, Table(160, Ground, 900, 240, "#C08552"), Pic("round shield", 160, 110, 560), Pic("🥗", 160, 140, 380), Friend("👨🏻‍🍳", -600, Pose.Point, 1.2f)),
+                [Pic(Knight, 740, -80, 720).Comes(.3f)],
                 "The cook takes it from the wall!",
                 "No, Cook! That isn't a bowl."),
             ("mammoth", Page(Place.Snow, coat), [AsOne(new Instead { of = coat }, Pic(Mammoth, 0, -20, 980))],
@@ -525,15 +525,15 @@ public sealed class C6_L20 : Lesson
         ];
         var part = new C6_L20_V8 { problems = [.. gallery.Select((g, i) => Told(g.Line, $"{g.Word},{Wall(i)}", g.Reply))] };
         Deal(part, 430);
-        var book = new SentenceBook(-70);
+        var book = new SentenceBook(-102);
         var pictures = Named("slot_image", new Node { With = { gallery.Select((g, i) => Snapshots.Waits(i, book.Picture(g.View.With(Then(g.Then))))) } }.Fill());
         PlacesFor(part, [.. gallery.Select((g, i) => Later(Wall(i), Group("", 0, 180, World.Width, 700,
             new Shape { Color = Color.Clear },
-            Group("empty", 0, -304, 440, 92, new Shape { Color = Color.White, Radius = 26, Border = 7, BorderColor = "#F2364D", Touchable = false }),
-            Later("right", AsOne(new TellsOn { pictures = pictures }, Panel("name", 0, -304, 450, 98, Color.Yellow, new PopUp(), Text(g.Word, 68, 0, 0, 420, weight: 800)))))))]);
+            Group("empty", 0, -332, 440, 92, new Shape { Color = Color.White, Radius = 26, Border = 7, BorderColor = "#F2364D", Touchable = false }),
+            Later("right", AsOne(new TellsOn { pictures = pictures }, Panel("name", 0, -332, 450, 98, Color.Yellow, new PopUp(), Text(g.Word, 68, 0, 0, 420, weight: 800)))))))]);
         return WithCounter(
             On(Place.Museum, Scene(part,
-                pictures,
+                pictures, book.Paper(),
                 Group("labels", 0, 0, 0, 0, part.slotItemList),
                 Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1.5f) * 460, -262))))),
             part,
