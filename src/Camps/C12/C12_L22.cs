@@ -143,7 +143,7 @@ public sealed partial class C12_L22 : Lesson
 
     // Down the wet stones on Panda's back.
     static Node Sliding(bool withPanda = true) => AsOne(
-        Cut("M -1600 -453 L 1600 183 V 1000 H -1600 Z", 10, "#8797B0", "#5E6F8C").At(0, -250),
+        Cut("M -2600 -652 L 2600 382 V 1400 H -2600 Z", 10, "#8797B0", "#5E6F8C").At(0, -250),
         AsOne(new[] { (-720f, 0f, 330f), (-250, -170, 420), (330, -330, 360), (720, -250, 260) }.Select(wet => Oval(wet.Item1, wet.Item2, wet.Item3, wet.Item3 * .2f, "#C4E4F7C0").Turned(11))),
         Group("sledge", -140, -195, 0, 0,
             withPanda ? Friend("panda", 185, Pose.Swim, 1.3f, -70).FacingRight().Floating() : Pic("❓", -60, 150, 360).Floating(),
@@ -212,6 +212,14 @@ public sealed partial class C12_L22 : Lesson
                 Pic("💤", 420, 260, 200),
             ])))).Speaks(Dog, with: "dad");
 
+    // What a right answer makes of the picture.
+    static void Becomes(OwnAnswers part, int question, string answer, Node page)
+    {
+        var asked = part.Node["seen"].Children[question];
+        part.cardTransList.First(card => card.Name == answer)["right"].Add(new ComesAlive { Waits = asked.Children[0], Does = Later(page) });
+        asked.Add(page);
+    }
+
     public Node V2()
     {
         var part = new C12_L22_V2
@@ -226,7 +234,7 @@ public sealed partial class C12_L22 : Lesson
                 Friend("jun", -720, Pose.Cheer, 1.15f),
                 Friend("mei", -440, Pose.Cheer, 1.15f))),
         };
-        return Of(part, Place.Meadow,
+        var quiz = Of(part, Place.Meadow,
             new("mei", "What began while they were walking?", Rain(Friend("rabbit", -240, Pose.Run, 1.25f), Friend("fox", 320, Pose.Run, 1.2f)), "rain",
                 "It began to rain, and it didn't say sorry.", "Look at the sky!",
                 ("a song", "🎶"), ("rain", "🌧️"), ("school", "🏫")),
@@ -238,8 +246,9 @@ public sealed partial class C12_L22 : Lesson
                 ("a lion", "🦁"), ("a lift", "🛗"), ("a light", "💡")),
             new("mei", "Who was a sledge?", Rain(Sliding(withPanda: false)), "Panda",
                 "His tummy is still a little cold.", "He's soft, and he's black and white.",
-                ("Panda", "🐼"), ("Snail", "🐌"), ("the hut", Hut)))
-            .With(part.word, part.whole)
+                ("Panda", "🐼"), ("Snail", "🐌"), ("the hut", Hut)));
+        Becomes(part, 3, "Panda", Rain(Group("slope", -210, -40, 0, 0, Sliding()).Sized(.86f)));
+        return quiz.With(part.word, part.whole)
             .After(
                 ([("mei", "Let's tell Grandma what happened yesterday.")],
                     Page(Place.Meadow, Friend("mei", -120, Pose.Write, 1.45f), Pic("✉️", 480, 60, 300))),
@@ -370,7 +379,10 @@ public sealed partial class C12_L22 : Lesson
         };
     }
 
-    public Node V7() => Of(new C12_L22_V7(), Place.Kitchen,
+    public Node V7()
+    {
+        var part = new C12_L22_V7();
+        var quiz = Of(part, Place.Kitchen,
         new("grandma", "The signpost was right in the morning. When did it turn?", Hinted("It was very windy.", AsOne(Post(160, -40, 640), Friend("fox", -460, Pose.Eyes, 1.1f))), "while Fox looked away",
             "The wind waited until he looked away.", "Fox was wide awake.", Words("while Fox looked away", "while Fox was asleep")),
         new("grandma", "What did they do on the wet stones?", Hinted("Panda went first.", Group("slope", -160, -60, 0, 0, Sliding()).Sized(.8f)), "they slid",
@@ -379,8 +391,11 @@ public sealed partial class C12_L22 : Lesson
             "And the tea was sweet.", "Can you put tea into a hat?", Words("a flask", "a hat")),
         new("grandma", "What will I never believe?", Hinted("He has a wet nose and a red cross.",
             Rescuer(0, Pose.Wave, 1.3f)), "that he's a monster",
-            "He's the nicest monster I know. More soup?", "Everybody likes my soup!", Words("that he likes soup", "that he's a monster")))
-        .After(
+            "He's the nicest monster I know. More soup?", "Everybody likes my soup!", Words("that he likes soup", "that he's a monster")));
+        Becomes(part, 0, "while Fox looked away", Night(Pic(Turned, 0, -40, 700).Wobbles(9, .1f), Pic("🍃", -160, 330, 170).Floating().Moves(330, 260, .1f, 1), Friend("fox", -620, Pose.Eyes, 1.05f)));
+        Becomes(part, 2, "a flask", Night(Rescuer(-330, Pose.Hold, 1.3f), Pic(Flask, 30, -150, 360)));
+        Becomes(part, 3, "that he's a monster", Page(Place.Kitchen, Friend("grandma", -620, Pose.Hold, 1.1f, holds: "soup"), Rescuer(-60, Pose.Eat, 1.3f)));
+        return quiz.After(
             ([("grandma surprised", "You were lost? Start at the beginning, please.")],
                 Page(Place.Kitchen, Friend("grandma", -320, Pose.Hold, 1.25f, holds: "soup"), Friend("mei", 320, Pose.Shoulders, 1.2f))),
             ([("mei", "We were looking for the hut while the fog was looking for us.")],
@@ -389,6 +404,7 @@ public sealed partial class C12_L22 : Lesson
                 Night(Monster(420, 60, 760).Grows(1.15f, .3f, 2), Friend("jun", -420, Pose.Cheer, 1.2f))),
             ([("grandma happy", "More soup, monster?")],
                 Page(Place.Kitchen, Friend("grandma", -360, Pose.Hold, 1.2f, holds: "soup"), Rescuer(360, Pose.Eat, 1.35f))));
+    }
 
     static Node Hinted(string hint, Node seen) => Night(seen, Box(130, 420, 1240, 150, 60, "#FFFDF2"), Text(hint, 84, 130, 420, 1200, weight: 800));
 
