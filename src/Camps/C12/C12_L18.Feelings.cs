@@ -66,6 +66,8 @@ public sealed partial class C12_L18
             ("bear", "I'd like that bike, too!", "It can fly? Wow!", "jealous", "amazed"),
             ("panda", "I've called our teacher Mum!", "Phew, she laughed, too.", "embarrassed", "relieved"),
         ];
+        // What each of them has in hand as soon as the word is found.
+        Sprite?[] things = [null, "🏅", "crumbs", "🎂", "🍦", "🥄", null, "🧵", "🎤", "💐", null, "✉️", null, null, "📖", "💐"];
         // Where it happens.
         Place[] places = [Place.Park, Place.Kitchen, Place.Beach, Place.Street, Place.Theatre, Place.Hills, Place.Playground, Place.Classroom];
         var feels = new Dictionary<string, Feeling>
@@ -93,8 +95,8 @@ public sealed partial class C12_L18
             {
                 asked.Select((a, i) => Later(Group("pair", 0, 0, 0, 0,
                     At(places[i], 1.5f),
-                    Half(a.Who, a.First, feels[a.Before], -470, "#FFE3B8"),
-                    Half(a.Who, a.Then, feels[a.After], 470, "#CDEBFA"),
+                    Half(2 * i, a.Who, a.First, feels[a.Before], -470, "#FFE3B8"),
+                    Half(2 * i + 1, a.Who, a.Then, feels[a.After], 470, "#CDEBFA"),
                     slots[2 * i].Slot,
                     slots[2 * i + 1].Slot))),
             } }.Fill()),
@@ -105,12 +107,14 @@ public sealed partial class C12_L18
                 At(Place.Beach, 1.4f, Friend("fox", -440, Pose.Knees, 1.4f, -390).Feels(Feeling.Scared).Trembles(), Friend("fox", 420, Pose.Dive, 1.3f, -240))));
 
         // A face as large as its half, and what it says.
-        static Node Half(string who, string says, Feeling feeling, float x, Color colour)
+        Node Half(int slot, string who, string says, Feeling feeling, float x, Color colour)
         {
             var size = who switch { "mouse" => 2, "rabbit" => 1.05f, "bear" => 1.15f, _ => 1.25f };
-            var face = Friend(who, 0, feeling is Feeling.Shy ? Pose.Mouth : Pose.Stand, size, who == "rabbit" ? -400 : -520).Feels(feeling);
+            var face = Friend(who, 0, feeling is Feeling.Shy ? Pose.Mouth : Pose.Stand, size, who == "rabbit" ? -400 : -520).Feels(feeling).Meant();
+            var acts = Later(AsOne(Friend(who, 0, things[slot] is null ? slot % 2 == 0 ? Pose.Head : Pose.Cheer : Pose.Hold, size * .85f, who == "rabbit" ? -330 : -410, things[slot]).Feels(feeling).Meant()));
+            slots[slot].Slot["right"].Add(new ComesAlive { Waits = face, Does = acts });
             return Group("half", x, 0, 0, 0,
-                Group("frame", -190, 95, 500, 560, new Shape { Color = colour, Radius = 60, Touchable = false }, new Mask { Radius = 60 }, face.Meant()),
+                Group("frame", -190, 95, 500, 560, new Shape { Color = colour, Radius = 60, Touchable = false }, new Mask { Radius = 60 }, face, acts),
                 Panel("bubble", 270, 235, 380, 290, Color.White, Text(says, 54, 0, 0, 350, 280, weight: 800)));
         }
 
