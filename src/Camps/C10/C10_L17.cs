@@ -264,8 +264,19 @@ public sealed partial class C10_L17 : Lesson
         ]);
         part.problems = [.. part.problems, Ask("Five, four, three, two, one … Hello, planet! I mean: goodbye!")];
         part.cardTransList = [.. part.cards.Zip(InRows(6, 3, 430, 130, 215, -243), (c, at) => WordCard(c._identifier, 410, 122, at.X, at.Y))];
+        static Node Tank(float water) => AsOne(Scenic.Box(-310, 60, 360, 340, 30, "#EAF6FFC0", "#CFE6F7C0").Edged(14, "#8FA3BC"), Scenic.Box(-310, -105 + water / 2, 330, water, 10, "#57BFF5"));
+        // What is wrong with it, until its word is found and makes it right.
+        (Node Wrong, Node Right)[] faults =
+        [
+            (AsOne(Friend("bear", -440, Pose.Head, .72f, -120).Feels(Feeling.Worried), Scenic.Stretched("🚪", -215, 75, 110, 390)), Scenic.Stretched("🚪", -300, 75, 330, 390)),
+            (Pic("🪚", -320, 60, 400).Turned(20), AsOne(Pic("🪚", -320, 60, 400).Turned(20).Wobbles(12, .1f), Pic("✨", -160, 240, 200))),
+            (Tank(40), Tank(290)),
+            (Pic(Lazy, -310, 70, 430), Pic("hammock", -310, 40, 423)),
+            (AsOne(Friend(King, -420, Pose.Shoulders, .72f, -120, wears: "👑"), Pic(Poor, -190, -10, 220)), AsOne(Friend(King, -420, Pose.Cheer, .72f, -120, wears: "👑"), Pic(Rich, -180, -10, 240))),
+            (AsOne(Friend("🐵", -330, Pose.Shout, .75f, -120)), Friend("🐵", -330, Pose.Bow, .75f, -120)),
+        ];
         // Each word lets somebody work at the rocket.
-        foreach (var (answer, worker) in new (string, Node)[]
+        foreach (var (i, (answer, worker)) in new (string, Node)[]
         {
             (Wide, Friend("bear", 640, Pose.Run, .75f, -117)),
             (Sharp, Friend("pip", 640, Pose.Hold, .9f, -155, holds: "🪚")),
@@ -273,21 +284,13 @@ public sealed partial class C10_L17 : Lesson
             (Busy, AsOne(Enumerable.Range(0, 3).Select(i => Friend(Ant, 500 + i * 150, Pose.Stand, .55f, -117).Moves(430 + i * 120, -155, .1f, 1.5f)))),
             (Rich, Friend("mouse", 640, Pose.Hold, 1.1f, -155, holds: "🪙")),
             (Polite, Friend("fox", 640, Pose.Bow, .75f, -117)),
-        }) part.Changes(answer, new() { Does = Later(worker), Stays = false });
+        }.Index()) part.Changes(answer, new() { Waits = faults[i].Wrong, Does = Later(AsOne(faults[i].Right, worker)), Stays = false });
         part.obj = [.. Enumerable.Range(0, asked.Length + 1).Select(built => built == 0 ? Rocket(0) : Later(Rocket(built)))];
         return On(Place.Desert, Scene(part,
         [
             new Node("world") { Angle = 180, With = { new Backdrop(Place.Desert) } }.Fill(),
             Host(),
-            // What is wrong with it, until its word is found.
-            WithEachQuestion(
-                AsOne(Friend("bear", -440, Pose.Head, .72f, -120).Feels(Feeling.Worried), Scenic.Stretched("🚪", -215, 75, 110, 390)),
-                Pic("🪚", -320, 60, 400).Turned(20),
-                AsOne(Scenic.Box(-310, 60, 360, 340, 30, "#EAF6FFC0", "#CFE6F7C0").Edged(14, "#8FA3BC"), Scenic.Box(-310, -85, 330, 40, 10, "#57BFF5")),
-                Pic(Lazy, -310, 70, 430),
-                AsOne(Friend(King, -420, Pose.Shoulders, .72f, -120, wears: "👑"), Pic(Poor, -190, -10, 220)),
-                AsOne(Friend("🐵", -330, Pose.Shout, .75f, -120)),
-                AsOne()),
+            WithEachQuestion([.. faults.Select(fault => AsOne([fault.Wrong])), AsOne()]),
             .. part.obj,
             // So much work!
             Later("table",

@@ -286,12 +286,12 @@ public sealed partial class C10_L20 : Lesson
         Tell(part, [.. seen.Select(s => s.Line)]);
         var scene = YesNoScenes.Of(part, Place.Shop,
             [Group("Main", 0, 0, World.Width, World.Height, seen.Select(s => Later(s.Page())))],
-            ("You must pay for the cheese cubes.", false, "", "", Aisle(Pic(Cubes, 0, -20, 900))),
-            ("The bread came out of the oven this morning.", true, "", "", Aisle(Pic("oven", -400, 0, 700), Pic("🍞", 400, -60, 620))),
-            ("The ice cream is cheaper than the bananas.", true, "", "", Aisle(Pic("🍦", -430, 0, 780), Pic("🍌", 430, 0, 780))),
-            ("There's music between the shelves.", true, "", "", Aisle(ShelfWall(-560, "🥫", "🍯"), ShelfWall(560, "🍪", "🧃"), Pic("🎶", 0, 120, 300))),
-            ("The bananas are free.", false, "", "", Aisle(Pic("🍌", 0, 0, 900))),
-            ("The bread is frozen.", false, "", "", Aisle(Pic("🧊", -420, 0, 700), Pic("🍞", 400, -40, 700))));
+            ("You must pay for the cheese cubes.", false, "", "", Aisle(HappensWithWords.Until(Pic(Cubes, 0, -20, 900), Pic("plain-bowl", 260, -180, 520), Friend("mouse", -330, Pose.Eat, 1.6f, holds: Cubes).Round(.9f)))),
+            ("The bread came out of the oven this morning.", true, "", "", Aisle(Pic("oven", -400, 0, 700), Pic("🍞", 400, -60, 620), HappensWithWords.Then(Pic("smoke", 400, 290, 330), Friend(Baker, 0, Pose.Cheer, .85f)))),
+            ("The ice cream is cheaper than the bananas.", true, "", "", Aisle(Pic("🍦", -430, 0, 780), Pic("🍌", 430, 0, 780), HappensWithWords.Then(PriceTag("$1", -230, -230, 260), PriceTag("$3", 640, -230, 260)))),
+            ("There's music between the shelves.", true, "", "", Aisle(ShelfWall(-560, "🥫", "🍯"), ShelfWall(560, "🍪", "🧃"), HappensWithWords.Until(Pic("🎶", 0, 120, 300), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.15f)))),
+            ("The bananas are free.", false, "", "", Aisle(Pic("🍌", 0, 0, 900), HappensWithWords.Then(PriceTag("$3", 420, -60, 330)))),
+            ("The bread is frozen.", false, "", "", Aisle(Pic("🧊", -420, 0, 700), Pic("🍞", 400, -40, 700), HappensWithWords.Then(Pic("smoke", 400, 340, 330), Pic("💧", -330, -150, 220)))));
         foreach (var statement in part._twoStateList) statement.YesClip = statement.NoClip = null;
         return scene;
     }
