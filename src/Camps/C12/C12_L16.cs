@@ -398,7 +398,7 @@ public sealed class C12_L16 : Lesson
             new(LinedDragScenes.Asked("jun", lines, $"{animal},{home}", ("jun", reply)), View(place, 1.3f, hour, place == Place.Forest ? Pic("bamboo", 760, 0, 760) : null))
             {
                 Places = [Errands.Lacking(home, animal, x, y, 460, Pic("soft light", 0, 0, 760).Floating(), lives)],
-                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 340), ((string Name, Sprite Look) a, float at) => Group("lying", at - 430, -200, 0, 0, Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, .65f, -155) : Pic(a.Look, 0, 0, 340), 330)))],
+                Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 365), ((string Name, Sprite Look) a, float at) => Group("lying", at - 390, -165, 0, 0, Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, .78f, -190) : Pic(a.Look, 0, 0, 380), 350)))],
             };
     }
 
@@ -434,5 +434,7 @@ public sealed class C12_L16 : Lesson
         ("What can we do to help the turtles? Don't buy this!", "plastic bag"),
         ("It was a bird that couldn't fly, and it trusted everybody.", "extinct"),
         ("The rangers have opened the gate. Quiet, please!", "national park"))
+        .Farewell(([("owl happy", "Look! The moon shows her the way.")],
+            Night(Place.Sea, Pic("🌙", 560, 290, 330).Floating(), Pic("🐢", -60, 60, 800).Floating().Moves(130, 110, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
         .Ends("mei", "The smallest turtle says, \"Thank you for the moon!\"");
 }
