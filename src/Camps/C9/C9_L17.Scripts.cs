@@ -110,10 +110,15 @@ public class C9_L17_V4 : TappedGaps
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var name in new[] { "Buttons", "Sentences" }) Node[name].Hide();
-        Buttons(false);
-        (sectionNo, questionNum) = (0, -1);
-        Begin(statement());
+        questionNum = -1;
+        Refresh();
+    }
+
+    // What is to be done was written where the words lie.
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (canClick && !_audioSource.IsPlaying) Player.ControlDescPanel(false);
     }
 
     Steps statement()
@@ -139,6 +144,7 @@ public class C9_L17_V4 : TappedGaps
 
     public override void Refresh()
     {
+        foreach (var name in new[] { "Buttons", "Sentences" }) Node[name].Hide();
         Buttons(false);
         sectionNo = 0;
         Begin(statement());
