@@ -138,3 +138,15 @@ public sealed class ComesNear : Component
 
     Node Stage => Node.Above<Part>()!.Node;
 }
+
+/// <summary>Cards can be touched as soon as all of them are in sight again.</summary>
+public sealed class WaitsForAll : Component
+{
+    public Node[] Cards = [];
+
+    protected override void OnFrame()
+    {
+        var isFar = Node.Above<Part>()!.Node.Scale.X < 1.05f;
+        foreach (var card in Cards) card.Touchable = isFar;
+    }
+}

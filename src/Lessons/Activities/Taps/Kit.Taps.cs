@@ -48,7 +48,7 @@ public static partial class Kit
             // What is found is seen from close by.
             card["right"].Add(new ComesNear { Zoom = 1.8f });
         }
-        scene.Add(Later(Group("buttons", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards, new Gathering { Where = at }])));
+        scene.Add(Later(Group("buttons", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards, new Gathering { Where = at }, new WaitsForAll { Cards = [.. answers.Cards] }])));
         scene.Add(set.Host());
         PhotoSet.Relieve(scene);
         // A magician needs a curtain.
