@@ -1,3 +1,4 @@
+using static Kestova.Camps.OpensPages;
 using static Kestova.Lessons.Pages;
 using static Kestova.Lessons.Scenic;
 
@@ -31,7 +32,7 @@ public sealed partial class C9_L10
                     Garden(1.1f, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400), Pic("🪱", -560, -300, 200).Bobs(0, 60, .6f).Bobs(0, 60, 1.6f)),
                     Garden(1.7f, Friend("pip", 0, Pose.Head, 1.45f, -520).Feels(Feeling.Surprised), Pic("🪨", 360, -330, 460), Pic("💫", 0, 340, 260).Floating().Turns(180, .2f, 2))),
                 Section("pip surprised", "It was a strange stone. | There was a foot in it!",
-                    Garden(1.3f, Earth(260, 900), Pic("🪨", 260, -150, 640), Friend("pip", -420, Pose.Kneel, 1.2f, -430)),
+                    Garden(1.3f, Earth(260, 900), Pic(Fossil, 260, -120, 640), Friend("pip", -420, Pose.Kneel, 1.2f, -430)),
                     Garden(2, Pic(Fossil, 200, 0, 960).Floating(), Friend("pip", -640, Pose.Point, 1.1f, -430).FacingRight())),
                 Section("owl", "That's a fossil, Pip. | It's millions of years old!",
                     Garden(1.3f, Friend("owl", -420, Pose.Hold, 1.2f, -420, "🔍"), Pic(Fossil, 90, -230, 420), Friend("pip", 560, Pose.Listen, 1, -420)),
@@ -47,12 +48,14 @@ public sealed partial class C9_L10
                     Garden(1.7f, Friend("pip", -480, Pose.Toes, 1.4f, -450), Pic("🔍", 120, -30, 900).Floating(), Pic(Dyed(Claws, "#FFB03B"), 20, 70, 400).Floating(), Friend("bear", 700, Pose.Mouth, 1, -430).Feels(Feeling.Surprised))),
                 Section("pip shouts", "Roar! | Hmm. Peep.",
                     Garden(1.2f, Friend("pip", -130, Pose.Stand, .8f, -400), Friend("bear", 330, Pose.Laugh, 1.2f, -430), Pic(Fossil, -520, -250, 360)),
-                    Garden(2, Friend("pip", -200, Pose.Shout, 2, -760).Meant(), Pic("🪑", 640, -210, 420), Friend("bear", 640, Pose.Head, .75f, -130).Floating().Feels(Feeling.Scared)), at: 1),
+                    Garden(2, Friend("pip", -200, Pose.Shout, 2, -760).Meant(), Pic("🪑", 620, -180, 520), Friend("bear", 610, Pose.Head, .9f, -180).Floating().Feels(Feeling.Scared)), at: 1),
             ],
             s_parent = Group("stage", 0, 0, World.Width, World.Height),
-            stopedGameObject = Garden(1.4f, Earth(100, 1100), Pic(Fossil, 100, -60, 700).Floating(), Pic("✨", 460, 230, 260).Floating()),
+            stopedGameObject = Garden(1.4f, Earth(260, 1000), Pic(Fossil, 280, -60, 700).Floating(), Friend("pip", -430, Pose.Dance, 1.2f, -430), Pic("✨", 640, 230, 260).Floating()),
         };
-        return On(Place.Garden, Scene(part, part.s_parent, Models([part.stopedGameObject, .. part.structs.SelectMany(s => new[] { s._structObj, s._smallObj })])));
+        return On(Place.Garden, Scene(part,
+            // She is at it before anybody speaks.
+            Garden(1.1f, Earth(180), Friend("pip", -60, Pose.Dig, 1.2f, -400)), part.s_parent, Models([part.stopedGameObject, .. part.structs.SelectMany(s => new[] { s._structObj, s._smallObj })])));
     }
 
     public Node V6()
@@ -76,6 +79,16 @@ public sealed partial class C9_L10
             View(new(Place.Beach), 2, 0, 330, InTheSand(200, 1300), Friend("bear", 200, Pose.SitOnTheGround, .8f, -230).Floating(), Friend("mouse", -640, Pose.Head, .7f, -300)),
             View(new(Place.Cave, Mood.Night), 1.2f, 0, 20, Pic("⏳", 200, -20, 900).Floating().Turns(180, .3f, 1.6f), Friend("owl", -620, Pose.Think, 1.1f, -420)),
         ];
+        // When they are found, they are up to something else.
+        Node[] again =
+        [
+            View(new(Place.LivingRoom), 1.4f, 0, 40, Pic("🐈", 240, 20, 960), Friend("mouse", -560, Pose.Refuse, .95f, -410).Feels(Feeling.Scared)),
+            View(new(Place.Mountains), 1.2f, 0, 20, Pic("🌋", 260, -30, 900), Pic("frying-pan", 260, 330, 420).Floating().Moves(260, 420, .4f, .3f).Moves(260, 330, .8f, .3f), Friend("bear", -520, Pose.Shout, 1.1f, -410).Feels(Feeling.Surprised), Pic("🥚", 260, 400, 130).Floating().Moves(-520, 230, .5f, .6f)),
+            View(new(Place.Garden), 1.6f, 0, 60, Pic(Fossil, 330, -90, 760), Friend("pip", -330, Pose.Nose, 1.3f, -440), Pic("💫", -330, 390, 300).Floating().Turns(180, .1f, 1.6f)),
+            View(new(Place.Jungle, Mood.Evening), 1.2f, 0, 20, Pic("🦖", 430, 80, 960), Friend("fox", -560, Pose.Cry, 1.1f, -410), Pic("🎈", -300, 160, 330).Floating().Moves(60, 130, .1f, .5f).Leaves(.7f), Pic("burst-balloon", 20, 60, 330).Floating().Comes(.7f)),
+            View(new(Place.Kitchen), 1.4f, 0, 50, Friend("bear", 120, Pose.Eat, 1.35f, -440, "🍰").Round(1.7f), Pic("whole-pizza", -420, -260, 330), Pic("🎂", 640, -230, 380)).Bare(),
+            View(new(Place.Jungle), 1.2f, 0, 20, Pic("🦖", 280, 90, 930), Table(-240, -260, 620, 260), Pic("🥣", -330, -60, 260), Pic("🍳", -100, -80, 230), Clock(10, 0, -690, 150, 330)),
+        ];
         string[] told = ["These walls are older than everybody. Look what's in them!", .. words.Select(w => w.Told)];
         var part = new C9_L10_V6
         {
@@ -88,9 +101,10 @@ public sealed partial class C9_L10
         const float width = 570;
         Node[] photos = [.. words.Zip(InRows(6, 3, width + 34, 366, 0, 30), (word, at) =>
             Playing(word.Name, at.X, at.Y, width, 340, AsOne(Box(at.X, at.Y, width, 340, 30, Color.White).Shaded(8), Photo(pages[Array.IndexOf(words, word)], at.X, at.Y, width - 34))))];
-        foreach (var (photo, page) in photos.Zip(pages)) photo["right"].Get<ComesAlive>()!.Does = Later(page);
+        Node[] seen = [.. pages.Zip(again, (first, then) => Later(EachTime(first, then)))];
+        foreach (var (photo, page) in photos.Zip(seen)) photo["right"].Get<ComesAlive>()!.Does = page;
         part.Standing([.. words.Zip(photos, (w, photo) => (Answering.Card(w.Name, w.Name, w.Right, ""), photo))]);
-        return On(Place.Cave, Scene(part, [new Approach { Enough = 0 }, .. photos, .. pages]));
+        return On(Place.Cave, Scene(part, [new Approach { Enough = 0 }, .. photos, .. seen]));
     }
 
     // A footprint lies flat on the beach.
@@ -138,11 +152,19 @@ public sealed partial class C9_L10
         // While something is told, its page is there instead of the hall.
         var hall = Hall(1.3f, Near("open door", 700, 20, 900), Case(240, 420, StoneClaw), Pic("🧀", 700, -230, 420), Friend("mouse", -380, Pose.Wave, 1.3f, -410));
         foreach (var (_, _, page) in finds) page.Add(new Instead { of = hall });
-        // All of them stand on two shelves, and the guide beside them.
-        Node Shelves() => Hall(1.6f,
-            Plank(-250, 30, 1200, 40), Plank(-250, -330, 1200, 40),
-            AsOne(new[] { "🥚", Fang, "🪶", StoneClaw, "🐚" }.Zip(InRows(6, 3, 390, 360, -250, 10), (thing, at) => Pic(thing, at.X, at.Y - 8, 300).Floating())),
-            Friend("mouse", 140, Pose.Point, .72f, -310).Floating());
+        // Each question has a page of its own, left of the boards, and what was found last is there, too.
+        Node riddles = new("page")
+        {
+            With =
+            {
+                new ShowsRiddle(),
+                View(new(Place.Kitchen), 1.5f, 0, 60, Friend("fox", -660, Pose.Cook, 1.1f, -420).Feels(Feeling.Hungry), Pic("boiling-pot", -60, -130, 620)).Bare(),
+                Hall(1.6f, Pic("boiling-pot", -660, -230, 380), Pic(Feathered, -660, 20, 300).Floating().Bobs(0, 40, .2f), Friend("mouse", -260, Pose.PointUp, 1.1f, -410), Pic("tape-measure", 190, -200, 380)),
+                View(new(Place.River), 1.4f, 0, 40, Oval(-60, -170, 860, 440, "#9A7350", "#7A5438"), Pic(Dyed("🪶", "#5E3D24"), -60, -150, 420).Floating(), Friend("mouse", -760, Pose.Carry, .9f, -410, Fang)),
+                View(new(Place.Kitchen, Mood.Evening), 1.4f, 0, 50, Friend("grandma", -620, Pose.Pull, 1.15f, -420).Feels(Feeling.Effort), Pic("🥫", -80, -130, 560), Pic("🪶", -600, 330, 190).Floating()).Bare(),
+                View(new(Place.Mountains), 1.2f, 0, 20, Friend("mouse", -700, Pose.Eat, .95f, -410, "🥫"), Pic("🐠", -250, 260, 330).Floating().Bobs(0, 60, .3f), Pic("🐙", 180, -60, 480).Floating().Bobs(0, 50, .6f)),
+            },
+        };
         var part = new C9_L10_V8
         {
             descripts =
@@ -165,7 +187,7 @@ public sealed partial class C9_L10
                 Group("finds", 0, 0, World.Width, World.Height,
                     finds.Chunk(3).Select(row => Group("row", 0, 0, World.Width, World.Height, row.Select(find => Group(find.Name, 0, 0, World.Width, World.Height, Later(Named("mark", find.Page))))))),
                 hall),
-            quizObj = Shelves(),
+            quizObj = riddles.Fill(),
         };
         return On(Place.Museum, Scene(part, part.s_parent, part.btn_Box, Models(part.ans_btn, part.mainObj, part.quizObj)));
     }

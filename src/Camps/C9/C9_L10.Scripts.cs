@@ -257,6 +257,16 @@ public class C9_L10_V8 : C2_Level
     }
 }
 
+/// <summary>Of its node's children the one shows that belongs to the present question.</summary>
+public sealed class ShowsRiddle : Component
+{
+    protected override void OnShown() => Turn();
+
+    protected override void OnFrame() => Turn();
+
+    void Turn() => Node.Children.ShowOnly(Node.Above<C9_L10_V8>()?.pro_idx ?? 0);
+}
+
 /// <summary>A section: its lines share a clip, and one of them has a small picture of its own.</summary>
 public sealed class C9_C10_V1_Struct
 {

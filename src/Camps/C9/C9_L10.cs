@@ -137,10 +137,10 @@ public sealed partial class C9_L10 : Lesson
                 Friend("mouse", -60, Pose.Head, .8f).Feels(Feeling.Scared))),
         ("And some were smaller than a hen!",
             LongAgo(
-                Friend("fox", 320, Pose.Stand, 1.15f).Feels(Feeling.Surprised),
-                Pic("🐔", -560, -190, 330),
-                Pic(Feathered, 60, -250, 200).Moves(-320, -250, 1, 1.2f),
-                Pic("🍞", 60, -130, 120).Moves(-320, -130, 1, 1.2f))),
+                Friend("fox", 640, Pose.Stand, 1.1f).Feels(Feeling.Surprised),
+                Pic("🐔", -330, -60, 640),
+                Pic(Feathered, 480, -210, 340).Moves(200, -210, .3f, .8f),
+                Pic("🍞", 480, 10, 220).Floating().Moves(200, 10, .3f, .8f))),
         ("Many of them ate leaves all day long.",
             LongAgo(Pic("🦕", 330, 60, 930), Friend("rabbit", -420, Pose.Hold, 1.2f, holds: "🥗").Feels(Feeling.Surprised, 1.4f))),
         ("Others had sharp teeth, and they didn't like salad.",
@@ -204,23 +204,23 @@ public sealed partial class C9_L10 : Lesson
         Exhibit("pip", "This one was smaller than a cat. | It had feathers on its arms. | "
             + "It had sharp little claws. | And it had my nose! Hello, great-great-grandmother!",
             [
-                Light(240, -60, 640, 640, Pic("🐈", 780, -60, 700)),
-                Light(178, -180, 270, 190),
-                Light(108, -150, 200, 110),
-                Light(92, -42, 180, 120),
+                Light(240, -60, 500, 500, Pic("🐈", 690, -60, 700)),
+                Light(192, -152, 208, 146),
+                Light(138, -129, 154, 85),
+                Light(126, -46, 139, 92),
             ],
-            Panel("glass", 240, -50, 800, 720, "#E9F8FF"), Pic(Feathered, 240, -60, 560), Friend("pip", -430, Pose.Hug, 1.25f).FacingRight()));
+            Panel("glass", 240, -50, 800, 720, "#E9F8FF"), Pic(Feathered, 240, -60, 430), Friend("pip", -430, Pose.Hug, 1.25f).FacingRight()));
 
     public Node V4()
     {
         const string told = "The long dinosaur fell down! | Bear only wanted to shake hands. | Can you put it together again?";
         (string Name, float X, float Y, float Size)[] places =
         [
-            ("head", -30, 405, 200),
-            ("neck", 102, 322, 220),
-            ("ribs", 305, 160, 320),
-            ("legs", 305, 5, 280),
-            ("tail", 548, 222, 300),
+            ("head", -130, 392, 250),
+            ("neck", 32, 306, 270),
+            ("ribs", 290, 134, 410),
+            ("legs", 290, -70, 370),
+            ("tail", 612, 214, 400),
         ];
         (string Name, string Line)[] asked =
         [
@@ -239,103 +239,23 @@ public sealed partial class C9_L10 : Lesson
         };
         // They lie on the floor in no order.
         string[] floor = ["legs", "tail", "head", "ribs", "neck"];
-        var cards = CardsToDrag(part, [.. floor.Select(b => (b, (Sprite)$"bone {b}"))], 222, i => new(-190 + i * 236, -230 + i % 2 * 14));
+        var cards = CardsToDrag(part, [.. floor.Select(b => (b, (Sprite)$"bone {b}"))], 210, i => new(-190 + i * 236, -270 + i % 2 * 14));
         PlacesFor(part, [.. places.Select(p => Group(p.Name, p.X, p.Y, p.Size * .72f, p.Size * .72f,
             new Shape { Color = Color.Clear },
             ShadowOf($"bone {p.Name}", p.Size),
             Later(p.Name, Pic($"bone {p.Name}", 0, 0, p.Size, new PopUp()))))]);
-        var whole = Group("whole", 300, 190, 0, 0,
-            places.Select(p => Pic($"bone {p.Name}", p.X - 300, p.Y - 190, p.Size))).Turns(9, .5f, .5f).Turns(0, 1.4f, .5f);
-        var skeleton = Group("skeleton", 0, 0, 0, 0, [Friend("bear", -460, Pose.Stand, .72f).Feels(Feeling.Shy), .. part.slotItemList]);
+        // It shakes hands with Bear at last, and loses its head.
+        var whole = Group("whole", 290, 160, 0, 0,
+            places.Where(p => p.Name != "head").Select(p => Pic($"bone {p.Name}", p.X - 290, p.Y - 160, p.Size))).Turns(5, .3f, .3f).Turns(0, .8f, .3f);
+        var (x, y, size) = (places[0].X, places[0].Y, places[0].Size);
+        var skeleton = Group("skeleton", 0, 0, 0, 0, [Friend("bear", -470, Pose.Stand, .95f).Feels(Feeling.Shy), .. part.slotItemList]);
         return On(Place.Museum, Scene(part,
-            Host(),
-            Flat("stand", 310, -215, 1230, 220, "#B98A62", 20), Flat("stand", 310, -118, 1290, 30, "#D9A878", 13),
+            Friend("mei", -760, Pose.Explain, .95f),
+            Flat("stand", 310, -300, 1230, 110, "#B98A62", 20), Flat("stand", 310, -240, 1290, 30, "#D9A878", 13),
             skeleton,
             cards,
             Later("EndFrame",
-                AsOne(new Instead { of = skeleton }, whole, Friend("bear", -460, Pose.Clap, .72f).Feels(Feeling.Happy)))));
-    }
-
-    public Node V5()
-    {
-        const string told = "My machine goes back millions of years! | First I must pack my bag. | What was there, and what wasn't?";
-        var part = new C9_L10_V5
-        {
-            intStr = Lines(told),
-            initAudio = InOneBreath(told, "fox proud"),
-            problems =
-            [
-                Ask("Who carried a house between the dinosaurs' feet?", "turtle"),
-                Ask("Who lay in the river then and lies there today, with sharp teeth?", "crocodile"),
-                Ask("What did the enormous leaf eaters find on the ground?", "fern"),
-                Ask("I can't call Mum from there. What stays at home?", "phone"),
-                Ask("What must I eat before I go?", "pizza"),
-            ],
-        };
-        // What was there flies into the machine, and the rest stays here.
-        static Node Packed(Sprite what, float x, float y, float size) => Pic(what, x, y, size).Moves(-790, 60, .1f, .9f).Leaves(1);
-        return On(Place.Laboratory, Scene(part,
-        [
-            Flat("leg", -40, -90, 34, 300, "#A9704A", 10), Flat("leg", 700, -90, 34, 300, "#A9704A", 10), Flat("table", 330, 60, 860, 44, "#C98E5C", 14),
-            .. part.Standing(
-                (Card("turtle", "🐢", "Yes! Turtles were there, too.", "Turtles don't like my machine."),
-                    Spot("turtle", -170, -215, 280, 250, Pic("🐢", -170, -215, 310), Packed("🐢", -170, -215, 310))),
-                (Card("crocodile", "🐊", "Right. He looked nearly the same.", "Not him. Close the door!"),
-                    Spot("crocodile", 280, -190, 440, 300, Pic("🐊", 280, -190, 420), Packed("🐊", 280, -190, 420))),
-                (Card("fern", "🌿", "Yes, there was salad everywhere.", "Rabbit wants that, not me."),
-                    Spot("fern", 740, -170, 330, 330, Pic("🌿", 740, -160, 378), Packed("🌿", 740, -160, 378))),
-                (Card("pizza", "🍕", "No pizza for millions of years? I'm staying here!", "Hands off! That's my lunch."),
-                    Spot("pizza", 550, 200, 280, 270, Pic("🍕", 550, 202, 300), Pic("🍕", 550, 202, 300).Moves(-620, 60, .1f, .9f).Leaves(1.1f))),
-                (Card("phone", "📱", "Right. Nobody could answer.", "It isn't ringing."),
-                    Spot("phone", 120, 190, 260, 260,
-                        Pic("📱", 120, 222, 302),
-                        Pic("📱", 120, 222, 302).Turns(-90, .1f, .5f), Pic("💤", 250, 320, 130).Comes(.7f)))),
-            Pic("time-machine", -790, 30, 620).Wobbles(2, .5f, .1f),
-            Friend("fox", -650, Pose.Point, .95f),
-        ]));
-    }
-
-    public Node V7()
-    {
-        (string Line, string Answer, string Right)[] asked =
-        [
-            ("It had a long neck and ate from the tops of the trees.", "long neck", "Yes, it didn't need a ladder."),
-            ("Its head was enormous, and its arms were a joke.", "T. rex", "Right. Don't tell him!"),
-            ("It was smaller than a cat, and it had a long tail with feathers.", "the small one", "That's right. It ran, climbed and glided."),
-            ("It roared, but it had no mouth and no teeth.", "volcano", "Yes, it wasn't even an animal."),
-            ("Who has claws, feathers and a pink dress?", "Pip", "Hello! I'm the youngest dinosaur."),
-        ];
-        var part = new C9_L10_V7
-        {
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            right_text = [.. asked.Select(a => a.Right)],
-            right_audio = [.. asked.Select(a => Spoken(a.Right, a.Answer == "Pip" ? "pip" : null))],
-        };
-        // They stand where they belong, and no card is around them.
-        return On(Place.Jungle, Scene(part,
-        [
-            Host(),
-            // A swing of creepers for the smallest.
-            Flat("creeper", 10, 400, 14, 360, "#5E9B46", 6), Flat("creeper", 250, 400, 14, 360, "#5E9B46", 6), Flat("branch", 130, 222, 320, 28, "#8A5F3C", 14),
-            .. part.Standing(
-                (Card("volcano", PictureOf("volcano"), "", "Puff.", "bear"),
-                    Playing("volcano", 730, 90, 460, 560, Pic("🌋", 730, 60, 640),
-                    Pic("🌋", 730, 60, 640).Turns(3, .1f, .1f).Turns(-3, .3f, .1f).Turns(0, .5f, .1f),
-                    Pic("🔥", 730, 340, 190).Comes(.2f),
-                    Pic("smoke", 730, 440, 260).Comes(.5f))),
-                (Card("long neck", "🦕", "", "I only eat leaves, sorry.", "grandpa"),
-                    Playing("long neck", -130, 60, 560, 660, Pic("🦕", -190, 60, 620),
-                    Pic("🦕", -190, 60, 620).Turns(-6, .1f, .4f).Turns(0, .8f, .4f),
-                    Pic("🌿", -480, 420, 190).Moves(-290, 330, .2f, .5f).Leaves(1))),
-                (Card("T. rex", "🦖", "", "I can't reach that with my arms.", "dad"),
-                    Playing("T. rex", 370, -90, 440, 500, Pic("🦖", 370, -90, 540),
-                    Pic("🦖", 370, -90, 540).Moves(370, 20, .1f, .25f).Moves(370, -90, .35f, .2f).Moves(370, 20, .7f, .25f).Moves(370, -90, .95f, .2f))),
-                (Card("the small one", Feathered, "", "Not me. I'm up in the tree.", "mouse"),
-                    Playing("the small one", 130, 330, 240, 240, Pic(Feathered, 130, 358, 298),
-                    Pic(Feathered, 130, 358, 298).Turns(14, .1f, .2f).Moves(480, 358, .1f, .7f).Moves(130, 358, 1, .6f))),
-                (Card("Pip", Doing("pip", Pose.Wave), "", "I'm too young for that!", "pip"),
-                    Playing("Pip", 760, -230, 260, 290, Friend("pip", 760, Pose.Wave, .54f, -365),
-                    Friend("pip", 760, Pose.Dance, .62f, -365)))),
-        ]));
+                AsOne(new Instead { of = skeleton }, whole, Friend("bear", -470, Pose.PointUp, .95f).Does(Pose.Head, 1.2f).Feels(Feeling.Surprised, 1.2f),
+                    Pic("bone head", x, y, size).Floating().Turns(-20, .5f, .6f).Moves(-470, 190, .6f, .6f).Grows(1.3f, .6f, .6f)))));
     }
 }
