@@ -8,29 +8,28 @@ public sealed partial class C6_L04
 {
     static Node InGlasses(string who, float x, Pose pose, float size = 1.2f, float y = -430, Sprite? holds = null) => Friend(who, x, pose, size, y, holds).PutsOn("🕶️");
 
-    // Near ones lie on whatever there is in that place, and the same fruits are far away, too.
-    static Node NearAndFar(Backdrop place, Node beneath, Sprite fruit, string right, Node one, Vector2 top, Node many, Vector2 tops, params Node[] then)
+    // Mouse listens, near to some fruit and far from other fruit. With the right answer she may do something herself.
+    static Node NearAndFar(Backdrop place, Node[] behind, Node beneath, string right, (string Word, float X, float Y, float Width, float Height, Node Waits)[] answers, Node[] then, Node? mouse = null)
     {
-        // What is meant comes flying to Mouse, one after the other.
-        Node Fruit(float x, float y, float size, bool comes = false, int number = 0)
-        {
-            var one = Pic(fruit, x, y, size).Floating();
-            return comes ? one.Moves(-560 + number * 70, -60 + number % 2 * 90, .1f + number * .2f, .6f).Grows(180 / size, .1f + number * .2f, .6f) : one;
-        }
-        Node One(bool comes) => Fruit(-330, -190, 320, comes);
-        Node Three(bool comes) => AsOne(Fruit(250, -220, 240, comes), Fruit(470, -220, 240, comes, 1), Fruit(360, -90, 240, comes, 2));
-        Node Far(bool comes) => AsOne(one.Copy(), Fruit(top.X, top.Y, 150, comes));
-        Node FarMany(bool comes) => AsOne([many.Copy(), .. InRows(5, 3, 110, 96, tops.X, tops.Y).Select((at, i) => Fruit(at.X, at.Y, 124, comes, i))]);
-        Node Found(string word, float x, float y, float width, float height, Func<bool, Node> look) =>
-            Spot($"{word} {fruit.Name}", x, y, width, height, look(false), word == right ? [look(true), .. then] : [look(false)]);
+        var listens = Friend("mouse", -750, Pose.Listen, 1.4f, -430);
+        if (mouse is not null) then = [.. then, mouse.With(new Instead { of = listens })];
         return View(place, 1.4f, 0, 215,
-            Found("that", -330, 250, 520, 330, Far),
-            Found("those", 400, 250, 560, 330, FarMany),
-            beneath,
-            Found("this", -330, -190, 420, 340, One),
-            Found("these", 360, -160, 560, 360, Three),
-            Friend("mouse", -750, Pose.Listen, 1.4f, -430));
+        [
+            .. behind, beneath, listens,
+            .. answers.OrderBy(a => a.Word == right).Select(a => Spot(a.Word, a.X, a.Y, a.Width, a.Height, a.Waits, a.Word == right ? then : [a.Waits.Copy()])),
+        ]);
     }
+
+    // Three of them look out of a basket.
+    static Node Basket(Sprite fruit, float x, float y, float size = 380) => AsOne(
+        Pic(fruit, x - size * .22f, y + size * .36f, size * .46f).Floating(), Pic(fruit, x + size * .22f, y + size * .36f, size * .46f).Floating(), Pic(fruit, x, y + size * .44f, size * .5f).Floating(), Pic("🧺", x, y, size).Floating());
+
+    // Fruit that is loaded looks over the side.
+    static Node Loaded(string boat, Sprite fruit, float x, float y, int count, float size = 170) =>
+        AsOne([.. SideBySide(count, size * .72f).Select(at => Pic(fruit, x + at, y + 60 + size * .28f, size).Floating()), Near(boat, x, y, 520), Near("swell", x, y - 75, 580)]);
+
+    static Node OnATree(string tree, Sprite fruit, float x, float y, int count, float size = 130) =>
+        AsOne([Near(tree, x, y, 560), .. InRows(count, 3, size * 1.05f, size, x, y + 115).Select(at => Pic(fruit, at.X, at.Y, size).Floating())]);
 
     static Node Cloth(Color colour) => AsOne([Box(60, -430, 1560, 260, 30, colour, colour.Darker(.1f)), .. SideBySide(6, 260).Select(x => Box(60 + x, -430, 90, 260, 0, "#FFFFFFB0"))]);
 
@@ -38,36 +37,48 @@ public sealed partial class C6_L04
 
     static Node Wall() => AsOne(SideBySide(7, 222).Select(x => Box(60 + x, -430, 214, 260, 24, "#D8DEE8", "#A9B4C6")));
 
-    static Node Bales() => AsOne(SideBySide(3, 520).Select(x => Box(60 + x, -430, 510, 260, 44, "#F7DA7E", "#D9AC45")));
+    static Node Lorry(float x) => AsOne([.. SideBySide(3, 115).Select(at => Pic("🍊", x + 130 + at, 175, 170).Floating()), Pic("🛻", x, 90, 560)]);
 
-    static Node Snowdrift() => Oval(60, -500, 1750, 420, Color.White, "#CFE1F4");
+    static Node Bales() => AsOne(SideBySide(3, 520).Select(x => Box(60 + x, -430, 510, 260, 44, "#F7DA7E", "#D9AC45")));
 
     static Node Pier() => AsOne(SideBySide(8, 196).Select(x => Box(60 + x, -430, 188, 260, 10, "#C79A6B", "#A57848")));
 
     public Node V4()
     {
-        static Node Hillock(float x) => FarHill(x, 190, 640);
-        static Node Tree(float x) => Near("oak", x, 210, 480);
-        static Node Roof(float x) => Near("cottage", x, 170, 560);
-        static Node Boat(float x) => AsOne(Near("rowing boat", x, 75, 460), Near("swell", x, 0, 520));
         (string Line, string Answer, string Reply, Node Page)[] heard =
         [
-            ("This is a lemon.", "this 🍋", "Yes, and it's as yellow as Pip.",
-                NearAndFar(new(Place.Hills), Cloth("#FF8FA3"), "🍋", "this", Hillock(-330), new(-330, 250), Hillock(400), new(400, 250), Friend("pip", -60, Pose.Cheer, .9f, -270))),
-            ("Those are mangoes.", "those 🥭", "Yes! We need a ladder.",
-                NearAndFar(new(Place.Garden), Table(60, -590, 1500, 260), "🥭", "those", Tree(-330), new(-330, 250), Tree(400), new(400, 270), Pic("🪜", 690, 170, 480).Floating().Comes(.2f))),
-            ("That's a mango.", "that 🥭", "Right. It's alone on its tree.",
-                NearAndFar(new(Place.Meadow, Mood.Evening), Log(), "🥭", "that", Tree(-330), new(-330, 250), Roof(400), new(400, 390), Pic("🐦", -210, 380, 170).Floating().Comes(.3f))),
-            ("These are lemons.", "these 🍋", "Yes. Let's make lemonade!",
-                NearAndFar(new(Place.Beach), Cloth("#5FB4F5"), "🍋", "these", Boat(-330), new(-330, 155), Boat(400), new(400, 165), Pic("lemonade", 40, -80, 330).Comes(.4f))),
-            ("Can you see those lemons?", "those 🍋", "Good ears! They are on the roof.",
-                NearAndFar(new(Place.Street), Wall(), "🍋", "those", Tree(-330), new(-330, 250), Roof(400), new(400, 390), Friend("🐈", 660, Pose.Sit, .5f, 230))),
-            ("I like this mango.", "this 🥭", "Right! It's soft and sweet.",
-                NearAndFar(new(Place.Farm), Bales(), "🥭", "this", Roof(-330), new(-330, 400), Tree(400), new(400, 270), Pic("❤️", -100, 40, 190).Floating().Comes(.4f))),
-            ("Please wash these mangoes.", "these 🥭", "Yes. Splash, splash!",
-                NearAndFar(new(Place.Hills, Mood.Snow), Snowdrift(), "🥭", "these", Roof(-330), new(-330, 400), Tree(400), new(400, 270), Pic("💦", 120, 60, 260).Floating().Comes(.1f), Pic("💦", 600, 60, 260).Floating().Comes(.4f))),
-            ("Who can catch that lemon?", "that 🍋", "Right! It's on a boat.",
-                NearAndFar(new(Place.Sea), Pier(), "🍋", "that", Boat(-330), new(-330, 155), Hillock(400), new(400, 250), Friend("🦆", -60, Pose.Cheer, .5f, 60))),
+            ("This is a banana.", "this", "Yes, and it's as yellow as Pip.",
+                NearAndFar(new(Place.Hills), [FarHill(420, 190, 800)], Cloth("#FF8FA3"), "this",
+                    [("this", -260, -150, 430, 340, Pic("🍌", -260, -150, 380)), ("these", 330, -150, 460, 420, Basket("🍌", 330, -150)), ("that", 420, 190, 300, 280, Pic("🍌", 420, 190, 240))],
+                    [Friend("pip", -180, Pose.Hold, 1.25f, -300, "🍌").Feels(Feeling.Yummy)])),
+            ("Those are mangoes.", "those", "Yes! We need a ladder.",
+                NearAndFar(new(Place.Garden), [], Table(-60, -590, 1240, 260), "those",
+                    [("this", -330, -170, 330, 320, Pic("🥭", -330, -170, 300)), ("these", 190, -150, 460, 420, Basket("🥭", 190, -150)), ("those", 690, 190, 480, 560, OnATree("oak", "🥭", 690, 190, 6))],
+                    [OnATree("oak", "🥭", 690, 190, 6), Friend("jun", 690, Pose.Climb, .9f, -90)])),
+            ("That's a melon.", "that", "Right. Bye-bye, melon!",
+                NearAndFar(new(Place.Sea, Mood.Evening), [], Pier(), "that",
+                    [("that", -190, 190, 540, 330, Loaded("rowing boat", "🍈", -190, 130, 1, 230)), ("those", 520, 190, 540, 330, Loaded("rowing boat", "🍈", 520, 130, 3)), ("this", 120, -160, 360, 340, Pic("🍈", 120, -160, 340))],
+                    [Loaded("rowing boat", "🍈", -190, 130, 1, 230).Moves(-1100, 60, .2f, 3)], Friend("mouse", -750, Pose.Wave, 1.4f, -430))),
+            ("These are lemons.", "these", "Yes. Let's make lemonade!",
+                NearAndFar(new(Place.Beach), [], Cloth("#5FB4F5"), "these",
+                    [("this", -330, -170, 330, 320, Pic("🍋", -330, -170, 300)), ("these", 260, -150, 460, 420, Basket("🍋", 260, -150)), ("those", 330, 250, 560, 300, Loaded("rowing boat", "🍋", 330, 190, 3))],
+                    [Pic("lemonade", 160, -110, 400).Comes(.1f), Pic("lemonade", 460, -110, 400).Comes(.4f)], Friend("mouse", -750, Pose.Drink, 1.4f, -430, "lemonade"))),
+            ("Can you see those oranges?", "those", "Good ears! They're driving away.",
+                NearAndFar(new(Place.Street), [], Wall(), "those",
+                    [("those", 540, 130, 640, 320, Lorry(540)), ("that", -330, 170, 270, 320, OnATree("oak", "🍊", -330, 170, 1, 170)), ("these", 60, -150, 460, 400, Basket("🍊", 60, -150, 360))],
+                    [Lorry(540).Moves(900, 0, .2f, 2.4f)])),
+            ("I like this pineapple.", "this", "Right! It's a lovely hat.",
+                NearAndFar(new(Place.Farm), [FarHill(430, 190, 800)], Bales(), "this",
+                    [("this", -200, -110, 380, 400, Pic("🍍", -200, -110, 390)), ("these", 360, -150, 460, 420, Basket("🍍", 360, -150)), ("that", 430, 205, 280, 280, Pic("🍍", 430, 205, 260))],
+                    [], AsOne(Friend("mouse", -700, Pose.Cheer, 1.25f, -430).Feels(Feeling.Proud), Pic("🍍", -700, 215, 280).Floating()))),
+            ("Please wash these apples.", "these", "Yes. Splash, splash!",
+                NearAndFar(new(Place.Garden, Mood.Snow), [], Table(60, -590, 1400, 260), "these",
+                    [("this", -330, -170, 330, 320, Pic("🍎", -330, -170, 300)), ("these", 130, -150, 460, 420, Basket("🍎", 130, -150)), ("those", 690, 190, 480, 560, OnATree("oak snow", "🍎", 690, 190, 5))],
+                    [Pic("🍎", 50, 20, 130).Floating(), Pic("🍎", 150, 30, 130).Floating(), Friend("panda", 360, Pose.Wash, 1.15f, -300).Feels(Feeling.Happy), Pic("💦", -40, 170, 190).Floating().Comes(.2f), Pic("💦", 170, 220, 190).Floating().Comes(.5f)])),
+            ("Who can catch that coconut?", "that", "Right! Mouse can. Ouch!",
+                NearAndFar(new(Place.Beach, Mood.Evening), [], Log(), "that",
+                    [("that", 420, 170, 480, 560, OnATree("palm", "🥥", 420, 170, 1, 200)), ("this", -330, -170, 330, 320, Pic("🥥", -330, -170, 310)), ("these", 130, -150, 460, 420, Basket("🥥", 130, -150))],
+                    [Near("palm", 420, 170, 560), Pic("🥥", 420, 285, 200).Floating().Moves(-720, 215, 0, .9f)], Friend("mouse", -750, Pose.Head, 1.4f, -430).Feels(Feeling.Surprised))),
         ];
         (string Answer, string Reply, Node Page)[] built =
         [

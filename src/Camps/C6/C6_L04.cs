@@ -205,9 +205,9 @@ public sealed partial class C6_L04 : Lesson
                     Pic("🥭", 440, 200, 190),
                     Pic("🥭", 570, 200, 190),
                     Pic("🧺", 505, 110, 290),
-                    Until(Friend("fox", -600, Pose.PointUp, 1.4f), Friend("fox", -600, Pose.Run, 1.4f).Moves(60, -260, 0, 1.2f))),
+                    Until(Friend("fox", -600, Pose.PointUp, 1.1f), Friend("fox", -600, Pose.Run, 1.1f).Moves(60, -260, 0, 1.2f))),
                 "What does Fox see over there?", "those,mangoes", "Those are mangoes. He runs to them!"),
-            (Page(Place.Garden, Friend("fox", 0, Pose.Stand, 1.9f, -560).Feels(Feeling.Sour), Until(Pic("🍋", 0, 30, 190), Pic("🍋", 0, 30, 190).Bobs(0, 130, 0).Bobs(0, 80, .7f))),
+            (Page(Place.Garden, Friend("fox", 0, Pose.Stand, 1.5f, -560).Feels(Feeling.Sour), Until(Pic("🍋", 0, -95, 170), Pic("🍋", 0, -95, 170).Bobs(0, 130, 0).Bobs(0, 80, .7f))),
                 "What is on his nose?", "this,lemon", "This is a lemon. Fox makes a sour face."),
             (
                 Page(Place.Garden,
@@ -216,7 +216,7 @@ public sealed partial class C6_L04 : Lesson
                     .. SideBySide(3, 150).Select(x => Until(Pic("🥝", x, -170, 170), Pic("🥝", x, -170, 170).Bobs(0, 160, .2f + x / 800).Bobs(0, 90, .9f + x / 800))),
                 ]),
                 "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
-            (Page(Place.Sea, Until(AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)), AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)).Moves(-380, 0, 0, 2)), Friend("fox", -600, Pose.PointUp, 1.3f)),
+            (Page(Place.Sea, Until(AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)), AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)).Moves(-380, 0, 0, 2)), Friend("fox", -600, Pose.PointUp, 1.15f)),
                 "What is in the boat?", "that,melon", "That's a melon. It can't row!"),
         ];
         var second = new C6_L04_V2_quiz { rightClip = "fx:right", problems = [.. both.Select(b => Ask(b.Line, b.Answer, b.Reply))] };

@@ -1,5 +1,6 @@
 using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Shelves;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -120,18 +121,38 @@ public sealed partial class C6_L22
         (Taught("bring back", "The books miss their friends."), Friend("rabbit", 620, Pose.Carry, .75f, holds: "📚")),
     ]).Bare(Furnishing.Bed);
 
+    // The last shelf that still stands leans a little more with every mistake.
     public Node V7()
     {
-        var scene = By(new C6_L22_V7(), () => BuildWords("📚", "The books are floating! Help them again.",
-            ("read", "📖", "Eyes left, eyes right! What do you do?"),
-            ("page", "📄", "A book has a hundred of these, thin as leaves."),
-            ("shelf", "empty shelf", "Books stand on it, shoulder to shoulder."),
-            ("story", Doing("fox", Pose.Read), "\"There is a fox, and he is hungry …\""),
-            ("quiet", Doing("mouse", Pose.Hush), "No noise at all!"),
-            ("card", LibraryCard, "Show it, and you can borrow a book.")));
-        // The picture fills the sky.
-        (scene["picture"].Scale, scene["picture"].Position) = (new(1.28f), new(235, 286));
-        return scene;
+        (string Word, string Line, Node Page)[] asked =
+        [
+            ("read", "Eyes left, eyes right! What do you do?",
+                Near(200, Until(Owl(60, Pose.Read, 1.35f, -60), Owl(60, Pose.Laugh, 1.35f, -60)), Mouse(560, Pose.Hush, 1.15f, -60))),
+            ("page", "A book has a hundred of these, thin as leaves.",
+                Near(-200, [Pic("📖", 100, 150, 620).Floating(), .. Enumerable.Range(0, 5).Select(i => Then(Pic("📄", 100, 240, 260).Floating().Moves(-420 + i * 270, 390 - i % 2 * 110, i * .08f, .5f).Turns(i * 40 - 80, i * .08f, .5f)))])),
+            ("shelf", "Books stand on it, shoulder to shoulder.",
+                Near(300, [Pic("empty shelf", 100, 220, 590).Floating(), .. Enumerable.Range(0, 6).Select(i => Then(Pic(books[i % 4], 500, 300, 190).Floating().Moves(-50 + i % 3 * 150, i < 3 ? 355 : 115, i * .06f, .4f)))])),
+            ("story", "\"There is a fox, and he is hungry …\"",
+                Near(-300, Until(Friend("fox", 60, Pose.Read, 1.12f, -60).Feels(Feeling.Hungry), Friend("fox", -160, Pose.Run, 1.25f, -60), Friend("🐔", 460, Pose.Jump, 1, -60).Moves(700, -60, 0, 1.2f)))),
+            ("quiet", "No noise at all!",
+                Near(0, Owl(-210, Pose.Hush, 1.25f, -60), Until(Friend("zarir", 340, Pose.Drum, 1.25f, -60), Friend("zarir", 340, Pose.Sleep, 1.25f, -40), Pic("💤", 600, 330, 230).Floating().Comes(.2f)))),
+            ("card", "Show it, and you can borrow a book.",
+                Near(200, Until(Friend("jun", -180, Pose.Hold, 1.25f, -60, LibraryCard), Friend("jun", -180, Pose.Hold, 1.25f, -60, DragonBook).Feels(Feeling.Happy)), Until(Owl(340, Pose.Hold, 1.25f, -60, DragonBook), Owl(340, Pose.Wave, 1.25f, -60)))),
+        ];
+        var part = new C6_L22_V7();
+        var scene = By(part, () => BuildWords("📚", "Boom! Owl must whisper. Try again!", [.. asked.Select(a => (a.Word, (Sprite)"📖", a.Line))]));
+        scene["picture"].Destroy();
+        part.topImg = null;
+        part.ship_sprite = [.. Enumerable.Range(0, part.wrongMaxCount).Select(mistakes => (Sprite)$"leaning shelf {mistakes}")];
+        part.shipImg!.Sprite = part.ship_sprite[0];
+        scene["gameover"]["sign"].Children[0].Get<Picture>()!.Sprite = "leaning shelf 5";
+        (part.shipImg.Node.Position, part.shipImg.Node.Size) = (new(-740, 170), new(470, 470));
+        foreach (var (name, y) in new[] { ("slot", -135f), ("card", -284) }) (scene[name].Position, scene[name].Scale) = (new(60, y), new(.86f));
+        part.pages = Group("pages", 0, 0, World.Width, World.Height, asked.Select((a, i) => i == 0 ? a.Page : Later(a.Page)));
+        return scene.Lying(part.pages);
+
+        // Whoever stands there stands above the letters.
+        static Node Near(float x, params IEnumerable<IPiece?> with) => View(new(Place.Library), 1.7f, x, 250, with);
     }
 
     public Node V8()

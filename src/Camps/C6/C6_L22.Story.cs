@@ -49,9 +49,11 @@ public sealed partial class C6_L22
         Taught("library card", "My name is on it, and my funny photo.", "No ticket, no money, only this!"),
     ],
         Told(new(Place.Library), 0, AsOne(SideBySide(8, 251).Select(x => Bookshelf(x, 900, -400))), Pic("🪜", -125, -60, 800).Floating(), Mouse(-125, Pose.Climb, .7f, -130).Floating()),
-        // She comes out with them, and on Monday she goes in again.
-        Told(new(Place.Street), 200, Near("open door", -520, -40, 860), Mouse(-330, Pose.Carry, 1.25f, holds: "📚").FacingRight().Moves(200, -430, .1f, 1.8f)),
-        Told(new(Place.Street, Mood.Evening), -200, Near("open door", -520, -40, 860), Mouse(560, Pose.Carry, 1.25f, holds: "📚").Moves(-60, -430, .1f, 1.8f)),
+        // Owl gives them to her over the desk, and on Monday they stand in their gaps again.
+        Told(new(Place.Library), 200, [Owl(430, Pose.Hold, 1.25f, -260).Feels(Feeling.Friendly), Box(430, -330, 900, 330, 20, "#C98E5C", "#A8703F"), Plank(430, -150, 960, 50, "#8A5A3C"),
+            Mouse(-420, Pose.Carry, 1.4f, -450).FacingRight(), .. books[..3].Select((book, i) => Pic(book, 250, 10 + i * 70, 240).Floating().Moves(-170, -120 + i * 70, .2f + i * .4f, .7f))]),
+        Told(new(Place.Library, Mood.Evening), -200, [Pic("empty shelf", 310, 0, 880).Floating(), Mouse(-480, Pose.Push, 1.4f, -450).AtIt().FacingRight(),
+            .. books[..3].Select((book, i) => Pic(book, -230, -160 + i * 70, 260).Floating().Moves(540 - i * 180, 175, .2f + i * .4f, .7f))]),
         Told(new(Place.Bedroom), 0, Pic(Comic, -60, -30, 860).Floating(), Pic("💥", -560, 230, 260).Floating().Comes(.3f)),
         Told(new(Place.Library), 300, Together("fox", Pose.Whisper, "mouse", -60, 1.6f, -450)),
         Told(new(Place.LivingRoom), -300, Panel("card", -130, -20, 1080, 680, "#8FD3F5", Pic("🥔", -280, 20, 440).Floating(), Text("Jun", 170, 230, 130, 440, weight: 800), Text("Library", 102, 230, -60, 440, weight: 800))));
@@ -89,7 +91,7 @@ public sealed partial class C6_L22
             (Quiet(2, -200,
                     Plank(130, 60, 1500, 50, "#C98E5C"), Plank(130, -330, 1500, 50, "#C98E5C"),
                     Pic("🍲", -400, 220, 300).Floating(), Pic("🥕", 380, 200, 250).Floating(), Pic("✈️", -400, -170, 300).Floating(), Pic("🧳", 390, -180, 280).Floating()),
-                [("cookbook", "📙", "kitchen shelf", 0, 220, 300), ("atlas", "🌍", "travel shelf", 0, -165, 290)],
+                [("cookbook", Cookbook, "kitchen shelf", 0, 220, 300), ("atlas", Atlas, "travel shelf", 0, -165, 290)],
                 "Soup lives here.", "And the world lives there."),
             (Quiet(1.6f, 300, Near("door", -260, -30, 900), Owl(760, Pose.Hush, 1)),
                 [("quiet sign", "🤫", "door", -260, 130, 260), ("clock", "clock 3:00", "wall", 330, 230, 330)],

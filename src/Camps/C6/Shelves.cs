@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 /// <summary>What people do in a library: "borrow", "bring back"; books with a dragon and a moon; and shelves that fall over.</summary>
 static class Shelves
 {
-    public const string Library = "library", Borrow = "borrow", BringBack = "bring back", Comic = "comic", LibraryCard = "🪪", DragonBook = "dragon book", MoonBook = "moon book";
+    public const string Library = "library", Borrow = "borrow", BringBack = "bring back", Comic = "comic", LibraryCard = "🪪", DragonBook = "dragon book", MoonBook = "moon book", Cookbook = "cookbook", Atlas = "atlas";
 
     public static Sprite Whisper => Doing("fox", Pose.Whisper, with: "mouse");
 
@@ -48,7 +48,13 @@ static class Shelves
             });
         Sprite.Paint("empty shelf", 512, () => Group("", 0, 0, 500, 500,
             Scenic.Box(0, 0, 460, 440, 20, "#B97B4B", "#9A6238"), Scenic.Box(0, 108, 400, 170, 10, "#7A4A2C", "#8A5836"), Scenic.Box(0, -98, 400, 170, 10, "#7A4A2C", "#8A5836"), Pic("📕", -120, -110, 130)));
-        foreach (var (name, cover, colour) in new[] { (DragonBook, "🐲", "#E5484D"), (MoonBook, "🌙", "#4B5FB5") })
+        // The sixth mistake is too much for it.
+        for (var mistakes = 0; mistakes < 6; mistakes++)
+        {
+            var leans = mistakes;
+            Sprite.Paint($"leaning shelf {leans}", 512, () => Group("", 0, 0, 500, 500, Bookshelf(leans * -22, 450, -235).Turned(leans * -9 - (leans == 5 ? 32 : 0))));
+        }
+        foreach (var (name, cover, colour) in new[] { (DragonBook, "🐲", "#E5484D"), (MoonBook, "🌙", "#4B5FB5"), (Cookbook, "🍲", "#FF9A3D"), (Atlas, "🌍", "#3FA796") })
             Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, Scenic.Box(14, -10, 360, 460, 20, "#FFF6E0"), Scenic.Box(0, 0, 360, 460, 24, colour), Scenic.Box(-160, 0, 36, 460, 10, "#00000030"), Pic(cover, 20, 30, 260)));
     }
 }
