@@ -20,6 +20,7 @@ public sealed partial class C11_L21
             Text("1 m", 54, x, 440, 120, weight: 800),
         ]);
         Node panda = AsOne(Sofa(-560, -230), Friend("panda", -560, Pose.SitOnTheGround, .9f, -240)), tired = AsOne(Sofa(-590, -230), Friend("panda", -590, Pose.SitOnTheGround, .9f, -240).Feels(Feeling.Bored));
+        Node apple = Other("apple", "🍎", -90, -230, 270);
         return AskOnPages(new LookThenTap(), Place.Park, "mei",
             new("Mouse does it before breakfast, arms up!", "stretch",
                 Outside(Place.Park, 1.3f, Mood.Day, panda,
@@ -33,8 +34,8 @@ public sealed partial class C11_L21
                 "Shh! He's busy."),
             new("Half an hour, and then the tablet sleeps. What's that?", "screen time",
                 Outside(Place.Garden, 1.4f, Mood.Day, tired,
-                    Other("apple", "🍎", -90, -230, 270),
-                    Spot("screen time", ScreenTime, 330, -150, 460, tablet => tablet, new Instead { of = tired }, Sofa(-700, -230), Pic("💤", 560, 130, 200).Floating().Comes(.2f), Friend("panda", -330, Pose.Kick, 1, -400).FacingRight()),
+                    apple,
+                    Spot("screen time", ScreenTime, 330, -150, 460, tablet => tablet, new Instead { of = tired }, new Instead { of = apple }, Sofa(-700, -230), Pic("💤", 560, 130, 200).Floating().Comes(.2f), Friend("panda", -330, Pose.Kick, 1.2f, -400).FacingRight()),
                     Other("bed", "🛏️", 760, -180, 350)),
                 "Right. Now the ball is waiting."))
             .LooksFirst(
@@ -77,19 +78,39 @@ public sealed partial class C11_L21
                 "Don't push him too hard."));
     }
 
+    // He carries it up a mountain, and on every page a word helps him on.
     public Node V8()
     {
         static Node Up(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Mountains, zoom, hour, with);
-        Node lion = Friend("🐾🦁", -260, Pose.Sit, 1.3f, -390), jun = Friend("jun", -300, Pose.Read, 1.2f, -400, ScreenTime), panda = AsOne(Sofa(-300, -230, 760), Friend("panda", -300, Pose.SitOnTheGround, 1.05f, -230)),
-            bear = Friend("bear", -460, Pose.Beg, 1.2f, -400), snail = Friend("🐌", -560, Pose.Stand, 1.2f, -400), elephant = Friend("🐘", -260, Pose.Stand, 1.4f, -390), fox = Friend("fox", -260, Pose.Cry, 1.25f, -400);
+        static Node Panda(float x, Pose pose, Sprite? holds = null, float size = 1.35f) => Friend("panda", x, pose, size, -400, holds);
+        static QuestionPage Tries(string word, string others, string line, string told, Node page, Node waits, params IReadOnlyList<IPiece?> then)
+        {
+            List<string> words = [.. others.Split(", ")];
+            words.Insert(word.Length % 3, word);
+            page.Add(waits);
+            return ToRead(word, words, line, told, page, [new Instead { of = waits }, .. then]);
+        }
         return AskOnPages(Place.Mountains, "grandpa",
-            ToRead("stretch", "diet, relax", "Stretch your arms and yawn like a lion.", Up(1.2f, Mood.Day, lion), new Instead { of = lion }, Friend("🐾🦁", -330, Pose.Bow, 1.25f, -390), Friend("mouse", 330, Pose.WakeUp, 1.1f, -400)),
-            ToRead("screen time", "lifestyle, go jogging", "After screen time comes tree time.", Up(1.6f, Mood.Day, Pic("scenery/oak", 130, 60, 1000), jun), new Instead { of = jun }, Friend("jun", 90, Pose.Climb, .9f, -380), Pic(ScreenTime, -460, -260, 300), Pic("💤", -300, -60, 170).Floating()),
-            ToRead("lifestyle", "stretch, feel better", "My lifestyle is half bamboo, half bicycle.", Up(1.3f, Mood.Evening, panda), new Instead { of = panda }, Sofa(-700, -240, 480), Friend("panda", -100, Pose.RideABike, 1.2f, -400), Pic("bamboo", 290, -120, 420)),
-            ToRead("diet", "screen time, relax", "A good diet has lots of colours.", Up(1.5f, Mood.Day, bear, Table(60, -400, 620, 230)), new Instead { of = bear }, Friend("bear", -460, Pose.Cheer, 1.2f, -400), Pic(Diet, 60, 20, 400).Floating().Comes(.1f)),
-            ToRead("go jogging", "feel better, stretch", "Let's go jogging, but slowly!", Up(1.2f, Mood.Day, Rabbit(120, Pose.Run, 1.1f, -400), snail), new Instead { of = snail }, Friend("🐌", -560, Pose.Cheer, 1.4f, -400).Moves(-430, -400, .1f, 2), Pic("💨", -800, -200, 230).Floating()),
-            ToRead("relax", "go jogging, diet", "Breathe out, and relax your shoulders.", Up(1.4f, Mood.Evening, elephant), new Instead { of = elephant }, Sofa(-260, -250, 900), Friend("🐘", -260, Pose.Sit, 1.25f, -250), Friend("panda", 330, Pose.Head, .85f, -400).Feels(Feeling.Surprised)),
-            ToRead("feel better", "lifestyle, screen time", "One hug, and I feel better.", Up(1.7f, Mood.Evening, fox), new Instead { of = fox }, Together("fox", Pose.Hug, "pip", -220, 1.25f, -400), Pic("❤️", -220, 400, 190).Floating().Comes(.3f)))
-            .NamesWords();
+            Tries("stretch", "diet, screen time", "He's pushing his sofa up the mountain. Ouch, his back! What helps?", "Stretch! Up to the clouds!", Up(1.2f, Mood.Day),
+                AsOne(Panda(-420, Pose.Push).AtIt().FacingRight().Feels(Feeling.Effort), Sofa(130, -190, 640).Turned(6)),
+                Sofa(-640, -280, 520), Panda(-140, Pose.WakeUp, size: 1.6f), Pic("🐦", -140, 440, 150).Floating().Comes(.4f)),
+            Tries("diet", "relax, stretch", "Pizza, pizza, pizza! What must he change?", "A better diet: carrots for hungry climbers!", Up(1.5f, Mood.Day),
+                AsOne(Panda(-520, Pose.Eat, "🍕"), Pic("🎒", -60, -240, 420), Pic("🍕", -130, 20, 230).Floating().Turned(-20), Pic("🍕", 30, 40, 230).Floating().Turned(25)),
+                Panda(-520, Pose.Eat, "🥕"), Pic("🎒", -60, -240, 420), Pic("🥕", -130, 30, 230).Floating().Comes(.1f), Pic("🥦", 30, 40, 230).Floating().Comes(.3f), Rabbit(330, Pose.Cheer, 1.1f, -400)),
+            Tries("go jogging", "relax, diet", "The sofa is rolling away! What must he do now?", "Go jogging, Panda! Catch that sofa!", Up(1.3f, Mood.Day, Pic("💨", -60, -260, 240).Floating()),
+                AsOne(Panda(-480, Pose.Head).Feels(Feeling.Surprised), Sofa(250, -210, 560).Turned(-12)),
+                Sofa(250, -210, 560).Turned(-12).Moves(330, -230, .1f, .5f), Panda(-250, Pose.Run).FacingRight(), Rabbit(-680, Pose.Run, 1.1f, -400).FacingRight()),
+            Tries("screen time", "stretch, lifestyle", "An eagle! But Panda only sees his tablet. What must end?", "Screen time is over, says the eagle.", Up(1.6f, Mood.Evening),
+                AsOne(Panda(-440, Pose.Read, ScreenTime), Pic("🦅", 200, 260, 460).Floating()),
+                Panda(-440, Pose.Head).Feels(Feeling.Surprised), Pic(ScreenTime, 190, 10, 270).Floating().Turned(12), Pic("🦅", 200, 230, 520).Floating()),
+            Tries("feel better", "go jogging, diet", "Panda fell into a cold lake. Soup will help him …", "Fox's soup! Now he feels better.", Up(1.2f, Mood.Evening, Friend("fox", 280, Pose.Hold, 1.15f, -400, "🍲")),
+                AsOne(Panda(-330, Pose.Shoulders).Feels(Feeling.Sick).Trembles(), Pic("💦", -560, 130, 190).Floating(), Pic("💦", -90, 120, 190).Floating().Mirrored(), Oval(-330, -410, 560, 70, "#8FD0F5")),
+                Panda(-330, Pose.Cheer).Feels(Feeling.Yummy), Pic("❤️", -330, 420, 170).Floating().Comes(.2f)),
+            Tries("relax", "diet, go jogging", "Here's the top! What can he do on his sofa now?", "Relax, everybody! What a view.", Up(1.7f, Mood.Evening, Pic("🚩", 380, 0, 420)),
+                AsOne(Sofa(-260, -230, 900), Panda(-260, Pose.Stand).Feels(Feeling.Tired)),
+                Sofa(-260, -230, 900), Friend("panda", -260, Pose.Sleep, 1.3f, -150), Pic("💤", 60, 260, 220).Floating().Comes(.2f)),
+            Tries("lifestyle", "screen time, stretch", "How he eats, moves and sleeps: what's that?", "His new lifestyle: half sofa, half bicycle!", Up(1.3f, Mood.Day),
+                AsOne(Sofa(-640, -250, 560), Panda(-200, Pose.Shrug), Pic("🚲", 230, -230, 460)),
+                Cord("#8A5A3C", 12, new(-480, -270), new(-100, -230)), Sofa(-650, -250, 560), Friend("🐦", -650, Pose.Stand, .8f, -230), Panda(80, Pose.RideABike, size: 1.3f).FacingRight()));
     }
 }

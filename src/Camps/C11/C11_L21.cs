@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -66,6 +67,7 @@ public sealed partial class C11_L21 : Lesson
             Clock(6, 30, 0, 0, 330),
         ]);
         Sprite.Paint(Jogging, () => [Friend("rabbit", 20, Pose.Run, 1.02f, -290).AtIt().OnFace(Group("band", 0, 0, 0, 0, Box(0, 0, 262, 42, 20, "#F2444E")), -.2f, .9f)]);
+        Sprite.Paint("sleepy-mum", () => [Friend("mum", -60, Pose.Sleep, .72f, -180).AtIt(), Pic("cornflakes", 190, -130, 260), Pic("📖", -210, -190, 130)]);
         Sprite.Paint(Better, () =>
         [
             Friend("fox", -165, Pose.Stand, .66f, -250).Feels(Feeling.Sick).FacingRight(),
@@ -186,7 +188,7 @@ public sealed partial class C11_L21 : Lesson
             who is null ? null : Friend("🦉", 470, Pose.Stand, .45f, 130));
         (string Word, Sprite Picture, string Line, Vector2 Lacks, Node Before, Node After)[] day =
         [
-            ("stretch", Doing("panda", Pose.WakeUp), "Stretch! He's a whole head taller now!", new(430, -190),
+            ("stretch", Stretch, "Stretch! He's a whole head taller now!", new(430, -190),
                 Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("panda", -330, Pose.SleepInBed, 1.3f, -420)),
                 Page(Place.Bedroom, Clock(7, 0, -790, 200, 260), Friend("mouse", 440, Pose.WakeUp, 1.5f), Friend("panda", -160, Pose.WakeUp, 1.7f, -560))),
             ("diet", PictureOf("diet"), "A good diet: fruit, bread and milk!", new(300, -170),
@@ -201,7 +203,7 @@ public sealed partial class C11_L21 : Lesson
                     Oval(300, -390, 900, 330, "#FFFDF5", "#E4D9C2"),
                     Pic(Diet, 240, -150, 400),
                     Pic("🥛", 540, -170, 230))),
-            ("go jogging", Doing("panda", Pose.Run), "Go jogging, Panda! The ducks want to come, too.", new(240, -170),
+            ("go jogging", "👟", "Go jogging, Panda! The ducks want to come, too.", new(240, -170),
                 Park(Outside(-640, 4), Friend("panda", -300, Pose.Toes, 1.2f), Pic("🦆", 460, -70, 170), Pic("🦆", 600, -90, 170)),
                 Park(
                     Outside(-640, 4),
@@ -247,10 +249,10 @@ public sealed partial class C11_L21 : Lesson
             {
                 // So the day ends.
                 Evening("panda").With(new Answered { answer = day.Length - 1 }),
-                Plank(850, -30, 200, 930),
+                Plank(850, -50, 220, 960),
                 mixed.Select((i, row) => Home(
-                    DragCard(day[i].Word, 178, 172, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node,
-                    850, 330 - row * 180)),
+                    DragCard(day[i].Word, 200, 182, day[i].Picture).Add(new C11_L21_V3_Item { itemType = (Item.ItemType)(i + 1) }).Node,
+                    850, 330 - row * 190)),
             } }.Fill()),
         ]));
     }
@@ -262,7 +264,7 @@ public sealed partial class C11_L21 : Lesson
         ("mum friendly holds 🔦", "If you go to bed early, you'll feel better.", "jun sleepinbed at -360 -330, 🔦 goes"),
         ("mum surprised reads", "Oh! What happens to the dragon?", "jun sleepinbed"),
         ("dad comes at 760 -400 size 1.2", "Good morning! Why is Mum asleep in the cornflakes?",
-            "mum asleep thinks at -60 -330 size 1.1, jun laughs at -700 -400, cat sleeps becomes cat sits at 400 -90, scenery/table at 0 -390 size 4.6, cornflakes at 260 -90 size 1.4"))
+            "mum goes, sleepy-mum at -40 130 size 3.6, jun laughs at -700 -400, cat sleeps becomes cat sits at 500 -400, scenery/table at 0 -390 size 4.6"))
         .In(Mood.Night).From(6, new(Place.Kitchen)).Bare(Furnishing.Bed).Behind(Pic("soft light", -300, -60, 1100));
 
     static Node Blown(string word, float x, float y) => WordCard(word, 330, 120, x, y).Turned(x / 30);
@@ -280,28 +282,48 @@ public sealed partial class C11_L21 : Lesson
                     Blown("lifestyle", 700, 250))),
             "Catch them, and put them back!",
             ("A cat's [lifestyle] is mostly sleep.",
-                Page(Place.LivingRoom, Pic("scenery/sofa", 0, -190, 1300), Friend("🐈", 0, Pose.Sleep, 1.6f, -230), Pic("💤", 420, 260, 200))),
+                Page(Place.LivingRoom,
+                    Pic("scenery/sofa", 0, -190, 1300),
+                    Until(AsOne(Friend("🐈", -230, Pose.Sleep, 1.4f, -230), Friend("panda", 330, Pose.SitOnTheGround, 1, -190)),
+                        Friend("🐈", 0, Pose.Sleep, 2.3f, -260),
+                        Friend("panda", 780, Pose.Shrug, 1.05f)),
+                    Pic("💤", 100, 330, 200))),
             ("Panda's [diet] is green.",
-                Page(Place.Garden, Friend("panda", -200, Pose.Eat, 1.8f, -600, holds: "bamboo"), Pic("🥬", 420, -150, 520), Pic("🥦", 760, -260, 360))),
+                Page(Place.Garden,
+                    Until(AsOne(Friend("panda", -200, Pose.Eat, 1.8f, -600, holds: "bamboo"), Pic("🥬", 420, -150, 520), Pic("🥦", 760, -260, 360)),
+                        Friend("panda", -200, Pose.Eat, 1.8f, -600, holds: "🥬").Round(.7f),
+                        Rabbit(560, Pose.Head, 1.3f)))),
             ("How often should we [stretch]? Ask the cat!",
-                Page(Place.Bedroom, Friend("🐈", -200, Pose.Bow, 1.7f, -330), Friend("mouse", 560, Pose.WakeUp, 1.35f))),
+                Page(Place.Bedroom,
+                    Until(AsOne(Friend("🐈", -200, Pose.Sit, 1.7f, -330), Friend("mouse", 560, Pose.Ask, 1.35f)),
+                        Friend("🐈", -200, Pose.Bow, 1.9f, -330),
+                        Friend("mouse", 560, Pose.WakeUp, 1.5f)))),
             ("[Relax], it's only a spider.",
                 Page(Place.Room,
                     Cord(Color.White, 10, new(260, 160), new(260, 560)),
-                    Pic("🕷️", 260, 30, 330),
-                    Friend("bear", -420, Pose.Head, 1.7f, -560).Feels(Feeling.Scared),
+                    Until(AsOne(Pic("🕷️", 260, 30, 330), Friend("bear", -420, Pose.Head, 1.7f, -560).Feels(Feeling.Scared)),
+                        Friend("🕷️", 260, Pose.Wave, 1.3f, -140).Floating(),
+                        Friend("bear", -420, Pose.Wave, 1.7f, -560).Feels(Feeling.Shy)),
                     Friend("mouse", 680, Pose.Laugh, 1.1f))),
             ("[Screen time] ends when the clock rings.",
-                Page(Place.Room, Friend("jun", -300, Pose.Hold, 1.7f, -560, holds: ScreenTime).Feels(Feeling.Surprised), Pic("⏰", 420, -20, 560).Wobbles(9, .2f))),
+                Page(Place.Room,
+                    Until(AsOne(Friend("jun", -300, Pose.Hold, 1.7f, -560, holds: ScreenTime), Pic("⏰", 420, -20, 560)),
+                        Friend("jun", -300, Pose.Ears, 1.7f, -560).Feels(Feeling.Surprised),
+                        Pic("⏰", 420, 30, 700).Wobbles(12, .1f)))),
             ("Snails never [go jogging].",
-                Page(Place.Park, Rabbit(560, Pose.Run, .7f, -200).FacingRight(), Friend("🐌", -260, Pose.Stand, 2.2f, -400))),
+                Page(Place.Park,
+                    Until(AsOne(Rabbit(560, Pose.Run, .9f, -250).FacingRight(), Friend("🐌", -260, Pose.Stand, 2.1f, -400)),
+                        Rabbit(-600, Pose.Head, 1.2f).Feels(Feeling.Surprised),
+                        Group("ride", 0, 0, 0, 0, Pic("🛹", 60, -360, 760), Friend("🐌", 60, Pose.Cheer, 1.8f, -330)).Moves(260, 0, .2f, 1.5f)))),
             ("After a bath I [feel better].",
                 Page(Place.Bathroom,
-                    Friend("fox", 0, Pose.Cheer, 1.5f, -330),
+                    Until(Friend("fox", 0, Pose.Cry, 1.5f, -330).Wears(Clothes.Bathing), Friend("fox", 0, Pose.Cheer, 1.6f, -280).Wears(Clothes.Bathing), Pic("💦", -330, 330, 260).Floating(), Pic("💦", 330, 330, 260).Floating().Mirrored()),
                     Pic("scenery/long bath", 0, -260, 1250),
                     Pic("🫧", -480, 160, 260),
                     Pic("🫧", 480, 230, 200),
                     Pic("rubber-duck", 390, -20, 190))));
+        var part = scene.Get<GapQuizPart>()!;
+        foreach (var page in part.quizItemsList) page.Add(new ServedWithWord { sentence = part.answerText });
         // They lie in the grass as the wind has left them.
         foreach (var (i, word) in scene.AllBelow<DraggableItem>().Index()) word.Node.Parent!.Angle = i % 2 == 0 ? 5 : -4;
         return scene;
@@ -348,68 +370,4 @@ public sealed partial class C11_L21 : Lesson
                 Friend("fox", 560, Pose.Jump, .85f, -260),
                 Friend("panda", 130, Pose.Jump, .95f, -270),
                 Friend("rabbit", -520, Pose.Cheer, 1.6f, -540))));
-
-    // Panda lives on a raft. Boats bring the words for its sail.
-    public Node V9()
-    {
-        const string opening = "I've read my whole week. Help me!";
-        static Node Panda(Pose pose, Sprite? holds = null) => Friend("panda", -560, pose, 1.15f, -170, holds).FacingRight();
-        static Node Sofa() => Pic("scenery/sofa", -560, -60, 640).Floating();
-        (string Line, string Answer, string Others, Node Shows)[] asked =
-        [
-            ("My bed, my food, my bicycle: all together it's my …", "lifestyle", "diet, relax", AsOne(Sofa(), Panda(Pose.SitOnTheGround).At(-560, -70))),
-            ("I'm as long as a cat when I …", "stretch", "diet, better", AsOne(Sofa(), Panda(Pose.WakeUp))),
-            ("Vegetables, fish and fruit: that's a healthy …", "diet", "screen, stretch", AsOne(Panda(Pose.Eat, "🥦"), Pic("🐟", -250, -90, 200), Pic("🍎", -840, -100, 190))),
-            ("The tablet has a clock now. It counts my …", "screen,time", "go, relax", AsOne(Sofa(), Panda(Pose.Read, ScreenTime))),
-            ("Rabbit knocks at seven. We put on our shoes and …", "go,jogging", "feel, time", AsOne(Panda(Pose.Toes), Rabbit(-240, Pose.Jump, .85f, -170))),
-            ("If you go to bed early, tomorrow you'll …", "feel,better", "screen, diet", Friend("panda", -500, Pose.SleepInBed, .9f, -170)),
-            ("After work I lie in the grass, close my eyes and …", "relax", "go, lifestyle", AsOne(Sofa(), Friend("panda", -560, Pose.Lie, .95f, -60))),
-            ("Thirty minutes of games were enough. It was my …", "screen,time", "jogging, better", AsOne(Panda(Pose.Eyes), Pic("🎮", -240, -70, 240))),
-            ("I had a cold. I drank tea, and now I …", "feel,better", "stretch, time", AsOne(Sofa(), Panda(Pose.Drink, "🍵"))),
-            ("How often do our legs need fun? Every day! Let's …", "go,jogging", "relax, screen", AsOne(Panda(Pose.Run), Pic("scenery/sofa", -880, -80, 330).Floating())),
-        ];
-        Node[][] boats = [.. asked.Select((a, i) => Boats([.. a.Answer.Split(','), .. a.Others.Split(", ")], i))];
-        var part = new C11_L21_V9
-        {
-            limit_count = 1,
-            problems = [.. asked.Select(a => Ask(a.Line, a.Answer))],
-            cards = [.. boats.SelectMany(row => row).Select(boat => new Card { _identifier = boat.Name, _rightaudio = Spoken(boat.Name) })],
-            cardTransList = [.. boats.SelectMany(row => row)],
-            content = Later(Group("opening", 0, 0, 0, 0, Panda(Pose.Read), Says(opening, 360, 230, 960))),
-            contentclip = Spoken(opening, "panda"),
-        };
-        part.PanelTrans = Later(Group("boats", 0, 0, 0, 0, WithEachQuestion(boats.Select(row => AsOne(row)))));
-        return WithCounter(
-            On(Place.Sea, Scene(part, [.. asked.Select((a, i) => i == 0 ? Question(a) : Later(Question(a))), part.PanelTrans, part.content])),
-            part, Grows.Ship)
-            .Ends("panda", "No sofa on board! … Well, a small one.");
-
-        // What Panda does on his raft, and a sail that waits for the word.
-        static Node Question((string Line, string Answer, string Others, Node Shows) asked)
-        {
-            var pieces = asked.Answer.Split(',');
-            return Group("question", 0, 0, 0, 0,
-            [
-                AsOne(
-                [
-                    .. SideBySide(13, 150).Select(x => Oval(x, -185, 158, 90, "#C08552", "#8A5A3C")),
-                    Box(-60, 130, 30, 640, 10, "#A9704A"),
-                    Cut("M 0 -180 Q 420 -215 950 -170 Q 900 0 950 150 Q 420 190 0 150 Z", 20, "#FFFDF5", "#F3E3BE").At(-45, 160),
-                ]),
-                Named("0", AsOne(asked.Shows)),
-                asked.Answer == "lifestyle" ? Later("1", AsOne(Friend("panda", -520, Pose.RideABike, .95f, -170).FacingRight())) : null!,
-                .. pieces.SelectMany((piece, i) => new[]
-                {
-                    Box(At(i), 165, 400, 160, 40, "#FFE9A8").Edged(8, Color.Yellow),
-                    Later(pieces.Length == 1 ? "answer" : $"answer{i}", Text(piece, 96, At(i), 165, 380, weight: 800)),
-                }),
-            ]);
-
-            float At(int i) => 410 + (i - (pieces.Length - 1) / 2f) * 425;
-        }
-
-        // Each question brings its own, in another order.
-        static Node[] Boats(string[] words, int question) => [.. words.OrderBy(word => (word[^1] + word.Length * 3 + question) % 7).Zip(SideBySide(words.Length, 1720f / words.Length), (word, x) =>
-            WordCard(word, 390, 130, x, -285).With(Cut("M -180 0 H 180 Q 150 50 90 50 H -90 Q -150 50 -180 0 Z", 12, "#C08552", "#8A5A3C").At(0, -60)))];
-    }
 }
