@@ -3,7 +3,8 @@ namespace Kestova.Camps;
 // Sentences and pairs: at home it's like this, and on the planet it's the opposite.
 public sealed partial class C10_L17
 {
-    static readonly SentenceBook book = SentenceBook.Subtitled;
+    /// <summary>Where three words lie below each other. The rest of the stage is the picture's.</summary>
+    const float WordsAt = 705;
 
     /// <summary>One side of the stage, with a place of its own. Those who stand there are so large, and that high.</summary>
     static Node Half(float side, Node place, float size, float foot, params IEnumerable<IPiece?> with) => Group("half", side * 480, 0, 962, World.Height,
@@ -11,15 +12,24 @@ public sealed partial class C10_L17
         place,
         Group("there", 0, foot - Ground * size, 0, 0, with).Sized(size));
 
+    /// <summary>A page whose figures leave room for the words on the other side.</summary>
+    static Node Beside(Node page, float side = -1, float up = -37)
+    {
+        var there = Group("there", side * 230, up, 0, 0).Sized(.85f);
+        foreach (var thing in page.Children.Where(c => c.Below<Backdrop>() is null).ToArray()) there.Add(thing);
+        page.Add(there);
+        return page;
+    }
+
     static Node Cards(string name, IEnumerable<string> words) => Group(name, 0, 0, 0, 0, words.Order(StringComparer.Ordinal).Select(word =>
     {
-        var card = CardNode(word, 560, SentenceBook.CardHeight, 0, book.Words);
-        card["face"]["text"].Get<Label>()!.FontSize = 70;
+        var card = CardNode(word, 460, 150);
+        card["face"]["text"].Get<Label>()!.FontSize = 64;
         return card;
     }));
 
     /// <summary>A sentence of three words each, with cards for every place. A clue is seen first, and then what was meant.</summary>
-    static Node ThreeWords(C10_L17_V3 part, Place place, params IReadOnlyList<(string Question, string Who, string Verb, string How, Node Clue, Node Page)> asked)
+    static Node ThreeWords(C10_L17_V3 part, Place place, float side, params IReadOnlyList<(string Question, string Who, string Verb, string How, Node Clue, Node Page)> asked)
     {
         // The pictures lie in the order of the last cards.
         var last = asked.OrderBy(a => a.How, StringComparer.Ordinal);
@@ -27,21 +37,21 @@ public sealed partial class C10_L17
         part.cardTransList = [.. groups.SelectMany(group => group.Children)];
         part.cards = [.. part.cardTransList.Select(card => new Card { _identifier = card.Name })];
         part.problems = [.. asked.Select(a => Ask(a.Question, $"{a.Who},{a.Verb},{a.How}"))];
-        Node[] clues = [.. asked.Select(a => book.Picture(a.Clue))];
+        Node[] clues = [.. asked.Select(a => Beside(a.Clue, -side))];
         return On(place, Scene(part,
         [
-            new ThreeCards { groups = groups, clues = clues },
+            new ThreeCards { groups = groups, clues = clues, x = side * WordsAt },
             .. clues.Select((clue, i) => i == 0 ? clue : Later(clue)),
-            Group("input", 0, book.Line, 0, 0, SideBySide(3, 590).Select((x, i) => Panel($"place {i + 1}", x, 0, 560, 112, "#FFE9A8",
-                Later("marker", Group("", 0, 0, 576, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = Color.Orange, Touchable = false })),
-                Text("", 70, 0, 0, 530, weight: 800)))),
+            Group("input", 90, 458, 0, 0, SideBySide(3, 460).Select((x, i) => Panel($"place {i + 1}", x, 0, 440, 112, "#FFE9A8",
+                Later("marker", Group("", 0, 0, 456, 128, new Shape { Color = Color.Clear, Radius = 50, Border = 10, BorderColor = Color.Orange, Touchable = false })),
+                Text("", 66, 0, 0, 420, weight: 800)))),
             Group("btn", 0, 0, 0, 0, groups.Select((group, i) => i == 0 ? group : Later(group))),
             // What was meant fills the stage as soon as it is said.
             new Node("pictures") { With = { last.Select(a => Later(a.Page)) } }.Fill(),
         ]));
     }
 
-    public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow,
+    public Node V3() => ThreeWords(new C10_L17_V3(), Place.Meadow, 1,
         ("They sleep in hammocks all day. What are they like here?", "Ants", "are", "lazy.", Here(Friend("fox", -560, Pose.Hush, 1.2f), Pic("hammock", 200, -50, 740), Pic("💤", 480, 270, 240)), Here(Pic(Lazy, 0, 0, 800))),
         ("They can't cut butter.", "Knives", "are", "blunt.", Here(Friend("bear", -460, Pose.Shrug, 1.25f).Feels(Feeling.Sad), Pic("🧈", 260, -110, 640)), Here(Pic(Blunt, 0, 0, 760))),
         ("They've got crowns, but no money.", "Kings", "are", "poor.", Here(Pic("👑", -340, -100, 620), Pic(Poor, 420, -80, 580)),
@@ -56,13 +66,13 @@ public sealed partial class C10_L17
         ("\"After you, madam!\" says the one with the banana.", "Monkeys", "are", "polite.", Here(Pic("🚪", -120, 0, 740), Pic("🍌", 470, -120, 500)),
             Here(Friend("🐵", -420, Pose.Bow, 1.2f), Pic("🚪", 60, -40, 580), Friend("🐵", 500, Pose.Hold, 1.2f, holds: "🍌"))));
 
-    public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden,
+    public Node V4() => ThreeWords(new C10_L17_V4(), Place.Garden, -1,
         ("At home it makes your teeth ache. Brr!", "Ice", "is", "cold.", Page(Place.Restaurant, Friend("rabbit", 0, Pose.Mouth, 1.22f).Feels(Feeling.Worried)),
             Page(Place.Snow, Pic("🧊", 0, -60, 560), Friend("🐧", 560, Pose.Cheer, 1), Friend("rabbit", -560, Pose.Shoulders, 1.1f))),
         ("Blow on your spoon first!", "Soup", "is", "hot.", Page(Place.Restaurant, Friend("owl", -200, Pose.Hold, 1.4f, holds: "🥄"), Pic("💨", 330, 40, 360)), Page(Place.Kitchen, Pic("soup", 0, -120, 620), Pic("smoke", 0, 260, 330))),
-        ("Fox bites into one, and his face gets small.", "Lemons", "are", "sour.", Page(Place.Garden, Friend("fox", 0, Pose.Mouth, 1.5f).Feels(Feeling.Sour)),
+        ("Fox bites into one, and his face gets small.", "Lemons", "are", "sour.", Page(Place.Garden, Friend("fox", 0, Pose.Mouth, 1.35f).Feels(Feeling.Sour)),
             Page(Place.Kitchen, Friend("fox", -300, Pose.Eat, 1.25f, holds: "🍋").Feels(Feeling.Sour), Pic("🍋", 360, -110, 460))),
-        ("Bear loves it because it tastes like summer.", "Honey", "is", "sweet.", Page(Place.Hills, Friend("bear", -160, Pose.Beg, 1.4f).Feels(Feeling.Yummy), Friend("🐝", 480, Pose.Fly, 1.1f, -100)),
+        ("Bear loves it because it tastes like summer.", "Honey", "is", "sweet.", Page(Place.Hills, Friend("bear", -160, Pose.Beg, 1.25f).Feels(Feeling.Yummy), Friend("🐝", 480, Pose.Fly, 1.1f, -100)),
             Page(Place.Forest, Friend("bear", -300, Pose.Hold, 1.25f, holds: "🍯").Feels(Feeling.Yummy), Pic("🍯", 360, -90, 500))),
         ("She left yesterday, and she's still in the garden.", "Snail", "is", "slow.", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("pip", -480, Pose.Wave, 1.25f), Pic("🧳", 260, -90, 620)),
             Page(Place.Garden, Friend("snail", 0, size: 1.8f), Pic("🧳", 560, -210, 260))),
@@ -147,8 +157,8 @@ public sealed partial class C10_L17
 
     public Node V9()
     {
-        // Home is on the left. On the right is the planet, upside down.
-        (string Told, string Sentence, (Node Whole, Node Half) Home, Node There)[] asked =
+        // Home fills the stage, and turns over when the opposite is found.
+        (string Told, string Sentence, Node Home, Node There)[] asked =
         [
             ("Ants carry leaves all day.", "At home they're [hard-working], but here they're [lazy].",
                 Home(Place.Meadow, Pic(Busy, 0, -20, 640)), There(Place.Meadow, Pic(Lazy, 0, -20, 640))),
@@ -188,35 +198,37 @@ public sealed partial class C10_L17
             cardTransList = [.. groups.SelectMany(group => group.Children)],
         };
         return WithCounter(On(Place.Snow, Scene(part,
-            new ThreeCards { groups = groups },
-            // Home fills the stage, until the planet comes for the second word.
-            WithEachQuestion(asked.SelectMany(a => new[] { a.Home.Whole, AsOne(a.Home.Half, a.There) })),
-            Flat("paper", 0, book.Line, 1900, 112, "#FFFDF5", 40),
-            Group("txt", 0, book.Line, 0, 0, asked.Select((a, i) =>
+            new ThreeCards { groups = groups, x = WordsAt },
+            new Node("pictures") { With = { asked.Select((a, i) => Shown(i, a.Home)) } }.Fill(),
+            groups[0],
+            Later(groups[1]),
+            new Node("planet") { With = { asked.Select(a => Later(a.There)) } }.Fill(),
+            Flat("paper", 0, -300, 1900, 112, "#FFFDF5", 40),
+            Group("txt", 0, -300, 0, 0, asked.Select((a, i) =>
             {
                 var line = Gapped(a.Sentence, 56, 390, 1860).At(0, 0);
                 foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 56, 0, 0, 380, color: Color.Green.Darker(.3f), weight: 800));
                 return Shown(i, line);
-            })),
-            groups[0],
-            Later(groups[1]))), part, Grows.Rocket);
+            })))), part, Grows.Rocket);
 
-        static (Node, Node) Home(Place place, params IReadOnlyList<Node> with) =>
-            (book.Picture(Page(place, AsOne(with).Sized(1.15f).At(0, 45))), Half(-1, Landscape(new(place)), .74f, -85, with.Select(thing => thing.Copy())));
+        static Node Home(Place place, params IEnumerable<IPiece?> with) => Beside(Page(place, with), up: 75);
 
-        static Node There(Place place, params IEnumerable<IPiece?> with) => Half(1, Landscape(new(place)).Turned(180), .62f, -85, with).Meant();
+        // It comes as large as home, and the other way up.
+        static Node There(Place place, params IEnumerable<IPiece?> with) => Upside(place, AsOne(with).Sized(.95f).At(0, 90));
 
         static Node Shown(int number, Node node) => number == 0 ? node : Later(node);
     }
 }
 
-/// <summary>Of all the cards of a group three lie there for each question: the one it wants, and two others.</summary>
+/// <summary>Of all the cards of a group three lie below each other for each question: the one it wants, and two others.</summary>
 public sealed class ThreeCards : Component
 {
     public Node[] groups = [];
 
     /// <summary>What is seen while each question is asked.</summary>
     public Node[] clues = [];
+
+    public float x;
 
     int dealt = -1;
 
@@ -231,12 +243,16 @@ public sealed class ThreeCards : Component
         {
             // Cards that are hidden now are for the next question.
             var right = part.problems.Skip(question).Take(2).Select(p => p._answer.Split(',')).Select(wanted => cards.ToList().FindIndex(card => wanted.Contains(card.Name))).FirstOrDefault(i => i >= 0, -1);
-            if (right < 0) continue;
+            if (right < 0)
+            {
+                cards.ShowOnly(-1);
+                continue;
+            }
             int[] three = [.. new[] { right, right + 1, right + 2 }.Select(i => i % cards.Count).Order()];
             foreach (var (i, card) in cards.Index())
             {
                 card.Active = three.Contains(i);
-                if (card.Active) card.Position = card.Position with { X = (Array.IndexOf(three, i) - 1) * 590 };
+                if (card.Active) card.Position = new(x, 250 - Array.IndexOf(three, i) * 175);
             }
         }
     }

@@ -348,7 +348,10 @@ public class C10_L17_V8 : CardQuizPart
     }
 }
 
-/// <summary>Each sentence, a child of "txt", has two gaps and a question for each. "btn" holds the cards for first gaps, and "btn1" those for second ones.</summary>
+/// <summary>
+/// Each sentence, a child of "txt", has two gaps and a question for each. "btn" holds the cards for first gaps, and "btn1" those for second ones.
+/// "pictures" may show what is asked about, and "planet" what it becomes when both words are there.
+/// </summary>
 public class C10_L17_V9 : CardQuizPart
 {
     bool IsFirst => questionNum % 2 == 0;
@@ -366,6 +369,7 @@ public class C10_L17_V9 : CardQuizPart
     {
         Node["txt"].Children.ShowOnly(questionNum / 2);
         Node.Child("pictures")?.Children.ShowOnly(questionNum / 2);
+        Node.Child("planet")?.Children.ShowOnly(-1);
         (Node["btn"].Active, Node["btn1"].Active) = (IsFirst, !IsFirst);
         if (IsFirst) Gap(0).Text = Gap(1).Text = "";
         base.TellQuestion();
@@ -379,6 +383,7 @@ public class C10_L17_V9 : CardQuizPart
             NextQuestion();
             yield break;
         }
+        Node.Child("planet")?.Children.ShowOnly(questionNum / 2);
         yield return Run(base.ClickedRight(t));
     }
 

@@ -63,8 +63,11 @@ public sealed partial class C10_L17 : Lesson
         Picture(Wide, Bridge(520, Pic("🐘", 0, 70, 420)));
         Picture(Shallow, Pic(Doing("mouse", Pose.Cheer), 0, 60, 470), Flat("water", 0, -200, 600, 120, "#57BFF5D0", 40));
         Picture(Deep, Flat("water", 0, -30, 600, 540, "#2F7FD6", 50), Flat("light", 0, 190, 600, 110, "#7CCBFA", 40), Pic("🐋", 0, -90, 400));
-        // It slips off, and the tomato isn't hurt.
-        Picture(Blunt, Pic("🍅", -40, -130, 380), Pic("table-knife", 60, 130, 430).Turned(50), Pic("💫", 230, -40, 170));
+        Picture("plain knife", Scenic.Cord("#B7C4D6", 92, new(0, -60), new(0, 230)), Scenic.Cord("#E3EAF3", 40, new(-12, -60), new(-12, 226)), Scenic.Cord("#8A5A3C", 84, new(0, -240), new(0, -90)));
+        // It bends, and the tomato smiles.
+        Picture(Blunt, Pic("🍅", -60, -120, 400), Pill("eye", -120, -90, 34, 54, "#4A1F1F"), Pill("eye", -10, -90, 34, 54, "#4A1F1F"), Scenic.Cord("#4A1F1F", 14, new(-120, -160), new(-65, -190), new(-10, -160)),
+            Scenic.Cord("#B7C4D6", 66, new(-230, 150), new(-120, 70), new(0, 60), new(110, 110)), Scenic.Cord("#E3EAF3", 26, new(-226, 160), new(-118, 82), new(0, 72), new(106, 120)),
+            Scenic.Cord("#8A5A3C", 62, new(130, 125), new(260, 210)));
         Picture(Sharp, Pic("🔪", 60, 90, 480), Pic("🍅", -190, 30, 210), Slice(-170, -190), Slice(70, -210));
         Picture(Busy, Pic("🍃", -170, 170, 230), Pic("🍃", 20, 220, 230), Pic("🍃", 190, 160, 230), Pic(Ant, 0, -90, 470));
         Picture(Lazy, Pic("hammock", 0, -60, 590), Pic(Ant, 0, 30, 280).Turned(-160), Pic("💤", 190, 210, 180));
@@ -125,7 +128,7 @@ public sealed partial class C10_L17 : Lesson
             Here(
                 Table(260, Ground, 620, 230),
                 Pic("🎂", 260, 50, 330),
-                Pic("table-knife", 40, 250, 260),
+                Pic("plain knife", 40, 250, 300).Turned(60),
                 Friend("bear", -360, Pose.Shoulders, 1.25f))),
         ([($"{King} shy", "I'm the king, but I'm poor. The mouse over there is rich.")],
             Here(
@@ -214,8 +217,8 @@ public sealed partial class C10_L17 : Lesson
             ("A blunt knife cuts very well.",
                 false, "My butter is laughing at it.", "Right, it only tickles the bread.",
                 Page(Place.Kitchen, Scenic.Box(0, -340, 1300, 200, 20, "#D9A06B", "#B97F4A"), Pic("🍞", -60, -20, 620).Floating(), Until(
-                    Pic("table-knife", 330, 160, 520).Turned(40),
-                    Pic("😆", -60, 0, 330), Pic("table-knife", 300, 190, 520).Turned(40).Wobbles(14, .1f, 1.5f)))),
+                    Pic("plain knife", 330, 210, 480).Turned(-70),
+                    Pic("😆", -60, 0, 330), Pic("plain knife", 300, 240, 480).Turned(-70).Wobbles(14, .1f, 1.5f)))),
             ("Polite people say \"please\" at home.",
                 true, "Right! And \"thank you\", too.", "Ask Mei. She got all the colours back!",
                 Page(Place.Street, Until(
@@ -263,47 +266,40 @@ public sealed partial class C10_L17 : Lesson
             .. asked.Select(a => (a.Line, a.Answer, a.Reply, "")),
         ]);
         part.problems = [.. part.problems, Ask("Five, four, three, two, one … Hello, planet! I mean: goodbye!")];
-        part.cardTransList = [.. part.cards.Zip(InRows(6, 3, 430, 130, 215, -243), (c, at) => WordCard(c._identifier, 410, 122, at.X, at.Y))];
-        static Node Tank(float water) => AsOne(Scenic.Box(-310, 60, 360, 340, 30, "#EAF6FFC0", "#CFE6F7C0").Edged(14, "#8FA3BC"), Scenic.Box(-310, -105 + water / 2, 330, water, 10, "#57BFF5"));
-        // What is wrong with it, until its word is found and makes it right.
+        part.cardTransList = [.. part.cards.Select(c => WordCard(c._identifier, 460, 150))];
+        var words = Group("words", 0, 0, 0, 0, part.cardTransList);
+        static Node Tank(float water) => AsOne(Scenic.Box(-220, 60, 300, 340, 30, "#EAF6FFC0", "#CFE6F7C0").Edged(14, "#8FA3BC"), Scenic.Box(-220, -105 + water / 2, 270, water, 10, "#57BFF5"));
+        // What is wrong, until its word is found and somebody can work at the rocket.
         (Node Wrong, Node Right)[] faults =
         [
-            (AsOne(Friend("bear", -440, Pose.Head, .72f, -120).Feels(Feeling.Worried), Scenic.Stretched("🚪", -215, 75, 110, 390)), Scenic.Stretched("🚪", -300, 75, 330, 390)),
-            (Pic("🪚", -320, 60, 400).Turned(20), AsOne(Pic("🪚", -320, 60, 400).Turned(20).Wobbles(12, .1f), Pic("✨", -160, 240, 200))),
-            (Tank(40), Tank(290)),
-            (Pic(Lazy, -310, 70, 430), Pic("hammock", -310, 40, 423)),
-            (AsOne(Friend(King, -420, Pose.Shoulders, .72f, -120, wears: "👑"), Pic(Poor, -190, -10, 220)), AsOne(Friend(King, -420, Pose.Cheer, .72f, -120, wears: "👑"), Pic(Rich, -180, -10, 240))),
-            (AsOne(Friend("🐵", -330, Pose.Shout, .75f, -120)), Friend("🐵", -330, Pose.Bow, .75f, -120)),
+            (AsOne(Scenic.Stretched("🚪", -170, 75, 110, 390), Friend("bear", -370, Pose.Head, .8f, -117).Feels(Feeling.Worried)),
+                AsOne(Scenic.Stretched("🚪", -215, 75, 310, 400), Friend("bear", -420, Pose.Run, .6f, -117).FacingRight().Moves(-215, -117, .2f, .8f))),
+            (AsOne(Friend("pip", -390, Pose.Shrug, .85f, -117).Feels(Feeling.Sad), Pic("🪚", -190, -20, 260).Turned(20)), AsOne(Friend("pip", -340, Pose.Hold, .95f, -117, holds: "🪚").Trembles(), Pic("✨", -140, 60, 200))),
+            (AsOne(Tank(40), Friend("mouse", -460, Pose.Shoulders, .9f, -117).Feels(Feeling.Sad)), AsOne(Tank(290), Friend("mouse", -460, Pose.Drink, .9f, -117))),
+            (Pic(Lazy, -310, 70, 430), AsOne(Enumerable.Range(0, 3).Select(i => Friend(Ant, -400 + i * 100, Pose.Stand, .5f, -117).Moves(-390 + i * 130, -117, .1f, 1.5f)))),
+            (AsOne(Friend(King, -390, Pose.Shoulders, .8f, -117, wears: "👑"), Pic(Poor, -180, -10, 220)), AsOne(Friend(King, -390, Pose.Cheer, .8f, -117, wears: "👑"), Pic(Rich, -170, -10, 260))),
+            (Friend("🐵", -320, Pose.Shout, .9f, -117), Friend("🐵", -320, Pose.Bow, .9f, -117)),
         ];
-        // Each word lets somebody work at the rocket.
-        foreach (var (i, (answer, worker)) in new (string, Node)[]
-        {
-            (Wide, Friend("bear", 640, Pose.Run, .75f, -117)),
-            (Sharp, Friend("pip", 640, Pose.Hold, .9f, -155, holds: "🪚")),
-            (Deep, Friend("mouse", 640, Pose.Drink, 1.1f, -117)),
-            (Busy, AsOne(Enumerable.Range(0, 3).Select(i => Friend(Ant, 500 + i * 150, Pose.Stand, .55f, -117).Moves(430 + i * 120, -155, .1f, 1.5f)))),
-            (Rich, Friend("mouse", 640, Pose.Hold, 1.1f, -155, holds: "🪙")),
-            (Polite, Friend("fox", 640, Pose.Bow, .75f, -117)),
-        }.Index()) part.Changes(answer, new() { Waits = faults[i].Wrong, Does = Later(AsOne(faults[i].Right, worker)), Stays = false });
+        foreach (var (fault, question) in faults.Zip(asked)) part.Changes(question.Answer, new() { Waits = fault.Wrong, Does = Later(fault.Right), Stays = false });
         part.obj = [.. Enumerable.Range(0, asked.Length + 1).Select(built => built == 0 ? Rocket(0) : Later(Rocket(built)))];
         return On(Place.Desert, Scene(part,
         [
             new Node("world") { Angle = 180, With = { new Backdrop(Place.Desert) } }.Fill(),
-            Host(),
-            WithEachQuestion([.. faults.Select(fault => AsOne([fault.Wrong])), AsOne()]),
-            .. part.obj,
+            Clouds(),
+            new ThreeCards { groups = [words], x = WordsAt },
+            WithEachQuestion([.. faults.Select(fault => Large(fault.Wrong)), AsOne()]),
+            Large(part.obj),
             // So much work!
-            Later("table",
-                Group("", 215, 98, 0, 0,
-                    Pic("✨", 330, 220, 190))),
-            Later("rocket",
-                AsOne(
-                    Pic("🔥", 215, -112, 330).Turned(-180).Moves(215, 1020, Goodbye, 1.8f),
-                    Pic("smoke", -60, -102, 300),
-                    Pic("smoke", 490, -102, 300))),
-            .. part.cardTransList.SelectMany(card => card["right"].All<ComesAlive>()).Select(change => change.Does),
-            .. part.cardTransList,
+            Later("table", Pic("✨", 330, 330, 230)),
+            Later("rocket", Large(
+                Pic("🔥", 215, -112, 330).Turned(-180).Moves(215, 1020, Goodbye, 1.8f),
+                Pic("smoke", -60, -102, 300),
+                Pic("smoke", 490, -102, 300))),
+            Large(part.cardTransList.SelectMany(card => card["right"].All<ComesAlive>()).Select(change => change.Does)),
+            words,
         ]));
+
+        static Node Large(params IEnumerable<Node?> with) => AsOne(with).Sized(1.4f).At(-220, -185);
 
         // Leg by leg it grows; in the end it leaves.
         static Node Rocket(int built)
