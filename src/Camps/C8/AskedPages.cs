@@ -26,7 +26,9 @@ static class AskedPages
             var line = told.First(t => t.Name == question._answer).Line;
             (question._replayText, question._replayAudio) = ([question._replayText[0], line], [question._replayAudio[0], Spoken(line)]);
         }
-        (string Name, string Line, Node Page, Node? Then)[] cells = [.. told.Zip(part.index.Skip(1)).DistinctBy(t => t.Second).OrderBy(t => t.Second).Select(t => t.First)];
+        // A part that tells less than its table has room for leaves the other cells empty.
+        var numbered = told.Zip(part.index.Skip(1)).DistinctBy(t => t.Second).ToDictionary(t => t.Second, t => t.First);
+        (string Name, string Line, Node Page, Node? Then)[] cells = [.. Enumerable.Range(0, part.index.Max() + 1).Select(number => numbered.GetValueOrDefault(number, ("", "", AsOne(), null)))];
         Node[] pages = [.. cells.Select(c => Later(c.Page))], found = [.. cells.Select((c, i) => c.Then is null ? pages[i] : Later(c.Then))];
         return On(wall, Scene(part,
             Group("Grid", 0, 0, 0, 0, cells.Select(cell => Group(cell.Name, 0, 0, Wide, High,

@@ -192,15 +192,28 @@ public sealed partial class C8_L10 : Lesson
         Page(Place.Park, Friend("bear", 65, Pose.Hold, .8f), Pic("⚽", 65, 500, 120).Moves(65, -130, .2f, 1), Pic("👒", 65, -190, 210).Turned(180)),
         Page(Place.Kitchen, Pic("banana-skin", -130, -310, 150), Friend("zarir", 100, Pose.Fall, .85f), Pic("💫", 280, 60, 130).Comes(.8f)));
 
-    // Dad's long way home along the sea.
-    public Node V3() => ReadTheCard(
-    [
-        (Taught("drove", "I drove to the moon. Well, to Moon Street."), Group("drive", -300, -130, 560, 420, Plank(110, -40, 24, 330), Panel("sign", 110, 150, 330, 100, "#FFFDF5", Text("Moon Street", 52, 0, 0, 320, weight: 800)), Pic(Drove, -130, 0, 400))),
-        (new("flew", Sandwich, "A sandwich flew past my nose.", ""), Pic(Sandwich, 110, 50, 290).Hops()),
-        (new("fell", Hat, "Then my hat fell into the sea.", ""), Pic("👒", 340, 0, 250).Hops(high: 60)),
-        (new("caught", Whale, "A whale caught my hat.", ""), Pic(Whale, 570, -10, 350).Hops()),
-        (new("rode", Camel, "So I rode home on a camel.", ""), Pic(Camel, 810, -170, 470)),
-    ]).OneAtATime();
+    // Dad's long way home.
+    public Node V3()
+    {
+        const float x = -200;
+        return AskOnPages(Place.Beach, "dad",
+            ToRead("drove", "flew, fell", "I drove to the moon. Well, to Moon Street.",
+                Page(new Backdrop(Place.Street, Mood.Night), Pic("🌕", 180, 300, 330), Friend("dad", x - 260, Pose.Drive, 1)),
+                Plank(x + 420, -180, 30, 330), Panel("sign", x + 420, 20, 470, 150, "#FFFDF5", Text("Moon Street", 78, 0, 0, 450, weight: 800))),
+            ToRead("flew", "rode, caught", "A sandwich flew past my nose.",
+                Page(Place.Beach, Friend("dad", x - 260, Pose.Ears, 1.05f).Feels(Feeling.Surprised)),
+                Pic(Sandwich, 330, 60, 560).Moves(x + 230, 130, .1f, 1.2f)),
+            ToRead("fell", "drove, flew", "Then my hat fell into the sea.",
+                View(new(Place.Beach), 1.25f, 0, 60, Friend("dad", x - 260, Pose.Head, 1.1f).Feels(Feeling.Sad)),
+                Pic("👒", x + 130, 360, 300).Moves(x + 300, 60, .1f, 1).Turned(-16).Floating(), Pic("💦", x + 300, 210, 260).Comes(1.1f)),
+            ToRead("caught", "rode, fell", "A whale caught my hat.",
+                Page(Place.Sea, Friend("dad", x - 480, Pose.Beg, .95f).FacingRight().Feels(Feeling.Sad), Pic("🫧", x + 160, -40, 170), Pic("🫧", x + 330, -70, 110)),
+                Pic(Whale, x + 220, 110, 660).Floating().Hops(high: 60), Pic("💦", x - 60, -20, 200).Comes(.4f), Pic("💦", x + 480, -20, 200).Mirrored().Comes(.4f)),
+            ToRead("rode", "caught, drove", "So I rode home on a camel.",
+                Page(new Backdrop(Place.Desert, Mood.Evening), Pic("🌵", x - 480, -60, 560)),
+                Friend("dad", x + 260, Pose.RideAHorse, 1.2f, holds: "🐫").Walks(x + 60, .1f)))
+            .NamesWords();
+    }
 
     public Node V5() => Song("fox,mei",
         ("Did you swim? Yes, I swam in the lake!",
@@ -212,7 +225,7 @@ public sealed partial class C8_L10 : Lesson
         ("Did you ride? Yes, I rode on a rake!",
             Page(Place.River,
                 Friend("mei", -560, Pose.Sing, 1.15f),
-                AsOne(Friend("fox", 330, Pose.Sit, 1, -230).Meant(), Pic(Rake, 300, -150, 900)).Moves(0, 30, .4f, .5f).Moves(0, 0, 1, .5f).Moves(0, 30, 1.6f, .5f))),
+                Friend("fox", 260, Pose.RideAHorse, 1.25f, Ground - 120, holds: Rake).Walks(60, .3f))),
         ("Did you fly? Yes, I flew from a tree!",
             Page(Place.Forest,
             [
@@ -229,16 +242,10 @@ public sealed partial class C8_L10 : Lesson
 
     public Node V6() => SpellThem(
         (Taught("swam", "Swam!", "I did it in the sea."), "i"),
-        (new("rode", Doing("jun", Pose.RideAHorse), "Rode!", "I did it on a horse."), "i"),
-        (Taught("drew", "Drew!", "I did it with a pencil."), "a"),
         (Taught("threw", "Threw!", "I did it with a ball."), "o"),
-        (new("flew", Kite, "Flew!", "I did it with a kite."), "y"),
         (new("fell", Doing("zarir", Pose.Fall, "🧊"), "Fell!", "I did it on the ice."), "a")).AndThere(
             Page(Place.Sea, Friend("fox", -330, Pose.Swim, 1.15f, -230), Friend("🦈", 430, Pose.Swim, 1.15f, -230, wears: "👒")),
-            Page(Place.Farm, Friend("jun", -480, Pose.RideAHorse, 1), Friend("mouse", 80, Pose.RideAHorse, 1, holds: "🐖"), Friend("pip", 560, Pose.RideAHorse, 1, holds: "🐑")),
-            Page(Place.Classroom, Friend("bear", -230, Pose.Sit, 1.25f).OnFace(Pic("🥸", 0, 0, 0), 0, .8f).Feels(Feeling.Surprised), Friend("mei", 380, Pose.Hold, 1.2f, holds: "✏️").Feels(Feeling.Laughs)),
             Page(Place.Street, Friend("panda", -480, Pose.Mouth, 1.2f).Feels(Feeling.Surprised), Pic("🏠", 360, 10, 860), Pic("💥", 330, 80, 360).Comes(.7f), Pic("🎾", -300, 100, 170).Moves(330, 80, .1f, .6f)),
-            Page(Place.Mountains, Pic("🪁", 190, 290, 400), Cord("#FFFFFF", 8, new(-50, 130), new(110, 220)), Friend("rabbit", -160, Pose.Jump, .8f, -170).Feels(Feeling.Surprised).Floating()),
             Page(Place.Snow, Oval(0, -340, 1700, 130, "#DDF3FF", "#A9DAF2"), Friend("zarir", -420, Pose.Fall, 1.1f), Friend("🐧", 160, Pose.Laugh, 1), Friend("🐧", 560, Pose.Laugh, .8f)));
 
     static Node Clinic(params IEnumerable<IPiece?> with) => Page(Place.Hospital, with);
