@@ -5,51 +5,32 @@ namespace Kestova.Camps;
 // Where everybody was yesterday: each place is a page of its own.
 public sealed partial class C8_L01
 {
-    static Node[] PoolWith(params IEnumerable<Node?> swimmers) =>
-    [
-        Box(0, 230, 2000, 640, 0, "#E3F4FF", "#BFE3F7"),
-        Pic("diving-board", 690, 60, 520),
-        Pic("🛟", -560, 260, 260).Floating(),
-        .. swimmers.OfType<Node>(),
-        Flat("water", 0, -430, 2000, 420, "#5CC4F0C0", 0),
-    ];
-
-    static Node Swims(float x, Pose pose = Pose.Swim) => Friend("panda", x, pose, 1.3f, -330);
-
     public Node V4() => AskedPages.Of(new C8_L01_V4(), Place.LivingRoom,
         ("Yesterday we were all in town. Where was everybody?", View(new(Place.Street), 1.2f, 0, 60,
             Friend("mei", -420, Pose.Shrug, 1.3f, -400), Friend("bear", 130, Pose.Think, 1.15f, -400), Friend("fox", 620, Pose.PointUp, 1.15f, -400))),
         [
-            ("station", "Grandpa was at the station with his old suitcase.",
-                Page(Place.Station, Friend("grandpa", -330, Pose.Wave, 1.3f), Pic("🧳", 190, -200, 430)),
+            ("station", "Grandpa was at the station. Meow! Who was in his suitcase?",
+                Page(Place.Station, Friend("grandpa", -330, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Friend("🐈", 260, Pose.Stand, 1.1f, -170).Floating(), Pic("🧳", 260, -160, 560)),
                 Page(Place.Station, Pic("🚂", 1300, 0, 560).Moves(620, 0, 0, .9f), Pic("🚆", -1300, 20, 640).Moves(-640, 20, .2f, .9f), Friend("grandpa", -20, Pose.Ears, 1.3f).Feels(Feeling.Surprised))),
-            ("aquarium", "Pip was at the aquarium.",
-                Page(Place.UnderSea, [Pic("🐠", -460, 260, 300).Moves(-300, 200, 0, 3), Pic("🐡", 640, 280, 260), .. Hall(), Friend("pip", 120, Pose.PointUp, 1.2f)]),
+            ("aquarium", "Pip was at the aquarium. A fish gave her a kiss.",
+                Page(Place.UnderSea, [Pic("🐡", 640, 280, 260), .. Hall(), Friend("pip", 120, Pose.Stand, 1.3f).Feels(Feeling.Surprised), Pic("🐠", -640, 200, 430).Mirrored().Moves(-170, 60, 0, 1.4f), Pic("💗", -60, 330, 170).Comes(1.4f)]),
                 Page(Place.UnderSea, [Pic("🐳", -1300, 130, 1000).Moves(-330, 130, 0, 1.2f), .. Hall(), Friend("pip", 540, Pose.Cheer, 1)])),
-            ("stadium", "Bear was at the stadium.",
-                Page(Place.Park, Crowd(), Friend("bear", -480, Pose.Shout, 1.1f, wears: "top-hat #E5484D"), Pic("🚩", 480, -150, 460)),
+            ("stadium", "Bear was at the stadium. The dog had the ball!",
+                Page(Place.Park, Crowd(), Friend("bear", -480, Pose.Shout, 1.1f, wears: "top-hat #E5484D"), Friend("🐕", 330, Pose.Hold, 1.4f, holds: "⚽")),
                 Page(Place.Park, Crowd(), Pic("🥅", 520, -110, 640), Friend("bear", -420, Pose.Shout, 1.12f, wears: "top-hat #E5484D"), Pic("⚽", -100, -260, 190).Moves(520, -130, .1f, .5f))),
-            ("library", "Mouse was at the library. Shh!",
-                Page(Place.Library, Friend("mouse", -60, Pose.Hush, 1.4f), Pic("📚", 470, -160, 460)), null),
             ("market", "Mum and Dad were at the market.",
                 Page(Place.Market, Friend("mum", -280, Pose.Hold, 1.25f, holds: "🐟"), Friend("dad", 330, Pose.Hold, 1.25f, holds: "🍎")),
                 Page(Place.Market,
                     Friend("mum", -560, Pose.Shrug, 1.1f), Friend("dad", 560, Pose.Shrug, 1.1f),
                     Pic("sack", -190, -180, 430), Pic("🐟", -190, 60, 300).Hops(), Pic("sack", 190, -180, 430), Pic("🍎", 130, 70, 190), Pic("🍎", 260, 60, 190))),
-            ("museum", "Owl was at the museum.",
-                Page(Place.Museum, Friend("owl", -380, Pose.Think, 1.25f), Pic("🏺", 330, -80, 560)), null),
-            ("swimming pool", "Panda was at the swimming pool.",
-                Page(Place.Room, PoolWith(Swims(-100))).Bare(), null),
             ("countryside", "Rabbit and Snail were in the countryside.",
                 Page(Place.Farm, Friend("rabbit", -360, Pose.Pick, 1.25f, holds: "🌼"), Friend("snail", 380, Pose.Wave, 1.2f)),
                 Page(new Backdrop(Place.Hills, Mood.Evening),
                     Friend("rabbit", -380, Pose.Lie, 1.2f).Feels(Feeling.Happy), Friend("snail", 330, Pose.Stand, 1.2f).Feels(Feeling.Asleep).Moves(420, Ground, 0, 3),
                     Pic("tufts", -420, -400, 700), Pic("tufts", 360, -410, 600))),
-            ("cinema", "Zarir was at the cinema.",
-                Page(new Backdrop(Place.Street, Mood.Evening), Pic("cinema", 330, 40, 820), Friend("zarir", -420, Pose.Hold, 1.3f, holds: "🍿")),
+            ("cinema", "Zarir was at the cinema with lots of popcorn.",
+                Page(new Backdrop(Place.Street, Mood.Evening), Pic("cinema", 480, 40, 820), Friend("zarir", -420, Pose.Hold, 1.3f, holds: "🍿"), Pic("🍿", -720, -200, 330), Pic("🍿", -60, -200, 330), Pic("🍿", 230, -240, 330)),
                 Page(Place.Theatre, Friend("zarir", 0, Pose.Shrug, 1.35f).Feels(Feeling.Surprised), Lying("🍿", -480), Lying("🍿", 480))),
-            ("school", "Jun was at school.",
-                Page(Place.Classroom, Friend("jun", 0, Pose.Read, 1.4f)), null),
             ("playground", "Grandma was at the playground!",
                 Page(Place.Playground, Pic("🛝", 240, -10, 820), Friend("grandma", -480, Pose.PointUp, 1.25f)),
                 Page(Place.Playground,
@@ -75,7 +56,7 @@ public sealed partial class C8_L01
     // With each time of the day two places open, and somebody was there.
     public Node V7()
     {
-        const float wide = 740, high = wide * 9 / 16;
+        const float wide = 860, high = wide * 9 / 16;
         (string Line, Sprite Button, Mood Mood)[] times =
         [
             ("In the morning Pip was at the library. Bear was at the market.", "🌅", Mood.Day),
@@ -100,23 +81,22 @@ public sealed partial class C8_L01
             problems = [.. places.Select((p, i) => i == 0 ? Ask("Tap one, two or three. Who was where?", $"{p.Who},{p.Name},{p.When}")
                 : new Question { _answer = $"{p.Who},{p.Name},{p.When}" })],
             dragItems = [.. friends.Select(who => new Card { _identifier = who, _sprite = Doing(who, Pose.Stand) })],
-            dragItemList = [.. friends.Select(who => DragCard(who, 290, 250, Doing(who, Pose.Stand)))],
+            dragItemList = [.. friends.Select(who => DragCard(who, 330, 236, Doing(who, Pose.Stand)))],
         };
-        PlacesFor(part, [.. places.Select((p, i) => Later(Group(p.Name, places.Take(i).Any(other => other.When == p.When) ? 568 : -204, 180, wide, high,
+        PlacesFor(part, [.. places.Select((p, i) => Later(Group(p.Name, places.Take(i).Any(other => other.When == p.When) ? 455 : -455, 118, wide, high,
             new Shape { Color = Color.Clear },
             Box(0, 0, wide + 28, high + 28, 44, Color.White),
-            // Fox is always there one minute before them.
-            Photo(p.Seen(Friend("fox", -560, Pose.Run, 1.15f)), 0, 0, wide),
+            Photo(p.Seen(Pic("❓", -260, 0, 620)), 0, 0, wide),
             Later("right", Group("", 0, 0, wide, high, new Sparkling(), Photo(p.Seen(p.Does), 0, 0, wide))),
-            Pill("sign", 0, 14 - high / 2, p.Name.Length * 29 + 70, 72, Color.White, Text(p.Name, 52, 0, 0, wide, weight: 800)))))]);
+            Pill("sign", 0, high / 2 - 44, p.Name.Length * 29 + 70, 72, Color.White, Text(p.Name, 52, 0, 0, wide, weight: 800)))))]);
         return On(Place.Street, Scene(part,
             Group("times", 0, 0, World.Width, World.Height, part.highlightTrans),
-            Group("asks", 0, 0, 0, 0, Pic(Yesterday, 180, 190, 560)),
-            Group("ButtonPanel", -770, 60, 0, 0, times.Select((t, i) => Panel($"{i + 1}", 0, 210 - i * 230, 300, 200, Color.White,
-                Later("select", Group("", 0, 0, 324, 224, new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false })),
-                Pic(t.Button, 50, 0, 160),
-                Text($"{i + 1}", 110, -85, 0, 90, weight: 800)).Calls(part.OnButtonClick))),
+            Group("asks", 0, 0, 0, 0, Pic(Yesterday, 0, 110, 500)),
+            Group("ButtonPanel", 0, 455, 0, 0, times.Select((t, i) => Panel($"{i + 1}", (i - 1) * 340, 0, 300, 132, Color.White,
+                Later("select", Group("", 0, 0, 316, 148, new Shape { Color = Color.Clear, Radius = 50, Border = 14, BorderColor = Color.Yellow, Touchable = false })),
+                Pic(t.Button, 50, 0, 112),
+                Text($"{i + 1}", 96, -75, 0, 90, weight: 800)).Calls(part.OnButtonClick))),
             Group("places", 0, 0, 0, 0, part.slotItemList),
-            Group("cards", 180, -215, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1) * 400, 0)))));
+            Group("cards", 0, -246, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 1) * 400, 0)))));
     }
 }

@@ -203,24 +203,25 @@ public sealed partial class C8_L01 : Lesson
         Page(Place.Park, Pic(Was, 65, -130, 500)),
         Page(Place.Park, Pic(Were, 65, -130, 520).Turns(-7, 1.4f, .15f), Pic("💥", 300, -270, 150).Comes(1.4f)));
 
-    public Node V3() => NameThem(
-    [
-        Taught("stadium", "We were at the stadium with big red hats."),
-        Taught("aquarium", "Mouse was at the aquarium with her umbrella."),
-        Taught("countryside", "My boots were clean before the countryside."),
-        Taught("yesterday", "I was seven yesterday. Today I'm eight!"),
-    ], tells: true, housed: false).OnceNamed(
-        Group("bus", 0, 0, 0, 0,
-        [
-            Flat("body", 0, 20, 1830, 720, "#FFC93C", 90),
-            Flat("stripe", 0, -85, 1830, 26, "#F2994A", 0),
-            .. SideBySide(4, 425).Select(x => Flat("window", x, 232, 390, 250, "#CDEFFF", 40)),
-            .. SideBySide(2, 1240).Select(x => Pill("wheel", x, -290, 156, 156, Color.Ink, Pill("hub", 0, 0, 70, 70, Color.Mist))),
-        ]),
-        AsOne(Pic("🏟️", 0, 10, 250).Floating(), Friend("mei", -80, Pose.Cheer, .38f, -112, wears: "top-hat #E5484D"), Friend("jun", 80, Pose.Cheer, .38f, -112, wears: "top-hat #E5484D")),
-        AsOne(Pic(Aquarium, 0, 10, 260).Floating(), Friend("mouse", -60, Pose.Hold, .52f, -112, "☂️"), Pic("🐠", 260, 40, 110).Moves(90, 40, .1f, .8f), Pic("💧", 20, 100, 50)),
-        AsOne(Pic(Countryside, 0, 10, 260).Floating(), Pic("🐄", 320, 0, 190).Moves(80, -10, .1f, .8f), Pic("rubber-boots", -90, -40, 150), Pill("mud", -90, -95, 170, 40, "#8A5A3C").Comes(.6f)),
-        AsOne(Friend("bear", -80, Pose.Cheer, .36f, -112), Pic("🎂", 70, -40, 150), Pic("7️⃣", 70, 70, 70).Leaves(.8f), Pic("8️⃣", 70, 70, 80).Comes(.8f)));
+    // Now Fox has the cake, and runs after them.
+    public Node V3()
+    {
+        const float x = -250;
+        return AskOnPages(Place.Street, "fox",
+            ToRead("stadium", "aquarium, yesterday", "They were at the stadium. This is Bear's hat!",
+                Page(Place.Park, Crowd(), Friend("fox", x - 330, Pose.Carry, 1.1f, holds: "🎂").FacingRight()),
+                Friend("🐕", x + 280, Pose.Laugh, 1.3f, wears: "top-hat #E5484D")),
+            ToRead("aquarium", "stadium, countryside", "They were at the aquarium. No, this cake isn't for you!",
+                Page(Place.UnderSea, [.. Hall(), Friend("fox", x - 330, Pose.Carry, 1.1f, holds: "🎂").FacingRight()]),
+                Pic("🦈", x + 700, 190, 700).Moves(x + 260, 170, .1f, 1)),
+            ToRead("countryside", "yesterday, aquarium", "They were in the countryside. And where's my cake?",
+                Page(Place.Farm, Friend("fox", x - 330, Pose.Shrug, 1.1f).FacingRight().Feels(Feeling.Surprised)),
+                Friend("🐄", x + 250, Pose.Laugh, 1.3f, wears: "🎂"), Pic("crumbs", x + 60, -320, 170)),
+            ToRead("yesterday", "countryside, stadium", "And they? \"Yesterday we ran. Today we were at your door all day!\"",
+                Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🏠", x + 30, 60, 900), Friend("fox", x - 480, Pose.Run, 1).FacingRight().Feels(Feeling.Tired)),
+                Friend("bear", x + 60, Pose.Wave, .95f), Friend("panda", x + 370, Pose.Laugh, .95f)))
+            .NamesWords();
+    }
 
     public Node V5()
     {

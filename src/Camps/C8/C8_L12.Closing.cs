@@ -23,32 +23,31 @@ public sealed partial class C8_L12
         (string Name, Sprite Picture)[] uses = [("we talk", Talk), ("we travel", "🧳"), ("we see at night", AtNight), ("we listen to music", "🎶"), ("we get the news", "📰")];
         (string Line, string Thing, string Use, string Reply, Node Lacks, Node Then)[] asked =
         [
-            ("Nobody had a car. What took them to town?", "horse", "we travel", "The horse, and it wanted a carrot.", Page(Place.Hills, Friend("grandpa", -420, Pose.Shrug, 1, wears: "🎩"), Pic("🧳", -90, -230, 260)),
+            ("Nobody had a car. What took them to town?", "horse", "we travel", "The horse, and it wanted a carrot.", Page(Place.Hills, Friend("grandpa", -600, Pose.Shrug, 1.1f, wears: "🎩"), Pic("🧳", -290, -230, 280)),
                 Page(Place.Hills, Friend("grandpa", -100, Pose.RideAHorse, 1.05f), Pic("🥕", 620, -230, 260))),
-            ("The cord was two metres long, and so was the talk.", "telephone", "we talk", "Hello? Yes. No! Really?", Page(Place.LivingRoom, Young(-420, Pose.Listen, 1.35f)),
+            ("The cord was two metres long, and so was the talk.", "telephone", "we talk", "Hello? Yes. No! Really?", Page(Place.LivingRoom, Young(-480, Pose.Listen, 1.35f)),
                 Page(Place.LivingRoom, Friend("grandma", -260, Pose.Phone, 1.15f, holds: "📞"), Friend("🐈", 400, Pose.Sleep, 1.1f))),
-            ("Blow, and it's dark again.", "candle", "we see at night", "And good night!", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -420, Pose.Read, 1.3f, wears: "nightcap")),
+            ("Blow, and it's dark again.", "candle", "we see at night", "And good night!", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -480, Pose.Read, 1.25f, wears: "nightcap")),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("owl", -260, Pose.Read, 1.2f), Pic("🕯️", 360, -130, 430))),
-            ("Ding, ding! A man had something to say.", "bell", "we get the news", "The king has a new hat!", Page(Place.Castle, Friend("dad", -500, Pose.Shout, 1.1f, wears: "🎩"), Friend("🤴", -60, Pose.Ears, 1)),
+            ("Ding, ding! A man had something to say.", "bell", "we get the news", "The king has a new hat!", Page(Place.Castle, Friend("dad", -660, Pose.Shout, 1, wears: "🎩"), Friend("🤴", -270, Pose.Ears, 1)),
                 Page(Place.Castle, Friend("dad", -300, Pose.Shout, 1.1f), Pic("🔔", 160, 60, 360).Rocks(12), Friend("🤴", 600, Pose.Shrug, .95f, wears: "👒"))),
-            ("Grandpa played it, and the dog sang.", "violin", "we listen to music", "Wow-ow-ow!", Page(Place.LivingRoom, Friend("grandpa", -500, Pose.Shrug, 1.15f), Friend("🐕", -60, Pose.Sit, 1.1f)),
+            ("Grandpa played it, and the dog sang.", "violin", "we listen to music", "Wow-ow-ow!", Page(Place.LivingRoom, Friend("grandpa", -640, Pose.Shrug, 1.15f), Friend("🐕", -250, Pose.Sit, 1)),
                 Page(Place.LivingRoom, Friend("grandpa", -300, Pose.PlayTheViolin, 1.15f), Friend("🐕", 380, Pose.Laugh, 1.2f))),
-            ("Now it's above the clouds in ten minutes.", "plane", "we travel", "Look, our house is tiny!", Page(Place.Airport, Friend("pip", -480, Pose.PointUp, 1.35f).FacingRight(), Pic("🧳", -140, -220, 280)),
+            ("Now it's above the clouds in ten minutes.", "plane", "we travel", "Look, our house is tiny!", Page(Place.Airport, Friend("pip", -580, Pose.PointUp, 1.35f).FacingRight(), Pic("🧳", -250, -220, 280)),
                 Page(Place.Mountains, Pic("✈️", 0, 60, 700).Moves(-60, 110, .1f, 2), Pic("☁️", -620, -350, 900), Pic("☁️", 0, -400, 900), Pic("☁️", 620, -350, 900))),
-            ("It's in your pocket, and Grandma's face is in it.", "mobile", "we talk", "Hello, Grandma! Your nose is very big.", Page(Place.Street, Friend("pip", -380, Pose.Shrug, 1.4f)),
+            ("It's in your pocket, and Grandma's face is in it.", "mobile", "we talk", "Hello, Grandma! Your nose is very big.", Page(Place.Street, Friend("pip", -480, Pose.Shrug, 1.4f)),
                 Page(Place.Street, Friend("pip", -460, Pose.Wave, 1.3f), Scenic.Box(260, 40, 480, 840, 60, "#24406B", "#16294A"), Scenic.Box(260, 40, 430, 720, 30, "#FFE9C9", "#F4C9A0"), Pic(Doing("grandma", Pose.Wave), 260, 30, 640))),
-            ("Click! The monster is only a coat.", "lamp", "we see at night", "Phew! Hello, coat.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("jun", -560, Pose.Eyes, 1.15f).Feels(Feeling.Scared), AsOne(ShadowOf("🧥", 620)).At(-100, -60), Pic("👀", -100, 120, 170)),
+            ("Click! The monster is only a coat.", "lamp", "we see at night", "Phew! Hello, coat.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("jun", -700, Pose.Eyes, 1.1f).Feels(Feeling.Scared), AsOne(ShadowOf("🧥", 520)).At(-300, -90), Pic("👀", -300, 60, 150)),
                 Page(Place.Bedroom, Friend("jun", -460, Pose.Laugh, 1.1f), Pic("lamp", 0, -160, 360), Pic("🧥", 460, -40, 600))),
-            ("It has a keyboard, and it knows today's weather.", "computer", "we get the news", "Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", -380, Pose.Think, 1.3f), Pic("❓", -60, 300, 170)),
+            ("It has a keyboard, and it knows today's weather.", "computer", "we get the news", "Rain! Where's my umbrella?", Page(Place.Room, Friend("mei", -480, Pose.Think, 1.25f), Pic("❓", -180, 320, 190)),
                 Page(Place.Room, Friend("mei", -300, Pose.Type, 1.15f), Pic("🌧️", 400, 200, 430))),
-            ("You dance on the bus, and nobody knows why.", "headphones", "we listen to music", "La, la, la!", Page(Place.Bus, Friend("fox", -480, Pose.Dance, 1.2f), Friend("owl", -40, Pose.Stand, 1).Feels(Feeling.Surprised)),
+            ("You dance on the bus, and nobody knows why.", "headphones", "we listen to music", "La, la, la!", Page(Place.Bus, Friend("fox", -660, Pose.Dance, 1.15f), Friend("owl", -250, Pose.Stand, 1).Feels(Feeling.Surprised)),
                 Page(Place.Bus, Friend("fox", -60, Pose.Dance, 1.2f, wears: "🎧"), Friend("owl", 560, Pose.Stand, 1.05f).Feels(Feeling.Surprised))),
         ];
         var part = new C8_L12_V8 { problems = [.. asked.Select(a => Ask(a.Line, $"{a.Thing},{a.Use}").Reply(a.Reply))] };
-        var cards = CardsToDrag(part, things, 250, i => new((i - 1.5f) * 370, -232), atOnce: 4);
-        var book = new SentenceBook(-88);
+        var cards = CardsToDrag(part, things, 290, i => new(i % 2 == 0 ? 470 : 783, i < 2 ? 230 : -85), atOnce: 4);
         // What somebody needs has one place there, and the question chooses it.
-        PlacesFor(part, [.. uses.Select(u => Group(u.Name, 430, 190, 380, 380,
+        PlacesFor(part, [.. uses.Select(u => Group(u.Name, 120, 130, 380, 380,
         [
             Gap("gap", 380, 300, y: 40),
             Panel("sign", 0, -150, 390, 84, "#FFF6E0", Text(u.Name, 46, 0, 0, 376, 80, weight: 800)),
@@ -56,7 +55,7 @@ public sealed partial class C8_L12
             .. asked.Where(a => a.Use == u.Name).Select(a => Later(a.Thing, AsOne())),
         ]))]);
         return WithCounter(On(Place.Market, Scene(part,
-            WithEachQuestion(asked.Select(a => book.Picture(a.Lacks))),
+            WithEachQuestion(asked.Select(a => a.Lacks)).Fill(),
             Group("uses", 0, 0, 0, 0, [new OneForEachQuestion(), .. part.slotItemList]),
             cards,
             new Node("then") { With = { new PagesOfMarks { Marks = [.. asked.Select(a => part.slotItemList.First(slot => slot.Name == a.Use)[a.Thing])] }, asked.Select(a => Later(a.Then)) } }.Fill())), part,

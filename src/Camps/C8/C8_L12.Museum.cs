@@ -44,7 +44,7 @@ public sealed partial class C8_L12
             ("sun lamp", "Today the sun fills our garden lamps.", Today(new(Place.Garden), Pic(SunLamp, 160, -20, 780), Friend("pip", -460, Pose.PointUp, 1.25f))),
             ("headphones", "The music is in your ears.", Today(new(Place.Street), Friend("mei", 0, Pose.Dance, 1.2f).OnFace(Pic("🎧", 0, 0, 0), -.1f, 1.5f), Pic("🎶", 420, 230, 260))),
             ("computer", "A satellite sends the news to your computer.", Today(new(Place.Room), Friend("jun", -260, Pose.Type, 1.15f), Pic("🛰️", -640, 270, 130))),
-            ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Airport), Pic("✈️", 260, 120, 760), Friend("pip", -520, Pose.Hold, 1.25f, holds: "🥐"))),
+            ("plane", "You have breakfast here and dinner in Africa.", Today(new(Place.Desert), Pic("✈️", 300, 210, 620).Moves(220, 240, .1f, 2), Friend("pip", -460, Pose.Eat, 1.25f, holds: "🥐"), Pic("🦒", 620, -130, 460))),
         ];
         (string Name, Sprite Picture)[] times = [("long ago", PictureOf("long ago")), ("Grandma", "👵🏻"), ("today", "📱")];
         const float wide = AskedPages.Wide, high = AskedPages.High;
@@ -97,31 +97,22 @@ public sealed partial class C8_L12
     }
 
     public Node V4() => AskedPages.Of(new C8_L12_V4(), Place.Museum,
-        ("Who needs inventions? Here are twenty.", Page(Place.Laboratory, Friend("robot", -300, Pose.Explain, 1.25f), Friend("pip", 360, Pose.Clap, 1.3f))),
+        ("Who needs inventions? Here are eleven.", Page(Place.Laboratory, Friend("robot", -300, Pose.Explain, 1.25f), Friend("pip", 360, Pose.Clap, 1.3f))),
         [
             ("paper", "Paper comes from China.", Page(Place.Room, Panel("paper", 260, 20, 560, 720, "#FFFDF5", Pic("🐉", 0, 0, 420)), Friend("mei", -420, Pose.Paint, 1.1f)),
                 Page(Place.Classroom, Friend("jun", -480, Pose.Throw, 1.05f).FacingRight(), Cut("M -120 60 L 520 200 L 160 -20 L 120 -160 L 60 -10 Z", 10, "#FFFFFF", "#D5E2F5").Moves(240, 60, .1f, 1.6f))),
-            ("kite", "The first kites flew in China, too.", Page(Place.Hills, Friend("rabbit", -330, Pose.PointUp, 1.15f), Cord("#FFFFFF", 8, new(-250, 190), new(330, 210)), Pic("🪁", 430, 240, 430)), null),
             ("compass", "A compass always knows where north is.", Page(Place.Snow, Friend("bear", -380, Pose.Think, 1.15f), Pic("🧭", 360, 0, 620)),
                 Page(Place.Snow, Pic("🧭", -60, 0, 660), Friend("🐧", 560, Pose.Wave, 1.1f))),
-            ("toothbrush", "Long ago toothbrushes had pig's hair.", Page(Place.Farm, Friend("🐖", -260, Pose.Stand, 1.2f).Feels(Feeling.Surprised), Pic(OldBrush, 430, -270, 480)), null),
             ("wheel", "The wheel is five thousand years old.", Page(Place.Desert, Pic("🛞", 600, -120, 480).Moves(60, -120, .1f, 2).Turns(300, .1f, 2), Pic("pyramid", -480, 0, 640)), null),
-            ("candle", "A candle is a clock, too. It gets shorter!", Page(new Backdrop(Place.Bedroom, Mood.Night), SideBySide(4, 330).Select((x, i) => Pic("🕯️", x, -290 + (460 - i * 90) * .45f, 460 - i * 90))), null),
             ("clock", "The first clocks had no hands.", Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(10), Friend("owl", -460, Pose.Listen, 1.15f)),
                 Page(Place.Street, Plank(260, 380, 700, 50), Pic("🔔", 260, 60, 620).Rocks(16), Says("One!", -130, 320, 340).Loud(), Friend("owl", -460, Pose.Count, 1.15f))),
-            ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", 0, Pose.Explain, 1.25f).OnFace(Pic("👓", 0, 0, 0), -.1f, .8f)),
-                Page(Place.Garden, Pic("🌻", 420, -30, 700), Friend("owl", -330, Pose.Cheer, 1.2f).OnFace(Pic("👓", 0, 0, 0), -.1f, .8f))),
-            ("steam train", "A steam train drinks water and eats coal.", Page(Place.Hills, Pic("🚂", 160, -20, 800), Pic("🪣", -560, -220, 300)), null),
+            ("glasses", "Glasses are seven hundred years old.", Page(Place.Museum, Friend("owl", 0, Pose.Explain, 1.25f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f)),
+                Page(Place.Garden, Pic("🌻", 420, -30, 700), Friend("owl", -330, Pose.Cheer, 1.2f).OnFace(Pic("round glasses", 0, 0, 0), -.1f, .8f))),
             ("camera", "In front of an old camera you sat still for minutes.", Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Bored)),
                 Page(Place.Room, Pic(OldCamera, -360, -30, 640), Friend("fox", 400, Pose.SitOnTheGround, 1.3f).Feels(Feeling.Worried).OnFace(Pic("🪰", 0, 0, 0), .1f, .3f))),
-            ("telephone", "The first word on the telephone was a name.", Page(Place.LivingRoom, Friend("grandpa", -200, Pose.Phone, 1.15f, holds: "📞"), Says("Tom!", 420, 290, 480).Loud()), null),
-            ("lamp", "A lamp makes day at night.", Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("jun", -420, Pose.Read, 1.15f), Pic("lamp", 330, -60, 620)), null),
             ("bike", "The first bikes had no pedals.", Page(Place.Park, Pic(OldBike, 0, -80, 720)),
                 Page(Place.Park, AsOne(Friend("jun", -30, Pose.Run, .95f, -300).FacingRight().Floating(), Pic(OldBike, 0, -180, 520)).Moves(200, 0, .1f, 2))),
-            ("car", "The first cars were as slow as a bike.", Page(Place.Street, Pic(OldCar, -200, -60, 700), Friend("snail", 480, Pose.Run, 1.1f).FacingRight()), null),
             ("plane", "The first plane flew for twelve seconds.", Page(Place.Beach, AsOne(Pic(OldPlane, 0, 80, 860), Friend("fox", -40, Pose.Lie, .6f, -10).Floating()).Moves(-60, 60, .1f, 2)), null),
-            ("radio", "A radio catches music from the air.", Page(Place.LivingRoom, Pic("📻", 0, -70, 640), Pic("🎶", -430, 260, 260), Pic("🎵", 430, 300, 200)), null),
-            ("television", "The first television pictures were very small.", Page(Place.LivingRoom, Box(200, -40, 760, 640, 40, "#A9704A", "#74462C"), Box(120, 40, 190, 140, 24, "#E6EBF5", "#B9C3D6"), Pic("🐼", 120, 40, 110), Pill("knob", 420, 120, 90, 90, "#FFE0B0"), Pill("knob", 420, -20, 90, 90, "#FFE0B0"), Box(200, -220, 560, 90, 20, "#8A5A3C", "#5E3A24"), Friend("mouse", -540, Pose.UseATelescope, 1.2f).FacingRight()), null),
             ("computer", "The first computer filled a whole room.", Page(Place.Laboratory, [.. Racks(), Friend("mouse", 0, Pose.Shrug, 1.2f)]).Bare(),
                 Page(Place.Laboratory, [.. Racks(), Panel("sum", 0, 240, 640, 200, "#24406B", Text("1 + 1 = 2", 120, 0, 0, 620, color: "#7CFFB2", weight: 800)), Friend("mouse", 0, Pose.Clap, .9f)]).Bare()),
             ("satellite", "The first satellite said: beep, beep!", Page(Place.Space, Pic("🛰️", -100, 40, 700).Trembles(), Says("Beep!", 540, 280, 400)),

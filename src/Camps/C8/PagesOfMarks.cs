@@ -8,6 +8,7 @@ public sealed class PagesOfMarks : Component
     // Marks may stay on what is found, or only pulse, so the latest counts until the next question.
     bool[] known = [];
     int latest = -1, asked = -1;
+    bool wasTelling;
 
     protected override void OnFrame()
     {
@@ -16,9 +17,10 @@ public sealed class PagesOfMarks : Component
             if (now[i] && !known.ElementAtOrDefault(i)) latest = i;
         known = now;
         var quiz = Node.Above<QuizPart>()!;
-        if (quiz.canClick || quiz.questionNum != asked) latest = -1;
-        asked = quiz.questionNum;
-        if (latest < 0 && asked < 0 && Node.Above<SectionsThenCards>() is { } told && told.sectionNo < told.contentList.Length) return;
+        var isTelling = quiz is SectionsThenCards told && told.sectionNo < told.contentList.Length;
+        if (quiz.canClick || quiz.questionNum != asked || wasTelling && !isTelling) latest = -1;
+        (asked, wasTelling) = (quiz.questionNum, isTelling);
+        if (latest < 0 && asked < 0 && isTelling) return;
         foreach (var (i, page) in Node.Children.Index()) page.Active = i == latest;
     }
 }
