@@ -79,42 +79,42 @@ public sealed partial class C9_L11
         (string Question, string[] Who, int Right, int How, Node Page, Node Then)[] asked =
         [
             ("Which place is more colourful?", ["The fog", "The rainforest", "The moon"], 1, 2,
-                Seen(Place.Jungle, Pic("🦜", -460, 60, 520).Floating(), Pic("⛄", 130, -150, 460)),
-                Seen(Place.Jungle, AsOne(new[] { "🦜", "🦋", "🌺", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -800 + i % 3 * 310, 260 - i / 3 * 340, 340).Floating().Comes(i * .12f).Wobbles(12, .8f))), Pic("⛄", 230, -150, 460))),
+                Seen(Place.Jungle, Pic("🦜", -640, 80, 480).Floating(), Pic("🦋", -330, 260, 300).Floating(), Pic("🌺", -400, -250, 360), Pic("⛄", 20, -130, 480), Friend(Penguin, 330, Pose.Wave, 1)),
+                Seen(Place.Jungle, AsOne(new[] { "🦜", "🦋", "🌺", "🦋", "🌺", "🦜" }.Select((it, i) => Pic(it, -800 + i % 3 * 310, 260 - i / 3 * 340, 340).Floating().Comes(i * .12f).Wobbles(12, .8f))), Pic("⛄", 130, -130, 480), Friend(Penguin, 480, Pose.Sit, 1), Pic("🌺", 480, 110, 170).Floating().Comes(.6f))),
             ("Which animal is more dangerous?", ["The rabbit", "The snail", "The crocodile"], 2, 4,
-                Seen(Place.River, Pic("🐊", -430, -110, 820), Pic("🦆", 230, -200, 330)),
-                Seen(Place.River, Pic("🐊", -430, -110, 820).Moves(-130, -110, .1f, .6f), Pic("🦆", 230, -200, 330).Floating().Moves(430, 260, .1f, .4f).Wobbles(9, .7f))),
+                Seen(Place.River, Pic("🐊", -480, -110, 820), Pic("🦆", 60, -200, 330), Friend(Camel, 380, Pose.Stand, 1.2f)),
+                Seen(Place.River, Pic("🐊", -480, -110, 820).Moves(-230, -110, .1f, .6f), Friend(Camel, 480, Pose.Jump, 1.2f), Pic("🦆", 60, -200, 330).Floating().Moves(480, 330, .1f, .4f).Wobbles(9, .7f))),
             ("What is more exciting?", ["The roller coaster", "The bus stop", "The pillow"], 0, 0,
-                Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend("panda", 200, Pose.Sit, .85f, -230).Meant().Feels(Feeling.Bored)),
-                Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend("panda", 200, Pose.Cheer, .95f).Feels(Feeling.Laughs).Moves(-460, -60, .1f, .8f))),
+                Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend(Camel, 200, Pose.Sit, .95f, -230).Meant()),
+                Seen(Place.Park, Pic(Exciting, -460, 20, 860), Pic("scenery/sofa", 200, -200, 560), Friend(Camel, 200, Pose.Cheer, .95f).Floating().Moves(-400, 40, .1f, .8f), Friend(Penguin, 560, Pose.Cheer, .95f))),
             ("What is more beautiful?", ["The old sock", "The rose", "The fish bone"], 1, 3,
-                Seen(Place.Garden, Pic("🌹", -430, -20, 760), Pic("🗑️", 200, -170, 440)),
+                Seen(Place.Garden, Pic("🌹", -520, -20, 760), Friend(Penguin, 200, Pose.Stand, .95f, -180).Floating(), Pic("🗑️", 200, -170, 480)),
                 Seen(Place.Garden, Pic("🌹", -430, -20, 760), Friend(Camel, -30, Pose.Cheer, 1.2f), Pic("🗑️", 430, -170, 440), Friend(Penguin, 740, Pose.Clap, .9f))),
             ("And what is colder?", ["The tea", "The oven", "The iceberg"], 2, 1,
-                Seen(Place.Snow, Pic("ice-mountain", -430, 0, 860), Pic("soup", 230, -200, 430)),
-                Seen(Place.Snow, Pic("ice-mountain", -430, 0, 860), Friend(Penguin, 230, Pose.Cheer, .85f, -130).Comes(.1f), Pic("soup", 230, -200, 430))),
+                Seen(Place.Snow, Pic("ice-mountain", -480, 0, 860), Pic("soup", 30, -210, 400), Friend(Camel, 360, Pose.Stand, 1.15f)),
+                Seen(Place.Snow, Pic("ice-mountain", -480, 0, 860), Friend(Dyed(Camel, "#8FD0F5"), -330, Pose.Sit, 1.1f).Trembles(), Friend(Penguin, 300, Pose.Cheer, .95f, -130).Floating().Comes(.1f), Pic("soup", 300, -200, 460))),
             ("Look at these teeth! Which are more dangerous?", ["The chicks", "The sharks", "The moths"], 1, 3,
                 Seen(Place.UnderSea, Pic("🦈", -620, 230, 640), Pic("🦈", -330, -130, 700), Bell()),
                 Seen(Place.UnderSea, Pic("🦈", -620, 230, 640).Moves(-330, 230, .1f, .7f), Pic("🦈", -330, -130, 700).Moves(-230, -130, .2f, .7f).Wobbles(6, 1), Bell().Moves(400, 230, .3f, 1), Pic("🫧", 260, -200, 330).Comes(.5f))),
             ("Red, green and blue! Which are more colourful?", ["The parrots", "The mice", "The polar bears"], 0, 1,
-                Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating(), Pic("🦜", -230, -60, 560).Floating(), Pic("🐦‍⬛", 200, -120, 400).Floating()),
-                Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating().Wobbles(12, .1f), Pic("🦜", -230, -60, 560).Floating().Wobbles(12, .4f), Pic(Dyed("🐦‍⬛", "#FF5FA2"), 200, -120, 400).Floating().Wobbles(12, .7f), Pic("🌺", -430, 360, 260).Floating().Comes(.2f), Pic("🌺", -20, 360, 260).Floating().Comes(.5f))),
+                Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating(), Pic("🦜", -230, -60, 560).Floating(), Pic("🐦‍⬛", 110, -60, 380).Floating(), Pic("🐦‍⬛", 360, -170, 380).Floating()),
+                Seen(Place.Island, Pic("🦜", -640, 60, 560).Floating().Wobbles(12, .1f), Pic("🦜", -230, -60, 560).Floating().Wobbles(12, .4f), Pic(Dyed("🐦‍⬛", "#FF5FA2"), 110, -60, 380).Floating().Wobbles(12, .7f), Pic(Dyed("🐦‍⬛", "#57C568"), 360, -170, 380).Floating().Wobbles(12, .9f), Pic("🌺", -430, 360, 260).Floating().Comes(.2f), Pic("🌺", -20, 360, 260).Floating().Comes(.5f))),
             ("Bang! Ooh! What's more exciting?", ["The forks", "The socks", "The fireworks"], 2, 4,
-                Night(Friend("pip", -330, Pose.PointUp, 1.1f), Friend("fox", 200, Pose.Stand, 1).Feels(Feeling.Bored), Pic("🥄", 40, -60, 230).Floating(), Pic("🥄", 350, -60, 230).Floating(), Burst(-760, 300, "#FF6B8B", 0), Burst(130, 330, "#6FE0FF", .5f)),
-                Night(Friend("pip", -330, Pose.Cheer, 1.1f), Friend("fox", 200, Pose.Cheer, 1), Burst(-760, 300, "#FF6B8B", .1f), Burst(-330, 400, "#FFD54A", .3f), Burst(130, 330, "#6FE0FF", .5f), Burst(560, 200, "#9CE07B", .7f))),
-            ("Mum's birthday! Which are more beautiful?", ["The onions", "The roses", "The boots"], 1, 0,
-                Seen(Place.LivingRoom, Pic("🌹", -640, 0, 560), Friend("mum", -230, Pose.Think, 1.15f), AsOne(InRows(5, 3, 150, 120, 220, -260).Select(at => Pic("🥔", at.X, at.Y, 190)))),
-                Seen(Place.LivingRoom, Friend("mum", -230, Pose.Hold, 1.15f, holds: "🌹").Feels(Feeling.Happy), AsOne(InRows(5, 3, 150, 120, 220, -260).Select(at => Pic("🥔", at.X, at.Y, 190))), Friend("dad", 640, Pose.Shrug, 1.1f).Feels(Feeling.Shy), Pic("💛", 80, 330, 230).Floating().Comes(.4f))),
+                Night(Friend(Penguin, -330, Pose.Wave, 1.15f), Friend(Camel, 160, Pose.Hold, 1.2f, holds: "🥄"), Pic("🥄", 420, -270, 260), Burst(-760, 300, "#FF6B8B", 0), Burst(130, 330, "#6FE0FF", .5f)),
+                Night(Friend(Penguin, -330, Pose.Cheer, 1.15f), Friend(Camel, 160, Pose.Cheer, 1.2f), Burst(-760, 300, "#FF6B8B", .1f), Burst(-330, 400, "#FFD54A", .3f), Burst(130, 330, "#6FE0FF", .5f), Burst(560, 200, "#9CE07B", .7f))),
+            ("It's Mei's birthday! Which are more beautiful?", ["The onions", "The roses", "The boots"], 1, 0,
+                Seen(Place.LivingRoom, Roses(), Friend("mei", -190, Pose.Think, 1.15f), Potatoes(120), Friend(Camel, 400, Pose.Stand, 1.15f)),
+                Seen(Place.LivingRoom, Roses(), Friend("mei", -190, Pose.Nose, 1.15f).Feels(Feeling.Happy), Potatoes(160), Friend(Penguin, 330, Pose.Cheer, 1), Friend(Camel, 700, Pose.Sit, 1.15f), Pic("💛", 60, 330, 230).Floating().Comes(.4f))),
             ("The race is over, and some are still coming! Which are slower?", ["The cheetahs", "The racing cars", "The snails"], 2, 2,
-                Seen(Place.Street, Friend("🐎", 230, Pose.Sleep, 1), Pic("🏁", 230, 200, 330).Floating(), Friend("snail", -640, size: 1.2f).FacingRight(), Friend("snail", -230, size: 1.2f).FacingRight()),
-                Seen(Place.Street, Friend("🐎", 500, Pose.Laugh, 1.1f), Pic("🏁", 830, 130, 300).Floating(), Friend("snail", -640, size: 1.2f).FacingRight().Moves(-580, Ground, 0, 3), Friend("snail", -230, size: 1.2f).FacingRight().Moves(-150, Ground, 0, 3))),
+                Seen(Place.Street, Rider(-640, Penguin), Rider(-230, Penguin), Friend("🐎", 200, Pose.Sleep, .9f, -250), Friend("🐎", 330, Pose.Sleep, .95f), Pic("🏁", 430, 230, 300).Floating()),
+                Seen(Place.Street, Rider(-640, Penguin).Moves(60, 0, 0, 3), Rider(-230, Penguin).Moves(60, 0, 0, 3), Pic("🏁", 60, 230, 300).Floating(), Friend("🐎", 380, Pose.Laugh, 1), Friend("🐎", 740, Pose.Laugh, 1.1f))),
         ];
         // What is true, and two others.
         string[] Three(int question, int how) => [.. (question < 5 ? one : many).Where((_, i) => i == how || i == (how + 1) % 5 || i == (how + 2) % 5)];
         const float x = 30, y = -2;
         var part = new C9_L11_V9
         {
-            m_btn = Sentences.WordModel(43, 70, -16),
+            m_btn = Sentences.WordModel(43, 70, -16).With(new NotHigher()),
             s_parent = Group("sentence", x, y, 1920, 1300),
             data =
             [
@@ -135,6 +135,13 @@ public sealed partial class C9_L11
             On(Place.Garden, Scene(part, part.s_parent, Pages.Models([part.m_btn, .. part.data.Select(d => d.s_obj)]))),
             part, Grows.Snowman).AtTheEdge();
     }
+
+    static Node Roses() => AsOne(Pic("🌹", -820, -60, 480), Pic("🌹", -500, -60, 480), Pic("🌹", -660, 0, 560));
+
+    static Node Potatoes(float x) => AsOne(InRows(5, 3, 140, 120, x, -260).Select(at => Pic("🥔", at.X, at.Y, 190)));
+
+    // Somebody on a snail.
+    static Node Rider(float x, string who) => AsOne(Friend(who, x + 40, Pose.Sit, .7f, -170).Floating().Meant(), Friend("snail", x, size: 1.2f).FacingRight());
 
     // Two lambs under glass, on a trip to the bottom of the sea.
     static Node Bell() => AsOne(Pic("🐑", 130, -200, 260).Floating(), Pic("🐑", 270, -210, 260).Floating(), Oval(200, -170, 470, 430, "#E6FAFF66", "#9FE3FF55"));

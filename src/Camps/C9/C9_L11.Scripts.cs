@@ -161,8 +161,14 @@ public class C9_L11_V8 : CardPartB
         // The animal goes home, and leaves its card.
         var (home, animal) = one.Get<CardIdentifier>()!._sprite!.Name.StartsWith("home", StringComparison.Ordinal) ? (one, other) : (other, one);
         home.Child(1)!.Add(Make.Pic(animal.Get<CardIdentifier>()!._sprite!, 0, home.Height * -.12f, home.Height * .62f));
-        foreach (var picture in animal.Child(1)!.AllBelow<Picture>().ToArray()) picture.Node.Hide();
-        animal.Child(1)!.Add(Make.Pic("💨", 0, 0, animal.Height * .45f));
+        Run(Together(home, animal));
+    }
+
+    static Steps Together(Node home, Node animal)
+    {
+        yield return .8f;
+        animal.ScaleTo(.01f, .3f);
+        home.ScaleTo(1.1f, .4f).Ease(Ease.Back);
     }
 
     public override Steps AnswerIntro()
@@ -239,6 +245,17 @@ public class C9_L11_V9 : OneOfEachRow<C9_L11_V9_Data>
 }
 
 public sealed class C9_L11_V9_Data : AskedWordRows;
+
+/// <summary>Keeps a word's board low where there is more room than it needs, so one sees the picture between them.</summary>
+public sealed class NotHigher : Component
+{
+    const float High = 150;
+
+    protected override void OnFrame()
+    {
+        if (Node.Height > High) Node.Size = Node.Size with { Y = Node.Size.Y + High - Node.Height };
+    }
+}
 
 /// <summary>Wrong cards say why, and the question is asked again.</summary>
 public class C9_L11_V4 : AnsweringCards

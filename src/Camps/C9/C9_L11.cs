@@ -91,6 +91,7 @@ public sealed partial class C9_L11 : Lesson
             Pill("collar", 0, 235, 190, 70, Color.Ink),
             .. SideBySide(3, 120).Select(y => Pill("button", 0, y - 20, 34, 34, Color.White)),
         ]);
+        Sprite.Paint("stripes of eight colours", () => [.. new Color[] { "#F2647A", "#FF8A3D", "#FFC93C", "#9CE07B", "#57C568", "#3D9BFF", "#9B6BD6", "#FF8FB8" }.Select((c, i) => Flat("stripe", -262 + i * 75, 0, 77, 600, c, 0))]);
         Sprite.Paint(Exciting, () =>
         [
             Pic("🎢", 0, 40, 580),
@@ -423,12 +424,12 @@ public sealed partial class C9_L11 : Lesson
 
     public Node V7() => ReadTheCard(
     [
-        (Taught("dangerous", "Dangerous! Don't go over this bridge."), Pic(Dangerous, -370, -250, 300)),
-        (Taught("colourful", "Grandpa has a colourful coat."), Friend("grandpa", 330, Pose.Cheer, .6f).Dressed(front: Coat)),
+        (Taught("dangerous", "Dangerous! Don't go over this bridge."), Pic(Dangerous, -370, -200, 430)),
+        (Taught("colourful", "Grandpa has a colourful coat."), Friend("grandpa", 330, Pose.Cheer, .6f).Dressed("#3D9BFF", front: "stripes of eight colours")),
         (Taught("exciting", "Hold on to your hat! It's exciting."), Pic("🎢", 110, -10, 330)),
         (Taught("iceberg", "This iceberg is on holiday at the beach."), Pic(OnHoliday, 570, -20, 300).Floating()),
         (Taught("camel", "The camel asks for an ice cream."), Friend(Camel, 790, Pose.Stand, .8f)),
-        (Taught("beautiful", "The beautiful garden smells of roses."), Pic(Beautiful, -50, -260, 290)),
+        (Taught("beautiful", "The beautiful garden smells of roses."), Pic(Beautiful, -30, -230, 370)),
     ]);
 
     public Node V8()
