@@ -193,8 +193,16 @@ public sealed partial class C9_L04 : Lesson
                 }),
             ],
         };
-        // What one sees of them below the curtain, and then all of them, or as much as the stage can hold.
-        Sprite[] clues = ["💦", "🍃", "🧣", "💨", "🥬", "🧀"];
+        // What one sees of them above the curtain, and then all of them, or as much as the stage can hold.
+        Node[] peeping =
+        [
+            Guest(Place.OpenSea, Pic("🐋", 460, -230, 1500), Pic("💦", 230, 130, 260).Bobs(0, 60, .4f)),
+            Guest(Place.Meadow, Pic("🍃", 700, 20, 300).Moves(-500, 20, .2f, 6)),
+            Guest(Place.Zoo, Pic("giraffe stands", 160, -200, 1150), Pic("🧣", -420, 60, 330)),
+            Guest(Place.Desert, Pic("💨", 700, 10, 330).Moves(-700, 10, .3f, .8f), Pic("💨", 500, 60, 260).Comes(.8f), Pic("🌵", 600, 20, 330)),
+            Guest(Place.Garden, Pic("🐌", 300, -110, 420).Moves(240, -110, .2f, 5), Pic("🥬", -330, 10, 300)),
+            Guest(Place.Kitchen, Pic("🧀", 330, -10, 430), Pic("🐁", 20, -130, 330).Moves(20, -60, .5f, .3f).Moves(20, -170, 1.2f, .3f).Moves(20, -80, 1.7f, .3f)),
+        ];
         Node[] seen =
         [
             Guest(Place.OpenSea, Pic("🐋", 330, -40, 1900), Pic("🐟", -620, -60, 150)),
@@ -208,9 +216,8 @@ public sealed partial class C9_L04 : Lesson
             Group("Content", 0, 0, 0, 0, Plank(0, 460, 1820, 40), Flat("stage", 0, -102, 1820, 50, "#C98E5C", 16)),
             Later("Question", Group("", 0, 180, 0, 0, asked.Select((_, i) => Later(Group("question", 0, 0, 0, 0,
             [
-                .. SideBySide(10, 176).Select((x, fold) => Flat("curtain", x, 0, 182, 530, fold % 2 == 0 ? "#E5484D" : "#D03A45", 30)),
-                Pic("👀", 0, 70, 260).Turns(12, .5f, .4f).Turns(-12, 1.2f, .4f).Turns(0, 2, .4f),
-                Pic(clues[i], 520, -170, 250).Bobs(0, 40, .4f).Bobs(0, 40, 1.6f),
+                peeping[i],
+                .. SideBySide(10, 176).Select((x, fold) => Flat("curtain", x, -155, 182, 230, fold % 2 == 0 ? "#E5484D" : "#D03A45", 30)),
                 Later("right", seen[i]),
             ]))))),
             Group("animals", 0, 0, 0, 0, animals.Zip(SideBySide(6, 312), (a, x) => Panel(a.Name, x, -245, 296, 228, Color.White,
@@ -251,7 +258,9 @@ public sealed partial class C9_L04 : Lesson
                     Flat("tape", 290, 0, 70, 690, "#FFD54A", 10),
                     Flat("mark", 290, 165, 130, 12, Color.Red, 6),
                     Text("1.20 m", 84, 500, 165, 330, weight: 800),
-                    Friend("jun", 60, Pose.Stand, 1.2f).Feels(Feeling.Proud))),
+                    Friend("jun", 60, Pose.Stand, 1.2f).Feels(Feeling.Proud),
+                    // Whoever has a snail on his head is taller.
+                    Friend("snail", 60, Pose.Cheer, .5f, 230).Floating())),
         ];
         var quiz = new C9_L04_V3_2
         {
@@ -265,19 +274,28 @@ public sealed partial class C9_L04 : Lesson
         };
         var exhibits = quiz.Standing(
             (Answering.Card("blue whale", "🐋", "Yes, we need two buses for it.", "The whale says no. He says it very loudly.", "jun"),
-                Spot("blue whale", -30, 220, 1150, 420, Pic("🐋", -30, 130, 1250).Floating(),
+                Playing("blue whale", -30, 220, 1150, 420, Pic("🐋", -30, 130, 1250).Floating(),
                     Pic("🐋", -30, 130, 1250).Floating().Turns(4, .1f, .5f).Turns(0, 1, .5f),
                     Pic("🚌", -1500, -230, 520).Moves(230, -230, .1f, .9f).Moves(2000, -230, 2.4f, 1),
                     Pic("🚌", -2050, -230, 520).Moves(-310, -230, .1f, .9f).Moves(1460, -230, 2.4f, 1))),
             (Answering.Card("elephant", "🐘", "Right, and the ladder fits.", "No, that's an elephant.", "jun"),
-                Spot("elephant", 690, -130, 480, 470, Pic("🐘", 690, -130, 480),
+                Playing("elephant", 690, -130, 480, 470, Pic("🐘", 690, -130, 480),
                     Pic("🐘", 690, -130, 480), Friend("mei", 440, Pose.Climb, .62f, -290))),
             (Answering.Card("crocodile", "🐊", "Yes. Let's walk away now.", "Oh! Don't wake that one.", "jun"),
-                Spot("crocodile", 60, -250, 500, 250, Pic("🐊", 60, -200, 500),
+                Playing("crocodile", 60, -250, 500, 250, Pic("🐊", 60, -200, 500),
                     Pic("🐊", 60, -200, 500).Turns(8, .1f, .15f).Turns(0, .3f, .15f).Moves(1500, -200, .6f, 1.8f))),
             (Answering.Card("Jun", "👦🏻", "That's me, and I'm still growing.", "Me? No, but thank you!", "jun"),
-                Spot("Jun", -740, -130, 300, 470, Friend("jun", -740, Pose.Point, .8f, -380),
+                Playing("Jun", -740, -130, 300, 470, Friend("jun", -740, Pose.Point, .8f, -380),
                     Friend("jun", -740, Pose.Cheer, .95f, -380))));
+        // Each of them has a page of its own when it's found.
+        Node[] proofs =
+        [
+            View(new(Place.Street), 1.2f, 0, 20, Pic("🐋", 60, 130, 1250).Floating().Moves(0, 130, 0, 2), Pic("🚌", -330, -230, 640), Pic("🚌", 330, -230, 640), Friend("snail", 800, Pose.Wave, .9f)),
+            View(new(Place.Museum), 1.4f, 0, 50, Pic("🐘", 330, 0, 1050), Near("ladder", -250, -60, 800), Friend("mei", -250, Pose.Climb, .95f, -130).Floating()),
+            View(new(Place.Museum, Mood.Evening), 1.3f, 0, 40, Pic("🐊", 1100, -80, 900).Moves(420, -80, .1f, 1.4f), Friend("jun", -130, Pose.Run, 1.1f, -420).Moves(-600, -420, .1f, 1.4f).Feels(Feeling.Scared)),
+            View(new(Place.Garden), 1.3f, 0, 40, Friend("jun", -200, Pose.Cheer, 1.3f, -430), Friend("snail", 300, Pose.Wave, 1.2f, -420), Pic("watering-can", -640, 200, 330).Floating().Turns(30, .2f, .5f), Pic("💦", -440, 100, 230).Floating().Comes(.5f)),
+        ];
+        foreach (var (exhibit, proof) in exhibits.Zip(proofs)) exhibit["right"].Get<ComesAlive>()!.Does = Later(proof);
         const string last = "Here they all are. Now you!";
         var part = new C9_L04_V3
         {
@@ -289,6 +307,7 @@ public sealed partial class C9_L04 : Lesson
             Flat("rope", -330, 480, 8, 240, "#A9704A", 0),
             Flat("rope", 230, 480, 8, 240, "#A9704A", 0),
             .. exhibits,
+            .. proofs,
         ])))]);
     }
 
@@ -316,6 +335,8 @@ public sealed partial class C9_L04 : Lesson
     {
         static Node Seen(string sign, Backdrop place, params IEnumerable<IPiece?> with) => Later(Group("seen", 0, 0, 0, 0,
             [Landscape(place), .. with, sign == "" ? null : Panel("sign", 690, 445, 440, 130, Color.Blue, Text(sign, 90, 0, 0, 420, 120, Color.White, weight: 800))]));
+        // Wherever the others go, Snail is there already.
+        static Node There(float x, float y, float size) => Friend("snail", x, Pose.Wave, size, y).Floating().Meant();
         // From -600 on, with 60 for each centimetre.
         static Node Ruler() => Group("ruler", 0, -270, 1270, 130,
             [
@@ -341,7 +362,7 @@ public sealed partial class C9_L04 : Lesson
                     Cut("M -540 -190 C -400 130 400 130 540 -190 L 480 -230 C 330 -70 -330 -70 -480 -230 Z", 16, "#FFE066", "#EDBB2C").At(-60, -155),
                     Oval(-565, 55, 90, 50, "#7A5438").Turned(35),
                     Oval(445, 55, 90, 50, "#7A5438").Turned(-35)),
-                Seen("2 m", new(Place.Bedroom), Pic("🛏️", -60, -90, 900), Pic("tape-measure", 640, -200, 330)),
+                Seen("2 m", new(Place.Bedroom), Pic("🛏️", -60, -90, 900), Pic("tape-measure", 640, -200, 330), There(-250, -60, .6f)),
                 Seen("", new(Place.Bedroom),
                     Oval(425, -75, 150, 210, "#8B5E4A", "#6B4636"),
                     Oval(510, -105, 150, 210, "#8B5E4A", "#6B4636"),
@@ -354,11 +375,11 @@ public sealed partial class C9_L04 : Lesson
                 "And to the moon? Bring a sandwich!",
             ],
             [
-                Seen("5 m", new(Place.LivingRoom), Near("open door", 600, -20, 800), Flat("tape", -60, -360, 1000, 40, "#FFD54A", 10), Friend("fox", -640, Pose.Stand, 1.2f, -400).Walks(200, .4f)),
-                Seen("1 km", new(Place.Street), Pic("🏫", 520, -40, 760), Friend("fox", -640, Pose.RideABike, 1.1f, -420).Moves(-200, -420, .3f, 2)),
-                Seen("100 km", new(Place.Beach), Friend("fox", -600, Pose.Drive, 1.3f, -420).Moves(60, -420, .3f, 2)),
+                Seen("5 m", new(Place.LivingRoom), Near("open door", 600, -20, 800), Flat("tape", -60, -360, 1000, 40, "#FFD54A", 10), Friend("fox", -640, Pose.Stand, 1.2f, -400).Walks(130, .4f), There(640, -380, .8f)),
+                Seen("1 km", new(Place.Street), Pic("🏫", 520, -40, 760), Friend("fox", -640, Pose.RideABike, 1.1f, -420).Moves(-260, -420, .3f, 2), There(430, -420, .8f)),
+                Seen("100 km", new(Place.Beach), Friend("fox", -600, Pose.Drive, 1.3f, -420).Moves(-200, -420, .3f, 2), Pic("⛱️", 640, -60, 620), There(560, -400, .9f)),
                 Seen("", new(Place.Hills, Mood.Night),
-                    Pic("🌕", 400, 130, 620).Floating(),
+                    Pic("🌕", 400, 130, 620).Floating(), There(400, 380, .55f),
                     Friend("fox", -430, Pose.Hold, 1.4f, -430, "🥪"),
                     Pic("🧳", -30, -260, 300)),
             ]),
@@ -369,11 +390,11 @@ public sealed partial class C9_L04 : Lesson
                 "And who smells a cake? Panda is already there!",
             ],
             [
-                Seen("4 km/h", new(Place.Park), Friend("panda", -560, Pose.Stand, 1.3f, -420).Walks(260, .2f)),
-                Seen("50 km/h", new(Place.Street), Pic("🚌", 600, -80, 800).Moves(-200, -80, .2f, 2.2f)),
-                Seen("900 km/h", new(Place.Hills), Pic("✈️", -600, -230, 760).Moves(330, 40, .3f, 1.6f)),
+                Seen("4 km/h", new(Place.Park), Friend("panda", -560, Pose.Stand, 1.3f, -420).Walks(130, .2f), There(600, -410, .9f)),
+                Seen("50 km/h", new(Place.Street), AsOne(There(0, 190, .6f), Pic("🚌", 0, -80, 800)).At(600, 0).Moves(-200, 0, .2f, 2.2f)),
+                Seen("900 km/h", new(Place.Hills), Pic("✈️", -600, -230, 760).Moves(230, 40, .3f, 1.6f), There(760, -400, .9f)),
                 Seen("", new(Place.Party),
-                    Pic("🎂", 500, -130, 520),
+                    Pic("🎂", 500, -130, 520), There(500, 60, .55f),
                     Friend("panda", -1300, Pose.Run, 1.4f, -430).Moves(60, -430, .6f, .5f),
                     Pic("💨", -480, -200, 400).Comes(1)),
             ]),
@@ -421,6 +442,8 @@ public sealed partial class C9_L04 : Lesson
             Panel("card", 0, 40, 1780, 800, "#FFFBEA"),
             Group("lines", 0, 0, 0, 0, fields.Select(f => f.Row)),
             PaintBoard(480, 100, 700, 540),
+            // Snail waits for it.
+            Friend("snail", -200, Pose.Wave, .75f, -480).Floating(),
             TextButton("button", "Ready!", -560, -300, 420, 120, Color.Green, part.OnButtonClick)));
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class C9_L05
         static Node Walk(params Node[] steps) => Group("walk", 0, 0, World.Width, World.Height,
             [
                 Den(1, 0),
-                Friend(Badger, -600, Pose.Stand, .95f),
+                Friend(Badger, -620, Pose.Stand, 1.35f, -420),
                 .. steps.Select(Later),
                 new C9_L05_V8_S1 { s_objs = steps, t_intervals = [2.6f, 2.2f, 2, 2] },
             ]);
@@ -60,9 +60,9 @@ public sealed partial class C9_L05
                     Seen(Pic(Chipmunk, 640, -180, 360), Pic("🌰", 560, -140, 90), Pic("🌰", 610, -120, 90)))),
             ("The chipmunk sleeps all winter. | He wakes up for a snack.",
                 Walk(
-                    Seen(Pic("🛏️", 300, -170, 520)),
-                    Seen(Pic("🛏️", 300, -170, 520), Pic(Chipmunk, 330, -10, 270), Pic("💤", 480, 190, 160)),
-                    Seen(Pic("🌰", 130, -60, 150), Pic("✨", 130, 60, 120)))),
+                    Seen(Pic("🛏️", 330, -90, 860)),
+                    Seen(Pic("🛏️", 330, -90, 860), Friend(Chipmunk, 330, Pose.Sleep, 1, -130).Floating().Meant(), Duvet(440, -80, 420, 200, Color.Blue), Pic("💤", 300, 260, 230).Floating()),
+                    Seen(Pic("🌰", 120, 130, 200).Floating(), Pic("✨", 120, 260, 150).Floating()))),
             ("Listen! Something is digging. | It's coming out of the wall!",
                 Walk(
                     Seen(Friend("fox", 20, Pose.Listen, 1.05f)),
@@ -96,8 +96,8 @@ public sealed partial class C9_L05
                 Page(Place.Meadow, Oval(x, -420, 1500, 1000, "#86D56B", "#4FAE55"), Oval(x - 330, -200, 380, 400, "#4A2F1E"), Oval(x + 330, -200, 380, 400, "#4A2F1E")),
                 Page(Place.Meadow, Oval(x, -420, 1500, 1000, "#86D56B", "#4FAE55"), Oval(x - 330, -200, 380, 400, "#4A2F1E"), Oval(x + 330, -200, 380, 400, "#4A2F1E"), Friend("fox", x - 330, Pose.Wave, .62f, -380), Friend(Badger, x + 330, Pose.Wave, .7f, -380))),
             ("The chipmunk hides his nuts.",
-                Page(Place.LivingRoom, Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Hold, 1.2f)),
-                Page(Place.LivingRoom, Pic("🌰", x + 190, 330, 160).Floating().Moves(x + 190, 60, .1f, .5f).Leaves(.6f), Pic("🌰", x + 330, 400, 160).Floating().Moves(x + 330, 60, .3f, .5f).Leaves(.8f), Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Cheer, 1.2f))),
+                Page(Place.LivingRoom, Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Stand, 1.5f), AsOne(SideBySide(3, 130).Select(at => Pic("🌰", x - 20 + at, -310, 150)))),
+                Page(Place.LivingRoom, Pic("🌰", x + 160, 400, 170).Floating().Moves(x + 160, 110, .1f, .5f), Pic("🌰", x + 360, 460, 170).Floating().Moves(x + 360, 110, .3f, .5f), Pic("rubber-boots", x + 260, -150, 520), Friend(Chipmunk, x - 260, Pose.Stand, 1.5f).Bobs(0, 60, .2f))),
             ("Trees drink with their roots.",
                 Tunnel(Pic("🌳", x, 370, 420), Roots(x, 190, 460)),
                 Tunnel(Pic("🌳", x, 370, 420).Grows(1.15f, .6f, 1), Roots(x, 190, 460), Pic("💧", x - 230, -260, 150).Floating().Moves(x - 60, 160, .1f, 1), Pic("💧", x + 230, -260, 150).Floating().Moves(x + 50, 160, .4f, 1))),

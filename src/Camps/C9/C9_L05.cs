@@ -122,6 +122,9 @@ public sealed partial class C9_L05 : Lesson
         .. with,
     ]);
 
+    // His house from so near, with this place in the middle.
+    static Node Followed(float zoom, float x, float y, Node house) => Page(Place.Cave, Photo(house, -x * zoom, -y * zoom, World.Width * zoom));
+
     public Node V1() => Story(
         ([("pip", "Hello, Badger! Your door is in the ground!")],
             Page(Place.Meadow,
@@ -135,13 +138,13 @@ public sealed partial class C9_L05 : Lesson
                 Friend("pip", -200, Pose.Kneel, 1.2f))),
         ([("🦡", "Come in! First left, round the root, then up.")],
             House(
-                Friend(Badger, -480, Pose.Wave, .5f, -230).Meant(),
-                Friend("pip", -720, Pose.Listen, .42f, -230).Meant(),
+                Friend(Badger, -460, Pose.Wave, .72f, -230).Meant(),
+                Friend("pip", -740, Pose.Listen, .58f, -230).Meant(),
                 Pic("➡️", -250, 20, 90).Floating().Comes(1), Pic("➡️", 300, -160, 90).Floating().Comes(2), Pic("⬆️", 680, 120, 90).Floating().Comes(3))),
         ([("pip", "First left … or was it right?")],
-            House(
-                Friend("pip", -330, Pose.Think, .42f, -130).Meant().Moves(-130, 0, 1.6f, .7f).Moves(60, -330, 2.3f, 1),
-                Pic("❓", -330, 190, 130).Floating().Leaves(1.6f))),
+            Followed(2.1f, -230, -60, House(
+                Friend("pip", -330, Pose.Think, .5f, -130).Meant().Moves(-130, 0, 1.6f, .7f).Moves(60, -330, 2.3f, 1),
+                Pic("❓", -330, 190, 130).Floating().Leaves(1.6f)))),
         ([("🐿️", "This is my bedroom! Badger's burrow is next door.")],
             Den(1.1f, -100,
                 Pic("🛏️", 500, -170, 560), Friend(Chipmunk, 130, Pose.Hold, 1),
@@ -156,9 +159,9 @@ public sealed partial class C9_L05 : Lesson
                 Pic("🪱", 260, -130, 760).Turns(180, 1.6f, .6f),
                 Friend("pip", -560, Pose.Think, 1.1f))),
         ([("pip happy", "I smell ginger biscuits. Badger is baking!")],
-            House(
+            Followed(2, 470, 190, House(
                 Friend("bear", 560, Pose.Cook, .3f, 285).Meant(), Pic("🍪", 760, 440, 80).Floating().Bobs(0, 20, .3f),
-                Friend("pip", 690, Pose.Climb, .4f, -110).Meant().Moves(690, 40, .4f, 2.5f))),
+                Friend("pip", 690, Pose.Climb, .4f, -110).Meant().Moves(690, 20, .4f, 2.5f)))),
         ([("pip", "Surprise! Here I am!")],
             Kitchen(
                 Hole(60),
@@ -291,6 +294,11 @@ public sealed partial class C9_L05 : Lesson
             .. new[] { -505f, 935 }.Select(x => Flat("post", x, 150, 26, 460, "#A9704A", 10)),
             Friend("rabbit", -740, Pose.Point, .85f, -80),
             .. part.cardTransList,
+            .. part.Shows(
+                View(new(Place.Jungle), 1.2f, 0, 20, Friend("🐒", 250, Pose.Hold, 1.7f, -420, "🍌"), Friend("rabbit", -430, Pose.Eat, 1.15f, -410, "🍌")),
+                View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, 20, Friend("rabbit", 260, Pose.SleepInBed, 1.2f, -410).Feels(Feeling.Surprised), Pic("🐦", -480, 0, 620).Floating().Bobs(0, 50, .2f), Pic("🎵", -130, 300, 230).Floating().Comes(.2f)),
+                View(new(Place.Garden, Mood.Rain), 1.5f, 0, 60, Pic("puddle", 60, -330, 1100), Pic("🪱", 60, -60, 760).Bobs(0, 90, .1f).Bobs(0, 90, .9f), Pic("💦", -480, -120, 300).Floating()),
+                View(new(Place.Kitchen), 1.2f, 0, 20, Friend("grandma", -330, Pose.Drink, 1.25f, -420, "🍵"), Pic(Ginger, 380, -90, 640))),
         ]));
 
         Node Does(Node thing, string name) => Array.IndexOf(below, name) is >= 0 and var i
@@ -529,6 +537,20 @@ public sealed partial class C9_L05 : Lesson
                 Ask("He still doesn't know which end is his head.", "worm"),
             ],
         };
-        return On(Place.Kitchen, Scene(part, [Host(), .. part.cardTransList]));
+        // Behind each door there's more than fits into it.
+        return On(Place.Kitchen, Scene(part,
+        [
+            Host(),
+            .. part.cardTransList,
+            .. part.Shows(
+                Den(1.1f, 0, Friend(Chipmunk, 60, Pose.Sit, 1.9f, -430), Pic("🌰", -260, -100, 150).Floating().Moves(-40, -10, .2f, .4f), Pic("🌰", 400, -100, 150).Floating().Moves(160, -10, .4f, .4f)),
+                View(new(Place.Meadow, Mood.Night), 1.3f, 0, 40, Oval(200, -330, 1300, 900, "#6DB85A", "#3F8E4A"), Oval(200, -210, 560, 560, "#3B2617"), Friend(Badger, 200, Pose.Wave, 1.15f, -410), Pic("🔑", -330, -160, 330).Floating().Wobbles(12, .3f)),
+                Tunnel(Friend("pip", -200, Pose.Jump, .75f, 205), Pic("🪱", 200, -150, 620).Bobs(0, 60, .3f)),
+                Kitchen(Friend("bear", -300, Pose.ShakeHands, 1.3f, -420), Pic(Ginger, 300, -60, 700).Wobbles(8, .2f)),
+                Tunnel(Pic("🌳", 100, 390, 420), Roots(100, 200, 420), Pic("🥤", 330, -250, 380).Floating(), Friend(Badger, -480, Pose.Stand, 1.1f, -400)),
+                Kitchen(Friend("bear", -330, Pose.Eat, 1.25f, -420, "🍎"), Friend(Badger, 260, Pose.Cheer, 1.3f, -420), Pic("🍏", 620, -250, 260)),
+                Kitchen(Hole(-330), Friend(Badger, -330, Pose.Cheer, 1.1f, -345), Pic("🍟", 330, -80, 640)),
+                Den(1.2f, 60, Pic("🪱", 60, -60, 860).Turns(180, .5f, .6f), Pic("🎩", -480, -260, 330), Pic("❓", 620, 230, 230).Floating().Comes(.3f))),
+        ]));
     }
 }

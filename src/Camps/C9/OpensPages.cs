@@ -18,6 +18,17 @@ static class OpensPages
         return page.With(there);
     }
 
+    /// <summary>Pages that fill the stage from the right answer to a question until the next one comes: one for each question.</summary>
+    public static Node[] Shows(this CardQuizPart quiz, params Node[] pages)
+    {
+        foreach (var (asked, page) in pages.Index())
+        {
+            Later(page).Touchable = false;
+            quiz.cardTransList[Array.FindIndex(quiz.cards, card => card._identifier == quiz.problems[asked]._answer)]["right"].Add(new OpensPage { Page = page, Asked = asked });
+        }
+        return pages;
+    }
+
     /// <summary>Who comes back does something else.</summary>
     public static Node EachTime(params Node[] pages) => new Node("page") { With = { new NextTime(), pages } }.Fill();
 }
@@ -28,4 +39,23 @@ public sealed class NextTime : Component
     int times;
 
     protected override void OnShown() => Node.Children.ShowOnly(Math.Min(times++, Node.Children.Count - 1));
+}
+
+/// <summary>Lies on an answer's mark, and shows a page when it is right.</summary>
+public sealed class OpensPage : Component
+{
+    public Node? Page;
+    public int Asked;
+
+    protected override void OnShown()
+    {
+        if (Node.Above<QuizPart>() is { isStart: true } quiz && quiz.questionNum == Asked) quiz.Run(UntilNext(quiz));
+    }
+
+    Steps UntilNext(QuizPart quiz)
+    {
+        Page!.Show();
+        while (quiz.questionNum == Asked) yield return Wait.Frame;
+        Page.Hide();
+    }
 }
