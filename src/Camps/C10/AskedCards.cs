@@ -24,6 +24,21 @@ static class AskedCards
     public static QuestionPage Reads(string line, string answer, IReadOnlyList<string> words, Node page, params IReadOnlyList<IPiece?> happens) =>
         ToRead(answer, words, line, null, page, happens);
 
+    /// <summary>A page whose figures leave room for the words on the other side.</summary>
+    public static Node Beside(this Node page, float side = -1, float up = -37)
+    {
+        var there = Group("there", side * 230, up, 0, 0).Sized(.85f);
+        foreach (var thing in page.Children.Where(c => c.Below<Backdrop>() is null).ToArray()) there.Add(thing);
+        page.Add(there);
+        return page;
+    }
+
+    /// <summary>The picture that is seen goes on, as <see cref="TellsOn"/> lets it.</summary>
+    public static void GoesOn(this Node pictures)
+    {
+        foreach (var then in pictures.Children.Where(p => p.Active).SelectMany(p => p.AllBelow<Consequence>()).ToArray()) then.Node.Show();
+    }
+
     /// <summary>The ring of a circus, in which those who are found show what they can.</summary>
     public static Node Ring() => Group("ring", 215, -240, 0, 0,
         Scenic.Oval(0, 0, 1440, 310, "#E5484D", "#B8323A"),

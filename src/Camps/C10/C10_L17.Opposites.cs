@@ -12,15 +12,6 @@ public sealed partial class C10_L17
         place,
         Group("there", 0, foot - Ground * size, 0, 0, with).Sized(size));
 
-    /// <summary>A page whose figures leave room for the words on the other side.</summary>
-    static Node Beside(Node page, float side = -1, float up = -37)
-    {
-        var there = Group("there", side * 230, up, 0, 0).Sized(.85f);
-        foreach (var thing in page.Children.Where(c => c.Below<Backdrop>() is null).ToArray()) there.Add(thing);
-        page.Add(there);
-        return page;
-    }
-
     static Node Cards(string name, IEnumerable<string> words) => Group(name, 0, 0, 0, 0, words.Order(StringComparer.Ordinal).Select(word =>
     {
         var card = CardNode(word, 460, 150);
@@ -37,7 +28,7 @@ public sealed partial class C10_L17
         part.cardTransList = [.. groups.SelectMany(group => group.Children)];
         part.cards = [.. part.cardTransList.Select(card => new Card { _identifier = card.Name })];
         part.problems = [.. asked.Select(a => Ask(a.Question, $"{a.Who},{a.Verb},{a.How}"))];
-        Node[] clues = [.. asked.Select(a => Beside(a.Clue, -side))];
+        Node[] clues = [.. asked.Select(a => a.Clue.Beside(-side))];
         return On(place, Scene(part,
         [
             new ThreeCards { groups = groups, clues = clues, x = side * WordsAt },
@@ -211,7 +202,7 @@ public sealed partial class C10_L17
                 return Shown(i, line);
             })))), part, Grows.Rocket);
 
-        static Node Home(Place place, params IEnumerable<IPiece?> with) => Beside(Page(place, with), up: 75);
+        static Node Home(Place place, params IEnumerable<IPiece?> with) => Page(place, with).Beside(up: 75);
 
         // It comes as large as home, and the other way up.
         static Node There(Place place, params IEnumerable<IPiece?> with) => Upside(place, AsOne(with).Sized(.95f).At(0, 90));

@@ -104,6 +104,9 @@ public class C10_L22_V3_SubmitSample : TypedAnswer
 {
     public bool canStart;
 
+    /// <summary>A picture for each question. It goes on when the word is right.</summary>
+    public Node? seen;
+
     protected override bool Fits => string.Equals(value_input!.Text, Current?._answer, StringComparison.OrdinalIgnoreCase);
 
     protected override void OnStart()
@@ -133,6 +136,7 @@ public class C10_L22_V3_SubmitSample : TypedAnswer
     public Steps RightAnswer()
     {
         Close();
+        seen?.GoesOn();
         yield return Narrate(Current!._extraQuestion, Current._extraAudio);
         NextQuestion();
     }
@@ -184,7 +188,7 @@ public class C10_L22_V5 : IntroGroup
     {
         Player.PlayRightClickClip();
         button["right"].Show();
-        yield return 1;
+        yield return 2;
         button["right"].Hide();
         Next();
     }

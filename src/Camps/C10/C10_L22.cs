@@ -189,15 +189,17 @@ public sealed partial class C10_L22 : Lesson
         Tell(quiz, [.. order.Select(i => things[i].Asked)]);
         // While a word is read its sentence is heard.
         var part = new C10_L22_V2 { isQuiz = true, contentList = [.. things.Select(t => t.Name)], clipList = Spoken(things.Select(t => t.Told)) };
-        Vector2[] at = [.. InRows(6, 3, 440, 380, 200, 60)];
-        var catalogue = Group("catalogue", 0, 0, World.Width, World.Height,
+        // Bear tries everything out.
+        Node[] tried =
         [
-            Paper(),
-            .. things.Zip(at, (t, p) => Group(t.Name, p.X, p.Y, 400, 350,
-                Later(Flat("light", 0, 0, 410, 360, "#FFE58A", 50)),
-                Pic(t.Picture, 0, 24, 270),
-                Text(t.Name, 56, 0, -142, 390, weight: 800))),
-        ]);
+            Page(Place.LivingRoom, InArmchair("bear", 60, Pose.Cheer, 1.15f).Sized(1.15f).At(0, 40), Friend("mum", -640, Pose.Shoulders, 1)),
+            Page(Place.Bedroom, Friend("bear", -420, Pose.Cheer, 1.25f), Pic("cushion", -200, 120, 430).Turned(45).Moves(420, 160, .2f, .9f), Friend("mei", 640, Pose.Refuse, 1)),
+            Page(new Backdrop(Place.LivingRoom, Mood.Night), Drawn(280, 60, 800, 760), Friend("bear", -460, Pose.Pull, 1.2f).AtIt()),
+            Page(Place.Museum, Pic(Painting, 220, 60, 820), Friend("bear", -620, Pose.Wave, 1.15f)),
+            Page(new Backdrop(Place.LivingRoom, Mood.Night), Scenic.Oval(260, 110, 900, 820, "#FFF3A470"), Pic("lamp", 260, -30, 780), Friend("bear", -460, Pose.Cheer, 1.15f).PutsOn("🕶️")),
+            Page(Place.Kitchen, Scenic.Stretched("carpet", 0, -270, 1300, 360), Friend("bear", 0, Pose.Sleep, 1.4f, -300), Pic("💤", 480, 160, 260)),
+        ];
+        var catalogue = new Node("tried") { With = { things.Zip(tried, (t, page) => new Node(t.Name) { With = { new Node("light") { With = { page }, Active = t == things[0] }.Fill() } }.Fill()) } }.Fill();
         var below = Group("below", 0, -1100, 0, 0);
         catalogue.Add(new C10_L22_V2_AnimateFromTo { targets = [new() { target = below, duration = .8f }] });
         var taps = Group("to tap", 0, 0, World.Width, World.Height,
@@ -221,15 +223,9 @@ public sealed partial class C10_L22 : Lesson
             }.Select(thing => thing.Calls(quiz.OnItemClicked)),
             Host(),
         ]);
-        return On(Place.Paper, Scene(part, catalogue, Later(taps), below, quiz, Lowered(Friend("mum", -745, Pose.Read, 1))));
+        return On(Place.LivingRoom, Scene(part, catalogue, Later(taps), below, quiz));
 
         static Node Rug(float x, float y) => Scenic.Stretched("carpet", x, y, 560, 190);
-        static Node Paper() => Panel("paper", 200, 60, 1400, 820, "#FFFDF5");
-        static Node Lowered(Node node)
-        {
-            node.Lowered = true;
-            return node;
-        }
     }
 
     public Node V3()
@@ -244,9 +240,12 @@ public sealed partial class C10_L22 : Lesson
                 Ask("Crack! It was a doll's …, and Bear broke it.", "chair").Reply("Right! It still has three legs."),
             ],
         };
-        Sprite[] seen = [Furniture, "armchair", "🪑"];
-        var line = TypingLine(out var field, -110, -215, 720, 12);
-        var send = TextButton("send", "OK", 400, -215, 220, 150, Color.Green, typed.Submit).With(WrongSign(140));
+        typed.seen = AskedCards.Seen(
+            Shop(Pic(Sofa, -60, -130, 720), Pic("🪑", 600, -160, 420), Until(Friend("bear", -620, Pose.Run, 1.1f), Friend("bear", -60, Pose.Sit, 1.1f, -290), Friend(Seller, -760, Pose.Head, 1.05f))),
+            Shop(Friend(Seller, -640, Pose.Ask, 1.1f), InArmchair("bear", 160, Pose.Sit, 1.15f), Then(Pic("❤️", 520, 260, 260), Friend("🐈", 640, Pose.Sleep, 1.1f))),
+            Shop(Until(Friend("bear", 0, Pose.Fall, 1.2f), Friend("bear", 0, Pose.Hold, 1.2f, holds: "🪑").Feels(Feeling.Shy)), Pic("broken-chair", 560, -200, 420), Friend(Seller, -640, Pose.Head, 1.1f).Feels(Feeling.Surprised)));
+        var line = TypingLine(out var field, -110, -275, 720, 12);
+        var send = TextButton("send", "OK", 400, -275, 220, 150, Color.Green, typed.Submit).With(WrongSign(140));
         (typed.value_input, typed._imgWrong) = (field, send["wrong"]);
         var scene = Talk(part,
             [
@@ -259,16 +258,13 @@ public sealed partial class C10_L22 : Lesson
                 ($"{Seller} whispers", "Is he going to buy it?"),
                 ("mum laughs", "I think he lives there now."),
             ],
-            Later("question", Page(Place.Shop,
-                Friend("mum", -740, Pose.Point, 1),
-                Panel("picture", 60, 150, 640, 480, Color.White),
-                AskedCards.Seen(seen.Select(s => Big(s, 60, 150, 420))),
-                line,
-                send)));
+            Later("question", Page(Place.Shop, typed.seen, line, send)));
         // Whoever sits in it covers it.
         scene["armchair"].Lowered = true;
         scene.Add(typed);
         return scene;
+
+        static Node Shop(params IEnumerable<IPiece?> with) => AsOne(with).Sized(.85f).At(0, 115);
     }
 
     public Node V4()
@@ -347,13 +343,20 @@ public sealed partial class C10_L22 : Lesson
             Home(Friend("panda", 260, Pose.Stand, 1.1f).Meant(), Drawn(260, 80, 760, 760), Friend("rabbit", -440, Pose.Pull, 1.2f).AtIt()),
             Home(Pic("armchair", 200, -100, 760), Friend("bear", 200, Pose.Sit, 1.15f, -345), Friend("fox", 200, Pose.Sit, .72f, -180).Meant()),
         ];
-        (string Line, string Answer, int Seen)[] asked =
+        (string Line, string Answer, Node Seen)[] asked =
         [
-            ("Dad put it on the ceiling.", "painting", 0),
-            ("Jun caught four. What's one called?", "cushion", 1),
-            ("Panda was a wall behind them.", "curtains", 2),
-            ("Fox sat on Bear. What did he want to sit on?", "armchair", 3),
-            ("The answer begins with \"because\". What is it?", "reason", 4),
+            ("Dad put it on the ceiling.", "painting", Page(Place.LivingRoom, Friend("mum", -640, Pose.Head, 1), Until(
+                AsOne(Friend("dad", 0, Pose.PointUp, 1.1f), Scenic.Stretched(Painting, 430, 430, 560, 90)),
+                Pic(Painting, 200, 430, 560).Moves(200, 130, .1f, .3f), Friend("dad", 200, Pose.Fall, 1.1f), Pic("💥", 560, 300, 260).Comes(.4f)))),
+            ("Jun caught four. What's one called?", "cushion", Page(Place.Bedroom, Until(
+                AsOne(Friend("jun", 0, Pose.Cheer, 1.25f), Pic("cushion", -420, -230, 260), Pic("cushion", -420, 0, 260), Pic("cushion", 420, -230, 260), Pic("cushion", 420, 0, 260)),
+                Friend("jun", 0, Pose.Laugh, 1.25f, -160).Meant(), AsOne(SideBySide(4, 300).Select(x => Pic("cushion", x, -230, 320)))))),
+            ("Panda was a wall behind them.", "curtains", Page(new Backdrop(Place.Room, Mood.Evening), Friend("rabbit", -680, Pose.Think, 1), Until(Drawn(180, 60, 800, 780), Pic("curtains", 180, 60, 980), Friend("panda", 180, Pose.Cheer, 1.15f).Meant()))),
+            ("Fox sat on Bear. What did he want to sit on?", "armchair", Page(Place.LivingRoom, Until(
+                AsOne(Pic("armchair", 420, -130, 620), Friend("bear", -360, Pose.Shoulders, 1.2f), Friend("fox", 60, Pose.Think, 1.1f)),
+                InArmchair("fox", 420, Pose.Cheer), Friend("bear", -360, Pose.Cry, 1.2f)))),
+            ("Owl asks why. Bear says: \"Because it's soft!\" That's his …", "reason", Page(Place.Shop, Pic("armchair", 330, -110, 680), Friend("bear", 330, Pose.Sit, 1.15f, -330), Until(
+                Friend("owl", -430, Pose.Ask, 1.15f), Friend("owl", 60, Pose.Sit, .8f, -150).Meant(), Pic("❤️", -300, 200, 300)))),
         ];
         var part = new C10_L22_V5
         {
@@ -369,7 +372,7 @@ public sealed partial class C10_L22 : Lesson
                     }),
                 .. asked.Select(a => new Data
                 {
-                    obj = Later(Home(Friend("mum", -740, Pose.Point, 1), Panel("card", 200, 215, 720, 418, Color.White, a.Seen < seen.Length ? Photo(seen[a.Seen].Copy(), 0, 0, 684) : Pic("🦉", 0, 0, 380)))),
+                    obj = Later(Group("", 0, 0, World.Width, World.Height, a.Seen.Beside())),
                     txt = [a.Line],
                     sound = [Spoken(a.Line)],
                 }),
@@ -377,12 +380,12 @@ public sealed partial class C10_L22 : Lesson
         };
         foreach (var page in part.data.Skip(1)) page.obj!.Hide();
         string[] words = ["armchair", "curtains", "cushion", "painting", "reason"];
+        Node[] cards = [.. words.Select((word, i) => WordCard(word, 410, 126, 720, 290 - i * 145).Calls(part.Choose))];
+        foreach (var (line, answer, _) in asked) cards.First(card => card.Name == answer)["right"].Add(new TellsOn { pictures = part.data.First(d => d.txt[0] == line).obj });
         return Scene(part,
         [
             .. part.data.Select(d => d.obj),
-            Later("buttons",
-                AsOne(
-                    words.Zip(InRows(5, 3, 440, 150, 200, -170), (word, at) => WordCard(word, 410, 126, at.X, at.Y).Calls(part.Choose)))),
+            Later("buttons", AsOne(cards)),
         ]);
     }
 
@@ -404,15 +407,15 @@ public sealed partial class C10_L22 : Lesson
                     Friend("dad", -360, Pose.Push, 1.1f, holds: DarkLamp).Walks(120, .1f)))),
             ("The clock goes backwards.", "",
                 false, "But then it'll soon be yesterday!", "Right. I was late, and then early.",
-                Home(Clock(2, 50, 200, 60, 680).With(Pic("shape arrow #F2647A", 0, -130, 170).Turned(-180)), Until(
+                Page(Place.Kitchen, Clock(2, 50, 200, 60, 680).With(Pic("shape arrow #F2647A", 0, -130, 170).Turned(-180)), Until(
                     Friend("dad", -520, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("dad", -520, Pose.Run, 1.1f).Walks(-760, .1f), Pic("🧳", 640, -240, 300)))),
             ("The cushions match the cat.", "She likes them, too.",
                 true, "Right! Where is she? I can't see her!", "Look how happy she is!",
-                Home([Furniture("sofa", 0, -380, 2), Until(Pic("🐈", 40, 40, 420),
+                Page(Place.Bedroom, [Furniture("sofa", 0, -380, 2), Until(Pic("🐈", 40, 40, 420),
                     Pic("🐈", 40, 40, 420).Moves(40, -150, .1f, .5f), Friend("dad", -760, Pose.Eyes, 1)), .. SideBySide(4, 230).Select((x, i) => Pic("cushion", x, -110 + i % 2 * 40, 300).Turned(45))])),
             ("The bookcase fits.", "It fits in front of the door.",
                 false, "Then how do I get out?", "Right! Help, I'm in here!",
-                Home(
+                Page(Place.Library,
                     Flat("door", -200, 20, 460, 860, "#57B04A", 24),
                     Pill("handle", -370, 0, 60, 60, Color.Yellow),
                     Friend("dad", -160, Pose.Shout, 1.1f).Meant(),
@@ -449,7 +452,7 @@ public sealed partial class C10_L22 : Lesson
             Page(Place.Kitchen, OpenFridge(120), Until(Friend("fox", -230, Pose.Beg, 1.1f).Feels(Feeling.Hungry).FacingRight(), Friend("fox", -230, Pose.Eat, 1.1f, holds: "🍗").Feels(Feeling.Yummy), Friend("mouse", -640, Pose.Eat, 1.1f, holds: "🧀")))),
         ("We're buying a new sofa because the old one is broken.",
             true, "Right, a spring in your trousers is a reason, too.", "Sit down on it, then! Boing!",
-            Boing(Pic(Sofa, 0, -110, 900), Friend("dad", 0, Pose.Sit, 1, -290).Feels(Feeling.Happy))),
+            Page(Place.Room, Until(AsOne(Pic(OldSofa, -160, -150, 760).Turned(-16), Friend("dad", 420, Pose.Fall, 1.05f)), Pic(Sofa, 0, -110, 900), Friend("dad", 0, Pose.Sit, 1, -290).Feels(Feeling.Happy)))),
         ("I painted the dog because it's Tuesday.",
             false, "And what colour is he on Wednesday?", "Right. Tuesday isn't a reason.",
             Page(Place.Garden, Until(Friend("jun", -240, Pose.Hold, 1.2f, holds: "🖌️"),
@@ -461,9 +464,6 @@ public sealed partial class C10_L22 : Lesson
         ("Bear is satisfied because his tummy is full.",
             true, "Right, ten pancakes are in there!", "Look at his face! Not one pancake is left.",
             Page(Place.Kitchen, Pic("armchair", -120, -90, 720), Until(Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Content), Friend("bear", -120, Pose.Sit, 1.15f, -340).Feels(Feeling.Asleep), Pic("💤", 200, 380, 230), Friend("mouse", -700, Pose.Shout, 1.1f)), Table(560, -390, 560, 260), Pic("crumbs", 560, -90, 260))));
-
-    /// <summary>Dad has sat down on the old sofa. When that is a reason, he flies higher, or has a new one.</summary>
-    static Node Boing(params Node[] then) => Home(Until(AsOne(Pic(OldSofa, 0, -170, 720), Pic(Spring, 0, -20, 270), Friend("dad", 0, Pose.Cheer, .58f, 10).Meant()), then));
 
     static Node OpenFridge(float x)
     {
@@ -483,7 +483,7 @@ public sealed partial class C10_L22 : Lesson
                 "Grandpa reads the newspaper in it.",
                 ["armchair", "bath", "basket"],
                 "And then it covers his face."),
-            (Home(Until(
+            (Page(Place.Bedroom, Until(
                 AsOne(Friend("jun", -480, Pose.Throw, 1.15f, holds: "cushion"), Friend("mei", 460, Pose.Refuse, 1.1f)),
                 Friend("jun", -480, Pose.Laugh, 1.15f), Friend("mei", 460, Pose.Fall, 1.1f).Feels(Feeling.Laughs), Pic("cushion", -300, 100, 330).Moves(420, 120, 0, .4f), Pic("🪶", 120, 280, 170).Comes(.4f), Pic("🪶", 740, 330, 170).Comes(.5f))), "Jun throws it at Mei.", ["cushion", "stone", "book"], "Puff!"),
             (Home(Until(
@@ -492,23 +492,25 @@ public sealed partial class C10_L22 : Lesson
                 "The sun is in Mum's eyes. What should she close?",
                 ["curtains", "fridge", "umbrella"],
                 "Ah, that's better."),
-            (Home(Pic(Painting, 0, 20, 900), Then(Friend("mouse", -680, Pose.Wave, 1.3f), Pic("🧳", -470, -290, 200))), "Is that a window? No, it's a …", ["painting", "mirror", "door"], "The ship in it never arrives."),
-            (Home(Pic(Comfortable, 0, 0, 1000), Then(Friend("mouse", 620, Pose.Eat, 1.4f, holds: "🥪"), Pic("💤", 300, 420, 200))),
+            (Page(Place.Museum, Pic(Painting, 0, 20, 900), Then(Friend("mouse", -680, Pose.Wave, 1.3f), Pic("🧳", -470, -290, 200))), "Is that a window? No, it's a …", ["painting", "mirror", "door"], "The ship in it never arrives."),
+            (Page(Place.Garden, Pic(Comfortable, 0, 0, 1000), Then(Friend("mouse", 620, Pose.Eat, 1.4f, holds: "🥪"), Pic("💤", 300, 420, 200))),
                 "He won't get up. His chair is so …",
                 ["comfortable", "noisy", "wet"],
                 "It's so comfortable that he missed lunch."),
-            (Home(Pic(Satisfied, 0, 0, 960), Then(Friend("dad", -640, Pose.Shrug, 1), Pic("❤️", 330, 330, 230).Comes(.2f))),
+            (Page(Place.Street, Pic(Satisfied, 0, 0, 960), Then(Friend("dad", -640, Pose.Shrug, 1), Pic("❤️", 330, 330, 230).Comes(.2f))),
                 "No sofa for her, thank you! She's …",
                 ["satisfied", "angry", "late"],
                 "Purr! That's a satisfied purr."),
-            (Boing(Pic(OldSofa, 0, -170, 720), Pic(Spring, 0, 60, 430), Friend("dad", 0, Pose.Head, .5f, 90).Meant(), Pic("💥", 240, 300, 230)), "Why do we need a new sofa?",
+            // Dad has sat down on the old sofa.
+            (Home(Until(AsOne(Pic(OldSofa, 0, -170, 720), Pic(Spring, 0, -20, 270), Friend("dad", 0, Pose.Cheer, .58f, 10).Meant()),
+                Pic(OldSofa, 0, -170, 720), Pic(Spring, 0, 60, 430), Friend("dad", 0, Pose.Head, .5f, 90).Meant(), Pic("💥", 240, 300, 230))), "Why do we need a new sofa?",
                 ["Because it's broken.", "Because it's blue.", "Because it's Monday."],
                 "Boing! Ouch!"),
-            (Home(Until(AsOne(Friend("owl", -260, Pose.Ask, 1.2f), Friend("fox", 300, Pose.Shoulders, 1.15f)), Friend("owl", -260, Pose.Head, 1.2f), Friend("fox", 300, Pose.Shout, 1.15f), Says("Because!", 720, 330, 460))),
+            (Page(Place.Classroom, Until(AsOne(Friend("owl", -460, Pose.Ask, 1.2f), Friend("fox", 460, Pose.Shoulders, 1.15f)), Friend("owl", -460, Pose.Head, 1.2f), Friend("fox", 460, Pose.Shout, 1.15f), Says("Because!", 20, 300, 460))),
                 "She wants to know why. What does she ask?",
                 ["What is your reason?", "What is your name?", "What time is it?"],
                 "Because!"),
-            (Home(Until(
+            (Page(Place.Shop, Until(
                 AsOne(Friend("dad", -480, Pose.Think, 1.1f), Pic(DarkLamp, 560, -90, 600)),
                 Friend("dad", -480, Pose.Cheer, 1.1f), Pic("❤️", 100, 330, 220).Comes(.2f), Pic(DarkLamp, 560, -90, 600).Turns(-80, .2f, .5f).Moves(660, -260, .2f, .5f)), Pic("lamp", 100, -110, 560)),
                 "Dad looks at pictures of lamps. What's his plan?",
