@@ -58,9 +58,11 @@ public sealed partial class C6_L07 : Lesson
             PriceTag("$12", 210, -210, 150)),
         Page(Place.Street,
             [
-                Pic("👛", 65, 0, 330),
-                Flat("hole", 65, -95, 90, 40, "#5A2038", 20),
-                .. Enumerable.Range(0, 4).Select(i => Coin(100, 65, -100, 90).Moves(-110 + i * 115, -285, .2f + i * .4f, .6f)),
+                Friend("jun", -150, Pose.Shrug, .8f).Feels(Feeling.Surprised),
+                Pic("👛", 200, 10, 330),
+                // It is torn at the corner, and a coin sticks there.
+                Scenic.Cut("M 230 130 L 262 86 L 280 112 L 310 70 L 316 130 L 270 168 Z", 8, "#5A2038"), Coin(100, 278, -130, 84),
+                .. new[] { (300, -200), (220, -250), (330, -285), (120, -290) }.Select((at, i) => Coin(100, 278, -130, 84).Moves(at.Item1, at.Item2, .2f + i * .35f, .5f)),
             ]),
         Page(Place.Shop,
             Friend("mei", -120, Pose.Cheer, .72f).Feels(Feeling.Happy),
@@ -111,11 +113,9 @@ public sealed partial class C6_L07 : Lesson
             // What is bought leaves the shelf.
             foreach (var gone in new[] { card["face"], price }) part.Changes(thing.Name, new() { Waits = gone });
         }
-        Node[] purses = [.. pages.Select((p, i) =>
-        {
-            var purse = Group("purse", -735, 265, 300, 190, new Springy(), Pic("👛", -70, 0, 170), Text($"${p.Left}", 76, 82, 0, 150, weight: 800));
-            return i == 0 ? purse : Later(purse);
-        })];
+        static Node Purse(int left) => Group("purse", -735, 265, 300, 190, new Springy(), Pic("👛", -70, 0, 170), Text($"${left}", 76, 82, 0, 150, weight: 800));
+        static Node Bought(int left) => AsOne(Panel("left", -735, 265, 330, 200, Color.White), Purse(left));
+        Node[] purses = [.. pages.Select((p, i) => i == 0 ? Purse(p.Left) : Later(Purse(p.Left)))];
         part.data = [.. pages.Select((p, i) => new Data { obj = purses[i], isAutoLoad = true, txt = p.Lines, sound = Spoken(p.Lines, "zarir") })];
         return On(Place.Shop,
             Scene(part,
@@ -124,6 +124,12 @@ public sealed partial class C6_L07 : Lesson
                     Panel("left", -735, 265, 330, 200, Color.White),
                     .. purses, .. answers.Cards,
                     Later("Arrow", Pic("👆", 0, 0, 110)),
+                    // What is bought is tried at once.
+                    HappensNow(answers.Cards,
+                        View(new(Place.Hills), 1.4f, 0, -60, Bought(8), AsOne(Scenic.Cord("#FFFFFF", 8, new(110, 10), new(330, 190)), Pic("🪁", 400, 240, 420).Floating(), Friend("pip", 0, Pose.PointUp, 1.2f, -400).FacingRight().Feels(Feeling.Surprised)).Moves(60, 90, .2f, 1.6f), Friend("zarir", -560, Pose.Wave, 1.1f, -440)),
+                        View(new(Place.LivingRoom), 1.5f, 200, 40, Bought(5), Pip(-40, Pose.Write, 1.5f, -430, "📓").Feels(Feeling.Happy), Pic("👵🏻", 520, 200, 260).Floating().Comes(.4f)),
+                        View(new(Place.Beach), 1.5f, -200, 40, Bought(1), Pip(-40, Pose.Eat, 1.6f, -450, "🍦").Feels(Feeling.Yummy), Pic("💧", 150, -60, 120).Floating().Moves(150, -330, .2f, .7f), Pic("💧", 220, -30, 120).Floating().Moves(220, -330, .7f, .7f)),
+                        View(new(Place.Street), 1.4f, 200, -60, Bought(0), AsOne(Scenic.Cord("#FFFFFF", 8, new(70, 0), new(190, 200)), Pic("🎈", 200, 290, 330).Floating(), Friend("pip", -40, Pose.PointUp, 1.1f, -400).FacingRight()).Moves(-60, 70, .3f, 1.8f), Friend("zarir", 520, Pose.PointUp, 1.25f, -440).Feels(Feeling.Surprised))),
                 ]));
     }
 }

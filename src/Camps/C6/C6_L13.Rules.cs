@@ -103,9 +103,9 @@ public sealed partial class C6_L13
     public Node V8()
     {
         // Feet stand above the words.
-        static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 220, Group("there", 0, 195, 0, 0, with));
+        static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 245, Group("there", 0, 225, 0, 0, with));
         static Node Sign(Sprite sign, float x = -600) => AsOne(Box(x, -200, 30, 300, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 110, 420).Floating());
-        static Node Then(params IEnumerable<IPiece?> with) => Later("then", Group("", 0, 195, 0, 0, with));
+        static Node Then(params IEnumerable<IPiece?> with) => Later("then", Group("", 0, 225, 0, 0, with));
         static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
         static Node Who(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -345);
         Node runs = Who("jun", 100, Pose.Run, 1.05f), reads = Who("panda", 160, Pose.Eat, 1.05f), jun = Who("jun", 160, Pose.Read, 1.05f).Feels(Feeling.Tired), sings = Who("mei", -60, Pose.Sing), fox = Who("fox", -130, Pose.Stand).Feels(Feeling.Scared), bear = Friend("bear", 130, Pose.Lie, 1.1f, -345).Asleep(), swims = Who("bear", -60, Pose.Dive, .95f);
@@ -151,14 +151,14 @@ public sealed partial class C6_L13
         // The small words stand above the deeds.
         part.cardTransList = [.. cards.Select((c, i) =>
         {
-            if (i < 3) return WordCard(c.Name, 420, 122, (i - 1) * 450, -196);
-            var card = CardNode(c.Name, 256, 112, (i - 6) * 268, -318);
-            card["face"]["Image"].Fill(10).At(-78, 0);
-            return card.With(Text(c.Name, 42, 42, 0, 160, weight: 800));
+            if (i < 3) return WordCard(c.Name, 420, 122, (i - 1) * 450, -176);
+            var card = CardNode(c.Name, 420, 132, (i % 3 - 1) * 450, -308);
+            card["face"]["Image"].Fill(8).At(-130, 0);
+            return card.With(Text(c.Name, 66, 60, 0, 270, weight: 800));
         })];
         part.picturePanel = Group("signs", 0, 0, World.Width, World.Height, signs.Select((s, i) => i == 0 ? s.Page.With(s.Then) : Later(s.Page.With(s.Then))));
         return WithCounter(
-            On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), .. part.cardTransList])),
+            On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), FewAtOnce.Of(part.cardTransList[3..], atOnce: 3), .. part.cardTransList])),
             part,
             View(new(Place.Park), 1.3f, 0, 40,
                 Group("flight", 0, 0, 0, 0, [Friend("snail", 0, size: 1.1f, y: -300), .. Enumerable.Range(0, 10).SelectMany(i => new[] { Cord("#7C8AA8", 5, new(-230 + i % 5 * 115, 150 + i / 5 * 130), new(-30, -120)), Lessons.Balloons.Full(Strong[i % 5], -230 + i % 5 * 115, 150 + i / 5 * 130, 120) })]).Moves(0, 60, .3f, 3),

@@ -89,33 +89,34 @@ public sealed partial class C6_L13 : Lesson
     // Who finds a word reads it there, and sees somebody do it.
     public Node V2()
     {
-        const float must = -800, mustnt = -440, sign = -60, litter = 330, road = 740;
-        return new nextButtonCardQuizPart().LooksFor(Place.Playground, [Flat("road", 0, -205, 2600, 170, "#8D97AB", 0), Stripes(road), Pic("🗑️", litter + 130, -230, 220)],
-            [
-                Told("must", must, Post(Must, must, 280, high: 250), Friend("bear", must - 260, Pose.Walk, .58f).FacingRight().Walks(must + 170, .1f)),
-                Told("mustn't", mustnt, Post(Mustnt, mustnt, 280, high: 250),
-                    Friend("fox", mustnt + 360, Pose.Walk, .58f).Walks(mustnt + 180, .1f).Does(Pose.Head, 1.4f).Feels(Feeling.Surprised, 1.4f)),
-                Told("sign", sign, Pic("🪧", sign, -110, 400), Friend("mouse", sign + 220, Pose.Point, .75f).Comes(.1f)),
-                Spot("litter", litter, -180, 330, 340, Pic(Litter, litter - 60, -230, 256),
-                    Word("litter", litter + 20), Pic(Litter, litter - 60, -230, 256).Moves(litter + 130, 0, .1f, .5f).Moves(litter + 130, -200, .6f, .3f).Grows(.1f, .6f, .3f)),
-                Spot("cross the road", road, -60, 340, 540, Friend("grandma", road - 60, Pose.Stand, .62f, -350),
-                    Friend("grandma", road - 60, Pose.Walk, .62f, -350).Moves(road - 50, -110, .2f, 2),
-                    Friend("pip", road + 70, Pose.Walk, .57f, -350).Moves(road + 60, -110, .2f, 2),
-                    Word("cross the road", road - 20)),
-            ],
-            ("A banana skin on the path! What do we call that?", "litter"),
-            ("It stands on one leg and talks without a mouth.", "sign"),
-            ("Look left, look right, and look left again. Why?", "cross the road"),
-            ("Red ring, red bar! What little word is that?", "mustn't"),
-            ("Blue and round! And what little word is this?", "must"))
-            .Replies("You must do it. It's easy!", "You mustn't do it, not even on tiptoe.", "Read it, and you know what to do.", "Yes. It must go into the bin.",
-                "Now you can go. Hold my hand!");
-
-        static Node Stripes(float x) => AsOne(Enumerable.Range(0, 4).Select(i => Flat("stripe", x, -140 - i * 42, 300, 22, Color.White, 3)));
-
-        static Node Word(string text, float x) => Panel("word", x, 270, 90 + text.Length * 26, 90, Color.Yellow, new Springy(), Text(text, 52, 0, 0, 500, weight: 800));
-
-        static Node Told(string word, float x, Node stands, Node who) => Spot(word, x, -70, 330, 540, stands, stands.Copy(), who, Word(word, x));
+        static Node Word(string text, float x, float y = 330) => Panel("word", x, y, 110 + text.Length * 34, 120, Color.Yellow, new Springy(), Text(text, 72, 0, 0, 700, weight: 800));
+        static Node Sign(Sprite sign, float x) => Post(sign, x, 430, -430, 330);
+        static Node Way(float x, float width = 480) => AsOne([Flat("road", 0, -270, 2600, 330, "#8D97AB", 0), .. SideBySide(4, width / 4).Select(at => Flat("stripe", x + at, -270, width / 7, 320, Color.White, 6))]);
+        return By(new nextButtonCardQuizPart(), () => AskOnPages(Place.Playground, "owl",
+            new("A banana skin on the path! What do we call that?", "litter", View(new(Place.Playground), 1.5f, 200, 40,
+                Pic("🗑️", 520, -150, 520).Floating(),
+                Spot("sign", -600, -80, 400, 640, Pic("🪧", -600, -90, 600).Floating()),
+                Spot("litter", 0, -220, 480, 440, Pic(Litter, 0, -220, 480).Floating(), Pic(Litter, 0, -220, 480).Floating().Moves(520, 330, .1f, .6f).Moves(520, -80, .7f, .4f).Grows(.1f, .8f, .3f), Friend("panda", 0, Pose.Throw, 1.15f, -430, "🥫").FacingRight(), Word("litter", 480, 250))),
+                "Yes. It must go into the bin."),
+            new("It stands on one leg and talks without a mouth.", "sign", View(new(Place.Park), 1.5f, -200, 40,
+                Spot("litter", -740, -250, 360, 380, Pic(Litter, -740, -250, 360).Floating()),
+                Spot("sign", 20, -60, 560, 760, Pic("🪧", 20, -60, 780).Floating(), Pic("🪧", 20, -60, 780).Floating(), Friend("mouse", -370, Pose.Point, 1.1f, -430).FacingRight(), Word("sign", 20, 90)),
+                Spot("bird", 640, -120, 360, 620, Pic("🦩", 640, -130, 600).Floating())),
+                "Read it, and you know what to do."),
+            new("Look left, look right, and look left again. Why?", "cross the road", View(new(Place.Street), 1.4f, 0, 100,
+                Way(60),
+                Spot("litter", -640, -270, 340, 320, Pic(Litter, -640, -270, 320).Floating()),
+                Spot("cross the road", 60, -40, 620, 720, Friend("grandma", 60, Pose.Eyes, 1.2f, -430), Friend("grandma", -40, Pose.Walk, 1.1f, -440).Moves(-10, -170, .2f, 2), Friend("pip", 240, Pose.Walk, .95f, -440).Moves(240, -170, .2f, 2), Word("cross the road", -520, 130)),
+                Spot("sign", 680, -60, 340, 620, Pic("🪧", 680, -60, 560).Floating())),
+                "Now you can go. Hold my hand!"),
+            new("Red ring, red bar! What little word is that?", "mustn't", View(new(Place.Garden), 1.5f, 200, 40,
+                Spot("must", -560, -20, 460, 800, Sign(Must, -560)),
+                Spot("mustn't", 60, -20, 460, 800, Sign(Mustnt, 60), Sign(Mustnt, 60), Friend("fox", 760, Pose.Walk, 1.2f, -430).Moves(540, -430, .1f, .9f).Does(Pose.Head, 1).Feels(Feeling.Surprised, 1), Word("mustn't", 60, -260))),
+                "You mustn't do it, not even on tiptoe."),
+            new("Blue and round! And what little word is this?", "must", View(new(Place.Hills), 1.4f, -200, 40,
+                Spot("must", -60, -20, 460, 800, Sign(Must, -60), Sign(Must, -60), Friend("bear", -700, Pose.Walk, 1.2f, -430).FacingRight().Moves(-480, -430, .1f, 1.6f), Word("must", -60, -260)),
+                Spot("mustn't", 560, -20, 460, 800, Sign(Mustnt, 560))),
+                "You must do it. It's easy!")));
     }
 
     // Everybody lives in one house, and does what is written under the windows.

@@ -3,7 +3,7 @@ namespace Kestova.Camps;
 static class PicturesAndWords
 {
     /// <summary>
-    /// Three examples are told. Then pictures look out of windows and get their words when they are found, and after that words turn into their pictures.
+    /// Three examples are told. Then pictures look out of windows, three at a time, and get their words when they are found, and after that words turn into their pictures.
     /// </summary>
     /// <param name="pictures">In the order in which they lie; the questions come in that of their numbers.</param>
     public static Node Of(TutorCards part,
@@ -13,29 +13,28 @@ static class PicturesAndWords
     {
         Sprite PictureOf(string name) => pictures.First(p => p.Name == name).Picture;
         (string Name, string Line)[] lying = [.. words.OrderBy(w => w.Name, StringComparer.Ordinal)];
-        var columns = (pictures.Count + 1) / 2;
-        var width = Math.Min(330, 1840f / columns - 24);
-        Node[] first = [.. InRows(pictures.Count, columns, width + 24, 350, 0, 65).Select((at, i) => Group(pictures[i].Name, at.X, at.Y, width, 320,
-            new Shape { Color = "#DDF1FF", Bottom = "#FFF6D8", Radius = 30, Border = 14, BorderColor = Color.White },
-            RightMark(width, 320),
-            Group("face", 0, 30, 0, 0, Pic(pictures[i].Picture, 0, 0, width - 50)),
-            Later(Written(pictures[i].Name, width + 10, Math.Min(60, width * 1.95f / pictures[i].Name.Length), 84).At(0, -118)),
-            WrongSign(170)))];
+        const float width = 570, height = 620;
+        Node[] first = [.. pictures.Select((p, i) => Group(p.Name, (i % 3 - 1) * 610, 70, width, height,
+            new Shape { Color = "#DDF1FF", Bottom = "#FFF6D8", Radius = 40, Border = 16, BorderColor = Color.White },
+            RightMark(width, height),
+            Group("face", 0, 55, 0, 0, Pic(p.Picture, 0, 0, 440)),
+            Later(Written(p.Name, width + 10, Math.Min(92, width * 1.75f / p.Name.Length), 130).At(0, -236)),
+            WrongSign(260)))];
         // The same words are called differently, since the pictures are still there.
-        Node[] second = [.. InRows(lying.Length, 3, 560, 350, 0, 65).Select((at, i) => Group($"{lying[i].Name}?", at.X, at.Y, 520, 320,
+        Node[] second = [.. lying.Select((word, i) => Group($"{word.Name}?", (i % 3 - 1) * 610, 70, width, height,
             new Shape { Radius = 50, Shadow = 12 },
-            RightMark(520, 320),
+            RightMark(width, height),
             Group("face", 0, 0, 0, 0),
-            Written(lying[i].Name, 520, 78, 320),
-            Later("normal", Pic(PictureOf(lying[i].Name), 0, 0, 290, new Springy())),
-            WrongSign(170)))];
+            Written(word.Name, width, Math.Min(110, width * 1.75f / word.Name.Length), height),
+            Later("normal", Pic(PictureOf(word.Name), 0, 0, 500, new Springy())),
+            WrongSign(260)))];
         (part.tutor, part.tutorAudio) = ([.. examples.Select(e => e.Line)], Spoken(examples.Select(e => e.Line)));
         part.tutorTrans = Later(Group("examples", 0, 0, 0, 0, examples.Select((e, i) => Group(e.Word, (i - (examples.Count - 1) / 2f) * 590, 0, 0, 0,
             Panel("card", 0, 170, 480, 440, Color.White, Pic(e.Picture, 0, 0, 370)),
             Later("right",
                 Panel("", 0, -180, 520, 170, Color.Yellow, new PopUp(), Text(e.Word, Math.Min(96, 840f / e.Word.Length), 0, 0, 500, weight: 800)))))));
-        part.firstquiz = Later(Group("pictures", 0, 0, 0, 0, first));
-        part.secondquiz = Later(Group("words", 0, 0, 0, 0, second));
+        part.firstquiz = Later(Group("pictures", 0, 0, 0, 0, [FewAtOnce.Of(first, atOnce: 3), .. first]));
+        part.secondquiz = Later(Group("words", 0, 0, 0, 0, [FewAtOnce.Of(second, atOnce: 3), .. second]));
         part.cardTransList = [.. first, .. second];
         part.cards =
         [

@@ -55,10 +55,10 @@ public abstract class ScreenSlots : CardDragPart
 
 static class Screens
 {
-    const float Letters = 56, Place = 130, Line = -205;
+    const float Letters = 60, Place = 150, Line = -285;
 
     // Where the screen is, and how wide its picture.
-    const float Middle = 208, Wide = 1070;
+    const float Middle = 150, Wide = 1100;
 
     /// <summary>
     /// A large screen, and below it sentences into which pictures are dragged. What stands in brackets is only read:
@@ -89,14 +89,15 @@ static class Screens
         PlacesFor(part,
             Group("sentence", 0, Line, 1780, Place + 16, new Shape { Color = "#FFFDF5", Radius = 44, Shadow = 10 }, Later("right", AsOne())));
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 176, 136, c.Picture))];
+        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 290, 196, c.Picture))];
         return Scene(part,
             Panel("screen", 0, Middle, Wide + 40, Wide * .5625f + 40, frame),
             part.slotItemList[0],
             part.slotObj1,
             Group("screens", 0, 0, 0, 0, part.screenTrans),
             part.slotObj,
-            Group("cards", 0, -350, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - (cards.Count - 1) / 2f) * 215))));
+            // They hang on both sides of the screen.
+            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, i % 2 == 0 ? -770 : 770, 318 - i / 2 * 205))));
     }
 
     /// <summary>What the screen shows while each whole sentence is read.</summary>
