@@ -48,7 +48,6 @@ public sealed partial class C10_L23
 
     public Node V7()
     {
-        Node pip = Friend("pip", -760, Pose.Stand, 1.1f, -420), bear = Friend("bear", -760, Pose.Beg, .9f, -430);
         return By(new C10_L23_V7(), () => Kit.AskOnPages(Place.River, Captain,
             new("It's a big orange box, and a house could stand in it.", "container", Page(Place.Sea,
             [
@@ -71,19 +70,32 @@ public sealed partial class C10_L23
             AtWorktop(Place.Shop, Mood.Day, "#6FA8E8", "Everything that we buy and sell has one name.", "goods", "And the duck is very good.",
                 Customer("fox", Pose.Think), AsOne(Customer("fox", Pose.Cheer), There(Goods, 330), Pic(Duck, 330, 250, 220).Comes(.1f)), ("sea", "🌊"), ("goods", Goods), ("captain", Captain)),
             new("We make it here, and they buy it there. What do we do?", "export", Page(Place.Sea,
-                Water(),
-                pip,
-                Spot("import", 200, 200, 1000, 400, Freighter(200, 110, .9f, false, "🍌", "🍌", "🍌")),
-                Spot("export", 200, -220, 1000, 400, Freighter(200, -270, .9f, true, Duck, Duck, Duck), Freighter(200, -270, .9f, true, Duck, Duck, Duck).Moves(1700, -270, .6f, 3), new Instead { of = pip }, Friend("pip", -760, Pose.Wave, 1.1f, -420))),
+                Trade(-1, "export", Mood.Day, [Duck, Duck, Duck], Friend("pip", 0, Pose.Wave, 1), Friend(Frog, 0, Pose.Beckon, .5f)),
+                Trade(1, "import", Mood.Day, ["🍌", "🍌"], Friend("mouse", 0, Pose.Beckon, 1.1f), Friend("🐵", 0, Pose.Wave, .5f))),
                 "Out they go! Write to us, little ducks!"),
-            new("Bananas don't grow here. What must we do?", "import", Page(new Backdrop(Place.Sea, Mood.Evening),
-                Water(),
-                bear,
-                Spot("export", 200, 200, 1000, 400, Freighter(200, 110, .9f, true, Duck, Duck, Duck)),
-                Spot("import", 200, -220, 1000, 400, Freighter(200, -270, .9f, false, "🍌", "🍌", "🍌"), Freighter(200, -270, .9f, false, "🍌", "🍌", "🍌").Moves(-40, -270, .1f, 1.2f), new Instead { of = bear }, Friend("bear", -760, Pose.Eat, .9f, -430, holds: "🍌"))),
+            new("Bananas don't grow here. What must we do?", "import", Page(Place.Sea,
+                Trade(-1, "export", Mood.Evening, [Duck, Duck], Friend("fox", 0, Pose.Wave, .9f), Friend("🐧", 0, Pose.Cheer, .45f)),
+                Trade(1, "import", Mood.Evening, ["🍌", "🍌", "🍌"], Friend("bear", 0, Pose.Beg, .9f), Friend("🐵", 0, Pose.Wave, .5f))),
                 "In they come! Yellow is coming!"),
             AtWorktop(Place.Classroom, Mood.Day, "#D9A06B", "I need a rubber, a ruler and a pencil.", "stationery", "And a little idea.",
-                Customer("owl", Pose.Think), AsOne(Customer("owl", Pose.Write), Pic("💡", -630, 420, 170).Comes(.2f)), ("clothes", "👕"), ("furniture", "🛋️"), ("stationery", Stationery))));
+                Customer("owl", Pose.Think), AsOne(Customer("owl", Pose.Write), Pic("💡", -330, 330, 230).Comes(.2f)), ("clothes", "👕"), ("furniture", "🛋️"), ("stationery", Stationery))));
+    }
+
+    /// <summary>One half of the stage: a ship between those who are at home, on the near quay, and a far island. When it is found it goes where it should.</summary>
+    static Node Trade(float side, string name, Mood hour, IReadOnlyList<Sprite> goods, Node home, Node abroad)
+    {
+        var isOut = name == "export";
+        return Spot(name, side * 480, 0, 940, 1000, Seen(0), Seen(isOut ? 260 : -190));
+
+        Node Seen(float goes) => Group("bay", side * 480, 0, 946, World.Height,
+            new Mask(),
+            Landscape(new(Place.Sea, hour)),
+            Flat("water", 0, -290, 1100, 640, "#4FB1EC", 0),
+            Scenic.Oval(330, 60, 380, 110, "#8BD46A", "#5FAE48"),
+            abroad.Copy().At(330, 70),
+            Freighter(110, -110, .62f, isOut, goods).Moves(110 + goes, -110, .1f, 1.8f),
+            Scenic.Box(-330, -440, 420, 260, 30, "#C9D2E0", "#9AA7BD"),
+            home.Copy().At(-330, -320));
     }
 
     public Node V8()

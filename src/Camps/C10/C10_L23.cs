@@ -39,7 +39,7 @@ public sealed partial class C10_L23 : Lesson
     public override Phrase[] Tale => ["Pip's toy duck was made near home, crossed the sea and came back as a present from her aunt."];
 
     const string Captain = "👨🏻‍✈️", Worker = "👷🏻", Frog = "🐸", Duck = "rubber-duck",
-        Goods = "goods", Export = "export", Import = "import", Stationery = "stationery", Port = "port", Juice = "🧃";
+        Goods = "goods", Export = "export", Import = "import", Stationery = "stationery", Port = "port", Juice = "carton of grape juice";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -63,6 +63,14 @@ public sealed partial class C10_L23 : Lesson
             Flat("line", 0, 90, 330, 14, "#9FB2CC", 4),
             Flat("handle", -110, 180, 24, 110, "#7F8CA3", 12),
             Flat("handle", -110, -20, 24, 140, "#7F8CA3", 12),
+        ]);
+        Sprite.Paint(Juice, () =>
+        [
+            Scenic.Cord("#F7F9FC", 26, new(60, 170), new(90, 290), new(170, 290)),
+            Scenic.Box(0, -60, 350, 470, 24, "#A57BE8", "#7A4FC4"),
+            Scenic.Cut("M -175 175 L 175 175 L 120 235 L -120 235 Z", 10, "#C9A9F5", "#A57BE8"),
+            Scenic.Oval(0, -70, 310, 310, "#FFFDF5", "#F2E9FF"),
+            Pic("🍇", 0, -70, 270),
         ]);
         Sprite.Paint(Goods, () =>
         [
@@ -116,6 +124,15 @@ public sealed partial class C10_L23 : Lesson
             }),
             .. inside,
         ]);
+
+    /// <summary>Things wait on wood until they are loaded.</summary>
+    static Node Pallet(Node thing, float x, float y)
+    {
+        var home = Home(thing, x, y);
+        home.Get<Surface>()!.Material = Material.Wood;
+        home.Get<Shape>()!.Color = "#D9A06B";
+        return home;
+    }
 
     // Ships lie behind it.
     static Node[] Quay() =>
@@ -348,7 +365,7 @@ public sealed partial class C10_L23 : Lesson
         };
         Node[] boxes = [.. things.Select(t => Named($"{t.Name} box", OpenContainer(t.Colour, 0, 120, 850, Later(t.Name, AsOne(Big(t.Picture, -170, -10, 320), t.MovesIn.Comes(.5f))))))];
         PlacesFor(part, boxes);
-        Node[] homes = [.. part.dragItemList.Select((thing, i) => Home(thing, i * 420 - 420, -245))];
+        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, i * 420 - 420, -245))];
         return On(Place.Sea, Scene(part,
         [
             Flat("quay", 0, -530, 1940, 900, "#AEB9CB", 0),
@@ -375,19 +392,21 @@ public sealed partial class C10_L23 : Lesson
         [
             ("What does this country export? Look, ducks on every ship!",
                 [("toys", Duck), ("cars", "🚗"), ("cows", "🐄")],
-                Page(Place.Sea, Freighter(0, -130, 1.4f, true, Duck, Duck, Duck))),
+                Page(Place.Sea, [Until(Freighter(260, -130, 1.3f, true, Duck, Duck, Duck), Freighter(260, -130, 1.3f, true, Duck, Duck, Duck).Moves(900, -130, .1f, 2)), Friend("pip", -700, Pose.Wave, 1.3f)])),
             ("Lorries come here, and ships wait.",
                 [("factory", PictureOf("factory")), ("port", PictureOf("port")), ("school", "🏫")],
-                Page(Place.Sea, [Freighter(260, -200, 1.3f, true, "container", "container"), .. Quay(), Pic("🚚", -560, -140, 560)])),
+                Page(Place.Sea, [Freighter(260, -200, 1.3f, true, "container", "container"), .. Quay(), Pic("🚚", -560, -140, 560), Then(Friend(Captain, -60, Pose.Wave, 1), Pic(Duck, -560, 180, 260))])),
             ("The ship left on Friday, and the trip takes seven days. When will it arrive?",
                 [("yesterday", "calendar May 3"), ("tomorrow", "calendar May 5"), ("next week", "calendar May 11")],
-                Page(Place.Sea, CalendarPage("May", "4", -420, 0, 620), Text("Friday", 96, -420, -200, 480, color: "#E5484D", weight: 800), Pic("🚢", 480, -40, 700))),
+                Page(Place.Sea, Until(
+                    AsOne(CalendarPage("May", "4", -420, 40, 620), Text("Friday", 84, -420, -215, 480, color: "#E5484D", weight: 800), Pic("🚢", 480, -40, 700)),
+                    CalendarPage("May", "11", -420, 40, 620), Text("Friday", 84, -420, -215, 480, color: "#E5484D", weight: 800), Pic("🚢", 480, -40, 700).Moves(330, -40, .1f, 1), Friend("pip", 820, Pose.Cheer, 1.2f)))),
             ("The rubber and the ruler travel together. What are they?",
                 [("stationery", PictureOf("stationery")), ("furniture", "🛋️"), ("clothes", "👕")],
-                Page(Place.Sea, Freighter(0, -130, 1.4f, true, "rubber", "📏"))),
+                Page(Place.Sea, Freighter(200, -130, 1.3f, true, "rubber", "📏"), Until(Friend("owl", -700, Pose.Point, 1.3f), Friend("owl", -700, Pose.Write, 1.3f)))),
             ("We can't make cars here, but we buy them. What do we do?",
                 [("export", PictureOf("export")), ("import", PictureOf("import")), ("sleep", "🛏️")],
-                Page(Place.Sea, Freighter(0, -130, 1.4f, false, "🚗", "🚗", "🚗"))),
+                Page(Place.Sea, [Until(AsOne(Freighter(320, -130, 1.3f, false, "🚗", "🚗", "🚗"), Friend("fox", -700, Pose.Beckon, 1.2f)), Freighter(320, -130, 1.3f, false, "🚗", "🚗").Moves(200, -130, .1f, 1), Friend("fox", -620, Pose.Drive, 1.2f))])),
         ];
         var extra = new (string Name, Sprite Picture)[] { ("chair", "🪑"), ("book", "📖") };
         var things = loads.Select(l => (l.Name, l.Picture)).Concat(extra).OrderBy(t => t.Name, StringComparer.Ordinal).ToArray();
@@ -405,18 +424,20 @@ public sealed partial class C10_L23 : Lesson
         var deck = Group("deck", 205, 130, 1400, 560,
         [
             new Shape { Color = Color.Clear },
-            Freighter(0, -200, 1.3f, true),
+            Freighter(0, -85, 1.2f, true),
             .. loads.Zip(
-                SideBySide(5, 180),
-                (l, x) => Later(l.Name, Big(l.Picture, x + 60, -108, 190))),
+                SideBySide(5, 175),
+                (l, x) => Later(l.Name, Big(l.Picture, x + 60, 15, 200))),
         ]);
         PlacesFor(part, deck);
-        Node[] homes = [.. part.dragItemList.Select((thing, i) => Home(thing, 205 + (i - 1.5f) * 330, -235))];
+        Node[] homes = [.. part.dragItemList.Select((thing, i) => Pallet(thing, 205 + (i - 1.5f) * 330, -235))];
         var book = new SentenceBook(-50);
         part.panels =
         [
             Group("load", 0, 0, 0, 0,
+                Water(),
                 deck,
+                AsOne(Quay()).At(0, 155),
                 WithEachQuestion(
                     Friend(Captain, -790, Pose.Point, .85f),
                     Friend(Captain, -790, Pose.Write, .85f),
@@ -425,16 +446,21 @@ public sealed partial class C10_L23 : Lesson
                     Friend(Captain, -790, Pose.Cheer, .85f)),
                 AsOne(homes),
                 FewAtOnce.Of(part.dragItemList, homes)),
-            .. asked.Select(a => Later(Group("ask", 0, 0, 0, 0,
-            [
-                book.Picture(a.Page),
-                .. a.Cards.Zip(SideBySide(3, 420), (c, x) =>
-                {
-                    var card = CardNode(c.Name, 380, 290, x, -215);
-                    card["face"].ShowFace(c.Picture, c.Name);
-                    return card.Calls(part.OnCardClick);
-                }),
-            ]))),
+            .. asked.Select((a, i) =>
+            {
+                var seen = AsOne(book.Picture(a.Page));
+                return Later(Group("ask", 0, 0, 0, 0,
+                [
+                    seen,
+                    .. a.Cards.Zip(SideBySide(3, 420), (c, x) =>
+                    {
+                        var card = CardNode(c.Name, 380, 290, x, -215);
+                        card["face"].ShowFace(c.Picture, c.Name);
+                        if (c.Name == part.problems[loads.Length + i]._answer) card["right"].Add(new TellsOn { pictures = seen });
+                        return card.Calls(part.OnCardClick);
+                    }),
+                ]));
+            }),
         ];
         return WithCounter(On(Place.Sea, Scene(part, [.. part.panels])), part, Grows.Ship);
     }
