@@ -97,7 +97,7 @@ public class C10NightTests : ScriptTests
         {
             Until(() => part.questionNum == question && part.canClick);
             Assert.Equal(question < 6 ? [places[question]] : [], places.Where(p => part.Node[0][p][0].Shown));
-            var (wrong, right) = (part.cardTransList.First(c => c.Name != part.problems[question]._answer), part.problems[question]._answer);
+            var (wrong, right) = (part.cardTransList.First(c => c.Shown && c.Name != part.problems[question]._answer), part.problems[question]._answer);
             stage.Tap(wrong);
             Until(() => stage.Subtitle == part.problems[question]._wrongDescription);
             Until(() => part.canClick);

@@ -222,22 +222,19 @@ public sealed partial class C10_L19 : Lesson
             Friend("grandpa", 230, Pose.Stand, .8f, wears: "🎩"),
             Friend("panda", -90, Pose.Bow, .75f)));
 
-    public Node V5() => RegisterScenes.Of(new C10_L19_V5(), Place.Shop, "mouse", "bear",
-        Group("shop", 0, 0, 0, 0,
-            // He wears and uses at once what he has bought.
-            WithEachQuestion(
-                Friend("bear", -760, Pose.Stand, 1.05f),
-                Friend("bear", -760, Pose.Cheer, 1.05f, wears: "👒"),
-                AsOne(Friend("bear", -760, Pose.Cheer, 1.05f, wears: "👒"), Pic(Boat, -760, -190, 430).Floating()),
-                AsOne(Friend("bear", -760, Pose.Hold, 1.05f, holds: Oar, wears: "👒"), Pic(Boat, -760, -210, 430).Floating())),
-            Scenic.Box(-330, -215, 430, 310, 24, "#E5B07A", "#B97C48"),
-            Lessons.Kit.Till("", -330, 30, 220),
-            Friend("mouse", -330, Pose.Stand, .9f, 95)),
-        new("👒", "$15", "I'd like this sun hat.", "It has two holes for your ears. Fifteen dollars, please!", "I'll take it. Here you are!"),
-        new(Boat, "$66", "What's that round thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat."),
-        new(Oar, "$18", "Something is missing in my boat.", "An oar! It's eighteen dollars.", "One oar? Then I'll row in circles."),
+    // He wears and uses at once what he has bought.
+    public Node V5() => RegisterScenes.Of(new C10_L19_V5(), Place.Shop, "#E5B07A", "mouse", "bear",
+        new("👒", "$15", "I'd like this sun hat.", "It has two holes for your ears. Fifteen dollars, please!", "I'll take it. Here you are!",
+            Worktops.Customer("bear", Pose.Point), Worktops.Customer("bear", Pose.Cheer, wears: "👒")),
+        new(Boat, "$66", "What's that round thing?", "It's a rubber boat, sir. It costs sixty-six dollars.", "Good. It has room for my hat.",
+            Worktops.Customer("bear", Pose.Ask, wears: "👒"), AsOne(Worktops.Customer("bear", Pose.Cheer, wears: "👒"), Pic(Boat, -630, -240, 640).Floating())),
+        new(Oar, "$18", "Something is missing in my boat.", "An oar! It's eighteen dollars.", "One oar? Then I'll row in circles.",
+            AsOne(Worktops.Customer("bear", Pose.Shoulders, wears: "👒"), Pic(Boat, -630, -240, 640).Floating()),
+            AsOne(Worktops.Customer("bear", Pose.Hold, Oar, "👒"), Pic(Boat, -630, -240, 640).Floating()).Wobbles(8, .1f, 2)),
         new(Engine, "$97", "And who will row while I sleep?",
-            "This little engine! Ninety-seven dollars.", "My bag is getting lighter. Here it comes."));
+            "This little engine! Ninety-seven dollars.", "My bag is getting lighter. Here it comes.",
+            AsOne(Worktops.Customer("bear", Pose.Stand, wears: "👒").Feels(Feeling.Tired), Pic(Boat, -630, -240, 640).Floating()),
+            AsOne(Worktops.Customer("bear", Pose.Cheer, wears: "👒"), Pic(Boat, -630, -240, 640).Floating(), Pic(Engine, -250, -20, 330).Floating()).Moves(260, 0, .2f, 2.5f)));
 
     // Grandma's stall. Behind it she is seen down to her waist.
     static Node Potatoes(Pose sells, Pose buys, params IEnumerable<IPiece?> with) => Page(Place.Market,

@@ -97,7 +97,7 @@ public class C10_L20_V6 : C10_L17_V2
 {
     protected override Steps Reveal()
     {
-        yield return 1;
+        yield return 2;
     }
 }
 

@@ -33,26 +33,33 @@ public sealed partial class C10_L20
             (Ask("Good morning! Where can I find something that swam?", "fish", "That never swam in its life."), "fish",
                 AsOne(Full("🐟", 60, "#CFE8FF"), Friend("🐧", -640, Pose.Wave, 1.2f)), AsOne(Full("🐟", 60, "#CFE8FF"), Friend("🐧", -640, Pose.Cheer, 1.2f), Pic("🐟", -480, 60, 230).Moves(-600, 200, .1f, .6f))),
             (Ask("The dog would like some chicken.", "meat", "The dog shakes his head."), "meat",
-                AsOne(Full("🍗", 60, "#FFE0D6"), Friend("🐕", -620, Pose.Sit, 1.4f)), AsOne(Full("🍗", 60, "#FFE0D6"), Friend("🐕", -620, Pose.Hold, 1.4f, holds: "🍗"))),
+                AsOne(Counter("#F2A48F"), Pic("🍗", -140, 60, 430), Pic("🍗", 220, 60, 430), Friend("🐕", -640, Pose.Sit, 1.4f)),
+                AsOne(Counter("#F2A48F"), Pic("🍗", 220, 60, 430), Friend("🐕", -640, Pose.Hold, 1.4f, holds: "🍗"))),
             (Ask("Rabbit wants something green.", "vegetables", "Green, please! And crunchy!"), "vegetables",
-                AsOne(Full("🥬", 60, "#DFF5D3"), Friend("rabbit", -620, Pose.Beg, 1.1f)), AsOne(Full("🥬", 60, "#DFF5D3", 1), Friend("rabbit", -440, Pose.Eat, 1.1f, holds: "🥬").Round(.8f).FacingRight())),
+                AsOne(Pic("🥬", -60, 60, 430), Pic("🥬", 230, 60, 430), Pic("🧺", 80, -160, 620), Friend("rabbit", -620, Pose.Beg, 1.1f)),
+                AsOne(Pic("🧺", 80, -160, 620), Friend("rabbit", -480, Pose.Eat, 1.1f, holds: "🥬").Round(.9f).FacingRight())),
             (Ask("Where can I find the cheese?", "dairy", "Cheese comes from milk. Look for the cow!"), "dairy",
-                AsOne(Full("🧀", 60, "#FFF1C9"), Friend("mouse", -620, Pose.Ask, 1.6f)), AsOne(Full("🧀", 60, "#FFF1C9"), Friend("mouse", -620, Pose.Carry, 1.6f, holds: "🧀"), Milk(-330, -270, 190))),
+                AsOne(Pic("🧀", 120, -140, 560), Pic("🧀", 80, 170, 400), Friend("mouse", -580, Pose.Ask, 1.7f)),
+                AsOne(Pic("🧀", 120, -140, 560), Friend("mouse", 110, Pose.Cheer, 1, 90).Meant(), Milk(-330, -250, 230))),
             (Ask("I need peas that go clack-clack.", "frozen food", "Those don't go clack."), "frozen food",
-                AsOne(Full("frozen peas", 60, "#B8D4F5"), Friend("panda", -620, Pose.Listen, 1.05f)), AsOne(Full("frozen peas", 60, "#B8D4F5", 1), Friend("panda", -620, Pose.Hold, 1.05f, holds: "frozen peas").Wears(Clothes.Barefoot).Trembles(), Pic("❄️", -800, 330, 140).Comes(.1f), Pic("❄️", -430, 280, 130).Comes(.3f))),
+                AsOne(Pic("frozen peas", -80, 80, 400), Pic("frozen peas", 250, 80, 400), Counter("#8FC3EE"), Friend("panda", -640, Pose.Listen, 1.05f)),
+                AsOne(Pic("frozen peas", 250, 80, 400), Counter("#8FC3EE"), Friend("panda", -640, Pose.Hold, 1.05f, holds: "frozen peas").Trembles(), Pic("❄️", -400, 330, 170).Comes(.1f), Pic("❄️", -60, 280, 150).Comes(.3f))),
             (Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste",
-                AsOne(Full(Free, 60, "#FFF6E0"), Friend("fox", -620, Pose.Hold, 1.05f, holds: "🍴").Feels(Feeling.Hungry)), AsOne(Full(Free, 60, "#FFF6E0", 1), Friend("fox", -440, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).FacingRight())),
+                AsOne(Counter("#F2C77E"), Pic(Cubes, 0, 50, 560), PriceTag("$0", 300, -220, 230), Friend("fox", -640, Pose.Hold, 1.05f, holds: "🍴").Feels(Feeling.Hungry)),
+                AsOne(Counter("#F2C77E"), Pic("plain-bowl", 0, -10, 330), PriceTag("$0", 300, -220, 230), Friend("fox", -580, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).FacingRight())),
             (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy",
                 AsOne(Full(Yoghurt, 60, "#FFE3EE"), Friend("mum", -640, Pose.Think, .98f)), AsOne(Full(Yoghurt, 60, "#FFE3EE"), Friend("mum", -640, Pose.Hold, .98f, holds: Yoghurt), Milk(-350, -270, 190))),
             (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food",
-                AsOne(Full("🧊", 60, "#B8D4F5"), Friend("bear", -640, Pose.Think, 1)), AsOne(Full("🧊", 60, "#B8D4F5"), Friend("bear", -640, Pose.Hold, 1, holds: "🧊").Feels(Feeling.Surprised), Pic("💥", -640, 180, 260).Comes(.2f))),
+                AsOne(Pic("soup", 100, -90, 520), Pic("🧊", 100, -60, 720).Lit((Color)"#FFFFFFB0"), Friend("bear", -620, Pose.Think, 1.1f)),
+                AsOne(Pic("soup", 100, -90, 520), Pic("🧊", 100, -60, 720).Lit((Color)"#FFFFFFB0"), Friend("bear", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Pic("💥", -300, 60, 300).Comes(.2f))),
         ];
         var part = new C10_L20_V2
         {
             problems = [.. customers.Select(c => c.Asked)],
             cards = [.. places.Select(p => new Card { _identifier = p.Card, _rightdescription = p.Then, _rightaudio = Spoken(p.Then) })],
-            cardTransList = [.. places.Select((p, i) => WordCard(p.Card, 430, 118, 715, 320 - i * 132))],
+            cardTransList = [.. places.Select(p => WordCard(p.Card, 440, 150))],
         };
+        var words = Group("words", 0, 0, 0, 0, part.cardTransList);
         foreach (var (_, card, before, after) in customers)
             part.cardTransList[Array.FindIndex(places, p => p.Card == card)]["right"].Add(new ComesAlive { Waits = before, Does = Later(after), Stays = false });
         return On(Place.Shop, Scene(part,
@@ -62,9 +69,13 @@ public sealed partial class C10_L20
             // Up there nobody drives them away.
             Pic("🐈", 400, 455, 130).Floating().Strolls(-100, new C10_L20_V2_Move(), 6),
             Friend("snail", -250, size: .45f, y: 412).Floating().Strolls(-130, new C10_L20_V2_Move_1()),
-            .. part.cardTransList,
+            new ThreeCards { groups = [words], x = 715 },
+            words,
         ]));
     }
+
+    /// <summary>What is sold lies on it.</summary>
+    static Node Counter(Color color) => AsOne(Scenic.Box(60, -250, 820, 260, 24, color, color.Darker(.16f)), Scenic.Box(60, -125, 880, 44, 14, Color.White, "#DDE6F3"));
 
     public Node V3()
     {

@@ -1,4 +1,6 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Camps.Worktops;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -286,24 +288,30 @@ public sealed partial class C10_L20 : Lesson
         Tell(part, [.. seen.Select(s => s.Line)]);
         var scene = YesNoScenes.Of(part, Place.Shop,
             [Group("Main", 0, 0, World.Width, World.Height, seen.Select(s => Later(s.Page())))],
-            ("You must pay for the cheese cubes.", false, "", "", Aisle(HappensWithWords.Until(Pic(Cubes, 0, -20, 900), Pic("plain-bowl", 260, -180, 520), Friend("mouse", -330, Pose.Eat, 1.6f, holds: Cubes).Round(.9f)))),
-            ("The bread came out of the oven this morning.", true, "", "", Aisle(Pic("oven", -400, 0, 700), Pic("🍞", 400, -60, 620), HappensWithWords.Then(Pic("smoke", 400, 290, 330), Friend(Baker, 0, Pose.Cheer, .85f)))),
-            ("The ice cream is cheaper than the bananas.", true, "", "", Aisle(Pic("🍦", -430, 0, 780), Pic("🍌", 430, 0, 780), HappensWithWords.Then(PriceTag("$1", -230, -230, 260), PriceTag("$3", 640, -230, 260)))),
-            ("There's music between the shelves.", true, "", "", Aisle(ShelfWall(-560, "🥫", "🍯"), ShelfWall(560, "🍪", "🧃"), HappensWithWords.Until(Pic("🎶", 0, 120, 300), Friend("👨🏻‍🦱", 0, Pose.PlayTheGuitar, 1.15f)))),
-            ("The bananas are free.", false, "", "", Aisle(Pic("🍌", 0, 0, 900), HappensWithWords.Then(PriceTag("$3", 420, -60, 330)))),
-            ("The bread is frozen.", false, "", "", Aisle(Pic("🧊", -420, 0, 700), Pic("🍞", 400, -40, 700), HappensWithWords.Then(Pic("smoke", 400, 340, 330), Pic("💧", -330, -150, 220)))));
+            ("You must pay for the cheese cubes.", false, "", "", Aisle(Until(
+                AsOne(Pic(Cubes, 240, -90, 760), Friend("mouse", -480, Pose.Hold, 1.6f, holds: "👛")),
+                Pic("plain-bowl", 260, -180, 520), Friend("mouse", -400, Pose.Eat, 1.6f, holds: Cubes).Round(.9f)))),
+            ("The bread came out of the oven this morning.", true, "", "", Aisle(Pic("oven", 400, -20, 740), Until(
+                Friend(Baker, -400, Pose.Stand, 1.1f), Friend(Baker, -400, Pose.Hold, 1.1f, holds: "🍞"), Pic("smoke", -100, 200, 300)))),
+            ("The ice cream is cheaper than the bananas.", true, "", "", Aisle(
+                Friend(Penguin, -480, Pose.Hold, 1.35f, holds: "🍦"), Friend("🐵", 400, Pose.Hold, 1.25f, holds: "🍌"), Then(PriceTag("$1", -120, -230, 260), PriceTag("$3", 760, -230, 260)))),
+            ("There's music between the shelves.", true, "", "", Aisle(ShelfWall(-620, "🥫", "🍯"), ShelfWall(620, "🍪", "🧃"), Until(
+                AsOne(Friend("panda", 0, Pose.Listen, 1.25f), Pic("🎶", 300, 300, 260)), Friend("👨🏻‍🦱", -130, Pose.PlayTheGuitar, 1.1f), Friend("panda", 330, Pose.Dance, 1.1f)))),
+            ("The bananas are free.", false, "", "", Aisle(Pic("🍌", 240, -30, 760), Until(
+                Friend("🐵", -460, Pose.Cheer, 1.35f), Friend("🐵", -460, Pose.Shoulders, 1.35f).Feels(Feeling.Sad), PriceTag("$3", 600, -60, 330)))),
+            ("The bread is frozen.", false, "", "", Aisle(Pic("🍞", 260, -70, 640), Until(
+                Friend(Penguin, -460, Pose.Ask, 1.4f), Friend(Penguin, -460, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic("smoke", 260, 300, 330)))));
         foreach (var statement in part._twoStateList) statement.YesClip = statement.NoClip = null;
         return scene;
     }
 
-    public Node V7() => RegisterScenes.Of(new C10_L20_V7(), Place.Shop, Hen, "bear",
-        Group("shop", 0, 0, 0, 0,
-            Friend("bear", -760, Pose.Stand, 1.05f),
-            Friend(Hen, -330, Pose.Stand, .95f, -150),
-            Flat("counter", -330, -235, 470, 220, "#8FA3BC", 24),
-            Flat("belt", -330, -120, 500, 40, Color.Ink, 16)),
-        new("two cakes", "$27", "", "Beep! One cake, one bigger cake. That's twenty-seven dollars.", "It's for a friend. The friend is me."),
-        new("forty carrots", "$12.50", "", "Beep! Forty carrots! Twelve dollars fifty, please.", "Rabbit is coming to tea."),
-        new("🛍️", "$62.13", "", "Beep, beep, beep! Sixty-two dollars and thirteen cents.", "I only wanted a bag!"),
-        new("⛺", "$86.84", "", "Is that a tent? Eighty-six dollars and eighty-four cents.", "Yes. I'll sleep here. I like it."));
+    public Node V7() => RegisterScenes.Of(new C10_L20_V7(), Place.Shop, "#8FB4DC", Hen, "bear",
+        new("two cakes", "$27", "", "Beep! One cake, one bigger cake. That's twenty-seven dollars.", "It's for a friend. The friend is me.",
+            Customer("bear", Pose.Beg), Customer("bear", Pose.Eat, "🍰").Round(1.1f)),
+        new("forty carrots", "$12.50", "", "Beep! Forty carrots! Twelve dollars fifty, please.", "Rabbit is coming to tea.",
+            Customer("bear", Pose.Stand), AsOne(Customer("bear", Pose.Hold, "🥕"), Friend("rabbit", -180, Pose.Cheer, 1.1f, Behind + 130))),
+        new("🛍️", "$62.13", "", "Beep, beep, beep! Sixty-two dollars and thirteen cents.", "I only wanted a bag!",
+            Customer("bear", Pose.Head).Feels(Feeling.Surprised), Customer("bear", Pose.Carry, "🛍️").Feels(Feeling.Tired)),
+        new("⛺", "$86.84", "", "Is that a tent? Eighty-six dollars and eighty-four cents.", "Yes. I'll sleep here. I like it.",
+            Customer("bear", Pose.Stand).Feels(Feeling.Tired), AsOne(Pic("⛺", -480, 60, 860), Pic("💤", -160, 420, 220))));
 }

@@ -25,6 +25,9 @@ public abstract class CashRegister : CardQuizPart, ILetterTaps
     /// <summary>What is seen while they talk, and what is there to pay with.</summary>
     public Node[] display_objects = [];
 
+    /// <summary>What goes on when somebody has paid: groups with a picture for each question.</summary>
+    public Node[] sold = [];
+
     bool isPaid;
 
     public override IEnumerable<string> Lacks()
@@ -92,6 +95,7 @@ public abstract class CashRegister : CardQuizPart, ILetterTaps
 
     public Steps Thank()
     {
+        foreach (var pictures in sold) pictures.GoesOn();
         yield return 1;
         yield return Narrate("Thank you sir!", pass_audio);
         yield return Rest;
@@ -119,15 +123,14 @@ public abstract class CashRegister : CardQuizPart, ILetterTaps
     }
 }
 
-/// <summary>Something to buy: what the seller and the customer say about it. The first line may be empty.</summary>
-sealed record Purchase(Sprite Thing, string Price, string Wish, string Offer, string Answer);
+/// <summary>Something to buy, and what the customer and the seller say about it. The first line may be empty. Whoever has paid takes it.</summary>
+sealed record Purchase(Sprite Thing, string Price, string Wish, string Offer, string Answer, Node Buyer, Node Paid);
 
 static class RegisterScenes
 {
-    /// <summary>A counter with its till, somebody behind it, and a purse full of money.</summary>
-    public static Node Of(CashRegister part, Place place, string seller, string buyer, Node behind, params IReadOnlyList<Purchase> purchases)
+    /// <summary>What is bought lies on the counter between both, and before it the money.</summary>
+    public static Node Of(CashRegister part, Place place, Color counter, string seller, string buyer, params IReadOnlyList<Purchase> purchases)
     {
-        const float middle = 420;
         part.problems = [.. purchases.Select(p => new Question
         {
             _wrongDescription = p.Wish,
@@ -141,40 +144,39 @@ static class RegisterScenes
             Spoken("Thank you, sir!", seller),
             Spoken("More!", seller),
             Spoken("That's too much!", seller));
-        part.value_text = Panel("amount", middle - 60, 350, 420, 110, Color.Ink,
-            Named("dollars", Text("$", 70, -150, 0, 90, color: "#8CF0B8", weight: 800)),
-            Text("", 70, 30, 0, 300, color: "#8CF0B8", weight: 800));
-        Node[] paper =
+        part.value_text = Panel("amount", 395, -182, 400, 116, Color.Ink,
+            Named("dollars", Text("$", 76, -145, 0, 90, color: "#8CF0B8", weight: 800)),
+            Text("", 76, 30, 0, 290, color: "#8CF0B8", weight: 800));
+        part.sold =
         [
-            Note(20, middle - 215, 190, 270).Pays(part.Btn20Clicked, 2000),
-            Note(10, middle + 85, 190, 270).Pays(part.Btn10Clicked, 1000),
-            Note(5, middle - 215, 35, 270).Pays(part.Btn5Clicked, 500),
-            Note(1, middle + 85, 35, 270).Pays(part.Btn1Clicked, 100),
+            AskedCards.Seen(purchases.Select(p => AsOne(HappensWithWords.Until(p.Buyer, p.Paid)))),
+            AskedCards.Seen(purchases.Select(p => AsOne(HappensWithWords.Until(AsOne(Pic(p.Thing, 60, 150, 500), PriceTag(p.Price, 60, -62, 140)))))),
         ];
-        Node[] coins =
-        [
-            Coin(25, middle - 280, -125, 140).Pays(part.Btn25cClicked, 25),
-            Coin(10, middle - 130, -125, 120).Pays(part.Btn10cClicked, 10),
-            Coin(5, middle + 10, -125, 130).Pays(part.Btn5cClicked, 5),
-            Coin(1, middle + 150, -125, 110).Pays(part.Btn1cClicked, 1),
-        ];
+        var (x, notes, coins) = (SideBySide(4, 268).Select(x => x - 408).ToArray(), -182f, -306f);
         part.display_objects =
         [
-            AskedCards.Seen(purchases.Select(p => Group("wished", middle, 40, 0, 0, Big(p.Thing, 0, 0, 560), PriceTag(p.Price, 170, -260, 130)))),
-            Later(Group("purse", 0, 0, 0, 0,
-            [
-                Panel("leather", middle - 65, 30, 720, 500, "#C98A5A"),
-                Flat("inside", middle - 65, 30, 680, 460, "#F6DDBE", 30),
+            Group("nothing yet", 0, 0, 0, 0),
+            Later(Group("money", 0, 0, 0, 0,
+                Note(20, x[0], notes, 248).Pays(part.Btn20Clicked, 2000),
+                Note(10, x[1], notes, 248).Pays(part.Btn10Clicked, 1000),
+                Note(5, x[2], notes, 248).Pays(part.Btn5Clicked, 500),
+                Note(1, x[3], notes, 248).Pays(part.Btn1Clicked, 100),
+                Coin(25, x[0], coins, 122).Pays(part.Btn25cClicked, 25),
+                Coin(10, x[1], coins, 122).Pays(part.Btn10cClicked, 10),
+                Coin(5, x[2], coins, 122).Pays(part.Btn5cClicked, 5),
+                Coin(1, x[3], coins, 122).Pays(part.Btn1cClicked, 1),
                 part.value_text,
-                .. paper,
-                .. coins,
-                TextButton("clear", "Back", middle - 230, -290, 300, 120, Color.Red, part.BtnClearClicked),
-                TextButton("pay", "Pay", middle + 110, -290, 300, 120, Color.Green, part.BtnPayClicked),
-                RoundButton("again", "speaker", 858, 462, 116, Color.Blue, part.BtnAudioClicked),
-                AskedCards.Seen(purchases.Select(p => Group("bought", 830, 150, 0, 0, Pic(p.Thing, 0, 0, 190), PriceTag(p.Price, 0, -130, 84)))),
-            ])),
+                TextButton("clear", "Back", 395, -306, 400, 112, Color.Red, part.BtnClearClicked),
+                TextButton("pay", "Pay", 775, -244, 310, 238, Color.Green, part.BtnPayClicked),
+                RoundButton("again", "speaker", 858, 462, 116, Color.Blue, part.BtnAudioClicked))),
         ];
-        return On(place, Scene(part, [behind, .. part.display_objects]));
+        return On(place, Scene(part,
+        [
+            AsOne(part.sold[0], Friend(seller, 760, Pose.Stand, seller is "mouse" or "🐔" ? 1.5f : 1.15f, Worktops.Behind + 80)).Sized(.85f).At(0, 70),
+            Worktops.Worktop(counter).At(0, 102),
+            part.sold[1],
+            .. part.display_objects,
+        ]));
     }
 
     static Node Pays(this Node money, Action pressed, int cents)
