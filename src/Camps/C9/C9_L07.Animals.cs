@@ -16,14 +16,14 @@ public sealed partial class C9_L07
         [
             ("It has small round ears and a big pink mouth. | It blows bubbles.", "🦛", 760, Pic("🫧", -330, 130, 260)),
             ("It has a horn and very bad eyes. | It's looking for its glasses.", "🦏", 760, Pic("👓", -120, 130, 260)),
-            ("Its tail stands up like a flag. | And it has teeth outside its mouth!", "🐗", 680, null),
+            ("Its tail stands up like a flag. | And it has teeth outside its mouth!", Warthog, 680, null),
             ("It's small, and it can't find its mother. | Here comes a long nose, and it pulls.", "🐘", 560, null),
             ("It's orange under all that brown. | It's asking: \"Is this chocolate?\"", "🐾🦊", 640, null),
         ];
         var part = new C9_L07_V3
         {
             data = [.. riddles.Select(r => new DD { txt = Pages.Lines(r.Lines), sound = Pages.InOneBreath(r.Lines) })],
-            hidden = [.. riddles.Select(r => Later(Pic(Dyed(r.Who, Brown), 240, -430, r.Size).Floating().Moves(240, -250, .2f, 1.2f).Wobbles(4, 1.6f).Wobbles(4, 3)))],
+            hidden = [.. riddles.Select(r => Later(Pic(Dyed(r.Who, Brown), 240, -430, r.Size * 1.15f).Floating().Moves(240, 230 - r.Size * .54f, .2f, 1.2f).Wobbles(4, 1.6f).Wobbles(4, 3)))],
             obj = [.. riddles.Select((r, i) => Later(AsOne(
                 AsOne(Pic(r.Who, 0, 0, r.Size).Floating(), r.With).At(240, -250).Moves(240, -60, 0, .4f),
                 i == 3 ? Friend("🐘", 800, Pose.Cheer, 1.5f, -330) : null,

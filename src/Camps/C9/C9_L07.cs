@@ -43,7 +43,7 @@ public sealed partial class C9_L07 : Lesson
         "\"Sorry!\" he says, and gives them all a shower.",
     ];
 
-    const string WaterHole = "pool in the savanna", Antelope = "antelope", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits";
+    const string WaterHole = "pool in the savanna", Antelope = "antelope", Herd = "herd", ALot = "a lot of biscuits", AFew = "a few biscuits", Warthog = "warthog";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -60,6 +60,12 @@ public sealed partial class C9_L07 : Lesson
         [
             .. new[] { -1, 1 }.Select(side => Stroke($"M {side * 26 - 40} 60 C {side * 60 - 40} 0 {side * 20 - 40} -120 {side * 70 - 40} -230", 24, "#4A382C")),
             Group("head", 0, -90, 600, 420, new Mask(), Pic("🦌", 0, 90, 600)),
+        ]);
+        Sprite.Paint(Warthog, () =>
+        [
+            Stroke("M 0 0 C 40 -40 10 -90 40 -130", 18, "#5A4030").At(165, 30),
+            Pic(Dyed("🐖", "#A98264"), 0, 0, 600),
+            Stroke("M 0 0 C -60 0 -80 -40 -70 -90", 26, "#FFFBF0", "#E8DCC0").At(-150, 0), Stroke("M 0 0 C 60 0 80 -40 70 -90", 26, "#FFFBF0", "#E8DCC0").At(-10, 0),
         ]);
         Sprite.Paint(Herd, () => [Kit.Herd("🐃", 9, 0, -270, 560, 330, 260)]);
         Sprite.Paint(ALot, 512, () => Plate(30));
@@ -159,6 +165,16 @@ public sealed partial class C9_L07 : Lesson
         ];
         // Where in its place somebody is seen from near.
         (float X, float Y, float Size)[] spots = [(0, 0, 300), (0, -150, 300), (0, 125, 300), (0, -195, 250), (30, 165, 190), (0, -60, 300)];
+        // Who has come isn't alone there.
+        Node[] jokes =
+        [
+            Friend("fox", -430, Pose.Head, .7f, -230).Floating(),
+            Friend("mouse", 330, Pose.Hush, .8f, -230).Floating(),
+            Friend("pip", -480, Pose.UseATelescope, .75f, -230).Floating().FacingRight(),
+            Pic("❓", 0, 290, 150).Floating().Wobbles(12, .4f),
+            Pic("🫧", 330, 170, 200).Floating().Bobs(0, 40, .3f),
+            Friend("rabbit", -480, Pose.Think, .75f, -230).Floating(),
+        ];
         var part = new C9_L07_V2
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
@@ -183,7 +199,7 @@ public sealed partial class C9_L07 : Lesson
             dragItemList = [.. guests.Select(g => DragCard(g.Who, 222, 222, g.Picture))],
             tran = [.. spots.Select((at, i) => Later(Group(places[i].Name,
                 at.X, at.Y, at.Size, at.Size,
-                Group("place", -at.X, -at.Y, 0, 0, Larger(places[i].Look, 1.9f)))))],
+                Group("place", -at.X, -at.Y, 0, 0, Larger(places[i].Look, 1.9f), jokes[i]))))],
         };
         // Only the animal itself moves into the landscape.
         foreach (var card in part.dragItemList)
@@ -199,7 +215,7 @@ public sealed partial class C9_L07 : Lesson
         ]);
         (part.firstObj, part.secondObj, part.cursorObj) = (part.dragItemList[0], part.slotItemList[0], Finger());
         part.s_obj = Panel("board", -730, 290, 330, 130, "#FFF6E0", Named("Txt", Text("", 72, 0, 0, 300, weight: 800)));
-        part.gg = Later(Panel("near", 170, 30, 1280, 738, Color.White, [new PopUp(), Photo(Savanna(), 0, 0, 1240), .. part.tran]));
+        part.gg = Later(Group("near", 0, 0, World.Width, World.Height, Photo(Savanna(), 0, 0, World.Width), Group("there", 0, 0, 0, 0, part.tran).Sized(1.45f)));
         return On(Place.Hills, Scene(part,
             // Land as far as one can see.
             Landscape(new(Place.Hills), 2, 0, 400), Box(0, 0, 1960, 1100, 0, "#F0B94199"),
@@ -315,6 +331,13 @@ public sealed partial class C9_L07 : Lesson
                 .. Shower(520, 250),
             ]),
         ];
+        // Somebody else sings along on each of them.
+        (string Who, Pose Does)[] choir =
+        [
+            ("owl", Pose.Sing), ("pip", Pose.Wave), ("fox", Pose.Run), ("panda", Pose.Drum), ("mouse", Pose.Hush), ("bear", Pose.Laugh),
+            ("bear", Pose.Head), ("pip", Pose.UseATelescope), ("fox", Pose.PlayTheTrumpet), ("rabbit", Pose.Head), ("owl", Pose.Shelter),
+        ];
+        foreach (var (page, (who, does)) in pages.Zip(choir)) page.Add(Friend(who, -760, does, 1.1f));
         var part = new C9_L07_V7
         {
             txt = [.. rhyme.Select(r => r.Line)],
@@ -322,41 +345,38 @@ public sealed partial class C9_L07 : Lesson
         };
         var times = rhyme.Zip(C9_L07_V7.Seconds).GroupBy(line => line.First.Page).Select(page => page.Sum(line => line.Second));
         part.obj = Group("pictures", 0, 0, World.Width, World.Height, [new ActiveObject { s_objs = pages, t_intervals = [.. times] }, .. pages]);
-        return Scene(part, part.obj, Friend("owl", -760, Pose.Clap, 1.1f));
+        return Scene(part, part.obj);
     }
 
     // Everybody is at the waterhole, and Fox has brought biscuits.
-    public Node V8() => new C9_L07_V8().LooksFor(Place.Zoo,
-        [
-            Flat("lawn", 0, -215, 1924, 650, "#86BF62", 0),
-            Flat("blanket", -110, -225, 760, 190, "#FF9C9C", 40),
-            Host(),
-        ],
-        [
-            Spot("herd", 190, 190, 620, 330,
-                Buffaloes(),
-                Buffaloes().Bobs(0, 40, .1f).Bobs(0, 40, .8f), Pic("💨", 520, 120, 150).Comes(.3f)),
-            Spot("rhino", PictureOf("rhino"), -400, 170, 340, him => him.Wobbles(8, .3f), Pic("🦜", -300, 560, 150).Floating().Moves(-380, 360, .3f, .8f)),
-            Spot("antelope", PictureOf("antelope"), 740, 200, 335, her => her.Bobs(-60, 160, .1f, .4f).Bobs(-60, 160, 1, .4f)),
-            Spot("waterhole", 620, -170, 440, 330,
-                Pic(WaterHole, 620, -170, 430),
-                Pic(WaterHole, 620, -170, 430),
-                Friend("🐘", 1300, size: .8f).Moves(790, Kit.Ground, .1f, 1.2f)),
-            Spot("a lot of", -290, -190, 300, 250,
-                Pic(ALot, -290, -190, 290),
-                Friend("fox", -290, Pose.Eat, .62f, -300, "🍪").Feels(Feeling.Yummy),
-                Pic(ALot, -290, -240, 240)),
-            Spot("a few", 70, -190, 300, 250,
-                Pic(AFew, 70, -190, 290),
-                Friend("mouse", 70, Pose.Eat, .7f, -290, "🍪"),
-                Pic(AFew, 70, -240, 220)),
-        ],
-        ("A hundred buffaloes walk together. What do we call them?", "herd"),
-        ("Who has thick skin and a horn on his nose?", "rhino"),
-        ("Fox wants … biscuits. Thirty, please!", "a lot of"),
-        ("She has thin legs, and she jumps over the grass.", "antelope"),
-        ("The dentist says: Only … sweets!", "a few"),
-        ("Where do thirsty animals meet?", "waterhole"));
-
-    static Node Buffaloes() => Kit.Herd("🐃", 8, 190, 40, 560, 260, 150);
+    public Node V8()
+    {
+        static Node Plates(params IEnumerable<IPiece?> with) => View(new(Place.Zoo), 1.3f, 0, 40, [Table(200, -420, 1250, 240), .. with]);
+        Node hungry = Friend("fox", -640, Pose.Beg, 1.1f, -410).Feels(Feeling.Hungry), asks = Friend("bear", -640, Pose.Beg, 1.05f, -410);
+        return By(new C9_L07_V8(), () => AskOnPages(Place.Zoo, "jun",
+            new QuestionPage("A hundred buffaloes walk together. What do we call them?", "herd", Savanna(
+                Spot("rhino", "🦏", -600, -150, 460, it => it),
+                Spot("herd", 280, -90, 1150, 620, Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330), Kit.Herd("🐃", 12, 280, -400, 1150, 520, 330).Moves(360, -400, .1f, 1.6f), Pic("💨", 760, 60, 330).Floating().Comes(.4f)))),
+            new("Who has thick skin and a horn on his nose?", "rhino", View(new(Place.River), 1.3f, 0, 40,
+                Spot("antelope", Antelope, -480, -110, 560, it => it),
+                Spot("rhino", 380, -60, 700, 700, Friend("🦏", 380, Pose.Stand, 1.6f, -400), Friend("🦏", 380, Pose.Jump, 1.6f, -400), Pic("🎈", 60, 230, 260).Floating().Leaves(.4f), Pic("burst-balloon", 60, 230, 300).Floating().Comes(.4f)))),
+            new("Fox wants … biscuits. Thirty, please!", "a lot of", Plates(
+                hungry,
+                Spot("a few", AFew, -60, -60, 460, it => it),
+                Spot("a lot of", 500, -60, 500, 500, Pic(ALot, 500, -60, 500),
+                    new Instead { of = hungry }, Pic(AFew, 500, -60, 500), Friend("fox", -620, Pose.Eat, 1.15f, -410, "🍪").Round(1.6f)))),
+            new("She has thin legs, and she jumps over the grass.", "antelope", Savanna(
+                Friend("pip", 60, Pose.SitOnTheGround, 1),
+                Spot("herd", -560, -130, 600, 460, Kit.Herd("🐃", 3, -560, -400, 500, 460, 120)),
+                Spot("antelope", 560, -110, 520, 560, Pic(Antelope, 560, -110, 560), Pic(Antelope, 560, -110, 560).Floating().Moves(60, 330, .1f, .5f)))),
+            new("The dentist says: Only … sweets!", "a few", Plates(
+                asks, Friend("👩🏻‍⚕️", -330, Pose.Refuse, 1.05f, -410),
+                Spot("a lot of", ALot, 640, -60, 430, it => it),
+                Spot("a few", 160, -60, 430, 430, Pic(AFew, 160, -60, 430),
+                    new Instead { of = asks }, Friend("bear", -640, Pose.Hold, 1.05f, -410, "🍪").Feels(Feeling.Cries)))),
+            new("Where do thirsty animals meet?", "waterhole", Savanna(
+                Spot("hill", -560, -170, 560, 420, Larger([Hill()], 1.6f).At(-560, -170)),
+                Spot("waterhole", 330, -100, 900, 560, Pic(WaterHole, 330, -100, 900),
+                    Pic(WaterHole, 330, -100, 900), Friend("🐘", 760, Pose.Water, 1.3f), AsOne([Friend("🦓", 330, Pose.Cheer, .9f), Friend("🦁", 20, Pose.Dance, .9f), .. Shower(620, 200)]))))));
+    }
 }

@@ -139,12 +139,12 @@ public sealed partial class C9_L13
         // With each right answer, which brings 125 points, something comes that belongs to it.
         (string Line, string Answer, Node Page)[] asked =
         [
-            ("Where is the doll, with one foot on the ice?", "on top of,the,globe", Shop(1.4f, 0, 40, Pic("globe", x, -130, 460), Dolly(x, Pose.Dance, .66f, 85), Pic("❄️", x - 250, 300, 170).Floating().With(answer: 1))),
-            ("Where is the duck having a picnic?", "underneath,the,train", Shop(1.6f, 200, 60, Bridge(x, 60, 780), Pic("🚂", x - 160, 250, 300), Pic("🚃", x + 140, 235, 270), Ducky(x - 80, -210, 320), Pic("🥪", x + 190, -280, 190), Friend("🐜", x + 200, Pose.Cheer, .5f, -330).With(answer: 2))),
-            ("Where is the dinosaur riding?", "in the middle of,the,merry-go-round", Shop(1.3f, -200, 40, MerryGoRound(x, -40, 740, Pic(Rex, 0, -120, 400)), Pic("🎶", x - 300, 330, 220).Floating().With(answer: 3))),
-            ("Where does Teddy sleep?", "on top of,the,lamp", Shop(1.7f, 0, 60, Lamp(x, 640), Friend("teddy", x, Pose.Lie, 1.2f, 220).Meant(), Pic("💤", x + 230, 420, 200).Floating().With(answer: 5))),
-            ("Where does the wooden bird live?", "above,the,door", View(new(Place.Room, Mood.Night), 1.3f, 0, 40, Near("door", x, -110, 560), Pic("cuckoo-clock", x, 320, 290).Floating(), Pic("🐦", x + 210, 330, 190).Floating().With(answer: 6))),
-            ("Where is your nose?", "in the middle of,my,face", View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Friend("jun", x, Pose.Nose, 1.7f, -620), Pic("🦋", x - 60, 330, 230).Floating().With(answer: 7))),
+            ("Where is the robot, with one foot on the ice?", "on top of,the,globe", Shop(1.4f, 0, 40, Pic("globe", x, -130, 460), Friend("robot", x, Pose.Dance, .72f, 85).Floating(), Pic("❄️", x - 250, 300, 170).Floating().With(answer: 1))),
+            ("Where is the doll having a picnic?", "underneath,the,train", Shop(1.6f, 200, 60, Bridge(x, 60, 780), Pic("🚂", x - 160, 250, 300), Pic("🚃", x + 140, 235, 270), Dolly(x - 90, Pose.SitOnTheGround, .75f, -330), Pic("🥪", x + 190, -280, 190), Friend("🐜", x + 200, Pose.Cheer, .5f, -330).With(answer: 2))),
+            ("Where is the duck riding?", "in the middle of,the,merry-go-round", Shop(1.3f, -200, 40, MerryGoRound(x, -40, 740, Ducky(0, -150, 330)), Pic("🎶", x - 300, 330, 220).Floating().With(answer: 3))),
+            ("The dinosaur is in Teddy's bed! Where is he?", "on top of,the,lamp", Shop(1.7f, 0, 60, Lamp(x, 640), Friend("teddy", x - 480, Pose.Shrug, 1.1f, -420), Friend(Rex, x, Pose.Sleep, .8f, 190).Floating().Meant(), Pic("💤", x + 230, 420, 200).Floating().With(answer: 5))),
+            ("Where does the wooden bird live?", "above,the,door", View(new(Place.Room, Mood.Night), 1.3f, 0, 40, Near("door", x, -30, 520), Pic("cuckoo-clock", x, 370, 270).Floating(), Pic("🐦", x + 210, 370, 190).Floating().With(answer: 6))),
+            ("Where is your nose?", "in the middle of,my,face", View(new(Place.Bedroom, Mood.Evening), 2, 0, 60, Friend("jun", x, Pose.Nose, 1.7f, -620), Pic("🦋", x - 55, 215, 170).Floating().With(answer: 7))),
             ("Where does your hair grow?", "on top of,my,head", View(new(Place.Bedroom, Mood.Evening), 1.8f, 200, 60, Friend("mei", x, Pose.Comb, 1.5f, -560), Pic("🎀", x, 330, 230).Floating().With(answer: 8))),
             ("Where is the ceiling?", "above,my,head", View(new(Place.Bedroom, Mood.Evening), 1.2f, 0, -40, Scenic.Box(0, 480, 2000, 130, 0, "#FFFDF5", "#E0D3BC"), Friend("jun", x, Pose.PointUp, 1.1f), Friend("🕷️", x - 330, Pose.Wave, .5f, 200).Meant().With(answer: 10))),
         ];

@@ -16,6 +16,8 @@ public class C9_L13_V2 : IntroPart
     // Finds follow the sections, and are counted on.
     Question? Find => problems.ElementAtOrDefault(sectionNo - contentList.Length);
 
+    public string? Answer => Find?._answer;
+
     protected override int SectionCount => contentList.Length + problems.Length;
 
     // The picture stays.
@@ -82,6 +84,12 @@ public class C9_L13_V2 : IntroPart
     }
 
     public override void FinishPart() => this.ShrinkAway();
+}
+
+/// <summary>Shows the child "near" of a find that is the right one.</summary>
+public sealed class NearWhenAsked : Component
+{
+    protected override void OnShown() => Node["near"].Active = Node.Above<C9_L13_V2>()?.Answer == Node.Name;
 }
 
 /// <summary>Two friends talk in pairs of lines. Whichever way the child turns, a pair begins with its first line.</summary>

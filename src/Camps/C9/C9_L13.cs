@@ -232,12 +232,17 @@ public sealed partial class C9_L13 : Lesson
                     Pic("chest-of-drawers", 570, -165, 400),
                     Touch("globe", 570, 180, 300, Pic("globe", 0, 0, 300)),
                     Touch("shoe", 830, -265, 240, Pic("👟", 0, 0, 240)),
-                    Comes("clock", Pic("🐦", -560, 300, 240, new Springy())),
-                    Comes("cars", Pic("🐸", -270, -120, 210, new Springy())),
-                    Comes("merry-go-round", Pic(Rex, 170, -110, 300, new Springy())),
-                    Comes("globe", Pic("✈️", 570, 390, 230, new Springy())),
-                    Comes("shoe", Pic("💤", 820, 0, 260)),
                     mouse,
+                    Comes("clock", Pic("🐦", -560, 300, 240, new Springy()),
+                        Pic("cuckoo-clock", 200, 60, 900).Floating(), Pic("🐦", -130, 300, 420).Floating().Bobs(0, 60, .1f).Bobs(0, 60, .8f), Friend("mouse", -560, Pose.Ears, 1.2f, -410)),
+                    Comes("cars", Pic("🐸", -270, -120, 210, new Springy()),
+                        Friend("🐸", 700, Pose.Drive, 1.5f, -420).Moves(60, -420, 0, 1.2f), Friend("mouse", -560, Pose.Jump, 1.1f, -410).Feels(Feeling.Scared)),
+                    Comes("merry-go-round", Pic(Rex, 170, -110, 300, new Springy()),
+                        MerryGoRound(130, 0, 860, Friend("mouse", 0, Pose.Cheer, .9f, -300)), Pic(Rex, -640, -150, 480).Bobs(0, 50, .2f)),
+                    Comes("globe", Pic("✈️", 570, 390, 230, new Springy()),
+                        Pic("globe", 200, -20, 860), AsOne(Friend("mouse", -60, Pose.Cheer, .6f, 20).Floating(), Pic("✈️", 0, 0, 460).Floating()).At(-700, 0).Moves(-330, 190, .1f, 1.4f)),
+                    Comes("shoe", Pic("💤", 820, 0, 260),
+                        Friend("mouse", 230, Pose.SitOnTheGround, 1.2f, -120).Floating().Feels(Feeling.Asleep), Pic("👟", 100, -130, 1050), Pic("💤", 500, 330, 260).Floating().Comes(.3f)),
                 },
             }.Fill(),
             .. part.state.Select(view => view.target),
@@ -248,10 +253,13 @@ public sealed partial class C9_L13 : Lesson
             Pill("glow", 0, 0, size, size, "#FFF0A055"),
             Pill("glow", 0, 0, size * .78f, size * .78f, "#FFF0A066")));
 
-        static Node Comes(string name, Node guest)
+        // Whoever is there looks out, and what was asked for is seen from near.
+        static Node Comes(string name, Node guest, params IEnumerable<IPiece?> near)
         {
-            guest.Touchable = false;
-            return Later(name, guest);
+            var page = Later("near", View(Night, 1.5f, 0, 60, near));
+            var comes = Group(name, 0, 0, World.Width, World.Height, new NearWhenAsked(), guest, page);
+            comes.Touchable = false;
+            return Later(comes);
         }
 
         Node Touch(string name, float x, float y, float width, params IEnumerable<object> look) =>
@@ -291,7 +299,7 @@ public sealed partial class C9_L13 : Lesson
                 [Flat("rail", 0, -104, 420, 18, "#8CA0C4", 8), Flat("rail", 0, -82, 400, 12, "#8CA0C4", 5)],
                 Pic("🚂", 0, 30, 290).Bobs(70, 0, .2f, .5f)),
             LooseThings.PlaceFor("box", 500, 150, 320, 330, [], Pic(puppet, 0, 0, 390).Wobbles(9, .2f)),
-            LooseThings.PlaceFor("carpet", -400, -225, 460, 260, [], Friend("mouse", 0, Pose.Drum, 1, -100)),
+            LooseThings.PlaceFor("carpet", -400, -270, 460, 160, [], Friend("mouse", 0, Pose.Drum, 1, -55)),
         ];
         foreach (var (place, thing) in places.Zip(["ball", "train", "puppet", "drum"])) place.Children[^1].Name = thing;
         return On(Place.Room, Scene(part,
