@@ -1,3 +1,4 @@
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -75,26 +76,41 @@ public sealed partial class C12_L17
 
     public Node V7()
     {
-        const string right = "That's what they said!", wrong = "No! Think of the race again.";
+        const string wrong = "No! Look at the race again.";
         static Node Sand(params IEnumerable<IPiece?> with) => View(Place.Beach, 1.3f, Mood.Day, with);
         static Node Sacked(string who, float x, float size, Pose does = Pose.Cheer) => AsOne(Friend(who, x, does, size, -300), Pic("sack", x, -220, 480 * size));
-        (string Line, int Answer, Node Seen)[] asked =
+        static Node Snores(float x, float size = 1) => AsOne(Friend("fox", x, Pose.Stand, size, -190).Feels(Feeling.Asleep), Pic("sack", x, -160, 620 * size), Pic("💤", x + 270, 300, 200).Floating().Wobbles(6, .3f));
+        (string Line, int Answer, string Right, Node Seen)[] asked =
         [
-            ("Who does Jun think will win?", 0, Page(Place.Park, Friend("jun", -300, Pose.Think, 1.35f), Pic("💭", 330, 160, 560).Floating(), Pic("❓", 330, 190, 220).Floating())),
-            ("Who has an athlete's legs, but long ears in the wind?", 0, Page(Place.Park, Stroke("M 0 0 Q -90 -260 -230 -330", 100, "#F4F0FA", "#D6CDE8").At(60, -60), Stroke("M 0 0 Q -20 -280 -130 -390", 100, "#F4F0FA", "#D6CDE8").At(150, -60), Pic("sack", 100, -160, 600), Snail(660, -270))),
-            ("Whose name did Mouse whisper?", 1, Page(Place.Park, Friend("mouse", -260, Pose.Whisper, 1.7f), Friend("pip", 330, Pose.Listen, 1.3f))),
-            ("Who's lying where he should be jumping?", 1, Page(Place.Park, Pic("sack", 0, -110, 760), Pic("💤", 400, 260, 260).Floating(), Snail(700, -270))),
-            ("Who'll be surprised when the whistle blows?", 1, Page(Place.Park, Friend("owl", -360, Pose.Shout, 1.3f), Pic("whistle", 60, 60, 330).Floating(), Pic("sack", 560, -170, 480), Pic("💤", 760, 160, 190).Floating())),
-            ("Has Rabbit won?", 2, Page(Place.Park, Flat("ribbon", 0, -10, 1700, 50, Color.Red, 10), Sacked("rabbit", 0, 1.2f))),
-            ("Did Fox get nothing?", 3, Page(Place.Park, Friend("fox", 0, Pose.Stand, .95f, -190).Feels(Feeling.Asleep), Pic("sack", 0, -180, 500), Pic("🥇", 0, -20, 190).Floating(), Pic("💤", 330, 260, 200).Floating())),
-            ("Will they take part again?", 4, Page(Place.Park, Sacked("rabbit", -560, 1), Sacked("fox", 0, 1, Pose.Shrug), Snail(560, -200, 430))),
+            ("Who does Jun think will win?", 0, "Rabbit! She jumps all day.",
+                Sand(Friend("jun", -620, Pose.Think, 1.25f, -400), Pic("💭", 60, 100, 720).Floating(), Until(Pic("❓", 60, 150, 300).Floating(), Friend("rabbit", 60, Pose.Jump, .62f, 0)))),
+            ("Whose name did Mouse whisper?", 1, "Fox! Can you hear him snoring?",
+                Sand(Until(AsOne(Friend("mouse", -460, Pose.Whisper, 1.7f, -400), Friend("pip", 120, Pose.Listen, 1.35f, -400)), Friend("mouse", -640, Pose.Ears, 1.5f, -400), Snores(60, 1.1f)))),
+            ("Ready, steady, go! Who jumps first?", 0, "Hop, hop, hop! And Fox? He's dreaming.",
+                View(Place.Beach, 1.1f, Mood.Day, Until(AsOne(Sacked("rabbit", -600, 1, Pose.Stand), Snores(0, .9f)), Snores(-620, .8f), Pic("💨", -230, -120, 300).Floating(), Sacked("rabbit", 130, 1.1f).Moves(0, 140, .1f, .5f)))),
+            ("Whose sack is rolling to the finish?", 1, "It's Fox, and he's still asleep!",
+                Sand(Flat("post", 380, -110, 30, 620, Color.White, 8), Pic("🏁", 380, 250, 300).Floating(), Until(
+                    AsOne(Stroke("M 0 0 Q 190 10 210 -150", 100, "#F58A3C", "#DB6A22").At(-60, -160), Oval(150, 0, 110, 130, Color.White), Pic("sack", -260, -130, 620).Turned(-80)),
+                    AsOne(Friend("fox", 0, Pose.Stand, 1, -190).Feels(Feeling.Asleep), Pic("sack", 0, -160, 620)).At(-260, 0).Moves(0, 0, .1f, 1.2f).Wobbles(9, .2f)))),
+            ("And who jumped too far?", 0, "Splash! Rabbit didn't stop at the finish.",
+                View(Place.Sea, 1.3f, Mood.Day, Until(
+                    AsOne(Stroke("M 0 0 Q -20 -240 -110 -420", 110, "#F4F0FA", "#D6CDE8").At(-160, -260), Stroke("M 0 0 Q 10 -240 90 -440", 110, "#F4F0FA", "#D6CDE8").At(20, -260), Pic("💦", 330, 0, 300).Floating()),
+                    Friend("rabbit", -80, Pose.Cheer, 1.5f, -640).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("💦", -480, 130, 360).Floating().Comes(.1f), Pic("💦", 320, 160, 330).Floating().Comes(.3f)), Flat("water", 0, -440, 2000, 420, "#4FB4EA", 0))),
+            ("Has Fox won?", 2, "",
+                Sand(Flat("ribbon", -60, -60, 1900, 50, Color.Red, 10), Until(Snores(-120, 1.1f), Snores(-120, 1.1f), Pic("🥇", -120, 0, 280).Floating().Comes(.1f), AsOne(new Confetti())))),
+            ("Does he know it?", 3, "",
+                Sand(Snores(180, 1.1f), Pic("🥇", 180, 0, 280).Floating(), Until(Friend("owl", -560, Pose.Clap, 1.25f, -400), Friend("owl", -560, Pose.PlayTheTrumpet, 1.25f, -400, "🎺"), Pic("🎶", -160, 330, 260).Floating().Comes(.2f)))),
+            ("Will they take part again?", 4, "",
+                View(Place.Beach, 1.3f, Mood.Evening, Until(AsOne(Friend("rabbit", -560, Pose.Shrug, 1.25f, -400).Wears(Clothes.Bathing), Friend("fox", 120, Pose.Shrug, 1.2f, -400)),
+                    Friend("rabbit", -760, Pose.Laugh, 1.1f, -400).Wears(Clothes.Bathing), Snail(-20, 0, 680), Pic("sack", 60, -200, 640)))),
         ];
-        var part = new C12_L17_V7 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, $"{a.Answer}", right, wrong))] };
-        var book = new SentenceBook(-140);
-        Node Button(int number, string word, float x, Color color, Sprite picture)
+        var part = new C12_L17_V7 { commonAnswer = true, problems = [.. asked.Select(a => AskAndReply(a.Line, $"{a.Answer}", a.Right, wrong))] };
+        var pictures = Later("QuizPanel", new Node { With = { asked.Select(a => Later(a.Seen)) } }.Fill());
+        Node Button(int number, string word, float y, Color color, Sprite picture)
         {
-            var button = AnswerButton(word, x, -255, 540, 150, color, picture).Calls(part.OnButtonClick);
+            var button = AnswerButton(word, 690, y, 460, 190, color, picture).Calls(part.OnButtonClick);
             button.Name = $"{number}";
+            button["right"].Add(new TellsOn { pictures = pictures });
             return button;
         }
 
@@ -105,12 +121,12 @@ public sealed partial class C12_L17
                 ("jun", "Rabbit, because she jumps all day.", Sand(Friend("jun", -500, Pose.Point, 1.2f, -400).FacingRight(), Sacked("rabbit", 260, 1.2f).Bobs(0, 150, .1f).Bobs(0, 150, .9f))),
                 ("pip", "And what do you think?", Sand(Friend("pip", -260, Pose.Hold, 1.35f, -400, "🎤").FacingRight(), Friend("mouse", 320, Pose.Think, 1.6f, -400))),
                 ("mouse shy", "Fox. He's already in the sack, asleep.", Sand(Friend("mouse", -460, Pose.Whisper, 1.5f, -400), Friend("fox", 330, Pose.Stand, 1, -190).Feels(Feeling.Asleep), Pic("sack", 330, -160, 620), Pic("💤", 660, 330, 190).Floating()))),
-            Later("QuizPanel", Group("", 0, 0, 0, 0, asked.Select(a => Later(AsOne(book.Picture(a.Seen), book.Paper()))))),
+            pictures,
             Later("ButtonPanel", new Node { With =
             {
-                Button(0, "Rabbit", -330, "#9B6BD6", "🐰"),
-                Button(1, "Fox", 330, Color.Orange, "🦊"),
-                Later(Group("others", 0, 0, 0, 0, Button(2, "yes", -600, Color.Green, "👍"), Button(3, "no", 0, Color.Red, "👎"), Button(4, "perhaps", 600, Color.Blue, "🤷"))),
+                Button(0, "Rabbit", 140, "#9B6BD6", "🐰"),
+                Button(1, "Fox", -110, Color.Orange, "🦊"),
+                Later(Group("others", 0, 0, 0, 0, Button(2, "yes", 240, Color.Green, "👍"), Button(3, "no", 10, Color.Red, "👎"), Button(4, "perhaps", -220, Color.Blue, "🤷"))),
             } }.Fill()),
         ]));
     }
@@ -118,18 +134,20 @@ public sealed partial class C12_L17
     public Node V9()
     {
         static Node Medal(string picture, float x, float y, float size = 170) => Pic(picture, x, y, size).Floating();
+        static Node Number(string number, float x, float y) => Panel("number", x, y, 190, 140, Color.White, Text(number, 110, 0, 0, 170, weight: 800)).Comes(.1f);
         var quiz = new CCC().Closes(Place.Park,
             View(Place.Garden, 1.4f, Mood.Evening, Flat("ribbon", 0, 60, 1960, 50, Color.Red, 10), Pic("🐌", 0, -110, 760), Medal("🥇", -170, -60, 230), Friend("owl", -700, Pose.Clap, 1.1f, -400), Pic("🎒", 560, -240, 330)),
-            ("The Olympics take [place] every four years.", ["time", "part"], Page(Place.Hills, Pic(Olympics, 0, -20, 860), Friend("owl", -700, Pose.Cheer, 1))),
-            ("Who do you think [will] win?", ["was", "has"], Page(Place.Playground, Friend("fox", -320, Pose.Run, 1.25f), Friend("rabbit", 320, Pose.Run, 1.3f))),
-            ("She has [won] three medals, one of each colour.", ["win", "winning"], Page(Place.Playground, Friend("mei", 0, Pose.Cheer, 1.4f), Medal("🥈", -90, -70), Medal("🥇", 0, -110), Medal("🥉", 90, -70))),
-            ("Everybody may take [part], even with a shell.", ["place", "off"], Page(Place.Garden, Pic("🐌", -340, -90, 620), Pic("🐢", 400, -120, 560))),
-            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"], Page(Place.Forest, Friend("panda", -300, Pose.Hold, 1.35f, holds: "🏹"), Pic("🎯", 430, 0, 560).Floating())),
-            ("The [arrow] flew past the target and into the soup.", ["medal", "athlete"], Page(Place.Kitchen, Friend("grandpa", -460, Pose.Head, 1.2f), Pic("soup", 260, -140, 660), Pic(Arrow, 330, 190, 500).Turned(150).Floating())),
-            ("We [skate] on the lake when the ice is thick.", ["kick", "dive"], Page(Place.Snow, Friend("rabbit", -320, Pose.Skate, 1.25f), Friend("mouse", 360, Pose.Skate, 1.5f))),
-            ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"], Page(Place.Street, Pic(Athlete, 0, 0, 900).Floating())),
-            ("In America football is called [soccer].", ["sock", "supper"], Page(Place.Playground, Friend("jun", -360, Pose.Kick, 1.3f), Pic("⚽", 130, -160, 330), Pic("🐸", 560, -180, 330))),
-            ("She bit into her gold [medal] and smiled.", ["model", "middle"], Page(Place.Theatre, Friend("mei", 0, Pose.Eat, 1.4f, holds: "🥇"))));
+            ("The Olympics take [place] every four years.", ["time", "part"], Page(Place.Hills, Until(Pic("🏟️", 0, -60, 820), Pic(Olympics, 0, -20, 860), Pic("🎉", 640, 160, 330).Comes(.3f)), Friend("owl", -700, Pose.Cheer, 1))),
+            ("Who do you think [will] win?", ["was", "has"], Page(Place.Playground, Until(AsOne(Friend("fox", -320, Pose.Run, 1.25f), Friend("rabbit", 320, Pose.Run, 1.3f)),
+                Friend("fox", -560, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Surprised), Friend("rabbit", 560, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Surprised), Snail(60, -130, 560)))),
+            ("She has [won] three medals, one of each colour.", ["win", "winning"], Page(Place.Playground, Until(Friend("mei", 0, Pose.Run, 1.4f), Friend("mei", 0, Pose.Cheer, 1.4f), Medal("🥈", -110, -70, 220).Comes(.1f), Medal("🥇", 0, -130, 220).Comes(.3f), Medal("🥉", 110, -70, 220).Comes(.5f)))),
+            ("Everybody may take [part], even with a shell.", ["place", "off"], Page(Place.Garden, Pic("🐌", -340, -90, 620), Pic("🐢", 400, -120, 560), Until(AsOne(), Number("1", -250, -60), Number("2", 400, -60)))),
+            ("In [archery] you need a bow and a quiet hand.", ["soccer", "skating"], Page(Place.Forest, Friend("panda", -360, Pose.Hold, 1.35f, holds: "🏹"), Pic("🎯", 430, 0, 620).Floating(), Until(AsOne(), Pic(Arrow, -60, 20, 360).Floating().Turned(-45).Moves(290, 0, .1f, .3f)))),
+            ("The [arrow] flew past the target and into the soup.", ["medal", "athlete"], Page(Place.Kitchen, Until(Friend("grandpa", -460, Pose.Eat, 1.2f, holds: "🥄"), Friend("grandpa", -460, Pose.Head, 1.2f), Pic(Arrow, -60, 460, 500).Turned(150).Floating().Moves(330, 150, .1f, .3f), Pic("💦", 60, 130, 300).Floating().Comes(.4f)), Pic("soup", 260, -140, 660))),
+            ("We [skate] on the lake when the ice is thick.", ["kick", "dive"], Page(Place.Snow, Oval(0, -360, 1700, 190, "#CBEBFF", "#9AD2F2"), Until(AsOne(Friend("rabbit", -320, Pose.Stand, 1.25f), Friend("mouse", 360, Pose.Toes, 1.5f)), Friend("rabbit", -560, Pose.Skate, 1.25f).Moves(-120, Ground0, .1f, 1.5f), Friend("mouse", 600, Pose.Skate, 1.5f).Moves(380, Ground0, .1f, 1.5f)))),
+            ("An [athlete] needs sleep, breakfast and good shoes.", ["arrow", "ice cream"], Page(Place.Bedroom, Until(AsOne(Friend("mei", -200, Pose.Eat, 1.3f, holds: "🥣").Wears(Clothes.Pyjamas), Pic("👟", 480, -250, 360)), Pic(Athlete, 0, 0, 900).Floating()))),
+            ("In America football is called [soccer].", ["sock", "supper"], Page(Place.Playground, Until(AsOne(Friend("jun", -360, Pose.Stand, 1.3f), Pic("⚽", 60, -160, 380)), Friend("jun", -360, Pose.Kick, 1.3f), Pic("⚽", 60, -160, 330).Moves(560, 60, .1f, .4f)), Pic("🐸", 560, -180, 330))),
+            ("She bit into her gold [medal] and smiled.", ["model", "middle"], Page(Place.Theatre, Until(Friend("mei", 0, Pose.Cheer, 1.4f), Friend("mei", 0, Pose.Eat, 1.4f, holds: "🥇"), Pic("🍫", 480, 60, 330).Floating().Comes(.6f)))));
         // With each answer Snail comes nearer to the finish, along the edge of the paper.
         quiz.Add(Group("finish", 850, -215, 0, 0, Pic("🏁", 0, 20, 150).Floating()).With(0));
         for (var i = 0; i <= 10; i++) quiz.Add(Group("runner", -880 + i * 168, -215, 0, 0, Pic("🐌", 0, 0, 150).Mirrored().Floating()).With(i));

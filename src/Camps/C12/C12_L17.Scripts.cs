@@ -79,6 +79,8 @@ public class C12_L17_V5 : TwoTapPart
 
     public Steps RightAnswer()
     {
+        // Whoever has waited for them takes both.
+        foreach (var takes in Node["Questions"][questionNum].AllBelow<Consequence>().ToArray()) takes.Node.Show();
         yield return Narrate(Current!._questionText, Current._questionAudio);
         Run(CorrectAnswer());
     }
@@ -168,4 +170,28 @@ public sealed class V8_Button : Component
     public Node[] cells = [];
     public string clue = "";
     public Clip? sound;
+}
+
+/// <summary>Lies on the picture of a crossword's word. When all its letters are there, the picture goes on, and the next word has its turn.</summary>
+public sealed class WordOfCrossword : Component
+{
+    public Node? button, next;
+
+    bool isWhole;
+
+    protected override void OnFrame()
+    {
+        if (isWhole || !button!.Get<V8_Button>()!.cells.All(cell => cell["right"].Active)) return;
+        isWhole = true;
+        foreach (var then in Node.AllBelow<Consequence>().ToArray()) then.Node.Show();
+        Node.Above<C12_L17_V8>()!.Run(GoOn());
+    }
+
+    Steps GoOn()
+    {
+        var part = Node.Above<C12_L17_V8>()!;
+        yield return 2.5f;
+        while (part._audioSource.IsPlaying) yield return Wait.Frame;
+        if (next is not null && Node.Active) part.buttonCallBack(next);
+    }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -219,23 +220,36 @@ public sealed partial class C12_L17 : Lesson
             ("for a cold day", "skates,ice", "First the ice, then the skates, please!"),
             ("for number one", "medal,winner", "The medal looks good on Mouse. It's as big as she is."),
         ];
-        // Tidied at last: four above, four below.
-        (float X, float Y)[] lying = [.. new[] { 72, -235 }.SelectMany(y => new[] { -375, -20, 335, 690 }.Select(x => ((float)x, (float)y)))];
+        const float left = 130, right = 610, above = 175, below = -195;
+        (float X, float Y)[] lying = [(left, above), (right, above), (left, below), (right, below)];
         var part = new C12_L17_V5
         {
             rightClip = "fx:right",
             problems = [.. asked.Select(a => Ask(a.Told, a.Answer))],
             cards = [.. heap.Select(h => new Card { _identifier = h.Name, _sprite = h.Picture })],
-            cardTransList = [.. heap.Zip(lying, (h, at) => Findable(h.Name, h.Picture, at.X, at.Y, 290))],
+            cardTransList = [.. heap.Select((h, i) => Findable(h.Name, h.Picture, lying[i % 4].X, lying[i % 4].Y, 340))],
         };
+        // Who waits for two things takes them from the shelf.
+        Node Wants(int i, Backdrop place, Node waits, params Node[] has) => Later(AsOne(
+            Landscape(place, 1.3f, 0, 60),
+            Until(waits, [.. part.cardTransList.Where(card => asked[i].Answer.Names(card.Name)).Select(card => AsOne(new Instead { of = card })), .. has]),
+            Box(-140, -90, 40, 700, 12, "#B97B45", "#8D5A2E"), Box(880, -90, 40, 700, 12, "#B97B45", "#8D5A2E"), Plank(370, -12, 1060, 36), Plank(370, -385, 1060, 36),
+            Panel("written", 250, 450, 900, 130, "#FFF6E0", Text(asked[i].Written, 84, 0, 0, 860, weight: 800))));
         static Node Yard(params IEnumerable<IPiece?> with) => Page(Place.SchoolYard, with);
         return On(Place.SchoolYard, Scene(part,
         [
-            Host(),
-            Box(-575, -130, 40, 500, 12, "#B97B45", "#8D5A2E"), Box(890, -130, 40, 500, 12, "#B97B45", "#8D5A2E"), Plank(158, -85, 1480, 36),
-            Named("Questions",
-                Group("", 160, 320, 0, 0,
-                    asked.Select(a => Later(Panel("written", 0, 0, 1000, 150, "#FFF6E0", Text(a.Written, 84, 0, 0, 960, weight: 800)))))),
+            Named("Questions", new Node { With =
+            {
+                Wants(0, new(Place.Garden), Friend("panda", -560, Pose.Beg, 1.3f, -400),
+                    Friend("panda", -560, Pose.PlayTheGuitar, 1.3f, -400, "🏹").Feels(Feeling.Laughs), Pic(Arrow, -800, 260, 260).Floating().Turned(-70), Pic("🎵", -330, 330, 170).Floating().Comes(.5f)),
+                Wants(1, new(Place.Park), Friend("jun", -560, Pose.Beg, 1.25f, -400),
+                    Friend("jun", -560, Pose.Kick, 1.25f, -400).Feels(Feeling.Surprised), Pic("🥅", -560, 230, 460).Floating().Turned(8).Wobbles(4, .3f), Pic("⚽", -280, -290, 200).Bobs(0, 160, .3f)),
+                Wants(2, new(Place.Snow), Friend("rabbit", -560, Pose.Shoulders, 1.25f, -400).Trembles(.3f),
+                    Oval(-560, -400, 820, 130, "#C9EBFF", "#8CCBF0"), Friend("rabbit", -640, Pose.Skate, 1.25f, -400).Moves(-480, -400, .2f, 1.5f)),
+                Wants(3, new(Place.Theatre), AsOne(Pic("podium", -560, -220, 640), Pic("❓", -560, 150, 300).Floating()),
+                    Pic("podium", -560, -220, 640), Friend("mouse", -560, Pose.Cheer, 1.1f, -110), Pic("🥇", -560, 60, 330).Floating(), AsOne(new Confetti())),
+            } }.Fill()),
+            FewAtOnce.Of(part.cardTransList),
             .. part.cardTransList,
         ])).After(
             ([
@@ -301,70 +315,71 @@ public sealed partial class C12_L17 : Lesson
 
     public Node V8()
     {
-        const float size = 74, left = 330, top = 455;
+        const float size = 115, left = 365, top = 460;
         string[] grid =
         [
-            "........m",
-            "s...skate",
-            "o...t.r.d",
-            "c.b.a.r.a",
-            "crowd.o.l",
-            "e.w.i.w..",
-            "r...u....",
-            ".olympics",
+            "....m",
+            "skate",
+            "..r.d",
+            "..r.a",
+            "..o.l",
+            "bow..",
         ];
-        (string Word, Sprite Picture, string Clue, int Column, int Row, bool Down)[] words =
+        (string Word, string Clue, int Column, int Row, bool Down, Node Seen)[] words =
         [
-            ("skate", skate, "Rabbit does it on the ice and on soap.", 4, 1, false),
-            ("bow", "🏹", "It sends something thin on a journey.", 2, 3, true),
-            ("olympics", Olympics, "They come every four years.", 1, 7, false),
-            ("crowd", Crowd, "Ten thousand people, and Mouse.", 0, 4, false),
-            ("arrow", PictureOf("arrow"), "It has a point and loves circles.", 6, 1, true),
-            ("medal", PictureOf("medal"), "You may bite it, but it isn't chocolate.", 8, 0, true),
-            ("stadium", "🏟️", "It has seats all around and a field in the middle.", 4, 1, true),
-            ("soccer", PictureOf("soccer"), "That's what they call football in America.", 0, 1, true),
+            ("skate", "Rabbit does it on the ice and on soap.", 0, 1, false, Page(Place.Snow, Until(
+                AsOne(Friend("rabbit", -160, Pose.Stand, 1.7f, -470), Pic("🧼", 430, -330, 380)),
+                Friend("rabbit", -430, Pose.Skate, 1.6f, -470).Moves(220, -470, .1f, 2), Pic("🫧", -430, 190, 330).Floating().Comes(.4f), Pic("🫧", 380, 260, 200).Floating().Comes(.8f)))),
+            ("medal", "You may bite it, but it isn't chocolate.", 4, 0, true, Page(Place.Playground, Until(
+                AsOne(Friend("bear", 0, Pose.Hold, 1.5f, -470, "🥇").Feels(Feeling.Hungry)),
+                Friend("bear", 0, Pose.Eat, 1.5f, -470, "🥇"), Pic("💥", 130, 130, 260).Floating().Comes(.5f)))),
+            ("arrow", "It has a point and loves circles.", 2, 1, true, Page(Place.Garden, Until(
+                Pic("🎯", 60, 20, 980).Floating(),
+                Pic("🎯", 60, 20, 980).Floating(), Pic(Arrow, -560, 60, 460).Floating().Turned(-45).Moves(-110, 20, .1f, .3f).Wobbles(5, .5f)))),
+            ("bow", "It sends something thin on a journey.", 0, 5, false, Page(Place.Forest, Until(
+                AsOne(Friend("panda", -330, Pose.Shrug, 1.6f, -470), Pic(Arrow, 380, -100, 620).Turned(20)),
+                Friend("panda", -330, Pose.Hold, 1.6f, -470, "🏹"), Pic(Arrow, -60, 0, 420).Floating().Turned(-45).Moves(1200, 60, .6f, .9f), Snail(560, -230, 420)))),
         ];
-        (int Column, int Row, char Letter)[] cells = 
+        (int Column, int Row, char Letter)[] cells =
             [.. grid.Index().SelectMany(row => row.Item.Index().Where(c => c.Item != '.').Select(c => (c.Index, row.Index, c.Item)))];
-        Node[] slots = [.. cells.Select(c => Group($"{c.Column} {c.Row}", left + (c.Column - 4) * (size + 4), top - c.Row * (size + 4), size, size,
-            new Shape { Color = Color.White, Radius = 12, Border = 4, BorderColor = "#C9D3E6" },
-            Later("light", Flat("", 0, 0, size, size, "#FFE27A", 12)),
-            Later("right", Text($"{c.Letter}", 64, 0, 2, size, color: Color.Ink, weight: 800))))];
+        Node[] slots = [.. cells.Select(c => Group($"{c.Column} {c.Row}", left + c.Column * (size + 5), top - c.Row * (size + 5), size, size,
+            new Shape { Color = Color.White, Radius = 18, Border = 5, BorderColor = "#8FA5C9" },
+            Later("light", Flat("", 0, 0, size, size, "#FFE27A", 18)),
+            Later("right", Text($"{c.Letter}", 96, 0, 2, size, color: Color.Ink, weight: 800))))];
         char[] letters = [.. cells.Select(c => c.Letter).Distinct().Order()];
         var part = new C12_L17_V8
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             slotItemList = slots,
             slotItems = [.. slots.Select(s => new Card { _identifier = s.Name })],
-            dragItemList = [.. letters.Select(l => DragCard($"{l}", 92, 92))],
+            dragItemList = [.. letters.Select(l => DragCard($"{l}", 122, 122))],
             dragItems = [.. letters.Select(l => new Card { _identifier = $"{l}" })],
             problems = [.. cells.Zip(slots, (c, s) => Ask("", $"{c.Letter},{s.Name}"))],
         };
+        Node[] buttons = [.. words.Select((word, i) =>
+        {
+            var choose = new V8_Button
+            {
+                number = i,
+                clue = word.Clue,
+                sound = Spoken(word.Clue),
+                cells = [.. Enumerable.Range(0, word.Word.Length)
+                    .Select(n => word.Down ? $"{word.Column} {word.Row + n}" : $"{word.Column + n} {word.Row}")
+                    .Select(name => slots.First(s => s.Name == name))],
+            };
+            return Panel(word.Word, 210, 330 - i * 145, 110, 120, "#FFF6E0", choose, Text($"{i + 1}", 76, 0, 0, 100, weight: 800), RightMark(110, 120)).Calls(part.buttonCallBack);
+        })];
         return On(Place.Garden, Scene(part,
         [
-            Flat("sheet", 0, 35, 1880, 960, "#E9F5E4F2", 40),
-            Pic("👈", -255, 180, 220),
-            Named("pictures",
-                Group("", -255, 180, 0, 0,
-                    words.Select(w => Later(Panel("picture", 0, 0, 420, 420, Color.White, new PopUp(), Pic(w.Picture, 0, 0, 370)))))),
-            .. words.Zip(InRows(8, 2, 205, 150, -735, 92), (word, at) => (word, at)).Select((w, i) =>
+            Flat("sheet", 0, 0, 1960, 1120, "#E3F3DC", 0),
+            Named("pictures", Group("", -400, 110, 0, 0, words.Select((w, i) =>
             {
-                var choose = new V8_Button
-                {
-                    number = i,
-                    clue = w.word.Clue,
-                    sound = Spoken(w.word.Clue),
-                    cells = [.. Enumerable.Range(0, w.word.Word.Length)
-                        .Select(n => w.word.Down ? $"{w.word.Column} {w.word.Row + n}" : $"{w.word.Column + n} {w.word.Row}")
-                        .Select(name => slots.First(s => s.Name == name))],
-                };
-                return Panel(w.word.Word,
-                    w.at.X, w.at.Y, 186, 138, "#FFF6E0", choose,
-                    Pic(w.word.Picture, 0, 0, 124),
-                    RightMark(186, 138)).Calls(part.buttonCallBack);
-            }),
+                var picture = AsOne(Panel("picture", 0, 0, 1050, 602, Color.White, Photo(w.Seen, 0, 0, 1020)), new WordOfCrossword { button = buttons[i], next = buttons.ElementAtOrDefault(i + 1) });
+                return i == 0 ? picture : Later(picture);
+            }))),
+            .. buttons,
             .. slots,
-            .. part.dragItemList.Zip(SideBySide(letters.Length, 106), (card, x) => Home(card, x, -300)),
+            .. part.dragItemList.Zip(SideBySide(letters.Length, 140), (card, x) => Home(card, x, -300)),
         ]));
     }
 }

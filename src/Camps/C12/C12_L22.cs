@@ -141,10 +141,13 @@ public sealed partial class C12_L22 : Lesson
     static Node Rain(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Rain), with);
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Mountains, Mood.Night), with);
 
+    static Node Slope() => AsOne(
+        Cut("M -2600 -652 L 2600 382 V 1400 H -2600 Z", 10, "#8797B0", "#5E6F8C").At(0, -250),
+        AsOne(new[] { (-720f, 0f, 330f), (-250, -170, 420), (330, -330, 360), (720, -250, 260) }.Select(wet => Oval(wet.Item1, wet.Item2, wet.Item3, wet.Item3 * .2f, "#C4E4F7C0").Turned(11))));
+
     // Down the wet stones on Panda's back.
     static Node Sliding(bool withPanda = true) => AsOne(
-        Cut("M -2600 -652 L 2600 382 V 1400 H -2600 Z", 10, "#8797B0", "#5E6F8C").At(0, -250),
-        AsOne(new[] { (-720f, 0f, 330f), (-250, -170, 420), (330, -330, 360), (720, -250, 260) }.Select(wet => Oval(wet.Item1, wet.Item2, wet.Item3, wet.Item3 * .2f, "#C4E4F7C0").Turned(11))),
+        Slope(),
         Group("sledge", -140, -195, 0, 0,
             withPanda ? Friend("panda", 185, Pose.Swim, 1.3f, -70).FacingRight().Floating() : Pic("❓", -60, 150, 360).Floating(),
             Friend("fox", -160, Pose.SitOnTheGround, .72f, 300).Feels(Feeling.Laughs).Floating(), Friend("jun", 75, Pose.SitOnTheGround, .72f, 305).Feels(Feeling.Surprised).Floating()).Turned(11).Moves(0, -225, .3f, 2),
@@ -296,14 +299,19 @@ public sealed partial class C12_L22 : Lesson
     }
 
     public Node V4() => WrittenSheets.Of(new C12_L22_V4_inputQuiz(), new C_Btn_Sel_C12_L22_V4(), Place.LivingRoom, hints: true,
-        ("", ["The wind turned the [signpost] round."], Hill(Post(0, -20, 860), Pic("🍃", 560, 160, 190).Floating(), Pic("🍃", -520, 60, 160).Floating()), "Thank you, wind!"),
-        ("", ["Bear shouted, and the [echo] answered."], Hill(Pic(Echo, 0, 0, 980)), "They had a long talk."),
-        ("", ["The wet stones were very [slippery]."], Rain(Group("slope", 0, 130, 0, 0, Sliding()).Sized(.75f)), "Panda was faster than all of us."),
-        ("",
-            ["Mei sang [while] Jun was climbing."],
-            Hill(Friend("jun", -360, Pose.Climb, 1.1f), Friend("mei", 360, Pose.Sing, 1.3f)),
-            "He climbed in time."),
-        ("", ["Suddenly we saw the light of the [hut]."], Night(Pic(Hut, 0, -20, 900)), "Good night, dear book!"))
+        ("", ["The wind turned the [signpost] round."], Views.Led(Hill(), [Post(0, -20, 860), Pic("🍃", -700, 160, 190).Floating()],
+            Pic(Turned, 0, -20, 860).Wobbles(9, .1f).Wobbles(6, .5f), Friend("fox", -620, Pose.Head, 1).Feels(Feeling.Surprised), Pic("🍃", -500, 260, 190).Floating().Moves(760, 160, .1f, 1.5f), Pic("💨", 560, 330, 330).Floating().Comes(.1f)), "Thank you, wind!"),
+        ("", ["Bear shouted, and the [echo] answered."], Views.Led(Hill(Pic(Cliff, 460, 30, 1150).Floating()), [Friend("bear", -430, Pose.Shout, 1.2f, -300)],
+            Friend("bear", -430, Pose.Listen, 1.2f, -300).Feels(Feeling.Surprised), Text("Hello!", 170, 380, 230, 800, color: Color.White, weight: 800).Comes(.1f), Text("… hello …", 110, 480, 60, 800, color: Color.White, weight: 800).Comes(.7f)), "They had a long talk."),
+        ("", ["The wet stones were very [slippery]."], Views.Led(Rain(),
+            [Group("slope", 0, -70, 0, 0, Slope(), Friend("fox", -480, Pose.Toes, .9f, -10).Feels(Feeling.Effort).Floating(), Friend("jun", -120, Pose.Stand, .9f, -80).Feels(Feeling.Scared).Floating(), Friend("panda", 300, Pose.Toes, 1.05f, -170).Feels(Feeling.Effort).Floating()).Sized(.9f)],
+            Group("slope", 0, -60, 0, 0, Sliding()).Sized(.84f)), "Panda was faster than all of us."),
+        ("", ["Mei sang [while] Jun was climbing."], Views.Led(Hill(Pic(Cliff, -480, 30, 1150).Floating()),
+            [Friend("jun", 20, Pose.Shoulders, 1.05f, -300), Friend("mei", 480, Pose.Stand, 1.15f, -300)],
+            Friend("jun", -230, Pose.Climb, 1, -160).Moves(-230, 0, .1f, 2), Friend("mei", 420, Pose.Sing, 1.2f, -300), Pic("🎶", 60, 330, 300).Floating().Comes(.2f), Pic("🎵", 760, 300, 230).Floating().Comes(.6f)), "He climbed in time."),
+        ("", ["Suddenly we saw the light of the [hut]."], Views.Led(Night(),
+            [Friend("mei", -420, Pose.Hold, 1.15f, -300, "🏮"), Friend("fox", 60, Pose.Shrug, 1.1f, -300), Pic("❓", 480, 160, 330).Floating()],
+            Pic("soft light", 230, 60, 1300).Floating(), Pic(Hut, 260, 0, 1000).Comes(.1f), Friend("mei", -560, Pose.Cheer, 1.1f, -300), Rescuer(640, Pose.Wave, .85f).At(640, -300)), "Good night, dear book!"))
         .OverPictures(up: 100).After(
             ([("owl", "Everybody who reaches this hut writes one line.")],
                 Cabin(Friend("owl", -320, Pose.Read, 1.35f), Pic("📖", 360, 0, 480), Pic("🖊️", 620, -160, 230).Comes(2))),
@@ -445,10 +453,10 @@ public sealed partial class C12_L22 : Lesson
     public Node V9()
     {
         var part = new CountingIntroQuizPart();
-        return WithCounter(Of(part, Place.Snow,
+        var quiz = Of(part, Place.Snow,
             Gap("We were singing ___ it began to rain.",
                 "when",
-                Rain(Friend("mei", -260, Pose.Sing, 1.25f), Friend("bear", 320, Pose.Sing, 1.25f)),
+                Hill(Friend("mei", -260, Pose.Sing, 1.25f), Friend("bear", 320, Pose.Sing, 1.25f), Pic("☁️", 600, 300, 330).Floating()),
                 "when", "than", "who"),
             Gap("What ___ that noise? It came from the cupboard.",
                 "was",
@@ -456,26 +464,50 @@ public sealed partial class C12_L22 : Lesson
                 "did", "was", "were"),
             Gap("Suddenly we ___ a light between the trees.",
                 "saw",
-                Page(new Backdrop(Place.Forest, Mood.Night), Pic(Hut, 430, 0, 360).Floating(), Pic("soft light", 430, -20, 460), Friend("fox", -360, Pose.Point, 1.25f).FacingRight()),
+                Page(new Backdrop(Place.Forest, Mood.Night), Oval(430, 30, 60, 60, "#FFE27A"), Pic("soft light", 430, 30, 460).Floating(), Friend("fox", -360, Pose.Point, 1.25f).FacingRight()),
                 "see", "seen", "saw"),
             Gap("I was sleeping ___ you were snoring.",
                 "while",
-                Page(new Backdrop(Place.Bedroom, Mood.Night), Pic(Doing("bear", Pose.SleepInBed), 0, 0, 960)),
-                "while", "until", "because of"),
+                Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed()),
+                "while", "who", "because of"),
             Gap("The ___ has two arms, but it can't wave.", "signpost", Hill(Post(0, 0, 900)), "postman", "signpost", "sandwich"),
-            Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Pic(Slippery, 0, 0, 940)), "slippery", "sleepy", "slowly"),
-            Gap("\"Hello!\" shouts Bear. \"Hello!\" says the ___.", "echo", Hill(Pic(Echo, 0, 0, 980)), "egg", "entrance", "echo"),
+            Gap("Don't run! The ice is ___.", "slippery", Page(Place.Snow, Oval(60, -350, 1300, 170, "#CBEBFF", "#9AD2F2"), Friend("fox", -60, Pose.Run, 1.3f)), "slippery", "sleepy", "slowly"),
+            Gap("\"Hello!\" shouts Bear. \"Hello!\" says the ___.", "echo", Hill(Pic(Cliff, 560, 30, 1050).Floating(), Friend("bear", -200, Pose.Shout, 1.25f)), "egg", "entrance", "echo"),
             Gap("There's smoke over the roof of the little ___.",
                 "hut",
                 Page(Place.Snow, Pic(Hut, 0, -60, 760), Pic("smoke", 160, 300, 260)),
                 "hat", "hut", "hot"),
-            Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Rescuer(0, Pose.Nose, 1.25f)), "rescue", "rocket", "lazy"),
+            Gap("The ___ dog sniffed, and there they were.", "rescue", Page(Place.Snow, Rescuer(-260, Pose.Bow, 1.25f), Buried(360)), "rescue", "rocket", "raisin"),
             Gap("We weren't lost. The hut was ___!",
                 "lost",
                 Hill([Friend("fox", 0, Pose.Shoulders, 1.25f), .. Fog()]),
-                "lose", "losing", "lost")), part, Grows.Snowman)
-            .Farewell(([("owl", "Look! The snowman is drinking tea.")], View(Place.Snow, 1.4f, Mood.Evening, Pic("⛄", 330, -30, 760), Rescuer(-330, Pose.Hold, 1.25f).At(-330, -400), Pic(Flask, 0, -110, 260).Floating(), Pic("smoke", 20, 130, 190).Floating()))).Ends(
+                "lose", "losing", "lost"));
+        // What each sentence says happens as soon as it is whole.
+        Node[] happens =
+        [
+            Rain(Friend("mei", -360, Pose.Head, 1.15f).Feels(Feeling.Surprised), Friend("bear", 200, Pose.Run, 1.2f), Pic("🌧️", -60, 360, 420).Floating().Comes(.1f)),
+            Page(Place.Kitchen, Box(0, 0, 640, 880, 20, "#8A5A3C", "#6B4229"), Friend("fox", 0, Pose.Eat, 1.1f, -400, "🍪"), Pic("crumbs", 0, -400, 260), Friend("mouse", -460, Pose.Shout, 1.1f).FacingRight()),
+            Page(new Backdrop(Place.Forest, Mood.Night), Pic("soft light", 180, 20, 1200).Floating(), Pic(Hut, 180, 20, 820).Comes(.1f), Friend("fox", -420, Pose.Jump, .95f).FacingRight()),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), InOneBed(), Pic("💨", -80, 190, 360).Floating().Comes(.1f), Pic("💤", 360, 330, 260).Floating().Wobbles(9, .1f), Pic("🪶", -500, 330, 190).Floating().Moves(-620, 430, .1f, 1)),
+            Hill(Post(-40, 0, 900).Wobbles(5, .1f), Pic("🧤", 400, 240, 230).Floating().Comes(.2f).Wobbles(15, .6f), Pic("🧤", -470, 30, 230).Floating().Comes(.3f).Wobbles(15, .7f)),
+            Page(Place.Snow, Pic(Slippery, -60, 0, 940)),
+            Hill(Pic(Cliff, 300, 30, 1250).Floating().Wobbles(1, .2f), Text("Hello!", 190, 130, 230, 800, color: Color.White, weight: 800).Comes(.1f), Text("… hello …", 120, 200, 40, 800, color: Color.White, weight: 800).Comes(.7f), Friend("bear", -430, Pose.Listen, 1.05f).FacingRight()),
+            Page(Place.Snow, Pic(Hut, -150, 0, 900), Pic("smoke", 40, 430, 330).Floating(), Friend("bear", 330, Pose.Eat, 1, holds: "soup")),
+            Page(Place.Snow, Rescuer(-380, Pose.Cheer, 1.1f), Friend("fox", 20, Pose.Cheer, .85f, -280).Comes(.1f), Friend("jun", 330, Pose.Cheer, .85f, -280).Comes(.3f), Oval(180, -370, 820, 190, Color.White, "#B7C9E6")),
+            Hill(Friend("fox", -420, Pose.Laugh, 1.05f), Pic("🥾", 60, -310, 230), Pic("🥾", 260, -310, 230), Pic(Hut, 160, 80, 760).Floating().Bobs(0, 40, .1f).Bobs(0, 40, .7f)),
+        ];
+        for (var i = 0; i < happens.Length; i++) Becomes(part, i, part.problems[i]._answer, happens[i]);
+        return WithCounter(quiz, part, Grows.Snowman)
+            .Farewell(([("owl", "Look! The snowman is drinking tea.")], View(Place.Snow, 1.4f, Mood.Evening, Oval(330, -390, 900, 110, "#9AD2F2"), Pic("⛄", 330, -30, 760).Grows(.86f, 1, 2), Pic("☕", 250, 40, 230).Floating(), Pic("smoke", 250, 230, 190).Floating(), Pic("💦", 640, -190, 230).Floating().Comes(1.2f), Rescuer(-420, Pose.Hold, 1.25f).At(-420, -400), Pic(Flask, -150, -230, 330)))).Ends(
                 "bear", "The dog gives his flask to the snowman. Woof. Tea?");
+
+        // A tail and a hat are all that one sees of them.
+        static Node Buried(float x) => AsOne(
+            Stroke("M 0 0 Q 130 -60 120 -230", 90, "#F58A3C", "#DB6A22").At(x + 90, -190), Oval(x + 205, 20, 100, 120, Color.White), Pic("woolly-hat", x - 190, 20, 260).Floating(),
+            Oval(x, -270, 860, 420, Color.White, "#B7C9E6"));
+
+        // One sleeps, and one snores.
+        static Node InOneBed() => AsOne(Friend("mei", -330, Pose.Stand, .95f, -330).Feels(Feeling.Asleep), Friend("bear", 130, Pose.Shout, 1.05f, -330).Feels(Feeling.Asleep), Duvet(-100, -240, 1100, 330, Color.Blue), Pic("💤", 400, 330, 260).Floating());
 
         static Own Gap(string sentence, string word, Node seen, params string[] words) =>
             new("pip",

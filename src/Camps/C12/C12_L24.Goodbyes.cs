@@ -7,16 +7,16 @@ public sealed partial class C12_L24
 {
     public Node V5()
     {
-        Node pip = Friend("pip", -620, Pose.Hold, 1.2f, -400, "🎤").Trembles(), panda = Friend("panda", -620, Pose.Explain, 1.1f, -400), owl = Friend("owl", -620, Pose.Beg, 1.15f, -400);
+        Node stand = AsOne(Box(-330, -290, 22, 330, 8, "#8A93A8"), Oval(-330, -440, 190, 40, "#5E6780"), Pic("🎤", -330, -60, 260).Floating()), pip = Friend("pip", -660, Pose.Knees, 1.6f, -400).Feels(Feeling.Scared).Trembles(), panda = Friend("panda", -620, Pose.Explain, 1.1f, -400), owl = Friend("owl", -620, Pose.Beg, 1.15f, -400);
         (string Who, QuestionPage Page)[] asked =
         [
             ("pip", new("I'm shaking behind a microphone. My speech is in my other pocket!", "speech",
-                At(Place.Theatre, 1.3f, Mood.Night, pip, Other("ball", "⚽", -90, -230, 290), Spot("speech", "📜", 320, -160, 430, speech => speech.Leaves(.1f), new Instead { of = pip }, Friend("pip", -620, Pose.Eat, 1.2f, -400, "🍪"), Pic("🍪", 320, -200, 330).Comes(.1f)), Other("sock", "🧦", 740, -190, 340)), "Found it! No, that's a biscuit.")),
+                At(Place.Theatre, 1.3f, Mood.Night, pip, stand, Stroke("M 0 0 Q 30 30 0 60 T 0 120", 12, "#FFFFFF").At(-890, 60), Stroke("M 0 0 Q 30 30 0 60 T 0 120", 12, "#FFFFFF").At(-440, 160), Other("ball", "⚽", -60, -230, 290), Spot("speech", "📜", 330, -160, 430, speech => speech.Leaves(.1f), new Instead { of = pip }, Friend("pip", -660, Pose.Eat, 1.6f, -400, "🍪"), Pic("crumbs", 320, -330, 330).Comes(.1f)), Other("sock", "🧦", 740, -190, 340)), "Found it! No, that's a biscuit.")),
             ("bear", new("We're holding each other so tightly that nobody can see where Fox ends.", "hug",
                 At(Place.Party, 1.2f, Mood.Night, Spot("dance", -500, -40, 640, 680, AsOne(Friend("rabbit", -660, Pose.Dance, .95f, -400), Friend("jun", -330, Pose.Dance, 1, -400))),
                     Spot("hug", 360, -40, 760, 700, Together("fox", Pose.Hug, "bear", 360, 1.15f, -400), Together("fox", Pose.Hug, "bear", 360, 1.2f, -400), Pic("❤️", 360, 380, 230).Floating().Comes(.2f), Late(860, .8f))), "Five more minutes, please.")),
             ("panda", new("I'm a memory of last summer, and I'm hanging on the wall.", "memory",
-                At(Place.LivingRoom, 1.4f, Mood.Night, panda, Spot("memory", 60, 120, 640, 460, Framed(Trembling, 60, 120, 640, 440), Framed(Trembling, 60, 120, 760, 540), Pic("💦", 330, -230, 330).Floating().Comes(.3f)), Other("clock", "⏰", 640, -180, 360)), "You can almost hear the splash.")),
+                At(Place.LivingRoom, 1.4f, Mood.Night, panda, Spot("memory", 60, 120, 640, 460, Framed(Diving, 60, 120, 640, 440), Framed(Surfaced, 60, 120, 760, 540), Pic("💦", 330, -230, 330).Floating().Comes(.3f)), Other("clock", "⏰", 640, -180, 360)), "You can almost hear the splash.")),
             ("owl", new("I'm a certificate, and I have a gold star. Please don't fold me!", "certificate",
                 At(Place.Classroom, 1.3f, Mood.Evening, owl, Other("boat", "paper boat", -80, -190, 360), Spot("certificate", Certificate, 370, -150, 480, paper => paper.Leaves(.1f), new Instead { of = owl }, Friend("owl", -620, Pose.Hold, 1.15f, -400, Certificate), Pic("✨", -400, 230, 230).Floating().Comes(.2f)), Other("hat", "paper-hat", 790, -190, 330)), "Careful, the star is still warm.")),
             ("snail", new("I've reached the top step. It took me a year, but what a success!", "success",
@@ -104,9 +104,9 @@ public sealed partial class C12_L24
             new("It has your name on it, and nobody can take away what it says.", "certificate",
                 At(Place.Classroom, 1.3f, Mood.Day, fox, Other("letter", "💌", -120, -190, 350), Spot("certificate", Certificate, 320, -150, 460, paper => paper.Leaves(.1f), new Instead { of = fox }, Friend("fox", -620, Pose.Hold, 1.1f, -400, Certificate).Feels(Feeling.Proud), Pic("🎉", 320, -200, 360).Comes(.1f)), Other("cake", "🍰", 750, -190, 340)), "Your certificate says: you did it!"),
             new("You shut your eyes, and it's summer again. What do you do?", "remember",
-                At(Place.Snow, 1.3f, Mood.Evening, Spot("remember", -460, -40, 560, 700, mei, new Instead { of = mei }, Friend("mei", -560, Pose.Eyes, 1.15f, -400), Framed(Trembling, 0, 100, 560, 380).Comes(.1f)), Spot("run", 600, -40, 460, 680, Friend("jun", 600, Pose.Run, 1.1f, -400))), "I remember you, too."),
+                At(Place.Snow, 1.3f, Mood.Evening, Spot("remember", -460, -40, 560, 700, mei, new Instead { of = mei }, Friend("mei", -560, Pose.Eyes, 1.15f, -400), Framed(At(Place.Beach, 1.4f, Mood.Day, Friend("mei", -300, Pose.Eat, 1.4f, -400, "🍦").Wears(Clothes.Bathing), Pic("⛱️", 360, 0, 760)), 40, 120, 640, 430).Comes(.1f)), Spot("run", 600, -40, 460, 680, Friend("jun", 600, Pose.Run, 1.1f, -400))), "I remember you, too."),
             new("It's an old picture, and you can smell the sea in it.", "memory",
-                At(Place.LivingRoom, 1.3f, Mood.Evening, Spot("memory", -330, 100, 760, 500, Framed(Trembling, -330, 100, 760, 480), Framed(Board(Friend("fox", -330, Pose.Dive, 1, -300).Meant()), -330, 80, 900, 600), Pic("💦", -100, -250, 330).Floating().Comes(.4f)), Other("television", "📺", 500, -160, 420)), "Splash! There he goes again."),
+                At(Place.LivingRoom, 1.3f, Mood.Evening, Spot("memory", -330, 100, 760, 500, Framed(Trembling, -330, 100, 760, 480), Framed(Diving, -330, 80, 900, 600), Pic("💦", -100, -250, 330).Floating().Comes(.4f)), Other("television", "📺", 500, -160, 420)), "Splash! There he goes again."),
             new("Pip lost hers, and it was the best one of all.", "speech",
                 At(Place.Party, 1.4f, Mood.Day, pip, Other("umbrella", "☂️", -110, -160, 400), Spot("speech", "📜", 330, -160, 430, speech => speech.Leaves(.1f), new Instead { of = pip }, Friend("pip", -620, Pose.Hold, 1.15f, -400, "🎤"), Pic("❤️", 330, -130, 430).Floating().Comes(.2f)), Other("tooth", "🦷", 750, -190, 320)), "It came from her heart."),
             new("You need four arms for it.", "hug",
@@ -118,7 +118,7 @@ public sealed partial class C12_L24
             new("\"I've learnt so much!\" Where is it written down, with a ribbon?", "certificate",
                 At(Place.Library, 1.3f, Mood.Evening, jun, Other("present", "🎁", -90, -170, 390), Spot("certificate", Certificate, 350, -150, 460, paper => paper.Leaves(.1f), new Instead { of = jun }, Friend("jun", -620, Pose.Hold, 1.1f, -400, Certificate), Pic("📚", 350, -170, 440).Comes(.1f)), Other("kite", "🪁", 770, -160, 360)), "Your certificate says: you did it!"),
             new("Do you remember when Fox dived? It hangs in a frame.", "memory",
-                At(Place.Bedroom, 1.3f, Mood.Evening, Spot("duck", -480, 60, 680, 460, Framed(Duck, -480, 60, 660, 440), Framed(Duck, -480, 60, 660, 440)), Spot("memory", 420, 60, 780, 480, Framed(Trembling, 420, 60, 760, 460), Framed(Board(Friend("fox", -330, Pose.Dive, 1, -300).Meant()), 420, 10, 880, 560), Pic("💦", 420, -260, 330).Floating().Comes(.4f))), "Splash! There he goes again."),
+                At(Place.Bedroom, 1.3f, Mood.Evening, Spot("duck", -480, 60, 680, 460, Framed(Duck, -480, 60, 660, 440), Framed(Duck, -480, 60, 660, 440)), Spot("memory", 420, 60, 780, 480, Framed(Diving, 420, 60, 760, 460), Framed(Surfaced, 420, 10, 880, 560), Pic("💦", 420, -260, 330).Floating().Comes(.4f))), "Splash! There he goes again."),
             new("What are you going to do next? First of all, this: come here, everybody!", "hug",
                 At(Place.Meadow, 1.1f, Mood.Night, Spot("hug", -160, -30, 1100, 700, AsOne(Two("fox", "bear", Pose.Beckon, -460, .95f), Two("pip", "owl", Pose.Beckon, 160, .95f)),
                     Together("fox", Pose.Hug, "bear", -460, 1, -400), Together("pip", Pose.Hug, "owl", 130, 1, -400), Pic("❤️", -160, 360, 260).Floating().Comes(.2f), Late(800, .9f)), Spot("cry", 700, -40, 400, 660, Friend("panda", 700, Pose.Cry, 1, -400))), "Everybody needs a hug, even Snail.")), Grows.Rocket)

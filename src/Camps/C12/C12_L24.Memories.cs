@@ -15,29 +15,54 @@ public sealed partial class C12_L24
 
     static Node Trembling => Board(Friend("fox", -330, Pose.Knees, .95f, -85).Trembles().Meant());
 
+    // Head first, over deep water.
+    static Node Deep(params IEnumerable<IPiece?> with) => At(Place.Sea, 1.3f, Mood.Day, [.. with, Flat("water", 0, -440, 2000, 460, "#4FB4EA", 0)]);
+
+    static Node Diving => Deep(Pic("💦", 60, -190, 560).Floating(), Friend("fox", 0, Pose.Dive, 1.35f, -260).Meant());
+
+    static Node Surfaced => Deep(Friend("fox", 0, Pose.Cheer, 1.6f, -640).Feels(Feeling.Laughs).Wears(Clothes.Bathing), Pic("💦", -430, 60, 420).Floating(), Pic("💦", 430, 60, 420).Floating());
+
     static Node Duck => At(Place.Classroom, 1.4f, Mood.Day, Pic("📰", 300, -20, 640).Floating(), Pic("🦆", 320, 10, 330).Floating(), Friend("🦆", -360, Pose.Cheer, 1.5f, -390));
 
-    static Node Snake => At(Place.Party, 1.3f, Mood.Day, Pic("🎂", 60, -130, 640), Pic("🐍", 60, 210, 360).Floating(), Friend("pip", -560, Pose.Cheer, 1.1f, -400));
+    static Node Snake => At(Place.Party, 1.3f, Mood.Day, Pic("🎂", 60, -130, 640), Pic("🐍", 60, 210, 360).Floating(),
+        AsOne(new[] { -190, -110, -20, 140, 230, 310 }.Select((x, i) => Candle(x, 130 - Math.Abs(i - 2.5f) * 10))), Friend("pip", -560, Pose.Cheer, 1.1f, -400));
+
+    static Node Candle(float x, float y) => AsOne(Box(x, y, 26, 110, 8, "#FFB3C7", "#E5618C"), Pic("🔥", x, y + 90, 80).Floating());
 
     static Node Moon => At(Place.Space, 1.2f, Mood.Day, Pic("🚀", 480, -10, 720).Turned(45), Friend("mouse", -260, Pose.Hold, 1.6f, -390, "🚩", "space-helmet"));
 
-    static Node Giraffe => At(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Pic("👒", -130, 60, 260).Floating(), Pic("🎩", -420, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
+    static Node Giraffe => At(Place.Garden, 1.2f, Mood.Day, Friend("🦒", 160, Pose.Cheer, 1.5f, -400), Scarf(112, 0), Pic("👒", -130, 60, 260).Floating(), Pic("🎩", -420, -290, 220), Friend("jun", -620, Pose.Head, 1, -400));
+
+    // Three times round her neck.
+    static Node Scarf(float x, float y) => AsOne(
+        [Striped(x + 60, y - 190, 62, 330, 4), Striped(x - 60, y - 150, 62, 250, -6), .. new[] { 80, 10, -60 }.Select(up => AsOne(
+            Enumerable.Range(0, 5).Select(n => Box(x + (n - 2) * 40, y + up, 41, 64, 8, n % 2 == 0 ? "#E5484D" : "#FFD65C"))))]);
+
+    static Node Striped(float x, float y, float width, float height, float turn) => Group("end", x, y, 0, 0, Enumerable.Range(0, 6).Select(n => Box(0, (n - 2.5f) * height / 6, width, height / 6 + 1, 4, n % 2 == 0 ? "#FFD65C" : "#E5484D"))).Turned(turn);
 
     static Node Rescued => At(Place.Snow, 1.3f, Mood.Evening, Friend("🐶", 130, Pose.Hold, 1.35f, -400, "🍵"), Friend("fox", -460, Pose.Drink, 1.1f, -400, "🍵"), Friend("rabbit", 640, Pose.Clap, 1, -400));
 
-    // Her paper is longer than she is, and it rolls on over the floor.
-    static Node Paper(float x) => Group("paper", x, -190, 0, 0,
-        Box(0, 110, 260, 700, 14, "#FFFDF2", "#F6E8C6").Edged(6, "#D9C28F"),
-        Group("lines", 0, 0, 0, 0, Enumerable.Range(0, 10).Select(i => Box(i % 3 == 2 ? -30 : 0, 410 - i * 62, i % 3 == 2 ? 130 : 190, 16, 8, "#B9C6DC"))),
-        Cut("M -130 215 L 560 215 L 640 275 L -90 275 Z", 8, "#FFFDF2", "#F6E8C6"),
-        Oval(610, -240, 110, 110, "#F6E8C6", "#D9C28F"),
-        Oval(610, -240, 56, 56, "#FFFDF2", "#E8D5A8"));
+    // It comes out of her hand, over the floor, and on under everybody's feet.
+    static Node Roll(float x, float y, float size) => AsOne(Oval(x, y, size, size, "#F6E8C6", "#D9C28F"), Oval(x, y, size * .5f, size * .5f, "#FFFDF2", "#E8D5A8"));
+
+    static Node Lines(float x, float y, int count, float step, float width) => AsOne(Enumerable.Range(0, count).Select(i => Box(x, y - i * step, i % 3 == 2 ? width * .6f : width, 16, 8, "#B9C6DC")));
+
+    static Node Speaks(int part) => part switch
+    {
+        0 => At(Place.Party, 1.3f, Mood.Day, Friend("pip", -200, Pose.Hold, 1.5f, -400, "🎤"), Box(80, -150, 260, 330, 14, "#FFFDF2", "#F6E8C6").Edged(6, "#D9C28F"), Lines(80, -40, 4, 62, 190), Roll(80, -310, 120)),
+        1 => At(Place.Party, 1.5f, Mood.Day, Friend("pip", -460, Pose.Hold, 1.5f, -400, "🎤"), Box(130, 20, 330, 820, 14, "#FFFDF2", "#F6E8C6").Edged(6, "#D9C28F"), Lines(130, 380, 12, 64, 240),
+            Cut("M -165 0 L 400 0 L 480 70 L -120 70 Z", 8, "#FFFDF2", "#F6E8C6").At(130, -370), Roll(560, -330, 170).Moves(120, 0, .1f, 1.2f)),
+        _ => Party([Cut("M -960 0 H 960 V 100 H -960 Z", 8, "#FFFDF2", "#F6E8C6").At(0, -330), Lines(-560, -345, 1, 0, 300), Lines(-60, -345, 1, 0, 300), Lines(430, -345, 1, 0, 300),
+            Friend("pip", -700, Pose.Hold, 1.25f, -345, "🎤").Feels(Feeling.Proud), .. new[] { "bear", "fox", "mei", "panda" }.Select((who, i) => Friend(who, -290 + i * 270, Pose.Jump, .85f, -345).Feels(Feeling.Surprised)), Roll(810, -260, 210).Wobbles(20, .2f)]),
+    };
 
     public Node V1() => By(new C12_L24_V1(), () => Film(
-        ([("pip happy", "Dear friends, I've learnt a speech."), ("pip", "It's long."), ("pip proud", "Very long!")], Party(Friend("pip", -330, Pose.Hold, 1.4f, holds: "🎤"), Paper(120))),
+        ([("pip happy", "Dear friends, I've learnt a speech.")], Speaks(0)),
+        ([("pip", "It's long.")], Speaks(1)),
+        ([("pip proud", "Very long!")], Speaks(2)),
         ([("pip worried", "It begins with … with …"), ("pip scared", "I've forgotten it!")], At(Place.Party, 1.6f, Mood.Day, Friend("pip", -60, Pose.Head, 1.6f, -420), Pic("📜", 420, -260, 330).Moves(1300, -260, 2.4f, 2.5f))),
         ([("pip surprised", "But I can see you all.")], Party(Everybody(Pose.Wave, Pose.Clap))),
-        ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], At(Place.Sea, 1.3f, Mood.Day, Friend("fox", 260, Pose.Swim, 1.2f, -330), Friend("pip", -460, Pose.Swim, 1.1f, -330), Pic("💦", -90, 130, 330).Floating())),
+        ([("pip happy", "Fox!"), ("pip happy", "We dived together.")], Deep(Friend("pip", -330, Pose.Dive, 1.25f, -230).Meant(), Friend("fox", 260, Pose.Dive, 1.3f, -250).Meant(), Pic("💦", -40, -130, 460).Floating().Comes(1))),
         ([("pip happy", "Bear, you shared.")], At(Place.Forest, 1.5f, Mood.Evening, Friend("bear", -300, Pose.Hold, 1.3f, -400, "🍰"), Friend("pip", 330, Pose.Eat, 1.2f, -400, "🍰"))),
         ([("pip happy", "Mouse, you've done everything!")], Moon),
         ([("pip", "Snail …"), ("pip laughs", "… is coming.")], At(Place.Party, 1.4f, Mood.Day, Pic("🚪", 640, -40, 720), Friend("snail", 600, size: 1.2f, y: -400).Walks(500, 1), Friend("pip", -360, Pose.Point, 1.3f, -400))),
@@ -49,7 +74,7 @@ public sealed partial class C12_L24
 
     public Node V2()
     {
-        (string Name, Node Page)[] memories = [("the duck", Duck), ("the snake cake", Snake), ("the giraffe", Giraffe), ("the rocket", Moon), ("the diving board", Trembling), ("the rescue dog", Rescued)];
+        (string Name, Node Page)[] memories = [("the duck", Duck), ("the snake cake", Snake), ("the giraffe", Giraffe), ("the rocket", Moon), ("the diving board", Diving), ("the rescue dog", Rescued)];
         (string Line, string Answer, string Right, string[] Others, Place Place, Mood Hour)[] asked =
         [
             ("Do you remember the news in the school cupboard?", "the duck", "It's on page one for ever.", ["the giraffe", "the rocket"], Place.LivingRoom, Mood.Day),
@@ -86,7 +111,7 @@ public sealed partial class C12_L24
         ("We have crossed the deepest sea,", At(Place.Sea, 1.2f, Mood.Evening, Pic("sailing-ship", 260, 0, 800).Floating().Moves(330, 10, .2f, 3), Friend("mei", -560, Pose.Sing, 1.15f, -400), Friend("jun", -240, Pose.Sing, 1.1f, -400))),
         ("had a snake and cups of tea.", At(Place.Party, 1.5f, Mood.Day, Friend("🐍", 260, Pose.Hold, 1.4f, -390, "🍵"), Friend("jun", -360, Pose.Drink, 1.3f, -400, "🍵"))),
         ("Do you remember? Yes, we do!", Party(Everybody(Pose.Clap, Pose.Sing))),
-        ("I have trembled, I have flown,", Trembling),
+        ("I have trembled, I have flown,", Board(Friend("fox", -330, Pose.Knees, .95f, -85).Trembles().Moves(440, -60, 1.4f, 1.2f).Does(Pose.Fly, 1.4f).Meant())),
         ("no one has to go alone.", At(Place.Mountains, 1.3f, Mood.Evening, Together("fox", Pose.Hug, "bear", 260, 1.15f, -400), Friend("mouse", -420, Pose.Sing, 1.6f, -400))),
         ("I'll remember dancing with you!", Page(new Backdrop(Place.Meadow, Mood.Evening), Everybody(Pose.Dance, Pose.Clap))),
         ("If the road is long and wide,", At(Place.Hills, 1.2f, Mood.Day, Cut("M -110 120 Q 60 -60 0 -150 L 60 -150 Q 190 -40 620 420 L -760 420 Z", 20, "#F0D9A8", "#DDBE83").At(60, -120), Friend("pip", -120, Pose.Walk, 1, -330), Late(560, .9f))),

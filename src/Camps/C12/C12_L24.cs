@@ -108,7 +108,7 @@ public sealed partial class C12_L24 : Lesson
     static Node Party(params IEnumerable<IPiece?> with) => Page(Place.Party, with);
 
     public Node V8() => Of(new C12_L24_V8(), Place.Classroom,
-        new("fox", "Do you remember when I dived? How did I feel?", Page(Place.Sea, Pic(Dive, 0, 0, 960)), "nervous",
+        new("fox", "Do you remember when I dived? How did I feel?", Trembling, "nervous",
             "I was so nervous that I trembled. Now I tell everybody!", "Think of my knees!", Words("bored", "nervous")),
         new("owl", "I have learnt, you have learnt … Write the next one! She has …",
             Page(Place.Library, Friend("mei", -560, Pose.Read, 1.3f), Pic("📚", 1130, -190, 420)), "learnt",
