@@ -43,7 +43,7 @@ public sealed class C12_L16 : Lesson
     Park = "behind the wooden gate",
     Hunt = "net over paw prints, crossed out",
     Bag = "plastic-bag",
-    Leopard = "snow leopard with its tail", Eggs = "eggs in the sand", Homeless = "orangutan with a suitcase",
+    Leopard = "snow leopard with its tail", Eggs = "eggs in the sand", Mound = "heap of warm sand", Homeless = "orangutan with a suitcase",
     Caught = "bag in a tree", Cloth = "bag of cloth",
     Switch = "switch",
         Leaves = "bed of leaves", Smoke = "smoke over the road", Bright = "bright beach";
@@ -82,6 +82,11 @@ public sealed class C12_L16 : Lesson
             Oval(0, -120, 590, 300, "#F7DFA2", "#D9B265"), Oval(0, -90, 400, 170, "#D9B265", "#B98F45"),
             .. new[] { (-120, -60), (0, -30), (120, -60), (-60, -110), (70, -110) }.Select(at => Oval(at.Item1, at.Item2, 126, 120, "#FFFFFF", "#DCD6C4")),
             Oval(-22, -26, 22, 30, Color.Ink), Oval(22, -26, 22, 30, Color.Ink), Stroke("M -50 0 L -20 22 L 10 -4 L 48 18", 8, "#9A8F72").At(0, 10),
+        ]);
+        Sprite.Paint(Mound, () =>
+        [
+            Oval(0, -130, 590, 260, "#F7DFA2", "#D9B265"), Oval(0, -50, 420, 290, "#FCEBBD", "#E3BE73"),
+            .. new[] { (-230, -150), (-170, -175), (-110, -195), (130, -195), (190, -175), (250, -150) }.Select(at => Oval(at.Item1, at.Item2, 40, 20, "#C79E51")),
         ]);
         Sprite.Paint(Homeless, () => [Pic("🪵", -40, -190, 360), Pic("🦧", -40, 60, 420), Pic("🧳", 210, -190, 200)]);
         Sprite.Paint(Cloth, () =>
@@ -315,7 +320,7 @@ public sealed class C12_L16 : Lesson
             ("tree",
                 Leaves, "🦧", "panda", "Up there somebody has made a bed of leaves.", "Where has the orangutan gone to bed?",
                 "He's even made a roof to keep the rain off."),
-            ("beach", Eggs, "🐢", "pip",
+            ("beach", Mound, Eggs, "pip",
                 "Under this sand someone is counting days.", "Where do the turtle's eggs lie?", "Shh! They'll open when the moon is full."),
             ("river", "pond", "🦦", "fox",
                 "And in there, somebody hunts my lunch!", "Who's still chewing? Look for bubbles!", "It's an otter, and she isn't sorry."),
@@ -326,9 +331,9 @@ public sealed class C12_L16 : Lesson
         Tell(part, [.. homes.Select(h => (h.Friend, h.Told))]);
         var quiz = new C12_L16_V5_quiz();
         quiz.Knows([.. homes.Select(h => (h.Name, (Sprite?)h.Home))], [.. homes.Select(h => (h.Line, h.Name, h.Right, ""))]);
-        (float X, float Y, float Size)[] where = [(-330, 120, 440), (230, 150, 560), (-60, -190, 330), (690, -150, 470)];
-        quiz.cardTransList = [.. homes.Zip(where, (h, at) => Findable(h.Name, h.Home, at.X, at.Y, at.Size)
-            .With(Later("inside", AsOne(Pic(h.Inside, 0, -20, at.Size * .62f, new PopUp())))))];
+        // Three large ones at a time, each time at somebody's home.
+        quiz.cardTransList = [.. homes.Select((h, i) => Findable(h.Name, h.Home, -560 + i % 3 * 560, h.Name switch { "beach" => -190, "tree" => -40, _ => -100 }, h.Name == "tree" ? 680 : 560)
+            .With(Later("inside", AsOne(Pic(h.Inside, 0, h.Name == "tree" ? 90 : -20, h.Name switch { "beach" => 470, "tree" => 250, _ => 360 }, new PopUp()).Wobbles(5, .3f).Wobbles(5, .9f)))))];
         return On(Place.Mountains, Scene(part,
         [
             .. homes.Select((h, i) =>
@@ -339,7 +344,7 @@ public sealed class C12_L16 : Lesson
                     Pic("👀", at, i == 1 ? 120 : -60, 130));
                 return i == 0 ? page : Later(page);
             }),
-            Later(Scene(quiz, [new Backdrop(Place.Mountains), Host(), .. quiz.cardTransList])),
+            Later(Scene(quiz, [WithEachQuestion(places.Select(place => Landscape(new(place), 1.2f, 0, 40))), FewAtOnce.Of(quiz.cardTransList, atOnce: 3), .. quiz.cardTransList])),
         ]));
     }
 
@@ -402,39 +407,69 @@ public sealed class C12_L16 : Lesson
             };
     }
 
-    public Node V8() => Duel(
-        new C12_L16_V8(),
-        "Most of these animals are endangered. Turn over a card!",
-        ["We both have it!", "That's one of mine!", "That one's yours!"],
-        ["I've won, and so have the animals!", "You've won! I'll plant a tree for you."],
-        ("panda", "🐼", "The panda does a handstand to leave its smell."),
-        ("tiger", "🐅", "Every tiger has its own stripes."),
-        ("orangutan", PictureOf("orangutan"), "The orangutan uses a leaf as an umbrella."),
-        ("snow leopard", PictureOf("snow leopard"), "The snow leopard can't roar."),
-        ("elephant", "🐘", "An elephant remembers its friends."),
-        ("rhino", "🦏", "Rhinos have been protected for years."),
-        ("gorilla", "🦍", "A gorilla yawns like Grandpa."),
-        ("turtle", "🐢", "The turtle finds its old beach again."),
-        ("whale", "🐋", "The blue whale has a heart as big as a piano."),
-        ("polar bear", "🐻‍❄️", "Under its white fur the polar bear is black."),
-        ("penguin", "🐧", "The penguin gives its friend a stone."),
-        ("koala", "🐨", "The koala sleeps for twenty hours."),
-        ("otter", "🦦", "The otter keeps a stone in its pocket."),
-        ("hippo", "🦛", "The hippo can close its nose."),
-        ("camel", "🐫", "There are only a few wild camels left.")).In(Mood.Night);
+    // Eight large cards. What the two of them want lies below, beside their heads.
+    public Node V8()
+    {
+        var part = new C12_L16_V8();
+        var scene = Duel(
+            part,
+            "Most of these animals are endangered. Turn over a card!",
+            ["We both have it!", "That's one of mine!", "That one's yours!"],
+            ["I've won, and so have the animals!", "You've won! I'll plant a tree for you."],
+            ("panda", "🐼", "The panda does a handstand to leave its smell."),
+            ("tiger", "🐅", "Every tiger has its own stripes."),
+            ("orangutan", PictureOf("orangutan"), "The orangutan uses a leaf as an umbrella."),
+            ("snow leopard", PictureOf("snow leopard"), "The snow leopard can't roar."),
+            ("elephant", "🐘", "An elephant remembers its friends."),
+            ("whale", "🐋", "The blue whale has a heart as big as a piano."),
+            ("koala", "🐨", "The koala sleeps for twenty hours."),
+            ("turtle", "🐢", "The turtle finds its old beach again.")).In(Mood.Night);
+        part.cardItemsParent!.Position = new(0, 205);
+        part.cardItemsParent.Sized(1.14f);
+        foreach (var (wants, side) in new[] { (part.zarirItemsParent!, -1), (part.youItemsParent!, 1) })
+        {
+            (wants.Position, wants.Size) = (new(side * 405, -255), new(730, 150));
+            foreach (var (i, wish) in wants.Children.Index()) wish.Position = new((i - 2.5f) * 118, 0);
+            wants.Sized(1);
+        }
+        foreach (var (friend, side) in scene.Children.Where(c => c.Get<Actor>() is not null).Zip([-1, 1])) friend.Position = new(side * 850, -330);
+        return scene;
+    }
 
-    public Node V9() => ClosingCards(Staging.Balloons, Grows.Sandcastle, Words.Pictured(),
-        ("This sign says: there are only a few left, but we can still save them.", "endangered"),
-        ("It's too late to help this one. It's already …", "extinct"),
-        ("He makes his bed in the trees, a new one every evening.", "orangutan"),
-        ("It can jump fifteen metres, and it lives above the clouds.", "snow leopard"),
-        ("Animals have been protected here for years.", "national park"),
-        ("With a net and a trap: that's not allowed any more!", "hunt"),
-        ("It flew from the shop to the sea, and it can't swim.", "plastic bag"),
-        ("What can we do to help the turtles? Don't buy this!", "plastic bag"),
-        ("It was a bird that couldn't fly, and it trusted everybody.", "extinct"),
-        ("The rangers have opened the gate. Quiet, please!", "national park"))
-        .Farewell(([("owl happy", "Look! The moon shows her the way.")],
-            Night(Place.Sea, Pic("🌙", 560, 290, 330).Floating(), Pic("🐢", -60, 60, 800).Floating().Moves(130, 110, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
-        .Ends("mei", "The smallest turtle says, \"Thank you for the moon!\"");
+    // The smallest turtle comes past everywhere, on her way to the moon.
+    public Node V9()
+    {
+        const string gone = "Goodbye, dear dodo. We'll look after the others.", guests = "Good morning, tiger! We're only guests.", lunch = "That's not a jellyfish, little one!";
+        static Node Baby(float x, float y = -360, float size = 200) => Pic("🐢", x, y, size).Moves(x - 50, y, .1f, 3);
+        static Node Bars(float x) => AsOne(new[] { -1, 1 }.Select(side => Box(x + side * 250, -150, 60, 520, 14, "#B97B45", "#7E5330")));
+        Node panda = Friend("panda", -560, Pose.Head, 1.1f, -400), photo = Friend("jun", -600, Pose.TakeAPhoto, 1.1f, -400), shops = Friend("mei", -620, Pose.Think, 1.1f, -400);
+        return Closing(AskOnPages(Place.Beach, "mei",
+            new("This sign says: there are only a few left, but we can still save them.", "endangered", View(Place.Forest, 1.3f, Mood.Day, panda,
+                Box(60, -260, 40, 300, 10, "#8A93A8"), Spot("endangered", 60, 40, 520, 540, Pic(Endangered, 60, 60, 560).Floating(), Pic(Endangered, 60, 60, 560).Floating(), new Instead { of = panda }, Friend("panda", -560, Pose.Cheer, 1.1f, -400), Friend("panda", -250, Pose.Jump, .55f, -400).Comes(.2f), Friend("panda", 350, Pose.Clap, .55f, -400).Comes(.4f)),
+                Other("parking", "🅿️", 660, -180, 400), Baby(760, -430)), "And this one has brought her babies!"),
+            new("It's too late to help this one. It's already …", "extinct", View(Place.Museum, 1.3f, Mood.Day,
+                Other("elephant", "🐘", -540, -110, 540), Box(60, -340, 460, 130, 16, "#E3E8F2", "#A9B6CF"), Spot("extinct", 60, 10, 520, 560, ShadowOf("🦤", 560).At(60, 10), ShadowOf("🦤", 560).At(60, 10), Pic("🪶", 60, 460, 230).Floating().Moves(-130, 200, .1f, .7f).Moves(190, -250, .8f, .8f)),
+                Other("tiger", "🐅", 660, -130, 520)), gone),
+            new("He makes his bed in the trees, a new one every evening.", "orangutan", View(Place.Jungle, 1.3f, Mood.Evening,
+                Spot("bear", -520, -160, 620, 460, Friend("bear", -520, Pose.SleepInBed, 1, -400), Friend("bear", -520, Pose.SleepInBed, 1, -400)),
+                Near("oak", 380, 60, 1000), Spot("orangutan", 380, -140, 520, 520, Pic("🦧", 380, -160, 500).Floating(), Pic("🌿", 230, 130, 430).Floating(), Pic("🌿", 530, 130, 430).Floating(), Pic("🦧", 380, -160, 480).Floating().Moves(380, 230, .1f, .6f).Turns(75, .8f, .4f), Pic("💤", 700, 330, 200).Floating().Comes(1.2f)), Baby(0)), "Good night! Mind the first step."),
+            new("It can jump fifteen metres, and it lives above the clouds.", "snow leopard", View(Place.Mountains, 1.6f, Mood.Day,
+                Pic("🪨", -560, -260, 620), Pic("🪨", 560, -260, 620), Near("cloud bank", 0, -330, 1500), Spot("snow leopard", -560, 130, 460, 520, Pic(Leopard, -560, 130, 470).Floating(), Pic(Leopard, -560, 130, 470).Floating().Moves(0, 330, .1f, .4f).Moves(560, 130, .5f, .4f), Pic("💨", -230, 200, 260).Floating().Comes(.3f)),
+                Other("hippo", "🦛", 0, -190, 460)), "Fifteen metres, and it landed on its tail."),
+            new("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
+                Other("factory", "🏭", -600, -100, 560), Spot("national park", 40, -30, 600, 640, Pic(Park, 40, -30, 600), Pic(Park, 40, -30, 600), Pic("🐅", 40, -200, 420).Grows(1.3f, .1f, 1), Pic("🦌", 360, -200, 400).Comes(.5f)), Other("shop", "🏪", 660, -120, 500)), guests),
+            new("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
+                Spot("photo", -600, -60, 400, 640, photo, photo.Copy()), Spot("hunt", 160, -90, 620, 580, AsOne(Pic("🦌", 160, -150, 520), Pic("net", 160, -60, 680).Floating()), Pic("🦌", 160, -150, 520).Bobs(0, 130, .5f).Bobs(0, 130, 1.1f), Pic("net", 160, -60, 680).Floating().Moves(760, 330, .1f, .5f).Turns(90, .1f, .5f)), Baby(-200, -430)), "Run, deer! And we'll roll up the net."),
+            new("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, 1.3f, Mood.Day,
+                Other("whale", "🐋", -480, 160, 560), Pic("🐢", 620, -230, 430).Floating().Moves(500, -190, .1f, 3), Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Floating().Wobbles(6, .3f), Pic(Caught, 160, -20, 460).Floating().Moves(160, 800, .4f, 1), Pic("net", 160, 60, 620).Floating().Moves(160, 900, .4f, 1)), Other("crab", "🦀", -300, -270, 330)), lunch),
+            new("What can we do to help the turtles? Don't buy this!", "plastic bag", View(Place.Market, 1.4f, Mood.Day, shops,
+                Other("basket", "🧺", -180, -180, 400), Spot("plastic bag", 240, -140, 400, 480, Pic(Caught, 240, -150, 440), Pic(Caught, 240, -150, 440), Box(240, -150, 60, 620, 30, Color.Red).Turned(45), Box(240, -150, 60, 620, 30, Color.Red).Turned(-45), Pic("🐢", -60, 180, 330).Floating().Comes(.3f)), Other("cloth bag", Cloth, 690, -170, 420)), lunch),
+            new("It was a bird that couldn't fly, and it trusted everybody.", "extinct", View(Place.Island, 1.4f, Mood.Day,
+                Other("parrot", "🦜", -560, 130, 400), Spot("extinct", 60, -130, 520, 560, ShadowOf("🦤", 560).At(60, -130), Pic("🦤", 60, -130, 560).Wobbles(9, .1f).Wobbles(9, .6f), Pic("💛", 60, 260, 230).Floating().Comes(.3f)), Other("owl", "🦉", 640, 100, 380), Baby(-300, -400)), gone),
+            new("The rangers have opened the gate. Quiet, please!", "national park", View(Place.Mountains, 1.3f, Mood.Night,
+                Other("tent", "🎪", -560, -110, 560), Bars(260), Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic("gate", 260, -190, 480)), Friend("mei", 130, Pose.Hush, .95f, -400), Pic("🐅", 430, -220, 430).Moves(340, -220, .1f, 1), Pic("🌕", 700, 330, 230).Floating().Comes(.2f)), Baby(-130, -400, 260)), guests)), Grows.Sandcastle)
+            .Farewell(([("owl happy", "Look! The moon shows her the way.")],
+                Night(Place.Sea, Pic("🌙", 560, 290, 330).Floating(), Pic("🐢", -60, 60, 800).Floating().Moves(130, 110, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
+            .Ends("mei", "The smallest turtle says, \"Thank you for the moon!\"");
+    }
 }
