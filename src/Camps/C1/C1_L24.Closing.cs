@@ -10,7 +10,7 @@ public sealed partial class C1_L24
         Spot(name, x, -130, 380, 560, Friend(who, x, Pose.Stand, 1, Floor), does.Any() ? does : [Friend(who, x, Pose.Laugh, 1, Floor)]);
 
     /// <summary>The middle of him.</summary>
-    static Node Asleep(float x, float y, float size = 300) => AsOne(Sleeper(x, y, size), Pic("💤", x + size * .6f, y + size * .7f, size * .5f).Floating());
+    static Node Asleep(float x, float y, float size = 300) => AsOne(Sleeper(x, y, size), Pic("nightcap", x - size * .62f, y + size * .06f, size * .55f).Floating().Turned(90), Pic("💤", x + size * .6f, y + size * .7f, size * .5f).Floating());
 
     public Node V8()
     {
@@ -18,7 +18,7 @@ public sealed partial class C1_L24
         var quiz = AskOnPages(Place.Hills, "mei",
             new("It's the first letter. It's an A!", "A", View(new(Place.Station), 1.4f, 0, 40,
                 One("S", "walking letter S", -640, 430),
-                One("A", "walking letter A", 0, 460, Asleep(0, -270, 330), Pic("walking letter A", 0, 110, 430).Bobs(0, 90, .2f).Bobs(0, 90, 1)),
+                One("A", "walking letter A", 0, 460, Walker('A', 0, 600, -190).Bobs(0, 90, .2f).Bobs(0, 90, 1), Pic("🎉", 330, 260, 260).Comes(.2f)),
                 One("M", "walking letter M", 640, 430))),
             new("The train pulls it.", "wagon", View(new(Place.Mountains), 1.3f, 0, 40,
                 One("kite", "🪁", -660, 380),
@@ -30,7 +30,7 @@ public sealed partial class C1_L24
                 One("fish", "🐟", 740, 330))),
             new("La, la, la! Sing with me!", "song", View(new(Place.Theatre), 1.3f, 0, 40,
                 Somebody("fox", "fox", -620),
-                Somebody("song", "mei", 20, Friend("mei", 20, Pose.Sing, 1.1f, Floor), Pic("🎵", -230, 260, 170).Comes(.2f), Pic("🎶", 270, 300, 170).Comes(.5f), Asleep(440, -260, 290)),
+                Somebody("song", "mei", 20, Friend("mei", 20, Pose.Sing, 1.1f, Floor), Pic("🎵", -230, 260, 170).Comes(.2f), Pic("🎶", 270, 300, 170).Comes(.5f), Walker('A', 380, 260).Wobbles(10, .2f).Wobbles(10, 1)),
                 One("apple", "🍎", 770, 300))),
             new("A! It's red, and I eat it.", "apple", View(new(Place.Garden), 1.4f, 0, 40,
                 One("van", "🚐", -640, 430),
@@ -39,7 +39,7 @@ public sealed partial class C1_L24
             new("F! It swims in the sea.", "fish", View(new(Place.Sea), 1.5f, 0, 100,
                 InTheWater(-180),
                 One("apple", "🍎", -640, 330),
-                One("fish", "🐟", 20, 460, AsOne(Asleep(-230, -190, 300), Pic("🐟", 130, -190, 460)).Moves(-160, 0, .1f, 1.6f)),
+                One("fish", "🐟", 20, 460, Pic("🐟", 20, 60, 560).Floating().Turns(-20, .1f, .5f).Moves(-120, -190, .6f, .8f), Pic("💦", 290, -160, 300).Floating(), Pic("💦", -280, -160, 300).Floating().Mirrored()),
                 One("wagon", "wagon", 660, 400))),
             new("K! It flies over the beach.", "kite", View(new(Place.Beach), 1.3f, 0, 40,
                 One("fish", "🐟", -640, 380),
@@ -47,7 +47,7 @@ public sealed partial class C1_L24
                 One("van", "🚐", 660, 430))),
             new("Q! She says: Good morning!", "queen", View(new(Place.Castle), 1.3f, 0, 40,
                 One("apple", "🍎", -680, 330),
-                Spot("queen", -60, -130, 420, 560, Friend(queen, -60, Pose.Stand, .88f, Floor), Friend(queen, -100, Pose.Bow, .88f, Floor), Asleep(340, -260, 300)),
+                Spot("queen", -60, -130, 420, 560, Friend(queen, -60, Pose.Stand, .88f, Floor), Friend(queen, -60, Pose.Wave, 1.1f, Floor), Pic("☀️", 320, 300, 260).Floating().Comes(.2f)),
                 One("wagon", "wagon", 720, 380))),
             new("V! It has wheels. Beep, beep!", "van", View(new(Place.Street), 1.3f, 0, 40,
                 One("fish", "🐟", -680, 350),

@@ -130,10 +130,10 @@ public class CardDragTrainPart : CardDragPart
     public override void Refresh() => Call();
 }
 
-/// <summary>One goes along beside the train, to the wagon that has its turn.</summary>
+/// <summary>One stands before the wagons of a stop, and goes along to the next one when all its letters are in.</summary>
 public sealed class AlongTheTrain : Component
 {
-    const float Zoom = 1.4f, Low = -50;
+    const float Zoom = 1.58f, Low = -115;
 
     double last;
 
@@ -148,7 +148,7 @@ public sealed class AlongTheTrain : Component
     {
         var passed = (float)(World.Time - last);
         last = World.Time;
-        Node.Position += (Aim - Node.Position) * Math.Min(1, 4 * passed);
+        Node.Position += (Aim - Node.Position) * Math.Min(1, 10 * passed);
     }
 
     Vector2 Aim
@@ -156,29 +156,23 @@ public sealed class AlongTheTrain : Component
         get
         {
             var part = Node.Above<CardDragTrainPart>()!;
-            return new(-Node.FromWorld(part.slotItemList[Math.Min(part.countNum + 1, part.slotItemList.Length - 1)].WorldPosition).X * Zoom, Low);
+            var (first, end) = C1_L24.LettersOf(C1_L24.StopOf(part.countNum + 1));
+            return new(-(Node.FromWorld(part.slotItemList[first].WorldPosition).X + Node.FromWorld(part.slotItemList[end - 1].WorldPosition).X) / 2 * Zoom, Low);
         }
     }
 }
 
-/// <summary>On the mark of a letter that hides: when it is found, it jumps out before its thing and stays there. Who has slept gets up first.</summary>
-public sealed class FoundOut : Component
+/// <summary>A letter's place on the platform. It is there at the letter's stop; who has got in leaves its thing behind.</summary>
+public sealed class WaitsAtItsStop : Component
 {
-    public Node? Who;
-    public bool Wakes;
+    public Node? waits, leaves;
+    public int letter;
 
-    protected override void OnShown()
+    protected override void OnFrame()
     {
-        if (Wakes) Who!.TurnTo(0, .4f);
-        Who!.ToFront();
-        Who.MoveTo(Who.Position + (Wakes ? new Vector2(0, 90) : new(70, 30)), .3f);
-    }
-
-    protected override void OnHidden()
-    {
-        if (!Wakes) return;
-        // Z lies down again, on its other side.
-        Who!.TurnTo(-90, .4f);
-        Who.MoveTo(Who.Position - new Vector2(0, 90), .3f);
+        var found = Node.Above<CardDragTrainPart>()!.countNum;
+        var here = C1_L24.StopOf(found + 1) == C1_L24.StopOf(letter);
+        waits!.Active = here;
+        leaves!.Active = here && letter <= found;
     }
 }

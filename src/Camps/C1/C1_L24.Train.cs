@@ -20,9 +20,9 @@ public sealed partial class C1_L24
         [
             Box(0, -78, 2000, 16, 4, "#8A6A52"),
             Engine(-660, 125, 480),
-            // Fox calls, and Z sleeps beside the rails.
+            // Fox calls, and a cow watches the train.
             Friend("fox", -780, Pose.Wave, .6f, -410).FacingRight(),
-            Sleeper(790, -375, 180), Pic("💤", 905, -265, 100).Floating(),
+            Friend("🐄", 850, Pose.Stand, .45f, -410),
             .. freight.Select((thing, i) => Group("wagon", thing.Position.X, 112, 0, 0, Wagon(Paint(i), 262, 170))),
         ]));
     }
@@ -45,13 +45,18 @@ public sealed partial class C1_L24
             first + i * step, 190, step, 240,
             Wagon(Paint(i), step - 10, 76),
             gap))];
-        // Each lies near its wagon.
-        int[] order = [2, 0, 3, 1, 4, 7, 5, 8, 6, 11, 9, 12, 10];
+        // They wait on the platform of their stop, and not in their order.
+        int[] order = [1, 3, 0, 4, 2, 5];
         var homes = part.dragItemList.Select((card, i) =>
         {
-            var (half, place) = Math.DivRem(i, 13);
-            place = order[place];
-            return Home(card, first + (half * 13 + place) * step, place % 2 == 0 ? 0 : -140);
+            var (start, end) = LettersOf(StopOf(i));
+            var places = order.Where(place => place < end - start).ToArray();
+            var x = first + step * (start + end - 1) / 2 + (places[i - start] - (end - start - 1) / 2f) * 158;
+            var home = Home(card, x, -62);
+            home.Get<Shape>()!.Color = Color.Clear;
+            home.Remove(home.Get<Surface>()!);
+            var thing = Later(Pic(alphabet[i].Picture, x, -58, 155));
+            return AsOne(new WaitsAtItsStop { letter = i, waits = home, leaves = thing }, thing, home);
         });
         part.headTrans = Engine(first - 150, 215, 230);
         part.train = Group("train", 0, 0, 0, 0, [part.headTrans, .. wagons, .. homes]);
@@ -62,14 +67,26 @@ public sealed partial class C1_L24
             new Node("stretches") { With =
             {
                 new Stretches(),
-                Landscape(new(Place.River), 1.2f, 0, -60),
-                Later(Landscape(new(Place.Mountains, Mood.Snow), 1.2f, 0, -60)),
-                Later(Landscape(new(Place.Beach, Mood.Evening), 1.2f, 0, 60)),
+                Landscape(new(Place.Hills), 1.2f, 0, 40),
+                Later(Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 40)),
+                Later(Landscape(new(Place.Mountains, Mood.Snow), 1.2f, 0, 40)),
+                Later(Landscape(new(Place.Forest, Mood.Night), 1.2f, 0, 40)),
+                Later(Landscape(new(Place.Beach), 1.2f, 0, 60)),
             } }.Fill(),
-            Group("near", 0, 0, 0, 0, [new AlongTheTrain(), .. Viaduct(86, 19), part.train.Meant()]),
+            Group("near", 0, 0, 0, 0,
+                new AlongTheTrain(),
+                Box(0, 66, 14000, 18, 4, "#8A6A52"),
+                Box(0, -240, 14000, 240, 10, "#F0DCC0", "#C9A985"),
+                Box(0, -124, 14000, 16, 4, "#FFD56A"),
+                part.train.Meant()),
             part.cursorObj,
         ]);
     }
+
+    /// <summary>Five letters get in at each stop, and the last six at the sea.</summary>
+    public static int StopOf(int letter) => Math.Min(letter / 5, 4);
+
+    public static (int First, int End) LettersOf(int stop) => (stop * 5, stop == 4 ? 26 : stop * 5 + 5);
 
     // It looks at us, and has a foot on each side.
     static Node WithEyes(Node card, Color colour)
@@ -97,22 +114,20 @@ public sealed partial class C1_L24
             Stretched("scenery/sea", 0, -160, 2000, 760),
             Oval(270, 115, 860, 140, "#F5CF96", "#D9A468"),
             Near("palm", 590, 290, 430),
-            // He sleeps there, too.
-            Sleeper(760, -170, 260).Wobbles(5, .5f, 1).Wobbles(5, 2.7f, 1),
             Near("swell", 760, -300, 420)));
         scene["Main"].Scale = new(1.4f);
         return scene;
     }
 }
 
-/// <summary>The ABC train comes past the river, through the snow, and to the sea: nine letters each.</summary>
+/// <summary>The ABC train stops five times on its way to the sea.</summary>
 public sealed class Stretches : Component
 {
     int shown;
 
     protected override void OnFrame()
     {
-        var stretch = Math.Min(Node.Above<CardDragTrainPart>()!.countNum / 9, Node.Children.Count - 1);
+        var stretch = C1_L24.StopOf(Node.Above<CardDragTrainPart>()!.countNum + 1);
         if (stretch == shown) return;
         Node.Children.ShowOnly(stretch);
         shown = stretch;

@@ -30,21 +30,28 @@ public sealed partial class C11_L01
 
     public Node V2()
     {
-        // The shape of each parcel tells something, too.
-        (string Riddle, string Word, string Tag, Vector2 Size, Place There, Node Used)[] parcels =
+        // The shape of each parcel tells something, too, and Fox can't leave any of them alone.
+        static Node Fox(Pose pose, Feeling feeling = Feeling.None) => Friend("fox", -370, pose, .95f, -120).FacingRight().Feels(feeling);
+        (string Riddle, string Word, string Tag, Vector2 Size, Place There, Node Used, Node Waits)[] parcels =
         [
             ("It shows us the life in one drop of water.", "microscope", "one drop of water", new(330, 400), Place.Laboratory,
-                AsOne(Pic("🔬", -260, 50, 460), Through(330, 190, 460, "#CDF3FA", Pic("🦠", 0, 0, 330)))),
+                AsOne(Pic("🔬", -260, 50, 460), Through(330, 190, 460, "#CDF3FA", Pic("🦠", 0, 0, 330))),
+                Fox(Pose.Listen)),
             ("You hold it in your hand, and a stamp gets big.", "magnifying glass", "a big stamp", new(330, 330), Place.Library,
-                Lens(60, 190, 460, Pic("🦋", 0, 0, 380))),
+                Lens(60, 190, 460, Pic("🦋", 0, 0, 380)),
+                Fox(Pose.Kneel, Feeling.Surprised)),
             ("What's this long one for? It brings the moon nearer.", "telescope", "the moon", new(700, 200), Place.Night,
-                AsOne(Friend("pip", -330, Pose.UseATelescope, 1.1f, -130), Through(330, 190, 480, "#26306B", Pic("🌕", 0, 0, 430)))),
+                AsOne(Friend("pip", -330, Pose.UseATelescope, 1.1f, -130), Through(330, 190, 480, "#26306B", Pic("🌕", 0, 0, 430))),
+                AsOne(Friend("fox", 130, Pose.Jump, .75f, 80), Friend("pip", -420, Pose.Cheer, .8f, -120))),
             ("It's as thin as a finger, and ten drops fit in.", "test tube", "thin as a finger", new(130, 430), Place.Kitchen,
-                AsOne(Friend("mouse", -260, Pose.Cheer, 1.2f, -130), Pic("🧪", 230, 170, 480).Floating())),
+                AsOne(Friend("mouse", -260, Pose.Cheer, 1.2f, -130), Pic("🧪", 230, 170, 480).Floating()),
+                Fox(Pose.Beg)),
             ("They sit on your face when something splashes.", "goggles", "for your face", new(430, 230), Place.Beach,
-                AsOne(WithGoggles(Friend("pip", -60, Pose.Cheer, 1.25f, -130)), Pic("💦", 330, 200, 330))),
+                AsOne(WithGoggles(Friend("pip", -60, Pose.Cheer, 1.25f, -130)), Pic("💦", 330, 200, 330)),
+                AsOne(Friend("fox", 60, Pose.SitOnTheGround, .85f, 110).Feels(Feeling.Content), Friend("pip", -390, Pose.Point, .8f, -120).FacingRight())),
             ("The last parcel is a photo of a room. Owl works there.", "laboratory", "Owl's room", new(480, 90), Place.Street,
-                AsOne(Pic(Laboratory, 230, 170, 560), Friend("owl", -260, Pose.Cheer, 1.2f, -130))),
+                AsOne(Pic(Laboratory, 230, 170, 560), Friend("owl", -260, Pose.Cheer, 1.2f, -130)),
+                Fox(Pose.Shrug, Feeling.Shy)),
         ];
         const string opening = "I packed my things too well. What is in which parcel?";
         var part = new C11_L01_V2
@@ -68,15 +75,17 @@ public sealed partial class C11_L01
                 .. parcels.Zip([new Vector2(-420, -380), new(640, -400), new(-40, -90), new(330, -90), new(160, -420), new(560, -90)], (p, at) => Wrapped(at.X, at.Y, p.Size * .68f)),
                 Friend("grandpa", -700, Pose.Head, 1.4f, -400),
             ]),
-            .. parcels.Select(Parcel).Select(Later),
+            .. parcels.Select((p, i) => Later(Parcel(p, i))),
             part.PanelTrans,
         ]));
 
-        static Node Parcel((string Riddle, string Word, string Tag, Vector2 Size, Place There, Node Used) p) => Group("parcel", 0, 0, 0, 0,
+        static Node Parcel((string Riddle, string Word, string Tag, Vector2 Size, Place There, Node Used, Node Waits) p, int number) => Group("parcel", 0, 0, 0, 0,
         [
+            Landscape(new(Place.LivingRoom, number < 2 ? Mood.Day : number < 4 ? Mood.Evening : Mood.Night), 1.3f + number % 2 * .3f, number % 3 * 200 - 200, 60),
             .. LongTable(-560, 900, -120),
             Friend("grandpa", -760, Pose.Ask, 1.3f, -400),
             Wrapped(60, -120, p.Size),
+            p.Waits,
             Named("problem", Group("", 640, 190, 0, 0,
                 Box(0, 0, 520, 260, 40, "#FFF6DC", "#FFE7B4").Shaded(10),
                 Text(p.Tag, 56, 0, 56, 480, weight: 700),
@@ -223,7 +232,7 @@ public sealed partial class C11_L01
 
     public Node V7() => AskOnPages(Place.Library, "mouse",
         ToRead("microscope", ["goggles", "microscope", "curious"], "It makes a hair as thick as a tree.", "Under a microscope a hair is a tree.",
-            At(Place.Laboratory, 1.4f, Mood.Day, Friend("mouse", -700, Pose.Mouth, 1.3f, -400)), Through(-60, 80, 740, "#DDF3FF", Pic("🪵", 0, 0, 520)).Comes(.1f)),
+            At(Place.Laboratory, 1.4f, Mood.Day, Friend("mouse", -640, Pose.Hold, 1.7f, -440, holds: "🪡"), Pic("🔬", -60, -60, 640)), Through(-60, 80, 740, "#DDF3FF", Pic("🪵", 0, 0, 520)).Comes(.1f)),
         ToRead("magnifying glass", ["test tube", "laboratory", "magnifying glass"], "The detective holds it over the paw prints.", "No detective without a magnifying glass!",
             At(Place.Street, 1.3f, Mood.Night, Pic("🐾", 130, -330, 190), Pic("🐾", -90, -360, 170), Friend("bear", -560, Pose.Think, 1.5f, -440, wears: "spy's hat")), Lens(-20, -40, 560, Pic("🐾", 0, 0, 440)).Comes(.1f)),
         ToRead("test tube", ["test tube", "look closely", "microscope"], "It's thin, it's made of glass, and Owl must hold it.", "A test tube can't stand alone.",
@@ -231,11 +240,11 @@ public sealed partial class C11_L01
         ToRead("goggles", ["laboratory", "goggles", "magnifying glass"], "Put them on, and you look like a frog!", "In goggles we all look like frogs.",
             At(Place.River, 1.3f, Mood.Day, Friend("🐸", 220, Pose.Wave, 1.2f, -400)), WithGoggles(Friend("pip", -640, Pose.Cheer, 1.25f, -400)).Comes(.1f), WithGoggles(Friend("fox", -220, Pose.Cheer, 1.35f, -400)).Comes(.3f)),
         ToRead("laboratory", ["curious", "test tube", "laboratory"], "Where does it smell of soap and experiments?", "The laboratory smells of soap.",
-            At(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -720, Pose.Nose, 1.2f, -400)), Framed(View(new(Place.Laboratory), 1.1f, 0, 20, Friend("owl", -260, Pose.Cheer, 1.5f, -440), Pic("foaming-glass", 330, -100, 560)), -60, 70, 900, 640).Comes(.1f), Pic("🫧", 360, 400, 200).Comes(.5f)),
+            At(Place.Garden, 1.2f, Mood.Day, Friend("rabbit", -640, Pose.Nose, 1.6f, -440), Pic("🫧", -240, 130, 200), Pic("🫧", 30, 260, 260), Pic("💨", 330, 60, 330).Floating()), Framed(View(new(Place.Laboratory), 1.1f, 0, 20, Friend("owl", -260, Pose.Cheer, 1.5f, -440), Pic("foaming-glass", 330, -100, 560)), -60, 70, 900, 640).Comes(.1f), Pic("🫧", 360, 400, 200).Comes(.5f)),
         ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
             At(Place.Kitchen, 1.4f, Mood.Day, Friend("grandpa", -640, Pose.Head, 1.4f, -430)), Friend("pip", 0, Pose.Ask, 1.6f, -430).Comes(.1f), Pic("❓", -260, 380, 220).Comes(.4f), Pic("❓", 300, 380, 260).Comes(.7f)),
         ToRead("look closely", ["microscope", "look closely", "laboratory"], "How can you count the eyes of a spider?", "Look closely! The spider has eight eyes.",
-            At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -680, Pose.Refuse, 1.3f, -400).Feels(Feeling.Scared)), Friend("🕷️", -60, Pose.Cheer, 1.9f, -330).Comes(.1f)));
+            At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -640, Pose.Refuse, 1.6f, -420).Feels(Feeling.Scared), Pic("👀", -60, 60, 190).Floating(), Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()), Friend("🕷️", -60, Pose.Cheer, 1.9f, -330).Comes(.1f)));
 
     public Node V9()
     {

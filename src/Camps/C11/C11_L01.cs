@@ -239,7 +239,7 @@ public sealed partial class C11_L01 : Lesson
         Node Tray(string[] wanted, Backdrop there)
         {
             const float x = -160, feet = -140;
-            var owl = Friend("owl", x, wanted is ["telescope"] ? Pose.PointUp : Pose.Ask, 1.25f, feet);
+            var owl = Friend("owl", x, wanted is ["telescope"] ? Pose.PointUp : Pose.Ask, 1.15f, feet);
             return Group("tray", 0, 0, 0, 0, [View(there, 1.3f, 0, 130), owl, .. wanted.Select((name, i) => Later($"answer{i}", On(name, owl.Height, wanted.Length)))]);
 
             static Node On(string name, float tall, int many) => name switch

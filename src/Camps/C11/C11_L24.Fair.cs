@@ -8,6 +8,16 @@ public sealed partial class C11_L24
 {
     static Node At(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
 
+    // The hall of the fair: its banner, and what the children have painted.
+    static Node Hall(float zoom, Mood hour, params IEnumerable<IPiece?> with) => At(Place.Museum, zoom, hour,
+    [
+        Cord("#A9704A", 8, new(-480, 540), new(-400, 420)), Cord("#A9704A", 8, new(580, 540), new(500, 420)),
+        Box(50, 420, 960, 130, 30, "#FF8FA8", "#F2637F").With(Text("SCIENCE FAIR", 88, 0, 0, 900, color: Color.White, weight: 800)),
+        .. new Sprite[] { "kitchen-volcano", "beehive", "skeleton" }.Zip(SideBySide(3, 560), (shown, x) =>
+            Box(x + 60, 190, 250, 290, 14, "#FFFDF2", "#FFEFC9").Turned(x / 140).With(Pic(shown, 0, 0, 200).Floating())),
+        .. with,
+    ]);
+
     static Node Ice(float x, float y, float size) => AsOne(Oval(x, y - size * .42f, size * 1.2f, size * .3f, "#BFE9FF", "#7CC7F0"), Pic("🧊", x, y, size).Floating().Grows(.7f, .5f, 3));
 
     static Node PinkFeather(float x, float y, float size) => Pic(Dyed("🪶", "#FF8FB8"), x, y, size).Floating();
@@ -15,34 +25,35 @@ public sealed partial class C11_L24
     public Node V2()
     {
         static Node Mud(params IEnumerable<float> at) => AsOne(at.SelectMany(x => new[] { Oval(x, -380, 100, 36, "#8A5A3C"), Oval(x + 70, -410, 100, 36, "#8A5A3C") }));
-        Node grandpa = Friend("grandpa", -640, Pose.Think, 1, -400), pip = Friend("pip", -620, Pose.Think, 1.15f, -400), jun = Friend("jun", -620, Pose.Explain, 1.05f, -400);
+        Node grandpa = Friend("grandpa", -700, Pose.Think, 1.1f, -400), pip = Friend("pip", -620, Pose.Think, 1.4f, -400), jun = Friend("jun", -620, Pose.Explain, 1.25f, -400);
         return AskOnPages(new LookThenTap(), Place.Museum, "owl",
             new("Jun's rocket fits into a school bag. What is it?", "model",
-                At(Place.Museum, 1.3f, Mood.Day, jun, Other("button", RedButton, -90, -190, 360),
-                    Spot("model", "cardboard-rocket", 330, -130, 460, rocket => rocket.Bobs(0, 60, .3f, .5f), Pic("💨", 330, -330, 260).Comes(.2f), new Instead { of = jun }, Friend("jun", -620, Pose.Cheer, 1.05f, -400)), Other("prize", Prize, 750, -180, 360)),
+                Hall(1.3f, Mood.Day, jun, Other("button", RedButton, -150, -180, 420),
+                    Spot("model", "cardboard-rocket", 310, -90, 600, rocket => rocket.Bobs(0, 80, .3f, .5f), Pic("💨", 310, -330, 330).Comes(.2f), new Instead { of = jun }, Friend("jun", -620, Pose.Cheer, 1.25f, -400)), Other("prize", Prize, 780, -170, 420)),
                 "Three, two, one … It's still here."),
-            new("Grandpa didn't understand it. What must Mei do?", "explain",
-                At(Place.Museum, 1.6f, Mood.Day, grandpa, Kit.Table(-270, -400, 280, 210), Pic("🧊", -270, -90, 210).Floating(),
-                    Spot("explain", 190, -40, 420, 700, Friend("mei", 190, Pose.Explain, 1.1f, -400), Friend("mei", 190, Pose.Explain, 1.1f, -400), new Instead { of = grandpa }, Friend("grandpa", -640, Pose.Cheer, 1, -400), Pic("💡", -390, 270, 190).Floating().Comes(.3f)),
-                    Spot("sleep", 690, -180, 420, 420, Friend("🐈", 690, Pose.Sleep, 1.4f, -390))),
+            new("Grandpa didn't understand it. Which Mei helps him?", "explain",
+                Hall(1.6f, Mood.Day, grandpa,
+                    Spot("sleep", -220, -40, 400, 660, Friend("mei", -220, Pose.Lie, 1, -400)),
+                    Spot("explain", 300, -20, 460, 720, AsOne(Friend("mei", 240, Pose.Explain, 1.2f, -400), Pic("🧊", 480, -270, 230)), new Instead { of = grandpa }, Friend("mei", 240, Pose.Point, 1.2f, -400).FacingRight(), Pic("🧊", 480, -310, 140), Oval(480, -380, 330, 80, "#8FD0F5"), Friend("grandpa", -700, Pose.Cheer, 1.1f, -400), Pic("💡", -700, 300, 230).Floating().Comes(.3f)),
+                    Spot("eat", 780, -40, 330, 660, Friend("mei", 780, Pose.Eat, 1.1f, -400, "🍦"))),
                 "Once more, with her hands."),
             new("Dad came to look and to ask. What is he?", "visitor",
                 At(Place.Museum, 1.2f, Mood.Day,
-                    Spot("winner", -580, -40, 400, 700, Friend("fox", -580, Pose.Hold, 1.1f, -400, Prize)),
-                    Spot("visitor", 20, -30, 460, 740, AsOne(Mud(-180, 160), Friend("dad", 20, Pose.Hold, 1, -400, "🎟️")), Oval(20, -400, 420, 90, "#5C8FD8", "#3F6FB5"), Friend("dad", 20, Pose.Dance, 1, -390)),
-                    Spot("teacher", 620, -40, 400, 680, Friend("owl", 620, Pose.Read, 1.1f, -400))),
+                    Spot("winner", -620, -20, 440, 760, Friend("fox", -620, Pose.Hold, 1.3f, -400, Prize)),
+                    Spot("visitor", 20, -10, 480, 800, AsOne(Mud(-180, 160), Friend("dad", 20, Pose.Hold, 1.2f, -400, "🎟️")), Oval(20, -400, 480, 90, "#5C8FD8", "#3F6FB5"), Friend("dad", 20, Pose.Dance, 1.2f, -390)),
+                    Spot("teacher", 660, -20, 440, 740, Friend("owl", 660, Pose.Read, 1.3f, -400))),
                 "Please wipe your feet!"),
             new("Pip worked on it for three weeks.", "project",
-                At(Place.Museum, 1.5f, Mood.Evening, pip, Other("ice cream", "🍦", -130, -180, 380),
-                    Spot("project", 320, -130, 520, 520, AsOne(Kit.Table(320, -400, 520, 210), PinkFeather(250, -40, 300), Text("?", 260, 440, -50, 200, color: Color.Red, weight: 800)),
-                        Kit.Table(320, -400, 520, 210), PinkFeather(320, -40, 300), Friend("🦩", 560, Pose.Cheer, 1.25f, -400).Comes(.4f), new Instead { of = pip }, Friend("pip", -620, Pose.Cheer, 1.15f, -400)),
-                    Other("sponge", "🧽", 790, -210, 290)),
+                Hall(1.5f, Mood.Evening, pip, Other("ice cream", "🍦", -160, -170, 460),
+                    Spot("project", 320, -90, 560, 620, AsOne(Kit.Table(320, -400, 560, 230), PinkFeather(240, 10, 380), Text("?", 300, 470, 0, 200, color: Color.Red, weight: 800)),
+                        Kit.Table(320, -400, 560, 230), PinkFeather(240, 10, 380), Friend("🦩", 500, Pose.Cheer, 1.6f, -400).Comes(.4f), new Instead { of = pip }, Friend("pip", -620, Pose.Cheer, 1.4f, -400)),
+                    Other("sponge", "🧽", 810, -200, 310)),
                 "And it began with one feather."))
             .LooksFirst(
-                ([("mei", "I'll explain it slowly: the ice melts, and water comes out.")], At(Place.Museum, 1.4f, Mood.Day, Friend("mei", -460, Pose.Explain, 1.3f, -400), Kit.Table(330, -400, 760, 230), Ice(330, 60, 440))),
+                ([("mei", "I'll explain it slowly: the ice melts, and water comes out.")], Hall(1.4f, Mood.Day, Friend("mei", -460, Pose.Explain, 1.3f, -400), Kit.Table(330, -400, 760, 230), Ice(330, 60, 440))),
                 ([("jun", "My model is small. The real rocket is as high as a tower.")], At(Place.Hills, 1.2f, Mood.Evening, Pic("🚀", 400, 130, 1300).Floating(), Friend("jun", -460, Pose.Hold, 1.25f, -400, "cardboard-rocket"))),
                 ([("pip", "My project asks one question: what's in a feather?")], At(Place.Museum, 1.8f, Mood.Day, PinkFeather(380, 40, 1000), Friend("pip", -420, Pose.Hold, 1.5f, -400, "🔍"))),
-                ([("dad", "I'm only a visitor. I don't know anything!")], At(Place.Museum, 1.2f, Mood.Day, Mud(-820, -590, 330), Friend("mei", 660, Pose.Sweep, 1.05f, -400).Feels(Feeling.Surprised), Friend("dad", -200, Pose.Hold, 1.05f, -400, "🎟️"))));
+                ([("dad", "I'm only a visitor. I don't know anything!")], At(Place.Museum, 1.2f, Mood.Evening, Mud(-820, -590, 330), Friend("mei", 660, Pose.Sweep, 1.25f, -400).Feels(Feeling.Surprised), Friend("dad", -200, Pose.Hold, 1.3f, -400, "🎟️"))));
     }
 
     public Node V4()

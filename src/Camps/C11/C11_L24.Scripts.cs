@@ -25,3 +25,15 @@ public class C11_L24_V7 : IntroInputPart
         this.AsksAnew();
     }
 }
+
+/// <summary>A picture goes on as soon as its word is written.</summary>
+public sealed class GoesOnOnceTyped : Component
+{
+    public IntroInputPart? part;
+
+    protected override void OnFrame()
+    {
+        if (part?.Questionproblems.ElementAtOrDefault(part.questionNum) is not { } question || !question._answer.Equals(part.inputText, StringComparison.OrdinalIgnoreCase)) return;
+        foreach (var then in Node.AllBelow<Consequence>().Where(then => !then.Node.Active).ToArray()) then.Node.Show();
+    }
+}

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Foaming;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -171,34 +172,53 @@ public sealed partial class C11_L24 : Lesson
         ("snail happy", "Bear: eleven seconds. That's the record!", "bear shy"))
         .From(4, new(Place.Meadow, Mood.Evening)).From(5, new(Place.Meadow, Mood.Night)).From(6, new(Place.Party));
 
-    public Node V5() => FillTheGaps(
-        ("Grandma has lost six words between the flowers.",
-            Page(Place.Garden,
-                Friend("grandma", -300, Pose.UseATelescope, 1.5f, -480),
-                WordCard("visitor", 300, 110, 240, -90).Turned(-9),
-                WordCard("model", 300, 110, 640, -130).Turned(7),
-                Pic("scenery/roses", 330, -330, 760),
-                Pic("scenery/wildflowers", 790, -330, 620))),
-        "Please find them for her!",
-        ("My [project] is still a secret.",
-            Page(Place.Room,
-                Friend("mouse", -420, Pose.Hush, 2, -400),
-                Box(300, -110, 800, 620, 60, "#B58CF5", "#8F62DB"),
-                Pic("👀", 300, -20, 330),
-                Pic("🐾", 640, -380, 130))),
-        ("[Explain] it to me like a story.",
-            Page(new Backdrop(Place.Library, Mood.Evening), Friend("mei", 360, Pose.Read, 1.2f), Friend("grandpa", -360, Pose.Listen, 1.65f, -540))),
-        ("A [visitor] brought flowers.",
-            Page(Place.LivingRoom, Pic("scenery/open door", 420, 0, 900), Friend("grandma", 60, Pose.Hold, 1.6f, -520, "💐"), Friend("🐈", -600, Pose.Sit, 1))),
-        ("The [model] is as small as my thumb.",
-            Page(Place.Room, Box(-170, -560, 420, 420, 60, "#F4B63F", "#D9962A"), Pic("👍🏻", -100, -90, 860).Floating(), Pic("cardboard-rocket", 110, 150, 290).Floating(), Friend("jun", 620, Pose.Clap, 1.2f))),
-        ("[Press] gently, it's old.",
-            Page(Place.Museum, Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 420, 300, 170), Pic("💨", -560, 60, 200))),
-        ("[First prize] is a golden spoon.",
-            Page(Place.Party,
-                Pic("podium", 60, -260, 700),
-                Friend("rabbit", 60, Pose.Hold, 1.1f, -130, GoldenSpoon).Feels(Feeling.Proud),
-                Friend("mouse", -600, Pose.Clap, 1.5f))));
+    public Node V5()
+    {
+        var scene = FillTheGaps(
+            ("Grandma has lost six words between the flowers.",
+                Page(Place.Garden,
+                    Friend("grandma", -300, Pose.UseATelescope, 1.5f, -480),
+                    WordCard("visitor", 300, 110, 240, -90).Turned(-9),
+                    WordCard("model", 300, 110, 640, -130).Turned(7),
+                    Pic("scenery/roses", 330, -330, 760),
+                    Pic("scenery/wildflowers", 790, -330, 620))),
+            "Please find them for her!",
+            ("My [project] is still a secret.",
+                Page(Place.Room,
+                    Friend("mouse", -420, Pose.Hush, 2, -400),
+                    Until(AsOne(Box(300, -110, 800, 620, 60, "#B58CF5", "#8F62DB"), Pic("👀", 300, -20, 330)),
+                        Friend("🐉", 300, Pose.Cheer, 1.6f, -260), Box(300, -290, 800, 270, 40, "#B58CF5", "#8F62DB")),
+                    Pic("🐾", 640, -380, 130))),
+            ("[Explain] it to me like a story.",
+                Page(new Backdrop(Place.Library, Mood.Evening),
+                    Friend("mei", 360, Pose.Read, 1.2f),
+                    Until(Friend("grandpa", -360, Pose.Listen, 1.65f, -540), Friend("grandpa", -360, Pose.Head, 1.65f, -540).Feels(Feeling.Surprised), Pic("🐳", 700, 330, 400).Floating().Comes(.1f), Pic("🏴‍☠️", 60, 360, 260).Floating().Comes(.4f)))),
+            ("A [visitor] brought flowers.",
+                Page(Place.LivingRoom,
+                    Pic("scenery/open door", 420, 0, 900),
+                    Until(AsOne(Friend("grandma", 60, Pose.Hold, 1.6f, -520, "💐"), Friend("🐈", -600, Pose.Sit, 1)),
+                        Friend("🐘", 480, Pose.Cheer, 1.4f, -380), Friend("grandma", -60, Pose.Hold, 1.6f, -520), Pic("💐", 250, 60, 260).Floating(), Friend("🐈", -640, Pose.Jump, 1)))),
+            ("The [model] is as small as my thumb.",
+                Page(Place.Room,
+                    Box(-170, -560, 420, 420, 60, "#F4B63F", "#D9962A"),
+                    Pic("👍🏻", -100, -90, 860).Floating(),
+                    Until(AsOne(Pic("cardboard-rocket", 110, 150, 290).Floating(), Friend("jun", 620, Pose.Clap, 1.2f)),
+                        Pic("cardboard-rocket", 110, 150, 290).Floating().Moves(230, 330, .1f, .8f), Pic("💨", 170, 80, 230).Floating(), Friend("jun", 620, Pose.PointUp, 1.2f)))),
+            ("[Press] gently, it's old.",
+                Page(Place.Museum,
+                    Until(AsOne(Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420), Pic("🎵", 420, 300, 170)),
+                        Friend("panda", 0, Pose.PlayThePiano, 1.5f, -420).Feels(Feeling.Scared),
+                        AsOne(SideBySide(5, 230).Select(x => Box(x * 1.2f, 270 - Math.Abs(x) * .5f, 62, 200, 12, "#FFFFFF", "#DDE3F0").Turned(x / 8))),
+                        Pic("💨", -620, -60, 260).Floating()))),
+            ("[First prize] is a golden spoon.",
+                Page(Place.Party,
+                    Pic("podium", 60, -260, 700),
+                    Until(AsOne(Friend("rabbit", 60, Pose.Hold, 1.1f, -130, GoldenSpoon).Feels(Feeling.Proud), Friend("mouse", -600, Pose.Clap, 1.5f)),
+                        Friend("rabbit", 60, Pose.Eat, 1.1f, -130, "🍨").Feels(Feeling.Yummy), Friend("mouse", -600, Pose.Beg, 1.5f), Pic("🍰", 620, -150, 560).Comes(.1f)))));
+        var part = scene.Get<GapQuizPart>()!;
+        foreach (var page in part.quizItemsList) page.Add(new ServedWithWord { sentence = part.answerText });
+        return scene;
+    }
 
     public Node V6()
     {
@@ -207,9 +227,9 @@ public sealed partial class C11_L24 : Lesson
         [
             ("What does Bear's project show?", ["It", "shows", "how", "honey", "is made."]),
             ("And Panda has brown fingers. What about his?", ["It", "shows", "how", "chocolate", "is made."]),
-            ("Zarir, how does your machine work?", ["You", "press", "the button", "and", "the bell", "rings."]),
+            ("Zarir, how does your machine work?", ["You press", "the button", "and", "the bell", "rings."]),
         ];
-        var (row, places) = BuiltSentences.Row(6, -35, 1400);
+        var (row, places) = BuiltSentences.Row(5, -35, 1400);
         var part = new C11_L24_V6
         {
             descriptionCount = 1,
@@ -219,8 +239,8 @@ public sealed partial class C11_L24 : Lesson
             answer = [.. asked.Select(a => new StringArray { _subText = a.Words })],
             masks = places,
         };
-        // Each sentence brings its own words, and two that don't belong there.
-        string[][] others = [["chocolate", "You"], ["honey", "press"], ["shows", "honey"]];
+        // Each sentence brings its own words, and one that doesn't belong there.
+        string[][] others = [["chocolate"], ["honey"], ["honey"]];
         Node[] words = [.. asked.Zip(others, (a, more) => BuiltSentences.Cards([.. a.Words.Concat(more).OrderBy(word => word[^1])], -232, part.onBtnClick))];
         foreach (var set in words) set.Show();
         // Each answers over the counter of his own stall.
@@ -241,7 +261,7 @@ public sealed partial class C11_L24 : Lesson
             part.tran_panel));
     }
 
-    // After the fair all sit in the café and write into the visitors' book.
+    // After the fair all write into the visitors' book. But Fox's cup is gone, and the foam leads from one stand to the next.
     public Node V7()
     {
         static Node Cafe(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Restaurant, Mood.Evening), with);
@@ -254,37 +274,50 @@ public sealed partial class C11_L24 : Lesson
                 Cafe(Pic("funny-machine", 330, 110, 1000), Friend("grandpa", -430, Pose.Hold, 1.5f, -470, "🔔"), Book(-760))),
             ("mum", "I felt my heart beat. I've still got one!",
                 Cafe(Pic("💓", 420, 180, 520).Grows(1.2f, .2f, .4f).Grows(1, .6f, .3f).Grows(1.2f, 1, .4f), Friend("mum", -260, Pose.Promise, 1.65f, -540), Book(460))),
-            ("panda", "Where can I vote for the ice cream project?",
-                Cafe(Pic("🍦", 330, 130, 780), Friend("panda", -260, Pose.Ask, 1.6f, -500).Feels(Feeling.Hungry), Book(-740))),
+            ("fox", "Where's my golden cup? It stood right here!",
+                Cafe(Friend("fox", -160, Pose.Head, 1.6f, -500).Feels(Feeling.Surprised), Book(-760), Froth(330, -200, 230), Froth(620, -260, 300), Froth(860, -330, 330))),
         ];
         var part = new C11_L24_V7();
         List<Node> pictures = [];
         var paper = new SentenceBook(-130);
         Tell(part, [.. book.Select(b => (b.Who, b.Line))]);
         var seen = part.Asks(
-            new("Whose project makes \"buzz\" and has an empty jar?",
+            new("The cup is gone! Who's hiding behind the beehive?",
                 "bear",
-                Seen(Page(Place.Garden, Pic("beehive", -260, 40, 760), Pic("🐝", 60, 320, 190), Pic("🫙", 300, -60, 560))),
-                "Yes! Buzz, says Bear."),
-            new("If you press the button, this rings.",
+                Seen(Page(Place.Garden,
+                    Until(AsOne(Friend("bear", 210, Pose.Head, 1.6f, -400), Pic("beehive", 60, -20, 820), Pic("🫙", 560, -180, 380)),
+                        Pic("beehive", -330, -20, 820), Bee(330, Pose.Eat, 1.7f, -400, "🍯")),
+                    Pic("🐝", -520, 320, 190), Froth(-760, -330, 330))),
+                "Bear! He's got honey, but no cup."),
+            new("Did Zarir's machine eat it? Press the button! What rings?",
                 "bell",
-                Seen(Yard(Pic("funny-machine", -230, 60, 760), Pic(Press, 300, -190, 460), Pic("🎶", 330, 270, 260))),
-                "Ping! It's a very small bell.",
+                Seen(Yard(
+                    Pic("funny-machine", -300, 60, 960),
+                    Until(AsOne(Friend("fox", 520, Pose.Push, 1.4f, -400).AtIt(), Pic(RedButton, 230, -250, 330)),
+                        Friend("fox", 640, Pose.Ears, 1.4f, -400), Pic("🔔", 230, 30, 560).Floating().Wobbles(18, .1f).Wobbles(18, .8f), Friend("mouse", -20, Pose.Cheer, .9f, -400)))),
+                "Ping! A bell and a mouse, but no cup.",
                 ("phone", "It's rounder, and it says \"ping\".")),
-            new("Thirty of them cleaned the playground. They're yellow and wet.",
+            new("Is it under these? They're yellow and wet, and there are thirty.",
                 "sponges",
-                Seen(Yard([Friend("fox", -300, Pose.Sweep, 1.5f), .. InRows(9, 3, 250, 230, 330, 120).Select((at, i) => Pic("🧽", at.X, at.Y, 210).Turned(i * 40))])),
-                "Thirty sponges, and one fox!",
+                Seen(Yard(
+                [
+                    Until(AsOne([Friend("fox", -520, Pose.Think, 1.5f), .. InRows(12, 4, 270, 230, 260, 0).Select((at, i) => Pic("🧽", at.X, at.Y - 80, 290).Turned(i * 40))]),
+                        [Friend("fox", -520, Pose.Throw, 1.5f).FacingRight(), .. InRows(12, 4, 330, 270, 260, 60).Select((at, i) => Pic("🧽", at.X, at.Y, 230).Floating().Turned(i * 70)), Friend("🐌", 260, Pose.Cheer, 1.1f, -400)]),
+                ])),
+                "Thirty sponges and one snail. No cup!",
                 ("sponge", "One? For all that foam?")),
-            new("You can feel it on your wrist. It's your …",
+            new("Rabbit is nervous! What does Grandma feel on her wrist?",
                 "pulse",
-                Seen(Page(Place.Classroom, Together("rabbit", Pose.ShakeHands, "grandma", 0, 1.25f), Pic("💓", 0, 380, 230).Floating())),
-                "Your pulse! Boom, boom.",
+                Seen(Page(Place.Classroom, Together("rabbit", Pose.ShakeHands, "grandma", 0, 1.4f), Until(Pic("💓", 0, 400, 190).Floating(), Pic("💓", 0, 360, 330).Floating().Grows(1.3f, .1f, .3f).Grows(1, .5f, .3f).Grows(1.3f, .9f, .3f)))),
+                "Boom, boom! Her pulse says: ask Panda!",
                 ("heart", "Nearly! The heart is here. What do your fingers feel?")),
-            new("Fox gets the first …",
+            new("Ice cream tastes best out of Fox's first …",
                 "prize",
-                Seen(Page(new Backdrop(Place.SchoolYard, Mood.Evening), Pic("podium", 0, -260, 760), Friend("fox", 0, Pose.Cheer, 1.2f, -130))),
-                "First prize! Bravo, Fox!"));
+                Seen(Page(new Backdrop(Place.SchoolYard, Mood.Evening),
+                    Until(Friend("panda", 0, Pose.Sit, 1.7f, -400).Feels(Feeling.Shy), Friend("panda", -280, Pose.Shrug, 1.6f, -400).Feels(Feeling.Yummy), Friend("fox", 360, Pose.Eat, 1.5f, -400, "🍦")),
+                    Until(AsOne(Pic("🍦", 430, 170, 330).Floating(), Pic(Prize, 430, -130, 520)), Pic(Prize, 760, -230, 330)))),
+                "There's the first prize! And there's some left for Fox."));
+        foreach (var page in pictures) page.Add(new GoesOnOnceTyped { part = part });
         part.inputpane = part.Pane();
         return On(Place.Restaurant, Scene(part,
         [
@@ -293,7 +326,7 @@ public sealed partial class C11_L24 : Lesson
             part.inputpane,
         ])).In(Mood.Evening);
 
-        // Each page of the book shows what is written about.
+        // Each stand shows what is asked about.
         Node Seen(Node page)
         {
             pictures.Add(page);
