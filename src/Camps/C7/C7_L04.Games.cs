@@ -130,19 +130,19 @@ public sealed partial class C7_L04
     public Node V7()
     {
         const string wrong = "Look at the long hand.";
-        string[] times = ["8:10", "6:20", "4:40", "1:50", "3:10", "10:20", "9:50", "5:10", "7:40", "11:50"];
+        (string Time, Sprite Bird)[] clocks =
+        [
+            ("8:10", "🐓"), ("6:20", "🦉"), ("4:40", "🐧"), ("1:50", "🦆"),
+            ("9:50", "🦜"), ("3:10", "🐥"), ("7:40", "🦩"), ("11:50", "🐦"),
+        ];
         return LookFirst.ThenTap(new C7_L04_V7(), Place.Museum, [], [],
             // A bird comes out of each clock that is found.
-            [.. times.Zip(InRows(10, 5, 374, 380, 0, 15), (time, at) =>
-            {
-                var clock = Findable(time, $"clock {time}", at.X, at.Y, 356);
-                clock["right"].Add(Pic("🐦", 120, 140, 150).Comes(.1f).Wobbles(14, .5f));
-                return clock;
-            })],
+            [.. clocks.Zip(InRows(8, 4, 462, 402, 0, 27), (clock, at) => Spot(clock.Time, at.X, at.Y, 392, 392, Pic($"clock {clock.Time}", at.X, at.Y, 392),
+                Pic($"clock {clock.Time}", at.X, at.Y, 392), Scenic.Oval(at.X, at.Y, 270, 270, "#7A4A2E", "#4A2B1B"), Pic(clock.Bird, at.X, at.Y + 10, 300).Floating().Comes(.1f).Wobbles(12, .4f)))],
             Ask("The museum opens at ten past eight.", "8:10", wrong).Reply("Good morning! Come in."),
             Ask("Two clocks say twenty to.", "4:40,7:40", wrong).Reply("Twenty to five and twenty to eight."),
             Ask("Three clocks are in a hurry. They say ten to.", "1:50,9:50,11:50", wrong).Reply("Ten more minutes, then they ring!"),
-            Ask("Which two have the long hand on the four?", "6:20,10:20", wrong).Reply("Right! The four means twenty minutes."),
-            Ask("Two more clocks say ten past.", "3:10,5:10", wrong).Reply("Now they are all awake. Cuckoo!"));
+            Ask("Which one has the long hand on the four?", "6:20", wrong).Reply("Right! The four means twenty minutes."),
+            Ask("The last clock says ten past.", "3:10", wrong).Reply("Now they are all awake. Cuckoo!"));
     }
 }

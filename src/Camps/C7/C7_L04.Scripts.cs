@@ -10,8 +10,6 @@ public class C7_L04_V7 : LookThenTap
     protected override void ShowQuizItem()
     {
         rightAnswerCount = 0;
-        // What was found steps back, so that the others are seen.
-        foreach (var found in btnsList.Where(b => b["right"].Active)) found.Opacity = .45f;
         base.ShowQuizItem();
     }
 
@@ -25,7 +23,6 @@ public class C7_L04_V7 : LookThenTap
         if (++rightAnswerCount < Current!._answer.Split(',').Length) yield break;
         var mine = Round;
         Open(false);
-        if (btnsList.All(b => b["right"].Active)) foreach (var button in btnsList) button.Opacity = 1;
         if (!string.IsNullOrEmpty(Current._extraQuestion)) yield return Narrate(Current._extraQuestion, Current._extraAudio);
         if (mine == Round) NextQuestion();
     }

@@ -5,64 +5,63 @@ public sealed partial class C7_L04
 {
     public Node V8()
     {
-        static Node Who(string who, float x, Pose pose, Sprite? holds = null, float size = .66f) => Friend(who, x, pose, size, holds: holds);
-        static Node Train(float to = 520) => Pic("🚂", 1250, -170, 400).Moves(to, -170, .1f, 1);
+        static Node Train(float x, float size = 760) => Pic("🚂", x, Ground + size * .37f, size);
+        static Node Platform(params IEnumerable<Node> with) => Page(Place.Station, with);
+        const float left = -480;
         (string Line, string Right, string[] Wrong, Sprite Head, Node Waits, Node Then)[] trains =
         [
             ("The train to the sea leaves at ten past three.", "3:10", ["2:15", "2:50", "3:50"], "🐭",
-                AsOne(Who("mouse", -60, Pose.Stand, size: .85f), Pic("🛟", 200, -260, 170)),
-                AsOne(Train(), Who("mouse", -60, Pose.Jump, size: .85f), Pic("🛟", -60, -230, 230).Floating())),
+                AsOne(Friend("mouse", left, Pose.Stand, 1.5f), Pic("🛟", left + 270, -230, 250)),
+                Page(Place.Beach, Train(-420), Friend("mouse", 420, Pose.Jump, 1.5f), Pic("🛟", 420, -150, 430).Floating())),
             ("Panda gets on at twenty to five.", "4:40", ["5:40", "5:20", "4:20"], "🐼",
-                AsOne(Who("panda", -130, Pose.Wave), Pic("🧳", 130, -240, 230)),
-                AsOne(Train(600), Who("panda", 60, Pose.Push), Pic("🧳", 270, -200, 330))),
+                AsOne(Friend("panda", left - 130, Pose.Wave, 1.15f), Pic("🧳", left + 250, -200, 310)),
+                Platform(Train(-560, 660), Friend("panda", 600, Pose.Push, 1.1f).AtIt().Feels(Feeling.Effort), Pic("🧳", 150, -95, 560).Wobbles(4, .2f))),
             ("Lunch on the train! It's ten to twelve.", "11:50", ["10:00", "12:10", "12:50"], "🐻",
-                AsOne(Who("bear", -60, Pose.Hold, "🥄")),
-                AsOne(Train(600), Who("bear", -60, Pose.Eat, "🥪"), Pic("🥪", 200, -270, 160), Pic("🥪", 200, -180, 160).Comes(.3f), Pic("🥪", 200, -90, 160).Comes(.6f))),
+                Friend("bear", left, Pose.Hold, 1.2f, holds: "🥄").Feels(Feeling.Hungry),
+                Platform([Train(-500), Friend("bear", 130, Pose.Eat, 1.15f, holds: "🥪"), .. Enumerable.Range(0, 6).Select(i => Pic("🥪", 620 + i % 2 * 24, -260 + i * 105, 260).Comes(i * .12f))])),
             ("Nine o'clock and twenty minutes.", "9:20", ["4:45", "9:40", "8:40"], "🦉",
-                Who("owl", 0, Pose.Read, size: .75f),
-                AsOne(Train(620), Who("owl", -330, Pose.Run, size: .75f).FacingRight().Walks(200, .1f))),
+                Friend("owl", left, Pose.Read, 1.2f),
+                Platform(Train(-200).Moves(-620, -64, .1f, 1.6f), Friend("owl", 560, Pose.Run, 1.15f).Walks(220, .1f), Pic("📖", 760, 160, 230).Floating().Turns(200, .1f, 1.2f).Moves(700, -290, .1f, 1.2f))),
             ("It's ten minutes before eight. Teddy goes to bed.", "7:50", ["8:10", "8:50", "10:40"], "🧸",
-                AsOne(Friend("teddy", 0, Pose.Stand, .9f)),
-                AsOne(Friend("teddy", 0, Pose.SleepInBed, .7f), Pic("💤", 300, 20, 150).Floating().Comes(.3f))),
+                Friend("teddy", left, Pose.Stand, 1.4f),
+                Page(new Backdrop(Place.Station, Mood.Night), Train(-560), Pic("🛏️", 300, -60, 860), Pic("🧸", 130, 90, 330).Floating(), Pic("💤", 420, 300, 230).Floating().Comes(.3f))),
             ("The school trip arrives at twenty to eleven.", "10:40", ["11:20", "11:40", "8:50"], "👧🏻",
-                Who("owl", -60, Pose.Think, size: .75f),
-                AsOne([Train(640), .. new[] { "mei", "jun", "pip", "rabbit" }.Select((one, i) => Who(one, 500, Pose.Run).Walks(-560 + i * 250, .1f + i * .1f))])),
+                Friend("owl", left, Pose.Think, 1.2f),
+                Platform([Train(-560, 640), .. new[] { "mei", "jun", "pip", "rabbit" }.Select((one, i) => Friend(one, 580 - i * 270, Pose.Run, .95f).FacingRight().Walks(720 - i * 270, .1f))])),
             ("Fox is ten minutes late for the six o'clock train.", "6:10", ["5:50", "2:30", "7:10"], "🦊",
-                Who("fox", -330, Pose.Run).FacingRight(),
-                AsOne(Pic("🚂", 330, -170, 400).Moves(1300, -170, .1f, 1.2f), Who("fox", -330, Pose.Run).FacingRight().Walks(400, .1f), Pic("🎒", -480, -100, 170).Floating().Moves(160, -60, .1f, 1.2f))),
+                Friend("fox", left, Pose.Run, 1.2f).FacingRight(),
+                Platform(Train(-330).Moves(-860, -64, .1f, 1.4f), Pic("💨", 60, -130, 300).Floating(), Friend("fox", 700, Pose.Run, 1.2f).Walks(400, .1f).Feels(Feeling.Worried), Pic("🎒", 760, 60, 230).Floating().Turns(30, .1f, .5f))),
             ("It's nearly one. Ten minutes are left.", "12:50", ["1:10", "1:50", "12:10"], "🐌",
-                Friend("snail", 0, size: .75f),
-                AsOne(Train(620), Friend("snail", -60, size: .75f).FacingRight().Feels(Feeling.Worried), Pic("💨", -330, -250, 170).Floating().Comes(.2f))),
+                Friend("snail", left, size: 1.5f).FacingRight(),
+                Platform(Train(0, 700), Friend("snail", 140, Pose.Cheer, 1.1f, 95).Meant(), Pic("💨", 600, -30, 400).Floating().Comes(.2f))),
             ("Short hand after the two, long hand on the four.", "2:20", ["4:10", "2:40", "1:40"], "🐰",
-                Who("rabbit", 0, Pose.PointUp, size: .72f),
-                AsOne(Train(560), Who("rabbit", 540, Pose.Cheer, size: .5f).Moves(540, -20, .5f, .5f))),
+                Friend("rabbit", left, Pose.PointUp, 1.1f),
+                Platform(Train(-60, 700), Friend("rabbit", 80, Pose.Cheer, .62f, 95).Meant(), Pic("🎶", 480, 200, 300).Floating().Comes(.2f))),
             ("The school bus is full. Take the train at twenty to four!", "3:40", ["4:20", "4:40", "8:15"], "🐥",
-                AsOne(Who("pip", -200, Pose.Wave, size: .75f), Who("jun", 130, Pose.Wave)),
-                AsOne(Train(560), Who("pip", -200, Pose.Cheer, size: .75f), Who("jun", 130, Pose.Cheer), Pic("🎉", -480, 0, 230).Floating().Comes(.2f))),
+                AsOne(Friend("pip", left - 190, Pose.Wave, 1.05f), Friend("jun", left + 190, Pose.Wave, 1)),
+                Page(Place.Street, Pic("🚌", 560, -60, 760), Train(-460, 700), Friend("pip", -330, Pose.Cheer, .6f, 190).Meant(), Friend("jun", 20, Pose.Cheer, 1))),
         ];
         string[] platforms = ["one", "two", "three", "four"];
         // The right one never hangs twice in the same place.
         string[][] times = [.. trains.Select((t, q) => Among(t.Right, q, t.Wrong).ToArray())];
         var part = new C7_L04_V8
         {
-            hasRightAfterRightAnswerInQuizItem = true,
-            quizItemsList = [.. trains.Select((t, i) =>
-            {
-                var passenger = Group("passenger", 0, 0, 0, 0, t.Waits, Later("right", AsOne(new Follows { before = t.Waits }, t.Then)));
-                return i == 0 ? passenger : Later(passenger);
-            })],
+            quizItemsList = [.. trains.Select((t, i) => i == 0 ? t.Waits : Later(t.Waits))],
             btnInfos = [.. times.Select(four => new BtnInfo { btnContents = [.. four.Select(Told)], btnClips = Spoken(four.Select(Told)) })],
         };
-        const float size = 320;
+        const float size = 380;
+        // Two clocks hang above two others.
+        Node[] clocks = [.. platforms.Select((name, i) => Group(name, 300 + i % 2 * 410, i < 2 ? 212 : -178, size, size,
+            new Shape { Color = Color.Clear },
+            Scenic.Box(0, 196, 18, 30, 0, "#3B5A8C"),
+            RightMark(size, size),
+            Group("face", 0, 0, 0, 0, [new TurnsWithQuestions(), .. times.Select(four => Later(Pic($"clock {four[i]}", 0, 0, size)))]),
+            WrongSign(size * .5f)))];
         var scene = LookFirst.ThenTap(part, Place.Station, [],
             [Scenic.Box(0, 425, 1960, 26, 0, "#3B5A8C")],
-            [.. platforms.Zip(SideBySide(4, 420), (name, x) => Group(name, x, 235, size, size,
-                new Shape { Color = Color.Clear },
-                Scenic.Box(0, 175, 18, 50, 0, "#3B5A8C"),
-                RightMark(size, size),
-                Group("face", 0, 0, 0, 0, [new TurnsWithQuestions(), .. times.Select(four => Later(Pic($"clock {four[Array.IndexOf(platforms, name)]}", 0, 0, size)))]),
-                WrongSign(size * .5f)))],
+            clocks,
             [.. trains.Select((t, q) => Ask(t.Line, platforms[Array.IndexOf(times[q], t.Right)]))]);
+        scene.Add(HappensNow(clocks, trains.Select(t => t.Then)));
         // Who has got on looks down from the bridge.
         foreach (var (i, x) in SideBySide(10, 98).Index()) scene.Add(Named($"passenger {i}", Pic(trains[i].Head, x - 80, 480, 90).Floating()).With(answer: i + 1));
         return WithCounter(scene, part, Page(Place.Station,
