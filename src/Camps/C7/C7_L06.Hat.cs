@@ -50,22 +50,42 @@ public sealed partial class C7_L06
         _ => [Friend("pip", x, Pose.Sing, 1).Bobs(0, 50, .1f), Pic("🎶", x + 170, 190, 230).Floating()],
     };
 
-    public Node V2() => NameThem(
-    [
-        Taught("hobby", "You do it because it's fun."),
-        Taught("take photos", "One, two, three … click!"),
-        Taught("bake", "Flour, eggs, and a hot oven."),
-        Taught("collect shells", "Each one has the sea in it."),
-        Taught("gardening", "Dirty hands and red tomatoes."),
-        Taught("magic trick", "Where is the coin now?"),
-    ], tells: true, housed: false).OnceNamed(
-        AsOne(Landscape(new(Place.Playground), 1.3f, 0, 130), Plank(0, 20, 1920, 40)),
-        Pic(Hobby, 0, 10, 250).Grows(1.12f, .1f, .4f),
-        Friend("panda", 0, Pose.TakeAPhoto, .46f, -112),
-        AsOne(Pic("oven", 70, -20, 180), Friend("bear", -50, Pose.Hold, .42f, -112, "🎂")),
-        AsOne(Friend("snail", -50, Pose.Laugh, .5f, -112), Pic("🐚", 90, -60, 100)),
-        AsOne(Friend("mouse", 40, Pose.Water, .46f, -112), Pic("🌹", -90, -30, 160)),
-        AsOne(Friend("zarir", -20, Pose.Cheer, .44f, -112), Pic("💐", 90, 60, 110).Floating()));
+    // Whatever somebody's hobby is, Rabbit is in it.
+    public Node V2()
+    {
+        static Node Rabbit(float x, float y, float size = 1) => Friend("rabbit", x, Pose.Cheer, size, y).Meant().Moves(x, y + 40, .1f, .4f);
+        return MissingWords.Ask(new NamedHere(), Place.Playground,
+            new("Smile! Click! Panda likes to …", "take photos", "bake, gardening", "Click! But who is that?", new(Place.Garden), done =>
+            [
+                Friend("panda", -520, done ? Pose.Point : Pose.TakeAPhoto, 1.1f).FacingRight(),
+                done ? AsOne(Box(160, 40, 560, 640, 24, "#FFFFFF", "#EFE6D6"), Group("photo", 160, 70, 490, 510, new Mask { Radius = 14 }, Box(0, 0, 490, 510, 0, "#BFE9FF", "#8FD3F5"), Friend("rabbit", 0, Pose.Ears, 1.5f, -560).Feels(Feeling.Laughs))) : Pic("🦋", 160, 60, 300).Floating().Bobs(0, 50, .2f),
+            ]),
+            new("Flour, eggs and a hot oven. Bear likes to …", "bake", "take photos, collect shells", "Oh! This cake has ears.", new(Place.Kitchen), done =>
+            [
+                Friend("bear", -560, done ? Pose.Shoulders : Pose.Hold, 1.05f, holds: done ? null : "dough", wears: "cooks-hat"),
+                done ? AsOne(Rabbit(130, -190, .95f), Pic("🎂", 130, -130, 560)) : Pic("oven", 130, -80, 540),
+            ]),
+            new("Snail walks along the beach and looks down. She likes to …", "collect shells", "bake, gardening", "The biggest shell says hello!", new(Place.Beach), done =>
+            [
+                Friend("snail", -520, done ? Pose.Laugh : Pose.Run, 1.5f).FacingRight(),
+                done ? AsOne(Rabbit(90, -260), Pic("🐚", 130, -160, 560)) : AsOne(Pic("🐚", 130, -250, 230), Pic("🐚", 380, -270, 170), Pic("🐚", -110, -290, 150)),
+            ]),
+            new("Dirty hands and red tomatoes. Mouse's hobby is …", "gardening", "bake, magic trick", "Pull, Mouse! That isn't a carrot.", new(Place.Garden), done =>
+            [
+                done ? Rabbit(200, -420, 1.1f) : Pic("🌿", 200, -190, 330).Floating(),
+                Oval(200, -330, 680, 250, "#9A6A42", "#6B4632"),
+                done ? Friend("mouse", -430, Pose.Pull, 1.4f).AtIt().FacingRight() : Friend("mouse", -430, Pose.Water, 1.4f).FacingRight(),
+            ]),
+            new("Abracadabra! What comes out of the hat? It's a …", "magic trick", "hobby, gardening", "Flowers! And where is Rabbit?", new(Place.Theatre), done =>
+            [
+                done ? AsOne(Friend("rabbit", -330, Pose.Hush, .95f), Friend("zarir", -560, Pose.Shoulders, 1.05f)) : Friend("zarir", -520, Pose.Cheer, 1.1f),
+                done ? Pic("💐", 180, 90, 460).Floating().Comes(.1f) : null,
+                Hat(180, -210, 500),
+            ]),
+            new("Photos, cakes, shells: you do it because it's fun. It's your …", "hobby", "magic trick, bake", "Rabbit's hobby is hide-and-seek!", new(Place.Playground), done => done
+                ? [Friend("panda", -620, Pose.Laugh, .9f), Friend("rabbit", -160, Pose.Cheer, 1.02f).Bobs(0, 60, .2f), Friend("bear", 330, Pose.Laugh, .9f)]
+                : [Friend("panda", -600, Pose.Hold, .95f, holds: "📷"), Friend("snail", -160, Pose.Stand, 1.1f), Pic("🐚", -70, -280, 150), Friend("bear", 320, Pose.Hold, .95f, holds: "🎂")]));
+    }
 
     public Node V4()
     {
@@ -81,35 +101,29 @@ public sealed partial class C7_L06
             Asked(Place.Park, 1.3f, "Painting, football, reading: what is each of them?", "hobby", "You can have one, or three.", "bake", "collect shells", "hobby"))
             .LooksFirst(
                 Told("Stand still and smile!", Place.Garden, Friend("panda", -330, Pose.TakeAPhoto, 1.2f), Friend("rabbit", 400, Pose.Cheer, 1)),
-                Told("When we bake, the whole house smells of apples.", Place.Kitchen, Pic("oven", 360, -80, 540), Friend("bear", -260, Pose.Hold, 1.15f, holds: "🥧"), Pic("💨", 330, 290, 260).Floating()),
+                Told("When we bake, the whole house smells of apples.", Place.Kitchen, Pic("oven", 360, -80, 540), Friend("bear", -330, Pose.Hold, 1.15f, holds: "🥧"), Pic("🍎", 0, -265, 190), Pic("🍏", -30, -310, 170), Pic("💨", 330, 290, 260).Floating()),
                 Told("We collect shells every summer, and the box gets heavy.", Place.Beach, Pic("open-box", -230, -110, 520), Pic("🐚", -310, 100, 190).Floating(), Pic("🐚", -160, 110, 190).Floating(), Friend("rabbit", 400, Pose.Push, 1).AtIt().Feels(Feeling.Effort)),
                 Told("Grandpa likes gardening, and he talks to his tomatoes.", Place.Garden, Friend("grandpa", -300, Pose.Whisper, 1.15f).FacingRight(), Pic("🍅", 200, -190, 300), Pic("🍅", 460, -190, 300)),
                 Told("In his magic trick a card flies away.", Place.Theatre, Friend("zarir", -230, Pose.Cheer, 1.15f), Pic("🃏", 130, 30, 230).Floating().Moves(560, 330, .4f, 1.6f).Turns(360, .4f, 1.6f)),
                 Told("You can have one hobby, or three.", Place.Park, Friend("fox", 0, Pose.Read, 1.1f), Pic("⚽", -430, -220, 270), Pic("🎨", 430, -200, 300)));
     }
 
-    public Node V7()
-    {
-        static Node Told(string word, Place place, params Node[] with) => View(new(place, Mood.Evening), 1.3f, 0, 40, [.. with, Sign(word, 0, 420, 80)]);
-        return Shadows(
+    // At night everybody has lost something. What the torch finds is at work already.
+    public Node V7() => SearchWithTorch(
         [
-            new("camera", "📷", "Panda's third eye.", ""),
-            new("cupcake", "🧁", "Small, sweet and soon gone.", ""),
-            new("shell", "🐚", "Listen, it whispers.", ""),
-            new("potted plant", "🪴", "It never runs away.", ""),
-            new("top hat", "🎩", "Too big for Mouse, just right for Rabbit.", ""),
-        ]).In(Mood.Evening).ToldOn(
-            Told("camera", Place.CampSite, Friend("panda", -300, Pose.TakeAPhoto, 1.05f), Pic("📷", 330, 0, 430).Floating()),
-            Told("cupcake", Place.CampSite, Friend("fox", -300, Pose.Eat, 1.05f, holds: "🧁").Feels(Feeling.Yummy), Pic("crumbs", 330, -310, 330)),
-            Told("shell", Place.Beach, Pic("🐚", 260, -80, 520), Friend("mouse", -260, Pose.Listen, 1.1f).FacingRight()),
-            Told("potted plant", Place.Garden, Pic("🪴", 260, -80, 520), Friend("snail", -330, Pose.Run, 1.2f)),
-            Told("top hat", Place.Theatre, Friend("mouse", -330, Pose.Stand, .95f), Pic("🎩", -330, 110, 430).Floating(), Friend("rabbit", 330, Pose.Cheer, .8f, wears: "🎩")))
-            // A sheet hangs between two trees.
-            .WithoutCards(
-                Box(-930, 60, 70, 900, 20, "#A9704A", "#7A4E30"), Box(930, 60, 70, 900, 20, "#A9704A", "#7A4E30"),
-                Box(0, 225, 1840, 430, 20, "#FFFDF4", "#FFE9B8"),
-                AsOne(SideBySide(9, 220).Select(x => Box(x, 440, 26, 66, 8, "#FF8FB8", "#D9527F"))));
-    }
+            new("camera", "📷", "Click! A photo of the night.", "Panda is looking for her third eye. Click!"),
+            new("cupcake", "🧁", "Small, sweet and soon gone.", "Bear baked it. It's small and sweet."),
+            new("shell", "🐚", "Listen, it whispers.", "Snail found it on the beach. The sea is in it."),
+            new("potted plant", "🪴", "It's growing in the dark!", "Mouse waters it every morning."),
+            new("top hat", "🎩", "There you are, Rabbit!", "Rabbit sleeps in it. Shh!"),
+        ], Place.CampSite)
+        .Placed(("camera", -720, -190, 390), ("cupcake", -440, -20, 290), ("shell", -170, -210, 360), ("potted plant", 90, -10, 320), ("top hat", 700, -190, 420))
+        .InTheLight(
+            ("camera", Pic("✨", 130, 170, 230).Floating().Comes(.2f)),
+            ("cupcake", Friend("mouse", 200, Pose.Eat, .65f, -130).Meant().Feels(Feeling.Yummy)),
+            ("shell", Pic("🎵", 170, 200, 170).Floating().Bobs(0, 40, .1f)),
+            ("potted plant", Pic("🌹", 0, 190, 300).Floating().Comes(.2f)),
+            ("top hat", Friend("rabbit", 0, Pose.Cheer, .58f, 130).Meant().Comes(.2f)));
 
     public Node V8()
     {

@@ -99,9 +99,10 @@ public sealed partial class C7_L06 : Lesson
                     Pill("inner", 30, 40, 38, 170, "#FFB8D2")).Comes(3.2f))),
         ([("bear happy", "I bake every Saturday. Help me!"), ("rabbit", "One spoonful or ten?")],
             Page(Place.Kitchen,
-                Friend("bear", -330, Pose.Cook, 1.15f),
-                Friend("rabbit", 480, Pose.Hold, 1.25f, holds: "🥄"),
-                Pic("dough", -90, -210, 260).Grows(2.4f, 2.2f, 2.5f),
+                Pic("oven", -60, -110, 480),
+                Friend("bear", -480, Pose.Clap, 1.15f, wears: "cooks-hat"),
+                Friend("rabbit", 430, Pose.Hold, 1.2f, holds: "🥄"),
+                Pic("dough", 40, 180, 230).Floating().Grows(2.2f, 2.2f, 2.5f),
                 Pic("flour", 740, -250, 200))),
         ([("mouse", "My hobby is gardening."), ("rabbit", "Mine, too! I love it!")],
             Page(Place.Garden,
@@ -205,9 +206,9 @@ public sealed partial class C7_L06 : Lesson
                     Pic("smoke", 180, 390, 170))),
             ("zarir", "It's eight o'clock, and my rabbit has no door!", "Where does Rabbit come out?", "Thank you. Good evening, everybody!", "Rabbit can't jump out of that.",
                 Place.Theatre, Mood.Day,
-                [Clock(8, 0, -560, 220, 300), Friend("rabbit", -250, Pose.Think, 1.05f, high)],
-                () => Friend("zarir", 330, Pose.Shoulders, 1, high).Feels(Feeling.Sad),
-                () => Friend("zarir", 330, Pose.Hold, 1, high, "🎩").Feels(Feeling.Happy)),
+                [Clock(8, 0, -560, 220, 300)],
+                () => AsOne(Friend("rabbit", -100, Pose.Think, 1, high), Friend("zarir", 330, Pose.Shoulders, 1, high).Feels(Feeling.Sad)),
+                () => AsOne(Friend("rabbit", -60, Pose.Cheer, .95f, -60).Meant().Bobs(0, 50, .2f), Hat(-60, -80, 400), Friend("zarir", 400, Pose.Clap, 1, high).Feels(Feeling.Happy))),
         ];
         Node Scenery(int i) => View(new(friends[i].Place, friends[i].Mood), 1.5f, 0, 190, friends[i].Around.Select(n => n.Copy()));
         var slots = friends.Select((f, i) =>
@@ -217,7 +218,7 @@ public sealed partial class C7_L06 : Lesson
             return Group($"place {i}", 300, 60, 560, 500, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
                 Here(waits), Later("right", AsOne(new Follows { before = waits }, Here(f.Glad()))));
         }).ToArray();
-        Node[] homes = [.. things.Select((t, i) => DropQuiz.Dragged(t.Picture, i, (i - 2) * 260, -295, 175))];
+        Node[] homes = [.. things.Select((t, i) => DropQuiz.Lying(t.Picture, i, (i - 2) * 300, -275, 205))];
         var part = new C7_L06_V3
         {
             itemsList = [.. friends.SelectMany((f, i) => new[] { Scenery(i).With(f.Waits()), Scenery(i).With(slots[i]) })],
@@ -231,7 +232,7 @@ public sealed partial class C7_L06 : Lesson
             })],
         };
         part.itemsList.ShowOnly(0);
-        return Scene(part, [.. part.itemsList, .. homes, part.wrongSign, new DragDropPart { needStayFirstPosAfterRightDrop = true }]);
+        return Scene(part, [.. part.itemsList, Scenic.Plank(0, -372, 1660, 44), .. homes, part.wrongSign, new DragDropPart { needStayFirstPosAfterRightDrop = true }]);
 
         static Question Wrong(Question question, string line, string who)
         {
