@@ -45,7 +45,7 @@ public sealed partial class C7_L07
             "neighbours" => AsOne(Friend("grandma", x - 110, Pose.Dance, .78f, Boards).Meant(), Friend("grandpa", x + 120, Pose.Hold, .78f, Boards, "frying-pan").Meant()),
             "practise" => AsOne(Pic("music-stand", x - 130, 50, 340).Floating(), Friend("mei", x + 70, Pose.PlayTheViolin, .78f, Boards).Meant()),
             "banjo" => Friend("fox", x, Pose.PlayTheGuitar, .85f, Boards, Banjo).Meant(),
-            "maracas" => Friend("mouse", x, Pose.Dance, .95f, Boards, Maracas).Meant(),
+            "maracas" => Friend("mouse", x, Pose.Carry, 1.15f, Boards, Maracas).Meant().Wobbles(8, .1f).Wobbles(8, .8f),
             "accordion" => Friend("panda", x, Pose.Carry, .85f, Boards, Accordion).Meant().Wobbles(6, .1f).Wobbles(6, .8f),
             "violin" => Friend("mei", x, Pose.PlayTheViolin, .85f, Boards).Meant(),
             "trumpet" => Friend("rabbit", x, Pose.Drink, .8f, Boards, "🎺").Meant(),
@@ -56,28 +56,37 @@ public sealed partial class C7_L07
         Pic("🎵", x - 150, 300, 130).Floating().Moves(x - 190, 400, .3f, 1),
     ];
 
+    // In the evening one sees only their shadows on the curtains.
     public Node V6()
     {
-        static Node Told(int i, string word, params IEnumerable<IPiece?> with) => Concert(i, i % 2 == 0 ? Place.Park : Place.Street, [.. with, Sign(word, 0, 420, 80)]);
-        return Shadows(
+        (string Line, string Answer, string Reply, string[] Three)[] asked =
         [
-            Taught("banjo", "A round moon on a long stick."),
-            Taught("maracas", "Two eggs that want to dance."),
-            Taught("accordion", "A book that sings."),
-            new("violin", "🎻", "A little lady with a thin neck.", ""),
-            new("trumpet", "🎺", "A golden flower.", ""),
-        ]).ToldOn(
-            Told(0, "banjo", [.. Plays("banjo", -480), Pic("🌕", 330, 130, 330).Floating()]),
-            Told(1, "maracas", [.. Plays("maracas", -480), Pic("🥚", 230, 20, 230).Floating().Bobs(0, 60, .2f), Pic("🥚", 420, 20, 230).Floating().Bobs(0, 60, .5f)]),
-            Told(2, "accordion", [.. Plays("accordion", -480), Pic("📖", 330, 30, 330).Floating().Wobbles(6, .2f)]),
-            Told(3, "violin", [.. Plays("violin", -480), Pic("🎻", 330, 110, 430).Floating().Wobbles(8, .3f)]),
-            Told(4, "trumpet", [.. Plays("trumpet", -480), Pic("🌼", 330, 60, 330).Floating()]))
-            .WithoutCards(SideBySide(5, 350).SelectMany((x, i) => new[]
-            {
-                // Pictures of a museum, and each of them has lost its instrument.
-                Box(x, 225, 336, 400, 18, "#FFE08A", "#D9982F"),
-                Box(x, 225, 282, 346, 8, Pastels[i % Pastels.Length], Pastels[i % Pastels.Length].Darker(.12f)),
-            }));
+            ("Who has a round moon on a long stick?", "banjo", "It's Fox with his banjo.", ["banjo", "accordion", "trumpet"]),
+            ("Who is shaking two eggs that want to dance?", "maracas", "Chick-a-chick! It's Mouse.", ["violin", "drum", "maracas"]),
+            ("Who opens and shuts a book that sings?", "accordion", "Panda and his accordion!", ["maracas", "accordion", "banjo"]),
+            ("Who is holding a little lady with a thin neck?", "violin", "Mei and her violin.", ["violin", "trumpet", "drum"]),
+            ("Who is kissing a golden flower?", "trumpet", "Toot! Good evening, Rabbit.", ["banjo", "maracas", "trumpet"]),
+        ];
+        static Sprite Player(string what) => what switch
+        {
+            "banjo" => Doing("fox", Pose.PlayTheGuitar, Banjo),
+            "maracas" => Doing("mouse", Pose.Cheer),
+            "accordion" => Doing("panda", Pose.Stand),
+            "violin" => Doing("mei", Pose.PlayTheViolin),
+            "trumpet" => Doing("rabbit", Pose.PlayTheTrumpet),
+            _ => Doing("bear", Pose.Drum),
+        };
+        static Node Behind(string what, float x, bool lit) => AsOne(
+            Box(x, 20, 560, 730, 22, "#8A5A3C", "#5E3A28"),
+            lit ? Box(x, 20, 510, 680, 10, "#BFE9FF", "#FFE9B8") : Box(x, 20, 510, 680, 10, "#FFF0B8", "#FFC65C"),
+            lit ? Pic(Player(what), x, -40, 540).Floating().Wobbles(5, .1f).Wobbles(5, .8f) : Dark(Player(what), x, -40, 540),
+            // These two are seen only beside whoever plays them.
+            what is "maracas" ? lit ? Pic(Maracas, x, 230, 290).Floating().Wobbles(14, .1f).Wobbles(14, .7f) : Dark(Maracas, x, 230, 290) : null,
+            what is "accordion" ? lit ? Pic(Accordion, x, -110, 390).Floating().Wobbles(8, .1f) : Dark(Accordion, x, -110, 390) : null);
+        static Node Dark(Sprite what, float x, float y, float size) => Group("shadow", x, y, size, size, new Picture(what) { Color = "#2A1E45", Touchable = false });
+        return AskOnPages(Place.Street, "owl", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(new(Place.Street, Mood.Night), 1.3f, i * 60 - 120, 60,
+            a.Three.Zip(SideBySide(3, 620), (what, x) => Spot(what, x, 20, 560, 720, Behind(what, x, false), what == a.Answer
+                ? [Behind(what, x, true), Pic("🎶", x + 170, 330, 210).Floating().Moves(x + 200, 400, .1f, 1)] : []))), a.Reply))]);
     }
 
     // Whatever the child says is right, and something happens.
@@ -117,7 +126,7 @@ public sealed partial class C7_L07
                 "Five minutes are enough to begin.",
                 [At(Place.Room, 1.3f, Pic("music-stand", -480, 0, 400).Floating(), Friend("mei", -200, Pose.PlayTheViolin, 1, y), Clock(12, 5, 430, 130, 520))]),
             new("Can you whistle?",
-                At(Place.Garden, 1.3f, Friend("bear", -330, Pose.Ask, 1.05f, y), Pic("whistle", 300, 60, 430).Floating()),
+                At(Place.Garden, 1.3f, Friend("bear", -130, Pose.Sing, 1.15f, y), Pic("🎵", 330, 200, 330).Floating().Bobs(0, 60, .2f)),
                 "Now three dogs are at the door!",
                 [At(Place.Street, 1.3f, SideBySide(3, 430).Select((x, i) => Friend("🐕", x, Pose.Cheer, .95f, y).Bobs(0, 60, .2f + i * .2f)))],
                 "Fffff … me neither!",

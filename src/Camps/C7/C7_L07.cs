@@ -162,12 +162,38 @@ public sealed partial class C7_L07 : Lesson
                 Friend("mouse", 700, Pose.Dance, 1.6f, holds: Maracas).Does(Pose.Sneeze, 2.2f),
                 Pic("💥", 560, 320, 330).Comes(3))));
 
-    public Node V2() => NameThem(Words, tells: true, housed: false).OnceNamed(Podiums(5),
-        Up("fox", Pose.PlayTheGuitar, holds: Banjo),
-        Up("mouse", Pose.Dance, size: .7f, holds: Maracas),
-        Up("panda", Pose.Carry, holds: Accordion).Wobbles(8, .2f).Wobbles(8, .9f),
-        AsOne(Pic("music-stand", -90, -10, 200), Up("mei", Pose.PlayTheViolin, 50)),
-        AsOne(Up("grandma", Pose.Dance, -75, .46f), Up("grandpa", Pose.Clap, 80, .46f)));
+    // Bear wants a drum, so he drums on whatever the others have.
+    public Node V2()
+    {
+        static Node Boom(float x, float y) => Pic("💥", x, y, 230).Floating().Comes(.1f).Wobbles(12, .3f);
+        return MissingWords.Ask(new NamedHere(), Place.Theatre,
+            new("It's round, and it has five strings. It's a …", "banjo", "neighbours, maracas", "Bear! A banjo isn't a drum.", new(Place.LivingRoom), done =>
+            [
+                Friend("fox", -620, done ? Pose.Ears : Pose.Clap, 1),
+                Pic(Banjo, -60, 20, 760).Floating(),
+                done ? AsOne(WithSticks("bear", 370, .95f), Boom(90, -60)) : null,
+            ]),
+            new("They come in twos, and you shake them. They are …", "maracas", "accordion, practise", "Nice drumsticks, Bear. But Mouse needs them!", new(Place.Street), done =>
+            [
+                Friend("mouse", done ? -520 : -560, done ? Pose.Shoulders : Pose.Push, 1.3f).AtIt().FacingRight(),
+                done ? AsOne(Friend("bear", 130, Pose.Drum, 1.05f), Pic(Maracas, 130, 10, 360).Floating().Bobs(0, -60, .1f, .4f), Boom(420, 60)) : Pic(Maracas, 60, 20, 740).Floating(),
+            ]),
+            new("It has keys and a lot of air. It's an …", "accordion", "banjo, practise", "Honk! Who's sitting on it?", new(Place.Park), done =>
+            [
+                Friend("panda", -540, done ? Pose.Head : Pose.Point, 1.05f).FacingRight(),
+                Pic(Accordion, 130, done ? -210 : -40, done ? 480 : 660).Floating(),
+                done ? AsOne(Friend("bear", 130, Pose.Sit, .95f, -250).Meant().Feels(Feeling.Shy), Pic("🎶", 480, 200, 230).Floating().Comes(.2f)) : null,
+            ]),
+            new("Two wrong notes today, one tomorrow. Every day Mei must …", "practise", "neighbours, accordion", "Lovely! But who put a drum in this song?", new(Place.Classroom), done =>
+            [
+                Pic("music-stand", -520, -90, 520).Floating(),
+                Friend("mei", -130, done ? Pose.PlayTheViolin : Pose.Read, 1.15f),
+                done ? AsOne(Friend("bear", 360, Pose.Drum, .95f), Boom(220, 250)) : null,
+            ]),
+            new("Boom, boom! They live next door, and now they can't sleep. They are our …", "neighbours", "maracas, banjo", "Oh no. They want to drum, too!", new(Place.Street, Mood.Night), done => done
+                ? [Friend("grandma", -540, Pose.Hold, 1.05f, holds: "🥄"), Friend("grandpa", -190, Pose.Hold, 1.05f, holds: "frying-pan"), Friend("bear", 300, Pose.Drum, 1.05f), Boom(40, 330)]
+                : [Window(Friend("grandma", 0, Pose.Ears, .9f, -280).Feels(Feeling.Tired), -480, 60, 430, 560), Window(Friend("grandpa", 0, Pose.Ears, .9f, -280).Feels(Feeling.Tired), 0, 60, 430, 560), Friend("bear", 420, Pose.Drum, .8f)]));
+    }
 
     // Two play on the stage, and their instruments are tapped in the same order.
     public Node V3()
@@ -186,16 +212,16 @@ public sealed partial class C7_L07 : Lesson
         (string Line, string Answer, string Offers, string Reply, string Wrong, (string Who, string Line)[] Before, Node[] Stage)[] pages =
         [
             ("Who plays first, and who plays next?", "", "", "", "", [("owl", "Good evening! Open your ears.")],
-                [OnStage("owl", 0, Pose.Bow), Pic("music-stand", 330, 10, 330), Pic("🎶", -420, 260, 190)]),
+                [OnStage("owl", -130, Pose.Bow), Pic("music-stand", 330, 30, 480).Floating(), Pic("🎶", -520, 260, 260).Floating()]),
             ("Tap the two. The loud one comes first!", "drum,violin", "trumpet,violin,maracas,drum", "What a nice pair.", "Boom came first.",
                 [("bear", "Me first! Boom, boom!"), ("mei", "And now a little song.")],
-                [OnStage("bear", -290, Pose.Drum), OnStage("mei", 290).Does(Pose.PlayTheViolin, 2.4f)]),
+                [OnStage("bear", -330, Pose.Drum), OnStage("mei", 330).Does(Pose.PlayTheViolin, 2.4f)]),
             ("Six strings, then black and white keys.", "guitar,piano", "piano,drum,guitar,accordion", "The moon is listening, too.", "Fox is always first.",
                 [("fox", "Listen to me!"), ("owl", "And then to me.")],
-                [OnStage("fox", -290, Pose.PlayTheGuitar), OnStage("owl", 290).Does(Pose.PlayThePiano, 1.8f), Pic("🌙", 0, 360, 160)]),
+                [OnStage("fox", -330, Pose.PlayTheGuitar), OnStage("owl", 330).Does(Pose.PlayThePiano, 1.8f), Pic("🌙", 0, 330, 260).Floating()]),
             ("What do Mouse and Panda have?", "maracas,accordion", "violin,accordion,trumpet,maracas", "Shake, shake, honk!", "You can shake the first one.",
                 [("mouse", "First I shake them."), ("panda", "Then I pull and push.")],
-                [OnStage("mouse", -290, Pose.Dance, 1.4f, Maracas), OnStage("panda", 290, Pose.Carry, 1, Accordion)]),
+                [OnStage("mouse", -330, Pose.Carry, 1.3f, Maracas).Wobbles(8, .2f).Wobbles(8, .9f), OnStage("panda", 330, Pose.Carry, 1, Accordion)]),
             ("Now I'm speaking backwards!", "", "", "", "", [("zarir", "That's too easy.")],
                 [Headstand()]),
             ("Careful! Which two, and in which order?", "trumpet,banjo", "banjo,piano,trumpet,drum", "You can't trick these ears.", "\"Last\" means: not now!",
@@ -203,7 +229,7 @@ public sealed partial class C7_L07 : Lesson
                 [Headstand()]),
             ("What plays before, and what after?", "violin,drum", "drum,maracas,violin,accordion", "Shh … and boom!", "The drum must wait.",
                 [("rabbit", "Before the drum we hear the violin.")],
-                [OnStage("rabbit", 0, Pose.Point, 1.1f), Pic("music-stand", -330, 10, 330)]),
+                [OnStage("rabbit", 130, Pose.Point, .9f), Pic("music-stand", -330, 30, 480).Floating()]),
         ];
         int Of(string name) => Array.FindIndex(instruments, i => i.Name == name);
         var part = new C7_L07_V3 { needRepeatQuizQuestion = true, wrongSign = WrongSign(140) };
@@ -219,7 +245,8 @@ public sealed partial class C7_L07 : Lesson
             content = said.Line,
             clip = Spoken(said.Line, said.Who),
         }))];
-        part.itemsList = [.. pages.Select((p, i) => i == 0 ? Group("page", 0, 0, 0, 0, p.Stage) : Later(Group("page", 0, 0, 0, 0, p.Stage)))];
+        Place[] round = [Place.Park, Place.Street, Place.Hills, Place.Beach, Place.Theatre, Place.Theatre, Place.Garden];
+        part.itemsList = [.. pages.Zip(round, (page, place) => View(new(place, Mood.Evening), 1.3f, 0, 130, page.Stage)).Select((page, i) => i == 0 ? page : Later(page))];
         part.btnsList = [.. instruments.Select(instrument => Panel(instrument.Name, 0, -262, 330, 200, Color.White,
             RightMark(330, 200),
             Pic(instrument.Picture, 0, 0, 190),
@@ -229,9 +256,6 @@ public sealed partial class C7_L07 : Lesson
         part.btnPanel = Later(Group("instruments", 0, 0, 0, 0, part.btnsList));
         return On(Place.Park, Scene(part,
         [
-            Flat("stage", 0, -215, 1180, 260, "#B9774A", 24),
-            Flat("edge", 0, -90, 1220, 44, "#E0A26E", 16),
-            .. SideBySide(10, 118).Select((x, i) => Pill("lamp", x, -128, 30, 30, i % 2 == 0 ? "#FFE58A" : "#FF8FB8")),
             .. part.itemsList,
             part.btnPanel,
             part.wrongSign,
@@ -239,52 +263,43 @@ public sealed partial class C7_L07 : Lesson
 
         static Node Headstand()
         {
-            var zarir = OnStage("zarir", 0, Pose.Cheer).At(0, 400);
+            var zarir = OnStage("zarir", 0, Pose.Cheer).At(0, 420);
             zarir.Angle = 180;
             return zarir;
         }
 
         static Node OnStage(string who, float x, Pose pose = Pose.Stand, float size = 1, Sprite? holds = null) =>
-            Friend(who, x, pose, size * .82f, -95, holds);
+            Friend(who, x, pose, size * 1.05f, -150, holds).Meant();
     }
 
-    // The neighbours' house: behind each window somebody waits with an instrument, and plays it when the child has found it.
+    // The neighbours' house, from near: behind each window somebody waits with an instrument, and plays it when the child has found it.
     public Node V4()
     {
-        static Node Home(string name, float x, float y, float width, Node waits, Node plays) => Spot(name, x, y, width + 30, 320,
-            Window(waits, x, y, width, 290),
-            Window(plays, x, y, width, 290),
-            Pic("🎶", x - 40, y + 40, 110).Moves(x - 110, y + 210, 0, 1.4f).Grows(1.5f, 0, 1.4f).Leaves(1.6f),
-            Pic("🎵", x + 60, y + 40, 90).Moves(x + 130, y + 200, .4f, 1.4f).Grows(1.5f, .4f, 1.4f).Leaves(2));
-        static Node In(string who, Pose pose, Sprite? holds = null, float x = 0, float size = .7f) => Friend(who, x, pose, size, -280, holds);
-        return new CardQuizPart().LooksFor(Place.Street,
-            [
-                Box(230, 20, 1380, 800, 30, "#F4B98C", "#E08F62"),
-                Box(230, 415, 1450, 60, 20, "#C8553D", "#9E3F2C"),
-                Host(),
-            ],
-            [
-                Home("banjo", -190, 200, 300, In("fox", Pose.Hold, Banjo), In("fox", Pose.PlayTheGuitar, Banjo)),
-                Home("practise", 230, 200, 400,
-                    AsOne(Pic("music-stand", -120, -50, 220), In("mei", Pose.Stand, x: 40), Pic("🎻", 140, -70, 120)),
-                    AsOne(Pic("music-stand", -120, -50, 220), In("mei", Pose.PlayTheViolin, x: 50))),
-                Home("accordion", 650, 200, 300,
-                    In("panda", Pose.Carry, Accordion),
-                    In("panda", Pose.Carry, Accordion).Wobbles(8, 0).Wobbles(8, .6f).Wobbles(8, 1.2f)),
-                Home("maracas", -90, -170, 400,
-                    AsOne(Pic(Maracas, -90, -60, 190), In("mouse", Pose.Stand, x: 90, size: 1)),
-                    In("mouse", Pose.Dance, Maracas, size: 1.1f)),
-                Home("neighbours", 500, -170, 620,
-                    AsOne(In("grandma", Pose.Stand, x: -150), In("grandpa", Pose.Stand, x: 150)),
-                    AsOne(In("grandma", Pose.Dance, x: -150), In("grandpa", Pose.Hold, "frying-pan", 150))),
-            ],
-            [.. Words.Select(w => (w.Question, w.Text))])
-            .Answering("bear",
-                ("banjo", "Yes! Fox has a banjo with five strings."),
-                ("maracas", "Two maracas, two hands, and off we dance!"),
-                ("accordion", "Panda wears it like a schoolbag, but in front."),
-                ("practise", "Again, please, from the beginning!"),
-                ("neighbours", "They live next door and hear every song."));
+        static Node In(string who, Pose pose, Sprite? holds = null, float x = 0, float size = .95f) => Friend(who, x, pose, size, -290, holds);
+        static Node Home(string what, float x, bool found) => Window(what switch
+        {
+            "banjo" => In("fox", found ? Pose.PlayTheGuitar : Pose.Hold, Banjo),
+            "practise" => AsOne(Pic("music-stand", -170, -60, 360), In("mei", found ? Pose.PlayTheViolin : Pose.Read, x: 60)),
+            "accordion" => found ? In("panda", Pose.Carry, Accordion).Wobbles(8, 0).Wobbles(8, .6f) : In("panda", Pose.Carry, Accordion),
+            "maracas" => found ? In("mouse", Pose.Carry, Maracas, size: 1.4f).Wobbles(10, 0).Wobbles(10, .6f) : In("mouse", Pose.Carry, Maracas, size: 1.4f),
+            _ => AsOne(In("grandma", found ? Pose.Dance : Pose.Ears, x: -125, size: .8f), In("grandpa", found ? Pose.Hold : Pose.Ears, found ? "frying-pan" : null, 130, .8f)),
+        }, x, 30, 500, 600);
+        (string Word, string Reply, Color Wall, string[] Three)[] floors =
+        [
+            ("banjo", "Yes! Fox has a banjo with five strings.", "#F4B98C", ["accordion", "banjo", "practise"]),
+            ("maracas", "Two maracas, two hands, and off we dance!", "#A9D6F2", ["maracas", "neighbours", "banjo"]),
+            ("accordion", "Panda wears it like a schoolbag, but in front.", "#F6C4D4", ["practise", "maracas", "accordion"]),
+            ("practise", "Again, please, from the beginning!", "#BFE3B4", ["neighbours", "practise", "accordion"]),
+            ("neighbours", "They live next door and hear every song.", "#FFDF9A", ["neighbours", "banjo", "maracas"]),
+        ];
+        return AskOnPages(Place.Street, "bear", [.. floors.Select((floor, i) => new QuestionPage(Words.First(w => w.Text == floor.Word).Question, floor.Word, Page(new Backdrop(Place.Street, i == 4 ? Mood.Night : Mood.Day),
+        [
+            Box(0, 0, 1980, 1100, 0, floor.Wall.Lighter(.2f), floor.Wall),
+            .. SideBySide(9, 122).Select(y => Box(0, y, 1980, 8, 0, floor.Wall.Darker(.08f))),
+            .. floor.Three.Zip(SideBySide(3, 610), (what, x) => Spot(what, x, 30, 530, 630, Home(what, x, false), what == floor.Word
+                ? [Home(what, x, true), Pic("🎶", x - 190, 130, 190).Floating().Moves(x - 230, 250, 0, 1), Pic("🎵", x + 200, 110, 160).Floating().Moves(x + 230, 260, .2f, 1)]
+                : [])),
+        ]), floor.Reply))]);
     }
 
     // The band goes through the street on a cart.

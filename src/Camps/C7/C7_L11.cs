@@ -53,11 +53,9 @@ public sealed partial class C7_L11 : Lesson
             Pic("⭐", 110, -90, 330)));
         Sprite.Paint(Noise, 512, () => Group("", 0, 0, 620, 620,
             Flat("night", 0, 0, 610, 610, "#2F3F6B", 80),
-            InTheDark("bush", -50, -80, 420),
-            Pill("eye", -110, -80, 56, 56, "#FFD23F"), Pill("eye", -20, -80, 56, 56, "#FFD23F"), Pill("pupil", -104, -80, 22, 32, Color.Ink), Pill("pupil", -14, -80, 22, 32, Color.Ink),
-            Wave(170), Wave(230),
-            Pic("👂🏻", 215, 205, 170)));
-        Sprite.Paint(Spark, 512, () => Group("", 0, 0, 560, 560, Flat("night", 0, 0, 550, 550, "#2F3F6B", 80), Glowing(0, -160, 400)));
+            InTheDark("bush", 0, -110, 400),
+            Crack(0, 170, 1)));
+        Sprite.Paint(Spark, 512, () => Group("", 0, 0, 560, 560, Flat("night", 0, 0, 550, 550, "#2F3F6B", 80), Sparks(0, 0, 440)));
         Sprite.Paint("shut-wardrobe", 640, () => Wardrobe(
             Flat("door", -117, 0, 220, 500, "#D99A66", 16),
             Flat("door", 117, 0, 220, 500, "#D99A66", 16),
@@ -96,16 +94,12 @@ public sealed partial class C7_L11 : Lesson
     static Node InTheDark(Sprite thing, float x, float y, float size) =>
         Group(thing.Name, x, y, size, size, new Picture(thing) { Color = "#56608F", Touchable = false });
 
-    // Sound comes out of the bush, to its upper right.
-    static Node Wave(float radius) => Group("wave", -30, -30, 0, 0, new Line
-    {
-        Points = [.. Enumerable.Range(0, 13).Select(i => MathF.SinCos((20 + i * 4.5f) * MathF.PI / 180)).Select(at => new Vector2(at.Cos, at.Sin) * radius)],
-        Thickness = 22,
-        Color = "#FFE58A",
-        Touchable = false,
-    });
+    /// <summary>What one hears, as letters that shake.</summary>
+    static Node Crack(float x, float y, float size) => Text("Crack!", 130 * size, x, y, 560 * size, color: "#FFC93C", weight: 800);
 
-    static Node AtNight(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.CampSite, Mood.Night), with);
+    static Node AtNight(params IEnumerable<IPiece?> with) => AtNight(Place.CampSite, with);
+
+    static Node AtNight(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
 
     static Node Campfire(float x = 0, float size = 430) => Pic(Fire, x, Ground + size * .42f, size);
 
@@ -150,7 +144,7 @@ public sealed partial class C7_L11 : Lesson
                 InTheDark("sausage", 520, 210, 330),
                 Pic("smoke", 560, 390, 190))),
         ([("pip", "A shooting star! Make a wish!")],
-            AtNight(
+            AtNight(Place.River,
                 Pic(Star, -700, 420, 260).Moves(640, 300, .2f, 2.5f),
                 Friend("bear", -560, Pose.Eyes, 1.05f),
                 Friend("pip", -180, Pose.PointUp, 1.15f).Does(Pose.Eyes, 2),
@@ -162,7 +156,7 @@ public sealed partial class C7_L11 : Lesson
                 AsOne(Enumerable.Range(0, 15).Select(i => (Row: i < 5 ? 0 : i < 9 ? 1 : i < 12 ? 2 : i < 14 ? 3 : 4, i)).GroupBy(m => m.Row).SelectMany(row => row.Zip(SideBySide(5 - row.Key, 150), (m, x) => Pic(Marshmallow, 360 + x, -60 + row.Key * 105, 170).Floating()))),
                 Friend("fox", -560, Pose.Eyes, 1.15f).Feels(Feeling.Hungry))),
         ([("owl", "Who! Who!"), ("mouse", "Listen! What's that noise?")],
-            AtNight(
+            AtNight(Place.Forest,
                 InTheDark("bush", 480, -90, 560).Turns(4, .2f, .15f).Turns(-4, .5f, .15f).Turns(4, .8f, .15f).Turns(0, 1.1f, .15f),
                 Friend("mouse", -200, Pose.Listen, 1.6f).FacingRight().Feels(Feeling.Scared),
                 Friend("bear", -620, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
@@ -178,9 +172,9 @@ public sealed partial class C7_L11 : Lesson
         ([("panda", "Is there room for me?"), ("mouse", "And for me?")],
             AtNight(InOneBag(0, -190, "🐻", "🦊", "🐼", "🐭"))),
         ([("owl", "Whooo?"), ("bear", "It's asking who we are!")],
-            AtNight([Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(520, 150), InOneBag(-260, -190, "🐻", "🦊", "🐼", "🐭")])),
+            AtNight(Place.Forest, [Flat("dark", 0, 0, 2000, 1120, "#0E1430AA", 0), .. Eyes(520, 150), InOneBag(-260, -190, "🐻", "🦊", "🐼", "🐭")])),
         ([("bear", "Run! Left! Right!")],
-            AtNight(
+            AtNight(Place.Hills,
                 InOneBag(620, -190, "🐻", "🦊", "🐼", "🐭")
                     .Moves(200, 20, .1f, .5f)
                     .Moves(-60, -190, .6f, .4f)
@@ -198,13 +192,26 @@ public sealed partial class C7_L11 : Lesson
                 Friend("fox", -420, Pose.Hold, 1.15f, holds: Marshmallow).Does(Pose.Laugh, 3.4f),
                 Friend("owl", 430, Pose.Stand, 1.2f).Gets(Marshmallow, 2).Does(Pose.Jump, 3.4f).Feels(Feeling.Surprised, 3.4f), Pic("💨", 620, 260, 190).Floating().Comes(3.4f))));
 
-    public Node V2() => NameThem(Words, tells: true, housed: false).OnceNamed(Stumps(6),
-        AsOne(Pic(Fire, 0, 0, 210), Up("mouse", Pose.Dance, -105, .34f), Up("mouse", Pose.Dance, 105, .34f)),
-        Pic(Sausage, 0, 10, 230).Wobbles(30, .2f, .4f),
-        AsOne(Pic(Marshmallow, -40, 20, 190), Up("mouse", Pose.Eat, 70, .45f)),
-        AsOne(Pic(Star, 20, 120, 170).Bobs(60, -20, .3f, .8f), Friend("mouse", -30, Pose.PointUp, .5f, -112)),
-        AsOne(Friend("bear", -30, Pose.Knees, .42f, -112).Feels(Feeling.Hungry), Text("Grrr!", 62, 90, 60, 200, color: "#F0762A", weight: 800).Wobbles(12, .3f).Wobbles(12, 1)),
-        Glowing(0, -60, 150).Bobs(0, 16, .2f, .5f));
+    // Everything goes a little wrong this evening.
+    public Node V2() => MissingWords.Ask(new NamedHere(), Place.CampSite,
+        new("Brr! The wood is here, and Dad has the matches. We need a …", "campfire", "noise, sausage", "Ah! Now even the mice are warm.", new(Place.CampSite, Mood.Night), done => done
+            ? [Friend("panda", -560, Pose.Cheer, 1), Campfire(-20, 620), Friend("mouse", 370, Pose.Dance, .8f)]
+            : [Friend("panda", -560, Pose.Shoulders, 1).Trembles(.3f), Pic("🪵", -120, -240, 330), Pic("🪵", 130, -240, 330), Pic("🪵", 0, -80, 330).Floating(), Friend("mouse", 370, Pose.Shoulders, .8f).Trembles(.3f)]),
+        new("Turn it, Fox! One side is getting black. It's a …", "sausage", "spark, campfire", "Stop! Who's running off with it?", new(Place.Forest, Mood.Night), done => done
+            ? [Friend("fox", -560, Pose.Shout, 1.05f).FacingRight(), Friend("🐕", 160, Pose.Cheer, 1.3f).FacingRight().Bobs(0, 60, .1f), Pic("sausage", 380, 130, 260).Floating().Bobs(0, 60, .1f)]
+            : [Friend("fox", -560, Pose.Clap, 1.05f), Pic(Sausage, 80, 40, 720).Floating(), Pic("smoke", 280, 330, 230).Floating()]),
+        new("Brown outside, soft inside, and very sticky: a …", "marshmallow", "shooting star, noise", "Bear has a new nose!", new(Place.CampSite, Mood.Night), done => done
+            ? [Friend("bear", -30, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised), Pic(Marshmallow, -30, 175, 190).Floating(), Friend("fox", -600, Pose.Laugh, .95f)]
+            : [Friend("bear", -560, Pose.Clap, 1.05f).Feels(Feeling.Hungry), Pic(Marshmallow, 80, 20, 700).Floating()]),
+        new("Make a wish! Blink, and it's gone. It's a …", "shooting star", "spark, marshmallow", "Mouse has caught it!", new(Place.River, Mood.Night), done => done
+            ? [Friend("mouse", 0, Pose.Cheer, 1), Pic("⭐", 0, 250, 300).Floating().Wobbles(8, .1f), Friend("panda", -560, Pose.Clap, 1)]
+            : [Friend("panda", -560, Pose.PointUp, 1).FacingRight(), Pic(Star, 100, 130, 520).Floating().Bobs(90, -40, .2f, 1.4f)]),
+        new("Grrr! Grrr! Is it a monster? What a …", "noise", "campfire, shooting star", "It's only Bear's tummy.", new(Place.Forest, Mood.Night), done => done
+            ? [Friend("bear", -30, Pose.Knees, 1.25f).Feels(Feeling.Hungry), Text("Grrr!", 130, 330, 130, 400, color: "#FFC93C", weight: 800).Wobbles(10, .1f).Wobbles(10, .7f), Friend("fox", -600, Pose.Laugh, .95f)]
+            : [Friend("fox", -560, Pose.Ears, 1.05f).Feels(Feeling.Scared), InTheDark("bush", 130, -90, 620).Wobbles(5, .2f).Wobbles(5, .9f), Text("Grrr!", 130, 130, 330, 400, color: "#FFC93C", weight: 800)]),
+        new("A tiny light jumps out of the fire. Careful, Fox, it's a …", "spark", "sausage, marshmallow", "Ouch! Fox's tail needs a bath.", new(Place.CampSite, Mood.Night), done => done
+            ? [Friend("fox", 0, Pose.Cheer, 1, -200).Meant().Feels(Feeling.Surprised), Pic("🪣", 0, -190, 420), Pic("💦", 330, 60, 260).Floating().Comes(.1f), Friend("panda", -580, Pose.Laugh, .95f)]
+            : [Campfire(-480, 480), Sparks(0, 130, 560).Bobs(40, 60, .2f, 1.2f), Friend("fox", 400, Pose.Refuse, .9f).Feels(Feeling.Scared)]));
 
     public Node V3() => TellAndAsk(
     [
@@ -237,13 +244,13 @@ public sealed partial class C7_L11 : Lesson
                 Pic(Sausage, 550, 220, 260).Floating(),
                 Pic("sausage", 330, 30, 170).Floating())),
         ("Listen, oh listen! What noise can it be?",
-            AtNight(
+            AtNight(Place.Forest,
                 Friend("fox", -620, Pose.Listen, 1.05f).FacingRight(),
                 Friend("panda", -240, Pose.Listen, 1.05f).FacingRight(),
                 Friend("bear", 140, Pose.Listen, 1.05f).FacingRight(),
                 InTheDark("bush", 660, -100, 480))),
         ("A marshmallow snores in the top of a tree!",
-            AtNight(
+            AtNight(Place.Meadow,
                 Pic("🌳", 120, -60, 640),
                 Pic(Marshmallow, 120, 210, 330).Floating().Bobs(0, 20, .3f, 1),
                 Stroke("M 0 0 Q 22 24 44 0", 9, Color.Ink, Color.Ink).At(70, 220), Stroke("M 0 0 Q 22 24 44 0", 9, Color.Ink, Color.Ink).At(170, 220), Oval(120, 180, 40, 30, "#F06A7E"),
@@ -257,7 +264,7 @@ public sealed partial class C7_L11 : Lesson
                 Friend("pip", -560, Pose.Wave, 1.2f),
                 Friend("panda", 560, Pose.Wave, 1.1f))),
         ("And say to the shooting stars: camping is good!",
-            AtNight(
+            AtNight(Place.Beach,
                 Pic(Star, -560, 360, 230).Moves(-160, 260, .2f, 3),
                 Pic(Star, 130, 430, 260).Moves(560, 300, .4f, 3),
                 Friend("fox", -620, Pose.Dance),

@@ -64,6 +64,10 @@ public sealed record Offer(string Line, Node Now, string Yes, Node[] Then, strin
         // They lie beside the host.
         var middle = beside.Length == 0 ? 0 : 150;
         Node[] buttons = [Button("yes", yes, middle - 310, Color.Green), Button("no", no, middle + 310, Color.Orange)];
+        // What happens on a page needs all of it.
+        if (beside.Length == 0)
+            foreach (var happens in part.quizItemsList.SelectMany(offer => new[] { offer["yes"], offer["no"] }))
+                foreach (var button in buttons) happens.Add(new Instead { of = button });
         return LookFirst.ThenTap(part, place, [], beside, buttons, [.. offers.Select(o => o.Asked)]);
     }
 
