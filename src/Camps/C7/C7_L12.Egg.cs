@@ -16,31 +16,32 @@ public sealed partial class C7_L12
         .. cracks.Take(cracked).Select(at => Stroke("M 0 0 L 26 34 L 4 58 L 34 92", 11, "#8A6A45", "#6B4E30").Turned(at.Turn).At(x + at.X * .75f, -120 + at.Y * .85f)),
     ]);
 
-    static Node Step(string place, float x, Pose pose = Pose.Stand)
+    static readonly string[][] teams = [["rabbit", "fox", "panda"], ["pip", "bear", "mouse"], ["owl", "jun", "mei"]];
+
+    static Node Step(string place, float x, int team, Pose pose = Pose.Stand)
     {
-        var (who, medal, high, color) = place switch { "first" => ("rabbit", First, 250f, "#FFC93C"), "second" => ("fox", Second, 170f, "#B9C4D6"), _ => ("panda", Third, 110f, "#D98E5C") };
+        var (who, medal, high, color) = place switch { "first" => (0, First, 250f, "#FFC93C"), "second" => (1, Second, 170f, "#B9C4D6"), _ => (2, Third, 110f, "#D98E5C") };
         Color colour = color;
-        return AsOne(Box(x, Ground + high / 2, 330, high, 14, colour.Lighter(.2f), colour.Darker(.1f)), Friend(who, x, pose, .75f, Ground + high), Pic(medal, x, Ground + high / 2, Math.Min(high, 190)).Floating());
+        return AsOne(Box(x, Ground + high / 2, 360, high, 14, colour.Lighter(.2f), colour.Darker(.1f)), Friend(teams[team][who], x, pose, .8f, Ground + high), Pic(medal, x, Ground + high / 2, Math.Min(high, 190)).Floating());
     }
 
+    // On the party's table.
     static Node Look(string what, float x) => what switch
     {
-        "first" or "second" or "third" => Step(what, x),
-        "birthday cake" => Pic("🎂", x, -150, 400),
-        "present" => Pic("🎁", x, -170, 380),
-        "candle" => Pic("🕯️", x, -150, 400),
-        "invitation" => Pic(Invitation, x, -140, 400),
-        _ => CalendarPage("May", "3", x, -130, 370),
+        "birthday cake" => Pic("🎂", x, 10, 420),
+        "present" => Pic("🎁", x, -10, 390),
+        "candle" => Pic("🕯️", x, 10, 400),
+        "invitation" => Pic(Invitation, x, 20, 400),
+        _ => CalendarPage("May", "3", x, 10, 370),
     };
 
     static IEnumerable<Node> Plays(string what, float x) => what switch
     {
-        "first" or "second" or "third" => [Step(what, x, Pose.Cheer), Pic("💐", x - 130, 480, 150).Floating().Moves(x + 100, 60, 0, .5f)],
-        "birthday cake" => [Pic("🎂", x, -150, 400), Friend("mouse", x, Pose.Cheer, .55f, 0).Meant().Bobs(0, 60, .1f), Pic("🎉", x + 200, 130, 190).Floating()],
-        "present" => [Pic("🧸", x, -60, 290).Floating().Moves(x, 190, .1f, .4f).Wobbles(10, .6f), Pic("🎁", x, -170, 380)],
-        "candle" => [Pic("🕯️", x + 60, -150, 400), Friend("bear", x - 190, Pose.Sing, .8f), Pic("💨", x - 40, -10, 190).Floating().Moves(x + 30, 0, .1f, .6f)],
-        "invitation" => [Pic(Invitation, x, -140, 400).Bobs(0, 90, .1f), Pic("🎈", x - 170, 100, 200).Floating().Moves(x - 200, 300, .2f, 1), Pic("🎈", x + 170, 100, 200).Floating().Moves(x + 200, 330, .3f, 1)],
-        _ => [CalendarPage("May", "3", x, -130, 370).Wobbles(6, .1f), Pic("🐣", x, 160, 230).Floating().Comes(.1f).Bobs(0, 50, .3f)],
+        "birthday cake" => [Pic("🎂", x, 10, 420), Friend("mouse", x, Pose.Cheer, .55f, 170).Meant().Bobs(0, 40, .1f)],
+        "present" => [Pic("🧸", x, 100, 290).Floating().Moves(x, 300, .1f, .4f).Wobbles(10, .6f), Pic("🎁", x, -10, 390)],
+        "candle" => [Pic("🕯️", x + 70, 10, 400), Friend("bear", x - 170, Pose.Sing, .8f, -190).Meant(), Pic("💨", x - 20, 160, 190).Floating().Moves(x + 50, 160, .1f, .6f)],
+        "invitation" => [Pic(Invitation, x, 20, 400).Bobs(0, 90, .1f), Pic("🎈", x - 170, 200, 200).Floating().Moves(x - 200, 330, .2f, 1), Pic("🎈", x + 170, 200, 200).Floating().Moves(x + 200, 350, .3f, 1)],
+        _ => [CalendarPage("May", "3", x, 10, 370).Wobbles(6, .1f), Pic("🐣", x, 300, 240).Floating().Comes(.1f).Bobs(0, 40, .3f)],
     };
 
     static readonly string[] podium = ["second", "first", "third"];
@@ -48,11 +49,27 @@ public sealed partial class C7_L12
     static QuestionPage Asked(int cracked, Place place, string line, string answer, params string[] three)
     {
         var egg = Egg(cracked);
+        var medals = three == podium;
         return new(line, answer, View(new(place), 1.2f + cracked % 3 * .14f, cracked % 2 * 120, 40,
         [
             egg,
-            .. three.Zip(three == podium ? new float[] { -180, 170, 520 } : [-230, 240, 710], (what, x) => Spot(what, x, -80, three == podium ? 330 : 430, 540, Look(what, x), what == answer ? [new Instead { of = egg }, .. Plays(what, x), Egg(cracked + 1).Wobbles(7, .2f)] : [])),
+            medals ? null : Table(250, Ground, 1380, 170, Strong[cracked % Strong.Length].Lighter(.3f)),
+            .. three.Zip(medals ? new float[] { -190, 190, 570 } : [-200, 250, 700], (what, x) => Spot(what, x, medals ? -40 : 10, medals ? 360 : 430, medals ? 600 : 440,
+                medals ? Step(what, x, cracked / 3 % 3) : Look(what, x),
+                what == answer ? [new Instead { of = egg }, .. medals ? [Step(what, x, cracked / 3 % 3, Pose.Cheer), Pic("💐", x - 130, 480, 190).Floating().Moves(x + 120, 90, 0, .5f)] : Plays(what, x), Egg(cracked + 1).Wobbles(7, .2f)] : [])),
         ]), null);
+    }
+
+    // They are still running.
+    static QuestionPage Race(int cracked, string line, string answer)
+    {
+        var egg = Egg(cracked);
+        return new(line, answer, View(new(Place.Meadow), 1.4f, 0, 60,
+        [
+            egg, Box(880, 0, 18, 700, 9, "#A9704A"), Pic("🏁", 800, 250, 260).Floating(),
+            .. new[] { ("third", "🦆", -230f, .75f), ("second", "🐈", 180, .85f), ("first", "🐕", 600, .95f) }.Select(r => Spot(r.Item1, r.Item3, -130, 380, 460, Friend(r.Item2, r.Item3, Pose.Run, r.Item4).FacingRight(),
+                r.Item1 == answer ? [new Instead { of = egg }, Friend(r.Item2, r.Item3, Pose.Cheer, r.Item4).FacingRight().Bobs(0, 70, .1f), Pic(Second, r.Item3, 230, 230).Floating().Comes(.1f), Egg(cracked + 1).Wobbles(7, .2f)] : [])),
+        ]));
     }
 
     // Everybody waits for Bear's cake, and whoever is found gets a piece.
@@ -86,7 +103,7 @@ public sealed partial class C7_L12
             ("It flies through the letter box and says: Come!", "invitation", Place.Street, ["candle", "date", "invitation"]),
             ("One step behind the winner: which place is that?", "second", Place.Meadow, podium),
         ];
-        var quiz = AskOnPages(Place.Garden, "owl", [.. asked.Select((a, i) => Asked(i, a.Place, a.Line, a.Answer, a.Three))]);
+        var quiz = AskOnPages(Place.Garden, "owl", [.. asked.Select((a, i) => i == 9 ? Race(i, a.Line, a.Answer) : Asked(i, a.Place, a.Line, a.Answer, a.Three))]);
         return WithCounter(quiz, Page(Place.Garden,
             new Confetti(),
             Friend("pip", 0, Pose.Cheer, 1.1f, -200).Meant(), Shell(0, 560), AsOne(new[] { (-170, -130, "#FF8FB8"), (20, -190, "#58BFFF"), (180, -120, "#FFC93C"), (-60, -60, "#7FC79A") }.Select(dot => Oval(dot.Item1, dot.Item2, 66, 66, dot.Item3, ((Color)dot.Item3).Darker(.06f)))),

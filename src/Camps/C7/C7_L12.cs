@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Lessons.Scenic;
-using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
@@ -36,7 +35,7 @@ public sealed partial class C7_L12 : Lesson
 
     public override Phrase[] Tale => ["Pip doesn't know her birthday.", "Owl looks into her big book and reads: \"The third of May: one little egg goes crack.\""];
 
-    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake", Soup = "bear in the soup";
+    const string Date = "calendar May 3", First = "🥇", Second = "🥈", Third = "🥉", Invitation = "card with a cake";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -45,13 +44,6 @@ public sealed partial class C7_L12 : Lesson
             Pic("✉️", 0, 90, 520),
             Flat("card", 0, -80, 420, 330, "#3D9BFF", 30),
             Pic("🎂", 0, -80, 250)));
-        Sprite.Paint(Soup, () =>
-        [
-            Friend("bear", 0, Pose.Cheer, .95f, -270).Feels(Feeling.Surprised),
-            Pic("🥣", 0, -120, 480),
-            Pic("💦", -230, 60, 150),
-            Pic("🥕", 220, 60, 120),
-        ]);
         foreach (var medal in new[] { First, Second, Third })
             Sprite.Paint(Snail(medal), () =>
             [
@@ -107,10 +99,12 @@ public sealed partial class C7_L12 : Lesson
         ([("owl", "The first of May. Rain, rain, rain.")],
             Page(Place.Library, Book("🌧️", "1 May"), Friend("owl", -680, Pose.Sit, 1.1f), Friend("pip", 800, Pose.PointUp, .9f))),
         ([("owl", "The second of May. Bear falls into the soup."), ("bear", "That's true.")],
-            Page(Place.Library,
-                Book(Soup, "2 May"),
-                Friend("owl", -700, Pose.Laugh, 1.1f),
-                Friend("bear", 800, Pose.Mouth, .95f).Feels(Feeling.Shy))),
+            // That has to be seen.
+            Page(Place.Kitchen,
+                Friend("bear", 60, Pose.Cheer, 1.35f, -330).Meant().Feels(Feeling.Surprised),
+                Pic("🥣", 60, -160, 900), Pic("💦", -420, 190, 330).Floating(), Pic("💦", 540, 190, 330).Floating(),
+                Pic("🥕", -560, 20, 230).Floating().Turns(200, .1f, 1.4f), Pic("🥦", 620, -30, 210).Floating().Turns(-160, .1f, 1.4f),
+                CalendarPage("May", "2", -720, 130, 260))),
         ([("owl", "The third of May … One little egg goes crack.")],
             Page(Place.Library,
                 Book("🐣", "3 May"),
@@ -169,32 +163,49 @@ public sealed partial class C7_L12 : Lesson
             Friend("owl", -130, Pose.Point, .8f).FacingRight(),
             CalendarPage("May", "3", 210, -90, 330)));
 
-    // All three are on the track, and the one who is meant has the medal.
+    // Whoever is meant is near and has the medal. The others are far away, in front of her or behind.
     static Node Racing(string place)
     {
-        string[] all = [Third, Second, First];
-        return Page(Place.Park,
+        static Node Small(float x, Sprite wears) => AsOne(Friend("snail", x, Pose.Run, .34f, -90).FacingRight().Meant(), Pic(wears, x + 18, 12, 56).Floating());
+        return View(new(Place.Park), 1.5f, 0, 90,
         [
-            Box(0, -330, 2000, 230, 0, "#F2C48D", "#DDA468"),
-            Pic("🏁", 350, 90, 150).Floating(), Box(320, -80, 14, 330, 6, "#A9704A"),
-            // Ours has a bow, the little one its salad, and Grandma her glasses.
-            .. all.Zip(new float[] { -190, 20, 230 }, (medal, x) =>
+            Box(0, -230, 2000, 420, 0, "#F2C48D", "#DDA468"),
+            Box(0, -70, 2000, 10, 0, "#FFF6E0"),
+            // Grandma has her glasses, the little one its salad, and ours has a bow.
+            .. place switch
             {
-                var size = medal == Third ? .62f : medal == Second ? .42f : .8f;
-                return AsOne(
-                    Friend("snail", x, Pose.Run, size, -270).FacingRight(),
-                    medal == First ? Pic("👓", x + 70, -88, 140).Floating() : medal == Second ? Pic("🥬", x + 90, -290, 90).Floating() : Pic("🎀", x - 10, -118, 90).Floating(),
-                    medal == place ? Pic(medal, x - size * 70, -270 + size * 140, 110).Floating() : null);
-            }),
+                First => new[] { Box(340, 0, 16, 560, 8, "#A9704A"), Pic("🏁", 300, 220, 230).Floating(), Small(-220, "🥬"), Small(-90, "🎀"), Friend("snail", 30, Pose.Cheer, 1.1f, -320).FacingRight(), Pic("👓", 75, -70, 175).Floating() },
+                Second => [Small(330, "👓"), Small(-220, "🎀"), Friend("snail", 0, Pose.Eat, .95f, -320, "🥬").FacingRight(), Pic("🥬", 270, -270, 190), Pic("🥬", 350, -300, 150)],
+                _ => [Small(180, "🥬"), Small(330, "👓"), Friend("snail", 0, Pose.Wave, 1.05f, -320).FacingRight(), Pic("🎀", 0, 5, 170).Floating()],
+            },
+            Pic(place, -70, -190, 210).Floating(),
         ]);
     }
 
-    public Node V3() => NameThem(Words, tells: true, housed: false).OnceNamed(Podiums(5),
-        AsOne(CalendarPage("May", "3", 0, 20, 245).Wobbles(8, .2f), Pic("⭐", 110, 120, 100).Comes(.3f)),
-        AsOne(Friend("rabbit", -30, Pose.Clap, .42f, -112), Pic(First, 90, -30, 130)),
-        AsOne(Up("fox", Pose.Cheer, -20), Pic(Second, 90, -30, 130)),
-        AsOne(Up("panda", Pose.Clap, -20), Pic(Third, 90, -30, 130)),
-        AsOne(Pic(Invitation, -60, 0, 200), Up("mouse", Pose.Dance, 80, .5f)));
+    // Snail is invited, and she has to be quick.
+    public Node V3()
+    {
+        static Node Snail(float x, Pose pose = Pose.Run, float size = 1.2f) => AsOne(Friend("snail", x, pose, size).FacingRight());
+        return MissingWords.Ask(new NamedHere(), Place.Theatre,
+            new("\"Please come to my party!\" Pip has sent Snail an …", "invitation", "date, third", "Snail is so happy! But when is it?", new(Place.Garden), done =>
+            [
+                done ? Snail(-480, Pose.Laugh) : Snail(-480, Pose.Stand),
+                Pic(Invitation, 130, done ? 60 : 0, done ? 640 : 560).Floating(),
+                done ? AsOne(Pic("🎈", -130, 260, 230).Floating().Comes(.1f), Pic("🎈", 430, 300, 230).Floating().Comes(.3f)) : null,
+            ]),
+            new("A day and a month: the third of May. Snail reads the …", "date", "invitation, second", "It's tomorrow! Run, Snail, run!", new(Place.Garden, Mood.Evening), done => done
+                ? [Pic("💨", -620, -130, 330).Floating(), Snail(-160, Pose.Run, 1.5f).Moves(130, 0, .1f, 1.6f)]
+                : [Snail(-480, Pose.Stand), CalendarPage("May", "3", 130, 40, 600)]),
+            new("Rabbit and Fox are in front of Snail. She is …", "third", "first, invitation", "Rabbit is tired. Sleep well, Rabbit!", new(Place.Hills), done => done
+                ? [Friend("rabbit", -420, Pose.Sleep, 1.05f), Pic("💤", -400, 230, 230).Floating(), Snail(60).Moves(90, 0, .1f, 1.6f), Friend("fox", 480, Pose.Run, .6f).FacingRight()]
+                : [Snail(-560, size: 1.1f), Friend("fox", -60, Pose.Run, .95f).FacingRight(), Friend("rabbit", 370, Pose.Run, .85f).FacingRight()]),
+            new("Now only Fox is in front of her. She is …", "second", "third, date", "Fox stops for an ice cream. And another one.", new(Place.Street), done => done
+                ? [Friend("fox", -460, Pose.Eat, 1.1f, holds: "🍦").Feels(Feeling.Yummy), Snail(90, size: 1.3f).Moves(130, 0, .1f, 1.6f)]
+                : [Snail(-460, size: 1.2f), Friend("fox", 230, Pose.Run, 1.05f).FacingRight()]),
+            new("Nobody is in front of her now. Snail is …", "first", "second, third", "First at the party! And where is the cake?", new(Place.Party), done => done
+                ? [Friend("pip", -560, Pose.Laugh, 1.05f), Friend("snail", 60, Pose.Laugh, 1.7f).Feels(Feeling.Yummy), Pic("crumbs", 420, -270, 330)]
+                : [Snail(-420, size: 1.2f), Pic("🎂", 230, -110, 560)]));
+    }
 
     public Node V5() => Song("mei", "balloons",
         ("When is your birthday? Tell me the day!",
