@@ -91,7 +91,7 @@ public class C6NightTests : ScriptTests
         stage.Run(.2f);
         Assert.Equal("It's a stamp, and it tastes of glue.", stage.Subtitle);
         Assert.True(stage.Until(() => part.questionNum == 1, 12));
-        Assert.Equal((100, "", true), (part._score, stage.Subtitle, CardOf(part, "stamp").Shown));
+        Assert.Equal((100, "", true), (part._score, stage.Subtitle, CardOf(part, "stamp").Active));
     }
 
     [Fact]

@@ -87,7 +87,7 @@ public class C6_L21_V6_Select : Component, IPress
     public void OnPress(Pointer pointer) => Node.Index = Node.Parent!.Children.Count - 1;
 }
 
-public class C6_L21_V7 : WordShipPart;
+public class C6_L21_V7 : SpelledPages;
 
 /// <summary>Questions are only heard. Each has a picture of its own, and every card is back for it.</summary>
 public class C6_L21_V8 : CardDragPart

@@ -1,5 +1,6 @@
 using static Kestova.Camps.CloseUps;
 using static Kestova.Camps.Post;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -65,10 +66,12 @@ public sealed partial class C6_L21
         static Node Swims(float x, float size, params IEnumerable<IPiece?> before) => AsOne([Pic(Whale, x, -60, size).Floating().Bobs(0, 25, .3f, .8f), .. before, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0)]);
         static Node Jet(float x, float y) => AsOne(Box(x, y - 40, 60, 230, 30, "#BFE6FF", "#7CC8F5"), Pic("💦", x - 90, y + 60, 230).Floating(), Pic("💦", x + 90, y + 60, 230).Floating().Mirrored());
         var part = new C6_L21_V5();
+        // It floats in the sea until its owner comes.
+        var cap = Pic("peaked-cap", 170, -100, 360).Floating().Turned(12);
         var scene = PagesWithQuestions.Of(part,
         [
             ("mouse", "Dear Nobody, how are you?", Bay(1.7f, 200, Mouse(-330, Pose.Write, 1.5f), Pic("🏖️", 520, -150, 620).Floating())),
-            ("mouse", "I have no stamp, but I have the sea!", Bay(1.4f, -200, Mouse(-560, Pose.Throw, 1.5f).FacingRight(), Pic(bottle, -330, 60, 260).Floating().Moves(120, 340, .2f, .6f).Moves(620, -20, .8f, .6f).Turns(200, .2f, 1.2f))),
+            ("mouse", "I have no stamp, but I have the sea!", Bay(1.4f, -200, Mouse(-560, Pose.Throw, 1.5f, holds: bottle).FacingRight(), Pic(bottle, -330, 60, 260).Floating().Moves(120, 340, .2f, .6f).Moves(620, -20, .8f, .6f).Turns(200, .2f, 1.2f))),
             (Whale, "Hic! What's that?", View(new(Place.Sea), 1.3f, 0, 60, Swims(130, 1100), Pic(bottle, -620, -170, 330).Floating().Turns(25, .3f, .3f).Turns(-25, .8f, .3f))),
             (Whale, "Whoosh!", View(new(Place.Sea), 1.3f, 200, 60, Swims(430, 760, Jet(400, 260)), Pic(bottle, 400, 330, 260).Floating().Moves(-60, 430, .2f, .5f).Moves(-660, 60, .7f, .6f).Turns(-360, .2f, 1.1f))),
         ],
@@ -77,10 +80,10 @@ public sealed partial class C6_L21
                 [("stamp", PictureOf("stamp")), ("pen", "🖊️")],
                 "stamp", "Right. The sea wants no money.", "She has a pen. She has no stamp!",
                 [Pic(Post.Stamp, 150, 330, 300, new Springy())]),
-            new("Who is her postman?", View(new(Place.Sea), 1.4f, -200, 60, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -200, -60, 460).Floating().Turns(20, .2f, 1), Pic("peaked-cap", -300, 270, 330).Floating()),
+            new("Who is her postman?", View(new(Place.Sea), 1.4f, -200, 60, Flat("wave", 0, -440, 1960, 460, "#3FA3E8", 0), Pic(bottle, -330, -60, 460).Floating().Turns(20, .2f, 1), cap),
                 [("whale", Whale), ("dog", "🐶")],
                 "whale", "Yes, a very wet one.", "Woof? No, it's the whale!",
-                [Swims(-200, 760)]),
+                [Swims(-200, 760), AsOne(new Instead { of = cap }), Pic("peaked-cap", -300, 270, 330).Floating()]),
             new("What comes back with the bottle?", Bay(2.2f, 0, Pic(bottle, -200, -60, 860).Floating(), Pic("💦", 330, 260, 330).Floating()),
                 [("fish", "🐟"), ("snow", "❄️")],
                 "fish", "Seven little fish, and one big hello.", "In summer? No, little fish!",
@@ -94,8 +97,10 @@ public sealed partial class C6_L21
         return scene;
     }
 
-    // Six cards stand beside a page, in two columns.
-    static Vector2 Beside(int card) => new(682 + card % 2 * 190, 205 - card / 2 * 205);
+    // Three of the cards stand beside a page.
+    static Vector2 Beside(int card) => new(770, 235 - card % 3 * 285);
+
+    const float CardWidth = 310, CardHeight = 268;
 
     // What a card brings to a page is placed as on any other.
     static Node OnPage(float x, float y, params IEnumerable<IPiece?> then) => Group("then", -x, -y, 0, 0, then);
@@ -127,13 +132,13 @@ public sealed partial class C6_L21
         ];
         var part = new C6_L21_V6 { dragMode = ITemDragDropMode.SlotMultiItem, problems = [.. steps.Select(s => Ask(s.Line, $"{s.Name},paper"))] };
         part.dragItems = [.. steps.Select(s => new Card { _identifier = s.Name, _sprite = s.Picture, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
-        part.dragItemList = [.. steps.Select(s => DragCard(s.Name, 184, 184, s.Picture).With(new C6_L21_V6_Select()))];
+        part.dragItemList = [.. steps.Select(s => DragCard(s.Name, CardWidth, CardHeight, s.Picture).With(new C6_L21_V6_Select()))];
         part.img = [.. steps.Select((s, i) => i == 0 ? s.Seen : Later(s.Seen))];
         var paper = Group("paper", x, y, 1500, 800, [new Shape { Color = Color.Clear }, .. steps.Select(s => Later(s.Name, OnPage(x, y, s.Then)))]);
         PlacesFor(part, paper);
         part.textPanel = paper;
-        int[] order = [2, 5, 0, 3, 1, 4];
-        var papers = Group("papers", 0, 0, 0, 0, order.Select((card, i) => part.dragItemList[card].At(Beside(i).X, Beside(i).Y).Turned(i % 2 * 8 - 4)));
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, Beside(i).X, Beside(i).Y))];
+        var papers = Group("papers", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]);
         var exercise = Later(Scene(part, [new Backdrop(Place.Classroom), .. part.img, paper, papers]));
         var tale = new C6_L21_V6_main { isQuiz = true };
         static Node Shown(params IEnumerable<IPiece?> on) => View(new(Place.Classroom), 1.7f, 200, 40, [Friend("owl", -700, Pose.Point, 1.2f, -430).FacingRight(), Pic(Post.Envelope, 170, 40, 1120).Floating(), .. on]).Bare();
@@ -147,12 +152,23 @@ public sealed partial class C6_L21
         return Scene(tale, [.. told.Select(t => t.Page), exercise]);
     }
 
-    public Node V7() => By(new C6_L21_V7(), () => BuildWords("✉️", "Glug! Pip swims back. Try again!",
-        ("stamp", PictureOf("stamp"), "It has a flower, and it sticks."),
-        ("send", PictureOf("send"), "Off it goes! What do we do with a letter?"),
-        ("card", "birthday card", "It comes in an envelope on your birthday!"),
-        ("aunt", Hen, "She lives in London and has a red hat."),
-        ("post", Postbox, "Letters, parcels, all in one word.")));
+    // The parcels on the counter lean more and more.
+    public Node V7()
+    {
+        static Node Above(Place place, float x, params IEnumerable<IPiece?> with) => Spelled.Above(new(place), x, with);
+        return Spelled.On(new C6_L21_V7(), "leaning parcels", "Boom! What a mess! Try again!",
+            ("stamp", "It has a flower, and it sticks.",
+                Above(Place.Shop, 200, Until(AsOne(Pic(Post.Stamp, -60, 210, 500).Floating(), Friend("fox", 480, Pose.Point, 1.15f, Spelled.Feet)), Friend("fox", 300, Pose.Nose, 1.15f, Spelled.Feet).Feels(Feeling.Surprised), Pic(Post.Stamp, -60, 210, 500).Floating().Moves(290, 285, .1f, .5f).Grows(.36f, .1f, .5f)))),
+            ("send", "Off it goes! What do we do with a letter?",
+                Above(Place.Street, -200, Pic(Postbox, 360, 200, 580).Floating(), Until(Friend("pip", -180, Pose.Hold, 1.2f, Spelled.Feet, "✉️"), Friend("pip", -180, Pose.Cheer, 1.2f, Spelled.Feet), Pic("✉️", -60, 160, 260).Floating().Moves(350, 290, .1f, .5f).Leaves(.6f)))),
+            ("card", "It comes in an envelope on your birthday!",
+                Above(Place.Party, 0, Until(AsOne(Pic("birthday card", 60, 250, 540).Floating(), Pic("✉️", 60, 80, 520).Floating()), Pic("birthday card", 60, 220, 560).Floating(), Friend("bear", 500, Pose.Laugh, 1, Spelled.Feet), Pic("🎉", -320, 330, 260).Floating().Comes(.2f)))),
+            ("aunt", "She lives in London and has a red hat.",
+                Above(Place.Street, 200, Pic("clock-tower", 700, 260, 620).Floating(), Pic(Hen, 190, 210, 590).Floating(), Then(Friend("pip", -600, Pose.Run, 1.1f, Spelled.Feet).FacingRight().Moves(-180, Spelled.Feet, 0, .7f), Pic("❤️", -20, 430, 170).Floating().Comes(.6f)))),
+            ("post", "Letters, parcels, all in one word.",
+                Above(Place.Garden, -200, Until(ThePostman(-120, Pose.Hold, .88f, "📦").At(-120, Spelled.Feet), ThePostman(-120, Pose.Cheer, .88f).At(-120, Spelled.Feet)), Pic("📦", 260, 60, 260).Floating(), Pic("📦", 500, 60, 260).Floating(), Pic("🎁", 380, 260, 230).Floating(),
+                    Then([.. Enumerable.Range(0, 5).Select(i => Pic("✉️", 380, 300, 190).Floating().Moves(-420 + i * 280, 400 - i % 2 * 110, i * .08f, .5f))]))));
+    }
 
     public Node V8()
     {
@@ -187,8 +203,8 @@ public sealed partial class C6_L21
                 View(new(Place.Street), 1.5f, -200, 40, ThePostman(-640, Pose.Push, 1.05f).At(-640, -430).AtIt().FacingRight(), Pic("📦", 40, 0, 680).Floating()),
                 [Kit.Scales("30 kg", 40, -290, 700).Comes(.1f), Pic("🐻", 40, 330, 260).Floating().Comes(.5f)]),
             ("My letter needs a ticket to London. Can I have one, please?", "stamp", "Here you are, one with a flower.",
-                London(1.4f, 0, Pic("🚌", -190, -110, 860).Floating(), Pic("✉️", -190, 330, 260).Floating()),
-                [Pic(Post.Stamp, -190, 330, 230).Comes(.1f)]),
+                London(1.4f, 0, Pic("🚌", -560, -190, 560).Floating(), Pic(Post.Envelope, -130, 60, 900).Floating()),
+                [Pic(Post.Stamp, 152, 186, 220).Comes(.1f)]),
             ("The address is on me, and I'm closed with a tongue.", "envelope", "Mmm, the envelope tastes of mint.",
                 Office(1.8f, -200, Friend("rabbit", -520, Pose.Mouth, 1.5f, -560)),
                 [Pic(Post.Envelope, 130, -40, 860).Comes(.1f), Pic("🌿", -360, 60, 190).Floating().Comes(.4f)]),
@@ -204,13 +220,14 @@ public sealed partial class C6_L21
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},postbox"))],
         };
         part.dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
-        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, 184, 184, c.Picture))];
+        part.dragItemList = [.. cards.Select(c => DragCard(c.Name, CardWidth, CardHeight, c.Picture))];
         var page = Group("postbox", x, y, 1500, 1000,
         [
             new Shape { Color = Color.Clear },
             .. cards.Select(c => Later(c.Name, WithEachQuestion(asked.Select(a => OnPage(x, y, a.Answer == c.Name ? a.Then : []))))),
         ]);
         PlacesFor(part, page);
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, Beside(i).X, Beside(i).Y))];
         // Letters hang on a string, and the last page shows where they all go.
         Node[] sent = [.. Enumerable.Range(1, 10).Select(i => Named($"sent {i}", Pic(i % 3 == 0 ? "💌" : "✉️", -650 + i * 98, 478, 96).Floating()).With(i))];
         return WithCounter(
@@ -219,7 +236,7 @@ public sealed partial class C6_L21
                     Named("panel", Group("", 0, 0, 0, 0, Named("pictures", AsOne(asked.Select(a => Later(a.Seen)))))),
                     page,
                     AsOne(sent),
-                    Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, Beside(i).X, Beside(i).Y))))),
+                    Group("cards", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes]))),
             part,
             London(1.4f, 200, Pic(Hen, -540, -80, 760).Floating(), Pic("open-box", 230, -190, 760).Floating(), Pip(230, Pose.Cheer, 1.15f, -230).Floating(), Pic("💋", 560, 260, 190).Floating().Comes(.6f)))
             .Ends("pip", "The last parcel is me! Hello, Auntie!");

@@ -95,7 +95,12 @@ public sealed partial class C6_L21
         static Node Panda(float x, Pose pose = Pose.Stand, float size = .95f, float y = -430) => Friend("panda", x, pose, size, y);
         static Node Fox(float x, Pose pose = Pose.Stand, float size = 1, float y = -430) => Friend("fox", x, pose, size, y);
         (string Name, Sprite? Picture)[] cards = [("Fox", "🦊"), ("Snail", "🐌"), ("good", "👍🏻"), ("cake", "🍰"), ("home", "🏠")];
-        PageQuestion Question(string line, string answer, string reply, Node seen, params Node[] then) => new(line, seen, cards, answer, reply, "", then);
+        PageQuestion Question(string line, string answer, string reply, Node seen, params Node[] then)
+        {
+            // Two others with each, so that all are large.
+            var right = Math.Max(0, Array.FindIndex(cards, c => c.Name == answer));
+            return new(line, seen, [.. cards.Where((_, i) => (i - right + 5) % 5 is 0 or 1 or 3)], answer, reply, "", then);
+        }
         return PagesWithQuestions.Of(new C6_L21_V4(),
         [
             ("fox", "What's at the end of this queue?", Road(1.3f, 0, Snail(-790, .9f), Owl(-520), Rabbit(-240), Panda(60), Fox(1000, Pose.Run, 1.25f).Moves(480, -430, .1f, 1))),

@@ -63,24 +63,7 @@ public class C6_L22_V5 : CardDragPart
     }
 }
 
-/// <summary>Each word has a page, which goes on when the word is there.</summary>
-public class C6_L22_V7 : WordShipPart
-{
-    public Node? pages;
-
-    protected override void TellQuestion()
-    {
-        base.TellQuestion();
-        pages?.Children.ShowOnly(wordnum - 1);
-    }
-
-    public override Steps ClickedRight(Node dragt, Node dropt)
-    {
-        yield return Run(base.ClickedRight(dragt, dropt));
-        if (pages is null || dropt.Parent!.Children.Any(place => place["right"] is { Active: false })) yield break;
-        foreach (var then in pages[wordnum - 1].AllBelow<Consequence>().ToArray()) then.Node.Show();
-    }
-}
+public class C6_L22_V7 : SpelledPages;
 
 /// <summary>After some questions one more line is said: it has the clips behind those of the first ten questions.</summary>
 public class C6_L22_V3 : FreshCards

@@ -124,8 +124,8 @@ public sealed partial class C6_L22
     // The last shelf that still stands leans a little more with every mistake.
     public Node V7()
     {
-        (string Word, string Line, Node Page)[] asked =
-        [
+        static Node Near(float x, params IEnumerable<IPiece?> with) => Spelled.Above(new(Place.Library), x, with);
+        return Spelled.On(new C6_L22_V7(), "leaning shelf", "Boom! Owl must whisper. Try again!",
             ("read", "Eyes left, eyes right! What do you do?",
                 Near(200, Until(Owl(60, Pose.Read, 1.35f, -60), Owl(60, Pose.Laugh, 1.35f, -60)), Mouse(560, Pose.Hush, 1.15f, -60))),
             ("page", "A book has a hundred of these, thin as leaves.",
@@ -137,22 +137,7 @@ public sealed partial class C6_L22
             ("quiet", "No noise at all!",
                 Near(0, Owl(-210, Pose.Hush, 1.25f, -60), Until(Friend("zarir", 340, Pose.Drum, 1.25f, -60), Friend("zarir", 340, Pose.Sleep, 1.25f, -40), Pic("💤", 600, 330, 230).Floating().Comes(.2f)))),
             ("card", "Show it, and you can borrow a book.",
-                Near(200, Until(Friend("jun", -180, Pose.Hold, 1.25f, -60, LibraryCard), Friend("jun", -180, Pose.Hold, 1.25f, -60, DragonBook).Feels(Feeling.Happy)), Until(Owl(340, Pose.Hold, 1.25f, -60, DragonBook), Owl(340, Pose.Wave, 1.25f, -60)))),
-        ];
-        var part = new C6_L22_V7();
-        var scene = By(part, () => BuildWords("📚", "Boom! Owl must whisper. Try again!", [.. asked.Select(a => (a.Word, (Sprite)"📖", a.Line))]));
-        scene["picture"].Destroy();
-        part.topImg = null;
-        part.ship_sprite = [.. Enumerable.Range(0, part.wrongMaxCount).Select(mistakes => (Sprite)$"leaning shelf {mistakes}")];
-        part.shipImg!.Sprite = part.ship_sprite[0];
-        scene["gameover"]["sign"].Children[0].Get<Picture>()!.Sprite = "leaning shelf 5";
-        (part.shipImg.Node.Position, part.shipImg.Node.Size) = (new(-740, 170), new(470, 470));
-        foreach (var (name, y) in new[] { ("slot", -135f), ("card", -284) }) (scene[name].Position, scene[name].Scale) = (new(60, y), new(.86f));
-        part.pages = Group("pages", 0, 0, World.Width, World.Height, asked.Select((a, i) => i == 0 ? a.Page : Later(a.Page)));
-        return scene.Lying(part.pages);
-
-        // Whoever stands there stands above the letters.
-        static Node Near(float x, params IEnumerable<IPiece?> with) => View(new(Place.Library), 1.7f, x, 250, with);
+                Near(200, Until(Friend("jun", -180, Pose.Hold, 1.25f, -60, LibraryCard), Friend("jun", -180, Pose.Hold, 1.25f, -60, DragonBook).Feels(Feeling.Happy)), Until(Owl(340, Pose.Hold, 1.25f, -60, DragonBook), Owl(340, Pose.Wave, 1.25f, -60)))));
     }
 
     public Node V8()

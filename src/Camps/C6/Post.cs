@@ -84,6 +84,14 @@ static class Post
             Scenic.Box(-50, 0, 230, 120, 16, "#FFF6E0", "#F2DDB0"), Scenic.Oval(-50, 0, 62, 62, "#E5484D"), Scenic.Box(-60, 66, 250, 22, 11, "#FFFFFFB0")).Turned(-18));
         Sprite.Paint("birthday card", 512, () => Group("", 0, 0, 500, 500,
             Flat("back", 36, 10, 330, 460, "#E9A9BC", 24), Flat("front", -10, 0, 340, 460, "#FFF3F6", 24), Pic("🎂", -10, 60, 260), Text("Happy birthday!", 60, -10, -140, 320, 160, color: "#D6406B", weight: 800)));
+        for (var mistakes = 0; mistakes < 6; mistakes++)
+        {
+            var leans = mistakes;
+            // With the sixth they all lie there.
+            Sprite.Paint($"leaning parcels {leans}", 512, () => Group("", 0, 0, 500, 500, leans == 5
+                ? [Pic("📦", -150, -150, 190).Turned(20), Pic("📦", 150, -150, 190).Turned(-30), Pic("🎁", 0, -160, 170).Turned(70), Pic("💫", 0, 40, 200)]
+                : Enumerable.Range(0, 3).Select(i => Pic(i == 1 ? "🎁" : "📦", (i - 1) * leans * 17, -160 + i * 140, 190 - i * 12).Turned(i * leans * -4))));
+        }
         Sprite.Paint("postmark", 512, canvas =>
         {
             Drawn.Line(canvas,
