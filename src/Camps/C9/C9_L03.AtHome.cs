@@ -37,15 +37,6 @@ public sealed partial class C9_L03
             (["The ducks are sitting on their eggs."], "Are they birds?", "Yes, they are.",
                 View(new(Place.Farm), 1.4f, 0, 40),
                 [Nest(-330, -150, 520, Pic("🥚", -530, -20, 160).Floating(), Pic("🥚", -130, -20, 160).Floating(), Pic("🦆", -330, 90, 430).Floating()), Nest(330, -150, 520, Pic("🥚", 130, -20, 160).Floating(), Pic("🥚", 530, -20, 160).Floating(), Pic("🦆", 330, 90, 430).Floating())]),
-            (["Pip is cleaning her feathers."], "Is she a mammal?", "No, she isn't.",
-                View(new(Place.Bathroom), 1.5f, 100, 130, Pic("🫧", 520, 120, 330).Floating()),
-                [Friend("pip", 0, Pose.Wash, 1.2f, -215)]),
-            (["Bear drank milk when he was a baby."], "Is he a mammal?", "Yes, he is.",
-                View(new(Place.Bedroom), 1.5f, -100, 130),
-                [Friend("bear", 0, Pose.Drink, 1.05f, -215, "🍼")]),
-            (["These spiders need four pairs of shoes."], "Are they insects?", "No, they aren't.",
-                View(new(Place.Room), 1.6f, 0, 330),
-                [Pic("🕷️", -440, 120, 620).Floating(), Pic("🕷️", 440, 120, 620).Floating(), .. new[] { -440, 440 }.SelectMany(side => SideBySide(4, 175).SelectMany(x => new[] { Pic("👟", side + x - 20, -80, 190).Floating(), Pic("👟", side + x + 20, -130, 190).Floating() }))]),
             (["Fox is wearing a swimming cap."], "Is he a fish now?", "No, he isn't.",
                 View(new(Place.Beach), 1.3f, 100, 40),
                 [Friend("fox", 0, Pose.Cheer, 1, -215).OnFace(Cap(), -.36f, .92f)]),
@@ -57,14 +48,11 @@ public sealed partial class C9_L03
             [Pic("🐋", 0, 0, 820).Floating(), Friend("mouse", 60, Pose.Cheer, .6f, 200).Meant().Bobs(0, 70, .1f)],
             [Friend("🐊", 0, Pose.Laugh, 1.2f, -150), Pic("🪥", 330, 60, 330).Floating().Wobbles(14, .1f)],
             [Nest(-330, -150, 520, Pic("🐣", -535, 10, 200).Floating().Bobs(0, 60, .1f), Pic("🐣", -125, 10, 200).Floating().Bobs(0, 60, .3f), Pic("🦆", -330, 90, 430).Floating()), Nest(330, -150, 520, Pic("🐣", 125, 10, 200).Floating().Bobs(0, 60, .2f), Pic("🐣", 535, 10, 200).Floating().Bobs(0, 60, .4f), Pic("🦆", 330, 90, 430).Floating())],
-            [Friend("pip", 0, Pose.Dance, 1.2f, -215), .. new[] { -600, -420, 430, 620 }.Select((x, i) => Pic("🪶", x, 330 - i * 40, 170).Floating().Moves(x + 60, -60, .1f, 1.4f))],
-            [Friend("bear", 0, Pose.Cheer, 1.05f, -215).WithMoustache(Color.White)],
-            [Pic("🕷️", -440, 120, 620).Floating().Bobs(0, 90, .1f), Pic("🕷️", 440, 120, 620).Floating().Bobs(0, 90, .4f), Pic("🎶", 0, 330, 260).Floating()],
             [Friend("fox", 0, Pose.Cheer, 1, -215).Feels(Feeling.Surprised).OnFace(Cap(), -.36f, .92f), Water(-40), Pic("🐟", 430, 160, 230).Floating().Bobs(0, 90, .1f)],
         ];
         var pages = asked.Select((a, i) =>
         {
-            var who = AsOne(a.Who);
+            var who = AsOne([new HopsWithWords(), .. a.Who]);
             // The sea lies before the whale.
             return Later(AsOne(a.Seen, who, i == 1 ? Water(-230) : null, Later("then", AsOne([new Instead { of = who }, .. then[i], i == 1 ? Water(-230) : null]))));
         }).ToArray();
@@ -146,6 +134,16 @@ public sealed partial class C9_L03
             rightAudio = [.. parade.Select(p => Spoken(p.Reply, p.Picture.Name))],
         };
         Tell(part, [.. parade.Select(p => p.Line)]);
+        // Whoever is found steps out of the row.
+        Node[] found =
+        [
+            View(new(Place.Snow), 1.2f, 0, 20, Friend("🐧", -100, Pose.Dance, 1.6f, -410), Friend("fox", 560, Pose.Stand, 1.1f, -410).Feels(Feeling.Surprised), Pic("🧊", -600, -210, 380)),
+            View(new(Place.Beach), 1.2f, 0, 20, Friend("pip", -560, Pose.Knock, 1.1f, -410), Friend("🐢", 230, Pose.Hush, 1.9f, -410)),
+            View(new(Place.Bathroom), 1.5f, 0, 100, Friend("🐊", -60, Pose.Cheer, 1.7f, -420), Pic("🪥", 400, 130, 560).Floating().Wobbles(14, .2f), Pic("🫧", -480, 230, 330).Floating().Comes(.3f)),
+            View(new(Place.Forest, Mood.Night), 1.2f, 0, 20, Flat("branch", 0, 440, 1300, 60, "#8A5A3C", 30), Pic("🦇", 0, 90, 800).Floating().Turned(180), Pic("💤", 520, 190, 260).Floating().Comes(.3f)),
+            View(new(Place.LivingRoom), 1.4f, 0, 40, Friend("🐈", 130, Pose.Sit, 2, -410), Pic("🧼", -560, -240, 300).Moves(-1300, -240, .3f, .8f)),
+            View(new(Place.Kitchen), 1.3f, 0, 40, Friend("pip", -560, Pose.Shrug, 1.1f, -410).Feels(Feeling.Surprised), Nest(230, -290, 700, Pic("🐔", 230, 30, 640).Floating().Bobs(0, 60, .1f)), Pic("🥚", -180, -220, 300).Comes(.4f)),
+        ];
         int[] order = [1, 3, 5, 0, 2, 4];
         // They come out of the street and go into the club's tent; four of them are in view.
         return On(Place.Street, Scene(part,
@@ -165,7 +163,8 @@ public sealed partial class C9_L03
                 AsOne([Cut("M -360 430 L 0 -430 L 360 430 Z", 10, "#FF8FB8", "#D9527F"), Cut("M -130 240 L 0 -260 L 130 240 Z", 10, "#7A2B4E", "#5B1F3A").At(0, -190)]).At(-830, 70),
                 Named("ZapAndAbby", Friend("pip", -830, Pose.Listen, .9f)),
                 Later("ZapAndAbby2", Friend("pip", -830, Pose.PointUp, .9f)),
-            ]))));
+            ])),
+            Group("found", 0, 0, World.Width, World.Height, found.Select(Later))));
     }
 
     public Node V7()

@@ -264,14 +264,18 @@ public class C9_L03_V4 : IntroPart
     public virtual Steps ClickRight()
     {
         isCanClick = false;
+        // Its page, if the scene has some.
+        var found = Node.Child("found")?.Child(questionNo);
         if (rightAudio.Length > 0)
         {
             ToggleCharacter(questionerTrigger);
             var reply = genderNumList[questionNo];
+            found?.Show();
             yield return Narrate(rightString[reply], rightAudio[reply]);
             ToggleCharacter(false);
         }
         yield return 1;
+        found?.Hide();
         if (sectionNo < contentList.Length)
         {
             questionNo++;
@@ -280,6 +284,26 @@ public class C9_L03_V4 : IntroPart
         }
         Node.Child("Question")?.Hide();
         EndPart();
+    }
+}
+
+/// <summary>Somebody hops with each word that is found.</summary>
+public sealed class HopsWithWords : Component
+{
+    string seen = "";
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<C9_L03_V3>()!;
+        if (part._selectedString == seen) return;
+        seen = part._selectedString;
+        if (seen != "") part.Run(Hop());
+    }
+
+    Steps Hop()
+    {
+        yield return Node.ScaleTo(1.14f, .15f);
+        yield return Node.ScaleTo(1, .25f).Ease(Ease.Back);
     }
 }
 

@@ -182,15 +182,20 @@ public abstract class SoundingGrid<TSentence> : SentenceGrid<TSentence> where TS
 /// <summary>Lines of words, each as wide as it is long. Those that are gone leave their places empty, so that no other one slips under the finger.</summary>
 public sealed class LinesOfWords : Layout
 {
-    const float Height = 104, Margin = 64;
+    const float Low = 104, High = 148, Margin = 64;
+
+    /// <summary>Words one below the other, as large as there is room for them.</summary>
+    public bool IsColumn;
 
     public override void Arrange()
     {
+        var height = IsColumn ? Math.Clamp(Node.Height / Math.Max(1, Node.Children.Count) - Spacing.Y, Low, High) : Low;
         var lines = new List<List<Node>> { new() };
         foreach (var word in Node.Children)
         {
             var letters = word["text"].Get<Label>()!;
-            word.Size = new(Math.Max(130, new Label(letters.Text, letters.FontSize) { Weight = letters.Weight }.Measure().X + Margin), Height);
+            if (IsColumn) letters.FontSize = Math.Min(height * .56f, (Node.Width - Margin) / new Label(letters.Text, 1) { Weight = letters.Weight }.Measure().X);
+            word.Size = new(Math.Max(130, new Label(letters.Text, letters.FontSize) { Weight = letters.Weight }.Measure().X + Margin), height);
             if (lines[^1].Sum(w => w.Width + Spacing.X) + word.Width > Node.Width) lines.Add([]);
             lines[^1].Add(word);
         }
@@ -199,7 +204,7 @@ public sealed class LinesOfWords : Layout
             var x = -(lines[line].Sum(w => w.Width + Spacing.X) - Spacing.X) / 2;
             foreach (var word in lines[line])
             {
-                word.Position = new(x + word.Width / 2, ((lines.Count - 1) / 2f - line) * (Height + Spacing.Y));
+                word.Position = new(x + word.Width / 2, ((lines.Count - 1) / 2f - line) * (height + Spacing.Y));
                 x += word.Width + Spacing.X;
             }
         }
@@ -220,7 +225,7 @@ static class SentenceGrids
     /// <summary>The same on pages that fill the stage, with the words at their right edge. When a sentence is whole, it happens.</summary>
     public static Node OnPages<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page, Node Then)> sentences)
         where T : SentenceInWords, new() => Build(part, place, grows, [.. sentences.Select(s => (s.Sentence, Sentences.OnStage(s.Page, s.Then)))],
-            Group("Grid1", 740, -20, 400, 800, new LinesOfWords { Spacing = new(400, 8) })).AtTheEdge();
+            Group("Grid1", 740, -20, 400, 800, new LinesOfWords { Spacing = new(400, 8), IsColumn = true })).AtTheEdge();
 
     static Node Build<T>(SentenceGrid<T> part, Place place, Grows grows, IReadOnlyList<(string Sentence, Node Picture)> sentences, Node grid)
         where T : SentenceInWords, new()
@@ -244,7 +249,7 @@ static class SentenceGrids
     /// <summary>What grows stands at the left edge, and leaves the picture free.</summary>
     public static Node AtTheEdge(this Node scene)
     {
-        scene["growing"].Position = new(-860, -400);
+        scene["growing"].Position = new(-800, -400);
         return scene;
     }
 }
