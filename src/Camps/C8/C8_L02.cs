@@ -154,21 +154,30 @@ public sealed partial class C8_L02 : Lesson
                 Pic("🥕", 620, -290, 170),
                 Pic("🍄", 780, -290, 170))));
 
-    public Node V2() => NameThem(
-    [
-        Taught("nervous", "My knees are like jelly, and my hands are wet."),
-        Taught("lonely", "Ten chairs, and only one mouse."),
-        Taught("proud", "This medal is for my little girl!"),
-        Taught("confused", "Which foot is this for?"),
-        Taught("calm", "Warm water, and no telephone."),
-        Taught("last night", "The moon was round last night."),
-    ], tells: true, housed: false).OnceNamed(Podiums(6),
-        AsOne(Up("rabbit", Pose.Knees).Feels(Feeling.Scared).Trembles(), Pic("💧", -90, 120, 60).Moves(-100, -40, .4f, .8f)),
-        AsOne(Pic("🪑", -95, -50, 120).Comes(.2f), Pic("🪑", 95, -50, 120).Comes(.5f), Up("mouse", Pose.Stand, size: .62f).Feels(Feeling.Sad)),
-        AsOne(Up("dad", Pose.Cheer, size: .46f).Feels(Feeling.Proud), Pic("🥇", 90, 140, 110).Comes(.3f).Wobbles(14, .6f)),
-        AsOne(Up("fox", Pose.Think).Feels(Feeling.Surprised), Pic("👞", -100, -80, 90).Hops(), Pic("👞", 100, -80, 90).Hops(.5f)),
-        AsOne(Pic(Calm, 0, 0, 270), Pic("🫧", -70, 0, 90).Moves(-90, 170, .2f, 1.6f), Pic("🫧", 80, 0, 70).Moves(90, 190, .6f, 1.6f)),
-        AsOne(Pic(LastNight, 0, 10, 250), Pic("🌕", -60, -60, 90).Moves(30, 60, .2f, 1.5f)));
+    public Node V2()
+    {
+        const float x = -230;
+        return AskOnPages(Place.LivingRoom, "panda",
+            ToRead("nervous", "calm, lonely", "My tooth was nervous, too.",
+                Page(Place.Hospital, Friend("panda", x - 330, Pose.Mouth, 1.2f).Feels(Feeling.Scared).Trembles()),
+                Pic("🦷", x + 240, -60, 560).Trembles(.1f), Pic("💧", x - 20, 230, 150).Comes(.3f), Pic("💧", x + 500, 230, 150).Comes(.5f)),
+            ToRead("lonely", "proud, confused", "One shoe was lonely. Where was the other one?",
+                Page(Place.Room, Friend("panda", x - 400, Pose.Shrug, 1.15f), Pic("👟", x + 60, -230, 330)),
+                Friend("🐕", x + 400, Pose.Hold, 1.25f, holds: "👟")),
+            ToRead("proud", "nervous, last night", "I was tenth of ten, and I was proud!",
+                Page(Place.Park, Pic("🏁", x + 240, -40, 560), Friend("panda", x - 330, Pose.Cheer, 1.15f).Feels(Feeling.Proud)),
+                Friend("snail", x + 200, Pose.Cheer, 1.3f), Pic("🎉", x + 200, 330, 300).Comes(.3f)),
+            ToRead("confused", "calm, proud", "Eight feet and six socks! The octopus was confused.",
+                Page(Place.UnderSea, Friend("🐙", x, Pose.Stand, 1.7f).Feels(Feeling.Surprised)),
+                AsOne(SideBySide(3, 400).Select((at, i) => Pic("🧦", x + at, -250, 330).Comes(.1f + i * .2f)))),
+            ToRead("calm", "confused, last night", "Everybody ran home. The cow was calm.",
+                Page(new Backdrop(Place.Farm, Mood.Rain), Friend("🐄", x - 60, Pose.Stand, 1.5f), Friend("panda", x - 560, Pose.Run, .9f)),
+                Pic("☂️", x - 60, 330, 520).Floating().Comes(.2f)),
+            ToRead("last night", "lonely, nervous", "The moon was round last night. Was Bear hungry?",
+                Page(new Backdrop(Place.Hills, Mood.Night), Friend("bear", x - 380, Pose.PointUp, 1.15f).FacingRight()),
+                Pic("🌙", x + 300, 200, 560).Comes(.1f), Pic("crumbs", x + 130, -320, 260).Comes(.5f)))
+            .NamesWords();
+    }
 
     public Node V5() => Song("mei,panda",
         ("Were you nervous in the night?",
@@ -197,12 +206,26 @@ public sealed partial class C8_L02 : Lesson
         ("zarir tired crawls comes", "And I was in that bed first!", "bear surprised sleepinbed, owl surprised"),
         ("owl laughs", "You need a holiday, and Bear needs a map.", "bear happy holds 🗺️, zarir tired sitontheground"));
 
-    public Node V7() => Shadows(
-    [
-        new("nervous", Nervous, "Rabbit was nervous.", ""),
-        new("proud", Proud, "Dad was proud.", ""),
-        new("confused", Confused, "Fox was confused.", ""),
-        new("calm", Calm, "Owl was calm.", ""),
-        new("lonely", Lonely, "Mouse was lonely.", ""),
-    ], riddles: ["She bit her nails. Who was nervous?", "His son won. Who was proud?", "Left or right? Who was confused?", "Nothing could wake him. Who was calm?", "Nobody was there to play. Who was lonely?"]);
+    // They all slept in tents, and it rained.
+    public Node V7()
+    {
+        const float x = -230;
+        static Node Camp(Node page, params IEnumerable<IPiece?> then) => page.With(Later("then", AsOne(then)));
+        return YesOrNo(
+            ("⛺", "Rabbit was calm last night.", false, "She was nervous. But it was only Bear!"),
+            ("⛺", "Fox was confused.", true, "The tent was on his head."),
+            ("⛺", "Mouse was lonely in her tent.", true, "Then we all came in!"),
+            ("⛺", "Owl was nervous in the rain.", false, "She was calm. She had hot tea."),
+            ("⛺", "Snail was proud.", true, "Her house was dry!")).OnPages(
+            Camp(Page(Place.Night, Friend("rabbit", x - 330, Pose.Knees, 1.25f).Feels(Feeling.Scared).Trembles(), ShadowOf("🐻", 560).At(x + 280, -20), Pic("👀", x + 280, 60, 170)),
+                Friend("bear", x + 280, Pose.Hold, 1.2f, holds: Soup)),
+            Camp(View(new(Place.CampSite, Mood.Evening), 1.2f, 0, 60, Friend("fox", x, Pose.Shrug, 1.2f).Feels(Feeling.Surprised).OnFace(Pic("⛺", 0, 0, 0), -.7f, 1.9f)),
+                Pic("❓", x - 380, 230, 260).Wobbles(14, .2f), Pic("❓", x + 380, 230, 260).Wobbles(-14, .2f)),
+            Camp(Page(new Backdrop(Place.CampSite, Mood.Night), Pic("⛺", x, 60, 1150), Friend("mouse", x, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Sad)),
+                new[] { "bear", "fox", "pip", "rabbit" }.Select((who, i) => Friend(who, x + new[] { -520, -270, 270, 520 }[i], Pose.SitOnTheGround, .9f).Feels(Feeling.Laughs))),
+            Camp(Page(new Backdrop(Place.Forest, Mood.Rain), Friend("owl", x, Pose.Drink, 1.35f, holds: "☕").Feels(Feeling.Content)),
+                Friend("🐸", x + 420, Pose.Jump, .9f), Pic("🎶", x - 400, 230, 260).Comes(.2f)),
+            Camp(Page(new Backdrop(Place.Meadow, Mood.Rain), Friend("snail", x - 260, Pose.Stand, 1.5f).FacingRight().Feels(Feeling.Proud), Friend("panda", x + 330, Pose.Shoulders, 1.1f).Feels(Feeling.Sad), Pic("💧", x + 330, 400, 130)),
+                Friend("mouse", x - 300, Pose.Wave, .7f, 40).Meant()));
+    }
 }

@@ -114,21 +114,15 @@ public sealed partial class C8_L24
     {
         (string Line, Backdrop Where, (string Name, Sprite Picture, Sprite Then)[] Two)[] asked =
         [
-            ("Who swam?", new(Place.River), [("Mei", Doing("mei", Pose.Swim), Doing("mei", Pose.Swim)), ("frog", Doing("🐸", Pose.Swim), Doing("🐸", Pose.Jump))]),
             ("Who won something?", new(Place.Park), [("Rabbit", Won, Doing("rabbit", Pose.Cheer)), ("pig", Doing("🐷", Pose.Hold, "🥇"), Doing("🐷", Pose.Dance))]),
+            ("Who slept through it all?", new(Place.Bedroom, Mood.Night), [("Bear", Doing("bear", Pose.SleepInBed), Doing("bear", Pose.WakeUp)), ("cat", "sleeping-cat", "cat jumps")]),
+            ("Who swam?", new(Place.River), [("Mei", Doing("mei", Pose.Swim), Doing("mei", Pose.Swim)), ("frog", Doing("🐸", Pose.Swim), Doing("🐸", Pose.Jump))]),
             ("Who laughed until they fell?", new(Place.Playground),
                 [("Zarir", Doing("zarir", Pose.Laugh), Doing("zarir", Pose.Fall)), ("Grandma", Doing("grandma", Pose.Laugh), Doing("grandma", Pose.Fall))]),
-            ("Who slept through it all?", new(Place.Bedroom, Mood.Night), [("Bear", Doing("bear", Pose.SleepInBed), Doing("bear", Pose.WakeUp)), ("cat", "sleeping-cat", "cat jumps")]),
             ("Who rode something?", new(Place.Street), [("Jun", Doing("jun", Pose.RideABike), Doing("jun", Pose.RideABike)), ("monkey", Doing("🐵", Pose.RideAHorse), Doing("🐵", Pose.RideAHorse))]),
-            ("Who painted?", new(Place.Museum), [("Panda", Doing("panda", Pose.Paint), Doing("panda", Pose.Paint)), ("koala", Doing("🐨", Pose.Paint), Doing("🐨", Pose.Paint))]),
-            ("Who sang?", new(Place.Party), [("Pip", Doing("pip", Pose.Sing), Doing("pip", Pose.Dance)), ("robot", Doing("robot", Pose.Sing), Doing("robot", Pose.Dance))]),
-            ("Who cooked?", new(Place.Kitchen), [("Dad", Doing("dad", Pose.Cook), Doing("dad", Pose.Eat, "🍝")), ("chef", Doing("👨🏻‍🍳", Pose.Cook), Doing("👨🏻‍🍳", Pose.Hold, "🎂"))]),
-            ("Who read a book?", new(Place.Library), [("Owl", Doing("owl", Pose.Read), Doing("owl", Pose.Laugh)), ("teacher", Doing("👩🏻‍🏫", Pose.Read), Doing("👩🏻‍🏫", Pose.Cry))]),
-            ("Who climbed up high?", new(Place.Forest), [("Mouse", Doing("mouse", Pose.Climb), Doing("mouse", Pose.Cheer)), ("tiger", Doing("🐯", Pose.Climb), Doing("🐯", Pose.Cheer))]),
-            ("Who took photos?", new(Place.Zoo), [("Fox", Doing("fox", Pose.TakeAPhoto), Doing("fox", Pose.Hold, "🖼️")), ("tourist", Doing("🧔🏻‍♂️", Pose.TakeAPhoto), Doing("🧔🏻‍♂️", Pose.Hold, "🖼️"))]),
-            ("And who grew?", new(Place.Garden), [("sunflower", "🌻", "🌻"), ("baby", Doing("👶🏻", Pose.Cheer), Doing("👶🏻", Pose.Walk))]),
+            ("And who grew?", new(Place.Garden), [("baby", Doing("👶🏻", Pose.Cheer), Doing("👶🏻", Pose.Walk)), ("sunflower", "🌻", "🌻")]),
         ];
-        const float size = 510;
+        const float size = 680;
         (string Name, Sprite Picture, Sprite Then)[] all = [.. asked.SelectMany(a => a.Two)];
         var part = new C8_L24_V7
         {
@@ -151,7 +145,7 @@ public sealed partial class C8_L24
         return On(Place.Park, Scene(part,
         [
             .. part.pictures,
-            AsOne(new SixAtOnce { Things = part.itemObjs, Size = size, Places = [.. SideBySide(4, 455).Select((x, i) => new Vector2(x, i % 2 * 50 - 80))] }),
+            AsOne(new SixAtOnce { Things = part.itemObjs, Size = size, Places = [.. SideBySide(3, 610).Select((x, i) => new Vector2(x, i % 2 * 40 - 50))] }),
             .. part.itemObjs,
         ]));
     }

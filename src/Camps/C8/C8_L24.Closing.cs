@@ -29,7 +29,7 @@ public sealed partial class C8_L24
             (new(Place.River), AsOne(Friend("mei", 430, Pose.Stand, 1.2f, -500).Meant(), Oval(430, -290, 1060, 560, "#8ED9FA", "#3F9BE0"), Pic("🫧", 250, 20, 120), Pic("🫧", 640, 90, 90)),
                 [Pic(Doing("mei", Pose.Swim), 0, -40, 900).Floating(), Friend("🐸", 640, Pose.Clap, .8f)],
                 "Mei", "learned", "Two black plaits in the cold lake! Who is it?", "What did she do there?", "Mei learned to swim. The frog was her teacher."),
-            (new(Place.Park), AsOne(Friend("rabbit", 430, Pose.Stand, 1.1f, -330).Meant(), Flat("wall", 430, -150, 620, 440, "#C98E5C", 20), Pic("🏁", 430, -140, 300)),
+            (new(Place.Park), AsOne(Friend("rabbit", 430, Pose.Stand, 1.1f, -450).Meant(), Flat("wall", 430, -150, 620, 440, "#C98E5C", 20), Pic("🏁", 430, -140, 300)),
                 [Friend("rabbit", -260, Pose.Hold, 1.3f, holds: "🏆").Feels(Feeling.Proud), Friend("bear", 220, Pose.Eat, 1.1f, holds: "🥕"), Friend("mouse", 600, Pose.Eat, 1.1f, holds: "🥕")],
                 "Rabbit", "won", "Somebody's ears were first over the line.", "And then?", "Rabbit won, and everybody got a carrot."),
             (new(Place.Street), AsOne(Pic("🛋️", 430, -200, 380).Moves(560, -200, .2f, 2), Pic("🧀", 430, -40, 130).Moves(560, -40, .2f, 2)),
@@ -38,13 +38,13 @@ public sealed partial class C8_L24
             (new(Place.Room), Pic("👕", 430, 0, 620),
                 [Friend("jun", -240, Pose.Head, 1.4f), Friend("pip", 330, Pose.Cheer, 1.1f).PutsOn("👕")],
                 "Jun", "grew", "This is too small for him now. He has short black hair.", "What did he do all year?", "Jun grew, and the T-shirt is Pip's now."),
-            (new(Place.River), AsOne(Friend("snail", 620, size: .9f, y: -60).Meant(), Friend("pip", 260, Pose.Stand, 1.1f, -330).Meant(), Pic("scenery/stone bridge", 430, -190, 900)),
+            (new(Place.River), AsOne(Friend("snail", 620, size: .9f, y: -60).Meant(), Friend("pip", 260, Pose.Stand, 1.1f, -430).Meant(), Pic("scenery/stone bridge", 430, -190, 900)),
                 [Friend("pip", -240, Pose.Shelter, 1.3f), Friend("snail", 300, size: 1.5f)],
                 "Pip", "met a friend", "Snail is on the bridge. Who is behind it, small and yellow?", "What did she do?", "Pip met a friend and shared her umbrella."),
-            (new(Place.LivingRoom), AsOne(Friend("mei", 430, Pose.Stand, 1.25f, -330).Meant(), Pic("🎹", 430, -190, 560)),
+            (new(Place.LivingRoom), AsOne(Friend("mei", 430, Pose.Stand, 1.25f, -530).Meant(), Pic("🎹", 430, -170, 620)),
                 [Pic(Doing("mei", Pose.PlayThePiano), -230, -20, 820), Friend("bear", 350, Pose.Ears, 1.1f), Friend("owl", 680, Pose.Ears, 1)],
                 "Mei", "learned", "Who sits behind the piano?", "She couldn't play. Now she can!", "Mei learned one song. The neighbours know it, too."),
-            (new(Place.Party), AsOne(Friend("rabbit", 430, Pose.Stand, 1.1f, -330).Meant(), Pic("🎂", 430, -230, 520)),
+            (new(Place.Party), AsOne(Friend("rabbit", 430, Pose.Stand, 1.1f, -480).Meant(), Pic("🎂", 430, -150, 640)),
                 [Friend("rabbit", -260, Pose.Hold, 1.3f, holds: "🎂").Feels(Feeling.Proud), Friend("🐸", 260, Pose.Jump, 1.1f), Friend("🦘", 620, Pose.Cheer, .9f)],
                 "Rabbit", "won", "Long ears behind a cake! Who is it?", "Why does she have it?", "Rabbit won it. She jumped higher than the frog."),
             (new(Place.Library), AsOne(Flat("wall", 430, -30, 760, 640, "#F3DDB8", 30), Oval(430, -190, 330, 380, "#4A3428", "#2B1D16"), Friend("mouse", 430, Pose.Shrug, .85f, -330).Meant(), Pic("📚", 430, -260, 270)),
@@ -58,7 +58,7 @@ public sealed partial class C8_L24
                 "Pip", "met a friend", "Duck said \"Quack!\" Who said \"Cheep\"?", "What happened there?", "Pip met a friend, and they had a lot to say."),
         ];
         string[] friends = ["Mei", "Rabbit", "Mouse", "Jun", "Pip"], deeds = ["learned", "won", "moved house", "grew", "met a friend"];
-        const float step = 366, width = 350, height = 196;
+        const float step = 520, width = 490, height = 220;
         static Sprite Face(string who) => Doing(who.ToLowerInvariant(), Pose.Wave);
         var book = new SentenceBook(-142);
         Node pictures = AsOne();
@@ -77,16 +77,16 @@ public sealed partial class C8_L24
         {
             problems = [.. asked.SelectMany(a => new[] { Ask(a.First, $"{a.Who},who"), Ask(a.Second, $"{a.Does},what") })],
             right_clip = Spoken(asked.Select(a => a.Reply)),
-            dragItems = [.. friends.Select(f => new Card { _identifier = f, _sprite = Face(f) }), .. deeds.Select(d => new Card { _identifier = d })],
+            dragItems = [.. friends.Select(f => new Card { _identifier = f, _sprite = FaceOf(f.ToLowerInvariant()) }), .. deeds.Select(d => new Card { _identifier = d })],
             dragItemList =
             [
-                .. friends.Select(f => DragCard(f, width, height, Face(f)).With(RightMark(width, height))),
+                .. friends.Select(f => DragCard(f, width, height, FaceOf(f.ToLowerInvariant())).With(RightMark(width, height))),
                 .. deeds.Select(d => DragCard(d, width, height, longest: 9).With(RightMark(width, height))),
             ],
         };
         PlacesFor(part, who, what);
-        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 5 - 2) * step, -254))];
-        Node faces = AsOne(homes[..5]), words = Later(AsOne(homes[5..]));
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 5 - 1) * step, -254))];
+        Node faces = AsOne([FewAtOnce.Of(part.dragItemList[..5], homes[..5], 3), .. homes[..5]]), words = Later(AsOne([FewAtOnce.Of(part.dragItemList[5..], homes[5..], 3), .. homes[5..]]));
         return WithCounter(On(Place.Hills, Scene(part,
         [
             pictures,

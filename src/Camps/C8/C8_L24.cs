@@ -55,6 +55,8 @@ public sealed partial class C8_L24 : Lesson
         ]);
         Sprite.Paint(Moved, () => [Pic("🛏️", 120, 130, 240), Friend("mouse", -60, Pose.Cheer, .75f, 20), Pic("🚚", 0, -90, 560)]);
         Sprite.Paint(Met, () => [Friend("pip", -130, Pose.Wave, .95f, -270).FacingRight(), Pic("🐌", 150, -150, 290)]);
+        foreach (var who in new[] { "mei", "rabbit", "mouse", "jun", "pip" })
+            Sprite.Paint(FaceOf(who), () => [who switch { "mouse" => Friend(who, 0, Pose.Stand, 2.2f, -720), "rabbit" => Friend(who, 0, Pose.Stand, 1.5f, -650), _ => Friend(who, 0, Pose.Stand, 1.9f, -690) }]);
         Sprite.Paint(Grew, () =>
         [
             Flat("tape", 170, 0, 110, 580, "#FFC93C", 16),
@@ -62,6 +64,8 @@ public sealed partial class C8_L24 : Lesson
             Friend("jun", -70, Pose.Head, 1.02f, -290).Dressed(trousers: "#4F7DE0"),
         ]);
     }
+
+    static string FaceOf(string who) => $"{who} on a passport photo";
 
     static Node Fox(float x,
         float size = 1, Pose pose = Pose.Stand, Sprite? holds = null) => Friend("fox", x, pose, size, holds: holds).Feels(Feeling.Asleep);
@@ -148,14 +152,14 @@ public sealed partial class C8_L24 : Lesson
             ("Jun", Doing("jun", Pose.Wave)),
             ("grew", "📏"),
         ];
-        (Place Where, string Who, string Hint, string Hello, string Then, Node Does)[] album =
+        (Place Where, string Who, string Hint, string Hello, string Then, Node Before, Node Does)[] album =
         [
-            (Place.River, "mei", "Who is missing at the lake?", "Hello! The water's cold.", "Mei learned to swim like a dog.", AsOne(Pic(Doing("mei", Pose.Swim), 0, -40, 640).Floating(), Pic("🛟", 430, -40, 300).Floating(), Friend("🐕", -480, Pose.Cheer, .9f, -230))),
-            (Place.Park, "rabbit", "Who was so fast?", "I'm number seven.", "Rabbit won by one ear.", AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -460, Pose.Cheer, .8f, -255), Friend("🐖", 440, Pose.Cheer, .7f, -255))),
-            (Place.Street, "mouse", "Somebody small had a big day.", "Careful, that's my piano!", "Mouse moved house in eleven minutes.", Pic(Moved, 0, 10, 640)),
-            (Place.Garden, "bear", "Who has a garden?", "Shh, it's thinking.", "Bear grew a tomato and gave it a name.", AsOne(Friend("bear", -230, Pose.Water, .9f, -265), Pic("🍅", 300, -80, 380).Grows(1.2f, .2f))),
-            (Place.Hills, "pip", "She's yellow, and she was alone.", "Is anybody there?", "Pip met a friend with a house on her back.", AsOne(Friend("pip", -230, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 260, size: 1.5f, y: -265).Feels(Feeling.Happy))),
-            (Place.Room, "jun", "Who stood at the door?", "Don't cheat with your socks!", "Jun grew five centimetres. His trousers didn't.", Pic(Grew, 0, 10, 620)),
+            (Place.River, "mei", "Who is missing at the lake?", "Hello! The water's cold.", "Mei learned to swim like a dog.", Scenic.Oval(0, -190, 640, 380, "#8ED9FA", "#3F9BE0"), AsOne(Pic(Doing("mei", Pose.Swim), 0, -40, 640).Floating(), Pic("🛟", 430, -40, 300).Floating(), Friend("🐕", -480, Pose.Cheer, .9f, -230))),
+            (Place.Park, "rabbit", "Who was so fast?", "I'm number seven.", "Rabbit won by one ear.", AsOne(Flat("wall", 0, -110, 460, 320, "#C98E5C", 20), Pic("🏁", 0, -110, 230)), AsOne(Friend("rabbit", 0, Pose.Hold, 1, -265, "🏆").Feels(Feeling.Proud), Friend("🐢", -460, Pose.Cheer, .8f, -255), Friend("🐖", 440, Pose.Cheer, .7f, -255))),
+            (Place.Street, "mouse", "Somebody small had a big day.", "Careful, that's my piano!", "Mouse moved house in eleven minutes.", Pic("🚚", 0, -70, 560), Pic(Moved, 0, 10, 640)),
+            (Place.Garden, "bear", "Who has a garden?", "Shh, it's thinking.", "Bear grew a tomato and gave it a name.", Near("bush", 0, -120, 600), AsOne(Friend("bear", -230, Pose.Water, .9f, -265), Pic("🍅", 300, -80, 380).Grows(1.2f, .2f))),
+            (Place.Hills, "pip", "She's yellow, and she was alone.", "Is anybody there?", "Pip met a friend with a house on her back.", Pic("🪨", 0, -130, 480), AsOne(Friend("pip", -230, Pose.Wave, 1.05f, -265).FacingRight(), Friend("snail", 260, size: 1.5f, y: -265).Feels(Feeling.Happy))),
+            (Place.Room, "jun", "Who stood at the door?", "Don't cheat with your socks!", "Jun grew five centimetres. His trousers didn't.", AsOne(Flat("door", 0, -70, 400, 400, "#E5705A", 16), Pill("knob", 140, -90, 44, 44, Color.Yellow)), Pic(Grew, 0, 10, 620)),
         ];
         return LookFirst.ThenBring(new Collider_Drag11(), Place.Paper,
             [
@@ -168,9 +172,11 @@ public sealed partial class C8_L24 : Lesson
                         Friend("jun", -200, Pose.Hold, 1.1f, holds: "☂️"))),
                 ("panda", "July: We were at the sea, and the sea was at our picnic.",
                     Page(Place.Beach,
-                        Pic("picnic", 0, -230, 620),
-                        Pic("🌊", 1100, -160, 620).Moves(520, -160, .6f, 2),
-                        Friend("mei", -620, Pose.Run, 1).Feels(Feeling.Surprised))),
+                        Friend("mei", -560, Pose.Head, 1.15f, -380).Feels(Feeling.Surprised),
+                        Pic("🧺", 60, -120, 460).Wobbles(8, .3f),
+                        Pic("🥪", 430, -130, 300).Moves(620, -110, .2f, 3).Floating(),
+                        Pic("🍉", -230, -190, 260).Moves(-300, -170, .2f, 3).Floating(),
+                        Flat("water", 0, -400, 2000, 330, "#5CC4F0C0", 0))),
                 ("panda", "October: The leaves fell on Dad. He said he was a tree.",
                     Page(Place.Park,
                     [
@@ -184,43 +190,54 @@ public sealed partial class C8_L24 : Lesson
                 .. album.Select((a, i) =>
                 {
                     var waves = Friend(a.Who, 0, Pose.Wave, a.Who == "mouse" ? 1.5f : .95f, -265);
+                    // Something of everybody peeps out.
+                    var hides = Group("hides", 0, 0, 700, 530, new Mask(), Friend(a.Who, 0, Pose.Stand, a.Who == "mouse" ? 1.4f : .95f, a.Who is "pip" or "jun" ? -340 : -430).Floating().Meant(), a.Before);
                     return new Lacking(View(new(a.Where), 1.3f, 0, 100))
                     {
                         Asks = ("panda", a.Hint),
                         Answers =
                         [
-                            new(cards[2 * i].Name, Spot("who", -330, 520, cards[2 * i].Picture, waves), (a.Who, a.Hello), ("panda", "And what happened?")),
+                            new(cards[2 * i].Name, Spot("who", -330, 520, hides, waves), (a.Who, a.Hello), ("panda", "And what happened?")),
                             // Then it happens once more.
-                            new(cards[2 * i + 1].Name, Spot("what", 330, 420, cards[2 * i + 1].Picture, AsOne(new Instead { of = waves }, Group("", -330, 0, 0, 0, a.Does))), ("panda", a.Then)),
+                            new(cards[2 * i + 1].Name, Spot("what", 330, 320, ShadowOf(cards[2 * i + 1].Picture!, 260), AsOne(new Instead { of = waves }, Group("", -330, 0, 0, 0, a.Does))), ("panda", a.Then)),
                         ],
-                        Others = [cards[(2 * i + 4) % 12].Name, cards[(2 * i + 7) % 12].Name],
+                        Others = [cards[(2 * i + 4) % 12].Name],
                     };
                 }),
             ]);
 
-        // A shadow shows who or what is missing.
-        static Node Spot(string name, float x, float size, Sprite? missing, Node right)
+        static Node Spot(string name, float x, float size, Node missing, Node right)
         {
-            var gap = Gap("gap", size * .85f, size * .95f, missing);
+            var gap = Group("gap", 0, 0, size, size, new Shape { Color = Color.Clear }, missing);
             return LookFirst.Goal(name, x, 140, size, size, gap, AsOne(new Instead { of = gap }, right));
         }
     }
 
-    public Node V3() => NameThem(
-    [
-        Taught("a year ago", "A year ago this tree was a nut."),
-        Taught("won", "I won a goldfish. His name is Prize."),
-        Taught("learned", "The parrot learned to cough."),
-        Taught("met", "We met in a lift, and it stopped."),
-        Taught("moved house", "The snail moved house without a van."),
-        Taught("grew", "My list of friends grew and grew."),
-    ], tells: true, housed: false).OnceNamed(Cupboards(6, 306, "#C08552"),
-        AsOne(Pic("🌰", 0, -70, 110).Leaves(.7f), Pic("🌳", 0, 10, 260).Comes(.7f)),
-        AsOne(Friend("rabbit", -50, Pose.Cheer, .46f, -112), Pic("goldfish-bowl", 80, -50, 130)),
-        AsOne(Pic("🦜", 0, 0, 230).Wobbles(12, .3f).Wobbles(12, .9f), Pic("💨", -110, 60, 100).Comes(.4f)),
-        AsOne(Flat("lift", 0, 5, 250, 240, "#B9C5D9", 14), Friend("pip", -50, Pose.Wave, .44f, -112), Pic("🐌", 70, -55, 110)),
-        AsOne(Pic("🏠", 40, 60, 130).Moves(-20, 60, .2f, 2), Pic("🐌", 40, -50, 190).Moves(-20, -50, .2f, 2)),
-        AsOne([Flat("list", 0, 10, 170, 250, Color.White, 14), .. new[] { "🦊", "🐻", "🐰", "🐼" }.Select((who, i) => Pic(who, 0, 100 - i * 60, 56).Comes(.2f + i * .3f))]));
+    // Whatever happened, Fox blinked.
+    public Node V3()
+    {
+        const float x = -230;
+        return AskOnPages(Place.Library, "panda",
+            ToRead("a year ago", "won, met", "A year ago this tree was a nut.",
+                Page(Place.Garden, Fox(x - 430, 1.05f), Pic("🌰", x + 130, -230, 300)),
+                Pic("🌳", x + 130, 60, 940).Comes(.2f)),
+            ToRead("won", "learned, grew", "I won a goldfish. His name is Prize.",
+                Page(Place.Park, Friend("panda", x - 400, Pose.Cheer, 1.15f)),
+                Pic("goldfish-bowl", x + 150, -60, 620).Hops()),
+            ToRead("learned", "met, a year ago", "The parrot learned to cough.",
+                Page(Place.LivingRoom, Fox(x - 430, 1.05f), Friend("🦜", x + 130, Pose.Stand, 1.35f)),
+                Says("Ahem!", x + 250, 400, 420), Pic("💨", x - 130, 130, 230).Comes(.4f)),
+            ToRead("met", "moved house, won", "We met in a lift, and it stopped.",
+                Page(Place.Museum, Flat("lift", x, 20, 1160, 780, "#B9C5D9", 24), Flat("door", x, 20, 1060, 720, "#E4EAF5", 10), Friend("panda", x - 280, Pose.Wave, 1.05f).FacingRight()),
+                Friend("snail", x + 200, Pose.Wave, 1.4f), Pic("⚠️", x, 330, 150).Wobbles(14, .3f)),
+            ToRead("moved house", "grew, learned", "The snail moved house without a van.",
+                Page(Place.Hills, Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
+                Friend("snail", x + 230, Pose.Run, 1.25f).Walks(x + 20, .2f)),
+            ToRead("grew", "a year ago, moved house", "My list of friends grew and grew.",
+                Page(Place.Room, Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x + 180, 330, 430, 240, Color.White, 20), Pic("🦊", x + 180, 330, 190)),
+                AsOne([Flat("list", x + 180, 50, 430, 800, Color.White, 20), .. new[] { "🦊", "🐻", "🐰", "🐌" }.Select((who, i) => Pic(who, x + 180, 340 - i * 190, 180).Comes(.1f + i * .3f))])))
+            .NamesWords();
+    }
 
     public Node V4()
     {
@@ -232,7 +249,7 @@ public sealed partial class C8_L24 : Lesson
             Pill("earth", 0, size * .36f, size * .8f, size * .13f, "#8A5A3C"),
             Pic("🧣", 0, -size * .06f, size * .6f));
         return SteppedTale.Then(new Intro_C8_L24_V4(), ChangingPhotos.Of(new C8_L24_V4_quiz(), Place.Garden,
-                ("seed", Page(Place.Garden, Pic("🌰", 0, -160, 420)), Page(Place.Garden, Pic("🌻", 0, 20, 1000)),
+                ("seed", Page(Place.Garden, Pic("🦷", 280, -60, 560), Pic("🌰", -300, -110, 470)), Page(Place.Garden, Pic("🌻", 0, 20, 1000)),
                     "It was as small as a tooth in January.", "Look at me now! Which way is the sun?", "pip"),
                 ("puppy", Page(Place.Bedroom, Pic("🐶", 0, 60, 430), Pic("👞", 0, -170, 760)), Page(
                     Place.LivingRoom,

@@ -41,7 +41,7 @@ public class Intro_C8_L24_V4 : LitStepByStep<IntrodataJ>;
 /// </summary>
 static class ChangingPhotos
 {
-    const float Width = 520, Height = Width * .5625f;
+    const float Width = 580, Height = Width * .5625f;
 
     public static Node Of(ChangingCards part, Place place,
         params IReadOnlyList<(string Name, Node Before, Node After, string Line, string Reply, string Who)> photos)
@@ -54,7 +54,7 @@ static class ChangingPhotos
         part.cards = [.. photos.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply, p.Who) })];
         part.cardTransList =
         [
-            .. photos.Zip(InRows(photos.Count, 3, Width + 80, Height + 64, 0, 55), (p, at) => Group(p.Name, at.X, at.Y, Width + 24, Height + 24,
+            .. photos.Zip(SideBySide(3, Width + 50).Concat(Enumerable.Repeat(0f, photos.Count)).Select(x => new Vector2(x, 60)), (p, at) => Group(p.Name, at.X, at.Y, Width + 24, Height + 24,
                 new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
                 Group("face", 0, 0, 0, 0),
                 Named("before", Photo(p.Before, 0, 0, Width)),
@@ -68,6 +68,7 @@ static class ChangingPhotos
         // Whatever has changed is seen as large as the stage while it is told.
         return On(place, Scene(part,
         [
+            FewAtOnce.Of(part.cardTransList, atOnce: 3),
             .. part.cardTransList,
             new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["select"])] }, photos.Select(p => Later(p.After.Copy())) } }.Fill(),
         ]));
