@@ -149,21 +149,32 @@ public sealed class C8_L05 : Lesson
                 Friend("fox", 300, Pose.Nose),
                 Round(Friend("rabbit", 700, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Shy)))));
 
-    public Node V2() => NameThem(
-    [
-        Taught("garlic", "Garlic is small, white and very strong."),
-        Taught("chestnut", "A chestnut is brown, and it shines."),
-        Taught("carried", "Bear carried my boots, and me."),
-        Taught("dug", "I dug a deep hole. Now it's a pond."),
-        Taught("found", "Mouse found my glasses in the soup."),
-        Taught("picked", "Mei picked one for me and two for herself."),
-    ], tells: true, housed: false).OnceNamed(Stumps(6),
-        AsOne(Pic("🧄", -60, -20, 170).Wobbles(10, .2f), Up("fox", Pose.Nose, 75, .44f)),
-        AsOne(Pic("🌰", 0, -10, 210).Hops(high: 40), Pic("✨", 80, 90, 110).Comes(.5f)),
-        Up("bear", Pose.Carry, holds: "rubber-boots"),
-        AsOne(Pill("pond", -20, -100, 270, 46, "#6EC3F2"), Up("grandpa", Pose.Dig, 50, .46f), Pic("🦆", -90, -50, 110).Comes(.7f)),
-        AsOne(Pic("soup", -80, -50, 130), Up("mouse", Pose.Hold, 50, .62f, "👓")),
-        Up("mei", Pose.Pick, 20, .42f, "🍒"));
+    // One can see who it was.
+    public Node V2() => AskOnPages(Place.Farm, "grandpa",
+        new QuestionPage("Who picked the cherries? Look at their ears!", "mei", At(Place.Garden,
+            Suspect("bear", -560, Friend("bear", -560, Pose.Stand, 1.05f), Pose.Shrug),
+            Spot("mei", 0, -60, 480, 640, Earrings(Friend("mei", 0, Pose.Stand, 1.15f)), Earrings(Friend("mei", 0, Pose.Dance, 1.15f))),
+            Suspect("owl", 560, Friend("owl", 560, Pose.Stand, 1.1f), Pose.Shrug)), "Mei picked them. Now they're earrings!"),
+        new QuestionPage("Who dug the potatoes? Look at their hands!", "bear", At(Place.Farm,
+            Spot("bear", -560, -60, 480, 640, Friend("bear", -560, Pose.Hold, 1.05f, holds: "spade"), Friend("bear", -560, Pose.Dig, 1.05f)),
+            Suspect("fox", 20, Friend("fox", 20, Pose.Hold, 1.1f, holds: "📖"), Pose.Shrug),
+            Suspect("pip", 560, Friend("pip", 560, Pose.Hold, 1.25f, holds: "🧃"), Pose.Shrug)), "Bear dug them. And my boots, too!"),
+        new QuestionPage("Who found the chestnut? Look at their heads!", "mouse", At(Place.Forest,
+            Suspect("panda", -560, Friend("panda", -560, Pose.Stand, 1.1f, wears: "👒"), Pose.Shrug),
+            Suspect("zarir", 0, Friend("zarir", 0, Pose.Stand, 1.1f, wears: "🎩"), Pose.Shrug),
+            Spot("mouse", 560, -60, 480, 640, Friend("mouse", 560, Pose.Stand, 1.5f, wears: "🌰"), Friend("mouse", 560, Pose.Cheer, 1.5f, wears: "🌰"), Pic("🐿️", 250, -230, 260).Hops())), "Mouse found it. Squirrel wants it, too."),
+        new QuestionPage("Who carried the basket? Look at their eyes!", "jun", At(Place.Street,
+            Suspect("mei", -560, Friend("mei", -560, Pose.Stand, 1.1f).Feels(Feeling.Happy), Pose.Cheer),
+            Spot("jun", 0, -60, 480, 640, Friend("jun", 0, Pose.Stand, 1.15f).Feels(Feeling.Tired), Friend("jun", 0, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Asleep), Pic("🧺", 300, -220, 300)),
+            Suspect("fox", 590, Friend("fox", 590, Pose.Stand, 1.1f).Feels(Feeling.Happy), Pose.Cheer)), "Jun carried it. Good night, Jun!"),
+        new QuestionPage("And who ate it all? Look at their tummies!", "rabbit", Page(new Backdrop(Place.Garden, Mood.Evening),
+            Suspect("panda", -560, Friend("panda", -560, Pose.Stand, 1.1f), Pose.Shrug),
+            Spot("rabbit", 40, -60, 620, 640, Round(Friend("rabbit", 40, Pose.Stand, 1.1f).Feels(Feeling.Shy)), Round(Friend("rabbit", 40, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Content)), Says("Hic!", 330, 380, 330)),
+            Suspect("bear", 620, Friend("bear", 620, Pose.Stand, 1.05f), Pose.Shrug)), "Rabbit! There's no pie without fruit."));
+
+    static Node Suspect(string who, float x, Node waits, Pose says) => Spot(who, x, -60, 480, 640, waits, Friend(who, x, says, 1.1f));
+
+    static Node Earrings(Node mei) => AsOne(mei, Pic("🍒", mei.Position.X - 165, 20, 150).Floating(), Pic("🍒", mei.Position.X + 165, 20, 150).Floating());
 
     public Node V3() => TellAndAsk(
     [
@@ -189,58 +200,55 @@ public sealed class C8_L05 : Lesson
     public Node V4() => AskedPages.Of(new C8_L05_V4(), Place.Kitchen,
         ("So much fruit! Who picked it, and who dug it out?", At(Place.Market, She("grandpa", -480, Pose.Cheer), Near("fruit stall", 260, -40, 1000))),
         [
-            ("cherries", "Mei picked the cherries.", At(Place.Garden, She("mei", 0, Pose.Pick, "🍒", 1.2f), Pic("🍒", 520, -180, 360)), null),
-            ("peaches", "Panda and Pip picked the peaches.", At(Place.Garden, [Near("oak", 0, 90, 1100), .. InRows(6, 3, 230, 190, 0, 250).Select(at => Pic("🍑", at.X, at.Y, 170).Floating()), She("panda", -520, Pose.PointUp), She("pip", 520, Pose.Jump)]), null),
             ("pears", "Zarir picked three pears with a long stick.", At(Place.Meadow, [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Pic("stick", 20, 220, 620).Floating().Wobbles(9, .2f).Wobbles(9, .9f), .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Floating().Moves(300 + x, -300, .3f + i * .4f, .5f))]), null),
-            ("apples", "An apple dropped on Dad.", At(Place.Garden, Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Head, .9f, -430), Pic("🍎", 0, 420, 200).Floating().Moves(0, 190, .1f, .4f).Moves(330, -320, .6f, .5f)), null),
-            ("grapes", "Owl picked the grapes at night.", Page(new Backdrop(Place.Garden, Mood.Night), She("owl", -120, Pose.Pick, "🍇", 1.25f), Pic("🍇", 560, -170, 380), Pic("🌙", -640, 300, 260).Floating()), null),
-            ("strawberries", "Snail picked one strawberry. It took all day.", Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Floating().Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)), null),
-            ("lemon", "Fox picked a lemon. Ouch, sour!", At(Place.Garden, She("fox", -120, Pose.Pick, "🍋", 1.25f).Feels(Feeling.Sour), Pic("🍋", 560, -190, 360)), null),
-            ("chestnut", "Mouse found the chestnut.", At(Place.Forest, Friend("mouse", -340, Pose.Cheer, 1.6f, -430), Pic("🌰", 280, -120, 520), Pic("🍂", 560, -280, 260)), null),
-            ("potatoes", "Bear dug the potatoes.", At(Place.Farm, [She("bear", -160, Pose.Dig), .. InRows(5, 3, 190, 120, 480, -260).Select(at => Pic("🥔", at.X, at.Y, 220))]), null),
-            ("carrots", "Rabbit dug the carrots and carried them home.", At(Place.Farm, She("rabbit", -60, Pose.Dig, "🥕", 1.25f).Does(Pose.Carry, 1.6f), Pic("🥕", 480, -230, 330), Pic("🥕", 720, -230, 330)), null),
+            ("apples", "An apple dropped on Dad.", At(Place.Garden, Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Head, .9f, -430), Pic("🍎", 0, 420, 200).Floating().Moves(0, 190, .1f, .4f).Moves(330, -320, .6f, .5f)),
+                At(Place.Garden, [Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Shelter, 1, -430), .. SideBySide(6, 260).Select((x, i) => Pic("🍎", x, 600, 170).Floating().Moves(x, -330, i * .15f, .7f))])),
+            ("strawberries", "Snail picked one strawberry. It took all day.", Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Floating().Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)),
+                At(Place.Kitchen, Pic("🎂", 280, -60, 640), Pic("🍓", 280, 330, 260).Hops(), Friend("snail", -420, Pose.Cheer, 1.5f).Feels(Feeling.Proud))),
+            ("lemon", "Fox picked a lemon. Ouch, sour!", At(Place.Garden, She("fox", -120, Pose.Pick, "🍋", 1.25f).Feels(Feeling.Sour), Pic("🍋", 560, -190, 360)),
+                View(new(Place.Garden), 1.5f, 0, 60, Friend("fox", 0, Pose.Ears, 1.5f, -520).Feels(Feeling.Sour).Trembles(.1f).Meant())),
             ("garlic", "Grandma dug the garlic.", At(Place.Garden, She("grandma", -160, Pose.Dig), Pic("🧄", 460, -130, 460)), null),
-            ("onions", "Jun carried the onions and cried.", At(Place.Kitchen, She("jun", -200, Pose.Cry), Pic("🧅", 300, -160, 420), Pic("🧅", 600, -200, 340)), null),
-            ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 80, 820).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]), null),
+            ("onions", "Jun carried the onions and cried.", At(Place.Street, She("jun", 0, Pose.Carry, "🧅", 1.25f).Feels(Feeling.Cries), Pic("💧", -260, 90, 150).Moves(-300, -260, .3f, 1), Pic("💧", 260, 90, 150).Moves(300, -260, .6f, 1)),
+                At(Place.Kitchen, [.. new[] { "jun", "mum", "bear", "fox" }.Select((who, i) => She(who, -600 + i * 400, Pose.Cry, size: 1))])),
+            ("pumpkin", "Five friends carried the pumpkin.", At(Place.Hills, [Pic(Pumpkin, 0, 80, 820).Floating(), .. new[] { "mouse", "pip", "rabbit", "fox", "mei" }.Select((who, i) => Friend(who, -560 + i * 280, Pose.Cheer, .62f, -430))]),
+                Page(new Backdrop(Place.Hills, Mood.Evening), Pic(Pumpkin, 0, 60, 1000).Floating(), Scenic.Oval(0, -190, 300, 420, "#5B3313", "#3B2010"), Friend("mouse", 0, Pose.Wave, 1, -400))),
             ("corn", "A crow picked the corn first.", At(Place.Farm, Pic("🌽", 0, -60, 760).Floating(), Pic("🐦‍⬛", 900, 330, 380).Floating().Moves(240, 260, .1f, .9f)), null),
-            ("tomatoes", "Mum picked the tomatoes for soup.", At(Place.Kitchen, She("mum", -160, Pose.Cook), Pic("🍅", 480, -180, 360)), null),
-            ("mushroom", "Grandpa found the mushroom under his own chair.", At(Place.Garden, She("grandpa", -400, Pose.Cheer), Pic("🪑", 280, 0, 640).Floating(), Pic("brown-mushroom", 280, -290, 260)), null),
         ],
         ("It was only one, and she was so proud. What did Snail pick?", "strawberries", "It's red and sweet."),
         ("Jun wasn't sad, but he cried. / What did he carry?", "onions", "It's round, with a thin skin."),
         ("It was as big as a car. They all carried it.", "pumpkin", "It's orange."),
-        ("\"It's not a ball, it's dinner!\" What did Mouse find?", "chestnut", "It's brown."),
         ("Grandma dug this, and now the whole street can smell it.", "garlic", "It's white and strong."),
         ("Look at Fox's face! What did he pick?", "lemon", "It's yellow."),
-        ("They came down by themselves. Poor Dad!", "apples", "One of them was on his head."),
-        ("Two friends picked them. They're soft, like a cheek.", "peaches", "Pip was one of them."));
+        ("They came down by themselves. Poor Dad!", "apples", "One of them was on his head."));
 
     public Node V5()
     {
-        // Somebody, or something, and a thing; and then how it was.
-        (string Line, Sprite[] Seen, string Answer, string Right, string Wrong, Node Was)[] asked =
+        const float x = -330;
+        static Node Tree(Sprite fruit) => AsOne([Near("oak", x + 330, 110, 1050), .. InRows(6, 3, 210, 180, x + 330, 270).Select(at => Pic(fruit, at.X, at.Y, 150).Floating())]);
+        // What is seen, and then how it was.
+        (string Line, Node Seen, string Answer, string Right, string Wrong, Node Was)[] asked =
         [
-            ("What did Bear do with the potatoes in the garden?", [Doing("bear", Pose.Think), "🥔"], "dug", "Yes, with a spade.", "They were under the ground.",
-                Did("bear", Pose.Dig, size: .62f)),
-            ("The cherries were on the tree. What did Mei do?", [Doing("mei", Pose.Think), "🍒"], "picked", "Right, one by one.", "She had long arms.",
-                Did("mei", Pose.Pick, "🍒", .46f)),
-            ("They were outside, and now they're in the kitchen. What did Bear do?",
-                ["🥔", "🚪"],
-                "carried", "Yes, all of them at once.", "They can't walk!", Did("bear", Pose.Carry, "🧺")),
-            ("The lost hat was in the pie! What did Mum do?", [Doing("mum", Pose.Think), "🥧"], "found", "She found it, and it was still warm.",
-                "It isn't lost now.",
-                Did("mum", Pose.Hold, "👒")),
-            ("Grandpa wanted garlic from the ground. What did he do?", [Doing("grandpa", Pose.Think), "🧄"], "dug", "Yes, it was deep.", "He had a spade, too.",
-                Did("grandpa", Pose.Dig, size: .62f)),
-            ("Peaches hang on a tree. What did we do?", ["🌳", "🍑"], "picked", "Yes, we picked the peaches.", "Put up your hands!",
-                Did("panda", Pose.Pick, "🍑", .46f)),
-            ("Who dug the potatoes?", ["spade", "🥔"], "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet.", Did("bear", Pose.Sweep)),
-            ("Who picked the fruit for the red tea?", ["🍒", "🫖"], "Mei", "It was quite nice.", "She has cherry earrings.", Did("mei", Pose.Drink, "🍵")),
-            ("Who found the hat?", ["👒", "🥧"], "Mum", "She found it with a spoon.", "She was the cook.", Did("mum", Pose.Hold, "🥄")),
-            ("Whose hair smells of apple pie?", ["🥧", "💨"], "Grandpa", "Mmm!", "It was his hat.", Friend("grandpa", 0, Pose.Cheer, .74f, -260, wears: "👒")),
+            ("What did Bear do with the potatoes in the garden?", At(Place.Farm, She("bear", x - 200, Pose.Think), Pic("🥔", x + 230, -330, 260), Pic("🥔", x + 440, -350, 220)),
+                "dug", "Yes, with a spade.", "They were under the ground.", At(Place.Farm, She("bear", x, Pose.Dig, size: 1.25f))),
+            ("The cherries were on the tree. What did Mei do?", At(Place.Garden, Tree("🍒"), She("mei", x - 300, Pose.PointUp)),
+                "picked", "Right, one by one.", "She had long arms.", At(Place.Garden, She("mei", x, Pose.Pick, "🍒", 1.25f))),
+            ("They were outside, and now they're in the kitchen. What did Bear do?", At(Place.Kitchen, Pic("sack", x, -150, 560), Pic("🥔", x - 350, -340, 200), Pic("🥔", x + 330, -340, 200)),
+                "carried", "Yes, all of them at once.", "They can't walk!", At(Place.Kitchen, She("bear", x, Pose.Carry, "sack", 1.25f))),
+            ("The lost hat was in the pie! What did Mum do?", At(Place.Kitchen, She("mum", x - 250, Pose.Think), Pic("🥧", x + 230, -180, 470)),
+                "found", "She found it, and it was still warm.", "It isn't lost now.", At(Place.Kitchen, She("mum", x, Pose.Hold, "👒", 1.25f))),
+            ("Grandpa wanted garlic from the ground. What did he do?", At(Place.Garden, She("grandpa", x - 230, Pose.Think), Pic("🌱", x + 230, -210, 330)),
+                "dug", "Yes, it was deep.", "He had a spade, too.", At(Place.Garden, She("grandpa", x - 100, Pose.Dig), Pic("🧄", x + 390, -210, 330).Hops())),
+            ("Peaches hang on a tree. What did we do?", At(Place.Hills, Tree("🍑"), She("panda", x - 300, Pose.PointUp)),
+                "picked", "Yes, we picked the peaches.", "Put up your hands!", At(Place.Hills, She("panda", x, Pose.Pick, "🍑", 1.2f))),
+            ("Who dug the potatoes?", At(Place.Kitchen, [.. SideBySide(4, 230).Select((at, i) => Pic("🐾", x + at, -190 - i % 2 * 130, 210)), Pic("🥔", x, 120, 330)]),
+                "Bear", "And who cleaned the floor? Bear!", "Look for muddy feet.", At(Place.Kitchen, She("bear", x, Pose.Sweep, size: 1.25f))),
+            ("Who picked the fruit for the red tea?", At(Place.Kitchen, Pic("🫖", x - 100, -140, 620), Pic("🍒", x + 290, -210, 300)),
+                "Mei", "It was quite nice.", "She has cherry earrings.", At(Place.Kitchen, She("mei", x, Pose.Drink, "🍵", 1.25f))),
+            ("Who found the hat?", At(Place.Kitchen, Pic("👒", x, 70, 470), Pic("🥧", x, -160, 620)),
+                "Mum", "She found it with a spoon.", "She was the cook.", At(Place.Kitchen, She("mum", x, Pose.Hold, "🥄", 1.2f))),
+            ("Whose hair smells of apple pie?", At(Place.LivingRoom, Pic("👒", x, -130, 560), Pic("💨", x + 310, 80, 260), Pic("🪰", x - 230, 230, 150).Moves(x + 150, 260, .2f, 2)),
+                "Grandpa", "Mmm!", "It was his hat.", At(Place.LivingRoom, Friend("grandpa", x, Pose.Cheer, 1.2f, -430, wears: "👒"))),
         ];
-        // Trees and spades stand on their left.
-        static Node Did(string who, Pose pose, Sprite? holds = null, float size = .74f) => Friend(who, pose is Pose.Pick or Pose.Dig ? 85 : 0, pose, size, -260, holds);
 
         var part = new C8_L05_V5
         {
@@ -260,20 +268,17 @@ public sealed class C8_L05 : Lesson
             ("mum holds 👒", "And this hat in the pie?", "🫖 goes, 🥧 at 390 -200, grandpa surprised"),
             ("grandpa happy cheers", "My hat! You found it!", "mum laughs, mei claps, bear laughs"),
         ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
-            Page(Place.Kitchen, Friend("mum", -730, Pose.Think, 1.05f)),
             Group("first", 0, 0, 0, 0, Buttons(("picked", PictureOf("picked")), ("dug", PictureOf("dug")), ("carried", PictureOf("carried")), ("found", PictureOf("found")))),
             Later(Group("second", 0, 0, 0, 0, Buttons(("Mei", "👧🏻"), ("Bear", "🐻"), ("Mum", "👩🏻"), ("Grandpa", "👴🏻")))))));
-        scene.Add(Later(Group("QuizPanel", -290, 60, 0, 0, asked.Select(a => Later(Panel("clue", 0, 0, 440, 660, "#FFF6E0",
-            Big(a.Seen[0], 0, 120, 360),
-            Big(a.Seen[1], 0, -185, 230),
-            RightMark(440, 660).With(Flat("light", 0, 0, 410, 630, "#DDF3D2", 34), a.Was)))))));
+        var clues = Later(new Node("QuizPanel") { With = { asked.Select(a => Later(new Node("clue") { With = { a.Seen, Later("right", a.Was) } }.Fill())) } }.Fill());
+        scene.Add(clues, scene.Children.ToList().IndexOf(scene["ButtonPanel"]));
         return scene;
 
         IEnumerable<Node> Buttons(params (string Name, Sprite Picture)[] answers) =>
-            answers.Zip(InRows(4, 2, 400, 340, 430, 60), (a, at) => Panel(a.Name, at.X, at.Y, 376, 318, Color.White,
-                RightMark(376, 318),
+            answers.Zip(InRows(4, 2, 318, 330, 635, 60), (a, at) => Panel(a.Name, at.X, at.Y, 300, 310, Color.White,
+                RightMark(300, 310),
                 Pic(a.Picture, 0, 36, 220),
-                Text(a.Name, 54, 0, -112, 350, weight: 800),
+                Text(a.Name, 54, 0, -112, 280, weight: 800),
                 WrongSign(180)).Calls(part.OnButtonClick));
     }
 
@@ -359,7 +364,7 @@ public sealed class C8_L05 : Lesson
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
             ("They're small and red, and they hang in pairs. Mei picked …", "the cherries", "Mei picked the cherries for the cake.",
-                At(Place.Garden, Until(Big("mei", -120, Pose.PointUp), Big("mei", -120, Pose.Pick, "🍒"), Pic("🎂", 500, -180, 360)))),
+                At(Place.Garden, Until(AsOne(Big("mei", -260, Pose.PointUp), Near("oak", 330, 80, 1000), Pic("🍒", 200, 250, 170).Floating(), Pic("🍒", 430, 210, 170).Floating()), Big("mei", -120, Pose.Pick, "🍒"), Pic("🎂", 500, -180, 360)))),
             ("Everybody ran away! Grandma dug …", "the garlic", "Grandma dug the garlic and laughed.",
                 At(Place.Garden, Until(Big("grandma", -200, Pose.Dig), Big("grandma", -200, Pose.Laugh), Pic("🧄", 160, -180, 330)), Big("fox", 620, Pose.Nose))),
             ("It's brown, and a tree can grow from it. Mouse found …", "a chestnut", "Mouse found a chestnut for Squirrel.",
@@ -369,7 +374,7 @@ public sealed class C8_L05 : Lesson
             ("We make chips from them. Bear dug …", "the potatoes", "Bear dug the potatoes before lunch.",
                 At(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic("🥔", 360, -200, 300), Pic("🍟", 640, -160, 340)))),
             ("They're soft, with one big stone. Panda picked …", "the peaches", "Panda picked the peaches, and Pip ate one.",
-                At(Place.Garden, Until(Big("panda", -160, Pose.PointUp), Big("panda", -160, Pose.Pick, "🍑")), Until(Big("pip", 500, Pose.Stand), Big("pip", 500, Pose.Eat, "🍑")))),
+                At(Place.Garden, Until(AsOne(Big("panda", -260, Pose.PointUp), Near("oak", 200, 80, 1000), Pic("🍑", 100, 250, 170).Floating(), Pic("🍑", 300, 210, 170).Floating()), Big("panda", -160, Pose.Pick, "🍑")), Until(Big("pip", 500, Pose.Stand), Big("pip", 500, Pose.Eat, "🍑")))),
             ("It has a handle, and Rabbit was in it! Jun carried …", "the basket", "Jun carried the basket with Rabbit in it.",
                 At(Place.Street, Until(Big("jun", -60, Pose.Think), Big("jun", -60, Pose.Stand), Friend("rabbit", 420, Pose.Wave, 1, -280).Meant(), Pic("🧺", 420, -190, 520)))),
             ("Don't eat this before school! Owl found …", "the garlic", "Owl found the garlic with her nose.",
@@ -389,7 +394,7 @@ public sealed class C8_L05 : Lesson
             right_desc = [.. asked.Select(a => a.Reply)],
             right_clip = Spoken(asked.Select(a => a.Reply)),
         };
-        var cards = CardsToDrag(part, things, 196, i => new((i - 2.5f) * 290, 0));
+        var cards = CardsToDrag(part, things, 200, i => new((i - 1) * 380, 0), atOnce: 3);
         var gap = Gap("gap", 190, 140).At(230, -100).With(things.Select(t => Later(t.Name, Pic(t.Picture, 0, 0, 130).Hops(high: 30).With(new TellsOn { pictures = pictures }))));
         PlacesFor(part, gap);
         return WithCounter(On(Place.Park, Scene(part,
