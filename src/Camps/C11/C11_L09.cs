@@ -196,25 +196,28 @@ public sealed class C11_L09 : Lesson
     // Night lies over a room until somebody makes light.
     static Node Dark() => Flat("dark", 0, 0, 2400, 1400, "#141A4599", 0);
 
+    // It waits for the switch.
+    static Node Hanging(float x) => Spot("light bulb", x, 180, 320, 460, AsOne(Flat("cord", x, 460, 14, 260, "#3A3F55", 4), Pic("💡", x, 170, 360)), Pic("💡", x, 170, 360));
+
     public Node V2()
     {
         Node night = Dark(), dim = Dark(), gloom = Dark(), off = Unlit("lamp", -540, -90, 520);
         QuestionPage[] asked =
         [
             new("It's long and thin, and birds sit on it.", "wire", View(Place.Street, 1.2f, Mood.Day,
-                Other("bus", "🚌", -640, -170, 420), Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic("⚡", -230, 0, 210).Moves(490, 0, .1f, 1)), Other("ball", "⚽", 800, -290, 230)), "A wire can be longer than a river.") { Wrong = "The electricity travels through it." },
+                Other("windmill", "windmill", -680, -60, 560), Spot("wire", 130, 0, 900, 800, Pic(Poles, 130, 0, 900), Pic(Poles, 130, 0, 900), Pic("⚡", -230, 0, 210).Moves(490, 0, .1f, 1)), Other("battery", "🔋", 800, -260, 290)), "A wire can be longer than a river.") { Wrong = "The electricity travels through it." },
             new("Its small holes are in the wall. Nothing of yours goes in!", "socket", View(Place.Room, 1.5f, Mood.Day,
-                Other("painting", "🖼️", -600, 130, 380), Spot("socket", 0, 30, 480, 480, Pic("socket", 0, 30, 480), Pic("socket", 0, 30, 480).Wobbles(6, .1f), Friend("mouse", 420, Pose.Refuse, 1.3f, -400).Comes(.2f)), Other("guitar", "🎸", 780, -190, 360)), "Only plugs visit the socket.") { Wrong = "It's where the plug goes in." },
+                Other("switch", "switch", -560, 130, 360), Spot("socket", 0, -90, 440, 440, Pic("socket", 0, -90, 440), Pic("socket", 0, -90, 440).Wobbles(6, .1f), Friend("mouse", 390, Pose.Refuse, 1.3f, -400).Comes(.2f)), Other("plug", "🔌", 760, -240, 330)), "Only plugs visit the socket.") { Wrong = "It's where the plug goes in." },
             new("It has metal legs and goes where the holes are.", "plug", View(Place.Room, 1.3f, Mood.Night,
                 off, night, Pic("soft light", 60, -210, 620), Pic("socket", 500, 60, 380).Floating(),
                 Spot("plug", 60, -230, 360, 360, AsOne(Stroke("M -500 250 Q -260 420 60 350", 18, "#3A3F55"), Pic("🔌", 60, -210, 330)),
                     Stroke("M -500 250 Q 0 480 500 230", 18, "#3A3F55"), Pic("🔌", 500, -60, 330), new Instead { of = night }, new Instead { of = off }, Pic("lamp", -540, -90, 520)),
-                Other("spoon", "🥄", 830, -270, 260)), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
+                Other("light bulb", "💡", 800, -260, 270)), "Good evening, lamp!") { Wrong = "Look at the end of the lamp's tail." },
             new("You press it, and it says \"click\".", "switch", View(Place.Room, 1.6f, Mood.Night,
-                dim, Other("teddy", "🧸", -600, -210, 380), Spot("switch", 60, 60, 460, 460, Pic("switch", 60, 60, 440), Pic("switch", 60, 60, 440).Wobbles(5, .1f), new Instead { of = dim }, Friend("fox", 410, Pose.Cheer, .9f, -400).Comes(.2f)), Other("drum", "🥁", 700, -230, 360)), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
+                dim, Other("socket", "socket", -600, -150, 340), Spot("switch", -60, 60, 440, 440, Pic("switch", -60, 60, 420), Pic("switch", -60, 60, 420).Wobbles(5, .1f), new Instead { of = dim }, Pic("soft light", 560, 150, 900), Friend("fox", 300, Pose.Cheer, 1.1f, -400).Comes(.2f)), Hanging(660)), "If you press the switch, the lamp obeys.") { Wrong = "It's on the wall, and a finger is enough." },
             new("It's made of glass, and it's a little sun.", "light bulb", View(Place.Room, 1.2f, Mood.Night,
-                gloom, Other("orange", "🍊", -560, -260, 280), Flat("cord", 0, 430, 14, 330, "#3A3F55", 4),
-                Spot("light bulb", 0, 80, 460, 560, Unlit("💡", 0, 60, 480), new Instead { of = gloom }, Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480), Pic("🦋", -560, 330, 190).Moves(-230, 130, .2f, .8f), Pic("🦋", 600, 260, 150).Moves(260, 60, .4f, .8f)), Other("ball", "⚽", 560, -280, 260)), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
+                gloom, Other("switch", "switch", -560, 60, 340), Flat("cord", 0, 430, 14, 330, "#3A3F55", 4),
+                Spot("light bulb", 0, 80, 460, 560, Unlit("💡", 0, 60, 480), new Instead { of = gloom }, Pic("soft light", 0, 100, 1000), Pic("💡", 0, 60, 480), Pic("🦋", -560, 330, 190).Moves(-230, 130, .2f, .8f), Pic("🦋", 600, 260, 150).Moves(260, 60, .4f, .8f)), Other("plug", "🔌", 600, -240, 330)), "Hello, light bulb! Not too bright, please.") { Wrong = "Look up at the ceiling!" },
         ];
         ((string Who, string Line) Said, Node Page)[] told =
         [
@@ -359,12 +362,16 @@ public sealed class C11_L09 : Lesson
         var look = new IntroPartNext { NextObject = spelling };
         Tell(look, [.. tale.Select(t => (t.Who, t.Line))]);
         foreach (var (panel, (word, here, dark, light)) in spelling.Children.ToArray().Zip(rooms)) LightUp(panel, word.Length, here, dark, light);
+        // A few letters lie there at a time, and are larger.
+        quiz.PanelTrans!.Remove(quiz.PanelTrans.Get<Grid>()!);
+        foreach (var (i, letter) in quiz.cardTransList.Index()) (letter.Position, letter.Scale) = (new((i % 7 - 3) * 205, -10), new(1.3f));
+        spelling.Add(FewAtOnce.Of(quiz.cardTransList, atOnce: 7));
         return Scene(new C11_L09_V5(), Scene(look, tale.Select(t => t.Page)), spelling);
 
         // Each word brings the light back to another room.
         static void LightUp(Node panel, int letters, Place here, Node dark, Node light)
         {
-            Node Room(Mood mood, Node with) => Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, new Backdrop(here, mood) { IsCalm = true }, with);
+            Node Room(Mood mood, Node with) => Group("room", -panel.Position.X, -panel.Position.Y, World.Width, World.Height, new Backdrop(here, mood) { IsCalm = true }, Box(410, 205, 940, 290, 60, mood == Mood.Night ? "#8E8CB8" : "#FFFDF5").Shaded(8), with);
             var (night, day) = (Room(Mood.Night, dark), Later(Room(Mood.Day, light)));
             panel[1].Destroy();
             panel[0].Destroy();
@@ -392,7 +399,7 @@ public sealed class C11_L09 : Lesson
             new("It's bright, and Fox wants to sleep. What should he do?", "turn off", View(Place.Bedroom, 1.2f, Mood.Day, [tired, .. Cords("turn off", new Instead { of = tired }, Dark(), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380))]), "Good night, Fox!"),
             new("It's dark, and Pip is looking for her slippers. What must she do?", "turn on", View(Place.LivingRoom, 1.2f, Mood.Night, [night, looks, .. Cords("turn on", new Instead { of = night }, new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.2f, -400).Dressed(shoes: pink))]), "Turn on the lamp … There they are, on her feet!"),
             new("It's in the wall, and it looks like a face.", "socket", View(Place.Kitchen, 1.6f, Mood.Day,
-                Other("apple", "🍎", -600, -260, 290), Spot("socket", 0, 40, 480, 480, Pic("socket", 0, 40, 480), Pic("socket", 0, 40, 480).Wobbles(8, .6f), Pic("🥪", -420, -60, 300).Moves(-130, -60, .1f, .5f).Moves(-260, -300, .8f, .5f)), Other("mirror", "🪞", 660, 40, 380)), "But don't feed it!"),
+                Other("switch", "switch", -600, 60, 340), Spot("socket", 0, 40, 480, 480, Pic("socket", 0, 40, 480), Pic("socket", 0, 40, 480).Wobbles(8, .6f), Pic("🥪", -420, -60, 300).Moves(-130, -60, .1f, .5f).Moves(-260, -300, .8f, .5f)), Other("kettle", "kettle", 660, -210, 380)), "But don't feed it!"),
             new("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,
                 gloom, Friend("dad", -520, Pose.PointUp, 1.15f, -400), Flat("cord", 60, 440, 14, 330, "#3A3F55", 4),
                 Spot("light bulb", 60, 90, 420, 520, AsOne(Unlit("💡", 60, 90, 430), Stroke("M 0 -90 L 40 -20 L -10 20 L 50 90", 12, "#2A3042").At(60, 150)), new Instead { of = gloom }, Pic("soft light", 60, 130, 900), Pic("💡", 60, 90, 430)), Other("box", "📦", 640, -250, 320)), "A new one is in the box."),
@@ -434,7 +441,7 @@ public sealed class C11_L09 : Lesson
                 ("owl", "And the alarm clock is awake, too.", Window(Place.Bedroom, Mood.Night, Friend("jun", 520, Pose.SleepInBed, 1.15f), Pic("⏰", 80, -160, 400))),
             ],
             [
-                Unlit("house front", 240, 40, 1480),
+                Pic("house front", 240, 40, 1480),
                 Pane(-40, -180, 640, 300, blue),
                 Pane(600, -180, 330, 300, night),
                 Friend("owl", -740, Pose.UseATelescope, 1.1f),
@@ -442,20 +449,21 @@ public sealed class C11_L09 : Lesson
             [
                 Spot("spider", -140, 180, 420, 290,
                     AsOne(Pane(-140, 180, 430, 300, yellow), Pic("🛁", -60, 120, 220), Pic("🕷️", -260, 210, 130)),
-                    Pane(-140, 180, 430, 300, night), Unlit("🛁", -60, 120, 220), Pic("🕷️", -260, 210, 130).Moves(-260, 120, .2f, .8f), Pic("💤", -170, 260, 80).Comes(.9f)),
+                    Pane(-140, 180, 430, 300, night), Unlit("🛁", -60, 120, 220), Pic("🕷️", -260, 210, 130).Moves(-260, 120, .2f, .8f), Pic("💤", -170, 260, 80).Comes(.9f)).Nearer(2),
                 Spot("alarm clock", 510, 180, 480, 290,
                     AsOne(Pane(510, 180, 500, 300, night), Pic("⏰", 360, 170, 190), Friend("jun", 570, Pose.SleepInBed, .42f, 60)),
-                    Pane(510, 180, 500, 300, yellow), Pic("⏰", 360, 170, 190).Wobbles(14, .1f), Friend("jun", 570, Pose.WakeUp, .42f, 60)),
+                    Pane(510, 180, 500, 300, yellow), Pic("⏰", 360, 170, 190).Wobbles(14, .1f), Friend("jun", 570, Pose.WakeUp, .42f, 60)).Nearer(2),
                 Spot("television", -210, -180, 270, 280,
                     Pic("📺", -210, -185, 250),
-                    Unlit("📺", -210, -185, 250), Pic("💤", -100, -70, 90).Comes(.2f)),
+                    Unlit("📺", -210, -185, 250), Pic("💤", -100, -70, 90).Comes(.2f)).Nearer(2),
                 Spot("sofa", "🛋️", 110, -205, 260, sofa => sofa),
-                Spot("fridge", 600, -180, 300, 290, Pic(Glad, 600, -185, 270), Pic(Glad, 600, -185, 270).Wobbles(5, .1f), Pic("🎵", 710, -80, 90).Comes(.1f)),
+                Spot("fridge", 600, -180, 300, 290, Pic(Glad, 600, -185, 270), Pic(Glad, 600, -185, 270).Wobbles(5, .1f), Pic("🎵", 710, -80, 90).Comes(.1f)).Nearer(2),
             ],
             ("Who needs no light in the bathroom?", "spider", "Right. You should turn it off."),
             ("It talks, but nobody listens.", "television", "Click! Good night, news."),
             ("If you turn it off, the milk gets warm.", "fridge", "Yes, leave it on."),
             ("Without electricity it can't wake Jun.", "alarm clock", "Right. School begins at eight.")).In(Mood.Night));
+        round.Add(new WaitsForAll { Cards = round.Get<LookThenTap>()!.btnsList });
         var look = new IntroPartNext { NextObject = round };
         Tell(look, "It's midnight. Who forgot something?");
         return Scene(new C11_L09_V7(),
@@ -494,14 +502,14 @@ public sealed class C11_L09 : Lesson
                 Pic(word.Picture, 330, -80, 560),
                 friend,
                 Panel("sign", 330, 350, 600, 150, Color.White, Text(word.Text, 96, 0, 0, 580, weight: 800))))])
-            .WithoutCards([.. Enumerable.Range(1, 18).Select(i => Oval(0, 170, 2200 - i * 70, 820 - i * 24, "#FFE2A010"))])
+            .WithoutCards([.. Enumerable.Range(1, 18).Select(i => Oval(0, 170, 2200 - i * 70, 820 - i * 24, "#FFE2A01C"))])
             .ThenUsed(
                 AsOne(Pic("💡", 0, 0, 290), Pic("🦋", 130, 110, 100)),
-                Pic("lamp", 0, 0, 330),
-                Friend("mouse", 0, Pose.Hold, .75f, -170, holds: "🔦"),
-                Friend(Robot, 0, Pose.Cheer, .62f, -170),
+                AsOne(Pic("🔌", 0, 0, 290), Pic("lamp", 140, -60, 200)),
+                AsOne(Pic("🔦", 0, 0, 290), Friend("mouse", 120, Pose.Cheer, .42f, -170)),
+                AsOne(Pic("🔋", 0, 0, 290), Friend(Robot, 130, Pose.Cheer, .42f, -170)),
                 AsOne(Pic("📺", 0, 20, 290), Pic("🍿", 110, -90, 120)),
-                AsOne(Friend("bear", 0, Pose.Dance, .58f, -170), Pic("📻", 80, -100, 140)));
+                AsOne(Pic("📻", 0, 0, 290), Friend("bear", -140, Pose.Dance, .42f, -170)));
         var shadows = scene["excercise"]["shadows"];
         scene.In(Mood.Night);
         shadows.Remove(shadows.Get<Row>()!);
@@ -515,22 +523,22 @@ public sealed class C11_L09 : Lesson
         Node dim = Dark(), book = Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Worried), night = Dark(), dark = Dark(), tv = Pic("📺", -430, -160, 560);
         var quiz = AskOnPages(Place.Garden, "robot",
             new("It has two metal legs. Never touch it with wet hands!", "plug", View(Place.LivingRoom, 1.3f, Mood.Day,
-                Other("ball", "⚽", -480), Spot("plug", 130, -110, 420, 560, Pic("🔌", 130, -130, 520), Pic("🔌", 130, -130, 520).Wobbles(6, .1f), Friend("owl", 560, Pose.Refuse, 1.1f, -400).Comes(.1f)), Other("duck", "🦆", 820, -290, 220))),
+                Other("socket", "socket", -480, 30, 340), Spot("plug", 130, -110, 420, 560, Pic("🔌", 130, -130, 520), Pic("🔌", 130, -130, 520).Wobbles(6, .1f), Friend("owl", 560, Pose.Refuse, 1.1f, -400).Comes(.1f)), Other("light bulb", "💡", 820, -270, 250))),
             new("If you press it, the light comes on.", "switch", View(Place.Room, 1.5f, Mood.Night,
-                dim, Other("pillow", "pillow", -460), Spot("switch", 130, 40, 460, 460, Pic("switch", 130, 40, 440), new Instead { of = dim }, Pic("switch", 130, 40, 440), Pic("✨", 430, 260, 230).Comes(.1f)), Other("book", "📕", 700, -230, 330))),
+                dim, Other("socket", "socket", -500, -140, 340), Spot("switch", 60, 40, 460, 460, Pic("switch", 60, 40, 440), new Instead { of = dim }, Pic("soft light", 620, 130, 900), Pic("switch", 60, 40, 440).Wobbles(5, .1f)), Hanging(620))),
             new("The room is empty, but the lamp is on. What should you do?", "turn off", View(Place.LivingRoom, 1.2f, Mood.Day, [Pic("soft light", -420, 30, 800), Pic("lamp", -420, -110, 500), .. Cords("turn off", Dark())])),
             new("I can't see my book! What should I do?", "turn on", View(Place.Bedroom, 1.2f, Mood.Night, [night, book, .. Cords("turn on", new Instead { of = night }, new Instead { of = book }, Friend("mouse", -460, Pose.Read, 1.5f, -400).Feels(Feeling.Laughs))])),
             new("It's round and made of glass, and moths love it.", "light bulb", View(Place.Garden, 1.4f, Mood.Night,
-                Other("pear", "🍐", -480, -250, 300), Spot("light bulb", 130, 0, 440, 560, Pic("💡", 130, 0, 460), Pic("soft light", 130, 40, 900), Pic("💡", 130, 0, 460), Pic("🦋", -330, 330, 190).Moves(-100, 130, .1f, .8f), Pic("🦋", 640, 330, 170).Moves(360, 160, .2f, .8f)), Other("ball", "⚽", 700, -280, 250))),
+                Other("torch", "🔦", -480, -230, 330), Spot("light bulb", 130, 0, 440, 560, Pic("💡", 130, 0, 460), Pic("soft light", 130, 40, 900), Pic("💡", 130, 0, 460), Pic("🦋", -330, 330, 190).Moves(-100, 130, .1f, .8f), Pic("🦋", 640, 330, 170).Moves(360, 160, .2f, .8f)), Other("radio", "📻", 700, -240, 330))),
             new("The wind makes it, and Robot eats it.", "electricity", View(Place.Hills, 1.2f, Mood.Day, Pic("windmill", 640, 90, 760),
-                Other("apple", "🍎", -480, -260, 280), Spot("electricity", 60, -90, 400, 520, Pic("⚡", 60, -90, 460), Friend(Robot, 60, Pose.Eat, 1.1f, -400, "⚡").Feels(Feeling.Yummy)))),
+                Other("wire", "wire", -480, -230, 340), Spot("electricity", 60, -90, 400, 520, Pic("⚡", 60, -90, 460), Friend(Robot, 60, Pose.Eat, 1.1f, -400, "⚡").Feels(Feeling.Yummy)))),
             new("It's red outside and metal inside, and you can roll it up.", "wire", View(Place.Shop, 1.6f, Mood.Day, TableEdge(),
-                Other("tomato", "🍅", -460, -90), Spot("wire", 130, -20, 460, 460, Pic("wire", 130, -30, 480), Pic("wire", 130, -30, 480).Turns(360, .1f, 1.2f), Pic("scenery/fairy lights lights", 130, 360, 1200).Floating().Appears(.3f)), Other("sock", "🧦", 700, -80))),
+                Other("plug", "🔌", -460, -60, 360), Spot("wire", 130, -20, 460, 460, Pic("wire", 130, -30, 480), Pic("wire", 130, -30, 480).Turns(360, .1f, 1.2f), Pic("scenery/fairy lights lights", 130, 360, 1200).Floating().Appears(.3f)), Other("light bulb", "💡", 700, -50, 360))),
             new("The plug's home is in the wall. What's it called?", "socket", View(Place.Kitchen, 1.7f, Mood.Evening,
-                Other("pot", "pot", -460, -230, 340), Spot("socket", 130, 40, 480, 480, Pic("socket", 130, 40, 480), Pic("socket", 130, 40, 480), Pic("🔌", 130, -330, 380).Moves(130, -130, .1f, .5f)), Other("mirror", "🪞", 720, 30, 360))),
+                Other("switch", "switch", -460, 80, 340), Spot("socket", 130, 40, 480, 480, Pic("socket", 130, 40, 480), Pic("socket", 130, 40, 480), Pic("🔌", 130, -330, 380).Moves(130, -130, .1f, .5f)), Other("lamp", "lamp", 720, -170, 440))),
             new("Nobody is watching television. What do we do with it?", "turn off", View(Place.Room, 1.2f, Mood.Evening, [tv, .. Cords("turn off", new Instead { of = tv }, Unlit("📺", -430, -160, 560), Friend("snail", -430, Pose.Sleep, .7f, 90).Comes(.3f))])),
             new("It's next to the door, and it clicks.", "switch", View(Place.Party, 1.3f, Mood.Night, dark, Pic("🚪", -430, -30, 820).Floating(),
-                Spot("switch", 90, 60, 400, 400, Pic("switch", 90, 60, 380), new Instead { of = dark }, Pic("switch", 90, 60, 380), Friend("fox", 480, Pose.Cheer, 1.1f, -400).Comes(.1f)), Other("drum", "🥁", 780, -270, 260))));
+                Spot("switch", 90, 60, 400, 400, Pic("switch", 90, 60, 380), new Instead { of = dark }, Pic("switch", 90, 60, 380), Friend("fox", 480, Pose.Cheer, 1.1f, -400).Comes(.1f)), Other("socket", "socket", 790, -190, 290))));
         // With each answer one more lamp shines on the cord at the edge.
         const float x = -890;
         quiz.Add(Flat("cord", x, 0, 10, 760, "#3A3F55", 4).With(0));
