@@ -201,8 +201,9 @@ public class C6NoonTests : ScriptTests
         stage.Drag(home, place.Middle);
         Assert.True((shop.Middle - place.Middle).Length() < 2);
         Assert.True(stage.Until(() => part.questionNum == 1));
-        Assert.Equal((false, true), (shop.Shown, part.dragItemList[4].Shown));
-        Assert.Equal(home, part.dragItemList[4].Middle);
+        // The cinema that is asked for lies where the shop lay.
+        Assert.Equal((false, true), (shop.Shown, part.dragItemList[1].Shown));
+        Assert.Equal(home, part.dragItemList[1].Middle);
     }
 
     [Fact]

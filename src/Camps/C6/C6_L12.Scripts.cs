@@ -133,6 +133,9 @@ public class C6_L12_V8 : GladDragPart
 
     public Node[] DragItemTranStore = [];
 
+    /// <summary>Of six templates, two for each of three places, only those come that the question needs: the right one, and one for each other place.</summary>
+    public bool threeAtOnce;
+
     public override IEnumerable<string> Lacks()
     {
         if (DragParentTrans is null || DragItemTranStore.Length < dragItems.Length) yield return "DragParentTrans, and a template for each of dragItems";
@@ -149,10 +152,18 @@ public class C6_L12_V8 : GladDragPart
     {
         foreach (var old in dragItemList) old.Hide();
         dragItemList = [.. DragItemTranStore.Select(template => template.Copy(DragParentTrans!))];
-        foreach (var card in dragItemList) card.Show();
+        foreach (var (i, card) in dragItemList.Index()) card.Active = IsWanted(i);
         UpdatePanel(dragItemList, dragItems, CardDragItemType.Drag);
         base.NextQuestion();
         firstObj?.Show();
+    }
+
+    bool IsWanted(int card)
+    {
+        var next = questionNum + 1;
+        if (!threeAtOnce || next >= problems.Length) return true;
+        var right = Array.FindIndex(dragItems, item => item._identifier == problems[next]._answer.Split(',')[0]);
+        return card % 3 == right % 3 ? card == right : card / 3 == next % 2;
     }
 
     // From now on its home is the place in which it lies.

@@ -26,11 +26,11 @@ public sealed partial class C6_L12
 
     // A house on the left corner, or on the right one.
     static Node Corner(string name, int side, string kind, Mood mood, params IReadOnlyList<IPiece?> found) =>
-        Spot(name, side * 640, 70, 600, 560, MainStreet.Corner(side, kind, mood), [MainStreet.Corner(side, kind, mood), .. found]);
+        Spot(name, side * 640, 70, 600, 560, MainStreet.Corner(side, kind, mood), [MainStreet.Corner(side, kind, mood), .. found]).Nearer(1.13f, -60);
 
     // One in a row of houses.
     static Node InTheRow(string name, string kind, float x, params IReadOnlyList<IPiece?> found) =>
-        Spot(name, x, 10, 480, 460, MainStreet.House(kind, x, 510), [MainStreet.House(kind, x, 510), .. found]);
+        Spot(name, x, 10, 480, 460, MainStreet.House(kind, x, 510), [MainStreet.House(kind, x, 510), .. found]).Nearer(1.35f, -70);
 
     // And one where the street ends.
     static Node AtTheEnd(string name, Node house, params IReadOnlyList<IPiece?> found) => Spot(name, 0, 100, 260, 270, house, [house.Copy(), .. found]);
@@ -97,17 +97,17 @@ public sealed partial class C6_L12
             ("Oh! This road ends at a wall.", "turn round", View(new(Place.Hills), 1.2f, 0, 30,
                 [.. MainStreet.Across(), AsOne(InRows(21, 7, 284, 176, 0, 40).Select(at => Pic("🧱", at.X, at.Y, 330).Floating())), Pic("🐈", 520, 395, 210).Floating()])),
             ("\"It's on the right,\" says the baker. There is flour on his finger.", "right", View(new(Place.Hills), 1.2f, 0, 30,
-                [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -880, 760), MainStreet.House(MainStreet.Bakery, -130, 760), MainStreet.House(MainStreet.Clocks, 620, 760), Friend("👨🏻‍🍳", 300, Pose.Point, .8f, -240).FacingRight()])),
+                [.. MainStreet.Across(), MainStreet.House(MainStreet.Cottage, -880, 760), MainStreet.House(MainStreet.Bakery, -130, 760), MainStreet.House(MainStreet.Clocks, 620, 760), Friend("👨🏻‍🍳", -480, Pose.Point, .8f, -240).FacingRight()])),
             ("It's five to three! Turn to the shop with the clock.", "left", MainStreet.Crossing(Mood.Day, MainStreet.Corner(-1, MainStreet.Clocks), MainStreet.Corner(1, MainStreet.Cinema))),
             ("Don't turn! Follow your whiskers to the big red door.", "straight ahead", MainStreet.Crossing(Mood.Evening, MainStreet.Corner(-1, MainStreet.PostOffice, Mood.Evening), MainStreet.Corner(1, MainStreet.Hospital, Mood.Evening),
                 Box(0, 110, 420, 400, 12, "#FFE9C9", "#EBCFA2"), Cut("M -250 -290 L 0 -450 L 250 -290 Z", 12, "#B5533C"), Box(0, 60, 190, 300, 16, Color.Red, Color.Red.Darker(.15f)), Oval(62, 50, 28, 28, Color.Yellow), Pic("🧀", 0, 250, 120).Floating())),
             ("She is at the zoo, and the lion smiles. Wrong way!", "turn round", View(new(Place.Zoo), 1.3f, 0, 100, [.. MainStreet.Across(), Friend("🦁", 330, Pose.Wave, 1, -230).Feels(Feeling.Happy)])),
         ];
-        const float x = 0, y = -440;
+        const float x = 0, y = -410, size = 1.2f;
         Node[] mouse = [.. new (Pose Pose, Feeling Feeling)[]
         {
             (Pose.Think, Feeling.None), (Pose.PointUp, Feeling.None), (Pose.Eyes, Feeling.Happy), (Pose.Head, Feeling.Surprised), (Pose.Listen, Feeling.None), (Pose.Beg, Feeling.Worried), (Pose.Nose, Feeling.Hungry), (Pose.Ears, Feeling.Scared),
-        }.Select(m => Mouse(x, m.Pose, .85f, y).Feels(m.Feeling))];
+        }.Select(m => Mouse(x, m.Pose, size, y).Feels(m.Feeling))];
         (string Name, Sprite Picture, float X)[] ways = [("left", "⬅️", -740), ("straight ahead", "⬆️", -350), ("turn round", "↩️", 350), ("right", "➡️", 740)];
         var part = new C6_L12_V2
         {
@@ -122,11 +122,11 @@ public sealed partial class C6_L12
         })];
         var waits = Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. mouse.Select(Later)]);
         // She goes where the answer sends her.
-        static Node Runs() => Mouse(x, Pose.Run, .85f, y);
+        static Node Walks() => Mouse(x, Pose.Walk, size, y);
         Node[] goes =
         [
-            Runs().Moves(-1300, y, .1f, 1.1f), Runs().FacingRight().Moves(0, -30, .1f, 1.3f).Grows(.25f, .1f, 1.3f),
-            Mouse(x, Pose.Stand, .85f, y).Turns(360, .1f, .8f).Does(Pose.Run, .9f).Moves(x, -1300, .9f, .8f).Grows(1.6f, .9f, .8f), Runs().FacingRight().Moves(1300, y, .1f, 1.3f),
+            Walks().Moves(-560, -230, .1f, 1.6f), Walks().FacingRight().Moves(0, -130, .1f, 2).Grows(.5f, .1f, 2),
+            Mouse(x, Pose.Stand, size, y).FacingRight().Does(Pose.Run, .6f).Grows(1.35f, .6f, 1.2f), Walks().FacingRight().Moves(560, -230, .1f, 1.6f),
         ];
         foreach (var (way, mice) in ways.Zip(goes)) part.Changes(way.Name, new() { Waits = waits, Does = Later(mice), Stays = false });
         return On(Place.Street, Scene(part, [Group("seen", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. asked.Select(a => Later(a.Seen))]), .. part.cardTransList, waits, .. goes]));
@@ -138,8 +138,8 @@ public sealed partial class C6_L12
         const float street = -190;
         (string Name, Sprite Mark, float X, float Y, float Size, float MarkX, float MarkY, float MarkSize)[] spots =
         [
-            ("bench", "bench", street - 520, -70, 400, -820, -350, 230), ("clock", "clock-tower", street + 490, -70, 400, 60, -80, 360),
-            ("tree", "🌳", street - 330, 270, 240, -740, 290, 270), ("fountain", "⛲", street + 310, 270, 240, 350, 250, 210),
+            ("bench", "bench", street - 530, -75, 440, -820, -350, 230), ("clock", "clock-tower", street + 520, -75, 440, 60, -80, 360),
+            ("tree", "🌳", street - 320, 300, 280, -740, 290, 270), ("fountain", "⛲", street + 300, 300, 280, 390, 270, 210),
         ];
         (string Name, Sprite Picture)[] houses =
         [
@@ -147,13 +147,15 @@ public sealed partial class C6_L12
             ("post office", MainStreet.Front(MainStreet.PostOffice)), ("shop", MainStreet.Front(MainStreet.Bakery)), ("station", "station"),
         ];
         var fresh = Group("fresh houses", 0, 0, 0, 0);
-        Node House(int i) => Group(houses[i].Name, 672 + i % 2 * 180, 215 - i / 2 * 200, 174, 174,
+        // Three lie there at a time, so that they are large.
+        Node House(int i) => Group(houses[i].Name, 775, 255 - i % 3 * 265, 250, 250,
             new Shape { Color = Color.Clear }, new Node("picture") { With = { new Picture(houses[i].Picture) { Touchable = false } } }.Fill(), WrongSign(120));
         var part = new C6_L12_V8
         {
             DragParentTrans = fresh,
             DragItemTranStore = [.. houses.Select((_, i) => Later(House(i)))],
-            dragItemList = [.. houses.Select((_, i) => House(i))],
+            dragItemList = [.. houses.Select((_, i) => i < 3 ? House(i) : Later(House(i)))],
+            threeAtOnce = true,
         };
         part.dragItems = [.. houses.Select(h => new Card { _identifier = h.Name })];
         PlacesFor(part, [.. spots.Select(s => Group(s.Name, s.X, s.Y, s.Size, s.Size, new Shape { Color = Color.White.Fade(.25f), Radius = 30, Border = 8, BorderColor = Color.White }))]);
@@ -172,9 +174,9 @@ public sealed partial class C6_L12
         Mood[] hours = [.. part.problems.Select((_, i) => i < 4 ? Mood.Day : i < 7 ? Mood.Evening : Mood.Night)];
         static Node Hillside(Mood hour) => AsOne(Landscape(new(Place.Hills, hour), 1.2f, 0, 30), hour switch
         {
-            Mood.Evening => Oval(street, 40, 1900, 460, "#B5C07A", "#8FA35C"),
+            Mood.Evening => Oval(street, 40, 1900, 460, "#C9CF6E", "#93A94E"),
             Mood.Night => Oval(street, 40, 1900, 460, "#3F7D68", "#2C5E50"),
-            _ => Oval(street, 40, 1900, 460, "#B7E3A0", "#8FCF7C"),
+            _ => Oval(street, 40, 1900, 460, "#A9E27C", "#6FC455"),
         });
         // What she has in her hands, or how she feels, tells where she wants to go.
         static Node Wants(Pose pose, Feeling feeling = Feeling.None, Sprite? holds = null) => Mouse(street, pose, .95f, holds: holds).Feels(feeling);
@@ -193,7 +195,7 @@ public sealed partial class C6_L12
                     .. spots.Select(s => Stone(s.X, s.Y, s.Size)), .. spots.Select(s => Pic(s.Mark, s.MarkX, s.MarkY, s.MarkSize).Floating()),
                     .. part.slotItemList,
                     Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. errands.Select(Later)]),
-                    Panel("shelf", 762, 15, 376, 640, "#FFF6E0"),
+                    Panel("shelf", 775, -10, 310, 810, "#FFF6E0"),
                     .. part.DragItemTranStore,
                     .. part.dragItemList,
                     fresh,
