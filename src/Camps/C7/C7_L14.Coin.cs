@@ -29,28 +29,34 @@ public sealed partial class C7_L14
         jumps,
     ]);
 
+    // Everybody has put a little red table before the door.
+    static Node Laid(float x) => Table(x, Ground, 400, 170, "#E5484D");
+
     static Node Look(string what, float x) => what switch
     {
         "fireworks" => AsOne(Box(x, -240, 16, 200, 7, "#E0B58C"), Box(x, -90, 110, 230, 30, "#FF4F6D", "#D12A4C"), Cut("M -70 0 L 0 110 L 70 0 Z", 6, "#FFC93C").At(x, 22)),
-        "dragon dance" => Long(x - 130, size: .62f, steps: 3),
-        "tangerine" => AsOne(Pic(Tangerine, x - 100, -220, 230), Pic(Tangerine, x + 100, -220, 230), Pic(Tangerine, x, -60, 230).Floating()),
-        "family" => AsOne(Friend("dad", x - 100, Pose.Wave, .72f), Friend("mum", x + 110, Pose.Wave, .7f)),
-        "dumplings" => AsOne(Pic(Dumplings, x - 100, -250, 240), Pic(Dumplings, x + 100, -250, 240), Pic(Dumplings, x, -130, 240).Floating()),
-        "lantern" => Pic(Lantern, x, -90, 400).Floating(),
-        "firecracker" => Pic(Firecracker, x, -140, 400),
-        _ => Pic(Envelope, x, -150, 360),
+        "dragon dance" => Long(x - 190, size: .62f, steps: 3),
+        "tangerine" => AsOne(Laid(x), Pic(Tangerine, x - 80, -90, 190).Floating(), Pic(Tangerine, x + 80, -90, 190).Floating(), Pic(Tangerine, x, 40, 190).Floating()),
+        "family" => AsOne(Friend("dad", x - 100, Pose.Wave, .8f), Friend("mum", x + 120, Pose.Wave, .78f)),
+        "dumplings" => AsOne(Laid(x), Pic("plain-bowl", x, -110, 330), Pic(Dumplings, x - 70, -30, 190).Floating(), Pic(Dumplings, x + 70, -30, 190).Floating(), Pic(Dumplings, x, 40, 190).Floating()),
+        "lantern" => AsOne(Box(x, 330, 10, 420, 4, "#8A5A3C"), Pic(Lantern, x, 30, 400).Floating()),
+        "firecracker" => AsOne(Laid(x), Pic(Firecracker, x, -50, 270).Floating()),
+        "moon" => Pic("🌕", x, 200, 330).Floating(),
+        "drum" => Pic("🥁", x, -180, 330),
+        _ => AsOne(Laid(x), Pic(Envelope, x, -40, 280).Floating()),
     };
 
     static IEnumerable<Node> Plays(string what, float x) => what switch
     {
         "fireworks" => [Look(what, x).Moves(0, 300, 0, .5f).Leaves(.5f), Pic(Fireworks, x, 190, 620).Floating().Comes(.5f), Pic(Fireworks, x - 300, 330, 300).Floating().Comes(.9f)],
         "dragon dance" => [Look(what, x).Bobs(-60, 50, 0).Bobs(-60, 50, .7f)],
-        "tangerine" => [Friend("mouse", x, Pose.Eat, 1, holds: Tangerine), Pic(Tangerine, x + 200, -260, 170)],
+        "tangerine" => [Laid(x), Friend("mouse", x, Pose.Eat, 1, -180, Tangerine).Meant()],
         "family" => [Friend("dad", x - 130, Pose.Cheer, .8f), Friend("mum", x + 150, Pose.Cheer, .78f), Friend("mei", x + 10, Pose.Jump, .5f)],
-        "dumplings" => [Look(what, x).Wobbles(5, .1f), Pic("smoke", x, 130, 230).Floating()],
-        "lantern" => [Pill("light", x, -60, 640, 640, "#FFD97A50"), Pic(Lantern, x, -90, 400).Floating().Wobbles(10, .1f).Wobbles(10, .8f)],
-        "firecracker" => [Pic(Firecracker, x, -140, 400).Wobbles(12, 0).Leaves(.6f), Pic("💥", x, -110, 560).Floating().Comes(.6f)],
-        _ => [Friend("grandpa", x + 110, Pose.Hold, .85f, holds: Envelope), Friend("jun", x - 130, Pose.Bow, .7f)],
+        "dumplings" => [Look(what, x).Wobbles(5, .1f), Pic("smoke", x, 200, 230).Floating()],
+        "lantern" => [Pill("light", x, 30, 640, 640, "#FFD97A50"), Look(what, x).Wobbles(6, .1f).Wobbles(6, .8f)],
+        // Everybody is far away.
+        "firecracker" => [Laid(x), Pic("💥", x, 0, 430).Floating().Comes(.1f), Friend("jun", x + (x > 300 ? -330 : 330), Pose.Ears, .75f)],
+        _ => [Friend("grandpa", x + 110, Pose.Hold, .9f, holds: Envelope), Friend("jun", x - 130, Pose.Bow, .75f)],
     };
 
     static readonly float[] places = [-130, 310, 750];
@@ -69,10 +75,10 @@ public sealed partial class C7_L14
 
     public Node V4() => AskOnPages(Place.Park, "panda",
         Asked(0, new(Place.Park, Mood.Night), "It's small, round and orange, and you can peel it.", "tangerine", "A tangerine has little boats inside.", "red envelope", "tangerine", "firecracker"),
-        Asked(1, new(Place.LivingRoom, Mood.Evening), "It's made of paper, and it isn't a letter.", "red envelope", "Thank you, Grandpa! Jun bows.", "tangerine", "fireworks", "red envelope"),
-        Asked(2, new(Place.Street, Mood.Evening), "It has a beard, but it wears trainers.", "dragon dance", "Ten people are one dragon!", "firecracker", "dragon dance", "tangerine"),
-        Asked(3, new(Place.Hills, Mood.Night), "Whoosh! It flies up. What is red, green and gold up there?", "fireworks", "Ahh! The dog is under the bed.", "red envelope", "tangerine", "fireworks"),
-        Asked(4, new(Place.Garden, Mood.Night), "Hands over your ears! What goes bang on the ground?", "firecracker", "A firecracker is small, red and very rude.", "firecracker", "red envelope", "tangerine"));
+        Asked(1, new(Place.LivingRoom, Mood.Evening), "It's red, and Grandpa puts money in it.", "red envelope", "Thank you, Grandpa! Jun bows.", "tangerine", "dumplings", "red envelope"),
+        Asked(2, new(Place.Street, Mood.Evening), "It has a beard, but it wears trainers.", "dragon dance", "Ten people are one dragon!", "drum", "dragon dance", "lantern"),
+        Asked(3, new(Place.Hills, Mood.Night), "Whoosh! It flies up. What is red, green and gold up there?", "fireworks", "Ahh! Flowers in the sky.", "moon", "lantern", "fireworks"),
+        Asked(4, new(Place.Garden, Mood.Night), "Hands over your ears! What goes bang on the ground?", "firecracker", "A firecracker is small, red and very rude.", "firecracker", "lantern", "dumplings"));
 
     public Node V6()
     {

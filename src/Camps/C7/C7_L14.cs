@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Alive;
-using static Kestova.Lessons.Stands;
+using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 
@@ -76,14 +76,14 @@ public sealed partial class C7_L14 : Lesson
                 Pic(Dumplings, 670, -90, 190))),
         ([(Aunt, "Happy New Year!")],
             Evening(Place.LivingRoom,
-                Friend("grandma", -700, Pose.Cheer),
-                Flat("door", 260, 30, 400, 750, "#FFD98A", 30),
-                Friend(Aunt, 170, Pose.Cheer),
-                Friend(Uncle, 860, Pose.Carry, holds: Tangerine).Walks(480, .2f),
-                Friend("grandpa", 1120, Pose.Carry, holds: Tangerine).Walks(760, .2f),
-                Friend(Cousin, -130, Pose.Run, .75f).Walks(-400, .4f),
-                Pic(Tangerine, 480, 0, 130).Comes(2.6f),
-                Pic(Tangerine, 560, -10, 130).Comes(2.7f))),
+                // The door is open, and the snow looks in.
+                Group("doorway", 330, 30, 900, 800, new Mask(), Group("street", 0, 60, 1700, 960, new Backdrop(Place.Street, Mood.Evening | Mood.Snow))),
+                Scenic.Box(330, 30, 940, 840, 20, Color.Clear).Edged(40, "#B9713F"),
+                Friend("grandma", -640, Pose.Cheer),
+                Friend(Aunt, 60, Pose.Cheer, .95f),
+                Friend(Uncle, 350, Pose.Hold, .95f, holds: Tangerine),
+                Friend("grandpa", 640, Pose.Hold, .95f, holds: Tangerine),
+                Friend(Cousin, -130, Pose.Run, .75f).Walks(-340, .4f))),
         ([("pip", "Happy New Year! Is there room for us, too?"), ("mum", "Always!")],
             Evening(Place.LivingRoom,
                 Friend("pip", -60, Pose.Stand, 1.1f).Feels(Feeling.Shy).Leaves(3.4f),
@@ -155,19 +155,25 @@ public sealed partial class C7_L14 : Lesson
                 Pic(Dumplings, 830, -260, 170))))
         .Speaks(Tail, with: "fox").Speaks(Aunt, with: "mum");
 
-    public Node V2() => NameThem(
-    [
-        Taught("red envelope", "Take the red envelope with both hands and say thank you."),
-        Taught("firecracker", "Dad lights the firecracker, and we stand far away."),
-        Taught("fireworks", "Flowers of light in the sky."),
-        Taught("dragon dance", "One dragon with twenty feet."),
-        Taught("tangerine", "Peel it, and the room smells of winter."),
-    ], tells: true, housed: false).OnceNamed(Stall("#E5484D"),
-        Up("jun", Pose.Hold, holds: Envelope),
-        AsOne(Pic(Firecracker, 0, 0, 210).Leaves(.7f), Pic("💥", 0, 10, 270).Comes(.7f)),
-        AsOne(Pic(Fireworks, 0, 30, 230), Pic(Fireworks, -100, 130, 130).Comes(.3f), Pic(Fireworks, 100, 140, 130).Comes(.6f)),
-        Pic(Dragon, 0, 0, 290).Bobs(0, 60, .2f).Bobs(0, 60, .9f),
-        AsOne(Up("mouse", Pose.Eat, -30, .62f, Tangerine), Pic(Tangerine, 100, -50, 120))).In(Mood.Evening);
+    // Fox wants the lucky coin, and he looks for it everywhere.
+    public Node V2() => MissingWords.Ask(new NamedHere(), Place.LivingRoom,
+        new("Take it with both hands, and say thank you. It's a …", "red envelope", "tangerine, fireworks", "Is the coin in it? Fox, that's Jun's!", new(Place.LivingRoom, Mood.Evening), done => done
+            ? [Friend("jun", -420, Pose.Pull, 1).AtIt().FacingRight(), Pic(Envelope, 0, -60, 330).Floating().Wobbles(8, .1f).Wobbles(8, .7f), Friend("fox", 400, Pose.Pull, 1).AtIt()]
+            : [Friend("grandpa", -560, Pose.Hold, 1, holds: Envelope), Friend("jun", -200, Pose.Bow, .9f), Pic(Envelope, 270, 0, 560).Floating()]),
+        new("Peel it, and the room smells of winter. It's a …", "tangerine", "firecracker, dragon dance", "Ten tangerines, and no coin!", new(Place.Kitchen, Mood.Evening), done => done
+            ? [Friend("fox", -400, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Sad), .. Enumerable.Range(0, 10).Select(i => Pic(Tangerine, -60 + i % 5 * 130 + i / 5 * 60, -270 + i / 5 * 100, 150).Floating())]
+            : [Friend("fox", -560, Pose.Clap, 1.05f), Pic(Tangerine, 130, 0, 620).Floating()]),
+        new("Dad lights it, and we stand far away. Bang! It was a …", "firecracker", "red envelope, tangerine", "And where's Fox? Under the table!", new(Place.Garden, Mood.Evening), done => done
+            ? [Friend("fox", -30, Pose.Crawl, .9f).Feels(Feeling.Scared), Table(-30, Ground, 900, 330, "#E5484D"), Pic("💥", 560, 40, 300).Floating().Comes(.1f)]
+            : [Friend("dad", -610, Pose.Ears, 1), Friend("mei", -260, Pose.Ears, .9f), Pic(Firecracker, 330, -130, 400).Wobbles(8, .2f).Wobbles(8, .9f)]),
+        new("They are red, green and gold, high up in the sky: …", "fireworks", "dragon dance, red envelope", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done
+            ? [Friend("fox", -60, Pose.Cheer, 1.1f), .. new[] { (-560, 200), (-330, 330), (250, 330), (500, 160) }.Select((at, i) => Pic("🪙", at.Item1, at.Item2 - 60, 170).Floating().Comes(.1f + i * .1f))]
+            : [Friend("fox", -600, Pose.PointUp, 1), Pic(Fireworks, -60, 130, 620).Floating(), Pic(Fireworks, 400, 230, 400).Floating()]),
+        new("One beard, twenty feet and a drum: it's a …", "dragon dance", "firecracker, fireworks", "Twenty feet, and one tail? Hello, Fox!", new(Place.Street, Mood.Evening), done =>
+        [
+            Long(-420, size: .9f, steps: 4),
+            done ? Friend("fox", 500, Pose.Cheer, .8f) : Friend("bear", 500, Pose.Drum, .8f),
+        ]));
 
     // Beside the things a picture waits for what belongs to it.
     public Node V3()
@@ -178,52 +184,31 @@ public sealed partial class C7_L14 : Lesson
             ("drum", "🥁"), ("fish", "🐟"), ("red envelope", PictureOf("red envelope")),
             ("dragon dance", PictureOf("dragon dance")), ("lantern", Lantern), ("firecracker", PictureOf("firecracker")),
         ];
-        Node Seen(Place place, Mood mood, Node[] now, params Node[] then)
+        static Node Seen(Place place, Mood mood, Node[] now, params Node[] then)
         {
-            Node Taken(params IEnumerable<IPiece?> with) => Photo(Page(new Backdrop(place, mood), with), 0, 0, 920);
-            var before = Taken(now);
-            return Group("picture", -400, 40, 950, 548,
-                Panel("frame", 0, 0, 950, 548, Color.White),
-                before,
-                Later("right", AsOne(new Follows { before = before }, new PopUp(), Taken(then))));
+            var before = AboveWords(new(place, mood), now);
+            return Group("picture", 0, 0, 0, 0, before, Later("right", AsOne(new Follows { before = before }, AboveWords(new(place, mood), then))));
         }
         Node[] pictures =
         [
             Seen(Place.LivingRoom, Mood.Evening,
-            [
-                Friend("fox", -640, size: 1.3f).Feels(Feeling.Hungry),
-                Feast(60),
-                Pic("🍽️", -180, -70, 280),
-                Pic("🍽️", 200, -70, 280),
-            ],
-                Friend("fox", -640, Pose.Cheer, 1.3f),
-                Feast(60, 1000),
-                Pic(Dumplings, -240, -50, 330),
-                Pic("🐟", 100, -50, 330),
-                Pic(Tangerine, 420, -60, 260)),
-            Seen(Place.Bedroom, Mood.Night, [Pic("🧸", 0, -80, 640), Pic("💤", 330, 250, 260)],
-                Pic("🧸", 0, -80, 640),
-                Pic("🎧", 0, 60, 480),
-                Pic(Firecracker, -620, -100, 360),
-                Pic("🥁", 620, -130, 360),
-                Pic(Fireworks, 620, 270, 360)),
-            Seen(Place.Street, Mood.Night, [Friend("mei", -330, Pose.PointUp, 1.4f), Friend("jun", 330, Pose.Think, 1.4f)],
-                Friend("mei", -330, Pose.Cheer, 1.4f),
-                Friend("jun", 330, Pose.Cheer, 1.4f),
-                Pic(Lantern, 0, 230, 420),
-                Pic(Fireworks, -720, 260, 400),
-                Pic(Fireworks, 720, 260, 400)),
-            Seen(Place.Street, Mood.Evening, [Friend("bear", 0, Pose.Listen, 1.4f)],
-                Friend("bear", -560, Pose.Drum, 1.2f), Pic(Dragon, 280, -60, 860)),
+                [Friend("fox", -600, size: 1.05f).Feels(Feeling.Hungry), Feast(100, 1000), Pic("🍽️", -160, -80, 280), Pic("🍽️", 130, -80, 280), Pic("🍽️", 420, -80, 280)],
+                Friend("fox", -600, Pose.Cheer, 1.05f), Feast(100, 1000), Pic(Dumplings, -180, -50, 300), Pic("🐟", 130, -50, 330), Pic(Tangerine, 440, -50, 260)),
+            Seen(Place.Bedroom, Mood.Night, [Pic("🧸", 0, -70, 560), Pic("💤", 330, 200, 260)],
+                Pic("🧸", 0, -70, 560), Pic("🎧", 0, 70, 430), Pic(Firecracker, -560, -130, 360), Pic("🥁", 560, -150, 360), Pic(Fireworks, 560, 220, 330)),
+            Seen(Place.Street, Mood.Night, [Friend("mei", -330, Pose.PointUp, 1.05f), Friend("jun", 330, Pose.Think, 1.05f)],
+                Friend("mei", -330, Pose.Cheer, 1.05f), Friend("jun", 330, Pose.Cheer, 1.05f), Pic(Lantern, 0, 150, 360).Floating(), Pic(Fireworks, -720, 160, 360), Pic(Fireworks, 720, 130, 360)),
+            Seen(Place.Street, Mood.Evening, [Friend("bear", 0, Pose.Listen, 1.1f)],
+                Friend("bear", -700, Pose.Drum, .95f), Long(-260, steps: 5)),
         ];
         var part = new C7_L14_V3 { quizItemsList = [.. pictures.Select((p, i) => i == 0 ? p : Later(p))], hasRightAfterRightAnswerInQuizItem = true };
-        Vector2[] places = [.. InRows(9, 3, 270, 230, 520, 40)];
-        Node[] cards = [.. things.Select((thing, i) => Panel(thing.Name, places[i].X, places[i].Y, 248, 210, Color.White,
-            RightMark(248, 210),
-            Pic(thing.Picture, 0, 0, 186),
+        // They lie on a long tray.
+        Node[] cards = [.. things.Zip(SideBySide(9, 207), (thing, x) => Panel(thing.Name, x, -272, 196, 184, Color.White,
+            RightMark(196, 184),
+            Pic(thing.Picture, 0, 0, 164),
             WrongSign(150)))];
         const string no = "No, that doesn't fit. Look again.";
-        return LookFirst.ThenTap(part, Place.Kitchen, [], [], cards,
+        return LookFirst.ThenTap(part, Place.Kitchen, [], [Scenic.Plank(0, -368, 1900, 40)], cards,
                 Ask("The table is ready. Find three things to eat.",
                     "dumplings,fish,tangerine", no).Reply("Leave some fish for tomorrow. That brings luck!"),
                 Ask("Bang, boom! Which three are loud?", "firecracker,fireworks,drum", no).Reply("Teddy needs earmuffs."),
@@ -237,7 +222,8 @@ public sealed partial class C7_L14 : Lesson
             Page(new Backdrop(Place.Street, Mood.Evening | Mood.Snow),
                 Friend("mei", -420, Pose.Wave, 1.15f),
                 Friend("jun", 60, Pose.Point, 1.15f).FacingRight(),
-                Pic("scenery/gate", 560, -130, 520), Pill("snow", 560, 118, 270, 54, Color.White),
+                Scenic.Box(600, -170, 900, 350, 0, "#E9D3B4", "#CBB08C"), Pill("snow", 600, 14, 920, 60, Color.White),
+                Pic("scenery/gate", 560, -110, 560), Pill("snow", 560, 158, 290, 54, Color.White),
                 Lanterns(-620, -200)[0])),
         ("We always eat dumplings, and Fox has twenty-eight!",
             Evening(Place.LivingRoom,
@@ -249,6 +235,7 @@ public sealed partial class C7_L14 : Lesson
         ("A tangerine for Grandpa, red paper for the door,",
             Evening(Place.Street,
                 Friend("grandpa", -560, Pose.Hold, 1.05f, holds: Tangerine),
+                Scenic.Box(430, 80, 1000, 900, 0, "#FFE3B8", "#F1C78F"), Scenic.Box(760, 60, 210, 260, 12, "#FFF6C8", "#FFD97A"), Scenic.Box(430, -10, 410, 730, 10, "#8A5A3C"),
                 Flat("door", 430, 0, 360, 690, "#C0392B", 24),
                 Flat("paper", 430, 130, 200, 200, "#F2545B", 16).Turned(45),
                 Pic("🐟", 430, 130, 150),
@@ -273,20 +260,20 @@ public sealed partial class C7_L14 : Lesson
                 Friend("pip", 380, Pose.Wave),
                 Friend("grandma", 720, Pose.Wave, .95f))));
 
-    public Node V7() => Shadows(
-    [
-        Taught("red envelope", "Flat today, fat tomorrow."),
-        Taught("firecracker", "A candle with a bad temper."),
-        Taught("tangerine", "A little sun with a leaf."),
-        new("lantern", Lantern, "Its heart is a light.", ""),
-        new("dragon", "scenery/cloth dragon's head", "Long, long and longer.", ""),
-    ]).WithoutCards(SideBySide(5, 350).Select(PaperLantern));
-
-    // As large as a shadow.
-    static Node PaperLantern(float x) => Group("paper lantern", x, 235, 0, 0,
-        Scenic.Box(0, 230, 10, 120, 4, "#8A5A3C"),
-        Scenic.Oval(0, 0, 330, 350, "#FF8A5C", "#E5484D"),
-        Scenic.Oval(0, 0, 210, 320, "#FFC27A", "#FF9A5C"),
-        Scenic.Box(0, 175, 150, 34, 10, "#FFD66B", "#E8A93A"),
-        Scenic.Box(0, -175, 150, 34, 10, "#FFD66B", "#E8A93A"));
+    // Five minutes to midnight, and the light goes out.
+    public Node V7() => SearchWithTorch(
+        [
+            new("red envelope", Envelope, "Flat today, fat tomorrow.", "Jun got it from Grandpa. It's red, and there's money in it."),
+            new("tangerine", Tangerine, "A little sun with a leaf.", "Mouse is hungry. Find something sweet to peel."),
+            new("lantern", Lantern, "Thank you! Now we can see.", "Find something red that gives us light."),
+            new("firecracker", Firecracker, "A candle with a bad temper.", "Careful! It goes bang."),
+            new("dragon", "scenery/cloth dragon's head", "It's Fox again!", "Who has a beard and green ears?"),
+        ], Place.LivingRoom)
+        .Placed(("red envelope", -690, -200, 360), ("tangerine", -330, -230, 300), ("lantern", 0, 170, 420), ("firecracker", 290, -220, 330), ("dragon", 680, -130, 520))
+        .InTheLight(
+            ("red envelope", Friend("jun", 0, Pose.Cheer, .5f, 150).Meant()),
+            ("tangerine", Friend("mouse", 0, Pose.Eat, .6f, 110).Meant().Feels(Feeling.Yummy)),
+            ("lantern", Pic("✨", 170, 130, 190).Floating().Comes(.1f)),
+            ("firecracker", Pic("💥", 90, 130, 260).Floating().Comes(.1f)),
+            ("dragon", Friend("fox", 0, Pose.Laugh, .52f, 130).Meant()));
 }
