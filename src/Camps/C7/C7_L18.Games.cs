@@ -18,7 +18,7 @@ public sealed partial class C7_L18
     public Node V2() => MissingWords.Ask(new NamedHere(), Place.Circus,
         new("The elephant has a trumpet. Cover your ears! He's …", "loud", "quiet, stage", "He's so loud that the tent flies away!", new(Place.Hills), done =>
         [
-            Friend("🐘", -480, done ? Pose.Cheer : Pose.Stand, 1.5f), done ? Notes(-200, 330, 230) : Pic(Trumpet, -120, 30, 260).Floating(),
+            Friend("🐘", -480, done ? Pose.Cheer : Pose.Stand, 1.5f), done ? Notes(-130, 190, 230) : Pic(Trumpet, -120, 30, 260).Floating(),
             done ? Pic("⛺", 330, -60, 420).Floating().Moves(420, 190, .1f, 1.5f) : Pic("⛺", 330, -140, 420), Friend("mouse", 130, Pose.Ears, .9f),
         ]),
         new("You can hear a feather fall. The cats are very …", "quiet", "loud, concert", "They're quiet. But the mouse can hear them!", new(Place.LivingRoom, Mood.Night), done =>
@@ -38,7 +38,7 @@ public sealed partial class C7_L18
         new("It's made of wood, and singers stand on it. Don't fall off the …", "stage", "microphone, loud", "The stage! Oops, Fox is in the drum.", new(Place.Theatre), done =>
         [
             Box(-330, -280, 1000, 150, 20, "#E3A566", "#B5743C"),
-            done ? AsOne(Pic("scenery/drum", 330, -190, 420).Floating(), Friend("fox", 330, Pose.Cheer, .8f, -90).Floating().Meant()) : Friend("fox", -60, Pose.Dance, .9f, -205).Floating(),
+            done ? AsOne(Friend("fox", 330, Pose.Cheer, .9f, -240).Floating().Meant(), Pic("scenery/drum", 330, -190, 420).Floating()) : Friend("fox", -60, Pose.Dance, .9f, -205).Floating(),
             Friend("rabbit", -560, Pose.Dance, .9f, -205).Floating(),
         ]),
         new("Make your mouth as round as an O, and blow! Jun can …", "whistle", "quiet, stage", "He can whistle, and all the birds come.", new(Place.Meadow), done =>
@@ -115,8 +115,8 @@ public sealed partial class C7_L18
                 "That was loud! Who wants a wet sandwich?"),
             new("The curtain opens. What do you see first?", "stage", Page(Place.Theatre,
                 shut,
-                Spot("sea", -480, 130, 480, 300, AsOne(Box(-480, 130, 480, 270, 26, "#FFFFFF"), Pic("🌊", -480, 130, 250).Floating())),
-                Spot("stage", 330, 130, 480, 300, AsOne(Box(330, 130, 480, 270, 26, "#FFFFFF"), Pic(Stage, 330, 130, 270).Floating()),
+                Spot("sea", -430, 60, 700, 520, AsOne(Box(-430, 60, 700, 500, 26, "#FFFFFF"), Pic("🌊", -430, 60, 440).Floating())),
+                Spot("stage", 430, 60, 700, 520, AsOne(Box(430, 60, 700, 500, 26, "#FFFFFF"), Pic(Stage, 430, 60, 460).Floating()),
                     new Instead { of = shut }, AsOne(Landscape(new(Place.Theatre)), Curtains(open: true), Friend("zarir", 0, Pose.Bow, 1.2f), Friend("🐁", 330, Pose.Cheer, .8f)))),
                 "The stage. And who is dancing behind Zarir?"),
             new("Three friends want to play. Sit down and open your ears!", "concert", Page(Place.Park,
@@ -157,7 +157,7 @@ public sealed partial class C7_L18
             [Friend("owl", -360, Pose.Hold, 1.2f, holds: Microphone), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260).Floating()) : Notes(60, 240, 190)]),
         new("They have a violin, a guitar and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins on the platform!", new(Place.Station), done =>
             [done ? Trio(-200, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum) : Trio(-260, Pose.Stand, Pose.Stand, Pose.Stand)]),
-        new("Fox is dancing, and everybody is watching. Is this a platform or a …", "stage", "whistle, concert", "For Fox every platform is a stage.", new(Place.Station), done =>
+        new("Fox is dancing. Is this a platform or a …", "stage", "whistle, concert", "For Fox every platform is a stage.", new(Place.Station), done =>
             [Friend("fox", -280, Pose.Dance, 1.15f), done ? AsOne(Friend("🐔", 130, Pose.Dance, 1), Friend("🐔", -660, Pose.Dance, 1), Pic("💐", -60, 400, 190).Floating().Comes(.2f)) : Friend("pip", 260, Pose.Clap, 1)]),
         new("The guard takes a deep breath. All aboard! What does he do?", "whistle", "quiet, stage", "He whistles. And the train runs away without him!", new(Place.Station), done =>
             [Friend("👮🏻", -460, done ? Pose.Run : Pose.Hold, .95f).FacingRight().Feels(done ? Feeling.Surprised : Feeling.Sings), done ? Pic("🚂", 60, -100, 560).Moves(1400, -100, .3f, 1.6f) : Pic("🚂", 200, -100, 560)]));

@@ -73,8 +73,8 @@ public sealed partial class C7_L18 : Lesson
     /// <summary>What somebody on the stage sees: seats full of heads, from the left to the right.</summary>
     static Node[] Seats(float blows = 0) => [.. Enumerable.Range(0, 10).SelectMany(i => new[]
     {
-        Flat("seat", -810 + i * 180, -370, 164, 170, "#C93A47", 40),
-        Pic(heads[i], -810 + i * 180, -290, 150).Turns(-blows, 1, .4f),
+        Flat("seat", -810 + i * 180, -310, 164, 170, "#C93A47", 40),
+        Pic(heads[i], -810 + i * 180, -225, 150).Turns(-blows, 1, .4f),
     })];
 
     static Node Hall(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
@@ -90,7 +90,7 @@ public sealed partial class C7_L18 : Lesson
 
     public Node V1() => Story(
         ([("zarir", "Welcome to our concert!")],
-            Hall([Friend("zarir", -60, Pose.Bow, .95f, -190), Friend("grandma", 560, Pose.Hold, .85f, -190, "💐"), .. Seats()])),
+            Hall([Friend("zarir", -60, Pose.Bow, .95f, -130), Friend("grandma", 560, Pose.Hold, .85f, -130, "💐"), .. Seats()])),
         ([("rabbit", "Tooot!"), ("owl", "The trumpet is too loud!")],
             Hall(
                 Friend("rabbit", -480, Pose.Hold, 1.15f, holds: Trumpet),
@@ -106,13 +106,13 @@ public sealed partial class C7_L18 : Lesson
                 Pill("spot", 230, -330, 520, 90, ((Color)"#FFF3B8").Fade(.7f)),
                 Friend("mouse", 230, Pose.Stand, .7f).Feels(Feeling.Shy))),
         ([("fox", "Is she singing? I can whistle louder!")],
-            Hall(
+            OnStage(1.4f,
                 Friend("bear", -740, Pose.Listen, .95f),
                 Friend("fox", -300, Pose.Listen, 1.1f),
                 Friend("mouse", 360, Pose.Stand, 1.1f).Feels(Feeling.Sings),
                 Pic("🎵", 200, 10, 50).Floating().Moves(130, -60, .2f, 1.4f))),
         ([("grandma", "I can't hear you, dear. Can you sing it again, please?")],
-            Hall(
+            OnStage(1.8f,
                 Friend("grandma", -480, Pose.Listen, 1.15f),
                 Pic("💐", -760, -240, 220),
                 Friend("mouse", 420, Pose.Stand, 1.3f).Feels(Feeling.Shy))),
@@ -123,14 +123,14 @@ public sealed partial class C7_L18 : Lesson
                 Pic("💥", 130, 60, 170).Comes(1.8f).Leaves(2.6f),
                 Friend("owl", 700, Pose.Mouth))),
         ([(Fly, "Bzzz!")],
-            Hall(
+            OnStage(1.3f,
                 Friend("mouse", -480, Pose.Stand, 1.4f).Feels(Feeling.Sings),
                 Pic("🎵", -620, 150, 70),
                 Big(Fly, 60, 150, 260).Moves(-60, 330, .2f, .8f).Moves(60, 0, 1, .8f).Moves(-100, 200, 1.8f, .8f),
                 Friend("panda", 330, Pose.Clap, .95f),
                 Friend("pip", 720, Pose.Clap))),
         ([("mouse", "I'm too quiet for this stage."), ("bear", "Wait! I have a microphone!")],
-            Hall(
+            OnStage(1.7f,
                 Friend("mouse", -420, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Sad),
                 Friend("bear", 1150, Pose.Hold, 1.1f, holds: Microphone).Walks(330, 1.6f))),
         ([("mouse", "Hello?")],
@@ -139,9 +139,9 @@ public sealed partial class C7_L18 : Lesson
                 Friend("mouse", -640, Pose.Hold, 1.3f, holds: Microphone).Feels(Feeling.Surprised, 1),
                 Panel("shout", 130, 200, 1080, 330, Color.White, Text("HELLO!", 270, 0, 0, 1040, weight: 800)).Comes(.8f),
                 .. Seats(35).Skip(6),
-                Hat("🎩", 0, -190, 560, 420),
-                Hat("👒", 360, -190, 800, 330),
-                Hat("🧢", 720, -190, 880, 150)
+                Hat("🎩", 0, -125, 560, 420),
+                Hat("👒", 360, -125, 800, 330),
+                Hat("🧢", 720, -125, 880, 150)
             ])),
         ([("mouse", "La, la, laaa!")],
             Hall(
@@ -152,13 +152,13 @@ public sealed partial class C7_L18 : Lesson
                 Pic("🎵", -620, 230, 190),
                 Pic(Drum, 330, -250, 230).Moves(1150, -250, .6f, 2).Turns(-500, .6f, 2))),
         ([("fox", "Now she's louder than the drum!")],
-            Hall(
+            OnStage(1.5f,
                 Friend("fox", -240, Pose.Ears, 1.15f, -480).Feels(Feeling.Surprised),
                 Flat("seat", -240, -310, 460, 330, "#C93A47", 60),
                 Pic("🎶", 330, 200, 330),
                 Pic(Drum, 560, -230, 270).Turns(-40, .5f, 1))),
         ([("mouse", "Can you hear me now?"), ("owl", "Can you sing it again, please? Without the microphone!")],
-            Hall(
+            OnStage(1.25f,
                 Friend("mouse", -640, Pose.Hold, 1.4f, holds: Microphone).Feels(Feeling.Shy),
                 Friend("fox", -200, Pose.SitOnTheGround).Feels(Feeling.Tired),
                 Friend("owl", 180, Pose.Shoulders).Feels(Feeling.Tired),
