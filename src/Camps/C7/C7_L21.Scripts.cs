@@ -41,7 +41,7 @@ public class C7_L21_V7 : AnsweringPlaces
     }
 }
 
-/// <summary>One try a question, and each right answer has the same reply.</summary>
+/// <summary>One try a question, and each right answer has the same reply. Whoever was found may say something first.</summary>
 public class C7_L21_V8 : CardQuizPart
 {
     /// <summary>Holds a picture for each question.</summary>
@@ -49,6 +49,8 @@ public class C7_L21_V8 : CardQuizPart
 
     public Clip? r_clip;
     public string r_str = "";
+
+    public Reply[] replies = [];
 
     public override IEnumerable<string> Lacks()
     {
@@ -68,6 +70,7 @@ public class C7_L21_V8 : CardQuizPart
         var mine = Round;
         t["right"].Show();
         yield return Praise(t);
+        if (mine == Round && replies.ElementAtOrDefault(questionNum) is { } first) yield return Narrate(first.lines[0], first.clips[0]);
         if (mine != Round) yield break;
         Run(CorrectAnswer());
         yield return Narrate(r_str, r_clip);

@@ -137,14 +137,14 @@ public sealed partial class C7_L21
         [
             ("baker", Crew("baker", 0, Pose.Stand), Crew("baker", 0, Pose.Cheer), "3:00", "The baker is at work at three, before all the birds.", "The first bread is ready at five."),
             ("guard", Crew("guard", 0, Pose.Stand), Crew("guard", 0), "9:45", "The guard starts at a quarter to ten.", "Her torch has new batteries."),
-            ("lorry driver", Friend(DriverHead, 0), Friend(DriverHead, 0, Pose.Drive, .8f), "4:20", "The lorry driver leaves at twenty past four.", "No traffic, only foxes."),
+            ("lorry driver", Friend(DriverHead, 0), Pic(Driver, 10, -90, 400), "4:20", "The lorry driver leaves at twenty past four.", "No traffic, only foxes."),
             ("astronomer", Friend(AstronomerHead, 0), Crew("astronomer", 60), "11:30", "The astronomer begins at half past eleven.", "Now it's really dark."),
             ("postman", Friend("👨🏻‍🦱", 0).Dressed("#FFC93C", "#3D5A98"), Friend("👨🏻‍🦱", 0, Pose.Hold, holds: "✉️").Dressed("#FFC93C", "#3D5A98"), "5:50", "The postman gets up at five. At ten to six he's at work.", "He knows every dog by name."),
             ("teacher", Friend("owl", 0, size: 1.1f), Friend("owl", 0, Pose.Read, 1.1f), "7:10", "The teacher opens the classroom at ten past seven.", "Owl likes it quiet first."),
             ("cook", Friend("👩🏻‍🍳", 0, size: .9f), Friend("👩🏻‍🍳", 60, Pose.Cook, .9f), "2:15", "The cook comes at a quarter past two.", "Dinner for eighty people!"),
             ("singer", Friend("👩🏻‍🎤", 0), Friend("👩🏻‍🎤", 0, Pose.Sing), "8:00", "The singer sings at eight o'clock.", "And she sleeps till noon."),
         ];
-        const float step = 470, clock = 190;
+        const float step = 470, clock = 210;
         int[] mixed = [2, 0, 3, 1];
         float[] places = [.. SideBySide(4, step)];
         var part = new C7_L21_V7 { dragMode = ITemDragDropMode.SlotMultiItem };
@@ -153,15 +153,15 @@ public sealed partial class C7_L21
         part.dragItemList = [.. shifts.Select(s => DragCard(s.Time, clock, clock, $"clock {s.Time}"))];
         part.slotItems = [.. shifts.Select(s => new Card { _identifier = s.Worker, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
         // Whose turn it is has light over the door.
-        part.p_objs = [.. shifts.Select((s, i) => Group(s.Worker, places[i % 4], 60, step, 640, Later("right", Box(-60, 20, 300, 560, 26, "#FFE58A"))))];
+        part.p_objs = [.. shifts.Select((s, i) => Group(s.Worker, places[i % 4], 90, step, 640, Later("right", Box(-60, 20, 300, 560, 26, "#FFE58A"))))];
         part.slotItemList = [.. shifts.Select((s, i) =>
         {
             var waits = Door(s.Waits);
-            return Group(s.Worker, places[i % 4], 60, step - 10, 640,
+            return Group(s.Worker, places[i % 4], 90, step - 10, 640,
                 new Shape { Color = Color.Clear },
                 waits,
-                AsOne(Oval(150, 170, clock, clock, "#7FB8EC", "#4F8FD0"), Oval(150, 170, clock * .84f, clock * .84f, "#FFFFFF", "#E3EDF7"), AsOne(Enumerable.Range(0, 12).Select(hour => MathF.SinCos(hour * MathF.PI / 6)).Select(at => Oval(150 + at.Sin * clock * .34f, 170 + at.Cos * clock * .34f, 12, 12, "#9FB6D0")))),
-                Later(s.Time, AsOne(new Instead { of = waits }, Door(s.Starts), Pic($"clock {s.Time}", 150, 170, clock + 16))));
+                AsOne(Oval(134, 170, clock, clock, "#7FB8EC", "#4F8FD0"), Oval(134, 170, clock * .84f, clock * .84f, "#FFFFFF", "#E3EDF7"), AsOne(Enumerable.Range(0, 12).Select(hour => MathF.SinCos(hour * MathF.PI / 6)).Select(at => Oval(134 + at.Sin * clock * .34f, 170 + at.Cos * clock * .34f, 12, 12, "#9FB6D0")))),
+                Later(s.Time, AsOne(new Instead { of = waits }, Door(s.Starts), Pic($"clock {s.Time}", 134, 170, clock + 16))));
         })];
         Color[] walls = ["#6C78B8", "#A3698F", "#5C93A6", "#B0805E"];
         part.q_obs = [.. Enumerable.Range(0, 2).Select(board => Later(Page(new Backdrop(Place.Street, board == 0 ? Mood.Night : Mood.Evening),
@@ -171,7 +171,7 @@ public sealed partial class C7_L21
             .. part.slotItemList.Skip(board * 4).Take(4),
             // Pip goes round with them, until she is tired at last.
             board == 0 ? Friend("pip", -800, Pose.Cheer, .48f, -385) : Friend("pip", -790, Pose.SitOnTheGround, .5f, -385).Feels(Feeling.Asleep),
-            .. part.dragItemList.Skip(board * 4).Take(4).Select((card, i) => Home(card, SideBySide(4, 260).ElementAt(mixed[i]), -282)),
+            .. part.dragItemList.Skip(board * 4).Take(4).Select((card, i) => Home(card, SideBySide(4, 260).ElementAt(mixed[i]), -266)),
         ])))];
         return On(Place.Street, Scene(part, part.q_obs));
 
@@ -181,8 +181,8 @@ public sealed partial class C7_L21
     public Node V8()
     {
         Node bread = AsOne(SideBySide(3, 230).Select(x => Pic("🥐", -560 + x, -60, 270))), tube = Pic("🔭", -500, -60, 640), dinosaur = Friend("🦕", -480, Pose.Sleep, 1.2f), flat = Pic("🚚", -500, -110, 720).Turned(-5),
-            baby = Friend("👶🏻", -520, Pose.SleepInBed, 1).Feels(Feeling.Cries), cat = Friend("🐈", -500, Pose.Sit, .8f, 150), net = Pic("net", -530, -60, 460),
-            rubbish = AsOne(SideBySide(4, 200).Select((x, i) => Pic("📄", -560 + x, i % 2 == 0 ? -290 : -200, 210))), plane = Pic("✈️", -450, -60, 720), cars = AsOne(Pic("🚗", -640, -190, 430), Pic("🚙", -230, -230, 400));
+            baby = Friend("👶🏻", -520, Pose.SleepInBed, 1).Feels(Feeling.Cries), cat = Friend("🐈", -500, Pose.Sit, .8f, 150).Feels(Feeling.Cries), net = Pic("net", -530, -60, 460),
+            rubbish = AsOne(SideBySide(4, 200).Select((x, i) => Pic("📄", -560 + x, i % 2 == 0 ? -290 : -200, 210))), plane = Pic("🛩️", -450, -60, 820), cars = AsOne(Pic("🚗", -640, -190, 430), Pic("🚙", -230, -230, 400));
         // The astronomer sees her very near.
         var large = Group("seen", -520, 20, 680, 680, new Mask { Radius = 340 }, Box(0, 0, 680, 680, 0, "#1B2357", "#37408A"), Pic("⭐", -190, 200, 130), Friend("pip", 0, Pose.Cheer, 1.3f, -480));
         (string Line, string Answer, string Wrong, Node Page)[] lost =
@@ -204,7 +204,7 @@ public sealed partial class C7_L21
                 Chosen("astronomer", 70), Chosen("nurse", 440, Crew("nurse", 440, Pose.Hush), new Instead { of = baby }, Friend("👶🏻", -520, Pose.SleepInBed, 1), Pip(-620, Pose.Sing, .5f, -115)), Chosen("lorry driver", 800))),
             ("Who has the long ladder?", "firefighter", "The firefighter brings her down.", Night(Place.Hills,
                 Pic("🏠", -500, -120, 620), cat,
-                Chosen("guard", 70), Chosen("baker", 440), Chosen("firefighter", 800, new Instead { of = cat }, Friend("👩🏻‍🚒", 800, Pose.Hold, .8f, holds: "🐈"), Pip(-500, Pose.Cheer, .5f, 140)))),
+                Chosen("guard", 70), Chosen("baker", 440), Chosen("firefighter", 800, new Instead { of = cat }, Pic("🪜", -160, -30, 720).Floating().Comes(.1f), Friend("👩🏻‍🚒", -190, Pose.Hold, .7f, -20, "🐈").Meant(), Pip(-500, Pose.Cheer, .5f, 140)))),
             ("Who comes home when we have breakfast?", "fisherman", "The net belongs to the fisherman.", Page(new Backdrop(Place.Beach, Mood.Evening),
                 net,
                 Chosen("fisherman", 70, new Instead { of = net }, Crew("fisherman", 70, Pose.Laugh), Pip(-620, Pose.Cheer, .9f, -90).Meant(), Pic("net", -530, -130, 620)), Chosen("cleaner", 440), Chosen("police officer", 800))),
@@ -213,13 +213,18 @@ public sealed partial class C7_L21
                 Chosen("astronomer", 70), Chosen("cleaner", 440, new Instead { of = rubbish }, Friend("mum", 440, Pose.Sweep, .82f), Pip(-500, Pose.Sweep, 1.1f)), Chosen("lorry driver", 800))),
             ("Who sits in front and flies to London?", "pilot", "The pilot flies the plane.", Night(Place.Airport,
                 plane,
-                Chosen("nurse", 70), Chosen("fisherman", 440), Chosen("pilot", 800, new Instead { of = plane }, AsOne(Pic("✈️", -450, -60, 720), Pip(-450, Pose.Sit, .5f, 60)).Moves(300, 300, .3f, 4), Friend("👨🏻‍✈️", 800, Pose.Run, .78f)))),
+                Chosen("nurse", 70), Chosen("fisherman", 440), Chosen("pilot", 800, new Instead { of = plane }, AsOne(Pic("🛩️", -450, -60, 820), Pip(-450, Pose.Sit, .5f, 60)).Moves(300, 300, .3f, 4), Friend("👨🏻‍✈️", 800, Pose.Run, .78f)))),
             ("Who stands in the middle and waves?", "police officer", "The police officer shows the cars the way.", Night(Place.Street,
                 cars,
                 Chosen("police officer", 70, new Instead { of = cars }, Friend("👮🏻", 0, Pose.Refuse, .78f), Pic("🚗", -660, -190, 430), Pip(-290, Pose.Refuse, .7f)), Chosen("baker", 440), Chosen("cleaner", 800))),
         ];
-        const string thanks = "Yes! Can I help, too?";
-        var part = new C7_L21_V8 { r_str = thanks, r_clip = Spoken(thanks, "pip") };
+        (string Voice, string Line)[] said =
+        [
+            ("grandpa", "My croissants! There were three of them."), ("grandma", "That isn't Mars. It's Pip!"), ("mum", "Forty doors, and one dinosaur is awake."), ("dad", "Oh no! My poor lorry."), ("mum", "Shh. The baby is asleep now."),
+            ("mum", "I've got you, little cat!"), ("grandpa", "What a big fish! Oh, it's Pip."), ("mum", "Two brooms are faster than one."), ("dad", "Wait for me! I'm the pilot!"), ("dad", "Stop! First the chick, then the cars."),
+        ];
+        const string thanks = "Can I help, too?";
+        var part = new C7_L21_V8 { r_str = thanks, r_clip = Spoken(thanks, "pip"), replies = [.. said.Select(s => new Reply { lines = [s.Line], clips = [Spoken(s.Line, s.Voice)] })] };
         var scene = By(part, () => AskOnPages(Place.Night, "pip", [.. lost.Select(l => new QuestionPage(l.Line, l.Answer, l.Page) { Wrong = l.Wrong })]));
         part.img = lost[0].Page.Parent;
         return WithCounter(scene, part, Night(Place.Kitchen,

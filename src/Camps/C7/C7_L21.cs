@@ -84,6 +84,7 @@ public sealed partial class C7_L21 : Lesson
             Night(Place.Museum,
                 Friend("🦕", 540, Pose.Sleep),
                 Pic("💤", 290, 60, 170),
+                Beam(-60, -20),
                 Worker(GuardHead, -120, Pose.Hold, 1.15f, "🔦"),
                 Friend("pip", -520, Pose.Mouth, 1.1f),
                 Friend("owl", -780, Pose.Stand, 1))),
@@ -157,14 +158,34 @@ public sealed partial class C7_L21 : Lesson
 
     static Node Sack(float x) => Pic("flour", x, -240, 300);
 
-    // Whoever has a name starts work, and Pip is in the way.
-    public Node V2() => NameThem(Words, tells: true, housed: false).OnceNamed(
-        AsOne(Landscape(new(Place.Street, Mood.Night), 1.4f, 0, 130), Plank(0, 20, 1920, 40)),
-        Stands.Up(BakerHead, Pose.Hold, size: .42f, holds: BreadPip),
-        AsOne(Worker(GuardHead, 0, Pose.Hold, .55f, "🔦", -112), Friend("pip", 130, Pose.Jump, .22f, -112).Feels(Feeling.Scared)),
-        AsOne(Pic("🚚", 0, 0, 300).Trembles(), Friend("pip", 40, Pose.Cheer, .26f, 90)),
-        AsOne(Friend(AstronomerHead, 30, Pose.UseATelescope, .5f, -112), Friend("pip", -140, Pose.Wave, .22f, 60).Meant()),
-        Friend("pip", 0, Pose.Drink, .5f, -112, "☕", "cook's cap"));
+    // Everybody starts work, and Pip is in the way.
+    public Node V2() => MissingWords.Ask(new NamedHere(), Place.Market,
+        new("White hands, a tall hat and a hot oven: he's a …", "baker", "guard, astronomer", "Who's that in the flour? Pip!", new(Place.Kitchen, Mood.Night), done =>
+        [
+            Worker(BakerHead, -560, done ? Pose.Laugh : Pose.Hold, .92f, done ? null : "🥖"),
+            done ? AsOne(Friend("pip", 160, Pose.Cheer, 1, -170).Meant(), Pic("flour", 160, -150, 480)) : AsOne(Oven(-60, 560), Pic("flour", 380, -220, 300)),
+        ]),
+        new("She has a torch and a hundred keys. She's a …", "guard", "baker, lorry driver", "Pip! That isn't a slide!", new(Place.Museum, Mood.Night), done =>
+        [
+            done ? Beam(-260, 30) : null, Worker(GuardHead, -560, Pose.Hold, 1.05f, "🔦"),
+            done ? AsOne(Friend("🦕", 200, Pose.Stand, 1.2f), Friend("pip", 190, Pose.Cheer, .6f, -60).Meant()) : Pic("🗝️", 130, 30, 430).Floating(),
+        ]),
+        new("He brings flour to all the towns. He's a …", "lorry driver", "astronomer, guard", "Honk! Honk! Who's on the roof?", new(Place.Street, Mood.Night), done => done
+            ? [Pic(Driver, 0, -10, 800).Trembles(), Friend("pip", 150, Pose.Cheer, .62f, 140).Meant(), Pic("💨", 560, -200, 260).Floating()]
+            : [Friend(DriverHead, -560, Pose.Point, 1).FacingRight(), Pic("🚚", 60, -70, 700)]),
+        new("She counts the stars, and she never finishes. She's an …", "astronomer", "lorry driver, baker", "What a strange yellow star!", new(Place.Hills, Mood.Night), done =>
+        [
+            Friend(AstronomerHead, -520, Pose.UseATelescope, 1.05f).FacingRight(),
+            done ? Group("seen", 150, 40, 620, 620, new Mask { Radius = 310 }, Box(0, 0, 620, 620, 0, "#1B2357", "#37408A"), Pic("⭐", -190, 180, 130), Friend("pip", 0, Pose.Cheer, 1.3f, -460)) : AsOne(Pic("⭐", 0, 170, 230).Floating(), Pic("⭐", 260, 260, 170).Floating(), Pic("⭐", 330, 20, 200).Floating()),
+        ]),
+        new("It's three o'clock. Good morning! Now they …", "start work", "baker, guard", "And Pip? She's asleep at last.", new(Place.Kitchen, Mood.Night), done =>
+        [
+            Worker(BakerHead, -600, done ? Pose.Hush : Pose.Hold, .9f, done ? null : "dough"), Worker(GuardHead, -250, done ? Pose.Hush : Pose.Wave, 1),
+            done ? AsOne(Friend("pip", 230, Pose.Sleep, .95f, -70).Meant(), Pic("dough", 230, -220, 560), Pic("💤", 500, 230, 200).Floating()) : Clock(3, 0, 230, 70, 520),
+        ]));
+
+    /// <summary>The light of a torch that is held here.</summary>
+    static Node Beam(float x, float y) => Cut("M 0 0 L 620 -190 L 620 190 Z", 20, "#FFF3B0A0", "#FFE07A50").At(x, y);
 
     public Node V3()
     {
@@ -172,10 +193,10 @@ public sealed partial class C7_L21 : Lesson
         [
             ("It's one o'clock. A guard walks round the museum with her torch.",
                 Night(Place.Museum,
-                    Clock(1, 0, -620, 250, 260),
+                    Clock(1, 0, -620, 200, 300),
                     Friend("🦕", 560, Pose.Sleep, 1.1f),
                     Friend("pip", 640, Pose.Sit, .7f, -150).Feels(Feeling.Laughs),
-                    Crew("guard", -560, Pose.Hold, 1.05f).Walks(-100, .3f))),
+                    Beam(-60, -30), Crew("guard", -120, Pose.Hold, 1.05f))),
             ("At two the lorry driver drinks tea under a lamp.",
                 Night(Place.Street,
                     Clock(2, 0, -660, 250, 250),
