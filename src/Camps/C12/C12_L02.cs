@@ -122,8 +122,8 @@ public sealed partial class C12_L02 : Lesson
             [
                 Friend("mouse", -560, Pose.Shoulders, 1.3f),
                 Pic("🎒", -270, -260, 230).Turns(-80, .3f, .5f),
-                .. new Sprite[] { Ride, Climb, Catch, Touch, Igloo, Record }.Zip(SideBySide(6, 185), (photo, x) =>
-                    Panel("photo", 360 + x, -10 + x % 2 * 20, 172, 190, Color.White, Pic(photo, 0, 0, 160)).Comes(.7f + (x + 500) / 700)),
+                .. new Sprite[] { Ride, Climb, Catch, Touch, Igloo, Record }.Zip(InRows(6, 3, 330, 340, 470, 90)).Select((photo, i) =>
+                    Panel("photo", photo.Second.X, photo.Second.Y, 310, 320, Color.White, Pic(photo.First, 0, 0, 280)).Comes(.5f + i * .22f)),
             ])),
         ([("pip surprised", "You've ridden a camel through a real desert!")],
             Fire(
@@ -149,39 +149,45 @@ public sealed partial class C12_L02 : Lesson
     public Node V7()
     {
         const string yes = "Yes, I have.", no = "No, never!", friend = "friend";
-        (string Who, Node Seen, string First, string Second, bool Has, string Reply, string Help)[] asked =
+        (string Who, Node Seen, Node Then, string First, string Second, bool Has, string Reply, string Help)[] asked =
         [
-            ("panda", Page(Place.Desert, Pic("panda on a camel", 0, -20, 950)),
+            ("panda", View(Place.Desert, 1.3f, Mood.Day, Pic("pyramid", -620, 0, 620), OnACamel("panda", 130, 1.5f)),
+                View(Place.Desert, 1.6f, Mood.Evening, Friend("🐪", 60, Pose.Lie, 2, -400), Friend("panda", 130, Pose.Sit, 1.1f, -60).Feels(Feeling.Asleep), Pic("💤", 480, 330, 260).Floating()),
                 "Panda, look at your photo.",
                 "Have you ever ridden a camel?",
                 true,
                 "Yes, I have. It was softer than my sofa.",
                 "Who sits up there on the hump? Look again!"),
-            ("bear", Page(Place.Snow, Pic("igloo", -260, -60, 760), Friend("bear", 420, Pose.Shoulders, 1.4f).Feels(Feeling.Sad)),
+            ("bear", View(Place.Snow, 1.3f, Mood.Day, Pic("igloo", -380, -60, 860), Friend("bear", 480, Pose.Shoulders, 1.5f, -400).Feels(Feeling.Sad)),
+                View(Place.Snow, 1.5f, Mood.Evening, Friend("bear", 460, Pose.Crawl, 1.6f, -400), Pic("igloo", -360, 0, 1000)),
                 "Bear, you've seen an igloo.",
                 "But have you ever slept in one?",
                 false,
                 "No, never! Only my nose has been inside.",
                 "Can a big bear get through that small door?"),
-            ("rabbit", Page(Place.Park, Friend("rabbit", 0, Pose.Cheer, 1.5f), Pic("🏅", 0, -130, 230), Pic("🥕", 520, 0, 330)),
+            ("rabbit", View(Place.Park, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Cheer, 1.5f, -400), Pic("🏅", 0, -170, 300)),
+                View(Place.Park, 1.6f, Mood.Day, Friend("rabbit", -260, Pose.Eat, 1.6f, -420, "🥕"), Pic("⏱️", 460, -30, 560).Floating().Wobbles(8, .1f)),
                 "What a shiny medal, Rabbit!",
                 "Have you ever broken a record?",
                 true,
                 "Yes, I have. I ate a carrot in two seconds.",
                 "Why does she wear a medal, then?"),
-            ("fox", Page(Place.Garden, Friend("fox", 460, Pose.Run, 1.4f).Feels(Feeling.Scared), Pic("🪢", -420, -200, 500)),
+            ("fox", View(Place.Garden, 1.3f, Mood.Day, Friend("fox", 460, Pose.Run, 1.5f, -400).Feels(Feeling.Scared), Pic("🪢", -420, -150, 620)),
+                View(Place.Garden, 1.7f, Mood.Day, Friend("fox", -60, Pose.Hold, 1.6f, -430, "🪢").Feels(Feeling.Shy)),
                 "Fox is running very fast.",
                 "Have you ever touched a real snake, Fox?",
                 false,
                 "No, never! And this one was a rope?",
                 "He was gone before he could touch anything."),
-            ("jun", Page(Place.River, Friend("jun", 0, Pose.Carry, 1.5f, holds: "🐟")),
+            ("jun", View(Place.River, 1.4f, Mood.Day, Friend("jun", 0, Pose.Carry, 1.5f, -420), Pic("🐠", 0, -90, 860).Floating().Wobbles(5, .3f)),
+                View(Place.Kitchen, 1.2f, Mood.Evening, [.. new[] { "mei", "pip", "jun", "mouse", "owl" }.Select((who, i) => Friend(who, -640 + i * 320, Pose.Eat, 1, -290, "🐟")), Box(0, -400, 1900, 260, 20, "#E5B783", "#B97B45")]),
                 "The net is heavy, Jun.",
                 "Have you ever caught a fish for dinner?",
                 true,
                 "Yes, I have. It was enough for nine people.",
                 "What is he holding in his arms?"),
-            ("snail", Page(Place.Mountains, Pic("🏔️", 420, 100, 900), Friend("snail", -560, Pose.Stand, 1), Lessons.Kit.Sign("9 km", -120, Ground).Sized(1.25f)),
+            ("snail", View(Place.Mountains, 1.3f, Mood.Day, Friend("snail", -480, Pose.Stand, 1.6f, -400), Lessons.Kit.Sign("9 km", 300, -400).Sized(2)),
+                View(Place.Mountains, 1.9f, Mood.Evening, Pic("🌷", 430, -90, 620), Friend("snail", -160, Pose.Cheer, 2.2f, -400).Moves(-60, -400, .1f, 3)),
                 "Snail left last Monday.",
                 "Have you ever stood on the top of a mountain, Snail?",
                 false,
@@ -204,12 +210,12 @@ public sealed partial class C12_L02 : Lesson
         PlacesFor(part, Group(friend, 640, -10, 560, 640, new Shape { Color = Color.Clear }));
         return On(Place.Airport, Scene(part,
             Later("QuizPanel", AsOne(asked.Select(a => Later(Group(a.Who, 0, 0, 0, 0,
-                Framed(a.Seen, -60, 180, 740),
-                Pill("light", 640, Ground, 420, 80, "#FFF1A8AA"),
-                Friend(a.Who, 640, Pose.Wave, 1.1f)))))),
-            Host(),
+                PhotoCards.Framed(a.Seen, -300, 150, 1120),
+                Later("right", PhotoCards.Framed(a.Then, -300, 150, 1120)),
+                Pill("light", 650, Ground, 420, 80, "#FFF1A8AA"),
+                Friend(a.Who, 650, Pose.Wave, a.Who == "snail" ? 1.6f : 1.2f)))))),
             part.slotItemList[0],
-            Later("ButtonPanel", AsOne(Home(part.dragItemList[0], -290, -235), Home(part.dragItemList[1], 180, -235)))));
+            Later("ButtonPanel", AsOne(Home(part.dragItemList[0], -540, -285), Home(part.dragItemList[1], -60, -285)))));
     }
 
     public Node V8()
@@ -224,29 +230,34 @@ public sealed partial class C12_L02 : Lesson
         };
         foreach (var card in part.dragItemList) card["face"]["text"].Get<Label>()!.FontSize = 54;
         PlacesFor(part, Group(book, 260, 130, 1080, 520, new Shape { Color = Color.Clear }));
-        static Node Book(Sprite? what = null, int times = 0) => Group("book", 260, 130, 0, 0,
-        [
-            Flat("cover", 0, -10, 1080, 520, "#8A5A3C", 40),
-            Flat("left", -262, 0, 510, 480, "#FFFDF5", 24),
-            Flat("right", 262, 0, 510, 480, "#FFFDF5", 24),
-            .. SideBySide(times, 165).Select(x => Pic(what, -262 + x, 0, 155)),
-            Text("How often?", 70, 262, 130, 460, weight: 800),
-            Flat("gap", 262, -60, 360, 150, "#FFE9A8", 44),
-        ]);
+        // As many photos as it has happened, or how it looks because it never has. The right word is stamped on them.
+        static Node Book(string word, Node comes, params Node[] photos)
+        {
+            var (width, height) = (photos.Length switch { 1 => 1100, 2 => 570, _ => 400 }, photos.Length == 3 ? 470 : 560);
+            return Group("book", 260, 130, 0, 0,
+            [
+                .. photos.Zip(SideBySide(photos.Length, width + 45), (page, x) => Lessons.Kit.Framed(page, x, 0, width, height)),
+                Later("right", AsOne(comes, Group("stamp", 0, -190, 0, 0, Box(0, 0, 620, 170, 30, "#FFD65C", "#F2B33B"), Text(word + "!", 110, 0, 0, 600, weight: 800)).Turned(5).Comes(.1f))),
+            ]);
+        }
+        static Node Deck(Mood hour, params IEnumerable<IPiece?> with) => View(Place.ShipDeck, 1.3f, hour, with);
+        static Node Whale(Mood hour) => View(Place.Sea, 1.3f, hour, Pic("🐋", 0, 60, 1000).Floating(), Flat("water", 0, -420, 2000, 460, "#3F9FE2", 0));
+        static Node Pip(Mood hour) => View(Place.Snow, 1.2f, hour, OpenIgloo(0, 60, 1, Friend("pip", 0, Pose.SleepInBed, 1.2f, -270)));
+        static Node Fish(string colour, float size) => Deck(Mood.Day, Friend("zarir", 0, Pose.Carry, 1.4f, -420), Pic(Dyed("🐠", colour), 0, -110, size).Floating());
         static Node Captain() => Friend("mouse", 260, Pose.Wave, 1.5f, wears: "peaked-cap");
         return part.Sails(Place.ShipDeck, "🧀",
             [
                 part.slotItemList[0],
                 Later("ButtonPanel", AsOne(part.dragItemList.Zip(SideBySide(4, 330), (card, x) => Home(card, 260 + x, -245)))),
             ],
-            new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("🐋", 2)),
+            new("owl", "Captain Mouse has seen a whale. How often?", $"twice,{book}", Book("twice", Pic("💦", 0, 280, 300).Floating().Comes(.2f), Whale(Mood.Day), Whale(Mood.Evening))),
             new("mouse", "I've seen a whale twice, and it winked.", "", Captain()),
-            new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("🐫", 3)),
-            new("owl", "Bear has broken the pancake record. How many medals hang here?", $"once,{book}", Book("🏅", 1)),
-            new("owl", "How often has Fox washed the deck?", $"never,{book}", Book()),
-            new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{book}", Book("❄️", 2)),
-            new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("🐟", 3)),
-            new("owl", "How often has this ship sunk?", $"never,{book}", Book()),
+            new("owl", "She's ridden a camel along the beach. Count the rides!", $"three times,{book}", Book("three times", Pic("🐪", 0, 300, 260).Floating().Moves(330, 300, .1f, 1.5f), [.. new[] { Mood.Day, Mood.Evening, Mood.Night }.Select(hour => View(Place.Beach, 1.3f, hour, OnACamel("mouse", 0, 1.5f)))])),
+            new("owl", "Bear has broken the pancake record. How many medals hang here?", $"once,{book}", Book("once", Pic("pancake", 400, 260, 260).Floating().Comes(.2f), View(Place.CampSite, 1.3f, Mood.Evening, Pancakes(-480, 12), Friend("bear", 160, Pose.SitOnTheGround, 1.5f, -400).Round(.8f).Feels(Feeling.Proud), Pic("🏅", 560, 30, 560).Floating()))),
+            new("owl", "How often has Fox washed the deck?", $"never,{book}", Book("never", Pic("💤", 300, 230, 230).Floating().Comes(.2f), Deck(Mood.Day, Oval(-420, -420, 700, 130, "#8A5A3C"), Oval(500, -360, 460, 90, "#8A5A3C"), Friend("fox", -60, Pose.Sleep, 1.7f, -400), Pic("🪣", 620, -190, 420), Pic("🐾", -620, -400, 260)))),
+            new("owl", "Pip has slept in an igloo on this trip. How often?", $"twice,{book}", Book("twice", Pic("❄️", 0, 290, 260).Floating().Comes(.2f), Pip(Mood.Night), Pip(Mood.Evening))),
+            new("owl", "Zarir has really caught a fish now, and then another one, and another!", $"three times,{book}", Book("three times", Pic("🎣", 0, 290, 260).Floating().Comes(.2f), Fish("#FF8A3D", 500), Fish("#B67BFF", 700), Fish("#4FC36B", 900))),
+            new("owl", "How often has this ship sunk?", $"never,{book}", Book("never", Pic("🎉", 380, 230, 260).Floating().Comes(.2f), View(Place.Sea, 1.2f, Mood.Day, Pic("🌈", 460, 200, 760).Floating(), Pic("sailing-ship", -60, 60, 1000).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0)))),
             new("mouse", "And it won't sink today. Well done, sailor!", "", Captain()));
     }
 }

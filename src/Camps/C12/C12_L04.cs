@@ -133,13 +133,13 @@ public sealed partial class C12_L04 : Lesson
                 ("Duck found in cupboard!", Office(1.2f, Pic(DuckInBox, 0, 20, 980))),
                 ("She has moved in without a suitcase.", Office(1.4f, Friend("🦆", 0, Pose.Walk, 1.7f, -430), Pic("paper-hat", -90, 235, 250).Floating())),
                 ("Yesterday the first six eggs hatched in our printer.", Office(1.3f, [Pic("🖨️", 0, 120, 780), .. SixDucklings(0, -400, 190, .7f)])),
-                ("The editor has given them her warm cap.", Office(1.5f, [Friend("owl", -330, Pose.Explain, 1.4f, -460), .. SixDucklings(330, -130, 90, .6f), Pic("🧢", 330, -230, 760).Floating()])),
+                ("The editor has given them her warm cap.", Office(1.5f, [Friend("owl", -330, Pose.Explain, 1.4f, -460), .. SixDucklings(350, -230, 95, .8f), Pic("🧢", 350, -270, 820).Floating().Turned(180)])),
             ],
             [
                 ("Here's the interview with the mother.", Office(1.4f, Friend("fox", -300, Pose.Kneel, 1.6f, -420, holds: Mic).FacingRight(), Friend("🦆", 300, Pose.Stand, 1.5f, -420))),
                 ("Our reporter asked, \"Do you like our school?\"", Office(1.7f, Friend("fox", 0, Pose.Ask, 2.1f, -800))),
                 ("She answered, \"Quack\", and fell asleep.", Office(1.6f, Friend("🦆", 0, Pose.Sleep, 2.1f, -400), Pic("💤", 360, 260, 300))),
-                ("We think that means \"yes\".", Office(1.3f, [Pic("👍", 0, 200, 420).Floating(), .. SixDucklings(0, -400, 190, .9f)])),
+                ("We think that means \"yes\".", Office(1.3f, [Friend("🦆", 0, Pose.Cheer, 1.5f, -230), .. SixDucklings(0, -400, 210, .9f)])),
             ],
         ];
         var part = new C12_L04_V2();
@@ -232,22 +232,27 @@ public sealed partial class C12_L04 : Lesson
             ],
         };
         Vector2[] at = [new(-690, 250), new(-230, 250), new(230, 250), new(690, 250), new(-460, -140), new(0, -140), new(460, -140)];
-        Node School(float size) => Pic("🏫", 0, -20, size);
-        // What each of them has understood.
+        // What each of them has understood, seen through their window.
         Node[][] thoughts =
         [
-            [Pic(Headline, 0, 0, 250)],
-            [School(250), Pic("🦆", 0, -90, 110)],
-            [Pic("🦆", 60, 0, 300), Pic("🏫", -110, -30, 110)],
-            [Pic("🚚", 0, -40, 300), Pic("🏫", 50, 60, 140)],
-            [Pic("❓", 0, 0, 250)],
-            [Pic(Article, 0, 0, 270)],
-            [Pic("🪹", 0, -60, 230), Pic("🐣", 0, 30, 170)],
+            [Pic(Headline, 0, 0, 640).Wobbles(4, .2f)],
+            [Pic("🏫", 90, 20, 620), Friend("🦆", -230, Pose.Walk, .8f, -290).Moves(-110, -290, .2f, 1.5f), Pic("🧳", -350, -220, 170)],
+            [Friend("🦆", -60, Pose.Cheer, 1.5f, -290), Pic("🏫", 210, 130, 230).Wobbles(9, .2f).Wobbles(9, .7f), Pic("crumbs", 260, -230, 230)],
+            [Pic("🏫", 60, 150, 400).Moves(10, 150, .2f, 2), Pic("🚚", 0, -130, 620).Moves(-50, -130, .2f, 2)],
+            [Pic("🕳️", 0, -230, 640).Floating(), Pic("❓", 0, 90, 330).Wobbles(9, .2f), Pic("🎒", 300, -160, 230)],
+            [Pic(Article, -140, 0, 660), Friend("🦆", 170, Pose.Read, .8f, -270)],
+            [Friend("🦆", 0, Pose.Cheer, 1.1f, -170), .. SixDucklings(0, -280, 125, .85f)],
         ];
+        Color[] walls = ["#E9A074", "#9CC6E8", "#B9DB8F", "#D7A8E0", "#F2C46B", "#8FD0C4", "#F0A0AE"];
         var imagined = new Node("imagined")
         {
-            With = { thoughts.Zip(at, (thought, place) => Later(Group("thought", place.X + (place.Y > 0 ? 0 : 60), place.Y > 0 ? -150 : 260, 0, 0,
-                [Oval(0, 0, 480, 370, Color.White, "#DCE6F2"), Oval(-40, place.Y > 0 ? 205 : -205, 70, 56, Color.White, "#DCE6F2"), .. thought]))).Prepend(AsOne()) },
+            With = { windows.Zip(thoughts).Select((w, i) => Later(Group("thought", 0, 0, 0, 0,
+                Flat("plaster", 0, 0, 1960, 1120, walls[i], 0),
+                Box(-500, 30, 840, 840, 30, "#FFF6E0", "#E6D3AE"), Box(-500, 30, 760, 760, 16, "#FFE48A", "#FFC861"),
+                Group("inside", -500, 30, 760, 760, new Mask { Radius = 16 }, Friend(w.First.Who, 0, w.First.Pose, 1.3f, w.First.Who == "🦆" ? -330 : -480)),
+                Box(-500, -400, 900, 70, 14, "#FFF6E0", "#D9C08F"),
+                Oval(-20, -190, 90, 76, Color.White, "#DCE6F2"), Oval(60, -110, 130, 110, Color.White, "#DCE6F2"), Oval(470, 60, 940, 840, Color.White, "#E3ECF7"),
+                AsOne(w.Second).At(470, 50)))).Prepend(AsOne()) },
         }.Fill();
         return Scene(part, Group("house", 0, 0, World.Width, World.Height,
         [

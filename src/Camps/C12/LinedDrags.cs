@@ -112,14 +112,15 @@ public abstract class ShipDrags : LinedDrags
     {
         Close();
         Player.PlayRightClickClip();
-        Begin(GoOn());
+        Begin(GoOn(Node.Child("QuizPanel")?.Child(questionNum)?.Child("right")));
         yield break;
     }
 
-    // What was dropped is looked at for a moment.
-    Steps GoOn()
+    // What was dropped is looked at for a moment, and what it brings a little longer.
+    Steps GoOn(Node? brings)
     {
-        yield return 1;
+        brings?.Show();
+        yield return brings is null ? 1 : 2.2f;
         NextQuestion();
     }
 
