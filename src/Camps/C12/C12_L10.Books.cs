@@ -62,14 +62,14 @@ public sealed partial class C12_L10
 
         static Node Seen(Node before, params IReadOnlyList<Node> right) => Night(1.4f, [before, Later("right", AsOne([new Instead { of = before }, .. right]))]);
 
-        // Jun, his torch and his book under a blanket, with his feet at the end.
+        // The blanket hangs over his head, and his torch shines in it. His feet look out at the end.
         static Node Cave(float x, float size) => Group("blanket", x, -400, 0, 0,
             [
-            Cut("M -300 0 Q -320 -640 -20 -660 Q 300 -640 330 0 Z", 24, "#FFF0B8", "#F2C878"),
-            Friend("jun", -20, Pose.Read, .85f, 10).Wears(Clothes.Pyjamas), Pic("🔦", 210, 70, 170).Floating(),
-            Cut("M -400 0 Q -430 -720 -20 -750 Q 420 -720 500 0 L 320 0 Q 300 -600 -20 -620 Q -290 -600 -290 0 Z", 24, "#6E9DF0", "#3F69C4"),
-            .. new[] { (-330, 260), (-240, 520), (10, 680), (270, 520), (390, 260) }.Select(at => Pic("⭐", at.Item1, at.Item2, 80).Floating()),
-            Oval(510, 30, 90, 60, "#F2C29B", "#DFA377"), Oval(560, 44, 90, 60, "#F2C29B", "#DFA377")]).Sized(size);
+            Cut("M -330 0 Q -360 -420 -170 -500 Q 0 -560 180 -500 Q 370 -420 350 0 Z", 30, "#2F4F9E", "#243E80"),
+            Pic("soft light", 20, 190, 760).Floating(),
+            Friend("jun", 0, Pose.SitOnTheGround, 1.2f, 10).Wears(Clothes.Pyjamas), Pic("📖", 10, 90, 300).Floating(), Pic("🔦", 235, 110, 170).Floating().Mirrored(),
+            Cut("M -480 0 Q -430 -130 -400 -330 Q -350 -560 -150 -620 Q 20 -670 190 -610 Q 380 -540 420 -320 Q 440 -150 520 0 Q 440 -36 390 0 Q 340 -30 290 0 Q 300 -330 190 -420 Q 20 -520 -160 -425 Q -290 -330 -270 0 Q -330 -36 -380 0 Q -430 -36 -480 0 Z", 24, "#6E9DF0", "#3F69C4"),
+            .. new[] { (-360, 190), (-270, 450), (10, 560), (300, 440), (390, 190) }.Select(at => Pic("⭐", at.Item1, at.Item2, 80).Floating())]).Sized(size);
 
         Node Writing(string sentence)
         {

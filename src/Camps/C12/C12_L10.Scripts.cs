@@ -41,16 +41,56 @@ public class IntroCard : CardQuizPart
 
     public override Steps CurrentRefresh() => IsNaming ? wait() : base.CurrentRefresh();
 
+    protected override void TellQuestion()
+    {
+        Node.Child("opened")?.Children.ShowOnly(-1);
+        base.TellQuestion();
+    }
+
     Steps wait()
     {
         canClick = false;
         foreach (var card in cardTransList) card["right"].Hide();
         var light = cardTransList[tutorNum]["right"];
+        // Whoever reads it shows the book first, and what it tells comes behind that.
+        Node.Child("opened")?.Children.ShowOnly(2 * tutorNum);
         light.Show();
         yield return Narrate(tutorStr[tutorNum], tutorAudio[tutorNum]);
         light.Hide();
         Buttons(true);
     }
+}
+
+/// <summary>Lies on a card's mark: when the card is found, its page opens.</summary>
+public sealed class OpensBook : Component
+{
+    public Node? page;
+
+    protected override void OnShown()
+    {
+        if (Node.Above<IntroCard>() is { } part && part.tutorNum >= part.tutorStr.Length) page!.Show();
+    }
+}
+
+/// <summary>Lays out the four cards among which two belong together, and shows what those make as soon as both are found.</summary>
+public sealed class FourCards : Component
+{
+    public Node[] all = [], now = [], pair = [];
+    public Node? page;
+
+    protected override void OnShown()
+    {
+        foreach (var card in all) card.Active = now.Contains(card);
+        foreach (var (i, card) in now.Index()) card.Position = new(35 + i % 2 * 520, 60 - i / 2 * 330);
+    }
+
+    protected override void OnFrame()
+    {
+        var both = pair.All(card => card["right"].Active);
+        if (page!.Active != both) page.Active = both;
+    }
+
+    protected override void OnHidden() => page!.Hide();
 }
 
 /// <summary>A page with its lines.</summary>

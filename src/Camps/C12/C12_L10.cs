@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -173,19 +174,28 @@ public sealed partial class C12_L10 : Lesson
         [
             .. order.Select(i => (books[i].Line, books[i].Name, books[i].Right)),
         ]);
-        // Something jumps out of each book, as large as life, as long as it shines.
-        (string Book, Node Comes)[] inside =
+        // Each is shown by whoever reads it, and later what it tells comes true.
+        static Node Shows(Backdrop place, Sprite book, Node reader) => View(place, 1.3f, 0, 40, reader, Pic(book, 360, 40, 800).Comes(.1f));
+        (string Book, Node Named, Node Found)[] pages =
         [
-            ("adventure", Pic("🏝️", 60, 80, 150)),
-            ("fairy tale", Pic("🐸", -30, 90, 140).Bobs(0, 40, .3f)),
-            ("poem", AsOne(Pic("🎩", 60, 60, 120), Pic("🐈", 60, 190, 140).Moves(60, 130, .3f, .4f))),
-            ("dictionary", Pic("😆", 60, 90, 130).Wobbles(14, .2f)),
-            ("cookbook", AsOne(Pic("🐕", -10, 90, 160), Pic("🥚", -90, 30, 70), Pic("🥚", -50, 10, 70))),
-            ("comic", Pic("💥", 50, 80, 190).Trembles()),
+            ("adventure", Shows(new(Place.Beach), Adventure, Friend("pip", -460, Pose.UseATelescope, 1.4f, -400).FacingRight()),
+                View(Place.Island, 1.4f, Mood.Day, Near("palm", 560, 60, 1000), Friend("fox", -200, Pose.Eat, 1.4f, -400, "🗺️"), Pic("🧂", 320, -240, 300))),
+            ("fairy tale", Shows(new(Place.Garden, Mood.Evening), FairyTale, Friend("rabbit", -460, Pose.Hold, 1.3f, -400, "🪄")),
+                View(Place.Forest, 1.6f, Mood.Evening, Pic("🐸", 330, -60, 760), Friend("rabbit", -400, Pose.Shrug, 1.35f, -400).FacingRight(), Pic("💋", 230, 130, 210).Floating().Comes(.1f))),
+            ("poem", Shows(new(Place.Meadow), Poem, Friend("mouse", -460, Pose.Sing, 1.6f, -400)),
+                View(Place.LivingRoom, 1.7f, Mood.Day, Pic("🎩", 0, -300, 560).Grows(.8f, .1f, .3f), Pic("🐈", 0, 430, 800).Floating().Moves(0, 90, .1f, .3f))),
+            ("dictionary", Shows(new(Place.Classroom), Dictionary, Friend("owl", -460, Pose.PointUp, 1.4f, -400)),
+                View(Place.Classroom, 1.5f, Mood.Day, Friend("owl", -420, Pose.Laugh, 1.5f, -400), Friend("jun", 120, Pose.Laugh, 1.3f, -400), Friend("mouse", 600, Pose.Laugh, 1.4f, -400))),
+            ("cookbook", Shows(new(Place.Kitchen), Cookbook, Friend("dad", -460, Pose.Cook, 1.1f, -400)),
+                View(Place.Kitchen, 1.5f, Mood.Day, Friend("dad", -560, Pose.Head, 1.1f, -400), Pic("🐕", 240, -90, 760).Moves(360, -90, .1f, 2), Pic("🥚", -30, 330, 200).Floating().Moves(60, 330, .1f, 2), Pic("🥚", 190, 370, 200).Floating().Moves(280, 370, .1f, 2))),
+            ("comic", Shows(new(Place.Bedroom), Comic, Friend("jun", -460, Pose.Laugh, 1.3f, -400)),
+                View(Place.Street, 1.4f, Mood.Evening, Pic("💥", 200, 60, 1150).Floating().Trembles(), Text("BOOM!", 200, 200, 60, 700, color: Color.Red, weight: 800), Friend("fox", -560, Pose.Fly, 1.2f, -200).PutsOn("🧣").Meant())),
         ];
-        foreach (var (book, comes) in inside)
-            part.Changes(book, new() { Does = part.cardTransList[Array.FindIndex(books, b => b.Name == book)]["face"].Add(Later(AsOne(comes).Sized(2.4f))), Stays = false });
-        return On(Place.Market, Scene(part, [Host(), .. stall]));
+        foreach (var (book, _, found) in pages)
+            part.cardTransList[Array.FindIndex(books, b => b.Name == book)]["right"].Add(AsOne(new OpensBook { page = found }));
+        var opened = new Node("opened") { With = { pages.SelectMany(page => new[] { Later(page.Named), Later(page.Found) }) } }.Fill();
+        opened.Touchable = false;
+        return On(Place.Market, Scene(part, [Host(), .. stall, opened]));
     }
 
     public Node V3() => TellAndAsk(
@@ -249,12 +259,12 @@ public sealed partial class C12_L10 : Lesson
             ("One morning all the birds were quiet.",
                 Wood(
                 [
-                    Flat("branch", 240, 60, 1300, 40, "#8A5A3C", 20),
-                    .. SideBySide(6, 200).Select(x => Pic("🐦", x + 240, 150, 170)),
-                    Friend(Ina, -640, Pose.Listen, 1.2f).Feels(Feeling.Worried),
+                    Near("oak", 860, 60, 1300), Stroke("M 0 0 Q -500 -60 -1000 20", 46, "#8A5A3C", "#6B4229").At(860, 90),
+                    .. SideBySide(5, 190).Select(x => Pic("🐦", x + 300, 200, 200).Floating()),
+                    Friend(Ina, -620, Pose.Listen, 1.2f).Feels(Feeling.Worried),
                 ])),
             ("Ina climbed the highest tree and listened.",
-                View(Place.Forest, 1.6f, Mood.Day, Near("fir", 60, -420, 1500), Friend(Ina, 60, Pose.Listen, 1.1f, -60).Meant(), Pic("🐦", -560, 200, 230).Floating(), Pic("🐦", 620, 60, 230).Floating())),
+                View(Place.Forest, 1.6f, Mood.Day, Box(330, 0, 230, 1200, 20, "#9A6B45", "#6B4229"), Box(-60, -240, 900, 80, 40, "#9A6B45", "#6B4229"), Near("bush", -560, -420, 760), Near("bush", 760, -360, 860), Near("bush", 700, 420, 800), Friend(Ina, -20, Pose.Sit, 1.3f, -290).Meant(), Pic("🐦", -480, -90, 260).Floating(), Pic("🐦", -560, 300, 230).Floating())),
             ("Far away she heard a very small \"Help!\"",
                 Page(
                     new Backdrop(Place.Hills, Mood.Evening),
@@ -305,13 +315,24 @@ public sealed partial class C12_L10 : Lesson
             ("fairy tale", PictureOf("fairy tale")),
             ("hard word", Word),
         ];
+        // Two that belong together, and two others.
+        Node[] tapped = [.. cards.Select((c, i) => Panel(c.Name, 35 + i % 2 * 520, 60 - i % 4 / 2 * 330, 480, 310, Color.White, RightMark(480, 310), Pic(c.Picture, 0, 0, 285), WrongSign(150)))];
+        Node[] joined =
+        [
+            View(Place.Kitchen, 1.5f, Mood.Day, Friend("dad", -420, Pose.Hold, 1.2f, -400, Cookbook), Pic("boiling-pot", 330, -130, 760), Friend("bear", 780, Pose.Beg, .9f, -400)),
+            View(Place.Kitchen, 1.4f, Mood.Evening, Friend("mei", -420, Pose.Laugh, 1.3f, -400), Friend("jun", 20, Pose.Laugh, 1.3f, -400), Pic(Dictionary, 560, 0, 620)),
+            View(Place.Garden, 1.6f, Mood.Evening, Friend("rabbit", -260, Pose.Bow, 1.35f, -400).FacingRight(), Pic("🐸", 400, -120, 620), Pic("👑", 400, 230, 260).Floating().Comes(.4f), Pic("❤️", 60, 330, 210).Floating().Comes(.2f)),
+            View(Place.Sea, 1.3f, Mood.Day, Pic("⛵", -60, 30, 860).Floating().Moves(130, 30, .1f, 3), Pic("🏝️", 700, 60, 430).Floating(), Flat("water", 0, -440, 2000, 460, "#3F9FE2", 0)),
+        ];
+        Node[] Pair(string answer) => [.. tapped.Where(card => answer.Names(card.Name))];
+        Node[] Four(string answer, int question) => [.. Pair(answer).Concat(tapped.Except(Pair(answer)).Skip(question).Take(2)).OrderBy(card => (card.Name.Length * 7 + question * 3) % 11)];
         var part = new C12_L10_V8
         {
-            quizItemsList = [.. asked.Select(a => Later(Panel("note on the fridge", 215, 325, 960, 140,
+            quizItemsList = [.. asked.Select((a, i) => Later(Panel("note on the fridge", 295, 340, 1000, 150,
                 "#FFF1A8",
-                Text(a.Written, 84, 0, 0, 920, weight: 800)).Turned(1)))],
+                Text(a.Written, 84, 0, 0, 920, weight: 800)).Turned(1).With(new FourCards { all = tapped, now = Four(a.Answer, i), pair = Pair(a.Answer), page = joined[i] })))],
         };
-        return LookFirst.ThenTap(part.Then("Somebody has written notes. Read them, and find a book and its friend!"), Place.Kitchen,
+        var quiz = LookFirst.ThenTap(part.Then("Somebody has written notes. Read them, and find a book and its friend!"), Place.Kitchen,
             [
                 ("dad happy", "I wanted to cook from a poem.",
                     Page(Place.Kitchen, Friend("dad", -320, Pose.Cook, 1.2f), Pic(Poem, 420, 60, 520))),
@@ -331,30 +352,29 @@ public sealed partial class C12_L10 : Lesson
                         Pic(FairyTale, 470, 20, 340))),
             ],
             [Host(Pose.Think)],
-            [.. cards.Zip(
-                InRows(8, 4, 345, 270, 215, -30),
-                (c, at) => Panel(c.Name, at.X, at.Y, 315, 245, Color.White, RightMark(315, 245), Pic(c.Picture, 0, 0, 215), WrongSign(120)))],
+            tapped,
             [.. asked.Select(a => new Question { _questionText = "", _answer = a.Answer }.Reply(a.Reply))]);
+        var together = AsOne(joined.Select(Later));
+        together.Touchable = false;
+        tapped[0].Parent!.Add(together);
+        return quiz;
     }
 
     public Node V9() => new C12_L10_V9().Closes(Place.Sea, Grows.Ship,
     [
-        ("What's it [about]? The cover shows only a shoe.", Reading(Friend("pip", -430, Pose.Think, 1.3f), Box(300, 30, 560, 680, 40, "#5CB0FF", "#2F7FE0"), Box(40, 30, 60, 680, 24, "#2F6FC4"), Pic("👞", 320, 30, 430).Floating())),
+        ("What's it [about]? The cover shows only a shoe.", Reading(Friend("pip", -430, Pose.Think, 1.3f), Box(300, 30, 560, 680, 40, "#5CB0FF", "#2F7FE0"), Box(40, 30, 60, 680, 24, "#2F6FC4"), Until(Pic("👞", 320, 30, 430).Floating(), Pic("👞", 320, 30, 430).Floating().Bobs(0, 130, .1f).Bobs(0, 130, .8f), Says("Hello!", -60, 400, 380).Comes(.2f)))),
         ("It's about a boy [who] can talk to shoes.",
-            Page(Place.Bedroom, Friend("👦🏽", -380, Pose.Listen, 1.35f), Pic("👞", 330, -190, 430), Pic("👟", 640, -200, 300))),
-        ("I've just [finished] it, and I want to start again.", Page(Place.LivingRoom, Friend("jun", 0, Pose.Read, 1.45f))),
-        ("The [author] has signed my book with a tiny drawing.", Reading(Pic(Author, 0, 0, 1000))),
+            Page(Place.Bedroom, Until(AsOne(Friend("👦🏽", -380, Pose.Stand, 1.35f), Pic("👞", 330, -190, 430)), Friend("👦🏽", -380, Pose.Listen, 1.35f), Pic("👞", 330, -190, 430).Wobbles(12, .1f).Wobbles(12, .7f), Says("I'm tired!", 420, 230, 560).Comes(.1f)))),
+        ("I've just [finished] it, and I want to start again.", Page(Place.LivingRoom, Until(Friend("jun", 0, Pose.Read, 1.45f), Friend("jun", -260, Pose.Cheer, 1.4f), Pic("📖", 420, -60, 620).Comes(.1f), Text("1", 260, 300, -20, 240, color: Color.Red, weight: 800).Comes(.4f)))),
+        ("The [author] has signed my book with a tiny drawing.", Reading(Until(Pic(Author, 0, 0, 1000), Friend("owl", -420, Pose.Hold, 1.35f, holds: "✏️"), Pic("📖", 330, -60, 860), Pic("🐭", 480, -20, 190).Floating().Comes(.2f), Text("Owl", 100, 170, -40, 300, color: Color.Blue, weight: 800).Comes(.5f)))),
         ("One more [chapter], Dad! I must know what happens next.",
-            Page(
-                new Backdrop(Place.Bedroom, Mood.Night),
-                Friend("dad", -420, Pose.Read, 1.2f),
-                Friend("mei", 420, Pose.SleepInBed, 1.15f).Feels(Feeling.Happy))),
-        ("In this [fairy] tale the wolf is a vegetarian.", Page(Place.Forest, Friend("🐺", -260, Pose.Eat, 1.25f, holds: "🥦"), Friend("🐑", 420, Pose.Wave, 1.1f), Pic("🥗", 130, -260, 260))),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Until(AsOne(Friend("dad", -420, Pose.Read, 1.2f), Friend("mei", 420, Pose.SleepInBed, 1.15f).Feels(Feeling.Happy)), Friend("dad", -420, Pose.Sit, 1.2f).Feels(Feeling.Asleep), Pic("💤", -130, 330, 260).Floating(), Friend("mei", 360, Pose.Read, 1.3f).Wears(Clothes.Pyjamas)))),
+        ("In this [fairy] tale the wolf is a vegetarian.", Page(Place.Forest, Until(AsOne(Friend("🐺", -330, Pose.Beg, 1.35f).Feels(Feeling.Hungry), Friend("🐑", 420, Pose.Stand, 1.2f).Feels(Feeling.Scared)), Friend("🐺", -330, Pose.Eat, 1.35f, holds: "🥦"), Friend("🐑", 420, Pose.Cheer, 1.2f), Pic("🥗", 90, -250, 300).Comes(.2f)))),
         ("Bear loves his [cookbook]. Every page is sticky.",
-            Page(Place.Kitchen, Friend("bear", -320, Pose.Eat, 1.3f, holds: "🍯"), Pic(Cookbook, 440, 0, 640))),
+            Page(Place.Kitchen, Until(AsOne(Friend("bear", -320, Pose.Eat, 1.3f, holds: "🍯"), Pic(Cookbook, 440, 0, 640)), Friend("bear", -60, Pose.Pull, 1.4f).AtIt().Feels(Feeling.Effort), Pic(Cookbook, 440, 0, 640).Wobbles(6, .2f).Wobbles(6, .8f), Stroke("M 0 0 Q 60 -130 170 -20 M 0 60 Q 80 0 170 60", 26, "#FFC13A").At(130, -60)))),
         ("I can't spell giraffe. Where's my [dictionary]?",
-            Page(Place.Classroom, Pic("🦒", -260, 0, 860), Friend("mouse", 440, Pose.Write, 1.6f))),
-        ("Moon and spoon: that's the start of a [poem].", Page(Place.Night, Pic("🌙", -250, 190, 560).Floating(), Friend("mouse", 330, Pose.Sing, 1.6f), Pic("🥄", 620, 60, 430).Floating())),
-        ("The main [character] wears a red scarf on every page.", Page(Place.Hills, Friend(Ina, 0, Pose.Cheer, 1.35f).PutsOn("🧣"), Pic("🐦", -420, 160, 260).Floating(), Pic("🐦", 430, 230, 260).Floating())),
-    ]).Ends("zarir", "Chapter one! Where shall we sail?");
+            Page(Place.Classroom, Pic("🦒", -260, 0, 860), Until(Friend("mouse", 440, Pose.Write, 1.6f), Friend("mouse", 640, Pose.Cheer, 1.4f), Pic(Dictionary, 230, -60, 560).Comes(.1f), Text("giraffe", 120, 330, 330, 700, color: Color.Red, weight: 800).Comes(.4f)))),
+        ("Moon and spoon: that's the start of a [poem].", Page(Place.Night, Until(AsOne(Pic("🌙", -250, 190, 560).Floating(), Friend("mouse", 330, Pose.Think, 1.6f), Pic("🥄", 620, 60, 430).Floating()), Pic("🌙", -330, 190, 560).Floating().Wobbles(9, .1f), Friend("mouse", 130, Pose.Sing, 1.7f), Pic("🥄", 460, 60, 430).Floating().Wobbles(9, .1f), Pic("🎈", 760, 130, 330).Floating().Comes(.4f)))),
+        ("The main [character] wears a red scarf on every page.", Page(Place.Hills, Until(Friend(Ina, 0, Pose.Stand, 1.35f).PutsOn("🧣"), Friend(Ina, 0, Pose.Cheer, 1.35f).PutsOn("🧣"), Pic("🐦", -700, 330, 260).Floating().Moves(-400, 160, .1f, .8f), Pic("🐦", 700, 330, 260).Floating().Moves(400, 230, .1f, .8f)))),
+    ]).ComesTrue().Ends("zarir", "Chapter one! Where shall we sail?");
 }
