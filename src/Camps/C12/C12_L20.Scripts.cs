@@ -21,7 +21,16 @@ public class C12_L20_V2 : CardQuizPart
 public class C12_L20_V5 : InAnyOrder;
 
 /// <summary>Two cards are the answer, which is written under its question then.</summary>
-public class C12_L20_V6 : RepliedPairs;
+public class C12_L20_V6 : RepliedPairs
+{
+    protected override void Reveal() => Node.Child("answered")?.Children.ShowOnly(questionNum);
+
+    protected override void TellQuestion()
+    {
+        Node.Child("answered")?.Children.ShowOnly(-1);
+        base.TellQuestion();
+    }
+}
 
 /// <summary>Two words for each picture. Capitals don't matter.</summary>
 public class C12_L20_V7 : WrittenSentences

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -146,13 +147,14 @@ public sealed partial class C12_L20 : Lesson
                 InStripes("mouse", 790, Pose.Mouth, 1.2f))),
         ([("fox surprised", "It … doesn't stop.")],
             Page(Place.Beach,
-                InStripes("fox", -420, Pose.Stand, .75f).Looks(6, 9),
-                Pic("🦒", 160, 60, 980))),
+                // One sees nothing but neck.
+                Pic("🦒", 480, 420, 2700).Floating(),
+                InStripes("fox", -480, Pose.PointUp, 1.2f).Looks(6, -9))),
         ([("jun", "Where do we put the neck?")],
             OnDeck(
-                InStripes("jun", -400, Pose.Hold, .75f, -400, "tape-measure"),
-                Pic("🦒", 160, 60, 980),
-                Pic("🪚", 700, -260, 250).Turned(-20))),
+                Pic("🦒", 330, 330, 1650).Floating(),
+                InStripes("jun", -480, Pose.Hold, 1.1f, -400, "tape-measure").Looks(6, -9),
+                Pic("🪚", 800, -290, 250).Turned(-20))),
         ([("panda", "What do giraffes eat?"), ("panda surprised", "My hat! And now the sail!")],
             OnDeck(
                 Pic("🦒", 260, 60, 980),
@@ -170,7 +172,7 @@ public sealed partial class C12_L20 : Lesson
         ([("jun happy", "We're back! They came back with a giraffe!")],
             AtCourt(Mood.Day, 1, Pic("🦒", 420, 60, 960), InStripes("jun", 0, Pose.Cheer, .75f, -400), InStripes("bear", -330, Pose.Cheer, .75f, -400), InStripes("mei", -660, Pose.Clap, .75f, -400))),
         ([("owl surprised", "What a tall present! Open the gate!")],
-            AtCourt(Mood.Day, 1.3f, King(-460, Pose.Head, .9f, -400), Pic("🦒", 330, 60, 980))),
+            AtCourt(Mood.Day, 1.3f, Pic("🦒", 400, 400, 1750).Floating(), King(-460, Pose.Head, 1.2f, -400).Looks(6, -9))),
         ([("🦒", "Mmm!"), ("owl laughs", "My flowers! Ha, ha! And there goes my crown!")],
             AtCourt(Mood.Evening, 1.2f, Pic("🦒", 300, 60, 980), Pic("💐", -50, 225, 230).Leaves(1.2f),
                 Friend("owl", -420, Pose.Laugh, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -420, 120, 150).Moves(-50, 215, 1.8f, .8f)))).Speaks("🦒", with: "bear").Speaks("🤴🏿", with: "dad");
@@ -300,28 +302,46 @@ public sealed partial class C12_L20 : Lesson
         var stall = scene.Below<FewAtOnce>()!;
         stall.places = [.. stall.places.Select(at => at with { Y = at.Y + (at.Y > 0 ? 24 : 6) })];
         foreach (var card in scene.Get<C12_L20_V6>()!.cardTransList) card["face"]["Image"].Zoom = card.Name == "silk" ? 1.33f : 1.21f;
+        // What two of them tell together is seen at once.
+        var answered = new Node("answered") { With = { new[]
+        {
+            View(Place.Market, 1.5f, Mood.Day, Pic("🦒", 520, 330, 1500).Floating(), InStripes("bear", -560, Pose.Hold, 1.15f, -400, "porcelain-bowl"), Trader(-60, Silk), TableEdge(-260, "#F2C46B")),
+            View(Place.Sea, 1.3f, Mood.Evening, Pic(Fleet, 0, 0, 1050).Floating(), Pic("🦒", 200, 190, 700).Floating(), Pic("spices", -330, -60, 230).Floating(), Flat("water", 0, -460, 2000, 400, "#3F9FE2", 0)),
+            View(Place.ShipDeck, 1.6f, Mood.Day, Chart(60, 40).Sized(2.1f), Pic(Fleet, 330, 130, 260).Floating().Moves(-180, -40, .1f, 2), InStripes("fox", -760, Pose.Point, 1, -400).FacingRight()),
+            View(Place.ShipDeck, 1.3f, Mood.Night, Pic("🦒", 460, 200, 1300).Floating(), InStripes("mouse", -560, Pose.UseATelescope, 1.5f, -400).FacingRight(), Pic("🧭", -60, -240, 330), Pic("🌟", -300, 400, 190).Floating().Comes(.2f), Pic("⭐", 20, 330, 150).Floating().Comes(.4f)),
+        }.Select(Later) } }.Fill();
+        answered.Touchable = false;
+        scene.Add(answered);
         return scene;
     }
 
     public Node V7() => WrittenSheets.Of(new C12_L20_V7(), new C_btn_submit_C12_L20_V7(), Place.Room, hints: true,
         ("Who is it, and where does he stand?", ["The [sailor] washes the [deck]."],
-            OnDeck(InStripes("jun", 0, Pose.Sweep, 1.3f), Pic("🪣", 420, -260, 260)), "He has missed a spot."),
+            Views.Led(View(Place.ShipDeck, 1.3f, Mood.Day), [InStripes("jun", -60, Pose.Sweep, 1, -290), Pic("🪣", 330, -190, 230)],
+                InStripes("jun", -360, Pose.Head, 1, -290), Pic("🫧", -60, 60, 260).Floating().Comes(.1f), Pic("🦒", 360, 260, 1150).Floating(), Pic("🐾", 60, -250, 200).Floating().Comes(.3f)), "He has missed a spot."),
         ("Who got a giraffe as a present?", ["The [emperor] loves the [giraffe]."],
-            AtCourt(Mood.Day, 1, King(-360, Pose.Cheer, 1, -360), Pic("🦒", 340, 60, 900)), "And she loves his hats."),
+            Views.Led(AtCourt(Mood.Day, 1.2f), [King(-360, Pose.Beckon, 1, -290), Pic("🦒", 360, 130, 860).Floating()],
+                Friend("owl", -300, Pose.Cheer, 1, -290).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("🦒", 260, 130, 860).Floating(), Pic("👑", -300, 230, 190).Floating().Moves(60, 230, .2f, .6f), Pic("❤️", -480, 330, 190).Floating().Comes(.3f)), "And she loves his hats."),
         ("What are they doing, and what's in the sack?", ["They [trade] bowls for [spices]."],
-            Page(Place.Market,
-                InStripes("bear", -330, Pose.Hold, 1.25f, holds: "porcelain-bowl"),
-                Friend("👳🏿‍♂️", 330, Pose.Hold, 1, holds: "spices")),
-            "Achoo! Agreed."),
+            Views.Led(View(Place.Market, 1.4f, Mood.Day), [InStripes("bear", -300, Pose.Hold, 1, -290, "porcelain-bowl"), Friend("👳🏿‍♂️", 300, Pose.Hold, .9f, -290, "spices")],
+                InStripes("bear", -300, Pose.Sneeze, 1, -290), Pic("spices", -60, -160, 260).Floating(), Friend("👳🏿‍♂️", 380, Pose.Hold, .9f, -290, "porcelain-bowl").Feels(Feeling.Happy), Pic("💨", 30, 180, 300).Floating().Comes(.2f)), "Achoo! Agreed."),
         ("Who sings, and what was long?", ["The [crew] sings on the long [voyage]."],
-            OnDeck(new[] { "bear", "fox", "mei", "panda", "rabbit" }.Select((who, i) => InStripes(who, -700 + i * 350, Pose.Sing, 1.1f))),
-            "They know one song. It has ninety verses.")).OverPictures(up: 100);
+            Views.Led(View(Place.ShipDeck, 1.6f, Mood.Evening), [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -560 + i * 330, Pose.Sing, .95f, -290))],
+                [.. new[] { "bear", "fox", "mei", "rabbit" }.Select((who, i) => InStripes(who, -700 + i * 300, Pose.Stand, .95f, -290).Feels(Feeling.Asleep)), Pic("🦒", 600, 200, 900).Floating(), Pic("🎶", 330, 400, 230).Floating().Comes(.2f)]),
+            "They know one song. It has ninety verses.")).OverPictures(up: 100, down: 40);
 
     public Node V8()
     {
         string[] guests = ["kitchen", "palace", "Grandma's table", "giraffe"];
         Dictionary<string, Sprite> things = new() { ["red spices"] = "🌶️", ["silk"] = Silk, ["porcelain"] = "porcelain-bowl", ["leaves"] = "🌿" };
-        Sprite[] looks = [Cook, Doing("👸🏻", Pose.Shoulders), Doing("grandma", Pose.Think), "🦒"];
+        // One customer at a time comes to the counter, and shows at once what it's good for.
+        Node[][] looks =
+        [
+            [Friend("panda", 0, Pose.Cook, 1.25f, -350, wears: "cook's cap"), Friend("panda", 0, Pose.Shout, 1.25f, -350, wears: "cook's cap").Feels(Feeling.Surprised), Pic("🔥", 330, 90, 330).Floating().Comes(.1f), Pic("🌶️", -330, -110, 230)],
+            [Friend("👸🏻", 0, Pose.Shoulders, 1.2f, -350), Friend("👸🏻", 0, Pose.Dance, 1.2f, -350).PutsOn("🧣"), Pic(Silk, -350, -60, 330).Floating().Comes(.1f), Pic("✨", 330, 200, 260).Floating().Comes(.2f)],
+            [Friend("grandma", 0, Pose.Shrug, 1.2f, -350), Friend("grandma", 0, Pose.Drink, 1.2f, -350, "porcelain-bowl"), Pic("🫖", 330, -40, 330).Floating().Comes(.2f)],
+            [Pic("🦒", 90, 80, 1150).Floating(), Pic("🦒", 90, 80, 1150).Floating().Wobbles(3, .1f), Pic("🌿", -260, 270, 330).Floating(), Pic("❤️", 330, 330, 190).Floating().Comes(.2f)],
+        ];
         return LookFirst.ThenBring(new IntroDrag_C12_L20_V8(), Place.Beach,
             [
                 ("mei happy", "Good morning, harbour! The fruit goes to the left.",
@@ -340,36 +360,35 @@ public sealed partial class C12_L20 : Lesson
             Asks(2, "grandma", "My cup fell down. What can you give me?", "porcelain", "A bowl! Now I can drink more tea."),
             Asks(3, "mouse", "Somebody tall is hungry, and the sail is gone again!", "leaves", "Mmm! That means: thank you.")).WithShip("🫖");
 
-        Lacking Asks(int guest, string who, string line, string good, string reply) => new(
-            [
-                // They stand on the quay.
-                Box(260, -310, 1440, 520, 20, "#D5DBE8", "#A3AEC6"), Box(260, -62, 1480, 40, 12, "#EEF1F7"),
-                .. looks.Select((look, i) => i == guest ? null : Pic(look, -240 + i * 335, 125, 340)).OfType<Node>(),
-            ])
+        Lacking Asks(int guest, string who, string line, string good, string reply)
         {
-            Asks = (who, line),
-            Others = [.. things.Keys.Where(g => g != good)],
-            Answers = [new Lack(good,
-                LookFirst.Goal(guests[guest],
-                    -240 + guest * 335, 125, 320, 360,
-                    Pic(looks[guest], 0, 0, 340),
-                    Group("there", 0, 0, 0, 0, Pic(things[good], 30, -70, 170), Pic("❤️", 0, 190, 130), new Springy())),
-                (who, reply))],
-        };
+            const float x = 260;
+            var waits = looks[guest][0].At(x + looks[guest][0].Position.X, looks[guest][0].Position.Y);
+            return new([waits, TableEdge(-120, "#D9A06B"), Box(0, -520, 2000, 160, 0, "#BF8652")])
+            {
+                Row = -275,
+                Asks = (who, line),
+                Others = [.. things.Keys.Where(g => g != good)],
+                Answers = [new Lack(good,
+                    LookFirst.Goal(guests[guest], x, 130, 760, 560, Group("", 0, 0, 0, 0),
+                        Group("there", 0, -130, 0, 0, [new Instead { of = waits }, .. looks[guest].Skip(1), TableEdge(-120, "#D9A06B").At(-x, 0), Box(-x, -520, 2000, 160, 0, "#BF8652")])),
+                    (who, reply))],
+            };
+        }
     }
 
     public Node V9() => new C12_L20_V9().Closes(Place.Beach, Grows.Ship,
     [
-        ("Six hundred years [ago] big ships left China.", Page(Place.Sea, Pic(Fleet, 640, 80, 330).Floating(), Pic(Fleet, 0, 90, 800).Floating(), Friend("owl", -700, Pose.Wave, 1.05f))),
-        ("They came [back] with a giraffe and some very long stories.", AtCourt(Mood.Day, 1, Pic("🦒", 0, 60, 960))),
-        ("What did they [trade] for the silk?", Page(Place.Market, InStripes("bear", -300, Pose.Hold, 1.15f, holds: Silk), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: "sack"))),
-        ("Jun wants to be a [sailor], so he's learning knots.", OnDeck(Pic(Sailor, 0, 0, 940))),
-        ("The whole [crew] sang when they saw land.", OnDeck(Pic(Crew, 0, 0, 960))),
-        ("It was a long [voyage] over three seas.", Page(Place.Sea, Pic(Voyage, 0, 30, 880))),
-        ("The giraffe's neck stuck out of the [deck].", OnDeck(ThroughTheDeck(60, "🦒"), InStripes("jun", -560, Pose.PointUp, .8f, -110))),
-        ("These [spices] smell of cinnamon and sunshine.", Page(Place.Market, Pic("spices", 160, -60, 760), InStripes("fox", -560, Pose.Sneeze, 1.15f))),
-        ("The [emperor] took off his crown and bowed to the giraffe.", AtCourt(Mood.Evening, 1.2f, Friend("owl", -300, Pose.Bow, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -560, -320, 170), Pic("🦒", 330, 60, 980))),
-        ("Giraffes eat [leaves], and sometimes hats.", Page(Place.Hills, Pic("🦒", -160, 60, 860), Pic("🌿", -480, 215, 260).Floating(), Friend("panda", 460, Pose.Head, 1.2f))),
-    ]).Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")], View(Place.ShipDeck, 1.3f, Mood.Day, Pic("🦒", 130, 0, 900).Floating(), Pic("ship-wheel #B97B4B", -230, -160, 460), Pic("🎩", 20, 410, 150).Floating(), InStripes("mouse", -640, Pose.Cheer, 1.3f, -400), InStripes("bear", 680, Pose.Cheer, 1, -400))))
+        ("Six hundred years [ago] big ships left China.", Page(Place.Sea, Friend("owl", -700, Pose.Wave, 1.05f), Until(Pic(Fleet, 200, 90, 800).Floating(), Pic(Fleet, 200, 90, 800).Floating().Moves(420, 90, .1f, 3), Pic(Fleet, -260, 100, 430).Floating().Comes(.3f), Pic(Fleet, 0, 130, 300).Floating().Comes(.6f)))),
+        ("They came [back] with a giraffe and some very long stories.", AtCourt(Mood.Day, 1, Until(InStripes("jun", -200, Pose.Wave, 1.2f), InStripes("jun", -560, Pose.Cheer, 1.1f), Pic("🦒", 160, 280, 1500).Floating()))),
+        ("What did they [trade] for the silk?", Page(Place.Market, Until(AsOne(InStripes("bear", -300, Pose.Hold, 1.15f, holds: Silk), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: "sack")), InStripes("bear", -300, Pose.Hold, 1.15f, holds: "sack").Feels(Feeling.Happy), Friend("👳🏿‍♂️", 300, Pose.Hold, 1, holds: Silk).Feels(Feeling.Happy)))),
+        ("Jun wants to be a [sailor], so he's learning knots.", OnDeck(Until(AsOne(Friend("jun", -160, Pose.Think, 1.3f), Pic("🪢", 330, -200, 380)), InStripes("jun", -60, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Pic("🪢", -60, -150, 560).Floating().Comes(.1f)))),
+        ("The whole [crew] sang when they saw land.", OnDeck(Until(Pic(Crew, 0, 0, 960), AsOne(new[] { "bear", "fox", "mei", "panda" }.Select((who, i) => InStripes(who, -540 + i * 360, Pose.Sing, 1.1f))), Pic("🏝️", 640, 330, 300).Floating().Comes(.2f)))),
+        ("It was a long [voyage] over three seas.", Page(Place.Sea, Chart(0, 40).Sized(1.9f), Until(Pic(Fleet, 200, 170, 260).Floating(), Pic(Fleet, 200, 170, 260).Floating().Moves(-200, -40, .1f, 2)))),
+        ("The giraffe's neck stuck out of the [deck].", OnDeck(Until(AsOne(Plank(0, -130, 2800, 60), Box(0, -330, 2800, 400, 0, "#8D6A5A", "#553B35")), ThroughTheDeck(60, "🦒")), InStripes("jun", -560, Pose.PointUp, .8f, -110))),
+        ("These [spices] smell of cinnamon and sunshine.", Page(Place.Market, Until(AsOne(Pic("sack", 160, -60, 700), InStripes("fox", -560, Pose.Nose, 1.15f)), Pic("spices", 160, -60, 760), InStripes("fox", -560, Pose.Sneeze, 1.15f), Pic("💨", -200, 130, 330).Floating().Comes(.2f)))),
+        ("The [emperor] took off his crown and bowed to the giraffe.", AtCourt(Mood.Evening, 1.2f, Pic("🦒", 330, 60, 980), Until(King(-360, Pose.Stand, .95f, -400), Friend("owl", -300, Pose.Bow, .95f, -400).Dressed(shirt: "#FFC93C", trousers: "#E8A020"), Pic("👑", -300, 130, 190).Floating().Moves(10, 215, .5f, .7f)))),
+        ("Giraffes eat [leaves], and sometimes hats.", Page(Place.Hills, Pic("🦒", -160, 60, 860), Until(Friend("panda", 460, Pose.Hold, 1.2f, holds: "🌿", wears: "cook's cap"), Friend("panda", 460, Pose.Head, 1.2f).Feels(Feeling.Surprised), Pic("cooks-hat", 400, 330, 260).Floating().Moves(-440, 230, .1f, .6f)))),
+    ]).ComesTrue().Farewell(([("mouse", "The giraffe is our captain now. She says: Mmm!")], View(Place.ShipDeck, 1.3f, Mood.Day, Pic("🦒", 130, 0, 900).Floating(), Pic("ship-wheel #B97B4B", -230, -160, 460), Pic("🎩", 20, 410, 150).Floating(), InStripes("mouse", -640, Pose.Cheer, 1.3f, -400), InStripes("bear", 680, Pose.Cheer, 1, -400))))
         .Ends("mouse", "All aboard! Who's going to steer?");
 }
