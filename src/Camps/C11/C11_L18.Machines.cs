@@ -9,8 +9,9 @@ public sealed partial class C11_L18
 
     static Node Rope(float x, float from, float to) => Box(x, (from + to) / 2, 14, Math.Abs(from - to), 6, "#E5C99A", "#C9A26A");
 
-    /// <summary>A wheel under a beam that reaches to the tree, the wall or the mast that holds it.</summary>
-    static Node Wheel(float x, float y, float size, float heldAt) => AsOne(
+    /// <summary>A wheel under a beam that reaches to the tree, the wall or the mast that holds it. On a floor it has a post of its own.</summary>
+    static Node Wheel(float x, float y, float size, float heldAt, float? floor = null) => AsOne(
+        floor is { } foot ? Flat("post", heldAt, (y + size * .72f + foot) / 2, size * .2f, y + size * .72f - foot, "#A9704A", 12) : null,
         Flat("beam", (x - size * MathF.Sign(heldAt - x) + heldAt) / 2, y + size * .72f, Math.Abs(heldAt - x) + size, size * .24f, "#A9704A", 16),
         Flat("hook", x, y + size * .55f, size * .12f, size * .3f, "#7C8DA8", 6),
         Oval(x, y, size, size, "#F2605B", "#B93C40"),
@@ -40,29 +41,40 @@ public sealed partial class C11_L18
 
     public Node V2()
     {
+        // Somebody has a problem, and the machine that is read solves it.
+        static QuestionPage Solves(string word, string[] words, string line, Node page, Node waits, params IReadOnlyList<IPiece?> then)
+        {
+            page.Add(waits);
+            return ToRead(word, words, "", line, page, [new Instead { of = waits }, .. then]);
+        }
+        static Node Step() => Flat("step", 180, -330, 420, 300, "#B9C9DD", 14);
         return AskOnPages(Place.Laboratory, "mouse",
-            ToRead("ramp", ["gear", "ramp", "push"], "", "The ramp is Snail's favourite road.",
-                View(Place.Laboratory, 1.3f, Mood.Day, Flat("step", 180, -330, 420, 300, "#B9C9DD", 14)),
-                Board(-330, -260, 800, 20).Comes(.1f), Friend("snail", -640, Pose.Cheer, 1.1f, -330).Moves(160, -180, .3f, 2)),
-            ToRead("push", ["load", "lever", "push"], "", "Don't push, there's cake for everyone.",
-                View(Place.Party, 1.4f, Mood.Day, Pic("🎂", 200, -170, 480)),
-                Friend("mouse", -130, Pose.Beg, .95f, -400).FacingRight(), Friend("fox", -400, Pose.Push, 1.05f, -400).AtIt().FacingRight().Comes(.1f), Friend("bear", -730, Pose.Push, 1.15f, -400).AtIt().FacingRight().Comes(.3f)),
-            ToRead("gear", ["pulley", "gear", "handle"], "", "One gear turns the next.",
-                View(Place.Laboratory, 1.7f, Mood.Day, Friend("mouse", -720, Pose.Point, 1.1f, -400).FacingRight()),
-                Gears(-130, 40, 620, 1).Comes(.1f)),
-            ToRead("pulley", ["pulley", "ramp", "load"], "", "The pulley squeaks like a mouse.",
-                View(Place.Laboratory, 1.2f, Mood.Evening, Wheel(-160, 300, 240, -1000), Rope(-280, 300, -230), Rope(-40, 300, 40)),
-                Friend("bear", -665, Pose.Pull, 1.1f, -400).AtIt().FacingRight().Comes(.1f), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Floating().Moves(-40, -40, .3f, 1.2f)),
-            ToRead("handle", ["lever", "handle", "gear"], "", "The handle of my bag is broken.",
-                View(Place.Airport, 1.4f, Mood.Day, Pic("🧳", -60, -170, 520)),
-                Friend("pip", -520, Pose.Hold, 1.35f, -420, "🧳").Leaves(.1f), Friend("pip", -520, Pose.Mouth, 1.35f, -420).Feels(Feeling.Surprised).Comes(.1f), Box(-300, 130, 150, 34, 16, "#33405E").Turned(24).Comes(.2f)),
-            ToRead("lever", ["push", "load", "lever"], "", "Give me a lever, and I'll lift Bear!",
-                View(Place.Playground, 1.3f, Mood.Day),
-                Seesaw(-12, at => Friend("bear", -170, Pose.Sit, 1, at(-170) - 115).Feels(Feeling.Surprised), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-130, -60).Sized(.85f).Comes(.1f)),
-            ToRead("load", ["ramp", "load", "pulley"], "", "That's a big load for a small cart.",
-                View(Place.Hills, 1.2f, Mood.Evening, Friend("snail", -700, Pose.Stand, 1.1f, -390)),
-                Pic(Load, -60, -80, 680).Comes(.1f))).NamesWords();
+            Solves("ramp", ["gear", "ramp", "push"], "The ramp is Snail's favourite road.",
+                View(Place.Laboratory, 1.3f, Mood.Day, Step()), AsOne(Friend("snail", -330, Pose.Stand, 1.6f, -400).FacingRight().Feels(Feeling.Sad), Pic("🍓", 190, -90, 190)),
+                Board(-330, -260, 800, 20).Comes(.1f), Friend("snail", -640, Pose.Cheer, 1.3f, -330).Moves(160, -180, .3f, 2)),
+            Solves("push", ["load", "lever", "push"], "Don't push, there's cake for everyone.",
+                View(Place.Party, 1.4f, Mood.Day, Pic("🎂", 200, -170, 480)), AsOne(Friend("mouse", -110, Pose.Beg, 1, -400), Friend("fox", -400, Pose.Beg, 1.15f, -400), Friend("bear", -720, Pose.Beg, 1.25f, -400)),
+                Friend("mouse", -130, Pose.Beg, .95f, -400).FacingRight(), Friend("fox", -400, Pose.Push, 1.05f, -400).AtIt().FacingRight(), Friend("bear", -730, Pose.Push, 1.15f, -400).AtIt().FacingRight()),
+            Solves("gear", ["pulley", "gear", "handle"], "One gear turns the next.",
+                View(Place.Laboratory, 1.7f, Mood.Day), AsOne(Axle(-130, 40), Pic("⚙️", -316, 114, 620).Floating(), Friend("mouse", 130, Pose.Shrug, 1.1f, -400)),
+                Axle(-130, 40), Gears(-130, 40, 620, 1), Friend("mouse", -700, Pose.Cheer, 1.1f, -400)),
+            Solves("pulley", ["pulley", "ramp", "load"], "The pulley squeaks like a mouse.",
+                View(Place.Laboratory, 1.2f, Mood.Evening), AsOne(Pic("🪣", -40, -250, 330), Friend("bear", -560, Pose.Think, 1.3f, -400), Friend("mouse", -40, Pose.PointUp, .9f, -190).Feels(Feeling.Sad), Pic("🧀", -40, 440, 170).Floating()),
+                Wheel(-160, 300, 240, -1000), Rope(-280, 300, -230), Rope(-40, 300, 40),
+                Friend("bear", -665, Pose.Pull, 1.1f, -400).AtIt().FacingRight(), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Floating().Moves(-40, -40, .3f, 1.2f)),
+            Solves("handle", ["lever", "handle", "gear"], "The handle of my bag is broken.",
+                View(Place.Airport, 1.4f, Mood.Day), Friend("pip", -230, Pose.Hold, 1.6f, -420, "🧳"),
+                Pic("🧳", 60, -170, 520), Friend("pip", -420, Pose.Mouth, 1.5f, -420).Feels(Feeling.Surprised), Box(-200, 130, 190, 40, 20, "#33405E").Turned(24).Moves(-170, -390, .2f, .6f)),
+            Solves("lever", ["push", "load", "lever"], "Give me a lever, and I'll lift Bear!",
+                View(Place.Playground, 1.3f, Mood.Day), AsOne(Friend("bear", -60, Pose.SitOnTheGround, 1.4f, -400), Friend("mouse", -560, Pose.Push, 1, -400).AtIt().FacingRight().Feels(Feeling.Effort)),
+                Seesaw(-12, at => Friend("bear", -170, Pose.Sit, 1, at(-170) - 115).Feels(Feeling.Surprised), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-130, -60).Sized(.85f)),
+            Solves("load", ["ramp", "load", "pulley"], "That's a big load for a small cart.",
+                View(Place.Hills, 1.2f, Mood.Evening), AsOne(Friend("snail", -640, Pose.Stand, 1.4f, -390), Pic("wooden-cart", 60, -190, 680)),
+                Friend("snail", -640, Pose.Stand, 1.4f, -390).Feels(Feeling.Surprised), Pic(Load, 60, -60, 720))).NamesWords();
     }
+
+    // What gears turn on.
+    static Node Axle(float x, float y) => AsOne(Flat("stand", x - 186, y - 240, 50, 500, "#A9704A", 12), Flat("stand", x + 192, y - 290, 40, 350, "#A9704A", 12));
 
     public Node V3() => TalkInPictures(
         Playground(1.2f, 0, 40, Friend("bear", 0, Pose.Wave, 1.4f, -420), Friend("mouse", 430, Pose.Laugh, 1.1f, -420)),
@@ -81,40 +93,44 @@ public sealed partial class C11_L18
         ("bear shy", "Sorry!",
             Playground(1.6f, 0, 60, Together("bear", Pose.Hug, "mouse", 0, 1.5f, -460), Pic("⭐", 330, 260, 170).Floating(), Pic("⭐", -330, 300, 130).Floating())));
 
-    public Node V4() => AskOnPages(Place.Street, "dad",
-        new("The wheels roll up, and nobody counts steps.", "ramp",
-            View(Place.Street, 1.4f, Mood.Day, Pic("scenery/shop front", 600, 140, 640).Floating(), Flat("step", 600, -290, 640, 250, "#B9C9DD", 14),
-                Spot("stairs", 700, -270, 330, 330, Pic("stairs", 700, -270, 330).Floating()),
-                Spot("ramp", -200, -130, 900, 560, AsOne(Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f)),
-                    Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f).Moves(700, 95, .2f, 1).Moves(1030, 165, 1.2f, .5f))), "Good for wheelchairs, prams and Snail."),
-        new("It has teeth, but it never bites.", "gear",
-            View(Place.LivingRoom, 1.3f, Mood.Day,
-                Spot("crocodile", -520, -140, 560, 480, Friend("🐊", -520, Pose.Stand, 1.3f, -380)),
-                Spot("gear", 380, 60, 720, 720, AsOne(Oval(380, 60, 720, 720, "#FFF3D6", "#F5D99A").Edged(26, "#A9704A"), Gears(380, 60, 400, 0)),
-                    Oval(380, 60, 720, 720, "#FFF3D6", "#F5D99A").Edged(26, "#A9704A"), Gears(380, 60, 400, 1), Friend("mouse", 380, Pose.Run, .6f, 330))), "It works in Grandpa's watch, day and night."),
-        new("Grandma turns it at the well, and up comes the bucket.", "handle",
-            View(Place.Garden, 1.6f, Mood.Day,
-                Friend("grandma", -640, Pose.Point, 1.2f, -420).FacingRight(),
-                Spot("bucket", 500, -40, 260, 260, Pic("🪣", 500, -40, 250).Floating()),
-                Group("well", 130, 0, 600, 600, WellWith(Rope(0, 130, -60))).Sized(1.1f),
-                Spot("handle", -230, 60, 260, 330, BigCrank(0), BigCrank(-360), Pic("🪣", 130, -60, 230).Floating().Moves(130, 130, .2f, 1.2f), Pic("💦", 130, 300, 190).Floating().Comes(1))), "Cups and doors have one, too."),
-        new("A long spoon under a lid: plop! What is it now?", "lever",
-            View(Place.Kitchen, 1.8f, Mood.Day,
-                Friend("panda", -560, Pose.Think, 1.45f, -460),
-                Pic("pot", 260, -180, 520),
-                Spot("brush", "🖌️", 790, -130, 330, it => it),
-                Spot("lever", 200, 130, 560, 330, AsOne(Pic("🥄", 10, 20, 400).Turned(-100).Floating(), Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Turned(-4)),
-                    Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Moves(620, 470, .1f, .5f).Turns(200, .1f, .5f), Pic("🥄", 10, 20, 400).Turned(-80).Floating(),
-                    Pic("💦", 260, 150, 420).Floating().Comes(.1f), Friend("panda", -560, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised), Pic("💧", -430, 330, 170).Floating().Comes(.3f))), "Panda is blue all over."))
-        .After(
-            ([("dad", "A ramp makes it easier to get in.")],
-                View(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Flat("step", 720, -270, 540, 290, "#B9C9DD", 14), Board(100, -250, 800, 15), OnWheels("mei", -480, -130, .95f).Moves(560, 105, .3f, 2))),
-            ([("grandpa", "A small gear turns a big one. Tick, tock!")],
-                View(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "⌚"), Gears(330, 60, 620, 1))),
-            ([("grandma effort", "If you turn the handle, the bucket comes up.")],
-                View(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), BigCrank(-720).At(40, 0), Friend("grandma", -470, Pose.Push, 1.35f, -430).AtIt().FacingRight().Bobs(0, -60, .3f).Bobs(0, -60, 1))),
-            ([("panda surprised", "A spoon can be a lever.")],
-                View(Place.Kitchen, 2, Mood.Day, Friend("panda", -480, Pose.Hold, 1.5f, -520).FacingRight(), Pic("🥄", 40, 40, 560).Turned(-112).Floating().Turns(-96, .6f, .4f), Pic("pot", 420, -200, 560), Flat("lid", 420, 30, 470, 44, "#7C8DA8", 20).Turns(16, .6f, .4f).Moves(440, 90, .6f, .4f))));
+    public Node V4()
+    {
+        var presses = Friend("panda", -560, Pose.Push, 1.45f, -460).AtIt().FacingRight();
+        return AskOnPages(Place.Street, "dad",
+            new("The wheels roll up, and nobody counts steps.", "ramp",
+                View(Place.Street, 1.4f, Mood.Day, Pic("scenery/shop front", 600, 140, 640).Floating(), Flat("step", 600, -290, 640, 250, "#B9C9DD", 14),
+                    Spot("stairs", 700, -270, 330, 330, Pic("stairs", 700, -270, 330).Floating()),
+                    Spot("ramp", -200, -130, 900, 560, AsOne(Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f)),
+                        Board(-60, -270, 760, 15), OnWheels("mei", -640, -130, .85f).Moves(700, 95, .2f, 1).Moves(1030, 165, 1.2f, .5f))), "Good for wheelchairs, prams and Snail."),
+            new("It has teeth, but it never bites.", "gear",
+                View(Place.LivingRoom, 1.3f, Mood.Day,
+                    Spot("crocodile", -520, -140, 560, 480, Friend("🐊", -520, Pose.Stand, 1.3f, -380)),
+                    Spot("gear", 380, 60, 720, 720, AsOne(Oval(380, 60, 720, 720, "#FFF3D6", "#F5D99A").Edged(26, "#A9704A"), Gears(380, 60, 400, 0)),
+                        Oval(380, 60, 720, 720, "#FFF3D6", "#F5D99A").Edged(26, "#A9704A"), Gears(380, 60, 400, 1), Friend("mouse", 380, Pose.Run, .6f, 330))), "It works in Grandpa's watch, day and night."),
+            new("Grandma turns it at the well, and up comes the bucket.", "handle",
+                View(Place.Garden, 1.6f, Mood.Day,
+                    Friend("grandma", -640, Pose.Point, 1.2f, -420).FacingRight(),
+                    Spot("bucket", 500, -40, 260, 260, Pic("🪣", 500, -40, 250).Floating()),
+                    Group("well", 130, 0, 600, 600, WellWith(Rope(0, 130, -60))).Sized(1.1f),
+                    Spot("handle", -230, 60, 260, 330, BigCrank(0), BigCrank(-360), Pic("🪣", 130, -60, 230).Floating().Moves(130, 130, .2f, 1.2f), Pic("💦", 130, 300, 190).Floating().Comes(1))), "Cups and doors have one, too."),
+            new("A long spoon under a lid: plop! What is it now?", "lever",
+                View(Place.Kitchen, 1.8f, Mood.Day,
+                    presses,
+                    Pic("pot", 260, -180, 520),
+                    Spot("brush", "🖌️", 790, -130, 330, it => it),
+                    Spot("lever", 200, 130, 560, 330, AsOne(Pic("🥄", -110, -40, 520).Turned(-108).Floating(), Flat("lid", 270, -38, 440, 44, "#7C8DA8", 20).Turned(-5)),
+                        Flat("lid", 270, -30, 420, 44, "#7C8DA8", 20).Moves(620, 470, .1f, .5f).Turns(200, .1f, .5f), Pic("🥄", -110, -20, 520).Turned(-96).Floating(),
+                        Pic("💦", 260, 150, 420).Floating().Comes(.1f), new Instead { of = presses }, Friend("panda", -600, Pose.Mouth, 1.45f, -460).Dressed(shirt: "#3D9BFF").Feels(Feeling.Surprised), Pic("💧", -430, 330, 170).Floating().Comes(.3f))), "Panda is blue all over."))
+            .After(
+                ([("dad", "A ramp makes it easier to get in.")],
+                    View(Place.Street, 1.3f, Mood.Day, Pic("scenery/shop front", 680, 150, 700).Floating(), Flat("step", 720, -270, 540, 290, "#B9C9DD", 14), Board(100, -250, 800, 15), OnWheels("mei", -480, -130, .95f).Moves(560, 105, .3f, 2))),
+                ([("grandpa", "A small gear turns a big one. Tick, tock!")],
+                    View(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "⌚"), Gears(330, 60, 620, 1))),
+                ([("grandma effort", "If you turn the handle, the bucket comes up.")],
+                    View(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), BigCrank(-720).At(40, 0), Friend("grandma", -470, Pose.Push, 1.35f, -430).AtIt().FacingRight().Bobs(0, -60, .3f).Bobs(0, -60, 1))),
+                ([("panda surprised", "A spoon can be a lever.")],
+                    View(Place.Kitchen, 2, Mood.Day, Friend("panda", -480, Pose.Push, 1.5f, -520).AtIt().FacingRight(), Pic("🥄", 10, -40, 560).Turned(-112).Floating().Turns(-100, .6f, .4f), Pic("pot", 420, -200, 560), Flat("lid", 420, -46, 470, 44, "#7C8DA8", 20).Turns(12, .6f, .4f).Moves(430, 0, .6f, .4f))));
+    }
 
     // What Grandma turns the rope with.
     static Node BigCrank(float turns) => Group("crank", -230, 60, 260, 260,

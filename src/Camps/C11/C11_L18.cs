@@ -95,27 +95,11 @@ public sealed partial class C11_L18 : Lesson
             ([("zarir proud", "My machine opens eggs!"), ("fox surprised", "And how does that work?")],
                 Page(Place.Kitchen, Machine(), Friend("zarir", -560, Pose.Cheer, 1.25f), Friend("fox", 640, Pose.Think, 1.2f))),
             ([("zarir", "If you push here, the ball rolls down the ramp."), ("fox", "And then?")],
-                Page(Place.Kitchen,
-                    Flat("board", 160, 60, 620, 30, "#C98E5C", 8).Turned(-14),
-                    Flat("leg", -110, -130, 30, 500, "#A9704A", 8),
-                    Flat("leg", 430, -190, 30, 360, "#A9704A", 8),
-                    Pic("🎱", -110, 200, 110).Moves(440, 60, .8f, 1.6f).Turns(-500, .8f, 1.6f),
-                    Friend("zarir", -560, Pose.Push, 1.2f).AtIt().FacingRight(),
-                    Friend("fox", 760, Pose.Stand, 1.1f))),
+                Page(Place.Kitchen, EggMachine(130, -20, .95f, 0), Friend("zarir", -700, Pose.Push, 1.2f).AtIt().FacingRight())),
             ([("zarir happy", "It hits the lever, and the spoon flies up!")],
-                Page(Place.Kitchen,
-                    Pic("lever", 120, -150, 560),
-                    Pic("🎱", 330, 330, 110).Moves(330, 40, .3f, .4f),
-                    Pic("🥄", -110, 0, 220).Moves(-60, 390, .7f, .7f).Turns(400, .7f, .9f),
-                    Friend("zarir", -620, Pose.PointUp, 1.2f))),
+                View(new(Place.Kitchen), 1.5f, 0, 60, EggMachine(230, 160, 1.7f, 1), Friend("zarir", -700, Pose.PointUp, 1.3f, -440))),
             ([("zarir proud", "The gears turn, the rope pulls, the hammer falls …")],
-                Page(Place.Kitchen,
-                    Friend("zarir", -640, Pose.Clap, 1.15f),
-                    Pic("⚙️", -180, 160, 330).Turns(-240, .2f, 4),
-                    Pic("⚙️", 90, -10, 230).Turns(340, .2f, 4),
-                    Pic("pulley", 380, 60, 460),
-                    Pic("🔨", 720, 220, 280).Turns(70, 2.2f, .4f),
-                    Pic("🥚", 680, -230, 180))),
+                View(new(Place.Kitchen), 1.8f, -200, 60, EggMachine(-560, 40, 1.6f, 2), Friend("fox", -740, Pose.Cheer, 1.2f, -440))),
             ([("zarir surprised", "Crack!"), ("fox laughs", "Hooray! Egg for everybody!")],
                 Page(Place.Kitchen,
                     Machine(20),
@@ -133,19 +117,30 @@ public sealed partial class C11_L18 : Lesson
                     Friend("fox", 690, Pose.Mouth, 1.15f).Feels(Feeling.Hungry)))));
     }
 
-    // Whose letter has come gets in.
-    public Node V7()
-    {
-        var train = Asking.Coloured(SpellThem(
+    /// <summary>All on one board: a ramp, a lever with a spoon, gears, and a hammer over an egg. So far has the ball come.</summary>
+    static Node EggMachine(float x, float y, float size, int step) => Group("egg machine", x, y, 0, 0,
+        Flat("leg", -480, -330, 60, 260, "#8A5A3C", 10), Flat("leg", 480, -330, 60, 260, "#8A5A3C", 10),
+        Box(0, 40, 1240, 620, 30, "#F0C793", "#D9A469"),
+        Board(-380, 190, 400, -14),
+        step == 0 ? Pic("🎱", -530, 300, 140).Floating().Moves(-215, 220, .8f, 1.4f).Turns(-500, .8f, 1.4f) : Pic("🎱", -215, 220, 140).Floating().Moves(-215, 40, .3f, .4f),
+        Cut("M 0 -60 L 60 60 L -60 60 Z", 8, "#F2605B", "#B93C40").At(-120, -110),
+        step == 1 ? Board(-120, -40, 330, -10).Turns(12, .7f, .2f) : Board(-120, -40, 330, step == 0 ? -10 : 12),
+        step == 1 ? Pic("🥄", 0, 20, 280).Floating().Moves(0, 190, .7f, .6f).Turns(300, .7f, .8f) : Pic("🥄", 0, step == 0 ? 30 : 70, 280).Floating(),
+        Pic("⚙️", 150, 190, 340).Floating().Turns(step == 2 ? -240 : 0, .2f, 4),
+        Pic("⚙️", 340, 50, 220).Floating().Turns(step == 2 ? 340 : 0, .2f, 4),
+        Cord("#FFF3D6", 10, new(340, 50), new(460, 300), new(530, 210)),
+        Pic("🔨", 490, 130, 300).Floating().Turns(step == 2 ? 60 : 0, 2.2f, .4f),
+        Flat("shelf", 480, -190, 230, 26, "#8A5A3C", 8),
+        Pic("🥚", 470, -80, 210).Floating()).Sized(size);
+
+    // Each letter opens the curtain before the work that the word does.
+    public Node V7() => SpellThem(
         (Taught("push", "Push! And it moves.", "Your hands are on the box. What do you do?"), "ae"),
         (Taught("ramp", "Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),
-        (Taught("load", "Load! Careful, it's heavy.", "The lorry carries it."), "ei")), "#C9D3E6", "#24406B");
-        string[] passengers = ["bear", "mouse", "pip", "owl"];
-        foreach (var word in train.Children)
-            foreach (var (gap, who) in word["places"].Children.Skip(1).Zip(passengers))
-                gap.Add(new Occupied { Full = gap.Add(Later(Friend(who, 0, Pose.Cheer, who is "mouse" or "pip" ? .64f : .5f, -20)), 0) });
-        return train;
-    }
+        (Taught("load", "Load! Careful, it's heavy.", "The lorry carries it."), "ei")).AndThere(
+        View(new(Place.Laboratory), 1.3f, 0, 40, Pic("📦", 230, -120, 520).Moves(420, -120, .3f, 1.4f), Friend("bear", -330, Pose.Push, 1.5f, -400).AtIt().FacingRight().Moves(-140, -400, .3f, 1.4f), Friend("mouse", 230, Pose.Cheer, .7f, 110).Moves(420, 110, .3f, 1.4f).Meant()),
+        View(new(Place.Street), 1.5f, 0, 60, Flat("step", 560, -260, 700, 300, "#B9C9DD", 14), Board(-160, -250, 860, 20), Friend("snail", -560, Pose.Cheer, 1.5f, -390).Moves(480, -110, .3f, 2), Pic("🎹", 720, 60, 380)),
+        View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Pic(Load, 60, -30, 800).Floating(), Friend("🐘", 60, Pose.Sit, .5f, 270).Meant(), Friend("bear", -600, Pose.Pull, 1.4f, -400).AtIt()));
 
     public Node V8()
     {
