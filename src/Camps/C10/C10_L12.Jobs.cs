@@ -28,32 +28,41 @@ public sealed partial class C10_L12
                 pilot, chef, programmer)));
     }
 
-    public Node V5() => AskOnPages(Place.Museum, "dad",
-        Reads("Her suit is white, and her boots are heavy.", "astronaut", ["chef", "astronaut", "travel"],
-            Page(Place.Space, Friend("snail", -620, size: 1.2f)),
-            Friend(Astronaut, 160, Pose.Jump, 1.1f).Bobs(0, 160, .1f).Bobs(0, 160, 1)) with { Reply = "On the moon she can jump over you." },
-        Reads("She has five screens and cold tea.", "programmer", ["programmer", "dancer", "judge"],
-            Page(Place.Laboratory, Friend("robot", -640, Pose.Think, 1.1f)),
-            Scenic.Plank(40, 232, 800, 30), Scenic.Plank(-270, -48, 260, 30), Scenic.Plank(350, -48, 260, 30),
-            AsOne([.. new Vector2[] { new(-220, 350), new(40, 350), new(300, 350), new(-270, 70), new(350, 70) }.Select(at => Pic("🖥️", at.X, at.Y, 230))]), Friend("mei", 40, Pose.Drink, 1.1f, holds: "☕")) with { Reply = "Somebody should warm her tea." },
-        Reads("Silence in court!", "judge", ["famous", "grow up", "judge"],
-            Page(Place.Library, Friend("fox", -640, Pose.Shout, 1.05f)),
-            Friend("owl", 110, Pose.Hold, 1.2f, holds: Gavel).Wearing("curly #F4F1EA")) with { Reply = "Knock, knock, and it's quiet." },
-        Reads("He chops, boils and tastes.", "chef", ["travel", "chef", "programmer"],
-            Page(Place.Kitchen, Friend("pip", -620, Pose.Beg, 1.4f)),
-            Friend("fox", -80, Pose.Eat, 1, holds: "🥄", wears: "cooks-hat"), Pic("boiling-pot", 330, -190, 330)) with { Reply = "And what's for dinner?" },
-        Reads("He stands on one toe and smiles.", "dancer", ["dancer", "famous", "astronaut"],
-            Page(Place.Theatre, Friend("mouse", -640, Pose.Clap, 1.3f)),
-            Friend("bear", 110, Pose.Dance, 1.15f).Wears("🎀", 0).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🎶", -260, 260, 230).Comes(.2f)) with { Reply = "My toe says no." },
-        Reads("Small, bigger, tall! What is Jun going to do?", "grow up", ["judge", "travel", "grow up"],
-            Page(Place.Bedroom, Friend("jun", -640, Pose.Stand, .55f)),
-            Friend("jun", -160, Pose.Stand, .85f), Friend("jun", 380, Pose.Cheer, 1.35f, -400)) with { Reply = "His shoes can't wait." },
-        Reads("Who's that? Quick, a photo!", "famous", ["chef", "famous", "grow up"],
-            Page(Place.Street, Friend("mouse", -620, Pose.TakeAPhoto, 1.25f)),
-            Scenic.Oval(160, -330, 760, 150, "#E5484D", "#B8323A"), Friend("pip", 160, Pose.Wave, 1.5f).Wears("👑", 0)) with { Reply = "Even her socks have fans." },
-        Reads("One suitcase and the whole world! What do I do?", "travel", ["travel", "programmer", "dancer"],
-            Page(Place.Airport, Friend("rabbit", -640, Pose.Wave, 1.1f)),
-            Pic("🌏", 200, 20, 660), Friend("snail", 200, size: .6f, y: 330).Meant(), Pic("✈️", -100, 200, 330).Moves(520, 260, .1f, 1.8f)) with { Reply = "Send me a card." });
+    /// <summary>Half of a job is seen. Then whoever does it takes the place of what is left of it.</summary>
+    static QuestionPage Half(Place place, Node asks, Node clue, string line, string answer, string reply, IReadOnlyList<string> words, params IReadOnlyList<IPiece?> happens) =>
+        Reads(line, answer, words, Page(place, asks, clue), [new Instead { of = clue }, .. happens]) with { Reply = reply };
+
+    public Node V5()
+    {
+        Node screens = AsOne([Scenic.Plank(40, 232, 800, 30), Scenic.Plank(-270, -48, 260, 30), Scenic.Plank(350, -48, 260, 30),
+            .. new Vector2[] { new(-220, 350), new(40, 350), new(300, 350), new(-270, 70), new(350, 70) }.Select(at => Pic("🖥️", at.X, at.Y, 230))]);
+        return AskOnPages(Place.Museum, "dad",
+            Half(Place.Space, Friend("snail", -620, size: 1.2f), AsOne(Pic("space-helmet", 100, -110, 520), Pic("🚩", 400, 40, 300)),
+                "Her suit is white, and her boots are heavy.", "astronaut", "On the moon she can jump over you.", ["chef", "astronaut", "travel"],
+                Friend(Astronaut, 160, Pose.Jump, 1.1f).Bobs(0, 160, .1f).Bobs(0, 160, 1)),
+            Half(Place.Laboratory, AsOne(screens, Friend("robot", -700, Pose.Think, 1.1f)), AsOne(Table(40, -390, 420, 230), Pic("☕", 40, -50, 280), Pic("❄️", 170, 60, 120)),
+                "She has five screens and cold tea.", "programmer", "Somebody should warm her tea.", ["programmer", "dancer", "judge"],
+                Friend("mei", 40, Pose.Drink, 1.1f, holds: "☕")),
+            Half(Place.Library, Friend("fox", -640, Pose.Shout, 1.05f), AsOne(Table(110, -390, 760, 260), Pic(Gavel, 110, 60, 460)),
+                "Silence in court!", "judge", "Knock, knock, and it's quiet.", ["famous", "grow up", "judge"],
+                Friend("owl", 110, Pose.Hold, 1.3f, holds: Gavel).Wearing("curly #F4F1EA"), Pic("💥", 380, 100, 230).Comes(.2f)),
+            Half(Place.Kitchen, AsOne(Friend("pip", -680, Pose.Beg, 1.4f), Pic("boiling-pot", 320, -170, 420)), AsOne(Pic("cooks-hat", -110, -180, 400), Pic("🥕", -360, -270, 190)),
+                "He chops, boils and tastes.", "chef", "And what's for dinner?", ["travel", "chef", "programmer"],
+                Friend("fox", -120, Pose.Eat, 1.1f, holds: "🥄", wears: "cooks-hat")),
+            // Only the toes are seen.
+            Half(Place.Theatre, Friend("mouse", -680, Pose.Clap, 1.4f), AsOne([Pic("🩰", 110, -290, 280), .. SideBySide(6, 120).Select((x, i) => Scenic.Box(110 + x, 130, 126, 700, 14, i % 2 == 0 ? "#F2647A" : "#D94862", "#B5304A"))]),
+                "He stands on one toe and smiles.", "dancer", "My toe says no.", ["dancer", "famous", "astronaut"],
+                Friend("bear", 110, Pose.Dance, 1.2f).Wears("🎀", 0).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🎶", -260, 260, 230).Comes(.2f)),
+            Half(Place.Bedroom, Friend("jun", -680, Pose.Stand, .6f), AsOne(Pic("👟", -360, -280, 190), Pic("👟", -60, -230, 320), Pic("👟", 330, -160, 460)),
+                "Small, bigger, tall! What is Jun going to do?", "grow up", "His shoes can't wait.", ["judge", "travel", "grow up"],
+                Friend("jun", -260, Pose.Stand, .9f), Friend("jun", 280, Pose.Cheer, 1.35f, -400)),
+            Half(Place.Street, AsOne(Friend("mouse", -740, Pose.TakeAPhoto, 1.3f), Friend("panda", -440, Pose.TakeAPhoto, .95f), Scenic.Oval(180, -330, 760, 150, "#E5484D", "#B8323A")), AsOne(Pic("👑", 180, -130, 360), Pic("✨", 400, 100, 230)),
+                "Who's that? Quick, a photo!", "famous", "Even her socks have fans.", ["chef", "famous", "grow up"],
+                Friend("pip", 180, Pose.Wave, 1.5f).Wears("👑", 0)),
+            Half(Place.Airport, Friend("rabbit", -660, Pose.Wave, 1.15f), Pic("🧳", 130, -120, 560),
+                "One suitcase and the whole world! What do I do?", "travel", "Send me a card.", ["travel", "programmer", "dancer"],
+                Pic("🌏", 150, 20, 660), Friend("snail", 150, size: .6f, y: 330).Meant(), Pic("✈️", -160, 200, 330).Moves(420, 260, .1f, 1.8f)));
+    }
 
     // They wait in the dark, until somebody is named and steps into the light.
     public Node V6()
@@ -123,7 +132,7 @@ public sealed partial class C10_L12
 
         static QuestionPage Lost(Place place, string line, Sprite[] packed, string answer, string reply, params IReadOnlyList<string> two)
         {
-            var bag = AsOne([Pic("open-suitcase", -480, -200, 620), .. packed.Zip([(-760f, 150f), (-480, 270), (-200, 150)], (thing, at) => Pic(thing, at.Item1, at.Item2, 270))]);
+            var bag = AsOne([Pic("open-suitcase", -480, -200, 620), .. packed.Zip([(-640f, -60f), (-480, 20), (-320, -60)], (thing, at) => Pic(thing, at.Item1, at.Item2, 270).Floating())]);
             return new(line, answer, Page(place,
             [
                 bag,

@@ -251,7 +251,6 @@ public sealed partial class C10_L12 : Lesson
         part.cardTransList = [.. cards.Select(c => Artist(c.Name, c.Picture.Name))];
         return On(Place.Circus, Scene(part,
         [
-            Scenic.Box(265, -20, 1440, 130, 40, "#5B8DEF", "#3D6BD0"),
             Ring(),
             // Four of them at a time, so near that one sees what they are.
             AsOne(new AFewAtATime { things = part.cardTransList, now = ["3,0,4,5", "7,1,0,3", "7,1,0,3", "4,2,6,7", "4,2,6,7", "2,5,0,1", "2,5,0,1", "2,5,0,1"], from = -170, step = 320 }),
@@ -260,7 +259,7 @@ public sealed partial class C10_L12 : Lesson
             Later(Named("cheer", AsOne(new Confetti()))),
         ]));
 
-        // They stand above the ring, and jump into it when they are called.
+        // They stand in the ring, and come forward when they are called.
         static Node Artist(string name, string who)
         {
             var pose = name switch
@@ -274,9 +273,9 @@ public sealed partial class C10_L12 : Lesson
                 "judge" => Pose.PointUp,
                 _ => Pose.Cook,
             };
-            Node Artist(Pose pose) => who == Dancer ? Pic(Dancer, 0, 40 + 250 * .66f, 520 * .66f) : Friend(who, 0, pose, .66f, 40);
-            return Playing(name, 0, 225, 330, 400, Artist(Pose.Stand),
-                Artist(pose).Moves(0, 170, .05f, .3f).Grows(1.4f, .05f, .7f).Moves(0, who == Dancer ? -130 : -330, .35f, .35f).Sounds("fx:bounce", .7f));
+            Node Artist(Pose pose) => who == Dancer ? Pic(Dancer, 0, 20, 520) : Friend(who, 0, pose, .84f, -230);
+            return Playing(name, 0, 20, 310, 560, Artist(Pose.Stand),
+                Artist(pose).Grows(1.1f, .05f, .5f).Moves(0, who == Dancer ? -70 : -340, .05f, .5f).Sounds("fx:bounce", .5f));
         }
     }
 }
