@@ -102,6 +102,9 @@ public sealed partial class C10_L18
             ? AsOne(Friend(who, -640, size: 1.2f), holds is null ? null : Pic(holds, -380, -270, 140))
             : Friend(who, -640, pose, who == "pip" ? 1.3f : 1.05f, holds: holds);
 
+        // Rabbit hits with her ear, so she must be there.
+        static Node Happy(string who, float x) => who == "rabbit" ? Friend(who, x, Pose.Jump, x < -600 ? 1.05f : .8f) : Player(who, who == "pip" ? Pose.Jump : Pose.Cheer);
+
         static QuestionPage Stall(string who, Place place, string line, string answer, string reply, float y, float size, Sprite flies, IReadOnlyList<string> three, Func<float, IPiece[]> lands, Func<string, Sprite>? look = null, bool stays = true)
         {
             var ready = Player(who, Pose.Hold, flies);
@@ -112,7 +115,7 @@ public sealed partial class C10_L18
                 {
                     Node Thing() => Pic(look?.Invoke(name) ?? name, x, y, size).Floating();
                     return name == answer
-                        ? Spot(name, x, y, size, size, Thing(), [new Instead { of = ready }, Player(who, Pose.Point), stays ? Thing() : null, .. lands(x)])
+                        ? Spot(name, x, y, size, size, Thing(), [new Instead { of = ready }, Happy(who, answer == "yellow target" ? x : -640), stays ? Thing() : null, .. lands(x)])
                         : Spot(name, x, y, size, size, Thing());
                 }),
             ]), reply);

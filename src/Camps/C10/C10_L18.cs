@@ -78,6 +78,7 @@ public sealed partial class C10_L18 : Lesson
         Sprite.Paint(Ghost, () => [Pic("🚂", -60, -100, 460), Pic("👻", 130, 150, 320)]);
         foreach (var count in new[] { 10, 6, 3 })
             Sprite.Paint($"{count} pins", () => [Disc, .. Standing(count)]);
+        Sprite.Paint("one pin", () => [OnePin(0, 0, .9f)]);
         Sprite.Paint("no pins", () => [Disc, .. Enumerable.Range(0, 3).Select(i => OnePin(0, 130 - i * 130, .5f).Turned(-(90 + i * 7)))]);
     }
 
@@ -220,21 +221,21 @@ public sealed partial class C10_L18 : Lesson
     public Node V7()
     {
         // The points are those of the throws in V5.
-        (string Who, string Line, string[] Numbers, string Sum, string Right, string Wrong, Place At, Node Won)[] asked =
+        (string Who, string Line, (int Points, Sprite For)[] Throws, string Sum, string Right, string Wrong, Place At, Node Won)[] asked =
         [
-            ("pip", "How many points have I got? Here they are: 5, 3, 2 and 5!", ["5", "3", "2", "5"],
+            ("pip", "How many points have I got? Here they are: 5, 3, 2 and 5!", [(5, "red target"), (3, "3 pins"), (2, "🦆"), (5, "🎩")],
                 "15", "Fifteen! That's a small teddy.", "Use your fingers. And mine!", Place.Market, Friend("pip", 0, Pose.Hold, 1.7f, holds: "🧸")),
-            ("bear", "Mine are 3, 10, 1 and 3.", ["3", "10", "1", "3"],
+            ("bear", "Mine are 3, 10, 1 and 3.", [(3, Dyed("🏺", "#4FB35A")), (10, "10 pins"), (1, "🦀"), (3, "🪣")],
                 "17", "Seventeen! I'm the winner!", "Begin with the ten.", Place.Market, Friend("bear", 0, Pose.Hold, 1.3f, holds: "🏆")),
-            ("rabbit", "2, 6, 4 and 1! Quick!", ["2", "6", "4", "1"],
+            ("rabbit", "2, 6, 4 and 1! Quick!", [(2, Dyed("🎈", "#FFC93C")), (6, "6 pins"), (4, "🐸"), (1, "🥾")],
                 "13", "Thirteen! That's a balloon.", "Slower than me, please.", Place.Park, AsOne(Friend("rabbit", 0, Pose.PointUp, 1.15f), Pic("🎈", -239, 328, 300).Mirrored())),
-            ("snail", "I have 1, 3, 5 and 2.", ["1", "3", "5", "2"],
+            ("snail", "I have 1, 3, 5 and 2.", [(1, Dyed("🏮", "#3D8BFF")), (3, "3 pins"), (5, "🐟"), (2, "🧺")],
                 "11", "Eleven. And my ball is still rolling.", "Begin with the five.", Place.Park,
                 AsOne(Friend("snail", -330, size: 1.7f), Pic("🎱", 160, -240, 210).Moves(330, -240, 0, 5).Turns(-120, 0, 5))),
-            ("pip", "Rabbit and I are a team. What have we got, 15 and 13?", ["15", "13"],
+            ("pip", "Rabbit and I are a team. What have we got, 15 and 13?", [(15, Doing("pip", Pose.Cheer)), (13, Doing("rabbit", Pose.Cheer))],
                 "28", "Twenty-eight! We can share a big lollipop.", "First the tens, then the rest.", Place.Market,
                 AsOne(Pic("🍭", 0, 0, 640), Friend("pip", -400, Pose.Eat, 1.35f, holds: "🍭"), Friend("rabbit", 420, Pose.Mouth, 1.1f))),
-            ("bear", "Snail and I are one, too: 17 and 11!", ["17", "11"],
+            ("bear", "Snail and I are one, too: 17 and 11!", [(17, Doing("bear", Pose.Cheer)), (11, "🐌")],
                 "28", "The same! Then it's a party for four.", "Look at the tens first.", Place.Party,
                 AsOne(Friend("bear", -560, Pose.Clap, 1.1f), Friend("rabbit", -240, Pose.Cheer, 1), Friend("pip", 480, Pose.Cheer, 1.2f), Friend("snail", 760, size: .8f), Pic("🎂", 120, -170, 380))),
         ];
@@ -255,38 +256,41 @@ public sealed partial class C10_L18 : Lesson
                 var seen = Page(a.At,
                 [
                     a.Who == "snail" ? Friend("snail", -690, size: .95f) : Friend(a.Who, -700, Pose.Point, 1.05f),
-                    Flat("board", 215, 170, 1240, 380, "#2F7D5C", 40),
-                    .. SideBySide(a.Numbers.Length, 1100f / a.Numbers.Length).SelectMany((x, n) => new[]
-                    {
-                        Text(a.Numbers[n], 160, 215 + x, 190, 300, color: Color.White, weight: 800),
-                        n == 0 ? Text("", 100, 0, 0, 100) : Text("+", 110,
-                            215 + x - 550f / a.Numbers.Length, 190, 120, color: Color.Yellow, weight: 800),
-                    }),
+                    Flat("board", 240, 145, 1400, 590, "#F6F1E2", 40),
+                    // What was hit, and a ball for each point.
+                    .. a.Throws.Zip(SideBySide(a.Throws.Length, 1360f / a.Throws.Length), (hit, x) => AsOne(
+                    [
+                        Pic(hit.For, 240 + x, 295, 270).Floating(),
+                        Text($"{hit.Points}", 150, 240 + x, 85, 300, weight: 800),
+                        .. InRows(hit.Points, 5, 58, 56, 240 + x, -60).Select(at => Pic("🥎", at.X, at.Y, 54).Floating()),
+                    ])),
+                    .. SideBySide(a.Throws.Length - 1, 1360f / a.Throws.Length).Select(x => Text("+", 120, 240 + x, 85, 120, color: Color.Red, weight: 800)),
                 ]);
                 return i == 0 ? seen : Later(seen);
             })],
             won = [.. asked.Select(a => Later(Page(a.At, a.Won, Pic("🎉", 810, 330, 240).Comes(.2f))))],
         };
-        var line = TypingLine(out var field, 80, -190, 560, 3);
+        var line = TypingLine(out var field, 80, -260, 560, 3);
         field.DigitsOnly = true;
         field.Submitted.Add(part.OnEnter);
         part.value = field;
         return On(Place.Playground,
-            Scene(part, [.. part.obj, line, TextButton("send", "OK", 520, -190, 240, 150, Color.Green, part.BtnSubmitClicked), .. part.won]));
+            Scene(part, [.. part.obj, line, TextButton("send", "OK", 520, -260, 240, 150, Color.Green, part.BtnSubmitClicked), .. part.won]));
     }
 
-    public Node V8() => PuzzleScenes.Of(new WordPuzzle1(), Place.Hills, "Touch a picture, and bring its letters!", 150,
+    public Node V8() => PuzzleScenes.Of(new WordPuzzle1(), Place.Hills, "Touch a picture, and bring its letters!", 88,
+        Page(Place.Park, Pic("🎡", 420, 120, 860), Friend("pip", -260, Pose.Point, 1.6f)),
         Group("feast", 0, 0, 0, 0,
             Pic("🎡", 560, 120, 620),
             Friend("fox", -160, Pose.Cheer, 1.1f),
             Friend("snail", 240, size: .9f),
             Pic(Prize, 290, 20, 260)),
-        new("win", "🏆", "You get the prize. You … it!", 1, 0),
-        new("hit", PictureOf("hit"), "The ball touches the target. It's a …", 6, 0),
-        new("aim", Target, "One eye shut! First you do this, then you throw.", 1, 1),
-        new("pin", Pin, "It's white, it stands with nine friends, and it falls.", 6, 1),
-        new("fun", "😄", "You laugh, and you don't want to go home. It's …", 1, 2),
-        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", 6, 2),
-        new("toy", "🧸", "A teddy is one, and a ball is one.", 6, 3),
-        new("ring", "💍", "You can wear it, or throw it over a duck.", 1, 3));
+        new("win", "🏆", "You get the prize. You … it!", 1, 0, Page(Place.Circus, new Confetti(), Friend("bear", 0, Pose.Hold, 1.4f, holds: "🏆"))),
+        new("hit", PictureOf("hit"), "The ball touches the target. It's a …", 6, 0, Page(Place.Market, Pic("red target", 200, 20, 860), Pic("💥", 200, 20, 430), Pic("🥎", 200, 20, 260), Friend("mei", -620, Pose.Cheer, 1.3f))),
+        new("aim", Target, "One eye shut! First you do this, then you throw.", 1, 1, Page(Place.Hills, Friend("fox", -340, Pose.Hold, 1.4f, holds: "🥎").Feels(Feeling.Effort).FacingRight(), Pic("red target", 560, 60, 420))),
+        new("pin", "one pin", "It's white, it stands with nine friends, and it falls.", 6, 1, Page(Place.Room, Alley(0), OnePin(0, -60, 1.5f), Pic("🎱", -560, -260, 260)).Bare()),
+        new("fun", "😄", "You laugh, and you don't want to go home. It's …", 1, 2, Page(Place.Mountains, Rails(Top), Car(Top, 0, Rider("panda", Pose.Cheer, -160), Rider("fox", Pose.Laugh, 160)))),
+        new("run", Doing("rabbit", Pose.Run), "Walk, but faster!", 6, 2, Page(Place.Meadow, Friend("rabbit", 0, Pose.Run, 1.5f), Pic("💨", -620, -160, 400))),
+        new("toy", "🧸", "A teddy is one, and a ball is one.", 6, 3, Page(Place.Bedroom, Pic("🧸", -200, -30, 760), Pic("⚽", 480, -170, 430))),
+        new("ring", "⭕", "You can wear it, or throw it over a duck.", 1, 3, Page(Place.River, Friend("🦆", 0, Pose.Stand, 2), Pic("⭕", -30, -60, 520))));
 }

@@ -96,8 +96,8 @@ public sealed class WordPuzzle2 : LetterPuzzle
     public override void UpdatePanel(Node[] cardList, Card[] cards, CardDragItemType dtype) => Equip<DragItem, PuzzleSlot2>(cardList, cards, dtype);
 }
 
-/// <summary>A word of a puzzle, where its first letter stands, counted from the upper left, and how it is told.</summary>
-sealed record Clue(string Word, Sprite Picture, string Line, int Column, int Row, bool Down = false)
+/// <summary>A word of a puzzle, where its first letter stands, counted from the upper left, how it is told, and what is seen meanwhile.</summary>
+sealed record Clue(string Word, Sprite Picture, string Line, int Column, int Row, Node Page, bool Down = false)
 {
     public (int Column, int Row) this[int letter] => Down ? (Column, Row + letter) : (Column + letter, Row);
 }
@@ -105,13 +105,14 @@ sealed record Clue(string Word, Sprite Picture, string Line, int Column, int Row
 static class PuzzleScenes
 {
     /// <summary>
-    /// A puzzle over words that may cross. Before each word there is room for its clue:
-    /// <c>Of(new WordPuzzle1(), Place.Park, "Touch a picture!", 90, new("win", "🏆", "You … it!", 1, 0), …)</c>.
+    /// A puzzle over words that may cross. Before each word there is room for its clue; when that is touched, its page is seen large beside the puzzle:
+    /// <c>Of(new WordPuzzle1(), Place.Park, "Touch a picture!", 90, Page(…), new("win", "🏆", "You … it!", 1, 0, Page(…)), …)</c>.
     /// </summary>
+    /// <param name="first">What is seen before anything is touched.</param>
     /// <param name="end">What is seen when the puzzle goes.</param>
-    public static Node Of(LetterPuzzle part, Place place, string task, float size, Node? end, params IReadOnlyList<Clue> words)
+    public static Node Of(LetterPuzzle part, Place place, string task, float size, Node first, Node? end, params IReadOnlyList<Clue> words)
     {
-        const float middle = 200, above = 95;
+        const float middle = 484, above = 140;
         var cells = words.SelectMany(w => w.Word.Select((letter, i) => (At: w[i], Letter: letter))).Distinct().ToArray();
         var columns = cells.Max(c => c.At.Column) + 1;
         var rows = cells.Max(c => c.At.Row) + 1;
@@ -127,7 +128,8 @@ static class PuzzleScenes
         {
             var (middleOfWord, length) = ((Where(w[0]) + Where(w[w.Word.Length - 1])) / 2, w.Word.Length * size + 10);
             var (width, height) = w.Down ? (size + 10, length) : (length, size + 10);
-            return Later(Group("light", middleOfWord.X, middleOfWord.Y, width, height, new Shape { Color = Color.Yellow, Radius = 26, Touchable = false }));
+            return Later(Group("light", middleOfWord.X, middleOfWord.Y, width, height, new Shape { Color = Color.Yellow, Radius = 26, Touchable = false },
+                Seen(w.Page, -middle - middleOfWord.X, -middleOfWord.Y)));
         })];
         part.clues = [.. words.Select(w =>
         {
@@ -141,13 +143,13 @@ static class PuzzleScenes
         part.ProblemAudio = Spoken(part.ProbelmDescription);
 
         char[] letters = [.. cells.Select(c => c.Letter).Distinct().Order()];
-        var step = Math.Min(110, 1420f / letters.Length);
-        part.dragItemList = [.. letters.Select(letter => DragCard($"{letter}", step - 10, 104))];
+        var step = Math.Min(134, 1800f / letters.Length);
+        part.dragItemList = [.. letters.Select(letter => DragCard($"{letter}", step - 12, 128))];
         part.dragItems = [.. letters.Select(letter => new Card { _identifier = $"{letter}" })];
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
         return On(place, Scene(part,
             end is null ? null : Later("end", end),
-            Host(),
+            Seen(first, 0, above),
             Group("Grid", middle, above, 0, 0,
             [
                 Panel("paper", 0, 0, columns * size + 60, rows * size + 50, "#FFF3D6"),
@@ -155,6 +157,8 @@ static class PuzzleScenes
                 .. part.slotItemList,
                 .. part.clues,
             ]),
-            Group("w", middle, -290, 0, 0, part.dragItemList.Zip(SideBySide(letters.Length, step), (tile, x) => Home(tile, x)))));
+            Group("w", 0, -265, 0, 0, part.dragItemList.Zip(SideBySide(letters.Length, step), (tile, x) => Home(tile, x)))));
+
+        static Node Seen(Node page, float x, float y) => Panel("seen", x - 476, y, 932, 540, Color.White, Photo(page, 0, 0, 900));
     }
 }
