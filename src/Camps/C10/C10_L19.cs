@@ -38,7 +38,7 @@ public sealed partial class C10_L19 : Lesson
 
     public override Phrase[] Tale => ["Bear buys sweets on holiday and puts his coins on the desk one by one.", "Behind him the queue grows round the house."];
 
-    const string Pay = "pay", Gum = "chewing gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose",
+    const string Pay = "pay", Gum = "chewing gum", Sir = "sir", Bubble = "pink bubble", Nosy = "potato with a nose", Bump = "potato bump",
         Coins = "bag of coins", Oar = "oar", Boat = "round rubber boat", PlainTill = "closed till", Engine = "engine with a propeller";
 
     static readonly Sprite Till = "till $12.50", Banknote = "note 5", Potato = "open sweet potato", Lollipop = "🍭";
@@ -108,7 +108,16 @@ public sealed partial class C10_L19 : Lesson
             Flat("seat", 0, 0, 110, 240, "#F2647A", 24),
         ]);
         Sprite.Paint(PlainTill, () => [Lessons.Kit.Till("", size: 560)]);
-        Sprite.Paint(Nosy, () => [Pic(Potato, 0, 0, 590), Pic("👃🏻", -10, 10, 230)]);
+        // The bump has the potato's own skin.
+        Sprite.Paint(Bump, () =>
+        [
+            Scenic.Oval(0, 110, 230, 380, "#B04C76", "#9A3F66"),
+            Scenic.Oval(0, -110, 470, 340, "#C25C88", "#7A2A50"),
+            Scenic.Oval(-110, -170, 90, 60, "#5E1F3D"),
+            Scenic.Oval(110, -170, 90, 60, "#5E1F3D"),
+            Scenic.Oval(-70, -10, 130, 80, "#E08AB0"),
+        ]);
+        Sprite.Paint(Nosy, () => [Pic(Potato, 0, 0, 590), Pic(Bump, -10, 40, 230)]);
         Sprite.Paint(Coins, () =>
         [
             Pic("sack", 0, 40, 560),
@@ -165,11 +174,12 @@ public sealed partial class C10_L19 : Lesson
             ])),
         ([("fox", "What's the queue for? I'll stand in it, too!")],
             Page(Place.Beach,
-                Pic("🏠", 620, 0, 620),
-                Friend("rabbit", 200, Pose.Stand, .95f).FacingRight(),
-                Friend("panda", -40, Pose.Stand, .9f).FacingRight(),
-                Friend("owl", -280, Pose.Stand, .95f).FacingRight(),
-                Friend("fox", -1000, Pose.Run, 1.05f).Walks(-560, .1f).Does(Pose.Jump, 1.2f))),
+                SweetShop(720, OnTheTill(Pose.Eyes)),
+                Friend("bear", 280, Pose.Point, 1.05f).FacingRight(),
+                Friend("rabbit", 20, Pose.Stand, 1).FacingRight(),
+                Friend("panda", -210, Pose.Stand, .95f).FacingRight(),
+                Friend("owl", -420, Pose.Stand, 1).FacingRight(),
+                Friend("fox", -1100, Pose.Run, 1.1f).Walks(-720, .1f).Does(Pose.Jump, 1.2f))),
         ([("bear tired", "Fifty-four … fifty-five! Here you are!")],
             Page(new Backdrop(Place.Beach, Mood.Evening),
                 Pill("sun", -560, 210, 240, 240, "#FFB347").Moves(-560, -260, .2f, 4),
@@ -263,9 +273,9 @@ public sealed partial class C10_L19 : Lesson
                 Friend("grandpa", -420, Pose.Eat, 1.35f, holds: Potato),
                 Looks(Pic(Nosy, 330, 0, 560), Pic(Nosy, 330, 0, 390), Pic(Nosy, 330, 0, 240)))),
         ([("grandma worried", "Sir, now there's only the nose!")],
-            Potatoes(Pose.Head, Pose.Shoulders, Pic("👃🏻", 20, 60, 250, new Springy()))),
+            Potatoes(Pose.Head, Pose.Shoulders, Pic(Bump, 120, -70, 210, new Springy()))),
         ([("grandpa surprised", "A nose for two dollars? I'll give you ten cents.")],
-            Page(Place.Market, Pic("👃🏻", 460, 60, 380), Coin(10, 80, 60, 260), Friend("grandpa", -440, Pose.Shoulders, 1.3f))),
+            Page(Place.Market, Table(330, Ground, 760, 230), Pic(Bump, 500, 40, 320), Coin(10, 140, -20, 200), Friend("grandpa", -440, Pose.Shoulders, 1.3f))),
         ([("grandma laughs", "All right, my dear husband. But you'll cook tonight!")],
             Page(Place.Market,
                 Friend("grandma", -160, Pose.Laugh, 1.35f),
@@ -311,40 +321,42 @@ public sealed partial class C10_L19 : Lesson
             dragItemList = [Coin(1, size: 150), Coin(5, size: 165), Coin(10, size: 155), Coin(25, size: 180)],
             cursorObj = Later(Finger()),
         };
-        var desk = Group("desk", 270, 40, 640, 290, new Shape { Color = "#F6DDBE", Radius = 50, Border = 16, BorderColor = "#C98A5A" });
+        var desk = Group("desk", 190, -236, 640, 236, new Shape { Color = "#F6DDBE", Radius = 50, Border = 16, BorderColor = "#C98A5A" });
         PlacesFor(part, desk);
         (part.firstObj, part.thirdObj) = (part.dragItemList[3], part.dragItemList[2]);
-        (part.secondObj, part.fourthObj) = (Group("first", 120, 40, 0, 0), Group("second", 420, 40, 0, 0));
+        (part.secondObj, part.fourthObj) = (Group("first", 40, -236, 0, 0), Group("second", 340, -236, 0, 0));
         var (pay, back) = (
-            TextButton("pay", "Pay", 780, 90, 250, 130, Color.Green).With(WrongSign(120)),
-            TextButton("clear", "Back", 780, -60, 250, 130, Color.Red));
+            TextButton("pay", "Pay", 740, -178, 330, 118, Color.Green).With(WrongSign(120)),
+            TextButton("clear", "Back", 740, -306, 330, 112, Color.Red));
         (part.payButton, part.clearButton) = (pay.Get<Button>(), back.Get<Button>());
         return On(Place.Restaurant, Scene(part,
-            Friend("mouse", 790, Pose.Stand, .85f, 205),
-            Flat("shelf", 790, 190, 300, 34, "#B97B4B", 12),
-            desk,
-            part.secondObj,
-            part.fourthObj,
+            Friend("mouse", 700, Pose.Stand, 1.3f, Worktops.Behind + 150),
             Group("cashDesk", 0, 0, 0, 0,
             [
-                Panel("costAmount", 270, 275, 330, 120,
+                .. customers.SelectMany(c => new[]
+                {
+                    Later(c.Goods, AsOne(
+                        Customer(c.Who, Pose.Point),
+                        Pic(c.Thing, -60, 120, 470),
+                        PriceTag(c.Price, 290, -20, 150))),
+                    Later(c.Goods + "1", AsOne(
+                        Customer(c.Who, c.Then, c.Then == Pose.Cheer ? null : c.Thing),
+                        c.Then == Pose.Cheer ? Pic(Bubble, -570, 80, 190) : null)),
+                }),
+                Worktops.Worktop("#D9A06B").At(0, 102),
+                Panel("costAmount", 430, 330, 330, 120,
                     Color.Ink,
                     Text("0", 80, -30, 0, 220, color: "#8CF0B8", weight: 800),
                     Named("cents", Text("¢", 70, 110, 0, 80, color: "#8CF0B8", weight: 800))),
                 Later("btn", AsOne(pay, back)),
-                .. customers.SelectMany(c => new[]
-                {
-                    Later(c.Goods, AsOne(
-                        Friend(c.Who, -700, Pose.Point, 1.05f),
-                        Pic(c.Thing, -310, 180, 280),
-                        PriceTag(c.Price, -310, 0, 110))),
-                    Later(c.Goods + "1", AsOne(
-                        Friend(c.Who, -600, c.Then, 1.2f, holds: c.Then == Pose.Cheer ? null : c.Thing).Feels(Feeling.Yummy),
-                        c.Then == Pose.Cheer ? Pic(Bubble, -620, -10, 190) : null)),
-                }),
             ]),
-            Group("money", 270, -230, 0, 0, part.dragItemList.Zip(SideBySide(4, 210), (coin, x) => Home(coin, x))),
+            desk,
+            part.secondObj,
+            part.fourthObj,
+            Group("money", -530, -236, 0, 0, part.dragItemList.Zip(SideBySide(4, 185), (coin, x) => Home(coin, x))),
             part.cursorObj));
+
+        static Node Customer(string who, Pose pose, Sprite? holds = null) => AsOne(Worktops.Customer(who, pose, holds)).Sized(.85f).At(0, 70);
     }
 
     public Node V9()
@@ -373,11 +385,11 @@ public sealed partial class C10_L19 : Lesson
                 "Count from fifty-five to sixty."),
                 Page(Place.Shop, Pic(Lollipop, 380, 60, 640), PriceTag("55¢", 380, -330, 200), Until(AsOne(Coin(50, -520, 60, 420), Coin(10, -130, 20, 330)), Coin(5, -330, 500, 430).Moves(-330, 20, .1f, .5f)))),
             (Q("mouse", "Two packs of gum are 40 cents. How much is one?", "20", "One for each cheek.", "Half of forty, please."),
-                Page(Place.Shop, Until(AsOne(Pic(Gum, -420, 60, 620), Pic(Gum, 280, 60, 620), PriceTag("40¢", 0, -350, 220)), Friend("jun", 0, Pose.Cheer, 1.2f), Pic(Bubble, -300, 90, 200).Grows(1.8f, .1f, 1), Pic(Bubble, 300, 90, 200).Grows(1.8f, .1f, 1)))),
+                Page(Place.Shop, Until(AsOne(Pic(Gum, -420, 60, 620), Pic(Gum, 280, 60, 620), PriceTag("40¢", -70, -270, 220)), Friend("jun", 0, Pose.Cheer, 1.2f), Pic(Bubble, -300, 90, 200).Grows(1.8f, .1f, 1), Pic(Bubble, 300, 90, 200).Grows(1.8f, .1f, 1)))),
             (Q("mouse",
                 "How many cents are in one dollar?", "100", "A hundred! Bear counted them. It took a week.",
                 "More! It's a one with two friends."),
-                Page(Place.Shop, Until(Note(1, 0, 40, 1100), [Friend("bear", -640, Pose.Head, 1.05f), .. InRows(100, 14, 84, 84, 200, 40).Select(at => Coin(1, at.X, at.Y, 92))]))),
+                Page(Place.Shop, Until(Note(1, 0, 40, 1100), [Friend("bear", -640, Pose.Head, 1.05f), .. InRows(100, 15, 80, 80, 180, 30).Select(at => Coin(1, at.X, at.Y, 84))]))),
             (Q("mouse", "It goes ping, and it has four letters. I stand on it!", "till", "Ping!", "Look under my feet."),
                 Page(Place.Shop, Pic(Till, 0, -200, 560), Friend("mouse", 0, Pose.Jump, 1, 70), Then(Coin(25, 0, -100, 190).Moves(-560, 160, .1f, .6f), Coin(10, 0, -100, 170).Moves(560, 220, .2f, .6f), Coin(5, 0, -100, 170).Moves(620, -160, .3f, .6f)))),
             (Q("mouse", "What must you do at the till? Three letters!", "pay", "Thank you, you honest bear.", "It begins with a p."),
@@ -391,6 +403,6 @@ public sealed partial class C10_L19 : Lesson
             (Q("grandma", "Four 25-cent coins! How many dollars is that?", "1", "Four small ones make a big one.", "A hundred cents, so …"),
                 Page(Place.Shop, Until(AsOne(SideBySide(4, 430).Select(x => Coin(25, x, 40, 390))), Note(1, 0, 40, 1100)))),
             (Q("grandma", "Sweet, orange and from the earth: a sweet … what?", "potato", "With butter, please.", "Grandpa ate it down to the nose."),
-                Page(Place.Market, Until(Pic(Potato, 0, 0, 900), Friend("grandpa", -300, Pose.Eat, 1.2f, holds: Potato).Feels(Feeling.Yummy), Pic("👃🏻", 380, 60, 400)))));
+                Page(Place.Market, Until(Pic(Potato, 0, 0, 900), Friend("grandpa", -300, Pose.Eat, 1.2f, holds: Potato).Feels(Feeling.Yummy), Pic(Bump, 380, 60, 400)))));
     }
 }

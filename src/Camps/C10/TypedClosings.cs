@@ -42,16 +42,15 @@ static class TypedClosings
         Place place, Grows grows, IEnumerable<Node> around,
         params IReadOnlyList<(Question Asked, Node Page)> questions)
     {
-        var book = new SentenceBook(-110);
+        var book = new SentenceBook(-185);
         part.problems = [.. questions.Select(q => q.Asked)];
-        var line = TypingLine(out var field, Middle - 140, -235, 860, 14);
-        var send = TextButton("send", "OK", Middle + 450, -235, 240, 150, Color.Green, part.Submit).With(WrongSign(150));
+        var line = TypingLine(out var field, Middle - 140, -275, 860, 14);
+        var send = TextButton("send", "OK", Middle + 450, -275, 240, 150, Color.Green, part.Submit).With(WrongSign(150));
         (part.value_input, part._imgWrong) = (field, send["wrong"]);
         return WithCounter(On(place, Scene(part,
         [
             .. around,
             AskedCards.Seen(questions.Select(q => book.Picture(q.Page))),
-            book.Paper(),
             line,
             send,
         ])), part, grows);
