@@ -209,15 +209,11 @@ public sealed partial class C10_L03 : Lesson
         Node[] room =
         [
             // A bed below all the clothes, and one foot.
-            Flat("bed", -620, -260, 560, 130, "#C98E5C", 30),
-            Flat("mattress", -620, -190, 540, 70, Color.White, 30),
-            Pic("👚", -790, -110, 210),
-            Pic("👖", -650, -90, 220).Turned(-70),
-            Pic("👗", -520, -110, 220).Turned(50),
-            Pic("🧦", -690, 10, 170),
-            Pic("👕", -580, 20, 210).Turned(-20),
-            Pic("🧥", -740, 40, 210).Turned(30),
-            AsOne(Pill("leg", -440, -140, 130, 36, "#FF9F2E"), Pill("toe", -376, -116, 74, 30, "#FFB04F").Turned(35), Pill("toe", -376, -164, 74, 30, "#FFB04F").Turned(-35), Pill("toe", -362, -140, 74, 30, "#FFB04F")),
+            Pic("🛏️", -610, -190, 660),
+            Pic("🐥", -760, -40, 190).Floating(),
+            Scenic.Oval(-570, -130, 460, 230, "#F7C6DA", "#E58FB2"),
+            Pic("👗", -680, -70, 210).Floating(), Pic("👖", -480, -90, 200).Floating(), Pic("🧥", -580, -60, 220).Floating(), Pic("👕", -520, 0, 190).Floating(), Pic("👚", -640, 15, 180).Floating(), Pic("🧦", -580, 70, 130).Floating(),
+            AsOne(Pill("leg", -380, -130, 110, 34, "#FF9F2E"), Pill("toe", -322, -110, 64, 28, "#FFB04F").Turned(35), Pill("toe", -322, -150, 64, 28, "#FFB04F").Turned(-35), Pill("toe", -310, -130, 64, 28, "#FFB04F")),
             Pic("lamp", -120, -80, 430),
             Pic("👒", -120, 165, 210).Turned(10),
             Table(270, -330, 420, 260),
@@ -287,27 +283,22 @@ public sealed partial class C10_L03 : Lesson
         return GrowingScenes.Builds(part, Place.Street,
             [
             ("Don't / forget / your / sun hat!",
-                Page(Place.Bedroom, Friend("mum", -380, Pose.Hold, 1.15f, holds: "👒"), Friend("pip", 380, Pose.Run, 1.4f))),
+                Page(Place.Bedroom, Friend("mum", -480, Pose.Hold, 1.2f, holds: "👒"), Friend("pip", 460, Pose.Run, 1.5f), Pic(Open, 20, -180, 460), Friend("🐈", 20, Pose.Sleep, .8f, -170).Meant())),
             ("Have / we / got / enough socks?",
                 Page(Place.Bedroom,
                 [
-                    Friend("pip", -480, Pose.Think, 1.4f),
-                    .. InRows(8, 4, 210, 230, 330, 20).Select(at => Pic("🧦", at.X, at.Y, 220)),
+                    Friend("pip", -520, Pose.Think, 1.5f),
+                    .. SideBySide(3, 350).Select((x, i) => Pic("🧦", 300 + x, -130 + i % 2 * 200, 380).Floating()),
                 ])),
-            ("I'm / going to / need / a charger.",
-                Page(Place.Airport, Friend("mum", -380, Pose.Hold, 1.15f, holds: "📱").Feels(Feeling.Worried), Pic("🪫", 380, 60, 460))),
             ("Where / are / my / flip-flops?",
-                Page(Place.Beach, Sand(), Friend("fox", -240, Pose.Think, 1.15f), Pic("🐕", 480, -170, 460), Pic(FlipFlops, 300, -150, 190))),
+                Page(Place.Beach, Sand(), Friend("fox", -460, Pose.Think, 1.25f), Pic("🐕", 480, -150, 520), Pic(FlipFlops, 280, -130, 230), Friend("🦀", -40, Pose.Cheer, .9f))),
             ("She / is packing / her / guidebook.",
-                Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: Guidebook), Pic(Open, 330, -130, 620))),
-            ("The snorkel / is / in / the bath.", Page(Place.Bathroom, Pic("🛁", 0, -80, 900), Pic("🤿", 60, 150, 360))),
+                Page(Place.Bedroom, Friend("pip", -460, Pose.Carry, 1.5f, holds: Guidebook), Pic(Open, 250, -110, 660), Friend("mouse", 760, Pose.Crawl, 1.3f), Pic("🧸", -60, -250, 230))),
             ],
-            Page(Place.Bedroom, Friend("mum", -380, Pose.Wave, 1.15f), Friend("pip", 380, Pose.Cheer, 1.3f, wears: "👒")),
-            Page(Place.Bedroom, Friend("pip", -480, Pose.Head, 1.3f), Friend("🐙", 380, Pose.Cheer, 1.5f), Pic("🧦", 200, -250, 230), Pic("🧦", 560, -250, 230)),
-            Page(Place.Airport, Friend("mum", -380, Pose.Phone, 1.15f).Feels(Feeling.Happy), Pic(Charger, 380, 40, 560)),
-            Page(Place.Beach, Sand(), Friend("fox", -560, Pose.Run, 1.15f).FacingRight(), Friend("🐕", 430, Pose.Run, 1.3f), Pic(FlipFlops, 640, -60, 230)),
-            Page(Place.Bedroom, Friend("pip", -380, Pose.Clap, 1.3f), Packed(330, -130, 700, Friend("mouse", 330, Pose.Read, 1.1f, -250).Meant())),
-            Page(Place.Bathroom, Friend("pip", 0, Pose.Cheer, 1.4f, -210).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🛁", 0, -100, 900), Pic("🐠", 520, 200, 260)));
+            Page(Place.Bedroom, Friend("mum", -480, Pose.Wave, 1.2f), Friend("pip", 420, Pose.Cheer, 1.5f, wears: "👒"), Friend("🐈", 20, Pose.Sleep, 1)),
+            Page(Place.Bedroom, Friend("pip", -520, Pose.Head, 1.5f), Friend("🐙", 340, Pose.Cheer, 1.8f), Pic("🧦", 100, -250, 280), Pic("🧦", 580, -250, 280)),
+            Page(Place.Beach, Sand(), Friend("fox", -560, Pose.Run, 1.25f).FacingRight(), Friend("🐕", 430, Pose.Run, 1.5f), Pic(FlipFlops, 660, -40, 260)),
+            Page(Place.Bedroom, Friend("pip", -460, Pose.Clap, 1.5f), Packed(300, -110, 760, Friend("mouse", 300, Pose.Read, 1.2f, -240).Meant())));
     }
 
     public Node V7()
@@ -331,8 +322,8 @@ public sealed partial class C10_L03 : Lesson
         (Node Wants, Node Has)[] pips =
         [
             (Pip(Pose.Jump).Feels(Feeling.Worried), InFlipFlops(Pip(Pose.Cheer), -705, 1.15f)),
-            (AsOne(Pip(Pose.Point), Pic("🐠", -470, 10, 150).Moves(-270, 0, 0, 5)),
-                AsOne(Pip(Pose.Wave).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", -270, 0, 150).Moves(-540, 20, .1f, 1))),
+            (AsOne(Pool(), Pic("🐠", -590, -315, 150).Moves(-480, -315, 0, 5), Friend("pip", -780, Pose.Bow, 1.15f).FacingRight()),
+                AsOne(Pool(), Pip(Pose.Wave).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", -480, -315, 150).Moves(-520, 40, .1f, 1))),
             (AsOne(Pip(Pose.Shoulders).Feels(Feeling.Sad), Pic("💦", -500, 60, 180), Pic("💧", -870, 150, 100)),
                 AsOne(Pip(Pose.Cheer).Feels(Feeling.Happy), Pic("towel", -705, -150, 300))),
             (AsOne(Sun(), Pip(Pose.Head).Feels(Feeling.Tired)), AsOne(Sun(), Friend("pip", -705, Pose.Cheer, 1.15f, wears: "👒"))),
@@ -358,6 +349,8 @@ public sealed partial class C10_L03 : Lesson
         ]));
 
         static Node Pip(Pose pose) => Friend("pip", -705, pose, 1.15f);
+
+        static Node Pool() => AsOne(Scenic.Oval(-600, -345, 560, 170, "#F7DFA4", "#E9C782"), Scenic.Oval(-600, -340, 500, 130, "#8FD8F7", "#57BFF5"));
 
         static Node Sun() => Pic("☀️", -470, 370, 300);
 
@@ -396,24 +389,24 @@ public sealed partial class C10_L03 : Lesson
         var part = new C10_L03_V9();
         return WithCounter(GrowingScenes.Builds(part, Place.Beach,
             [
-            ("I'm / going to / need / my snorkel.", Page(Place.Beach, Sand(), Friend("pip", -330, Pose.PointUp, 1.4f), Pic("🐠", 380, 60, 380))),
-            ("Don't / forget / your / passport!",
-                Page(Place.Airport, Friend("mum", -380, Pose.Hold, 1.15f, holds: "passport"), Friend("pip", 380, Pose.Run, 1.4f))),
-            ("Have / they / got / their tickets?",
-                Page(Place.Station, Friend("bear", -380, Pose.Think, 1.15f), Friend("panda", 330, Pose.Shoulders, 1.15f))),
-            ("Pip / packs / her / sun hat.", Page(Place.Bedroom, Friend("pip", -380, Pose.Carry, 1.4f, holds: "👒"), Pic(Open, 330, -130, 620))),
-            ("Is / the charger / in / your bag?", Page(Place.Street, Friend("mum", -380, Pose.Phone, 1.15f), Pic("🎒", 380, -60, 560))),
-            ("His flip-flops / are / too / big.",
-                Page(Place.Beach, Sand(), Friend("jun", -60, Pose.Stand, 1.15f).Looks(0, -8), Pic(FlipFlops, -60, -350, 620))),
-            ("We / aren't / going to / need coats.",
-                Page(Place.Beach, Sand(), Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Cheer, 1.15f), Pic("🧥", 330, -120, 430))),
-            ("This guidebook / has / ten / maps.", Page(Place.Street, Friend("dad", -420, Pose.Read, 1.15f), Pic(Guidebook, 330, 30, 620))),
-            ("Did / you / forget / the toothbrush?",
-                Page(Place.Bathroom, Friend("mum", -420, Pose.Point, 1.15f), Friend("fox", 380, Pose.Mouth, 1.15f))),
-            ("A fox / was / in / the suitcase!",
-                Page(Place.Airport,
-                    Packed(60, -90, 720, Friend("fox", 60, Pose.Cheer, 0.95f, -270, wears: "👒").Meant()),
-                    Friend("pip", -560, Pose.Laugh, 1.3f))),
+            // With each word somebody or something comes in.
+            ("I'm going to / need / my snorkel.", Page(Place.Beach, Sand(), Friend("pip", -430, Pose.PointUp, 1.5f), Pic("🐠", 420, 120, 380).Floating(), Friend("🦀", 60, Pose.Wave, 1.1f))),
+            ("Don't forget / your / passport!",
+                Page(Place.Airport, Friend("mum", -480, Pose.Hold, 1.2f, holds: "passport"), Friend("pip", 480, Pose.Run, 1.5f), Friend("snail", 60, size: 1))),
+            ("Have they got / their / tickets?",
+                Page(Place.Station, Friend("bear", -480, Pose.Think, 1.2f), Friend("panda", 480, Pose.Shoulders, 1.2f), Friend("🐔", 0, Pose.Wave, 1.1f, wears: "peaked-cap"))),
+            ("Pip / packs / her sun hat.", Page(Place.Bedroom, Friend("pip", -460, Pose.Carry, 1.5f, holds: "👒"), Pic(Open, 280, -110, 660), Pic("🧸", 760, -210, 300))),
+            ("Is the charger / in / your bag?", Page(Place.Street, Friend("mum", -460, Pose.Phone, 1.2f), Pic("🎒", 330, -50, 600), Pic("🪫", 760, -190, 330))),
+            ("His flip-flops / are / too big.",
+                Page(Place.Beach, Sand(), Friend("jun", -60, Pose.Stand, 1.25f).Looks(0, -8), Pic(FlipFlops, -60, -330, 620), Friend("🦀", 560, Pose.Cheer, 1.3f))),
+            ("We aren't going to / need / coats.",
+                Page(Place.Beach, Sand(), Friend("fox", -440, Pose.Cheer, 1.25f), Pic("☀️", -20, 320, 380), Pic("🧥", 400, -100, 500))),
+            ("This guidebook / has / ten maps.", Page(Place.Street, Friend("dad", -460, Pose.Read, 1.2f), Pic(Guidebook, 260, 20, 660), Pic("🗺️", 760, -130, 400))),
+            ("Did you / forget / the toothbrush?",
+                Page(Place.Bathroom, Friend("mum", -460, Pose.Point, 1.2f), Friend("fox", 400, Pose.Mouth, 1.25f), Pic("🍫", 0, -220, 260))),
+            // He sits in the closed one until the sentence is whole.
+            ("A fox / was in / the suitcase!",
+                Page(Place.Airport, Suitcase(60, 680, -30).Wobbles(5, .2f, 3), Friend("pip", -520, Pose.Head, 1.5f).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised))),
             ],
             Page(Place.UnderSea, Friend("pip", -200, Pose.Swim, 1.4f, -200).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", 520, 60, 380)),
             Page(Place.Airport, Friend("mum", -380, Pose.Cheer, 1.15f), Friend("pip", 380, Pose.Hold, 1.3f, holds: "passport")),
@@ -424,6 +417,6 @@ public sealed partial class C10_L03 : Lesson
             Page(Place.Beach, Sand(), Pic("☀️", 560, 300, 420), Friend("fox", -380, Pose.Lie, 1.15f).Feels(Feeling.Content), Pic("⛄", 430, -100, 430), Pic("🧥", 430, -90, 330)),
             Page(Place.Street, Friend("dad", -620, Pose.Head, 1.05f), AsOne(InRows(10, 5, 230, 300, 330, 60).Select((at, i) => Pic("🗺️", at.X, at.Y, 220).Turned(i * 37 % 60 - 30).Floating()))),
             Page(Place.Bathroom, Friend("mum", -420, Pose.Laugh, 1.15f), Friend("fox", 380, Pose.BrushTeeth, 1.15f)),
-            Page(Place.Beach, Sand(), Friend("fox", 60, Pose.Dance, 1.15f, wears: "👒"), Friend("pip", -480, Pose.Dance, 1.3f), Friend("mum", 560, Pose.Clap, 1.05f))), part, Grows.Sandcastle);
+            Page(Place.Airport, Packed(60, -90, 760, Friend("fox", 60, Pose.Cheer, 1.05f, -270, wears: "👒").Meant()), Friend("pip", -560, Pose.Laugh, 1.5f), Friend("mum", 660, Pose.Laugh, 1.1f))), part, Grows.Sandcastle);
     }
 }
