@@ -14,17 +14,15 @@ public sealed partial class C8_L06
     ]);
 
     public Node V4() => AskedPages.Of(new C8_L06_V4(), Place.Garden,
-        ("Twelve stones! What was under them?", Page(Place.Garden,
-            [Friend("jun", -560, Pose.Kneel, 1.2f), .. SideBySide(6, 190).Select(x => Pic("🪨", 400 + x, -130, 170)), .. SideBySide(6, 225).Select((x, i) => Pic("🪨", 330 + x, -290, 190 + i % 3 * 30))])),
+        ("Eight stones! What was under them?", Page(Place.Garden,
+            [Friend("jun", -560, Pose.Kneel, 1.2f), .. SideBySide(4, 270).Select(x => Pic("🪨", 360 + x, -90, 240)), .. SideBySide(4, 310).Select((x, i) => Pic("🪨", 330 + x, -270, 270 + i % 3 * 30))])),
         [
-            ("beetle", "There was a beetle under the stone.", Under(Pic(Beetle, -500, -130, 520).Moves(-80, -130, .2f, 2)), null),
             ("ant", "There were a hundred ants.", Under(Herd("🐜", 40, 0, -330, 1700, 190)),
                 Page(Place.Garden, Friend("jun", -600, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), AsOne([Pic("🥪", 200, -60, 420), .. SideBySide(4, 130).Select(x => Pic("🐜", 200 + x, -290, 190))]).Moves(340, 0, .1f, 2))),
             ("spider", "There was a spider with eight socks.", Under([Friend("🕷️", -80, Pose.Wave, 1.3f, -330), .. InRows(4, 2, 190, 160, 500, -240).Select(at => Pic("🧦", at.X, at.Y, 180))]),
                 Page(Place.Party, [Friend("🕷️", 0, Pose.Dance, 1.25f), .. SideBySide(8, 205).Select(x => Pic("👠", x, -300, 180).Hops())])),
             ("snail", "There was a snail in her own house.", Under(Friend("snail", -80, Pose.Wave, 1.6f, -360)),
                 Under(Friend("snail", -80, Pose.Sleep, 1.6f, -360), Pic("🚪", -30, -130, 260).Comes(.3f))),
-            ("ladybird", "There was a ladybird on a leaf.", Under(Pic("🍀", 0, -200, 560), Friend("🐞", 0, Pose.Stand, 1, -150)), null),
             ("worm", "There was a worm. Which end says hello?", Under(Pic(Worm, 0, -140, 640).Wobbles(6, .2f), Pic("👋", -420, 60, 230).Comes(.4f), Pic("👋", 420, 60, 230).Comes(1.1f)),
                 Under(Pic(Worm, 0, -140, 640).Wobbles(8, .1f), Pic("🕶️", -150, 20, 230).Comes(.2f))),
             ("cricket", "There were two crickets. They were shy.", Under(Friend("🦗", -400, Pose.Stand, 1.1f, -350).Feels(Feeling.Shy), Friend("🦗", 260, Pose.Stand, 1.1f, -350).Feels(Feeling.Shy)),
@@ -33,8 +31,6 @@ public sealed partial class C8_L06
                 Page(Place.Desert, Pic("🦂", 420, -80, 560).Hops(), Friend("jun", -640, Pose.Wave, .9f).Feels(Feeling.Worried))),
             ("caterpillar", "The caterpillar crawled up my arm.", View(new(Place.Garden), 1.5f, 0, 60, Friend("jun", 0, Pose.Hold, 1.9f, -700, "🐛").Meant()),
                 View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", 0, Pose.Laugh, 1.6f, -560).Meant(), Pic("🐛", 40, 470, 330).Moves(0, 330, .1f, .6f))),
-            ("bee", "The bee flew away with my cake.", Page(Place.Garden, Friend("jun", -520, Pose.Shrug, 1.15f).Feels(Feeling.Surprised), AsOne(Pic("🐝", 300, 160, 420), Pic("🍰", 300, -60, 260)).Moves(200, 120, .2f, 2.4f)), null),
-            ("butterfly", "There were wings as blue as the sky.", Under(Friend("blue butterfly", -60, Pose.Fly, 1.3f, -200)), null),
             ("mosquito", "There was a mosquito. Ouch!", Page(Place.Garden, Friend("jun", -260, Pose.Nose, 1.25f), Pic("🦟", 800, 300, 400).Moves(280, 130, .1f, 1)),
                 View(new(Place.Garden), 1.5f, 200, 60, Friend("jun", -160, Pose.Stand, 1.6f, -560).Feels(Feeling.Sad).OnFace(Pic("🔴", 0, 0, 0), 0, .16f).Meant(), Pic("🦟", 560, 100, 380).Moves(800, 400, .3f, 2))),
         ],

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -39,7 +40,6 @@ public sealed partial class C8_L06 : Lesson
         One = "one under the stone",
         Two = "two under the stone",
         FlewAway = "owl over the trees",
-        Clue = "clue",
         Violinist = "cricket with a violin",
         Band = "two violinists",
         Shoe = "blue shoe",
@@ -67,40 +67,6 @@ public sealed partial class C8_L06 : Lesson
             Pic("🦉", 20, 110, 330),
             Pic("🪶", -190, 20, 100),
         ]);
-        // What is left of somebody who has just gone.
-        Sprite.Paint(Clue, 512, about => about switch
-        {
-            "sky" => Group("", 0, 0, 600, 600,
-            [
-                Flat("sky", 0, 0, 590, 590, "#9ADCFF", 60),
-                Pic("☁️", -150, 130, 220),
-                Pic("⛺", 60, -170, 300),
-                .. Enumerable.Range(0, 6).Select(i => Pill("trail", -60 + i * 34, 20 + i * i * 5, 24, 12, Color.White)), Pic("🐞", 175, 185, 210)
-            ]),
-            "tracks" => Group("", 0, 0, 600, 600,
-            [
-                Flat("sand", 0, 0, 590, 590, "#F5D98B", 60),
-                Pic("⛺", 90, 110, 320),
-                .. Enumerable.Range(0, 11).Select(i => Pill("track", -270 + i * 38, -170 + i % 2 * 46, 22, 14, Color.Ink)),
-                Pic(Beetle, 250, -150, 230),
-            ]),
-            "violins" => Group("", 0, 0, 600, 600,
-                Flat("night", 0, 0, 590, 590, "#24305E", 60),
-                Pic("🌙", 170, 180, 150),
-                Pic("🎻", -130, -50, 330),
-                Pic("🎻", 130, -90, 330)),
-            "leaf" => Group("", 0, 0, 600, 600,
-                Flat("grass", 0, 0, 590, 590, "#8BD46A", 60),
-                Pic(Beetle, -120, -130, 280),
-                Pic("🍃", 40, -30, 420),
-                Pic("🐦", 190, 190, 160)),
-            "lake" => Group("", 0, 0, 600, 600,
-                Flat("sky", 0, 0, 590, 590, "#9ADCFF", 60),
-                Flat("lake", 0, -190, 590, 200, "#3D9BFF", 60),
-                Pic("🌬️", -180, 140, 190),
-                Pic("🐞", 110, 70, 260)),
-            _ => null,
-        });
     }
 
     static Node Lifted(params IEnumerable<Node> below) => Group("", 0, 0, 600, 600,
@@ -168,23 +134,23 @@ public sealed partial class C8_L06 : Lesson
             Page(new Backdrop(Place.Forest, Mood.Evening),
             [
                 Pic("🌧️", 900, 330, 460).Moves(330, 330, .2f, 2),
-                .. twelve.Select((animal, i) => Pic(animal, -130 + i % 6 * 165, -165 - i / 6 * 130, 150)),
-                Friend("fox", -560, Pose.Stand, 1.15f).Feels(Feeling.Worried),
+                .. twelve.Select((animal, i) => Pic(animal, -290 + i % 6 * 225 + i / 6 * 40, -110 - i / 6 * 180, 235)),
+                Friend("fox", -660, Pose.Stand, 1.15f).Feels(Feeling.Worried),
             ])),
         ([("fox surprised", "The beetle crawled into my shoe."), ("fox surprised", "The ladybird flew away … into my ear!")],
             Page(Place.Forest,
             [
                 Friend("fox", -60, Pose.Jump, 1.35f).Feels(Feeling.Surprised),
-                Pic("🐞", 700, 200, 130).Moves(50, 230, .5f, 2.2f),
-                Pic(Beetle, 560, -310, 130).Moves(50, -320, .2f, 1.6f),
+                Pic("🐞", 700, 200, 230).Moves(110, 270, .5f, 2.2f),
+                Pic(Beetle, 560, -290, 230).Moves(90, -290, .2f, 1.6f),
                 .. new Sprite[] { "🐜", "🐛", "🕷️", "🦗" }.Select((animal, i) =>
-                    Pic(animal, -760 + i * 70, -310, 120).Moves(-110 + i % 2 * 90, -230 + i * 95, .4f + i * .3f, 1.4f)),
+                    Pic(animal, -860 + i * 70, -290, 190).Moves(-250 + i % 2 * 160, -260 + i * 110, .4f + i * .3f, 1.4f)),
             ])),
         ([("fox tired", "So I was the roof.")],
             Page(new Backdrop(Place.Forest, Mood.Rain),
             [
                 Friend("fox", 60, Pose.Crawl, 1.75f, -330).Feels(Feeling.Tired),
-                .. twelve.Select((animal, i) => Pic(animal, -420 + i % 6 * 190, -210 - i / 6 * 110, 150)),
+                .. twelve.Select((animal, i) => Pic(animal, -520 + i % 6 * 225, -190 - i / 6 * 130, 200)),
             ])),
         ([("bear", "Poor Fox! You weren't alone for one minute.")],
             Page(new Backdrop(Place.CampSite, Mood.Night),
@@ -240,23 +206,28 @@ public sealed partial class C8_L06 : Lesson
 
     static Node WhoAndWhat((string Name, Sprite Picture)[] small)
     {
-        (string Clue, string Line, string Who, string What, string Reply)[] asked =
+        // Whoever it was is seen at it as soon as both words are there.
+        (string Line, string Who, string What, string Reply, Node Page)[] asked =
         [
-            ("sky", "Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star."),
-            ("tracks", "It was a long way on six short legs.", "the beetle", "crawled", "The beetle crawled round the tent."),
-            ("violins", "Nobody was asleep last night.", "the crickets", "played", "The crickets played all their songs."),
-            ("leaf", "Shh! There was a bird.", "the beetle", "crawled", "The beetle crawled under a leaf."),
-            ("lake", "The wind was strong, and it was fun.", "the ladybird", "flew away", "The ladybird flew away with the wind."),
+            ("Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
+                Page(Place.CampSite, Pic("⛺", 0, -60, 900), Until(Friend("🐞", 0, Pose.Stand, .9f, 180).Meant(), Pic("🐞", 0, 260, 480).Moves(560, 330, .2f, 2), Pic("⭐", 720, 330, 230)))),
+            ("It was a long way on six short legs.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
+                Page(Place.Desert, Until(Pic(Beetle, -420, -60, 640), Pic(Beetle, -420, -60, 640).Moves(330, -60, .1f, 2.4f)), Pic("👣", 700, -200, 230))),
+            ("Nobody was asleep last night.", "the crickets", "played", "The crickets played all their songs.",
+                Page(Place.Night, Until(AsOne(Friend("🦗", -330, Pose.Stand, 1.2f, -380), Friend("🦗", 330, Pose.Stand, 1.2f, -380)), Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
+            ("Shh! There was a bird.", "the beetle", "crawled", "The beetle crawled under a leaf.",
+                Page(Place.Garden, Pic("🐦", 560, 60, 480), Until(Pic(Beetle, -330, -100, 560), Pic(Beetle, -330, -130, 520).Moves(-130, -130, .1f, .8f), Pic("🍀", -130, -30, 760)))),
+            ("The wind was strong, and it was fun.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
+                Page(Place.River, Pic("🌬️", -560, 160, 460), Until(Pic("🐞", 0, 30, 520), Pic("🐞", 0, 30, 520).Moves(600, 230, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
         string[] deeds = ["played", "flew away", "crawled"];
-        var seen = Group("seen", -290, 170, 470, 470, new Picture { Touchable = false });
+        var book = new SentenceBook(-30);
+        var pictures = WithEachQuestion(asked.Select(a => book.Picture(a.Page)));
         var part = new C8_L06_V2_part2
         {
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Who}#{a.What},who#what"))],
             right_desc = [.. asked.Select(a => a.Reply)],
             right_clip = Spoken(asked.Select(a => a.Reply)),
-            question_img = seen.Get<Picture>(),
-            img_sprite = [.. asked.Select(a => (Sprite)$"{Clue} {a.Clue}")],
             dragItems =
             [
                 .. small[..3].Select(s => new Card { _identifier = s.Name, _sprite = s.Picture }),
@@ -264,22 +235,21 @@ public sealed partial class C8_L06 : Lesson
             ],
             dragItemList =
             [
-                .. small[..3].Select(s => DragCard(s.Name, 220, 200, s.Picture)),
+                .. small[..3].Select(s => DragCard(s.Name, 220, 180, s.Picture)),
                 .. deeds.Select(d => DragCard(d, 280, 130, longest: 7)),
             ],
         };
         PlacesFor(part,
-            Gap("who", 300, 270).At(150, 170).With(small[..3].Select(s => Later(s.Name, Pic(s.Picture, 0, 0, 230).Hops(high: 30)))),
-            Gap("what", 440, 170).At(570, 170).With(deeds.Select(d => Later(d,
-                Text(d, 76, 0, 0, 420, color: Color.Green.Darker(.3f), weight: 800)))));
+            Gap("who", 200, 140).At(-250, -90).With(small[..3].Select(s => Later(s.Name, Pic(s.Picture, 0, 0, 135).Hops(high: 20)))),
+            Gap("what", 440, 140).At(130, -90).With(deeds.Select(d => Later(d,
+                Text(d, 76, 0, 0, 420, color: Color.Green.Darker(.3f), weight: 800).With(new TellsOn { pictures = pictures })))));
         float[] across = [-770, -535, -300, -5, 290, 585];
         return On(Place.CampSite, Scene(part,
         [
-            Friend("panda", -760, Pose.Point, .95f, -200),
-            Panel("sentence", 155, 170, 1420, 520, "#FFF3D6").Framed("#C98E5C"),
-            seen,
+            pictures,
+            Panel("sentence", 0, -90, 860, 166, "#FFF3D6"),
             .. part.slotItemList,
-            Group("cards", 90, -245, 0, 0, part.dragItemList.Zip(across, (card, x) => Home(card, x, 0))),
+            Group("cards", 90, -272, 0, 0, part.dragItemList.Zip(across, (card, x) => Home(card, x, 0))),
         ]));
     }
 

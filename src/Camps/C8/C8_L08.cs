@@ -214,25 +214,28 @@ public sealed partial class C8_L08 : Lesson
         }
     }
 
-    public Node V5() => NameThem(
-    [
-        Taught("wish", "My wish is a secret. Well, it's a trampoline."),
-        Taught("prince", "The prince washed his own socks."),
-        Taught("magic lamp", "This magic lamp needs a battery."),
-        Taught("genie", "The genie had a cold."),
-        Taught("turned into", "The frog turned into a prince."),
-    ], tells: true, housed: false).OnceNamed(
-        Group("tower", 0, 0, 0, 0,
-        [
-            Flat("wall", 0, 20, 1860, 720, "#7A6FA8", 10),
-            .. SideBySide(8, 240).Select(x => Flat("battlement", x, 400, 150, 80, "#7A6FA8", 10)),
-            .. SideBySide(5, 366).SelectMany(x => new[] { Flat("arch", x, 235, 320, 290, "#FFE9A8", 150), Flat("sill", x, 115, 340, 30, "#5B5188", 12) }),
-        ]),
-        AsOne(Pill("trampoline", 0, -90, 250, 40, Color.Blue), Friend("mei", 0, Pose.Cheer, .38f, -80).Hops()),
-        AsOne(Pic("🤴", -50, 0, 210), Pic("🧦", 80, 0, 130).Wobbles(20, .2f), Pic("🫧", 80, -70, 110)),
-        AsOne(Pic(Lamp, -30, -10, 210), Pic("🔋", 260, 60, 110).Moves(80, 60, .1f, .6f), Pic("💡", -30, 110, 100).Comes(.8f)),
-        AsOne(Genie(0, 0, 240).Trembles(), Pic("🤧", 80, 80, 110).Comes(.4f)),
-        AsOne(Pic("🐸", 0, -20, 210).Leaves(.6f), Pic("✨", 0, 0, 260).Comes(.4f).Leaves(1), Pic("🤴", 0, 0, 240).Comes(.7f)));
+    // What Mouse reads happens.
+    public Node V5()
+    {
+        const float x = -230;
+        return AskOnPages(Place.Night, "mouse",
+            ToRead("wish", "genie, prince", "My wish is a secret. Well, it's a trampoline.",
+                Page(Place.Garden, Friend("mouse", x - 420, Pose.Hush, 1.6f)),
+                Pill("trampoline", x + 170, -250, 720, 110, Color.Blue), Friend("bear", x + 170, Pose.Cheer, .95f, -230).Floating().Hops(.2f, high: 120)),
+            ToRead("prince", "magic lamp, wish", "The prince washed his own socks.",
+                Page(Place.Castle, Friend("🤴", x - 250, Pose.Shrug, 1.2f)),
+                Pic("🧦", x + 280, 60, 460).Wobbles(12, .2f), Pic("🫧", x + 90, -180, 260).Comes(.3f), Pic("🫧", x + 430, -230, 200).Comes(.5f)),
+            ToRead("magic lamp", "turned into, wish", "This magic lamp needs a battery.",
+                Page(new Backdrop(Place.Room, Mood.Night), Pic(Lamp, x, -60, 760), Friend("mouse", x - 540, Pose.Shrug, 1.2f)),
+                Pic("🔋", 900, 300, 330).Moves(x + 330, 240, .1f, .7f), Pic("💡", x, 360, 260).Comes(.8f)),
+            ToRead("genie", "magic lamp, prince", "The genie had a cold.",
+                Page(Place.Bedroom, Friend("mouse", x - 480, Pose.Ears, 1.5f).Feels(Feeling.Surprised)),
+                Genie(x + 130, 20, 780).Trembles(.2f), Pic("🤧", x + 170, 170, 260).Comes(.5f)),
+            ToRead("turned into", "genie, wish", "The frog turned into a prince. He still says croak.",
+                Page(Place.River, Friend("🐾🐸", x - 380, Pose.Sit, 1.25f)),
+                Friend("🤴", x + 180, Pose.Jump, 1.15f), Says("Croak!", x + 240, 410, 380), Pic("✨", x - 100, 200, 260).Comes(.2f)))
+            .NamesWords();
+    }
 
     public Node V6() => Song("mei",
         ("I had a wish, a tiny wish:",
@@ -267,12 +270,41 @@ public sealed partial class C8_L08 : Lesson
 
     const string Fish = "green fish";
 
-    public Node V7() => Shadows(
-    [
-        Taught("prince", "He bows to the frogs."),
-        Taught("genie", "He has no feet."),
-        Taught("magic lamp", "Smoke comes out at one end."),
-        new("dragon", "🐉", "It's only a small one.", ""),
-        new("unicorn", "🦄", "One horn, four legs.", ""),
-    ]);
+    // The torch makes them larger than they are.
+    public Node V7()
+    {
+        (string Name, Func<float, float, float, Node> Pictured)[] all =
+        [
+            ("prince", (x, y, size) => Pic(Prince, x, y, size)),
+            ("genie", Genie),
+            ("magic lamp", (x, y, size) => Pic(Lamp, x, y, size)),
+            ("dragon", (x, y, size) => Pic("🐉", x, y, size)),
+            ("unicorn", (x, y, size) => Pic("🦄", x, y, size)),
+        ];
+        Sprite[] shadows = [Prince, Spirit, Lamp, "🐉", "🦄"];
+        return AskOnPages(Place.Castle, "owl",
+            Whose(0, "He bows to the frogs. Whose shadow is it?", "Good evening, frogs!", Friend("🤴", -500, Pose.Bow, 1.3f), Pic("🐸", -120, -250, 250).Hops(), Pic("🐸", -820, -270, 210).Hops(.3f)),
+            Whose(1, "He has no feet. Whose shadow is it?", "No feet, no shoes, no socks!", Genie(-500, 60, 800).Wobbles(6, .2f), Pic("🧦", -800, -250, 230), Pic("👞", -190, -270, 210)),
+            Whose(2, "Smoke comes out at one end.", "It's the magic lamp. Is it soup, Fox?", Pic(Lamp, -500, -60, 760), Pic("smoke", -780, 250, 330).Comes(.2f), Friend("fox", -130, Pose.Nose, .8f)),
+            Whose(3, "Help, a big one! No, it's only a small one.", "The dragon is as small as a cat.", Pic("🐉", -620, -210, 320).Hops(), Friend("🐈", -250, Pose.Sit, 1)),
+            Whose(4, "One horn, four legs. Who is it?", "The unicorn! And she has your sausage, Fox.", Friend("🦄", -520, Pose.Stand, 1.3f), Pic(Sausage, -180, -170, 300).Hops()));
+
+        QuestionPage Whose(int right, string line, string reply, params Node[] comes)
+        {
+            // Each time the right one stands elsewhere.
+            int[] three = [right, (right + 1) % 5, (right + 3) % 5];
+            return new(line, all[right].Name, Page(new Backdrop(right % 2 == 0 ? Place.Castle : Place.Theatre, Mood.Night),
+            [
+                Scenic.Oval(-500, 40, 900, 860, "#FFF3C4", "#F7DF96"),
+                .. three.Select((one, i) =>
+                {
+                    var (name, pictured) = all[one];
+                    var x = 130 + (i + right) % 3 * 325;
+                    return one == right
+                        ? Spot(name, x, -130, 330, 460, AsOne(pictured(x, -130, 330), ShadowOf(shadows[one], 760).At(-500, 40)), comes)
+                        : Other(name, shadows[one], x, -130, 330);
+                }),
+            ]), reply);
+        }
+    }
 }
