@@ -34,7 +34,7 @@ static class AskedPages
             Group("Grid", 0, 0, 0, 0, cells.Select(cell => Group(cell.Name, 0, 0, Wide, High,
                 new Shape { Color = Color.Clear },
                 Group("image", 0, 0, Wide, High, Photo(cell.Then ?? cell.Page, 0, 0, Wide)),
-                Later(Named("text", AsOne(Photo(cell.Then ?? cell.Page, 0, 0, Wide), Pill("sign", 0, 50 - High / 2, cell.Name.Length * 29 + 70, 70, Color.White, Text(cell.Name, 52, 0, 0, Wide, weight: 800))))),
+                Later(Named("text", Photo(cell.Then ?? cell.Page, 0, 0, Wide))),
                 Later(Group("right", 0, 0, Wide, High)),
                 WrongSign(260)).Calls(part.OnButtonClick))),
             new Node("pages") { With = { new WholePages { Told = pages, Found = found, Order = [.. told.Select(t => Array.FindIndex(cells, c => c.Name == t.Name))] }, opening.Page, pages.Union(found) } }.Fill(),

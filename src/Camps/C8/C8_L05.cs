@@ -100,9 +100,9 @@ public sealed class C8_L05 : Lesson
         ([("mei", "I picked the cherries!")],
             Page(Place.Garden, [Friend("mei", -380, Pose.Pick, 1.25f, holds: "🍒"), .. Into("🍒", 9, -180, 250), Tall()])),
         ([("bear", "I dug the potatoes. Heavy!")],
-            Page(Place.Garden, [Friend("bear", -360, Pose.Dig, 1.2f), .. Into("🥔", 12, -110, -190), Tall()])),
+            Page(Place.Farm, [Friend("bear", -360, Pose.Dig, 1.2f), .. Into("🥔", 12, -110, -190), Tall()])),
         ([("mouse proud", "And I found a chestnut under the leaves.")],
-            Page(Place.Garden,
+            Page(Place.Forest,
                 Friend("mouse", -360, Pose.Cheer, 1.7f).Feels(Feeling.Proud),
                 Pic("🍂", -640, -290, 170),
                 Pic("🍂", -120, -300, 150),
@@ -119,7 +119,7 @@ public sealed class C8_L05 : Lesson
                 Pic("🧺", 260, -30, 860),
                 Pic(Ears, 250, 220, 260).Moves(250, 60, 2.6f, .4f))),
         ([("panda tired", "We picked the peaches, too. All of them!")],
-            Page(Place.Garden,
+            Page(new Backdrop(Place.Hills, Mood.Evening),
             [
                 Near("oak", -640, 130, 1000), .. InRows(7, 4, 170, 150, -640, 290).Select(at => Pic("🍑", at.X, at.Y, 120).Floating()),
                 Friend("panda", -340, Pose.Stand, 1.2f).Feels(Feeling.Tired),
@@ -127,7 +127,7 @@ public sealed class C8_L05 : Lesson
                 Tall(),
             ])),
         ([("grandpa surprised", "There's no hole. Where is my pie?")],
-            Page(Place.Garden,
+            View(new(Place.Garden, Mood.Evening), 1.35f, 200, 60,
                 Friend("grandpa", -220, Pose.Kneel, 1.15f).Feels(Feeling.Worried),
                 Tall().Grows(1.12f, 1.2f, .25f).Grows(.95f, 1.5f, .2f).Grows(1, 1.8f, .2f))),
         ([("fox", "I found something! It's soft and warm.")],
@@ -155,10 +155,10 @@ public sealed class C8_L05 : Lesson
             Suspect("bear", -560, Friend("bear", -560, Pose.Stand, 1.05f), Pose.Shrug),
             Spot("mei", 0, -60, 480, 640, Earrings(Friend("mei", 0, Pose.Stand, 1.15f)), Earrings(Friend("mei", 0, Pose.Dance, 1.15f))),
             Suspect("owl", 560, Friend("owl", 560, Pose.Stand, 1.1f), Pose.Shrug)), "Mei picked them. Now they're earrings!"),
-        new QuestionPage("Who dug the potatoes? Look at their hands!", "bear", At(Place.Farm,
-            Spot("bear", -560, -60, 480, 640, Friend("bear", -560, Pose.Hold, 1.05f, holds: "spade"), Friend("bear", -560, Pose.Dig, 1.05f)),
-            Suspect("fox", 20, Friend("fox", 20, Pose.Hold, 1.1f, holds: "📖"), Pose.Shrug),
-            Suspect("pip", 560, Friend("pip", 560, Pose.Hold, 1.25f, holds: "🧃"), Pose.Shrug)), "Bear dug them. And my boots, too!"),
+        new QuestionPage("Who dug the potatoes? Look at their feet!", "bear", At(Place.Farm,
+            Spot("bear", -560, -60, 480, 640, AsOne(Friend("bear", -560, Pose.Stand, 1.05f), Mud(-650, 190), Mud(-480, 200), Mud(-560, 60, 130), Mud(-590, 60, 0)), Friend("bear", -560, Pose.Dig, 1.05f)),
+            Suspect("fox", 20, Friend("fox", 20, Pose.Stand, 1.1f), Pose.Shrug),
+            Suspect("pip", 560, Friend("pip", 560, Pose.Stand, 1.25f), Pose.Shrug)), "Bear dug them. And my boots, too!"),
         new QuestionPage("Who found the chestnut? Look at their heads!", "mouse", At(Place.Forest,
             Suspect("panda", -560, Friend("panda", -560, Pose.Stand, 1.1f, wears: "👒"), Pose.Shrug),
             Suspect("zarir", 0, Friend("zarir", 0, Pose.Stand, 1.1f, wears: "🎩"), Pose.Shrug),
@@ -171,6 +171,8 @@ public sealed class C8_L05 : Lesson
             Suspect("panda", -560, Friend("panda", -560, Pose.Stand, 1.1f), Pose.Shrug),
             Spot("rabbit", 40, -60, 620, 640, Round(Friend("rabbit", 40, Pose.Stand, 1.1f).Feels(Feeling.Shy)), Round(Friend("rabbit", 40, Pose.SitOnTheGround, 1.15f).Feels(Feeling.Content)), Says("Hic!", 330, 380, 330)),
             Suspect("bear", 620, Friend("bear", 620, Pose.Stand, 1.05f), Pose.Shrug)), "Rabbit! There's no pie without fruit."));
+
+    static Node Mud(float x, float size, float y = -300) => Scenic.Oval(x, y, size, size * .6f, "#8A5A3C", "#5E3A24");
 
     static Node Suspect(string who, float x, Node waits, Pose says) => Spot(who, x, -60, 480, 640, waits, Friend(who, x, says, 1.1f));
 
@@ -200,11 +202,11 @@ public sealed class C8_L05 : Lesson
     public Node V4() => AskedPages.Of(new C8_L05_V4(), Place.Kitchen,
         ("So much fruit! Who picked it, and who dug it out?", At(Place.Market, She("grandpa", -480, Pose.Cheer), Near("fruit stall", 260, -40, 1000))),
         [
-            ("pears", "Zarir picked three pears with a long stick.", At(Place.Meadow, [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Pic("stick", 20, 220, 620).Floating().Wobbles(9, .2f).Wobbles(9, .9f), .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Floating().Moves(300 + x, -300, .3f + i * .4f, .5f))]), null),
+            ("pears", "Zarir picked three pears with a long stick.", At(Place.Meadow, [Near("oak", 380, 90, 1100), Friend("zarir", -330, Pose.PointUp, 1.15f, -430).FacingRight(), Pic("stick", 20, 220, 620).Floating().Wobbles(9, .2f).Wobbles(9, .9f), .. SideBySide(3, 190).Select((x, i) => Pic("🍐", 300 + x, 300, 190).Floating().Moves(300 + x, -350, .3f + i * .4f, .5f))]), null),
             ("apples", "An apple dropped on Dad.", At(Place.Garden, Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Head, .9f, -430), Pic("🍎", 0, 420, 200).Floating().Moves(0, 190, .1f, .4f).Moves(330, -320, .6f, .5f)),
                 At(Place.Garden, [Near("oak", 0, 130, 1200), Friend("dad", 0, Pose.Shelter, 1, -430), .. SideBySide(6, 260).Select((x, i) => Pic("🍎", x, 600, 170).Floating().Moves(x, -330, i * .15f, .7f))])),
             ("strawberries", "Snail picked one strawberry. It took all day.", Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🌿", 330, 0, 860), Pic("🍓", 190, -60, 420).Floating().Moves(190, -210, 1.2f, .4f), Friend("snail", -260, size: 1.6f).Feels(Feeling.Effort)),
-                At(Place.Kitchen, Pic("🎂", 280, -60, 640), Pic("🍓", 280, 330, 260).Hops(), Friend("snail", -420, Pose.Cheer, 1.5f).Feels(Feeling.Proud))),
+                At(Place.Kitchen, Pic("🎂", 280, -60, 640), Pic("🍓", 280, 90, 250), Friend("snail", -420, Pose.Cheer, 1.5f).Feels(Feeling.Proud))),
             ("lemon", "Fox picked a lemon. Ouch, sour!", At(Place.Garden, She("fox", -120, Pose.Pick, "🍋", 1.25f).Feels(Feeling.Sour), Pic("🍋", 560, -190, 360)),
                 View(new(Place.Garden), 1.5f, 0, 60, Friend("fox", 0, Pose.Ears, 1.5f, -520).Feels(Feeling.Sour).Trembles(.1f).Meant())),
             ("garlic", "Grandma dug the garlic.", At(Place.Garden, She("grandma", -160, Pose.Dig), Pic("🧄", 460, -130, 460)), null),
@@ -268,7 +270,7 @@ public sealed class C8_L05 : Lesson
             ("mum holds 👒", "And this hat in the pie?", "🫖 goes, 🥧 at 390 -200, grandpa surprised"),
             ("grandpa happy cheers", "My hat! You found it!", "mum laughs, mei claps, bear laughs"),
         ], Later("ButtonPanel", Group("", 0, 0, World.Width, World.Height,
-            Group("first", 0, 0, 0, 0, Buttons(("picked", PictureOf("picked")), ("dug", PictureOf("dug")), ("carried", PictureOf("carried")), ("found", PictureOf("found")))),
+            Group("first", 0, 0, 0, 0, Buttons(("picked", "🍒"), ("dug", "spade"), ("carried", "sack"), ("found", "🔎"))),
             Later(Group("second", 0, 0, 0, 0, Buttons(("Mei", "👧🏻"), ("Bear", "🐻"), ("Mum", "👩🏻"), ("Grandpa", "👴🏻")))))));
         var clues = Later(new Node("QuizPanel") { With = { asked.Select(a => Later(new Node("clue") { With = { a.Seen, Later("right", a.Was) } }.Fill())) } }.Fill());
         scene.Add(clues, scene.Children.ToList().IndexOf(scene["ButtonPanel"]));
@@ -358,52 +360,51 @@ public sealed class C8_L05 : Lesson
 
     public Node V8()
     {
-        // As high as a picture above a sentence.
-        static Node Big(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.38f, -395, holds);
+        // Left of the cards.
+        static Node Big(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x * .8f - 200, pose, 1.02f, holds: holds);
 
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
             ("They're small and red, and they hang in pairs. Mei picked …", "the cherries", "Mei picked the cherries for the cake.",
-                At(Place.Garden, Until(AsOne(Big("mei", -260, Pose.PointUp), Near("oak", 330, 80, 1000), Pic("🍒", 200, 250, 170).Floating(), Pic("🍒", 430, 210, 170).Floating()), Big("mei", -120, Pose.Pick, "🍒"), Pic("🎂", 500, -180, 360)))),
+                At(Place.Garden, Until(AsOne(Big("mei", -260, Pose.PointUp), Near("oak", 150, 90, 1000), Pic("🍒", 20, 250, 170).Floating(), Pic("🍒", 270, 210, 170).Floating()), Big("mei", -120, Pose.Pick, "🍒"), Pic("🎂", 260, -190, 360)))),
             ("Everybody ran away! Grandma dug …", "the garlic", "Grandma dug the garlic and laughed.",
-                At(Place.Garden, Until(Big("grandma", -200, Pose.Dig), Big("grandma", -200, Pose.Laugh), Pic("🧄", 160, -180, 330)), Big("fox", 620, Pose.Nose))),
+                At(Place.Garden, Until(Big("grandma", -200, Pose.Dig), Big("grandma", -200, Pose.Laugh), Pic("🧄", -40, -210, 290)), Big("fox", 640, Pose.Nose))),
             ("It's brown, and a tree can grow from it. Mouse found …", "a chestnut", "Mouse found a chestnut for Squirrel.",
-                At(Place.Forest, Until(Friend("mouse", -260, Pose.Kneel, 1.95f, -395), Friend("mouse", -260, Pose.Hold, 1.95f, -395, "🌰")), Pic("🐿️", 360, -150, 460))),
+                At(Place.Forest, Until(Friend("mouse", -400, Pose.Kneel, 1.75f), Friend("mouse", -400, Pose.Hold, 1.75f, holds: "🌰")), Pic("🐿️", 180, -150, 460))),
             ("All our fruit was in it. Bear carried …", "the basket", "Bear carried the basket up the hill.",
                 At(Place.Hills, Until(Big("bear", -60, Pose.Think), Big("bear", -60, Pose.Carry, "🧺")))),
             ("We make chips from them. Bear dug …", "the potatoes", "Bear dug the potatoes before lunch.",
-                At(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic("🥔", 360, -200, 300), Pic("🍟", 640, -160, 340)))),
+                At(Place.Farm, Big("bear", -160, Pose.Dig), Then(Pic("🥔", 60, -260, 240), Pic("🍟", 330, -170, 360)))),
             ("They're soft, with one big stone. Panda picked …", "the peaches", "Panda picked the peaches, and Pip ate one.",
-                At(Place.Garden, Until(AsOne(Big("panda", -260, Pose.PointUp), Near("oak", 200, 80, 1000), Pic("🍑", 100, 250, 170).Floating(), Pic("🍑", 300, 210, 170).Floating()), Big("panda", -160, Pose.Pick, "🍑")), Until(Big("pip", 500, Pose.Stand), Big("pip", 500, Pose.Eat, "🍑")))),
+                At(Place.Garden, Until(AsOne(Big("panda", -260, Pose.PointUp), Near("oak", 60, 90, 1000), Pic("🍑", -60, 250, 170).Floating(), Pic("🍑", 190, 210, 170).Floating()), Big("panda", -160, Pose.Pick, "🍑")), Until(Big("pip", 500, Pose.Stand), Big("pip", 500, Pose.Eat, "🍑")))),
             ("It has a handle, and Rabbit was in it! Jun carried …", "the basket", "Jun carried the basket with Rabbit in it.",
-                At(Place.Street, Until(Big("jun", -60, Pose.Think), Big("jun", -60, Pose.Stand), Friend("rabbit", 420, Pose.Wave, 1, -280).Meant(), Pic("🧺", 420, -190, 520)))),
+                At(Place.Street, Until(Big("jun", -60, Pose.Think), Big("jun", -60, Pose.Stand), Friend("rabbit", 210, Pose.Wave, 1, -190).Meant(), Pic("🧺", 210, -130, 520)))),
             ("Don't eat this before school! Owl found …", "the garlic", "Owl found the garlic with her nose.",
-                Page(new Backdrop(Place.Garden, Mood.Night), Until(Big("owl", -200, Pose.Hold, "🔦"), Big("owl", -200, Pose.Nose), Pic("🧄", 330, -170, 360)))),
+                Page(new Backdrop(Place.Garden, Mood.Night), Until(Big("owl", -200, Pose.Hold, "🔦"), Big("owl", -200, Pose.Nose), Pic("🧄", 130, -180, 360)))),
             ("Snail wanted red earrings. She picked …", "the cherries", "Snail picked the cherries and looked lovely.",
-                At(Place.Meadow, Friend("snail", 0, size: 2), Then(Pic("🍒", -50, -20, 200).Floating(), Pic("❤️", 420, 160, 260).Floating()))),
+                At(Place.Meadow, Friend("snail", -160, size: 1.9f), Then(Pic("🍒", -200, -20, 200).Floating(), Pic("❤️", 270, 200, 260).Floating()))),
             ("They're good with butter and salt. Hamster found …", "the potatoes", "Hamster found the potatoes from below.",
-                At(Place.Farm, Friend("🐹", -100, Pose.Cheer, 1.2f, -430).InAHole(), Then(Pic("🥔", 300, -220, 280), Pic("🥔", 560, -240, 230)))),
+                At(Place.Farm, Friend("🐹", -260, Pose.Cheer, 1.3f).InAHole(), Then(Pic("🥔", 120, -210, 300), Pic("🥔", 370, -240, 230)))),
         ];
         (string Name, Sprite Picture)[] things =
             [("the potatoes", "🥔"), ("a chestnut", "🌰"), ("the basket", "🧺"), ("the cherries", "🍒"), ("the garlic", "🧄"), ("the peaches", "🍑")];
-        var book = new SentenceBook(-30);
-        var pictures = WithEachQuestion(asked.Select(a => book.Picture(a.Page)));
+        var pictures = WithEachQuestion(asked.Select(a => a.Page)).Fill();
         var part = new C8_L05_V8
         {
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Answer},gap"))],
             right_desc = [.. asked.Select(a => a.Reply)],
             right_clip = Spoken(asked.Select(a => a.Reply)),
         };
-        var cards = CardsToDrag(part, things, 200, i => new((i - 1) * 380, 0), atOnce: 3);
-        var gap = Gap("gap", 190, 140).At(230, -100).With(things.Select(t => Later(t.Name, Pic(t.Picture, 0, 0, 130).Hops(high: 30).With(new TellsOn { pictures = pictures }))));
+        var cards = CardsToDrag(part, things, 250, i => new(0, (1 - i) * 270), atOnce: 3);
+        var gap = Gap("gap", 190, 108).At(220, 452).With(things.Select(t => Later(t.Name, Pic(t.Picture, 0, 0, 100).Hops(high: 20).With(new TellsOn { pictures = pictures }))));
         PlacesFor(part, gap);
         return WithCounter(On(Place.Park, Scene(part,
             pictures,
-            Panel("paper", 0, -100, 1100, 158, "#FFFDF5"),
+            Panel("paper", -100, 452, 900, 130, "#FFFDF5"),
             // What is missing ends the sentence.
-            WithEachQuestion(asked.Select(a => Text(Regex.Split(a.Line, "[.!] ")[^1][..^2], 70, -200, -100, 640, weight: 800))),
+            WithEachQuestion(asked.Select(a => Text(Regex.Split(a.Line, "[.!] ")[^1][..^2], 66, -190, 452, 580, weight: 800))),
             gap,
-            cards.At(0, -274))), part,
+            cards.At(760, 20))), part,
             At(Place.Garden, new Confetti(), She("grandpa", -400, Pose.Hold, "🥧"), She("mei", 0, Pose.Cheer), She("bear", 380, Pose.Cheer, size: 1), She("rabbit", 720, Pose.Nose)));
     }
 }

@@ -223,7 +223,7 @@ public sealed partial class C8_L08 : Lesson
                 Page(Place.Garden, Friend("mouse", x - 420, Pose.Hush, 1.6f)),
                 Pill("trampoline", x + 170, -250, 720, 110, Color.Blue), Friend("bear", x + 170, Pose.Cheer, .95f, -230).Floating().Hops(.2f, high: 120)),
             ToRead("prince", "magic lamp, wish", "The prince washed his own socks.",
-                Page(Place.Castle, Friend("🤴", x - 250, Pose.Shrug, 1.2f)),
+                Page(Place.Castle, Friend("🤴", x - 250, Pose.Shrug, .9f)),
                 Pic("🧦", x + 280, 60, 460).Wobbles(12, .2f), Pic("🫧", x + 90, -180, 260).Comes(.3f), Pic("🫧", x + 430, -230, 200).Comes(.5f)),
             ToRead("magic lamp", "turned into, wish", "This magic lamp needs a battery.",
                 Page(new Backdrop(Place.Room, Mood.Night), Pic(Lamp, x, -60, 760), Friend("mouse", x - 540, Pose.Shrug, 1.2f)),
@@ -233,7 +233,7 @@ public sealed partial class C8_L08 : Lesson
                 Genie(x + 130, 20, 780).Trembles(.2f), Pic("🤧", x + 170, 170, 260).Comes(.5f)),
             ToRead("turned into", "genie, wish", "The frog turned into a prince. He still says croak.",
                 Page(Place.River, Friend("🐾🐸", x - 380, Pose.Sit, 1.25f)),
-                Friend("🤴", x + 180, Pose.Jump, 1.15f), Says("Croak!", x + 240, 410, 380), Pic("✨", x - 100, 200, 260).Comes(.2f)))
+                Friend("🤴", x + 150, Pose.Jump, .85f), Says("Croak!", x + 450, 300, 360), Pic("✨", x - 100, 200, 260).Comes(.2f)))
             .NamesWords();
     }
 
@@ -283,11 +283,11 @@ public sealed partial class C8_L08 : Lesson
         ];
         Sprite[] shadows = [Prince, Spirit, Lamp, "🐉", "🦄"];
         return AskOnPages(Place.Castle, "owl",
-            Whose(0, "He bows to the frogs. Whose shadow is it?", "Good evening, frogs!", Friend("🤴", -500, Pose.Bow, 1.3f), Pic("🐸", -120, -250, 250).Hops(), Pic("🐸", -820, -270, 210).Hops(.3f)),
-            Whose(1, "He has no feet. Whose shadow is it?", "No feet, no shoes, no socks!", Genie(-500, 60, 800).Wobbles(6, .2f), Pic("🧦", -800, -250, 230), Pic("👞", -190, -270, 210)),
-            Whose(2, "Smoke comes out at one end.", "It's the magic lamp. Is it soup, Fox?", Pic(Lamp, -500, -60, 760), Pic("smoke", -780, 250, 330).Comes(.2f), Friend("fox", -130, Pose.Nose, .8f)),
-            Whose(3, "Help, a big one! No, it's only a small one.", "The dragon is as small as a cat.", Pic("🐉", -620, -210, 320).Hops(), Friend("🐈", -250, Pose.Sit, 1)),
-            Whose(4, "One horn, four legs. Who is it?", "The unicorn! And she has your sausage, Fox.", Friend("🦄", -520, Pose.Stand, 1.3f), Pic(Sausage, -180, -170, 300).Hops()));
+            Whose(0, "He bows to the frogs. Whose shadow is it?", "Good evening, frogs!", Friend("🤴", -620, Pose.Bow, .95f), Pic("🐸", -360, -270, 210).Hops(), Pic("🐸", -860, -270, 210).Hops(.3f)),
+            Whose(1, "He has no feet. Whose shadow is it?", "No feet, no shoes, no socks!", Genie(-620, 60, 720).Wobbles(6, .2f), Pic("🧦", -850, -270, 210), Pic("👞", -390, -290, 190)),
+            Whose(2, "Smoke comes out at one end.", "It's the magic lamp. Is it soup, Fox?", Pic(Lamp, -620, -80, 620), Pic("smoke", -820, 210, 300).Comes(.2f), Pic("soup", -620, 250, 230).Comes(.6f)),
+            Whose(3, "Help, a big one! No, it's only a small one.", "The dragon is as small as a cat.", Pic("🐉", -750, -200, 330).Hops(), Friend("🐈", -430, Pose.Sit, .9f)),
+            Whose(4, "One horn, four legs. Who is it?", "The unicorn! And she has your sausage, Fox.", Friend("🦄", -650, Pose.Stand, 1.1f), Pic(Sausage, -370, -220, 260).Hops()));
 
         QuestionPage Whose(int right, string line, string reply, params Node[] comes)
         {
@@ -295,14 +295,14 @@ public sealed partial class C8_L08 : Lesson
             int[] three = [right, (right + 1) % 5, (right + 3) % 5];
             return new(line, all[right].Name, Page(new Backdrop(right % 2 == 0 ? Place.Castle : Place.Theatre, Mood.Night),
             [
-                Scenic.Oval(-500, 40, 900, 860, "#FFF3C4", "#F7DF96"),
+                Scenic.Oval(-620, 40, 640, 800, "#FFF3C4", "#F7DF96"),
                 .. three.Select((one, i) =>
                 {
                     var (name, pictured) = all[one];
-                    var x = 130 + (i + right) % 3 * 325;
+                    var x = -60 + (i + right) % 3 * 400;
                     return one == right
-                        ? Spot(name, x, -130, 330, 460, AsOne(pictured(x, -130, 330), ShadowOf(shadows[one], 760).At(-500, 40)), comes)
-                        : Other(name, shadows[one], x, -130, 330);
+                        ? Spot(name, x, -100, 390, 480, AsOne(pictured(x, -100, 430), ShadowOf(shadows[one], 640).At(-620, 40)), comes)
+                        : Other(name, shadows[one], x, -100, 430);
                 }),
             ]), reply);
         }

@@ -289,30 +289,29 @@ public sealed partial class C8_L14 : Lesson
         Node Missing(string name, float x) => LookFirst.PlaceFor(name, cards.First(c => c.Name == name).Picture!, x, 190, 300);
     }
 
-    // The words come to their sides of a compass that lies in the grass.
     public Node V5()
     {
-        const float x = 150, y = -135;
-        return ReadTheCard(
-        [
-            (Taught("north", "A compass needle points north."),
-                Group("needle", x, y, 200, 200,
-                    new Form("M50 0 L66 50 L34 50 Z", Color.Red),
-                    Group("", 0, 0, 200, 200, new Form("M50 100 L66 50 L34 50 Z", "#8FA3BC")))),
-            (Taught("east", "In the east it's morning first."),
-                Group("morning", x + 390, y + 10, 240, 240, Pic("☀️", 0, 40, 210), Pic("🐓", 10, -60, 150))),
-            (Taught("west", "The sun went to bed in the west."),
-                Group("bed", x - 390, y + 10, 240, 240, Pic("🌞", -40, 50, 150), Pic("🛏️", 0, -40, 230), Pic("💤", 80, 90, 90))),
-            (Taught("south", "The storks flew south for the winter."),
-                Group("storks", x + 175, y - 185, 200, 120, Pic(Dyed("🦩", "#F4F6FA"), -70, 0, 150), Pic(Dyed("🦩", "#F4F6FA"), 60, 10, 150))),
-            (Taught("desert", "At night the desert is cold."), Group("camel", -470, -240, 240, 240, Pic(Camel, 0, 0, 240), Pic("🧣", -62, 20, 90))),
-            (Taught("gorilla", "A gorilla says hello with his chest: boom, boom!"), Group("gorilla", 800, -180, 320, 320, Pic(Gorilla, 0, 0, 320))),
-        ],
-            Pic(Dial, x, y, 440),
-            Text("N", 74, x, y + 128, 90, color: Color.Red, weight: 800),
-            Text("E", 74, x + 128, y, 90, weight: 800),
-            Text("S", 74, x, y - 128, 90, weight: 800),
-            Text("W", 74, x - 128, y, 90, weight: 800));
+        const float x = -230;
+        return AskOnPages(Place.Jungle, "owl",
+            ToRead("north", "west, south", "A compass needle points north.",
+                Page(Place.Hills, Owl(x - 500, Pose.Shrug, 1.1f), Pic(Dial, x + 130, 20, 760), Text("N", 120, x + 130, 250, 160, color: Color.Red, weight: 800), Text("E", 120, x + 360, 20, 160, weight: 800), Text("S", 120, x + 130, -210, 160, weight: 800), Text("W", 120, x - 100, 20, 160, weight: 800)),
+                Group("needle", x + 130, 20, 340, 340, new Form("M50 0 L66 50 L34 50 Z", Color.Red), Group("", 0, 0, 340, 340, new Form("M50 100 L66 50 L34 50 Z", "#8FA3BC"))).Wobbles(14, .2f)),
+            ToRead("east", "north, gorilla", "In the east it's morning first.",
+                Page(new Backdrop(Place.Farm, Mood.Evening), Owl(x - 430, Pose.WakeUp, 1.1f)),
+                Pic("☀️", x + 250, -260, 460).Moves(x + 250, 210, .1f, 1.2f), Pic("🐓", x + 120, -130, 460).Hops(.5f)),
+            ToRead("west", "east, desert", "The sun went to bed in the west.",
+                Page(new Backdrop(Place.Hills, Mood.Night), Pic("🛏️", x, -90, 860)),
+                Pic("🌞", x - 210, 120, 430), Pic("💤", x + 130, 300, 260).Comes(.4f)),
+            ToRead("south", "north, west", "The storks flew south for the winter.",
+                Page(Place.Snow, Owl(x - 430, Pose.Wave, 1.15f, wears: "👒")),
+                AsOne(new[] { (0f, 130f), (260, 230), (260, 10) }.Select(at => Pic(Dyed("🦩", "#F4F6FA"), x + at.Item1, at.Item2, 330).Floating())).Moves(60, -20, .1f, 2)),
+            ToRead("desert", "gorilla, east", "At night the desert is cold.",
+                Page(new Backdrop(Place.Desert, Mood.Night), Pic(Camel, x, -60, 760).Trembles(.2f)),
+                Pic("🧣", x - 150, -50, 250).Comes(.1f), Pic("❄️", x + 330, 330, 200).Comes(.5f)),
+            ToRead("gorilla", "desert, south", "A gorilla says hello with his chest: boom, boom!",
+                Page(Place.Jungle, Owl(x - 500, Pose.Wave, 1.05f)),
+                Pic(Gorilla, x + 160, -50, 760).Hops(), Says("Boom!", x + 260, 400, 380)))
+            .NamesWords();
     }
 
     static Node Evening(params IEnumerable<IPiece?> with) => Savanna(Mood.Evening, with);
@@ -346,8 +345,8 @@ public sealed partial class C8_L14 : Lesson
         ("My shoes are full of desert sand.",
             Page(Place.Desert,
                 Owl(0, Pose.SitOnTheGround),
-                Pic("🥾", -480, -240, 300).Turned(-150),
-                Pic("🥾", 480, -240, 300).Turned(150),
+                Pic(Dyed("👟", "#F59A2E"), -480, -200, 330).Turned(-70),
+                Pic(Dyed("👟", "#F59A2E"), 480, -200, 330).Mirrored().Turned(70),
                 Pill("sand", -480, -370, 330, 90, "#F0CB7C"),
                 Pill("sand", 480, -370, 330, 90, "#F0CB7C"))),
         ("South, south, the waterfall!", Falls(Owl(0, Pose.Cheer, 1.2f, -160))),
