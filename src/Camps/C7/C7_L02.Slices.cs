@@ -18,15 +18,8 @@ public sealed partial class C7_L02
             Oval(x, y, size * .8f, size * .8f, "#FFF9E058", "#FFF1C858"),
             .. Enumerable.Range(1, 12).Select(hour => (hour, At: MathF.SinCos(hour * MathF.PI / 6))).Select(n =>
                 Text($"{n.hour}", size * (n.hour % 3 == 0 ? .14f : .1f), x + n.At.Sin * size * .475f, y + n.At.Cos * size * .475f, size * .2f, color: n.hour % 3 == 0 ? Color.Ink : "#7A5030", weight: 800)),
-            Group("hands", x, y, 0, 0, Hands(size * .64f, hour, minute).Select(Thick).Reverse()),
+            Group("hands", x, y, 0, 0, Hands(size * .64f, hour, minute).Reverse()),
         ]);
-    }
-
-    // The first one is the hour's: short and thick.
-    static Node Thick(Node hand, int which)
-    {
-        hand.Scale = which == 0 ? new(2.5f, .85f) : new(1.3f, 1.1f);
-        return hand;
     }
 
     static Node Plates(int all) => AsOne(Enumerable.Range(0, all).Select(i => AsOne(
@@ -35,30 +28,31 @@ public sealed partial class C7_L02
     static QuestionPage Eaten(int i, Place place, string line, string time, string? reply, string[] three, (string Who, Pose Pose, Sprite? Holds)? comes = null)
     {
         var (who, pose, holds) = comes ?? ("bear", Pose.Eat, "🍕");
-        const float size = 460, y = 0;
+        const float size = 420, y = 40;
         var plates = Plates(i);
         return new(line, time, View(new(place), 1.2f + i % 3 * .12f, i % 2 * 120 - 60, 40,
         [
             plates,
-            .. three.Zip(new float[] { -390, 140, 670 }, (at, x) => Spot(at, x, y, size * 1.15f, size * 1.15f, Time(at, x, y, size),
-                at == time ? [new Instead { of = plates }, Time(at, x, 225, 350), Friend(who, x, pose, who is "teddy" ? 1.1f : who is "mouse" ? .75f : .58f, holds: holds), Plates(i + 1)] : [])),
+            // The one that is found comes near, and whoever waited for that hour with it.
+            .. three.Zip(new float[] { -400, 140, 680 }, (at, x) => (at, x)).OrderBy(clock => clock.at == time).Select(clock => Spot(clock.at, clock.x, y, size * 1.15f, size * 1.15f, Time(clock.at, clock.x, y, size),
+                clock.at == time ? [new Instead { of = plates }, View(new(place), 1.5f, i % 2 * 160 - 80, 60, Plates(i + 1), Time(time, 350, 40, 640), Friend(who, -330, pose, who is "teddy" ? 1.9f : who is "mouse" ? 1.5f : 1.15f, holds: holds))] : [])),
         ]), reply);
     }
 
     public Node V2()
     {
         static Node Told(string time, string word, params Node[] with) => View(new(Place.Kitchen), 1.4f, 0, 40,
-            [Friend("owl", -660, Pose.Point, 1.05f), Time(time, -60, 110, 620), .. with, Sign(word, 560, -230, 90)]);
+            [Friend("owl", -700, Pose.Point, .95f), Time(time, -130, 110, 600), .. with, Sign(word, -130, -300, 80)]);
         return AskOnPages(new LookThenTap(), Place.Classroom, "owl",
             Eaten(0, Place.Classroom, "Eight o'clock and one slice more: which clock?", "8:15", "Yes, it's a quarter past eight.", ["6:00", "8:15", "7:45"]),
             Eaten(1, Place.Kitchen, "It's fifteen minutes before eight o'clock. Find the clock.", "7:45", "Right! It's a quarter to eight.", ["7:45", "9:30", "8:15"]),
             Eaten(2, Place.LivingRoom, "The long hand is on the twelve. Which one is it?", "6:00", "Six o'clock! And Bear is still hungry.", ["9:30", "7:45", "6:00"]),
             Eaten(3, Place.Room, "Fox has eaten half the pizza. Find his clock.", "9:30", "Half past nine, and half is gone.", ["8:15", "9:30", "6:00"], ("fox", Pose.Eat, "🍕")))
             .LooksFirst(
-                ([("owl", "One slice is gone. It's a quarter past eight.")], Told("8:15", "quarter past", Friend("bear", 560, Pose.Eat, .8f, -130, "🍕").Meant())),
-                ([("owl", "One slice is still there. It's a quarter to eight.")], Told("7:45", "quarter to", Friend("bear", 560, Pose.Laugh, .8f, -130).Meant())),
-                ([("owl", "The pizza is whole again. It's six o'clock.")], Told("6:00", "o'clock", Friend("bear", 560, Pose.Clap, .8f, -130).Meant())),
-                ([("owl", "Two slices are gone. It's half past nine.")], Told("9:30", "half past", Friend("fox", 560, Pose.Eat, .8f, -130, "🍕").Meant())));
+                ([("owl", "One slice is gone. It's a quarter past eight.")], Told("8:15", "quarter past", Friend("bear", 560, Pose.Eat, 1.1f, holds: "🍕"))),
+                ([("owl", "One slice is still there. It's a quarter to eight.")], Told("7:45", "quarter to", Friend("bear", 560, Pose.Laugh, 1.1f))),
+                ([("owl", "The pizza is whole again. It's six o'clock.")], Told("6:00", "o'clock", Friend("bear", 560, Pose.Clap, 1.1f))),
+                ([("owl", "Two slices are gone. It's half past nine.")], Told("9:30", "half past", Friend("fox", 560, Pose.Eat, 1.1f, holds: "🍕"))));
     }
 
     static Node Look(string what, float x) => what switch
@@ -67,7 +61,7 @@ public sealed partial class C7_L02
         "minute" => AsOne(Pic("⏱️", x - 70, -130, 380), Friend("mouse", x + 150, Pose.Beg, .5f)),
         "hour" => AsOne(Pic("⌛", x - 70, -130, 420), Friend("snail", x + 150, Pose.Stand, .5f)),
         "a quarter" => AsOne(Pic(Quarter, x - 70, -150, 360), Friend("bear", x + 170, Pose.Beg, .45f).Feels(Feeling.Hungry)),
-        "quarter past" => Time("8:15", x, -60, 400),
+        "quarter past" => Time("8:15", x, -60, 420),
         _ => Time("4:45", x, -60, 400),
     };
 

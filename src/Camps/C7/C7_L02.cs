@@ -1,5 +1,4 @@
 using static Kestova.Camps.Hours;
-using static Kestova.Lessons.Stands;
 
 namespace Kestova.Camps;
 
@@ -43,12 +42,12 @@ public sealed partial class C7_L02 : Lesson
     public Node V1() => Story(
         ([("owl", "Today I'm teaching you to tell the time."), ("bear hungry", "With a pizza? I love school!")],
             Page(Owl(Pose.PointUp), Pizza(0, 30, 620), Bear(Pose.Clap))),
-        ([("owl happy", "Two carrots are the hands. One is short, one is long.")],
+        ([("owl happy", "The carrot is the short hand. The cucumber is the long one.")],
             Page(
                 Owl(),
                 Pizza(0, 30, 620, hour: 8).Leaves(2),
                 Pizza(0, 30, 620, hour: 8, minute: 0).Appears(2),
-                Friend("pip", 560, Pose.Hold, 1.2f, holds: "🥕"))),
+                Friend("pip", 560, Pose.Hold, 1.2f, holds: "🥒"))),
         ([("owl", "Now I cut it into four. Each slice is a quarter.")],
             Page(
                 Friend("owl", -640, Pose.Hold, 1.15f, holds: "🔪"),
@@ -105,17 +104,20 @@ public sealed partial class C7_L02 : Lesson
         return clock;
     }
 
-    public Node V3() => NameThem(
-    [
-        Taught("alarm clock", "It shouts at you in the morning."),
-        Taught("hour", "When all the sand is at the bottom, an hour is over."),
-        Taught("minute", "You can clap sixty times in one minute."),
-        Taught("a quarter", "One of four, and it smells of cheese."),
-    ], tells: true, housed: false).OnceNamed(Cupboards(4, 425, "#8FA8E8"),
-        AsOne(Pic("⏰", 0, 0, 240).Wobbles(12, .1f, .1f).Wobbles(12, .5f, .1f).Wobbles(12, .9f, .1f), Pic("💢", 130, 120, 90).Comes(.1f)),
-        Pic("⌛", 0, 0, 240).Turns(180, .3f, .8f),
-        AsOne(Pic("⏱️", -70, 0, 210), Up("mouse", Pose.Clap, 90, .55f)),
-        AsOne(Pic(Quarter, -50, 0, 220), Up("mouse", Pose.Eat, 110, .55f, "🍕")));
+    // Panda wants to get up in time, and Bear has tidied the alarm clock away.
+    public Node V3() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
+        new("It shouts at you in the morning. Rrring! It's an …", "alarm clock", "hour, minute", "Bear has put it to bed!", new(Place.Bedroom), done => done
+            ? [Friend("panda", -600, Pose.Laugh, 1), Pic("🛏️", 30, -110, 700), Pic("⏰", -90, 80, 290).Floating().Wobbles(14, .1f, .1f).Wobbles(14, .6f, .1f), Pic("💢", 170, 230, 170).Floating().Comes(.1f)]
+            : [Friend("panda", -560, Pose.Ears, 1.05f), Pic("⏰", 130, -40, 560).Wobbles(8, .2f, .1f).Wobbles(8, .8f, .1f)]),
+        new("You can clap sixty times. Then it's over. It was one …", "minute", "a quarter, alarm clock", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
+            ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260).Floating(), Pic("⏱️", 330, -150, 400).Wobbles(8, .1f)]
+            : [Friend("mouse", -480, Pose.Clap, 1.4f), Pic("⏱️", 130, -30, 560)]),
+        new("All the sand is at the bottom. How long was it? One …", "hour", "minute, a quarter", "One hour, and Snail is at the garden gate!", new(Place.Garden), done => done
+            ? [Pic("⌛", -560, -110, 480).Turns(180, .1f, .8f), Friend("snail", 160, Pose.Cheer, 1.6f), Pic("🎉", 430, 230, 230).Floating().Comes(.2f)]
+            : [Pic("⌛", 60, -20, 600), Friend("snail", -560, Pose.Run, 1.1f).FacingRight()]),
+        new("One pizza for four friends. Everybody gets …", "a quarter", "alarm clock, hour", "A quarter for three of them. And Bear?", new(Place.Kitchen), done => done
+            ? [Friend("mouse", -680, Pose.Eat, 1.1f, holds: "🍕"), Friend("fox", -380, Pose.Eat, .9f, holds: "🍕"), Friend("pip", -60, Pose.Eat, .95f, holds: "🍕"), Friend("bear", 360, Pose.Hold, 1.15f, holds: "🍕").Feels(Feeling.Yummy), Pic("🍕", 360, 290, 190).Floating(), Pic("🍕", 530, 130, 190).Floating()]
+            : [Friend("bear", -540, Pose.Clap, 1.1f).Feels(Feeling.Hungry), Pizza(150, 50, 540, isCut: true)]));
 
     public Node V5() => Song("owl", "ticktock",
         ("Tick-tock, tick-tock, look at the clock!",

@@ -146,7 +146,12 @@ public class C7_L24_V6 : IntroDragSecondPart
     {
         isCanClick = false;
         var question = sectionNo - introSectionCount - 1;
-        if (question >= 0) yield return Narrate(r_strs[question], r_clips[question]);
+        if (question >= 0)
+        {
+            // It happens while it is told.
+            target_objs[question].Child("then")?.Show();
+            yield return Narrate(r_strs[question], r_clips[question]);
+        }
         base.CorrectAnswer();
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.SentenceStages;
 
 namespace Kestova.Camps;
 
@@ -160,7 +161,7 @@ public sealed partial class C7_L24 : Lesson
         // What the things say, in their order; then the window before and after.
         (string Line, string Answer, string[] Replies, Node Now, Node Then)[] asked =
         [
-            ("Jun stands in the snow in a T-shirt.", "warm clothes",
+            ("Jun stands in the snow in swimming trunks.", "warm clothes",
                 [
                     "He isn't ill yet!",
                     "He's cold. He needs warm clothes. Now he's a happy ball!",
@@ -171,12 +172,10 @@ public sealed partial class C7_L24 : Lesson
                     "That's a very small coat.",
                     "Snow is water, and he has enough!",
                 ],
-                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", 0, Pose.Shoulders, 1.35f).Wears(Lessons.Clothes.TShirt).Feels(Feeling.Worried)),
+                Page(new Backdrop(Place.Snow, Mood.Snow), Friend("jun", 0, Pose.Shoulders, 1.35f).Wears(Lessons.Clothes.Bathing).Feels(Feeling.Worried)),
                 Page(
                     new Backdrop(Place.Snow, Mood.Snow),
-                    Friend("jun", 0, Pose.Cheer, 1.35f).Dressed("#C94F6B"),
-                    Pic("🧣", 0, 10, 260),
-                    Pic("🧤", 300, 60, 200))),
+                    Friend("jun", 0, Pose.Cheer, 1.2f, wears: "woolly-hat").Round(1).PutsOn("🧥", "🧣"))),
             ("Fox's tummy talks louder than the radio.", "food",
                 [
                     "Fox isn't ill, he's Fox!",
@@ -441,41 +440,50 @@ public sealed partial class C7_L24 : Lesson
     public Node V6()
     {
         string[] words = ["stethoscope", "oven", "tractor", "warm clothes", "towel", "needs"];
-        (string Sentence, string Reply, Node Page)[] asked =
+        static Node Seen(Place place, params IEnumerable<IPiece?> there) => AboveWords(new(place), there);
+        // Each sentence has its picture before and after.
+        (string Sentence, string Reply, Node Now, Node Then)[] asked =
         [
             ("The doctor listens with a …", "It hears every sandwich in Fox.",
-                Page(Place.Hospital, Friend(Doctor, -280, Pose.Listen, 1.15f), Friend("fox", 300, Pose.Laugh, 1.25f))),
+                Seen(Place.Hospital, Friend(Doctor, -480, Pose.Listen, 1.05f).FacingRight(), Friend("fox", 60, Pose.Stand, 1.15f)),
+                Seen(Place.Hospital, Friend(Doctor, -560, Pose.Hold, 1, holds: Stethoscope), Friend("fox", -100, Pose.Laugh, 1.15f), Scenic.Oval(400, 160, 440, 380, "#FFFFFF", "#DDE5F3"), Scenic.Oval(140, 0, 70, 56, "#FFFFFF"), Pic("🥪", 400, 160, 260).Floating().Wobbles(8, .2f))),
             ("The baker's cake is in the …", "Don't open the door yet!",
-                Page(Place.Kitchen, Friend(BakerHead, -360, Pose.Point, 1).FacingRight(), Pic(Oven, 330, -70, 620), Pic("🎂", 330, -120, 220).Floating())),
+                Seen(Place.Kitchen, Friend(BakerHead, -480, Pose.Point, .95f).FacingRight(), Pic(Oven, 130, -80, 560), Pic("🧁", 130, -120, 200).Floating()),
+                Seen(Place.Kitchen, Friend(BakerHead, -560, Pose.Refuse, .95f), Pic(Oven, 130, -80, 560), Pic("🎂", 130, -60, 300).Floating().Grows(1.7f, .1f, 1.2f))),
             ("The farmer is strong. He has a …", "It has the strength of a hundred horses.",
-                Page(Place.Farm, Pic("puddle", 560, -330, 460), Pic("🚜", -260, -90, 620), Pic(FarmerHead, -227, 30, 130).Floating(), Scenic.Stroke("M 0 0 Q 150 60 330 20", 14, "#5B4636").At(20, -200), Pic("🚗", 520, -200, 400))),
+                Seen(Place.Farm, Friend(FarmerHead, -480, Pose.Shoulders, .95f), Pic("puddle", 160, -320, 620), Pic("🚗", 160, -200, 480)),
+                Seen(Place.Farm, Pic("🚗", 330, -190, 430).Moves(260, -190, .1f, 1.2f), Scenic.Stroke("M 0 0 Q 110 50 260 10", 14, "#5B4636").At(-160, -190), Pic("🚜", -400, -80, 600).Trembles(), Pic(FarmerHead, -367, 40, 130).Floating(), Friend("🐎", 560, Pose.Jump, .6f))),
             ("The diver is cold. He needs …", "Two coats and hot soup, please.",
-                Page(Place.Sea, Diver(0, 1.25f), Pic("🧊", 520, -180, 360))),
+                Seen(Place.Sea, Diver(-200, 1.05f), Pic("🧊", 330, -180, 360)),
+                Seen(Place.Sea, Friend("👨🏻‍🦱", -200, Pose.Eat, 1, holds: "🍲", wears: "woolly-hat").Round(1).PutsOn("🧥", "🧣"), Friend("🐧", 330, Pose.Laugh, 1))),
             ("The swimming teacher dries her hair with a …", "Hers is yellow, with ducks.",
-                Page(Place.Beach, Friend("👩🏻‍🦱", 0, Pose.Head, 1.15f), Pic("💧", -230, 130, 130), Pic("💧", 250, 60, 130))),
+                Seen(Place.Beach, Friend("👩🏻‍🦱", -200, Pose.Head, 1.05f), Pic("💧", -440, 130, 150).Floating(), Pic("💧", 60, 130, 150).Floating()),
+                Seen(Place.Beach, Friend("👩🏻‍🦱", -400, Pose.Laugh, 1.05f), Scenic.Box(250, 60, 560, 520, 30, "#FFE27A", "#FFC93C"), AsOne(InRows(6, 3, 170, 220, 250, 60).Select(at => Pic("rubber-duck", at.X, at.Y, 160).Floating().Wobbles(8, .2f))))),
             ("Everybody … a friend.", "And these four have three friends each.",
-                Page(Place.Meadow, Together("panda", Pose.Hug, "bear", -300, 1.1f), Together("fox", Pose.ShakeHands, "rabbit", 420, 1.1f))),
+                Seen(Place.Meadow, Friend("panda", -660, Pose.Shrug, .95f), Friend("bear", -260, Pose.Think, .95f), Friend("fox", 130, Pose.Shrug, .95f), Friend("rabbit", 500, Pose.Think, .95f)),
+                Seen(Place.Meadow, Together("panda", Pose.Hug, "bear", -400, 1.05f), Together("fox", Pose.Hug, "rabbit", 260, 1.05f), Pic("❤️", -60, 300, 200).Floating().Grows(1.3f, .1f, .5f))),
         ];
-        const float width = 440, height = 150;
+        const float width = 430, height = 116;
         var types = Enum.GetValues<Item.ItemType>()[1..];
-        Item[] cards = [.. words.Select((word, i) => DragCard(word, 250, 120).Add(new Item { itemType = types[i] }))];
+        Item[] cards = [.. words.Select((word, i) => DragCard(word, 300, 98).Add(new Item { itemType = types[i] }))];
+        // The words lie at the right edge, and no sentence's own word is where the sentence is.
+        int[] mixed = [3, 0, 4, 1, 5, 2];
         var part = new C7_L24_V6
         {
             introSectionCount = 4,
             isGlad = true,
             cards = cards,
             answerTypeList = [.. cards.Select(c => c.itemType)],
-            itemTranforms = [.. cards.Select((c, i) => Home(c.Node,
-                InRows(6, 3, 262, 134, 548, -205).ElementAt(i).X,
-                InRows(6, 3, 262, 134, 548, -205).ElementAt(i).Y))],
+            itemTranforms = [.. cards.Select((c, i) => Home(c.Node, 790, 405 - mixed[i] * 106))],
             r_strs = [.. asked.Select(a => a.Reply)],
             r_clips = Spoken(asked.Select(a => a.Reply)),
         };
         part.target_objs = [.. asked.Select((a, i) => Later(Group($"sentence {i + 1}", 0, 0, 0, 0,
-            Panel("frame", -396, 72, 1070, 612, Color.White, Photo(a.Page, 0, 0, 1038)),
-            Panel("paper", 548, 160, 780, 420, "#FFF6E0",
-                Text(a.Sentence, 66, 0, 80, 720, 220, weight: 800),
-                Gap("gap", width, height, y: -110).With(new Slot { acceptedItemType = types[i] }))))) ];
+            a.Now,
+            Later("then", AsOne(new Instead { of = a.Now }, a.Then)),
+            Panel("paper", -20, -290, 1860, 136, "#FFF6E0",
+                Text(a.Sentence, 62, -230, 0, 1330, 120, weight: 800),
+                Gap("gap", width, height).At(690, 0).With(new Slot { acceptedItemType = types[i] })))))];
         (string Line, Node Page)[] told =
         [
             ("The doctor puts something cold on Fox's tummy. \"Hee hee!\"",

@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 
 /// <summary>
 /// Parts of an hour: "long hand 15" is a clock whose long hand stands on the quarter, whatever the hour, with the way it has gone in red; from half past on the way
-/// that is left is blue. And a clock made of a pizza: carrots are its hands, olives its numbers, and some of its quarters may be gone.
+/// that is left is blue. And a clock made of a pizza: a carrot and a cucumber are its hands, olives its numbers, and some of its quarters may be gone.
 /// </summary>
 static class Hours
 {
@@ -29,18 +29,19 @@ static class Hours
         return pizza;
     }
 
-    /// <summary>Two carrots, or one.</summary>
+    /// <summary>A short, fat carrot for the hour, and a long, thin cucumber for the minutes.</summary>
     public static IEnumerable<Node> Hands(float size, int hour, int minute)
     {
-        if (hour >= 0) yield return Hand(size * .42f, -(hour % 12 * 30 + Math.Max(0, minute) / 2f));
-        if (minute >= 0) yield return Hand(size * .62f, -minute * 6);
+        if (hour >= 0) yield return Hand("carrot", size * .42f, 1.75f, -(hour % 12 * 30 + Math.Max(0, minute) / 2f));
+        if (minute >= 0) yield return Hand("cucumber", size * .64f, 1, -minute * 6);
 
-        static Node Hand(float length, float angle) => new("carrot")
+        static Node Hand(string name, float length, float thick, float angle) => new(name)
         {
             Size = new(length, length),
             Pivot = new(.5f, .04f),
             Angle = angle,
-            With = { new Picture("carrot hand") { Touchable = false } },
+            Scale = new(thick, 1),
+            With = { new Picture($"{name} hand") { Touchable = false } },
         };
     }
 
@@ -69,6 +70,14 @@ static class Hours
             Drawn.Fill(canvas, "M 216 470 Q 214 200 256 10 Q 298 200 296 470 Q 256 500 216 470 Z", "#FFA24A", "#F0762A");
             Drawn.Line(canvas, "M 226 380 H 256 M 262 290 H 286 M 236 200 H 258", "#D95F1C", 11);
             Drawn.Fill(canvas, "M 256 470 Q 196 452 190 500 Q 256 520 322 500 Q 316 452 256 470 Z", "#7CCB52", "#4B9E3A");
+        });
+        Sprite.Paint("cucumber hand", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 256 470 V 40", "#FFFFFF", 92);
+            Drawn.Line(canvas, "M 256 470 V 40", "#1F6B3A", 70);
+            Drawn.Line(canvas, "M 256 470 V 40", "#3FAE55", 54);
+            Drawn.Line(canvas, "M 246 460 V 46", "#8FDB78", 12);
+            Drawn.Line(canvas, "M 268 440 v -30 M 268 350 v -30 M 268 260 v -30 M 268 170 v -30 M 268 90 v -20", "#2C8A45", 9);
         });
         Sprite.Paint("pizza clock", 512, (canvas, about) =>
         {
