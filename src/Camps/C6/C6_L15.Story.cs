@@ -32,7 +32,7 @@ public sealed partial class C6_L15
             Asks("Who is the dentist?", "Mouse", "Yes, and she needs no ladder.", "She's tiny, and she has a lamp.",
                 At(Place.Hospital, 1.4f, -100, Choice("Bear", -590, () => Friend("bear", -590, Pose.Stand, 1.25f, -440)), Choice("Mouse", 0, () => Mouse(0, Pose.Stand, 1.5f, -440), Mouse(0, Pose.Hold, 1.8f, -440, "🔦").Feels(Feeling.Proud)), Choice("Owl", 590, () => Friend("owl", 590, Pose.Stand, 1.35f, -440)))),
             Asks("What hurts him?", "a chocolate egg", "Right, a whole egg!", "It's brown and sweet.",
-                At(Place.Hospital, 1.4f, 0, Jaws(0, 40, 1.45f), Spot("a stone", "🪨", -330, -60, 300), Spot("a chocolate egg", 0, -60, 300, 320, Pic(ChocolateEgg, 0, -60, 320).Floating(), Pic(ChocolateEgg, 80, -60, 380).Floating().Wobbles(12, .1f).Wobbles(12, .6f), Mouse(-190, Pose.Pull, .9f, -230).AtIt().FacingRight()), Spot("a fish", "🐟", 330, -60, 300))))
+                At(Place.Hospital, 1.4f, 0, Jaws(0, 40, 1.45f, brown: 7), Pic("💥", 190, 130, 210).Floating().Wobbles(10, .3f).Wobbles(10, .9f), Spot("a stone", "🪨", -360, -120, 300), Spot("a chocolate egg", 0, 90, 320, 340, Pic(ChocolateEgg, 0, 90, 330).Floating(), Pic(ChocolateEgg, 0, 90, 330).Floating().Moves(60, -120, .2f, .6f).Wobbles(12, .9f), Mouse(-150, Pose.Pull, .9f, -230).AtIt().FacingRight()), Spot("a fish", "🐟", 380, -130, 300))))
         .LooksFirst(
             ([(Crocodile, "I have sixty teeth, and they all love sweets!")], At(Place.River, 1.6f, 0, [Croc(0, Pose.SitOnTheGround, 1.4f, y: -300).Feels(Feeling.Proud), .. Enumerable.Range(0, 11).Select(i => Pic(i % 3 == 0 ? "🍭" : "🍬", i * 170 - 850, -340 + i % 2 * 60, 250).Floating())])),
             ([(Crocodile, "Ouch! My tooth hurts.")], At(Place.River, 1.8f, 200, Croc(0, Pose.Mouth, 1.3f, y: -480).Feels(Feeling.Cries), Pic("💥", 300, 130, 300).Comes(.4f))),
@@ -56,7 +56,7 @@ public sealed partial class C6_L15
             Asks("What is in the apple?", "a tooth", "Yes, and the apple doesn't bite back.", "It's white, and it's Jun's.",
                 At(Place.Garden, 1.4f, 0, Choice("a worm", -590, () => Apple("🐛", -590)), Choice("a tooth", 0, () => Apple("🦷", 0), Jun(0, Pose.Laugh, 1.35f, "🦷"), Pic("✨", 200, 250, 190).Comes(.2f)), Choice("a nut", 590, () => Apple("🌰", 590)))),
             Asks("Where does the tooth fly?", "onto the roof", "Right! Now a straight new tooth can grow.", "Who sits up there? Owl!",
-                At(Place.Hills, 1.4f, 200, Choice("into the soup", -620, () => Pic("🍲", -620, -190, 500)), Spot("onto the roof", 30, 0, 700, 860, Pic("🏠", 30, -60, 800), Pic("🏠", 30, -130, 760), Friend("owl", 30, Pose.Head, .75f, 150).Feels(Feeling.Surprised).Meant(), Pic("🦷", -600, 0, 170).Floating().Moves(-60, 470, .1f, .4f).Moves(260, 100, .5f, .4f)), Choice("into the bath", 680, () => Pic("🛁", 680, -190, 520)))),
+                At(Place.Hills, 1.4f, 200, Choice("into the soup", -620, () => Pic("🍲", -620, -190, 500)), Spot("onto the roof", 30, 0, 700, 860, Pic("🏠", 30, -60, 800), Pic("🏠", 30, -130, 760), Friend("owl", 30, Pose.Head, .62f, 150).Feels(Feeling.Surprised).Meant(), Pic("🦷", -600, 0, 170).Floating().Moves(-60, 470, .1f, .4f).Moves(260, 100, .5f, .4f)), Choice("into the bath", 680, () => Pic("🛁", 680, -190, 520)))),
             Asks("What can Jun do with his gap?", "whistle", "Fee, fee! The bird likes it.", "Listen! The bird answers.",
                 At(Place.Garden, 1.4f, -200, Choice("read", -590, () => Jun(-590, Pose.Read, 1.2f)), Choice("whistle", 0, () => Jun(0, Pose.Sing, 1.3f), Jun(0, Pose.Dance, 1.3f).Feels(Feeling.Sings), Pic("🎵", 230, 330, 190).Comes(.1f), Friend("🐦", -260, Pose.Stand, .8f, 230).Floating().Comes(.2f)), Choice("ride a bike", 590, () => Jun(590, Pose.RideABike, 1.1f)))))
         .LooksFirst(
@@ -71,22 +71,22 @@ public sealed partial class C6_L15
     // Five teeth on a pink sofa.
     public Node V3()
     {
-        const float seat = -190;
+        const float seat = -290;
         static Node InTheMouth(params IEnumerable<IPiece?> with) => new Node("page")
         {
             With =
             {
                 new Backdrop(Place.Bathroom),
-                AsOne(Flat("inside", 0, 0, 1960, 1120, "#A93850", 0), Pill("throat", 0, 120, 1300, 760, "#7E2138"), Flat("gum", 0, 520, 1960, 170, "#FF8FA3", 70), Flat("gum", 0, seat - 170, 1980, 420, "#FF8FA3", 110), Flat("seat", 0, seat + 20, 1900, 90, "#FFB3C0", 45)),
+                AsOne(Flat("inside", 0, 0, 1960, 1120, "#F2849B", 0), Pill("throat", 0, 60, 1500, 800, "#C9506C"), Flat("gum", 0, 520, 1960, 170, "#FF8FA3", 70), Flat("gum", 0, seat - 170, 1980, 420, "#FFA3B5", 110), Flat("seat", 0, seat + 20, 1900, 90, "#FFB3C0", 45)),
                 with,
             },
         }.Fill();
         // The gum is round each tooth's feet.
         static Node Gum(float x, float wide) => Flat("gum", x, seat + 30, wide, 140, "#FFB3C0", 70);
-        static IEnumerable<Node> Row(bool isWhite, string face) => SideBySide(5, 375).Select(x => AsOne(Pic(Tooth(isWhite, face), x, seat + 200, 450).Floating(), Gum(x, 370)));
+        static IEnumerable<Node> Row(bool isWhite, string face) => SideBySide(5, 375).Select(x => AsOne(Pic(Tooth(isWhite, face), x, seat + 235, 520).Floating(), Gum(x, 370)));
 
         // Each is known by what it has with it.
-        static Node Sits(string name, float x, bool isWhite)
+        static Node Sits(string name, float x, bool isWhite, bool isNew = true)
         {
             var (face, thing, size, at) = name switch
             {
@@ -96,25 +96,29 @@ public sealed partial class C6_L15
                 "sleeping tooth" => ("asleep", "💤", 200, new(190, 270)),
                 _ => ("angry", "💢", 190, new(180, 230)),
             };
-            var tall = name == "baby tooth" ? 350 : 580;
+            var tall = name == "baby tooth" ? 380 : 660;
             var y = seat + tall * .47f;
             return AsOne(
                 name == "sleeping tooth" && !isWhite ? Pic("🍫", x, seat + 40, 520).Floating() : null,
                 Pic(Tooth(isWhite, isWhite ? "happy" : face), x, y, tall).Floating(),
                 name == "sleeping tooth" && !isWhite ? null : Gum(x, tall * .86f),
                 isWhite && thing is "💤" or "💢" ? null : Pic(thing, x + at.X, y + at.Y, size).Floating(),
-                isWhite ? Pic("✨", x - 200, y + 220, 190).Comes(.2f) : null,
-                isWhite ? Mouse(x + (x > 500 ? -270 : 290), Pose.Hold, 1.05f, seat - 120, "🪥") : null);
+                isWhite && isNew ? Pic("✨", x - 200, y + 220, 190).Comes(.2f) : null,
+                isWhite && isNew ? Mouse(x + (x > 500 ? -270 : 290), Pose.Hold, 1.05f, seat - 120, "🪥") : null);
         }
 
-        static QuestionPage Brush(string line, string tooth, string reply, int at, params IReadOnlyList<string> others)
+        // Whoever was brushed stays white.
+        List<string> brushed = [];
+        QuestionPage Brush(string line, string tooth, string reply, int at, params IReadOnlyList<string> others)
         {
             List<string> teeth = [.. others];
             teeth.Insert(at, tooth);
+            string[] white = [.. brushed];
+            brushed.Add(tooth);
             return new(line, tooth, InTheMouth(teeth.Select((name, i) =>
             {
                 var x = i * 590 - 590;
-                return name == tooth ? Spot(name, x, 60, 540, 640, Sits(name, x, false), Sits(name, x, true)) : Spot(name, x, 60, 540, 640, Sits(name, x, false));
+                return name == tooth ? Spot(name, x, 60, 540, 640, Sits(name, x, false), Sits(name, x, true)) : Spot(name, x, 60, 540, 640, Sits(name, x, white.Contains(name), isNew: false));
             })), reply);
         }
 

@@ -1,4 +1,5 @@
 using static Kestova.Camps.Teeth;
+using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
@@ -12,7 +13,7 @@ public sealed partial class C6_L15 : Lesson
         Place.River, Place.Garden, Place.Bathroom, Place.Kitchen, Place.Hospital, Place.Classroom, Place.Circus, Place.Kitchen,
     ];
 
-    public override string[] Hosts => ["mouse", "mei", "mouse", "bear", "owl", "rabbit", "pip", "mouse"];
+    public override string[] Hosts => ["mouse", "mei", "mouse", "bear", "owl", "rabbit", "mouse", "mouse"];
 
     public override Word[] Words =>
     [
@@ -38,19 +39,28 @@ public sealed partial class C6_L15 : Lesson
     public Node V4()
     {
         (string Name, Sprite Picture)[] food = [("apple", "🍎"), ("sweet", "🍬"), ("toothbrush", "🪥"), ("carrot", "🥕"), ("milk", Groceries.Milk)];
+        var sweet = new Instead();
+        // It comes from behind the box, and lies with the others then.
+        var rolls = AsOne(sweet, Pic("🍬", 1050, -262, 230).Floating().Moves(-300, -262, .3f, 1.5f).Turns(720, .3f, 1.5f), Stroke("M 900 350 H -100", 12, "#FFFFFF90").Comes(1));
+        // Those in front are yellow, and those behind are blue.
+        static Node Painted(int tooth, Color color)
+        {
+            var (root, isAbove) = (Root(tooth), tooth < 15);
+            return Pic($"pointed tooth/{color}/{(isAbove ? "above" : "below")}", -250 + root.X * .98f, 130 + (root.Y + (isAbove ? -56 : 56)) * .98f, 125).Floating();
+        }
         (string Line, string Answer, Node[] Seen)[] pages =
         [
             ("Crocodile is hungry. His teeth wake up.", "", [Pic("⏰", 660, 310, 300).Wobbles(12, .2f).Wobbles(12, .7f)]),
             ("The front teeth want to bite. Give them the apple!", "apple,front teeth", []),
-            ("Crunch! The back teeth want something, too.", "", [Pic("💥", -250, 250, 190)]),
+            ("Crunch! The back teeth want something, too.", "", [Pic("💥", -520, 110, 190)]),
             ("They like it hard and orange.", "carrot,back teeth", []),
-            ("A sweet rolls over the table. All sixty teeth shout, \"Me!\"", "", [Pic("🍬", 1050, -120, 190).Moves(-900, -120, .4f, 4).Turns(700, .4f, 4)]),
+            ("A sweet rolls over the table. All sixty teeth shout, \"Me!\"", "", [rolls]),
             ("Put it into the box for Sunday!", "sweet,Sunday box", []),
             ("Now they're all thirsty. Something white for white teeth!", "milk,mouth", []),
             ("And what comes after breakfast?", "toothbrush,mouth", []),
             ("Sixty teeth shine. The fish put on sunglasses.", "",
                 [
-                    .. SideBySide(5, 180).Select(x => Pic("✨", -250 + x, 230, 130)),
+                    .. SideBySide(5, 180).Select(x => Pic("✨", -250 + x, 318, 120)),
                     Flat("water", 660, 300, 560, 330, "#8FD3FF", 60),
                     Pic("🐟", 530, 300, 250),
                     Pic("🕶️", 460, 312, 110),
@@ -62,12 +72,13 @@ public sealed partial class C6_L15 : Lesson
         part.bigProblems = [.. pages.Select(p => AskAndReply(p.Line, p.Answer))];
         part.dragItems = [.. food.Select(f => new Card { _identifier = f.Name, _sprite = f.Picture })];
         part.dragItemList = [.. food.Select(f => Group(f.Name, 0, 0, 240, 210, new Shape { Color = Color.Clear }, Pic(f.Picture, 0, 0, 230), WrongSign(150)))];
+        sweet.of = part.dragItemList[1];
         // What is eaten gets smaller and smaller.
         static Node Eaten(string name, Sprite picture, float size) => Later(name, Pic(picture, 0, 0, size).Grows(.02f, .5f, 1.4f));
         PlacesFor(part,
             Spot("mouth", -250, 40, 560, 250,
                 Eaten("milk", Groceries.Milk, 280),
-                Later("toothbrush", Pic("🪥", 0, 110, 300).Turns(-30, 0, .3f).Turns(30, .3f, .3f).Turns(-30, .6f, .3f).Turns(30, .9f, .3f))),
+                Later("toothbrush", Pic("🪥", -50, -30, 280).Turns(-30, 0, .3f).Turns(30, .3f, .3f).Turns(-30, .6f, .3f).Turns(30, .9f, .3f))),
             Spot("front teeth", -250, 290, 440, 180, Eaten("apple", "🍎", 200)),
             Spot("back teeth", 240, 130, 220, 420, Eaten("carrot", "🥕", 240)),
             Spot("Sunday box", 660, 0, 420, 460, Later("sweet", Pic("🍬", 0, 150, 230, new Springy()))));
@@ -76,8 +87,9 @@ public sealed partial class C6_L15 : Lesson
             Jaws(-250, 130, .98f),
             Pic("📦", 660, 0, 430),
             Panel("sign", 660, -60, 300, 96, Color.White, Text("Sunday", 66, 0, 0, 290, weight: 800)),
-            Label("front teeth", -250, 396),
-            Label("back teeth", 190, 60),
+            AsOne([.. new[] { 5, 6, 7, 8, 9 }.Select(tooth => Painted(tooth, "#FFE37A")), .. new[] { 12, 13, 14, 27, 28, 29 }.Select(tooth => Painted(tooth, "#8FD0FF"))]),
+            Label("front teeth", -250, 208, "#FFE37A"),
+            Label("back teeth", 30, 110, "#8FD0FF"),
             Group("places", 0, 0, 0, 0, part.slotItemList),
             Group("QuizPanel", 0, 0, 0, 0, pages.Select(p => Later(Group("page", 0, 0, 0, 0, p.Seen)))),
             Group("food", 0, -262, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 2) * 300))),
@@ -85,7 +97,7 @@ public sealed partial class C6_L15 : Lesson
 
         static Node Spot(string name, float x, float y, float width, float height, params Node[] with) =>
             Group(name, x, y, width, height, [new Shape { Color = Color.Clear }, .. with]);
-        static Node Label(string words, float x, float y) => Pill("label", x, y, 300, 66, Color.White.Fade(.9f), Text(words, 50, 0, 0, 290, weight: 800));
+        static Node Label(string words, float x, float y, Color color) => Pill("label", x, y, 300, 66, color, Text(words, 50, 0, 0, 290, weight: 800));
     }
 
     public Node V6() => FillTheGaps(new C6_L15_V6(),
@@ -104,24 +116,41 @@ public sealed partial class C6_L15 : Lesson
             Page(Place.River, Croc(-260, Pose.Mouth, 1.3f).Feels(Feeling.Cries), Friend("bear", 360, Pose.Point, 1.2f))),
         ("My [dentist] is small, but I listen to her.", Page(Place.Hospital, Croc(-330, Pose.Listen, 1.2f), Mouse(330, Pose.Shout, 1.5f))));
 
-    public Node V7() => Duel(
-        new C6_L15_V7(),
-        "Turn over a card! Is it on your board, or on mine?",
-        ["One for you, and one for me!", "Ha! That's on my board.", "Oh! You have it. Well done!"],
-        ["I win! Again? You can win, too.", "You win! Can you teach me?"],
-        ("apple", "🍎", "An apple! Healthy, red and round."),
-        ("carrot", "🥕", "A carrot! Rabbit looks at it."),
-        ("broccoli", "🥦", "A little green tree."),
-        ("milk", Groceries.Milk, "Milk for strong bones."),
-        ("water", "💧", "Water! The fish like it, too."),
-        ("fish", "🐟", "A fish! Cat sits beside us now."),
-        ("egg", "🥚", "An egg from a proud hen."),
-        ("cheese", "🧀", "Cheese! Where is Mouse?"),
-        ("sweets", PictureOf("sweets"), "Sweets! Only on Sunday."),
-        ("chocolate", PictureOf("chocolate"), "Chocolate! It melts in my hand."),
-        ("cake", "🍰", "Cake! Is it a birthday?"),
-        ("lemonade", "🥤", "Lemonade! My nose tickles."),
-        ("biscuit", "🍪", "A biscuit with a bite."),
-        ("ice cream", "🍦", "Ice cream! Quick, lick it!"),
-        ("chips", "🍟", "Chips! Hot and salty."));
+    // The cards are his teeth, and something is stuck behind each of them.
+    public Node V7()
+    {
+        var part = new C6_L15_V7();
+        var scene = Duel(part,
+            "What is stuck behind his teeth? Touch one!",
+            ["One for you, and one for me!", "Ha! That's on my board.", "Oh! You have it. Well done!"],
+            ["I win! Again? You can win, too.", "You win! Can you teach me?"],
+            ("apple", "🍎", "An apple! Healthy, red and round."),
+            ("carrot", "🥕", "A carrot! Rabbit looks at it."),
+            ("broccoli", "🥦", "A little green tree."),
+            ("milk", Groceries.Milk, "Milk for strong bones."),
+            ("water", "💧", "Water! The fish like it, too."),
+            ("fish", "🐟", "A fish! Cat sits beside us now."),
+            ("egg", "🥚", "An egg from a proud hen."),
+            ("cheese", "🧀", "Cheese! Where is Mouse?"),
+            ("sweets", PictureOf("sweets"), "Sweets! Only on Sunday."),
+            ("chocolate", PictureOf("chocolate"), "Chocolate! It melts in my hand."),
+            ("lemonade", "🥤", "Lemonade! My nose tickles."),
+            ("ice cream", "🍦", "Ice cream! Quick, lick it!"));
+        // Six above, and six below.
+        var teeth = part.cardItemsParent!;
+        teeth.Position = new(0, 10);
+        var rows = teeth.Get<Grid>()!;
+        (rows.Columns, rows.Cell, rows.Spacing) = (6, new(166, 270), new(8, 90));
+        foreach (var (i, tooth) in teeth.Children.Index())
+        {
+            var back = tooth["back"];
+            back.DestroyChildren();
+            back.Remove(back.Get<Surface>()!);
+            back.Get<Shape>()!.Color = Color.Clear;
+            back.Add(Pic(Tooth(true, i % 3 == 0 ? "asleep" : "happy"), 0, 0, 290).Turned(i < 6 ? 180 : 0));
+        }
+        return scene.Lying(AsOne(
+            AsOne(new[] { -330, 330 }.Select(x => AsOne(Oval(x, 410, 330, 250, "#6CC46A", "#4FA552"), Oval(x, 440, 200, 170, Color.White), Oval(x, 440, 90, 110, "#2B2F45")))),
+            Flat("head", 0, 10, 1190, 800, "#5DB85F", 230), Flat("lips", 0, 10, 1130, 740, "#E56A86", 190), Flat("throat", 0, 10, 1060, 440, "#9C2F4C", 120), Oval(0, -80, 620, 190, "#FF9DB0", "#F27F97")));
+    }
 }

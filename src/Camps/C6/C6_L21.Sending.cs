@@ -13,12 +13,12 @@ public sealed partial class C6_L21
     {
         (string Card, Sprite Picture, string Place, Sprite Looks, float Size, string Reply)[] things =
         [
-            ("letter", "📄", "envelope", Post.Envelope, 320, "The envelope is full. Close the door!"),
-            ("stamp", PictureOf("stamp"), "parcel", "📦", 350, "Can I have a stamp, please? Lick, press, done!"),
-            ("box", "📦", "scales", "scales 10 kg", 320, "Oof! The scales say ten kilos."),
-            ("postcard", PictureOf("postcard"), "postcard stand", "🗂️", 330, "This postcard shows London at night."),
-            ("coin", "🪙", "till", "till $2", 330, "Clink! Thank you."),
-            ("pen", "🖊️", "string", "🧵", 290, "Now it can't run away."),
+            ("letter", "📄", "envelope", Post.Envelope, 400, "The envelope is full. Close the door!"),
+            ("stamp", PictureOf("stamp"), "parcel", "📦", 390, "Can I have a stamp, please? Lick, press, done!"),
+            ("box", "📦", "scales", "scales 10 kg", 350, "Oof! The scales say ten kilos."),
+            ("postcard", PictureOf("postcard"), "postcard stand", "🗂️", 400, "This postcard shows London at night."),
+            ("coin", "🪙", "till", "till $2", 390, "Clink! Thank you."),
+            ("pen", "🖊️", "string", "🧵", 370, "Now it can't run away."),
         ];
         var part = new C6_L21_V2
         {
@@ -30,19 +30,23 @@ public sealed partial class C6_L21
         part.slotItems = [.. things.Select(t => new Card { _identifier = t.Place, _rightdescription = t.Reply, _rightaudio = Spoken(t.Reply) })];
         part.slotItemList =
         [
-            .. things.Select(t => Taker(t.Place,
-                t.Looks, t.Size,
-                Later(t.Card,
-                    Pic(t.Picture, t.Card == "box" ? 0 : t.Size * .2f, t.Card == "box" ? t.Size * .46f : t.Size * .1f, t.Size * .6f, new Springy())))),
+            .. things.Select(t =>
+            {
+                // Its place is empty until it comes.
+                var (x, y, size) = t.Card == "box" ? (0, t.Size * .46f, t.Size * .6f) : (t.Size * .2f, t.Size * .1f, t.Size * .6f);
+                var free = Group("free", x, y, size * .8f, size * .8f, new Shape { Color = Color.White.Fade(.7f), Radius = 24, Border = 8, BorderColor = Color.Yellow, Touchable = false });
+                return Taker(t.Place, t.Looks, t.Size, free, Later(t.Card, Pic(t.Picture, x, y, size, new Springy(), new Instead { of = free })));
+            }),
         ];
-        foreach (var (i, slot) in part.slotItemList.Index()) slot.At(SideBySide(6, 314).ElementAt(i), -10 + slot.Height * .44f);
+        foreach (var (i, slot) in part.slotItemList.Index()) slot.At(i % 3 * 430 - 715, (i < 3 ? 62 : -368) + slot.Height * .44f);
         int[] order = [4, 0, 5, 2, 1, 3];
         var exercise = Later(Scene(part,
         [
             View(new(Place.Shop), 1.6f, 0, 100).Bare(),
-            Box(0, -60, 2000, 110, 0, "#57B37C", "#3F9664"), Plank(0, 0, 2000, 46, "#FFE9C2"),
+            // A shelf above the counter.
+            Plank(-285, 50, 1330, 46, "#FFE9C2"), Box(-285, -440, 1390, 110, 0, "#57B37C", "#3F9664"), Plank(-285, -380, 1390, 46, "#FFE9C2"),
             .. part.slotItemList,
-            .. order.Select((card, i) => Home(part.dragItemList[card], SideBySide(6, 300).ElementAt(i), -238)),
+            .. order.Select((card, i) => Home(part.dragItemList[card], 545 + i % 2 * 255, 250 - i / 2 * 255)),
         ]));
         var tale = new C6_L21_V2_main { isQuiz = true };
         Tell(tale, "The post office opens at nine.", "Today everything is on the floor.", "Help the postman before the queue comes in!");
@@ -71,7 +75,7 @@ public sealed partial class C6_L21
         var scene = PagesWithQuestions.Of(part,
         [
             ("mouse", "Dear Nobody, how are you?", Bay(1.7f, 200, Mouse(-330, Pose.Write, 1.5f), Pic("🏖️", 520, -150, 620).Floating())),
-            ("mouse", "I have no stamp, but I have the sea!", Bay(1.4f, -200, Mouse(-560, Pose.Throw, 1.5f, holds: bottle).FacingRight(), Pic(bottle, -330, 60, 260).Floating().Moves(120, 340, .2f, .6f).Moves(620, -20, .8f, .6f).Turns(200, .2f, 1.2f))),
+            ("mouse", "I have no stamp, but I have the sea!", Bay(1.4f, -200, Mouse(-560, Pose.Wave, 1.5f).FacingRight(), Pic(bottle, -330, 60, 380).Floating().Moves(120, 340, .2f, .6f).Moves(620, -20, .8f, .6f).Turns(200, .2f, 1.2f))),
             (Whale, "Hic! What's that?", View(new(Place.Sea), 1.3f, 0, 60, Swims(130, 1100), Pic(bottle, -620, -170, 330).Floating().Turns(25, .3f, .3f).Turns(-25, .8f, .3f))),
             (Whale, "Whoosh!", View(new(Place.Sea), 1.3f, 200, 60, Swims(430, 760, Jet(400, 260)), Pic(bottle, 400, 330, 260).Floating().Moves(-60, 430, .2f, .5f).Moves(-660, 60, .7f, .6f).Turns(-360, .2f, 1.1f))),
         ],
@@ -88,10 +92,10 @@ public sealed partial class C6_L21
                 [("fish", "🐟"), ("snow", "❄️")],
                 "fish", "Seven little fish, and one big hello.", "In summer? No, little fish!",
                 [.. Enumerable.Range(0, 7).Select(i => Pic("🐟", -200, 100, 190).Floating().Moves(-760 + i * 190, 330 - i % 2 * 170, .1f + i * .1f, .5f))]),
-            new("What does the new letter say?", Bay(1.6f, -200, Panel("letter", -170, 60, 1160, 560, "#FFFBF0", Text("I'm fine, hic!", 160, 0, 0, 1100, weight: 800))),
+            new("What does the new letter say?", Bay(1.6f, -200, Panel("letter", -30, 160, 900, 460, "#FFFBF0"), Pic(Whale, -620, -190, 560).Floating().Bobs(0, 60, .4f).Bobs(0, 60, 1.4f), Says("Hic!", -620, 200, 330)),
                 [("I'm fine, hic!", null), ("Happy New Year!", null)],
                 "I'm fine, hic!", "Poor whale! Drink some water.", "Look, there's a \"hic\" in it!",
-                [Pic(Whale, -640, -210, 460, new Springy())]))
+                [Text("I'm fine, hic!", 130, -30, 160, 860, weight: 800)]))
             .Speaks(Whale, with: "bear");
         foreach (var talk in part.talks) talk.keepPlaying = true;
         return scene;
@@ -131,8 +135,10 @@ public sealed partial class C6_L21
                 [AsOne(new Instead { of = sender }), Pip(-480, Pose.Cheer, 1.35f), Pic("✉️", -300, 60, 330).Floating().Moves(230, 130, .2f, .8f).Leaves(1.1f), Pic("❤️", 260, 380, 190).Floating().Comes(1.1f)]),
         ];
         var part = new C6_L21_V6 { dragMode = ITemDragDropMode.SlotMultiItem, problems = [.. steps.Select(s => Ask(s.Line, $"{s.Name},paper"))] };
-        part.dragItems = [.. steps.Select(s => new Card { _identifier = s.Name, _sprite = s.Picture, _rightdescription = s.Reply, _rightaudio = Spoken(s.Reply) })];
-        part.dragItemList = [.. steps.Select(s => DragCard(s.Name, CardWidth, CardHeight, s.Picture).With(new C6_L21_V6_Select()))];
+        // A letter goes into a postbox, too, so that isn't among the first three.
+        int[] dealt = [0, 1, 2, 5, 4, 3];
+        part.dragItems = [.. dealt.Select(i => steps[i]).Zip(steps, (card, asked) => new Card { _identifier = card.Name, _sprite = card.Picture, _rightdescription = asked.Reply, _rightaudio = Spoken(asked.Reply) })];
+        part.dragItemList = [.. dealt.Select(i => steps[i]).Select(s => DragCard(s.Name, CardWidth, CardHeight, s.Picture).With(new C6_L21_V6_Select()))];
         part.img = [.. steps.Select((s, i) => i == 0 ? s.Seen : Later(s.Seen))];
         var paper = Group("paper", x, y, 1500, 800, [new Shape { Color = Color.Clear }, .. steps.Select(s => Later(s.Name, OnPage(x, y, s.Then)))]);
         PlacesFor(part, paper);
@@ -209,8 +215,8 @@ public sealed partial class C6_L21
                 Office(1.8f, -200, Friend("rabbit", -520, Pose.Mouth, 1.5f, -560)),
                 [Pic(Post.Envelope, 130, -40, 860).Comes(.1f), Pic("🌿", -360, 60, 190).Floating().Comes(.4f)]),
             ("One, two, three … twenty people, and one open window!", "queue", "What a queue! I read my book.",
-                Office(1.4f, 200, TheClerk(-700, Pose.Stand, .8f, 20).Floating(), Box(-700, 20, 420, 60, 12, "#C98E5C"), Friend("owl", 380, Pose.Read, 1, -430)),
-                [AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(new[] { "bear", "fox", "panda", "rabbit", "mum", "dad", "mei" }[i % 7], Pose.Stand), (i < 10 ? -820 : -880) + i % 10 * 112, i < 10 ? -90 : -300, i < 10 ? 220 : 260).Floating().Comes(.1f + i * .05f)))]),
+                Office(1.4f, 200, TheClerk(-760, Pose.Stand, 1, -260), Box(-760, -290, 340, 270, 12, "#57B37C", "#3F9664"), Plank(-760, -150, 370, 40, "#FFE9C2"), Friend("owl", 430, Pose.Read, 1, -430)),
+                [AsOne(Enumerable.Range(0, 20).Select(i => Pic(Doing(new[] { "bear", "fox", "panda", "rabbit", "mum", "dad", "mei" }[i % 7], Pose.Stand), (i < 10 ? -500 : -540) + i % 10 * 88, i < 10 ? -130 : -290, i < 10 ? 210 : 250).Floating().Comes(.1f + i * .05f)))]),
         ];
         var part = new C6_L21_V8
         {

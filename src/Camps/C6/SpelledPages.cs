@@ -40,5 +40,5 @@ static class Spelled
     }
 
     /// <summary>A place whose ground is so high that who stands there stands above the letters.</summary>
-    public static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.7f, x, 250, with);
+    public static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.7f, x, 345, with);
 }
