@@ -28,7 +28,7 @@ static class AskedCards
     public static Node Beside(this Node page, float side = -1, float up = -37)
     {
         var there = Group("there", side * 230, up, 0, 0).Sized(.85f);
-        foreach (var thing in page.Children.Where(c => c.Below<Backdrop>() is null).ToArray()) there.Add(thing);
+        foreach (var thing in page.Children.Where(c => c.Below<Backdrop>() is null && c.Name != "window").ToArray()) there.Add(thing);
         page.Add(there);
         return page;
     }

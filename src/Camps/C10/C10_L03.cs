@@ -210,9 +210,8 @@ public sealed partial class C10_L03 : Lesson
         [
             // A bed below all the clothes, and one foot.
             Pic("🛏️", -610, -190, 660),
-            Pic("🐥", -760, -40, 190).Floating(),
-            Scenic.Oval(-570, -130, 460, 230, "#F7C6DA", "#E58FB2"),
-            Pic("👗", -680, -70, 210).Floating(), Pic("👖", -480, -90, 200).Floating(), Pic("🧥", -580, -60, 220).Floating(), Pic("👕", -520, 0, 190).Floating(), Pic("👚", -640, 15, 180).Floating(), Pic("🧦", -580, 70, 130).Floating(),
+            Pic("🐥", -740, -70, 190).Floating(),
+            Pic("👗", -700, -130, 220).Floating(), Pic("👖", -460, -130, 210).Floating(), Pic("👚", -560, -150, 220).Floating(), Pic("🧥", -630, -90, 230).Floating(), Pic("👕", -520, -80, 200).Floating(), Pic("🧦", -590, -10, 130).Floating(),
             AsOne(Pill("leg", -380, -130, 110, 34, "#FF9F2E"), Pill("toe", -322, -110, 64, 28, "#FFB04F").Turned(35), Pill("toe", -322, -150, 64, 28, "#FFB04F").Turned(-35), Pill("toe", -310, -130, 64, 28, "#FFB04F")),
             Pic("lamp", -120, -80, 430),
             Pic("👒", -120, 165, 210).Turned(10),

@@ -7,8 +7,15 @@ public sealed partial class C10_L04
 {
     const float OnTable = 45;
 
+    /// <summary>The kitchen's worktop from so near that nobody's feet are seen.</summary>
+    static Node Board(Color color) => Worktops.Worktop(color).At(0, 95);
+
+    /// <summary>Whoever stands behind the worktop, from near. The worktop's edge cuts them, wherever they are drawn.</summary>
+    static Node Near(Node who) => Group("behind", -640, 215, 780, 650, new Mask(), AsOne(who).Sized(1.15f).At(736, -178));
+
     static Node Lies(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
     {
+        if (look.Name is "🔪" or "rolling-pin" or "🥄" or "🥖" or "🐟") look = Kit.Lies(look);
         // Eggs are small.
         var size = look.Name == "🥚" ? 354 : 314;
         return found.Count == 0 ? Spot(name, x, OnTable, 330, 320, Pic(look, x, OnTable, size)) : Spot(name, x, OnTable, 330, 320, Pic(look, x, OnTable, size), found);
@@ -56,17 +63,17 @@ public sealed partial class C10_L04
     // Everybody cooks, and some of it lands on Fox.
     public Node V3()
     {
-        Node mei = Friend("mei", -620, Pose.Shrug, 1.1f).Dressed(hands: "#7A5236"), grandpa = Friend("grandpa", -640, Pose.Think, 1, wears: "cooks-hat"), jun = Friend("jun", -620, Pose.Shrug, 1.1f),
-            pip = Friend("pip", -620, Pose.Hold, 1.2f, holds: "pancake"), bear = Friend("bear", -640, Pose.Listen, 1), fox = Friend("fox", -620, Pose.Think, 1.05f);
+        Node mei = Near(Friend("mei", -620, Pose.Shrug, 1.1f).Dressed(hands: "#7A5236")), grandpa = Near(Friend("grandpa", -640, Pose.Think, 1, wears: "cooks-hat")), jun = Near(Friend("jun", -620, Pose.Shrug, 1.1f)),
+            pip = Near(Friend("pip", -620, Pose.Hold, 1.2f, holds: "pancake")), bear = Near(Friend("bear", -640, Pose.Listen, 1)), fox = Near(Friend("fox", -620, Pose.Think, 1.05f));
         return By(new C10_L04_V3(), () => AskOnPages(Place.Kitchen, "grandpa",
             new("Your hands were in the garden. What comes first?", "wash", Cooks(mei,
                 Lies("chop", "🔪", 0),
-                Lies("wash", "washbasin", 380, new Instead { of = mei }, Friend("mei", -620, Pose.Cheer, 1.1f),
+                Lies("wash", "washbasin", 380, new Instead { of = mei }, Near(Friend("mei", -620, Pose.Cheer, 1.1f)),
                     Pic("🫧", -830, 200, 210).Moves(-800, 420, .2f, 2), Pic("🫧", -370, 160, 190).Moves(-330, 380, .5f, 2), Friend("fox", 380, Pose.Cheer, .85f, -60), Pic("🫧", 380, 190, 190), Pic("washbasin", 380, OnTable - 10, 340)),
                 Lies("boil", "boiling-pot", 760)),
                 "Mei has clean hands. Fox has a clean beard!"),
             new("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(grandpa,
-                Lies("chop", "🔪", 0, [new Instead { of = grandpa }, Friend("grandpa", -640, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat"), Friend("fox", 0, Pose.Stand, .85f, -95).Feels(Feeling.Surprised),
+                Lies("chop", "🔪", 0, [new Instead { of = grandpa }, Near(Friend("grandpa", -640, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat")), Friend("fox", 0, Pose.Stand, .85f, -95).Feels(Feeling.Surprised),
                     .. InRows(9, 5, 52, 46, 0, 345).Select((at, i) => Flat("slice", at.X - 500, 60, 120, 34, i % 2 == 0 ? "#8FD468" : "#6FBF52", 16).Turned(i * 31 % 60 - 30).Moves(at.X, at.Y, .1f + i * .08f, .5f))]),
                 Lies("cabbage", "cabbage", 380),
                 Lies("taste", "🥄", 760)),
@@ -74,17 +81,17 @@ public sealed partial class C10_L04
             new("It's flour and water, and it sticks to Jun's fingers.", "dough", Cooks(jun,
                 Lies("snow", "⛄", 0),
                 Lies("salt", "🧂", 380),
-                Lies("dough", Dough, 760, new Instead { of = jun }, Friend("jun", -620, Pose.Ears, 1.1f).Feels(Feeling.Surprised),
-                    Pill("dough", -770, 120, 150, 170, "#F2DDB4").Moves(-775, 60, .3f, 1.4f), Pill("dough", -470, 120, 140, 160, "#F2DDB4").Moves(-465, 60, .3f, 1.4f),
+                Lies("dough", Dough, 760, new Instead { of = jun }, Near(Friend("jun", -620, Pose.Ears, 1.1f).Feels(Feeling.Surprised)),
+                    Pill("dough", -800, 230, 170, 190, "#F2DDB4").Moves(-805, 150, .3f, 1.4f), Pill("dough", -470, 230, 160, 180, "#F2DDB4").Moves(-465, 150, .3f, 1.4f),
                     Friend("fox", 760, Pose.Cheer, .85f, -95, wears: Cap))),
                 "And to his ears! Fox has made a hat."),
             new("Put this side on that side and press.", "fold", Cooks(pip,
                 Lies("wash", "washbasin", 0),
-                Lies("fold", "🥟", 380, new Instead { of = pip }, Friend("pip", -620, Pose.Hold, 1.2f, holds: "🥟").Feels(Feeling.Proud), Friend("fox", 380, Pose.Hold, .9f, -95, holds: Sock).Feels(Feeling.Shy)),
+                Lies("fold", "🥟", 380, new Instead { of = pip }, Near(Friend("pip", -620, Pose.Hold, 1.2f, holds: "🥟").Feels(Feeling.Proud)), Friend("fox", 380, Pose.Hold, .9f, -95, holds: Sock).Feels(Feeling.Shy)),
                 Lies("egg", "boiled-egg", 760)),
                 "Pip folded a moon. Fox folded a sock."),
             new("Big bubbles! What is the water doing?", "boil", Cooks(bear,
-                Lies("boil", "boiling-pot", 0, new Instead { of = bear }, Friend("bear", -640, Pose.Head, 1).Feels(Feeling.Surprised), Pic("boiling-pot", 0, 60, 330).Trembles(),
+                Lies("boil", "boiling-pot", 0, new Instead { of = bear }, Near(Friend("bear", -640, Pose.Head, 1).Feels(Feeling.Surprised)), Pic("boiling-pot", 0, 60, 330).Trembles(),
                     Pic(Sock, -70, 150, 150).Moves(-160, 420, .1f, .5f).Moves(-70, 150, .7f, .5f), Pic(Trousers, 70, 150, 150).Moves(170, 430, .4f, .5f).Moves(70, 150, 1, .5f)),
                 Lies("ice", "🧊", 380),
                 Lies("glass", "🥛", 760)),
@@ -92,16 +99,16 @@ public sealed partial class C10_L04
             new("Is there enough salt? How does Fox find out?", "taste", Cooks(fox,
                 Lies("roll", "rolling-pin", 0),
                 Lies("chop", "🔪", 380),
-                Lies("taste", "🥄", 760, new Instead { of = fox }, Friend("fox", -620, Pose.Eat, 1.05f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy), Pic("plain-bowl", 760, OnTable, 300))),
+                Lies("taste", "🥄", 760, new Instead { of = fox }, Near(Friend("fox", -620, Pose.Eat, 1.05f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy)), Pic("plain-bowl", 760, OnTable, 300))),
                 "He tastes it ten times. Now the pot is empty.")));
 
-        static Node Cooks(Node who, params IReadOnlyList<Node> things) => Kitchen([who, Counter(380, 1200), .. things]).Bare(Furnishing.Table);
+        static Node Cooks(Node who, params IReadOnlyList<Node> things) => Kitchen([who, Board("#D9A06B"), .. things]).Bare(Furnishing.Table);
     }
 
     // An egg, a dough, a cabbage and a soup: what each of them is, and what becomes of it.
     public Node V5()
     {
-        const float x = -420, paper = 545;
+        const float x = -420;
         (Node Before, Node After, string First, string Second)[] pairs =
         [
             (Kitchen(Counter(x, 900), Pic("🥚", x, 120, 420)), Kitchen(Counter(x, 900), Pic("boiled-egg", x, 130, 460), Friend("🐥", x + 290, Pose.Cheer, .8f, -95)),
@@ -119,7 +126,6 @@ public sealed partial class C10_L04
         string[] words = ["raw", "boil", "soft", "fold", "cabbage", "chops", "hot", "taste"];
         string[] sentences = [.. pairs.SelectMany(p => new[] { p.First, p.Second })];
         string[] mixed = [.. words.Order(StringComparer.Ordinal)];
-        Vector2[] places = [.. InRows(4, 2, 400, 150, paper, -170)];
         var part = new C10_L04_V5
         {
             problems = [.. sentences.Select((s, i) => new Question
@@ -133,20 +139,19 @@ public sealed partial class C10_L04
                 var whole = SentenceScenes.Whole(sentences[Array.IndexOf(words, word)]);
                 return new Card { _identifier = word, _description = word, _rightdescription = whole, _rightaudio = Spoken(whole) };
             })],
-            obj = [.. pairs.Select(p => new Node("picture") { With = { p.Before, Later(p.After) } }.Fill())],
+            obj = [.. pairs.Select(p => new Node("picture") { With = { p.Before.Beside(.55f, 100), Later(p.After.Beside(.55f, 100)) } }.Fill())],
             cardTransList = [.. mixed.Select((word, i) =>
             {
-                var card = CardNode(word, 380, 130, places[i % 4].X, places[i % 4].Y);
+                var card = CardNode(word, 420, 130, 720, 330 - i % 4 * 150);
                 card["face"]["text"].Get<Label>()!.FontSize = 64;
                 return card;
             })],
         };
         return On(Place.Kitchen, Scene(part,
             new Node("pictures") { With = { part.obj } }.Fill(),
-            Flat("recipe book", paper, 0, 850, 1120, "#C98E5C", 0),
-            Flat("paper", paper + 10, 0, 800, 1120, "#FFFDF5", 0),
+            Flat("paper", 0, -286, 1920, 176, "#FFFDF5", 0),
             FewAtOnce.Of(part.cardTransList),
-            Group("txt", 0, 0, 0, 0, new[] { pairs.Select(p => p.First), pairs.Select(p => p.Second) }.Select((both, i) => Group("line", paper, 300 - i * 190, 780, 176, both.Select(SentenceScenes.Line)))),
+            Group("txt", 0, 0, 0, 0, new[] { pairs.Select(p => p.First), pairs.Select(p => p.Second) }.Select((both, i) => Group("line", i * 960 - 480, -290, 940, 110, both.Select(SentenceScenes.Line)))),
             Group("cards", 0, 0, 0, 0, part.cardTransList)));
     }
 
@@ -176,7 +181,7 @@ public sealed partial class C10_L04
                 Spot("wash", 770, 120, 330, 460, Friend("fox", 770, Pose.BrushTeeth, .85f, -95))));
 
         static QuestionPage Table(string line, string answer, string reply, string guest, Color cloth, params IReadOnlyList<Node> things) => new(line, answer, Page(Place.Restaurant,
-            [Friend(guest, -640, Pose.Stand, guest is "mouse" or "pip" ? 1.25f : 1), Kit.Table(380, Ground, 1220, 250, cloth), .. things]).Bare(Furnishing.Table), reply);
+            [Near(Friend(guest, -640, Pose.Stand, guest is "mouse" or "pip" ? 1.25f : 1)), Board(cloth), .. things]).Bare(Furnishing.Table), reply);
     }
 
     public Node V7() => new C10_L04_V7().OnPages(Place.Snow,
@@ -243,6 +248,6 @@ public sealed partial class C10_L04
         return quiz;
 
         static QuestionPage Step(string line, string answer, string reply, string wrong, Node before, IReadOnlyList<IPiece?> after, params IReadOnlyList<(string Name, Sprite Tool)> tools) => new(line, answer, Kitchen(
-            [Counter(0, 1880), before, .. tools.Select((tool, i) => tool.Name == answer ? Lies(answer, tool.Tool, 90 + i * 330, [new Instead { of = before }, Pic(tool.Tool, 90 + i * 330, OnTable, 300), .. after]) : Lies(tool.Name, tool.Tool, 90 + i * 330))]).Bare(Furnishing.Table), reply) { Wrong = wrong };
+            [Board("#8FB4DC"), before, .. tools.Select((tool, i) => tool.Name == answer ? Lies(answer, tool.Tool, 90 + i * 330, [new Instead { of = before }, Pic(tool.Tool, 90 + i * 330, OnTable, 300), .. after]) : Lies(tool.Name, tool.Tool, 90 + i * 330))]).Bare(Furnishing.Table), reply) { Wrong = wrong };
     }
 }

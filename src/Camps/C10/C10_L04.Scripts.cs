@@ -63,4 +63,12 @@ public class C10_L04_V2 : PatientCards;
 
 public class C10_L04_V3 : PatientCards;
 
-public class C10_L04_V9 : DraggedWords;
+/// <summary>What a sentence says happens when its word is there.</summary>
+public class C10_L04_V9 : DraggedWords
+{
+    public override void CheckDroppedItem(int itemIdx, int slotIdx, Action<bool> callback) => base.CheckDroppedItem(itemIdx, slotIdx, isRight =>
+    {
+        if (isRight) quizPanel!["pictures"].GoesOn();
+        callback(isRight);
+    });
+}

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -224,34 +225,35 @@ public sealed partial class C10_L04 : Lesson
         var part = new C10_L04_V9();
         var quiz = SentenceScenes.Drags(part, Place.Kitchen, "The steam took ten words away! Please put them back.",
             ("This [recipe] has only three lines.",
-                Kitchen(Pic(Recipe, -330, 0, 740), Friend("mei", 380, Pose.Point, 1.4f)),
+                Kitchen(Pic(Recipe, -330, 0, 740), Until(Friend("mei", 380, Pose.Point, 1.4f), Friend("mei", 380, Pose.Head, 1.4f).Feels(Feeling.Surprised), AsOne(InRows(9, 3, 150, 110, 720, -130).Select(at => Pic("🥟", at.X, at.Y, 170).Floating())))),
                 "mei", "But the plate has thirty dumplings!"),
             ("Salt and eggs are two [ingredients].",
-                Kitchen(Counter(0, 1500), Pic("🧂", -360, 100, 400), Pic("🥚", 130, 60, 300), Pic("🥚", 330, 60, 300), Pic("🥚", 530, 60, 300)),
+                Kitchen(Counter(0, 1500), Pic("🧂", -360, 100, 400), Pic("🥚", 130, 60, 300), Pic("🥚", 430, 60, 300), Then(Pic("❤️", -110, 240, 300), Friend("🐥", 430, Pose.Cheer, .7f, 170))),
                 "fox", "And love is number three, says Grandpa."),
-            ("[First] we wash our hands, and after that we cook.", Kitchen(Friend("jun", 0, Pose.Wash, 1.5f)), "", ""),
+            ("[First] we wash our hands, and after that we cook.", Kitchen(Until(Friend("jun", 0, Pose.Wash, 1.5f), Friend("jun", 0, Pose.Cook, 1.4f, wears: "cooks-hat"))), "", ""),
             ("Flour and water make [dough].",
-                Kitchen(Counter(0, 1600), Pic("flour", -480, 110, 380), Pic("💧", -60, 90, 280), Pic(Dough, 430, 90, 430)),
+                Kitchen(Counter(0, 1600), Until(AsOne(Pic("flour", -300, 120, 430), Pic("💧", 260, 110, 330)), Pic(Dough, 0, 110, 560))),
                 "", ""),
             ("I [chop] the onion myself, and I'm already crying!",
-                Kitchen(Counter(-200, 900), Pic("🧅", -330, 80, 360), Pic("🔪", -20, 120, 330), Friend("grandpa", 560, Pose.Cry, 1.3f)),
+                Kitchen(Counter(-200, 900), Until(AsOne(Pic("🧅", -330, 80, 360), Pic("🔪", -20, 120, 330), Friend("grandpa", 560, Pose.Hold, 1.25f, holds: "🔪")),
+                    AsOne(SideBySide(6, 130).Select((x, i) => Pic("🧅", -200 + x, -50, 150).Turned(i * 50))), Friend("grandpa", 560, Pose.Cry, 1.3f))),
                 "", ""),
             ("Jun can [fold] the dough into a moon, a boat or a sock.",
-                Kitchen(Friend("jun", -500, Pose.Cheer, 1.4f), Pic("🥟", 20, 60, 360), Pic(Sock, 480, 60, 420)),
+                Kitchen(Friend("jun", -500, Pose.Cheer, 1.4f), Until(Pic("pancake", 260, 0, 560), Pic("🥟", 20, 60, 360), Pic(Sock, 480, 60, 420))),
                 "", ""),
             ("Be [careful]! The lid is hot.",
-                Kitchen(Pic("boiling-pot", -260, -60, 640), Friend("bear", 420, Pose.Shoulders, 1.35f).Feels(Feeling.Scared)),
+                Kitchen(Pic("boiling-pot", -260, -60, 640), Until(Friend("bear", 420, Pose.Point, 1.35f), Friend("bear", 420, Pose.Jump, 1.35f).Feels(Feeling.Scared), Pic("💥", 120, 180, 240))),
                 "bear", "Ouch! I was nearly careful."),
-            ("The water begins to [boil]. Listen to it!", Kitchen(Pic("boiling-pot", 260, -60, 640), Friend("pip", -420, Pose.Listen, 1.4f)), "", ""),
+            ("The water begins to [boil]. Listen to it!", Kitchen(Pic("boiling-pot", 260, -60, 640), Until(Friend("pip", -420, Pose.Listen, 1.4f), Friend("pip", -420, Pose.Dance, 1.4f), Pic(Sock, 160, 330, 200).Moves(160, 430, .1f, .4f).Moves(160, 330, .5f, .4f), Pic("🎶", -80, 330, 230))), "", ""),
             ("Open your mouth and [taste] this.",
-                Kitchen(Friend("grandpa", -420, Pose.Hold, 1.25f, holds: "🥄"), Friend("panda", 380, Pose.Eat, 1.35f)),
+                Kitchen(Friend("grandpa", -420, Pose.Hold, 1.25f, holds: "🥄"), Until(Friend("panda", 380, Pose.Mouth, 1.35f), Friend("panda", 380, Pose.Eat, 1.35f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy))),
                 "panda", "Mmm! It needs … one more try."),
             ("Twenty dumplings, and Bear is still [hungry].",
-                Kitchen(Friend("bear", -380, Pose.Eat, 1.4f, holds: "🥟").Feels(Feeling.Hungry), Pic("🍽️", 400, -100, 560)),
+                Kitchen(Until(AsOne(Friend("bear", -380, Pose.Eat, 1.4f, holds: "🥟").Feels(Feeling.Hungry), Pic("🍽️", 400, -100, 560)), Friend("bear", -200, Pose.Eat, 1.4f, holds: "🍽️").Feels(Feeling.Hungry), Friend("grandpa", 560, Pose.Head, 1.1f))),
                 "", ""));
         quiz.Lying(Kitchen(Friend("grandpa", -480, Pose.Shrug, 1.1f, wears: "cooks-hat"), Pic("boiling-pot", 330, -110, 560), Pic("smoke", 330, 330, 330)));
         // Dumplings for dinner, and then a sock for Dad.
-        for (var i = 0; i < 10; i++) quiz.Add(Named($"dumpling {i}", Pic(i == 9 ? Sock : "🥟", -850 + i % 3 * 9, -25 + i * 40, 140).Floating()).With(i + 1));
+        for (var i = 0; i < 10; i++) quiz.Add(Named($"dumpling {i}", Pic(i == 9 ? Sock : "🥟", -845 + i % 3 * 14, 0 + i * 45, 190).Floating()).With(i + 1));
         return WithCounter(quiz, part, Kitchen(
                 Friend("dad", -420, Pose.Eat, 1.1f, holds: Sock).Feels(Feeling.Yummy),
                 Friend("fox", 260, Pose.Hold, 1.15f, holds: Trousers, wears: Cap).Feels(Feeling.Proud),
