@@ -28,8 +28,14 @@ public sealed partial class C1_L03
         return On(Place.Snow, scene);
     }
 
-    /// <summary>Those who are asked for, in the order of counting.</summary>
-    static Node Counted(params IEnumerable<Node> children) => Group("counted", 0, 0, World.Width, World.Height, children);
+    /// <summary>Those who are asked for, in the order of counting. Whoever is counted gets a number over the head.</summary>
+    static Node Counted(params IReadOnlyList<Node> children) => Group("counted", 0, 0, World.Width, World.Height,
+    [
+        .. children,
+        Group("digits", 0, 0, World.Width, World.Height, children.Select((child, i) =>
+            Later(Group("digit", child.Position.X, Math.Min(child.Position.Y + child.Height * 1.06f, 290), 130, 130,
+                new PopUp(), Oval(0, 0, 130, 130, "#FFD23F", "#F5A623"), Text($"{i + 1}", 100, 0, 4, 130, 130, Color.White, weight: 800))))),
+    ]);
 
     static Node OnThePlayground(float arrives) => View(new(Place.Playground, Mood.Day), 1.3f, 100, 60,
         Counted(
@@ -85,7 +91,7 @@ public sealed partial class C1_L03
     {
         string[] riders = [Ann, Sami, Zuri, Ben, Lily];
         return View(new(Place.Snow, Mood.Snow), 1.3f, 100, 60,
-            Counted(riders.Zip(SideBySide(5, 270), (who, x) => Friend(who, x, Pose.Sit, .95f, -270).Wears(Clothes.Scarf))).At(0, -40).Turned(-6),
+            Counted([.. riders.Zip(SideBySide(5, 270), (who, x) => Friend(who, x, Pose.Sit, .95f, -270).Wears(Clothes.Scarf))]).At(0, -40).Turned(-6),
             AsOne(
                 Box(0, 0, 1480, 130, 50, "#F0584A", "#B93327"),
                 Stroke("M -760 90 H 700 Q 850 90 850 -30 Q 840 -90 780 -80", 34, "#B97B4B", "#7E4A2C")).At(0, -250).Turned(-6),
@@ -101,9 +107,9 @@ public sealed partial class C1_L03
             ("Buzz! A bee! Is this his ear?", true, AtTheWindow(Mood.Day, Ringed(Jun(1.9f).Feels(Feeling.Surprised).Looks(8), 106, 87, 76), Pic("🐝", 700, 330, 170).Moves(330, 230, .1f, 1))),
             ("Yummy! Is this his mouth?", true, AtTheWindow(Mood.Evening, Ringed(Jun(2.1f).Feels(Feeling.Yummy), -39, 40, 96), Pic("🍓", -420, -110, 230).Moves(-270, -70, .1f, 1))),
             ("Achoo! Is this his eye?", false, AtTheWindow(Mood.Evening, Ringed(Jun(1.9f).Feels(Feeling.Sneezes), -41, 71, 70), Pic("💨", -330, -60, 220).Comes(.4f))),
-            ("Here is his hat. Is this his head?", true, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f).Wears("🎩", .6f), 0, 110, 290))),
+            ("Here is his hat. Is this his head?", true, AtTheWindow(Mood.Evening, Ringed(Jun(1.5f), 0, 110, 290), Pic("🎩", 380, -210, 300).Floating().Turned(12))),
             ("He can hear you! Is this his nose?", false, AtTheWindow(Mood.Night, Ringed(Jun(2).Looks(8), 106, 87, 76))),
-            ("Jump! Is this his knee?", true, InTheSnow(Mood.Day, 1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.25f, -350), -46, 86, 90).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
+            ("Jump! Is this his knee?", true, InTheSnow(Mood.Day, 1.4f, Marked(Friend("jun", 0, Pose.Stand, 1.65f, -420), -46, 86, 90).Bobs(0, 110, .2f).Bobs(0, 110, 1.2f))),
             ("Brr! Is this his toe?", false, InTheSnow(Mood.Snow, 2, Marked(Friend("jun", 0, Pose.Stand, 1.9f, -760).Feels(Feeling.Scared).Trembles(), -70, 228, 84))),
             ("A snowball! Is this his shoulder?", true, InTheSnow(Mood.Evening, 1.2f, Marked(Friend("jun", 0, Pose.Stand, 1.5f, -520).Feels(Feeling.Surprised), -70, 228, 84),
                 Oval(-520, 300, 110, 110, "#FFFFFF", "#CFE3F7").Moves(-170, -90, .3f, .6f).Sounds("fx:bounce", .9f))),
@@ -136,7 +142,7 @@ public sealed partial class C1_L03
         Box(0, 0, size + 8, size + 8, size, Color.Clear).Edged(20, Color.White),
         Box(0, 0, size, size, size, Color.Clear).Edged(12, Color.Red),
         // She has been on Fox, and now she walks over Jun.
-        Ladybird(Math.Min(size * .8f, 170)).At(0, size > 300 ? size * .1f : 0));
+        Ladybird(Math.Min(size * .8f, 170)).At(0, size > 300 ? size * .3f : 0));
 
     // There is snow on its sill.
     static Node AtTheWindow(Mood hour, Node jun, params IEnumerable<Node> outside)

@@ -50,7 +50,7 @@ public sealed partial class C1_L03
         [
             (Through("Mei's ear", Mood.Day, OnHead(Mei(3.2f, 86, 84), 106, 82, Pic("👂🏻", 0, 0, 280).Floating())), "fox", "Is this your ear?", -1, "mei happy", "Yes! This is my ear."),
             (Through("Mei with a carrot", Mood.Day, OnHead(Mei(2, 0, 95), -60, 66, Pic("🥕", 0, 0, 300).Floating().Turned(-45))), "fox", "Is this your nose?", -2, "mei laughs", "No! That's a carrot!"),
-            (Through("Mei's nose", Mood.Evening, Mei(4.4f, -40, 66)), "fox surprised", "Aha! And is this your nose?", -1, "mei happy", "Yes! This is my nose."),
+            (Through("Mei's nose", Mood.Evening, Mei(8, -42, 68)), "fox surprised", "Aha! And is this your nose?", -1, "mei happy", "Yes! This is my nose."),
             (Through("Mei with a banana", Mood.Evening, OnHead(Mei(2, 0, 95), -38, 34, Pic("🍌", 0, 0, 260).Floating().Turned(-50))), "fox", "Is this your mouth?", -2, "mei laughs", "No! That's a banana!"),
             (Through("Mei's mouth", Mood.Night, Mei(4.2f, -36, 46)), "fox chews", "So this is your mouth?", -1, "mei happy", "Yes! This is my mouth."),
             (Through("Mei's face", Mood.Night, Mei(1.9f, 0, 100)), "fox", "And who is this?", -3, "mei happy", "It's me! Hello, Fox!"),

@@ -230,6 +230,7 @@ public class C1_L03_V5 : IntroPart
         {
             Say(Counting.Numbers[i]);
             balloons[i][0].Show();
+            balloons[i].Get<Hop>()?.OnTouched();
             yield return 1;
             balloons[i][0].Hide();
         }
@@ -351,7 +352,10 @@ public class C1_L03_V7 : IntroPart
     void ResetButtonSprites()
     {
         for (var i = 0; i < buttonNormalSprites.Length; i++) Press(i, false);
+        foreach (var digit in Digits(sectionNo)) digit.Hide();
     }
+
+    IReadOnlyList<Node> Digits(int section) => Node.Child(section)?.Child("counted")?.Child("digits")?.Children ?? [];
 
     void Press(int number, bool pressed) => buttonParent![number].Get<Picture>()!.Sprite = (pressed ? buttonPressedSprites : buttonNormalSprites)[number];
 
@@ -387,7 +391,12 @@ public class C1_L03_V7 : IntroPart
         var counted = Node[sectionNo].Child("counted");
         for (var i = 0; i <= number; i++)
         {
-            counted?.Child(i)?.Get<Actor>()?.Cheer();
+            if (counted?.Child(i)?.Get<Actor>() is { } child)
+            {
+                child.Cheer();
+                child.Node.Get<Hop>()?.OnTouched();
+                Digits(sectionNo)[i].Show();
+            }
             Narrate(Counting.Numbers[i], clipButtonList[i]);
             yield return 1;
         }

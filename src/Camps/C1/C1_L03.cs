@@ -107,9 +107,8 @@ public sealed partial class C1_L03 : Lesson
             Crayon("#E08A58", 40, (90, 170), (-60, 190), (-150, 60), (-130, -110), (-20, -190), (90, -150)),
             Crayon("#E08A58", 28, (40, 70), (-50, 50), (-50, -50), (20, -70))));
         Sprite.Paint("drawn eyes", 512, () => Group("", 0, 0, 500, 500, Eye(-130), Eye(130)));
-        Sprite.Paint("drawn wink", 512, () => Group("", 0, 0, 500, 500, Eye(-130), Crayon(Color.Ink, 34, (50, 10), (90, 50), (150, 58), (210, 10))));
-        Sprite.Paint("drawn nose", 512,
-            () => Group("", 0, 0, 500, 500, Crayon("#E07B4F", 44, (20, 170), (-60, -60), (-90, -130), (0, -160), (90, -120))));
+        Sprite.Paint("drawn wink", 512, () => Group("", 0, 0, 500, 500, Eye(-130), Crayon(Color.Ink, 34, (70, -10), (100, 40), (160, 40), (190, -10))));
+        Sprite.Paint("drawn nose", 512, () => Group("", 0, 0, 500, 500, Oval(0, 0, 330, 270, "#FFC4A0", "#F0986A"), Oval(-70, 60, 90, 56, "#FFE4D2")));
         Sprite.Paint("drawn mouth", 512, () => Group("", 0, 0, 500, 500,
             Cut("M -200 -70 Q 0 -20 200 -70 Q 150 120 0 125 Q -150 120 -200 -70 Z", 30, "#B3263F"),
             Cut("M -90 70 Q 0 10 90 70 Q 50 115 0 115 Q -50 115 -90 70 Z", 10, "#FF8FA0"),
@@ -118,9 +117,9 @@ public sealed partial class C1_L03 : Lesson
 
         static Node Eye(float x) => Group("eye",
             x, 0, 0, 0,
-            Pill("white", 0, 0, 170, 200, Color.Ink),
-            Pill("white", 0, 0, 118, 148, Color.White),
-            Pill("pupil", 10, -14, 70, 84, Color.Ink));
+            Pill("pupil", 0, 0, 150, 200, "#2F2A35"),
+            Pill("gleam", -22, 46, 56, 66, Color.White),
+            Pill("gleam", 30, -50, 30, 34, Color.White));
     }
 
     static Node Crayon(Color colour, float thickness, params (float X, float Y)[] way) => new("line")
@@ -191,9 +190,24 @@ public sealed partial class C1_L03 : Lesson
             new Shape { Color = Color.Clear },
             Later(Group("light", 0, 0, 230, 250, new Sparkling(), Oval(0, 0, 178, 206, "#FFF6C2"))),
             balloon,
-            Pill("eye", -25, 24, 19, 30, Color.Ink), Pill("eye", 25, 24, 19, 30, Color.Ink),
-            Pill("gleam", -28, 31, 7, 9, Color.White), Pill("gleam", 22, 31, 7, 9, Color.White),
-            Crayon(Color.Ink, 8, (-28, -14), (-15, -30), (0, -35), (15, -30), (28, -14)));
+            AsOne(Grimace(name)));
+    }
+
+    // Each colour pulls a face of its own.
+    static IEnumerable<Node> Grimace(string colour)
+    {
+        static Node[] Eyes(float high = 34) => [.. new[] { -26, 26 }.SelectMany(x => new[] { Pill("eye", x, 24, 24, high, Color.Ink), Pill("gleam", x - 4, 24 + high * .22f, 8, 10, Color.White) })];
+        static Node Smile() => Crayon(Color.Ink, 8, (-28, -14), (-15, -30), (0, -35), (15, -30), (28, -14));
+        static Node Line(float x, float lift) => Crayon(Color.Ink, 9, (x - 16, 20), (x, 20 + lift), (x + 16, 20));
+        return colour switch
+        {
+            "red" => [.. Eyes(), Smile(), Pill("tongue", 4, -44, 26, 34, "#FF9EC4")],
+            "green" => [Line(-26, 12), Pill("eye", 26, 24, 24, 34, Color.Ink), Smile()],
+            "orange" => [.. Eyes(), Oval(0, -24, 52, 44, "#7A1F2B"), Oval(0, -34, 32, 18, "#FF8FA0")],
+            "yellow" => [Box(0, 26, 92, 10, 5, Color.Ink), Oval(-25, 20, 44, 38, Color.Ink), Oval(25, 20, 44, 38, Color.Ink), Smile()],
+            "purple" => [.. Eyes(44), Oval(0, -28, 24, 30, "#4A1F5B")],
+            _ => [Line(-26, -12), Line(26, -12), Oval(0, -26, 20, 18, Color.Ink)],
+        };
     }
 
     public Node V6()
