@@ -14,7 +14,7 @@ public sealed partial class C1_L04
         Tell(part, [.. new[] { "women", "men" }.SelectMany(who => numbers.Select((n, i) => i == 0 ? $"Look! {n} {who}." : $"One more! {n} {who}."))]);
         // Teddy sleeps behind them, and the boat sinks deeper with each.
         part.womenParent = Group("women", 0, 0, World.Width, World.Height, Enumerable.Range(0, 10).Select(i =>
-            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-480 + i % 5 * 240 + i / 5 * 70, i < 5 ? -190 : -370), .62f, "☀️", new(700, 320))));
+            Joins($"women {i + 1}", "👩" + skins[(i + i / 5) % 5], i, new(-540 + i % 5 * 255 + i / 5 * 80, i < 5 ? -170 : -390), .68f, "☀️", new(740, 330), holds: new Sprite[] { "👜", "☕", "📖", "💐", "📱" }[i * 2 % 5])));
         part.boat = Group("boat", 0, 0, 0, 0,
             Cut("M -860 0 Q 0 70 860 0 Q 800 210 640 260 H -620 Q -800 200 -860 0 Z", 0, "#F2705A", "#B73F4C").At(0, -150),
             Stroke("M -860 0 Q 0 70 860 0", 34, "#FFF3DC", "#F0C98A").At(0, -150));
@@ -32,10 +32,10 @@ public sealed partial class C1_L04
     }
 
     /// <summary>Who comes after the sixth jumps there, and a sun or a star says how many they are.</summary>
-    static Node Joins(string name, string head, int i, Vector2 place, float size, Sprite sign, Vector2 number, Pose does = Pose.Stand)
+    static Node Joins(string name, string head, int i, Vector2 place, float size, Sprite sign, Vector2 number, Pose does = Pose.Stand, Sprite? holds = null)
     {
         var isLate = i > 5;
-        var who = Friend(head, isLate ? 1200 : place.X, isLate ? Pose.Jump : does, size, isLate ? 100 : place.Y);
+        var who = Friend(head, isLate ? 1200 : place.X, isLate ? Pose.Jump : holds is null ? does : Pose.Hold, size, isLate ? 100 : place.Y, holds);
         if (does == Pose.Pull) who.AtIt();
         if (isLate) who.Moves((1200 + place.X) / 2, 260, 0, .5f).Moves(place.X, place.Y, .5f, .5f).Does(does == Pose.Stand ? Pose.Cheer : does, 1).Feels(Feeling.Laughs, 1);
         return Group(name, 0, 0, World.Width, World.Height, who,
@@ -104,7 +104,7 @@ public sealed partial class C1_L04
         var part = new C1_L04_V5 { clipNumberList = Spoken(Counting.Numbers) };
         Tell(part, "Pop seven balloons.", "Now pop nine balloons.", "Pop six balloons.", "Wow! Pop ten balloons.", "And now pop eight balloons.");
         // Teddy flies away in his sleep, sinks into whatever is below him, and takes something of it along.
-        const float height = 370;
+        const float height = 480;
         static Node Brown(float x, float y, float size) => Oval(x, y, size, size * .8f, "#7A4E33");
         (Backdrop Where, Node Below, Func<Node> Taken)[] rides =
         [
@@ -130,13 +130,14 @@ public sealed partial class C1_L04
         // The strings meet above a swing.
         Node Rider(int ride)
         {
-            const float top = 100, seat = -260, half = 210;
+            const float top = 100, seat = -320, half = 260;
             return Group("rider", 0, top, 0, 0,
                 Cord("#F3D9A4", 10, new(-half, seat - top), default, new(half, seat - top)),
                 Plank(0, seat - top, 2 * half + 40, 26),
                 Group("teddy", 0, seat - top + height / 2 - 12, 0, 0,
                     Teddy("asleep", with: Big("💤", 330, 330, 170)).At(0, 0).Sized(height / Teddys),
                     // The duck has left when the cake comes.
+                    Group("splashes", 0, 0, 0, 0, Enumerable.Range(0, 12).Select(i => Later(Splash((i * 5 % 7 - 3) * 42, 150 - i * 5 % 12 * 30, 150, Balloons.Colours[i * 5 % 6])))),
                     AsOne(rides[Math.Max(0, ride - 2)..ride].Select(r => r.Taken()))));
         }
     }

@@ -342,6 +342,7 @@ public class C1_L04_V5 : BalloonPart
         _clickBalloonCount = 0;
         places.ShowOnly(sectionNo);
         riders[sectionNo].Position = new(0, High);
+        foreach (var splash in Splashes) splash.Hide();
         foreach (var balloon in balloons)
         {
             balloon.Show();
@@ -360,10 +361,14 @@ public class C1_L04_V5 : BalloonPart
         else
         {
             Run(Burst(balloon));
+            Splashes[balloonIdx].Show();
             riders[sectionNo].MoveTo(new Vector2(0, High - Deep * _clickBalloonCount / counts[sectionNo]), .4f);
             Run(PlayNumber(_clickBalloonCount));
         }
     }
+
+    // There was paint in each.
+    IReadOnlyList<Node> Splashes => riders[sectionNo]["teddy"]["splashes"].Children;
 
     Steps Burst(Node balloon)
     {
@@ -515,6 +520,33 @@ public class C1_L04_V7 : ColouringPart
 }
 
 public class C1_L04_V7_new : C1_L04_V7;
+
+/// <summary>Five things are on the sheet at a time. When all have their colours one looks at them for a moment, and then there are others.</summary>
+public sealed class FiveOnASheet : Component
+{
+    int shown = -1;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Get<C1_L04_V7>()!;
+        var sheet = Math.Min(part.sectionNo, part.itemsTrans.Length - 1) / 5;
+        if (sheet == shown) return;
+        if (shown < 0) Turn(part, sheet);
+        else Run(Later(part, sheet));
+        shown = sheet;
+    }
+
+    Steps Later(C1_L04_V7 part, int sheet)
+    {
+        yield return .8f;
+        Turn(part, sheet);
+    }
+
+    static void Turn(C1_L04_V7 part, int sheet)
+    {
+        foreach (var (i, thing) in part.itemsTrans.Index()) thing.Active = i / 5 == sheet;
+    }
+}
 
 /// <summary>Each question has one try.</summary>
 public class C1_L04_V8 : ItemQuiz

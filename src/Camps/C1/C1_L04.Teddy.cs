@@ -147,9 +147,6 @@ public sealed partial class C1_L04
     static Node BlownAway(Node friend, Vector2 way, float turn) =>
         friend.Moves(friend.Position.X + way.X, friend.Position.Y + way.Y, 2.1f, .5f).Turns(turn, 2.1f, .5f).Feels(Feeling.Surprised, 2.1f);
 
-    static Node OnARope(Node friend) => AsOne(
-        Scenic.Cord("#F3D9A4", 14, friend.Position - new Vector2(0, 30), new(friend.Position.X, 600)), friend);
-
     static Node Flowers(float x, float y)
     {
         var flowers = Pic("scenery/wildflowers", x, y, 700).Floating();
@@ -174,7 +171,7 @@ public sealed partial class C1_L04
             ("neck", "fox", "Tickle his neck. Ha, ha!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),
             ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(0, -20), at => Upon("🐸", BlownAway(Tickler("pip", at, 1.1f, 0), new(0, 190), -50)), []),
             ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(200, -260), at => Tickler("fox", at, 1.2f, 170, true), [Flowers(800, -400), Flowers(-860, -470)]),
-            ("arm", "pip", "Where is his arm? Here!", 1.7f, new(-330, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, lean: 180)), []),
+            ("arm", "pip", "Where is his arm? Here!", 1.7f, new(-330, -60), at => Upon("🐢", Tickler("pip", at, 1.1f, 30, true)), []),
             ("tummy", "fox", "One, two, three! Tickle his tummy!", 1.3f, new(-200, -120), at => Tickler("fox", at, 1.5f, 20), []),
             ("hand", "pip", "This is his hand. Is it yours?", 1.5f, new(250, -100), at => Upon("🐸", Tickler("pip", at, 1.1f, 30)), [Flowers(-820, -440)]),
             ("neck", "fox", "Is this his neck? Yes!", 2, new(-200, -100), at => Tickler("fox", at, 1.5f, -20), []),
@@ -182,7 +179,7 @@ public sealed partial class C1_L04
             ("nose", "fox shy", "Sorry! It's your nose!", 1.4f, new(200, 80), at => BlownAway(Tickler("fox", at, 1.6f, 200, true), new(30, 60), 10), [Flowers(860, -430)]),
             ("hand", "pip", "Six! Tickle his hand.", 1.3f, new(100, -130), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), [Lantern(6, 390, 320)]),
             ("foot", "fox", "Seven! Tickle his foot.", 1.8f, new(0, -150), at => Tickler("fox", at, 1.2f, 170, true), [Lantern(7, -330, 330)]),
-            ("tummy", "pip", "Eight! Tickle his tummy.", 2.4f, new(100, -60), at => OnARope(Tickler("pip", at, 1.1f, 90, true, 180)), [Lantern(8, -560, 250)]),
+            ("tummy", "pip", "Eight! Tickle his tummy.", 2.4f, new(100, -60), at => Upon("🐢", Tickler("pip", at, 1.1f, 150, true)), [Lantern(8, -560, 250)]),
             ("neck", "fox", "Nine! Tickle his neck.", 1.4f, new(-250, 60), at => Tickler("fox", at, 1.7f, -10), [Lantern(9, -770, 210)]),
             ("leg", "pip", "Ten! Tickle his leg.", 1.5f, new(200, -200), at => Tickler("pip", at, 1.4f, 160, true), [Lantern(10, 790, 260)]),
             ("arm", "fox tired", "Ten fingers! Tickle his arm!", 1.2f, new(100, -20), at => Tickler("fox", at, 1.5f, 170, true), [Lantern(10, -140, 330)]),

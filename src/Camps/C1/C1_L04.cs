@@ -142,6 +142,7 @@ public sealed partial class C1_L04 : Lesson
         var part = scene.Get<C1_L04_V7>()!;
         part.splashes = [.. splashes.Select(s => Later(Splash(s.X, s.Y, s.Size, s.Colour)))];
         scene.Add(AsOne(part.splashes)).Index = 3;
+        scene.Add(new FiveOnASheet());
         return scene;
     }
 
@@ -158,23 +159,23 @@ public sealed partial class C1_L04 : Lesson
             Pic("🌴", 800, 160, 470),
             Cord(Color.White, 7, new(-230, 370), new(270, 350), new(800, 290)),
             Pic("scenery/bush", -110, 50, 380).Floating(),
-            Pic("bench", 200, 30, 270),
             Flat("vegetable bed", 30, -130, 560, 60, "#A8784E", 30),
             Oval(640, -105, 420, 100, "#8FD8FF", "#4FA9EC"),
         ],
-        ("🥕", "Paint the carrot orange.", -170, -80, 160),
-        ("🐳", "Paint the whale blue.", 590, -50, 230),
-        ("🐸", "Paint the frog green.", 810, -85, 165),
-        ("🍎", "Paint the apple red.", -290, 290, 165),
-        ("🍌", "Paint the banana yellow.", 800, 240, 185),
-        ("🍇", "Paint the grapes purple.", -430, 190, 165),
-        ("🦊", "Paint Fox orange.", -110, 90, 220),
-        ("🚙", "Paint the car blue.", 420, 100, 245),
-        ("📗", "Paint the book green.", 200, 85, 155),
-        ("🍓", "Paint the strawberry red.", 140, -85, 155),
-        ("⭐", "Paint the star yellow.", 20, 340, 185),
-        ("🍆", "Paint the aubergine purple.", -15, -80, 160),
-        ("🧡", "Paint the heart orange.", 250, 320, 180),
-        ("🌻", "Paint the flower yellow.", 350, -70, 205),
-        ("👖", "Paint the jeans blue.", 560, 270, 200));
+        // Five at a time, all of them large.
+        ("🥕", "Paint the carrot orange.", 0, 0, 290),
+        ("🐳", "Paint the whale blue.", 480, 20, 360),
+        ("🐸", "Paint the frog green.", 820, -30, 260),
+        ("🍎", "Paint the apple red.", -340, 230, 280),
+        ("🍌", "Paint the banana yellow.", 760, 250, 270),
+        ("🍇", "Paint the grapes purple.", -350, 230, 290),
+        ("🦊", "Paint Fox orange.", -40, 60, 390),
+        ("🚙", "Paint the car blue.", 400, 60, 410),
+        ("📗", "Paint the book green.", 790, -20, 270),
+        ("🍓", "Paint the strawberry red.", -350, -50, 230),
+        ("⭐", "Paint the star yellow.", -60, 270, 280),
+        ("🍆", "Paint the aubergine purple.", 40, -20, 300),
+        ("🧡", "Paint the heart orange.", 290, 270, 270),
+        ("🌻", "Paint the flower yellow.", 430, -20, 330),
+        ("👖", "Paint the jeans blue.", 720, 220, 330));
 }

@@ -94,11 +94,11 @@ public sealed partial class C1_L06
         (Place Place, float X, float Y)[] rooms =
         [
             (Place.Bedroom, -606, 205), (Place.Library, 0, 205), (Place.LivingRoom, 606, 205),
-            (Place.Kitchen, -606, -145), (Place.Bathroom, 0, -145), (Place.Garden, 606, -145),
+            (Place.Kitchen, -606, -145), (Place.Bathroom, 0, -145), (Place.Playground, 606, -145),
         ];
         return
         [
-            Page(Place.Meadow),
+            Page(Place.Snow),
             Box(640, 470, 120, 200, 12, "#D97A5B", "#B55A3F"),
             Cut("M -960 180 L -860 0 H 860 L 960 180 Z", 30, "#FF8A66", "#D95A45").At(0, 560),
             Box(0, 30, 1850, 720, 24, "#FFF1D8", "#E8C69A"),
@@ -136,13 +136,13 @@ public sealed partial class C1_L06
             ("Is this my grandpa?", View(new(Place.River), 1.2f, 0, 0,
                 Friend("mum", 260, Pose.Fish, 1.3f, -500, "old-boot", "👒"))),
         ];
-        const float x = -30, y = 52, width = 1180;
+        const float x = 50, y = 62, width = 1090;
         part.problems = [.. paintings.Select(p => Ask(p.Line))];
         (part.yesBtn, part.noBtn) = (Button("Yes", "🟢", 190, 1), Button("No", "🔴", -120, 0));
         var pictures = Group("pictures", 0, 0, World.Width, World.Height, paintings.Select(p => Photo(p.Seen, x, y, width)));
         pictures.Children.ShowOnly(0);
         var scene = On(Place.LivingRoom,
-            WithCounter(Scene(part, Wall(), Frame(x, y, width, width * 9 / 16), pictures, part.yesBtn, part.noBtn, part.wrongSign), part, Grows.House));
+            WithCounter(Scene(part, Wall(), Frame(x, y, width, width * 9 / 16), pictures, Friend("mei", -690, Pose.Point, 1, -430).FacingRight(), part.yesBtn, part.noBtn, part.wrongSign), part, Grows.House));
         scene.Below<Growing>()!.Friends = ["mei", "mum", "dad", "grandma", "grandpa"];
         return scene;
 

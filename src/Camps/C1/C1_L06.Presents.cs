@@ -19,7 +19,7 @@ public sealed partial class C1_L06
             ("grandpa", "Grandpa", "📘", "book", "#58B368",
                 [Friend("grandpa", 330, Pose.Read, 1.55f, -640).Feels(Feeling.Happy), Friend("🐁", 740, Pose.Eyes, 1.2f, -360).Looks(-8, 3)]),
             (Baby, "the baby", Milk, "milk", "#9B7BE0",
-                [Friend(Baby, 230, Pose.Drink, 2.3f, -560, Milk), Friend("🐈", 720, Pose.Sit, 1.1f, -360).Looks(-8, -3)]),
+                [Pic("cushion", 260, -250, 560), Friend(Baby, 260, Pose.Drink, 1.5f, -220, Milk), Friend("🐈", 720, Pose.Sit, 1.1f, -360).Looks(-8, -3)]),
         ];
         var places = SideBySide(presents.Length, 312).Select(x => x + 194).ToArray();
         var part = new C1_L06_V5
@@ -109,7 +109,7 @@ public sealed partial class C1_L06
             .. new Vector2[] { new(-800, 180), new(-300, 380), new(-860, -240), new(-230, -60), new(-560, 330), new(890, -300) }.Select((at, i) => Pic("❄️", at.X, at.Y, 70 + i % 3 * 24).Floating().Moves(at.X + 30, at.Y - 160, 0, 3)),
             Group("window", 330, 90, 900, 780, new Mask { Radius = 80 },
                 Box(0, 0, 900, 780, 0, "#FFE3A0", "#FFB65C"),
-                Friend(who, 60, Pose.Clap, who == Baby ? 2 : 1.5f, who == Baby ? -500 : -640).Feels(Feeling.Surprised).Looks(-8, 5)),
+                Friend(who, 60, Pose.Clap, who == Baby ? 1.35f : 1.5f, who == Baby ? -400 : -640).Feels(Feeling.Surprised).Looks(-8, 5)),
             // Snow lies below the window.
             Cut("M -520 40 Q -540 -20 -440 -24 Q -200 -50 0 -26 T 440 -24 Q 540 -20 520 40 Q 400 70 300 36 T 60 44 T -200 40 T -520 40 Z", 12, "#FFFFFF", "#D5E4FF").At(330, -330),
             Friend("mei", -520, Pose.Hold, 1.6f, -640, gift).Feels(Feeling.Happy).Looks(8, -8),
@@ -139,10 +139,10 @@ public sealed partial class C1_L06
         (int Count, Sprite Fish, string Line, Place Place, float Size)[] shoals =
         [
             (4, "🐠", "Touch the fish. Let's count!", Place.UnderSea, 290),
-            (6, "🐡", "More fish! Count them.", Place.Wreck, 270),
+            (6, Dyed("🐟", "#F2545E"), "More fish! Count them.", Place.OpenSea, 270),
             (8, "🐟", "Look at these fish! Count them.", Place.Kelp, 235),
-            (9, "🐠", "So many fish! Count them.", Place.OpenSea, 215),
-            (10, "🐡", "Wow! Count them all.", Place.DeepSea, 210),
+            (9, "🐠", "So many fish! Count them.", Place.UnderSea, 215),
+            (10, Dyed("🐟", "#FFC93C"), "Wow! Count them all.", Place.DeepSea, 210),
             (2, "🐳", "And now? Count the whales.", Place.OpenSea, 520),
         ];
         var part = new C1_L06_V6

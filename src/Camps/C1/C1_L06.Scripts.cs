@@ -243,22 +243,25 @@ public class C1_L06_V6 : IntroPart
         foreach (var fish in fishesList) fish.Opacity = 1;
     }
 
-    // What is counted gets its number. Whales come to Grandpa, too.
+    // What is counted swims to Grandpa: fish round his helmet, each with its number, and whales under his bucket.
     void Count(Node fish, int number)
     {
-        if (sectionNo / 2 < groups.Length - 1)
-        {
-            caught.Add(fish.Add(C1_L06.RoundNumber(number, 0, -fish.Height * .1f, fish.Width * .5f)));
-            fish.MoveTo(fish.Position + new Vector2(0, 50), .2f).Then(() => fish.MoveTo(fish.Position - new Vector2(0, 50), .3f).Ease(Ease.Bounce));
-            return;
-        }
+        var isWhale = sectionNo / 2 == groups.Length - 1;
         var twin = Node.Add(Make.Pic(fish.Get<Picture>()!.Sprite, 0, 0, fish.Width), bucket!.Index + 1);
         caught.Add(twin);
         twin.WorldPosition = fish.WorldPosition;
         fish.Opacity = 0;
-        twin.ScaleTo(.4f, .6f);
-        twin.MoveTo(bucket.Position + new Vector2(caught.Count * 190 - 345, -70), .6f).Ease(Ease.InOut);
-        if (caught.Count == groups[^1]) After(.7f, Lift);
+        if (isWhale)
+        {
+            twin.ScaleTo(.4f, .6f);
+            twin.MoveTo(bucket.Position + new Vector2(caught.Count * 190 - 345, -70), .6f).Ease(Ease.InOut);
+            if (caught.Count == groups[^1]) After(.7f, Lift);
+            return;
+        }
+        twin.Add(C1_L06.RoundNumber(number, 0, -fish.Height * .1f, fish.Width * .5f));
+        twin.ScaleTo(125 / fish.Width, .5f);
+        var (up, right) = MathF.SinCos((86 - (number - 1) * 17) * MathF.PI / 180);
+        twin.MoveTo(grandpa!.Position + new Vector2(right * 290, grandpa.Height * .6f + up * 245), .5f).Ease(Ease.InOut);
     }
 
     // They lift the bucket, and Grandpa with it.
