@@ -39,8 +39,11 @@ public sealed partial class C10_L03 : Lesson
 
     public override Phrase[] Tale => ["Pip is going to fly to the sea and packs and packs.", "At the airport the suitcase sneezes: Fox is inside."];
 
-    const string Driver = "🧔🏻‍♂️", Pack = "pack", Forget = "forget", Charger = "charger", Guidebook = "guidebook", Open = "open-suitcase",
+    const string Driver = "🧔🏻‍♂️", Pack = "pack", Forget = "forget", Charger = "charger", Guidebook = "guidebook",
         BagAtHome = "bag at home", FlipFlops = "pair of flip-flops";
+
+    // As blue as when it is closed.
+    static readonly string Open = Dyed("open-suitcase", "#5FA0F0");
 
     [ModuleInitializer]
     internal static void Paint()
@@ -90,6 +93,11 @@ public sealed partial class C10_L03 : Lesson
     /// <summary>A closed suitcase, in which there is room for a fox.</summary>
     static Node Suitcase(float x, float size = 460, float y = -130) => Pic("🧳", x, y, size);
 
+    /// <summary>The same at the airport. Something orange sticks out of it.</summary>
+    static Node Checked(float x, float size = 460, float y = -130) => Group("suitcase", x, y, 0, 0,
+        Group("tail", size * .22f, -size * .1f, 0, 0, Pill("tail", size * .14f, 0, size * .36f, size * .16f, Color.Orange, Pill("tip", size * .12f, 0, size * .12f, size * .14f, Color.White))).Turned(24).Wobbles(14, .3f, 3),
+        Pic("🧳", 0, 0, size));
+
     public Node V1() => By(new C10_L03_V1(), () => Story(
         ([("pip happy", "Tomorrow I'm going to fly to the sea!")],
             Page(Place.Bedroom, Pic(Open, 340, -150, 560), Friend("pip", -330, Pose.Jump, 1.3f))),
@@ -131,10 +139,10 @@ public sealed partial class C10_L03 : Lesson
             Page(Place.Airport,
                 Friend("mum", -420, Pose.Think, 1.2f),
                 Friend("pip", 20, Pose.Cheer, 1.1f),
-                Suitcase(420, 480))),
+                Checked(420, 480))),
         ([("dad effort", "This suitcase is as heavy as a fridge!")],
             Page(Place.Airport,
-                Suitcase(-260, 500),
+                Checked(-260, 500),
                 Friend("dad", 200, Pose.Push, 1.2f).AtIt(),
                 new DelayObjectListC10_L03 { anim_interval = [.6f, .4f, .5f], _repeatCount = 2 }.Turns(
                     Pic("💦", 330, 330, 130),
@@ -148,11 +156,11 @@ public sealed partial class C10_L03 : Lesson
                 Flat("display", 60, 420, 330, 130, "#2C3352", 30),
                 new AnimateObjectListC10_L03 { anim_interval = .35f, isOneplay = true }.Turns(
                     new[] { "29 kg", "3 kg", "99 kg", "?? kg" }.Select(weight => Text(weight, 76, 60, 420, 320, color: "#7CFF9A", weight: 800))),
-                Suitcase(60, 500, -70).Moves(60, 90, .2f, .25f).Moves(60, -70, .5f, .25f).Turns(10, .2f, .2f).Turns(0, .6f, .2f),
+                Checked(60, 500, -70).Moves(60, 90, .2f, .25f).Moves(60, -70, .5f, .25f).Turns(10, .2f, .2f).Turns(0, .6f, .2f),
                 Friend("mum", -620, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised),
                 Friend("dad", 620, Pose.Shoulders, 1.1f).Feels(Feeling.Surprised))),
         ([("pip surprised", "I didn't pack a sneeze!")],
-            Page(Place.Airport, Friend("pip", -330, Pose.Head, 1.4f), Suitcase(400, 540).Turns(5, .5f, .3f).Turns(-5, 1.1f, .3f))),
+            Page(Place.Airport, Friend("pip", -330, Pose.Head, 1.4f), Checked(400, 540).Turns(5, .5f, .3f).Turns(-5, 1.1f, .3f))),
         ([("fox happy", "No, but you packed me!")],
             Page(Place.Airport,
                 Packed(120, -130, 720, Friend("fox", 120, Pose.Cheer, 1, -300, wears: "👒").Behind(Pic("🤿", 0, 0, 0), .02f, .62f).Meant()),
@@ -297,7 +305,7 @@ public sealed partial class C10_L03 : Lesson
             Page(Place.Bedroom, Friend("mum", -480, Pose.Wave, 1.2f), Friend("pip", 420, Pose.Cheer, 1.5f, wears: "👒"), Friend("🐈", 20, Pose.Sleep, 1)),
             Page(Place.Bedroom, Friend("pip", -520, Pose.Head, 1.5f), Friend("🐙", 340, Pose.Cheer, 1.8f), Pic("🧦", 100, -250, 280), Pic("🧦", 580, -250, 280)),
             Page(Place.Beach, Sand(), Friend("fox", -560, Pose.Run, 1.25f).FacingRight(), Friend("🐕", 430, Pose.Run, 1.5f), Pic(FlipFlops, 660, -40, 260)),
-            Page(Place.Bedroom, Friend("pip", -460, Pose.Clap, 1.5f), Packed(300, -110, 760, Friend("mouse", 300, Pose.Read, 1.2f, -240).Meant())));
+            Page(Place.Bedroom, Friend("pip", -460, Pose.Clap, 1.5f), Packed(300, -110, 760, Friend("mouse", 300, Pose.Hold, 1.4f, -260, holds: Guidebook).Meant())));
     }
 
     public Node V7()
@@ -405,7 +413,7 @@ public sealed partial class C10_L03 : Lesson
                 Page(Place.Bathroom, Friend("mum", -460, Pose.Point, 1.2f), Friend("fox", 400, Pose.Mouth, 1.25f), Pic("🍫", 0, -220, 260))),
             // He sits in the closed one until the sentence is whole.
             ("A fox / was in / the suitcase!",
-                Page(Place.Airport, Suitcase(60, 680, -30).Wobbles(5, .2f, 3), Friend("pip", -520, Pose.Head, 1.5f).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised))),
+                Page(Place.Airport, Checked(60, 680, -30).Wobbles(5, .2f, 3), Friend("pip", -520, Pose.Head, 1.5f).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Shoulders, 1.15f).Feels(Feeling.Surprised))),
             ],
             Page(Place.UnderSea, Friend("pip", -200, Pose.Swim, 1.4f, -200).Behind(Pic("🤿", 0, 0, 0), .02f, .8f), Pic("🐠", 520, 60, 380)),
             Page(Place.Airport, Friend("mum", -380, Pose.Cheer, 1.15f), Friend("pip", 380, Pose.Hold, 1.3f, holds: "passport")),

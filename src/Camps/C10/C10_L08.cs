@@ -292,40 +292,33 @@ public sealed partial class C10_L08 : Lesson
     // On the upper stage hang shirts, until somebody puts them on.
     public Node V6()
     {
-        static Node Shirt(string name, float x, Sprite shirt, params IReadOnlyList<Node> worn) => Spot(name, x, 250, 270, 300, Pic(shirt, x, 270, 304), worn);
-        var scene = new CardQuizPart().Finds(Place.Theatre,
-            [
-                Scenic.Box(0, 420, 1700, 24, 12, "#D9A06B", "#B97C48"),
-                Scenic.Plank(0, 60, 1800, 44),
-                Scenic.Box(-870, -150, 40, 400, 16, "#B97C48"),
-                Scenic.Box(870, -150, 40, 400, 16, "#B97C48"),
-            ],
-            [
-                Shirt("striped", -660, Striped, InShirt("fox", "stripes", Red, -660, Pose.Dance, .68f, 82)),
-                Shirt("spotted", -230, Spotted, InShirt("panda", "dots", Blue, -230, Pose.Cheer, .68f, 82), Pic("🐞", -60, 240, 130).Moves(-140, 330, .3f, .6f)),
-                Shirt("checked", 230, Checked, InShirt("bear", "squares", Green, 230, Pose.Hold, .68f, 82, "♟️")),
-                Shirt("plain", 660, Plain, InShirt("rabbit", "plain", Yellow, 660, Pose.Cheer, .6f, 82), Pic("❤️", 660, 190, 70).Comes(.6f)),
-                Spot("patch", -650, -170, 330, 360, Pic(Patch, -650, -170, 360),
-                    Friend("jun", -650, Pose.Cheer, .78f, -350), Pic(Patch, -650, -282, 128)),
-                Spot("sew", -210, -170, 340, 360, Pic(Sew, -210, -170, 370),
-                    Friend("grandma", -250, Pose.Hold, .78f, -350, holds: "🪡").Feels(Feeling.Asleep), Pic("🧵", -60, -260, 170)),
-                Spot("cape", 240, -170, 330, 360, Pic(Cape, 240, -170, 380),
-                    Group("runs", 240, -350, 0, 0, InCape(Friend("owl", 0, Pose.Cheer, .78f, 0, wears: Crown), .78f)).Moves(215, -350, .1f, .3f).Sounds("fx:whoosh", .3f)),
-                Spot("play", 680, -170, 330, 360, Pic(Play, 680, -170, 370),
-                    Pic(Play, 680, -170, 370), Friend("snail", 900, size: 1, y: -350).Moves(740, -350, .1f, 2)),
-            ],
-            ("Jun's knee stuck out. What did Grandma put there?", "patch", "Goodbye, knee!"),
-            ("The whole school will come and watch it.", "play", "It's the first play with a snail."),
-            ("It flies behind you when you run.", "cape", "Whoosh!"),
-            ("A zebra has the same coat.", "striped", "Fox can gallop in it."),
-            ("A ladybird has the same coat.", "spotted", "Seven dots each."),
-            ("You can play chess on this one.", "checked", "Bear's tummy wins."),
-            ("No lines, no dots, no squares.", "plain", "That's easy to paint on."),
-            ("You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!"))
-            .Calm();
-        // One sees a few of them at a time.
-        scene.Get<Approach>()!.Enough = float.MaxValue;
-        return scene;
+        var look = new Dictionary<string, Sprite> { ["striped"] = Striped, ["spotted"] = Spotted, ["checked"] = Checked, ["plain"] = Plain, ["patch"] = Patch, ["sew"] = Sew, ["cape"] = Cape, ["play"] = Play };
+        return AskOnPages(Place.Theatre, "owl",
+            Hangs(Place.Bedroom, "Jun's knee stuck out. What did Grandma put there?", "patch", "Goodbye, knee!", ["cape", "patch", "plain"],
+                x => [Friend("jun", x, Pose.Cheer, 1.3f), Pic(Patch, x, -232, 215)]),
+            Hangs(Place.SchoolYard, "The whole school will come and watch it.", "play", "It's the first play with a snail.", ["play", "sew", "checked"],
+                x => [Pic(Play, x, 60, 520), Friend("snail", x + 500, size: 1.4f).Moves(x + 330, Ground, .1f, 2)]),
+            Hangs(Place.Hills, "It flies behind you when you run.", "cape", "Whoosh!", ["spotted", "patch", "cape"],
+                x => [Group("runs", x, Ground, 0, 0, InCape(Friend("owl", 0, Pose.Run, 1.3f, 0, wears: Crown), 1.3f)).Moves(x - 330, Ground, .1f, 1.2f).Sounds("fx:whoosh", .3f)]),
+            Hangs(Place.Zoo, "A zebra has the same coat.", "striped", "Fox can gallop in it.", ["plain", "striped", "spotted"],
+                x => [InShirt("fox", "stripes", Red, x, Pose.Dance, 1.25f), Friend("🦓", x + 470, Pose.Stand, 1)]),
+            Hangs(Place.Garden, "A ladybird has the same coat.", "spotted", "Seven dots each.", ["spotted", "checked", "striped"],
+                x => [InShirt("panda", "dots", Blue, x, Pose.Cheer, 1.25f), Pic("🐞", x + 300, 60, 300).Moves(x + 240, 200, .3f, .6f)]),
+            Hangs(Place.Library, "You can play chess on this one.", "checked", "Bear's tummy wins.", ["cape", "striped", "checked"],
+                x => [InShirt("bear", "squares", Green, x, Pose.Hold, 1.25f, holds: "♟️")]),
+            Hangs(Place.Classroom, "No lines, no dots, no squares.", "plain", "That's easy to paint on.", ["checked", "plain", "spotted"],
+                x => [InShirt("rabbit", "plain", Yellow, x, Pose.Cheer, 1.25f), Pic("❤️", x, -110, 130).Comes(.6f)]),
+            Hangs(Place.LivingRoom, "You need a needle and good eyes.", "sew", "Grandma can sew with her eyes shut. Don't try that!", ["sew", "play", "cape"],
+                x => [Friend("grandma", x, Pose.Hold, 1.2f, holds: "🪡").Feels(Feeling.Asleep), Pic("🧵", x + 330, -240, 260)]));
+
+        // Three of them hang on a rail, and somebody comes who needs one.
+        QuestionPage Hangs(Place place, string line, string answer, string reply, IReadOnlyList<string> three, Func<float, IPiece[]> worn) => new(line, answer, Page(place,
+        [
+            Scenic.Box(0, 322, 1760, 26, 13, "#D9A06B", "#B97C48"),
+            .. three.Zip([-580f, 0, 580], (name, x) => name == answer
+                ? Spot(name, x, 70, 480, 540, Pic(look[name], x, 90, 500).Floating(), worn(x))
+                : Spot(name, x, 70, 480, 540, Pic(look[name], x, 90, 500).Floating())),
+        ]), reply);
     }
 
     public Node V7()

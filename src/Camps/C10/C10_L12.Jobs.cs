@@ -55,13 +55,13 @@ public sealed partial class C10_L12
                 Friend("bear", 110, Pose.Dance, 1.2f).Wears("🎀", 0).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🎶", -260, 260, 230).Comes(.2f)),
             Half(Place.Bedroom, Friend("jun", -680, Pose.Stand, .6f), AsOne(Pic("👟", -360, -280, 190), Pic("👟", -60, -230, 320), Pic("👟", 330, -160, 460)),
                 "Small, bigger, tall! What is Jun going to do?", "grow up", "His shoes can't wait.", ["judge", "travel", "grow up"],
-                Friend("jun", -260, Pose.Stand, .9f), Friend("jun", 280, Pose.Cheer, 1.35f, -400)),
+                Friend("jun", -260, Pose.Stand, .9f), Friend("jun", 220, Pose.Cheer, 1.35f, -400)),
             Half(Place.Street, AsOne(Friend("mouse", -740, Pose.TakeAPhoto, 1.3f), Friend("panda", -440, Pose.TakeAPhoto, .95f), Scenic.Oval(180, -330, 760, 150, "#E5484D", "#B8323A")), AsOne(Pic("👑", 180, -130, 360), Pic("✨", 400, 100, 230)),
                 "Who's that? Quick, a photo!", "famous", "Even her socks have fans.", ["chef", "famous", "grow up"],
                 Friend("pip", 180, Pose.Wave, 1.5f).Wears("👑", 0)),
             Half(Place.Airport, Friend("rabbit", -660, Pose.Wave, 1.15f), Pic("🧳", 130, -120, 560),
                 "One suitcase and the whole world! What do I do?", "travel", "Send me a card.", ["travel", "programmer", "dancer"],
-                Pic("🌏", 150, 20, 660), Friend("snail", 150, size: .6f, y: 330).Meant(), Pic("✈️", -160, 200, 330).Moves(420, 260, .1f, 1.8f)));
+                Pic("🌏", 150, 20, 660), Friend("snail", 150, size: .6f, y: 330).Meant(), Pic("✈️", -300, 200, 330).Moves(280, 330, .1f, 1.8f)));
     }
 
     // They wait in the dark, until somebody is named and steps into the light.
@@ -144,10 +144,10 @@ public sealed partial class C10_L12
 
         static string Who(string name) => name switch { "farmer" => Farmer, "judge" => Judge, "astronaut" => Astronaut, "chef" => Chef, _ => Programmer };
 
-        static Node Stands(string name, float x) => name == "dancer" ? Pic(Dancer, x, -50, 560) : Friend(Who(name), x, Pose.Stand, 1.05f);
+        static Node Stands(string name, float x) => name == "dancer" ? Pic(Dancer, x, 0, 690) : Friend(Who(name), x, Pose.Stand, 1.05f);
 
         static Node Goes(string name, float x) => name == "dancer"
-            ? AsOne(Pic(Dancer, x, -50, 560).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🧳", x - 260, -220, 300))
+            ? AsOne(Pic(Dancer, x, 10, 700).Bobs(0, 70, .1f).Bobs(0, 70, .9f), Pic("🧳", x + 160, -210, 290))
             : Friend(Who(name), x, Pose.Carry, 1.05f, holds: "🧳");
     }
 }

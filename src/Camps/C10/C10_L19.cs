@@ -389,7 +389,7 @@ public sealed partial class C10_L19 : Lesson
             (Q("mouse",
                 "How many cents are in one dollar?", "100", "A hundred! Bear counted them. It took a week.",
                 "More! It's a one with two friends."),
-                Page(Place.Shop, Until(Note(1, 0, 40, 1100), [Friend("bear", -640, Pose.Head, 1.05f), .. InRows(100, 15, 80, 80, 180, 30).Select(at => Coin(1, at.X, at.Y, 84))]))),
+                Page(Place.Shop, Until(Note(1, 0, 40, 1100), [Friend("bear", -640, Pose.Head, 1.15f), .. SideBySide(10, 130).SelectMany(x => Enumerable.Range(0, 10).Select(i => Scenic.Oval(220 + x, -300 + i * 44, 118, 50, "#F2B27E", "#C97C48").Edged(5, "#A8643A")))]))),
             (Q("mouse", "It goes ping, and it has four letters. I stand on it!", "till", "Ping!", "Look under my feet."),
                 Page(Place.Shop, Pic(Till, 0, -200, 560), Friend("mouse", 0, Pose.Jump, 1, 70), Then(Coin(25, 0, -100, 190).Moves(-560, 160, .1f, .6f), Coin(10, 0, -100, 170).Moves(560, 220, .2f, .6f), Coin(5, 0, -100, 170).Moves(620, -160, .3f, .6f)))),
             (Q("mouse", "What must you do at the till? Three letters!", "pay", "Thank you, you honest bear.", "It begins with a p."),

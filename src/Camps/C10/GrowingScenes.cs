@@ -15,7 +15,7 @@ static class GrowingScenes
             picture.Add(Later("then", book.Picture(then[i])));
         }
         var paper = scene["paper"];
-        scene.Add(book.Paper(), paper.Index);
+        scene.Add(Flat("paper", 0, book.Line, 1960, 92, "#FFFDF5", 0), paper.Index);
         paper.Destroy();
         var down = book.Line - SentenceBook.Subtitled.Line;
         foreach (var words in part.cardObjarray.Append(part._proanswer!.Node)) words.Position += new Vector2(0, down);

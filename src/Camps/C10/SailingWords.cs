@@ -8,15 +8,18 @@ static class SailingWords
     public static Node Of(C10_L08_V8 part, Sprite cargo, string line, IReadOnlyList<Node> glad,
         params IReadOnlyList<(string Word, string Others, Sprite Picture, string Line)> words)
     {
-        const float middle = 235, size = 150, step = 168;
+        const float middle = 300, size = 150, step = 168;
         (part._questionCount, part.startText, part._startClip) = (words.Count, line, Spoken(line));
         (part.wordTexts, part.wordClips) = ([.. words.Select(w => w.Line)], Spoken(words.Select(w => w.Line)));
-        (part.shipStartPos, part.shipTargetPos) = (Group("from", -1120, 60, 0, 0), Group("to", -630, 60, 0, 0));
-        part.m_ship = Later(Group("Ship", -630, 60, 560, 560,
+        (part.shipStartPos, part.shipTargetPos) = (Group("from", -1300, 130, 0, 0), Group("to", -590, 130, 0, 0));
+        part.m_ship = Later(Group("Ship", -590, 130, 700, 700,
             Group("images", 0, 0, 0, 0, Enumerable.Range(0, 10).Select(hits => hits == 0 ? Look(0) : Later(Look(hits)))),
             Later("buttons", AsOne(
                 TextButton("again", "Once more", -190, -190, 340, 100, Color.Green).Calls(part.OnRetryTapped),
                 TextButton("lesson", "Whole lesson", 190, -190, 360, 100, Color.Blue).Calls(part.OnLessonTapped)))));
+        // The words must be the first children, but the sea lies behind them.
+        var water = Flat("water", 0, -290, 1960, 660, "#57BFF5", 0);
+        water.Lowered = true;
         return On(Place.Sea, Scene(part,
         [
             .. words.Select(w => Later(Word(w.Word, w.Others, w.Picture))),
@@ -24,17 +27,18 @@ static class SailingWords
             part.shipTargetPos,
             Later(Cover("over", Color.Ink.Fade(.3f), Later("victory", AsOne(glad)))),
             part.m_ship,
+            water,
         ]));
 
-        Node Look(int hits) => Pic($"sinking ship {hits} {cargo.Name}", 0, 0, 540);
+        Node Look(int hits) => Pic($"sinking ship {hits} {cargo.Name}", 0, 0, 700);
 
         Node Word(string word, string others, Sprite picture) => Group(word, 0, 0, World.Width, World.Height,
-            Panel("picture", middle, 262, 380, 350, Color.White, new Springy(), Pic(picture, 0, 0, 325)),
-            Group("answer", middle, -14, 0, 0, word.Zip(SideBySide(word.Length, step), (letter, x) => Group($"{letter}", x, 0, size, size,
+            Panel("picture", middle, 275, 430, 400, Color.White, new Springy(), Pic(picture, 0, 0, 370)),
+            Group("answer", middle, -30, 0, 0, word.Zip(SideBySide(word.Length, step), (letter, x) => Group($"{letter}", x, 0, size, size,
                 new Shape { Color = Color.White.Fade(.75f), Radius = 40 },
                 Later(Group("mark", 0, 0, size, size, new Shape { Color = Color.Clear, Radius = 40, Border = 12, BorderColor = Color.Yellow })),
                 Later(Text($"{letter}", 104, 0, 0, size, size, weight: 800))))),
-            Group("letters", middle, -215, 0, 0, word.Concat(others).Distinct().Order().ToArray() is var all
+            Group("letters", 235, -235, 0, 0, word.Concat(others).Distinct().Order().ToArray() is var all
                 ? all.Zip(SideBySide(all.Length, step), (letter, x) => Panel($"{letter}", x, 0, size, size, "#FFF3D6",
                     Text($"{letter}", 104, 0, 0, size, size, weight: 800),
                     WrongSign(size * .6f)).Calls(part.OnLetterTapped))
