@@ -19,7 +19,7 @@ public sealed partial class C1_L06
             ("grandpa", "Grandpa", "📘", "book", "#58B368",
                 [Friend("grandpa", 330, Pose.Read, 1.55f, -640).Feels(Feeling.Happy), Friend("🐁", 740, Pose.Eyes, 1.2f, -360).Looks(-8, 3)]),
             (Baby, "the baby", Milk, "milk", "#9B7BE0",
-                [Pic("cushion", 260, -250, 560), Friend(Baby, 260, Pose.Drink, 1.5f, -220, Milk), Friend("🐈", 720, Pose.Sit, 1.1f, -360).Looks(-8, -3)]),
+                [Pic("pillow", 260, -270, 560), Friend(Baby, 260, Pose.Drink, 1.5f, -220, Milk), Friend("🐈", 720, Pose.Sit, 1.1f, -360).Looks(-8, -3)]),
         ];
         var places = SideBySide(presents.Length, 312).Select(x => x + 194).ToArray();
         var part = new C1_L06_V5

@@ -259,9 +259,9 @@ public class C1_L06_V6 : IntroPart
             return;
         }
         twin.Add(C1_L06.RoundNumber(number, 0, -fish.Height * .1f, fish.Width * .5f));
-        twin.ScaleTo(125 / fish.Width, .5f);
-        var (up, right) = MathF.SinCos((86 - (number - 1) * 17) * MathF.PI / 180);
-        twin.MoveTo(grandpa!.Position + new Vector2(right * 290, grandpa.Height * .6f + up * 245), .5f).Ease(Ease.InOut);
+        twin.ScaleTo(165 / fish.Width, .5f);
+        var (up, right) = MathF.SinCos((58 - (number - 1) * 17) * MathF.PI / 180);
+        twin.MoveTo(grandpa!.Position + new Vector2(right * 330, grandpa.Height * .5f + up * 270), .5f).Ease(Ease.InOut);
     }
 
     // They lift the bucket, and Grandpa with it.
