@@ -1,4 +1,5 @@
 using static Kestova.Camps.AskedCards;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -9,16 +10,16 @@ public sealed partial class C10_L14
     {
         (string Name, string Who, string Plays, float X, float Y, float Size)[] seats =
         [
-            ("flute", "grandma", Flute, -720, -90, .62f),
-            ("piccolo", "rabbit", Piccolo, -520, -90, .64f),
-            ("clarinet", "mouse", Clarinet, -310, -90, .84f),
-            ("saxophone", "fox", Saxophone, 380, -90, .64f),
-            ("trumpet", "pip", Trumpet, 610, -90, .7f),
-            ("drums", "bear", Drums, 820, -90, .58f),
-            ("violin", "mei", Violin, -840, -390, .7f),
-            ("cello", "jun", Cello, -620, -390, .66f),
-            ("trombone", "zarir", Trombone, 440, -390, .66f),
-            ("cymbals", "panda", Cymbals, 830, -390, .66f),
+            ("flute", "grandma", Flute, -770, -90, .72f),
+            ("piccolo", "rabbit", Piccolo, -400, -90, .74f),
+            ("clarinet", "mouse", Clarinet, -30, -90, .95f),
+            ("saxophone", "fox", Saxophone, 340, -90, .74f),
+            ("trumpet", "pip", Trumpet, 590, -90, .8f),
+            ("drums", "bear", Drums, 820, -90, .64f),
+            ("violin", "mei", Violin, -830, -390, .78f),
+            ("cello", "jun", Cello, -600, -390, .72f),
+            ("trombone", "zarir", Trombone, 440, -390, .74f),
+            ("cymbals", "panda", Cymbals, 780, -390, .62f),
         ];
         (string Who, string Line)[] lines =
         [
@@ -46,7 +47,7 @@ public sealed partial class C10_L14
                 With =
                 {
                     Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
-                    Friend("owl", -240, Pose.Cheer, .62f, -390),
+                    Friend("owl", -190, Pose.Cheer, .8f, -400),
                     // Each plays alone in front, and then goes to a seat. Panda isn't awake yet.
                     seats.Select(s => Later(s.Name, Solo(s.Who == "panda" ? Pic(Cymbals, 0, 150, 330, new Springy()) : Player(s.Who, 0, s.Plays, s.Size, 0), s.X, s.Y))),
                 },
@@ -83,8 +84,20 @@ public sealed partial class C10_L14
         Node[] cards = [.. things.Zip(seats, (thing, seat) =>
         {
             var (x, foot) = (places[seat].X, places[seat].Y);
-            var small = thing.Name == "piccolo";
-            return Spot(thing.Name, x, foot + 165, 330, 340, Pic(thing.Picture, x, foot + (small ? 60 : 160), small ? 175 : 310), Player(thing.Who, x, thing.Picture.Name == "tiny flute" ? Piccolo : thing.Picture.Name, thing.Size, foot))
+            var (look, size) = thing.Name switch
+            {
+                "cello" => (thing.Picture, 430f),
+                "violin" => (Lies(thing.Picture), 250),
+                "piccolo" => (thing.Picture, 170),
+                "flute" => ("long flute", 380),
+                "clarinet" => (Lies(thing.Picture), 340),
+                "trombone" => (Lies(thing.Picture), 400),
+                "trumpet" => (thing.Picture, 250),
+                _ => (thing.Picture, 320),
+            };
+            // Flutes are thin.
+            var up = thing.Name is "piccolo" or "flute" ? 30 : size / 2;
+            return Spot(thing.Name, x, foot + Math.Max(165, up), 330, Math.Max(340, size), Pic(look, x, foot + up, size).Floating(), Player(thing.Who, x, thing.Picture.Name == "tiny flute" ? Piccolo : thing.Picture.Name, thing.Size, foot))
                 .With(Later("right1", AsOne(
                     Pic("🎵", -120, 60, 110).Moves(-150, 200, 0, 1.2f).Turns(20, 0, 1),
                     Pic("🎶", 120, 60, 120).Moves(150, 210, .3f, 1.3f).Turns(-20, .3f, 1))));
@@ -116,20 +129,20 @@ public sealed partial class C10_L14
     {
         (string Verb, string What, string Question, Node Page, string Well, string Little, string No)[] asked =
         [
-            ("play", "the cello", "Can you … the cello?", Page(Place.Theatre, Player("jun", -280, Cello, 1.15f), Friend("🐈", 380, Pose.Ears, 1.3f)),
+            ("play", "the cello", "Can you … the cello?", Page(Place.Theatre, Player("jun", -280, Cello, 1.2f), Until(Friend("🐈", 420, Pose.Sit, 1.5f), Friend("🐈", 420, Pose.Jump, 1.5f), Pic("🎶", 640, 260, 260))),
                 "Wow! Owl needs you in her orchestra.", "A little is how everybody begins.", "No problem. Neither can Bear."),
-            ("swim", "without a ring", "Can you … without a ring?", Page(Place.Beach, Pic("🛟", -480, -200, 330), Friend("panda", 160, Pose.Swim, 1.3f, -300)),
+            ("swim", "without a ring", "Can you … without a ring?", Page(Place.Beach, Pic("🛟", -560, -200, 380), Until(Friend("panda", 100, Pose.Swim, 1.45f, -300), Friend("panda", 100, Pose.Swim, 1.45f, -300).Moves(330, -260, .1f, 1.5f), Friend("🐟", -160, Pose.Jump, 1.3f))),
                 "Then jump in, little fish!", "Stay near the edge with me.", "We'll learn it together. Blub!"),
-            ("ride", "a bike", "Can you … a bike to school?", Page(Place.SchoolYard, Friend("mouse", -260, Pose.RideABike, 1.5f), Friend("snail", 480, size: 1.2f)),
+            ("ride", "a bike", "Can you … a bike to school?", Page(Place.SchoolYard, Until(AsOne(Friend("mouse", -260, Pose.RideABike, 1.7f), Friend("snail", 480, size: 1.4f)), Friend("mouse", -260, Pose.RideABike, 1.7f).Moves(260, Ground, .1f, 1.5f), Friend("snail", -560, size: 1.4f), Pic("💨", -160, -200, 260))),
                 "Race you to the corner!", "I'll hold the seat for you.", "Then we'll walk and sing."),
-            ("cook", "an egg", "Can you … an egg?", Page(Place.Kitchen, Friend("bear", -280, Pose.Cook, 1.1f), Friend("🐔", 420, Pose.Cheer, 1)),
+            ("cook", "an egg", "Can you … an egg?", Page(Place.Kitchen, Until(AsOne(Friend("bear", -280, Pose.Cook, 1.2f), Friend("🐔", 460, Pose.Wave, 1.2f)), Friend("bear", -280, Pose.Hold, 1.2f, holds: "🍳"), Friend("🐔", 460, Pose.Head, 1.2f).Feels(Feeling.Surprised))),
                 "One for me, please!", "Grandpa will hold the pan.", "Good. We'll have bread and cheese."),
-            ("draw", "a cat", "Can you … a cat?", Page(Place.Room, Friend("fox", -330, Pose.Draw, 1.1f), Friend("🐱", 420, Pose.Promise, 1.1f)),
+            ("draw", "a cat", "Can you … a cat?", Page(Place.Room, Until(AsOne(Friend("fox", -330, Pose.Draw, 1.2f), Friend("🐱", 460, Pose.Promise, 1.2f)), Friend("fox", -400, Pose.Cheer, 1.2f), Friend("🐱", 460, Pose.Laugh, 1.2f), Friend("🐈", 60, Pose.Jump, 1.2f))),
                 "Meow! It nearly jumped off the paper.", "A cat with five legs is faster.", "Start with two ears. The rest is easy."),
         ];
         string[] verbs = ["cook", "draw", "play", "ride", "swim"];
         (string Name, Sprite Sign)[] answers = [(C10_L14_V6.Pretty, Well), (C10_L14_V6.Little, Little), (C10_L14_V6.No, "✋")];
-        var book = new SentenceBook(-20);
+        var book = new SentenceBook(-118);
         var part = new C10_L14_V6
         {
             problems = [.. asked.Select(a => Ask(a.Question, a.Verb))],
@@ -144,15 +157,15 @@ public sealed partial class C10_L14
         };
         Node[] words = [.. verbs.Zip(SideBySide(5, 360), (verb, x) =>
         {
-            var card = CardNode(verb, 335, 140, x, -250);
+            var card = CardNode(verb, 335, 122, x, -298);
             card["face"]["text"].Get<Label>()!.FontSize = 80;
             return card;
         })];
         var letters = OneSize([.. answers.Select(a => a.Name)], 330, 70);
         Node[] own = [.. answers.Zip(SideBySide(3, 560), (a, x) =>
         {
-            var card = WordCard(a.Name, 530, 150, x, -250);
-            card["face"].Add(Pic(a.Sign, -190, 0, 120));
+            var card = WordCard(a.Name, 530, 122, x, -298);
+            card["face"].Add(Pic(a.Sign, -190, 0, 104));
             (card["face"]["text"].Position, card["face"]["text"].Size) = (new(55, 0), new(-130, -18));
             card["face"]["text"].Get<Label>()!.FontSize = letters;
             return card;
@@ -160,9 +173,9 @@ public sealed partial class C10_L14
         part.cardTransList = [.. words, .. own];
         return On(Place.Playground, Scene(part,
         [
-            .. part.sprite,
-            book.Paper(),
-            Group("txt", 0, -95, 0, 0, asked.Select((a, i) =>
+            Named("seen", AsOne(part.sprite)),
+            Flat("paper", 0, -176, 1960, 112, "#FFFDF5", 0),
+            Group("txt", 0, -176, 0, 0, asked.Select((a, i) =>
             {
                 var line = Gapped($"I can [{a.Verb}] {a.What} [{C10_L14_V6.Pretty}].", 62, 330, 1800).At(0, 0);
                 foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 54, 0, 0, 320, color: Color.Green.Darker(.3f), weight: 800));

@@ -168,6 +168,7 @@ public class C10_L14_V6 : CardQuizPart
     {
         Close();
         card.Node["right"].Show();
+        Node.Child("seen")?.GoesOn();
         if (card._identifier != No) Gap(1).Text = card._identifier;
         yield return Narrate(replies[questionNum], clips[questionNum]);
         yield return 1;

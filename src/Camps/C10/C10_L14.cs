@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.AskedCards;
+using static Kestova.Lessons.HappensWithWords;
 
 namespace Kestova.Camps;
 
@@ -232,21 +233,22 @@ public sealed partial class C10_L14 : Lesson
 
     public Node V8() => YesNoScenes.Of(new C10_L14_V8(), Place.Street, [],
         ("A cello is smaller than a violin.", false, "Then Jun could put it in his bag!", "Right. It needs its own seat on the bus.",
-            Page(Place.Theatre, Pic(Violin, -460, -160, 360), Pic(Cello, 320, 20, 1000))),
+            Page(Place.Bus, Friend("mei", -560, Pose.Hold, 1.15f, holds: Violin), Pic(Cello, 260, 0, 960), Then(Friend("jun", -100, Pose.Hug, 1.15f), Pic("🎫", 260, 160, 230)))),
         ("You blow a clarinet.", true, "Right, and your fingers do the rest.", "Try it without air. Nothing happens!",
-            Page(Place.Theatre, Player("mouse", -160, Clarinet, 1.9f), Pic("🎵", 430, 200, 260))),
+            Page(Place.Desert, Player("mouse", -400, Clarinet, 1.9f), Pic("🧺", 360, -190, 400), Then(Pic("🎵", 0, 260, 230), Friend("🐍", 360, Pose.Cheer, 1.2f, -60).Meant()))),
         ("Cymbals are made for eating soup.", false, "Your soup would go CRASH!", "Right. Soup plates are quieter.",
-            Page(Place.Restaurant, Pic(Cymbals, -360, -60, 620), Pic("soup", 420, -100, 600))),
+            Page(Place.Restaurant, Until(AsOne(Friend("fox", -420, Pose.Hold, 1.35f, holds: Cymbals).Feels(Feeling.Hungry), Pic("soup", 320, -120, 600)), Friend("fox", -420, Pose.Head, 1.35f), Pic("💥", 320, 60, 560), Pic("soup", 320, -120, 600).Turned(25)))),
         ("A trombone has a part that moves.", true, "Right. Mind your hat!", "Ask Fox's hat. It knows better.",
-            Page(Place.Theatre, Pic(Trombone, -160, 0, 900), Pic("shape arrow #FF9F4A", 520, 260, 260))),
+            Page(Place.Street, Player("zarir", -420, Trombone, 1.45f), Until(Friend("fox", 520, Pose.Stand, 1.25f, wears: "🎩"), Friend("fox", 520, Pose.Head, 1.25f).Feels(Feeling.Surprised), Pic("🎩", 520, 330, 260).Moves(800, 430, .1f, .6f).Turns(90, .1f, .6f)))),
         ("Panda played with his eyes open.", false, "Listen! He's still snoring.", "Right. Bear's sneeze did all the work.",
-            Page(Place.Theatre, Friend("panda", -100, Pose.Sleep, 1.6f), Pic(Cymbals, 480, -200, 380), Pic("💤", 420, 280, 280))),
+            Page(Place.Theatre, Friend("panda", -300, Pose.Sleep, 1.6f), Until(AsOne(Pic(Cymbals, 260, -200, 380), Pic("💤", 160, 280, 280)), Pic("💥", 160, 120, 560), Pic(Cymbals, 160, 120, 380), Friend("bear", 620, Pose.Sneeze, 1.3f)))),
         ("An orchestra needs lots of players.", true, "Right, and one who's awake.", "One friend can't hold ten instruments!",
-            Page(Place.Theatre,
-                Player("mei", -640, Violin),
-                Player("fox", -220, Saxophone),
-                Player("pip", 220, Trumpet),
-                Player("bear", 640, Drums))));
+            Page(Place.Park, Until(
+                AsOne(Friend("fox", 0, Pose.Shoulders, 1.3f).Feels(Feeling.Worried), Pic(Violin, -420, -190, 300), Pic(Trumpet, 420, -200, 300), Pic(Drums, 760, -190, 320), Pic(Saxophone, -760, -170, 330)),
+                Player("mei", -660, Violin, 1.15f),
+                Player("fox", -220, Saxophone, 1.15f),
+                Player("pip", 220, Trumpet, 1.3f),
+                Player("bear", 680, Drums, 1.1f)))));
 
     /// <summary>Sentences to read alone: nothing is heard before they are whole, and their gaps light up.</summary>
     internal static Node ReadAlone(C10_L14_V9 part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page)> asked)
