@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.C12_L20;
 using static Kestova.Camps.OwnAnswersScenes;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -66,7 +67,8 @@ public sealed partial class C12_L23 : Lesson
             Oval(0, 0, size * .94f, size * .94f, "#FFF9E8"),
             Oval(at.X, at.Y, size * .21f, size * .21f, "#FFE27A").Edged(size * .012f, "#E5484D"),
             .. animals.Select((animal, i) => Pic(animal, At(i, .38f * size).X, At(i, .38f * size).Y, size * .17f)),
-            Pic("⭐", 0, 0, size * .3f),
+            // Whose year it is.
+            Pic(animals[shines], 0, 0, size * .44f),
         ]);
     }
 
@@ -190,7 +192,7 @@ public sealed partial class C12_L23 : Lesson
                 ("fox angry", "Cheat! Cheat! Boo!"),
             ],
                 Page(Place.Park,
-                    Pic(Cheat, -260, 0, 800).Floating().Moves(60, 0, .3f, 4),
+                    Stranger(-420, 1.05f, Ground).Moves(-60, Ground, .3f, 4).Leaves(4.3f), Pic(Cheat, -60, 0, 800).Floating().Appears(4.3f).Moves(60, 0, 4.3f, 2),
                     Friend("fox", 700, Pose.Shout, 1.15f).Feels(Feeling.Angry),
                     Pic("🍃", -700, -120, 170).Floating().Moves(330, -250, .2f, 4))),
             ([
@@ -289,16 +291,16 @@ public sealed partial class C12_L23 : Lesson
                     Told(Friend(Pig, 160, Pose.Eat, 1.1f, holds: "🍜"), "12", Pic("sleeping-cat", 640, -200, 320))),
             ],
             [.. cards.Select(c => (c.Name, (Sprite?)c.Picture))],
-            Stand("Who came first, second and third?", "A king's welcome for three wet heroes!", ("rat", "1"), ("ox", "2"), ("tiger", "3")),
-            Stand("And now four, five and six!", "Nobody saw the snake until the end.", ("rabbit", "4"), ("dragon", "5"), ("snake", "6")),
-            Stand("Seven, eight and nine, please!", "The goat rowed, and the monkey sang.", ("horse", "7"), ("goat", "8"), ("monkey", "9")),
-            Stand("Who were the last three?", "Last, and still in the calendar!", ("cockerel", "10"), ("dog", "11"), ("pig", "12")),
-            Stand("Who was where? A pillow, a boat and a horse's foot!",
+            Stand(new(Place.Castle), "Who came first, second and third?", "A king's welcome for three wet heroes!", ("rat", "1"), ("ox", "2"), ("tiger", "3")),
+            Stand(new(Place.River, Mood.Evening), "And now four, five and six!", "Nobody saw the snake until the end.", ("rabbit", "4"), ("dragon", "5"), ("snake", "6")),
+            Stand(new(Place.Beach), "Seven, eight and nine, please!", "The goat rowed, and the monkey sang.", ("horse", "7"), ("goat", "8"), ("monkey", "9")),
+            Stand(new(Place.Park, Mood.Evening), "Who were the last three?", "Last, and still in the calendar!", ("cockerel", "10"), ("dog", "11"), ("pig", "12")),
+            Stand(new(Place.Farm), "Who was where? A pillow, a boat and a horse's foot!",
                 "Shh! One of them is still asleep.",
                 ("cat", "cushion"),
                 ("cockerel", "🛶"),
                 ("snake", "🐎")),
-            Stand("And who had a cloud, a lunch box and an ox's ear?",
+            Stand(new(Place.Hills, Mood.Night), "And who had a cloud, a lunch box and an ox's ear?",
                 "Now my list is complete.",
                 ("rat", Ox),
                 ("dragon", "☁️"),
@@ -315,36 +317,32 @@ public sealed partial class C12_L23 : Lesson
                 Text(number, 130, -230, 250, 190, weight: 800),
             ]);
 
-        // Three places, each with its number or with what belongs to the animal.
-        Lacking Stand(string line, string reply, params (string Animal, string Mark)[] places) => new(King(-720, Pose.Point, .95f))
+        // Three places, each with its number or with what belongs to the animal. Every three stand somewhere else.
+        Lacking Stand(Backdrop where, string line, string reply, params (string Animal, string Mark)[] places) => new(Landscape(where, 1.4f, 0, 60), King(-740, Pose.Point, 1.05f, -400))
         {
             Asks = ("owl", line),
+            Row = -270,
             Others = [cards.Select(c => c.Name).Except(places.Select(p => p.Animal)).ElementAt(places[0].Animal.Length)],
             Answers =
             [
-                .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Goal(p.Animal, -220 + i * 450, 130, 400, 420,
-                    Group("stand", 0, 0, 0, 0,
-                        Box(0, -150, 380, 130, 26, "#FFD76A", "#F2A93B"),
-                        char.IsDigit(p.Mark[0]) ? Text(p.Mark, 110, 0, -150, 300, weight: 800) : Pic(p.Mark, 0, -150, 270)),
-                    Group("there", 0, 0, 0, 0,
-                        Pic(cards.First(c => c.Name == p.Animal).Picture, 0, 80, 290),
-                        new Springy())), i == 2 ? [("owl", reply)] : [])),
+                .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Goal(p.Animal, -260 + i * 480, 130, 460, 480,
+                    char.IsDigit(p.Mark[0]) ? Group("stand", 0, 0, 0, 0, Box(0, -160 - i * 15, 470, 190 - i * 30, 26, "#FFD76A", "#F2A93B"), Text(p.Mark, 130, 0, -160 - i * 15, 300, weight: 800)) : Group("stand", 0, 0, 0, 0, Pic(p.Mark, 0, -130, 380)),
+                    Group("there", 0, 0, 0, 0, Pic(cards.First(c => c.Name == p.Animal).Picture, 0, 110 - i * 22, 400), new Springy())), i == 2 ? [("owl", reply)] : [])),
             ],
         };
     }
 
     public Node V6() => WrittenSheets.Of(new C12_L23_V6(), new C_Btn_Sel_C12_L23_V6(), Place.Farm, hints: true,
-        ("", ["At the finish the [rat] jumped", "off the [ox]'s back."], Water(Pic(Team, 0, 0, 960)), ""),
-        ("",
-            ["The rat came [first], and the ox came [second]."],
-            Page(Place.Castle, King(-560, Pose.Write, 1.5f), Pic(Rat, 200, -180, 330), Pic(Ox, 620, -60, 500)),
+        ("", ["At the finish the [rat] jumped", "off the [ox]'s back."], Views.Led(Page(Place.River), [Pic(Team, -100, -30, 860)], Pic(Ox, -260, -80, 760), Pic(Rat, -260, 360, 300).Floating().Moves(200, 380, .1f, .3f).Moves(560, -230, .4f, .4f), Pic("🏁", 760, 60, 400)), ""),
+        ("", ["The rat came [first], and the ox came [second]."],
+            Views.Led(Page(Place.Castle), [King(-560, Pose.Think, 1.3f), Pic(Rat, 100, -180, 360), Pic(Ox, 560, -80, 560)],
+                King(-560, Pose.Cheer, 1.3f), Box(60, -300, 440, 200, 20, "#FFD76A", "#F2A93B"), Text("1", 150, 60, -300, 200, weight: 800), Pic(Rat, 60, -20, 400).Floating(), Box(560, -340, 480, 110, 20, "#FFD76A", "#F2A93B"), Text("2", 100, 560, -340, 200, weight: 800), Pic(Ox, 560, -30, 540).Floating()),
             ""),
-        ("", ["The rat brought [flowers] and said [sorry]."], Page(Place.Farm, Pic(Rat, -260, -160, 500), Pic("💐", 260, -60, 500)), ""),
-        ("",
-            ["They aren't winner and [loser].", "They're a [team]."],
-            Page(new Backdrop(Place.Hills, Mood.Evening), Pic(Team, 0, 0, 900)),
+        ("", ["The rat brought [flowers] and said [sorry]."], Views.Led(Page(Place.Farm), [Pic(Rat, -420, -160, 500), Pic(Ox, 420, -80, 680)], Pic(Rat, -420, -160, 500), Pic(Ox, 420, -80, 680).Wobbles(4, .3f), Pic("💐", 0, -30, 430).Floating().Comes(.1f), Pic("❤️", 0, 330, 230).Floating().Comes(.5f)), ""),
+        ("", ["They aren't winner and [loser].", "They're a [team]."],
+            Views.Led(Page(new Backdrop(Place.Hills, Mood.Evening)), [Pic(Rat, -420, -160, 480), Pic(Ox, 360, -60, 720)], Pic(Team, 0, 0, 900).Wobbles(3, .2f), Pic("🏅", -60, -190, 230).Floating().Comes(.3f)),
             "And the best one on the farm."))
-        .OverPictures(up: 100).After(
+        .AbovePaper(down: 60).After(
             ([(Rat, "I've come to say sorry."), (Ox, "What for?")],
                 Page(Place.Farm, Pic(Ox, 330, -70, 600), Pic(Rat, -420, -200, 340), Pic("💐", -200, -200, 230))),
             ([(Rat, "I sat on your head, and then I jumped off."), (Ox, "I thought that was my hat.")],
@@ -358,18 +356,20 @@ public sealed partial class C12_L23 : Lesson
 
     public Node V7()
     {
-        var scene = SentenceScenes.Gaps(new C12_L23_V7(), Place.LivingRoom,
+        var part = new C12_L23_V7();
+        var scene = SentenceScenes.Gaps(part, Place.LivingRoom,
         [
-            ("Every cat [sleeps] sixteen hours a day.", Home(Pic("sleeping-cat", 0, -40, 800))),
-            ("The rat never [woke] her up.", Page(Place.Bedroom, Pic("clock 9:00", 0, 0, 700))),
-            ("She's been [angry] since that morning.", Home(Friend(Cat, 0, Pose.Shoulders, 1.8f).Feels(Feeling.Angry))),
-            ("He said that he was her [friend].", Home(Friend(Cat, -300, Pose.Wave, 1.6f), Pic(Rat, 400, -140, 460))),
-            ("Twelve animals got a [year], but she got none.", Page(Place.Castle, Pic(Zodiac, 0, 0, 940))),
-            ("\"He's a [cheat]!\" said the cat.", Home(Friend(Cat, -360, Pose.Point, 1.5f).Feels(Feeling.Angry), Pic(Rat, 330, -130, 460), Pic("👞", 640, -230, 230))),
-            ("She didn't come last. She didn't come to the [race].", Water(Pic("sleeping-cat", -200, -110, 620), Pic("🏁", 480, 60, 460), Pic("💤", 130, 230, 190))),
+            ("Every cat [sleeps] sixteen hours a day.", Home(Until(Friend(Cat, 0, Pose.WakeUp, 1.7f), Pic("sleeping-cat", 0, 60, 900), Pic("💤", 360, 330, 330).Floating().Comes(.2f)))),
+            ("The rat never [woke] her up.", Page(Place.Bedroom, Pic("sleeping-cat", -330, -70, 640), Pic("clock 9:00", 360, 200, 430).Floating(), Until(Pic(Rat, 330, -220, 360), Pic(Rat, 330, -220, 360).Moves(1200, -220, .2f, 1.4f), Pic("💤", -60, 160, 260).Floating()))),
+            ("She's been [angry] since that morning.", Home(Until(Friend(Cat, 0, Pose.Stand, 1.7f), Friend(Cat, 0, Pose.Shoulders, 1.8f).Feels(Feeling.Angry), Pic("⛈️", 0, 440, 330).Floating().Comes(.1f)))),
+            ("He said that he was her [friend].", Home(Until(AsOne(Friend(Cat, -300, Pose.Think, 1.6f), Pic(Rat, 400, -140, 460)), Friend(Cat, -300, Pose.Beckon, 1.6f).Feels(Feeling.Happy), Pic(Rat, 130, -140, 460), Pic("💛", 60, 330, 260).Floating().Comes(.2f)))),
+            ("Twelve animals got a [year], but she got none.", Page(Place.Castle, Wheel(4, 860).At(-260, 40), Until(Friend(Cat, 560, Pose.Beg, 1.4f), Friend(Cat, 560, Pose.Cry, 1.4f)))),
+            ("\"He's a [cheat]!\" said the cat.", Home(Friend(Cat, -360, Pose.Point, 1.5f).Feels(Feeling.Angry), Until(Pic(Rat, 330, -130, 460), Pic(Rat, 330, -130, 460).Moves(640, -130, .1f, 1.2f), Pic("👞", 330, 130, 260).Floating().Moves(640, 130, .1f, 1.2f), Pic("💨", 130, -100, 300).Floating().Comes(.3f)))),
+            ("She didn't come last. She didn't come to the [race].", Water(Pic("🏁", 560, 100, 430).Floating(), Until(Pic("❓", -200, 60, 430).Floating(), Pic("sleeping-cat", -200, 30, 760), Pic("💤", 130, 260, 260).Floating()))),
             ("Now Mouse is the [first] one who has asked her.",
-                Home(Friend("mouse", -260, Pose.Listen, 1.9f), Friend(Cat, 320, Pose.SitOnTheGround, 1.5f))),
+                Home(Until(AsOne(Friend("mouse", -260, Pose.Ask, 1.9f), Friend(Cat, 320, Pose.SitOnTheGround, 1.5f)), Friend("mouse", -260, Pose.Cheer, 1.9f), Friend(Cat, 320, Pose.Cheer, 1.5f), Pic("❤️", 30, 360, 260).Floating().Comes(.2f)))),
         ]);
+        foreach (var card in part.cardTransList) card["right"].Add(new TellsOn { pictures = part.obj[0].Parent });
         return scene.After(
             ([("🐱 sad", "Nobody has ever asked me."), ("🐱", "I was only a little tired.")],
                 Home(Pic("🔥", 560, -200, 300), Friend(Cat, -160, Pose.SitOnTheGround, 1.45f))),
@@ -386,17 +386,17 @@ public sealed partial class C12_L23 : Lesson
 
     public Node V9() => new C12_L23_V9().Closes(Place.River, Grows.Cake,
     [
-        ("Who came [first]? The one with the smallest feet!", Water(Pic(Rat, 0, -40, 760), Pic("🏅", -10, -150, 230).Floating())),
-        ("The rat [jumped] off the ox's back at the last moment.", Water(Pic(Ox, -240, -40, 720), Pic(Rat, 500, 200, 360))),
-        ("Which year were you [born] in? The Year of the Dog!", Page(Place.Garden, Wheel(10, 960))),
-        ("Twelve pairs of feet stand on the starting [line].", View(Place.Park, 1.3f, Mood.Day, [Box(0, -260, 1960, 40, 0, Color.White), .. Runners(0, 60, 270, 320)])),
-        ("The crowd began to [cheer], and Snail smiled.", Page(Place.Park, Pic(Cheer, 330, -20, 760), Friend("snail", -420, Pose.Cheer, 1.7f))),
-        ("Please don't [boo] at him. He's sorry, and he's started again.", Page(Place.Park, Pic(Boo, 0, 0, 940))),
-        ("A scooter under a coat? What a [cheat]!", Page(Place.Park, Pic(Cheat, 0, 0, 960))),
-        ("The [ox] swam with a friend on his head.", Water(Pic(Team, 0, 0, 960))),
-        ("Every [zodiac] year has its own animal.", Page(Place.Castle, Pic(Zodiac, 0, 0, 960))),
-        ("It has scales, it flies, and it came fifth: the [dragon].", Water(Pic(Dragon, 0, 0, 900))),
-    ]).Ends("mouse", "Look, cat! We've kept the last slice for you.");
+        ("Who came [first]? The one with the smallest feet!", Page(Place.Castle, Box(0, -290, 640, 240, 26, "#FFD76A", "#F2A93B"), Text("1", 170, 0, -290, 200, weight: 800), Until(Pic("❓", 0, 120, 430).Floating(), Pic(Rat, 0, 100, 560).Floating(), Pic("🏅", -10, 20, 200).Floating().Comes(.3f)))),
+        ("The rat [jumped] off the ox's back at the last moment.", Water(Pic("🏁", 780, 60, 400), Until(Pic(Team, -200, 0, 820), Pic(Ox, -200, -70, 700), Pic(Rat, -260, 330, 300).Floating().Moves(160, 360, .1f, .3f).Moves(500, -220, .4f, .4f)))),
+        ("Which year were you [born] in? The Year of the Dog!", Page(Place.Garden, Until(Wheel(10, 900).At(0, 30), Friend("jun", -360, Pose.Cheer, 1.35f), Friend("🐕", 260, Pose.Cheer, 1.5f), Pic("🎂", 700, -230, 330).Comes(.2f)))),
+        ("Twelve pairs of feet stand on the starting [line].", View(Place.Park, 1.3f, Mood.Day, [Until(AsOne(), Box(0, -260, 1960, 60, 0, Color.White), Friend("owl", 780, Pose.Shout, .9f, -330)), .. Runners(-60, 60, 270, 320)])),
+        ("The crowd began to [cheer], and Snail smiled.", Page(Place.Park, Until(AsOne(Friend("panda", 60, Pose.Stand, 1.1f), Friend("fox", 380, Pose.Stand, 1.1f), Friend("mei", 700, Pose.Stand, 1.1f), Friend("snail", -420, Pose.Stand, 1.7f)), Friend("panda", 60, Pose.Cheer, 1.1f), Friend("fox", 380, Pose.Jump, 1.1f), Friend("mei", 700, Pose.Cheer, 1.1f), Friend("snail", -420, Pose.Cheer, 1.7f)))),
+        ("Please don't [boo] at him. He's sorry, and he's started again.", Page(Place.Park, Until(AsOne(Friend("fox", -560, Pose.Shout, 1.2f).Feels(Feeling.Angry), Friend("rabbit", 560, Pose.Shout, 1.2f).Feels(Feeling.Angry), Friend("zarir", 0, Pose.Head, 1.2f).Feels(Feeling.Shy)), Friend("fox", -560, Pose.Clap, 1.2f), Friend("rabbit", 560, Pose.Clap, 1.2f), Friend("zarir", 0, Pose.Run, 1.25f)))),
+        ("A scooter under a coat? What a [cheat]!", Page(Place.Park, Until(Stranger(0, 1.1f, Ground), Pic(Cheat, 0, 0, 960), Friend("fox", 680, Pose.Point, 1).Feels(Feeling.Angry)))),
+        ("The [ox] swam with a friend on his head.", Page(Place.Sea, Until(Pic(Rat, -200, -20, 460).Floating(), Pic(Team, 0, 40, 900).Floating().Moves(160, 40, .1f, 3)), Deep(-100))),
+        ("Every [zodiac] year has its own animal.", Page(Place.Castle, Until(Wheel(0, 900).At(0, 30), Wheel(4, 900).At(-360, 30), Pic(Dragon, 420, 40, 760).Floating().Comes(.1f)))),
+        ("It has scales, it flies, and it came fifth: the [dragon].", Water(Until(AsOne(Pic("☁️", 0, 130, 760).Floating(), Pic("❓", 0, 130, 300).Floating()), Pic("☁️", -560, 300, 430).Floating(), Pic(Dragon, 0, 360, 860).Floating().Moves(0, 0, .1f, .7f), Text("5", 260, 560, 130, 300, color: Color.Red, weight: 800).Comes(.7f)))),
+    ]).ComesTrue().Ends("mouse", "Look, cat! We've kept the last slice for you.");
 }
 
 static class RaceVoices
