@@ -160,11 +160,12 @@ public sealed partial class C12_L06
             Named("QuizPanel", new Node { With = { asked.Select(a => Later(new Node("question") { With =
             {
                 a.Page,
-                // The word itself stands on its button.
-                Later("right", a.Then.With(Named("text", Text(SentenceScenes.Found(a.Sentence), 40, 0, 2000, 400)))),
+                Later(a.Then),
+                // What the sentence says stays until the next one comes. The word itself stands on its button.
+                Later("right", Group("", 0, 0, 0, 0, new ComesAlive { Waits = a.Page, Does = a.Then }, Named("text", Text(SentenceScenes.Found(a.Sentence), 40, 0, 2000, 400)))),
             } }.Fill())) } }.Fill()),
-            Named("ButtonPanel", Group("", 160, -281, 0, 0, words.Zip(InRows(10, 5, 306, 90), (word, at) =>
-                Panel(word, at.X, at.Y, 294, 84, "#FFF6E0", RightMark(294, 84), Named("text", Text(word, 46, 0, 0, 288, weight: 800)), WrongSign(70)))))));
+            Named("ButtonPanel", Group("", 215, -281, 0, 0, words.Select(word =>
+                Panel(word, 0, 0, 436, 140, "#FFF6E0", RightMark(436, 140), Named("text", Text(word, 66, 0, 0, 410, weight: 800)), WrongSign(100)))))));
         Closing(scene, Grows.Tree);
         scene["growing"].At(-800, -400).Zoom = .9f;
         return scene

@@ -329,4 +329,19 @@ public class C12_L06_V9 : SelectQuizPart
         foreach (var button in Node["ButtonPanel"].Children) button.Calls(OnButtonClick);
         base.OnStart();
     }
+
+    // The right word and two others lie there, large enough to be read.
+    protected override void TellQuestion()
+    {
+        const float step = 460;
+        if (Node["QuizPanel"].Child(questionNum) is not null)
+        {
+            Node[] all = [.. Node["ButtonPanel"].Children];
+            var right = Array.FindIndex(all, button => IsRight(button) == true);
+            Node[] now = [.. new[] { right, (right + 3) % all.Length, (right + 7) % all.Length }.OrderBy(i => (i * 7 + questionNum * 3) % 10).Select(i => all[i])];
+            foreach (var button in all) button.Active = now.Contains(button);
+            foreach (var (i, button) in now.Index()) button.Position = new((i - 1) * step, 0);
+        }
+        base.TellQuestion();
+    }
 }

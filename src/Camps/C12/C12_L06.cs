@@ -171,7 +171,7 @@ public sealed partial class C12_L06 : Lesson
                 Home(Friend("mum", -360, Pose.Head, 1.2f), Clock(5, 0, 360, 90, 480))),
             ("pip proud",
                 "I'm ready. I've packed my piano.",
-                Home(Friend("pip", -360, Pose.Cheer, 1.25f), Pic("🎒", 260, -120, 520), Pic("🎹", 280, 190, 420))),
+                Home(Friend("pip", -360, Pose.Cheer, 1.25f), Pic("🎹", 280, 130, 560).Floating(), Pic("🎒", 280, -140, 560))),
             ("mum laughs", "Then who will carry you?",
                 Home(Friend("mum", -300, Pose.Laugh, 1.25f), Friend("pip", 330, Pose.Pull, 1.15f).AtIt(), Pic("🎒", 660, -190, 380))),
             ("owl", packed,
@@ -330,7 +330,7 @@ public sealed partial class C12_L06 : Lesson
         // Each word has a picture of its own, and the letters swim before it.
         Node[] pages =
         [
-            RiverBank(1.2f, Oval(480, -120, 1000, 700, "#8ADB72", "#4FA862"), Friend("🦦", 480, Pose.Cheer, 1.6f, 160)),
+            RiverBank(1.2f, Oval(480, -120, 1000, 700, "#8ADB72", "#4FA862"), Friend("🦦", 330, Pose.Cheer, 1.15f, 60)),
             Woods(1.5f, Mood.Evening, Bough(440, right: true), Pic("🦥", 330, 200, 440).Floating()),
             RiverBank(1.6f, Friend("🐆", 330, Pose.Cheer, 1.2f, -130)),
             Woods(1.3f, Mood.Night, Pic(Furball, 330, 150, 560).Floating()),
