@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Kit;
+
 namespace Kestova.Camps;
 
 /// <summary>A sentence comes true as soon as its missing word is found.</summary>
@@ -79,10 +81,63 @@ public class C12_L08_V8 : TwoTapPart
         yield return Narrate(intro_txt, intro_audio);
     }
 
+    /// <summary>What is said when both have been seen together, for each question.</summary>
+    public string[] replies = [];
+
+    protected override void TellQuestion()
+    {
+        Node.Child("together")?.Children.ShowOnly(-1);
+        base.TellQuestion();
+    }
+
+    protected override void Complete(Node card)
+    {
+        Close();
+        card["right"].Show();
+        Player.PlayRightClickClip();
+        Run(Together());
+    }
+
+    Steps Together()
+    {
+        var (mine, reply) = (Round, replies.ElementAtOrDefault(questionNum));
+        yield return .6f;
+        Node.Child("together")?.Children.ShowOnly(questionNum);
+        if (reply is not null) yield return Narrate(reply, Spoken(reply, "mouse"));
+        yield return .6f;
+        if (mine == Round) Run(CorrectAnswer());
+    }
+
     protected override void Scored()
     {
         foreach (var card in Found) card?.Hide();
         base.Scored();
+    }
+}
+
+/// <summary>Only what a question wants lies there, with one or two other things, and as large as there's room.</summary>
+public sealed class NeededThings : Component
+{
+    public Node[] homes = [];
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<LaidTable>() is not { questionNum: >= 0 } part || part.questionNum == asked || part.questionNum >= part.problems.Length) return;
+        asked = part.questionNum;
+        string[] wanted = [.. part.problems[asked]._answer.Split(',').Skip(1).Chunk(2).Select(pair => pair[0]).Distinct()];
+        var things = part.dragItemList.Index().Select(t => (t.Index, IsWanted: wanted.Contains(t.Item.Name))).ToArray();
+        var others = things.Where(t => !t.IsWanted).OrderBy(t => (t.Index * 5 + asked * 3) % 9).Take(Math.Max(1, 4 - wanted.Length));
+        int[] now = [.. things.Where(t => t.IsWanted).Concat(others).Select(t => t.Index).Order()];
+        var step = Math.Min(330, 1700f / now.Length);
+        for (var i = 0; i < homes.Length; i++)
+        {
+            var at = Array.IndexOf(now, i);
+            homes[i].Active = at >= 0;
+            homes[i].Position = new((at - (now.Length - 1) / 2f) * step, homes[i].Position.Y);
+            homes[i].Scale = new(Math.Min(1.3f, step / 185));
+        }
     }
 }
 

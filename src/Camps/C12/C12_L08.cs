@@ -166,13 +166,15 @@ public sealed partial class C12_L08 : Lesson
                         (thing, at) => Later(thing, Pic(things.First(t => t.Name == thing).Picture, at, -130, size * (thing.StartsWith("big") ? 2 : thing.StartsWith("tiny") ? .55f : 1)))),
                 ]);
         })]);
+        Node[] homes = [.. part.dragItemList.Zip(SideBySide(things.Count, step), (card, x) => Home(card, x, -258))];
         return On(place, Scene(part,
         [
+            Group("needed", 0, 0, 0, 0, new NeededThings { homes = homes }),
             .. guests.Zip(seats, (guest, x) => Friend(guest.Who, x, Pose.Stand, guest.Who == "mouse" ? 1.2f : .85f, -205)),
             Flat("cloth", 0, -130, 1840, 130, "#FFF3DC", 16),
             Flat("table", 0, -58, 1880, 44, "#B97B4B", 18),
             .. part.slotItemList,
-            .. part.dragItemList.Zip(SideBySide(things.Count, step), (card, x) => Home(card, x, -262)),
+            .. homes,
         ]));
     }
 
@@ -250,6 +252,7 @@ public sealed partial class C12_L08 : Lesson
             intro_txt = opening,
             intro_audio = Spoken(opening),
             rightClip = "fx:right",
+            replies = ["Mmm! It's still hot.", "One, two, and it's gone!", "Good night, dear butter!", "You can swim in this bowl.", "Achoo, says the egg.", "Now we can see what we're eating!"],
             cards = [.. things.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
             cardTransList = [.. things.Select(t => Findable(t.Name, t.Picture, 0, 0, t.Name switch { "candlestick" => 366, "egg" => 352, _ => 312 }))],
             problems =
@@ -264,6 +267,18 @@ public sealed partial class C12_L08 : Lesson
         };
         var places = InRows(6, 3, 450, 340, 215, 70).ToArray();
         Node[] homes = [.. part.cardTransList.Select((thing, i) => Group("place", places[i % places.Length].X, places[i % places.Length].Y, 0, 0, thing))];
+        static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(Place.Castle, zoom, Mood.Night, with);
+        // Each pair is seen together, and in the end all sit round the candle.
+        var together = new Node("together") { With = { new[]
+        {
+            Hall(1.3f, Pic("🫖", -360, 130, 640).Floating().Turns(28, .1f, .5f), Friend("mouse", 360, Pose.Drink, 1.7f, -420, "☕")),
+            View(Place.Restaurant, 1.6f, Mood.Evening, Friend(Yuki, -200, Pose.Eat, 1.5f, -430, "🍣"), Pic("🥢", 430, 0, 560).Floating()),
+            View(Place.Kitchen, 1.5f, Mood.Night, Pic("🍞", 0, -150, 900), Pic("🧈", 0, 430, 430).Floating().Moves(0, 230, .1f, .4f), Pic("💤", 430, 360, 260).Floating().Comes(.6f)),
+            View(Place.Restaurant, 1.3f, Mood.Day, Friend("bear", -420, Pose.Hold, 1.3f, -420, "🥄").Feels(Feeling.Hungry), Pic("soup", 330, -130, 860), Friend("🦆", 330, Pose.Stand, .8f, 30)),
+            View(Place.Kitchen, 1.7f, Mood.Day, Pic("🥚", -200, -100, 700).Trembles(), Pic("🧂", 330, 300, 460).Floating().Turns(-140, .1f, .4f), AsOne(Enumerable.Range(0, 5).Select(i => Oval(60 + i * 34, 230, 18, 18, Color.White).Moves(-60 + i * 34, -60, .4f + i * .1f, .6f)))),
+            View(Place.LivingRoom, 1.2f, Mood.Night, Pic("soft light", 0, 130, 1500).Floating(), Friend("mouse", -660, Pose.Eat, 1.4f, -330, "🧀"), Friend("panda", -260, Pose.Eat, 1.05f, -330, "🌮"), Friend(Yuki, 300, Pose.Eat, 1.15f, -330, "🍣"), Friend("bear", 700, Pose.Eat, 1.05f, -330, "🍞"), LongTable(), Pic(Candlestick, 10, -20, 330).Floating(), Pic("🕯️", 10, 230, 330).Floating()),
+        }.Select(Later) } }.Fill();
+        together.Touchable = false;
         return Scene(part,
         [
             new Backdrop(Place.Castle, Mood.Night),
@@ -272,6 +287,7 @@ public sealed partial class C12_L08 : Lesson
             Flat("cloth", 215, 70, 1400, 690, "#FFF3DC", 40),
             FewAtOnce.Of(part.cardTransList, homes, places.Length),
             .. homes,
+            together,
         ]);
     }
 }
