@@ -165,7 +165,9 @@ public class C12_L05_V3quiz : InputFieldPart
     public Steps RightAnswer()
     {
         isOpen = false;
+        foreach (var then in obj[L_idx].AllBelow<Consequence>().ToArray()) then.Node.Show();
         yield return Narrate(null, rightSound[L_idx]);
+        yield return 1;
         obj[L_idx].Hide();
         submit!.Hide();
         L_idx++;

@@ -84,7 +84,7 @@ public sealed partial class C12_L05
         const float edge = -70;
         (string Name, Sprite? Picture)[] things =
         [
-            ("carrot", "🥕"), ("spoon", "🥄"), ("honey", "🍯"), ("cheese", "🧀"), ("candle", "🕯️"), ("stick", Stick), ("bun", "🥯"), ("hat", "👒"), ("leaf", "🌿"),
+            ("carrot", "🥕"), ("spoon", "🥄"), ("honey", "🍯"), ("cheese", "🧀"), ("candle", "🕯️"), ("stick", Stick), ("bun", Bun), ("hat", "👒"), ("leaf", "🌿"),
         ];
         Sprite Look(string name) => things.First(t => t.Name == name).Picture!;
         // Everybody sits behind the birthday table, and what comes is set down on it.
@@ -99,11 +99,11 @@ public sealed partial class C12_L05
             ("mouse", "Mouse asked for cheese and a candle.", Place.Kitchen, Mood.Day, "cheese", "candle", ["carrot", "bun"], 1.8f, -270,
                 AtTable(Friend("mouse", -330, Pose.Clap, 1.8f, -270), Set("🧀", 130, 420), Pic("🕯️", 130, 330, 250).Floating())),
             ("panda", "Panda asked for a stick and a bun.", Place.Park, Mood.Evening, "stick", "bun", ["candle", "honey"], 1.3f, -330,
-                AtTable(Friend("panda", -300, Pose.Cheer, 1.3f, -330), Pic(Stick, 250, 150, 520).Floating(), Pic("🥯", 250, 160, 230).Floating())),
+                AtTable(Friend("panda", -300, Pose.Cheer, 1.3f, -330), Pic(Stick, 250, 150, 520).Floating(), Pic(Bun, 250, 160, 230).Floating())),
             ("🐍", "The snake asked for a hat and a candle.", Place.Meadow, Mood.Day, "hat", "candle", ["spoon", "cheese"], 1.6f, -220,
                 AtTable(Snake(0, Pose.Cheer, 1.6f, -220, "👒"), Set("🕯️", 420))),
             ("snail", "Snail asked for a leaf and a bun.", Place.Garden, Mood.Rain, "leaf", "bun", ["stick", "carrot"], 2, -200,
-                AtTable(Friend("snail", -240, Pose.Cheer, 2, -200), Set("🥯", 290, 400), Set("🌿", 620))),
+                AtTable(Friend("snail", -240, Pose.Cheer, 2, -200), Set(Bun, 290, 400), Set("🌿", 620))),
         ];
         return LookFirst.ThenBring(new Collider_Drag(), Place.Party,
             [.. wishes.Select(w => ("mei", w.Line, View(w.Where, 1.3f, w.Hour,
@@ -129,40 +129,40 @@ public sealed partial class C12_L05
 
     public Node V8()
     {
-        const float feet = -140, left = -60, right = 560;
+        const float feet = -150, left = -120, right = 560;
         (string Name, Sprite Picture)[] things = [("map", "🗺️"), ("boots", "rubber-boots"), ("tea", "🫖"), ("lemon", "🍋"), ("stick", Stick), ("hat", "👒")];
         List<Node> places = [], cards = [];
-        Node Waits(string who, float x, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, x, pose, .95f, feet, wears: wears);
+        Node Waits(string who, float x, Pose pose = Pose.Stand, Sprite? wears = null) => Friend(who, x, pose, 1.08f, feet, wears: wears);
         // Whoever gets the right thing uses it.
         Node Asked(string who, float x, string thing, Node before, params IEnumerable<IPiece?> after)
         {
-            var place = Group(who, x, 140, 480, 600, new Shape { Color = Color.Clear }, Group("", -x, -140, 0, 0, before),
-                after.Any() ? Later(Named(thing, Group("", -x, -140, 0, 0, [new Instead { of = before }, .. after]))) : null);
+            var place = Group(who, x, 120, 560, 620, new Shape { Color = Color.Clear }, Group("", -x, -120, 0, 0, before),
+                after.Any() ? Later(Named(thing, Group("", -x, -120, 0, 0, [new Instead { of = before }, .. after]))) : null);
             places.Add(place);
             return place;
         }
         OnBoard Heard(string line, string answer, string others, Node one, Node other)
         {
             Node[] three = [.. others.Split(", ").Append(answer).OrderBy(name => name[^1]).Zip(SideBySide(3, 270), (name, x) =>
-                Home(DragCard(name, 240, 200, things.First(t => t.Name == name).Picture), 250 + x, -250))];
+                Home(DragCard(name, 240, 200, things.First(t => t.Name == name).Picture), 250 + x, -268))];
             cards.AddRange(three.Select(home => home.Children.First(c => c.Name == home.Name["home of ".Length..])));
-            return new("owl", line, $"{answer},{one.Name}", AsOne([one, other, .. three]));
+            return new("owl", line, $"{answer},{one.Name}", AsOne([Pic("🌬️", 850, 330, 300).Floating(), Pic("🍃", 760, 200, 120).Floating().Moves(-700, 380, .2f, 3), one, other, .. three, Pic("🍃", 900, 460, 150).Floating().Moves(-700, 430, .6f, 3)]));
         }
         OnBoard[] pages =
         [
             new("owl", "The wind is loud today. Listen carefully!", "", AsOne(Friend("owl", 60, Pose.Listen, 1.3f, -300), Pic("🌬️", 640, 150, 460).Floating())),
             Heard("The captain said that he needed the map.", "map", "tea, hat",
-                Asked("zarir", left, "map", Waits("zarir", left, Pose.Think, "peaked-cap"), Friend("zarir", left, Pose.Hold, .95f, feet, "🗺️", "peaked-cap")), Asked("pip", right, "", Waits("pip", right))),
+                Asked("zarir", left, "map", Waits("zarir", left, Pose.Think, "peaked-cap"), Friend("zarir", left, Pose.Hold, 1.08f, feet, "🗺️", "peaked-cap")), Asked("pip", right, "", Waits("pip", right))),
             Heard("Mei told me that her feet were wet. She asked for these.", "boots", "lemon, map",
-                Asked("mei", right, "boots", AsOne(Pic("puddle", right, feet - 10, 360).Floating(), Waits("mei", right, Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), Friend("mei", right, Pose.Cheer, .95f, feet), Pic("rubber-boots", right, feet + 50, 190).Floating()), Asked("jun", left, "", Waits("jun", left))),
+                Asked("mei", right, "boots", AsOne(Pic("puddle", right, feet - 10, 360).Floating(), Waits("mei", right, Pose.Refuse).Wears(Clothes.Barefoot).Feels(Feeling.Sad)), Friend("mei", right, Pose.Cheer, 1.08f, feet), Pic("rubber-boots", right, feet + 60, 260).Floating()), Asked("jun", left, "", Waits("jun", left))),
             Heard("Bear said that his cup was empty.", "tea", "boots, stick",
-                Asked("bear", left, "tea", Friend("bear", left, Pose.Hold, .95f, feet, "☕"), Friend("bear", left, Pose.Drink, .95f, feet, "☕"), Pic("🫖", left + 250, 300, 230).Floating().Turned(-20)), Asked("rabbit", right, "", Waits("rabbit", right))),
+                Asked("bear", left, "tea", Friend("bear", left, Pose.Hold, 1.08f, feet, "☕"), Friend("bear", left, Pose.Drink, 1.08f, feet, "☕"), Pic("🫖", left + 320, 300, 260).Floating().Turned(-20)), Asked("rabbit", right, "", Waits("rabbit", right))),
             Heard("Pip told the cook to bring her something round and yellow.", "lemon", "hat, tea",
-                Asked("pip", right, "lemon", Waits("pip", right, Pose.Beg), Friend("pip", right, Pose.Eat, .95f, feet, "🍋").Feels(Feeling.Surprised)), Asked("zarir", left, "", Waits("zarir", left, wears: "peaked-cap"))),
+                Asked("pip", right, "lemon", Waits("pip", right, Pose.Beg), Friend("pip", right, Pose.Eat, 1.08f, feet, "🍋").Feels(Feeling.Surprised)), Asked("zarir", left, "", Waits("zarir", left, wears: "peaked-cap"))),
             Heard("Jun said that the dog wanted to play.", "stick", "map, boots",
-                Asked("jun", left, "stick", AsOne(Waits("jun", left - 60), Friend("🐕", left + 170, Pose.Sit, .7f, feet)), Friend("jun", left - 60, Pose.Cheer, .95f, feet), Friend("🐕", left + 200, Pose.Jump, .7f, feet), Pic(Stick, left + 200, 330, 230).Floating()), Asked("bear", right + 60, "", Waits("bear", right + 60))),
+                Asked("jun", left, "stick", AsOne(Waits("jun", left - 60), Friend("🐕", left + 170, Pose.Sit, .8f, feet)), Friend("jun", left - 60, Pose.Cheer, 1.08f, feet), Friend("🐕", left + 200, Pose.Jump, .8f, feet), Pic(Stick, left + 200, 330, 230).Floating()), Asked("bear", right + 60, "", Waits("bear", right + 60))),
             Heard("Rabbit asked for something to keep the sun off.", "hat", "stick, lemon",
-                Asked("rabbit", right, "hat", Waits("rabbit", right, Pose.Eyes), Friend("rabbit", right, Pose.Cheer, .95f, feet, wears: "👒")), Asked("mei", left, "", Waits("mei", left))),
+                Asked("rabbit", right, "hat", Waits("rabbit", right, Pose.Eyes), Friend("rabbit", right, Pose.Cheer, 1.08f, feet, wears: "👒")), Asked("mei", left, "", Waits("mei", left))),
             new("owl", "We've heard every word. What good ears!", "", AsOne(Friend("owl", 0, Pose.Clap, 1.2f, -300), Snake(470, Pose.Cheer, 1.3f, -300, "peaked-cap"))),
         ];
         var part = new C12_L05_V8 { dragMode = ITemDragDropMode.SlotMultiItem, dragItems = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = things.First(t => t.Name == c.Name).Picture })], dragItemList = [.. cards] };
@@ -181,27 +181,27 @@ public sealed partial class C12_L05
             ("I heard a secret. Please pass it [on]!", There(Place.Garden, 1.2f,
                 [Together("pip", Pose.Whisper, "rabbit", -260, 1, feet), At("bear", 400, Pose.Stand)],
                 At("pip", -420, Pose.Laugh, 1), Together("rabbit", Pose.Whisper, "bear", 220, 1, feet))),
-            ("She said that she [was] hungry, and I was, too.", There(Place.Kitchen, 1.4f,
+            ("She said that she was [hungry], and I was, too.", There(Place.Kitchen, 1.4f,
                 [At("mei", -300, Pose.Hold, 1.15f, "🍽️"), At("fox", 260, Pose.Hold, 1.15f, "🍽️")],
-                At("mei", -300, Pose.Eat, 1.15f, "🥯"), At("fox", 260, Pose.Eat, 1.15f, "🥯"))),
-            ("Fox [told] me to bring a stick for each friend.", There(Place.Party, 1.2f,
+                At("mei", -300, Pose.Eat, 1.15f, Bun), At("fox", 260, Pose.Eat, 1.15f, Bun))),
+            ("Fox told me to bring sticks and a [snake].", There(Place.Party, 1.2f,
                 [At("panda", -60, Pose.Explain, 1.2f)], At("panda", -60, Pose.Hold, 1.2f), Sticks(-60, 0, 15), Snake(480, Pose.Cheer, 1, feet))),
             ("It's too loud! Can you [repeat] that?", There(Place.Room, 1.3f,
                 [At("mouse", -380, Pose.Drum, 1.7f), At("fox", 360, Pose.Whisper)], At("mouse", -380, Pose.Listen, 1.7f), At("fox", 360, Pose.Shout, 1.15f))),
             ("I'm sorry, I heard it [wrong].", There(Place.Market, 1.3f,
                 [At("pip", -420, Pose.Head, 1), At("bear", 340, Pose.Hold, 1.15f, "🐈"), Says("A hat, please!", -130, 400, 600)],
                 At("pip", -420, Pose.Cheer, 1.1f), Pic("cat sits", -420, 310, 280).Floating(), At("bear", 340, Pose.Shrug, 1.15f))),
-            ("Jun asked [for] more soup.", There(Place.Kitchen, 1.7f,
+            ("Jun [asked] for more soup.", There(Place.Kitchen, 1.7f,
                 [At("jun", 0, Pose.Hold, 1.25f, "plain-bowl")], Pic("🍲", 150, 60, 740).Floating(), At("jun", -560, Pose.Cheer, 1.2f))),
             ("I wrote on Monday. Her [reply] came on Friday.", There(Place.Street, 1.3f,
                 [At("pip", -420, Pose.Think, 1.2f), Pic("📮", 120, -20, 460)], At("pip", -420, Pose.Cheer, 1.2f), Pic("📮", 120, -20, 460), Pic("🐌", 900, -130, 330).Moves(500, -130, .1f, 1.5f), Pic("💌", 900, 60, 230).Floating().Moves(500, 60, .1f, 1.5f))),
-            ("She [said] that the sun was out.", Stop(new(Place.Meadow, Mood.Rain), 1.3f,
-                [At("rabbit", -60, Pose.Shrug, 1.05f).Wears(Clothes.Bathing).Feels(Feeling.Angry)],
-                At("rabbit", -260, Pose.Shelter, 1).Wears(Clothes.Bathing), Friend("🦆", 380, Pose.Cheer, 1.3f, feet))),
+            ("She said that the [sun] was out.", Stop(new(Place.Meadow, Mood.Rain), 1.3f,
+                [At("rabbit", -60, Pose.Shrug, 1.05f).Feels(Feeling.Angry), Pic("❓", 360, 160, 330).Floating()],
+                At("rabbit", -260, Pose.Shelter, 1), Pic("🌞", 20, 360, 230).Floating().Comes(.5f), Friend("🦆", 380, Pose.Cheer, 1.3f, feet))),
             ("Throw the [stick], and he'll bring it back.", There(Place.Park, 1.3f,
                 [At("mei", -460, Pose.Point, 1.15f).FacingRight(), Friend("🐕", 300, Pose.Sit, 1.2f, feet)],
                 At("mei", -460, Pose.Laugh, 1.15f), Friend("🐕", 600, Pose.Hold, 1.2f, feet, Stick).Moves(160, feet, .1f, 1))),
-            ("Pip said [that] it was her best party.", There(Place.Party, 1.2f,
+            ("Pip said that it was her best [party].", There(Place.Party, 1.2f,
                 [Pic(SnakeCake, 60, 60, 640), At("pip", -460, Pose.Explain, 1.15f)],
                 Pic(SnakeCake, 60, 60, 640), Together("pip", Pose.Hug, "panda", -480, 1, feet), Snake(600, Pose.Cheer, 1.1f, feet, "👒"))),
         ]), part, Grows.Cake).Ends("pip", "Happy birthday! Pass it on!");

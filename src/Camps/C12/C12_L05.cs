@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.PhotoCards;
 using static Kestova.Camps.Views;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -46,7 +47,7 @@ public sealed partial class C12_L05 : Lesson
     AskFor = "empty bowl",
     Stick = "stick",
     SnakeCake = "snake cake",
-        Tin = "tin telephone";
+        Tin = "tin telephone", Bun = "round brown bun";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -80,17 +81,24 @@ public sealed partial class C12_L05 : Lesson
             Flat("paper", 0, -20, 300, 220, Color.Red, 10),
             Pill("rim", 0, 190, 300, 70, "#DDE3EF"),
         ]);
+        // Baked as she lies: round and round, and her head on top.
         Sprite.Paint(SnakeCake, () =>
         [
-            Pill("plate", 0, -235, 590, 110, "#F4F8FF"),
-            .. Enumerable.Range(0, 3).SelectMany(i => new[]
+            Oval(0, -235, 596, 130, "#FFFFFF", "#CBD6EA"),
+            .. new[] { (-160f, 540f, 190f), (-50, 430, 170), (50, 310, 150) }.SelectMany((curl, i) => new[]
             {
-                Pill("curl", 0, -170 + i * 90, 500, 120, i % 2 == 0 ? "#57C568" : "#8FDB8A"),
-                Pill("spot", -120 + i * 110, -170 + i * 90, 70, 44, "#FFB5D8"),
-                Pill("spot", 60 + i * 50, -170 + i * 90, 70, 44, "#FFE48A"),
+                Oval(0, curl.Item1, curl.Item2, curl.Item3, i % 2 == 0 ? "#8FE08A" : "#6FD08A", i % 2 == 0 ? "#3FA85C" : "#2F9A60"),
+                Oval(-curl.Item2 * .28f, curl.Item1 - 8, 62, 40, "#FFD7EA", "#F59AC6"), Oval(0, curl.Item1 - 26, 62, 40, "#FFF0B0", "#F2C34C"), Oval(curl.Item2 * .28f, curl.Item1 - 8, 62, 40, "#FFD7EA", "#F59AC6"),
             }),
-            Pic("🐍", 190, 130, 190),
-            .. InRows(6, 6, 62, 0, -60, 130).Select(at => Pic("🕯️", at.X, at.Y, 130)),
+            .. new[] { -210f, -120, 130, 215 }.Select((x, i) => Pic("🕯️", x, i is 0 or 3 ? -20 : 90, 120)),
+            Stroke("M 0 0 V 46 M 0 46 L -16 66 M 0 46 L 16 66", 9, "#E5484D").At(0, 96),
+            Oval(0, 160, 210, 170, "#9BE896", "#43AE60"),
+            .. new[] { -46f, 46 }.SelectMany(x => new[] { Oval(x, 185, 62, 66, Color.White), Oval(x, 182, 34, 42, "#22304A"), Oval(x + 8, 194, 13, 13, Color.White) }),
+            Stroke("M -34 0 Q 0 26 34 0", 9, "#2B6B3F").At(0, 128),
+        ]);
+        Sprite.Paint(Bun, () =>
+        [
+            Oval(0, -110, 540, 200, "#E0A25A", "#A9652C"), Cut("M -270 60 Q -260 -190 0 -200 Q 260 -190 270 60 Q 0 130 -270 60 Z", 30, "#F0B868", "#B8702E").At(0, -50), Oval(-90, 90, 150, 60, "#FFDFA6"),
         ]);
     }
 
@@ -171,14 +179,14 @@ public sealed partial class C12_L05 : Lesson
     {
         (string Line, string Before, string Answer, string After, Node Page)[] asked =
         [
-            ("What did Pip really want?", "Pip wanted a birthday", "cake", ".", Page(Place.Garden, Friend("pip", -260, Pose.Beg, 1.4f), Thinks("🍰", 400, 160, 560))),
-            ("When did the party begin?", "The party began at", "six", ".", Page(Place.Party, Clock(6, 0, 120, 40, 760), Friend("pip", -560, Pose.PointUp, 1.2f), Snake(680, Pose.Cheer))),
+            ("What did Pip really want?", "Pip wanted a birthday", "cake", ".", Page(Place.Garden, Until(AsOne(Friend("pip", -260, Pose.Beg, 1.4f), Thinks("🍰", 400, 160, 560)), Together("pip", Pose.Whisper, "rabbit", -360, 1.2f), Thinks("🍰", 400, 160, 560)))),
+            ("When did the party begin?", "The party began at", "six", ".", Page(Place.Party, Clock(6, 0, 120, 40, 760), Friend("pip", -560, Pose.PointUp, 1.2f), Until(AsOne(), Snake(680, Pose.Cheer, 1.2f, wears: "👒"), Pic("🎉", -160, 330, 260).Floating().Comes(.2f)))),
             ("What did Bear tell Fox to bring?", "Bear told him to bring a", "snake", ".",
-                Page(new Backdrop(Place.Garden, Mood.Evening), Together("bear", Pose.Whisper, "fox", -330, 1.2f), Bee(-640, 230), Snake(440, size: 1.3f))),
+                Page(new Backdrop(Place.Garden, Mood.Evening), Together("bear", Pose.Whisper, "fox", -330, 1.2f), Bee(-640, 230), Until(Thinks("❓", 460, 180, 560), Thinks("🐍", 460, 180, 560), Snake(640, Pose.Cheer, .9f)))),
             ("What did Panda bring?", "Panda came with two hundred", "sticks", ".",
-                Page(Place.Street, Friend("panda", 0, Pose.Hold, 1.35f), Sticks(0, -30, 15), Sticks(560, -280), Friend("🐕", -600, Pose.Cheer, 1.1f))),
+                Page(Place.Street, Until(AsOne(Friend("panda", 0, Pose.Hold, 1.35f), Sticks(0, -30, 15), Sticks(560, -280), Friend("🐕", -600, Pose.Sit, 1.1f)), Friend("panda", 0, Pose.Head, 1.35f), Friend("🐕", -600, Pose.Cheer, 1.2f), Pic(Stick, -600, -200, 460).Floating(), Friend("🐕", 560, Pose.Cheer, 1.2f), Pic(Stick, 560, -200, 460).Floating(), Sticks(0, -330, 5)))),
             ("What was wrong with Fox's ear?", "He heard it", "wrong", ".",
-                Page(Place.Forest, Friend("fox", 0, Pose.Ears, 1.35f), Bee(360, 160, 300))),
+                Page(Place.Forest, Friend("fox", -200, Pose.Ears, 1.35f), Bee(100, 160, 260), Until(Thinks("🍰", 560, 160, 560), Thinks("🐍", 560, 160, 560).Wobbles(5, .1f)))),
         ];
         const float line = -400;
         var book = new SentenceBook(-250);
@@ -223,8 +231,7 @@ public sealed partial class C12_L05 : Lesson
         // From tin to tin, and behind their hands.
         Node Talking(Pose mei, Pose jun, params IEnumerable<IPiece?> with) => Group("friends", 0, 0, 0, 0,
         [
-            Cord(Color.White, 10, new Vector2(-560, -110), new Vector2(-120, -190), new Vector2(320, -110)),
-            Friend("mei", -560, mei, 1.05f, -380, Tin).FacingRight(), Friend("jun", 320, jun, 1.05f, -380, Tin), .. with,
+            Friend("mei", -560, mei, 1.2f, -400, Tin).FacingRight(), Friend("jun", 320, jun, 1.2f, -400, Tin), Cord(Color.White, 12, new Vector2(-430, 40), new Vector2(190, 40)), .. with,
         ]);
         Node[] buttons = [.. words.Zip(
             SideBySide(3, 450),
@@ -253,10 +260,10 @@ public sealed partial class C12_L05 : Lesson
                 Group("turns", 0, 0, 0, 0,
                 [
                     new TurnsWithSteps(),
-                    Talking(Pose.Hold, Pose.Hold, Friend("fox", 760, Pose.Stand, .8f, -380)),
-                    Later(Talking(Pose.Hold, Pose.Hold, Friend("fox", 760, Pose.Listen, .8f, -380))),
-                    Later(Talking(Pose.Hold, Pose.Hold, Friend("fox", 760, Pose.Point, .8f, -380))),
-                    .. Enumerable.Range(0, 4).Select(_ => Later(Talking(Pose.Hold, Pose.Hold, Friend("fox", 760, Pose.Run, .8f, -380)))),
+                    Talking(Pose.Drink, Pose.Phone, Friend("fox", 760, Pose.Stand, .8f, -380)),
+                    Later(Talking(Pose.Drink, Pose.Phone, Friend("fox", 760, Pose.Listen, .8f, -380))),
+                    Later(Talking(Pose.Drink, Pose.Phone, Friend("fox", 760, Pose.Point, .8f, -380))),
+                    .. Enumerable.Range(0, 4).Select(_ => Later(Talking(Pose.Drink, Pose.Phone, Friend("fox", 760, Pose.Run, .8f, -380)))),
                 ])),
             buttons[0], buttons[1], buttons[2],
             Later(after)));
@@ -267,10 +274,10 @@ public sealed partial class C12_L05 : Lesson
         static Node Sung(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, with);
         return Song("pip",
             ("What did she say? What did she say?", Sung(Place.Meadow, 1.4f, Mood.Day, Together("pip", Pose.Whisper, "rabbit", -420, 1.2f, -400), Friend("bear", 380, Pose.Listen, 1.3f, -400))),
-            ("She said that the sun was out today.", Sung(Place.Meadow, 1.2f, Mood.Rain, Friend("rabbit", -260, Pose.PointUp, 1.1f, -400).Wears(Clothes.Bathing), Friend("🦆", 330, Pose.Cheer, 1.4f, -390))),
+            ("She said that the sun was out today.", Sung(Place.Meadow, 1.2f, Mood.Rain, Friend("rabbit", -260, Pose.PointUp, 1.3f, -400), Friend("🦆", 330, Pose.Cheer, 1.4f, -390))),
             ("Pass it on, pass it on!", Sung(Place.Garden, 1.3f, Mood.Day, Together("rabbit", Pose.Whisper, "bear", -480, 1.05f, -400), Together("fox", Pose.Whisper, "mouse", 400, 1.1f, -400))),
             ("What did he say? What did he say?", Sung(Place.Forest, 1.4f, Mood.Day, Friend("fox", -200, Pose.Ears, 1.35f, -410), Bee(180, 190, 300))),
-            ("He said that the bun had run away.", Sung(Place.Hills, 1.5f, Mood.Day, Pic("🥯", 260, -170, 460).Moves(560, -200, .1f, 2).Turns(-300, .1f, 2), Friend("mouse", -420, Pose.Run, 1.7f, -400).FacingRight())),
+            ("He said that the bun had run away.", Sung(Place.Hills, 1.5f, Mood.Day, Pic(Bun, 260, -170, 460).Moves(560, -200, .1f, 2).Turns(-300, .1f, 2), Friend("mouse", -420, Pose.Run, 1.7f, -400).FacingRight())),
             ("Please repeat, and pass it on!", Sung(Place.Zoo, 1.4f, Mood.Day, Friend("🦜", 60, Pose.Cheer, 1.6f, -400), Friend("pip", -560, Pose.Sing, 1.2f, -400))),
             ("Nobody knows who heard it wrong,", Sung(Place.Meadow, 1.2f, Mood.Evening, Friend("bear", -640, Pose.Shrug, 1.1f, -400), Friend("fox", -210, Pose.Shrug, 1.1f, -400), Friend("panda", 220, Pose.Shrug, 1.1f, -400), Snake(660, Pose.Cheer, 1.1f, -390))),
             ("But everyone loves the whisper song!", Sung(Place.Party, 1.1f, Mood.Day, Friend("rabbit", -700, Pose.Dance, 1, -390), Friend("pip", -350, Pose.Dance, 1.1f, -390), Snake(20, Pose.Cheer, 1.5f, -390, "👒"), Friend("fox", 430, Pose.Dance, 1.05f, -390), Friend("mouse", 760, Pose.Dance, 1.3f, -390))));

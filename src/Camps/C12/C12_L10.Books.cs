@@ -88,27 +88,28 @@ public sealed partial class C12_L10
     {
         static Node Sheet(string text, params IEnumerable<Node> stains) => Panel("first page", 150, 350, 1240, 300, "#FFFDF5", [.. stains, Text(text, 66, 0, 0, 960, weight: 800)]);
         static Node Writer(string name, float x) => Spot(name, x, -130, 400, 540, Friend(name.ToLowerInvariant(), x, Pose.Hold, .95f, -400, "📄"));
-        static Node Proud(string name, float x, Node found) => Spot(name, x, -130, 460, 560, Friend(name.ToLowerInvariant(), x, Pose.Hold, .95f, -400, "📄"), found);
+        // Whoever it was still has a trace of it.
+        static Node Proud(string name, float x, Node trace, Node found) => Spot(name, x, -130, 460, 560, trace, found);
         return AskOnPages(new C12_L10_V7(), Place.Museum, "owl",
             new("There's soup on this one.", "Bear", View(Place.Museum, 1.3f, Mood.Day,
                 Sheet("The soup was good. The end.", Oval(-480, 60, 250, 150, "#F0833A80"), Oval(500, -80, 190, 130, "#F0833A80")),
-                Writer("Fox", -560), Proud("Bear", 60, Friend("bear", 60, Pose.Eat, .95f, -400, "soup").Feels(Feeling.Yummy)), Writer("Snail", 660)), "Bear writes with his mouth full.") { Wrong = "Who never leaves a crumb on a plate?" },
+                Writer("Fox", -560), Proud("Bear", 60, AsOne(Friend("bear", 60, Pose.Hold, .95f, -400, "🥄").OnFace(Oval(0, 0, 0, 0, "#F0833A"), .36f, .22f), Oval(60, -190, 130, 80, "#F0833AC0")), Friend("bear", 60, Pose.Eat, .95f, -400, "soup").Feels(Feeling.Yummy)), Writer("Snail", 660)), "Bear writes with his mouth full.") { Wrong = "Who never leaves a crumb on a plate?" },
             new("Who was in a hurry here?", "Fox", View(Place.Museum, 1.5f, Mood.Evening,
                 Sheet("And then, and then, and then I ran!", Shoe(-560, 60, -20), Shoe(-540, -90, -20), Shoe(540, 90, -20), Shoe(560, -60, -20)),
-                Writer("Panda", -560), Writer("Snail", 0), Proud("Fox", 600, Friend("fox", 600, Pose.Run, .95f, -400).Moves(-1200, -400, .3f, 1.4f))), "He wrote it while he was running.") { Wrong = "The author couldn't sit still." },
+                Spot("Panda", -560, -130, 400, 540, AsOne(Friend("panda", -560, Pose.Stand, .95f, -400).Feels(Feeling.Asleep), Pic("💤", -380, 130, 160).Floating())), Writer("Snail", 0), Proud("Fox", 600, AsOne(Friend("fox", 600, Pose.Run, .95f, -400).Feels(Feeling.Tired).Dressed(shoes: "#7A4E2E", otherShoe: "#7A4E2E"), Pic("💦", 420, 100, 170).Floating(), Oval(600, -405, 330, 46, "#8A5A3C")), Friend("fox", 600, Pose.Run, .95f, -400).Moves(-1200, -400, .3f, 1.4f))), "He wrote it while he was running.") { Wrong = "The author couldn't sit still." },
             new("A silver line runs across the paper.", "Snail", View(Place.Museum, 1.2f, Mood.Day,
                 Sheet("Chapter one. I'm nearly at the door.", Stroke("M -600 110 C -300 30 100 150 600 60", 40, "#D5DEEC", "#AEBBD2"), Stroke("M -590 100 C -300 20 100 140 590 50", 10, "#FFFFFF")),
-                Proud("Snail", -520, Friend("snail", -520, Pose.Cheer, 1.2f, -400)), Writer("Zarir", 60), Writer("Rabbit", 660)), "She began it last spring.") { Wrong = "For this author a door is far away." },
+                Proud("Snail", -520, AsOne(Stroke("M -1000 0 C -800 -20 -700 20 -520 0", 30, "#DCE5F2", "#AEBBD2").At(0, -380), Friend("snail", -520, Pose.Stand, 1.2f, -400)), Friend("snail", -520, Pose.Cheer, 1.2f, -400)), Writer("Zarir", 60), Writer("Rabbit", 660)), "She began it last spring.") { Wrong = "For this author a door is far away." },
             new("The page asks you something!", "Zarir", View(Place.Museum, 1.6f, Mood.Night,
                 Sheet("Choose a page, any page. Is it this one?", Pic("🃏", 560, -110, 170).Turned(-14)),
-                Writer("Bear", -560), Writer("Pip", 0), Proud("Zarir", 600, AsOne([Friend("zarir", 600, Pose.Cheer, .95f, -400, wears: "top hat"), .. Enumerable.Range(0, 5).Select(i => Pic("🃏", 430, -60, 170).Floating().Moves(-160 + i * 130, 110, .1f + i * .08f, .5f))]))), "How did he know?") { Wrong = "It smells of card tricks." })
+                Writer("Bear", -560), Writer("Pip", 0), Proud("Zarir", 600, AsOne(Friend("zarir", 600, Pose.Hold, .95f, -400, "🃏"), Pic("🃏", 740, -100, 110).Turned(30).Floating()), AsOne([Friend("zarir", 600, Pose.Cheer, .95f, -400, wears: "top hat"), .. Enumerable.Range(0, 5).Select(i => Pic("🃏", 430, -60, 170).Floating().Moves(-160 + i * 130, 110, .1f + i * .08f, .5f))]))), "How did he know?") { Wrong = "It smells of card tricks." })
             .LooksFirst(
                 ([("owl", "Four authors have left their first pages here.")],
                     View(Place.Museum, 1.2f, Mood.Day, [Friend("owl", -640, Pose.Point, 1.15f, -400), .. SideBySide(4, 330).SelectMany(x => new[] { Near("plinth", 260 + x, -260, 330), Pic("📄", 260 + x, 60, 300).Floating() })])),
                 ([("owl worried", "They've forgotten to write their names.")],
                     View(Place.Museum, 1.7f, Mood.Day, Friend("owl", -420, Pose.Shoulders, 1.4f, -420), Pic("📄", 360, 0, 780), Text("?", 330, 360, -20, 260, color: Color.Orange, weight: 800))),
                 ([("owl", "Read, and look at the edges!")],
-                    View(Place.Museum, 2, Mood.Day, Pic("📄", 420, 20, 900).Floating(), Oval(160, -220, 190, 130, "#F0833A80"), Friend("owl", -500, Pose.Point, 1.35f, -420), Pic("🔍", 230, -160, 560).Floating().Moves(330, 60, .3f, 1.2f))));
+                    View(Place.Museum, 2, Mood.Day, Pic("📄", 420, 20, 900).Floating(), Oval(700, -260, 190, 130, "#F0833AC0"), Friend("owl", -500, Pose.Point, 1.35f, -420), Pic("🔍", 230, 330, 460).Floating().Moves(760, -200, .3f, 1.2f))));
 
         // The sole of a shoe.
         static Node Shoe(float x, float y, float turned) => AsOne(Oval(0, 24, 62, 96, "#8A93A8"), Oval(0, -56, 50, 50, "#8A93A8")).At(x, y).Turned(turned);

@@ -113,17 +113,17 @@ public sealed partial class C12_L10 : Lesson
         ([("pip", "I like her! Is she the main character?")],
             Reading(Friend("pip", -360, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Happy), Pic(Hero, 420, 30, 620))),
         ([("owl", "Yes. Chapter nine: she opens the golden cage, and …")],
-            Reading(Friend("owl", -480, Pose.Read, 1.3f), Pic(Cage, 240, 40, 560), Friend(Ina, 680, Pose.Point, 1))),
+            Reading(Pic(Cage, 100, 40, 1000).Floating(), Friend(Ina, 700, Pose.Point, 1.2f), Friend("owl", -740, Pose.Read, .85f))),
         ([("mei surprised", "And? What happens? The last page is missing!")],
             Reading(Friend("mei", -440, Pose.Head, 1.3f), Pic("📖", 320, -40, 760), Text("?", 330, 470, 20, 260, color: Color.Orange, weight: 800))),
         ([("fox happy", "And the bird bakes her a cake as big as a house!")],
-            Reading(Pic("📖", 260, -260, 520), Pic("🎂", 260, -60, 260).Grows(2.6f, .4f, 1.6f), Friend("fox", -480, Pose.Jump, 1.1f))),
+            View(Place.Meadow, 1.2f, Mood.Day, Pic("🏠", -420, -60, 560).Floating(), Pic("🎂", 330, 60, 400).Floating().Grows(2.5f, .1f, 1), Friend("fox", -760, Pose.Jump, .7f, -400))),
         ([("bear hungry", "In the cake lives a dragon who never brushes his teeth.")],
             Reading(
-                Pic("🎂", 300, -140, 620),
-                Pic("🐲", 300, 250, 380).Comes(.5f),
-                Oval(215, 190, 40, 44, "#6B4632").Comes(.6f),
-                Friend("bear", -440, Pose.Eat, 1.3f, holds: "🍰"))),
+                Pic("🐲", 260, 130, 860).Floating().Comes(.3f),
+                Oval(60, -10, 90, 96, "#6B4632").Comes(.4f),
+                Pic("🎂", 300, -330, 900).Floating(),
+                Friend("bear", -700, Pose.Eat, .95f, holds: "🍰"))),
         ([("rabbit happy", "So they fly to the moon, to a dentist!")],
             Page(Place.Space, Pic("🌕", 640, 250, 430), Pic("🐉", 60, 20, 620).Moves(260, 120, .3f, 2), Friend("rabbit", -560, Pose.Jump, 1.2f))),
         ([("mouse shy", "But the dentist is a bird, and only the girl understands him.")],
@@ -170,10 +170,10 @@ public sealed partial class C12_L10 : Lesson
         ];
         var part = new IntroCard { tutorStr = [.. books.Select(b => b.Name)], tutorAudio = Spoken(books.Select(b => b.Name)) };
         int[] order = [1, 0, 2, 4, 3, 5];
-        var stall = part.Lays(Staging.Market, [.. books.Select(b => (b.Name, b.Picture))],
-        [
-            .. order.Select(i => (books[i].Line, books[i].Name, books[i].Right)),
-        ]);
+        part.Knows([.. books.Select(b => (b.Name, (Sprite?)b.Picture))], [.. order.Select(i => (books[i].Line, books[i].Name, books[i].Right, ""))]);
+        // Three large ones at a time, wherever they are being read.
+        part.cardTransList = [.. books.Select((b, i) => Findable(b.Name, b.Picture, -560 + i % 3 * 560, 30, 560))];
+        Place[] readers = [Place.Forest, Place.Beach, Place.LivingRoom, Place.Kitchen, Place.Classroom, Place.Bedroom];
         // Each is shown by whoever reads it, and later what it tells comes true.
         static Node Shows(Backdrop place, Sprite book, Node reader) => View(place, 1.3f, 0, 40, reader, Pic(book, 360, 40, 800).Comes(.1f));
         (string Book, Node Named, Node Found)[] pages =
@@ -195,7 +195,7 @@ public sealed partial class C12_L10 : Lesson
             part.cardTransList[Array.FindIndex(books, b => b.Name == book)]["right"].Add(AsOne(new OpensBook { page = found }));
         var opened = new Node("opened") { With = { pages.SelectMany(page => new[] { Later(page.Named), Later(page.Found) }) } }.Fill();
         opened.Touchable = false;
-        return On(Place.Market, Scene(part, [Host(), .. stall, opened]));
+        return On(Place.Market, Scene(part, [WithEachQuestion(readers.Select(place => Landscape(new(place), 1.4f, 0, 60))), Plank(0, -262, 1800, 50), FewAtOnce.Of(part.cardTransList, atOnce: 3), .. part.cardTransList, opened]));
     }
 
     public Node V3() => TellAndAsk(
