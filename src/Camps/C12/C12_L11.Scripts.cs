@@ -29,7 +29,7 @@ public class C12_L11_V2 : TwoRightCards
             var cell = cells[QuizNum];
             Player.PlayRightClickClip();
             cell.Show();
-            After(2, cell.Hide);
+            After(3.6f, cell.Hide);
         }
         return base.ClickRightItem(itemIdx);
     }

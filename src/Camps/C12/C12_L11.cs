@@ -54,7 +54,7 @@ public sealed partial class C12_L11 : Lesson
         Winner = "Rabbit and the cup",
         Loser = "Fox shakes her hand",
         Opinion = "two different bubbles",
-        Ball = "yellow ball";
+        Ball = "yellow ball", Handstand = "rabbit on her hands", Shuttle = "ball with feathers";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -68,14 +68,13 @@ public sealed partial class C12_L11 : Lesson
             Stroke("M 215 -175 Q 40 0 215 175", 30, Color.White),
         ]);
         Sprite.Paint(Tonight, () => [Flat("sky", 0, 0, 590, 590, "#25305A", 60), Pic("🌙", 120, 130, 270), Pic("🏠", -60, -130, 330)]);
-        Sprite.Paint(Likely, () =>
+        // Five of six are out already.
+        Sprite.Paint(Likely, () => [.. InRows(6, 3, 196, 250, 0, 0).Select((at, i) => Pic(i == 5 ? "🥚" : "🐣", at.X, at.Y, i == 5 ? 180 : 210))]);
+        Sprite.Paint(Handstand, () => [Friend("rabbit", 0, Pose.WakeUp, 1.15f, 290).Feels(Feeling.Happy).Turned(-180)]);
+        Sprite.Paint(Shuttle, () =>
         [
-            Flat("dice", 0, 0, 470, 470, "#FFC93C", 90).Turned(-10),
-            Pic("⭐", -100, 100, 130),
-            Pic("⭐", 100, 120, 130),
-            Pic("⭐", 0, 0, 130),
-            Pic("⭐", -110, -110, 130),
-            Pic("⭐", 110, -90, 130),
+            Cut("M -60 -120 L 60 -120 L 220 260 L -220 260 Z", 20, "#C9D8F2", "#8FA6D0"), Stroke("M -30 120 L -110 -250 M 0 120 V -260 M 30 120 L 110 -250", 14, "#FFFFFF"),
+            Oval(0, -170, 190, 190, "#FF7C7F", "#D9404B"),
         ]);
         Sprite.Paint(Winner, () => [Friend("rabbit", 0, Pose.Hold, 1.05f, -290, holds: "🏆")]);
         Sprite.Paint(Loser, () => [Together("fox", Pose.ShakeHands, "rabbit", 0, .85f, -280), Pic("🏆", 220, 190, 150)]);
@@ -170,22 +169,22 @@ public sealed partial class C12_L11 : Lesson
 
     public Node V2()
     {
-        (string Name, Sprite Picture)[] sports = [("gymnastics", PictureOf("gymnastics")), ("tennis", PictureOf("tennis")), ("badminton", "🏸"), ("basketball", "🏀")];
+        (string Name, Sprite Picture)[] sports = [("gymnastics", Handstand), ("tennis", PictureOf("tennis")), ("badminton", Shuttle), ("basketball", "🏀")];
         int[][] shows = [[0, 1, 2, 3], [1, 2, 3, 0], [2, 3, 0, 1], [3, 0, 1, 2]];
         string[] rows = ["channel one", "channel two", "channel three", "channel four"], hours = ["6 o'clock", "7 o'clock", "8 o'clock", "9 o'clock"];
-        static Vector2 Cell(int row, int column) => new(-75 + column * 262, 170 - row * 136);
+        static Vector2 Cell(int row, int column) => new(-75 + column * 262, 190 - row * 152);
         Node Guide() => Group("guide", 0, 0, 0, 0,
         [
-            Flat("paper", 225, 40, 1470, 770, "#FFFDF5", 30),
-            .. Enumerable.Range(0, 16).Select(i => Group("field", Cell(i / 4, i % 4).X, Cell(i / 4, i % 4).Y, 246, 122,
-                Flat("", 0, 0, 246, 122, i / 4 % 2 == 0 ? "#DDF1FF" : "#FFF1C9", 20), Pic(sports[shows[i / 4][i % 4]].Picture, 0, 0, 124))),
+            Flat("paper", 225, 40, 1470, 840, "#FFFDF5", 30),
+            .. Enumerable.Range(0, 16).Select(i => Group("field", Cell(i / 4, i % 4).X, Cell(i / 4, i % 4).Y, 246, 142,
+                Flat("", 0, 0, 246, 142, i / 4 % 2 == 0 ? "#DDF1FF" : "#FFF1C9", 20), Pic(sports[shows[i / 4][i % 4]].Picture, 0, 0, 142))),
         ]);
-        static Node Frame(int row, int column) => Group("light", Cell(row, column).X, Cell(row, column).Y, 256, 132,
+        static Node Frame(int row, int column) => Group("light", Cell(row, column).X, Cell(row, column).Y, 256, 152,
             new Shape { Color = Color.Clear, Radius = 26, Border = 14, BorderColor = Color.Orange, Touchable = false });
         static Node Label(string name, string text, float x, float y, float width, Color color) => Panel(name, x, y, width, 126, color,
             RightMark(width, 126), Text(text, 62, 0, 0, width - 20, color: Color.White, weight: 800), WrongSign(90));
         Node[] channels = [.. rows.Select((name, i) => Label(name, $"TV {i + 1}", -350, Cell(i, 0).Y, 230, Color.Blue))];
-        Node[] times = [.. hours.Select((name, i) => Label(name, $"{i + 6}:00", Cell(0, i).X, 318, 240, Color.Green))];
+        Node[] times = [.. hours.Select((name, i) => Label(name, $"{i + 6}:00", Cell(0, i).X, 360, 240, Color.Green))];
         Node All() => Page(Place.Kitchen, [Guide(), Friend("owl", -790, Pose.Point, 1.25f, -410), .. channels.Concat(times).Select(l => l.Copy())]);
         // Every channel has its own star, who does one sport after the other while its line is read.
         Node Sport(string who, int sport) => sport == 0
@@ -211,47 +210,30 @@ public sealed partial class C12_L11 : Lesson
         (string Line, int Row, int Column)[] asked =
         [
             ("It's six o'clock, and Rabbit wants gymnastics now!", 0, 0),
-            ("Panda's soup is ready at seven. He'd like badminton with it.", 1, 1),
-            ("Mouse goes to bed at seven. Is there any basketball before that?", 3, 0),
             ("Bear sleeps until eight, and then he needs basketball.", 1, 2),
             ("Fox comes home at nine. Can he still see some tennis?", 2, 3),
-            ("At seven Zarir's mum does gymnastics with the television.", 3, 1),
         ];
-        string[] replies =
-        [
-            "Jump, Rabbit!",
-            "One ball fell into his soup.",
-            "Good night, Mouse!",
-            "He's awake! It's a miracle.",
-            "Run, Fox, run!",
-            "The lamp does it, too.",
-        ];
+        string[] replies = ["Jump, Rabbit!", "He's awake! It's a miracle.", "Run, Fox, run!"];
         Node[] viewers =
         [
             Friend("rabbit", -780, Pose.Jump, 1.05f, -380),
-            Friend("panda", -780, Pose.Eat, 1.35f, -430, holds: "🍜"),
-            Friend("mouse", -780, Pose.Wave, 1.4f, -400, wears: "nightcap"),
             Friend("bear", -780, Pose.WakeUp, 1.2f, -400),
             Friend("fox", -780, Pose.Run, 1.3f, -400),
-            Friend("zarir", -780, Pose.Laugh, 1.3f, -400),
         ];
-        // What is found is seen at once, and larger.
+        // What is found fills the screen, and whoever wanted it plays along.
         Node[] shown =
         [
-            Friend("rabbit", 0, Pose.Cheer, .62f, 190).Turned(-180),
-            AsOne(Pic("soup", 0, -70, 330), Pic("🏸", 0, 330, 210).Moves(0, 20, .2f, .5f)),
-            AsOne(Friend("mouse", 0, Pose.Carry, .75f, -215, holds: "🏀", wears: "nightcap")),
-            AsOne(Friend("bear", -60, Pose.Jump, .6f, -200), Pic("🏀", 160, 60, 150).Bobs(0, -160, .1f)),
-            AsOne(Friend("fox", 0, Pose.Run, .66f, -200), Pic(Ball, 180, 110, 110).Bobs(0, -120, .1f)),
-            Pic("lamp", 0, 0, 360).Turned(180),
+            View(new(Place.Circus), 1.3f, 0, 60, Pic(Handstand, 0, 20, 900).Floating().Wobbles(7, .2f).Wobbles(7, .9f), Pic("⭐", -520, 260, 230).Floating().Comes(.2f), Pic("⭐", 520, 260, 230).Floating().Comes(.5f)),
+            View(new(Place.SchoolYard), 1.4f, 0, 60, Friend("bear", -160, Pose.Jump, 1.4f, -330), Pic("🧺", 560, 260, 430).Floating(), Pic("🏀", 0, 330, 260).Floating().Moves(560, 430, .2f, .5f).Moves(560, 0, .8f, .4f)),
+            View(new(Place.Park), 1.3f, 0, 60, Net(60), Friend("fox", -520, Pose.Run, 1.3f, -400).Moves(-360, -400, .1f, 1), Pic(Ball, -130, 60, 200).Floating().Moves(60, 330, .2f, .5f).Moves(700, -200, .8f, .7f), Friend("grandma", 660, Pose.Hold, 1.1f, -400, "frying-pan")),
         ];
         var part = new C12_L11_V2
         {
-            cells = [.. asked.Zip(shown, (a, seen) => Later(AsOne(Frame(a.Row, a.Column), Television(230, 20, 1.6f, "#FFF1C9", seen))))],
+            cells = [.. asked.Zip(shown, (a, seen) => Later(seen))],
         };
         var guide = Guide();
         foreach (var (i, field) in guide.Children.Skip(1).Index()) field.Calls(part.ClickField, i);
-        return LookFirst.ThenTap(part, Place.Kitchen,
+        var scene = LookFirst.ThenTap(part, Place.Kitchen,
             [
                 ("owl", "Here's the TV guide. Every line is a channel.", All()),
                 ("owl",
@@ -262,11 +244,22 @@ public sealed partial class C12_L11 : Lesson
                 ("owl", "Channel four begins with basketball. The same four sports again!", Read(3, "bear")),
                 ("owl", "Find the channel, and then the time!", All()),
             ],
-            [guide, WithEachQuestion([.. Enumerable.Range(0, 6).Select(_ => AsOne()), .. viewers]), .. part.cells],
+            [guide, WithEachQuestion([.. Enumerable.Range(0, 6).Select(_ => AsOne()), .. viewers])],
             [.. channels, .. times],
             [.. asked.Select((a, i) => Ask($"{a.Line} / Which channel is it on? / And when does it start?",
                 $"{rows[a.Row]},{hours[a.Column]}").Reply(replies[i]))]).InTurn();
+        // It lies on top of the guide.
+        foreach (var cell in part.cells)
+        {
+            cell.Touchable = false;
+            channels[0].Parent!.Add(cell);
+        }
+        return scene;
     }
+
+    static Node Net(float x) => AsOne(
+        [.. Enumerable.Range(0, 9).Select(i => Box(x - 200 + i * 50, -290, 5, 230, 2, "#FFFFFFC0")), .. Enumerable.Range(0, 5).Select(i => Box(x, -390 + i * 48, 420, 5, 2, "#FFFFFFC0")),
+        Box(x, -170, 440, 30, 12, Color.White, "#DCE4F2"), Box(x - 215, -285, 20, 270, 8, "#8A93A8"), Box(x + 215, -285, 20, 270, 8, "#8A93A8")]);
 
     /// <summary>A television that was a box this morning. Its buttons are biscuits.</summary>
     static Node Cardboard(Color cloth, params IEnumerable<Node> seen) => Night(1.2f,
@@ -319,8 +312,9 @@ public sealed partial class C12_L11 : Lesson
         var tennis = View(new(Place.Park), 1.2f, 0, 30,
             Friend("🐄", 600, Pose.Stand, .85f, -190),
             Pic("scenery/white fence", 420, -200, 1300),
-            Pic(Ball, -110, 150, 170).Moves(180, 380, .4f, 1).Moves(560, 250, 2.6f, .7f),
-            Friend("jun", -460, Pose.Throw, 1.5f, -520));
+            Net(30),
+            Pic(Ball, -260, 60, 170).Floating().Moves(30, 330, .4f, 1).Moves(560, 250, 2.6f, .7f),
+            Friend("jun", -560, Pose.Cheer, 1.3f, -420));
         var badminton = View(new(Place.Meadow), 1.3f, 0, 60,
             Friend("panda", -430, Pose.PointUp, 1.7f, -660),
             Group("stolen", 360, 60, 0, 0, Pic("🏸", 0, 0, 430), Pic("🐦", -200, 190, 270), Pic("🐦", 210, 230, 250)).Moves(420, 190, 2, 1.4f));
@@ -330,7 +324,8 @@ public sealed partial class C12_L11 : Lesson
             Pic("🏀", 520, -40, 380).Bobs(0, 130, .3f, .4f));
         var gymnastics = View(new(Place.Playground, Mood.Evening), 1.2f, 0, 60,
             Plank(0, -330, 1500, 70),
-            Friend("rabbit", -380, Pose.Cheer, 1.25f, 420).Turned(-180),
+            // Her ears hang down between the blocks under her hands.
+            Pic(Handstand, -380, 130, 820).Floating(), Box(-560, -230, 170, 170, 16, "#5C9BE0", "#3570B0"), Box(-200, -230, 170, 170, 16, "#5C9BE0", "#3570B0"),
             Friend("fox", 330, Pose.Shoulders, 1.25f, 420).Turned(-180));
         var cup = View(new(Place.Park, Mood.Evening), 1.5f, 0, 60,
             Pic("🏆", 330, -60, 820),
