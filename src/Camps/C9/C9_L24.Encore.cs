@@ -9,25 +9,25 @@ public sealed partial class C9_L24
     {
         // Feet stand above the words.
         const float high = -60, line = -125;
-        static Node Up(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.3f, 0, 200, with);
+        static Node Up(Backdrop place, params IEnumerable<IPiece?> with) => View(place, 1.45f, 0, 200, with);
         Node dad = Friend("dad", -300, Pose.Hush, .78f, high), boots = Friend("👨🏻‍🚒", -360, Pose.Hold, .68f, high, "🥾"), canvas = Friend("grandma", -300, Pose.Paint, .8f, high),
             bear = Friend("bear", 0, Pose.Hold, .9f, high, "🎂"), lion = Friend(Lion, -260, Pose.Clap, .78f, high), snail = Friend("snail", 380, size: 1, y: high);
         (string Line, string Before, string Answer, string There, string Then, Node Page, Node Comes)[] asked =
         [
             ("The show has started. Not a sound, Dad!", "He walks", "quietly", "2,1,4", "He walks quietly. Then he steps on Jun's robot: beep!",
                 Up(new(Place.Theatre), dad, Pic("🤖", 330, 100, 250)),
-                AsOne(new Instead { of = dad }, Friend("dad", -300, Pose.Walk, .78f, high).FacingRight().Walks(200, .1f), Pic("💥", 430, 250, 230).Floating().Comes(1.1f))),
+                AsOne(new Instead { of = dad }, Friend("dad", -300, Pose.Walk, .78f, high).FacingRight().Walks(200, .1f), Pic("💥", 430, 250, 230).Floating().Comes(1.1f), Pic("🔩", -330, -280, 190).Comes(1.3f), Pic("⚙️", 560, -270, 230).Comes(1.3f))),
             ("The bell! The firefighters have only one minute.", "They get dressed", "quickly", "4,5,1", "They get dressed quickly. One has two left boots.",
                 Up(new(Place.Street), boots, Friend("👩🏻‍🚒", 260, Pose.Hold, .68f, high, "🥾"), Pic("🔔", -60, 360, 230).Floating().Wobbles(20, .2f, .2f).Wobbles(20, .8f, .2f)),
-                AsOne(new Instead { of = boots }, Friend("👨🏻‍🚒", -360, Pose.Run, .68f, high), Pic("🥾", -60, 30, 190), Pic("🥾", 50, 30, 190))),
+                AsOne(new Instead { of = boots }, Friend("👨🏻‍🚒", -360, Pose.Run, .68f, high), Pic("🥾", -170, -230, 330), Pic("🥾", 170, -230, 330))),
             ("One wrong line, and Snail has three eyes!", "Grandma paints", "carefully", "2,4,3", "Grandma paints carefully. Nobody can stand as still as Snail.",
-                Up(new(Place.Garden), canvas, snail), AsOne(Pic("❤️", 380, 420, 170).Floating().Comes(.3f))),
+                Up(new(Place.Garden), canvas, snail), AsOne(Pic("❤️", 380, 420, 170).Floating().Comes(.3f), Pic("🎨", -560, -260, 260), Friend("mouse", 800, Pose.Clap, .9f, -400))),
             ("One piece of popcorn takes him a day.", "Sloth eats", "slowly", "5,4,2", "Sloth eats slowly. This is last week's popcorn.",
-                Up(new(Place.Forest), Pic("🦥", -200, 210, 560), Pic("🍿", 300, 110, 300)), AsOne(Pic("🪰", 330, 330, 130).Floating().Comes(.3f).Wobbles(30, .8f))),
+                Up(new(Place.Forest), Pic("🦥", -200, 210, 560), Pic("🍿", 300, 110, 300)), AsOne(Pic("🪰", 330, 330, 130).Floating().Comes(.3f).Wobbles(30, .8f), Friend("snail", 780, size: 1, y: -400))),
             ("Bear gets a honey cake in the break.", "He smiles", "happily", "3,0,2", "He smiles happily, and his ears smile, too.",
-                Up(new(Place.Kitchen), bear), AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, .9f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 280, 190).Floating().Comes(.2f), Pic("💛", 330, 300, 190).Floating().Comes(.5f))),
+                Up(new(Place.Kitchen), bear), AsOne(new Instead { of = bear }, Friend("bear", 0, Pose.Eat, .9f, high, "🎂").Feels(Feeling.Happy), Pic("💛", -330, 280, 190).Floating().Comes(.2f), Pic("💛", 330, 300, 190).Floating().Comes(.5f), Friend("pip", 800, Pose.Beg, .9f, -400), Friend("mouse", -800, Pose.Beg, .9f, -400))),
             ("Everybody in town can hear Lion's bravo.", "He shouts", "loudly", "1,3,2", "He shouts loudly, and Snail must begin again!",
-                Up(new(Place.Theatre), lion, Friend("snail", 380, size: 1, y: high)), AsOne(new Instead { of = lion }, Friend(Lion, -260, Pose.Shout, .8f, high), Pic("💥", 60, 330, 230).Floating().Comes(.1f))),
+                Up(new(Place.Theatre), lion, Friend("snail", 380, size: 1, y: high)), AsOne(new Instead { of = lion }, Friend(Lion, -260, Pose.Shout, .8f, high), Pic("💥", 60, 330, 230).Floating().Comes(.1f), Friend("pip", -800, Pose.Ears, .9f, -400), Friend("panda", 800, Pose.Ears, .85f, -400))),
         ];
         string[] words = ["happily", "quietly", "loudly", "carefully", "quickly", "slowly"];
         Node[] pictures = [.. asked.Select(a => AsOne(a.Page, TypedScenes.Then(a.Comes)))];
@@ -51,10 +51,11 @@ public sealed partial class C9_L24
         return On(Place.Theatre, Scene(part,
         [
             part.s_parent,
-            Box(0, line - 270, 2000, 680, 0, "#FFFDF5", "#FFF0D2"),
+            Box(0, line, 1240, 124, 40, "#FFFDF5", "#FFF0D2"),
             text,
             gap,
-            Named("answer", AsOne([new GivesAnswer(), new AFewAtATime { things = homes, now = [.. asked.Select(a => a.There)], from = -500, step = 500 }, .. homes])),
+            // The words take their sheet with them, and one sees all of the picture.
+            Named("answer", AsOne([Box(0, line - 330, 2000, 560, 0, "#FFFDF5", "#FFF0D2"), new GivesAnswer(), new AFewAtATime { things = homes, now = [.. asked.Select(a => a.There)], from = -500, step = 500 }, .. homes])),
             .. part.s_obj,
         ]));
     }
@@ -74,7 +75,7 @@ public sealed partial class C9_L24
         (string Line, string Who, string Then, Node Page)[] asked =
         [
             ("Who moves slowly across the stage?", "snail", "I'm nearly in the middle.",
-                Stage(Pic("❌", 30, -320, 190), Friend("snail", -330, size: 2, y: -420).FacingRight().Moves(-290, -420, 0, 5), Friend("bear", 640, Pose.Sleep, 1, -430))),
+                Stage(Pic("❌", 60, -230, 230).Floating(), Friend("snail", -420, size: 1.9f, y: -420).FacingRight().Moves(-370, -420, 0, 5), Friend("bear", 640, Pose.Sleep, 1, -430))),
             ("Who sings so beautifully?", Bird, "Thank you. That was only my name.",
                 Stage(Friend(Bird, 0, size: 2, y: Foot), Pic("🌹", -560, 700, 300).Moves(-480, -330, .2f, .7f), Pic("🌹", 560, 700, 300).Moves(500, -330, .6f, .7f), Pic("🎶", 430, 300, 230).Floating())),
             ("Who says good night loudly?", Lion, "GOOD NIGHT! Oh, sorry. Is the baby awake?",
@@ -109,18 +110,18 @@ public sealed partial class C9_L24
     public Node V9()
     {
         Node rabbit = Friend("rabbit", 360, Pose.Stand, 1.3f), lion = Friend(Lion, 0, Pose.Stand, 1.2f), panda = Friend("panda", -60, Pose.Stand, 1.2f), asleep = Friend("fox", -120, Pose.Stand, 1.2f);
-        return TypedScenes.Of(new C9_L24_V9(), new C_Btn_Sel_C9_L24_V9(), Place.Night, Grows.Rocket, "One word wants to be longer each time. Type it!",
-            ("slow, slowly · quick, [quickly]", Page(Place.Park, Friend("snail", -480, size: 1.1f), rabbit,
+        return TypedScenes.Of(new C9_L24_V9(), new C_Btn_Sel_C9_L24_V9(), Place.Night, Grows.Rocket, "One word wants to be longer each time. Type its end!",
+            ("slow, slowly · quick, quick[ly]", Page(Place.Park, Friend("snail", -480, size: 1.1f), rabbit,
                 TypedScenes.Then(new Instead { of = rabbit }, Friend("rabbit", 360, Pose.Run, 1.3f).Walks(-160, .1f)))),
-            ("The snail is slow. She moves [slowly].", Page(Place.Garden, Friend("snail", 0, size: 1.8f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Floating().Moves(130, 330, .1f, 1)))),
-            ("Be quiet! The baby is asleep. Talk [quietly].",
+            ("The snail is slow. She moves slow[ly].", Page(Place.Garden, Friend("snail", 0, size: 1.8f), TypedScenes.Then(Pic("🦋", 700, 300, 200).Floating().Moves(130, 330, .1f, 1)))),
+            ("Be quiet! The baby is asleep. Talk quiet[ly].",
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", -120, Pose.SleepInBed, 1.5f), Friend("mouse", 600, Pose.Hush, 1.6f), TypedScenes.Then(Pic("❤️", -120, 300, 200).Floating().Comes(.1f)))),
-            ("The lion is loud. He roars [loudly].", Page(Place.Theatre, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Floating().Moves(1300, 400, .2f, .7f)))),
-            ("Be careful with the eggs! Carry them [carefully].",
+            ("The lion is loud. He roars loud[ly].", Page(Place.Theatre, lion, TypedScenes.Then(new Instead { of = lion }, Friend(Lion, 0, Pose.Shout, 1.2f), Pic("🎩", 500, 0, 260).Floating().Moves(1300, 400, .2f, .7f)))),
+            ("Be careful with the eggs! Carry them careful[ly].",
                 Page(Place.Farm, panda, Pic("🐔", 620, -200, 360), TypedScenes.Then(new Instead { of = panda }, Friend("panda", -60, Pose.Hold, 1.2f, holds: "🥚")))),
-            ("The bird's song is beautiful. It sings [beautifully].", Page(Place.Forest, Friend(Bird, 0, size: 1.4f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Floating().Comes(.1f), Pic("🎶", 330, 260, 260).Floating().Comes(.5f)))),
-            ("Fox is a bad violin player, but a happy one. He plays [badly], but [happily].",
+            ("The bird's song is beautiful. It sings beautiful[ly].", Page(Place.Forest, Friend(Bird, 0, size: 1.4f), TypedScenes.Then(Pic("🎵", -330, 230, 230).Floating().Comes(.1f), Pic("🎶", 330, 260, 260).Floating().Comes(.5f)))),
+            ("Fox is a bad violin player, but a happy one. He plays bad[ly], but happi[ly].",
                 Page(Place.Theatre, Friend("bear", 560, Pose.Ears, 1), asleep, TypedScenes.Then(new Instead { of = asleep }, Friend("fox", -120, Pose.PlayTheViolin, 1.2f)))),
-            ("Good night! The [snail] moves [slowly] off the stage.", Page(Place.Theatre, Friend("snail", 100, size: 1.5f), Pic("💐", 560, -230, 300), TypedScenes.Then(Pic("🕛", -560, 230, 260).Floating()))));
+            ("Good night! The [snail] moves slow[ly] off the stage.", Page(Place.Theatre, Friend("snail", 100, size: 1.5f), Pic("💐", 560, -230, 300), TypedScenes.Then(Pic("🕛", -560, 230, 260).Floating()))));
     }
 }

@@ -2,13 +2,25 @@ namespace Kestova.Camps;
 
 public class C9_L24_V4 : LetterGridShip;
 
-/// <summary>What waits in its picture comes as soon as the word is whole.</summary>
+/// <summary>What waits in its picture comes as soon as the word is whole, and the picture fills the stage.</summary>
 public sealed class HappensWhenSpelled : Component
 {
+    Vector2? place;
+
+    protected override void OnShown()
+    {
+        (Node.Position, Node.Zoom) = (place ??= Node.Position, 1);
+    }
+
     protected override void OnFrame()
     {
         if (Node.Above<LetterGridShip>() is not { } part || part.data.ElementAtOrDefault(part.L_idx) is not { } word || part.t_idx < word.txt.Length) return;
-        foreach (var waits in Node.AllBelow<WaitsForWord>().Where(w => !w.Node.Active).ToArray()) waits.Node.Show();
+        var waiting = Node.AllBelow<WaitsForWord>().Where(w => !w.Node.Active).ToArray();
+        if (waiting.Length == 0) return;
+        foreach (var waits in waiting) waits.Node.Show();
+        Node.ToFront();
+        Node.MoveLocalTo(Vector2.Zero, .4f);
+        Node.ScaleTo(2.3f, .4f);
     }
 }
 

@@ -146,7 +146,7 @@ public sealed partial class C9_L24 : Lesson
         Page(new Backdrop(Place.Bedroom, Mood.Night),
             Friend("bear", 90, Pose.SleepInBed, .66f), Pic("lamp", 320, -60, 210).Wobbles(14, .2f).Wobbles(14, .9f), Friend("mouse", -230, Pose.Ears, .66f)),
         Page(Place.Garden, Pic("🌹", 210, -170, 360), Friend("grandpa", -40, Pose.Point, .74f).FacingRight(), Pic("✂️", 165, -205, 150).Floating().Wobbles(12, .3f, .3f).Wobbles(12, 1, .3f)),
-        Page(Place.Garden, Friend("jun", 230, Pose.Cheer, .72f), Pic("🐕", -90, -220, 280).Bobs(0, 190, .3f).Bobs(0, 190, 1.1f)),
+        Page(Place.Garden, Friend("jun", 230, Pose.Cheer, .72f), Pic("dog jumps", -90, -10, 330).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1.1f)),
         Page(Place.Classroom, Text("Mei", 150, 230, 60, 330, color: Color.White, weight: 800), Friend("mei", -40, Pose.Write, .74f)),
         Page(Place.Kitchen, Friend("zarir", -60, Pose.Phone, .74f), Pic("🍲", 230, -260, 250), Pic("💨", 240, -70, 240).Turned(90).Comes(.3f)));
 
@@ -184,6 +184,8 @@ public sealed partial class C9_L24 : Lesson
             Page(Place.Garden, Pic("🌹", 0, -60, 700)),
             Page(Place.Garden, Pic("☀️", -560, 60, 280).Moves(-560, 330, .2f, 2.4f), Pic("🌹", 0, -60, 260).Floating().Grows(3.1f, .2f, 1), Pic("✨", 430, 230, 260).Comes(1.2f)),
         ];
+        // Who stands on the ground is seen from near.
+        foreach (var i in new[] { 0, 1, 2, 7, 8, 9, 10 }) (told[i].Zoom, told[i].Position) = (1.3f, new(0, 100));
         var part = new C9_L24_V5
         {
             row = 3,
