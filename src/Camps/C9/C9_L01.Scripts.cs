@@ -462,3 +462,24 @@ public sealed class C9_L01_V2_S2 : Component
         part.OnClick_Sel_Btn();
     }
 }
+
+/// <summary>A cloud turns into what it looks like while the right answer is praised.</summary>
+public sealed class CloudComesTrue : Component
+{
+    protected override void OnFrame()
+    {
+        if (Node.Above<C9_L01_V5>() is not { } part || part.problems.ElementAtOrDefault(part.questionNum) is not { } asked) return;
+        var isTrue = part.Node["Panel"]["textUI"].Get<Label>()!.Text == asked._wrongDescription;
+        (Node["cloud"].Active, Node["true"].Active) = (!isTrue, isTrue);
+    }
+}
+
+/// <summary>Has a page for each pair of friends, which is there as soon as both stand in their places.</summary>
+public sealed class ShowsPairsNear : Component
+{
+    protected override void OnFrame()
+    {
+        var stages = Node.Above<C9_L01_V7>()!.Node["Main"];
+        foreach (var (pair, page) in Node.Children.Index()) page.Active = stages["LBox"][pair].Active && stages["RBox"][pair].Active;
+    }
+}

@@ -16,7 +16,7 @@ public sealed partial class C9_L01
         static Node Kitchen(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Kitchen, Mood.Rain), zoom, 0, 40, with);
         (string Thing, string Colour, string Line, Node Page)[] pages =
         [
-            ("🥦", "green", "Broccoli looks like a tree for mice.", View(new(Place.Meadow), 1.5f, 0, 40, Pic("🥦", 0, -50, 640), Friend("mouse", -520, Pose.Wave, .8f), Friend("mouse", 520, Pose.Read, .8f))),
+            ("🥦", "green", "Look at the broccoli! It looks like a tree for mice.", View(new(Place.Meadow), 1.5f, 0, 40, Pic("🥦", 0, -50, 640), Friend("mouse", -520, Pose.Wave, .8f), Friend("mouse", 520, Pose.Read, .8f))),
             ("🍌", "yellow", "A banana looks like a smile.", Kitchen(1.6f, Friend("fox", -330, Pose.Laugh, 1.05f), Pic("🍌", 400, -130, 460).Floating().Turned(-45), Oval(310, 90, 60, 86, Color.Ink), Oval(490, 90, 60, 86, Color.Ink))),
             ("🍄", "red", "A mushroom looks like a small umbrella.", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Pic("🍄", -380, -100, 480), Friend("mouse", 430, Pose.PointUp, .75f), Pic("☂️", 340, 90, 360).Floating())),
             ("🍇", "purple", "Grapes look like a bunch of balloons.", Sky(1.2f, 0, Pic("🍇", -430, -30, 500).Floating(), Pic("🎈", 400, 130, 230).Floating(), Pic("🎈", 540, 190, 230).Floating(), Pic("🎈", 680, 130, 230).Floating(), Friend("mouse", 540, Pose.Cheer, .7f, -320).Meant().Moves(540, -250, .3f, 2))),
@@ -75,7 +75,16 @@ public sealed partial class C9_L01
             ("Oh, here's our first cloud again.", "It has long ears.", "rabbit", "Hello again, bunny!"),
             ("And what does the last one look like?", "", "", "It looks like a beautiful blue day!"),
         ];
-        Sprite[] clouds = [Like("🦆"), Like("🏰"), LikeAnIceCream, Like("⛄"), LikeARabbit];
+        // The first one comes back, and now it stands on its neck.
+        Sprite[] clouds = [BeakOrEars, Like("three towers"), LikeAnIceCream, Like("two balls and a hat"), BeakOrEars];
+        Node[][] real =
+        [
+            [Pic("🦆", 130, 150, 560).Floating().Bobs(0, 40, .1f), Pic("🎵", 560, 380, 190).Floating()],
+            [Pic("🏰", 130, 150, 560).Floating(), Friend("🤴", 130, Pose.Wave, .5f, -60).Floating().Comes(.3f)],
+            [Pic("🍦", 130, 150, 560).Floating(), Friend("fox", 560, Pose.Jump, .9f, -60).Floating().Moves(330, 30, .2f, .6f)],
+            [Pic("⛄", 130, 150, 560).Floating(), Pic("☀️", 620, 360, 300).Floating(), Pic("💧", 330, 60, 130).Floating().Moves(330, -120, .3f, 1)],
+            [Pic("🐇", 130, 150, 560).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .9f)],
+        ];
         var part = new C9_L01_V5
         {
             problems =
@@ -97,7 +106,10 @@ public sealed partial class C9_L01
             Group("Clouds", 0, 0, 0, 0,
             [
                 new TurnsWithQuestions(),
-                .. clouds.Select(c => Later(Group("cloud", 0, 0, 0, 0, Pic(c, 700, 170, 500).Floating().Moves(150, 165, 0, 1.6f)))),
+                .. clouds.Zip(real, (c, thing) => (c, thing)).Select((seen, i) => Later(Group("cloud", 0, 0, 0, 0,
+                    new CloudComesTrue(),
+                    Named("cloud", Pic(seen.c, 900, 145, 570).Turned(i == 4 ? 90 : 0).Floating().Moves(130, 145, 0, 1.6f)),
+                    Later("true", AsOne(seen.thing))))),
                 Later(Group("away", 0, 0, 0, 0,
                     clouds.Select((c, i) => Pic(c, -500 + i * 260, 250, 260).Floating().Moves(1200, 330, .4f + (4 - i) * .3f, 1.6f)))),
             ]));
@@ -130,7 +142,7 @@ public sealed partial class C9_L01
 
     static Node Flock(int sheep) => AsOne(Enumerable.Range(0, sheep).Select(i => Pic("🐑", At(i).X, At(i).Y, 190)));
 
-    static Vector2 At(int sheep) => new(-610 + sheep * 145, -270 + sheep % 2 * 40);
+    static Vector2 At(int sheep) => new(-610 + sheep * 145, -290);
 
     public Node V9()
     {
@@ -152,9 +164,9 @@ public sealed partial class C9_L01
         [
             Friend("pip", -850, Pose.PointUp, .7f).FacingRight(),
             Flock(i),
-            .. a.Three.Zip(new float[] { -500, 60, 620 }, (word, x) => Spot(word, x, 170, 500, 480,
-                AsOne(Pic(CloudOf(word), x, 210, 400).Floating(), Sign(word, x, -20, 66)),
-                word != a.Answer ? [] : [AsOne(Pic(CloudOf(word), x, 210, 400).Floating().Bobs(0, 40, .1f), Sign(word, x, -20, 66)), Pic("🐑", x, 190, 190).Floating().Moves((x + At(i).X) / 2, 330, .2f, .4f).Moves(At(i).X, At(i).Y, .6f, .4f)])),
+            .. a.Three.Zip(new float[] { -500, 60, 620 }, (word, x) => Spot(word, x, 150, 540, 560,
+                AsOne(Pic(CloudOf(word), x, 200, 490).Floating(), Sign(word, x, -80, 72)),
+                word != a.Answer ? [] : [AsOne(Pic(CloudOf(word), x, 200, 490).Floating().Bobs(0, 40, .1f), Sign(word, x, -80, 72)), Pic("🐑", x, 190, 190).Floating().Moves((x + At(i).X) / 2, 330, .2f, .4f).Moves(At(i).X, At(i).Y, .6f, .4f)])),
         ])))]);
         return WithCounter(quiz, quiz.Get<CardQuizPart>()!, View(new(Place.Hills, Mood.Night), 1.2f, 0, 40,
         [

@@ -163,10 +163,11 @@ public sealed partial class C9_L01 : Lesson
                     .. Enumerable.Range(0, 150).Select(i => Pic("💧", -860 + i * 37 % 150 * 12, 640, 64).Moves(-920 + i * 37 % 150 * 12, -640, i * .03f, 1.1f)),
                 ])),
             ]),
+            Oval(40, -350, 1500, 210, "#FFE08A", "#F2B640"),
             Group("Zap", 0, 0, 0, 0,
                 Later("talks", AsOne(new Instead { of = resting }, Friend("pip", -250, Pose.Lie, 1.15f, -320).Feels(Feeling.Happy))),
                 resting,
-                Friend("mei", 200, Pose.Lie, 1, -330).Feels(Feeling.Friendly)),
+                Friend("mei", 420, Pose.Lie, 1, -330).Feels(Feeling.Friendly)),
             Later("Mask", Group("", 0, 0, 0, 0)),
         ]);
     }
@@ -321,7 +322,20 @@ public sealed partial class C9_L01 : Lesson
                 Named("stages", AsOne(Curtain("left", -460), Curtain("right", 460))),
                 stages[0],
                 stages[1]),
-            Group("cards", 0, 0, 0, 0, part.dragItemList)));
+            Group("cards", 0, 0, 0, 0, part.dragItemList),
+            new Node("near")
+            {
+                Touchable = false,
+                With =
+                {
+                    new ShowsPairsNear(),
+                    Later(Near(Friend("panda", -360, Pose.Stand, 1.45f, -430), Friend("bear", 360, Pose.Laugh, 1.45f, -430), Pic("🎨", 0, -290, 260))),
+                    Later(Near(Friend("pip", -330, Pose.Cheer, 1.45f, -430), Pic("🍋", -720, 60, 360).Floating().Comes(2.2f), Friend("owl", 330, Pose.Eyes, 1.4f, -430), Pic("🌕", 680, 250, 230).Floating().Comes(4.5f), Pic("🌕", 840, 100, 230).Floating().Comes(4.7f))),
+                    Later(Near(Friend("fox", -330, Pose.Stand, 1.4f, -430), Pic("🖌️", -760, 30, 380).Floating().Comes(4.5f), Friend("zarir", 330, Pose.Point, 1.4f, -430), Pic("🧦", 760, 60, 330).Floating().Comes(2))),
+                },
+            }.Fill()));
+
+        static Node Near(params IEnumerable<IPiece?> with) => View(new(Place.Playground), 1.4f, 0, 40, with);
     }
 
     public Node V8()

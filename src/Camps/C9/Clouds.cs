@@ -27,6 +27,17 @@ static class Clouds
             Oval(-190, 5, 26, 20, "#606060"),
             Oval(-40, -215, 130, 60, Color.White),
             Oval(140, -215, 170, 60, Color.White)));
+        // Whoever looks to the left sees a beak, and whoever looks up sees two ears.
+        Sprite.Paint(TwoThings, 512, () => Group("", 0, 0, 512, 512,
+            Oval(-150, 95, 230, 74, Color.White).Turned(-9), Oval(-150, 10, 230, 74, Color.White).Turned(7),
+            Oval(30, 60, 230, 210, Color.White), Oval(20, 90, 30, 36, "#303030"),
+            Oval(110, -70, 200, 190, Color.White), Oval(110, -170, 270, 150, Color.White)));
+        Sprite.Paint("three towers", 512, () => Group("", 0, 0, 512, 512,
+            Box(0, -130, 400, 190, 40, Color.White), Box(-150, 0, 100, 250, 30, Color.White), Box(150, 0, 100, 250, 30, Color.White), Box(0, 40, 120, 260, 30, Color.White),
+            ShapeOf("triangle", -150, 160, 130, Color.White), ShapeOf("triangle", 150, 160, 130, Color.White), ShapeOf("triangle", 0, 205, 150, Color.White),
+            Box(0, -180, 80, 110, 40, "#707070")));
+        Sprite.Paint("two balls and a hat", 512, () => Group("", 0, 0, 512, 512,
+            Oval(0, -120, 280, 240, Color.White), Oval(0, 50, 200, 180, Color.White), Oval(0, 130, 220, 50, Color.White), Box(0, 190, 120, 110, 20, Color.White), Oval(50, 45, 80, 26, "#707070")));
         Sprite.Paint(Ship, 512, () => Group("", 0, 0, 512, 512,
             Box(0, -160, 420, 120, 60, "#9A9A9A"),
             Box(0, 30, 34, 330, 10, "#8A8A8A"),
@@ -37,10 +48,12 @@ static class Clouds
             Oval(0, 60, 290, 200, Color.White), Oval(0, 160, 210, 170, Color.White), Oval(10, 230, 90, 60, Color.White)));
     }
 
-    const string Rabbit = "long-eared rabbit", Ship = "ship with two sails", Cone = "scoop on a cone";
+    const string Rabbit = "long-eared rabbit", Ship = "ship with two sails", Cone = "scoop on a cone", TwoThings = "beak or ears";
 
     /// <summary>The first one of the day.</summary>
     public static Sprite LikeARabbit => Like(Rabbit);
+
+    public static Sprite BeakOrEars => Like(TwoThings);
 
     public static Sprite LikeAShip => Like(Ship);
 
