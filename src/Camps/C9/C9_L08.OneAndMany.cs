@@ -154,7 +154,7 @@ public sealed partial class C9_L08
                 Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", 0, 360, 330).Floating(), Friend("🐺", -420, Pose.Stand, 1.1f), Friend("🐺", 420, Pose.Stand, 1.1f)),
                 Sentences.BesideWords(new(Place.Hills, Mood.Night), Pic("🌕", 0, 360, 330).Floating(), Friend("🐺", -420, Pose.Sing, 1.1f), Friend("🐺", 420, Pose.Sing, 1.1f), Friend("bear", 0, Pose.Ears, .8f).Comes(.2f))),
             ("Can / I / bring / some friends?",
-                Seen(Place.Farm, Pic("🪿", -300, -60, 700), Pic("📱", -700, 60, 190).Floating()),
+                Seen(Place.Farm, Friend("🪿", -300, Pose.Hold, 1.9f, holds: "📱")),
                 Seen(Place.Farm, Pic("🪿", -300, -60, 700), Kit.Herd("🪿", 10, 1600, -420, 900, 480, 300).Moves(360, -420, .1f, .8f))),
             ("Brush / your / teeth, / Fox!",
                 Seen(Place.Bathroom, Friend("mum", -470, Pose.Point, 1.1f), Friend("fox", 300, Pose.Mouth, 1.1f).Feels(Feeling.Shy)),

@@ -92,9 +92,11 @@ public sealed partial class C9_L08 : Lesson
                 Pic("🐁", 730, -250, 210))),
         ([("fox", "Mice? What are mice? Are they a dessert?")],
             Home(
-                Friend("fox", -260, Pose.Read, 1.25f).Feels(Feeling.Surprised),
-                Pic("🍮", 360, 160, 260).Comes(1),
-                Pic("🍨", 640, 60, 260).Comes(1.6f))),
+                Friend("fox", -420, Pose.Think, 1.3f).Feels(Feeling.Hungry),
+                // He sees them as he knows desserts.
+                Pic("💭", 330, 130, 980).Floating(),
+                AsOne(Pic("🍨", 150, 90, 330).Floating(), Pic("🐁", 150, 240, 230).Floating()).Comes(1),
+                AsOne(Pic("🍮", 480, 90, 330).Floating(), Pic("🐁", 480, 250, 230).Floating()).Comes(1.6f))),
         ([("fox happy", "Yes, please! Bring a lot of mice!")],
             Home(
                 Table(420, Ground, 620, 230, "#FFF3D6"),
@@ -142,8 +144,7 @@ public sealed partial class C9_L08 : Lesson
         ([("🪿", "Hello, Fox! Can I bring some geese?")],
             Page(Place.Farm,
             [
-                Pic("🪿", -420, -60, 620),
-                Pic("📱", -790, -10, 170).Floating(),
+                Friend("🪿", -480, Pose.Hold, 1.8f, holds: "📱"),
                 Kit.Herd("🪿", 12, 430, -400, 1000, 430, 260),
             ]))).Speaks("🐁", with: "mouse").Speaks("🪿", with: "grandma");
 
@@ -200,12 +201,12 @@ public sealed partial class C9_L08 : Lesson
             Page(Place.Circus,
                 Friend("mouse", -420, Pose.Sing, 1.5f),
                 Pic("🍎", 160, -90, 480).Grows(.1f, 1.4f, 2.4f),
-                Pic("🦷", 590, 40, 230),
-                Pic("🦷", 760, -130, 230))),
+                Pic("🦷", 560, -210, 330).Bobs(0, 60, .6f),
+                Pic("🦷", 800, -210, 330).Comes(1).Bobs(0, 60, 1.5f))),
         ("One mouse, two mice! One child, a crowd!",
             Page(Place.Circus,
-                Friend("mouse", -720, Pose.Sing, 1.3f),
-                Friend("mei", 1150, Pose.Run).Walks(-330, .8f),
+                Friend("mouse", -760, Pose.Sing, 1.2f), Friend("mouse", -480, Pose.Dance, 1.2f).Comes(.7f),
+                Friend("mei", 1150, Pose.Run).Walks(-200, .8f),
                 Friend("jun", 1350, Pose.Run).Walks(-30, .8f),
                 Friend("👧🏼", 1550, Pose.Run).Walks(270, .8f),
                 Friend("👦🏽", 1750, Pose.Run).Walks(560, .8f),
