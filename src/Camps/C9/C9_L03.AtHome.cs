@@ -50,9 +50,18 @@ public sealed partial class C9_L03
             [Nest(-330, -150, 520, Pic("🐣", -535, 10, 200).Floating().Bobs(0, 60, .1f), Pic("🐣", -125, 10, 200).Floating().Bobs(0, 60, .3f), Pic("🦆", -330, 90, 430).Floating()), Nest(330, -150, 520, Pic("🐣", 125, 10, 200).Floating().Bobs(0, 60, .2f), Pic("🐣", 535, 10, 200).Floating().Bobs(0, 60, .4f), Pic("🦆", 330, 90, 430).Floating())],
             [Friend("fox", 0, Pose.Cheer, 1, -215).Feels(Feeling.Surprised).OnFace(Cap(), -.36f, .92f), Water(-40), Pic("🐟", 430, 160, 230).Floating().Bobs(0, 90, .1f)],
         ];
+        // With each right word comes something that tells why.
+        (Node First, Node Second)[] hints =
+        [
+            (Pic("🪶", 10, 330, 230).Floating().Moves(10, -60, .1f, 1.6f), Pic("🍼", 10, 60, 260).Floating()),
+            (Pic("💦", 60, 330, 480).Floating(), Pic("🍼", -560, 100, 300).Floating()),
+            (Pic("🥚", -640, 0, 230).Floating(), Pic("🥚", -450, -30, 230).Floating()),
+            (Pic("🪶", 10, 280, 230).Floating(), Pic("🎵", 20, 90, 200).Floating()),
+            (Pic("🐟", -430, 60, 300).Floating(), Pic("❓", 430, 230, 260).Floating()),
+        ];
         var pages = asked.Select((a, i) =>
         {
-            var who = AsOne([new HopsWithWords(), .. a.Who]);
+            var who = AsOne([new HopsWithWords(), .. a.Who, Later("1", hints[i].First), Later("2", hints[i].Second)]);
             // The sea lies before the whale.
             return Later(AsOne(a.Seen, who, i == 1 ? Water(-230) : null, Later("then", AsOne([new Instead { of = who }, .. then[i], i == 1 ? Water(-230) : null]))));
         }).ToArray();
@@ -79,7 +88,7 @@ public sealed partial class C9_L03
             questionTransList = pages,
         };
         Node Words(string name, params string[] words) => Later(name, Group("", 0, -285, 0, 0, words.Zip(SideBySide(words.Length, 380), (word, x) =>
-            Panel(word, x, 0, 350, 136, Color.White, Text(word, 80, 0, 0, 330, 130, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))));
+            Panel(word, x, -14, 350, 120, Color.White, Text(word, 78, 0, 0, 330, 130, weight: 800), WrongSign(110)).Calls(part.OnButtonClick))));
         return On(Place.Park, Scene(part,
             Group("Questions", 0, 0, 0, 0, pages),
             Words("Common", "Yes,", "No,"),
@@ -255,9 +264,9 @@ public sealed partial class C9_L03
     static Node Kind(string what, float x) => what switch
     {
         "mammal" => AsOne(Friend("🐄", x - 70, Pose.Stand, .95f), Friend("🐄", x + 170, Pose.Stand, .5f)),
-        "reptile" => AsOne(Oval(x, -300, 460, 170, "#C9B8A6", "#8F7D6C"), Pic("🦎", x, -130, 300).Floating()),
+        "reptile" => AsOne(Oval(x, -300, 460, 170, "#C9B8A6", "#8F7D6C"), Pic("🐍", x, -60, 430).Floating()),
         "lay eggs" => Nest(x, -290, 420, Pic("🐔", x, -100, 360).Floating()),
-        "breathe" => Friend("jun", x, Pose.SleepInBed, .95f),
+        "breathe" => AsOne(Friend("jun", x, Pose.SleepInBed, .95f), Pic("🪶", x - 130, 60, 130).Floating().Bobs(0, 110, .2f, .9f).Bobs(0, 110, 2.2f, .9f)),
         _ => AsOne([Box(x, -290, 500, 90, 20, "#D9A066", "#A9704A"), .. SideBySide(4, 118).Select((at, i) => i == 2 ? AsOne(Oval(x + at, -175, 108, 140, "#7FC8FF", "#3D9BFF"), Pic("⭐", x + at - 12, -150, 50).Floating(), Pic("⭐", x + at + 16, -200, 46).Floating()) : Pic("🥚", x + at, -175, 150).Floating())]),
     };
 
@@ -274,7 +283,7 @@ public sealed partial class C9_L03
         Sorted(new(Place.Farm), 1.7f, "What does a hen do in her nest?", "lay eggs", "Plop! Another one.", ["mammal", "lay eggs", "different"],
             Nest(0, -290, 420, Pic("🐔", 0, -10, 360).Floating().Bobs(0, 70, .1f), Pic("🥚", 0, -200, 160).Floating())),
         Sorted(new(Place.Farm), 1.4f, "Its blood is cold, and it loves warm stones. What is it?", "reptile", "It needs no blanket, only the sun.", ["reptile", "different", "mammal"],
-            Pic("☀️", 60, 330, 260).Floating(), Oval(0, -300, 460, 170, "#C9B8A6", "#8F7D6C"), Pic("🦎", 0, -130, 300).Floating().Turns(80, .1f, .5f), Pic("💤", 190, 30, 170).Floating()));
+            Pic("☀️", 60, 330, 260).Floating(), Oval(0, -300, 460, 170, "#C9B8A6", "#8F7D6C"), Pic("🐍", 0, -60, 430).Floating().Wobbles(9, .2f), Pic("🕶️", -112, 26, 150).Floating(), Pic("💤", 190, 30, 170).Floating()));
 
     public Node V9()
     {

@@ -44,6 +44,7 @@ public sealed partial class C9_L03
             Panel("homework", 0, 50, 1780, 900, "#FFFDF5", Enumerable.Range(0, 7).Select(i => Flat("line", 0, 330 - i * 118, 1700, 6, "#CFE2F5", 2))),
             Text(Written(u.Lines[0]), 80, 40, 340, 1560, 110, "#3166B8", weight: 700),
             Group("drawn", -90, -60, 0, 0, u.Drawn).Sized(1.55f),
+            u.Real is null ? null : Pic("❌", -790, 330, 120).Floating().Comes(1.7f),
             Friend("fox", 770, Pose.Write, .8f),
             u.Real is null ? null : Later(Group("then", 0, 0, 0, 0, new Consequence(), u.Real)))))];
         foreach (var page in pages) page.Add(new DrawnAgain());

@@ -297,6 +297,8 @@ public sealed class HopsWithWords : Component
         var part = Node.Above<C9_L03_V3>()!;
         if (part._selectedString == seen) return;
         seen = part._selectedString;
+        var words = seen.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length;
+        foreach (var hint in new[] { 1, 2 }) Node[$"{hint}"].Active = words >= hint;
         if (seen != "") part.Run(Hop());
     }
 

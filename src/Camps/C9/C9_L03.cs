@@ -60,10 +60,13 @@ public sealed partial class C9_L03 : Lesson
 
     // A club in a tree.
     static Node Tree(float x, string sign, bool isOpen = false, float tilt = 0) => Group("tree", x, 0, 0, 0,
-        Flat("trunk", 0, 100, 470, 960, "#8A5A3C", 60),
-        Flat("frame", 0, -130, 300, 460, "#5B3A28", 130),
-        isOpen ? Flat("light", 0, -140, 250, 420, "#FFE7A0", 110) : Flat("door", 0, -140, 250, 420, "#C98E5C", 110),
-        isOpen ? null : Oval(80, -150, 30, 30, "#FFD54A"),
+        // Its roots spread on the ground.
+        Cut("M -190 -420 C -190 -60 -215 170 -360 340 Q -250 330 -190 370 Q 0 330 190 370 Q 250 330 360 340 C 215 170 190 -60 190 -420 Z", 20, "#A06C48", "#6E4429").At(0, -30),
+        AsOne(new[] { -150, 150 }.Select(side => Stroke("M 0 -240 C 10 -60 -10 90 -20 250", 12, "#7C4F33").At(side, 30))),
+        Oval(-270, 500, 620, 420, "#4FA653", "#2F7F47"), Oval(280, 490, 600, 420, "#4FA653", "#2F7F47"), Oval(0, 550, 760, 480, "#6CC267", "#3B9150"),
+        Oval(0, -120, 320, 500, "#4A2C1C"),
+        isOpen ? Oval(0, -130, 270, 450, "#FFE7A0", "#FFC864") : Oval(0, -130, 270, 450, "#D59A64", "#A9704A"),
+        isOpen ? null : Oval(80, -150, 34, 34, "#FFD54A"),
         Flat("board", 0, 200, 450, 130, "#FFF3D6", 24).With(Text(sign, sign.Length < 6 ? 96 : 54, 0, 0, 420, 110, weight: 800)).Turned(tilt));
 
     static Node Bat(float x, float y, float size = 300) => Pic("🦇", x, y, size);
@@ -149,7 +152,7 @@ public sealed partial class C9_L03 : Lesson
             [
                 Flat("branch", 0, 430, 1900, 60, "#8A5A3C", 30).Turns(2, 1.5f),
                 .. new[] { Doing("pip", Pose.Wave), "🦇", "🐧", "🐋", "🐓", Doing("owl", Pose.Wave) }.Select((who, i) =>
-                    Pic(who, -770 + i * 305, i == 3 ? 160 : 210, i == 3 ? 480 : 370).Turned(180).Comes(.2f + i * .3f)),
+                    Pic(who, -770 + i * 305, i == 3 ? 110 : 150, i == 3 ? 560 : 490).Turned(180).Comes(.2f + i * .3f)),
                 Pic("🧥", -700, -290, 170),
                 Pic("👒", 700, -300, 150),
             ])));

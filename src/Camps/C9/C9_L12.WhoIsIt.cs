@@ -82,6 +82,32 @@ public sealed partial class C9_L12
                 Friend("mum", -620, Pose.Laugh, 1.05f, -420), Friend("dad", 600, Pose.Laugh, 1.05f, -420)))).Speaks(Waiter, with: "zarir");
     }
 
+    // On the evening of the great film everybody forgets something.
+    public Node V8()
+    {
+        Node star = Friend("👧🏽", -620, Pose.Eyes, 1.15f, -410), baby = Friend("👩🏼", -620, Pose.Pull, 1.05f, -410), bored = Friend("👨🏽", -620, Pose.Think, 1.1f, -410), waits = Friend("👩🏾", -620, Pose.SitOnTheGround, 1.1f, -410);
+        return By(new C9_L12_V8(), () => AskOnPages(Place.Theatre, "jun",
+            new("Film stars wear them, even at night.", "sunglasses", View(new(Place.Street, Mood.Night), 1.2f, 0, 20,
+                Box(0, -420, 2000, 190, 0, "#D8394F", "#A9243B"), star,
+                Spot("headphones", "🎧", -60, -180, 420, it => it),
+                Spot("sunglasses", "🕶️", 520, -180, 480, it => it.Moves(-620, 100, .1f, .4f).Leaves(.5f), new Instead { of = star }, Stands("sunglasses girl", -620, 1.15f, -410), Pic("📸", -130, 260, 260).Floating().Comes(.5f), Pic("✨", -330, 330, 230).Floating().Comes(.7f)))),
+            new("The baby sleeps in it, and Mum pushes.", "pushchair", View(new(Place.Park, Mood.Evening), 1.3f, 0, 40,
+                baby,
+                Spot("wheelchair", PictureOf("wheelchair"), -240, -160, 440, it => it),
+                Spot("pushchair", "pushchair", 520, -150, 520, it => it.Wobbles(6, .2f).Wobbles(6, 1), new Instead { of = baby }, Friend("👩🏼", 130, Pose.Push, 1.05f, -410).AtIt(), Friend("👶🏻", 520, Pose.Sleep, .45f, -60).Floating(), Pic("💤", 680, 230, 230).Floating().Comes(.3f)))),
+            new("Only you can hear the song.", "headphones", View(new(Place.Station), 1.3f, 0, 40,
+                bored,
+                Spot("sunglasses", "🕶️", -60, -190, 430, it => it),
+                Spot("headphones", "🎧", 500, -170, 460, it => it.Leaves(.1f), new Instead { of = bored }, Stands("headphones man", -560, 1.15f, -410).Wobbles(9, .2f).Wobbles(9, 1), Pic("🎶", -230, 330, 260).Floating().Comes(.2f), Friend("mouse", 520, Pose.Listen, 1.1f, -410)))),
+            new("Everybody is pushing, and nobody can move.", "crowd", View(new(Place.Theatre), 1.3f, 0, 60,
+                Spot("wheelchair", PictureOf("wheelchair"), -560, -170, 440, it => it),
+                Spot("crowd", 320, -80, 900, 760, Pic(Crowd, 320, -60, 960), Friend("fox", 320, Pose.Cheer, .7f, -160).Floating().Feels(Feeling.Surprised).Moves(320, 130, .2f, .4f), Pic(Crowd, 320, -60, 960).Wobbles(3, .1f).Wobbles(3, .8f)))),
+            new("Its big wheels turn when your arms push them.", "wheelchair", View(new(Place.Street), 1.2f, 0, 20,
+                waits,
+                Spot("pushchair", "pushchair", -60, -170, 430, it => it),
+                Spot("wheelchair", PictureOf("wheelchair"), 520, -150, 500, it => it.Leaves(.1f), new Instead { of = waits }, Stands("wheelchair woman", 480, 1.2f, -410).Moves(-560, -410, .2f, 1), Pic("💨", 300, -200, 380).Floating().Comes(.8f))))));
+    }
+
     public Node V9()
     {
         static Node On(Place outside, Mood mood, params IEnumerable<IPiece?> passengers) => new Node("page") { With =

@@ -55,7 +55,7 @@ public sealed partial class C9_L12 : Lesson
         ]);
         Coats.Dye(RedUmbrella, "☂️", new(2.8f, .6f, .5f), .06f);
         // Shoulder to shoulder, those behind look over the others.
-        Sprite.Paint(Crowd, () => crowd.Select((who, i) => Friend(who, i < 5 ? -250 + i * 125 : -200 + (i - 5) * 133, Pose.Stand, i < 5 ? .5f : .58f, i < 5 ? -110 : -290)));
+        Sprite.Paint(Crowd, () => crowd.Select((who, i) => Friend(who, i < 5 ? -206 + i * 103 : -165 + (i - 5) * 110, Pose.Stand, i < 5 ? .44f : .5f, i < 5 ? -110 : -290)));
         // Of whoever walks in the rain one sees a coat, legs and an umbrella.
         foreach (var (i, who) in walkers.Index())
             Sprite.Paint($"{Walker} {i}", () => [Friend(who, 0, Pose.Walk, .95f, -300), Pic(i % 3 == 0 ? RedUmbrella : i % 3 == 1 ? "☂️" : Dyed("☂️", "#3CA66B"), 0, 90, 600)]);
@@ -211,6 +211,15 @@ public sealed partial class C9_L12 : Lesson
             state = views,
             problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer))],
         };
+        // Whose thing is found shows what it's good for.
+        Dictionary<string, Node> near = new()
+        {
+            ["cap"] = View(new(Place.Park), 1.3f, 0, 40, Pic("🥅", 330, -60, 900), Stands("cap boy", 200, 1.15f, -420), Pic("⚽", -700, 200, 260).Floating().Moves(200, -120, .2f, .5f)),
+            ["kite"] = View(new(Place.Hills), 1.2f, 0, 20, Stands("kite girl", -200, 1.1f, -420).Moves(100, -130, .2f, 1.4f), Friend("mei", -640, Pose.PointUp, 1.1f, -420)),
+            ["headphones"] = View(new(Place.Street, Mood.Evening), 1.4f, 0, 40, Stands("headphones man", 60, 1.3f, -430).Wobbles(9, .1f).Wobbles(9, .9f), Pic("🎶", 480, 300, 300).Floating(), Friend("pip", -560, Pose.Listen, 1.1f, -420)),
+            ["wheelchair"] = View(new(Place.Street), 1.2f, 0, 20, Pic("🏁", -600, 60, 480), Stands("wheelchair woman", 700, 1.25f, -420).Moves(-60, -420, .1f, .8f), Pic("💨", 520, -200, 380).Floating().Comes(.7f)),
+            ["guitar"] = View(new(Place.Park, Mood.Evening), 1.4f, 0, 40, Stands("guitar girl", 130, 1.3f, -430), Pic("🐈", -480, -190, 460), Pic("🎵", 520, 260, 260).Floating()),
+        };
         var people = crowd.Select(c =>
         {
             var person = Stands(c.Who, c.X, .74f, c.Who == "kite girl" ? -260 : Ground);
@@ -225,9 +234,10 @@ public sealed partial class C9_L12 : Lesson
             Later(Group("ButtonPanel", 60, 312, 0, 0, things.Zip(SideBySide(5, 255), (thing, x) =>
                 Panel(thing.Name,
                     x, 0, 222, 222, Color.White,
-                    RightMark(222, 222),
+                    RightMark(222, 222).With(new ComesAlive { Does = Later(near[thing.Name]), Stays = false }),
                     Pic(thing.Picture, 0, 0, 180),
                     WrongSign(150)).Calls(part.OnButtonClick)))),
+            .. near.Values,
         ]);
     }
 
@@ -340,23 +350,4 @@ public sealed partial class C9_L12 : Lesson
         Page(Place.Street, Stands("wheelchair woman", 560, 1.2f), Stands("wheelchair man", -260, 1.2f)),
         Page(Place.Snow, Stands("headphones boy", 60, 1.25f), Friend("panda", -520, Pose.Ears).Trembles()),
         Page(Place.Beach, Stands("boy", -520), Pic("🎈", 820, 330, 330).Moves(-180, 160, .2f, 3)));
-
-    public Node V8() => new C9_L12_V8().LooksFor(Place.Theatre, [Host(), Flat("balcony", 190, 36, 520, 56, "#E8B84A", 20)],
-        [
-            Spot("crowd", PictureOf("crowd"), 190, 210, 400, crowd => crowd.Wobbles(5, .1f), Pic("📸", 480, 260, 170).Comes(.1f), Pic("✨", 580, 360, 130).Comes(.4f)),
-            Spot("sunglasses", -380, -150, 270, 330,
-                AsOne(Pic("directors-chair", -380, -190, 300), Pic("🕶️", -380, -90, 190)),
-                Pic("directors-chair", -380, -190, 300),
-                Stands("sunglasses girl", -380, .72f, -300),
-                Pic("⭐", -270, 60, 110).Comes(.3f)),
-            Spot("headphones", PictureOf("headphones"), -40, -180, 260, headphones => headphones.Leaves(.1f), Stands("headphones man", -40, .62f).Appears(.1f), Pic("🎵", 90, 20, 110).Comes(.4f)),
-            Spot("wheelchair", PictureOf("wheelchair"), 340, -170, 300, wheelchair => wheelchair.Leaves(.1f), Stands("wheelchair woman", 340, .62f).Appears(.1f).Moves(430, Ground, .5f, .8f)),
-            Spot("pushchair", PictureOf("pushchair"), 740, -170, 300, pushchair => pushchair.Wobbles(7, .4f, .4f),
-                Friend("👶🏻", 720, Pose.Sleep, .3f, -120), Pic("💤", 830, 20, 120).Comes(.3f)),
-        ],
-        ("Film stars wear them, even at night.", "sunglasses"),
-        ("The baby sleeps in it, and Mum pushes.", "pushchair"),
-        ("Only you can hear the song.", "headphones"),
-        ("Everybody is pushing, and nobody can move.", "crowd"),
-        ("Its big wheels turn when your arms push them.", "wheelchair"));
 }

@@ -248,7 +248,7 @@ public sealed class C9_L15 : Lesson
     }
 
     /// <summary>All that the questions are about, and what is seen when one of them is answered. Words lie to the right.</summary>
-    static Node Painting(Node? atTheBack = null, params IEnumerable<Node> atTheFront) => Page(Place.Hills,
+    static Node Painting(Mood hour, Node? atTheBack = null, params IEnumerable<Node> atTheFront) => Page(new Backdrop(Place.Hills, hour),
     [
         Pic("🏔️", -560, 130, 900),
         Pic("waterfall", -60, 110, 420),
@@ -269,15 +269,15 @@ public sealed class C9_L15 : Lesson
         (string Question, int First, int Second, string[] Third, Node Waits, Node Then)[] asked =
         [
             ("Where is the lake? You can only see a sail.", 0, 0, ["behind the hill", "at the front", "to the house"],
-                Painting(Sail(560, 60), Near(560)), Painting(Sail(560, 60).Moves(560, 250, 0, .8f).Moves(240, 270, .9f, 1.4f), Near(560))),
+                Painting(Mood.Day, Sail(560, 60), Near(560)), View(new(Place.River), 1.2f, 0, 20, Sail(160, 130).Moves(-100, 130, .1f, 2), Friend("panda", 560, Pose.Swim, .9f, 0).Floating(), Scenic.Oval(0, -470, 2500, 620, "#8FDB70", "#57A848"), Pic(Goat, -600, -130, 460))),
             ("What falls down all day?", 4, 0, ["at the back", "at the front", "to the house"],
-                Painting(Sail(560, 60), Near(560)), Painting(Friend("panda", -60, Pose.Head, .62f, -20), Pic("💦", -260, 90, 230).Comes(.2f), Pic("💦", 140, 90, 230).Comes(.5f), Near(560))),
+                Painting(Mood.Evening, Sail(560, 60), Near(560)), View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 330, 60, 960), Friend("panda", 330, Pose.Head, 1.1f, -260).Floating(), Pic("💦", 40, -100, 300).Comes(.2f), Pic("💦", 640, -100, 300).Comes(.5f), Pic(Goat, -560, -130, 620))),
             ("Who is so near that you can count his teeth?", 1, 0, ["at the front", "at the back", "behind the hill"],
-                Painting(Sail(560, 60), Near(560)), Painting(null, Near(560).Grows(2, 0, 1.2f).Moves(-330, -120, 0, 1.2f))),
+                Painting(Mood.Day, Sail(560, 60), Near(560)), View(new(Place.Hills), 1.4f, 0, 40, Pic("🏔️", 640, 160, 420), Pic(Goat, -100, -330, 1900).Floating(), Friend("mouse", 760, Pose.Count, 1.1f, -420))),
             ("What has snow on top?", 2, 0, ["higher than the hill", "at the front", "to the house"],
-                Painting(Sail(560, 60), Near(560)), Painting(null, [Near(560), .. SideBySide(8, 80).Select((x, i) => Pic("❄️", x - 560, 640, 110).Moves(x - 560, 190 + i % 3 * 90, i * .1f, 1.2f)), Friend("fox", -560, Pose.Cheer, .3f, 330).Comes(.6f)])),
+                Painting(Mood.Snow, Sail(560, 60), Near(560)), View(new(Place.Mountains), 1.1f, 0, 20, [Pic("🏔️", -260, 110, 1150), Scenic.Oval(560, -330, 760, 420, "#8FDB70", "#57A848"), Friend("fox", 560, Pose.PointUp, 1, -160).Floating(), .. SideBySide(8, 90).Select((x, i) => Pic("❄️", x - 260, 640, 110).Floating().Moves(x - 260, 190 + i % 3 * 90, i * .1f, 1.2f))])),
             ("How do we get to our soup?", 3, 1, ["to the house", "at the front", "higher than the hill"],
-                Painting(Sail(560, 60), Near(560)), Painting(null, Near(560), Friend("pip", -130, Pose.Walk, .8f, -520).Moves(-30, -90, 0, 2), Pic("🍲", 260, -10, 250).Comes(1.6f))),
+                Painting(Mood.Night, Sail(560, 60), Near(560)), View(new(Place.Forest, Mood.Evening), 1.2f, 0, 20, Pic("🏡", 380, 0, 900), Friend("pip", -700, Pose.Run, 1.1f, -420).Moves(-230, -420, .1f, 1.2f), Pic("🍲", 60, -250, 300).Comes(.7f))),
         ];
         string[] first = ["The lake", "The goat", "The mountain", "The path", "The waterfall"], second = ["is", "goes"];
         var part = new C9_L15_V4
@@ -469,7 +469,15 @@ public sealed class C9_L15 : Lesson
     {
         var scene = BehindGlass();
         // The glass is as large as the stage.
-        foreach (var spot in scene.Get<quiz>()!.cardTransList) (spot.Position, spot.Zoom) = ((spot.Position - new Vector2(210, 90)) * 1.3f, 1.3f);
+        var quiz = scene.Get<quiz>()!;
+        foreach (var spot in quiz.cardTransList) (spot.Position, spot.Zoom) = ((spot.Position - new Vector2(210, 90)) * 1.3f, 1.3f);
+        // Whoever is found is visited.
+        scene.Add(AsOne(quiz.Shows(
+            View(new(Place.Hills), 1.4f, 0, 40, Pic(Goat, 130, -380, 2000).Floating(), Pic("🖼️", -560, -200, 420).Floating().Wobbles(12, .2f)),
+            View(new(Place.Snow), 1.1f, 0, 20, Pic("🏔️", 200, 60, 1250), Pic("woolly-hat", 230, 400, 330).Floating().Comes(.2f), Friend("bear", -620, Pose.Shoulders, 1.1f, -410).Trembles()),
+            View(new(Place.River), 1.3f, 0, 40, Friend("🦆", -130, Pose.Cheer, 1.8f, -400), Friend("fox", 560, Pose.Swim, 1, -250).Floating(), Pic("💦", 230, 130, 300).Floating().Comes(.3f)),
+            View(new(Place.Meadow), 1.3f, 0, 40, Pic("🌻", 400, -100, 800), Friend("🐝", -200, Pose.Hold, 1.7f, -130, "🍯").Floating()),
+            View(new(Place.Forest, Mood.Evening), 1.3f, 0, 40, Friend("snail", -60, size: 2.1f, y: -430).Feels(Feeling.Proud), Pic("⛱️", 500, -30, 700), Pic("🕶️", -760, -230, 230)))));
         return scene;
     }
 
@@ -541,6 +549,21 @@ public sealed class C9_L15 : Lesson
         Node[][] painted = [Lake(), Trail(), Hill(), [Pic(Goat, 250, -120, 330)], [.. Flowers(5)], [Pic("🏡", -330, -90, 200)], [Pic("🌲", -400, -60, 420)], [Pic("🌲", 90, 10, 110)], Mountain(), Falls()];
         int[] behind = [8, 9, 7, 2, 1, 0, 5, 4, 6, 3];
         scene.Add(Group("painting", -735, 268, 0, 0, Paper([.. Sky(), .. behind.Select(i => Named(words[i].Word, AsOne(painted[i])).With(answer: i + 1))])).Sized(.43f));
+        // And what it means is there for a moment, as large as life.
+        Node[] alive =
+        [
+            View(new(Place.River), 1.3f, 0, 40, Friend("🦆", -900, Pose.Fly, 1.3f, 100).Floating().Moves(-200, -250, 0, .8f), Friend("🦆", 380, Pose.Stand, 1.4f, -300)),
+            View(new(Place.Forest), 1.3f, 0, 40, Group("path", 0, -250, 900, 560, new Form("M5 100 C90 90 10 50 70 12", "#E0B888") { Edge = 20, Open = true, Touchable = false }), Friend("fox", 0, Pose.Walk, 1.1f, -400)),
+            View(new(Place.Mountains), 1.1f, 0, 20, Scenic.Oval(200, -360, 1150, 640, "#8FDB70", "#57A848"), Friend("bear", 200, Pose.Cheer, 1, -60).Floating()),
+            View(new(Place.Museum), 1.3f, 0, 40, Pic(Goat, 250, -20, 900), Pic("🖼️", -330, -130, 480).Floating().Wobbles(9, .1f)),
+            View(new(Place.Meadow), 1.4f, 0, 40, Pic("🌻", -560, -130, 640), Pic("🌷", 60, -180, 520), Pic("🌻", 620, -130, 640), Friend("🐝", 60, Pose.Cheer, 1.1f, 130).Floating()),
+            View(new(Place.Mountains), 1.1f, 0, 20, Pic("🏔️", -620, 90, 1000), Pic("🏔️", 620, 90, 1000), Pic("🏡", 0, -190, 460), Pic("blowing-cloud", 90, 130, 230)),
+            View(new(Place.Hills), 1.2f, 0, 20, Pic("🌲", -300, 40, 1150), Friend("pip", 420, Pose.PointUp, 1.2f, -420)),
+            View(new(Place.Hills), 1.2f, 0, 20, Pic("🌲", 330, 90, 190).Floating(), Friend("pip", -420, Pose.UseATelescope, 1.3f, -420).FacingRight()),
+            View(new(Place.Snow), 1.1f, 0, 20, Pic("🏔️", 100, 60, 1250), Pic("🎩", 120, 440, 330).Floating()),
+            View(new(Place.Jungle), 1.2f, 0, 20, Pic("waterfall", 0, 40, 1100), Friend("panda", 0, Pose.Head, 1.3f, -430)),
+        ];
+        scene.Add(new Node("alive") { Touchable = false, With = { new PaintsWords { Words = [.. scene.Children.Where(piece => piece.Name == "panel")] }, alive.Select(Later) } }.Fill());
         return WithCounter(scene, scene.Get<QuizPart>()!,
             Page(Place.Museum,
                 Canvas(0, [.. Sky(), .. behind.SelectMany(i => painted[i]).Select(thing => thing.Copy())], Pic("🥇", 400, 220, 190).Comes(.6f)),
