@@ -78,10 +78,10 @@ public sealed partial class C4_L20 : Lesson
             ("fox", "This week I want to do it right. Can you help me?"),
             .. days.Select(d => ("fox", d.Asked)),
         ]);
-        part.cards = [.. days.Select((d, i) => LooseThings.Loose(d.Thing, d.Picture, 290).Add(new Item { itemType = types[i + 1] }))];
+        part.cards = [.. days.Select((d, i) => LooseThings.Loose(d.Thing, d.Picture, 330).Add(new Item { itemType = types[i + 1] }))];
         // In another order than the days.
         int[] order = [2, 0, 3, 1];
-        part.itemTranforms = [.. part.cards.Select((c, i) => c.Node.Stands((order[i] - 1.5f) * 265 + 60, -250))];
+        part.itemTranforms = [.. part.cards.Select((c, i) => c.Node.Stands((order[i] - 1.5f) * 300 + 60, -235))];
         part.target_objs = [.. days.Select((d, i) =>
         {
             var fox = Friend("fox", -650, Pose.Think, 1.25f, Foot);
@@ -113,26 +113,29 @@ public sealed partial class C4_L20 : Lesson
             Later(Group("excercise", 0, 0, World.Width, World.Height, [.. part.target_objs, .. part.itemTranforms]))));
     }
 
+    // In each lesson something is a little strange.
     public Node V7()
     {
-        var said = Words.Saying(
-            ("art", "In art, a blue sun is all right."),
-            ("PE", "After PE we all have red faces."),
-            ("maths", "In maths, one pizza has eight pieces."),
-            ("Chinese", "Some Chinese words look like little houses."),
-            ("English", "In English we can talk to Pip!"),
-            ("music", "In music even the chairs want to dance."));
-        return ReadTheCard([.. said.Zip(new[]
-        {
-            Group("blue sun", 830, -180, 250, 300, Pic("picture of a blue sun", 0, 0, 250)),
-            AsOne(Friend("fox", -490, Pose.Run, .62f).Feels(Feeling.Spicy), Friend("bear", -310, Pose.Run, .62f).Feels(Feeling.Spicy)),
-            Group("pizza", -170, -230, 240, 240, Pic("whole-pizza", 0, 0, 250)),
-            Group("blackboard", 70, -170, 240, 300, Pic("Chinese house", 0, 0, 250)),
-            Friend("pip", 330, Pose.Wave, .8f),
-            Group("chairs", 575, -200, 270, 240, Pic("🪑", -60, -10, 230).Turned(14), Pic("🪑", 62, -10, 230).Turned(-14), Pic("🎵", 0, 120, 90)),
-        })],
-            // The blackboard of the classroom is too narrow for six words.
-            Flat("wood", 195, 250, 1460, 480, "#B97B4B", 24),
-            Flat("board", 195, 250, 1410, 430, "#2F7A5A", 14));
+        const float x = -230;
+        return AskOnPages(Place.Classroom, "fox",
+            ToRead("art", "maths, music", "In art, a blue sun is all right.",
+                At(Place.Hills, 1.2f, 0, Fox(x - 380, 1.2f, Pose.Paint)),
+                Pic("blue sun", x + 270, 170, 640)),
+            ToRead("PE", "art, Chinese", "After PE we all have red faces.",
+                At(Place.Playground, 1.2f, 0, Friend("mouse", x - 500, Pose.Shout, 1.3f, Foot).FacingRight()),
+                Friend("fox", x - 60, Pose.Run, 1.1f, Foot).Feels(Feeling.Spicy), Friend("bear", x + 330, Pose.Run, 1.05f, Foot).Feels(Feeling.Spicy)),
+            ToRead("maths", "PE, English", "In maths, one pizza has eight pieces.",
+                Class(1.3f, 100, Fox(x - 430, 1.2f, Pose.Hold, "🍴")),
+                Pic("whole-pizza", x + 210, 0, 760).Turns(45, .2f, 1)),
+            ToRead("Chinese", "English, art", "Some Chinese words look like little houses.",
+                Class(1.2f, -100, Friend("mei", x - 460, Pose.Point, 1.15f, Foot).FacingRight()),
+                Pic("Chinese house", x + 190, 40, 760), Friend("mouse", x + 190, Pose.Wave, .65f, -330).Floating()),
+            ToRead("English", "Chinese, music", "In English we can talk to Pip!",
+                Class(1.4f, 100, Fox(x - 380, 1.2f, Pose.Beckon)),
+                Friend("pip", x + 250, Pose.Wave, 1.4f, Foot), Says("Hello, Fox!", x + 180, 400, 460)),
+            ToRead("music", "PE, maths", "In music even the chairs want to dance.",
+                Class(1.3f, 0, Friend("rabbit", x - 480, Pose.PlayTheViolin, 1.15f, Foot)),
+                Pic("🪑", x + 20, -90, 560).Turned(14).Bobs(0, 70, .2f), Pic("🪑", x + 400, -90, 560).Turned(-14).Bobs(0, 70, .5f), Pic("🎶", x + 210, 350, 230)))
+            .NamesWords();
     }
 }

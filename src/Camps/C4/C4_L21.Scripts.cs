@@ -66,3 +66,28 @@ public class C4_L21_V4 : IntroNextTapPart
 
     void Open() => base.BeginQuestions();
 }
+
+/// <summary>Of the stars beside it only three are there, large: whoever is asked for, and two others.</summary>
+public sealed class ThreeStars : Component
+{
+    const float Apart = 610, Near = 1.45f;
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Above<C4_L21_V4>()!;
+        Node[] stars = [.. Node.Parent!.Children.Where(star => star.Child("wrong") is not null)];
+        var right = Array.FindIndex(stars, star => star.Name == part.answerList.ElementAtOrDefault(part.answerNum));
+        // Who has just been found finishes first.
+        if (right < 0 || part.answerNum == asked || stars.Any(star => star["right"].Active)) return;
+        asked = part.answerNum;
+        foreach (var star in stars) star.Hide();
+        for (var i = 0; i < 3; i++)
+        {
+            var star = stars[(right + i * 2) % stars.Length];
+            (star.Position, star.Zoom) = (new(((i + asked) % 3 - 1) * Apart, -50), Near);
+            star.Show();
+        }
+    }
+}

@@ -197,7 +197,7 @@ public sealed partial class C4_L21 : Lesson
                 Friend("mei", -600, Pose.Cheer),
                 Big("⭕", 300, 130, 560),
                 Friend("🐾🦁", 780, Pose.Jump, .8f).Moves(330, -60, .9f, .7f).Moves(-120, Ground, 3, .6f)),
-            Later(Group("artists", 0, 0, World.Width, World.Height, [Scenic.Box(0, -50, 1840, 220, 30, "#F0524B", "#B8324A"), Scenic.Box(0, 62, 1880, 40, 18, "#FFD35C"), .. artists.Select(Stand)])),
+            Later(Group("artists", 0, 0, World.Width, World.Height, [.. SideBySide(3, 610).Select(x => Scenic.Oval(x, -330, 560, 130, "#FFD35C", "#F0A23C")), AsOne(new ThreeStars()), .. artists.Select(Stand)])),
             part.announcer)).Speaks("🤡", with: "zarir");
     }
 
@@ -210,13 +210,28 @@ public sealed partial class C4_L21 : Lesson
         return ball;
     }));
 
-    public Node V6() => NameThem(Words, housed: false).OnceNamed(Cupboards(5, 366, "#F0524B"),
-        AsOne(Pic("🎪", 0, 20, 300), Pic("🎉", 110, 110, 110).Comes(.3f)),
-        Pic(Doing("🤡", Pose.Dance), 0, 10, 300),
-        Pic("juggling clown", 0, 10, 310).Wobbles(8, .2f).Wobbles(8, .9f),
-        Pic("boy on his hands", 0, 10, 310).Wobbles(10, .2f).Wobbles(10, .9f),
-        // Somebody lives in it.
-        AsOne(Pic(Doing("rabbit", Pose.Cheer), 0, 90, 210).Comes(.2f), Pic("🎩", 0, -50, 210).Turned(180)));
+    // Fox wants to be in every number.
+    public Node V6()
+    {
+        const float x = -230;
+        return AskOnPages(Place.Playground, "🤡",
+            ToRead("circus", "show, top hat", "The circus is here! The elephant can't get in.",
+                Page(Place.Park, Pic("🎪", x + 120, 60, 900)),
+                Pic("🐘", x - 330, -110, 560).Moves(x - 180, -110, .1f, .6f).Bobs(40, 0, .8f)),
+            ToRead("show", "acrobat, circus", "Shh! The show is starting.",
+                Page(Place.Theatre, Friend("fox", x - 420, Pose.Clap, 1.15f)),
+                Clown(x + 200, Pose.Bow, 1.2f), Clock(3, 0, x + 200, 380, 230)),
+            ToRead("juggle", "top hat, show", "Fox can juggle. Oh no, those are eggs!",
+                Page(Place.Circus, Friend("fox", x, Pose.Cheer, 1.15f)),
+                AsOne(SideBySide(5, 190).Select((at, i) => Pic("🥚", x + at, 420 - MathF.Abs(at) * .35f, 160).Floating().Bobs(0, 50, .1f + i * .15f))), Pic("🍳", x + 420, -290, 260).Comes(.9f)),
+            ToRead("acrobat", "juggle, circus", "This acrobat has eight hands!",
+                Page(Place.Circus, Friend("mei", x - 480, Pose.Clap, 1.05f)),
+                Friend("🕷️", x + 150, Pose.Dance, 1.35f), Pic("🎉", x + 150, 380, 260).Comes(.3f)),
+            ToRead("top hat", "acrobat, juggle", "Who is in the top hat? Fox, come out!",
+                Page(Place.Circus, Clown(x - 420, Pose.Shrug, 1.1f)),
+                Pic("hat with a tail", x + 200, -40, 820).Wobbles(8, .3f)))
+            .NamesWords();
+    }
 
     // The clown juggles with everything, and needs help.
     public Node V7()
