@@ -4,9 +4,9 @@ namespace Kestova.Camps;
 public sealed partial class C8_L21
 {
     /// <summary>Feet stand behind the cards, and somebody speaks at the right.</summary>
-    const float Behind = -175, Speaker = -240;
+    const float Behind = -175;
 
-    static Node Someone(string who, Pose pose, string? holds = null, float x = Speaker) => Friend(who, x, pose, who switch
+    static Node Someone(string who, Pose pose, string? holds = null, float x = 0) => Friend(who, x, pose, who switch
     {
         "mouse" or "snail" => 1.5f,
         "pip" => 1.3f,
@@ -15,55 +15,61 @@ public sealed partial class C8_L21
         _ => 1.08f,
     }, Behind, holds);
 
+    // In V2 the words lie at the right, so everybody stands there whole.
+    const float Torch = -330;
+
+    static Node Seen(string who, Pose pose, string? holds = null, float x = Torch) =>
+        Friend(who, x, pose, who switch { "mouse" => 1.75f, "pip" => 1.5f, "dad" or "mum" or "grandpa" or "grandma" => 1.1f, _ => 1.25f }, Ground, holds);
+
     public Node V2()
     {
         (string Doing, Place Where, string Asked, (string Who, string Line) Reply, Node InTheDark, Node Lit)[] rooms =
         [
             ("reading", Place.Bedroom, "Mei had a book on her knees.", ("mei", "I was reading the last page!"),
-                Someone("mei", Pose.Hold, "📕"),
-                Someone("mei", Pose.Read)),
+                Seen("mei", Pose.Hold, "📕"),
+                Seen("mei", Pose.Read)),
             ("painting", Place.LivingRoom, "Fox had a brush in his hand.", ("fox", "I was painting. I still am!"),
-                Someone("fox", Pose.Hold, "🖌️"),
-                Someone("fox", Pose.Paint, x: -470)),
+                Seen("fox", Pose.Hold, "🖌️"),
+                Seen("fox", Pose.Paint, x: -560)),
             ("looking", Place.Kitchen, "Bear's head was in a cupboard.", ("bear", "I was looking for cake. No luck."),
-                AsOne(Someone("bear", Pose.Stand), Cupboard()),
-                AsOne(Someone("bear", Pose.Stand), Cupboard(Eyes(0, 0, 84)))),
+                AsOne(Seen("bear", Pose.Stand), Cupboard()),
+                AsOne(Seen("bear", Pose.Stand), Cupboard(Eyes(0, 0, 84)))),
             ("brushing", Place.Bathroom, "Rabbit had foam on her nose.", ("rabbit", "I was brushing my two teeth."),
-                Someone("rabbit", Pose.Stand).OnFace(Pic("🫧", 0, 0, 0), .28f, .42f),
-                Someone("rabbit", Pose.BrushTeeth)),
+                Seen("rabbit", Pose.Stand).OnFace(Pic("🫧", 0, 0, 0), .28f, .42f),
+                Seen("rabbit", Pose.BrushTeeth)),
             ("building", Place.Room, "Jun had ninety-nine blocks.", ("jun", "I was building a tower. Crash!"),
-                AsOne(Someone("jun", Pose.Hold, "🧱"), Tower(falls: false)),
-                AsOne(Someone("jun", Pose.Head).Feels(Feeling.Surprised), Tower(falls: true))),
+                AsOne(Seen("jun", Pose.Hold, "🧱"), Tower(falls: false)),
+                AsOne(Seen("jun", Pose.Head).Feels(Feeling.Surprised), Tower(falls: true))),
             ("dancing", Place.Party, "Panda's feet were in the air.", ("panda", "I was dancing on my head."),
-                OnHisHands(),
+                AsOne(OnHisHands(), Pic("🎵", -700, 230, 220), Pic("🎶", 40, 60, 200)),
                 AsOne(OnHisHands().Wobbles(12, .2f, .5f), Pic("🎵", -640, 220, 200).Comes(.3f), Pic("🎶", -700, -20, 200).Comes(.7f))),
             ("phoning", Place.LivingRoom, "Mum was saying \"Hello? Hello?\"", ("mum", "I was phoning Grandma."),
-                Someone("mum", Pose.Hold, "📱"),
-                AsOne(Someone("mum", Pose.Phone), Pill("far away", -690, 190, 380, 380, Color.White), Pic(Doing("grandma", Pose.Phone), -690, 190, 320))),
+                Seen("mum", Pose.Hold, "📱"),
+                AsOne(Seen("mum", Pose.Phone), Pill("far away", -690, 190, 380, 380, Color.White), Pic(Doing("grandma", Pose.Phone), -690, 190, 320))),
             ("cooking", Place.Kitchen, "Dad had a pancake in the air.", ("dad", "I was cooking. Where did it land?"),
-                AsOne(Someone("dad", Pose.Hold, "frying-pan"), Pic("pancake", -560, 300, 230).Floating()),
-                Someone("dad", Pose.Hold, "frying-pan").Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.6f, .72f)),
+                AsOne(Seen("dad", Pose.Hold, "frying-pan"), Pic("pancake", -560, 300, 230).Floating()),
+                Seen("dad", Pose.Hold, "frying-pan").Feels(Feeling.Surprised).OnFace(Pic("pancake", 0, 0, 0), -.6f, .72f)),
             ("listening", Place.Room, "Grandpa had one hand behind his ear.", ("grandpa", "I was listening to the rain."),
-                Someone("grandpa", Pose.Listen),
-                AsOne(Someone("grandpa", Pose.Listen), Pic("🌧️", -680, 250, 340))),
+                Seen("grandpa", Pose.Listen),
+                AsOne(Seen("grandpa", Pose.Listen), Pic("🌧️", -680, 250, 340))),
             ("singing", Place.Theatre, "Pip's beak was wide open.", ("pip", "I was singing the high bit."),
-                Someone("pip", Pose.Shout),
-                AsOne(Someone("pip", Pose.Sing), Pic("🎶", -620, 260, 260).Comes(.4f))),
+                Seen("pip", Pose.Shout),
+                AsOne(Seen("pip", Pose.Sing), Pic("🎶", -620, 260, 260).Comes(.4f))),
             ("eating", Place.Kitchen, "Mouse was in the cheese.", ("mouse", "I was eating. It was dark in there anyway."),
-                AsOne(Someone("mouse", Pose.Stand), Cheese(700)),
-                AsOne(Someone("mouse", Pose.Eat, "🧀"), Cheese(460))),
+                AsOne(Seen("mouse", Pose.Stand), Cheese(700)),
+                AsOne(Seen("mouse", Pose.Eat, "🧀"), Cheese(460))),
             ("playing", Place.LivingRoom, "Zarir's sleeves were full of kings.", ("zarir", "I was playing cards. Four kings!"),
-                AsOne(King(-420, 60).Turned(24), King(-60, 60).Turned(-24), Someone("zarir", Pose.Stand)),
-                AsOne([Someone("zarir", Pose.Cheer), .. Enumerable.Range(0, 4).Select(i => King(-800 + i % 2 * 190, 20 + i / 2 * 260).Comes(.2f + i * .3f))])),
+                AsOne(King(-540, -20).Turned(24), King(-120, -20).Turned(-24), Seen("zarir", Pose.Stand)),
+                AsOne([Seen("zarir", Pose.Cheer), .. Enumerable.Range(0, 4).Select(i => King(-800 + i % 2 * 190, 20 + i / 2 * 260).Comes(.2f + i * .3f))])),
             ("knitting", Place.Bedroom, "Grandma's needles went click, click.", ("grandma", "I was knitting. Now it has three arms."),
-                Someone("grandma", Pose.Hold, "🧶"),
-                AsOne(Someone("grandma", Pose.Hold, "🧶"), Jumper())),
+                Seen("grandma", Pose.Hold, "🧶"),
+                AsOne(Seen("grandma", Pose.Hold, "🧶"), Jumper())),
             ("climbing", Place.Room, "Snail was on the fifth stair.", ("snail", "I was climbing to bed. I still was at ten."),
-                AsOne(Pic("stairs", -420, 130, 760), Friend("snail", -165, Pose.Stand, .72f, 232)),
-                AsOne(Pic("stairs", -420, 130, 760), Friend("snail", -165, Pose.Stand, .72f, 232).Feels(Feeling.Asleep), Pic("💤", 50, 440, 150).Comes(.4f))),
+                AsOne(Pic("stairs", -400, -10, 900), Friend("snail", -98, Pose.Stand, .95f, 112)),
+                AsOne(Pic("stairs", -400, -10, 900), Friend("snail", -98, Pose.Stand, .95f, 112).Feels(Feeling.Asleep), Pic("💤", 90, 390, 150).Comes(.4f))),
         ];
 
-        return LookFirst.ThenBring(new Collider_Drag6(), Place.Room,
+        var scene = LookFirst.ThenBring(new Collider_Drag6(), Place.Room,
             [
                 ("owl", "The lights went out at eight. What were you all doing?",
                     Dark(-300, -60, 800,
@@ -76,15 +82,19 @@ public sealed partial class C8_L21
             [
                 .. rooms.Select((r, i) => new Lacking(
                     new Backdrop(r.Where, Mood.Evening),
-                    Candlelight(Speaker, 110, 1050),
+                    Candlelight(Torch, 110, 1050),
                     r.InTheDark,
                     Bubble())
                 {
                     Asks = ("owl", r.Asked),
                     Answers = [new(r.Doing, Answer(r.Doing, Page(new Backdrop(r.Where, Mood.Evening), new Instead { of = r.InTheDark }, r.Lit)), r.Reply)],
-                    Others = [rooms[(i + 4) % rooms.Length].Doing, rooms[(i + 9) % rooms.Length].Doing],
+                    // Whoever dances may sing, too.
+                    Others = r.Doing == "dancing" ? ["cooking", "reading"] : [rooms[(i + 4) % rooms.Length].Doing, rooms[(i + 9) % rooms.Length].Doing],
                 }),
             ]);
+        foreach (var picture in scene.Children.Where(piece => piece.Name.StartsWith("picture ", StringComparison.Ordinal)))
+            foreach (var (i, home) in picture.Children.Where(piece => piece.Name.StartsWith("home of ", StringComparison.Ordinal)).Index()) home.Position = new(680, 70 - i * 165);
+        return scene;
 
         static Node Bubble() => AsOne(Says("", 560, 290, 700), Text("I was", 84, 345, 290, 240, weight: 800));
 
@@ -99,10 +109,13 @@ public sealed partial class C8_L21
                     Text(word, 84, x, y, width, weight: 800, color: Color.Green.Darker(.3f))));
         }
 
-        static Node OnHisHands() => Pic(Doing("panda", Pose.Cheer), Speaker, 150, 680).Turned(180).Floating();
+        static Node OnHisHands() => Pic(Doing("panda", Pose.Cheer), Torch, 30, 820).Turned(180).Floating();
 
-        static Node Cupboard(Node? inside = null) => Group("cupboard", Speaker, 270, 0, 0,
-            Flat("board", 0, 216, 620, 40, "#8A5433", 14),
+        static Node Cupboard(Node? inside = null) => Group("cupboard", Torch, 270, 0, 0,
+            // It hangs in a row with others, up to the ceiling.
+            Flat("row", 60, 60, 1160, 520, "#A9683F", 14),
+            Flat("next door", -390, 40, 230, 420, "#C98E5C", 16),
+            Flat("next door", 390, 40, 230, 420, "#C98E5C", 16),
             Flat("box", 0, 0, 520, 400, "#A9683F", 24),
             Flat("left door", -126, 0, 236, 360, "#C98E5C", 16),
             Flat("right door", 126, 0, 236, 360, "#C98E5C", 16),
@@ -116,7 +129,7 @@ public sealed partial class C8_L21
         }));
 
         // What is left of it.
-        static Node Cheese(float width) => Group("cheese", Speaker, -60, 0, 0,
+        static Node Cheese(float width) => Group("cheese", Torch, -190, 0, 0,
             Flat("block", 0, 0, width, 290, "#FFD24A", 30),
             Pill("hole", -width * .3f, 40, 90, 90, "#E3A92B"),
             Pill("hole", width * .28f, -30, 120, 120, "#E3A92B"),

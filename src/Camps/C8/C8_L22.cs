@@ -43,7 +43,9 @@ public sealed class C8_L22 : Lesson
         Egg = "egg cup hat",
         Thimble = "thimble hat",
         Spring = "coil spring",
-        Eyed = "pot with eyes";
+        Eyed = "pot with eyes",
+        Tin = "locked tin of biscuits",
+        Hats = "three hats in the glue";
 
     static readonly (float Size, Sprite Hat)[] robots = [(1.15f, Pot), (.8f, Cup), (.56f, Egg), (.38f, Thimble)];
 
@@ -76,6 +78,11 @@ public sealed class C8_L22 : Lesson
             SideBySide(6, 68).Select((y, i) => Group("turn", 0,
                 y, 300, 110,
                 new Shape { Color = Color.Clear, Radius = 55, Border = 26, BorderColor = i % 2 == 0 ? "#8FA0BC" : "#B9C5D9" }))));
+        Sprite.Paint(Tin, 512, () => Group("", 0, 0, 512, 512,
+            Pic("🍪", -70, 110, 250), Pic("🍪", 90, 130, 250),
+            Flat("tin", 0, -80, 440, 290, "#5FA8E8", 40), Flat("lid", 0, 70, 470, 50, "#3F7FC0", 20), Pic("🔒", 0, -60, 220)));
+        Sprite.Paint(Hats, 512, () => Group("", 0, 0, 512, 512,
+            Pill("glue", 0, -200, 500, 110, "#FFF6DC"), Pic("🎩", -130, -90, 260), Pic("👒", 140, -110, 260), Pic("🎩", 10, 100, 260).Turned(14)));
         Sprite.Paint(Eyed, () => [Friend("robot", 0, Pose.Wave, 1, -290, wears: Pot)]);
     }
 
@@ -240,11 +247,11 @@ public sealed class C8_L22 : Lesson
             ("lamp", "💡", "💭", "The lamp is my idea machine.", Pose.Think),
             ("wheel", "🛞", "📦", "Without a wheel it's a box.", Pose.Push),
             ("spring", Spring, "🍵", "This spring jumped into my tea.", Pose.Drink),
-            ("key", "🔑", "🍪", "I lock away my biscuits.", Pose.Hush),
-            ("glue", "🧴", "🎩", "Don't touch! The glue has three of my hats.", Pose.Head),
+            ("key", "🔑", Tin, "I lock away my biscuits.", Pose.Hush),
+            ("glue", "🧴", Hats, "Don't touch! The glue has three of my hats.", Pose.Head),
             ("scissors", "✂️", "🦆", "They open and close, like a duck.", Pose.Clap),
             ("ruler", "📏", "📐", "It's thirty centimetres long. Always!", Pose.Point),
-            ("paint", "🎨", "🟡", "I like my machines yellow.", Pose.Paint),
+            ("paint", "🎨", Dyed("funny-machine", "#FFC93C"), "I like my machines yellow.", Pose.Paint),
             ("rope", "🪢", "❓", "One end is here. Where's the other?", Pose.Shrug),
             ("clock", "⏰", "🍜", "It rings when I forget lunch.", Pose.Ears),
             ("teddy", "🧸", "👑", "He's the boss here.", Pose.Bow),
@@ -293,15 +300,15 @@ public sealed class C8_L22 : Lesson
 
     public Node V5()
     {
-        // With the last word comes out of the machine what it means.
-        (string Who, string One, string Other, Sprite Comes, Place Where)[] talks =
+        // With the last word the machine does something of its own.
+        (string Who, string One, string Other, Node[] Does, Place Where)[] talks =
         [
-            ("mei", "What can this [machine] do?", "It can make [soup] and sing.", "soup", Place.Market),
-            ("fox", "It's so slow. Is the [battery] flat?", "No, it's making [toast].", "toast", Place.Kitchen),
-            ("jun", "Why is there a [magnet] on its nose?", "It looks for lost [spoons].", "🥄", Place.Restaurant),
-            ("rabbit", "That's a crazy [idea]!", "Thank you. I had it in the [bath].", "🛁", Place.Bathroom),
-            ("panda", "Who [built] it?", "I did, and it was finished [yesterday].", "📅", Place.Laboratory),
-            ("pip", "Then you're a great [inventor]!", "Yes, and a very bad [cleaner].", "🧹", Place.LivingRoom),
+            ("mei", "What can this [machine] do?", "It can make [soup] and sing.", [Scenic.Box(84, -130, 30, 190, 14, "#F2A24B").Comes(.1f), Pic("soup", 100, -230, 330).Comes(.3f), Pic("🎶", 420, 40, 230).Comes(.6f)], Place.Market),
+            ("fox", "It's so slow. Is the [battery] flat?", "No, it's making [toast].", [.. SideBySide(3, 190).Select((x, i) => Pic("toast", 330 + x, -220, 260).Floating().Bobs(0, 260, .1f + i * .25f))], Place.Kitchen),
+            ("jun", "Why is there a [magnet] on its nose?", "It looks for lost [spoons].", [.. Enumerable.Range(0, 5).Select(i => Pic("🥄", 420 + i * 60, -180 + i * 40, 260).Floating().Moves(-400 + i * 36, -90 + i * 46, .1f + i * .12f, .5f).Turns(i * 36, .1f, .6f))], Place.Restaurant),
+            ("rabbit", "That's a crazy [idea]!", "Thank you. I had it in the [bath].", [Near("long bath front", -100, -270, 900), .. SideBySide(4, 200).Select((x, i) => Pic("🫧", x - 100, -60 + i % 2 * 60, 190).Comes(.2f + i * .15f))], Place.Bathroom),
+            ("panda", "Who [built] it?", "I did, and it was finished [yesterday].", [Pic("📅", 60, -40, 420).Floating().Moves(380, -60, .3f, .5f), Pic("🎉", 380, 100, 200).Comes(.9f)], Place.Laboratory),
+            ("pip", "Then you're a great [inventor]!", "Yes, and a very bad [cleaner].", [Pic("🧹", 330, -120, 420).Floating().Turns(360, .1f, .7f), Pic("💨", 130, -230, 260).Comes(.2f), Pic("💨", 560, -230, 260).Comes(.4f), Pic("🧦", 400, 110, 200).Floating().Bobs(0, 60, .4f)], Place.LivingRoom),
         ];
         string[] others = ["cleaner, idea", "bath, inventor", "toast, yesterday", "soup, built", "spoons, magnet", "battery, machine"];
         return LookFirst.ThenBring(new Collider_Drag_C8_L22_V5(), Place.Market,
@@ -318,11 +325,10 @@ public sealed class C8_L22 : Lesson
                 {
                     var (one, first) = LackingSentences.Line(t.One, 0, 430, 300, 1120, 60);
                     var (other, second) = LackingSentences.Line(t.Other, 70, 262, 300, 1120, 60);
-                    // It shakes, and out it comes.
                     var machine = Pic("funny-machine", -130, -50, 560).Floating();
                     var comes = Later(AsOne(
                         Group("", 0, 0, 0, 0, new Instead { of = machine }, Pic("funny-machine", -130, -50, 560).Floating().Wobbles(9, .1f).Wobbles(9, .6f)),
-                        Pic(t.Comes, 60, -40, 420).Floating().Moves(370, -40, .3f, .5f)));
+                        Group("", 0, 0, 0, 0, t.Does)));
                     second[0].Add(new Occupied { Full = comes });
                     return new Lacking(
                         Landscape(new(t.Where), 1.3f, i % 2 * 240 - 120, 70),
@@ -366,15 +372,16 @@ public sealed class C8_L22 : Lesson
                 Box(Robot(0, -560, Pose.Ears).Feels(Feeling.Surprised), Robot(1, -160, Pose.Ears).Feels(Feeling.Surprised), Pic("⏰", 230, -130, 460).Trembles(), Robot(3, 620, Pose.Laugh, 1.7f))),
             new("I can't lift a spoon, but I have a [magnet].", "moustache, lemon",
                 Box(
-                    Me(-420, Pose.Hold, "🧲"),
-                    Pic("🥄", 900, -220, 210).Moves(-40, -220, .8f, 1.2f),
-                    Pic("🥄", 1100, -90, 210).Moves(190, -90, 1.2f, 1.2f),
-                    Pic("🥄", 1300, 40, 210).Moves(420, 40, 1.6f, 1.2f)),
+                    Pic("🥄", 900, -60, 1150).Turned(45).Floating().Moves(330, -60, .8f, 1.6f),
+                    Robot(3, -480, Pose.Hold, 1.5f, holds: "🧲")),
                 // It is stronger than the spoons.
-                Page(Place.Kitchen, Me(-330, Pose.Hold, "🧲").Feels(Feeling.Scared), Robot(0, 900, Pose.Fall).Moves(330, Ground, .2f, .9f), Pic("🥄", -60, 200, 210), Pic("🍴", 60, -180, 210))),
+                Page(Place.Kitchen, Robot(3, -560, Pose.Hold, 1.5f, holds: "🧲").Feels(Feeling.Scared), Robot(0, 1000, Pose.Fall, 1.15f).Moves(60, Ground, .2f, .9f), Pic("🍴", 640, -120, 560).Floating().Moves(480, -120, .2f, .9f))),
             new("My [battery] is as big as a grain of rice.",
                 "bathtub, boat",
-                Box(Me(-280, Pose.Point).FacingRight(), Pic("🔋", 220, -170, 330).Floating(), Pill("grain", 500, -170, 120, 300, "#FFFDF2", Pill("light", -20, 50, 24, 130, Color.White)).Edged(6, "#D9CFB4")),
+                Box(
+                    // On the inventor's hand.
+                    Pic("🤚🏻", 130, -60, 960).Floating(), Robot(3, -580, Pose.Point, 1.5f).FacingRight(),
+                    Pic("🔋", 60, -190, 130).Floating(), Pill("grain", 220, -190, 44, 110, "#FFFDF2").Edged(5, "#C9BC98")),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Me(0, Pose.Dance), Pic("⚡", -460, 120, 330).Floating().Wobbles(12, .2f), Pic("⚡", 460, 160, 330).Floating().Wobbles(12, .5f))),
             new("The [inventor] gave me a bed, and it's a matchbox.", "elephant, weather",
                 Box(
