@@ -171,7 +171,7 @@ public sealed partial class C3_L25 : Lesson
                     Lives("crocodile", "🐊", 170, -370, .95f, 430, 260, Pose.Cheer, Pic("💦", 400, -200, 170).Comes(.2f)),
                     Lives("zebra", "🦓", 660, -380, 1.2f, 430, 470, Pose.Jump),
                     Playing("monkey", -700, 230, 330, 300, Friend("🐒", -700, Pose.Sit, .7f, 110).Floating(),
-                        Friend("🐒", -700, Pose.Jump, .7f, 110).Floating().Moves(690, 130, .1f, .9f)),
+                        Friend("🐒", -700, Pose.Jump, .7f, 110).Floating().Moves(620, 120, .1f, .9f)),
                     Playing("parrot", 330, 230, 300, 300, Friend("🦜", 330, Pose.Sit, .75f, 100).Floating(),
                         Friend("🦜", 330, Pose.Cheer, .75f, 100).Floating().Moves(40, 200, .1f, .7f).Moves(330, 100, .9f, .7f)),
                 ],

@@ -81,10 +81,12 @@ public sealed class C6_L20 : Lesson
                 ])),
             (Visitor, "The statue can sneeze!",
                 Page(Place.Museum,
-                    Friend(Visitor, 380, Pose.Shout, 1.05f).Feels(Feeling.Scared),
-                    Pic(Mammoth, 60, -40, 700),
-                    Pic("switch", 760, 130, 190),
-                    Friend("fox", -640, Pose.Stand).Feels(Feeling.Shy))),
+                    Block(-330, width: 420),
+                    Friend("fox", -330, Pose.Sneeze, 1.25f, Ground + 150),
+                    Pic("💨", 60, 150, 330).Floating().Moves(300, 150, .2f, 1),
+                    // He falls against the switch, and the lights go out.
+                    Pic("switch", 800, 190, 190),
+                    Friend(Visitor, 480, Pose.Fall, 1.1f).Feels(Feeling.Scared).Moves(600, Ground, .3f, .8f))),
         ];
         (string Thing, Sprite Picture, string Who, string Line, string Reply, Node Before, Node After)[] help =
         [
@@ -296,10 +298,33 @@ public sealed class C6_L20 : Lesson
             talks = [.. tour.Select(t => Turn((Guide, t.Told), (t.Who, t.Joke)))],
             problems = [.. asked.Select(a => new BigQuestion { _questionText = [a.Line], _questionAudio = [Spoken(a.Line, Guide)], _answer = a.Answer })],
         };
-        var pages = tour.Select((t, i) => Page(i == 0 ? Place.Park : Place.Museum, Leader(-600, i % 2 == 0 ? Pose.Hold : Pose.Point, 1.1f), Block(60, Ground, 420, 130),
-            // The museum itself is seen from outside.
-            Named("thing", Group("", 60, 0, 0, 0, Label("", 0, -278), i == 0 ? Pic(t.Picture, 0, 60, 780) : Pic(t.Picture, 0, 30, 480), Later(Label(t.Name, 0, -278)))),
-            Friend(t.Who.Split(' ')[0], 640, t.Name == "vase" ? Pose.Shoulders : Pose.Stand, t.Who[0] == 'm' ? 1.4f : 1.1f)));
+        // Whoever makes a joke is right: a moment later it is to be seen.
+        const float later = 2.2f;
+        static Node Who(string who, float x, Pose pose = Pose.Stand, float size = 1.15f) => Friend(who, x, pose, size, -430);
+        Node[][] jokes =
+        [
+            [Friend("grandpa", 330, Pose.Wave, .62f, -250).Comes(later), Who("fox", 720, Pose.Nose)],
+            [Pic("woolly-hat", -180, 330, 230).Floating().Turned(12).Comes(later), Pic("🧶", 380, -330, 210).Comes(later), Who("pip", 650, Pose.Point)],
+            [Who("fox", 560, Pose.Shoulders).Feels(Feeling.Surprised), Pic("🐦", 0, 400, 190).Floating().Moves(560, 230, later, .6f), Pic("🐦", -900, 400, 170).Floating().Moves(700, 150, later + .3f, .8f)],
+            [Pic("whole-pizza", 0, 110, 400).Floating().Comes(later), Who("bear", 640, Pose.Hold, 1.15f).Feels(Feeling.Hungry)],
+            [AsOne(Pic("💭", 430, 250, 560).Floating(), Pic("🛁", 430, 250, 270).Floating(), Pic("👑", 470, 360, 110).Floating()).Comes(later), Who("pip", 700, Pose.Think, 1.1f)],
+            [Who("fox", 700, Pose.Run).Feels(Feeling.Scared).Moves(960, -430, later, .8f), Pic("💫", 0, 400, 230).Floating().Comes(later)],
+            [.. SideBySide(3, 190).Select((x, i) => Pic("🍰", x, 410, 200).Floating().Comes(later + i * .3f)), Who("panda", 640, Pose.Count).Feels(Feeling.Hungry)],
+            [Who("mouse", 640, Pose.Point, 1.4f).Feels(Feeling.Proud), Friend("mouse", 300, Pose.Push, .9f, -430).AtIt().Comes(later), Pic("💦", 330, 60, 190).Floating().Comes(later + .5f)],
+            [Pic("🎂", 380, -270, 380).Comes(later), Pic("🎉", -300, 330, 220).Floating().Comes(later), Who("pip", 700, Pose.Clap)],
+        ];
+        // From another side each time, and sometimes the guide stands at the other end.
+        var pages = tour.Select((t, i) =>
+        {
+            var thing = i == 0 ? Pic(t.Picture, 0, 90, 860) : Pic(t.Picture, 0, -225 + 300, t.Name == "mammoth" ? 760 : 620).Floating();
+            if (t.Name == "vase") thing = thing.Turns(-24, later, .3f).Turns(20, later + .4f, .3f).Turns(0, later + .8f, .3f);
+            return View(new(i == 0 ? Place.Park : Place.Museum), 1.15f + i % 3 * .2f, i % 4 * 80 - 120, 40,
+            [
+                Leader(-650, i % 2 == 0 ? Pose.Hold : Pose.Point, .98f, -430), Block(0, -430, 560, 210),
+                Named("thing", Group("", 0, 0, 0, 0, Label("", 0, -325), thing, Later(Label(t.Name, 0, -325)))),
+                .. jokes[i],
+            ]);
+        });
         // What has been found gets its name.
         var hall = tour.Zip(InRows(9, 5, 282, 350, 215, 76));
         var exhibits = hall.Select(t =>
@@ -321,7 +346,7 @@ public sealed class C6_L20 : Lesson
             [
                 .. pages,
                 tutorial,
-                Later("ButtonPanel", AsOne([new HoldsAnswers(), new Instead { of = tutorial }, Leader(-730, Pose.Point), .. exhibits])),
+                Later("ButtonPanel", AsOne([new HoldsAnswers(), new Instead { of = tutorial }, Leader(-730, Pose.Point), Group("exhibits", 0, 0, 0, 0, [new ThreeExhibits(), .. exhibits])])),
             ]));
 
         static Node Label(string word, float x, float y) => Panel("label", x, y, 330, 84, "#FFFDF5", Text(word, 56, 0, 0, 320, weight: 800));
@@ -359,19 +384,22 @@ public sealed class C6_L20 : Lesson
         PlacesFor(part,
         [.. pairs.Select((p, i) => Group(p.Now, right[i % 4].X, right[i % 4].Y, size, size,
             new Shape { Color = "#FFFFFFA0", Radius = 60 },
-            Pic(p.New, 0, 0, size * .84f),
+            Now(p.New, out var now),
+            // Both have room side by side.
             Later("right",
                 Group("", 0, 0, size, size,
-                    new Shape { Color = Color.Clear, Radius = 60, Border = 12, BorderColor = Color.Green, Touchable = false },
-                    new Sparkling(),
-                    Pic(p.Old, -95, -85, 190, new Springy()), Pic("❤️", 110, 110, 110).Comes(.3f)))))]);
+                    new Shape { Color = "#E9FBDD", Radius = 60, Border = 12, BorderColor = Color.Green, Touchable = false },
+                    new Sparkling(), new Instead { of = now },
+                    Pic(p.Old, -80, -30, 170, new Springy()), Pic(p.New, 78, -30, 180, new Springy()), Pic("❤️", 0, 105, 100).Comes(.3f)))))]);
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, left[i % 4].X, left[i % 4].Y))];
         return On(Place.LivingRoom,
             Scene(part,
-                Cropped(Page(Place.Castle).Calm(), 860, 780).At(-490, 85),
-                Cropped(Page(Place.FutureCity).Calm(), 860, 780).At(490, 85),
+                // Old paper on the left, and a blue screen on the right.
+                Panel("old", -490, 85, 860, 780, "#EBCF9F"), Panel("new", 490, 85, 860, 780, "#8FC8FA"),
                 Group("sets", 0, 0, 0, 0, [new SetsInTurn { Places = part.slotItemList }, .. Enumerable.Range(0, pairs.Length / 4).Select(set =>
                     Group("set", 0, 0, 0, 0, [.. part.slotItemList.Skip(set * 4).Take(4), .. homes.Skip(set * 4).Take(4)]))])));
+
+        static Node Now(Sprite picture, out Node now) => now = Pic(picture, 0, 0, size * .84f);
     }
 
     public Node V6()
