@@ -4,7 +4,7 @@ namespace Kestova.Camps;
 public sealed partial class C10_L16
 {
     static Node Card(string name, float x, params IReadOnlyList<IPiece?> found) =>
-        found.Count == 0 ? Spot(name, x, -60, 440, 480, Pic(Seen(name), x, -60, 440)) : Spot(name, x, -60, 440, 480, Pic(Seen(name), x, -60, 440), found);
+        found.Count == 0 ? Spot(name, x, -50, 470, 560, Pic(Seen(name), x, -50, 580)) : Spot(name, x, -50, 470, 560, Pic(Seen(name), x, -50, 580), found);
 
     public Node V4()
     {
@@ -85,26 +85,44 @@ public sealed partial class C10_L16
         static Node Found(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> found) => Spot(name, x, y, size, size, Pic(look, x, y, size), found);
         Node bear = Super("bear", -620, Pose.Think, 1.1f), rabbit = Super("rabbit", -620, Pose.Stand, 1.1f), fox = Friend("mum", -680, Pose.Shout, 1.05f), mouse = Super("mouse", -620, Pose.Eyes, 1.5f),
             owl = Super("owl", -620, Pose.Listen, 1.1f), snail = Friend("snail", -620, size: 1.1f), pip = Super("pip", -620, Pose.PointUp, 1.4f), panda = Friend("panda", -620, Pose.Stand, 1.1f);
-        (string Who, string Can, string AtHome, Sprite Power, Node Page)[] heroes =
+        (string Who, string Can, string AtHome, Sprite Power, Node Page, Node Home)[] heroes =
         [
-            ("bear", "I can lift a house.", "He cleans under the sofa, and under the house.", "💪", Page(Place.Meadow, Super("bear", 0, Pose.PointUp, .8f), Pic("🏠", 0, 300, 440).Moves(0, 340, .3f, .5f).Moves(0, 300, .9f, .5f), Friend("mouse", 560, Pose.Cheer, 1.1f))),
-            ("rabbit", "I can run faster than the wind.", "She's back with the bread before you say \"bread\".", "💨", Page(Place.Street, Pic("💨", -560, -180, 360), Friend("rabbit", -260, Pose.Run, 1.25f, holds: "🍞").FacingRight().Walks(260, .2f))),
-            ("fox", "I can be invisible.", "Nobody finds him at bath time.", Invisible, Page(Place.Bathroom, Pic(Invisible, -200, -40, 720), Friend("mum", 520, Pose.Think, 1.1f))),
-            ("mouse", "I can see through walls and doors.", "She knows what's in every present.", "👀", Page(Place.Party, Super("mouse", -460, Pose.Eyes, 1.5f), Pic("🎁", 260, -60, 660), Pill("seen", 260, -110, 420, 340, "#FFF3CF"), Pic("🧸", 260, -110, 310))),
-            ("owl", "I can hear a butterfly.", "She hears the fridge door at night.", "👂", Page(new Backdrop(Place.Kitchen, Mood.Night), Super("owl", -360, Pose.Listen, 1.25f), Pic("🦋", 200, 200, 260).Moves(560, 300, .2f, 2), Friend("mouse", 520, Pose.Hush, 1.1f))),
-            ("snail", "I can walk on the ceiling.", "She dusts the lamps.", "🙃", Page(Place.Bedroom, Scenic.Box(0, 480, 1960, 170, 0, "#E8B98A", "#C98E5C"), Group("hangs", -160, 210, 0, 0, Friend("snail", 0, size: 1.1f, y: -190)).Turned(180).Moves(120, 210, .2f, 2))),
-            ("pip", "I can fly without a plane.", "She picks the top apples.", "🪽", Page(Place.Garden, Pic("🌳", 360, 20, 940), Pic("🍎", 360, 300, 200), Super("pip", -60, Pose.Fly, 1.1f, -40))),
-            ("panda", "I can sleep through a storm.", "His alarm clock gave up.", "💤", Page(new Backdrop(Place.Bedroom, Mood.Rain), Friend("panda", -160, Pose.SleepInBed, 1.3f), Pic("⚡", -560, 280, 300), Pic("⏰", 640, -200, 330).Wobbles(16, .2f).Wobbles(16, .8f))),
+            ("bear", "I can lift a house.", "He cleans under the sofa, and under the house.", "💪", Page(Place.Meadow, Super("bear", 0, Pose.PointUp, .8f), Pic("🏠", 0, 300, 440).Moves(0, 340, .3f, .5f).Moves(0, 300, .9f, .5f), Friend("mouse", 560, Pose.Cheer, 1.1f)),
+                Page(Place.LivingRoom, Super("bear", -160, Pose.PointUp, 1.05f), Pic("🛋️", -160, 350, 460), Pic("🧦", 160, -290, 190), Pic("🧹", 480, -130, 430)).Bare(Furnishing.Sofa)),
+            ("rabbit", "I can run faster than the wind.", "She's back with the bread before you say \"bread\".", "💨", Page(Place.Street, Pic("💨", -560, -180, 360), Friend("rabbit", -260, Pose.Run, 1.25f, holds: "🍞").FacingRight().Walks(260, .2f)),
+                Page(Place.Kitchen, Friend("mum", -480, Pose.Head, 1.1f).Feels(Feeling.Surprised), Friend("rabbit", 200, Pose.Hold, 1.25f, holds: "🍞"), Pic("💨", 600, -180, 380))),
+            ("fox", "I can be invisible.", "Nobody finds him at bath time.", Invisible, Page(Place.Bathroom, Pic(Invisible, -200, -40, 720), Friend("mum", 520, Pose.Think, 1.1f)),
+                Page(Place.Bathroom, Friend("mum", -560, Pose.Hold, 1.1f, holds: "towel"), Pic("🛁", 100, -130, 560), Friend("dad", 640, Pose.Eyes, 1.05f), Pic("🥾", 40, 150, 170).Turned(180), Pic("🥾", 200, 150, 170).Turned(180))),
+            ("mouse", "I can see through walls and doors.", "She knows what's in every present.", "👀", Page(Place.Party, Super("mouse", -460, Pose.Eyes, 1.5f), Pic("🎁", 260, -60, 660), Pill("seen", 260, -110, 420, 340, "#FFF3CF"), Pic("🧸", 260, -110, 310)),
+                Page(new Backdrop(Place.LivingRoom, Mood.Evening), [Super("mouse", -680, Pose.Point, 1.5f), .. new Sprite[] { "🧦", "⚽", "🍰" }.SelectMany((inside, i) => new[] { Pic("🎁", -170 + i * 440, -110, 430), Pill("seen", -170 + i * 440, -145, 270, 220, "#FFF3CF"), Pic(inside, -170 + i * 440, -145, 190) })])),
+            ("owl", "I can hear a butterfly.", "She hears the fridge door at night.", "👂", Page(new Backdrop(Place.Kitchen, Mood.Night), Super("owl", -360, Pose.Listen, 1.25f), Pic("🦋", 200, 200, 260).Moves(560, 300, .2f, 2), Friend("mouse", 520, Pose.Hush, 1.1f)),
+                Page(new Backdrop(Place.Kitchen, Mood.Night), Opened(Fridge(330, -400, "🧀", "🥛", "🍎", "🥕", "🍰", "🍇")), Friend("bear", -40, Pose.Hush, 1.05f), Super("owl", -640, Pose.Listen, 1.25f))),
+            ("snail", "I can walk on the ceiling.", "She dusts the lamps.", "🙃", Page(Place.Bedroom, Scenic.Box(0, 480, 1960, 170, 0, "#E8B98A", "#C98E5C"), Group("hangs", -160, 210, 0, 0, Friend("snail", 0, size: 1.1f, y: -190)).Turned(180).Moves(120, 210, .2f, 2)),
+                Page(Place.Library, Scenic.Box(0, 480, 1960, 170, 0, "#E8B98A", "#C98E5C"), Flat("cable", 300, 260, 14, 300, "#5A4A3A", 0), Pic("💡", 300, 10, 360).Turned(180), Group("hangs", -160, 210, 0, 0, Friend("snail", 0, size: 1.2f, y: -190)).Turned(180), Pic("🪶", 120, 120, 260).Wobbles(20, .2f, 2))),
+            ("pip", "I can fly without a plane.", "She picks the top apples.", "🪽", Page(Place.Garden, Pic("🌳", 360, 20, 940), Pic("🍎", 360, 300, 200), Super("pip", -60, Pose.Fly, 1.1f, -40)),
+                Page(Place.Farm, Pic("🌳", 200, 40, 900), Pic("🍎", 100, 330, 190), Super("pip", -160, Pose.Fly, 1.1f, 60), Friend("panda", -680, Pose.Hold, 1.15f, holds: "🧺"), Pic("🍎", -500, 60, 170).Moves(-680, -90, .2f, .6f))),
+            ("panda", "I can sleep through a storm.", "His alarm clock gave up.", "💤", Page(new Backdrop(Place.Bedroom, Mood.Rain), Friend("panda", -160, Pose.SleepInBed, 1.3f), Pic("⚡", -560, 280, 300), Pic("⏰", 640, -200, 330).Wobbles(16, .2f).Wobbles(16, .8f)),
+                Page(new Backdrop(Place.Bedroom), Friend("panda", 260, Pose.SleepInBed, 1.4f), Pic("⏰", -480, -200, 430).Turned(90), Pic("💫", -480, 90, 230)).Bare(Furnishing.Bed)),
         ];
+        static Node Opened(Node fridge)
+        {
+            fridge["door"].Hide();
+            return fridge;
+        }
+
         static QuestionPage Told(string line, Node? page = null) => new(line, "", page ?? AsOne());
-        static Node Team(Place place, Pose pose) => Page(place, new[] { "bear", "rabbit", "mouse", "owl", "pip" }.Select((who, i) => Super(who, (i - 2) * 350, pose, who is "mouse" or "pip" ? 1.3f : 1)));
+        static Node Team(Place place, Pose pose) => Page(place,
+        [
+            .. new[] { "bear", "rabbit", "mouse", "owl", "pip", "panda" }.Select((who, i) => Super(who, i * 290 - 810, pose, who is "mouse" or "pip" ? 1.1f : .95f)),
+            Pic(Invisible, 860, -150, 400), Friend("snail", -60, size: .8f, y: -400),
+        ]);
         var part = new C10_L16_V8();
         var scene = By(part, () => AskOnPages(Place.LivingRoom, "mei",
         [
             Told("Here are eight superheroes. What can they do?", Team(Place.Park, Pose.Cheer)),
             .. heroes.Select(hero => Told(hero.Can, hero.Page)),
             Told("Once more! Look how they use it at home.", Team(Place.LivingRoom, Pose.Wave)),
-            .. heroes.Select(hero => Told(hero.AtHome, hero.Page.Copy())),
+            .. heroes.Select(hero => Told(hero.AtHome, hero.Home)),
             new("Super Bear cleans under the sofa. What does he lift?", "sofa", Page(Place.LivingRoom, bear,
                 Found("sofa", "🛋️", 30, -170, 460, new Instead { of = bear }, Super("bear", -320, Pose.PointUp, 1.05f), Pic("🛋️", -320, 330, 400), Pic("🧦", 30, -280, 160)), Thing("lamp", "🪴", 640)),
                 "And tomorrow he cleans under the house."),
@@ -154,10 +172,12 @@ public sealed partial class C10_L16
             [
                 fog,
                 .. three.Zip([-560f, 0, 560], (name, x) => name == answer
-                    ? Spot(name, x, 0, 500, 560, Blank(Looks(name), x, 0, 480), new Instead { of = fog }, Pic(Looks(name), x, 20, 620).Wobbles(6, .1f), Pic("✨", x + 200, 260, 260).Comes(.2f))
+                    ? Spot(name, x, 0, 500, 560, Blank(Looks(name), x, 0, 480), [new Instead { of = fog }, .. name == Power ? MeiAsks(x) : [Pic(Looks(name), x, 20, 620).Wobbles(6, .1f), Pic("✨", x + 200, 260, 260).Comes(.2f)]])
                     : Spot(name, x, 0, 500, 560, Blank(Looks(name), x, 0, 480))),
             ]), reply);
         }
+
+        static Node[] MeiAsks(float x) => [Friend("mei", x, Pose.Beg, 1.4f).Feels(Feeling.Friendly), Pic("❤️", x + 260, 260, 260).Comes(.2f)];
 
         static Sprite Looks(string name) => name switch { "rainbow" => Rainbow, "mask" => Mask, "cape" => Cape, _ => Seen(name) };
 
