@@ -147,7 +147,7 @@ public sealed partial class C3_L17
     // He sits on a swing, and that hangs from it.
     static Node ItHoldsABear() => View(new(Place.Garden), 1.6f, -200, -100,
         Plank(0, 450, 2000, 150),
-        Pic("🔩", 60, 330, 300).Turned(45).Floating(),
+        Pic("🔩", 60, 345, 130).Turned(45).Floating(),
         Group("swing", 60, 300, 0, 0,
             Cord("#C9A26B", 14, new(0, 0), new(-200, -590)),
             Cord("#C9A26B", 14, new(0, 0), new(200, -590)),

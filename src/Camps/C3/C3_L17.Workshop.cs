@@ -8,7 +8,7 @@ public sealed partial class C3_L17
     // It hangs from a branch, and its parts lie in the grass.
     public Node V3()
     {
-        const float size = 780, x = 70, y = 110;
+        const float size = 780, x = 70, y = 160;
         var part = new C3_L17_V3();
         (string Name, string Line)[] steps =
         [
@@ -36,7 +36,7 @@ public sealed partial class C3_L17
         part.ride = Later(View(new(Place.Park, Mood.Evening), 1.4f, 200, 60,
             Bike.Ridden("fox", -500, -110, 620).Moves(1400, -110, .2f, 1.7f).Moves(-1400, -110, 1.9f, .01f).Moves(-330, -110, 2, 1.2f),
             Friend("🐌", 760, Pose.Stand, .9f, -380).Looks(-8, 2),
-            Pic("🔩", 400, -270, 280)));
+            Pic("🔩", 430, -350, 110).Wobbles(20, 3).Wobbles(20, 3.8f)));
         return On(Place.Park, Scene(part,
             [
                 new DragDropPart(),
@@ -48,8 +48,8 @@ public sealed partial class C3_L17
                 .. part.slotsList,
                 bike,
                 Host(),
-                Friend("pip", 770, Pose.Hold, 1.1f, -390, "🔧"),
-                .. pictures.Select((p, i) => DropQuiz.Lying(p, i, -420 + i * 225, -275, 205)),
+                Friend("pip", 830, Pose.Hold, .95f, -390, "🔧"),
+                .. pictures.Select((p, i) => DropQuiz.Lying(p, i, -440 + i * 228, -285, 205)),
                 part.ride,
                 part.wrongSign = WrongSign(130),
             ]));
