@@ -92,42 +92,42 @@ public sealed partial class C2_L08
             ("", "bath", AsOne()),
             ("Is the pan in the kitchen? Yes! Tick it!", "pan", View(new(Place.Kitchen), 1.4f, 0, 60,
             [
-                Near("small stove", 60, -250, 560),
-                .. Thing("teddy", "🧸", -580, -270, 330),
-                .. Item("pan", 60, 60, 430, Pic("frying-pan", 60, 50, 430).Floating(), Pic("frying-pan", 60, 50, 430).Floating(), Friend("🐾🐸", 20, Pose.Jump, .7f, 60).Floating().Bobs(0, 110, .1f)),
-                .. Thing("flower", "🌷", 660, -250, 360),
+                Near("small stove", 580, -250, 560),
+                .. Thing("teddy", "🧸", -580, -220, 430),
+                .. Item("pan", 580, 60, 430, Pic("frying-pan", 580, 50, 430).Floating(), Pic("frying-pan", 580, 50, 430).Floating(), Friend("🐾🐸", 540, Pose.Jump, .7f, 60).Floating().Bobs(0, 110, .1f)),
+                .. Thing("flower", "🌷", 0, -200, 440),
             ]).Bare()),
             ("The sofa is in the living room. Tick it!", "sofa", View(new(Place.LivingRoom), 1.5f, 200, 60,
             [
-                .. Thing("soap", "🧼", -640, -300, 270),
-                .. Item("sofa", 30, -140, 640, Near("sofa", 30, -170, 800), Near("sofa", 30, -170, 800), Friend("🐑", -100, Pose.Jump, .9f, -100).Bobs(0, 130, .1f), Friend("🐑", 190, Pose.Jump, .7f, -100).Bobs(0, 130, .4f)),
-                .. Thing("pan", "frying-pan", 730, -290, 310),
+                .. Item("sofa", -460, -140, 640, Near("sofa", -460, -170, 800), Near("sofa", -460, -170, 800), Friend("🐑", -590, Pose.Jump, .9f, -100).Bobs(0, 130, .1f), Friend("🐑", -300, Pose.Jump, .7f, -100).Bobs(0, 130, .4f)),
+                .. Thing("soap", "🧼", 230, -250, 390),
+                .. Thing("pan", "frying-pan", 710, -230, 430),
             ]).Bare()),
             ("Something pink is in the garden. Tick it!", "flower", View(new(Place.Garden), 1.5f, -200, 60,
             [
-                .. Thing("sofa", "🛋️", -600, -260, 420),
-                .. Thing("flower", "🌷", 30, -160, 540, Friend("zarir", 30, Pose.Eat, 1.35f, Foot, "🌷").Feels(Feeling.Yummy)),
-                .. Thing("plate", "🍽️", 660, -290, 330),
+                .. Thing("sofa", "🛋️", -560, -220, 560),
+                .. Thing("plate", "🍽️", 30, -260, 430),
+                .. Thing("flower", "🌷", 600, -190, 480, Friend("zarir", 600, Pose.Eat, 1.35f, Foot, "🌷").Feels(Feeling.Yummy)),
             ])),
             ("It's in the bathroom, and it's for your hands.", "soap", View(new(Place.Bathroom), 1.4f, 0, 60,
             [
-                .. Thing("teddy", "🧸", -620, -270, 340),
-                .. Thing("soap", "🧼", 30, -210, 430, Friend("panda", 30, Pose.Wash, 1.25f, Foot), Pic("🫧", -330, 190, 300).Comes(.2f), Pic("🫧", 380, 130, 260).Comes(.4f)),
-                .. Thing("pan", "frying-pan", 660, -280, 320),
+                .. Thing("soap", "🧼", -560, -230, 420, Friend("panda", -520, Pose.Wash, 1.25f, Foot), Pic("🫧", -800, 190, 300).Comes(.2f), Pic("🫧", -160, 130, 260).Comes(.4f)),
+                .. Thing("teddy", "🧸", 60, -220, 430),
+                .. Thing("pan", "frying-pan", 660, -230, 420),
             ]).Bare(Furnishing.Bath)),
             ("He's soft, and he lives in the bedroom.", "teddy", View(new(Place.Bedroom, Mood.Evening), 1.4f, 200, 60,
             [
-                .. Thing("soap", "🧼", -640, -300, 270),
-                Near("bed", 60, -230, 860),
-                .. Thing("teddy", "🧸", 0, -10, 360, Friend("rabbit", 0, Pose.Hold, 1.05f, -190, "🧸").Feels(Feeling.Happy).Floating(), Pic("❤️", -230, 280, 170).Comes(.3f)),
-                .. Thing("plate", "🍽️", 740, -300, 300),
+                Pic("🛏️", 420, -170, 900).Floating(),
+                .. Thing("soap", "🧼", -680, -250, 380),
+                .. Thing("plate", "🍽️", -250, -270, 390),
+                .. Thing("teddy", "🧸", 330, 60, 400, Friend("rabbit", 400, Pose.Sit, 1, -290, "🧸").Feels(Feeling.Happy).Floating(), Pic("❤️", 130, 280, 200).Comes(.3f)),
             ]).Bare()),
             ("It's white, and it's in the kitchen.", "plate", View(new(Place.Kitchen, Mood.Evening), 1.7f, -300, 100,
             [
                 Table(60, -560, 1300, 360),
                 .. Thing("flower", "🌷", -400, -30, 330),
-                .. Thing("plate", "🍽️", 60, -80, 420, Pic("🍽️", 60, -80, 420), Friend("mouse", 60, Pose.SitOnTheGround, .9f, -120).Feels(Feeling.Hungry).Floating()),
-                .. Thing("teddy", "🧸", 520, -30, 330),
+                .. Thing("teddy", "🧸", 60, -20, 350),
+                .. Thing("plate", "🍽️", 520, -70, 400, Pic("🍽️", 520, -80, 420), Friend("mouse", 520, Pose.SitOnTheGround, .9f, -120).Feels(Feeling.Hungry).Floating()),
             ])),
         ];
         var part = new C2_L08_V7 { isTutorial = true, cardTransList = [.. cards] };
@@ -152,29 +152,29 @@ public sealed partial class C2_L08
         return Scene(part, WithEachQuestion(asked.Select(a => a.Page)).Fill(), part.cursorObj, part.resultImg);
     }
 
-    // One looks into three rooms at a time, and whoever is found gets a visitor.
+    // One looks into three rooms at a time. The right one opens, and fills the stage.
     public Node V8()
     {
-        static Node Room(string name, float x, Mood mood, params Node[] things) => AsOne([PandasRooms.Empty(name, 620, 900, mood).At(x, 90), .. things]);
-        Node Waiting(string name, float x, Mood mood) => name switch
+        static Node Things(string name, float x) => name switch
         {
-            "bedroom" => Room(name, x, mood, Near("bed", x, -200, 560), Friend("🐔", x + 20, Pose.Sleep, .6f, -190).Floating()),
-            "bathroom" => Room(name, x, mood, Friend("🦆", x, Pose.Stand, .7f, -170), Near("long bath", x, -220, 560)),
-            "kitchen" => Room(name, x, mood, Near("small stove", x, -220, 430), Pic("frying-pan", x + 20, -10, 280).Floating()),
-            "living room" => Room(name, x, mood, Near("sofa", x, -210, 580)),
-            "garden" => Room(name, x, mood, Pic("🌷", x - 150, -210, 330), Pic("🌻", x + 110, -170, 400)),
-            _ => Room(name, x, mood, Pic("🚪", x, -90, 560)),
+            "bedroom" => AsOne(Near("bed", x, -200, 560), Friend("🐔", x + 20, Pose.Sleep, .6f, -190).Floating()),
+            "bathroom" => AsOne(Friend("🦆", x, Pose.Stand, .7f, -170), Near("long bath", x, -220, 560)),
+            "kitchen" => AsOne(Near("small stove", x - 60, -220, 430), Pic("frying-pan", x - 40, -10, 280).Floating()),
+            "living room" => Near("sofa", x, -210, 580),
+            "garden" => AsOne(Pic("🌷", x - 190, -210, 330), Pic("🌻", x + 40, -170, 400), Pic("🌷", x + 220, -220, 290)),
+            _ => Pic("🚪", x, -90, 560),
         };
+        // What hangs on the walls; from near the place has its own.
+        static Node? Hangs(string name, float x) => name switch { "bedroom" => Near("window", x, 250, 260), "bathroom" => Pic("🪞", x - 170, 210, 230).Floating(), "living room" => Pic("🖼️", x, 230, 230).Floating(), _ => null };
+        static Place Of(string name) => name switch { "bedroom" => Place.Bedroom, "bathroom" => Place.Bathroom, "kitchen" => Place.Kitchen, "garden" => Place.Garden, _ => Place.LivingRoom };
+        static Node Waiting(string name, float x, Mood mood) => AsOne(PandasRooms.Empty(name, 620, 900, mood).At(x, 90), Hangs(name, x), Things(name, x));
+        static Node Larger(Node things) => AsOne(things).Sized(1.3f).At(0, 40);
         var turn = 0;
         QuestionPage In(Mood mood, string line, string right, string one, string other, Func<float, Node> comes)
         {
-            var page = Page(new Backdrop(Place.Street, mood), Among(right, ++turn, one, other).Select((name, i) =>
-            {
-                var x = (i - 1) * 638f;
-                return name == right
-                    ? Spot(name, x, 90, 620, 900, Waiting(name, x, mood), Waiting(name, x, Mood.Day), comes(x))
-                    : Spot(name, x, 90, 620, 900, Waiting(name, x, mood));
-            }));
+            var page = Page(new Backdrop(Place.Street, mood), Among(right, ++turn, one, other).Select((name, i) => (name, x: (i - 1) * 638f)).OrderBy(room => room.name == right).Select(room =>
+                Spot(room.name, room.x, 90, 620, 900, Waiting(room.name, room.x, mood), room.name == right
+                    ? [right == "garden" ? View(new(Place.Garden, mood), 1.4f, 0, 60, Larger(Things(right, -300)), Larger(comes(120))) : View(new(Of(right), mood), 1.4f, 0, 60, right == "home" ? Near("open door", -330, 30, 900) : Larger(Things(right, 0)), Larger(comes(0))).Bare()] : [])));
             return new(line, right, page);
         }
 
@@ -188,7 +188,7 @@ public sealed partial class C2_L08
             In(Mood.Day, "Brush your teeth in here.", "bathroom", "garden", "bedroom", x => Friend("panda", x, Pose.BrushTeeth, 1.15f, -350)),
             In(Mood.Evening, "Knock, knock! Panda opens the door.", "home", "kitchen", "bathroom", x => Friend("panda", x, Pose.Wave, 1.2f, -350)),
             In(Mood.Day, "I have a cake. Where do I put it?", "kitchen", "bedroom", "bathroom", x => AsOne(Pic("🎂", x, 60, 300).Floating(), Friend("mouse", x, Pose.Cheer, .6f, 170).Floating())),
-            In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom", x => AsOne(Friend("🐝", x - 150, Pose.Fly, .6f, 130), Friend("🐦", x + 130, Pose.Fly, .6f, 200), Friend("🐝", x + 60, Pose.Fly, .45f, 10))),
+            In(Mood.Day, "Bees and birds like it here.", "garden", "living room", "bathroom", x => AsOne(Friend("🐝", x - 150, Pose.Fly, .6f, 90), Friend("🐦", x + 170, Pose.Fly, .6f, 70), Friend("🐝", x + 60, Pose.Fly, .45f, -60))),
             In(Mood.Night, "This is my bedroom. Can you find it?", "bedroom", "living room", "garden", x => SmallBed().Sized(.56f).At(x, -130)));
         return WithCounter(quiz, View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
                 Near("open cottage", 0, 60, 1050),

@@ -102,6 +102,18 @@ public sealed partial class C2_L08
             ("🌷", Pic("🌷", 0, -30, 300), null, "The flower goes into the garden.", "Where are the flowers?", Friend("zarir", 140, Pose.Eat, .66f, -180, "🌷")),
             (Doing("panda", Pose.Wave), Friend("panda", 70, Pose.Wave, .66f, -180), null, "And Panda? Panda is at home!", "Ding dong! Is Panda at home?", Pic("❤️", 230, 60, 140).Comes(.1f)),
         ];
+        // The room that was found is seen from near for a moment.
+        static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => View(new(place, mood), 1.4f, 0, 60, there).Bare();
+        Node[] near =
+        [
+            Seen(Place.Bedroom, Mood.Night, Friend("panda", 60, Pose.SleepInBed, 1.6f, Foot), Friend("🐔", -340, Pose.Cheer, .8f, 0).Floating(), Pic("🥚", -130, 130, 150).Floating()),
+            Seen(Place.Bathroom, Mood.Day, Friend("panda", -60, Pose.Wash, 1.35f, Foot), Pic("🫧", -480, 160, 330), Pic("🫧", 430, 200, 300), Friend("🦆", 560, Pose.Cheer, .9f, Foot)),
+            Seen(Place.Kitchen, Mood.Day, Friend("panda", -160, Pose.Cook, 1.35f, Foot), Pic("🍳", 330, 220, 300).Floating().Bobs(0, 120, .1f), Friend("🐾🐸", 620, Pose.Cheer, .9f, Foot)),
+            Seen(Place.LivingRoom, Mood.Evening, Near("sofa", -200, -190, 1000), Friend("panda", -380, Pose.Sit, 1.2f, -250), Friend("🐑", 0, Pose.Sit, 1, -230), Pic("📺", 640, -220, 460)),
+            Seen(Place.Garden, Mood.Day, [.. SideBySide(5, 330).Select((x, n) => Pic(n % 2 == 0 ? "🌷" : "🌻", x, -200, 480)), Friend("zarir", 160, Pose.Eat, 1.35f, Foot, "🌷")]),
+            View(new(Place.Garden), 1.3f, 0, 60, Near("cottage", -330, 50, 1050), Friend("panda", 330, Pose.Wave, 1.4f, Foot), Pic("❤️", 640, 260, 230).Floating()),
+        ];
+        foreach (var seen in near) Later(seen.Leaves(2)).Touchable = false;
         var part = new C2_L08_V2 { guideTexts = [.. moves.Select(m => m.Line)] };
         part.cards = [.. rooms.Select(name => new Card { _identifier = name })];
         part.problems = [.. new[] { 2, 0, 4, 1, 5, 3 }.Select(i => Ask(moves[i].Question, rooms[i]))];
@@ -117,7 +129,7 @@ public sealed partial class C2_L08
         part.rightObjs = [.. moves.Select((m, i) =>
         {
             Vector2 from = new(i % 3 == 2 ? 1250 : -1250, Middle(i).Y - 40);
-            return Group("comes in", from.X, from.Y, 0, 0, new FirstOneThenTheOther(), Pic(m.Thing, 0, 0, i == 2 || i > 3 ? 260 : 440).Floating(), Later(AsOne(m.Then).At(Middle(i).X - from.X, Middle(i).Y - from.Y)));
+            return Group("comes in", from.X, from.Y, 0, 0, new FirstOneThenTheOther(), Pic(m.Thing, 0, 0, i == 2 || i > 3 ? 260 : 440).Floating(), Later(AsOne(AsOne(m.Then).At(Middle(i).X - from.X, Middle(i).Y - from.Y), new Follows { then = near[i] })));
         })];
         return Scene(part,
         [
@@ -125,6 +137,7 @@ public sealed partial class C2_L08
             .. part.cardTransList,
             .. part.rightObjs,
             .. rooms.Select((name, i) => AsOne(Box(Middle(i).X, Middle(i).Y - 182, name.Length * 27 + 60, 62, 31, Color.White), Text(name, 48, Middle(i).X, Middle(i).Y - 180, width - 40, 68, weight: 800))),
+            .. near,
         ]);
     }
 

@@ -20,6 +20,8 @@ public sealed partial class C2_L08
         scene.Children[^1].Destroy();
         var cards = scene.Children.Take(4).ToArray();
         foreach (var (card, at) in cards.Zip(InRows(4, 2, 470, 410, 60, 60))) (card.Position, card.Scale) = (at, new(370 / card.Width));
+        // Who lives in a room looks out from behind its frame.
+        foreach (var (card, who) in cards.Zip(new[] { "🐔", "🐾🐸", "🦆", "🐝" })) card["light"].Add(Friend(who, card.Width * .62f, Pose.Cheer, card.Width / 620, card.Height * -.5f).Floating().Meant());
         scene.Children.First(piece => piece.Get<Actor>() is not null).Destroy();
         scene.Add(Friend("panda", -740, Pose.Wave, 1.35f, -540).Looks(8, 4));
         scene.Add(Friend("mouse", 700, Pose.Think, 1.25f, -480).Looks(-8, 6));
@@ -27,23 +29,22 @@ public sealed partial class C2_L08
     }
 
     public Node V5() => Story(
-        ([("mouse", "Knock, knock! Are you at home?"), ("panda happy", "Hello, Mouse! Come into my house!")], AtTheDoor()),
+        ([("mouse", "Knock, knock! Are you at home?")], AtTheDoor(isOpen: false)),
+        ([("panda happy", "Hello, Mouse! Come into my house!")], AtTheDoor(isOpen: true)),
         ([("panda", "This is my living room. Sit down!"), ("mouse scared", "Help! Where am I?")], SoftSofa()),
         ([("mouse", "Do you have a garden?"), ("panda proud", "I have a garden with ten flowers!")], TenFlowers()),
         ([("zarir yummy", "Mmm! Your garden is so good!"), ("panda angry", "Zarir! Don't eat my flowers!")], ZarirEats()),
         ([("panda", "Come into the kitchen. I have cake!"), ("zarir shy", "Sorry, Panda! This one is for you.")], TheLastFlower()));
 
     // It is a large door for her.
-    static Node AtTheDoor() => View(new(Place.Street), 1.8f, 400, 60,
+    static Node AtTheDoor(bool isOpen) => View(new(Place.Street), 1.8f, 400, 60,
         Box(430, 80, 1500, 1100, 0, "#FFE3B0", "#EDBE85"),
         Near("window", 720, 190, 380),
-        PandasRooms.Empty("living room", 560, 860).At(130, 20),
-        Friend("panda", 130, Pose.Wave, 1.25f, -390).Feels(Feeling.Happy).Looks(-3, -8).Appears(3.3f),
-        Box(130, 20, 560, 860, 0, "#4FA58C").Leaves(3.3f),
-        Near("cottage door", 130, 0, 960).Leaves(3.3f),
+        isOpen ? AsOne(PandasRooms.Empty("living room", 560, 860).At(130, 20), Friend("panda", 130, Pose.Wave, 1.25f, -390).Feels(Feeling.Happy).Looks(-3, -8))
+            : AsOne(Box(130, 20, 560, 860, 0, "#4FA58C"), Near("cottage door", 130, 0, 960)),
         Box(130, 20, 590, 890, 40, Color.Clear).Edged(30, "#B9713F"),
         Near("roses", 720, -300, 620),
-        Friend("mouse", -330, Pose.Knock, .95f, -400).AtIt().FacingRight().Does(Pose.Wave, 3.3f).Feels(Feeling.Happy, 3.3f),
+        isOpen ? Friend("mouse", -330, Pose.Wave, .95f, -400).FacingRight().Feels(Feeling.Happy) : Friend("mouse", -330, Pose.Knock, .95f, -400).AtIt().FacingRight(),
         Pic("🎁", -560, -330, 200));
 
     // Whoever sits down on it sinks in: only ears look out.
