@@ -44,17 +44,12 @@ public sealed partial class C2_L09
     static Node Arrived(string pet, Sprite picture, string place) =>
         Pic(picture, 0, place is "door" or "tree" or "pond" or "bath" ? -20 : 65, 190, new PopUp());
 
-    static Node Lawn() => Oval(0, -330, 2500, 700, "#A6E27F", "#5FAE45");
-
-    static IEnumerable<Vector2> RoomPlaces => InRows(rooms.Length, 3, 620, 300, 0, 125);
-
-    static Node[] DollsHouse() =>
-    [
-        Cut("M -1000 0 L -860 -110 H 860 L 1000 0 Z", 10, "#E0705E", "#B8504A").At(0, 425),
-        Box(0, 125, 1890, 620, 20, "#FFF3E0", "#E8CDA8"),
-        .. rooms.Zip(RoomPlaces, (room, at) => Group("room", at.X, at.Y, 600, 280, new Mask { Radius = 16 },
-            Landscape(new(room.Place, room.Mood) { Without = Furnishing.All | Furnishing.Window }, .42f, 95, 45))),
-    ];
+    // From near: one home after the other.
+    static Node Seen(int i, Node slot)
+    {
+        var place = i < rooms.Length ? rooms[i] : new(Place.Garden, Mood.Evening);
+        return AsOne(Landscape(new(place.Place, place.Mood) { Without = Furnishing.All | (homes[i].Place == "window" ? Furnishing.Window : 0) }, 1.55f, i % 3 * 90 - 90, 250), slot);
+    }
 
     public Node V8()
     {
@@ -64,7 +59,7 @@ public sealed partial class C2_L09
         {
             dragMode = ITemDragDropMode.SlotMultiItem,
             dragItems = [.. homes.Select(h => new Card { _identifier = h.Pet, _sprite = h.Picture })],
-            dragItemList = [.. homes.Select(h => DragCard(h.Pet, 175, 175, h.Picture))],
+            dragItemList = [.. homes.Select(h => DragCard(h.Pet, 190, 190, h.Picture))],
             slotItems = [.. homes.Select(h => new Card { _identifier = h.Place })],
             slotItemList = [.. homes.Select(h => Group(h.Place, 0, 0, 280, 300,
                 new Shape { Color = Color.Clear },
@@ -72,9 +67,9 @@ public sealed partial class C2_L09
                 Later(h.Pet, Acts(Arrived(h.Pet, h.Picture, h.Place), h.Line, .2f))))],
             problems = [.. homes.Select(h => Ask(h.Line, $"{h.Pet},{h.Place}"))],
         };
-        foreach (var (slot, at) in part.slotItemList.Zip(RoomPlaces)) slot.At(at.X, at.Y).Sized(.9f);
-        foreach (var (slot, at) in part.slotItemList.Skip(inside).Zip([new Vector2(-660, 60), new(-230, 130), new(230, 150), new(680, 50)])) slot.At(at.X, at.Y).Sized(1.35f);
-        IEnumerable<Node> Waiting(int from, int to) => order[from..to].Zip(SideBySide(to - from, 260), (pet, x) => Kit.Home(part.dragItemList[pet], x, -270));
+        // The window is in the wall, and everything else stands on the floor.
+        foreach (var slot in part.slotItemList) slot.At(0, slot.Name == "window" ? 170 : 130).Sized(slot.Name == "cheese" ? 1.6f : 1.95f);
+        IEnumerable<Node> Waiting(int from, int to) => order[from..to].Zip(SideBySide(to - from, 260), (pet, x) => Kit.Home(part.dragItemList[pet], x, -272));
         // Everybody sleeps, and one goes on and on.
         var feast = View(new(Place.Garden, Mood.Night), 1.3f, 0, 60,
             Pic("🌙", 640, 330, 230).Floating(),
@@ -83,8 +78,8 @@ public sealed partial class C2_L09
             Friend("🐌", -600, Pose.Stand, .75f, -205).FacingRight().Floating().Moves(-440, -205, .3f, 5));
         return WithCounter(
             Scene(part,
-                part.panel_1 = View(new(Place.Garden), 1.2f, 0, 60, [.. DollsHouse(), .. part.slotItemList[..inside], .. Waiting(0, inside)]),
-                part.panel_2 = View(new(Place.Garden, Mood.Evening), 1.3f, -150, 80, [Lawn(), .. part.slotItemList[inside..], .. Waiting(inside, homes.Length)])),
+                part.panel_1 = Page(Place.Garden, [WithEachQuestion(part.slotItemList[..inside].Select((slot, i) => Seen(i, slot))), .. Waiting(0, inside)]),
+                part.panel_2 = Page(new Backdrop(Place.Garden, Mood.Evening), [WithEachQuestion(part.slotItemList.Select((slot, i) => i < inside ? AsOne() : Seen(i, slot))), .. Waiting(inside, homes.Length)])),
             part, feast).Ends("fox", "Run, hop, swim and fly! Good night, everybody!");
     }
 }

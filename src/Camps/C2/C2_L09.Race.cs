@@ -74,18 +74,24 @@ public sealed partial class C2_L09
         Pic("💤", 330, 400, 180).Bobs(0, 40, .3f, .8f),
         Friend("🐕", 680, Pose.Sleep, .8f, -420), Friend("🐇", -560, Pose.Sleep, .8f, -420));
 
-    /// <summary>By the sea everybody has a platform. Who is called by the right word does it there.</summary>
+    /// <summary>She has won a race, and now she wants to do everything.</summary>
     public Node V2()
     {
-        const float step = 297;
-        var platforms = AsOne(SideBySide(Words.Length, step).Select((x, i) => AsOne(
-            Oval(x, -128, step, 60, "#8A5A3640"),
-            Box(x, -15, step - 16, 230, 26, Strong[i % 5].Lighter(.12f), Strong[i % 5].Darker(.1f)),
-            Oval(x, 100, step - 16, 44, Strong[i % 5].Lighter(.4f)))));
-        static Node On(string who, Pose does, float size) => Friend(who, 0, does, size, -135).AtIt().Feels(Feeling.Laughs);
-        return NameThem(Words, housed: false).OnceNamed(platforms,
-            On("🐶", Pose.Run, .52f).Bobs(0, 12, .2f), Hops(On("rabbit", Pose.Jump, .5f), 3, 60),
-            AsOne(On("jun", Pose.Swim, .46f), Oval(0, -110, 250, 60, "#9BDFFF", "#3D9BE0")),
-            On("owl", Pose.Fly, .5f).Moves(0, -60, .2f, .5f), On("panda", Pose.Climb, .48f), On("mei", Pose.Walk, .52f));
+        static Node Snail(float x, float y, Pose pose = Pose.Cheer, float size = 1.3f) => Friend("snail", x, pose, size, y).FacingRight().Floating();
+        return PhotoWall("rabbit", Place.Beach,
+            [
+                Words[0] with { Sentence = "Run, Snail! She has four wheels.", Question = "Run, run, run! Where does Snail run?" },
+                Words[1] with { Sentence = "Hop, Snail! The ball hops, too.", Question = "Hop, hop, hop! Where does Snail hop?" },
+                Words[2] with { Sentence = "Swim, Snail! The duck is fast.", Question = "Splash! Where does Snail swim?" },
+                Words[3] with { Sentence = "Fly, Snail! Up with the balloons!", Question = "Look up! Where does Snail fly?" },
+                Words[4] with { Sentence = "Climb, Snail! Up and up you go.", Question = "Up, up, up! Where does Snail climb?" },
+                Words[5] with { Sentence = "And now we walk. Snail is first!", Question = "We don't run here. Where does Snail walk?" },
+            ],
+            View(new(Place.Park), 1.4f, 0, 60, Pic("💨", -640, -200, 330).Mirrored().Floating(), AsOne(Box(0, -330, 640, 44, 22, "#FF8A5C", "#E0603A"), Oval(-210, -372, 90, 90, "#5B6B8C"), Oval(210, -372, 90, 90, "#5B6B8C"), Snail(0, -308)).Moves(160, 0, .1f, 1.4f), Friend("🐕", 720, Pose.Eyes, .9f, Foot)),
+            View(new(Place.Meadow), 1.3f, 0, 60, Pic("🏀", 0, -250, 420).Floating(), Hops(Snail(0, -50), 3, 150), Friend("rabbit", -600, Pose.Jump, 1, -330), Friend("🐸", 620, Pose.Jump, .95f, -330)),
+            View(new(Place.Sea), 1.3f, 0, 60, AsOne(Snail(-60, -230), Pic("🛟", -60, -190, 560).Floating()).Moves(120, 0, .1f, 1.6f), Water(-260, "#3D9BE0C8"), Friend("🦆", 560, Pose.Cheer, 1, -300), Pic("💦", -480, -30, 330).Floating()),
+            View(new(Place.Mountains), 1.4f, 0, -160, AsOne(AsOne(new[] { (-170, 330, "🎈"), (0, 390, "🎈"), (170, 330, "🎈") }.Select(b => Pic(b.Item3, b.Item1, b.Item2 - 40, 300).Floating())), Snail(0, -130, size: 1.2f)).Bobs(0, 60, .2f, .8f), Friend("🐦", 620, Pose.Fly, 1, -60), Near("cloud", -620, -300, 760)),
+            View(new(Place.Garden), 1.4f, 0, 60, Pic("🌻", 0, 190, 560).Floating(), Box(0, -260, 54, 560, 25, "#7CC04A", "#4E8F30"), Friend("snail", 60, Pose.Stand, .95f, -230).Turned(70).Floating().Moves(60, -60, .1f, 1.8f), Friend("mouse", -560, Pose.PointUp, 1.2f, Foot)),
+            View(new(Place.SchoolYard), 1.3f, 0, 60, AsOne(Snail(330, -400, Pose.Stand, 1.2f), Pic("🎒", 250, -140, 230).Floating()).Moves(60, 0, .1f, 2), Friend("mei", -160, Pose.Walk, 1.25f, Foot).FacingRight().AtIt(), Friend("🐶", -620, Pose.Walk, 1.15f, Foot).FacingRight().AtIt()));
     }
 }

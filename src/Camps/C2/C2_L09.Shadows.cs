@@ -5,14 +5,29 @@ namespace Kestova.Camps;
 // Each of them is shown where it is done; in the evening only their shadows are left.
 public sealed partial class C2_L09
 {
-    public Node V4() => Shadows(Words, riddles: ["Who wants the ball? Run, Pip! Which shadow is it?", "Hop, hop! Who has long ears?", "Swim, swim! Who is wet?", "Who can fly?", "Up and up! Who climbs?", "Who walks to school?"]).ToldOn(AfterTheBall(), OverTheFrogs(), OverTheWhale(), AboveTheClouds(), ToTheMoon(), WithDucklings())
-        .In(Mood.Evening).WithoutCards(
+    // In the evening there is a film. Whoever it is, one sees only the shadow, until the light goes on.
+    public Node V4()
+    {
+        (string Word, Sprite Who)[] cast = [("run", Doing("🐎", Pose.Run)), ("hop", Doing("🦘", Pose.Jump)), ("swim", Doing("jun", Pose.Swim)), ("fly", Doing("🦉", Pose.Fly)), ("climb", Doing("mouse", Pose.Climb)), ("walk", Doing("🐧", Pose.Walk))];
+        (string Line, string Answer, string Reply, string[] Three)[] asked =
         [
-            // A sheet hangs between the trees, as in a cinema.
-            Box(0, 400, World.Width, 8, 4, "#FFFFFFB0"),
-            Box(0, 235, 1790, 320, 30, "#FFFDF2", "#FFE9B0"),
-            .. SideBySide(7, 285).Select(x => Box(x, 395, 22, 62, 8, "#E0A36B", "#B5754A")),
-        ]);
+            ("Hop, hop, hop! Who can hop?", "hop", "A kangaroo!", ["swim", "hop", "climb"]),
+            ("Run, run, run! Who can run?", "run", "A horse! Run, horse, run!", ["run", "fly", "walk"]),
+            ("Splash! Who can swim?", "swim", "It's Jun. He's wet!", ["fly", "run", "swim"]),
+            ("Up in the sky! Who can fly?", "fly", "An owl. Good evening!", ["climb", "fly", "hop"]),
+            ("Up and up! Who can climb?", "climb", "Mouse! Be careful!", ["climb", "walk", "swim"]),
+            ("Who walks and says nothing?", "walk", "A penguin. Good night!", ["run", "hop", "walk"]),
+        ];
+        Node Seen(string word, float x, bool lit)
+        {
+            var who = Pic(cast.First(c => c.Word == word).Who, x, -10, 480).Floating();
+            return AsOne(Box(x, 10, 590, 700, 24, "#B5754A", "#8A5636"), Box(x, 10, 540, 650, 12, lit ? "#BFE9FF" : "#FFF3C4", lit ? "#DDF5D0" : "#FFD77A"), lit ? who.Bobs(0, 40, .1f, .4f).Bobs(0, 40, .9f, .4f) : who.Lit("#3A2A5C"));
+        }
+        Node[] pages = [AfterTheBall(), OverTheFrogs(), OverTheWhale(), AboveTheClouds(), ToTheMoon(), WithDucklings()];
+        return AskOnPages(Place.Playground, "pip", [.. asked.Select((a, i) => new QuestionPage(a.Line, a.Answer, View(new(Place.Playground, i % 2 == 0 ? Mood.Evening : Mood.Night), 1.3f, i * 60 - 150, 60,
+                a.Three.Zip(SideBySide(3, 620), (word, x) => Spot(word, x, 10, 580, 690, Seen(word, x, false), word == a.Answer ? [Seen(word, x, true)] : []))), a.Reply))])
+            .After([.. Words.Zip(pages, (word, page) => (new[] { ("", word.Sentence) }, page))]);
+    }
 
     static Node AfterTheBall() => View(new(Place.Park), 1.4f, 200, 60,
         Friend("🐶", -260, Pose.Run, 1.7f, -470).FacingRight().AtIt().Moves(-60, -470, .1f, 1.9f),

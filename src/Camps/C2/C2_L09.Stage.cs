@@ -36,12 +36,12 @@ public sealed partial class C2_L09
         // Who is meant stands there already.
         (string Word, string Ask, string Line, Backdrop Where, Node Waits)[] acts =
         [
-            ("run", "The dog sees a ball!", "Run, dog, run!", new(Place.Park), AsOne(Friend("🐶", -60, Pose.Point, .95f, -100).FacingRight(), Pic("⚽", 480, -20, 230))),
-            ("hop", "The rabbit is happy!", "Hop, rabbit, hop!", new(Place.Meadow), Friend("rabbit", 0, Pose.Clap, .85f, -100).Feels(Feeling.Happy)),
-            ("swim", "Splash! We are in the sea!", "Swim, swim, swim!", new(Place.Sea), Friend("jun", 0, Pose.Cheer, 1, -190).Wears(Clothes.Bathing).InAHole()),
-            ("fly", "It has wings!", "Fly, little bird, fly!", new(Place.Mountains), Friend("owl", 0, Pose.Shoulders, .95f, -100)),
-            ("climb", "Up, up, up we go!", "Climb, climb, climb!", new(Place.Jungle), Friend("panda", 0, Pose.PointUp, .92f, -100)),
-            ("walk", "Don't run! The baby is asleep.", "We walk, and we are quiet.", new(Place.Bedroom, Mood.Night), AsOne(Friend("mei", -360, Pose.Hush, .95f, -100), Pic("👶🏻", 330, 60, 330).Floating(), Duvet(330, -60, 460, 170, "#FFC0D4"), Pic("💤", 580, 260, 170).Floating())),
+            ("run", "The dog sees a ball!", "Run, dog, run!", new(Place.Park), AsOne(Friend("🐶", -480, Pose.Point, 1.35f, -350).FacingRight(), Pic("⚽", 170, -230, 290))),
+            ("hop", "The rabbit is happy!", "Hop, rabbit, hop!", new(Place.Meadow), Friend("rabbit", -230, Pose.Clap, 1.15f, -350).Feels(Feeling.Happy)),
+            ("swim", "Splash! We are in the sea!", "Swim, swim, swim!", new(Place.Sea), AsOne(Friend("jun", -230, Pose.Cheer, 1.4f, -520).Wears(Clothes.Bathing).Floating(), Water(-170, "#3D9BE0"))),
+            ("fly", "It has wings!", "Fly, little bird, fly!", new(Place.Mountains), Friend("owl", -230, Pose.Shoulders, 1.35f, -350)),
+            ("climb", "Up, up, up we go!", "Climb, climb, climb!", new(Place.Jungle), Friend("panda", -230, Pose.PointUp, 1.25f, -350)),
+            ("walk", "Don't run! The baby is asleep.", "We walk, and we are quiet.", new(Place.Bedroom, Mood.Night), AsOne(Friend("mei", -600, Pose.Hush, 1.25f, -350), Pic("👶🏻", 100, -100, 400).Floating(), Duvet(100, -250, 560, 210, "#FFC0D4"), Pic("💤", 330, 200, 170).Floating())),
         ];
         static List<Sprite?> Frames(string name) => [.. Enumerable.Range(0, 6).Select(i => (Sprite?)$"{name} {i}")];
         int[] order = [3, 0, 1, 4, 2, 5];
@@ -59,14 +59,14 @@ public sealed partial class C2_L09
         };
         part.cardTransList = [.. Words.Select((w, i) =>
         {
-            var card = CardNode(w.Text, 270, 270, (i - 2.5f) * 305, -240);
-            card.Add(Group("outline", 0, 0, 270, 270,
+            var card = CardNode(w.Text, 255, 255, 560 + i % 2 * 275, 275 - i / 2 * 265);
+            card.Add(Group("outline", 0, 0, 255, 255,
                 new Shape { Color = Color.Clear, Radius = 50, Border = 8, BorderColor = "#BFD9F2", Touchable = false }));
             return card;
         })];
         part.char_Anim = new CharAnim { anim_interval = .11f };
         var waits = WithEachQuestion(order.Select(i => acts[i].Waits));
-        var actor = Later(Group("actor", 0, 190, 660, 660, new Picture { Touchable = false }, new Instead { of = waits }, part.char_Anim));
+        var actor = Later(Group("actor", -230, -10, 900, 900, new Picture { Touchable = false }, new Instead { of = waits }, part.char_Anim));
         return On(Place.Theatre, Scene(part, [WithEachQuestion(order.Select((i, n) => Landscape(acts[i].Where, 1.2f + n % 3 * .1f, 0, 90))), waits, actor, .. part.cardTransList]));
     }
 }

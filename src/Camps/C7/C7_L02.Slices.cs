@@ -15,7 +15,7 @@ public sealed partial class C7_L02
         [
             Pizza(x, y, size, quarters, olives: false, isCut: true),
             // So the hands are the first thing one sees.
-            Oval(x, y, size * .8f, size * .8f, "#FFF9E058", "#FFF1C858"),
+            Oval(x, y, size * .8f, size * .8f, "#FFF9E030", "#FFF1C830"),
             .. Enumerable.Range(1, 12).Select(hour => (hour, At: MathF.SinCos(hour * MathF.PI / 6))).Select(n =>
                 Text($"{n.hour}", size * (n.hour % 3 == 0 ? .14f : .1f), x + n.At.Sin * size * .475f, y + n.At.Cos * size * .475f, size * .2f, color: n.hour % 3 == 0 ? Color.Ink : "#7A5030", weight: 800)),
             Group("hands", x, y, 0, 0, Hands(size * .64f, hour, minute).Reverse()),
@@ -57,17 +57,17 @@ public sealed partial class C7_L02
 
     static Node Look(string what, float x) => what switch
     {
-        "alarm clock" => AsOne(Pic("pillow", x, -290, 430), Pic("⏰", x, -90, 380).Floating()),
-        "minute" => AsOne(Pic("⏱️", x - 70, -130, 380), Friend("mouse", x + 150, Pose.Beg, .5f)),
-        "hour" => AsOne(Pic("⌛", x - 70, -130, 420), Friend("snail", x + 150, Pose.Stand, .5f)),
-        "a quarter" => AsOne(Pic(Quarter, x - 70, -150, 360), Friend("bear", x + 170, Pose.Beg, .45f).Feels(Feeling.Hungry)),
+        "alarm clock" => Pic("⏰", x, -90, 500),
+        "minute" => Pic("⏱️", x, -90, 500),
+        "hour" => Pic("⌛", x, -80, 520),
+        "a quarter" => Pic(Quarter, x, -100, 470),
         "quarter past" => Time("8:15", x, -60, 420),
         _ => Time("4:45", x, -60, 400),
     };
 
     static IEnumerable<Node> Rings(string what, float x) => what switch
     {
-        "alarm clock" => [Pic("⏰", x, -80, 440).Floating().Wobbles(16, 0, .1f).Wobbles(16, .4f, .1f).Wobbles(16, .8f, .1f).Sounds("fx:alarm", 0), Pic("💢", x + 190, 190, 190).Floating().Comes(.1f)],
+        "alarm clock" => [Pic("⏰", x, -80, 520).Floating().Wobbles(16, 0, .1f).Wobbles(16, .4f, .1f).Wobbles(16, .8f, .1f).Sounds("fx:alarm", 0), Pic("💢", x + 190, 190, 190).Floating().Comes(.1f)],
         "minute" => [Pic("⏱️", x - 150, -200, 270).Wobbles(5, .1f), Friend("mouse", x + 90, Pose.Cook, .95f)],
         "hour" => [Pic("⌛", x, -120, 430).Turns(180, 0, .8f)],
         "a quarter" => [Friend("mouse", x, Pose.Eat, 1.05f, holds: "🍕").Feels(Feeling.Yummy)],

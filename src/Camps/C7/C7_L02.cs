@@ -57,21 +57,23 @@ public sealed partial class C7_L02 : Lesson
         ([("pip", "The long hand walks over one slice."), ("owl proud", "Very good! It's a quarter past eight.")],
             Page(Owl(Pose.Clap), Walking(0, 30, 620, 8, 0, 15), Friend("pip", 600, Pose.Point, 1.25f))),
         ([("bear", "A quarter … with cheese …")],
-            Page(
-                Owl(Pose.Read),
-                Pizza(0, 30, 620, hour: 8, minute: 15, isCut: true),
-                Friend("bear", 560, Pose.Point, 1.1f).Feels(Feeling.Hungry).Looks(-8))),
+            // His nose is nearly in it.
+            View(new(Place.Kitchen), 2, 300, 100,
+                Pizza(-330, -30, 1150, hour: 8, minute: 15, isCut: true),
+                Friend("bear", 520, Pose.Hold, 2.1f, -900).Feels(Feeling.Hungry).Looks(-8))),
         ([("owl", "What time is it now, Pip?"), ("pip worried", "I don't know. Fifteen minutes are gone!")],
             Page(
                 Owl(Pose.Shoulders).Feels(Feeling.Surprised),
                 Pizza(0, 30, 620, "123", hour: 8, minute: 30, isCut: true),
                 Friend("pip", 600, Pose.Think, 1.25f))),
         ([("owl angry", "Who has a quarter of an hour?"), ("bear chews", "Mmm … not me!")],
-            Page([
-                Owl(),
-                Pizza(-60, 30, 560, "123", hour: 8, minute: 30, isCut: true),
-                Bear(Pose.Shoulders).Feels(Feeling.Chews),
-                .. Enumerable.Range(0, 12).Select(i => Pill("cheese", 130 + i * 38, 95 + (i - 6) * (i - 6) * 2.4f - 70, 46, 15, "#FFD75A")),
+            // The cheese tells.
+            View(new(Place.Kitchen), 1.7f, -200, 80,
+            [
+                Friend("owl", -700, Pose.Point, 1.3f, -450).Feels(Feeling.Angry),
+                Pizza(-130, -60, 700, "123", hour: 8, minute: 30, isCut: true),
+                Friend("bear", 590, Pose.Shoulders, 1.9f, -720).Feels(Feeling.Chews),
+                .. Enumerable.Range(0, 14).Select(i => Pill("cheese", 60 + i * 38, -15 + (i - 7) * (i - 7) * 2.2f - 60, 48, 20, "#FFD75A")),
             ])),
         ([("fox", "Lunch? I'm on time!")],
             Page(
@@ -107,7 +109,7 @@ public sealed partial class C7_L02 : Lesson
     // Panda wants to get up in time, and Bear has tidied the alarm clock away.
     public Node V3() => MissingWords.Ask(new NamedHere(), Place.Bedroom,
         new("It shouts at you in the morning. Rrring! It's an …", "alarm clock", "hour, minute", "Bear has put it to bed!", new(Place.Bedroom), done => done
-            ? [Friend("panda", -600, Pose.Laugh, 1), Pic("🛏️", 30, -110, 700), Pic("⏰", -90, 80, 290).Floating().Wobbles(14, .1f, .1f).Wobbles(14, .6f, .1f), Pic("💢", 170, 230, 170).Floating().Comes(.1f)]
+            ? [Pic("🛏️", 60, -100, 800), Pic("⏰", -70, 60, 300).Floating().Wobbles(10, .1f, .1f).Wobbles(10, .6f, .1f), Duvet(90, -70, 520, 240, Color.Blue), Friend("bear", -560, Pose.Hush, 1.1f)]
             : [Friend("panda", -560, Pose.Ears, 1.05f), Pic("⏰", 130, -40, 560).Wobbles(8, .2f, .1f).Wobbles(8, .8f, .1f)]),
         new("You can clap sixty times. Then it's over. It was one …", "minute", "a quarter, alarm clock", "Fifty-nine, sixty! Mouse's hands are hot.", new(Place.Playground), done => done
             ? [Friend("mouse", -330, Pose.Cheer, 1.5f), Pic("💨", -30, 190, 260).Floating(), Pic("⏱️", 330, -150, 400).Wobbles(8, .1f)]
@@ -133,10 +135,10 @@ public sealed partial class C7_L02 : Lesson
                 Pic("👟", -60, 330, 260).Turns(14, .4f, .5f).Turns(-14, 1, .5f))),
         ("A quarter to three: a bird in my tree!",
             Kit.Page(Place.Forest,
-                Time("2:45", 620, 150, 420),
-                Friend("owl", -480, Pose.PointUp, 1.2f),
-                Pic("🌳", -20, -30, 680),
-                Pic("🐦", -20, 60, 230).Floating().Bobs(0, 40, .4f))),
+                Friend("owl", -560, Pose.PointUp, 1.2f),
+                Pic("🌳", 200, 60, 900),
+                Time("2:45", 200, 190, 440),
+                Pic("🐦", 520, 330, 250).Floating().Bobs(0, 40, .4f))),
         ("A quarter to four: it's out of the door!",
             Kit.Page(Place.Hills,
                 Time("3:45", 560, 150, 400),
