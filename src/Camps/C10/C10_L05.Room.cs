@@ -52,7 +52,7 @@ public sealed partial class C10_L05
         var part = new C10_L05_V9();
         static Node Inside(params IEnumerable<IPiece?> there) => SentenceStages.AboveWords(new(Place.Laboratory), there);
         return WithCounter(part.OnPages(Place.Museum,
-            ("The lift has stopped! How will we get [out]?", "up, in",
+            ("The lift has stopped! How will we get [out]?", "on, in",
                 Inside(Flat("lift", 60, 0, 820, 700, "#8C9AB3", 30), Flat("inside", 60, 0, 720, 640, "#DCE4F0", 20), Friend("pip", 60, Pose.Shrug, 1.2f, -310)),
                 Inside(Flat("lift", 60, 0, 820, 700, "#8C9AB3", 30), Flat("inside", 60, 0, 720, 640, "#FFF0A0", 20), Friend("pip", 60, Pose.Run, 1.2f).FacingRight().Walks(640, .1f))),
             ("We'll need the [code] for this lock.", "carpet, ceiling",

@@ -257,27 +257,18 @@ public sealed partial class C10_L05 : Lesson
     {
         Loose[] clothes =
         [
-            new("sock", "🧦", "It'll find its brother in there.", -180, 160, 168, "Sock soup? No, thank you!"),
-            new("scarf", "🧣", "Long and warm, and home again.", 0, 160, 168, "It isn't spaghetti."),
-            new("gloves", "🧤", "Ten warm fingers!", 180, 160, 168, "You can't drink from a glove."),
-            new("shirt", "👕", "Next to the other shirts.", -180, -10, 168, "The spoons don't wear that."),
-            new("cap", "🧢", "Hats off!", 0, -10, 168, "That isn't a bowl, Fox."),
-            new("dress", "👗", "It'll dance in there.", 180, -10, 168, "The fridge has nowhere to go tonight."),
-            new("trousers", "👖", "Both legs are in.", 0, -175, 168, "Does the table need trousers?"),
+            new("sock", "🧦", "It'll find its brother in there.", -140, 118, 235, "Sock soup? No, thank you!"),
+            new("shirt", "👕", "Next to the other shirts.", 140, 118, 235, "The spoons don't wear that."),
+            new("trousers", "👖", "Both legs are in.", 0, -135, 235, "Does the table need trousers?"),
         ];
         Loose[] kitchen =
         [
-            new("spoon", "🥄", "Soup, I'm coming!", -180, 160, 168, "There's no soup in my coat."),
-            new("pan", "🍳", "Eggs will love it.", 0, 160, 168, "Please don't wear that on your head!"),
-            new("cup", "☕", "Careful, it can break.", 180, 160, 168, "Tea in my shoes? Oh no!"),
-            new("fork", "🍴", "It's the spoon's best friend.", -180, -10, 168, "Ouch! It'll make holes in my shirt."),
-            new("plate", "🍽️", "Round and clean.", 0, -10, 168, "That's a very hard hat."),
-            new("salt", "🧂", "Next to the pepper, its old friend.", 180, -10, 168, "My socks are salty enough."),
-            new("bowl", "🥣", "Good night, bowl!", 0, -175, 168, "Only Bear puts that on his head."),
+            new("pan", "🍳", "Eggs will love it.", -140, 118, 235, "Please don't wear that on your head!"),
+            new("cup", "☕", "Careful, it can break.", 140, 118, 235, "Tea in my shoes? Oh no!"),
+            new("bowl", "🥣", "Good night, bowl!", 0, -135, 235, "Only Bear puts that on his head."),
         ];
         // Clothes and dishes lie mixed.
-        Vector2[] floor = [.. InRows(14, 7, 196, 146, 215, -226).Select((at, i) => new Vector2(at.X + (i < 7 ? -49 : 49), at.Y))];
-        Vector2[] homes = [.. Enumerable.Range(0, 14).Select(i => floor[i * 5 % 14])];
+        Vector2[] homes = [.. new[] { 0, 2, 5, 1, 4, 3 }.Select(i => new Vector2(i * 252 - 420, -238))];
         Node Empty() => Here(Cabinet("clothes", -140, "👕"), Cabinet("kitchen", 570, "🥄"));
         return PutAway.Of(new introDrag7Answerpart(), Place.Room,
             [
@@ -291,27 +282,22 @@ public sealed partial class C10_L05 : Lesson
             ],
             [Flat("wall", 0, 165, 1920, 790, "#BFC9E8", 0), Friend("robot", -735, Pose.Stand, .95f)],
             [(Cabinet("clothes", -140, "👕"), clothes), (Cabinet("kitchen", 570, "🥄"), kitchen)],
-            homes, 172);
+            homes, 240);
 
-        Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 172)));
+        Node Heap() => Group("heap", 0, 0, 0, 0, clothes.Concat(kitchen).Zip(homes, (t, at) => Pic(t.Picture, at.X, at.Y, 240)));
 
         static Node Cabinet(string name, float x, Sprite sign) => Group(name, x, 185, 600, 560,
             Flat("body", 0, 0, 600, 560, "#8A5A3C", 26),
             Flat("inside", 0, -8, 550, 510, "#A9744D", 16),
-            Flat("board", 0, 80, 550, 20, "#E0B080", 4),
-            Flat("board", 0, -90, 550, 20, "#E0B080", 4),
+            Flat("board", 0, -8, 550, 20, "#E0B080", 4),
             Pill("sign", 0, 262, 170, 150, "#FFF6E0", Pic(sign, 0, 0, 124)));
     }
 
     public Node V6() => SpellThem(
         (Taught("code", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
-        (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo"),
-        (Taught("button", "Button! Don't press it yet.", "It's round and red."), "ea"),
-        (Taught("escape", "Escape! Run, everybody!", "And now we do this!"), "i")).Riding("🤖", "🦉", "🐥", "🦊").AndThere(
+        (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo")).Riding("🤖", "🦉").AndThere(
             View(new(Place.Room), 1.3f, 0, 60, Pic(CodeWord, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f)),
-            View(new(Place.Room), 1.3f, 0, 60, Pic("🪞", 220, 20, 820), Text("LOOK UP!", 120, 220, 40, 500, color: "#2F6FA8", weight: 800), Friend("fox", -480, Pose.PointUp, 1.2f, -430)),
-            View(new(Place.Party), 1.3f, 0, 60, Pic(Button, 0, -160, 700), Friend("pip", 0, Pose.Jump, 1, 60).Meant(), Pic("🎉", -600, 160, 330).Comes(.2f), Pic("🎉", 600, 160, 330).Comes(.4f)),
-            Page(Place.Garden, Friend("fox", -760, Pose.Run, 1.15f).FacingRight().Walks(330, .1f), Friend("pip", -1000, Pose.Run, 1.2f).FacingRight().Walks(-80, .1f), Friend("mei", -1250, Pose.Run, 1.1f).FacingRight().Walks(-460, .1f)));
+            View(new(Place.Room), 1.3f, 0, 60, Pic("🪞", 220, 20, 820), Text("LOOK UP!", 120, 220, 40, 500, color: "#2F6FA8", weight: 800), Friend("fox", -480, Pose.PointUp, 1.2f, -430)));
 
     public Node V7()
     {

@@ -215,7 +215,7 @@ public sealed partial class C10_L25
                 [("violin", "🎻"), ("trumpet", "🎺"), ("drum", "🥁")],
                 [("snorkel", "🤿"), ("saw", "🪚"), ("pillow", "pillow")]),
             ("Which three are jobs?", Place.Street,
-                [("chef", "👨🏻‍🍳"), ("firefighter", "👨🏻‍🚒"), ("astronaut", "👩🏻‍🚀")],
+                [("chef", Doing("👨🏻‍🍳", Pose.Cheer)), ("firefighter", Doing("👨🏻‍🚒", Pose.Wave)), ("astronaut", Doing("👩🏻‍🚀", Pose.Cheer))],
                 [("dove", "🕊️"), ("planet", "Saturn"), ("cushion", "cushion")]),
         ];
         var part = new ThreeOfAKind { m_Answer = [.. asked.Select(a => string.Join(',', a.Right.Select(r => r.Name)))], tapDelay = 1.8f, correctDelay = 1.8f };
