@@ -146,8 +146,9 @@ public sealed partial class C11_L16 : Lesson
                 .. SideBySide(3, 170).Select((x, i) => Pic("🐤", -290 + x, -330 + i % 2 * 30, 190).Bobs(0, 40, .2f + i * .2f)),
             ])),
         ([("🐤", "\"Look both ways before you cross\", she always says.")],
-            Road(Place.River, 1.5f, Mood.Day, Crossing(160),
-                Friend("🦆", -520, Pose.Walk, 1.3f, -260), Friend("🐤", -60, Pose.Stand, .9f, -320).Looks(-10).Looks(10, 0, .8f), Friend("🐤", 260, Pose.Wave, .9f, -300), Friend("🐤", 580, Pose.Walk, .9f, -320))),
+            Road(Place.River, 1.5f, Mood.Day, Crossing(-160), Crossing(420),
+                // She leads them over it, one behind the other.
+                Friend("🦆", -560, Pose.Walk, 1.7f, -330), Friend("🐤", -60, Pose.Stand, 1.1f, -330).Looks(-10).Looks(10, 0, .8f), Friend("🐤", 310, Pose.Stand, 1.1f, -330).Looks(10).Looks(-10, 0, .8f), Friend("🐤", 680, Pose.Stand, 1.1f, -330).Looks(-10).Looks(10, 0, .8f))),
         ([("dad tired", "Roadworks! How long will this take?")],
             OnTheRoad(new(Place.Farm),
                 Car(560, .85f, Passenger("dad", -170, Pose.Mouth), Passenger("pip", 110), Passenger("bear", 360, Pose.Stand, .85f)),
@@ -190,7 +191,6 @@ public sealed partial class C11_L16 : Lesson
             ("cone", Cone, "The roadworks are over. What did they forget?", cone => cone.Wobbles(20, .1f).Wobbles(20, .7f)),
             ("snail", "🐌", "He carries his house, and he isn't in a hurry.", snail => snail.Grows(1.3f, .1f, .5f)),
         ];
-        Sprite[] beside = ["🏠", "🌳", "🏡", "⛽", "🌲", "🏫", "🌳", "🏠", "🌲", "🏥", "🌳", "🏡", "🌲", "🌴", "🌴"];
         var part = new C11_L16_V2 { rightAudio = "fx:right", answerList = [.. blocks.Select(b => b.Name)] };
         part.problems = [.. blocks.Select(b => Ask(b.Line, b.Name)), "pip happy".Asks("The sea! And nobody was hurt!", "")];
         float[] stops = [.. Enumerable.Range(0, 7).Select(i => start + i * step)];
@@ -200,7 +200,6 @@ public sealed partial class C11_L16 : Lesson
             AsOne(Car(0, .2f, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)).At(0, -10)).Mirrored());
         var way = Group("way", 0, 0, 0, 0,
         [
-            .. beside.Select((thing, i) => Pic(thing, start - 260 + i * 310, 40 + i % 2 * 14, i % 3 == 0 ? 190 : 160)),
             Flat("road", start + step * 3, -118, step * 9, 110, "#5B6375", 0),
             .. Enumerable.Range(0, 40).Select(i => Flat("dash", start - 900 + i * 150, -118, 70, 9, "#FFF3D6", 4)),
             Group("sea", start + step * 6 + 700, -78, 1000, 190,
@@ -212,7 +211,11 @@ public sealed partial class C11_L16 : Lesson
             part.CarObject,
         ]);
         // So near it is looked at that the road just stays above the lines.
-        return On(Place.Hills, Scene(part, [way, .. part.TargetPos, .. part.CarmeraTargetPos]));
+        // Behind each stop there is something else, until it gets dark.
+        Node there = Group("landscapes", 0, 0, 0, 0, [new SceneForEachAnswer { pages = [.. Enumerable.Range(0, stops.Length)] }, .. new Backdrop[] { new(Place.Street), new(Place.River), new(Place.Garden), new(Place.Forest), new(Place.Farm, Mood.Evening), new(Place.Mountains, Mood.Evening), new(Place.Sea, Mood.Night) }
+            .Select((place, i) => i == 0 ? Landscape(place, .67f, 0, 70) : Later(Landscape(place, .67f, 0, 70)))]);
+        there.Lowered = true;
+        return On(Place.Hills, Scene(part, [way, .. part.TargetPos, .. part.CarmeraTargetPos, there]));
     }
 
     public Node V3()
@@ -303,7 +306,7 @@ public sealed partial class C11_L16 : Lesson
         boot.Add(new SlotPanel { acceptTypeList = [.. things.Select((_, i) => (Item.ItemType)(i + 1))] });
         // Between the back of the car and its front.
         boot.Add(Group("packed", 0, 0, 0, 0, asked.Select((a, i) =>
-            Pic(things[Number(a.Answer)].Picture, (i % 3 - .6f) * 150, 170 + i / 3 * 120, 170).Floating().With(new Answered { answer = i }))), 2);
+            Pic(things[Number(a.Answer)].Picture, (i % 3 - .6f) * 150, 170 + i / 3 * 120, 170).Floating().With(new Answered { answer = i }))), 3);
         float[] at = [.. SideBySide(6, 250)];
         return On(Place.Garden, Scene(part,
         [
@@ -320,6 +323,8 @@ public sealed partial class C11_L16 : Lesson
         static Node Back(float x, float size, params IReadOnlyList<Node> packed) => Group("boot", x, 40, size * 1.3f, size * .8f,
         [
             new Shape { Color = Color.Clear },
+            // It stands on the drive.
+            Flat("drive", 0, -size * .38f, size * 2.1f, size * .26f, "#C9CFDB", 60),
             Pic("scenery/car", 0, 0, size * 1.5f).Floating(),
             Pic("🧸", -size * .22f, size * .3f, size * .3f).Floating(),
             .. packed,
@@ -375,17 +380,12 @@ public sealed partial class C11_L16 : Lesson
             ("Everybody must let this one pass. Who is it?", "ambulance", "Right. Somebody needs a doctor.", ""));
     }
 
-    // Whose letter has come gets in.
-    public Node V8()
-    {
-        var train = Asking.Coloured(SpellThem(
-            (new("belt", "seat-belt", "Belt! Click, and we can go.", "Click it before Dad drives."), "ai"),
-            (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "ae"),
-            (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ia")), "#FFD84A", "#2E3650");
-        string[] passengers = ["pip", "bear", "fox", "mouse"];
-        foreach (var word in train.Children)
-            foreach (var (gap, who) in word["places"].Children.Skip(1).Zip(passengers))
-                gap.Add(new Occupied { Full = gap.Add(Later(Friend(who, 0, Pose.Cheer, who is "mouse" or "pip" ? .64f : .5f, -20)), 0) });
-        return train;
-    }
+    // Each letter opens the curtain before the road.
+    public Node V8() => SpellThem(
+        (new("belt", "seat-belt", "Belt! Click, and we can go.", "Click it before Dad drives."), "ai"),
+        (new("stop", "traffic light red", "Stop! The car waits.", "What does red mean?"), "ae"),
+        (new("tyre", Tyre, "Tyre! Now it rolls.", "It's round and black, and a car has four of them."), "ia")).AndThere(
+        View(new(Place.Street), 1.4f, 0, 60, Seat(-460, 880), Seat(120, 880), Friend("pip", -460, Pose.Sit, 1.3f, -400), Friend("bear", 120, Pose.Sit, 1.25f, -400), Belted(-460, 560), Belted(120, 560), Pic("🥪", 620, -120, 420), Flat("belt", 620, -130, 40, 440, "#AEB9CC", 14).Turned(-38)),
+        Road(Place.Park, 1.2f, Mood.Day, Car(420, .85f, Passenger("dad", -170, Pose.Refuse), Passenger("pip", 110)), TrafficLight("red", -90, -200, 620), Friend("🦆", -640, Pose.Walk, 1.2f, -360), Pic("🐤", -330, -310, 190)),
+        Road(Place.Forest, 1.3f, Mood.Evening, Car(360, .8f, Passenger("dad", -60, Pose.Cheer)), Friend("bear", -560, Pose.Push, 1.3f, -400).AtIt().FacingRight(), Pic(Tyre, -180, -250, 380).Floating().Turns(-180, .2f, 1.5f)));
 }

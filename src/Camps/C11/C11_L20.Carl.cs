@@ -53,30 +53,32 @@ public sealed partial class C11_L20
     public Node V5()
     {
         // They wait for what the word means.
-        Node mouse = Friend("mouse", -300, Pose.PointUp, 1.6f, -400), penguin = Friend("🐧", -200, Pose.Stand, 1.4f, -400), fox = Friend("fox", -200, Pose.Whisper, 1.3f, -400);
+        Node mouse = AsOne(Friend("mouse", -480, Pose.PointUp, 1.5f, -400), Pic(Link, 40, -20, 560).Floating()), penguin = AsOne(Friend("🐧", -60, Pose.Stand, 1.5f, -400), Friend("mei", -600, Pose.Think, 1.15f, -400)),
+            fox = Friend("fox", -200, Pose.Whisper, 1.3f, -400), fin = AsOne(Pic("🐋", 60, -300, 620).Floating(), Near("swell", 60, -420, 900)),
+            asks = AsOne(Friend("snail", -60, Pose.Stand, 1.7f, -400), Carl(-640, Pose.Ask, 1.05f, -400)), hat = AsOne(Carl(130, Pose.Stand, 1.1f, -400), Near("bush", 130, -190, 860));
         return AskOnPages(Place.Beach, "mei",
-            ToRead("website", "internet, password", "This website is all about whales.",
-                View(Place.Beach, 1.3f, Mood.Day, Friend("mei", -680, Pose.Point, 1.1f, -400)),
-                Pic(Website, -60, 60, 760).Floating().Comes(.1f), Pic("🐋", -60, 80, 560).Floating().Bobs(0, 80, .3f).Comes(.3f), Pic("💦", 340, 250, 300).Floating().Comes(.6f)),
-            ToRead("link", "search, private", "Touch the link, and you're on the moon.",
+            ToRead("website", ["website", "internet", "password"], "A whale! On which page can Mei read about it?", "This website is all about whales.",
+                View(Place.Beach, 1.3f, Mood.Day, fin, Friend("mei", -680, Pose.Point, 1.25f, -400).FacingRight()),
+                new Instead { of = fin }, Pic(Website, -60, 60, 760).Floating().Comes(.1f), Pic("🐋", -60, 80, 560).Floating().Bobs(0, 80, .3f).Comes(.3f), Pic("💦", 340, 250, 300).Floating().Comes(.6f)),
+            ToRead("link", ["search", "link", "private"], "Touch the blue word, and whoosh! What is it?", "Touch the link, and you're on the moon.",
                 View(Place.Night, 1.4f, Mood.Night, mouse),
                 new Instead { of = mouse }, Oval(-180, 40, 820, 820, "#FFF6D0", "#E9D48C"), Oval(-360, 200, 160, 120, "#E9D48C"), Oval(30, -170, 200, 150, "#E9D48C"), Friend("mouse", -180, Pose.Jump, 1.4f, -190)),
-            ToRead("internet", "link, stranger", "Not everything on the internet is true.",
-                View(Place.Room, 1.5f, Mood.Evening, Laptop(-150, 40, 1050)),
-                Pic(WingedCat, -150, 40, 560).Floating().Bobs(0, 60, .1f), Friend("fox", -700, Pose.Clap, 1.05f, -400)),
-            ToRead("search", "private, website", "Can penguins fly? I'll search and check.",
-                View(Place.Snow, 1.3f, Mood.Day, penguin, Near("fir snow", -700, 60, 900)),
-                new Instead { of = penguin }, Friend("🐧", -200, Pose.Jump, 1.4f, 60).Moves(-200, -390, .5f, .3f), Pic(Search, 270, 100, 360).Floating().Comes(.1f)),
-            ToRead("private", "internet, search", "My street is private.",
-                View(Place.Street, 1.5f, Mood.Day, Friend("snail", -200, Pose.Stand, 1.7f, -400)),
-                Pic("🔒", -290, -170, 280).Floating().Comes(.1f), Carl(-680, Pose.Shoulders, 1, -400).Comes(.3f)),
-            ToRead("password", "website, link", "My password has twelve letters. That's all I'll say!",
-                View(Place.Bedroom, 1.4f, Mood.Night, fox),
+            ToRead("internet", ["link", "stranger", "internet"], "Fox's computer talks to all the others. Through what?", "Not everything on the internet is true.",
+                View(Place.Room, 1.5f, Mood.Evening, Laptop(-150, 40, 1050, Pic("🌍", 0, 0, 420), Pic("💬", 330, 130, 170), Pic("💬", -330, 90, 170).Mirrored())),
+                Box(-150, 40, 980, 590, 18, "#F6FAFF", "#E1EEFC"), Pic(WingedCat, -150, 40, 560).Floating().Bobs(0, 60, .1f), Friend("fox", -700, Pose.Clap, 1.05f, -400)),
+            ToRead("search", ["private", "search", "website"], "Can penguins fly? Mei doesn't know. What does she do?", "I'll search and check … No, they can't!",
+                View(Place.Snow, 1.3f, Mood.Day, penguin, Near("fir snow", -860, 60, 900)),
+                new Instead { of = penguin }, Friend("mei", -600, Pose.Hold, 1.15f, -400, Search), Friend("🐧", -60, Pose.Jump, 1.5f, 60).Moves(-60, -390, .5f, .3f), Pic("💨", -60, -330, 330).Floating().Comes(.8f)),
+            ToRead("private", ["internet", "private", "search"], "Carl asks Snail where she lives. But that's …", "My street is private!",
+                View(Place.Street, 1.5f, Mood.Day, asks),
+                new Instead { of = asks }, Friend("snail", -60, Pose.Hold, 1.7f, -400), Pic("🔒", -150, -170, 300).Floating().Comes(.1f), Carl(-640, Pose.Shoulders, 1.05f, -400)),
+            ToRead("password", ["website", "link", "password"], "Twelve letters that nobody may hear! What's Fox whispering?", "My password has twelve letters. That's all I'll say!",
+                View(Place.Bedroom, 1.4f, Mood.Night, fox, Carl(300, Pose.Listen, .95f, -400)),
                 new Instead { of = fox }, Friend("fox", -200, Pose.Mouth, 1.3f, -400), Panel("password", -60, 410, 900, 130, Color.White, Text("************", 130, 0, -24, 860, weight: 800)).Comes(.1f)),
-            ToRead("stranger", "password, internet", "He's friendly, but he's a stranger.",
-                View(Place.Park, 1.4f, Mood.Evening, Friend("mei", -620, Pose.Refuse, 1.15f, -400)),
-                Carl(20, Pose.Hold, 1.1f, -400).Comes(.1f), Pic("🍭", 330, -190, 330).Comes(.4f)))
-            .NamesWords();
+            ToRead("stranger", ["password", "internet", "stranger"], "Half a hat behind the bush! Mei has never met him. He's a …", "He's friendly, but he's a stranger.",
+                View(Place.Park, 1.4f, Mood.Evening, Friend("mei", -620, Pose.Refuse, 1.15f, -400), hat),
+                new Instead { of = hat }, Carl(20, Pose.Hold, 1.1f, -400).Comes(.1f), Pic("🍭", 330, -190, 330).Comes(.4f)));
+
     }
 
     static Node Bath(float x, params IEnumerable<IPiece?> within) => AsOne([Near("long bath", x, -210, 1000), .. within, Near("long bath front", x, -210, 1000)]);
@@ -84,7 +86,7 @@ public sealed partial class C11_L20
     // Fox sings in the bath, and whatever is asked for gets wet.
     public Node V7() => AskOnPages(new LookThenTap(), Place.Bathroom, "jun",
         new("Ask a million computers: the moon, turtles, soup.", "internet", View(Place.Bathroom, 1.4f, Mood.Day,
-            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -280, -230, 300), Spot("internet", 180, 40, 580, 580, Pic(Internet, 180, 40, 580).Floating(), Pic(Internet, 180, 40, 580).Floating().Turns(360, .1f, 2.5f), Friend("owl", 180, Pose.Cheer, .8f, -150)), Other("duck", "rubber-duck", 720))
+            Friend("jun", -700, Pose.Think, 1.05f, -400).FacingRight(), Other("towel", "towel", -280, -230, 300), Spot("internet", 200, -60, 860, 600, Laptop(200, -60, 860, Pic(Internet, 0, 0, 440)), Laptop(200, -60, 860, Pic(Internet, 0, 0, 440).Turns(360, .1f, 2.5f)), Friend("owl", 200, Pose.Cheer, .8f, -290)), Other("duck", "rubber-duck", 720))
             .Bare(Furnishing.Bath), "But ask Owl, too."),
         new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, 1.6f, Mood.Day,
             Other("soap", "🧼", -700, -220), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pic(Password, 560, 300, 360).Floating()),

@@ -228,13 +228,15 @@ public sealed partial class C11_L20 : Lesson
         }
     }
 
+    // Whoever passes by hears it.
     public Node V3() => Dialogue(
-        ("fox whispers at -330 -500 size 1.5", "Pip, my password is \"chicken soup\".", "pip listens at 400 -480 size 2"),
-        ("pip surprised ears", "Don't tell me! It's a secret!", "fox shoulders"),
-        ("fox surprised", "But you're my best friend.", "pip thinks"),
-        ("pip friendly", "Friends don't need it. Only your parents may know it.", "fox listens"),
-        ("fox types at -330 -480", "All right. I've got a new one. Nobody will guess it!", "pip eyes"),
-        ("fox sings at -330 -500", "My password is \"tomato soup\", la-la-la!", "pip surprised falls at 620 -420 size 1.4, bear comes listens at 180 -290")).In(Mood.Night);
+        ("fox whispers at -480 -500 size 1.5", "Pip, my password is \"chicken soup\".", "pip listens at 60 -480 size 2, scenery/door at 560 -60 size 4, bear listens at 830 -400 size 1.25, 🍲 at -190 320 size 1.3"),
+        ("pip surprised ears", "Don't tell me! It's a secret!", "fox shoulders, 🍲 goes, bear writes"),
+        ("fox surprised at -480 -480", "But you're my best friend.", "pip thinks at 160 -470, scenery/door goes, bear eats holds 🍲 at 720 -400"),
+        ("pip friendly", "Friends don't need it. Only your parents may know it.", "fox listens, bear shy, 🔑 at -150 300 size 1.3"),
+        ("fox types at -330 -480", "All right. I've got a new one. Nobody will guess it!", "pip eyes at 330 -480, 🔑 goes, bear goes"),
+        ("fox sings at -420 -500", "My password is \"tomato soup\", la-la-la!", "pip surprised falls at 300 -420 size 1.4, bear comes writes at 730 -400, 🍅 at -60 330 size 1.2"))
+        .In(Mood.Night).From(2, new(Place.Kitchen)).From(4, new(Place.LivingRoom)).From(5, new(Place.Street, Mood.Evening));
 
     // Each word has a planet of its own.
     public Node V6()
