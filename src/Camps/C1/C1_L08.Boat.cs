@@ -10,20 +10,20 @@ public sealed partial class C1_L08
         var part = new C1_L08_V4 { wrongSign = WrongSign(200) };
         (string Name, Sprite Picture, string Line, Vector2 At)[] sought =
         [
-            ("duck", "🦆", "Quack, quack! Where is the duck?", new(560, 130)),
-            ("dress", "👗", "It's blue. Mei puts it on.", new(40, -170)),
-            ("light", "🏮", "It's dark! Where is the light?", new(300, 150)),
-            ("soap", "🧼", "Wash your hands with it.", new(640, -190)),
-            ("ball", "🏐", "Let's play! Where is the ball?", new(30, 140)),
-            ("T-shirt", "👕", "It's green. It has two arms.", new(830, 150)),
-            ("towel", "towel", "Brr! I'm wet! Where is the towel?", new(340, -190)),
-            ("jeans", "👖", "They are blue. They have two legs.", new(850, -200)),
+            ("duck", "🦆", "Quack, quack! Where is the duck?", new(400, 150)),
+            ("dress", "👗", "Mei's blue dress! Where is it?", new(80, -170)),
+            ("light", "🏮", "It's dark! Where is the light?", new(760, 120)),
+            ("soap", "🧼", "Wash your hands with it.", new(560, -200)),
+            ("ball", "🏐", "Let's play! Where is the ball?", new(400, 150)),
+            ("T-shirt", "👕", "It's green. It has two arms.", new(80, -170)),
+            ("towel", "towel", "Brr! I'm wet! Where is the towel?", new(760, 120)),
+            ("jeans", "👖", "They are blue. They have two legs.", new(560, -200)),
         ];
         Tell(part, [.. sought.Select(s => ("fox", s.Line))]);
         part.itemsList = [.. sought.Select((s, i) =>
         {
             // What is nearer is larger.
-            var size = s.At.Y > 0 ? 220 : 270;
+            var size = s.At.Y > 0 ? 290 : 360;
             return Findable(s.Name, s.Picture, s.At.X, s.At.Y, size, Pic(Foam, 0, -size * .56f, size * 1.05f).Floating()).Calls(part.ClickItem, i);
         })];
         part.basket = Group("boat", -420, -60, 0, 0);
@@ -45,6 +45,7 @@ public sealed partial class C1_L08
         Node Load(int found) => AsOne(sought.Take(found).Select((s, i) => Pic(s.Picture, -330 + i % 4 * 95, -70 + i / 4 * 90, 180).Turned(i * 37 % 50 - 25).Floating()));
         return Scene(part,
         [
+            new FourAfloat(),
             Group("hours", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. hours.Select((hour, i) => OnTheSea(hour, isLit: i > 2, visitors[i]))]),
             .. part.itemsList.OrderByDescending(item => item.Position.Y),
             Group("boats", 0, 0, World.Width, World.Height, [new PagesOfLines(), .. deeds.Select((deed, i) =>

@@ -13,13 +13,13 @@ public sealed partial class C1_L08
         // What is broad hangs as high as what is long.
         float Up(int i) => wash[i].Name switch { "hat" => 70, "T-shirt" => 50, _ => 0 };
         Tell(part, [.. wash.Select((w, i) => i == 0 ? "Everything is clean! Hang it on the line." : $"Hang up the {w.Name}.")]);
-        part.slotList = [.. wash.Select((w, i) => Group($"place {i}", -400 + i * 280, line - 125, 250, 270, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
-            ShadowOf(w.Picture, 220).At(0, Up(i)), Later(InTheWind(w.Picture, Up(i))), Later(Group("pegs", 0, 118, 140, 50,
+        part.slotList = [.. wash.Select((w, i) => Group($"place {i}", -420 + i * 300, line - 140, 285, 300, new Shape { Color = Color.Clear }, new InventorySlot { slotIdx = i },
+            ShadowOf(w.Picture, 285).At(0, Up(i)), Later(InTheWind(w.Picture, Up(i))), Later(Group("pegs", 0, 132, 140, 50,
                 Pill("peg", -45, 0, 20, 64, Color.Red),
                 Pill("peg", 45, 0, 20, 64, Color.Red)))))];
         int[] order = [0, 3, 1, 4, 2];
-        Vector2 Lying(int i) => new(-360 + order[i] * 265, -225 - order[i] % 2 * 30);
-        Node Item(int i) => Group(wash[i].Name, Lying(i).X, Lying(i).Y, 225, 225, new Picture(wash[i].Picture), new DraggableItem { itemIdx = i });
+        Vector2 Lying(int i) => new(-370 + order[i] * 285, -215 - order[i] % 2 * 30);
+        Node Item(int i) => Group(wash[i].Name, Lying(i).X, Lying(i).Y, 270, 270, new Picture(wash[i].Picture), new DraggableItem { itemIdx = i });
         // The sun goes over the sky, and birds sit down on the line.
         static Node[] OverTheDay()
         {
@@ -35,11 +35,11 @@ public sealed partial class C1_L08
         }
         static Node InTheWind(Sprite picture, float y)
         {
-            var hangs = Pic(picture, 0, y, 240);
+            var hangs = Pic(picture, 0, y, 300);
             for (var i = 0; i < 20; i++) hangs.Turns(i % 2 == 0 ? 13 : -5, .2f + i * .7f, .7f);
             return hangs;
         }
-        part.firstTutorialTrans = Pic(wash[0].Picture, Lying(0).X, Lying(0).Y, 225);
+        part.firstTutorialTrans = Pic(wash[0].Picture, Lying(0).X, Lying(0).Y, 270);
         part.secondTutorialTrans = part.slotList[0];
         part.arrowTrans = Later(Pic("👆", 20, -330, 170));
         var items = Group("clothes", 0, 0, World.Width, World.Height, Enumerable.Range(0, 5).Select(i => i == 0 ? Later(Item(0)) : Item(i)));

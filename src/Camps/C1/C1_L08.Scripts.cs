@@ -75,6 +75,12 @@ public class C1_L08_V2 : IntroPart
             foreach (var (i, button) in (onOffPanelParent?.Children ?? []).Index()) button.Active = i / 2 == (sectionNo - FirstButton) / 2;
             canClick = true;
         }
+        // It goes on as soon as the word is said.
+        else
+        {
+            var mine = sectionNo;
+            After(1, () => { if (mine == sectionNo) Switch(mine); });
+        }
         base.BeginSection();
     }
 
@@ -479,5 +485,19 @@ public class C1_L08_V8 : QuizPart
         Drags.canDrag = false;
         GoOn();
         After(.1f, () => Wrong(wrongSign, Drags.draggedItem!));
+    }
+}
+
+/// <summary>Four things are afloat at a time: what is asked for, and what comes next. Each new one swims where the last one was.</summary>
+public sealed class FourAfloat : Component
+{
+    int first = -1;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Get<C1_L08_V4>()!;
+        if (part.sectionNo == first) return;
+        first = part.sectionNo;
+        foreach (var (i, thing) in part.itemsList.Index()) if (i >= first) thing.Active = i < first + 4;
     }
 }

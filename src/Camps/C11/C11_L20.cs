@@ -230,7 +230,7 @@ public sealed partial class C11_L20 : Lesson
 
     // Whoever passes by hears it.
     public Node V3() => Dialogue(
-        ("fox whispers at -480 -500 size 1.5", "Pip, my password is \"chicken soup\".", "pip listens at 60 -480 size 2, scenery/door at 560 -60 size 4, bear listens at 830 -400 size 1.25, 🍲 at -190 320 size 1.3"),
+        ("fox whispers at -480 -500 size 1.5", "Pip, my password is \"chicken soup\".", "pip listens at 60 -480 size 2, scenery/door at 460 -60 size 4, bear listens at 720 -400 size 1.2, 🍲 at -190 320 size 1.3"),
         ("pip surprised ears", "Don't tell me! It's a secret!", "fox shoulders, 🍲 goes, bear writes"),
         ("fox surprised at -480 -480", "But you're my best friend.", "pip thinks at 160 -470, scenery/door goes, bear eats holds 🍲 at 720 -400"),
         ("pip friendly", "Friends don't need it. Only your parents may know it.", "fox listens, bear shy, 🔑 at -150 300 size 1.3"),
@@ -274,27 +274,17 @@ public sealed partial class C11_L20 : Lesson
 
     public Node V8()
     {
-        var trains = SpellThem(
+        var words = SpellThem(
             (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
             (Taught("search", "Search! I've found it.", "Where's my answer? Let's …"), "o"),
             (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
             View(Place.Snow, 1.5f, Mood.Day, Pic("🚪", -60, -30, 860), Friend("🐧", 40, Pose.Wave, 1.4f, -400).Walks(480, .3f), Carl(-700, Pose.Shoulders, .9f, -380)),
             View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -200, Pose.Hold, 1.6f, -400, Search), Carl(420, Pose.Eyes, 1.1f, -480), Near("bush", 420, -250, 700)),
-            View(Place.Mountains, 1.5f, Mood.Night, Friend("🐈", 0, Pose.Sit, 1.7f, -400), Pic("🪽", -330, 30, 360).Floating().Moves(-480, -260, .4f, .6f), Pic("🪽", 330, 30, 360).Mirrored().Floating().Moves(480, -260, .7f, .6f)))
+            View(Place.Mountains, 1.5f, Mood.Night, Friend("🐈", 0, Pose.Sit, 1.7f, -400), Friend("mei", -640, Pose.Hold, 1.2f, -400, Search), Pic("✅", 640, 330, 230).Floating().Comes(1), Pic("🪽", -330, 30, 360).Floating().Moves(-480, -260, .4f, .6f), Pic("🪽", 330, 30, 360).Mirrored().Floating().Moves(480, -260, .7f, .6f)))
         .Coloured("#4A5470", Color.White);
-        // Each train goes through another country, and whoever lives there gets on with the letters.
-        (Place Place, Mood Mood, string Who, float Size)[] ways =
-        [
-            (Place.Snow, Mood.Day, "🐧", .62f),
-            (Place.Forest, Mood.Evening, "mouse", .6f),
-            (Place.Mountains, Mood.Night, "🐈", .62f),
-        ];
-        foreach (var (train, way) in trains.Children.Where(child => child.Child("places") is not null).Zip(ways))
-        {
-            On(way.Place, train).In(way.Mood);
-            foreach (var gap in train["places"].Children.Skip(1))
-                gap.Add(new Occupied { Full = gap.Add(Later(Friend(way.Who, 0, Pose.Cheer, way.Size, 40)), 0) });
-        }
-        return trains;
+        // Each word has a place of its own.
+        (Place Place, Mood Mood)[] ways = [(Place.Snow, Mood.Day), (Place.Forest, Mood.Evening), (Place.Mountains, Mood.Night)];
+        foreach (var (word, way) in words.Children.Where(child => child.Child("places") is not null).Zip(ways)) On(way.Place, word).In(way.Mood);
+        return words;
     }
 }

@@ -97,28 +97,40 @@ public sealed partial class C11_L22
             Text($"{letter[i].Before} {word}{(char.IsLetter(letter[i].After[0]) ? " " : "")}{letter[i].After}", 66, 0, -108, 1440, weight: 700);
     }
 
-    public Node V7() => AskOnPages(Place.Hills, "grandpa",
-        ToRead("polar bear", ["windmill", "polar bear", "waste"], "", "A polar bear wears his coat all year.",
-            Arctic(1.3f, Mood.Day, Floe(-260, -340, 900)),
-            Bear(-260, Pose.Wave, 1.5f, -340).PutsOn("🧣").Comes(.1f)),
-        ToRead("climate", ["climate", "temperature", "solar panel"], "", "Penguins like a cold climate.",
-            View(new(Place.Snow, Mood.Snow), 1.4f, 0, 40),
-            Friend("🐧", -620, Pose.Cheer, 1.05f, -330).Comes(.3f), Friend("🐧", 60, Pose.Cheer, 1.05f, -330).Comes(.5f), Friend("🐧", -280, Pose.Cheer, 1.5f, -430).Comes(.1f)),
-        ToRead("windmill", ["waste", "public transport", "windmill"], "", "The windmill is taller than ten houses.",
-            Hills(1.1f, Mood.Day, SideBySide(5, 230).Select(x => Pic("🏠", x - 330, -270, 200))),
-            Pic(Windmill, -330, 200, 820).Comes(.1f)),
-        ToRead("solar panel", ["solar panel", "polar bear", "climate"], "", "Snow on the solar panel? Sweep it off!",
-            View(new(Place.Garden, Mood.Snow), 1.3f, 0, 40),
-            Pic(SweptPanel, -240, 0, 860).Comes(.1f)),
-        ToRead("temperature", ["windmill", "temperature", "waste"], "", "The temperature is under ten degrees.",
-            View(new(Place.SchoolYard, Mood.Snow), 1.3f, 0, 40, Friend("mouse", -560, Pose.Shoulders, 1.7f, -430).Feels(Feeling.Worried).Trembles()),
-            Thermometer(8, 60, 40, 780).Comes(.1f)),
-        ToRead("waste", ["public transport", "solar panel", "waste"], "", "It's a waste to throw away good bread.",
-            View(new(Place.Kitchen), 1.4f, 0, 40, Pic("recycling-bin", -620, -130, 480)),
-            Friend("bear", -120, Pose.Eat, 1.6f, -480, holds: "🍞").Comes(.1f)),
-        ToRead("public transport", ["public transport", "climate", "polar bear"], "", "Public transport takes Grandma everywhere.",
-            Street(1.3f, Mood.Snow, Friend("grandma", -700, Pose.Wave, 1.25f, -400)),
-            FullBus(-60, 0, 760).Comes(.1f))).NamesWords();
+    // He needs something on every page, and in the end he comes to school.
+    public Node V7()
+    {
+        static QuestionPage Needs(string word, string others, string line, string told, Node page, Node waits, params IReadOnlyList<IPiece?> then)
+        {
+            List<string> words = [.. others.Split(", ")];
+            words.Insert(word.Length % 3, word);
+            page.Add(waits);
+            return ToRead(word, words, line, told, page, [new Instead { of = waits }, .. then]);
+        }
+        static Node Snow(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Snow, Mood.Snow | hour), zoom, 0, 60 * zoom - 60, with);
+        return AskOnPages(Place.Hills, "grandpa",
+            Needs("polar bear", "windmill, waste", "Whose house has got so small that only his head fits in?", "A polar bear wears his coat all year.",
+                Arctic(1.3f, Mood.Day), AsOne(Floe(-160, -340, 620), Bear(-160, Pose.Shrug, 1.35f, -330).InAHole(60), Pic("igloo", -160, -180, 480)),
+                Floe(-160, -340, 1150), Bear(-420, Pose.Wave, 1.5f, -340), Pic("igloo", 130, -130, 520)),
+            Needs("climate", "temperature, solar panel", "Snow in January, snow in July, snow every year: what's that?", "Polar bears and penguins like a cold climate.",
+                Snow(1.6f, Mood.Day), AsOne(Bear(-440, Pose.Think, 1.35f, -400), Pic("📅", 60, 20, 480).Floating(), Pic("❄️", 60, -10, 230).Floating()),
+                Bear(-440, Pose.Dance, 1.35f, -400), Friend("🐧", -60, Pose.Cheer, 1.2f, -400), Friend("🐧", 300, Pose.Cheer, 1, -400).Comes(.2f)),
+            Needs("windmill", "waste, public transport", "It's dark in his house, and the wind is blowing. What does he need?", "The windmill makes light out of wind!",
+                Snow(1.2f, Mood.Night), AsOne(Bear(-580, Pose.Shoulders, 1.25f, -400).Feels(Feeling.Scared), Pic("igloo", 60, -130, 620).Lit("#7A86B8"), Pic("💨", 60, 330, 260).Floating()),
+                Pic(Windmill, 280, 90, 900), Pic("igloo", -160, -170, 480).Lit("#FFE27A"), Bear(-640, Pose.Cheer, 1.25f, -400)),
+            Needs("solar panel", "polar bear, climate", "His bath is full of ice. What makes it warm when the sun shines?", "The solar panel drinks sunshine. Ahh!",
+                Snow(1.5f, Mood.Day, Pic("☀️", 160, 380, 250)), AsOne(InTheBath(PolarBear, -330, -200, 1.5f), Pic("🧊", -620, -20, 200).Floating(), Pic("🧊", -40, -10, 190).Floating()),
+                Pic(SolarPanel, 280, -60, 480), InTheBath(PolarBear, -330, -200, 1.5f), Pic("🫧", -620, 200, 230).Floating().Comes(.2f), Pic("🦆", 0, -60, 190).Floating()),
+            Needs("temperature", "windmill, waste", "His ice is melting! What must go down?", "The temperature is under ten degrees again.",
+                Arctic(1.2f, Mood.Evening), AsOne(Floe(-420, -340, 330), Bear(-420, Pose.Toes, 1.3f, -330).Feels(Feeling.Scared), Thermometer(26, 180, 40, 760)),
+                Floe(-360, -340, 1050), Bear(-420, Pose.Cheer, 1.3f, -330), Thermometer(8, 180, 40, 760)),
+            Needs("waste", "public transport, solar panel", "Half a sandwich in the bin! What does he call that?", "What a waste! It's delicious.",
+                View(new(Place.Kitchen), 1.4f, 0, 40), AsOne(Bear(-500, Pose.Point, 1.4f, -420).FacingRight(), Pic(Waste, 130, -60, 680)),
+                Bear(-400, Pose.Eat, 1.5f, -440, HalfSandwich), Pic("recycling-bin", 180, -160, 480)),
+            Needs("public transport", "climate, polar bear", "One ride for forty people and a bear! What takes him to school?", "Public transport stops for everybody.",
+                Street(1.3f, Mood.Snow), AsOne(Bear(-440, Pose.Hold, 1.4f, -400, "🧳"), Pic("🚏", 80, -60, 620)),
+                FullBus(-160, -130, 800), Bear(-160, Pose.Wave, .75f, 74).Meant()));
+    }
 
     public Node V8()
     {
