@@ -113,14 +113,24 @@ public sealed partial class C10_L24
                 (i is 0 or 2 ? b.Who.Asks(b.Pays, $"{b.Change}") : Ask(b.Pays, $"{b.Change}")).Reply(b.AskChange, i is 0 or 2 ? b.Who : null),
             })],
             cards = [.. answers.Select(a => new Card { _identifier = $"{a.Total}", _rightdescription = a.Reply, _rightaudio = Spoken(a.Reply) })],
-            cardTransList = [.. answers.Select(a => WordCard($"{a.Total}", 430, 170, 0, -278))],
+            cardTransList = [.. answers.Select(a => Counted(a.Total))],
         };
+        // As many coins lie on the card as it says.
+        static Node Counted(int dollars)
+        {
+            var card = WordCard($"{dollars}", 460, 190, 0, -276);
+            (card["face"]["text"].Position, card["face"]["text"].Size) = (new(-125, 0), new(-250, -18));
+            card["face"].Add(AsOne(InRows(dollars, 5, 54, 54, 85, 0).Select(at => Pic("🪙", at.X, at.Y, 56).Floating())));
+            return card;
+        }
+
         static Node Amounts(string name, IEnumerable<int> amounts) => Group(name, 0, 0, 0, 0, amounts.Select(a => Later(Amount(a))));
         static Node Amount(int dollars) => Panel("amount", screen, 290, 330, 150, Color.Ink, Text($"${dollars}", 110, 0, 0, 300, color: "#8CF0B8", weight: 800));
         var scene = On(Place.Shop, Scene(part,
         [
             new Approach { Enough = 0 },
-            Landscape(new(Place.Shop), 1.3f, 0, 60),
+            // Each of them buys at another stall.
+            WithEachQuestion(new[] { Place.Shop, Place.Market, Place.Street, Place.Party }.SelectMany(place => new[] { Landscape(new(place), 1.3f, 0, 60), Landscape(new(place, Mood.Evening), 1.3f, 0, 60) })),
             Group("0", 0, 0, 0, 0, bills.Select(b => Later(AsOne(b.Bought)))),
             Group("1", 0, 0, 0, 0, bills.Select(b => Later(AsOne(Pays(b.Who, b.Note), Amount(b.Total))))),
             Pic(Duck, screen, 20, 410).Floating(),

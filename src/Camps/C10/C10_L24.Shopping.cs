@@ -33,7 +33,7 @@ public sealed partial class C10_L24
             new(4, [("pip", "Hot dogs for Fox and corn dogs for Zarir.")],
                 Friend("fox", -330, Pose.Eat, 1.4f, holds: HotDog), Friend("zarir", 520, Pose.Eat, 1.4f, holds: CornDog), Pic(HotDog, -730, -180, 360), Pic(CornDog, 130, -130, 440)),
             new(5, [("pip happy", "And we're going to need eggs. Ten for the cake!")],
-                [Friend("pip", -650, Pose.Cheer, 1.4f), Plank(260, -190, 1240, 60), .. InRows(10, 5, 220, 230, 260, 60).Select(at => Pic("🥚", at.X, at.Y - 15, 210).Floating())]),
+                [Friend("pip", -650, Pose.Cheer, 1.4f), Plank(260, 42, 1240, 50), Plank(260, -190, 1240, 60), .. InRows(10, 5, 220, 230, 260, 60).Select(at => Pic("🥚", at.X, at.Y - 15, 210).Floating())]),
             new(6, [("pip", "Fox, can you buy the last thing? I'll write it down.")],
                 Friend("pip", -500, Pose.Write, 1.35f), Friend("fox", 330, Pose.Listen, 1.35f), Friend("snail", 800, size: .8f)));
     }
@@ -76,7 +76,7 @@ public sealed partial class C10_L24
             ([("pip laughs", "Fox! It says eggs, not legs!")],
                 At(Place.Kitchen, 1.4f, Friend("fox", 720, Pose.Shoulders, 1.25f), Pic(ListOf, 210, 50, 780), Friend("pip", -480, Pose.Laugh, 1.6f))),
             ([($"{Hen} proud", "Eggs? Why didn't you say so?")],
-                At(Place.Kitchen, 1.5f, [Madam(-620, 1.3f, Pose.Cheer), Plank(260, -310, 1200, 70), .. InRows(10, 5, 220, 220, 260, -60).Select((at, i) => Pic("🥚", at.X, at.Y, 220).Floating().Comes(.2f + i * .15f).Sounds("fx:pop", .2f + i * .15f))])),
+                At(Place.Kitchen, 1.5f, [Madam(-620, 1.3f, Pose.Cheer), Plank(260, -86, 1200, 50), Plank(260, -310, 1200, 70), .. InRows(10, 5, 220, 220, 260, -60).Select((at, i) => Pic("🥚", at.X, at.Y, 220).Floating().Comes(.2f + i * .15f).Sounds("fx:pop", .2f + i * .15f))])),
             ([("bear yummy", "That's the best mistake of the year!")],
                 At(Place.Kitchen, 1.4f, Pic("🎂", 330, -60, 720), Friend("bear", -440, Pose.Eat, 1.4f, holds: "🍰"), Friend(Hen, 790, Pose.Cheer, .8f)))));
     }

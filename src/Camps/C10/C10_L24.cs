@@ -47,11 +47,11 @@ public sealed partial class C10_L24 : Lesson
     {
         Sprite.Paint(Change, () =>
         [
-            Till("$1", -90, 130, 350),
-            Pic("🫴🏻", 130, -180, 300),
-            Coin(25, 60, -40, 110),
-            Coin(10, 170, -70, 100),
-            Coin(5, 120, 40, 100),
+            Till("$1", -110, 150, 330),
+            Pic("🫴🏻", 60, -170, 430),
+            Coin(25, -40, -30, 190),
+            Coin(10, 130, -60, 170),
+            Coin(5, 60, 90, 160),
         ]);
         Sprite.Paint(Total, () =>
         [
@@ -114,39 +114,42 @@ public sealed partial class C10_L24 : Lesson
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             problems = [.. told.Concat(dishes.Select(d => d.Thanks)).Select(l => Ask(l, "012,desk"))],
             dragItems = [.. Enumerable.Range(0, 3).Select(i => new Card { _identifier = $"{i}" })],
-            dragItemList = [Note(1, width: 250), Note(5, width: 250), Note(10, width: 250)],
+            dragItemList = [Note(1, width: 300), Note(5, width: 300), Note(10, width: 300)],
             cards = [.. dishes.Select(d => new Card { _identifier = d.Food, _sprite = d.Picture })],
             cursorObj = Later(Finger()),
         };
         // The pizza is where no other food lies under the pointer.
-        Vector2[] places = [.. InRows(6, 3, 290, 262, -55, 190)];
+        Vector2[] places = [.. InRows(6, 3, 330, 300, -85, 190)];
         (places[2], places[5]) = (places[5], places[2]);
         part.cardTransList = [.. dishes.Zip(places, (d, at) =>
-            CardNode(d.Food, 262, 236, at.X, at.Y).With(PriceTag($"${C10_L24_V7_CardDrag.Menu.First(m => m.Food == d.Food).Price}", 60, 86, 66)))];
-        var desk = Group("desk", 640, 130, 420, 270, new Shape { Color = "#F6DDBE", Radius = 50, Border = 16, BorderColor = "#C98A5A" });
+            CardNode(d.Food, 310, 284, at.X, at.Y).With(PriceTag($"${C10_L24_V7_CardDrag.Menu.First(m => m.Food == d.Food).Price}", 60, 96, 92)))];
+        var desk = Group("desk", 705, 110, 450, 330, new Shape { Color = "#F6DDBE", Radius = 50, Border = 16, BorderColor = "#C98A5A" });
         PlacesFor(part, desk);
         part.firstObj = part.cardTransList[2];
         part.thirdObj = part.dragItemList[0];
-        (part.secondObj, part.fourthObj) = (Group("beside", 640, 130, 0, 0), Group("on the desk", 640, 130, 0, 0));
+        (part.secondObj, part.fourthObj) = (Group("beside", 705, 110, 0, 0), Group("on the desk", 705, 110, 0, 0));
         var (pay, back) = (
-            TextButton("pay", "Pay", 740, -110, 240, 120, Color.Green).With(WrongSign(110)),
-            TextButton("clear", "Back", 740, -250, 240, 120, Color.Red));
+            TextButton("pay", "Pay", 705, -150, 420, 120, Color.Green).With(WrongSign(110)),
+            TextButton("clear", "Back", 705, -290, 420, 120, Color.Red));
         (part.payButton, part.clearButton) = (pay.Get<Button>(), back.Get<Button>());
         var stall = Group("stall", 0, 0, 0, 0,
         [
+            // A shelf, and a counter before it.
+            Scenic.Box(-85, 185, 1060, 650, 30, "#D9A06B", "#B97B4B"),
+            Scenic.Box(-85, -250, 1120, 230, 24, "#F27D9E", "#D2587C"),
             .. part.cardTransList,
-            .. part.dragItemList.Zip(SideBySide(3, 290), (note, x) => Home(note, x - 55, -215)),
+            .. part.dragItemList.Zip(SideBySide(3, 340), (note, x) => Home(note, x - 85, -245)),
         ]);
         return On(Place.Market, Scene(part,
         [
-            Friend("zarir", -740, Pose.Point, 1.05f),
+            Friend("zarir", -795, Pose.Point, 1.05f),
             stall,
             desk,
             part.secondObj,
             part.fourthObj,
             Group("cashDesk", 0, 0, 0, 0,
             [
-                Panel("costAmount", 640, 335, 300, 110,
+                Panel("costAmount", 705, 350, 330, 120,
                     Color.Ink,
                     Named("dollars", Text("$", 70, -90, 0, 80, color: "#8CF0B8", weight: 800)),
                     Text("0", 76, 30, 0, 180, color: "#8CF0B8", weight: 800)),
