@@ -72,9 +72,7 @@ public sealed partial class C10_L01
         part.cardTransList.First(card => card.Name == "swan")["right"].Add(new ComesAlive { Waits = swan, Does = sorry });
         return On(Place.LivingRoom, Scene(part,
             Group("pictures", 0, 0, 0, 0, cases.Select((c, i) => i == 0 ? c.Picture : Later(c.Picture))),
-            Flat("notebook", 545, 0, 850, 1120, "#C98E5C", 0),
-            Flat("paper", 555, 0, 800, 1120, "#FFFDF5", 0),
-            Group("txt", 0, 0, 0, 0, told.Select((both, i) => Group("line", 545, 320 - i * 120, 780, 110, both.Select(SentenceScenes.Line)))),
+            Group("txt", 0, 0, 0, 0, told.Select((both, i) => Group("line", 545, 330 - i * 126, 800, 114, [new Shape { Color = "#FFFDF5", Radius = 30, Shadow = 6, Touchable = false }, .. both.Select(SentenceScenes.Line)]))),
             Group("btn", 0, 0, 0, 0, words.Select((_, i) => Group("cards", 0, 0, 0, 0, part.cardTransList[(i * 3)..(i * 3 + 3)])))));
 
         static Node WordCard(string word, int i)

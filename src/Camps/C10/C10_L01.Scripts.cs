@@ -80,8 +80,8 @@ public class C10_L01_V5 : CardQuizPart
     /// <summary>A card of the first group may be chosen.</summary>
     [NotStored] public bool prevFlag = true;
 
-    // Whose thing is back goes home.
-    readonly HashSet<Node> gone = [];
+    // Whose thing is back goes home, but two of them stay, so that there is always somebody to choose from.
+    readonly List<Node> gone = [];
 
     Node Clues => Node["btn"][0];
     Node Owners => Node["btn"][1];
@@ -107,7 +107,7 @@ public class C10_L01_V5 : CardQuizPart
     void Choose(int clue)
     {
         Hint.Active = Owners["mask"].Active = clue < 0;
-        foreach (var owner in Owners.Children) if (owner.Name != "mask") owner.Active = clue >= 0 && !gone.Contains(owner);
+        foreach (var owner in Owners.Children) if (owner.Name != "mask") owner.Active = clue >= 0 && !gone.SkipLast(2).Contains(owner);
         foreach (var (i, card) in Clues.Children.Index()) card["mask"].Active = clue >= 0 && i != clue;
         for (var i = 0; i < First * 2; i++) Node[i].Active = i / 2 == clue;
     }

@@ -28,7 +28,7 @@ public sealed partial class C10_L01 : Lesson
         new("detective", "🕵️"),
         new("footprint", "👣"),
         new("fingerprint", "fingerprint"),
-        new("crumb", "crumbs"),
+        new("crumb", "mooncake and crumbs"),
         new("missing", Missing),
         new("clue", Clue),
         new("solve", Solve),
@@ -64,6 +64,7 @@ public sealed partial class C10_L01 : Lesson
             Pill("crumb", -20, 170, 130, 110, "#B8742F"),
             Pill("crumb", 60, -190, 120, 100, "#C9853F"),
         ]);
+        Sprite.Paint("mooncake and crumbs", () => [Pic(Cake, -70, 110, 400), Pic("few-crumbs", 110, -170, 300), Pic("few-crumbs", -170, -190, 170).Turned(80)]);
         Sprite.Paint(Missing, () =>
         [
             Pill("plate", 0, 0, 590, 590, "#9FC4EE", Pill("inside", 0, 0, 520, 520, "#D5E6FA")),
@@ -143,10 +144,11 @@ public sealed partial class C10_L01 : Lesson
             ])),
         ([("fox", "And a footprint! It's very, very big.")],
             Page(Place.Kitchen,
-                Pic("flour", 740, -190, 300),
-                Pill("spilt", 230, -275, 760, 150, "#FFFFFF"),
-                Scenic.Stretched("👣", 230, -290, 330, 130),
-                Detective("fox", -360, Pose.Crawl, 1.25f).FacingRight())),
+                Pic("flour", 800, -60, 300),
+                // It's as long as he is.
+                Scenic.Oval(330, -250, 1100, 330, "#FFFFFF", "#EEF1F7"),
+                Scenic.Stretched("👣", 350, -255, 860, 250),
+                Detective("fox", -540, Pose.Crawl, 1.1f).FacingRight())),
         ([("bear shy", "Oh … that's my foot. I only wanted to look!")],
             Page(Place.Kitchen,
                 Friend("bear", 160, Pose.Dance, 1.35f).Feels(Feeling.Shy).Dressed(shoes: Color.White),
@@ -257,8 +259,8 @@ public sealed partial class C10_L01 : Lesson
 
     // The sole and the heel of a boot, pressed into the snow.
     static Node BootPrint(float x, float y) => Group("print", x, y, 0, 0,
-        Pill("sole", 0, 0, 130, 62, "#9FBFE0"),
-        Pill("heel", -100, 0, 54, 50, "#9FBFE0")).Turned(8);
+        Pill("sole", 0, 0, 130, 62, "#6F97C4"),
+        Pill("heel", -100, 0, 54, 50, "#6F97C4")).Turned(8);
 
     public Node V7() => SentenceScenes.Told(new C10_L01_V7(), Place.Street,
         ("Bear looked in through the window.", "His thumb left a [fingerprint] on the glass.", "And his nose left a wet one.",
@@ -273,11 +275,8 @@ public sealed partial class C10_L01 : Lesson
             ])),
         ("It snowed. Who walked here?", "Rabbit left a [footprint] in the snow.", "The next one is far away. She hops!",
             Page(new Backdrop(Place.Snow, Mood.Snow),
-                BootPrint(-640, -300),
-                BootPrint(-610, -210),
-                BootPrint(-90, -300),
-                BootPrint(-60, -210),
-                Friend("rabbit", 440, Pose.Jump, 1.25f).FacingRight())),
+                AsOne(Enumerable.Range(0, 6).Select(i => BootPrint(-860 + i * 225, -250 - i % 2 * 120).Sized(1.5f))),
+                Friend("rabbit", 620, Pose.Wave, 1.35f))),
         ("Why are the birds so happy?", "They love Fox's [crumbs].", "He's the best eater in the park.",
             Page(Place.Park,
                 Pic("bench", -320, -190, 760),
@@ -288,9 +287,11 @@ public sealed partial class C10_L01 : Lesson
                 Pic("🐦", 660, -220, 300).Mirrored())),
         ("Why is Dad cold?", "His left sock is [missing].", "And the dog looks at the sky.",
             Page(Place.LivingRoom,
-                Pic("armchair", -330, -150, 430),
-                Friend("dad", -330, Pose.Sit, .82f, -290).Meant().Dressed(shoes: "#F6C9A4", otherShoe: "#4DB56A").Feels(Feeling.Worried),
-                Friend("🐕", 400, Pose.Hold, 1.3f, holds: "🧦").Looks(0, -8))),
+                Scenic.Box(0, -620, 2900, 680, 0, "#DDB089", "#C48F5E"),
+                Friend("dad", -420, Pose.Head, 1.35f, -400).Dressed(shoes: "#F6C9A4", otherShoe: "#4DB56A").Feels(Feeling.Worried),
+                // One foot is warm, and one isn't.
+                Pic("❄️", -170, -250, 170),
+                Friend("🐕", 420, Pose.Hold, 1.6f, -400, "🧦").Looks(0, -8))),
         ("What's in Owl's little book?", "She writes down all the [clues].", "Page one: a feather. Page two: a nose.",
             Page(Place.Library,
                 Friend("owl", -560, Pose.Point, 1.3f),
