@@ -170,6 +170,29 @@ public class C12_L12_V4 : CardQuizPart
 /// <summary>A wrong belt keeps the luggage for a moment and sends it back.</summary>
 public class C12_L12_V5 : TimedReturns;
 
+/// <summary>Of all belts the right one and a neighbour are seen, and near.</summary>
+public sealed class TwoBelts : Component
+{
+    public Node[] belts = [];
+
+    int asked = -1;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>() is not { questionNum: >= 0 } part || part.questionNum == asked || part.questionNum >= part.problems.Length) return;
+        asked = part.questionNum;
+        var right = Array.FindIndex(belts, belt => part.problems[asked]._answer.EndsWith("," + belt.Name, StringComparison.Ordinal));
+        int[] now = [right, (right + 1 + asked % 2) % belts.Length];
+        Array.Sort(now);
+        foreach (var (i, belt) in belts.Index())
+        {
+            belt.Active = now.Contains(i);
+            belt.Position = new(i == now[0] ? -120 : 520, 120);
+            belt.Scale = new(1.4f);
+        }
+    }
+}
+
 /// <summary>Six postcards lack two words each.</summary>
 public class C12_L12_V6 : WrittenSentences;
 

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using static Kestova.Camps.Views;
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
@@ -214,29 +215,29 @@ public sealed class C12_L12 : Lesson
     {
         const string pilot = "👩🏻‍✈️", cook = "👨🏻‍🍳", baby = "👶🏻";
         const float ground = -140;
-        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose, who == baby ? 1.2f : who == "snail" ? 1.25f : who == cook ? .76f : who == pilot ? .8f : .88f, ground, holds);
+        Node Stands(string who, float x, Pose pose = Pose.Stand, Sprite? holds = null) => Friend(who, x, pose, who == baby ? 1.5f : who == "snail" ? 1.6f : who == cook ? .8f : who == pilot ? .86f : .98f, ground, holds);
         Node belt = AsOne(Box(360, 60, 420, 420, 60, "#8FA8E8", "#5B78C4"), Box(360, 40, 300, 290, 30, "#2A3042"), Box(360, -100, 460, 90, 30, "#6B7488", "#454D60")), gate = Pic(Gate, -590, 130, 600);
         Dictionary<string, Sprite> things = new() { ["sunglasses"] = "🕶️", ["spoon"] = "🥄", ["bear"] = "🧸", ["newspaper"] = "📰", ["scarf"] = "🧣", ["cake"] = "🍰", ["suitcase"] = "🧳", ["boarding pass"] = Ticket };
         Errand[] errands =
         [
             Told("mei", "Today we help at the airport.", Hall(Mood.Day, 1.4f, Pic(Luggage, 400, -90, 720), Friend("mei", -360, Pose.Beckon, 1.3f, -410, wears: "peaked-cap"))),
-            Task(["Snail wants to fly.", "Her suitcase goes onto the belt, and she needs her boarding pass."], "Snail may go. It takes her two hours to get to the gate.", "bear",
+            Task(View(Place.Airport, 1.2f, Mood.Day), ["Snail wants to fly.", "Her suitcase goes onto the belt, and she needs her boarding pass."], "Snail may go. It takes her two hours to get to the gate.", "bear",
                 ("boarding pass", "Snail", Stands("snail", -515, Pose.Wave), AsOne(Stands("snail", -515, Pose.Cheer), Pic(Ticket, -300, 60, 260))), ("suitcase", "belt", belt, AsOne(belt.Copy(), Pic("🧳", 360, 60, 290).Moves(360, 30, .1f, .5f)))),
-            Task(["Two things are lost!", "The pilot is looking for her sunglasses, and the cook is looking for his spoon."], "Now the sun may come.", "cake",
+            Task(View(Place.Restaurant, 1.4f, Mood.Day), ["Two things are lost!", "The pilot is looking for her sunglasses, and the cook is looking for his spoon."], "Now the sun may come.", "cake",
                 ("sunglasses", "pilot", Stands(pilot, -515, Pose.Eyes), Stands(pilot, -515, Pose.Cheer).OnFace(Pic("🕶️", 0, 0, 0), .1f, .75f)), ("spoon", "cook", Stands(cook, 230, Pose.Shoulders), Stands(cook, 230, Pose.Hold, "🥄"))),
             Told("jun", "A loudspeaker! Flight four has been delayed by half an hour.", Hall(Mood.Day, 1.3f, Written(360, 230, "Flight 4", "+ 30 minutes", Color.Red), Friend(baby, 380, Pose.Cry, 1, -400), Friend("jun", -480, Pose.Ears, 1.3f, -410))),
-            Task(["Half an hour is a long time.", "Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
+            Task(View(Place.Airport, 1.6f, Mood.Evening), ["Half an hour is a long time.", "Bring the baby a bear and Grandpa a newspaper!"], "Now it's quiet. Even Grandpa.", "spoon",
                 ("bear", "baby", Stands(baby, -515, Pose.Cry), Stands(baby, -515, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("newspaper", "Grandpa", Stands("grandpa", 230, Pose.Shoulders), Stands("grandpa", 230, Pose.Hold, "📰").Feels(Feeling.Asleep))),
-            Task(["Security, please!", "The spoon goes onto the belt, and the boarding pass goes to the gate."], "The spoon is clean, says the machine.", "scarf",
+            Task(View(Place.Airport, 1.9f, Mood.Day), ["Security, please!", "The spoon goes onto the belt, and the boarding pass goes to the gate."], "The spoon is clean, says the machine.", "scarf",
                 ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, -300, 60, 260))), ("spoon", "belt", belt.Copy(), AsOne(belt.Copy(), Pic("🥄", 360, 60, 250).Moves(360, 30, .1f, .5f)))),
             Told("mei happy", "Very good! Now everybody is in a hurry.", Hall(Mood.Evening, 1.3f, Friend(cook, 640, Pose.Run, .9f, -400), Friend(pilot, 60, Pose.Run, 1.05f, -400), Friend("grandpa", -560, Pose.Run, 1.2f, -400))),
-            Task(["The cook's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
+            Task(View(Place.Market, 1.4f, Mood.Day), ["The cook's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
                 ("scarf", "cook", Stands(cook, -515, Pose.Head), Stands(cook, -515, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
-            Task(["Two more things are missing!", "Grandpa can't find his suitcase, and the pilot can't find her bear."], "Pilots have bears, too.", "sunglasses",
+            Task(View(Place.Street, 1.4f, Mood.Day), ["Two more things are missing!", "Grandpa can't find his suitcase, and the pilot can't find her bear."], "Pilots have bears, too.", "sunglasses",
                 ("bear", "pilot", Stands(pilot, -515, Pose.Head), Stands(pilot, -515, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("suitcase", "Grandpa", Stands("grandpa", 230, Pose.Shoulders), AsOne(Stands("grandpa", 230, Pose.Cheer), Pic("🧳", 540, -20, 270)))),
-            Task(["The cook wants to fly with us, and the pilot wants to read.", "But not while she's flying, please!"], "First she reads, and then she flies.", "suitcase",
+            Task(View(Place.Hills, 1.3f, Mood.Evening, Pic("scenery/plane", 560, 330, 900).Floating()), ["The cook wants to fly with us, and the pilot wants to read.", "But not while she's flying, please!"], "First she reads, and then she flies.", "suitcase",
                 ("boarding pass", "cook", Stands(cook, -515, Pose.Beg), Stands(cook, -515, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, 230, Pose.Think), Stands(pilot, 230, Pose.Hold, "📰"))),
-            Task(["The cake is flying, too. Bring it to the gate!", "And Grandpa is already asking for a spoon."], "He was faster than the plane.", "bear",
+            Task(View(Place.Airport, 1.4f, Mood.Night), ["The cake is flying, too. Bring it to the gate!", "And Grandpa is already asking for a spoon."], "He was faster than the plane.", "bear",
                 ("cake", "gate", gate.Copy(), AsOne(gate.Copy(), Pic("🍰", -270, -40, 230))), ("spoon", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Hold, "🥄").Feels(Feeling.Yummy))),
             Told("mei proud", "Ready for departure. Thank you, crew!", View(Place.Hills, 1.2f, Mood.Evening, Plane(60, pilot, cook, "grandpa"), Friend("mei", -680, Pose.Wave, 1.1f, -400, wears: "peaked-cap"))),
         ];
@@ -244,13 +245,13 @@ public sealed class C12_L12 : Lesson
 
         static Errand Told(string who, string line, Node page) => new(LinedDragScenes.Asked(who, [line], ""), page);
 
-        Errand Task(string[] lines, string reply, string other, params (string Thing, string Place, Node Before, Node After)[] needs)
+        Errand Task(Node place, string[] lines, string reply, string other, params (string Thing, string Place, Node Before, Node After)[] needs)
         {
             // The right things lie elsewhere each time.
             string[] names = [.. needs.Select(n => n.Thing).Append(other).OrderBy(name => (name.Length * 7 + lines[0].Length * 5 + name[^1]) % 11)];
-            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), Page(Place.Airport, needs.Select(n => n.Before)))
+            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With(needs.Select(n => n.Before)))
             {
-                Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? -230 : 700, 70, 270, new Instead { of = n.Before }, n.After))],
+                Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? -215 : 590, 0, 250, new Instead { of = n.Before }, n.After))],
                 Lying = [.. names.Zip(SideBySide(names.Length, 224), (name, x) => Home(DragCard(name, 200, 200, things[name]), x, -255))],
             };
         }
@@ -387,7 +388,7 @@ public sealed class C12_L12 : Lesson
                 var reply = asked.First(a => a.Answer.StartsWith(l.Name, StringComparison.Ordinal)).Right;
                 return new Card { _identifier = l.Name, _rightdescription = reply, _rightaudio = Spoken(reply) };
             })],
-            dragItemList = [.. luggage.Select(l => Loose(l.Name, Open(l.Inside, 0, 0, 260), 250))],
+            dragItemList = [.. luggage.Select(l => Loose(l.Name, Open(l.Inside, 0, 0, 350), 330))],
         };
         PlacesFor(part, [.. belts.Zip(SideBySide(4, 370), (belt, x) => Group(belt.Name, x + 200, 110, 350, 480,
             [
@@ -398,16 +399,15 @@ public sealed class C12_L12 : Lesson
                 Box(0, -142, 350, 26, 10, "#8D97AD"),
                 .. luggage.Select(l => Later(l.Name, Open(l.Inside, 0, -50, 230).Moves(-70, -15, .5f, .8f).Grows(.6f, .5f, .8f).With(WrongSign(120)))),
             ]))]);
+        Node[] lying = [.. part.dragItemList.Select((thing, i) => Group("lying", -130 + i % 3 * 370, -250, 0, 0, thing))];
         return On(Place.Airport, Scene(part,
         [
+            Group("belts", 0, 0, 0, 0, new TwoBelts { belts = part.slotItemList }),
             .. part.slotItemList,
-            WithEachQuestion(asked.Select(a => Friend(a.Who, -790, Pose.Explain, a.Who is "mum" or "dad" ? .95f : 1.1f, -410))),
-            Box(200, 455, 1000, 140, 30, "#3B4D8C", board),
-            Group("list", 200, 452, 0, 0,
-                asked.Zip(
-                    SideBySide(5, 190),
-                    (a, x) => Later(Pic(luggage.First(l => a.Answer.StartsWith(l.Name, StringComparison.Ordinal)).Inside, x, 0, 110)))),
-            .. part.dragItemList.Zip(SideBySide(5, 280), (thing, x) => Group("lying", x + 200, -250, 0, 0, thing)),
+            WithEachQuestion(asked.Select(a => Friend(a.Who, -700, Pose.Explain, a.Who is "mum" or "dad" ? 1.2f : 1.35f, -410))),
+            Later(Group("list", 0, 0, 0, 0, asked.Select(_ => Later(AsOne())))),
+            FewAtOnce.Of(part.dragItemList, lying, 3),
+            .. lying,
         ]));
     }
 
@@ -562,24 +562,25 @@ public sealed class C12_L12 : Lesson
 
     public Node V9() => new C12_L12_V9().Closes(Place.Beach, Grows.Sandcastle,
     [
-        ("What time does the boat [leave]? At a quarter to nine.", There(new(Place.Sea), Pic("🚢", -230, 130, 420), Clock(8, 45, 190, 210, 250))),
+        ("What time does the boat [leave]? At a quarter to nine.", There(new(Place.Sea), Clock(8, 45, 190, 210, 250), Until(Pic("🚢", -230, 130, 420), Pic("🚢", -230, 130, 420).Moves(-60, 130, .1f, 3), Pic("💨", -400, 260, 150).Floating().Comes(.2f)))),
         ("It has been [delayed] by ten minutes, so we can buy sandwiches.",
-            There(new(Place.Airport), Pic(Delayed, 40, 170, 300), Rider("bear", -290, Pose.Eat, holds: "🥪"))),
+            There(new(Place.Airport), Pic(Delayed, 40, 170, 300), Until(Rider("bear", -290, Pose.Shoulders), Rider("bear", -290, Pose.Eat, holds: "🥪"), Pic("🥪", -90, -30, 110).Comes(.2f), Pic("🥪", 20, -30, 110).Comes(.5f)))),
         ("The board with the rising plane shows all [departures].",
             There(new(Place.Airport, Mood.Evening), [Box(-145, 185, 680, 330, 30, board),
-                Pic("scenery/plane", -290, 200, 330).Floating().Turned(16), .. new[] { "9:15", "10:40", "12:05" }.Select((time, i) => Text(time, 76, 70, 275 - i * 92, 240, color: "#FFD34D", weight: 800))])),
+                Until(Pic("scenery/plane", -290, 130, 330).Floating(), Pic("scenery/plane", -290, 130, 330).Floating().Turned(16).Moves(-260, 250, .1f, 1)), .. new[] { "9:15", "10:40", "12:05" }.Select((time, i) => Text(time, 76, 70, 275 - i * 92, 240, color: "#FFD34D", weight: 800))])),
         ("Grandma is waiting for us at [arrivals]. She has balloons.",
-            There(new(Place.Airport), Pic("🎈", 0, 270, 250), Pic("🎈", 120, 180, 230), Rider("grandma", -260, Pose.Wave, .78f))),
-        ("Our plane is at [gate] seven.", There(new(Place.Airport, Mood.Evening), Pic(Gate, -20, 130, 420), Rider("snail", -330, Pose.Wave, .8f))),
+            There(new(Place.Airport), Until(AsOne(Pic("🎈", 60, 240, 230), Pic("🎈", 160, 170, 200), Rider("grandma", -200, Pose.Stand, .78f)), Pic("🎈", -330, 270, 220).Floating().Moves(-300, 400, .1f, 2), Pic("🎈", 190, 240, 220).Floating().Moves(230, 390, .1f, 2), Together("pip", Pose.Hug, "grandma", -120, .8f, -66), Pic("❤️", -120, 400, 110).Floating().Comes(.2f)))),
+        ("Our plane is at [gate] seven.", There(new(Place.Airport, Mood.Evening), Until(AsOne(Pic(Gate, -20, 130, 420), Rider("snail", -330, Pose.Stand, .8f)),
+            Box(-30, 90, 300, 310, 10, "#8FCDF5", "#D6F1FF"), Pic("scenery/plane", -30, 100, 330).Floating(), Box(-215, 90, 80, 310, 8, "#CFEBFF"), Box(155, 90, 80, 310, 8, "#CFEBFF"), Box(-30, 290, 200, 110, 20, board), Text("7", 100, -30, 290, 180, color: Color.Yellow, weight: 800), Rider("snail", -330, Pose.Cheer, .8f)))),
         ("My [luggage] is the green suitcase with the sticker.",
-            There(new(Place.Street), Pic(Luggage, -30, 130, 430), Pic("⭐", -60, 215, 70), Rider("mouse", -350, Pose.Cheer))),
+            There(new(Place.Street), Until(AsOne(Pic(Luggage, -30, 130, 430), Rider("mouse", -350, Pose.Think)), Pic(Dyed("🧳", "#3DA66B"), 20, 80, 330), Pic("⭐", 20, 90, 90).Floating(), Rider("mouse", -290, Pose.Cheer, 1)))),
         ("At [security] they looked into my lunch box.",
-            There(new(Place.Airport, Mood.Night), Pic("lunch-box", 50, 50, 290), Rider("👮🏻", -270, Pose.Eyes, .72f))),
-        ("Show your boarding [pass], please!", There(new(Place.Airport), Rider("panda", -145, Pose.Hold, .95f, Ticket))),
-        ("It's 2:45: it's a [quarter] to three.", There(new(Place.Station), Clock(2, 45, -60, 165, 400), Rider("pip", -380, Pose.PointUp, .8f))),
+            There(new(Place.Airport, Mood.Night), Until(AsOne(Pic("lunch-box", 50, 50, 290), Rider("👮🏻", -270, Pose.Eyes, .72f)), Pic("lunch-box", 90, 50, 290), Rider("👮🏻", -270, Pose.Eat, .72f, "🥪"), Pic("❤️", -120, 330, 100).Floating().Comes(.3f)))),
+        ("Show your boarding [pass], please!", There(new(Place.Airport), Until(Rider("panda", -145, Pose.Shrug, .95f), Rider("panda", -145, Pose.Cheer, .95f), Pic(Ticket, 150, 160, 360).Floating().Comes(.1f)))),
+        ("It's 2:45: it's a [quarter] to three.", There(new(Place.Station), Clock(2, 45, -60, 165, 400), Until(Rider("pip", -380, Pose.PointUp, .8f), Rider("pip", -440, Pose.Run, .8f), Pic("💨", -560, 60, 130).Floating().Comes(.2f)))),
         ("Please fasten your seat [belt]. We're landing now.",
             // The ground is near.
             Cabin([.. new[] { -560, 560 }.SelectMany(x => (Node[])[Box(x, 170, 380, 470, 180, "#FFFFFF", "#C9D3E6"), Box(x, 170, 310, 400, 150, "#8FCDF5", "#D6F1FF"), Pic("☁️", x + 30, 270, 190).Floating(), Oval(x, 40, 260, 100, "#A5E086", "#6DBB52"), .. new[] { -60, 0, 60 }.Select(at => Pic("🏠", x + at, 62 - Math.Abs(at) / 3, 48).Floating())]),
-                Group("acting", 225, -298, 0, 0, Seat(-145, .62f).At(-145, 40), Friend("mouse", -145, Pose.Sit, .75f, -20), Pic("seat-belt", -145, 90, 210)).Sized(1.55f)])),
-    ]).Ends("fox", "We've landed, and all my friends are here!");
+                Group("acting", 225, -298, 0, 0, Seat(-145, .62f).At(-145, 40), Until(Friend("mouse", -145, Pose.Jump, .75f, 30).Feels(Feeling.Surprised), Friend("mouse", -145, Pose.Sit, .75f, -20), Pic("seat-belt", -145, 90, 210).Comes(.1f))).Sized(1.55f)])),
+    ]).ComesTrue().Ends("fox", "We've landed, and all my friends are here!");
 }

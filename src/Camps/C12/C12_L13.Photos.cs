@@ -29,7 +29,7 @@ public sealed partial class C12_L13
             ("FIFTY THOUSAND SEATS", "It's almost two thousand years old.", "In which ruins did crowds shout and clap?", "It's round, and it's in Rome.", "stadium",
                 Place.Hills, Mood.Day, 1.4f, ["stone heads", "Great Wall"], Frog(10, 60, 200)),
         ];
-        (string Name, Sprite Picture)[] wonders = [("pyramids", "pyramid"), ("Great Wall", "great-wall"), ("stone heads", "🗿"), ("stadium", Colosseum), ("tower", "🗼")];
+        (string Name, Sprite Picture)[] wonders = [("pyramids", "pyramid"), ("Great Wall", GreatWall), ("stone heads", "🗿"), ("stadium", Colosseum), ("tower", "🗼")];
         Sprite Look(string name) => wonders.First(w => w.Name == name).Picture;
         var part = new C12_L13_V2 { title = [.. signs.Select(s => s.Title)], content = [.. signs.Select(s => s.Text)] };
         var quiz = By(part, () => AskOnPages(Place.Museum, "panda", [.. signs.Select((s, i) => new QuestionPage(s.Line, s.Answer,
@@ -38,7 +38,7 @@ public sealed partial class C12_L13
                 Tourists(-720, 1, Pose.Think),
                 // The photo lies over the others.
                 .. Among(s.Answer, i, s.Others).Zip(SideBySide(3, 460)).OrderBy(w => w.First == s.Answer).Select(w => (Name: w.First, X: w.Second)).Select(w => w.Name == s.Answer
-                    ? Spot(w.Name, 180 + w.X, -150, 430, 430, Pic(Look(w.Name), 180 + w.X, -150, 420), Photographed(s.Place, s.Hour, s.Frog, Pic(Look(w.Name), 130, 20, 760), Tourists(-620)))
+                    ? Spot(w.Name, 180 + w.X, -150, 430, 430, Pic(Look(w.Name), 180 + w.X, -150, 420), Photographed(s.Place, s.Hour, s.Frog, w.Name == "tower" ? Enormous(130) : Pic(Look(w.Name), 130, 20, 1180).Floating(), Tourists(-760, .75f)))
                     : Other(w.Name, Look(w.Name), 180 + w.X, -150, 420)),
             ]), s.More))]));
         part.Node.Add(Named("border", Panel("", 120, 320, 1380, 300, "#7A4A2E",
@@ -67,9 +67,9 @@ public sealed partial class C12_L13
             (StoneDoor, "Is there a room that nobody has ever seen?", "it might", "", "How can you know? The door is closed.", "Right! Nobody knows for sure.",
                 View(Place.Desert, 2, Mood.Evening, Flat("wall", 0, 0, 2000, 1100, "#D9B98A", 0), Friend("owl", -700, Pose.Think, 1, -400)),
                 View(Place.Cave, 1.3f, Mood.Night, Flat("dark", 0, 0, 2000, 1100, "#12142AE8", 0), Pic("👀", -200, 120, 330).Floating(), Pic("👀", 360, -120, 230).Floating().Comes(1))),
-            ("great-wall", "Did one person build it all alone?", "no", "No, millions of people helped.", "He'd still be busy today.", "Then he might be very, very tired.",
+            (GreatWall, "Did one person build it all alone?", "no", "No, millions of people helped.", "He'd still be busy today.", "Then he might be very, very tired.",
                 View(Place.Mountains, 1.3f, Mood.Day, Friend("👷", -670, Pose.Head, .9f, -400)),
-                View(Place.Mountains, 1.2f, Mood.Day, [Pic("great-wall", 0, 180, 700).Floating(), .. SideBySide(6, 320).Select((x, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", x, Pose.Carry, .7f, -400, "🧱")), Frog(0, 430, 150)])),
+                View(Place.Mountains, 1.2f, Mood.Day, [Pic(GreatWall, 0, 180, 700).Floating(), .. SideBySide(6, 320).Select((x, i) => Friend(i % 2 == 0 ? "👷" : "👷🏽", x, Pose.Carry, .7f, -400, "🧱")), Frog(0, 430, 150)])),
             ("🗿", "Does it have a body under the ground?", "yes", "Many of them do. Surprise!", "People have dug and found it.", "It might, and it does!",
                 View(Place.Island, 1.3f, Mood.Day, Friend("bear", -680, Pose.Think, 1, -400)),
                 Page(Place.Island, Flat("earth", 0, -270, 2000, 560, "#8A5A3C", 0), Box(95, -250, 420, 480, 90, stone, dark), Pic("🗿", 60, 200, 560).Floating(), Friend("bear", -500, Pose.Dig, .65f, 0), Frog(-260, -260, 260))),
@@ -102,7 +102,7 @@ public sealed partial class C12_L13
         (Sprite Seen, string Line, int Answer, Node Around, Node Then)[] asked =
         [
             (Colosseum, "Fox sang in this stadium. How old is it?", 2, View(Place.Hills, 1.3f, Mood.Day, Friend("fox", -640, Pose.Sing, 1.1f, -400)),
-                View(Place.Hills, 1.3f, Mood.Day, Pic(Colosseum, 160, -20, 900), Friend("fox", -600, Pose.Bow, 1.1f, -400), Frog(60, 10, 150), Pic("🌹", -260, -300, 200))),
+                View(Place.Hills, 1.3f, Mood.Day, Pic(Colosseum, 130, 20, 1500).Floating(), Friend("fox", 130, Pose.Sing, .6f, 60).Meant(), Frog(330, 130, 130), Pic("🌹", -260, -300, 200))),
             ("pyramid", "It's the oldest of all our wonders. How old is it?", 3, View(Place.Desert, 1.4f, Mood.Day, Friend("🐪", -660, Pose.Stand, 1, -400)),
                 View(Place.Desert, 1.4f, Mood.Evening, Pic("pyramid", 60, -20, 900), Tourists(-620), Frog(60, 440, 190))),
             ("ruins", "Once it was a house. The roof is on holiday.", 1, View(Place.Hills, 1.6f, Mood.Evening, Friend("🐈", -640, Pose.Sit, 1.2f, -400)),
@@ -110,8 +110,8 @@ public sealed partial class C12_L13
             ("pyramid", "Stones, wide below and thin above: a triangle on every side!", 0, View(Place.Desert, 1.2f, Mood.Night, Friend("mouse", -660, Pose.PointUp, 1.5f, -400)),
                 View(Place.Desert, 1.2f, Mood.Night, Pic("pyramid", 60, -20, 900), Frog(60, 440, 230).Moves(560, -250, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.5f, -400))),
             ("🗼", "It's thin, tall and full of tourists.", 2, View(Place.Street, 1.3f, Mood.Day, Tourists(-660, 1)),
-                View(Place.Street, 1.3f, Mood.Day, Pic("🗼", 60, 20, 920), Tourists(-640, 1), Friend("mum", -340, Pose.TakeAPhoto, .9f, -400), Friend("dad", 480, Pose.TakeAPhoto, .9f, -400), Frog(60, 130, 190))),
-            ("great-wall", "It looks like a sleeping dragon.", 3, View(Place.Mountains, 1.4f, Mood.Day, Friend("jun", -660, Pose.Head, 1, -400)),
+                View(Place.Street, 1.3f, Mood.Day, Enormous(60), Tourists(-640, 1), Friend("mum", -340, Pose.TakeAPhoto, .9f, -400), Friend("dad", 480, Pose.TakeAPhoto, .9f, -400), Frog(60, 130, 190))),
+            (GreatWall, "It looks like a sleeping dragon.", 3, View(Place.Mountains, 1.4f, Mood.Day, Friend("jun", -660, Pose.Head, 1, -400)),
                 View(Place.Mountains, 1.4f, Mood.Evening, Friend("🐉", 60, Pose.Sleep, 2.1f, -380), Pic("💤", 560, 300, 260).Floating(), Frog(-200, 130, 190), Friend("jun", -700, Pose.Hush, 1, -400))),
         ];
         Color[] colours = [Color.Blue, Color.Orange, Color.Green, "#9B6BD6"];
@@ -147,14 +147,14 @@ public sealed partial class C12_L13
             "That isn't a bird!"),
         new("My point is up, and my secrets are down.", "pyramid",
             View(Place.Desert, 1.4f, Mood.Evening,
-                Other("wall", "great-wall", -600, -130, 500),
+                Other("wall", GreatWall, -600, -130, 500),
                 Spot("pyramid", "pyramid", 20, -70, 680, pyramid => pyramid, Pic("👀", -10, -250, 130).Floating().Comes(.3f), Frog(20, 290, 190).Comes(.8f)),
                 Other("head", "🗿", 640, -130, 500)),
             "Who's looking out of the door?"),
         new("People travel for days and say \"Oh!\" when they see me.", "wonder",
             View(Place.Mountains, 1.6f, Mood.Night,
                 Other("letters", "📮", -620, -160, 420),
-                Spot("wonder", "great-wall", 20, -60, 680, wall => wall, Pic("✨", 330, 290, 230).Floating().Comes(.1f), Frog(20, 230, 230).Comes(.5f), Friend("rabbit", -330, Pose.Mouth, .9f, -400).Feels(Feeling.Surprised).Comes(.2f)),
+                Spot("wonder", GreatWall, 20, -60, 680, wall => wall, Pic("✨", 330, 290, 230).Floating().Comes(.1f), Frog(20, 230, 230).Comes(.5f), Friend("rabbit", -330, Pose.Mouth, .9f, -400).Feels(Feeling.Surprised).Comes(.2f)),
                 Other("boot", "👢", 640, -180, 400)),
             "Oh! And there's the frog again."));
 
@@ -178,24 +178,24 @@ public sealed partial class C12_L13
 
     public Node V8()
     {
-        const float a = 150, b = 470, c = 780;
+        const float a = -20, b = 370, c = 760;
         // Somebody carries a stone, and claps when it is home.
         static Node Bringing(string who, Sprite stone, string name, Sprite picture, float x, float up, Node guest, params IEnumerable<Node> others)
         {
-            var carrier = Friend(who, -190, Pose.Carry, who == "mouse" ? 1.5f : 1, -400, stone);
-            return AsOne([carrier, .. others, Spot(name, picture, x, -190, 320, home => home,
-                new Instead { of = carrier }, Friend(who, -190, Pose.Clap, who == "mouse" ? 1.5f : 1, -400), Pic(stone, -190, -130, 200).Floating().Moves(x, -190 + up, .1f, .7f), guest.Comes(.9f))]);
+            var carrier = Friend(who, -420, Pose.Carry, who == "mouse" ? 1.5f : 1, -400, stone);
+            return AsOne([carrier, .. others, Spot(name, picture, x, -170, 410, home => home,
+                new Instead { of = carrier }, Friend(who, -420, Pose.Clap, who == "mouse" ? 1.5f : 1, -400), Pic(stone, -420, -130, 220).Floating().Moves(x, -190 + up, .1f, .7f), guest.Comes(.9f))]);
         }
-        static Node Away(string name, Sprite picture, float x) => Other(name, picture, x, -190, 320);
+        static Node Away(string name, Sprite picture, float x) => Other(name, picture, x, -170, 410);
         Node[] pages =
         [
             AsOne(Pic("wooden-cart", 330, -220, 560), Pic(Nose, 180, 30, 230).Floating(), Pic("🧱", 330, 30, 210).Floating(), Pic(Seat, 480, 40, 230).Floating(), Pic(Screw, 330, 180, 190).Floating(), Friend("bear", -160, Pose.Push, 1, -400).AtIt()),
             Bringing("mouse", Nose, "stone heads", "🗿", a, 0, Pic("💨", a - 200, -140, 200).Floating(), Away("tower", "🗼", b), Away("stadium", Colosseum, c)),
-            Bringing("jun", "🧱", "Great Wall", "great-wall", c, 60, Pic("🐌", c, 40, 150).Floating(), Away("pyramids", "pyramid", a), Away("stone heads", "🗿", b)),
-            Bringing("fox", Block, "pyramids", "pyramid", b, 150, Frog(b, 70, 130), Away("tower", "🗼", a), Away("Great Wall", "great-wall", c)),
+            Bringing("jun", "🧱", "Great Wall", GreatWall, c, 60, Pic("🐌", c, 40, 150).Floating(), Away("pyramids", "pyramid", a), Away("stone heads", "🗿", b)),
+            Bringing("fox", Block, "pyramids", "pyramid", b, 150, Frog(b, 70, 130), Away("tower", "🗼", a), Away("Great Wall", GreatWall, c)),
             AsOne(Friend("fox", 0, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic(Seat, 400, -250, 300), Pic(Screw, 690, -270, 230), Frog(330, -60, 190)),
             Bringing("rabbit", Seat, "stadium", Colosseum, a, 60, Frog(a - 60, 10, 130), Away("pyramids", "pyramid", b), Away("tower", "🗼", c)),
-            Bringing("pip", Screw, "tower", "🗼", c, -20, Frog(c, 15, 130), Away("stadium", Colosseum, a), Away("Great Wall", "great-wall", b)),
+            Bringing("pip", Screw, "tower", "🗼", c, -20, Frog(c, 15, 130), Away("stadium", Colosseum, a), Away("Great Wall", GreatWall, b)),
         ];
         var spots = pages.SelectMany(page => page.Children.Where(piece => piece.Child("right") is not null)).ToArray();
         var part = new C12_L13_V8
@@ -214,7 +214,10 @@ public sealed partial class C12_L13
                 Ask("And this isn't a stone at all. It's a red screw!", "tower"),
             ],
         };
-        return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, Named("Btn", WithEachQuestion(pages)), .. Ships.Ship("🪨")]));
+        Node[] ship = Ships.Ship("🪨");
+        // It lies in the water.
+        ship[1].Position = new(-700, 20);
+        return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, .. ship, Named("Btn", WithEachQuestion(pages))]));
     }
 
     public Node V9()
@@ -229,7 +232,7 @@ public sealed partial class C12_L13
             ("How [old] is it? Only a week old!", There(Place.Garden, 1.5f, [Pic(Step, 60, -110, 900).Floating()], Pic(Step, 60, -110, 900).Floating(), Pic("🍼", 560, -150, 260), Frog(60, 120, 300))),
             ("It [might] be five thousand years old.", There(Place.Garden, 1.3f, [Who("fox", -60, Pose.Think, 1.2f)], Pic(Step, 0, -170, 560).Floating(), Friend("fox", 0, Pose.Sit, .95f, -125, wears: "👑").Meant())),
             ("Is there a room behind it? Nobody knows for [sure].", There(Place.Desert, 1.4f, [Large(StoneDoor, 60, 740)], Large(StoneDoor, 60, 740), Who("owl", -560, Pose.Shrug), Pic("👀", 60, 190, 200).Floating())),
-            ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [Large("great-wall", 60, 740)], Large("great-wall", 200, 740), Who("mei", -460, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired), Frog(-160, -170, 200))),
+            ("What a [wonder]! It never ends.", There(Place.Mountains, 1.2f, [Large(GreatWall, 60, 740)], Large(GreatWall, 200, 740), Who("mei", -460, Pose.SitOnTheGround, 1.2f).Feels(Feeling.Tired), Frog(-160, -170, 200))),
             ("The camel waits beside the [pyramid].", There(Place.Desert, 1.2f, [Large("pyramid", 300, 740), Friend("🐪", -420, Pose.Stand, 1.2f, feet)], Large("pyramid", 300, 740), Friend("panda", -420, Pose.RideAHorse, 1.05f, feet, "🐪"), Frog(300, 420, 170))),
             ("From the top of the [tower] we could see the sea.", There(Place.Beach, 1.2f, [Large("🗼", 60, 760)], Large("🗼", 60, 760), Frog(60, 160, 220), Pic("binoculars", 60, 190, 130).Floating(), Who("pip", -480, Pose.PointUp))),
             ("A cat sleeps in the old [ruins].", There(Place.Hills, 1.5f, [Large("ruins", 60, 740), Friend("🐈", 60, Pose.Walk, 1, feet)], Large("ruins", 60, 740), Friend("🐈", 60, Pose.Sleep, 1.1f, feet), Pic("💤", 330, 160, 200).Floating())),

@@ -25,7 +25,7 @@ public sealed partial class C12_L13 : Lesson
 
     public override Word[] Words =>
     [
-        new("wonder", "great-wall"),
+        new("wonder", GreatWall),
         new("pyramid", "pyramid"),
         new("tower", "🗼"),
         new("ruins", "ruins"),
@@ -45,7 +45,7 @@ public sealed partial class C12_L13 : Lesson
     Step = "stone step",
     Heads = "two stone heads",
         Hole = "hole in the garden", StoneDoor = "closed stone door", Nose = "stone nose", Seat = "stone seat", Block = "yellow block", Might = "fox who isn't sure", Screw = "red screw",
-        Pond = "pond with a frog", Pots = "leaning flowerpots", Shards = "fallen flowerpots", Oranges = "heap of oranges";
+        GreatWall = "wall over the mountains", Pond = "pond with a frog", Pots = "leaning flowerpots", Shards = "fallen flowerpots", Oranges = "heap of oranges";
 
     static readonly Color stone = "#B9BFC9", dark = "#8C93A1";
 
@@ -57,19 +57,26 @@ public sealed partial class C12_L13 : Lesson
             Flat("sky", 0, 0, 580, 580, "#2B3A78", 50),
             Pic("⭐", -190, 190, 90),
             Pic("✨", 170, 200, 150),
-            Pic("great-wall", 0, -50, 520),
+            Pic(GreatWall, 0, -50, 520),
         ]);
         Sprite.Paint(Sure, () => [Pic(Doing("owl", Pose.PointUp), -50, 0, 580), Pic("✅", 190, -170, 210)]);
         Sprite.Paint(Might, () => [Pic(Doing("fox", Pose.Shoulders), 0, -20, 590), Pic("❔", 215, 215, 150)]);
         Sprite.Paint(Tourist, () => [Friend("panda", 0, Pose.Hold, 1, -290, holds: "📷", wears: "👒")]);
         Sprite.Paint(Heads, () => [Pic("🗿", -130, -20, 420), Pic("🗿", 150, 20, 480)]);
-        // Three rows of arches, and the highest has fallen on one side.
+        // Seen a little from above: seats all round, the high side behind, and doors in front.
         Sprite.Paint(Colosseum, () =>
         [
-            Oval(0, -215, 590, 90, "#CFA878"),
-            .. Enumerable.Range(0, 3).SelectMany(row => Enumerable.Range(0, 7 - row * 2).Select(i => Group("arch", -246 + i * 82, -150 + row * 130, 82, 130,
-                Flat("stone", 0, 0, 84, 130, row % 2 == 0 ? "#EBCB9B" : "#E0BA86", 4),
-                Flat("opening", 0, -14, 44, 84, "#8A6242", 22)))),
+            Cut("M -295 0 Q -290 -170 0 -175 Q 290 -170 295 0 L 295 -70 Q 290 -240 0 -245 Q -290 -240 -295 -70 Z", 8, "#F0D5A8", "#D3AC77").At(0, 40),
+            .. SideBySide(7, 70).Select(x => Flat("opening", x, 40 + 160 * MathF.Sqrt(1 - x * x / 87000) + 45, 30, 40, "#8A6242", 15)),
+            .. new[] { (590f, 340f, "#E9C794"), (500, 280, "#CFA878"), (420, 228, "#E9C794"), (340, 176, "#CFA878"), (260, 126, "#F7EACB") }.Select(ring => Oval(0, 40, ring.Item1, ring.Item2, ring.Item3)),
+            Cut("M -295 -14 Q -290 151 0 156 Q 290 151 295 -14 L 295 120 Q 290 285 0 290 Q -290 285 -295 120 Z", 8, "#F0D5A8", "#C99E68").At(0, 40),
+            .. SideBySide(9, 62).Select(x => Flat("opening", x, 40 - 165 * MathF.Sqrt(1 - x * x / 87000) - 62, 38, 80, "#7A5538", 19)),
+        ]);
+        // It winds from here over all the mountains.
+        Sprite.Paint(GreatWall, () =>
+        [
+            Oval(40, -25, 470, 540, "#A9D79A", "#6FAE63"), Oval(-100, -185, 390, 220, "#97CE86", "#5E9E52"), Oval(140, -195, 310, 200, "#8AC677", "#4F8F45"),
+            .. Winding([(50, 250, 9), (75, 190, 13), (25, 125, 19), (-90, 70, 27), (40, 5, 38), (165, -75, 52), (20, -165, 72), (-130, -250, 96)]),
         ]);
         Sprite.Paint(Step, 512, () => Group("", 0, 0, 600, 300, Box(0, -20, 580, 170, 26, stone, dark), Flat("top", 0, 40, 540, 40, "#D8DCE3", 20)));
         Sprite.Paint(Hole, () => [Oval(0, -130, 590, 300, "#7A5033", "#4A2F20"), Pic("🐸", 0, -60, 260)]);
@@ -95,6 +102,29 @@ public sealed partial class C12_L13 : Lesson
         Sprite.Paint(Oranges, () => [.. Enumerable.Range(0, 3).SelectMany(row => SideBySide(4 - row, 145).Select(x => Pic("🍊", x, -210 + row * 125, 165)))]);
         Sprite.Paint(Screw, () => [Pic(Dyed("🔩", "#E5534B"), 0, 0, 560)]);
     }
+
+    // Piece by piece, the far ones first. There's a tower at every bend.
+    static IEnumerable<Node> Winding((float X, float Y, float Wide)[] way)
+    {
+        const int pieces = 9;
+        for (var i = 0; i + 1 < way.Length; i++)
+            for (var k = 0; k < pieces; k++)
+            {
+                var t = k / (float)pieces;
+                var soft = t * t * (3 - 2 * t);
+                var (x, y, wide) = (way[i].X + (way[i + 1].X - way[i].X) * soft, way[i].Y + (way[i + 1].Y - way[i].Y) * t, way[i].Wide + (way[i + 1].Wide - way[i].Wide) * t);
+                yield return Box(x, y - wide * .55f, wide * 2, wide * 1.1f, 2, "#CDB78F", "#A48A60");
+                yield return Box(x, y, wide * 2, wide * .5f, 2, "#F0E5CB", "#E0CFA8");
+                if (k % 2 == 0) foreach (var side in new[] { -1, 1 }) yield return Box(x + side * wide * .9f, y + wide * .3f, wide * .3f, wide * .5f, 2, "#DCC9A0", "#B39A6E");
+                if (k != 0 || i % 2 == 0) continue;
+                yield return Box(x, y + wide * .7f, wide * 2.5f, wide * 2.4f, 4, "#E3D2AC", "#B39A6E");
+                yield return Flat("opening", x, y + wide * .7f, wide * .6f, wide, "#6B5238", wide * .3f);
+                foreach (var at in new[] { -1f, 0, 1 }) yield return Box(x + at * wide, y + wide * 2.05f, wide * .5f, wide * .5f, 2, "#E3D2AC", "#C4AB7C");
+            }
+    }
+
+    // Its foot stands in the street, and its top is above the picture.
+    static Node Enormous(float x) => AsOne(Pic("🗼", x, 190, 1180).Floating(), Near("cloud", x - 130, 160, 460), Near("cloud", x + 170, 90, 380));
 
     static Node Pot(float x, float y, float turn) => Group("pot", x, y, 0, 0,
         Cut("M -85 -50 L 85 -50 L 62 80 L -62 80 Z", 10, "#E08A4F", "#B9602F"),
@@ -180,16 +210,16 @@ public sealed partial class C12_L13 : Lesson
             Seen(Wall(
                 Pic("🚂", -900, -200, 330).Moves(500, -200, 0, 1.5f),
                 Pic("🚃", -1180, -200, 300).Moves(220, -200, 0, 1.5f),
-                Pic("great-wall", 120, 170, 480))),
+                Pic(GreatWall, 120, 170, 700).Floating())),
             ("mei happy",
                 "This wall climbs every mountain!",
-                Wall(Pic("great-wall", 200, 20, 900), Friend("mei", -600, Pose.Run, 1.25f).Moves(-260, Ground, .3f, 1.5f))),
+                Wall(Pic(GreatWall, 100, 60, 1250).Floating(), Friend("mei", -170, Pose.Run, .8f, -380).Moves(80, -270, .3f, 1.6f).Grows(.75f, .3f, 1.6f))),
             ("jun tired", "And so do we.",
-                Wall(Pic("great-wall", 380, 60, 800), Friend("jun", -300, Pose.SitOnTheGround, 1.4f), Pic("💦", -80, 160, 120))),
-            ("🐌", "I began at the other end …", Wall(Pic("great-wall", -180, 60, 800), Pic("🐌", 560, -190, 360).Moves(500, -190, .3f, 2))),
+                Wall(Pic(GreatWall, 300, 60, 1250).Floating(), Friend("jun", -60, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Tired), Pic("💦", 130, 60, 130).Floating())),
+            ("🐌", "I began at the other end …", Wall(Pic(GreatWall, -60, 60, 1250).Floating(), Pic("🐌", -300, -200, 400).Floating().Moves(-360, -230, .3f, 2))),
             ("mei", "See you in a thousand years!",
-                Wall(Friend("mei", -260, Pose.Wave, 1.5f), Pic("🐌", 640, 90, 130), Pic("great-wall", 560, -60, 480), Pic("🐸", 330, -270, 190))),
-            Seen(Page(new Backdrop(Place.Mountains, Mood.Night), Pic("great-wall", 0, 0, 900), Pic("🌙", 620, 340, 200), Pic("✨", -620, 300, 200))),
+                Wall(Pic(GreatWall, 330, 60, 1250).Floating(), Friend("mei", -560, Pose.Wave, 1.1f), Pic("🐌", 260, 190, 110).Floating(), Pic("🐸", 90, -230, 230).Floating())),
+            Seen(Page(new Backdrop(Place.Mountains, Mood.Night), Pic(GreatWall, 0, 40, 1250).Floating(), Pic("🌙", 760, 340, 200), Pic("✨", -620, 300, 200))),
 
             Seen(Page(Place.Sea, Pic("⛵", -600, -60, 520).Moves(240, -60, 0, 1.5f), Pic("🗿", 720, -20, 330))),
             ("panda surprised",
@@ -202,17 +232,17 @@ public sealed partial class C12_L13 : Lesson
                 Isle(Pic("🗿", -340, 10, 840).Turns(8, .4f, .4f), Friend("panda", 420, Pose.TakeAPhoto, 1.15f), Pic("🐸", -340, 370, 180).Floating().Comes(.5f))),
             Seen(Isle(Pic("🗿", -480, -40, 620), Pic("🗿", 60, 0, 760), Pic("🌺", 270, 170, 200).Comes(.4f), Pic("🗿", 600, -40, 620))),
 
-            Seen(Rome(Pic(Colosseum, 0, 10, 900), Pic("☀️", 700, 340, 240))),
-            ("owl", "Eighty doors led into this stadium.", Rome(Pic(Colosseum, 260, 10, 900), Friend("owl", -620, Pose.Point, 1.15f).FacingRight())),
-            ("rabbit happy", "So nobody had to queue!", Rome(Pic(Colosseum, 420, 0, 760), Friend("rabbit", -320, Pose.Jump, 1.4f))),
+            Seen(Rome(Pic(Colosseum, 0, 10, 1400).Floating(), Pic("☀️", 800, 400, 200))),
+            ("owl", "Eighty doors led into this stadium.", Rome(Pic(Colosseum, 200, 10, 1350).Floating(), Friend("owl", -760, Pose.Point, .7f).FacingRight())),
+            ("rabbit happy", "So nobody had to queue!", Rome(Pic(Colosseum, 260, 60, 1900).Floating(), Friend("rabbit", -560, Pose.Jump, .95f))),
             ("fox sings", "La la la! / … la la la!",
                 Rome(
-                    Pic(Colosseum, 460, 20, 800),
-                    Friend("fox", -360, Pose.Sing, 1.45f),
-                    Pic("🎵", 60, 250, 150).Moves(420, 200, .3f, 1),
+                    Pic(Colosseum, 0, -40, 1950).Floating(),
+                    Friend("fox", 0, Pose.Sing, .85f, 10).Meant(),
+                    Pic("🎵", 230, 250, 150).Moves(560, 300, .3f, 1),
                     Pic("🎶", 660, 330, 170).Comes(1.4f))),
             ("fox proud", "They love me here!",
-                Rome(Pic(Colosseum, 0, 100, 800), Friend("fox", 0, Pose.Bow, 1.35f), Pic("🌹", -320, -280, 140), Pic("🐸", 380, -260, 230), Pic("🌹", 380, -140, 120).Floating())),
+                Rome(Pic(Colosseum, 0, -40, 1950).Floating(), Friend("fox", -60, Pose.Bow, .85f, 10).Meant(), Pic("🌹", -330, 60, 150).Floating(), Pic("🐸", 260, 90, 210).Floating(), Pic("🌹", 270, 200, 120).Floating())),
             Seen(Rome([
                 Flat("seats", 0, 0, 1960, 300, "#E0BA86", 0),
                 Flat("seats", 0, -290, 1960, 290, "#CFA878", 0),
@@ -228,7 +258,7 @@ public sealed partial class C12_L13 : Lesson
                 Pic("🏙️", 620, -220, 420))),
             ("🧒🏻",
                 "This tower is a little higher than its big sister in Paris.",
-                Page(Place.Street, Pic("🗼", 420, -20, 760), Friend("🧒🏻", -400, Pose.PointUp, 1.3f))),
+                Page(Place.Street, Enormous(260), Friend("🧒🏻", -420, Pose.PointUp, .6f))),
             ("🐌", "You go ahead.", InTheTower(Pic("stairs", 200, -40, 880), Pic("🐌", -300, -230, 330), Pic("🐸", 480, 330, 190).Floating().Moves(590, 300, .3f, 1))),
             // Roofs and streets, far below a round window.
             ("pip surprised", "The cars look like ants!", InTheTower(
@@ -258,7 +288,7 @@ public sealed partial class C12_L13 : Lesson
         Group[] places =
         [
             new() { m_sprite = ["🇪🇬", "pyramid"], m_txt = "The pyramids" },
-            new() { m_sprite = ["🇨🇳", "great-wall"], m_txt = "The Great Wall" },
+            new() { m_sprite = ["🇨🇳", GreatWall], m_txt = "The Great Wall" },
             new() { m_sprite = ["🇨🇱", "🗿"], m_txt = "The stone heads" },
             new() { m_sprite = ["🇮🇹", Colosseum], m_txt = "The Roman stadium" },
             new() { m_sprite = ["🇯🇵", "🗼"], m_txt = "The tower" },
