@@ -10,7 +10,7 @@ public sealed partial class C12_L15
     [
         Box(0, -60, 900 * size, 330 * size, 60, "#C98E5C", "#A9704A"), Box(0, -50, 830 * size, 270 * size, 40, "#FFF3D6"),
         .. InRows(8, 4, 200 * size, 130 * size, 0, -50).Select((at, i) => Pic("🌿", at.X, at.Y, 190 * size).Turned(i * 47 % 90 - 45).Floating()),
-        .. InRows(15, 5, 160 * size, 84 * size, 0, -50).Select((at, i) => Pic("🐛", at.X + i % 3 * 12, at.Y, 165 * size).Floating().Bobs(0, 14, i % 5 * .2f, .3f)),
+        .. InRows(15, 5, 160 * size, 84 * size, 0, -50).Select((at, i) => Pic(Worm, at.X + i % 3 * 12, at.Y, 165 * size).Floating().Bobs(0, 14, i % 5 * .2f, .3f)),
     ]);
 
     public Node V2()
@@ -29,7 +29,7 @@ public sealed partial class C12_L15
                 new Instead { of = mei }, Friend("mei", -500, Pose.Write, 1.3f, -400), Pic("🎁", 160, -210, 400).Comes(.4f)) with { Wrong = "Wet paper isn't much good." })
             .LooksFirst(
                 ([("mei", "When was paper invented, Owl?")], School(1.6f, Friend("mei", -360, Pose.Hold, 1.35f, -400, PaperBoat), Friend("owl", 400, Pose.Listen, 1.2f, -400))),
-                ([("owl", "It was invented about two thousand years ago.")], View(Place.Hills, 1.3f, Mood.Evening, Friend("owl", -560, Pose.PointUp, 1.2f, -400), Pic("boiling-pot", 130, -110, 640).Floating(), Friend("👨🏻", 620, Pose.Hold, .95f, -400, "🥄"))),
+                ([("owl", "It was invented about two thousand years ago.")], Lane(Mood.Evening, 1.3f, Friend("owl", -560, Pose.PointUp, 1.2f, -400), Pic("boiling-pot", 130, -110, 640).Floating(), Friend("👨🏻", 620, Pose.Hold, .95f, -400, "🥄"))),
                 ([("mei surprised", "What did they make it from?")], School(2, Friend("mei", -460, Pose.Think, 1.4f, -420), Pic("boiling-pot", 330, -90, 760).Floating())),
                 ([("owl", "From bark, old cloth and fishing nets. Stir well, and dry it in the sun.")],
                     School(1.3f, Friend("owl", -500, Pose.Hold, 1.3f, -400, "🥄").FacingRight(), Pic("boiling-pot", 160, -140, 600).Floating(),
@@ -47,10 +47,10 @@ public sealed partial class C12_L15
             .. part.Tells(
                 ("grandma friendly", "Listen! Can you hear them eat?", Lawn(1.4f, Friend("grandma", -480, Pose.Point, 1.2f, -400).FacingRight(), Pic("🧺", 130, -170, 460), Pic("🍃", 60, 120, 170).Floating().Moves(-60, 330, .2f, 1), Pic("🍃", 200, 130, 150).Floating().Moves(330, 360, .5f, 1), Friend("jun", 640, Pose.Listen, 1.15f, -400))),
                 ("jun", "It sounds like rain. Who is it?", Lawn(1.8f, Friend("jun", -300, Pose.Shelter, 1.4f, -410), Pic("🧺", 420, -130, 560))),
-                ("grandma happy", "A thousand silkworms at lunch.", Lawn(2, Tray(160, -20, 1.25f), Friend("grandma", -760, Pose.Cheer, 1.1f, -400)))),
+                ("grandma happy", "A thousand silkworms at lunch.", Lawn(2, [.. new[] { (330f, .28f), (220, .4f), (90, .58f) }.SelectMany(row => SideBySide(3, 980 * row.Item2).Select(x => Tray(200 + x, row.Item1, row.Item2))), Tray(200, -170, 1), Friend("grandma", -760, Pose.Cheer, 1.1f, -400)]))),
             .. part.Writes(
-                ("grandma", "Each one spins a thread that's almost a kilometre long.", "", Lawn(1.7f, Pic(Silkworm, -460, -60, 640).Floating(), Stroke("M 0 40 Q 200 -160 360 40 T 860 0", 14, Color.White, "#D9DFEC").Floating())),
-                ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", Page(Place.Garden, Pic("🌿", 330, -60, 640).Floating(), Pic("🐛", -190, -60, 560).Floating().Bobs(0, 30, .2f))),
+                ("grandma", "Each one spins a thread that's almost a kilometre long.", "", Lawn(2.4f, Pic(Silkworm, -130, -40, 1150).Floating().Bobs(0, 20, .3f), Stroke("M -560 60 Q -800 300 -330 360 T 300 330 T 960 400", 16, Color.White, "#D9DFEC"))),
+                ("", "Finish my sentence, please!", "A [silkworm] eats green [leaves].", Page(Place.Garden, Pic("🌿", 330, -60, 640).Floating(), Pic(Worm, -190, -60, 560).Floating().Bobs(0, 30, .2f))),
                 ("jun surprised", "It goes round the house! And round Fox!", "", Lawn(1.1f, Pic("🏠", -360, 20, 760), Friend("fox", 420, Pose.Head, 1.2f, -390).Feels(Feeling.Surprised), Thread(0), Thread(-90))),
                 ("", "What's Grandma wearing?", "The [scarf] is made of [silk].", Page(Place.LivingRoom, Friend("grandma", -60, Pose.Clap, 1.15f).Dressed(shirt: "#FFF3D6"), Pic("silk-scarf", -60, -60, 380).Floating())),
                 ("", "Now count, and look at Fox!", "A [thousand] silkworms, and only one [hat]!", Page(new Backdrop(Place.Garden, Mood.Evening), Tray(-260, -60, .95f), Pic(Thousand, -260, 330, 360).Floating(), Friend("fox", 520, Pose.Stand, 1.2f, wears: "👒")))),
@@ -60,12 +60,11 @@ public sealed partial class C12_L15
     public Node V4()
     {
         static Node Hall(float zoom, params IEnumerable<IPiece?> with) => View(Place.Museum, zoom, Mood.Day, with);
-        Node[] lines = [.. Enumerable.Range(0, 4).Select(i => Text("", 54, 60, 108 - i * 72, 1080, align: Align.Left))];
-        Sprite[] signs = ["❓", "⏳", "📍", "🛠️"];
+        Node[] lines = [.. Enumerable.Range(0, 4).Select(i => Text("", 84, 90, i == 1 ? 62 : -62, 1080, align: Align.Left))];
         Node lost = Friend("fox", -700, Pose.Head, .95f, -400), sad = Friend("jun", -700, Pose.PointUp, .95f, -400), tired = Friend("mum", -700, Pose.Stand, .9f, -400).Feels(Feeling.Tired), wet = Friend("🐈", -700, Pose.Sit, 1, -400).Feels(Feeling.Sad);
         (string Line, string Answer, string What, string When, string Where, string For, Node Page)[] asked =
         [
-            ("Which thing never loses north?", "compass", "It shows the way.", "more than 2,000 years old", "China", "first for building, later for ships",
+            ("Which thing never loses north?", "compass", "It shows the way.", "more than 2,000 years old", "China", "for finding the way",
                 Hall(1.2f, lost, Other("kite", "🪁", -230, -180, 390),
                     Spot("compass", Compass, 240, -180, 390, compass => compass.Turns(360, .1f, .8f), new Instead { of = lost }, Friend("fox", -700, Pose.Run, .95f, -400).FacingRight()), Other("tea", "tea", 700, -190, 360))),
             ("What was used for messages in the sky?", "kite", "It needs wind.", "more than 2,000 years old", "China", "for messages and for fun",
@@ -83,7 +82,7 @@ public sealed partial class C12_L15
             static_txt_1 = lines[0].Get<Label>(), static_txt_2 = lines[1].Get<Label>(), static_txt_3 = lines[2].Get<Label>(), static_txt_4 = lines[3].Get<Label>(),
         };
         var sheet = By(quiz, () => AskOnPages(Place.Museum, "owl", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page))]));
-        quiz.Node.Add(Panel("label", 170, 300, 1300, 330, "#FFF6E0", [.. lines, .. signs.Select((sign, i) => Pic(sign, -560, 108 - i * 72, 68))]));
+        quiz.Node.Add(Panel("label", 170, 310, 1340, 290, "#FFF6E0", [lines[1], lines[3], Later(AsOne(lines[0], lines[2])), Pic("⏳", -560, 62, 120), Pic("🛠️", -560, -62, 120)]));
         return SteppedTale.Then(new C12_L15_V4(), sheet,
             ("owl", "When was it invented, and what for? Look at the labels!", Hall(1.4f, Pic("chest-of-drawers", 300, -110, 640).Floating(), Friend("owl", -260, Pose.Pull, 1.3f, -400).AtIt(), Pic(Compass, 300, 310, 240).Floating())),
             ("fox happy", "Now they're more interesting.",
@@ -97,19 +96,19 @@ public sealed partial class C12_L15
         [
             ("paper", "silk, compass", Paper, "Paper was invented about two thousand years ago.", "You're holding a letter. What's it made of?", "And it weighs less than a kiss.",
                 View(Place.Library, 1.4f, Mood.Day, Friend("owl", -460, Pose.Explain, 1.25f, -400), Pic(Paper, 300, -10, 740).Floating()),
-                View(Place.Street, 1.3f, Mood.Day, Friend("pip", -300, Pose.Hold, 1.35f, -400, "💌"), Pic("💋", 300, 160, 300).Floating().Bobs(0, 50, .3f))),
+                Lane(Mood.Day, 1.3f, Friend("pip", -300, Pose.Hold, 1.35f, -400, "💌"), Pic("💋", 300, 160, 300).Floating().Bobs(0, 50, .3f))),
             ("compass", "porcelain, paper", Spoon, "The first compass was a spoon on a plate, and it pointed south.", "It was a spoon, but nobody ate with it.", "It always pointed south, even at lunch.",
-                View(Place.Desert, 1.2f, Mood.Day, Friend("owl", -560, Pose.Point, 1.15f, -400).FacingRight(), Pic(Spoon, 260, -30, 760).Floating()),
+                C12_L20.AtCourt(Mood.Evening, 1.2f, Friend("owl", -560, Pose.Point, 1.15f, -400).FacingRight(), Pic(Spoon, 260, -30, 760).Floating()),
                 View(Place.Kitchen, 1.5f, Mood.Day, Friend("bear", -420, Pose.Head, 1.3f, -400), Table(330, -400, 760, 260), Pic("🍲", 480, -20, 300).Floating(), Pic("🥄", 190, 0, 330).Floating().Turns(180, .2f, 1))),
             ("printing", "fireworks, silk", Printing, "Printing is thirteen centuries old. One block, a hundred pages!", "Nobody wanted to write the same page a hundred times.", "One block did it before dinner.",
                 View(Place.Shop, 1.3f, Mood.Day, Friend("owl", -560, Pose.Clap, 1.2f, -400), Pic(Printing, 260, -60, 700).Floating()),
                 View(Place.Shop, 1.6f, Mood.Evening, [Friend("zarir", -480, Pose.Laugh, 1.2f, -400), .. Enumerable.Range(0, 9).Select(i => Pic(Paper, 120 + i * 60, -190 + i * 45, 330).Turned(i * 31 % 40 - 20).Floating())])),
             ("fireworks", "printing, porcelain", Fireworks, "Fireworks were first made to say \"boo\" to bad luck.", "They paint the night sky and say \"bang\".", "Happy New Year! Bear is under the table.",
-                View(Place.Street, 1.2f, Mood.Night, Friend("owl", -560, Pose.PointUp, 1.1f, -400), Pic(Fireworks, 260, 130, 700).Floating()),
+                Lane(Mood.Night, 1.2f, Friend("owl", -560, Pose.PointUp, 1.1f, -400), Pic(Fireworks, 260, 130, 700).Floating()),
                 View(Place.Garden, 1.3f, Mood.Night, Pic(Fireworks, -560, 230, 460).Floating(), Pic(Fireworks, 560, 230, 460).Floating(), Friend("bear", 0, Pose.SitOnTheGround, .75f, -400).Feels(Feeling.Scared), Table(0, -410, 900, 420))),
             ("silk", "paper, printing", "silk-scarf", "For a long time only China knew how to make silk.", "A worm made it, and a queen wore it.", "The worm has never asked for it back.",
-                View(Place.Castle, 1.2f, Mood.Day, Friend("owl", -600, Pose.Hush, 1.15f, -400), Friend("👸🏻", 200, Pose.Clap, .95f, -400), Pic("silk-scarf", 200, -130, 330).Floating()),
-                View(Place.Castle, 1.5f, Mood.Day, Friend("👸🏻", -300, Pose.Bow, 1.15f, -400), Pic("🐛", 360, -190, 430), Pic("👑", 240, 60, 170).Floating())),
+                C12_L20.AtCourt(Mood.Day, 1.2f, Friend("owl", -600, Pose.Hush, 1.15f, -400), Friend("👸🏻", 200, Pose.Clap, .95f, -400), Pic("silk-scarf", 200, -130, 330).Floating()),
+                C12_L20.AtCourt(Mood.Day, 1.5f, Friend("👸🏻", -300, Pose.Bow, 1.15f, -400), Pic(Worm, 360, -190, 430), Pic("👑", 240, 60, 170).Floating())),
             ("porcelain", "compass, fireworks", Bowl, "In English porcelain has a second name: china!", "You can nearly see the light through this cup.", "Please, Panda, put it down. Slowly!",
                 View(Place.Kitchen, 1.3f, Mood.Day, Friend("owl", -560, Pose.Beg, 1.15f, -400), Carrier(260, Pose.Carry, 1.3f, -400)),
                 View(Place.Museum, 1.4f, Mood.Day, Friend("owl", -520, Pose.Mouth, 1.25f, -400), Carrier(200, Pose.Walk, 1.15f, -400))),

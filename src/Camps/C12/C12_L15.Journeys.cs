@@ -25,9 +25,9 @@ public sealed partial class C12_L15
                 ("mei", ["Long ago a very long road began here."], View(Place.Desert, 1.2f, Mood.Day, Pic("🏯", -640, -20, 560), Friend("mei", 160, Pose.RideAHorse, 1.2f, -400, "🐪").Moves(330, -400, .3f, 2))),
                 ("mei", ["Silk travelled west on it, over mountains and through deserts,", "for months and months."],
                     View(Place.Desert, 1.4f, Mood.Evening, Camel(-480, 1, Pose.Walk, "silk-scarf"), Camel(60, 1, Pose.Walk, "silk-scarf"), Camel(600, 1, Pose.Walk, "silk-scarf"))),
-                ("jun", ["Porcelain travelled, too, in boxes full of rice."], View(Place.Market, 1.5f, Mood.Day, Carrier(-360, Pose.Carry, 1.3f, -400), Pic("open-box", 360, -140, 560), Pic("🍚", 360, 150, 330).Floating(), Friend("jun", 780, Pose.Beg, .95f, -400))),
+                ("jun", ["Porcelain travelled, too, in boxes full of rice."], Lane(Mood.Day, 1.5f, Carrier(-360, Pose.Carry, 1.3f, -400), Pic("open-box", 360, -140, 560), Pic("🍚", 360, 150, 330).Floating(), Friend("jun", 780, Pose.Beg, .95f, -400))),
                 ("jun", ["Spices, glass and stories came back on them from all over the world,", "and nobody asked the camels."],
-                    View(Place.Market, 1.2f, Mood.Day, Camel(200, 1.7f, Pose.Stand, "spices", "📖"), Friend("jun", -560, Pose.Clap, 1.2f, -400)))),
+                    Lane(Mood.Day, 1.2f, Camel(200, 1.7f, Pose.Stand, "spices", "📖"), Friend("jun", -560, Pose.Clap, 1.2f, -400)))),
         };
         static Node Sand(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Desert, zoom, hour, with);
         Node waits = Camel(-490, 1.25f), one = Camel(-490, 1.25f, Pose.Stand, "silk-scarf"), two = Camel(-490, 1.25f, Pose.Stand, "silk-scarf", Bowl);
@@ -35,11 +35,11 @@ public sealed partial class C12_L15
             new("Who carried everything and never said thank you?", "camel", Sand(1.2f, Mood.Day,
                 Spot("camel", 0, -100, 640, 620, Camel(0, 1.5f), Camel(0, 1.5f, Pose.Bow), Says("Hmpf.", 330, 330, 360)), Other("snail", "🐌", -620, -210, 360), Other("fish", "🐟", 640, -200, 360))),
             new("What was so light that a whole dress fitted into a fist?", "silk", Sand(1.5f, Mood.Day, waits,
-                Other("pot", "boiling-pot", -10, -170, 400), Spot("silk", "silk-scarf", 380, -170, 400, silk => silk.Leaves(.1f), new Instead { of = waits }, Camel(-490, 1.25f, Pose.Stand, "silk-scarf")), Other("boot", "👢", 760, -190, 340))),
+                Other("pot", "boiling-pot", -10, -170, 400), Spot("silk", "silk-scarf", 380, -170, 400, silk => silk.Moves(-600, 130, .1f, .9f)), Other("boot", "👢", 760, -190, 340))),
             new("What lay in rice, so that it didn't break?", "bowl", View(Place.Mountains, 1.3f, Mood.Evening, one,
-                Spot("bowl", Bowl, -10, -180, 400, bowl => bowl.Leaves(.1f), new Instead { of = one }, Camel(-490, 1.25f, Pose.Stand, "silk-scarf", Bowl)), Other("drum", "🥁", 380, -190, 360), Other("ball", "⚽", 760, -210, 300))),
-            new("What made the soup at home more exciting?", "spice", View(Place.Market, 1.4f, Mood.Day, two,
-                Other("sock", "🧦", -10, -200, 340), Other("paper", Paper, 370, -170, 380), Spot("spice", "spices", 750, -180, 380, spice => spice.Leaves(.1f), new Instead { of = two }, Camel(-490, 1.25f, Pose.Stand, "silk-scarf", Bowl, "spices"), Pic("🔥", -250, 330, 190).Floating().Comes(.3f)))));
+                Spot("bowl", Bowl, -10, -180, 400, bowl => bowl.Moves(-600, 130, .1f, .9f)), Other("drum", "🥁", 380, -190, 360), Other("ball", "⚽", 760, -210, 300))),
+            new("What made the soup at home more exciting?", "spice", Lane(Mood.Day, 1.4f, two,
+                Other("sock", "🧦", -10, -200, 340), Other("paper", Paper, 370, -170, 380), Spot("spice", "spices", 750, -180, 380, spice => spice.Moves(-600, 130, .1f, .9f), Pic("🔥", -250, 330, 190).Floating().Comes(.3f)))));
         return On(Place.Market, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", quiz)]));
     }
 
@@ -56,18 +56,20 @@ public sealed partial class C12_L15
                 ("bear worried", ["I'm not even breathing."], View(Place.ShipDeck, 1.5f, Mood.Day, Friend("bear", -60, Pose.Carry, 1.4f, -400, Bowl).Trembles(), Bowls(620, -300, 3), Pic("🪶", 330, 330, 150).Floating().Moves(130, 90, .3f, 2)))),
         };
         // Beside the ship.
-        static Node Ask(string who, Pose pose, params IEnumerable<IPiece?> with) => AsOne([Friend(who, -190, pose, .95f, -400), .. with]);
-        static Node Wrong(string name, Sprite picture, float x) => Other(name, picture, x, -190, 330);
-        static Node Number(string number, float x) => Panel("number", x, -190, 290, 220, "#FFE9A8", Text(number, 110, 0, 0, 280, weight: 800));
-        const float a = 150, b = 470, c = 780;
+        static Node Ask(Place place, Mood hour, string who, Pose pose, params IEnumerable<IPiece?> with) => AsOne([Landscape(new(place, hour), 1.2f, 0, 30), Friend(who, -400, pose, 1, -400), .. with]);
+        static Node Wrong(string name, Sprite picture, float x) => Other(name, picture, x, -180, 390);
+        static Node Number(string number, float x) => Panel("number", x, -190, 330, 260, "#FFE9A8", Text(number, 110, 0, 0, 280, weight: 800));
+        const float a = 0, b = 390, c = 770;
         var quiz = part.OnPages(
-            new("It's a hundred years long, and it has a hundred candles.", "century", Ask("mouse", Pose.Count, Wrong("minute", "⏱️", a), Spot("century", Century, b, -170, 330, cake => cake.Bobs(0, 50, .1f), Pic("✨", b, 160, 230).Floating()), Wrong("day", "☀️", c))),
-            new("What was the compass used for on ships?", "finding the way", Ask("fox", Pose.UseATelescope, Spot("finding the way", "🏝️", a, -170, 360, island => island, Pic("⛵", -190, 120, 230).Floating().Moves(a, 30, .1f, 1)), Wrong("cooking", "🍳", b), Wrong("sleeping", "🛏️", c))),
-            new("Who made the thread for our sail? She was hungry.", "silkworm", Ask("pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -170, 340, worm => worm.Wobbles(8, .1f), Stroke("M 780 100 Q 200 -620 -560 -160", 10, Color.White, "#D9DFEC").Floating())), "A silkworm never says no to lunch."),
-            new("The bowls are going to Africa, Europe, everywhere!", "all over the world", Ask("mei", Pose.Explain, Wrong("bath", "🛁", a), Spot("all over the world", "🌍", b, -170, 330, globe => globe.Turns(30, .1f, .8f),
+            new("It's a hundred years long, and it has a hundred candles.", "century", Ask(Place.Sea, Mood.Day, "mouse", Pose.Count, Wrong("minute", "⏱️", a), Spot("century", Century, b, -150, 410, cake => cake.Bobs(0, 50, .1f), Pic("✨", b, 160, 230).Floating()), Wrong("day", "☀️", c))),
+            new("What was the compass used for on ships?", "finding the way", Ask(Place.Island, Mood.Day, "fox", Pose.UseATelescope, Spot("finding the way", "🏝️", a, -160, 410, island => island, Pic("⛵", -190, 120, 230).Floating().Moves(a, 30, .1f, 1)), Wrong("cooking", "🍳", b), Wrong("sleeping", "🛏️", c))),
+            new("Who made the thread for our sail? She was hungry.", "silkworm", Ask(Place.Beach, Mood.Evening, "pip", Pose.PointUp, Wrong("spider", "🕷️", a), Wrong("sheep", "🐑", b), Spot("silkworm", Silkworm, c, -160, 400, worm => worm.Wobbles(8, .1f), Stroke("M 780 100 Q 200 -620 -560 -160", 10, Color.White, "#D9DFEC").Floating())), "A silkworm never says no to lunch."),
+            new("The bowls are going to Africa, Europe, everywhere!", "all over the world", Ask(Place.Sea, Mood.Evening, "mei", Pose.Explain, Wrong("bath", "🛁", a), Spot("all over the world", "🌍", b, -160, 400, globe => globe.Turns(30, .1f, .8f),
                 [.. Enumerable.Range(0, 5).Select(i => Pic(Bowl, -560, 160, 120).Floating().Moves(b - 200 + i * 100, 90 - Math.Abs(i - 2) * 60, .1f + i * .15f, .6f))]), Wrong("bed", "🛏️", c))),
-            new("Count the bowls: ten times a hundred!", "thousand", Ask("bear", Pose.Count, Spot("thousand", a, -190, 300, 300, Number("1,000", a), Number("1,000", a).Grows(1.1f, .1f, .4f), Bowls(b, 60, 3)), Spot("ten", b, -190, 300, 300, Number("10", b)), Spot("three", c, -190, 300, 300, Number("3", c))), "All of them are whole. You can breathe, Bear!"));
-        return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", new Node { With = { Named("Btn", quiz), Ships.Ship(Bowl) } }.Fill())]));
+            new("Count the bowls: ten times a hundred!", "thousand", Ask(Place.Beach, Mood.Night, "bear", Pose.Count, Spot("thousand", a, -190, 300, 300, Number("1,000", a), Number("1,000", a).Grows(1.1f, .1f, .4f), Bowls(b, 60, 3)), Spot("ten", b, -190, 300, 300, Number("10", b)), Spot("three", c, -190, 300, 300, Number("3", c))), "All of them are whole. You can breathe, Bear!"));
+        Node[] ship = Ships.Ship(Bowl);
+        ship[1].Position = new(-720, 20);
+        return On(Place.Sea, Scene(part, [new Approach { Enough = 0 }, .. part.data.Select(d => d.obj), Later("Question", new Node { With = { Named("Btn", quiz), ship } }.Fill())]));
     }
 
     public Node V9()
@@ -85,17 +87,17 @@ public sealed partial class C12_L15
             Riddle("A cake with a hundred candles!", "century", "paper, fireworks", "A century is a long time to wait for cake.",
                 At(Place.Party, 1.2f, Mood.Day, bear, Pic(Century, 200, -90, 560).Floating()), new Instead { of = bear }, Friend("bear", -300, Pose.Eat, 1.2f, -400, "🍰")),
             Riddle("Three zeros and a one.", "thousand", "century, silk", "There are a thousand kites in the sky today.",
-                At(Place.Hills, 1.2f, Mood.Day, Friend("jun", -500, Pose.PointUp, .85f, -400), Pic(Thousand, 90, -170, 460).Floating()), [.. Enumerable.Range(0, 12).Select(i => Pic("🪁", -60, -100, 170).Floating().Moves(-780 + i % 6 * 230, 130 + i / 6 * 170, .1f + i * .05f, .6f))]),
+                C12_L20.AtCourt(Mood.Day, 1.2f, Friend("jun", -500, Pose.PointUp, .85f, -400), Pic(Thousand, 90, -170, 460).Floating()), [.. Enumerable.Range(0, 12).Select(i => Pic("🪁", -60, -100, 170).Floating().Moves(-780 + i % 6 * 230, 130 + i / 6 * 170, .1f + i * .05f, .6f))]),
             Riddle("Kites fly in Kenya, Brazil and Canada now.", "all over the world", "porcelain, silkworm", "Children all over the world fold paper boats.",
                 At(Place.Space, 1.2f, Mood.Day, Pic("🌍", -200, -20, 700).Floating(), Pic("🪁", -560, 260, 230).Floating(), Pic("🪁", 200, 300, 230).Floating()), [.. Enumerable.Range(0, 4).Select(i => Pic(PaperBoat, -200, 0, 190).Floating().Moves(-430 + i * 160, -60 + i % 2 * 160, .1f + i * .15f, .6f))]),
             Riddle("When was this invented? About two thousand years ago, and you can fold it.", "paper", "porcelain, compass", "Without paper we couldn't read this card.",
-                At(Place.Library, 1.5f, Mood.Day, pip, Pic(Paper, 130, -60, 560).Floating()), new Instead { of = pip }, Friend("pip", -420, Pose.Cheer, 1.2f, -400, wears: "paper-hat")),
+                Lane(Mood.Day, 1.5f, pip, Pic(Paper, 130, -60, 560).Floating()), new Instead { of = pip }, Friend("pip", -420, Pose.Cheer, 1.2f, -400, wears: "paper-hat")),
             Riddle("It was used for finding north, or south.", "compass", "printing, fireworks", "My compass still knows the way home.",
                 At(Place.Forest, 1.3f, Mood.Evening, fox, Pic(Compass, 200, -160, 460).Floating()), new Instead { of = fox }, Friend("fox", -300, Pose.Run, 1.25f, -400).Moves(-60, -400, .1f, 1), Pic(Compass, 200, -160, 460).Floating().Turns(360, .1f, 1)),
             Riddle("First you hear a hiss, and then the sky is full of flowers.", "fireworks", "thousand, paper", "Fireworks are best with a hand to hold.",
-                At(Place.Street, 1.2f, Mood.Night, Pic("🚀", -60, -200, 300).Floating(), Friend("zarir", -560, Pose.Hush, 1.05f, -400)), Pic(Fireworks, -160, 230, 560).Floating().Comes(.1f), Pic(Fireworks, 330, 260, 400).Floating().Comes(.5f), Together("mei", Pose.Hug, "grandma", 160, .9f, -400).Comes(.2f)),
+                Lane(Mood.Night, 1.2f, Pic("🚀", -60, -200, 300).Floating(), Friend("zarir", -560, Pose.Hush, 1.05f, -400)), Pic(Fireworks, -160, 230, 560).Floating().Comes(.1f), Pic(Fireworks, 330, 260, 400).Floating().Comes(.5f), Together("mei", Pose.Hug, "grandma", 160, .9f, -400).Comes(.2f)),
             Riddle("A queen's dress, as light as air.", "silk", "century, compass", "Silk feels like cool water.",
-                At(Place.Castle, 1.3f, Mood.Day, queen, Pic("🪶", 260, 160, 260).Floating().Bobs(0, 60, .2f)), new Instead { of = queen }, Friend("👸🏻", -260, Pose.Dance, 1.15f, -400), Pic("silk-scarf", 160, -60, 460).Floating().Comes(.1f))), Grows.Rocket)
+                C12_L20.AtCourt(Mood.Day, 1.3f, queen, Pic("🪶", 260, 160, 260).Floating().Bobs(0, 60, .2f)), new Instead { of = queen }, Friend("👸🏻", -260, Pose.Dance, 1.15f, -400), Pic("silk-scarf", 160, -60, 460).Floating().Comes(.1f))), Grows.Rocket)
             .Ends("pip", "Three, two, one … Happy New Year, all over the world!");
     }
 }

@@ -60,7 +60,7 @@ public sealed partial class C12_L15 : Lesson
             Text("FREE", 170, 0, 85, 470, color: "#5B3515", weight: 800),
             Text("TEA", 170, 0, -75, 470, color: "#5B3515", weight: 800),
         ]);
-        Sprite.Paint(Silkworm, () => [Cut("M -290 90 Q -40 -130 290 60 Q 40 300 -290 90 Z", 10, "#7FD06A", "#4FA25C"), Stroke("M -280 90 Q 0 60 280 62", 9, "#4FA25C"), Pic("🐛", -10, 70, 400)]);
+        Sprite.Paint(Silkworm, () => [Cut("M -290 90 Q -40 -130 290 60 Q 40 300 -290 90 Z", 10, "#7FD06A", "#4FA25C"), Stroke("M -280 90 Q 0 60 280 62", 9, "#4FA25C"), Pic(Worm, -10, 70, 400)]);
         Sprite.Paint(Century, () =>
         [
             .. Enumerable.Range(0, 3).SelectMany(row => SideBySide(12 - row, 42).Select(x => Pic("🕯️", x, 150 - row * 55, 110))),
@@ -107,7 +107,19 @@ public sealed partial class C12_L15 : Lesson
         ]);
     }
 
+    // They are nearly white.
+    static readonly string Worm = Dyed("🐛", "#FBF3DF");
+
     static Node Kitchen(params IEnumerable<IPiece?> with) => Page(Place.Kitchen, with);
+
+    // Red walls under curved roofs, and lanterns from house to house.
+    static Node Lane(Mood hour, float zoom, params IEnumerable<IPiece?> with) => View(Place.Meadow, zoom, hour,
+    [
+        Pic("red palace", -760, 70, 560).Floating(), Pic("red palace", 760, 70, 560).Floating(), Pic("red palace", -270, 90, 600).Floating(), Pic("red palace", 290, 90, 600).Floating(),
+        Box(0, -420, 2000, 360, 0, "#D9CDBB", "#B9AB95"),
+        Stroke("M -960 0 Q -480 90 0 0 Q 480 90 960 0", 8, "#7A4E2C").At(0, 470), .. new[] { -720, -240, 240, 720 }.Select(x => Pic("🏮", x, 370, 170).Floating().Wobbles(6, .3f)),
+        .. with,
+    ]);
 
     /// <summary>Panda with the bowl that he hasn't broken yet.</summary>
     static Node Carrier(float x, Pose pose = Pose.Carry, float size = 1.1f, float y = Ground) => pose == Pose.Carry ? Friend("panda", x, pose, size, y, Bowl)
@@ -139,28 +151,26 @@ public sealed partial class C12_L15 : Lesson
         ([("pip", "I'm not sad. I'm writing a letter without paper.")],
             Page(Place.LivingRoom, Friend("pip", -160, Pose.Write, 1.45f), Pic("💨", 300, 120, 260), Pic("💌", 560, 240, 170).Leaves(1.4f))),
         ([("jun", "This folds because somebody in China was clever.")],
-            Page(Place.Street,
+            Lane(Mood.Day, 1.2f,
                 Friend("jun", -460, Pose.Shelter, 1.2f),
                 Rain(320),
                 Friend("pip", 320, Pose.Head, 1.25f).Feels(Feeling.Sad),
                 Pill("wet", 320, -370, 500, 60, "#9FD4F5"))),
         ([("pip worried", "Where's north?"), ("fox", "Ask a compass! Oh …")],
-            Page(Place.Forest, Friend("pip", -260, Pose.Head, 1.35f), Friend("fox", 430, Pose.Hold, 1.2f, holds: Compass))),
+            Page(Place.Forest, Pic("bamboo", -800, 60, 800).Floating(), Pic("bamboo", 860, 60, 800).Floating(), Friend("pip", -260, Pose.Head, 1.35f), Friend("fox", 430, Pose.Hold, 1.2f, holds: Compass))),
         ([("zarir", "Tonight there'll be fireworks. Shall I tell them to stop?")],
-            Page(
-                new Backdrop(Place.Street, Mood.Evening),
+            Lane(Mood.Day, 1.4f,
                 Friend("zarir", -260, Pose.Carry, 1.35f, holds: "🚀"),
                 Friend("pip", 420, Pose.Head, 1.2f).Feels(Feeling.Scared))),
         ([("pip shouts", "No! I give up! What time is it?")],
-            Page(new Backdrop(Place.Street, Mood.Evening), Friend("pip", -100, Pose.Hold, 1.5f, holds: "🏳️"), Carrier(560, Pose.Walk))),
+            Lane(Mood.Day, 1.1f, Friend("pip", -100, Pose.Hold, 1.5f, holds: "🏳️"), Carrier(560, Pose.Walk))),
         ([("owl laughs", "Ten o'clock. You got up at nine.")],
             Page(Place.LivingRoom,
                 Clock(10, 0, 300, 130, 560),
                 Friend("owl", -340, Pose.Point, 1.4f).FacingRight(),
                 Friend("pip", 780, Pose.SitOnTheGround, 1))),
         ([("pip happy", "Thank you, China!")],
-            Page(
-                new Backdrop(Place.Street, Mood.Night),
+            Lane(Mood.Night, 1.2f,
                 Pic(Fireworks, -560, 240, 460),
                 Pic(Fireworks, 560, 240, 480).Comes(.8f),
                 Friend("owl", -660, Pose.Hold, 1, holds: "🪁"),

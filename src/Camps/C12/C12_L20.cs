@@ -187,7 +187,7 @@ public sealed partial class C12_L20 : Lesson
     ]);
 
     // The emperor's home.
-    static Node AtCourt(Mood mood, float zoom, params IEnumerable<IPiece?> with) =>
+    internal static Node AtCourt(Mood mood, float zoom, params IEnumerable<IPiece?> with) =>
         View(Place.Meadow, zoom, mood, [Pic(Palace, -640, 60, 700).Floating(), Pic(Palace, 640, 60, 700).Floating(), Pic(Palace, 0, 120, 1050).Floating(), .. with]);
 
     public Node V3() => TellAndAsk(
