@@ -2,79 +2,51 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// All that they took: some of it waits on the platform, the rest looks out of a train with two floors.
+// A week in London: whatever they took made trouble, or saved the day.
 public sealed partial class C8_L09
 {
     public Node V4()
     {
-        const float wide = 400, high = 310;
-        (float X, float Y)[] windows = [.. new[] { 262f, -72 }.SelectMany(y => SideBySide(4, 440).Select(x => (x, y)))];
-
-        // Whoever has the thing looks out of its window.
-        Node Aboard(string name, Sprite picture, int window, params IEnumerable<IPiece?> plays)
-        {
-            var (x, y) = windows[window];
-            return Playing(name, x, y, wide, high, Pic(picture, x, y, 270), Pane(window, plays));
-        }
-
-        Node Pane(int window, IEnumerable<IPiece?> with) =>
-            Group("window", windows[window].X, windows[window].Y, wide, high, [new Mask { Radius = 40 }, Flat("pane", 0, 0, wide, high, "#CDEFFF", 0), .. with]);
-
-        static Node Passenger(string who, Pose pose, float x = 0, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, who is "jun" or "mei" ? .66f : .53f, -245, holds, wears).Meant();
-
-        var part = new C8_L09_V4 { aboard = ["map", "umbrella", "ticket", "toothbrush", "phone", "sandwiches", "bear"] };
-        var packed = AskedPlaces.Of(part, Place.Station, "We packed for a week. What did we take?",
+        static Node Porter(float x, Pose pose, float size = 1.2f) => Friend("zarir", x, pose, size, wears: "peaked-cap");
+        return AskedPages.Of(new C8_L09_V4(), Place.LivingRoom,
+            ("We packed for a week. What did we take?", Page(Place.Bedroom, [.. Bags(300, 11), Friend("mei", -560, Pose.Cheer, 1.15f), Friend("jun", -130, Pose.Head, 1.15f).Feels(Feeling.Surprised)])),
             [
-                Group("places", 0, 0, 0, 0,
-                    Group("platform", 0, 0, 0, 0,
-                    [
-                        Plank(0, 45, 760, 34),
-                        Plank(0, -313, 690, 26),
-                        .. SideBySide(2, 660).Select(x => Plank(x, -160, 34, 380)),
-                    ]),
-                    Later(Group("train", 0, 0, 0, 0,
-                    [
-                        .. SideBySide(6, 310).Select(x => Oval(x, -300, 170, 170, "#4A5570", "#2E3750")),
-                        Box(0, 95, 1860, 760, 70, "#F0555A", "#C9323D"),
-                        Box(0, 95, 1860, 26, 0, "#FFF3D6", "#E9D2A2"),
-                        .. windows.Select(w => Flat("window", w.X, w.Y, wide, high, "#CDEFFF", 40)),
-                        Pane(7, [Passenger("zarir", Pose.Wave, wears: "peaked-cap")]),
-                    ]))),
-            ],
-            [
-                ("We sat on the suitcase to close it.", Playing("suitcase", -780, -205, 250, 290, Pic("🧳", -780, -205, 300),
-                    Pic("🧳", -780, -225, 270), Friend("dad", -760, Pose.Sit, .62f, -270), Pic("💥", -600, -230, 150).Comes(.5f))),
-                ("In my passport photo I'm asleep.", Playing("passport", -240, 170, 220, 220, Pic("🛂", -240, 170, 225),
-                    Flat("page", -260, 215, 310, 310, Color.White, 20), Pic(Doing("jun", Pose.Sleep), -260, 215, 290))),
-                ("The hotel gave us a key as big as a spoon.", Playing("key", 0, 170, 210, 220, Pic("🔑", 0, 170, 225),
-                    Pic("🔑", -40, 195, 260), Pic("🥄", 75, 205, 260).Comes(.2f))),
-                ("Mum took the camera.", Playing("camera", 250, 160, 230, 220, Pic("📷", 250, 160, 235),
-                    Friend("mum", 430, Pose.TakeAPhoto, .95f), Pic("✨", 600, 230, 150).Comes(.5f))),
-                ("Dad read the map upside down.", Aboard("map", "🗺️", 0, Passenger("dad", Pose.Think), Pic("🗺️", 0, -90, 190).Turns(180, .2f, .6f))),
-                ("It's London, so we took three umbrellas.", Aboard("umbrella", "☂️", 1, SideBySide(3, 120).Select((x, i) => Pic("☂️", x, 20 - i % 2 * 60, 220).Comes(i * .2f)))),
-                ("I held the ticket all night.", Aboard("ticket", "🎫", 2, Passenger("jun", Pose.Hold, holds: "🎫").Feels(Feeling.Tired), Pic("🌙", 130, 90, 100).Comes(.3f))),
-                ("We forgot one toothbrush. Poor Jun!", Aboard("toothbrush", "🪥", 3, Passenger("jun", Pose.Mouth).Feels(Feeling.Surprised))),
-                ("Grandma's voice was in my phone.", Aboard("phone", "📱", 4, Passenger("mei", Pose.Phone, -90), Passenger("grandma", Pose.Phone, 100))),
-                ("The sandwiches were gone in five minutes.", Aboard("sandwiches", "🥪", 5, Passenger("dad", Pose.Eat, holds: "🥪").Feels(Feeling.Yummy))),
-                ("Teddy had his own seat.", Aboard("bear", "🧸", 6, Pic("💺", 0, -10, 300), Pic("🧸", 24, -25, 200).Hops())),
-                ("We took the train at six.", Playing("train", 700, -30, 440, 620, Pic("🚆", 700, -30, 620), Pic("🚆", 700, -30, 620).Trembles(), Pic("clock 6:00", 380, 260, 260).Comes(.1f))),
-                ("I wanted a souvenir for Grandma.", Playing("souvenir", -510, -205, 250, 290, Pic(Souvenir, -510, -205, 300), Friend("grandma", -510, Pose.Hold, .9f, holds: Souvenir).Feels(Feeling.Happy))),
-                ("\"Who has the camera?\" We took it twice!", null),
-                ("The envelope was too small, so I wrote a card.", Playing("envelope", 170, -205, 250, 230, Pic("✉️", 170, -205, 270),
-                    Pic(Card, 170, -100, 340).Trembles(), Pic("✉️", 170, -225, 230))),
-                ("", Playing("postcard", Card, -155, -205, 290, card => card.Moves(-150, -150, .1f, 1).Grows(1.35f, .1f, 1), Pic("💛", 60, -60, 130).Comes(.3f))),
+                ("suitcase", "We sat on the suitcase to close it.",
+                    Page(Place.Bedroom, Box(0, -230, 900, 260, 50, "#4C8DF0", "#2C62BE"), Box(0, -200, 900, 26, 0, "#FFFFFF", "#DCE6F5"), Friend("mei", -280, Pose.Sit, .9f, -270).Meant(), Friend("dad", 0, Pose.Sit, .9f, -270).Meant(), Friend("jun", 280, Pose.Sit, .9f, -270).Meant()), null),
+                ("passport", "In my passport photo I'm asleep.",
+                    Page(Place.Airport, Friend("jun", -560, Pose.Shrug, 1.15f), Flat("page", 230, 30, 900, 720, "#FFFDF5", 40), Pic(Doing("jun", Pose.Sleep), 230, 40, 760)),
+                    Page(Place.Airport, Friend("👮🏻", -360, Pose.Think, 1), Friend("jun", 300, Pose.Sleep, 1.3f))),
+                ("umbrella", "It's London, so we took three umbrellas.",
+                    Page(new Backdrop(Place.Street, Mood.Rain), Friend("mum", -520, Pose.Shelter, 1), Friend("mei", 0, Pose.Shelter, 1.1f), Friend("jun", 500, Pose.Shelter, 1.1f)), null),
+                ("map", "Dad read the map upside down.",
+                    Page(Place.Street, Friend("dad", -460, Pose.Think, 1.1f), Pic("🗺️", 280, 20, 860).Turns(180, .2f, .8f)),
+                    Page(Place.Farm, Friend("dad", -420, Pose.Shrug, 1.1f).Feels(Feeling.Surprised), Friend("🐄", 180, Pose.Laugh, 1.2f), Friend("🐑", 640, Pose.Laugh, 1.1f))),
+                ("toothbrush", "We forgot one toothbrush. Poor Jun!",
+                    Page(Place.Bathroom, Friend("mum", -540, Pose.BrushTeeth, 1), Friend("mei", 0, Pose.BrushTeeth, 1.15f), Friend("jun", 500, Pose.Shrug, 1.15f).Feels(Feeling.Sad)),
+                    View(new(Place.Bathroom), 1.4f, 0, 60, Friend("jun", 0, Pose.Mouth, 1.6f, -560).Feels(Feeling.Surprised).Meant(), Pic("🫧", 330, 160, 260).Comes(.2f))),
+                ("bear", "Teddy had his own seat.",
+                    Page(Place.Station, Wagon(0, -30, 1650, AtWindow("mei"), Pic("🧸", 0, -20, 260), AtWindow("dad", Pose.Stand, .66f).Feels(Feeling.Tired))),
+                    Page(Place.Hills, Wagon(0, -30, 1650, Pic("🧸", 0, -20, 290)).Moves(-80, -30, 0, 3))),
+                ("key", "The hotel gave us a key as big as a spoon.",
+                    Hall(-330, Porter(-330, Pose.Beckon), Pic("🔑", 180, 0, 620), Pic("🥄", 620, 0, 620)),
+                    Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("jun", -470, Pose.OpenADoor, 1.15f), Porter(400, Pose.Bow))),
+                ("camera", "Mum took the camera.",
+                    Page(Place.Park, Friend("mum", -430, Pose.TakeAPhoto, 1.1f).FacingRight(), Friend("mei", 200, Pose.Cheer, 1.1f), Friend("jun", 580, Pose.Laugh, 1.1f)),
+                    Page(Place.Castle, Friend("mum", 330, Pose.TakeAPhoto, 1.1f), Pic("✨", 40, 230, 330).Comes(.1f), Friend("💂🏻", -430, Pose.Stand, 1))),
+                ("souvenir", "I wanted a souvenir for Grandma.",
+                    Page(Place.Market, [Friend("mei", -580, Pose.Think, 1.2f), .. InRows(5, 3, 360, 330, 230, 0).Select(at => Pic(Souvenir, at.X, at.Y, 330))]),
+                    Page(Place.LivingRoom, Friend("grandma", 0, Pose.Hold, 1.25f, holds: Souvenir).Feels(Feeling.Happy), Pic("💛", 400, 260, 230).Comes(.3f))),
+                ("postcard", "The envelope was too small, so I wrote a card.",
+                    Page(Place.Bedroom, Friend("mei", -560, Pose.Write, 1.1f), Pic(Card, 260, 150, 760), Pic("✉️", 260, -210, 430)),
+                    Page(Place.Street, Friend("mei", -400, Pose.Wave, 1.2f).FacingRight(), Pic("📮", 240, -60, 640), Pic(Card, -60, 250, 330).Moves(210, 60, .1f, .8f).Leaves(1))),
             ],
             ("\"Turn left!\" he said, and then we were lost. / What did Dad hold?", "map", "There are streets on it."),
             ("He didn't need a ticket, and he looked out all day.", "bear", "He's soft."),
-            ("Mum had one, Dad had one, and Jun had a finger.", "toothbrush", "You need it in the evening."),
-            ("Mum had one, and Dad had one. / Click, click!", "camera", "It makes pictures."),
+            ("Mum had one, Mei had one, and Jun had a finger.", "toothbrush", "You need it in the evening."),
+            ("Don't move! / Click, click!", "camera", "It makes pictures."),
             ("It opened room 909.", "key", "It's for a door."),
             ("It's for Grandma, and it's in a box with a ribbon.", "souvenir", "It's a present."),
             ("\"Is that really you?\" asked the man at the airport.", "passport", "It's a small book."),
             ("It has a picture and a stamp. I sent it to Grandma!", "postcard", "It isn't inside a bag."));
-        // One looks into the window, and sees the platform whole.
-        foreach (var thing in packed["Grid"].Children) thing["right"].Get<ComesNear>()!.Zoom = part.aboard.Contains(thing.Name) ? 2.2f : 1;
-        packed["Button"].Position = new(-860, -455);
-        return packed;
     }
 }

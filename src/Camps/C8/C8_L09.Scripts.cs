@@ -149,37 +149,7 @@ public class C8_L09_V7 : C8_L01_V7, ISpelling
     protected override void Scored() => FinishPart();
 }
 
-/// <summary>The things are in two places, the children of "places": one sees the place of what is told or asked for.</summary>
-public class C8_L09_V4() : AskedGrid(-1, 1, 11, 10, 9, 12, 13, 0, 8, 6, 4, 3, 5, 2, 9, 14)
-{
-    /// <summary>What is in the second place.</summary>
-    public string[] aboard = [];
-
-    protected override void OnStart()
-    {
-        GoTo(Node["Grid"][index[1]].Name);
-        base.OnStart();
-    }
-
-    public override Steps PlayTalk(int order)
-    {
-        if (index[order] >= 0) GoTo(Node["Grid"][index[order]].Name);
-        return base.PlayTalk(order);
-    }
-
-    public override Steps CurrentQuestion()
-    {
-        GoTo(Current!._answer);
-        return base.CurrentQuestion();
-    }
-
-    void GoTo(string thing)
-    {
-        var isAboard = aboard.Contains(thing);
-        Node.Child("places")?.Children.ShowOnly(isAboard ? 1 : 0);
-        foreach (var other in Node["Grid"].Children) other.Active = aboard.Contains(other.Name) == isAboard;
-    }
-}
+public class C8_L09_V4() : AskedGrid(-1, 1, 11, 10, 9, 12, 13, 0, 8, 6, 4, 3, 5, 2, 9, 14);
 
 /// <summary>Nobody reads these questions aloud: they are only seen, and can be answered at once.</summary>
 public class C8_L09_V2 : IntroNextSelectPart

@@ -140,22 +140,31 @@ public sealed partial class C8_L15 : Lesson
                 Pic(Map, 380, -70, 560),
                 Pic("🪰", 760, 420, 150).Moves(492, -130, 1, 1.4f))));
 
-    // What has its name does what is told about it.
-    public Node V2() => NameThem(
-    [
-        Taught("pirate", "This pirate washes his hands before tea."),
-        Taught("storm", "The storm took my hat and brought a better one."),
-        Taught("gold", "Gold is heavy. Chocolate is light."),
-        Taught("hook", "A hook is good for wet coats."),
-        Taught("sword", "With this sword we cut cake."),
-        Taught("sank", "My biscuit sank in the milk."),
-    ], tells: true, housed: false).OnceNamed(Cupboards(6, 306, "#C08552"),
-        AsOne(Captain(30, Pose.Wash, .38f, -150)),
-        AsOne(Pic("⛈️", 0, 20, 270), Pic("🎩", 60, 100, 130).Moves(-20, -70, .2f, .7f).Turns(360, .2f, .7f)),
-        AsOne(Pic("🪙", -50, -50, 170), Pic("🪙", 60, -60, 150), Pic("🍫", 20, 60, 170).Moves(20, 130, .3f, .6f)),
-        AsOne(Pic("raincoat", 0, -40, 240), Pic(Hook, 0, 100, 130)),
-        AsOne(Pic("🎂", 0, -30, 230), Pic("wooden-sword", 60, 150, 200).Moves(10, 30, .2f, .4f)),
-        AsOne(Pic("🥛", 0, -20, 260), Pic("🍪", 0, 160, 120).Moves(0, 10, .3f, .9f), Pic("🫧", 0, 130, 110).Comes(1.2f)));
+    // Each word is a day of the sweetest pirate.
+    public Node V2()
+    {
+        const float x = -230;
+        return AskOnPages(Place.ShipDeck, "bear",
+            ToRead("pirate", "hook, gold", "This pirate washes his hands before tea.",
+                Page(Place.ShipDeck, Pic("🫖", x + 330, -170, 400)),
+                Captain(x - 200, Pose.Wash, 1.15f), Pic("🫧", x - 330, 330, 230).Comes(.3f)),
+            ToRead("storm", "sank, sword", "The storm took my hat and brought a better one.",
+                Page(new Backdrop(Place.ShipDeck, Mood.Rain), Friend("bear", x - 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("⛈️", x + 330, 230, 460)),
+                Pic("🎩", x + 420, 200, 330).Moves(x - 320, 330, .1f, .8f).Turns(360, .1f, .8f)),
+            ToRead("gold", "storm, pirate", "Gold is heavy. Chocolate is light.",
+                Page(Place.Beach, Pic("🪙", x - 320, -130, 480), Pic("🪙", x - 160, -200, 400)),
+                Friend("mouse", x + 270, Pose.Cheer, 1.35f), Pic("🍫", x + 270, 390, 400).Floating().Bobs(0, 60, .2f)),
+            ToRead("hook", "sword, storm", "A hook is good for wet coats.",
+                Page(new Backdrop(Place.ShipDeck, Mood.Rain), Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
+                Pic("raincoat", x + 230, -40, 560), Pic("💧", x + 130, -300, 130).Comes(.4f), Pic("💧", x + 330, -300, 130).Comes(.7f)),
+            ToRead("sword", "gold, sank", "With this sword we cut cake.",
+                Page(Place.ShipDeck, Pic("🎂", x + 140, -70, 620), Captain(x - 430, Pose.Clap, 1.05f)),
+                Pic("wooden-sword", x + 230, 420, 500).Moves(x + 160, 90, .1f, .4f)),
+            ToRead("sank", "hook, pirate", "My biscuit sank in the milk.",
+                Page(new Backdrop(Place.ShipDeck, Mood.Evening), Pic("🥛", x + 130, -60, 760), Captain(x - 460, Pose.Head, 1.05f).Feels(Feeling.Sad)),
+                Pic("🍪", x + 130, 400, 300).Moves(x + 130, -90, .1f, 1.2f), Pic("🫧", x + 130, 330, 230).Comes(1.1f)))
+            .NamesWords();
+    }
 
     public Node V3()
     {
@@ -174,8 +183,8 @@ public sealed partial class C8_L15 : Lesson
             Needs("telescope", "Is that an island or a whale?", -130, 220, 220, "spade,lamp,rope",
                 [Captain(90, Pose.Eyes, .95f, -130)],
                 [Captain(90, Pose.UseATelescope, .95f, -130).FacingRight()],
-                Pic("🐋", 690, 20, 330),
-                Pic("🌴", 700, 190, 210)),
+                Pic("🐋", 540, 20, 330),
+                Pic("🌴", 550, 190, 210)),
             Needs("spade", "The treasure was under the sand.", 120, 0, 250, "hook,sword,map",
                 [Text("X", 120, -220, -105, 150, color: Color.Red, weight: 800), Friend("mouse", -560, Pose.Point, 1.25f, -130)],
                 [Pic(Shut, 120, -40, 260), Friend("mouse", -300, Pose.Dig, 1.25f, -130).FacingRight()],
@@ -208,7 +217,7 @@ public sealed partial class C8_L15 : Lesson
                     Friend("fox", -480, Pose.Cheer, .95f, -130),
                     Friend("pip", -160, Pose.Cheer, .95f, -130),
                 ],
-                Flat("wall", 330, 150, 700, 520, "#C98E5C", 30)));
+                Flat("wall", 330, 150, 700, 520, "#C98E5C", 30))).Nearer(1.15f, new(-170, -185)).Aside(850, 300, 215);
 
         static Lacking Needs(string card, string line, float x, float y, float size, string others, Node[] before, Node[] after, params IPiece[] look)
         {

@@ -114,7 +114,7 @@ public sealed class C8_L16 : Lesson
                 Pic("💨", -330, 120, 220),
                 Pic(Blue, -160, 60, 330).Comes(.7f),
                 Pic(Coach, 280, -100, 560).Comes(1.1f),
-                Pic(Shoe, 700, -230, 210).Comes(1.5f),
+                Pic(Shoe, 620, -270, 210).Comes(1.5f), Pic(Shoe, 800, -270, 210).Comes(1.7f),
                 Pic("✨", 0, 330, 240))),
         ([("owl", "But at midnight it all ends. And the shoes are a bit small!")],
             Page(
@@ -135,7 +135,7 @@ public sealed class C8_L16 : Lesson
                 Gown("pip", 760, Gold, 1, feels: Feeling.Surprised))),
         ([("grandpa", "… nine, ten, eleven, twelve!")],
             Page(new Backdrop(Place.Castle, Mood.Night),
-                Pic("clock-tower", -360, 30, 1050), Clock(12, 0, -360, 190, 290),
+                Clock(12, 0, -480, 60, 560),
                 Ringing(130, 330, 300),
                 Pic("stairs", 640, -130, 700),
                 Gown("mei", 260, Blue, 1.1f, pose: Pose.Run, feels: Feeling.Scared))),
@@ -172,39 +172,51 @@ public sealed class C8_L16 : Lesson
         }.Zip(lines.Chunk(lines.Length / 7), (word, said) => new Word(word.Text, word.Picture, said[0], said.Length > 1 ? said[1] : "")),
     ];
 
-    // Whoever is read comes to the ball, and in the end all of them dance.
+    // What is read happens to whoever was at the ball, too.
     public Node V2()
     {
-        const float feet = -195;
-        (string Line, Node[] Comes)[] guests =
-        [
-            ("At the ball the prince had two left feet.", [Prince(0, Pose.Dance, .74f).At(0, feet), Pic("👟", -90, feet, 110), Pic("👟", 110, feet, 110)]),
-            ("Never play football in a glass shoe.", [Friend("bear", -40, Pose.Kick, .68f, feet), Pic(Shoe, 110, -150, 170), Pic("⚽", 170, -20, 120)]),
-            ("The stepsisters danced with a coat.", [Gown("rabbit", -90, Pink, .66f, feet, Pose.Dance), Pic("🧥", 20, -20, 230), Gown("pip", 120, Gold, .68f, feet, Pose.Dance)]),
-            ("The coach smelled of pumpkin soup.", [Pic(Coach, 0, -20, 400), Pic("soup", 150, -160, 130)]),
-            ("The bell rang, and my sandwich fell.", [Pic("🔔", 0, 60, 330), Pic("🥪", 40, -160, 150)]),
-            ("Owl lost her glasses on her own head.", [Friend("owl", 0, Pose.Shrug, .74f, feet).OnFace(Pic("👓", 0, 0, 0), -.5f, .7f)]),
-            ("She ran faster than the clock.", [Gown("mei", -20, Blue, .74f, feet, Pose.Run), Pic("⏰", -170, -130, 150)]),
-        ];
-        return ReadTheCard([.. Told([.. guests.Select(g => g.Line)]).Zip(guests, (word, guest) => (word, guest)).Select((w, i) =>
-            (w.word, Group(w.word.Text, -460 + i * 200, i % 2 == 0 ? -150 : -60, 360, 400, w.guest.Comes)))]).OneAtATime();
+        const float x = -230;
+        return AskOnPages(Place.Museum, "fox",
+            ToRead("ball", "rang, coach", "At the ball the prince had two left feet.",
+                Page(Place.Castle, Prince(x, Pose.Dance, 1.1f)),
+                Pic("👟", x - 330, -260, 300).Hops(), Pic("👟", x + 330, -260, 300).Hops(.3f)),
+            ToRead("glass shoe", "lost, ran", "Never play football in a glass shoe!",
+                Page(Place.Park, Friend("bear", x - 330, Pose.Kick, 1.15f).FacingRight()),
+                Pic(Shoe, x + 130, -130, 460).Turns(200, .1f, 1).Moves(x + 330, 130, .1f, .6f), Pic("💥", x + 60, -200, 260).Comes(.1f)),
+            ToRead("stepsisters", "ball, rang", "The stepsisters danced with a coat.",
+                Page(new Backdrop(Place.Castle, Mood.Evening), Gown("rabbit", x - 340, Pink, 1.1f, pose: Pose.Dance), Gown("pip", x + 340, Gold, 1.15f, pose: Pose.Dance)),
+                Pic("🧥", x, -30, 560).Wobbles(10, .2f)),
+            ToRead("coach", "glass shoe, lost", "The coach smelled of pumpkin soup.",
+                Page(Place.Garden, Pic(Coach, x - 60, -50, 760)),
+                Pic("soup", x + 380, -230, 330), Friend("fox", x - 530, Pose.Nose, 1)),
+            ToRead("rang", "stepsisters, ball", "The bell rang, and my sandwich fell.",
+                Page(Place.SchoolYard, Friend("fox", x - 360, Pose.Ears, 1.15f).Feels(Feeling.Surprised)),
+                Ringing(x + 230, 190, 430), Pic("🥪", x - 60, 60, 300).Moves(x - 60, -290, .2f, .5f)),
+            ToRead("lost", "coach, ran", "Owl lost her glasses on her own head.",
+                Page(Place.Library, Friend("owl", x, Pose.Shrug, 1.35f).OnFace(Pic("round glasses", 0, 0, 0), -.5f, .8f)),
+                Pic("❓", x - 400, 200, 300).Wobbles(12, .2f), Pic("❓", x + 400, 200, 300).Wobbles(-12, .4f)),
+            ToRead("ran", "rang, lost", "I ran to the bus. My shoes stayed at home.",
+                Page(Place.Street, Pic("🚌", x + 360, -70, 620)),
+                Friend("mei", x - 330, Pose.Run, 1.15f).Wears(Clothes.Barefoot).FacingRight().Walks(x - 160, .1f)))
+            .NamesWords();
     }
 
+    // Other days have their balls, bells and shoes, too.
     public Node V3() => TellAndAsk(Told(
-        "Cinderella wore gold at the ball.", "Music, lights, and a hundred people who turn round.",
-        "The glass shoe was cold.", "You can see her toes in it.",
+        "Bear ate nine cakes at the ball.", "Music, lights, and a hundred people who turn round.",
+        "Mouse drank lemonade from a glass shoe.", "It's a cup for one night. Don't walk in it!",
         "The stepsisters had one mirror between them.", "They pushed, and they both wanted to look.",
-        "The coach had a green stalk on its roof.", "It was a vegetable in the afternoon.",
-        "The big bell rang twelve times.", "Dong! Everybody looked up.",
+        "Snail pulled the coach. They came on Friday.", "It has wheels, and it was late.",
+        "My phone rang in the cinema.", "Everybody said \"Shh!\"",
         "Fox lost his left glove.", "It was here a minute ago, and now one hand is cold.",
-        "Cinderella ran down the stairs.", "Thirty steps in five seconds!"), Telling.Photos).ToldOn(
-        Night(Prince(-90, Pose.Dance, .75f), Gown("mei", 230, Gold, .8f), Pic("✨", 70, 60, 130)),
-        Night(Pic("cushion", 60, -250, 430), Pic(Shoe, 60, -110, 330), Pic("❄️", 290, 20, 120)),
+        "The dog ran away with my sausage.", "He had four legs, and he was faster than I was."), Telling.Photos).ToldOn(
+        Page(Place.Castle, Friend("bear", -70, Pose.Eat, .85f, holds: "🍰"), Pic("🎂", 230, -200, 300), Pic("✨", 70, 60, 130)),
+        Page(Place.Garden, Pic(Shoe, 200, -130, 400), Friend("mouse", -120, Pose.Drink, 1, holds: "🥤")),
         Page(Place.Bathroom, Pic("🪞", 70, -90, 420), Gown("rabbit", -110, Pink, .8f), Gown("pip", 260, Gold, .85f)),
-        Dusk(Pic(Coach, 70, -110, 560)),
-        Night(Ringing(70, -80, 420)),
+        Dusk(Pic(Coach, 220, -130, 440), Friend("snail", -130, Pose.Run, .95f).Feels(Feeling.Effort)),
+        Page(Place.Theatre, Friend("zarir", 60, Pose.Hold, .85f, holds: "📱").Feels(Feeling.Shy), Pic("🎵", 280, 60, 150), Pic("🎵", -170, 60, 130)),
         Page(Place.Snow, Friend("fox", 0, Pose.Shoulders, .8f).Feels(Feeling.Worried), Pic("🧤", 240, -230, 170)),
-        Night(Pic("stairs", 70, -120, 560), Friend("mei", 170, Pose.Run, .6f, -60).Moves(-60, -330, .2f, 1.6f)));
+        Page(Place.Park, Friend("🐕", 200, Pose.Hold, .95f, holds: "🌭"), Friend("mei", -140, Pose.Run, .75f).FacingRight()));
 
     static Node Dusk(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, Mood.Evening), with);
 
@@ -281,25 +293,33 @@ public sealed class C8_L16 : Lesson
             ];
         Node Tracks() => AsOne(SideBySide(7, 210).SelectMany(x => new[] { Pill("track", x, -60, 130, 20, "#6B463280"), Pill("track", x, 0, 130, 20, "#6B463280") }));
         Node Steps() => Pic("stairs", 200, 130, 900);
-        return PicturesWithReplies.OnPages(new C8_L16_V5(), Place.Castle, cards,
+        var part = new C8_L16_V5();
+        var scene = PicturesWithReplies.OnPages(part, Place.Castle, cards,
             (Page(Place.Kitchen, [.. Door(300), Pic(Pink, 190, 60, 430).Floating(), Pic(Gold, 430, 60, 430).Floating()]),
                 Page(Place.Kitchen, [.. Door(300), Gown("rabbit", 60, Pink, 1, -130), Gown("pip", 560, Gold, 1.05f, -130), Pic("💥", 300, 330, 190).Floating()]),
                 "Who wants to get out?", "stepsisters", "Yes. Push, please!", "It's the stepsisters. Pull, please!"),
             (Dusk(Tracks(), Pic("🍃", 300, 200, 190).Floating(), Pic("🌱", 620, 60, 170)),
-                Dusk(Tracks(), Pic(Coach, 1300, 190, 640).Moves(260, 190, 0, 1)),
+                Dusk(Tracks(), Pic(Coach, 1300, 190, 640).Moves(-90, -40, 0, 1)),
                 "What took her to the ball?", "coach", "Right, it was a pumpkin.", "It's the coach. You can eat it, too."),
             (Night(Steps(), Pic("✨", 330, 190, 260).Floating()),
                 Night(Steps(), Pic(Shoe, 330, 190, 330).Floating(), Pic("✨", 540, 330, 170).Floating().Comes(.3f)),
                 "What did she leave there?", "glass shoe", "Yes, and it was cold without it.", "It was the glass shoe. Don't step on it!"),
-            (Night(Pic("clock-tower", 200, 180, 720), Clock(12, 0, 200, 288, 200)),
-                Night(Pic("clock-tower", 0, 180, 720), Clock(12, 0, 0, 288, 200), Ringing(560, 200, 430)),
+            (Night(Clock(12, 0, 200, 140, 480)),
+                Night(Clock(12, 0, 0, 140, 420), Ringing(520, 170, 430)),
                 "What told her to go?", "bell", "Yes, it rang at midnight.", "It was the bell. What did you say?"),
             (Page(Place.Kitchen, Pic("🪄", 60, 60, 330).Floating(), Pic("💨", 430, 200, 330).Floating(), Pic("🪶", 680, 20, 170).Floating()),
                 Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300).Floating()),
                 "Who made it all?", "fairy", "Achoo! Yes, it's me.", "It was the fairy. Achoo!"),
             (Page(Place.Castle, AsOne(ShadowOf(Crowned, 640)).At(200, 170)),
-                Page(Place.Castle, Prince(0, Pose.Dance, .78f).Moves(0, -110, 0, .01f).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f), Gown("mei", 470, Blue, 1, -110)),
+                Page(Place.Castle, Prince(0, Pose.Dance, .78f).At(0, -110).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f), Gown("mei", 470, Blue, 1, -110)),
                 "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"));
+        // The cards lie beside the picture, which has the stage to itself.
+        Vector2[] places = [.. SideBySide(3, 300).Select(y => new Vector2(780, 30 - y))];
+        foreach (var few in scene.AllBelow<FewAtOnce>()) few.places = places;
+        foreach (var (i, card) in part.cardTransList.Index()) card.Position = places[i % 3];
+        foreach (var host in scene.Children.Where(piece => piece.Get<Actor>() is not null).ToArray()) host.Destroy();
+        foreach (var page in scene["pages"].Children.SelectMany(asked => asked.Children)) page.FillsStage(1.2f, new(-400, -180));
+        return scene;
     }
 
     static Node Night(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Castle, Mood.Night), with);
@@ -339,26 +359,26 @@ public sealed class C8_L16 : Lesson
                 Page(Place.Night, Friend("mouse", -160, Pose.Cheer, .95f, -230).Meant(), Pic(Shoe, 0, -130, 700), Pic("🌙", 600, 260, 260), Pic("⭐", -560, 260, 190).Moves(-700, 60, .3f, 1.5f))));
     }
 
-    public Node V7() => Duel(
-        new C8_L16_V7(),
-        "Turn over a card. Who has the picture?",
-        ["We both have it!", "Ha, that's mine!", "It's yours. Well done!"],
-        ["I won, but you were close!", "You won! I lost, and I liked it."],
-        ("prince", "🤴🏻", "The prince danced like a washing machine."),
-        ("princess", "👸🏻", "The princess had a frog in her bag."),
-        ("frog", "🐸", "The frog asked for a kiss."),
-        ("fairy", "🧚🏻‍♀️", "The fairy sneezed. Achoo!"),
-        ("witch", "🧙🏻‍♀️", "The witch washed her hat."),
-        ("dragon", "🐉", "The dragon made toast for everybody."),
-        ("castle", "🏰", "The castle had a hundred beds."),
-        ("crown", "👑", "The crown was too big for Mouse."),
-        ("pumpkin", Pumpkin, "Last night it was a coach."),
-        ("horse", "🐎", "Yesterday this horse was a mouse."),
-        ("mouse", "🐁", "Yesterday this mouse was a horse!"),
-        ("bell", "🔔", "Ding, dong! It was midnight."),
-        ("glass shoe", PictureOf("glass shoe"), "She lost it on the stairs."),
-        ("magic lamp", "🪔", "Somebody lived in this lamp."),
-        ("genie", "🧞‍♂️", "The genie said, \"Three wishes!\""));
+    public Node V7()
+    {
+        (string Name, Sprite Picture, string Line)[] cards =
+        [
+            ("prince", "🤴🏻", "The prince danced like a washing machine."),
+            ("frog", "🐸", "The frog asked for a kiss."),
+            ("fairy", Doing("owl", Pose.Hold, "🪄"), "The fairy sneezed. Achoo!"),
+            ("dragon", "🐉", "The dragon made toast for everybody."),
+            ("pumpkin", Pumpkin, "Last night it was a coach."),
+            ("horse", "🐎", "Yesterday this horse was a mouse."),
+            ("bell", "🔔", "Ding, dong! It was midnight."),
+            ("glass shoe", PictureOf("glass shoe"), "She lost it on the stairs."),
+        ];
+        var part = new C8_L16_V7();
+        var scene = Duel([.. cards.Select(c => new Word(c.Name, c.Picture, "", ""))], part);
+        Tell(part, [.. cards.Select(c => c.Line)]);
+        part.clipScore = Spoken(["We both have it!", "Ha, that's mine!", "It's yours. Well done!"], "zarir");
+        (part.zarirWinClip, part.youWinClip) = (Spoken("I won, but you were close!", "zarir"), Spoken("You won! I lost, and I liked it.", "zarir"));
+        return scene;
+    }
 
     public Node V8()
     {

@@ -22,6 +22,8 @@ public class C8_L18_V5 : SelectQuizPart
     {
         Close();
         var (mine, asked, reply) = (Round, bigProblems[questionNum], int.Parse(btn.Name) - 1);
+        // The picture may have something to say to each answer, too: children that are called like the buttons.
+        Node.Child("QuizPanel")?.Child(questionNum)?.Child(btn.Name)?.Show();
         yield return Narrate(asked._replayText[reply], asked._replayAudio[reply]);
         if (mine == Round) NextQuestion();
     }

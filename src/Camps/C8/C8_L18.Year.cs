@@ -45,24 +45,26 @@ public sealed partial class C8_L18
     {
         const float lawn = -90;
         static Node Child(Color shirt, Pose pose, float x = 0, Sprite? wears = null) => Friend(Baby, x, pose, 1.3f, lawn, wears: wears).Dressed(shirt);
-        (string Line, Place Where, Node[] Seen, string One, string Two, string Three)[] asked =
+        (string Line, Place Where, Node[] Seen, string One, string Two, string Three, Node[] Does)[] asked =
         [
             ("Could you cry loudly?", Place.LivingRoom, [Child("#FF8FB8", Pose.Cry), Pic("💦", -300, 330, 260).Floating(), Pic("💦", 300, 330, 260).Mirrored().Floating(), Friend("🐕", 640, Pose.Run, .9f, lawn)],
-                "I believe you. My ears are still ringing!", "A quiet baby! Lucky Mum.", "Ask your neighbours!"),
+                "I believe you. My ears are still ringing!", "A quiet baby! Lucky Mum.", "Ask your neighbours!",
+                [AsOne(Friend("🐔", 380, Pose.Laugh, .9f, lawn), Pic("🎶", 560, 400, 200).Floating()), Friend("mum", 560, Pose.Hush, .78f, lawn), Friend("grandma", 560, Pose.Ears, .85f, lawn)]),
             ("Could you crawl before you walked?", Place.Garden, [Child("#FFB84A", Pose.Crawl, -460).Moves(-160, lawn, .3f, 2), Friend("snail", 600, Pose.Cheer, 1.1f, lawn)],
-                "Then you know every carpet.", "Straight up! Like a little tree.", "Look at your old trousers."),
+                "Then you know every carpet.", "Straight up! Like a little tree.", "Look at your old trousers.",
+                [Friend("🐕", 330, Pose.Lie, .9f, lawn), Pic("🌳", 330, 210, 560), Pic("👖", 330, 130, 430)]),
             ("Could you swim at two?", Place.River, [Child("#FFB84A", Pose.SitOnTheGround), Pic("🦆", 480, 20, 300), Pic("🛟", -480, 10, 360)],
-                "You're half a fish!", "Me neither. I had a duck.", "Were you ever wet? There you are."),
+                "You're half a fish!", "Me neither. I had a duck.", "Were you ever wet? There you are.",
+                [Pic("🐟", 0, 420, 260).Floating().Bobs(0, 90, .1f), Pic("🦆", 0, 440, 230).Floating(), Pic("💦", 0, 430, 330).Floating()]),
             ("Could you say a word on your first birthday?", Place.Party, [Child("#58BFFF", Pose.Shout, -260), Pic("🎂", 330, 90, 430)],
-                "Was it \"cake\"?", "You kept the good ones for later.", "Somebody wrote it down, I'm sure."),
+                "Was it \"cake\"?", "You kept the good ones for later.", "Somebody wrote it down, I'm sure.",
+                [Says("Cake!", -60, 440, 360), Says("…", -60, 440, 300), Friend("owl", 640, Pose.Write, .8f, lawn)]),
             ("Who made you laugh?", Place.Kitchen, [Friend(Baby, -260, Pose.Laugh, 1, lawn, wears: Noodles).Dressed("#FFB84A"), Friend("grandpa", 300, Pose.Shrug, .74f, lawn, wears: Noodles)],
-                "They still can, I hope.", "Two people, one joke. Lovely!", "And it never laughed first."),
+                "They still can, I hope.", "Two people, one joke. Lovely!", "And it never laughed first.",
+                [Friend("dad", 640, Pose.Dance, .72f, lawn, wears: Noodles), Friend("bear", 640, Pose.Dance, .8f, lawn, wears: Noodles), AsOne(Pic("🧸", 640, 40, 300), Pic(Noodles, 640, 250, 200).Floating())]),
             ("Who slept next to your bed?", Place.Bedroom, [Friend(Baby, 0, Pose.SleepInBed, 1.25f, lawn).Dressed("#FFB84A"), Pic("🌙", -560, 330, 230).Floating()],
-                "They heard every sneeze.", "What did you whisper about?", "A good, quiet friend."),
-            ("Who helped you with your first steps?", Place.Park, [Child("#FFB84A", Pose.Walk, -330).Moves(60, lawn, .3f, 3), Pic("🧸", 560, 30, 260), Pic("🌼", -640, -20, 200)],
-                "What strong hands!", "You fell together, didn't you?", "Did it have wheels?"),
-            ("Who do you help today?", Place.Street, [Friend("jun", -160, Pose.Carry, .98f, lawn), Friend("grandma", 360, Pose.Clap, 1, lawn)],
-                "Now it's your turn. Great!", "That's what friends are for.", "It's happy to have you."),
+                "They heard every sneeze.", "What did you whisper about?", "A good, quiet friend.",
+                [Friend("dad", 620, Pose.Sleep, .8f, lawn), Friend("fox", 620, Pose.Sleep, .85f, lawn), AsOne(Pic("🧸", 620, 50, 330), Pic("💤", 700, 300, 230).Floating())]),
         ];
         var part = new C8_L18_V5
         {
@@ -82,7 +84,7 @@ public sealed partial class C8_L18
                 Pic(a.Picture, -170, 0, 190),
                 Text(a.Text, 64, 90, 0, 320, 200, weight: 800)).Calls(part.OnButtonClick)));
         return On(Place.Park, Scene(part,
-            Later(Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select(a => Later(View(new(a.Where), 1.4f, 0, 190, a.Seen).Bare())))),
+            Later(Group("QuizPanel", 0, 0, World.Width, World.Height, asked.Select(a => Later(View(new(a.Where), 1.4f, 0, 190, a.Seen).Bare().With([.. a.Does.Select((does, i) => Later($"{i + 1}", AsOne(does)))]))))),
             Later(Group("ButtonPanel", 0, 0, 0, 0,
                 Buttons(("yes", "👍"), ("no", "👎"), ("I don't know", Doing("jun", Pose.Think))),
                 Later(Buttons(("my family", Doing("mum", Pose.Hug, with: "dad")), ("a friend", Doing("bear", Pose.Wave)), ("a toy", "🧸")))))));
@@ -91,22 +93,22 @@ public sealed partial class C8_L18
     // Five pages, and on each lies all that he needs, and something else.
     public Node V7()
     {
-        const float foot = -140;
-        static Node Small(Pose pose, Sprite? holds = null, Sprite? wears = null) => Jun(0, pose, .85f, foot, holds, wears);
+        const float foot = -200;
+        static Node Small(Pose pose, Sprite? holds = null, Sprite? wears = null) => Jun(0, pose, 1.1f, foot, holds, wears);
         (string Line, Node Page, (string Name, Node Look, Node Found)[] Things, (string Name, Node Look)[] Others)[] asked =
         [
             ("Find four things that you could do.", View(new(Place.LivingRoom), 1.3f, 0, 60),
                 [("cry", Small(Pose.Cry), AsOne(Small(Pose.Cry), Pic("💦", 0, 170, 170))), ("crawl", Small(Pose.Crawl), Small(Pose.Crawl).Walks(50)), ("sleep", Small(Pose.Sleep), AsOne(Small(Pose.Sleep), Pic("💤", 60, 120, 130))), ("laugh", Small(Pose.Laugh), Small(Pose.Laugh, wears: Noodles))],
-                [("cook", Friend("dad", 0, Pose.Cook, .6f, foot))]),
+                [("cook", Friend("dad", 0, Pose.Cook, .72f, foot))]),
             ("You had no teeth. Find three things that you could eat or drink.", View(new(Place.Kitchen), 1.3f, 0, 60),
-                [("milk", Pic("🥛", 0, 0, 350), Small(Pose.Drink, "🥛")), ("porridge", Pic("porridge", 0, 0, 350), Small(Pose.Cheer, wears: "porridge")), ("banana", Pic("🍌", 0, 0, 350), Small(Pose.Eat, "🍌"))],
-                [("nuts", Pic("🥜", 0, 0, 350)), ("bone", Pic("🦴", 0, 0, 350))]),
+                [("milk", Pic("🥛", 0, 0, 390), Small(Pose.Drink, "🥛")), ("porridge", Pic("porridge", 0, 0, 390), Small(Pose.Cheer, wears: "porridge")), ("banana", Pic("🍌", 0, 0, 390), Small(Pose.Eat, "🍌"))],
+                [("nuts", Pic("🥜", 0, 0, 390)), ("bone", Pic("🦴", 0, 0, 390))]),
             ("What did you wear? Find three.", View(new(Place.Bedroom), 1.3f, 0, 60).Bare(),
-                [("nappy", Pic(Nappy, 0, 0, 350), Small(Pose.Dance, wears: Nappy)), ("socks", Pic("🧦", 0, 0, 350), AsOne(Small(Pose.Ears), Pic("🧦", -70, 170, 130), Pic("🧦", 70, 170, 130))), ("woolly hat", Pic("woolly-hat", 0, 0, 350), Small(Pose.Cheer, wears: "woolly-hat"))],
-                [("crown", Pic("👑", 0, 0, 350)), ("boot", Pic("old-boot", 0, 0, 350))]),
+                [("nappy", Pic(Nappy, 0, 0, 390), Small(Pose.Dance, wears: Nappy)), ("socks", Pic("🧦", 0, 0, 390), AsOne(Small(Pose.Ears), Pic("🧦", -70, 170, 130), Pic("🧦", 70, 170, 130))), ("woolly hat", Pic("woolly-hat", 0, 0, 390), Small(Pose.Cheer, wears: "woolly-hat"))],
+                [("crown", Pic("👑", 0, 0, 390)), ("boot", Pic("old-boot", 0, 0, 390))]),
             ("What was in your bed? Find two.", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60).Bare(),
-                [("teddy", Pic("🧸", 0, 0, 350), Small(Pose.Hold, "🧸")), ("dummy", Pic("dummy", 0, 0, 350), Small(Pose.Sleep))],
-                [("fish", Pic("🐟", 0, 0, 350)), ("hammer", Pic("🔨", 0, 0, 350)), ("cactus", Pic("🌵", 0, 0, 350))]),
+                [("teddy", Pic("🧸", 0, 0, 390), Small(Pose.Hold, "🧸")), ("dummy", Pic("dummy", 0, 0, 390), Small(Pose.Sleep))],
+                [("fish", Pic("🐟", 0, 0, 390)), ("hammer", Pic("🔨", 0, 0, 390)), ("cactus", Pic("🌵", 0, 0, 390))]),
             ("And what couldn't you do? Find four!", View(new(Place.Park), 1.3f, 0, 60),
                 [("drive a car", Friend("dad", 0, Pose.Drive, .55f, foot), Small(Pose.Drive)), ("ski", Friend("dad", 0, Pose.Ski, .55f, foot), Small(Pose.Ski)), ("play the violin", Friend("mum", 0, Pose.PlayTheViolin, .6f, foot), Small(Pose.PlayTheViolin)), ("write a letter", Friend("mum", 0, Pose.Write, .6f, foot), Small(Pose.Write))],
                 [("shout", Small(Pose.Shout))]),

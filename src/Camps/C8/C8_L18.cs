@@ -113,12 +113,12 @@ public sealed partial class C8_L18 : Lesson
     public Node V2() => SteppedTale.Then(new C8_L18_V2(),
         SentenceBoards.OnPages(new C8_L18_V2_drag(), Place.Room, ["could", "couldn't"],
             (In(Place.Kitchen, Jun(-60, Pose.SitOnTheGround, 1.8f), Pic("porridge", 420, -200, 330), Pic("🥄", 460, 60, 230).Floating()), In(Place.Kitchen, Jun(-60, Pose.Shrug, 1.6f, wears: Noodles), Pic("🥄", 420, -270, 260)), "He [couldn't] eat by himself.", "He couldn't find his mouth."),
-            (In(Place.Room, Girl(0, Pose.SitOnTheGround, 1.8f).Feels(Feeling.Cries)), In(Place.Room, Girl(0, Pose.Cry, 1.7f), Flat("water", 0, -330, 2000, 330, "#5CC4F0C0", 0), Pic("🦆", -480, -180, 260).Moves(480, -180, 0, 3), Pic("💦", 300, 230, 260).Floating()), "She [could] cry for three hours.", "She could cry in two languages."),
+            (In(Place.Room, Girl(0, Pose.SitOnTheGround, 1.8f).Feels(Feeling.Cries), Friend("mei", 640, Pose.Point, 1.1f)), In(Place.Room, Girl(0, Pose.Cry, 1.7f), Flat("water", 0, -330, 2000, 330, "#5CC4F0C0", 0), Pic("🦆", -480, -180, 260).Moves(480, -180, 0, 3), Pic("💦", 300, 230, 260).Floating()), "She [could] cry for three hours.", "She could cry in two languages."),
             (In(Place.Park, Jun(-480, Pose.SitOnTheGround, 1.5f), Pic("🚲", 260, -100, 640)), In(Place.Park, Jun(240, Pose.Cheer, 1.2f, 20).Floating(), Pic("🚲", 260, -100, 640).Wobbles(6, .1f)), "He [couldn't] ride a bike.", "His feet couldn't reach anything."),
-            (In(Place.Bedroom, Girl(-560, Pose.Crawl, 1.1f), Pic("🛏️", 220, -60, 820)).Bare(), In(Place.Bedroom, Pic("🛏️", 220, -60, 820), Pic("👀", 200, -290, 150).Floating(), Friend("mum", -620, Pose.Kneel, 1.1f)).Bare(), "She [could] crawl under the bed.", "Nobody could get her out."),
-            (In(Place.Bedroom, Friend(Baby, 0, Pose.SleepInBed, 1.35f).Dressed("#F2647A"), Pic("⏰", -620, -200, 300)).Bare(), In(Place.Bedroom, Friend(Baby, 0, Pose.SleepInBed, 1.35f).Dressed("#F2647A"), Pic("⏰", -620, -200, 330).Wobbles(20, 0), Pic("⛈️", 560, 300, 360).Floating().Comes(.1f), Friend("🐔", 640, Pose.Laugh, 1)).Bare(), "She [could] sleep through everything.", "Even thunder couldn't wake her."),
+            (In(Place.Bedroom, Girl(-430, Pose.Crawl, 1.3f), Pic("🛏️", 220, -60, 820), Friend("mei", -790, Pose.Laugh, .95f)).Bare(), In(Place.Bedroom, Pic("🛏️", 220, -60, 820), Pic("👀", 200, -290, 150).Floating(), Friend("mum", -620, Pose.Kneel, 1.1f)).Bare(), "She [could] crawl under the bed.", "Nobody could get her out."),
+            (In(Place.Bedroom, Friend(Baby, 0, Pose.SleepInBed, 1.35f).Dressed("#F2647A"), Pic("⏰", -620, -200, 330).Wobbles(20, 0), Pic("⛈️", 560, 300, 360).Floating()).Bare(), In(Place.Bedroom, Friend(Baby, 0, Pose.SleepInBed, 1.35f).Dressed("#F2647A"), Pic("⏰", -620, -200, 330).Wobbles(20, 0), Pic("⛈️", 560, 300, 360).Floating().Comes(.1f), Friend("🐔", 640, Pose.Laugh, 1)).Bare(), "She [could] sleep through everything.", "Even thunder couldn't wake her."),
             (In(Place.Library, Friend(Baby, 0, Pose.Read, 1.6f).Dressed("#3DAE8B")), In(Place.Library, Friend(Baby, 0, Pose.Eat, 1.6f, holds: "📕").Dressed("#3DAE8B").Feels(Feeling.Yummy)), "He [couldn't] read, so he ate the book.", "He couldn't wait for page two."),
-            (In(Place.LivingRoom, Friend(Baby, 0, Pose.SitOnTheGround, 1.9f).Dressed("#A9ADB8")), In(Place.LivingRoom, Friend(Baby, -200, Pose.Laugh, 1.7f).Dressed("#A9ADB8"), Pic("🦶🏻", 360, -100, 430).Wobbles(16, 0)), "He [could] laugh without a single tooth.", "He could laugh at his own toes."),
+            (In(Place.LivingRoom, Friend(Baby, 0, Pose.Laugh, 1.7f).Dressed("#A9ADB8"), Pic("🪥", 480, -100, 400).Floating()), In(Place.LivingRoom, Friend(Baby, -200, Pose.Laugh, 1.7f).Dressed("#A9ADB8"), Pic("🦶🏻", 360, -100, 430).Wobbles(16, 0)), "He [could] laugh without a single tooth.", "He could laugh at his own toes."),
             (In(Place.Party, Friend("fox", -420, Pose.PointUp, 1.2f), Box(360, -170, 420, 460, 20, "#B9ECFF", "#7CC8F5"), Pic("🎂", 360, 160, 330)), In(Place.Party, Friend("fox", -330, Pose.Eat, 1.2f, holds: "🍰"), Friend("bear", 260, Pose.Hold, 1.2f, holds: "🎂")), "He [couldn't] climb, but he wanted the cake.", "He couldn't, so he shouted for Bear.")),
         ("mei", "In this one you were two weeks old.", Old(Place.LivingRoom, Pic("👟", 60, -130, 1050), Jun(-60, Pose.Sleep, 1, -10).Floating(), Pic("💤", 260, 330, 230).Floating())),
         ("mei", "Here the soup was on the wall.", Old(Place.Kitchen, Splash(330, 230), Jun(-330, Pose.Hold, 1.8f, -420, "🥄", Noodles))),
@@ -178,13 +178,13 @@ public sealed partial class C8_L18 : Lesson
             things,
             Needs("bottle", "Glug, glug. Hmm … what smells in here?", "teddy,towel,ball", Sits(Feeling.Cries), AsOne(Sits(Feeling.Yummy), Pic("🍼", 60, 40, 150).Floating()), Landscape(new(Place.Kitchen), 1.3f, 0, 130)),
             Needs("nappy", "Clean and dry! Now it's bath time: two things, please.", "bottle,woolly hat,ball",
-                AsOne(Jun(-30, Pose.Crawl, 1.2f, Floor).Feels(Feeling.Worried), Pic("💨", -330, 60, 210).Floating()),
+                AsOne(Jun(-140, Pose.Crawl, 1.2f, Floor).Feels(Feeling.Worried), Pic("💨", -330, 60, 210).Floating()),
                 Jun(-130, Pose.Crawl, 1.2f, Floor).Walks(60), Landscape(new(Place.LivingRoom), 1.3f, 0, 130)),
-            new Lacking(Landscape(new(Place.Bathroom), 1.3f, 0, 130), Jun(0, Pose.Cheer, 1.15f, -30).Floating(), Pic("🛁", 0, -30, 640))
+            new Lacking(Landscape(new(Place.Bathroom), 1.3f, 0, 130), Jun(-40, Pose.Cheer, 1.15f, -30).Floating(), Pic("🛁", -40, -30, 640))
             {
                 Answers =
                 [
-                    new("rubber duck", PlaceOf("rubber duck", -420, 90, 220)),
+                    new("rubber duck", PlaceOf("rubber duck", -470, 90, 220)),
                     new("towel", PlaceOf("towel", 430, 90, 230), ("mum", "Warm again! But it's cold outside.")),
                 ],
                 Others = ["bottle", "ball"],
@@ -197,14 +197,14 @@ public sealed partial class C8_L18 : Lesson
                 Landscape(new(Place.Garden), 1.3f, 0, 130)),
             Needs("teddy", "Good night, you two.", "ball,rubber duck,woolly hat",
                 Sits(Feeling.Cries), AsOne(Jun(0, Pose.SleepInBed, 1.15f, Floor), Pic("🧸", 330, -40, 200)),
-                Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 130)));
+                Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 130))).Nearer(1.3f, new(-60, -130)).Aside(845, 300, 215);
 
         static Node Sits(Feeling feeling, Sprite? wears = null) => Jun(-30, Pose.SitOnTheGround, 1.25f, Floor, wears: wears).Feels(feeling);
 
         static Lacking Needs(string thing, string reply, string others, Node before, Node after, params IPiece[] look) =>
-            new([.. look, before, Friend("mum", -640, Pose.Think, .95f, Floor)])
+            new([.. look, before, Friend("mum", -500, Pose.Think, .95f, Floor)])
             {
-                Answers = [new(thing, LookFirst.PlaceFor(thing, 400, 80, 260, before, after), ("mum", reply))],
+                Answers = [new(thing, LookFirst.PlaceFor(thing, 330, 60, 230, before, after), ("mum", reply))],
                 Row = -275,
                 Others = others.Split(','),
             };
@@ -227,7 +227,8 @@ public sealed partial class C8_L18 : Lesson
         ("mum",
             "In October you could stand. Then you couldn't.",
             Page(Place.Park,
-                Jun(0, Pose.Cheer, 1.5f).Wobbles(12, .3f, .3f).Wobbles(12, 1.2f, .3f).Does(Pose.SitOnTheGround, 2.4f),
+                Jun(0, Pose.Cheer, 1.5f).Wobbles(12, .3f, .3f).Wobbles(12, 1.2f, .3f).Does(Pose.SitOnTheGround, 1.3f),
+                Pic("💥", 330, -230, 230).Comes(1.4f),
                 Pic("🍂", -560, 200, 170).Moves(-480, -300, .2f, 3),
                 Pic("🍁", 520, 300, 170).Moves(620, -320, .5f, 3))),
         ("mum",

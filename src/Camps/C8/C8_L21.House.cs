@@ -69,7 +69,7 @@ public sealed partial class C8_L21
                 AsOne(Pic("stairs", -400, -10, 900), Friend("snail", -98, Pose.Stand, .95f, 112).Feels(Feeling.Asleep), Pic("💤", 90, 390, 150).Comes(.4f))),
         ];
 
-        var scene = LookFirst.ThenBring(new Collider_Drag6(), Place.Room,
+        return LookFirst.ThenBring(new Collider_Drag6(), Place.Room,
             [
                 ("owl", "The lights went out at eight. What were you all doing?",
                     Dark(-300, -60, 800,
@@ -91,10 +91,7 @@ public sealed partial class C8_L21
                     // Whoever dances may sing, too.
                     Others = r.Doing == "dancing" ? ["cooking", "reading"] : [rooms[(i + 4) % rooms.Length].Doing, rooms[(i + 9) % rooms.Length].Doing],
                 }),
-            ]);
-        foreach (var picture in scene.Children.Where(piece => piece.Name.StartsWith("picture ", StringComparison.Ordinal)))
-            foreach (var (i, home) in picture.Children.Where(piece => piece.Name.StartsWith("home of ", StringComparison.Ordinal)).Index()) home.Position = new(680, 70 - i * 165);
-        return scene;
+            ]).Aside(680, 70, 165);
 
         static Node Bubble() => AsOne(Says("", 560, 290, 700), Text("I was", 84, 345, 290, 240, weight: 800));
 

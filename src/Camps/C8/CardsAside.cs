@@ -1,0 +1,31 @@
+namespace Kestova.Camps;
+
+/// <summary>For pictures that lack something: their cards lie below each other at the right edge, so nobody stands behind them.</summary>
+static class CardsAside
+{
+    public static Node Aside(this Node scene, float x, float top, float step)
+    {
+        foreach (var picture in Pictures(scene))
+            foreach (var (i, home) in picture.Children.Where(IsHome).Index()) home.Position = new(x, top - i * step);
+        return scene;
+    }
+
+    /// <summary>What was made for the upper part of the stage fills it.</summary>
+    public static Node Nearer(this Node scene, float zoom, Vector2 by)
+    {
+        foreach (var picture in Pictures(scene)) picture.FillsStage(zoom, by);
+        return scene;
+    }
+
+    /// <summary>The same for a single page.</summary>
+    public static Node FillsStage(this Node page, float zoom, Vector2 by)
+    {
+        foreach (var piece in page.Children.Where(piece => !IsHome(piece) && piece.Get<Backdrop>() is null))
+            (piece.Position, piece.Scale) = (piece.Position * zoom + by, piece.Scale * zoom);
+        return page;
+    }
+
+    static IEnumerable<Node> Pictures(Node scene) => scene.Children.Where(piece => piece.Name.StartsWith("picture ", StringComparison.Ordinal));
+
+    static bool IsHome(Node piece) => piece.Name.StartsWith("home of ", StringComparison.Ordinal);
+}
