@@ -99,7 +99,7 @@ public sealed partial class C10_L09
                 "It's five. Everybody, sit down and wait!", "Snail", "is going to run.",
                 Place.Park, Friend("snail", -680, size: 1.3f).FacingRight(), AsOne(Friend("snail", -680, size: 1.3f).FacingRight().Moves(-600, Ground, .1f, 3), Pic("💨", -880, -230, 170))),
             ("When are we going to bow? At six, all together.",
-                Page(Place.Theatre, SideBySide(4, 420).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x, Pose.Bow, .8f))), 6, 0,
+                Page(Place.Theatre, SideBySide(4, 450).Zip(["fox", "mei", "pip", "jun"], (x, who) => Friend(who, x + 90, Pose.Bow, .85f))), 6, 0,
                 "Six o'clock! Heads down!", "We", "are going to bow.",
                 Place.Theatre, AsOne(Friend("mei", -760, Pose.Stand, .95f), Friend("jun", -460, Pose.Stand, .95f)), AsOne(Friend("mei", -760, Pose.Bow, .95f), Friend("jun", -460, Pose.Bow, .95f))),
         ];
@@ -113,13 +113,11 @@ public sealed partial class C10_L09
             .. plan.Select((p, i) =>
             {
                 var page = Group("talk", 0, 0, World.Width, World.Height,
-                    Board(),
                     Host(),
-                    Group("schedule", 0, 0, 0, 0,
-                        Later("action_bg",
-                            Group("", -95, 120, 0, 0, Panel("frame", 0, 0, 784, 451, Color.White, Photo(p.Seen, 0, 0, 760)), new PopUp())),
-                        Clock(p.Hour, p.Minute, 595, 120, 400),
-                        Later("time_bg", Group("", 595, 120, 0, 0, Clock(p.Hour, p.Minute, 0, 0, 400), new PopUp()))));
+                    Group("schedule", 0, 0, World.Width, World.Height,
+                        Later("action_bg", p.Seen),
+                        Clock(p.Hour, p.Minute, -700, 250, 330),
+                        Later("time_bg", Group("", -700, 250, 0, 0, Clock(p.Hour, p.Minute, 0, 0, 370), new PopUp()))));
                 return i == 0 ? page : Later(page);
             }),
             part.goQuiz,
@@ -135,23 +133,26 @@ public sealed partial class C10_L09
         // Owl is there before the first question comes.
         var before = Page(plan[0].Where, Friend("owl", -560, Pose.Point, 1.1f));
         before.Lowered = true;
-        return Scene(quiz, [.. plan.Select(p =>
+        return Scene(quiz, [.. plan.Select((p, i) =>
         {
-            Node[] deeds = [.. what.Zip(InRows(5, 2, 560, 128, middle, -155), (word, at) => Button(word, at.X, at.Y, 540, "#DFF5D3").Calls(quiz.OnActionClick))];
+            Node[] deeds = [.. Three(what, p.What, i).Select((word, n) => Button(word, middle, -18 - n * 136, 860, "#DFF5D3").Calls(quiz.OnActionClick))];
             var then = Later(p.Does);
             deeds.First(deed => deed.Name == p.What)["right"].Add(new ComesAlive { Waits = p.Waits, Does = then });
             return Later(Group("question", 0, 0, World.Width, World.Height,
             [
                 Page(p.Where, p.Waits, then),
-                Clock(p.Hour, p.Minute, middle, 345, 320),
-                .. who.Zip(SideBySide(5, 226), (word, x) => Button(word, middle + x, 108, 214, "#FFE3E6").Calls(quiz.OnSubjectClick)),
+                Clock(p.Hour, p.Minute, middle, 358, 320),
+                .. Three(who, p.Who, i + 1).Zip(SideBySide(3, 292), (word, x) => Button(word, middle + x, 124, 276, "#FFE3E6").Calls(quiz.OnSubjectClick)),
                 Later("actions", AsOne(deeds)),
             ]));
         }), before]);
 
-        static Node Button(string word, float x, float y, float width, Color colour) => Panel(word, x, y, width, 118, colour,
-            RightMark(width, 118),
-            Text(word, width > 300 ? 48 : 62, 0, 0, width - 16, weight: 800),
+        // The right one and two others; each time it stands somewhere else.
+        static IEnumerable<string> Three(string[] all, string right, int question) => Among(right, question, [.. all.Where(word => word != right).Skip(question % 3).Take(2)]);
+
+        static Node Button(string word, float x, float y, float width, Color colour) => Panel(word, x, y, width, 122, colour,
+            RightMark(width, 122),
+            Text(word, 70, 0, 0, width - 16, weight: 800),
             WrongSign(80));
     }
 
@@ -169,10 +170,11 @@ public sealed partial class C10_L09
             Table(middle, Ground, 1200, 130),
             dragon,
         ],
+        // What shines goes out when it has been found: later it would be silent, too.
         answers =
         [
-            Spot("0", left, up, 330, 330, Pic("☀️", left, up, 270), Scenic.Oval(left, up, 620, 520, "#FFF3A470"), Pic("☀️", left, up, 300).Turns(60, 0, 3)),
-            Spot("1", middle, up, 300, 330, Pic("💡", middle, up, 290), Scenic.Oval(middle, up, 620, 520, "#FFF3A470"), Pic("💡", middle, up, 310)),
+            Spot("0", left, up, 330, 330, Pic("☀️", left, up, 270), Scenic.Oval(left, up, 620, 520, "#FFF3A470").Leaves(2.4f), Pic("☀️", left, up, 300).Turns(60, 0, 3).Leaves(2.4f)),
+            Spot("1", middle, up, 300, 330, Pic("💡", middle, up, 290), Scenic.Oval(middle, up, 620, 520, "#FFF3A470").Leaves(2.4f), Pic("💡", middle, up, 310).Leaves(2.4f)),
             Spot("2", left, down, 330, 300, Pic("🎺", left, down, 300), Pic("🎺", left, down, 320).Wobbles(12, .1f).Wobbles(12, .8f), Pic("🎵", left - 180, down + 130, 150).Moves(-400, 200, .1f, 1), Awake()),
             Spot("3", middle, down, 330, 300, Pic("🥁", middle, down, 300), Pic("🥁", middle, down, 300).Bobs(0, 50, .1f).Bobs(0, 50, .8f), Awake()),
             Spot("4", right, down, 330, 300, Pic("goldfish-bowl", right, down, 310),

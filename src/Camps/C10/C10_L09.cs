@@ -200,24 +200,35 @@ public sealed partial class C10_L09 : Lesson
 
     public Node V8()
     {
-        (string One, Sprite Its, string Line, string Other, Sprite Others, string Then)[] pairs =
+        // Each pair is played on both halves of the stage.
+        (string One, string Line, string Other, string Then, Node Here, Node There)[] pairs =
         [
-            ("bright", "💡", "The lamp is bright.", "dark", Eyes, "Click! Now it's dark."),
-            ("silent", PictureOf("silent"), "Mouse is silent.", "noisy", "🥁", "The drum is noisy."),
-            ("early", Doing("pip", Pose.Run), "Pip came early,", "late", Doing("fox", Pose.Wave), "and Fox came late."),
-            ("fast", Doing("rabbit", Pose.Run), "Rabbit is fast.", "slow", "🐌", "Snail is … slow."),
-            ("first", "🥇", "You're first,", "last", "🐢", "and I'm last."),
-            ("full", "basket-of-apples", "The basket was full. Then Bear sat next to it,", "empty", "🧺", "and now it's empty."),
-            ("asleep", Doing("pip", Pose.Sleep), "The dragon is asleep. CRUNCH!", "awake", Doing("pip", Pose.WakeUp), "Now she's awake."),
-            ("long", "long snake", "This snake is long,", "short", "🐛", "and this caterpillar is short."),
-            ("clean", "t-shirt-plain", "This shirt was clean. Then came the paint.", "dirty", Dirty, "Now it's dirty."),
+            ("bright", "The lamp is bright.", "dark", "Click! Now it's dark.",
+                Half(new(Place.Theatre), Pic(Bright, -190, -60, 480), Friend("bear", 220, Pose.Stand, 1.05f).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
+                Half(new(Place.Theatre, Mood.Night), Flat("dark", 0, 0, 1300, 1500, "#0B1233D0", 0), Pic("👀", 60, 60, 330).Floating())),
+            ("silent", "Mouse is silent.", "noisy", "The drum is noisy.",
+                Half(new(Place.Library), Friend("mouse", 0, Pose.Hush, 1.7f)), Half(new(Place.Library), Friend("bear", 0, Pose.Drum, 1.2f).Trembles(), Pic("💥", -310, 250, 230), Pic("💥", 310, 300, 200))),
+            ("early", "Pip came early,", "late", "and Fox came late.",
+                Half(new(Place.Theatre), Clock(2, 30, -260, 280, 260), Friend("pip", 80, Pose.SitOnTheGround, 1.4f)), Half(new(Place.Theatre, Mood.Night), Clock(8, 0, -260, 280, 260), Friend("fox", 80, Pose.Run, 1.2f))),
+            ("fast", "Rabbit is fast.", "slow", "Snail is … slow.",
+                Half(new(Place.Park), Friend("rabbit", 60, Pose.Run, 1.25f), Pic("💨", -330, -200, 260)), Half(new(Place.Park), Friend("snail", 0, size: 1.6f).Moves(30, Ground, .1f, 3))),
+            ("first", "You're first,", "last", "and I'm last.",
+                Half(new(Place.Playground), Friend("rabbit", 0, Pose.Cheer, 1.2f), Pic("🥇", 0, -90, 260).Floating()), Half(new(Place.Playground), Pic("🏁", 300, 60, 300), Friend("🐢", -60, Pose.Wave, 1.5f))),
+            ("full", "The basket was full. Then Bear sat next to it,", "empty", "and now it's empty.",
+                Half(new(Place.Garden), Friend("bear", -200, Pose.Beg, 1.1f), Pic("basket-of-apples", 210, -150, 420)), Half(new(Place.Garden), Friend("bear", -190, Pose.SitOnTheGround, 1.1f).Round(1).Feels(Feeling.Content), Pic("🧺", 250, -150, 420))),
+            ("asleep", "The dragon is asleep. CRUNCH!", "awake", "Now she's awake.",
+                Half(new(Place.Castle, Mood.Night), Tailed(-40, Pose.Sleep, 1.05f), Pic("💤", 230, 160, 200)), Half(new(Place.Castle), Tailed(-80, Pose.WakeUp, 1.25f))),
+            ("long", "This snake is long,", "short", "and this caterpillar is short.",
+                Half(new(Place.Meadow), Pic("long snake", 0, -60, 880)), Half(new(Place.Meadow), Pic("🐛", 0, -240, 230))),
+            ("clean", "This shirt was clean. Then came the paint.", "dirty", "Now it's dirty.",
+                Half(new(Place.Room), Pic("t-shirt-plain", 0, 20, 600).Floating()), Half(new(Place.Room), Pic(Dirty, 0, 20, 600).Floating(), Pic("🖌️", 300, -230, 260))),
         ];
-        const float letters = 52;
+        const float letters = 60;
         var part = new C10_L09_V8 { _wordCount = pairs.Length, quizText = "Take a word, and find its opposite." };
         part.data = [.. pairs.Select((p, i) =>
         {
             var (first, second) = (Spoken(p.Line), Spoken(p.Then));
-            var (one, other) = (Card("left", p.Its, "#FFE3E6"), Card("right", p.Others, "#DDF1FF"));
+            var (one, other) = (Later(Signed("left", p.Here, p.One, -480)), Later(Signed("right", p.There, p.Other, 480)));
             // The first page waits a second before it speaks.
             var turn = first.Length + .5f + (i == 0 ? 1 : 0);
             return new Data
@@ -225,7 +236,7 @@ public sealed partial class C10_L09 : Lesson
                 txt = [p.Line, p.Then],
                 sound = [first, second],
                 obj = Group($"{p.One} {p.Other}", 0, 0, World.Width, World.Height,
-                    Host(),
+                    Friend("mei", 480, Pose.Think, 1.25f),
                     new OppositeWord
                     {
                         textLeft = p.One,
@@ -235,10 +246,10 @@ public sealed partial class C10_L09 : Lesson
                         timeDelayedRight = turn,
                         timeDelayedMove = turn + second.Length,
                     },
-                    one.At(-190, 60),
-                    other.At(620, 60),
-                    Group("LeftTargetPos", -60, 60, 0, 0),
-                    Group("RightTargetPos", 490, 60, 0, 0)),
+                    one,
+                    other,
+                    Group("LeftTargetPos", -480, 0, 0, 0),
+                    Group("RightTargetPos", 480, 0, 0, 0)),
             };
         })];
         var grid = Group("grid", 0, 0, 0, 0);
@@ -249,27 +260,25 @@ public sealed partial class C10_L09 : Lesson
             Later(Group("quiz", 0, 0, World.Width, World.Height,
             [
                 grid.With(
-                    Group("left", -480, 40, 0, 0, pairs.Zip(InRows(9, 3, 285, 180), (p, at) => Word(p.One, p.One, at, "#FFE3E6"))),
-                    Group("right", 480, 40, 0, 0, mixed.Zip(InRows(9, 3, 285, 180), (n, at) => Word(pairs[n].One, pairs[n].Other, at, "#DDF1FF")))),
-                .. pairs.Select(p => Later(Panel(p.One, 0, 40, 1000, 560, "#FFFDF5",
-                    new PopUp(),
+                    Group("left", -480, 40, 0, 0, pairs.Zip(InRows(9, 3, 308, 215), (p, at) => Word(p.One, p.One, at, "#FFE3E6"))),
+                    Group("right", 480, 40, 0, 0, mixed.Zip(InRows(9, 3, 308, 215), (n, at) => Word(pairs[n].One, pairs[n].Other, at, "#DDF1FF")))),
+                .. pairs.Select(p => Later(Group(p.One, 0, 0, World.Width, World.Height,
                     new Instead { of = grid },
-                    Pic(p.Its, -240, 40, 360),
-                    Pic(p.Others, 240, 40, 360),
-                    Text(p.One, letters, -240, -210, 400, weight: 800),
-                    Text(p.Other, letters, 240, -210, 400, weight: 800)))),
+                    Signed("one", p.Here.Copy(), p.One, -480),
+                    Signed("other", p.There.Copy(), p.Other, 480)))),
             ])),
         ]));
 
-        static Node Card(string name, Sprite picture, Color colour) => Later(Panel(name,
-            0, 0, 500, 600, colour,
-            new PopUp(),
-            Pic(picture, 0, 60, 400),
-            Text("", 100, 0, -215, 480, weight: 800)));
+        static Node Half(Backdrop place, params IEnumerable<IPiece?> with) => Group("half", 0, 0, 962, World.Height, new Mask(), Landscape(place), AsOne(with).Sized(.92f).At(0, 100));
 
-        Node Word(string name, string word, Vector2 at, Color colour) => Panel(name, at.X, at.Y, 270, 150, colour,
+        static Node Signed(string name, Node half, string word, float x) => Group(name, x, 0, 962, World.Height,
+            half,
+            Flat("sign", 0, -285, 500, 118, "#FFFDF5", 40),
+            Text(word, 92, 0, -285, 480, weight: 800));
+
+        Node Word(string name, string word, Vector2 at, Color colour) => Panel(name, at.X, at.Y, 296, 195, colour,
             new Button(),
-            Text(word, letters, 0, 0, 260, weight: 800),
-            Later(Group("mask", 0, 0, 270, 150, new Shape { Color = "#FFFFFFA0", Radius = 44, Touchable = false }))).Calls(part.OnWordTapped);
+            Text(word, letters, 0, 0, 286, weight: 800),
+            Later(Group("mask", 0, 0, 296, 195, new Shape { Color = "#FFFFFFA0", Radius = 44, Touchable = false }))).Calls(part.OnWordTapped);
     }
 }
