@@ -9,6 +9,8 @@ public sealed partial class C3_L01
     /// <summary>Whatever flies takes somebody along.</summary>
     static Node Flies(string name, float x, float y, float size = 430)
     {
+        // What shines is far above, and the others come near.
+        y = name is "sun" or "moon" or "star" ? Math.Max(y, 190) : name is "dollars" ? y : Math.Min(y, 10);
         Node Look() => name switch
         {
             "bird" => Friend("🐦", x, Pose.Stand, size / 430, y - size * .45f).Floating(),
@@ -39,7 +41,7 @@ public sealed partial class C3_L01
 
     static Node Sky(Place place, Mood mood, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place, mood) { Without = Furnishing.All }, zoom, x, -100, with);
 
-    static Node Balloon(int i, float size = 190) => Pic("🎈", -740 + i % 3 * 90 - 90, 130 + i / 3 * 80 - i % 2 * 30, size).Floating();
+    static Node Balloon(int i, float size = 190) => Pic("🎈", -740 + i % 3 * 90 - 90, 95 + i / 3 * 70 - i % 2 * 30, size).Floating();
 
     public Node V8()
     {
@@ -55,8 +57,8 @@ public sealed partial class C3_L01
             new("Pay six dollars, and take the rocket!", "dollars,rocket", Sky(Place.Street, Mood.Evening, 1.6f, -200, Flies("helicopter", 700, 120, 420), Flies("dollars", -220, -130, 460), PriceTag("$6", 420, -190, 150), Flies("rocket", 230, 20, 540))),
             new("Good morning! What shines, and who sings?", "sun,bird", Sky(Place.Meadow, Mood.Day, 1.3f, 0, Flies("kite", 270, 100, 400), Flies("sun", -220, 130, 480), Flies("bird", 700, -110, 480))),
             new("Find the yellow star and the red balloon.", "star,balloon", Sky(Place.Hills, Mood.Night, 1.5f, 0, Flies("rocket", 250, 0, 460), Flies("star", 670, 60, 460), Flies("balloon", -230, 60, 500))));
-        quiz.Add(Friend("fox", -770, Pose.PointUp, .72f, -430).FacingRight());
-        for (var i = 0; i < 10; i++) quiz.Add(Named($"balloon {i}", AsOne(Cord("#FFF6E6", 5, new(-650, -20), new(Balloon(i).Position.X, Balloon(i).Position.Y - 60)), Balloon(i))).With(answer: i + 1));
+        var lifted = quiz.Add(Group("lifted", 0, 0, 0, 0, new LiftedByBalloons(), Friend("fox", -770, Pose.PointUp, .72f, -430).FacingRight()));
+        for (var i = 0; i < 10; i++) lifted.Add(Named($"balloon {i}", AsOne(Cord("#FFF6E6", 5, new(-650, -20), new(Balloon(i).Position.X, Balloon(i).Position.Y - 60)), Balloon(i))).With(answer: i + 1));
         return WithCounter(quiz, TenBalloons()).Ends("pip", "Three, two, one! Bye-bye, Fox!");
     }
 

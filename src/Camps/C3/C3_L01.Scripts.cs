@@ -162,3 +162,18 @@ public class C3_L01_V8 : TwoTapPart
 {
     protected override int? FirstDrawn => 1;
 }
+
+/// <summary>With each right answer its node hangs a little higher.</summary>
+public sealed class LiftedByBalloons : Component
+{
+    const float Higher = 11, Seconds = .8f;
+
+    int balloons;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<QuizPart>() is not { } quiz || quiz._score / 100 is var now && now == balloons) return;
+        balloons = now;
+        Node.MoveTo(new Vector2(0, balloons * Higher), Seconds);
+    }
+}

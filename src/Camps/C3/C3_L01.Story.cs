@@ -42,9 +42,9 @@ public sealed partial class C3_L01
 
     // And one of them has followed him.
     static Node InTheBush() => View(new(Place.Hills), 1.5f, -260, 160,
-        Friend("fox", 330, Pose.Run, 1.2f, 300).Turned(180).Turns(188, .5f, .3f).Turns(172, .8f, .4f).Turns(180, 1.2f, .3f),
-        Near("bush", 330, -260, 1150),
-        Friend("🐦", 290, Pose.Sit, .5f, 290),
+        Friend("fox", 330, Pose.Run, 1.6f, 420).Turned(180).Turns(188, .5f, .3f).Turns(172, .8f, .4f).Turns(180, 1.2f, .3f),
+        Near("bush", 330, -215, 1150),
+        Friend("🐦", 290, Pose.Sit, .45f, 400).Meant(),
         Friend("pip", -480, Pose.Ask, 1.5f, -560).Looks(8));
 
     // We are inside, with the toys.

@@ -14,11 +14,11 @@ public sealed partial class C3_L01
         return new CardQuizPart().LooksFor(Place.Mountains,
             [WithEachQuestion(hours.Select(OwlsTree))],
             [
-                Freed("plane", PictureOf("plane"), -470, 330, 390, -20, new(1250, 600)),
+                Freed("plane", PictureOf("plane"), -470, 300, 390, -20, new(330, 130)),
                 Freed("helicopter", PictureOf("helicopter"), -740, -20, 400, 0, new(-660, 60)),
-                Freed("kite", "🪁", 590, 290, 430, 20, new(1250, 500)),
-                Freed("rocket", PictureOf("rocket"), 750, -170, 450, 45, new(730, 900)),
-                Freed("balloon", "🎈", -440, -210, 380, 0, new(-330, 900)),
+                Freed("kite", "🪁", 590, 260, 430, 20, new(400, 300)),
+                Freed("rocket", PictureOf("rocket"), 750, -170, 450, 45, new(730, 280)),
+                Freed("balloon", "🎈", -440, -210, 380, 0, new(-300, 60)),
                 Spot("owl", TreeX, -170, 400, 500,
                     Owl(Feeling.Asleep),
                     Owl(Feeling.Asleep).Feels(Feeling.Surprised, .3f).Feels(Feeling.Happy, 1.6f)),
@@ -49,8 +49,8 @@ public sealed partial class C3_L01
             Oval(TreeX, -170, 400, 500, "#3A2118", "#5A3526").Edged(22, shade));
     }
 
-    /// <summary>It hangs there, shakes itself free, and flies off.</summary>
+    /// <summary>It hangs there, shakes itself free, and flies away over the mountains.</summary>
     static Node Freed(string name, Sprite picture, float x, float y, float size, float turned, Vector2 to) => Spot(name, x, y, size, size,
         Pic(picture, x, y, size).Floating().Turned(turned),
-        Pic(picture, x, y, size).Floating().Turned(turned).Turns(turned + 14, .1f, .2f).Turns(turned, .3f, .2f).Moves(to.X, to.Y, .5f, 1.5f).Sounds("fx:whoosh", .5f));
+        Pic(picture, x, y, size).Floating().Turned(turned).Turns(turned + 14, .1f, .2f).Turns(turned, .3f, .2f).Moves(to.X, to.Y, .5f, 1.5f).Grows(name == "rocket" ? .4f : .75f, .5f, 1.5f).Sounds("fx:whoosh", .5f));
 }

@@ -62,7 +62,7 @@ public sealed partial class C3_L01 : Lesson
                 Moon(330, 130, 760),
                 Friend("pip", -430, Pose.PointUp, 1.5f, -620).FacingRight().Looks(8, -8)),
             View(new(Place.Beach), 1.5f, 0, -260,
-                Near("plane", 200, 160, 1250).Moves(60, 160, 0, 3),
+                Pic("✈️", 260, 150, 760).Floating().Moves(120, 190, 0, 3),
                 Friend("pip", -560, Pose.UseATelescope, 1, -560).FacingRight()),
             // It makes a lot of wind.
             View(new(Place.Meadow), 1.5f, 100, -100,
@@ -93,14 +93,10 @@ public sealed partial class C3_L01 : Lesson
 
     public Node V6()
     {
-        // Some hang from the ceiling, and some stand on the counter.
-        (string Name, Sprite Picture, int Price, string Says, float X, float Y, float Size)[] toys =
+        (string Name, Sprite Picture, int Price, string Says)[] toys =
         [
-            ("plane", PictureOf("plane"), 5, "five dollars", -300, 270, 430),
-            ("balloon", "🎈", 1, "one dollar", 470, 280, 400),
-            ("helicopter", PictureOf("helicopter"), 11, "eleven dollars", -210, -30, 400),
-            ("kite", "🪁", 1, "one dollar", 90, 270, 430),
-            ("rocket", PictureOf("rocket"), 6, "six dollars", 240, -10, 400),
+            ("plane", PictureOf("plane"), 5, "five dollars"), ("balloon", "🎈", 1, "one dollar"), ("helicopter", PictureOf("helicopter"), 11, "eleven dollars"),
+            ("kite", "🪁", 1, "one dollar"), ("rocket", PictureOf("rocket"), 6, "six dollars"),
         ];
         // It fills his trolley.
         Node[] bought =
@@ -111,17 +107,27 @@ public sealed partial class C3_L01 : Lesson
             Pic(PictureOf("rocket"), -720, -100, 220).Floating(),
             Pic(PictureOf("helicopter"), -720, -190, 200).Floating(),
         ];
+        // He tries each toy before the shop, and only the last one can carry him.
+        static Node Fox(float x, Pose pose, float size = 1.3f, float y = -430) => Friend("fox", x, pose, size, y);
+        static Node Outside(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.5f, x, 40, with);
+        Node[] tried =
+        [
+            Outside(Place.Street, Mood.Day, 200, AsOne(Cord("#FFF6E6", 8, new(90, 40), new(160, 190)), Pic("🎈", 170, 290, 380).Floating()).Bobs(0, 60, .2f).Bobs(0, 60, 1), Fox(-40, Pose.PointUp).FacingRight().Feels(Feeling.Happy)),
+            Outside(Place.Hills, Mood.Day, -200, Fox(-500, Pose.Run).FacingRight().Moves(-260, -430, 0, 1.5f), Pic("🪁", 260, 190, 560).Floating().Moves(420, 240, 0, 1.5f).Wobbles(10, .3f)),
+            Outside(Place.Park, Mood.Day, 300, Fox(-30, Pose.Eyes).Feels(Feeling.Surprised), Pic("✈️", -700, 130, 460).Floating().Moves(0, 330, 0, .8f).Moves(640, 130, .8f, .8f), Pic("💫", 0, 330, 190).Floating().Comes(.9f)),
+            Outside(Place.Hills, Mood.Evening, 0, Fox(-460, Pose.Ears).Feels(Feeling.Scared), Upright(260, -130, 620).Floating().Moves(260, 130, .1f, 1.5f), Pic("💨", 260, -330, 420).Comes(.2f)),
+            Outside(Place.Meadow, Mood.Evening, 200, AsOne(Fox(0, Pose.Cheer, .95f, -440).Floating().Feels(Feeling.Happy), Pic("🚁", 0, 215, 560).Floating()).Moves(0, 70, .1f, 1.6f)),
+        ];
         static Node Bare(Node card)
         {
             (card.Get<Shape>()!.Color, card.Get<Shape>()!.Shadow) = (Color.Clear, 0);
             return card;
         }
-        static Node String(float x, float to) => Cord("#FFF6E6", 6, new(x, 540), new(x, to));
         int[] wishes = [1, 3, 0, 4, 2];
         var part = new C2_L11_V7
         {
             cards = [.. toys.Select(t => new Card { _identifier = t.Name, _sprite = t.Picture })],
-            cardTransList = [.. toys.Select(t => Bare(CardNode(t.Name, t.Size, t.Size, t.X, t.Y)))],
+            cardTransList = [.. toys.Select(t => Bare(CardNode(t.Name, 440, 440, 0, 172)))],
             problems = [.. wishes.Select(i => Ask($"I want to buy the {toys[i].Name}, please.", toys[i].Name))],
             price_val = [.. wishes.Select(i => new PriceVal
             {
@@ -130,7 +136,7 @@ public sealed partial class C3_L01 : Lesson
                 priceAudio = Spoken($"It's {toys[i].Says}.", "bear"),
             })],
             thankyou = Spoken("Thank you!!", "bear"),
-            bought = [.. bought.Select(toy => Group("bought", 0, 0, 0, 0, toy, new PopUp()))],
+            bought = [.. bought.Zip(tried, (toy, tries) => Group("bought", 0, 0, 0, 0, toy, new PopUp(), new ComesAlive { Does = tries }))],
         };
         var sum = Text("0", 110, 45, 0, 170, 140, weight: 800);
         part.showPrice = sum.Get<Label>();
@@ -140,23 +146,26 @@ public sealed partial class C3_L01 : Lesson
             note.Need<Button>().Clicked.Add(put);
             return note;
         }
-        // Its price goes with it.
-        foreach (var (card, toy) in part.cardTransList.Zip(toys)) card["face"].Add(toy.Y > 0 ? PriceTag($"${toy.Price}", 10, -175, 95) : PriceTag($"${toy.Price}", -205, -20, 95));
+        // Its price hangs from the shelf, and goes with it.
+        foreach (var (card, toy) in part.cardTransList.Zip(toys)) card["face"].Add(PriceTag($"${toy.Price}", 0, -212, 110));
+        foreach (var tries in tried) (tries.Touchable, tries.Active) = (false, false);
         return Scene(part,
         [
             new Backdrop(Place.Shop) { Without = Furnishing.All | Furnishing.Window },
             Friend("fox", -745),
             .. part.bought.Select(Later),
             Pic("🛒", -705, -280, 320).Floating(),
-            String(-290, 390),
-            String(90, 400),
             Friend("bear", 720, Pose.Wave, .95f, -330).Feels(Feeling.Happy),
             Plank(237, -240, 1440, 190),
+            Plank(60, 15, 1130, 46),
+            // Three of those that are left.
+            AsOne(new AFewAtATime { things = part.cardTransList, from = -320, step = 350, now = ["3,1,0", "0,3,2", "2,4,0", "2,4", "2"] }),
             .. part.cardTransList,
             Money(1, -390, part.OnClickOneDollar), Money(5, -95, part.OnClickFiveDollar), Money(10, 200, part.OnClickTenDollar),
             Panel("counter", 495, -235, 280, 150, Color.White, Text("$", 90, -80, 0, 90, 140, Color.Green, weight: 800), sum, WrongSign(130)),
             RoundButton("clear", "refresh", 715, -235, 130, Color.Orange, part.OnClickClearDollar),
             RoundButton("pay", "check", 865, -235, 150, Color.Green, part.OnClickPayDollar),
+            .. tried.Select(tries => tries.Leaves(1.9f)),
         ]);
     }
 
@@ -182,7 +191,7 @@ public sealed partial class C3_L01 : Lesson
                 Near("toy shelf", 60, -120, 700), Pic("Fox buys toys", -330, -110, 760)),
             Ask("rocket", "The rocket goes up and up!", "moon", "dollar", new(Place.Hills, Mood.Evening), 1.5f,
                 AsOne(Upright(-130, -90, 640), Friend("panda", -680, Pose.Ears, .95f, foot)),
-                Upright(-130, -90, 640).Floating().Moves(-130, 1100, .4f, 1.2f), Pic("💨", -130, -360, 400).Comes(.4f), Friend("panda", -680, Pose.PointUp, .95f, foot).Looks(8, -8)),
+                Upright(-130, -90, 640).Floating().Moves(90, 260, .2f, 1.6f).Grows(.45f, .2f, 1.6f), Pic("💨", -130, -360, 400).Comes(.4f), Friend("panda", -680, Pose.PointUp, .95f, foot).Looks(8, -8)),
             // It is larger than she is.
             Ask("dollar", "One dollar is for Pip.", "plane", "buy", new(Place.Street), 1.6f,
                 Friend("pip", -230, Pose.Beg, 1.2f, foot),
