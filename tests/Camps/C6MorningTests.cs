@@ -56,9 +56,9 @@ public class C6MorningTests : ScriptTests
         stage.Run(.6f);
         Assert.Equal("First we learn, then we shop, and then we play.", stage.Subtitle);
         Assert.True(stage.Until(() => part.canClick));
-        stage.Tap("bank");
         stage.Tap("zoo");
-        Assert.False(stage["bank"].Child("right")!.Shown);
+        stage.Tap("park");
+        Assert.False(stage["zoo"].Child("right")!.Shown);
     }
 
     [Fact]

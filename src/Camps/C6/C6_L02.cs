@@ -126,27 +126,29 @@ public sealed class C6_L02 : Lesson
         Page(Place.Park, Friend("🦆", 250, size: .85f).FacingRight(), Friend("🦆", -90, size: .85f).FacingRight(), Pic("➡️", 80, 90, 150).Floating()),
         Page(Place.Park, Friend("🦆", 290, size: .75f).FacingRight(), Friend("🦆", 50, size: .75f).FacingRight(), Friend("🐥", -190, Pose.Cheer, .5f).FacingRight(), Pic("💦", -130, -60, 110).Floating()));
 
-    // Seen from above: eight places along a street, with a side street to each.
+    // Seen from above: six places along a street, with a side street to each.
     static readonly (string Name, Sprite Picture, float X, float Y)[] map =
     [
-        ("bank", Bank, -720, 235), ("park", "🌳", -250, 265), ("zoo", "zoo", 220, 265), ("school", School, 690, 265),
-        ("cinema", Cinema, -720, -205), ("hospital", Hospital, -250, -205), ("shop", Shop, 220, -205), ("station", "station", 690, -205),
+        ("park", "🌳", -720, 275), ("zoo", "zoo", -80, 275), ("school", School, 560, 275),
+        ("hospital", Hospital, -720, -225), ("shop", Shop, -80, -225), ("station", "station", 560, -225),
     ];
+
+    const float PlaceSize = 410, Beside = 310;
 
     // Where the bus stops at a place: in its side street.
     static Vector2 StopOf(string place)
     {
         var (_, _, x, y) = map.First(p => p.Name == place);
-        return new(x + 235, y > 0 ? 140 : -90);
+        return new(x + Beside, y > 0 ? 140 : -90);
     }
 
     static Node[] Streets() =>
     [
         Flat("grass", 0, 0, 2000, 1120, "#9BDB72", 0),
-        .. map.Select(p => Flat("side street", p.X + 235, p.Y > 0 ? 150 : -110, 130, 160, "#8D97AB", 20)),
+        .. map.Select(p => Flat("side street", p.X + Beside, p.Y > 0 ? 160 : -120, 170, 190, "#8D97AB", 20)),
         Flat("street", 0, 20, 2000, 150, "#8D97AB", 0),
         .. SideBySide(10, 210).Select(x => Flat("line", x, 20, 100, 12, Color.White.Fade(.8f), 5)),
-        .. map.Select(p => Near("bush", p.X + 235, p.Y > 0 ? 330 : -270, 130)),
+        .. map.Select(p => Near("bush", p.X + Beside, p.Y > 0 ? 350 : -300, 190)),
     ];
 
     static Node Way(params string[] stops) => RoundTrip(-1100, new BusRide { stops = [.. stops.Select(StopOf)] });
@@ -159,17 +161,17 @@ public sealed class C6_L02 : Lesson
         Flat("glass", 108, 0, 28, 100, "#CFEFFF", 11),
         Pic("🦊", -60, 8, 120),
         Text("5", 82, 40, 0, 100, color: "#CF3441", weight: 800),
-        Pic("💤", -10, 96, 90)));
+        Pic("💤", -10, 96, 90)).Sized(1.2f));
 
     public Node V3()
     {
         (string[] Stops, string Reply)[] ways =
         [
             (["school", "shop", "park"], "First we learn, then we shop, and then we play."),
-            (["bank", "cinema", "station"], "First the bank, then the cinema. The station is last."),
+            (["zoo", "shop", "station"], "First the zoo, then the shop. The station is last."),
             (["hospital", "park", "zoo"], "Three places, and the penguin gets off at the last one."),
             (["station", "shop", "school"], "First the train, then a cake, and then the lessons."),
-            (["park", "bank", "hospital"], "The bus is tired now. It sleeps at the last stop."),
+            (["park", "station", "hospital"], "The bus is tired now. It sleeps at the last stop."),
         ];
         (string Line, string[] Stops)[] told =
         [
@@ -185,18 +187,18 @@ public sealed class C6_L02 : Lesson
             .. ways.Select(w => Ask("", string.Join(',', w.Stops), w.Reply)),
         ];
         part.cards = [.. map.Select(p => new Card { _identifier = p.Name })];
-        part.cardTransList = [.. map.Select(p => Findable(p.Name, p.Picture, p.X, p.Y, 350))];
+        part.cardTransList = [.. map.Select(p => Findable(p.Name, p.Picture, p.X, p.Y, PlaceSize))];
         // Who has waited there for the bus comes out.
-        foreach (var (place, who) in part.cardTransList.Zip(new[] { "zarir", "pip", "🐧", "owl", "jun", "bear", "rabbit", "panda" }))
+        foreach (var (place, who) in part.cardTransList.Zip(new[] { "pip", "🐧", "owl", "bear", "rabbit", "panda" }))
         {
-            var waits = place.Add(Later(Friend(who, 90, Pose.Cheer, .42f, -165).Meant()));
+            var waits = place.Add(Later(Friend(who, 80, Pose.Cheer, .72f, -200).Meant()));
             place["right"].Add(new ComesAlive { Does = waits, Stays = false });
         }
         part._introparent = Group("told", 0, 0, World.Width, World.Height, told.Select(t => Later(Way(t.Stops))));
         part._parent = Group("ways", 0, 0, World.Width, World.Height, ways.Select(w => Way(w.Stops)).Prepend(RoundTrip(-830)).Select(Later));
         return Scene(part,
             Group("map", 0, 0, World.Width, World.Height, Streets()),
-            Later(Group("frame", 0, 0, World.Width, World.Height, map.Select(p => Pic(p.Picture, p.X, p.Y, 350)))),
+            Later(Group("frame", 0, 0, World.Width, World.Height, map.Select(p => Pic(p.Picture, p.X, p.Y, PlaceSize)))),
             Later(Group("question", 0, 0, World.Width, World.Height, part.cardTransList)),
             part._introparent, part._parent);
     }
@@ -206,7 +208,7 @@ public sealed class C6_L02 : Lesson
         return TalkInPictures(
             Night(IsIn(), Feeling.Happy),
             ("rabbit surprised", "Snail! You are the first at the bus stop!", AtTheStop(Pose.Jump, Feeling.Surprised)),
-            ("snail proud", "It's a long way for me. I start on Sunday.", Page(Place.Hills, [.. Road(), Snail(-300).Feels(Feeling.Effort).Moves(120, Ground, .2f, 5), .. new[] { "☀️", "🌙", "☀️", "🌙" }.Select((sky, i) => Pic(sky, -420 + i * 280, 280, 230).Floating().Comes(i * .3f))])),
+            ("snail proud", "It's a long way for me. I start on Sunday.", Page(Place.Hills, [.. Road(), Snail(-300).Feels(Feeling.Effort).Moves(120, Ground, .2f, 5), .. new[] { "Sunday", "Monday", "Tuesday", "Wednesday" }.Select((day, i) => Panel(day, -420 + i * 390, 250, 360, 300, Color.White, Pic("☀️", 0, 45, 170), Text(day, 60, 0, -95, 340, weight: 800)).Comes(.2f + i * .4f))])),
             ("rabbit surprised", "But today it's Wednesday!", AtTheStop(Pose.Head, Feeling.Surprised)),
             ("snail happy", "Yes. I'm early!",
                 Page(Place.Street, Bus(-1800, 1.15f, null, null, Passenger(Driver)).Moves(-380, Ground + 333, .2f, 1.6f), Snail(500).Feels(Feeling.Happy), Friend("rabbit", 830, Pose.Cheer))),
@@ -319,10 +321,10 @@ public sealed class C6_L02 : Lesson
                 "Who is asleep, and where?", "Fox is asleep here. There goes his bus!"),
             ("Snail,get off", Ride(Place.Farm, GetsOff("snail"), Pic("⏰", -120, 350, 210).Floating().Wobbles(14, .2f).Wobbles(14, .8f)), "Plop! A little shell on the road.", "Snail gets off. The driver waits for her."),
             ("Penguin,last",
-                Row(Friend("snail", 500, size: 1.4f), Friend("fox", 50, Pose.Run, 1.1f), Friend("🐧", -500, size: 1.3f), Then(Pic("🐟", -330, -60, 230).Floating().Comes(.1f))),
+                Row(Pic("🚏", 820, -60, 560), Friend("snail", 470, size: 1.2f), Friend("fox", 130, Pose.Stand, 1.1f), Friend("🐧", -230, size: 1.3f), Then(Pic("🐟", -520, -60, 260).Floating().Comes(.1f))),
                 "Look at the end of the queue!", "Penguin stops for fish. Now he is last."),
             ("Penguin,get on", Ride(Place.Zoo, GetsOn("🐧"), Pic("🎟️", 300, 350, 200).Floating().Comes(.1f), Pic("🎟️", 520, 350, 200).Floating().Comes(.4f)), "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
-            ("Fox,get off", Ride(Place.Playground, GetsOff("fox"), Friend("panda", 880, Pose.Cheer, .9f, holds: "🎈")), "Here is our station! Who is standing up?", "Hooray! This time Fox gets off at the station."),
+            ("Fox,get off", Ride(Place.Station, GetsOff("fox"), Friend("panda", 880, Pose.Cheer, .9f, holds: "🎈")), "Here is our station! Who is standing up?", "Hooray! This time Fox gets off at the station."),
         ];
         var part = new C6_L02_V8 { rightClip = "fx:right", problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))] };
         // Who it is lies on the left, and what they do on the right.
@@ -355,7 +357,7 @@ public sealed class C6_L02 : Lesson
             return who;
         }
 
-        // They all go to the right, so the last one is at the left.
+        // They all look to the right, so the last one is at the left.
         static Node Row(params Node[] friends) => Street(friends.Select(friend => Turned(friend, true)));
         static Node Waiting(Mood mood, params Node[] who) => Street([Pic("🚏", -350, -60, 560), .. who], mood);
     }
@@ -404,8 +406,8 @@ public sealed class BusRide : Component
                 yield return Go(new(stop.X, Street));
                 yield return Go(stop);
                 World.Play("fx:pop");
-                Node.Zoom = .8f;
-                Node.ScaleTo(1, .4f).Ease(Ease.Back);
+                Node.Zoom = 1;
+                Node.ScaleTo(1.2f, .4f).Ease(Ease.Back);
                 yield return 1;
                 yield return Go(new(stop.X, Street));
             }

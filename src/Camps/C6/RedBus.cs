@@ -47,14 +47,18 @@ static class RedBus
         Sprite.Paint("get on", 512, canvas =>
         {
             Door(canvas);
-            ((Sprite)"🐧").Paint(canvas, SKRect.Create(66, 190, 230, 230));
-            Arrow(canvas, "M 60 150 Q 160 40 290 120", 290, 120, 60, "#57C568");
+            ((Sprite)"🐧").Paint(canvas, SKRect.Create(0, 190, 290, 290));
+            Arrow(canvas, "M 60 150 Q 170 20 310 130", 310, 130, 60, "#57C568");
         });
+        // The door lies on the other side, and he comes to us.
         Sprite.Paint("get off", 512, canvas =>
         {
+            canvas.Save();
+            canvas.Scale(-1, 1, 256, 0);
             Door(canvas);
-            ((Sprite)"🐧").Paint(canvas, SKRect.Create(10, 270, 230, 230));
-            Arrow(canvas, "M 300 130 Q 160 60 90 210", 90, 210, 120, "#FF8A3D");
+            canvas.Restore();
+            ((Sprite)"🐧").Paint(canvas, SKRect.Create(222, 210, 290, 290));
+            Arrow(canvas, "M 190 130 Q 330 20 440 170", 440, 170, 70, "#FF8A3D");
         });
         Sprite.Paint("then", 512, canvas =>
         {
