@@ -184,7 +184,7 @@ public sealed partial class C9_L18
         // What the word says comes into the picture.
         foreach (var card in part.cardTransList) card["right"].Add(new GivesWord());
         return WithCounter(On(Place.Beach, Scene(part,
-            AsOne([part.topImg, picture.Paper(), first, second, last, FewAtOnce.Of(part.cardTransList), .. part.cardTransList]),
+            AsOne([part.topImg, picture.Paper(), first, second, last, FewAtOnce.Of(part.cardTransList), .. part.cardTransList, .. part.Shows(Finished())]),
             Pages.Models(part.objarray))), part, View(new(Place.Kitchen), 1.2f, 0, 20,
                 Pic(Machine, 60, -60, 620).Wobbles(5, .2f).Wobbles(5, .9f), Friend("fox", -560, Pose.Cheer, 1.1f), Pic("🦋", 430, 330, 260).Floating(), Pic("🦋", 700, 160, 200).Floating(), Friend("bear", 640, Pose.Eat, 1, holds: "🥞")))
             .Ends("fox", "Good and night make … goodnight!");

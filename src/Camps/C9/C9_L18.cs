@@ -48,10 +48,12 @@ public sealed partial class C9_L18 : Lesson
         Sprite.Paint(Raincoat, () => [Pic("raincoat", 0, -90, 430), Pic("🐥", 0, 150, 260), Pic("💧", -220, 190, 90), Pic("💧", 220, 120, 90)]);
         Sprite.Paint(Moonlight, () =>
         [
-            Flat("sky", 0, 0, 590, 540, "#1E2B5E", 50),
-            Flat("sea", 0, -150, 590, 240, "#2F4C9C", 50),
+            // Seen through a window.
+            Flat("frame", 0, 0, 600, 580, "#FFFDF5", 40), Flat("sky", 0, 0, 520, 500, "#1E2B5E", 20),
+            Flat("sea", 0, -140, 520, 220, "#2F4C9C", 20),
             Pic("🌕", 0, 120, 230),
             .. Enumerable.Range(0, 5).Select(i => Pill("light", i % 2 * 24 - 12, -60 - i * 42, 90 + i * 40, 22, "#FFF0A0CC")),
+            Flat("bar", 0, 0, 22, 520, "#FFFDF5", 6), Flat("bar", 0, 30, 540, 22, "#FFFDF5", 6),
         ]);
         Sprite.Paint("starfish", () =>
         [
@@ -64,17 +66,18 @@ public sealed partial class C9_L18 : Lesson
         Sprite.Paint("snowball", () => [Pill("snow", 0, 0, 520, 520, "#C9DEF5"), Pill("light", -20, 24, 440, 440, Color.White)]);
         Sprite.Paint(Sandcastle, () =>
         [
-            Pic("🏰", 0, 20, 480),
-            Flat("sand", 0, 20, 480, 480, "#F2C97A88", 60),
+            Pic(Dyed("🏰", "#E9C77E"), 0, 20, 540),
             Pill("heap", 0, -230, 560, 110, "#F2C97A"),
         ]);
     }
 
     /// <summary>What is thrown into the machine, and what slides out of it.</summary>
-    static IEnumerable<Node> Joins(float x, Sprite one, Sprite other, Sprite whole, float at = 1, float stays = 60) =>
+    static IEnumerable<Node> Joins(float x, Sprite one, Sprite other, Sprite whole, float at = .4f, float stays = 60) =>
     [
-        Pic(one, x - 230, 330, 270).Floating().Bobs(0, 24, .1f, .6f).Moves(x - 40, 230, at, .5f).Leaves(at + .6f),
-        Pic(other, x + 230, 350, 270).Floating().Bobs(0, 24, .3f, .6f).Moves(x + 10, 230, at + .1f, .5f).Leaves(at + .7f),
+        // Both words stay above it, so that one can add them up.
+        Pic(one, x - 210, 350, 270).Floating(), Text("+", 170, x, 350, 130, color: Color.Orange, weight: 800), Pic(other, x + 210, 350, 270).Floating(),
+        Pic(one, x - 210, 350, 270).Floating().Moves(x - 40, 230, at, .5f).Leaves(at + .6f),
+        Pic(other, x + 210, 350, 270).Floating().Moves(x + 10, 230, at + .1f, .5f).Leaves(at + .7f),
         Pic(Machine, x, -60, 600).Turns(4, at + .6f, .1f).Turns(-4, at + .7f, .1f).Turns(4, at + .8f, .1f).Turns(0, at + .9f, .1f),
         Pic(whole, x + 230, -160, 330).Comes(at + 1).Moves(x + 400, -170, at + 1.1f, .4f).Grows(1.25f, at + 1.1f, .4f).Leaves(stays),
     ];
@@ -85,7 +88,7 @@ public sealed partial class C9_L18 : Lesson
         ([("fox happy", "Snow and man make snowman!")],
             Page(Place.Kitchen,
             [
-                .. Joins(160, "❄️", "🧍🏻‍♂️", "⛄"),
+                .. Joins(100, "❄️", "🧍🏻‍♂️", "⛄", .1f),
                 Friend("fox", -560, Pose.Cheer, 1.15f),
                 Pill("puddle", 560, -345, 420, 60, "#9FD8F7").Comes(2.6f),
             ])),
@@ -183,7 +186,7 @@ public sealed partial class C9_L18 : Lesson
         Told("toothbrush", new(Place.Station), Friend("mum", -300, Pose.Wave, 1.05f), Pic("👜", 330, -130, 480), Pic("🪥", 330, 150, 330).Floating().Bobs(0, 40, .4f)),
         Told("sunflower", new(Place.Garden), Pic("☀️", 600, 300, 260).Floating(), Pic("🌻", 0, -60, 620).Turns(-14, .4f, 1.4f)),
         Told("teapot", new(Place.Kitchen), Pic("🐠", 60, 170, 270).Floating().Bobs(0, 60, .4f), Pic("🫖", 60, -110, 560), Friend("bear", -560, Pose.Shoulders, 1).Feels(Feeling.Surprised)),
-        Told("doorbell", new(Place.Street, Mood.Rain), Pic("🚪", -330, 0, 720), Pic("🔔", -60, 120, 170).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f), Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", 330, -345, 430).Floating()));
+        Told("doorbell", new(Place.Street, Mood.Rain), Pic("🏡", -420, 20, 960), Pic("🔔", -90, -130, 190).Floating().Wobbles(14, .3f).Wobbles(14, 1.1f), Friend("pip", 330, Pose.PointUp, 1).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", 330, -345, 430).Floating()));
 
     static Node Told(string word, Backdrop place, params Node[] with) => View(place, 1.3f, 0, 40, [.. with, Sign(word, 0, 430, 80)]);
 
@@ -260,7 +263,7 @@ public sealed partial class C9_L18 : Lesson
                 Pic("🦆", 560, -140, 420).Turns(-20, 1.9f, .2f).Turns(0, 2.6f, .3f),
                 Pic("💥", 470, -40, 190).Comes(1.9f).Leaves(2.7f)),
             Page(Place.Garden,
-                Named("cards", Scene(quiz, [Friend("pip", -730, Pose.Point), quiz.s_parent, Pages.Models(quiz.s_obj), .. quiz.cardTransList]))));
+                Named("cards", Scene(quiz, [Friend("pip", -730, Pose.Point), quiz.s_parent, Pages.Models(quiz.s_obj), .. quiz.cardTransList, .. quiz.Shows(AtPips())]))));
     }
 
     public Node V8()
@@ -295,6 +298,7 @@ public sealed partial class C9_L18 : Lesson
                 "Which words belong together? Begin where you like!",
                 $"{p.Second},{p.First}") : new Question { _answer = $"{p.Second},{p.First}" })],
         };
+        var joined = Joined();
         Vector2[] places = [.. InRows(8, 4, 464, 240, 0, 185)];
         Vector2[] lying = [.. InRows(8, 8, 228, 200, 0, -205)];
         return On(Place.Playground, Scene(part,
@@ -307,12 +311,14 @@ public sealed partial class C9_L18 : Lesson
                 part.slotItemList[i].At(109, 0),
                 // Its second half is used up then.
                 Later("whole", Panel("", 0, 0, 440, height, "#E4F7D8",
+                    new ShowsForAMoment { Page = joined[i] },
                     new Instead { of = part.dragItemList[i] },
                     Pic(p.Whole, 0, 30, 160).Wobbles(9, .8f),
                     Text(p.First + p.Second, 56, 0, -78, 420, weight: 800)).Comes(.7f)))),
             Flat("tray", 0, -205, 1860, 252, "#C98E5C", 44),
             // The second halves lie in another order.
             .. part.dragItemList.Select((card, i) => Group($"home of {card.Name}", lying[(i * 3 + 2) % 8].X, lying[0].Y, width, height, card)),
+            .. joined.Select(Later),
         ]));
 
         static Node Half(string word, Sprite picture) => Group(word, 0, 0, width, height,

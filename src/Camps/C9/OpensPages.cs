@@ -59,3 +59,19 @@ public sealed class OpensPage : Component
         Page.Hide();
     }
 }
+
+/// <summary>As soon as this shows, a page fills the stage for a moment.</summary>
+public sealed class ShowsForAMoment : Component
+{
+    public Node? Page;
+
+    protected override void OnShown() => Node.Above<Part>()?.Run(Show());
+
+    Steps Show()
+    {
+        Page!.Touchable = false;
+        Page.Show();
+        yield return 2.4f;
+        Page.Hide();
+    }
+}
