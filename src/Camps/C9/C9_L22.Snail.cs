@@ -58,8 +58,8 @@ public sealed partial class C9_L22
                 s_obj = Later(AsOne(
                     Group("seen", 0, 0, World.Width, World.Height, s.Seen),
                     Later(AsOne(new WaitsForWord(), s.Then)),
-                    Flat("paper", 0, -330, 2000, 470, "#FFFDF5", 0),
-                    Text(s.Other, 68, 0, -152, 1500, weight: 800).With(new WaitsForWord()))),
+                    Box(0, -152, 1500, 116, 40, "#FFFDF5", "#FFF0D2"),
+                    Text(s.Other, 68, 0, -152, 1460, weight: 800).With(new WaitsForWord()))),
                 txt = [s.One, s.Other],
                 sound = [Spoken(s.One), Spoken(s.Other)],
                 num = Array.IndexOf(choice, s.Answer),
@@ -169,36 +169,44 @@ public sealed partial class C9_L22
     public Node V9()
     {
         const float x = -60;
+        // With each word she is a step further.
+        static Node Coming() => AsOne(new WalksWithWords(), Snail(-560, -420, .62f, Pose.Stand)).Sized(1);
         return BuiltSentenceScenes.OnPages(new C9_L22_V9(), Place.Mountains, Grows.Snowman, first: 0,
             ("Which sea is the deepest?",
-                View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, -250, 1), Pic("❓", x + 230, 200, 260).Floating()),
+                View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, -250, 1), Pic("❓", x + 230, 200, 260).Floating(), Coming()),
                 View(new(Place.DeepSea), 1.3f, 0, 40, Diver("bear", x - 200, -250, 1), Snail(x + 230, -330, .8f, Pose.Wave), Lantern(x + 400, 200, 500))),
             ("Whales love the biggest ocean.",
-                View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x, 0, 820).Floating()),
+                View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x, 0, 820).Floating(), Coming()),
                 View(new(Place.OpenSea), 1.2f, 0, 0, Pic("🐋", x, 0, 820).Floating().Bobs(0, 60, .1f).Bobs(0, 60, 1), Pic("❤️", x - 200, 360, 200).Floating().Comes(.2f), Snail(x + 30, 215, .35f, Pose.Cheer).Meant())),
             ("The longest river is in Africa.",
-                View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x, Pose.Stand, 1.5f, -400)),
+                View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x, Pose.Stand, 1.5f, -400), Coming()),
                 View(new(Place.River), 1.5f, 0, 60, Friend("🐊", x, Pose.Cheer, 1.5f, -400), Friend("🦒", x + 330, Pose.Stand, .8f))),
             ("Antarctica is the coldest continent.",
-                View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Friend("🐧", x - 200, Pose.Stand, 1.2f), Thermometer(-10, x + 230, 20, 640)),
+                View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Friend("🐧", x - 200, Pose.Stand, 1.2f), Thermometer(-10, x + 230, 20, 640), Coming()),
                 View(new(Place.Snow, Mood.Snow), 1.3f, 0, 40, Friend("🐧", x - 200, Pose.Cheer, 1.2f), Thermometer(-10, x + 230, 20, 640), Friend("bear", x + 60, Pose.Shoulders, .7f).Trembles(.1f))),
             ("It's the driest one, too.",
-                View(new(Place.Snow), 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Stand, .8f)),
+                View(new(Place.Snow), 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Stand, .8f), Coming()),
                 View(new(Place.Snow), 1.4f, 0, 40, Frozen(x - 100, 60, 560), Friend("🐧", x + 300, Pose.Shrug, .8f), Pic("🧊", x - 180, -260, 260).Comes(.1f))),
             ("Everest is the highest mountain.",
-                View(new(Place.Mountains), 1.5f, 0, 60, Pic("🏔️", x, -30, 1000).Floating()),
+                View(new(Place.Mountains), 1.5f, 0, 60, Pic("🏔️", x, -30, 1000).Floating(), Coming()),
                 View(new(Place.Mountains, Mood.Snow), 1.5f, 0, 60, Pic("🏔️", x, -30, 1000).Floating(), Snail(x - 75, 306, .4f, Pose.Wave).Meant())),
             ("We live on the Earth.",
-                View(new(Place.Space), 1.2f, 0, 0, Pic(Earth, x, 30, 720).Floating()),
+                View(new(Place.Space), 1.2f, 0, 0, Pic(Earth, x, 30, 720).Floating(), Coming()),
                 View(new(Place.Space), 1.2f, 0, 0, Pic(Earth, x, -60, 620).Floating(), Friend("bear", x - 130, Pose.Wave, .45f, 215).Meant(), Snail(x + 130, 215, .45f, Pose.Wave).Meant())),
             ("This cactus needs no rain.",
-                View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -20, 700)),
+                View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -20, 700), Coming()),
                 View(new(Place.Desert), 1.3f, 0, 40, Pic("🌵", x, -20, 700), Pic("🕶️", x, 130, 260).Floating().Comes(.1f), Pic("🌧️", x + 20, 400, 330).Floating().Moves(x + 900, 460, .3f, 1.2f))),
             ("Bear found the longest queue.",
-                View(new(Place.Park), 1.3f, 0, 40, Friend("bear", x - 280, Pose.Shoulders, 1), Friend("jun", x + 60, size: .9f), Friend("panda", x + 360, size: .9f)),
-                View(new(Place.Park), 1.3f, 0, 40, [Friend("bear", x - 280, Pose.SitOnTheGround, 1), .. new[] { "jun", "panda", "rabbit" }.Select((w, i) => Friend(w, x + 20 + i * 220, size: .8f - i * .12f, y: Ground + i * 40))])),
+                View(new(Place.Park), 1.3f, 0, 40, Friend("bear", x - 380, Pose.Shoulders, 1), Friend("jun", x - 80, size: .9f), Friend("panda", x + 200, size: .9f), Coming()),
+                // It winds up to the trees and back again.
+                View(new(Place.Hills), 1.3f, 0, 110,
+                [
+                    Oval(150, -150, 1900, 760, "#B5E39A", "#74C05E"),
+                    .. Line(new(-480, 150), new(560, 130), .22f, 14), .. Line(new(650, 40), new(-430, -40), .32f, 10), .. Line(new(-540, -190), new(640, -230), .45f, 8),
+                    Friend("bear", -560, Pose.Head, .9f, -430).Feels(Feeling.Surprised),
+                ])),
             ("Who has the tallest ice cream?",
-                View(new(Place.Street), 1.4f, 0, 40, Friend("bear", x - 230, Pose.Eat, 1.1f, holds: "🍨"), Friend("mei", x + 230, Pose.Eat, 1, holds: "🍨")),
+                View(new(Place.Street), 1.4f, 0, 40, Friend("bear", x - 230, Pose.Eat, 1.1f, holds: "🍨"), Friend("mei", x + 230, Pose.Eat, 1, holds: "🍨"), Coming()),
                 View(new(Place.Street), 1.4f, 0, 40, Friend("bear", x - 280, Pose.Shrug, 1.1f), Snail(x + 130, Ground, .9f, Pose.Cheer), Bulbs(x + 130, 0, 9, 150))));
     }
 }
