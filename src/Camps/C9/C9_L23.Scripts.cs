@@ -160,7 +160,12 @@ public sealed class ShowsRecord : Component
 
     protected override void OnHidden() => Change(false);
 
-    void Change(bool does) => (Waits!.Active, Does!.Active) = (!does, does);
+    void Change(bool does)
+    {
+        (Waits!.Active, Does!.Active) = (!does, does);
+        var quiz = Node.Above<C9_L23_V3_S11>()!;
+        quiz.Node["near"].Children.ShowOnly(does ? quiz.questionNum : -1);
+    }
 }
 
 public sealed class C9_L23_V6_data : LinedPage;

@@ -265,7 +265,7 @@ public sealed partial class C9_L23 : Lesson
                 RoundButton("reset", "speaker", 858, 462, 116, Color.Blue),
             ],
         };
-        return Scene(part, [Lagoon(), .. part.itemObjs.SkipLast(1).Zip(winners).OrderByDescending(w => w.Second.Size).Select(w => w.First), part.itemObjs[^1]]);
+        return Scene(part, [Lagoon(), .. part.itemObjs.SkipLast(1).Zip(winners).OrderByDescending(w => w.Second.Size).Select(w => w.First), part.itemObjs[^1], Records()]);
 
         static Node Winner(string number, (string Name, Sprite Picture, float X, float Y, float Size) who, Node record)
         {
@@ -279,6 +279,28 @@ public sealed partial class C9_L23 : Lesson
                 record);
         }
     }
+
+    // With each answer its record is seen from near.
+    static Node Records() => new Node("near")
+    {
+        Touchable = false,
+        With =
+        {
+            new[]
+            {
+                View(new(Place.Forest, Mood.Evening), 1.2f, 0, 20, Pic("🏠", -420, -20, 640), Friend(Cheetah, 330, Pose.Sleep, 1.5f, -410), Pic("💤", 640, 130, 260).Floating()),
+                View(new(Place.Hills), 1.1f, 0, 20, Pic(Giraffe, 200, -60, 1150), Pic("🌦️", 560, 330, 400).Floating(), Friend("mouse", -560, Pose.PointUp, 1, -410)),
+                View(new(Place.Sea), 1.2f, 0, 40, Pic(Whale, 60, 60, 1250).Floating(), Near("swell", 0, -330, 1900), Pic("🦆", -700, -130, 260).Floating()),
+                View(new(Place.Street), 1.2f, 0, 20, Friend(Elephant, 60, Pose.Stand, 1.6f, -410), Pic("🚌", 60, 330, 640).Floating().Bobs(0, 60, .2f)),
+                View(new(Place.Jungle), 1.3f, 0, 40, Friend(Sloth, 60, size: 1.9f, y: -380), Pic("🐌", -600, -220, 380).Moves(700, -220, .2f, 3)),
+                View(new(Place.Party), 1.3f, 0, 40, Pic(Tortoise, -330, -100, 760), Pic("🎂", 480, -80, 640)),
+                View(new(Place.Kitchen), 1.6f, 0, 60, Pic("🐁", 60, -60, 860), Pic("🧀", -640, -220, 330)),
+                View(new(Place.Jungle, Mood.Rain), 1.3f, 0, 40, Friend(Dyed(Sloth, "#9ED08A"), 60, size: 1.8f, y: -360), Pic("🌱", -100, 60, 230).Floating().Comes(.1f), Pic("🌷", 200, 90, 230).Floating().Comes(.4f)),
+                View(new(Place.Snow), 1.2f, 0, 20, Pic(Giraffe, 200, -20, 1100), Pic("🧣", 130, -20, 300).Floating(), Pic("🧣", 130, -130, 320).Floating(), Pic("🧣", 130, 80, 270).Floating()),
+                View(new(Place.Desert), 1.2f, 0, 20, Pic(Cheetah, 600, -80, 760).Moves(-330, -80, .1f, .6f), Pic("💨", 430, -130, 480).Floating().Comes(.5f)),
+            }.Select(Later),
+        },
+    }.Fill();
 
     public Node V4()
     {
@@ -368,6 +390,12 @@ public sealed partial class C9_L23 : Lesson
             })],
             itemObjs = [.. things.Select((t, i) => Thing(t.Name, t.Picture, Cell(i)))],
         };
+        // Each thing that is found is seen large, before it lies in the box.
+        Place[] homes = [Place.Garden, Place.Party, Place.Zoo, Place.Snow, Place.Museum, Place.OpenSea, Place.Meadow, Place.Jungle, Place.Beach, Place.Desert, Place.Farm, Place.River, Place.UnderSea, Place.Theatre, Place.Hills];
+        Pose[] does = [Pose.Cheer, Pose.Clap, Pose.PointUp, Pose.Head, Pose.Laugh];
+        Node[] near = [.. things.Select((t, i) => Later(View(new(homes[i]), 1.3f, 0, 40,
+            Pic(t.Picture, 200, -30, 800).Wobbles(6, .1f).Wobbles(6, .9f), Friend("zarir", -600, does[i % does.Length], 1.15f, -410))))];
+        foreach (var (thing, page) in quiz.itemObjs.Zip(near)) thing["right"].Add(new ShowsWhileMarked { Page = page });
         var grid = Scene(quiz, quiz.itemObjs);
         // Its rows lie in the lower half of its box, which is therefore higher than the stage.
         (grid.AnchorMin, grid.AnchorMax, grid.Position, grid.Size) = (new(.5f), new(.5f), new(225, 400), new(2014, 1700));
@@ -379,7 +407,7 @@ public sealed partial class C9_L23 : Lesson
             txt = line,
             sound = Spoken(line, "zarir sad"),
         };
-        return On(Place.Playground, Scene(part, [Friend("zarir", -740, Pose.Head, .95f), part.s_parent, .. part.s_obj]));
+        return On(Place.Playground, Scene(part, [Friend("zarir", -740, Pose.Head, .95f), part.s_parent, .. part.s_obj, .. near]));
 
         // Where the script puts them.
         static Vector2 Cell(int i) => new(-339 + i % 5 * 282, -201 + i / 5 * 227);
@@ -412,15 +440,15 @@ public sealed partial class C9_L23 : Lesson
         ]);
     }
 
-    static Node Podium(Place place, Sprite winner, Sprite one, Sprite other, params IEnumerable<IPiece?> with) => Page(place,
+    static Node Podium(Place place, Sprite winner, Sprite one, Sprite other, params IEnumerable<IPiece?> with) => View(new(place), 1.3f, 0, 130,
     [
-        Flat("second", -430, -300, 400, 200, "#C9D3E6", 24),
-        Flat("third", 430, -340, 400, 120, "#E0A878", 24),
-        Flat("first", 0, -220, 420, 360, "#FFC93C", 24),
-        Text("1", 170, 0, -200, 300, color: Color.White, weight: 800),
-        Pic(one, -430, -60, 330),
-        Pic(other, 430, -140, 330),
-        Pic(winner, 0, 190, 440),
+        // What is written stands before it.
+        Flat("second", -480, -60, 440, 190, "#C9D3E6", 24),
+        Flat("third", 480, -90, 440, 130, "#E0A878", 24),
+        Flat("first", 0, -30, 460, 250, "#FFC93C", 24),
+        Pic(one, -480, 180, 340).Floating(),
+        Pic(other, 480, 120, 340).Floating(),
+        Pic(winner, 0, 300, 480).Floating(),
         .. with,
     ]);
 
@@ -437,7 +465,7 @@ public sealed partial class C9_L23 : Lesson
                 Podium(Place.Garden, Tortoise, Doing("grandpa", Pose.Stand), Doing("jun", Pose.Stand))),
             ("The elephant opened the jam. He's the …", "strongest",
                 Podium(Place.Kitchen, Elephant, Doing("bear", Pose.Stand), Doing("mouse", Pose.Stand))),
-            ("Everybody wants the cake with the star. It's the …", "best", Podium(Place.Kitchen, "🎂", "🍰", "🧁", Pic("⭐", 0, 330, 190))),
+            ("Everybody wants the cake with the star. It's the …", "best", Podium(Place.Kitchen, "🎂", "🍰", "🧁", Pic("⭐", 0, 460, 150).Floating())),
         ];
         string[] right = ["Mmm, yes!", "The book says thank you."], wrong = ["That one tastes strange.", "No, I ate another one."];
         var part = new C9_L23_V7
@@ -462,7 +490,10 @@ public sealed partial class C9_L23 : Lesson
             },
             .. asked.Select(a => new C9_L23_V7_data
             {
-                s_obj = Later(C9_L22.Framed(a.Page, a.Line, Pic("🏅", 0, 110, 210).Comes(.1f))),
+                s_obj = Later(AsOne(
+                    Group("seen", -190, 0, World.Width, World.Height, a.Page.With(Later(AsOne(new WaitsForWord(), Pic("🏅", 0, 200, 210).Floating().Comes(.1f))))),
+                    Box(-190, -118, 1400, 112, 40, "#FFFDF5", "#FFF0D2"),
+                    Text(a.Line, 62, -190, -118, 1360, weight: 800).With(new WaitsForWord()))),
                 txt = [a.Line],
                 sound = [Spoken(a.Line)],
                 num = Array.IndexOf(choice, a.Answer),
