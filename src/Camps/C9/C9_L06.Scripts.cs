@@ -227,6 +227,15 @@ public class CardPartB_1 : CardPartB
         var (needed, needy) = other._identifier.Length < one._identifier.Length ? (other, one) : (one, other);
         needy.Node.Child(1)!.Add(Make.Pic(needed._sprite!, needy.Node.Width * .26f, needy.Node.Height * -.24f, needy.Node.Height * .5f));
         Narrate(needed._identifier, one._audio);
+        if (Node.Child("near")?.Child(needy._identifier) is { } page) Run(Helps(page));
+    }
+
+    static Steps Helps(Node page)
+    {
+        yield return .7f;
+        page.Show();
+        yield return 2.2f;
+        page.Hide();
     }
 }
 

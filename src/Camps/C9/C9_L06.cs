@@ -254,10 +254,14 @@ public sealed partial class C9_L06 : Lesson
             ],
             problems = [Ask(who, "rabbit, panda, mouse, fox")],
         };
+        // Who is touched is seen from near: being rescued, or having a good time.
+        Node[] near = [.. AllEight().Select(Later)];
+        foreach (var (card, page) in part.cardTransList.Zip(near)) card[page.Name].Add(new ShowsWhileMarked { Page = page });
         return On(Place.Forest, Scene(part,
         [
             Water(210),
             .. part.cardTransList,
+            .. near,
         ]));
     }
 
@@ -304,7 +308,8 @@ public sealed partial class C9_L06 : Lesson
         return On(Place.CampSite, Scene(part,
             Flat("bag", 0, 40, 1890, 790, "#C9602F", 110),
             Flat("handle", 0, 455, 420, 60, "#A84E24", 30),
-            Group("pockets", 0, 0, 0, 0, part.cardTransList)));
+            Group("pockets", 0, 0, 0, 0, part.cardTransList),
+            AsOne(part.Shows(Used()))));
     }
 
     public Node V6()
@@ -430,10 +435,7 @@ public sealed partial class C9_L06 : Lesson
             ("the rabbit in the tree", Treed, "ladder", "🪜"),
             ("the mouse in the water", Swimmer, "lifebelt", Lifebelt),
             ("the wet cat", "🐈", "umbrella", "☂️"),
-            ("the cold dog", "🐶", "scarf", "🧣"),
             ("the muddy elephant", Doing("muddy elephant", Pose.Stand), "soap", "🧼"),
-            ("the hungry monkey", "🐒", "banana", "🍌"),
-            ("the tired koala", "🐨", "bed", "🛏️"),
             ("the owl in the dark", "🦉", "torch", "🔦"),
         ];
         var part = new CardPartB_1();
@@ -446,8 +448,9 @@ public sealed partial class C9_L06 : Lesson
         // Small troubles want large cards.
         var table = scene["cards"];
         var grid = table.Get<Grid>()!;
-        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (6, new(300, 245), new(10, 10), new(0, 30));
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (4, new(440, 245), new(14, 10), new(0, 30));
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(8);
+        scene.Add(Named("near", new Node { Touchable = false, With = { Helped().Zip(pairs, (page, pair) => Later(pair.Who, page)) } }.Fill()));
         return scene.After(([("bear", "Rabbit is stuck in a tree. She needs the ladder."), ("bear", "Who needs what? Find the pairs!")], Page(Place.Farm,
             Pic("scenery/linden", -280, 60, 1100).Floating(),
             Friend("rabbit", -280, Pose.Shout, .9f, -60).Feels(Feeling.Scared),

@@ -1,0 +1,46 @@
+using static Kestova.Lessons.Scenic;
+
+namespace Kestova.Camps;
+
+// What is small on a board is seen from near as soon as it is found.
+public sealed partial class C9_L06
+{
+    static Node Wet(params IEnumerable<IPiece?> with) => Flooded(-260, with);
+
+    // Each page has the name of the mark with which it comes.
+    static Node[] AllEight() =>
+    [
+        Named("right", Wet(Pic("scenery/linden", 420, 60, 1100).Floating(), AsOne(Pic("🚁", 0, 330, 480).Floating(), Flat("rope", 0, 130, 14, 160, "#A9704A", 4), Friend("rabbit", 0, Pose.Cheer, 1.1f, -330).Floating().Feels(Feeling.Happy)).Moves(-200, 60, .1f, 1.2f))),
+        Named("wrong", Page(Place.Island, Friend("pip", 0, Pose.Dance, 1.8f, -420), Pic("🎶", 480, 260, 300).Floating())),
+        Named("right", Wet(Pic("🏠", -330, -60, 760), Tub(420, -120, Friend("bear", 140, Pose.Cheer, .95f, -40), Friend("panda", -130, Pose.Cheer, .95f, -40).Feels(Feeling.Happy)).Sized(1.1f))),
+        Named("wrong", Page(Place.Island, Friend("bear", 0, Pose.Read, 1.6f, -420), Pic("☀️", 620, 330, 300).Floating())),
+        Named("wrong", Page(Place.Beach, Friend("mei", 0, Pose.Eat, 1.6f, -420, "🍦"), Pic("⛱️", -620, -40, 700))),
+        Named("right", Wet(Pic(Slipper, -520, -160, 620).Floating().Turned(30), Friend("mouse", 180, Pose.Cheer, 1.8f, -400).Feels(Feeling.Happy), Pic(Lifebelt, 180, -150, 620).Floating())),
+        Named("wrong", Page(Place.River, Friend("zarir", -130, Pose.Fish, 1.5f, -420), Pic("old-boot", 560, -40, 360).Floating().Bobs(0, 70, .1f))),
+        Named("right", Wet(Pic("rubber-duck", 60, -160, 860).Floating(), Friend("fox", -40, Pose.Sit, 1.2f, -90).Floating().Feels(Feeling.Happy))),
+    ];
+
+    // Each thing out of the bag, and who needs it.
+    static Node[] Used() =>
+    [
+        Wet(Friend("mouse", 260, Pose.Cheer, 1.7f, -400), Pic(Lifebelt, 260, -160, 580).Floating(), Friend("pip", -560, Pose.Throw, 1.2f, -330)),
+        View(new(Place.CampSite), 1.4f, 0, 40, Friend("bear", 0, Pose.Pull, 1.5f, -430).Feels(Feeling.Effort), Pic("🪢", 480, 60, 560).Floating()),
+        View(new(Place.Forest), 1.2f, 0, 20, Pic("scenery/linden", 260, 60, 1150).Floating(), Near("ladder", 130, -100, 700), Friend("rabbit", 130, Pose.Climb, 1.1f, -130).Floating()),
+        View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1100 -330 L 1100 330 Z", 10, "#FFF3B060").At(430, -60), Friend("owl", -380, Pose.Hold, 1.4f, -430, "🔦").FacingRight(), Friend("🦔", 560, Pose.Cheer, 1, -400)),
+        View(new(Place.Kitchen), 1.6f, 0, 60, Friend("fox", -160, Pose.PointUp, 1.6f, -440).Feels(Feeling.Cries), Pic("🩹", 420, 100, 560).Floating()),
+        View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Pic("puddle", 60, -350, 900).Floating(), Friend("pip", 60, Pose.Jump, 1.5f, -330).Floating().PutsOn("rubber-boots"), Pic("💦", -480, -130, 300).Floating()),
+        View(new(Place.Mountains), 1.3f, 0, 40, Friend("panda", -360, Pose.Point, 1.3f, -420).FacingRight(), Pic("🧭", 380, -40, 640).Floating()),
+        View(new(Place.CampSite, Mood.Night), 1.3f, 0, 40, Pic("⛺", 130, 0, 1150), Friend("mei", 130, Pose.SleepInBed, 1, -380), Pic("💤", 480, 330, 260).Floating()),
+    ];
+
+    // Everybody with what was missing.
+    static Node[] Helped() =>
+    [
+        Wet(Afloat("fox", Pose.Cheer, 60, -90, 1.3f, Feeling.Happy), Pic("cork", 560, -190, 330).Floating()),
+        View(new(Place.Forest), 1.2f, 0, 20, Pic("scenery/linden", -130, 60, 1150).Floating(), Near("ladder", 260, -100, 700), Friend("rabbit", 260, Pose.Climb, 1.1f, -200).Floating().Feels(Feeling.Happy)),
+        View(new(Place.Sea), 1.2f, 0, 20, Friend("mouse", 60, Pose.Cheer, 1.8f, -330).Floating(), Pic(Lifebelt, 60, -90, 640).Floating(), Near("swell", 60, -330, 1900)),
+        View(new(Place.Street, Mood.Rain), 1.4f, 0, 40, Pic("🐈", 60, -130, 620), Pic("☂️", 80, 230, 860).Floating()),
+        View(new(Place.Garden), 1.3f, 0, 40, Friend("🐘", 130, Pose.Cheer, 1.7f, -420), Pic("🧼", -560, -130, 380), Pic("🫧", 600, 200, 380).Floating(), Pic("🫧", -300, 260, 300).Floating()),
+        View(new(Place.Forest, Mood.Night), 1.3f, 0, 40, Cut("M 0 0 L 1200 -360 L 1200 360 Z", 10, "#FFF3B060").At(-100, 0), Pic("🔦", -560, -60, 480).Floating(), Friend("🦉", 360, Pose.Cheer, 1.6f, -330)),
+    ];
+}
