@@ -96,13 +96,9 @@ public sealed partial class C10_L10
 
     public Node V8() => SpellThem(
         (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
-        (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo"),
-        (Taught("board", "Board! Now we've got a door.", "It's long, flat and made of wood."), "ei"),
-        (Taught("toolbox", "Toolbox! Everything is in its place.", "All the tools sleep in it."), "a")).Riding("🐻", "🐭", "🦊", "🦉").AndThere(
+        (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo")).Riding("🐻", "🐭").AndThere(
             View(new(Place.Garden), 1.4f, 0, 60, Scenic.Plank(-430, -260, 700, 100, "#D9A56E"), Scenic.Plank(360, -300, 700, 100, "#D9A56E").Turned(-9), Friend("bear", -480, Pose.Hold, 1.2f, -430, holds: Saw), Pic(Saw, 20, -120, 430).Bobs(60, -120, .1f), Friend("mouse", 520, Pose.Head, 1.2f, -240)),
-            View(new(Place.Theatre), 1.4f, 0, 60, Pic(Nail, 60, -160, 560), Pic("🔨", 330, 260, 460).Moves(230, 160, .3f, .2f).Moves(330, 260, .6f, .3f).Moves(230, 130, 1, .2f).Sounds("fx:bounce", .5f), Friend("mouse", -480, Pose.Ears, 1.6f, -430)),
-            View(new(Place.Garden, Mood.Evening), 1.3f, 0, 60, Castle(160, 1.2f, 200), Friend("fox", -480, Pose.Knees, 1.2f, -420).FacingRight(), Friend("mouse", 160, Pose.Wave, .55f, -345).Meant()),
-            View(new(Place.Room, Mood.Night), 1.6f, 0, 60, Pic(Saw, 420, 0, 430).Turned(-60), Pic(Screwdriver, -330, 40, 400), Friend("mouse", 60, Pose.Sleep, 1.3f, -10).Meant(), Pic(Toolbox, 60, -230, 760), Pic("💤", 420, 330, 200).Comes(.4f)));
+            View(new(Place.Theatre), 1.4f, 0, 60, Pic(Nail, 60, -160, 560), Pic("🔨", 330, 260, 460).Moves(230, 160, .3f, .2f).Moves(330, 260, .6f, .3f).Moves(230, 130, 1, .2f).Sounds("fx:bounce", .5f), Friend("mouse", -480, Pose.Ears, 1.6f, -430)));
 
     public Node V9()
     {
@@ -131,13 +127,7 @@ public sealed partial class C10_L10
             (["Pip sings, so the work goes faster.", "Snail carries one screw. She's going to arrive on Friday."],
                 Page(new Backdrop(Place.Garden, Mood.Evening), Friend("pip", -420, Pose.Sing, 1.3f), Friend("snail", 340, size: 1.9f), Pic("🔩", 380, 130, 170))),
         ];
-        string[] names = ["Bear", "Fox", "Jun", "Mei", "Mouse", "Panda", "Pip", "Snail"];
-        Sprite[] atWork =
-        [
-            Doing("bear", Pose.Hold, Saw), Doing("fox", Pose.Hold, "🖌️"), Doing("jun", Pose.Carry, Toolbox), Doing("mei", Pose.Hold, "📏"),
-            Doing("mouse", Pose.Hold, "🖌️"), Doing("panda", Pose.Push), Doing("pip", Pose.Sing), "🐌",
-        ];
-        var line = TypingLine(out var field, 130, -235, 620, 8);
+        var line = TypingLine(out var field, -60, -312, 560, 8).Sized(.85f);
         var part = new C10_L10_V9
         {
             tmpIFWho = field,
@@ -156,31 +146,37 @@ public sealed partial class C10_L10
                 Ask("A big friend makes long wood short.", "Bear"),
             ],
         };
-        var send = RoundButton("Button", "check", 540, -235, 150, Color.Green, part.OnSumit);
+        var send = RoundButton("Button", "check", 270, -312, 140, Color.Green, part.OnSumit);
         send.Add(WrongSign(130));
         field.Submitted.Add(part.OnSumit);
         var quiz = On(Place.Garden, Scene(part,
             Later(Named("Quiz Panel", AsOne(
-                Panel("sign", 230, 130, 1380, 540, "#F3D9B1"),
-                Group("names", 230, 130, 0, 0, names.Zip(atWork).Zip(InRows(8, 4, 332, 250), (n, at) => Panel(n.First, at.X, at.Y, 312, 232, Color.White,
-                    Pic(n.Second, 0, 32, 176),
-                    Text(n.First, 56, 0, -84, 300, weight: 800)))),
+                Builder("Fox", -800, 100, Pose.Hold, "🖌️", Pill("paint", -920, 245, 56, 92, "#E5484D")),
+                Builder("Mouse", -560, 100, Pose.Hold, "🖌️"),
+                Builder("Pip", 560, 100, Pose.Sing),
+                Builder("Mei", 800, 100, Pose.Hold, "📏"),
+                Builder("Jun", -800, -290, Pose.Carry, Toolbox),
+                Builder("Bear", -560, -290, Pose.Hold, Saw),
+                Builder("Panda", 560, -290, Pose.Push),
+                Builder("Snail", 800, -290),
                 line,
                 send))),
             Group("stories", 0, 0,
                 World.Width, World.Height,
                 stories.Select((s, i) => Named("scenery", i == 0 ? s.Page : Later(s.Page))))));
         // Answer by answer their castle grows.
-        const float x = -740, foot = -330;
         Node[] pieces =
         [
-            .. SideBySide(4, 62).Select(at => Flat("board", x + at, foot + 110, 58, 220, "#D9A56E", 6)),
-            Flat("tower", x - 150, foot + 150, 80, 300, "#C98E5C", 8),
-            Flat("tower", x + 150, foot + 150, 80, 300, "#C98E5C", 8),
-            AsOne(SideBySide(3, 74).Select(at => Flat("top", x + at, foot + 236, 40, 40, "#D9A56E", 6))),
-            Flat("door", x, foot + 34, 44, 68, "#5A3B22", 20),
-            Pic(Flag, x - 130, foot + 370, 150).Floating(),
-            Pic("🐭", x, foot + 300, 110).Floating(),
+            Built(Flat("wall", -160, 240, 320, 480, "#D9A56E", 14), Flat("gap", -160, 240, 8, 480, "#B9803A", 0)),
+            Built(Flat("wall", 160, 240, 320, 480, "#D9A56E", 14), Flat("gap", 160, 240, 8, 480, "#B9803A", 0), Flat("gap", 0, 240, 8, 480, "#B9803A", 0)),
+            Built(Flat("left tower", -340, 310, 190, 620, "#C98E5C", 14)),
+            Built(Flat("right tower", 340, 310, 190, 620, "#C98E5C", 14)),
+            Built([.. SideBySide(4, 150).Select(at => Flat("top", at, 505, 80, 80, "#D9A56E", 10))]),
+            Built([.. new[] { -400f, -280, 280, 400 }.Select(at => Flat("top", at, 640, 70, 90, "#C98E5C", 10))]),
+            Built(Flat("door", 0, 90, 130, 180, "#5A3B22", 60)),
+            Built([.. new[] { -150f, 150 }.Select(at => Scenic.Box(at, 330, 130, 130, 14, "#8FD4FF", "#BDE8FF").Edged(14, "#8A5A3C"))]),
+            Built(Pic(Flag, 40, 700, 300).Floating()),
+            Built(Friend("mouse", 0, Pose.Wave, .3f, 0)),
         ];
         foreach (var (i, piece) in pieces.Index()) quiz.Add(Named($"piece {i}", piece).With(i + 1));
         return WithCounter(quiz, part, Page(new Backdrop(Place.Garden, Mood.Evening),
@@ -189,5 +185,18 @@ public sealed partial class C10_L10
                 Friend("bear", -620, Pose.Head, 1.05f).Feels(Feeling.Surprised),
                 Friend("fox", -260, Pose.Kneel, 1, wears: Crown).FacingRight()))
             .Ends("mouse", "Come in! Oh … who measured this door?");
+
+        static Node Built(params IEnumerable<IPiece> of) => Group("built", 0, -225, 0, 0, of).Sized(.84f);
+
+        // On their planks they stand on both sides of it, with their names.
+        static Node Builder(string name, float x, float y, Pose pose = Pose.Stand, string? holds = null, Node? with = null)
+        {
+            var friend = Friend(name.ToLowerInvariant(), x, pose, name switch { "Snail" => .8f, "Mouse" => .68f, _ => .54f }, y, holds: holds);
+            return AsOne(
+                pose == Pose.Push ? friend.AtIt() : friend,
+                with,
+                Scenic.Plank(x, y - 28, 236, 62, "#F3D9B1"),
+                Text(name, 50, x, y - 28, 230, weight: 800));
+        }
     }
 }

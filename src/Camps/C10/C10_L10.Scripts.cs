@@ -11,6 +11,10 @@ public class C10_L10_V3 : Part
     public string _rightText = "Thanks.", _wrongText = "Are you sure? Measure again.";
     public Clip? _rightClip, _wrongClip;
 
+    /// <summary>What is said when the measured thing is used.</summary>
+    public string[] _usedTexts = [];
+    public Clip?[] _usedClips = [];
+
     public int[] _answers = [3, 7, 3, 4, 5, 2];
 
     /// <summary>The present question, from 0 on.</summary>
@@ -60,7 +64,10 @@ public class C10_L10_V3 : Part
 
     public Steps RightQuestion()
     {
+        // What was measured is used at once.
+        Node["Inputs"][_questionNum].Child("used")?.Show();
         yield return Narrate(_rightText, _rightClip);
+        if (_questionNum < _usedTexts.Length) yield return Narrate(_usedTexts[_questionNum], _usedClips[_questionNum]);
         if (++_questionNum == _answers.Length) FinishPart();
         else Begin(ShowQuestion());
     }

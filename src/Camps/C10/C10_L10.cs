@@ -135,17 +135,18 @@ public sealed partial class C10_L10 : Lesson
         ([("mouse proud", "Thank you, Bear. It's exactly my size!")],
             Yard(Castle(120, 1.1f, 330), Friend("mouse", 120, Pose.Wave, 1), Friend("bear", -640, Pose.Shoulders, 1.1f))),
         ([("mei", "This door is fifteen centimetres high."), ("bear worried", "Are you sure? Measure again!")],
-            // So near that the ruler can be read.
+            // So near that the ruler can be read, and the faces are as big as the castle.
             Yard(
             [
-                Scenic.Box(420, 100, 1200, 1000, 0, "#D9A56E", "#C98E5C"),
-                .. SideBySide(6, 200).Select(x => Flat("gap", x + 420, 100, 8, 1000, "#B9803A", 0)),
-                Flat("door", 230, -150, 270, 400, "#5A3B22", 110),
-                Flat("ruler", 500, -130, 190, 440, "#8ADBC0", 16),
-                .. Enumerable.Range(0, 16).Select(i => Flat("mark", 425, -346 + i * 26.4f, i % 5 == 0 ? 50 : 28, 7, "#24406B", 3)),
-                .. new[] { 5, 10, 15 }.Select(i => Text($"{i}", 76, 525, -346 + i * 26.4f - (i == 15 ? 14 : 0), 120, weight: 800)),
-                Friend("mei", -80, Pose.Kneel, 1.1f).FacingRight(),
-                Friend("bear", -560, Pose.Head, 1.15f),
+                Scenic.Box(80, 60, 760, 1080, 0, "#D9A56E", "#C98E5C"),
+                .. SideBySide(3, 190).Select(x => Flat("gap", x + 80, 60, 8, 1080, "#B9803A", 0)),
+                Flat("door", -90, -165, 250, 330, "#5A3B22", 100),
+                Friend("mouse", -90, Pose.Wave, .7f),
+                Flat("ruler", 150, -165, 170, 350, "#8ADBC0", 16),
+                .. Enumerable.Range(0, 16).Select(i => Flat("mark", 85, -330 + i * 22, i % 5 == 0 ? 46 : 26, 6, "#24406B", 3)),
+                .. new[] { 5, 10, 15 }.Select(i => Text($"{i}", 70, 175, -330 + i * 22 - (i == 15 ? 18 : 0), 110, weight: 800)),
+                Friend("mei", -610, Pose.Kneel, 1.9f, -760).FacingRight(),
+                Friend("bear", 830, Pose.Shrug, 1.7f, -800),
             ])),
         ([("bear shy", "May I have the ruler, please?")],
             Yard(Friend("bear", -230, Pose.Bow, 1.2f).FacingRight(), Friend("owl", 330, Pose.Hold, 1.25f, holds: "📏"))),
@@ -159,67 +160,81 @@ public sealed partial class C10_L10 : Lesson
                 Friend("bear", -660, Pose.Run, 1.05f).FacingRight(),
                 Friend("fox", -400, Pose.Run).FacingRight())));
 
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk([.. Words.Where(w => w.Text is not ("board" or "exactly"))], Telling.Photos).ToldOn(
         Page(Place.Shop,
-            Friend("bear", -130, Pose.Kneel, .8f),
-            Big(Measure, 200, -120, 380)),
+            Big(Measure, 60, -60, 640)),
+        Page(Place.Garden,
+            Big("🪵", 60, -190, 460),
+            Pic(Saw, 60, 60, 560).Moves(130, 10, .1f, .4f).Moves(0, 0, .5f, .4f).Moves(130, -30, .9f, .4f).Moves(30, -40, 1.3f, .4f)),
         Page(Place.Theatre,
-            Scenic.Box(190, -120, 330, 440, 16, "#C3CBD8", "#9AA5B8"),
-            Scenic.Box(190, -170, 180, 340, 80, "#5A4652"),
-            Pic(Plank, -170, -100, 400).Turns(38, .1f, .6f).Moves(190, -130, .6f, .9f)),
-        Page(Place.Garden,
-            Big("🪵", 60, -210, 330),
-            Pic(Saw, 60, -20, 320).Moves(130, -60, .1f, .4f).Moves(0, -70, .5f, .4f).Moves(130, -90, .9f, .4f).Moves(30, -100, 1.3f, .4f)),
-        Page(Place.Shop,
-            Flat("screw", 60, -180, 44, 110, "#9AA8BD", 8),
-            Pill("head", 60, -125, 130, 44, "#6E7F99"),
-            Scenic.Box(60, -290, 560, 150, 14, "#D9A56E", "#B97C48"),
-            Pic(Screwdriver, 60, 80, 330).Turned(135).Moves(60, 65, .2f, 1.5f)),
+            Flat("screw", 60, -210, 80, 150, "#9AA8BD", 8),
+            Pill("head", 60, -130, 240, 70, "#6E7F99"),
+            Scenic.Box(60, -310, 760, 130, 14, "#D9A56E", "#B97C48"),
+            Pic(Screwdriver, 60, 160, 560).Turned(135).Moves(60, 130, .2f, 1.5f)),
         Page(new Backdrop(Place.Room, Mood.Night),
-            Big(Toolbox, 60, -140, 380),
-            Pic("💤", 250, 60, 190).Comes(.4f)),
+            Big(Toolbox, 60, -90, 560),
+            Pic("💤", 330, 190, 220).Comes(.4f)),
         Page(Place.Garden,
-            Scenic.Box(60, -290, 560, 60, 12, "#D9A56E", "#B97C48"),
-            Scenic.Box(60, -230, 460, 60, 12, "#E7BD8C", "#C98E5C"),
-            Pic(Nail, 60, -110, 230).Moves(60, -170, .6f, .1f).Moves(60, -210, 1.2f, .1f),
-            Pic("🔨", 210, 110, 290).Moves(180, 20, .3f, .3f).Moves(210, 110, .7f, .3f).Moves(180, -30, 1, .2f).Sounds("fx:bounce", .6f)),
-        Page(Place.Shop,
-            Big(Exactly, 60, -110, 450)));
+            Scenic.Box(60, -310, 760, 90, 12, "#E7BD8C", "#C98E5C"),
+            Pic(Nail, 0, -40, 520).Turned(45).Moves(0, -90, .6f, .1f).Moves(0, -130, 1.2f, .1f),
+            Friend("mouse", 330, Pose.Ears, .62f, -265)));
 
     public Node V3()
     {
         const float left = -355;
         var part = new C10_L10_V3();
-        (string Line, Func<float, Node> Thing)[] asked =
+        (string Line, Func<float, Node> Thing, string Says, Node Used)[] asked =
         [
             ("How long is the screw?", wide => Group("screw", 0, 0, wide, 100,
             [
                 Flat("body", 0, 0, wide, 44, "#9AA8BD", 10),
                 Flat("head", 22 - wide / 2, 0, 44, 110, "#6E7F99", 14),
                 .. SideBySide(7, 40).Select(x => Flat("thread", x + 24, 0, 10, 64, "#6E7F99", 5)),
-            ])),
+            ]),
+                "The door is strong now.",
+                Yard(Castle(250, 1.05f, 330), Pic(Screwdriver, 60, -60, 330).Turned(-45).Wobbles(20, .1f, .3f), Friend("bear", -420, Pose.Kneel, 1.2f).FacingRight(), Friend("mouse", 250, Pose.Clap, .7f))),
             ("And this pencil? How many centimetres?", wide => Group("pencil", 0, 0, wide, 100,
                 Pill("tip", wide / 2 - 50, 0, 100, 34, "#3B2A33"),
                 Flat("wood", wide / 2 - 100, 0, 70, 70, "#F6D3A0", 20),
                 Flat("body", -50, 0, wide - 100, 84, "#FFC93C", 12),
-                Flat("rubber", 30 - wide / 2, 0, 60, 84, "#FF8FB8", 18))),
+                Flat("rubber", 30 - wide / 2, 0, 60, 84, "#FF8FB8", 18)),
+                "Now I can draw a dragon.",
+                Yard(Scenic.Box(250, 10, 820, 680, 20, "#E7BD8C", "#D9A56E"), Pic("🐉", 250, 20, 560).Comes(.2f), Friend("bear", -470, Pose.Write, 1.2f).FacingRight())),
             ("The nail is next. Put the ruler on its head!", wide => Group("nail", 0, 0, wide, 100,
                 Flat("body", 0, 0, wide, 30, "#9AA8BD", 14),
-                Flat("head", 14 - wide / 2, 0, 28, 120, "#6E7F99", 10))),
+                Flat("head", 14 - wide / 2, 0, 28, 120, "#6E7F99", 10)),
+                "Bang! Our flag is up.",
+                Yard(Castle(300, .95f, 330), Pic(Flag, 350, 320, 330).Comes(.3f), Pic("🔨", 60, 130, 260).Bobs(0, 50, .1f), Friend("bear", -400, Pose.Jump, 1.1f))),
             ("How wide is Mouse's new window?", wide => Group("window", 0, 60, wide, 230,
                 Flat("frame", 0, 0, wide, 230, "#C98E5C", 14),
                 Flat("glass", -wide * .23f, 0, wide * .4f, 180, "#BDE8FF", 8),
                 Flat("glass", wide * .23f, 0, wide * .4f, 180, "#BDE8FF", 8),
-                Friend("mouse", -wide * .23f, Pose.Stand, .42f, -90))),
+                Friend("mouse", -wide * .23f, Pose.Stand, .42f, -90)),
+                "It fits exactly, Mouse!",
+                Yard(
+                    Castle(230, 1.15f, 10),
+                    Flat("frame", 230, -20, 420, 420, "#8A5A3C", 20),
+                    Flat("sky", 230, -20, 370, 370, "#BDE8FF", 10),
+                    Friend("mouse", 230, Pose.Wave, .56f, -205),
+                    Friend("bear", -560, Pose.Cheer, 1.1f))),
             ("One feather from the dragon's hat, please!", wide => Group("feather", 0, 10, wide, 120,
                 Pill("feather", 40, 0, wide - 80, 120, "#57C568"),
                 Pill("light", 60, 24, wide - 180, 44, "#9CE07B"),
-                Flat("quill", 0, 0, wide, 14, "#2F7D5C", 7))),
+                Flat("quill", 0, 0, wide, 14, "#2F7D5C", 7)),
+                "What a beautiful hat!",
+                Yard(
+                    Pic("🐉", 230, -40, 640),
+                    Pic("🎩", 60, 290, 250),
+                    AsOne(Pill("feather", 150, 380, 70, 250, "#57C568"), Pill("light", 160, 390, 26, 170, "#9CE07B")).Comes(.3f),
+                    Friend("bear", -500, Pose.Clap, 1.15f))),
             ("How long is Snail's hammer?", wide => Group("hammer", 0, 10, wide, 130,
                 Flat("handle", 0, 0, wide, 34, "#C98E5C", 12),
-                Flat("head", wide / 2 - 35, 0, 70, 130, "#6E7F99", 16))),
+                Flat("head", wide / 2 - 35, 0, 70, 130, "#6E7F99", 16)),
+                "Slowly, Snail! Oh no, the tower!",
+                Yard(Friend("snail", -330, size: 1.9f).FacingRight(), Pic("🔨", 60, 60, 330).Wobbles(30, .1f, .4f), Castle(480, .8f, 330).Turned(9), Friend("bear", 790, Pose.Push, 1).AtIt())),
         ];
         (part._questionTexts, part._questionClips) = ([.. asked.Select(a => a.Line)], Spoken(asked.Select(a => a.Line)));
+        (part._usedTexts, part._usedClips) = ([.. asked.Select(a => a.Says)], Spoken(asked.Select(a => a.Says), "bear"));
         (part._rightClip, part._wrongClip) = (Spoken(part._rightText), Spoken(part._wrongText));
         var send = RoundButton("send", "check", 420, -245, 140, Color.Green).Calls(part.OnSubmit);
         return On(Place.Laboratory, Scene(part,
@@ -234,21 +249,22 @@ public sealed partial class C10_L10 : Lesson
                     Text($"{i}", 62, left - 215 + i * Centimetre, -30, 110, weight: 800),
                 }),
             ]),
-            Group("Inputs", 0, 0, 0, 0, asked.Select((a, i) =>
+            send,
+            Group("Inputs", 0, 0, World.Width, World.Height, asked.Select((a, i) =>
             {
                 var field = new InputField { Hint = "…", FontSize = 92, Limit = 2 };
                 field.Submitted.Add(part.OnSubmit, send);
                 var wide = part._answers[i] * Centimetre;
                 var thing = a.Thing(wide);
                 thing.Position += new Vector2(left + wide / 2, 165);
-                var input = Group($"{i + 1}", 0, 0, 0, 0,
+                var input = Group($"{i + 1}", 0, 0, World.Width, World.Height,
                     thing,
                     Panel("line", 130, -245, 380, 140, Color.White),
                     Group("InputField", 70, -245, 210, 120, field),
                     Text("cm", 70, 245, -245, 120, weight: 800));
+                input.Add(Later("used", a.Used));
                 return i == 0 ? input : Later(input);
-            })),
-            send));
+            }))));
     }
 
     public Node V4() => NameThem(
@@ -292,9 +308,8 @@ public sealed partial class C10_L10 : Lesson
             [
                 .. l.With,
                 Friend("owl", -620, Pose.Write, 1.1f),
-                Panel("list", 762, 40, 360, 640, "#FFFDF5", list.Select((done, n) => Pic(done.Thing, n % 2 * 164 - 82, 200 - n / 2 * 200, 150))),
-                .. Enumerable.Range(0, i).Select(n => Pic("✅", 735 + n % 2 * 164, 180 - n / 2 * 200, 80)),
-                Later("right", Group("", 735 + i % 2 * 164, 180 - i / 2 * 200, 80, 80, Pic("✅", 0, 0, 80), new PopUp())),
+                Panel("list", 750, 20, 380, 560, "#FFFDF5", Pic(l.Thing, 0, 100, 300)),
+                Later("right", Group("", 750, -140, 210, 210, Pic("✅", 0, 0, 210), new PopUp())),
             ]));
             var block = new Node("block") { With = { page } }.Fill();
             return i == 0 ? block : Later(block);
