@@ -196,7 +196,7 @@ public class C12NoonTests : ScriptTests
     }
 
     [Fact]
-    public void L18_V3_brings_all_feelings_back_when_both_places_are_filled()
+    public void L18_V3_asks_for_what_came_then_and_offers_feelings_again()
     {
         var part = Open<Part>("C12_L18_V3").Node.Get<C12_L18_V3_CardDrag>()!;
         Pages(2);
@@ -204,12 +204,14 @@ public class C12NoonTests : ScriptTests
         void Drag(string feeling, int place) =>
             stage.Drag(part.dragItemList.First(d => d.Get<CardIdentifier>()!._identifier == feeling).Middle, part.slotItemList[place].Middle);
 
-        Drag("nervous", 1);
-        Assert.False(part.slotItemList[1]["right"].Shown);
-        Drag("relieved", 1);
+        Drag("amazed", 0);
+        Assert.False(part.slotItemList[0]["right"].Shown);
+        stage.Run(2);
         Drag("nervous", 0);
+        Until(() => part.slotItemList[1].Shown);
+        Drag("relieved", 1);
         Until(() => part.questionNum == 1);
-        Assert.All(part.dragItemList, card => Assert.True(card.Shown));
+        Assert.Equal(["disappointed", "relieved", "embarrassed"], part.dragItemList.Where(card => card.Shown).Select(card => card.Get<CardIdentifier>()!._identifier));
     }
 
     [Fact]

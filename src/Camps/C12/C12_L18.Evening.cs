@@ -42,16 +42,12 @@ public sealed partial class C12_L18
         const string opening = "Turn two cards. Do they belong together?", lost = "All cards overboard! Let's dry them and play again.";
         Word[] words =
         [
-            Taught("dive", "Panda dives like an arrow."),
-            Taught("tremble", "Even his tail trembles."),
-            Taught("disappointed", "No cake, and no candles!"),
-            Taught("embarrassed", "Who has seen his hearts?"),
-            Taught("jealous", "Five scoops, and she has one."),
-            Taught("relieved", "Teddy is back!"),
-            Taught("amazed", "Hello, whale!"),
-            new("nervous", Nervous, "Where's the first word of my song?", ""),
-            new("proud", Proud, "That medal isn't chocolate.", ""),
-            new("brave", Brave, "She isn't afraid of him.", ""),
+            new("disappointed", $"face {Disappointed}", "No cake, and no candles!", ""),
+            new("embarrassed", $"face {Embarrassed}", "Who has seen his hearts?", ""),
+            new("jealous", $"face {Jealous}", "Five scoops, and she has one.", ""),
+            new("relieved", $"face {Relieved}", "Teddy is back!", ""),
+            new("amazed", $"face {Amazed}", "Hello, whale!", ""),
+            new("proud", $"face {Proud}", "That medal isn't chocolate.", ""),
         ];
         var part = new C12_L18_V8_CardQuiz
         {
@@ -65,8 +61,8 @@ public sealed partial class C12_L18
         // The ship needs room at the left.
         var table = scene["cards"];
         var grid = table.Get<Grid>()!;
-        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (5, new(302, 190), new(10, 10), new(170, 90));
-        foreach (var word in table.AllBelow<Label>()) word.FontSize = 42;
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (4, new(365, 270), new(12, 12), new(200, 80));
+        foreach (var word in table.AllBelow<Label>()) word.FontSize = 54;
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(2);
         foreach (var piece in Ships.Ship("🃏", each: 3)) scene.Add(piece);
         (scene["Ship"].Position, scene["Ship"].Zoom) = (new(-790, 90), .75f);
@@ -89,7 +85,7 @@ public sealed partial class C12_L18
                 Seen(Place.Theatre, Friend("🐇", -560, Pose.Sit, 1), Friend("zarir", 0, Pose.Cheer, 1, -130), Pic("🎩", 0, -160, 560)), Seen(Place.Theatre, Friend("mei", -560, Pose.Clap, 1.1f), Friend("zarir", -60, Pose.Bow, 1.1f), Pic("💐", 290, -150, 360).Comes(.2f))),
             ("jealous", "relieved, feel", "Her balloon is bigger than mine.", "I'm a little [jealous].",
                 Seen(Place.Party, Friend("mei", -60, Pose.Stand, .9f), Pic("🎈", 230, 180, 620).Floating(), Friend("rabbit", -620, Pose.Stand, .95f).Feels(Feeling.Angry), Pic("🎈", -400, 60, 160).Floating()), Seen(Place.Party, Pic("🎈", -60, 200, 620).Floating().Bobs(0, 40, .1f), Friend("rabbit", -360, Pose.Cheer, .95f), Friend("mei", 200, Pose.Cheer, .9f))),
-            ("nervous", "proud, embarrassed", "My song is next, and I've forgotten how it begins.", "I'm [nervous]!",
+            ("nervous", "proud, jealous", "My song is next, and I've forgotten how it begins.", "I'm [nervous]!",
                 Seen(Place.Theatre, Friend("jun", -260, Pose.Knees, 1.25f).Feels(Feeling.Worried).Trembles(), Pic("🎤", 200, -40, 420)), Seen(Place.Theatre, Friend("jun", -260, Pose.Sing, 1.25f), Pic("🎶", 200, 180, 430).Floating().Comes(.1f))),
             ("tremble", "dive, worry", "It's cold, and my knees make music.", "I [tremble].",
                 Seen(Place.Snow, Friend("fox", -260, Pose.Knees, 1.2f).Feels(Feeling.Scared).Trembles(), Pic("🎵", 200, 150, 330).Floating()), Seen(Place.Snow, Friend("fox", -260, Pose.Dance, 1.2f).PutsOn("🧣"), Pic("🔥", 230, -110, 460))),

@@ -55,72 +55,78 @@ public sealed partial class C12_L18
 
     public Node V3()
     {
-        (string Who, string First, string Then, string Before, string After)[] asked =
+        static Node Hearts(Node fox, float x) => AsOne(fox, AsOne(new[] { (-110f, -250f), (0, -250), (-110, -180), (0, -180) }.Select(h => Pic("❤️", x + h.Item1 + 55, h.Item2, 66).Floating())));
+        static Node Shy(string who, Pose pose = Pose.Mouth) => Friend(who, -540, pose, 1.3f, -360).Feels(Feeling.Shy);
+        static Node Five(float x, float y, float size) => Pic(FiveBalls, x, y, size).Floating();
+        static Node Winged(float y) => AsOne(Pic("🪽", 760, y + 60, 300).Mirrored().Turned(40).Floating(), Pic("🪽", 360, y + 60, 300).Turned(-40).Floating(), Pic("🎂", 560, y, 420).Floating());
+        // What somebody feels first, what comes then, and what the second word still brings.
+        (string First, string Before, Node Sad, string Then, string After, Node Glad, IPiece More)[] asked =
         [
-            ("fox", "What if I fall?", "Phew!", "nervous", "relieved"),
-            ("bear", "The plate is empty!", "A cake with wings? Wow!", "disappointed", "amazed"),
-            ("rabbit", "Yours is much bigger!", "Phew, there's a spoon for me.", "jealous", "relieved"),
-            ("fox", "Everybody has seen my hearts!", "Phew, it was only Mum.", "embarrassed", "relieved"),
-            ("jun", "My song is next …", "They're all standing up? Wow!", "nervous", "amazed"),
-            ("mouse", "No letter again.", "A whale has brought it? Wow!", "disappointed", "amazed"),
-            ("bear", "I'd like that bike, too!", "It can fly? Wow!", "jealous", "amazed"),
-            ("panda", "I've called our teacher Mum!", "Phew, she laughed, too.", "embarrassed", "relieved"),
+            ("What if I fall?", "nervous", High(Friend("fox", -540, Pose.Knees, 1.3f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
+                "Phew!", "relieved", Pool(Mood.Day, [Friend("fox", -500, Pose.Cheer, 1.5f, -480).Feels(Feeling.Content).Wears(Clothes.Bathing)], Pic("💦", -200, 10, 260).Floating()), Pic("towel", 600, -60, 460).Floating().Comes(.1f)),
+            ("The plate is empty!", "disappointed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Stand, 1.35f, -360).Feels(Feeling.Sad), Pic("crumbs", 560, -130, 560)),
+                "A cake with wings? Wow!", "amazed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Head, 1.35f, -360).Feels(Feeling.Surprised), Winged(-60).Bobs(0, 50, .2f)), Friend("mouse", 560, Pose.Wave, .7f, 115).Meant()),
+            ("Yours is much bigger!", "jealous", At(Place.Beach, 1.4f, Friend("rabbit", -560, Pose.Hold, 1.15f, -360, "🍦").Feels(Feeling.Angry), Five(420, -30, 560), Friend("mei", 740, Pose.Stand, 1.05f, -360)),
+                "Phew, there's a spoon for me.", "relieved", At(Place.Beach, 1.7f, Friend("rabbit", -540, Pose.Hold, 1.15f, -360, "🥄").Feels(Feeling.Content), Five(560, -30, 620)), Pic("🥄", 330, 10, 330).Floating().Comes(.1f)),
+            ("Everybody has seen my hearts!", "embarrassed", At(Place.Street, 1.3f, Hearts(Friend("fox", -540, Pose.Eyes, 1.3f, -360).Dressed(trousers: Color.White), -540), Pic("👀", 480, 20, 300).Floating(), Pic("👀", 760, -190, 260).Floating()),
+                "Phew, it was only Mum.", "relieved", At(Place.Street, 1.6f, Hearts(Friend("fox", -540, Pose.Stand, 1.3f, -360).Dressed(trousers: Color.White).Feels(Feeling.Content), -540), Friend("mum", 600, Pose.Hold, 1.2f, -360, "🧵")), Pic("💗", 320, -60, 240).Floating().Comes(.1f)),
+            ("My song is next …", "nervous", At(Place.Theatre, 1.3f, Friend("jun", -540, Pose.Knees, 1.35f, -360).Feels(Feeling.Worried).Trembles(), Pic("🎤", 560, -90, 500)),
+                "They're all standing up? Wow!", "amazed", At(Place.Theatre, 1.5f, Friend("jun", -540, Pose.Head, 1.35f, -360).Feels(Feeling.Surprised), Friend("bear", 300, Pose.Clap, .95f, -360), Friend("mei", 580, Pose.Clap, .95f, -360), Friend("pip", 830, Pose.Clap, 1, -360)), Pic("💐", -250, -180, 330).Comes(.1f)),
+            ("No letter again.", "disappointed", At(Place.Hills, 1.3f, Friend("mouse", -540, Pose.Stand, 1.6f, -360).Feels(Feeling.Sad), Pic("📭", 560, -90, 560)),
+                "A whale has brought it? Wow!", "amazed", At(Place.Sea, 1.2f, Pic("🐋", 520, -110, 700).Floating(), Friend("mouse", -540, Pose.Head, 1.6f, -360).Feels(Feeling.Surprised)), Pic("✉️", 180, -190, 260).Floating().Comes(.1f)),
+            ("I'd like that bike, too!", "jealous", At(Place.Playground, 1.4f, Friend("bear", -560, Pose.Stand, 1.35f, -360).Feels(Feeling.Angry), Friend("jun", 540, Pose.RideABike, 1.1f, -360)),
+                "It can fly? Wow!", "amazed", At(Place.Playground, 1.2f, Friend("bear", -560, Pose.Head, 1.35f, -360).Feels(Feeling.Surprised), Pic("☁️", 560, -190, 560).Floating(), Friend("jun", 560, Pose.RideABike, .9f, -160).Meant().Bobs(0, 50, .2f)), Pic("⭐", 860, 130, 190).Floating().Comes(.1f)),
+            ("I've called our teacher Mum!", "embarrassed", At(Place.Classroom, 1.4f, Shy("panda"), Friend("owl", 580, Pose.Stand, 1.3f, -360).Feels(Feeling.Surprised)),
+                "Phew, she laughed, too.", "relieved", At(Place.Classroom, 1.7f, Friend("panda", -540, Pose.Laugh, 1.3f, -360), Friend("owl", 580, Pose.Laugh, 1.3f, -360)), Pic("💗", 330, -80, 240).Floating().Comes(.1f)),
         ];
-        // What each of them has in hand as soon as the word is found.
-        Sprite?[] things = [null, "🏅", "crumbs", "🎂", "🍦", "🥄", null, "🧵", "🎤", "💐", null, "✉️", null, null, "📖", "💐"];
-        // Where it happens.
-        Place[] places = [Place.Park, Place.Kitchen, Place.Beach, Place.Street, Place.Theatre, Place.Hills, Place.Playground, Place.Classroom];
-        var feels = new Dictionary<string, Feeling>
-        {
-            ["nervous"] = Feeling.Worried,
-            ["relieved"] = Feeling.Content,
-            ["disappointed"] = Feeling.Sad,
-            ["jealous"] = Feeling.Angry,
-            ["embarrassed"] = Feeling.Shy,
-            ["amazed"] = Feeling.Surprised,
-        };
-        (string Name, Node Slot)[] slots = [.. asked.SelectMany(a => new[] { (a.Before, Slot(a.Before, -470)), (a.After, Slot(a.After, 470)) })];
+        string[] feels = ["nervous", "disappointed", "jealous", "relieved", "amazed", "embarrassed"];
+        (string Name, Node Slot)[] slots = [.. asked.SelectMany(a => new[] { (a.Before, Slot(a.Before)), (a.After, Slot(a.After)) })];
         var part = new C12_L18_V3_CardDrag
         {
             dragMode = ITemDragDropMode.ReturnDragDropTrans,
             problems = [.. asked.Select(a => Ask("", $"{a.Before},{a.After}"))],
-            dragItems = [.. feels.Select(f => new Card { _identifier = f.Key })],
-            dragItemList = [.. feels.Select(f => DragCard(f.Key, 520, 116, longest: 12))],
+            dragItems = [.. feels.Select(f => new Card { _identifier = f })],
+            dragItemList = [.. feels.Select(f => DragCard(f, 520, 130, longest: 12))],
             slotItems = [.. slots.Select(s => new Card { _identifier = s.Name })],
             slotItemList = [.. slots.Select(s => s.Slot)],
+            choices = [.. slots.Select(s => Choices(s.Name))],
         };
         return On(Place.Beach, Scene(part,
         [
             Named("question", new Node { With =
             {
-                asked.Select((a, i) => Later(Group("pair", 0, 0, 0, 0,
-                    At(places[i], 1.5f),
-                    Half(2 * i, a.Who, a.First, feels[a.Before], -470, "#FFE3B8"),
-                    Half(2 * i + 1, a.Who, a.Then, feels[a.After], 470, "#CDEBFA"),
-                    slots[2 * i].Slot,
-                    slots[2 * i + 1].Slot))),
+                asked.Select((a, i) => Later(new Node("pair") { With =
+                {
+                    Half("first", a.Sad, a.First, slots[2 * i].Slot, null),
+                    Later(Half("then", a.Glad, a.Then, slots[2 * i + 1].Slot, Later(AsOne(a.More)))),
+                } }.Fill())),
             } }.Fill()),
-            .. part.dragItemList.Zip(InRows(6, 3, 560, 132, 0, -310), (card, at) => Home(card, at.X, at.Y)),
+            // Two words share each place; they are never offered together.
+            .. part.dragItemList.Select((card, i) => Home(card, (i % 3 - 1) * 570, -450)),
         ])).After(new C12_L18_V3(),
             ([("pip happy", "Feelings come in pairs, like socks.")], At(Place.Beach, 1.4f, Friend("pip", -440, Pose.Cheer, 1.6f, -390), Pic("🧦", 380, -20, 720).Wobbles(7, .2f))),
             ([("fox proud", "First I trembled, and then I couldn't stop.")],
                 At(Place.Beach, 1.4f, Friend("fox", -440, Pose.Knees, 1.4f, -390).Feels(Feeling.Scared).Trembles(), Friend("fox", 420, Pose.Dive, 1.3f, -240))));
 
-        // A face as large as its half, and what it says.
-        Node Half(int slot, string who, string says, Feeling feeling, float x, Color colour)
+        static string Choices(string answer) => answer switch
         {
-            var size = who switch { "mouse" => 2, "rabbit" => 1.05f, "bear" => 1.15f, _ => 1.25f };
-            var face = Friend(who, 0, feeling is Feeling.Shy ? Pose.Mouth : Pose.Stand, size, who == "rabbit" ? -400 : -520).Feels(feeling).Meant();
-            var acts = Later(AsOne(Friend(who, 0, things[slot] is null ? slot % 2 == 0 ? Pose.Head : Pose.Cheer : Pose.Hold, size * .85f, who == "rabbit" ? -330 : -410, things[slot]).Feels(feeling).Meant()));
-            slots[slot].Slot["right"].Add(new ComesAlive { Waits = face, Does = acts });
-            return Group("half", x, 0, 0, 0,
-                Group("frame", -190, 95, 500, 560, new Shape { Color = colour, Radius = 60, Touchable = false }, new Mask { Radius = 60 }, face, acts),
-                Panel("bubble", 270, 235, 380, 290, Color.White, Text(says, 54, 0, 0, 350, 280, weight: 800)));
+            "nervous" => "nervous,amazed,embarrassed",
+            "relieved" => "relieved,disappointed,embarrassed",
+            "disappointed" => "disappointed,relieved,embarrassed",
+            "amazed" => "amazed,nervous,jealous",
+            _ => $"{answer},relieved,amazed",
+        };
+
+        // What is seen, what is said there, and the place for the feeling.
+        static Node Half(string name, Node seen, string says, Node slot, Node? more)
+        {
+            if (more is not null) slot["right"].Add(new ComesAlive { Does = more });
+            return new Node(name) { With = { seen, more, Panel("bubble", 20, 400, 760, 190, Color.White, Text(says, 62, 0, 0, 720, 180, weight: 800)), slot } }.Fill();
         }
 
-        static Node Slot(string feeling, float x) => Group(feeling, x + 250, -60, 420, 130,
+        static Node Slot(string feeling) => Group(feeling, 20, 215, 540, 140,
             new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow },
-            Later("right", Panel("", 0, 0, 420, 130, Color.Green, new PopUp(), Text(feeling, 62, 0, 0, 400, color: Color.White, weight: 800))));
+            Later("right", Panel("", 0, 0, 540, 140, Color.Green, new PopUp(), Text(feeling, 76, 0, 0, 520, color: Color.White, weight: 800))));
     }
 
     public Node V4()

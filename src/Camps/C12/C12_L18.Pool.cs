@@ -113,12 +113,20 @@ public sealed partial class C12_L18
 
     public Node V7()
     {
-        (string Sentence, Node Seen)[] pages =
+        // The lower edge lies behind the words.
+        static Node Raised(float by, Color below, Node seen) => new Node("raised") { With = { Flat("below", 0, -400, 1960, 330, below, 0), new Node("seen") { Position = new(0, by), Size = new(1960, 1120), With = { seen } } } }.Fill();
+        static Node Above(params IEnumerable<IPiece?> with) => Raised(150, "#7CC36B", High(with));
+        static Node InPool(Mood hour, params IEnumerable<IPiece?> with) => Raised(90, water, Pool(hour, [], with));
+        (string Sentence, Node Seen, Node Then)[] pages =
         [
-            ("I was so [nervous] that I [trembled].", High(Friend("fox", -330, Pose.Knees, 1.35f, -350).Feels(Feeling.Scared).FacingRight())),
-            ("Pip said: Don't [worry]. You can [do] it!", High(Friend("fox", -480, Pose.Stand, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Friend("pip", 40, Pose.Cheer, 1.5f, -350))),
-            ("We [dived] together. I was so [relieved]!", Pool(Mood.Day, [], Friend("fox", -330, Pose.Dive, 1.3f, -140), Friend("pip", 360, Pose.Dive, 1.4f, -140))),
-            ("Tomorrow I'll [dive] again, and [again], and again.", Pool(Mood.Evening, [Tower()], Friend("fox", -420, Pose.Cheer, .75f, OnBoard).Meant(), Pic("🌙", 460, 280, 260).Floating())),
+            ("I was so [nervous] that I [trembled].", Above(Friend("fox", -330, Pose.Stand, 1.22f, -350).Feels(Feeling.Worried).FacingRight()),
+                Above(Friend("fox", -330, Pose.Knees, 1.22f, -350).Feels(Feeling.Scared).FacingRight().Trembles(), Pic("💦", -20, 90, 260).Floating().Wobbles(14, .1f))),
+            ("Pip said: Don't [worry]. You can [do] it!", Above(Friend("fox", -480, Pose.Knees, 1.25f, -350).Feels(Feeling.Worried).FacingRight(), Friend("pip", 40, Pose.Ask, 1.35f, -350)),
+                Above(Friend("fox", -480, Pose.Cheer, 1.25f, -350).Feels(Feeling.Proud), Friend("pip", 40, Pose.Cheer, 1.35f, -350))),
+            ("We [dived] together. I was so [relieved]!", InPool(Mood.Day, Friend("fox", -330, Pose.Fly, 1, -60).Meant(), Friend("pip", 360, Pose.Fly, 1.05f, -60).Meant()),
+                InPool(Mood.Day, Friend("fox", -330, Pose.Dive, 1.2f, -140), Friend("pip", 360, Pose.Dive, 1.3f, -140))),
+            ("Tomorrow I'll [dive] again, and [again], and again.", InPool(Mood.Evening, Tower(), Friend("fox", -420, Pose.Cheer, .7f, OnBoard).Meant(), Pic("🌙", 460, 220, 260).Floating()),
+                InPool(Mood.Evening, AsOne(SideBySide(3, 600).Select((x, i) => Friend("fox", x, Pose.Dive, 1.1f, -140).Appears(.1f + i * .7f))))),
         ];
         var part = new SubmitSample();
         var send = RoundButton("send", "check", 830, -250, 140, Color.Green).Calls(part.OnButtonClick);
@@ -129,14 +137,12 @@ public sealed partial class C12_L18
         {
             var line = TalksThenQuestions.Gaps(p.Sentence, out var fields);
             foreach (var field in fields) field.Submitted.Add(part.OnEnter, send);
+            var then = Later("then", p.Then);
             return new SubmitGroup
             {
-                // He has drawn it into his diary, and some of it is wet.
-                showTrans = Later(Group("diary", 0, 0, 0, 0,
-                    Panel("book", 60, 170, 1280, 700, "#8A4B6E", Flat("page", 0, 0, 1230, 656, "#FFFBEA", 16)),
-                    Photo(p.Seen, 60, 170, 1100),
-                    Pic("💧", 720, 330, 190).Floating(), Pic("💧", -610, -40, 150).Floating(),
-                    line)),
+                showTrans = Later(new Node("diary") { With = { p.Seen, then, line } }.Fill()),
+                waits = p.Seen,
+                happens = then,
                 inputTrans = [.. fields.Select(f => f.Node)],
                 answer = SentenceScenes.Missing(p.Sentence),
                 rightText = SentenceScenes.Whole(p.Sentence),

@@ -76,7 +76,7 @@ public class C12_L18_V7 : ActedPages;
 public class C12_L18_V8 : ActedPages;
 
 /// <summary>
-/// Panels, the children of "question", with a place for what was felt first and one for what came then. In the next panel all cards are there again.
+/// Panels, the children of "question", with a picture for what was felt first, "first", and one for what came then, "then". Each has a place for a word and three words to choose from.
 /// </summary>
 public class C12_L18_V3_CardDrag : CardDragPart
 {
@@ -85,9 +85,13 @@ public class C12_L18_V3_CardDrag : CardDragPart
     /// <summary>How many places of the present panel are filled.</summary>
     public int currentRightCount;
 
+    /// <summary>The words to choose from in each picture: <c>"nervous,amazed,jealous"</c>.</summary>
+    public string[] choices = [];
+
     public override IEnumerable<string> Lacks()
     {
         if (Node.Child("question")?.Children.Count < problems.Length) yield return "a panel in \"question\" for each question";
+        if (choices.Length < Pair * problems.Length) yield return "words to choose from for each picture";
         foreach (var lack in base.Lacks().Concat(slotItemList.Without("right"))) yield return lack;
     }
 
@@ -99,19 +103,37 @@ public class C12_L18_V3_CardDrag : CardDragPart
         Player.ShowDescText("");
         currentRightCount = 0;
         Node["question"].Children.ShowOnly(questionNum);
-        foreach (var item in dragItemList) item.Show();
+        Offer();
+    }
+
+    void Offer()
+    {
+        Node["question"].Child(questionNum)!.Children.ShowOnly(currentRightCount);
+        var words = choices[Pair * questionNum + currentRightCount].Split(',');
+        foreach (var item in dragItemList)
+        {
+            item.Show();
+            item.Parent!.Active = words.Contains(item.Get<CardIdentifier>()!._identifier);
+        }
     }
 
     public void AddRightCount()
     {
         Player.PlayRightClickClip();
-        if (++currentRightCount == Pair) Run(RightAnswer());
+        foreach (var item in dragItemList) item.Parent!.Hide();
+        Run(++currentRightCount == Pair ? RightAnswer() : Surprise());
+    }
+
+    Steps Surprise()
+    {
+        yield return 1.2f;
+        Offer();
     }
 
     public Steps RightAnswer()
     {
         Close();
-        yield return 1.5f;
+        yield return 2;
         NextQuestion();
     }
 }
@@ -151,6 +173,9 @@ public class C12_L18_V6_Quiz : CardQuizPart;
 public sealed class SubmitGroup
 {
     public Node? showTrans;
+
+    /// <summary>What is seen until it is right, and from then on.</summary>
+    public Node? waits, happens;
     public Node[] inputTrans = [];
 
     /// <summary>What each field wants, letter by letter.</summary>
@@ -211,7 +236,9 @@ public class SubmitSample : QuizPart, ICounting
     {
         Close();
         submitBtn!.Child("right")?.Show();
-        yield return Narrate(Group!.rightText, Group.rightClip);
+        Group!.waits?.Hide();
+        Group.happens?.Show();
+        yield return Narrate(Group.rightText, Group.rightClip);
         yield return .5f;
         submitBtn.Child("right")?.Hide();
         NextQuestion();

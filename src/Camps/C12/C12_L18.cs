@@ -44,7 +44,7 @@ public sealed partial class C12_L18 : Lesson
     Disappointed = "bear and no cake",
     Embarrassed = "trousers with hearts",
     Jealous = "rabbit and the big ice cream",
-        Relieved = "mum has teddy back", Amazed = "pip and the whale", Nervous = "jun before his song",
+        Relieved = "mum has teddy back", Amazed = "pip and the whale",
         Proud = "panda with a medal", Brave = "mouse and the lion", FiveBalls = "ice cream with five balls";
 
     [ModuleInitializer]
@@ -80,8 +80,15 @@ public sealed partial class C12_L18 : Lesson
         ]);
         Sprite.Paint(Relieved, () => [Friend("mum", -60, Pose.Stand, 1.3f, -560).Feels(Feeling.Content), Pic("🧸", 150, -150, 290)]);
         Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, 20, 390)]);
-        Sprite.Paint(Nervous, () => [Friend("jun", -60, Pose.Stand, 1.6f, -640).Feels(Feeling.Worried), Pic("🎤", 180, -170, 250)]);
-        Sprite.Paint(Proud, () => [Friend("panda", 0, Pose.Stand, 1.5f, -640).Feels(Feeling.Proud), Pic("🥇", 0, -190, 230)]);
+        // For the cards: nothing but the face, and what it is about.
+        void Face(string of, string who, Feeling feels, float size, float y, Sprite about, float x = 200) =>
+            Sprite.Paint($"face {of}", () => [Friend(who, x > 0 ? -70 : 70, Pose.Stand, size, y).Feels(feels), Pic(about, x, -190, 210)]);
+        Face(Disappointed, "bear", Feeling.Sad, 2.1f, -860, "crumbs");
+        Face(Embarrassed, "fox", Feeling.Shy, 2, -820, "❤️");
+        Face(Jealous, "rabbit", Feeling.Angry, 2.1f, -920, FiveBalls);
+        Face(Relieved, "mum", Feeling.Content, 2, -860, "🧸");
+        Face(Amazed, "pip", Feeling.Surprised, 2.6f, -940, "🐋");
+        Face(Proud, "panda", Feeling.Proud, 2.1f, -860, "🥇");
         Sprite.Paint(Brave, () => [Pic("🦁", 90, 60, 470), Friend("mouse", -150, Pose.Cheer, .95f, -290)]);
     }
 }
