@@ -14,8 +14,8 @@ public sealed partial class C12_L21
         ("", ["She does the [stunt]."], Led(Studio(1.4f, Pic("🎂", 380, -180, 420)), [Friend("rabbit", -480, Pose.PointUp, .95f, Feet), Rope(-330, -100)], Rope(110, -60), Friend("rabbit", 60, Pose.Jump, .8f, -300).Meant(), Pic("💥", 380, -180, 420).Comes(.5f)), "Poor cake!"),
         ("", ["She plays the [role] of the tiger."], Led(Studio(1.4f), [Friend(Cat, -60, Pose.Stand, 1.05f, Feet), Pic("🖌️", 360, -60, 380).Floating()], Asleep(-60, 1.5f)), "In her sleep."),
         ("", ["Have you seen this [film]?"], Led(At(Place.Street, 1.4f, Friend("pip", -600, Pose.Ask, 1.2f, Feet)), [Pic("🎞️", 130, -40, 620).Floating()], Strip(180, 0, 330)), "It's short, and it snores."),
-        ("", ["Not [yet]!"], Led(At(Place.Room, 1.4f), [Pic(Yet, -60, -80, 620)], Pic(Yet, -420, -80, 620), Friend("fox", 260, Pose.Walk, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
-        ("", ["The [End]"], Led(At(Place.Theatre, 1.2f), [Screen(800).At(-60, -60)], Friend("owl", -640, Pose.Bow, 1, Feet), Friend("jun", -260, Pose.Bow, 1, Feet), Friend("mei", 120, Pose.Bow, 1, Feet), Friend("bear", 500, Pose.Bow, .95f, Feet)), "Bravo! All eight words are back."))
+        ("", ["Not [yet]!"], Led(At(Place.Street, 1.4f), [Pic("cinema", -60, -60, 640)], Pic(Yet, -380, -60, 640), Friend("fox", 260, Pose.Walk, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
+        ("", ["The [End]"], Led(At(Place.Theatre, 1.2f), [Screen(800, Text("Tiger: the cat\nCamera: Jun\nRoar: Bear\nThe …", 78, 0, 0, 720, 420, weight: 800)).At(-60, -30)], Friend("owl", -640, Pose.Bow, 1, Feet), Friend("jun", -260, Pose.Bow, 1, Feet), Friend("mei", 120, Pose.Bow, 1, Feet), Friend("bear", 500, Pose.Bow, .95f, Feet)), "Bravo! All eight words are back."))
         .OverPictures(up: 205, down: 60)
         .After(
             ([("owl worried", "The wind has taken our script!")],
@@ -37,23 +37,23 @@ public sealed partial class C12_L21
         (string Who, QuestionPage Page)[] asked =
         [
             ("jun", new("It's morning, and the set is empty. Who's waiting with the loudest voice?", "Owl", Set(Mood.Day,
-                Stands("Mei", -600, Mei(-600)), Stands("Owl", 0, AsOne(Owl(0), Pic("📣", 190, 60, 300).Floating()), Owl(0, Pose.Shout), Pic("📣", 250, 130, 430).Floating().Wobbles(8, .1f, .2f), Pic("🍃", -260, 300, 200).Floating().Moves(-700, 400, .1f, 1)), Stands("Rabbit", 640, Rabbit(640))))),
+                Stands("Mei", -600, Mei(-600)), Stands("Owl", 0, Friend("owl", 0, Pose.Hold, 1.2f, Feet, "📣"), Owl(0, Pose.Shout).FacingRight(), Pic("📣", 300, 70, 300).Floating().Wobbles(8, .1f, .2f), Pic("🍃", 330, 330, 170).Floating().Moves(700, 420, .1f, 1)), Stands("Rabbit", 730, Rabbit(730))))),
             ("jun", new("Who'll paint the sun before it comes up?", "Mei", Set(Mood.Day,
-                Stands("Mei", -560, Mei(-560), Mei(-560, Pose.PointUp), Pic("🌞", -250, 280, 430).Floating().Comes(.2f)), Stands("Bear", 200, Bear(200)), Stands("Jun", 720, Jun(720))))),
+                Stands("Mei", -640, Mei(-640), Mei(-640, Pose.PointUp), Pic("🌞", -270, 330, 330).Floating().Comes(.2f)), Stands("Bear", 130, Bear(130)), Stands("Jun", 710, Jun(710))))),
             ("owl", new("Who walks backwards with one eye closed?", "Jun", Set(Mood.Day, Pic("🌴", 860, 60, 940),
-                Stands("Owl", -640, Owl(-640)), Stands("Rabbit", -180, Rabbit(-180)), Stands("Jun", 340, Jun(340), Films("jun", 340, 1.2f).Moves(640, Feet, .1f, .8f), Pic("💥", 800, 180, 330).Floating().Comes(.9f))))),
+                Stands("Owl", -640, Owl(-640)), Stands("Rabbit", -180, Rabbit(-180)), Stands("Jun", 340, Jun(340), Films("jun", 340, 1.2f).Moves(600, Feet, .1f, .8f), Pic("💥", 850, 330, 240).Floating().Comes(.9f))))),
             ("owl", new("Now the storm! Who throws water over the wall? He's wet himself.", "Bear", Set(Mood.Rain,
-                Stands("Jun", -640, Jun(-640)), Stands("Bear", 0, AsOne(Bear(0), Pic("💧", -210, 200, 150).Floating(), Pic("💧", 210, 240, 130).Floating()), Friend("bear", -60, Pose.Shrug, 1.15f, Feet), Pic("🌊", 340, -50, 700).Floating().Comes(.1f)), Stands("Owl", 680, Owl(680))))),
+                Stands("Jun", -700, Jun(-700)), Stands("Owl", -200, Owl(-200)), Stands("Bear", 330, AsOne(Bear(330), Pic("💧", 120, 260, 110).Floating(), Pic("💧", 560, 270, 110).Floating()), Friend("bear", 330, Pose.Throw, 1.15f, Feet).FacingRight(), Pic("🌊", 790, -90, 480).Floating().Comes(.1f))))),
             ("owl", new("Who swings past on a rope?", "Rabbit", Set(Mood.Rain,
                 Stands("Mei", -640, Mei(-640)), Stands("Rabbit", 0, AsOne(Rope(90, -60), Rabbit(0, Pose.PointUp)), Group("swing", 0, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-20).Turns(24, .1f, 1.4f)), Stands("Jun", 680, Jun(680))))),
             ("owl", new("Whose brush makes the lightning?", "Mei", Set(Mood.Rain,
-                Stands("Bear", -640, Bear(-640)), Stands("Owl", -60, Owl(-60)), Stands("Mei", 560, Mei(560), Mei(560, Pose.PointUp), Pic("⚡", 255, 170, 620).Floating().Comes(.1f))))),
+                Stands("Bear", -680, Bear(-680)), Stands("Owl", -170, Owl(-170)), Stands("Mei", 650, Mei(650), Mei(650, Pose.PointUp), Pic("⚡", 270, 130, 480).Floating().Comes(.1f))))),
             ("mei", new("Everybody has gone. Who still has water in his shoes?", "Bear", Set(Mood.Night,
-                Stands("Rabbit", -620, Rabbit(-620)), Stands("Bear", 60, AsOne(Friend("bear", 60, Pose.Stand, 1.15f, Feet), Pic("puddle", 60, -370, 420).Floating()), Friend("bear", 60, Pose.Jump, 1.1f, Feet), Pic("🐟", 330, -200, 260).Floating().Moves(420, 100, .1f, .6f)), Stands("Owl", 680, Owl(680))))),
+                Stands("Rabbit", -660, Rabbit(-660)), Stands("Bear", -60, AsOne(Friend("bear", -60, Pose.Stand, 1.15f, Feet), Pic("puddle", -60, -370, 420).Floating()), Friend("bear", -60, Pose.Jump, 1.1f, Feet), Pic("🐟", 240, -250, 210).Floating().Moves(320, -60, .1f, .6f)), Stands("Owl", 680, Owl(680))))),
             ("mei", new("Who shouts \"Cut!\" in her sleep?", "Owl", Set(Mood.Night,
                 Spot("Jun", -560, -230, 620, 360, Friend("jun", -560, Pose.Sleep, 1, Feet)), Spot("Owl", 460, -200, 700, 420, Friend("owl", 460, Pose.Sleep, 1.15f, Feet), Friend("owl", 460, Pose.Sleep, 1.15f, Feet), Pic("🎬", 200, 200, 480).Floating().Comes(.1f).Wobbles(14, .4f, .2f))))),
             ("mei", new("Who's still looking for the cat through a lens?", "Jun", Set(Mood.Night,
-                Stands("Mei", -660, Mei(-660)), Stands("Jun", -60, Films("jun", -60, 1.2f), Films("jun", -200, 1.2f), Tiger(420, Pose.Sleep, 1.1f, Feet).Comes(.2f)), Stands("Rabbit", 760, Rabbit(760))))),
+                Stands("Mei", -760, Mei(-760)), Stands("Rabbit", -340, Rabbit(-340)), Stands("Jun", 80, Films("jun", 80, 1.2f), Films("jun", 80, 1.2f), Tiger(640, Pose.Sleep, 1, Feet).Comes(.2f))))),
         ];
         var part = new C12_L21_V6();
         var quiz = By(part, () => AskOnPages(Place.Jungle, "owl", [.. asked.Select(a => a.Page)]));
@@ -69,11 +69,27 @@ public sealed partial class C12_L21
 
     public Node V7()
     {
-        var words = SentenceScenes.Drags(new CardDragPartShowItem(), Place.Street, "Please drag the words back!",
-        ("Have you met our tiger [yet]?", Page(Place.Theatre, Until(AsOne(Friend("pip", -560, Pose.Ask, 1.4f), Pic("🎞️", 300, 0, 640)), Friend("pip", -560, Pose.Hush, 1.4f), Tiger(330, Pose.Sleep, 1.7f))), "pip", "Not yet? Then hurry, before she wakes up!"),
-        ("It's the [best] film I've ever slept in!", Page(Place.Theatre, Until(Pic("🏆", 0, -40, 760), Pic(Cup, 0, 0, 960), Pic("🎉", 560, 100, 400).Comes(.2f))), "mouse", "That's what the cat said. Then she yawned."),
-        ("An [ending] that nobody expects!", Page(Place.Theatre, Until(Screen(1300, Text("?", 520, 0, 0, 800, weight: 800)), Tiger(0, Pose.Jump, 1.4f), Friend("fox", -640, Pose.Head, 1.2f), Friend("owl", 640, Pose.Head, 1.2f))), "owl", "Please don't tell your sister."),
-        ("Rabbit flies over a cake in her wildest [stunt]!", Page(Place.Jungle, Until(AsOne(Friend("rabbit", -480, Pose.PointUp, 1.15f), Pic("🎂", 360, -100, 560)), Pic("🎂", 360, -150, 480), Friend("rabbit", 40, Pose.Fly, 1, -60), Pic("💥", 400, 40, 420).Comes(.6f))), "rabbit", "The cake did its own stunts."));
+        (string Sentence, Node Page, string Who, string Reply)[] asked =
+        [
+            ("Have you met our tiger [yet]?", Page(Place.Theatre, Until(AsOne(Friend("pip", -560, Pose.Ask, 1.4f), Pic("🎞️", 300, 0, 640)), Friend("pip", -560, Pose.Hush, 1.4f), Tiger(330, Pose.Sleep, 1.7f))), "pip", "Not yet? Then hurry, before she wakes up!"),
+            ("It's the [best] film I've ever slept in!", Page(Place.Party, Until(Pic("🏆", 0, -40, 760), Pic(Cup, 0, 0, 960), Pic("🎉", 560, 100, 400).Comes(.2f))), "mouse", "That's what the cat said. Then she yawned."),
+            ("An [ending] that nobody expects!", Page(Place.Theatre, Until(Screen(1300, Text("?", 520, 0, 0, 800, weight: 800)), Tiger(0, Pose.Jump, 1.4f), Friend("fox", -640, Pose.Head, 1.2f), Friend("owl", 640, Pose.Head, 1.2f))), "owl", "Please don't tell your sister."),
+            ("Rabbit flies over a cake in her wildest [stunt]!", Page(Place.Jungle, Until(AsOne(Friend("rabbit", -480, Pose.PointUp, 1.15f), Pic("🎂", 360, -100, 560)), Pic("🎂", 360, -150, 480), Friend("rabbit", 40, Pose.Fly, 1, -160), Pic("💥", 400, 40, 420).Comes(.6f))), "rabbit", "The cake did its own stunts."),
+        ];
+        var part = new CardDragPartShowItem();
+        var words = SentenceScenes.Drags(part, Place.Street, "Please drag the words back!", asked);
+        var pictures = part.quizPanel!["pictures"];
+        pictures.DestroyChildren();
+        foreach (var (i, a) in asked.Index()) pictures.Add(i == 0 ? OverFilm.Picture(a.Page) : Later(OverFilm.Picture(a.Page)));
+        part.quizPanel.Add(Film(), pictures.Index + 1);
+        foreach (var line in part.quizItemsList)
+        {
+            line["paper"].Destroy();
+            line.Position = new(0, OnFilm);
+        }
+        foreach (var item in part.dragItemsList) item.Parent!.Position = item.Parent.Position with { Y = Cards };
+        var few = part.quizPanel.Below<FewAtOnce>()!;
+        few.places = [.. few.places.Select(at => at with { Y = Cards })];
         // The wall is there before the first sentence.
         words.Add(At(Place.Street, 1.3f, Poster("The … Who Couldn't … Up", 60), Friend("pip", -640, Pose.Point, 1.4f, Feet).FacingRight()), 0);
         return words.After(
@@ -102,34 +118,37 @@ public sealed partial class C12_L21
 
     public Node V9()
     {
-        static Node Thing(string name, float x, params IReadOnlyList<IPiece?> found)
+        // Each in a frame of its own, all equally large.
+        static Node Thing(string name, int place, params IReadOnlyList<IPiece?> found)
         {
             var look = name switch { "film camera" => "🎥", "script" => "📃", "director" => Director, "scene" => SceneOf, "role" => Role, "stunt" => Stunt, "ending" => Ending, _ => Yet };
-            return found.Count == 0 ? Other(name, look, x, -70, 480) : Spot(name, x, -70, 500, 560, Pic(look, x, -70, 500), found);
+            var x = place * 610;
+            var framed = Panel("frame", x, -70, 560, 580, "#FFF9E8", Pic(look, 0, 0, 500).Floating());
+            return found.Count == 0 ? Spot(name, x, -70, 560, 580, framed, framed.Copy()) : Spot(name, x, -70, 560, 580, framed, found);
         }
 
         (string Line, string Answer, string Reply, Node Page)[] asked =
         [
             ("Who sits on the folding chair?", "director", "The director does, and nobody else may.",
-                Studio(1.3f, Thing("film camera", -600), Thing("director", 20, Pic(Director, 20, 0, 720), Pic("🎬", 330, -230, 260).Comes(.3f)), Thing("script", 640))),
+                Studio(1.3f, Thing("film camera", -1), Thing("director", 0, Pic(Director, 0, 0, 740)), Thing("script", 1))),
             ("What do you look into when you wave to Grandma in the cinema?", "film camera", "Into the film camera: cheese!",
-                At(Place.Theatre, 1.4f, Thing("film camera", -560, Pic("🎥", -560, -70, 560), Friend("grandma", -120, Pose.Wave, 1.1f, Feet).Comes(.2f)), Thing("yet", 290), Thing("script", 740))),
+                At(Place.Theatre, 1.4f, Thing("film camera", -1, Pic("🎥", -450, -180, 340), Friend("grandma", -760, Pose.Wave, 1.1f, Feet)), Thing("role", 0), Thing("script", 1))),
             ("Where can an actor find his words?", "script", "They're all in the script.",
-                At(Place.Theatre, 1.6f, Thing("stunt", -600), Thing("film camera", 0), Thing("script", 600, Friend("fox", 560, Pose.Read, 1.25f, Feet, "📃")))),
+                At(Place.Street, 1.6f, Thing("stunt", -1), Thing("film camera", 0), Thing("script", 1, Friend("fox", 610, Pose.Read, 1.3f, Feet, "📃")))),
             ("One place, one talk, and then \"Cut!\" What was that?", "scene", "That was a scene, and a good one.",
-                At(Place.Theatre, 1.3f, Thing("ending", -620), Thing("scene", 0, Pic(SceneOf, 0, 0, 760), Pic("🎬", 360, 200, 330).Floating().Comes(.1f).Wobbles(14, .4f, .2f)), Thing("film camera", 660))),
+                At(Place.Theatre, 1.3f, Thing("ending", -1), Thing("scene", 0, Pic(SceneOf, 0, -20, 740), Pic("🎬", 0, 330, 260).Floating().Comes(.1f).Wobbles(14, .4f, .2f)), Thing("film camera", 1))),
             ("Who's going to be the tiger? It's the biggest one!", "role", "It's the main role.",
-                Studio(1.5f, Thing("role", -540, Asleep(-440, 1.4f)), Thing("script", 150), Thing("director", 680))),
+                Studio(1.5f, Thing("role", -1, Asleep(-620, .95f)), Thing("script", 0), Thing("director", 1))),
             ("You jump from the roof into a hundred pillows.", "stunt", "A stunt needs more pillows than courage.",
-                At(Place.Street, 1.3f, Thing("scene", -620), Thing("stunt", 0, Friend("rabbit", 0, Pose.Cheer, 1, -250).Meant(), Pic("pillow", -190, -250, 440), Pic("pillow", 200, -260, 440), Pic("🪶", 330, 200, 200).Floating().Comes(.2f)), Thing("yet", 680))),
+                At(Place.Street, 1.3f, Thing("scene", -1), Thing("stunt", 0, Friend("rabbit", 0, Pose.Cheer, 1, -250).Meant(), Pic("pillow", -190, -250, 440), Pic("pillow", 200, -260, 440), Pic("🪶", 230, 330, 200).Floating().Comes(.2f)), Thing("director", 1))),
             ("What do you never tell before the film?", "ending", "Never tell the ending!",
-                View(new(Place.Street, Mood.Evening), 1.4f, 0, 60, Thing("role", -620), Thing("director", -20), Thing("ending", 620, Friend("fox", 600, Pose.Hush, 1.25f, Feet)))),
-            ("Have you seen this film? Its box on my list is still empty.", "yet", "Not yet! Shall we go tonight?",
-                At(Place.LivingRoom, 1.5f, Thing("yet", -480, Pic(Yet, -420, 0, 760), Pic("🍿", -20, -250, 290).Comes(.2f)), Thing("stunt", 290), Thing("film camera", 740))),
+                View(new(Place.Street, Mood.Evening), 1.4f, 0, 60, Thing("role", -1), Thing("director", 0), Thing("ending", 1, Friend("fox", 610, Pose.Hush, 1.3f, Feet)))),
+            ("Have you seen this film? The cinema is still closed!", "yet", "Not yet! Shall we go tonight?",
+                View(new(Place.Street, Mood.Evening), 1.8f, 0, 60, Thing("yet", -1, Pic("cinema", -640, 60, 640), Friend("panda", -480, Pose.Hold, .9f, Feet, "🍿")), Thing("stunt", 0), Thing("film camera", 1))),
             ("The tiger yawns in the second one, and in the third one, too.", "scene", "She sleeps in every scene.",
-                At(Place.Theatre, 1.5f, Spot("scene", -260, 0, 1100, 500, Strip(-260, 0, 400), Strip(-260, 0, 400).Wobbles(3, .1f), Pic("💤", 230, 330, 230).Floating().Comes(.2f)), Thing("script", 640))),
+                At(Place.LivingRoom, 1.5f, Spot("scene", -300, -60, 1160, 560, Strip(-300, -60, 420), Strip(-300, -60, 420).Wobbles(3, .1f), Pic("💤", 230, 330, 230).Floating().Comes(.2f)), Thing("script", 1))),
             ("\"It's the best film I've ever seen,\" says Panda. When did he cry?", "ending", "At the ending, and at the popcorn.",
-                At(Place.Theatre, 1.7f, Thing("ending", -560, Friend("panda", -480, Pose.Cry, 1.3f, Feet), Pic("🍿", -110, -230, 310)), Thing("role", 250), Thing("script", 740))),
+                At(Place.Theatre, 1.7f, Thing("ending", -1, Friend("panda", -680, Pose.Cry, 1.3f, Feet), Pic("🍿", -380, -230, 310)), Thing("role", 0), Thing("script", 1))),
         ];
         var part = new C12_L21_V9();
         var quiz = By(part, () => AskOnPages(Place.Theatre, "mei", [.. asked.Select(a => new QuestionPage(a.Line, a.Answer, a.Page))]));

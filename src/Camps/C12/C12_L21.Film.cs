@@ -93,18 +93,41 @@ public sealed partial class C12_L21
             ("fox sad", "I only said: may I have more popcorn?", Evening(1.7f, Friend("fox", -360, Pose.Beg, 1.4f, Feet), Friend("rabbit", 440, Pose.Laugh, 1.2f, Feet))));
     }
 
+    // What is written runs on a film, and the jungle fills the stage.
+    static readonly SentenceBook OverFilm = new(-160);
+
+    const float OnFilm = -226, Cards = -357;
+
+    static Node Film() => Group("film", 0, OnFilm, 0, 0, Box(0, 0, 1980, 132, 0, "#2B3147"), Box(0, 0, 1980, 82, 0, "#FFF9E8"),
+        AsOne(new[] { -1, 1 }.SelectMany(side => SideBySide(32, 60).Select(at => Box(at, side * 53, 26, 14, 5, "#FFFFFF")))));
+
     // The words say what the cat has done, and then she does it.
-    public Node V4() => SentenceScenes.Builds(new C12_L21_V4_quiz(), Place.Bedroom,
-        ("The cat / has / fallen asleep. | hasn't", Page(Place.Jungle, Films("jun", -520, 1.2f), Tiger(330, Pose.WakeUp, 1.25f).Feels(Feeling.Tired))),
-        ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -460, Pose.Drum, 1.4f), Tiger(460, Pose.Sleep, 1.4f))),
-        ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Tiger(-160, Pose.Sleep, 1.5f), Pic("🐟", 480, 100, 400).Floating().Wobbles(8, .2f))),
-        ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Tiger(-160, Pose.Eat, 1.3f).Gets("🐟", 0), Pic("🦴", 420, -210, 300))))
-        .ThenHappens(
-            Page(Place.Jungle, Films("jun", -520, 1.2f, Pose.Hold), Tiger(330, Pose.Sleep, 1.5f), Pic("💤", 760, 100, 260)),
-            Page(Place.Jungle, Friend("bear", -700, Pose.Drum, 1.2f), Friend("fox", -260, Pose.PlayTheTrumpet, 1.1f), Tiger(460, Pose.Sleep, 1.4f), Pic("💤", 830, 100, 240)),
-            Page(Place.Jungle, Tiger(-60, Pose.Jump, 1.2f), Pic("🐟", 420, 250, 380).Floating()),
-            Page(Place.Jungle, Friend("bear", -640, Pose.Shrug, 1.2f), Tiger(260, Pose.Sleep, 1.6f), Pic("🦴", 700, -250, 260)))
-        .Telling("bear", "Action! … Do you hear that?", "I've drummed for an hour.", "Sniff, sniff! Who has brought a fish?", "The fish is gone, and so is my tiger.")
-        .After(([("bear", "Oh dear! What has the cat done in my film? Build it word by word.")],
+    public Node V4()
+    {
+        (string Sentence, Node Seen, Node Then)[] scenes =
+        [
+            ("The cat / has / fallen asleep. | hasn't", Page(Place.Jungle, Films("jun", -480, 1.45f), Tiger(330, Pose.WakeUp, 1.3f).Feels(Feeling.Tired)),
+                Page(Place.Jungle, Films("jun", -480, 1.45f, Pose.Hold), Tiger(390, Pose.Sleep, 1.8f), Pic("💤", 800, 100, 260))),
+            ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -460, Pose.Drum, 1.55f), Tiger(480, Pose.Sleep, 1.7f)),
+                Page(Place.Jungle, Friend("bear", -840, Pose.Drum, 1.4f), Friend("fox", -300, Pose.PlayTheTrumpet, 1.3f), Tiger(520, Pose.Sleep, 1.6f), Pic("💤", 830, 100, 240))),
+            ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Tiger(-200, Pose.Sleep, 1.8f), Pic("🐟", 580, 130, 440).Floating().Wobbles(8, .2f)),
+                Page(Place.Jungle, Tiger(-60, Pose.Jump, 1.3f), Pic("🐟", 470, 200, 440).Floating())),
+            ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Tiger(-160, Pose.Eat, 1.45f).Gets("🐟", 0), Pic("🦴", 420, -210, 300)),
+                Page(Place.Jungle, Friend("bear", -640, Pose.Shrug, 1.5f), Tiger(290, Pose.Sleep, 1.8f), Pic("🦴", 700, -250, 260))),
+        ];
+        var part = new C12_L21_V4_quiz();
+        var quiz = SentenceScenes.Builds(part, Place.Bedroom, [.. scenes.Select(s => (s.Sentence, s.Seen))]).Telling("bear", "Action! … Do you hear that?", "I've drummed for an hour.", "Sniff, sniff! Who has brought a fish?", "The fish is gone, and so is my tiger.");
+        foreach (var (picture, scene) in part.objarray.Zip(scenes))
+        {
+            picture.DestroyChildren();
+            picture.Add(OverFilm.Picture(scene.Seen));
+            picture.Add(Later("then", OverFilm.Picture(scene.Then)));
+        }
+        foreach (var card in part.cardTransList) card.Position = card.Position with { Y = Cards };
+        quiz.Add(Film(), quiz["paper"].Index);
+        quiz["paper"].Destroy();
+        part._proanswer!.Node.Position = new(0, OnFilm);
+        return quiz.After(([("bear", "Oh dear! What has the cat done in my film? Build it word by word.")],
             At(Place.Bedroom, 1.5f, Friend("bear", -400, Pose.Shrug, 1.4f, Feet), Asleep(400, 1.4f))));
+    }
 }

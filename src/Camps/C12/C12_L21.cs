@@ -46,13 +46,14 @@ public sealed partial class C12_L21 : Lesson
     Role = "cat becomes a tiger",
     Stunt = "rabbit on a rope",
     Ending = "screen with an end",
-    Yet = "list with an empty box",
+    Yet = "cinema that is still closed",
         Cup = "cat in a golden cup", Biscuit = "biscuit with a cape", Duck = "princess and duck", TigerStripes = "tiger stripes";
 
     static Node Tiger(float x, Pose pose, float size = 1.2f, float y = Kit.Ground) =>
         Friend(Cat, x, pose, size, y).Dressed(shirt: "#FF9F3A", trousers: "#FF9F3A", front: TigerStripes);
 
-    static Node Stripe(float x, int i) => Box(x, 230 - i * 115, 230, 44, 22, "#4A2E22").Turned(x < 0 ? -14 : 14);
+    // They run round a belly.
+    static Node Stripe(float x, int i) => Cut(x < 0 ? "M -150 -50 Q -10 -40 130 42 Q -20 34 -150 10 Z" : "M 150 -50 Q 10 -40 -130 42 Q 20 34 150 10 Z", 0, "#4A2E22").At(x, 230 - i * 115);
 
     // The screen of a cinema, with whatever is on.
     static Node Screen(float width, params IEnumerable<Node> shows) => Group("screen", 0, 0, width, width * .6f,
@@ -78,16 +79,7 @@ public sealed partial class C12_L21 : Lesson
             Pic("🎂", -170, -170, 260),
         ]);
         Sprite.Paint(Ending, () => [Screen(590, Text("The End", 130, 0, 0, 540, weight: 800))]);
-        Sprite.Paint(Yet, () =>
-        [
-            Box(0, 0, 480, 580, 30, "#FFFDF2", "#F6E8C6").Edged(10, "#5C8FD8"),
-            .. new[] { 170f, 0, -170 }.SelectMany((y, i) => new Node?[]
-            {
-                Box(-130, y, 120, 120, 20, i == 2 ? "#FFE27A" : Color.White).Edged(10, "#5C8FD8"),
-                Box(90, y, 210, 26, 13, "#B9C6DC"),
-                i == 2 ? null : Pic("✔️", -130, y, 90),
-            }).OfType<Node>(),
-        ]);
+        Sprite.Paint(Yet, () => [Pic("cinema", 0, 20, 600), Panel("sign", 0, -150, 400, 190, "#FFF1C9", Text("Not yet", 100, 0, 0, 380, weight: 800)).Turned(-6)]);
         Sprite.Paint(Cup, () => [Pic("🏆", 0, -70, 460), Group("head", 0, 150, 330, 300, new Mask(), Friend(Cat, 0, Pose.Stand, .8f, -420).Feels(Feeling.Asleep)), Pic("💤", 200, 240, 120)]);
         Sprite.Paint(Biscuit, () => [Pic("cape", 0, -60, 560), Pic("🍪", 0, 40, 400)]);
         Sprite.Paint(Duck, () => [Friend("👸🏻", -120, Pose.Bow, .95f, -290), Pic("🦆", 150, -170, 260), Pic("❤️", 60, 170, 140)]);
