@@ -53,7 +53,7 @@ public sealed partial class C12_L21 : Lesson
         Friend(Cat, x, pose, size, y).Dressed(shirt: "#FF9F3A", trousers: "#FF9F3A", front: TigerStripes);
 
     // They run round a belly.
-    static Node Stripe(float x, int i) => Cut(x < 0 ? "M -150 -50 Q -10 -40 130 42 Q -20 34 -150 10 Z" : "M 150 -50 Q 10 -40 -130 42 Q 20 34 150 10 Z", 0, "#4A2E22").At(x, 230 - i * 115);
+    static Node Stripe(float x, int i) => Cut(x < 0 ? "M -80 -46 Q 10 -36 130 42 Q 0 34 -84 6 Z" : "M 80 -46 Q -10 -36 -130 42 Q 0 34 84 6 Z", 0, "#4A2E22").At(x, 190 - i * 100);
 
     // The screen of a cinema, with whatever is on.
     static Node Screen(float width, params IEnumerable<Node> shows) => Group("screen", 0, 0, width, width * .6f,
@@ -62,7 +62,7 @@ public sealed partial class C12_L21 : Lesson
     [ModuleInitializer]
     internal static void Paint()
     {
-        Sprite.Paint(TigerStripes, () => [Box(0, 0, 600, 600, 0, "#FF9F3A"), .. Enumerable.Range(0, 5).SelectMany(i => new[] { Stripe(-170, i), Stripe(170, i) })]);
+        Sprite.Paint(TigerStripes, () => [.. Enumerable.Range(0, 4).SelectMany(i => new[] { Stripe(-170, i), Stripe(170, i) })]);
         Sprite.Paint(Director, () => [Pic("directors-chair", -30, -70, 520), Friend("owl", -30, Pose.Sit, 1.05f, -210), Pic("📣", 200, 130, 220)]);
         Sprite.Paint(SceneOf, () =>
         [
