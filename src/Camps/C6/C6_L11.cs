@@ -297,10 +297,13 @@ public sealed class C6_L11 : Lesson
             feels: mane == "mane/straight" ? Feeling.Worried : Feeling.Proud);
     }
 
-    public Node V5() => On(Place.Bathroom,
+    // What is wrong with their hair is seen on their heads, and so is what becomes of it.
+    public Node V5()
+    {
+        var scene = On(Place.Bathroom,
         GuestTable.Serving(new C6_L11_V5_CardDrag(),
     [
-        Pic(Mirror, GuestTable.TableX, 200, 460), Pic("🪑", GuestTable.TableX, -190, 330),
+        Pic(Mirror, -560, 210, 470),
         Panel("trolley", GuestTable.GoodsX, GuestTable.GoodsY, 850, 640, "#FFDCE6"),
         .. new[] { 10f, -290 }.Select(y => Flat("board", GuestTable.GoodsX, GuestTable.GoodsY + y, 800, 26, "#F29AB5", 12)),
         .. new[] { -330f, 330 }.Select(x => Pill("wheel", GuestTable.GoodsX + x, -320, 80, 80, "#8A94A8")),
@@ -318,6 +321,32 @@ public sealed class C6_L11 : Lesson
                 "That has no teeth!", "Hurry up! It's bedtime for owls."),
             new("zarir", "Am I handsome today? I must know!", "mirror", "Thank you. Yes, I am!", "I can't see my face in that!",
                 "Hurry up! My fans are waiting.")));
+        static Node Sits(string who, Feeling feels) => Friend(who, -180, Pose.Sit, 1.12f, -400).Feels(feels);
+        static Node Under(Sprite thing) => Pic(thing, 0, 0, 0);
+        static Node Works(Sprite tool) => Friend(Hairdresser, -700, Pose.Hold, 1.1f, -430, tool).FacingRight();
+        static Node Used(Sprite tool, float y = 150) => Pic(tool, -480, y, 300).Floating().Wobbles(16, .1f).Wobbles(16, .7f);
+        (Func<Feeling, Node> Before, Node[] After)[] hair =
+        [
+            (feels => AsOne(Sits("bear", feels).OnFace(Under("honey on top"), -.42f, 1.1f), Pic("🐝", -30, 400, 110).Floating().Bobs(0, 40, .3f)), [Sits("bear", Feeling.Happy).OnFace(Under("foam"), -.3f, 1.3f), Used(Shampoo)]),
+            (feels => AsOne(Sits("rabbit", feels), AsOne(new[] { (-330, 260), (-30, 250), (-360, 40), (10, 20) }.Select(at => Pic("💧", at.Item1, at.Item2, 120).Floating().Bobs(0, -60, .2f)))), [Sits("rabbit", Feeling.Laughs), Used(Dryer, 190)]),
+            (feels => Sits("jun", feels).OnFace(Under("fringe/#4A3428"), -.08f, 1.15f), [Sits("jun", Feeling.Happy), Used(Scissors, 210)]),
+            (feels => AsOne(Sits("mei", feels), Pic("💨", -430, 260, 260).Floating(), Pic("💨", 50, 290, 230).Floating().Mirrored()), [Friend("mei", -180, Pose.Jump, 1, -230, wears: Band).Floating().Feels(Feeling.Happy)]),
+            (feels => Sits("owl", feels).OnFace(Under("🍂"), -.5f, .55f).OnFace(Under("🍃"), -.2f, .4f), [Sits("owl", Feeling.Happy), Used(Comb, 190), Pic("✉️", 20, 300, 190).Floating().Comes(.4f)]),
+            (feels => Sits("zarir", feels), [Sits("zarir", Feeling.Proud), Pic(Mirror, -450, 60, 400).Floating(), Pic("✨", 40, 300, 190).Floating().Comes(.3f)]),
+        ];
+        foreach (var (guest, (before, after)) in scene["content"]["character"].Children.Zip(hair))
+        {
+            void Shows(string look, params IEnumerable<Node> what)
+            {
+                guest[look].DestroyChildren();
+                guest[look].Add(AsOne([Works(Comb), Pic("🪑", -180, -225, 430), .. what]));
+            }
+            Shows("normal", before(Feeling.Worried));
+            Shows("angry", before(Feeling.Angry));
+            Shows("thank", after);
+        }
+        return scene;
+    }
 
     public Node V6()
     {
@@ -381,10 +410,11 @@ public sealed class C6_L11 : Lesson
             ("laugh", "Bear looks at himself. What do we all do?",
                 [Friend("bear", x, Pose.Point, size, wears: Bird).Feels(Feeling.Surprised), Pic(Mirror, x + 190, -170, 260)]),
         ];
+        // Six lie there at a time.
         string letters = string.Concat(words.SelectMany(w => w.Word).Order());
         var part = new C6_L11_V7 { rightClip = Spoken("Yes! Bear claps with both paws.") };
         part.cards = [.. letters.Select(letter => new Card { _identifier = $"{letter}" })];
-        part.cardTransList = [.. InRows(letters.Length, 7, 190, 170, 200, 110).Select((at, i) => WordCard($"{letters[i]}", 168, 156, at.X, at.Y))];
+        part.cardTransList = [.. letters.Select((letter, i) => WordCard($"{letter}", 290, 250, i % 3 * 330 - 130, 250 - i / 3 % 2 * 285))];
         part.problems = [.. words.Select(w => Ask(w.Line, string.Join(',', w.Word.ToCharArray())))];
         // What is found is written below them.
         const float gap = 136;
@@ -398,6 +428,7 @@ public sealed class C6_L11 : Lesson
                 written,
                 Group("face", 0, 0, World.Width, World.Height,
                     words.Select((w, i) => i == 0 ? Group(w.Word, 0, 0, 0, 0, w.Look) : Later(Group(w.Word, 0, 0, 0, 0, w.Look)))),
+                FewAtOnce.Of(part.cardTransList, atOnce: 6),
                 .. part.cardTransList,
             ]));
     }
@@ -409,7 +440,7 @@ public sealed class C6_L11 : Lesson
             ("hairdresser", PictureOf("hairdresser")), ("shampoo", PictureOf("shampoo")), ("hair dryer", PictureOf("hair dryer")), ("hairband", PictureOf("hairband")), ("comb", Comb),
             ("scissors", "✂️"), ("mirror", Mirror), ("curls", Curls(14)),
         ];
-        const float x = -705, size = .84f;
+        const float x = -660, size = 1;
         (string Line, string Answer, string Mane, Sprite? With)[] day =
         [
             ("His mane is sticky. He wants foam!", "shampoo", "mane/straight", "🍯"), ("It roars like Lion, but it only makes wind.", "hair dryer", "mane/straight", "💧"),
@@ -423,7 +454,7 @@ public sealed class C6_L11 : Lesson
             ("Click! But there is a bird in the photo. Where does it live?", "curls", "mane/curls/20", Bird),
         ];
         var part = new C6_L11_V8 { isTutorial = true };
-        var answers = StageFor(cards, Staging.WashingLine, atOnce: 4);
+        var answers = StageFor(cards, Staging.WashingLine, atOnce: 3);
         foreach (var card in answers.Cards) card["wrong"].Add(Pic("🫧", 60, 70, 90));
         part.cards = [.. cards.Select(c => new Card { _identifier = c.Name, _sprite = c.Picture })];
         part.cardTransList = answers.Cards;
@@ -435,7 +466,7 @@ public sealed class C6_L11 : Lesson
                     answers.Scenery,
                     Group("picture", 0, 0, 0, 0, day.Select((d, i) => i == 0 ? Today(d.Mane, d.With) : Later(Today(d.Mane, d.With)))),
                     // Every right answer brings one more guest to his mane.
-                    .. SideBySide(10, 24).Select((angle, i) => Nesting(angle, x, Head(size), 225, .2f).With(answer: i * 3 % 10 + 1)),
+                    .. SideBySide(10, 24).Select((angle, i) => Nesting(angle, x, Head(size), 260, .2f).With(answer: i * 3 % 10 + 1)),
                     .. answers.Cards,
                 ])),
             part,

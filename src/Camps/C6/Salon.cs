@@ -51,6 +51,11 @@ static class Salon
                 (440, 340, 42),
             }) Ball(canvas, x, y, size, "#FFFFFF", "#D8E9FB");
         });
+        Sprite.Paint("honey on top", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 60 200 Q 80 70 256 70 Q 432 70 452 200 V 330 Q 430 360 410 330 V 250 Q 380 230 360 260 V 420 Q 335 455 310 420 V 270 Q 280 240 250 270 V 350 Q 226 380 204 350 V 250 Q 170 230 150 260 V 400 Q 128 430 106 400 V 240 Q 60 250 60 200 Z", "#FFC547", "#E8912A");
+            Drawn.Line(canvas, "M 130 130 Q 190 96 260 100", "#FFE9A8", 22);
+        });
         Sprite.Paint("mud", 512, canvas =>
         {
             foreach (var (x, y, size) in new[]
