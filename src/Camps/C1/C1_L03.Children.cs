@@ -33,7 +33,7 @@ public sealed partial class C1_L03
     [
         .. children,
         Group("digits", 0, 0, World.Width, World.Height, children.Select((child, i) =>
-            Later(Group("digit", child.Position.X, Math.Min(child.Position.Y + child.Height * 1.06f, 290), 130, 130,
+            Later(Group("digit", child.Position.X, Math.Min(child.Position.Y + child.Height * 1.16f, 320), 130, 130,
                 new PopUp(), Oval(0, 0, 130, 130, "#FFD23F", "#F5A623"), Text($"{i + 1}", 100, 0, 4, 130, 130, Color.White, weight: 800))))),
     ]);
 
@@ -140,9 +140,9 @@ public sealed partial class C1_L03
 
     static Node Ring(float size) => Group("ring", 0, 0, size, size, new Springy(),
         Box(0, 0, size + 8, size + 8, size, Color.Clear).Edged(20, Color.White),
-        Box(0, 0, size, size, size, Color.Clear).Edged(12, Color.Red),
+        Box(0, 0, size, size, size, Color.Clear).Edged(12, "#FFC21F"),
         // She has been on Fox, and now she walks over Jun.
-        Ladybird(Math.Min(size * .8f, 170)).At(0, size > 300 ? size * .3f : 0));
+        Ladybird(Math.Clamp(size * .45f, 70, 130)).At(size * .4f, size * .4f));
 
     // There is snow on its sill.
     static Node AtTheWindow(Mood hour, Node jun, params IEnumerable<Node> outside)

@@ -64,8 +64,8 @@ public sealed partial class C1_L21
                 InTheMorning(Asleep("walking letter O")),
                 InTheMorning(Asleep("walking letter O"), Pic("🍊", 0, 330, 170).Bobs(0, 90, .1f).Bobs(0, 90, .8f))),
             ("Is this a nose?", false, "No, it isn't. It's a light!", "Look again. You can turn it on.",
-                FromNear(Mood.Day, Asleep("💡", 2.5f)),
-                FromNear(Mood.Day, Pic("soft light", -60, 0, 1900).Floating(), OnHerNose(Cow(0, -1065, 2.5f).Feels(Feeling.Surprised).Looks(0, 8), "💡"))),
+                FromNear(Mood.Day, Cow(-300, -800, 1.7f).Looks(8, -2), Unlit("💡", 230, 10, 560)),
+                FromNear(Mood.Day, Pic("soft light", 230, 60, 1900).Floating(), Cow(-300, -800, 1.7f).Feels(Feeling.Surprised).Looks(8, -2), Pic("💡", 230, 10, 560).Floating())),
         ];
         part.problems = [.. questions.Select(q => Ask(q.Question))];
         part.cards = [.. questions.Select(q => new Card
@@ -85,6 +85,9 @@ public sealed partial class C1_L21
         ];
         return Scene(part, [new Backdrop(Place.Farm, Mood.Evening), .. part.itemsList, .. part.yesNoBtns]);
     }
+
+    // It stands on the fence and is off.
+    static Node Unlit(Sprite thing, float x, float y, float size) => Pic(thing, x, y, size).Floating().Lit("#C9CCE8");
 
     /// <summary>Her chin lies on the fence.</summary>
     static Node Asleep(Sprite? onHerNose = null, float size = 1.7f)

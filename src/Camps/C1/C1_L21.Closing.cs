@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// Whatever is found lands on Cow's nose, wherever she is.
+// Whatever is found hops to Cow's nose, wherever she is.
 public sealed partial class C1_L21
 {
     static Sprite Walking(char letter) => $"walking letter {letter}"!;
@@ -21,7 +21,7 @@ public sealed partial class C1_L21
                 const float size = 390;
                 var (x, y) = (right ? at[i].X : -at[i].X, at[i].Y);
                 return thing.Name == answer
-                    ? Spot(answer, x, y, size, size, Pic(thing.Picture, x, y, size), [new Instead { of = waits }, OnHerNose(cow().Feels(then), thing.Picture, .56f).Wobbles(6, .1f).Wobbles(6, .8f), .. more])
+                    ? Spot(answer, x, y, size, size, Pic(thing.Picture, x, y, size), [new Instead { of = waits }, cow().Feels(then).Looks(right ? -8 : 8, 4), Pic(thing.Picture, x, y, size).Moves(waits.Position.X + (right ? -330 : 330), -90, .1f, .5f).Grows(1.15f, .1f, .5f).Wobbles(8, .7f).Wobbles(8, 1.2f), .. more])
                     : Spot(thing.Name, thing.Picture, x, y, size, other => other);
             }),
         ]));

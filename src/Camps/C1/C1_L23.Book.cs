@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// In the evening Fox holds a book for us; and words are written on whatever is long enough.
+// In the evening there is a book to read; and words are written on whatever is long enough.
 public sealed partial class C1_L23
 {
     static readonly (string Word, string Line, Func<Node> Page)[] riddles =
@@ -30,16 +30,14 @@ public sealed partial class C1_L23
         var scene = ChooseTheWord([.. Words.Zip(riddles, (word, riddle) => word with { Question = riddle.Line })]).In(Mood.Night);
         scene["fox"].Destroy();
         scene["card"].Opacity = 0;
-        foreach (var (word, at) in scene.Get<CardQuizPart>()!.cardTransList.Zip(InRows(3, 1, 0, 165, 460, -50))) word.Position = at;
+        foreach (var (word, at) in scene.Get<CardQuizPart>()!.cardTransList.Zip(InRows(3, 1, 0, 210, 690, 30))) (word.Position, word.Scale) = (at, new(1.1f));
         return scene.Lying(AsOne(
         [
-            Pic("soft light", 0, 0, 2300).Floating(),
-            Friend("fox", 0, Pose.Stand, 1.2f, -205).Feels(Feeling.Happy).Looks(0, -8),
-            Box(0, -55, 1830, 640, 50, "#B0557A", "#8A3A60"),
-            .. SideBySide(2, 880).Select(x => Box(x, -45, 880, 604, 34, "#FFFDF2", "#F3E6CB")),
-            Box(0, -45, 50, 604, 0, "#E2CFA880"),
+            // A picture book: its words stand at the edge of each page.
+            Box(0, 40, 1900, 880, 50, "#B0557A", "#8A3A60"),
+            Box(0, 50, 1850, 830, 34, "#FFFDF2", "#F3E6CB"),
             // The first picture is there before the first question.
-            Group("pictures", -440, -45, 0, 0, [new TurnsWithQuestions(), .. riddles.Take(1).Concat(riddles).Select((r, i) => Photo(r.Page(), 0, 0, 810)).Select((photo, i) => i == 0 ? photo : Later(photo))]),
+            Group("pictures", -225, 50, 0, 0, [new TurnsWithQuestions(), .. riddles.Take(1).Concat(riddles).Select((r, i) => Photo(r.Page(), 0, 0, 1370)).Select((photo, i) => i == 0 ? photo : Later(photo))]),
         ]));
     }
 
@@ -78,7 +76,9 @@ public sealed partial class C1_L23
 
     static Node LettersOnTheBox() => AsOne(
         Landscape(new(Place.LivingRoom, Mood.Night), 1.3f, 0, 0),
-        Friend(zebra, 400, Pose.Cheer, .8f, 90).With(new OnceSpelled()),
+        Friend(zebra, 400, Pose.Cheer, .8f, 150).With(new OnceSpelled()),
+        Cut("M 0 0 L 190 -40 L 130 110 L -60 100 Z", 10, "#EBC08C", "#D19A62").At(-160, 350),
+        Cut("M 0 0 L 190 40 L 250 -60 L 60 -110 Z", 10, "#EBC08C", "#D19A62").At(760, 390),
         Box(395, 190, 900, 330, 20, "#E0AC72", "#C98F57"),
         Plank(395, 5, 1150, 46));
 }

@@ -75,10 +75,10 @@ public sealed partial class C1_L23
     // Those who are wet sit on the bench behind her.
     static Node RabbitCounts() => View(Wet(Place.Park), 1.6f, -280, 60,
     [
-        Furniture("bench", 340, -250, 2.1f),
-        .. new[] { ("panda", 640, .95f), ("fox", 350, .9f), ("pip", 100, .85f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Sit, who.Item3, -190).Feels(Feeling.Sad).Looks(-6, 4)),
-        Friend("mouse", 350, Pose.Sit, .55f, 265).Feels(Feeling.Sad),
-        Friend("rabbit", -470, Pose.Count, 1.6f, -660).Looks(8),
+        Furniture("bench", 340, -250, 2.5f),
+        .. new[] { ("panda", 700, .95f), ("fox", 440, .9f), ("pip", 210, .85f), ("bear", -40, .95f) }.Select(who => Friend(who.Item1, who.Item2, Pose.Sit, who.Item3, -190).Feels(Feeling.Sad).Looks(-6, 4)),
+        Friend("mouse", 440, Pose.Sit, .55f, 265).Feels(Feeling.Sad),
+        Friend("rabbit", -560, Pose.Count, 1.6f, -660).Looks(8),
     ]).Bare(Furnishing.Pond);
 
     static Node UnderTheUmbrella() => View(Wet(Place.Meadow), 1.5f, 0, -60,

@@ -125,6 +125,7 @@ public sealed partial class C1_L25
                     Landscape(new(Place.Bedroom), 1.5f, 0, 265),
                     Friend("mei", -760, Pose.Point, 1.1f, -230),
                     Friend("pip", 750, Pose.Cheer, 1.1f, -230),
+                    Plank(0, -150, 700, 44),
                     part._relatedParent,
                 ],
                 220, SideBySide(things.Length, 245).Select(x => new Vector2(x, -250)),
@@ -209,8 +210,8 @@ public sealed partial class C1_L25
                 ])),
         ];
         part._songList = [.. songs.Select(s => Melody.Named(s.Tune).Line("mei", 'a', s.Words))];
-        const float width = 700, height = width * .5625f;
-        part.CardList = [.. songs.Zip(InRows(4, 2, 800, 420, 0, 55), (s, at) => Panel(s.Name, at.X, at.Y, width + 30, height + 4, Color.White,
+        const float width = 670, height = width * .5625f;
+        part.CardList = [.. songs.Zip(InRows(4, 2, 800, 402, 0, 30), (s, at) => Panel(s.Name, at.X, at.Y, width + 30, height + 4, Color.White,
             RightMark(width, height),
             Photo(s.Page, 0, 0, width).Sized(.97f),
             WrongSign(200))).Select((card, i) => card.Calls(part.OnCardClick, i))];

@@ -166,7 +166,7 @@ public sealed partial class C1_L25 : Lesson
                 WithEachQuestion(numbers.Select((_, i) => Landscape(new(Place.Park), 1.7f, 0, i * 72 - 378).Moves(0, i * 72 - 306, .1f, 1.2f))),
                 // The lower balloons are before the strings of the upper ones.
                 .. part.CardList.OrderByDescending(balloon => balloon.Position.Y),
-                Pic(Teddy, 0, low - 80, 250).Floating().Wobbles(6, .2f),
+                Pic(Teddy, 0, low - 110, 330).Floating().Wobbles(6, .2f),
                 part._wrongParent,
                 part._mouse,
             ])

@@ -15,11 +15,13 @@ static class CloseUps
     internal static void Paint()
     {
         Sprite.Paint("Jun's", 512, part => Near("jun", part));
-        // N is for nose, and it's Cow's.
+        // N is for nose, and it's Cow's: a ring shows what is meant.
         Sprite.Paint("cow's nose", 512, () => Group("", 0, 0, 500, 500,
             new Shape { Oval = true, Color = "#DDF3FF", Bottom = "#A9DCF7" },
             new Mask { Radius = 250 },
-            Pic("🐮", 60, 290, 1180)));
+            Pic("🐮", 0, 30, 510),
+            Scenic.Box(0, -118, 290, 170, 85, Color.Clear).Edged(20, "#FFD23F"),
+            Pic("✨", 175, -20, 110)));
     }
 
     /// <summary>How large a child is whose parts are measured here.</summary>

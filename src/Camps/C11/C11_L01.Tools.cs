@@ -49,8 +49,8 @@ public sealed partial class C11_L01
             ("They sit on your face when something splashes.", "goggles", "for your face", new(430, 230), Place.Beach,
                 AsOne(WithGoggles(Friend("pip", -60, Pose.Cheer, 1.25f, -130)), Pic("💦", 330, 200, 330)),
                 AsOne(Friend("fox", 60, Pose.SitOnTheGround, .85f, 110).Feels(Feeling.Content), Friend("pip", -390, Pose.Point, .8f, -120).FacingRight())),
-            ("The last parcel is a photo of a room. Owl works there.", "laboratory", "Owl's room", new(480, 90), Place.Street,
-                AsOne(Pic(Laboratory, 230, 170, 560), Friend("owl", -260, Pose.Cheer, 1.2f, -130)),
+            ("The last parcel is a photo of a room. Owl works there.", "laboratory", "Owl's room", new(480, 90), Place.Laboratory,
+                AsOne(Friend("owl", -160, Pose.Cheer, 1.35f, -130), Pic("foaming-glass", 280, 90, 430), Pic("🧪", 560, 40, 260)),
                 Fox(Pose.Shrug, Feeling.Shy)),
         ];
         const string opening = "I packed my things too well. What is in which parcel?";
@@ -64,7 +64,14 @@ public sealed partial class C11_L01
                 _rightaudio = Spoken($"Yes, {(p.Word == "goggles" ? "" : "the ")}{p.Word}!"),
             }).OrderBy(c => c._identifier)],
         };
-        part.cardTransList = [.. part.cards.Zip(InRows(6, 3, 470, 132, 160, -238), (c, at) => WordCard(c._identifier, 450, 124, at.X, at.Y))];
+        // A long word has a long card.
+        var left = -930f;
+        part.cardTransList = [.. part.cards.Select(c =>
+        {
+            var width = 56 + c._identifier.Length * 24.5f;
+            left += width + 4;
+            return WordCard(c._identifier, width, 118, left - width / 2, -302);
+        })];
         part.PanelTrans = Later(Group("words", 0, 0, 0, 0, part.cardTransList));
         return On(Place.LivingRoom, Scene(part,
         [
@@ -82,18 +89,18 @@ public sealed partial class C11_L01
         static Node Parcel((string Riddle, string Word, string Tag, Vector2 Size, Place There, Node Used, Node Waits) p, int number) => Group("parcel", 0, 0, 0, 0,
         [
             Landscape(new(Place.LivingRoom, number < 2 ? Mood.Day : number < 4 ? Mood.Evening : Mood.Night), 1.3f + number % 2 * .3f, number % 3 * 200 - 200, 60),
-            .. LongTable(-560, 900, -120),
+            .. LongTable(-560, 900, -220),
             Friend("grandpa", -760, Pose.Ask, 1.3f, -400),
-            Wrapped(60, -120, p.Size),
-            p.Waits,
+            AsOne(Wrapped(60, -120, p.Size), p.Waits).At(0, -100),
             Named("problem", Group("", 640, 190, 0, 0,
                 Box(0, 0, 520, 260, 40, "#FFF6DC", "#FFE7B4").Shaded(10),
                 Text(p.Tag, 56, 0, 56, 480, weight: 700),
                 Box(0, -50, 400, 92, 30, "#FFE08A").Edged(6, Color.Yellow),
                 Group("empty", 0, -50, 0, 0, SideBySide(6, 62).Select(x => Later(Pic("✨", x, 0, 70)))))),
             Later("answer", AsOne(
-                Framed(View(new(p.There), 1.15f, 0, 60), 235, 185, 1400, 620),
-                p.Used)),
+                new Instead { of = p.Waits },
+                Framed(View(new(p.There), 1.15f, 0, 60), 270, 130, 1330, 740),
+                AsOne(p.Used).At(30, -90))),
         ]);
     }
 
@@ -244,7 +251,7 @@ public sealed partial class C11_L01
         ToRead("curious", ["curious", "goggles", "test tube"], "Why, why, why? What is Pip?", "Pip is so curious: why, why, why?",
             At(Place.Kitchen, 1.4f, Mood.Day, Friend("grandpa", -640, Pose.Head, 1.4f, -430)), Friend("pip", 0, Pose.Ask, 1.6f, -430).Comes(.1f), Pic("❓", -260, 380, 220).Comes(.4f), Pic("❓", 300, 380, 260).Comes(.7f)),
         ToRead("look closely", ["microscope", "look closely", "laboratory"], "How can you count the eyes of a spider?", "Look closely! The spider has eight eyes.",
-            At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -640, Pose.Refuse, 1.6f, -420).Feels(Feeling.Scared), Pic("👀", -60, 60, 190).Floating(), Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()), Friend("🕷️", -60, Pose.Cheer, 1.9f, -330).Comes(.1f)));
+            At(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -640, Pose.Refuse, 1.6f, -420).Feels(Feeling.Scared), Pic("👀", -60, 60, 190).Floating(), Pic("👀", 120, 130, 150).Floating(), Pic("👀", 90, -30, 150).Floating(), Pic("👀", -230, 130, 130).Floating()), Friend("🕷️", -60, Pose.Stand, 1.9f, -330).Comes(.1f), Pic("👀", -160, 160, 110).Floating().Comes(.2f), Pic("👀", -46, 200, 110).Floating().Comes(.3f), Pic("👀", 68, 160, 110).Floating().Comes(.4f)));
 
     public Node V9()
     {

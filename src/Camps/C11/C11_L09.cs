@@ -257,23 +257,29 @@ public sealed class C11_L09 : Lesson
         Node plug = Pic("🔌", -250, -60, 620).Turned(180), wire = Pic("wire", -300, -130, 560), torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), cold = Friend("panda", -300, Pose.Hold, 1.3f, -410, "💡"),
             looks = Friend("owl", -300, Pose.UseATelescope, 1.3f, -410), hungry = Friend("bear", -560, Pose.Hold, 1.1f, -400, "🥪"), silent = Friend("bear", -560, Pose.Stand, 1.15f, -400), small = Friend("mouse", -120, Pose.Toes, .9f, -400);
         return AskOnPages(Place.Shop, "mouse",
-            ToRead("plug", "pen, plate", "The plug has two legs.",
+            Reads("plug", "pen, plate", "Two metal legs, and it can't walk. What is it?", "The plug has two legs.",
                 View(Place.Shop, 1.5f, Mood.Day, plug), new Instead { of = plug }, Group("walks", 0, 0, 0, 0, Pic("🔌", -250, 0, 620).Turned(180), Pic("👟", -340, -320, 210), Pic("👟", -140, -320, 210)).Moves(-70, 0, .2f, 1.2f)),
-            ToRead("wire", "water, window", "The wire runs behind the wall.",
+            Reads("wire", "water, window", "It's thin and red. Electricity runs through it. What is it?", "The wire runs behind the wall.",
                 View(Place.Garden, 1.4f, Mood.Day, wire), new Instead { of = wire }, Group("runs", 0, 0, 0, 0, Pic("wire", -300, -60, 560), Pic("👟", -400, -340, 190), Pic("👟", -200, -340, 190)).Moves(130, 0, .3f, 1.2f), Box(260, -120, 260, 620, 12, "#D98F6C", "#B36A54")),
-            ToRead("turn off", "turn on, turn round", "Turn off your torch, Jun!",
+            Reads("turn off", "turn on, turn round", "Good night, Jun! What should he do with his torch?", "Turn off your torch, Jun!",
                 View(Place.Bedroom, 1.4f, Mood.Night, torch, Pic("soft light", -80, 40, 620)), new Instead { of = torch }, Friend("jun", -260, Pose.SleepInBed, 1.1f, -400), Dark()),
-            ToRead("switch", "sweet, sandwich", "The switch is too high for Mouse.",
+            Reads("switch", "sweet, sandwich", "Mouse would like some light. What's too high for her?", "The switch is too high for Mouse.",
                 View(Place.Room, 1.7f, Mood.Day, Pic("switch", -300, 260, 380), small), new Instead { of = small }, Friend("mouse", -120, Pose.Jump, .9f, -300).Bobs(0, 90, .2f).Bobs(0, 90, .9f)),
-            ToRead("light bulb", "light blue, lightning", "This light bulb is hot!",
+            Reads("light bulb", "light blue, lightning", "Ouch! What's so hot in Panda's hands?", "This light bulb is hot!",
                 View(Place.Kitchen, 1.4f, Mood.Evening, cold), new Instead { of = cold }, Friend("panda", -480, Pose.Ears, 1.25f, -410).Feels(Feeling.Surprised), Pic("💡", 60, -190, 380), Pic("🍳", 60, 90, 380).Comes(.3f)),
-            ToRead("electricity", "elephant, eleven", "You can't see electricity.",
+            Reads("electricity", "elephant, eleven", "Owl is looking for something that the windmill makes.", "You can't see electricity.",
                 View(Place.Hills, 1.3f, Mood.Evening, looks, Pic("windmill", 190, 90, 640)), Pic("⚡", -690, 230, 230).Moves(-560, 300, .1f, .6f).Leaves(1.6f)),
-            ToRead("socket", "sock, rocket", "Nothing but a plug goes into a socket.",
+            Reads("socket", "sock, rocket", "Two eyes in the wall, and it never eats sandwiches!", "Nothing but a plug goes into a socket.",
                 View(Place.LivingRoom, 1.5f, Mood.Day, hungry, Pic("socket", 60, 60, 440)), new Instead { of = hungry }, Friend("bear", -560, Pose.Eat, 1.1f, -400, "🥪").Feels(Feeling.Yummy), Pic("🔌", 60, -110, 360).Comes(.2f)),
-            ToRead("turn on", "turn off, turn left", "Turn on the radio, please.",
-                View(Place.Party, 1.3f, Mood.Day, silent, Pic("📻", 60, -210, 440)), new Instead { of = silent }, Friend("bear", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 60, 190, 330).Comes(.2f)))
-            .NamesWords();
+            Reads("turn on", "turn off, turn left", "A party without music! What should Bear do with the radio?", "Turn on the radio, please.",
+                View(Place.Party, 1.3f, Mood.Day, silent, Pic("📻", 60, -210, 440)), new Instead { of = silent }, Friend("bear", -560, Pose.Dance, 1.15f, -400), Pic("🎶", 60, 190, 330).Comes(.2f)));
+
+        static QuestionPage Reads(string word, string others, string line, string told, Node page, params IReadOnlyList<IPiece?> happens)
+        {
+            List<string> words = [.. others.Split(", ")];
+            words.Insert(word.Length % 3, word);
+            return ToRead(word, words, line, told, page, happens);
+        }
     }
 
     public Node V5()

@@ -8,6 +8,8 @@ public sealed partial class C11_L17
     /// <summary>She is as small as she is, with a number that is never small.</summary>
     static Node Mouse(float x, int beats, Pose does = Pose.Cheer, float size = .8f, float y = Feet) => AsOne(Friend("mouse", x, does, size, y), Counted(beats, x, y + size * 610, 230, .18f));
 
+    static Node Puffing(string who, float x) => AsOne(Friend(who, x, Pose.Knees, 1.2f, Feet).Feels(Feeling.Tired), Pic("💨", x + 290, -60, 230).Floating().Mirrored().Wobbles(8, .2f));
+
     static Node Tired(float x, float size = 1.25f) => AsOne(Friend("fox", x, Pose.Knees, size, Feet).Feels(Feeling.Tired), Pic("💨", x + 260 * size, -60, 240).Floating().Mirrored());
 
     static Node Sweats(float x, Pose does = Pose.Shoulders, float size = 1.25f) => AsOne(Friend("bear", x, does, size, Feet).Feels(Feeling.Tired), AsOne(new[] { (-230, 230), (220, 270), (-250, 20), (250, 60) }.Select((at, i) => Pic("💧", x + at.Item1, at.Item2, 110).Floating().Moves(x + at.Item1, at.Item2 - 200, .2f + i * .2f, .8f))));
@@ -34,7 +36,7 @@ public sealed partial class C11_L17
             Spot("wrist", 130, -30, 480, 640, Pic(Wrist, 130, -30, 680), Pic(Wrist, 130, -30, 680).Wobbles(6, .1f), Mouse(470, 680).Comes(.4f))), "Yes, and there you feel the pulse, too. Brrrr! That's Mouse's."))
         .LooksFirst(
             ([("fox tired", "I ran up the hill. I'm … out … of … breath.")],
-                View(Place.Mountains, 1.5f, Mood.Day, Tired(-200, 1.5f), Friend("mouse", 560, Pose.Shrug, .9f, Feet))),
+                View(Place.Mountains, 1.5f, Mood.Day, Oval(-160, -700, 1500, 1000, "#8BD86B", "#4FA53F"), Pic("🐾", 420, -330, 130).Turned(-50), Pic("🐾", 270, -250, 110).Turned(-40), AsOne(Tired(-200, 1.25f)).At(0, 190), Friend("mouse", 720, Pose.Shrug, 1, Feet))),
             ([("bear tired", "I sweat when I climb. The water cools me.")],
                 View(Place.Playground, 1.3f, Mood.Day, Sweats(-80, Pose.Climb, 1.1f), Friend("mouse", 460, Pose.Shelter, 1.1f, Feet))),
             ([("rabbit happy", "I can skip two hundred times. Turn round, please!")],
@@ -56,32 +58,32 @@ public sealed partial class C11_L17
                 Spot("sings", -620, -200, 380, 420, Pic("🐦", -620, -200, 420), AsOne()),
                 Spot("beat", 420, -160, 500, 460, Pic("🥁", 420, -170, 500), new Instead { of = drums }, Friend("bear", 120, Pose.Drum, 1.3f, Feet).Feels(Feeling.Laughs), Heart(-200, 260, 300, .4f), Mouse(620, 720, Pose.Dance).Comes(.3f)),
                 Other("balloon", "🎈", 820, 0, 330)), "Boom, boom! And Mouse: brrrrrr!"),
-            new("\"One more time!\" says Rabbit, and the rope flies. What does she do?", "skip", View(Place.SchoolYard, 1.2f, Mood.Day,
+            new("\"One more time!\" says Bear, and the ground shakes. What does he do?", "skip", View(Place.SchoolYard, 1.2f, Mood.Day,
                 Spot("write", -560, -110, 440, 560, Friend("pip", -560, Pose.Write, 1.1f, Feet), Friend("pip", -560, Pose.Write, 1.1f, Feet)),
-                Spot("skip", 40, -40, 520, 740, Skipping(40, 1.2f, -340), Skipping(40, 1.2f, -340), Friend("mouse", 40, Pose.SitOnTheGround, .5f, 330).Floating().Comes(.2f)),
+                Spot("skip", 40, -40, 520, 740, Skipping(40, 1.15f, -340, "bear"), Skipping(40, 1.15f, -340, "bear"), Friend("mouse", 40, Pose.SitOnTheGround, .5f, 330).Floating().Comes(.2f)),
                 Spot("eat", 660, -90, 420, 600, Friend("fox", 660, Pose.Eat, 1.1f, Feet, "🍎"), Friend("fox", 660, Pose.Eat, 1.1f, Feet, "🍎"))), "Mind your ears! Mouse is sitting on them."),
-            new("Fox wants to speak, but only air comes out. How is he?", "out of breath", View(Place.Hills, 1.5f, Mood.Evening,
+            new("Panda ran after the bus, and now only air comes out. How is he?", "out of breath", View(Place.Hills, 1.5f, Mood.Evening,
                 Spot("happy", -600, -90, 420, 600, Friend("rabbit", -600, Pose.Dance, 1.05f, Feet), Friend("rabbit", -600, Pose.Dance, 1.05f, Feet)),
-                Spot("out of breath", 20, -80, 560, 640, Tired(0), Friend("fox", 0, Pose.Sleep, 1.15f, Feet), Pic("💤", 60, 130, 200).Floating().Comes(.3f), Mouse(440, 750, Pose.Hush).Comes(.5f)),
+                Spot("out of breath", 20, -80, 560, 640, Puffing("panda", 0), Friend("panda", 0, Pose.Sleep, 1.15f, Feet), Pic("💤", 60, 130, 200).Floating().Comes(.3f), Mouse(440, 750, Pose.Hush).Comes(.5f)),
                 Spot("hungry", 720, -90, 400, 600, Friend("bear", 720, Pose.Eat, 1.05f, Feet, "🍯"), Friend("bear", 720, Pose.Eat, 1.05f, Feet, "🍯"))), "He's out of breath. Give him a minute. Or ten."));
     }
 
     // With each answer her heart gets faster.
     public Node V9()
     {
-        Node race = Friend("zarir", -460, Pose.Hold, 1.15f, Feet, "🏁"), rope = Friend("rabbit", -430, Pose.Beg, 1.1f, Feet), nose = Friend("bear", -440, Pose.Stand, 1.1f, Feet), bed = Friend("rabbit", -430, Pose.Shrug, 1.1f, Feet);
+        Node race = Friend("zarir", -460, Pose.Hold, 1.15f, Feet, "🏁"), rope = Friend("panda", -430, Pose.Beg, 1.1f, Feet), nose = Friend("grandpa", -440, Pose.Carry, 1.05f, Feet, "🪑"), bed = Friend("rabbit", -430, Pose.Shrug, 1.1f, Feet);
         var quiz = AskOnPages(Place.Hills, "mouse",
             new("A watch sits on it, and a bracelet does, too.", "wrist", View(Place.Shop, 1.3f, Mood.Day, Friend("mum", -480, Pose.Hold, 1.1f, Feet, "📿"),
                 Spot("wrist", 130, -40, 440, 620, Pic(Wrist, 130, -40, 660), Pic(Wrist, 130, -40, 660).Wobbles(6, .1f), Heart(400, 130, 230, .2f)), Other("foot", "🦶🏻", 690, -210, 380)), "It's my wrist, and the watch says: too fast!"),
             new("Zarir presses it, and the race begins.", "stopwatch", View(Place.Park, 1.2f, Mood.Day, race,
                 Spot("stopwatch", 130, -90, 480, 560, Pic("⏱️", 130, -100, 560), Pic("⏱️", 130, -100, 560).Wobbles(12, .1f), Friend("🐌", 900, Pose.Walk, .7f, Feet).Moves(460, Feet, .1f, 1.5f)), Other("bell", "🔔", 760, -210, 350)), "Click! And my heart is off!"),
-            new("Rabbit needs a rope for it. What does she want to do?", "skip", View(Place.Playground, 1.4f, Mood.Day, rope,
-                Other("bed", "🛏️", 700, -200, 420), Spot("skip", 130, -110, 480, 520, Pic("skipping-rope", 130, -110, 540), new Instead { of = rope }, Skipping(-60, 1.2f, -340))), "Skip, skip, skip! I'm only counting."),
+            new("Panda needs a rope for it. What does he want to do?", "skip", View(Place.Playground, 1.4f, Mood.Day, rope,
+                Other("bed", "🛏️", 700, -200, 420), Spot("skip", 130, -110, 480, 520, Pic("skipping-rope", 130, -110, 540), new Instead { of = rope }, Skipping(-60, 1.15f, -340, "panda"))), "Skip, skip, skip! I'm only counting."),
             new("I … must … sit … down. What am I?", "out of breath", View(Place.Mountains, 1.3f, Mood.Day,
-                Spot("out of breath", -60, -80, 540, 640, Tired(-80), Friend("fox", -80, Pose.SitOnTheGround, 1.2f, Feet), Pic("🍉", 250, -260, 280).Comes(.2f)),
+                Spot("out of breath", -60, -80, 540, 640, Puffing("mei", -80), Friend("mei", -80, Pose.SitOnTheGround, 1.2f, Feet), Pic("🍉", 250, -260, 280).Comes(.2f)),
                 Spot("strong", 560, -60, 480, 700, AsOne(Friend("bear", 560, Pose.Cheer, 1.2f, Feet)), Friend("bear", 560, Pose.Cheer, 1.2f, Feet))), "You're out of breath. Have some melon!"),
-            new("It's salty, and it runs down Bear's nose.", "sweat", View(Place.Beach, 1.5f, Mood.Day, nose,
-                Other("ice cream", "🍦", 700, -190, 400), Spot("sweat", 130, -80, 440, 520, Pic("💧", 130, -90, 500).Floating(), new Instead { of = nose }, Sweats(-60, Pose.Head, 1.2f), Pic("🧂", 400, -240, 260).Comes(.3f))), "It's sweat. Do you need a towel, Bear?"),
+            new("It's salty, and it runs down Grandpa's nose.", "sweat", View(Place.Beach, 1.5f, Mood.Day, nose,
+                Other("ice cream", "🍦", 700, -190, 400), Spot("sweat", 130, -80, 440, 520, Pic("💧", 130, -90, 500).Floating(), new Instead { of = nose }, AsOne(Friend("grandpa", -100, Pose.Head, 1.2f, Feet).Feels(Feeling.Tired), Pic("💧", -330, 190, 130).Floating(), Pic("💧", 130, 200, 130).Floating(), Pic("💧", -350, 0, 110).Floating()), Pic("🧂", 400, -240, 260).Comes(.3f))), "It's sweat. Do you need a towel, Grandpa?"),
             new("The doctor counts it on your arm.", "pulse", View(Place.Hospital, 1.2f, Mood.Day, Friend(Doctor, -470, Pose.Listen, 1.1f, Feet),
                 Spot("pulse", 150, -40, 600, 600, Pic(Pulse, 150, -40, 660).Floating(), Pic(Pulse, 150, -40, 660).Floating(), Heart(420, 230, 230, .3f)), Other("fingers", "🧤", 790, -240, 300)), "My pulse! She can't count so fast."),
             new("Mouse counted six hundred of them in a minute. What does a heart do?", "beat", View(Place.Meadow, 1.6f, Mood.Evening, Friend("rabbit", -440, Pose.Listen, 1.05f, Feet),
@@ -93,7 +95,7 @@ public sealed partial class C11_L17
             new("It can stop, but time goes on.", "stopwatch", View(Place.Night, 1.2f, Mood.Night, Friend("owl", -460, Pose.PointUp, 1.1f, Feet),
                 Other("moon", "🌙", 700, 200, 300), Spot("stopwatch", 130, -90, 480, 560, Pic("⏱️", 130, -100, 560), Pic("⏱️", 130, -100, 560).Trembles(.1f), Pic("⚙️", 130, 0, 260).Floating().Moves(-130, 330, .4f, .5f), Pic("⚙️", 130, 0, 200).Floating().Moves(420, 300, .5f, .5f))), "Crack! My heart was too fast for it."));
         for (var i = 0; i <= 10; i++)
-            quiz.Add(Named("count", AsOne(Friend("mouse", -810, i % 2 == 0 ? Pose.Stand : Pose.Cheer, .55f, Feet), Counted(600 + i * 10, -810, 10, 230, .2f))).With(i));
+            quiz.Add(Named("count", AsOne(Enumerable.Range(0, i).Aggregate(Friend("mouse", -790, i % 2 == 0 ? Pose.Stand : Pose.Cheer, .95f, Feet), (mouse, n) => mouse.Turns(n % 2 == 0 ? i : -i, .1f + n * .12f, .12f)), Counted(600 + i * 10, -790, 150, 290, .2f))).With(i));
         return WithCounter(quiz, View(Place.Hills, 1.4f, Mood.Evening,
                 Pic("podium", 0, -230, 1000), Mouse(0, 700, Pose.Cheer, .9f, -120), Friend("rabbit", -330, Pose.Clap, .75f, -190).Floating(), Friend("fox", 330, Pose.Clap, .75f, -220).Floating(), Friend("bear", 760, Pose.Clap, 1, Feet)))
             .Ends("mouse", "First prize! My heart says thank you, very fast!");

@@ -57,12 +57,11 @@ public sealed partial class C11_L17 : Lesson
         Sprite.Paint(Wrist, () => [Box(0, -160, 130, 300, 50, "#FBD9C6", "#E5A68C"), Pic("🖐🏻", 0, 120, 360), Pic("⌚", 0, -110, 230)]);
         Sprite.Paint(Sweat, () =>
         [
-            Pic("🐻", 0, -40, 520),
-            Pic("💧", -130, 130, 130),
-            Pic("💧", 20, 190, 120),
-            Pic("💧", 160, 110, 140),
-            Pic("💧", -230, -80, 130),
-            Pic("💧", 250, -120, 110),
+            Friend("bear", 0, Pose.Shoulders, 1.05f, -290).AtIt().Feels(Feeling.Tired),
+            Pic("💧", -190, 190, 130),
+            Pic("💧", 190, 210, 130),
+            Pic("💧", -220, 20, 120),
+            Pic("💧", 220, 40, 120),
         ]);
         Sprite.Paint(OutOfBreath, 512, canvas =>
         {
@@ -83,8 +82,8 @@ public sealed partial class C11_L17 : Lesson
         Group("heart", x, y, 0, 0, Pic("❤️", 0, 0, size), Text($"{beats}", size * .3f, 0, size * .05f, size, color: Color.White, weight: 800)), beat);
 
     /// <summary>She holds the ends of the rope, which flies under her feet whenever she is in the air.</summary>
-    static Node Skipping(float x, float size, float y) => AsOne(
-        Friend("rabbit", x, Pose.Shrug, size, y).Feels(Feeling.Happy).Floating(),
+    static Node Skipping(float x, float size, float y, string who = "rabbit") => AsOne(
+        Friend(who, x, Pose.Shrug, size, y).Feels(Feeling.Happy).Floating(),
         Stroke($"M {Point(-222 * size, -300 * size)} C {Point(-400 * size, 20 * size)} {Point(-140 * size, 60 * size)} {Point(0, 50 * size)} C {Point(140 * size, 60 * size)} {Point(400 * size, 20 * size)} {Point(222 * size, -300 * size)}", 15 * size, "#F4606B").At(x, y))
         .Bobs(0, 80, .1f, .35f).Bobs(0, 80, .9f, .35f);
 

@@ -18,6 +18,9 @@ public sealed partial class C11_L18
         Oval(x, y, size * .66f, size * .66f, "#FFB36B", "#E5853A"),
         Oval(x, y, size * .2f, size * .2f, "#FFE9A8"));
 
+    // The rope goes round it on its way from the hands to the wheel above.
+    static Node LowWheel(float x) => AsOne(Flat("block", x, -320, 50, 180, "#A9704A", 10), Oval(x, -226, 96, 96, "#F2605B", "#B93C40"), Oval(x, -226, 34, 34, "#FFE9A8"));
+
     static Node Gears(float x, float y, float size, float turns) => AsOne(
         Pic("⚙️", x - size * .3f, y + size * .12f, size).Floating().Turns(-180 * turns, .1f, 3),
         Pic("⚙️", x + size * .31f, y - size * .2f, size * .6f).Turned(18).Floating().Turns(330 * turns, .1f, 3));
@@ -42,35 +45,35 @@ public sealed partial class C11_L18
     public Node V2()
     {
         // Somebody has a problem, and the machine that is read solves it.
-        static QuestionPage Solves(string word, string[] words, string line, Node page, Node waits, params IReadOnlyList<IPiece?> then)
+        static QuestionPage Solves(string word, string[] words, string asked, string line, Node page, Node waits, params IReadOnlyList<IPiece?> then)
         {
             page.Add(waits);
-            return ToRead(word, words, "", line, page, [new Instead { of = waits }, .. then]);
+            return ToRead(word, words, asked, line, page, [new Instead { of = waits }, .. then]);
         }
         static Node Step() => Flat("step", 180, -330, 420, 300, "#B9C9DD", 14);
         return AskOnPages(Place.Laboratory, "mouse",
-            Solves("ramp", ["gear", "ramp", "push"], "The ramp is Snail's favourite road.",
+            Solves("ramp", ["gear", "ramp", "push"], "Snail wants the strawberry. What helps her up?", "The ramp is Snail's favourite road.",
                 View(Place.Laboratory, 1.3f, Mood.Day, Step()), AsOne(Friend("snail", -330, Pose.Stand, 1.6f, -400).FacingRight().Feels(Feeling.Sad), Pic("🍓", 190, -90, 190)),
                 Board(-330, -260, 800, 20).Comes(.1f), Friend("snail", -640, Pose.Cheer, 1.3f, -330).Moves(160, -180, .3f, 2)),
-            Solves("push", ["load", "lever", "push"], "Don't push, there's cake for everyone.",
+            Solves("push", ["load", "lever", "push"], "Everybody wants to be first at the cake. What mustn't they do?", "Don't push, there's cake for everyone.",
                 View(Place.Party, 1.4f, Mood.Day, Pic("🎂", 200, -170, 480)), AsOne(Friend("mouse", -110, Pose.Beg, 1, -400), Friend("fox", -400, Pose.Beg, 1.15f, -400), Friend("bear", -720, Pose.Beg, 1.25f, -400)),
                 Friend("mouse", -130, Pose.Beg, .95f, -400).FacingRight(), Friend("fox", -400, Pose.Push, 1.05f, -400).AtIt().FacingRight(), Friend("bear", -730, Pose.Push, 1.15f, -400).AtIt().FacingRight()),
-            Solves("gear", ["pulley", "gear", "handle"], "One gear turns the next.",
+            Solves("gear", ["pulley", "gear", "handle"], "It has teeth, but it can't turn alone. What is it?", "One gear turns the next.",
                 View(Place.Laboratory, 1.7f, Mood.Day), AsOne(Axle(-130, 40), Pic("⚙️", -316, 114, 620).Floating(), Friend("mouse", 130, Pose.Shrug, 1.1f, -400)),
                 Axle(-130, 40), Gears(-130, 40, 620, 1), Friend("mouse", -700, Pose.Cheer, 1.1f, -400)),
-            Solves("pulley", ["pulley", "ramp", "load"], "The pulley squeaks like a mouse.",
+            Solves("pulley", ["pulley", "ramp", "load"], "Mouse wants to go up to the cheese. A wheel and a rope! What's that?", "The pulley squeaks like a mouse.",
                 View(Place.Laboratory, 1.2f, Mood.Evening), AsOne(Pic("🪣", -40, -250, 330), Friend("bear", -560, Pose.Think, 1.3f, -400), Friend("mouse", -40, Pose.PointUp, .9f, -190).Feels(Feeling.Sad), Pic("🧀", -40, 440, 170).Floating()),
-                Wheel(-160, 300, 240, -1000), Rope(-280, 300, -230), Rope(-40, 300, 40),
+                Wheel(-160, 300, 240, -1000), Rope(-280, 300, -230), LowWheel(-280), Rope(-40, 300, 40),
                 Friend("bear", -665, Pose.Pull, 1.1f, -400).AtIt().FacingRight(), Friend("mouse", -40, Pose.Cheer, .7f, -190).Moves(-40, 0, .3f, 1.2f), Pic("🪣", -40, -230, 300).Floating().Moves(-40, -40, .3f, 1.2f)),
-            Solves("handle", ["lever", "handle", "gear"], "The handle of my bag is broken.",
+            Solves("handle", ["lever", "handle", "gear"], "Pip holds her bag by it. What's this part called?", "The handle of my bag is broken.",
                 View(Place.Airport, 1.4f, Mood.Day), Friend("pip", -230, Pose.Hold, 1.6f, -420, "🧳"),
                 Pic("🧳", 60, -170, 520), Friend("pip", -420, Pose.Mouth, 1.5f, -420).Feels(Feeling.Surprised), Box(-200, 130, 190, 40, 20, "#33405E").Turned(24).Moves(-170, -390, .2f, .6f)),
-            Solves("lever", ["push", "load", "lever"], "Give me a lever, and I'll lift Bear!",
+            Solves("lever", ["push", "load", "lever"], "Bear is too heavy to push. What helps Mouse to lift him?", "Give me a lever, and I'll lift Bear!",
                 View(Place.Playground, 1.3f, Mood.Day), AsOne(Friend("bear", -60, Pose.SitOnTheGround, 1.4f, -400), Friend("mouse", -560, Pose.Push, 1, -400).AtIt().FacingRight().Feels(Feeling.Effort)),
                 Seesaw(-12, at => Friend("bear", -170, Pose.Sit, 1, at(-170) - 115).Feels(Feeling.Surprised), at => Friend("mouse", 470, Pose.Cheer, .8f, at(470))).At(-130, -60).Sized(.85f)),
-            Solves("load", ["ramp", "load", "pulley"], "That's a big load for a small cart.",
+            Solves("load", ["ramp", "load", "pulley"], "The cart is empty. What does it need?", "That's a big load for a small cart.",
                 View(Place.Hills, 1.2f, Mood.Evening), AsOne(Friend("snail", -640, Pose.Stand, 1.4f, -390), Pic("wooden-cart", 60, -190, 680)),
-                Friend("snail", -640, Pose.Stand, 1.4f, -390).Feels(Feeling.Surprised), Pic(Load, 60, -60, 720))).NamesWords();
+                Friend("snail", -640, Pose.Stand, 1.4f, -390).Feels(Feeling.Surprised), Pic(Load, 60, -60, 720)));
     }
 
     // What gears turn on.
@@ -127,7 +130,7 @@ public sealed partial class C11_L18
                 ([("grandpa", "A small gear turns a big one. Tick, tock!")],
                     View(Place.LivingRoom, 1.7f, Mood.Day, Friend("grandpa", -480, Pose.Hold, 1.5f, -480, "⌚"), Gears(330, 60, 620, 1))),
                 ([("grandma effort", "If you turn the handle, the bucket comes up.")],
-                    View(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), BigCrank(-720).At(40, 0), Friend("grandma", -470, Pose.Push, 1.35f, -430).AtIt().FacingRight().Bobs(0, -60, .3f).Bobs(0, -60, 1))),
+                    View(Place.Garden, 1.4f, Mood.Day, Group("well", 330, -20, 600, 600, WellWith(Pic("🪣", 0, -120, 200).Floating().Moves(0, 60, .3f, 1.6f))).Sized(1.2f), BigCrank(-30).At(70, -250), Friend("grandma", -470, Pose.Push, 1.35f, -430).AtIt().FacingRight().Bobs(0, -60, .3f).Bobs(0, -60, 1))),
                 ([("panda surprised", "A spoon can be a lever.")],
                     View(Place.Kitchen, 2, Mood.Day, Friend("panda", -480, Pose.Push, 1.5f, -520).AtIt().FacingRight(), Pic("🥄", 10, -40, 560).Turned(-112).Floating().Turns(-100, .6f, .4f), Pic("pot", 420, -200, 560), Flat("lid", 420, -46, 470, 44, "#7C8DA8", 20).Turns(12, .6f, .4f).Moves(430, 0, .6f, .4f))));
     }
@@ -149,7 +152,7 @@ public sealed partial class C11_L18
             new("The flag goes up when you pull down. What's at the top?", "pulley",
                 Beach(1.6f, Mood.Evening,
                     Spot("gull", 560, 200, 380, 380, Pic("seagull", 560, 200, 330).Floating()), Pic("scenery/palm", 620, -170, 620),
-                    Flat("mast", -60, -60, 40, 800, "#A9704A", 16), Rope(60, 300, -330),
+                    Flat("mast", -60, -60, 40, 800, "#A9704A", 16), Rope(60, 300, -225), LowWheel(60),
                     Spot("pulley", -20, 330, 420, 300, AsOne(Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating()), Wheel(0, 300, 190, -60), Pic("🚩", 190, -200, 330).Floating().Moves(190, 100, .1f, 1.3f), Friend("mouse", -230, Pose.Pull, 1, -400).AtIt().FacingRight())), "The pulley says good morning to the flag."),
             new("The car won't start. What can four friends do?", "push",
                 Beach(1.2f, Mood.Day,

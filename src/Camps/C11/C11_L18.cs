@@ -128,7 +128,7 @@ public sealed partial class C11_L18 : Lesson
         step == 1 ? Pic("🥄", 0, 20, 280).Floating().Moves(0, 190, .7f, .6f).Turns(300, .7f, .8f) : Pic("🥄", 0, step == 0 ? 30 : 70, 280).Floating(),
         Pic("⚙️", 150, 190, 340).Floating().Turns(step == 2 ? -240 : 0, .2f, 4),
         Pic("⚙️", 340, 50, 220).Floating().Turns(step == 2 ? 340 : 0, .2f, 4),
-        Cord("#FFF3D6", 10, new(340, 50), new(460, 300), new(530, 210)),
+        Cord("#FFF3D6", 10, new(340, 50), new(470, 190)),
         Pic("🔨", 490, 130, 300).Floating().Turns(step == 2 ? 60 : 0, 2.2f, .4f),
         Flat("shelf", 480, -190, 230, 26, "#8A5A3C", 8),
         Pic("🥚", 470, -80, 210).Floating()).Sized(size);
