@@ -37,9 +37,9 @@ public sealed partial class C2_L11
             Landscape(new(Place.Beach, hour), 2 + more * .03f, 0, 560),
             Box(-330, -170, 1150, 90, 44, "#FF9FB0", "#E97A92"),
             Friend("panda", -330, Pose.Sleep, 1.75f, -190).Feels(more == 10 ? Feeling.Surprised : Feeling.Asleep),
-            .. onPanda.Take(more - 1).Select(at => Pic("🦀", at.X, at.Y, 124).Floating()),
-            Pic("🦀", 1050, -220, 124).Floating().Moves(300, -220, .1f, .5f).Moves(onPanda[more - 1].X, onPanda[more - 1].Y, .6f, .5f).Sounds("fx:tap", 1),
-            .. SideBySide(10, 152).Select(x => Pic("🦀", x, -315, 140)),
+            .. onPanda.Take(more - 1).Select(at => Pic("🦀", at.X, at.Y, 140).Floating()),
+            Pic("🦀", 1050, -220, 140).Floating().Moves(300, -220, .1f, .5f).Moves(onPanda[more - 1].X, onPanda[more - 1].Y, .6f, .5f).Sounds("fx:tap", 1),
+            .. SideBySide(10, 182).Select(x => Pic("🦀", x, -320, 172)),
         ]);
     }
 
@@ -47,28 +47,31 @@ public sealed partial class C2_L11
     {
         (Sprite Picture, string Names, float Size, Backdrop Where)[] all =
         [
-            ("🦀", "crabs", 125, new(Place.Beach)),
-            ("🐠", "fish", 125, new(Place.River)),
-            ("🐚", "shells", 120, new(Place.Island)),
-            ("🐢", "turtles", 165, new(Place.Beach, Mood.Evening)),
-            ("🐙", "octopuses", 125, new(Place.ShipDeck)),
-            ("🐬", "dolphins", 125, new(Place.Island, Mood.Evening)),
-            ("🐧", "penguins", 125, new(Place.Snow)),
-            ("⛵", "boats", 120, new(Place.River, Mood.Evening)),
-            ("🦭", "seals", 155, new(Place.Snow, Mood.Night)),
-            ("🐳", "whales", 130, new(Place.ShipDeck, Mood.Night)),
+            ("🦀", "crabs", 178, new(Place.Beach)),
+            ("🐠", "fish", 178, new(Place.River)),
+            ("🐚", "shells", 165, new(Place.Island)),
+            ("🐢", "turtles", 205, new(Place.Beach, Mood.Evening)),
+            ("🐙", "octopuses", 180, new(Place.ShipDeck)),
+            ("🐬", "dolphins", 190, new(Place.Island, Mood.Evening)),
+            ("🐧", "penguins", 178, new(Place.Snow)),
+            ("⛵", "boats", 175, new(Place.River, Mood.Evening)),
+            ("🦭", "seals", 205, new(Place.Snow, Mood.Night)),
+            ("🐳", "whales", 190, new(Place.ShipDeck, Mood.Night)),
         ];
         var scene = Tracing([.. all.Select((what, i) => ($"{i + 11}",
             new Word(what.Names, what.Picture, $"{Numbers.Capital(i + 11)} {what.Names}!", "")))]);
         var part = scene.Get<TracePart>()!;
-        // One writes with a finger in the wet sand.
+        // One writes with a finger in the wet sand, and there is a lot of room for those who are counted.
+        (scene["paper"].Position, scene["paper"].Size) = (new(-325, 90), new(650, 790));
+        var host = scene.Children.First(piece => piece.Get<Actor>() is not null);
+        (host.Position, host.Scale) = (host.Position with { X = -825 }, host.Scale * .82f);
         var sand = scene["paper"].Get<Shape>()!;
         (sand.Color, sand.Bottom, sand.Radius, sand.Border, sand.BorderColor) = ("#FFE3AE", "#F3C585", 150, 34, "#FFF6E2");
         (part.pen!.penColour, part.guide!.Tint) = ("#B5703A", "#FFF8EA");
         // They come one by one into the pool while the number is written, and jump when it is done.
-        Node[] crowds = [.. all.Select((what, i) => Later(Group($"{i + 11}", 650, 90, 0, 0,
-            // Long ones have more room. The last one is so glad that it turns over.
-            (what.Size > 140 ? InRows(i + 11, 3, 168, 100) : InRows(i + 11, 4, 122, 128)).Select((at, k) =>
+        Node[] crowds = [.. all.Select((what, i) => Later(Group($"{i + 11}", 485, 90, 0, 0,
+            // The last one is so glad that it turns over.
+            InRows(i + 11, 5, 176, 188).Select((at, k) =>
             {
                 var one = Pic(what.Picture, at.X, at.Y, what.Size).Floating().Comes(.8f + k * .3f);
                 return k == i + 10 ? one.Turns(360, 1.4f + k * .3f, .8f) : one;
@@ -76,7 +79,7 @@ public sealed partial class C2_L11
         // Each number is written somewhere else.
         Node[] places = [.. all.Select((what, i) => Later($"{i + 11}", Landscape(what.Where, 1.15f, 0, 30)))];
         scene.Lying(AsOne(places));
-        scene.Add(Box(650, 90, 560, 800, 180, "#E6FAFF", "#A9E4F7").Edged(30, "#FFF6E2"));
+        scene.Add(Box(485, 90, 930, 800, 180, "#E6FAFF", "#A9E4F7").Edged(30, "#FFF6E2"));
         foreach (var crowd in crowds) scene.Add(crowd);
         part.reward!.Destroy();
         part.reward = null;

@@ -50,7 +50,7 @@ public sealed partial class C2_L11
                 Tracks = [Track.Of("plate", Moves.Y, (0, 118), (.2f, 78), (.4f, 100), (.6f, 84), (.9f, 88))],
             }],
         };
-        Vector2[] places = [new(-380, -260), new(590, -60), new(-70, -330), new(-230, 30), new(480, -310), new(790, -210)];
+        Vector2[] places = [new(-380, -260), new(620, -90), new(-70, -330), new(-230, 30), new(480, -310), new(790, -210)];
         return On(Place.ShipDeck, Scene(part,
         [
             // It takes them until the moon comes.
@@ -62,6 +62,8 @@ public sealed partial class C2_L11
                 Group("plate", 0, 118, 620, 46, new Shape { Color = "#E4ECF7", Bottom = "#B9C8DE", Radius = 23 }, pan),
                 Panel("body", 0, -45, 460, 170, Color.Blue, Group("screen", 0, 0, 270, 110, new Shape { Color = Color.Ink, Radius = 26 })),
                 reading),
+            // Whoever is small waits on a box.
+            Plank(-230, -215, 260, 230), Plank(620, -235, 260, 190),
             .. part.dragItemList.Zip(places, (animal, at) => Group($"home of {animal.Name}", at.X, at.Y, 0, 0, animal)),
             // The fish looks out of it.
             Pic("🪣", 790, -290, 330),
