@@ -19,6 +19,12 @@ public sealed partial class C2_L12
         .. wheels is null ? [] : new[] { -220, 220 }.SelectMany(at => new[] { ShapeOf(wheels, at, 20, 200, "#5B6478"), Oval(at, 20, 66, 66, "#DDE4F0", "#A9B4C9") }),
     ]);
 
+    [System.Runtime.CompilerServices.ModuleInitializer]
+    internal static void PaintCars()
+    {
+        foreach (var shape in shapes) Sprite.Paint($"car on {shape}", 768, () => Group("", 0, 0, 960, 960, Car(0, shape, Driver("fox", 40)).At(0, -380)));
+    }
+
     static Node Driver(string who, float x) => Friend(who, x, Pose.Cheer, .95f, 170);
 
     // At each bump the roof, the heart and the driver's cap jump higher than the car.

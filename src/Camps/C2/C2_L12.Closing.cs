@@ -33,7 +33,7 @@ public sealed partial class C2_L12
             new("Oh, my head! Fox's wheel is a …", "square", At(Place.Farm, 1.2f, 0, bumpy, Other("circle", 300),
                 Right("square", 740, new Instead { of = bumpy }, Car(-420, "square", Driver("fox", 40).Does(Pose.Head, .1f)).Sized(.9f).Wobbles(9, .1f).Wobbles(9, .7f).Bobs(0, 70, .1f).Bobs(0, 70, .7f).Sounds("fx:bounce", .1f), Pic("💫", -380, 400, 210).Comes(.4f)))),
             new("Good morning, sun! What shape are you?", "circle", At(Place.Beach, 1.2f, 0, Friend("🐓", -690, Pose.Cheer, 1, Foot), Other("rectangle", -220),
-                Right("circle", 250, Pic("☀️", 250, -190, 460).Floating().Moves(250, 230, .1f, .8f), Friend("🦀", 250, Pose.Cheer, .8f, Foot)), Other("heart", 700))),
+                Right("circle", 250, AsOne(Oval(250, -190, 620, 620, "#FFF3B060"), Happy("circle", 250, -190, 460).Floating()).Moves(0, 400, .1f, .8f), Friend("🦀", 250, Pose.Cheer, .8f, Foot)), Other("heart", 700))),
             new("I'm a long shape. What am I?", "rectangle", At(Place.Desert, 1.3f, 0, Other("square", -660),
                 Right("rectangle", -180, AsOne(Long(Happy("rectangle", 60, -200, 1050))), AsOne(new[] { "bear", "pip", "panda", "fox" }.Select((who, i) => Friend(who, -320 + i * 250, Pose.Sit, .85f, -20).Floating()))), Other("triangle", 760))),
             new("One, two, three lines. What is it?", "triangle", At(Place.CampSite, 1.4f, 200, Other("circle", -640), Other("square", -180),

@@ -5,33 +5,27 @@ namespace Kestova.Camps;
 // Shapes in the sky, on the meadow and on the road.
 public sealed partial class C2_L12
 {
+    // Without good wheels one can fly: each balloon that is counted is tied to the car.
     public Node V3()
     {
-        var scene = TouchAndCount([.. new[]
-        {
-            ("triangle", 2),
-            ("circle", 5),
-            ("square", 3),
-            ("heart", 4),
-        }.Select(s => (s.Item1, HappyShapes.Of(s.Item1), s.Item2))]);
+        const float large = 1.2f, car = -540;
+        var scene = TouchAndCount([.. new[] { ("triangle", 2), ("circle", 4), ("heart", 3) }.Select(s => (s.Item1, HappyShapes.Of(s.Item1), s.Item2))]);
         var balloons = scene.Get<CounterQuizPart>()!.itemTransList;
-        // What has been counted flies away.
-        foreach (var thing in balloons)
+        List<Node> tied = [];
+        foreach (var (i, (balloon, at)) in balloons.Zip(InRows(balloons.Length, 3, 300, 262)).Index())
         {
-            var (waits, does) = (thing.Children.First(c => c.Get<Picture>() is not null), Pic(HappyShapes.Of(thing.Name), 0, 0, thing.Width * .94f));
-            thing.Add(Later(does.Wobbles(14, .1f).Moves(0, 1300, .7f, 1.6f)));
-            thing["right"].Add(new ComesAlive { Waits = waits, Does = does });
-            var ribbon = Stroke("M 0 0 Q 16 34 0 66 Q -14 96 4 126", 5, Color.White).At(0, -60);
-            thing.Add(ribbon).Index = 0;
-            thing["right"].Add(new ComesAlive { Waits = ribbon });
+            (balloon.Position, balloon.Scale) = (new(at.X + 400, at.Y + 10 + i % 2 * 20), new(large));
+            static Node Ribbon() => Stroke("M 0 0 Q 16 34 0 66 Q -14 96 4 126", 5, Color.White).At(0, -60);
+            var (waits, does) = (AsOne(Ribbon(), balloon.Children.First(c => c.Get<Picture>() is not null)), AsOne(Ribbon(), Pic(HappyShapes.Of(balloon.Name), 0, 0, balloon.Width * .94f)));
+            balloon.Add(waits);
+            balloon.Add(Later(does.Moves((car + (i % 3 - 1) * 210 + i / 3 * 30 - balloon.Position.X) / large, (440 - i / 3 * 62 - balloon.Position.Y) / large, .1f, .8f).Grows(.62f, .1f, .8f)));
+            balloon["right"].Add(new ComesAlive { Waits = waits, Does = does });
+            tied.Add(does);
         }
-        foreach (var (i, (balloon, at)) in balloons.Zip(InRows(balloons.Length, 5, 265, 235)).Index()) balloon.Position = new(at.X + 190, at.Y + 90 + i % 5 % 2 * 40);
         scene["panda"].Destroy();
-        return scene.Lying(AsOne(
-        [
-            Landscape(new(Place.Hills, Mood.Evening), 1.5f, 0, -120),
-            Friend("panda", -700, Pose.PointUp, 1.3f, -430).Feels(Feeling.Surprised),
-        ]));
+        var flies = Car(car, "square", Driver("fox", 40).Feels(Feeling.Surprised)).Sized(.68f);
+        flies.Add(new TiedToBalloons { Balloons = [.. tied] });
+        return scene.Lying(AsOne(Landscape(new(Place.Hills, Mood.Evening), 1.5f, 0, -60), flies));
     }
 
     // The car has lost its wheels. What is found rolls under it, and it drives on clocks, pizzas and doors.
@@ -61,14 +55,17 @@ public sealed partial class C2_L12
             (new(Place.Street), "fox", "Find two circles.", [Wheel("clock", "🕐", 0, -1), Other("book", "📕", 1), Other("ruler", "📐", 2), Wheel("coin", "🪙", 3, 1)]),
             (new(Place.Farm), "fox", "Find two squares.", [Other("ball", "⚽", 0), Wheel("window", "🪟", 1, -1), Wheel("picture", "🖼️", 2, 1), Other("blue heart", "💙", 3)]),
             (new(Place.Beach), "pip", "Find two triangles.", [Wheel("sign", "⚠️", 0, -1), Wheel("pizza", "🍕", 1, 1), Other("biscuit", "🍪", 2), Other("chocolate", "🍫", 3)]),
-            (new(Place.Park, Mood.Evening), "mouse", "Find two hearts.", [Other("doughnut", "🍩", 0), Wheel("red heart", "❤️", 1, -1), Other("tent", "⛺", 2), Wheel("chocolates", "💝", 3, 1)]),
+            (new(Place.Park, Mood.Evening), "mouse", "Find two hearts.", [Other("doughnut", "🍩", 0), Wheel("red heart", "❤️", 1, -1), Other("tent", "plain tent", 2), Wheel("chocolates", "💝", 3, 1)]),
             (new(Place.Street, Mood.Night), "panda", "Find two rectangles.", [Wheel("letter", "✉️", 0, -1), Other("moon", "🌕", 1), Wheel("door", "plain door", 2, 1), Other("yellow heart", "💛", 3)]),
         ];
         part.cardTransList = [.. stops.SelectMany(stop => stop.Things)];
         part.cards = [.. part.cardTransList.Select(thing => new Card { _identifier = thing.Name })];
         part.problems = [.. stops.Select(stop => Ask(stop.Line, string.Join(',', stop.Things.Where(IsWheel).Select(thing => thing.Name))))];
         var scene = On(Place.Street, Scene(part, WithEachQuestion(stops.Select(stop => View(stop.Place, 1.2f, 0, 40,
-            [Car(car, null, Driver(stop.Driver, 40).Feels(Feeling.Surprised)).Sized(.95f).With(new BumpsOn { Wheels = [.. stop.Things.Where(IsWheel)], Others = [.. stop.Things.Where(thing => !IsWheel(thing))] }), .. stop.Things]))).Fill()));
+            [
+                // The things lie on a shelf by the road.
+                Plank(420, 38, 860, 44), Box(30, -140, 34, 330, 8, "#B97B4B"), Box(810, -140, 34, 330, 8, "#B97B4B"), Plank(420, -318, 860, 44),
+                Car(car, null, Driver(stop.Driver, 40).Feels(Feeling.Surprised)).Sized(.95f).With(new BumpsOn { Wheels = [.. stop.Things.Where(IsWheel)], Others = [.. stop.Things.Where(thing => !IsWheel(thing))] }), .. stop.Things]))).Fill()));
         scene.Add(Later(Group("dancer", 420, 30, 560, 560, new Picture { Touchable = false }, new PopUp(), part.chanim)));
         return scene;
     }
@@ -84,9 +81,13 @@ public sealed partial class C2_L12
         (road.Color, road.Bottom, road.Radius, road.Border, road.BorderColor) = ("#77809A", "#5E667F", 90, 30, "#E3E7F0");
         (part.pen!.penColour, part.guide!.Tint, part.friend!.pen) = ("#FFFDF0", "#A3ABC2", "chalk");
         part.pen.penPointer!.Get<Picture>()!.Sprite = "chalk";
+        // Whatever is drawn becomes the wheels of Fox's car, and there is room to see it.
+        (scene["paper"].Position, scene["paper"].Size) = (new(-325, 90), new(650, 790));
+        var host = scene.Children.First(piece => piece.Get<Actor>() is not null);
+        (host.Position, host.Scale) = (host.Position with { X = -825 }, host.Scale * .82f);
+        (part.reward!.Position, part.reward.Scale) = (new(490, 20), new(1.95f));
         return scene.In(Mood.Evening);
 
-        // It becomes something.
-        static Sprite Drawn(string shape) => shape switch { "circle" => "⚽", "square" => "🪟", "triangle" => "⛺", "rectangle" => "plain door", _ => "💝" };
+        static Sprite Drawn(string shape) => $"car on {shape}";
     }
 }

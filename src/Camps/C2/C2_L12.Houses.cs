@@ -35,9 +35,10 @@ public sealed partial class C2_L12
     public Node V7()
     {
         static Node Word(string shape, float y, Color color) => Pill("", 0, y, 330, 84, color, Text(shape, 58, 0, 0, 310, weight: 800));
-        Node Card(string shape, Sprite look, float x, float size, params IEnumerable<IPiece?> then)
+        Node Card(string shape, Sprite look, float x, float size, params IEnumerable<IPiece?> then) => Hung(shape, look, x, -80, size, then);
+        Node Hung(string shape, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> then)
         {
-            const float y = -80, above = 480;
+            var above = 400 - y;
             var waits = Pic(look, 0, 0, size);
             return Group(shape, x, y, size, size,
                 new Shape { Color = Color.Clear },
@@ -58,7 +59,7 @@ public sealed partial class C2_L12
                 Card("heart", "❤️", -210, 320), Card("circle", "🍪", 230, 430, Friend("mouse", 230, Pose.Eat, 1.2f, Foot, "🍪").Round(1).Feels(Feeling.Yummy)),
                 Card("square", "🪟", 690, 330))),
             ("It's a heart. It's for you!", "heart", "Thank you! I like hearts.", At(new(Place.Garden, Mood.Evening), 1.5f, -200, Panda(Pose.Shrug),
-                Card("square", "🪟", -210, 320), Card("triangle", "⛺", 250, 360),
+                Card("square", "🪟", -210, 320), Card("triangle", "plain tent", 250, 360),
                 Card("heart", "💝", 700, 380, Friend("rabbit", 690, Pose.Hold, 1.15f, Foot, "💝").Feels(Feeling.Shy), Pic("❤️", 500, 330, 130).Comes(.3f)))),
             ("It's a rectangle. Ding dong!", "rectangle", "Yes! My door is a rectangle.", At(new(Place.Street, Mood.Night), 1.5f, 0, Panda(Pose.Listen),
                 Card("circle", "🕐", -210, 330),
@@ -66,7 +67,7 @@ public sealed partial class C2_L12
                 Card("heart", "❤️", 700, 320))),
             ("It's a square. I look out of it.", "square", "The window is a square.", At(new(Place.LivingRoom, Mood.Night), 1.3f, 200, Panda(Pose.Think),
                 Card("triangle", "🍕", -210, 330), Card("circle", "⚽", 250, 340),
-                Card("square", "🪟", 700, 420, Box(700, -80, 380, 380, 30, "#31477F", "#1E2C58"), Friend("fox", 700, Pose.Wave, .8f, -250))).Bare()),
+                Hung("square", "🪟", 700, 110, 420, Box(700, 110, 380, 380, 30, "#31477F", "#1E2C58"), Group("out there", 700, 110, 380, 380, new Mask { Radius = 30 }, Friend("fox", 0, Pose.Wave, .6f, -230)))).Bare()),
         ];
         Node[] cards = [.. asked.SelectMany(a => a.Page.Children.Where(piece => piece.Child("Text") is not null))];
         var part = new C2_L12_V7

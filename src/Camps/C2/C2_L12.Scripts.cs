@@ -76,6 +76,34 @@ public sealed class Brings : Component
     protected override void OnHidden() => Who?.Hide();
 }
 
+/// <summary>Lies on a car that is tied to balloons. With each it is a little higher, and with the last one it flies away.</summary>
+public sealed class TiedToBalloons : Component
+{
+    public Node[] Balloons = [];
+
+    const float Step = 16, Away = 1300;
+
+    int tied;
+
+    protected override void OnFrame()
+    {
+        var now = Balloons.Count(balloon => balloon.Active);
+        if (now == tied) return;
+        tied = now;
+        Run(Rise());
+    }
+
+    Steps Rise()
+    {
+        yield return .8f;
+        Node.MoveTo(Node.Position + new Vector2(0, Step), .3f);
+        if (tied < Balloons.Length) yield break;
+        yield return .6f;
+        Node.MoveTo(Node.Position + new Vector2(0, Away), 3);
+        foreach (var balloon in Balloons) balloon.MoveTo(balloon.Position + new Vector2(0, Away / balloon.Parent!.Scale.Y), 3);
+    }
+}
+
 /// <summary>Lies on a car without wheels. When both are found, it bumps along on them, and nothing else lies about.</summary>
 public sealed class BumpsOn : Component
 {
@@ -114,6 +142,11 @@ static class HappyShapes
     internal static void Paint()
     {
         Sprite.Paint("plain door", 512, DrawDoor);
+        Sprite.Paint("plain tent", 512, canvas =>
+        {
+            Drawn.Fill(canvas, "M 256 40 L 492 470 H 20 Z", "#5CCB72", "#2F9E62");
+            Drawn.Fill(canvas, "M 256 220 L 340 470 H 172 Z", "#2A4A3A", "#1B3226");
+        });
         foreach (var (shape, face) in new[] { ("circle", 48), ("square", 46), ("triangle", 62), ("rectangle", 47), ("heart", 38) })
             for (var i = 0; i < 4; i++)
             {
