@@ -52,7 +52,7 @@ public sealed partial class C2_L18
         NearTable(),
         Pic("chessboard", -190, -50, 640).Floating(),
         Pic("♟️", 160, -150, 230).Floating().Turns(95, 1.6f, .4f).Moves(330, -240, 1.6f, .6f).Sounds("fx:bounce", 1.6f),
-        Pic("🐦", -690, -110, 300).Floating().Moves(-480, 250, .8f, .3f).Moves(-190, 240, 1.1f, .3f).Wobbles(12, 2.2f));
+        Pic("🐦", -690, -110, 300).Floating().Moves(-480, 250, .8f, .3f).Moves(-190, 150, 1.1f, .3f).Wobbles(12, 2.2f));
 
     static Node ABathInTea() => InThePark(Mood.Evening, 1.4f, 300,
         Friend("grandma", -560, Pose.Hold, 1.3f, -450, "🍵").FacingRight().Feels(Feeling.Happy),

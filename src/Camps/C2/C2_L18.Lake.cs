@@ -11,10 +11,10 @@ public sealed partial class C2_L18
         // In the order in which they get in.
         (string Word, string Line, Node Comes)[] load =
         [
-            ("park", "We have a nice park.", Pic("🌳", x - 350, 60, 420).Floating()),
+            ("park", "We have a nice park.", AsOne(Pic("🌳", x - 380, 70, 460).Floating(), Near("street lamp", x + 420, 60, 520), Pic("bench", x + 20, -110, 420).Floating(), Pic("🌷", x + 300, -110, 200).Floating(), Pic("🌷", x - 220, -110, 200).Floating())),
             ("fan", "Open the fan! It's so hot!", AsOne(Friend("grandma", x - 150, Pose.Hold, 1, -330).Feels(Feeling.Content), Pic("🪭", x - 150, -60, 300).Floating())),
             ("chess", "The bird is good at chess.", AsOne(Pic("chessboard", x + 110, -70, 260).Floating(), Friend("🐦", x + 110, Pose.Cheer, .5f, 60).Floating())),
-            ("tea", "Here you are! Hot tea for you.", Friend("jun", x + 330, Pose.Drink, .95f, -330, "🍵")),
+            ("tea", "Here you are! Hot tea for you.", Friend("jun", x + 330, Pose.Drink, .95f, -330, "teacup")),
             ("swan", "The swan has a long white neck.", Pic("🦢", x - 540, 60, 430).Floating()),
         ];
         Node Boat(int aboard) => AsOne(

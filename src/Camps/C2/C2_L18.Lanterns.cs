@@ -36,7 +36,7 @@ public sealed partial class C2_L18
             new("Who says: I'm very good? Oh no!", "fox", Park(8, 1.4f, 0, Bird(-600),
                 Main("fox", 60, Friend("fox", 60, Pose.Promise, 1.1f, Foot).Feels(Feeling.Proud), Friend("fox", 60, Pose.Head, 1.1f, Foot).Feels(Feeling.Cries), Pic("chessboard", 430, -270, 330)), Who("grandpa", "grandpa", 700))),
             new("I have a full cup. What's in it?", "tea", Park(9, 1.6f, 200, Other("fan", "🪭", -600),
-                Main("tea", 60, Pic("🍵", 60, -170, 520), Friend("grandpa", 60, Pose.Drink, 1.08f, Foot, "🍵").Feels(Feeling.Yummy), Pic("🍵", -330, -330, 210), Pic("🍵", 430, -330, 210)), Other("chess", "chessboard", 690, 400)))));
+                Main("tea", 60, Pic("🍵", 60, -170, 520), Friend("grandpa", 60, Pose.Drink, 1.08f, Foot, "teacup").Feels(Feeling.Yummy), Pic("🍵", -330, -330, 210), Pic("🍵", 430, -330, 210)), Other("chess", "chessboard", 690, 400)))));
         quiz.Add(Rope());
         for (var i = 1; i <= 10; i++) quiz.Add(Lantern(i).With(answer: i));
         return WithCounter(quiz, TheLittleKing()).Ends("grandpa", "Good night, park! Good night, little king!");

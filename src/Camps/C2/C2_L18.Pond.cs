@@ -48,7 +48,7 @@ public sealed partial class C2_L18
             Pic("🪭", x + 170, -130, 330).Floating().Wobbles(20, 0).Wobbles(20, .7f).Wobbles(20, 1.4f));
         static Node Cup(string who, float x, float size = 1) => Spot("cup", x, -130, 400, 560,
             AsOne(Friend(who, x, Pose.Beg, size, Foot).Feels(Feeling.Hungry), Pic("🍵", x + 130, -350, 210)),
-            Friend(who, x, Pose.Drink, size, Foot, "🍵").Feels(Feeling.Yummy));
+            Friend(who, x, Pose.Drink, size, Foot, "teacup").Feels(Feeling.Yummy));
 
         // It isn't one of those asked for later.
         static Node Other(Node thing)

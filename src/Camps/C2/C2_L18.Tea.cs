@@ -43,7 +43,7 @@ public sealed partial class C2_L18
 
     // He sees nothing else.
     static Node ATowerOfCake() => UnderTheCherryTree(Mood.Day, 2, -300,
-        Friend("panda", 330, Pose.Drink, 1.8f, -760, "🍵").Feels(Feeling.Yummy),
+        Friend("panda", 330, Pose.Drink, 1.8f, -760, "teacup").Feels(Feeling.Yummy),
         NearTable(),
         Pic("🍰", -400, -130, 400).Floating(),
         Pic("🍰", -360, 150, 330).Floating().Wobbles(5, .4f).Wobbles(5, 1.2f));
@@ -69,7 +69,7 @@ public sealed partial class C2_L18
         Near("reeds", 860, -350, 560));
 
     static Node EmptyCups(bool drinks) => UnderTheCherryTree(Mood.Day, 1.7f, -300,
-        Friend("panda", -560, drinks ? Pose.Drink : Pose.Shrug, 1.2f, -480, drinks ? "🍵" : null).FacingRight().Feels(drinks ? Feeling.Yummy : Feeling.Sad),
+        Friend("panda", -560, drinks ? Pose.Drink : Pose.Shrug, 1.2f, -480, drinks ? "teacup" : null).FacingRight().Feels(drinks ? Feeling.Yummy : Feeling.Sad),
         NearTable(),
         drinks
             ? AsOne(SideBySide(5, 190).Select((x, i) => Pic("🍵", x + 130, -190, 220).Floating().Comes(.2f * i)))

@@ -34,7 +34,19 @@ public sealed partial class C2_L18 : Lesson
     public override Phrase[] Phrases => ["Do you like chess?", "It's a swan.", "I have tea for Grandpa."];
 
     [ModuleInitializer]
-    internal static void Paint() => Sprite.Paint("our park", () =>
+    internal static void Paint()
+    {
+        Sprite.Paint("chessboard", 512, DrawChess);
+        Sprite.Paint("teacup", 512, canvas =>
+        {
+            Drawn.Line(canvas, "M 380 200 C 500 190 490 350 350 350", "#C9D5EA", 54);
+            Drawn.Line(canvas, "M 380 200 C 500 190 490 350 350 350", "#FFFFFF", 34);
+            Drawn.Fill(canvas, "M 50 140 H 410 C 410 330 340 440 230 440 C 120 440 50 330 50 140 Z", "#FFFFFF", "#C9D5EA");
+            Drawn.Line(canvas, "M 66 250 Q 230 300 394 250", "#F2647A", 30);
+            Drawn.Fill(canvas, "M 50 140 A 180 44 0 0 1 410 140 A 180 44 0 0 1 50 140 Z", "#E6EDF8", "#D5DFF0");
+            Drawn.Fill(canvas, "M 78 144 A 152 30 0 0 1 382 144 A 152 30 0 0 1 78 144 Z", "#D98A3D", "#B8652A");
+        });
+        Sprite.Paint("our park", () =>
     [
         Group("view", 0, 0, 590, 590,
             new Mask { Radius = 90 },
@@ -45,6 +57,40 @@ public sealed partial class C2_L18 : Lesson
             Pic("🌳", 210, 100, 250),
             Pic("bench", -150, -150, 280)),
     ]);
+    }
+
+    // It lies flat, and one king is near, the other far away.
+    static void DrawChess(SkiaSharp.SKCanvas canvas)
+    {
+        static (float X, float Y) At(float across, float near)
+        {
+            var half = 170 + 76 * near;
+            return (256 + (across * 2 - 1) * half, 250 + 205 * near);
+        }
+        static string Corner((float X, float Y) at) => FormattableString.Invariant($"{at.X} {at.Y}");
+        Drawn.Fill(canvas, "M 66 240 H 446 L 510 462 V 494 H 2 V 462 Z", "#C98A50", "#8A5433");
+        for (var row = 0; row < 6; row++)
+            for (var column = 0; column < 6; column++)
+            {
+                float left = column / 6f, right = (column + 1) / 6f, far = row / 6f, near = (row + 1) / 6f;
+                var color = (row + column) % 2 == 0 ? "#FFF6E0" : "#4A4458";
+                Drawn.Fill(canvas, $"M {Corner(At(left, far))} L {Corner(At(right, far))} L {Corner(At(right, near))} L {Corner(At(left, near))} Z", color, color);
+            }
+        foreach (var (column, row, isWhite, isKing) in new[] { (0, 0, false, false), (1, 0, false, false), (2, 0, false, true), (4, 0, false, false), (5, 0, false, false), (3, 2, false, false), (1, 3, true, false), (0, 5, true, false), (2, 5, true, false), (3, 5, true, true), (5, 5, true, false) })
+        {
+            var (x, y) = At((column + .5f) / 6, (row + .6f) / 6);
+            var size = (isKing ? 1.65f : 1) * (.8f + row * .07f);
+            canvas.Save();
+            canvas.Translate(x, y);
+            canvas.Scale(size);
+            var (light, dark) = isWhite ? ("#FFFFFF", "#D9C7A0") : ("#6A6285", "#2B2640");
+            Drawn.Line(canvas, "M -25 4 H 25 L 12 -14 L 9 -52 H -9 L -12 -14 Z M 0 -66 l .1 0", isWhite ? "#8A7550" : "#17142A", 9);
+            Drawn.Fill(canvas, "M -25 4 H 25 L 12 -14 L 9 -52 H -9 L -12 -14 Z", light, dark);
+            Drawn.Line(canvas, "M 0 -66 l .1 0", light, 36);
+            if (isKing) Drawn.Line(canvas, "M 0 -86 V -106 M -10 -97 H 10", "#FFC93C", 8);
+            canvas.Restore();
+        }
+    }
 
     // A lamp stands behind a sheet. Then it falls.
     public Node V7()
@@ -72,7 +118,7 @@ public sealed partial class C2_L18 : Lesson
                 Pic("soft light", at, 0, 1100).Floating(), Friend("fox", at, Pose.PointUp, 1.35f, Foot).Feels(Feeling.Laughs)),
             // The nearer to the lamp, the larger.
             Behind("It's so big! Who is it?", "bird", "Oh! It's our little bird.", Mood.Night,
-                Pic("soft light", at, -200, 900).Floating(), Pic("🔦", at + 260, -330, 260).Floating(), Friend("🐦", at - 30, Pose.Cheer, .5f, Foot), Pic("👑", at - 30, -200, 110).Floating()))
+                Pic("soft light", at, -200, 900).Floating(), Pic("🔦", at + 250, -270, 400).Floating(), Friend("🐦", at - 100, Pose.Cheer, 1.05f, Foot), Pic("👑", at - 100, 60, 200).Floating()))
             .After(
                 // Fox blows her hair about.
                 ([("fox", "The fan is for Grandma.")], View(new(Place.Hills, Mood.Evening), 1.4f, -200, 40,
