@@ -82,7 +82,7 @@ public sealed partial class C2_L03
             new("m, m, mouse! Where is she?", "mouse", At(Place.Kitchen, 1.4f, 200, Who("cat", "🐱", -560),
                 Spot("mouse", 60, -170, 380, 520, Friend("mouse", 60, Pose.Stand, 1.3f, foot), Friend("mouse", 60, Pose.Eat, 1.4f, foot, "🧀").Feels(Feeling.Yummy)), Who("dog", "🐶", 640))),
             new("b, b, bed! Find the small letter b.", "b", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Letter("a", -620), Letter("G", 20),
-                Spot("b", 620, -90, 460, 600, Giant("b", 620, -90, 720), Giant("b", 760, -90, 720).Wobbles(6, .2f), Friend("bear", 330, Pose.SleepInBed, .85f, foot))).Bare(Furnishing.Bed)),
+                Spot("b", 620, -90, 460, 600, Giant("b", 620, -90, 720), Giant("b", 620, -90, 720).Wobbles(4, .2f), Pic("nightcap", 540, 300, 290).Floating().Comes(.1f), Pic("💤", 780, 250, 230).Floating().Comes(.3f))).Bare(Furnishing.Bed)),
             new("Kick it to Bear!", "ball", At(Place.Playground, 1.2f, 0, bear, Other("apple", "🍎", -100),
                 Spot("ball", 320, -260, 380, 380, Pic("⚽", 320, -250, 360), new Instead { of = bear }, Friend("bear", -620, Pose.Catch, 1.25f, foot).FacingRight().Gets("⚽", .7f), Pic("⚽", 320, -250, 360).Moves(-500, 60, .1f, .6f).Turns(400, .1f, .6f).Leaves(.7f)), Other("egg", "🥚", 740))),
             new("Throw them! The goat opens its mouth.", "grapes", At(Place.Mountains, 1.4f, -200, goat, Other("fish", "🐟", -60), Other("hat", "🎩", 340),

@@ -2,7 +2,7 @@ using static Kestova.Lessons.Scenic;
 
 namespace Kestova.Camps;
 
-// All letters hang as lanterns over a meadow, friends sing them, and whoever begins with a letter comes and dances.
+// All letters hang as lanterns over a meadow, friends sing them round the world, and whoever begins with a letter comes and dances.
 public sealed partial class C2_L03
 {
     public Node V5()
@@ -17,7 +17,7 @@ public sealed partial class C2_L03
             "🐟",
             Doing("🐐", Pose.Cheer),
             "🎩",
-            "🐞",
+            "igloo",
             "jam",
             "🔑",
             "🍋",
@@ -30,8 +30,8 @@ public sealed partial class C2_L03
             "🐍",
             "🐢",
             "☂️",
-            Doing("👩🏻‍⚕️", Pose.Wave),
-            Doing("🐺", Pose.Cheer),
+            "🎻",
+            "🐳",
             Doing("fox", Pose.Dance),
             "🪀",
             Doing("🦓", Pose.Cheer),
@@ -46,7 +46,7 @@ public sealed partial class C2_L03
             "fish",
             "goat",
             "hat",
-            "insect",
+            "igloo",
             "jam",
             "key",
             "lemon",
@@ -59,12 +59,21 @@ public sealed partial class C2_L03
             "snake",
             "turtle",
             "umbrella",
-            "vet",
-            "wolf",
+            "violin",
+            "whale",
             "fox",
             "yo-yo",
             "zebra",
         ];
+        // Each letter takes the lanterns to where its thing is at home.
+        Backdrop[] homes =
+        [
+            new(Place.Garden), new(Place.Playground), new(Place.LivingRoom, Mood.Evening), new(Place.Park), new(Place.Farm), new(Place.River), new(Place.Mountains),
+            new(Place.Circus), new(Place.Snow), new(Place.Kitchen), new(Place.Castle), new(Place.Market), new(Place.Library), new(Place.Forest),
+            new(Place.UnderSea), new(Place.Hills), new(Place.Castle, Mood.Evening), new(Place.Meadow), new(Place.Desert), new(Place.Beach), new(Place.Street, Mood.Rain),
+            new(Place.Theatre), new(Place.Sea, Mood.Evening), new(Place.CampSite, Mood.Evening), new(Place.SchoolYard), new(Place.Zoo),
+        ];
+        Node[] seen = [.. homes.Select((home, i) => Later(Landscape(home, 1.2f + i % 3 * .1f, i % 2 * 200 - 100, 60)))];
         // Seven letters to a phrase, one a beat. The second verse begins a second after the last letter, and with a phrase.
         var (tune, phrases) = (Melody.Named("ring"), "abac");
         var first = tune.PhraseLength - 4 * tune.Beat - 1;
@@ -80,6 +89,12 @@ public sealed partial class C2_L03
         {
             var (at, ink) = (At(i), inks[i % 7]);
             var button = new Button();
+            var lit = Later(Group("sel", 0, 0, 166, 166,
+                new Shape { Color = ink.Lighter(.25f), Bottom = ink, Radius = 83, Shadow = 8 },
+                new PopUp(),
+                new Brings { Who = seen[i] },
+                Text(part.alphabet[i], 120, 0, 6, 166, 166, Color.White, weight: 800),
+                Dances(Pic(pictures[i], -at.X, -150 - at.Y, 450, new PopUp()), i)));
             Group(part.alphabet[i], at.X, at.Y, 126, 126, button, new C2_L03_V5_Btn_Sel { idx = i },
                 new Node("default") { With =
                 {
@@ -87,11 +102,7 @@ public sealed partial class C2_L03
                     Text(part.alphabet[i], 92, 0, 5, 126, 126, ink, weight: 800),
                 } }.Fill(),
                 // It shines, and whoever begins with it dances below.
-                Later(Group("sel", 0, 0, 166, 166,
-                    new Shape { Color = ink.Lighter(.25f), Bottom = ink, Radius = 83, Shadow = 8 },
-                    new PopUp(),
-                    Text(part.alphabet[i], 120, 0, 6, 166, 166, Color.White, weight: 800),
-                    Dances(Pic(pictures[i], -at.X, -150 - at.Y, 450, new PopUp()), i))));
+                lit);
             return button;
         })];
         var singer = Friend("mei", -440, Pose.Cheer, .6f, -385);
@@ -109,7 +120,7 @@ public sealed partial class C2_L03
         var over = new Motion { Name = "over", Length = part.Lights().Last().At + 2 };
         over.Cues.Add(new Cue { Time = over.Length - 1 });
         over.Cues[0].Call.Add(part.Next);
-        return Scene(part, [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 0), .. Strings(), .. part.alphaBtns.Select(b => b.Node),
+        return Scene(part, [Landscape(new(Place.Meadow, Mood.Night), 1.2f, 0, 0), .. seen, .. Strings(), .. part.alphaBtns.Select(b => b.Node),
             new Node("choir") { With =
             {
                 new Dancing { beat = tune.Beat, from = first },
@@ -120,6 +131,11 @@ public sealed partial class C2_L03
             } }.Fill(),
             new Node("visitor") { With = { mouse, part.mouseAnim, Friend("mouse", 1100, Pose.Hold, .7f, -370, "🔑") } }.Fill()]);
     }
+
+    [System.Runtime.CompilerServices.ModuleInitializer]
+    internal static void PaintIgloo() => Sprite.Paint("igloo", 512, () => Group("", 0, 0, 512, 512,
+        Group("dome", 0, 60, 480, 320, [new Mask(), Oval(0, -160, 470, 620, "#FFFFFF", "#B9DDF5"), .. SideBySide(4, 78).Select(y => Box(0, y - 40, 480, 6, 0, "#8CC0E6"))]),
+        Box(0, -130, 230, 60, 20, "#EAF6FF", "#A9D2EE"), Oval(0, -40, 210, 240, "#EAF6FF", "#A9D2EE"), Oval(0, -54, 140, 180, "#31517F", "#1E3557")));
 
     static Node Dances(Node thing, int letter) => (letter % 3) switch
     {
