@@ -34,12 +34,12 @@ public sealed partial class C2_L23
                 Friend("snail", -420, Pose.Stand, 1.35f, -400).Feels(Feeling.Tired),
                 Pic("🍦", -780, -250, 260).Turned(12),
                 Pic("💦", -640, 130, 170).Floating().Comes(.6f))),
-            ("What is this? It's a big sunflower!", View(new(Place.Meadow), 1.8f, 200, -40,
-                Pic("🌻", 240, 40, 1150).Floating(),
+            ("What is this? It's a big strawberry!", View(new(Place.Meadow), 1.8f, 200, -40,
+                Pic("🍓", 240, 0, 860).Floating().Wobbles(4, .3f),
                 Friend("snail", -430, Pose.Eyes, .7f, -360).FacingRight().Feels(Feeling.Surprised))),
             ("It's you, my little seed! Good night.", View(new(Place.Meadow, Mood.Night), 1.5f, -200, 0,
                 Pic("🌕", -640, 270, 280).Floating(),
-                Pic("🌻", 330, 20, 960).Floating(),
+                Pic("🍓", 330, -60, 700).Floating(),
                 Friend("snail", -160, Pose.Sleep, 1.3f, -400),
                 Pic("💤", -330, 60, 170).Floating().Comes(.8f))),
         ];
@@ -48,26 +48,29 @@ public sealed partial class C2_L23
                 ("🌻", "A rabbit says good morning to the seed.", false, "It's the snail!"),
                 ("🌻", "She says good morning to the leaf.", true, "Good morning, leaf!"),
                 ("🌻", "It's raining, and the snail is tired.", false, "It's hot. Look at the sun!"),
-                ("🌻", "She sleeps under a sunflower.", true, "Good night, Snail!")),
+                ("🌻", "She sleeps under a strawberry.", true, "Good night, Snail!")),
             Below(new(Place.Meadow), 30,
                 Friend("snail", -420, Pose.Wave, 1.2f, 30).FacingRight().Looks(8, -8),
                 Box(60, -80, 150, 260, 60, "#3E2718", "#33200F"),
                 Burrow(60, -220, 700, 270),
-                Seed(60, -215, 220, Face.Awake)),
+                Seed(60, -215, 220, Face.Awake)).With(Later("then", AsOne(Friend("🐇", -60, Pose.Jump, 1.15f, 30).Floating().Feels(Feeling.Laughs)))),
             View(new(Place.Meadow, Mood.Evening), 1.7f, 0, 0,
                 Friend("snail", -560, Pose.Bow, 1.5f, -420).FacingRight(),
-                Pic("🌱", 130, -140, 560).Floating()),
+                Pic("🌱", 130, -140, 560).Floating(),
+                Later("then", AsOne(Pic("💛", -120, 230, 230).Floating().Comes(.1f), Friend("🐞", 220, Pose.Cheer, .5f, 40).Floating()))),
             View(new(Place.Meadow), 1.4f, 0, -60,
                 Pic("🌞", 60, 200, 660).Floating(),
                 Friend("snail", -480, Pose.Stand, 1.3f, -400).Feels(Feeling.Tired),
-                Pic("💦", -700, 130, 160).Floating()),
+                Pic("💦", -700, 130, 160).Floating(),
+                Later("then", AsOne(Pic("☂️", -470, 100, 640).Floating().Comes(.1f), Pic("🍦", -150, -270, 260)))),
             View(new(Place.Meadow, Mood.Night), 1.5f, 0, 0,
-                Pic("🌻", 0, 30, 960).Floating(),
+                Pic("🍓", 0, -70, 680).Floating(),
                 Friend("snail", -420, Pose.Sleep, 1.05f, -390),
-                Pic("💤", -640, 40, 160).Floating()));
+                Pic("💤", -640, 40, 160).Floating(),
+                Later("then", AsOne(Friend("🐁", 330, Pose.Eat, .9f, -390).Feels(Feeling.Yummy)))));
     }
 
-    static Node Day(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Garden), zoom, x, 40, with);
+    static Node Day(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Farm), zoom, x, 40, with);
 
     static Node Snail(float x, float size = 1.1f, Pose pose = Pose.Stand) => Spot("snail", x, -220, 380, 400, Friend("snail", x, pose, size, -410));
 
@@ -90,23 +93,23 @@ public sealed partial class C2_L23
                 Spot("seed", -560, -130, 460, 560, AsOne(Friend("🐦", -560, Pose.Stand, 1.5f, -410), Seed(-560, -240, 190)),
                     Friend("🐦", -560, Pose.Cheer, 1.5f, -410), Seed(-520, -180, 200, Face.Awake).Moves(0, 130, .1f, .4f).Moves(0, -330, .5f, .3f).Sounds("fx:bounce", .8f)),
                 Snail(620), SunThere(330, 300))),
-            new("It needs rain.", "rain", View(new(Place.Garden), 1.6f, -100, 40, seed, SunThere(-560, 230),
+            new("It needs rain.", "rain", View(new(Place.Farm), 1.6f, -100, 40, seed, SunThere(-560, 230),
                 // It sleeps until somebody needs it.
                 Spot("rain", 60, 270, 480, 380, AsOne(Pic("🌧️", 60, 260, 480).Floating(), Pic("💤", 330, 380, 170).Floating()),
                     [new Instead { of = seed }, Hill(), Seed(0, -300, 230, Face.Drinks).Bobs(0, 40, .4f), Pic("🌧️", 60, 280, 520).Floating(), .. Drops(20, 130, -250, .1f, 330)]),
                 Snail(680))),
-            new("And it needs the sun.", "sun", View(new(Place.Garden, Mood.Rain), 1.4f, 0, 40, Hill(), bud,
+            new("And it needs the sun.", "sun", View(new(Place.Farm, Mood.Rain), 1.4f, 0, 40, Hill(), bud,
                 // The clouds go away, and the sky is blue.
                 Spot("sun", -330, 240, 460, 440, AsOne(Pic("🌞", -330, 260, 470).Floating(), Near("cloud", -300, 110, 620)),
-                    new Instead { of = bud }, Landscape(new(Place.Garden), 1.4f, 0, 40), Hill(), Pic("🌞", -330, 210, 560).Floating(), Near("cloud", -300, 110, 620).Moves(-1400, 110, .1f, .8f), Pic("🌱", 60, -200, 430).Grows(1.3f, .2f, .5f)),
+                    new Instead { of = bud }, Landscape(new(Place.Farm), 1.4f, 0, 40), Hill(), Pic("🌞", -330, 210, 560).Floating(), Near("cloud", -300, 110, 620).Moves(-1400, 110, .1f, .8f), Pic("🌱", 60, -200, 430).Grows(1.3f, .2f, .5f)),
                 RainThere(640, 200), Snail(600, .9f))),
-            new("It grows! Now it's small and green.", "leaf", View(new(Place.Garden), 1.9f, 200, 0, SmallSeed(-620),
+            new("It grows! Now it's small and green.", "leaf", View(new(Place.Farm), 1.9f, 200, 0, SmallSeed(-620),
                 Spot("leaf", 0, -130, 560, 560, Pic("🌱", 0, -140, 620), Pic("🌱", 0, -140, 620).Wobbles(9, .1f).Wobbles(9, .8f), Friend("🐞", 170, Pose.Cheer, .6f, 60).Floating().Comes(.2f)),
                 SunThere(640, 240))),
-            new("She is slow. She says good morning.", "snail", View(new(Place.Garden, Mood.Evening), 1.5f, -200, 40, Pic("🌻", 0, -40, 700),
+            new("She is slow. She says good morning.", "snail", View(new(Place.Farm, Mood.Evening), 1.5f, -200, 40, Pic("🌻", 0, -40, 700),
                 Spot("rabbit", -600, -180, 380, 480, Friend("🐇", -600, Pose.Stand, 1.3f, -420)),
                 Spot("snail", 600, -170, 480, 460, Friend("snail", 600, Pose.Stand, 1.4f, -420), Trail(520, 960, -400), Friend("snail", 500, Pose.Wave, 1.5f, -420), Pic("📣", 230, 30, 230).Floating().Wobbles(9, .2f)))),
-            new("Look up! It's a sunflower!", "sunflower", View(new(Place.Garden), 1.7f, 0, -300, Near("cloud", -640, -330, 700), Near("cloud", 700, -360, 800), RainThere(-600, 130),
+            new("Look up! It's a sunflower!", "sunflower", View(new(Place.Farm), 1.7f, 0, -300, Near("cloud", -640, -330, 700), Near("cloud", 700, -360, 800), RainThere(-600, 130),
                 // Who is up there already?
                 Spot("sunflower", 30, 0, 620, 860, Pic("🌻", 30, -130, 880).Floating(), Pic("🌻", 30, -130, 880).Floating().Wobbles(4, .1f), Friend("snail", 40, Pose.Cheer, .8f, 225).Floating().Comes(.1f)),
                 Spot("bird", 620, 110, 380, 380, Friend("🐦", 620, Pose.Fly, 1.1f, -30))))));
@@ -124,7 +127,7 @@ public sealed partial class C2_L23
             new("It's very small, and it's black and white.", "seed", View(new(Place.Garden), 1.9f, 200, 0, Snail(-340),
                 Spot("seed", 180, -230, 400, 400, Seed(180, -250, 320), Seed(180, -250, 320, Face.Awake).Bobs(0, 200, .1f), Friend("🐜", 480, Pose.Cheer, .7f, -410)), Flower(720))),
             new("Small, tall, very tall! Look at it …", "grow", View(new(Place.Farm), 1.4f, 0, 40, SunThere(-390, 160),
-                Spot("grow", 150, -130, 600, 600, Pic(Grow, 150, -120, 640), Pic("🌱", -130, -260, 230), Pic("🌻", 70, -180, 420).Grows(1.3f, .2f, .4f), Pic("🌻", 330, -60, 660).Grows(1.4f, .4f, .5f)), RainThere(740, 130))),
+                Spot("grow", 150, -130, 600, 600, Pic(Grow, 150, -120, 640), Pic("🌱", -190, -290, 230), Pic("🌻", 40, -240, 340).Comes(.1f), Pic("🌻", 380, -60, 700).Comes(.3f)), RainThere(740, 130))),
             new("She is slow, but she comes every day.", "snail", View(new(Place.Meadow), 1.5f, -200, 40, Rabbit(-360),
                 // Not today!
                 Spot("snail", 150, -180, 460, 460, Friend("snail", 150, Pose.Stand, 1.4f, -410).FacingRight(), AsOne(Pic(Lies("🛹"), 150, -315, 460).Floating(), Friend("snail", 150, Pose.Cheer, 1.25f, -285).FacingRight(), Pic("💨", -200, -290, 200).Floating()).Moves(110, 0, .1f, 1.4f)),

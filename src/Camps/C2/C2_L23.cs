@@ -129,8 +129,8 @@ public sealed partial class C2_L23 : Lesson
             Pic("🌻", 130, 10, 500),
             Stroke("M -250 -50 L -90 -220 M -175 -226 L -84 -226 L -84 -135", 34, "#3FA548", "#2C7F36").At(0, 0),
         ]);
-        foreach (var (name, pose, feeling) in new[] { ("pip says yes", Pose.Cheer, Feeling.Happy), ("pip says a little", Pose.Think, Feeling.None), ("pip says no", Pose.Refuse, Feeling.Yucky) })
-            Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512, Friend("pip", 0, pose, 1.75f, -700).Feels(feeling)));
+        foreach (var (name, pose, feeling) in new[] { ("pip says yes", Pose.Jump, Feeling.Happy), ("pip says a little", Pose.Shrug, Feeling.None), ("pip says no", Pose.Cry, Feeling.Cries) })
+            Sprite.Paint(name, 512, () => Group("", 0, 0, 512, 512, Friend("pip", 0, pose, 1.3f, -390).Feels(feeling)));
         Sprite.Paint(Slow, () =>
         [
             Trail(-290, 30, -262),
@@ -182,24 +182,24 @@ public sealed partial class C2_L23 : Lesson
     // Rows of earth by the barn. Whatever is counted grows, or creeps on.
     public Node V6()
     {
-        var scene = TouchAndCount(("seed", PictureOf("seed"), 5), ("snail", "🐌", 3), ("sunflower", PictureOf("sunflower"), 4));
+        var scene = TouchAndCount(("seed", PictureOf("seed"), 4), ("snail", "🐌", 3), ("sunflower", PictureOf("sunflower"), 2));
         foreach (var cloth in scene.Components.OfType<Line>().ToArray()) scene.Remove(cloth);
         scene.Lying(AsOne(
         [
             Landscape(new(Place.Farm, Mood.Evening), 1.4f, 200, 140),
-            // One bed, with furrows that go back.
-            Cut("M -860 0 L -700 -640 L 660 -640 L 860 0 Z", 60, "#B07C50", "#7A4E32").At(250, -350),
-            .. new[] { 175f, -40, -255 }.Select((y, i) => Oval(250, y, 1300 + i * 130, 60, "#C08A5C", "#A06C46")),
+            .. new[] { 150f, -85, -320 }.Select((y, i) => Oval(250, y, 1300 + i * 70, 80, "#B07C50", "#7A4E32")),
         ]));
-        foreach (var thing in scene.Get<CounterQuizPart>()!.itemTransList)
+        foreach (var (thing, at) in scene.Get<CounterQuizPart>()!.itemTransList.Zip(InRows(9, 3, 400, 235, 230, 5)))
         {
-            thing.Zoom = thing.Name switch { "seed" => .9f, "snail" => 1.2f, _ => 1.6f };
+            thing.Position = at;
+            thing.Zoom = thing.Name switch { "seed" => .95f, "snail" => 1.15f, _ => 1.2f };
             var (waits, size) = (thing.Children.First(c => c.Get<Picture>() is not null), thing.Width);
+            // Seeds come up, snails have a race, and flowers get a visitor.
             var does = Later(thing.Name switch
             {
-                "seed" => AsOne(Pic(PictureOf("seed"), 0, 0, size * .94f), Pic("🌱", 0, size * .62f, size * .7f).Comes(.1f)),
-                "snail" => Pic("🐌", 0, 0, size * .94f).Moves(-55, 0, .1f, 1.5f),
-                _ => Pic("🌻", 0, 0, size * .94f).Grows(1.3f, .1f, .5f),
+                "seed" => Pic("🌱", 0, 0, size * .94f, new PopUp()),
+                "snail" => AsOne(Friend("snail", 0, Pose.Cheer, .5f, -size * .45f).FacingRight(), Pic("💨", -size * .7f, -size * .2f, size * .5f).Floating()).Moves(1500, 0, .6f, 2.2f),
+                _ => AsOne(Pic("🌻", 0, 0, size * .94f).Wobbles(9, .1f), Pic("🐝", size * .3f, size * .5f, size * .5f).Floating().Comes(.1f)),
             });
             thing.Add(does);
             thing["right"].Add(new ComesAlive { Waits = waits, Does = does });
@@ -207,27 +207,27 @@ public sealed partial class C2_L23 : Lesson
         return scene;
     }
 
-    // Each picture has a round mat of its own, and Snail creeps by.
+    // Each word is read beside what it means, and then that goes on.
     public Node V7()
     {
-        var scene = MatchThem(
-        [
-            Taught("seed", "It's a seed."),
-            Taught("grow", "Grow, grow!"),
-            Taught("sun", "Hello, sun!"),
-            Taught("slow", "I'm slow."),
-            Taught("sunflower", "It's a sunflower."),
-        ]);
-        foreach (var card in scene.Get<CardMatchPart>()!.cardImageItems)
-        {
-            var shape = card.Get<Shape>()!;
-            (shape.Color, shape.Shadow) = (Color.Clear, 0);
-        }
-        return scene.Lying(AsOne(
-        [
-            Landscape(new(Place.Meadow, Mood.Evening), 1.4f, 0, 60),
-            .. SideBySide(5, 356).Select((x, i) => Oval(x, -95, 340, 340, Strong[i].Lighter(.45f), Strong[i].Lighter(.2f))),
-            Friend("snail", -480, size: .36f, y: 370).FacingRight().Floating().Moves(880, 370, 0, 90),
-        ]));
+        Node Seen(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), zoom, 0, 40, with);
+        QuestionPage Read(string word, string one, string other, string told, Place place, Node waits, params IEnumerable<IPiece?> then) =>
+            ToRead(word, [.. Among(word, word.Length, one, other)], "", told, Seen(place, 1.3f + word.Length % 3 * .1f, waits), [new Instead { of = waits }, .. then]);
+        return AskOnPages(Place.Meadow, "owl",
+            Read("slow", "sun", "seed", "She's slow. Everybody is at home already!", Place.Hills,
+                AsOne(Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight()),
+                Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight(), Friend("🐢", -620, Pose.Run, 1.1f, -430).FacingRight().Moves(330, -430, .1f, 1.6f)),
+            Read("seed", "grow", "slow", "A little seed! And what a big bird.", Place.Garden,
+                Seed(-250, -130, 560),
+                Friend("🐦", -480, Pose.Eyes, 1.8f, -420).FacingRight(), Seed(60, -280, 260, Face.Awake).Bobs(0, 130, .2f)),
+            Read("sun", "seed", "sunflower", "Hello, sun! Here are your glasses.", Place.Beach,
+                AsOne(Pic("🌞", -230, 60, 760).Floating(), Near("cloud", -300, -200, 900)),
+                Pic("🌞", -230, 60, 800).Floating(), Pic("🕶️", -230, 110, 470).Floating().Comes(.2f)),
+            Read("grow", "slow", "sun", "Grow, grow! Stop, Mouse is up there!", Place.Farm,
+                AsOne(Pic("🌱", -230, -190, 460), Friend("mouse", -230, Pose.Stand, .6f, 30).Floating()),
+                AsOne(Pic("🌻", -230, -70, 800), Friend("mouse", -230, Pose.Cheer, .6f, 240).Floating().Feels(Feeling.Surprised)).Moves(0, 0, 0, .1f)),
+            Read("sunflower", "seed", "grow", "A sunflower is a good umbrella.", Place.Meadow,
+                Pic("🌻", -230, 0, 900),
+                [.. Drops(-230, 500, 380, .1f, 700), Pic("🌻", -230, 60, 960), Friend("snail", -470, Pose.Stand, .9f, -420), Friend("🐾🐸", 0, Pose.Cheer, .75f, -420)])).NamesWords();
     }
 }
