@@ -30,6 +30,12 @@ public sealed partial class C7_L13
         }),
     ]).Sized(.78f).At(-150, -82);
 
+    /// <summary>A door, and before it what nobody wears inside; a week of stars hangs on it.</summary>
+    static Node Shoes(float x) => AsOne(
+        Box(x, 0, 400, 660, 20, "#D39A68", "#A9704A"), Oval(x + 150, -20, 40, 40, "#FFE07A", "#F2B33C"),
+        Box(x, 170, 330, 110, 16, "#FFFFFF", "#E4EAF4"), AsOne(SideBySide(7, 43).Select(at => Pic("⭐", x + at, 170, 44).Floating())),
+        Pic("👟", x - 130, -310, 170), Pic("👟", x + 40, -320, 170), Pic("🥾", x + 190, -300, 170));
+
     static Node Look(string what, float x) => what switch
     {
         "habit" => Pic(Habit, x, -120, 430),
@@ -39,13 +45,15 @@ public sealed partial class C7_L13
         "fresh air" => Pic(FreshAir, x, 90, 470).Floating(),
         "vegetables" => AsOne(Pic("🥦", x - 100, -210, 270), Pic("🥕", x + 100, -220, 240), Pic("🌽", x, -60, 240).Floating()),
         "water" => Glass(x, -160, 320),
-        "sleep" => Friend("jun", x, Pose.SleepInBed, .95f),
+        "sleep" => Friend("jun", x, Pose.SleepInBed, .75f),
+        "shoes" => Shoes(x),
         "soap" => Pic("🧼", x, -170, 350),
         _ => AsOne(Pic("🍭", x - 90, -130, 330), Pic("🍬", x + 110, -250, 210)),
     };
 
     static IEnumerable<Node> Plays(string what, float x) => what switch
     {
+        "shoes" => [Shoes(x), Friend("rabbit", x + 250, Pose.Cheer, .9f), Pic("⭐", x, 330, 200).Floating().Comes(.1f).Turns(360, .1f, .8f)],
         "habit" => [Look(what, x), Pic("⭐", x, 190, 230).Floating().Comes(.1f).Turns(360, .1f, .8f)],
         "exercise" => [Friend("bear", x, Pose.Cheer, .95f).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Dumbbell(x - 170, 30).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Dumbbell(x + 170, 30).Bobs(0, 60, .1f).Bobs(0, 60, .8f)],
         "germs" => [Little(x - 100, -200, 220, "🧳").Moves(x - 60, 190, .1f, .6f).Moves(1300, 260, .7f, 1), Little(x + 90, -70, 200, "🧳").Moves(1300, 0, .4f, 1.2f)],
@@ -53,7 +61,7 @@ public sealed partial class C7_L13
         "fresh air" => [Pic(FreshAir, x, 110, 540).Floating(), Friend("mei", x + 60, Pose.Shoulders, .6f).Feels(Feeling.Happy), Pic("🧦", x - 100, -200, 150).Floating().Moves(x - 500, 480, .1f, 1).Turns(400, .1f, 1)],
         "vegetables" => [Friend("rabbit", x, Pose.Eat, 1, holds: "🥕"), Pic("🥦", x - 220, -240, 210), Pic("🌽", x + 220, -240, 200)],
         "water" => [Friend("mei", x - 120, Pose.Cheer, .9f), Glass(x + 90, -240, 200)],
-        "sleep" => [Friend("jun", x, Pose.SleepInBed, .95f), Pic("💤", x + 130, 190, 230).Floating().Bobs(0, 40, .1f)],
+        "sleep" => [Friend("jun", x, Pose.SleepInBed, .75f), Pic("💤", x + 130, 190, 230).Floating().Bobs(0, 40, .1f)],
         "soap" => [Friend("fox", x - 60, Pose.Jump, .9f).Feels(Feeling.Surprised), Pic("🧼", x + 100, -60, 230).Floating().Moves(x + 230, 330, .1f, .7f).Turns(360, .1f, .7f), Pic("🫧", x + 130, 60, 230).Floating()],
         _ => [Friend("fox", x, Pose.Eat, 1, holds: "🍭").Feels(Feeling.Yummy)],
     };
@@ -62,11 +70,14 @@ public sealed partial class C7_L13
     {
         // Who sneezes is there himself.
         var sneezes = line.Contains("Fox's nose");
+        string Seen(string what) => what == "habit" && line.Contains("Shoes") ? "shoes" : what;
+        // The open window is the only one.
+        Backdrop here = new(place) { Without = three.Contains("fresh air") ? Furnishing.Window | Furnishing.Blackboard : Furnishing.None };
         var waits = sneezes ? Friend("fox", -700, Pose.Sneeze, 1.05f).FacingRight() : Guests(guests);
-        return new(line, answer, View(new(place), 1.2f + guests % 3 * .12f, guests % 2 * 100, 30,
+        return new(line, answer, View(here, 1.2f + guests % 3 * .12f, guests % 2 * 100, 30,
         [
             waits,
-            .. three.Zip(new float[] { -290, 210, 700 }, (what, x) => Spot(what, x, -110, 430, 470, Look(what, x), what == answer ? [new Instead { of = waits }, .. Plays(what, x), sneezes ? Friend("fox", -700, Pose.Wave, 1.05f) : Guests(guests, packs: true)] : [])),
+            .. three.Zip(new float[] { -290, 210, 700 }, (what, x) => Spot(what, x, -110, 430, 470, Look(Seen(what), x), what == answer ? [new Instead { of = waits }, .. Plays(Seen(what), x), sneezes ? Friend("fox", -700, Pose.Wave, 1.05f) : Guests(guests, packs: true)] : [])),
         ]), reply);
     }
 
@@ -82,16 +93,15 @@ public sealed partial class C7_L13
     // What becomes of Jun, who answers as the child does.
     static (string Question, string What, Place Place, Node[] Now, string Always, Node[] Then, string Never, Node[] Else)[] Questions =>
     [
-        ("Do you brush your teeth?", "brush my teeth", Place.Bathroom, [Jun(Pose.Think), Pic("🪥", -480, -60, 420)],
+        ("Do you brush your teeth?", "brush my teeth", Place.Bathroom, [Jun(Pose.Hold, "🪥")],
             "They shine like the moon!", [Jun(Pose.BrushTeeth, x: -200), Pic("🌙", 430, 130, 420), Pic("✨", 60, 200, 240)],
             "The germs are building a hotel!",
             [Pic("🦷", -330, -60, 620), Pic("🏨", -330, 300, 260), Little(150, -120, 330, "🔨"), Little(560, -160, 270, "🧱")]),
         ("Do you wash your hands?", "wash my hands", Place.Kitchen,
         [
             Jun(Pose.Cheer),
-            Pic("🟤", -160, 85, 80),
-            Pic("🟤", 160, 85, 80),
-            Pic("🧼", -560, -160, 300),
+            Pic("🟤", -160, 85, 110),
+            Pic("🟤", 160, 85, 110),
         ],
             "Goodbye, germs!",
             [
@@ -191,7 +201,7 @@ public sealed partial class C7_L13
         (string Line, string Answer, Place Place, string[] Three)[] asked =
         [
             ("Carrots, peas and beans: what are they?", "vegetables", Place.Market, ["sweets", "vegetables", "soap"]),
-            ("Run round the house three times!", "exercise", Place.Garden, ["exercise", "sleep", "snack"]),
+            ("Run round the house three times!", "exercise", Place.Garden, ["exercise", "water", "snack"]),
             ("It slips out of your wet hands.", "soap", Place.Bathroom, ["water", "habit", "soap"]),
             ("They come with a sneeze and run from soap.", "germs", Place.Kitchen, ["germs", "vegetables", "sweets"]),
             ("Your body needs ten hours of it every night.", "sleep", Place.Room, ["snack", "sleep", "exercise"]),

@@ -130,9 +130,10 @@ public sealed partial class C7_L13 : Lesson
                 Little(760, -240, 170))),
         ([("fox", "Just a banana, please. Ouch! It's too hard!")],
             Page(Place.Garden,
-                Friend("fox", -400, Pose.Eat, 1.2f, holds: "🍌").Does(Pose.Mouth, 1.8f).Feels(Feeling.Cries, 1.8f),
-                Pic("💥", -620, 40, 190).Comes(1.8f).Leaves(2.6f),
-                Friend("mouse", 380, Pose.Stand, 1.9f).Does(Pose.Eat, 2.6f).Gets("🍌", 2.6f))),
+                Friend("fox", -330, Pose.Stand, 1.35f).Does(Pose.Mouth, 1.8f).Feels(Feeling.Cries, 1.8f),
+                Friend("mouse", 330, Pose.Cheer, .95f).Does(Pose.Laugh, 2.6f),
+                Pic("💥", -70, 190, 230).Comes(1.6f).Leaves(2.6f),
+                Pic("🍌", 330, 170, 380).Floating().Moves(-70, 60, .5f, .8f).Moves(90, -150, 2.6f, .7f))),
         ([("owl", "Oh! They have a swimming pool in there!")],
             Mouth(
                 Pill("pool", 120, -215, 1000, 210, "#58BFFF"),
@@ -175,7 +176,7 @@ public sealed partial class C7_L13 : Lesson
 
     public Node V2() => TellAndAsk(
     [
-        Taught("habit", "Washing your hands is a good habit.", "Shoes off at the door, always! What do we call that?"),
+        Taught("habit", "Washing your hands is a good habit.", "Fox does it every day before lunch. What do we call that?"),
         Taught("exercise", "Your heart likes exercise. Run, swim or dance!", "Bear is warm, and his arms are strong. What does he do?"),
         Taught("germs", "Germs are so small that you can't see them.", "Soap and water send them away."),
         Taught("snack", "A snack is a little food between meals.", "It's only ten o'clock, but you are a bit hungry."),
@@ -204,20 +205,35 @@ public sealed partial class C7_L13 : Lesson
         Page(Place.Bedroom,
             Big(FreshAir, 65, -110, 520)).Bare());
 
-    public Node V3() => NameThem(
-    [
-        Taught("exercise", "Ten jumps, and your cheeks are red."),
-        Taught("germs", "They love dirty hands."),
-        Taught("snack", "An apple fits into every pocket."),
-        Taught("fresh air", "Take a deep breath!"),
-        Taught("habit", "Small today, big in a year."),
-    ], tells: true, housed: false).OnceNamed(
-        AsOne(Landscape(new(Place.Garden), 1.3f, 0, 130), Plank(0, 20, 1920, 40)),
-        AsOne(Friend("bear", 0, Pose.Cheer, .4f, -112).Bobs(0, 24, .1f).Bobs(0, 24, .8f)),
-        AsOne(Pic("✋🏻", 0, 0, 220), Little(-60, 50, 90, "🧳"), Little(50, -20, 90, "🧳")),
-        AsOne(Pic(Snack, -50, -20, 190), Friend("mouse", 90, Pose.Eat, .38f, -112, "🍎")),
-        Pic(FreshAir, 0, 10, 240),
-        AsOne(Pic(Habit, 0, 0, 220), Little(-90, -60, 100, "🧳").Moves(400, -60, .4f, 1.5f)));
+    public Node V3() => MissingWords.Ask(new NamedHere(), Place.Garden,
+        new("Ten jumps, and your cheeks are red. Bear loves …", "exercise", "snack, germs", "Exercise! Even the germs are jumping.", new(Place.Playground), done =>
+        [
+            done ? AsOne(Friend("bear", -480, Pose.Cheer, 1.3f), Dumbbell(-690, 60), Dumbbell(-270, 60)).Bobs(0, 70, .1f).Bobs(0, 70, .8f) : AsOne(Friend("bear", -480, Pose.Stand, 1.3f), Dumbbell(-760, -300), Dumbbell(-200, -300)),
+            .. Enumerable.Range(0, 3).Select(i => done ? Little(0 + i * 230, -60, 250).Bobs(0, 130, .1f + i * .2f).Bobs(0, 130, 1 + i * .2f) : Little(0 + i * 230, -190, 250)),
+        ]),
+        new("They love dirty hands, and they hate soap. They are …", "germs", "snack, exercise", "The germs are packing. Goodbye!", new(Place.Bathroom), done =>
+        [
+            Pic("✋🏻", -380, 40, 720).Floating(),
+            done ? AsOne(Pic("🧼", -140, -190, 280).Floating(), Pic("🫧", -600, 200, 260).Floating(), Pic("🫧", -180, 280, 240).Floating()) : AsOne(Pic("🟤", -520, -110, 120).Floating(), Pic("🟤", -300, 120, 90).Floating()),
+            .. new[] { (-480f, 120f, 230f), (-330, -60, 270), (-540, -60, 200) }.Select((at, i) => done ? Little(at.Item1, at.Item2, at.Item3, "🧳").Moves(130 + i * 210, i % 2 * 190 - 120, .3f + i * .2f, 1) : Little(at.Item1, at.Item2, at.Item3)),
+        ]),
+        new("An apple fits into every pocket. It's a good …", "snack", "habit, fresh air", "No sugar? The germ doesn't like this snack!", new(Place.Park), done =>
+        [
+            Friend("rabbit", -560, done ? Pose.Laugh : Pose.Hold, 1.15f, holds: done ? null : "🍎"),
+            done ? AsOne(Pic("🍎", -60, -120, 380), Little(330, 30, 330).Bobs(30, 0, .1f).Bobs(30, 0, .5f), Pic("💦", 130, 190, 170).Floating()) : AsOne(Pic(Snack, -60, -130, 400), Little(360, -170, 270)),
+        ]),
+        new("Open the window and take a deep breath! In comes …", "fresh air", "germs, snack", "Whoosh! The fresh air takes the germs for a ride.", new(Place.Bedroom) { Without = Furnishing.Window }, done =>
+        [
+            done ? Pic(FreshAir, -430, 120, 760).Floating() : AsOne(Box(-380, 170, 560, 540, 26, "#FFFFFF", "#D9E4F1"), Box(-380, 170, 500, 480, 16, "#7C8FB8", "#A3B1CE"), Box(-380, 170, 30, 500, 8, "#FFFFFF", "#D9E4F1"), Pic("🧦", -690, -260, 210)),
+            Friend("fox", 130, done ? Pose.Cheer : Pose.Nose, 1.15f),
+            .. Enumerable.Range(0, 3).Select(i => done ? Little(400, -220 + i * 60, 190).Moves(-560 + i * 170, 60 + i * 110, .2f + i * .25f, 1).Turns(360, .2f + i * .25f, 1) : Little(420 + i % 2 * 130, -240 + i * 120, 190)),
+        ]),
+        new("Brush, brush, every morning and every evening! It's Fox's new …", "habit", "exercise, snack", "What a good habit! Now the germ needs sunglasses.", new(Place.Bathroom), done =>
+        [
+            Friend("fox", -480, done ? Pose.Cheer : Pose.BrushTeeth, 1.35f),
+            done ? AsOne(Pic("✨", -300, 150, 270).Floating().Comes(.1f), Pic("✨", -690, 230, 190).Floating().Comes(.3f)) : null,
+            Little(270, -90, 430), done ? Pic("🕶️", 270, -45, 330).Floating() : null,
+        ]));
 
     public Node V6() => Song("bear", "heartbeat",
         ("Up go your arms, and down goes your nose,",

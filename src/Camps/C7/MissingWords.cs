@@ -24,7 +24,7 @@ static class MissingWords
         part.dragItems = [.. part.dragItemList.Select(card => new Card { _identifier = card.Name })];
         part.targetObjs = [.. asked.Select((a, i) =>
         {
-            Node waits = AboveWords(a.Place, a.Look(false)), then = Later(AboveWords(new(a.Place.Place, a.Place.Mood), a.Look(true)));
+            Node waits = AboveWords(a.Place, a.Look(false)), then = Later(AboveWords(new(a.Place.Place, a.Place.Mood) { Without = a.Place.Without }, a.Look(true)));
             part.slotItemList[i]["right"].Add(new ComesAlive { Waits = waits, Does = then });
             // They lie in the corner, beside the line.
             return Later(new Node("page") { With = { waits, then, part.slotItemList[i], words[i].Select((card, n) => Home(card, 770, -100 - n * 150)) } }.Fill());
