@@ -9,39 +9,51 @@ public sealed partial class C7_L15
         Pic(Cloud, x, y, size).Floating().Bobs(0, 18, .3f, .8f),
         gets is null ? null : Pic(gets, x + 700, -130, 190).Floating().Moves(x, y - 30, .3f, .8f).Leaves(1.2f));
 
+    /// <summary>These are in the sky.</summary>
+    static bool IsHigh(string what) => what is "full moon" or "star" or "cloud";
+
+    const float High = 235;
+
+    static Node Laid(float x, params IEnumerable<IPiece?> on) => AsOne([Table(x, Ground, 430, 170, "#E5484D"), Oval(x, -152, 330, 56, "#FFFFFF", "#D8E4F2"), .. on]);
+
+    /// <summary>A lantern hangs on its post.</summary>
+    static Node Hung(float x, Node lantern) => AsOne(Flat("post", x + 190, -40, 26, 590, "#8A5A3C", 12), Flat("arm", x + 90, 240, 230, 24, "#8A5A3C", 12), Cord("#6B4328", 8, new(x, 240), new(x, 150)), lantern);
+
     static Node Look(string what, float x) => what switch
     {
-        "full moon" => Glow(x, 60, 330),
-        "mooncake" => AsOne(Oval(x, -250, 430, 110, "#FFFFFF", "#D8E4F2"), Pic(Mooncake, x, -140, 330).Floating()),
+        "full moon" => Glow(x, High, 300),
+        "mooncake" => Laid(x, Pic(Mooncake, x, -20, 290).Floating()),
+        "pomelo" => Laid(x, Pic(Pomelo, x, -10, 330).Floating()),
+        "riddle" => Hung(x, Pic(Riddle, x, 10, 330).Floating()),
         "autumn" => Pic("autumn tree", x, -90, 520),
-        "cloud" => Pic("☁️", x, 60, 420).Floating(),
+        "cloud" => Pic("☁️", x, High, 420).Floating(),
         "together" => Together("mei", Pose.Hug, "jun", x, .8f),
-        "lantern" => AsOne(Cord("#8A5A3C", 8, new(x - 230, 250), new(x + 230, 250)), Pic("🏮", x, 60, 380).Floating()),
-        "star" => Pic("⭐", x, 80, 300).Floating(),
+        "lantern" => Hung(x, Pic("🏮", x, 10, 330).Floating()),
+        "star" => Pic("⭐", x, High, 230).Floating(),
         "share" => AsOne(Friend("mei", x - 100, Pose.Stand, .68f), Friend("jun", x + 100, Pose.Hold, .68f, holds: "☂️"), Pic("☂️", x, 130, 460).Floating()),
         _ => Pic(PictureOf(what), x, -140, 420),
     };
 
     static IEnumerable<Node> Plays(string what, float x) => what switch
     {
-        "full moon" => [Glow(x, 60, 460), Friend("🐺", x, Pose.Sing, .75f).Wears(Clothes.Pyjamas)],
-        "mooncake" => [Pic(Half, x - 90, -130, 330).Floating().Moves(x - 200, -130, .2f, .4f), Pic(Half, x + 90, -130, 330).Floating().Turned(180).Moves(x + 150, -130, .2f, .4f)],
+        "full moon" => [Glow(x, High, 360), Friend("🐺", x, Pose.Sing, .75f).Wears(Clothes.Pyjamas)],
+        "mooncake" => [Laid(x, Pic(Half, x - 10, -20, 290).Floating().Moves(x - 60, -20, .2f, .4f), Pic(Half, x + 10, -20, 290).Floating().Turned(180).Moves(x + 60, -20, .2f, .4f))],
         "pomelo" => [Friend("rabbit", x, Pose.Dance, .95f, wears: Skin)],
-        "riddle" => [Pic(Riddle, x, -60, 440).Floating().Wobbles(8, .1f), Friend("zarir", x - 230, Pose.Think, .6f)],
+        "riddle" => [Hung(x, Pic(Riddle, x, 10, 360).Floating().Wobbles(8, .1f)), Friend("zarir", x - 230, Pose.Think, .8f)],
         "share" => [Friend("mei", x - 130, Pose.Eat, .85f, holds: Half), Friend("jun", x + 150, Pose.Eat, .8f, holds: Half)],
         "autumn" => [Pic("autumn tree", x, -90, 520).Wobbles(4, .1f), .. Enumerable.Range(0, 6).Select(i => Pic(i % 2 == 0 ? "🍁" : "🍂", x - 200 + i * 80, 120, 100).Floating().Moves(x - 260 + i * 100, -330, i * .15f, 1.2f))],
-        "cloud" => [Pic(Cloud, x, -40, 520).Floating().Bobs(0, 60, .1f)],
+        "cloud" => [Pic(Cloud, x, High - 60, 560).Floating().Bobs(0, 60, .1f)],
         "together" => [Together("mei", Pose.Hug, "jun", x, .9f), Pic("❤️", x, 330, 190).Floating().Comes(.3f)],
-        "lantern" => [Pill("light", x, 60, 620, 620, "#FFD97A40"), Pic("🏮", x, 60, 380).Floating().Moves(x, 200, .1f, 1.5f)],
-        _ => [Pic("⭐", x, 400, 230).Floating().Moves(x - 200, -250, .1f, .8f).Turns(360, .1f, .8f)],
+        "lantern" => [Hung(x, AsOne(Pill("light", x, 10, 600, 600, "#FFD97A50"), Pill("light", x, 10, 430, 430, "#FFE9A870"), Pic("🏮", x, 10, 360).Floating().Wobbles(8, .1f)))],
+        _ => [Friend("mouse", x - 60, Pose.Cheer, .9f), Pic("⭐", x, 400, 230).Floating().Moves(x - 60, 130, .1f, .8f).Turns(360, .1f, .8f)],
     };
 
     // What is said then is seen, too.
     static Node[]? Told(string? reply, float x) => reply switch
     {
-        "Snail can't share her house. It's too small." => [Friend("snail", x - 90, Pose.Shrug, 1.1f), Friend("mouse", x + 160, Pose.Push, .7f).AtIt().Feels(Feeling.Effort)],
+        "Snail can't share her house. It's too small." => [Pic(Doing("mouse", Pose.Cheer), x - 190, -150, 430).Floating().Turned(-80).Wobbles(5, .2f), Friend("snail", x + 40, Pose.Shrug, 1.5f).Feels(Feeling.Surprised)],
         "Dad needs both hands for the pomelo." => [Friend("dad", x, Pose.Hold, .95f), Pic(Pomelo, x, -60, 340).Floating()],
-        "There's a picture of a rabbit on my mooncake." => [Pic(Mooncake, x, -90, 460).Floating(), Pic("🐰", x, -80, 210).Floating()],
+        "There's a picture of a rabbit on my mooncake." => [Laid(x, Pic(Mooncake, x, 40, 420).Floating(), Pic("🐰", x, 50, 200).Floating())],
         _ => null,
     };
 
@@ -52,36 +64,50 @@ public sealed partial class C7_L15
     {
         // It may be the answer itself.
         var isThere = !three.Contains("cloud");
-        var waits = isThere ? Hungry(-420, 330, size) : AsOne();
+        // There is always room for it between the others.
+        float free = IsHigh(three[0]) ? 330 : IsHigh(three[1]) ? -520 : three[0] is "riddle" or "lantern" ? -130 : -270;
+        var waits = isThere ? Hungry(free, 350, size) : AsOne();
         float[] at = [-560, 40, 640];
         return View(place, 1.2f + i % 3 * .15f, (i % 3 - 1) * 150, 30,
         [
             waits,
-            .. three.Zip(at, (what, x) => Spot(what, x, -110, 460, 460, Look(what, x), what == answer ? [new Instead { of = waits }, .. Told(reply, x) ?? Plays(what, x), isThere ? Hungry(-420, 330, size * 1.08f, Half) : null] : [])),
+            .. three.Zip(at, (what, x) => Spot(what, x, IsHigh(what) ? High : -90, 460, IsHigh(what) ? 400 : 500, Look(what, x), what == answer ? [new Instead { of = waits }, .. Told(reply, x) ?? Plays(what, x), isThere ? Hungry(free, 350, size * 1.08f, Half) : null] : [])),
         ]);
     }
 
     public Node V3() => AskOnPages(Place.Hills, "owl",
         Asked(0, new(Place.Street, Mood.Night | Mood.Rain), 360, "One umbrella and two friends: what do they do?", "share", "Snail can't share her house. It's too small.", "full moon", "share", "pomelo"),
         Asked(1, new(Place.Garden, Mood.Night), 380, "It ends with a question, and it makes you think.", "riddle", "Each lantern has a riddle on it.", "riddle", "mooncake", "share"),
-        Asked(2, new(Place.Market, Mood.Evening), 400, "It's thick and green outside, and pink inside.", "pomelo", "Dad needs both hands for the pomelo.", "mooncake", "full moon", "pomelo"),
+        Asked(2, new(Place.Market, Mood.Night), 400, "It's thick and green outside, and pink inside.", "pomelo", "Dad needs both hands for the pomelo.", "mooncake", "full moon", "pomelo"),
         Asked(3, new(Place.Kitchen, Mood.Night), 420, "You can eat this moon!", "mooncake", "There's a picture of a rabbit on my mooncake.", "riddle", "mooncake", "pomelo"),
         Asked(4, new(Place.Hills, Mood.Night), 440, "We need no torch tonight. Why? Look up!", "full moon", "The wolves sing to the full moon in their pyjamas.", "share", "pomelo", "full moon"));
 
-    public Node V4() => NameThem(
-    [
-        Taught("mooncake", "Eat it slowly, with a cup of tea."),
-        Taught("pomelo", "Peel it, and you have ten little boats."),
-        Taught("riddle", "Oh, I know it! Don't tell me!"),
-        Taught("share", "It tastes better with two spoons."),
-        Taught("full moon", "It comes back every month."),
-    ], tells: true, housed: false).OnceNamed(
-        AsOne(Landscape(new(Place.Garden, Mood.Night), 1.3f, 0, 130), Plank(0, 20, 1920, 40)),
-        AsOne(Friend("grandma", -60, Pose.Drink, .46f, -112, "🍵"), Pic(Mooncake, 100, -60, 120)),
-        Friend("rabbit", 0, Pose.Dance, .46f, -112, wears: Skin),
-        AsOne(Friend("zarir", -40, Pose.Think, .46f, -112), Pic(Riddle, 110, 70, 150).Floating()),
-        AsOne(Friend("mei", -80, Pose.Eat, .4f, -112, Half), Friend("jun", 80, Pose.Eat, .4f, -112, Half)),
-        AsOne(Glow(0, 60, 210), Pic(Cloud, 170, 60, 210).Floating().Moves(60, 40, .3f, 1))).In(Mood.Night);
+    // Cloud is hungry all night.
+    public Node V4() => MissingWords.Ask(new NamedHere(), Place.Garden,
+        new("Eat it slowly, with a cup of tea! It's Grandma's …", "mooncake", "pomelo, riddle", "Gulp! Cloud has eaten the mooncake.", new(Place.Garden, Mood.Night), done =>
+        [
+            Friend("grandma", -640, done ? Pose.Shoulders : Pose.Drink, 1.15f, holds: done ? null : "🍵"), Table(-120, Ground, 560, 200, "#E5484D"), Oval(-120, -122, 400, 60, "#FFFFFF", "#D8E4F2"),
+            done ? Pic(Mooncake, -120, 20, 300).Floating().Moves(330, 170, .2f, .7f).Leaves(.9f) : Pic(Mooncake, -120, 20, 300).Floating(), Pic(Cloud, done ? 330 : 480, done ? 210 : 290, done ? 640 : 400).Floating(),
+        ]),
+        new("Peel it, and you have ten little boats and a hat. It's a …", "pomelo", "share, full moon", "The pomelo's hat looks good on Cloud, too!", new(Place.River, Mood.Night), done =>
+        [
+            Friend("rabbit", -620, done ? Pose.Laugh : Pose.Hold, 1.15f).Feels(Feeling.Happy), done ? null : Pic(Pomelo, -110, -90, 460),
+            Pic(Cloud, done ? 150 : 480, done ? 30 : 290, done ? 680 : 400).Floating(), done ? Pic(Skin, 150, 480, 330).Floating().Moves(150, 270, .1f, .5f) : null,
+        ]),
+        new("\"It's white, it flies, and it's always hungry.\" Zarir, this is your …", "riddle", "mooncake, share", "A riddle! And the answer is right behind you.", new(Place.Park, Mood.Night), done =>
+        [
+            Hung(-60, Pic(Riddle, -60, 10, 380).Floating()), Friend("zarir", -560, done ? Pose.Shrug : Pose.Think, 1.2f), done ? Pic(Cloud, 900, 200, 620).Floating().Moves(390, 130, .1f, 1) : null,
+        ]),
+        new("One cake and two friends: half for you, and half for me. They …", "share", "riddle, pomelo", "They share it. Oh no, Cloud has both halves!", new(Place.Hills, Mood.Night), done =>
+        [
+            Friend("mei", -690, done ? Pose.Shoulders : Pose.Hold, 1.05f, holds: done ? null : Half), Friend("jun", -300, done ? Pose.PointUp : Pose.Hold, 1.05f, holds: done ? null : Half),
+            Pic(Cloud, done ? 250 : 450, done ? 160 : 280, done ? 700 : 420).Floating(),
+            done ? AsOne(Pic(Half, -690, -60, 200).Floating().Moves(60, 10, .2f, .7f), Pic(Half, -300, -60, 200).Floating().Turned(180).Moves(430, 10, .4f, .7f)) : null,
+        ]),
+        new("Once a month it's as round as a ball. Look up at the …", "full moon", "mooncake, riddle", "Stop, Cloud! You can't eat the full moon!", new(Place.Mountains, Mood.Night), done =>
+        [
+            Friend("owl", -610, done ? Pose.Refuse : Pose.PointUp, 1.2f).FacingRight(), Glow(40, 190, 400), Pic(Cloud, 560, 270, done ? 620 : 360).Floating() is var cloud && done ? cloud.Moves(250, 110, .1f, .9f) : cloud,
+        ]));
 
     public Node V7()
     {
@@ -111,13 +137,13 @@ public sealed partial class C7_L15
             ("It's a big fruit, and its skin is a good hat.", "pomelo", ["mooncake", "full moon", "pomelo"]),
             ("Not alone, but …", "together", ["star", "together", "lantern"]),
             ("\"It has teeth, but it can't bite.\" \"A comb!\"", "riddle", ["riddle", "autumn", "cloud"]),
-            ("Break it in two: one half for you.", "share", ["full moon", "share", "star"]),
+            ("Break it in two: one half for you.", "share", ["pomelo", "share", "star"]),
             ("Paper outside, a small light inside.", "lantern", ["pomelo", "together", "lantern"]),
             ("Once a month it's as round as a ball.", "full moon", ["mooncake", "autumn", "full moon"]),
             ("It's tiny, because it's so far away.", "star", ["share", "star", "cloud"]),
             ("It's a cake with a picture on top, for one special night.", "mooncake", ["lantern", "pomelo", "mooncake"]),
         ];
-        var quiz = AskOnPages(Place.Garden, "owl", [.. asked.Select((a, i) => Asked(i, new(places[i % places.Length], i % 2 == 0 ? Mood.Evening : Mood.Night), 300 + i * 28, a.Line, a.Answer, null, a.Three))]);
+        var quiz = AskOnPages(Place.Garden, "owl", [.. asked.Select((a, i) => Asked(i, new(places[i % places.Length], i % 2 == 0 && places[i % places.Length] != Place.Market ? Mood.Evening : Mood.Night), 300 + i * 20, a.Line, a.Answer, null, a.Three))]);
         return WithCounter(quiz, Night(Place.Garden,
             Glow(660, 130, 260), Pic(Cloud, -30, 280, 820).Floating(),
             Friend("owl", -560, Pose.Laugh, .95f), Friend("fox", -60, Pose.Cheer, .6f), Friend("mei", 330, Pose.Cheer, .7f),

@@ -207,7 +207,9 @@ public sealed partial class C7_L15 : Lesson
                 Pic("🍁", 640, 300, 110).Moves(700, -250, 1, 4))),
         ("The moon puts on her silver gown.",
             Night(Place.River,
-                Pic(Moon, 360, -120, 430).Moves(360, 260, 0, 3.5f),
+                Pill("light", 360, 210, 680, 680, "#EAF2FF30"),
+                Pic(Dyed(Moon, "#DDE6F5"), 360, -120, 480).Moves(360, 210, 0, 2.5f),
+                AsOne(Enumerable.Range(0, 5).Select(i => Scenic.Oval(360, -190 - i * 36, 330 - i * 50 + i % 2 * 90, 18, "#F4F8FFD0"))),
                 Friend("mei", -280, Pose.Row, 1.2f))),
         ("Share a little mooncake, share a little tea,",
             Night(Place.River,
@@ -235,8 +237,21 @@ public sealed partial class C7_L15 : Lesson
                 Friend("mei", -600, Pose.Wave, 1.15f),
                 Friend("grandma", 600, Pose.Wave, 1.05f))));
 
-    public Node V6() => Tracing(
-        ("moon", new("moon", Moon, "Two full moons sit in the middle.", "")),
-        ("share", Taught("share", "Shh! That's how it begins.")),
-        ("riddle", Taught("riddle", "Two tall letters in the middle are twins.")));
+    public Node V6()
+    {
+        var scene = Tracing(
+            ("moon", new("moon", Moon, "Two full moons sit in the middle.", "")),
+            ("share", Taught("share", "Shh! That's how it begins.")),
+            ("riddle", Taught("riddle", "Two tall letters in the middle are twins.")));
+        var part = scene.Get<TracePart>()!;
+        // One writes with moonlight on the night sky.
+        var sky = scene["paper"].Get<Shape>()!;
+        (sky.Color, sky.Bottom, sky.Radius, sky.Border, sky.BorderColor) = ("#26336F", "#3B4A94", 60, 16, "#FFE9A8");
+        (part.pen!.penColour, part.guide!.Tint) = ("#FFE27A", "#6F7EC4");
+        scene["paper"].Position = new(-215, 90);
+        var host = scene.Children.First(piece => piece.Get<Actor>() is not null);
+        (host.Position, host.Scale) = (host.Position with { X = -825 }, host.Scale * .82f);
+        (part.reward!.Position, part.reward.Scale) = (new(590, 20), new(1.65f));
+        return scene;
+    }
 }
