@@ -60,7 +60,7 @@ public sealed partial class C4_L09 : Lesson
     static Node Rings(float x, float y, float size) => Big(Alarm, x, y, size).Turns(14, .4f, .2f).Turns(-14, .7f, .2f).Turns(0, 1, .2f).Sounds("tune@bell:C6:0.15 G5:0.15 C6:0.15 G5:0.15", .3f);
 
     /// <summary>The cat hangs on her back like a satchel, and looks at us.</summary>
-    static Node WithTheCat(float x, float size, float foot = -440) => Carrier(Friend("🐈", -215 * size, Pose.Sit, size * .8f, 150 * size).Feels(Feeling.Surprised), x, size, foot);
+    static Node WithTheCat(float x, float size, float foot = -440) => Carrier(Friend("🐈", -165 * size, Pose.Sit, size * .85f, 185 * size).Feels(Feeling.Surprised), x, size, foot);
 
     public Node V1() => PictureForEachLine.Story(
     [
@@ -95,7 +95,7 @@ public sealed partial class C4_L09 : Lesson
     [
         ("pip", "I get dressed, and I put on my shoes.", Page(Place.Bedroom,
             // She is stuck in it.
-            InPyjamas(Friend("pip", -200, Pose.Cheer, 1.45f, -400, wears: redShirt)).Wobbles(6, .3f).Wobbles(6, 1.2f),
+            AsOne(InPyjamas(Friend("pip", -200, Pose.Cheer, 1.45f, -400)), Pic(redShirt, -200, 130, 640).Turned(8).Floating()).Wobbles(3, .3f).Wobbles(3, 1.2f),
             Pic("👟", 360, -290, 270),
             Pic("👟", 640, -290, 270).Mirrored())),
         ("fox", "Pip, your shoes are on your hands!", Page(Place.Bedroom,
@@ -287,7 +287,6 @@ public sealed partial class C4_L09 : Lesson
         Node Tried(Node wrong, Node right) => Page(Place.Bathroom,
             wrong.Leaves(2.4f),
             right.Appears(2.4f),
-            Big("❓", 480, 180, 300).Leaves(2.4f),
             Big("✅", 480, 180, 300).Comes(2.4f));
         static Node Sleepy(Pose pose, Sprite? holds = null, Sprite? wears = null) => InPyjamas(Friend("pip", -160, pose, 1.5f, -350, holds, wears));
         return On(Place.Bathroom, Scene(part,

@@ -210,19 +210,19 @@ public sealed partial class C8_L06 : Lesson
         (string Line, string Who, string What, string Reply, Node Page)[] asked =
         [
             ("Up, up, over the tent!", "the ladybird", "flew away", "The ladybird flew away to visit a star.",
-                Page(Place.CampSite, Pic("⛺", 0, -60, 900), Until(Friend("🐞", 0, Pose.Stand, .9f, 180).Meant(), Pic("🐞", 0, 260, 480).Moves(560, 330, .2f, 2), Pic("⭐", 720, 330, 230)))),
+                Page(Place.CampSite, Pic("⛺", 0, -60, 900), Until(Friend("🐞", 0, Pose.Stand, .9f, 180).Meant(), Pic("🐞", 0, 260, 480).Moves(120, 200, .2f, 2), Pic("⭐", 720, 330, 230)))),
             ("It was a long way on six short legs.", "the beetle", "crawled", "The beetle crawled all the way to the pyramids.",
-                Page(Place.Desert, Until(Pic(Beetle, -420, -60, 640), Pic(Beetle, -420, -60, 640).Moves(330, -60, .1f, 2.4f)), Pic("👣", 700, -200, 230))),
+                Page(Place.Desert, Until(Pic(Beetle, -420, -60, 640), Pic(Beetle, -420, -60, 640).Moves(60, -60, .1f, 2.4f)), Pic("👣", 700, -200, 230))),
             ("Nobody was asleep last night.", "the crickets", "played", "The crickets played all their songs.",
                 Page(Place.Night, Until(AsOne(Friend("🦗", -330, Pose.Stand, 1.2f, -380), Friend("🦗", 330, Pose.Stand, 1.2f, -380)), Pic(Violinist, -330, -60, 640).Rocks(8), Pic(Violinist, 330, -60, 640).Rocks(-8), Pic("🎶", 0, 330, 260)))),
             ("Shh! There was a bird.", "the beetle", "crawled", "The beetle crawled under a leaf.",
-                Page(Place.Garden, Pic("🐦", 560, 60, 480), Until(Pic(Beetle, -330, -100, 560), Pic(Beetle, -330, -130, 520).Moves(-130, -130, .1f, .8f), Pic("🍀", -130, -30, 760)))),
+                Page(Place.Garden, Pic("🐦", 560, 60, 480), Until(Pic(Beetle, -330, -100, 560), Pic(Beetle, -330, -130, 520).Moves(-390, -130, .1f, .8f), Pic("🍀", -130, -30, 760)))),
             ("The wind was strong, and it was fun.", "the ladybird", "flew away", "The ladybird flew away with the wind.",
-                Page(Place.River, Pic("🌬️", -560, 160, 460), Until(Pic("🐞", 0, 30, 520), Pic("🐞", 0, 30, 520).Moves(600, 230, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
+                Page(Place.River, Pic("🌬️", -560, 160, 460), Until(Pic("🐞", 0, 30, 520), Pic("🐞", 0, 30, 520).Moves(170, 200, .1f, 1.6f).Turns(-360, .1f, 1.6f)))),
         ];
         string[] deeds = ["played", "flew away", "crawled"];
-        var book = new SentenceBook(-30);
-        var pictures = WithEachQuestion(asked.Select(a => book.Picture(a.Page)));
+        // The words lie beside the picture, which has the stage to itself.
+        var pictures = WithEachQuestion(asked.Select(a => a.Page.FillsStage(.9f, new(-270, 0)))).Fill();
         var part = new C8_L06_V2_part2
         {
             problems = [.. asked.Select(a => Ask(a.Line, $"{a.Who}#{a.What},who#what"))],
@@ -240,16 +240,15 @@ public sealed partial class C8_L06 : Lesson
             ],
         };
         PlacesFor(part,
-            Gap("who", 200, 140).At(-250, -90).With(small[..3].Select(s => Later(s.Name, Pic(s.Picture, 0, 0, 135).Hops(high: 20)))),
-            Gap("what", 440, 140).At(130, -90).With(deeds.Select(d => Later(d,
+            Gap("who", 200, 108).At(-290, 452).With(small[..3].Select(s => Later(s.Name, Pic(s.Picture, 0, 0, 104).Hops(high: 14)))),
+            Gap("what", 440, 108).At(70, 452).With(deeds.Select(d => Later(d,
                 Text(d, 76, 0, 0, 420, color: Color.Green.Darker(.3f), weight: 800).With(new TellsOn { pictures = pictures })))));
-        float[] across = [-770, -535, -300, -5, 290, 585];
         return On(Place.CampSite, Scene(part,
         [
             pictures,
-            Panel("sentence", 0, -90, 860, 166, "#FFF3D6"),
+            Panel("sentence", -60, 452, 860, 130, "#FFF3D6"),
             .. part.slotItemList,
-            Group("cards", 90, -272, 0, 0, part.dragItemList.Zip(across, (card, x) => Home(card, x, 0))),
+            Group("cards", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, i < 3 ? 838 : 572, 250 - i % 3 * 205))),
         ]));
     }
 

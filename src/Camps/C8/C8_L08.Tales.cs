@@ -37,13 +37,15 @@ public sealed partial class C8_L08
         ];
         (string Name, Sprite Picture)[] answers = [("flower", "🌷"), ("chick", "🐤"), ("elephant", "🐘"), ("prince", PictureOf("prince")), ("snowman", "⛄"), ("butterfly", "🦋")];
         var part = new C8_L08_V2_quiz { problems = [.. asked.Select(a => AskAndReply(a.Line, a.Answer, a.Right, a.Wrong))] };
+        // Three are enough to choose from.
+        Node[] buttons = [.. answers.Select((a, i) => Panel(a.Name, 740, 300 - i % 3 * 290, 330, 276, Color.White,
+            RightMark(330, 276),
+            Pic(a.Picture, 0, 30, 205),
+            Text(a.Name, 52, 0, -98, 310, weight: 800),
+            WrongSign(150)).Calls(part.OnButtonClick))];
         return On(Place.Theatre, Scene(part,
             new Node("images") { With = { asked.Select(a => Later(new Node("magic") { With = { a.Before, Later(a.After) } }.Fill())) } }.Fill(),
-            Group("ButtonPanel", 680, 40, 0, 0, answers.Zip(InRows(6, 2, 262, 258), (a, at) => Panel(a.Name, at.X, at.Y, 250, 246, Color.White,
-                RightMark(250, 246),
-                Pic(a.Picture, 0, 28, 168),
-                Text(a.Name, 46, 0, -88, 240, weight: 800),
-                WrongSign(130)).Calls(part.OnButtonClick)))));
+            Group("ButtonPanel", 0, 0, 0, 0, [AsOne(new ThreeButtons()), .. buttons])));
     }
 
     public Node V4() => AskedPages.Of(new C8_L08_V4(), Place.Library,

@@ -62,7 +62,7 @@ public sealed partial class C8_L15 : Lesson
                     new Form("M4 6 C40 1 70 9 118 4 C122 30 115 60 119 96 C80 92 40 99 4 95 C8 70 1 40 4 6 Z", "#F6DDA6") { Bottom = "#E5BD78" }),
                 Pill("island", -70, 10, 270, 190, "#8BD46A"),
                 Pic("🌴", -110, 60, 150),
-                hasCross ? Text("X", 170, 120, -70, 200, color: Color.Red, weight: 800) : null,
+                hasCross ? Text("X", 130, -20, -20, 160, color: Color.Red, weight: 800) : null,
             ]);
         foreach (var isOpen in new[] { false, true })
             Sprite.Paint(isOpen ? Chest : Shut, () =>
@@ -146,7 +146,7 @@ public sealed partial class C8_L15 : Lesson
         const float x = -230;
         return AskOnPages(Place.ShipDeck, "bear",
             ToRead("pirate", "hook, gold", "This pirate washes his hands before tea.",
-                Page(Place.ShipDeck, Pic("🫖", x + 330, -170, 400)),
+                Page(Place.ShipDeck, Pic(Hat, x + 330, 60, 300).Floating(), Pic("🫖", x + 330, -170, 400)),
                 Captain(x - 200, Pose.Wash, 1.15f), Pic("🫧", x - 330, 330, 230).Comes(.3f)),
             ToRead("storm", "sank, sword", "The storm took my hat and brought a better one.",
                 Page(new Backdrop(Place.ShipDeck, Mood.Rain), Friend("bear", x - 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("⛈️", x + 330, 230, 460)),
@@ -171,32 +171,32 @@ public sealed partial class C8_L15 : Lesson
         (string Name, Sprite? Picture)[] things =
             [("map", Map), ("rope", "🪢"), ("telescope", "🔭"), ("spade", "spade"), ("sword", "wooden-sword"), ("lamp", "🏮"), ("hook", PictureOf("hook"))];
         return LookFirst.ThenBring(new C8_L15_V3(), Place.ShipDeck, [], things,
-            Needs("map", "The pirates didn't know the way. What did they need?", 60, 70, 260, "rope,lamp,hook",
+            Needs("map", "The pirates didn't know the way. What did they need?", "Aye, aye! Left at the whale.", 60, 70, 260, "rope,lamp,hook",
                 [Friend("fox", -480, Pose.Think, .95f, -130), Captain(620, Pose.Shoulders, .8f, -130).Feels(Feeling.Worried)],
                 [Friend("fox", -480, Pose.Point, .95f, -130), Captain(620, Pose.Cheer, .8f, -130), Pic(Map, 60, 70, 320)],
                 Table(60, -130, 620, 170)),
-            Needs("rope", "The wind was strong. They tied the sail. With what?", 150, 60, 230, "sword,telescope,map",
+            Needs("rope", "The wind was strong. They tied the sail. With what?", "That's a good knot!", 150, 60, 230, "sword,telescope,map",
                 [Flat("sail", 420, 210, 340, 260, "#FFF6E0", 50).Turned(-30), Friend("panda", -380, Pose.Shout, .95f, -130)],
                 [Flat("sail", 330, 200, 340, 300, "#FFF6E0", 50), Pic("🪢", 150, 60, 190), Friend("panda", -380, Pose.Clap, .95f, -130)],
                 Flat("mast", 150, 150, 50, 560, "#A9704A", 10),
                 Pic("🍃", -900, 260, 110).Moves(900, 320, .3f, 2.5f)),
-            Needs("telescope", "Is that an island or a whale?", -130, 220, 220, "spade,lamp,rope",
+            Needs("telescope", "Is that an island or a whale?", "It's a whale, and it's waving.", -130, 220, 220, "spade,lamp,rope",
                 [Captain(90, Pose.Eyes, .95f, -130)],
                 [Captain(90, Pose.UseATelescope, .95f, -130).FacingRight()],
                 Pic("🐋", 540, 20, 330),
                 Pic("🌴", 550, 190, 210)),
-            Needs("spade", "The treasure was under the sand.", 120, 0, 250, "hook,sword,map",
+            Needs("spade", "The treasure was under the sand.", "Clunk! There it is!", 120, 0, 250, "hook,sword,map",
                 [Text("X", 120, -220, -105, 150, color: Color.Red, weight: 800), Friend("mouse", -560, Pose.Point, 1.25f, -130)],
                 [Pic(Shut, 120, -40, 260), Friend("mouse", -300, Pose.Dig, 1.25f, -130).FacingRight()],
                 new Backdrop(Place.Island)),
-            Needs("sword", "Mouse had a birthday cake. How can they cut it?", 330, 110, 240, "telescope,rope,spade",
+            Needs("sword", "Mouse had a birthday cake. How can they cut it?", "A big piece for the captain!", 330, 110, 240, "telescope,rope,spade",
                 [
                     Pic("🎂", 60, 10, 330),
                     Friend("mouse", -420, Pose.Think, 1.3f, -130),
                     Friend("panda", 680, Pose.Stand, .9f, -130).Feels(Feeling.Hungry),
                 ],
                 [Pic(Sword, 160, 40, 380), Friend("mouse", -420, Pose.Eat, 1.3f, -130, "🍰"), Friend("panda", 680, Pose.Eat, .9f, -130, "🍰")]),
-            Needs("lamp", "It was dark, and somebody stood on Fox's tail.", 60, 240, 230, "hook,map,sword",
+            Needs("lamp", "It was dark, and somebody stood on Fox's tail.", "Oh! It was me. Sorry!", 60, 240, 230, "hook,map,sword",
                 [Friend("fox", -330, Pose.Shout, .95f, -130).Feels(Feeling.Scared), Captain(460, Pose.Shoulders, .8f, -130).Feels(Feeling.Shy)],
                 [
                     Pill("light", 60, 200, 560, 560, "#FFE58A55"),
@@ -205,7 +205,7 @@ public sealed partial class C8_L15 : Lesson
                     Captain(460, Pose.Bow, .8f, -130),
                 ],
                 new Backdrop(Place.ShipDeck, Mood.Night)),
-            Needs("hook", "Everybody was wet. Where can the coats go?", 330, 230, 200, "telescope,spade,lamp",
+            Needs("hook", "Everybody was wet. Where can the coats go?", "Drip, drop, drip!", 330, 230, 200, "telescope,spade,lamp",
                 [
                     Pic("raincoat", 330, -20, 260),
                     Friend("fox", -480, Pose.Stand, .95f, -130, wears: "💦"),
@@ -219,13 +219,13 @@ public sealed partial class C8_L15 : Lesson
                 ],
                 Flat("wall", 330, 150, 700, 520, "#C98E5C", 30))).Nearer(1.15f, new(-170, -185)).Aside(850, 300, 215);
 
-        static Lacking Needs(string card, string line, float x, float y, float size, string others, Node[] before, Node[] after, params IPiece[] look)
+        static Lacking Needs(string card, string line, string reply, float x, float y, float size, string others, Node[] before, Node[] after, params IPiece[] look)
         {
             var lacking = Group("before", 0, 0, 0, 0, before);
             return new([.. look, lacking])
             {
                 Asks = ("pip", line),
-                Answers = [new(card, LookFirst.PlaceFor(card, x, y, size, lacking, AsOne(after)), ("bear", "Aye, aye!"))],
+                Answers = [new(card, LookFirst.PlaceFor(card, x, y, size, lacking, AsOne(after)), ("bear", reply))],
                 Others = others.Split(','),
             };
         }

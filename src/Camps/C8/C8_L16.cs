@@ -98,6 +98,17 @@ public sealed class C8_L16 : Lesson
     static Node Ringing(float x, float y, float size) =>
         Pic("🔔", x, y, size).Turns(28, 0, .3f).Turns(-28, .4f, .5f).Turns(28, 1, .5f).Turns(-28, 1.6f, .5f);
 
+    // The ball is at night, and hundreds of candles burn.
+    static Node Ballroom(params IEnumerable<IPiece?> there) => Page(new Backdrop(Place.Museum, Mood.Evening),
+    [
+        .. SideBySide(3, 620).Select(x => AsOne(
+        [
+            Cord("#C98F2E", 10, new(x, 560), new(x, 420)), Oval(x, 405, 330, 46, "#FFD35C", "#C98F2E"),
+            .. SideBySide(4, 84).Select(candle => Pic("🕯️", x + candle, 460, 110).Floating()),
+        ])),
+        .. there,
+    ]);
+
     static Node[] Door(float x) => [Flat("frame", x, 10, 470, 800, "#7A4E33", 20), Flat("light", x, 0, 400, 750, "#FFE9A8", 10)];
 
     public Node V1() => Story(
@@ -123,11 +134,11 @@ public sealed class C8_L16 : Lesson
                 Gown("mei", 60, Blue, 1.2f),
                 Pic(Coach, 600, -90, 620))),
         ([("panda shy", "Can you dance? I can only do this.")],
-            Page(new Backdrop(Place.Museum, Mood.Evening),
+            Ballroom(
                 Prince(-260, Pose.Dance).Turns(16, .8f, .3f).Turns(-16, 1.2f, .4f).Turns(16, 1.7f, .4f).Turns(-16, 2.2f, .4f).Turns(0, 2.7f, .3f),
                 Gown("mei", 420, Blue, 1.2f, pose: Pose.Clap))),
         ([("rabbit surprised", "She danced with the prince! We only danced with the coats.")],
-            Page(new Backdrop(Place.Museum, Mood.Evening),
+            Ballroom(
                 Gown("mei", -620, Blue, 1),
                 Prince(-320, Pose.Dance, .95f),
                 Gown("rabbit", 260, Pink, 1.1f, feels: Feeling.Surprised),
@@ -178,7 +189,7 @@ public sealed class C8_L16 : Lesson
         const float x = -230;
         return AskOnPages(Place.Museum, "fox",
             ToRead("ball", "rang, coach", "At the ball the prince had two left feet.",
-                Page(Place.Castle, Prince(x, Pose.Dance, 1.1f)),
+                Ballroom(Prince(x, Pose.Dance, 1.1f)),
                 Pic("👟", x - 330, -260, 300).Hops(), Pic("👟", x + 330, -260, 300).Hops(.3f)),
             ToRead("glass shoe", "lost, ran", "Never play football in a glass shoe!",
                 Page(Place.Park, Friend("bear", x - 330, Pose.Kick, 1.15f).FacingRight()),
@@ -256,9 +267,8 @@ public sealed class C8_L16 : Lesson
             Dusk(Fairy(-600), Pic(Pumpkin, 160, -130, 480).Leaves(1.5f), Pic(Coach, 200, -80, 760).Comes(1.5f))),
         ("owl", "Six mice wanted to be horses. They're still afraid of cats.",
             Dusk([
-                .. SideBySide(3, 480).Select(x => Pic("🐎", x + 60, -110, 480)),
-                .. SideBySide(3, 300).Select(x => Pic("🐁", x, -330, 150)),
-                Pic("🐈", 840, -230, 260).Comes(2),
+                .. InRows(6, 3, 470, 230, -140, -50).Select((at, i) => Pic("🐎", at.X + i / 3 * 90, at.Y, 400)),
+                Friend("🐈", 780, Pose.Sit, 1.1f),
             ])),
         ("owl",
             "I turned a rat into a driver. He asked for cheese.",
@@ -310,8 +320,8 @@ public sealed class C8_L16 : Lesson
             (Page(Place.Kitchen, Pic("🪄", 60, 60, 330).Floating(), Pic("💨", 430, 200, 330).Floating(), Pic("🪶", 680, 20, 170).Floating()),
                 Page(Place.Kitchen, Friend("owl", 200, Pose.Sneeze, 1.15f, -110, "🪄"), Pic("💨", 580, 240, 300).Floating()),
                 "Who made it all?", "fairy", "Achoo! Yes, it's me.", "It was the fairy. Achoo!"),
-            (Page(Place.Castle, AsOne(ShadowOf(Crowned, 640)).At(200, 170)),
-                Page(Place.Castle, Prince(0, Pose.Dance, .78f).At(0, -110).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f), Gown("mei", 470, Blue, 1, -110)),
+            (Ballroom(AsOne(ShadowOf(Crowned, 640)).At(200, 170)),
+                Ballroom(Prince(0, Pose.Dance, .78f).At(0, -110).Turns(14, .1f, .3f).Turns(-14, .5f, .4f).Turns(0, 1, .3f), Gown("mei", 470, Blue, 1, -110)),
                 "Who danced with her?", "prince", "Yes, he's very nice, and very heavy.", "It's the prince. Mind your toes!"));
         // The cards lie beside the picture, which has the stage to itself.
         Vector2[] places = [.. SideBySide(3, 300).Select(y => new Vector2(780, 30 - y))];
@@ -334,14 +344,14 @@ public sealed class C8_L16 : Lesson
                 Dusk(Pic(Coach, -60, -90, 760), Pic(Shoe, -60, 330, 260).Floating(), Pic("💤", 160, 430, 170).Floating(), Pic("🐎", 620, -130, 460))),
             new("At the [ball] a prince stood on me eleven times.",
                 "bank, farm",
-                Page(Place.Castle,
+                Ballroom(
                     Prince(-160, Pose.Dance, 1.2f),
                     Gown("mei", 330, Blue, 1.2f, feels: Feeling.Surprised),
                     Pic(Shoe, -40, -320, 190)),
-                Page(Place.Castle, Pic(Shoe, -260, -90, 620), Pic("🩹", -330, -130, 220).Floating(), Prince(460, Pose.Beg, 1.15f).Feels(Feeling.Shy))),
+                Ballroom(Pic(Shoe, -260, -90, 620), Pic("🩹", -330, -130, 220).Floating(), Prince(460, Pose.Beg, 1.15f).Feels(Feeling.Shy))),
             new("\"Ouch!\" I said, but glass has a small voice.",
                 "",
-                Page(Place.Castle, Pic(Shoe, -120, -60, 620), Pic("💥", 330, 160, 260).Comes(.4f))),
+                Ballroom(Pic(Shoe, -120, -60, 620), Pic("💥", 330, 160, 260).Comes(.4f))),
             new("Then the bell [rang], and I was so happy. Home!",
                 "sang, slept",
                 Night(Ringing(0, 130, 560), Pic(Shoe, 0, -270, 240)),
@@ -400,19 +410,39 @@ public sealed class C8_L16 : Lesson
             ("coach", PictureOf("coach")), ("glass shoe", PictureOf("glass shoe")), ("bell", "🔔"), ("fairy", Doing("owl", Pose.Hold, "🪄")), ("stepsisters", PictureOf("stepsisters")),
             ("prince", Crowned), ("mouse", "🐁"), ("stairs", "stairs"), ("dress", Blue), ("pumpkin", Pumpkin),
         ];
-        return PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
+        Node[] places =
+        [
+            Ballroom(Clock(11, 59, -130, 60, 620), Gown("mei", -680, Blue, 1.05f, pose: Pose.Dance), Prince(400, Pose.Dance, .95f)),
+            Night(Gown("mei", -200, Blue, 1.3f, pose: Pose.Run, feels: Feeling.Scared), Pic("💨", 260, -160, 330)),
+            Page(Place.Kitchen, Fairy(-600), Pic("🎁", 100, -110, 520), Pic("✨", 400, 230, 230)),
+            Night(Prince(-330, Pose.Kneel, 1.2f).Feels(Feeling.Sad), Pic("👣", 160, -230, 330), Pic("👣", 430, -110, 230)),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Clock(2, 0, 60, 130, 480), Ella(-500, Pose.Sleep, 1.2f)),
+            Ballroom(Gown("mei", -440, Blue, 1.15f, feels: Feeling.Surprised), Pic("👟", 60, -200, 430), Pic("👟", 380, -230, 430)),
+            Dusk(SideBySide(3, 420).Select((x, i) => Pic("🐎", x - 220, -120 + i % 2 * 30, 470))),
+            Page(Place.Garden, Friend("mouse", -480, Pose.Eat, 1.5f, holds: "🥄"), Pic("🍲", 120, -130, 560)),
+            Page(new Backdrop(Place.Farm, Mood.Night), Pic("🌾", -330, -100, 560), Pic("🌾", 60, -120, 500), Pic("💤", 300, 230, 330)),
+            Page(Place.LivingRoom, Box(-200, 60, 620, 860, 20, "#C9745A", "#9A4F3A"), Box(-200, -200, 420, 340, 160, "#3B2A2A", "#1E1515"), Pic("💨", -200, -130, 330), Pic("🪶", 260, -200, 230)),
+        ];
+        var scene = PicturedButtons.Closing(new C8_L16_V8(), Place.Night, Grows.Cake, buttons,
             [
                 Night(Ringing(0, 60, 760), Friend("mouse", -620, Pose.Ears, 1.4f, -430)),
                 Night(Pic("stairs", 160, -100, 1000), Gown("mei", -420, Blue, 1.1f, pose: Pose.Run)),
                 Page(Place.Kitchen, Gown("mei", 160, Blue, 1.3f, feels: Feeling.Happy), Fairy(-460), Pic("✨", 560, 230, 260).Floating()),
                 Night(Pic("cushion", 0, -260, 700), Pic(Shoe, 0, -40, 560), Pic("✨", 420, 230, 230).Floating()),
                 Page(new Backdrop(Place.Bedroom, Mood.Night), Gown("rabbit", -280, Pink, 1.25f, feels: Feeling.Surprised), Gown("pip", 280, Gold, 1.3f, feels: Feeling.Tired)),
-                Page(Place.Castle, Prince(-220, Pose.Dance, 1.2f), Gown("mei", 330, Blue, 1.15f, pose: Pose.Jump), Pic("💥", 60, -330, 170)),
+                Ballroom(Prince(-220, Pose.Dance, 1.2f), Gown("mei", 330, Blue, 1.15f, pose: Pose.Jump), Pic("💥", 60, -330, 170)),
                 Dusk(Pic(Coach, 0, -40, 900)),
                 Page(Place.Garden, Pic(Pumpkin, 100, -120, 620), Friend("mouse", -460, Pose.Eat, 1.5f, -430, "🥄")),
                 Page(new Backdrop(Place.Farm, Mood.Night), Pic("🐁", 0, -120, 620), Pic("💤", 330, 200, 250).Floating()),
                 Page(Place.LivingRoom, Friend("owl", 0, Pose.Sneeze, 1.35f, -430, "🪄"), Pic("💨", 460, 160, 380).Floating()),
             ],
             [.. asked.Select(a => (new[] { a.First, a.Second }, a.Answer, a.Seen, ""))]).Ends("panda", "Cake for everybody at the ball!");
+        // The questions are asked where it happened, with three cards at the side.
+        scene["QuizPanel"].Opacity = 0;
+        foreach (var button in scene["ButtonPanel"].Children) button.Zoom = .6f;
+        foreach (var three in scene.AllBelow<ThreeForEachQuestion>()) three.Places = [new(790, 250), new(790, -40), new(790, -330)];
+        scene["growing"].Position = new(-868, -440);
+        scene.Add(WithEachQuestion(places).Fill(), 0);
+        return scene;
     }
 }

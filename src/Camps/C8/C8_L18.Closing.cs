@@ -22,7 +22,7 @@ public sealed partial class C8_L18
                 "It was bigger than he was. He [couldn't] lift it.", "He couldn't, so he slept on it."),
             (In(Place.Kitchen, Jun(-560, Pose.Crawl, 1.5f), Pic("🍪", 330, -230, 260), Pic("🍪", 560, -230, 260)), In(Place.Kitchen, Jun(200, Pose.Cheer, 1.5f, wears: Nappy), Pic("🍪", 200, 330, 190).Floating(), Pic("🍪", 500, -230, 260)),
                 "On hands and knees he [crawled] to the biscuits.", "He crawled home with two in his nappy."),
-            (In(Place.Bedroom, Girl(-260, Pose.Hold), Pic("🍼", 260, -190, 400).Turned(90)).Bare(), In(Place.Bedroom, Girl(-360, Pose.Beg), Jun(330, Pose.Drink, 1.5f, holds: "🍼")).Bare(),
+            (In(Place.Bedroom, Friend(Baby, -60, Pose.Drink, 1.8f, holds: "🍼").Dressed("#FF8FB8")).Bare(), In(Place.Bedroom, Girl(-360, Pose.Beg), Jun(330, Pose.Drink, 1.5f, holds: "🍼")).Bare(),
                 "It was full a minute ago. She [drank] it all.", "She drank it and looked at Jun's."),
             (In(Place.Bedroom, Friend("bear", -160, Pose.Cry, 1.3f), Pic("💧", 330, -230, 230), Pic("💧", 530, -260, 170)).Bare(), In(Place.Bedroom, Pic("🧸", 0, -230, 360), Friend("bear", 0, Pose.SitOnTheGround, 1.3f, -130).Floating().Feels(Feeling.Surprised)).Bare(),
                 "Big drops fell on the floor. He [cried] all day.", "He cried, and then he sat on Teddy."),
@@ -32,7 +32,7 @@ public sealed partial class C8_L18
                 "The milk was gone. He [drank] from the bucket.", "He drank until the cow said stop."),
         ];
         var part = new C8_L18_V8();
-        var quiz = SentenceBoards.OnPages(part, Place.Garden, [.. words.Select(w => w.First)], [.. asked.Select(a => (a.Page, (Node?)a.Then, a.Line, a.Reply))]);
+        var quiz = SentenceBoards.Beside(part, Place.Garden, [.. words.Select(w => w.First)], [.. asked.Select(a => (a.Page, (Node?)a.Then, a.Line, a.Reply))]);
         // From the sixth sentence on the same three cards show other words.
         foreach (var (problem, slot) in part.problems.Zip(part.slotItemList))
             foreach (var (first, second) in words)
@@ -49,7 +49,7 @@ public sealed partial class C8_L18
             card.Add(Later("back1", new Node { With = { new Shape { Color = Color.White, Radius = 44, Shadow = 10 }, Word(second) } }.Fill()));
             card.Add(Later("right1", RightMark(card.Width, card.Height)));
 
-            Node Word(string text) => Text(text, 66, 0, 0, card.Width - 30, weight: 800);
+            Node Word(string text) => Text(text, 62, 0, 0, card.Width - 30, weight: 800);
         }
         return WithCounter(quiz, part, View(new(Place.Kitchen, Mood.Evening), 1.2f, 0, 40,
             Friend("grandpa", -600, Pose.Shrug, 1, -400, wears: Noodles), Friend("jun", -200, Pose.Cheer, 1, -400, wears: Noodles), Friend("mei", 200, Pose.Laugh, 1, -400, wears: Noodles), Friend("mum", 620, Pose.Shoulders, 1, -400, wears: Noodles)))

@@ -76,7 +76,7 @@ public sealed partial class C8_L18 : Lesson
         ([("mei", "That's you! You couldn't eat with chopsticks.")],
             Album(Place.Kitchen, [Jun(-160, Pose.Drum, 1.65f, -420, wears: Noodles), Pic("🎵", 160, 330, 200).Floating()], Friend("mei", 640, Pose.Point, 1.3f, -420))),
         ([("mei", "But you could cry!")],
-            Album(Place.Room, [Jun(0, Pose.Cry, 2, -440), Friend("🐕", 560, Pose.Jump, 1, -400).Moves(860, -400, .8f, 1), Pic("☕", -420, 200, 230).Moves(-420, -300, .4f, .5f)], Friend("mei", -700, Pose.Ears, 1.2f, -420))),
+            Album(Place.Room, [Jun(0, Pose.SitOnTheGround, 2.2f, -440).Feels(Feeling.Cries), Friend("🐕", 560, Pose.Jump, 1, -400).Moves(860, -400, .8f, 1), Pic("☕", -420, 200, 230).Moves(-420, -300, .4f, .5f)], Friend("mei", -700, Pose.Ears, 1.2f, -420))),
         ([("jun proud", "I couldn't walk, but I could cry.")],
             Album(Place.Room, [Jun(-330, Pose.Crawl, 1.9f, -400), Pic("💦", -60, 230, 260).Floating()], Friend("jun", 600, Pose.Bow, 1.35f, -420))),
         ([("mei", "You could crawl, too, and you were fast!")],
@@ -111,17 +111,17 @@ public sealed partial class C8_L18 : Lesson
     ]);
 
     public Node V2() => SteppedTale.Then(new C8_L18_V2(),
-        SentenceBoards.OnPages(new C8_L18_V2_drag(), Place.Room, ["could", "couldn't"],
-            (In(Place.Kitchen, Jun(-60, Pose.SitOnTheGround, 1.8f), Pic("porridge", 420, -200, 330), Pic("🥄", 460, 60, 230).Floating()), In(Place.Kitchen, Jun(-60, Pose.Shrug, 1.6f, wears: Noodles), Pic("🥄", 420, -270, 260)), "He [couldn't] eat by himself.", "He couldn't find his mouth."),
-            (In(Place.Room, Girl(0, Pose.SitOnTheGround, 1.8f).Feels(Feeling.Cries), Friend("mei", 640, Pose.Point, 1.1f)), In(Place.Room, Girl(0, Pose.Cry, 1.7f), Flat("water", 0, -330, 2000, 330, "#5CC4F0C0", 0), Pic("🦆", -480, -180, 260).Moves(480, -180, 0, 3), Pic("💦", 300, 230, 260).Floating()), "She [could] cry for three hours.", "She could cry in two languages."),
-            (In(Place.Park, Jun(-480, Pose.SitOnTheGround, 1.5f), Pic("🚲", 260, -100, 640)), In(Place.Park, Jun(240, Pose.Cheer, 1.2f, 20).Floating(), Pic("🚲", 260, -100, 640).Wobbles(6, .1f)), "He [couldn't] ride a bike.", "His feet couldn't reach anything."),
+        SentenceBoards.Beside(new C8_L18_V2_drag(), Place.Room, ["could", "couldn't"],
+            (In(Place.Kitchen, Jun(-60, Pose.SitOnTheGround, 1.8f), Pic("porridge", 420, -200, 330), Pic("🥄", 460, 60, 230).Floating()), In(Place.Kitchen, Jun(-60, Pose.SitOnTheGround, 1.9f, wears: Noodles).Feels(Feeling.Laughs), Pic("🥄", 420, -270, 260)), "He [couldn't] eat by himself.", "He couldn't find his mouth."),
+            (In(Place.Room, Girl(0, Pose.SitOnTheGround, 1.8f).Feels(Feeling.Cries), Friend("mei", 640, Pose.Point, 1.1f)), In(Place.Room, Girl(0, Pose.SitOnTheGround, 1.8f).Feels(Feeling.Cries), Flat("water", 0, -330, 2000, 330, "#5CC4F0C0", 0), Pic("🦆", -480, -180, 260).Moves(480, -180, 0, 3), Pic("💦", 300, 230, 260).Floating()), "She [could] cry for three hours.", "She could cry in two languages."),
+            (In(Place.Park, Jun(-480, Pose.SitOnTheGround, 1.5f), Pic("🚲", 260, -100, 640)), In(Place.Park, Pic("🚲", 260, -100, 640).Wobbles(6, .1f), Jun(200, Pose.Sit, 1.2f, 0).Floating()), "He [couldn't] ride a bike.", "His feet couldn't reach anything."),
             (In(Place.Bedroom, Girl(-430, Pose.Crawl, 1.3f), Pic("🛏️", 220, -60, 820), Friend("mei", -790, Pose.Laugh, .95f)).Bare(), In(Place.Bedroom, Pic("🛏️", 220, -60, 820), Pic("👀", 200, -290, 150).Floating(), Friend("mum", -620, Pose.Kneel, 1.1f)).Bare(), "She [could] crawl under the bed.", "Nobody could get her out."),
             (In(Place.Bedroom, Friend(Baby, 0, Pose.SleepInBed, 1.35f).Dressed("#F2647A"), Pic("⏰", -620, -200, 330).Wobbles(20, 0), Pic("⛈️", 560, 300, 360).Floating()).Bare(), In(Place.Bedroom, Friend(Baby, 0, Pose.SleepInBed, 1.35f).Dressed("#F2647A"), Pic("⏰", -620, -200, 330).Wobbles(20, 0), Pic("⛈️", 560, 300, 360).Floating().Comes(.1f), Friend("🐔", 640, Pose.Laugh, 1)).Bare(), "She [could] sleep through everything.", "Even thunder couldn't wake her."),
             (In(Place.Library, Friend(Baby, 0, Pose.Read, 1.6f).Dressed("#3DAE8B")), In(Place.Library, Friend(Baby, 0, Pose.Eat, 1.6f, holds: "📕").Dressed("#3DAE8B").Feels(Feeling.Yummy)), "He [couldn't] read, so he ate the book.", "He couldn't wait for page two."),
-            (In(Place.LivingRoom, Friend(Baby, 0, Pose.Laugh, 1.7f).Dressed("#A9ADB8"), Pic("🪥", 480, -100, 400).Floating()), In(Place.LivingRoom, Friend(Baby, -200, Pose.Laugh, 1.7f).Dressed("#A9ADB8"), Pic("🦶🏻", 360, -100, 430).Wobbles(16, 0)), "He [could] laugh without a single tooth.", "He could laugh at his own toes."),
+            (In(Place.LivingRoom, Friend(Baby, 0, Pose.Laugh, 1.7f).Dressed("#A9ADB8"), Pic("🪥", 480, -100, 400).Floating()), In(Place.LivingRoom, Friend(Baby, 0, Pose.SitOnTheGround, 1.9f).Dressed("#A9ADB8").Feels(Feeling.Laughs), Pic("🪶", 330, -250, 330).Wobbles(16, 0)), "He [could] laugh without a single tooth.", "He could laugh at a feather."),
             (In(Place.Party, Friend("fox", -420, Pose.PointUp, 1.2f), Box(360, -170, 420, 460, 20, "#B9ECFF", "#7CC8F5"), Pic("🎂", 360, 160, 330)), In(Place.Party, Friend("fox", -330, Pose.Eat, 1.2f, holds: "🍰"), Friend("bear", 260, Pose.Hold, 1.2f, holds: "🎂")), "He [couldn't] climb, but he wanted the cake.", "He couldn't, so he shouted for Bear.")),
         ("mei", "In this one you were two weeks old.", Old(Place.LivingRoom, Pic("👟", 60, -130, 1050), Jun(-60, Pose.Sleep, 1, -10).Floating(), Pic("💤", 260, 330, 230).Floating())),
-        ("mei", "Here the soup was on the wall.", Old(Place.Kitchen, Splash(330, 230), Jun(-330, Pose.Hold, 1.8f, -420, "🥄", Noodles))),
+        ("mei", "Here the soup was on the wall.", Old(Place.Kitchen, Splash(330, 230), Jun(-330, Pose.SitOnTheGround, 2, -420, wears: Noodles), Pic("🥄", 30, -260, 260))),
         ("mei", "The cat was your pillow.", Old(Place.Bedroom, Pic("sleeping-cat", -330, -170, 700), Jun(200, Pose.Sleep, 1.9f, -400))),
         ("mei", "And this was your first trip.", Old(Place.Street, Pic("pushchair", -60, -70, 800), Jun(-20, Pose.Wave, 1.3f, -50).Floating(), Friend("dad", 520, Pose.Push, 1.25f, -400).AtIt())));
 

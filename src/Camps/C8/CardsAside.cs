@@ -20,7 +20,8 @@ static class CardsAside
     /// <summary>The same for a single page.</summary>
     public static Node FillsStage(this Node page, float zoom, Vector2 by)
     {
-        foreach (var piece in page.Children.Where(piece => !IsHome(piece) && piece.Get<Backdrop>() is null))
+        // Water and floors reach from side to side as they are.
+        foreach (var piece in page.Children.Where(piece => !IsHome(piece) && piece.Get<Backdrop>() is null && piece.Width < World.Width))
             (piece.Position, piece.Scale) = (piece.Position * zoom + by, piece.Scale * zoom);
         return page;
     }

@@ -5,6 +5,9 @@ public sealed class ThreeForEachQuestion : Component
 {
     public Node[] Buttons = [];
 
+    /// <summary>Where the three are; otherwise they lie side by side.</summary>
+    public Vector2[] Places = [];
+
     int asked = -1;
 
     protected override void OnFrame()
@@ -16,7 +19,8 @@ public sealed class ThreeForEachQuestion : Component
         for (var i = 0; i < 3; i++)
         {
             var button = Buttons[(right + i * 3) % Buttons.Length];
-            button.Position = new(((i + number) % 3 - 1) * 500 - 75, button.Position.Y);
+            var place = (i + number) % 3;
+            button.Position = Places.Length > 0 ? Places[place] : new((place - 1) * 500 - 75, button.Position.Y);
             button.Show();
         }
     }

@@ -9,17 +9,33 @@ static class SentenceBoards
     public static Node Closing(PicturedDrags part, Place place, Node end, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, string Line, string Reply)> asked) =>
         WithCounter(OnPages(part, place, words, [.. asked.Select(a => (a.Page, (Node?)null, a.Line, a.Reply))]), part, end);
 
+    /// <summary>The same with small words at the right edge.</summary>
+    public static Node ClosingBeside(PicturedDrags part, Place place, Node end, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, string Line, string Reply)> asked) =>
+        WithCounter(Beside(part, place, words, [.. asked.Select(a => (a.Page, (Node?)null, a.Line, a.Reply))]), part, end);
+
     /// <summary>The same without points. Another page may come when the word is found.</summary>
     public static Node OnPages(PicturedDrags part, Place place, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, Node? Then, string Line, string Reply)> asked)
     {
-        var book = new SentenceBook(-225);
+        var step = SentenceBook.Widest / words.Count;
+        return OnPages(part, place, words, asked, new(-225), new(step - 22, 122), i => new((i - (words.Count - 1) / 2f) * step, -428));
+    }
+
+    /// <summary>The same with small words at the right edge: the picture has the stage to itself, but for the line with the sentence.</summary>
+    public static Node Beside(PicturedDrags part, Place place, IReadOnlyList<string> words, params IReadOnlyList<(Node Page, Node? Then, string Line, string Reply)> asked)
+    {
+        var step = Math.Min(150, 660f / words.Count);
+        static Node? Left(Node? page) => page?.FillsStage(.92f, new(-130, -20));
+        return OnPages(part, place, words, [.. asked.Select(a => (Left(a.Page)!, Left(a.Then), a.Line, a.Reply))], new(-378), new(330, step - 16), i => new(775, 310 - i * step));
+    }
+
+    static Node OnPages(PicturedDrags part, Place place, IReadOnlyList<string> words, IReadOnlyList<(Node Page, Node? Then, string Line, string Reply)> asked, SentenceBook book, Vector2 card, Func<int, Vector2> placeOf)
+    {
         part.problems = [.. asked.Select(a => Ask(SentenceScenes.Heard(a.Line), $"{SentenceScenes.Found(a.Line)},gap"))];
         // They are written there already, and a subtitle would hide the words.
         foreach (var problem in part.problems) problem._questionText = "";
         part.right_clip = Spoken(asked.Select(a => a.Reply));
         part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
-        var step = SentenceBook.Widest / words.Count;
-        part.dragItemList = [.. words.Select(w => DragCard(w, step - 22, 122, longest: 9).With(RightMark(step - 22, 122)))];
+        part.dragItemList = [.. words.Select(w => DragCard(w, card.X, card.Y, longest: 9).With(RightMark(card.X, card.Y)))];
         var (seen, lines) = book.Written([.. asked.Select(a => (a.Line, a.Page))]);
         var pictures = new Node("pictures") { With = { new TurnsWithQuestions(), seen.Zip(asked, (picture, a) =>
             Later(a.Then is null ? picture : new Node("page") { With = { Shown(picture), Then(book.Picture(a.Then)) } }.Fill())) } }.Fill();
@@ -40,7 +56,7 @@ static class SentenceBoards
         [
             pictures,
             AsOne([new TurnsWithQuestions(), .. lines]),
-            .. part.dragItemList.Zip(SideBySide(words.Count, step), (card, x) => Home(card, x, -428)),
+            .. part.dragItemList.Select((word, i) => Home(word, placeOf(i).X, placeOf(i).Y)),
         ]));
     }
 }
