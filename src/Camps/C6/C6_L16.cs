@@ -28,7 +28,7 @@ public sealed class C6_L16 : Lesson
 
     public override Phrase[] Tale => ["There is smoke in the kitchen!", "Dad's dinner is black, the firefighters come, and they all eat noodles together."];
 
-    const string Firefighter = "👩🏻‍🚒", Teacher = "👩🏻‍🏫", Woman = "👩🏻", Smoke = "smoke", Alarm = "fire-alarm", Exit = "exit-sign",
+    const string Firefighter = "👩🏾‍🚒", Teacher = "👩🏻‍🏫", Woman = "👩🏾", Smoke = "smoke", Alarm = "fire-alarm", Exit = "exit-sign",
         Extinguisher = "🧯", FireHelmet = "fire-helmet";
 
     static Node Brick(float x, float y, float size = 200, bool onPlate = true) => Group("chicken", x, y, 0, 0,
@@ -172,16 +172,25 @@ public sealed class C6_L16 : Lesson
         ("exit", "You must go out now. Where?"),
         ("helmet", "It's on every firefighter's head."),
         ("firefighter", "She climbs through the window."))
-            .WhenFound(
-                ("smoke", Pic("🍞", 80, -20, 120)),
-                ("firefighter", Pic("sleeping-cat", 90, -20, 120)),
-                ("fire", Pic("💦", 80, 70, 130)),
-                ("exit", Pic("🐼", -110, -30, 110).Moves(90, -30, .1f, .8f)),
-                ("fire engine", Pic("🔔", 90, 100, 100).Wobbles(20, .1f).Wobbles(20, .8f)),
-                ("fire extinguisher", Pic("☁️", -80, 60, 150).Grows(1.5f, .1f, .8f)),
-                ("ladder", Pic("🐈", 50, 90, 130)),
-                ("alarm", Pic("🥱", 100, -20, 100)),
-                ("helmet", Pic("🪨", 0, 160, 90).Moves(20, 90, .1f, .3f).Moves(110, -20, .4f, .4f))));
+            );
+        // Whatever is found goes to work at once.
+        static Node Now(Place place, Mood hour, float x, params IEnumerable<IPiece?> with) => View(new(place, hour), 1.4f, x, 40, with);
+        static Node Who(string who, float x, Pose pose, float size = 1.3f, Sprite? holds = null, Sprite? wears = null) => Friend(who, x, pose, size, -430, holds, wears);
+        station.Add(HappensNow(station.Get<C6_L16_V3>()!.cardTransList,
+            Now(Place.Street, Mood.Evening, 0, Pic("🚒", -700, -90, 760).Floating().Moves(120, -90, 0, 1.6f), Pic("🎶", 430, 330, 260).Floating().Comes(.4f)),
+            Now(Place.Hills, Mood.Evening, 200, Near("cottage", 240, -30, 860), Friend("🐈", 240, Pose.Sit, .55f, 290), Who(Firefighter, -240, Pose.Climb, .95f)),
+            Now(Place.Garden, Mood.Night, -200, Who(Firefighter, -60, Pose.Hold, 1.12f, "sleeping-cat").Feels(Feeling.Proud), Pic("🥾", 480, -240, 400)),
+            Now(Place.Mountains, Mood.Day, 0, Who("mei", 0, Pose.Stand, 1.3f, wears: FireHelmet).Feels(Feeling.Surprised), Pic("🪨", 60, 700, 190).Floating().Moves(60, 300, .1f, .4f).Moves(560, -330, .5f, .6f)),
+            Now(Place.Museum, Mood.Night, 200, Near("open door", 360, -40, 860), Pic(Exit, 360, 430, 260).Floating(), Who("panda", -560, Pose.Run, 1.2f).FacingRight().Moves(200, -430, .1f, 1.5f)),
+            Now(Place.Kitchen, Mood.Day, -200, Table(240, -430, 700, 260), Pic("toast", 240, -60, 330), Pic(Smoke, 240, 230, 620).Floating().Comes(.2f), Who("dad", -420, Pose.Shrug).Feels(Feeling.Shy)),
+            Now(Place.Bedroom, Mood.Night, 0, Pic(Alarm, 0, 330, 360).Floating().Wobbles(14, 0).Wobbles(14, .7f), Who("grandpa", -480, Pose.Ears, 1.2f, wears: "nightcap"), Who("bear", 480, Pose.Jump, 1.15f, wears: "nightcap")),
+            Now(Place.Kitchen, Mood.Day, 200, Who(Firefighter, -480, Pose.Hold, 1.1f, Extinguisher).FacingRight(), Pic("☁️", -60, 0, 330).Floating().Comes(.2f), Who("fox", 420, Pose.Head, 1.2f).OnFace(Pic("☁️", 0, 0, 0), -.35f, 1.1f)),
+            Now(Place.CampSite, Mood.Night, -200, Pic("campfire", 160, -160, 640), Who("bear", -430, Pose.Hold, 1.25f, "marshmallow").Feels(Feeling.Yummy)),
+            Now(Place.Garden, Mood.Day, 0, AsOne(SideBySide(4, 420).Select((x, i) => Pic("☁️", x, -300 + i % 2 * 60, 620).Floating().Comes(.1f * i))), Who("bear", 0, Pose.Cheer, 1.25f)),
+            Now(Place.Room, Mood.Evening, 200, Who("jun", 0, Pose.Eyes, 1.3f), AsOne(new[] { -560f, -180, 200, 580 }.Select((x, i) => Pic(Smoke, x, 130 - i % 2 * 160, 640).Floating().Comes(.1f * i)))),
+            Now(Place.SchoolYard, Mood.Day, 0, Who("snail", 240, Pose.Stand, 1.9f).Feels(Feeling.Proud), Pic(Exit, -420, 240, 420).Floating()),
+            Now(Place.Street, Mood.Day, -200, AsOne(new[] { Firefighter, "snail", "fox" }.Select((who, i) => Who(who, i * 500 - 500, Pose.Cheer, 1.1f, wears: FireHelmet)))),
+            Now(Place.Street, Mood.Evening, 0, Pic("scenery/window", 120, 40, 860).Floating(), Friend(Firefighter, 120, Pose.Wave, 1, -330).Floating())));
         station.Add(Group("station", 0, 0, 0, 0,
             Flat("wall", 0, 0, 1960, 1100, "#D9574F", 0),
             Flat("lockers", 0, 65, 1880, 740, "#B8433D", 40),
@@ -217,10 +226,16 @@ public sealed class C6_L16 : Lesson
             ("radio", "📻", Place.Garden, "She wants to tell her team, \"The cat is fine!\"", [Pic("sleeping-cat", 380, 20, 380), Pic("❤️", 560, 260, 150), She(Pose.Clap)]),
             ("tea", "🍵", Place.Street, "And now? She's tired and thirsty.", [Pic("🚒", 400, 90, 560), She(Pose.SitOnTheGround).Feels(Feeling.Tired)]),
         ];
-        // What she gets lands beside her, and not on her face.
+        // What she gets she uses.
+        Node[] used =
+        [
+            She(Pose.Jump, true, false, false), She(Pose.Cheer, hasCoat: false), She(Pose.Cheer), Holds("🧤"), Friend(Firefighter, 130, Pose.Climb, .86f, -170), Holds("🔦"),
+            AsOne(Holds(Extinguisher), Pic("☁️", 60, 130, 330).Floating().Comes(.2f), Pic("☁️", 380, 220, 330).Floating().Comes(.5f)), Holds("🪚"), Holds("📻"), Friend(Firefighter, -400, Pose.Drink, .86f, -170, "🍵"),
+        ];
+        // The card lies where she stands.
         var place = Group("firefighter", -150, 120, 1100, 620,
             new Shape { Color = Color.Clear },
-            Later("right", AsOne(new Sparkling(), Pic("⭐", -460, 190, 110, new Springy()), Pic("⭐", -40, 210, 110, new Springy()))));
+            Later("right", Group("", 150, -120, 0, 0, WithEachQuestion(used.Select((uses, i) => AsOne(new Instead { of = calls[i].Seen[^1] }, uses))))));
         var part = new C6_L16_V4
         {
             dragMode = ITemDragDropMode.SlotItemShowAndReturn,
@@ -230,18 +245,24 @@ public sealed class C6_L16 : Lesson
         PlacesFor(part, place);
         int[] order = [3, 8, 0, 6, 4, 9, 1, 7, 2, 5];
         part.dragItems = [.. order.Select(i => new Card { _identifier = calls[i].Name })];
-        part.dragItemList = [.. order.Select(i => Group(calls[i].Name, 0, 0, 166, 166,
+        const float size = 214;
+        part.dragItemList = [.. order.Select(i => Group(calls[i].Name, 0, 0, size, size,
             new Shape { Color = Color.Clear },
             Group("back", 0, 0, 0, 0),
             Group("face", 0, 0, 0, 0),
-            Look("Normal", calls[i].Picture, Color.White, 166),
-            Later(Look("Holding2", calls[i].Picture, "#E6F7DF", 166)),
-            Later(Look("Holding", calls[i].Picture, Color.Yellow, 200)),
+            Look("Normal", calls[i].Picture, Color.White, size),
+            Later(Look("Holding2", calls[i].Picture, "#E6F7DF", size)),
+            Later(Look("Holding", calls[i].Picture, Color.Yellow, size + 30)),
             WrongSign(110)))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 4 - 1.5f) * 270))];
+        // What is used is no card any more.
+        foreach (var (i, uses) in used.Index()) uses.Add(new Instead { of = part.dragItemList[Array.IndexOf(order, i)] });
         return On(Place.Street, Scene(part,
             new Node("calls") { With = { new TurnsWithQuestions(), calls.Select(c => Later(View(new(c.Where, Mood.Night), 1.4f, 0, 200, c.Seen))) } }.Fill(),
             place,
-            Group("things", 0, -266, 0, 0, part.dragItemList.Select((card, i) => Home(card, (i - 4.5f) * 184))))).In(Mood.Night);
+            Group("things", 0, -274, 0, 0, [FewAtOnce.Of(part.dragItemList, homes), .. homes]))).In(Mood.Night);
+
+        static Node Holds(Sprite thing) => Friend(Firefighter, -400, Pose.Hold, .86f, -170, thing).FacingRight();
 
         static Node Look(string name, Sprite picture, Color color, float size) => Panel(name, 0, 0, size, size, color, Pic(picture, 0, 0, size * .78f));
     }
@@ -456,11 +477,12 @@ public sealed class C6_L16 : Lesson
         PlacesFor(part, [.. things.Select(t => Group(t.Place, 0, 180, World.Width, 650, new Shape { Color = Color.Clear }, Later(t.Name, Group("", 0, 0, 600, 500, new Sparkling()))))]);
         int[] order = [4, 7, 0, 9, 3, 6, 1, 8, 2, 5];
         part.dragItems = [.. order.Select(i => new Card { _identifier = things[i].Name, _sprite = things[i].Picture })];
-        part.dragItemList = [.. order.Select(i => DragCard(things[i].Name, 178, 178, things[i].Picture))];
+        part.dragItemList = [.. order.Select(i => DragCard(things[i].Name, 340, 196, things[i].Picture))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, (i % 4 - 1.5f) * 380, -266))];
         return WithCounter(On(Place.Hills, Scene(part,
             part.slot,
             AsOne([new TurnsWithQuestions(), .. part.slotItemList]),
-            AsOne(part.dragItemList.Select((card, i) => Home(card, (i - 4.5f) * 188, -262))))),
+            AsOne([FewAtOnce.Of(part.dragItemList, homes), .. homes]))),
             part,
             Page(Place.Street, [new Confetti(), Pic("🚒", -480, -130, 620), Friend(Firefighter, 60, Pose.Eat, 1.05f, holds: "🍜"), Friend("dad", 400, Pose.Eat, 1, holds: "🍜"), Friend("mei", 730, Pose.Eat, 1.05f, holds: "🍜")]));
     }
