@@ -10,6 +10,8 @@ public sealed partial class C12_L11
     {
         const string winner = "Click on the likely winner in your opinion.", loser = "Click on the likely loser in your opinion.";
         static Node Ring(Mood hour, params IEnumerable<IPiece?> with) => View(new(Place.Circus, hour), 1.15f, 0, 30, with);
+        // Mei throws flowers to a winner, and a loser gets her heart.
+        static Node Flies(Sprite what, float x, float y) => Pic(what, -700, -120, 210).Floating().Moves(x, y, .5f, .9f);
         // Who is who's likely match? Both stand in the ring, and show what comes of it.
         (string Line, string Answer, string Right, string Wrong, Node Ring, Node[] Players)[] asked =
         [
@@ -18,7 +20,7 @@ public sealed partial class C12_L11
                 [
                     Spot("Panda", -360, 30, 480, 620,
                         Friend("panda", -360, Pose.Eat, 1.35f, -400, holds: "🍜"),
-                        Friend("panda", -360, Pose.Cheer, 1.35f, -400).Round(.8f), Pic("🍜", -80, 300, 200).Turns(360, .1f, .8f)),
+                        Friend("panda", -360, Pose.Cheer, 1.35f, -400).Round(.8f), Pic("🍜", -80, 300, 200).Turns(360, .1f, .8f), Flies("💐", -120, 40)),
                     Spot("Mouse", 420, 0, 420, 560, Friend("mouse", 420, Pose.Eat, 1.25f, -370, holds: "🍜")),
                 ]),
             ("A cat and a fish climb a tree.", "fish", "Yes, trees are too dry for him.", "Who has no paws?",
@@ -29,7 +31,7 @@ public sealed partial class C12_L11
                         Pic("🐟", 480, -200, 400).Wobbles(12, .2f),
                         Pic("🐟", 480, -200, 300).Moves(480, 130, .1f, .4f).Moves(480, -60, .6f, .3f),
                         Pic("🪣", 480, -210, 380).Comes(.1f),
-                        Pic("💦", 480, 130, 260).Comes(.9f)),
+                        Pic("💦", 480, 130, 260).Comes(.9f), Flies("💗", 230, 60)),
                 ]),
             ("A giraffe plays basketball against a penguin.", "giraffe", "She only has to look into the basket.", "Who's closer to the basket?",
                 Ring(Mood.Evening, Plank(100, 20, 40, 760), Pic("🧺", 100, 350, 290)),
@@ -37,30 +39,30 @@ public sealed partial class C12_L11
                     Spot("penguin", 500, -160, 380, 420, Friend("🐧", 500, Pose.Cheer, .95f), Friend("🐧", 500, Pose.Jump, .95f)),
                     Spot("giraffe", -340, 30, 560, 800,
                         AsOne(Friend("🦒", -340, Pose.Stand, 1.35f, -380), Pic("🏀", 340, -290, 180)),
-                        Friend("🦒", -340, Pose.Cheer, 1.35f, -380), Pic("🏀", -60, 440, 180).Moves(100, 400, .2f, .5f)),
+                        Friend("🦒", -340, Pose.Cheer, 1.35f, -380), Pic("🏀", -60, 440, 180).Moves(100, 400, .2f, .5f), Flies("💐", -100, -200)),
                 ]),
             ("Owl and Bear stay awake all night.", "Bear", "He was asleep before you clicked.", "For one of them the night is the day.",
                 Ring(Mood.Night, Pic("🌙", 80, 360, 230)),
                 [
-                    Spot("Owl", -400, -20, 460, 620, Friend("owl", -400, Pose.Read, 1.35f, -400)),
+                    Spot("Owl", -320, -20, 460, 620, Friend("owl", -320, Pose.Read, 1.35f, -400)),
                     Spot("Bear", 430, -20, 520, 640,
                         Friend("bear", 430, Pose.Stand, 1.3f, -390).Feels(Feeling.Tired),
-                        Friend("bear", 430, Pose.Sleep, 1.3f, -330), Pic("💤", 560, 180, 290).Comes(.4f)),
+                        Friend("bear", 430, Pose.Sleep, 1.3f, -330), Pic("💤", 560, 180, 290).Comes(.4f), Flies("💗", 200, 60)),
                 ]),
             ("A horse and a duck run to the pond.", "horse", "But the duck gets wet first.", "Count the long legs!",
                 Ring(Mood.Evening, Oval(700, -300, 760, 190, "#8FD9F7", "#4FB2F2")),
                 [
                     Spot("duck", 170, -190, 330, 340, Friend("🦆", 170, Pose.Stand, .85f, -370)),
-                    Spot("horse", -400, -60, 560, 560,
-                        Friend("🐎", -400, Pose.Stand, .95f, -350),
-                        Friend("🐎", -400, Pose.Run, .95f, -350).Moves(560, -330, .1f, 1), Pic("💦", 740, -60, 330).Comes(1.1f)),
+                    Spot("horse", -330, -60, 560, 560,
+                        Friend("🐎", -330, Pose.Stand, .95f, -350),
+                        Friend("🐎", -330, Pose.Run, .95f, -350).Moves(560, -330, .1f, 1), Pic("💦", 740, -60, 330).Comes(1.1f), Flies("💐", 430, 330)),
                 ]),
             ("An elephant and a mouse play hide and seek.", "elephant", "Somebody's ears stuck out from behind the flower.", "Who fits behind a flower?",
                 Ring(Mood.Day),
                 [
                     Spot("elephant", -260, 0, 760, 720,
                         AsOne(Friend("🐘", -260, Pose.Sit, 1.3f, -370), Pic("🌷", -240, -190, 420)),
-                        Friend("🐘", -260, Pose.Cheer, 1.3f, -370), Pic("🌷", -240, -190, 420).Moves(-240, 300, .2f, .6f)),
+                        Friend("🐘", -260, Pose.Cheer, 1.3f, -370), Pic("🌷", -240, -190, 420).Moves(-240, 300, .2f, .6f), Flies("💗", 130, 100)),
                     Spot("mouse", 540, -80, 360, 520, Friend("mouse", 540, Pose.Eyes, 1.2f, -370)),
                 ]),
         ];
@@ -79,7 +81,7 @@ public sealed partial class C12_L11
         };
         return On(Place.Circus, Scene(part,
             WithEachQuestion(asked.Select(a => a.Ring)),
-            Friend("mei", -830, Pose.Point, 1.05f, -420),
+            Friend("mei", -775, Pose.Hold, .9f, -410, "💐").FacingRight(),
             Group("answers", 0, 0, 0, 0, asked.Select(a => Later(AsOne(a.Players))))));
     }
 
@@ -107,7 +109,7 @@ public sealed partial class C12_L11
             ("", ["\"It's Rabbit!\" That was Fox's [opinion]."], Led(Race(Mood.Day, 1.4f), [Friend("fox", -260, Pose.Think, 1.35f, -390)], Friend("fox", -420, Pose.Shout, 1.35f, -390), Friend("rabbit", 360, Pose.Bow, 1.2f, -390)), ""),
             ("", ["Likely things aren't always [sure]."], Led(Race(Mood.Evening, 1.5f, Friend("owl", -560, Pose.Point, 1.2f, -390).FacingRight()), [Pic(Likely, 260, 60, 800)],
                 AsOne(InRows(6, 3, 260, 330, 260, 60).Select((at, i) => i == 5 ? Pic("🦖", at.X, at.Y, 380).Floating().Comes(.2f) : Pic("🐣", at.X, at.Y, 270).Floating().Wobbles(8, .4f)))), ""))
-            .AbovePaper(down: 190).After(
+            .OverPictures(up: 60, down: 190).After(
                 ([("owl", "Rabbit and Snail are going to race today.")],
                     Race(Mood.Day, 1,
                         Friend("owl", 640, Pose.Hold, .85f, -230, holds: "🚩"),

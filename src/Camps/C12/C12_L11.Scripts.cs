@@ -18,7 +18,7 @@ public class C12_L11_V2 : TwoRightCards
     /// <summary>Whoever touches a field of the guide means its channel, and then its time.</summary>
     public void ClickField(int field)
     {
-        var (channel, time) = (field / 4, 4 + field % 4);
+        var (channel, time) = (field / 2, 2 + field % 2);
         ClickItem(_clickedItemIdx == channel ? time : channel);
     }
 

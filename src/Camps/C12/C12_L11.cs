@@ -154,38 +154,32 @@ public sealed partial class C12_L11 : Lesson
                     AsOne(Dark(), Eyes(-420, 110, 150), Eyes(260, 190, 120), Eyes(640, -60, 70), Eyes(-20, -150, 50), Eyes(800, 260, 80)).Leaves(2.6f))),
             ([("jun", "The moon is very bright tonight …"), ("pip happy", "Bring the rackets!"), ("mum", "Good evening! … Hello? Is anybody there?")],
                 Night(1.25f,
-                    Pic("🌕", 270, 350, 260),
-                    Friend("pip", 60, Pose.Run, 1.1f, -300),
+                    Pic("🌕", -230, 380, 230),
+                    Friend("pip", -90, Pose.Run, 1.2f, -400),
                     Friend("jun", -520, Pose.Hold, 1.55f, -520, holds: "🎾"),
-                    Box(760, 0, 700, 1300, 0, "#B9A0C8", "#7C6A9C"),
-                    Box(690, 120, 500, 520, 30, "#F1F5FB", "#C9D3E6"),
-                    Box(690, 120, 440, 460, 16, "#25305A"),
+                    Pic("scenery/open cottage", 520, 60, 1150),
                     // Nobody watches when the power is back.
-                    Box(690, 120, 440, 460, 16, "#FFE9B8", "#F5C888").Appears(4.5f),
-                    Television(690, 65, .66f, "#CFE8FF", Friend("mum", 0, Pose.Wave, 1, -420)).Appears(4.5f),
-                    Pic("scenery/curtain", 505, 110, 520),
-                    Pic("scenery/curtain", 875, 110, 520).Mirrored()))));
+                    Television(500, -120, .62f, "#CFE8FF", Friend("mum", 0, Pose.Wave, 1, -420)).Appears(4.5f)))));
     }
 
     public Node V2()
     {
         (string Name, Sprite Picture)[] sports = [("gymnastics", Handstand), ("tennis", PictureOf("tennis")), ("badminton", Shuttle), ("basketball", "🏀")];
-        int[][] shows = [[0, 1, 2, 3], [1, 2, 3, 0], [2, 3, 0, 1], [3, 0, 1, 2]];
-        string[] rows = ["channel one", "channel two", "channel three", "channel four"], hours = ["6 o'clock", "7 o'clock", "8 o'clock", "9 o'clock"];
-        static Vector2 Cell(int row, int column) => new(-75 + column * 262, 190 - row * 152);
+        int[][] shows = [[0, 1, 2, 3], [1, 2, 3, 0]];
+        string[] rows = ["channel one", "channel two"], hours = ["6 o'clock", "8 o'clock"];
+        static Vector2 Cell(int row, int column) => new(75 + column * 520, 145 - row * 315);
+        // What begins at six, and what at eight.
         Node Guide() => Group("guide", 0, 0, 0, 0,
         [
-            Flat("paper", 225, 40, 1470, 840, "#FFFDF5", 30),
-            .. Enumerable.Range(0, 16).Select(i => Group("field", Cell(i / 4, i % 4).X, Cell(i / 4, i % 4).Y, 246, 142,
-                Flat("", 0, 0, 246, 142, i / 4 % 2 == 0 ? "#DDF1FF" : "#FFF1C9", 20), Pic(sports[shows[i / 4][i % 4]].Picture, 0, 0, 142))),
+            Flat("paper", 215, 45, 1410, 850, "#FFFDF5", 30),
+            .. Enumerable.Range(0, 4).Select(i => Group("field", Cell(i / 2, i % 2).X, Cell(i / 2, i % 2).Y, 500, 300,
+                Flat("", 0, 0, 500, 300, i / 2 == 0 ? "#DDF1FF" : "#FFF1C9", 30), Pic(sports[shows[i / 2][i % 2 * 2]].Picture, 0, 0, 290))),
         ]);
-        static Node Frame(int row, int column) => Group("light", Cell(row, column).X, Cell(row, column).Y, 256, 152,
-            new Shape { Color = Color.Clear, Radius = 26, Border = 14, BorderColor = Color.Orange, Touchable = false });
-        static Node Label(string name, string text, float x, float y, float width, Color color) => Panel(name, x, y, width, 126, color,
-            RightMark(width, 126), Text(text, 62, 0, 0, width - 20, color: Color.White, weight: 800), WrongSign(90));
-        Node[] channels = [.. rows.Select((name, i) => Label(name, $"TV {i + 1}", -350, Cell(i, 0).Y, 230, Color.Blue))];
-        Node[] times = [.. hours.Select((name, i) => Label(name, $"{i + 6}:00", Cell(0, i).X, 360, 240, Color.Green))];
-        Node All() => Page(Place.Kitchen, [Guide(), Friend("owl", -790, Pose.Point, 1.25f, -410), .. channels.Concat(times).Select(l => l.Copy())]);
+        static Node Label(string name, string text, float x, float y, float width, Color color) => Panel(name, x, y, width, 130, color,
+            RightMark(width, 130), Text(text, 76, 0, 0, width - 20, color: Color.White, weight: 800), WrongSign(90));
+        Node[] channels = [.. rows.Select((name, i) => Label(name, $"TV {i + 1}", -335, Cell(i, 0).Y, 270, Color.Blue))];
+        Node[] times = [.. hours.Select((name, i) => Label(name, $"{6 + 2 * i}:00", Cell(0, i).X, 380, 400, Color.Green))];
+        Node All() => Page(Place.Kitchen, [Guide(), Friend("owl", -730, Pose.Point, 1.2f, -400).FacingRight(), .. channels.Concat(times).Select(l => l.Copy())]);
         // Every channel has its own star, who does one sport after the other while its line is read.
         Node Sport(string who, int sport) => sport == 0
             ? Friend(who, 0, Pose.Cheer, .62f, 185).Turned(-180)
@@ -199,26 +193,26 @@ public sealed partial class C12_L11 : Lesson
                 3 => Sport(star, sport).Appears(4.7f),
                 _ => Sport(star, sport).Appears(1.4f + i * 1.1f).Leaves(2.5f + i * 1.1f),
             })),
-            channels[row].Copy().At(-330, -285),
+            channels[row].Copy().At(-330, -290),
             .. shows[row].SelectMany((sport, i) => new[]
             {
-                Box(-75 + i * 262, -285, 246, 130, 24, "#FFFDF5", "#FFE9B8"),
-                Pic(sports[sport].Picture, -75 + i * 262, -285, 120),
-                Frame(0, i).At(-75 + i * 262, -285).Appears(1.5f + i * 1.1f).Leaves(2.5f + i * 1.1f),
+                Box(-60 + i * 262, -290, 246, 160, 24, "#FFFDF5", "#FFE9B8"),
+                Pic(sports[sport].Picture, -60 + i * 262, -290, 150),
+                Group("light", -60 + i * 262, -290, 256, 170, new Shape { Color = Color.Clear, Radius = 26, Border = 14, BorderColor = Color.Orange, Touchable = false }).Appears(1.5f + i * 1.1f).Leaves(2.5f + i * 1.1f),
             }),
         ]);
         (string Line, int Row, int Column)[] asked =
         [
             ("It's six o'clock, and Rabbit wants gymnastics now!", 0, 0),
-            ("Bear sleeps until eight, and then he needs basketball.", 1, 2),
-            ("Fox comes home at nine. Can he still see some tennis?", 2, 3),
+            ("Bear sleeps until eight, and then he needs basketball.", 1, 1),
+            ("Fox goes to bed at seven. Can he still see some tennis?", 1, 0),
         ];
         string[] replies = ["Jump, Rabbit!", "He's awake! It's a miracle.", "Run, Fox, run!"];
         Node[] viewers =
         [
-            Friend("rabbit", -780, Pose.Jump, 1.05f, -380),
-            Friend("bear", -780, Pose.WakeUp, 1.2f, -400),
-            Friend("fox", -780, Pose.Run, 1.3f, -400),
+            Friend("rabbit", -730, Pose.Jump, 1, -380),
+            Friend("bear", -730, Pose.WakeUp, 1.05f, -400),
+            Friend("fox", -740, Pose.Beg, 1.15f, -400),
         ];
         // What is found fills the screen, and whoever wanted it plays along.
         Node[] shown =
@@ -240,11 +234,9 @@ public sealed partial class C12_L11 : Lesson
                     "Channel one is for people who never sit still. / It is going to show gymnastics, tennis, badminton, and basketball tonight.",
                     Read(0, "rabbit")),
                 ("owl", "Channel two is going to show tennis, badminton, basketball, and gymnastics.", Read(1, "fox")),
-                ("owl", "And channel three? It's going to show badminton first and tennis last.", Read(2, "panda")),
-                ("owl", "Channel four begins with basketball. The same four sports again!", Read(3, "bear")),
                 ("owl", "Find the channel, and then the time!", All()),
             ],
-            [guide, WithEachQuestion([.. Enumerable.Range(0, 6).Select(_ => AsOne()), .. viewers])],
+            [guide, WithEachQuestion([.. Enumerable.Range(0, 4).Select(_ => AsOne()), .. viewers])],
             [.. channels, .. times],
             [.. asked.Select((a, i) => Ask($"{a.Line} / Which channel is it on? / And when does it start?",
                 $"{rows[a.Row]},{hours[a.Column]}").Reply(replies[i]))]).InTurn();
@@ -283,13 +275,14 @@ public sealed partial class C12_L11 : Lesson
         var cook = Cardboard("#FFF1C9", Friend("panda", -60, Pose.Eat, 1.3f, -480, holds: "🍜"), Pic("🍜", 340, -200, 200), Pic("🍜", 340, -60, 200));
         var news = Cardboard("#DFF5D3", Friend("mouse", 100, Pose.Wave, 1.7f, -560), Text("News", 120, -310, 200, 380, color: Color.Red, weight: 800));
         return WrittenSheets.Of(new C12_L11_V3(), new C_Btn_Sel_C12_L11_V3(), Place.Garden, hints: true,
-            ("Whose feet are these, and what's the programme?", ["Channel [one]: [gymnastics]"], feet, "Rabbit waves with her toes."),
-            ("Somebody knows now that it's raining.", ["Channel [two]: [weather]"], wet, "Bear has an empty bucket."),
-            ("The programme ends when the plate is empty.", ["Channel [three]: [cooking]"], cook, "It was a very short programme."),
-            ("She has waited for this all her life.", ["Channel [four]: [news]"], news, "Good evening, this is Mouse!"),
+            ("Whose feet are these, and what's the programme?", ["Channel [one]: [gymnastics]"], Led(feet.Copy(), [], Pic(Handstand, -70, 130, 860).Floating().Comes(.1f).Wobbles(9, .6f, .2f)), "Rabbit waves with her toes."),
+            ("Somebody knows now that it's raining.", ["Channel [two]: [weather]"], Led(wet.Copy(), [], Friend("bear", 560, Pose.Laugh, 1.4f, -420), Pic("🪣", 200, -110, 330).Floating().Turned(70), Pic("💦", -240, 330, 430).Floating().Comes(.2f)), "Bear has an empty bucket."),
+            ("The programme ends when the plate is empty.", ["Channel [three]: [cooking]"], Led(cook.Copy(), [], Box(-70, 130, 1030, 620, 40, "#FFF1C9"), Pic("crumbs", -260, 90, 560), Friend("panda", 330, Pose.Shrug, 1.35f, -420)), "It was a very short programme."),
+            ("She has waited for this all her life.", ["Channel [four]: [news]"], Led(news.Copy(), [], Friend("mouse", 130, Pose.Stand, 1.9f, -560).Does(Pose.Cheer, 1), Pic("🎤", 440, -80, 400).Comes(.1f)), "Good evening, this is Mouse!"),
             ("When do we have to be there?", ["It's all [tonight] at [eight]!"],
-                Night(1.3f, Clock(8, 0, 60, 190, 600), Friend("mouse", -560, Pose.Carry, 1.3f, -360, holds: "cushion")),
-                "Bring your own cushion.")).AbovePaper().After(
+                Led(Night(1.3f, Clock(8, 0, 60, 190, 600)), [Friend("mouse", -560, Pose.Think, 1.3f, -360)],
+                    Friend("mouse", -560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("pip", 560, Pose.Carry, 1.3f, -360, holds: "cushion"), Friend("bear", 860, Pose.Carry, 1.1f, -360, holds: "cushion").Comes(.5f)),
+                "Bring your own cushion.")).OverPictures(down: 60).After(
                 ([("jun happy", "No power? Then we'll make our own television!")],
                     Night(1.4f,
                         Pic("open-box", 360, -60, 860),
@@ -319,8 +312,8 @@ public sealed partial class C12_L11 : Lesson
             Friend("panda", -430, Pose.PointUp, 1.7f, -660),
             Group("stolen", 360, 60, 0, 0, Pic("🏸", 0, 0, 430), Pic("🐦", -200, 190, 270), Pic("🐦", 210, 230, 250)).Moves(420, 190, 2, 1.4f));
         var basketball = View(new(Place.SchoolYard), 1.4f, 0, 40,
-            Friend("bear", -160, Pose.Jump, 1.5f, -560).Does(Pose.Shoulders, 2.4f),
-            Pic("🧺", -160, 640, 380).Moves(-160, 410, 2, .5f),
+            Friend("bear", -160, Pose.Jump, 1.05f, -400).Does(Pose.Shoulders, 4.2f),
+            Pic("🧺", -160, 440, 280).Moves(-160, 230, 3.8f, .5f),
             Pic("🏀", 520, -40, 380).Bobs(0, 130, .3f, .4f));
         var gymnastics = View(new(Place.Playground, Mood.Evening), 1.2f, 0, 60,
             Plank(0, -330, 1500, 70),
@@ -337,13 +330,18 @@ public sealed partial class C12_L11 : Lesson
             Friend("bear", 700, Pose.Run, 1, -300).Moves(390, -330, .2f, 2),
             Together("mei", Pose.Hug, "fox", -330, 1.55f, -560));
         return WrittenSheets.Of(new C12_L11_V4(), new C_Btn_Sel_C12_L11_V4(), Place.Park, hints: true,
-            ("", ["Over the net and over the fence: [tennis]!"], tennis, ""),
-            ("", ["A ball with feathers: [badminton]!"], badminton, ""),
-            ("", ["A basket that's too high: [basketball]!"], basketball, ""),
-            ("", ["On your hands, please: [gymnastics]!"], gymnastics, ""),
-            ("", ["She has got the cup. She's the [winner]."],
-                View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900), Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆")), ""),
-            ("", ["He has got a hug. He's the [loser]."], hug, "")).AbovePaper(down: 190).After(
+            ("", ["Over the net and over the fence: [tennis]!"], Led(View(new(Place.Park), 1.5f, 0, 60, Pic("scenery/white fence", 480, -190, 1200), Net(60)), [Friend("jun", -520, Pose.Hold, 1.35f, -390, "🎾")],
+                Friend("jun", -520, Pose.Throw, 1.35f, -390).FacingRight(), Friend("🐄", 600, Pose.Stand, 1, -330), Pic(Ball, -260, 60, 190).Floating().Moves(60, 330, .1f, .6f).Moves(560, 330, .7f, .5f)), ""),
+            ("", ["A ball with feathers: [badminton]!"], Led(View(new(Place.Meadow), 1.6f, 0, 60, Friend("panda", -520, Pose.Hold, 1.35f, -390, "🏸")), [Pic(Shuttle, 330, 40, 620).Floating()],
+                Group("stolen", 330, 0, 0, 0, Pic(Shuttle, 0, 0, 430).Floating(), Pic("🐦", -250, 170, 300).Floating(), Pic("🐦", 260, 190, 280).Floating()).Moves(400, 130, .2f, 1)), ""),
+            ("", ["A basket that's too high: [basketball]!"], Led(View(new(Place.SchoolYard), 1.2f, 0, 60, Plank(330, -20, 40, 740), Pic("🧺", 330, 360, 300)), [Friend("bear", -330, Pose.PointUp, 1.2f, -390), Pic("🏀", 20, -280, 230)],
+                Pic("🪜", 20, -60, 700), Friend("bear", 20, Pose.Climb, 1, -200), Pic("🏀", 200, 330, 230).Floating().Moves(330, 470, .2f, .4f).Moves(330, 360, .6f, .2f)), ""),
+            ("", ["On your hands, please: [gymnastics]!"], Led(View(new(Place.Playground, Mood.Evening), 1.5f, 0, 60), [Friend("rabbit", -330, Pose.Cheer, 1.15f, -390), Friend("fox", 330, Pose.Stand, 1.25f, -390)],
+                Pic(Handstand, -330, -20, 760).Floating(), Friend("fox", 330, Pose.Shoulders, 1.2f, 330).Turned(-180)), ""),
+            ("", ["She has got the cup. She's the [winner]."], Led(View(new(Place.Theatre), 1.2f, 0, 0, Pic("podium", 0, -190, 900)), [Pic("🏆", 0, 190, 400)], Friend("rabbit", 0, Pose.Hold, .8f, -40, holds: "🏆"), new Confetti()), ""),
+            ("", ["He has got a hug. He's the [loser]."], Led(View(new(Place.Meadow, Mood.Evening), 1.7f, 0, 60), [Friend("fox", -200, Pose.SitOnTheGround, 1.4f, -390).Feels(Feeling.Sad), Friend("mei", 420, Pose.Run, 1.25f, -390)],
+                Together("mei", Pose.Hug, "fox", 0, 1.35f, -390), Pic("💗", 430, 230, 300).Floating().Comes(.2f)), ""))
+            .OverPictures(up: 60, down: 190).After(
                 ([("jun", "In tennis the ball flies over the net."), ("jun surprised", "And now over the fence.")], tennis),
                 ([("panda", "In badminton the ball has feathers."), ("panda worried", "The birds want it back.")], badminton),
                 ([("bear effort", "In basketball you need a high basket."), ("bear surprised", "Now I'm wearing it.")], basketball),
