@@ -7,15 +7,20 @@ namespace Kestova.Camps;
 // Words that were lost come back, and whoever made the film is thanked for it.
 public sealed partial class C12_L21
 {
+    // A bird has each page, and lets it go for the right word.
+    static Node Brings(Node page, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Led(page,
+        [.. waits, Pic("🐦", 520, 240, 170).Floating(), Pic("📃", 520, 120, 130).Floating()],
+        [.. happens, Pic("🐦", 520, 240, 170).Floating().Moves(1100, 330, .3f, 1), Pic("📃", 520, 120, 130).Floating().Moves(300, -330, .1f, .7f).Leaves(.9f)]);
+
     public Node V5() => WrittenSheets.Of(new C12_L21_V5(), new C_Btn_Sel_C12_L21_V5(), Place.Garden, hints: true,
-        ("", ["The [director] sits here."], Led(At(Place.Theatre, 1.4f), [Pic("directors-chair", -60, -110, 620)], Pic(Director, -60, -110, 640)), "Nobody else may!"),
-        ("", ["Look into the [camera]!"], Led(At(Place.Theatre, 1.6f, Friend("mei", -480, Pose.Stand, 1.1f, Feet)), [Pic("🎥", 260, -100, 560)], Pic("🎥", 260, -100, 560).Wobbles(5, .1f), Pic("✨", -60, 60, 300).Floating().Comes(.2f)), "And don't blink."),
-        ("", ["[Scene] one: a forest."], Led(At(Place.Theatre, 1.3f, Friend("fox", -60, Pose.Cheer, 1, Feet)), [Pic("🪣", 360, -290, 230)], Pic("🌴", -520, -80, 640).Floating().Comes(.1f), Pic("🌴", 400, -80, 640).Floating().Comes(.4f)), "The trees are made of cardboard."),
-        ("", ["She does the [stunt]."], Led(Studio(1.4f, Pic("🎂", 380, -180, 420)), [Friend("rabbit", -480, Pose.PointUp, .95f, Feet), Rope(-330, -100)], Rope(110, -60), Friend("rabbit", 60, Pose.Jump, .8f, -300).Meant(), Pic("💥", 380, -180, 420).Comes(.5f)), "Poor cake!"),
-        ("", ["She plays the [role] of the tiger."], Led(Studio(1.4f), [Friend(Cat, -60, Pose.Stand, 1.05f, Feet), Pic("🖌️", 360, -60, 380).Floating()], Asleep(-60, 1.5f)), "In her sleep."),
-        ("", ["Have you seen this [film]?"], Led(At(Place.Street, 1.4f, Friend("pip", -600, Pose.Ask, 1.2f, Feet)), [Pic("🎞️", 130, -40, 620).Floating()], Strip(180, 0, 330)), "It's short, and it snores."),
-        ("", ["Not [yet]!"], Led(At(Place.Street, 1.4f), [Pic("cinema", -60, -60, 640)], Pic(Yet, -380, -60, 640), Friend("fox", 260, Pose.Walk, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
-        ("", ["The [End]"], Led(At(Place.Theatre, 1.2f), [Screen(800, Text("Tiger: the cat\nCamera: Jun\nRoar: Bear\nThe …", 78, 0, 0, 720, 420, weight: 800)).At(-60, -30)], Friend("owl", -640, Pose.Bow, 1, Feet), Friend("jun", -260, Pose.Bow, 1, Feet), Friend("mei", 120, Pose.Bow, 1, Feet), Friend("bear", 500, Pose.Bow, .95f, Feet)), "Bravo! All eight words are back."))
+        ("", ["The [director] sits here."], Brings(Studio(1.4f), [Pic("directors-chair", -60, -110, 620)], Pic(Director, -60, -110, 640)), "Nobody else may!"),
+        ("", ["Look into the [camera]!"], Brings(At(Place.Beach, 1.6f, Friend("mei", -480, Pose.Stand, 1.1f, Feet)), [Pic("🎥", 260, -100, 560)], Pic("🎥", 260, -100, 560).Wobbles(5, .1f), Pic("✨", -60, 60, 300).Floating().Comes(.2f)), "And don't blink."),
+        ("", ["[Scene] one: a forest."], Brings(At(Place.Theatre, 1.3f, Friend("fox", -60, Pose.Cheer, 1, Feet)), [Pic("🪣", 360, -290, 230)], Pic("🌴", -520, -80, 640).Floating().Comes(.1f), Pic("🌴", 400, -80, 640).Floating().Comes(.4f)), "The trees are made of cardboard."),
+        ("", ["She does the [stunt]."], Brings(Studio(1.4f, Pic("🎂", 380, -180, 420)), [Friend("rabbit", -480, Pose.PointUp, .95f, Feet), Rope(-330, -100)], Rope(110, -60), Friend("rabbit", 60, Pose.Jump, .8f, -300).Meant(), Pic("💥", 380, -180, 420).Comes(.5f)), "Poor cake!"),
+        ("", ["She plays the [role] of the tiger."], Brings(Studio(1.4f), [Friend(Cat, -60, Pose.Stand, 1.05f, Feet), Pic("🖌️", 360, -60, 380).Floating()], Asleep(-60, 1.5f)), "In her sleep."),
+        ("", ["Have you seen this [film]?"], Brings(At(Place.Street, 1.4f, Friend("pip", -600, Pose.Ask, 1.2f, Feet)), [Pic("🎞️", 130, -40, 620).Floating()], Strip(180, 0, 330)), "It's short, and it snores."),
+        ("", ["Not [yet]!"], Brings(At(Place.Street, 1.4f), [Pic("cinema", -60, -60, 640)], Pic(Yet, -380, -60, 640), Friend("fox", 260, Pose.Walk, 1.05f, Feet, "🍿").FacingRight().Comes(.1f)), "Then come tonight."),
+        ("", ["The [End]"], Brings(At(Place.Theatre, 1.2f), [Screen(800, Text("Tiger: the cat\nCamera: Jun\nRoar: Bear\nThe …", 78, 0, 0, 720, 420, weight: 800)).At(-60, -30)], Friend("owl", -640, Pose.Bow, 1, Feet), Friend("jun", -260, Pose.Bow, 1, Feet), Friend("mei", 120, Pose.Bow, 1, Feet), Friend("bear", 500, Pose.Bow, .95f, Feet)), "Bravo! All eight words are back."))
         .OverPictures(up: 205, down: 60)
         .After(
             ([("owl worried", "The wind has taken our script!")],
@@ -64,7 +69,7 @@ public sealed partial class C12_L21
             ([("jun proud", "My film camera likes everything that moves."), ("jun sad", "So I haven't filmed the cat.")],
                 Studio(1.6f, Films("jun", -420, 1.45f), Pic("🦋", 130, 220, 300).Floating().Moves(560, 280, .3f, 3), Tiger(480, Pose.Sleep, 1.2f, Feet))),
             ([("mei", "I paint trees, stripes and moons."), ("mei surprised", "This one is still wet. Don't … oh, Bear!")],
-                Studio(1.5f, Friend("mei", -520, Pose.Hold, 1.35f, Feet, "🖌️"), Pic("🌙", 30, -60, 560), Friend("bear", 600, Pose.Shrug, 1.3f, Feet), Pic("🌙", 600, -190, 200).Floating().Comes(3.5f))));
+                Studio(1.5f, Friend("mei", -520, Pose.Hold, 1.35f, Feet, "🖌️"), Pic("🌙", 30, -60, 560), Friend("bear", 600, Pose.Shrug, 1.3f, Feet), Pic("🌙", 600, -130, 380).Floating().Comes(3.5f))));
     }
 
     public Node V7()
@@ -99,29 +104,45 @@ public sealed partial class C12_L21
                 At(Place.Street, 1.6f, Friend("panda", -360, Pose.Sweep, 1.4f, Feet), Pic("🪣", 440, -130, 540), Pic("👅", 440, -40, 200).Floating().Wobbles(12, .2f))));
     }
 
-    public Node V8() => NameThem(
-    [
-        Taught("director", "Thank you for saying \"Action!\" four hundred times."),
-        Taught("film camera", "Thank you, dear film camera! You never blinked."),
-        Taught("script", "You learnt it by heart, and then you ate page nine."),
-        Taught("ending", "Everybody cried there, and then the lights went on."),
-        Taught("stunt", "One jump, one rope, one cake."),
-        Taught("role", "What a role! She was born for it."),
-    ], tells: true, housed: false).OnceNamed(
-        AsOne(Landscape(new(Place.Theatre), 1.3f, 0, 60), Box(0, 0, 1960, 60, 0, "#C98E5C", "#A9704A")),
-        Friend("owl", 0, Pose.Shout, .5f, -112),
-        AsOne(Pic("🎥", 0, 0, 270).Wobbles(8, .1f), Pic("✨", 90, 120, 130).Comes(.2f)),
-        AsOne(Friend("🐐", 0, Pose.Cheer, .55f, -112), Pic("📃", 100, 40, 130)),
-        Friend("panda", 0, Pose.Cry, .48f, -112),
-        AsOne(Pic("🎂", 0, -40, 210), Friend("rabbit", 0, Pose.Jump, .3f, 40)),
-        AsOne(Tiger(0, Pose.Sleep, .42f, -112), Pic("💤", 90, 90, 110).Comes(.3f)));
+    // First who and what made the film, then what one sees in it.
+    public Node V8() => InTurn(
+        Large(NameThem(
+        [
+            Taught("director", "Thank you for saying \"Action!\" four hundred times."),
+            Taught("film camera", "Thank you, dear film camera! You never blinked."),
+            Taught("script", "You learnt it by heart, and then you ate page nine."),
+        ], tells: true, housed: false).OnceNamed(Prizes(Place.Theatre),
+            AsOne(Friend("owl", -30, Pose.Hold, .52f, -130, "🏆"), Pic("📣", 120, 60, 110).Comes(.3f)),
+            AsOne(Pic("🎥", 0, -10, 260).Wobbles(8, .1f), Pic("✨", 90, 110, 130).Comes(.2f)),
+            AsOne(Friend("🐐", -20, Pose.Cheer, .55f, -130), Pic("📃", 100, 20, 130)))),
+        On(Place.Party, Large(NameThem(
+        [
+            Taught("ending", "Everybody cried there, and then the lights went on."),
+            Taught("stunt", "One jump, one rope, one cake."),
+            Taught("role", "What a role! She was born for it."),
+        ], tells: true, housed: false).OnceNamed(Prizes(Place.Party),
+            AsOne(Friend("panda", 0, Pose.Cry, .52f, -130), Pic("💦", 110, 110, 100).Comes(.2f)),
+            AsOne(Pic("🎂", 0, -40, 190), Friend("rabbit", 0, Pose.Jump, .3f, 30)),
+            AsOne(Tiger(0, Pose.Sleep, .42f, -112), Pic("💤", 90, 90, 110).Comes(.3f))))));
+
+    static Node Prizes(Place place) => AsOne(Landscape(new(place), 1.3f, 0, 60), Box(0, -40, 1960, 60, 0, "#C98E5C", "#A9704A"));
+
+    // Three have the stage to themselves, and the words lie below them.
+    static Node Large(Node named)
+    {
+        var places = named.Larger(1.62f)["places"];
+        places.Position = new(0, 45);
+        named["cards"].Position = new(0, -268);
+        places.Get<Row>()!.Spacing = new(230, 0);
+        return named;
+    }
 
     public Node V9()
     {
         // Each in a frame of its own, all equally large.
         static Node Thing(string name, int place, params IReadOnlyList<IPiece?> found)
         {
-            var look = name switch { "film camera" => "🎥", "script" => "📃", "director" => Director, "scene" => SceneOf, "role" => Role, "stunt" => Stunt, "ending" => Ending, _ => Yet };
+            var look = name switch { "film camera" => "🎥", "script" => "📃", "director" => Director, "scene" => "🎬", "role" => "🎭", "stunt" => Stunt, "ending" => Ending, _ => Yet };
             var x = place * 610;
             var framed = Panel("frame", x, -70, 560, 580, "#FFF9E8", Pic(look, 0, 0, 500).Floating());
             return found.Count == 0 ? Spot(name, x, -70, 560, 580, framed, framed.Copy()) : Spot(name, x, -70, 560, 580, framed, found);

@@ -33,7 +33,7 @@ public sealed partial class C12_L21
         ([("rabbit happy", "And I'll do the stunt!")],
             Studio(1.3f, Asleep(-560, 1.1f), Pic("🎂", 620, -170, 440), Group("swing", 60, 0, 0, 0, Rope(90, -10), Friend("rabbit", 0, Pose.Jump, .85f, -270).Meant()).Turned(-14).Turns(16, .2f, 2))),
         ([("owl sad", "Asleep in every scene! And we have no ending.")],
-            At(Place.Theatre, 1.6f, Friend("owl", -560, Pose.Shrug, 1.3f, Feet), Strip(330, 60, 430))),
+            At(Place.Theatre, 1.6f, Strip(130, 90, 560), Friend("owl", -800, Pose.Shrug, 1, Feet))),
         ([("mouse", "Perhaps we just have the wrong title.")],
             At(Place.Theatre, 1.5f, Poster("The Dangerous Tiger", 60, Box(0, 262, 900, 18, 9, "#E5484D").Comes(1.2f)), Friend("mouse", -600, Pose.Hold, 2, Feet, "🖌️"))),
         ([("fox laughs", "\"The Tiger Who Couldn't Wake Up\"! Ha, ha, ha!")],
@@ -104,16 +104,18 @@ public sealed partial class C12_L21
     // The words say what the cat has done, and then she does it.
     public Node V4()
     {
+        // Her head lies lower than her feet.
+        static Node Lies(float x, float size) => AsOne(Tiger(x, Pose.Sleep, size, Feet + 45 * size), Pic("💤", x + 200 * size, 150 * size, 240).Floating());
         (string Sentence, Node Seen, Node Then)[] scenes =
         [
             ("The cat / has / fallen asleep. | hasn't", Page(Place.Jungle, Films("jun", -480, 1.45f), Tiger(330, Pose.WakeUp, 1.3f).Feels(Feeling.Tired)),
-                Page(Place.Jungle, Films("jun", -480, 1.45f, Pose.Hold), Tiger(390, Pose.Sleep, 1.8f), Pic("💤", 800, 100, 260))),
-            ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -460, Pose.Drum, 1.55f), Tiger(480, Pose.Sleep, 1.7f)),
-                Page(Place.Jungle, Friend("bear", -840, Pose.Drum, 1.4f), Friend("fox", -300, Pose.PlayTheTrumpet, 1.3f), Tiger(520, Pose.Sleep, 1.6f), Pic("💤", 830, 100, 240))),
-            ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Tiger(-200, Pose.Sleep, 1.8f), Pic("🐟", 580, 130, 440).Floating().Wobbles(8, .2f)),
+                Page(Place.Jungle, Films("jun", -920, 1.35f, Pose.Hold), Lies(230, 2.3f))),
+            ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -900, Pose.Drum, 1.5f), Lies(250, 2.3f)),
+                Page(Place.Jungle, Friend("bear", -1020, Pose.Drum, 1.3f), Friend("fox", -600, Pose.PlayTheTrumpet, 1.25f), Lies(450, 2.2f))),
+            ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Lies(-220, 2.4f), Pic("🐟", 880, 130, 460).Floating().Wobbles(8, .2f)),
                 Page(Place.Jungle, Tiger(-60, Pose.Jump, 1.3f), Pic("🐟", 470, 200, 440).Floating())),
             ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Tiger(-160, Pose.Eat, 1.45f).Gets("🐟", 0), Pic("🦴", 420, -210, 300)),
-                Page(Place.Jungle, Friend("bear", -640, Pose.Shrug, 1.5f), Tiger(290, Pose.Sleep, 1.8f), Pic("🦴", 700, -250, 260))),
+                Page(Place.Jungle, Friend("bear", -920, Pose.Shrug, 1.4f), Lies(200, 2.2f), Pic("🦴", 1060, -290, 260))),
         ];
         var part = new C12_L21_V4_quiz();
         var quiz = SentenceScenes.Builds(part, Place.Bedroom, [.. scenes.Select(s => (s.Sentence, s.Seen))]).Telling("bear", "Action! … Do you hear that?", "I've drummed for an hour.", "Sniff, sniff! Who has brought a fish?", "The fish is gone, and so is my tiger.");
