@@ -9,8 +9,8 @@ public sealed partial class C10_L01
     {
         Node asleep = Friend("🐈", -620, Pose.Sleep, 1.3f, -160),
             awake = AsOne(Friend("🐈", -420, Pose.Laugh, 1.1f, -160), Pic("🌷", -440, 270, 210).Turned(20)),
-            swan = Friend("🦢", -190, Pose.Stand, .95f, -430),
-            sorry = Friend("🦢", -190, Pose.Bow, .95f, -430);
+            swan = Friend("🦢", -230, Pose.Stand, 1.5f, -430).OnFace(Pic("few-crumbs", 0, 0, 0), .26f, .4f),
+            sorry = Friend("🦢", -230, Pose.Bow, 1.5f, -430);
         (Node Picture, (string Word, string Said)[] Answers)[] cases =
         [
             (View(new(Place.LivingRoom), 1.25f, -60, 60,
@@ -29,13 +29,12 @@ public sealed partial class C10_L01
                     ("cat", "She has a tulip on her head!"),
                 ]),
             (View(new(Place.Garden), 1.2f, 0, 60,
-                    swan, Later(sorry),
                     Table(-650, -430, 560, 260, "#FF9F9F"),
                     Pill("plate", -650, -150, 400, 90, Color.White, Pill("inside", 0, 0, 320, 60, "#C9DAF2")),
-                    Crumbs(-690, -135, 110),
-                    Crumbs(-590, -140, 90),
-                    Pic("white feather", -810, 20, 210),
-                    Pic("white feather", -360, -330, 230).Turned(-60)),
+                    Crumbs(-690, -125, 190),
+                    swan, Later(sorry),
+                    Pic("white feather", -740, 60, 270),
+                    Pic("white feather", -560, -350, 270).Turned(-60)),
                 [
                     ("missing", "Only the plate is still here."),
                     ("feathers", "They're soft, and they're a good clue."),
@@ -194,7 +193,7 @@ public sealed partial class C10_L01
                 Tray(-690, 4), Tray(230, 4), Tray(690, 4),
                 Spot("missing", -230, -60, 430, 560, Tray(-230, 3),
                     Tray(-230, 2),
-                    Crumbed(Friend("fox", -230, Pose.Hold, .82f, -85, holds: Cake).Meant()).Feels(Feeling.Surprised))),
+                    Crumbed(Friend("fox", 230, Pose.Hold, 1.15f, -420, holds: Cake).Meant()).Feels(Feeling.Surprised))),
                 "Fox! Now two are missing!"),
             new("It's soft and white. Which clue did the swan leave?", "clue", View(new(Place.Museum, Mood.Night), 1.3f, 260, 60,
                 Spot("bone", -600, -210, 360, 300, Pic("🦴", -600, -220, 350)),

@@ -106,28 +106,38 @@ public sealed partial class C10_L01 : Lesson
 
     static Node Crumbs(float x, float y, float size = 90) => Pic("few-crumbs", x, y, size * .8f);
 
+    static Node Glassed() => AsOne(
+        Flat("glass", 0, 90, 500, 300, "#DDF3FF70", 130).Edged(10, Color.White),
+        Pill("knob", 0, 258, 64, 56, Color.White));
+
+    // They're under a glass cover.
+    static Node TenCakes() => AsOne(
+    [
+        .. new[] { 4, 3, 2, 1 }.SelectMany((cakes, row) => SideBySide(cakes, 106).Select(x => Pic(Cake, x, -20 + row * 62, 112))),
+        Glassed(),
+    ]);
+
     public Node V1() => By(new C10_L01_V1(), () => Story(
         ([("fox hungry", "Mooncake time! I can smell them!")],
             Page(Place.Kitchen,
-                Plate(330, Flat("cloth", 0, 10, 480, 150, "#FF8F8F", 70)),
-                // He thinks of one, and of another one.
-                new AnimateObjectListC10_L01 { anim_interval = .6f }.Turns(Enumerable.Range(1, 3).Select(cakes =>
-                    Pill("thought", 230, 330, 130 + cakes * 130, 200, Color.White, SideBySide(cakes, 130).Select(x => Pic(Cake, x, 0, 130))))),
+                Plate(330, TenCakes()),
+                // The smell comes out of the glass.
+                new AnimateObjectListC10_L01 { anim_interval = .6f }.Turns(Enumerable.Range(1, 3).Select(puffs =>
+                    AsOne(Enumerable.Range(0, puffs).Select(i => Pic("💨", 60 - i * 130, 250 + i * 40, 170))))),
                 Friend("fox", -1150, Pose.Run, 1.2f).Moves(-330, Ground, 0, 1.3f))),
         ([("pip surprised", "The plate is empty!")],
             Page(Place.Kitchen,
-                Plate(330, Crumbs(-90, -30, 110), Crumbs(80, -34)),
-                Flat("cloth", 330, 10, 480, 150, "#FF8F8F", 70).Moves(-260, 190, .4f, .8f).Turns(40, .4f, .8f),
+                Plate(330, Crumbs(-110, -20, 200), Crumbs(90, -24, 160), Glassed()),
                 Friend("pip", -260, Pose.Cheer, 1.2f),
                 Friend("fox", -680, Pose.Stand, 1.1f).Feels(Feeling.Surprised))),
         ([("bear worried", "Ten mooncakes are missing!")],
             Page(Place.Kitchen,
-                Plate(-300, Crumbs(80, -34)),
+                Plate(-300, Crumbs(0, -10, 230)),
                 Pill("lifted", 180, 120, 420, 70, "#F4F8FF").Turned(24),
                 Friend("bear", 430, Pose.PointUp, 1.15f).Looks(-6, 4))),
         ([("fox proud", "Somebody took the mooncakes. I'm a detective!")],
             Page(Place.Kitchen,
-                Plate(430, Crumbs(80, -34), Crumbs(-120, -34)),
+                Plate(430, Crumbs(90, -20, 190), Crumbs(-120, -20, 160)),
                 Friend("fox", -300, Pose.Stand, 1.6f, -600, wears: Cap).OnFace(
                     Group("glass", 0, 0, 300, 300, Pic(Glass, 20, -10, 330),
                         Pill("fur", -14, 22, 196, 196, "#FFA05A"), Pill("eye", -14, 22, 116, 150, Color.Ink, Pill("shine", -18, 34, 44, 52, Color.White), Pill("shine", 20, -34, 22, 26, Color.White))),
@@ -136,10 +146,10 @@ public sealed partial class C10_L01 : Lesson
             Page(Place.Kitchen,
             [
                 Pic("🚪", 690, -60, 560),
-                .. Enumerable.Range(0, 5).Select(i => Crumbs(-250 + i * 190, -345 + i % 2 * 40, 100).Comes(.3f + i * .4f)),
+                .. Enumerable.Range(0, 5).Select(i => Crumbs(-250 + i * 190, -330 + i % 2 * 50, 200).Comes(.3f + i * .4f)),
                 // Her magnifying glass goes from one to the next.
                 new DelayObjectListC10_L01 { anim_interval = [.7f, .4f, .4f, .4f, .4f], isOneplay = true }.Turns(
-                    Enumerable.Range(0, 5).Select(i => Pic(Glass, -250 + i * 190, -325 + i % 2 * 40, 210))),
+                    Enumerable.Range(0, 5).Select(i => Pic(Glass, -230 + i * 190, -325 + i % 2 * 50, 300))),
                 Friend("pip", -560, Pose.Point, 1.2f),
             ])),
         ([("fox", "And a footprint! It's very, very big.")],
@@ -179,24 +189,24 @@ public sealed partial class C10_L01 : Lesson
                 Pic("🌹", 780, -170, 330),
                 // One after the other, as she finds them.
                 new AnimateObjectListC10_L01_V2 { anim_interval = .7f, isOneplay = true }.Turns(
-                    Crumbs(-160, -330, 110),
-                    Crumbs(60, -350, 110),
-                    Crumbs(290, -335, 110),
-                    Crumbs(520, -350, 110)),
+                    Crumbs(-160, -330, 210),
+                    Crumbs(60, -350, 210),
+                    Crumbs(290, -335, 210),
+                    Crumbs(520, -350, 210)),
                 Detective("pip", -480, Pose.Crawl, 1.3f).FacingRight())),
         ([("fox happy", "Here's a clue! A red ribbon!")],
             Page(Place.Garden,
                 Pic("bush", 280, -150, 620),
                 Pic("🌹", 120, 30, 180),
                 Pic("🌹", 430, 60, 180),
-                Pic("🎀", 270, 10, 230).Turns(12, .4f, .5f).Turns(-12, 1, .6f),
+                Pic("🎀", 270, 0, 400).Turns(12, .4f, .5f).Turns(-12, 1, .6f),
                 Detective("fox", -350, Pose.Point, 1.3f))),
         ([("bear surprised", "There's a sticky fingerprint on this window!")],
             Page(Place.Garden,
                 Flat("wall", 480, 100, 1000, 890, "#FFE2B8", 0),
                 Flat("foot", 480, -320, 1000, 60, "#D9A06B", 0),
                 Pic("🪟", 330, 40, 640),
-                Pic("fingerprint", 300, 60, 200),
+                Pic("fingerprint", 330, 40, 360),
                 Detective("bear", -400, Pose.Eyes, 1.1f).Does(Pose.Point, 1.2f))),
         ([("fox", "Shh! I can hear paper. Somebody is in there!")],
             Page(Place.LivingRoom,
@@ -254,7 +264,7 @@ public sealed partial class C10_L01 : Lesson
         ("panda sad reads", "I put it on my chair. Then I read a long book.", "office goes, 🪑 at 0 -180 size 1, 🥮 at 0 -120 size .4"),
         ("fox kneels 🔍 at 🪑", "No footprint. No fingerprint. Not one crumb!", "🥮 goes, panda worried"),
         ("fox stand points", "We're going to find out. Panda, turn round!", "fox at 480"),
-        ("panda surprised left", "It's on my trousers!", "🪑 goes, 🥮 comes at -480 -170 size .42"),
+        ("panda surprised left", "It's on my trousers!", "🪑 goes, 🥮 comes at -440 -150 size .9"),
         ("fox proud", "Solved! It was a mooncake. Now it's a pancake.", "🥮 goes, pancake at 0 60 size 1, panda laughs"));
 
     // The sole and the heel of a boot, pressed into the snow.
@@ -303,7 +313,6 @@ public sealed partial class C10_L01 : Lesson
     public Node V8() => By(new C10_L01_V8 { hitCrowd = "fx:win" }, () => MatchThem(
         [
             Taught("detective", "A detective asks and asks."),
-            Taught("clue", "A clue tells you something."),
             Taught("footprint", "A footprint shows where you went."),
             Taught("fingerprint", "A fingerprint has lots of thin lines."),
             Taught("crumb", "A crumb is a very small meal."),

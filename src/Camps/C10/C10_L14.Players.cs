@@ -10,16 +10,17 @@ public sealed partial class C10_L14
     {
         (string Name, string Who, string Plays, float X, float Y, float Size)[] seats =
         [
-            ("flute", "grandma", Flute, -770, -90, .72f),
-            ("piccolo", "rabbit", Piccolo, -400, -90, .74f),
-            ("clarinet", "mouse", Clarinet, -30, -90, .95f),
-            ("saxophone", "fox", Saxophone, 340, -90, .74f),
-            ("trumpet", "pip", Trumpet, 590, -90, .8f),
-            ("drums", "bear", Drums, 820, -90, .64f),
-            ("violin", "mei", Violin, -830, -390, .78f),
-            ("cello", "jun", Cello, -600, -390, .72f),
-            ("trombone", "zarir", Trombone, 440, -390, .74f),
-            ("cymbals", "panda", Cymbals, 780, -390, .62f),
+            ("piccolo", "rabbit", Piccolo, -820, -90, .76f),
+            ("flute", "grandma", Flute, -400, -90, .74f),
+            ("clarinet", "mouse", Clarinet, 360, -90, .98f),
+            ("saxophone", "fox", Saxophone, 610, -90, .76f),
+            ("trumpet", "pip", Trumpet, 850, -90, .8f),
+            // They come last, for whoever plays alone stands before them.
+            ("drums", "bear", Drums, -20, -90, .66f),
+            ("violin", "mei", Violin, -740, -390, .84f),
+            ("cello", "jun", Cello, -460, -390, .78f),
+            ("trombone", "zarir", Trombone, 290, -390, .76f),
+            ("cymbals", "panda", Cymbals, -20, -390, .7f),
         ];
         (string Who, string Line)[] lines =
         [
@@ -47,21 +48,21 @@ public sealed partial class C10_L14
                 With =
                 {
                     Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
-                    Friend("owl", -190, Pose.Cheer, .8f, -400),
                     // Each plays alone in front, and then goes to a seat. Panda isn't awake yet.
                     seats.Select(s => Later(s.Name, Solo(s.Who == "panda" ? Pic(Cymbals, 0, 150, 330, new Springy()) : Player(s.Who, 0, s.Plays, s.Size, 0), s.X, s.Y))),
+                    Friend("owl", 770, Pose.Cheer, .95f, -420),
                 },
             }.Fill()));
 
         static Node Solo(Node player, float x, float y)
         {
-            var comes = Group("solo", 1150, -420, 0, 0, player).Moves(50, -420, 0, 1).Moves(x, y, 2.6f, .8f);
+            var comes = Group("solo", -1250, -420, 0, 0, player).Moves(-60, -420, 0, 1).Moves(x, y, 2.6f, .8f);
             comes.Scale = new(1.75f);
             return comes.Grows(1 / 1.75f, 2.6f, .8f);
         }
     }
 
-    // Each instrument has its chair, and whoever owns it comes and plays.
+    // The instruments wait, and whoever owns one comes and plays.
     public Node V5()
     {
         (string Name, Sprite Picture, string Line, string Sound, string Who, float Size)[] things =
@@ -78,30 +79,29 @@ public sealed partial class C10_L14
             ("drums", Drums, "", "", "bear", .58f),
         ];
         string[] instruction = ["Listen carefully.", "Tap the right one, and it will play for you."];
-        // Who sits where: the back row on a step, the front row on the carpet.
-        int[] seats = [6, 2, 9, 5, 8, 1, 7, 3, 0, 4];
-        Vector2[] places = [.. SideBySide(5, 370).Select(x => new Vector2(x, 50)), .. SideBySide(5, 370).Select(x => new Vector2(x, -350))];
-        Node[] cards = [.. things.Zip(seats, (thing, seat) =>
+        const float middle = -20, foot = Ground - middle;
+        Node[] cards = [.. things.Select(thing =>
         {
-            var (x, foot) = (places[seat].X, places[seat].Y);
             var (look, size) = thing.Name switch
             {
-                "cello" => (thing.Picture, 430f),
-                "violin" => (Lies(thing.Picture), 250),
-                "piccolo" => (thing.Picture, 170),
-                "flute" => ("long flute", 380),
-                "clarinet" => (Lies(thing.Picture), 340),
-                "trombone" => (Lies(thing.Picture), 400),
-                "trumpet" => (thing.Picture, 250),
-                _ => (thing.Picture, 320),
+                "cello" => (thing.Picture, 700f),
+                "violin" => (Lies(thing.Picture), 450),
+                "piccolo" => (thing.Picture, 250),
+                "flute" => ("long flute", 450),
+                "clarinet" or "trombone" => (Lies(thing.Picture), 470),
+                _ => (thing.Picture, 450),
             };
             // Flutes are thin.
-            var up = thing.Name is "piccolo" or "flute" ? 30 : size / 2;
-            return Spot(thing.Name, x, foot + Math.Max(165, up), 330, Math.Max(340, size), Pic(look, x, foot + up, size).Floating(), Player(thing.Who, x, thing.Picture.Name == "tiny flute" ? Piccolo : thing.Picture.Name, thing.Size, foot))
+            var up = thing.Name is "piccolo" or "flute" ? 40 : size / 2;
+            return Spot(thing.Name, 0, 0, 440, 640, Pic(look, 0, foot + up, size).Floating(), Player(thing.Who, 0, thing.Picture.Name == "tiny flute" ? Piccolo : thing.Picture.Name, thing.Size * 1.5f, foot))
                 .With(Later("right1", AsOne(
-                    Pic("🎵", -120, 60, 110).Moves(-150, 200, 0, 1.2f).Turns(20, 0, 1),
-                    Pic("🎶", 120, 60, 120).Moves(150, 210, .3f, 1.3f).Turns(-20, .3f, 1))));
+                    Pic("🎵", -120, 160, 170).Moves(-170, 330, 0, 1.2f).Turns(20, 0, 1),
+                    Pic("🎶", 120, 160, 190).Moves(170, 340, .3f, 1.3f).Turns(-20, .3f, 1))));
         })];
+        // Four wait at a time, as large as those who play them.
+        Vector2[] places = [.. SideBySide(4, 465).Select(x => new Vector2(x, middle))];
+        foreach (var (card, place) in cards.Zip(places)) card.Position = place;
+        foreach (var card in cards[4..]) card.Hide();
         var part = new C10_L14_V5
         {
             instructionTexts = instruction,
@@ -118,10 +118,8 @@ public sealed partial class C10_L14
         };
         return On(Place.LivingRoom, Scene(part,
         [
-            Scenic.Box(0, -65, 1920, 230, 0, "#D9A56E", "#A9704A"),
-            Scenic.Plank(0, 46, 1920, 40),
-            // Who sits further back is hidden by the others.
-            .. cards.OrderByDescending(c => c.Position.Y),
+            Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, places = places }),
+            .. cards,
         ])).Bare();
     }
 
@@ -142,7 +140,7 @@ public sealed partial class C10_L14
         ];
         string[] verbs = ["cook", "draw", "play", "ride", "swim"];
         (string Name, Sprite Sign)[] answers = [(C10_L14_V6.Pretty, Well), (C10_L14_V6.Little, Little), (C10_L14_V6.No, "✋")];
-        var book = new SentenceBook(-118);
+        var book = new SentenceBook(-166);
         var part = new C10_L14_V6
         {
             problems = [.. asked.Select(a => Ask(a.Question, a.Verb))],
@@ -157,14 +155,14 @@ public sealed partial class C10_L14
         };
         Node[] words = [.. verbs.Zip(SideBySide(5, 360), (verb, x) =>
         {
-            var card = CardNode(verb, 335, 122, x, -298);
+            var card = CardNode(verb, 335, 118, x, -334);
             card["face"]["text"].Get<Label>()!.FontSize = 80;
             return card;
         })];
         var letters = OneSize([.. answers.Select(a => a.Name)], 330, 70);
         Node[] own = [.. answers.Zip(SideBySide(3, 560), (a, x) =>
         {
-            var card = WordCard(a.Name, 530, 122, x, -298);
+            var card = WordCard(a.Name, 530, 118, x, -334);
             card["face"].Add(Pic(a.Sign, -190, 0, 104));
             (card["face"]["text"].Position, card["face"]["text"].Size) = (new(55, 0), new(-130, -18));
             card["face"]["text"].Get<Label>()!.FontSize = letters;
@@ -174,8 +172,8 @@ public sealed partial class C10_L14
         return On(Place.Playground, Scene(part,
         [
             Named("seen", AsOne(part.sprite)),
-            Flat("paper", 0, -176, 1960, 112, "#FFFDF5", 0),
-            Group("txt", 0, -176, 0, 0, asked.Select((a, i) =>
+            Flat("paper", 0, -220, 1960, 108, "#FFFDF5", 0),
+            Group("txt", 0, -220, 0, 0, asked.Select((a, i) =>
             {
                 var line = Gapped($"I can [{a.Verb}] {a.What} [{C10_L14_V6.Pretty}].", 62, 330, 1800).At(0, 0);
                 foreach (var gap in line.Children.Where(c => c.Name == "gap")) gap.Add(Text("", 54, 0, 0, 320, color: Color.Green.Darker(.3f), weight: 800));

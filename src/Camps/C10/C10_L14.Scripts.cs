@@ -1,10 +1,14 @@
 namespace Kestova.Camps;
 
-public class C10_L14_V1 : StoryInOnePicture;
+public class C10_L14_V1 : StoryInOnePicture
+{
+    // The last picture stays as long as its line.
+    public override void FinishPart() => EndPart();
+}
 
 public class C10_L14_V2 : IntroModel
 {
-    public override void FinishPart() => this.ShrinkAway();
+    public override void FinishPart() => EndPart();
 }
 
 /// <summary>Instruments come into "BG", some sections bring one, and all of them stay.</summary>
@@ -44,7 +48,7 @@ public class C10_L14_V3 : IntroModel
         if (instruments.TryGetValue(index, out var name)) Node["BG"][name].Show();
     }
 
-    public override void FinishPart() => this.ShrinkAway();
+    public override void FinishPart() => EndPart();
 }
 
 /// <summary>Four cards answer the first question, and five others the second one.</summary>
@@ -206,7 +210,7 @@ public class C10_L14_V7 : IntroModel
 
     void Light(int player) => Node["BG"].Children.Select(p => p["light"]).ShowOnly(player);
 
-    public override void FinishPart() => this.ShrinkAway();
+    public override void FinishPart() => EndPart();
 }
 
 public class C10_L14_V8 : YesNoTapPart

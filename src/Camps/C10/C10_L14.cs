@@ -158,31 +158,34 @@ public sealed partial class C10_L14 : Lesson
             ViewOf(0, 0, 1),
             [Friend("owl", -280, Pose.Laugh, 1.3f), Friend("panda", 320, Pose.Shoulders, 1.25f).Feels(Feeling.Shy), Bowl(-660)]));
 
-    static Node Open(params IEnumerable<Node> with) => Page(Place.SchoolYard, with);
-
+    // Each family upsets another place.
     public Node V2() => By(new C10_L14_V2(), () => Story(
         ([("mei", "The violin and the cello have strings. We pull a bow across them.")],
-            Open(Player("mei", -420, Violin, 1.25f), Player("jun", 380, Cello, 1.2f), Pic("🧳", 0, -260, 260))),
+            Page(Place.Bedroom, Player("mei", -620, Violin, 1.25f), Player("jun", -60, Cello, 1.15f), Friend("panda", 560, Pose.SleepInBed, 1).Feels(Feeling.Angry)).Bare(Furnishing.Bed)),
         ([("rabbit happy", "Piccolo, flute and clarinet love air. We blow them.")],
-            Open(
+            Page(Place.Meadow,
                 Player("rabbit", -600, Piccolo, 1.15f),
                 Player("grandma", -20, Flute, 1.1f),
-                Player("mouse", 600, Clarinet, 1.5f))),
+                Player("mouse", 600, Clarinet, 1.5f),
+                Pic("👒", 0, 330, 230).Moves(-420, 400, .4f, .9f).Turns(160, .4f, .9f),
+                Pic("🍃", 330, 60, 130).Moves(-900, 300, .2f, 2),
+                Pic("🍃", 700, 260, 130).Moves(-700, 60, .6f, 2))),
         ([("fox proud", "The saxophone is gold, but it's a cousin of the clarinet.")],
-            Open(Player("fox", -330, Saxophone, 1.2f), Player("mouse", 420, Clarinet, 1.6f))),
+            Page(new Backdrop(Place.Street, Mood.Night), Player("fox", -330, Saxophone, 1.25f), Player("mouse", 420, Clarinet, 1.7f), Pic("🌙", 0, 330, 230))),
         ([("zarir happy", "Trumpet and trombone are loud. Sorry, neighbours!")],
-            Open(Player("zarir", -620, Trombone, 1.15f), Player("pip", 140, Trumpet, 1.2f), Friend("owl", 660, Pose.Ears, 1.1f))),
+            Page(Place.Library, Player("zarir", -620, Trombone, 1.15f), Player("pip", 140, Trumpet, 1.25f), Friend("owl", 660, Pose.Ears, 1.15f), Pic("📚", 420, 380, 230).Moves(420, -260, .5f, .6f).Turns(70, .5f, .6f))),
         ([("bear effort", "Drums and cymbals need strong arms and good sleep.")],
-            Open(Player("bear", -380, Drums, 1.25f), Friend("panda", 380, Pose.Sleep, 1.15f), Pic(Cymbals, 700, -260, 230), Pic("💤", 640, 160, 190))),
+            Page(Place.Kitchen, Player("bear", -400, Drums, 1.3f).Trembles(), Pic("broken-plate", 0, -290, 260).Comes(.5f), Friend("panda", 440, Pose.Sleep, 1.2f), Pic(Cymbals, 760, -250, 270), Pic("💤", 690, 180, 210))),
         ([("owl", "Together we're an orchestra. Alone we're just a noise.")],
-            Open(
-                Player("pip", -680, Trumpet, .85f, -240),
-                Player("fox", -240, Saxophone, .85f, -240),
-                Player("rabbit", 190, Flute, .85f, -240),
-                Player("bear", 780, Drums, .8f, -240),
-                Player("mei", -460, Violin, .95f, -370),
-                Friend("owl", 0, Pose.Cheer, .95f, -370),
-                Player("jun", 390, Cello, .9f, -370)))));
+            Page(Place.Theatre,
+                Scenic.Box(0, -170, 1900, 160, 30, "#B8743F", "#94572B"),
+                Player("pip", -700, Trumpet, .85f, -90),
+                Player("fox", -240, Saxophone, .82f, -90),
+                Player("rabbit", 250, Flute, .82f, -90),
+                Player("bear", 720, Drums, .72f, -90),
+                Player("mei", -480, Violin, .95f, -390),
+                Friend("owl", 0, Pose.Cheer, .95f, -400),
+                Player("jun", 430, Cello, .9f, -390)))));
 
     public Node V4()
     {
@@ -221,8 +224,10 @@ public sealed partial class C10_L14 : Lesson
             card["right"].Add(new ComesAlive
             {
                 Does = card["face"].Add(Later(AsOne(
-                Pic("🎵", -50, 40, 60).Moves(-70, 90, 0, 1),
-                Pic("🎶", 50, 40, 70).Moves(70, 90, .3f, 1))))
+                Pic("🎵", -50, 40, 90).Moves(-90, 150, 0, 1),
+                // What is blown blows Owl's feathers away.
+                card.Get<CardIdentifier>()?._identifier == "blown" ? Pic("white feather", 40, 60, 190).Moves(-260, 330, 0, 1.4f).Turns(200, 0, 1.4f) : null,
+                Pic("🎶", 50, 40, 100).Moves(90, 150, .3f, 1))))
             });
         return On(Place.Party, Scene(part,
             Host(),
