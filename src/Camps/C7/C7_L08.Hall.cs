@@ -37,7 +37,7 @@ public sealed partial class C7_L08
 
     public Node V1() => Story(
         ([("pip", "Look at the poster! A new cartoon!")],
-            Town(Mood.Day, 1.3f, Pic("cinema", -480, 40, 900), Sheet(220, 40, 1.4f), Friend("pip", 720, Pose.Point, 1.4f, Feet))),
+            Town(Mood.Day, 1.3f, CinemaFront(-490), Sheet(230, 0, 1.4f), Friend("pip", 720, Pose.Point, 1.4f, Feet))),
         ([("bear", "The film starts at seven forty-five."), ("pip", "When does it end?"), ("bear", "At nine. Then we have cake.")],
             Town(Mood.Day, 1.7f, Friend("bear", -540, Pose.Point, 1.35f, Feet).FacingRight(), Sheet(0, 50, 1.35f), Friend("pip", 540, Pose.Think, 1.5f, Feet))),
         ([("fox", "Five … forty-seven! I must hurry!")],
@@ -56,6 +56,14 @@ public sealed partial class C7_L08
             View(new(Place.Theatre, Mood.Night), 1.6f, 0, 60, Panel("screen", 0, 200, 980, 600, "#EAF4FF", Text("The End", 220, 0, 40, 900, color: Color.Red, weight: 800)), Friend("fox", -690, Pose.WakeUp, 1.15f, Feet), Friend("pip", 690, Pose.Laugh, 1.3f, Feet))),
         ([("fox", "What is the cartoon about?"), ("bear", "A fox. He sleeps in the cinema!")],
             Town(Mood.Evening, 1.6f, Friend("fox", -480, Pose.Ask, 1.4f, Feet).Feels(Feeling.Surprised, 3.6f), Friend("bear", 300, Pose.Laugh, 1.35f, Feet), Friend("pip", 760, Pose.Laugh, 1.1f, Feet))));
+
+    /// <summary>Lamps around its name, and a door for bears.</summary>
+    static Node CinemaFront(float x) => AsOne(
+        Box(x, 70, 880, 1000, 16, "#D8465C", "#A92F47"),
+        AsOne(new[] { -105f, 105 }.Select(side => AsOne(Box(x + side, -80, 204, 640, 14, "#FFD84F", "#E79B34"), Box(x + side, -60, 150, 540, 10, "#5A3F86", "#2E2050"), Oval(x + side * .35f, -100, 26, 90, "#FFF3C4")))),
+        AsOne(new[] { -325f, 325 }.Select(side => AsOne(Box(x + side, -40, 190, 300, 14, "#FFF7DC"), Pic(side < 0 ? "🐴" : "🐳", x + side, -40, 150).Floating()))),
+        Box(x, 350, 930, 230, 40, "#3B2F55", "#241C3D"), Text("CINEMA", 150, x, 350, 800, color: "#FFE08A", weight: 800),
+        AsOne(SideBySide(10, 92).SelectMany(at => new[] { 455f, 245 }.Select(y => Oval(x + at, y, 34, 34, "#FFF6C9", "#FFC93C")))));
 
     static Node FromBehind(Node sheet)
     {
@@ -77,7 +85,7 @@ public sealed partial class C7_L08
         static Node Thing(string name, float x, params IReadOnlyList<IPiece?> found)
         {
             var look = name switch { "film" => Film, "cartoon" => Cartoon, "start" => Start, "end" => End, _ => Poster };
-            return found.Count == 0 ? Other(name, look, x, -20, 520) : Spot(name, x, -20, 540, 560, Pic(look, x, -20, 540), found);
+            return found.Count == 0 ? Other(name, look, x, 0, 610) : Spot(name, x, 0, 610, 650, Pic(look, x, 0, 610), found);
         }
 
         static Node Foyer(params IEnumerable<IPiece?> with) => View(new(Place.Theatre), 1.5f, 0, 60, with);

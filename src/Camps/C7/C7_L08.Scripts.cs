@@ -6,6 +6,10 @@ public class C7_L08_V3 : PagedQuiz
     /// <summary>Places for the pieces of all answers, one after the other. Each has a text, and perhaps a child "blink" while it waits.</summary>
     public Node[] rightItemsList = [];
 
+    /// <summary>For each question who goes on a little with each right card, and how far.</summary>
+    public Node?[] goers = [];
+    public Vector2[] steps = [];
+
     public Node? wrongSign;
     public string introContent = "";
     public Clip? introClip;
@@ -55,6 +59,7 @@ public class C7_L08_V3 : PagedQuiz
         if (++questionSubIdx < Pieces(Current!))
         {
             rightItemsList[rightItemIdx].Show();
+            if (goers.ElementAtOrDefault(questionNum) is { } who) who.MoveTo(who.Position + steps[questionNum], .6f);
             yield break;
         }
         Close();

@@ -10,18 +10,19 @@ public sealed partial class C7_L08
     {
         static Node Sea(params IEnumerable<IPiece?> with) => AsOne([Box(0, 0, 1300, 700, 0, "#BFE9FF", "#4FA3D8"), .. with]);
         static Node Meadow(params IEnumerable<IPiece?> with) => AsOne([Box(0, 0, 1300, 700, 0, "#CFF0FF"), Box(0, -240, 1300, 240, 0, "#8FDB78", "#5DB050"), .. with]);
+        static Node Goes(Node who) => Group("goes", 0, 0, 0, 0, who);
         static Node Snail(string who, float x, float y) => Friend(who, x, size: .8f, y: y).FacingRight().Meant();
         (string Line, string Answer, string Reply, string Wrong, string What, Node Film, Node Then)[] films =
         [
             ("The whale film starts at seven forty-five.", "7,4,5", "Seven forty-five. Bring a towel!", "Seven … forty … five.", "starts",
-                Sea(Pic("🐳", 0, -60, 520).Floating(), Box(0, -280, 1300, 260, 0, "#3F93CC")), Sea(Pic("🐳", 0, -60, 560).Floating().Moves(0, 70, .1f, .6f), Pic("💦", -300, 100, 360).Floating().Comes(.3f), Pic("💦", 320, 60, 360).Floating().Comes(.5f))),
+                Sea(Goes(Pic("🐳", 0, -110, 520).Floating()), Box(0, -280, 1300, 260, 0, "#3F93CC")), Sea(Pic("🐳", 0, -60, 560).Floating().Moves(0, 70, .1f, .6f), Pic("💦", -300, 100, 360).Floating().Comes(.3f), Pic("💦", 320, 60, 360).Floating().Comes(.5f))),
             ("The cartoon starts at three fifteen.", "3,1,5", "That's a quarter past three.", "Three … fifteen.", "starts", Drawing(-100, -100).Sized(.7f), Drawing(-100, 330).Sized(.7f)),
             ("It ends at four fifty.", "4,5,0", "That's ten to five. Two bags are enough!", "Four … fifty.", "ends",
-                AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Pic(DrawnMouse, 0, 0, 520).Floating()), AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Text("The End", 190, 0, 130, 900, color: Color.Red, weight: 800).Meant(), Pic(DrawnMouse, 0, -140, 330).Floating().Wobbles(12, .1f))),
+                AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Goes(Pic(DrawnMouse, -200, 0, 520).Floating())), AsOne(Box(0, 0, 1300, 700, 0, "#FFF7DC"), Text("The End", 190, 0, 130, 900, color: Color.Red, weight: 800).Meant(), Pic(DrawnMouse, 0, -140, 330).Floating().Wobbles(12, .1f))),
             ("The film about snails starts at six twenty.", "6,2,0", "They come at noon to be on time.", "Six … twenty.", "starts",
-                Meadow(Snail("snail", -200, -250)), Meadow(Snail("snail", -320, -230), Snail("snail", 60, -280), Pic("🏁", 380, 60, 260).Floating())),
+                Meadow(Goes(Snail("snail", -330, -250))), Meadow(Snail("snail", -320, -230), Snail("snail", 60, -280), Pic("🏁", 380, 60, 260).Floating())),
             ("The long film ends at ten thirty.", "1,0,3,0", "Half past ten! Good night, everybody.", "First ten. That's two cards.", "ends",
-                AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Pic("🌙", 300, 150, 200).Floating(), Friend("bear", -130, Pose.Read, .85f, -270).Meant()), AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Pic("🌙", 300, 150, 200).Floating(), Friend("bear", -60, Pose.Sleep, .95f, -250).Meant(), Pic("💤", 260, -30, 190).Floating())),
+                AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Goes(Pic("🌙", 330, -60, 200).Floating()), Friend("bear", -130, Pose.Read, .85f, -270).Meant()), AsOne(Box(0, 0, 1300, 700, 0, "#3A2F66"), Pic("🌙", 300, 150, 200).Floating(), Friend("bear", -60, Pose.Sleep, .95f, -250).Meant(), Pic("💤", 260, -30, 190).Floating())),
         ];
         var digits = Enumerable.Range(0, 10).Select(i => $"{i}").ToArray();
         var part = new C7_L08_V3
@@ -36,6 +37,10 @@ public sealed partial class C7_L08
                 .. films[2..].Select(Asked),
             ],
         };
+        // With each number the film goes on.
+        Node[] goers = [.. films.Select(film => film.Film.Child("goes") ?? film.Film["pushes"])];
+        part.goers = [null, .. goers[..2], null, .. goers[2..]];
+        part.steps = [default, new(0, 70), new(110, 0), default, new(130, 0), new(170, 0), new(0, 80)];
         Node[][] times = [.. films.Select(film => Places(film.Answer).Select(x => Later(Digit(x))).ToArray())];
         Node[] shows = [.. films.Zip(times, (film, time) => Later(new Node("film") { With =
         {
@@ -68,29 +73,34 @@ public sealed partial class C7_L08
         static Node Digit(float x) => Text("", 190, x, 130, 118, 210, "#FFE08A", weight: 800).With(Flat("blink", 0, -80, 90, 16, Color.Yellow, 8));
     }
 
-    // Three screens at a time. The one that was meant grows over the house, and its film goes on.
-    public Node V4()
-    {
-        static Node Frame(float x, float y, float size, Node film) => Group("frame", x, y, 0, 0, Box(0, 0, 1500, 1000, 60, "#3B2F55", "#241C3D"), Group("screen", 0, 0, 1380, 860, new Mask { Radius = 40 }, film)).Sized(size);
-        static Node Film(string name) => name switch
-        {
-            "film" => AsOne(Box(0, 0, 1800, 900, 0, "#9BD8F8", "#F7DFA0"), Friend("zarir", 0, Pose.RideAHorse, 1.25f, -400).Meant()),
-            "cartoon" => Drawing(0, 0),
-            "start" => AsOne(SideBySide(10, 176).Select(x => Box(x, 0, 180, 900, 20, "#FF7078", "#C4323F"))),
-            "end" => AsOne(Box(0, 0, 1800, 900, 0, "#5B6FD6", "#3A4CB0"), Pic(Goodbye, 0, 0, 1200).Floating()),
-            _ => AsOne(Box(0, 0, 1800, 900, 0, "#D99A6C"), Sheet(0, 0, 1.5f)),
-        };
-        static Node Waits(string name, float x) => Spot(name, x, 40, 580, 400, Frame(x, 40, .385f, Film(name)));
-        // It is too large for its screen.
-        static Node Plays(string name, float x, Node film, params IReadOnlyList<IPiece?> comesOut) => Spot(name, x, 40, 580, 400, Frame(x, 40, .385f, Film(name)), [Frame(0, 60, .93f, film), .. comesOut]);
-        static Node House(Mood hour, params IEnumerable<IPiece?> with) => Town(hour, 1.3f, [Box(0, 40, 1900, 560, 30, "#F2B45C", "#DB8F3D"), Box(0, 330, 1940, 80, 24, "#C8435A", "#9E3148"), .. with]);
-        return AskOnPages(Place.Street, "mei",
-            new("A real horse, and a big screen! What is that?", "film", House(Mood.Day, Waits("end", -620), Waits("cartoon", 620), Plays("film", 0, AsOne(Box(0, 0, 1800, 900, 0, "#9BD8F8", "#F7DFA0"), Box(0, -330, 1800, 300, 0, "#EFC27A", "#D99C4E"), Pic("🌵", -420, -60, 430).Floating()), Friend("zarir", -200, Pose.RideAHorse, 1.25f, -300).Meant().Moves(130, -60, .2f, .6f).Moves(520, Feet, .8f, .7f))), "The film is two hours long."),
-            new("A mouse can push a bus! Somebody draws every picture.", "cartoon", House(Mood.Day, Waits("poster", 0), Waits("film", 620), Plays("cartoon", -620, AsOne(Box(0, 0, 1800, 900, 0, "#FFF7DC"), Pic(DrawnMouse, -330, -60, 560).Floating()), Pic(DrawnBus, 130, 20, 620).Floating().Moves(560, -150, .2f, 1.4f).Grows(1.25f, .2f, 1.4f))), "In a cartoon a mouse is very strong."),
-            new("The curtain is still closed. What comes next?", "start", House(Mood.Evening, Waits("film", -620), Waits("end", 0), Plays("start", 620, Curtain())), "Three, two, one! It's starting."),
-            new("There is nothing more after it.", "end", House(Mood.Evening, Waits("cartoon", -620), Waits("start", 620), Plays("end", 0, TheEnd(), Pic("💐", 0, 640, 330).Floating().Moves(0, -210, .2f, .7f))), "At the end they are all friends again."),
-            new("It needs four pins and a wall.", "poster", House(Mood.Night, Waits("cartoon", 0), Waits("end", 620), Plays("poster", -620, AsOne([Box(0, 0, 1800, 900, 0, "#D99A6C"), Sheet(0, 0, 1.5f), .. InRows(4, 2, 520, 700, 0, 0).Select((at, i) => Pic("📌", at.X, at.Y, 170).Floating().Comes(i * .25f).Sounds("fx:tap", i * .25f))]))), "The poster says: seven forty-five."));
-    }
+    // Now they make a film themselves.
+    public Node V4() => MissingWords.Ask(new NamedHere(), Place.Street,
+        new("Mei has painted it, and Bear needs four pins. It's the new …", "poster", "cartoon, end", "The poster is on the wall. And so is Bear!", new(Place.Street), done =>
+        [
+            Box(30, 90, 1040, 740, 20, "#D99A6C", "#C98558"), Sheet(230, 80, 1.05f), Friend("mei", -720, done ? Pose.Laugh : Pose.Hold, 1, holds: done ? null : "🖌️"),
+            Friend("bear", -270, done ? Pose.Shoulders : Pose.Point, 1.25f).FacingRight().Feels(done ? Feeling.Surprised : Feeling.Happy),
+            .. done ? InRows(4, 2, 360, 500, 230, 80).Select((at, i) => Pic("📌", at.X, at.Y, 130).Floating().Comes(i * .15f)) : [], done ? Pic("📌", -250, -90, 190).Floating().Comes(.7f) : null,
+        ]),
+        new("Is the camera on? Shh! Three, two, one! It's the …", "start", "poster, end", "Start! Stop! The horse is too fast for the camera.", new(Place.Farm), done =>
+        [
+            Friend("zarir", done ? -700 : -420, Pose.RideAHorse, 1.05f).Walks(done ? 60 : -420, .1f), done ? Pic("💨", -640, -190, 330).Floating().Comes(.4f) : null,
+            Friend("mouse", done ? 480 : 160, done ? Pose.Jump : Pose.Hold, 1.1f, holds: "🎬").Feels(done ? Feeling.Surprised : Feeling.Happy), done ? null : Pic("🎥", 480, 60, 330).Floating(),
+        ]),
+        new("Real actors, a real horse, and a camera that looks on! They make a …", "film", "cartoon, poster", "A film! And now the horse wants to hold the camera.", new(Place.Meadow), done =>
+        [
+            done ? Friend("zarir", 180, Pose.Dance, 1.1f) : Friend("zarir", -400, Pose.RideAHorse, 1.1f),
+            done ? Friend("🐎", -430, Pose.Hold, 1.35f, holds: "🎥") : Friend("fox", 250, Pose.Hold, 1.1f, holds: "🎥"),
+        ]),
+        new("Jun draws a mouse a hundred times, and it runs. That's a …", "cartoon", "film, start", "A cartoon! Help, the mouse has run off the paper!", new(Place.Classroom), done =>
+        [
+            Friend("jun", -660, done ? Pose.Shoulders : Pose.Hold, 1.1f, holds: done ? null : "🖍️").Feels(done ? Feeling.Surprised : Feeling.Happy), Panel("paper", -130, 110, 620, 640, "#FFFBEF"),
+            done ? Pic(DrawnMouse, -130, 110, 480).Floating().Moves(420, 60, .1f, 1).Grows(1.3f, .1f, 1) : Pic(DrawnMouse, -130, 110, 480).Floating(),
+        ]),
+        new("The cowboy waves, and the sun goes down. Now we read: The …", "end", "start, poster", "The End! Even the horse is crying.", new(Place.Hills, Mood.Evening), done =>
+        [
+            done ? AsOne(Friend("🐎", -560, Pose.Stand, 1.2f).Feels(Feeling.Cries), Pic("💧", -640, 120, 110).Floating().Moves(-700, -280, .3f, 1), Pic("💧", -490, 120, 110).Floating().Moves(-430, -280, .7f, 1), Friend("zarir", 330, Pose.Bow, 1.05f), Text("The End", 190, -110, 270, 1000, color: Color.White, weight: 800).Meant().Comes(.1f))
+                : AsOne(Pic("☀️", 280, 90, 430).Floating(), Friend("zarir", -300, Pose.RideAHorse, 1.15f)),
+        ]));
 
     public Node V5()
     {
@@ -138,20 +148,20 @@ public sealed partial class C7_L08
                 "film" => Film, "cartoon" => Cartoon, "start" => Start, "end" => End, "poster" => Poster, "ticket" => "🎟️", "popcorn" => "🍿", "seat" => "💺", "cinema" => "cinema",
                 "quarter past" => "clock 7:15", "half past" => "clock 7:30", "school" => "🏫", "house" => "🏠", _ => "clock 7:45",
             };
-            Node Named() => AsOne(Pic(look, x, 20, 450), Panel("name", x, -265, 400, 104, Color.White, Text(name, 62, 0, 0, 380, weight: 800)));
-            return found.Count == 0 ? Spot(name, x, -30, 470, 580, Named()) : Spot(name, x, -30, 470, 580, Named(), found);
+            Node Named() => AsOne(Pic(look, x, 50, 580), Panel("name", x, -290, 500, 116, Color.White, Text(name, 76, 0, 0, 480, weight: 800)));
+            return found.Count == 0 ? Spot(name, x, -10, 590, 690, Named()) : Spot(name, x, -10, 590, 690, Named(), found);
         }
 
         static Node Foyer(float zoom, params IEnumerable<IPiece?> with) => View(new(Place.Theatre), zoom, 0, 60, with);
         return WithCounter(AskOnPages(Place.Street, "bear",
             new("Show it at the door, or you can't go in!", "ticket", Town(Mood.Evening, 1.3f, Thing("popcorn", -600), Thing("ticket", 0, Friend("owl", 0, Pose.Bow, 1.2f, Feet), Pic("🎟️", 260, 130, 330).Floating().Turned(14)), Thing("seat", 600)), "Good evening! This way, please."),
-            new("Pop, pop! It was corn.", "popcorn", Foyer(1.4f, Thing("popcorn", -600, Friend("fox", -560, Pose.Eat, 1.3f, Feet, "🍿"), Pic("🌽", -190, 230, 260).Floating().Comes(.2f)), Thing("poster", 0), Thing("ticket", 600)), "Fox takes the biggest bag."),
+            new("Pop, pop! It was corn.", "popcorn", Foyer(1.4f, Thing("popcorn", -600, Friend("fox", -560, Pose.Eat, 1.3f, Feet, "🍿"), Pic("🌽", -290, 400, 220).Floating().Comes(.2f)), Thing("poster", 0), Thing("ticket", 600)), "Fox takes the biggest bag."),
             new("Row five, number nine: sit down on it.", "seat", Foyer(1.7f, Thing("film", -600), Thing("cinema", 0), Thing("seat", 600, Seat(560, -170, 1.2f), Friend("fox", 560, Pose.Sit, 1.2f, Feet).Feels(Feeling.Asleep), Pic("💤", 780, 230, 190).Floating())), "And he's asleep already."),
             new("The hero waves, and the light comes on.", "end", Foyer(1.3f, Thing("start", -600), Thing("end", 0, Pic(End, 0, 120, 620), Friend("zarir", 0, Pose.Wave, .9f, Feet)), Thing("cartoon", 600)), "Goodbye, cowboy!"),
-            new("Which building has no windows, but a big screen?", "cinema", Town(Mood.Day, 1.4f, Thing("house", -600), Thing("school", 0), Thing("cinema", 600, Pic("cinema", 580, 60, 740), Friend("pip", 560, Pose.Run, .85f, Feet).Comes(.1f))), "Hurry, the queue is long!"),
-            new("Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", Foyer(1.5f, Thing("cartoon", -600, Group("flies", -600, -60, 0, 0, Pic("🚀", 0, 0, 520).Floating(), Pic(DrawnMouse, -40, 60, 260).Floating()).Moves(-200, 160, .1f, 1.6f)), Thing("film", 60), Thing("poster", 640)), "Bring some cheese from the moon!"),
+            new("Which building has no windows, but a big screen?", "cinema", Town(Mood.Day, 1.4f, Thing("house", -600), Thing("school", 0), Thing("cinema", 600, CinemaFront(0).Sized(.72f).At(600, -100), Friend("pip", 520, Pose.Run, .85f, Feet).Comes(.1f))), "Hurry, the queue is long!"),
+            new("Somebody has drawn a mouse, and now it's flying a rocket.", "cartoon", Foyer(1.5f, Thing("cartoon", -600, Group("flies", -600, -60, 0, 0, Pic("🚀", 0, 0, 520).Floating(), Pic(DrawnMouse, -40, 60, 260).Floating()).Moves(-560, 190, .1f, 1.6f)), Thing("film", 60), Thing("poster", 640)), "Bring some cheese from the moon!"),
             new("Seven fifteen, in other words …", "quarter past", Town(Mood.Evening, 1.6f, Thing("half past", -600), Thing("quarter to", 0), Thing("quarter past", 600, Pic("clock 7:15", 600, 20, 620).Wobbles(7, .1f, .2f), Pic("🔔", 260, 330, 200).Floating().Comes(.2f))), "A quarter past seven! Thirty minutes to go."),
-            new("Fox reads it from the wrong side.", "poster", Town(Mood.Day, 1.7f, Thing("ticket", -600), Thing("poster", 0, FromBehind(Sheet(-110, 40, 1.2f)), Friend("fox", 270, Pose.Think, 1, Feet)), Thing("end", 700)), "Five forty-seven? Oh, Fox!"),
+            new("Fox reads it from the wrong side.", "poster", Foyer(1.7f, Thing("ticket", -620), Thing("poster", 0, Flat("door", -70, 20, 620, 860, "#C98E5C", 30), Flat("glass", -70, 20, 540, 780, "#CFEFFF", 20), FromBehind(Sheet(-70, 50, 1.2f)), Friend("fox", 210, Pose.Think, .9f, Feet)), Thing("end", 640)), "Five forty-seven? Oh, Fox!"),
             new("Three, two, one! What do we do now?", "start", Foyer(1.2f, Thing("end", -600), Thing("popcorn", 0), Thing("start", 600, Pic(Start, 600, 30, 660), Pic("🎬", 180, 230, 300).Floating().Comes(.2f).Wobbles(14, .4f, .2f))), "We start. Shh!"),
             new("Actors play in it, and a camera looks on.", "film", Foyer(1.6f, Thing("cartoon", -600), Thing("film", 0, Friend("zarir", 60, Pose.RideAHorse, 1.15f, Feet), Pic("🎥", -330, -160, 330).Comes(.2f)), Thing("quarter past", 640)), "The horse wants to see it, too.")),
             Shown(all, DrawnFox())).Ends("pip", "Look, it's Fox again! And where's the real one? Asleep!");

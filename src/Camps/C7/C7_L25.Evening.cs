@@ -48,6 +48,10 @@ public sealed partial class C7_L25
             itemTranforms = [.. things.Select((t, i) => Home(t.Node, SideBySide(3, step).ElementAt(mixed[i]), -185))],
             contentList2 = [then],
             clipList2 = [Spoken(then, "fox")],
+            after = Later(Page(Place.Street,
+                Friend("fox", -330, Pose.Wave, 1.2f, -430, wears: "🎩").PutsOn("🧥"),
+                Friend(Dragon, 430, Pose.Laugh, 1.2f, -430).Feels(Feeling.Worried),
+                Pic("🫧", 60, 200, 330).Comes(.3f), Pic("🫧", 760, 260, 300).Comes(.6f))),
         };
         return Asked(part, [],
             [
@@ -55,6 +59,7 @@ public sealed partial class C7_L25
                 .. things.Select((t, i) => Gap($"{i + 1}", size, size, y: 210).At(SideBySide(3, step).ElementAt(i), 210)
                     .With(Text($"{i + 1}", 170, 0, 0, size, size, Color.SoftInk.Fade(.4f), weight: 800), new Slot { acceptedItemType = t.itemType })),
                 .. part.itemTranforms,
+                part.after,
             ])
             .Opens(
                 ("🐉 worried", "Hic! Where is my fire? I have only bubbles!", Page(Place.Bathroom,
@@ -88,6 +93,8 @@ public sealed partial class C7_L25
                 Later("right", Framed(p.Page, 0, 0, width, height, leadsOn: true)))),
         ];
         (part.contentList2, part.clipList2) = ([.. steps.Select(s => s.Reply)], Spoken(steps.Select(s => s.Reply)));
+        // The photo fills the stage.
+        part.after = [.. photos.Select(p => Later(Framed(p.Page, 0, 0, World.Width + 60, World.Height + 60, leadsOn: true)))];
         return part;
     }
 
@@ -119,21 +126,21 @@ public sealed partial class C7_L25
                         Pic("🌕", 0, 230, 560),
                         Friend("mei", -430, Pose.PointUp, 1.4f, -490),
                         Friend("jun", 430, Pose.PointUp, 1.4f, -490),
-                        LeadsTo(Friend(Dragon, 0, Pose.Eat, 1.1f, -500), Pic("🥮", -90, 30, 300).Comes(.1f))),
+                        LeadsTo(Friend(Dragon, 0, Pose.Eat, 1.1f, -370).Floating(), Pic("🥮", -190, -210, 260).Comes(.1f))),
                     "🥮"),
                 ("Pancake Day",
                     Page(Place.Street,
                         Friend("fox", -430, Pose.Run, 1.4f, -490),
                         Pic("frying-pan", 0, -130, 430).Floating(),
                         Friend("bear", 480, Pose.Run, 1.3f, -490),
-                        LeadsTo(Friend(Dragon, 0, Pose.Wave, 1.1f, -500), Pic("pancake", 0, 700, 380).Moves(-60, 30, .1f, .7f))),
+                        LeadsTo(Friend(Dragon, 0, Pose.Wave, 1.1f, -400).Floating(), Pic("pancake", 0, 700, 380).Moves(-60, 130, .1f, .7f))),
                     "pancake"),
             ],
             ["pancake", "🧧", "🥮"], steps);
         // Whoever has the present feast asks for it.
         string[] who = ["grandma", "mei", "bear"];
         part.transforms = [.. who.Select(w => Later(Friend(w, -760, Pose.Beckon, .68f, -400)))];
-        return Asked(part, [.. steps.Select(s => s.Line)], [Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 100), .. part.slotItemList, .. part.transforms, .. Below(part), Friend(Dragon, 760, Pose.Sit, .75f, -400)])
+        return Asked(part, [.. steps.Select(s => s.Line)], [Landscape(new(Place.Street, Mood.Evening), 1.2f, 0, 100), .. part.slotItemList, .. part.transforms, .. Below(part), Friend(Dragon, 760, Pose.Sit, .75f, -400), .. part.after])
             .AskedBy(who)
             .Opens(("grandma happy", "No fire? Eat something, little dragon! We have three festivals.", Page(new Backdrop(Place.Street, Mood.Evening),
                 Friend("grandma", -430, Pose.Beckon, 1.2f, -430),
@@ -153,22 +160,22 @@ public sealed partial class C7_L25
             [
                 ("violin", Page(Place.LivingRoom,
                     Friend("mei", -130, Pose.PlayTheViolin, 1.6f, -490),
-                    LeadsTo(Clock(4, 10, 460, 290, 400, fromFar: true), Friend(Dragon, 460, Pose.Wave, 1, -490))), "clock 4:10"),
+                    LeadsTo(Clock(4, 10, 460, 215, 400, fromFar: true), Friend(Dragon, 460, Pose.Wave, 1, -490))), "clock 4:10"),
                 ("film", Page(Place.Theatre,
                     Panel("screen", 0, 130, 1150, 700, "#FFE58A", Pic("🦊", 0, 0, 560)),
-                    LeadsTo(Clock(7, 45, 460, 290, 400, fromFar: true), Friend(Dragon, 0, Pose.Eat, 1.1f, -520), Pic("🍿", -400, -330, 330).Floating())), "clock 7:45"),
+                    LeadsTo(Clock(7, 45, 460, 215, 400, fromFar: true), Friend(Dragon, 0, Pose.Eat, 1.1f, -370).Floating(), Pic("🍿", -400, -230, 330).Floating())), "clock 7:45"),
                 ("fireworks", Page(new Backdrop(Place.Hills, Mood.Night),
                     Friend("mei", -400, Pose.PointUp, 1.4f, -490),
                     Friend(Dragon, 330, Pose.Stand, 1.3f, -490),
                     Firework(-60, 290, 460, "#FFD23F", 0),
-                    LeadsTo(Clock(9, 45, 460, 290, 400, fromFar: true), Pic("🫧", 60, 30, 330).Comes(.1f))), "clock 9:45"),
+                    LeadsTo(Clock(9, 45, 460, 215, 400, fromFar: true), Pic("🫧", 60, 30, 330).Comes(.1f))), "clock 9:45"),
             ],
             ["clock 7:45", "clock 2:20", "clock 9:45", "clock 4:10", "clock 10:15"], steps);
         part._relatedParent = Group("lights", 0, 0, 0, 0, part.slotItemList.Select(photo =>
             Later(Group("light",
                 photo.Position.X, photo.Position.Y, 0, 0,
                 Flat("light", 0, 0, photo.Width + 50, photo.Height + 50, Color.Yellow, 60)))));
-        return Asked(part, [.. steps.Select(s => s.Line)], [Landscape(new(Place.Hills, Mood.Evening), 1.2f, 0, 100), part._relatedParent, .. part.slotItemList, .. Below(part)])
+        return Asked(part, [.. steps.Select(s => s.Line)], [Landscape(new(Place.Hills, Mood.Evening), 1.2f, 0, 100), part._relatedParent, .. part.slotItemList, .. Below(part), .. part.after])
             .Opens(("🐉 worried", "Hic! Only bubbles! What time do the fireworks start?", Page(new Backdrop(Place.Hills, Mood.Evening),
                 Friend(Dragon, 230, Pose.Laugh, 1.5f, -430),
                 Pic("🫧", 640, 230, 360).Comes(.2f),

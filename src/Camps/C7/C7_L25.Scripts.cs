@@ -84,6 +84,10 @@ public class C7_L25_V5 : TestDragPart
 public class C7_L25_L10 : C7_L25_V5
 {
     public int answerMaxCount = 3, wrongMaxCount = 2;
+
+    /// <summary>What comes of it, over the whole stage.</summary>
+    public Node? after;
+
     [NotStored] public int wrongCnt;
 
     public override int QuestionCount => 1;
@@ -98,6 +102,7 @@ public class C7_L25_L10 : C7_L25_V5
     {
         if (++sectionNo < answerMaxCount) return;
         Close();
+        after?.Show();
         Run(DisplayContent2(0));
     }
 
@@ -110,8 +115,12 @@ public class C7_L25_V6 : TestTwoTriesDragPart
     public string[] contentList2 = [];
     public Clip?[] clipList2 = [];
 
+    /// <summary>What comes of each answer, over the whole stage.</summary>
+    public Node[] after = [];
+
     public override void LoadQuestion(int index)
     {
+        foreach (var picture in after) picture.Hide();
         foreach (var card in dragItemList)
         {
             card.Show();
@@ -122,6 +131,7 @@ public class C7_L25_V6 : TestTwoTriesDragPart
 
     protected override Steps Solved()
     {
+        after.ElementAtOrDefault(sectionNo)?.Show();
         yield return Run(Comment(contentList2, clipList2, sectionNo));
         Run(NextStep(true, correctDelay));
     }
@@ -135,11 +145,17 @@ public abstract class TestInSteps : TestTwoTriesDragPart
 
     public int answerMaxCount = 3;
 
+    /// <summary>What comes of each answer, over the whole stage.</summary>
+    public Node[] after = [];
+
     public override int QuestionCount => 1;
 
     protected override Steps Solved()
     {
+        yield return .6f;
+        after.ElementAtOrDefault(sectionNo)?.Show();
         yield return Narrate(contentList2.ElementAtOrDefault(sectionNo) ?? "", clipList2.ElementAtOrDefault(sectionNo));
+        if (sectionNo + 1 < answerMaxCount) foreach (var picture in after) picture.Hide();
         if (++sectionNo < answerMaxCount) DisplayContent(sectionNo);
         else Run(NextStep(true, correctDelay));
     }

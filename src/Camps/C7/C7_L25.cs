@@ -246,6 +246,21 @@ public sealed partial class C7_L25 : Lesson
             slotItemList = [.. week[..6].Select((_, i) => Leaf(i))],
             contentList2 = [.. asked.Select(a => a.Reply)],
             clipList2 = Spoken(asked.Select(a => a.Reply)),
+            after =
+            [
+                Later(Page(Place.Library,
+                    Friend("fox", -560, Pose.Think, 1.35f, -430).FacingRight(),
+                    Table(-60, -430, 560, 260), Pic("♟️", -130, -50, 240), Pic("♟️", 60, -50, 240),
+                    Friend(Dragon, 520, Pose.Cheer, 1.25f, -430), Pic("🛟", 520, 330, 330).Floating().Moves(520, -110, .3f, .5f))),
+                Later(Page(Place.Classroom,
+                    Friend("fox", -560, Pose.Hold, 1.4f, -430, "🖌️").Feels(Feeling.Proud),
+                    Panel("painting", 80, 40, 700, 800, "#FFF7DC", Pic("🦒", 0, 0, 640)),
+                    Friend(Dragon, 700, Pose.Kick, .95f, -430), Pic("⚽", 560, -360, 170).Moves(860, 330, .5f, .8f))),
+                Later(Page(Place.Bedroom,
+                    Pic("🚲", 560, -180, 620),
+                    Friend("fox", -260, Pose.SleepInBed, 1.5f, -430),
+                    Pic("💤", 130, 240, 300).Floating().Comes(.3f))),
+            ],
         };
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
@@ -253,6 +268,7 @@ public sealed partial class C7_L25 : Lesson
                 .. part.slotItemList,
                 Leaf(6),
                 .. part.dragItemList.Select((c, i) => Home(c, SideBySide(6, 282).ElementAt(mixed[i]), -200)),
+                .. part.after,
             ])
             .Opens(("fox worried", "A swimming ring, a bike, a ball … Which club is it today?", Page(Place.Street,
                 Friend("fox", -330, Pose.Head, 1.4f, -430),

@@ -82,7 +82,10 @@ public class SpellPart : GladDragPart
     // A strip of the curtain goes up.
     void Open()
     {
-        if (Node.Child("window")?["curtain"].Children.ElementAtOrDefault(questionNum) is { } strip) strip.MoveTo(strip.Position + new Vector2(0, strip.Height), .7f).Ease(Ease.In);
+        if (Node.Child("window")?["curtain"].Children is not { } strips || strips.ElementAtOrDefault(questionNum) is not { } strip) return;
+        // What is behind it is seen now, and not twice.
+        foreach (var other in strips) other.Child("clue")?.Hide();
+        strip.MoveTo(strip.Position + new Vector2(0, strip.Height), .7f).Ease(Ease.In);
     }
 
     const float Lower = 155, Smallest = 190, Largest = 345;

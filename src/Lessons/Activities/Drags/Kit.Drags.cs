@@ -215,8 +215,7 @@ public static partial class Kit
             new Mask(),
             Scenic.Box(0, 0, wide + 1, height, 0, cloth, cloth.Darker(.2f)),
             .. new[] { -.5f, -.17f, .17f, .5f }.Select(fold => Scenic.Box(fold * wide, 0, wide * .09f, height, wide * .04f, cloth.Darker(.16f), cloth.Darker(.3f))),
-            Scenic.Oval(-x, 55, 540, 540, Color.White.Fade(.9f)),
-            Pic(picture, -x, 55, 420),
+            Group("clue", 0, 0, 0, 0, Scenic.Oval(-x, 55, 540, 540, Color.White.Fade(.9f)), Pic(picture, -x, 55, 420)),
             Scenic.Box(0, 34 - height / 2, wide + 1, 24, 0, "#FFD166", "#E8A93A"),
         ]);
     }
