@@ -10,8 +10,9 @@ public sealed partial class C9_L16
 
     // From close by one sees the star, and the name in it.
     static Node Skate(float x, float y, float size, bool hasName = false) => Group("skate", x, y, size, size,
-        Pic(size < 600 && !hasName ? BlueSkates : BlueSkate, 0, 0, size),
-        hasName ? Panel("label", -size * .12f, size * .3f, size * .34f, size * .16f, "#FFFDF5", Text("FOX", size * .12f, 0, 0, size * .33f, weight: 800)).Turned(-4) : null);
+        // The name stands on the tongue, which looks out of the boot.
+        hasName ? AsOne(Panel("tongue", -size * .13f, size * .4f, size * .36f, size * .42f, "#FFF3C9", Text("FOX", size * .15f, 0, size * .09f, size * .35f, color: Color.Ink, weight: 800)).Turned(-4)) : null,
+        Pic(size < 600 && !hasName ? BlueSkates : BlueSkate, 0, 0, size));
 
     static Node Fox(float x, Pose pose = Pose.Skate, float size = 1.1f, float y = Ground) => Friend("fox", x, pose, size, y).Dressed(shoes: pose == Pose.Skate ? Color.Blue : default(Color?));
 
@@ -25,7 +26,7 @@ public sealed partial class C9_L16
         ("mei", "And they had a yellow star.", Ice(1.7f, 100, 60, Friend("mei", 460, Pose.Think, 1.3f, -420), Pic("⭐", -330, 130, 430).Floating())),
         ("jun", "Here's a yellow star!", Ice(2, 0, 100, Skate(-130, 0, 900), Friend("jun", 690, Pose.Point, 1, -400))),
         ("dad", "And there's a name inside.", Ice(1.6f, 200, 60, Friend("dad", 430, Pose.Bow, 1.15f, -420), Skate(-330, -60, 560, hasName: true))),
-        ("dad", "F … O … X.", Ice(2, 0, 100, Skate(0, -130, 1100, hasName: true))),
+        ("dad", "F … O … X.", Ice(2, 0, 100, Skate(0, -80, 860, hasName: true))),
         ("fox surprised", "Fox?", Ice(1.9f, 100, 60, Fox(0, Pose.Mouth, 1.7f, -620))),
         ("fox happy", "Somebody has my name!", Ice(1.3f, -100, 20, Fox(-230, Pose.Cheer, 1.3f, -400), Friend("pip", 430, Pose.Laugh, 1), Friend("mei", 740, Pose.Laugh, .9f))),
         ("dad", "How much did you pay?", Ice(1.4f, 100, 40, Friend("dad", 330, Pose.Ask, 1.1f), Fox(-430, Pose.Count, 1.1f))),

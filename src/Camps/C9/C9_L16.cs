@@ -104,7 +104,7 @@ public sealed partial class C9_L16 : Lesson
                 Flat("noodle",
                     230 * MathF.Sin(angle * MathF.PI / 180),
                     -230 * MathF.Cos(angle * MathF.PI / 180) + 20,
-                    88, 44, "#FFD27A", 20).Turned(angle)),
+                    104, 68, ((angle + 168) / 24 % 5) switch { 0 => "#F0453A", 1 => "#FFB81F", 2 => "#35AE58", 3 => "#3D7BFF", _ => "#B04FE0" }, 24).Turned(angle)),
         ]);
     }
 
@@ -120,6 +120,14 @@ public sealed partial class C9_L16 : Lesson
     static Node Cloth(Color color) => AsOne([Scenic.Box(0, -380, 2100, 420, 0, color, color.Darker(.16f)), .. SideBySide(12, 176).Select((x, i) => Scenic.Oval(x, -200, 176, 110, i % 2 == 0 ? "#FFF6E0" : color.Lighter(.25f), i % 2 == 0 ? "#F0DDB8" : color)), Scenic.Box(0, -182, 2100, 40, 12, color.Lighter(.2f), color)]);
 
     static Node Before(params IEnumerable<Node> who) => Group("section", 0, 0, World.Width, World.Height, who);
+
+    // What is spoken about stands large at the edge of its table, where its small one was.
+    static Node Close((Sprite Thing, float X, float Y, float Size) thing)
+    {
+        const float zoom = 1.9f, larger = 1.35f, middle = World.Width / 2 * (1 - 1 / zoom);
+        var size = thing.Size * zoom;
+        return Pic(thing.Thing, (thing.X - Math.Clamp(thing.X, -middle, middle)) * zoom, thing.Y * zoom + size * (larger - 1) / 2, size * larger);
+    }
 
     public Node V1()
     {
@@ -141,10 +149,10 @@ public sealed partial class C9_L16 : Lesson
         (string Who, string Line, Node[] Seen)[] told =
         [
             ("fox happy", "My old skates? Two dollars, and they're yours, Zarir!", [Together("fox", Pose.ShakeHands, "zarir", 180, 1.1f)]),
-            ("mei surprised", "There's still a rabbit in this hat.", [Pic("🐰", -333, 170, 230).Comes(1), Friend("mei", 380, Pose.Cheer, 1.15f)]),
+            ("mei surprised", "There's still a rabbit in this hat.", [Pic("🐰", -333, 290, 230).Comes(1), Friend("mei", 380, Pose.Cheer, 1.15f)]),
             ("grandma proud",
                 "What a necklace! It was mine once.",
-                [Friend("grandma", 460, Pose.Clap, 1.15f), Note(5, 200, 60, 250).Moves(40, 20, 2, .6f)]),
+                [Friend("grandma", 460, Pose.Clap, 1.15f)]),
             ("jun happy", "This piggy bank rattles!",
                 [Friend("jun", -460, Pose.Listen, 1.15f), Coin(10, 300, 140, 110).Comes(1.2f), Coin(50, 410, 20, 110).Comes(1.6f)]),
             ("bear", "This clock is right. Twice a day!", [Friend("bear", -500, Pose.Point, 1.15f), Friend("snail", 480, size: 1.3f)]),
@@ -158,13 +166,13 @@ public sealed partial class C9_L16 : Lesson
                 "This umbrella is better. It has only one hole.",
                 [
                     Friend("rabbit", -460, Pose.PointUp, 1.2f),
-                    Pic("💧", 20, 60, 90).Moves(20, -290, .8f, .8f),
-                    Pic("💧", 20, 60, 90).Moves(20, -290, 2, .8f),
+                    Pic("💧", 20, 100, 90).Moves(20, -290, .8f, .8f),
+                    Pic("💧", 20, 100, 90).Moves(20, -290, 2, .8f),
                 ]),
             ("dad proud",
                 "What a bargain! Where's the front wheel?",
                 [Friend("dad", -520, Pose.Clap, 1.1f).Does(Pose.Think, 1.8f), Pic("🛞", 340, -260, 170).Moves(1150, -260, 1, 2).Turns(-700, 1, 2)]),
-            ("mum", "I'd like the teapot, but a bird lives in it.", [Friend("mum", -480, Pose.Mouth, 1.1f), Pic("🐦", 143, 200, 170).Comes(1.8f)]),
+            ("mum", "I'd like the teapot, but a bird lives in it.", [Friend("mum", -480, Pose.Mouth, 1.1f), Pic("🐦", 130, 330, 170).Comes(1.8f)]),
             ("fox happy", "Zarir, your skates are wonderful! Three dollars? They fit perfectly!",
                 [
                     Friend("fox", -420, Pose.Cheer, 1.2f),
@@ -188,7 +196,7 @@ public sealed partial class C9_L16 : Lesson
                 Group("things", 0, 0, 0, 0, things.Select((t, i) => Thing($"thing {i + 1}", t.Thing, t.X, t.Y, t.Size))),
             ],
             things.Select(t => ViewOf(t.X, t.Y, 1.9f)),
-            told.Select((t, i) => Before([.. t.Seen, things[i].Y < -100 ? AsOne() : Cloth(things[i].X < 0 ? "#F0833A" : "#7D55E0")]).With(new Instead { of = sellers })));
+            told.Select((t, i) => Before([things[i].Y < -100 ? AsOne() : Close(things[i]), .. t.Seen, things[i].Y < -100 ? AsOne() : Cloth(things[i].X < 0 ? "#F0833A" : "#7D55E0")]).With(new Instead { of = sellers })));
         scene.Add(Group("Intro", 0, 0, 0, 0));
         return scene;
     }
@@ -308,7 +316,7 @@ public sealed partial class C9_L16 : Lesson
         new("better", Better, "My kite is better when there is some wind.", ""),
         new("bargain", Bargain, "All this for a dollar? And I get the box, too?", ""),
     ], tells: true, housed: false).OnceNamed(Stands.Stall(Color.Red),
-        Stands.Up("jun", Pose.Hold, holds: "🧸"),
+        AsOne(Stands.Up("mei", Pose.Wave, -60, .46f), Stands.Up("mouse", Pose.Cheer, 74, .3f), AsOne(Pic("🧸", -50, -60, 130), Pic("patch", -50, -82, 42)).Moves(60, -10, .3f, .8f)),
         AsOne(Stands.Up("grandma", Pose.Clap, -50, .44f), Pic("📿", 80, -40, 120).Wobbles(10, .3f)),
         AsOne(Pic(Piggy, 0, -30, 210).Grows(1.2f, .8f, .3f), Coin(50, 0, 260, 80).Moves(0, 60, .1f, .6f).Leaves(.8f)),
         AsOne(Friend("mouse", 0, Pose.Cheer, .5f, -112, wears: "top-hat #E0455A"), Pic("top-hat #E0455A", 100, -70, 90).Comes(.5f)),

@@ -41,17 +41,19 @@ public sealed partial class C9_L17
     {
         const float low = -270;
         static Node Street(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.2f, 0, 60, with);
-        Node train = Pic("🚂", 400, -60, 520), cart = Pic("wooden-cart", 330, -80, 520), bear = Friend("bear", 330, Pose.SitOnTheGround, 1.15f, low), tower = Pic("skyscraper", 200, 0, 560);
+        Node fast = Pic("🚄", -420, 320, 400).Floating(), cart = Pic("wooden-cart", 330, -80, 520), bear = Friend("bear", 330, Pose.SitOnTheGround, 1.15f, low), tower = Pic("skyscraper", 230, 30, 700);
+        // A wall beside the high rails.
+        static Node Rail() => Box(0, 196, 2000, 96, 8, "#DCE5F2", "#93A2BF");
         (string Line, Node Page, Node[] Then)[] sentences =
         [
             ("There were [fewer] cars, and the street was quiet.", Past(Place.Street, 1.2f, Pic("🚗", -330, -110, 460), Friend("🐕", 380, Pose.Sleep, 1, low)),
                 [Frog(40, low, .8f, Pose.Sleep), Pic("💤", 480, 130, 230).Floating()]),
             ("Now there are [more] cars, and nobody can play there.", Street([Friend("jun", -660, Pose.Hold, 1, low, "⚽").Feels(Feeling.Sad), .. Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "🚙" : "🚕", -330 + i * 330, 40, 240)), .. Enumerable.Range(0, 3).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -200 + i * 460, -170, 430))]),
                 [Frog(-300, 0, .7f, Pose.Jump).Moves(800, 0, .1f, 3), .. Enumerable.Range(0, 3).Select(i => Pic("💢", -200 + i * 460, 130, 150).Floating().Comes(.3f + i * .2f))]),
-            ("The old train was slow, but this [modern] train flies.", View(new(Place.Hills), 1.2f, 0, 60, train, Friend("snail", -330, Pose.Walk, 1.1f, low)),
-                [Pic("🚄", 1300, 200, 700).Floating().Moves(-200, 260, .1f, 1.4f), Pic("🪽", -60, 440, 260).Floating().Appears(1.5f)]),
-            ("The lift in the [skyscraper] goes to floor ninety.", Street(tower, Friend("grandpa", -420, Pose.PointUp, 1.1f, low)),
-                [new Node("up") { With = { new Instead { of = tower } } }, Pic("skyscraper", 200, 0, 560).Grows(1.35f, .1f, 1).Moves(200, 60, .1f, 1), Frog(200, 300, .45f).Comes(1)]),
+            ("The old train was slow, but this [modern] train flies.", View(new(Place.Hills), 1.2f, 0, 60, [.. SideBySide(4, 520).Select(x => Box(x, -60, 34, 500, 8, "#C3CEE0", "#93A2BF")), fast, Rail(), Pic("🚂", 400, -90, 440), Friend("snail", -330, Pose.Walk, 1, low)]),
+                [new Node("up") { With = { new Instead { of = fast } } }, Pic("🚄", -420, 320, 400).Floating().Moves(480, 320, .1f, 1.6f), Rail(), Pic("💨", 130, 320, 220).Floating().Appears(1.6f)]),
+            ("The lift in the [skyscraper] goes to floor ninety.", Street(tower, Friend("grandpa", -260, Pose.PointUp, .5f, low)),
+                [AsOne(Box(230, -190, 96, 120, 14, "#FFE7A0", "#F2B640"), Box(230, -180, 70, 80, 8, "#BFE6FF", "#7FC1EE"), Pic("🐸", 230, -186, 64)).Moves(0, 330, .1f, 1.6f).Leaves(1.9f), Frog(230, 300, .4f, Pose.Cheer).Comes(1.9f)]),
             ("The horse stopped, but the [cart] rolled on.", Past(Place.Farm, 1.2f, Pic("🐎", -330, -40, 600), cart, Frog(330, 0, .8f)),
                 [Landscape(new(Place.Farm), 1.2f, 0, 60), Pic("🐎", -480, -40, 600), AsOne(Pic("wooden-cart", 130, -80, 520), Frog(130, 0, .8f, Pose.Cheer)).Moves(560, 0, .1f, 3)]),
             ("Ring the bicycle [bell], or Bear won't move!", View(new(Place.Park), 1.2f, 0, 60, Friend("grandpa", -420, Pose.RideABike, 1.1f, low).FacingRight(), bear),
@@ -107,17 +109,17 @@ public sealed partial class C9_L17
         (string Sentence, Node Page, Node[] Then)[] tale =
         [
             ("A frog had a house in a [pond].", Past(Place.Meadow, 1.4f, Pic("pond", 0, -60, 1100), Frog(160, -40, 1.1f)), [Pic("🎵", 420, 260, 230).Floating().Comes(.2f)]),
-            ("One day a paper [boat] came to his door.", Past(Place.River, 1.3f, Frog(-480, -240, 1.6f), Pic(WindowBoat, 330, 20, 620)), [Pic("❗", -160, 330, 230).Floating().Comes(.2f)]),
-            ("He looked in at the [window].", Past(Place.River, 1.7f, Pic(WindowBoat, 0, 60, 900)), [Pic("🐸", 0, -100, 150).Floating().Comes(.1f)]),
+            ("One day a paper boat came to his door.", Past(Place.River, 1.3f, Frog(-480, -240, 1.6f), Pic(WindowBoat, 330, 20, 620)), [Pic("❗", -160, 330, 230).Floating().Comes(.2f)]),
+            ("He looked in at the window.", Past(Place.River, 1.7f, Pic(WindowBoat, 0, 60, 900)), [Pic("🐸", 0, -100, 150).Floating().Comes(.1f)]),
             ("What a lovely new house!", Past(Place.River, 1.3f, Frog(0, 100, 1.2f, Pose.Cheer), Pic(WindowBoat, 0, 30, 780)), []),
-            ("But a boy fell in, and the house was [wet].", Past(Place.River, 1.3f, Friend(Young, -330, Pose.Fall, 1.1f, -200), Pic(WindowBoat, 420, -60, 480)), [Pic("💦", 420, 160, 520).Floating().Comes(.1f)]),
+            ("But a boy fell in, and the house was wet.", Past(Place.River, 1.3f, Friend(Young, -330, Pose.Fall, 1.1f, -200), Pic(WindowBoat, 420, -60, 480)), [Pic("💦", 420, 160, 520).Floating().Comes(.1f)]),
             ("A girl pulled the boy out with one [hand].", Past(Place.River, 1.3f, Together(Girl, Pose.ShakeHands, Young, 0, 1.15f, -250)), [Pic("❤️", 0, 420, 190).Floating().Comes(.2f)]),
             ("The frog waited for twenty years.", View(new(Place.River, Mood.Snow), 1.3f, 0, 60, Frog(0, -200, 1.8f, Pose.Sleep), Pic("💤", 330, 260, 260).Floating(), Brown()), []),
-            ("There were [fewer] boats. There was only this old one.", Past(Place.River, 1.3f, Frog(-330, -220, 1.5f), Pic(Boat, 400, -60, 430).Turned(24)), [Pic("💧", -180, 130, 130).Floating().Moves(-180, -130, .2f, .8f)]),
+            ("There were fewer boats. There was only this old one.", Past(Place.River, 1.3f, Frog(-330, -220, 1.5f), Pic(Boat, 400, -60, 430).Turned(24)), [Pic("💧", -180, 130, 130).Floating().Moves(-180, -130, .2f, .8f)]),
             ("Hop! Who was sitting on the boy's head? The [frog]!", Past(Place.Farm, 1.5f, Friend(Young, 0, Pose.Stand, 1.4f, -460).Feels(Feeling.Surprised)), [Pic("🐸", -700, 0, 300).Floating().Moves(-330, 440, .1f, .4f).Moves(0, 400, .5f, .2f)]),
             ("And he's living with Dad to this day.", AtHome(1.4f, Frogged(Friend("dad", 0, Pose.Shrug, .95f, -290))), []),
         ];
-        string[] words = ["window", "frog", "pond", "wet", "fewer", "boat", "hand"];
+        string[] words = ["frog", "hand", "pond"];
         var part = new C9_L17_V6
         {
             items = [.. words.Select(w => new TapItem { _identifier = w })],
@@ -131,7 +133,7 @@ public sealed partial class C9_L17
             pastSon = Later(Pic(FrogPhoto, 790, 370, 260, new PopUp())),
         };
         return On(Place.Meadow, Scene(part,
-            new Node("frame") { With = { WithEachQuestion(tale.Select(t => t.Page)).Fill() } }.Fill(),
+            new Node("frame") { With = { WithEachQuestion(tale.Select(t => t.Sentence.Contains('[') ? t.Page : t.Page.With(AsOne(t.Then)))).Fill() } }.Fill(),
             part.past,
             part.pastSon,
             Named("Sentences", AsOne(tale.Select(t => Later(Written(t.Sentence, t.Then))))),

@@ -65,9 +65,17 @@ public sealed partial class C9_L17 : Lesson
         Sprite.Paint(More, 512, () => Road(12));
         Sprite.Paint(Bell, () =>
         [
-            Flat("bar", 0, -120, 590, 60, "#8CA0C4", 30),
-            Flat("grip", -230, -120, 150, 84, Color.Ink, 36),
-            Pic("🛎️", 40, 60, 430),
+            // Round and shining, and a thumb fits on its lever.
+            Flat("bar", 0, -190, 590, 60, "#8CA0C4", 30),
+            Flat("grip", -210, -190, 180, 92, Color.Ink, 40),
+            Flat("foot", 70, -165, 120, 110, "#5E6F93", 24),
+            Flat("lever", -160, -60, 190, 50, "#5E6F93", 24).Turned(-24),
+            Pill("thumb", -236, -92, 84, 84, "#F0453A"),
+            Pill("edge", 70, 50, 420, 420, "#7F90B2"),
+            Pill("bell", 70, 56, 390, 390, "#C9D5E8"),
+            Pill("dome", 70, 66, 290, 290, "#E4ECF7"),
+            Pill("light", 10, 140, 110, 64, Color.White).Turned(34),
+            Pill("screw", 70, 60, 62, 62, "#7F90B2"),
         ]);
         Sprite.Paint(Cart, () => [Pic("wooden-cart", 130, -60, 380), Pic("🐎", -130, -20, 380)]);
         Sprite.Paint(Boat, 512, () => Folded(hasWindow: false));
@@ -154,7 +162,7 @@ public sealed partial class C9_L17 : Lesson
             ("This was my town when I was a boy.", -20, -200, 3, [Grandpa(-700, Pose.Wave)]),
             ("On the corner a man sold hot chestnuts.", -590, -210, 2.6f, [Grandpa(780, Pose.Point)]),
             ("Up there is my window. The ball came from there.", -330, 170, 3,
-                [Grandpa(700, Pose.PointUp), Pic("⚽", 60, 60, 150).Moves(500, -290, .8f, .9f)]),
+                [Grandpa(700, Pose.PointUp), Pic("⚽", 150, 10, 150).Floating().Moves(420, -240, .2f, 4)]),
             ("The horse and cart took apples to the market.", 290, -230, 3, [Grandpa(-740, Pose.Point)]),
             ("We played in the road. There were fewer cars, and more plasters.", 640, -250, 3, [Grandpa(-740, Pose.Knees)]),
             ("That's the barber. He cut hair and told secrets.", 800, 60, 3, [Grandpa(-700, Pose.Mouth)]),
@@ -173,6 +181,11 @@ public sealed partial class C9_L17 : Lesson
                 Pic("🌰", -680, -252, 44),
                 Pic("🌰", -640, -252, 44),
                 Friend("👦🏻", -540, Pose.Crawl, .34f, wears: "🧢"),
+                // His house: a roof, a door, and the window from which he looks.
+                Box(-330, 70, 400, 440, 6, "#F8DDB0", "#E6B987"),
+                Cut("M -240 0 L 0 -120 L 240 0 Z", 16, "#D9694F", "#B24A38").At(-330, 284),
+                Box(-420, -60, 100, 180, 14, "#7A5133", "#5E3B24"),
+                Box(-240, -20, 100, 90, 8, "#BFE6FF", "#7FC1EE").Edged(10, Color.White),
                 Box(-330, 170, 130, 150, 10, "#BFE6FF", "#7FC1EE").Edged(12, Color.White),
                 Friend(Young, -330, Pose.Head, .2f, 98).Feels(Feeling.Surprised).Floating(),
                 Box(-330, 92, 160, 14, 6, Color.White),
