@@ -6,8 +6,14 @@ namespace Kestova.Camps;
 public sealed partial class C5_L08
 {
     /// <summary>Octopus waits on the left. As soon as a word is read, its owner swims in.</summary>
-    static QuestionPage Calls(string word, string others, string told, Place place, params IReadOnlyList<IPiece?> comes) =>
-        ToRead(word, others, told, Deep(place, 1.4f, word.Length * 40 - 260, Octopus.Swims(-640, -60, .8f).Looking("glad")), comes);
+    // Whoever is called looks out of the corals already.
+    static QuestionPage Calls(string word, string others, string told, Place place, params IReadOnlyList<IPiece?> comes)
+    {
+        var hides = AsOne(
+            Pic(word switch { "dolphin" => "dolphin laughs", "seal" => "seal dances", _ => $"{word} faces us" }, 60, -10, 560).Floating().Bobs(0, 70, .4f, .7f).Bobs(0, 70, 2, .7f),
+            Pic("scenery/coral garden", 60, -250, 900).Floating());
+        return ToRead(word, others, told, Deep(place, 1.4f, word.Length * 40 - 260, Octopus.Swims(-640, -60, .8f).Looking("glad"), hides), [new Instead { of = hides }, .. comes]);
+    }
 
     public Node V6() => AskOnPages(Place.UnderSea, "jun",
         Calls("shark", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea, Pic("shark faces us", 60, 160, 760).Floating().Bobs(0, -80, .2f, .8f), Pic("scenery/coral garden", 40, -280, 820).Floating()),
@@ -43,7 +49,7 @@ public sealed partial class C5_L08
             Meets("Who is asleep? Shh!", "seal", "shark, crab", Place.OpenSea, 1, x => [Pic("seal sleeps", x, -40, 540).Floating(), Pic("💤", x + 130, 260, 260).Floating().Comes(.1f), Pic("🐟", x - 200, 230, 230).Floating().Comes(.4f)]),
             Meets("Whose head looks like an arrow?", "squid", "crab, jellyfish", Place.DeepSea, 0, x => [Pic("squid laughs", x + 60, 0, 620).Floating(), Hand(x + 330, -230, .5f)]),
             Meets("It's small and red, and it has very long whiskers.", "shrimp", "seal, dolphin", Place.UnderSea, 2, x => [Pic("shrimp dances", x, 0, 600).Floating(), Pic("🎶", x - 270, 260, 200).Floating().Comes(.3f)]),
-            Meets("Who can jump out of the sea?", "dolphin", "squid, crab", Place.OpenSea, 1, x => [Leaps("dolphin leaps", x, 0, 560), Pic("💦", x - 290, 260, 260).Floating().Comes(.2f)]),
+            Meets("Who can jump out of the sea?", "dolphin", "squid, crab", Place.OpenSea, 1, x => [.. AboveTheSea(60), Leaps("dolphin leaps", x, 130, 560), Pic("💦", x - 330, 60, 300).Floating().Comes(.2f)]),
             Meets("It's soft and pink, and it has no legs.", "jellyfish", "shark, seal", Place.Kelp, 0, x => [Pic("jellyfish laughs", x, 60, 640).Floating().Bobs(0, 90, .1f, .5f)]),
             Meets("Who has ten arms?", "squid", "shrimp, octopus", Place.Wreck, 2, x => [Pic("ink", x + 130, 100, 560).Floating().Comes(.2f), Pic("squid swims", x, -20, 620).Floating().Moves(x - 130, 40, .1f, .6f)]),
             Meets("It's blue, and it loves to say hello.", "dolphin", "jellyfish, shark", Place.OpenSea, 1, x => [Pic("dolphin laughs", x + 130, 0, 620).Floating(), Hand(x - 260, -230, .5f)]));
@@ -52,11 +58,11 @@ public sealed partial class C5_L08
             [
                 .. AboveTheSea(300),
                 new Confetti(),
-                Rocks(Pic("shark laughs", -690, 120, 560), 0, 9),
-                Leaps("dolphin leaps", 630, 260, 460),
+                Rocks(Pic("shark laughs", -690, 170, 500), 0, 9),
+                Leaps("dolphin leaps", 560, 230, 420),
                 Dances("jellyfish dances", -390, 330, 360, .6f),
-                Dances("squid laughs", 750, -60, 470, .2f),
-                Dances("seal dances", -740, -230, 440, .5f),
+                Dances("squid laughs", 770, -150, 400, .2f),
+                Dances("seal dances", -700, -270, 380, .5f),
                 Dances("shrimp dances", 470, -200, 370, .1f),
                 Octopus.Swims(0, -30, 1.15f, .2f, .4f, .6f, .8f, 1, 1.2f, 1.4f, 1.6f),
                 Pic("🎩", 0, 280, 230),

@@ -76,6 +76,12 @@ public sealed partial class C5_L08
         // So far below, the day is dark enough.
         sea.Get<Backdrop>()!.Mood = Mood.Day;
         sea.Add(AsOne(rooms.SelectMany((r, i) => new[] { Box(Room(i).X, Room(i).Y, wide - 16, high - 8, 30, r.Wall, r.Wall.Darker(.25f)), Box(Room(i).X, Room(i).Y - high / 2 + 26, wide - 16, 44, 10, "#B98458") })), 0);
-        return sea.InTheLight([.. rooms.Select(r => (r.Who, Group("then", 0, 0, 0, 0, r.Then).Sized(1 / sea[r.Who].Scale.X)))]);
+        // Whoever is found is visited for a moment.
+        Node[] visits = [.. rooms.Select(r => Later(Group("visit", 0, 0, World.Width, World.Height,
+            Box(0, 0, 1980, 1120, 0, r.Wall.Lighter(.35f), r.Wall), Box(0, -480, 1980, 200, 10, "#C99766", "#A8754A"), Group("room", 0, 30, 0, 0, [Pic(r.Picture, 0, 0, 390), .. r.Then.Select(thing => thing.Copy())]).Sized(2.05f)).Leaves(2.8f)))];
+        foreach (var visit in visits) visit.Touchable = false;
+        sea.InTheLight([.. rooms.Zip(visits, (r, visit) => (r.Who, Group("then", 0, 0, 0, 0, [new ComesAlive { Does = visit }, .. r.Then]).Sized(1 / sea[r.Who].Scale.X)))]);
+        foreach (var visit in visits) sea.Add(visit);
+        return sea;
     }
 }

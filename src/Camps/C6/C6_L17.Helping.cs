@@ -88,7 +88,7 @@ public sealed partial class C6_L17
         var owl = Host();
         return On(Place.Museum,
             Scene(part, owl,
-                Later("Cells", PicturesThenWords.CellsOf(lost)),
+                Later("Cells", PicturesThenWords.CellsOf(lost).With(new ThreeCells())),
                 Named("pages", Group("", 0, 0, World.Width, World.Height, day.Select(d => d.Page)))))
             .Brings(owl,
                 ("wallet", Friend("mum", -740, Pose.Hold, holds: Wallet)),
@@ -128,7 +128,7 @@ public sealed partial class C6_L17
                 View(new(Place.Mountains), 1.4f, 100, 40, Friend("snail", -300, size: 1.8f, y: -240).FacingRight()),
                 [Pic(Stick, 260, -20, 560).Floating().Comes(.1f)]),
         ];
-        string[] words = ["glasses", "whose", "wallet", "yours", "walking stick", "mine", "newspaper"];
+        string[] words = ["whose", "glasses", "wallet", "yours", "walking stick", "mine", "newspaper"];
         var part = new C6_L17_V5 { dragMode = ITemDragDropMode.ReturnDragDropTrans };
         part.problems = [.. asked.Select(a => new Question
         {
@@ -136,7 +136,8 @@ public sealed partial class C6_L17
             _wrongAudio = Spoken(a.Wrong, $"{a.Who} angry"),
         })];
         part.dragItems = [.. words.Select(w => new Card { _identifier = w })];
-        part.dragItemList = [.. words.Select(w => DragCard(w, 350, 108, longest: 9))];
+        part.dragItemList = [.. words.Select(w => DragCard(w, 360, 210, longest: 9))];
+        Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, 755, 260 - i % 3 * 250))];
         const float x = -170;
         PlacesFor(part, [.. asked.Select(a => Spot(a.Who, a.Word, x, 20, 1500, 760, new(0, -310), [], Group("then", -x, -20, 0, 0, a.Then)))]);
         part.correctData = [.. asked.Select((a, i) => new Data
@@ -145,6 +146,6 @@ public sealed partial class C6_L17
             obj = Later(Group("page", 0, 0, World.Width, World.Height, a.Page, part.slotItemList[i])),
         })];
         return On(Place.Playground,
-            Scene(part, [.. part.correctData.Select(d => d.obj), Group("words", 0, 0, 0, 0, part.dragItemList.Select((card, i) => Home(card, 765, 385 - i * 122)))]));
+            Scene(part, [.. part.correctData.Select(d => d.obj), Group("words", 0, 0, 0, 0, [FewAtOnce.Of(part.dragItemList, homes, 3), .. homes])]));
     }
 }

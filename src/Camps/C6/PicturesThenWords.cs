@@ -144,3 +144,24 @@ public abstract class PagesThenWords : PicturesThenWords
         base.QuizStart();
     }
 }
+
+/// <summary>Of the cells in its node the right one and two others are there with each question, from near.</summary>
+public sealed class ThreeCells : Component
+{
+    (int, int)? shown;
+
+    protected override void OnFrame()
+    {
+        if (Node.Above<PicturesThenWords>() is not { quizNum: >= 0 } part || shown == (part.quizpart, part.quizNum)) return;
+        var cells = Node.Children;
+        if (part.problems.ElementAtOrDefault(part.quizNum + part.quizpart * cells.Count) is not { } asked) return;
+        shown = (part.quizpart, part.quizNum);
+        var right = cells.First(cell => cell.Name == asked._answer).Index;
+        foreach (var cell in cells)
+        {
+            var after = (cell.Index - right + cells.Count) % cells.Count;
+            cell.Active = after is 0 or 3 or 5;
+            (cell.Position, cell.Zoom) = (new((after / 2 + part.quizNum) % 3 * 490 - 290, 70), 1.42f);
+        }
+    }
+}
