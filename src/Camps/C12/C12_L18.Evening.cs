@@ -42,12 +42,10 @@ public sealed partial class C12_L18
         const string opening = "Turn two cards. Do they belong together?", lost = "All cards overboard! Let's dry them and play again.";
         Word[] words =
         [
-            new("disappointed", $"face {Disappointed}", "No cake, and no candles!", ""),
-            new("embarrassed", $"face {Embarrassed}", "Who has seen his hearts?", ""),
-            new("jealous", $"face {Jealous}", "Five scoops, and she has one.", ""),
-            new("relieved", $"face {Relieved}", "Teddy is back!", ""),
-            new("amazed", $"face {Amazed}", "Hello, whale!", ""),
-            new("proud", $"face {Proud}", "That medal isn't chocolate.", ""),
+            Taught("disappointed", "No cake, and no candles!"),
+            Taught("embarrassed", "Who has seen his hearts?"),
+            Taught("jealous", "Five scoops, and she has one."),
+            Taught("relieved", "Teddy is back!"),
         ];
         var part = new C12_L18_V8_CardQuiz
         {
@@ -61,7 +59,7 @@ public sealed partial class C12_L18
         // The ship needs room at the left.
         var table = scene["cards"];
         var grid = table.Get<Grid>()!;
-        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (4, new(365, 270), new(12, 12), new(200, 80));
+        (grid.Columns, grid.Cell, grid.Spacing, table.Position) = (4, new(365, 400), new(12, 16), new(200, 80));
         foreach (var word in table.AllBelow<Label>()) word.FontSize = 54;
         foreach (var card in part.cardImageItems) card["face"]["Image"].Fill(2);
         foreach (var piece in Ships.Ship("🃏", each: 3)) scene.Add(piece);
@@ -102,8 +100,9 @@ public sealed partial class C12_L18
             commonAnswer = true,
             bigProblems = [.. asked.Select(a =>
             {
-                string[] lines = [a.One, SentenceScenes.Heard(a.Other).Replace("….", "…", StringComparison.Ordinal)], replies = [SentenceScenes.Whole(a.Other), again];
-                return new BigQuestion { _questionText = lines, _questionAudio = Spoken(lines), _answer = a.Name, _replayText = replies, _replayAudio = Spoken(replies) };
+                string[] replies = [SentenceScenes.Whole(a.Other), again];
+                // What is written already needs no subtitle.
+                return new BigQuestion { _questionText = [a.One], _questionAudio = Spoken([a.One]), _answer = a.Name, _replayText = ["", again], _replayAudio = Spoken(replies) };
             })],
         };
         return WithCounter(On(Place.Park, Scene(part,

@@ -55,29 +55,29 @@ public sealed partial class C12_L18
 
     public Node V3()
     {
-        static Node Hearts(Node fox, float x) => AsOne(fox, AsOne(new[] { (-110f, -250f), (0, -250), (-110, -180), (0, -180) }.Select(h => Pic("❤️", x + h.Item1 + 55, h.Item2, 66).Floating())));
-        static Node Shy(string who, Pose pose = Pose.Mouth) => Friend(who, -540, pose, 1.3f, -360).Feels(Feeling.Shy);
+        static Node Hearts(Node fox, float x) => AsOne(fox, AsOne(new[] { (-64f, -245f), (62, -245), (-64, -165), (62, -165) }.Select(h => Pic("❤️", x + h.Item1, h.Item2, 74).Floating())));
+        static Node Shy(string who, Pose pose = Pose.Mouth) => Friend(who, -540, pose, 1.48f, -370).Feels(Feeling.Shy);
         static Node Five(float x, float y, float size) => Pic(FiveBalls, x, y, size).Floating();
         static Node Winged(float y) => AsOne(Pic("🪽", 760, y + 60, 300).Mirrored().Turned(40).Floating(), Pic("🪽", 360, y + 60, 300).Turned(-40).Floating(), Pic("🎂", 560, y, 420).Floating());
         // What somebody feels first, what comes then, and what the second word still brings.
         (string First, string Before, Node Sad, string Then, string After, Node Glad, IPiece More)[] asked =
         [
-            ("What if I fall?", "nervous", High(Friend("fox", -540, Pose.Knees, 1.3f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
+            ("What if I fall?", "nervous", High(Friend("fox", -540, Pose.Knees, 1.45f, -350).Feels(Feeling.Scared).FacingRight().Trembles()),
                 "Phew!", "relieved", Pool(Mood.Day, [Friend("fox", -500, Pose.Cheer, 1.5f, -480).Feels(Feeling.Content).Wears(Clothes.Bathing)], Pic("💦", -200, 10, 260).Floating()), Pic("towel", 600, -60, 460).Floating().Comes(.1f)),
-            ("The plate is empty!", "disappointed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Stand, 1.35f, -360).Feels(Feeling.Sad), Pic("crumbs", 560, -130, 560)),
-                "A cake with wings? Wow!", "amazed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Head, 1.35f, -360).Feels(Feeling.Surprised), Winged(-60).Bobs(0, 50, .2f)), Friend("mouse", 560, Pose.Wave, .7f, 115).Meant()),
-            ("Yours is much bigger!", "jealous", At(Place.Beach, 1.4f, Friend("rabbit", -560, Pose.Hold, 1.15f, -360, "🍦").Feels(Feeling.Angry), Five(420, -30, 560), Friend("mei", 740, Pose.Stand, 1.05f, -360)),
-                "Phew, there's a spoon for me.", "relieved", At(Place.Beach, 1.7f, Friend("rabbit", -540, Pose.Hold, 1.15f, -360, "🥄").Feels(Feeling.Content), Five(560, -30, 620)), Pic("🥄", 330, 10, 330).Floating().Comes(.1f)),
-            ("Everybody has seen my hearts!", "embarrassed", At(Place.Street, 1.3f, Hearts(Friend("fox", -540, Pose.Eyes, 1.3f, -360).Dressed(trousers: Color.White), -540), Pic("👀", 480, 20, 300).Floating(), Pic("👀", 760, -190, 260).Floating()),
-                "Phew, it was only Mum.", "relieved", At(Place.Street, 1.6f, Hearts(Friend("fox", -540, Pose.Stand, 1.3f, -360).Dressed(trousers: Color.White).Feels(Feeling.Content), -540), Friend("mum", 600, Pose.Hold, 1.2f, -360, "🧵")), Pic("💗", 320, -60, 240).Floating().Comes(.1f)),
-            ("My song is next …", "nervous", At(Place.Theatre, 1.3f, Friend("jun", -540, Pose.Knees, 1.35f, -360).Feels(Feeling.Worried).Trembles(), Pic("🎤", 560, -90, 500)),
-                "They're all standing up? Wow!", "amazed", At(Place.Theatre, 1.5f, Friend("jun", -540, Pose.Head, 1.35f, -360).Feels(Feeling.Surprised), Friend("bear", 300, Pose.Clap, .95f, -360), Friend("mei", 580, Pose.Clap, .95f, -360), Friend("pip", 830, Pose.Clap, 1, -360)), Pic("💐", -250, -180, 330).Comes(.1f)),
-            ("No letter again.", "disappointed", At(Place.Hills, 1.3f, Friend("mouse", -540, Pose.Stand, 1.6f, -360).Feels(Feeling.Sad), Pic("📭", 560, -90, 560)),
-                "A whale has brought it? Wow!", "amazed", At(Place.Sea, 1.2f, Pic("🐋", 520, -110, 700).Floating(), Friend("mouse", -540, Pose.Head, 1.6f, -360).Feels(Feeling.Surprised)), Pic("✉️", 180, -190, 260).Floating().Comes(.1f)),
-            ("I'd like that bike, too!", "jealous", At(Place.Playground, 1.4f, Friend("bear", -560, Pose.Stand, 1.35f, -360).Feels(Feeling.Angry), Friend("jun", 540, Pose.RideABike, 1.1f, -360)),
-                "It can fly? Wow!", "amazed", At(Place.Playground, 1.2f, Friend("bear", -560, Pose.Head, 1.35f, -360).Feels(Feeling.Surprised), Pic("☁️", 560, -190, 560).Floating(), Friend("jun", 560, Pose.RideABike, .9f, -160).Meant().Bobs(0, 50, .2f)), Pic("⭐", 860, 130, 190).Floating().Comes(.1f)),
-            ("I've called our teacher Mum!", "embarrassed", At(Place.Classroom, 1.4f, Shy("panda"), Friend("owl", 580, Pose.Stand, 1.3f, -360).Feels(Feeling.Surprised)),
-                "Phew, she laughed, too.", "relieved", At(Place.Classroom, 1.7f, Friend("panda", -540, Pose.Laugh, 1.3f, -360), Friend("owl", 580, Pose.Laugh, 1.3f, -360)), Pic("💗", 330, -80, 240).Floating().Comes(.1f)),
+            ("The plate is empty!", "disappointed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Stand, 1.5f, -370).Feels(Feeling.Sad), Pic("crumbs", 560, -130, 560)),
+                "A cake with wings? Wow!", "amazed", At(Place.Kitchen, 1.4f, Friend("bear", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Winged(-60).Bobs(0, 50, .2f)), Friend("mouse", 560, Pose.Wave, .7f, 115).Meant()),
+            ("Yours is much bigger!", "jealous", At(Place.Beach, 1.4f, Friend("rabbit", -560, Pose.Hold, 1.3f, -370, "🍦").Feels(Feeling.Angry), Five(420, -30, 560), Friend("mei", 740, Pose.Stand, 1.05f, -360)),
+                "Phew, there's a spoon for me.", "relieved", At(Place.Beach, 1.7f, Friend("rabbit", -540, Pose.Hold, 1.3f, -370, "🥄").Feels(Feeling.Content), Five(560, -30, 620)), Pic("🥄", 330, 10, 330).Floating().Comes(.1f)),
+            ("Everybody has seen my hearts!", "embarrassed", At(Place.Street, 1.3f, Hearts(Friend("fox", -540, Pose.Eyes, 1.48f, -370).Dressed(trousers: Color.White), -540), Pic("👀", 480, 20, 300).Floating(), Pic("👀", 760, -190, 260).Floating()),
+                "Phew, it was only Mum.", "relieved", At(Place.Street, 1.6f, Hearts(Friend("fox", -540, Pose.Stand, 1.48f, -370).Dressed(trousers: Color.White).Feels(Feeling.Content), -540), Friend("mum", 640, Pose.Hold, .93f, -370, "🧵")), Pic("💗", 320, -60, 240).Floating().Comes(.1f)),
+            ("My song is next …", "nervous", At(Place.Theatre, 1.3f, Friend("jun", -540, Pose.Knees, 1.5f, -370).Feels(Feeling.Worried).Trembles(), Pic("🎤", 560, -90, 500)),
+                "They're all standing up? Wow!", "amazed", At(Place.Theatre, 1.5f, Friend("jun", -540, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Friend("bear", 260, Pose.Clap, .88f, -370), Friend("mei", 550, Pose.Clap, .92f, -370), Friend("pip", 820, Pose.Clap, .98f, -370)), Pic("💐", -250, -180, 330).Comes(.1f)),
+            ("No letter again.", "disappointed", At(Place.Hills, 1.3f, Friend("mouse", -540, Pose.Stand, 1.95f, -370).Feels(Feeling.Sad), Pic("📭", 560, -90, 560)),
+                "A whale has brought it? Wow!", "amazed", At(Place.Sea, 1.2f, Pic("🐋", 520, -110, 700).Floating(), Friend("mouse", -540, Pose.Head, 1.95f, -370).Feels(Feeling.Surprised)), Pic("✉️", 180, -190, 260).Floating().Comes(.1f)),
+            ("I'd like that bike, too!", "jealous", At(Place.Playground, 1.4f, Friend("bear", -560, Pose.Stand, 1.5f, -370).Feels(Feeling.Angry), Friend("jun", 540, Pose.RideABike, 1.1f, -360)),
+                "It can fly? Wow!", "amazed", At(Place.Playground, 1.2f, Friend("bear", -560, Pose.Head, 1.5f, -370).Feels(Feeling.Surprised), Pic("☁️", 600, -290, 480).Floating(), Friend("jun", 600, Pose.RideABike, .82f, -250).Meant().Bobs(0, 50, .2f)), Pic("⭐", 860, 130, 190).Floating().Comes(.1f)),
+            ("I've called our teacher Mum!", "embarrassed", At(Place.Classroom, 1.4f, Shy("panda"), Friend("owl", 580, Pose.Stand, 1.05f, -370).Feels(Feeling.Surprised)),
+                "Phew, she laughed, too.", "relieved", At(Place.Classroom, 1.7f, Friend("panda", -540, Pose.Laugh, 1.48f, -370), Friend("owl", 580, Pose.Laugh, 1.05f, -370)), Pic("💗", 330, -80, 240).Floating().Comes(.1f)),
         ];
         string[] feels = ["nervous", "disappointed", "jealous", "relieved", "amazed", "embarrassed"];
         (string Name, Node Slot)[] slots = [.. asked.SelectMany(a => new[] { (a.Before, Slot(a.Before)), (a.After, Slot(a.After)) })];
@@ -121,19 +121,19 @@ public sealed partial class C12_L18
         static Node Half(string name, Node seen, string says, Node slot, Node? more)
         {
             if (more is not null) slot["right"].Add(new ComesAlive { Does = more });
-            return new Node(name) { With = { seen, more, Panel("bubble", 20, 400, 760, 190, Color.White, Text(says, 62, 0, 0, 720, 180, weight: 800)), slot } }.Fill();
+            return new Node(name) { With = { seen, more, Pill("thought", -200, 330, 70, 60, Color.White), Pill("thought", 330, 425, 1060, 150, Color.White, Text(says, 64, 0, 0, 1000, 140, weight: 800)), slot } }.Fill();
         }
 
-        static Node Slot(string feeling) => Group(feeling, 20, 215, 540, 140,
+        static Node Slot(string feeling) => Group(feeling, 330, 265, 540, 130,
             new Shape { Color = "#FFE9A8", Radius = 30, Border = 6, BorderColor = Color.Yellow },
-            Later("right", Panel("", 0, 0, 540, 140, Color.Green, new PopUp(), Text(feeling, 76, 0, 0, 520, color: Color.White, weight: 800))));
+            Later("right", Panel("", 0, 0, 540, 130, Color.Green, new PopUp(), Text(feeling, 76, 0, 0, 520, color: Color.White, weight: 800))));
     }
 
     public Node V4()
     {
         static QuestionPage Says(string line, string answer, string others, string right, string wrong, Node page, params IReadOnlyList<IPiece?> happens) =>
             ToRead(answer, others, right, page, happens) with { Line = line, Wrong = wrong };
-        Node snail = Friend("snail", -230, size: .7f, y: 190).Trembles().Meant(), tail = Friend("fox", -300, Pose.Jump, 1.25f, -390).Feels(Feeling.Cries),
+        Node snail = Friend("snail", -230, size: .7f, y: 190).Trembles().Meant(), tail = AsOne(Friend("fox", 60, Pose.Jump, 1.2f, -390).Feels(Feeling.Cries), Friend("jun", -520, Pose.Stand, 1.2f, -390).Feels(Feeling.Surprised)),
             cone = Pic(FiveBalls, 60, 40, 620).Floating(), rabbit = Friend("rabbit", -500, Pose.Stand, 1.15f, -390).Feels(Feeling.Angry), mouse = Friend("mouse", -260, Pose.Cheer, 1.9f, -470);
         QuestionPage[] pages =
         [
@@ -142,7 +142,7 @@ public sealed partial class C12_L18
             Says("Mouse has dived for the first time.", "Well done!", "I'm sorry., Don't worry!", "Mouse is amazed at herself.", "She's wet and proud. What would you like to hear?",
                 Pool(Mood.Day, [mouse], Pic("💦", 240, 170, 330).Floating()), Pic("🏅", -260, -110, 260).Floating().Comes(.1f), Pic("👏", 200, 100, 300).Floating().Comes(.4f).Wobbles(12, .5f)),
             Says("You've stepped on Fox's tail.", "I'm sorry.", "Well done!, Shall we share?", "His tail feels better already.", "Ouch! Try again, and quickly.",
-                At(Place.Garden, 1.5f, tail, Pic("👟", 200, -260, 380)), new Instead { of = tail }, Friend("fox", -300, Pose.Wave, 1.35f, -390).Feels(Feeling.Content), Pic("🩹", 30, -150, 230).Floating().Comes(.2f)),
+                At(Place.Garden, 1.5f, tail), new Instead { of = tail }, Friend("fox", 60, Pose.Wave, 1.2f, -390).Feels(Feeling.Content), Friend("jun", -560, Pose.Promise, 1.2f, -390), Pic("🩹", -165, -215, 130).Floating().Turned(40).Comes(.2f)),
             Says("You have a big ice cream, and Rabbit looks jealous.", "Shall we share?", "I'm sorry., Don't worry!", "Now two tongues are cold.", "Look at her eyes!",
                 At(Place.Beach, 1.4f, rabbit, cone), new Instead { of = rabbit }, Friend("rabbit", -360, Pose.Eat, 1.2f, -390, "🥄").Feels(Feeling.Happy), Pic("❄️", -90, 400, 170).Floating().Comes(.5f)),
         ];

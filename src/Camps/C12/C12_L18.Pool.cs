@@ -22,16 +22,35 @@ public sealed partial class C12_L18
     static Node Tower() => AsOne(Flat("pole", -840, -20, 70, 1000, iron, 10), Flat("pole", -640, -20, 70, 1000, iron, 10),
         AsOne(Enumerable.Range(0, 7).Select(i => Flat("step", -740, -360 + i * 74, 170, 22, "#C9D3E6", 8))), Flat("board", -560, OnBoard - 25, 800, 50, blue, 14));
 
+    // A tree, and somebody who swims, from above.
+    static Node Treetop(float x, float y, float size) => AsOne(Oval(x, y, size, size, "#4E9A48", "#3B7F3C"), Oval(x - size * .16f, y + size * .14f, size * .6f, size * .6f, "#6DBB5B"), Oval(x + size * .2f, y - size * .1f, size * .42f, size * .42f, "#62AF54"), Oval(x - size * .2f, y + size * .22f, size * .24f, size * .24f, "#8FD47A"));
+
+    static Node Head(float x, float y, Color hair, Color ears) => AsOne(Oval(x - 26, y + 18, 30, 30, ears), Oval(x + 26, y + 18, 30, 30, ears), Oval(x, y, 74, 74, hair, ears));
+
     /// <summary>From up there the garden is a carpet, and the pool has a handle.</summary>
     static Node High(params IEnumerable<IPiece?> with) => new Node("page") { With =
     {
-        Box(0, 0, 1960, 1120, 0, "#A8E08C", "#7CC36B"),
-        AsOne(new[] { (-840f, 330f), (-620, 120), (90, 420), (860, 330), (820, -180), (250, -120), (-130, 250) }.Select(at => Pic("🌳", at.Item1, at.Item2, 150).Floating())),
-        Stroke("M 0 0 C 130 -30 130 110 0 80", 26, "#FFFFFF").At(650, 190), Oval(500, 150, 400, 190, "#FFFFFF", "#DDE8F5"), Oval(500, 156, 340, 140, water, deep),
-        AsOne(new[] { "panda", "mei", "bear" }.Select((who, i) => Friend(who, 380 + i * 120, Pose.Wave, .16f, 225 - i % 2 * 40).Meant())),
+        Box(0, 0, 1960, 1120, 0, "#B5E89A", "#8DD07C"),
+        Stroke("M -400 -600 C -300 -200 500 -250 700 300 S 900 700 1000 700", 90, "#F3E3B8").At(100, 0),
+        AsOne(new[] { (-860f, 420f, 330f), (-560, 480, 250), (-40, 470, 300), (250, 330, 210), (900, 400, 330), (890, -200, 300), (360, -190, 260), (130, 60, 170), (-880, 60, 260) }.Select(at => Treetop(at.Item1, at.Item2, at.Item3))),
+        Stroke("M 0 0 C 130 -30 130 110 0 80", 26, "#FFFFFF").At(720, 110), Oval(570, 70, 400, 250, "#FFFFFF", "#DDE8F5"), Oval(570, 74, 340, 196, water, deep),
+        Head(480, 90, "#2E2E3A", "#2E2E3A"), Head(580, 40, "#3A2A2A", "#3A2A2A"), Head(670, 100, "#A8714A", "#8A5A3C"),
         Flat("board", -330, -390, 1500, 90, blue, 20), Flat("rail", -900, -150, 40, 420, iron, 12), Flat("rail", -780, 50, 280, 36, iron, 12),
         with,
     } }.Fill();
+
+    /// <summary>The board is as high as the clouds. Feet stand on it at <see cref="OnTop"/>.</summary>
+    static Node Up(Mood hour, params IEnumerable<IPiece?> with) => new Node("page") { With =
+    {
+        Box(0, 0, 1960, 1120, 0, hour == Mood.Night ? "#18204F" : "#7CC8F7", hour == Mood.Night ? "#4A5BA8" : hour == Mood.Evening ? "#FFC9B0" : "#E2F5FF"),
+        Pic("☁️", 760, -150, 420).Floating(), Pic("☁️", -760, 330, 330).Floating(), hour == Mood.Night ? AsOne(new[] { (-300f, 440f), (100, 380), (860, 430), (330, 130) }.Select(at => Pic("⭐", at.Item1, at.Item2, 80).Floating())) : null,
+        AsOne(SideBySide(9, 240).Select((x, i) => Treetop(x, -560 - i % 2 * 40, 330))),
+        Oval(330, -440, 330, 90, "#FFFFFF"), Oval(330, -440, 290, 64, water, deep),
+        Flat("pole", -840, -360, 70, 460, iron, 10), Flat("rail", -900, 20, 36, 300, iron, 12), Flat("board", -480, OnTop - 28, 1060, 56, blue, 14),
+        with,
+    } }.Fill();
+
+    const float OnTop = -130;
 
     static Data[] Told(params IReadOnlyList<(string Who, string[] Lines, Node Page)> pages) => ToldScenes.Sections(pages);
 
@@ -40,9 +59,9 @@ public sealed partial class C12_L18
         var part = new C12_L18_V1
         {
             data = Told(
-                ("panda happy", ["Good morning, sun!"], Pool(Mood.Day, [Tower()], Friend("panda", -420, Pose.Cheer, .75f, OnBoard).Meant(), Pic("🌞", 430, 250, 420).Floating().Wobbles(6, .2f))),
+                ("panda happy", ["Good morning, sun!"], Up(Mood.Day, Friend("panda", -400, Pose.Cheer, 1.1f, OnTop), Pic("🌞", 480, 190, 520).Floating().Wobbles(6, .2f))),
                 ("panda", ["Good morning, water!", "Is it deep enough? Yes.", "Then here I come!"],
-                    Pool(Mood.Day, [Tower()], Named("till 3", Friend("panda", -300, Pose.Wave, .75f, OnBoard).Meant()), Later("3", Friend("panda", -60, Pose.Dive, 1.2f, 60).Moves(330, -190, .2f, 1)))),
+                    Views.AsPage(Named("till 3", Up(Mood.Day, Friend("panda", -160, Pose.Wave, 1.1f, OnTop))), Later("3", Pool(Mood.Day, [], Friend("panda", 60, Pose.Dive, 1.45f, -150), Pic("💦", -360, 130, 330).Floating().Comes(.2f))))),
                 ("mei surprised", ["We're amazed!"],
                     Pool(Mood.Day, [Friend("mei", -620, Pose.Clap, 1.05f, -130), Friend("bear", 620, Pose.Clap, 1, -130), Friend("panda", 0, Pose.Cheer, 1.35f, -420)],
                         Pic("💦", -330, 130, 460).Floating().Comes(.1f), Pic("💦", 330, 130, 460).Floating().Comes(.2f))),
@@ -54,13 +73,13 @@ public sealed partial class C12_L18
                 ("fox worried", ["I'm not afraid. I've only forgotten my towel."], High(Pic("towel", -700, -60, 330).Floating(), Friend("fox", -280, Pose.Shrug, 1.35f, -350).Feels(Feeling.Shy))),
                 ("pip friendly", ["Don't worry. You can do it!", "We'll go together. One, two …"], High(Friend("fox", -480, Pose.Knees, 1.3f, -350).Feels(Feeling.Worried).FacingRight(), Friend("pip", 40, Pose.Count, 1.5f, -350))),
                 ("pip shouts", ["… threeee!"],
-                    Pool(Mood.Day, [Tower()], Friend("fox", 80, Pose.Fly, 1, -110).Meant().FacingRight().Moves(80, -150, .8f, 2), Friend("pip", 570, Pose.Fly, 1.05f, -110).Meant().FacingRight().Moves(570, -150, .8f, 2))),
+                    Up(Mood.Day, Friend("fox", 120, Pose.Fly, 1.05f, -110).Meant().FacingRight().Moves(120, -190, .8f, 2), Friend("pip", 640, Pose.Fly, 1.1f, -110).Meant().FacingRight().Moves(640, -190, .8f, 2))),
                 ("fox happy", ["I did it! How did I look?"],
                     Pool(Mood.Day, [Friend("fox", -240, Pose.Cheer, 1.6f, -520).Wears(Clothes.Bathing), Friend("pip", 480, Pose.Laugh, 1.5f, -420)], Pic("💦", 130, 230, 330).Floating().Comes(.2f))),
                 ("pip laughs", ["Like a star with a tail."],
                     Pool(Mood.Day, [Friend("pip", -420, Pose.Laugh, 1.8f, -480)], Sparks(), Friend("fox", 250, Pose.Fly, .95f, -110).Meant().Bobs(0, 40, .2f))),
                 ("fox happy", ["Again!"],
-                    Pool(Mood.Night, [Tower(), Friend("mei", 260, Pose.Sleep, .85f, -110), Friend("panda", 700, Pose.Sleep, .85f, -110)], Friend("fox", -420, Pose.Cheer, .75f, OnBoard).Meant())),
+                    Up(Mood.Night, Friend("fox", -380, Pose.Cheer, 1.1f, OnTop), Pic("🌙", 480, 190, 430).Floating())),
                 ("fox happy", ["One last time!"],
                     Pool(Mood.Night, [Friend("pip", -620, Pose.SitOnTheGround, 1.3f, -130)], Friend("fox", 250, Pose.Dive, 1.2f, -40).Moves(300, -190, .2f, 1.4f), Pic("⭐", 600, 350, 160).Floating())),
                 ("pip tired", ["You've said that nineteen times."],
@@ -125,7 +144,7 @@ public sealed partial class C12_L18
                 Above(Friend("fox", -480, Pose.Cheer, 1.25f, -350).Feels(Feeling.Proud), Friend("pip", 40, Pose.Cheer, 1.35f, -350))),
             ("We [dived] together. I was so [relieved]!", InPool(Mood.Day, Friend("fox", -330, Pose.Fly, 1, -60).Meant(), Friend("pip", 360, Pose.Fly, 1.05f, -60).Meant()),
                 InPool(Mood.Day, Friend("fox", -330, Pose.Dive, 1.2f, -140), Friend("pip", 360, Pose.Dive, 1.3f, -140))),
-            ("Tomorrow I'll [dive] again, and [again], and again.", InPool(Mood.Evening, Tower(), Friend("fox", -420, Pose.Cheer, .7f, OnBoard).Meant(), Pic("🌙", 460, 220, 260).Floating()),
+            ("Tomorrow I'll [dive] again, and [again], and again.", Up(Mood.Evening, Friend("fox", -380, Pose.Cheer, 1.05f, OnTop), Pic("🌙", 460, 220, 330).Floating()),
                 InPool(Mood.Evening, AsOne(SideBySide(3, 600).Select((x, i) => Friend("fox", x, Pose.Dive, 1.1f, -140).Appears(.1f + i * .7f))))),
         ];
         var part = new SubmitSample();

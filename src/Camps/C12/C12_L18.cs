@@ -45,7 +45,7 @@ public sealed partial class C12_L18 : Lesson
     Embarrassed = "trousers with hearts",
     Jealous = "rabbit and the big ice cream",
         Relieved = "mum has teddy back", Amazed = "pip and the whale",
-        Proud = "panda with a medal", Brave = "mouse and the lion", FiveBalls = "ice cream with five balls";
+        Brave = "mouse and the lion", FiveBalls = "ice cream with five balls";
 
     [ModuleInitializer]
     internal static void Paint()
@@ -80,15 +80,6 @@ public sealed partial class C12_L18 : Lesson
         ]);
         Sprite.Paint(Relieved, () => [Friend("mum", -60, Pose.Stand, 1.3f, -560).Feels(Feeling.Content), Pic("🧸", 150, -150, 290)]);
         Sprite.Paint(Amazed, () => [Friend("pip", -150, Pose.Head, .95f, -290).Feels(Feeling.Surprised), Pic("🐋", 140, 20, 390)]);
-        // For the cards: nothing but the face, and what it is about.
-        void Face(string of, string who, Feeling feels, float size, float y, Sprite about, float x = 200) =>
-            Sprite.Paint($"face {of}", () => [Friend(who, x > 0 ? -70 : 70, Pose.Stand, size, y).Feels(feels), Pic(about, x, -190, 210)]);
-        Face(Disappointed, "bear", Feeling.Sad, 2.1f, -860, "crumbs");
-        Face(Embarrassed, "fox", Feeling.Shy, 2, -820, "❤️");
-        Face(Jealous, "rabbit", Feeling.Angry, 2.1f, -920, FiveBalls);
-        Face(Relieved, "mum", Feeling.Content, 2, -860, "🧸");
-        Face(Amazed, "pip", Feeling.Surprised, 2.6f, -940, "🐋");
-        Face(Proud, "panda", Feeling.Proud, 2.1f, -860, "🥇");
         Sprite.Paint(Brave, () => [Pic("🦁", 90, 60, 470), Friend("mouse", -150, Pose.Cheer, .95f, -290)]);
     }
 }
