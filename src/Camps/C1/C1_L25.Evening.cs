@@ -119,13 +119,14 @@ public sealed partial class C1_L25
         (string Name, Sprite Picture)[] things = [("pencil", "✏️"), ("book", "📕"), ("ruler", "📏"), ("apple", "🍎"), ("umbrella", "☂️")];
         part._relatedParent = Group("bags", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(AsOne(
             i < things.Length ? null : Pic(Teddy, 0, 330, 330),
+            AsOne(things.Take(i).Select((t, n) => Pic(t.Picture, n * 85 - 170, 320 + n % 2 * 40, 200).Floating().Turned(n * 14 - 28))),
             Pic("🎒", 0, 110 + i * 8, 470 + i * 32, new Springy())))));
         return part.Brings(Place.Bedroom,
                 [
                     Landscape(new(Place.Bedroom), 1.5f, 0, 265),
                     Friend("mei", -760, Pose.Point, 1.1f, -230),
                     Friend("pip", 750, Pose.Cheer, 1.1f, -230),
-                    Plank(0, -150, 700, 44),
+                    Table(0, -400, 760, 250),
                     part._relatedParent,
                 ],
                 220, SideBySide(things.Length, 245).Select(x => new Vector2(x, -250)),
@@ -174,7 +175,7 @@ public sealed partial class C1_L25
         part._relatedParent = Group("toys", 0, -250, 0, 0, part.DragObjList1.Zip(part.DragObjList2).SelectMany((pair, i) => new[] { pair.First.Node, pair.Second.Node }.Select(toy => toy.At(-420 + i * 420, 0))));
         return Asked(part, ["Put the teddy in the bed.", "Put the ball in the basket.", "Put the car in the box.", "Put the doll in the bag."],
             [
-                Landscape(new(Place.Bedroom, Mood.Evening), 1.5f, 0, 265),
+                Landscape(new(Place.Bedroom, Mood.Evening), 1.8f, 0, 425),
                 .. places.Select(p => p.Looks),
                 .. asleep,
                 .. takers,

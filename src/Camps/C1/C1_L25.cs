@@ -156,14 +156,14 @@ public sealed partial class C1_L25 : Lesson
         // Question and balloon i are about number i + 1. They don't hang in their order.
         Vector2 At(int i) => new(-720 + i * 3 % 10 % 5 * 360, i * 3 % 10 < 5 ? 290 : 50);
         part.CardList = [.. numbers.Select((_, i) => Spot($"{i}", At(i).X, At(i).Y, 250, 280,
-            AsOne(Cord("#FFFFFFB0", 5, new(0, low), At(i) - new Vector2(0, 140)), Balloons.Full(Balloons.Colours[i % 6], At(i).X, At(i).Y, 225, $"{i + 1}")),
+            AsOne(Cord("#FFFFFFB0", 5, new(0, low), At(i) - new Vector2(0, 140)), OnACord(Balloons.Full(Balloons.Colours[i % 6], At(i).X, At(i).Y, 225, $"{i + 1}"))),
             Pic("💥", At(i).X, At(i).Y, 330).Leaves(.4f).Sounds("fx:pop", .1f),
-            AsOne(InRows(i + 1, 5, 96, 96, At(i).X, At(i).Y).Select((at, n) => Pic("🍬", at.X, at.Y, 92).Moves(at.X, at.Y - 1100, .8f + n * .03f, .9f)))).Calls(part.OnCardClick, i))];
+            AsOne(InRows(i + 1, 5, 96, 96, At(i).X, At(i).Y).Select((at, n) => Pic("🍬", at.X, at.Y, 92).Moves(n % 3 * 50 - 50, low - 130, .8f + n * .05f, .6f).Leaves(1.4f + n * .05f)))).Calls(part.OnCardClick, i))];
         part._wrongParent = Group("wrong signs", 0, 0, 0, 0, numbers.Select((_, i) => WrongSign(150).At(At(i).X, At(i).Y)));
         return Asked(part, [.. numbers.Select(n => $"Pop the balloon with the number {n}.")],
             [
                 new Backdrop(Place.Park),
-                WithEachQuestion(numbers.Select((_, i) => Landscape(new(Place.Park), 1.7f, 0, i * 72 - 378).Moves(0, i * 72 - 306, .1f, 1.2f))),
+                WithEachQuestion(numbers.Select((_, i) => Landscape(new(Place.Park), 2.2f, 0, i * 55 - 620).Moves(0, i * 55 - 565, .1f, 1.2f))),
                 // The lower balloons are before the strings of the upper ones.
                 .. part.CardList.OrderByDescending(balloon => balloon.Position.Y),
                 Pic(Teddy, 0, low - 110, 330).Floating().Wobbles(6, .2f),
@@ -179,6 +179,13 @@ public sealed partial class C1_L25 : Lesson
                     Friend("pip", -480, Pose.PointUp, 1.4f, -450))),
                 ("fox", "Here is a pin. Pop the balloons!", View(new(Place.Park), 1.4f, 200, 60,
                     Friend("fox", 0, Pose.Hold, 1.8f, -680, "📌"))));
+    }
+
+    // Its own string hangs loose.
+    static Node OnACord(Node balloon)
+    {
+        balloon["string"].Hide();
+        return balloon;
     }
 
     // He goes from arm to arm.
