@@ -1,3 +1,5 @@
+using static Kestova.Lessons.Scenic;
+
 namespace Kestova.Camps;
 
 /// <summary>Questions are spoken, and their answers are built from words.</summary>
@@ -35,5 +37,24 @@ public sealed class GoesOnOnceTyped : Component
     {
         if (part?.Questionproblems.ElementAtOrDefault(part.questionNum) is not { } question || !question._answer.Equals(part.inputText, StringComparison.OrdinalIgnoreCase)) return;
         foreach (var then in Node.AllBelow<Consequence>().Where(then => !then.Node.Active).ToArray()) then.Node.Show();
+    }
+}
+
+/// <summary>The last answer is still in the field, but white paper lies over it until somebody writes.</summary>
+public sealed class OldAnswerHides : Component
+{
+    Node? paper;
+
+    protected override void OnFrame()
+    {
+        var part = Node.Get<IntroInputPart>()!;
+        var field = part._inputData!.Node.Parent!;
+        if (paper is null)
+        {
+            paper = field.Add(Flat("cover", 0, 0, field.Width - 50, field.Height - 50, Color.White, 20));
+            paper.Touchable = false;
+        }
+        var old = part.Questionproblems.ElementAtOrDefault(part.questionNum - 1)?._answer;
+        paper.Active = part.inputText.Equals(old, StringComparison.OrdinalIgnoreCase);
     }
 }
