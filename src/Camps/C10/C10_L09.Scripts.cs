@@ -238,6 +238,7 @@ public class OppositeWord : Component
     {
         tmpRight?.Text = textRight;
         Node["right"].Show();
+        Node["left"].MoveTo(Node["LeftTargetPos"], Way);
     }
 
     public void MoveWords()

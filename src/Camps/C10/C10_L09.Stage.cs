@@ -157,6 +157,12 @@ public sealed partial class C10_L09
     }
 
     // The dragon sleeps beside things that shine, things that are loud, and things that say nothing.
+    // What is outside is seen through it.
+    static Node Window(float x, Backdrop view) => AsOne(
+        Group("view", x, 270, 400, 400, new Mask(), Landscape(view).Sized(.42f)),
+        Flat("frame", x - 200, 270, 26, 426, "#C98E5C", 8), Flat("frame", x + 200, 270, 26, 426, "#C98E5C", 8),
+        Flat("frame", x, 70, 426, 26, "#C98E5C", 8), Flat("frame", x, 470, 426, 26, "#C98E5C", 8));
+
     public Node V5()
     {
         const float left = -90, middle = 340, right = 770, up = 270, down = -70;
@@ -164,8 +170,8 @@ public sealed partial class C10_L09
         Node Awake() => AsOne(new Instead { of = dragon }, Tailed(-680, Pose.Ears, 1.05f));
         Node[] scenery =
         [
-            Scenic.Box(left, up, 340, 340, 24, "#8EDBFF", "#DDF5FF").Edged(18, "#C98E5C"),
-            Scenic.Box(right, up, 340, 340, 24, "#7FA9D8", "#E6EEF8").Edged(18, "#C98E5C"),
+            Window(left, new(Place.Meadow)),
+            Window(right, new(Place.Snow, Mood.Snow)),
             Flat("cord", middle, 490, 10, 200, "#5B4636", 4),
             Table(middle, Ground, 1200, 130),
             dragon,
@@ -226,8 +232,8 @@ public sealed partial class C10_L09
                 Flat("theatre", 330, 110, 1300, 900, "#F7C4A0", 20),
                 Flat("roof", 330, 470, 1400, 80, "#B93A48", 20),
                 snail,
-                Spot("letterbox", -100, -130, 330, 420, Pic("📮", -100, -160, 380)),
-                Spot("entrance", 370, -60, 480, 620, Pic(Entrance, 370, -60, 620), Scenic.Stretched("scenery/open door", 370, -40, 480, 640), new Instead { of = snail }, Friend("snail", -600, size: 1.2f).FacingRight().Moves(-200, Ground, .1f, 3)),
+                Spot("mouse door", -100, -230, 260, 300, Scenic.Stretched("scenery/door", -100, -240, 130, 180)),
+                Spot("entrance", 370, -60, 480, 620, Scenic.Stretched("scenery/door", 370, -40, 480, 640), Scenic.Stretched("scenery/open door", 370, -40, 480, 640), new Instead { of = snail }, Friend("snail", -600, size: 1.2f).FacingRight().Moves(-200, Ground, .1f, 3)),
                 Spot("window", 790, 140, 300, 330, Pic("🪟", 790, 140, 320))),
                 "After you, Snail! We can wait."),
             new("When do we begin? Where can I read it?", "timetable", Page(Place.Theatre,
@@ -297,12 +303,12 @@ public sealed partial class C10_L09
             ("Shh! Now everybody must be [silent].", "bright, louder",
                 SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -60, Pose.Hush, 1.6f)),
                 SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -430, Pose.Hush, 1.5f), Friend("fox", 300, Pose.Sneeze, 1.15f, wears: Crown), Pic("💥", 560, 200, 260).Comes(.3f))));
-        // The seats fill, one by one.
+        // The first rows fill, one by one.
         Sprite[] audience = ["🐻", "🐼", "🐰", "🐱", "🐶", "🐸", "🐥", "🐭", "🦉", "🐌"];
         foreach (var (i, at) in InRows(10, 5, 88, 108, -730, -420).Index())
         {
-            quiz.Add(Scenic.Box(at.X, at.Y - 20, 80, 84, 20, "#C2303B", "#8F1F2A"));
-            quiz.Add(Named($"guest {i}", Pic(audience[i], at.X, at.Y, 84).Floating()).With(i + 1));
+            // Over the back of the seat their heads are seen.
+            quiz.Add(Named($"guest {i}", AsOne(Pic(audience[i], at.X, at.Y + 16, 100).Floating(), Scenic.Box(at.X, at.Y - 34, 84, 48, 16, "#C2303B", "#8F1F2A"))).With(i + 1));
         }
         return WithCounter(quiz, part, Page(Place.Theatre,
                 Friend("mei", -620, Pose.Bow, .95f),

@@ -125,8 +125,8 @@ public sealed partial class C10_L09 : Lesson
         new(
             [("owl worried", "I wrote the time on the timetable, but nobody is coming.")],
             620, 1.45f,
-            Pic(Timetable, 840, -50, 330).Floating(),
-            Friend("owl", 480, Pose.Point, .9f).FacingRight()),
+            Pic(Timetable, 690, 0, 460).Floating(),
+            Friend("owl", 260, Pose.Point, .95f).FacingRight()),
         new([("pip friendly", "When are we going to practise the song?"), ("owl", "At half past three. That's now!")], 0, 1.2f,
             Clock(3, 30, 0, 150, 250),
             Friend("pip", -240, Pose.Stand, 1),
@@ -136,7 +136,7 @@ public sealed partial class C10_L09 : Lesson
             60, 1.35f,
             Friend("pip", -150, Pose.Sing, 1),
             Friend("owl", 330, Pose.Listen, .95f)),
-        new([("pip shouts", "I'm the king! Wake up, dragon!")], -100, 1.5f, Friend("pip", -100, Pose.Shout, .95f, wears: Crown)),
+        new([("pip shouts", "I'm the king! Wake up, dragon!")], -100, 1.5f, Scenic.Box(-100, -110, 430, 470, 60, "#F2B63C", "#C98A1F"), Scenic.Box(-100, -100, 340, 390, 40, "#B93A48", "#8E2835"), Friend("pip", -100, Pose.Shout, .88f, wears: Crown)),
         new([("pip tired", "Yaaawn! I'm the dragon. Come back tomorrow!")], 160, 1.4f, Tailed(80, Pose.SitOnTheGround, 1.05f)),
         new([("pip happy", "Neigh! I'm the horse, and the princess, and the baker!")], -60, 1.15f,
             Friend("pip", -60, Pose.RideAHorse, .95f).Leaves(1.3f),
@@ -228,7 +228,7 @@ public sealed partial class C10_L09 : Lesson
         part.data = [.. pairs.Select((p, i) =>
         {
             var (first, second) = (Spoken(p.Line), Spoken(p.Then));
-            var (one, other) = (Later(Signed("left", p.Here, p.One, -480)), Later(Signed("right", p.There, p.Other, 480)));
+            var (one, other) = (Later(Signed("left", p.Here, p.One, 0)), Later(Signed("right", p.There, p.Other, 480)));
             // The first page waits a second before it speaks.
             var turn = first.Length + .5f + (i == 0 ? 1 : 0);
             return new Data
@@ -236,7 +236,8 @@ public sealed partial class C10_L09 : Lesson
                 txt = [p.Line, p.Then],
                 sound = [first, second],
                 obj = Group($"{p.One} {p.Other}", 0, 0, World.Width, World.Height,
-                    Friend("mei", 480, Pose.Think, 1.25f),
+                    // The first scene has the stage for itself, until its opposite comes.
+                    p.Here.Children[0].Copy(),
                     new OppositeWord
                     {
                         textLeft = p.One,

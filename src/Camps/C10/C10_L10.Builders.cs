@@ -178,7 +178,23 @@ public sealed partial class C10_L10
             Built(Pic(Flag, 40, 700, 300).Floating()),
             Built(Friend("mouse", 0, Pose.Wave, .3f, 0)),
         ];
-        foreach (var (i, piece) in pieces.Index()) quiz.Add(Named($"piece {i}", piece).With(i + 1));
+        foreach (var (i, piece) in pieces.Index())
+        {
+            quiz.Add(Named($"piece {i}", piece).With(i + 1));
+            // Whoever was meant comes and helps, until the next one is called.
+            var (who, pose, holds) = part.problems[i]._answer switch
+            {
+                "Mei" => ("mei", Pose.Hold, "📏"),
+                "Fox" => ("fox", Pose.Hold, "🖌️"),
+                "Bear" => ("bear", Pose.Hold, Saw),
+                "Panda" => ("panda", Pose.Cheer, null),
+                "Jun" => ("jun", Pose.Carry, Toolbox),
+                "Pip" => ("pip", Pose.Sing, null),
+                "Mouse" => ("mouse", Pose.Hold, "🖌️"),
+                _ => ("snail", Pose.Stand, (string?)null),
+            };
+            quiz.Add(Named("helper", AsOne(Friend(who, -215, pose, who is "mouse" or "snail" ? 1.05f : .8f, -225, holds: holds).Meant())).With(i + 1));
+        }
         return WithCounter(quiz, part, Page(new Backdrop(Place.Garden, Mood.Evening),
                 Castle(160, 1.05f, 200),
                 Friend("mouse", 160, Pose.Wave, .5f).Meant(),

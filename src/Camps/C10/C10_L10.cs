@@ -12,7 +12,7 @@ public sealed partial class C10_L10 : Lesson
     [
         Place.Garden,
         Place.Shop,
-        Place.Laboratory,
+        Place.Garden,
         Place.Farm,
         Place.Garden,
         Place.Room,
@@ -167,10 +167,11 @@ public sealed partial class C10_L10 : Lesson
             Big("🪵", 60, -190, 460),
             Pic(Saw, 60, 60, 560).Moves(130, 10, .1f, .4f).Moves(0, 0, .5f, .4f).Moves(130, -30, .9f, .4f).Moves(30, -40, 1.3f, .4f)),
         Page(Place.Theatre,
-            Flat("screw", 60, -210, 80, 150, "#9AA8BD", 8),
-            Pill("head", 60, -130, 240, 70, "#6E7F99"),
-            Scenic.Box(60, -310, 760, 130, 14, "#D9A56E", "#B97C48"),
-            Pic(Screwdriver, 60, 160, 560).Turned(135).Moves(60, 130, .2f, 1.5f)),
+            Flat("screw", 60, -190, 84, 260, "#9AA8BD", 8),
+            AsOne(Enumerable.Range(0, 4).Select(i => Flat("thread", 60, -120 - i * 40, 120, 16, "#6E7F99", 8))),
+            Pill("head", 60, -70, 260, 80, "#6E7F99"),
+            Scenic.Box(60, -330, 760, 100, 14, "#D9A56E", "#B97C48"),
+            Pic(Screwdriver, 60, 210, 520).Turned(135).Wobbles(8, .2f).Wobbles(8, .9f)),
         Page(new Backdrop(Place.Room, Mood.Night),
             Big(Toolbox, 60, -90, 560),
             Pic("💤", 330, 190, 220).Comes(.4f)),
@@ -237,9 +238,9 @@ public sealed partial class C10_L10 : Lesson
         (part._usedTexts, part._usedClips) = ([.. asked.Select(a => a.Says)], Spoken(asked.Select(a => a.Says), "bear"));
         (part._rightClip, part._wrongClip) = (Spoken(part._rightText), Spoken(part._wrongText));
         var send = RoundButton("send", "check", 420, -245, 140, Color.Green).Calls(part.OnSubmit);
-        return On(Place.Laboratory, Scene(part,
+        return On(Place.Garden, Scene(part,
             Host(holds: "📏"),
-            Panel("table", 215, 120, 1400, 530, "#F3D9B1"),
+            Panel("table", 215, 120, 1400, 530, "#A9704A"),
             Group("ruler", 215, -20, 1320, 170,
             [
                 Flat("wood", 0, 0, 1320, 170, "#8ADBC0", 20),
