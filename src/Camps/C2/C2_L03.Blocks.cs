@@ -53,7 +53,7 @@ public sealed partial class C2_L03
         "egg" => View(new(Place.Farm), 1.4f, 0, 60, Pic("🥚", 0, -40, 800)),
         _ => View(new(Place.Garden), 1.4f, 0, 60,
             Friend("dad", 0, Pose.Stand, 1.6f, -700),
-            Pic("📰", 0, 90, 760).Floating()),
+            Pic("📰", 0, -190, 760).Floating()),
     };
 
     // What happens when its word is written.
@@ -81,7 +81,7 @@ public sealed partial class C2_L03
                 Right("A", 30, Pic("🍎", 30, 600, 260).Floating().Moves(30, 250, .1f, .3f).Wobbles(16, .5f), Friend("🐜", 30, Pose.Cheer, .8f, foot)), Letter("B", 640))),
             new("m, m, mouse! Where is she?", "mouse", At(Place.Kitchen, 1.4f, 200, Who("cat", "🐱", -560),
                 Spot("mouse", 60, -170, 380, 520, Friend("mouse", 60, Pose.Stand, 1.3f, foot), Friend("mouse", 60, Pose.Eat, 1.4f, foot, "🧀").Feels(Feeling.Yummy)), Who("dog", "🐶", 640))),
-            new("b, b, bed! Find the small letter b.", "b", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Letter("a", -620), Letter("G", 20),
+            new("b, b, bed! Find the small letter b.", "b", View(new(Place.Bedroom, Mood.Night), 1.3f, 0, 60, Letter("d", -620), Letter("g", 20),
                 Spot("b", 620, -90, 460, 600, Giant("b", 620, -90, 720), Giant("b", 620, -90, 720).Wobbles(4, .2f), Pic("nightcap", 540, 300, 290).Floating().Comes(.1f), Pic("💤", 780, 250, 230).Floating().Comes(.3f))).Bare(Furnishing.Bed)),
             new("Kick it to Bear!", "ball", At(Place.Playground, 1.2f, 0, bear, Other("apple", "🍎", -100),
                 Spot("ball", 320, -260, 380, 380, Pic("⚽", 320, -250, 360), new Instead { of = bear }, Friend("bear", -620, Pose.Catch, 1.25f, foot).FacingRight().Gets("⚽", .7f), Pic("⚽", 320, -250, 360).Moves(-500, 60, .1f, .6f).Turns(400, .1f, .6f).Leaves(.7f)), Other("egg", "🥚", 740))),

@@ -22,7 +22,7 @@ public sealed partial class C2_L03
             var slides = new C2_L03_V1_S1
             {
                 t_intervals = [1.1f, 1.3f],
-                s_objs = [AsOne(Big(), Rests(l.Thing)), AsOne(Big(), Rests(l.Thing), Small()), AsOne([Big(), Small(), .. Comes(l.Thing)])],
+                s_objs = [AsOne(Big(), Rests(l.Thing)), AsOne(Big(), Small(), Rests(l.Thing)), AsOne([Big(), Small(), .. Comes(l.Thing)])],
             };
             return new Node("page") { With = { Home(l.Thing), slides, slides.s_objs, Owl(l.Thing) } }.Fill();
         }));
@@ -42,21 +42,21 @@ public sealed partial class C2_L03
     // Each lives in its letter, or on it.
     static Node Thing(string thing) => thing switch
     {
-        "apple" => Pic("🍎", 30, 465, 170).Floating(),
-        "ball" => Pic("⚽", 490, 370, 210).Floating(),
-        "cat" => Pic("cat sleeps", 110, -50, 430).Floating(),
-        "dog" => Pic("🐶", 25, 20, 300).Floating(),
-        "egg" => Pic("🥚", 200, 130, 200).Floating(),
-        "fish" => Pic("🐟", 290, -20, 230).Floating(),
-        _ => Pic("🐐", 300, -230, 360).Mirrored(),
+        "apple" => Pic("🍎", 330, -260, 400).Floating(),
+        "ball" => Pic("⚽", 350, -250, 400).Floating(),
+        "cat" => Pic("cat sleeps", 330, -110, 600).Floating(),
+        "dog" => Pic("🐶", 330, -240, 440).Floating(),
+        "egg" => Pic("🥚", 340, -250, 400).Floating(),
+        "fish" => Pic("🐟", 330, -230, 440).Floating(),
+        _ => Pic("🐐", 330, -200, 500).Mirrored(),
     };
 
     static Node? With(string thing) => thing switch
     {
         // She can smell it.
-        "apple" => Friend("🐜", 30, Pose.Stand, .62f, -390).Looks(0, 8),
+        "apple" => Friend("🐜", -10, Pose.Stand, .62f, -390).Looks(0, 8),
         "egg" => Friend("🐔", 0, Pose.Sit, .55f, 305).Floating(),
-        "fish" => Cord("#FFF6E6", 7, new(190, 300), new(290, 290), new(290, 60)),
+        "fish" => Cord("#FFF6E6", 7, new(190, 300), new(330, 290), new(330, -60)),
         "goat" => AsOne(Oval(440, -330, 46, 34, "#E0559A"), Oval(500, -380, 34, 26, "#E0559A"), Oval(390, -390, 40, 30, "#E0559A")),
         _ => null,
     };
@@ -84,21 +84,21 @@ public sealed partial class C2_L03
 
         Node[] Goes() => thing switch
         {
-            "apple" => [waits.Moves(-530, 60, .9f, .8f)],
+            "apple" => [waits.Moves(-480, -130, .9f, .8f)],
             "ball" => [waits.Moves(-470, -320, .7f, .8f).Turns(400, .7f, .8f).Moves(1200, 300, 1.8f, .9f)],
-            "cat" => [waits.Moves(-330, -190, .7f, 1).Grows(1.5f, .7f, 1).Wobbles(-8, 1.8f).Wobbles(-8, 2.6f)],
-            "dog" => [waits.Moves(-1250, -160, .7f, 1.1f).Grows(1.5f, .7f, 1).Moves(-280, -180, 1.9f, 1).Wobbles(6, 3)],
+            "cat" => [waits.Moves(-330, -190, .7f, 1).Grows(1.1f, .7f, 1).Wobbles(-8, 1.8f).Wobbles(-8, 2.6f)],
+            "dog" => [waits.Moves(-1250, -160, .7f, 1.1f).Grows(1.1f, .7f, 1).Moves(-280, -180, 1.9f, 1).Wobbles(6, 3)],
             "egg" =>
             [
-                waits.Wobbles(12, .2f).Moves(-330, -230, .9f, .8f).Grows(1.7f, .9f, .8f).Leaves(1.9f),
+                waits.Wobbles(12, .2f).Moves(-330, -230, .9f, .8f).Grows(1.05f, .9f, .8f).Leaves(1.9f),
                 Pic("🐣", -330, -230, 400).Comes(1.9f).Sounds("fx:pop", 1.9f),
             ],
             "fish" =>
             [
-                waits.Moves(0, 330, .9f, .5f).Turns(40, .9f, .5f).Moves(-330, -230, 1.4f, .5f).Grows(1.5f, 1.4f, .5f).Turns(-30, 1.4f, .5f).Sounds("fx:splash", 1.9f),
+                waits.Moves(0, 330, .9f, .5f).Turns(40, .9f, .5f).Moves(-330, -230, 1.4f, .5f).Grows(1.05f, 1.4f, .5f).Turns(-30, 1.4f, .5f).Sounds("fx:splash", 1.9f),
                 Pic("💦", -330, -170, 330).Comes(1.9f).Leaves(2.8f),
             ],
-            _ => [waits.Moves(-340, -170, .7f, 1).Grows(1.6f, .7f, 1).Wobbles(-7, 1.7f).Wobbles(-7, 2.5f)],
+            _ => [waits.Moves(-340, -170, .7f, 1).Grows(1.15f, .7f, 1).Wobbles(-7, 1.7f).Wobbles(-7, 2.5f)],
         };
     }
 

@@ -94,7 +94,7 @@ public sealed partial class C2_L03
                 new PopUp(),
                 new Brings { Who = seen[i] },
                 Text(part.alphabet[i], 120, 0, 6, 166, 166, Color.White, weight: 800),
-                Dances(Pic(pictures[i], -at.X, -150 - at.Y, 450, new PopUp()), i)));
+                Giant(part.alphabet[i], -at.X - 110, -170 - at.Y, 560).Bobs(0, 40, .1f), Dances(Pic(pictures[i], 290 - at.X, -170 - at.Y, 470, new PopUp()), i)));
             Group(part.alphabet[i], at.X, at.Y, 126, 126, button, new C2_L03_V5_Btn_Sel { idx = i },
                 new Node("default") { With =
                 {
@@ -105,7 +105,7 @@ public sealed partial class C2_L03
                 lit);
             return button;
         })];
-        var singer = Friend("mei", -440, Pose.Cheer, .6f, -385);
+        var singer = Friend("mei", -520, Pose.Cheer, .6f, -385);
         foreach (var (i, at) in part.times.Index())
             for (var verse = 0; verse < 2; verse++)
                 singer.Sounds(

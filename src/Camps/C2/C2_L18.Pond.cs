@@ -5,30 +5,32 @@ namespace Kestova.Camps;
 // A hot day at the pond: Mei takes photos, and then everybody gets what they need.
 public sealed partial class C2_L18
 {
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
-        View(new(Place.Park), 1.3f, 280, 60,
+    public Node V2() => PhotoWall("fox", Place.Park, Words,
+        View(new(Place.Park), 1.3f, 280, 60, Large(
             Near("bench", 70, -230, 640),
             Friend("fox", -90, Pose.Sit, .62f, -330).Feels(Feeling.Happy),
             Friend("panda", 110, Pose.Sit, .66f, -330).Feels(Feeling.Laughs),
             Friend("mouse", 280, Pose.Wave, .5f, -200).Floating(),
-            Near("wildflowers", 400, -390, 330)),
+            Near("wildflowers", 400, -390, 330))),
         // He takes it to bed.
-        View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 0,
+        View(new(Place.Bedroom, Mood.Night), 1.4f, 300, 0, Large(
             Friend("grandpa", 70, Pose.Hold, .86f, -400).Feels(Feeling.Content),
-            Pic("chessboard", 90, -255, 320).Floating()).Bare(),
+            Pic("chessboard", 90, -255, 320).Floating())).Bare(),
         // Nobody needs it as much.
-        View(new(Place.Park), 1.5f, -300, 40,
+        View(new(Place.Park), 1.5f, -300, 40, Large(
             Pic("🌞", 310, 60, 190).Floating().Wobbles(10, .2f),
             Pic("puddle", 30, -370, 520).Floating(),
             Pic("⛄", 0, -150, 470),
             Pic("🪭", 240, -190, 260).Floating().Wobbles(18, .2f).Wobbles(18, .9f).Wobbles(18, 1.6f),
-            Pic("💧", -130, -80, 70).Floating().Moves(-150, -330, .4f, 1)),
-        View(new(Place.Garden), 1.5f, 200, 40,
+            Pic("💧", -130, -80, 70).Floating().Moves(-150, -330, .4f, 1))),
+        View(new(Place.Garden), 1.5f, 200, 40, Large(
             Friend("mouse", -260, Pose.Push, .8f, -390).AtIt().FacingRight().Feels(Feeling.Effort).Moves(-120, -390, .1f, .9f),
-            Pic("🍵", 50, -190, 400).Moves(190, -190, .1f, .9f)),
-        View(new(Place.River, Mood.Evening), 1.4f, 0, 200,
+            Pic("🍵", 50, -190, 400).Moves(190, -190, .1f, .9f))),
+        View(new(Place.River, Mood.Evening), 1.4f, 0, 200, Large(
             Stretched("scenery/sea", 0, -330, 1980, 560).Lit("#F0B8C8"),
-            AsOne(Friend("🐥", 190, Pose.Cheer, .4f, -110).Floating(), Pic("🦢", 80, -110, 500).Floating()).At(300, 0).Moves(0, 0, 0, .9f)));
+            AsOne(Friend("🐥", 190, Pose.Cheer, .4f, -110).Floating(), Pic("🦢", 80, -110, 500).Floating()).At(300, 0).Moves(0, 0, 0, .9f))));
+
+    static Node Large(params IEnumerable<IPiece?> with) => AsOne(with).Sized(1.65f).At(-90, 235);
 
     // Swans dive, birds fly their loops, and whoever gets a fan or a cup is a new person.
     public Node V5()

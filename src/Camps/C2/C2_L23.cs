@@ -179,27 +179,31 @@ public sealed partial class C2_L23 : Lesson
         return scene;
     }
 
-    // Rows of earth by the barn. Whatever is counted grows, or creeps on.
+    // Seeds lie in the earth, and the others are on the grass above them. Whatever is counted wakes up, or creeps on.
     public Node V6()
     {
         var scene = TouchAndCount(("seed", PictureOf("seed"), 4), ("snail", "🐌", 3), ("sunflower", PictureOf("sunflower"), 2));
         foreach (var cloth in scene.Components.OfType<Line>().ToArray()) scene.Remove(cloth);
-        scene.Lying(AsOne(
-        [
-            Landscape(new(Place.Farm, Mood.Evening), 1.4f, 200, 140),
-            .. new[] { 150f, -85, -320 }.Select((y, i) => Oval(250, y, 1300 + i * 70, 80, "#B07C50", "#7A4E32")),
-        ]));
-        foreach (var (thing, at) in scene.Get<CounterQuizPart>()!.itemTransList.Zip(InRows(9, 3, 400, 235, 230, 5)))
+        const float grass = -20;
+        scene.Lying(AsOne([Landscape(new(Place.Farm, Mood.Evening), 1.3f, 100, 160), Soil(grass), .. new[] { -330f, 20, 370, 720 }.Select(x => Burrow(x, -235, 290, 270))]));
+        var host = scene.Children.First(piece => piece.Get<Actor>() is not null);
+        (host.Position, host.Scale) = (new(-790, grass), host.Scale * .72f);
+        foreach (var (name, zoom, places) in new[]
         {
-            thing.Position = at;
-            thing.Zoom = thing.Name switch { "seed" => .95f, "snail" => 1.15f, _ => 1.2f };
+            ("seed", 1.05f, new Vector2[] { new(-330, -235), new(20, -235), new(370, -235), new(720, -235) }),
+            ("snail", 1.35f, [new(-260, grass + 105), new(230, grass + 105), new(760, grass + 105)]),
+            ("sunflower", 2, [new(-20, grass + 185), new(500, grass + 185)]),
+        })
+        foreach (var (thing, at) in scene.Get<CounterQuizPart>()!.itemTransList.Where(thing => thing.Name == name).Zip(places))
+        {
+            (thing.Position, thing.Zoom) = (at, zoom);
             var (waits, size) = (thing.Children.First(c => c.Get<Picture>() is not null), thing.Width);
-            // Seeds come up, snails have a race, and flowers get a visitor.
-            var does = Later(thing.Name switch
+            // Seeds wake up, snails have a race, and flowers get a visitor.
+            var does = Later(name switch
             {
-                "seed" => Pic("🌱", 0, 0, size * .94f, new PopUp()),
+                "seed" => AsOne(Seed(0, -size * .06f, size * .95f, Face.Awake).Bobs(0, 20, .1f), Pic("🌱", 0, size * .6f, size * .5f).Floating().Comes(.2f)),
                 "snail" => AsOne(Friend("snail", 0, Pose.Cheer, .5f, -size * .45f).FacingRight(), Pic("💨", -size * .7f, -size * .2f, size * .5f).Floating()).Moves(1500, 0, .6f, 2.2f),
-                _ => AsOne(Pic("🌻", 0, 0, size * .94f).Wobbles(9, .1f), Pic("🐝", size * .3f, size * .5f, size * .5f).Floating().Comes(.1f)),
+                _ => AsOne(Pic("🌻", 0, 0, size * .94f).Wobbles(9, .1f), Pic("🐝", size * .3f, size * .3f, size * .3f).Floating().Comes(.1f)),
             });
             thing.Add(does);
             thing["right"].Add(new ComesAlive { Waits = waits, Does = does });

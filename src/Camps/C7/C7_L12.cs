@@ -149,19 +149,19 @@ public sealed partial class C7_L12 : Lesson
         Edge = 3,
     });
 
-    public Node V2() => TellAndAsk(
+    public Node V2() => PhotoWall("owl", Place.Park,
     [
         new("first", Snail(First), "Grandma Snail is first. She never stops, that's her trick.", "She has the gold medal. Which place is that?"),
         new("second", Snail(Second), "Little Snail is second. There is so much salad on the way!", "There's only one in front of him. Which place is that?"),
         new("third", Snail(Third), "Our Snail is third, and she waves.", "After the second comes the …"),
         Taught("date", "The date of the next race is the third of May.", "A day and a month: what do I want to know?"),
-    ], Telling.Photos).ToldOn(
+    ],
         Racing(First),
         Racing(Second),
         Racing(Third),
         Page(Place.Park,
-            Friend("owl", -130, Pose.Point, .8f).FacingRight(),
-            CalendarPage("May", "3", 210, -90, 330)));
+            Friend("owl", -430, Pose.Point, 1.3f).FacingRight(),
+            CalendarPage("May", "3", 330, 20, 640)));
 
     // Whoever is meant is near and has the medal. The others are far away, in front of her or behind.
     static Node Racing(string place)
@@ -169,16 +169,16 @@ public sealed partial class C7_L12 : Lesson
         static Node Small(float x, Sprite wears) => AsOne(Friend("snail", x, Pose.Run, .34f, -90).FacingRight().Meant(), Pic(wears, x + 18, 12, 56).Floating());
         return View(new(Place.Park), 1.5f, 0, 90,
         [
-            Box(0, -230, 2000, 420, 0, "#F2C48D", "#DDA468"),
+            Box(0, -200, 2000, 480, 0, "#F2C48D", "#DDA468"),
             Box(0, -70, 2000, 10, 0, "#FFF6E0"),
             // Grandma has her glasses, the little one its salad, and ours has a bow.
-            .. place switch
+            AsOne([.. place switch
             {
-                First => new[] { Box(340, 0, 16, 560, 8, "#A9704A"), Pic("🏁", 300, 220, 230).Floating(), Small(-220, "🥬"), Small(-90, "🎀"), Friend("snail", 30, Pose.Cheer, 1.1f, -320).FacingRight(), Pic("👓", 75, -70, 175).Floating() },
+                First => new[] { Box(370, -70, 16, 420, 8, "#A9704A"), Pic("🏁", 330, 50, 230).Floating(), Small(-220, "🥬"), Small(-90, "🎀"), Friend("snail", 30, Pose.Cheer, 1.1f, -320).FacingRight(), Pic("👓", 75, -70, 175).Floating() },
                 Second => [Small(330, "👓"), Small(-220, "🎀"), Friend("snail", 0, Pose.Eat, .95f, -320, "🥬").FacingRight(), Pic("🥬", 270, -270, 190), Pic("🥬", 350, -300, 150)],
                 _ => [Small(180, "🥬"), Small(330, "👓"), Friend("snail", 0, Pose.Wave, 1.05f, -320).FacingRight(), Pic("🎀", 0, 5, 170).Floating()],
             },
-            Pic(place, -70, -190, 210).Floating(),
+            Pic(place, -70, -190, 210).Floating()]).Sized(1.75f).At(-60, 160),
         ]);
     }
 

@@ -18,17 +18,16 @@ public sealed partial class C7_L13
 
     static Node Brush(float x) => AsOne(Pic("🪥", x, -110, 330).Floating(), Box(x, -260, 190, 190, 34, "#CBEFFFC0", "#8FCDEFD0"));
 
-    /// <summary>So many lie under their parasol; the last one may have to go.</summary>
+    /// <summary>They lie under their parasol; one may have to go.</summary>
     static Node Guests(int all, bool packs = false) => AsOne(
     [
-        Pic("⛱️", -770, -70, 480),
-        Oval(-740, -330, 400, 70, "#FFD35C", "#F2A63C"),
-        .. Enumerable.Range(0, all).Select(i =>
+        Pic("⛱️", -760, -60, 560),
+        .. Enumerable.Range(0, Math.Min(all, 3)).Select(i =>
         {
-            var (x, y) = (-860 + i % 3 * 115f, -285 + i / 3 * 84f);
-            return packs && i == all - 1 ? Little(x, y, 140, "🧳").Moves(x + 40, -90, .3f, .5f).Moves(-1250, -250, .9f, 1.2f) : Little(x, y, 120).Bobs(0, 12, i * .13f);
+            var (x, y) = (-860 + i * 105f, i == 1 ? -300f : -230);
+            return packs && i == Math.Min(all, 3) - 1 ? Little(x, y, 210, "🧳").Moves(x + 40, -60, .3f, .5f).Moves(-1300, -150, .9f, 1.2f) : Little(x, y, 190).Bobs(0, 16, i * .13f);
         }),
-    ]).Sized(.78f).At(-150, -82);
+    ]);
 
     /// <summary>A door, and before it what nobody wears inside; a week of stars hangs on it.</summary>
     static Node Shoes(float x) => AsOne(
@@ -40,9 +39,9 @@ public sealed partial class C7_L13
     {
         "habit" => Pic(Habit, x, -120, 430),
         "exercise" => AsOne(Friend("bear", x, Pose.Stand, .85f), Dumbbell(x - 160, -300), Dumbbell(x + 160, -300)),
-        "germs" => AsOne(Little(x - 100, -200, 220, "🧳"), Little(x + 90, -70, 200)),
+        "germs" => AsOne(Little(x - 110, -190, 290), Little(x + 120, -30, 270)),
         "snack" => Pic(Snack, x, -170, 400),
-        "fresh air" => Pic(FreshAir, x, 90, 470).Floating(),
+        "fresh air" => Pic(FreshAir, x, 130, 620).Floating(),
         "vegetables" => AsOne(Pic("🥦", x - 100, -210, 270), Pic("🥕", x + 100, -220, 240), Pic("🌽", x, -60, 240).Floating()),
         "water" => Glass(x, -160, 320),
         "sleep" => Friend("jun", x, Pose.SleepInBed, .75f),
@@ -58,7 +57,7 @@ public sealed partial class C7_L13
         "exercise" => [Friend("bear", x, Pose.Cheer, .95f).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Dumbbell(x - 170, 30).Bobs(0, 60, .1f).Bobs(0, 60, .8f), Dumbbell(x + 170, 30).Bobs(0, 60, .1f).Bobs(0, 60, .8f)],
         "germs" => [Little(x - 100, -200, 220, "🧳").Moves(x - 60, 190, .1f, .6f).Moves(1300, 260, .7f, 1), Little(x + 90, -70, 200, "🧳").Moves(1300, 0, .4f, 1.2f)],
         "snack" => [Pic(Snack, x - 60, -170, 400), Friend("mouse", x + 190, Pose.Eat, .75f, holds: "🍎")],
-        "fresh air" => [Pic(FreshAir, x, 110, 540).Floating(), Friend("mei", x + 60, Pose.Shoulders, .6f).Feels(Feeling.Happy), Pic("🧦", x - 100, -200, 150).Floating().Moves(x - 500, 480, .1f, 1).Turns(400, .1f, 1)],
+        "fresh air" => [Pic(FreshAir, x, 140, 660).Floating(), Friend("mei", x + 60, Pose.Shoulders, .6f).Feels(Feeling.Happy), Pic("🧦", x - 100, -200, 150).Floating().Moves(x - 500, 480, .1f, 1).Turns(400, .1f, 1)],
         "vegetables" => [Friend("rabbit", x, Pose.Eat, 1, holds: "🥕"), Pic("🥦", x - 220, -240, 210), Pic("🌽", x + 220, -240, 200)],
         "water" => [Friend("mei", x - 120, Pose.Cheer, .9f), Glass(x + 90, -240, 200)],
         "sleep" => [Friend("jun", x, Pose.SleepInBed, .75f), Pic("💤", x + 130, 190, 230).Floating().Bobs(0, 40, .1f)],

@@ -147,7 +147,7 @@ public sealed partial class C7_L15
         return WithCounter(quiz, Night(Place.Garden,
             Glow(660, 130, 260), Pic(Cloud, -30, 280, 820).Floating(),
             Friend("owl", -560, Pose.Laugh, .95f), Friend("fox", -60, Pose.Cheer, .6f), Friend("mei", 330, Pose.Cheer, .7f),
-            AsOne(Enumerable.Range(0, 10).Select(i => Pic(Mooncake, -380 + i * 80, 60, 80).Floating().Moves(-400 + i * 84, -300, i % 5 * .3f, 1.2f)))))
+            AsOne(Enumerable.Range(0, 7).Select(i => Pic(Mooncake, -400 + i * 130, 160, 170).Floating().Moves(-760 + i * 260, i % 2 * 200 - 290, i % 5 * .3f, 1.2f)))))
             .Ends("fox", "Cloud, are you full? It's raining mooncake!");
     }
 }

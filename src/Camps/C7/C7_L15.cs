@@ -58,10 +58,18 @@ public sealed partial class C7_L15 : Lesson
             Pic(Half, 70, -90, 190).Turned(180)));
     }
 
-    static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), with);
+    static Node Night(Place place, params IEnumerable<IPiece?> with) => Page(new Backdrop(place, Mood.Night), [place == Place.Garden ? Lanterns() : null, .. with]);
+
+    static Node Lanterns() => AsOne([Scenic.Cord("#8A5A3C", 6, new(-1000, 520), new(-450, 455), new(0, 440), new(450, 455), new(1000, 520)), .. new[] { -450f, -150, 150, 450 }.Select(x => Lit(x, 370))]);
 
     // The moon looks out behind it, or doesn't.
-    static Node[] Hidden() => [Glow(590, 310, 270), Pic(Cloud, 590, 300, 440).Floating()];
+    static Node[] Hidden() => 
+    [
+        Glow(580, 230, 470), Pic(Cloud, 580, 210, 760).Floating(),
+    ];
+
+    /// <summary>A lantern that gives light.</summary>
+    static Node Lit(float x, float y) => AsOne(Pic("soft light", x, y, 560).Floating(), Pic("🏮", x, y, 190).Floating());
 
     public Node V1() => Story(
         ([("pip", "When is the Moon Festival?"), ("mei", "It's in autumn. It's tonight!")],
@@ -72,9 +80,6 @@ public sealed partial class C7_L15 : Lesson
                 Pic(Mooncake, -130, -70, 190),
                 Pic(Mooncake, 60, -70, 190),
                 Pic(Pomelo, 220, -60, 190),
-                Pic("🏮", -330, 350, 190),
-                Pic("🏮", 0, 370, 190),
-                Pic("🏮", 330, 350, 190),
                 Pic("🍂", -80, 150, 90).Moves(-260, -320, .5f, 3),
                 Pic("🍁", 200, 250, 90).Moves(330, -320, 1, 3))),
         ([("grandpa", "We look at the moon together, every year."), ("jun", "But where is it?")],
@@ -88,8 +93,8 @@ public sealed partial class C7_L15 : Lesson
         ([("fox", "Hey, Cloud! Move, please!")],
             Night(Place.Garden,
                 Friend("fox", -130, Pose.Shout).Does(Pose.Shoulders, 2).Feels(Feeling.Sad, 2),
-                Pic(Moon, 590, 290, 290),
-                Pic(Cloud, 590, 280, 460),
+                Glow(580, 230, 470),
+                Pic(Cloud, 580, 210, 760),
                 Pic("🌧️", 300, 330, 280).Comes(1).Moves(-130, 320, 1, 1),
                 Pic("💧", -230, 210, 80).Comes(2).Moves(-230, -280, 2, .8f),
                 Pic("💧", -30, 210, 80).Comes(2.4f).Moves(-30, -280, 2.4f, .8f),
@@ -160,10 +165,10 @@ public sealed partial class C7_L15 : Lesson
             Night(Place.Garden,
             [
                 Glow(640, 330, 260),
-                Pic(Cloud, 0, 380, 420).Floating(),
-                Friend("fox", 0, Pose.Cheer, .8f).Feels(Feeling.Yummy, 2),
+                Pic(Cloud, -560, 250, 620).Floating(),
+                Friend("fox", 0, Pose.Eat, 1.1f, holds: Mooncake).Feels(Feeling.Yummy),
                 Friend("owl", 560, Pose.Laugh, .85f),
-                .. Enumerable.Range(0, 30).Select(i => Scenic.Oval(-420 + i * 29, 240 - i % 4 * 30, 62 - i % 3 * 12, 50 - i % 3 * 9, "#F6C878", "#C9853A").Moves(-480 + i * 33, -340 + i % 3 * 14, i * 7 % 10 * .25f, 1.6f))
+                .. Enumerable.Range(0, 7).Select(i => Pic(Mooncake, -450 + i * 150, 260, 170 + i % 3 * 40).Floating().Moves(-700 + i * 210, i % 2 * 330 - 280, i * 3 % 7 * .2f, 1.4f))
             ])))
         .Speaks(Cloud, with: "panda");
 
@@ -178,23 +183,23 @@ public sealed partial class C7_L15 : Lesson
         .. with,
     ]);
 
-    public Node V2() => TellAndAsk(
-    [
-        Taught("full moon",
-            "The festival is in autumn. We look at the full moon together.",
-            "Sometimes it's thin like a banana. Tonight it isn't. What is it?"),
-        Taught("mooncake", "It's heavy, it's sweet, and there's a little sun in it.", "Grandma bakes it and cuts it into eight small pieces."),
-        Taught("pomelo", "A pomelo looks like a giant's orange.", "It's a fruit, and you can wear its skin as a hat."),
-        Taught("riddle",
-            "Read the riddle, think, and then shout the answer.",
-            "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
-        Taught("share", "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
-    ], Telling.Photos).ToldOn(
-        Night(Place.Hills, Glow(190, 40, 240), Friend("mei", -130, Pose.PointUp, .62f), Friend("jun", 60, Pose.PointUp, .6f)),
-        Night(Place.Garden, Table(70, Ground, 620, 150, "#E5484D"), Pic(Mooncake, -40, -100, 230), Pic(Half, 210, -100, 230), Friend("mouse", -210, Pose.Eat, .6f, holds: Half)),
-        Night(Place.Market, Pic(Pomelo, 170, -130, 460), Friend("mouse", -150, Pose.PointUp, .75f)),
-        Night(Place.Garden, Pic(Riddle, 200, -60, 360), Friend("fox", -110, Pose.Think, .72f)),
-        Night(Place.Hills, Friend("mei", -130, Pose.Hold, .75f, holds: Half), Friend("jun", 210, Pose.Hold, .75f, holds: Half))).In(Mood.Night);
+    public Node V2() => PhotoWall("owl", Place.LivingRoom,
+        [
+            Taught("full moon",
+                "The festival is in autumn. We look at the full moon together.",
+                "Sometimes it's thin like a banana. Tonight it isn't. What is it?"),
+            Taught("mooncake", "It's heavy, it's sweet, and there's a little sun in it.", "Grandma bakes it and cuts it into eight small pieces."),
+            Taught("pomelo", "A pomelo looks like a giant's orange.", "It's a fruit, and you can wear its skin as a hat."),
+            Taught("riddle",
+                "Read the riddle, think, and then shout the answer.",
+                "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
+            Taught("share", "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
+        ],
+        Night(Place.Hills, Glow(410, 90, 700), Friend("mei", -640, Pose.PointUp, 1.15f).FacingRight(), Friend("jun", -300, Pose.PointUp, 1.1f).FacingRight()),
+        Night(Place.Garden, Table(230, Ground, 900, 170, "#E5484D"), Pic(Mooncake, 30, 40, 420).Floating(), Pic(Half, 440, 40, 420).Floating(), Pic("🌞", 400, 40, 150).Floating().Wobbles(12, .3f), Friend("mouse", -560, Pose.Eat, 1.5f, holds: Half)),
+        Night(Place.Market, Pic(Pomelo, 270, -10, 780), Friend("mouse", -480, Pose.Mouth, 1.3f).FacingRight()),
+        Night(Place.Garden, Hung(300, Pic(Riddle, 300, -30, 520).Floating().Wobbles(7, .3f)), Friend("fox", -330, Pose.Think, 1.3f).FacingRight()),
+        Night(Place.Hills, Friend("mei", -330, Pose.Hold, 1.3f, holds: Half), Friend("jun", 330, Pose.Hold, 1.3f, holds: Half), Pic("❤️", 0, 260, 260).Floating().Comes(.4f)));
 
     static Node Glow(float x, float y, float size) => AsOne(Pill("light", x, y, size * 1.5f, size * 1.5f, "#FFF3B030"), Pill("light", x, y, size * 1.2f, size * 1.2f, "#FFF3B050"), Pic(Moon, x, y, size).Floating());
 
@@ -248,9 +253,9 @@ public sealed partial class C7_L15 : Lesson
         var sky = scene["paper"].Get<Shape>()!;
         (sky.Color, sky.Bottom, sky.Radius, sky.Border, sky.BorderColor) = ("#26336F", "#3B4A94", 60, 16, "#FFE9A8");
         (part.pen!.penColour, part.guide!.Tint) = ("#FFE27A", "#6F7EC4");
-        scene["paper"].Position = new(-215, 90);
+        scene["paper"].Position = new(-190, 90);
         var host = scene.Children.First(piece => piece.Get<Actor>() is not null);
-        (host.Position, host.Scale) = (host.Position with { X = -825 }, host.Scale * .82f);
+        (host.Position, host.Scale) = (host.Position with { X = -800 }, host.Scale * .8f);
         (part.reward!.Position, part.reward.Scale) = (new(590, 20), new(1.65f));
         return scene;
     }
