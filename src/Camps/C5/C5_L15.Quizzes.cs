@@ -15,7 +15,7 @@ public sealed partial class C5_L15
         return new(line, thing, At(place, 1.4f, at * 200 - 200, [Blanket(260, 1500), who, .. things.Select((name, i) =>
         {
             var x = i * 410 - 150;
-            Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, 1, -330) : Pic(Food(name), x, -190, 380).Floating();
+            Node Lies() => name == "ant" ? Friend(Ant, x, Pose.Wave, .75f, -330) : Pic(Food(name), x, -190, 380).Floating();
             return name == thing ? Spot(name, x, -190, 390, 390, Lies(), [new Instead { of = who }, .. happens(x)]) : Spot(name, x, -190, 390, 390, Lies());
         })]), reply);
     }
@@ -26,10 +26,10 @@ public sealed partial class C5_L15
 
     public Node V4() => AskOnPages(Place.Meadow, "mouse",
         Laid("Rabbit is thirsty. Find the lemonade.", "lemonade", "sandwich, basket", "Mmm, it's cold! The ants want some, too.", Place.Meadow, 1, Sits("rabbit"), x => [Eats("rabbit", "lemonade", Pose.Drink), Load(null, x, -360, 2)]),
-        Laid("Who wants to eat our picnic? It's very small.", "ant", "biscuit, lemonade", "I'm small, but I'm strong!", Place.Hills, 0, Sits("mei"), x => [Friend("mei", -640, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x, Pose.Hold, 1.1f, -400), Pic("🧁", x, 10, 430).Floating()]),
-        Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", Place.Park, 2, Sits("jun"), x => [Eats("jun", "🥪"), Load("🧀", x, -400, 2, 260, 300)]),
+        Laid("Who wants to eat our picnic? It's very small.", "ant", "biscuit, lemonade", "I'm small, but I'm strong!", Place.Hills, 0, Sits("mei"), x => [Friend("mei", -640, Pose.Shrug, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x, Pose.Hold, .6f, -400), Pic("🧁", x, 0, 520).Floating()]),
+        Laid("Jun wants bread and cheese. Find it!", "sandwich", "peanuts, biscuit", "Hold on to it, Jun!", Place.Park, 2, Sits("jun"), x => [Eats("jun", "🥪"), Load("🧀", x - 60, -400, 3, 330, 60)]),
         Laid("The squirrel likes them. Find the peanuts.", "peanuts", "lemonade, sandwich", "Crack! One for you, and one for the ants.", Place.Forest, 1, Friend("🐿️", -640, Pose.Sit, 1.2f, -430).FacingRight(), x => [Friend("🐿️", -640, Pose.Hold, 1.2f, -430).FacingRight(), Pic("peanut shells", -430, -130, 230).Floating(), Load("peanut shells", x, -400, 2, 260)]),
-        Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", Place.Meadow, 0, Sits("panda"), x => [Friend("panda", -640, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend(Ant, x - 230, Pose.Push, .8f, -400).FacingRight(), Pic("🍪", x + 40, -220, 380).Turns(-300, .2f, 1.6f)).Moves(260, 0, .2f, 1.6f)]),
+        Laid("It's round and sweet. Find it.", "biscuit", "basket, peanuts", "Look! It can roll home.", Place.Meadow, 0, Sits("panda"), x => [Friend("panda", -640, Pose.Shrug, 1.25f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Pic("🍪", x, -210, 380).Turns(300, .2f, 1.6f), Friend(Ant, x, Pose.Walk, .5f, -30).Floating().Bobs(0, 30, .2f)).Moves(-190, -40, .2f, 1.6f)]),
         Laid("We carry our picnic in it. What is it?", "basket", "sandwich, lemonade", "Oof! And who is in it?", Place.Hills, 2, Sits("bear"), x => [Friend("bear", -640, Pose.Mouth, 1.25f, -430).FacingRight().Feels(Feeling.Surprised), Friend(Ant, x - 90, Pose.Wave, .7f, -180).Meant(), Friend(Ant, x + 90, Pose.Wave, .7f, -160).Meant(), Pic("🧺", x, -170, 520).Floating()]));
 
     static (Backdrop, string, string, string, Node, Node) Dreams(Backdrop where, string word, string line, string reply, string who, float size, Sprite food, params IEnumerable<IPiece?> has) =>
@@ -96,7 +96,12 @@ public sealed partial class C5_L15
             "queen" => AsOne(Friend(Ant, x, Pose.Stand, 1.6f, feet), Pic("👑", x - 100, 10, 200).Floating()),
             "tree" => Pic("🌳", x, -60, 720),
             "picnic" => Pic("picnic", x, -200, 480),
-            _ => Load(Food(name), x, feet, 2, 400),
+            // Each is carried in a way of its own.
+            "lemonade" => AsOne(Pic(Food(name), x - 90, feet + 205, 430), Friend(Ant, x + 170, Pose.Pull, .8f, feet).AtIt()),
+            "biscuit" => AsOne(Pic(Food(name), x + 80, feet + 190, 390), Friend(Ant, x - 170, Pose.Push, .8f, feet).AtIt().FacingRight()),
+            "cake" => AsOne(Friend(Ant, x, Pose.Cheer, .9f, feet), Pic(Food(name), x, feet + 430, 380).Floating()),
+            "juice" => AsOne(Pic(Food(name), x, feet + 170, 380), Friend(Ant, x, Pose.Wave, .6f, feet + 330).Floating()),
+            _ => Load(Food(name), x, feet, 3, 430),
         };
         return new(line, load, View(where, 1.4f, at * 200 - 200, 60, loads.Select((name, i) =>
         {

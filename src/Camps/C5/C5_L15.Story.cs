@@ -12,9 +12,9 @@ public sealed partial class C5_L15
     /// <summary>So many ants, and what lies on their backs. They walk off when they get a way.</summary>
     static Node Load(Sprite? food, float x, float y, int ants = 3, float size = 330, float way = 0, float at = .2f)
     {
-        const float each = .75f;
-        var load = AsOne([food is null ? null : Pic(food, x, y + 120 + size * .4f, size).Floating(),
-            .. SideBySide(ants, 175).Select(side => way >= 0 ? Friend(Ant, x + side, Pose.Walk, each, y).FacingRight() : Friend(Ant, x + side, Pose.Walk, each, y))]);
+        const float each = .56f;
+        var load = AsOne([food is null ? null : Pic(food, x, y + 105 + size * .42f, size).Floating(),
+            .. SideBySide(ants, 140).Select(side => way >= 0 ? Friend(Ant, x + side, Pose.Walk, each, y).FacingRight() : Friend(Ant, x + side, Pose.Walk, each, y))]);
         return way == 0 ? load : load.Moves(way, 0, at, 2.2f);
     }
 
@@ -44,7 +44,7 @@ public sealed partial class C5_L15
 
     public Node V2() => PhotoWall("rabbit", Place.Garden, Words,
         At(Place.Hills, 1.4f, 0, Pic("🌳", 330, 130, 1100), Blanket(), Friend("mei", -430, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧺", 200, -230, 400)),
-        At(Place.Park, 1.6f, 200, Friend("mouse", 0, Pose.Cheer, 1.25f, -60).Feels(Feeling.Yummy).Meant(), Pic("🥪", 0, -140, 900).Floating(), Pic("🧀", 480, 230, 260).Floating()),
+        At(Place.Park, 1.6f, 200, Friend("mouse", 0, Pose.Cheer, 1.25f, -60).Feels(Feeling.Yummy).Meant(), Pic("🧀", 300, -60, 560).Floating(), Pic("🧀", -300, -60, 560).Floating().Mirrored(), Pic("🥪", 0, -140, 900).Floating()),
         At(Place.Meadow, 1.5f, -200, Friend(Ant, -480, Pose.Push, 1.3f, -430).FacingRight(), Pic("🍪", 160, -90, 680).Turns(-200, .2f, 2)),
         At(Place.Forest, 1.5f, 100, Friend("🐿️", -430, Pose.Hold, 1.3f, -430).FacingRight(), Pic("peanut shells", 300, -110, 640), Pic("🔨", 560, 330, 400).Floating().Turns(-50, .3f, .2f).Turns(20, .6f, .15f), Pic("💥", 380, 180, 260).Comes(.7f)),
         At(Place.Beach, 1.5f, -100, Pic("☀️", -640, 270, 300).Floating(), Friend("jun", -230, Pose.Drink, 1.5f, -460, "lemonade").FacingRight(), Pic("lemonade", 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)));
