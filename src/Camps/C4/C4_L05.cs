@@ -287,17 +287,20 @@ public sealed partial class C4_L05 : Lesson
             ("toilet", "Please close the lid, or the ducks will fall in."))]);
         scene["card"].Hide();
         foreach (var host in scene.Children.Where(piece => piece.Get<Actor>() is not null).ToArray()) host.Destroy();
+        // The words lie at the right edge, so nobody stands behind them.
+        foreach (var (i, card) in scene.Get<MultiSectionCardQuizPart>()!.cardTransList.Index()) card.Position = new(735, 200 - i * 180);
         const float foot = -170;
         Node searching = Friend("mouse", -560, Pose.Think, 1.4f, foot), bathes = Friend("panda", -560, Pose.Hold, 1.1f, foot, "🧦");
         Node AtTheDoor() => Page(Place.LivingRoom,
             // Other flats are on the same floor.
-            AsOne(SideBySide(2, 1240).Select(x => Near("door", x, 110, 560))),
+            AsOne(SideBySide(2, 1060).Select(x => Near("door", x, 110, 560))),
             Near("open door", 0, 110, 620),
             Friend("panda", 190, Pose.Beckon, .95f, foot),
             Pic("👟", -190, -130, 190),
             Pic("👟", -350, -130, 190)).Bare();
-        scene.Add(WithEachQuestion(
-            AtTheDoor(),
+        scene.Add(WithEachQuestion([.. new[]
+        {
+            AsOne(AtTheDoor()).Fill(),
             AsOne(AtTheDoor(), ComesWithAnswer.Of(1, Friend("pip", -900, Pose.Run, 1, foot).Wears(Clothes.Barefoot).Moves(-60, foot, .1f, .9f))).Fill(),
             AsOne(Page(Place.Street, Wall(0, 1100, "#F7B98F"), HighUp(0, 130, Friend("panda", 0, Pose.Wave, .8f, 10))), ComesWithAnswer.Of(2, Pic("🐦", -500, 420, 190).Moves(180, 330, .1f, .8f), Pic("💛", 330, 420, 150).Comes(.8f))).Fill(),
             AsOne(Page(Place.LivingRoom, Sofa(170, -60, 2.1f), searching, Pic("✏️", 0, 170, 190), Pic("🖍️", 340, 170, 190)).Bare(),
@@ -305,8 +308,17 @@ public sealed partial class C4_L05 : Lesson
             AsOne(Page(Place.Bathroom, Bath(230, -60, 900), bathes).Bare(Furnishing.Bath),
                 ComesWithAnswer.Of(4, new Instead { of = bathes }, Pic("🧦", -620, -90, 200), Bath(230, -60, 900, Friend("panda", 230, Pose.Cheer, 1.1f, -190).Floating()), Pic("💦", -260, 200, 260).Comes(.2f))).Fill(),
             AsOne(Page(Place.Bathroom, Pic("🚽", 100, 30, 520), Pic("🦆", -60, 290, 230), Pic("🦆", 150, 330, 230)).Bare(),
-                ComesWithAnswer.Of(5, Pic("💦", 380, 250, 260).Comes(.1f), Pic("💦", -190, 250, 260).Mirrored().Comes(.3f), Friend("panda", -560, Pose.Shout, 1.1f, foot).Feels(Feeling.Surprised))).Fill())).Fill().Lowered = true;
+                ComesWithAnswer.Of(5, Pic("💦", 380, 250, 260).Comes(.1f), Pic("💦", -190, 250, 260).Mirrored().Comes(.3f), Friend("panda", -560, Pose.Shout, 1.1f, foot).Feels(Feeling.Surprised))).Fill(),
+        }.Select((page, i) => Nearer(page, i == 2 ? 1 : 1.1f, new(-160, i == 2 ? 0 : -195)))])).Fill().Lowered = true;
         return scene;
+
+        static Node Nearer(Node page, float zoom, Vector2 by)
+        {
+            // The place itself stays as wide as the stage.
+            foreach (var piece in page[0].Children.Where(piece => piece.Get<Backdrop>() is null && piece.Width < World.Width).Concat(page.Children.Skip(1)).ToArray())
+                (piece.Position, piece.Scale) = (piece.Position * zoom + by, piece.Scale * zoom);
+            return page;
+        }
     }
 
     [ModuleInitializer]

@@ -253,21 +253,21 @@ public sealed partial class C8_L01 : Lesson
         var friends = AsOne(Friend("owl", -380, Pose.Hold, 1.25f, holds: "🔍"), Friend("fox", 380, Pose.Stand, 1.25f).Feels(Feeling.Shy));
         return On(Place.Room, Scene(part,
             friends,
-            Later(Group("ButtonPanel", 0, -205, 0, 0, places.Zip(SideBySide(4, 455), (place, x) => Panel(place.Where, x, 0, 435, 300, Color.White,
-                RightMark(435, 300),
-                Pic(place.Picture, 0, 42, 230),
-                Text(place.Where, 54, 0, -108, 420, 104, weight: 800),
-                WrongSign(200)).Calls(part.OnButtonClick)))),
-            Later(Group("QuizPanel", 0, 205, 0, 0,
+            Later(Group("ButtonPanel", 735, 45, 0, 0, places.Zip(SideBySide(4, -238), (place, y) => Panel(place.Where, 0, y, 410, 222, Color.White,
+                RightMark(410, 222),
+                Pic(place.Picture, 0, 34, 138),
+                Text(place.Where, 48, 0, -74, 394, 70, weight: 800),
+                WrongSign(150)).Calls(part.OnButtonClick)))),
+            Later(Group("QuizPanel", 0, 0, 0, 0,
             [
                 new Instead { of = friends },
-                .. pockets.Select(p => Later(Panel("pocket", 230, 0, 1100, 490, "#3D7BD9",
+                .. pockets.Select(p => Later(Panel("pocket", 80, 20, 800, 720, "#3D7BD9",
                 [
-                    Group("seam", 0, -10, 1040, 420, new Shape { Color = "#5C97EE", Radius = 60, Border = 8, BorderColor = "#FFE08A", Touchable = false }),
-                    Flat("hem", 0, 215, 1100, 60, "#2F63B5", 30),
-                    .. SideBySide(p.Found.Length, 420).Zip(p.Found, (x, thing) => Big(thing, x, -15, 370)),
-                    Friend("fox", -790, Pose.Shoulders, .95f, -262).FacingRight().Feels(Feeling.Shy),
-                    Later(Group("right", -230, -205, World.Width, World.Height, p.Was)),
+                    Group("seam", 0, -45, 740, 590, new Shape { Color = "#5C97EE", Radius = 60, Border = 8, BorderColor = "#FFE08A", Touchable = false }),
+                    Flat("hem", 0, 315, 840, 90, "#2F63B5", 30),
+                    .. SideBySide(p.Found.Length, 340).Zip(p.Found, (x, thing) => Big(thing, x, -45, p.Found.Length == 1 ? 500 : 330)),
+                    Friend("fox", -730, Pose.Shoulders, 1.15f, -450).FacingRight().Feels(Feeling.Shy),
+                    Later(Group("right", -80, -20, World.Width, World.Height, p.Was)),
                 ]))),
             ]))));
     }
