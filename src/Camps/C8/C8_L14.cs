@@ -248,21 +248,21 @@ public sealed partial class C8_L14 : Lesson
     // Owl's photos fell into the bath, and two things are missing on each.
     public Node V3()
     {
-        (string Line, string Written, string Side, string Animal, Node Page, Place Here)[] photos =
+        (string Line, string Written, string Side, string Animal, Node Page, Node Here)[] photos =
         [
             ("We flew to the north and saw camels.", "We flew to the … and saw …", "north", "camel",
                 Page(Place.Desert, Pic(Camel, -300, -100, 620), Pic(Camel, 330, -130, 560), Owl(0, Pose.Cheer, 1)),
-                Place.Desert),
+                Page(Place.Desert)),
             ("In the west we saw gorillas.", "In the … we saw …", "west", "gorilla",
                 Page(Place.Jungle, Pic(Gorilla, -380, -80, 640), Pic(Gorilla, 380, -130, 560), Owl(0, Pose.Shoulders, 1)),
-                Place.Jungle),
+                Page(Place.Jungle)),
             ("In Tanzania we saw lions. That's in the east.", "In the … we saw …", "east", "lion",
                 Savanna(Mood.Day, Friend(Lion, -420, Pose.Sleep), Friend(Lion, 480, Pose.Wave, 1.1f), Owl(60, Pose.Run, 1)),
-                Place.Hills),
-            ("We flew to the south and saw a waterfall.", "We flew to the … and saw a …", "south", "waterfall", Zimbabwe(), Place.River),
+                Savanna(Mood.Day)),
+            ("We flew to the south and saw a waterfall.", "We flew to the … and saw a …", "south", "waterfall", Zimbabwe(), Page(Place.River)),
             ("And on an island we saw a blue chameleon.", "On an … we saw a …", "island", "chameleon",
                 Page(Place.Island, Pic(Chameleon, 300, -60, 640), Owl(-420, Pose.TakeAPhoto)),
-                Place.Island),
+                Page(Place.Beach)),
         ];
         (string Name, Sprite? Picture)[] cards =
         [
@@ -278,15 +278,16 @@ public sealed partial class C8_L14 : Lesson
             [.. photos.Select(p => ("owl", p.Line, p.Page))],
             cards,
             [.. photos.Select((p, i) => new Lacking(
-                Host(i == 0 ? Pose.Shoulders : Pose.Point),
-                Panel("photo", 195, 160, 1240, 620, Color.White, Photo(Page(p.Here), 0, 45, 920), Text(p.Written, 60, 0, -258, 1180, weight: 800)))
+                p.Here,
+                Owl(-690, i == 0 ? Pose.Shoulders : Pose.Think, 1.1f),
+                Panel("written", 0, 430, 1060, 120, Color.White, Text(p.Written, 62, 0, 0, 1020, weight: 800)))
             {
                 Asks = i == 0 ? ("owl", "Oh no, my photos were in the bath! What was there?") : ("", ""),
-                Answers = [new(p.Side, Missing(p.Side, -30)), new(p.Animal, Missing(p.Animal, 410), ("owl", p.Line))],
+                Answers = [new(p.Side, Missing(p.Side, -290, 130, 320)), new(p.Animal, Missing(p.Animal, 230, -60, 520), ("owl", p.Line))],
                 Others = [photos[(i + 1) % 5].Side, photos[(i + 2) % 5].Animal],
-            })]);
+            })]).Aside(850, 300, 215);
 
-        Node Missing(string name, float x) => LookFirst.PlaceFor(name, cards.First(c => c.Name == name).Picture!, x, 190, 300);
+        Node Missing(string name, float x, float y, float size) => LookFirst.PlaceFor(name, cards.First(c => c.Name == name).Picture!, x, y, size);
     }
 
     public Node V5()
