@@ -45,7 +45,7 @@ public sealed partial class C8_L09
             ("Mum had one, Mei had one, and Jun had a finger.", "toothbrush", "You need it in the evening."),
             ("Don't move! / Click, click!", "camera", "It makes pictures."),
             ("It opened room 909.", "key", "It's for a door."),
-            ("It's for Grandma, and it's in a box with a ribbon.", "souvenir", "It's a present."),
+            ("It's for Grandma. It's red, and it has tiny wheels.", "souvenir", "It's a present."),
             ("\"Is that really you?\" asked the man at the airport.", "passport", "It's a small book."),
             ("It has a picture and a stamp. I sent it to Grandma!", "postcard", "It isn't inside a bag."));
     }

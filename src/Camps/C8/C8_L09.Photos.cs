@@ -20,7 +20,7 @@ public sealed partial class C8_L09
         [
             ("We slept there, and the bed came out of the wall.", "hotel", "Dad is still a bit flat.",
                 Page(new Backdrop(Place.Street, Mood.Night), Friend("mei", -760, Pose.Explain, 1.05f).FacingRight(), At(0, "hotel", "🏨", 640), At(-560, "postbox", "📮"), At(580, "suitcase", "🧳")),
-                Tiny(Friend("dad", -20, Pose.SleepInBed, 1.1f, -320).Feels(Feeling.Surprised), Friend("jun", 330, Pose.Laugh, .8f))),
+                Upstairs(Friend("dad", -20, Pose.SleepInBed, 1.1f, -320).Feels(Feeling.Surprised), Friend("jun", 330, Pose.Laugh, .8f))),
             ("\"Stand back, please!\" Where are we?", "platform", "Platform nine, and it was nine o'clock.",
                 Page(Place.LivingRoom, Friend("mei", -760, Pose.Refuse, 1.05f).FacingRight(),
                     Seen(-350, "beach", Page(Place.Beach, Pic("🏖️", 0, -60, 700))),
@@ -36,7 +36,7 @@ public sealed partial class C8_L09
             ("We took it to London. Jun counted forty cows.", "train", "And one cow counted Jun.",
                 Page(Place.Hills, Friend("mei", -760, Pose.Count, 1.05f).FacingRight(), At(-430, "bike", "🚲", 480), At(160, "train", "🚆", 560), At(730, "boat", "⛵", 460)),
                 Page(Place.Hills, Wagon(-260, 30, 1150, AtWindow("jun", Pose.Point), AtWindow("mei")), Friend("🐄", 620, Pose.Wave, 1.2f, -420))),
-            ("It's small, it's from far away, and it's for you.", "souvenir", "Oh, thank you! What is it?",
+            ("It's small, it's from far away, and it's for you.", "souvenir", "Oh, thank you! Does it go far?",
                 Page(Place.LivingRoom, Friend("mei", -760, Pose.Hush, 1.05f).FacingRight(), At(-430, "suitcase", "🧳", 500), At(160, "umbrella", "☂️", 450), At(690, "souvenir", Souvenir, 460)),
                 Page(Place.LivingRoom, Friend("grandma", -260, Pose.Hold, 1.08f, holds: Souvenir).Feels(Feeling.Happy), Friend("mei", 330, Pose.Clap, 1.1f))),
             ("Two people had to sit on it.", "suitcase", "It's closed now. But where's Jun?",
@@ -48,9 +48,9 @@ public sealed partial class C8_L09
             ("Nine floors, and the lift was asleep.", "hotel", "It's awake now.",
                 Page(new Backdrop(Place.Street, Mood.Evening), Friend("mei", -760, Pose.PointUp, 1.05f).FacingRight(), At(-480, "house", "🏠", 520), At(130, "tent", "⛺", 460), At(690, "hotel", "🏨", 640)),
                 Page(Place.Room, Box(60, -20, 760, 760, 20, "#C9D3E6", "#8CA0C4"), Box(60, -40, 640, 680, 6, "#FFF1A8", "#FFCF5A"), Friend("zarir", -60, Pose.Cheer, 1, wears: "peaked-cap"), Friend("🐈", 240, Pose.Wave, .9f))),
-            ("Mei gave it to Grandma. It was in her bag for a week.", "souvenir", "It was a bell for the garden gate.",
+            ("Mei gave it to Grandma. It was in her bag for a week.", "souvenir", "Now Snail drives it to work.",
                 Page(Place.Garden, Friend("mei", -760, Pose.Beckon, 1.05f).FacingRight(), At(-430, "souvenir", Souvenir, 460), At(130, "watering can", "scenery/watering can", 440), At(680, "flower", "🌻", 460)),
-                Page(Place.Garden, Friend("grandma", -380, Pose.Cheer, 1.05f), Pic("🔔", 200, 60, 430).Wobbles(16, .5f).Wobbles(16, 1.2f), Friend("mei", 660, Pose.Ears, 1.1f))),
+                Page(Place.Garden, Friend("grandma", -600, Pose.Wave, 1.05f), AsOne(Pic("🐌", 60, 210, 330), Pic(Souvenir, 60, -110, 560)).Moves(260, 0, .4f, 2.5f))),
         ];
         foreach (var (photo, answer) in asked.Select(a => (a.Photo, a.Where[a.Answer])))
         {

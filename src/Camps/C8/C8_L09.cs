@@ -45,10 +45,14 @@ public sealed partial class C8_L09 : Lesson
     {
         Sprite.Paint(Souvenir, () =>
         [
-            Pic("🗼", 0, 90, 420),
-            Flat("box", 0, -160, 440, 260, "#3D9BFF", 30),
-            Flat("ribbon", 0, -160, 60, 260, "#FFC93C", 0),
-            Pic("🎀", 0, -40, 220),
+            // A little red bus, as they have them in London.
+            .. SideBySide(2, 280).SelectMany(x => new[] { Oval(x, -215, 130, 130, "#3B4560", "#232B42"), Oval(x, -215, 56, 56, "#F4F6FA", "#B9C4D8") }),
+            Box(0, -10, 560, 400, 50, "#FF5A5F", "#C9252F"),
+            .. SideBySide(4, 128).Select(x => Box(x, 95, 104, 104, 18, "#E4F6FF", "#9AD7FA")),
+            Box(0, 8, 560, 34, 0, "#FFF3D6", "#F0D9A0"),
+            .. SideBySide(4, 128).Take(3).Select(x => Box(x, -80, 104, 104, 18, "#E4F6FF", "#9AD7FA")),
+            Box(192, -105, 90, 168, 14, "#FFF3D6", "#F0D9A0"),
+            Pic("🎀", 0, 215, 210),
         ]);
         Sprite.Paint(Took, () =>
         [
@@ -94,29 +98,14 @@ public sealed partial class C8_L09 : Lesson
         .. with,
     ]).Bare();
 
-    // A room as small as a cupboard, in a hotel where everybody else sleeps.
-    static Node Tiny(params IEnumerable<IPiece?> with) => Page(Place.Room,
-    [
-        Pic("🌉", 0, 250, 260),
-        .. with,
-        .. SideBySide(2, 1600).SelectMany(x => new[]
-        {
-            Box(x, 0, 440, 1080, 0, "#46528F", "#2C3566"),
-            // Next door one sleeps, or tries to.
-            Group("window", MathF.Sign(x) * 765, 30, 300, 480,
-                new Mask { Radius = 40 },
-                Flat("light", 0, 0, 300, 480, "#FFDF8E", 0),
-                Friend(x < 0 ? "bear" : "panda", 0, Pose.Stand, .85f, -430).Feels(Feeling.Asleep).Meant(),
-                Pic("💤", 70, 180, 110)),
-        }),
-        .. SideBySide(2, 1140).Select(x => Box(x, 0, 34, 1080, 0, "#E9BC8C", "#B5835A")),
-        Box(0, 512, 1140, 60, 0, "#E9BC8C", "#B5835A"),
-    ]);
+    // On the ninth floor one sees the bridge.
+    static Node Upstairs(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Room, Mood.Evening), [Pic("🌉", 0, 250, 260), .. with]).Bare();
 
     /// <summary>The train to London, with somebody at each window.</summary>
     static Node Wagon(float x, float y, float size, params IReadOnlyList<Node?> passengers) => Group("wagon", x, y, 0, 0,
     [
-        .. SideBySide(4, 260).Select(wheel => Oval(wheel, -250, 130, 130, "#4A5570", "#2E3750")),
+        Box(0, -322, 1320, 22, 8, "#B9C4D8", "#7C89A3"),
+        .. SideBySide(4, 260).SelectMany(wheel => new[] { Oval(wheel, -250, 130, 130, "#4A5570", "#2E3750"), Oval(wheel, -250, 56, 56, "#F4F6FA", "#B9C4D8") }),
         Box(0, 0, 1200, 480, 60, "#F0555A", "#C9323D"),
         Box(0, 205, 1200, 50, 25, "#FFF3D6", "#E9D2A2"),
         Box(0, -165, 1200, 36, 0, "#FFF3D6", "#E9D2A2"),
@@ -151,23 +140,23 @@ public sealed partial class C8_L09 : Lesson
                     Friend("zarir", 90, Pose.Bow, 1.1f, wears: "peaked-cap"),
                     Friend("dad", -590, Pose.Stand).Feels(Feeling.Surprised), Pic("🧳", -330, -225, 250))),
             (("dad tired", "Eight … nine … Where's the bed?"),
-                Tiny(
+                Upstairs(
                     Pic("🧳", 400, 10, 210),
                     Pic("🧳", 420, -130, 210),
                     Pic("🧳", 400, -270, 210),
                     Friend("dad", 130, Pose.Stand).Feels(Feeling.Tired),
                     Friend("jun", -260, Pose.Think, 1.05f))),
             (("jun", "It's in the wall!"),
-                Tiny(
+                Upstairs(
                     Friend("dad", 230, Pose.Stand, 1.05f).Feels(Feeling.Surprised).Does(Pose.Fall, 1.1f),
                     Pic("🛏️", 220, 700, 620).Moves(240, -60, .7f, .5f),
                     Friend("jun", -330, Pose.OpenADoor, 1.05f).Feels(Feeling.Surprised, 1.2f))),
             (("mei", "Dear Grandma, Dad likes the bed very much."),
-                Tiny(
+                Upstairs(
                     Friend("dad", -60, Pose.SleepInBed, .8f, -250).Feels(Feeling.Surprised),
                     Friend("mei", 340, Pose.Write, .9f, -450))),
             (("zarir", "Good night!"),
-                Tiny(
+                Upstairs(
                     Friend("dad", 260, Pose.SitOnTheGround, 1.05f).Feels(Feeling.Surprised),
                     Friend("zarir", -260, Pose.Hold, 1.15f, holds: "pillow", wears: "peaked-cap").FacingRight(),
                     Pic("🌙", 0, 250, 120))),
@@ -176,7 +165,7 @@ public sealed partial class C8_L09 : Lesson
         return On(Place.Room, Scene(part,
         [
             .. night.Select(n => Later(n.Page)),
-            Later("EndFrame", Tiny(
+            Later("EndFrame", Upstairs(
                 Friend("dad", -60, Pose.SleepInBed, .95f, -300),
                 Friend("zarir", -330, Pose.Lie, .8f, -440).FacingRight().Feels(Feeling.Asleep),
                 Pic("💤", 330, 130, 190))),
@@ -224,10 +213,10 @@ public sealed partial class C8_L09 : Lesson
         // What she writes about is seen beside the card.
         Node[] told =
         [
-            Page(Place.Station, Wagon(520, -30, 1000, AtWindow("mei"), AtWindow("jun", Pose.Cheer)).Moves(430, -30, 0, 3)),
-            Page(new Backdrop(Place.Street, Mood.Rain), Friend("mei", 260, Pose.Hold, 1.1f, holds: "☂️"), Duck(560, .9f), Duck(790, .8f, .3f)),
-            Page(Place.Market, Friend("mei", 330, Pose.Point, 1.15f).FacingRight(), Pic(Souvenir, 710, -110, 480).Hops()),
-            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", 450, Pose.Write, 1.2f), Pic("💛", 720, 230, 190).Comes(.4f).Moves(780, 330, .5f, 2)),
+            Page(Place.Station, Wagon(160, -30, 1500, AtWindow("mei"), AtWindow("dad", Pose.Stand, .66f), AtWindow("jun", Pose.Cheer)).Moves(0, -30, 0, 3)),
+            Page(new Backdrop(Place.Street, Mood.Rain), Friend("mei", -430, Pose.Hold, 1.2f, holds: "☂️"), Duck(60, 1.1f), Duck(500, 1, .3f)),
+            Page(Place.Market, Friend("mei", -330, Pose.Point, 1.25f).FacingRight(), Pic(Souvenir, 300, -90, 620).Hops()),
+            Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("mei", -260, Pose.Write, 1.3f), Pic(Card, 360, 60, 620), Pic("💛", 620, 280, 190).Comes(.4f)),
         ];
         // What was right is seen for a moment.
         Node[] seen =
@@ -241,11 +230,6 @@ public sealed partial class C8_L09 : Lesson
         return On(Place.Bedroom, Scene(part,
         [
             .. told.Select(Later),
-            Panel("card", -480, 70, 860, 640, "#FFFDF5",
-            [
-                Stamp("🎡", 330, 215, 150),
-                .. written.Select((line, i) => Text(line, 48, -10, 215 - i * 108, 780, align: Align.Left, weight: 800)),
-            ]),
             Later(Group("ButtonPanel", 460, 20, 0, 0, answers.SelectMany(kind => kind.Zip(SideBySide(3, 304), (a, x) => Panel(a.Name, x, 0, 290, 440, Color.White,
                 RightMark(290, 440),
                 Pic(a.Picture, 0, 50, 270),
@@ -253,6 +237,12 @@ public sealed partial class C8_L09 : Lesson
                 WrongSign(150)).Calls(part.OnButtonClick))))),
             Later(Group("QuizPanel", 460, 350, 0, 0, asked.Zip(seen, (a, page) => Later(Panel("question", 0, 0, 900, 130, "#FFE9A8",
                 Text(a.Line, 54, 0, 0, 860, weight: 800),
+                // Now the card itself is there to read.
+                Panel("card", -940, -280, 860, 640, "#FFFDF5",
+                [
+                    Stamp("🎡", 330, 215, 150),
+                    .. written.Select((line, i) => Text(line, 48, -10, 215 - i * 108, 780, align: Align.Left, weight: 800)),
+                ]),
                 Later(Group("right", -460, -350, World.Width, World.Height, page))))))),
         ]));
     }
@@ -330,11 +320,11 @@ public sealed partial class C8_L09 : Lesson
     public Node V5() => InTurn(
         Large(NameThem(
         [
-            Taught("souvenir", "My souvenir is a stone. It was free."),
+            Taught("souvenir", "My souvenir is a bus for one mouse."),
             Taught("platform", "The train left from platform nine."),
             Taught("hotel", "Our hotel had a cat in the lift."),
         ], tells: true, housed: false).OnceNamed(Belt,
-            AsOne(Friend("jun", -50, Pose.Cheer, .47f, -130), Pic("🪨", 100, -50, 160), Pic("🎀", 100, 30, 100).Comes(.3f)),
+            AsOne(Friend("jun", -50, Pose.Cheer, .47f, -130), Pic("🐭", 95, 60, 110).Comes(.3f), Pic(Souvenir, 95, -40, 190)),
             AsOne(
                 Wagon(0, 0, 290, AtWindow("jun"), AtWindow("mei")).Moves(25, 0, .2f, 2),
                 Flat("edge", 0, -103, 300, 54, "#AEB7C6", 8),
