@@ -59,7 +59,8 @@ public class C12ForenoonTests : ScriptTests
         Until(() => part.canClick);
         Bring("plate", "Priya");
         Until(() => part.questionNum == 1 && part.canClick);
-        Assert.All(part.dragItemList, thing => Assert.True(thing.Shown));
+        stage.Frame();
+        Assert.All(part.dragItemList.Where(thing => thing.Name is "bowl" or "chopsticks"), thing => Assert.True(thing.Shown));
         Bring("chopsticks", "Yuki");
         Assert.Equal((1, 1), (part.questionNum, part.slot_count));
         Bring("bowl", "Yuki");

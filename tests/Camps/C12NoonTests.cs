@@ -206,7 +206,7 @@ public class C12NoonTests : ScriptTests
 
         Drag("amazed", 0);
         Assert.False(part.slotItemList[0]["right"].Shown);
-        stage.Run(2);
+        Until(() => part.canClick);
         Drag("nervous", 0);
         Until(() => part.slotItemList[1].Shown);
         Drag("relieved", 1);
