@@ -96,7 +96,7 @@ public sealed partial class C9_L22
                 ],
                 1, Snail(-33, 155, .3f, Pose.Cheer).Meant()),
             ("Three rivers: which one is the longest?", "Even the fish use a map.", Place.Meadow,
-                [("stream", River(0, 330).At(0, 0)), ("brook", River(0, 200).At(0, 0)), ("bends", Bends())], 2, Pic("⛵", -90, 40, 150).Moves(90, 40, .1f, 2)),
+                [("stream", Falls(new(-40, 60), new(30, 0), new(-20, -70), new(0, -190))), ("brook", Falls(new(20, -20), new(-20, -80), new(0, -190))), ("bends", Bends())], 2, Pic("⛵", -120, 100, 120).Floating().Moves(130, 40, .1f, .8f).Moves(-130, -40, .9f, .8f).Moves(0, -190, 1.7f, .8f)),
             ("Three wells: which one is the deepest?", "Hello! … hello … lo …", Place.Farm,
                 [("long rope", Well(260)), ("short rope", Well(90)), ("rope", Well(150))], 0, Pic("🐸", 0, -95, 120)),
             ("Three beds: which one is the coldest?", "The penguin sleeps like a baby.", Place.Snow,
@@ -128,11 +128,13 @@ public sealed partial class C9_L22
         part.img = [.. asked.Select((a, q) => Panel("picture", 0, 170, width, height, Color.White,
             Group("land", 0, 0, width - 24, height - 24, new Mask { Radius = 34 },
                 // Rivers are seen from above.
-                q == 1 ? Flat("grass", 0, 0, width, height, "#A6DC86", 0) : new Node("place")
+                q == 1 ? AsOne(Flat("grass", 0, 0, width, height, "#A6DC86", 0), Flat("sand", 0, -300, width, 130, "#F3E2AE", 0), Box(0, -320, width, 130, 0, "#6CC4F4", "#2F8FDC"), Pic("🐳", 310, -300, 110), Pic("🌳", -320, 60, 130), Pic("🏡", 320, 190, 150)) : new Node("place")
                 {
                     Size = new(width, width * .5625f),
                     With = { new Backdrop(a.Place) },
                 }),
+            // One looks into the ground.
+            q == 2 ? AsOne(Box(0, -90, width, 540, 0, "#C08A5C", "#7D5235"), Box(0, 180, width, 44, 0, "#8ED36F", "#5DB04B")) : null,
             Group("spots", 0, -30, 0, 0, spots[q])))];
         foreach (var later in part.img.Skip(1)) later.Hide();
         return On(Place.Hills, Scene(part,
@@ -149,11 +151,14 @@ public sealed partial class C9_L22
             .. part.dragItemList.Select((card, i) => Home(card, (i - 2) * 230, -290)),
         ]));
 
-        static Node Bends() => Group("bends", 0, 0, 0, 0, River(130, 330).At(0, 130), River(0, 330).At(0, 0), River(-130, 330).At(0, -130),
-            Flat("right", 160, 65, 40, 160, "#3F9FE8", 20), Flat("left", -160, -65, 40, 160, "#3F9FE8", 20));
+        // From its mountain to the sea.
+        static Node Falls(params Vector2[] by) => Group("falls", 0, 0, 0, 0, Cord("#F3E2AE", 54, by), Cord("#3F9FE8", 36, by), Cord("#7CC8F7", 10, by), Pic("🏔️", by[0].X, by[0].Y + 40, 150));
+
+        static Node Bends() => Falls([.. Enumerable.Range(0, 37).Select(i => new Vector2(MathF.Sin(i * MathF.PI / 9) * 135 * MathF.Min(1, (36 - i) / 6f), 170 - i * 10))]);
 
         static Node Well(float rope) => Group("well", 0, 0, 0, 0,
-            Flat("shaft", 0, 120 - rope / 2, 130, rope + 60, "#4A5A78", 30),
+            Flat("shaft", 0, 120 - rope / 2, 130, rope + 60, "#3A4660", 30),
+            Flat("water", 0, 82 - rope, 126, 50, "#3F9FE8", 24),
             Flat("rope", 0, 130 - rope / 2, 14, rope, "#E3B27F", 6),
             Pic("🪣", 0, 120 - rope, 100),
             Flat("wall", 0, 165, 210, 70, "#A9B4C4", 20));

@@ -96,13 +96,22 @@ public sealed partial class C9_L22 : Lesson
 
     static Node Mountain(float x, float height) => Group("mountain", x, -250 + height / 2, height * 1.2f, height, Pic("🏔️", 0, height * .02f, height * 1.22f));
 
-    static Node River(float y, float length) => Group("river", -270 + length / 2, y, length, 70, new Line
+    // Sand lies along its water.
+    static Node River(float y, float length)
     {
-        Points = [.. Enumerable.Range(0, (int)(length / 12) + 1).Select(i => new Vector2(-length / 2 + i * 12, MathF.Sin(i * .42f) * 26))],
-        Thickness = 40,
-        Color = "#3F9FE8",
-        Touchable = false,
-    });
+        Vector2[] bends = [.. Enumerable.Range(0, (int)(length / 12) + 1).Select(i => new Vector2(-length / 2 + i * 12, MathF.Sin(i * .42f) * 26))];
+        return Group("river", -270 + length / 2, y, length, 70, Scenic.Cord("#F3E2AE", 60, bends), Scenic.Cord("#3F9FE8", 40, bends), Scenic.Cord("#7CC8F7", 12, bends));
+    }
+
+    // The top of the Earth from close by; the clouds are below it.
+    static Node Summit(float x, float y) => AsOne(
+    [
+        Scenic.Box(0, 0, 2100, 1200, 0, "#6DB9F2", "#E4F5FF"),
+        Pic("🏔️", -690, -250, 420).Floating(), Pic("🏔️", 800, -270, 360).Floating(),
+        .. SideBySide(6, 400).Select((at, i) => Pic("☁️", at, -370 - i % 2 * 40, 620).Floating()),
+        Scenic.Cut("M -900 900 L -430 300 L -290 200 L -190 20 Q 0 -16 190 20 L 290 168 L 520 176 L 900 900 Z", 30, "#A9B9D6", "#66789A").At(x, y),
+        Scenic.Cut("M -310 230 L -200 16 Q 0 -24 200 16 L 290 160 L 525 168 L 570 250 L 480 215 L 400 270 L 300 200 L 220 290 L 120 150 L 20 300 L -70 160 L -180 310 Z", 20, Color.White, "#D5E7F8").At(x, y),
+    ]);
 
     static Node Hole(float x, float deep) => Flat("hole", x, 150 - deep / 2, 120, deep, "#2F7FC4", 50);
 
@@ -133,11 +142,11 @@ public sealed partial class C9_L22 : Lesson
                 Pic(Highest, 60, 60, 560),
                 Friend("owl", 620, Pose.Hold, 1.15f, holds: "🧣"))),
         ([("bear tired", "I'm on the highest mountain on Earth! Can anybody hear me?"), ("snail friendly", "Yes, Bear. Don't shout!")],
-            View(new(Place.Mountains), 1.35f, 0, -60,
-                Pic("🏔️", 75, -100, 1080).Floating(),
-                Pic("☁️", -420, -60, 460).Floating(), Pic("☁️", 520, -20, 480).Floating(), Pic("☁️", 60, -260, 520).Floating(),
-                Friend("bear", -5, Pose.Shout, .27f, 258).Meant(),
-                Snail(110, 95, .26f, Pose.Wave).Meant())),
+            View(new(Place.Mountains, Mood.Snow), 1.35f, 0, -60,
+                Summit(-60, -70),
+                Pic("☁️", -720, -300, 620).Floating(), Pic("☁️", 760, -330, 640).Floating(),
+                Friend("bear", -70, Pose.Shout, .8f, -90).Floating(),
+                Snail(330, -245, .85f, Pose.Wave).Floating())),
         ([("bear surprised", "The Pacific is the biggest ocean. It's the deepest one, too!"), ("snail happy", "Hello, Bear! Nice and dark here.")],
             View(new(Place.DeepSea), 1.4f, 0, 40,
                 Diver("bear", -460, -300, 1.1f),
@@ -223,10 +232,11 @@ public sealed partial class C9_L22 : Lesson
         [
             Page(Place.Library, Friend("owl", -260, Pose.Wave, 1.3f), Pic("globe", 380, -60, 620).Turns(14, .3f, 1.4f)),
             View(new(Place.Mountains, Mood.Snow), 1.5f, 0, 60,
-                Pic("🏔️", -60, -60, 1250).Floating(),
-                Snail(-153, 360, .3f, Pose.Wave).Meant(),
-                Friend("🪿", 1100, Pose.Fly, .8f, 60).Moves(460, 60, .2f, 1.2f),
-                Pic("📸", 760, -260, 240).Comes(4)),
+                Summit(-330, -90),
+                Pic("☁️", -840, -330, 560).Floating(), Pic("☁️", 560, -360, 700).Floating(),
+                Snail(-390, -110, 1, Pose.Wave).Floating(),
+                Friend("🪿", 1100, Pose.Fly, 1, 0).Moves(430, 0, .2f, 1.2f),
+                Pic("📸", -190, -20, 210).Floating().Comes(4)),
             View(new(Place.DeepSea), 1.4f, 0, 40,
                 Lantern(60, 60, 1500),
                 Snail(-640, -330, .6f, Pose.Read).Comes(4)),
@@ -305,8 +315,11 @@ public sealed partial class C9_L22 : Lesson
         Node[] places =
         [
             Page(Place.Space, threes[0]),
-            Page(Place.Mountains, [.. threes[1], Pic("☁️", -190, 130, 330), Pic("☁️", 120, 110, 420), Pic("☁️", 470, 150, 350)]),
-            Page(Place.Meadow, [Flat("grass", 0, 0, 2000, 1100, "#A6DC86", 0), Pic("🌳", 260, 330, 210), Pic("🏡", 620, 210, 250), .. threes[2]]),
+            Page(new Backdrop(Place.Mountains, Mood.Snow), [.. threes[1], Pic("☁️", -190, 130, 330), Pic("☁️", 120, 110, 420), Pic("☁️", 470, 150, 350)]),
+            Page(Place.Meadow, [Flat("grass", 0, 0, 2000, 1100, "#A6DC86", 0),
+                // All come from the mountains, and find the sea.
+                Scenic.Cut("M -40 -560 L 1000 -560 L 1000 560 L 930 260 L 350 -70 L 10 -300 Z", 40, "#F3E2AE"), Scenic.Cut("M 10 -560 L 1000 -560 L 1000 560 L 980 250 L 400 -75 L 60 -310 Z", 40, "#6CC4F4", "#2F8FDC"),
+                Pic("🐳", 640, 320, 260), .. threes[2], Pic("🏔️", -590, 330, 260), Pic("🏔️", -640, 110, 300), Pic("🏔️", -600, -140, 280), Pic("🌳", 130, -350, 170), Pic("🏡", -160, -350, 170)]),
             Page(Place.UnderSea, [Flat("deep", 0, -240, 2000, 640, "#0B2A5566", 0), Flat("dark", 0, -400, 2000, 400, "#0B2A5590", 0), .. threes[3]]),
             Page(new Backdrop(Place.Snow, Mood.Snow), threes[4]),
             Page(Place.Farm, threes[5]),
