@@ -5,14 +5,29 @@ namespace Kestova.Camps;
 // Fox's machine joins whatever falls into it.
 public sealed partial class C9_L18
 {
-    public Node V2() => ReadTheCard(
+    public Node V2()
+    {
+        var scene = ReadTheCard(
     [
         (Taught("goldfish", "My goldfish has read all my books through the glass."), AsOne(Pic("📚", -430, -260, 190), Pic(Goldfish, -290, -200, 290))),
-        (Taught("raincoat", "My raincoat is wet, and I'm not. That's the idea!"), AsOne(Friend("jun", -30, Pose.Cheer, .72f).Dressed("#FFC93C", "#FFC93C"), Pic("puddle", -30, -350, 330).Floating())),
+        (Taught("raincoat", "My raincoat is wet, and I'm not. That's the idea!"), Friend("mei", -30, Pose.Cheer, .72f).Dressed("#FFC93C", "#FFC93C")),
         (Taught("cupcake", "A cupcake is a cake for one, or half a bite for Bear."), Friend("bear", 230, Pose.Eat, .7f, holds: "🧁")),
         (Taught("handbag", "What's in Mum's handbag? Ask next week!"), Friend("mum", 500, Pose.Hold, .72f, holds: "👜")),
         (Taught("moonlight", "In the moonlight even my shadow looks sleepy."), AsOne(Pic("🌕", 780, 60, 230).Floating(), Friend("owl", 780, Pose.Sit, .62f).Feels(Feeling.Asleep))),
     ]).In(Mood.Night);
+        // Each sentence has its own page, as near as one can go.
+        scene.Add(AsOne(scene.Get<CardQuizPart>()!.Shows(
+            View(new(Place.Library), 1.4f, 0, 40, Pic("📚", -560, -170, 460), Pic("📚", 600, -190, 420), Pic(Goldfish, 0, -60, 720), Pic("👓", -10, -130, 230).Floating().Comes(.6f)),
+            View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Pic("puddle", -30, -375, 440).Floating(), Friend("mei", -30, Pose.Cheer, .72f, -385).Dressed("#FFC93C", "#FFC93C"), Pic("💦", -330, -230, 190).Floating(), Pic("💦", 270, -230, 190).Floating()),
+            View(new(Place.Kitchen), 1.5f, 0, 40, Friend("bear", -330, Pose.Mouth, 1.35f, -420), Pic("🧁", 400, -60, 640).Moves(-250, 80, 1, .5f).Leaves(1.5f)),
+            View(new(Place.Market), 1.3f, 0, 40,
+            [
+                Friend("mum", -460, Pose.Shrug, 1.2f, -400), Pic("👜", 330, -150, 560),
+                .. new Sprite[] { "🔑", "🍬", "🧦", "🪥" }.Select((thing, i) => Pic(thing, 330, 0, 190).Floating().Moves(30 + i * 200, 330 - Math.Abs(i * 2 - 3) * 20, .3f + i * .2f, .6f)),
+            ]),
+            View(new(Place.Hills, Mood.Night), 1.2f, 0, 40, Pic("🌕", 460, 260, 420).Floating(), Pill("shadow", -260, -395, 760, 70, "#10183A90"), Friend("owl", 60, Pose.Sit, 1.3f, -390).Feels(Feeling.Asleep), Pic("💤", -330, -130, 260).Floating()))));
+        return scene;
+    }
 
     // It stands where its word belongs.
     static readonly (Place Place, Mood Mood)[] stands = [(Place.Snow, Mood.Day), (Place.Street, Mood.Rain), (Place.Kitchen, Mood.Day), (Place.LivingRoom, Mood.Day), (Place.Market, Mood.Day), (Place.Hills, Mood.Night)];
@@ -26,8 +41,8 @@ public sealed partial class C9_L18
             ("Line one, please!", "Snow and man make …", "snowman", "❄️", "🧍🏻‍♂️", "⛄", Friend("fox", -640, Pose.Shoulders, 1.1f).Trembles(.2f)),
             ("Now line two.", "It's a coat, but not for the sun.", "raincoat", "🌧️", "🧥", "raincoat", AsOne(Friend("fox", -640, Pose.Head, 1.1f), Pic("🌧️", -640, 430, 300).Floating())),
             ("Line three is sweet.", "It's a cake in a cup.", "cupcake", "☕", "🍰", "🧁", Friend("fox", -640, Pose.Eat, 1.1f, holds: "🧁")),
-            ("Line four can swim.", "Gold and fish make …", "goldfish", "🥇", "🐟", Goldfish, AsOne(Friend("fox", -640, Pose.Cheer, 1.1f), Pic("💦", -420, 130, 260).Floating())),
-            ("Line five has a zip.", "A bag for your hand is a …", "handbag", "✋🏻", "🎒", "👜", Friend("fox", -640, Pose.Hold, 1.1f, holds: "👜")),
+            ("Line four can swim.", "Gold and fish make …", "goldfish", Gold, "🐟", Goldfish, AsOne(Friend("fox", -640, Pose.Cheer, 1.1f), Pic("💦", -420, 130, 260).Floating())),
+            ("Line five has a zip.", "A bag for your hand is a …", "handbag", "✋🏻", "🛍️", "👜", Friend("fox", -640, Pose.Hold, 1.1f, holds: "👜")),
             ("The last line is for the night.", "The moon gives us …", "moonlight", "🌙", "💡", Moonlight, Friend("fox", -640, Pose.Sleep, 1)),
         ];
         (string Line, string Word)[] asked =

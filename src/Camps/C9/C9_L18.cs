@@ -40,6 +40,7 @@ public sealed partial class C9_L18 : Lesson
         Raincoat = "pip in a raincoat",
         Moonlight = "moonlight on the sea",
         Sandcastle = "sandcastle with a flag",
+        Gold = "three bars of gold",
         Machine = "funny-machine";
 
     [ModuleInitializer]
@@ -55,6 +56,11 @@ public sealed partial class C9_L18 : Lesson
             .. Enumerable.Range(0, 5).Select(i => Pill("light", i % 2 * 24 - 12, -60 - i * 42, 90 + i * 40, 22, "#FFF0A0CC")),
             Flat("bar", 0, 0, 22, 520, "#FFFDF5", 6), Flat("bar", 0, 30, 540, 22, "#FFFDF5", 6),
         ]);
+        Sprite.Paint(Gold, 512, () =>
+        {
+            static Node Bar(float x, float y) => AsOne(Scenic.Cut("M -130 70 L -90 -70 L 90 -70 L 130 70 Z", 16, "#FFE07A", "#F2A81D").At(x, y), Scenic.Box(x, y + 44, 130, 18, 9, "#FFF6C9"));
+            return Group("", 0, 0, 600, 600, Bar(-140, -110), Bar(140, -110), Bar(0, 50));
+        });
         Sprite.Paint("starfish", () =>
         [
             ShapeOf("star", 0, 0, 590, "#E8743A"),
@@ -112,7 +118,7 @@ public sealed partial class C9_L18 : Lesson
         ([("mouse", "Gold and fish?"), ("bear surprised", "There's a goldfish in my tea!")],
             Page(Place.Kitchen,
             [
-                .. Joins(-100, "🥇", "🐟", "🐠", .2f),
+                .. Joins(-100, Gold, "🐟", "🐠", .2f),
                 Friend("mouse", -720, Pose.Point, 1.3f),
                 Friend("bear", 700, Pose.Hold, 1.2f, holds: "🍵").Feels(Feeling.Surprised, 2.6f),
                 Pic("🐠", 420, -150, 150).Moves(680, 30, 2.2f, .7f),
