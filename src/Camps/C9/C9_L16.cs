@@ -100,11 +100,12 @@ public sealed partial class C9_L16 : Lesson
         Sprite.Paint(Sock, () => [Group("left one", 0, 0, 520, 600, new Mask(), Pic("🧦", 245, -110, 1050))]);
         Sprite.Paint(NoodleNecklace, () =>
         [
+            Scenic.Cord("#8A5A3C", 12, Enumerable.Range(0, 61).Select(i => new Vector2(230 * MathF.Sin(i * MathF.Tau / 60), 20 - 230 * MathF.Cos(i * MathF.Tau / 60)))),
             .. Enumerable.Range(0, 15).Select(i => i * 24 - 168f).Select(angle =>
                 Flat("noodle",
                     230 * MathF.Sin(angle * MathF.PI / 180),
                     -230 * MathF.Cos(angle * MathF.PI / 180) + 20,
-                    104, 68, ((angle + 168) / 24 % 5) switch { 0 => "#F0453A", 1 => "#FFB81F", 2 => "#35AE58", 3 => "#3D7BFF", _ => "#B04FE0" }, 24).Turned(angle)),
+                    angle == 72 ? 36 : 78, 58, ((angle + 168) / 24 % 5) switch { 0 => "#F0453A", 1 => "#FFB81F", 2 => "#35AE58", 3 => "#3D7BFF", _ => "#B04FE0" }, 24).Turned(angle)),
         ]);
     }
 
@@ -188,7 +189,7 @@ public sealed partial class C9_L16 : Lesson
         var sellers = Group("sellers", 0, 0, 0, 0,
             Friend("fox", -470, Pose.Wave, 1.1f, Ground + 110),
             Friend("zarir", 480, Pose.Bow, 1.1f, Ground + 110).Does(Pose.Cheer, 3));
-        var scene = Tours.Of(part, new Backdrop(Place.Street),
+        var scene = Tours.Of(part, new Backdrop(Place.Park),
             [
                 sellers,
                 Table(-470, Ground, 850, 250, "#F0833A"),
@@ -233,7 +234,7 @@ public sealed partial class C9_L16 : Lesson
         Node[] jokes = [.. things.Select((t, i) => Later(AsOne(
             Flat("back", 215, 56, 1380, 608, "#E9DFFB", 0),
             Scenic.Box(215, -300, 1420, 130, 14, "#D9A574", "#B97B4B"),
-            Group("near", i is 0 or 5 ? -130 : 215, -40, 0, 0, Near(i, Pic(t.Thing, 0, 0, 235), t.Joke)).Sized(1.8f))))];
+            Group("near", i is 0 or 5 ? -130 : 215, -40, 0, 0, Near(i, Pic(t.Thing, 0, 0, 235), t.Joke)).Sized(i is 0 or 5 ? 1.7f : 2))))];
         foreach (var joke in jokes) joke.Touchable = false;
         // Somebody has the guitar and the telephone, and the boots are on their way. The genie comes from behind his lamp.
         static Node[] Near(int which, Node thing, Node[] joke) => which switch { 1 or 5 or 6 => joke, 4 => [.. joke, thing], _ => [thing, .. joke] };

@@ -41,7 +41,7 @@ public sealed partial class C9_L17
     {
         const float low = -270;
         static Node Street(params IEnumerable<IPiece?> with) => View(new(Place.Street), 1.2f, 0, 60, with);
-        Node fast = Pic("🚄", -420, 320, 400).Floating(), cart = Pic("wooden-cart", 330, -80, 520), bear = Friend("bear", 330, Pose.SitOnTheGround, 1.15f, low), tower = Pic("skyscraper", 230, 30, 700);
+        Node fast = Pic("🚄", -420, 320, 400).Floating(), cart = Pic("wooden-cart", 330, -80, 520), bear = Friend("bear", 330, Pose.SitOnTheGround, 1.15f, low), tower = AsOne(Pic("skyscraper", 230, 250, 1150), Pic("☁️", 480, 290, 420).Floating());
         // A wall beside the high rails.
         static Node Rail() => Box(0, 196, 2000, 96, 8, "#DCE5F2", "#93A2BF");
         (string Line, Node Page, Node[] Then)[] sentences =
@@ -53,11 +53,11 @@ public sealed partial class C9_L17
             ("The old train was slow, but this [modern] train flies.", View(new(Place.Hills), 1.2f, 0, 60, [.. SideBySide(4, 520).Select(x => Box(x, -60, 34, 500, 8, "#C3CEE0", "#93A2BF")), fast, Rail(), Pic("🚂", 400, -90, 440), Friend("snail", -330, Pose.Walk, 1, low)]),
                 [new Node("up") { With = { new Instead { of = fast } } }, Pic("🚄", -420, 320, 400).Floating().Moves(480, 320, .1f, 1.6f), Rail(), Pic("💨", 130, 320, 220).Floating().Appears(1.6f)]),
             ("The lift in the [skyscraper] goes to floor ninety.", Street(tower, Friend("grandpa", -260, Pose.PointUp, .5f, low)),
-                [AsOne(Box(230, -190, 96, 120, 14, "#FFE7A0", "#F2B640"), Box(230, -180, 70, 80, 8, "#BFE6FF", "#7FC1EE"), Pic("🐸", 230, -186, 64)).Moves(0, 330, .1f, 1.6f).Leaves(1.9f), Frog(230, 300, .4f, Pose.Cheer).Comes(1.9f)]),
+                [AsOne(Box(230, -190, 96, 120, 14, "#FFE7A0", "#F2B640"), Box(230, -180, 70, 80, 8, "#BFE6FF", "#7FC1EE"), Pic("🐸", 230, -186, 64)).Moves(0, 640, .1f, 1.8f), Frog(500, 300, .42f, Pose.Cheer).Comes(1.9f)]),
             ("The horse stopped, but the [cart] rolled on.", Past(Place.Farm, 1.2f, Pic("🐎", -330, -40, 600), cart, Frog(330, 0, .8f)),
                 [Landscape(new(Place.Farm), 1.2f, 0, 60), Pic("🐎", -480, -40, 600), AsOne(Pic("wooden-cart", 130, -80, 520), Frog(130, 0, .8f, Pose.Cheer)).Moves(560, 0, .1f, 3)]),
             ("Ring the bicycle [bell], or Bear won't move!", View(new(Place.Park), 1.2f, 0, 60, Friend("grandpa", -420, Pose.RideABike, 1.1f, low).FacingRight(), bear),
-                [new Node("up") { With = { new Instead { of = bear } } }, Pic(Bell, -100, 270, 330).Floating().Wobbles(14, .1f).Wobbles(14, .9f), Friend("bear", 400, Pose.Jump, 1.15f, low).Feels(Feeling.Surprised)]),
+                [Landscape(new(Place.Park), 1.4f, 0, 60), Friend("grandpa", -640, Pose.Laugh, 1.2f, -360), Rung(-160, 100, 600), Friend("bear", 520, Pose.Jump, 1.15f, low).Feels(Feeling.Surprised)]),
         ];
         string[] words = ["cart", "more", "bell", "fewer", "skyscraper", "modern"], told = ["Grandma's new computer forgets words.", "Can you help it? Tap the missing ones!"];
         var part = new C9_L17_V4

@@ -100,6 +100,9 @@ public sealed partial class C9_L17 : Lesson
         Group("seen", 0, 0, 530, 500, [new Mask { Radius = 6 }, .. seen]),
         Group("brown", 0, 0, 530, 500, new OldPhoto()));
 
+    // So near that his handlebar goes out of the picture.
+    static Node Rung(float x, float y, float size) => AsOne(Box((x - 1100) / 2, y - size * .317f, x + 1100, size * .1f, 20, "#B9C7DE", "#7F90B2"), Pic(Bell, x, y, size).Floating().Wobbles(7, .2f).Wobbles(7, 1));
+
     static Node Brown() => Group("brown", 0, 0, 1920, 1080, new OldPhoto());
 
     const string Young = "👦🏻", Girl = "👧🏻", Mud = "mud in a face";
