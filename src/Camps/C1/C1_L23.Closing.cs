@@ -12,7 +12,7 @@ public sealed partial class C1_L23
     /// <summary>She carries her umbrella.</summary>
     static Node Snail(float x, float y, float size = .7f) => AsOne(Pic("☂️", x + 20 * size, y + 330 * size, 330 * size).Floating(), Friend("🐌", x, Pose.Cheer, size, y).Floating());
 
-    // Six heads, and the snail takes their roof away.
+    // Six heads under one roof.
     static Node UnderIt() => AsOne(new[] { "bear", "rabbit", "panda", "fox", "pip", "mouse" }.Select((who, i) =>
         Friend(who, (i < 3 ? -170 : -60) + i % 3 * 260, Pose.Stand, i < 3 ? .72f : .55f, i < 3 ? Floor + 170 : Floor - 10).Floating()));
 
@@ -29,7 +29,7 @@ public sealed partial class C1_L23
             new("There are six of us under it.", "umbrella", View(Wet(Place.Meadow), 1.3f, 0, 40,
                 One("van", "🚐", -680, 430),
                 Spot("umbrella", 100, -30, 900, 760, AsOne(Pic("☂️", 100, 60, 980).Floating(), UnderIt()),
-                    UnderIt(), Pic("💦", 100, 230, 330).Comes(.9f), AsOne(Pic("☂️", 420, 100, 560).Floating(), Friend("🐌", 420, Pose.Cheer, .8f, Floor)).Moves(260, 0, .1f, 1.2f)))),
+                    AsOne(Pic("☂️", 100, 60, 1040).Floating(), UnderIt()).Bobs(0, 40, .1f).Bobs(0, 40, .8f), Friend("🐌", 780, Pose.Cheer, .9f, Floor).Comes(.3f)))),
             new("It goes up. It goes down.", "yo-yo", View(new(Place.Playground), 1.5f, 0, 40,
                 One("water", "glass of water", -640, 400),
                 Spot("yo-yo", 20, -40, 480, 620, AsOne(Cord(Color.White, 12, new(20, 700), new(20, 0)), Pic("🪀", 20, -60, 450).Floating()),

@@ -15,13 +15,14 @@ static class CloseUps
     internal static void Paint()
     {
         Sprite.Paint("Jun's", 512, part => Near("jun", part));
-        // N is for nose, and it's Cow's: a ring shows what is meant.
+        // N is for nose, and it's Cow's: large, wet, and it sniffs.
         Sprite.Paint("cow's nose", 512, () => Group("", 0, 0, 500, 500,
-            new Shape { Oval = true, Color = "#DDF3FF", Bottom = "#A9DCF7" },
-            new Mask { Radius = 250 },
-            Pic("🐮", 0, 30, 510),
-            Scenic.Box(0, -118, 290, 170, 85, Color.Clear).Edged(20, "#FFD23F"),
-            Pic("✨", 175, -20, 110)));
+            Pic("🐮", 0, 110, 560),
+            Scenic.Oval(0, -60, 470, 310, "#FFC7D3", "#EE8FA9"),
+            Scenic.Oval(-95, -30, 86, 110, "#B4536C", "#7E2F48"), Scenic.Oval(95, -30, 86, 110, "#B4536C", "#7E2F48"),
+            Scenic.Stroke("M -110 -140 Q 0 -190 110 -140", 14, "#B4536C"),
+            Scenic.Oval(-150, 35, 90, 40, "#FFFFFFC8").Turned(28), Scenic.Oval(40, 66, 60, 26, "#FFFFFFC8"),
+            Pic("💧", 185, -170, 90)));
     }
 
     /// <summary>How large a child is whose parts are measured here.</summary>

@@ -50,11 +50,16 @@ public sealed partial class C11_L17 : Lesson
         [
             Skipping(0, 1, -230),
         ]);
+        // From close by: two fingers on an arm, and what they feel.
         Sprite.Paint(Pulse, () =>
         [
-            Friend("rabbit", 168, Pose.Shrug, .92f, -290), Friend("owl", -145, Pose.Point, .78f, -290).FacingRight(), Pic("❤️", -30, 50, 90).Floating(),
+            Box(-130, -120, 400, 170, 80, "#FBD9C6", "#E5A68C"), Pic("✋🏻", 160, -118, 300).Turned(90),
+            .. Enumerable.Range(1, 3).Select(i => Oval(-70, -60, 90 + i * 70, 34 + i * 26, Color.Clear).Edged(8, Color.Red.Fade(.2f * i))),
+            Pic("✌🏻", -60, 110, 330).Turned(180), Pic("❤️", 170, 130, 150).Floating(),
         ]);
-        Sprite.Paint(Wrist, () => [Box(0, -160, 130, 300, 50, "#FBD9C6", "#E5A68C"), Pic("🖐🏻", 0, 120, 360), Pic("⌚", 0, -110, 230)]);
+        // Panda's, where his watch sits.
+        Sprite.Paint(Wrist, () => [Group("", 0, 0, 580, 580, new Shape { Oval = true, Color = "#DDF3FF", Bottom = "#A9DCF7" }, new Mask { Radius = 290 },
+            Friend("panda", 270, Pose.PointUp, 1.8f, -900).AtIt(), Pic("⌚", 0, -10, 250), Oval(0, -10, 330, 330, Color.Clear).Edged(18, "#FFD23F"))]);
         Sprite.Paint(Sweat, () =>
         [
             Friend("bear", 0, Pose.Shoulders, 1.05f, -290).AtIt().Feels(Feeling.Tired),
@@ -166,15 +171,15 @@ public sealed partial class C11_L17 : Lesson
         (Typed Asked, Node Page)[] asked =
         [
             (new("It's grey, and its heart beats thirty times.", "elephant", Empty(), "", ("whale", "It's grey-blue, but its heart is slower.")),
-                At(Place.Zoo, Mood.Evening, Pic("🐘", 103, 232, 700), Sign("e _ _ _ _ _ _ _"))),
+                At(Place.Zoo, Mood.Evening, Pic("🐘", 103, 187, 590), Sign("e _ _ _ _ _ _ _"))),
             (new("Who is so small and needs a thousand beats a minute?", "bird", Empty()),
-                At(Place.Jungle, Mood.Day, Pic("🌺", 190, 190, 560).Floating(), Pic("🐦", -190, 260, 230).Floating().Trembles(), Sign("b _ _ _"))),
+                At(Place.Jungle, Mood.Day, Pic("🌺", 190, 190, 560).Floating(), Pic("🐦", -190, 250, 330).Floating().Trembles(), Heart(-150, 215, 90, .16f), Sign("b _ _ _"))),
             (new("You can drink tea between two beats. Whose heart is it?", "whale", Empty()),
-                AtSea(Pic("🐋", 220, 120, 800), Sign("w _ _ _ _"))),
+                AtSea(Pic("🐋", 200, 75, 720), Heart(230, 80, 170, 2), Sign("w _ _ _ _"))),
             (new("Thirty times five! How often does the cat's heart beat?", "150", Empty()),
-                At(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", 103, 225, 740), Heart(260, 170, 170, .32f), Sign("30 × 5 = ?"))),
+                At(Place.LivingRoom, Mood.Evening, Pic("cat sleeps", 103, 186, 640), Heart(240, 140, 160, .32f), Sign("30 × 5 = ?"))),
             (new("Here's the elephant's pulse. Write the number!", "30", Empty()),
-                At(Place.Zoo, Mood.Night, Pic("🐘", 103, 232, 700), Heart(150, 132, 170, 1.6f), Sign("? beats a minute"))),
+                At(Place.Zoo, Mood.Night, Pic("🐘", 103, 187, 590), Heart(143, 103, 150, 1.6f), Sign("? beats a minute"))),
         ];
         part.Asks([.. asked.Select(a => a.Asked)]);
         part.inputpane = part.Pane();

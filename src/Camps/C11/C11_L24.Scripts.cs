@@ -51,7 +51,7 @@ public sealed class OldAnswerHides : Component
         var field = part._inputData!.Node.Parent!;
         if (paper is null)
         {
-            paper = field.Add(Flat("cover", 0, 0, field.Width - 50, field.Height - 50, Color.White, 20));
+            paper = field.Add(Flat("cover", 0, 0, field.Width - 50, field.Height - 50, "#FBFDFF", 20));
             paper.Touchable = false;
         }
         var old = part.Questionproblems.ElementAtOrDefault(part.questionNum - 1)?._answer;
