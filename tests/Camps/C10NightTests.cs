@@ -96,6 +96,8 @@ public class C10NightTests : ScriptTests
         for (var question = 0; question < 8; question++)
         {
             Until(() => part.questionNum == question && part.canClick);
+            // Its cards are dealt in the next frame.
+            stage.Run(.1f);
             Assert.Equal(question < 6 ? [places[question]] : [], places.Where(p => part.Node[0][p][0].Shown));
             var (wrong, right) = (part.cardTransList.First(c => c.Shown && c.Name != part.problems[question]._answer), part.problems[question]._answer);
             stage.Tap(wrong);
