@@ -56,6 +56,21 @@ public sealed partial class C3_L12
     // What the light finds is busy.
     public Node V5()
     {
+        // Whoever is found is seen from close by for a moment.
+        Node Seen(Place place, params IEnumerable<IPiece?> with)
+        {
+            var page = Later(View(Night(place), 1.6f, 100, 40, with).Leaves(2.8f));
+            page.Touchable = false;
+            return page;
+        }
+        Dictionary<string, Node> visits = new()
+        {
+            ["owl"] = Seen(Place.Forest, Friend("🦉", -60, Pose.Sit, 1.9f, -430), Pic("📖", -60, -230, 460).Floating(), Pic("🕯️", 520, -200, 380)),
+            ["bat"] = Seen(Place.Garden, Stroke("M -1000 0 C -400 -50 400 40 1000 -10", 70, "#6E5A8A", "#43386A").At(0, 470), Friend("🦇", 0, Pose.Wave, 1.9f, 430).Turned(180).Floating(), Pic("💨", -560, -60, 260).Floating().Comes(.3f)),
+            ["hedgehog"] = Seen(Place.Meadow, Friend("🦔", 0, Pose.Stand, 2, -430), AsOne(new[] { (-60, 260), (130, 230), (270, 100) }.Select(at => Pic("🍓", at.Item1, at.Item2, 170).Floating())), Friend("snail", -620, Pose.Stand, 1, -420).Feels(Feeling.Surprised)),
+            ["moon"] = Seen(Place.Hills, Pic("soft light", 100, 130, 1300).Floating(), Pic("🌝", 100, 110, 760).Floating().Wobbles(8, .2f).Wobbles(8, 1), Friend("owl", -680, Pose.PointUp, 1, -430)),
+            ["dream"] = Seen(Place.Bedroom, Pic("💭", 260, 180, 820).Floating(), Pic("🎂", 260, 210, 400).Floating(), Friend("mouse", 260, Pose.Eat, .8f, -430, "🍰").Feels(Feeling.Yummy), Friend("fox", -420, Pose.Lie, 1.25f, -420).Feels(Feeling.Asleep)),
+        };
         var search = SearchWithTorch([.. words.Select(w => w.Text == "moon" ? w with { Picture = "pale moon" } : w)], Place.Forest)
         .Placed(
             ("owl", -690, 60, 520),
@@ -64,12 +79,11 @@ public sealed partial class C3_L12
             ("moon", 190, 300, 420),
             ("dream", 620, -80, 660))
         .InTheLight(
-            ("owl", Pic("📖", 30, -85, 165).Floating()),
-            // It drinks upside down, too.
-            ("bat", Pic("☕", 95, -70, 95).Turned(180).Floating()),
-            ("hedgehog", AsOne(Pic("🍓", -165, -85, 80), Pic("🍓", 10, 112, 85), Pic("🍓", 80, 92, 80), Pic("🍓", 125, 35, 75)).Floating()),
-            ("moon", AsOne(Pic("🌝", 0, 0, 304), Pic("⭐", 175, 90, 90)).Floating()),
-            ("dream", Friend("mouse", -212, Pose.Eat, .3f, -150, "🍰").Feels(Feeling.Yummy).Floating()))
+            ("owl", Found("owl", Pic("📖", 30, -85, 165).Floating())),
+            ("bat", Found("bat", Pic("💤", 130, 90, 110).Floating())),
+            ("hedgehog", Found("hedgehog", Pic("🍓", -165, -85, 80), Pic("🍓", 10, 112, 85), Pic("🍓", 80, 92, 80), Pic("🍓", 125, 35, 75))),
+            ("moon", Found("moon", Pic("🌝", 0, 0, 304), Pic("⭐", 175, 90, 90))),
+            ("dream", Found("dream", Friend("mouse", -212, Pose.Eat, .3f, -150, "🍰").Feels(Feeling.Yummy).Floating())))
         .Lying(AsOne(
             Landscape(Night(Place.Forest), 1.3f, 100, 40),
             Near("fir", -860, 100, 1000).Lit("#4A5996"),
@@ -77,7 +91,10 @@ public sealed partial class C3_L12
             Stroke("M 0 0 C 190 -40 430 10 640 -20", 44, "#6E5A8A", "#43386A").At(-560, 440)));
         // It hangs from its branch.
         search["bat"]["face"].Angle = 180;
+        foreach (var page in visits.Values) search.Add(page);
         return search;
+
+        Node Found(string who, params IEnumerable<Node> things) => AsOne([new ComesAlive { Does = visits[who] }, .. things]);
     }
 
     // A lamp is on in the tent, and everybody outside throws a shadow on it.
@@ -146,10 +163,10 @@ public sealed partial class C3_L12
     // Whoever is read comes into the garden, wide awake. Only Fox sleeps.
     public Node V7() => AtNight(ReadTheCard(
         [
-            (words[4] with { Sentence = "Fox is having a very sweet dream." }, Pic("dream of a cake", 620, -110, 560)),
+            (words[4] with { Sentence = "Fox is having a very sweet dream." }, Pic("dream of a cake", 600, -90, 700)),
             (words[3] with { Sentence = "The moon is smiling at the garden." }, Pic("🌝", -560, 270, 230)),
-            (words[2] with { Sentence = "The hedgehog is looking for a snack." }, Friend("🦔", 190, Pose.Bow, .68f, -380)),
-            (words[1] with { Sentence = "The bat is hanging in the tree." }, UpsideDown("🦇", 30, 125, Pose.Wave, .62f)),
+            (words[2] with { Sentence = "The hedgehog is looking for a snack." }, Friend("🦔", 150, Pose.Bow, 1.05f, -400)),
+            (words[1] with { Sentence = "The bat is hanging in the tree." }, UpsideDown("🦇", 90, 130, Pose.Wave, .85f)),
             (words[0] with { Sentence = "The owl is wide awake." }, Friend("owl", -330, Pose.Cheer, .95f, -390).Feels(Feeling.Surprised)),
         ],
         Landscape(Night(Place.Garden), 1.2f, 100, 40),
