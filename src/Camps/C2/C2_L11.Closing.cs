@@ -54,7 +54,7 @@ public sealed partial class C2_L11
                 Spot("🐙", 40, 0, 560, 740, Weighed("15 kg", 40, -130, 560, Friend("🐙", 0, Pose.Cheer, 1.2f, -20)), Weighed("15 kg", 40, -130, 560, WithIceCreams(0, 170, .8f, .1f))),
                 Waits("🐢", 680, 380))),
             new("Twelve kilos! Who is it?", "12 kg", View(new(Place.ShipDeck), 1.4f, 0, 120,
-                OnScales("11 kg", -600, pose => Friend("🦀", 0, pose, .7f, 0)), OnScales("12 kg", 30, pose => Friend("🐔", 0, pose, .8f, 0), Pic("🥚", 300, -330, 170).Comes(.6f)), OnScales("20 kg", 660, pose => Friend("pip", 0, pose, .6f, 0)))),
+                OnScales("11 kg", -600, pose => Friend("🦀", 0, pose, .7f, 0)), OnScales("12 kg", 30, pose => Friend("🐔", 0, pose, .8f, 0), Pic("🥚", 300, -330, 170).Comes(.6f)), OnScales("5 kg", 660, pose => Friend("pip", 0, pose, .6f, 0)))),
             new("How heavy is Panda? Where can we see it?", "scales", View(new(Place.Bathroom), 1.3f, 0, 40,
                 panda,
                 Waits("🪑", 420, 380), Waits("🛁", 780, 360),

@@ -39,27 +39,21 @@ public sealed partial class C2_L11
             Friend("panda", -330, Pose.Sleep, 1.75f, -190).Feels(more == 10 ? Feeling.Surprised : Feeling.Asleep),
             .. onPanda.Take(more - 1).Select(at => Pic("🦀", at.X, at.Y, 140).Floating()),
             Pic("🦀", 1050, -220, 140).Floating().Moves(300, -220, .1f, .5f).Moves(onPanda[more - 1].X, onPanda[more - 1].Y, .6f, .5f).Sounds("fx:tap", 1),
-            .. SideBySide(10, 182).Select(x => Pic("🦀", x, -320, 172)),
+            .. SideBySide(10, 182).Select(x => Pic("🦀", x, -290, 168)),
         ]);
     }
 
     public Node V5()
     {
-        (Sprite Picture, string Names, float Size, Backdrop Where)[] all =
+        (int Number, Sprite Picture, string Names, float Size, int Columns, Backdrop Where)[] all =
         [
-            ("🦀", "crabs", 178, new(Place.Beach)),
-            ("🐠", "fish", 178, new(Place.River)),
-            ("🐚", "shells", 165, new(Place.Island)),
-            ("🐢", "turtles", 205, new(Place.Beach, Mood.Evening)),
-            ("🐙", "octopuses", 180, new(Place.ShipDeck)),
-            ("🐬", "dolphins", 190, new(Place.Island, Mood.Evening)),
-            ("🐧", "penguins", 178, new(Place.Snow)),
-            ("⛵", "boats", 175, new(Place.River, Mood.Evening)),
-            ("🦭", "seals", 205, new(Place.Snow, Mood.Night)),
-            ("🐳", "whales", 190, new(Place.ShipDeck, Mood.Night)),
+            (11, "🦀", "crabs", 230, 4, new(Place.Beach)),
+            (13, "🐧", "penguins", 210, 5, new(Place.Snow)),
+            (15, "🐙", "octopuses", 190, 5, new(Place.ShipDeck, Mood.Evening)),
+            (20, "🐠", "fish", 185, 5, new(Place.Island, Mood.Night)),
         ];
-        var scene = Tracing([.. all.Select((what, i) => ($"{i + 11}",
-            new Word(what.Names, what.Picture, $"{Numbers.Capital(i + 11)} {what.Names}!", "")))]);
+        var scene = Tracing([.. all.Select(what => ($"{what.Number}",
+            new Word(what.Names, what.Picture, $"{Numbers.Capital(what.Number)} {what.Names}!", "")))]);
         var part = scene.Get<TracePart>()!;
         // One writes with a finger in the wet sand, and there is a lot of room for those who are counted.
         (scene["paper"].Position, scene["paper"].Size) = (new(-325, 90), new(650, 790));
@@ -69,15 +63,15 @@ public sealed partial class C2_L11
         (sand.Color, sand.Bottom, sand.Radius, sand.Border, sand.BorderColor) = ("#FFE3AE", "#F3C585", 150, 34, "#FFF6E2");
         (part.pen!.penColour, part.guide!.Tint) = ("#B5703A", "#FFF8EA");
         // They come one by one into the pool while the number is written, and jump when it is done.
-        Node[] crowds = [.. all.Select((what, i) => Later(Group($"{i + 11}", 485, 90, 0, 0,
-            // The last one is so glad that it turns over.
-            InRows(i + 11, 5, 176, 188).Select((at, k) =>
+        Node[] crowds = [.. all.Select(what => Later(Group($"{what.Number}", 485, 90, 0, 0,
+            // They hop about, and the last one is so glad that it turns over.
+            InRows(what.Number, what.Columns, 820f / what.Columns, what.Number > 15 ? 182 : what.Columns == 4 ? 185 : 235).Select((at, k) =>
             {
-                var one = Pic(what.Picture, at.X, at.Y, what.Size).Floating().Comes(.8f + k * .3f);
-                return k == i + 10 ? one.Turns(360, 1.4f + k * .3f, .8f) : one;
+                var one = Pic(what.Picture, at.X + k * 7 % 5 * 8 - 16, at.Y + k * 5 % 4 * 10 - 15, what.Size).Floating().Comes(.8f + k * .25f).Bobs(0, 50, 1.2f + k * .25f).Bobs(0, 40, 4.5f + k % 4 * .2f);
+                return k == what.Number - 1 ? one.Turns(360, 1.4f + k * .25f, .8f) : one;
             }))))];
         // Each number is written somewhere else.
-        Node[] places = [.. all.Select((what, i) => Later($"{i + 11}", Landscape(what.Where, 1.15f, 0, 30)))];
+        Node[] places = [.. all.Select(what => Later($"{what.Number}", Landscape(what.Where, 1.15f, 0, 30)))];
         scene.Lying(AsOne(places));
         scene.Add(Box(485, 90, 930, 800, 180, "#E6FAFF", "#A9E4F7").Edged(30, "#FFF6E2"));
         foreach (var crowd in crowds) scene.Add(crowd);

@@ -21,7 +21,10 @@ public sealed partial class C2_L11
         var tank = Group("tank", 0, 180, 1900, 460,
         [
             new Shape { Color = Color.Clear },
+            // Ten are in the boat.
+            Box(-420, 110, 20, 320, 8, "#A9704A"), Cut("M 0 0 L 150 50 L 0 100 Z", 14, "#FFD84F", "#F2A63C").At(-405, 268),
             .. Enumerable.Range(0, there).Select(i => Swimming("", i)),
+            Cut("M -450 0 H 450 L 350 130 H -350 Z", 26, "#F2647A", "#C8405A").At(-420, -20),
             .. ashore.Where(a => a.StartsWith("crab")).Select((name, i) => Later(Swimming(name, i + there))),
         ]);
         var part = new C2_11_V4
@@ -53,10 +56,10 @@ public sealed partial class C2_L11
             Oval(850, 470, 130, 130, Color.White),
             Group("count", 850, 470, 180, 180, count),
             .. part.dragItemList.Select((thing, i) => Group($"home of {thing.Name}",
-                -830 + i % 6 * 310 + i / 6 * 150, -185 - i / 6 * 130, 170, 170, thing)),
+                -830 + i % 6 * 310 + i / 6 * 150, -165 - i / 6 * 135 + i * 11 % 4 * 14, 170, 170, thing)),
         ]));
 
-        static Node Swimming(string name, int i) => Named(name, Pic("🦀", -810 + i % 10 * 180, 110 - i / 10 * 190, 185, new PopUp()))
+        static Node Swimming(string name, int i) => Named(name, (i < there ? Pic("🦀", -750 + i % 5 * 165, 140 - i / 5 * 115, 180, new PopUp()) : Pic("🦀", 140 + i % 5 * 172, (i < 15 ? 120 : -50) + i * 7 % 5 * 12, 190, new PopUp())))
             .Bobs(0, i % 2 == 0 ? 24 : -24, .5f, .4f).Bobs(0, i % 2 == 0 ? -20 : 20, 1.5f, .4f);
     }
 

@@ -11,7 +11,12 @@ public sealed partial class C2_L12
         .. drivers,
         // A windscreen and a bumper tell where its front is.
         Cut("M 0 0 L -70 -170 L -46 -170 L 34 0 Z", 10, "#D8F3FF", "#8CCBEA").At(330, 285),
+        // He holds it with both hands.
+        Oval(215, 400, 150, 150, Color.Clear).Edged(22, "#3B4A66"), Box(215, 360, 20, 120, 8, "#3B4A66"),
+        Box(16, 152, 752, 400, 44, "#C9651F", "#9C4712"),
         ShapeOf("rectangle", 0, 170, 760),
+        Box(0, 338, 690, 22, 11, "#FFD3A3"), Box(0, 2, 700, 30, 15, "#C9651F70"),
+        Box(-40, 165, 240, 270, 34, "#FFB873", "#F59A4A").Edged(8, "#D9752A"), Box(40, 190, 60, 20, 10, "#FFF3DC", "#D9B98C"),
         Box(392, 70, 60, 54, 20, "#DCE4F0", "#9AA7BF"),
         Oval(352, 170, 64, 84, "#FFF9D6", "#FFD84D"),
         ShapeOf("triangle", -270, 395, 200),

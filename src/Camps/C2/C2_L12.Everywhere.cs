@@ -18,7 +18,7 @@ public sealed partial class C2_L12
             static Node Ribbon() => Stroke("M 0 0 Q 16 34 0 66 Q -14 96 4 126", 5, Color.White).At(0, -60);
             var (waits, does) = (AsOne(Ribbon(), balloon.Children.First(c => c.Get<Picture>() is not null)), AsOne(Ribbon(), Pic(HappyShapes.Of(balloon.Name), 0, 0, balloon.Width * .94f)));
             balloon.Add(waits);
-            balloon.Add(Later(does.Moves((car + (i % 3 - 1) * 210 + i / 3 * 30 - balloon.Position.X) / large, (440 - i / 3 * 62 - balloon.Position.Y) / large, .1f, .8f).Grows(.62f, .1f, .8f)));
+            balloon.Add(Later(does.Moves((car + (i % 3 - 1) * 230 + i / 3 * 60 - 50 - balloon.Position.X) / large, (455 - i / 3 * 38 - balloon.Position.Y) / large, .1f, .8f).Grows(.62f, .1f, .8f)));
             balloon["right"].Add(new ComesAlive { Waits = waits, Does = does });
             tied.Add(does);
         }

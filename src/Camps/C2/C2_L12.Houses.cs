@@ -9,13 +9,14 @@ public sealed partial class C2_L12
 
     /// <summary>Made of a square, a triangle, a rectangle and a circle.</summary>
     static Node PipsHouse(float x, float y, float size, bool open = false) => AsOne(
-        Box(190, 400, 96, 260, 14, "#D9795C", "#A8503C"),
-        Box(190, 520, 130, 44, 22, Color.White, "#DCE9F7"),
         Box(0, -110, 640, 640, 20, "#FFE2A3", "#F2BD6B"),
         Cut("M -420 0 L 0 -430 L 420 0 Z", 46, "#F0655A", "#C23F42").At(0, 190),
-        Cut("M -150 0 Q 0 -150 150 0 Q 110 30 80 0 Q 40 60 0 10 Q -40 50 -80 4 Q -110 30 -150 0 Z", 24, Color.White, "#DCE9F7").At(0, 500),
         Oval(0, 60, 230, 230, Color.White, "#E6D9C4"), Oval(0, 60, 184, 184, "#8ED4FF", "#3D9BE8"), Pic("🐭", 0, 50, 130),
         Box(0, -280, 224, 320, 14, "#8A5A3C", "#6A4230"), Box(0, -286, 190, 300, 8, open ? "#FFF1B8" : "#C98552", open ? "#FFD46A" : "#A8683C"), open ? null : Oval(62, -290, 30, 30, "#FFD84D")).Sized(size).At(x, y);
+
+    [System.Runtime.CompilerServices.ModuleInitializer]
+    internal static void PaintParcel() => Sprite.Paint("flat parcel", () =>
+        [Box(0, 0, 540, 540, 30, "#6FB7FF", "#3F8FE8"), Box(0, 0, 80, 540, 0, "#FFE27A", "#F2B53A"), Box(0, 0, 540, 80, 0, "#FFE27A", "#F2B53A"), Oval(0, 0, 130, 130, "#FFF3B8", "#F2B53A")]);
 
     static Node Snow(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Snow), zoom, x, 60, with);
 
@@ -54,7 +55,7 @@ public sealed partial class C2_L12
         [
             ("It's a triangle, and it's hot!", "triangle", "My pizza is a triangle.", At(new(Place.Garden, Mood.Night), 1.2f, 0, Near("fairy lights", -250, 420, 900), Panda(),
                 Card("triangle", "🍕", -130, 400, Friend("fox", -130, Pose.Eat, 1.2f, Foot, "🍕").Feels(Feeling.Spicy), Pic("🔥", 60, 240, 150).Comes(.3f)),
-                Card("square", "🎁", 330, 330), Card("circle", "🍩", 730, 330))),
+                Card("square", "flat parcel", 330, 330), Card("circle", "🍩", 730, 330))),
             ("It's a circle, and I can eat it!", "circle", "Yum! My biscuit is a circle.", At(new(Place.Kitchen, Mood.Evening), 1.4f, 200, Panda(Pose.Beckon),
                 Card("heart", "❤️", -210, 320), Card("circle", "🍪", 230, 430, Friend("mouse", 230, Pose.Eat, 1.2f, Foot, "🍪").Round(1).Feels(Feeling.Yummy)),
                 Card("square", "🪟", 690, 330))),

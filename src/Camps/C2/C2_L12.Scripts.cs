@@ -81,7 +81,7 @@ public sealed class TiedToBalloons : Component
 {
     public Node[] Balloons = [];
 
-    const float Step = 16, Away = 1300;
+    const float Step = 16, Away = 90;
 
     int tied;
 

@@ -47,12 +47,14 @@ public sealed partial class C2_L18
         Pic("🐦", -1100, 500, 400).Floating().Moves(-410, -90, .1f, .9f).Bobs(new Vector2(-410, -90), 0, 60, 1.4f),
         Pic("♟️", -30, -170, 270).Floating());
 
-    static Node TheKingFalls() => InThePark(Mood.Evening, 1.6f, -200,
-        Friend("fox", 560, Pose.Head, 1.4f, -500).Feels(Feeling.Effort).Does(Pose.Cry, 3),
+    // It stands on the king.
+    static Node TheKingFalls() => InThePark(Mood.Evening, 1.9f, -200,
+        Friend("fox", 560, Pose.Head, 1.55f, -560).Feels(Feeling.Effort).Does(Pose.Cry, 3),
         NearTable(),
-        Pic("chessboard", -190, -50, 640).Floating(),
-        Pic("♟️", 160, -150, 230).Floating().Turns(95, 1.6f, .4f).Moves(330, -240, 1.6f, .6f).Sounds("fx:bounce", 1.6f),
-        Pic("🐦", -690, -110, 300).Floating().Moves(-480, 250, .8f, .3f).Moves(-190, 150, 1.1f, .3f).Wobbles(12, 2.2f));
+        Pic("♟️", -800, -60, 430).Floating(),
+        Pic("♟️", -190, -40, 560).Floating().Turns(90, 1.6f, .4f).Moves(-190, -170, 1.6f, .4f).Sounds("fx:bounce", 1.6f),
+        Pic("🐦", -1200, 400, 470).Floating().Moves(-560, 330, .8f, .5f).Moves(-230, 95, 1.6f, .4f).Wobbles(12, 2.2f).Wobbles(12, 3.2f),
+        Pic("👑", -230, 700, 190).Floating().Moves(-230, 340, 2.4f, .3f));
 
     static Node ABathInTea() => InThePark(Mood.Evening, 1.4f, 300,
         Friend("grandma", -560, Pose.Hold, 1.3f, -450, "🍵").FacingRight().Feels(Feeling.Happy),

@@ -12,16 +12,16 @@ public sealed partial class C2_L18
         (string Word, string Line, Node Comes)[] load =
         [
             ("park", "We have a nice park.", AsOne(Pic("🌳", x - 380, 70, 460).Floating(), Near("street lamp", x + 420, 60, 520), Pic("bench", x + 20, -110, 420).Floating(), Pic("🌷", x + 300, -110, 200).Floating(), Pic("🌷", x - 220, -110, 200).Floating())),
-            ("fan", "Open the fan! It's so hot!", AsOne(Friend("grandma", x - 150, Pose.Hold, 1, -330).Feels(Feeling.Content), Pic("🪭", x - 150, -60, 300).Floating())),
-            ("chess", "The bird is good at chess.", AsOne(Pic("chessboard", x + 110, -70, 260).Floating(), Friend("🐦", x + 110, Pose.Cheer, .5f, 60).Floating())),
-            ("tea", "Here you are! Hot tea for you.", Friend("jun", x + 330, Pose.Drink, .95f, -330, "teacup")),
+            ("fan", "Open the fan! It's so hot!", AsOne(Friend("grandma", x - 290, Pose.Hold, 1, -300).Feels(Feeling.Content), Pic("🪭", x - 290, -30, 300).Floating())),
+            ("chess", "The bird is good at chess.", AsOne(Pic("chessboard", x + 30, -20, 300).Floating(), Friend("🐦", x + 30, Pose.Cheer, .55f, 120).Floating())),
+            ("tea", "Here you are! Hot tea for you.", Friend("jun", x + 350, Pose.Drink, 1, -300, "teacup")),
             ("swan", "The swan has a long white neck.", Pic("🦢", x - 540, 60, 430).Floating()),
         ];
         Node Boat(int aboard) => AsOne(
         [
-            Near("rowing boat", x, -280, 1150),
+            Near("rowing boat", x, -280, 1400),
             .. load[..aboard].Select(l => l.Comes.Copy()),
-            Near("rowing boat front", x, -280, 1150),
+            Near("rowing boat front", x, -280, 1400),
             Flat("water", 0, -560, 2000, 260 + aboard * 34, "#3D6FC4D0"),
         ]);
         string[] others = ["chess", "swan", "park", "fan", "tea"];

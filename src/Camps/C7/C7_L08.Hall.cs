@@ -26,7 +26,7 @@ public sealed partial class C7_L08
         Box(0, 0, 1960, 1120, 0, "#241C3D", "#15102A"),
         Group("screen", 0, 95, 1700, 830, [new Shape { Color = "#F2F7FF", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, .. film]),
         AsOne(SideBySide(6, 330).Select(x => Box(x, -500, 285, 380, 66, "#6E2A3E", "#3E1826"))),
-        AsOne(heads.Zip(SideBySide(heads.Count, 330), (head, x) => Pic(head, x, -270, 290).Floating().Lit("#0E0A1E"))),
+        AsOne(heads.Zip(SideBySide(heads.Count, 330), (head, x) => AsOne(Pic(head, x, -262, 312).Floating().Lit("#9A8BE0"), Pic(head, x, -270, 290).Floating().Lit("#1A1436")))),
     } }.Fill();
 
     static Node Popcorn(float x, float size) => Pic("🍿", x, Feet + size * .46f, size);
@@ -41,7 +41,7 @@ public sealed partial class C7_L08
         ([("bear", "The film starts at seven forty-five."), ("pip", "When does it end?"), ("bear", "At nine. Then we have cake.")],
             Town(Mood.Day, 1.7f, Friend("bear", -540, Pose.Point, 1.35f, Feet).FacingRight(), Sheet(0, 50, 1.35f), Friend("pip", 540, Pose.Think, 1.5f, Feet))),
         ([("fox", "Five … forty-seven! I must hurry!")],
-            Town(Mood.Day, 1.7f, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.5f)), Friend("fox", 450, Pose.Carry, 1.4f, Feet, "🍿").Feels(Feeling.Surprised))),
+            Town(Mood.Day, 1.7f, Flat("door", -330, 30, 860, 980, "#C98E5C", 30), Flat("glass", -330, 30, 760, 880, "#CFEFFF", 20), FromBehind(Sheet(-330, 30, 1.6f)), Oval(-330, -282, 560, 210, Color.Clear).Edged(16, Color.Red).Comes(.8f), Friend("fox", 330, Pose.Point, 1.45f, -470).Feels(Feeling.Surprised), Pic("🍿", 780, -240, 330))),
         ([("fox", "I'm first!")], Rows(5, 47, Friend("fox", -420, Pose.Sit, 1.35f, Feet).Feels(Feeling.Proud), Popcorn(230, 760))),
         ([("fox", "A white wall. What a slow film!")], Shown(["🦊"])),
         ([("fox", "Nothing's happening. But the picture is very clean.")], Rows(6, 50, Friend("fox", -360, Pose.Eat, 1.35f, Feet, "🍿").Feels(Feeling.Bored), Popcorn(200, 400))),

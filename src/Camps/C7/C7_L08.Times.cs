@@ -8,8 +8,8 @@ public sealed partial class C7_L08
     // Each film has its screen, and beside it the clock that has lost its numbers.
     public Node V3()
     {
-        static Node Sea(params IEnumerable<IPiece?> with) => AsOne([Box(0, 0, 1300, 700, 0, "#BFE9FF", "#4FA3D8"), .. with]);
-        static Node Meadow(params IEnumerable<IPiece?> with) => AsOne([Box(0, 0, 1300, 700, 0, "#CFF0FF"), Box(0, -240, 1300, 240, 0, "#8FDB78", "#5DB050"), .. with]);
+        static Node Sea(params IEnumerable<IPiece?> with) => AsOne([Box(0, 0, 1300, 700, 0, "#BFE9FF", "#4FA3D8"), Pic("☁️", -380, 200, 260).Floating(), Pic("🌞", 430, 190, 210).Floating(), Pic("⛵", 430, -70, 230).Floating(), .. with]);
+        static Node Meadow(params IEnumerable<IPiece?> with) => AsOne([Box(0, 0, 1300, 700, 0, "#CFF0FF"), Box(0, -240, 1300, 240, 0, "#8FDB78", "#5DB050"), Pic("☁️", -300, 200, 280).Floating(), Pic("🌳", 420, 30, 420).Floating(), Pic("🌷", -500, -120, 150).Floating(), .. with]);
         static Node Goes(Node who) => Group("goes", 0, 0, 0, 0, who);
         static Node Snail(string who, float x, float y) => Friend(who, x, size: .8f, y: y).FacingRight().Meant();
         (string Line, string Answer, string Reply, string Wrong, string What, Node Film, Node Then)[] films =
@@ -47,6 +47,8 @@ public sealed partial class C7_L08
             Group("screen", -330, 165, 1160, 620, new Shape { Color = Color.White, Radius = 26, Touchable = false }, new Mask { Radius = 26 }, film.Film, Later("then", AsOne(new Instead { of = film.Film }, film.Then))),
             Text(film.What, 100, 610, 340, 600, color: Color.White, weight: 800),
             Panel("clock", 610, 130, 640, 310, Color.Ink),
+            // Lamps run round it, as on the front of a cinema.
+            AsOne(SideBySide(9, 74).SelectMany(x => new[] { 262f, -2 }.Select(y => Oval(610 + x, y, 26, 26, "#FFF6C9", "#FFC93C")))),
             Text(":", 190, Places(film.Answer)[^2] - 97, 140, 46, color: "#7FE3F0", weight: 800),
             AsOne(Places(film.Answer).Select(x => Flat("place", x, 130, 118, 210, "#3E5580", 20))),
             time,

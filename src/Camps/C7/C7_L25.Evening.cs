@@ -8,21 +8,20 @@ public sealed partial class C7_L25
     // Above each picture a week has as many ticks as it is done.
     static Node HowOften()
     {
-        static Node Week(int days) => AsOne(Box(0, 400, 1560, 230, 60, Color.White), AsOne(SideBySide(7, 215).Select((x, i) =>
-            (i * 3 + 2) % 7 < days ? Pic("✅", x, 400, 185).Floating() : Oval(x, 400, 165, 165, "#E4E9F2", "#CDD5E3"))));
+        static Node Week(int days) => AsOne(Box(0, 330, 1560, 190, 60, Color.White), AsOne(SideBySide(7, 215).Select((x, i) =>
+            (i * 3 + 2) % 7 < days ? Pic("✅", x, 330, 175).Floating() : Oval(x, 330, 150, 150, "#E4E9F2", "#CDD5E3"))));
         (string Name, Node Page)[] habits =
         [
-            ("brush teeth", Page(Place.Bathroom, Friend("mei", 0, Pose.BrushTeeth, 1.35f, -510), Week(7), LeadsTo(Pic("✨", 330, 60, 330).Comes(.1f)))),
+            ("brush teeth", Page(Place.Bathroom, Friend("mei", 0, Pose.BrushTeeth, 1.2f, -480), Week(7), LeadsTo(Pic("✨", 330, 60, 330).Comes(.1f)))),
             ("walk the dog", Page(Place.Park, Friend("jun", -230, Pose.Run, 1.3f, -510).FacingRight(), Friend("🐕", 400, Pose.Stand, 1.2f, -490), Week(4), LeadsTo(Pic("🦴", 430, 130, 260).Comes(.1f)))),
-            ("eat soap", Page(Place.Bathroom, Friend(Dragon, 60, Pose.Eat, 1.5f, -500), Pic("🧼", -500, -370, 380).Floating(), Week(0), LeadsTo(Pic("🫧", -560, 60, 460).Comes(.1f), Pic("🫧", 560, 0, 400).Comes(.4f)))),
+            ("eat soap", Page(Place.Bathroom, Friend(Dragon, 60, Pose.Eat, 1.6f, -390).Floating(), Pic("🧼", -560, -190, 380).Floating(), Week(0), LeadsTo(Pic("🫧", -560, 60, 460).Comes(.1f), Pic("🫧", 560, 0, 400).Comes(.4f)))),
             ("water the plants", Page(Place.Garden, Friend("grandma", -200, Pose.Water, 1.2f, -510), Pic("🌹", 480, -250, 480), Week(1), LeadsTo(Pic("🌹", 700, -300, 360).Comes(.1f), Pic("🌹", 260, -330, 300).Comes(.4f)))),
-            ("shave", Page(Place.Bathroom, Friend("dad", 0, Pose.Stand, 1.15f, -510), Oval(0, -40, 330, 150, Color.White), Pic("🪒", 330, -60, 330).Floating(), Week(5))),
         ];
-        return new TestOneTapPart2().LooksFor(Place.Bathroom, [Landscape(new(Place.Bathroom), 1.15f, 0, 40)],
+        return new TestOneTapPart2().LooksFor(Place.Bathroom, [Box(0, 0, 2000, 1120, 0, "#5A6FC4", "#3B4A94")],
                 [.. habits.Select((h, i) =>
                 {
-                    var at = i * 2 % 5;
-                    return Pictured(h.Name, h.Page, at < 3 ? (at - 1) * 610 : (at - 3.5f) * 610, at < 3 ? 225 : -155, 570, 345);
+                    var at = (i * 3 + 1) % 4;
+                    return Pictured(h.Name, h.Page, at % 2 * 900 - 450, at < 2 ? 215 : -185, 860, 380);
                 })],
                 ("We always do this before bed.", "brush teeth"),
                 ("We never do this! Ugh!", "eat soap"),
@@ -78,7 +77,7 @@ public sealed partial class C7_L25
         IReadOnlyList<Sprite> things,
         IReadOnlyList<(string Line, string Reply)> steps) where T : TestInSteps
     {
-        const float width = 590, height = 400, card = 240;
+        const float width = 590, height = 400, card = 310;
         int Number(Sprite thing) => things.ToList().FindIndex(t => t.Name == thing.Name);
         (part.dragMode, part.trueMaxCount, part.answerMaxCount) = (ITemDragDropMode.SlotItemShow, 1, photos.Count);
         part.problems = [.. photos.Select((p, i) => new Question { _answer = $"{(char)('a' + Number(p.Thing))},{(char)('x' + i)}" })];
@@ -99,7 +98,7 @@ public sealed partial class C7_L25
     }
 
     static Node[] Below(TestInSteps part) => [.. part.dragItemList.Select((c, i) => Home(c,
-        SideBySide(part.dragItemList.Length, 290).ElementAt(i),
+        SideBySide(part.dragItemList.Length, 390).ElementAt(i),
         -190))];
 
     static Node Festivals()
@@ -170,7 +169,7 @@ public sealed partial class C7_L25
                     Firework(-60, 290, 460, "#FFD23F", 0),
                     LeadsTo(Clock(9, 45, 460, 215, 400, fromFar: true), Pic("🫧", 60, 30, 330).Comes(.1f))), "clock 9:45"),
             ],
-            ["clock 7:45", "clock 2:20", "clock 9:45", "clock 4:10", "clock 10:15"], steps);
+            ["clock 7:45", "clock 9:45", "clock 4:10"], steps);
         part._relatedParent = Group("lights", 0, 0, 0, 0, part.slotItemList.Select(photo =>
             Later(Group("light",
                 photo.Position.X, photo.Position.Y, 0, 0,

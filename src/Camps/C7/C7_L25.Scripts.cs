@@ -152,7 +152,6 @@ public abstract class TestInSteps : TestTwoTriesDragPart
 
     protected override Steps Solved()
     {
-        yield return .6f;
         after.ElementAtOrDefault(sectionNo)?.Show();
         yield return Narrate(contentList2.ElementAtOrDefault(sectionNo) ?? "", clipList2.ElementAtOrDefault(sectionNo));
         if (sectionNo + 1 < answerMaxCount) foreach (var picture in after) picture.Hide();

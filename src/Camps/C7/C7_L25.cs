@@ -164,7 +164,7 @@ public sealed partial class C7_L25 : Lesson
                 [("fan", Fan), ("warm clothes", Clothes), ("money", "💰")], 1),
             ("Oh, that's where my sausage is!", "bear",
                 Page(new Backdrop(Place.CampSite, Mood.Night), Flat("tent", 0, 0, 2000, 1100, "#141B3A", 0), Eye(-310), Eye(-100)),
-                Page(Place.CampSite, Flat("tent", 0, 0, 2000, 1100, "#E8A24A", 0), Friend("bear", -430, Pose.Hold, 1.5f, -470, "🔦").Feels(Feeling.Surprised), Friend(Dragon, 380, Pose.Eat, 1.5f, -470), Pic("sausage", 120, -350, 280).Floating()),
+                Page(Place.CampSite, Box(0, 0, 2000, 1100, 0, "#F6B85E", "#D98B35"), AsOne(new[] { -760f, 760 }.Select(x => Stroke($"M {Point(x, 560)} L {Point(x * .5f, -560)}", 14, "#C97A2B"))), Cut("M -330 0 L 0 -820 L 330 0 Z", 30, "#3B4F9A", "#1B2550").At(0, -430), Pic("🌙", 0, 60, 170).Floating(), Pic("⭐", -90, -120, 70).Floating(), Friend("bear", -430, Pose.Hold, 1.5f, -470, "🔦").Feels(Feeling.Surprised), Friend(Dragon, 380, Pose.Eat, 1.5f, -470), Pic("sausage", 120, -350, 280).Floating()),
                 [("torch", "🔦"), ("rope", "🪢"), ("sausage", "sausage")], 0),
             ("In and out … it holds!", "mei",
                 Page(Place.LivingRoom,
