@@ -213,25 +213,17 @@ public sealed partial class C7_L11 : Lesson
             ? [Friend("fox", 0, Pose.Cheer, 1, -200).Meant().Feels(Feeling.Surprised), Pic("🪣", 0, -190, 420), Pic("💦", 330, 60, 260).Floating().Comes(.1f), Friend("panda", -580, Pose.Laugh, .95f)]
             : [Campfire(-480, 480), Sparks(0, 130, 560).Bobs(40, 60, .2f, 1.2f), Friend("fox", 400, Pose.Refuse, .9f).Feels(Feeling.Scared)]));
 
-    public Node V3() => TellAndAsk(
-    [
-        Taught("campfire", "Don't run near the fire. Sit down with us!", "It's warm, it's bright, and we sing round it."),
-        Taught("spark", "A spark is small, but it can burn a hole.", "Crack! What jumps out of the wood?"),
-        Taught("noise", "I can hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
-        Words[3] with { Sentence = "A shooting star falls, but never on my head." },
-    ], Telling.Book).In(Mood.Evening).After(
-        ([("owl", "Rule number one: don't run, and don't push!")],
-            AtNight(
-                Friend("owl", -700, Pose.PointUp, 1.1f),
-                Friend("bear", -280, Pose.Push, 1.05f).AtIt().FacingRight().Does(Pose.Stand, 3.4f),
-                Friend("fox", 130, Pose.Run, 1.05f, holds: Sausage).FacingRight().Does(Pose.Stand, 3.4f),
-                Campfire(660))),
-        ([("owl", "Rule number two: keep water near, and never play with fire.")],
-            AtNight(
-                Friend("owl", -700, Pose.PointUp, 1.1f),
-                Pic("🪣", -250, Ground + 130, 300).Comes(.8f),
-                Campfire(160),
-                Friend("panda", 640, Pose.Clap, 1.05f))));
+    public Node V3() => PhotoWall("owl", Place.CampSite,
+        [
+            Taught("campfire", "Rule one: don't run near the fire. Sit down with us!", "It's warm, it's bright, and we sing round it."),
+            Taught("spark", "Rule two: keep water near. A little spark can burn a hole!", "Crack! What jumps out of the wood?"),
+            Taught("noise", "I can hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
+            Words[3] with { Sentence = "A shooting star falls, but never on my head." },
+        ],
+        AtNight(Log(-420, 620), Friend("panda", -560, Pose.Sit, 1.15f), Friend("pip", -280, Pose.Sit, 1.15f), Campfire(330, 560)),
+        AtNight(Campfire(-560, 420), Friend("fox", 260, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Sparks(-60, 60, 430), Oval(250, -120, 90, 80, "#2B1A12", "#5A3A24").Comes(.7f), Pic("💨", 400, 20, 170).Floating().Comes(.9f), Pic("🪣", 700, -210, 360)),
+        AtNight(Place.Forest, Friend("mouse", -560, Pose.Listen, 1.3f).FacingRight(), Friend("bear", -170, Pose.Mouth, 1.25f).FacingRight().Feels(Feeling.Scared), AsOne(InTheDark("bush", 480, -120, 620)).Wobbles(4, .2f).Wobbles(4, 1), Crack(480, 300, 1.6f)),
+        AtNight(Place.Hills, Friend("owl", -330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic(Star, 700, 400, 560).Floating().Moves(300, 90, .1f, .8f)));
 
     public Node V6() => Song("fox,panda", "picnic",
         ("Don't run near the campfire, sit down with me,",
