@@ -9,13 +9,13 @@ public sealed partial class C2_L18
     {
         const float x = -230;
         // In the order in which they get in.
-        (string Word, string Line, Node Comes)[] load =
+        (string Asks, string Word, string Line, Node Comes)[] load =
         [
-            ("park", "We have a nice park.", AsOne(Pic("🌳", x - 380, 70, 460).Floating(), Near("street lamp", x + 420, 60, 520), Pic("bench", x + 20, -110, 420).Floating(), Pic("🌷", x + 300, -110, 200).Floating(), Pic("🌷", x - 220, -110, 200).Floating())),
-            ("fan", "Open the fan! It's so hot!", AsOne(Friend("grandma", x - 290, Pose.Hold, 1, -300).Feels(Feeling.Content), Pic("🪭", x - 290, -30, 300).Floating())),
-            ("chess", "The bird is good at chess.", AsOne(Pic("chessboard", x + 30, -20, 300).Floating(), Friend("🐦", x + 30, Pose.Cheer, .55f, 120).Floating())),
-            ("tea", "Here you are! Hot tea for you.", Friend("jun", x + 350, Pose.Drink, 1, -300, "teacup")),
-            ("swan", "The swan has a long white neck.", Pic("🦢", x - 540, 60, 430).Floating()),
+            ("Trees, flowers and a bench! What is it?", "park", "We have a nice park.", AsOne(Pic("🌳", x - 380, 70, 460).Floating(), Near("street lamp", x + 420, 60, 520), Pic("bench", x + 20, -110, 420).Floating(), Pic("🌷", x + 300, -110, 200).Floating(), Pic("🌷", x - 220, -110, 200).Floating())),
+            ("Grandma is hot. What is for her?", "fan", "Open the fan! It's so hot!", AsOne(Friend("grandma", x - 290, Pose.Hold, 1, -300).Feels(Feeling.Content), Pic("🪭", x - 290, -30, 300).Floating())),
+            ("What does the little bird play?", "chess", "The bird is good at chess.", AsOne(Pic("chessboard", x + 30, -20, 300).Floating(), Friend("🐦", x + 30, Pose.Cheer, .55f, 120).Floating())),
+            ("It's hot, and it's in a cup.", "tea", "Here you are! Hot tea for you.", Friend("jun", x + 350, Pose.Drink, 1, -300, "teacup")),
+            ("It's white, and it has a long neck.", "swan", "The swan has a long white neck.", Pic("🦢", x - 540, 60, 430).Floating()),
         ];
         Node Boat(int aboard) => AsOne(
         [
@@ -28,12 +28,12 @@ public sealed partial class C2_L18
         return AskOnPages(Place.River, "owl", [.. load.Select((l, i) =>
         {
             var boat = Boat(i);
-            return new QuestionPage("", l.Word, View(new(Place.Hills, i < 2 ? Mood.Day : Mood.Evening), 1.2f + i % 3 * .1f, 0, 160,
+            return new QuestionPage(l.Asks, l.Word, View(new(Place.Hills, i < 2 ? Mood.Day : Mood.Evening), 1.2f + i % 3 * .1f, 0, 160,
             [
                 Flat("water", 0, -300, 2000, 560, "#3D6FC4"),
                 boat,
                 .. Boards(l.Word, [.. Among(l.Word, i + 1, others.First(o => o != l.Word), others.Last(o => o != l.Word))], new Instead { of = boat }, Boat(i + 1).Wobbles(3, .1f, .3f), i == 4 ? Pic("💦", x - 540, 360, 230).Floating().Sounds("fx:splash", .1f) : null),
             ]), l.Line);
-        })]).NamesWords();
+        })]);
     }
 }

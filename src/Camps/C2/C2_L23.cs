@@ -215,23 +215,23 @@ public sealed partial class C2_L23 : Lesson
     public Node V7()
     {
         Node Seen(Place place, float zoom, params IEnumerable<IPiece?> with) => View(new(place, Mood.Evening), zoom, 0, 40, with);
-        QuestionPage Read(string word, string one, string other, string told, Place place, Node waits, params IEnumerable<IPiece?> then) =>
-            ToRead(word, [.. Among(word, word.Length, one, other)], "", told, Seen(place, 1.3f + word.Length % 3 * .1f, waits), [new Instead { of = waits }, .. then]);
+        QuestionPage Read(string line, string word, string one, string other, string told, Place place, Node waits, params IEnumerable<IPiece?> then) =>
+            ToRead(word, [.. Among(word, word.Length, one, other)], line, told, Seen(place, 1.3f + word.Length % 3 * .1f, waits), [new Instead { of = waits }, .. then]);
         return AskOnPages(Place.Meadow, "owl",
-            Read("slow", "sun", "seed", "She's slow. Everybody is at home already!", Place.Hills,
+            Read("Look at Snail! She is very …", "slow", "sun", "seed", "She's slow. Everybody is at home already!", Place.Hills,
                 AsOne(Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight()),
                 Trail(-1000, -330, -400), Friend("snail", -200, Pose.Run, 1.7f, -420).FacingRight(), Friend("🐢", -620, Pose.Run, 1.1f, -430).FacingRight().Moves(330, -430, .1f, 1.6f)),
-            Read("seed", "grow", "slow", "A little seed! And what a big bird.", Place.Garden,
+            Read("It's little, and it's black and white.", "seed", "grow", "slow", "A little seed! And what a big bird.", Place.Garden,
                 Seed(-250, -130, 560),
                 Friend("🐦", -480, Pose.Eyes, 1.8f, -420).FacingRight(), Seed(60, -280, 260, Face.Awake).Bobs(0, 130, .2f)),
-            Read("sun", "seed", "sunflower", "Hello, sun! Here are your glasses.", Place.Beach,
+            Read("Who is hot and yellow?", "sun", "seed", "sunflower", "Hello, sun! Here are your glasses.", Place.Beach,
                 AsOne(Pic("🌞", -230, 60, 760).Floating(), Near("cloud", -300, -200, 900)),
                 Pic("🌞", -230, 60, 800).Floating(), Pic("🕶️", -230, 110, 470).Floating().Comes(.2f)),
-            Read("grow", "slow", "sun", "Grow, grow! Stop, Mouse is up there!", Place.Farm,
+            Read("Up, up, up! What do plants do?", "grow", "slow", "sun", "Grow, grow! Stop, Mouse is up there!", Place.Farm,
                 AsOne(Pic("🌱", -230, -190, 460), Friend("mouse", -230, Pose.Stand, .6f, 30).Floating()),
                 AsOne(Pic("🌻", -230, -70, 800), Friend("mouse", -230, Pose.Cheer, .6f, 240).Floating().Feels(Feeling.Surprised)).Moves(0, 0, 0, .1f)),
-            Read("sunflower", "seed", "grow", "A sunflower is a good umbrella.", Place.Meadow,
+            Read("It's tall and yellow, and it has leaves.", "sunflower", "seed", "grow", "A sunflower is a good umbrella.", Place.Meadow,
                 Pic("🌻", -230, 0, 900),
-                [.. Drops(-230, 500, 380, .1f, 700), Pic("🌻", -230, 60, 960), Friend("snail", -470, Pose.Stand, .9f, -420), Friend("🐾🐸", 0, Pose.Cheer, .75f, -420)])).NamesWords();
+                [.. Drops(-230, 500, 380, .1f, 700), Pic("🌻", -230, 60, 960), Friend("snail", -470, Pose.Stand, .9f, -420), Friend("🐾🐸", 0, Pose.Cheer, .75f, -420)]));
     }
 }
