@@ -19,7 +19,7 @@ public sealed partial class C8_L14
             ("pool", Page(Place.Desert, Scenic.Oval(0, -230, 1500, 430, "#C08E5A", "#A5713F")),
                 Page(Place.Desert, [Scenic.Oval(0, -230, 1700, 460, "#8AD4F8", "#3F9FE8"), .. SideBySide(4, 400).Select(x => Pic("🐘", x, -60, 480))]),
                 "The clouds came just in time for this.", "Now all four are in the bath.", "owl"),
-            ("lion", Savanna(Mood.Day, Friend(Lion, 0, Pose.Sleep, 1.6f), Pic("💤", 480, 200, 300)), Savanna(Mood.Evening, Friend(Lion, 0, Pose.Laugh, 1.15f), Pic("🎵", 520, 260, 260)),
+            ("lion", Savanna(Mood.Day, Friend(Lion, -40, Pose.Sleep, 1.2f), Pic("💤", 230, 230, 230)), Savanna(Mood.Evening, Friend(Lion, 0, Pose.Laugh, 1.15f), Pic("🎵", 520, 260, 260)),
                 "Somebody sang next to his ear!", "Twenty hours are over. Good evening!", "dad"),
             ("egg", Page(Place.Desert, Pic("🥚", 0, -60, 700)), Savanna(Mood.Day, Pic("🐣", 0, -40, 760)),
                 "It was as big as two hands. Then, crack!", "He can run before he can say hello.", "owl")),

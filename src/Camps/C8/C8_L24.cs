@@ -249,7 +249,7 @@ public sealed partial class C8_L24 : Lesson
             Pill("earth", 0, size * .36f, size * .8f, size * .13f, "#8A5A3C"),
             Pic("🧣", 0, -size * .06f, size * .6f));
         return SteppedTale.Then(new Intro_C8_L24_V4(), ChangingPhotos.Of(new C8_L24_V4_quiz(), Place.Garden,
-                ("seed", Page(Place.Garden, Pic("🦷", 280, -60, 560), Pic("🌰", -300, -110, 470)), Page(Place.Garden, Pic("🌻", 0, 20, 1000)),
+                ("seed", Page(Place.Garden, Pic("🦷", 180, -60, 400), Pic("🌰", -210, -110, 330)), Page(Place.Garden, Pic("🌻", 0, 20, 1000)),
                     "It was as small as a tooth in January.", "Look at me now! Which way is the sun?", "pip"),
                 ("puppy", Page(Place.Bedroom, Pic("🐶", 0, 60, 430), Pic("👞", 0, -170, 760)), Page(
                     Place.LivingRoom,
@@ -262,11 +262,11 @@ public sealed partial class C8_L24 : Lesson
                     Pic("💨", -420, 60, 300)),
                     "In May it sat on the edge and said \"No, no, no\".", "Yes, yes, yes!", "rabbit"),
                 ("caterpillar", Page(Place.Garden,
-                    Pic("🥬", 220, -170, 560),
-                    Pic("🐛", -160, -100, 640)), Page(Place.Garden, Pic("🌸", 420, -160, 460), Pic("🦋", -120, 100, 680)),
+                    Pic("🥬", 180, -170, 430),
+                    Pic("🐛", -130, -110, 480)), Page(Place.Garden, Pic("🌸", 420, -160, 460), Pic("🦋", -120, 100, 680)),
                     "In June it ate my salad. In July it said sorry.", "I only need a little flower now.", "mouse"),
                 ("cake", Candles(7), Candles(8), "Whose cake grew by one light?", "Jun's eight. Blow!", "mei"),
-                ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0)),
+                ("wall", Page(Place.LivingRoom, Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0), Pic("🔨", 0, -160, 460)),
                     Page(Place.LivingRoom,
                     [
                         Flat("wall", 0, 0, 1960, 1120, "#FBF3E4", 0),

@@ -41,7 +41,7 @@ public class Intro_C8_L24_V4 : LitStepByStep<IntrodataJ>;
 /// </summary>
 static class ChangingPhotos
 {
-    const float Width = 580, Height = Width * .5625f;
+    const float Width = 590, Height = 740;
 
     public static Node Of(ChangingCards part, Place place,
         params IReadOnlyList<(string Name, Node Before, Node After, string Line, string Reply, string Who)> photos)
@@ -54,11 +54,11 @@ static class ChangingPhotos
         part.cards = [.. photos.Select(p => new Card { _identifier = p.Name, _rightdescription = p.Reply, _rightaudio = Spoken(p.Reply, p.Who) })];
         part.cardTransList =
         [
-            .. photos.Zip(SideBySide(3, Width + 50).Concat(Enumerable.Repeat(0f, photos.Count)).Select(x => new Vector2(x, 60)), (p, at) => Group(p.Name, at.X, at.Y, Width + 24, Height + 24,
+            .. photos.Zip(SideBySide(3, Width + 42).Concat(Enumerable.Repeat(0f, photos.Count)).Select(x => new Vector2(x, 45)), (p, at) => Group(p.Name, at.X, at.Y, Width + 24, Height + 24,
                 new Shape { Color = Color.White, Radius = 44, Shadow = 12 },
                 Group("face", 0, 0, 0, 0),
-                Named("before", Photo(p.Before, 0, 0, Width)),
-                Later("after", Photo(p.After, 0, 0, Width)),
+                Named("before", Middle(p.Before)),
+                Later("after", Middle(p.After)),
                 Later("select", Group("", 0, 0, Width + 48, Height + 48,
                     new Shape { Color = Color.Clear, Radius = 56, Border = 16, BorderColor = Color.Yellow, Touchable = false },
                     new Sparkling(),
@@ -73,6 +73,11 @@ static class ChangingPhotos
             new Node("pages") { With = { new PagesOfMarks { Marks = [.. part.cardTransList.Select(card => card["select"])] }, photos.Select(p => Later(p.After.Copy())) } }.Fill(),
         ]));
     }
+
+    // As high as the stage lets them be, they show what is in the middle.
+    static Node Middle(Node page) => Group("photo", 0, 0, Width, Height,
+        new Mask { Radius = 32 },
+        Photo(page, 0, 0, Height * World.Width / World.Height));
 }
 
 /// <summary>
