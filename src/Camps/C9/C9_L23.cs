@@ -136,9 +136,10 @@ public sealed partial class C9_L23 : Lesson
         ([("mouse", "My cheese is old."), ("mouse", "Fox's cheese is older."), ("mouse surprised", "Bear's cheese is the oldest. It can walk!")],
             Page(Place.Kitchen,
                 Friend("mouse", -700, Pose.Nose, 1.6f),
-                Pic("🧀", -330, -190, 330),
-                Pic(Dyed("🧀", "#D8C45A"), 80, -190, 330).Comes(1.6f),
-                Pic("🪰", 80, 50, 120).Comes(2),
+                Table(-130, Ground, 760, 190),
+                Pic("🧀", -330, -50, 330).Floating(),
+                Pic(Dyed("🧀", "#D8C45A"), 60, -50, 330).Floating().Comes(1.6f),
+                Pic("🪰", 60, 190, 120).Comes(2),
                 // The same size, but three flies, and shoes.
                 Walking(Pic(Dyed("🧀", "#9DB34F"), 500, -150, 330)).Comes(3.4f).Moves(760, -150, 4.6f, 3),
                 AsOne(SideBySide(3, 130).Select((x, i) => Pic("🪰", 560 + x, 110 + i % 2 * 70, 110).Comes(3.6f).Moves(800 + x, 110 + i % 2 * 70, 4.6f, 3))))),
@@ -171,7 +172,7 @@ public sealed partial class C9_L23 : Lesson
     [
         ("cheetah", Cheetah, -270, -180, 340),
         ("giraffe", Giraffe, -640, 20, 800),
-        ("blue whale", AtSea, 120, 150, 1000),
+        ("blue whale", AtSea, 120, 90, 1000),
         ("elephant", Elephant, 660, -90, 540),
         ("sloth", Sloth, 790, 330, 270),
         ("tortoise", Tortoise, 70, -215, 280),
@@ -180,6 +181,9 @@ public sealed partial class C9_L23 : Lesson
 
     // The sea reaches to the grass on which the others stand.
     static Node Lagoon() => AsOne(Landscape(new(Place.Sea), 1.2f, 0, 60), Pic("scenery/bough", 830, 250, 560), Scenic.Oval(0, -520, 2600, 640, "#A6DE6C", "#5FB84A"));
+
+    // The whale, who comes first, lies in the water, and all others stand on its shore.
+    static IEnumerable<Node> Waves(IEnumerable<Node> all) => [all.First(), Near("swell", 120, -190, 1250), Scenic.Oval(0, -560, 2600, 640, "#A6DE6C", "#5FB84A"), .. all.Skip(1)];
 
     static Node Winners(params IEnumerable<IPiece?> with) => Page(Place.Sea, [Lagoon(), .. with]);
 
@@ -218,7 +222,7 @@ public sealed partial class C9_L23 : Lesson
         ];
         return On(Place.Jungle, Scene(part, [Winners(All()), part.s_parent, .. part.data.Select(d => d.s_obj)]));
 
-        static IEnumerable<Node> All() => winners.OrderByDescending(w => w.Size).Select(w => Pic(w.Picture, w.X, w.Y, w.Size).Floating());
+        static IEnumerable<Node> All() => Waves(winners.OrderByDescending(w => w.Size).Select(w => Pic(w.Picture, w.X, w.Y, w.Size).Floating()));
 
         static IEnumerable<Node> Medals(float hides) => winners.Select((w, i) =>
         {
@@ -265,7 +269,7 @@ public sealed partial class C9_L23 : Lesson
                 RoundButton("reset", "speaker", 858, 462, 116, Color.Blue),
             ],
         };
-        return Scene(part, [Lagoon(), .. part.itemObjs.SkipLast(1).Zip(winners).OrderByDescending(w => w.Second.Size).Select(w => w.First), part.itemObjs[^1], Records()]);
+        return Scene(part, [Lagoon(), .. Waves(part.itemObjs.SkipLast(1).Zip(winners).OrderByDescending(w => w.Second.Size).Select(w => w.First)), part.itemObjs[^1], Records()]);
 
         static Node Winner(string number, (string Name, Sprite Picture, float X, float Y, float Size) who, Node record)
         {
