@@ -109,17 +109,17 @@ public sealed partial class C9_L17
         (string Sentence, Node Page, Node[] Then)[] tale =
         [
             ("A frog had a house in a [pond].", Past(Place.Meadow, 1.4f, Pic("pond", 0, -60, 1100), Frog(160, -40, 1.1f)), [Pic("🎵", 420, 260, 230).Floating().Comes(.2f)]),
-            ("One day a paper boat came to his door.", Past(Place.River, 1.3f, Frog(-480, -240, 1.6f), Pic(WindowBoat, 330, 20, 620)), [Pic("❗", -160, 330, 230).Floating().Comes(.2f)]),
-            ("He looked in at the window.", Past(Place.River, 1.7f, Pic(WindowBoat, 0, 60, 900)), [Pic("🐸", 0, -100, 150).Floating().Comes(.1f)]),
+            ("One day a paper [boat] came to his door.", Past(Place.River, 1.3f, Frog(-480, -240, 1.6f), Pic(WindowBoat, 330, 20, 620)), [Pic("❗", -160, 330, 230).Floating().Comes(.2f)]),
+            ("He looked in at the [window].", Past(Place.River, 1.7f, Pic(WindowBoat, 0, 60, 900)), [Pic("🐸", 0, -100, 150).Floating().Comes(.1f)]),
             ("What a lovely new house!", Past(Place.River, 1.3f, Frog(0, 100, 1.2f, Pose.Cheer), Pic(WindowBoat, 0, 30, 780)), []),
-            ("But a boy fell in, and the house was wet.", Past(Place.River, 1.3f, Friend(Young, -330, Pose.Fall, 1.1f, -200), Pic(WindowBoat, 420, -60, 480)), [Pic("💦", 420, 160, 520).Floating().Comes(.1f)]),
+            ("But a boy fell in, and the house was [wet].", Past(Place.River, 1.3f, Friend(Young, -330, Pose.Fall, 1.1f, -200), Pic(WindowBoat, 420, -60, 480)), [Pic("💦", 420, 160, 520).Floating().Comes(.1f)]),
             ("A girl pulled the boy out with one [hand].", Past(Place.River, 1.3f, Together(Girl, Pose.ShakeHands, Young, 0, 1.15f, -250)), [Pic("❤️", 0, 420, 190).Floating().Comes(.2f)]),
             ("The frog waited for twenty years.", View(new(Place.River, Mood.Snow), 1.3f, 0, 60, Frog(0, -200, 1.8f, Pose.Sleep), Pic("💤", 330, 260, 260).Floating(), Brown()), []),
-            ("There were fewer boats. There was only this old one.", Past(Place.River, 1.3f, Frog(-330, -220, 1.5f), Pic(Boat, 400, -60, 430).Turned(24)), [Pic("💧", -180, 130, 130).Floating().Moves(-180, -130, .2f, .8f)]),
+            ("There were [fewer] boats. There was only this old one.", Past(Place.River, 1.3f, Frog(-330, -220, 1.5f), Pic(Boat, 400, -60, 430).Turned(24)), [Pic("💧", -180, 130, 130).Floating().Moves(-180, -130, .2f, .8f)]),
             ("Hop! Who was sitting on the boy's head? The [frog]!", Past(Place.Farm, 1.5f, Friend(Young, 0, Pose.Stand, 1.4f, -460).Feels(Feeling.Surprised)), [Pic("🐸", -700, 0, 300).Floating().Moves(-330, 440, .1f, .4f).Moves(0, 400, .5f, .2f)]),
             ("And he's living with Dad to this day.", AtHome(1.4f, Frogged(Friend("dad", 0, Pose.Shrug, .95f, -290))), []),
         ];
-        string[] words = ["frog", "hand", "pond"];
+        string[] words = ["window", "frog", "pond", "wet", "fewer", "boat", "hand"];
         var part = new C9_L17_V6
         {
             items = [.. words.Select(w => new TapItem { _identifier = w })],
@@ -133,7 +133,7 @@ public sealed partial class C9_L17
             pastSon = Later(Pic(FrogPhoto, 790, 370, 260, new PopUp())),
         };
         return On(Place.Meadow, Scene(part,
-            new Node("frame") { With = { WithEachQuestion(tale.Select(t => t.Sentence.Contains('[') ? t.Page : t.Page.With(AsOne(t.Then)))).Fill() } }.Fill(),
+            new Node("frame") { With = { WithEachQuestion(tale.Select(t => t.Page)).Fill() } }.Fill(),
             part.past,
             part.pastSon,
             Named("Sentences", AsOne(tale.Select(t => Later(Written(t.Sentence, t.Then))))),
