@@ -109,7 +109,7 @@ public sealed partial class C11_L22 : Lesson
             (PolarBear, "I had a garden. Now I have a chair.",
                 Arctic(1.4f, Mood.Day, Floe(0, -330, 560), Pic("🪑", 0, -150, 420), Bear(0, Pose.Sit, 1.4f), AsOne(Floe(0, 0, 260), Pic("🌷", 0, 90, 210)).At(640, -330).Moves(780, -330, .2f, 3))),
             ($"{PolarBear} sad", "If the ice melts, the polar bears will lose their home.",
-                Arctic(1.6f, Mood.Evening, Pic("☀️", 560, 260, 420), Floe(-160, -350, 1300).Grows(.5f, .3f, 3.2f), Bear(-160, Pose.Shoulders, 1.6f, -340).Feels(Feeling.Worried))),
+                Arctic(1.6f, Mood.Evening, Pic("☀️", 560, 260, 420), Floe(-160, -350, 620).Grows(.72f, .3f, 3.2f), Bear(-160, Pose.Shoulders, 1.6f, -340).Feels(Feeling.Worried))),
             ($"{PolarBear} tired", "And I can't take off my coat.",
                 Arctic(1.9f, Mood.Day,
                     Bear(-60, Pose.Shoulders, 2.3f, -860).Feels(Feeling.Tired),
@@ -139,7 +139,7 @@ public sealed partial class C11_L22 : Lesson
                         .Zip(InRows(6, 3, 300, 340, 330, 60), (deed, at) => Pic(deed, at.X, at.Y, 310)),
                 ])),
             ($"{PolarBear} laughs", "Thank you! P.S. Who is Fox? He sent me half a sandwich.",
-                Arctic(1.6f, Mood.Evening, Floe(0, -350, 1500), Bear(-160, Pose.Hold, 1.8f, -380, HalfSandwich), Friend("🐧", 560, Pose.Stand, 1.1f, -350))))
+                Arctic(1.6f, Mood.Evening, Floe(0, -350, 1500), Bear(-160, Pose.Hold, 1.8f, -380, HalfSandwich), Friend("🦭", 560, Pose.Stand, 1.1f, -350))))
             .Speaks(PolarBear, with: "bear");
         // Behind the letter lies the ice.
         scene.Add(new Backdrop(Place.Snow, Mood.Snow));
