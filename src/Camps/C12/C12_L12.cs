@@ -231,9 +231,9 @@ public sealed class C12_L12 : Lesson
             Task(View(Place.Airport, 1.9f, Mood.Day), ["Security, please!", "The spoon goes onto the belt, and the boarding pass goes to the gate."], "The spoon is clean, says the machine.", "scarf",
                 ("boarding pass", "gate", gate, AsOne(gate.Copy(), Pic(Ticket, -300, 60, 260))), ("spoon", "belt", belt.Copy(), AsOne(belt.Copy(), Pic("🥄", 360, 60, 250).Moves(360, 30, .1f, .5f)))),
             Told("mei happy", "Very good! Now everybody is in a hurry.", Hall(Mood.Evening, 1.3f, Friend(cook, 640, Pose.Run, .9f, -400), Friend(pilot, 60, Pose.Run, 1.05f, -400), Friend("grandpa", -560, Pose.Run, 1.2f, -400))),
-            Task(View(Place.Market, 1.4f, Mood.Day), ["The cook's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
+            Task(View(Place.Airport, 2.1f, Mood.Day), ["The cook's neck is cold, and Grandpa is hungry.", "Who gets the scarf, and who gets the cake?"], "Don't mix them up, Grandpa!", "newspaper",
                 ("scarf", "cook", Stands(cook, -515, Pose.Head), Stands(cook, -515, Pose.Cheer).Wears(Clothes.Scarf)), ("cake", "Grandpa", Stands("grandpa", 230, Pose.Beg), Stands("grandpa", 230, Pose.Eat, "🍰").Feels(Feeling.Yummy))),
-            Task(View(Place.Street, 1.4f, Mood.Day), ["Two more things are missing!", "Grandpa can't find his suitcase, and the pilot can't find her bear."], "Pilots have bears, too.", "sunglasses",
+            Task(View(Place.Airport, 1.3f, Mood.Evening), ["Two more things are missing!", "Grandpa can't find his suitcase, and the pilot can't find her bear."], "Pilots have bears, too.", "sunglasses",
                 ("bear", "pilot", Stands(pilot, -515, Pose.Head), Stands(pilot, -515, Pose.Hold, "🧸").Feels(Feeling.Laughs)), ("suitcase", "Grandpa", Stands("grandpa", 230, Pose.Shoulders), AsOne(Stands("grandpa", 230, Pose.Cheer), Pic("🧳", 540, -20, 270)))),
             Task(View(Place.Hills, 1.3f, Mood.Evening, Pic("scenery/plane", 560, 330, 900).Floating()), ["The cook wants to fly with us, and the pilot wants to read.", "But not while she's flying, please!"], "First she reads, and then she flies.", "suitcase",
                 ("boarding pass", "cook", Stands(cook, -515, Pose.Beg), Stands(cook, -515, Pose.Hold, Ticket)), ("newspaper", "pilot", Stands(pilot, 230, Pose.Think), Stands(pilot, 230, Pose.Hold, "📰"))),
@@ -247,12 +247,14 @@ public sealed class C12_L12 : Lesson
 
         Errand Task(Node place, string[] lines, string reply, string other, params (string Thing, string Place, Node Before, Node After)[] needs)
         {
+            // Fox makes friends with all of them.
+            Pose[] helps = [Pose.Wave, Pose.Clap, Pose.Laugh, Pose.Beckon, Pose.Cheer];
             // The right things lie elsewhere each time.
             string[] names = [.. needs.Select(n => n.Thing).Append(other).OrderBy(name => (name.Length * 7 + lines[0].Length * 5 + name[^1]) % 11)];
-            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With(needs.Select(n => n.Before)))
+            return new(LinedDragScenes.Asked("mei", lines, string.Join(',', needs.Select(n => $"{n.Thing},{n.Place}")), ("mei", reply)), place.With([.. needs.Select(n => n.Before), Stands("fox", 800, helps[lines[0].Length % helps.Length])]))
             {
-                Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? -215 : 590, 0, 250, new Instead { of = n.Before }, n.After))],
-                Lying = [.. names.Zip(SideBySide(names.Length, 224), (name, x) => Home(DragCard(name, 200, 200, things[name]), x, -255))],
+                Places = [.. needs.Select((n, i) => Errands.Lacking(n.Place, n.Thing, i == 0 ? -515 : 290, 110, 480, AsOne(), [new Instead { of = n.Before }, n.After]))],
+                Lying = [.. names.Zip(SideBySide(names.Length, 300), (name, x) => Home(DragCard(name, 260, 260, things[name]), x, -290))],
             };
         }
     }

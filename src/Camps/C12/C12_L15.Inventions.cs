@@ -10,7 +10,7 @@ public sealed partial class C12_L15
     [
         Box(0, -60, 900 * size, 330 * size, 60, "#C98E5C", "#A9704A"), Box(0, -50, 830 * size, 270 * size, 40, "#FFF3D6"),
         .. InRows(8, 4, 200 * size, 130 * size, 0, -50).Select((at, i) => Pic("🌿", at.X, at.Y, 190 * size).Turned(i * 47 % 90 - 45).Floating()),
-        .. InRows(15, 5, 160 * size, 84 * size, 0, -50).Select((at, i) => Pic(Worm, at.X + i % 3 * 12, at.Y, 165 * size).Floating().Bobs(0, 14, i % 5 * .2f, .3f)),
+        .. InRows(8, 4, 205 * size, 130 * size, 0, -40).Select((at, i) => Pic(Worm, at.X + i % 3 * 12, at.Y, 270 * size).Floating().Bobs(0, 14, i % 5 * .2f, .3f)),
     ]);
 
     public Node V2()

@@ -17,24 +17,33 @@ public sealed partial class C12_L15
         })));
     }
 
+    // The long road runs over sand hills to the mountains.
+    static Node Dunes(Mood hour, params IEnumerable<IPiece?> with) => Views.AsPage(
+    [
+        Box(0, 0, 1960, 1120, 0, hour == Mood.Evening ? "#F59A8B" : "#86CBF5", "#FFF3DC"),
+        Pic("🏔️", -640, 40, 760).Floating(), Pic("🏔️", 760, 30, 700).Floating(), Pic("🏔️", 90, 90, 900).Floating(),
+        Oval(-560, -330, 1900, 620, "#F4D08C", "#DDAA62"), Oval(640, -400, 1900, 660, "#F0C47A", "#D39C54"),
+        Stroke("M 0 0 C 300 -190 800 60 1250 -150 S 1700 -120 2000 -60", 60, "#FFE9BC").At(-980, -300),
+        .. with,
+    ]);
+
     public Node V7()
     {
         var part = new C12_L15_V7
         {
             data = ToldScenes.Sections(
-                ("mei", ["Long ago a very long road began here."], View(Place.Desert, 1.2f, Mood.Day, Pic("🏯", -640, -20, 560), Friend("mei", 160, Pose.RideAHorse, 1.2f, -400, "🐪").Moves(330, -400, .3f, 2))),
+                ("mei", ["Long ago a very long road began here."], Dunes(Mood.Day, Pic("🏯", -640, -20, 560), Friend("mei", 160, Pose.RideAHorse, 1.2f, -400, "🐪").Moves(330, -400, .3f, 2))),
                 ("mei", ["Silk travelled west on it, over mountains and through deserts,", "for months and months."],
-                    View(Place.Desert, 1.4f, Mood.Evening, Camel(-480, 1, Pose.Walk, "silk-scarf"), Camel(60, 1, Pose.Walk, "silk-scarf"), Camel(600, 1, Pose.Walk, "silk-scarf"))),
+                    Dunes(Mood.Evening, Camel(-480, 1, Pose.Walk, "silk-scarf"), Camel(60, 1, Pose.Walk, "silk-scarf"), Camel(600, 1, Pose.Walk, "silk-scarf"))),
                 ("jun", ["Porcelain travelled, too, in boxes full of rice."], Lane(Mood.Day, 1.5f, Carrier(-360, Pose.Carry, 1.3f, -400), Pic("open-box", 360, -140, 560), Pic("🍚", 360, 150, 330).Floating(), Friend("jun", 780, Pose.Beg, .95f, -400))),
                 ("jun", ["Spices, glass and stories came back on them from all over the world,", "and nobody asked the camels."],
                     Lane(Mood.Day, 1.2f, Camel(200, 1.7f, Pose.Stand, "spices", "📖"), Friend("jun", -560, Pose.Clap, 1.2f, -400)))),
         };
-        static Node Sand(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Desert, zoom, hour, with);
         Node waits = Camel(-490, 1.25f), one = Camel(-490, 1.25f, Pose.Stand, "silk-scarf"), two = Camel(-490, 1.25f, Pose.Stand, "silk-scarf", Bowl);
         var quiz = part.OnPages(
-            new("Who carried everything and never said thank you?", "camel", Sand(1.2f, Mood.Day,
+            new("Who carried everything and never said thank you?", "camel", Dunes(Mood.Day,
                 Spot("camel", 0, -100, 640, 620, Camel(0, 1.5f), Camel(0, 1.5f, Pose.Bow), Says("Hmpf.", 330, 330, 360)), Other("snail", "🐌", -620, -210, 360), Other("fish", "🐟", 640, -200, 360))),
-            new("What was so light that a whole dress fitted into a fist?", "silk", Sand(1.5f, Mood.Day, waits,
+            new("What was so light that a whole dress fitted into a fist?", "silk", Dunes(Mood.Day, waits,
                 Other("pot", "boiling-pot", -10, -170, 400), Spot("silk", "silk-scarf", 380, -170, 400, silk => silk.Moves(-600, 130, .1f, .9f)), Other("boot", "👢", 760, -190, 340))),
             new("What lay in rice, so that it didn't break?", "bowl", View(Place.Mountains, 1.3f, Mood.Evening, one,
                 Spot("bowl", Bowl, -10, -180, 400, bowl => bowl.Moves(-600, 130, .1f, .9f)), Other("drum", "🥁", 380, -190, 360), Other("ball", "⚽", 760, -210, 300))),
@@ -89,7 +98,7 @@ public sealed partial class C12_L15
             Riddle("Three zeros and a one.", "thousand", "century, silk", "There are a thousand kites in the sky today.",
                 C12_L20.AtCourt(Mood.Day, 1.2f, Friend("jun", -500, Pose.PointUp, .85f, -400), Pic(Thousand, 90, -170, 460).Floating()), [.. Enumerable.Range(0, 12).Select(i => Pic("🪁", -60, -100, 170).Floating().Moves(-780 + i % 6 * 230, 130 + i / 6 * 170, .1f + i * .05f, .6f))]),
             Riddle("Kites fly in Kenya, Brazil and Canada now.", "all over the world", "porcelain, silkworm", "Children all over the world fold paper boats.",
-                At(Place.Space, 1.2f, Mood.Day, Pic("🌍", -200, -20, 700).Floating(), Pic("🪁", -560, 260, 230).Floating(), Pic("🪁", 200, 300, 230).Floating()), [.. Enumerable.Range(0, 4).Select(i => Pic(PaperBoat, -200, 0, 190).Floating().Moves(-430 + i * 160, -60 + i % 2 * 160, .1f + i * .15f, .6f))]),
+                At(Place.Space, 1.2f, Mood.Day, Pic("🌍", -200, -20, 700).Floating(), AsOne(new[] { ("jun", -60f), ("mei", 0), ("pip", 60) }.Select(child => Group("child", -200 + 330 * MathF.Sin(child.Item2 * MathF.PI / 180), -20 + 330 * MathF.Cos(child.Item2 * MathF.PI / 180), 0, 0, Friend(child.Item1, 0, Pose.Cheer, .36f, 0).Meant(), Pic("🪁", 130, 190, 170).Floating()).Turned(-child.Item2)))), [.. Enumerable.Range(0, 4).Select(i => Pic(PaperBoat, -200, 0, 190).Floating().Moves(-430 + i * 160, -60 + i % 2 * 160, .1f + i * .15f, .6f))]),
             Riddle("When was this invented? About two thousand years ago, and you can fold it.", "paper", "porcelain, compass", "Without paper we couldn't read this card.",
                 Lane(Mood.Day, 1.5f, pip, Pic(Paper, 130, -60, 560).Floating()), new Instead { of = pip }, Friend("pip", -420, Pose.Cheer, 1.2f, -400, wears: "paper-hat")),
             Riddle("It was used for finding north, or south.", "compass", "printing, fireworks", "My compass still knows the way home.",
