@@ -430,42 +430,49 @@ public sealed class C6_L01 : Lesson
     // Two streets of the town. With every right answer Cousin rolls the cheese on to the station, and in the end Grandma has it.
     public Node V8()
     {
-        const float upper = 100, lower = -235, size = 320, pavement = -355;
-        Node Stands(string name, Sprite house, int column, float street, params Node[] plays)
+        const float street = -250, size = 590, pavement = -375;
+        // What happens in each place, seen from the middle of its doorstep.
+        Node[] In(string place) => place switch
         {
-            var (x, y) = (column * 420 - 620, street + size * .47f);
-            return Playing(name, x, y, size, size, Pic(house, x, y, size), [Pic(house, x, y, size), .. plays.Select(p => p.At(x + p.Position.X, street + p.Position.Y))]);
+            "cinema" => [Friend("rabbit", -110, Pose.Laugh, .75f, 0), Pic("🍿", 150, 90, 210).Comes(.2f), Pic("🦁", 90, 430, 300).Comes(.4f)],
+            "bank" => [Friend("zarir", 0, Pose.Carry, .8f, 0, "🪙"), Pic("🪙", 190, 420, 160).Comes(.2f), Pic("🪙", -190, 420, 160).Comes(.4f)],
+            "town" => [Friend("grandpa", -210, Pose.Wave, .6f, 0).Comes(.1f), Friend("mei", 0, Pose.Wave, .6f, 0).Comes(.3f), Friend("mum", 210, Pose.Wave, .6f, 0).Comes(.5f)],
+            "hospital" => [Pic("🛏️", 150, 90, 330), Friend("bear", -130, Pose.Wave, .72f, 0), Pic("🩹", -140, 250, 120).Comes(.3f)],
+            "post office" => [Pic("📦", 0, 120, 270), Pic("✉️", 160, 400, 200).Comes(.3f), Pic("✉️", -160, 440, 200).Comes(.5f)],
+            "shop" => [Pic("🍞", -170, 110, 230).Comes(.1f), Pic("🥚", 10, 80, 160).Comes(.3f), Pic("jam", 180, 110, 210).Comes(.5f)],
+            _ => [Pic("🚂", 0, 130, 330)],
+        };
+        Node At(string place, float x) => place == "Mouse" ? Mouse(x, Pose.Stand, 12, 1.25f).At(x, street) : Pic(place == "station" ? "station" : PictureOf(place), x, street + size * .47f, size);
+        // Three places at a time, and Cousin comes to the door with her cheese.
+        QuestionPage Street(string line, string answer, int at, Mood hour, params IReadOnlyList<string> others)
+        {
+            List<string> there = [.. others];
+            there.Insert(at, answer);
+            return new(line, answer, Lessons.Kit.View(new(Place.Hills, hour), 1.3f, at * 200 - 200, 60, [.. Road(), .. there.Select((place, i) =>
+            {
+                var x = i * 620 - 620;
+                return place != answer ? Spot(place, x, street + size * .47f, 590, 600, At(place, x))
+                    : Spot(place, x, street + size * .47f, 590, 600, At(place, x), place == "Mouse" ? [Mouse(x, Pose.Laugh, 12, 1.35f).At(x, street), Pic("🧀", x + 200, 200, 200).Floating().Comes(.2f)] : [At(place, x), .. In(place).Select(p => p.At(x + p.Position.X, street + p.Position.Y))]);
+            })]));
         }
+        string Asks(string place) => places.First(p => p.Text == place).Question;
         static Node Rolls(int answer)
         {
             static float At(int answer) => -700 + answer * 125;
             var (from, to) = (At(Math.Max(0, answer - 1)), At(answer));
             var rolling = Named("cheese", AsOne(
-                Friend(Visitor, from - 100, Pose.Push, .36f, pavement, wears: "👒").AtIt().FacingRight().Moves(to - 100, pavement, 0, .9f),
-                Pic("cheese wheel", from, -305, 100).Moves(to, -305, 0, .9f).Turns(-95, 0, .9f))).With(answer);
+                Friend(Visitor, from - 130, Pose.Push, .5f, pavement, wears: "👒").AtIt().FacingRight().Moves(to - 130, pavement, 0, .9f),
+                Pic("cheese wheel", from, -305, 150).Moves(to, -305, 0, .9f).Turns(-95, 0, .9f))).With(answer);
             rolling.Touchable = false;
             return rolling;
         }
-        var scene = new CardQuizPart().LooksFor(Place.Hills,
-            [Scenic.Oval(0, 20, 2500, 560, "#B9E28F", "#8CCB66"), .. Road(), Flat("upper street", 0, upper - 25, 1960, 60, "#DCE3EC", 0), Pic("🌳", -850, -110, 260), Pic("🌳", 855, -110, 260)],
-            [
-                Stands("cinema", PictureOf("cinema"), 0, upper, Friend("rabbit", -60, Pose.Laugh, .42f, 0), Pic("🍿", 90, 60, 120).Comes(.2f), Pic("🦁", 60, 240, 170).Comes(.4f)),
-                Stands("bank", PictureOf("bank"), 1, upper, Friend("zarir", 0, Pose.Carry, .42f, 0, "🪙"), Pic("🪙", 120, 280, 90).Comes(.2f)),
-                Stands("town", PictureOf("town"), 2, upper, Pic("👴🏻", -90, 40, 110).Comes(.1f), Pic("👧🏻", 0, 40, 110).Comes(.3f), Pic("👩🏻", 90, 40, 110).Comes(.5f)),
-                Stands("hospital", PictureOf("hospital"), 3, upper, Pic("🛏️", 80, 50, 170), Friend("bear", -70, Pose.Wave, .4f, 0), Pic("🩹", -110, 110, 70).Comes(.3f)),
-                Stands("post office", PictureOf("post office"), 0, lower, Pic("📦", 0, 90, 150), Pic("✉️", 90, 200, 110).Comes(.3f)),
-                Stands("shop", PictureOf("shop"), 1, lower, Pic("🍞", -90, 60, 130).Comes(.1f), Pic("🥚", 10, 50, 90).Comes(.3f), Pic("jam", 100, 60, 120).Comes(.5f)),
-                Playing("Mouse", 220, lower + 120, 240, 260, Mouse(220, Pose.Stand, 12, .56f).At(220, lower), Mouse(220, Pose.Laugh, 12, .56f).At(220, lower)),
-                Stands("station", "station", 3, lower, Pic("🚂", 0, 60, 170)),
-            ],
-            [
-                .. new[] { "cinema", "bank", "hospital", "shop", "post office", "station", "town" }.Select(name => (places.First(p => p.Text == name).Question, name)),
-                ("There are a hundred beds in it, but it isn't a hotel.", "hospital"),
-                ("Fox says, \"The lion is as big as a wall!\" Where is he?", "cinema"),
-                ("And who has Grandma's cheese in her tummy?", "Mouse"),
-            ]).With(Enumerable.Range(0, 11).Select(Rolls));
-        // The whole town stays in sight, and Cousin's way through it.
-        foreach (var approach in scene.AllBelow<Approach>()) approach.Enough = 1;
+        var scene = AskOnPages(Place.Hills, "fox",
+            Street(Asks("cinema"), "cinema", 0, Mood.Day, "bank", "hospital"), Street(Asks("bank"), "bank", 2, Mood.Day, "shop", "station"), Street(Asks("hospital"), "hospital", 1, Mood.Day, "cinema", "post office"),
+            Street(Asks("shop"), "shop", 0, Mood.Day, "hospital", "bank"), Street(Asks("post office"), "post office", 1, Mood.Evening, "station", "cinema"), Street(Asks("station"), "station", 2, Mood.Evening, "bank", "shop"),
+            Street(Asks("town"), "town", 1, Mood.Evening, "shop", "hospital"),
+            Street("There are a hundred beds in it, but it isn't a hotel.", "hospital", 2, Mood.Evening, "town", "post office"),
+            Street("Fox says, \"The lion is as big as a wall!\" Where is he?", "cinema", 1, Mood.Night, "station", "bank"),
+            Street("And who has Grandma's cheese in her tummy?", "Mouse", 1, Mood.Night, "shop", "post office")).With(Enumerable.Range(0, 11).Select(Rolls));
         return WithCounter(scene, Page(Place.Garden,
             GrandmaMouse(-250, Pose.Clap).Does(Pose.Cheer, 1.6f),
             Big("cheese wheel", 130, -190, 330),

@@ -34,16 +34,16 @@ public sealed partial class C6_L23
             Riddle("My bell rings, and sparks dance on my wire.", "tram", "taxi, underground", new(Place.Street), 0, x => [Rides(Tram, x, 600, "🦊"), Pic("⚡", x - 100, 230, 200).Floating().Wobbles(12, .1f), Pic("🔔", x + 200, 230, 190).Floating().Wobbles(20, .1f)]),
             Riddle("You hear the city above your head.", "underground", "tram, ferry", new(Place.Street, Mood.Evening), 2, x => [Pic(Underground, x, -150, 600).Floating(), Friend(Mole, x - 190, Pose.Wave, .8f, Feet, wears: "builders-helmet")]),
             Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi", new(Place.Street), 1, x => [Turtle(x, Pose.Dance, 1.5f), Pic(Shoes, x + 260, -370, 190).Comes(.2f)]),
-            Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram", new(Place.Beach), 0, x => [Pic(Ferry, x, -130, 620).Floating().Bobs(0, 40, .1f, .5f), Pic("💤", x + 60, 230, 230).Comes(.2f), Pic("🕊️", x - 230, 250, 180).Floating().Comes(.4f)])));
+            Riddle("Cars sleep in my tummy while I sail.", "ferry", "on foot, tram", new(Place.Beach), 0, x => [Pic(Ferry, x, -130, 620).Floating().Bobs(0, 40, .1f, .5f), Pic("💤", x + 60, 230, 230).Comes(.2f), Pic("flying-gull", x - 230, 250, 180).Floating().Comes(.4f)])));
 
         // Who waits there, and what comes when its card has come.
         (string Name, Func<Node, Node> Page, Node Who, IPiece?[] Then, string Line, string Card, string Reply)[] ways =
         [
             ("tunnel", who => UnderTheStreet(0, [], who), Friend(Mole, -230, Pose.Beckon, .75f, -345, wears: "builders-helmet").Floating().Meant(),
                 [AsOne(Pic("scenery/train", 0, -215, 1300).Floating(), Pic(Mole, -200, -180, 190).Floating()).At(1200, 0).Moves(-130, 0, .1f, .8f)],
-                "Mole goes to work in the dark.", "underground", "Next stop: Worm Street!"),
-            ("river", who => At(new(Place.Sea), 1.3f, 0, who), AsOne(Pic("🕊️", -560, 200, 300).Floating(), Pic("🕊️", -100, 300, 300).Floating()),
-                [AtSea(-280, AsOne(Pic(Ferry, -260, -60, 900).Floating(), Pic("🕊️", -560, 160, 230).Floating(), Pic("🕊️", -330, 200, 230).Floating()).At(1200, 0).Moves(0, 0, .1f, 1))],
+                "Hamster goes to work in the dark.", "underground", "Next stop: Worm Street!"),
+            ("river", who => At(new(Place.Sea), 1.3f, 0, who), AsOne(Pic("flying-gull", -560, 200, 300).Floating(), Pic("flying-gull", -100, 300, 300).Floating()),
+                [AtSea(-280, AsOne(Pic(Ferry, -260, -60, 900).Floating(), Pic("flying-gull", -560, 160, 230).Floating(), Pic("flying-gull", -330, 200, 230).Floating()).At(1200, 0).Moves(0, 0, .1f, 1))],
                 "The gulls are hungry and want a ship.", "ferry", "Toot! Hide your sandwich."),
             ("footpath", who => At(new(Place.Meadow), 1.5f, 200, who), Turtle(-330, Pose.Wave, 1.5f),
                 [Pic("🌷", -800, -210, 430), Pic("🌻", 200, -160, 520), Turtle(-130, Pose.Dance, 1.5f).Moves(-400, Feet, .1f, 2), Pic(Shoes, 130, -390, 230)],
