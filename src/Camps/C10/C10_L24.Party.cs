@@ -1,3 +1,4 @@
+using static Kestova.Lessons.HappensWithWords;
 using static Kestova.Lessons.Scenic;
 using static Kestova.Lessons.SentenceStages;
 
@@ -37,10 +38,10 @@ public sealed partial class C10_L24
                 Asked(Pic(Sugar, -460, 60, 640), Pic("🥛", 460, 60, 640), Friend(Greta, 0, Pose.Stand, 1.2f, -190).Meant())),
             ("Jam is longer than spaghetti.",
                 false, "Then I'd need a very long jar!", "Right. This one reaches up to my ears.",
-                Asked(Pic("jam", -560, 30, 460), Stroke("M 0 0 q 140 -60 280 0 t 280 0 t 280 0 t 280 0", 46, "#FFD873", "#E9A93A").At(-260, 140), Pic(Spaghetti, 700, 130, 420))),
+                Asked(Pic("jam", -560, 30, 460), Until(Stroke("M 0 0 q 140 -60 280 0 t 280 0 t 280 0 t 280 0", 46, "#FFD873", "#E9A93A").At(-260, 140), Friend(Greta, 100, Pose.Cheer, 1.3f, -200).Meant()), Pic(Spaghetti, 700, 130, 420))),
             ("We eat cereal with cheese on top.",
                 false, "You eat like a goat!", "Right. It likes milk.",
-                Asked(Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 200, 10, 700), Pic("🧀", 200, 270, 420))),
+                Asked(Friend("fox", -560, Pose.Mouth, 1.05f, -200).Meant(), Pic(Cereal, 60, 10, 640), Until(Pic("🧀", 60, 270, 420), Friend(Greta, 640, Pose.Hold, 1.3f, -200, "🧀").Meant()))),
             ("An egg and a bowl of cereal make a good breakfast.",
                 true, "Right. Good morning!", "Ask the guests who stayed all night.",
                 Asked(Pic("boiled-egg", -560, 50, 560), Friend("panda", 0, Pose.WakeUp, 1.05f, -200).Meant(), Pic(Cereal, 560, 50, 580))),

@@ -22,15 +22,15 @@ public class C10_L24_V3 : IntroModel
         }
     }
 
-    public override void FinishPart() => this.FlyThrough(EndPart);
+    public override void FinishPart() => EndPart();
 }
 
 public class C10_L24_V4 : IntroModel;
 
-/// <summary>It fades away.</summary>
+/// <summary>Its last picture stays.</summary>
 public class C10_L24_V5 : IntroModel
 {
-    public override void FinishPart() => Node.FadeTo(0, 1).Then(EndPart);
+    public override void FinishPart() => EndPart();
 }
 
 /// <summary>
@@ -366,5 +366,5 @@ public class C10_L24_V7_CardDrag : MoneyDesk
 
 public class C10_L24_V1 : PannedTale
 {
-    public override void FinishPart() => this.ShrinkAway();
+    public override void FinishPart() => EndPart();
 }

@@ -49,10 +49,10 @@ public sealed partial class C10_L24
 
     public Node V2()
     {
-        // Snail has left a stroke before the word, and sits on one of its letters.
+        // A straw lies right before the word, and Snail sits on one of its letters.
         static Node Misread(float x, float y) => Group("list", x, y, 0, 0,
             Panel("paper", 0, 0, 1080, 420, "#FFFDF5"),
-            Text("10", 230, -380, 0, 300, color: Color.Red, weight: 800), Flat("trail", -190, 22, 30, 200, "#8FD0E6", 15), Text("eg", 230, -20, 0, 300, color: Color.Red, weight: 800), Text("s", 230, 400, 0, 200, color: Color.Red, weight: 800),
+            Text("10", 230, -380, 0, 300, color: Color.Red, weight: 800), Flat("straw", -176, 30, 34, 230, "#C2303B", 12), Text("eg", 230, -20, 0, 300, color: Color.Red, weight: 800), Text("s", 230, 400, 0, 200, color: Color.Red, weight: 800),
             Friend("snail", 230, size: .62f, y: -120).Meant());
         return By(new C10_L24_V2(), () => Story(
             ([("fox proud", "Of course! I can read, and I can count.")],
