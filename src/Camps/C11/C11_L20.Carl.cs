@@ -18,7 +18,7 @@ public sealed partial class C11_L20
             new("It opens the next page like a door.", "link", View(Place.Snow, 1.5f, Mood.Day,
                 Other("wall", "🧱", -560), Spot("link", 40, -30, 640, 760, AsOne(Pic("🚪", 40, -20, 780), Pic(Link, 40, 60, 380).Floating()), Pic("🚪", 40, -20, 780), Friend("🐧", 60, Pose.Wave, 1.3f, -400)), Other("lock", "🔒", 660))),
             new("Owl doesn't show it to everybody.", "private", View(Place.Bedroom, 1.5f, Mood.Evening, owl,
-                Other("ball", "⚽", -60), Spot("private", 300, -120, 440, 520, Pic(Private, 300, -130, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Carl(300, Pose.Eyes, 1.1f, -400), Pic(Private, -300, -270, 230)), Other("hat", "🎩", 740))),
+                Other("ball", "⚽", -60), Spot("private", 300, -120, 440, 520, Pic(Private, 300, -130, 480), new Instead { of = owl }, Friend("owl", -560, Pose.Refuse, 1.3f, -400), Friend("fox", 300, Pose.Eyes, 1.1f, -400), Pic(Private, -300, -270, 230)), Other("hat", "🎩", 740))),
             new("Millions of computers hold hands.", "internet", View(Place.Space, 1.3f, Mood.Day,
                 Other("ball", "🏀", -600), Spot("internet", 40, 60, 760, 760, Pic(Internet, 40, 60, 740).Floating(), Pic(Internet, 40, 60, 740).Floating().Turns(360, .1f, 2)), Other("rocket", "🚀", 680))),
             new("A whole page about the biggest animal!", "website", View(Place.OpenSea, 1.2f, Mood.Day,
@@ -73,11 +73,11 @@ public sealed partial class C11_L20
                 View(Place.Street, 1.5f, Mood.Day, asks),
                 new Instead { of = asks }, Friend("snail", -60, Pose.Hold, 1.7f, -400), Pic("🔒", -150, -170, 300).Floating().Comes(.1f), Carl(-640, Pose.Shoulders, 1.05f, -400)),
             ToRead("password", ["website", "link", "password"], "Twelve letters that nobody may hear! What's Fox whispering?", "My password has twelve letters. That's all I'll say!",
-                View(Place.Bedroom, 1.4f, Mood.Night, fox, Carl(300, Pose.Listen, .95f, -400)),
+                View(Place.Bedroom, 1.4f, Mood.Night, fox, Friend("bear", 260, Pose.Listen, 1, -400)),
                 new Instead { of = fox }, Friend("fox", -200, Pose.Mouth, 1.3f, -400), Panel("password", -60, 410, 900, 130, Color.White, Text("************", 130, 0, -24, 860, weight: 800)).Comes(.1f)),
-            ToRead("stranger", ["password", "internet", "stranger"], "Half a hat behind the bush! Mei has never met him. He's a …", "He's friendly, but he's a stranger.",
-                View(Place.Park, 1.4f, Mood.Evening, Friend("mei", -620, Pose.Refuse, 1.15f, -400), hat),
-                new Instead { of = hat }, Carl(20, Pose.Hold, 1.1f, -400).Comes(.1f), Pic("🍭", 330, -190, 330).Comes(.4f)));
+            ToRead("stranger", ["password", "internet", "stranger"], "Half a hat behind the bush! Mei has never met him. He's a …", "No, thank you! He's a stranger, and Mum is here.",
+                View(Place.Park, 1.4f, Mood.Day, Friend("mum", -740, Pose.Refuse, 1.1f, -400).FacingRight(), Friend("mei", -470, Pose.Refuse, .95f, -400), hat),
+                new Instead { of = hat }, Carl(230, Pose.Shoulders, .95f, -360).Comes(.1f)));
 
     }
 
@@ -90,13 +90,17 @@ public sealed partial class C11_L20
             .Bare(Furnishing.Bath), "But ask Owl, too."),
         new("Fox sang it in the bath. Now he needs a new one.", "password", View(Place.Bathroom, 1.6f, Mood.Day,
             Other("soap", "🧼", -700, -220), Spot("password", 130, 20, 1000, 800, AsOne(Bath(130, Friend("fox", 130, Pose.Sing, 1.25f, -340)), Pic(Password, 560, 300, 360).Floating()),
-                Bath(130, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Floating().Comes(.1f), Carl(-640, Pose.Listen, .95f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!"),
-        new("Who was Carl?", "stranger", View(Place.Bathroom, 1.4f, Mood.Evening,
-            Someone("jun", -620, Friend("jun", -620, Pose.BrushTeeth, 1.05f, -400)), Spot("stranger", 20, -60, 460, 740, Carl(20, Pose.Wave, 1.05f, -400), Carl(20, Pose.Head, 1.05f, -400), Pic("🚿", 60, 420, 300).Floating(), Pic("💦", 40, 250, 360).Floating().Comes(.2f)), Someone("mouse", 640, Friend("mouse", 640, Pose.Wash, 1.3f, -400))), "With a very big hat."),
+                Bath(130, Friend("fox", 130, Pose.Mouth, 1.25f, -340)), Pic("🫧", 560, 300, 330).Floating().Comes(.1f), Friend("mouse", -640, Pose.Listen, 1.3f, -400).Comes(.3f))).Bare(Furnishing.Bath), "You shouldn't sing it, Fox!"),
+        new("Who was Carl?", "stranger", View(Place.LivingRoom, 1.4f, Mood.Evening,
+            Someone("jun", -660, Friend("jun", -660, Pose.Point, 1.1f, -400).FacingRight()),
+            // He is only on a screen, and that can be turned off.
+            Spot("stranger", 20, -60, 800, 560, Laptop(20, -40, 760, Group("", 0, 0, 710, 430, new Mask { Radius = 18 }, Carl(0, Pose.Wave, .62f, -235))),
+                Laptop(20, -40, 760, Box(0, 0, 714, 433, 18, "#2A3042"), Pic("🔒", 0, 0, 230).Comes(.2f))),
+            Someone("mum", 720, Friend("mum", 720, Pose.Wave, 1.05f, -400))), "A stranger with a big hat. Click, and he's gone!"),
         new("Its first words are: \"Welcome to the world of whales!\"", "website", View(Place.Bathroom, 1.5f, Mood.Day,
             Other("book", "📕", -660), Spot("website", 130, 0, 1000, 800, Bath(130, Pic(Website, 130, 60, 640).Floating()), Bath(130, Pic("🐋", 130, 60, 860).Floating().Bobs(0, 80, .1f)), Pic("💦", -330, 330, 330).Floating().Comes(.3f), Pic("💦", 600, 330, 330).Floating().Comes(.4f))).Bare(Furnishing.Bath), "And no whale can type."),
         new("You lose a sock, or you want to find a word. What do you do?", "search", View(Place.LivingRoom, 1.5f, Mood.Day,
-            Someone("sing", -640, Friend("fox", -640, Pose.Sing, 1.05f, -400)), Spot("search", 30, -90, 520, 640, Friend("mouse", 30, Pose.Hold, 1.6f, -400, Search), Friend("mouse", 30, Pose.Cheer, 1.6f, -400), Friend("🕵️", 470, Pose.Hold, 1, -400, "🧦").PutsOn("🕶️").WithMoustache("#4A2E1C").Feels(Feeling.Shy), Pic("🧦", 470, 300, 230).Floating()), Someone("eat", 790, Friend("panda", 790, Pose.Eat, .8f, -400))), "Look under the sofa first."));
+            Someone("sing", -640, Friend("fox", -640, Pose.Sing, 1.05f, -400)), Spot("search", 30, -90, 520, 640, Friend("mouse", 30, Pose.Hold, 1.6f, -400, Search), Friend("mouse", 30, Pose.Cheer, 1.6f, -400), Friend("bear", 470, Pose.Hold, 1, -400, "🧦").Feels(Feeling.Shy), Pic("🧦", 470, 140, 200).Floating()), Someone("eat", 790, Friend("panda", 790, Pose.Eat, .8f, -400))), "Look under the sofa first."));
 
     public Node V9()
     {
@@ -106,7 +110,7 @@ public sealed partial class C11_L20
             new("You shouldn't tell anyone. It opens your computer.", "password", View(Place.Bedroom, 1.5f, Mood.Day,
                 Other("song", "🎵", -420), Spot("password", 150, -70, 480, 500, Pic(Password, 150, -60, 500).Floating(), Friend("fox", 150, Pose.Mouth, 1.2f, -400)), Other("game", "🎮", 740))),
             new("If a stranger writes to you, who should know?", "parents", View(Place.LivingRoom, 1.4f, Mood.Evening,
-                Someone("stranger", -420, Carl(-420, Pose.Wave, .9f, -400)), Spot("parents", 200, -90, 620, 640, Parents(200), Hugged(200)), Other("cat", "🐈", 780))),
+                Other("ball", "⚽", -420), Spot("parents", 200, -90, 620, 640, Parents(200), Hugged(200)), Other("cat", "🐈", 780))),
             new("A million computers, one big net!", "internet", View(Place.Space, 1.3f, Mood.Day,
                 Other("fishing net", "net", -420), Spot("internet", 170, 20, 600, 600, Pic(Internet, 170, 20, 620).Floating(), Pic(Internet, 170, 20, 620).Floating().Turns(360, .1f, 2)), Other("ball", "🏀", 740))),
             new("One touch, and you're on another page.", "link", View(Place.Snow, 1.4f, Mood.Day,
@@ -122,7 +126,7 @@ public sealed partial class C11_L20
             new("\"Chicken soup\", \"tomato soup\": what did Fox tell everybody?", "password", View(Place.Kitchen, 1.6f, Mood.Day,
                 Other("recipe", "📖", -420), Spot("password", 160, -60, 480, 480, Pic(Password, 160, -50, 500).Floating(), Friend("fox", 160, Pose.Eat, 1.2f, -400, "soup").Feels(Feeling.Shy)), Other("spoon", "🥄", 740))),
             new("They help you when something on the screen feels wrong.", "parents", View(Place.Room, 1.5f, Mood.Night,
-                Other("robot", "🤖", -420), Spot("parents", 200, -90, 620, 640, Parents(200), Hugged(200)), Someone("stranger", 780, Carl(780, Pose.Wave, .8f, -400)))));
+                Other("robot", "🤖", -420), Spot("parents", 200, -90, 620, 640, Parents(200), Hugged(200)), Other("alarm clock", "⏰", 780))));
         // With each answer Fox puts one more lock on his door, until he can't get in himself.
         const float x = -800;
         quiz.Add(Group("door", 0, 0, 0, 0, Near("door", x, -60, 700)).With(0));
