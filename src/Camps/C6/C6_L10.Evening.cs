@@ -103,12 +103,14 @@ public sealed partial class C6_L10
             ("soup", Soup), ("noodles", Noodles), ("fried rice", FriedRice), ("dumplings", Dumplings), ("fish", Fish), ("dessert", Dessert), ("tea", Drinks.Tea), ("bill", Bill),
         ];
         Sprite PictureOf(string name) => dishes.First(d => d.Name == name).Picture;
-        const float left = -660, step = 440, top = -60, feet = -300;
+        const float top = -60, feet = -300;
+        // Three bears have more room than four rabbits.
+        static float SeatAt(int seat, int guests) => guests == 3 ? seat * 570 - 600 : seat * 440 - 660;
         // Who gets it, counted from the left.
         (string Line, string Dish, int Seat)[] first =
         [
             ("What does Little Bear want?", "soup", 0), ("His mum's plate is still empty.", "fish", 1), ("Now his dad. First the food!", "noodles", 2),
-            ("And what does he drink?", "tea", 2), ("One for all of them, with four spoons!", "dessert", 1),
+            ("And what does he drink?", "tea", 2), ("One for all of them, with three spoons!", "dessert", 1),
         ];
         (string Line, string Dish, int Seat)[] second =
         [
@@ -127,11 +129,11 @@ public sealed partial class C6_L10
         part.dragItems = [.. dishes.Select(d => new Card { _identifier = d.Name, _sprite = d.Picture })];
         part.dragItemList = [.. dishes.Select(d => DragCard(d.Name, 220, 220, d.Picture))];
         // A second dish stands beside the first one.
-        static float PlaceOf((string Line, string Dish, int Seat)[] all, int i) => left + all[i].Seat * step + all[..i].Count(before => before.Seat == all[i].Seat) * 200;
+        static float PlaceOf((string Line, string Dish, int Seat)[] all, int i) => SeatAt(all[i].Seat, all.Max(q => q.Seat) + 1) + all[..i].Count(before => before.Seat == all[i].Seat) * 200;
         Node Served((string Line, string Dish, int Seat)[] all, int i) => Pic(PictureOf(all[i].Dish), PlaceOf(all, i), top, 230, new Springy()).Floating();
         // All that was served stays there.
         Node Plates((string Line, string Dish, int Seat)[] all, int before) => AsOne(
-            AsOne(Enumerable.Range(0, 4).Select(seat => Oval(left + seat * step, top - 78, 270, 64, Color.White, "#D5DFEC"))),
+            AsOne(Enumerable.Range(0, all.Max(q => q.Seat) + 1).Select(seat => Oval(SeatAt(seat, all.Max(q => q.Seat) + 1), top - 78, 270, 64, Color.White, "#D5DFEC"))),
             AsOne([new GrowsWithScore(), .. Enumerable.Range(0, before).Select(_ => AsOne()), .. all.Select((q, i) => Later(AsOne(Pic(PictureOf(q.Dish), PlaceOf(all, i), top, 230).Floating())))]));
         // The first table knows its dishes by the question.
         Node[] marks =
@@ -144,24 +146,24 @@ public sealed partial class C6_L10
         foreach (var (table, mark) in part.slotItemList.Zip(marks)) table.Add(mark.At(0, -100));
 
         // What they say they want is seen beside their heads.
-        Node Wish(int seat, string dish)
+        Node Wish(int seat, string dish, int guests = 4)
         {
             // The score is in the corner.
-            var (x, up, cloud) = (left + seat * step + (seat < 2 ? 200 : -210), seat == 3 ? 265 : 325, Pic("💭", 0, 0, 390).Floating());
+            var (x, up, cloud) = (SeatAt(seat, guests) + (seat < 2 ? 220 : -230), seat == 3 ? 265 : 325, Pic("💭", 0, 0, 390).Floating());
             return AsOne(Group("", x, up, 0, 0, seat < 2 ? cloud : cloud.Mirrored()), Pic(PictureOf(dish), x, up + 25, 200).Floating());
         }
         Node Family(string name, Mood hour, Node table, Node plates, Node wishes, params Node[] who) => Group(name, 0, 0, World.Width, World.Height,
-            [Landscape(new(Place.Restaurant, hour), 1.4f, 0, 60), wishes, .. who.Select((w, i) => w.At(left + i * step, w.Height < 480 ? -190 : feet)), Cloth(top - 90), table, plates]);
+            [Landscape(new(Place.Restaurant, hour), 1.4f, 0, 60), wishes, .. who.Select((w, i) => w.At(SeatAt(i, who.Length), w.Height < 480 ? -190 : feet)), Cloth(top - 90), table, plates]);
         var noodle = Group("noodle", 0, 0, 0, 0,
         [
             new GrowsWithScore(),
-            .. Enumerable.Range(0, 10).Select(i => -960 + i * 192).Select(x => Later(Noodle((x, -130), (x + 48, -105), (x + 96, -130), (x + 144, -155), (x + 192, -130)))),
+            .. Enumerable.Range(0, 10).Select(i => -960 + i * 192).Select(x => Later(Noodle((x, -172), (x + 64, -160), (x + 96, -172), (x + 128, -184), (x + 192, -172)))),
         ]);
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, i * 300 - 450, -270))];
         return WithCounter(On(Place.Restaurant, Scene(part,
             Family("content", Mood.Day, part.slotItemList[0],
-                Plates(first, 0), WithEachQuestion(AsOne(), AsOne(Wish(0, "soup"), Wish(1, "fish")), AsOne(Wish(2, "noodles"), Wish(3, "dessert")), AsOne()),
-                Friend("🐻", 0, Pose.Stand, .72f).Dressed("#FF8A3D").Feels(Feeling.Hungry), Friend("🐻", 0, Pose.Stand, .98f).Dressed("#FF8FB8", "#8C7FD6"), Friend("🐻", 0, Pose.Stand, 1.05f).Dressed("#3DAE8B"), Friend("🐻", 0, Pose.Stand, .6f).Dressed("#FFC93C")),
+                Plates(first, 0), WithEachQuestion(AsOne(), AsOne(Wish(0, "soup", 3), Wish(1, "fish", 3)), AsOne(Wish(2, "noodles", 3), Wish(0, "dessert", 3)), AsOne()),
+                Friend("🐻", 0, Pose.Stand, .86f).Dressed("#FF8A3D").Feels(Feeling.Hungry), Friend("🐻", 0, Pose.Stand, 1.18f).Dressed("#FF8FB8", "#8C7FD6"), Friend("🐻", 0, Pose.Stand, 1.25f).Dressed("#3DAE8B")),
             Later(Family("content1", Mood.Evening, part.slotItemList[1],
                 Plates(second, first.Length), WithEachQuestion([.. Enumerable.Range(0, 9).Select(_ => AsOne()), AsOne(Wish(0, "fried rice"), Wish(1, "dumplings")), AsOne(Wish(2, "tea"), Wish(3, "soup")), AsOne()]),
                 Friend("rabbit", 0, Pose.Stand, .98f), Friend("🐰", 0, Pose.Stand, .82f).Dressed("#FFC93C"), Friend("🐰", 0, Pose.Stand, .98f).Dressed("#9B7BE0").PutsOn("round glasses"), Friend("🐰", 0, Pose.Stand, .6f).Dressed("#8FD3FF"))),
