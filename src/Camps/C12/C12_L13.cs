@@ -123,6 +123,10 @@ public sealed partial class C12_L13 : Lesson
             }
     }
 
+    // From edge to edge, over all the hills.
+    static Node LongWall() => AsOne([Oval(620, -60, 1300, 760, "#A9D79A", "#6FAE63"), Oval(-620, -180, 1500, 700, "#9FD18F", "#66A55A"), Oval(380, -520, 1900, 800, "#8AC677", "#4F8F45"),
+        .. Winding([(1010, 360, 14), (640, 290, 20), (260, 210, 28), (-160, 110, 36), (-560, 150, 46), (-980, 60, 56)]), .. Winding([(-980, -10, 66), (-420, -130, 84), (260, -220, 110), (1040, -330, 150)])]);
+
     // Its foot stands in the street, and its top is above the picture.
     static Node Enormous(float x) => AsOne(Pic("🗼", x, 190, 1180).Floating(), Near("cloud", x - 130, 160, 460), Near("cloud", x + 170, 90, 380));
 
@@ -213,13 +217,13 @@ public sealed partial class C12_L13 : Lesson
                 Pic(GreatWall, 120, 170, 700).Floating())),
             ("mei happy",
                 "This wall climbs every mountain!",
-                Wall(Pic(GreatWall, 100, 60, 1250).Floating(), Friend("mei", -170, Pose.Run, .8f, -380).Moves(80, -270, .3f, 1.6f).Grows(.75f, .3f, 1.6f))),
+                Wall(LongWall(), Friend("mei", -330, Pose.Run, .62f, -105).Meant().Moves(330, -170, .3f, 2.4f).Grows(1.1f, .3f, 2.4f))),
             ("jun tired", "And so do we.",
-                Wall(Pic(GreatWall, 300, 60, 1250).Floating(), Friend("jun", -60, Pose.SitOnTheGround, 1, -400).Feels(Feeling.Tired), Pic("💦", 130, 60, 130).Floating())),
-            ("🐌", "I began at the other end …", Wall(Pic(GreatWall, -60, 60, 1250).Floating(), Pic("🐌", -300, -200, 400).Floating().Moves(-360, -230, .3f, 2))),
+                Wall(LongWall(), Friend("jun", 330, Pose.SitOnTheGround, .85f, -170).Meant().Feels(Feeling.Tired), Friend("mei", -330, Pose.SitOnTheGround, .5f, -95).Meant().Feels(Feeling.Tired), Pic("💦", 520, 230, 130).Floating())),
+            ("🐌", "I began at the other end …", Wall(LongWall(), Pic("🐌", 420, -60, 400).Floating().Moves(340, -70, .3f, 2))),
             ("mei", "See you in a thousand years!",
-                Wall(Pic(GreatWall, 330, 60, 1250).Floating(), Friend("mei", -560, Pose.Wave, 1.1f), Pic("🐌", 260, 190, 110).Floating(), Pic("🐸", 90, -230, 230).Floating())),
-            Seen(Page(new Backdrop(Place.Mountains, Mood.Night), Pic(GreatWall, 0, 40, 1250).Floating(), Pic("🌙", 760, 340, 200), Pic("✨", -620, 300, 200))),
+                Wall(LongWall(), Friend("mei", 420, Pose.Wave, .95f, -180).Meant(), Pic("🐌", -700, 120, 120).Floating(), Pic("🐸", -120, -330, 200).Floating())),
+            Seen(Page(new Backdrop(Place.Mountains, Mood.Night), LongWall(), Pic("🌙", -620, 380, 200), Pic("✨", 0, 400, 160))),
 
             Seen(Page(Place.Sea, Pic("⛵", -600, -60, 520).Moves(240, -60, 0, 1.5f), Pic("🗿", 720, -20, 330))),
             ("panda surprised",
