@@ -2,7 +2,7 @@ namespace Kestova.Camps;
 
 public class C10_L16_V1 : IntroPart
 {
-    public override void FinishPart() => this.ShrinkAway();
+    public override void FinishPart() => EndPart();
 }
 
 /// <summary>Two lines open it; then something is told about each picture, and its sentence lacks a word.</summary>

@@ -100,7 +100,7 @@ public sealed partial class C10_L16 : Lesson
         Pose pose = Pose.Stand, float size = 1.2f,
         float y = Ground) => Friend("zarir", x, pose, size, y).Behind(Pic(Mask, 0, 0, 0), .04f, .95f);
 
-    /// <summary>A street without colours. What still has some stands before it.</summary>
+    /// <summary>A street without colours. Only the thief and what he carries have some, until Mei asks for them.</summary>
     static Node Pale(Node[] grey, params IEnumerable<Node> bright) => Page(Place.Street,
     [
         .. grey,
@@ -112,32 +112,32 @@ public sealed partial class C10_L16 : Lesson
 
     public Node V1() => By(new C10_L16_V1(), () => Story(
         ("I'm Super Bear, and our town is in danger!",
-            Pale([], Super("bear", -60, Pose.Shout, 1.3f), Pic("🚨", 560, 120, 300).Turns(12, .2f, .3f).Turns(-12, .5f, .3f).Turns(0, .8f, .3f))),
+            Pale([Super("bear", -60, Pose.Shout, 1.3f), Pic("🚨", 560, 120, 300).Turns(12, .2f, .3f).Turns(-12, .5f, .3f).Turns(0, .8f, .3f)])),
         ("A villain is stealing all our colours!",
             Pale([], Pic("sack", 230, -120, 430), Pic(Rainbow, 230, 150, 330), Zarir(-140, Pose.Pull, 1.25f).AtIt())),
         ("Even the tomatoes are grey. Grey pizza! Yuck!",
             Pale([], Blank("🍕", 260, 0, 560), Blank("🍅", 700, -200, 230), Blank(Doing("fox", Pose.Head), -420, -40, 700))),
         ("Super Mouse can see through walls. But the villain is on the roof!",
-            Pale([Pic("🏠", 330, -60, 660)], Zarir(330, Pose.Dance, .62f, 200), Super("mouse", -360, Pose.Eyes, 1.7f))),
+            Pale([Pic("🏠", 330, -60, 660), Super("mouse", -360, Pose.Eyes, 1.7f)], Zarir(330, Pose.Dance, .62f, 200))),
         ("Super Rabbit is fast. She ran past him. Twice.",
-            Pale([],
-                Zarir(120, Pose.Shoulders, 1.2f),
+            Pale([
                 Friend("rabbit", -1150, Pose.Run, 1.2f).Moves(1200, Ground, .2f, .9f).Moves(-1150, Ground, 1.6f, .9f).Moves(-480, Ground, 2.8f, .6f),
-                Pic("💨", -200, -230, 260).Comes(.8f))),
+                Pic("💨", -200, -230, 260).Comes(.8f)],
+                Zarir(480, Pose.Shoulders, 1.2f))),
         ("Super Fox is invisible. So nobody saw him fall into the pond.",
-            Pale([],
+            Pale([
                 Pic("pond", 60, -190, 760),
                 Pic("🥾", -20, -40, 170).Turned(-170),
                 Pic("🥾", 150, -40, 170).Turned(-190),
-                Pic("💦", 60, 150, 330).Comes(.5f))),
+                Pic("💦", 60, 150, 330).Comes(.5f)])),
         ("And I'm strong! But I lifted the wrong house.",
-            Pale([],
+            Pale([
                 Super("bear", -60, Pose.PointUp, 1.2f),
                 Pic("🏠", -60, 330, 460),
                 Pic("🛁", 440, -230, 420),
-                Friend("grandpa", 440, Pose.Wave, .8f, -250).InAHole())),
+                Friend("grandpa", 440, Pose.Wave, .8f, -250).InAHole()])),
         ("Eight superheroes, and nobody can stop him!",
-            Pale([],
+            Pale([
                 Super("mouse", -750, Pose.Shoulders, 1),
                 Super("rabbit", -480, Pose.Shoulders, .9f),
                 Super("fox", -210, Pose.Shoulders, .85f),
@@ -145,9 +145,9 @@ public sealed partial class C10_L16 : Lesson
                 Super("owl", 330, Pose.Shoulders, .85f),
                 Super("pip", 570, Pose.Shoulders, .9f),
                 Super("panda", 760, Pose.Sleep, .6f),
-                Friend("snail", -600, size: .6f, y: -390))),
+                Friend("snail", -600, size: .6f, y: -390)])),
         ("Then Mei goes to him. She has no cape and no superpower.",
-            Pale([], Friend("mei", -700, Pose.Stand, 1.25f).Walks(-200, .4f), Zarir(420, Pose.Stand, 1.2f), Pic("sack", 740, -200, 300))),
+            Pale([Friend("mei", -700, Pose.Stand, 1.25f).Walks(-200, .4f)], Zarir(420, Pose.Stand, 1.2f), Pic("sack", 740, -200, 300))),
         ("She says: \"May we have our colours back, please?\"",
             Pale([],
                 Friend("mei", -260, Pose.Hold, 1.3f, holds: "🌼"),
