@@ -32,19 +32,19 @@ public sealed partial class C11_L16
     static Node Belted(float x, float size) => Flat("belt", x, -150, 40, size * .7f, "#AEB9CC", 14).Turned(-38);
 
     public Node V4() => TalkInPictures(
-        Road(Place.Street, 1.2f, Mood.Evening, Friend("owl", -300, Pose.Laugh, 1.2f, -180), Friend("fox", 200, Pose.Eat, 1.25f, -180, "🍦")),
+        Road(Place.Street, 1.2f, Mood.Evening, Friend("owl", -300, Pose.Laugh, 1.15f, -130), Friend("fox", 200, Pose.Eat, 1.15f, -130, "🍦")),
         ("fox hungry", "The ice-cream man! He's at the petrol station!",
             Road(Place.Street, 1.3f, Mood.Evening, Pic("⛽", 640, 60, 430), Friend("👦🏽", 330, Pose.Hold, 1.1f, -150, "🍦"), Friend("fox", -620, Pose.Run, 1.35f, -240).FacingRight())),
         ("owl shouts", "Stop! Look both ways before you cross.",
             Road(Place.Street, 1.6f, Mood.Evening, Crossing(560), Friend("owl", -560, Pose.Shout, 1.2f, -140).FacingRight(), Friend("fox", 60, Pose.Mouth, 1.2f, -140).Feels(Feeling.Surprised), Pic("🚕", 1200, -250, 480).Moves(-300, -250, .2f, 2.4f))),
         ("fox", "Left: nothing. Right: nothing. Left again: nothing!",
-            Road(Place.Street, 2, Mood.Evening, Friend("fox", 0, Pose.Ask, 1.8f, -520).Looks(-10).Looks(10, 0, 1).Looks(-10, 0, 2), Pic("⬅️", -620, 200, 260).Floating(), Pic("➡️", 620, 200, 260).Floating())),
+            Road(Place.Street, 2, Mood.Evening, Friend("fox", 0, Pose.Ask, 1.15f, -130).Looks(-10).Looks(10, 0, 1).Looks(-10, 0, 2), Pic("⬅️", -620, 200, 260).Floating(), Pic("➡️", 620, 200, 260).Floating())),
         ("owl happy", "Good. Now you may walk.",
             Road(Place.Street, 1.1f, Mood.Evening, Crossing(0), Friend("owl", -640, Pose.Wave, 1.1f, -180), Friend("fox", -160, Pose.Walk, 1.2f, -400).FacingRight().Moves(130, -230, .2f, 1.6f), TrafficLight("green", 560, -160, 600))),
         ("fox worried", "I'd like … Oh! Where's my purse?",
             Road(Place.Street, 1.5f, Mood.Evening, Pic("⛽", 760, 60, 430), Friend("👦🏽", 420, Pose.Hold, 1.2f, -140, "🍦"), Friend("fox", -240, Pose.Shoulders, 1.25f, -140))),
         ("owl laughs", "Look both ways, and in both pockets!",
-            Road(Place.Street, 1.8f, Mood.Evening, Friend("owl", 330, Pose.Hold, 1.6f, -440, "👛"), Friend("fox", -360, Pose.Head, 1.6f, -440).Feels(Feeling.Shy))));
+            Road(Place.Street, 1.8f, Mood.Evening, Friend("owl", 280, Pose.Hold, 1.15f, -130, "👛"), Friend("fox", -260, Pose.Head, 1.15f, -130).Feels(Feeling.Shy))));
 
     // Whoever is in trouble on the road gets help.
     public Node V6() => AskOnPages(Place.Mountains, "dad",

@@ -120,11 +120,14 @@ public sealed partial class C11_L16 : Lesson
         return passenger;
     }
 
+    // What is seen of a passenger's belt.
+    static Node Strap(float x) => Flat("strap", x, -70, 34, 210, "#AEB9CC", 12).Turned(-34);
+
     static Node Belt(float x, float y, float length) => Flat("belt", x, y, 44, length, "#AEB9CC", 14).Turned(-38);
 
     public Node V1() => Story(
         ([("dad happy", "To the sea! Has everybody got a seat belt on?")],
-            Page(Place.Street, Car(60, 1.04f, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f)))),
+            Page(Place.Street, Car(60, 1.04f, Passenger("dad", -170), Passenger("pip", 110, Pose.Cheer), Passenger("bear", 360, Pose.Stand, .85f), Strap(-170), Strap(110), Strap(360)))),
         ([("pip proud", "Me, Teddy and my sandwich. We've all got one.")],
             Page(Place.Street,
                 AsOne(SideBySide(3, 620).Select(x => Seat(20 + x, 1250))),
@@ -136,7 +139,7 @@ public sealed partial class C11_L16 : Lesson
                 Belt(670, -120, 400))),
         ([("dad", "If the light is red, you must stop.")],
             OnTheRoad(new(Place.Park),
-                Car(1100, 1.05f, Passenger("dad", -170, Pose.Point), Passenger("pip", 110), Passenger("bear", 360, Pose.Stand, .85f)).Moves(330, 20, .2f, 1.4f),
+                Car(1100, 1.05f, Passenger("dad", -170, Pose.Point), Passenger("pip", 110), Passenger("bear", 360, Pose.Stand, .85f), Strap(-170), Strap(110), Strap(360)).Moves(330, 20, .2f, 1.4f),
                 TrafficLight("red", -440, -440, 820))),
         ([("pip shouts", "Look out, Dad! Ducks!")],
             OnTheRoad(new(Place.River),
