@@ -53,6 +53,7 @@ public sealed partial class C10_L05 : Lesson
         ]);
         Sprite.Paint(Code, () => Lock(Text("3158041", 108, 0, -110, 480, color: "#7CFF9A", weight: 800)));
         Sprite.Paint(NoCode, () => Lock([.. SideBySide(7, 64).Select(x => Flat("field", x, -110, 52, 110, "#7CFF9A", 10))]));
+        Sprite.Paint("four empty places", () => Lock([.. SideBySide(4, 116).Select(x => Flat("field", x, -110, 94, 120, "#7CFF9A", 14))]));
         Sprite.Paint(CodeWord, () => Lock(Text("CODE", 150, 0, -110, 480, color: "#7CFF9A", weight: 800)));
         Sprite.Paint("open-door", () =>
         [
@@ -130,6 +131,12 @@ public sealed partial class C10_L05 : Lesson
     [
         Flat("wall", 0, 165, 1920, 790, "#BFC9E8", 0),
         .. PaperKeys(),
+        // Two corners, in which something may be: a grating, and a pipe with a wheel.
+        .. new[] { -1, 1 }.SelectMany(side => new[] { Flat("side wall", side * 880, 165, 170, 790, "#A7B3DA", 0), Flat("corner", side * 793, 165, 8, 790, "#7F8DBB", 0) }),
+        Flat("grating", -878, 250, 120, 150, "#5B6B8C", 12),
+        .. SideBySide(4, 27).Select(x => Flat("bar", x - 878, 250, 9, 126, "#C3CBD8", 4)),
+        Flat("pipe", 880, 165, 34, 790, "#7C89A8", 0),
+        Pill("wheel", 880, 60, 116, 116, "#E5484D", Pill("hub", 0, 0, 66, 66, "#A7B3DA"), Pill("axle", 0, 0, 30, 30, "#B02A35")),
         Flat("ceiling", 0, 500, 1920, 90, "#98A5CC", 0),
         Flat("skirting", 0, -238, 1920, 26, "#98A5CC", 0),
         .. with,
@@ -294,7 +301,7 @@ public sealed partial class C10_L05 : Lesson
     }
 
     public Node V6() => SpellThem(
-        (Taught("code", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
+        (new("code", "four empty places", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
         (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo")).Riding("🤖", "🦉").AndThere(
             View(new(Place.Room), 1.3f, 0, 60, Pic(CodeWord, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f)),
             View(new(Place.Room), 1.3f, 0, 60, Pic("🪞", 220, 20, 820), Text("LOOK UP!", 120, 220, 40, 500, color: "#2F6FA8", weight: 800), Friend("fox", -480, Pose.PointUp, 1.2f, -430)));
