@@ -6,19 +6,18 @@ namespace Kestova.Camps;
 public sealed partial class C2_L06
 {
     public Node V1() => Story(
-        Views(("mum", "Hello! I'm the vet. Where are the pets?", TheyHide()), ("rabbit", "Quiet, please! We are here.", BehindTheHedge()), from: 1.5f),
-        Views(("mum", "Rabbit, you're first!", AtTheDoor()), ("rabbit worried", "My ear is so big today!", TheLargeEar())),
-        Views(("mum surprised", "There is a carrot in your ear!", OnTheScreen()), ("rabbit yummy", "Oh! Thank you! Yum, yum!", SharedWithSnail())),
-        Views(("mum", "And you, little snake? What's that?", TheBump()), ("jun surprised", "Oh! That's my ball! It's in the snake!", OutItComes())),
-        Views(("mum", "Snail is fine. But where is the turtle?", ThroughTheTelescope()), ("snail proud", "She's late. She's slow. And I'm quick!", SnailWins())),
-        Views(("pip happy", "Good morning! Here I am!", UnderTheMoon()), ("mum laughs", "Good morning? It's night, Turtle!", InHerNightcap())));
-
-    /// <summary>Two lines, each with a view of its own.</summary>
-    static ((string Who, string Line)[] Lines, Node Page) Views((string Who, string Line, Node Page) first, (string Who, string Line, Node Page) then, float from = 0)
-    {
-        var over = from + Spoken(first.Line, first.Who).Length;
-        return ([(first.Who, first.Line), (then.Who, then.Line)], new Node("page") { With = { first.Page.Leaves(over), then.Page.Appears(over) } }.Fill());
-    }
+        ([("mum", "Hello! I'm the vet. Where are the pets?")], TheyHide()),
+        ([("rabbit", "Quiet, please! We are here.")], BehindTheHedge()),
+        ([("mum", "Rabbit, you're first!")], AtTheDoor()),
+        ([("rabbit worried", "My ear is so big today!")], TheLargeEar()),
+        ([("mum surprised", "There is a carrot in your ear!")], OnTheScreen()),
+        ([("rabbit yummy", "Oh! Thank you! Yum, yum!")], SharedWithSnail()),
+        ([("mum", "And you, little snake? What's that?")], TheBump()),
+        ([("jun surprised", "Oh! That's my ball! It's in the snake!")], OutItComes()),
+        ([("mum", "Snail is fine. But where is the turtle?")], ThroughTheTelescope()),
+        ([("snail proud", "She's late. She's slow. And I'm quick!")], SnailWins()),
+        ([("pip happy", "Good morning! Here I am!")], UnderTheMoon()),
+        ([("mum laughs", "Good morning? It's night, Turtle!")], InHerNightcap()));
 
     // Ears look out of a hedge, a tail from behind a lamp.
     static Node TheyHide() => View(new(Place.Street), 1.25f, 160, 40,

@@ -223,7 +223,7 @@ public class Backdrop : Visual
     {
         // The whole box is covered, whatever its shape; and y points up, as everywhere on the stage.
         var scale = Math.Max(box.Width / World.Width, box.Height / World.Height);
-        using var pieces = new Pieces();
+        var pieces = new Pieces();
         using var nowhere = new SKNoDrawCanvas(picture.Width, picture.Height);
         Paint(nowhere);
         pieces.Unpack();

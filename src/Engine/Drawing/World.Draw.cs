@@ -77,6 +77,7 @@ public sealed partial class World
         Smaller.Forget();
         Easel.Forget();
         Surface.Forget();
+        Pieces.Forget();
         AtRest.Forget();
         Engine.Backdrop.ForgetOthers();
         SKGraphics.PurgeResourceCache();

@@ -36,9 +36,10 @@ sealed class Member
     {
         const BindingFlags all = BindingFlags.Instance | BindingFlags.Public;
         var fields = t.GetFields(all).Where(f => !f.IsInitOnly).Select(f => new Member(f, f.FieldType));
+        // Each type would compile what it inherits for itself.
         var properties = t.GetProperties(all)
             .Where(p => p.GetMethod is { IsPublic: true } && p.SetMethod is { IsPublic: true } && p.GetIndexParameters().Length == 0)
-            .Select(p => new Member(p, p.PropertyType));
+            .Select(p => new Member(p.DeclaringType!.GetProperty(p.Name, all | BindingFlags.DeclaredOnly)!, p.PropertyType));
         // Signals come last, so that setting the other values of a scene tells nobody.
         return [.. fields.Concat(properties)
             .Where(m => m.info.GetCustomAttribute<NotStoredAttribute>() is null)

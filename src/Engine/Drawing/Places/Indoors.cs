@@ -27,7 +27,7 @@ sealed partial class Painter
         var side = SizeOf(name).Width;
         if (pieces.Get(file, side * canvas.TotalMatrix.ScaleX) is not { } piece) return;
         var place = SKMatrix.CreateScaleTranslation(side / (float)piece.Width, side / (float)piece.Height, 0, -top);
-        using var paint = new SKPaint { Shader = piece.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKSamplingOptions.Default, place) };
+        using var paint = new SKPaint { Shader = piece.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, Picture.Smooth, place) };
         if (light != Color.White) paint.ColorFilter = SKColorFilter.CreateBlendMode(light, SKBlendMode.Modulate);
         Upright(0, 0, () => canvas.DrawRect(new(-960, -top, 960, -bottom), paint));
     }

@@ -41,11 +41,7 @@ sealed partial class Painter
         });
     }
 
-    static SKSizeI SizeOf(string name)
-    {
-        using var packed = SKCodec.Create(File(name));
-        return packed.Info.Size;
-    }
+    static SKSizeI SizeOf(string name) => Pieces.SizeOf(File(name)!);
 
     static string? File(string name) => Assets.Module($".drawings/scenery/{name}.webp") is var file && System.IO.File.Exists(file) ? file : null;
 
@@ -58,28 +54,68 @@ sealed partial class Painter
 }
 
 /// <summary>The pieces of one picture, unpacked once for all who paint it. Which ones, it learns from a first painter, who gets none and paints nothing.</summary>
-sealed class Pieces : IDisposable
+sealed class Pieces
 {
-    readonly ConcurrentDictionary<(string File, float Width), SKImage?> all = new();
+    /// <summary>Most places have the sky, the lawn or the trees of the one before. So many of their pixels stay unpacked.</summary>
+    const long Room = 24 << 20;
 
-    public SKImage? Get(string file, float width = float.MaxValue) => all.GetOrAdd((file, width), _ => null);
+    static readonly ConcurrentDictionary<string, SKSizeI> sizes = new();
 
-    // The largest ones first: else all would wait for one in the end.
-    public void Unpack() => World.Together(all.Keys.OrderByDescending(piece => new FileInfo(piece.File).Length), piece => all[piece] = Read(piece.File, piece.Width));
+    // The one that was used last stands at the end.
+    static readonly List<Unpacked> kept = [];
 
-    // In about the pixels that show: that is much quicker than to unpack all and to shrink it then.
-    static SKImage Read(string file, float width)
+    readonly ConcurrentDictionary<(string File, int Halvings), SKImage?> all = new();
+
+    public static SKSizeI SizeOf(string file) => sizes.GetOrAdd(file, _ =>
     {
         using var packed = SKCodec.Create(file);
-        var size = packed.GetScaledDimensions(Math.Min(1, width / packed.Info.Width));
+        return packed.Info.Size;
+    });
+
+    /// <param name="width">In so many pixels it is shown. The picture has up to twice as many.</param>
+    public SKImage? Get(string file, float width = float.MaxValue)
+    {
+        var halvings = 0;
+        for (var pixels = SizeOf(file).Width; pixels >= 2 * width && pixels > 32; pixels /= 2) halvings++;
+        return all.GetOrAdd((file, halvings), _ => null);
+    }
+
+    // The largest ones first: else all would wait for one in the end.
+    public void Unpack() => World.Together(all.Keys.OrderByDescending(piece => new FileInfo(piece.File).Length), piece => all[piece] = Known(piece.File, piece.Halvings));
+
+    public static void Forget()
+    {
+        lock (kept) kept.Clear();
+    }
+
+    static SKImage Known(string file, int halvings)
+    {
+        Unpacked? piece;
+        lock (kept)
+        {
+            piece = kept.Find(k => k.File == file && k.Halvings == halvings);
+            if (piece is null) piece = new(file, halvings);
+            else kept.Remove(piece);
+            kept.Add(piece);
+            // Another thread may be painting with one, so none is disposed of.
+            while (kept.Sum(k => k.Size) > Room) kept.RemoveAt(0);
+        }
+        return piece.Image.Value;
+    }
+
+    sealed record Unpacked(string File, int Halvings)
+    {
+        public Lazy<SKImage> Image { get; } = new(() => Read(File, Halvings));
+        public long Size { get; } = 4L * SizeOf(File).Width * SizeOf(File).Height >> 2 * Halvings;
+    }
+
+    static SKImage Read(string file, int halvings)
+    {
+        using var packed = SKCodec.Create(file);
+        var size = packed.GetScaledDimensions(1f / (1 << halvings));
         using var pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         packed.GetPixels(pixels.Info, pixels.GetPixels());
         pixels.SetImmutable();
         return SKImage.FromBitmap(pixels);
-    }
-
-    public void Dispose()
-    {
-        foreach (var image in all.Values) image?.Dispose();
     }
 }
