@@ -19,7 +19,7 @@ static class Prints
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
     // Painted about as finely as it is seen: that is quicker to show than to shrink.
-    static readonly float[] scales = [.35f, .5f, .7f, 1, 1.4f, 2, 3];
+    static readonly float[] scales = [.35f, .5f, .7f, 1, 1.4f, 2];
 
     const string HemOfJumper = "M -101 -192 C -112 -132 -72 -102 0 -102 C 72 -102 112 -132 101 -192";
 
@@ -104,6 +104,8 @@ static class Prints
             using var white = Ink.Fill(Color.White);
             canvas.DrawPath(Shape(cut), white);
         }
+        // Bends and light change slowly: in large pictures every few points are enough.
+        var step = Math.Max(1, (int)(1.5f * scale));
         Parallel.For(0, size.Height, y =>
         {
             var row = MemoryMarshal.Cast<byte, uint>(mask.GetPixelSpan()).Slice(y * size.Width, size.Width);
@@ -112,18 +114,24 @@ static class Prints
             if (half > size.Width) return;
             var high = y / scale + cloth.Top;
             var up = (high - top) / (bottom - top) * 2 - 1;
+            var (left, right) = (At(0), At(0));
             for (var x = 0; x < size.Width; x++)
+            {
+                if (x % step == 0) (left, right) = (right, At(x + step));
+                var share = x % step / (float)step;
+                var at = Vector2.Lerp(left.Thread, right.Thread, share);
+                var (thread, shade) = (Sample(source, size, at.X, at.Y), Vector4.Lerp(left.Shade, right.Shade, share));
+                var shown = Vector4.Clamp((thread * (1 - shade.W)) + shade, Vector4.Zero, Vector4.One) * 255;
+                var i = (y * size.Width + x) * 4;
+                (pixels[i], pixels[i + 1], pixels[i + 2], pixels[i + 3]) = ((byte)shown.X, (byte)shown.Y, (byte)shown.Z, (byte)shown.W);
+            }
+
+            (Vector2 Thread, Vector4 Shade) At(int x)
             {
                 var aside = Math.Clamp((x + .5f - size.Width / 2f) / half, -1, 1);
                 var near = MathF.Sqrt(1 - aside * aside);
-                var (column, line) = ((MathF.Asin(bends * aside) / bends * half) + size.Width / 2f - .5f, y + 7 * scale * (1 - near));
-                var thread = Sample(source, size, column, line);
                 var normal = Vector3.Normalize(new(aside * MathF.Abs(aside), up * up * up * .8f, near + .1f));
-                var shade = Light.Over(normal, Math.Clamp((high - chin) / 44, 0, 1));
-                var cover = 1 - shade.W;
-                var shown = Vector4.Clamp((thread * cover) + shade, Vector4.Zero, Vector4.One) * 255;
-                var i = (y * size.Width + x) * 4;
-                (pixels[i], pixels[i + 1], pixels[i + 2], pixels[i + 3]) = ((byte)shown.X, (byte)shown.Y, (byte)shown.Z, (byte)shown.W);
+                return (new(MathF.Asin(bends * aside) / bends * half + size.Width / 2f - .5f, y + 7 * scale * (1 - near)), Light.Over(normal, Math.Clamp((high - chin) / 44, 0, 1)));
             }
         });
         // The screen's order of colours is quicker to show.

@@ -57,7 +57,7 @@ sealed partial class Painter
 sealed class Pieces
 {
     /// <summary>Most places have the sky, the lawn or the trees of the one before. So many of their pixels stay unpacked.</summary>
-    const long Room = 24 << 20;
+    const long Room = 32 << 20;
 
     static readonly ConcurrentDictionary<string, SKSizeI> sizes = new();
 
