@@ -40,7 +40,7 @@ public sealed partial class C1_L17
                 new() { Name = "b_second", Tracks = [Shows("night/dark", false), Shows("night/light", true), Shows("morning/breakfast", true), Shows("morning/eaten", false)] },
                 new() { Name = "Fourth", Tracks = [Shows("morning/breakfast", false), Shows("morning/eaten", true)] },
                 // Round as balloons, they fly away.
-                new() { Name = "Fade Up", Tracks = [Track.Of("pictures/morning/eaten", Moves.Y, (0, 0), (1, 190))] },
+                new() { Name = "Fade Up", Tracks = [Track.Of("pictures/morning/eaten", Moves.Y, (0, 0), (1, 110))] },
             ],
         };
         return Scene(part,

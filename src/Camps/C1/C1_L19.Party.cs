@@ -132,7 +132,7 @@ public sealed partial class C1_L19
             new("E has a present. Crack!", "egg", Inside(Mood.Night, 0,
                 Clay("E/waves/left", 690, Ground, 600),
                 Present("ball", -700), Present("apple", 300),
-                Present("egg", -200, Pip(-420, Pose.Mouth).Feels(Feeling.Surprised).Looks(8, 0), Pic("🐣", 0, Ground + 170, 360).Comes(.2f).Sounds("fx:pop", .2f))), "It looks like me!")),
+                Present("egg", -200, Pip(-420, Pose.Mouth).Feels(Feeling.Surprised).Looks(8, 0), Pic("🐣", 0, Ground + 170, 380).Comes(.2f).Sounds("fx:pop", .2f))), "It looks like me!")),
             PipBlows()).Ends("bear", "Happy birthday! Blow, Pip, blow!");
     }
 

@@ -21,7 +21,7 @@ public sealed partial class C3_L08
         var part = new C3_L08_V2
         {
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, 0, 270, Flying(t.Picture.Name, i)))],
+            cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, 0, 300, Flying(t.Picture.Name, i)))],
             problems = [.. catches.Select(c => Ask($"The {c.Who} can catch the {c.What}!", $"{c.Who},{c.What}"))],
         };
         Node Catcher(string name, float x, Node who, params IEnumerable<Node> has) => Group(name, x, -80, 380, 420,
@@ -83,11 +83,11 @@ public sealed partial class C3_L08
             ],
             [
                 // Behind the door waits whose things these are, and she sees who wears them.
-                Spot("key", 110, -290, 230, 150,
-                    Pic("🗝️", 110, -290, 190).Turned(40),
+                Spot("key", 110, -290, 270, 190,
+                    Pic("🗝️", 110, -290, 230).Turned(40),
                     Near("open gate", 0, -55, 450).Appears(1),
                     Princess(0, Pose.PointUp, .62f, crowned: false, y: -270).Appears(1),
-                    Pic("🗝️", 110, -290, 190).Moves(30, -70, .1f, .7f).Leaves(1)).Nearer(1.4f, 120),
+                    Pic("🗝️", 110, -290, 230).Moves(30, -70, .1f, .7f).Leaves(1)).Nearer(1.4f, 120),
                 Spot("mouse", 560, -130, 320, 290,
                     Pic("🐭", 560, -150, 270),
                     Friend("mouse", 560, Pose.Eat, .8f, -330, "🧀").Feels(Feeling.Yummy)).Nearer(),

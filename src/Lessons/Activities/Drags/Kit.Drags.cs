@@ -210,13 +210,13 @@ public static partial class Kit
             Photo(page, 0, 0, width).Calm(),
             Group("curtain", 0, 0, width, height, [new Mask { Radius = 32 }, .. Enumerable.Range(0, strips).Select(i => Strip((i + .5f - strips / 2f) * wide))]).Meant());
 
-        Node Strip(float x) => Group("strip", x, 0, wide + 1, height,
+        Node Strip(float x) => Group("strip", x, 0, wide + 3, height,
         [
             new Mask(),
-            Scenic.Box(0, 0, wide + 1, height, 0, cloth, cloth.Darker(.2f)),
+            Scenic.Box(0, 0, wide + 3, height, 0, cloth, cloth.Darker(.2f)),
             .. new[] { -.5f, -.17f, .17f, .5f }.Select(fold => Scenic.Box(fold * wide, 0, wide * .09f, height, wide * .04f, cloth.Darker(.16f), cloth.Darker(.3f))),
             Group("clue", 0, 0, 0, 0, Scenic.Oval(-x, 55, 540, 540, Color.White.Fade(.9f)), Pic(picture, -x, 55, 420)),
-            Scenic.Box(0, 34 - height / 2, wide + 1, 24, 0, "#FFD166", "#E8A93A"),
+            Scenic.Box(0, 34 - height / 2, wide + 3, 24, 0, "#FFD166", "#E8A93A"),
         ]);
     }
 
