@@ -71,13 +71,13 @@ public sealed partial class C3_L12
             ["moon"] = Seen(Place.Hills, Pic("soft light", 100, 130, 1300).Floating(), Pic("🌝", 100, 110, 760).Floating().Wobbles(8, .2f).Wobbles(8, 1), Friend("owl", -680, Pose.PointUp, 1, -430)),
             ["dream"] = Seen(Place.Bedroom, Pic("💭", 260, 180, 820).Floating(), Pic("🎂", 260, 210, 400).Floating(), Friend("mouse", 260, Pose.Eat, .8f, -430, "🍰").Feels(Feeling.Yummy), Friend("fox", -420, Pose.Lie, 1.25f, -420).Feels(Feeling.Asleep)),
         };
-        var search = SearchWithTorch([.. words.Select(w => w.Text == "moon" ? w with { Picture = "pale moon" } : w)], Place.Forest)
+        var search = SearchWithTorch([.. words.Select(w => w.Text == "moon" ? w with { Picture = "🌕" } : w)], Place.Forest)
         .Placed(
             ("owl", -690, 60, 520),
             ("bat", -270, 250, 520),
             ("hedgehog", -190, -200, 500),
             ("moon", 190, 300, 420),
-            ("dream", 620, -80, 660))
+            ("dream", 590, -80, 600))
         .InTheLight(
             ("owl", Found("owl", Pic("📖", 30, -85, 165).Floating())),
             ("bat", Found("bat", Pic("💤", 130, 90, 110).Floating())),
@@ -163,10 +163,10 @@ public sealed partial class C3_L12
     // Whoever is read comes into the garden, wide awake. Only Fox sleeps.
     public Node V7() => AtNight(ReadTheCard(
         [
-            (words[4] with { Sentence = "Fox is having a very sweet dream." }, Pic("dream of a cake", 600, -90, 700)),
+            (words[4] with { Sentence = "Fox is having a very sweet dream." }, Pic("dream of a cake", 640, -130, 560)),
             (words[3] with { Sentence = "The moon is smiling at the garden." }, Pic("🌝", -560, 270, 230)),
-            (words[2] with { Sentence = "The hedgehog is looking for a snack." }, Friend("🦔", 150, Pose.Bow, 1.05f, -400)),
-            (words[1] with { Sentence = "The bat is hanging in the tree." }, UpsideDown("🦇", 90, 130, Pose.Wave, .85f)),
+            (words[2] with { Sentence = "The hedgehog is looking for a snack." }, Friend("🦔", 260, Pose.Bow, .75f, -400)),
+            (words[1] with { Sentence = "The bat is hanging in the tree." }, UpsideDown("🦇", -20, 130, Pose.Wave, .72f)),
             (words[0] with { Sentence = "The owl is wide awake." }, Friend("owl", -330, Pose.Cheer, .95f, -390).Feels(Feeling.Surprised)),
         ],
         Landscape(Night(Place.Garden), 1.2f, 100, 40),

@@ -66,7 +66,6 @@ public sealed partial class C3_L12 : Lesson
         static void Picture(string name, params Node[] pieces) => Sprite.Paint(name, 512, () => Group("", 0, 0, 500, 500, pieces));
 
         Picture("cake in a cloud", Pic("💭", 0, 0, 490), Pic("🎂", 10, 40, 220));
-        Picture("pale moon", Pic("🌕", 0, 0, 500), Scenic.Oval(0, 0, 470, 470, "#FFFFFFA0", "#E8ECFFA0"));
         Picture("dream of a cake", Pic("💭", 30, 90, 400), Pic("🎂", 40, 125, 170), Friend("fox", -20, Pose.Lie, .62f, -240).Feels(Feeling.Asleep));
     }
 }

@@ -160,7 +160,7 @@ public sealed partial class C3_L25
             ],
             ("It's round, and we can see it at night. Where is the moon?", "moon"),
             ("It can fly to the moon. What is it?", "rocket"),
-            ("A pilot can fly it. What is it?", "plane"),
+            ("It has two long wings. What is it?", "plane"),
             ("Who is awake at night? Hoo, hoo!", "owl"),
             ("It's small and yellow. Find the star.", "star"))
         .Opens(("pip surprised", "It's dark! Now stars can fly. What is in the sky?", Page(new Backdrop(Place.Hills, Mood.Night),
