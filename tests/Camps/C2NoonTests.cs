@@ -32,7 +32,7 @@ public class C2NoonTests : ScriptTests
         var quiz = Open<C2_L09_V8>("C2_L09_V8");
         for (var question = 0; question < 10; question++)
         {
-            Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == question));
+            Assert.True(stage.Until(() => quiz.canClick && quiz.questionNum == question && stage.Find(quiz.dropname) is not null));
             Assert.Equal((question < 6, question >= 6), (quiz.panel_1!.Active, quiz.panel_2!.Active));
             stage.Drag(quiz.dragname, quiz.dropname);
         }

@@ -100,7 +100,7 @@ public class C6EveningTests : ScriptTests
         Answer();
         Assert.False(stage["words"]["home of mine"]["mine"].Active);
         Press();
-        Assert.Equal((1, true), (part.questionNum, stage["mine"].Shown));
+        Assert.Equal((1, true), (part.questionNum, stage["words"]["home of mine"]["mine"].Active));
         Answer();
         Assert.True(stage.Until(() => HasButtons));
         stage.Player.Refresh();
