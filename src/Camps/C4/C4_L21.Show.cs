@@ -32,12 +32,12 @@ public sealed partial class C4_L21
         ];
         Node[] posters = [.. Words.Select((w, i) =>
         {
-            var (x, y) = i < 3 ? (-600 + i * 600, 228) : (-300 + (i - 3) * 600, -165);
-            return Group(w.Text, x, y, 540, 350,
+            var (x, y) = i < 3 ? (-620 + i * 620, 214) : (-310 + (i - 3) * 620, -164);
+            return Group(w.Text, x, y, 580, 364,
                 new Shape { Color = "#FFFBEF", Radius = 20, Shadow = 10 },
-                RightMark(540, 350),
-                Photo(pages[i], 0, 24, 470),
-                Text(w.Text, 58, 0, -142, 500, 64, weight: 800),
+                RightMark(580, 364),
+                Photo(pages[i], 0, 36, 490),
+                Text(w.Text, 72, 0, -138, 540, 80, weight: 800),
                 WrongSign(190)).Calls(part.buttonCallBack);
         })];
         return On(Place.Street, Scene(part, Group("places", 0, 0, World.Width, World.Height,
@@ -107,7 +107,7 @@ public sealed partial class C4_L21
             new("Sit down! The lights go out, and it begins.", "show", Ring(1.3f, 0,
                 Thing("ball", "⚽", -300), Thing("umbrella", "☂️", 760),
                 Found("show", 240, -60, 560, 700, AsOne(Scenic.Box(240, -60, 520, 700, 24, "#7A1F3D"), Pic("🎭", 240, 60, 400).Floating(), Text("3:00", 130, 240, -270, 460, color: Color.Yellow, weight: 800)),
-                    Scenic.Box(0, 0, 1960, 1120, 0, "#141B3DD8"), Scenic.Oval(240, -400, 760, 170, "#FFF3B8B0"), InCostume(240, Pose.Bow, 1.3f, Foot), Pic("🎶", 560, 260, 230).Floating().Comes(.3f)))),
+                    Scenic.Box(0, 0, 1960, 1120, 0, "#141B3D90"), Scenic.Oval(240, -400, 760, 170, "#FFF3B8B0"), InCostume(240, Pose.Bow, 1.3f, Foot), Pic("🎶", 560, 260, 230).Floating().Comes(.3f)))),
             new("It's sweet, and the bees make it.", "honey", Ring(1.5f, 200,
                 hungry, Found("honey", 140, -240, 320, 320, Pic("🍯", 140, -240, 330),
                     new Instead { of = hungry }, Friend("bear", -280, Pose.Eat, 1.15f, Foot, "🍯").Feels(Feeling.Yummy), Pic("🐝", 560, 330, 200).Floating().Moves(-20, 300, .1f, 1.2f), Pic("🐝", 700, 200, 170).Floating().Moves(40, 130, .2f, 1.3f)), Thing("egg", "🥚", 480), Thing("banana", "🍌", 800))),

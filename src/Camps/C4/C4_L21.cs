@@ -46,30 +46,28 @@ public sealed partial class C4_L21 : Lesson
 
     static Node Clown(float x, Pose pose = Pose.Stand, float size = 1) => InCostume(x, pose, size);
 
-    /// <summary>Where things land on a clown of usual size.</summary>
-    static float Nose(int above = 0) => 75 + above * 78;
+    // What lands on a clown who stands near: on his head, or pulled over his eyes.
+    const float Head = 330;
 
-    static Node Thrown(Sprite thing, float from, float to, float at, int above = 0, float size = 130) =>
-        Big(thing, from, -60, size)
-            .Moves((from + to) / 2, 400, at, .5f).Turns(360, at, 1).Moves(to + above * 44, Nose(above), at + .5f, .5f)
+    static Node Thrown(Sprite thing, float from, float to, float y, float at, float size = 300) =>
+        Pic(thing, from, 60, size).Floating()
+            .Moves((from + to) / 2, 380, at, .5f).Turns(360, at, 1).Moves(to, y, at + .5f, .5f)
             .Sounds("fx:whoosh", at).Sounds("fx:pop", at + 1);
-
-    static Node Caught(Sprite thing, float x, int above, float size = 130) => Figure(thing, x + above * 44, Nose(above), size);
 
     public Node V1() => Story(
         ([("pip", "Look, a circus! The show begins at three o'clock."), ("🤡", "Oh no! I'm all alone. Who can help me with my show?")],
             Page(Place.Park, Big("🎪", 130, 30, 700), Friend("pip", -640, Pose.Point), Clown(1150).Walks(660, 2.6f).Does(Pose.Think, 4.4f))),
         ([("fox", "I can help you! I can throw a hat."), ("🤡", "Hop! It's on my nose! But where are you, Fox?")],
-            Page(Place.Circus,
-                Friend("fox", -520).Does(Pose.Throw, 1.6f),
-                Clown(430).Does(Pose.Cheer, 3).Does(Pose.Think, 5),
-                Thrown("🎩", -300, 430, 2, size: 120))),
+            Ring(1.4f, 200,
+                Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 1.6f),
+                InCostume(430, Pose.Stand, 1.25f, Foot).Does(Pose.Cheer, 3),
+                Thrown("🎩", -120, 430, 250, 2, 460))),
         ([("🤡", "Now the ball and the ring!"), ("fox", "Catch the ball! Catch the ring!")],
-            Page(Place.Circus,
-                Friend("fox", -520).Does(Pose.Throw, 2),
-                Clown(430, Pose.Cheer),
-                Thrown("⚽", -300, 430, 2.3f),
-                Thrown("⭕", -680, 430, 3.6f, 1))),
+            Ring(1.6f, -200,
+                Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 2),
+                InCostume(430, Pose.Cheer, 1.25f, Foot),
+                Thrown("⚽", -120, 430, Head, 2.3f, 270),
+                Thrown("⭕", -120, 430, -70, 3.6f, 560))),
         ([("mei", "I'm an acrobat. I can stand on my hands!"), ("bear", "And I can juggle. One, two … oh, my honey!")],
             Page(Place.Circus,
                 Pic("girl on her hands", -560, -90, 560).Turns(-12, 1, .5f).Turns(12, 1.7f, .7f).Turns(0, 2.6f, .5f),
@@ -77,22 +75,20 @@ public sealed partial class C4_L21 : Lesson
                 Big("🍯", 200, 170, 140).Moves(400, 400, 3, .5f).Moves(600, 170, 3.5f, .5f).Moves(760, -290, 5.4f, .4f).Sounds("fx:splash", 5.8f),
                 Big("🍯", 600, 170, 140).Moves(200, 170, 3, .6f).Moves(400, 400, 3.8f, .5f).Moves(600, 170, 4.4f, .5f))),
         ([("fox", "I have no more balls. But I have pancakes!"), ("🤡", "Pancakes? In my show? Okay, throw them!")],
-            Page(Place.Circus,
-                Friend("fox", -520, holds: "🥞").Does(Pose.Throw, 4.3f),
-                Clown(430).Does(Pose.Cheer, 4.4f),
-                Thrown("🥞", -300, 430, 4.6f),
-                Thrown("🥞", -330, 430, 5.3f, 1),
-                Thrown("🥞", -270, 430, 6, 2))),
+            Ring(1.5f, 100,
+                Friend("fox", -430, Pose.Stand, 1.25f, Foot).Does(Pose.Point, 4.3f),
+                InCostume(430, Pose.Stand, 1.25f, Foot).Does(Pose.Cheer, 4.4f),
+                Thrown("🥞", -120, 430, Head - 60, 4.6f),
+                Thrown("🥞", -120, 430, Head + 50, 5.3f))),
         ([("🤡", "Hooray! This is my best show!"), ("bear", "Don't move, clown! I have some honey for your nose.")],
-            Page(Place.Circus,
+            Ring(1.3f, 0,
                 new Confetti(),
-                Friend("fox", -700, Pose.Cheer),
-                Friend("mei", -270, Pose.Cheer, .95f),
-                Clown(200, Pose.Cheer),
-                Caught("🥞", 200, 0),
-                Caught("🥞", 200, 1),
-                Caught("🥞", 200, 2),
-                Friend("bear", 1150, holds: "🍯").Walks(640, 1.8f))))
+                Friend("fox", -690, Pose.Cheer, 1, -400),
+                Friend("mei", -250, Pose.Cheer, .95f, -400),
+                InCostume(190, Pose.Cheer, 1, -400),
+                Pic("🥞", 190, 200, 250).Floating(),
+                Pic("🥞", 190, 300, 250).Floating(),
+                Friend("bear", 650, Pose.Stand, 1, -400, "🍯").Moves(560, -400, 2, .6f))))
         .Speaks("🤡", with: "zarir");
 
     public Node V3()
@@ -112,16 +108,16 @@ public sealed partial class C4_L21 : Lesson
             .. things[..5].Select(t => ("🤡", t.Line)),
         ]);
         part.c_target_1 = Group("up", 180, 430, 0, 0);
-        part.c_target_2 = Group("nose", 640, Nose(), 0, 0);
+        part.c_target_2 = Group("nose", 640, 75, 0, 0);
         (float X, float Y, float Size)[] hold = [(640, 268, 210), (822, 110, 150), (640, 88, 110), (640, 398, 150), (445, 150, 230)];
         part.caught = Group("caught", 0, 0, 0, 0,
             hold.Select((h, i) => Later(things[i].Name, Pic(things[i].Picture, h.X, h.Y, h.Size, new Springy()))));
         return Scene(part,
             Page(Place.Circus,
-                Friend("fox", -520).Does(Pose.Throw, 1.5f),
+                Friend("fox", -520).Does(Pose.Point, 1.5f),
                 Clown(430).Does(Pose.Cheer, 2.4f),
-                Thrown("🍌", -300, 430, 1.8f, size: 120)),
-            Page(Place.Circus, Friend("fox", -520, Pose.Clap), Clown(430, Pose.Eat).Does(Pose.Cheer, 2), Caught("🍌", 430, 0).Leaves(2)),
+                Thrown("🍌", -250, 430, 235, 1.8f, 260)),
+            Page(Place.Circus, Friend("fox", -520, Pose.Clap), Clown(430, Pose.Eat).Does(Pose.Cheer, 2), Pic("🍌", 430, 235, 260).Floating().Leaves(2)),
             Later(Group("ring", 0, 0, World.Width, World.Height,
             [
                 new Backdrop(Place.Circus), Clown(640, Pose.Cheer),
@@ -182,7 +178,9 @@ public sealed partial class C4_L21 : Lesson
                 WrongSign(180));
         }
 
-        part.announcer = Later(Clown(0, Pose.Cheer, 1.1f));
+        part.announcer = Later(Group("announcer", 0, 0, 0, 0,
+            Pic("juggling rabbit", -690, -60, 480), Pic("strong bear", -370, -60, 480), Pic("seal leaps", 370, -60, 480), Pic("boy on his hands", 690, -90, 480).Floating(),
+            InCostume(0, Pose.Cheer, 1.2f, Foot)));
         return On(Place.Circus, Scene(part,
             Page(Place.Circus,
                 Friend("mei", -600, Pose.Point),
@@ -261,6 +259,33 @@ public sealed partial class C4_L21 : Lesson
             .. asked.Select(a => ("🤡", a.Line)),
         ]);
         Vector2 At(int i) => new((i - 3) * 262, 330 - (i - 3) * (i - 3) * 50);
+        Node InTheAir((string Name, Sprite Picture) t, int i)
+        {
+            var thing = Group("thing", 0, 0, 0, 0, Pic(t.Picture, 0, 0, 240), new Animator
+            {
+                Motions = [new()
+                {
+                    Name = "fly",
+                    Length = 1.8f,
+                    Loop = true,
+                    IsCalm = true,
+                    Tracks =
+                    [
+                        Track.Of(t.Picture.Name, Moves.Y, (0, -12), (.3f * (i % 3) + .4f, 26), (1.8f, -12)),
+                        Track.Of(t.Picture.Name, Moves.Turn, (0, -10), (.9f, 10), (1.8f, -10)),
+                    ],
+                }],
+            });
+            return Group(t.Name, At(i).X, At(i).Y, 250, 250,
+                new Shape { Color = Color.Clear },
+                Later(Group("right", 0, 0, 250, 250, new Sparkling())).With(AsOne(new Instead { of = thing }, Lands(t.Picture, i))),
+                thing,
+                WrongSign(130)).Calls(part.buttonCallBack);
+        }
+
+        // Hat and egg on his head, the ring round him, the shoe on an ear, the fish on his nose …
+        (float X, float Y, float Size)[] lands = [(0, 270, 240), (-110, 250, 220), (0, 250, 270), (0, 330, 200), (0, -60, 480), (130, 160, 220), (0, 90, 230)];
+        Node Lands(Sprite thing, int i) => Pic(thing, 0, 0, lands[i].Size).Floating().Moves(lands[i].X - At(i).X, lands[i].Y - At(i).Y, 0, .4f);
         part.introTrans = Group("sections", 0, 0, World.Width, World.Height,
             Page(Place.Circus,
                 Clown(0, Pose.Cheer),
@@ -274,25 +299,7 @@ public sealed partial class C4_L21 : Lesson
         part.excerciseTrans = Later(Group("exercise", 0, 0, World.Width, World.Height,
             new Backdrop(Place.Circus),
             InCostume(0, Pose.Cheer, 1, -400),
-            Group("things", 0, 0, World.Width, World.Height, things.Select((t, i) => Group(t.Name, At(i).X, At(i).Y, 250, 250,
-                new Shape { Color = Color.Clear },
-                RightMark(250, 250),
-                Group("thing", 0, 0, 0, 0, Pic(t.Picture, 0, 0, 240), new Animator
-                {
-                    Motions = [new()
-                    {
-                        Name = "fly",
-                        Length = 1.8f,
-                        Loop = true,
-                        IsCalm = true,
-                        Tracks =
-                        [
-                            Track.Of(t.Picture.Name, Moves.Y, (0, -12), (.3f * (i % 3) + .4f, 26), (1.8f, -12)),
-                            Track.Of(t.Picture.Name, Moves.Turn, (0, -10), (.9f, 10), (1.8f, -10)),
-                        ],
-                    }],
-                }),
-                WrongSign(130)).Calls(part.buttonCallBack)))));
+            Group("things", 0, 0, World.Width, World.Height, things.Select(InTheAir))));
         return Scene(part, part.introTrans, part.excerciseTrans).Speaks("🤡", with: "zarir");
     }
 
