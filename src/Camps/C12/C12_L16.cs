@@ -43,7 +43,7 @@ public sealed class C12_L16 : Lesson
     Park = "behind the wooden gate",
     Hunt = "net over paw prints, crossed out",
     Bag = "plastic-bag",
-    Leopard = "snow leopard with its tail", Eggs = "eggs in the sand", Mound = "heap of warm sand", Homeless = "orangutan with a suitcase",
+    Leopard = "snow leopard with its tail", Rock = "rock with spots", Eggs = "eggs in the sand", Mound = "heap of warm sand", Homeless = "orangutan with a suitcase",
     Caught = "bag in a tree", Cloth = "bag of cloth",
     Switch = "switch",
         Leaves = "bed of leaves", Smoke = "smoke over the road", Bright = "bright beach";
@@ -77,6 +77,7 @@ public sealed class C12_L16 : Lesson
             Oval(-20, 78, 56, 38, "#E88A9A"),
             Stroke("M -60 -30 Q -40 -8 -20 -32 Q 0 -8 20 -30", 9, "#5A6378"),
         ]);
+        Sprite.Paint(Rock, () => [Pic("🪨", 0, 0, 590), .. new[] { (-130, 20), (-30, 110), (90, 40), (-60, -70), (60, -100), (170, -60), (-180, -110) }.Select(at => Rosette(at.Item1, at.Item2, 60))]);
         Sprite.Paint(Eggs, () =>
         [
             Oval(0, -120, 590, 300, "#F7DFA2", "#D9B265"), Oval(0, -90, 400, 170, "#D9B265", "#B98F45"),
@@ -296,7 +297,7 @@ public sealed class C12_L16 : Lesson
                 Spot("orangutan", 60, 60, 460, 480, Pic("🦧", 60, 60, 440).Floating(), Pic("🌿", -90, -90, 330).Floating().Comes(.1f), Pic("🌿", 200, -90, 330).Floating().Comes(.4f), Pic("🦧", 60, 60, 440).Floating().Turns(75, .8f, .6f), Pic("💤", 430, 330, 200).Floating().Comes(1.3f)),
                 Other("snake", "🐍", 680, -270, 270)), "I need my own bed, or I can't sleep."),
             new("I'm grey and spotted like the rocks. Are you sure that I'm not one?", "snow leopard", View(Place.Mountains, 1.2f, Mood.Day,
-                Other("rock", "🪨", -560, -190, 480), Spot("snow leopard", 60, -110, 560, 560, Pic(Leopard, 60, -120, 560), Pic(Leopard, 60, -120, 560).Moves(330, 130, .2f, .5f).Moves(560, -40, .7f, .3f)), Pic("🪨", 640, -260, 380)), "I can jump over a bus."),
+                Other("rock", Rock, -480, -170, 520), Pic(Rock, 560, -200, 480), Spot("snow leopard", 60, -110, 560, 560, Pic(Leopard, 60, -120, 560), Pic(Leopard, 60, -120, 560).Moves(330, 230, .2f, .5f).Moves(560, 190, .7f, .3f))), "I can jump over a bus."),
             new("I'm only a shadow now. Please look after the others!", "dodo", View(Place.Museum, 1.3f, Mood.Day,
                 Spot("owl", -620, -130, 400, 560, Friend("owl", -620, Pose.Read, 1.1f, -400), Friend("owl", -620, Pose.Read, 1.1f, -400)),
                 Box(60, -330, 420, 170, 16, "#E3E8F2", "#A9B6CF"), Spot("dodo", 60, 20, 520, 560, ShadowOf("🦤", 520).At(60, 20), Pic("🦤", 60, 20, 520), Pic("🖍️", 330, 230, 230).Floating().Moves(-160, 130, .1f, .4f).Moves(330, 0, .5f, .4f).Moves(-130, -130, .9f, .4f)),
@@ -386,7 +387,7 @@ public sealed class C12_L16 : Lesson
         [
             Home(["Everybody wants to go home.", "It's cold and steep here, and I've brought my own blanket."], "snow leopard", "high mountains", "No national park is too high for me.", Place.Mountains, Mood.Evening, Leopard, ("camel", "🐫"), ("duck", "🦆"),
                 Pic(Leopard, x, y, 560).Moves(x, y + 200, .1f, .4f).Moves(x, y, .5f, .4f), Pic("❄️", 60, 330, 190).Floating().Comes(.2f)),
-            Home(["I eat figs up here, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", Place.Jungle, Mood.Day, "🦧", ("seal", "🦭"), ("penguin", "🐧"),
+            Home(["I eat figs in the trees, and the rain washes my plate."], "orangutan", "rainforest", "Would you like a fig, too?", Place.Jungle, Mood.Day, "🦧", ("seal", "🦭"), ("penguin", "🐧"),
                 Pic("🦧", x, y, 540).Floating().Wobbles(6, .1f).Wobbles(6, .9f), Pic("🍈", 130, 60, 170).Floating().Comes(.2f)),
             Home(["I've walked a long way on my flippers.", "Now I smell salt."], "turtle", "sea", "Home at last!", Place.Beach, Mood.Evening, "🐢", ("hen", "🐔"), ("cat", "🐈"),
                 Pic("🐢", x, -200, 460).Floating().Moves(x + 130, -90, .1f, 1.2f).Grows(.5f, .1f, 1.2f), Pic("💦", x + 130, 60, 230).Floating().Comes(1.2f)),
@@ -436,17 +437,17 @@ public sealed class C12_L16 : Lesson
         return scene;
     }
 
-    // The smallest turtle comes past everywhere, on her way to the moon.
+    // The smallest turtle comes past again and again, on her way to the moon.
     public Node V9()
     {
-        const string gone = "Goodbye, dear dodo. We'll look after the others.", guests = "Good morning, tiger! We're only guests.", lunch = "That's not a jellyfish, little one!";
-        static Node Baby(float x, float y = -360, float size = 200) => Pic("🐢", x, y, size).Moves(x - 50, y, .1f, 3);
+        const string gone = "Goodbye, dear dodo. We'll look after the others.", guests = "Hello, tiger! We're only guests.", lunch = "No more plastic bags in the sea!";
+        static Node Baby(float x, float y = -290, float size = 200) => Pic("🐢", x, y, size).Moves(x - 50, y, .1f, 3);
         static Node Bars(float x) => AsOne(new[] { -1, 1 }.Select(side => Box(x + side * 250, -150, 60, 520, 14, "#B97B45", "#7E5330")));
         Node panda = Friend("panda", -560, Pose.Head, 1.1f, -400), photo = Friend("jun", -600, Pose.TakeAPhoto, 1.1f, -400), shops = Friend("mei", -620, Pose.Think, 1.1f, -400);
         return Closing(AskOnPages(Place.Beach, "mei",
             new("This sign says: there are only a few left, but we can still save them.", "endangered", View(Place.Forest, 1.3f, Mood.Day, panda,
                 Box(60, -260, 40, 300, 10, "#8A93A8"), Spot("endangered", 60, 40, 520, 540, Pic(Endangered, 60, 60, 560).Floating(), Pic(Endangered, 60, 60, 560).Floating(), new Instead { of = panda }, Friend("panda", -560, Pose.Cheer, 1.1f, -400), Friend("panda", -250, Pose.Jump, .55f, -400).Comes(.2f), Friend("panda", 350, Pose.Clap, .55f, -400).Comes(.4f)),
-                Other("parking", "🅿️", 660, -180, 400), Baby(760, -430)), "And this one has brought her babies!"),
+                Other("parking", "🅿️", 660, -180, 400)), "And this one has brought her babies!"),
             new("It's too late to help this one. It's already …", "extinct", View(Place.Museum, 1.3f, Mood.Day,
                 Other("elephant", "🐘", -540, -110, 540), Box(60, -340, 460, 130, 16, "#E3E8F2", "#A9B6CF"), Spot("extinct", 60, 10, 520, 560, ShadowOf("🦤", 560).At(60, 10), ShadowOf("🦤", 560).At(60, 10), Pic("🪶", 60, 460, 230).Floating().Moves(-130, 200, .1f, .7f).Moves(190, -250, .8f, .8f)),
                 Other("tiger", "🐅", 660, -130, 520)), gone),
@@ -459,15 +460,15 @@ public sealed class C12_L16 : Lesson
             new("Animals have been protected here for years.", "national park", View(Place.Hills, 1.2f, Mood.Day,
                 Other("factory", "🏭", -600, -100, 560), Spot("national park", 40, -30, 600, 640, Pic(Park, 40, -30, 600), Pic(Park, 40, -30, 600), Pic("🐅", 40, -200, 420).Grows(1.3f, .1f, 1), Pic("🦌", 360, -200, 400).Comes(.5f)), Other("shop", "🏪", 660, -120, 500)), guests),
             new("With a net and a trap: that's not allowed any more!", "hunt", View(Place.Forest, 1.5f, Mood.Evening,
-                Spot("photo", -600, -60, 400, 640, photo, photo.Copy()), Spot("hunt", 160, -90, 620, 580, AsOne(Pic("🦌", 160, -150, 520), Pic("net", 160, -60, 680).Floating()), Pic("🦌", 160, -150, 520).Bobs(0, 130, .5f).Bobs(0, 130, 1.1f), Pic("net", 160, -60, 680).Floating().Moves(760, 330, .1f, .5f).Turns(90, .1f, .5f)), Baby(-200, -430)), "Run, deer! And we'll roll up the net."),
+                Spot("photo", -600, -60, 400, 640, photo, photo.Copy()), Spot("hunt", 160, -90, 620, 580, AsOne(Pic("🦌", 160, -150, 520), Pic("net", 160, -60, 680).Floating()), Pic("🦌", 160, -150, 520).Bobs(0, 130, .5f).Bobs(0, 130, 1.1f), Pic("net", 160, -60, 680).Floating().Moves(760, 330, .1f, .5f).Turns(90, .1f, .5f)), Baby(-250)), "Run, deer! And we'll roll up the net."),
             new("It flew from the shop to the sea, and it can't swim.", "plastic bag", View(Place.UnderSea, 1.3f, Mood.Day,
                 Other("whale", "🐋", -480, 160, 560), Pic("🐢", 620, -230, 430).Floating().Moves(500, -190, .1f, 3), Spot("plastic bag", 160, -20, 430, 480, Pic(Caught, 160, -20, 460).Floating().Wobbles(6, .3f), Pic(Caught, 160, -20, 460).Floating().Moves(160, 800, .4f, 1), Pic("net", 160, 60, 620).Floating().Moves(160, 900, .4f, 1)), Other("crab", "🦀", -300, -270, 330)), lunch),
             new("What can we do to help the turtles? Don't buy this!", "plastic bag", View(Place.Market, 1.4f, Mood.Day, shops,
-                Other("basket", "🧺", -180, -180, 400), Spot("plastic bag", 240, -140, 400, 480, Pic(Caught, 240, -150, 440), Pic(Caught, 240, -150, 440), Box(240, -150, 60, 620, 30, Color.Red).Turned(45), Box(240, -150, 60, 620, 30, Color.Red).Turned(-45), Pic("🐢", -60, 180, 330).Floating().Comes(.3f)), Other("cloth bag", Cloth, 690, -170, 420)), lunch),
+                Other("basket", "🧺", -180, -180, 400), Spot("plastic bag", 240, -140, 400, 480, Pic(Caught, 240, -150, 440), Pic(Caught, 240, -150, 440), Box(240, -150, 60, 620, 30, Color.Red).Turned(45), Box(240, -150, 60, 620, 30, Color.Red).Turned(-45), new Instead { of = shops }, Friend("mei", -620, Pose.Cheer, 1.1f, -400), Pic("🥖", -130, 400, 230).Floating().Moves(-130, 60, .2f, .5f).Leaves(.9f), Pic("🍎", -230, 460, 150).Floating().Moves(-230, 60, .4f, .5f).Leaves(1.1f)), Other("cloth bag", Cloth, 690, -170, 420)), lunch),
             new("It was a bird that couldn't fly, and it trusted everybody.", "extinct", View(Place.Island, 1.4f, Mood.Day,
-                Other("parrot", "🦜", -560, 130, 400), Spot("extinct", 60, -130, 520, 560, ShadowOf("🦤", 560).At(60, -130), Pic("🦤", 60, -130, 560).Wobbles(9, .1f).Wobbles(9, .6f), Pic("💛", 60, 260, 230).Floating().Comes(.3f)), Other("owl", "🦉", 640, 100, 380), Baby(-300, -400)), gone),
+                Other("parrot", "🦜", -560, 130, 400), Spot("extinct", 60, -130, 520, 560, ShadowOf("🦤", 560).At(60, -130), Pic("🦤", 60, -130, 560).Wobbles(9, .1f).Wobbles(9, .6f), Pic("💛", 60, 260, 230).Floating().Comes(.3f)), Other("owl", "🦉", 640, 100, 380), Baby(-330)), gone),
             new("The rangers have opened the gate. Quiet, please!", "national park", View(Place.Mountains, 1.3f, Mood.Night,
-                Other("tent", "🎪", -560, -110, 560), Bars(260), Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic("gate", 260, -190, 480)), Friend("mei", 130, Pose.Hush, .95f, -400), Pic("🐅", 430, -220, 430).Moves(340, -220, .1f, 1), Pic("🌕", 700, 330, 230).Floating().Comes(.2f)), Baby(-130, -400, 260)), guests)), Grows.Sandcastle)
+                Other("tent", "🎪", -560, -110, 560), Bars(260), Spot("national park", 260, -100, 480, 560, AsOne(Pic("soft light", 260, -60, 800).Floating(), Pic("gate", 260, -190, 480)), Friend("mei", 130, Pose.Hush, .95f, -400), Pic("🐅", 430, -220, 430).Moves(340, -220, .1f, 1), Pic("🌕", 700, 330, 230).Floating().Comes(.2f)), Baby(-130, -280, 260)), guests)), Grows.Sandcastle)
             .Farewell(([("owl happy", "Look! The moon shows her the way.")],
                 Night(Place.Sea, Pic("🌙", 560, 290, 330).Floating(), Pic("🐢", -60, 60, 800).Floating().Moves(130, 110, .2f, 3), Flat("water", 0, -450, 1960, 500, "#2F6FC8E8", 0))))
             .Ends("mei", "The smallest turtle says, \"Thank you for the moon!\"");

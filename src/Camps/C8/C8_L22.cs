@@ -54,16 +54,17 @@ public sealed class C8_L22 : Lesson
     {
         // They are worn upside down.
         Sprite.Paint(Pot, 512, () => Group("", 0, 0, 512, 512,
-            Flat("handle", -230, -60, 90, 46, "#5B6B8C", 20),
-            Flat("handle", 230, -60, 90, 46, "#5B6B8C", 20),
-            Flat("pot", 0, -40, 400, 260, "#B9C5D9", 60),
-            Flat("rim", 0, -170, 450, 44, "#8FA0BC", 22),
-            Flat("light", -130, -20, 34, 150, "#FFFFFFA0", 17)));
+        [
+            .. new[] { -1, 1 }.Select(side => Group("handle", side * 190, -90, 130, 110, new Shape { Color = Color.Clear, Radius = 50, Border = 32, BorderColor = "#5A3A2E" })),
+            Flat("pot", 0, -40, 350, 270, "#E8874A", 70),
+            Flat("rim", 0, -170, 390, 44, "#B95F2B", 22),
+            Flat("light", -110, -20, 34, 150, "#FFFFFFA0", 17),
+        ]));
         Sprite.Paint(Cup, 512, () => Group("", 0, 0, 512, 512,
-            Group("handle", 200, -50, 150, 170, new Shape { Color = Color.Clear, Radius = 75, Border = 34, BorderColor = "#F2647A" }),
-            Flat("cup", 0, -50, 330, 270, "#FF8FA3", 70),
-            Flat("stripe", 0, -60, 330, 50, Color.White, 0),
-            Flat("rim", 0, -180, 360, 34, "#F2647A", 17)));
+            Group("handle", 170, -50, 170, 180, new Shape { Color = Color.Clear, Radius = 80, Border = 36, BorderColor = "#3D8FD6" }),
+            Flat("cup", -30, -50, 310, 270, "#7CC4F5", 90),
+            Pic("❤️", -30, -40, 130),
+            Flat("rim", -30, -180, 340, 34, "#3D8FD6", 17)));
         Sprite.Paint(Egg, 512, () => Group("", 0, 0, 512, 512,
             Flat("foot", 0, 110, 190, 40, "#FFC93C", 20),
             Flat("stem", 0, 60, 60, 110, "#FFC93C", 10),
@@ -122,7 +123,7 @@ public sealed class C8_L22 : Lesson
         ([("robot proud", "I built one, too!")],
             Page(Place.Laboratory, Robot(0, -300, Pose.Hold, holds: "🔨"), Robot(1, 330, Pose.Wave))),
         ([("robot tired", "I have an idea, too.")],
-            Page(Place.Kitchen, Robot(1, 0, Pose.Cook, 1.25f), Pic("💡", 30, 250, 90).Comes(1), Pic("🛏️", 620, -190, 380), Pic("💤", 660, 60, 130))),
+            Page(Place.Kitchen, Robot(1, -330, Pose.Cook, 1.3f), Pic("💡", -300, 270, 110).Comes(1), Robot(0, 430, Pose.SleepInBed, .9f), Pic("💤", 360, 230, 170).Floating())),
         ([("fox", "Big robot, small robot, smaller robot, and what's that?")],
             Page(Place.Bedroom,
                 Friend("fox", -720, Pose.Point, 1.1f).FacingRight(),
@@ -332,8 +333,8 @@ public sealed class C8_L22 : Lesson
                     second[0].Add(new Occupied { Full = comes });
                     return new Lacking(
                         Landscape(new(t.Where), 1.3f, i % 2 * 240 - 120, 70),
-                        Friend(t.Who, -770, Pose.Point, 1, -400).FacingRight(),
-                        Friend("grandpa", 790, Pose.Stand, .9f, -400),
+                        Friend(t.Who, -790, Pose.Point, .85f, -285).FacingRight(),
+                        Friend("grandpa", 810, Pose.Stand, .78f, -285),
                         Panel("asks", 0, 430, 1200, 152, Color.White),
                         Pill("tip", -630, 340, 50, 50, Color.White),
                         Panel("answers", 70, 262, 1200, 152, "#E4F4FF"),
