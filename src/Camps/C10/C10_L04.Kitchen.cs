@@ -11,14 +11,19 @@ public sealed partial class C10_L04
     static Node Board(Color color) => Worktops.Worktop(color).At(0, 95);
 
     /// <summary>Whoever stands behind the worktop, from near. The worktop's edge cuts them, wherever they are drawn.</summary>
-    static Node Near(Node who) => Group("behind", -640, 215, 780, 650, new Mask(), AsOne(who).Sized(1.15f).At(736, -178));
+    static Node Near(Node who) => Group("behind", -512, 215, 780, 650, new Mask(), AsOne(who).Sized(1.15f).At(736, -178));
+
+    /// <summary>All of it from so near that little of the worktop's front is seen.</summary>
+    static IEnumerable<Node> Closer(params IEnumerable<Node> pieces) => pieces.Select(piece => piece.At(piece.Position.X * 1.1f - 62, piece.Position.Y * 1.1f - 112).Sized(1.1f));
 
     static Node Lies(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
     {
         if (look.Name is "🔪" or "rolling-pin" or "🥄" or "🥖" or "🐟") look = Kit.Lies(look);
         // Eggs are small.
         var size = look.Name == "🥚" ? 354 : 314;
-        return found.Count == 0 ? Spot(name, x, OnTable, 330, 320, Pic(look, x, OnTable, size)) : Spot(name, x, OnTable, 330, 320, Pic(look, x, OnTable, size), found);
+        // These are flat, and lie deeper.
+        var y = OnTable - (look.Name is "🍽️" ? 80 : look.Name is Fold ? 50 : 0);
+        return found.Count == 0 ? Spot(name, x, OnTable, 330, 320, Pic(look, x, y, size)) : Spot(name, x, OnTable, 330, 320, Pic(look, x, y, size), found);
     }
 
     // Fox pushes the shopping home, and the cart gets fuller with everything that is found.
@@ -63,17 +68,17 @@ public sealed partial class C10_L04
     // Everybody cooks, and some of it lands on Fox.
     public Node V3()
     {
-        Node mei = Near(Friend("mei", -620, Pose.Shrug, 1.1f).Dressed(hands: "#7A5236")), grandpa = Near(Friend("grandpa", -640, Pose.Think, 1, wears: "cooks-hat")), jun = Near(Friend("jun", -620, Pose.Shrug, 1.1f)),
+        Node mei = Near(Friend("mei", -620, Pose.Shrug, 1.1f).Dressed(hands: "#7A5236")), grandpa = Near(Friend("grandpa", -610, Pose.Think, .9f, wears: "cooks-hat")), jun = Near(Friend("jun", -620, Pose.Shrug, 1.1f)),
             pip = Near(Friend("pip", -620, Pose.Hold, 1.2f, holds: "pancake")), bear = Near(Friend("bear", -640, Pose.Listen, 1)), fox = Near(Friend("fox", -620, Pose.Think, 1.05f));
         return By(new C10_L04_V3(), () => AskOnPages(Place.Kitchen, "grandpa",
             new("Your hands were in the garden. What comes first?", "wash", Cooks(mei,
                 Lies("chop", "🔪", 0),
                 Lies("wash", "washbasin", 380, new Instead { of = mei }, Near(Friend("mei", -620, Pose.Cheer, 1.1f)),
-                    Pic("🫧", -830, 200, 210).Moves(-800, 420, .2f, 2), Pic("🫧", -370, 160, 190).Moves(-330, 380, .5f, 2), Friend("fox", 380, Pose.Cheer, .85f, -60), Pic("🫧", 380, 190, 190), Pic("washbasin", 380, OnTable - 10, 340)),
+                    Pic("🫧", -700, 200, 210).Moves(-670, 420, .2f, 2), Pic("🫧", -240, 160, 190).Moves(-200, 380, .5f, 2), Friend("fox", 380, Pose.Cheer, .85f, -60), Pic("🫧", 380, 190, 190), Pic("washbasin", 380, OnTable - 10, 340)),
                 Lies("boil", "boiling-pot", 760)),
                 "Mei has clean hands. Fox has a clean beard!"),
             new("The cabbage is too big for a dumpling. What does Grandpa do?", "chop", Cooks(grandpa,
-                Lies("chop", "🔪", 0, [new Instead { of = grandpa }, Near(Friend("grandpa", -640, Pose.Hold, 1, holds: "🔪", wears: "cooks-hat")), Friend("fox", 0, Pose.Stand, .85f, -95).Feels(Feeling.Surprised),
+                Lies("chop", "🔪", 0, [new Instead { of = grandpa }, Near(Friend("grandpa", -610, Pose.Hold, .9f, holds: "🔪", wears: "cooks-hat")), Friend("fox", 0, Pose.Stand, .85f, -95).Feels(Feeling.Surprised),
                     .. InRows(9, 5, 52, 46, 0, 345).Select((at, i) => Flat("slice", at.X - 500, 60, 120, 34, i % 2 == 0 ? "#8FD468" : "#6FBF52", 16).Turned(i * 31 % 60 - 30).Moves(at.X, at.Y, .1f + i * .08f, .5f))]),
                 Lies("cabbage", "cabbage", 380),
                 Lies("taste", "🥄", 760)),
@@ -82,7 +87,7 @@ public sealed partial class C10_L04
                 Lies("snow", "⛄", 0),
                 Lies("salt", "🧂", 380),
                 Lies("dough", Dough, 760, new Instead { of = jun }, Near(Friend("jun", -620, Pose.Ears, 1.1f).Feels(Feeling.Surprised)),
-                    Pill("dough", -800, 230, 170, 190, "#F2DDB4").Moves(-805, 150, .3f, 1.4f), Pill("dough", -470, 230, 160, 180, "#F2DDB4").Moves(-465, 150, .3f, 1.4f),
+                    Pill("dough", -700, 160, 110, 170, "#F2DDB4").Moves(-703, 130, .3f, 1.4f), Pill("dough", -250, 160, 110, 170, "#F2DDB4").Moves(-247, 130, .3f, 1.4f),
                     Friend("fox", 760, Pose.Cheer, .85f, -95, wears: Cap))),
                 "And to his ears! Fox has made a hat."),
             new("Put this side on that side and press.", "fold", Cooks(pip,
@@ -102,7 +107,7 @@ public sealed partial class C10_L04
                 Lies("taste", "🥄", 760, new Instead { of = fox }, Near(Friend("fox", -620, Pose.Eat, 1.05f, holds: "🥄").Round(.8f).Feels(Feeling.Yummy)), Pic("plain-bowl", 760, OnTable, 300))),
                 "He tastes it ten times. Now the pot is empty.")));
 
-        static Node Cooks(Node who, params IReadOnlyList<Node> things) => Kitchen([who, Board("#D9A06B"), .. things]).Bare(Furnishing.Table);
+        static Node Cooks(Node who, params IReadOnlyList<Node> things) => Kitchen(Closer([who, Board("#D9A06B"), .. things])).Bare(Furnishing.Table);
     }
 
     // An egg, a dough, a cabbage and a soup: what each of them is, and what becomes of it.
@@ -181,7 +186,7 @@ public sealed partial class C10_L04
                 Spot("wash", 770, 120, 330, 460, Friend("fox", 770, Pose.BrushTeeth, .85f, -95))));
 
         static QuestionPage Table(string line, string answer, string reply, string guest, Color cloth, params IReadOnlyList<Node> things) => new(line, answer, Page(Place.Restaurant,
-            [Near(Friend(guest, -640, Pose.Stand, guest is "mouse" or "pip" ? 1.25f : 1)), Board(cloth), .. things]).Bare(Furnishing.Table), reply);
+            Closer([Near(Friend(guest, -640, Pose.Stand, guest is "mouse" or "pip" ? 1.25f : 1)), Board(cloth), .. things])).Bare(Furnishing.Table), reply);
     }
 
     public Node V7() => new C10_L04_V7().OnPages(Place.Snow,
@@ -198,7 +203,7 @@ public sealed partial class C10_L04
             SentenceStages.AboveWords(new(Place.Snow), Friend("jun", -420, Pose.Throw, 1.15f), Pic(Dough, -20, -140, 380), Friend("fox", 500, Pose.Stand, 1.1f)),
             SentenceStages.AboveWords(new(Place.Snow), Friend("jun", -420, Pose.Laugh, 1.15f), Friend("fox", 400, Pose.Stand, 1.1f, wears: Cap).Feels(Feeling.Surprised))),
         ("With two tiny paws Mouse [folds] her dumpling.", "boils, reads",
-            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("mouse", -60, Pose.Hold, 1.9f, holds: "pancake")),
+            SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("mouse", -60, Pose.Hold, 1.9f), Pill("dough", -40, -60, 330, 190, "#F2DDB4", Pill("filling", 0, 10, 170, 90, "#8FB860"))),
             SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("mouse", -330, Pose.Cheer, 1.7f), Pic("🥟", 360, -170, 470), Pic("⭐", 590, 90, 170).Comes(.3f))),
         ("It [tastes] like winter and soup.", "sounds, folds",
             SentenceStages.AboveWords(new(Place.Snow, Mood.Snow), Friend("fox", -330, Pose.Hold, 1.15f, holds: "🍲").Feels(Feeling.Hungry), Pic("⛄", 430, -40, 640)),
@@ -233,7 +238,7 @@ public sealed partial class C10_L04
             Step("Step four: the dough is thick, but we want it thin.", "roll", "As thin as a leaf.", "It's still as thick as a book.", Pic(Dough, left, 60, 420),
                 [Sheet(420).Grows(1.8f, .2f, 1.2f), Pic("rolling-pin", left - 160, 10, 360).Moves(left + 160, 10, .2f, .6f).Moves(left - 100, 10, .9f, .6f)],
                 ("roll", "rolling-pin"), ("chop", "🔪"), ("boil", "boiling-pot")),
-            Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!", AsOne(Sheet(760), Slices(-20)),
+            Step("Step five: the cabbage goes in. Close the door!", "fold", "Wait! Fox is in there, too!", "The door is still open!", AsOne(Sheet(700), Slices(-20)),
                 [Tail().Turns(30, .3f, .3f).Turns(-30, .7f, .3f).Turns(30, 1.1f, .3f), Big()],
                 ("wash", "washbasin"), ("fold", Fold), ("eat", "🍽️")),
             Step("Step six: Fox is out. The dumpling has a hot bath.", "boil", "It boils, and then it floats!", "The bath is still cold.", AsOne(Friend("fox", left - 270, Pose.Stand, .8f, -95).Feels(Feeling.Shy), Pic("🥟", left + 110, 30, 400)),
@@ -248,6 +253,6 @@ public sealed partial class C10_L04
         return quiz;
 
         static QuestionPage Step(string line, string answer, string reply, string wrong, Node before, IReadOnlyList<IPiece?> after, params IReadOnlyList<(string Name, Sprite Tool)> tools) => new(line, answer, Kitchen(
-            [Board("#8FB4DC"), before, .. tools.Select((tool, i) => tool.Name == answer ? Lies(answer, tool.Tool, 90 + i * 330, [new Instead { of = before }, Pic(tool.Tool, 90 + i * 330, OnTable, 300), .. after]) : Lies(tool.Name, tool.Tool, 90 + i * 330))]).Bare(Furnishing.Table), reply) { Wrong = wrong };
+            Closer([Board("#8FB4DC"), before, .. tools.Select((tool, i) => tool.Name == answer ? Lies(answer, tool.Tool, 90 + i * 330, [new Instead { of = before }, Pic(tool.Tool, 90 + i * 330, OnTable, 300), .. after]) : Lies(tool.Name, tool.Tool, 90 + i * 330))])).Bare(Furnishing.Table), reply) { Wrong = wrong };
     }
 }
