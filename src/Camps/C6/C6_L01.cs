@@ -133,6 +133,12 @@ public sealed class C6_L01 : Lesson
 
     static Node Tag(string name, float x, float y) => Panel("tag", x, y, 260, 84, Color.White, Text(name, 52, 0, 0, 240, weight: 800));
 
+    // The houses of the town, row behind row, up to the horizon.
+    static IEnumerable<Node> Roofs(float y, float size = 1) =>
+        from row in Enumerable.Range(0, 4).Reverse()
+        from house in SideBySide(9 + row * 2, 1960 / (8 + row * 2)).Index()
+        select House(((house.Index + row * 2) % 5) switch { 0 => "🏠", 1 => "🏢", 2 => "🏡", 3 => "🏠", _ => "🏬" }, house.Item, (270 - row * 40) * size, y + row * 85 * size);
+
     static Node Gold(float x) => Group("gold", x, -40, 200, 160, Pic("🪙", -45, -30, 110), Pic("🪙", 45, -30, 110), Pic("🪙", 0, 40, 110));
 
     static Node Plaster(float x, float y, float at) => Pic("🩹", x, y, 110).Comes(at);
@@ -172,25 +178,26 @@ public sealed class C6_L01 : Lesson
             "A big red cross! That's the hospital.",
             "All our letters start at the post office.",
             "And there is a little shop on the corner.");
-        (Node Page, Node[] Truth, string Line, bool IsTrue, string Reply)[] asked =
+        // Cousin is at the door, and whoever is right looks inside.
+        (Node Page, Node Truth, string Line, bool IsTrue, string Reply)[] asked =
         [
-            (Street([House(Hospital, -300, 860)]),
-                [Friend(Doctor, 150, Pose.Wave, 1.1f), Pic("🛏️", 600, -190, 420)],
+            (Street([House(Hospital, -430, 900), Cousin(170, Pose.Eyes, 1.5f)]),
+                Page(Place.Hospital, Pic("🛏️", -40, -170, 640), Pic(Cheese(7), -60, -95, 230), Plaster(-50, -95, .6f), Friend(Doctor, -620, Pose.Wave, 1.1f)),
                 "There is a whale in the hospital.", false, "No! There are doctors and beds in it."),
-            (Street([House(Bank, -300, 860)]),
-                [.. InRows(9, 3, 150, 140, 330, -120).Select(at => Pic("🪙", at.X, at.Y, 160)), Pic(Cheese(4), 680, -160, 220)],
+            (Street([House(Bank, -380, 960), Cousin(240, Pose.Think, 1.5f)]),
+                Page(Place.Museum, [Table(-180, Ground, 1100, 200, "#8FC7E8"), .. Heap().Select(at => Pic("🪙", at.X - 180, at.Y, 190)), Pic(Cheese(4), -180, 300, 230).Comes(.5f)]),
                 "There are a lot of coins in the bank.", true, "Yes, and one piece of cheese."),
-            (Street([House(Shop, -300, 860)]),
-                [Pic("🍞", 280, -170, 340), Pic("🥛", 530, -190, 260), Pic("🥚", 740, -230, 190)],
+            (Street([House(Shop, -380, 900), Cousin(240, Pose.Hold, 1.5f, Cheese(5))]),
+                Page(Place.Shop, Table(-180, Ground, 1200, 220, "#FFB3C7"), Pic("🍞", -560, 50, 380), Pic("🥛", -170, 40, 340), Pic("🥚", 180, -10, 250)),
                 "You can buy bread in the shop.", true, "Yes, and milk, and eggs."),
-            (Street([House(Cinema, -480, 800)]),
-                [House("station", 420, 800), Pic("🚂", 420, -250, 300), Pic("💤", 600, -60, 160)],
+            (Street([House(Cinema, -400, 880), Cousin(220, Pose.Listen, 1.5f)], Mood.Night),
+                Page(new Backdrop(Place.Station, Mood.Night), Pic("🚂", -200, -80, 740), Pic("💤", 250, 300, 240).Comes(.4f)),
                 "The trains sleep in the cinema.", false, "No! They sleep in the station."),
-            (Street([House(PostOffice, -300, 860)]),
-                [Pic("📦", 270, -190, 300), Pic("📦", 560, -190, 300), Pic("📦", 410, 60, 300), Pic("🧀", 560, -150, 120)],
+            (Street([House(PostOffice, -380, 940), Cousin(230, Pose.Nose, 1.5f)]),
+                Page(Place.Shop, Pic("📦", -560, -160, 440), Pic("📦", 130, -160, 440), Pic("📦", -210, -160, 440), Mouse(-210, Pose.Nose, 7, 1.1f).At(-210, 10)).Bare(),
                 "There are parcels in the post office.", true, "Yes. One of them smells of cheese!"),
             (Page(Place.Space, Pic("🌍", 340, 330, 280), Friend("👩🏻‍🚀", -330, Pose.UseATelescope, 1.1f)),
-                [Pic("🪨", 130, -230, 380), Pic("🪨", 420, -270, 280), Pic("🪨", -700, -260, 280)],
+                Group("stones", 0, 0, 0, 0, Pic("🪨", 130, -230, 380), Pic("🪨", 420, -270, 280), Pic("🪨", -700, -260, 280)),
                 "There is a town on the moon.", false, "No. There are only stones."),
         ];
         var scene = YesOrNo(part, [Group("Main", 0, 0, World.Width, World.Height, new[]
@@ -198,7 +205,7 @@ public sealed class C6_L01 : Lesson
             View("town",
             [
                 // Two streets lie below the hill that Owl stands on.
-                House(Town, 560, 380, 10), House(Town, 60, 440, -10), Flat("street", 0, -30, 1960, 70, "#DCE3EC", 0),
+                .. Roofs(20), Flat("street", 0, -30, 1960, 70, "#DCE3EC", 0),
                 .. new[] { "station", Hospital, Cinema }.Select((house, i) => House(house, -200 + i * 270, 270, -60)),
                 .. new[] { PostOffice, Shop }.Select((house, i) => House(house, -70 + i * 350, 310, -320)),
                 Scenic.Oval(-760, -520, 1100, 700, "#8FD068", "#5FAE4A"),
@@ -217,7 +224,7 @@ public sealed class C6_L01 : Lesson
                 House(PostOffice, 0, 720),
                 .. Enumerable.Range(0, 4).Select(i => Pic("✉️", 0, -150, 130).Moves(-560 + i * 300, 330, .6f + i * .4f, 1.2f)),
             ]),
-            View("shop", House(Shop, 60, 640), Friend("bear", -450, Pose.Carry, holds: "🛒")),
+            View("shop", House(Shop, 60, 640), Friend("bear", -450, Pose.Hold, holds: "🛍️")),
         }.Select(Later))], [.. asked.Select(a => ((Sprite)Town, a.Line, a.IsTrue, a.Reply))]);
         foreach (var (i, a) in asked.Index())
         {
@@ -225,19 +232,9 @@ public sealed class C6_L01 : Lesson
             (state.YesDescription, state.NoDescription) = a.IsTrue ? (a.Reply, wrong) : (wrong, a.Reply);
             (state.YesClip, state.NoClip) = (Spoken(state.YesDescription), Spoken(state.NoDescription));
         }
-        // The buttons stand on the right.
-        return scene.OnPages([.. asked.Select(a =>
-        {
-            static Node Beside(Node there)
-            {
-                there.Scale = new(.88f);
-                return there.At(-180, Ground * .12f);
-            }
-            var there = Beside(Group("there", 0, 0, 0, 0));
-            foreach (var thing in a.Page.Children.Where(c => c.Below<Backdrop>() is null && c.Width < 1500).ToArray()) there.Add(thing);
-            // Who is right sees it.
-            return a.Page.With(there, Later("truth", Beside(Group("truth", 0, 0, 0, 0, [new PopUp(), .. a.Truth]))));
-        })]);
+        return scene.OnPages([.. asked.Select(a => a.Page.With(Later("truth", a.Truth)))]);
+
+        static IEnumerable<(float X, float Y)> Heap() => from row in Enumerable.Range(0, 3) from x in SideBySide(5 - row, 180) select (x, -30 + row * 120f);
     }
 
     public Node V3()
@@ -388,7 +385,7 @@ public sealed class C6_L01 : Lesson
             ("Cousin writes a card to Grandma.", Page(Place.Bedroom, Cousin(0, Pose.Write, 1.9f))),
             "Oh no, it's raining on the card! Put the words back.",
             ("I am in a big [town] with a hundred streets.",
-                Page(Place.Street, House(Town, 300, 900), House(Town, -500, 800), Cousin(-100, Pose.PointUp, 1.7f))),
+                Street([.. Roofs(-200, 1.5f), Mouse(330, Pose.Point, 6, 1.5f), Cousin(-330, Pose.PointUp, 1.7f)])),
             ("I can see giant cats at the [cinema].",
                 Page(new Backdrop(Place.Theatre, Mood.Night), Screen("🐱"), Cousin(-500, Pose.Sit, 1.7f).Feels(Feeling.Scared))),
             ("The [bank] has gold, but no cheese.",

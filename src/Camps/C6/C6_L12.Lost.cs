@@ -131,7 +131,7 @@ public sealed partial class C6_L12
     {
         static Node Thing(string name, Sprite look, float x, float y, float size, params IEnumerable<IPiece?> with) => Spot(name, x, y, size, size * .9f, Pic(look, x, y, size).Floating(), [Pic(look, x, y, size).Floating().Wobbles(6, .1f).Wobbles(6, .6f), .. with]);
         static Node Way(Backdrop where, float x, params IEnumerable<IPiece?> with) => View(where, 1.3f, x, 40, [Stroke("M -1000 430 Q -300 360 200 430 T 1000 400", 90, "#F3E3C2"), .. with]);
-        Node[] snails = [.. Enumerable.Range(0, 6).Select(_ => Friend("snail", -860, size: .75f, y: -440).Moves(-560, -440, .2f, 5))];
+        Node[] snails = [.. Enumerable.Range(0, 6).Select(_ => Friend("snail", -900, size: 1.15f, y: -420).Moves(-600, -420, .2f, 5))];
         Node Gone(int page) => new() { With = { new Instead { of = snails[page] } } };
         (string Line, string Answer, Node Page)[] way =
         [
@@ -139,20 +139,20 @@ public sealed partial class C6_L12
                 Thing("tree", "🌳", -330, 60, 640, Pic("🍎", -330, 60, 150).Floating().Moves(-260, -290, .4f, .4f)), Thing("bench", "bench", 260, -130, 480, Friend("owl", 260, Pose.Read, .8f, -170)), Thing("barn", "barn", 740, 0, 400))),
             ("She hears water under her, and she is dry.", "river,bridge", Way(new(Place.Hills), -200,
                 Thing("clock", "clock-tower", -700, 0, 460),
-                Spot("river", -130, -190, 640, 190, Flat("water", 200, -190, 1700, 200, "#5FB4F5", 30), Flat("water", 200, -190, 1700, 200, "#5FB4F5", 30), Pic("🐟", -260, -190, 190).Floating().Bobs(0, 150, .2f)),
-                Thing("bridge", "scenery/stone bridge", 520, -100, 760, Gone(1), Friend("snail", 520, size: .7f, y: 90)))),
+                Spot("river", -130, -190, 640, 190, Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Flat("water", 0, -190, 2400, 200, "#5FB4F5", 0), Pic("🐟", -260, -190, 190).Floating().Bobs(0, 150, .2f)),
+                Thing("bridge", "scenery/stone bridge", 520, -100, 760, Gone(1), Friend("snail", 520, size: 1.2f, y: 90)))),
             ("At the crossing she looks left, right, and left again. A clock strikes six.", "crossing,clock", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
-                Ahead(-60), Thing("bench", "bench", -700, -160, 400),
-                Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(2), Friend("snail", -330, size: .7f, y: -370).Moves(100, -370, .1f, 3)),
+                Ahead(-60), Thing("bench", "bench", -700, 10, 360),
+                Spot("crossing", -60, -280, 620, 220, Zebra(-60, -190, -380), Zebra(-60, -190, -380), Gone(2), Friend("snail", -330, size: 1.15f, y: -380).Moves(100, -380, .1f, 3)),
                 Thing("clock", "clock 6:00", 470, 180, 380, Pic("🔔", 470, 440, 160).Floating().Wobbles(25, .2f, .2f).Wobbles(25, .8f, .2f)), Thing("shop", MainStreet.Front(MainStreet.Bakery), 740, -190, 380))),
-            ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", Way(new(Place.Street, Mood.Evening), 100,
-                Thing("shop", MainStreet.Front(MainStreet.Bakery), -480, 20, 560, Pic("🥬", -480, -130, 190).Floating().Comes(.3f)), Thing("fountain", "⛲", 250, -60, 480, Pic("💦", 250, 230, 230).Floating().Comes(.2f), Gone(3), Friend("snail", 520, size: .7f, y: -300).Mirrored()), Thing("tree", "🌳", 800, 60, 460))),
+            ("Opposite the shop there is a fountain. She drinks.", "shop,fountain", View(new(Place.Hills, Mood.Evening), 1.2f, 0, 30,
+                Ahead(-120), Thing("shop", MainStreet.Front(MainStreet.Bakery), -600, 40, 600, Pic("🥬", -600, -130, 190).Floating().Comes(.3f)), Thing("fountain", "⛲", 370, -60, 500, Pic("💦", 370, 230, 230).Floating().Comes(.2f), Gone(3), Friend("snail", 620, size: 1.1f, y: -380).Mirrored()), Thing("tree", "🌳", 800, 100, 380))),
             ("She turns right at the barn, and a duck carries her over the pond.", "barn,pond", Way(new(Place.Hills, Mood.Evening), -100,
                 Thing("gate", "gate", -690, -80, 360),
                 Thing("barn", "barn", -180, 60, 560, Friend("🐄", -180, Pose.Wave, .7f, -250)),
-                Spot("pond", 520, -190, 780, 330, Pic("pond", 520, -190, 820).Floating(), Pic("pond", 520, -190, 820).Floating(), Gone(4), AsOne(Friend("snail", 300, size: .6f, y: 20), Pic("🦆", 300, -60, 360).Floating()).Moves(330, 0, .1f, 2.5f)))),
+                Spot("pond", 520, -190, 780, 330, Pic("pond", 520, -190, 820).Floating(), Pic("pond", 520, -190, 820).Floating(), Gone(4), AsOne(Friend("snail", 300, size: .9f, y: 60), Pic("🦆", 300, -60, 460).Floating()).Moves(330, 0, .1f, 2.5f)))),
             ("She goes through the gate, and there is her little house.", "gate,house", Way(new(Place.Garden, Mood.Night), 200,
-                Thing("gate", "gate", -330, -80, 520), Thing("house", "🏠", 270, 20, 560, Pic("❤️", 270, 380, 190).Floating().Comes(.2f), Gone(5), Friend("snail", 270, size: .8f, y: -330).Feels(Feeling.Happy)), Thing("fountain", "⛲", 780, -110, 330))),
+                Thing("gate", "gate", -330, -80, 520), Thing("house", "🏠", 270, 20, 560, Pic("❤️", 270, 380, 190).Floating().Comes(.2f), Gone(5), Friend("snail", 270, size: 1.2f, y: -380).Feels(Feeling.Happy)), Thing("fountain", "⛲", 780, -110, 330))),
         ];
         var part = new C6_L12_V7 { rightClip = Spoken("Yes! Snail waves with one horn.") };
         part.cardTransList = [.. way.SelectMany(w => w.Page.Children.Where(piece => piece.Child("right") is not null))];

@@ -108,7 +108,7 @@ public sealed partial class C6_L12
         {
             (Pose.Think, Feeling.None), (Pose.PointUp, Feeling.None), (Pose.Eyes, Feeling.Happy), (Pose.Head, Feeling.Surprised), (Pose.Listen, Feeling.None), (Pose.Beg, Feeling.Worried), (Pose.Nose, Feeling.Hungry), (Pose.Ears, Feeling.Scared),
         }.Select(m => Mouse(x, m.Pose, size, y).Feels(m.Feeling))];
-        (string Name, Sprite Picture, float X)[] ways = [("left", "⬅️", -740), ("straight ahead", "⬆️", -350), ("turn round", "↩️", 350), ("right", "➡️", 740)];
+        (string Name, Sprite Picture, float X)[] ways = [("left", "⬅️", -790), ("straight ahead", "⬆️", -465), ("turn round", "↩️", 465), ("right", "➡️", 790)];
         var part = new C6_L12_V2
         {
             cards = [.. ways.Select(w => new Card { _identifier = w.Name, _sprite = w.Picture })],
@@ -116,18 +116,26 @@ public sealed partial class C6_L12
         };
         part.cardTransList = [.. ways.Select(w =>
         {
-            var card = CardNode(w.Name, 340, 180, w.X, -326);
+            var card = CardNode(w.Name, 306, 168, w.X, -284);
             card["face"]["Image"].Fill(20).At(0, 26);
-            return card.With(Text(w.Name, 46, 0, -62, 330, weight: 800));
+            return card.With(Text(w.Name, 42, 0, -56, 296, weight: 800));
         })];
         var waits = Group("mouse", 0, 0, 0, 0, [new TurnsWithQuestions(), .. mouse.Select(Later)]);
         // She goes where the answer sends her.
         static Node Walks() => Mouse(x, Pose.Walk, size, y);
         Node[] goes =
         [
-            Walks().Moves(-560, -230, .1f, 1.6f), Walks().FacingRight().Moves(0, -130, .1f, 2).Grows(.5f, .1f, 2),
-            Mouse(x, Pose.Stand, size, y).FacingRight().Does(Pose.Run, .6f).Grows(1.35f, .6f, 1.2f), Walks().FacingRight().Moves(560, -230, .1f, 1.6f),
+            Walks().Moves(-600, -192, .1f, 1.6f), Walks().FacingRight().Moves(0, -130, .1f, 2).Grows(.5f, .1f, 2),
+            Mouse(x, Pose.Stand, size, y).FacingRight().Does(Pose.Run, .6f).Grows(1.35f, .6f, 1.2f), Walks().FacingRight().Moves(600, -192, .1f, 1.6f),
         ];
+        // And there somebody meets her.
+        Node[] meets =
+        [
+            Friend("panda", -840, Pose.Hold, .85f, -190, "🍰"), Pic("🦆", 1100, -90, 330).Floating().Moves(440, -90, .4f, 1.4f),
+            Friend("pip", 820, Pose.Wave, .85f, -190), Friend("snail", 640, size: 1.1f, y: -190), Friend("owl", 830, Pose.Hold, .85f, -190, "⏰"),
+            Friend("fox", -840, Pose.Wave, .85f, -190), Pic("🧀", 0, 250, 160).Floating().Moves(180, -140, 1.6f, .4f), Pic("❤️", 330, 380, 200).Floating().Comes(.8f),
+        ];
+        goes = [.. goes.Select(mouse => Group("way", 0, 0, 0, 0, Group("met", 0, 0, 0, 0, [new TurnsWithQuestions(), .. meets.Select(met => Later(met.Copy()))]), mouse))];
         foreach (var (way, mice) in ways.Zip(goes)) part.Changes(way.Name, new() { Waits = waits, Does = Later(mice), Stays = false });
         return On(Place.Street, Scene(part, [Group("seen", 0, 0, World.Width, World.Height, [new TurnsWithQuestions(), .. asked.Select(a => Later(a.Seen))]), .. part.cardTransList, waits, .. goes]));
     }
