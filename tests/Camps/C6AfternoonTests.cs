@@ -18,7 +18,7 @@ public class C6AfternoonTests : ScriptTests
         Assert.True(stage.Until(() => part.canClick));
         stage.Tap("litter");
         Assert.Equal("Yes. It must go into the bin.", stage.Subtitle);
-        stage.Tap("must");
+        stage.Tap("sign");
         Assert.True(stage.Until(() => HasButtons));
         stage.Run(2);
         Assert.Equal((0, 0), (part.questionNum, part._score));
@@ -29,6 +29,10 @@ public class C6AfternoonTests : ScriptTests
         stage.Player.Next();
         stage.Run(1);
         Assert.Equal(1, part.questionNum);
+        // Each question has a page of its own.
+        stage.Player.Previous();
+        stage.Frame();
+        Assert.Equal(0, part.questionNum);
         Assert.True(stage["litter"].Child("right")!.Shown);
     }
 

@@ -155,13 +155,15 @@ public class C6NoonTests : ScriptTests
     {
         var part = Open<C6_L11_V8>("C6_L11_V8");
         Assert.True(stage.Until(() => part.questionNum == 1 && part.canClick));
+        stage.Run(.5f);
+        var other = part.cardTransList.First(card => card.Shown && card.Get<CardIdentifier>()!._identifier != part.problems[1]._answer);
         for (var mistake = 1; mistake <= 2; mistake++)
         {
             Assert.Equal(1, part.questionNum);
-            stage.Tap(part.cardTransList[4]);
+            stage.Tap(other);
             stage.Run(1.2f);
         }
-        Assert.Equal((2, true), (part.questionNum, part.cardTransList[4]["wrong"].Active));
+        Assert.Equal((2, true), (part.questionNum, other["wrong"].Active));
         Assert.Equal((false, true), (part.Node["picture"][0].Active, part.Node["picture"][1].Active));
     }
 

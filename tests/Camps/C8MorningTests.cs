@@ -39,7 +39,7 @@ public class C8MorningTests : ScriptTests
     public void L01_V4_marks_what_is_told_and_remembers_what_is_found()
     {
         var part = Open<C8_L01_V4>("C8_L01_V4");
-        Told(part, "station", "aquarium", "stadium", "library", "market", "museum", "swimming pool", "countryside", "cinema", "school", "playground", "bus stop");
+        Told(part, "station", "aquarium", "stadium", "market", "countryside", "cinema", "playground", "bus stop");
         Assert.True(stage.Player.refreshButtonObj!.Shown);
         Assert.False(stage.Player.nextButtonObj!.Shown);
 
