@@ -61,7 +61,7 @@ public sealed partial class C12_L08
                 There(Place.Hills, Friend(Luis, -130, Pose.Laugh, 1.15f, feet), Friend("fox", 480, Pose.Eat, 1.15f, feet, "🌮"), Pic("🍅", 330, -230, 130).Comes(.3f), Pic("🧀", 640, -230, 130).Comes(.5f))),
             ("Fox sits on the table! Where are his [manners]?", "shoes, tacos",
                 There(Place.Kitchen, Table(0, feet, 900, 260), Friend("fox", 0, Pose.Sit, .8f, -100)),
-                There(Place.Kitchen, Table(160, feet, 760, 260), Pic("🍲", 160, 90, 260).Floating(), Friend("fox", -480, Pose.Bow, 1.1f, feet).Feels(Feeling.Shy))),
+                There(Place.Kitchen, Table(160, feet, 760, 260), Pic("🍲", 160, 62, 260).Floating(), Pic("🪑", -430, feet + 190, 440), Friend("fox", -430, Pose.Sit, .82f, feet + 90).Feels(Feeling.Shy))),
             ("Before we eat, we wash our [hands].", "hats, forks",
                 There(Place.Kitchen, Friend("rabbit", 0, Pose.Stand, 1.15f, feet).Dressed(hands: "#8A5A3C")),
                 There(Place.Kitchen, Friend("rabbit", 0, Pose.Wash, 1.15f, feet), Pic("🫧", 420, 260, 260).Floating().Comes(.2f))),
@@ -77,11 +77,11 @@ public sealed partial class C12_L08
         string[] both = ["yes", "no"];
         return AskOnPages(new C12_L08_V6(), Place.Restaurant, "panda",
             ToRead("yes", both, "May Panda slurp his noodles in Japan?", "Sluuurp! They're smiling at him.",
-                Inn(1.3f, Mood.Evening, Friend(Yuki, -640, Pose.Stand, 1.15f, -420), Pic("🍜", 40, -290, 330).Floating()), Slurping("panda", 40, 1.35f, -430).Comes(.1f), Pic("🍜", 40, -290, 330).Floating(), Pic("💛", -640, 330, 190).Floating().Comes(.4f)) with { Wrong = "Think of Yuki and the swinging lamp." },
+                Inn(1.3f, Mood.Evening, Friend(Yuki, -640, Pose.Stand, 1.15f, -420), Table(40, -430, 620, 220), Pic("🍜", 40, -90, 330).Floating()), Slurping("panda", 40, 1.35f, -430).Comes(.1f), Table(40, -430, 620, 220), Pic("🍜", 40, -90, 330).Floating(), Pic("💛", -640, 330, 190).Floating().Comes(.4f)) with { Wrong = "Think of Yuki and the swinging lamp." },
             ToRead("no", both, "Does Luis want a fork for his taco?", "Right, hands are the best forks.",
                 Inn(1.6f, Mood.Day, Friend("bear", -600, Pose.Hold, 1.25f, -430, "fork")), Friend(Luis, 40, Pose.Eat, 1.35f, -430, "🌮").Comes(.1f)) with { Wrong = "He said that tacos are shy." },
             ToRead("yes", both, "May Yuki eat sushi with her fingers?", "One bite, and it's gone.",
-                Inn(1.2f, Mood.Day, Pic("🍣", -540, -140, 560)), Friend(Yuki, 40, Pose.Eat, 1.4f, -420, "🍣").Comes(.1f)) with { Wrong = "Many people in Japan do it." },
+                Inn(1.2f, Mood.Day, Table(-540, -420, 640, 240), Pic("🍣", -540, 0, 400).Floating()), Friend(Yuki, 40, Pose.Eat, 1.4f, -420, "🍣").Comes(.1f)) with { Wrong = "Many people in Japan do it." },
             ToRead("no", both, "Are table manners the same everywhere?", "That's why we ask first.",
                 View(Place.LivingRoom, 1.4f, Mood.Evening, Friend("grandma", -620, Pose.Refuse, 1.2f, -420)), Slurping("bear", 20, 1.25f, -420).Comes(.1f)) with { Wrong = "Grandma and Yuki don't agree about noodles!" },
             ToRead("no", both, "Could you pass a plate with your foot?", "Fox has tried it. We've bought new plates.",
@@ -92,7 +92,7 @@ public sealed partial class C12_L08
                 ([("pip", "In Japan you may, but we're at Grandma's.")],
                     Inn(1.7f, Mood.Day, Friend(Yuki, -360, Pose.Hush, 1.5f, -470), Friend("grandma", 460, Pose.Sit, 1.25f, -400))),
                 ([("panda shy", "And may I eat sushi with my fingers?")],
-                    Inn(1.3f, Mood.Day, Friend("panda", -360, Pose.Ask, 1.45f, -430), Pic("🍣", 400, -120, 600))),
+                    Inn(1.3f, Mood.Day, Friend("panda", -360, Pose.Ask, 1.45f, -430), Table(420, -430, 760, 240), Pic("🍣", 420, 20, 460).Floating())),
                 ([("pip", "Yes, you may. Many people do.")],
                     Inn(1.9f, Mood.Day, Friend("panda", -360, Pose.Eat, 1.5f, -480, "🍣"), Friend(Yuki, 400, Pose.Eat, 1.4f, -460, "🍣"))),
                 ([("jun worried", "Please don't eat tacos with a fork. They're shy.")],
@@ -103,16 +103,16 @@ public sealed partial class C12_L08
     {
         static Node Home(float zoom, params IEnumerable<IPiece?> with) => View(Place.LivingRoom, zoom, Mood.Evening, with);
         static QuestionPage Ask(string word, string[] words, string line, Node place, params IReadOnlyList<IPiece?> happens) => ToRead(word, words, line, null, place, happens);
-        var chopsticks = Pic("🥢", 400, 10, 240);
+        var (chopsticks, panda) = (Pic("🥢", 330, -90, 240).Floating(), Friend("panda", -420, Pose.Beg, 1.1f, -410).FacingRight());
         return Closing(AskOnPages(new C12_L08_V9(), Place.Park,
             Ask("curry", ["ice cream", "curry", "toast"], "Priya has been cooking it for three hours. What is it?",
                 View(Place.Kitchen, 1.4f, Mood.Evening, Friend(Priya, -300, Pose.Cook, 1.2f, -410)), Pic("🍛", 190, -170, 430).Comes(.1f)),
             Ask("Yes, I have.", ["Yes, I am.", "Yes, I can.", "Yes, I have."], "Have you ever eaten a taco?",
                 View(Place.Hills, 1.2f, Mood.Day, Friend(Luis, -360, Pose.Ask, 1.3f, -410)), Friend("fox", 160, Pose.Eat, 1.3f, -410, "🌮").Comes(.1f)),
             Ask("Pass them, please.", ["Pass them, please.", "Give!", "Throw them!"], "The chopsticks lie at the other end. What do you say?",
-                View(Place.Restaurant, 1.6f, Mood.Day, Table(60, -390, 900, 260), Friend("panda", -420, Pose.Beg, 1.1f, -410).FacingRight(), chopsticks), new Instead { of = chopsticks }, Pic("🥢", 400, 10, 240).Moves(-240, 130, .1f, .9f), Pic("❤️", -420, 360, 170).Floating().Comes(.3f)),
+                View(Place.Restaurant, 1.6f, Mood.Day, Friend("bear", 290, Pose.Stand, 1.15f, -400), Table(60, -390, 900, 260), panda, chopsticks), new Instead { of = chopsticks }, new Instead { of = panda }, Friend("panda", -420, Pose.Hold, 1.1f, -410, "🥢"), Pic("❤️", -420, 360, 170).Floating().Comes(.3f)),
             Ask("slurp", ["iron", "slurp", "kick"], "In Japan you may do this with noodles.",
-                Home(1.3f, Pic("🍜", -60, -200, 480)), Slurping(Yuki, -60, 1.35f, -410).Comes(.1f), Pic("🍜", -60, -280, 330).Floating()),
+                Home(1.3f, Table(-60, -410, 640, 220), Pic("🍜", -60, -60, 360).Floating()), Slurping(Yuki, -60, 1.35f, -410).Comes(.1f), Table(-60, -410, 640, 220), Pic("🍜", -60, -60, 360).Floating()),
             Ask("lay the table", ["lay the table", "lay an egg", "lie down"], "It's five to six, and the plates are still in the cupboard.",
                 View(Place.Kitchen, 1.2f, Mood.Day, Clock(5, 55, -360, 230, 360), Table(60, -400, 900, 260)), Pic("plate", -200, -80, 230).Comes(.1f), Pic("plate", 60, -80, 230).Comes(.25f), Pic("plate", 320, -80, 230).Comes(.4f)),
             Ask("sushi", ["pancakes", "soup", "sushi"], "Cold rice, and some fish on top.",

@@ -85,10 +85,10 @@ public sealed partial class C12_L08 : Lesson
 
     static Node AtHome(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.LivingRoom, Mood.Evening), with);
 
-    // All sit behind it, and it's so long that nobody sees its ends.
-    static Node LongTable() => AsOne(Box(0, -360, 2000, 460, 0, "#D99A62", "#B97B4B").Shaded(10), Box(0, -300, 2000, 200, 0, "#8FC9C2", "#5FA8A6"));
+    // All sit behind it, and it's so long that nobody sees its ends. One sees it a little from above.
+    static Node LongTable() => AsOne(Box(0, -235, 2000, 230, 0, "#A5DAD3"), Box(0, -470, 2000, 240, 0, "#5FA8A6"), Box(0, -356, 2000, 20, 0, "#D8F3EE"));
 
-    static Node Bowl(float x, float size = 330) => Pic("🍜", x, -200, size).Floating();
+    static Node Bowl(float x, float size = 330) => AsOne(Oval(x, -180 - size * .36f, size * .8f, size * .16f, "#2F6F6A50"), Pic("🍜", x, -180, size).Floating());
 
     public Node V1() => Story(
         ([("mum happy", "Welcome! What have you brought from home?")],
@@ -101,8 +101,9 @@ public sealed partial class C12_L08 : Lesson
         ([(Priya, "A curry from India. It's only a little hot!")],
             AtHome(
                 Friend(Priya, -330, Pose.Hold, 1.35f, holds: "🍛"),
-                Pic("smoke", -130, 190, 260).Moves(230, 230, .3f, 1.4f),
-                Pic("🕯️", 430, -60, 480).Turns(70, 1.6f, 1).Moves(470, -220, 1.6f, 1))),
+                Pic("🔥", -330, -30, 130).Floating().Comes(.3f),
+                Friend("fox", 420, Pose.Mouth, 1.15f).Feels(Feeling.Cries),
+                Pic("🔥", 420, 410, 190).Floating().Comes(.8f))),
         ([($"{Luis} proud", "Tacos from Mexico! Have you ever eaten a taco?")],
             AtHome(Friend(Luis, -300, Pose.Hold, 1.35f, holds: "🌮"), Friend("fox", 420, Pose.Think, 1.3f).Feels(Feeling.Hungry))),
         ([("fox surprised", "No, never! Where did the inside go?")],
