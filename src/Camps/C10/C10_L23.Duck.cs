@@ -81,21 +81,24 @@ public sealed partial class C10_L23
                 Customer("owl", Pose.Think), AsOne(Customer("owl", Pose.Write), Pic("💡", -330, 330, 230).Comes(.2f)), ("clothes", "👕"), ("furniture", "🛋️"), ("stationery", Stationery))));
     }
 
-    /// <summary>One half of the stage: a ship between those who are at home, on the near quay, and a far island. When it is found it goes where it should.</summary>
+    /// <summary>One of two pictures: a ship between those who are at home, on the near quay, and a far island. When it is found it goes where it should.</summary>
     static Node Trade(float side, string name, Mood hour, IReadOnlyList<Sprite> goods, Node home, Node abroad)
     {
         var isOut = name == "export";
         return Spot(name, side * 480, 0, 940, 1000, Seen(0), Seen(isOut ? 260 : -190));
 
-        Node Seen(float goes) => Group("bay", side * 480, 0, 946, World.Height,
-            new Mask(),
-            Landscape(new(Place.Sea, hour)),
-            Flat("water", 0, -290, 1100, 640, "#4FB1EC", 0),
-            Scenic.Oval(330, 60, 380, 110, "#8BD46A", "#5FAE48"),
-            abroad.Copy().At(330, 70),
-            Freighter(110, -110, .62f, isOut, goods).Moves(110 + goes, -110, .1f, 1.8f),
-            Scenic.Box(-330, -440, 420, 260, 30, "#C9D2E0", "#9AA7BD"),
-            home.Copy().At(-330, -320));
+        Node Seen(float goes) => Group("frame", side * 474, 25, 916, 740,
+            new Shape { Color = Color.White, Radius = 60, Shadow = 14 },
+            Group("bay", 0, 0, 880, 704,
+                new Mask { Radius = 46 },
+                Landscape(new(Place.Sea, hour)),
+                Flat("water", 0, -250, 1100, 640, "#4FB1EC", 0),
+                Scenic.Oval(320, 15, 330, 100, "#8BD46A", "#5FAE48"),
+                abroad.Copy().At(320, 25),
+                Pic($"shape arrow {(isOut ? "#57C568" : "#FF9F4A")}", 20, 220, 230).Turned(isOut ? 0 : 180),
+                Freighter(130, -130, .56f, isOut, goods).Moves(130 + goes, -130, .1f, 1.8f),
+                Scenic.Box(-300, -400, 330, 220, 30, "#C9D2E0", "#9AA7BD"),
+                home.Copy().At(-300, -300)));
     }
 
     public Node V8()

@@ -168,6 +168,13 @@ public sealed partial class C10_L23 : Lesson
         ]).Sized(size);
     }
 
+    /// <summary>Foam behind it tells which way it goes.</summary>
+    static Node Sailing(Node freighter, bool isOut)
+    {
+        foreach (var i in Enumerable.Range(0, 4)) freighter.Add(Pill("foam", (isOut ? -1 : 1) * (550 + i * 110), -140 - i % 2 * 34, 150 - i * 20, 30, Color.White));
+        return freighter;
+    }
+
     public Node V1() => Panned.Of(new C10_L23_V1(),
         [
             Panned.Stage(new Backdrop(Place.Sea),
@@ -281,8 +288,8 @@ public sealed partial class C10_L23 : Lesson
             [Group("Main", 0, 0, World.Width, World.Height,
                 Later(Islands(Freighter(-20, -150, .9f, true, "📦", "❔", "📦"))),
                 Later(Islands(
-                    Freighter(-60, 60, .72f, true, "🧸", "🪀", "🧸").Moves(60, 60, .1f, 2),
-                    Freighter(60, -250, .72f, false, "🚗", "🚗").Moves(-60, -250, .1f, 2))),
+                    Sailing(Freighter(-160, 60, .72f, true, "🧸", "🪀", "🧸"), true).Moves(330, 60, .1f, 3),
+                    Sailing(Freighter(330, -230, .72f, false, "🚗", "🚗"), false).Moves(-110, -230, .1f, 3))),
                 Later(Page(Place.Sea,
                     Water(),
                     Scenic.Oval(0, -330, 1700, 360, "#F4D58A", "#DDB564"),
@@ -399,8 +406,8 @@ public sealed partial class C10_L23 : Lesson
             ("The ship left on Friday, and the trip takes seven days. When will it arrive?",
                 [("yesterday", "calendar May 3"), ("tomorrow", "calendar May 5"), ("next week", "calendar May 11")],
                 Page(Place.Sea, Until(
-                    AsOne(CalendarPage("May", "4", -420, 40, 620), Text("Friday", 84, -420, -215, 480, color: "#E5484D", weight: 800), Pic("🚢", 480, -40, 700)),
-                    CalendarPage("May", "11", -420, 40, 620), Text("Friday", 84, -420, -215, 480, color: "#E5484D", weight: 800), Pic("🚢", 480, -40, 700).Moves(330, -40, .1f, 1), Friend("pip", 820, Pose.Cheer, 1.2f)))),
+                    AsOne(Week("?"), Pic("🚢", -1050, 130, 430)),
+                    Week("11"), Pic("🚢", -1050, 130, 430).Moves(700, 130, .1f, 1.6f), Friend("pip", 1050, Pose.Cheer, .75f, -80)))),
             ("The rubber and the ruler travel together. What are they?",
                 [("stationery", PictureOf("stationery")), ("furniture", "🛋️"), ("clothes", "👕")],
                 Page(Place.Sea, Freighter(200, -130, 1.3f, true, "rubber", "📏"), Until(Friend("owl", -700, Pose.Point, 1.3f), Friend("owl", -700, Pose.Write, 1.3f)))),
@@ -408,6 +415,8 @@ public sealed partial class C10_L23 : Lesson
                 [("export", PictureOf("export")), ("import", PictureOf("import")), ("sleep", "🛏️")],
                 Page(Place.Sea, [Until(AsOne(Freighter(320, -130, 1.3f, false, "🚗", "🚗", "🚗"), Friend("fox", -700, Pose.Beckon, 1.2f)), Freighter(320, -130, 1.3f, false, "🚗", "🚗").Moves(200, -130, .1f, 1), Friend("fox", -620, Pose.Drive, 1.2f))])),
         ];
+        // The ship sails over the days from Friday to Friday.
+        static Node Week(string last) => AsOne(SideBySide(8, 300).Select((x, i) => CalendarPage(new[] { "Fri", "Sat", "Sun", "Mon", "Tue", "Wed", "Thu" }[i % 7], i == 7 ? last : $"{4 + i}", x, -220, 280)));
         var extra = new (string Name, Sprite Picture)[] { ("chair", "🪑"), ("book", "📖") };
         var things = loads.Select(l => (l.Name, l.Picture)).Concat(extra).OrderBy(t => t.Name, StringComparer.Ordinal).ToArray();
         var part = new C10_L23_V9_CardDrag
