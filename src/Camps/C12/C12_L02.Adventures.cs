@@ -16,6 +16,8 @@ public sealed partial class C12_L02
     /// <summary>An igloo that one looks into.</summary>
     static Node OpenIgloo(float x, float y, float size, params IEnumerable<IPiece?> inside) => AsOne(
         Oval(x, y, 1300 * size, 1200 * size, "#FFFFFF", "#BFD6F2"),
+        // The joints of its blocks of snow.
+        AsOne(Enumerable.Range(0, 9).Select(i => Box(x + MathF.Cos(i * MathF.PI / 8) * 590 * size, y + MathF.Sin(i * MathF.PI / 8) * 530 * size, 14 * size, 200 * size, 0, "#AFC9EA").Turned(i * 22.5f - 90))),
         Oval(x, y - 60 * size, 1050 * size, 960 * size, "#8FB4E2", "#5D86BE"),
         AsOne(inside),
         Box(x, y - 620 * size, 1500 * size, 420 * size, 60, "#F4F9FF", "#D5E4F6"));
@@ -40,8 +42,8 @@ public sealed partial class C12_L02
         View(new(Place.Mountains), 1.9f, 0, -300, Peak(60, 60, 1), Friend("mouse", 60, Pose.Hold, 1, 40, "🥪"), Pic("🚩", 300, 130, 300).Floating(), Near("long cloud", -620, -240, 700), Near("long cloud", 640, -300, 700)),
         View(Place.River, 1.6f, Mood.Day, Friend("mouse", -420, Pose.Fish, 1.5f, -420).FacingRight(), Oval(460, -300, 900, 300, "#8FD8FF", "#3F9FE2"), Pic("🐠", 420, 190, 420).Floating().Moves(460, -130, .6f, .9f)),
         View(Place.Jungle, 1.4f, Mood.Day, Snake(300, 2, Pose.Cheer), Friend("mouse", -260, Pose.Point, 1.5f, -430).FacingRight()),
-        View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1, Friend("mouse", 0, Pose.SleepInBed, 1.15f, -260), Pic("💤", 330, 330, 200).Floating())),
-        View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Jump, 1.5f, -420).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Panel("record", 400, 280, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 420, -130, 400).Floating()));
+        View(Place.Snow, 1.3f, Mood.Night, OpenIgloo(0, 60, 1, Friend("mouse", 0, Pose.SleepInBed, 1.6f, -345), Pic("💤", 330, 330, 200).Floating())),
+        View(Place.Park, 1.5f, Mood.Evening, Friend("mouse", -260, Pose.Dance, 1.5f, -420).Bobs(0, 90, .2f).Bobs(0, 90, .9f), Box(400, -140, 40, 640, 12, "#B97B45", "#7E5330"), Panel("record", 400, 250, 420, 190, Color.White, Text("100!", 120, 0, 0, 400, weight: 800)), Pic("🏅", 400, -10, 360).Floating()));
 
     public Node V3() => TalkInPictures(
         View(Place.Garden, 1.2f, Mood.Day, Friend("fox", -240, Pose.Laugh, 1.35f, -420), Friend("mouse", 330, Pose.Laugh, 1.2f, -420)),
@@ -89,10 +91,10 @@ public sealed partial class C12_L02
                 Snake(300, 1.6f, Pose.Cheer), Friend("mouse", -120, Pose.Point, 1.3f, -420).FacingRight(), Pic("💕", 60, 260, 230).Floating().Comes(.3f)),
             Dream("One night I'll count snowflakes from my bed.", "sleep in an igloo", "One, two, three … good night.",
                 Bedroom(1.2f, Mood.Night), 60, Pic("igloo", 60, -60, 660), Other("tent", 710, Pic("⛺", 710, -170, 440)),
-                [OpenIgloo(-60, 20, .85f, Friend("mouse", -60, Pose.SleepInBed, .95f, -270)), .. SideBySide(5, 260).Select((x, i) => Pic("❄️", x - 200, 430 - i % 2 * 90, 110).Floating().Moves(x - 260, -330, .1f * i, 2.4f))]),
+                [OpenIgloo(-60, 20, .85f, Friend("mouse", -60, Pose.SleepInBed, 1.35f, -325)), .. SideBySide(5, 260).Select((x, i) => Pic("❄️", x - 200, 430 - i % 2 * 90, 110).Floating().Moves(x - 260, -330, .1f * i, 2.4f))]),
             Dream("I'd love to be the best, but quietly.", "break a record", "I'll break a record, so please clap with gloves on.",
                 Bedroom(1.5f, Mood.Evening), 420, AsOne(Pic("⏱️", 300, -110, 420), Pic("🏅", 600, -130, 330).Floating()), Other("cup", -280, Pic("🥛", -280, -260, 240)),
-                Friend("mouse", 130, Pose.Jump, 1.4f, -420).Bobs(0, 80, .2f), Pic("🏅", 130, 330, 250).Floating().Comes(.4f), Pic("🧤", 480, -60, 300).Floating().Comes(.3f), Pic("🧤", 740, -60, 300).Mirrored().Floating().Comes(.3f)));
+                Friend("mouse", 60, Pose.Dance, 1.35f, -420).Bobs(0, 80, .2f), Pic("⏱️", 350, -290, 220), Friend("bear", 560, Pose.Clap, 1, -400).Dressed(hands: "#8E5BD0").Comes(.2f), Friend("fox", 810, Pose.Clap, .95f, -400).Dressed(hands: "#8E5BD0").Comes(.4f)));
     }
 
     public Node V5()
@@ -117,7 +119,7 @@ public sealed partial class C12_L02
                     Other("bench", -560, Pic("bench", -560, -290, 460), Friend("panda", -560, Pose.Sit, 1, -400))), "The goats want their mountain back."),
             new("The keeper has built a house of snow. Who's snoring in it?", "sleep in an igloo",
                 Zoo(1.2f, Mood.Snow,
-                    Spot("sleep in an igloo", -160, -20, 900, 760, Pic("igloo", -160, -30, 860), OpenIgloo(-160, 20, .95f, Friend("bear", -160, Pose.Lie, 1.15f, -290).Feels(Feeling.Asleep), Pic("💤", 130, 230, 200).Floating())),
+                    Spot("sleep in an igloo", -160, -20, 900, 760, Pic("igloo", -160, -30, 860), OpenIgloo(-160, 20, .95f, Friend("bear", -160, Pose.Lie, 1.3f, -355).Feels(Feeling.Asleep), Pic("💤", 130, 230, 200).Floating())),
                     Other("seal", 680, Friend("🦭", 680, Pose.Stand, 1.1f, -330))), "Bear! That's the penguins' house!"),
             new("Nobody has ever stood on one leg for so long!", "break a record",
                 Zoo(1.5f, Mood.Day,
@@ -129,15 +131,16 @@ public sealed partial class C12_L02
     public Node V6()
     {
         static Node Platform(float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(Place.Station, zoom, hour, with);
+        Node packed = AsOne(Pic("🧳", -100, -140, 560), Pic("✅", -100, -180, 190).Floating());
         return AskOnPages(Place.Station, "mouse",
             ToRead("already", ["never", "already", "ever"], "It's done, and it's only Tuesday! Which word says that?", "Mouse has already packed her toothbrush.",
-                Platform(1.5f, Mood.Day, Pic("open-suitcase", -100, -130, 620)), Pic("🪥", -100, 260, 330).Floating().Comes(.1f).Moves(-100, -60, .4f, .5f), Friend("mouse", -620, Pose.Cheer, 1.3f, -420).Comes(.1f)),
+                Platform(1.5f, Mood.Day, packed), new Instead { of = packed }, Pic("open-suitcase", -100, -130, 620), Pic("🪥", -100, -150, 300).Floating(), Friend("mouse", -620, Pose.Cheer, 1.3f, -420).Comes(.1f)),
             ToRead("ever", ["already", "never", "ever"], "At any time in your whole life: one short word.", "It's the best trip I've ever had!",
                 Platform(1.2f, Mood.Evening, Friend("mouse", -620, Pose.Wave, 1.2f, -410)), Friend("fox", -240, Pose.Jump, 1.1f, -400).Comes(.1f), Friend("panda", 140, Pose.Jump, 1.1f, -400).Comes(.3f)),
             ToRead("climb a mountain", ["climb a mountain", "catch a fish", "break a record"], "What do you do high up, with a rope?", "I've climbed a mountain and waved to a cloud.",
                 View(new(Place.Mountains), 1.3f, 0, -160, Pic("🪢", -700, -240, 260)), Peak(-160, 100, .85f).Comes(.1f), Friend("mouse", -160, Pose.Wave, .9f, 90).Comes(.3f)),
             ToRead("sleep in an igloo", ["touch a snake", "sleep in an igloo", "ride a camel"], "What do you do in a white, round house?", "I've slept in an igloo and dreamt of soup.",
-                View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620)), OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1, -280), Pic("soup", 130, 290, 230).Floating()).Comes(.1f)),
+                View(Place.Snow, 1.4f, Mood.Night, Near("fir snow", -760, 0, 620)), OpenIgloo(-160, 20, .9f, Friend("mouse", -160, Pose.SleepInBed, 1.45f, -345), Pic("soup", 130, 290, 230).Floating()).Comes(.1f)),
             ToRead("ride a camel", ["catch a fish", "sleep in an igloo", "ride a camel"], "It's a slow way through the sand.", "I've ridden a camel, and now I walk like one.",
                 View(Place.Desert, 1.3f, Mood.Evening, Pic("pyramid", -600, 60, 520)), OnACamel("mouse", -60, 1.4f).Comes(.1f)));
     }
@@ -160,7 +163,7 @@ public sealed partial class C12_L02
                 Other("tent", 0, Pic("⛺", 0, -170, 480)))),
         new("Good night! The ceiling is white, and the pillow is cold.", "sleep in an igloo",
             View(Place.Snow, 1.2f, Mood.Night,
-                Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760), OpenIgloo(20, 20, .9f, Friend("mouse", 20, Pose.SleepInBed, 1, -280))),
+                Spot("sleep in an igloo", 20, -20, 800, 740, Pic("igloo", 20, -30, 760), OpenIgloo(20, 20, .9f, Friend("mouse", 20, Pose.SleepInBed, 1.45f, -345))),
                 Other("tent", 700, Pic("⛺", 700, -170, 420)))),
         new("She's higher than the birds, and her sandwich is frozen.", "climb a mountain",
             View(new(Place.Mountains), 1.5f, 0, -200,

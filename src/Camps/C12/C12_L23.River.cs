@@ -36,8 +36,8 @@ public sealed partial class C12_L23
                 View(Place.River, 1.6f, Mood.Day, Pic("🏁", 680, 130, 400).Floating(), Pic("🦆", -360, -90, 640).Moves(160, -90, .2f, 3), Pic("sleeping-cat", -700, -330, 260), new Confetti()))));
     }
 
-    // Wherever they are, there's a little water in which the ship lies.
-    static Node Bank(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [Oval(-760, -150, 760, 170, "#8FD8FF", "#3F9FE2"), .. with]);
+    // Wherever they are, the river flows behind them, and the ship lies in it.
+    static Node Bank(Place place, float zoom, Mood hour, params IEnumerable<IPiece?> with) => View(place, zoom, hour, [Flat("water", 0, -140, 1960, 220, "#58B6EE", 0), .. with]);
 
     public Node V8()
     {

@@ -120,8 +120,8 @@ public sealed partial class C12_L23 : Lesson
                 Pic(Rat, 180, -210, 300).Moves(480, -210, .6f, 2),
                 Pic("👞", 300, -60, 110).Moves(600, -60, .6f, 2))),
         ([("owl", "Ready, steady, go!")],
-            // All of them in the water, up to their shoulders.
-            Page(Place.Sea, [.. Runners(-60, 30, 270, 340).Take(6), Deep(-60), .. Runners(-60, 30, 270, 340).Skip(6), Deep(-240), Pic("💦", -700, 200, 230).Floating(), Pic("💦", 330, 260, 230).Floating()])),
+            // Up to their shoulders in the water.
+            Page(Place.Sea, [.. new[] { "🐖", "🐅", Ox, "🐎", "🐕" }.Select((who, i) => Pic(who, -740 + i * 370, 10 + i % 2 * 40, 470).Moves(-680 + i * 370, 10 + i % 2 * 40, .2f, 3)), Deep(-90), Pic("💦", -560, 300, 200).Floating(), Pic("💦", 560, 300, 200).Floating()])),
         ([(Ox, "I'm slow, but I never stop.")],
             Swim(Pic(Ox, -360, -60, 560).Moves(160, -60, .3f, 4))),
         ([(Rat, "What beautiful ears you have! May I sit between them?")],
@@ -326,7 +326,7 @@ public sealed partial class C12_L23 : Lesson
             Answers =
             [
                 .. places.Select((p, i) => new Lack(p.Animal, LookFirst.Goal(p.Animal, -260 + i * 480, 130, 460, 480,
-                    char.IsDigit(p.Mark[0]) ? Group("stand", 0, 0, 0, 0, Box(0, -160 - i * 15, 470, 190 - i * 30, 26, "#FFD76A", "#F2A93B"), Text(p.Mark, 130, 0, -160 - i * 15, 300, weight: 800)) : Group("stand", 0, 0, 0, 0, Pic(p.Mark, 0, -130, 380)),
+                    char.IsDigit(p.Mark[0]) ? Group("stand", 0, 0, 0, 0, Box(0, -295 - i * 15, 470, 460 - i * 30, 26, "#FFD76A", "#F2A93B"), Text(p.Mark, 130, 0, -160 - i * 15, 300, weight: 800)) : Group("stand", 0, 0, 0, 0, Box(0, -405, 470, 240, 26, "#FFD76A", "#F2A93B"), Pic(p.Mark, 0, -130, 380).Floating()),
                     Group("there", 0, 0, 0, 0, Pic(cards.First(c => c.Name == p.Animal).Picture, 0, 110 - i * 22, 400), new Springy())), i == 2 ? [("owl", reply)] : [])),
             ],
         };
@@ -346,7 +346,7 @@ public sealed partial class C12_L23 : Lesson
             ([(Rat, "I've come to say sorry."), (Ox, "What for?")],
                 Page(Place.Farm, Pic(Ox, 330, -70, 600), Pic(Rat, -420, -200, 340), Pic("💐", -200, -200, 230))),
             ([(Rat, "I sat on your head, and then I jumped off."), (Ox, "I thought that was my hat.")],
-                Page(Place.Farm, Pic(Team, 260, -20, 660), Pic("🎩", -420, 100, 300).Comes(3.5f))),
+                Page(Place.Farm, Pic(Ox, 260, -110, 696), Pic(Rat, 152, 202, 258).Floating().Moves(-60, 330, 1, .4f).Moves(-360, -220, 1.4f, .5f), Pic("🎩", 150, 230, 260).Floating().Comes(3.5f))),
             ([(Rat, "You aren't angry?"), (Ox, "I was second, and I had company.")],
                 Page(Place.Farm, Pic(Ox, 330, -70, 600), Pic(Rat, -300, -200, 340), Pic("❤️", 0, 250, 200).Comes(2.4f))),
             ([(Rat, "Then we aren't a winner and a loser."), (Ox, "No. We're a team.")],
@@ -393,10 +393,10 @@ public sealed partial class C12_L23 : Lesson
         ("The crowd began to [cheer], and Snail smiled.", Page(Place.Park, Until(AsOne(Friend("panda", 60, Pose.Stand, 1.1f), Friend("fox", 380, Pose.Stand, 1.1f), Friend("mei", 700, Pose.Stand, 1.1f), Friend("snail", -420, Pose.Stand, 1.7f)), Friend("panda", 60, Pose.Cheer, 1.1f), Friend("fox", 380, Pose.Jump, 1.1f), Friend("mei", 700, Pose.Cheer, 1.1f), Friend("snail", -420, Pose.Cheer, 1.7f)))),
         ("Please don't [boo] at him. He's sorry, and he's started again.", Page(Place.Park, Until(AsOne(Friend("fox", -560, Pose.Shout, 1.2f).Feels(Feeling.Angry), Friend("rabbit", 560, Pose.Shout, 1.2f).Feels(Feeling.Angry), Friend("zarir", 0, Pose.Head, 1.2f).Feels(Feeling.Shy)), Friend("fox", -560, Pose.Clap, 1.2f), Friend("rabbit", 560, Pose.Clap, 1.2f), Friend("zarir", 0, Pose.Run, 1.25f)))),
         ("A scooter under a coat? What a [cheat]!", Page(Place.Park, Until(Stranger(0, 1.1f, Ground), Pic(Cheat, 0, 0, 960), Friend("fox", 680, Pose.Point, 1).Feels(Feeling.Angry)))),
-        ("The [ox] swam with a friend on his head.", Page(Place.Sea, Until(Pic(Rat, -200, -20, 460).Floating(), Pic(Team, 0, 40, 900).Floating().Moves(160, 40, .1f, 3)), Deep(-100))),
+        ("The [ox] swam with a friend on his head.", Page(Place.Sea, Until(Pic(Team, 0, -260, 900).Floating(), Pic(Team, 0, 40, 900).Floating().Moves(160, 40, .1f, 3)), Deep(-100))),
         ("Every [zodiac] year has its own animal.", Page(Place.Castle, Until(Wheel(0, 900).At(0, 30), Wheel(4, 900).At(-360, 30), Pic(Dragon, 420, 40, 760).Floating().Comes(.1f)))),
         ("It has scales, it flies, and it came fifth: the [dragon].", Water(Until(AsOne(Pic("☁️", 0, 130, 760).Floating(), Pic("❓", 0, 130, 300).Floating()), Pic("☁️", -560, 300, 430).Floating(), Pic(Dragon, 0, 360, 860).Floating().Moves(0, 0, .1f, .7f), Text("5", 260, 560, 130, 300, color: Color.Red, weight: 800).Comes(.7f)))),
-    ]).ComesTrue().Ends("mouse", "Look, cat! We've kept the last slice for you.");
+    ]).ComesTrue().Ends("mouse", "Everybody gets a slice, and the cat gets two!");
 }
 
 static class RaceVoices
