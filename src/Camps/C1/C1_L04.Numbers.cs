@@ -18,15 +18,15 @@ public sealed partial class C1_L04
         part.boat = Group("boat", 0, 0, 0, 0,
             Cut("M -860 0 Q 0 70 860 0 Q 800 210 640 260 H -620 Q -800 200 -860 0 Z", 0, "#F2705A", "#B73F4C").At(0, -150),
             Stroke("M -860 0 Q 0 70 860 0", 34, "#FFF3DC", "#F0C98A").At(0, -150));
-        part.passenger = Teddy("asleep", with: Big("💤", 330, 300, 190)).At(0, 120);
+        part.passenger = Group("passenger", 0, 120, 0, 0, Teddy("asleep", with: Big("💤", 330, 300, 190)).At(0, 130).Sized(.7f));
         // The men pull him home, in two rows.
         // The ropes go round his tummy.
         static Node Tied() => AsOne(Teddy("asleep", with: Big("💤", 300, 330, 190)).Sized(.95f).At(0, 0), Stroke("M -132 0 Q 0 -60 132 0", 24, "#E8C48A").At(0, -95), Stroke("M -126 0 Q 0 -60 126 0", 24, "#E8C48A").At(0, -150)).At(600, -10);
         var heavy = Tied();
-        part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", (i % 2 == 0 ? "🧔" : "👨") + skins[(i + i / 5) % 5], i, new(-730 + i % 5 * 222 + i / 5 * 111, i < 5 ? -215 : -450), .6f, "⭐", new(-130, 330), Pose.Pull))));
+        part.menParent = Later("men", Page(Place.Hills, Enumerable.Range(0, 10).Select(i => Joins($"men {i + 1}", "🧔" + skins[(i + i / 5) % 5], i, new(-740 + i % 5 * 200 + i / 5 * 100, i < 5 ? -185 : -465), .62f, "⭐", new(-130, 330), Pose.Pull))));
         part.menParent[0].Add(AsOne(Cord("#E8C48A", 22, new(-1000, -120), new(480, -105)), Cord("#E8C48A", 22, new(-1000, -290), new(485, -160)), heavy)).Index = 0;
         // Ten are enough.
-        part.menParent[9].Add(AsOne(new Instead { of = heavy }, Tied().Moves(430, -10, 1.1f, .8f).Turns(14, 1.1f, .8f))).Index = 0;
+        part.menParent[9].Add(AsOne(new Instead { of = heavy }, Tied().Moves(540, -10, 1.1f, .8f).Turns(14, 1.1f, .8f))).Index = 0;
         foreach (var person in part.womenParent.Children.Concat(part.menParent.Children)) person.Hide();
         return On(Place.Sea, Scene(part, part.passenger, part.womenParent, part.boat, Pic("scenery/swell", 0, -520, 2300).Floating(), part.menParent));
     }
@@ -104,14 +104,14 @@ public sealed partial class C1_L04
         var part = new C1_L04_V5 { clipNumberList = Spoken(Counting.Numbers) };
         Tell(part, "Pop seven balloons.", "Now pop nine balloons.", "Pop six balloons.", "Wow! Pop ten balloons.", "And now pop eight balloons.");
         // Teddy flies away in his sleep, sinks into whatever is below him, and takes something of it along.
-        const float height = 480;
+        const float height = 480, near = 1.33f;
         static Node Brown(float x, float y, float size) => Oval(x, y, size, size * .8f, "#7A4E33");
         (Backdrop Where, Node Below, Func<Node> Taken)[] rides =
         [
             (new(Place.Mountains), Pic("scenery/swell", 0, -470, 2300).Floating(), () => Pic("🦆", 0, 235, 190).Floating()),
             (new(Place.Farm, Mood.Evening), Flat("mud", 0, -505, 1500, 420, "#8A5A3C", 210), () => AsOne(Brown(-60, -50, 70), Brown(50, -90, 90), Brown(-20, -130, 60), Brown(110, 60, 50))),
             (new(Place.Party), Pic("🎂", 0, -450, 620).Floating(), () => Pic("🍓", 0, 61, 90).Floating()),
-            (new(Place.Snow), Cut("M -1000 260 V 60 Q 0 -60 1000 60 V 260 Z", 0, "#FFFFFF", "#EAF2FF").At(0, -290), () => Pic("woolly-hat", 0, 175, 200).Floating()),
+            (new(Place.Snow), Cut("M -1000 260 V 60 Q 0 -60 1000 60 V 260 Z", 0, "#FFFFFF", "#B9CCF0").At(0, -290), () => Pic("woolly-hat", 0, 175, 200).Floating()),
             (new(Place.Bathroom, Mood.Night) { Without = Furnishing.Bath }, Pic("scenery/long bath front", 0, -420, 1500).Floating(), () => AsOne()),
         ];
         part.riders = [.. rides.Select((_, i) => Rider(i))];
@@ -119,26 +119,28 @@ public sealed partial class C1_L04
         foreach (var place in part.places[1..]) place.Hide();
         part.balloons = [.. Enumerable.Range(0, 12).Select(i =>
         {
-            var (x, y) = i < 7 ? ((i - 3) * 178, 405) : ((i - 9) * 178, 250);
-            var balloon = Balloons.Balloon(Balloons.Colours[i * 5 % 6], x, y, part.ClickBalloon, i, size: 180);
-            balloon[0].Add(Group("cord", 0, -110, 0, 0, new Line { Thickness = 5, Color = "#FFFFFFC0", Touchable = false }, new HeldBy { Hands = part.riders })).Index = 0;
+            // Six on each side of him.
+            var side = i % 2 == 0 ? "left" : "right";
+            var column = i / 2 % 3;
+            var balloon = Balloons.Balloon(Balloons.Colours[i * 5 % 6], (i % 2 * 2 - 1) * (330 + column * 230), (column == 0 ? 380 : 300) - i / 6 * 250, part.ClickBalloon, i, size: 220);
+            balloon[0].Add(Group("cord", 0, -135, 0, 0, new Line { Thickness = 5, Color = "#FFFFFFC0", Touchable = false }, new HeldBy { Hands = [.. part.riders.Select(r => r[side])] })).Index = 0;
             return balloon;
         })];
         part.pinTrans = Pin();
         return On(Place.Mountains, Scene(part, Group("places", 0, 0, World.Width, World.Height, part.places), Group("sky", 0, 1000, World.Width, World.Height, part.balloons), part.pinTrans));
 
-        // The strings meet above a swing.
+        // The strings hold both ends of a swing.
         Node Rider(int ride)
         {
-            const float top = 100, seat = -320, half = 260;
+            const float top = 100, seat = -320, half = 330;
             return Group("rider", 0, top, 0, 0,
-                Cord("#F3D9A4", 10, new(-half, seat - top), default, new(half, seat - top)),
+                Group("left", -half, seat - top, 0, 0), Group("right", half, seat - top, 0, 0),
                 Plank(0, seat - top, 2 * half + 40, 26),
-                Group("teddy", 0, seat - top + height / 2 - 12, 0, 0,
+                Group("teddy", 0, seat - top + near * height / 2 - 12, 0, 0,
                     Teddy("asleep", with: Big("💤", 330, 330, 170)).At(0, 0).Sized(height / Teddys),
                     // The duck has left when the cake comes.
-                    Group("splashes", 0, 0, 0, 0, Enumerable.Range(0, 12).Select(i => Later(Splash((i * 5 % 7 - 3) * 42, 150 - i * 5 % 12 * 30, 150, Balloons.Colours[i * 5 % 6])))),
-                    AsOne(rides[Math.Max(0, ride - 2)..ride].Select(r => r.Taken()))));
+                    Group("splashes", 0, 0, 0, 0, Enumerable.Range(0, 12).Select(i => Later(Splash((i * 5 % 7 - 3) * 38, -20 - i * 5 % 12 * 14, 90, Balloons.Colours[i * 5 % 6])))),
+                    AsOne(rides[Math.Max(0, ride - 2)..ride].Select(r => r.Taken()))).Sized(near));
         }
     }
 }

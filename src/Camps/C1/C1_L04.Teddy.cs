@@ -110,7 +110,7 @@ public sealed partial class C1_L04
     internal static Node Spot(string name)
     {
         var place = PlaceOf(name);
-        return Group(name, place.X, place.Y, 112, 112, new Shape { Oval = true, Color = Color.White.Fade(.12f), Border = 7, BorderColor = Color.White.Fade(.55f) });
+        return Group(name, place.X, place.Y, 112, 112, new Shape { Oval = true, Color = Color.White.Fade(.08f), Border = 4, BorderColor = Color.White.Fade(.35f) });
     }
 
     /// <summary>Somebody whose feather ends at a point, and comes there from a direction: 0 is the right, 90 above.</summary>
@@ -164,10 +164,10 @@ public sealed partial class C1_L04
         (string Place, string Who, string Line, float Zoom, Vector2 At, Func<Vector2, Node> Tickles, Node[] With)[] pages =
         [
             ("foot", "pip", "Shh! Teddy is asleep. Tickle his foot!", 1.05f, new(-40, -230), at => Tickler("pip", at, 1.2f, 160, true), [Friend("fox", 760, Pose.Hush, .8f, -300), Flowers(860, -440)]),
-            ("leg", "fox", "Tickle, tickle! This is his leg.", 1.7f, new(-100, -200), at => Tickler("fox", at, 1.3f, 20), [Flowers(-820, -430)]),
+            ("leg", "fox", "Tickle, tickle! This is his leg.", 1.02f, new(-100, -220), at => Tickler("fox", at, 1.3f, 20), [Flowers(-820, -430)]),
             ("tummy", "pip", "Now his tummy. Hee, hee!", 1.5f, new(-120, -40), at => Tickler("pip", at, .7f, 25), [Flowers(820, -430)]),
             ("arm", "fox", "And here is his arm.", 1.35f, new(60, -60), at => Tickler("fox", at, 1.6f, 170, true), [Flowers(860, -420)]),
-            ("hand", "pip", "Hello, hand! Do you like this?", 2.1f, new(150, -80), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), []),
+            ("hand", "pip", "Hello, hand! Do you like this?", 1.1f, new(150, -100), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), []),
             ("neck", "fox", "Tickle his neck. Ha, ha!", 1.6f, new(120, -60), at => Tickler("fox", at, 1.3f, 190, true), [Pic("🦋", 420, 330, 150)]),
             ("nose", "pip surprised", "Uh-oh! This is his nose!", 2, new(0, -20), at => Upon("🐸", BlownAway(Tickler("pip", at, 1.1f, 0), new(0, 190), -50)), []),
             ("leg", "fox", "He's still asleep! His leg again!", 1.2f, new(200, -260), at => Tickler("fox", at, 1.2f, 170, true), [Flowers(800, -400), Flowers(-860, -470)]),
@@ -175,10 +175,10 @@ public sealed partial class C1_L04
             ("tummy", "fox", "One, two, three! Tickle his tummy!", 1.3f, new(-200, -120), at => Tickler("fox", at, 1.5f, 20), []),
             ("hand", "pip", "This is his hand. Is it yours?", 1.5f, new(250, -100), at => Upon("🐸", Tickler("pip", at, 1.1f, 30)), [Flowers(-820, -440)]),
             ("neck", "fox", "Is this his neck? Yes!", 2, new(-200, -100), at => Tickler("fox", at, 1.5f, -20), []),
-            ("foot", "pip", "And this is his foot.", 2.4f, new(100, -60), at => Upon("🐌", Tickler("pip", at, 1.1f, 160, true)), []),
+            ("foot", "pip", "And this is his foot.", .95f, new(100, -130), at => Upon("🐌", Tickler("pip", at, 1.1f, 160, true)), []),
             ("nose", "fox shy", "Sorry! It's your nose!", 1.4f, new(200, 80), at => BlownAway(Tickler("fox", at, 1.6f, 200, true), new(30, 60), 10), [Flowers(860, -430)]),
             ("hand", "pip", "Six! Tickle his hand.", 1.3f, new(100, -130), at => Upon("🐌", Tickler("pip", at, 1.1f, 30)), [Lantern(6, 390, 320)]),
-            ("foot", "fox", "Seven! Tickle his foot.", 1.8f, new(0, -150), at => Tickler("fox", at, 1.2f, 170, true), [Lantern(7, -330, 330)]),
+            ("foot", "fox", "Seven! Tickle his foot.", 1, new(0, -170), at => Tickler("fox", at, 1.2f, 170, true), [Lantern(7, -330, 330)]),
             ("tummy", "pip", "Eight! Tickle his tummy.", 2.4f, new(100, -60), at => Upon("🐢", Tickler("pip", at, 1.1f, 150, true)), [Lantern(8, -560, 250)]),
             ("neck", "fox", "Nine! Tickle his neck.", 1.4f, new(-250, 60), at => Tickler("fox", at, 1.7f, -10), [Lantern(9, -770, 210)]),
             ("leg", "pip", "Ten! Tickle his leg.", 1.5f, new(200, -200), at => Tickler("pip", at, 1.4f, 160, true), [Lantern(10, 790, 260)]),
@@ -218,7 +218,7 @@ public sealed partial class C1_L04
 
         static Node Stuck(Vector2 at, float way, Color colour)
         {
-            var feather = Pic(WhiteFeather, at.X, at.Y, 300).Turned(way).Floating();
+            var feather = Pic(WhiteFeather, at.X, at.Y, 190).Turned(way).Floating();
             feather.Pivot = new(.15f, .5f);
             feather.Get<Picture>()!.Color = colour.Lighter(.15f);
             return feather;
