@@ -11,9 +11,9 @@ public sealed partial class C4_L20
         "music" => Friend("rabbit", x, Pose.Hold, 1.1f, Foot, "🎻").Feels(Feeling.Bored),
         "art" => Friend("panda", x, Pose.Hold, 1.1f, Foot, "🎨").Feels(Feeling.Bored),
         "PE" => Friend("bear", x, Pose.Hold, 1.1f, Foot, "⚽").Feels(Feeling.Bored),
-        "maths" => AsOne(Chalked("1+2=?", x, 170, .9f), Friend("owl", x, Pose.Think, 1, Foot).Feels(Feeling.Bored)),
-        "Chinese" => AsOne(Chalked("中", x, 170, .9f), Friend("mei", x, Pose.Think, .95f, Foot).Feels(Feeling.Bored)),
-        _ => AsOne(Chalked("AB", x, 170, .9f), Friend("jun", x, Pose.Think, .95f, Foot).Feels(Feeling.Bored)),
+        "maths" => AsOne(Chalked("1+2=?", x, 235, .9f), Friend("owl", x, Pose.Think, .95f, Foot).Feels(Feeling.Bored)),
+        "Chinese" => AsOne(Chalked("中", x, 235, .9f), Friend("mei", x, Pose.Think, .9f, Foot).Feels(Feeling.Bored)),
+        _ => AsOne(Chalked("AB", x, 235, .9f), Friend("jun", x, Pose.Think, .9f, Foot).Feels(Feeling.Bored)),
     };
 
     static Node Works(string lesson, float x) => lesson switch
@@ -21,9 +21,9 @@ public sealed partial class C4_L20
         "music" => AsOne(Friend("rabbit", x, Pose.PlayTheViolin, 1.25f, Foot), Pic("🎵", x - 190, 260, 170).Floating().Comes(.2f), Pic("🎶", x + 210, 300, 190).Floating().Comes(.6f)),
         "art" => AsOne(Pic("🌈", x, 130, 620).Floating().Comes(.2f), Friend("panda", x, Pose.Hold, 1.15f, Foot, "🖌️").Feels(Feeling.Happy)),
         "PE" => AsOne(Friend("bear", x, Pose.Kick, 1.15f, Foot), Pic("👟", x - 190, -370, 190)),
-        "maths" => AsOne(Chalked("1+2=3", x, 220, 1.05f), Friend("owl", x, Pose.Cheer, 1, Foot)),
-        "Chinese" => AsOne(Chalked("中文", x, 220, 1.05f), Friend("mei", x, Pose.Cheer, .95f, Foot)),
-        _ => AsOne(Chalked("ABC", x, 220, 1.05f), Friend("jun", x, Pose.Wave, .95f, Foot)),
+        "maths" => AsOne(Chalked("1+2=3", x, 240, .95f), Friend("owl", x, Pose.Cheer, .95f, Foot)),
+        "Chinese" => AsOne(Chalked("中文", x, 240, .95f), Friend("mei", x, Pose.Cheer, .9f, Foot)),
+        _ => AsOne(Chalked("ABC", x, 240, .95f), Friend("jun", x, Pose.Wave, .9f, Foot)),
     };
 
     public Node V4()
@@ -33,12 +33,12 @@ public sealed partial class C4_L20
         QuestionPage Ask(string said, string right, string one, string other, float zoom, Mood hour = Mood.Day)
         {
             var there = Among(right, ++turn, one, other);
-            var bell = Pic("🔔", 0, 440, 190).Floating();
+            var bell = Pic("🔔", 305, 420, 150).Floating();
             return new(said, right, At(new Backdrop(Place.Classroom, hour), zoom, (turn % 3 - 1) * 150, [bell, .. there.Select((lesson, i) =>
             {
                 var x = (i - 1) * 610f;
                 return lesson == right
-                    ? Spot(lesson, x, -70, 560, 740, Waiting(lesson, x), new Instead { of = bell }, Swinging(0, 440, 190, .1f), Works(lesson, x))
+                    ? Spot(lesson, x, -70, 560, 740, Waiting(lesson, x), new Instead { of = bell }, Swinging(305, 420, 150, .1f), Works(lesson, x))
                     : Spot(lesson, x, -70, 560, 740, Waiting(lesson, x));
             })]).Bare(Furnishing.Blackboard));
         }
@@ -70,13 +70,16 @@ public sealed partial class C4_L20
             Box(x, y, wide, high, 30, "#B97B4B", "#8A5633"), Box(x, y - 10, wide - 50, high - 40, 18, colour, colour.Darker(.1f)),
             Pic($"{lesson} sign", x, 180, 260).Floating(), Oval(x + 110, -70, 40, 40, "#FFF3C4", "#E5BE62"));
         var turn = 0;
-        QuestionPage Ask(string said, string right, string one, string other, Node who) => new(said, right, Page(Place.Classroom, [Landscape(new(Place.Room), 1.3f + turn % 3 * .1f, turn % 2 * 300 - 150, 40), who, .. Among(right, ++turn, one, other).Select((lesson, i) =>
+        QuestionPage Ask(string said, string right, string one, string other, Node who) => new(said, right, Page(Place.Classroom, [Landscape(new(Place.Room), 1.3f + turn % 3 * .1f, turn % 2 * 300 - 150, 40), who, .. Among(right, ++turn, one, other).Select((lesson, i) => (lesson, i)).OrderBy(there => there.lesson == right).Select(there =>
         {
-            var (x, door) = (-130 + i * 415f, doors.First(d => d.Lesson == lesson));
+            var lesson = there.lesson;
+            var (x, door) = (-130 + there.i * 415f, doors.First(d => d.Lesson == lesson));
+            // Both wings are open, and the whole lesson can be seen.
+            var inside = Math.Clamp(x, 0, 560);
             return lesson == right
                 ? Spot(lesson, x, y, wide, high, Wood(lesson, door.Colour, x),
-                    Box(x, y, wide, high, 30, "#B97B4B", "#8A5633"), Box(x, y - 10, wide - 50, high - 40, 18, "#FFF3C9", "#FFDFA0"),
-                    Pic($"{lesson} lesson", x, 200, 290).Floating(), Fox(x, .72f, Pose.Hold, door.Wrong, -355).Feels(Feeling.Shy), Box(x - 150, y - 10, 44, high - 40, 10, door.Colour, door.Colour.Darker(.2f)).Sounds(door.Sound, .1f))
+                    Box(inside, y, 720, high, 30, "#B97B4B", "#8A5633"), Box(inside, y - 10, 670, high - 40, 18, "#FFF3C9", "#FFDFA0").Sounds(door.Sound, .1f),
+                    Pic($"{lesson} lesson", inside, 90, 600).Floating(), Fox(inside + 265, .6f, Pose.Hold, door.Wrong, -355).Feels(Feeling.Shy))
                 : Spot(lesson, x, y, wide, high, Wood(lesson, door.Colour, x));
         })]).Bare());
         static Node Stands(string who, Pose pose, Sprite? thing = null) => Friend(who, -690, pose, 1.25f, Foot, thing).FacingRight();
@@ -102,7 +105,7 @@ public sealed partial class C4_L20
         var quiz = By(new C4_L20_V8 { initStr = line, initClip = Spoken(line) }, () => AskOnPages(Place.SchoolYard, "owl",
             new("Music is over. Boom, boom! Goodbye!", "drum", Class(1.2f, 0, Clock(3, 30, -320, 400, 190), OnDesk("shoes", "👟", -560), FromDesk("drum", "🥁", 0, Fox(0, 1.4f, Pose.Drum), Pic("💥", 330, 200, 260).Floating().Comes(.2f)), OnDesk("English book", "ABC book", 560))),
             new("Art is over. Who has red, yellow and blue?", "paints", Class(1.5f, 200, Clock(3, 30, -320, 400, 190), OnDesk("ruler", Lies("📏"), -560), OnDesk("violin", Lies("🎻"), 0), FromDesk("paints", "paint pots", 560, Fox(560, 1.3f, Pose.Shoulders).Dressed(hands: "#3D9BFF").Feels(Feeling.Surprised), Pic("paint pots", 130, -300, 300)))),
-            new("PE is over. It's round, and it's very tired.", "ball", At(Place.Playground, 1.3f, 0, Right("ball", "⚽", -520, Fox(-560, 1.25f, Pose.SitOnTheGround), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Floating().Comes(.2f)), Other("drum", "🥁", 100), Other("picture", "picture of a blue sun", 640))),
+            new("PE is over. Bear kicked it, and now it's very tired.", "ball", At(Place.Playground, 1.3f, 0, Right("ball", "⚽", -520, Fox(-560, 1.25f, Pose.SitOnTheGround), Pic("⚽", -230, -330, 330), Pic("💤", -60, -60, 190).Floating().Comes(.2f)), Other("drum", "🥁", 100), Other("picture", "picture of a blue sun", 640))),
             new("A, B, C! We read it in English.", "English book", Class(1.3f, -200, Clock(3, 30, -320, 400, 190), OnDesk("ball", "⚽", -560), FromDesk("English book", "ABC book", 0, Fox(0, 1.35f, Pose.Read)), OnDesk("violin", Lies("🎻"), 560))),
             new("It has four strings, and it sings in music.", "violin", Class(1.6f, 0, Clock(3, 30, -320, 400, 190), OnDesk("paints", "paint pots", -560), OnDesk("shoes", "👟", 0), FromDesk("violin", Lies("🎻"), 560, Fox(560, 1.3f, Pose.PlayTheViolin)))),
             new("In maths it knows how long Fox's tail is.", "ruler", Class(1.4f, 100, Clock(3, 30, -320, 400, 190), FromDesk("ruler", Lies("📏"), -500, Fox(-560, 1.4f, Pose.Laugh), Pic(Lies("📏"), -300, -300, 560).Floating().Comes(.2f)), OnDesk("ball", "⚽", 130), OnDesk("drum", "🥁", 640))),
