@@ -38,7 +38,7 @@ public sealed partial class C1_L06
         const float upstairs = 62, downstairs = -288;
         part.itemsList =
         [
-            Relative("mum", -90, upstairs, Pose.Read, Pose.Wave),
+            Relative("mum", -110, upstairs, Pose.Sing, Pose.Wave),
             Relative("dad", 560, upstairs, Pose.PlayTheGuitar, Pose.Dance),
             Relative("grandma", -720, downstairs, Pose.Drink, Pose.Clap, "☕"),
             Relative("grandpa", -40, downstairs, Pose.Phone, Pose.Laugh),
@@ -67,12 +67,12 @@ public sealed partial class C1_L06
             RightMark(250, 250)).Calls(part.ClickNoYesBtn, number);
 
         static Node Relative(string who, float x, float floor, Pose does, Pose found, Sprite? holds = null) => Playing(who,
-            x, floor + 130, 190, 260,
-            Friend(who, x, does, .5f, floor, holds),
-            Friend(who, x, found, .5f, floor).Feels(Feeling.Happy)).Nearer(1.9f).Meant();
+            x, floor + 135, 200, 270,
+            Friend(who, x, does, .52f, floor, holds),
+            Friend(who, x, found, .52f, floor).Feels(Feeling.Happy)).Nearer(1.9f).Meant();
 
         static Node Thing(Sprite thing, float x, float y) => Playing(thing.Name,
-            thing, x, y, 140,
+            thing, x, y + 20, 180,
             there => there.Bobs(0, 60, .1f).Wobbles(16, .1f)).Nearer(1.9f, 50);
     }
 
@@ -93,7 +93,7 @@ public sealed partial class C1_L06
     {
         (Place Place, float X, float Y)[] rooms =
         [
-            (Place.Bedroom, -606, 205), (Place.Library, 0, 205), (Place.LivingRoom, 606, 205),
+            (Place.Bedroom, -606, 205), (Place.Theatre, 0, 205), (Place.LivingRoom, 606, 205),
             (Place.Kitchen, -606, -145), (Place.Bathroom, 0, -145), (Place.Playground, 606, -145),
         ];
         return

@@ -181,7 +181,7 @@ public sealed partial class C1_L06
         part.fishesList = [.. fish];
         part.numbersList = [.. Enumerable.Range(0, 10).Select(i => RoundNumber(i + 1, -520 + i * 146, -298, 124).Calls(part.ClickNumber, i))];
         return On(Place.Beach, Scene(part, [groups, .. part.numbersList,
-            part.grandpa = Friend("grandpa", -765, Pose.Stand, .95f, -245).OnFace(Helmet(), 0, 1.25f).Floating(),
+            part.grandpa = Friend("grandpa", -740, Pose.Stand, .82f, -225).OnFace(Helmet(), 0, 1.25f).Floating(),
             part.bucket = Pic("🪣", -570, -60, 230).Floating(),
             part.wrongSign]));
     }

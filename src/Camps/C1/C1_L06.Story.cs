@@ -145,7 +145,7 @@ public sealed partial class C1_L06
         Near("crown", 60, 160, 2100),
         Stroke("M 0 0 C 300 -60 600 20 1100 -40", 70, "#9A6A4C", "#6E4434").At(-80, -150),
         .. new Vector2[] { new(-230, 330), new(-60, 70), new(520, 340), new(680, 60), new(840, 300), new(-420, 130) }.Select((at, i) => Pic("🍎", at.X, at.Y, 150 + i % 3 * 30).Floating()),
-        Friend("dad", 260, Pose.Sit, 1, -215, "🍎").Feels(Feeling.Yummy),
+        Friend("dad", 260, Pose.Sit, 1, -325, "🍎").Feels(Feeling.Yummy).Meant(),
         Friend("mei", -600, Pose.Hold, 1.3f, -560, "🧺").Looks(8, -8),
     ]);
 
