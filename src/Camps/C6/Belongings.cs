@@ -7,16 +7,15 @@ namespace Kestova.Camps;
 static class Belongings
 {
     public const string Whose = "whose", Mine = "mine", Yours = "yours", Wallet = "wallet";
-    public const string Daily = "📰", Stick = "walking-stick", Glasses = "👓", Keys = "bunch of keys", Hat = "🎩";
+    public const string Daily = "📰", Stick = "walking-stick", Glasses = "round glasses", Keys = "bunch of keys", Hat = "🎩";
 
     [ModuleInitializer]
     internal static void Paint()
     {
-        // Two friends and one hat: nobody knows; he holds it; he hands it over.
-        static Node Two(Node hat, params IEnumerable<IPiece?> friends) => Group("", 0, 0, 500, 500, [.. friends, hat]);
-        Sprite.Paint(Whose, 512, () => Two(Pic(Hat, 0, -170, 190).Floating(), Friend("grandpa", -150, Pose.Shrug, .52f, -240), Friend("pip", 150, Pose.Shrug, .56f, -240), Text("?", 170, 0, 130, 150, color: "#FF8A3D", weight: 800)));
-        Sprite.Paint(Mine, 512, () => Two(Pic("❤️", -150, 205, 84).Floating(), Friend("grandpa", -110, Pose.Carry, .56f, -240, Hat).Feels(Feeling.Happy), Friend("pip", 160, Pose.Stand, .5f, -240)));
-        Sprite.Paint(Yours, 512, () => Two(Pic(Hat, 10, -40, 190).Floating(), Friend("grandpa", -150, Pose.Point, .54f, -240).FacingRight(), Friend("pip", 150, Pose.Cheer, .56f, -240)));
+        // One hat: nobody knows; he hugs it; a hand gives it away.
+        Sprite.Paint(Whose, 512, () => Group("", 0, 0, 500, 500, Pic(Hat, 0, -90, 330).Floating(), Text("?", 260, 0, 150, 240, color: "#FF8A3D", weight: 800)));
+        Sprite.Paint(Mine, 512, () => Group("", 0, 0, 500, 500, Friend("grandpa", 0, Pose.Carry, 1.02f, -245, Hat).Feels(Feeling.Happy), Pic("❤️", 180, 190, 120).Floating()));
+        Sprite.Paint(Yours, 512, () => Group("", 0, 0, 500, 500, Pic("🫴", -60, -130, 300).Floating(), Pic(Hat, -50, 60, 270).Floating(), Pic("➡️", 185, 10, 120).Floating()));
         // Brows, a nose and a moustache belong to them.
         Sprite.Paint("nose glasses", 512, () => Group("", 0, 0, 500, 500,
         [

@@ -104,7 +104,7 @@ public sealed partial class C6_L13
     {
         // Feet stand above the words.
         static Node Above(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 245, Group("there", 0, 225, 0, 0, with));
-        static Node Sign(Sprite sign, float x = -600) => AsOne(Box(x, -200, 30, 300, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 110, 420).Floating());
+        static Node Sign(Sprite sign, float x = -600) => AsOne(Box(x, -200, 30, 300, 10, "#9AA8C4", "#7583A3"), Pic(sign, x, 0, 380).Floating());
         static Node Then(params IEnumerable<IPiece?> with) => Later("then", Group("", 0, 225, 0, 0, with));
         static Node Gone(Node who) => new() { With = { new Instead { of = who } } };
         static Node Who(string who, float x, Pose pose, float size = 1) => Friend(who, x, pose, size, -345);
@@ -158,12 +158,15 @@ public sealed partial class C6_L13
         })];
         part.picturePanel = Group("signs", 0, 0, World.Width, World.Height, signs.Select((s, i) => i == 0 ? s.Page.With(s.Then) : Later(s.Page.With(s.Then))));
         return WithCounter(
-            On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), FewAtOnce.Of(part.cardTransList[3..], atOnce: 3), .. part.cardTransList])),
+            On(Place.Park, Scene(part, [part.picturePanel, .. Balloons(-250, 482, 66), FewAtOnce.Of(Mixed(part.cardTransList[3..]), atOnce: 3), .. part.cardTransList])),
             part,
             View(new(Place.Park), 1.3f, 0, 40,
                 Group("flight", 0, 0, 0, 0, [Friend("snail", 0, size: 1.1f, y: -300), .. Enumerable.Range(0, 10).SelectMany(i => new[] { Cord("#7C8AA8", 5, new(-230 + i % 5 * 115, 150 + i / 5 * 130), new(-30, -120)), Lessons.Balloons.Full(Strong[i % 5], -230 + i % 5 * 115, 150 + i / 5 * 130, 120) })]).Moves(0, 60, .3f, 3),
                 Friend("bear", -720, Pose.PointUp, 1, -430).Feels(Feeling.Surprised), Friend("jun", 700, Pose.Wave, 1.05f, -430)))
             .Ends("snail", "You mustn't run. But I can fly!");
+
+        // "Wait" doesn't lie beside "stop", since both are right at a red light.
+        static Node[] Mixed(Node[] deeds) => [deeds[0], deeds[4], deeds[2], deeds[3], deeds[1], .. deeds[5..]];
 
         // Each right answer blows up one more balloon for Snail.
         static IEnumerable<Node> Balloons(float x, float y, float step) => SideBySide(10, step).Select((at, i) => Named($"balloon {i}", Lessons.Balloons.Full(Strong[i % 5], x + at, y, step)).With(answer: i + 1));

@@ -28,7 +28,7 @@ public sealed partial class C6_L13 : Lesson
 
     const string Guard = "💂🏻‍♂️", Duck = "🦆", Dog = "🐶", Baby = "👶🏻";
 
-    static readonly Sprite NoIceCream = MustntDo("🍦"), NoDogs = MustntDo("🐕"), NoSwimming = MustntDo("🏊🏻"), Quiet = MustDo(Doing("mei", Pose.Hush)), Helmet = MustDo("bike-helmet");
+    static readonly Sprite NoIceCream = MustntDo("🍦"), NoDogs = MustntDo("🐕"), NoSwimming = MustntDo("🏊🏻"), Quiet = MustDo("🤫"), Helmet = MustDo("bike-helmet");
 
     // Each sign is told where it stands, and somebody does what it says.
     public Node V1()
@@ -77,8 +77,8 @@ public sealed partial class C6_L13 : Lesson
         part.questionTrans = Later(Group("signs", 0, 0, 0, 0,
             WithEachQuestion(
                 Seen(Place.Library),
-                Seen(Place.Mountains, Oval(-760, -60, 760, 900, "#8B95A8", "#6B7488"), Oval(-760, -110, 560, 720, "#2A2F42"), Box(0, -360, 2400, 24, 4, "#8A5A3C"), AsOne(SideBySide(14, 150).Select(x => Box(x, -385, 60, 90, 8, "#8A5A3C", "#6E4630"))), Box(0, -365, 2400, 18, 6, "#C3CDDC"), Box(0, -415, 2400, 18, 6, "#C3CDDC"),
-                    Pic("🚂", -1100, -190, 460).Floating().Moves(-700, -190, .5f, 3)),
+                Seen(Place.Mountains, Oval(-760, -60, 760, 900, "#8B95A8", "#6B7488"), Oval(-760, -110, 560, 720, "#2A2F42"), AsOne(SideBySide(14, 150).Select(x => Box(x, -245, 60, 90, 8, "#8A5A3C", "#6E4630"))), Box(0, -225, 2400, 18, 6, "#C3CDDC"), Box(0, -275, 2400, 18, 6, "#C3CDDC"),
+                    Pic("🚂", -1100, -50, 460).Floating().Moves(-700, -50, .5f, 3)),
                 Seen(Place.Mountains, Pic("🪨", -330, 640, 200).Floating().Moves(-230, -330, .8f, .7f), Pic("🪨", 330, 640, 160).Floating().Moves(260, -350, 1.6f, .7f)),
                 Seen(Place.River), Seen(Place.Hospital), Seen(Place.Street)),
             Group("three", 0, 0, 0, 0, [new ThreeSigns(), .. part.cardTransList])));
@@ -122,7 +122,8 @@ public sealed partial class C6_L13 : Lesson
     // Everybody lives in one house, and does what is written under the windows.
     public Node V3()
     {
-        var house = On(Place.Street, PicturesAndWords.Of(new C6_L13_V3(),
+        var part = new C6_L13_V3();
+        var house = On(Place.Street, PicturesAndWords.Of(part,
             [
                 ("Two feet and a red bar. You mustn't walk here!", Mustnt, "mustn't"),
                 ("A blue sign with two feet. Here you must walk.", Must, "must"),
@@ -148,6 +149,8 @@ public sealed partial class C6_L13 : Lesson
             ("cross the road", "Take my hand, here we go!"),
             ("eat", "We do it at the table, with chopsticks."),
             ("wait", "Be patient. One more minute.")));
+        // Who is found does it from now on.
+        foreach (var card in part.cardTransList.Take(12)) card["letter"].Add(Group("does", 0, 236, 0, 0, [new Instead { of = card["face"] }, .. Does(card.Name)]));
         house.Add(Group("wall", 0, 0, 0, 0,
             [
                 Flat("bricks", 0, -40, 1960, 960, "#F2A98C", 0),
@@ -156,5 +159,21 @@ public sealed partial class C6_L13 : Lesson
                 Flat("pavement", 0, -460, 1960, 180, "#DCE3EC", 0),
             ]), 0);
         return house;
+
+        static Node[] Does(string word) => word switch
+        {
+            "run" => [Friend("rabbit", -130, Pose.Run, .85f, -165).FacingRight().Moves(90, -165, .1f, .8f), Pic("💨", -180, -90, 150).Floating().Comes(.6f)],
+            "swim" => [Flat("pool", 0, -70, 530, 190, "#5FB4F5", 20), Friend("jun", -70, Pose.Swim, .56f, -30).Moves(20, -30, .1f, 1.5f), Pic("🦆", -190, 70, 150).Floating()],
+            "sing" => [Friend("mei", 0, Pose.Sing, .88f, -165), Pic("🎵", -190, 200, 130).Floating().Moves(-260, 420, .1f, 1.5f), Pic("🎶", 190, 200, 130).Floating().Moves(260, 420, .4f, 1.5f)],
+            "sleep" => [Friend("panda", 0, Pose.SleepInBed, .56f, -150), Pic("🌙", 170, 260, 170).Floating().Comes(.3f)],
+            "eat" => [Friend("bear", 0, Pose.Eat, .88f, -165, "🥟"), Pic("🥟", -200, 300, 130).Floating().Moves(-40, 60, .2f, .7f)],
+            "cross the road" => [Pic("crossing", 0, 40, 440).Floating(), Friend("pip", -180, Pose.Walk, .85f, -165).FacingRight().Moves(180, -170, .1f, 1.8f)],
+            "wait" => [Pic("🚏", -110, 70, 400).Floating(), Pic("🚌", 90, -20, 330).Floating().Comes(.3f)],
+            "stop" => [Pic(Stop, 0, 110, 360).Floating(), Pic("🚗", 90, -70, 280).Floating().Comes(.2f)],
+            "sign" => [Pic("🪧", 110, 60, 420).Floating(), Friend("bear", -130, Pose.Eyes, .8f, -165)],
+            "litter" => [Pic(Litter, 0, 55, 400).Floating().Moves(0, -40, .8f, .5f).Grows(.2f, .8f, .5f), Pic("🗑️", 0, -20, 330).Floating().Comes(.2f)],
+            "must" => [Pic(Must, 0, 140, 300).Floating(), Friend("snail", -200, size: .9f, y: -170).FacingRight().Moves(200, -170, .1f, 2)],
+            _ => [Pic(Mustnt, 0, 140, 300).Floating(), Friend("fox", 60, Pose.Refuse, .72f, -165)],
+        };
     }
 }

@@ -18,7 +18,8 @@ public sealed partial class C6_L17
     {
         static Node Nothing() => Group("", 0, 0, 0, 0);
         static Node Grandma(float x, Pose pose, float size = 1.2f, float y = -450, Sprite? holds = null) => Friend("grandma", x, pose, size, y, holds);
-        return new C6_L17_V3().Of(Place.LivingRoom,
+        var part = new C6_L17_V3();
+        var scene = part.Of(Place.LivingRoom,
             [
                 View(new(Place.LivingRoom), 1.5f, 300, 60).Bare(),
                 Plank(200, 70, 1340, 46, "#C98E5C"), Plank(200, -290, 1340, 46, "#C98E5C"),
@@ -48,6 +49,8 @@ public sealed partial class C6_L17
                 View(new(Place.Kitchen), 1.5f, 200, 40, Friend("pip", 260, Pose.Cheer, 1.4f, -500, wears: "paper-hat").Feels(Feeling.Proud), Grandma(-460, Pose.Clap))),
             ("grandma", "Grandpa sleeps. What must I take off his nose?", "glasses", "Good night! His glasses sleep beside him.", "That isn't on his nose.", Nothing(),
                 View(new(Place.Bedroom, Mood.Night), 1.5f, 0, 40, Grandpa(-130, Pose.SleepInBed, 1.5f, -440), Pic(Glasses, 660, -330, 330).Floating(), Pic("💤", 660, -60, 200).Floating()).Bare(Furnishing.Bed)));
+        foreach (var who in new[] { "me", "wife" }) part.Node[who].Position += new Vector2(50, 0);
+        return scene;
     }
 
     // Owl stays behind her counter, and things and people come to it.
@@ -66,7 +69,7 @@ public sealed partial class C6_L17
             ("owl", "A wallet! It has a photo of a cat.", Comes(OnDesk(Wallet), Panel("photo", 560, 60, 560, 560, Color.White, new Springy(), Pic("cat laughs", 0, 0, 480)).Comes(1.2f))),
             ("owl", "A newspaper, and the puzzle is finished.", Comes(OnDesk(Daily), Friend("mouse", 500, Pose.Hold, 1.5f, -440, "✏️").Feels(Feeling.Proud))),
             ("owl", "A walking stick! Somebody stands on one leg now.", Comes(OnDesk(Stick), Friend("🦩", 520, Pose.Stand, 1.5f, -430).Turns(9, .4f, .6f).Turns(-9, 1.2f, .8f).Turns(0, 2.2f, .6f))),
-            ("owl", "Glasses! They look at us.", Comes(OnDesk("jam jar glasses"), Friend("pip", 400, Pose.Mouth, 1.2f, -440).Feels(Feeling.Scared), Friend("fox", 760, Pose.Eyes, 1, -440))),
+            ("owl", "Glasses! They look at us.", Comes(Big("jam jar glasses", -60, -90, 420).Moves(-622, 140, 1, .7f), Friend("pip", 400, Pose.Mouth, 1.2f, -440).Feels(Feeling.Scared), Friend("fox", 760, Pose.Eyes, 1, -440))),
             ("owl", "Whose keys are these? A door is very sad today.", Comes(OnDesk(Keys), Near("door", 560, -50, 780), AsOne(new[] { -50, 50 }.Select(eye => Oval(560 + eye, 110, 44, 62, "#3A2B3B"))), Stroke("M -56 0 Q 0 -52 56 0", 18, "#3A2B3B").At(560, -10), Pic("💧", 630, 40, 80).Floating().Moves(630, -300, .5f, 1))),
             ("owl", "Now you work here. Find them!", Comes(AsOne(new[] { Wallet, Stick, Daily, Keys }.Select((t, i) => Big(t, -150 + i * 290, -40, 310))))),
         ];
