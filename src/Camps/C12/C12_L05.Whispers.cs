@@ -28,16 +28,16 @@ public sealed partial class C12_L05
                     Other("balloon", "🎈", 800, 20, 330)),
                 "He heard \"snake\".") { Wrong = "It goes \"ssss\"!" },
             new("Fox told Panda to bring a snake and something else. What?", "stick",
-                View(Place.Forest, 1.2f, Mood.Day, panda, Snake(-250, size: .8f, y: -380),
-                    Other("juice", "🧃", 130, -180, 330),
-                    Spot("stick", Stick, 460, -180, 350, stick => stick.Leaves(.1f), new Instead { of = panda }, Friend("panda", -560, Pose.Hold, 1.35f, -400), Sticks(-560, -120)),
-                    Other("cake", "🍰", 780, -190, 300)),
+                View(Place.Forest, 1.2f, Mood.Day, panda, Snake(-250, size: .8f, y: -380), Table(470, -410, 980, 190),
+                    Other("juice", "🧃", 130, -85, 300),
+                    Spot("stick", Stick, 460, -90, 330, stick => stick.Leaves(.1f), new Instead { of = panda }, Friend("panda", -560, Pose.Hold, 1.35f, -400), Sticks(-560, -120)),
+                    Other("cake", "🍰", 780, -100, 280)),
                 "He passed on sticks, too.") { Wrong = "Dogs love to carry it." },
             new("Mouse said that she was thirsty. What does she need?", "juice",
-                View(Place.Kitchen, 1.8f, Mood.Day, mouse,
-                    Other("cheese", "🧀", 0, -190, 360),
-                    Other("candle", "🕯️", 380, -170, 360),
-                    Spot("juice", "🧃", 740, -150, 420, juice => juice.Leaves(.1f), new Instead { of = mouse }, Pic("🧃", -260, -110, 560).Floating().Comes(.1f), Friend("mouse", -560, Pose.Drink, 1.8f, -400, "🥤"))),
+                View(Place.Kitchen, 1.8f, Mood.Day, mouse, Table(390, -410, 1080, 190),
+                    Other("cheese", "🧀", 30, -85, 320),
+                    Other("candle", "🕯️", 390, -70, 320),
+                    Spot("juice", "🧃", 740, -70, 330, juice => juice.Leaves(.1f), new Instead { of = mouse }, Friend("mouse", -560, Pose.Drink, 1.8f, -400, "🥤"))),
                 "She drank it in one go.") { Wrong = "She can't eat that." },
             new("Snail said that she was tired after the long walk. What does she need?", "bed",
                 View(Place.Street, 1.3f, Mood.Night, snail,
@@ -88,7 +88,7 @@ public sealed partial class C12_L05
         ];
         Sprite Look(string name) => things.First(t => t.Name == name).Picture!;
         // Everybody sits behind the birthday table, and what comes is set down on it.
-        static Node AtTable(Node guest, params IEnumerable<IPiece?> with) => AsOne([guest, TableEdge(edge, "#FFC2D8"), Box(0, -520, 2000, 200, 0, "#F2A9C4"), .. with]);
+        static Node AtTable(Node guest, params IEnumerable<IPiece?> with) => AsOne([guest, TableEdge(edge, "#FFF3D6"), Box(0, -520, 2000, 200, 0, "#8FCBEA"), .. new[] { -480, 480 }.Select(x => Oval(x, edge - 26, 420, 76, "#FFFFFF", "#8FCBEA")), .. with]);
         static Node Set(Sprite thing, float x, float size = 270) => Pic(thing, x, edge + size * .42f, size).Floating();
         (string Who, string Line, Place Where, Mood Hour, string One, string Other, string[] Others, float Size, float Y, Node Ends)[] wishes =
         [

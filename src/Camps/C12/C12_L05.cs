@@ -78,7 +78,7 @@ public sealed partial class C12_L05 : Lesson
         Sprite.Paint(Tin, () =>
         [
             Flat("tin", 0, 0, 300, 400, "#B4BCCF", 40),
-            Flat("paper", 0, -20, 300, 220, Color.Red, 10),
+            .. SideBySide(4, 70).Select(y => Flat("ridge", 0, y - 20, 300, 22, "#8E98B0", 6)),
             Pill("rim", 0, 190, 300, 70, "#DDE3EF"),
         ]);
         // Baked as she lies: round and round, and her head on top.
@@ -98,7 +98,7 @@ public sealed partial class C12_L05 : Lesson
         ]);
         Sprite.Paint(Bun, () =>
         [
-            Oval(0, -110, 540, 200, "#E0A25A", "#A9652C"), Cut("M -270 60 Q -260 -190 0 -200 Q 260 -190 270 60 Q 0 130 -270 60 Z", 30, "#F0B868", "#B8702E").At(0, -50), Oval(-90, 90, 150, 60, "#FFDFA6"),
+            Oval(0, -110, 540, 200, "#E0A25A", "#A9652C"), Box(0, -70, 560, 50, 24, "#7CC45A"), Cut("M -270 60 Q -260 -190 0 -200 Q 260 -190 270 60 Q 0 90 -270 60 Z", 30, "#F0B868", "#D08A40").At(0, -30), .. new[] { (-150, 30), (-60, 80), (50, 60), (140, 20), (-90, -20), (10, 0), (90, -40) }.Select(at => Oval(at.Item1, at.Item2, 46, 28, "#FFF6D8").Turned(at.Item1 % 40)),
         ]);
     }
 
@@ -127,12 +127,12 @@ public sealed partial class C12_L05 : Lesson
                 ]).Calls(part.Touched)),
         };
         return Pages.OnStage(part, Place.Garden,
-            Step(Outside(Together("pip", Pose.Whisper, "rabbit", 0, 1.2f), Thinks("🍰", 560, 200)), ("pip", "Bring cake at six. Pass it on!")),
+            Step(Outside(Together("pip", Pose.Whisper, "rabbit", -330, 1.25f), Thinks("🍰", 430, 150, 760)), ("pip", "Bring cake at six. Pass it on!")),
             Step(
-                Outside(Together("rabbit", Pose.Whisper, "bear", -100, 1.15f), Pic("🚜", 700, -220, 330).Moves(300, -220, .3f, 3)),
+                Outside(Together("rabbit", Pose.Whisper, "bear", -430, 1.15f), Pic("🚜", 1000, -60, 760).Moves(440, -60, .2f, 1.6f).Trembles(), Pic("smoke", 560, 380, 230).Floating().Comes(1.8f)),
                 ("rabbit", "She said that we should bring a cake at six.")),
             Step(
-                Outside(Together("bear", Pose.Whisper, "fox", 0, 1.15f), Bee(-300, 260), Thinks("🐍", 620, 180).Comes(1.4f)),
+                Outside(Together("bear", Pose.Whisper, "fox", -330, 1.15f), Bee(-630, 260), Thinks("🐍", 430, 150, 760).Comes(1.4f)),
                 ("bear", "Pip told us to bring a snake at six.")),
             Step(
                 Outside(Friend("fox", 0, Pose.Ears, 1.35f), Bee(360, 160, 240)),
@@ -231,7 +231,7 @@ public sealed partial class C12_L05 : Lesson
         // From tin to tin, and behind their hands.
         Node Talking(Pose mei, Pose jun, params IEnumerable<IPiece?> with) => Group("friends", 0, 0, 0, 0,
         [
-            Friend("mei", -560, mei, 1.2f, -400, Tin).FacingRight(), Friend("jun", 320, jun, 1.2f, -400, Tin), Cord(Color.White, 12, new Vector2(-430, 40), new Vector2(190, 40)), .. with,
+            Friend("mei", -560, mei, 1.2f, -400, Tin).FacingRight(), Friend("jun", 320, jun, 1.2f, -400, Tin), Cord(Color.Red, 20, new Vector2(-430, 40), new Vector2(190, 40)), .. with,
         ]);
         Node[] buttons = [.. words.Zip(
             SideBySide(3, 450),
