@@ -67,8 +67,7 @@ public sealed partial class C10_L17
             Page(Place.Forest, Friend("bear", -300, Pose.Hold, 1.25f, holds: "🍯").Feels(Feeling.Yummy), Pic("🍯", 360, -90, 500))),
         ("She left yesterday, and she's still in the garden.", "Snail", "is", "slow.", Page(new Backdrop(Place.Garden, Mood.Evening), Friend("pip", -480, Pose.Wave, 1.25f), Pic("🧳", 260, -90, 620)),
             Page(Place.Garden, Friend("snail", 0, size: 1.8f), Pic("🧳", 560, -210, 260))),
-        ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", Page(Place.Meadow, AsOne(SideBySide(3, 520).Select((x, i) => AsOne(
-                [.. SideBySide(6, 46).Select(leg => Scenic.Cord("#3B3550", 12, new(x + leg, -230), new(x + leg * 1.3f, -290), new(x + leg * 1.5f + 16, -335))), Pic("🍂", x, -110, 400).Floating()]).Bobs(0, 30, .1f + i * .2f)))),
+        ("They carry leaves from morning to night.", "Ants", "are", "hard-working.", Page(Place.Meadow, AsOne(SideBySide(3, 430).Select((x, i) => AsOne(Pic(Ant, x, -190, 360), Pic("🍂", x + 40, 10, 400).Floating()).Bobs(0, 30, .1f + i * .2f)))),
             Page(Place.Meadow, Pic(Busy, 0, 0, 780))),
         ("Be careful! They cut bread and fingers.", "Knives", "are", "sharp.", Page(Place.Kitchen, Scenic.Box(240, -350, 1000, 180, 20, "#D9A06B", "#B97F4A"), Friend("jun", -560, Pose.Hold, 1.25f, holds: "🩹").Feels(Feeling.Sad), Pic("🍞", 240, -30, 580).Floating()),
             Page(Place.Kitchen, Pic(Sharp, 0, 0, 780))),
@@ -161,7 +160,7 @@ public sealed partial class C10_L17
             ("Whales dive down, down, down in the sea.", "At home it's [deep], but here it's [shallow].",
                 Home(Place.UnderSea, Pic("🐋", 0, 0, 640)), There(Place.Beach, Standing(0))),
             ("Four lorries drive side by side on this road.", "At home it's [wide], but here it's [narrow].",
-                Home(Place.Meadow, [Flat("road", 0, -130, 3400, 440, "#8A8FA3", 0), .. Enumerable.Range(0, 4).Select(i => Pic("🚚", i * 150 - 225, 130 - i * 105, 310))]),
+                Home(Place.Meadow, [Flat("road", 0, -190, 3400, 420, "#8A8FA3", 0), .. SideBySide(5, 290).Select(x => Flat("lane", x, -190, 18, 420, Color.White, 0)), .. SideBySide(4, 290).Select(Lorry)]),
                 There(Place.Street, NarrowStreet().Sized(.9f), Pic("🚚", 0, -230, 250), Pic("💥", 0, 0, 200))),
             ("Jun says \"please\" and \"thank you\".", "At home that's [polite], but here it's [rude].",
                 Home(Place.Street, Friend("jun", -230, Pose.Bow, 1), Friend("grandma", 230, Pose.Clap, 1)),
@@ -206,6 +205,18 @@ public sealed partial class C10_L17
 
         // It comes as large as home, and the other way up.
         static Node There(Place place, params IEnumerable<IPiece?> with) => Upside(place, AsOne(with).Sized(.95f).At(0, 90));
+
+        // It comes towards us.
+        static Node Lorry(float x, int i)
+        {
+            Color colour = new Color[] { "#F2647A", "#4F8FE8", "#FFC93C", "#57B04A" }[i];
+            return AsOne(
+                Flat("wheel", x - 80, -235, 50, 90, "#3B3550", 14), Flat("wheel", x + 80, -235, 50, 90, "#3B3550", 14),
+                Scenic.Box(x, 60, 236, 400, 18, "#FFFFFF", "#DCE3EE"),
+                Scenic.Box(x, -60, 220, 310, 30, colour, colour.Darker(.15f)),
+                Scenic.Box(x, 10, 180, 110, 18, "#CDEBFA", "#8CC8EA"),
+                Pill("lamp", x - 70, -150, 48, 48, "#FFF3C4"), Pill("lamp", x + 70, -150, 48, 48, "#FFF3C4"));
+        }
 
         static Node Shown(int number, Node node) => number == 0 ? node : Later(node);
     }

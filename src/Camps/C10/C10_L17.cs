@@ -100,7 +100,14 @@ public sealed partial class C10_L17 : Lesson
     static Node Upside(Place place, params IEnumerable<IPiece?> with) =>
         new Node("page") { With = { new Node("world") { Angle = 180, With = { new Backdrop(place) } }.Fill(), with } }.Fill().Meant();
 
-    static Node Here(params IEnumerable<IPiece?> with) => Upside(Place.Meadow, [Clouds(), .. with]);
+    /// <summary>On the planet trees stand on their crowns, and houses on their roofs.</summary>
+    static Node Here(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Meadow, Mood.Evening), [RootsUp(-740, 70, .72f), Pic("🏠", 40, 60, 400).Turned(180), RootsUp(800, 90, .8f), .. with]);
+
+    static Node RootsUp(float x, float y, float size) => Group("roots up", x, y, 0, 0,
+    [
+        .. new[] { -190, -100, 0, 100, 190 }.Select(root => Scenic.Cord("#8A5A3C", 34 - Math.Abs(root) * .06f, new(0, 150), new(root * .5f, 280), new(root, 440 - Math.Abs(root) * .5f))),
+        Pic("🌳", 0, -100, 640).Turned(-180),
+    ]).Sized(size);
 
     /// <summary>In the sky below one stands on a firm white cloud.</summary>
     static Node Clouds() => AsOne([.. SideBySide(9, 300).Select((x, i) => Scenic.Oval(x, -400 - i % 2 * 20, 420, 190, "#FFFFFF", "#E4EEFA")), Scenic.Box(0, -520, 2900, 260, 0, "#F4F8FE", "#DCE8F7")]);
@@ -110,18 +117,15 @@ public sealed partial class C10_L17 : Lesson
             Here(Pic("🚀", 240, -70, 560).Turned(-135), Friend("pip", -380, Pose.Head, 1.25f), Pic("💥", 240, -330, 260).Leaves(1))),
         ([("fox surprised", "The trees have their roots in the air! Is it the same at home?")],
             Here(
-            [
-                .. new[] { -190, -100, 0, 100, 190 }.Select(x => Scenic.Cord("#8A5A3C", 34 - Math.Abs(x) * .06f, new(320, 150), new(320 + x * .5f, 280), new(320 + x, 440 - Math.Abs(x) * .5f))),
-                Pic("🌳", 320, -100, 640).Turned(-180),
-                Friend("fox", -420, Pose.PointUp, 1.3f),
-            ])),
+                RootsUp(320, 0, 1),
+                Friend("fox", -420, Pose.PointUp, 1.3f))),
         ([("bear laughs", "No, it's the opposite!")],
-            Here(Friend("bear", 60, Pose.Laugh, 1.35f), Friend("fox", -520, Pose.Shoulders, 1.05f), Pic("🌳", 640, 160, 420).Turned(-180))),
+            Here(Friend("bear", 60, Pose.Laugh, 1.35f), Friend("fox", -520, Pose.Shoulders, 1.05f))),
         ([(Ant, "Shh! I must sleep until Friday.")], Here(Pic(Lazy, 120, 0, 780), Friend("pip", -640, Pose.Mouth, 1.15f))),
         ([("pip", "Here the ants are lazy, and that snail is faster than our rocket!")],
             Here(
                 Friend("pip", -640, Pose.Head, 1.15f).Feels(Feeling.Surprised),
-                Pic(Lazy, 520, 140, 430),
+                Pic(Lazy, 480, -90, 600),
                 Pic("🐌", -1200, -200, 360).Moves(1300, -200, 1.8f, 1.1f),
                 Pic("💨", 60, -200, 330).Comes(2.6f))),
         ([("bear sad", "This knife is blunt. It can't even cut my cake!")],
@@ -191,7 +195,8 @@ public sealed partial class C10_L17 : Lesson
         [
             Upside(Place.Street,
                 NarrowStreet(),
-                Friend("pip", 0, Pose.Jump, 1)),
+                Scenic.Box(0, -450, 330, 300, 0, "#C9D2E0", "#9AA7BD"),
+                Friend("pip", 0, Pose.Run, .95f)),
             Upside(Place.Beach, Standing(160), Friend("pip", -640, Pose.Head, 1.1f)),
             Upside(Place.Classroom,
                 Friend("owl", -420, Pose.Shout, 1.25f),
