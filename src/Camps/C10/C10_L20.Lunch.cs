@@ -5,7 +5,7 @@ namespace Kestova.Camps;
 // Fox builds the highest sandwich in the shop.
 public sealed partial class C10_L20
 {
-    /// <summary>Where the sandwich grows: right before Fox.</summary>
+    /// <summary>Where the sandwich grows, before it stands beside Fox.</summary>
     const float Lunch = -440;
 
     /// <summary>A layer of the sandwich, seen from the side.</summary>
@@ -22,6 +22,8 @@ public sealed partial class C10_L20
             _ => AsOne([Scenic.Box(x, y, 700, 90, 36, "#F7DDB0", "#D59A55"), Pic("🍦", x + 210, y + 160, 290)]),
         };
     }
+
+    static Node Beside(params IEnumerable<IPiece?> sandwich) => AsOne(sandwich).Sized(.7f).At(-22, -63);
 
     /// <summary>The rocket on the finished sandwich. Its button is very near.</summary>
     static Node Fastened() => Pic("🚀", Lunch - 260, -10, 400).Turned(45);
@@ -48,17 +50,16 @@ public sealed partial class C10_L20
             Builds(5, "Batteries are free today. What did I buy for fun?", "toy rocket", "I only pressed one button.", trolley, bread, rocket),
             new("My lunch! Come back!", "", View(new(Place.Garden), 1.25f, 0, 60,
             [
-                Friend("fox", Lunch, Pose.Shout, 1.2f, Behind + 150).Feels(Feeling.Surprised),
+                Friend("fox", -700, Pose.Shout, 1.15f, Behind + 110).Feels(Feeling.Surprised),
                 Worktop("#D9A06B"),
-                Pill("plate", Lunch, -208, 700, 44, Color.White),
-                .. SideBySide(5, 110).Select((x, i) => Pill("crumb", x + Lunch, -186 + i % 2 * 4, 34 + i % 3 * 10, 26, "#D59A55")),
+                Beside([Pill("plate", Lunch, -208, 700, 44, Color.White), .. SideBySide(5, 110).Select((x, i) => Pill("crumb", x + Lunch, -186 + i % 2 * 4, 34 + i % 3 * 10, 26, "#D59A55"))]),
             ])),
         ];
         var part = new C10_L20_V5 { obj = [.. pages.Select(page => page.Page)] };
         var scene = By(part, () => AskOnPages(Place.Party, "fox", pages));
         part.problems[^1]._questionAudio = Spoken(pages[^1].Line, "fox surprised");
         scene.Add(Later("table", Pic("drawer 1", -800, -395, 330, new CharAnim { charSprites = ["drawer 2", "drawer 1"], anim_interval = .2f })));
-        scene.Add(Later("rocket", Group("flies", 0, 0, 0, 0, [.. Enumerable.Range(0, 5).Select(Layer), Pic("🔥", Lunch - 260, -300, 230), Fastened()]).Moves(60, 1200, .2f, 2.4f).Sounds("fx:whoosh", .2f)));
+        scene.Add(Later("rocket", Group("flies", 0, 0, 0, 0, Beside([.. Enumerable.Range(0, 5).Select(Layer), Pic("🔥", Lunch - 260, -300, 230), Fastened()])).Moves(60, 1200, .2f, 2.4f).Sounds("fx:whoosh", .2f)));
         return scene;
 
         static Node Lie(string name, Sprite look, float x, params IReadOnlyList<IPiece?> found)
@@ -69,18 +70,18 @@ public sealed partial class C10_L20
 
         static QuestionPage Builds(int number, string line, string answer, string reply, params IReadOnlyList<(string Name, Sprite Look)> three)
         {
-            Node fox = Friend("fox", Lunch, Pose.Think, 1.2f, Behind + 150);
+            Node fox = Friend("fox", -740, Pose.Think, 1.15f, Behind + 110);
             return new(line, answer, View(new(number == 5 ? Place.Garden : Place.Kitchen), 1.25f, 0, 60,
             [
                 // The pot on the cooker puffs.
                 number == 5 ? null : Group("steam", 760, 240, 0, 0, new C10_L20_V51(), Pic("smoke", 0, 0, 180)),
                 fox,
                 Worktop("#D9A06B"),
-                .. Enumerable.Range(0, number).Select(Layer),
-                .. three.Zip([120f, 460, 800], (thing, x) => thing.Name == answer
+                Beside([Pill("plate", Lunch, -222, 780, 40, Color.White), .. Enumerable.Range(0, number).Select(Layer)]),
+                .. three.Zip([110f, 445, 780], (thing, x) => thing.Name == answer
                     ? Lie(thing.Name, thing.Look, x, number < 5
-                        ? [Group("falls", 0, 300, 0, 0, Layer(number)).Moves(0, 0, .1f, .4f)]
-                        : [Group("lands", 1500, 0, 0, 0, Fastened()).Moves(0, 0, .1f, .7f), Pic("🔥", Lunch - 260, -300, 230).Comes(1)])
+                        ? [Group("falls", 0, 300, 0, 0, Beside(Layer(number))).Moves(0, 0, .1f, .4f)]
+                        : [Group("lands", 1500, 0, 0, 0, Beside(Fastened())).Moves(0, 0, .1f, .7f), Beside(Pic("🔥", Lunch - 260, -300, 230).Comes(1))])
                     : Lie(thing.Name, thing.Look, x)),
             ]), reply);
         }

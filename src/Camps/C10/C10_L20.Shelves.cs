@@ -8,12 +8,12 @@ public sealed partial class C10_L20
 {
     static Node Milk(float x, float y, float size = 150) => Pic("🥛", x, y, size).Floating();
 
-    /// <summary>A shelf as high as the people before it, full of one thing.</summary>
-    static Node Full(Sprite goods, float x, Color colour, int columns = 3) => AsOne(
+    /// <summary>A shelf as high as the people before it, full of one thing. Something else may lie in its middle.</summary>
+    static Node Full(Sprite goods, float x, Color colour, int columns = 3, Sprite? middle = null) => AsOne(
     [
         Scenic.Box(x, 40, columns * 220 + 40, 760, 20, "#B97B4B", "#94572B"),
         .. Enumerable.Range(0, 3).Select(row => Scenic.Box(x, 275 - row * 235, columns * 220, 215, 10, colour, colour.Darker(.08f))),
-        .. InRows(columns * 3, columns, 215, 235, x, 35).Select(at => Pic(goods, at.X, at.Y, 195).Floating()),
+        .. InRows(columns * 3, columns, 215, 235, x, 35).Select((at, i) => Pic(middle is not null && i / columns == 1 ? middle : goods, at.X, at.Y, 195).Floating()),
     ]);
 
     public Node V2()
@@ -45,10 +45,10 @@ public sealed partial class C10_L20
                 AsOne(Pic("frozen peas", -80, 80, 400), Pic("frozen peas", 250, 80, 400), Counter("#8FC3EE"), Friend("panda", -640, Pose.Listen, 1.05f)),
                 AsOne(Pic("frozen peas", 250, 80, 400), Counter("#8FC3EE"), Friend("panda", -640, Pose.Hold, 1.05f, holds: "frozen peas").Trembles(), Pic("❄️", -400, 330, 170).Comes(.1f), Pic("❄️", -60, 280, 150).Comes(.3f))),
             (Ask("I've got a fork but no money.", "free to taste", "You'd have to pay for that."), "free to taste",
-                AsOne(Counter("#F2C77E"), Pic(Cubes, 0, 50, 560), PriceTag("$0", 300, -220, 230), Friend("fox", -640, Pose.Hold, 1.05f, holds: "🍴").Feels(Feeling.Hungry)),
-                AsOne(Counter("#F2C77E"), Pic("plain-bowl", 0, -10, 330), PriceTag("$0", 300, -220, 230), Friend("fox", -580, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).FacingRight())),
+                AsOne(Counter("#F2C77E"), Pic(Cubes, 0, 50, 560), PriceTag("$0", 60, -255, 250), Friend("fox", -640, Pose.Hold, 1.05f, holds: "🍴").Feels(Feeling.Hungry)),
+                AsOne(Counter("#F2C77E"), Pic(Cubes, 0, 50, 560), PriceTag("$0", 60, -255, 250), Friend("fox", -580, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).FacingRight())),
             (Ask("Mum needs butter and a yoghurt.", "dairy", "Think of milk!"), "dairy",
-                AsOne(Full(Yoghurt, 60, "#FFE3EE"), Friend("mum", -640, Pose.Think, .98f)), AsOne(Full(Yoghurt, 60, "#FFE3EE"), Friend("mum", -640, Pose.Hold, .98f, holds: Yoghurt), Milk(-350, -270, 190))),
+                AsOne(Full(Yoghurt, 60, "#FFE3EE", middle: "🧈"), Friend("mum", -640, Pose.Think, .98f)), AsOne(Full(Yoghurt, 60, "#FFE3EE", middle: "🧈"), Friend("mum", -640, Pose.Hold, .98f, holds: Yoghurt), Milk(-350, -270, 190))),
             (Ask("It was soup. Now it's a stone.", "frozen food", "Colder, colder!"), "frozen food",
                 AsOne(Pic("soup", 100, -90, 520), Pic("🧊", 100, -60, 720).Lit((Color)"#FFFFFFB0"), Friend("bear", -620, Pose.Think, 1.1f)),
                 AsOne(Pic("soup", 100, -90, 520), Pic("🧊", 100, -60, 720).Lit((Color)"#FFFFFFB0"), Friend("bear", -620, Pose.Mouth, 1.1f).Feels(Feeling.Surprised), Pic("💥", -300, 60, 300).Comes(.2f))),
@@ -97,8 +97,8 @@ public sealed partial class C10_L20
                 Page(Place.Garden, Friend("rabbit", -580, Pose.Pick, 1.1f), Milk(380, -290)),
                 Pic(Fresh, 100, -80, 540), Friend("snail", 120, size: .7f, y: 150).Meant()),
             Reads("You may eat it, and you don't pay.", "free of charge", ["checkout", "free of charge", "aisle"],
-                Page(Place.Shop, fox, Pic(Free, 60, -130, 460)),
-                new Instead { of = fox }, Friend("fox", -560, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).Feels(Feeling.Yummy), Pic("plain-bowl", 60, -240, 300)),
+                Page(Place.Shop, fox, Counter("#F2C77E"), Pic(Cubes, 60, 50, 560), PriceTag("$0", 60, -255, 250)),
+                new Instead { of = fox }, Friend("fox", -560, Pose.Eat, 1.05f, holds: Cubes).Round(.9f).Feels(Feeling.Yummy)),
             Reads("Beep, beep, beep! Here we pay.", "checkout", ["supermarket", "dairy", "checkout"],
                 Page(Place.Shop, Friend("pip", -620, Pose.Stand, 1.3f)),
                 Pic(Checkout, 120, -60, 620), Friend(Hen, 120, Pose.Cheer, .7f, 130).Meant()));
@@ -106,7 +106,7 @@ public sealed partial class C10_L20
 
     public Node V9()
     {
-        (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", "📝"), market = ("supermarket", PictureOf("supermarket")), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Free),
+        (string, Sprite) trolley = ("trolley", "🛒"), list = ("list", "📝"), market = ("supermarket", OpenShop), dairy = ("dairy", Dairy), aisle = ("aisle", Aisle), free = ("free of charge", Free),
             frozen = ("frozen food", Frozen), checkout = ("checkout", Checkout), fresh = ("fresh", Fresh), bag = ("bag", "🛍️");
         Color blue = "#8FB4DC", green = "#8CCB7E", pink = "#F2A0BE", wood = "#D9A06B";
         var part = new C10_L20_V9();

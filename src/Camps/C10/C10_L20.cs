@@ -39,7 +39,7 @@ public sealed partial class C10_L20 : Lesson
 
     public override Phrase[] Tale => ["Pip only wants milk but tastes everything that is free.",  "At the checkout there is no milk in the trolley."];
 
-    const string Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
+    const string OpenShop = "open-shop", Hen = "🐔", Baker = "👩🏻‍🍳", Penguin = "🐧", Cow = "🐮",
         Aisle = "aisle", Dairy = "dairy shelf", Frozen = "frozen food", Fresh = "fresh lettuce", Free = "free of charge", Checkout = "checkout",
         Cubes = "cheese cubes", Yoghurt = "yoghurt", FishFingers = "fish fingers", Roll = "bread roll";
 
@@ -118,6 +118,13 @@ public sealed partial class C10_L20 : Lesson
             Flat("finger", -130, 60, 110, 330, "#F0A04B", 34),
             Flat("finger", 10, 90, 110, 330, "#F0A04B", 34),
             Flat("finger", 150, 60, 110, 330, "#F0A04B", 34),
+        ]);
+        Sprite.Paint(OpenShop, () =>
+        [
+            Scenic.Box(0, -30, 590, 530, 20, "#FFF3D6", "#F5DDB0"),
+            Pic("🍞", -140, 60, 220), Pic("👟", 140, 50, 230), Pic("🐟", -140, -170, 230), Pic("lamp", 140, -165, 230),
+            Scenic.Box(0, -60, 560, 18, 0, "#B97B4B"), Scenic.Box(0, -286, 590, 24, 0, "#B97B4B"),
+            .. SideBySide(6, 100).Select((x, i) => Scenic.Box(x, 230, 100, 130, 20, i % 2 == 0 ? "#E5484D" : Color.White)),
         ]);
         Sprite.Paint("drawer 1", () => Drawer(60));
         Sprite.Paint("drawer 2", () => Drawer(100));
@@ -199,7 +206,7 @@ public sealed partial class C10_L20 : Lesson
             Group("trolley", -100, -120, 0, 0, Pic("🧁", -130, 130, 170), Pic("whole-pizza", 60, 150, 260), Pic("🎂", -40, 280, 220), Pic("🧀", 130, 270, 200), Pic("🐌", 20, 410, 190), Pic("🛒", 0, 0, 500))),
         new(5, [(Hen, "Welcome to the checkout! Your shopping, please!")],
             Friend("snail", -760, size: 1.3f),
-            Group("trolley", -330, -120, 0, 0, Friend("pip", 0, Pose.Sleep, .9f, 40), Pic("🛒", 0, 0, 480))),
+            Group("trolley", -330, -120, 0, 0, Friend("pip", -20, Pose.Cheer, 1.05f, -90), Pic("🛒", 0, 0, 480))),
         new(4, [("pip worried", "The milk! I forgot the milk!")], Friend("pip", 500, Pose.Run, 1.25f).Walks(-200), Pic("💨", 760, -200, 260)),
         new(6,
             [("mum", "There you are! Where's the milk?")],
