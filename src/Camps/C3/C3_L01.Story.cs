@@ -42,9 +42,9 @@ public sealed partial class C3_L01
 
     // And one of them has followed him.
     static Node InTheBush() => View(new(Place.Hills), 1.5f, -260, 160,
-        Friend("fox", 330, Pose.Run, 1.6f, 420).Turned(180).Turns(188, .5f, .3f).Turns(172, .8f, .4f).Turns(180, 1.2f, .3f),
+        Friend("fox", 330, Pose.Shoulders, 1.45f, -350).Feels(Feeling.Surprised).Wobbles(5, .5f).Wobbles(5, 1.2f),
         Near("bush", 330, -215, 1150),
-        Friend("🐦", 290, Pose.Sit, .45f, 400).Meant(),
+        Friend("🐦", 330, Pose.Sit, .4f, 290).Meant(),
         Friend("pip", -480, Pose.Ask, 1.5f, -560).Looks(8));
 
     // We are inside, with the toys.
@@ -58,17 +58,17 @@ public sealed partial class C3_L01
         Plank(0, -420, 2000, 170),
         Upright(600, -130, 470).Floating());
 
-    // We stand behind it with Bear.
+    // Bear sells, and Fox stands before it with his money.
     static Node OverTheCounter() => View(new(Place.Shop), 1.4f, 200, 60,
-        Friend("fox", -380, Pose.Ask, 1.1f, -500).Feels(Feeling.Surprised).Looks(8, -4),
+        Friend("bear", 560, Pose.Explain, 1.35f, -560).Looks(-8, 4),
         Plank(0, -400, 2000, 330),
-        Upright(-760, -70, 400).Floating(),
-        Pic("✈️", -60, -110, 330).Floating(),
-        Pic("🪁", 190, 0, 330).Floating(),
+        Upright(850, -70, 360).Floating(),
+        Pic("✈️", 0, -110, 330).Floating(),
+        Pic("🪁", 210, 0, 330).Floating(),
         Note(10, -170, -290, 300).Turned(6),
         Note(1, 120, -270, 245).Turned(-8),
         Note(1, 250, -310, 245).Turned(5),
-        Friend("bear", 590, Pose.Explain, 1.75f, -760).Looks(-8, 4)).Bare();
+        Friend("fox", -560, Pose.Ask, 1.6f, -760).FacingRight().Feels(Feeling.Surprised).Looks(8, -4)).Bare();
 
     static Node HighAboveTheBeach() => View(new(Place.Beach), 1.3f, -100, 120,
         Friend("fox", -600, Pose.PointUp, .8f, -330).Does(Pose.Jump, 1.8f).Feels(Feeling.Sad, 3).Does(Pose.SitOnTheGround, 3),
