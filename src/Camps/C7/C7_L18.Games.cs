@@ -154,7 +154,7 @@ public sealed partial class C7_L18
         new("Where is the new train? I can't hear it. It's …", "quiet", "loud, stage", "It's quiet. Oh, it is right behind us!", new(Place.Station), done =>
             [Friend("fox", -560, done ? Pose.Shrug : Pose.Listen, 1), Friend("mei", 200, done ? Pose.Laugh : Pose.Eyes, 1)]),
         new("\"Platform two, please!\" What is Owl holding?", "microphone", "concert, whistle", "A microphone. \"And who has my glasses, please?\"", new(Place.Station), done =>
-            [Friend("owl", -360, Pose.Hold, 1.2f, holds: Microphone), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260).Floating()) : Notes(60, 240, 190)]),
+            [Friend("owl", -360, Pose.Hold, 1.2f), Pic(Microphone, -345, -110, 330).Floating(), done ? AsOne(Friend("mouse", 160, Pose.Shrug, 1), Pic("round glasses", 160, 130, 260).Floating()) : Notes(60, 240, 190)]),
         new("They have a violin, a guitar and a drum. They're going to a …", "concert", "stage, microphone", "To a concert. But it begins on the platform!", new(Place.Station), done =>
             [done ? Trio(-200, Pose.PlayTheViolin, Pose.PlayTheGuitar, Pose.Drum) : Trio(-260, Pose.Stand, Pose.Stand, Pose.Stand)]),
         new("Fox is dancing. Is this a platform or a …", "stage", "whistle, concert", "For Fox every platform is a stage.", new(Place.Station), done =>

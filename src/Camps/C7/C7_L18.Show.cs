@@ -9,7 +9,7 @@ public sealed partial class C7_L18
     {
         static Node Somebody(string name, float x, Node waits, params IEnumerable<IPiece?> found) => Spot(name, x, -50, 380, 600, waits, found);
         static Node Thing(string name, Sprite picture, float x, float size, params IEnumerable<IPiece?> found) => Spot(name, x, Ground + size * .46f, size, size, Pic(picture, x, Ground + size * .46f, size), found);
-        Node owl = Friend("owl", -600, Pose.Stand, 1.1f), empty = Friend("fox", -620, Pose.Think, 1), waits = Friend("zarir", -700, Pose.Bow, .95f), small = Friend("mouse", -560, Pose.Shrug, 1.1f), bird = Pic("🐦‍⬛", -520, 160, 330).Floating(), sings = Friend("mouse", -560, Pose.Sing, 1.1f), tamer = Friend("rabbit", -640, Pose.Point, 1).FacingRight(), flowers = Friend("grandma", -640, Pose.Hold, .95f, holds: "💐"), feather = Pic("🪶", -500, 330, 260).Floating();
+        Node owl = Friend("owl", -600, Pose.Stand, 1.1f), empty = Friend("fox", -620, Pose.Think, 1), waits = Friend("zarir", -700, Pose.Bow, .95f), small = Friend("mouse", -560, Pose.Shrug, 1.1f), bird = Pic("🐦‍⬛", -520, 160, 330).Floating(), sings = Friend("mouse", -560, Pose.Sing, 1.1f), tamer = Friend("rabbit", -640, Pose.Point, 1).FacingRight(), flowers = Friend("grandma", -640, Pose.Hold, .95f, holds: "💐"), feather = Pic("🪶", -500, 330, 260).Floating(), plays = Friend("rabbit", 620, Pose.Hold, 1.05f, holds: Trumpet);
         var quiz = AskOnPages(Place.Theatre, "bear",
             new("It's golden, and Owl loses her feathers.", "trumpet", OnStage(1,
                 owl, Thing("drum", Drum, 640, 360),
@@ -50,8 +50,8 @@ public sealed partial class C7_L18
                 "A concert. And a bee came with the flowers!"),
             new("You can hear a feather fall. It's very …", "quiet", Page(new Backdrop(Place.Theatre, Mood.Night),
                 feather,
-                Somebody("trumpet", 620, Friend("rabbit", 620, Pose.Hold, 1.05f, holds: Trumpet).Feels(Feeling.Asleep)),
-                Somebody("quiet", 60, Friend("owl", 60, Pose.Hush, 1.2f), new Instead { of = feather }, Friend("owl", 60, Pose.Hush, 1.2f), Pic("🪶", -500, 330, 260).Floating().Moves(-440, -290, .1f, 1.6f), Friend("mouse", -220, Pose.Listen, .8f).Comes(.2f))),
+                Somebody("trumpet", 620, plays),
+                Somebody("quiet", 60, Friend("owl", 60, Pose.Hush, 1.2f), new Instead { of = feather }, new Instead { of = plays }, Friend("rabbit", 560, Pose.Sleep, 1), Pic(Trumpet, 780, -290, 220), Friend("owl", 60, Pose.Hush, 1.2f), Pic("🪶", -500, 330, 260).Floating().Moves(-440, -290, .1f, 1.6f), Friend("mouse", -220, Pose.Listen, .8f).Comes(.2f))),
                 "Very quiet. Good night, theatre!"));
         foreach (var (i, x) in SideBySide(10, 98).Index()) quiz.Add(Named($"guest {i}", Pic(heads[i], x - 80, 472, 96).Floating()).With(answer: i + 1));
         return WithCounter(quiz, OnStage(1,

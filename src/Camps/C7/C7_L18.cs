@@ -71,10 +71,10 @@ public sealed partial class C7_L18 : Lesson
     static Node Back(float x) => Pill("head", x, 0, 112, 120, "#3B2A45");
 
     /// <summary>What somebody on the stage sees: seats full of heads, from the left to the right.</summary>
-    static Node[] Seats(float blows = 0) => [.. Enumerable.Range(0, 10).SelectMany(i => new[]
+    static Node[] Seats(float blows = 0) => [.. Enumerable.Range(0, 6).SelectMany(i => new[]
     {
-        Flat("seat", -810 + i * 180, -310, 164, 170, "#C93A47", 40),
-        Pic(heads[i], -810 + i * 180, -225, 150).Turns(-blows, 1, .4f),
+        Flat("seat", -800 + i * 320, -420, 290, 300, "#C93A47", 60),
+        Pic(heads[i], -800 + i * 320, -205, 270).Turns(-blows, 1, .4f),
     })];
 
     static Node Hall(params IEnumerable<IPiece?> with) => Page(Place.Theatre, with);
@@ -86,11 +86,11 @@ public sealed partial class C7_L18 : Lesson
         Flat("shade", 0, -135, 200, 92, "#FFC93C", 44));
 
     static Node Hat(Sprite hat,
-        float x, float y, float toX, float toY, float at = 1) => Pic(hat, x, y, 130).Moves(toX, toY, at, .8f).Turns(-300, at, .8f);
+        float x, float y, float toX, float toY, float at = 1, float size = 130) => Pic(hat, x, y, size).Moves(toX, toY, at, .8f).Turns(-300, at, .8f);
 
     public Node V1() => Story(
         ([("zarir", "Welcome to our concert!")],
-            Hall([Friend("zarir", -60, Pose.Bow, .95f, -130), Friend("grandma", 560, Pose.Hold, .85f, -130, "💐"), .. Seats()])),
+            Hall([Friend("zarir", -160, Pose.Bow, 1.05f, -110), Friend("grandma", 480, Pose.Hold, .95f, -110, "💐"), .. Seats()])),
         ([("rabbit", "Tooot!"), ("owl", "The trumpet is too loud!")],
             Hall(
                 Friend("rabbit", -480, Pose.Hold, 1.15f, holds: Trumpet),
@@ -132,25 +132,26 @@ public sealed partial class C7_L18 : Lesson
         ([("mouse", "I'm too quiet for this stage."), ("bear", "Wait! I have a microphone!")],
             OnStage(1.7f,
                 Friend("mouse", -420, Pose.SitOnTheGround, 1.5f).Feels(Feeling.Sad),
-                Friend("bear", 1150, Pose.Hold, 1.1f, holds: Microphone).Walks(330, 1.6f))),
+                Friend("bear", 1150, Pose.Hold, 1.1f, holds: Microphone).Walks(330, 2.8f))),
         ([("mouse", "Hello?")],
             Hall(
             [
                 Friend("mouse", -640, Pose.Hold, 1.3f, holds: Microphone).Feels(Feeling.Surprised, 1),
                 Panel("shout", 130, 200, 1080, 330, Color.White, Text("HELLO!", 270, 0, 0, 1040, weight: 800)).Comes(.8f),
-                .. Seats(35).Skip(6),
-                Hat("🎩", 0, -125, 560, 420),
-                Hat("👒", 360, -125, 800, 330),
-                Hat("🧢", 720, -125, 880, 150)
+                .. Seats(35).Skip(4),
+                Hat("🎩", 160, -40, 330, 420, size: 260),
+                Hat("👒", 480, -40, 640, 330, size: 260),
+                Hat("🧢", 800, -40, 860, 60, size: 260)
             ])),
         ([("mouse", "La, la, laaa!")],
             Hall(
-                Friend("mouse", -260, Pose.Hold, 1.7f, holds: Microphone).Feels(Feeling.Sings),
+                Friend("mouse", -330, Pose.Hold, 2.2f, -480, Microphone).Feels(Feeling.Sings),
                 Lamp(60).Turns(30, .3f, .5f).Turns(-30, .8f, .8f).Turns(20, 1.6f, .7f),
                 Lamp(640).Turns(-30, .3f, .5f).Turns(30, .8f, .8f).Turns(-20, 1.6f, .7f),
-                Pic("🎶", 60, 110, 230),
-                Pic("🎵", -620, 230, 190),
-                Pic(Drum, 330, -250, 230).Moves(1150, -250, .6f, 2).Turns(-500, .6f, 2))),
+                Pic("🎶", 130, 60, 330).Floating(),
+                Pic("🎵", -760, 130, 230).Floating(),
+                Pic("🎩", 330, -60, 150).Floating().Moves(760, 130, .3f, 1).Grows(2.2f, .3f, 1).Turns(-330, .3f, 1),
+                Pic(Drum, 330, -250, 230).Moves(560, -200, .6f, 1).Grows(2, .6f, 1).Turns(-340, .6f, 1))),
         ([("fox", "Now she's louder than the drum!")],
             OnStage(1.5f,
                 Friend("fox", -240, Pose.Ears, 1.15f, -480).Feels(Feeling.Surprised),
@@ -185,9 +186,8 @@ public sealed partial class C7_L18 : Lesson
                 Friend("rabbit", -620, Pose.Hold, 1.1f, holds: Trumpet),
                 Friend("panda", -200, Pose.Drum, 1.05f))),
         ("Quiet is the snow, and quiet is the rain.",
-            Page(new Backdrop(Place.Hills, Mood.Snow),
+            Page(new Backdrop(Place.Hills, Mood.Snow | Mood.Rain),
                 Friend("mouse", -480, Pose.Cheer, 1.2f),
-                Group("rain", 480, 0, 960, World.Height, new Mask(), Landscape(new(Place.Hills, Mood.Rain), 1, -480)),
                 Friend("snail", 480, Pose.Stand, 1.5f),
                 Pic("☂️", 480, 130, 430).Floating())),
         ("Whistle it, whistle it, give me a sign!",
