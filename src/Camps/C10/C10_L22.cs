@@ -216,7 +216,7 @@ public sealed partial class C10_L22 : Lesson
                     Friend("grandpa", -330, Pose.Sit, .88f, -300)),
                 Spot("carpet", 480, -270, 560, 200,
                     Rug(480, -270),
-                    Friend("mouse", 480, Pose.Wave, .8f, -250),
+                    Pic(Role.Of("mouse").Head, 480, -140, 270).Wobbles(8, .1f, .4f),
                     Rug(480, -285)),
                 Spot("cushion", 60, -200, 230, 230, Pic("cushion", 60, -200, 230).Turned(45),
                     Pic("cushion", 60, -200, 230).Turned(45).Moves(200, 120, .05f, .4f).Moves(60, -200, .45f, .4f)),
@@ -282,9 +282,10 @@ public sealed partial class C10_L22 : Lesson
             ("jun", "I want a red ceiling!", "Because then it's always sunset.",
                 Friend("jun", -300, Pose.PointUp, 1.25f),
                 Group("why", 0, 0, 0, 0,
-                    Scenic.Cut("M -1000 -560 L 1000 -560 L 780 -170 L -780 -170 Z", 4, "#E83F5B", "#FF9F4A"),
-                    Scenic.Oval(330, 300, 330, 200, "#FFE27A"),
-                    Friend("jun", -240, Pose.Lie, 1.3f).Feels(Feeling.Happy))),
+                    Scenic.Cut("M -1000 -560 L 1000 -560 L 760 -50 L -760 -50 Z", 4, "#E83F5B", "#FF9F4A"),
+                    Scenic.Oval(200, 210, 420, 260, "#FFE27A"),
+                    Scenic.Stretched("carpet", 0, -290, 1200, 250),
+                    Friend("jun", 0, Pose.Sleep, 1.3f, -310).Feels(Feeling.Happy))),
             ("grandma", "No more carpet, please!", "Because my new shoes have wheels.",
                 Friend("grandma", -300, Pose.Refuse, 1.1f),
                 Group("why", 0, 0, 0, 0,
@@ -334,7 +335,7 @@ public sealed partial class C10_L22 : Lesson
         ];
         Node[] seen =
         [
-            Home(Scenic.Box(0, 500, 2000, 130, 0, "#FFF9EC", "#F2E3C4"), Scenic.Stretched(Painting, 300, 425, 420, 70), Friend("mum", -560, Pose.PointUp, 1.02f), Friend("dad", 300, Pose.Climb, .72f, -330)),
+            Home(Scenic.Cut("M -1000 -560 L 1000 -560 L 760 -190 L -760 -190 Z", 4, "#FFF9EC", "#F2E3C4"), Scenic.Stretched(Painting, 180, 375, 760, 290), Friend("mum", -560, Pose.PointUp, .8f), Friend("dad", 180, Pose.Climb, .62f, -330)),
             Home([
                 Friend("mei", -480, Pose.Cheer, 1.25f),
                 Friend("jun", 460, Pose.Carry, 1.2f, holds: "cushion"),
@@ -484,7 +485,7 @@ public sealed partial class C10_L22 : Lesson
                 ["armchair", "bath", "basket"],
                 "And then it covers his face."),
             (Page(Place.Bedroom, Until(
-                AsOne(Friend("jun", -480, Pose.Throw, 1.15f, holds: "cushion"), Friend("mei", 460, Pose.Refuse, 1.1f)),
+                AsOne(Friend("jun", -480, Pose.Throw, 1.15f), Pic("cushion", 20, 150, 400).Turned(30), Pic("🪶", -250, 330, 150), Pic("🪶", -240, 60, 130), Friend("mei", 460, Pose.Refuse, 1.1f)),
                 Friend("jun", -480, Pose.Laugh, 1.15f), Friend("mei", 460, Pose.Fall, 1.1f).Feels(Feeling.Laughs), Pic("cushion", -300, 100, 330).Moves(420, 120, 0, .4f), Pic("🪶", 120, 280, 170).Comes(.4f), Pic("🪶", 740, 330, 170).Comes(.5f))), "Jun throws it at Mei.", ["cushion", "stone", "book"], "Puff!"),
             (Home(Until(
                 AsOne(Pic("curtains", 360, 40, 720), Pic("☀️", 360, 60, 260), Friend("mum", -300, Pose.Eyes, 1.15f)),
