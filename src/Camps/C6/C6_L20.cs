@@ -141,7 +141,7 @@ public sealed class C6_L20 : Lesson
                 Pic("🔦", -520, -180, 300),
                 Pic("🍦", -230, 260, 170).Moves(0, -110, 1, 1.6f),
                 Pic("👆", -200, 140, 170).Moves(30, -230, 1, 1.6f)),
-            .. help.Select((_, i) => Page(Place.Museum, Dark(.36f - i * .09f))),
+            .. help.Select((_, i) => Page(Place.Museum, Dark(.16f - i * .04f))),
         ]));
         foreach (var later in scenes.Children.Skip(1)) later.Hide();
         return On(Place.Museum,
@@ -226,15 +226,15 @@ public sealed class C6_L20 : Lesson
         // It is taken from the wall, and hangs there again with its name.
         Node Taken(int i, string word, Node view, Node[] then)
         {
-            Node Framed(Color frame, params IEnumerable<Node?> with) => Group("frame", 0, 0, 1150, 640, [new Shape { Color = frame, Radius = 40, Shadow = 20 }, Photo(view, 0, 0, 1100), .. with]);
-            var asked = Framed("#F2364D", Panel("name", 0, -270, 430, 90, Color.White));
-            return Group("", 0, 108, 1150, 630,
+            Node Framed(Color frame, params IEnumerable<Node?> with) => AsOne(Flat("wall", 0, -30, 1960, 860, "#F3E9DA", 0), Group("frame", 0, 0, 1290, 740, [new Shape { Color = frame, Radius = 40, Shadow = 20 }, Photo(view, 0, 0, 1236), .. with]));
+            var asked = Framed("#F2364D", Panel("name", 0, -312, 430, 90, Color.White));
+            return Group("", 26, 158, 1290, 730,
                 new Shape { Color = Color.Clear },
                 asked,
                 Later("right", AsOne(
                     new Instead { of = asked },
-                    Panel("name", at[i].X, at[i].Y - 190, 290, 68, Color.Yellow, Text(word, 50, 0, 0, 280, weight: 800)),
-                    Framed("#D9A441", Joining(1100, then), Panel("name", 0, -270, 430, 90, Color.Yellow, Text(word, 72, 0, 0, 390, weight: 800))).Leaves(3.4f))));
+                    Panel("name", at[i].X, at[i].Y - 240, 290, 68, Color.Yellow, Text(word, 50, 0, 0, 280, weight: 800)),
+                    Framed("#D9A441", Joining(1236, then), Panel("name", 0, -312, 430, 90, Color.Yellow, Text(word, 72, 0, 0, 390, weight: 800))).Leaves(3.4f))));
         }
     }
 
@@ -390,7 +390,7 @@ public sealed class C6_L20 : Lesson
                 Group("", 0, 0, size, size,
                     new Shape { Color = "#E9FBDD", Radius = 60, Border = 12, BorderColor = Color.Green, Touchable = false },
                     new Sparkling(), new Instead { of = now },
-                    Pic(p.Old, -80, -30, 170, new Springy()), Pic(p.New, 78, -30, 180, new Springy()), Pic("❤️", 0, 105, 100).Comes(.3f)))))]);
+                    Pic(p.Old, -76, -24, 196, new Springy()), Pic(p.New, 78, -24, 200, new Springy()), Pic("❤️", 0, 118, 84).Comes(.3f)))))]);
         Node[] homes = [.. part.dragItemList.Select((card, i) => Home(card, left[i % 4].X, left[i % 4].Y))];
         return On(Place.LivingRoom,
             Scene(part,

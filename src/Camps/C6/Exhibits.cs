@@ -39,8 +39,9 @@ static class Exhibits
         });
         Sprite.Paint(Museum, 512, canvas =>
         {
-            Drawn.PutAround(canvas, "🏛️", 256, 230, 440);
-            Drawn.PutAround(canvas, Mammoth, 366, 400, 210);
+            Drawn.PutAround(canvas, "🏛️", 256, 230, 470);
+            // Everybody wants to go in.
+            foreach (var (i, who) in new[] { "bear", "mei", "mouse", "fox", "pip" }.Index()) Drawn.PutAround(canvas, Doing(who, Pose.Stand), 70 + i * 93, 430, 140);
         });
         Sprite.Paint("guide", 512,
             rest => rest != "" ? null : Group("guide", 0, 0, 512, 512,
