@@ -32,9 +32,14 @@ public sealed class C6_L16 : Lesson
         Extinguisher = "🧯", FireHelmet = "fire-helmet";
 
     static Node Brick(float x, float y, float size = 200, bool onPlate = true) => Group("chicken", x, y, 0, 0,
+    [
         !onPlate ? null : Pill("plate", 0, -size * .26f, size * 1.7f, size * .24f, Color.White),
-        Flat("brick", 0, 0, size, size * .5f, "#2B2730", 16),
-        Flat("light", -size * .2f, size * .12f, size * .4f, size * .07f, "#6B6472", 6));
+        // Two black legs stick up.
+        .. new[] { -1, 1 }.Select(side => AsOne(Scenic.Box(0, size * .34f, size * .09f, size * .3f, size * .04f, "#4A434F", "#2B2730"), Scenic.Oval(-size * .04f, size * .5f, size * .12f, size * .12f, "#6B6472"), Scenic.Oval(size * .04f, size * .5f, size * .12f, size * .12f, "#6B6472"),
+            Scenic.Oval(0, size * .2f, size * .24f, size * .3f, "#3B3440", "#2B2730")).Turned(side * -24).At(side * size * .24f, 0)),
+        Scenic.Oval(0, 0, size * 1.05f, size * .6f, "#3B3440", "#221E26"),
+        Flat("light", -size * .2f, size * .12f, size * .4f, size * .07f, "#6B6472", 6),
+    ]);
 
     // The door of the house, and what comes out of it.
     static Node[] Burning(float x) => [House("🏠", x, 860), Pic(Exit, x + 6, 30, 130)];
@@ -84,7 +89,7 @@ public sealed class C6_L16 : Lesson
                 [
                     .. Road(),
                     .. Burning(430),
-                    Pic("🚒", -1300, -210, 520).Moves(-620, -210, .1f, 1.2f),
+                    Pic("🚒", -1500, -60, 900).Mirrored().Moves(-560, -60, .1f, 1.2f),
                     Friend(Firefighter, -290, Pose.Run, .95f),
                     Friend("jun", 50, Pose.Point, .9f).FacingRight(),
                 ])),
@@ -113,8 +118,8 @@ public sealed class C6_L16 : Lesson
         ([(Firefighter, "We have hot water. Do you have noodles?")],
             Page(
                 new Backdrop(Place.Street, Mood.Evening),
-                Pic("🚒", -500, -150, 660),
-                Pic("kettle", -330, 190, 270),
+                Pic("🚒", -300, 40, 1250),
+                Pic("kettle", -620, -210, 290),
                 Friend(Firefighter, 160, Pose.Stand, 1.2f).Feels(Feeling.Hungry),
                 Friend("👨🏻‍🚒", 500, Pose.Stand, 1.1f).Feels(Feeling.Hungry),
                 Friend("mum", 790, Pose.Think, .95f))),
@@ -141,7 +146,7 @@ public sealed class C6_L16 : Lesson
             Pic("campfire", 70, -150, 400), Pic("📄", -330, 120, 150).Moves(40, -60, .2f, 1).Grows(.1f, 1, .4f)),
         Page(Place.Kitchen, Pic(Smoke, 90, 60, 330).Grows(1.3f, .1f, 1.6f), Friend("jun", 40, Pose.Crawl, .72f)),
         Page(Place.Library, Pic(Alarm, 240, 30, 260).Wobbles(14, .2f).Wobbles(14, .9f), Friend("bear", -60, Pose.Ears, .68f)),
-        Page(Place.Kitchen, Friend(Firefighter, -90, Pose.Hold, .7f, holds: Extinguisher), Pic("☁️", 170, -90, 210).Comes(.3f), Pic("☁️", 290, -40, 290).Comes(.8f)),
+        Page(Place.Kitchen, Friend(Firefighter, -250, Pose.Point, .8f).FacingRight(), Pic(Extinguisher, 70, -70, 460), Pic("☁️", 270, 60, 210).Comes(.3f), Pic("☁️", 400, 10, 290).Comes(.8f)),
         // It is open, and the sun shines in.
         Page(Place.LivingRoom,
             Scenic.Box(230, -90, 350, 520, 14, "#FFF6E8", "#E3CFB0"), Scenic.Box(230, -100, 290, 480, 6, "#BDE8FF", "#FFF3B0"), Flat("door", 325, -100, 100, 480, "#3DA66B", 10),
@@ -402,6 +407,7 @@ public sealed class C6_L16 : Lesson
         return On(Place.Street, Scene(part,
         [
             Scenic.Box(0, 30, 2100, 900, 60, "#F0555A", "#C2343F"), Scenic.Box(0, -395, 2100, 50, 10, "#8D97AD", "#5C667E"), Scenic.Box(0, 455, 2100, 50, 20, "#FFE27A", "#F2B33D"),
+            .. new[] { -840, 840 }.Select(x => AsOne(Scenic.Oval(x, -430, 320, 320, "#4A5168", "#2F3550"), Scenic.Oval(x, -430, 150, 150, "#E3E9F1", "#9DB0CE"))),
             Scenic.Plank(690, -32, 420, 30),
             Friend(Firefighter, 710, Pose.Think, .72f, -18),
             .. part.highlightTrans,
