@@ -146,7 +146,7 @@ public sealed partial class C1_L03 : Lesson
         (string Name, Color Colour, Vector2[] Places, Node Below)[] colours =
         [
             ("red", Color.Red, [new(-860, 210), new(-745, 290)], Flying("mouse", -800, -230, .65f)),
-            ("green", Color.Green, [new(-590, 310), new(-475, 220)], Flying("🐸", -530, -290, .6f, Pose.Hold)),
+            ("green", Color.Green, [new(-590, 310), new(-475, 220)], Flying("🐸", -530, -290, .6f, Pose.Hold).Meant()),
             ("orange", Color.Orange, [new(-330, 260), new(-225, 380), new(-120, 260)], Flying("fox", -225, -250, .7f)),
             ("yellow", Color.Yellow, [new(15, 260), new(125, 170), new(235, 260)], Flying("pip", 125, -290, .75f, Pose.Hold)),
             ("purple", Color.Purple, [new(370, 330)], Flying("🐌", 370, -20, .45f)),

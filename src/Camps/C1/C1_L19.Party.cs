@@ -71,7 +71,7 @@ public sealed partial class C1_L19
     {
         "cat" => Friend("🐈", x, Pose.Sit, .95f, Ground),
         "dog" => Friend("🐕", x, Pose.Sit, .95f, Ground),
-        _ => Pic(letters.First(l => l.Word == word).Picture, x, Ground + 165, 340),
+        _ => Pic(letters.First(l => l.Word == word).Picture, x, Ground + 170, 350),
     };
 
     // Each letter comes in its own way, and its present is a surprise.

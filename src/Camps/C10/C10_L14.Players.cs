@@ -237,7 +237,7 @@ public sealed partial class C10_L14
         ("The smallest flute is the [piccolo].", Page(Place.LivingRoom, Player("grandma", -300, Flute, 1.35f), Player("rabbit", 360, Piccolo, 1.35f))),
         ("CRASH! Those were the [cymbals].", Page(Place.Theatre, Pic("💥", 0, 40, 1000), Friend("panda", 0, Pose.Hold, 1.5f, holds: Cymbals).Feels(Feeling.Surprised))),
         ("The slide of my [trombone] is stuck in the door.",
-            Page(Place.Station, Pic("🚪", 420, -20, 820), Pic(Trombone, 0, 0, 620), Friend("zarir", -560, Pose.Pull, 1.5f).AtIt())),
+            Page(Place.Station, Pic("🚪", 420, -20, 820), Pic(Trombone, 0, 0, 620), Friend("zarir", -500, Pose.Pull, 1.25f).AtIt())),
         ("It's long and black, and it speaks softly: a [clarinet].", Page(new Backdrop(Place.Bedroom, Mood.Night), Player("mouse", -200, Clarinet, 2), Friend("🐈", 480, Pose.Sleep, 1.6f))),
         ("It's gold and bent like a swan's neck: a [saxophone].", Page(Place.River, Friend("🦢", -460, Pose.Stand, 1.6f), Player("fox", 330, Saxophone, 1.4f))),
         ("I practise every day, so I play [pretty] well.", Page(Place.Room, Player("mei", -260, Violin, 1.5f), Friend("🐦", 380, Pose.Cheer, 1.6f))),

@@ -12,7 +12,7 @@ public sealed partial class C10_L22
         Node tired = Friend("panda", -620, Pose.Head, 1).Feels(Feeling.Tired), cat = Friend("🐈", -600, Pose.Stand, 1.3f), owl = Friend("owl", -560, Pose.Ask, 1.15f), dark = Pic("☀️", -60, 130, 430);
         return AskOnPages(Place.Museum, "mei",
             Reads("Sofas, tables, chairs: one word for all of them!", "furniture", ["fruit", "furniture", "cushion"],
-                Page(Place.Street, Friend("dad", -700, Pose.Pull, 1).AtIt(), Pic("🚚", 20, -60, 760)),
+                Page(Place.Street, Friend("dad", -640, Pose.Pull, 1).AtIt(), Pic("🚚", 20, -60, 760)),
                 Pic(Sofa, -60, 270, 330).Moves(-60, 400, .1f, .4f).Moves(-60, 270, .5f, .3f), Pic("🪑", 190, 290, 230), Friend("🐈", -60, Pose.Sleep, .6f, 330).Meant()),
             Reads("It's soft, and it lives on the sofa.", "cushion", ["cushion", "curtains", "painting"],
                 Page(Place.LivingRoom, Furniture("sofa", -60, -250, 2.1f), Friend("jun", -760, Pose.Throw, 1), Pic("cushion", -60, -60, 330)).Bare(Furnishing.Sofa),

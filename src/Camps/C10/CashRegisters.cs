@@ -152,15 +152,15 @@ static class RegisterScenes
             AskedCards.Seen(purchases.Select(p => AsOne(HappensWithWords.Until(p.Buyer, p.Paid)))),
             AskedCards.Seen(purchases.Select(p => AsOne(HappensWithWords.Until(AsOne(Pic(p.Thing, 60, 150, 500), PriceTag(p.Price, 60, -62, 140)))))),
         ];
-        var (x, notes, coins) = (SideBySide(4, 268).Select(x => x - 408).ToArray(), -182f, -306f);
+        var (x, notes, coins) = (SideBySide(4, 280).Select(x => x - 390).ToArray(), -182f, -306f);
         part.display_objects =
         [
             Group("nothing yet", 0, 0, 0, 0),
             Later(Group("money", 0, 0, 0, 0,
-                Note(20, x[0], notes, 248).Pays(part.Btn20Clicked, 2000),
-                Note(10, x[1], notes, 248).Pays(part.Btn10Clicked, 1000),
-                Note(5, x[2], notes, 248).Pays(part.Btn5Clicked, 500),
-                Note(1, x[3], notes, 248).Pays(part.Btn1Clicked, 100),
+                Note(20, x[0], notes, 268).Pays(part.Btn20Clicked, 2000),
+                Note(10, x[1], notes, 268).Pays(part.Btn10Clicked, 1000),
+                Note(5, x[2], notes, 268).Pays(part.Btn5Clicked, 500),
+                Note(1, x[3], notes, 268).Pays(part.Btn1Clicked, 100),
                 Coin(25, x[0], coins, 122).Pays(part.Btn25cClicked, 25),
                 Coin(10, x[1], coins, 122).Pays(part.Btn10cClicked, 10),
                 Coin(5, x[2], coins, 122).Pays(part.Btn5cClicked, 5),

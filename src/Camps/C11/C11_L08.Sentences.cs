@@ -135,10 +135,10 @@ public sealed partial class C11_L08
             })),
         ]));
 
-        static Node Sign(string text, Color colour) => Group(text, 0, 0, 590, 112,
+        static Node Sign(string text, Color colour) => Group(text, 0, 0, 590, 124,
             new Shape { Color = Color.White, Bottom = colour, Radius = 30, Shadow = 8 },
-            RightMark(590, 112),
-            Group("face", 0, 0, 570, 112, Text(text, 52, 0, 0, 560, 112, weight: 800)),
+            RightMark(590, 124),
+            Group("face", 0, 0, 570, 124, Text(text, 52, 0, 0, 560, 124, weight: 800)),
             WrongSign(90));
     }
 

@@ -460,7 +460,7 @@ public sealed class C11_L11 : Lesson
             [
                 Plank(0, upper - 22, 1980, 44),
                 Plank(0, lower - 25, 1980, 50),
-                Friend("mei", -730, Pose.Point, .82f, lower),
+                Friend("mei", -680, Pose.Point, .82f, lower),
             ],
             [.. books.Zip(at, (book, place) => Book(book.Word, place, book.Cover, book.Comes))],
             [.. new[] { 1, 4, 0, 3, 6, 2, 5 }.Select(i => ($"{FindTheWord(books[i].Word)}.", books[i].Word))]);

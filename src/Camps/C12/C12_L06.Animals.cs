@@ -49,7 +49,7 @@ public sealed partial class C12_L06
         var pages = Units(units,
             ("owl", "The rainforest is like a house with four floors.", Woods(1.2f, Mood.Day, Friend("owl", -620, Pose.Point, 1.3f, -420), Tree(330))),
             ("pip effort", "It has no stairs, so every guest climbs or flies.",
-                Woods(1.8f, Mood.Day, Bark(0, 0, 420, 1300), Friend("pip", 0, Pose.Climb, 1.5f, -330), Friend("🦅", 620, Pose.Fly, 1, -330).Moves(560, -130, .2f, 1.5f), Friend("🐒", -560, Pose.Cheer, 1.1f, -360))),
+                Woods(1.8f, Mood.Day, Bark(0, 0, 420, 1300), Friend("pip", 0, Pose.Climb, 1.3f, -330), Friend("🦅", 620, Pose.Fly, 1, -330).Moves(560, -130, .2f, 1.5f), Friend("🐒", -560, Pose.Cheer, 1.1f, -360))),
             // Each lights up as it is named.
             ("owl", all, Woods(1.2f, Mood.Day, Friend("owl", -620, Pose.PointUp, 1.3f, -420),
                 Tree(330, [.. floors.Select((_, i) => Box(330, low + i * high, 1060, 190, 20, Color.Clear).Edged(16, "#FFE04A").Appears(i * each).Leaves((i + 1) * each))]))),

@@ -128,7 +128,7 @@ public sealed partial class C12_L07
                 Then(Place.LivingRoom, 1.4f, Mood.Day, Friend("👧🏻", -400, Pose.Sweep, 1.25f, -400), Friend("🐈", 260, Pose.Sleep, 1.3f, -390)),
                 View(Place.LivingRoom, 1.4f, Mood.Day, Friend("robot", -60, Pose.Sweep, 1.25f, -400), Pic("cat sleeps", -60, 390, 330).Floating())),
         ];
-        var columns = asked.Select((a, i) => Column(Among(a.Answer, i, a.Others.Split(", ")), name => CardNode(name, 240, 215, 0, 0))).ToArray();
+        var columns = asked.Select((a, i) => Column(Among(a.Answer, i, a.Others.Split(", ")), name => CardNode(name, 264, 215, 0, 0))).ToArray();
         // The answers come first, since they have something to say.
         Node[] all = [.. columns.SelectMany((column, i) => column.Select(card => (Card: card, IsOther: card.Name != asked[i].Answer))).OrderBy(c => c.IsOther).Select(c => c.Card)];
         var part = new ReplacePart

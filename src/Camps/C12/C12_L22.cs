@@ -308,7 +308,7 @@ public sealed partial class C12_L22 : Lesson
             Group("slope", 0, -60, 0, 0, Sliding()).Sized(.84f)), "Panda was faster than all of us."),
         ("", ["Mei sang [while] Jun was climbing."], Views.Led(Hill(Pic(Cliff, -480, 30, 1150).Floating()),
             [Friend("jun", 20, Pose.Shoulders, 1.05f, -300), Friend("mei", 480, Pose.Stand, 1.15f, -300)],
-            Friend("jun", -230, Pose.Climb, 1, -160).Moves(-230, 0, .1f, 2), Friend("mei", 420, Pose.Sing, 1.2f, -300), Pic("🎶", 60, 330, 300).Floating().Comes(.2f), Pic("🎵", 760, 300, 230).Floating().Comes(.6f)), "He climbed in time."),
+            Friend("jun", -230, Pose.Climb, .85f, -330).Moves(-230, -195, .1f, 2), Friend("mei", 420, Pose.Sing, 1.2f, -300), Pic("🎶", 60, 330, 300).Floating().Comes(.2f), Pic("🎵", 760, 300, 230).Floating().Comes(.6f)), "He climbed in time."),
         ("", ["Suddenly we saw the light of the [hut]."], Views.Led(Night(),
             [Friend("mei", -420, Pose.Hold, 1.15f, -300, "🏮"), Friend("fox", 60, Pose.Shrug, 1.1f, -300), Pic("❓", 480, 160, 330).Floating()],
             Pic("soft light", 230, 60, 1300).Floating(), Pic(Hut, 260, 0, 1000).Comes(.1f), Friend("mei", -560, Pose.Cheer, 1.1f, -300), Rescuer(640, Pose.Wave, .85f).At(640, -300)), "Good night, dear book!"))

@@ -59,8 +59,8 @@ public sealed partial class C2_L09
         };
         part.cardTransList = [.. Words.Select((w, i) =>
         {
-            var card = CardNode(w.Text, 255, 255, 560 + i % 2 * 275, 275 - i / 2 * 265);
-            card.Add(Group("outline", 0, 0, 255, 255,
+            var card = CardNode(w.Text, 264, 264, 545 + i % 2 * 275, 290 - i / 2 * 270);
+            card.Add(Group("outline", 0, 0, 264, 264,
                 new Shape { Color = Color.Clear, Radius = 50, Border = 8, BorderColor = "#BFD9F2", Touchable = false }));
             return card;
         })];

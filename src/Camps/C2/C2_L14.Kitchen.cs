@@ -30,7 +30,7 @@ public sealed partial class C2_L14
         part.items = [.. food[..2].Select(f => new C2_L14_V4_Item { fObj = Array.Find(part.dragItemList, c => c.Name == f.Name), sObj = pot })];
         (part.firstObj, part.secondObj) = (part.items[0].fObj, pot);
         // Who smells the soup when it's ready?
-        pot["salt"].Add(Friend("bear", 600, size: 1.1f, y: -480).Feels(Feeling.Hungry).Walks(250));
+        pot["salt"].Add(Friend("bear", 600, size: .9f, y: -480).Feels(Feeling.Hungry).Walks(190));
         return Scene(part,
             Landscape(new(Place.CampSite, Mood.Night), 1.3f, 100, 60),
             Pic("soft light", 430, -100, 1500).Floating(),

@@ -21,7 +21,7 @@ public sealed partial class C3_L08
         var part = new C3_L08_V2
         {
             cards = [.. things.Select(t => new Card { _identifier = t.Name })],
-            cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, 0, 300, Flying(t.Picture.Name, i)))],
+            cardTransList = [.. things.Select((t, i) => Findable(t.Name, t.Picture, 0, 0, 315, Flying(t.Picture.Name, i)))],
             problems = [.. catches.Select(c => Ask($"The {c.Who} can catch the {c.What}!", $"{c.Who},{c.What}"))],
         };
         Node Catcher(string name, float x, Node who, params IEnumerable<Node> has) => Group(name, x, -80, 380, 420,
@@ -84,12 +84,12 @@ public sealed partial class C3_L08
             [
                 // Behind the door waits whose things these are, and she sees who wears them.
                 Spot("key", 110, -290, 270, 190,
-                    Pic("🗝️", 110, -290, 230).Turned(40),
+                    Pic("🗝️", 110, -290, 256).Turned(40),
                     Near("open gate", 0, -55, 450).Appears(1),
                     Princess(0, Pose.PointUp, .62f, crowned: false, y: -270).Appears(1),
-                    Pic("🗝️", 110, -290, 230).Moves(30, -70, .1f, .7f).Leaves(1)).Nearer(1.4f, 120),
+                    Pic("🗝️", 110, -290, 256).Moves(30, -70, .1f, .7f).Leaves(1)).Nearer(1.4f, 120),
                 Spot("mouse", 560, -130, 320, 290,
-                    Pic("🐭", 560, -150, 270),
+                    Pic("🐭", 560, -140, 320),
                     Friend("mouse", 560, Pose.Eat, .8f, -330, "🧀").Feels(Feeling.Yummy)).Nearer(),
                 Spot("dragon", 37, 330, 460, 330,
                     Claws(),
@@ -103,8 +103,8 @@ public sealed partial class C3_L08
                     Pic("🌹", -640, -320, 110).Comes(1)).Nearer(1.5f, 60),
                 // The dragon gets these two.
                 Spot("ring", 40, -80, 230, 270,
-                    Pic("💍", 40, -80, 270),
-                    Pic("💍", 40, -80, 270).Grows(1.2f, .1f, .4f).Moves(-163, wall + 40, .9f, .7f).Grows(.6f, .9f, .7f)).Nearer(),
+                    Pic("💍", 40, -60, 306),
+                    Pic("💍", 40, -60, 306).Grows(1.2f, .1f, .4f).Moves(-163, wall + 40, .9f, .7f).Grows(.6f, .9f, .7f)).Nearer(),
                 Spot("crown", -418, 350, 260, 260,
                     Pic("👑", -418, 350, 300).Turned(14),
                     Pic("👑", -418, 350, 300).Turns(360, 0, .9f).Moves(37, 450, .9f, .8f).Grows(.6f, .9f, .8f)),

@@ -25,7 +25,7 @@ public sealed partial class C3_L09
                 Pic("✂️", 60, 60, 230).Floating().Turned(90).Wobbles(15, .3f).Wobbles(15, .8f))),
             // Mouse sees him so.
             ("bear", "Thank you. And where is your ticket, Mouse?", Carriage(1.9f, 200, 160,
-                Bear(-230, Pose.Ask, 2.3f, -960),
+                Bear(-230, Pose.Ask, 2, -960),
                 OnTheTicket(Mouse(560, Pose.Stand, .75f, -330).Feels(Feeling.Surprised), 560, -330, 560))),
             ("mouse scared", "Oh no! I can't find it!", Carriage(1.5f, 0, 130,
                 OnTheTicket(Mouse(0, Pose.Shrug, 1.5f, -330).Feels(Feeling.Scared), 0, -330, 1300),

@@ -71,7 +71,7 @@ public sealed partial class C3_L11
         Friend("🐈", -480, Pose.Sit, 1.3f, -390)).Bare();
 
     static Node OnTheTable() => View(new(Place.Classroom), 1.6f, 200, 0,
-        Artist(-90, Pose.Beckon, 1.7f, -560),
+        Artist(-90, Pose.Beckon, 1.5f, -560),
         Plank(0, -420, 2000, 330, "#FFC98A"),
         Pic("✏️", -660, -190, 360).Turned(-20),
         Pic("✂️", 560, -210, 340).Turned(30),

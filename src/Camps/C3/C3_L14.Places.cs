@@ -267,7 +267,7 @@ public sealed partial class C3_L14
     {
         static Node Fox(Pose pose = Pose.Think) => Friend("fox", -740, pose, 1, -430, pose == Pose.Hold ? "🔦" : null, "🎩").FacingRight();
         var quiz = By(new C3_L03_V8(), () => AskOnPages(Place.Bedroom, "fox",
-            new("Who is under the bed?", "panda", Seeks(Place.Bedroom, Mood.Evening, 1.4f, 0, Fox(Pose.Hold), UnderTheBed("panda", -80, -170, 820, isSeen: true), Hider("zarir", "in", "open-box", 680, 440))),
+            new("Who is under the bed?", "panda", Seeks(Place.Bedroom, Mood.Evening, 1.4f, 0, Fox(Pose.Hold), UnderTheBed("panda", -80, -120, 820, isSeen: true), Hider("zarir", "in", "open-box", 680, 440))),
             new("Who is behind the door?", "rabbit", Seeks(Place.Room, Mood.Evening, 1.5f, 0, Fox(), Hider("mouse", "on", "🪑", -240, 480), Hider("owl", "on", "⏰", 180, 360), AtTheDoor(740))),
             new("Who is in the box?", "zarir", Seeks(Place.LivingRoom, Mood.Evening, 1.4f, 100, Fox(Pose.Hold), Hider("pip", "under", "☂️", -240, 600), Hider("mouse", "in", "👢", 740, 480, aside: -.13f), Hider("zarir", "in", "open-box", 250, 560))),
             new("Who is on the chair?", "mouse", Seeks(Place.Kitchen, Mood.Night, 1.5f, 0, Fox(), Hider("cat", "in", "🧺", -240, 480, "🐈"), Hider("zarir", "in", "open-box", 760, 420), Hider("mouse", "on", "🪑", 260, 600))),

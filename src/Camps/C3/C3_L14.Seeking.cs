@@ -79,7 +79,7 @@ public sealed partial class C3_L14
             ])),
             ("zarir", "Fox can't find me! He can't find me! Oh no!", View(new(Place.LivingRoom, Mood.Evening), 1.5f, 0, 0,
             [
-                .. Fox(-400, Pose.Hush, 1.1f, -460).Select(f => f.Moves(f.Position.X - 500, f.Position.Y, 0, .01f).Moves(f.Position.X, f.Position.Y, 1.8f, 1.2f)),
+                .. Fox(-400, Pose.Hush, .9f, -460).Select(f => f.Moves(f.Position.X - 500, f.Position.Y, 0, .01f).Moves(f.Position.X, f.Position.Y, 1.8f, 1.2f).Meant()),
                 Friend("zarir", 360, Pose.Laugh, 1.3f, -330).Does(Pose.Head, 3.6f).Feels(Feeling.Scared, 3.6f).Floating(),
                 Pic("open-box", 360, -260, 620),
             ]).Bare()),

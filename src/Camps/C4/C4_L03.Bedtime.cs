@@ -54,7 +54,7 @@ public sealed partial class C4_L03
                 Group("places", 0, 0, 0, 0, part.slotItemList),
                 Pic("box", 720, -5, 440),
                 // She is nearer than all of it.
-                Friend("pip", -890, Pose.Point, 1.5f, -440),
+                Friend("pip", -830, Pose.Point, 1.15f, -320),
                 Group("toys", 0, 0, 0, 0, part.dragItemList.Zip(new Vector2[] { new(620, 318), new(-620, -150), new(-205, 524), new(440, -175) }, (toy, at) =>
                     Group($"home of {toy.Name}", at.X, at.Y, toy.Width, toy.Height, toy)))),
             pages,

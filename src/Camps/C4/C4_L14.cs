@@ -325,7 +325,7 @@ public sealed class C4_L14 : Lesson
                 i == 0 ? reflection : null,
                 // By then she has left the mirror.
                 i == 1 ? AsOne(new Instead { of = reflection }) : null,
-                p.Mouse!.Copy().Does(Pose.Jump, 0).Moves(650 + i * 85, -75, .1f, .8f).Grows(.75f, .1f, .8f).Does(Pose.Sit, .9f)))),
+                p.Mouse!.Copy().Does(Pose.Jump, 0).Moves(620 + i * 75, -75, .1f, .8f).Grows(.75f, .1f, .8f).Does(Pose.Sit, .9f)))),
         ];
         var asleep = Later(Page(new Backdrop(Place.Bedroom, Mood.Night),
         [

@@ -202,5 +202,6 @@ public sealed partial class C4_L15 : Lesson
     static Node Sees(string word, Pose mouse, Node insect) => Page(Place.Meadow,
         Sign(word, 150, 390, 100),
         insect,
-        Friend("mouse", -730, Pose.Point, 1.2f).Does(mouse, 1.4f));
+        // Falling takes room.
+        Friend("mouse", mouse == Pose.Fall ? -600 : -730, Pose.Point, 1.2f).Does(mouse, 1.4f));
 }

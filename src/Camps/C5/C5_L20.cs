@@ -611,7 +611,7 @@ public sealed class C5_L20 : Lesson
         [
             new Backdrop(Place.Mountains),
             outside,
-            WithEachQuestion(Near(1.25f, 100, 185), Near(1.15f, -135, -5), Near(1.15f, -130, 30), Near(1.25f, 100, -130), Near(1, 0, 0)),
+            WithEachQuestion(Near(1.15f, -135, 80), Near(1.15f, -135, -5), Near(1.15f, -130, 30), Near(1.25f, 100, -130), Near(1, 0, 0)),
             .. Logs(-690, 560),
             Scenic.Oval(-700, -500, 760, 200, "#DADCFF", "#9AA2EA"),
             FrostyWindow(-610, 20, 340, 600,

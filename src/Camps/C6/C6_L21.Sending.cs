@@ -172,7 +172,7 @@ public sealed partial class C6_L21
             ("aunt", "She lives in London and has a red hat.",
                 Above(Place.Street, 200, Pic("clock-tower", 700, 260, 620).Floating(), Pic(Hen, 190, 210, 590).Floating(), Then(Friend("pip", -600, Pose.Run, 1.1f, Spelled.Feet).FacingRight().Moves(-180, Spelled.Feet, 0, .7f), Pic("❤️", -20, 430, 170).Floating().Comes(.6f)))),
             ("post", "Letters, parcels, all in one word.",
-                Above(Place.Garden, -200, Until(ThePostman(-120, Pose.Hold, .88f, "📦").At(-120, Spelled.Feet), ThePostman(-120, Pose.Cheer, .88f).At(-120, Spelled.Feet)), Pic("📦", 260, 60, 260).Floating(), Pic("📦", 500, 60, 260).Floating(), Pic("🎁", 380, 260, 230).Floating(),
+                Above(Place.Garden, -200, Until(ThePostman(-120, Pose.Hold, .8f, "📦").At(-120, Spelled.Feet), ThePostman(-120, Pose.Cheer, .8f).At(-120, Spelled.Feet)), Pic("📦", 260, 60, 260).Floating(), Pic("📦", 500, 60, 260).Floating(), Pic("🎁", 380, 260, 230).Floating(),
                     Then([.. Enumerable.Range(0, 5).Select(i => Pic("✉️", 380, 300, 190).Floating().Moves(-420 + i * 280, 400 - i % 2 * 110, i * .08f, .5f))]))));
     }
 

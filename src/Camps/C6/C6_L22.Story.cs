@@ -72,7 +72,7 @@ public sealed partial class C6_L22
             View(new(Place.Library, Mood.Evening), 1.5f, 0, 40, Owl(-330, Pose.Eat, 1.25f, holds: "🍰"), Panda(330, Pose.Eat, 1.25f, holds: "🍰")),
             ("panda shy", "Do you have a book about cakes?", Quiet(1.7f, 200, Panda(-330, Pose.Ask, 1.5f, -520), Owl(500, Pose.Read, 1.2f))),
             ("owl", "Yes. It's up there, near the lamp.", View(new(Place.Library), 1.8f, -200, -260, Owl(-330, Pose.PointUp, 1.5f, -620).FacingRight(), Bookshelf(330, 700, -500), Pic("lamp", 330, 330, 330).Floating())),
-            ("panda", "I can't see it! … Oh, here!", Quiet(1.5f, 300, Bookshelf(520, 940, -460), Bookshelf(780, 940, -460), Pic("🪜", 100, -20, 960).Floating(), Panda(100, Pose.Climb, 1.05f, -230), Owl(-560, Pose.Push, 1).FacingRight().AtIt())),
+            ("panda", "I can't see it! … Oh, here!", Quiet(1.5f, 300, Bookshelf(520, 940, -460), Bookshelf(780, 940, -460), Pic("🪜", 100, -20, 960).Floating(), Panda(100, Pose.Climb, 1.05f, -310), Owl(-560, Pose.Push, 1).FacingRight().AtIt())),
             ("owl happy", "Well? Is it good?", Quiet(2.2f, -300, Owl(0, Pose.Listen, 1.9f, -720))),
             ("panda", "Mmm. It's a little dry.", Quiet(2, 0, Shelf(Panda(0, Pose.Eat, 1.3f, -560, "🍰").Feels(Feeling.Yummy), Plank(0, -190, 2000, 70, "#C98E5C")))),
             ("owl surprised", "Panda! You mustn't eat the book!", Quiet(2.4f, 200, Owl(0, Pose.Head, 2.1f, -800).Feels(Feeling.Surprised))),

@@ -117,7 +117,7 @@ public sealed partial class C7_L06
             new("potted plant", "🪴", "It's growing in the dark!", "Mouse waters it every morning."),
             new("top hat", "🎩", "There you are, Rabbit!", "Rabbit sleeps in it. Shh!"),
         ], Place.CampSite)
-        .Placed(("camera", -720, -190, 390), ("cupcake", -440, -20, 290), ("shell", -170, -210, 360), ("potted plant", 90, -10, 320), ("top hat", 700, -190, 420))
+        .Placed(("camera", -720, -190, 390), ("cupcake", -440, -20, 306), ("shell", -170, -210, 360), ("potted plant", 90, -10, 320), ("top hat", 700, -190, 420))
         .InTheLight(
             ("camera", Pic("✨", 130, 170, 230).Floating().Comes(.2f)),
             ("cupcake", Friend("mouse", 200, Pose.Eat, .65f, -130).Meant().Feels(Feeling.Yummy)),

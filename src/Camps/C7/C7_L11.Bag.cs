@@ -41,10 +41,10 @@ public sealed partial class C7_L11
         "marshmallow" => AsOne(Log(x, 360), Pic(Marshmallow, x, -120, 300).Floating()),
         "noise" => AsOne(InTheDark("bush", x, -150, 430).Wobbles(4, .2f).Wobbles(4, .9f), Crack(x, 100, .7f)),
         "spark" => Sparks(x, -60, 400),
-        "shooting star" => Pic(Star, x, 190, 330).Floating(),
-        "torch" => Pic("🔦", x, -180, 330),
+        "shooting star" => Pic(Star, x, 190, 350).Floating(),
+        "torch" => Pic("🔦", x, -170, 355),
         "tent" => Pic("⛺", x, -110, 470),
-        "rope" => Pic("🪢", x, -180, 330),
+        "rope" => Pic("🪢", x, -170, 355),
         _ => AsOne(Pic("🪵", x - 90, -240, 270), Pic("🪵", x + 100, -240, 270), Pic("🪵", x, -110, 270).Floating()),
     };
 

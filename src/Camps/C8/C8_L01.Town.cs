@@ -21,7 +21,7 @@ public sealed partial class C8_L01
             ("market", "Mum and Dad were at the market.",
                 Page(Place.Market, Friend("mum", -280, Pose.Hold, 1.25f, holds: "🐟"), Friend("dad", 330, Pose.Hold, 1.25f, holds: "🍎")),
                 Page(Place.Market,
-                    Friend("mum", -560, Pose.Shrug, 1.1f), Friend("dad", 560, Pose.Shrug, 1.1f),
+                    Friend("mum", -560, Pose.Shrug, .95f), Friend("dad", 560, Pose.Shrug, .95f),
                     Pic("sack", -190, -180, 430), Pic("🐟", -190, 60, 300).Hops(), Pic("sack", 190, -180, 430), Pic("🍎", 130, 70, 190), Pic("🍎", 260, 60, 190))),
             ("countryside", "Rabbit and Snail were in the countryside.",
                 Page(Place.Farm, Friend("rabbit", -360, Pose.Pick, 1.25f, holds: "🌼"), Friend("snail", 380, Pose.Wave, 1.2f)),

@@ -35,7 +35,7 @@ public sealed partial class C8_L02
                 Page(Place.Room, [.. Seats(3, 600), Seated("owl", 0, Feeling.Content, Pose.Drink, 1.15f, "☕"), Pic("🥁", -560, -40, 400).Hops(), Pic("🐟", 900, 500, 300).Moves(560, -60, .1f, .8f)]).Bare()),
             ("hungry", "Bear was hungry. His popcorn was gone.",
                 Page(Place.Room, [.. Seats(3, 600), Seated("bear", 0, Feeling.Hungry), Pic("🍿", 430, -330, 260).Turned(100)]).Bare(),
-                Page(Place.Room, [.. Seats(3, 600), Seated("bear", 0, Feeling.Hungry).Trembles(.1f), Seated("mum", -600, Feeling.Surprised, Pose.Ears, .95f), Seated("jun", 600, Feeling.Surprised, Pose.Ears, .95f)]).Bare()),
+                Page(Place.Room, [.. Seats(3, 600), Seated("bear", 0, Feeling.Hungry).Trembles(.1f), Seated("mum", -600, Feeling.Surprised, Pose.Ears, .85f), Seated("jun", 600, Feeling.Surprised, Pose.Ears, .95f)]).Bare()),
             ("scared", "Pip was scared of the big drum.",
                 View(new(Place.Theatre), 1.2f, -200, 40, Friend("pip", -330, Pose.Ears, 1.2f).Feels(Feeling.Scared), Pic("🥁", 350, -80, 620)),
                 View(new(Place.Theatre), 1.2f, 200, 40, Pic("🥁", 560, -80, 620).Hops(), Pic("🪑", -260, 30, 880), Friend("pip", -260, Pose.Ears, .5f, -380).Feels(Feeling.Scared).Trembles(.1f))),

@@ -202,7 +202,7 @@ public sealed partial class C8_L07 : Lesson
             Group("winter", 563, -20, 790, 890, new Mask(), Landscape(new(Place.Snow, Mood.Night), .95f, -160, 60)),
             // The year goes over into winter in a flurry of snow.
             Scenic.Stretched("flurry", 170, -20, 330, 900),
-            Friend("owl", 320, Pose.Stand, .42f, -330),
+            Friend("owl", 320, Pose.Stand, .42f, -330).Meant(),
             Pic("snowdrift", 318, -118, 80),
             Flat("wall", 640, -85, 520, 440, "#FFE9C2", 20),
             Flat("upstairs", 640, -70, 520, 20, "#C08552", 0),
