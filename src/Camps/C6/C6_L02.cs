@@ -153,15 +153,11 @@ public sealed class C6_L02 : Lesson
 
     static Node Way(params string[] stops) => RoundTrip(-1100, new BusRide { stops = [.. stops.Select(StopOf)] });
 
-    // Fox sleeps on its open upper deck.
-    static Node RoundTrip(float x, IPiece? drives = null) => Group("way", 0, 0, World.Width, World.Height, Group("bus", x, 20, 270, 136,
+    // Fox sleeps at its first window.
+    static Node RoundTrip(float x, IPiece? drives = null) => Group("way", 0, 0, World.Width, World.Height, Group("bus", x, 20, 330, 160,
         drives,
-        Flat("body", 0, 0, 270, 136, "#F0525A", 34),
-        Flat("roof", -18, 0, 190, 100, "#FFE9C2", 20),
-        Flat("glass", 108, 0, 28, 100, "#CFEFFF", 11),
-        Pic("🦊", -60, 8, 120),
-        Text("5", 82, 40, 0, 100, color: "#CF3441", weight: 800),
-        Pic("💤", -10, 96, 90)).Sized(1.2f));
+        Bus(0, .27f, Passenger("fox").Asleep(), null, Passenger(Driver)).At(0, 20),
+        Pic("💤", -120, 110, 90)).Sized(1.2f));
 
     public Node V3()
     {
@@ -306,7 +302,7 @@ public sealed class C6_L02 : Lesson
     {
         (string Answer, Node Page, string Line, string Reply)[] rides =
         [
-            ("Fox,get on", Ride(Place.Hills, GetsOn("fox", "🎂"), Pic("💤", 420, 330, 230).Floating().Comes(.3f)), "The door opens. Who is it, and what is he doing?", "Fox gets on, and falls asleep at once."),
+            ("Fox,get on", Ride(Place.Hills, Until(GetsOn("fox", "🎂"), AtWindow(0, Passenger("fox").Asleep())), Pic("💤", -640, 290, 190).Floating().Comes(.3f)), "The door opens. Who is it, and what is he doing?", "Fox gets on, and falls asleep at once."),
             ("Penguin,get off", Ride(Place.Sea, GetsOff("🐧"), Pic("🐟", 860, -200, 240).Floating().Bobs(0, 260, .2f).Bobs(0, 180, 1)), "Somebody jumps down the steps!", "Penguin gets off at the sea."),
             ("Snail,last",
                 Row(Friend("fox", 450, Pose.Run, 1.1f), Friend("bear", 50, Pose.Run, 1.1f), Friend("snail", -500, size: 1.4f), Then(Pic("🎵", -330, 200, 210).Floating().Comes(.2f))),
@@ -323,7 +319,7 @@ public sealed class C6_L02 : Lesson
             ("Penguin,last",
                 Row(Pic("🚏", 820, -60, 560), Friend("snail", 470, size: 1.2f), Friend("fox", 130, Pose.Stand, 1.1f), Friend("🐧", -230, size: 1.3f), Then(Pic("🐟", -520, -60, 260).Floating().Comes(.1f))),
                 "Look at the end of the queue!", "Penguin stops for fish. Now he is last."),
-            ("Penguin,get on", Ride(Place.Zoo, GetsOn("🐧"), Pic("🎟️", 300, 350, 200).Floating().Comes(.1f), Pic("🎟️", 520, 350, 200).Floating().Comes(.4f)), "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
+            ("Penguin,get on", Ride(Place.Zoo, Until(GetsOn("🐧"), AtWindow(1, Passenger("🐧"))), Pic("🎟️", 300, 350, 200).Floating().Comes(.1f), Pic("🎟️", 520, 350, 200).Floating().Comes(.4f)), "Yellow beak, two tickets!", "Penguin gets on. One ticket is for his fish."),
             ("Fox,get off", Ride(Place.Station, GetsOff("fox"), Friend("panda", 880, Pose.Cheer, .9f, holds: "🎈")), "Here is our station! Who is standing up?", "Hooray! This time Fox gets off at the station."),
         ];
         var part = new C6_L02_V8 { rightClip = "fx:right", problems = [.. rides.Select(r => Ask(r.Line, r.Answer, r.Reply))] };
@@ -341,10 +337,13 @@ public sealed class C6_L02 : Lesson
         static Node Ride(Place place, Node who, params Node[] then) => Page(place, [
             new PlaysAgain(),
             .. Road(),
-            then[0].Name == "bubble" ? Bus(-180, 1.05f, null, null, Passenger(Driver)).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Bus(-180, 1.05f, null, null, Passenger(Driver)),
+            then[0].Name == "bubble" ? Number5(who).Turns(-4, 2, .3f).Turns(0, 3, .5f) : Number5(who),
             who,
             Then(then),
         ]);
+        // Fox sleeps on in it, unless he is the one who gets on or off.
+        static Node Number5(Node who) => Bus(-180, 1.05f, who.Name == "fox" || who.Child("fox") is not null ? null : Passenger("fox").Asleep(), null, Passenger(Driver));
+        static Node AtWindow(int i, Node who) => Group("window", -658 + i * 299, Ground + 394, 268, 226, new Mask { Radius = 36 }, who);
         static Node GetsOn(string who, Sprite? holds = null) =>
             Turned(Friend(who, 860, size: Size(who), holds: holds), false).Moves(430, Ground, .6f, 1.2f).Moves(250, -250, 1.8f, .6f);
         static Node GetsOff(string who) =>
@@ -384,7 +383,7 @@ public sealed class PlaysAgain : Component
     }
 }
 
-/// <summary>A bus seen from above: it drives along the street, turns up or down to each of its stops, waits there, and begins again.</summary>
+/// <summary>It drives along the street, up or down to each of its stops, waits there, and begins again.</summary>
 public sealed class BusRide : Component
 {
     public Vector2[] stops = [];
@@ -420,7 +419,7 @@ public sealed class BusRide : Component
     Tween Go(Vector2 to)
     {
         var way = to - Node.Position;
-        Node.Angle = MathF.Abs(way.Y) > 1 ? way.Y > 0 ? 90 : -90 : way.X < 0 ? 180 : 0;
+        if (MathF.Abs(way.X) > 1) Node["bus"].Scale = new(MathF.Abs(Node["bus"].Scale.X) * MathF.Sign(way.X), Node["bus"].Scale.Y);
         return Node.MoveTo(to, MathF.Max(.1f, way.Length() / Speed));
     }
 }
