@@ -91,6 +91,10 @@ public sealed partial class C12_L17 : Lesson
         Sprite.Paint(Soccer, () => [Friend("jun", -90, Pose.Kick, 1.05f, -280), Pic("⚽", 200, -150, 170)]);
     }
 
+    /// <summary>Panda draws his bow, to the right.</summary>
+    static Node Archer(float x, float size, float y = Ground) => AsOne(
+        Friend("panda", x, Pose.Point, size, y).FacingRight(), Pic("🏹", x + 235 * size, y + 255 * size, 380 * size).Turned(-45).Floating());
+
     static Node Lawn(params IEnumerable<IPiece?> with) => Page(Place.Garden, with);
 
     public Node V1() => Story(
@@ -111,7 +115,7 @@ public sealed partial class C12_L17 : Lesson
                 Pic("🫧", -620, 160, 170))),
         ([("panda", "Archery! Where did my arrow go?")],
             Lawn(
-                Friend("panda", -420, Pose.Hold, 1.25f, holds: "🏹"),
+                Archer(-480, 1.25f),
                 Friend("bear", 420, Pose.Hold, 1.2f, holds: "🍯").Feels(Feeling.Surprised),
                 // In his honey.
                 Pic(Arrow, 300, 90, 260).Turned(-100).Floating())),
@@ -184,7 +188,7 @@ public sealed partial class C12_L17 : Lesson
             Pic("🥇", 140, -130, 130).Wobbles(12, .6f),
             Pic("🔔", 280, 40, 120).Wobbles(14, .3f)),
         Lawn(
-            Friend("panda", -190, Pose.Hold, .85f, holds: "🏹"),
+            Archer(-250, .85f),
             Pic("🎯", 180, 0, 270),
             Pic(Arrow, -60, 0, 130).Turned(-45).Moves(120, 0, .6f, .3f)),
         Page(Place.Park,
@@ -260,9 +264,8 @@ public sealed partial class C12_L17 : Lesson
                 Yard(
                     Friend("owl", -480, Pose.Head, 1.25f),
                     // A mountain, and only his tail looks out of it.
-                    Pic("🥅", 330, -110, 620), Stroke("M 0 0 Q 130 -40 150 -190", 90, "#F58A3C", "#DB6A22").At(640, -290), Oval(790, -90, 100, 120, Color.White),
-                    Pic("open-box", 330, 190, 420).Turned(-150).Floating(), Pic("⚽", 60, -250, 270), Pic("⚽", 470, -60, 240).Floating(), Pic("⚽", 300, -270, 250), Pic("🏹", 180, 0, 330).Floating(),
-                    Pic("⛸️", 560, -250, 280), Pic("⛸️", 330, -90, 260).Floating())),
+                    Stroke("M 0 0 Q 130 -40 150 -190", 90, "#F58A3C", "#DB6A22").At(640, -290), Oval(790, -90, 100, 120, Color.White),
+                    Pic("open-box", 330, 130, 520).Turned(-150).Floating(), Pic("🏹", 130, 90, 380).Floating(), Pic("⚽", 90, -200, 380), Pic("⛸️", 530, -200, 400))),
             ([("fox shy", "I only wanted to tidy up."), ("fox laughs", "Then it tidied me.")],
                 Yard(Friend("fox", 0, Pose.SitOnTheGround, 1.4f, wears: "⛸️"), Pic("⚽", -460, -270, 200), Pic("🏹", 460, -220, 280))));
     }

@@ -99,14 +99,17 @@ public sealed partial class C12_L24
     public Node V9()
     {
         static Node Two(string left, string right, Pose pose, float x, float size = 1) => AsOne(Friend(left, x - 150, pose, size, -400), Friend(right, x + 150, pose, size, -400));
+        // A boat, and somebody in it.
+        static Node Aboard(Node who) => Deep(who, Cut("M -420 -110 L 420 -110 Q 360 110 240 110 L -240 110 Q -360 110 -420 -110 Z", 20, "#D98B4C", "#A9652F").At(0, -130));
+        Node cries = Friend("panda", 700, Pose.Cry, 1, -400);
         Node fox = Friend("fox", -620, Pose.Beg, 1.1f, -400), mei = Friend("mei", -560, Pose.Eyes, 1.15f, -400), pip = Friend("pip", -620, Pose.Head, 1.15f, -400), snail = Friend("snail", -600, Pose.Stand, 1.2f, -400), jun = Friend("jun", -620, Pose.Think, 1.1f, -400);
         return Closing(AskOnPages(Place.Meadow, "mouse",
-            new("It has your name on it, and nobody can take away what it says.", "certificate",
+            new("It has a gold star, and nobody can take away what it says.", "certificate",
                 At(Place.Classroom, 1.3f, Mood.Day, fox, Other("letter", "💌", -120, -190, 350), Spot("certificate", Certificate, 320, -150, 460, paper => paper.Leaves(.1f), new Instead { of = fox }, Friend("fox", -620, Pose.Hold, 1.1f, -400, Certificate).Feels(Feeling.Proud), Pic("🎉", 320, -200, 360).Comes(.1f)), Other("cake", "🍰", 750, -190, 340)), "Your certificate says: you did it!"),
             new("You shut your eyes, and it's summer again. What do you do?", "remember",
                 At(Place.Snow, 1.3f, Mood.Evening, Spot("remember", -460, -40, 560, 700, mei, new Instead { of = mei }, Friend("mei", -560, Pose.Eyes, 1.15f, -400), Framed(At(Place.Beach, 1.4f, Mood.Day, Friend("mei", -300, Pose.Eat, 1.4f, -400, "🍦").Wears(Clothes.Bathing), Pic("⛱️", 360, 0, 760)), 40, 120, 640, 430).Comes(.1f)), Spot("run", 600, -40, 460, 680, Friend("jun", 600, Pose.Run, 1.1f, -400))), "I remember you, too."),
             new("It's an old picture, and you can smell the sea in it.", "memory",
-                At(Place.LivingRoom, 1.3f, Mood.Evening, Spot("memory", -330, 100, 760, 500, Framed(Trembling, -330, 100, 760, 480), Framed(Diving, -330, 80, 900, 600), Pic("💦", -100, -250, 330).Floating().Comes(.4f)), Other("television", "📺", 500, -160, 420)), "Splash! There he goes again."),
+                At(Place.LivingRoom, 1.3f, Mood.Evening, Spot("memory", -330, 100, 760, 500, Framed(Aboard(Friend("bear", 0, Pose.Fish, 1.2f, -150)), -330, 100, 760, 480), Framed(Aboard(Friend("bear", 0, Pose.Fall, 1.2f, 0).Meant()), -330, 80, 900, 600), Pic("💦", -100, -250, 330).Floating().Comes(.4f)), Other("television", "📺", 500, -160, 420)), "Splash! There he goes again."),
             new("Pip lost hers, and it was the best one of all.", "speech",
                 At(Place.Party, 1.4f, Mood.Day, pip, Other("umbrella", "☂️", -110, -160, 400), Spot("speech", "📜", 330, -160, 430, speech => speech.Leaves(.1f), new Instead { of = pip }, Friend("pip", -620, Pose.Hold, 1.15f, -400, "🎤"), Pic("❤️", 330, -130, 430).Floating().Comes(.2f)), Other("tooth", "🦷", 750, -190, 320)), "It came from her heart."),
             new("You need four arms for it.", "hug",
@@ -121,7 +124,7 @@ public sealed partial class C12_L24
                 At(Place.Bedroom, 1.3f, Mood.Evening, Spot("duck", -480, 60, 680, 460, Framed(Duck, -480, 60, 660, 440), Framed(Duck, -480, 60, 660, 440)), Spot("memory", 420, 60, 780, 480, Framed(Diving, 420, 60, 760, 460), Framed(Surfaced, 420, 10, 880, 560), Pic("💦", 420, -260, 330).Floating().Comes(.4f))), "Splash! There he goes again."),
             new("What are you going to do next? First of all, this: come here, everybody!", "hug",
                 At(Place.Meadow, 1.1f, Mood.Night, Spot("hug", -160, -30, 1100, 700, AsOne(Two("fox", "bear", Pose.Beckon, -460, .95f), Two("pip", "owl", Pose.Beckon, 160, .95f)),
-                    Together("fox", Pose.Hug, "bear", -460, 1, -400), Together("pip", Pose.Hug, "owl", 130, 1, -400), Pic("❤️", -160, 360, 260).Floating().Comes(.2f), Late(800, .9f)), Spot("cry", 700, -40, 400, 660, Friend("panda", 700, Pose.Cry, 1, -400))), "Everybody needs a hug, even Snail.")), Grows.Rocket)
+                    Together("fox", Pose.Hug, "bear", -460, 1, -400), Together("pip", Pose.Hug, "owl", 130, 1, -400), Pic("❤️", -160, 360, 260).Floating().Comes(.2f), new Instead { of = cries }, Friend("panda", 560, Pose.Hug, .95f, -400).FacingRight(), Friend("snail", 790, Pose.Cheer, 1, -400)), Spot("cry", 700, -40, 400, 660, cries)), "Everybody needs a hug, even Snail.")), Grows.Rocket)
             .Ends("mouse", "Three, two, one! Is everybody here?")
             .Farewell(Goodbye);
     }

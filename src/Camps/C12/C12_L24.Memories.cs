@@ -10,8 +10,10 @@ public sealed partial class C12_L24
     // She comes in at the edge, later and nearer each time.
     static Node Late(float x, float size = .7f) => Friend("snail", x, Pose.Stand, size, -400).Walks(x < 0 ? x + 60 : x - 60);
 
-    // The high board, so near that one sees his knees.
-    static Node Board(params IEnumerable<IPiece?> with) => At(Place.Sea, 1.2f, Mood.Day, [Box(160, -550, 90, 900, 10, "#DDE6F5", "#B9C6DC"), Box(-160, -110, 900, 50, 20, "#3D8FE0", "#2B6FB8"), .. with]);
+    // The high board above the clouds, so near that one sees his knees. A ladder leads up to it from the water.
+    static Node Board(params IEnumerable<IPiece?> with) => At(Place.Sea, 1.2f, Mood.Day, [Flat("water", 0, -450, 2000, 420, "#4FB4EA", 0),
+        Box(90, -340, 26, 460, 8, "#DDE6F5", "#B9C6DC"), Box(270, -340, 26, 460, 8, "#DDE6F5", "#B9C6DC"), .. SideBySide(5, 80).Select(y => Box(180, y - 330, 180, 20, 8, "#DDE6F5", "#B9C6DC")),
+        Near("long cloud", -640, -330, 620), Near("long cloud", 620, -290, 700), Box(-160, -110, 900, 50, 20, "#3D8FE0", "#2B6FB8"), .. with]);
 
     static Node Trembling => Board(Friend("fox", -330, Pose.Knees, .95f, -85).Trembles().Meant());
 
@@ -47,11 +49,14 @@ public sealed partial class C12_L24
 
     static Node Lines(float x, float y, int count, float step, float width) => AsOne(Enumerable.Range(0, count).Select(i => Box(x, y - i * step, i % 3 == 2 ? width * .6f : width, 16, 8, "#B9C6DC")));
 
+    // From her hands down to the floor.
+    static Node Held(float x) => AsOne(Box(x, -180, 250, 350, 14, "#FFFDF2", "#F6E8C6").Edged(6, "#D9C28F"), Lines(x, -70, 4, 62, 180));
+
     static Node Speaks(int part) => part switch
     {
-        0 => At(Place.Party, 1.3f, Mood.Day, Friend("pip", -200, Pose.Hold, 1.5f, -400, "🎤"), Box(80, -150, 260, 330, 14, "#FFFDF2", "#F6E8C6").Edged(6, "#D9C28F"), Lines(80, -40, 4, 62, 190), Roll(80, -310, 120)),
-        1 => At(Place.Party, 1.5f, Mood.Day, Friend("pip", -460, Pose.Hold, 1.5f, -400, "🎤"), Box(130, 20, 330, 820, 14, "#FFFDF2", "#F6E8C6").Edged(6, "#D9C28F"), Lines(130, 380, 12, 64, 240),
-            Cut("M -165 0 L 400 0 L 480 70 L -120 70 Z", 8, "#FFFDF2", "#F6E8C6").At(130, -370), Roll(560, -330, 170).Moves(120, 0, .1f, 1.2f)),
+        0 => At(Place.Party, 1.1f, Mood.Day, Friend("pip", -60, Pose.Hold, 1.5f, -400), Held(-60), Roll(-60, -330, 130)),
+        1 => At(Place.Party, 1.2f, Mood.Day, Friend("pip", -560, Pose.Hold, 1.5f, -400), Held(-560),
+            Cut("M -130 0 L 1000 0 L 1080 80 L -130 80 Z", 8, "#FFFDF2", "#F6E8C6").At(-560, -370), Lines(-200, -330, 1, 0, 240), Lines(140, -330, 1, 0, 240), Roll(480, -280, 190).Moves(120, 0, .1f, 1.2f)),
         _ => Party([Cut("M -960 0 H 960 V 100 H -960 Z", 8, "#FFFDF2", "#F6E8C6").At(0, -330), Lines(-560, -345, 1, 0, 300), Lines(-60, -345, 1, 0, 300), Lines(430, -345, 1, 0, 300),
             Friend("pip", -700, Pose.Hold, 1.25f, -345, "🎤").Feels(Feeling.Proud), .. new[] { "bear", "fox", "mei", "panda" }.Select((who, i) => Friend(who, -290 + i * 270, Pose.Jump, .85f, -345).Feels(Feeling.Surprised)), Roll(810, -260, 210).Wobbles(20, .2f)]),
     };
