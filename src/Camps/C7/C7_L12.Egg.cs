@@ -77,7 +77,7 @@ public sealed partial class C7_L12
     [
         Table(-690, Ground, 360, 210), Pic("🎂", -690, -10, 300).Floating(),
         .. new[] { ("first", "rabbit", -290f), ("second", "fox", 180), ("third", "panda", 640) }.Select(w => Spot(w.Item1, w.Item3, -60, 400, 600,
-            Friend(w.Item2, w.Item3, Pose.Stand, 1),
+            Friend(w.Item2, w.Item3, Pose.Stand, 1).Looks(-8, 0),
             w.Item1 == answer ? [Friend(w.Item2, w.Item3, Pose.Eat, 1, holds: "🍰").Feels(Feeling.Yummy), Pic("🍰", -690, 60, 170).Floating().Moves(w.Item3, 330, 0, .4f).Moves(w.Item3, 60, .4f, .3f).Leaves(.7f)] : [])),
     ]), reply);
 

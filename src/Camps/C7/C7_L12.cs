@@ -101,8 +101,11 @@ public sealed partial class C7_L12 : Lesson
         ([("owl", "The second of May. Bear falls into the soup."), ("bear", "That's true.")],
             // That has to be seen.
             Page(Place.Kitchen,
-                Friend("bear", 60, Pose.Cheer, 1.35f, -330).Meant().Feels(Feeling.Surprised),
-                Pic("🥣", 60, -160, 900), Pic("💦", -420, 190, 330).Floating(), Pic("💦", 540, 190, 330).Floating(),
+                Oval(60, 60, 960, 250, "#6CC4FF", "#2F7FD0"), Oval(60, 60, 880, 200, "#FFB04A", "#F08A2C"),
+                Friend("bear", 60, Pose.Cheer, 1.35f, -390).Meant().Feels(Feeling.Surprised),
+                Cut("M -440 0 Q -330 -22 -220 0 T 0 0 T 220 0 T 440 0 A 440 140 0 0 1 -440 0 Z", 0, "#FFB04A", "#F08A2C").At(60, 60),
+                Cut("M -480 0 A 480 125 0 0 0 480 0 C 470 300 290 470 0 470 C -290 470 -470 300 -480 0 Z", 10, "#4FB0F5", "#2467B8").At(60, 60),
+                Pic("💦", -420, 190, 330).Floating(), Pic("💦", 540, 190, 330).Floating(),
                 Pic("🥕", -560, 20, 230).Floating().Turns(200, .1f, 1.4f), Pic("🥦", 620, -30, 210).Floating().Turns(-160, .1f, 1.4f),
                 CalendarPage("May", "2", -720, 130, 260))),
         ([("owl", "The third of May … One little egg goes crack.")],

@@ -15,8 +15,8 @@ public sealed partial class C7_L21
         "nurse" => Friend(Nurse, x, pose, size, y, "🍼"),
         "taxi driver" => Friend("👨🏻‍🦳", x, pose, size, y, "🚕"),
         "firefighter" => Friend("👩🏻‍🚒", x, pose, size * .95f, y, "🧯"),
-        "fisherman" => Friend("grandpa", x, pose, size, y, "🎣"),
-        "cleaner" => Friend("mum", x, pose, size, y, "🧹"),
+        "fisherman" => pose == Pose.Hold ? Friend("grandpa", x, Pose.Fish, size, y) : Friend("grandpa", x, pose, size, y, "🎣"),
+        "cleaner" => pose == Pose.Hold ? Friend("mum", x, Pose.Sweep, size, y) : Friend("mum", x, pose, size, y, "🧹"),
         "pilot" => Friend("👨🏻‍✈️", x, pose, size * .95f, y, "✈️"),
         _ => Friend("👮🏻", x, pose, size * .95f, y, "whistle"),
     };

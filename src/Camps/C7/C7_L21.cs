@@ -44,10 +44,10 @@ public sealed partial class C7_L21 : Lesson
         Sprite.Paint(BreadPip, 512, () => Group("", 0, 0, 560, 560,
             Pill("crust", 0, -20, 470, 430, "#B9702E"),
             Pill("bread", 0, -4, 440, 390, "#E3A257"),
-            Pill("feather", 0, 210, 60, 120, "#C98443"),
-            Pill("eye", -90, 50, 50, 64, "#4B2E1E"),
-            Pill("eye", 90, 50, 50, 64, "#4B2E1E"),
-            Flat("beak", 0, -30, 90, 56, "#9C5A22", 28),
+            AsOne(new[] { -28, 0, 28 }.Select(lean => Pill("feather", lean * 1.6f, 215 - MathF.Abs(lean), 46, 120, "#D99548").Turned(-lean))),
+            Pill("eye", -100, 60, 66, 84, "#4B2E1E"),
+            Pill("eye", 100, 60, 66, 84, "#4B2E1E"),
+            Cut("M -70 0 Q 0 -46 70 0 Q 30 60 0 66 Q -30 60 -70 0 Z", 10, "#FFB03B", "#E07F1E").At(0, -10),
             Pill("cheek", -150, -40, 70, 50, "#D0803A"),
             Pill("cheek", 150, -40, 70, 50, "#D0803A")));
     }
