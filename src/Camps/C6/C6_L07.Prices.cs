@@ -18,7 +18,8 @@ public sealed partial class C6_L07
             Spot("purse", 160, 80, 480, 440, Pic("👛", 160, 80, 460).Floating(), Pic("👛", 160, 80, 460).Floating().Wobbles(14, .1f).Wobbles(14, .7f), Pic("💤", 400, 330, 190).Floating(), Coins(3, 160, -150)),
             Spot("ball", 690, 20, 300, 300, Pic("⚽", 690, 20, 290).Floating())), "Mum's purse says \"Clink, clink!\""),
         new("You can buy a hundred of these for a hundred dollars.", "cheap", View(new(Place.Hills), 1.5f, 0, -130,
-            Friend("zarir", -60, Pose.Explain, 1.1f, -450),
+            Cord("#8A5A3C", 7, [new(-560, -100), new(-268, -20)]), Cord("#8A5A3C", 7, [new(450, -100), new(215, -20)]),
+            Friend("zarir", -60, Pose.Cheer, 1.1f, -450),
             Spot("expensive", -560, 60, 560, 740, Priced(Kites.Golden, "$100", -560, 90, 640)),
             Spot("cheap", 450, 60, 560, 740, Priced(Kites.Paper, "$1", 450, 90, 640),
                 AsOne(InRows(9, 3, 300, 260, 480, 170).Select((at, i) => Pic(Kites.Paper, at.X, at.Y, 230).Floating().Comes(.1f + i * .07f))), Friend("jun", 450, Pose.Cheer, 1, -430))), "One dollar! That's a cheap kite."),
@@ -157,9 +158,10 @@ public sealed partial class C6_L07
     {
         static Node Sum(Backdrop place, int i, params IEnumerable<IPiece?> things) => View(place, 1.4f, i % 2 * 400 - 200, 40, things);
         static Node Zarir(float x, Pose pose, float size = 1.25f) => Friend("zarir", x, pose, size, -440);
-        Node pair = AsOne(Priced("⚽", "$10", -400, -110, 430), Text("+", 220, -110, -60, 200, weight: 800), Priced("🪁", "$12", 200, 60, 460)), roses = AsOne(InRows(12, 6, 190, 330, -130, 110).Select(at => Pic("🌹", at.X, at.Y, 320).Floating()).Append(PriceTag("$2", -560, -250, 170)));
+        Node pair = AsOne(Priced("⚽", "$10", -400, -110, 430), Text("+", 220, -110, -60, 200, weight: 800), Priced("🪁", "$12", 200, 60, 460)), roses = AsOne(new[] { "owl", "mei", "jun", "grandma", "grandpa", "zarir", "pip", "bear", "fox", "panda", "rabbit", "mouse" }.Select((who, i) => Friend(who, i % 6 * 216 - 640, Pose.Hold, .6f, i < 6 ? -70 : -450, "🌹")));
         Node bear = Friend("bear", -430, Pose.Beg, 1.3f, -450), monkey = Friend("🐵", -480, Pose.Beg, 1.2f, -440), fox = Friend("fox", -330, Pose.Stand, 1.3f, -450), panda = Friend("panda", -390, Pose.Knees, 1.4f, -450).Feels(Feeling.Shy), rabbit = Friend("rabbit", -560, Pose.Stand, 1.2f, -440);
-        Node Pocket(params IEnumerable<IPiece?> money) => AsOne([Box(0, 0, 1960, 1100, 0, "#7E57C8", "#6440AC"), .. InRows(24, 6, 330, 270, 0, 0).Select(at => Pic("⭐", at.X, at.Y, 70).Floating()), .. money, Box(-120, -60, 760, 470, 70, "#9A74E0", "#7E57C8").Edged(14, "#FFE08A")]);
+        // His trousers, from near.
+        Node Pocket(params IEnumerable<IPiece?> money) => AsOne([Landscape(new(Place.Park), 2, 0, 40), Box(-120, -40, 1160, 1200, 90, "#7E57C8", "#6440AC"), Cut("M -160 560 L -120 300 L -80 560 Z", 0, "#4A2F8F"), Box(-120, 450, 1200, 130, 20, "#8A5A3C", "#6E4630"), Box(-120, 450, 190, 160, 24, "#FFE08A", "#F2B84B"), .. money, Box(-120, -60, 760, 470, 70, "#9A74E0", "#7E57C8").Edged(14, "#FFE08A")]);
         (string[] Lines, string Prices, Node Page, Node[] Then)[] sums =
         [
             (["Zarir has a shop in the park.", "He sells old things, and he can't count. Help him!"], "", Sum(new(Place.Park), 0,
@@ -184,7 +186,7 @@ public sealed partial class C6_L07
             (["Zarir's pockets are full of money now.", "But look, there is a hole!"], "", Sum(new(Place.Park), 0,
                 [Zarir(-260, Pose.Run, 1.7f).Feels(Feeling.Happy), .. Enumerable.Range(0, 5).Select(i => Coin(100, -130, -190, 150).Moves(160 + i * 160, -330, .4f + i * .4f, .8f))]), []),
             (["Twenty dollars go into his pocket.", "Ten fall out.", "How much is in there now?"], "$10 $20 $30",
-                AsOne(Pocket(Note(20, -120, 300, 460).Moves(-120, 190, .3f, 1.2f)), Oval(-120, -220, 330, 90, "#3A2560"), Note(10, -120, -250, 330).Turned(12).Moves(-120, -320, 1.6f, .8f)),
+                AsOne(Pocket(Note(20, -120, 310, 400).Moves(-120, 236, .3f, 1.2f)), Oval(-120, -190, 330, 90, "#3A2560"), Note(10, -120, -200, 300).Turned(12).Moves(-120, -290, 1.6f, .8f)),
                 [Friend("mouse", 330, Pose.Cheer, .8f, -330).Feels(Feeling.Laughs).Meant()]),
             (["A ticket is seven dollars.", "Fox and his tail need two seats!"], "$14 $7 $17", Sum(new(Place.Theatre), 0, fox, OnATable("🎫", "$7", 230, 420)),
                 [Pic("🎫", 230, 300, 420).Floating().Comes(.1f), Pic("🍿", -60, -290, 260).Floating().Comes(.4f)]),
@@ -195,7 +197,7 @@ public sealed partial class C6_L07
                 [InsteadOf(panda), Friend("panda", -390, Pose.Eat, 1.4f, -450, "🍰").Feels(Feeling.Yummy), Oval(-390, -160, 80, 80, "#FFD65C", "#F2A53A").Moves(240, 420, .5f, .6f).Sounds("fx:pop", .5f)]),
             (["The flower is two dollars.", "Twelve friends buy one each.", "How much is Mum's bunch?"], "$24 $12 $14", Sum(new(Place.Kitchen), 1,
                 roses),
-                [InsteadOf(roses), Friend("mum", -130, Pose.Hold, 1.1f, -440, "🌹").Feels(Feeling.Happy), AsOne(InRows(11, 11, 95, 0, -130, 0).Select((at, i) => Pic("🌹", at.X, -130 - MathF.Abs(i - 5) * 20, 300).Floating()))]),
+                [InsteadOf(roses), Friend("mum", -130, Pose.Hold, 1.1f, -440, "🌹").Feels(Feeling.Happy), AsOne(Enumerable.Range(0, 11).Select(i => Pic("🌹", i * 44 - 350, -170 - MathF.Abs(i - 5) * 12, 280).Turned(35 - i * 7).Floating()))]),
         ];
         var part = new C6_L07_V8
         {

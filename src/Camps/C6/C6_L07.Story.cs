@@ -44,8 +44,9 @@ public sealed partial class C6_L07
         PriceTag("$90", 380, -230, 220).Comes(.3f).Wobbles(7, .7f));
 
     static Node TooMuch() => View(new(Place.Market), 2.4f, -260, -60,
-        Pip(0, Pose.Head, 2.1f, -780).Feels(Feeling.Surprised),
-        PriceTag("$90", -640, 150, 190).Turned(-12), PriceTag("$90", 640, 150, 190).Turned(12));
+        Big("garden hat", 0, 220, 1000),
+        PriceTag("$90", 520, 0, 330).Turned(12),
+        Pip(-60, Pose.Head, .75f, -430).Feels(Feeling.Surprised));
 
     static Node WithTwoBees() => View(new(Place.Market), 1.4f, 300, 60,
         Near("fruit stall", 560, -80, 700),
