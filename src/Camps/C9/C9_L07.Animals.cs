@@ -42,7 +42,7 @@ public sealed partial class C9_L07
     {
         const string no = C9_L07_V4.NoLeadIn;
         static Node Seen(Place place, Mood mood, params IEnumerable<IPiece?> there) => Sentences.BesideWords(new(place, mood), [place == Place.Hills ? Plain() : null, .. there]);
-        static Node Antelopes(bool gone) => AsOne(new[] { -620, -130, 330 }.Select((x, i) => gone ? Pic(Antelope, x, -130, 520).Moves(-1900, -130, .1f + i * .2f, .8f) : Pic(Antelope, x, -130, 520)));
+        static Node Antelopes(bool gone) => AsOne(new[] { -620, -130, 330 }.Select((x, i) => gone ? Pic(Antelope, x, -130, 520).Moves(-1900, -130, .1f + i * .2f, .8f) : AsOne(Pic("💨", x + 270, -250, 190), Pic(Antelope, x, i == 1 ? 130 : 10, 540).Floating().Turned(i * 8 - 8).Bobs(0, 60, .1f + i * .2f))));
         (string LeadIn, string Question, int Who, int How, Node Page, Node Then)[] asked =
         [
             ("Listen! Somebody is yawning under the tree.", "Who is tired?", 1, 3,
@@ -85,6 +85,13 @@ public sealed partial class C9_L07
         return On(Place.Hills, Scene(part, part.s_parent, Models([part.m_btn, .. part.data.Select(d => d.s_obj)])));
     }
 
+    // They gallop, and mud flies.
+    static Node Rhinos(float goes) => AsOne(new[] { -520, 40, 600 }.Select((x, i) => AsOne(
+    [
+        .. Enumerable.Range(0, 5).Select(drop => Pill("mud", x + 190 + drop * 34, -290 + drop * 47 % 150, 46 - drop * 5, 40 - drop * 5, Brown)),
+        Pic("🦏", x, i == 1 ? -50 : -100, 500).Floating().Turned(i == 1 ? -8 : 6),
+    ]).Moves(goes, 0, .1f + i * .1f, 1)));
+
     public Node V6()
     {
         string[] many = ["A lot of", "A few"], does = ["are drinking", "are sleeping", "are running", "are flying"], who = ["zebras", "lions", "birds", "rhinos"];
@@ -100,8 +107,8 @@ public sealed partial class C9_L07
                 AboveWords(new(Place.Hills), Flock(0)),
                 AboveWords(new(Place.Hills), Flock(260), Friend("fox", -60, Pose.Head, .9f).Feels(Feeling.Surprised))),
             ("A few", "rhinos", "are running",
-                AboveWords(new(Place.Hills), Plain(), Pic("🦏", -330, -150, 420), Pic("🦏", 130, -130, 480), Pic("🦏", 640, -150, 420), Pic("💨", 860, -220, 230)),
-                AboveWords(new(Place.Hills), Plain(), Pic("🦏", -330, -150, 420).Moves(-1500, -150, .1f, 1.2f), Pic("🦏", 130, -130, 480).Moves(-1400, -130, .2f, 1.4f), Pic("🦏", 640, -150, 420).Moves(-300, -150, .3f, 1.4f), Pic("💨", 330, -150, 460).Floating().Comes(.6f))),
+                AboveWords(new(Place.Hills), Plain(), Rhinos(0)),
+                AboveWords(new(Place.Hills), Plain(), Rhinos(-160))),
             ("A few", "birds", "are sleeping",
                 AboveWords(new(Place.Forest, Mood.Night), Flat("branch", 60, -90, 1500, 50, "#A9704A", 20), AsOne(SideBySide(3, 460).Select(x => Friend("🦉", x + 60, Pose.Sleep, .8f, -70)))),
                 AboveWords(new(Place.Forest, Mood.Night), Flat("branch", 60, -90, 1500, 50, "#A9704A", 20), AsOne(SideBySide(3, 460).Select((x, i) => i < 2 ? Friend("🦉", x + 60, Pose.Sleep, .8f, -70) : Pic("🦉", x + 60, 110, 380).Floating().Turns(180, .1f, .4f).Moves(x + 60, -210, .1f, .5f))), Pic("💤", -200, 330, 230).Comes(.2f))),
