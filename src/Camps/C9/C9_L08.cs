@@ -48,7 +48,14 @@ public sealed partial class C9_L08 : Lesson
         Sprite.Paint(Sole, () => Toes("#F8CDAE", "#E9A684"));
         Sprite.Paint(BearSole, () => Toes("#A86F52", "#7E4F3A"));
         // They look out of a blanket.
-        Sprite.Paint(Feet, () => [Pic(Sole, -125, 40, 440).Turned(8), Pic(Sole, 125, 40, 440).Mirrored().Turned(-8), Scenic.Box(0, -180, 590, 190, 60, "#7FB2FF", "#4C86E8")]);
+        Sprite.Paint(Feet, () => 
+        [
+            Scenic.Box(0, 30, 590, 500, 230, "#7FB2FF", "#4C86E8"),
+            .. new[] { (-200, 120), (-110, 220), (0, 245), (110, 220), (200, 120) }.Select(at => Pic("⭐", at.Item1, at.Item2, 70)),
+            Scenic.Box(0, -30, 470, 380, 180, "#2F5CB0", "#26498F"),
+            Scenic.Box(0, -235, 596, 110, 40, "#FFFFFF", "#DCE6F3"),
+            Pic(BearSole, -110, -20, 370).Turned(8), Pic(BearSole, 110, -20, 370).Mirrored().Turned(-8),
+        ]);
         Sprite.Paint(Children, () =>
         [
             Friend("👧🏼", -185, size: .68f, y: -250),
@@ -231,8 +238,10 @@ public sealed partial class C9_L08 : Lesson
         Page(Place.Bedroom, Friend("👶🏻", -520, Pose.Laugh, 1.5f, -420), Mouth(150, 2), Friend("mouse", 720, Pose.Count, 1.1f)),
         Page(Place.Farm,
         [
-            Friend("🐎", -500, Pose.Cheer, 1.3f),
+            Friend("🐎", -600, Pose.Cheer, 1.3f),
             // His smile from near.
+            Scenic.Oval(330, 70, 1170, 720, "#B9784A", "#94592F"),
+            Scenic.Oval(200, 375, 110, 50, "#5B3420", "#43240F"), Scenic.Oval(460, 375, 110, 50, "#5B3420", "#43240F"),
             Scenic.Oval(330, 60, 1080, 560, "#C9405A", "#8E2740"),
             .. InRows(40, 10, 92, 100, 330, 60).Select((at, i) => Pic("🦷", at.X, at.Y + (i < 20 ? 40 : -40), 100).Floating().Turned(i < 20 ? 180 : 0).Comes(.2f + i * .04f)),
         ]),
