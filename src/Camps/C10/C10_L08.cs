@@ -118,14 +118,14 @@ public sealed partial class C10_L08 : Lesson
                     Pic(Cape, 300, -420, 760).Turned(80))),
             ("grandma happy", "Never mind! Who has my sewing box?",
                 Backstage(Friend("grandma", -360, Pose.Cheer, 1.4f, -430), Friend("mei", 360, Pose.Hold, 1.3f, -430, holds: "🧰"), Pic("🧵", 740, -260, 270))),
-            ("grandma", "This one needs a spotted patch. That one needs a checked one.",
+            ("grandma", "This hole needs a spotted patch. That one needs a checked one.",
                 Page(Place.Room,
                     Friend("grandma", -620, Pose.Hold, 1.5f, -450, holds: "🪡"),
                     Pic(Cape, 300, 20, 980),
                     Scenic.Oval(170, 40, 170, 160, "#6B4A3C", "#4A3028"),
                     Scenic.Oval(420, -170, 190, 170, "#6B4A3C", "#4A3028"),
-                    Sewn("dots", Blue, 170, 40, 230).Comes(.8f),
-                    Sewn("squares", Green, 420, -170, 250).Comes(2.4f))),
+                    Sewn("dots", Blue, 170, 40, 230).Comes(2.2f),
+                    Sewn("squares", Green, 420, -170, 250).Comes(3.8f))),
         ],
         [
             ("fox happy", "Now my cape is striped, spotted and checked!",
@@ -219,7 +219,7 @@ public sealed partial class C10_L08 : Lesson
             Costume($"apron/dots/{Blue}"), Page(Place.Kitchen, InShirt("bear", "dots", Blue, -130, Pose.Hold, 1.15f, -420, "🍞", wears: "cook's cap"), Pic("🥐", 440, -250, 300))),
         ("The knight's trousers have squares.", "checked piece", "A checked patch! Both legs are ready to run.",
             Costume($"trousers/squares/{Green}"),
-            Page(Place.Castle, Group("knight", 900, -330, 0, 0, Friend("jun", 0, Pose.Hold, 1.35f, 0, "🛡️"), Pic($"sewn/trousers/squares/{Green}", 0, 92, 285)).Moves(-60, -330, .1f, 1))),
+            Page(Place.Castle, Group("knight", 900, -400, 0, 0, Friend("jun", 0, Pose.Wave, 1.5f, 0).Dressed(trousers: Green), Wide(Pic($"sewn/trousers/squares/{Green}", 14, 122, 230).Floating(), 1.7f)).Moves(-60, -400, .1f, 1), Pic("💨", 560, -250, 330).Comes(.6f))),
         ("The princess wears plain green.", "plain piece", "You can't see where it was.",
             Costume($"dress/plain/{Green}"), Page(Place.Castle, InShirt("mei", "plain", Green, 0, Pose.Dance, 1.6f, -430, cut: "dress", wears: Crown), Pic("✨", -430, 200, 260).Comes(.3f), Pic("✨", 430, 130, 220).Comes(.7f))));
 
