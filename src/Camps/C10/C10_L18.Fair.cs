@@ -127,11 +127,11 @@ public sealed partial class C10_L18
             var look = (string target) => (Sprite)(who switch { "bear" => Dyed("🏺", Dye(target)), "rabbit" => Dyed("🎈", Dye(target)), "snail" => Dyed("🏮", Dye(target)), _ => target });
             return Stall(who, who switch { "bear" => Place.Circus, "rabbit" => Place.Hills, _ => Place.Market }, line, answer, reply, 40, 400, "🥎", three, x =>
             [
-                Pic("🥎", -440, 0, 150).Moves(x, 40, .1f, .6f),
+                who == "rabbit" ? Pic("🥎", -440, 0, 110).Moves(x + 110, 260, .1f, .6f) : Pic("🥎", -440, 0, 150).Moves(x, 40, .1f, .6f),
                 .. who switch
                 {
                     "bear" => [Pic(look(answer), x, 40, 400).Floating().Turns(-80, .7f, .3f).Moves(x, -240, .7f, .3f)],
-                    "rabbit" => [Pic("💥", x, 40, 460).Appears(.7f)],
+                    "rabbit" => [Pic("💥", x + 110, 260, 210).Appears(.7f)],
                     "snail" => [Pic(look(answer), x, 40, 400).Floating().Wobbles(20, .7f, 2)],
                     _ => new IPiece[] { Pic("💥", x, 40, 330).Appears(.7f).Leaves(1.4f) },
                 },
@@ -239,7 +239,7 @@ public sealed partial class C10_L18
             Reads("Mei wants to know if she has won. What does she ask?", "How many points?", ["Where's my hat?", "What's the time?", "How many points?"],
                 Page(Place.Classroom, Friend("mei", -560, Pose.Ask, 1.15f)), Flat("board", 40, 80, 620, 430, "#2F7D5C", 30), Text("10", 300, 40, 80, 600, color: Color.White, weight: 800)) with { Reply = "Ten out of ten!" }))), part,
             Page(new Backdrop(Place.Park, Mood.Night),
-                Pic("🎡", 560, 130, 760), Pic("🎆", -560, 330, 330), Friend("fox", -640, Pose.Cheer, 1.05f), Friend("snail", 0, size: 1.6f), Pic(Prize, 80, 200, 400), Friend("pip", 620, Pose.Jump, 1.3f)))
+                Pic("🎡", 560, 130, 760), Pic("🎆", -560, 330, 330), Friend("fox", -640, Pose.Cheer, 1.05f), Friend("snail", 0, size: 1.6f), Pic(Prize, 60, 160, 400), Friend("pip", 620, Pose.Cheer, 1.3f)))
             .Ends("snail", "Goodnight, funfair! Teddy, this is my house.");
 
         Node WithTickets(Node scene)
