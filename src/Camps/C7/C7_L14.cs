@@ -127,11 +127,13 @@ public sealed partial class C7_L14 : Lesson
                 Pic("💥", -330, 20, 170).Comes(2))),
         ([("pip", "There's a moon in my dumpling!")],
             Evening(Place.LivingRoom,
-                Friend("pip", -260, Pose.PointUp, 1.5f).Feels(Feeling.Surprised),
-                Pic("✨", 240, 130, 560),
-                Big("🪙", 240, 110, 330),
-                Feast(300, 560),
-                Pic(Dumplings, 240, -90, 200))),
+                Friend("pip", -520, Pose.PointUp, 1.5f).Feels(Feeling.Surprised),
+                // She has bitten it open, and we look in.
+                Pic(Dumplings, 270, -40, 1050).Floating(),
+                Scenic.Oval(270, -60, 470, 330, "#E9C58C", "#C98E4E"),
+                Pic("soft light", 270, -50, 620).Floating(),
+                Pic("🪙", 270, -50, 290).Floating().Wobbles(8, .3f).Wobbles(8, 1.1f),
+                Pic("✨", 470, 90, 190).Floating().Comes(.4f))),
         ([("grandma", "That's luck for a whole year!"), ("pip", "It's for all of us.")],
             Evening(Place.LivingRoom,
                 Friend("grandma", -650, Pose.Clap),
@@ -169,9 +171,9 @@ public sealed partial class C7_L14 : Lesson
         new("They are red, green and gold, high up in the sky: …", "fireworks", "dragon dance, red envelope", "Fox can see a hundred coins up there.", new(Place.Hills, Mood.Night), done => done
             ? [Friend("fox", -60, Pose.Cheer, 1.1f), .. new[] { (-560, 200), (-330, 330), (250, 330), (500, 160) }.Select((at, i) => Pic("🪙", at.Item1, at.Item2 - 60, 170).Floating().Comes(.1f + i * .1f))]
             : [Friend("fox", -600, Pose.PointUp, 1), Pic(Fireworks, -60, 130, 620).Floating(), Pic(Fireworks, 400, 230, 400).Floating()]),
-        new("One beard, twenty feet and a drum: it's a …", "dragon dance", "firecracker, fireworks", "Twenty feet, and one tail? Hello, Fox!", new(Place.Street, Mood.Evening), done =>
+        new("One beard, ten feet and a drum: it's a …", "dragon dance", "firecracker, fireworks", "Ten feet, and one tail? Hello, Fox!", new(Place.Street, Mood.Evening), done =>
         [
-            Long(-420, size: .9f, steps: 4),
+            Long(-480, size: .8f),
             done ? Friend("fox", 500, Pose.Cheer, .8f) : Friend("bear", 500, Pose.Drum, .8f),
         ]));
 
@@ -240,7 +242,7 @@ public sealed partial class C7_L14 : Lesson
                 Flat("paper", 430, 130, 200, 200, "#F2545B", 16).Turned(45),
                 Pic("🐟", 430, 130, 150),
                 Friend("jun", 90, Pose.Point, 1.05f).FacingRight())),
-        ("The dragon runs on twenty feet, and Bear on only four!",
+        ("The dragon runs on ten big feet, and Bear on only four!",
             Evening(Place.Street,
                 Long(-560),
                 Friend("bear", 660, Pose.Crawl, .8f))),
@@ -268,7 +270,7 @@ public sealed partial class C7_L14 : Lesson
             new("lantern", Lantern, "Thank you! Now we can see.", "Find something red that gives us light."),
             new("firecracker", Firecracker, "A candle with a bad temper.", "Careful! It goes bang."),
             new("dragon", "scenery/cloth dragon's head", "It's Fox again!", "Who has a beard and green ears?"),
-        ], Place.LivingRoom)
+        ], Place.Garden)
         .Placed(("red envelope", -690, -200, 360), ("tangerine", -330, -230, 300), ("lantern", 0, 170, 420), ("firecracker", 290, -220, 330), ("dragon", 680, -130, 520))
         .InTheLight(
             ("red envelope", Friend("jun", 0, Pose.Cheer, .5f, 150).Meant()),
