@@ -27,9 +27,6 @@ public sealed class C6_L11 : Lesson
     const string Lamb = "🐑", Bird = "🐦";
     const string Fur = "fluff/#F0833A", Snow = "fluff/#FFFFFF";
 
-    // Nobody comes in without passing a mirror.
-    static Node[] Mirrors(float x = 0) => [Pic(Mirror, x - 330, 210, 420), Pic(Mirror, x + 330, 210, 420)];
-
     // She looks out of her wool.
     static Node[] Woolly(float x, float y, float size) =>
     [
@@ -57,7 +54,6 @@ public sealed class C6_L11 : Lesson
             ([(Lion, "No! My hair stays on my head!")],
                 Room(
                 [
-                    .. Mirrors(-200),
                     Friend(Hairdresser, -560, Pose.Hold, 1.05f, holds: Scissors),
                     LionWith("mane/straight", 560, Pose.Head, 1, feels: Feeling.Scared),
                     Pic("🪑", 400, -180, 420),
@@ -65,7 +61,6 @@ public sealed class C6_L11 : Lesson
             ([(Lamb, "Can you cut my hair, please? Not too short!")],
                 Room(
                 [
-                    .. Mirrors(),
                     Friend(Hairdresser, -560, Pose.Stand, 1.05f, holds: Scissors),
                     Pic("🪑", 60, -210, 360),
                     .. Woolly(60, 60, 420),
@@ -74,7 +69,6 @@ public sealed class C6_L11 : Lesson
             ([(Hairdresser, "Snip, snap, snip!")],
                 Room(
                 [
-                    .. Mirrors(),
                     Pic("🪑", 60, -210, 360),
                     .. Woolly(60, 60, 420),
                     Friend(Hairdresser, -480, Pose.Point, 1.05f).FacingRight().Feels(Feeling.Happy),
@@ -84,7 +78,6 @@ public sealed class C6_L11 : Lesson
             ([(Lamb, "Look! I have curls!")],
                 Room(
                 [
-                    .. Mirrors(),
                     .. Curly(0, -80, 560).Select(part => part.Turns(8, .3f, .4f).Turns(-8, .9f, .4f).Turns(0, 1.5f, .4f)),
                     Friend(Hairdresser, -640, Pose.Clap, 1.05f),
                     LionWith("mane/straight", 700, Pose.Stand, .95f, feels: Feeling.Surprised),
@@ -92,7 +85,6 @@ public sealed class C6_L11 : Lesson
             ([(Lion, "Hmm. Can I have curls, too?")],
                 Room(
                 [
-                    .. Mirrors(),
                     Friend(Hairdresser, -480, Pose.Stand, 1.05f).Feels(Feeling.Happy),
                     LionWith("mane/straight", 200, Pose.Think, feels: Feeling.Shy),
                     .. Curly(720, -190, 300),
@@ -100,7 +92,6 @@ public sealed class C6_L11 : Lesson
             ([(Hairdresser, "First some shampoo."), (Lion, "More, please! More!")],
                 Room(
                 [
-                    .. Mirrors(),
                     LionWith("mane/straight", 80, Pose.Cheer, feels: Feeling.Happy),
                     Pic("foam", 80, Head(1.1f) + 60, 560),
                     Pic("foam", 80, 390, 420).Comes(2),
@@ -109,7 +100,6 @@ public sealed class C6_L11 : Lesson
             ([(Lamb, "And now the hair dryer!")],
                 Room(
                 [
-                    .. Mirrors(),
                     LionWith("mane/straight", 240, Pose.Shoulders, feels: Feeling.Surprised),
                     Big(Dryer, -300, 130, 460),
                     .. Curly(-620, -170, 380),
@@ -121,7 +111,6 @@ public sealed class C6_L11 : Lesson
             ([(Hairdresser, "Wait! A hairband, and it's perfect.")],
                 Room(
                 [
-                    .. Mirrors(),
                     LionWith("mane/ball", 200, Pose.Stand, feels: Feeling.Happy),
                     Pic(Band, -250, 60, 240).Moves(200, Head(1.1f) + 150, .8f, .8f),
                     Friend(Hairdresser, -460, Pose.Cheer, 1.05f),
@@ -161,7 +150,7 @@ public sealed class C6_L11 : Lesson
         // What is found flies to Fox and works on him.
         Vector2[] boards = [.. InRows(cards.Length, 3, 400, 315, 190, 10)];
         Node[] tools = [.. cards.Zip(boards, (c, at) => Playing(c.Name, at.X, at.Y, 300, 300, Pic(c.Picture, at.X, at.Y, 304),
-            c.Name == "hairband" ? AsOne() : Pic(c.Picture, at.X, at.Y, 304).Moves(x + 170, 120, 0, .4f).Wobbles(18, .5f).Wobbles(18, 1).Wobbles(18, 1.5f)))];
+            c.Name == "hairband" ? AsOne() : Pic(c.Picture, at.X, at.Y, 304).Moves(x + 275, 250, 0, .4f).Wobbles(18, .5f).Wobbles(18, 1).Wobbles(18, 1.5f)))];
         part.cards = [.. cards.Select(c => new Card
         {
             _identifier = c.Name, _rightdescription = c.Reply, _rightaudio = c.Reply == "" ? null : Spoken(c.Reply),
@@ -227,7 +216,7 @@ public sealed class C6_L11 : Lesson
                     Friend("fox", -280, Pose.Point, wears: "💦").Feels(Feeling.Worried),
                     Friend(Hairdresser, 380, Pose.Think, 1.05f))),
             ("", "She takes a very big hair dryer.",
-                Room([.. Mirrors(), Friend(Hairdresser, -500, Pose.Carry, 1.05f, holds: Dryer).Feels(Feeling.Effort), Big(Dryer, 180, 0, 640)])));
+                Room([Friend(Hairdresser, -500, Pose.Carry, 1.05f, holds: Dryer).Feels(Feeling.Effort), Big(Dryer, 180, 0, 640)])));
     }
 
     // First their words are found, and then what Lion does with them.
@@ -470,9 +459,8 @@ public sealed class C6_L11 : Lesson
                     .. answers.Cards,
                 ])),
             part,
-            Page(Place.Bathroom,
+            Room(
             [
-                .. Mirrors(),
                 LionWith("mane/curls/20", 0, Pose.Cheer, 1.15f, feels: Feeling.Proud),
                 .. SideBySide(11, 22).Select((angle, i) => Nesting(angle, 0, Head(1.15f), 330, i * .15f)),
                 Friend("mei", -640, Pose.TakeAPhoto, 1.05f),
