@@ -254,7 +254,7 @@ public sealed class C11_L09 : Lesson
 
     public Node V4()
     {
-        Node plug = Pic("🔌", -250, -60, 620).Turned(180), wire = Pic("wire", -300, -130, 560), torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), cold = Friend("panda", -300, Pose.Hold, 1.3f, -410, "💡"),
+        Node plug = Pic("🔌", -250, -60, 620).Turned(180), wire = AsOne(Pic("lamp", 130, -170, 480), Stroke("M 0 0 C 120 -160 220 160 340 0 S 560 -160 700 -40", 14, "#E5484D").At(-640, -240)), torch = Friend("jun", -300, Pose.Hold, 1.3f, -410, "🔦"), cold = Friend("panda", -300, Pose.Hold, 1.3f, -410, "💡"),
             looks = Friend("owl", -300, Pose.UseATelescope, 1.3f, -410), hungry = Friend("bear", -560, Pose.Hold, 1.1f, -400, "🥪"), silent = Friend("bear", -560, Pose.Stand, 1.15f, -400), small = Friend("mouse", -120, Pose.Toes, .9f, -400);
         return AskOnPages(Place.Shop, "mouse",
             Reads("plug", "pen, plate", "Two metal legs, and it can't walk. What is it?", "The plug has two legs.",
@@ -403,7 +403,7 @@ public sealed class C11_L09 : Lesson
             robot = Friend(Robot, -560, Pose.Beg, 1.15f, -400);
         return AskOnPages(new LookThenTap(), Place.Bedroom, "fox",
             new("It's bright, and Fox wants to sleep. What should he do?", "turn off", View(Place.Bedroom, 1.2f, Mood.Day, [tired, .. Cords("turn off", new Instead { of = tired }, Dark(), Friend("fox", -380, Pose.SleepInBed, 1.1f, -380))]), "Good night, Fox!"),
-            new("It's dark, and Pip is looking for her slippers. What must she do?", "turn on", View(Place.LivingRoom, 1.2f, Mood.Night, [night, looks, .. Cords("turn on", new Instead { of = night }, new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.2f, -400).Dressed(shoes: pink))]), "Turn on the lamp … There they are, on her feet!"),
+            new("It's dark, and Pip is looking for her slippers. What must she do?", "turn on", View(Place.LivingRoom, 1.2f, Mood.Night, [night, looks, .. Cords("turn on", new Instead { of = night }, new Instead { of = looks }, Friend("pip", -460, Pose.Cheer, 1.2f, -400), Pic("slippers", -460, -385, 380).Floating(), Pic("soft light", 130, -60, 700).Floating(), Pic("lamp", 130, -170, 480))]), "Turn on the lamp … There they are, on her feet!"),
             new("It's in the wall, and it looks like a face.", "socket", View(Place.Kitchen, 1.6f, Mood.Day,
                 Other("switch", "switch", -600, 60, 340), Spot("socket", 0, 40, 480, 480, Pic("socket", 0, 40, 480), Pic("socket", 0, 40, 480).Wobbles(8, .6f), Pic("🥪", -420, -60, 300).Moves(-130, -60, .1f, .5f).Moves(-260, -300, .8f, .5f)), Other("kettle", "kettle", 660, -210, 380)), "But don't feed it!"),
             new("It went \"pling\", and now it's dark. Dad changes it.", "light bulb", View(Place.Room, 1.3f, Mood.Night,

@@ -73,7 +73,7 @@ public sealed partial class C12_L06
                 Other("jaguar", "🐆", -560, -130, 520),
                 Spot("sloth", 360, 90, 560, 560, Pic("🦥", 360, 100, 580).Floating(), Pic("🦥", 360, 100, 580).Floating().Wobbles(4, .2f, .6f), Pic("🪺", 430, 110, 210).Floating().Comes(.1f), Pic("🐦", 430, 210, 150).Floating().Comes(.5f)))),
             ("Who has the best view?", "It has wings.", "eagle", View(new(Place.Mountains), 1.2f, 0, 160,
-                Near("bush", 430, -330, 900), Near("bush", 620, -200, 700),
+                Pic("🌳", 480, -350, 820).Floating(), Pic("🌳", 60, -540, 560).Floating(), Pic("🌳", 850, -540, 600).Floating(),
                 Other("frog", "🐸", -620, -230, 330),
                 Spot("eagle", 480, 160, 480, 520, Friend("🦅", 480, Pose.Stand, 1.3f, -70), Friend("🦅", 480, Pose.Hold, 1.3f, -70, "binoculars")))),
             ("Somebody swims past the front door.", "It holds a fish.", "otter", RiverBank(1.3f,

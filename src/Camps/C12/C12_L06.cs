@@ -125,7 +125,7 @@ public sealed partial class C12_L06 : Lesson
                 ])),
             ("owl", "We have to go home. Let's take one last photo!",
                 Wood([.. team.Zip(SideBySide(7, 240), (who, x) => Friend(who, x, who == "owl" ? Pose.Point : Pose.Wave, .78f))])),
-            ("mouse", "One, two, three … eight. Weren't there seven of us?", Wood(Snapshot(0, 60, 1560), Friend("mouse", -830, Pose.Point, .8f, -420).FacingRight())),
+            ("mouse", "One, two, three … eight. Weren't there seven of us?", Wood(Snapshot(0, 60, 1560))),
             ("fox scared", "Who's that behind us?", Woods(1.6f, Mood.Day, Pic(Furball, 330, 60, 900), Friend("fox", -440, Pose.Mouth, 1.6f, -500).Feels(Feeling.Scared).Looks(8, 4))),
             ("snail", "…hind you!",
                 Woods(1.3f, Mood.Day, Bough(390, right: false), Pic("🦥", -120, 110, 620).Floating(), Pic(Furball, 520, -90, 620).Comes(.4f))));
@@ -258,6 +258,8 @@ public sealed partial class C12_L06 : Lesson
                     Rock(),
                     Painted("🦌", 160, 120, 380).Leaves(.8f),
                     Painted("🐂", 580, 40, 420).Leaves(1.3f),
+                    // Their colour runs down the stone.
+                    AsOne(SideBySide(9, 72).Select((x, i) => Pill("colour", 370 + x, 60 - i * 53 % 90, 34, 260 + i * 71 % 170, "#E08A4A"))).Comes(.8f),
                     Pic("💦", 160, 120, 330).Floating().Comes(.8f),
                     Pic("💦", 580, 40, 360).Floating().Comes(1.3f))),
             ("mei",
