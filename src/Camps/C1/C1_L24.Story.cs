@@ -83,7 +83,7 @@ public sealed partial class C1_L24
 
     static Node OverTheBridge() => View(new(Place.River), 1.2f, 0, 130,
     [
-        LongTrain(0, 530, "ABCZ").At(1000, 165).Moves(-660, 165, 0, 3.2f),
+        LongTrain(0, 460, "ABCZ").At(-200, 134).Moves(-740, 134, 0, 2),
         .. Viaduct(-70),
         Near("reeds", -850, -330, 520),
     ]);
@@ -176,7 +176,7 @@ public sealed partial class C1_L24
     static Node OutOfTheSand() => View(new(Place.Beach, Mood.Evening), 1.3f, 0, 40,
     [
         Friend("mei", -380, Pose.PlayTheGuitar, 1.5f, -460),
-        .. new[] { ('A', 130f, -90f), ('B', 470, -160), ('C', 800, -90) }.Select((letter, i) => AsOne(
+        .. new[] { ('A', 70f, -90f), ('B', 395, -160), ('C', 720, -90) }.Select((letter, i) => AsOne(
             Group("hole", letter.Item2, letter.Item3, 340, 330, new Mask(), Walker(letter.Item1, 0, 330, -330).Moves(0, -290, .3f + i * .4f, .5f)),
             Oval(letter.Item2, letter.Item3 - 165, 330, 80, "#F5CF96", "#D9A468"))),
     ]);
@@ -184,6 +184,7 @@ public sealed partial class C1_L24
     static Node RoundTheFire() => View(new(Place.Beach, Mood.Night), 1.4f, 0, 60,
         Pic("soft light", 480, -160, 1100).Floating(),
         Walker('C', 790, 330, -90).Wobbles(10, .2f).Wobbles(10, 1),
+        Walker('B', 480, 330, 40).Wobbles(8, .4f).Wobbles(8, 1.2f),
         Walker('A', 170, 330, -90).Wobbles(-10, .2f).Wobbles(-10, 1),
         Pic("campfire", 480, -210, 380),
         Friend("pip", -360, Pose.Dance, 1.9f, -640).Feels(Feeling.Laughs));
