@@ -153,7 +153,7 @@ public sealed partial class C6_L04
                 [Until(Fox(-430, Pose.Hold, "🥄"), Fox(-430, Pose.Mouth).Feels(Feeling.Scared), Pic("💫", -430, 330, 260).Floating()), Table(280, Ground - 40, 900, 240), Near("open pot", 280, 10, 620), .. SideBySide(3, 170).Select(x => Pic("🪨", 280 + x, 160, 250).Floating()), Near("open pot front", 280, 10, 620)]),
                 "These aren't potatoes. They are … what?", "stones", "Right, they are stones. Poor soup!", "hard", "Right, they are hard. Careful, teeth!"),
             (Page(Place.LivingRoom,
-                Fox(-60, Pose.Hold, size: 1.45f), Until(Pic("🐁", -60, -40, 300).Floating(), Pic("🐁", -60, -40, 300).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .7f), Pic("🎵", 330, 210, 230).Floating().Comes(.2f), Pic("🎶", -430, 160, 230).Floating().Comes(.5f))),
+                Fox(-330, Pose.Point, size: 1.45f).FacingRight(), Table(330, Ground - 40, 620, 260, "#FFB3C7"), Until(Pic("🐁", 300, 50, 360).Floating(), Pic("🐁", 300, 50, 360).Floating().Bobs(0, 90, .1f).Bobs(0, 90, .7f), Pic("🎵", 560, 260, 230).Floating().Comes(.2f), Pic("🎶", 40, 330, 210).Floating().Comes(.5f))),
                 "This is … what?", "mouse", "This is a mouse. She isn't for sale.", "tiny", "Yes, this is tiny, but it can sing."),
         ];
         var part = new C6_L04_V7

@@ -216,7 +216,7 @@ public sealed partial class C6_L04 : Lesson
                     .. SideBySide(3, 150).Select(x => Until(Pic("🥝", x, -170, 170), Pic("🥝", x, -170, 170).Bobs(0, 160, .2f + x / 800).Bobs(0, 90, .9f + x / 800))),
                 ]),
                 "What does Bear have?", "these,kiwis", "These are kiwis, and they tickle."),
-            (Page(Place.Sea, Until(AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)), AsOne(Pic("⛵", 420, 100, 380), Pic("🍈", 400, 30, 190)).Moves(-380, 0, 0, 2)), Friend("fox", -600, Pose.PointUp, 1.15f)),
+            (Page(Place.Sea, Until(MelonBoat(), MelonBoat().Moves(-330, 0, 0, 2)), Friend("fox", -600, Pose.PointUp, 1.15f)),
                 "What is in the boat?", "that,melon", "That's a melon. It can't row!"),
         ];
         var second = new C6_L04_V2_quiz { rightClip = "fx:right", problems = [.. both.Select(b => Ask(b.Line, b.Answer, b.Reply))] };
@@ -237,6 +237,7 @@ public sealed partial class C6_L04 : Lesson
                 then,
                 Later(Group("pictures to come", 0, 0, World.Width, World.Height, part.question_obj))));
 
+        static Node MelonBoat() => AsOne(Near("rowing boat", 420, -110, 680), Pic("🍈", 420, 30, 360).Floating(), Near("rowing boat front", 420, -110, 680));
         static Node Finger() => Pic(Dyed("👇🏻", "#C9B2E6"), 195, 350, 290);
         static Sprite At(string fruit) => $"pointing/three/{fruit}";
     }
