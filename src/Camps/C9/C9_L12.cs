@@ -97,7 +97,7 @@ public sealed partial class C9_L12 : Lesson
         ["dog woman"] = () => With(Friend("👩🏾", -120, Pose.Stand, .94f, 0), Wide(Pic("🐕", 150, 130, 260), 1.45f)),
         ["headphones boy"] = () => With(Friend("👦🏾", 0, Pose.Dance, y: 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
         ["headphones man"] = () => With(Friend("👨🏽", 0, Pose.Dance, .94f, 0).Behind(Pic(Worn, 0, 0, 0), 0, 1.7f)),
-        ["boots girl"] = () => With(Friend("👧🏿", 0, Pose.Wave, y: 0).Wears(Clothes.Barefoot), Pic("rubber-boots", 0, 70, 225).Floating()),
+        ["boots girl"] = () => With(Friend("👧🏿", 0, Pose.Wave, y: 0).Dressed(trousers: "#FFC93C", shoes: "#FFC93C")),
         ["beard man"] = () => With(Friend("🧔🏻‍♂️", 0, Pose.Stand, .94f, 0).OnFace(Pic("🪺", 0, 0, 0), .72f, .5f)),
         ["flowers woman"] = () => With(Friend("👩🏻", 0, Pose.Hold, .94f, 0, "💐"), Pic("🐝", 210, 430, 100)),
         ["cap boy"] = () => With(Friend("👦🏽", 0, Pose.Wave, y: 0, wears: RedCap)),
@@ -159,15 +159,15 @@ public sealed partial class C9_L12 : Lesson
                     Pic(RedUmbrella, 130, 170, 560).Moves(130, 330, 4.4f, .5f)).Moves(320, -120, .4f, 2.4f)),
             Page(rain,
             [
+                Umbrellas().Comes(2.2f),
                 Friend("pip", -560, Pose.PointUp, 1.2f),
                 Pic("💧", -160, 500, 110).Moves(-160, -280, .2f, 1),
                 Pic("💧", 60, 500, 110).Moves(60, -280, 1.2f, 1),
-                Umbrellas().Comes(2.2f),
             ]),
             Page(new Backdrop(Place.Station, Mood.Rain),
             [
                 Umbrellas(),
-                Friend("fox", -520, Pose.Sit, 1.15f).Feels(Feeling.Sad),
+                Friend("fox", -520, Pose.SitOnTheGround, 1.25f).Feels(Feeling.Sad),
                 Pic("💐", -300, -280, 190),
             ]),
             Page(new Backdrop(Place.Station, Mood.Rain),
@@ -177,11 +177,11 @@ public sealed partial class C9_L12 : Lesson
                 Friend("fox", -260, Pose.Cheer, 1.1f),
                 Friend("pip", -620, Pose.Laugh, 1.05f))).Speaks("🦊", with: "rabbit");
 
-        static Node Umbrellas() => AsOne(Enumerable.Range(0, 15).Select(i =>
+        static Node Umbrellas() => AsOne(Enumerable.Range(0, 24).Select(i =>
         {
             // From the back to the front.
-            var (row, size) = (i / 5, 330f + i / 5 * 90);
-            return Pic($"{Walker} {i * 5 % 6}", -120 + i % 5 * 250 + row % 2 * 110, -60 - row * 75, size);
+            var (row, size) = (i / 8, 360f + i / 8 * 90);
+            return Pic($"{Walker} {i * 5 % 6}", -900 + i % 8 * 250 + row % 2 * 110, 60 - row * 100, size);
         }));
     }
 
