@@ -83,7 +83,7 @@ public sealed partial class C6_L15
         }.Fill();
         // The gum is round each tooth's feet.
         static Node Gum(float x, float wide) => Flat("gum", x, seat + 30, wide, 140, "#FFB3C0", 70);
-        static IEnumerable<Node> Row(bool isWhite, string face) => SideBySide(5, 375).Select(x => AsOne(Pic(Tooth(isWhite, face), x, seat + 235, 520).Floating(), Gum(x, 370)));
+        static IEnumerable<Node> Row(bool isWhite, string face) => SideBySide(5, 345).Select(x => AsOne(Pic(Tooth(isWhite, face), x, seat + 200, 440).Floating(), Gum(x, 335)));
 
         // Each is known by what it has with it.
         static Node Sits(string name, float x, bool isWhite, bool isNew = true)

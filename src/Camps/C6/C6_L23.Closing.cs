@@ -30,7 +30,7 @@ public sealed partial class C6_L23
     {
         var part = new C6_L23_V8();
         var scene = By(part, () => AskOnPages(Place.Street, "bear",
-            Riddle("Red lights, red lights, and one angry goose!", "traffic jam", "ferry, on foot", new(Place.Street), 1, x => [Pic(Jam, x, -150, 560).Floating(), Friend("🪿", x, Pose.Cheer, 1, 60).Floating().Meant()]),
+            Riddle("Red lights, red lights, and one angry goose!", "traffic jam", "ferry, on foot", new(Place.Street), 1, x => [Pic(Jam, x, -150, 560).Floating(), Friend("🪿", x - 170, Pose.Cheer, .8f, -60).Floating().Meant()]),
             Riddle("My bell rings, and sparks dance on my wire.", "tram", "taxi, underground", new(Place.Street), 0, x => [Rides(Tram, x, 600, "🦊"), Pic("⚡", x - 100, 230, 200).Floating().Wobbles(12, .1f), Pic("🔔", x + 200, 230, 190).Floating().Wobbles(20, .1f)]),
             Riddle("You hear the city above your head.", "underground", "tram, ferry", new(Place.Street, Mood.Evening), 2, x => [Pic(Underground, x, -150, 600).Floating(), Friend(Mole, x - 190, Pose.Wave, .8f, Feet, wears: "builders-helmet")]),
             Riddle("No wheels, no motor, no ticket!", "on foot", "traffic jam, taxi", new(Place.Street), 1, x => [Turtle(x, Pose.Dance, 1.5f), Pic(Shoes, x + 260, -370, 190).Comes(.2f)]),

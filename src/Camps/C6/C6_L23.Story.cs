@@ -30,7 +30,7 @@ public sealed partial class C6_L23
         [("taxi", Taxi), ("tram", Tram), ("shoes", Shoes)],
         new([("fox", "The film begins at three!"), ("fox", "How do you get to the cinema, Turtle?")],
             At(new(Place.Hills), 1.3f, 0, Pic(Houses.Cinema, 560, -20, 860), Fox(-560, Pose.Hold, holds: "⌚").FacingRight(), Turtle(-60, Pose.Stand))),
-        new([(Traffic.Turtle, "I go on foot.")], At(new(Place.Street), 1.7f, 200, Turtle(0, Pose.Walk, 2), Pic(Shoes, -560, -330, 260), Pic(Shoes, 560, -330, 260).Mirrored())),
+        new([(Traffic.Turtle, "I go on foot.")], At(new(Place.Street), 1.7f, 200, Turtle(-200, Pose.Walk, 2).Walks(200, .2f))),
         new([("fox", "On foot? That takes a week!"), ("fox", "I need something yellow.")],
             At(new(Place.Street), 1.4f, -200, Turtle(640, Pose.Stand, 1.1f)), "taxi", Fox(-330, Pose.Laugh),
             [Rides(Taxi, -300, 860, "🦊").Moves(-900, 0, 1, 2.5f), Pic("💨", 260, -260, 230).Floating().Comes(.9f)],

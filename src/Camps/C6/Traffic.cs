@@ -55,12 +55,15 @@ static class Traffic
         });
         Sprite.Paint(Jam, 512, canvas =>
         {
-            foreach (var (car, x, y) in new[] { ("🚗", 250f, 10f), ("🚙", 10, 40), (Taxi, 240, 180), (Bus, -6, 210), ("🚗", 236, 330) })
-                ((Sprite)car).Paint(canvas, SKRect.Create(x, y, 262, 262));
-            foreach (var (x, y) in new[] { (500f, 165f), (262, 195), (492, 335), (250, 372), (486, 486) })
-                Drawn.Fill(canvas,
-                    FormattableString.Invariant($"M {x - 20} {y} A 20 20 0 0 1 {x + 20} {y} A 20 20 0 0 1 {x - 20} {y} Z"),
-                    "#FF3B3B", "#E0202E");
+            using var light = new SKPaint { IsAntialias = true, Color = new(0xFF, 0x3B, 0x3B) };
+            // Two lanes, bumper to bumper, and all their red lights.
+            const float size = 190;
+            foreach (var (i, car) in new[] { "🚙", "🚗", Taxi, Bus, Taxi, "🚗" }.Index())
+            {
+                var (x, y) = (i % 3 * 161f, 110f + i / 3 * 150);
+                ((Sprite)car).Paint(canvas, SKRect.Create(x, y, size, size));
+                canvas.DrawCircle(x + size * .93f, y + size * .6f, 14, light);
+            }
         });
         Sprite.Paint(PostVan, 512, canvas =>
         {
