@@ -166,7 +166,7 @@ public sealed partial class C8_L02 : Lesson
                 Friend("🐕", x + 400, Pose.Hold, 1.25f, holds: "👟")),
             ToRead("proud", "nervous, last night", "I was tenth of ten, and I was proud!",
                 Page(Place.Park, Pic("🏁", x + 240, -40, 560), Friend("panda", x - 330, Pose.Cheer, 1.15f).Feels(Feeling.Proud)),
-                Friend("snail", x + 200, Pose.Cheer, 1.3f), Pic("🎉", x + 200, 330, 300).Comes(.3f)),
+                Panel("number", x + 180, -190, 330, 240, Color.White, Text("10", 190, 0, 0, 310, weight: 800)).Comes(.1f), Pic("🎉", x + 200, 330, 300).Comes(.3f)),
             ToRead("confused", "calm, proud", "Eight feet and six socks! The octopus was confused.",
                 Page(Place.UnderSea, Friend("🐙", x, Pose.Stand, 1.7f).Feels(Feeling.Surprised)),
                 AsOne(SideBySide(3, 400).Select((at, i) => Pic("🧦", x + at, -250, 330).Comes(.1f + i * .2f)))),

@@ -87,13 +87,8 @@ public sealed partial class C8_L24 : Lesson
     static Node Framed(Node page, float x, float y, float width) =>
         Panel("frame", x, y, width + 36, width * .5625f + 36, "#C98E5C", Photo(page, 0, 0, width));
 
-    // The newest photo is large, and those before it hang beside it.
-    static Node Wall(int newest, Node who) => Page(Place.LivingRoom,
-    [
-        .. photos.Take(newest).Select((photo, i) => Framed(photo(), 790, 400 - i * 185, 250)),
-        Framed(photos[newest](), 130, 110, 960),
-        who,
-    ]);
+    // The photo fills the wall, and who tells about it stands at its edge.
+    static Node Wall(int number, Node who) => Page(Place.LivingRoom, Framed(photos[number](), 200, 75, 1420), who);
 
     static Node AllFive(params IEnumerable<IPiece?> with) => Page(Place.LivingRoom,
         [.. photos.Zip(InRows(photos.Length, 3, 560, 320, 0, 110), (photo, at) => Framed(photo(), at.X, at.Y, 480)), .. with]);
@@ -132,7 +127,7 @@ public sealed partial class C8_L24 : Lesson
                 Pic("✨", 420, 220, 190).Comes(1))),
         ([("mei laughs", "Yes, Fox. And look at us!")],
             Page(Place.LivingRoom,
-                Framed(Page(Place.Garden, Row(Feeling.Asleep, Feeling.Surprised)), 160, 90, 1240),
+                Framed(Page(Place.Garden, Row(Feeling.Asleep, Feeling.Surprised)), 200, 75, 1420),
                 Friend("mei", -760, Pose.Laugh, .95f))));
 
     public Node V2()
