@@ -47,11 +47,14 @@ public sealed partial class C7_L24
         ];
     }
 
+    // Hair down to the nose.
+    static Node Fringe(float x, float y) => Cut("M -165 150 C -190 30 -90 -20 0 -20 C 90 -20 190 30 165 150 L 150 230 L 118 190 L 90 245 L 55 195 L 20 250 L -15 195 L -50 245 L -85 190 L -120 235 L -150 185 Z", 14, "#FFD24A", "#F0A02E").At(x, y);
+
     // Everybody gets what the work needs, and begins at once.
     public Node V5()
     {
         Node farmer = Friend(FarmerHead, -620, Pose.Shrug, .95f), doctor = AsOne(Friend(Doctor, -680, Pose.Listen, .95f).FacingRight(), Friend("fox", -330, Pose.Stand, 1)), baker = AsOne([Friend(BakerHead, -660, Pose.Shrug, .9f), .. InRows(6, 3, 150, 120, -300, -270).Select(at => Pic("🥐", at.X, at.Y, 170))]),
-            hairy = Friend("rabbit", -500, Pose.Shrug, 1.2f).OnFace(Pic("wig-straight", 0, 0, 0), .02f, 1.25f), painter = AsOne(Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C")),
+            hairy = AsOne(Friend("rabbit", -500, Pose.Stand, 1.2f), Fringe(-492, 290)), painter = AsOne(Friend("👨🏻‍🎨", -660, Pose.Think, .92f), Box(-260, 20, 420, 420, 18, "#FFFFFF").Edged(18, "#C98E5C")),
             astronaut = Friend("👩🏻‍🚀", -600, Pose.PointUp, .95f), pilot = AsOne(Friend("👨🏻‍✈️", -680, Pose.Wave, .9f), Friend("👴🏻", -330, Pose.Stand, .85f), Pic("🧳", -140, -250, 200)), police = AsOne(Friend("👮🏻", -660, Pose.Shout, .92f).FacingRight(), Pic("🏎️", -200, -220, 430)),
             cowboy = AsOne(Friend("jun", -640, Pose.Shrug, 1, wears: "farmer's hat"), Friend("🐄", -330, Pose.Stand, .8f)), teacher = AsOne(Friend("owl", -700, Pose.Head, .95f), Friend("mei", -440, Pose.Head, .9f), Friend("pip", -200, Pose.Head, .9f));
         // A thing, and how it is called when it doesn't help.
@@ -77,7 +80,7 @@ public sealed partial class C7_L24
                 "Ten minutes, and they smell wonderful."),
             new("Rabbit can't see. Her hair is too long!", "scissors", Page(Place.Room,
                 hairy, Thing("horse", "🐎", 700, 400),
-                Thing("scissors", "✂️", 160, 400, new Instead { of = hairy }, Friend("rabbit", -500, Pose.Cheer, 1.2f), Pic("✂️", -60, 130, 380).Floating().Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Pic("wig-straight", -200, -280, 260))),
+                Thing("scissors", "✂️", 160, 400, new Instead { of = hairy }, Friend("rabbit", -500, Pose.Cheer, 1.2f), Pic("✂️", -60, 130, 380).Floating().Turns(30, .1f, .2f).Turns(-20, .4f, .2f), Fringe(-200, -230).Sized(.6f))),
                 "Snip, snip! Oh, you have eyes!"),
             new("The painter sees a green hill. What does he need?", "paintbrush", Page(Place.Hills,
                 painter, Thing("stethoscope", PictureOf("stethoscope"), 720, 340),
