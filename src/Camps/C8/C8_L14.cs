@@ -85,9 +85,11 @@ public sealed partial class C8_L14 : Lesson
     // From one edge to the other.
     static Node Falls(params IEnumerable<IPiece?> there) => Page(Place.River,
     [
-        Box(0, 190, 2000, 760, 0, "#8C8F7A", "#5F5A50"),
-        Box(0, 190, 1560, 760, 0, "#7CC8F2", "#CFEDFB"),
-        .. SideBySide(10, 156).Select((x, i) => Box(x, 190, 30 + i % 3 * 18, 760, 16, "#FFFFFF90", "#FFFFFFD0")),
+        // It comes over the edge between rocks.
+        Box(0, 20, 2000, 640, 40, "#9A8F78", "#6B6255"),
+        .. SideBySide(4, 200).SelectMany(x => new[] { -1, 1 }.Select(side => Pic("🪨", side * 790 + x * .4f, 60 + x * .9f, 400).Floating())),
+        Cut("M -520 -340 Q -500 -400 -400 -400 L 400 -400 Q 500 -400 520 -340 L 620 400 L -620 400 Z", 20, "#7CC8F2", "#CFEDFB").At(0, 0),
+        .. SideBySide(8, 130).Select((x, i) => Stroke($"M {x * .85f:0} -330 Q {x * .95f:0} 0 {x * 1.15f:0} 330", 18 + i % 3 * 14, "#FFFFFFB0")),
         .. there,
         .. SideBySide(11, 190).Select((x, i) => Oval(x, -230 + i % 2 * 30, 330, 190, "#FFFFFF", "#DCF0FB")),
         Flat("wave", 0, -460, 2400, 380, "#4FA9EA", 0),
