@@ -146,7 +146,7 @@ public sealed partial class C10_L10 : Lesson
                 .. Enumerable.Range(0, 16).Select(i => Flat("mark", 85, -330 + i * 22, i % 5 == 0 ? 46 : 26, 6, "#24406B", 3)),
                 .. new[] { 5, 10, 15 }.Select(i => Text($"{i}", 70, 175, -330 + i * 22 - (i == 15 ? 18 : 0), 110, weight: 800)),
                 Friend("mei", -610, Pose.Kneel, 1.9f, -760).FacingRight(),
-                Friend("bear", 830, Pose.Shrug, 1.7f, -800),
+                Friend("bear", 740, Pose.Shrug, 1.5f, -700),
             ])),
         ([("bear shy", "May I have the ruler, please?")],
             Yard(Friend("bear", -230, Pose.Bow, 1.2f).FacingRight(), Friend("owl", 330, Pose.Hold, 1.25f, holds: "📏"))),

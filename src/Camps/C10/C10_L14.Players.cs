@@ -86,7 +86,7 @@ public sealed partial class C10_L14
             {
                 "cello" => (thing.Picture, 700f),
                 "violin" => (Lies(thing.Picture), 450),
-                "piccolo" => (thing.Picture, 250),
+                "piccolo" => (thing.Picture, 292),
                 "flute" => ("long flute", 450),
                 "clarinet" or "trombone" => (Lies(thing.Picture), 470),
                 _ => (thing.Picture, 450),

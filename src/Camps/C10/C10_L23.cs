@@ -406,8 +406,8 @@ public sealed partial class C10_L23 : Lesson
             ("The ship left on Friday, and the trip takes seven days. When will it arrive?",
                 [("yesterday", "calendar May 3"), ("tomorrow", "calendar May 5"), ("next week", "calendar May 11")],
                 Page(Place.Sea, Until(
-                    AsOne(Week("?"), Pic("🚢", -1050, 130, 430)),
-                    Week("11"), Pic("🚢", -1050, 130, 430).Moves(700, 130, .1f, 1.6f), Friend("pip", 1050, Pose.Cheer, .75f, -80)))),
+                    AsOne(Week("?"), Pic("🚢", -1250, 150, 340)),
+                    Week("11"), Pic("🚢", -1250, 150, 340).Moves(920, 150, .1f, 1.6f), Friend("pip", 1260, Pose.Cheer, .6f, -20)))),
             ("The rubber and the ruler travel together. What are they?",
                 [("stationery", PictureOf("stationery")), ("furniture", "🛋️"), ("clothes", "👕")],
                 Page(Place.Sea, Freighter(200, -130, 1.3f, true, "rubber", "📏"), Until(Friend("owl", -700, Pose.Point, 1.3f), Friend("owl", -700, Pose.Write, 1.3f)))),
@@ -416,7 +416,7 @@ public sealed partial class C10_L23 : Lesson
                 Page(Place.Sea, [Until(AsOne(Freighter(320, -130, 1.3f, false, "🚗", "🚗", "🚗"), Friend("fox", -700, Pose.Beckon, 1.2f)), Freighter(320, -130, 1.3f, false, "🚗", "🚗").Moves(200, -130, .1f, 1), Friend("fox", -620, Pose.Drive, 1.2f))])),
         ];
         // The ship sails over the days from Friday to Friday.
-        static Node Week(string last) => AsOne(SideBySide(8, 300).Select((x, i) => CalendarPage(new[] { "Fri", "Sat", "Sun", "Mon", "Tue", "Wed", "Thu" }[i % 7], i == 7 ? last : $"{4 + i}", x, -220, 280)));
+        static Node Week(string last) => AsOne(SideBySide(8, 360).Select((x, i) => CalendarPage(new[] { "Fri", "Sat", "Sun", "Mon", "Tue", "Wed", "Thu" }[i % 7], i == 7 ? last : $"{4 + i}", x, -190, 338)));
         var extra = new (string Name, Sprite Picture)[] { ("chair", "🪑"), ("book", "📖") };
         var things = loads.Select(l => (l.Name, l.Picture)).Concat(extra).OrderBy(t => t.Name, StringComparer.Ordinal).ToArray();
         var part = new C10_L23_V9_CardDrag
