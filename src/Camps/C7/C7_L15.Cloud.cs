@@ -29,8 +29,7 @@ public sealed partial class C7_L15
         "cloud" => Pic("☁️", x, High, 420).Floating(),
         "together" => Together("mei", Pose.Hug, "jun", x, .8f),
         "lantern" => Hung(x, Pic("🏮", x, 10, 330).Floating()),
-        // It is tiny, because it is far away.
-        "star" => Pic("⭐", x, High, 230).Floating().Meant(),
+        "star" => Pic("⭐", x, High, 298).Floating(),
         "share" => AsOne(Friend("mei", x - 100, Pose.Stand, .68f), Friend("jun", x + 100, Pose.Hold, .68f, holds: "☂️"), Pic("☂️", x, 130, 460).Floating()),
         _ => Pic(PictureOf(what), x, -140, 420),
     };
