@@ -12,7 +12,7 @@ public sealed partial class C3_L17
         [("fox sad", "My bike is broken! The wheel is broken, too.", ThroughTheWheel()), ("pip", "I can fix it! I have my tools.", UnderTheToolBox())],
         [("pip", "One screw, two screws, three screws …", ThreeScrews()), ("fox surprised", "Oh! Now there is no bike!", OnlyPieces())],
         [("pip", "The seat goes here, and the wheel goes there.", OnAWheel()), ("pip proud", "And now a little oil. Done!", OilOnHisNose())],
-        [("fox happy", "Thank you, Pip! It works!", BehindTheBushes()), ("pip surprised", "But look! Here is a wheel!", UnderHerFeet())],
+        [("fox happy", "Thank you, Pip! It works!", OnOneWheelOnly()), ("pip surprised", "But look! Here is a wheel!", UnderHerFeet())],
         [("fox proud", "Look, Pip! I can ride on one wheel!", BeforeTheSun()), ("pip surprised", "Wow! Can you stop, too?", IntoThePond())]);
 
     static Node Street(float zoom, float x, float y, params IEnumerable<IPiece?> with) => View(new(Place.Street), zoom, x, y, with);
@@ -86,13 +86,11 @@ public sealed partial class C3_L17
         Pic("oil-can", -90, 0, 340).Floating().Turns(16, .4f, .4f),
         Oval(0, 0, 74, 92, "#FFD76A", "#E8912A").At(80, 110).Appears(1).Moves(232, -100, 1, .5f));
 
-    // One sees only the upper half of it.
-    static Node BehindTheBushes() => Evening(Place.Street, 1.4f, 300, 60,
+    // The front wheel is missing, and only he doesn't see it.
+    static Node OnOneWheelOnly() => Evening(Place.Street, 1.4f, 300, 60,
         Bike.Ridden("fox", -1300, -60, 680, onOneWheel).Moves(60, -60, 0, 2.4f),
-        Near("roses", -660, -310, 900),
-        Near("bush", 330, -350, 560),
-        Near("roses", 690, -310, 900).Mirrored(),
-        Friend("pip", 720, Pose.Wave, .8f, -400));
+        Near("roses", -820, -380, 600),
+        Friend("pip", 660, Pose.Wave, 1.1f, -400));
 
     static Node UnderHerFeet() => Evening(Place.Street, 1.9f, -400, 0,
         Pic("bike wheel", 0, -290, 520),
