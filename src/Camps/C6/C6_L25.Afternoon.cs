@@ -170,12 +170,14 @@ public sealed partial class C6_L25
         [
             (new("👩🏻‍🚒", "119", "There's a fire! Call the firefighter.", "We're coming!"), Page(Place.Street, Friend("👩🏻‍🚒", 0, Pose.Run, 1.35f, -480), Pic("🚒", 60, 330, 330))),
             (new("grandma", "4072", "Is it Grandma's parcel? Call her.", "Hello, darling! No, it isn't my parcel."), Page(Place.LivingRoom, Friend("grandma", 0, Pose.Phone, 1.45f, -480))),
-            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Page(Place.Airport, Friend("👨🏻", 0, Pose.Phone, 1.45f, -480))),
-            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), Page(Place.Hospital, Friend("👩🏻‍⚕️", 0, Pose.Hold, 1.45f, -480, "🪥"))),
+            (new("👨🏻", "883", "Call the man at the help desk.", "How can I help you?"), Page(Place.Airport, Friend("👨🏻", 0, Pose.Phone, 1.45f, -480), Pic("❓", 330, 330, 230))),
+            (new("👩🏻‍⚕️", "5619", "It has a toothache! Call the dentist.", "Open wide, please!"), Page(Place.Hospital, Friend("👩🏻‍⚕️", 0, Pose.Hold, 1.45f, -480, "🪥"), Pic("🦷", 330, 330, 230))),
         ];
         var group = On(Place.Kitchen, TestDial([.. calls.Select(c => c.Contact)]));
         var part = group.Get<TestPart>()!;
         part.isRelated = true;
+        // What they do stands beside their faces.
+        group.Add(AsOne(new[] { "🚒", "🏠", "☎️", "🦷" }.Select((job, i) => Pic(job, -704, 300 - i * 180, 92).Floating())));
         part._relatedParent = group.Add(Group("answers", 0, 0, 0, 0, calls.Select(c => Later(Group("call", 0, 0, 0, 0, LeadsTo(Framed(c.Answers, -640, 30, 560, 760)))))));
         return group.Opens(("mouse worried", "Perhaps somebody is looking for it. Let's phone!", Page(Place.Kitchen,
             Friend("mouse", -430, Pose.Phone, 1.9f, -430),
@@ -261,14 +263,14 @@ public sealed partial class C6_L25
         string[] words = ["this", "that", "these", "those"];
         // What is "this" lies in one's own hands, what is "that" is far away. The parcel takes all of it.
         const float parcel = 190, eyes = -190;
-        static Node Hands(float x) => Pic("🤲🏻", x, -270, 400).Floating();
+        static Node Holds(string who, float x, Sprite thing) => AsOne(Friend(who, x, Pose.Carry, .9f, -430), Pic(thing, x, -265, 190).Floating());
         Node[] things =
         [
-            Playing("4", -740, -180, 360, 420, AsOne(Hands(-740), Pic("🍑", -740, -170, 250).Floating()), Hands(-740), Pic("🍑", -740, -170, 250).Floating().Moves(parcel, eyes, .1f, .6f).Leaves(.7f)),
-            Playing("5", -190, 130, 240, 230, Pic("🥭", -190, 130, 120).Floating(), Pic("🥭", -190, 130, 120).Floating().Moves(parcel, eyes + 140, .1f, .6f)),
+            Playing("4", -740, -180, 360, 420, Holds("mei", -740, "🍑"), Friend("mei", -740, Pose.Wave, .9f, -430), Pic("🍑", -740, -170, 250).Floating().Moves(parcel, eyes, .1f, .6f).Leaves(.7f)),
+            Playing("5", -50, 130, 240, 230, Pic("🥭", -50, 130, 120).Floating(), Pic("🥭", -50, 130, 120).Floating().Moves(parcel, eyes + 140, .1f, .6f)),
             Playing("6", 330, 130, 240, 230, Pic(Belongings.Keys, 330, 190, 120).Floating(), Pic(Belongings.Keys, 330, 190, 120).Floating().Moves(parcel, eyes - 110, .1f, .7f), Friend("🐦", 330, Pose.Cheer, .4f, 170).Floating()),
             Playing("7", 690, -110, 420, 560, Friend("owl", 690, Pose.Stand, 1.1f, -430).PutsOn("👓"), Friend("owl", 690, Pose.Head, 1.1f, -430), Pic("👓", 690, 100, 270).Floating().Moves(parcel, eyes + 10, .1f, .6f)),
-            Playing("8", -330, -180, 360, 420, AsOne(Hands(-330), Pic(Stamps, -330, -170, 270).Floating()), Hands(-330), Pic(Stamps, -330, -170, 270).Floating().Moves(parcel, eyes - 70, .1f, .6f)),
+            Playing("8", -400, -180, 360, 420, Holds("jun", -400, Stamps), Friend("jun", -400, Pose.Wave, .9f, -430), Pic(Stamps, -400, -170, 270).Floating().Moves(parcel, eyes - 70, .1f, .6f)),
         ];
         (string Line, string Word, string Thing)[] asked =
         [
@@ -284,12 +286,12 @@ public sealed partial class C6_L25
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
                 Landscape(new(Place.Meadow), 1.25f, 0, 130),
-                Pic("scenery/oak", -190, 100, 320).Floating(),
+                Pic("scenery/oak", -50, 100, 320).Floating(),
                 Pic("🏠", 330, 80, 230).Floating(),
                 Pic(Parcel, parcel, eyes - 20, 330),
                 .. part.CardList,
             ])
-            .AskedBy("mei", "mei", "mei", "mei", "owl")
+            .AskedBy("mei", "mei", "jun", "mei", "owl")
             .Opens(("grandma happy", "First this, that, these or those. Then the thing!", Page(Place.Garden,
                 Friend("grandma", -430, Pose.Explain, 1.2f, -430),
                 Hops(330, -180, 480))));
