@@ -90,8 +90,10 @@ public sealed partial class C8_L08 : Lesson
         ([("fox hungry", "It's dirty. Is there soup in it?")],
             Page(Place.Kitchen,
                 Table(260, Ground, 760, 250),
-                Friend("fox", -330, Pose.Hold, 1.2f, holds: Lamp).Feels(Feeling.Hungry),
-                Pic("smoke", 60, 170, 330).Comes(1.4f))),
+                Friend("fox", -430, Pose.Point, 1.2f).FacingRight().Feels(Feeling.Hungry),
+                Pic(Lamp, 260, 70, 560).Floating(),
+                // Soot.
+                AsOne(new[] { (200, 20, 90), (310, 40, 60), (270, -30, 60) }.Select(at => Pill("soot", at.Item1, at.Item2, at.Item3, at.Item3 * .6f, "#4A3A2EB0"))))),
         ([("🧞", "I'm the genie of the magic lamp. You have three wishes!")],
             Page(Place.Kitchen,
                 Pic(Lamp, 330, -240, 230),
