@@ -24,7 +24,7 @@ public sealed partial class C5_L08
             Pic("squid swims", 130, 0, 860).Floating().Moves(-300, 20, .2f, 1),
         ]),
         Deep(Place.UnderSea, 1.6f, -100, AsOne(Pic("shrimp laughs", 110, 175, 430).Floating(), Pic("turtle swims", 0, -60, 980).Floating()).At(700, 0).Moves(0, 0, .1f, 1.5f)),
-        View(new(Place.OpenSea), 1.3f, 0, 60, AsOne(AboveTheSea(-80)), Pic("ice floe", 60, -190, 1150).Floating(), Friend("🦭", 60, Pose.Cheer, 1.4f, -220).Meant().Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Floating().Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)));
+        View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150).Floating(), Friend("🦭", 60, Pose.Cheer, 1.4f, -220).Meant().Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Floating().Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)));
 
     static readonly Sprite[] balls = ["🔴", "🟠", "🟡", "🟢", "🔵", "🟣", "🟤", "⚪"];
 
