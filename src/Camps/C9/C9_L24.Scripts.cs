@@ -10,6 +10,7 @@ public sealed class HappensWhenSpelled : Component
     protected override void OnShown()
     {
         (Node.Position, Node.Zoom) = (place ??= Node.Position, 1);
+        Node.Above<LetterGridShip>()?.s_parent!.Show();
     }
 
     protected override void OnFrame()
@@ -18,6 +19,7 @@ public sealed class HappensWhenSpelled : Component
         var waiting = Node.AllBelow<WaitsForWord>().Where(w => !w.Node.Active).ToArray();
         if (waiting.Length == 0) return;
         foreach (var waits in waiting) waits.Node.Show();
+        part.s_parent!.Hide();
         Node.ToFront();
         Node.MoveLocalTo(Vector2.Zero, .4f);
         Node.ScaleTo(2.3f, .4f);
