@@ -126,19 +126,15 @@ public class C11_L08_V5 : TwoTapPart
 }
 
 /// <summary>Of each half three cards lie there: the one that is asked for and two others.</summary>
-public sealed class ThreeOfEach : Component
+public sealed class ThreeOfEach : OnEachQuestion<C11_L08_V5>
 {
     const float Step = 620, First = -138, Second = -266;
 
     public Node[][] halves = [];
 
-    int asked = -1;
-
-    protected override void OnFrame()
+    protected override void SetOut(C11_L08_V5 quiz, int asked)
     {
-        if (Node.Above<C11_L08_V5>() is not { questionNum: >= 0 } part || part.questionNum == asked || part.questionNum >= part.problems.Length) return;
-        asked = part.questionNum;
-        var question = part.problems[asked];
+        var question = quiz.problems[asked];
         foreach (var (row, cards) in halves.Index())
         {
             var right = Array.FindIndex(cards, card => question._answer.Names(card.Name));

@@ -116,18 +116,14 @@ public class C12_L08_V8 : TwoTapPart
 }
 
 /// <summary>Only what a question wants lies there, with one or two other things, and as large as there's room.</summary>
-public sealed class NeededThings : Component
+public sealed class NeededThings : OnEachQuestion<LaidTable>
 {
     public Node[] homes = [];
 
-    int asked = -1;
-
-    protected override void OnFrame()
+    protected override void SetOut(LaidTable quiz, int asked)
     {
-        if (Node.Above<LaidTable>() is not { questionNum: >= 0 } part || part.questionNum == asked || part.questionNum >= part.problems.Length) return;
-        asked = part.questionNum;
-        string[] wanted = [.. part.problems[asked]._answer.Split(',').Skip(1).Chunk(2).Select(pair => pair[0]).Distinct()];
-        var things = part.dragItemList.Index().Select(t => (t.Index, IsWanted: wanted.Contains(t.Item.Name))).ToArray();
+        string[] wanted = [.. quiz.problems[asked]._answer.Split(',').Skip(1).Chunk(2).Select(pair => pair[0]).Distinct()];
+        var things = quiz.dragItemList.Index().Select(t => (t.Index, IsWanted: wanted.Contains(t.Item.Name))).ToArray();
         var others = things.Where(t => !t.IsWanted).OrderBy(t => (t.Index * 5 + asked * 3) % 9).Take(Math.Max(1, 4 - wanted.Length));
         int[] now = [.. things.Where(t => t.IsWanted).Concat(others).Select(t => t.Index).Order()];
         var step = Math.Min(330, 1700f / now.Length);

@@ -171,17 +171,13 @@ public class C12_L12_V4 : CardQuizPart
 public class C12_L12_V5 : TimedReturns;
 
 /// <summary>Of all belts the right one and a neighbour are seen, and near.</summary>
-public sealed class TwoBelts : Component
+public sealed class TwoBelts : OnEachQuestion<QuizPart>
 {
     public Node[] belts = [];
 
-    int asked = -1;
-
-    protected override void OnFrame()
+    protected override void SetOut(QuizPart quiz, int asked)
     {
-        if (Node.Above<QuizPart>() is not { questionNum: >= 0 } part || part.questionNum == asked || part.questionNum >= part.problems.Length) return;
-        asked = part.questionNum;
-        var right = Array.FindIndex(belts, belt => part.problems[asked]._answer.EndsWith("," + belt.Name, StringComparison.Ordinal));
+        var right = Array.FindIndex(belts, belt => quiz.problems[asked]._answer.EndsWith("," + belt.Name, StringComparison.Ordinal));
         int[] now = [right, (right + 1 + asked % 2) % belts.Length];
         Array.Sort(now);
         foreach (var (i, belt) in belts.Index())

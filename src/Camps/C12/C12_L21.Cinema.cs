@@ -106,7 +106,7 @@ public sealed partial class C12_L21
 
     // First who and what made the film, then what one sees in it.
     public Node V8() => InTurn(
-        Large(NameThem(
+        NameThem(
         [
             Taught("director", "Thank you for saying \"Action!\" four hundred times."),
             Taught("film camera", "Thank you, dear film camera! You never blinked."),
@@ -114,8 +114,8 @@ public sealed partial class C12_L21
         ], tells: true, housed: false).OnceNamed(Prizes(Place.Theatre),
             AsOne(Friend("owl", -30, Pose.Hold, .52f, -130, "🏆"), Pic("📣", 120, 60, 110).Comes(.3f)),
             AsOne(Pic("🎥", 0, -10, 260).Wobbles(8, .1f), Pic("✨", 90, 110, 130).Comes(.2f)),
-            AsOne(Friend("🐐", -20, Pose.Cheer, .55f, -130), Pic("📃", 100, 20, 130)))),
-        On(Place.Party, Large(NameThem(
+            AsOne(Friend("🐐", -20, Pose.Cheer, .55f, -130), Pic("📃", 100, 20, 130))).ThreeAlone(),
+        On(Place.Party, NameThem(
         [
             Taught("ending", "Everybody cried there, and then the lights went on."),
             Taught("stunt", "One jump, one rope, one cake."),
@@ -123,19 +123,9 @@ public sealed partial class C12_L21
         ], tells: true, housed: false).OnceNamed(Prizes(Place.Party),
             AsOne(Friend("panda", 0, Pose.Cry, .52f, -130), Pic("💦", 110, 110, 100).Comes(.2f)),
             AsOne(Pic("🎂", 0, -40, 190), Friend("rabbit", 0, Pose.Jump, .3f, 30)),
-            AsOne(Tiger(0, Pose.Sleep, .42f, -112), Pic("💤", 90, 90, 110).Comes(.3f))))));
+            AsOne(Tiger(0, Pose.Sleep, .42f, -112), Pic("💤", 90, 90, 110).Comes(.3f))).ThreeAlone()));
 
     static Node Prizes(Place place) => AsOne(Landscape(new(place), 1.3f, 0, 60), Box(0, -40, 1960, 60, 0, "#C98E5C", "#A9704A"));
-
-    // Three have the stage to themselves, and the words lie below them.
-    static Node Large(Node named)
-    {
-        var places = named.Larger(1.62f)["places"];
-        places.Position = new(0, 45);
-        named["cards"].Position = new(0, -268);
-        places.Get<Row>()!.Spacing = new(230, 0);
-        return named;
-    }
 
     public Node V9()
     {

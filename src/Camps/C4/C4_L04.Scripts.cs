@@ -114,18 +114,14 @@ public class C4_L04_V8 : TwoTapPart
 }
 
 /// <summary>Of a long street four houses are near: the two that a question asks for, and two others. They stand in the street's order.</summary>
-public sealed class NearHouses : Component
+public sealed class NearHouses : OnEachQuestion<QuizPart>
 {
     static readonly float[] places = [-490, -66, 358, 782];
 
-    int asked = -1;
-
-    protected override void OnFrame()
+    protected override void SetOut(QuizPart quiz, int asked)
     {
-        if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } quiz || question == asked || question >= quiz.problems.Length) return;
-        asked = question;
-        var wanted = Node.Children.Where(house => quiz.problems[question]._answer.Names(house.Name)).ToArray();
-        var near = wanted.Concat(Node.Children.Skip(question % 3 + 1)).Concat(Node.Children).Distinct().Take(places.Length).OrderBy(house => house.Index).ToArray();
+        var wanted = Node.Children.Where(house => quiz.problems[asked]._answer.Names(house.Name)).ToArray();
+        var near = wanted.Concat(Node.Children.Skip(asked % 3 + 1)).Concat(Node.Children).Distinct().Take(places.Length).OrderBy(house => house.Index).ToArray();
         foreach (var house in Node.Children)
         {
             house.Active = near.Contains(house);

@@ -83,17 +83,13 @@ public class C4_L07_V4 : TwoTapPart
 }
 
 /// <summary>Of a hundred numbers in rows of ten only three rows are near: those of the two that are asked for, and one more.</summary>
-public sealed class NearRows : Component
+public sealed class NearRows : OnEachQuestion<QuizPart>
 {
     const float Apart = 245;
 
-    int asked = -1;
-
-    protected override void OnFrame()
+    protected override void SetOut(QuizPart quiz, int asked)
     {
-        if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } quiz || question == asked || question >= quiz.problems.Length) return;
-        asked = question;
-        int[] wanted = [.. quiz.problems[question]._answer.Split(',').Select(number => (int.Parse(number, System.Globalization.CultureInfo.InvariantCulture) - 1) / 10)];
+        int[] wanted = [.. quiz.problems[asked]._answer.Split(',').Select(number => (int.Parse(number, System.Globalization.CultureInfo.InvariantCulture) - 1) / 10)];
         int[] rows = [.. wanted.Concat(Enumerable.Range(0, 10).Select(row => (wanted[0] + row + 2) % 10)).Distinct().Take(3).Order()];
         foreach (var (i, card) in Node.Children.Index())
         {

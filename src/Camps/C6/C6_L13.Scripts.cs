@@ -164,23 +164,19 @@ public class C6_L13_V1 : CardQuizPart
 }
 
 /// <summary>Of the signs in its node the right one and two others stand side by side with each question.</summary>
-public sealed class ThreeSigns : Component
+public sealed class ThreeSigns : OnEachQuestion<QuizPart>
 {
-    int shown = -1;
-
-    protected override void OnFrame()
+    protected override void SetOut(QuizPart quiz, int asked)
     {
-        if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } part || question == shown || question >= part.problems.Length) return;
-        shown = question;
         var signs = Node.Children;
-        var right = signs.First(sign => sign.Name == part.problems[question]._answer).Index;
+        var right = signs.First(sign => sign.Name == quiz.problems[asked]._answer).Index;
         foreach (var sign in signs)
         {
             var after = (sign.Index - right + signs.Count) % signs.Count;
             sign.Active = after is 0 or 2 or 3;
             // Who was found at the last place stays there.
             sign["right"].Hide();
-            if (sign.Active) sign.Position = sign.Position with { X = ((after == 0 ? 0 : after - 1) + question) % 3 * 560 - 560 };
+            if (sign.Active) sign.Position = sign.Position with { X = ((after == 0 ? 0 : after - 1) + asked) % 3 * 560 - 560 };
         }
     }
 }

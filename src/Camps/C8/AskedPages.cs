@@ -67,14 +67,10 @@ static class AskedPages
 }
 
 /// <summary>Lies on photos, of which four are enough for a question.</summary>
-public sealed class FourAtATime : Component
+public sealed class FourAtATime : OnEachQuestion<QuizPart>
 {
-    int asked = -1;
-
-    protected override void OnFrame()
+    protected override void SetOut(QuizPart quiz, int asked)
     {
-        if (Node.Above<QuizPart>() is not { questionNum: >= 0 and var question } quiz || question == asked || question >= quiz.problems.Length) return;
-        asked = question;
         Node.Hang([.. Enumerable.Range(0, Node.Children.Count)], quiz.problems[asked]._answer, asked);
     }
 }

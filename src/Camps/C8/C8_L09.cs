@@ -318,7 +318,7 @@ public sealed partial class C8_L09 : Lesson
 
     // First what one finds on a journey, then what somebody did there.
     public Node V5() => InTurn(
-        Large(NameThem(
+        NameThem(
         [
             Taught("souvenir", "My souvenir is a bus for one mouse."),
             Taught("platform", "The train left from platform nine."),
@@ -330,8 +330,8 @@ public sealed partial class C8_L09 : Lesson
                 Flat("edge", 0, -103, 300, 54, "#AEB7C6", 8),
                 Flat("line", 0, -82, 300, 10, "#FFC93C", 0),
                 Pill("sign", -105, 115, 62, 62, "#24406B", Text("9", 50, 0, 0, 60, color: Color.White, weight: 800))),
-            AsOne(Pic("🏨", 0, 20, 280), Pic("🐈", 0, -120, 120).Moves(0, 70, .1f, 1.2f)))),
-        On(Place.Street, Large(NameThem(
+            AsOne(Pic("🏨", 0, 20, 280), Pic("🐈", 0, -120, 120).Moves(0, 70, .1f, 1.2f))).ThreeAlone(),
+        On(Place.Street, NameThem(
         [
             Taught("took", "A gull took my sandwich.") with { Picture = Thief },
             Taught("sent", "I sent a kiss in an envelope."),
@@ -339,17 +339,7 @@ public sealed partial class C8_L09 : Lesson
         ], tells: true, housed: false).OnceNamed(Belt,
             AsOne(Friend("jun", -70, Pose.Cheer, .5f, -130).Feels(Feeling.Surprised), Pic("flying-gull", 100, 50, 170).Moves(125, 90, .3f, 1.5f), Pic("🥪", 25, 60, 85).Moves(50, 100, .3f, 1.5f)),
             AsOne(Friend("mei", -60, Pose.Mouth, .5f, -130), Pic("✉️", 100, -40, 170), Pic("💋", -20, 60, 80).Moves(100, -30, .3f, .7f)),
-            AsOne(Friend("dad", 0, Pose.Write, .52f, -130).Feels(Feeling.Hungry), Pic("🍔", 115, 90, 110).Comes(.4f))))));
-
-    // Three pictures have the stage to themselves, and the words lie below them.
-    static Node Large(Node named)
-    {
-        var places = named.Larger(1.62f)["places"];
-        places.Position = new(0, 45);
-        named["cards"].Position = new(0, -268);
-        places.Get<Row>()!.Spacing = new(230, 0);
-        return named;
-    }
+            AsOne(Friend("dad", 0, Pose.Write, .52f, -130).Feels(Feeling.Hungry), Pic("🍔", 115, 90, 110).Comes(.4f))).ThreeAlone()));
 
     // Words come on a belt, like everybody's bags.
     static Node Belt => Group("belt", 0, -105, 0, 0,

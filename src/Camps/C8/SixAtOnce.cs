@@ -1,7 +1,7 @@
 namespace Kestova.Camps;
 
 /// <summary>Of many things only six are there with each question, and so much larger: those that are asked for, and four others.</summary>
-public sealed class SixAtOnce : Component
+public sealed class SixAtOnce : OnEachQuestion<FindsAll>
 {
     const int Six = 6;
 
@@ -11,12 +11,8 @@ public sealed class SixAtOnce : Component
     /// <summary>Where they are.</summary>
     public Vector2[] Places = [.. Kit.InRows(Six, 3, 560, 420, 60, 90)];
 
-    int asked = -1;
-
-    protected override void OnFrame()
+    protected override void SetOut(FindsAll quiz, int asked)
     {
-        if (Node.Above<FindsAll>() is not { questionNum: >= 0 } quiz || quiz.questionNum == asked || quiz.questionNum >= quiz.problems.Length) return;
-        asked = quiz.questionNum;
         var right = Things.Where(thing => quiz.problems[asked]._answer.Names(thing.Name)).ToArray();
         // Two belong to each question: one of each of the next four.
         var others = Enumerable.Range(1, Places.Length - right.Length).Select(i => Things[(asked + i * 2) % quiz.problems.Length * 2 + i % 2]);

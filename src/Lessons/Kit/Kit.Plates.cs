@@ -28,6 +28,16 @@ public static partial class Kit
         return Headroom.Arrange(named).Lying(behind);
     }
 
+    /// <summary>Three pictures have the stage to themselves, and the words lie below them.</summary>
+    public static Node ThreeAlone(this Node named)
+    {
+        var places = named.Larger(1.62f)["places"];
+        places.Position = new(0, 45);
+        named["cards"].Position = new(0, -268);
+        places.Get<Row>()!.Spacing = new(230, 0);
+        return named;
+    }
+
     /// <summary>Few pictures have more room: they, and what they become, are so much larger than usual.</summary>
     public static Node Larger(this Node named, float larger)
     {

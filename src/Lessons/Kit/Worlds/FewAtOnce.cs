@@ -1,7 +1,7 @@
 namespace Kestova.Lessons;
 
 /// <summary>Of a quiz's cards only the right ones and some others are seen with each question, so that all of them are large.</summary>
-public sealed class FewAtOnce : Component
+public sealed class FewAtOnce : OnEachQuestion<QuizPart>
 {
     public Node[] cards = [];
 
@@ -11,16 +11,12 @@ public sealed class FewAtOnce : Component
     /// <summary>What is moved in place of the cards: the frames in which they lie.</summary>
     public Node[]? homes;
 
-    int asked = -1;
-
     /// <summary>For cards that lie in the first places already.</summary>
     public static Node Of(Node[] cards, Node[]? homes = null, int atOnce = 4) =>
         Engine.Make.Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, homes = homes, places = [.. (homes ?? cards).Take(atOnce).Select(card => card.Position)] });
 
-    protected override void OnFrame()
+    protected override void SetOut(QuizPart quiz, int asked)
     {
-        if (Node.Above<QuizPart>() is not { questionNum: >= 0 } quiz || quiz.questionNum == asked || quiz.questionNum >= quiz.problems.Length) return;
-        asked = quiz.questionNum;
         var right = cards.Where(quiz.IsAnswer).ToArray();
         // Each time others, and nobody finds the right one where the last one was.
         // What has been brought somewhere is gone.
