@@ -48,7 +48,7 @@ public sealed partial class C9_L17
         [
             ("There were [fewer] cars, and the street was quiet.", Past(Place.Street, 1.2f, Pic("🚗", -330, -110, 460), Friend("🐕", 380, Pose.Sleep, 1, low)),
                 [Frog(40, low, .8f, Pose.Sleep), Pic("💤", 480, 130, 230).Floating()]),
-            ("Now there are [more] cars, and nobody can play there.", Street([Friend("jun", -660, Pose.Hold, 1, low, "⚽").Feels(Feeling.Sad), .. Enumerable.Range(0, 4).Select(i => Pic(i % 2 == 0 ? "🚙" : "🚕", -330 + i * 330, 40, 240)), .. Enumerable.Range(0, 3).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -200 + i * 460, -170, 430))]),
+            ("Now there are [more] cars, and nobody can play there.", Street([Friend("jun", -660, Pose.Hold, 1, low, "⚽").Feels(Feeling.Sad), .. Enumerable.Range(0, 2).Select(i => Pic(i == 0 ? "🚙" : "🚕", 30 + i * 460, -70, 330)), .. Enumerable.Range(0, 3).Select(i => Pic(i % 2 == 0 ? "🚗" : "🚙", -200 + i * 460, -170, 430))]),
                 [Frog(-300, 0, .7f, Pose.Jump).Moves(800, 0, .1f, 3), .. Enumerable.Range(0, 3).Select(i => Pic("💢", -200 + i * 460, 130, 150).Floating().Comes(.3f + i * .2f))]),
             ("The old train was slow, but this [modern] train flies.", View(new(Place.Hills), 1.2f, 0, 60, [.. SideBySide(4, 520).Select(x => Box(x, -60, 34, 500, 8, "#C3CEE0", "#93A2BF")), fast, Rail(), Pic("🚂", 400, -90, 440), Friend("snail", -330, Pose.Walk, 1, low)]),
                 [new Node("up") { With = { new Instead { of = fast } } }, Pic("🚄", -420, 320, 400).Floating().Moves(480, 320, .1f, 1.6f), Rail(), Pic("💨", 130, 320, 220).Floating().Appears(1.6f)]),
