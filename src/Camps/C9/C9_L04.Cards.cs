@@ -62,7 +62,7 @@ public sealed partial class C9_L04
             [
                 ("Good day, I'm Percy.", "Percy", Ice(1.7f, Friend("🐧", 0, Pose.Wave, 1.8f, -440), Pic("🎩", 0, 470, 330).Floating().Moves(0, 330, .2f, .4f))),
                 ("My home is the ice.", "ice", Ice(1, Pic("igloo", 330, -120, 760), Friend("🐧", -260, Pose.Stand, .9f), Friend("🐧", -560, Pose.Stand, .7f, -300))),
-                ("I'm one metre tall.", "1 m", Ice(1.3f, Friend("🐧", -160, Pose.Stand, 1.15f, -420), Flat("tape", 130, -130, 60, 560, "#FFD54A", 10), Friend("jun", 480, Pose.Stand, 1.25f, -420))),
+                ("I'm one metre tall.", "1 m", Ice(1.3f, Friend("🐧", -160, Pose.Stand, 1.15f, -420), Flat("tape", 130, -176, 60, 465, "#FFD54A", 10), Friend("jun", 480, Pose.Stand, 1.25f, -420))),
                 ("Fish for breakfast, fish for lunch!", "fish", Ice(1.4f, Friend("🐧", 330, Pose.Cheer, 1.3f, -430), AsOne(InRows(8, 4, 190, 150, -440, -200).Select((at, i) => Pic("🐟", at.X, at.Y, 190).Floating().Comes(i * .12f))))),
                 ("I'm black and white.", "black", Ice(1.5f, Friend("🐧", -280, Pose.Stand, 1.4f, -430), Pic("🎹", 480, -150, 620))),
                 ("I swim at ten kilometres an hour.", "10 km/h", View(new(Place.UnderSea), 1.2f, 0, 0, Pic("🐧", 900, 30, 520).Floating().Turned(75).Moves(-330, 30, .1f, 1.7f), Pic("🐟", 700, -60, 200).Floating().Moves(-730, -60, .1f, 1.7f), Pic("🫧", 330, 130, 260).Floating().Comes(.8f))),

@@ -364,9 +364,8 @@ public sealed partial class C9_L04 : Lesson
                     Oval(445, 55, 90, 50, "#7A5438").Turned(-35)),
                 Seen("2 m", new(Place.Bedroom), Pic("🛏️", -60, -90, 900), Pic("tape-measure", 640, -200, 330), There(-250, -60, .6f)),
                 Seen("", new(Place.Bedroom),
-                    Oval(425, -75, 150, 210, "#8B5E4A", "#6B4636"),
-                    Oval(510, -105, 150, 210, "#8B5E4A", "#6B4636"),
-                    Friend("bear", -130, Pose.SleepInBed, 1.35f, -400)),
+                    AsOne([.. new Vector2[] { new(730, 0), new(790, -70) }.SelectMany(foot => new[] { Oval(foot.X, foot.Y, 170, 220, "#A9714F", "#7F523A"), Oval(foot.X + 22, foot.Y, 90, 120, "#E0B896", "#C99B7A") })]),
+                    Friend("bear", 60, Pose.SleepInBed, 1.35f, -400)),
             ]),
             ([
                 "It's five metres to the door.",
