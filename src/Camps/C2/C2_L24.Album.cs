@@ -99,22 +99,30 @@ public sealed partial class C2_L24
         Box(0, 0, World.Width, World.Height, 0, Color.White).Appears(3.6f).Leaves(3.75f).Sounds("fx:pop", 3.6f)));
 
     public Node V2() => PhotoWall("panda", Place.Beach, [Words[0] with { Question = "I have a photo of my cat. Where is it?" }, .. Words[1..]],
-        FromNear(View(new(Place.Garden), 1.4f, -100, 60,
+        (FromNear(View(new(Place.Garden), 1.4f, -100, 60,
             Friend("🐈", 40, Pose.Cheer, 1.35f, -340),
             Pic("🦋", 70, 120, 130).Bobs(0, 40, .2f).Bobs(0, 40, 1),
             Near("flowers", 330, -300, 330))),
+            "Now my cat takes a photo of me!", View(new(Place.Garden, Mood.Evening), 1.4f, -100, 60,
+                Friend("🐈", -300, Pose.Hold, 1.7f, -430, "📷").FacingRight(), Friend("panda", 420, Pose.Cheer, 1.25f, -430).Feels(Feeling.Laughs))),
         // The wind brings them.
-        FromNear(View(new(Place.Beach), 1.2f, 0, 60,
+        (FromNear(View(new(Place.Beach), 1.2f, 0, 60,
             Near("blanket", 60, -330, 1000),
             Pic(RedAlbum, 60, -160, 680).Floating(),
             Pic(Snapshot("boat"), 900, 300, 230).Moves(219, -150, .1f, .9f).Turns(-350, .1f, .9f).Floating(),
             Pic(Snapshot("panda"), 700, 420, 230).Moves(-99, -150, .1f, 1.1f).Turns(-375, .1f, 1.1f).Floating())),
+            "Mouse! My album isn't your bed.", View(new(Place.Beach, Mood.Evening), 1.3f, 0, 60,
+                Pic(RedAlbum, 0, -130, 1050).Floating(), Friend("mouse", 0, Pose.Sleep, 1.2f, -60).Floating().Meant(), Pic("💤", 330, 330, 230).Floating().Comes(.4f))),
         // She looks at herself.
-        FromNear(View(new(Place.Theatre), 1.4f, 0, 60,
+        (FromNear(View(new(Place.Theatre), 1.4f, 0, 60,
             Oval(60, -100, 450, 500, "#D6F1FF", "#A9DCF5").Edged(30, "#FFC93C"),
             Pic(Doing("mei", Pose.Hold, "📷"), 60, -105, 400))),
-        FromNear(View(new(Place.Farm, Mood.Evening), 1.4f, 100, 60,
+            "Boo! And this is me, Panda!", View(new(Place.Theatre), 1.4f, 0, 60,
+                Oval(330, 0, 720, 860, "#D6F1FF", "#A9DCF5").Edged(36, "#FFC93C"), Friend("panda", 330, Pose.Wave, 1.05f, -300).Floating().Feels(Feeling.Laughs), Friend("mei", -460, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
+        (FromNear(View(new(Place.Farm, Mood.Evening), 1.4f, 100, 60,
             Friend("🐄", 60, Pose.Sit, .66f, -350),
             Pic("👒", 25, 330, 270).Moves(25, 62, .1f, .5f).Floating(),
-            Pic("💛", 290, -40, 130).Comes(.7f))));
+            Pic("💛", 290, -40, 130).Comes(.7f))),
+            "Oh no! She's eating my hat!", View(new(Place.Farm, Mood.Evening), 1.4f, 100, 60,
+                Friend("🐄", -160, Pose.Eat, 1.5f, -430, "👒"), Friend("panda", 560, Pose.Head, 1.05f, -430).Feels(Feeling.Surprised))));
 }

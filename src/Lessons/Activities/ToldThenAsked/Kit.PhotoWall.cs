@@ -2,30 +2,43 @@ using static Kestova.Engine.Make;
 
 namespace Kestova.Lessons;
 
+/// <summary>A page that tells a word, and what happened there next, with what is said to that: <c>(View(…), "Run, Mouse!", View(…))</c>.</summary>
+public sealed record PhotoPage(Node Told, string? Said, Node Next)
+{
+    public static implicit operator PhotoPage((Node Told, string Said, Node Next) page) => new(page.Told, page.Said, page.Next);
+
+    /// <summary>The same happens once more.</summary>
+    public static implicit operator PhotoPage(Node told) => new(told, null, told);
+}
+
 public static partial class Kit
 {
-    /// <summary>Words are told on whole pages. Then two of these hang on the wall at a time, and one is asked for.</summary>
+    /// <summary>
+    /// Words are told on whole pages. Then photos of these hang on the wall, two at a time, and one is asked for:
+    /// it comes alive, grows to the whole stage and shows what happened next. So it hangs there from then on.
+    /// </summary>
     /// <param name="pages">One for each word. Its sentence is told there.</param>
-    public static Node PhotoWall(string who, Place wall, IReadOnlyList<Word> words, params IReadOnlyList<Node> pages)
+    public static Node PhotoWall(string who, Place wall, IReadOnlyList<Word> words, params IReadOnlyList<PhotoPage> pages)
     {
-        const float width = 930, height = width * 9 / 16;
         // The first question isn't about the first word.
-        var asked = Enumerable.Range(0, words.Count).Select(i => (i * 2 + 1) % (words.Count + 1 - words.Count % 2)).Where(i => i < words.Count).Distinct().ToArray();
-        return AskOnPages(wall, who, [.. asked.Select((right, n) => new QuestionPage(words[right].Question, words[right].Text, Page(wall, Hung(right, n)).Calm()))])
-            .After([.. words.Zip(pages, (word, page) => (new[] { (who, word.Sentence) }, page))]);
+        int[] asked = [.. Enumerable.Range(0, words.Count).Select(i => (i * 2 + 1) % (words.Count + 1 - words.Count % 2)).Where(i => i < words.Count).Distinct()];
+        return AskOnPages(wall, who, [.. asked.Select((right, n) => new QuestionPage(words[right].Question, words[right].Text, Page(new Backdrop(wall) { IsCalm = true }, Hung(right, n)), pages[right].Said))])
+            .After([.. words.Zip(pages, (word, page) => (new[] { (who, word.Sentence) }, page.Told))]);
 
-        // Two at a time; whatever is found is seen from near, as it happens once more.
+        // What has been found covers the other photo.
         IEnumerable<Node> Hung(int right, int question)
         {
             var other = (right + 1 + question % (words.Count - 1)) % words.Count;
-            int[] shown = question % 2 == 0 ? [right, other] : [other, right];
-            return shown.Select((word, place) =>
-            {
-                var x = place == 0 ? -478 : 478;
-                Node Photo() => AsOne(Scenic.Box(x, 20, width, height + 16, 34, Color.White).Shaded(8), Kit.Photo(pages[word], x, 20, width - 40));
-                var photo = Spot(words[word].Text, x, 20, width, height, Photo(), Photo());
-                return word == right ? photo.Nearer(1.95f) : photo;
-            });
+            var x = question % 2 == 0 ? -480 : 480;
+            return [PhotoOnWall(words[other].Text, asked.Take(question).Contains(other) ? pages[other].Next : pages[other].Told, -x), PhotoOnWall(words[right].Text, pages[right].Told, x, pages[right].Next)];
         }
+    }
+
+    static Node PhotoOnWall(string name, Node page, float x, Node? next = null)
+    {
+        // It is higher than the stage, so the edges of its page aren't seen.
+        const float y = 25, width = 940, height = 628, rim = 14, large = (height - 2 * rim) / World.Height;
+        Node Hung() => AsOne(Scenic.Box(x, y, width, height, 34, Color.White).Shaded(8), Group("photo", x, y, width - 2 * rim, height - 2 * rim, new Mask { Radius = 24 }, Photo(page, 0, 0, World.Width * large)));
+        return Spot(name, x, y, width, height, Hung(), next is null ? Hung() : Photo(next, x, y, World.Width * large).Moves(0, 0, 0, .5f).Grows(1.04f / large, 0, .5f));
     }
 }
