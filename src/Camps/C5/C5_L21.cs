@@ -61,24 +61,30 @@ public sealed partial class C5_L21 : Lesson
 
     static Node Speaking(Node scene) => scene.Speaks("🐿️", with: "mouse").Speaks("🦌", with: "rabbit").Speaks("🦡", with: "bear");
 
-    public Node V2()
-    {
-        static Node Told(string word, Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, [.. with, Sign(word, 690, 440, 106)]);
-        return PhotoWall("rabbit", Place.Classroom, Words,
-            Told("squirrel", new(Place.Forest, Mood.Evening), 200,
-                Pic("squirrel stands", 0, -10, 940).Floating(), Pic("🐭", 700, 400, 260).Floating().Moves(310, 260, .2f, .9f), Pic("💤", 480, 330, 170).Floating().Comes(1.2f)),
-            Told("acorn", new(Place.Meadow), -200,
-                Pic("acorn", 280, -40, 860).Floating(), Friend("pip", -420, Pose.PointUp, 1.35f, -430, wears: "🎩")),
-            Told("forest", new(Place.Mountains), 0,
-            [
-                .. Enumerable.Range(0, 24).Select(i => Pic(i % 4 == 0 ? "🌳" : "🌲", -880 + i % 8 * 250 + i / 8 * 90 % 180, 130 - i / 8 * 160, 380 + i / 8 * 70).Floating().Comes(i * .04f)),
-                Friend("fox", 0, Pose.Head, .5f, -440).Feels(Feeling.Surprised),
-            ]),
-            Told("deer", new(Place.Forest), -100,
-                Friend("🦌", 60, Pose.Stand, 1.9f, -430), Friend("mouse", -900, Pose.Walk, .6f, -430).Moves(60, -430, .2f, 1.4f)),
-            Told("badger", new(Place.Forest, Mood.Night), 100,
-                Friend("🦡", 0, Pose.Wave, 2, -560), Pic("🌙", -700, 330, 190).Floating()));
-    }
+    public Node V2() => PhotoWall("rabbit", Place.Classroom, Words,
+        (View(new(Place.Forest, Mood.Evening), 1.4f, 200, 20,
+            Pic("squirrel stands", 0, -10, 940).Floating(), Pic("🐭", 700, 400, 260).Floating().Moves(310, 260, .2f, .9f), Pic("💤", 480, 330, 170).Floating().Comes(1.2f)),
+            "It's raining, but her tail is an umbrella!", View(new(Place.Forest, Mood.Rain), 1.4f, 200, 20,
+                Pic("squirrel stands", 0, -10, 940).Floating(), Friend("mouse", -560, Pose.Run, 1, -430).FacingRight().Moves(-330, -430, .2f, .8f))),
+        (View(new(Place.Meadow), 1.4f, -200, 20,
+            Pic("acorn", 280, -40, 860).Floating(), Friend("pip", -420, Pose.PointUp, 1.35f, -430, wears: "🎩")),
+            "The acorn is a tree now. And my hat is up there!", View(new(Place.Meadow, Mood.Evening), 1.4f, -200, 20,
+                Near("oak", 260, 0, 1150), Pic("🎩", 260, 420, 230).Floating().Wobbles(10, .4f), Friend("pip", -560, Pose.PointUp, 1.35f, -430).FacingRight().Feels(Feeling.Surprised))),
+        (View(new(Place.Mountains), 1.4f, 0, 20,
+        [
+            .. Enumerable.Range(0, 24).Select(i => Pic(i % 4 == 0 ? "🌳" : "🌲", -880 + i % 8 * 250 + i / 8 * 90 % 180, 130 - i / 8 * 160, 380 + i / 8 * 70).Floating().Comes(i * .04f)),
+            Friend("fox", 0, Pose.Head, .5f, -440).Feels(Feeling.Surprised),
+        ]),
+            "It's dark, and the forest has eyes!", View(new(Place.Forest, Mood.Night), 1.4f, 0, 20,
+                AsOne(new[] { (-640f, 130f), (-330, 300), (360, 280), (660, 80), (-700, -200) }.Select((at, i) => Pic("👀", at.Item1, at.Item2, 230).Floating().Comes(.2f + i * .2f))), Friend("fox", 0, Pose.Shoulders, 1.1f, -430).Feels(Feeling.Scared).Trembles())),
+        (View(new(Place.Forest), 1.4f, -100, 20,
+            Friend("🦌", 60, Pose.Stand, 1.9f, -430), Friend("mouse", -900, Pose.Walk, .6f, -430).Moves(60, -430, .2f, 1.4f)),
+            "Now the mouse has long legs, too!", View(new(Place.Forest, Mood.Evening), 1.4f, -100, 20,
+                Friend("🦌", 60, Pose.Stand, 1.5f, -430), Friend("mouse", 30, Pose.Cheer, .6f, 170).Floating().Meant())),
+        (View(new(Place.Forest, Mood.Night), 1.4f, 100, 20,
+            Friend("🦡", 0, Pose.Wave, 2, -560), Pic("🌙", -700, 330, 190).Floating()),
+            "Good morning! And good night, badger.", View(new(Place.Forest), 1.4f, 100, 20,
+                Friend("🦡", 0, Pose.Lie, 2, -430).Feels(Feeling.Asleep), Pic("💤", 430, 160, 230).Floating().Comes(.4f), Friend("🐓", -700, Pose.Cheer, .9f, -430))));
 
     // A shadow that has been found wakes up.
     public Node V3()
