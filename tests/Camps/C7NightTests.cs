@@ -42,17 +42,17 @@ public class C7NightTests : ScriptTests
     {
         Open<Stages>("C7_L19_V7");
         SpellPart Word() => stage.World.Find<SpellPart>()!;
-        foreach (var letter in "netwo")
+        foreach (var letter in "eto")
         {
             Assert.True(stage.Until(() => Word() is { canClick: true } word && word.dragname == $"{letter}"));
             var place = Word().slotItemList[Word().questionNum];
             stage.Drag(Word().dragItemList.First(c => c.Shown && c.Touchable && c.Get<CardIdentifier>()!._identifier == $"{letter}").Middle, place.Middle);
         }
-        Assert.True(stage.Until(() => Word().questionNum == 2 && Word().canClick));
+        Assert.True(stage.Until(() => Word().questionNum == 1 && Word().canClick));
         var places = Word().slotItemList;
-        stage.Drag(places[1].Middle, places[2].Middle);
+        stage.Drag(places[0].Middle, places[1].Middle);
         stage.Run(3);
-        Assert.Equal((2, true), (Word().questionNum, places[1].Children.Any(c => c.Get<DragItem>() is not null)));
+        Assert.Equal((1, true), (Word().questionNum, places[0].Children.Any(c => c.Get<DragItem>() is not null)));
     }
 
     [Fact]

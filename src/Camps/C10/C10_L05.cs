@@ -302,7 +302,7 @@ public sealed partial class C10_L05 : Lesson
 
     public Node V6() => SpellThem(
         (new("code", "four empty places", "Code! Now the lock is happy.", "The lock wants four letters, not four numbers."), "ai"),
-        (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo")).Riding("🤖", "🦉").AndThere(
+        (Taught("hint", "Hint! That was a good one.", "It's a little help. Spell it!"), "eo")).AndThere(
             View(new(Place.Room), 1.3f, 0, 60, Pic(CodeWord, 160, 0, 760).Wobbles(6, .1f), Friend("robot", -560, Pose.Cheer, 1.15f, -430), Pic("🎉", 620, 300, 230).Comes(.3f)),
             View(new(Place.Room), 1.3f, 0, 60, Pic("🪞", 220, 20, 820), Text("LOOK UP!", 120, 220, 40, 500, color: "#2F6FA8", weight: 800), Friend("fox", -480, Pose.PointUp, 1.2f, -430)));
 

@@ -96,7 +96,7 @@ public sealed partial class C10_L10
 
     public Node V8() => SpellThem(
         (new("saw", Saw, "Saw! Zzzt, zzzt.", "It has teeth, and it eats wood."), "eo"),
-        (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo")).Riding("🐻", "🐭").AndThere(
+        (Taught("nail", "Nail! Bang, bang.", "The hammer hits its head."), "eo")).AndThere(
             View(new(Place.Garden), 1.4f, 0, 60, Scenic.Plank(-430, -260, 700, 100, "#D9A56E"), Scenic.Plank(360, -300, 700, 100, "#D9A56E").Turned(-9), Friend("bear", -480, Pose.Hold, 1.2f, -430, holds: Saw), Pic(Saw, 20, -120, 430).Bobs(60, -120, .1f), Friend("mouse", 520, Pose.Head, 1.2f, -240)),
             View(new(Place.Theatre), 1.4f, 0, 60, Pic(Nail, 60, -160, 560), Pic("🔨", 330, 260, 460).Moves(230, 160, .3f, .2f).Moves(330, 260, .6f, .3f).Moves(230, 130, 1, .2f).Sounds("fx:bounce", .5f), Friend("mouse", -480, Pose.Ears, 1.6f, -430)));
 

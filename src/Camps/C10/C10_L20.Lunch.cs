@@ -91,7 +91,7 @@ public sealed partial class C10_L20
         (new("milk", "🥛", "Milk! And Pip forgot it.", "White and cold, and it comes from a cow."), "ao"),
         (new("cake", "🎂", "Cake! Bear bought two.", "It has candles once a year."), "iu"),
         (new("soup", "soup", "Soup! It's hot.", "You need a spoon, not a fork."), "ae"),
-        (new("pear", "🍐", "Pear! It has a big tummy, like Pip.", "It's a fruit with a big tummy."), "io")).Riding("🐥", "🐻", "🦊", "🐔").AndThere(
+        (new("pear", "🍐", "Pear! It has a big tummy, like Pip.", "It's a fruit with a big tummy."), "io")).AndThere(
             Page(Place.Farm, Friend(Cow, -360, Pose.Cheer, 1.15f), Pic("🥛", 360, -30, 620)),
             Page(Place.Party, Friend("bear", -420, Pose.Clap, 1.15f), Pic("🎂", 200, -60, 560), Pic("🎂", 700, -180, 330)),
             Page(Place.Kitchen, Pic("soup", 200, -60, 680), Friend("fox", -520, Pose.Eat, 1.1f, holds: "🥄")),

@@ -10,7 +10,7 @@ public sealed partial class C11_L06
     public Node V6() => SpellThem(
         (Taught("melt", "Melt! My pocket is brown now.", "What does chocolate do in your pocket?"), "ao"),
         (Taught("steam", "Steam! Hello, little cloud.", "It's water, but it flies."), "i"),
-        (Taught("heat", "Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os")).Riding("🍫", "💧", "🔥").AndThere(
+        (Taught("heat", "Heat! My fingers are awake again.", "Put your hands over the fire. What do you feel?"), "os")).AndThere(
         View(Place.Snow, 1.5f, Mood.Day, Pic("☀️", 560, 300, 330).Floating(), Puddle(60, -380, 960), Snowman(60, -380, 1.6f, .5f, -1), Friend("zarir", -600, Pose.Hold, 1.2f, Feet, "🍫").Feels(Feeling.Surprised), AsOne(SideBySide(4, 62).Select((x, i) => Box(-600 + x, -190 - i % 2 * 26, 44, 120 + i % 2 * 52, 22, "#8A5636", "#5E3820")))),
         View(Place.Kitchen, 1.6f, Mood.Day, Pic("kettle", -330, -60, 700), Here(Cloud(1.7f), 360, 40).Bobs(0, 40, .3f)),
         View(Place.CampSite, 1.4f, Mood.Night, Pic("campfire", 0, -130, 620), Friend("fox", -500, Pose.Clap, 1.25f, Feet), Friend("mei", 460, Pose.Clap, 1.2f, Feet), Snowman(810, Feet, .9f, .7f, -1)));

@@ -199,7 +199,7 @@ public sealed partial class C11_L07 : Lesson
     public Node V8() => SpellThem(
         (new("bean", ThreeBeans, "Out of the bean comes chocolate.", "It's small and brown, and chocolate begins with it."), "or"),
         (Taught("roast", "Roast them, but don't burn them!", "We do it over the fire."), "ei"),
-        (Taught("wrap", "Wrap it up, and nobody knows.", "Paper, ribbon, ready!"), "eo")).Riding("🐜", "🐻", "🐰").Through(Place.Jungle, Place.Hills, Place.Market).AndThere(
+        (Taught("wrap", "Wrap it up, and nobody knows.", "Paper, ribbon, ready!"), "eo")).AndThere(
             View(Place.Garden, 1.5f, Mood.Day, Pic(Bean, 0, -160, 620).Floating(), Pic("🍫", 0, 60, 560).Floating().Comes(.3f), Ants(-200, -330, 190, Bean)),
             View(Place.Hills, 1.3f, Mood.Evening, Pic(Roast, 200, -60, 740), Friend("bear", -420, Pose.Dance, 1.2f, -400).Feels(Feeling.Yummy)),
             View(Place.Party, 1.3f, Mood.Day, Friend("rabbit", -380, Pose.Hush, 1.3f, -400), Friend("bear", 270, Pose.Stand, 1.2f, -300).Feels(Feeling.Shy), Pic("🎁", 270, -220, 560)))

@@ -172,8 +172,8 @@ public sealed partial class C11_L10
 
     public Node V8() => SpellThem(
         (Taught("save", "Saved! Now you can go and play.", "Keep my picture for tomorrow!"), "eo"),
-        (Taught("type", "Tap, tap, tap, and it's written.", "Write it with ten fingers."), "ai"),
-        (Taught("click", "Click! And the door opens.", "Press the mouse once."), "eh")).Riding("🐲", "🐌", "🐭").AndThere(
+        (new("type", "⌨️", "Tap, tap, tap, and it's written.", "Write it with ten fingers."), "ai"),
+        (Taught("click", "Click! And the door opens.", "Press the mouse once."), "eh")).AndThere(
             View(Place.Bedroom, 1.5f, Mood.Evening, Chest(130, -160, 640), Friend("pip", -560, Pose.Hush, 1.2f, -400)),
             View(Place.Room, 2, Mood.Day, Pic("⌨️", 0, -230, 1300).Floating(), Friend("snail", 0, Pose.Dance, 1.7f, -120)),
             View(Place.Room, 1.4f, Mood.Day, Friend("mouse", -330, Pose.Bow, 1.7f, -400), Near("open cottage", 380, 30, 860), Dragon(340, -380, .6f).Comes(.3f)))

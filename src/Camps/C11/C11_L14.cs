@@ -350,23 +350,11 @@ public sealed partial class C11_L14 : Lesson
         Flat("middle", 0, 0, 232, 232, "#8FD3F7", 20).Turned(45),
         Pic(Sense, 0, 0, 262));
 
-    public Node V8()
-    {
-        var train = Asking.Coloured(SpellThem(
-            (Taught("rough", "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
-            (Taught("smell", "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
-            (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")).AndThere(
-            View(Place.Kitchen, 1.9f, Mood.Day, Friend("grandpa", 160, Pose.Laugh, 1.7f, -520), Friend("mouse", -480, Pose.Point, 1.7f, -400).Feels(Feeling.Surprised), Pic("🪒", 640, -190, 300)),
-            View(Place.Garden, 1.6f, Mood.Day, Friend("fox", -330, Pose.Nose, 1.5f, -420).FacingRight(), Pic("🌹", 160, 0, 560).Floating(), Friend("🐝", 230, Pose.Cheer, .6f, 260).Comes(.3f)),
-            View(Place.Meadow, 1.6f, Mood.Day, Friend("mouse", -330, Pose.Point, 1.7f, -400).FacingRight(), Friend("🐌", 240, Pose.Cheer, 1.2f, -390).Wobbles(5, .2f).Wobbles(5, .8f))), "#F2C27E", "#7A4A2B");
-        // Whose letter has come gets in.
-        string[] passengers = ["mouse", "rabbit", "panda", "pip", "bear"];
-        foreach (var word in train.Children.Where(child => child.Child("places") is not null))
-        {
-            word.Lying(Flat("lawn", 0, -260, 1920, 580, "#8FCB6B", 0));
-            foreach (var (gap, who) in word["places"].Children.Skip(1).Zip(passengers))
-                gap.Add(new Occupied { Full = gap.Add(Later(Friend(who, 0, Pose.Cheer, who is "mouse" or "pip" ? .72f : .52f, -20)), 0) });
-        }
-        return train;
-    }
+    public Node V8() => SpellThem(
+        (Taught("rough", "Rough! Ouch, says the hand.", "Grandpa's chin feels like this."), "ae"),
+        (Taught("smell", "Smell! And what's for dinner?", "What does your nose do?"), "ai"),
+        (Taught("touch", "Touch! Tickle, tickle.", "What do your fingers do?"), "ek")).AndThere(
+        View(Place.Kitchen, 1.9f, Mood.Day, Friend("grandpa", 160, Pose.Laugh, 1.7f, -520), Friend("mouse", -480, Pose.Point, 1.7f, -400).Feels(Feeling.Surprised), Pic("🪒", 640, -190, 300)),
+        View(Place.Garden, 1.6f, Mood.Day, Friend("fox", -330, Pose.Nose, 1.5f, -420).FacingRight(), Pic("🌹", 160, 0, 560).Floating(), Friend("🐝", 230, Pose.Cheer, .6f, 260).Comes(.3f)),
+        View(Place.Meadow, 1.6f, Mood.Day, Friend("mouse", -330, Pose.Point, 1.7f, -400).FacingRight(), Friend("🐌", 240, Pose.Cheer, 1.2f, -390).Wobbles(5, .2f).Wobbles(5, .8f))).Coloured("#F2C27E", "#7A4A2B");
 }

@@ -543,19 +543,13 @@ public sealed class C11_L15 : Lesson
     }
 
     // A bee rides on each wagon whose letter has come.
-    public Node V8()
-    {
-        var train = Asking.Coloured(SpellThem(
-            (Taught("buzz", "Buzz! They sing it all day.", "It's the bees' favourite song."), "es"),
-            (Taught("wax", "Wax! And a candle gives light.", "They build with it, and candles are made from it."), "oks"),
-            (Taught("sting", "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")), "#FFC93C", "#7A3E12");
-        foreach (var word in train.Children)
-        {
-            word.Lying(Flat("lawn", 0, -260, 1920, 580, "#8FCB6B", 0));
-            foreach (var gap in word["places"].Children.Skip(1)) gap.Add(new Occupied { Full = gap.Add(Later(Pic(Bee, 0, 165, 200)), 0) });
-        }
-        return train;
-    }
+    public Node V8() => SpellThem(
+        (Taught("buzz", "Buzz! They sing it all day.", "It's the bees' favourite song."), "es"),
+        (Taught("wax", "Wax! And a candle gives light.", "They build with it, and candles are made from it."), "oks"),
+        (Taught("sting", "Sting! Ouch, ouch, ouch.", "It's small, but it hurts."), "ea")).AndThere(
+        View(Place.Meadow, 1.4f, Mood.Day, Pic("beehive", 420, -20, 820), Friend("bear", -560, Pose.Ears, 1.3f, -400), AsOne(Enumerable.Range(0, 4).Select(i => Pic(Bee, -240 + i * 190, 330 - i % 2 * 150, 230).Floating().Bobs(-240 + i * 190, 390 - i % 2 * 150, i * .2f))), Pic("🎶", -60, 20, 230).Comes(.4f)),
+        View(Place.Room, 1.5f, Mood.Night, Pic("🕯️", 130, -60, 760), Friend("bear", -480, Pose.Read, 1.35f, -410).FacingRight(), Pic(Bee, 560, 130, 330).Floating().Bobs(560, 190, .3f)),
+        View(Place.Garden, 1.5f, Mood.Day, Friend("bear", -60, Pose.Jump, 1.4f, -330).Feels(Feeling.Cries), Pic("💥", -330, -180, 260).Floating().Comes(.2f), Pic(Bee, -640, -150, 380).Floating().Bobs(-640, -90, .3f))).Coloured("#FFC93C", "#7A3E12");
 
     // In the evening the sisters and their queen are Bear's guests.
     public Node V9() => Closing(new CardQuizPart().LooksFor(Place.Park,

@@ -146,7 +146,7 @@ public sealed partial class C11_L19
     public Node V7() => SpellThem(
         (Taught("add", "Add! Plop goes the egg.", "One more egg! What do you do with it?"), "eo"),
         (Taught("stir", "Stir! The soup is dizzy.", "Round and round goes the spoon."), "ae"),
-        (Taught("foam", "Foam! My nose is gone.", "It's white, and it tickles."), "nu")).Riding("🥚", "🥄", "🫧").Through(Place.Kitchen, Place.Restaurant, Place.Bathroom).AndThere(
+        (Taught("foam", "Foam! My nose is gone.", "It's white, and it tickles."), "nu")).AndThere(
         Kitchen(1.6f, Pic("plain-bowl", 130, -170, 800), Yolk(130, -40, 460).Comes(.7f), Pic("🥚", 130, 420, 260).Floating().Moves(130, 0, .2f, .5f).Leaves(.7f), Friend("fox", -560, Pose.Clap, 1.25f, Feet), Pic("💦", 560, 100, 300).Floating().Mirrored().Comes(.7f)),
         View(Place.Restaurant, 1.5f, Mood.Day, Pic("soup", 130, -130, 860).Turns(20, .2f, .6f).Turns(-20, .9f, .6f), Pic("💫", 130, 330, 330).Floating(), Friend("grandma", -560, Pose.Laugh, 1.2f, Feet)),
         View(Place.Bathroom, 1.4f, Mood.Day, Froth(560, -330, 700), Froth(-560, -330, 700), WithBeard("fox", 0, Pose.Eyes, 1.5f)));

@@ -23,6 +23,7 @@ public sealed partial class C7_L08
     /// <summary>The screen, as whoever sits in the last row sees it: over the heads of the others.</summary>
     static Node Shown(IReadOnlyList<Sprite> heads, params IEnumerable<IPiece?> film) => new Node("page") { With =
     {
+        new Backdrop(Place.Theatre),
         Box(0, 0, 1960, 1120, 0, "#241C3D", "#15102A"),
         Group("screen", 0, 95, 1700, 830, [new Shape { Color = "#F2F7FF", Radius = 26, Touchable = false }, new Mask { Radius = 26 }, .. film]),
         AsOne(SideBySide(6, 330).Select(x => Box(x, -500, 285, 380, 66, "#6E2A3E", "#3E1826"))),

@@ -137,7 +137,7 @@ public sealed partial class C7_L08
 
     public Node V7() => SpellThem(
         (Taught("film", "Four letters and a lot of popcorn.", $"Write what we watch in the dark: {Marked("film")}."), "ao"),
-        (Taught("end", "The last word of every story.", $"Now write the last word: {Marked("end")}."), "ms")).Riding("🍿", "🦊").Through(Place.Theatre, Place.Theatre)
+        (Taught("end", "The last word of every story.", $"Now write the last word: {Marked("end")}."), "ms"))
         .AndThere(Shown(all, Rider()), Shown(["🦊"], TheEnd()));
 
     // Ten things between the ticket and the last picture.

@@ -277,7 +277,6 @@ public sealed partial class C7_L12 : Lesson
     public Node V7() => SpellThem(
         (Taught("date", "Look at the top of the page.", $"A day and a month together: {Marked("date")}."), "mo"),
         (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}."), "an"))
-        .Riding("🐌", "🐌")
         .AndThere(
             View(new(Place.Hills), 1.3f, 0, 40, CalendarPage("May", "3", 300, 60, 560), Friend("pip", -330, Pose.PointUp, 1.1f)),
             View(new(Place.Hills), 1.3f, 100, 40, Pic(Snail(First), 0, -30, 640), Pic("🎉", -560, 160, 260).Floating()));

@@ -252,7 +252,7 @@ public sealed partial class C7_L16 : Lesson
     public Node V6() => SpellThem(
         (Taught("pan", "It's half of \"pancake\"!", "It's black and flat. Spell it!"), "et"),
         (Taught("mix", "The last letter is a kiss.", "Round goes the spoon. Spell it!"), "as"),
-        (Taught("flour", "Careful! It sounds like the thing with petals.", "It's white, and we bake with it. Spell it!"), "ew")).Riding(Pancake, "🥚", "⛄").AndThere(
+        (Taught("flour", "Careful! It sounds like the thing with petals.", "It's white, and we bake with it. Spell it!"), "ew")).AndThere(
         View(new(Place.Street), 1.3f, 0, 40, Runner("bear", -500, size: 1.1f).Moves(-330, Ground, 0, 3), Runner("rabbit", 200, size: 1.1f).Moves(400, Ground, 0, 3), Pic(Pancake, -40, 330, 260).Floating().Turns(360, .2f, 1.4f)),
         View(new(Place.Kitchen), 1.5f, 0, 60, AsOne(Mixes(0)).Sized(1.4f).At(0, 130)).Bare(Furnishing.Counter),
         View(new(Place.Kitchen), 1.3f, 100, 40, Pic("⛄", -430, -110, 480), Pic("⛄", 0, -80, 540), Pic("⛄", 430, -130, 440), Pic("💨", 700, 130, 330).Floating()));

@@ -464,7 +464,7 @@ public sealed partial class C9_L02 : Lesson
         (Taught("fur", "Fur is warm and soft.", "A cat wears it, and you stroke it."), "ao"),
         (Taught("silver", "Silver looks like moonlight.", "It's the colour of forks and coins."), "ao"),
         (Taught("golden", "Golden things are for kings.", "It's the colour of a crown."), "ai"),
-        (Taught("pattern", "What a wild pattern, Grandma!", "Dot, stripe, dot, stripe. What's that?"), "oi")).Riding("🐈", "🥄", "👑", "🧣").AndThere(
+        (Taught("pattern", "What a wild pattern, Grandma!", "Dot, stripe, dot, stripe. What's that?"), "oi")).AndThere(
         View(new(Place.LivingRoom), 1.7f, 0, 60,
             Pic("cat sleeps", 120, 60, 1150).Floating().Wobbles(2, .4f),
             Friend("mouse", 300, Pose.Sleep, 1, -150).Comes(.4f), Pic("💤", 600, 290, 200).Comes(.8f)),

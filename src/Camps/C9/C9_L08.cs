@@ -256,7 +256,7 @@ public sealed partial class C9_L08 : Lesson
         (Taught("mice", "Mice! Shh, they're reading.", "One mouse is alone. Now write two!"), "uo"),
         (Taught("feet", "Feet! Ten toes in all.", "One foot hops, and two of them walk."), "oa"),
         (new("teeth", Teeth, "Teeth! Brush them all.", "One tooth is lonely. Write some more!"), "os"),
-        (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa")).Riding("🐁", Sole, "🦷", "🪿").AndThere(
+        (Taught("geese", "Geese! Honk, honk!", "One goose is quiet. Two are not!"), "oa")).AndThere(
         View(new(Place.Library), 1.4f, 0, 40, Kit.Herd("🐁", 9, 130, -400, 1100, 480, 200), Friend("owl", -640, Pose.Hush, 1.1f, -430)),
         View(new(Place.Bedroom), 1.6f, 0, 60, Friend("bear", 0, Pose.SleepInBed, 1.5f, -440), Pic(BearSole, 560, 40, 260).Floating().Wobbles(10, .3f), Pic(BearSole, 770, 40, 260).Floating().Mirrored().Wobbles(-10, .5f)),
         View(new(Place.River), 1.4f, 0, 40, Friend("🐊", 200, Pose.Cheer, 1.7f, -430), Friend("mouse", -560, Pose.Hold, 1.1f, -430, "🪥"), Pic("✨", 560, 260, 230).Comes(.4f)),

@@ -63,61 +63,41 @@ public class SpellPart : GladDragPart
     /// <summary>What happens with the word, as large as the stage.</summary>
     public Node? alive;
 
-    /// <summary>One of them sits down on each letter that has found its place.</summary>
-    public Sprite? passenger;
-
-    // What the word means, out of the engine and on its letters.
-    Node? rider;
-
     bool isLeaving;
 
-    protected override void OnStart()
-    {
-        base.OnStart();
-        if (alive is not null || Node.Child("places") is not { } train) return;
-        // The rider needs the room above.
-        foreach (var piece in new[] { train, Node["bridge"] }) piece.Position -= new Vector2(0, Lower);
-    }
-
-    // A strip of the curtain goes up.
-    void Open()
-    {
-        if (Node.Child("window")?["curtain"].Children is not { } strips || strips.ElementAtOrDefault(questionNum) is not { } strip) return;
-        // What is behind it is seen now, and not twice.
-        foreach (var other in strips) other.Child("clue")?.Hide();
-        strip.MoveTo(strip.Position + new Vector2(0, strip.Height), .7f).Ease(Ease.In);
-    }
-
-    const float Lower = 155, Smallest = 190, Largest = 345;
-
-    // With each letter it hops on to that and grows, and with the last one it comes alive.
-    void Ride()
-    {
-        if (alive is not null || Node.Child("places")?.Child("picture") is not { } engine) return;
-        if (rider is null)
-        {
-            var seat = engine.Children.First(c => c.Get<Picture>() is not null);
-            rider = Node.Add(Kit.Named("rider", Pic(seat.Get<Picture>()!.Sprite!, 0, 0, Largest).Floating()));
-            (rider.Pivot, rider.Zoom, rider.WorldPosition) = (new(.5f, 0), seat.Width / Largest, seat.Middle - new Vector2(0, seat.Height / 2));
-            seat.Get<Picture>()!.Sprite = Kit.Doing("mouse", Pose.Cheer);
-        }
-        var (letters, isWhole) = (slotItemList, questionNum == problems.Length - 1);
-        var letter = letters[questionNum];
-        var top = letter.Middle + new Vector2(0, letter.Height / 2 - 8);
-        if (isWhole) top.X = (letters[0].Middle.X + letters[^1].Middle.X) / 2;
-        rider.JumpTo(top, .5f, to: (Smallest + (Largest - Smallest) * (questionNum + 1) / problems.Length) / Largest);
-        if (isWhole) After(.6f, () => Antics.Begin(rider));
-    }
+    // What those who look on do with each letter.
+    static readonly (Pose, Feeling)[] excited = [(Pose.Mouth, Feeling.Surprised), (Pose.Clap, Feeling.Happy), (Pose.Laugh, Feeling.Laughs), (Pose.Cheer, Feeling.Happy)];
 
     public override Steps CorrectAnswer()
     {
-        Ride();
-        Open();
+        if (Node.Child("thing") is { } thing)
+        {
+            var done = questionNum + 1;
+            if (done == problems.Length && alive is not null) Happen(alive);
+            else
+            {
+                thing.ScaleTo(1 + .4f * done / (problems.Length - 1), .5f);
+                Antics.Begin(thing);
+                foreach (var (i, friend) in (Node.Child("friends")?.Children ?? []).Index())
+                {
+                    friend.Show();
+                    (friend.Get<Actor>()!.Pose, friend.Get<Actor>()!.Feeling) = excited[(done - 1 + i) % excited.Length];
+                }
+            }
+        }
         // A second C doesn't take the first one's place.
         foreach (var card in dragItemList)
             if (slotItemList.Contains(card.Parent)) card.Touchable = false;
         return base.CorrectAnswer();
     }
+
+    // The table goes down with the word on it.
+    void Happen(Node page) => After(.8f, () =>
+    {
+        page.Show();
+        World.Play("fx:whoosh", .3f);
+        foreach (var piece in Node.Children.Skip(page.Index + 1)) piece.MoveTo(piece.Position - new Vector2(0, 420), .7f).Ease(Ease.In);
+    });
 
     protected override void OnFrame()
     {
@@ -130,7 +110,6 @@ public class SpellPart : GladDragPart
         After(.1f, () =>
         {
             foreach (var letter in t.Children) letter.Touchable = false;
-            if (passenger is not null && t.Child("passenger") is null) t.Add(Kit.Named("passenger", Make.Pic(passenger, 0, t.Height / 2 + 62, 150, new PopUp())));
         });
         return base.ClickedRight(t);
     }
@@ -143,23 +122,10 @@ public class SpellPart : GladDragPart
         Run(Leave());
     }
 
-    // The train of letters drives away with its word, and the next one stands there.
+    // The last one stays: nobody likes an empty place.
     Steps Leave()
     {
-        // The last one stays: nobody likes an empty place.
-        if (next is null && alive is null) yield return 1;
-        else if (Node.Child("places") is { } train)
-        {
-            yield return .6f;
-            if (alive is not null)
-            {
-                foreach (var piece in new[] { "cards", "window" }) Node[piece].Hide();
-                alive.Show();
-            }
-            World.Play("fx:whoosh", .3f);
-            foreach (var piece in new[] { train, rider }) piece?.MoveTo(piece.Position + new Vector2(World.Width, 0), 1.2f).Ease(Ease.In);
-            yield return alive is null ? 1.2f : 3;
-        }
+        yield return 2;
         if (next is null) EndPart();
         else EndOnce(() =>
         {

@@ -124,48 +124,43 @@ public static partial class Kit
 
     // Whole parts.
 
-    /// <summary>Letter cards, and a gap for each letter of the word. Other letters may lie among them.</summary>
-    public static Node Spell(Word word, string others = "")
+    /// <summary>On a long table stands what the word means, and before it lie the word's letters with gaps, and those that are missing. Others may lie among them.</summary>
+    /// <param name="missing">So many letters are missing, first of all the vowel and the last one.</param>
+    public static Node Spell(Word word, string others = "", int missing = 12)
     {
         var letters = string.Concat(word.Text.ToLowerInvariant().Where(char.IsLetter));
-        var step = Math.Min(270, 1340f / letters.Length);
-        var size = step * .85f;
         string[] which = ["first", "second", "third", "fourth", "fifth", "sixth", "seventh", "eighth", "ninth", "tenth", "eleventh", "twelfth"];
+        int[] asked = [.. new[] { Math.Max(0, letters.IndexOfAny([.. "aeiouy"])), letters.Length - 1 }.Concat(Enumerable.Range(0, letters.Length)).Distinct().Take(missing).Order()];
         // In the order of the alphabet they don't tell the word.
-        var scene = DragThem(Script(new GladDragPart { holdsFast = true }), [.. (letters + others).Order().Select(letter => new Card { _identifier = $"{letter}" })],
-            [.. letters.Select((_, i) => Gap(which[i], size, size))],
-            letters.Select((letter, i) => ($"The {which[i]} letter is {char.ToUpperInvariant(letter)}.", $"{letter},{which[i]}")));
-        var row = scene["places"];
-        row.Get<Row>()!.Spacing = new(step - size, 0);
-        var engine = Panel("picture", 0, 0, 290, 290, Color.White, Pic(word.Picture, 0, 0, 235));
-        row.Add(engine, 0);
-        // The picture pulls the letters like a train.
-        engine.Add(Group("engine", 0, 0, 0, 0, Scenic.Box(85, 168, 54, 70, 10, "#E5484D"), Scenic.Box(85, 205, 84, 24, 10, "#7A2436"), Wheels(290, "#E5484D")));
-        foreach (var (i, gap) in row.Children.Skip(1).Index()) gap.Add(Wheels(size, Scenic.Strong[i % 5]));
-        scene.Add(Group("bridge", 0, 0, 0, 0, [.. Viaduct(), Flat("rails", 0, 30, World.Width, 14, "#7A6A5C", 7)]), row.Index);
+        char[] loose = [.. asked.Select(i => letters[i]).Concat(others).Order()];
+        const float table = -180, between = 90;
+        var step = Math.Min(160, (1740 - between) / (letters.Length + loose.Length));
+        var size = step * .9f;
+        var scene = DragThem(Script(new GladDragPart { holdsFast = true }), [.. loose.Select(letter => new Card { _identifier = $"{letter}" })],
+            [.. loose.Select(letter => DragCard($"{letter}", size, size))],
+            [.. asked.Select(i => Gap(which[i], size, size))],
+            asked.Select(i => ($"The {which[i]} letter is {char.ToUpperInvariant(letters[i])}.", $"{letters[i]},{which[i]}")));
+        var (row, cards) = (scene["places"], scene["cards"]);
+        foreach (var (i, letter) in letters.Index())
+            if (!asked.Contains(i)) row.Add(DragCard($"{letter}", size, size), i);
+        row.Get<Row>()!.Spacing = cards.Get<Row>()!.Spacing = new(step - size, 0);
+        (row.Position, cards.Position) = (new(-(loose.Length * step + between) / 2, table - 95), new((letters.Length * step + between) / 2, table - 95));
+        var thing = Named("thing", Pic(word.Picture, 0, table, 480).Floating());
+        thing.Pivot = new(.5f, 0);
+        scene.Add(thing, row.Index);
+        scene.Add(TableEdge(table, Scenic.Pastels[letters.Length % 5]), row.Index);
         return scene;
-
-        // Its arches stand behind the letters that wait.
-        static IEnumerable<Node> Viaduct() => new[] { -720, -240, 240, 720 }.Select(x =>
-            Scenic.Cut("M -242 -24 L 242 -24 L 242 375 L 196 375 L 196 190 Q 190 42 0 36 Q -190 42 -196 190 L -196 375 L -242 375 Z", 0, "#E3D6C8", "#CDBBA9").At(x, 0).Floating());
-
-        // All stand on the same rails, however large they are.
-        static Node Wheels(float wide, Color color) => Group("wheels", 0, 0, 0, 0,
-        [
-            Scenic.Box(0, (-wide / 2 - 150) / 2, wide, Math.Max(24, 150 - wide / 2), 10, color),
-            .. new[] { -1, 1 }.Select(side => Scenic.Oval(side * wide * .28f, -150, 58, 58, "#4A4E63", Color.Ink)),
-        ]);
     }
 
     /// <summary>
     /// Several words to spell, one after the other, each with letters that don't belong to it: <c>SpellThem((melt, "ao"), (heat, "i"))</c>.
-    /// A word's question asks for it, and its sentence closes it.
+    /// A word's question asks for it, and its sentence closes it. The more words there are, the fewer of their letters are missing.
     /// </summary>
     public static Node SpellThem(params IReadOnlyList<(Word Word, string Others)> words)
     {
         var stages = words.Select(w =>
         {
-            var scene = By(new SpellPart(), () => Spell(w.Word, w.Others));
+            var scene = By(new SpellPart(), () => Spell(w.Word, w.Others, Math.Clamp(7 / words.Count, 2, 4)));
             var part = scene.Get<SpellPart>()!;
             // Its letters name themselves when they have found their place.
             foreach (var (i, question) in part.problems.Index()) (question._questionText, question._questionAudio) = i > 0 || w.Word.Question == "" ? (null, null) : (w.Word.Question, Spoken(w.Word.Question));
@@ -177,61 +172,35 @@ public static partial class Kit
         return Scene(Script(new Stages()), stages.Select((stage, i) => i == 0 ? stage : Later(stage)));
     }
 
-    /// <summary>What happens with each word of <see cref="SpellThem"/>. It is behind a curtain already, and each letter opens a part of that.</summary>
+    /// <summary>What happens with each word of <see cref="SpellThem"/>, as large as the stage. The word is spelled in the same place, and who is there looks on.</summary>
     public static Node AndThere(this Node spelling, params IReadOnlyList<Node> pages)
     {
-        foreach (var (stage, page) in spelling.Children.Where(child => child.Get<SpellPart>() is not null).Zip(pages))
+        foreach (var (i, (stage, page)) in spelling.Children.Where(child => child.Get<SpellPart>() is not null).Zip(pages).Index())
         {
+            var thing = stage["thing"];
+            var place = page.Copy();
+            foreach (var piece in place.Children.Where(piece => piece.Get<Backdrop>() is null).ToArray()) piece.Destroy();
+            // Nobody looks at himself: whoever is on the page may be in a picture that a lesson has painted.
+            string[] there = [.. page.AllBelow<Actor>().Select(actor => actor.Who)], others = [Host().Name, Lesson.Guest, "owl", "pip", "panda", "rabbit"];
+            others = [.. others[i..], .. others[..i]];
+            string[] friends = [.. (thing.Get<Picture>()!.Sprite!.Name.Any(char.IsAsciiLetter) ? others.Except(there) : there.Concat(others)).Distinct().Take(2)];
+            // They stand at both sides, or one behind the other.
+            thing.Position += new Vector2(i % 2 * 420, 0);
+            float[] at = i % 2 == 0 ? [-620, 620] : [-700, -230];
+            stage.Add(place, thing.Index);
+            stage.Add(Group("friends", 0, 0, 0, 0, friends.Select((who, n) => LooksOn(who, at[n], n > 0))), thing.Index);
+            stage.Add(Later(page), thing.Index + 1);
             stage.Get<SpellPart>()!.alive = page;
-            stage.Add(Later(page), stage["places"].Index);
-            // Here nothing drives.
-            stage["bridge"].Destroy();
-            var (row, cards) = (stage["places"], stage["cards"]);
-            var clue = row.Children[0].AllBelow<Picture>().First().Sprite!;
-            row.Children[0].Destroy();
-            foreach (var gap in row.Children) gap["wheels"].Destroy();
-            const float letter = 150;
-            row.Scale = new(letter / row.Children[0].Height);
-            cards.Scale = new(Math.Min(1, letter / cards.Children[0].Height));
-            (row.Position, cards.Position) = (new(0, -160), new(0, -325));
-            stage.Add(Curtained(page, clue, row.Children.Count), row.Index);
         }
         return spelling;
-    }
 
-    // A theatre's curtain with a picture on it, in as many strips as there are letters.
-    static Node Curtained(Node page, Sprite picture, int strips)
-    {
-        const float width = 1260, height = width * World.Height / World.Width;
-        var wide = width / strips;
-        var cloth = Scenic.Strong[strips % 5];
-        return Group("window", 0, 155, 0, 0,
-            Scenic.Box(0, 0, width + 36, height + 36, 46, Color.White).Shaded(8),
-            Photo(page, 0, 0, width).Calm(),
-            Group("curtain", 0, 0, width, height, [new Mask { Radius = 32 }, .. Enumerable.Range(0, strips).Select(i => Strip((i + .5f - strips / 2f) * wide))]).Meant());
-
-        Node Strip(float x) => Group("strip", x, 0, wide + 3, height,
-        [
-            new Mask(),
-            Scenic.Box(0, 0, wide + 3, height, 0, cloth, cloth.Darker(.2f)),
-            .. new[] { -.5f, -.17f, .17f, .5f }.Select(fold => Scenic.Box(fold * wide, 0, wide * .09f, height, wide * .04f, cloth.Darker(.16f), cloth.Darker(.3f))),
-            Group("clue", 0, 0, 0, 0, Scenic.Oval(-x, 55, 540, 540, Color.White.Fade(.9f)), Pic(picture, -x, 55, 420)),
-            Scenic.Box(0, 34 - height / 2, wide + 3, 24, 0, "#FFD166", "#E8A93A"),
-        ]);
-    }
-
-    /// <summary>Each word of <see cref="SpellThem"/> has a place of its own.</summary>
-    public static Node Through(this Node spelling, params IReadOnlyList<Place> places)
-    {
-        foreach (var (stage, place) in spelling.Children.Where(child => child.Get<SpellPart>() is not null).Zip(places)) On(place, stage);
-        return spelling;
-    }
-
-    /// <summary>With each letter of <see cref="SpellThem"/> one more gets on the train: one for each of its words.</summary>
-    public static Node Riding(this Node spelling, params IReadOnlyList<Sprite> riders)
-    {
-        foreach (var (part, rider) in spelling.Children.Select(child => child.Get<SpellPart>()).OfType<SpellPart>().Zip(riders)) part.passenger = rider;
-        return spelling;
+        // The table hides the legs of them all, however small they are.
+        static Node LooksOn(string who, float x, bool later)
+        {
+            var friend = Friend(who, x, Pose.Think, 1.35f / Math.Max(1, Role.Of(who).Size));
+            friend.Position = new(x, 290 - friend.Height);
+            return later ? Later(friend) : friend;
+        }
     }
 
     /// <summary>Written words to put under their pictures.</summary>
