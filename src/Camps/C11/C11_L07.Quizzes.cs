@@ -43,28 +43,27 @@ public sealed partial class C11_L07
         Node mouse = Friend("mouse", -130, Pose.Shrug, 1.8f, -420), bear = Friend("bear", -560, Pose.Beg, 1.2f, -380).FacingRight(), grandpa = Friend("grandpa", 200, Pose.Think, 1.2f, -420),
             cold = AsOne(Pic("🪵", 130, -320, 330), Pic(Beans, 130, -110, 420)), fox = Friend("fox", 150, Pose.Hold, 1.25f, -410, Powder), swimmer = Friend("mouse", -300, Pose.Toes, 1.5f, -400), pip = Friend("pip", -300, Pose.Hold, 1.5f, -400, "🍫");
         return AskOnPages(Place.Market, "rabbit",
-        ToRead("cocoa bean", "ribbon, milk jug", "This cocoa bean is Mouse's new hat.",
+        ToRead("Mouse needs a hat. What about a [cocoa bean]?", "ribbon, milk jug", "This cocoa bean is Mouse's new hat.",
             View(Place.Jungle, 1.5f, Mood.Day, mouse),
             new Instead { of = mouse }, Friend("mouse", -130, Pose.Cheer, 1.8f, -420).OnFace(Pic(Bean, 0, 0, 0), -.4f, .95f)),
-        ToRead("roast", "grind, wrap", "Bear roasts them very slowly.",
+        ToRead("These beans don't smell of anything yet. Bear has to [roast] them.", "grind, wrap", "Bear roasts them very slowly.",
             View(Place.Hills, 1.2f, Mood.Evening, bear, cold),
             new Instead { of = bear }, new Instead { of = cold }, Friend("bear", -560, Pose.SitOnTheGround, 1.2f, -380).Feels(Feeling.Tired), Pic(Roast, 130, -130, 600), Friend("snail", -180, Pose.Cheer, .75f, -400).Comes(.3f)),
-        ToRead("grind", "wrap, plant", "Grandpa grinds his coffee by hand.",
+        ToRead("The beans are too hard to drink. Grandpa has to [grind] them.", "wrap, plant", "Grandpa grinds his coffee by hand.",
             View(Place.Kitchen, 1.6f, Mood.Day, grandpa, Pic("hand-mill", -330, -110, 620)),
             new Instead { of = grandpa }, Friend("grandpa", 130, Pose.Push, 1.4f, -420).AtIt()),
-        ToRead("powder", "bean, paper", "The powder made Fox sneeze.",
+        ToRead("Don't put your nose in, Fox! That's [powder].", "bean, paper", "The powder made Fox sneeze.",
             View(Place.Kitchen, 1.3f, Mood.Evening, fox, Friend("bear", -580, Pose.Think, 1.2f, -410)),
             new Instead { of = fox }, Friend("fox", 150, Pose.Sneeze, 1.25f, -410), Pic("💨", -190, 60, 420).Floating().Comes(.2f), Brown("bear", -580, 1.2f, Pose.Shrug, -410).Comes(.4f)),
-        ToRead("wrap", "roast, eat", "Wrap it well, it's a secret!",
-            View(Place.Party, 1.4f, Mood.Day, Friend("rabbit", -620, Pose.Hush, 1.2f, -410), Friend("bear", 110, Pose.Stand, 1.2f, -300).Feels(Feeling.Shy)),
+        ToRead("Bear wants to be a birthday present. Now [wrap] him!", "roast, eat", "Wrap him well, he's a secret!",
+            View(Place.Party, 1.4f, Mood.Day, Friend("rabbit", -620, Pose.Hush, 1.2f, -410), Friend("bear", 110, Pose.Stand, 1.2f, -400).Feels(Feeling.Shy)),
             Pic("🎁", 110, -220, 560).Comes(.1f)),
-        ToRead("made from", "good for, full of", "My boat is made from a nutshell.",
+        ToRead("Mouse needs a boat. What can it be [made from]?", "good for, full of", "My boat is made from a nutshell.",
             View(Place.River, 1.6f, Mood.Day, swimmer),
             new Instead { of = swimmer }, Group("boat", -150, -60, 0, 0, Friend("mouse", 0, Pose.Row, 1.5f, -190), Cut("M -400 0 H 400 Q 350 260 0 270 Q -350 260 -400 0 Z", 30, "#D9A066", "#8A5A3C").At(0, -40)).Moves(-60, -60, .2f, 1.6f)),
-        ToRead("chocolate bar", "cocoa tree, apple pie", "One chocolate bar, and a hundred friends!",
+        ToRead("Pip is hiding something. It's her last [chocolate bar].", "cocoa tree, apple pie", "One chocolate bar, and a hundred friends!",
             View(Place.Garden, 1.5f, Mood.Day, pip),
-            new Instead { of = pip }, Group("feast", -150, 0, 0, 0, Pic("🍫", 0, 80, 620).Floating(), AsOne(SideBySide(5, 150).Select(x => Pic("🐜", x, -230, 210).Floating()))).Moves(-60, 0, .2f, 1.6f), Friend("pip", -740, Pose.Run, 1, -400).FacingRight()))
-        .NamesWords();
+            new Instead { of = pip }, Group("feast", -150, 0, 0, 0, Pic("🍫", 0, 80, 620).Floating(), AsOne(SideBySide(5, 150).Select(x => Pic("🐜", x, -230, 210).Floating()))).Moves(-60, 0, .2f, 1.6f), Friend("pip", -740, Pose.Run, 1, -400).FacingRight()));
     }
 
     public Node V4() => TalkInPictures(

@@ -21,31 +21,30 @@ public sealed partial class C11_L10
         Node fox = Friend("fox", -640, Pose.Think, 1.2f, -400).FacingRight(), crumbs = Pic("🍞", -500, -60, 330), panda = Friend("panda", -560, Pose.Hold, 1.15f, -400, Gerald), clicks = Friend("fox", -640, Pose.Point, 1.2f, -400),
             pip = Friend("pip", -640, Pose.Wave, 1.2f, -400), photo = Pic("photo with eyes shut", -230, 260, 380).Floating();
         return AskOnPages(Place.Room, "pip",
-            ToRead("screen", "printer, folder", "Please don't lick the screen, Fox.",
+            ToRead("Mmm, ice cream! But it's only on the [screen].", "printer, folder", "Please don't lick the screen, Fox.",
                 View(Place.Room, 1.4f, Mood.Day, Screened(0, -20, 720, Pic("🍦", 0, 0, 420)), fox),
                 new Instead { of = fox }, Friend("fox", -480, Pose.Mouth, 1.3f, -400).FacingRight().Feels(Feeling.Yummy)),
-            ToRead("keyboard", "screen, save", "There are crumbs in my keyboard.",
+            ToRead("Don't eat bread over your [keyboard]!", "screen, save", "There are crumbs in my keyboard.",
                 Desk(Place.Room, Mood.Evening, Pic("⌨️", -130, -170, 900).Floating(), crumbs),
                 new Instead { of = crumbs }, Friend("mouse", -130, Pose.Eat, 1.5f, -150, "🍞"), Pic("🐜", -420, -140, 190).Floating().Comes(.4f), Pic("🐜", 190, -160, 190).Floating().Comes(.7f)),
-            ToRead("printer", "keyboard, click", "The printer has no more blue.",
+            ToRead("Panda wants ten more of these. He needs the [printer].", "keyboard, click", "The printer has no more blue.",
                 View(Place.Classroom, 1.5f, Mood.Day, Pic("🖨️", 60, -110, 560), panda),
                 new Instead { of = panda }, Friend("panda", -560, Pose.Shrug, 1.15f, -400).Dressed(shirt: "#3D9BFF", hands: "#3D9BFF").Feels(Feeling.Shy), Pic("💧", -250, 60, 170).Floating().Comes(.4f)),
-            ToRead("click", "type, delete", "Click once, not a hundred times.",
+            ToRead("Fox wants one more Gerald. He only has to [click].", "type, delete", "Click once, not a hundred times.",
                 View(Place.Library, 1.5f, Mood.Day, Pic("🖱️", -90, -170, 460), clicks),
                 new Instead { of = clicks }, AsOne(InRows(12, 4, 230, 250, -10, 130).Select((at, i) => Pic(Gerald, at.X, at.Y, 270).Turned(i * 37 % 30 - 15).Floating().Comes(.1f + i * .05f))), Friend("fox", -660, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised)),
-            ToRead("type", "click, folder", "Snail types one letter an hour.",
+            ToRead("Snail is writing a letter. How fast can she [type]?", "click, folder", "Snail types one letter an hour.",
                 View(Place.Room, 1.6f, Mood.Night, Screened(120, 110, 640), Pic("⌨️", 100, -270, 520), Friend("snail", -520, Pose.Think, 1.7f, -400).FacingRight()),
                 Text("D", 330, 120, 110, 300, weight: 800).Comes(.1f), Clock(3, 0, -620, 290, 260).Comes(.3f)),
-            ToRead("save", "print, delete", "Save it before you go!",
+            ToRead("Pip is going home. But first she must [save] Gerald.", "print, delete", "Save it before you go!",
                 View(Place.Bedroom, 1.4f, Mood.Evening, Pic(Gerald, 130, 130, 330).Floating(), pip),
                 new Instead { of = pip }, Friend("pip", -520, Pose.Hug, 1.2f, -400).FacingRight(), Chest(60, -150, 620).Comes(.1f)),
-            ToRead("folder", "keyboard, mouse", "The folder is called \"Dragons\".",
+            ToRead("Where are all the dragons? Open the [folder]!", "keyboard, mouse", "The folder is called \"Dragons\".",
                 View(Place.Classroom, 1.5f, Mood.Day, Friend("pip", -700, Pose.Point, 1.1f, -400)),
                 Dragon(-330, -120, .6f).Comes(.3f), Dragon(-60, -90, .7f).Comes(.5f), Dragon(210, -120, .6f).Comes(.7f), Pic("📁", -60, -130, 640).Floating(), Text("Dragons", 96, -60, -160, 560, weight: 800)),
-            ToRead("delete", "save, type", "Delete the photo with my eyes shut!",
+            ToRead("Oh no, my eyes are shut! Please [delete] it.", "save, type", "Delete the photo with my eyes shut!",
                 View(Place.Room, 1.4f, Mood.Day, Pic("recycling-bin", -230, -170, 460), photo, Friend("mei", -720, Pose.Beg, 1.1f, -400).FacingRight()),
-                new Instead { of = photo }, Pic("photo with eyes shut", -230, 260, 380).Floating().Moves(-230, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -230, 130, 260).Floating().Comes(.8f)))
-            .NamesWords();
+                new Instead { of = photo }, Pic("photo with eyes shut", -230, 260, 380).Floating().Moves(-230, 40, .1f, .6f).Grows(.4f, .1f, .6f).Leaves(.8f), Pic("💨", -230, 130, 260).Floating().Comes(.8f)));
     }
 
     public Node V4() => TalkInPictures(

@@ -246,21 +246,20 @@ public sealed class C11_L11 : Lesson
             burnt = Red(Friend("dad", -300, Pose.Shoulders, 1.2f, -410)), asks = Friend("fox", -560, Pose.Shrug, 1.15f, -400).FacingRight(),
             sorry = AsOne(Friend("rabbit", -60, Pose.Stand, 1.15f, -400).Feels(Feeling.Angry), Friend("zarir", -500, Pose.Hold, 1.15f, -400, "🌹").Feels(Feeling.Shy));
         return AskOnPages(Place.Hospital, "rabbit",
-            ToRead("problem", "pancake, prize", "Every problem is smaller after breakfast.",
+            ToRead("Bear can't get out of the honey pot. That's a [problem]!", "pancake, prize", "Every problem is smaller after breakfast.",
                 Waiting(pot), new Instead { of = pot }, Friend("bear", -300, Pose.Eat, 1.3f, -410, "🥞").Feels(Feeling.Yummy), Pic("🍯", 230, -270, 280).Comes(.2f)),
-            ToRead("hiccups", "headache, hobbies", "Mouse's hiccups sound like a whistle.",
+            ToRead("Hic! Hic! Mouse has got the [hiccups].", "headache, hobbies", "Mouse's hiccups sound like a whistle.",
                 Waiting(hops), new Instead { of = hops }, Friend("mouse", -300, Pose.Sing, 1.6f, -400), Pic("🎵", 60, 230, 230).Comes(.2f), Pic("🎵", -690, 130, 180).Comes(.5f)),
-            ToRead("homesick", "homework, seasick", "Panda is homesick when it rains.",
+            ToRead("Panda misses his own bed. He's [homesick].", "homework, seasick", "Panda is homesick when it rains.",
                 View(Place.Hospital, 1.6f, Mood.Day, sad), new Instead { of = sad }, Pic("☂️", -300, 230, 560).Comes(.2f), Friend("panda", -300, Pose.Hold, 1.1f, -410, "🏠")),
-            ToRead("advice", "adventure, address", "Grandma's advice is always warm.",
+            ToRead("Fox doesn't know what to do. He needs some [advice].", "adventure, address", "Grandma's advice is always warm.",
                 View(Place.LivingRoom, 1.4f, Mood.Day, asks), Friend("grandma", 60, Pose.Hold, 1.15f, -400, "tea").Comes(.1f), Pic("💛", -230, 290, 190).Comes(.6f)),
-            ToRead("nightmare", "nightshirt, night sky", "A nightmare can't open doors.",
+            ToRead("A green monster! Don't worry, it's only a [nightmare].", "nightshirt, night sky", "A nightmare can't open doors.",
                 View(Place.Bedroom, 1.3f, Mood.Night, green), new Instead { of = green }, Pic(Monster, -480, -60, 560).Wobbles(8, .3f).Wobbles(8, 1), Pic("🚪", -30, -20, 800).Comes(.1f)),
-            ToRead("sunburn", "sunrise, sunglasses", "Sunburn needs shade and cream.",
+            ToRead("Dad has slept in the sun. Ouch! He's got [sunburn].", "sunrise, sunglasses", "Sunburn needs shade and cream.",
                 View(Place.Beach, 1.3f, Mood.Day, burnt), Pic("⛱️", 120, -30, 700).Comes(.1f), Pic("🧴", -640, -240, 330).Comes(.4f)),
-            ToRead("apologise", "apartment, appear", "It's never too late to apologise.",
-                View(Place.Garden, 1.4f, Mood.Evening, sorry), new Instead { of = sorry }, Together("zarir", Pose.Hug, "rabbit", -280, 1.25f, -400)))
-            .NamesWords();
+            ToRead("Zarir wasn't nice to Rabbit. Now he wants to [apologise].", "apartment, appear", "It's never too late to apologise.",
+                View(Place.Garden, 1.4f, Mood.Evening, sorry), new Instead { of = sorry }, Together("zarir", Pose.Hug, "rabbit", -280, 1.25f, -400)));
     }
 
     public Node V5()

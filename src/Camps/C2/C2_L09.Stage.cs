@@ -7,26 +7,21 @@ public sealed partial class C2_L09
 {
     public Node V6()
     {
-        static Node Ring(float zoom, float x, string word, string one, string other, Node waits, params IReadOnlyList<IPiece?> does) =>
-            At(Place.Circus, zoom, x, [waits, .. Boards(word, [.. Among(word, word.Length, one, other)], [new Instead { of = waits }, .. does])]);
         var tub = Near("long bath", -230, -230, 900);
-        (string Word, Node Page)[] acts =
-        [
-            ("hop", Ring(1.2f, 0, "hop", "run", "fly", AsOne(Friend("rabbit", -620, Pose.Stand, 1.15f, Foot), Friend("🐘", -60, Pose.Sit, 1.2f, Foot)),
-                Friend("🐘", -130, Pose.Sit, 1.2f, Foot), Friend("rabbit", -560, Pose.Jump, .9f, -60).FacingRight().Moves(-130, 100, .1f, .4f).Moves(160, -330, .6f, .4f))),
-            ("swim", Ring(1.4f, 200, "swim", "walk", "climb", AsOne(Friend("jun", -640, Pose.Stand, 1.1f, Foot).Wears(Clothes.Bathing), tub),
-                Friend("jun", -230, Pose.Swim, 1.25f, -150).Floating(), Near("long bath", -230, -230, 900), Pic("💦", -700, 130, 300).Comes(.2f).Sounds("fx:splash", .2f))),
-            ("fly", Ring(1.3f, -100, "fly", "swim", "hop", Friend("owl", -330, Pose.Stand, 1.4f, Foot),
-                Friend("owl", -330, Pose.Fly, 1.3f, -240).Moves(-560, -100, .1f, .6f).Moves(-130, -100, .8f, .8f), Friend("🐌", -330, Pose.Eyes, .7f, Foot))),
-            ("climb", Ring(1.5f, 0, "climb", "fly", "run", Friend("panda", -330, Pose.PointUp, 1.35f, Foot),
-                Friend("panda", -330, Pose.Climb, 1.35f, Foot).Moves(-330, -330, .1f, 1.2f))),
-            ("walk", Ring(1.2f, -100, "walk", "hop", "climb", AsOne(Rope(), Friend("mei", -700, Pose.Stand, .95f, -150).Floating()),
+        return AskOnPages(Place.Circus, "rabbit",
+            ToRead("Rabbit can't get past the elephant. She has to [hop]!", "run, fly", "Hop, hop! Over the elephant!", new(Place.Circus), 1.2f, AsOne(Friend("rabbit", -620, Pose.Stand, 1.15f, Foot), Friend("🐘", -60, Pose.Sit, 1.2f, Foot)),
+                Friend("🐘", -130, Pose.Sit, 1.2f, Foot), Friend("rabbit", -560, Pose.Jump, .9f, -60).FacingRight().Moves(-130, 100, .1f, .4f).Moves(160, -330, .6f, .4f)),
+            ToRead("The water is warm. Now Jun can [swim].", "walk, climb", "Splash! Now we are all wet.", new(Place.Circus), 1.4f, AsOne(Friend("jun", -640, Pose.Stand, 1.1f, Foot).Wears(Clothes.Bathing), tub),
+                Friend("jun", -230, Pose.Swim, 1.25f, -150).Floating(), Near("long bath", -230, -230, 900), Pic("💦", -700, 130, 300).Comes(.2f).Sounds("fx:splash", .2f)),
+            ToRead("Owl opens her wings. Can she [fly]?", "swim, hop", "Look up! Owl can fly!", new(Place.Circus), 1.3f, Friend("owl", -330, Pose.Stand, 1.4f, Foot),
+                Friend("owl", -330, Pose.Fly, 1.3f, -240).Moves(-560, -100, .1f, .6f).Moves(-130, -100, .8f, .8f), Friend("🐌", -330, Pose.Eyes, .7f, Foot)),
+            ToRead("Panda wants to go up, up, up! He has to [climb].", "fly, run", "Bye-bye, Panda!", new(Place.Circus), 1.5f, Friend("panda", -330, Pose.PointUp, 1.35f, Foot),
+                Friend("panda", -330, Pose.Climb, 1.35f, Foot).Moves(-330, -330, .1f, 1.2f)),
+            ToRead("Shh! On the rope, Mei has to [walk].", "hop, climb", "Who is walking behind her?", new(Place.Circus), 1.2f, AsOne(Rope(), Friend("mei", -700, Pose.Stand, .95f, -150).Floating()),
                 // Somebody walks behind her.
-                Rope(), Friend("mei", -560, Pose.Walk, .95f, -150).AtIt().FacingRight().Floating().Moves(-60, -150, .1f, 1.8f), Friend("🐌", -800, Pose.Stand, .5f, -150).FacingRight().Floating())),
-            ("run", Ring(1.4f, -200, "run", "swim", "walk", Friend("🐶", -330, Pose.Stand, 1.35f, Foot),
-                Friend("🐶", -640, Pose.Run, 1.3f, Foot).AtIt().FacingRight().Moves(60, Foot, .1f, .7f).Moves(-330, Foot, .9f, .6f), Pic("⚽", 130, -350, 190).Turns(-600, .1f, 1.2f))),
-        ];
-        return AskOnPages(Place.Circus, "rabbit", [.. acts.Select(act => new QuestionPage($"{Words.First(w => w.Text == act.Word).Question} {FindTheWord(act.Word)}.", act.Word, act.Page))]);
+                Rope(), Friend("mei", -560, Pose.Walk, .95f, -150).AtIt().FacingRight().Floating().Moves(-60, -150, .1f, 1.8f), Friend("🐌", -800, Pose.Stand, .5f, -150).FacingRight().Floating()),
+            ToRead("There's the ball! Now the dog can [run].", "swim, walk", "He has got it! Good dog!", new(Place.Circus), 1.4f, Friend("🐶", -330, Pose.Stand, 1.35f, Foot),
+                Friend("🐶", -640, Pose.Run, 1.3f, Foot).AtIt().FacingRight().Moves(60, Foot, .1f, .7f).Moves(-330, Foot, .9f, .6f), Pic("⚽", 130, -350, 190).Turns(-600, .1f, 1.2f)));
 
         static Node Rope() => AsOne(Box(-890, -290, 40, 320, 14, "#E0705E", "#B8504A"), Box(430, -290, 40, 320, 14, "#E0705E", "#B8504A"), Cord("#FFF1C9", 16, new(-890, -140), new(-230, -155), new(430, -140)));
     }

@@ -172,30 +172,28 @@ public sealed partial class C3_L01 : Lesson
     // Each word does what it says.
     public Node V7()
     {
-        static QuestionPage Ask(string word, string told, string one, string other, Backdrop place, float zoom, Node waits, params IReadOnlyList<IPiece?> comes) =>
-            new($"{FindTheWord(word)}.", word, View(place, zoom, 0, 60, [waits, .. Boards(word, [.. Among(word, word.Length, one, other)], [new Instead { of = waits }, .. comes]).OrderBy(board => board.Name == word)]).Bare(), told);
         const float foot = -430;
         return AskOnPages(Place.Hills, "panda",
             // He doesn't need his umbrella.
-            Ask("sky", "The sky is big and beautiful.", "buy", "moon", new(Place.Meadow), 1.3f,
+            ToRead("Panda shuts his umbrella. There isn't one cloud in the [sky]!", "buy, moon", "The sky is big and beautiful.", new(Place.Meadow), 1.3f,
                 AsOne(Friend("panda", -230, Pose.PointUp, 1.3f, foot).Looks(0, -8), Pic("☂️", 250, -250, 430).Turned(120)),
                 Pic("🌈", -230, 130, 1000).Floating(), Friend("panda", -230, Pose.PointUp, 1.3f, foot).Feels(Feeling.Happy).Looks(0, -8), Friend("🐦", -700, Pose.Fly, .6f, 200).Floating(), Friend("red bird", 250, Pose.Fly, .6f, 230).Floating()),
-            Ask("moon", "The moon comes out at night.", "dollar", "plane", new(Place.Mountains, Mood.Night), 1.4f,
+            ToRead("It's so dark! Who has taken the [moon]?", "dollar, plane", "The moon comes out at night.", new(Place.Mountains, Mood.Night), 1.4f,
                 AsOne(Near("cloud", -100, 60, 1000).Lit("#8F9BE6"), Friend("panda", -700, Pose.Shrug, .95f, foot)),
                 Pic("soft light", -130, 60, 1300).Floating(), Pic("🌝", -130, 0, 640).Floating().Bobs(0, 60, .1f), Near("cloud", -100, -260, 800).Lit("#8F9BE6"), Friend("panda", -700, Pose.Cheer, .95f, foot)),
-            Ask("plane", "The plane carries lots of people.", "rocket", "sky", new(Place.Airport), 1.3f,
+            ToRead("They want to fly home. Where's their [plane]?", "rocket, sky", "The plane carries lots of people.", new(Place.Airport), 1.3f,
                 AsOne(new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -730 + i * 330, Pose.Wave, .8f, foot))),
                 [.. new[] { "bear", "pip", "rabbit", "mouse" }.Select((who, i) => Friend(who, -500 + i * 170, Pose.Cheer, .55f, 10).Floating().Bobs(0, 50, .2f)), Near("plane", -230, -30, 1080).Bobs(0, 50, .2f)]),
-            Ask("buy", "Fox can buy toys here.", "sky", "rocket", new(Place.Shop), 1.4f,
+            ToRead("Fox has got some money. What can he [buy]?", "sky, rocket", "Fox can buy toys here.", new(Place.Shop), 1.4f,
                 AsOne(Friend("fox", -600, Pose.Beg, 1.1f, foot), Near("toy shelf", 60, -120, 700)),
                 Near("toy shelf", 60, -120, 700), Pic("Fox buys toys", -330, -110, 760)),
-            Ask("rocket", "The rocket goes up and up!", "moon", "dollar", new(Place.Hills, Mood.Evening), 1.5f,
+            ToRead("Five, four, three, two, one! Off goes the [rocket]!", "moon, dollar", "The rocket goes up and up!", new(Place.Hills, Mood.Evening), 1.5f,
                 AsOne(Upright(-130, -90, 640), Friend("panda", -680, Pose.Ears, .95f, foot)),
                 Upright(-130, -90, 640).Floating().Moves(90, 260, .2f, 1.6f).Grows(.45f, .2f, 1.6f), Pic("💨", -130, -360, 400).Comes(.4f), Friend("panda", -680, Pose.PointUp, .95f, foot).Looks(8, -8)),
             // It is larger than she is.
-            Ask("dollar", "One dollar is for Pip.", "plane", "buy", new(Place.Street), 1.6f,
+            ToRead("Pip wants an ice cream. She needs a [dollar].", "plane, buy", "One dollar is for Pip.", new(Place.Street), 1.6f,
                 Friend("pip", -230, Pose.Beg, 1.2f, foot),
-                Pic("one dollar", -230, -130, 980).Floating().Turns(-8, .1f, .3f).Turns(8, .4f, .5f).Turns(0, .9f, .3f), Friend("pip", -230, Pose.Cheer, .75f, 110).Floating()));
+                Pic("one dollar", -230, -130, 980).Floating().Turns(-8, .1f, .3f).Turns(8, .4f, .5f).Turns(0, .9f, .3f), Friend("pip", -230, Pose.Cheer, .75f, 110).Floating())).Bare();
     }
 
     const string InsideOfTheRocket = "inside of the rocket";

@@ -123,19 +123,16 @@ public sealed partial class C4_L01
     // The answer is read, and at once it is needed.
     public Node V6()
     {
-        QuestionPage Read(string word, Backdrop place, float x, int turn, string[] others, Node waits, params IReadOnlyList<IPiece?> then) =>
-            new(Words.First(w => w.Text == word).Question, word, View(place, 1.3f, x, 40, [waits, .. Boards(word, [.. Among(word, turn, others)], [new Instead { of = waits }, .. then])]));
-
         return AskOnPages(Place.Classroom, "owl",
-            Read("sticker", new(Place.SchoolYard), 0, 0, ["glue", "notebook"], Friend("fox", -260, Pose.Ask, 1.35f, Foot),
+            ToRead("Fox has helped everybody today. He gets a [sticker]!", "glue, notebook", "A gold sticker for Fox!", new(Place.SchoolYard), 1.3f, Friend("fox", -260, Pose.Ask, 1.35f, Foot),
                 Friend("fox", -260, Pose.Cheer, 1.35f, Foot).Feels(Feeling.Proud), Pic("sticker", -260, -150, 190).Floating()),
-            Read("paintbrush", new(Place.Garden), 200, 1, ["pencil case", "sticker"], Friend("mouse", -260, Pose.Shrug, 1.7f, Foot),
+            ToRead("Mouse wants to paint the sky. Where's her [paintbrush]?", "pencil case, sticker", "A rainbow! Well done, Mouse.", new(Place.Garden), 1.3f, Friend("mouse", -260, Pose.Shrug, 1.7f, Foot),
                 Friend("mouse", -300, Pose.Paint, 1.7f, Foot), Pic("🌈", 130, 330, 400).Floating().Comes(.3f)),
-            Read("glue", new(Place.Bathroom), -200, 2, ["paintbrush", "pencil case"], AsOne(Friend("bear", -560, Pose.Think, 1.15f, Foot), Pic("glue", 60, -120, 560)),
+            ToRead("Careful, Bear! That isn't soap. It's [glue]!", "paintbrush, pencil case", "Pull, Bear, pull!", new(Place.Bathroom), 1.3f, AsOne(Friend("bear", -560, Pose.Think, 1.15f, Foot), Pic("glue", 60, -120, 560)),
                 Friend("bear", -400, Pose.Pull, 1.15f, Foot).AtIt().FacingRight().Feels(Feeling.Scared), Pic("glue", 60, -120, 560).Wobbles(8, .2f).Wobbles(8, .9f)),
-            Read("pencil case", new(Place.Classroom) { Without = Furnishing.Blackboard }, 100, 3, ["notebook", "glue"], Friend("rabbit", -260, Pose.Head, 1.2f, Foot).Feels(Feeling.Worried),
+            ToRead("Where have all the pencils gone? Look in the [pencil case]!", "notebook, glue", "There you are, pencils!", new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, Friend("rabbit", -260, Pose.Head, 1.2f, Foot).Feels(Feeling.Worried),
                 Friend("rabbit", -600, Pose.Clap, 1.1f, Foot), Pic("✏️", -120, 260, 230).Floating().Bobs(0, 120, .2f), Pic("🖍️", 130, 260, 230).Floating().Bobs(0, 120, .4f), Pic("pencil case", 0, -100, 620)),
-            Read("notebook", new(Place.Bedroom, Mood.Evening), -100, 4, ["sticker", "paintbrush"], Friend("pip", -260, Pose.Hold, 1.4f, Foot, "✏️"),
+            ToRead("Pip wants to draw her day. She needs her [notebook].", "sticker, paintbrush", "A cat and a sunflower! What a good day.", new(Place.Bedroom, Mood.Evening), 1.3f, Friend("pip", -260, Pose.Hold, 1.4f, Foot, "✏️"),
                 Friend("pip", -560, Pose.Write, 1.2f, Foot), Pic("clean notebook", 60, 0, 680).Floating(), Pic("🐱", -70, 10, 190).Floating().Comes(.4f), Pic("🌻", 190, 10, 190).Floating().Comes(.8f)));
     }
 

@@ -35,21 +35,18 @@ public sealed partial class C4_L06
     // A word is read, and the party goes on.
     public Node V6()
     {
-        static QuestionPage Read(string word, string said, Backdrop place, float x, int turn, string[] others, Node waits, params IReadOnlyList<IPiece?> then) =>
-            new(word, word, View(place, 1.4f, x, 40, [waits, .. Boards(word, [.. Among(word, turn, others)], [new Instead { of = waits }, .. then])]), said);
-
         Node Cake() => AsOne(Table(60, Foot, 620, 200, "#FF9CC0"), Pic("cake", 60, -50, 400).Floating());
         return AskOnPages(Place.Garden, "rabbit",
-            Read("present", "This present says meow!", new(Place.Garden), 0, 0, ["candle", "card"], AsOne(Birthday(-620, Pose.Listen, 1.1f), Parcel(1, -60, Foot, 600)),
+            ToRead("Listen! Something is moving in the [present].", "candle, card", "This present says meow!", new(Place.Garden), 1.4f, AsOne(Birthday(-620, Pose.Listen, 1.1f), Parcel(1, -60, Foot, 600)),
                 Birthday(-620, Pose.Cheer, 1.1f), Friend("🐈", -60, Pose.Jump, 1.2f, -90).Floating().Meant(), Parcel(1, -60, Foot, 420)),
-            Read("balloon", "Hold it, or the balloon will fly to the moon.", new(Place.Hills, Mood.Night), 200, 1, ["birthday", "present"], AsOne(Friend("mouse", -360, Pose.PointUp, 1.2f, Foot), Pic("🎈", -200, 170, 300).Floating()),
+            ToRead("Up, up, up! Mouse has got a big [balloon].", "birthday, present", "Hold it, or the balloon will fly to the moon.", new(Place.Hills, Mood.Night), 1.4f, AsOne(Friend("mouse", -360, Pose.PointUp, 1.2f, Foot), Pic("🎈", -200, 170, 300).Floating()),
                 Pic("🌕", 120, 250, 460).Floating(), Friend("mouse", -300, Pose.PointUp, .9f, Foot).FacingRight().Moves(-60, -90, .1f, 1.6f).Feels(Feeling.Surprised).Meant(), Pic("🎈", -200, 170, 300).Floating().Moves(30, 380, .1f, 1.6f)),
-            Read("candle", "Don't blow yet! The candle is for later.", new(Place.LivingRoom, Mood.Evening), -200, 2, ["card", "balloon"], AsOne(Friend("fox", -540, Pose.Stand, 1.2f, Foot), Cake()),
+            ToRead("Here's the cake. But where's the [candle]?", "card, balloon", "Don't blow yet! The candle is for later.", new(Place.LivingRoom, Mood.Evening), 1.4f, AsOne(Friend("fox", -540, Pose.Stand, 1.2f, Foot), Cake()),
                 Cake(), Pic("🕯️", 60, 230, 260).Floating().Comes(.1f), Friend("fox", -540, Pose.Shout, 1.2f, Foot).FacingRight(), Friend("mouse", -190, Pose.Refuse, .6f, -230).Floating().Comes(.4f).Meant()),
-            Read("birthday", "Panda's birthday is the best day of the year.", new(Place.Party), 0, 3, ["candle", "balloon"], Friend("panda", -260, Pose.Think, 1.25f, Foot),
+            ToRead("So many balloons! Is it Panda's [birthday]?", "candle, balloon", "Panda's birthday is the best day of the year.", new(Place.Party), 1.4f, AsOne(Friend("panda", -260, Pose.Think, 1.25f, Foot), AsOne(new[] { "🎈", "🎈", "🎈" }.Select((balloon, i) => Pic(balloon, 90 + i * 130, i % 2 * 130, 330).Floating()))),
                 new Confetti(), Birthday(-260, Pose.Dance, 1.25f), Friend("pip", -680, Pose.Cheer, .95f, Foot), Friend("bear", 220, Pose.Drum, .95f, Foot)),
-            Read("card", "The card says: you are my friend.", new(Place.Garden), 200, 4, ["present", "birthday"], AsOne(Birthday(-600, Pose.Ask, 1.1f), Pic("💌", -20, -60, 560).Floating()),
-                Birthday(-600, Pose.Clap, 1.1f), Scenic.Box(-20, 0, 620, 560, 24, "#FFFBF0", "#FFE3EC"), Text("You are my friend.", 92, -20, 60, 560, 300, Color.Red, weight: 800), Pic("❤️", -20, -170, 190).Floating().Comes(.3f))).NamesWords();
+            ToRead("A letter for me! Is it a [card]?", "present, birthday", "The card says: you are my friend.", new(Place.Garden), 1.4f, AsOne(Birthday(-600, Pose.Ask, 1.1f), Pic("💌", -20, -60, 560).Floating()),
+                Birthday(-600, Pose.Clap, 1.1f), Scenic.Box(-20, 0, 620, 560, 24, "#FFFBF0", "#FFE3EC"), Text("You are my friend.", 92, -20, 60, 560, 300, Color.Red, weight: 800), Pic("❤️", -20, -170, 190).Floating().Comes(.3f)));
     }
 
     // Each parcel has its word on a label, scissors open it, and Panda tries everything at once.

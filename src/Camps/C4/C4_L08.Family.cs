@@ -29,19 +29,19 @@ public sealed partial class C4_L08
         Node jokes = Friend("grandpa", -560, Pose.Explain, 1.35f, -430), bench = AsOne(Pic("🎩", -250, -100, 260).Floating(), Pic("walking-stick", 60, -230, 400).Floating()),
             tooth = Friend("mei", -260, Pose.Mouth, 1.6f, -560).Feels(Feeling.Worried), waits = Leaves(false), birds = Birds(Pose.Sleep);
         return AskOnPages(Place.Garden, "mei",
-            new("old", "old", View(new(Place.LivingRoom), 1.4f, 200, 40,
+            new("Grandpa is telling a joke. It's very [old].", "old", View(new(Place.LivingRoom), 1.4f, 200, 40,
             [
                 jokes,
                 .. Boards("old", ["young", "old", "year"],
                     new Instead { of = jokes }, Friend("grandpa", -620, Pose.Laugh, 1.35f, -430), Friend("🦕", 110, Pose.Cheer, 1.2f, -430)),
             ]), "Grandpa is old, and his jokes are older."),
-            new("great-grandpa", "great-grandpa", View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40,
+            new("Here are his hat and his stick. Where's [great-grandpa]?", "great-grandpa", View(new(Place.Garden, Mood.Evening), 1.3f, -200, 40,
             [
                 Pic("bench", -250, -250, 800), bench,
                 .. Boards("great-grandpa", ["great-grandma", "year", "great-grandpa"],
                     new Instead { of = bench }, Grandfather(-250, Pose.Sit, 1.15f, -450).Feels(Feeling.Asleep), Friend("🐈", 30, Pose.Sleep, .5f, -250), Pic("💤", 60, 280, 230).Comes(.5f)),
             ]), "Shh! Great-grandpa is ninety-six, and he's tired."),
-            new("year", "year", View(new(Place.Room), 1.3f, 200, 40,
+            new("When's my birthday? Look through the whole [year]!", "year", View(new(Place.Room), 1.3f, 200, 40,
             [
                 waits,
                 .. Boards("year", ["year", "young", "old"],
@@ -50,18 +50,18 @@ public sealed partial class C4_L08
                     Leaves(true), new Confetti(),
                 ]),
             ]), "A year has twelve months and one birthday."),
-            new("young", "young", View(new(Place.Bathroom), 1.5f, 200, 60,
+            new("My tooth is wobbly. That's because I'm [young].", "young", View(new(Place.Bathroom), 1.5f, 200, 60,
             [
                 tooth,
                 .. Boards("young", ["old", "great-grandma", "young"],
                     new Instead { of = tooth }, Friend("mei", -260, Pose.Hold, 1.6f, -560, "🦷").Feels(Feeling.Laughs)),
             ]), "I'm young, and I have all my teeth. Nearly!"),
-            new("great-grandma", "great-grandma", View(new(Place.Garden), 1.3f, 0, 60,
+            new("The birds are asleep. Wake them up, [great-grandma]!", "great-grandma", View(new(Place.Garden), 1.3f, 0, 60,
             [
                 birds,
                 .. Boards("great-grandma", ["great-grandpa", "great-grandma", "young"],
                     new Instead { of = birds }, Birds(Pose.Cheer), Granny(-220, Pose.PlayTheTrumpet, 1.2f, -410), Pic("🎶", 130, 360, 230).Comes(.4f)),
-            ]), "Great-grandma plays the trumpet for the birds.")).NamesWords();
+            ]), "Great-grandma plays the trumpet for the birds."));
 
         Node Leaves(bool isFound) => AsOne(InRows(12, 4, 290, 268, -330, 10).Select((at, i) => CalendarPage(months[i], isFound && i == 7 ? "🎂" : $"{i + 1}", at.X, at.Y, 238)));
 

@@ -82,25 +82,22 @@ public sealed partial class C4_L17
     // A word is read, and somebody does it.
     public Node V6()
     {
-        static QuestionPage Read(string word, string said, Place place, float x, string[] others, Node ready, params IReadOnlyList<IPiece?> then) =>
-            new(word, word, View(new(place) { Without = Furnishing.Table | Furnishing.Bath }, 1.4f, x, 40, [ready, .. Boards(word, [.. Among(word, said.Length, others)], [new Instead { of = ready }, .. then])]), said);
-
         return AskOnPages(Place.Hills, "owl",
-            Read("typing", "Mouse is typing a word as long as her tail.", Place.Library, 200, ["crying", "writing"], Friend("mouse", -260, Pose.Think, 1.7f, Foot),
+            ToRead("Mouse knows a very long word. She starts [typing].", "crying, writing", "Mouse is typing a word as long as her tail.", new(Place.Library), 1.4f, Friend("mouse", -260, Pose.Think, 1.7f, Foot),
                 Friend("mouse", -260, Pose.Type, 1.7f, Foot), Text("looooooooong", 130, -60, 400, 1100, color: Color.Orange, weight: 800).Comes(.3f)),
-            Read("having a bath", "Fox is having a bath with ten ducks.", Place.Bathroom, -200, ["laughing", "typing"], AsOne(Friend("fox", -560, Pose.Hold, 1.2f, Foot, "towel"), Pic("🛁", -60, -200, 560)),
+            ToRead("The water is warm. Soon Fox is [having a bath].", "laughing, typing", "Fox is having a bath with ten ducks.", new(Place.Bathroom), 1.4f, AsOne(Friend("fox", -560, Pose.Hold, 1.2f, Foot, "towel"), Pic("🛁", -60, -200, 560)),
             [
                 Bathing(-240, -100, 1.8f), .. InRows(10, 10, 118, 0, -250, -330).Select((duck, i) => Pic("rubber-duck", duck.X, duck.Y, 140).Floating().Comes(.1f + i * .1f)),
             ]),
-            Read("laughing", "Bear is laughing at his own joke.", Place.LivingRoom, 200, ["writing", "having a bath"], Friend("bear", -260, Pose.Hold, 1.3f, Foot, "📖").Feels(Feeling.Laughs),
+            ToRead("This joke is so good! Bear can't stop [laughing].", "writing, having a bath", "Bear is laughing at his own joke.", new(Place.LivingRoom), 1.4f, Friend("bear", -260, Pose.Hold, 1.3f, Foot, "📖").Feels(Feeling.Laughs),
                 Friend("bear", -300, Pose.SitOnTheGround, 1.45f, Foot).Feels(Feeling.Laughs), Letter("Ha, ha, ha!", -250, 350, .2f)),
-            Read("writing", "Jun is writing his name on the wall. Oh no!", Place.Bedroom, -200, ["crying", "typing"], Friend("jun", -430, Pose.Hold, 1.2f, Foot, "✏️"),
+            ToRead("Jun has a pencil, but no paper. Where is he [writing]?", "crying, typing", "Jun is writing his name on the wall. Oh no!", new(Place.Bedroom), 1.4f, Friend("jun", -430, Pose.Hold, 1.2f, Foot, "✏️"),
                 Text("Jun Jun Jun", 170, -60, 400, 1100, color: Color.Blue, weight: 800).Comes(.1f), Text("Jun", 330, 150, 140, 640, color: Color.Red, weight: 800).Comes(.5f),
                 Friend("jun", -430, Pose.Point, 1.15f, Foot, "✏️").FacingRight()),
-            Read("crying", "Rabbit is crying, but the onion isn't.", Place.Kitchen, 100, ["having a bath", "laughing"], AsOne(Friend("rabbit", -560, Pose.Stand, 1.2f, Foot), Onion(60, 1.2f)),
+            ToRead("Careful, Rabbit! Soon you'll be [crying].", "having a bath, laughing", "Rabbit is crying, but the onion isn't.", new(Place.Kitchen), 1.4f, AsOne(Friend("rabbit", -560, Pose.Stand, 1.2f, Foot), Onion(60, 1.2f)),
                 Friend("rabbit", -560, Pose.Cry, 1.2f, Foot), Onion(60, 1.2f),
                 // It smiles.
-                Scenic.Oval(-60, -100, 26, 36, "#5B3A29"), Scenic.Oval(20, -100, 26, 36, "#5B3A29"), Scenic.Stroke("M 0 0 Q 45 50 90 0", 12, "#5B3A29").At(-65, -140))).NamesWords();
+                Scenic.Oval(-60, -100, 26, 36, "#5B3A29"), Scenic.Oval(20, -100, 26, 36, "#5B3A29"), Scenic.Stroke("M 0 0 Q 45 50 90 0", 12, "#5B3A29").At(-65, -140)));
     }
 
     // Who is meant is busy among others.

@@ -118,24 +118,23 @@ public sealed partial class C4_L20 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.Classroom, "fox",
-            ToRead("art", "maths, music", "In art, a blue sun is all right.",
+            ToRead("I've got all my colours. It's time for [art]!", "maths, music", "In art, a blue sun is all right.",
                 At(Place.Hills, 1.2f, 0, Fox(x - 380, 1.2f, Pose.Paint)),
                 Pic("blue sun", x + 270, 170, 640)),
-            ToRead("PE", "art, Chinese", "After PE we all have red faces.",
+            ToRead("Put on your trainers! Now we have [PE].", "art, Chinese", "After PE we all have red faces.",
                 At(Place.Playground, 1.2f, 0, Friend("mouse", x - 500, Pose.Shout, 1.3f, Foot).FacingRight(), Pic("👟", x - 60, -330, 300), Pic("⚽", x + 330, -300, 320)),
                 Friend("fox", x - 60, Pose.Run, 1.1f, Foot).Feels(Feeling.Spicy), Friend("bear", x + 330, Pose.Run, 1.05f, Foot).Feels(Feeling.Spicy)),
-            ToRead("maths", "PE, English", "In maths, one pizza has eight pieces.",
+            ToRead("One and two is three! But I'm hungry in [maths].", "PE, English", "In maths, one pizza has eight pieces.",
                 Class(1.3f, 100, Chalked("1+2=3", x + 210, 30, 1.15f), Fox(x - 430, 1.2f, Pose.Hold, "🍴")),
                 Pic("whole-pizza", x + 210, 0, 760).Turns(45, .2f, 1)),
-            ToRead("Chinese", "English, art", "Some Chinese words look like little houses.",
+            ToRead("Mei can read this. She's good at [Chinese].", "English, art", "Some Chinese words look like little houses.",
                 Class(1.2f, -100, Chalked("中文", x + 190, 40, 1.2f), Friend("mei", x - 460, Pose.Point, 1.15f, Foot).FacingRight()),
                 Pic("Chinese house", x + 190, 40, 760), Friend("mouse", x + 190, Pose.Wave, .65f, -330).Floating()),
-            ToRead("English", "Chinese, music", "In English we can talk to Pip!",
+            ToRead("A, B, C! Today we speak [English].", "Chinese, music", "In English we can talk to Pip!",
                 Class(1.4f, 100, Chalked("ABC", x + 250, 60, 1.2f), Fox(x - 380, 1.2f, Pose.Beckon)),
                 Friend("pip", x + 250, Pose.Wave, 1.4f, Foot), Says("Hello, Fox!", x + 180, 400, 460)),
-            ToRead("music", "PE, maths", "In music even the chairs want to dance.",
+            ToRead("Rabbit has got her violin. Now we have [music].", "PE, maths", "In music even the chairs want to dance.",
                 Class(1.3f, 0, Friend("rabbit", x - 480, Pose.PlayTheViolin, 1.15f, Foot)),
-                Pic("🪑", x + 20, -90, 560).Turned(14).Bobs(0, 70, .2f), Pic("🪑", x + 400, -90, 560).Turned(-14).Bobs(0, 70, .5f), Pic("🎶", x + 210, 350, 230)))
-            .NamesWords();
+                Pic("🪑", x + 20, -90, 560).Turned(14).Bobs(0, 70, .2f), Pic("🪑", x + 400, -90, 560).Turned(-14).Bobs(0, 70, .5f), Pic("🎶", x + 210, 350, 230)));
     }
 }

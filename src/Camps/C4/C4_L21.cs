@@ -213,22 +213,21 @@ public sealed partial class C4_L21 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.Playground, "🤡",
-            ToRead("circus", "show, top hat", "The circus is here! The elephant can't get in.",
+            ToRead("Look at that big tent! Let's go to the [circus]!", "show, top hat", "The circus is here! The elephant can't get in.",
                 Page(Place.Park, Pic("🎪", x + 120, 60, 900)),
                 Pic("🐘", x - 330, -110, 560).Moves(x - 180, -110, .1f, .6f).Bobs(40, 0, .8f)),
-            ToRead("show", "acrobat, circus", "Shh! The show is starting.",
+            ToRead("Sit down, Fox! Now comes the [show].", "acrobat, circus", "Shh! The show is starting.",
                 Page(Place.Theatre, Friend("fox", x - 420, Pose.Clap, 1.15f)),
                 Clown(x + 200, Pose.Bow, 1.2f), Clock(3, 0, x + 200, 380, 230)),
-            ToRead("juggle", "top hat, show", "Fox can juggle. Oh no, those are eggs!",
+            ToRead("Fox wants to be an artist, too. Can he [juggle]?", "top hat, show", "Fox can juggle. Oh no, those are eggs!",
                 Page(Place.Circus, Friend("fox", x, Pose.Cheer, 1.15f)),
                 AsOne(SideBySide(5, 190).Select((at, i) => Pic("🥚", x + at, 420 - MathF.Abs(at) * .35f, 160).Floating().Bobs(0, 50, .1f + i * .15f))), Pic("🍳", x + 420, -290, 260).Comes(.9f)),
-            ToRead("acrobat", "juggle, circus", "This acrobat has eight hands!",
+            ToRead("Clap your hands! Here comes the [acrobat].", "juggle, circus", "This acrobat has eight hands!",
                 Page(Place.Circus, Friend("mei", x - 480, Pose.Clap, 1.05f)),
                 Friend("🕷️", x + 150, Pose.Dance, 1.35f), Pic("🎉", x + 150, 380, 260).Comes(.3f)),
-            ToRead("top hat", "acrobat, juggle", "Who is in the top hat? Fox, come out!",
+            ToRead("My head is cold! Where's my [top hat]?", "acrobat, juggle", "Who is in the top hat? Fox, come out!",
                 Page(Place.Circus, Clown(x - 420, Pose.Shrug, 1.1f)),
-                Pic("hat with a tail", x + 200, -40, 820).Wobbles(8, .3f)))
-            .NamesWords();
+                Pic("hat with a tail", x + 200, -40, 820).Wobbles(8, .3f)));
     }
 
     // The clown juggles with everything, and needs help.

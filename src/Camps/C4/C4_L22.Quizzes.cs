@@ -112,12 +112,11 @@ public sealed partial class C4_L22
 
     // The word that is found happens.
     public Node V6() => AskOnPages(Place.Paper, "rabbit",
-        new("", "lift", Hall("#DDEBFF", 1.3f, [Pic("lift", -330, 30, 980).Floating(), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
-        new("", "downstairs", Floors("#F7D9EA", "#D8E6F7", [Pic("🛏️", -620, 200, 330), Pic("🛋️", -560, -270, 400), .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], Friend("rabbit", -130, Pose.Dance, .95f, 480).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
-        new("", "knock", Hall("#FFE9D2", 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"], Friend("rabbit", -640, Pose.Knock, 1.3f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
-        new("", "upstairs", Floors("#DDF1D6", "#FFE9C9", [Pic("🛋️", -560, -270, 400), Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
-        new("", "neighbour", Hall("#E6DEFF", 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"], Pic("open green door", -330, 30, 980).Floating(), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Floating().Comes(.3f))])))
-        .NamesWords();
+        new("My legs are so tired! Let's take the [lift].", "lift", Hall("#DDEBFF", 1.3f, [Pic("lift", -330, 30, 980).Floating(), .. Boards("lift", ["knock", "lift", "upstairs"], InTheLift("🐘", -330))])),
+        new("The party is in the living room. Come [downstairs]!", "downstairs", Floors("#F7D9EA", "#D8E6F7", [Pic("🛏️", -620, 200, 330), Pic("🛋️", -560, -270, 400), .. Boards("downstairs", ["downstairs", "upstairs", "neighbour"], Friend("rabbit", -130, Pose.Dance, .95f, 480).Moves(-130, -400, .1f, .6f).Sounds("fx:bounce", .7f), Friend("bear", 200, Pose.Clap, .82f, -400))])),
+        new("The door is shut, and there's no bell. I have to [knock].", "knock", Hall("#FFE9D2", 1.5f, [Door("red", -130, 1000), .. Boards("knock", ["lift", "neighbour", "knock"], Friend("rabbit", -640, Pose.Knock, 1.3f, Foot).AtIt().FacingRight().Sounds("fx:knock", .1f).Sounds("fx:knock", .4f), Pic("💥", -230, 150, 260).Floating().Comes(.2f))])),
+        new("Boom, boom, boom! Who's jumping [upstairs]?", "upstairs", Floors("#DDF1D6", "#FFE9C9", [Pic("🛋️", -560, -270, 400), Friend("bear", -60, Pose.Think, .82f, -400), .. Boards("upstairs", ["downstairs", "knock", "upstairs"], Friend("🐘", -300, Pose.Cheer, 1, Above).Bobs(0, 40, .1f).Bobs(0, 40, .9f))])),
+        new("Who lives behind this green door? Hello, [neighbour]!", "neighbour", Hall("#E6DEFF", 1.4f, [Door("green", -330, 980), .. Boards("neighbour", ["neighbour", "lift", "downstairs"], Pic("open green door", -330, 30, 980).Floating(), Friend("grandpa", -320, Pose.Wave, 1.15f, -400), Pic("❤️", -40, 300, 190).Floating().Comes(.3f))])));
 
     // Everybody comes to the party, and in the end it is one too many.
     public Node V8()

@@ -65,32 +65,32 @@ public sealed partial class C5_L02
             early = Friend("panda", 60, Pose.Stand, 1.3f, -430).Feels(Feeling.Tired),
             late = Friend("panda", -560, Pose.Hold, 1.2f, -430, "toast").Feels(Feeling.Yummy), bus = Pic("🚌", 130, -200, 480).Mirrored();
         return AskOnPages(Place.Hills, "owl",
-            new("", "half past", At(Place.Bedroom, Mood.Day, 1.3f, 200, 40,
+            new("Wake up, Pip! It's [half past] seven.", "half past", At(Place.Bedroom, Mood.Day, 1.3f, 200, 40,
                 [pip, Clock(7, 30, -720, 170, 330), .. Boards("half past", ["late", "half past", "noon"],
                     new Instead { of = pip },
                     Friend("pip", -330, Pose.Run, 1.3f, -430, "toast").Feels(Feeling.Worried).Moves(200, -430, .3f, 1.3f),
                     Clock(7, 30, -720, 170, 330).Trembles(.1f))]), "Half past seven! Hurry up, Pip."),
-            new("", "noon", At(Place.Beach, Mood.Day, 1.2f, 0, 40,
+            new("The sun is high, and it's twelve o'clock. It's [noon].", "noon", At(Place.Beach, Mood.Day, 1.2f, 0, 40,
                 [Box(-680, -130, 30, 480, 12, "#8A95B5", "#5F6B90"), Clock(12, 0, -680, 150, 330), fox, .. Boards("noon", ["noon", "midnight", "early"],
                     new Instead { of = fox },
                     Oval(-220, -325, 170, 34, Color.Ink.Fade(.6f)),
                     Friend("fox", -220, Pose.Shrug, .9f, -320).Floating().Feels(Feeling.Surprised).Looks(0, -8),
                     Pic("🌞", -860, 500, 230).Floating().Moves(-220, 415, .1f, .7f))]), "It's noon. Look at your tiny shadow!"),
-            new("", "midnight", At(Place.Street, Mood.Night, 1.5f, -100, 60,
+            new("It's dark, and it's twelve o'clock. It's [midnight].", "midnight", At(Place.Street, Mood.Night, 1.5f, -100, 60,
                 [bat, .. Boards("midnight", ["half past", "early", "midnight"],
                     new Instead { of = bat },
                     Friend("🦇", 900, Pose.Fly, 1.5f, 300).Moves(60, -60, .1f, .6f).Meant(),
                     Friend("zarir", -430, Pose.Fall, 1.25f, -430))]), "At midnight a bat says good morning."),
-            new("", "early", At(Place.Street, Mood.Evening, 1.3f, 200, 30,
+            new("No bus, no people! Is Panda too [early]?", "early", At(Place.Street, Mood.Evening, 1.3f, 200, 30,
                 [Pic("🚏", -640, -130, 620), early, .. Boards("early", ["late", "early", "noon"],
                     new Instead { of = early },
                     Friend("panda", 40, Pose.SleepInBed, 1, -400))]), "You are too early, Panda! Go back to bed."),
-            new("", "late", At(Place.Street, Mood.Day, 1.1f, -100, 20,
+            new("The bus is leaving without Panda! He's [late].", "late", At(Place.Street, Mood.Day, 1.1f, -100, 20,
                 [late, bus, .. Boards("late", ["late", "half past", "early"],
                     new Instead { of = late }, new Instead { of = bus },
                     Friend("panda", -560, Pose.Run, 1.2f, -430).Moves(-200, -430, .2f, 1.4f).Feels(Feeling.Worried),
                     Pic("💨", 130, -290, 260).Comes(.1f).Leaves(1.6f),
-                    Pic("🚌", 130, -200, 480).Mirrored().Moves(1300, -200, 0, 1.2f))]), "Run, Panda! You are late again.")).NamesWords();
+                    Pic("🚌", 130, -200, 480).Mirrored().Moves(1300, -200, 0, 1.2f))]), "Run, Panda! You are late again."));
     }
 
     // The sky goes with the clock, and at the right time he does what it is time for.

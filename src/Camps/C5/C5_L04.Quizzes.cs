@@ -110,28 +110,28 @@ public sealed partial class C5_L04
             rabbit = Friend("rabbit", -260, Pose.Hold, 1.3f, -430, "🏸"), panda = Friend("panda", -430, Pose.Hold, 1.25f, -430, "🏐").FacingRight(),
             mei = Friend("mei", -560, Pose.Stand, 1.2f, Foot), fox = Friend("fox", -100, Pose.Stand, 1, -410).Feels(Feeling.Bored);
         return AskOnPages(Place.SchoolYard, "grandpa",
-            new("", "table tennis", At(Place.SchoolYard, 1.3f, 0, 40,
+            new("Two bats, one table, one little ball! Who likes [table tennis]?", "table tennis", At(Place.SchoolYard, 1.3f, 0, 40,
                 [mouse, Green(-130, Foot, 560, 220), Friend("duck", 230, Pose.Hold, .95f, Foot, "🏓"), .. Boards("table tennis", ["basketball", "table tennis", "goal"],
                     new Instead { of = mouse }, Friend("mouse", -480, Pose.Head, 1.15f, Foot).FacingRight().Feels(Feeling.Surprised),
                     TennisBall(200, -60).Moves(-130, -110, .1f, .3f).Moves(-480, 130, .4f, .3f).Moves(-560, 300, .7f, .4f), Pic("💥", -480, 170, 170).Comes(.7f).Leaves(1.4f))]), "Table tennis is fast. Ping, pong, ouch!"),
-            new("", "badminton", At(Place.Park, 1.4f, 100, 40,
+            new("Rabbit is alone with her racket. Who can play [badminton]?", "badminton", At(Place.Park, 1.4f, 100, 40,
                 [rabbit, .. Boards("badminton", ["badminton", "volleyball", "skating"],
                     new Instead { of = rabbit }, Friend("rabbit", -260, Pose.Jump, 1.15f, -380, "🏸"),
                     Friend("🐓", -740, Pose.Cheer, 1, -420).Comes(.3f), Pic("shuttlecock", 60, 330, 200).Turned(140).Floating().Moves(-740, 200, .1f, .8f))]), "Rabbit loves badminton. And who is this?"),
-            new("", "volleyball", At(Place.Beach, 1.3f, -100, 40,
+            new("Panda has got a ball and a net. He wants to play [volleyball].", "volleyball", At(Place.Beach, 1.3f, -100, 40,
                 [panda, Mesh(-60, Foot, 560), .. Boards("volleyball", ["basketball", "badminton", "volleyball"],
                     new Instead { of = panda }, Friend("panda", -430, Pose.Cheer, 1.25f, -430).FacingRight(), Friend("octopus", 240, Pose.Cheer, 1, -400).Comes(.1f),
                     Pic("🏐", -430, 340, 180).Floating().Moves(-60, 420, .2f, .4f).Moves(240, 170, .6f, .4f).Moves(-60, 420, 1.1f, .4f).Moves(-430, 340, 1.5f, .4f))]), "Volleyball needs a net and lots of hands."),
-            new("", "goal", At(Place.Meadow, 1.3f, 0, 40,
+            new("Fox is so bored! No ball comes near his [goal].", "goal", At(Place.Meadow, 1.3f, 0, 40,
                 [Pic("🥅", -100, -90, 820), fox, .. Boards("goal", ["skating", "goal", "table tennis"],
                     new Instead { of = fox }, Friend("fox", -100, Pose.Fall, 1, -410),
                     Pic("⚽", -900, -300, 210).Floating().Moves(-330, 120, .1f, .5f).Moves(-300, -290, .7f, .3f))]), "The ball is in the goal. Hooray!"),
-            new("", "basketball", At(Place.Playground, 1.2f, 0, 20,
+            new("Look up, Bear! Throw the [basketball]!", "basketball", At(Place.Playground, 1.2f, 0, 20,
                 [Hoop(100, 200, 1.5f, -430), bear, .. Boards("basketball", ["basketball", "goal", "badminton"],
                     new Instead { of = bear }, Friend("bear", -330, Pose.Cheer, 1.3f, -430).FacingRight(), ThroughTheRing(Pic("🏀", -330, 200, 180).Floating(), new(100, 200)))]), "The basketball flies through the hoop."),
-            new("", "skating", At(Place.Snow, 1.2f, 0, 60,
+            new("The lake is ice! Now Mei can go [skating].", "skating", At(Place.Snow, 1.2f, 0, 60,
                 [Ice(-200, 1300), mei, .. Boards("skating", ["volleyball", "skating", "table tennis"],
-                    new Instead { of = mei }, Friend("mei", -660, Pose.Skate, 1.2f, Foot).Moves(120, Foot, .1f, 1).Does(Pose.Fall, 1.2f), Pic("snowdrift", 250, -330, 520).Floating())]), "Skating is easy, but stopping isn't.")).NamesWords();
+                    new Instead { of = mei }, Friend("mei", -660, Pose.Skate, 1.2f, Foot).Moves(120, Foot, .1f, 1).Does(Pose.Fall, 1.2f), Pic("snowdrift", 250, -330, 520).Floating())]), "Skating is easy, but stopping isn't."));
     }
 
     /// <summary>An animal that waits for its game.</summary>

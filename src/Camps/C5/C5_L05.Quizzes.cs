@@ -47,18 +47,18 @@ public sealed partial class C5_L05
         Node pip = Friend("pip", -60, Pose.Stand, 1.25f, Foot).Feels(Feeling.Happy), fox = Friend("fox", -300, Pose.Stand, 1.25f, Foot).Feels(Feeling.Happy), tired = Friend("mouse", -560, Pose.Stand, 1.2f, Foot).Feels(Feeling.Tired),
             bird = Friend("🐦", -560, Pose.Stand, 1.2f, Foot).Feels(Feeling.Sad), light = WithBalloon(), tall = Pic("🦒", -330, 0, 900);
         return AskOnPages(Place.Hills, "panda",
-            new("", "wet", At(Place.Park, 1.3f, 0, 40, [WetFox(-620, 1.15f, Foot, Pose.Stand, Feeling.Happy), pip, .. Boards("wet", ["dry", "wet", "high"],
+            new("Fox comes out of the lake. He's all [wet].", "wet", At(Place.Park, 1.3f, 0, 40, [WetFox(-620, 1.15f, Foot, Pose.Stand, Feeling.Happy), pip, .. Boards("wet", ["dry", "wet", "high"],
                 new Instead { of = pip }, Friend("pip", -60, Pose.Shrug, 1.25f, Foot).Feels(Feeling.Sad), AsOne(Drops(-60, Foot, 1.2f)), Pic("💦", -340, -60, 330).Comes(.1f).Leaves(1.2f))]), "Fox shakes his tail. Now Pip is wet, too!"),
-            new("", "dry", At(Place.Meadow, 1.4f, 0, 40, [Pic("🌞", -640, 250, 260), fox, .. Boards("dry", ["dry", "hard", "low"],
+            new("The sun is shining on Fox. Soon he'll be [dry].", "dry", At(Place.Meadow, 1.4f, 0, 40, [Pic("🌞", -640, 250, 260), fox, .. Boards("dry", ["dry", "hard", "low"],
                 new Instead { of = fox }, Friend("fox", -480, Pose.Mouth, 1.2f, Foot).Feels(Feeling.Scared), Friend("🐘", 900, Pose.Stand, 1.3f, Foot).Moves(170, Foot, .1f, 1))]), "Fox is dry, but Elephant is coming!"),
-            new("", "hard", At(Place.Hills, 1.5f, 0, 60, [tired, Pic("🪨", -80, -230, 480), .. Boards("hard", ["soft", "wet", "hard"],
+            new("Mouse wants to sit down. But this chair is so [hard]!", "hard", At(Place.Hills, 1.5f, 0, 60, [tired, Pic("🪨", -80, -230, 480), .. Boards("hard", ["soft", "wet", "hard"],
                 new Instead { of = tired }, Friend("mouse", -80, Pose.Sit, 1.2f, -60).Feels(Feeling.Happy).Meant())]), "The stone is hard, but it's a good chair."),
-            new("", "soft", At(Place.Forest, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "high", "dry"],
+            new("The little bird has lost a feather. It was so [soft]!", "soft", At(Place.Forest, 1.6f, 0, 60, [bird, .. Boards("soft", ["soft", "high", "dry"],
                 new Instead { of = bird }, Friend("🐦", -560, Pose.Cheer, 1.2f, Foot), Pic("🪶", 60, 500, 430).Floating().Moves(-60, 160, .1f, .6f).Moves(-230, -160, .7f, .6f))]), "The bird is looking for its soft feather."),
-            new("", "high", At(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Foot), light, .. Boards("high", ["low", "high", "hard"],
+            new("Hold on, Mouse! The balloon wants to fly [high].", "high", At(Place.Hills, 1.2f, 0, 20, [Friend("bear", -640, Pose.Stand, 1.15f, Foot), light, .. Boards("high", ["low", "high", "hard"],
                 new Instead { of = light }, WithBalloon().Moves(0, 230, .1f, 1.8f))]), "Hello up there! You are very high."),
-            new("", "low", At(Place.Zoo, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .8f, Foot), .. Boards("low", ["wet", "soft", "low"],
-                new Instead { of = tall }, Friend("🦒", -330, Pose.Bow, 1.7f, Foot))]), "Hello down there! You are very low down.")).NamesWords();
+            new("Where's the ant? Look down, Giraffe! She's very [low].", "low", At(Place.Zoo, 1.3f, 0, 20, [tall, Friend("🐜", 170, Pose.Cheer, .8f, Foot), .. Boards("low", ["wet", "soft", "low"],
+                new Instead { of = tall }, Friend("🦒", -330, Pose.Bow, 1.7f, Foot))]), "Hello down there! You are very low down."));
     }
 
     public Node V8()

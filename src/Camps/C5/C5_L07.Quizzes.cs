@@ -10,15 +10,15 @@ public sealed partial class C5_L07
 
     public Node V6()
     {
-        static QuestionPage Read(string month, string reply, string others, params IEnumerable<IPiece?> happens) => new("", month,
-            Months.Read(new(Place.Classroom), Friend("pip", -700, Pose.Point, 1, -430).FacingRight(), month, others, Begins(month, happens)), reply);
+        static QuestionPage Read(string line, string reply, string others, params IEnumerable<IPiece?> happens) =>
+            Months.Read(line, others, reply, new(Place.Classroom), Friend("pip", -700, Pose.Point, 1, -430).FacingRight(), Begins(SentenceScenes.Found(line), happens));
         return AskOnPages(Place.Classroom, "pip",
-            Read("January", "January is cold. Where are my gloves?", "June, May", Friend("owl", -200, Pose.Shoulders, 1.5f, -430).Wears(Clothes.Scarf).Trembles(), Pic("🧤", 330, -280, 260)),
-            Read("March", "In March the garden wakes up.", "May, February", Friend("rabbit", -430, Pose.Plant, 1.3f, -430).FacingRight(), AsOne(new[] { -60f, 200, 450 }.Select((x, i) => Pic("🌱", x, -250, 330).Comes(.2f + i * .3f)))),
-            Read("June", "Splash! In June the boats are fast.", "January, April", Boat(-300, -110, 1000, Friend("panda", -300, Pose.Cheer, 1, -290).Floating().Feels(Feeling.Shouts)).Moves(160, 0, .1f, 1.5f)),
-            Read("February", "February is the shortest month.", "March, January", Friend("mei", -400, Pose.Hold, 1.4f, -430, "🧧").Feels(Feeling.Happy), Pic("dragon-dance", 230, -200, 520).Wobbles(6, .2f)),
-            Read("May", "In May Mouse sleeps in a tulip.", "March, April", Friend("mouse", 0, Pose.Stand, 1.2f, -130).Feels(Feeling.Asleep).Meant(), Pic("🌷", 0, -150, 760).Floating(), Pic("💤", 330, 400, 190).Floating()),
-            Read("April", "April laughs and cries.", "June, February", Friend("snail", -200, Pose.Cheer, 1.6f, -430), Pic("🌧️", -650, 250, 400).Floating(), Pic("☀️", 330, 300, 330).Floating())).NamesWords();
+            Read("Happy New Year! The first month is [January].", "January is cold. Where are my gloves?", "June, May", Friend("owl", -200, Pose.Shoulders, 1.5f, -430).Wears(Clothes.Scarf).Trembles(), Pic("🧤", 330, -280, 260)),
+            Read("The snow is melting. It's [March].", "In March the garden wakes up.", "May, February", Friend("rabbit", -430, Pose.Plant, 1.3f, -430).FacingRight(), AsOne(new[] { -60f, 200, 450 }.Select((x, i) => Pic("🌱", x, -250, 330).Comes(.2f + i * .3f)))),
+            Read("No more school this week! It's [June].", "Splash! In June the boats are fast.", "January, April", Boat(-300, -110, 1000, Friend("panda", -300, Pose.Cheer, 1, -290).Floating().Feels(Feeling.Shouts)).Moves(160, 0, .1f, 1.5f)),
+            Read("Red lanterns everywhere! It's [February].", "February is the shortest month.", "March, January", Friend("mei", -400, Pose.Hold, 1.4f, -430, "🧧").Feels(Feeling.Happy), Pic("dragon-dance", 230, -200, 520).Wobbles(6, .2f)),
+            Read("So many tulips! It's [May].", "In May Mouse sleeps in a tulip.", "March, April", Friend("mouse", 0, Pose.Stand, 1.2f, -130).Feels(Feeling.Asleep).Meant(), Pic("🌷", 0, -150, 760).Floating(), Pic("💤", 330, 400, 190).Floating()),
+            Read("Sun, rain, sun, rain! It's [April].", "April laughs and cries.", "June, February", Friend("snail", -200, Pose.Cheer, 1.6f, -430), Pic("🌧️", -650, 250, 400).Floating(), Pic("☀️", 330, 300, 330).Floating()));
     }
 
     // They are ready for a month that isn't there yet. Feet stand above the words.

@@ -7,22 +7,22 @@ public sealed partial class C5_L08
 {
     /// <summary>Octopus waits on the left. As soon as a word is read, its owner swims in.</summary>
     // Whoever is called looks out of the corals already.
-    static QuestionPage Calls(string word, string others, string told, Place place, params IReadOnlyList<IPiece?> comes)
+    static QuestionPage Calls(string line, string others, string told, Place place, params IReadOnlyList<IPiece?> comes)
     {
+        var word = SentenceScenes.Found(line);
         var hides = AsOne(
             Pic(word switch { "dolphin" => "dolphin laughs", "seal" => "seal dances", _ => $"{word} faces us" }, 60, -10, 560).Floating().Bobs(0, 70, .4f, .7f).Bobs(0, 70, 2, .7f),
             Pic("scenery/coral garden", 60, -250, 900).Floating());
-        return ToRead(word, others, told, Deep(place, 1.4f, word.Length * 40 - 260, Octopus.Swims(-640, -60, .8f).Looking("glad"), hides), [new Instead { of = hides }, .. comes]);
+        return ToRead(line, others, told, Deep(place, 1.4f, word.Length * 40 - 260, Octopus.Swims(-640, -60, .8f).Looking("glad"), hides), [new Instead { of = hides }, .. comes]);
     }
 
     public Node V6() => AskOnPages(Place.UnderSea, "jun",
-        Calls("shark", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea, Pic("shark faces us", 60, 160, 760).Floating().Bobs(0, -80, .2f, .8f), Pic("scenery/coral garden", 40, -280, 820).Floating()),
-        Calls("dolphin", "jellyfish, seal", "The dolphin knows all its friends.", Place.OpenSea, Pic("dolphin leaps", -230, 130, 480).Floating().Comes(.1f), Pic("dolphin dances", 330, 130, 480).Floating().Comes(.3f), Pic("dolphin laughs", 50, -60, 620).Floating().Comes(.5f)),
-        Calls("jellyfish", "shark, dolphin", "Up and down goes the jellyfish.", Place.Kelp, Pic("jellyfish faces us", 50, -130, 720).Floating().Moves(50, 180, .1f, .7f).Moves(50, -130, .9f, .7f).Moves(50, 180, 1.7f, .7f)),
-        Calls("squid", "seal, shrimp", "The squid has three hearts. Really!", Place.Wreck, Pic("squid laughs", 50, -30, 820).Floating(), Pic("❤️", -260, 260, 200).Floating().Comes(.2f), Pic("❤️", -130, 400, 200).Floating().Comes(.4f), Pic("❤️", 330, 300, 200).Floating().Comes(.6f)),
-        Calls("shrimp", "squid, shark", "The shrimp cleans the big fish.", Place.UnderSea, Pic("🐟", -130, 0, 760).Floating().Mirrored(), Pic("shrimp laughs", 360, 60, 480).Floating(), Pic("🧽", 200, 60, 200).Floating().Wobbles(20, .1f).Wobbles(20, .6f)),
-        Calls("seal", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea, Pic(Doing("🦭", Pose.Hold, "🎤"), 50, -30, 820).Floating(), Pic("🎵", -330, 260, 200).Floating().Comes(.2f), Pic("🎶", 360, 330, 200).Floating().Comes(.4f)))
-        .NamesWords();
+        Calls("Big teeth behind the corals! Is that the [shark]?", "shrimp, squid", "The shark is shy. Say hello!", Place.UnderSea, Pic("shark faces us", 60, 160, 760).Floating().Bobs(0, -80, .2f, .8f), Pic("scenery/coral garden", 40, -280, 820).Floating()),
+        Calls("Somebody wants to play! Come out, [dolphin]!", "jellyfish, seal", "The dolphin knows all its friends.", Place.OpenSea, Pic("dolphin leaps", -230, 130, 480).Floating().Comes(.1f), Pic("dolphin dances", 330, 130, 480).Floating().Comes(.3f), Pic("dolphin laughs", 50, -60, 620).Floating().Comes(.5f)),
+        Calls("Up and down, up and down! Hello, [jellyfish]!", "shark, dolphin", "Up and down goes the jellyfish.", Place.Kelp, Pic("jellyfish faces us", 50, -130, 720).Floating().Moves(50, 180, .1f, .7f).Moves(50, -130, .9f, .7f).Moves(50, 180, 1.7f, .7f)),
+        Calls("Octopus has a cousin here. Where are you, [squid]?", "seal, shrimp", "The squid has three hearts. Really!", Place.Wreck, Pic("squid laughs", 50, -30, 820).Floating(), Pic("❤️", -260, 260, 200).Floating().Comes(.2f), Pic("❤️", -130, 400, 200).Floating().Comes(.4f), Pic("❤️", 330, 300, 200).Floating().Comes(.6f)),
+        Calls("Somebody very small lives here. Good morning, [shrimp]!", "squid, shark", "The shrimp cleans the big fish.", Place.UnderSea, Pic("🐟", -130, 0, 760).Floating().Mirrored(), Pic("shrimp laughs", 360, 60, 480).Floating(), Pic("🧽", 200, 60, 200).Floating().Wobbles(20, .1f).Wobbles(20, .6f)),
+        Calls("Who's singing behind the corals? It's the [seal]!", "dolphin, jellyfish", "The seal sings, but not very well.", Place.OpenSea, Pic(Doing("🦭", Pose.Hold, "🎤"), 50, -30, 820).Floating(), Pic("🎵", -330, 260, 200).Floating().Comes(.2f), Pic("🎶", 360, 330, 200).Floating().Comes(.4f)));
 
     /// <summary>Three of them, from close by. Who is found shakes hands with Octopus.</summary>
     static QuestionPage Meets(string line, string who, string others, Place place, int at, Func<float, IEnumerable<IPiece?>> found)

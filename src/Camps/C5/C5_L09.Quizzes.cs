@@ -110,19 +110,19 @@ public sealed partial class C5_L09
         Node shell = Pic("🐚", -260, -190, 460), seat = Castle(-60, 620, Foot), sits = Friend("🐘", -660, Pose.Stand, 1.2f, Foot), quiet = Friend("mouse", -620, Pose.Wave, 1.2f, Foot).FacingRight(),
             sea = Surf(130, 560, Foot), lies = Pic(Swimsuit, -200, -200, 480), hot = Friend("🐧", -260, Pose.Stand, 1.4f, Foot).Feels(Feeling.Surprised);
         return AskOnPages(Place.Beach, "fox",
-            new("", "shell", At(Place.Beach, 1.3f, 0, 20, [shell, .. Boards("shell", ["wave", "shell", "beach"],
+            new("Knock, knock! Who lives in this [shell]?", "shell", At(Place.Beach, 1.3f, 0, 20, [shell, .. Boards("shell", ["wave", "shell", "beach"],
                 Friend("🦀", -260, Pose.Cheer, 1, Foot).Moves(-640, Foot, .3f, .8f).Feels(Feeling.Surprised), new Instead { of = shell }, Pic("🐚", -260, -190, 460).Wobbles(10, .1f), Friend("🐜", 130, Pose.Cheer, .7f, Foot).Comes(1))]), "Two friends live in this shell."),
-            new("", "sandcastle", At(Mood.Evening, 1.4f, 0, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
+            new("Elephant is looking for a chair. Don't sit on the [sandcastle]!", "sandcastle", At(Mood.Evening, 1.4f, 0, 40, [seat, sits, .. Boards("sandcastle", ["sandcastle", "sun cream", "shell"],
                 new Instead { of = seat }, new Instead { of = sits }, Oval(-60, -370, 900, 150, "#F3CF8E", "#D9A965"), Friend("🐘", -60, Pose.Sit, 1.5f, -350).Feels(Feeling.Content), Pic("🚩", 330, -250, 170).Turned(30))]), "Oh no! Elephant sits on the sandcastle."),
-            new("", "wave", At(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["swimsuit", "beach", "wave"],
+            new("Mouse has no boat. But here comes a [wave]!", "wave", At(Place.Island, 1.2f, 0, 20, [quiet, sea, .. Boards("wave", ["swimsuit", "beach", "wave"],
                 new Instead { of = quiet }, new Instead { of = sea }, AsOne(Surf(130, 560, Foot), Friend("mouse", 60, Pose.Dance, 1, 60).Feels(Feeling.Laughs).Floating()).Moves(-420, 0, .1f, 1.6f))]), "Mouse can ride on the wave."),
-            new("", "sun cream", At(Place.Zoo, 1.3f, 0, 20, [Pic("🦒", -430, -30, 860), Bottle(130, -280), .. Boards("sun cream", ["sun cream", "swimsuit", "wave"],
+            new("The sun is hot on a long neck! Giraffe needs [sun cream].", "sun cream", At(Place.Zoo, 1.3f, 0, 20, [Pic("🦒", -430, -30, 860), Bottle(130, -280), .. Boards("sun cream", ["sun cream", "swimsuit", "wave"],
                 AsOne(new[] { (-505f, -25f), (-492, -80), (-475, -135) }.Select((p, i) => Oval(p.Item1, p.Item2, 110, 44, Color.White).Comes(.2f + i * .3f))),
                 AsOne(Enumerable.Range(0, 5).Select(i => Bottle(-60 + i % 3 * 190, i < 3 ? -280 : -40).Comes(.1f + i * .2f))))]), "A long neck needs lots of sun cream."),
-            new("", "swimsuit", At(Place.Beach, 1.5f, 200, 40, [lies, .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
+            new("Who has forgotten this? It's a [swimsuit].", "swimsuit", At(Place.Beach, 1.5f, 200, 40, [lies, .. Boards("swimsuit", ["shell", "sandcastle", "swimsuit"],
                 new Instead { of = lies }, AsOne(Friend("🦀", -200, Pose.Stand, 1.2f, Foot), Pic(Swimsuit, -200, -110, 480).Floating()).Moves(-480, 0, .2f, 2))]), "Stop! The swimsuit is running away!"),
-            new("", "beach", At(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "sun cream"],
-                new Instead { of = hot }, Pic("⛱️", -200, 20, 820), Friend("🐧", -260, Pose.Cheer, 1.2f, Foot).Feels(Feeling.Laughs), Pic("🍦", 120, -250, 300).Comes(.4f))]), "The penguin's first day at the beach!")).NamesWords();
+            new("Penguin only knows ice and snow. Show him the [beach]!", "beach", At(Place.Beach, 1.2f, 0, 0, [Pic("🌞", -660, 300, 300), hot, .. Boards("beach", ["sandcastle", "beach", "sun cream"],
+                new Instead { of = hot }, Pic("⛱️", -200, 20, 820), Friend("🐧", -260, Pose.Cheer, 1.2f, Foot).Feels(Feeling.Laughs), Pic("🍦", 120, -250, 300).Comes(.4f))]), "The penguin's first day at the beach!"));
     }
 
     // The sea takes a lot, but in the end it brings Mouse's bed back.

@@ -30,20 +30,19 @@ public sealed partial class C5_L11
         Hidden("curly hair", "Who has curly hair?", "That's my aunt. Birds love her hair!", new(Place.Farm), x => Near("roses", x, -330, 800), "no hair", "moustache", "curly hair"));
 
     /// <summary>As soon as its word is read, Fox has drawn that on somebody.</summary>
-    static QuestionPage Draws(string word, string others, string told, Backdrop where, Func<Node> who, Func<Node, Node> gets)
+    static QuestionPage Draws(string line, string others, string told, Backdrop where, Func<Node> who, Func<Node, Node> gets)
     {
         var plain = who();
-        return ToRead(word, others, told, View(where, 1.4f, 0, 60, Friend("fox", -640, Pose.Point, 1.15f, -430, Chalk).FacingRight(), plain), new Instead { of = plain }, gets(who()).Feels(Feeling.Surprised));
+        return ToRead(line, others, told, View(where, 1.4f, 0, 60, Friend("fox", -640, Pose.Point, 1.15f, -430, Chalk).FacingRight(), plain), new Instead { of = plain }, gets(who()).Feels(Feeling.Surprised));
     }
 
     public Node V7() => AskOnPages(Place.Classroom, "fox",
-        Draws("curly hair", "red hair, beard", "Boing! Hello, curly panda!", new(Place.Classroom), () => Friend("panda", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Brown)),
-        Draws("red hair", "white hair, moustache", "Now we're brothers, Bear!", new(Place.Forest), () => Friend("bear", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Red)),
-        Draws("blond hair", "curly hair, beard", "Look, Rabbit! You're a princess.", new(Place.Garden), () => Friend("rabbit", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Yellow)),
-        Draws("white hair", "red hair, moustache", "Are you a sheep, Mouse?", new(Place.Farm), () => Friend("mouse", 40, Pose.Shrug, 1.6f, -450), who => Curly(who, White)),
-        Draws("beard", "moustache, blond hair", "Good morning, Grandpa Jun!", new(Place.LivingRoom), () => Friend("jun", 40, Pose.Shrug, 1.4f, -450), who => Bearded(who, White)),
-        Draws("moustache", "beard, curly hair", "Mum! Is that you?", new(Place.Kitchen), () => Friend("mum", 40, Pose.Shrug, 1.3f, -450), WithMoustache))
-        .NamesWords();
+        Draws("Panda's head is so bare! Fox draws him some [curly hair].", "red hair, beard", "Boing! Hello, curly panda!", new(Place.Classroom), () => Friend("panda", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Brown)),
+        Draws("Bear wants to look like Fox. Give him [red hair]!", "white hair, moustache", "Now we're brothers, Bear!", new(Place.Forest), () => Friend("bear", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Red)),
+        Draws("Rabbit wants to be a princess. Give her [blond hair]!", "curly hair, beard", "Look, Rabbit! You're a princess.", new(Place.Garden), () => Friend("rabbit", 40, Pose.Shrug, 1.4f, -450), who => Curly(who, Yellow)),
+        Draws("Brr! Mouse's head is cold. Give her [white hair]!", "red hair, moustache", "Are you a sheep, Mouse?", new(Place.Farm), () => Friend("mouse", 40, Pose.Shrug, 1.6f, -450), who => Curly(who, White)),
+        Draws("Jun wants to be very old. Give him a [beard]!", "moustache, blond hair", "Good morning, Grandpa Jun!", new(Place.LivingRoom), () => Friend("jun", 40, Pose.Shrug, 1.4f, -450), who => Bearded(who, White)),
+        Draws("Mum isn't looking. Quick, draw a [moustache]!", "beard, curly hair", "Mum! Is that you?", new(Place.Kitchen), () => Friend("mum", 40, Pose.Shrug, 1.3f, -450), WithMoustache));
 
     /// <summary>Three people from close by. Who is found has a little surprise.</summary>
     static QuestionPage Riddle(string line, string hair, Backdrop where, string others, int at, Func<float, IEnumerable<IPiece?>> found)

@@ -7,15 +7,15 @@ public sealed partial class C5_L13
 {
     public Node V6()
     {
-        static QuestionPage Wakes(string month, string reply, string others, params IEnumerable<IPiece?> happens) => new("", month,
-            Months.Read(new(Place.Bedroom, Mood.Night), Bear(-760, Pose.Stand, 1).Feels(Feeling.Asleep), month, others, Begins(month, happens)), reply);
+        static QuestionPage Wakes(string line, string reply, string others, params IEnumerable<IPiece?> happens) =>
+            Months.Read(line, others, reply, new(Place.Bedroom, Mood.Night), Bear(-760, Pose.Stand, 1).Feels(Feeling.Asleep), Begins(SentenceScenes.Found(line), happens));
         return AskOnPages(Place.Bedroom, "bear",
-            Wakes("July", "July is sweet and red.", "August, May", Bear(-200, Pose.Eat, 1.4f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
-            Wakes("October", "October paints the trees.", "November, December", Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),
-            Wakes("August", "August is too hot for pyjamas.", "April, September", Sea, Friend("bear", -200, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("nightcap", 400, -210, 280).Floating()),
-            Wakes("December", "December gives every tree a white hat.", "September, November", AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 330, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),
-            Wakes("September", "In September I meet my friends again.", "October, August", Together("bear", Pose.Hug, "rabbit", -200, 1.35f, -430)),
-            Wakes("November", "November smells of mushrooms.", "December, October", Pic("brown-mushroom", 230, -160, 560), Bear(-330, Pose.Nose, 1.4f).FacingRight().Feels(Feeling.Happy))).NamesWords();
+            Wakes("Bear is dreaming of a melon. It's [July]!", "July is sweet and red.", "August, May", Bear(-200, Pose.Eat, 1.2f, -430, "🍉").Feels(Feeling.Yummy), Pic("🍉", 330, -230, 400)),
+            Wakes("Who has painted the leaves red? It's [October].", "October paints the trees.", "November, December", Pic("autumn tree", 200, 100, 960), Bear(-480, Pose.Paint, 1.3f).FacingRight().Feels(Feeling.Proud)),
+            Wakes("Bear is too hot to sleep. It's [August].", "August is too hot for pyjamas.", "April, September", Sea, Friend("bear", -200, Pose.Swim, 1.4f, -350).Feels(Feeling.Laughs), Pic("nightcap", 400, -210, 280).Floating()),
+            Wakes("Is that snow? Bear opens one eye. It's [December].", "December gives every tree a white hat.", "September, November", AsOne(new[] { -700f, -250, 200 }.Select(x => AsOne(Near("fir snow", x, -20, 760), Oval(x, 330, 190, 110, "#FFFFFF", "#E6EFFA")))), Bear(-480, Pose.Shoulders, 1.1f).Trembles()),
+            Wakes("School begins, and Bear wants to go, too. It's [September].", "In September I meet my friends again.", "October, August", Together("bear", Pose.Hug, "rabbit", -200, 1.35f, -430)),
+            Wakes("Bear puts up his nose. It's [November].", "November smells of mushrooms.", "December, October", Pic("brown-mushroom", 230, -160, 560), Bear(-330, Pose.Nose, 1.2f).FacingRight().Feels(Feeling.Happy)));
     }
 
     // Everybody is ready for a month that hasn't begun. Feet stand above the words.

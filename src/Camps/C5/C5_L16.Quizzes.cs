@@ -68,13 +68,12 @@ public sealed partial class C5_L16
     public Node V7()
     {
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
-        Node toy = Pic("rattle", 130, -170, 500), thirsty = Baby(-430, Pose.Hold, Feeling.Hungry, 1.4f), asleep = On("dad", -430, Pose.Stand, 1.35f, Feeling.Asleep), walks = On("mei", -560, Pose.Push, 1.2f).AtIt().FacingRight(), awake = Baby(-100, Pose.Cheer, Feeling.Cries, 1.3f);
+        Node toy = Pic("rattle", 130, -170, 500), thirsty = Baby(-430, Pose.Hold, Feeling.Hungry, 1.4f), asleep = On("dad", -430, Pose.Stand, 1.15f, Feeling.Asleep), walks = On("mei", -560, Pose.Push, 1.2f).AtIt().FacingRight(), awake = Baby(-100, Pose.Cheer, Feeling.Cries, 1.3f);
         return AskOnPages(Place.Garden, "grandma",
-            new("", "baby bottle", In(Place.Garden, Mood.Day, 1.4f, 0, [thirsty, Pic("🍼", 130, -190, 470), .. Read("baby bottle", "pram, rattle", new Instead { of = thirsty }, Baby(-430, Pose.Drink, Feeling.Yummy, 1.4f, "🍼"), Pic("🫧", -130, 330, 230).Floating().Comes(.4f))]), "The baby bottle is empty. Burp!"),
-            new("", "rattle", In(Place.LivingRoom, Mood.Day, 1.5f, 0, [asleep, toy, .. Read("rattle", "lullaby, baby bottle", AsOne(new Instead { of = toy }), AsOne(new Instead { of = asleep }), On("dad", -480, Pose.Jump, 1.2f, Feeling.Surprised), Baby(130, Pose.Cheer, Feeling.Laughs), Pic("rattle", 330, 230, 300).Floating().Wobbles(25, .1f))]), "The rattle says: Wake up, Dad!"),
-            new("", "pram", In(Place.Park, Mood.Day, 1.4f, 0, [walks, Pic("pram", 20, -160, 540), .. Read("pram", "lullaby, rattle", InPram("fox", 20, 1.15f, Feeling.Asleep, Pose.Stand), Pic("💤", 250, 300, 190).Floating())]), "A pram is a bed with wheels."),
-            new("", "lullaby", In(Place.Bedroom, Mood.Night, 1.5f, 0, [On("mum", -600, Pose.Sing, 1.3f), awake, Pic(Lullaby, 260, 290, 330).Floating(), .. Read("lullaby", "baby bottle, pram", new Instead { of = awake }, On("fox", -130, Pose.Stand, 1.2f, Feeling.Asleep), Baby(260, Pose.Cheer, Feeling.Laughs, .9f))]), "The lullaby is over. Who is still awake?"))
-            .NamesWords();
+            new("The baby is hungry. Give him his [baby bottle]!", "baby bottle", In(Place.Garden, Mood.Day, 1.4f, 0, [thirsty, Pic("🍼", 130, -190, 470), .. Read("baby bottle", "pram, rattle", new Instead { of = thirsty }, Baby(-430, Pose.Drink, Feeling.Yummy, 1.4f, "🍼"), Pic("🫧", -130, 330, 230).Floating().Comes(.4f))]), "The baby bottle is empty. Burp!"),
+            new("Shh! Dad is asleep. Don't touch the [rattle]!", "rattle", In(Place.LivingRoom, Mood.Day, 1.5f, 0, [asleep, toy, .. Read("rattle", "lullaby, baby bottle", AsOne(new Instead { of = toy }), AsOne(new Instead { of = asleep }), On("dad", -480, Pose.Jump, 1.05f, Feeling.Surprised), Baby(130, Pose.Cheer, Feeling.Laughs), Pic("rattle", 330, 230, 300).Floating().Wobbles(25, .1f))]), "The rattle says: Wake up, Dad!"),
+            new("The baby can't walk yet. He goes by [pram].", "pram", In(Place.Park, Mood.Day, 1.4f, 0, [walks, Pic("pram", 20, -160, 540), .. Read("pram", "lullaby, rattle", InPram("fox", 20, 1.15f, Feeling.Asleep, Pose.Stand), Pic("💤", 250, 300, 190).Floating())]), "A pram is a bed with wheels."),
+            new("The baby doesn't want to sleep. Mum sings a [lullaby].", "lullaby", In(Place.Bedroom, Mood.Night, 1.5f, 0, [On("mum", -600, Pose.Sing, 1.3f), awake, Pic(Lullaby, 260, 290, 330).Floating(), .. Read("lullaby", "baby bottle, pram", new Instead { of = awake }, On("fox", -130, Pose.Stand, 1.2f, Feeling.Asleep), Baby(260, Pose.Cheer, Feeling.Laughs, .9f))]), "The lullaby is over. Who is still awake?"));
     }
 
     public Node V8()

@@ -31,15 +31,14 @@ public sealed partial class C5_L17
 
     public Node V6()
     {
-        static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens).OrderBy(board => board.Name == right);
+        static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
         Node swimmer = Pic(Doing("jun", Pose.Swim), -420, -60, 560).Floating(), bread = Pic("🍞", -530, -210, 400), tired = Friend("mouse", -560, Pose.SitOnTheGround, 1.1f, -430).Feels(Feeling.Tired), polite = Friend("rabbit", -560, Pose.Point, 1.2f, -430).FacingRight();
         return AskOnPages(Place.Beach, "mei",
-            new("", "fin", In(Place.Beach, Mood.Day, 1.4f, 0, [swimmer, Pic(Fin, 200, -60, 460).Floating(), Sea(-230), .. Read("fin", "beak, claw", Landscape(new(Place.Beach), 1.4f, 0, 50), Friend("jun", -500, Pose.Run, 1.3f, -430).Feels(Feeling.Scared), AsAShark(130, -170, 560))]), "A fin! Everybody out of the water!"),
-            new("", "feather", In(Place.Hills, Mood.Evening, 1.5f, 0, [Duck(-500, -190, 520), Pic("🪶", 130, 130, 460).Floating(), .. Read("feather", "hump, fin", Pic("🪶", 130, 130, 260).Floating().Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather falls very, very slowly."),
-            new("", "beak", In(Place.Kitchen, Mood.Day, 1.5f, 100, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Clap, clap! The beak is hungry."),
-            new("", "hump", In(Place.Desert, Mood.Day, 1.4f, 0, [tired, Stands("🐫", 60, 860), .. Read("hump", "feather, beak", new Instead { of = tired }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]), "Mouse slides down the hump. Whee!"),
-            new("", "claw", In(Place.Island, Mood.Day, 1.5f, 0, [polite, Stands("🦀", 120, 620), .. Read("claw", "fin, hump", new Instead { of = polite }, Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised), Pic("⭐", -260, 130, 230).Floating().Comes(.1f))]), "Don't shake hands with a claw!"))
-            .NamesWords();
+            new("Swim, Jun! What's that behind you? Is it a [fin]?", "fin", In(Place.Beach, Mood.Day, 1.4f, 0, [swimmer, Pic(Fin, 200, -60, 460).Floating(), Sea(-230), .. Read("fin", "beak, claw", Landscape(new(Place.Beach), 1.4f, 0, 50), Friend("jun", -500, Pose.Run, 1.3f, -430).Feels(Feeling.Scared), AsAShark(130, -170, 560))]), "A fin! Everybody out of the water!"),
+            new("Oh! Duck has lost a [feather].", "feather", In(Place.Hills, Mood.Evening, 1.5f, 0, [Duck(-500, -190, 520), Pic("🪶", 130, 130, 460).Floating(), .. Read("feather", "hump, fin", Pic("🪶", 130, 130, 260).Floating().Moves(330, -60, .1f, .8f).Moves(60, -330, .9f, .9f))]), "The feather falls very, very slowly."),
+            new("Duck can smell the bread. She opens her [beak].", "beak", In(Place.Kitchen, Mood.Day, 1.5f, 100, [bread, Duck(60, -90, 720), .. Read("beak", "claw, feather", new Instead { of = bread }, Pic("crumbs", -560, -290, 330))]), "Clap, clap! The beak is hungry."),
+            new("Mouse is tired. She wants to ride on the [hump].", "hump", In(Place.Desert, Mood.Day, 1.4f, 0, [tired, Stands("🐫", 60, 860), .. Read("hump", "feather, beak", new Instead { of = tired }, Friend("mouse", 215, Pose.Cheer, .75f, 160).Feels(Feeling.Laughs).Meant().Moves(370, -200, .5f, .8f))]), "Mouse slides down the hump. Whee!"),
+            new("Nice to meet you, Crab! Give me your [claw].", "claw", In(Place.Island, Mood.Day, 1.5f, 0, [polite, Stands("🦀", 120, 620), .. Read("claw", "fin, hump", new Instead { of = polite }, Friend("rabbit", -560, Pose.Jump, 1.1f, -360).Feels(Feeling.Surprised), Pic("⭐", -260, 130, 230).Floating().Comes(.1f))]), "Don't shake hands with a claw!"));
     }
 
     // Each of them is good for something. Feet stand above the words.

@@ -45,12 +45,11 @@ public sealed partial class C5_L19
             Boards(right, [.. others.Split(", ").Append(right).Order()], [AsOne([new Instead { of = waits }, .. happens])]);
         Node left = FromAbove(200, -270, 1.6f).Turned(20), right = FromAbove(-200, -270, 1.6f).Turned(-20), ahead = FromAbove(0, -210, 1.6f), round = FromAbove(220, -270, 1.6f), slow = Car(-200, -430, 1.4f, false, "grandpa");
         return AskOnPages(Place.Street, "pip",
-            new("", "left", GoesLeft(left, Read("left", "right, drive", left, FromAbove(100, 0, 1.6f).Turned(90).Moves(-330, 0, .1f, 1.2f), Pic("🚏", -720, -240, 400).Comes(.3f))), "The bus stop is on the left."),
-            new("", "straight ahead", GoesAhead(ahead, Read("straight ahead", "left, turn round", ahead, FromAbove(0, -210, 1.6f).Moves(0, 30, .1f, 1), Oval(0, 430, 900, 330, "#7CCBF7", "#3FA2E6").Comes(.1f), Pic("🦆", 0, 400, 330).Comes(.2f))), "Straight ahead is a pond. Stop!"),
-            new("", "right", GoesRight(right, Read("right", "left, straight ahead", right, FromAbove(-100, 0, 1.6f).Turned(-90).Moves(160, 0, .1f, 1), Pic("🥖", 260, -290, 330).Comes(.3f))), "Turn right, and you can smell the bread."),
-            new("", "turn round", GoesRound(round, Read("turn round", "right, drive", round, FromAbove(-220, 60, 1.6f).Turned(180).Moves(-220, -130, .1f, 1), Friend("🐄", -640, Pose.Cheer, .95f, -400).Comes(.3f))), "Turn round! Who is behind you?"),
-            new("", "drive", In(Place.Hills, Mood.Day, 1.4f, 0, [Street(), slow, .. Read("drive", "left, turn round", slow, Car(-480, -430, 1.1f, false, "grandpa"), Friend("snail", 160, Pose.Cheer, 1.1f, -430).Moves(260, -430, .2f, 2), Pic("💨", -80, -330, 230).Floating())]), "Grandpa drives slowly. Snail is faster."))
-            .NamesWords();
+            new("Where's the bus stop? Turn [left]!", "left", GoesLeft(left, Read("left", "right, drive", left, FromAbove(100, 0, 1.6f).Turned(90).Moves(-330, 0, .1f, 1.2f), Pic("🚏", -720, -240, 400).Comes(.3f))), "The bus stop is on the left."),
+            new("No corner, no traffic lights! Go [straight ahead]!", "straight ahead", GoesAhead(ahead, Read("straight ahead", "left, turn round", ahead, FromAbove(0, -210, 1.6f).Moves(0, 30, .1f, 1), Oval(0, 430, 900, 330, "#7CCBF7", "#3FA2E6").Comes(.1f), Pic("🦆", 0, 400, 330).Comes(.2f))), "Straight ahead is a pond. Stop!"),
+            new("Mmm, what smells so good? Turn [right]!", "right", GoesRight(right, Read("right", "left, straight ahead", right, FromAbove(-100, 0, 1.6f).Turned(-90).Moves(160, 0, .1f, 1), Pic("🥖", 260, -290, 330).Comes(.3f))), "Turn right, and you can smell the bread."),
+            new("Stop! We've forgotten somebody. Please [turn round]!", "turn round", GoesRound(round, Read("turn round", "right, drive", round, FromAbove(-220, 60, 1.6f).Turned(180).Moves(-220, -130, .1f, 1), Friend("🐄", -640, Pose.Cheer, .95f, -400).Comes(.3f))), "Turn round! Who is behind you?"),
+            new("Everybody is in the car. Now Grandpa can [drive].", "drive", In(Place.Hills, Mood.Day, 1.4f, 0, [Street(), slow, .. Read("drive", "left, turn round", slow, Car(-480, -430, 1.1f, false, "grandpa"), Friend("snail", 160, Pose.Cheer, 1.1f, -430).Moves(260, -430, .2f, 2), Pic("💨", -80, -330, 230).Floating())]), "Grandpa drives slowly. Snail is faster."));
     }
 
     public Node V8()

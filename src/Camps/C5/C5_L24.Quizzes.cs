@@ -35,12 +35,11 @@ public sealed partial class C5_L24
         static IEnumerable<Node> Read(string right, string others, params IReadOnlyList<IPiece?> happens) => Boards(right, [.. others.Split(", ").Append(right).Order()], happens);
         Node apart = Letters(-200, 60, 260, areApart: true), page = Pic("page", -610, -130, 420), writer = Friend("mei", -200, Pose.Write, 1.4f, -430), shut = Pic("title", -200, 0, 760);
         return AskOnPages(Place.Hills, "panda",
-            new("", "page", In(Place.Farm, Mood.Day, 1.5f, 0, [page, Pic("🐐", -60, -130, 660), .. Read("page", "title, writer", new Instead { of = page }, Pic("💨", -560, 60, 260).Floating(), Letters(-620, 300, 110, areApart: true))]), "Don't eat the page, Goat!"),
-            new("", "word", In(Place.Garden, Mood.Day, 1.4f, 0, [apart, .. Read("word", "page, sentence", new Instead { of = apart }, Letters(-200, -230, 300), Friend("fox", -200, Pose.Bow, .95f, -75).Meant())]), "F, O, X! The word is fox."),
-            new("", "sentence", In(Place.Hills, Mood.Day, 1.5f, 100, [Pic(MouseLifts, -480, 60, 700), .. Read("sentence", "title, word", Friend("mouse", 130, Pose.Cheer, .85f, -430).Feels(Feeling.Proud), Pic("🐘", 130, 130, 470).Floating().Wobbles(5, .2f))]), "A sentence tells you who does what."),
-            new("", "title", In(Place.Room, Mood.Day, 1.4f, 0, [shut, .. Read("title", "sentence, writer", new Instead { of = shut }, FoxAt(-200, 1, Pose.Cheer, -100).Meant(), Pic("📖", -200, -180, 800))]), "Read the title, and then open the book."),
-            new("", "writer", In(Place.Classroom, Mood.Day, 1.5f, 0, [writer, .. Read("writer", "page, word", new Instead { of = writer }, Friend("mei", -200, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised).OnFace(Pic("ink spot", 0, 0, 0), .2f, .12f))]), "The writer has ink on her nose."))
-            .NamesWords();
+            new("The goat is hungry. What is she doing to my [page]?", "page", In(Place.Farm, Mood.Day, 1.5f, 0, [page, Pic("🐐", -60, -130, 660), .. Read("page", "title, writer", new Instead { of = page }, Pic("💨", -560, 60, 260).Floating(), Letters(-620, 300, 110, areApart: true))]), "Don't eat the page, Goat!"),
+            new("F and O and X! Put them together, and you get a [word].", "word", In(Place.Garden, Mood.Day, 1.4f, 0, [apart, .. Read("word", "page, sentence", new Instead { of = apart }, Letters(-200, -230, 300), Friend("fox", -200, Pose.Bow, .95f, -75).Meant())]), "F, O, X! The word is fox."),
+            new("What is Mouse doing? Tell me in a [sentence]!", "sentence", In(Place.Hills, Mood.Day, 1.5f, 100, [Pic(MouseLifts, -480, 60, 700), .. Read("sentence", "title, word", Friend("mouse", 130, Pose.Cheer, .85f, -430).Feels(Feeling.Proud), Pic("🐘", 130, 130, 470).Floating().Wobbles(5, .2f))]), "A sentence tells you who does what."),
+            new("What's this book called? Look at the [title]!", "title", In(Place.Room, Mood.Day, 1.4f, 0, [shut, .. Read("title", "sentence, writer", new Instead { of = shut }, FoxAt(-200, 1, Pose.Cheer, -100).Meant(), Pic("📖", -200, -180, 800))]), "Read the title, and then open the book."),
+            new("Mei is making a book. She's a [writer].", "writer", In(Place.Classroom, Mood.Day, 1.5f, 0, [writer, .. Read("writer", "page, word", new Instead { of = writer }, Friend("mei", -200, Pose.Shrug, 1.4f, -430).Feels(Feeling.Surprised).OnFace(Pic("ink spot", 0, 0, 0), .2f, .12f))]), "The writer has ink on her nose."));
     }
 
     // Something is missing, until its word has come. Feet stand above the words.

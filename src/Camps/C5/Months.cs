@@ -39,10 +39,7 @@ static class Months
             : Spot(a.First, middle + a.Second, 80, size, size, Leaf(a.First, middle + a.Second, 80, size)))]);
     }
 
-    /// <summary>A leaf without its name, and boards with three names. The right one lets the month begin.</summary>
-    public static Node Read(Backdrop place, Node? who, string right, string others, Node begins) => View(place, 1.4f, 0, 50,
-    [
-        who, Pic(Picture(right), -120, 40, 780).Floating(),
-        .. Boards(right, [.. others.Split(", ").Append(right).Order()], begins).OrderBy(board => board.Name == right),
-    ]);
+    /// <summary>A leaf without its name, and boards with three names: the right one lets the month begin.</summary>
+    public static QuestionPage Read(string line, string others, string told, Backdrop place, Node who, Node begins) =>
+        ToRead(line, others, told, View(place, 1.4f, 0, 50, who, Pic(Picture(SentenceScenes.Found(line)), -120, 40, 780).Floating()), begins);
 }

@@ -208,19 +208,18 @@ public sealed partial class C8_L01 : Lesson
     {
         const float x = -250;
         return AskOnPages(Place.Street, "fox",
-            ToRead("stadium", "aquarium, yesterday", "They were at the stadium. This is Bear's hat!",
+            ToRead("Nobody opened the door. Were they all at the [stadium]?", "aquarium, yesterday", "They were at the stadium. This is Bear's hat!",
                 Page(Place.Park, Crowd(), Friend("fox", x - 330, Pose.Carry, 1.1f, holds: "🎂").FacingRight()),
                 Friend("🐕", x + 280, Pose.Laugh, 1.3f, wears: "top-hat #E5484D")),
-            ToRead("aquarium", "stadium, countryside", "They were at the aquarium. No, this cake isn't for you!",
+            ToRead("Fox is still carrying the cake. Were they at the [aquarium]?", "stadium, countryside", "They were at the aquarium. No, this cake isn't for you!",
                 Page(Place.UnderSea, [.. Hall(), Friend("fox", x - 330, Pose.Carry, 1.1f, holds: "🎂").FacingRight()]),
                 Pic("🦈", x + 700, 190, 700).Moves(x + 260, 170, .1f, 1)),
-            ToRead("countryside", "yesterday, aquarium", "They were in the countryside. And where's my cake?",
+            ToRead("Not here! Were they in the [countryside]?", "yesterday, aquarium", "They were in the countryside. And where's my cake?",
                 Page(Place.Farm, Friend("fox", x - 330, Pose.Shrug, 1.1f).FacingRight().Feels(Feeling.Surprised)),
                 Friend("🐄", x + 250, Pose.Laugh, 1.3f, wears: "🎂"), Pic("crumbs", x + 60, -320, 170)),
-            ToRead("yesterday", "countryside, stadium", "And they? \"Yesterday we ran. Today we were at your door all day!\"",
+            ToRead("Poor Fox! He has looked for them since [yesterday].", "countryside, stadium", "And they? \"Yesterday we ran. Today we were at your door all day!\"",
                 Page(new Backdrop(Place.Garden, Mood.Evening), Pic("🏠", x + 30, 60, 900), Friend("fox", x - 480, Pose.Run, 1).FacingRight().Feels(Feeling.Tired)),
-                Friend("bear", x + 60, Pose.Wave, .95f), Friend("panda", x + 370, Pose.Laugh, .95f)))
-            .NamesWords();
+                Friend("bear", x + 60, Pose.Wave, .95f), Friend("panda", x + 370, Pose.Laugh, .95f)));
     }
 
     public Node V5()

@@ -158,25 +158,24 @@ public sealed partial class C8_L02 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.LivingRoom, "panda",
-            ToRead("nervous", "calm, lonely", "My tooth was nervous, too.",
+            ToRead("I had to go to the dentist. I was so [nervous]!", "calm, lonely", "My tooth was nervous, too.",
                 Page(Place.Hospital, Friend("panda", x - 330, Pose.Mouth, 1.2f).Feels(Feeling.Scared).Trembles()),
                 Pic("🦷", x + 240, -60, 560).Trembles(.1f), Pic("💧", x - 20, 230, 150).Comes(.3f), Pic("💧", x + 500, 230, 150).Comes(.5f)),
-            ToRead("lonely", "proud, confused", "One shoe was lonely. Where was the other one?",
+            ToRead("Nobody wanted this shoe. It was [lonely].", "proud, confused", "One shoe was lonely. Where was the other one?",
                 Page(Place.Room, Friend("panda", x - 400, Pose.Shrug, 1.15f), Pic("👟", x + 60, -230, 330)),
                 Friend("🐕", x + 400, Pose.Hold, 1.25f, holds: "👟")),
-            ToRead("proud", "nervous, last night", "I was tenth of ten, and I was proud!",
+            ToRead("I wasn't first, and I wasn't second. But I was [proud]!", "nervous, last night", "I was tenth of ten, and I was proud!",
                 Page(Place.Park, Pic("🏁", x + 240, -40, 560), Friend("panda", x - 330, Pose.Cheer, 1.15f).Feels(Feeling.Proud)),
                 Panel("number", x + 180, -190, 330, 240, Color.White, Text("10", 190, 0, 0, 310, weight: 800)).Comes(.1f), Pic("🎉", x + 200, 330, 300).Comes(.3f)),
-            ToRead("confused", "calm, proud", "Eight feet and six socks! The octopus was confused.",
+            ToRead("The octopus wanted to put on his socks. He was [confused].", "calm, proud", "Eight feet and six socks! The octopus was confused.",
                 Page(Place.UnderSea, Friend("🐙", x, Pose.Stand, 1.7f).Feels(Feeling.Surprised)),
                 AsOne(SideBySide(3, 400).Select((at, i) => Pic("🧦", x + at, -250, 330).Comes(.1f + i * .2f)))),
-            ToRead("calm", "confused, last night", "Everybody ran home. The cow was calm.",
+            ToRead("It started to rain. We all ran, but the cow was [calm].", "confused, last night", "Everybody ran home. The cow was calm.",
                 Page(new Backdrop(Place.Farm, Mood.Rain), Friend("🐄", x - 60, Pose.Stand, 1.5f), Friend("panda", x - 560, Pose.Run, .9f)),
-                Pic("☂️", x - 60, 330, 520).Floating().Comes(.2f)),
-            ToRead("last night", "lonely, nervous", "The moon was round last night. Was Bear hungry?",
+                Pic("☂️", x + 60, 290, 460).Floating().Comes(.2f)),
+            ToRead("Bear couldn't sleep [last night].", "lonely, nervous", "The moon was round last night. Was Bear hungry?",
                 Page(new Backdrop(Place.Hills, Mood.Night), Friend("bear", x - 380, Pose.PointUp, 1.15f).FacingRight()),
-                Pic("🌙", x + 300, 200, 560).Comes(.1f), Pic("crumbs", x + 130, -320, 260).Comes(.5f)))
-            .NamesWords();
+                Pic("🌙", x + 300, 200, 560).Comes(.1f), Pic("crumbs", x + 130, -320, 260).Comes(.5f)));
     }
 
     public Node V5() => Song("mei,panda",

@@ -221,22 +221,21 @@ public sealed partial class C8_L08 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.Night, "mouse",
-            ToRead("wish", "genie, prince", "My wish is a secret. Well, it's a trampoline.",
+            ToRead("Close your eyes, Mouse, and make a [wish]!", "genie, prince", "My wish is a secret. Well, it's a trampoline.",
                 Page(Place.Garden, Friend("mouse", x - 420, Pose.Hush, 1.6f)),
                 Pill("trampoline", x + 170, -250, 720, 110, Color.Blue), Friend("bear", x + 170, Pose.Cheer, .95f, -230).Floating().Hops(.2f, high: 120)),
-            ToRead("prince", "magic lamp, wish", "The prince washed his own socks.",
+            ToRead("Nobody does the washing in this castle. Poor [prince]!", "magic lamp, wish", "The prince washed his own socks.",
                 Page(Place.Castle, Friend("🤴", x - 250, Pose.Shrug, .9f)),
                 Pic("🧦", x + 280, 60, 460).Wobbles(12, .2f), Pic("🫧", x + 90, -180, 260).Comes(.3f), Pic("🫧", x + 430, -230, 200).Comes(.5f)),
-            ToRead("magic lamp", "turned into, wish", "This magic lamp needs a battery.",
+            ToRead("I rub and rub, and nothing happens! What's wrong with this [magic lamp]?", "turned into, wish", "This magic lamp needs a battery.",
                 Page(new Backdrop(Place.Room, Mood.Night), Pic(Lamp, x, -60, 760), Friend("mouse", x - 540, Pose.Shrug, 1.2f)),
                 Pic("🔋", 900, 300, 330).Moves(x + 330, 240, .1f, .7f), Pic("💡", x, 360, 260).Comes(.8f)),
-            ToRead("genie", "magic lamp, prince", "The genie had a cold.",
+            ToRead("Achoo! Who was that? Is it the [genie]?", "magic lamp, prince", "The genie had a cold.",
                 Page(Place.Bedroom, Friend("mouse", x - 480, Pose.Ears, 1.5f).Feels(Feeling.Surprised)),
                 Genie(x + 130, 20, 780).Trembles(.2f), Pic("🤧", x + 170, 170, 260).Comes(.5f)),
-            ToRead("turned into", "genie, wish", "The frog turned into a prince. He still says croak.",
+            ToRead("One kiss! What has the frog [turned into]?", "genie, wish", "The frog turned into a prince. He still says croak.",
                 Page(Place.River, Friend("🐾🐸", x - 380, Pose.Sit, 1.25f)),
-                Friend("🤴", x + 150, Pose.Jump, .85f), Says("Croak!", x + 450, 300, 360), Pic("✨", x - 100, 200, 260).Comes(.2f)))
-            .NamesWords();
+                Friend("🤴", x + 150, Pose.Jump, .85f), Says("Croak!", x + 450, 300, 360), Pic("✨", x - 100, 200, 260).Comes(.2f)));
     }
 
     public Node V6() => Song("mei",

@@ -197,22 +197,21 @@ public sealed partial class C8_L10 : Lesson
     {
         const float x = -200;
         return AskOnPages(Place.Beach, "dad",
-            ToRead("drove", "flew, fell", "I drove to the moon. Well, to Moon Street.",
+            ToRead("I took the car. All night long I [drove].", "flew, fell", "I drove to the moon. Well, to Moon Street.",
                 Page(new Backdrop(Place.Street, Mood.Night), Pic("🌕", 180, 300, 330), Friend("dad", x - 260, Pose.Drive, 1)),
                 Plank(x + 420, -180, 30, 330), Panel("sign", x + 420, 20, 470, 150, "#FFFDF5", Text("Moon Street", 78, 0, 0, 450, weight: 800))),
-            ToRead("flew", "rode, caught", "A sandwich flew past my nose.",
+            ToRead("Whoosh! Something [flew] past me.", "rode, caught", "A sandwich flew past my nose.",
                 Page(Place.Beach, Friend("dad", x - 260, Pose.Ears, 1.05f).Feels(Feeling.Surprised)),
                 Pic(Sandwich, 330, 60, 560).Moves(x + 230, 130, .1f, 1.2f)),
-            ToRead("fell", "drove, flew", "Then my hat fell into the sea.",
+            ToRead("The wind took my hat. Up it went, and down it [fell].", "drove, flew", "Then my hat fell into the sea.",
                 View(new(Place.Beach), 1.25f, 0, 60, Friend("dad", x - 260, Pose.Head, 1.1f).Feels(Feeling.Sad)),
                 Pic("👒", x + 130, 360, 300).Moves(x + 300, 60, .1f, 1).Turned(-16).Floating(), Pic("💦", x + 300, 210, 260).Comes(1.1f)),
-            ToRead("caught", "rode, fell", "A whale caught my hat.",
+            ToRead("My hat was in the sea. Guess who [caught] it!", "rode, fell", "A whale caught my hat.",
                 Page(Place.Sea, Friend("dad", x - 480, Pose.Beg, .95f).FacingRight().Feels(Feeling.Sad), Pic("🫧", x + 160, -40, 170), Pic("🫧", x + 330, -70, 110)),
                 Pic(Whale, x + 220, 110, 660).Floating().Hops(high: 60), Pic("💦", x - 60, -20, 200).Comes(.4f), Pic("💦", x + 480, -20, 200).Mirrored().Comes(.4f)),
-            ToRead("rode", "caught, drove", "So I rode home on a camel.",
-                Page(new Backdrop(Place.Desert, Mood.Evening), Pic("🌵", x - 480, -60, 560)),
-                Friend("dad", x + 260, Pose.RideAHorse, 1.2f, holds: "🐫").Walks(x + 60, .1f)))
-            .NamesWords();
+            ToRead("There was no bus in the desert. So guess what I [rode]!", "caught, drove", "So I rode home on a camel.",
+                new(Place.Desert, Mood.Evening), 1, AsOne(Pic("🌵", x - 480, -60, 560), Friend("dad", x + 100, Pose.Shrug, 1.15f)),
+                Pic("🌵", x - 480, -60, 560), Friend("dad", x + 260, Pose.RideAHorse, 1.2f, holds: "🐫").Walks(x + 60, .1f)));
     }
 
     public Node V5() => Song("fox,mei",

@@ -296,25 +296,24 @@ public sealed partial class C8_L14 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.Jungle, "owl",
-            ToRead("north", "west, south", "A compass needle points north.",
+            ToRead("Owl is lost! Her compass shows her the [north].", "west, south", "A compass needle points north.",
                 Page(Place.Hills, Owl(x - 500, Pose.Shrug, 1.1f), Pic(Dial, x + 130, 20, 760), Text("N", 120, x + 130, 250, 160, color: Color.Red, weight: 800), Text("E", 120, x + 360, 20, 160, weight: 800), Text("S", 120, x + 130, -210, 160, weight: 800), Text("W", 120, x - 100, 20, 160, weight: 800)),
                 Group("needle", x + 130, 20, 340, 340, new Form("M50 0 L66 50 L34 50 Z", Color.Red), Group("", 0, 0, 340, 340, new Form("M50 100 L66 50 L34 50 Z", "#8FA3BC"))).Wobbles(14, .2f)),
-            ToRead("east", "north, gorilla", "In the east it's morning first.",
+            ToRead("Wake up, Owl! The sun comes up in the [east].", "north, gorilla", "In the east it's morning first.",
                 Page(new Backdrop(Place.Farm, Mood.Evening), Owl(x - 430, Pose.WakeUp, 1.1f)),
                 Pic("☀️", x + 250, -260, 460).Moves(x + 250, 210, .1f, 1.2f), Pic("🐓", x + 120, -130, 460).Hops(.5f)),
-            ToRead("west", "east, desert", "The sun went to bed in the west.",
+            ToRead("Here's the sun's bed. It stands in the [west].", "east, desert", "The sun went to bed in the west.",
                 Page(new Backdrop(Place.Hills, Mood.Night), Pic("🛏️", x, -90, 860)),
                 Pic("🌞", x - 210, 120, 430), Pic("💤", x + 130, 300, 260).Comes(.4f)),
-            ToRead("south", "north, west", "The storks flew south for the winter.",
+            ToRead("Brr! It's too cold here. The birds are flying [south].", "north, west", "The storks flew south for the winter.",
                 Page(Place.Snow, Owl(x - 430, Pose.Wave, 1.15f, wears: "👒")),
                 AsOne(new[] { (0f, 130f), (260, 230), (260, 10) }.Select(at => Pic(Dyed("🦩", "#F4F6FA"), x + at.Item1, at.Item2, 330).Floating())).Moves(60, -20, .1f, 2)),
-            ToRead("desert", "gorilla, east", "At night the desert is cold.",
+            ToRead("The camel is shivering. It's night in the [desert].", "gorilla, east", "At night the desert is cold.",
                 Page(new Backdrop(Place.Desert, Mood.Night), Pic(Camel, x, -60, 760).Trembles(.2f)),
                 Pic("🧣", x - 150, -50, 250).Comes(.1f), Pic("❄️", x + 330, 330, 200).Comes(.5f)),
-            ToRead("gorilla", "desert, south", "A gorilla says hello with his chest: boom, boom!",
+            ToRead("Boom, boom! Who's there? It's a [gorilla]!", "desert, south", "A gorilla says hello with his chest: boom, boom!",
                 Page(Place.Jungle, Owl(x - 500, Pose.Wave, 1.05f)),
-                Pic(Gorilla, x + 160, -50, 760).Hops(), Says("Boom!", x + 260, 400, 380)))
-            .NamesWords();
+                Pic(Gorilla, x + 160, -50, 760).Hops(), Says("Boom!", x + 260, 400, 380)));
     }
 
     static Node Evening(params IEnumerable<IPiece?> with) => Savanna(Mood.Evening, with);

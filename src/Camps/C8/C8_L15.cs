@@ -145,25 +145,24 @@ public sealed partial class C8_L15 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.ShipDeck, "bear",
-            ToRead("pirate", "hook, gold", "This pirate washes his hands before tea.",
-                Page(Place.ShipDeck, Pic(Hat, x + 330, 60, 300).Floating(), Pic("🫖", x + 330, -170, 400)),
+            ToRead("Tea is ready! But where's the [pirate]?", "hook, gold", "This pirate washes his hands before tea.",
+                new(Place.ShipDeck), 1, AsOne(Pic(Hat, x + 330, 60, 300).Floating(), Pic("🫖", x + 330, -170, 400)),
                 Captain(x - 200, Pose.Wash, 1.15f), Pic("🫧", x - 330, 330, 230).Comes(.3f)),
-            ToRead("storm", "sank, sword", "The storm took my hat and brought a better one.",
+            ToRead("Hold on to your hat! Here comes the [storm].", "sank, sword", "The storm took my hat and brought a better one.",
                 Page(new Backdrop(Place.ShipDeck, Mood.Rain), Friend("bear", x - 320, Pose.Head, 1.1f).Feels(Feeling.Surprised), Pic("⛈️", x + 330, 230, 460)),
                 Pic("🎩", x + 420, 200, 330).Moves(x - 320, 330, .1f, .8f).Turns(360, .1f, .8f)),
-            ToRead("gold", "storm, pirate", "Gold is heavy. Chocolate is light.",
+            ToRead("What's shining in the sand? It's [gold]!", "storm, pirate", "Gold is heavy. Chocolate is light.",
                 Page(Place.Beach, Pic("🪙", x - 320, -130, 480), Pic("🪙", x - 160, -200, 400)),
                 Friend("mouse", x + 270, Pose.Cheer, 1.35f), Pic("🍫", x + 270, 390, 400).Floating().Bobs(0, 60, .2f)),
-            ToRead("hook", "sword, storm", "A hook is good for wet coats.",
+            ToRead("My coat is wet. I want to hang it on the [hook].", "sword, storm", "A hook is good for wet coats.",
                 Page(new Backdrop(Place.ShipDeck, Mood.Rain), Plank(x + 230, 400, 560, 50), Pic(Hook, x + 230, 260, 300), Captain(x - 380, Pose.Shoulders, 1.05f).Feels(Feeling.Sad)),
                 Pic("raincoat", x + 230, -40, 560), Pic("💧", x + 130, -300, 130).Comes(.4f), Pic("💧", x + 330, -300, 130).Comes(.7f)),
-            ToRead("sword", "gold, sank", "With this sword we cut cake.",
+            ToRead("The cake is too big for a knife. Bring me my [sword]!", "gold, sank", "With this sword we cut cake.",
                 Page(Place.ShipDeck, Pic("🎂", x + 140, -70, 620), Captain(x - 430, Pose.Clap, 1.05f)),
                 Pic("wooden-sword", x + 230, 420, 500).Moves(x + 160, 90, .1f, .4f)),
-            ToRead("sank", "hook, pirate", "My biscuit sank in the milk.",
+            ToRead("My biscuit was a good little ship. Then it [sank].", "hook, pirate", "My biscuit sank in the milk.",
                 Page(new Backdrop(Place.ShipDeck, Mood.Evening), Pic("🥛", x + 130, -60, 760), Captain(x - 460, Pose.Head, 1.05f).Feels(Feeling.Sad)),
-                Pic("🍪", x + 130, 400, 300).Moves(x + 130, -90, .1f, 1.2f), Pic("🫧", x + 130, 330, 230).Comes(1.1f)))
-            .NamesWords();
+                Pic("🍪", x + 130, 400, 300).Moves(x + 130, -90, .1f, 1.2f), Pic("🫧", x + 130, 330, 230).Comes(1.1f)));
     }
 
     public Node V3()

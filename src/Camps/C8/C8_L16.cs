@@ -188,28 +188,27 @@ public sealed class C8_L16 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.Museum, "fox",
-            ToRead("ball", "rang, coach", "At the ball the prince had two left feet.",
+            ToRead("Music, lights, a prince! Welcome to the [ball]!", "rang, coach", "At the ball the prince had two left feet.",
                 Ballroom(Prince(x, Pose.Dance, 1.1f)),
                 Pic("👟", x - 330, -260, 300).Hops(), Pic("👟", x + 330, -260, 300).Hops(.3f)),
-            ToRead("glass shoe", "lost, ran", "Never play football in a glass shoe!",
+            ToRead("Where has Bear got that from? It's a [glass shoe]!", "lost, ran", "Never play football in a glass shoe!",
                 Page(Place.Park, Friend("bear", x - 330, Pose.Kick, 1.15f).FacingRight()),
                 Pic(Shoe, x + 130, -130, 460).Turns(200, .1f, 1).Moves(x + 330, 130, .1f, .6f), Pic("💥", x + 60, -200, 260).Comes(.1f)),
-            ToRead("stepsisters", "ball, rang", "The stepsisters danced with a coat.",
+            ToRead("Nobody wants to dance with them. Poor [stepsisters]!", "ball, rang", "The stepsisters danced with a coat.",
                 Page(new Backdrop(Place.Castle, Mood.Evening), Gown("rabbit", x - 340, Pink, 1.1f, pose: Pose.Dance), Gown("pip", x + 340, Gold, 1.15f, pose: Pose.Dance)),
                 Pic("🧥", x, -30, 560).Wobbles(10, .2f)),
-            ToRead("coach", "glass shoe, lost", "The coach smelled of pumpkin soup.",
+            ToRead("Get in, Cinderella! Here's your [coach].", "glass shoe, lost", "The coach smelled of pumpkin soup.",
                 Page(Place.Garden, Pic(Coach, x - 60, -50, 760)),
                 Pic("soup", x + 380, -230, 330), Friend("fox", x - 530, Pose.Nose, 1)),
-            ToRead("rang", "stepsisters, ball", "The bell rang, and my sandwich fell.",
+            ToRead("It was twelve o'clock. The bell [rang].", "stepsisters, ball", "The bell rang, and my sandwich fell.",
                 Page(Place.SchoolYard, Friend("fox", x - 360, Pose.Ears, 1.15f).Feels(Feeling.Surprised)),
                 Ringing(x + 230, 190, 430), Pic("🥪", x - 60, 60, 300).Moves(x - 60, -290, .2f, .5f)),
-            ToRead("lost", "coach, ran", "Owl lost her glasses on her own head.",
+            ToRead("Owl can't read her book. What has she [lost]?", "coach, ran", "Owl lost her glasses on her own head.",
                 Page(Place.Library, Friend("owl", x, Pose.Shrug, 1.35f).OnFace(Pic("round glasses", 0, 0, 0), -.5f, .8f)),
                 Pic("❓", x - 400, 200, 300).Wobbles(12, .2f), Pic("❓", x + 400, 200, 300).Wobbles(-12, .4f)),
-            ToRead("ran", "rang, lost", "I ran to the bus. My shoes stayed at home.",
-                Page(Place.Street, Pic("🚌", x + 360, -70, 620)),
-                Friend("mei", x - 330, Pose.Run, 1.15f).Wears(Clothes.Barefoot).FacingRight().Walks(x - 160, .1f)))
-            .NamesWords();
+            ToRead("The bus was leaving! So I [ran].", "rang, lost", "I ran to the bus. My shoes stayed at home.",
+                new(Place.Street), 1, AsOne(Pic("🚌", x + 360, -70, 620), Friend("mei", x - 330, Pose.Head, 1.15f).Wears(Clothes.Barefoot).Feels(Feeling.Surprised)),
+                Pic("🚌", x + 360, -70, 620), Friend("mei", x - 330, Pose.Run, 1.15f).Wears(Clothes.Barefoot).FacingRight().Walks(x - 160, .1f)));
     }
 
     // Other days have their balls, bells and shoes, too.

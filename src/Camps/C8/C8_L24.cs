@@ -213,25 +213,25 @@ public sealed partial class C8_L24 : Lesson
     {
         const float x = -230;
         return AskOnPages(Place.Library, "panda",
-            ToRead("a year ago", "won, met", "A year ago this tree was a nut.",
-                Page(Place.Garden, Fox(x - 430, 1.05f), Pic("🌰", x + 130, -230, 300)),
+            ToRead("Fox put something into the ground [a year ago].", "won, met", "A year ago this tree was a nut.",
+                new(Place.Garden), 1, AsOne(Fox(x - 430, 1.05f), Pic("🌰", x + 130, -230, 300)),
+                Fox(x - 430, 1.05f),
                 Pic("🌳", x + 130, 60, 940).Comes(.2f)),
-            ToRead("won", "learned, grew", "I won a goldfish. His name is Prize.",
+            ToRead("They called my number! Guess what I [won]!", "learned, grew", "I won a goldfish. His name is Prize.",
                 Page(Place.Park, Friend("panda", x - 400, Pose.Cheer, 1.15f)),
                 Pic("goldfish-bowl", x + 150, -60, 620).Hops()),
-            ToRead("learned", "met, a year ago", "The parrot learned to cough.",
+            ToRead("The parrot lives with Grandpa. Listen to what she has [learned]!", "met, a year ago", "The parrot learned to cough.",
                 Page(Place.LivingRoom, Fox(x - 430, 1.05f), Friend("🦜", x + 130, Pose.Stand, 1.35f)),
                 Says("Ahem!", x + 250, 400, 420), Pic("💨", x - 130, 130, 230).Comes(.4f)),
-            ToRead("met", "moved house, won", "We met in a lift, and it stopped.",
+            ToRead("This is the lift where we [met].", "moved house, won", "We met in a lift, and it stopped.",
                 Page(Place.Museum, Flat("lift", x, 20, 1160, 780, "#B9C5D9", 24), Flat("door", x, 20, 1060, 720, "#E4EAF5", 10), Friend("panda", x - 280, Pose.Wave, 1.05f).FacingRight()),
                 Friend("snail", x + 200, Pose.Wave, 1.4f), Pic("⚠️", x, 330, 150).Wobbles(14, .3f)),
-            ToRead("moved house", "grew, learned", "The snail moved house without a van.",
+            ToRead("Snail isn't at home. She has [moved house].", "grew, learned", "The snail moved house without a van.",
                 Page(Place.Hills, Fox(x - 450, 1), Pic("🏠", x + 260, -60, 560)),
                 Friend("snail", x + 230, Pose.Run, 1.25f).Walks(x + 20, .2f)),
-            ToRead("grew", "a year ago, moved house", "My list of friends grew and grew.",
+            ToRead("First I had one friend. Then my list [grew].", "a year ago, moved house", "My list of friends grew and grew.",
                 Page(Place.Room, Friend("panda", x - 420, Pose.Point, 1.1f).FacingRight(), Flat("list", x + 180, 330, 430, 240, Color.White, 20), Pic("🦊", x + 180, 330, 190)),
-                AsOne([Flat("list", x + 180, 50, 430, 800, Color.White, 20), .. new[] { "🦊", "🐻", "🐰", "🐌" }.Select((who, i) => Pic(who, x + 180, 340 - i * 190, 180).Comes(.1f + i * .3f))])))
-            .NamesWords();
+                AsOne([Flat("list", x + 180, 50, 430, 800, Color.White, 20), .. new[] { "🦊", "🐻", "🐰", "🐌" }.Select((who, i) => Pic(who, x + 180, 340 - i * 190, 180).Comes(.1f + i * .3f))])));
     }
 
     public Node V4()

@@ -29,24 +29,23 @@ public sealed partial class C9_L24
             listens = Friend("mouse", -300, Pose.Hold, 2, Foot, "🐚"), snail = Friend("snail", -60, size: 1.7f, y: Foot),
             racer = Friend("snail", -680, size: 1.1f, y: Foot).FacingRight();
         return AskOnPages(Place.Beach, "panda",
-            ToRead("quickly", "slowly, happily", "The wave comes quickly. Goodbye, castle!", At(new(Place.Beach), builder, castle),
+            ToRead("Here comes the sea! Save your castle [quickly]!", "slowly, happily", "The wave comes quickly. Goodbye, castle!", At(new(Place.Beach), builder, castle),
                 new Instead { of = castle }, new Instead { of = builder }, Built(-130, -380).Moves(-130, -640, .3f, .8f), Friend("mouse", -640, Pose.Head, 1.3f, Foot).Feels(Feeling.Surprised),
                 Sea(-560).Moves(0, -480, .1f, .6f)),
-            ToRead("slowly", "loudly, quickly", "The crab walks slowly. Look, Snail is faster!", At(new(Place.Beach), Pic("🦀", -160, -190, 430).Moves(-120, -190, .2f, 6), racer),
+            ToRead("One, two, three, go! The crab walks very [slowly].", "loudly, quickly", "The crab walks slowly. Look, Snail is faster!", At(new(Place.Beach), Pic("🦀", -160, -190, 430).Moves(-120, -190, .2f, 6), racer),
                 new Instead { of = racer }, Friend("snail", -680, size: 1.1f, y: Foot).FacingRight().Moves(280, -430, .1f, 1.4f)),
-            ToRead("carefully", "badly, loudly", "Jun carries the jellyfish home carefully.", At(new(Place.Beach), jun, jelly),
+            ToRead("The jellyfish wants to go home. Carry it [carefully]!", "badly, loudly", "Jun carries the jellyfish home carefully.", At(new(Place.Beach), jun, jelly),
                 new Instead { of = jun }, new Instead { of = jelly }, Friend("jun", -560, Pose.Hold, 1.4f, Foot, "🪼").Walks(60, .2f)),
-            ToRead("loudly", "quietly, carefully", "The seagull laughs loudly. She likes Owl's hat.", At(new(Place.Beach), owl, gull),
+            ToRead("What's so funny? The seagull is laughing so [loudly]!", "quietly, carefully", "The seagull laughs loudly. She likes Owl's hat.", At(new(Place.Beach), owl, gull),
                 new Instead { of = owl }, new Instead { of = gull }, Friend("owl", -430, Pose.Head, 1.4f, Foot).Feels(Feeling.Surprised), Pic("seagull", 130, -170, 430).Wobbles(12, .2f).Wobbles(12, 1), Pic("👒", 70, 70, 230).Floating()),
-            ToRead("happily", "badly, slowly", "The fish jump happily over Bear.", At(new(Place.Beach), Friend("bear", -160, Pose.Head, 1.3f, -560), Sea(-200)),
+            ToRead("The sea is warm today. Everybody jumps in [happily].", "badly, slowly", "The fish jump happily over Bear.", At(new(Place.Beach), Friend("bear", -160, Pose.Head, 1.3f, -560), Sea(-200)),
                 Pic("🐟", -760, -300, 260).Floating().Moves(-470, 330, .1f, .6f).Turns(-20, .1f, .6f), Pic("🐠", 400, -300, 230).Floating().Moves(130, 360, .4f, .6f).Turns(20, .4f, .6f), Pic("💦", -640, 60, 230).Floating().Comes(.5f), Pic("💦", 330, 60, 230).Floating().Comes(.8f)),
-            ToRead("badly", "beautifully, quickly", "Fox swims badly, but he floats very well.", At(new(Place.Beach), fox, Sea(-130)),
+            ToRead("Help! Fox has jumped in, too. But he swims so [badly]!", "beautifully, quickly", "Fox swims badly, but he floats very well.", At(new(Place.Beach), fox, Sea(-130)),
                 new Instead { of = fox }, Pic("🛟", -160, -220, 640), Friend("fox", -160, Pose.Sit, 1.2f, -330).Feels(Feeling.Happy).Floating()),
-            ToRead("quietly", "loudly, happily", "The shell sings quietly. It knows the sea.", At(new(Place.Beach, Mood.Evening), listens),
+            ToRead("Shh! Something is singing, very [quietly].", "loudly, happily", "The shell sings quietly. It knows the sea.", At(new(Place.Beach, Mood.Evening), listens),
                 new Instead { of = listens }, Friend("mouse", -300, Pose.Listen, 2, Foot), Pic("🐚", 40, 20, 230).Floating(), Pic("🎵", 190, 260, 160).Floating().Comes(.5f)),
-            ToRead("beautifully", "badly, carefully", "Snail is here! She dances beautifully with the sun.", At(new(Place.Beach, Mood.Evening), Oval(-520, 190, 400, 400, "#FF8A4A", "#F2503B"), snail),
-                new Instead { of = snail }, Friend("snail", -60, size: 1.7f, y: Foot).FacingRight().Turns(-16, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.2f, Foot).Comes(.2f), Pic("🎵", 280, 330, 190).Floating().Comes(.9f)))
-            .NamesWords();
+            ToRead("The last dance is for Snail. She dances [beautifully].", "badly, carefully", "Snail is here! She dances beautifully with the sun.", At(new(Place.Beach, Mood.Evening), Oval(-520, 190, 400, 400, "#FF8A4A", "#F2503B"), snail),
+                new Instead { of = snail }, Friend("snail", -60, size: 1.7f, y: Foot).FacingRight().Turns(-16, .2f, 1.2f), Friend("mouse", -660, Pose.Clap, 1.2f, Foot).Comes(.2f), Pic("🎵", 280, 330, 190).Floating().Comes(.9f)));
     }
 
     // Two pieces make a word, and then it happens.

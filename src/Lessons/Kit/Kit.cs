@@ -56,11 +56,14 @@ public static partial class Kit
     [GeneratedRegex(@"<color=[^>]*>[^<]*</color>\.?")]
     private static partial Regex MarkedWord();
 
-    /// <summary>A question. Where a table of the script knows the answers, it names none.</summary>
+    [GeneratedRegex(@"\[[^\]]*\]\.?")]
+    private static partial Regex WordToRead();
+
+    /// <summary>A question. Where a table of the script knows the answers, it names none. A [word] in brackets is heard, but not seen: it is what must be read.</summary>
     public static Question Ask(string line, string answer = "", string? wrong = null) => new()
     {
-        _questionText = line,
-        _questionAudio = Spoken(line),
+        _questionText = WordToRead().Replace(line, "…"),
+        _questionAudio = Spoken(SentenceScenes.Whole(line)),
         _answer = answer,
         _wrongDescription = wrong,
         _wrongAudio = wrong is null ? null : Spoken(wrong),

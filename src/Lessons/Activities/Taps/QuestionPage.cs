@@ -31,7 +31,7 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// Written words on boards at the right edge of a question's page, where the right one lets something happen:
+    /// Written words on a signpost at the right edge of a question's page, where the right one lets something happen:
     /// <c>View(…, [Friend("jun", -400), .. Boards("snow", ["sun", "snow", "rain"], Pic("⛄", 0, 0, 500).Comes(.1f))])</c>.
     /// </summary>
     public static IEnumerable<Node> Boards(string right, IReadOnlyList<string> words, params IReadOnlyList<IPiece?> happens)
@@ -41,31 +41,36 @@ public static partial class Kit
         return words.Select((word, i) =>
         {
             var y = 220 - i * 215;
-            Node Board() => Group("board", x, y, width, height, new Shape { Color = Scenic.Pastels[i], Radius = 34, Shadow = 10 }, Text(word, letters, 0, 0, width - 30, height, weight: 800));
-            return word == right ? Spot(word, x, y, width, height, Board(), [.. happens, Board().Grows(1.08f, .1f, .3f)]) : Spot(word, x, y, width, height, Board());
-        });
+            // Its post reaches to the next one, or into the ground.
+            var (top, foot) = (y + height / 2 + 40, i < words.Count - 1 ? y - height / 2 - 50 : -600);
+            Node Post() => Scenic.Plank(x, (top + foot) / 2, 44, top - foot);
+            Node Board() => Group("sign", x, y, width, height, new Shape { Color = Scenic.Pastels[i], Radius = 34, Shadow = 10 }, Text(word, letters, 0, 0, width - 30, height, weight: 800));
+            return Spot(word, x, y, width, height, AsOne(Post(), Board()), word == right ? [.. happens, Post(), Board().Grows(1.08f, .1f, .3f)] : []);
+            // What happens never hides the others.
+        }).OrderByDescending(board => board.Name == right);
     }
 
-    /// <summary>A question whose word is read on one of three boards at a page's right edge. What it means happens there.</summary>
-    public static QuestionPage ToRead(string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens)
+    /// <summary>
+    /// A question whose [word] is heard, and read on one of three boards. The line tells who needs it, and on the page that happens:
+    /// <c>ToRead("It's raining! Where's my [umbrella]?", "hat, moon", "Now my feet are wet.", Page(…), Pic("☂️", 0, 200, 600))</c>.
+    /// </summary>
+    public static QuestionPage ToRead(string line, string others, string told, Node page, params IReadOnlyList<IPiece?> happens)
     {
+        var word = SentenceScenes.Found(line);
         List<string> words = [.. others.Split(", ")];
         words.Insert(word.Length % (words.Count + 1), word);
-        return ToRead(word, words, "", told, page, happens);
+        return ToRead(word, words, line, told, page, happens);
     }
 
-    /// <summary>The same with a line that asks for the word, and with the boards in this order.</summary>
+    /// <summary>The same where something, or somebody, only waits until the word is read: then this is there instead.</summary>
+    public static QuestionPage ToRead(string line, string others, string told, Backdrop place, float zoom, Node waits, params IReadOnlyList<IPiece?> then) =>
+        // Each word is seen on another side of its place.
+        ToRead(line, others, told, View(place, zoom, (line.Length % 5 - 2) * 280 * (zoom - 1), 60 * zoom - 40, waits), [new Instead { of = waits }, .. then]);
+
+    /// <summary>A riddle whose answer is read, with the boards in this order.</summary>
     public static QuestionPage ToRead(string word, IReadOnlyList<string> words, string line, string? told, Node page, params IReadOnlyList<IPiece?> happens)
     {
         foreach (var board in Boards(word, words, happens)) page.Add(board);
         return new(line, word, page, told);
-    }
-
-    /// <summary>Each question names its word, which is heard and read.</summary>
-    public static Node NamesWords(this Node quiz)
-    {
-        var part = quiz.Get<QuizPart>()!;
-        part.problems = ToBeRead(part.problems.Select(problem => Ask($"{FindTheWord(problem._answer)}.", problem._answer)));
-        return quiz;
     }
 }
