@@ -6,12 +6,22 @@ public sealed partial class C4_L06
     const float Foot = -430;
 
     public Node V3() => PhotoWall("mei", Place.Party, Words,
-        View(new(Place.Party), 1.3f, 0, 40, new Confetti(), Birthday(0, Pose.Dance, 1.3f), Friend("pip", -620, Pose.Clap, 1.1f, Foot), Friend("fox", 640, Pose.Dance, 1.1f, Foot)),
+        (View(new(Place.Party), 1.3f, 0, 40, new Confetti(), Birthday(0, Pose.Dance, 1.3f), Friend("pip", -620, Pose.Clap, 1.1f, Foot), Friend("fox", 640, Pose.Dance, 1.1f, Foot)),
+            "Surprise! There's a mouse in Panda's cake!", View(new(Place.Party, Mood.Evening), 1.4f, 0, 40,
+                Birthday(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised), Friend("mouse", 260, Pose.Cheer, 1, -250).Floating().Meant().Moves(260, 0, .3f, .5f), Pic("🎂", 260, -140, 820), new Confetti())),
         // Only feet can be seen under it.
-        View(new(Place.Garden), 1.4f, -200, 40, Birthday(-520, Pose.Cheer), Friend("mouse", 270, Pose.Walk, 1, -440).FacingRight(), Parcel(0, 270, -330, 760).Floating()),
-        View(new(Place.LivingRoom, Mood.Evening), 1.6f, 200, 40, Birthday(-420, Pose.Shout, 1.4f).FacingRight(), Pic("🕯️", 430, -40, 820).Floating(), Pic("💨", 60, 190, 300).Floating().Comes(.6f)),
-        View(new(Place.Street), 1.4f, 0, 40, Friend("pip", -420, Pose.Hold, 1.35f, Foot, "💌"), Birthday(420, Pose.Beg, 1.25f)),
-        View(new(Place.Hills), 1.2f, 0, -60, Pic("🎈", 60, 190, 640).Floating(), Friend("mouse", -40, Pose.PointUp, 1, -420).FacingRight().Feels(Feeling.Surprised).Moves(-40, -330, .4f, 1).Meant(), Birthday(-640, Pose.Point, .9f)));
+        (View(new(Place.Garden), 1.4f, -200, 40, Birthday(-520, Pose.Cheer), Friend("mouse", 270, Pose.Walk, 1, -440).FacingRight(), Parcel(0, 270, -330, 760).Floating()),
+            "It's Mouse! Mouse is Panda's present!", View(new(Place.Garden, Mood.Evening), 1.4f, -200, 40,
+                Birthday(-420, Pose.Clap, 1.25f).FacingRight().Feels(Feeling.Laughs), AsOne(Parcel(0, 360, -330, 760).Floating()).Moves(0, 900, .3f, .8f), Friend("mouse", 360, Pose.Cheer, 1.25f, -440, wears: "🎀"))),
+        (View(new(Place.LivingRoom, Mood.Evening), 1.6f, 200, 40, Birthday(-420, Pose.Shout, 1.4f).FacingRight(), Pic("🕯️", 430, -40, 820).Floating(), Pic("💨", 60, 190, 300).Floating().Comes(.6f)),
+            "Help! Bear blows, and the candle flies away!", View(new(Place.LivingRoom, Mood.Evening), 1.5f, 200, 40,
+                Friend("bear", -480, Pose.Shout, 1.3f, -440).FacingRight(), Pic("💨", -60, 60, 430).Floating().Mirrored().Comes(.2f), Pic("🕯️", 200, -60, 700).Floating().Moves(500, 130, .4f, 1.2f).Turns(40, .4f, 1.2f))),
+        (View(new(Place.Street), 1.4f, 0, 40, Friend("pip", -420, Pose.Hold, 1.35f, Foot, "💌"), Birthday(420, Pose.Beg, 1.25f)),
+            "Hop! There's a frog in the card!", View(new(Place.Street, Mood.Evening), 1.4f, 0, 40,
+                Birthday(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Jump, .85f, -260).Floating().Meant().Moves(280, -90, .3f, .4f), Pic("💌", 280, -190, 700).Floating())),
+        (View(new(Place.Hills), 1.2f, 0, -60, Pic("🎈", 60, 190, 640).Floating(), Friend("mouse", -40, Pose.PointUp, 1, -420).FacingRight().Feels(Feeling.Surprised).Moves(-40, -330, .4f, 1).Meant(), Birthday(-640, Pose.Point, .9f)),
+            "Bye-bye! Mouse is in the sky now.", View(new(Place.Mountains, Mood.Evening), 1.5f, 0, -230,
+                Near("cloud", 0, -400, 1700), Friend("mouse", 0, Pose.Hold, 1.4f, -300, "🎈").Floating().Meant().Feels(Feeling.Laughs).Bobs(0, 60, .3f, .8f), Near("cloud", -700, -360, 900), Near("cloud", 700, -360, 900), Friend("🐦", 640, Pose.Fly, .8f, 60))));
 
     // A present must be quiet. Fox tries them all.
     public Node V5()

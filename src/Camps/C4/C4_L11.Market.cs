@@ -12,12 +12,24 @@ public sealed partial class C4_L11
         ("watermelon", "It's as big as Bear!"),
         ("coconut", "It's as hard as a stone. Bear wants to drink it!"),
         ("cherry", "I can hang two of them on my ear!")),
-        View(new(Place.Garden), 1.5f, 0, 40, Pic("🍒", 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, Foot, wears: "🍒")),
-        View(new(Place.Meadow), 1.4f, 200, 40, Pic("🍓", 230, -50, 860).Floating(), Friend("owl", -520, Pose.Eat, 1.1f, Foot, "🍓").Feels(Feeling.Yummy)),
-        View(new(Place.Island), 1.3f, -200, 40, Pic("🍍", 200, 10, 980).Floating(), Friend("fox", -500, Pose.Clap, 1.1f, Foot, wears: "pineapple hat")),
-        View(new(Place.Kitchen), 1.6f, 0, 40, Pic("whole kiwi", -380, -120, 600).Floating(), Pic("🥝", 370, -120, 700).Floating(), Friend("mouse", -380, Pose.Wave, .8f, 120).Floating().Meant()),
-        View(new(Place.Beach), 1.4f, 200, 40, Pic("🍉", 200, -60, 1000).Floating(), Friend("bear", -560, Pose.Head, 1.1f, Foot).FacingRight().Feels(Feeling.Surprised)),
-        View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic("🥥", 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, Foot).FacingRight(), Pic("💧", -130, 260, 190).Floating().Comes(1)));
+        (View(new(Place.Garden), 1.5f, 0, 40, Pic("🍒", 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, Foot, wears: "🍒")),
+            "Stop, bird! Those are Mouse's cherries!", View(new(Place.Garden), 1.5f, 0, 40,
+                Friend("mouse", -460, Pose.Catch, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 30), Pic("🍒", 0, -110, 420).Floating()).At(60, -60).Moves(340, 0, .3f, 1.5f))),
+        (View(new(Place.Meadow), 1.4f, 200, 40, Pic("🍓", 230, -50, 860).Floating(), Friend("owl", -520, Pose.Eat, 1.1f, Foot, "🍓").Feels(Feeling.Yummy)),
+            "A hundred and one, a hundred and two … Owl is asleep.", View(new(Place.Meadow, Mood.Night), 1.4f, 200, 40,
+                Pic("🍓", 230, -50, 860).Floating(), Friend("owl", -480, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Asleep), Pic("💤", -300, 330, 230).Floating().Comes(.4f))),
+        (View(new(Place.Island), 1.3f, -200, 40, Pic("🍍", 200, 10, 980).Floating(), Friend("fox", -500, Pose.Clap, 1.1f, Foot, wears: "pineapple hat")),
+            "Ouch! Bear, that isn't a chair!", View(new(Place.Island), 1.3f, -200, 40,
+                Pic("🍍", 0, -230, 660).Floating(), Pic("💥", 0, 130, 400).Floating().Comes(.4f), Friend("bear", 0, Pose.Jump, .75f, -60).Floating().Meant().Feels(Feeling.Surprised).Moves(0, 20, .4f, .3f))),
+        (View(new(Place.Kitchen), 1.6f, 0, 40, Pic("whole kiwi", -380, -120, 600).Floating(), Pic("🥝", 370, -120, 700).Floating(), Friend("mouse", -380, Pose.Wave, .8f, 120).Floating().Meant()),
+            "Good night, Mouse! The kiwi is soft and brown.", View(new(Place.Kitchen, Mood.Night), 1.6f, 0, 40,
+                Pic("whole kiwi", 0, -200, 760).Floating(), Friend("mouse", 0, Pose.Sleep, 1.2f, 60).Floating().Meant(), Pic("💤", 400, 330, 230).Floating().Comes(.4f))),
+        (View(new(Place.Beach), 1.4f, 200, 40, Pic("🍉", 200, -60, 1000).Floating(), Friend("bear", -560, Pose.Head, 1.1f, Foot).FacingRight().Feels(Feeling.Surprised)),
+            "Ahoy! The watermelon is a boat!", View(new(Place.Sea), 1.4f, 200, 40,
+                AsOne(Friend("bear", 0, Pose.Cheer, 1, -200).Floating().Meant().Feels(Feeling.Laughs), Pic("🍉", 0, -230, 860).Floating()).Moves(-130, 0, .3f, 2), Flat("water", 0, -500, 1980, 420, "#4FB2F2", 0))),
+        (View(new(Place.Beach, Mood.Evening), 1.4f, -200, 40, Pic("🥥", 260, -90, 780).Floating(), Friend("rabbit", -440, Pose.Listen, 1.15f, Foot).FacingRight(), Pic("💧", -130, 260, 190).Floating().Comes(1)),
+            "Bonk! Oh, poor Bear!", View(new(Place.Island, Mood.Evening), 1.4f, -200, 40,
+                Friend("bear", 0, Pose.Head, 1.1f, -430).Feels(Feeling.Surprised), Pic("🥥", 0, 620, 400).Floating().Moves(0, 300, .2f, .3f).Moves(480, -260, .6f, .7f).Turns(-300, .6f, .7f), Pic("💥", -230, 260, 260).Floating().Comes(.4f))));
 
     // Fox has a bag with him wherever he goes.
     public Node V5()

@@ -34,11 +34,21 @@ public sealed partial class C4_L12
         ("dishes", "They are dirty after lunch. What are they?"),
         ("washing", "Shirts and socks dance in the wind. What is it?"),
         ("help", "This box is too big for me. What do I need?")),
-        View(new(Place.LivingRoom), 1.4f, 200, 40, Friend("pip", -160, Pose.Sweep, 1.5f, Foot), Crumbs(360, 4).Sized(1.4f)),
-        View(new(Place.Garden), 1.5f, -200, 40, Pic("thirsty plant", 230, -90, 760), Friend("fox", -440, Pose.Think, 1.2f, Foot).Feels(Feeling.Worried)),
-        Kitchen(1.4f, 0, Tower(260, 800), Friend("panda", -300, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised)),
-        View(new(Place.Hills), 1.3f, 200, 40, Pic(washing, 60, -40, 1000).Wobbles(3, .4f).Wobbles(3, 1.2f), Friend("🐦", -700, Pose.Cheer, .9f, Foot)),
-        View(new(Place.Street), 1.2f, 0, 40, Pic("📦", -90, -70, 780).Floating().Moves(60, -70, .6f, 1.5f), Friend("fox", -660, Pose.Push, 1.25f, Foot).AtIt().Moves(-510, Foot, .6f, 1.5f), Friend("pip", 470, Pose.Pull, 1.15f, Foot).AtIt().Moves(620, Foot, .6f, 1.5f)));
+        (View(new(Place.LivingRoom), 1.4f, 200, 40, Friend("pip", -160, Pose.Sweep, 1.5f, Foot), Crumbs(360, 4).Sized(1.4f)),
+            "Look at me! My broom can fly!", View(new(Place.Hills, Mood.Evening), 1.4f, 200, 40,
+                AsOne(Pic("🧹", 0, -60, 760).Floating().Turned(-45), Friend("pip", 0, Pose.Sit, 1.05f, -110).Floating().Meant().Feels(Feeling.Laughs)).At(-500, -130).Moves(100, 60, .2f, 1.6f))),
+        (View(new(Place.Garden), 1.5f, -200, 40, Pic("thirsty plant", 230, -90, 760), Friend("fox", -440, Pose.Think, 1.2f, Foot).Feels(Feeling.Worried)),
+            "Glug, glug! Now it's taller than Fox!", View(new(Place.Garden), 1.4f, -200, 40,
+                Friend("fox", -520, Pose.Hold, 1.1f, -430, "watering-can").FacingRight().Feels(Feeling.Surprised), Pic("🪴", 260, -200, 430).Moves(260, 20, .3f, 1).Grows(2.2f, .3f, 1))),
+        (Kitchen(1.4f, 0, Tower(260, 800), Friend("panda", -300, Pose.Head, 1.25f, Foot).Feels(Feeling.Surprised)),
+            "Crash! Now there are no dishes.", Kitchen(1.4f, 0,
+                AsOne(new[] { -700f, -330, 60, 400, 700 }.Select((x, i) => Pic("plate", x, 560, 300).Floating().Moves(x, -330 + i % 2 * 60, .1f + i * .12f, .4f).Turns(120 + i * 50, .1f + i * .12f, .4f))), Friend("panda", 0, Pose.Shrug, 1.2f, -430).Feels(Feeling.Shy), Pic("💥", 430, 130, 330).Floating().Comes(.4f))),
+        (View(new(Place.Hills), 1.3f, 200, 40, Pic(washing, 60, -40, 1000).Wobbles(3, .4f).Wobbles(3, 1.2f), Friend("🐦", -700, Pose.Cheer, .9f, Foot)),
+            "The socks fly away, like birds!", View(new(Place.Hills), 1.3f, 200, 40,
+                Friend("pip", -560, Pose.PointUp, 1.2f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(new Sprite[] { "👕", "🧦", "👗", "🧦" }.Select((thing, i) => Pic(thing, -200 + i * 130, -200, 330).Floating().Moves(-100 + i * 270, 60 + i % 2 * 200, .2f + i * .15f, 1.2f).Turns(20 - i * 15, .2f + i * .15f, 1.2f))))),
+        (View(new(Place.Street), 1.2f, 0, 40, Pic("📦", -90, -70, 780).Floating().Moves(60, -70, .6f, 1.5f), Friend("fox", -660, Pose.Push, 1.25f, Foot).AtIt().Moves(-510, Foot, .6f, 1.5f), Friend("pip", 470, Pose.Pull, 1.15f, Foot).AtIt().Moves(620, Foot, .6f, 1.5f)),
+            "It's full of balloons! Help, it can fly!", View(new(Place.Street, Mood.Evening), 1.3f, 0, 40,
+                Friend("fox", -640, Pose.PointUp, 1.1f, -430).FacingRight().Feels(Feeling.Surprised), Friend("pip", 640, Pose.PointUp, 1.1f, -430), AsOne(Pic("🎈", -150, 260, 330).Floating(), Pic("🎈", 150, 260, 330).Floating(), Pic("🎈", 0, 330, 360).Floating(), Pic("📦", 0, -60, 520).Floating()).At(0, -230).Moves(0, 0, .3f, 1.5f))));
 
     // A word is read, and the house comes alive.
     public Node V6()

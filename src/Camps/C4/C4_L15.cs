@@ -89,12 +89,22 @@ public sealed partial class C4_L15 : Lesson
     static Node Buzzing(Node insect, float at) => insect.Trembles(at).Trembles(at + 1.5f).Sounds("fx:whoosh", at);
 
     public Node V2() => PhotoWall("owl", Place.Garden, Words,
-        View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 40, Pic("mosquito", 130, 40, 760).Floating().Trembles(.5f).Trembles(1.8f), Pic("🎤", -430, -130, 330).Floating(), Pic("🎶", -460, 260, 260).Floating().Comes(.6f)),
-        View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 40, Table(60, -430, 1100, 170, "#8FD3F5"), Pic("🍰", -230, -60, 430).Floating(), Pic("🪰", 260, 40, 560).Floating().Trembles(.5f)),
-        View(new(Place.Garden), 1.6f, 0, 40, Pic("🪲", 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Floating().Comes(.5f), Pic("✨", 520, 260, 300).Floating().Comes(.9f)),
+        (View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 40, Pic("mosquito", 130, 40, 760).Floating().Trembles(.5f).Trembles(1.8f), Pic("🎤", -430, -130, 330).Floating(), Pic("🎶", -460, 260, 260).Floating().Comes(.6f)),
+            "Ouch! Now Bear sings, too.", View(new(Place.Bedroom, Mood.Night), 1.5f, 200, 40,
+                Friend("bear", -260, Pose.Shout, 1.4f, -440).Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("mosquito", 200, 130, 460).Floating().Moves(560, 260, .3f, 1.2f), Pic("💢", 30, 330, 190).Floating().Comes(.3f))),
+        (View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 40, Table(60, -430, 1100, 170, "#8FD3F5"), Pic("🍰", -230, -60, 430).Floating(), Pic("🪰", 260, 40, 560).Floating().Trembles(.5f)),
+            "No more cake! Now the fly can't fly.", View(new(Place.Kitchen) { Without = Furnishing.Table }, 1.4f, -200, 40,
+                Table(60, -430, 1100, 170, "#8FD3F5"), Pic("plate", 0, -230, 700).Floating(), Pic("🪰", 0, -60, 620).Floating().Turned(180).Wobbles(6, .4f).Wobbles(6, 1.4f), Pic("💤", 430, 260, 230).Floating().Comes(.5f))),
+        (View(new(Place.Garden), 1.6f, 0, 40, Pic("🪲", 60, -60, 760).Floating(), Pic("✨", -400, 200, 260).Floating().Comes(.5f), Pic("✨", 520, 260, 300).Floating().Comes(.9f)),
+            "It shines! Mouse can see her face in it.", View(new(Place.Garden), 1.6f, 0, 40,
+                Pic("🪲", 330, -40, 860).Floating(), Friend("mouse", -430, Pose.Comb, 1.5f, -440).FacingRight(), Pic("✨", 60, 330, 260).Floating().Comes(.5f))),
         // One sees how far it jumps.
-        View(new(Place.Meadow), 1.4f, 200, 0, Scenic.Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-560, -330), Pic("🦗", 330, 150, 600).Floating().Wobbles(6, .4f), Pic("🎻", 690, -160, 330).Floating().Turned(-20)),
-        View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, Scenic.Cut("M 0 0 L 420 820 H -420 Z", 30, "#FFF3B850").At(-430, 400), Pic("lamp", -430, 380, 330).Floating(), Pic("🪳", 330, -170, 560).Floating().Turned(-70), Pic("💨", -30, -250, 300).Floating().Comes(.5f)));
+        (View(new(Place.Meadow), 1.4f, 200, 0, Scenic.Stroke("M 0 0 Q 330 -760 760 -420", 14, "#FFFFFFC0").At(-560, -330), Pic("🦗", 330, 150, 600).Floating().Wobbles(6, .4f), Pic("🎻", 690, -160, 330).Floating().Turned(-20)),
+            "The cricket plays, and the ants dance!", View(new(Place.Meadow, Mood.Evening), 1.4f, 200, 0,
+                Pic("🦗", -430, 60, 700).Floating().Wobbles(6, .4f), Pic("🎻", -130, -200, 330).Floating().Turned(-20).Wobbles(8, .3f), Friend("🐜", 330, Pose.Dance, 1.1f, -430).Bobs(0, 60, .3f), Friend("🐜", 700, Pose.Dance, 1, -430).Bobs(0, 60, .6f), Pic("🎶", 330, 260, 230).Floating().Comes(.4f))),
+        (View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40, Scenic.Cut("M 0 0 L 420 820 H -420 Z", 30, "#FFF3B850").At(-430, 400), Pic("lamp", -430, 380, 330).Floating(), Pic("🪳", 330, -170, 560).Floating().Turned(-70), Pic("💨", -30, -250, 300).Floating().Comes(.5f)),
+            "The light is off. Now they can dance!", View(new(Place.Kitchen, Mood.Night), 1.5f, -100, 40,
+                AsOne(new[] { -560f, 0, 560 }.Select((x, i) => Pic("🪳", x, -130, 500).Floating().Turned(-60 + i * 30).Bobs(0, 90, .2f + i * .2f).Bobs(0, 90, 1 + i * .2f))), Pic("🎵", -280, 300, 230).Floating().Comes(.4f), Pic("🎶", 300, 330, 230).Floating().Comes(.7f))));
 
     // First it flies, then it sits.
     public Node V3()

@@ -55,12 +55,24 @@ public sealed partial class C4_L20
             ("maths", "One and two is three. What do we have?"),
             ("Chinese", "Mum, Dad and Grandpa speak it, too. What do we have?"),
             ("English", "Hello! A, B, C! What do we have?")),
-        Class(1.2f, 0, Friend("rabbit", -330, Pose.PlayTheViolin, 1.35f, Foot), Friend("mouse", 130, Pose.Sing, 1.4f, Foot), Fox(600, 1.2f, Pose.Hold, "⚽")),
-        Class(1.4f, 200, Friend("panda", -260, Pose.Paint, 1.3f, Foot), Fox(500, 1.4f, Pose.Laugh).Behind(Oval(0, 0, 0, 0, "#3D9BFF"), .19f, .2f)),
-        At(Place.Playground, 1.3f, 0, Friend("bear", -330, Pose.Jump, 1.1f, -400), Fox(330, 1.2f, Pose.PlayTheViolin)),
-        Class(1.5f, -200, Chalked("1+2=3", -60, 190, 1.3f), Friend("owl", -660, Pose.Point, 1.2f, Foot).FacingRight(), Fox(600, 1.15f, Pose.Hold, "🍌")),
-        Class(1.3f, 100, Chalked("中文", -60, 190, 1.3f), Friend("mei", -660, Pose.Point, 1.2f, Foot).FacingRight(), Fox(600, 1.15f, Pose.Hold, "🥄")),
-        Class(1.6f, 0, Chalked("ABC", -60, 190, 1.3f), Friend("jun", -660, Pose.Wave, 1.2f, Foot).FacingRight(), Fox(600, 1.15f, Pose.Hold, "🎺")));
+        (Class(1.2f, 0, Friend("rabbit", -330, Pose.PlayTheViolin, 1.35f, Foot), Friend("mouse", 130, Pose.Sing, 1.4f, Foot), Fox(600, 1.2f, Pose.Hold, "⚽")),
+            "Boom, boom! Now Fox's ball is a drum.", Class(1.4f, 0,
+                Fox(-300, 1.35f, Pose.Drum), Pic("⚽", 60, -290, 300), Friend("rabbit", 560, Pose.Ears, 1.2f, -430).Feels(Feeling.Surprised))),
+        (Class(1.4f, 200, Friend("panda", -260, Pose.Paint, 1.3f, Foot), Fox(500, 1.4f, Pose.Laugh).Behind(Oval(0, 0, 0, 0, "#3D9BFF"), .19f, .2f)),
+            "Oh no! Now Panda is blue!", Class(1.4f, 200,
+                Friend(Dyed("panda", "#3D9BFF"), 330, Pose.Shrug, 1.3f, -430), Fox(-430, 1.3f, Pose.Hold, "🖌️").FacingRight().Feels(Feeling.Laughs))),
+        (At(Place.Playground, 1.3f, 0, Friend("bear", -330, Pose.Jump, 1.1f, -400), Fox(330, 1.2f, Pose.PlayTheViolin)),
+            "Jump, Fox! But not with your violin!", At(Place.Playground, 1.4f, 0,
+                Fox(-260, 1.2f, Pose.Jump).Feels(Feeling.Surprised), Pic("🎻", 260, 460, 430).Floating().Moves(430, -260, .2f, .5f).Turns(200, .2f, .5f), Pic("💥", 430, -60, 330).Floating().Comes(.7f))),
+        (Class(1.5f, -200, Chalked("1+2=3", -60, 190, 1.3f), Friend("owl", -660, Pose.Point, 1.2f, Foot).FacingRight(), Fox(600, 1.15f, Pose.Hold, "🍌")),
+            "One and two is three. Where's the third banana?", Class(1.5f, -200,
+                Chalked("1+2=3", -200, 190, 1.2f), Pic("🍌", -430, -260, 330), Pic("🍌", -60, -260, 330), Fox(560, 1.3f, Pose.Eat, "🍌").Feels(Feeling.Yummy))),
+        (Class(1.3f, 100, Chalked("中文", -60, 190, 1.3f), Friend("mei", -660, Pose.Point, 1.2f, Foot).FacingRight(), Fox(600, 1.15f, Pose.Hold, "🥄")),
+            "Noodles! Fox, your spoon is no help now.", Class(1.3f, 100,
+                Chalked("中文", -230, 190, 1.3f), Fox(330, 1.35f, Pose.Eat, "🍜").Feels(Feeling.Yummy), Friend("mei", -700, Pose.Laugh, 1.1f, -430))),
+        (Class(1.6f, 0, Chalked("ABC", -60, 190, 1.3f), Friend("jun", -660, Pose.Wave, 1.2f, Foot).FacingRight(), Fox(600, 1.15f, Pose.Hold, "🎺")),
+            "A, B, C, toot, toot! Sorry, teacher!", Class(1.5f, 0,
+                Friend("jun", -460, Pose.Ears, 1.3f, -430).Feels(Feeling.Surprised), Fox(330, 1.35f, Pose.PlayTheTrumpet), Pic("💨", -60, 130, 300).Floating().Comes(.4f))));
 
     // The door is closed, and that has its reason.
     public Node V3() => TalkInPictures(

@@ -104,11 +104,20 @@ public sealed partial class C4_L22
             ("lift", "Doors open, doors close, and up we go!"),
             ("upstairs", "Rabbit is over Bear's head. Where is she?"),
             ("downstairs", "There is an elephant over Rabbit's head. Where is Rabbit?")),
-        Hall("#FFE9D2", 1.4f, Door("blue", 330), Friend("rabbit", -170, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
-        Hall("#E2F2D8", 1.2f, Pic("open red door", -430, 30, 940).Floating(), Pic("open blue door", 400, 30, 940).Floating(), Friend("rabbit", -430, Pose.Wave, 1.1f, -400), Friend("grandpa", 410, Pose.Sing, 1.1f, -400)),
-        Hall("#DDEBFF", 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, Foot).Feels(Feeling.Surprised)),
-        Floors("#F7D9EA", "#D8E6F7", Friend("rabbit", 0, Pose.Dance, .68f, Above), Pic("🛏️", 560, 200, 330), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400), Pic("🛋️", 480, -270, 400)),
-        Floors("#DDF1D6", "#FFE9C9", Friend("🐘", -60, Pose.Cheer, 1, Above), Lamp(24), Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised), Pic("🛋️", 480, -270, 400)));
+        (Hall("#FFE9D2", 1.4f, Door("blue", 330), Friend("rabbit", -170, Pose.Knock, 1.35f, Foot).AtIt().FacingRight().Sounds("fx:knock", .3f).Sounds("fx:knock", .6f)),
+            "Knock, knock! Oh, an elephant opens the door!", Hall("#FFE9D2", 1.4f,
+                Pic("open blue door", 330, 30, 940).Floating(), Friend("🐘", 330, Pose.Wave, 1.2f, -400).Floating(), Friend("rabbit", -430, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised))),
+        (Hall("#E2F2D8", 1.2f, Pic("open red door", -430, 30, 940).Floating(), Pic("open blue door", 400, 30, 940).Floating(), Friend("rabbit", -430, Pose.Wave, 1.1f, -400), Friend("grandpa", 410, Pose.Sing, 1.1f, -400)),
+            "My neighbour sings, and now Rabbit sings, too. Oh no!", Hall("#E2F2D8", 1.2f,
+                Friend("grandpa", -330, Pose.Sing, 1.25f, -430).FacingRight(), Friend("rabbit", 200, Pose.Sing, 1.25f, -430), Friend("owl", 720, Pose.Ears, 1, -430).Feels(Feeling.Surprised), Pic("🎶", -60, 330, 260).Floating().Comes(.4f))),
+        (Hall("#DDEBFF", 1.3f, InTheLift("🐘"), Friend("owl", -600, Pose.Head, 1.1f, Foot).Feels(Feeling.Surprised)),
+            "The elephant is out. Now Mouse has a very big lift!", Hall("#DDEBFF", 1.3f, InTheLift("mouse"), Friend("🐘", -640, Pose.Wave, 1.5f, -430).FacingRight())),
+        (Floors("#F7D9EA", "#D8E6F7", Friend("rabbit", 0, Pose.Dance, .68f, Above), Pic("🛏️", 560, 200, 330), Lamp(10), Friend("bear", -330, Pose.PointUp, .82f, -400), Pic("🛋️", 480, -270, 400)),
+            "Upstairs they dance, and downstairs, too!", Floors("#F7D9EA", "#D8E6F7",
+                Friend("rabbit", -200, Pose.Dance, .68f, Above), Friend("mouse", 200, Pose.Dance, .6f, Above), Pic("🛏️", 660, 200, 330), Lamp(10), Friend("bear", -60, Pose.Dance, .82f, -400), Pic("🛋️", 560, -270, 400))),
+        (Floors("#DDF1D6", "#FFE9C9", Friend("🐘", -60, Pose.Cheer, 1, Above), Lamp(24), Friend("rabbit", -330, Pose.Ears, .82f, -400).Feels(Feeling.Surprised), Pic("🛋️", 480, -270, 400)),
+            "The elephant jumps, and Rabbit has a new hat.", Floors("#DDF1D6", "#FFE9C9",
+                Friend("🐘", -60, Pose.Jump, .9f, Above).Bobs(0, 40, .3f), Lamp(24), Friend("rabbit", -130, Pose.Cheer, .82f, -400, wears: "hard hat"), Pic("🛋️", 480, -270, 400))));
 
     // The word that is found happens.
     public Node V6() => AskOnPages(Place.Paper, "rabbit",

@@ -35,12 +35,24 @@ public sealed partial class C4_L23
     // Everybody is told on a page, and found again on the wall.
     public Node V2() => PhotoWall("panda", Place.Hospital, Words,
         // Her drum is much too loud.
-        View(new(Place.Bedroom), 1.4f, 200, 40, Headache("panda", -260, 1.2f), Friend("pip", 480, Pose.Drum, 1.2f, Foot).Feels(Feeling.Laughs)),
-        View(new(Place.Library), 1.4f, 0, 40, Cough("panda", -330, 1.25f), Pic("📄", 330, 330, 230).Floating().Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f), Pic("📄", 400, -60, 230).Floating().Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 640, Pose.Ears, 1, Foot)),
-        View(new(Place.Garden, Mood.Snow), 1.5f, -200, 40, Cold("panda", -60, 1.35f), Pic("🌨️", 560, 330, 330).Floating()),
-        View(new(Place.Bedroom, Mood.Evening), 1.5f, 260, 40, Fever("panda", -60, 1.25f), Pic("🍳", -60, 400, 330).Floating().Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.1f, Foot).Feels(Feeling.Hungry)),
-        View(new(Place.Kitchen), 1.4f, 0, 40, Friend("mum", -480, Pose.Hold, 1.2f, Foot, "💊"), Friend("panda", 280, Pose.Drink, 1.15f, Foot, "glass with water").Feels(Feeling.Sour)),
-        View(new(Place.Hospital), 1.5f, -100, 40, Friend("👩🏻‍⚕️", -300, Pose.Hold, 1.25f, Foot, "🩺"), Friend("panda", 400, Pose.Mouth, 1.15f, Foot)));
+        (View(new(Place.Bedroom), 1.4f, 200, 40, Headache("panda", -260, 1.2f), Friend("pip", 480, Pose.Drum, 1.2f, Foot).Feels(Feeling.Laughs)),
+            "Thank you, Pip! You can drum on a pillow.", View(new(Place.Bedroom), 1.4f, 200, 40,
+                Friend("panda", -430, Pose.Cheer, 1.25f, -430).Feels(Feeling.Content), Friend("pip", 330, Pose.Drum, 1.2f, -430), Pic("pillow", 560, -260, 430).Floating())),
+        (View(new(Place.Library), 1.4f, 0, 40, Cough("panda", -330, 1.25f), Pic("📄", 330, 330, 230).Floating().Moves(640, 400, .5f, 1.6f).Turns(300, .5f, 1.6f), Pic("📄", 400, -60, 230).Floating().Moves(760, 60, .6f, 1.6f).Turns(-300, .6f, 1.6f), Friend("owl", 640, Pose.Ears, 1, Foot)),
+            "Cough! Oh, sorry, Owl! Where are the books?", View(new(Place.Library), 1.4f, 0, 40,
+                Cough("panda", -460, 1.2f), Friend("owl", 460, Pose.Head, 1.2f, -430).Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 5).Select(i => Pic(i % 2 == 0 ? "📕" : "📘", -100, 0, 230).Floating().Moves(60 + i * 180, 400 - i % 2 * 200, .3f + i * .08f, .9f).Turns(200 + i * 60, .3f, 1))))),
+        (View(new(Place.Garden, Mood.Snow), 1.5f, -200, 40, Cold("panda", -60, 1.35f), Pic("🌨️", 560, 330, 330).Floating()),
+            "Achoo! Now the snowman has a cold, too.", View(new(Place.Garden, Mood.Snow), 1.5f, -200, 40,
+                Friend("panda", -430, Pose.Sneeze, 1.3f, -430).FacingRight().Wears(Clothes.Scarf), Pic("💨", -60, 130, 330).Floating().Mirrored().Comes(.3f), Pic("⛄", 400, -60, 800).Trembles(.6f), Pic("🌡️", 640, 60, 260).Floating().Comes(.9f))),
+        (View(new(Place.Bedroom, Mood.Evening), 1.5f, 260, 40, Fever("panda", -60, 1.25f), Pic("🍳", -60, 400, 330).Floating().Wobbles(6, .5f), Friend("mouse", 560, Pose.Beg, 1.1f, Foot).Feels(Feeling.Hungry)),
+            "Mouse likes my fever. Her egg is ready!", View(new(Place.Bedroom, Mood.Evening), 1.5f, 260, 40,
+                Fever("panda", -430, 1.1f), Friend("mouse", 400, Pose.Eat, 1.5f, -430, "🍳").Feels(Feeling.Yummy))),
+        (View(new(Place.Kitchen), 1.4f, 0, 40, Friend("mum", -480, Pose.Hold, 1.2f, Foot, "💊"), Friend("panda", 280, Pose.Drink, 1.15f, Foot, "glass with water").Feels(Feeling.Sour)),
+            "It's bitter, but look! I can dance again!", View(new(Place.Kitchen), 1.4f, 0, 40,
+                Friend("panda", -130, Pose.Dance, 1.35f, -430).Feels(Feeling.Laughs), Pic("💊", 560, -100, 430).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1), Friend("mum", -720, Pose.Clap, 1, -430))),
+        (View(new(Place.Hospital), 1.5f, -100, 40, Friend("👩🏻‍⚕️", -300, Pose.Hold, 1.25f, Foot, "🩺"), Friend("panda", 400, Pose.Mouth, 1.15f, Foot)),
+            "Now I'm the doctor. Open your mouth, please!", View(new(Place.Hospital), 1.5f, -100, 40,
+                Friend("👩🏻‍⚕️", 380, Pose.Mouth, 1.25f, -430), Friend("panda", -330, Pose.Hold, 1.25f, -430, "🩺").FacingRight().Feels(Feeling.Laughs))));
 
     // Fox has everything that Owl asks for.
     public Node V5()
