@@ -1,26 +1,10 @@
 namespace Kestova.Camps;
 
-/// <summary>Sentences are built below a large picture. With each word somebody comes into it, and when the sentence is whole, what it says happens.</summary>
+/// <summary>Sentences are built on a large picture. With each word somebody comes into it, and when the sentence is whole, what it says happens.</summary>
 static class GrowingScenes
 {
-    public static Node Builds(BuiltByTaps part, Place place, IReadOnlyList<(string Sentence, Node Page)> asked, params IReadOnlyList<Node> then)
-    {
-        var scene = SentenceScenes.Builds(part, place, [.. asked]);
-        // Nothing is said here but what is written, so the picture reaches down to the sentence.
-        var book = SentenceBook.Whole;
-        foreach (var (i, picture) in part.objarray.Index())
-        {
-            foreach (var small in picture.Children.ToArray()) small.Destroy();
-            picture.Add(book.Picture(Gathers(asked[i].Page)));
-            picture.Add(Later("then", book.Picture(then[i])));
-        }
-        var paper = scene["paper"];
-        scene.Add(Flat("paper", 0, book.Line, 1960, 92, "#FFFDF5", 0), paper.Index);
-        paper.Destroy();
-        var down = book.Line - SentenceBook.Subtitled.Line;
-        foreach (var words in part.cardObjarray.Append(part._proanswer!.Node)) words.Position += new Vector2(0, down);
-        return scene;
-    }
+    public static Node Builds(BuiltByTaps part, Place place, IReadOnlyList<(string Sentence, Node Page)> asked, params IReadOnlyList<Node> then) =>
+        SentenceScenes.Builds(part, place, SentenceBook.Whole, [.. asked.Zip(then, (a, happens) => (a.Sentence, Gathers(a.Page), happens))]);
 
     // The first one is there from the beginning.
     static Node Gathers(Node page)

@@ -139,7 +139,6 @@ public sealed partial class C11_L19
             ("The [instructions] are upside down!", View(Place.Library, 1.3f, Mood.Day, Until(AsOne(Friend("jun", -420, Pose.Think, 1.35f, Feet), Pic(Instructions, 300, 10, 780).Floating().Turned(180)),
                 Friend("jun", -420, Pose.Cheer, 1.35f, Feet), Pic(Instructions, 300, 10, 780).Floating().Turned(180).Turns(0, 1.9f, .7f)))));
         var part = scene.Get<GapQuizPart>()!;
-        foreach (var page in part.quizItemsList) page.Add(new ServedWithWord { sentence = part.answerText });
         return scene;
     }
 
@@ -189,17 +188,5 @@ public sealed partial class C11_L19
         var quiz = new DragNextIntroTapQuizPart();
         return WithCounter(On(Place.Kitchen, Scene(quiz, segment)), quiz, Kitchen(1.3f, Froth(0, -420, 900), Pic("🚀", 0, 100, 700).Floating().Turned(-45).Bobs(0, 100, .3f), Friend("mei", -640, Pose.Head, 1.2f, Feet).Feels(Feeling.Surprised), Fox(620, Pose.Read, 1.15f)))
             .Ends("fox", "Page one: \"Close the door.\" Mei! The door!");
-    }
-}
-
-/// <summary>Whoever has brought back a page's word sees what it does there.</summary>
-public sealed class ServedWithWord : Component
-{
-    public Label? sentence;
-
-    protected override void OnFrame()
-    {
-        if (sentence is not { Text.Length: > 0 }) return;
-        foreach (var then in Node.AllBelow<Consequence>().Where(c => !c.Node.Active).ToArray()) then.Node.Show();
     }
 }

@@ -323,7 +323,6 @@ public sealed partial class C11_L21 : Lesson
                     Pic("🫧", 480, 230, 200),
                     Pic("rubber-duck", 390, -20, 190))));
         var part = scene.Get<GapQuizPart>()!;
-        foreach (var page in part.quizItemsList) page.Add(new ServedWithWord { sentence = part.answerText });
         // They lie in the grass as the wind has left them.
         foreach (var (i, word) in scene.AllBelow<DraggableItem>().Index()) word.Node.Parent!.Angle = i % 2 == 0 ? 5 : -4;
         return scene;

@@ -216,7 +216,6 @@ public sealed partial class C11_L24 : Lesson
                     Until(AsOne(Friend("rabbit", 60, Pose.Hold, 1.1f, -130, GoldenSpoon).Feels(Feeling.Proud), Friend("mouse", -600, Pose.Clap, 1.5f)),
                         Friend("rabbit", 60, Pose.Eat, 1.1f, -130, "🍨").Feels(Feeling.Yummy), Friend("mouse", -600, Pose.Beg, 1.5f), Pic("🍰", 620, -150, 560).Comes(.1f)))));
         var part = scene.Get<GapQuizPart>()!;
-        foreach (var page in part.quizItemsList) page.Add(new ServedWithWord { sentence = part.answerText });
         return scene;
     }
 

@@ -134,7 +134,7 @@ public sealed partial class C12_L01
                     Friend("🦜", 400, Pose.Cheer, 1.5f, feet), Friend("🐒", 0, Pose.Jump, 1.2f, feet), Pip(-460, Pose.Dance, 1.25f))),
         ];
         var part = new C12_L01_V9();
-        return WithCounter(UnderThePicture(part, Place.Beach, asked), part, View(new(Place.ShipDeck, Mood.Evening), 1.1f, 0, 20,
+        return WithCounter(SentenceScenes.Gaps(part, Place.Beach, asked), part, View(new(Place.ShipDeck, Mood.Evening), 1.1f, 0, 20,
             Friend("🦒", 760, Pose.Cheer, 1.05f, -240),
             Friend("🐘", -760, Pose.Cheer, .95f, -240),
             Visitor(0, -480, Pose.Wave, .95f, -260),

@@ -185,7 +185,7 @@ public sealed partial class C12_L04
     {
         const float feet = -270;
         var part = new C12_L04_V9();
-        return WithCounter(UnderThePicture(part, Place.Library,
+        return WithCounter(SentenceScenes.Gaps(part, Place.Library,
         [
             ("What's in the [news] today? Something with feathers!",
                 Stop(new(Place.Street), 1.2f,

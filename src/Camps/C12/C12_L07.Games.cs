@@ -165,5 +165,5 @@ public sealed partial class C12_L07
         ("[Did] Grandma use to have a phone?", Page(Place.LivingRoom, Until(Friend("jun", -420, Pose.Think, 1.35f), Friend("jun", -600, Pose.Laugh, 1.25f), Friend("grandma", 0, Pose.Phone, 1.25f)), Pic("☎️", 480, -140, 480))),
         ("Everybody loved the old things. So we opened a [museum].",
             Page(Place.Museum, Pic("open chest", 0, -150, 560), Until(AsOne(), Friend("fox", -640, Pose.Cheer, 1.1f), Friend("mei", 500, Pose.Clap, 1.1f), Goose(0, Pose.Cheer, 1, -20), Pic("🎟️", -280, 200, 230).Floating()))),
-    ]).ComesTrue().Ends("grandma", "All aboard! Next stop: yesterday!");
+    ]).Ends("grandma", "All aboard! Next stop: yesterday!");
 }

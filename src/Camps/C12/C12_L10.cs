@@ -376,5 +376,5 @@ public sealed partial class C12_L10 : Lesson
             Page(Place.Classroom, Pic("🦒", -260, 0, 860), Until(Friend("mouse", 440, Pose.Write, 1.6f), Friend("mouse", 640, Pose.Cheer, 1.4f), Pic(Dictionary, 230, -60, 560).Comes(.1f), Text("giraffe", 120, 330, 330, 700, color: Color.Red, weight: 800).Comes(.4f)))),
         ("Moon and spoon: that's the start of a [poem].", Page(Place.Night, Until(AsOne(Pic("🌙", -250, 190, 560).Floating(), Friend("mouse", 330, Pose.Think, 1.6f), Pic("🥄", 620, 60, 430).Floating()), Pic("🌙", -330, 190, 560).Floating().Wobbles(9, .1f), Friend("mouse", 130, Pose.Sing, 1.7f), Pic("🥄", 460, 60, 430).Floating().Wobbles(9, .1f), Pic("🎈", 760, 130, 330).Floating().Comes(.4f)))),
         ("The main [character] wears a red scarf on every page.", Page(Place.Hills, Until(Friend(Ina, 0, Pose.Stand, 1.35f).PutsOn("🧣"), Friend(Ina, 0, Pose.Cheer, 1.35f).PutsOn("🧣"), Pic("🐦", -700, 330, 260).Floating().Moves(-400, 160, .1f, .8f), Pic("🐦", 700, 330, 260).Floating().Moves(400, 230, .1f, .8f)))),
-    ]).ComesTrue().Ends("zarir", "Chapter one! Where shall we sail?");
+    ]).Ends("zarir", "Chapter one! Where shall we sail?");
 }

@@ -584,5 +584,5 @@ public sealed class C12_L12 : Lesson
             // The ground is near.
             Cabin([.. new[] { -560, 560 }.SelectMany(x => (Node[])[Box(x, 170, 380, 470, 180, "#FFFFFF", "#C9D3E6"), Box(x, 170, 310, 400, 150, "#8FCDF5", "#D6F1FF"), Pic("☁️", x + 30, 270, 190).Floating(), Oval(x, 40, 260, 100, "#A5E086", "#6DBB52"), .. new[] { -60, 0, 60 }.Select(at => Pic("🏠", x + at, 62 - Math.Abs(at) / 3, 48).Floating())]),
                 Group("acting", 225, -298, 0, 0, Seat(-145, .62f).At(-145, 40), Until(Friend("mouse", -145, Pose.Jump, .75f, 30).Feels(Feeling.Surprised), Friend("mouse", -145, Pose.Sit, .75f, -20), Pic("seat-belt", -145, 90, 210).Comes(.1f))).Sized(1.55f)])),
-    ]).ComesTrue().Ends("fox", "We've landed, and all my friends are here!");
+    ]).Ends("fox", "We've landed, and all my friends are here!");
 }

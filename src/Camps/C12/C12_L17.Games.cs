@@ -149,8 +149,8 @@ public sealed partial class C12_L17
             ("In America football is called [soccer].", ["sock", "supper"], Page(Place.Playground, Until(AsOne(Friend("jun", -360, Pose.Stand, 1.3f), Pic("⚽", 60, -160, 380)), Friend("jun", -360, Pose.Kick, 1.3f), Pic("⚽", 60, -160, 330).Moves(560, 60, .1f, .4f)), Pic("🐸", 560, -180, 330))),
             ("She bit into her gold [medal] and smiled.", ["model", "middle"], Page(Place.Theatre, Until(Friend("mei", 0, Pose.Cheer, 1.4f), Friend("mei", 0, Pose.Eat, 1.4f, holds: "🥇"), Pic("🍫", 480, 60, 330).Floating().Comes(.6f)))));
         // With each answer Snail comes nearer to the finish, along the edge of the paper.
-        quiz.Add(Group("finish", 850, -215, 0, 0, Pic("🏁", 0, 20, 150).Floating()).With(0));
-        for (var i = 0; i <= 10; i++) quiz.Add(Group("runner", -880 + i * 168, -215, 0, 0, Pic("🐌", 0, 0, 150).Mirrored().Floating()).With(i));
+        quiz.Add(Group("finish", 880, -345, 0, 0, Pic("🏁", 0, 20, 120).Floating()).With(0));
+        for (var i = 0; i <= 10; i++) quiz.Add(Group("runner", -880 + i * 168, -345, 0, 0, Pic("🐌", 0, 0, 120).Mirrored().Floating()).With(i));
         return quiz.Ends("owl", "Snail has packed her bag: \"See you in four years!\"");
     }
 }

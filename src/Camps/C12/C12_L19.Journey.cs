@@ -128,6 +128,6 @@ public sealed partial class C12_L19
             Friend("🦒", 700, Pose.Stand, 1, -230),
             Postwoman(470, -420, 2, "✉️"));
         var part = new GapFieldPart();
-        return WithCounter(UnderThePicture(part, Place.Beach, asked), part, end).Ends("snail", "Write soon! I'll bring it!").WithAmina();
+        return WithCounter(SentenceScenes.Gaps(part, Place.Beach, asked), part, end).Ends("snail", "Write soon! I'll bring it!").WithAmina();
     }
 }

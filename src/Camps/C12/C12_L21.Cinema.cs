@@ -83,18 +83,8 @@ public sealed partial class C12_L21
         ];
         var part = new CardDragPartShowItem();
         var words = SentenceScenes.Drags(part, Place.Street, "Please drag the words back!", asked);
-        var pictures = part.quizPanel!["pictures"];
-        pictures.DestroyChildren();
-        foreach (var (i, a) in asked.Index()) pictures.Add(i == 0 ? OverFilm.Picture(a.Page) : Later(OverFilm.Picture(a.Page)));
-        part.quizPanel.Add(Film(), pictures.Index + 1);
-        foreach (var line in part.quizItemsList)
-        {
-            line["paper"].Destroy();
-            line.Position = new(0, OnFilm);
-        }
-        foreach (var item in part.dragItemsList) item.Parent!.Position = item.Parent.Position with { Y = Cards };
-        var few = part.quizPanel.Below<FewAtOnce>()!;
-        few.places = [.. few.places.Select(at => at with { Y = Cards })];
+        part.quizPanel!.Add(Film(), part.quizPanel["pictures"].Index + 1);
+        foreach (var line in part.quizItemsList) line["paper"].Destroy();
         // The wall is there before the first sentence.
         words.Add(At(Place.Street, 1.3f, Poster("The … Who Couldn't … Up", 60), Friend("pip", -640, Pose.Point, 1.4f, Feet).FacingRight()), 0);
         return words.After(

@@ -93,12 +93,8 @@ public sealed partial class C12_L21
             ("fox sad", "I only said: may I have more popcorn?", Evening(1.7f, Friend("fox", -360, Pose.Beg, 1.4f, Feet), Friend("rabbit", 440, Pose.Laugh, 1.2f, Feet))));
     }
 
-    // What is written runs on a film, and the jungle fills the stage.
-    static readonly SentenceBook OverFilm = new(-160);
-
-    const float OnFilm = -226, Cards = -357;
-
-    static Node Film() => Group("film", 0, OnFilm, 0, 0, Box(0, 0, 1980, 132, 0, "#2B3147"), Box(0, 0, 1980, 82, 0, "#FFF9E8"),
+    // What is written runs on a film.
+    static Node Film() => Group("film", 0, SentenceBook.Subtitled.Line, 0, 0, Box(0, 0, 1980, 132, 0, "#2B3147"), Box(0, 0, 1980, 82, 0, "#FFF9E8"),
         AsOne(new[] { -1, 1 }.SelectMany(side => SideBySide(32, 60).Select(at => Box(at, side * 53, 26, 14, 5, "#FFFFFF")))));
 
     // The words say what the cat has done, and then she does it.
@@ -109,26 +105,18 @@ public sealed partial class C12_L21
         (string Sentence, Node Seen, Node Then)[] scenes =
         [
             ("The cat / has / fallen asleep. | hasn't", Page(Place.Jungle, Films("jun", -480, 1.45f), Tiger(330, Pose.WakeUp, 1.3f).Feels(Feeling.Tired)),
-                Page(Place.Jungle, Films("jun", -920, 1.35f, Pose.Hold), Lies(230, 2.3f))),
-            ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -900, Pose.Drum, 1.5f), Lies(250, 2.3f)),
-                Page(Place.Jungle, Friend("bear", -1020, Pose.Drum, 1.3f), Friend("fox", -600, Pose.PlayTheTrumpet, 1.25f), Lies(450, 2.2f))),
+                Page(Place.Jungle, Films("jun", -700, 1.2f, Pose.Hold), Lies(230, 2.3f))),
+            ("The cat / hasn't / woken up / yet. | has", Page(Place.Jungle, Friend("bear", -640, Pose.Drum, 1.4f), Lies(250, 2.3f)),
+                Page(Place.Jungle, Friend("bear", -720, Pose.Drum, 1.1f), Friend("fox", -330, Pose.PlayTheTrumpet, 1.1f), Lies(430, 1.9f))),
             ("The cat / has / woken up. | fallen asleep.", Page(Place.Jungle, Lies(-220, 2.4f), Pic("🐟", 880, 130, 460).Floating().Wobbles(8, .2f)),
                 Page(Place.Jungle, Tiger(-60, Pose.Jump, 1.3f), Pic("🐟", 470, 200, 440).Floating())),
             ("The cat / has / fallen asleep / again. | yet.", Page(Place.Jungle, Tiger(-160, Pose.Eat, 1.45f).Gets("🐟", 0), Pic("🦴", 420, -210, 300)),
-                Page(Place.Jungle, Friend("bear", -920, Pose.Shrug, 1.4f), Lies(200, 2.2f), Pic("🦴", 1060, -290, 260))),
+                Page(Place.Jungle, Friend("bear", -700, Pose.Shrug, 1.3f), Lies(200, 2.1f), Pic("🦴", 700, -290, 260))),
         ];
         var part = new C12_L21_V4_quiz();
-        var quiz = SentenceScenes.Builds(part, Place.Bedroom, [.. scenes.Select(s => (s.Sentence, s.Seen))]).Telling("bear", "Action! … Do you hear that?", "I've drummed for an hour.", "Sniff, sniff! Who has brought a fish?", "The fish is gone, and so is my tiger.");
-        foreach (var (picture, scene) in part.objarray.Zip(scenes))
-        {
-            picture.DestroyChildren();
-            picture.Add(OverFilm.Picture(scene.Seen));
-            picture.Add(Later("then", OverFilm.Picture(scene.Then)));
-        }
-        foreach (var card in part.cardTransList) card.Position = card.Position with { Y = Cards };
+        var quiz = SentenceScenes.Builds(part, Place.Bedroom, SentenceBook.Subtitled, scenes).Telling("bear", "Action! … Do you hear that?", "I've drummed for an hour.", "Sniff, sniff! Who has brought a fish?", "The fish is gone, and so is my tiger.");
         quiz.Add(Film(), quiz["paper"].Index);
         quiz["paper"].Destroy();
-        part._proanswer!.Node.Position = new(0, OnFilm);
         return quiz.After(([("bear", "Oh dear! What has the cat done in my film? Build it word by word.")],
             At(Place.Bedroom, 1.5f, Friend("bear", -400, Pose.Shrug, 1.4f, Feet), Asleep(400, 1.4f))));
     }

@@ -72,13 +72,14 @@ static class ClosingGaps
             line.Show();
         }
         foreach (var page in seen) page.Show();
+        var (at, height) = SentenceBook.Whole.Words(3);
         Node[] questions = [.. asked.Select((a, i) => Later(Group("question", 0, 0, 0, 0,
         [
             seen[i],
             Named("line", lines[i]),
             .. a.Others.Append(SentenceScenes.Found(a.Sentence)).OrderBy(w => (w[0] + w.Length * 3 + i) % 7)
-                .Zip(SideBySide(a.Others.Length + 1, 560), colours)
-                .Select(b => AnswerButton(b.First, b.Second, SentenceBook.Whole.Words, 520, 118, b.Third).Calls(part.buttonCallBack)),
+                .Zip(at, colours)
+                .Select(b => AnswerButton(b.First, b.Second.X, b.Second.Y, SentenceBook.WordWidth, height, b.Third).Calls(part.buttonCallBack)),
         ])))];
         // The right word lets its picture go on.
         foreach (var (question, a) in questions.Zip(asked)) question[SentenceScenes.Found(a.Sentence)]["right"].Add(new TellsOn { pictures = question });

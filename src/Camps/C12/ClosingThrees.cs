@@ -5,14 +5,6 @@ namespace Kestova.Camps;
 
 static class ClosingThrees
 {
-    /// <summary>In a closing sheet the right word lets its picture go on, where something waits for it: <see cref="HappensWithWords.Until"/>.</summary>
-    public static Node ComesTrue(this Node quiz)
-    {
-        var pictures = quiz.Tree().First(n => n.Name == "pictures");
-        foreach (var card in quiz.Tree().Select(n => n.Get<CardQuizPart>()).First(part => part is not null)!.cardTransList) card["right"].Add(new TellsOn { pictures = pictures });
-        return quiz;
-    }
-
     /// <summary>A closing sheet with a large picture for each sentence, and three words of its own: the missing one, and two others.</summary>
     public static Node ClosesInThrees(this ClosingSheet part, Place place, Grows grows, params IReadOnlyList<(string Sentence, string[] Others, Node Page)> asked)
     {

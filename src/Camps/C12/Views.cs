@@ -57,44 +57,11 @@ static class Views
         return page;
     }
 
-    /// <summary>The same for <see cref="UnderThePicture"/>: feet stand at -270 there.</summary>
-    public static Node Stop(Backdrop place, float zoom, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(Landscape(place, zoom, 0, 60 * zoom + 40), waits, happens);
+    /// <summary>A page for a sentence that lacks a word, on which feet stand at -270. When the word is found, something else happens.</summary>
+    public static Node Stop(Backdrop place, float zoom, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Stop(Landscape(place, zoom, 0, 60 * zoom - 40), waits, happens);
 
-    public static Node Stop(Node land, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) => Named(SentenceScenes.Act, Led(AsPage(land), waits, happens));
-
-    /// <summary>Each picture fills the stage. Its sentence lies below it, and at the edge some words to choose from.</summary>
-    public static Node UnderThePicture(GapCards part, Place place, IReadOnlyList<(string Sentence, Node Page)> asked)
-    {
-        const float letters = 60;
-        string[] words = [.. asked.Select(a => SentenceScenes.Found(a.Sentence)).OrderBy(word => word, StringComparer.OrdinalIgnoreCase)];
-        var gap = words.Max(word => new Label(word, letters) { Weight = 800 }.Measure().X) + 50;
-        part.obj = [.. asked.Select(a => Later(a.Page))];
-        part.cards = [.. words.Select(word =>
-        {
-            var whole = SentenceScenes.Whole(asked.First(a => SentenceScenes.Found(a.Sentence) == word).Sentence);
-            return new Card { _identifier = word, _description = word, _rightdescription = "", _rightaudio = Spoken(whole) };
-        })];
-        part.cardTransList = [.. words.Select(word =>
-        {
-            var card = WordCard(word, FewCards.Step - 24, 122, 0, -468);
-            card["face"]["text"].Get<Label>()!.FontSize = 66;
-            return card;
-        })];
-        part.problems = [.. asked.Select(a => new Question { _questionText = "", _questionAudio = Spoken(SentenceScenes.Heard(a.Sentence)), _answer = SentenceScenes.Found(a.Sentence) })];
-        return On(place, Scene(part,
-        [
-            new FewCards(),
-            .. part.obj,
-            Panel("paper", 0, -340, 1800, 116, "#FFFDF5"),
-            Group("txt", 0, 0, 0, 0, asked.Select(a =>
-            {
-                var line = Gapped(a.Sentence, letters, gap, 1760).At(0, -340);
-                line["gap"].Add(Text("", letters, 0, 0, gap, color: Color.Green.Darker(.3f), weight: 800));
-                return Later(line);
-            })),
-            .. part.cardTransList,
-        ]));
-    }
+    public static Node Stop(Node land, IEnumerable<IPiece?> waits, params IEnumerable<IPiece?> happens) =>
+        AsPage(land, Group("there", 0, -85, 0, 0, HappensWithWords.Until(AsOne(waits), AsOne(happens))).Sized(1.15f));
 }
 
 /// <summary>Of all cards only the right one and some others lie there with each question.</summary>

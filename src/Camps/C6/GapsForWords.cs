@@ -25,7 +25,9 @@ public abstract class GapsForWords : GapQuizPart
         var word = correctAnswerList[quizNum] - 1;
         placeholderText?.Text = "";
         answerText?.Text = sentences[word];
-        yield return Narrate(null, sentenceClips[word]);
+        Narrate(null, sentenceClips[word]);
+        Player.ControlDescPanel(false);
+        yield return sentenceClips[word];
         yield return .3f;
         NextQuiz();
     }

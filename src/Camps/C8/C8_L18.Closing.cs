@@ -32,7 +32,7 @@ public sealed partial class C8_L18
                 "The milk was gone. He [drank] from the bucket.", "He drank until the cow said stop."),
         ];
         var part = new C8_L18_V8();
-        var quiz = SentenceBoards.Beside(part, Place.Garden, [.. words.Select(w => w.First)], [.. asked.Select(a => (a.Page, (Node?)a.Then, a.Line, a.Reply))]);
+        var quiz = SentenceBoards.OnPages(part, Place.Garden, [.. words.Select(w => w.First)], [.. asked.Select(a => (a.Page, (Node?)a.Then, a.Line, a.Reply))]);
         // From the sixth sentence on the same three cards show other words.
         foreach (var (problem, slot) in part.problems.Zip(part.slotItemList))
             foreach (var (first, second) in words)

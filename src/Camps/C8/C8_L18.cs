@@ -111,7 +111,7 @@ public sealed partial class C8_L18 : Lesson
     ]);
 
     public Node V2() => SteppedTale.Then(new C8_L18_V2(),
-        SentenceBoards.Beside(new C8_L18_V2_drag(), Place.Room, ["could", "couldn't"],
+        SentenceBoards.OnPages(new C8_L18_V2_drag(), Place.Room, ["could", "couldn't"],
             (In(Place.Kitchen, Jun(-60, Pose.SitOnTheGround, 1.8f), Pic("porridge", 420, -200, 330), Pic("🥄", 460, 60, 230).Floating()), In(Place.Kitchen, Jun(-60, Pose.SitOnTheGround, 1.9f, wears: Noodles).Feels(Feeling.Laughs), Pic("🥄", 420, -270, 260)), "He [couldn't] eat by himself.", "He couldn't find his mouth."),
             (In(Place.Room, Girl(0, Pose.SitOnTheGround, 1.8f).Feels(Feeling.Cries), Friend("mei", 640, Pose.Point, 1.1f)), In(Place.Room, Girl(0, Pose.SitOnTheGround, 1.8f).Feels(Feeling.Cries), Flat("water", 0, -330, 2000, 330, "#5CC4F0C0", 0), Pic("🦆", -480, -180, 260).Moves(480, -180, 0, 3), Pic("💦", 300, 230, 260).Floating()), "She [could] cry for three hours.", "She could cry in two languages."),
             (In(Place.Park, Jun(-480, Pose.SitOnTheGround, 1.5f), Pic("🚲", 260, -100, 640)), In(Place.Park, Pic("🚲", 260, -100, 640).Wobbles(6, .1f), Jun(200, Pose.Sit, 1.2f, 0).Floating()), "He [couldn't] ride a bike.", "His feet couldn't reach anything."),

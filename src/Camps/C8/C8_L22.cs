@@ -433,7 +433,7 @@ public sealed class C8_L22 : Lesson
     {
         static Node Bot(float x, Pose pose, Sprite? holds = null) => Robot(0, x, pose, 1, -430, holds);
         static Node Sir(string who, float x, Pose pose, Sprite? holds = null) => Friend(who, x, pose, 1.25f, -430, holds);
-        return SentenceBoards.ClosingBeside(new C8_L22_V8(), Place.Museum,
+        return SentenceBoards.Closing(new C8_L22_V8(), Place.Museum,
             Page(Place.Laboratory, [new Confetti(), .. new[] { -700f, -310, 0, 230 }.Select((x, i) => Robot(i, x, Pose.Dance)), Friend(Inventor, 620, Pose.Dance, 1.1f)]),
             ["built", "cooked", "cleaned", "danced", "had an idea", "slept"],
             (Page(Place.Laboratory, Sir(Inventor, -330, Pose.Hold, "🔨"), Until(AsOne(Pic(Pot, 330, -160, 330).Floating(), Pic("🔩", 560, -290, 190)), Bot(330, Pose.Wave))),

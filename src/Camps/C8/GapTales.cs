@@ -57,13 +57,14 @@ static class GapTales
         // What is called "text" in a gap would get the hint.
         if (!part.HasHints)
             foreach (var line in lines) line["gap"]["text"].Name = "word";
+        var (at, height) = book.Words(3);
         part.quizItemsList = [.. asked.Select((sentence, q) => Later(Group($"question {q + 1}", 0, 0, 0, 0,
             [
                 .. ComeAlive(part, seen[q], lines[q]),
-                .. sentence.Others.Split(", ").Append(sentence.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, 430, SentenceBook.CardHeight,
+                .. sentence.Others.Split(", ").Append(sentence.Word).Order(StringComparer.Ordinal).Select((word, i) => Home(Group(word, 0, 0, SentenceBook.WordWidth, height,
                     new Shape { Color = Color.White, Radius = 40, Shadow = 8 },
                     new DraggableItem { itemIdx = word == sentence.Word ? part.correctAnswerList[q] : -1 },
-                    Text(word, 64, 0, 0, 410, weight: 800)), (i - 1) * 470, book.Words)),
+                    Text(word, 64, 0, 0, SentenceBook.WordWidth - 20, weight: 800)), at[i].X, at[i].Y)),
             ])))];
         part.introPanel = new Node("tale") { With = { pages.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
         var scene = part.Asks(place, book, pages[0]);

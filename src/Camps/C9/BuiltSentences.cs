@@ -195,14 +195,8 @@ public abstract class BuiltSentences<TScreen>(int points) : C2_Level where TScre
 
 static class BuiltSentenceScenes
 {
-    /// <summary>Sentences with their pictures, whose words lie in a column; and then the medal.</summary>
+    /// <summary>Sentences on pictures that fill the stage, whose words lie in a column; and then the medal. When a sentence is whole, it happens.</summary>
     /// <param name="first">The number of the first sentence's screen.</param>
-    public static Node Of<TScreen>(BuiltSentences<TScreen> part,
-        Place place, Grows grows, int first,
-        params IReadOnlyList<(string Sentence, Node Page)> sentences)
-        where TScreen : SentenceScreen, new() => Build(part, place, grows, first, [.. sentences.Select(s => (s.Sentence, Sentences.Framed(s.Page, -225, 70, 760)))]);
-
-    /// <summary>The same on pictures that fill the stage. When a sentence is whole, it happens.</summary>
     public static Node OnPages<TScreen>(BuiltSentences<TScreen> part,
         Place place, Grows grows, int first,
         params IReadOnlyList<(string Sentence, Node Page, Node Then)> sentences)

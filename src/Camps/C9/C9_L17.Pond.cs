@@ -11,7 +11,7 @@ public sealed partial class C9_L17
     static Node Written(string gapped, params IReadOnlyList<IPiece?> then)
     {
         const float gap = 330;
-        var book = SentenceBook.Whole;
+        var book = new SentenceBook(-277);
         Node Line() => Gapped(gapped, SentenceBook.Letters, gap, SentenceBook.Widest).At(0, book.Line);
         var written = AsOne(book.Paper(), Line());
         if (!gapped.Contains('[')) return written;
@@ -32,7 +32,7 @@ public sealed partial class C9_L17
     {
         var step = SentenceBook.Widest / words.Count;
         var letters = OneSize(words, step - 50, 66);
-        return [.. words.Zip(SideBySide(words.Count, step), (word, x) => Panel(word, x, SentenceBook.Whole.Words, step - 20, SentenceBook.CardHeight, Color.White,
+        return [.. words.Zip(SideBySide(words.Count, step), (word, x) => Panel(word, x, -465, step - 20, 124, Color.White,
             Named("text", Text(word, letters, 0, 0, step - 30, weight: 800)),
             WrongSign(90)))];
     }

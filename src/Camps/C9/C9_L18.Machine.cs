@@ -157,7 +157,7 @@ public sealed partial class C9_L18
 
     public Node V9()
     {
-        static Node Seen(Backdrop place, Node then, params IEnumerable<IPiece?> with) => View(place, 1.6f, 0, 210, Group("there", 0, 200, 0, 0, [.. with, Later(AsOne(new WaitsForWord(), then))]).Sized(.82f));
+        static Node Seen(Backdrop place, Node then, params IEnumerable<IPiece?> with) => View(place, 1.6f, 0, 210, Group("there", -150, 205, 0, 0, [.. with, Later(AsOne(new WaitsForWord(), then))]).Sized(.98f));
         static Node Wet()
         {
             var sad = Friend("pip", 0, Pose.Head, 1.1f).Feels(Feeling.Sad);
@@ -177,8 +177,8 @@ public sealed partial class C9_L18
             ("One small candle stands", "on a …", "cupcake", Seen(new(Place.Party), AsOne(Pic("🧁", 330, -130, 460), Pic("🕯️", 330, 190, 220).Floating()), Pic("🕯️", -330, -130, 430))),
         ];
         // The picture ends above two lines of a sentence.
-        const float foot = -50;
-        var (picture, words) = (new SentenceBook(foot), SentenceBook.Subtitled);
+        const float foot = -200;
+        var picture = new SentenceBook(foot, SentenceBook.Subtitled.Bottom);
         var (first, second, last) = (
             Text("", 62, 0, foot - 50, 1700, weight: 800),
             Text("", 62, -250, foot - 124, 480, weight: 800),
@@ -195,7 +195,7 @@ public sealed partial class C9_L18
             cards = [.. asked.Select(a => new Card { _identifier = a.Word, _description = a.Word })],
             problems = [.. asked.Select(a => Ask($"{a.First} {a.Second}", a.Word))],
         };
-        part.cardTransList = words.Cards([.. asked.Select(a => a.Word)]);
+        part.cardTransList = picture.Cards([.. asked.Select(a => a.Word)]);
         // What the word says comes into the picture.
         foreach (var card in part.cardTransList) card["right"].Add(new GivesWord());
         return WithCounter(On(Place.Beach, Scene(part,

@@ -69,7 +69,7 @@ public sealed partial class C9_L19
         ];
         // Between the sentence and its words is nothing, and below them the hints are written.
         const float y = .355f, height = .11f;
-        var book = SentenceBook.Subtitled;
+        var book = new SentenceBook(-95);
         int[] right = [1, 0, 2, 0, 2];
         var part = new C9_L19_V5
         {

@@ -213,7 +213,7 @@ public sealed partial class C9_L20
                 Up(Place.Kitchen, Friend("pip", -480, Pose.Point, 1, High), Friend("fox", 160, Pose.Eat, .95f, High, "🍪").Feels(Feeling.Shy), Pic("crumbs", 420, -40, 260))),
         ];
         const float y = .355f, half = .055f;
-        var book = SentenceBook.Subtitled;
+        var book = new SentenceBook(-95);
         var part = new C9_L20_V8 { s_parent = new Node("screen").Fill() };
         part.data = [.. asked.Select(a =>
         {

@@ -213,16 +213,7 @@ public sealed class LinesOfWords : Layout
 
 static class SentenceGrids
 {
-    /// <summary>A closing quiz of such sentences: <c>Of(new C9_L03_V9(), Place.Forest, Grows.House, ("Bats have soft fur.", Page(…)), …)</c>.</summary>
-    public static Node Of<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page)> sentences)
-        where T : SentenceInWords, new()
-    {
-        var book = SentenceBook.Subtitled;
-        return Build(part, place, grows, [.. sentences.Select(s => (s.Sentence, AsOne(book.Picture(s.Page), book.Paper())))],
-            Group("Grid1", 0, book.Foot - 135, 1800, 240, new LinesOfWords { Spacing = new(16, 14) }));
-    }
-
-    /// <summary>The same on pages that fill the stage, with the words at their right edge. When a sentence is whole, it happens.</summary>
+    /// <summary>A closing quiz of such sentences on pages that fill the stage, with the words at their right edge. When a sentence is whole, it happens.</summary>
     public static Node OnPages<T>(SentenceGrid<T> part, Place place, Grows grows, params IReadOnlyList<(string Sentence, Node Page, Node Then)> sentences)
         where T : SentenceInWords, new() => Build(part, place, grows, [.. sentences.Select(s => (s.Sentence, Sentences.OnStage(s.Page, s.Then)))],
             Group("Grid1", 740, -20, 400, 800, new LinesOfWords { Spacing = new(400, 8), IsColumn = true })).AtTheEdge();

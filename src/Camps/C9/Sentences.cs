@@ -252,17 +252,6 @@ static class Sentences
     /// <summary>A place with room for words at its right edge. All is placed as on any other page, and stands a little further left.</summary>
     public static Node BesideWords(Backdrop place, params IEnumerable<IPiece?> there) => View(place, 1.15f, 0, 30, Group("there", -70, -60, 0, 0, there).Sized(.8f));
 
-    /// <summary>A page as a picture in a white frame, which turns golden when its sentence is right.</summary>
-    /// <param name="then">The page that is seen from then on.</param>
-    public static Node Framed(Node page, float x = -140, float y = 100, float width = 900, Node? then = null)
-    {
-        var (wide, high) = (width + 32, width * .5625f + 32);
-        var (right, before) = (RightMark(wide, high), Photo(page, 0, 0, width));
-        var after = then is null ? null : Later(Photo(then, 0, 0, width));
-        if (after is not null) right.Add(new ComesAlive { Waits = before, Does = after });
-        return Panel("picture", x, y, wide, high, Color.White, new Springy(), right, before, after);
-    }
-
     /// <summary>A page that fills the stage, though it belongs to something that stands there. What comes with the right answer takes its place.</summary>
     public static Node OnStage(Node page, Node then, float x = 0, float y = 0) =>
         Group("scenery", -x, -y, World.Width, World.Height, page, Later(Named("right", then)));

@@ -80,6 +80,7 @@ public class DraggedWords : QuizPart
         Close();
         var mine = Round;
         Answer.Text = dragItemsList[correctAnswerList[questionNum] - 1]["text"].Get<Label>()!.Text;
+        quizPanel?.Child("pictures")?.Child(questionNum)?.GoesOn();
         yield return Narrate(null, Current!._questionAudio);
         if (Current._extraAudio is { } reply) yield return Narrate(Current._extraQuestion, reply);
         if (mine == Round) Run(CorrectAnswer());

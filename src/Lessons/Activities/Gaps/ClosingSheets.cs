@@ -52,6 +52,7 @@ public class ClosingSheet : CardQuizPart
         var (mine, mark, card) = (Round, RightOf(t), t.Get<CardIdentifier>()!);
         mark?.Show();
         _proanswer[questionNum].Text = card._identifier;
+        Node[1][questionNum].GoesOn();
         if (isRightanswer) yield return Narrate(null, _rightaudio[questionNum]);
         else if (card._rightaudio is not null) yield return Narrate(card._rightdescription, card._rightaudio);
         else Player.PlayRightClickClip();

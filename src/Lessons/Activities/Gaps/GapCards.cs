@@ -32,8 +32,7 @@ public abstract class GapCards : CardQuizPart
     public override Steps ClickedRight(Node t)
     {
         Fill(t);
-        // What the page leads to.
-        obj[questionNum - FirstGap].Child("then")?.Show();
+        obj[questionNum - FirstGap].GoesOn();
         return base.ClickedRight(t);
     }
 }

@@ -23,20 +23,16 @@ public static partial class Kit
         // They come back in another order.
         part.correctAnswerList = [.. Enumerable.Range(0, sentences.Count).Select(i => 1 + (i * (sentences.Count % 2 == 1 ? 2 : 1) + 1) % sentences.Count)];
         part.introPanel = new Node("sentences") { With = { sentences.Select(s => s.Page).Prepend(first.Page).Select((page, i) => i == 0 ? page : Later(page)) } }.Fill();
-        // More than six words lie in two rows.
-        var (rows, height) = words.Length <= 6 ? (1, SentenceBook.CardHeight) : (2, 96f);
-        var book = SentenceBook.Whole with { Foot = SentenceBook.Whole.Foot + (rows - 1) * height };
+        var book = SentenceBook.Whole;
         part.answerText = SentenceBook.Answer();
         // A page comes alive when its word is back.
         var (seen, lines) = book.Written([.. part.correctAnswerList.Select(s => sentences[s - 1])], () => new InventorySlot());
         part.quizItemsList = [.. seen.Zip(lines, (picture, line) => Later(AsOne(ComeAlive(part, picture, line))))];
         string[] mixed = [.. words.Order(StringComparer.Ordinal)];
-        var columns = (words.Length + rows - 1) / rows;
-        var step = Math.Min(440, SentenceBook.Widest / columns);
-        var small = OneSize(words, step - 60, 66);
-        Vector2[] places = [.. InRows(words.Length, columns, step, height + 10, 0, book.Words - (rows - 1) * height / 2)];
-        return part.Asks(Lesson.Here, book, first.Page, mixed.Zip(places, (word, place) => Home(Named(word, Group(word, 0, 0, step - 20, height, new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
-            new DraggableItem { itemIdx = 1 + Array.IndexOf(words, word) }, Text(word, small, 0, 0, step - 30, weight: 800))), place.X, place.Y)));
+        var (places, height) = book.Words(words.Length);
+        var small = OneSize(words, SentenceBook.WordWidth - 50, 66);
+        return part.Asks(Lesson.Here, book, first.Page, mixed.Zip(places, (word, place) => Home(Named(word, Group(word, 0, 0, SentenceBook.WordWidth, height, new Shape { Color = Color.White, Radius = 36, Shadow = 8 },
+            new DraggableItem { itemIdx = 1 + Array.IndexOf(words, word) }, Text(word, small, 0, 0, SentenceBook.WordWidth - 20, weight: 800))), place.X, place.Y)));
     }
 
     /// <summary>A page of a book and its sentence. When that is whole, it is written there, and the page comes alive.</summary>
@@ -50,7 +46,7 @@ public static partial class Kit
     public static Node Asks(this GapQuizPart part, Place place, SentenceBook book, Node first, params IEnumerable<Node> words)
     {
         var asks = Shown(first.Copy());
-        Node toDrag = new("to drag") { With = { new Instead { of = asks }, part.quizItemsList, Group("whole", 0, book.Line, SentenceBook.Widest, 190, part.answerText), words } };
+        Node toDrag = new("to drag") { With = { new Instead { of = asks }, part.quizItemsList, Group("whole", 0, book.Line, SentenceBook.Widest, 100, part.answerText), words } };
         part.quizPanel = Later(new Node("quiz") { With = { asks, Later(toDrag.Fill()) } }.Fill());
         var scene = Scene(part, part.introPanel, part.quizPanel);
         scene.Add(new DragDropPart { needStayFirstPosAfterRightDrop = true });
@@ -115,7 +111,7 @@ public static partial class Kit
     }
 }
 
-/// <summary>What happens on a page happens once more as soon as its sentence is whole.</summary>
+/// <summary>What happens on a page happens once more as soon as its sentence is whole, and what has waited for that comes.</summary>
 public sealed class WakesWithWord : Component
 {
     public Label? Sentence;
@@ -125,7 +121,11 @@ public sealed class WakesWithWord : Component
     protected override void OnFrame()
     {
         var now = Sentence is { Text.Length: > 0 };
-        if (now && !isWhole) Node.Wake();
+        if (now && !isWhole)
+        {
+            Node.Wake();
+            Node.GoesOn();
+        }
         isWhole = now;
     }
 }

@@ -9,9 +9,6 @@ public static class SentenceScenes
     // What grows in a closing quiz stands to the left of all.
     const float Middle = 215;
 
-    /// <summary>What has this name is no picture: it is seen on the stage as it is.</summary>
-    public const string Act = "act";
-
     public static string Whole(string sentence) => sentence.Replace("[", "", StringComparison.Ordinal).Replace("]", "", StringComparison.Ordinal);
     public static string Found(string sentence) => sentence[(sentence.IndexOf('[') + 1)..sentence.IndexOf(']')];
 
@@ -96,9 +93,8 @@ public static class SentenceScenes
         var book = asked.Any(a => a.Reply != "") ? SentenceBook.Subtitled : SentenceBook.Whole;
         var (seen, lines) = book.Written([.. asked.Select(a => (a.Sentence, a.Page))], () => new InventorySlot());
         const int atOnce = 4;
-        const float step = SentenceBook.Widest / atOnce;
-        var letters = OneSize(words, step - 70, 70);
-        var row = SideBySide(atOnce, step).ToArray();
+        var letters = OneSize(words, SentenceBook.WordWidth - 50, 66);
+        var (at, height) = book.Words(atOnce);
         (part.firstText, part.firstAudio) = (task, Spoken(task));
         part.problems = [.. asked.Select(a => new Question
         {
@@ -108,12 +104,12 @@ public static class SentenceScenes
         })];
         part.correctAnswerList = [.. asked.Select(a => Array.IndexOf(words, Found(a.Sentence)) + 1)];
         part.quizItemsList = [.. lines];
-        part.dragItemsList = [.. words.Select((word, i) => Group(word, 0, 0, step - 24, SentenceBook.CardHeight,
+        part.dragItemsList = [.. words.Select((word, i) => Group(word, 0, 0, SentenceBook.WordWidth, height,
             new Shape { Radius = 44, Shadow = 8 },
             new DraggableItem { itemIdx = i + 1 },
-            Text(word, letters, 0, 0, step - 44, weight: 800),
+            Text(word, letters, 0, 0, SentenceBook.WordWidth - 20, weight: 800),
             WrongSign(70)))];
-        Node[] homes = [.. part.dragItemsList.Select((item, i) => Home(item, row[i % atOnce], book.Words))];
+        Node[] homes = [.. part.dragItemsList.Select((item, i) => Home(item, at[i % atOnce].X, at[i % atOnce].Y))];
         part.quizPanel = Later(new Node("quiz")
         {
             With =
@@ -129,26 +125,27 @@ public static class SentenceScenes
         return On(place, scene);
     }
 
-    /// <summary>Sentences to build: "What / are you / going to do?" Behind a bar stand words that don't belong there: "She / has / slept. | have".</summary>
-    public static Node Builds(BuiltByTaps part, Place place, params IReadOnlyList<(string Sentence, Node Page)> asked)
+    /// <summary>
+    /// Sentences to build: "What / are you / going to do?" Behind a bar stand words that don't belong there: "She / has / slept. | have".
+    /// What a sentence says happens as soon as it is whole: the second page takes the place of the first.
+    /// </summary>
+    public static Node Builds(BuiltByTaps part, Place place, SentenceBook book, params IReadOnlyList<(string Sentence, Node Page, Node Then)> asked)
     {
         string[][] pieces = [.. asked.Select(a => a.Sentence.Split(" | ")[0].Split(" / "))];
         string[][] all = [.. asked.Select(a => a.Sentence.Split([" / ", " | "], StringSplitOptions.None))];
-        var book = SentenceBook.Subtitled;
-        part.objarray = [.. asked.Select((a, i) => Group("picture", 0, 0, 0, 0, book.Picture(a.Page))).Select((picture, i) => i == 0 ? picture : Later(picture))];
+        part.objarray = [.. asked.Select(a => Group("picture", 0, 0, 0, 0, book.Picture(a.Page), Later("then", book.Picture(a.Then)))).Select((picture, i) => i == 0 ? picture : Later(picture))];
         List<Node> cards = [];
         foreach (var (page, words) in all.Index())
         {
-            var step = Math.Min(440, SentenceBook.Widest / words.Length);
-            var letters = OneSize(words, step - 50, 66);
-            float[] row = [.. SideBySide(words.Length, step)];
+            var letters = OneSize(words, SentenceBook.WordWidth - 50, 66);
+            var (at, height) = book.Words(words.Length);
             // Nobody finds them in their order.
             int[] places = [.. Enumerable.Range(0, words.Length).OrderBy(i => (words[i].Length * 5 + page * 3 + i * 7) % 11)];
             if (places.SequenceEqual(places.Order())) Array.Reverse(places);
-            cards.AddRange(words.Select((word, i) => Card(word, new(row[Array.IndexOf(places, i)], book.Words), step - 20, SentenceBook.CardHeight, letters)));
+            cards.AddRange(words.Select((word, i) => Card(word, at[Array.IndexOf(places, i)], SentenceBook.WordWidth, height, letters)));
         }
         var first = 0;
-        part.cardObjarray = [.. all.Select(words => Later(Group("words", 0, 0, 0, 0, cards.Slice((first += words.Length) - words.Length, words.Length).OrderBy(card => card.Position.X))))];
+        part.cardObjarray = [.. all.Select(words => Later(Group("words", 0, 0, 0, 0, cards.Slice((first += words.Length) - words.Length, words.Length).OrderByDescending(card => card.Position.Y))))];
         part.cardTransList = [.. cards];
         part.cards = [.. all.Zip(pieces).SelectMany(a => a.First.Select((word, i) => new Card { _identifier = word + (i < a.Second.Length - 1 ? " " : "") }))];
         var before = 0;
@@ -167,13 +164,6 @@ public static class SentenceScenes
         var answer = Text("", SentenceBook.Letters, 0, book.Line, SentenceBook.Widest, weight: 800);
         part._proanswer = answer.Get<Label>();
         return On(place, Scene(part, [.. part.objarray, book.Paper(), answer, .. part.cardObjarray]));
-    }
-
-    /// <summary>What a sentence says happens as soon as it is whole: these pages take the place of its pictures.</summary>
-    public static Node ThenHappens(this Node sentences, params IReadOnlyList<Node> pages)
-    {
-        foreach (var (picture, page) in sentences.Get<BuiltByTaps>()!.objarray.Zip(pages)) picture.Add(Later("then", SentenceBook.Subtitled.Picture(page)));
-        return sentences;
     }
 
     /// <summary>Somebody says a line about each of these pictures, before its sentence is built.</summary>

@@ -11,6 +11,14 @@ public static class HappensWithWords
 
     /// <summary>As soon as the word of its picture is found, this comes.</summary>
     public static Node Then(params Node[] after) => Until(AsOne(), after);
+
+    /// <summary>The word of this picture is found. Where nothing has waited for that, its largest thing acts in its own way.</summary>
+    public static void GoesOn(this Node picture)
+    {
+        Node[] then = [.. picture.AllBelow<Consequence>().Select(waits => waits.Node)];
+        foreach (var comes in then) comes.Show();
+        if (then.Length == 0) Antics.Begin(picture);
+    }
 }
 
 public static partial class Kit
@@ -35,6 +43,6 @@ public sealed class TellsOn : Component
 
     protected override void OnShown()
     {
-        foreach (var then in pictures!.Children.Where(p => p.Active).SelectMany(p => p.AllBelow<Consequence>()).ToArray()) then.Node.Show();
+        foreach (var picture in pictures!.Children.Where(p => p.Active).ToArray()) picture.GoesOn();
     }
 }
