@@ -65,28 +65,25 @@ public sealed partial class C10_L13 : Lesson
         var part = new C10_L13_V3 { isTutorial = true, count = 2, contentList = opening, clipList = [Spoken(string.Join(' ', opening))] };
         part.time = [.. opening.Select(line => part.clipList[0]!.Length * line.Length / opening.Sum(l => l.Length))];
         Node mouse = Friend("mouse", 220, Pose.Hold, 1.15f, -240, "🧀").Meant(), tomato = In("🍅", 180, -180, 330), small = In(Mercury, -660, -60, 270), bare = In(Neptune, 0, 20, 760), wheels = AsOne(In("🛞", -460, -250, 230), In("🛞", 60, -250, 230));
-        var scene = YesNoScenes.Of(part, Place.Laboratory,
+        return YesOrNo(part, Place.Laboratory,
             [Group("opening", 0, 0, 0, 0,
                 Friend("owl", -520, Pose.Point, 1.2f),
                 Pic("🔭", 20, -170, 420),
                 Pic(Saturn, 560, 160, 430),
                 Pic("🧀", 620, -220, 300))],
-            ("Saturn's rings are made of cheese.", false, "Cheese? Only Fox's sandwich is!", "Right. They're ice and stones.", AsOne()),
-            ("Mars is the red planet.", true, "Its red dust is everywhere.", "Look again. It's as red as a tomato.", AsOne()),
-            ("Mercury is bigger than Jupiter.", false, "Mercury? It's the baby of the family!", "Right. Jupiter is the giant.", AsOne()),
-            ("We live on a planet.", true, "It's called Earth, and it has pancakes.", "But you're standing on one!", AsOne()),
-            ("Neptune is close to the sun.", false, "Brr! Nobody is further away.", "Right. It only gets a little light.", AsOne()),
-            ("A spaceship needs wheels to fly.", false, "Wheels? There's no road up there!", "Right. It needs a lot of fire.", AsOne()))
-            .OnPages(
-                // She bites into it.
-                Sky(In(Saturn, -260, 60, 900), mouse, LeadsTo(new Instead { of = mouse }, Friend("mouse", 200, Pose.Mouth, 1.15f, -240).Feels(Feeling.Cries).Meant(), In("🦷", 370, 200, 190).Wobbles(14, .2f))),
-                Sky(In(Mars, -300, 60, 780), tomato, LeadsTo(new Instead { of = tomato }, In("🧹", 180, 30, 560).Wobbles(12, .1f).Wobbles(12, .7f), In("💨", 330, -260, 260))),
-                Sky(In(Jupiter, -60, 20, 840), small, LeadsTo(new Instead { of = small }, In(Mercury, -660, -60, 270).Moves(-60, 60, .1f, .7f))),
-                Sky(In("🌍", -160, -640, 1300), Friend("mei", -400, Pose.Wave, 1, -110).Meant(), Friend("jun", 20, Pose.Cheer, 1, -110).Meant(), LeadsTo(In("🥞", -190, 560, 250).Moves(-190, 300, .1f, .5f))),
-                Sky(In("☀️", -760, 250, 150), bare, LeadsTo(In("woolly-hat", 0, 640, 520).Moves(0, 340, .1f, .5f), In("❄️", -420, 130, 210).Wobbles(9, .2f))),
-                Sky(Ship(-180, -40, Pip(Pose.Think), Fox(Pose.Point)).Sized(1.15f), wheels, LeadsTo(new Instead { of = wheels }, In("🛞", -460, -250, 230).Moves(-560, -700, .1f, .8f), In("🛞", 60, -250, 230).Moves(160, -700, .1f, .8f), In("🔥", -740, -60, 460).Turned(90).Wobbles(8, .2f))));
-        foreach (var button in new[] { part.yesButton!, part.noButton! }) button.Node.Zoom = .8f;
-        return scene;
+            // She bites into it.
+            ("Saturn's rings are made of cheese.", false, "Cheese? Only Fox's sandwich is!", "Right. They're ice and stones.",
+                Sky(In(Saturn, -260, 60, 900), mouse, LeadsTo(new Instead { of = mouse }, Friend("mouse", 200, Pose.Mouth, 1.15f, -240).Feels(Feeling.Cries).Meant(), In("🦷", 370, 200, 190).Wobbles(14, .2f)))),
+            ("Mars is the red planet.", true, "Its red dust is everywhere.", "Look again. It's as red as a tomato.",
+                Sky(In(Mars, -300, 60, 780), tomato, LeadsTo(new Instead { of = tomato }, In("🧹", 180, 30, 560).Wobbles(12, .1f).Wobbles(12, .7f), In("💨", 330, -260, 260)))),
+            ("Mercury is bigger than Jupiter.", false, "Mercury? It's the baby of the family!", "Right. Jupiter is the giant.",
+                Sky(In(Jupiter, -60, 20, 840), small, LeadsTo(new Instead { of = small }, In(Mercury, -660, -60, 270).Moves(-60, 60, .1f, .7f)))),
+            ("We live on a planet.", true, "It's called Earth, and it has pancakes.", "But you're standing on one!",
+                Sky(In("🌍", -160, -640, 1300), Friend("mei", -400, Pose.Wave, 1, -110).Meant(), Friend("jun", 20, Pose.Cheer, 1, -110).Meant(), LeadsTo(In("🥞", -190, 560, 250).Moves(-190, 300, .1f, .5f)))),
+            ("Neptune is close to the sun.", false, "Brr! Nobody is further away.", "Right. It only gets a little light.",
+                Sky(In("☀️", -760, 250, 150), bare, LeadsTo(In("woolly-hat", 0, 640, 520).Moves(0, 340, .1f, .5f), In("❄️", -420, 130, 210).Wobbles(9, .2f)))),
+            ("A spaceship needs wheels to fly.", false, "Wheels? There's no road up there!", "Right. It needs a lot of fire.",
+                Sky(Ship(-180, -40, Pip(Pose.Think), Fox(Pose.Point)).Sized(1.15f), wheels, LeadsTo(new Instead { of = wheels }, In("🛞", -460, -250, 230).Moves(-560, -700, .1f, .8f), In("🛞", 60, -250, 230).Moves(160, -700, .1f, .8f), In("🔥", -740, -60, 460).Turned(90).Wobbles(8, .2f)))));
     }
 
     // A ring of chalk goes round the sun.

@@ -236,7 +236,7 @@ public sealed partial class C10_L14 : Lesson
                 SideBySide(9, 84).Select(x => Pill("place", x, 0, 72, 72, Color.White, Later("filled", Pic("🎵", 0, 0, 60)))))));
     }
 
-    public Node V8() => YesNoScenes.Of(new C10_L14_V8(), Place.Street, [],
+    public Node V8() => YesOrNo(new C10_L14_V8(), Place.Street, [],
         ("A cello is smaller than a violin.", false, "Then Jun could put it in his bag!", "Right. It needs its own seat on the bus.",
             Page(Place.Bus, Friend("mei", -560, Pose.Hold, 1.15f, holds: Violin), Pic(Cello, 260, 0, 960), Then(Friend("jun", -100, Pose.Hug, 1.15f), Pic("🎫", 260, 160, 230)))),
         ("You blow a clarinet.", true, "Right, and your fingers do the rest.", "Try it without air. Nothing happens!",

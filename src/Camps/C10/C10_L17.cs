@@ -209,7 +209,7 @@ public sealed partial class C10_L17 : Lesson
                 Friend("grandma", -620, Pose.Shoulders, 1.05f)),
             Upside(Place.Street, Friend("pip", -60, Pose.Think, 1.5f), Pic("👍", -560, 60, 330), Pic("👎", 480, 60, 330)),
         ];
-        return YesNoScenes.Of(part, Place.Street, [Named("Main",
+        return YesOrNo(part, Place.Street, [Named("Main",
             new Node { With = { seen.Select((page, i) => i == 0 ? page : Later(page)) } }.Fill())],
             ("At home the ants are lazy.",
                 false, "Lazy? They're carrying my whole picnic!", "Right, at home they never sit down.",

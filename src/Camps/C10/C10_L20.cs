@@ -293,7 +293,7 @@ public sealed partial class C10_L20 : Lesson
                 () => Aisle(Pic(Cubes, -200, -40, 680), PriceTag("$0", 420, 40, 260), Friend("mouse", -760, Pose.Eat, 1.3f, holds: "🧀"))),
         ];
         Tell(part, [.. seen.Select(s => s.Line)]);
-        var scene = YesNoScenes.Of(part, Place.Shop,
+        var scene = YesOrNo(part, Place.Shop,
             [Group("Main", 0, 0, World.Width, World.Height, seen.Select(s => Later(s.Page())))],
             ("You must pay for the cheese cubes.", false, "", "", Aisle(Until(
                 AsOne(Pic(Cubes, 240, -90, 760), Friend("mouse", -480, Pose.Hold, 1.6f, holds: "👛")),

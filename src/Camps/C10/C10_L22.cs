@@ -426,7 +426,7 @@ public sealed partial class C10_L22 : Lesson
         ];
         part.extraContents = [.. things.Select(t => t.More)];
         part.extraTimes = [.. things.Select(t => Spoken(t.Line).Length)];
-        var scene = YesNoScenes.Of(part, Place.Shop,
+        var scene = YesOrNo(part, Place.Shop,
             [Group("Main", 0, 0, World.Width, World.Height,
                 Later(Page(Place.Shop,
                 [
@@ -442,7 +442,7 @@ public sealed partial class C10_L22 : Lesson
         return scene;
     }
 
-    public Node V8() => YesNoScenes.Of(new C10_L22_V8(), Place.Classroom, [],
+    public Node V8() => YesOrNo(new C10_L22_V8(), Place.Classroom, [],
         ("I'm putting on my coat because it's cold.",
             true, "Right, that's a good reason for a coat.", "Then you'll turn blue like my scarf!",
             Page(Place.Snow, Until(

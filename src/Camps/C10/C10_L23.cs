@@ -284,7 +284,7 @@ public sealed partial class C10_L23 : Lesson
         Tell(part,
             "What does this country export? It's Frog Island!", "It exports toys and imports cars.",
             "And this is Duck Island, where we live.");
-        return YesNoScenes.Of(part, Place.Classroom,
+        return YesOrNo(part, Place.Classroom,
             [Group("Main", 0, 0, World.Width, World.Height,
                 Later(Islands(Freighter(-20, -150, .9f, true, "📦", "❔", "📦"))),
                 Later(Islands(

@@ -31,7 +31,7 @@ public sealed partial class C10_L24
         ];
         Tell(part, [.. told.Select(t => t.Line)]);
         static Node Asked(params IEnumerable<IPiece?> with) => View(new(Place.Kitchen), 1.5f, 0, 130, [Box(0, -390, 1960, 340, 0, "#E8B98A", "#C98E5C"), Plank(0, -215, 1960, 50), .. with]);
-        var scene = YesNoScenes.Of(part, Place.Kitchen,
+        var scene = YesOrNo(part, Place.Kitchen,
             [Group("Main", 0, 0, World.Width, World.Height, told.Select(t => Later(t.Page)))],
             ("Sugar and milk are both white.",
                 true, "Right. Like my beard!", "Look again, with your glasses on.",

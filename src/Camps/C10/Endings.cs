@@ -2,11 +2,10 @@ namespace Kestova.Camps;
 
 static class Endings
 {
-    /// <summary>The child flies right through the stage. It fades on the way, so that nothing of it covers what follows.</summary>
+    /// <summary>The child flies right through the stage towards its last picture.</summary>
     public static void FlyThrough(this Part part, Action then)
     {
-        // Its place is still there when it has gone.
-        if (GameManager.instance.Behind is { } behind && part.Node.Below<Backdrop>(hidden: false) is { } place) (behind.Place, behind.Mood) = (place.Place, place.Mood);
+        part.LeavesPicture().Index = 0;
         part.Node.FadeTo(0, 1);
         part.Node.ScaleTo(3, 1).Then(then);
     }

@@ -115,36 +115,29 @@ public sealed partial class C11_L02
 
     public Node V8()
     {
-        (Sprite Picture, string Line, bool IsSo, string Yes, string No, Node Seen, Node[] Then)[] facts =
+        (string Line, bool IsSo, string Yes, string No, Node Seen, Node[] Then)[] facts =
         [
-            (Wag, "A dog can wag its tail when it's angry.", true, "Right! So ask before you touch a dog.", "But it can. A tail doesn't only say hello!",
+            ("A dog can wag its tail when it's angry.", true, "Right! So ask before you touch a dog.", "But it can. A tail doesn't only say hello!",
                 View(Place.Garden, 1.5f, Mood.Day, Wagging(-480, -150, 560), Pic("💢", -680, 190, 170).Floating().Comes(.6f)),
                 [Near("linden", 200, 60, 1000), Fox(200, Pose.SitOnTheGround, .75f, 60).Floating().Feels(Feeling.Scared)]),
-            (Spikes, "Baby hedgehogs are born with long, hard spikes.", false, "Ouch! Poor Mum Hedgehog!", "Right. Their spikes are short and soft at first.",
+            ("Baby hedgehogs are born with long, hard spikes.", false, "Ouch! Poor Mum Hedgehog!", "Right. Their spikes are short and soft at first.",
                 View(Place.Forest, 1.7f, Mood.Evening, Pic("hedgehog lies", -440, -60, 1000)),
                 [AsOne(SideBySide(3, 200).Select((x, i) => Pic("hedgehog sits", 180 + x, -270, 330).Comes(.1f + i * .2f))), Pic("💛", 150, -60, 190).Floating().Comes(.8f)]),
-            ("🐅", "Tigers purr like cats.", false, "Go nearer and listen. ROAR!", "Right. A tiger is too loud for Grandma's knees.",
+            ("Tigers purr like cats.", false, "Go nearer and listen. ROAR!", "Right. A tiger is too loud for Grandma's knees.",
                 View(Place.LivingRoom, 1.4f, Mood.Day, Pic("armchair", -250, -130, 760), Friend("grandma", -250, Pose.Sit, 1.25f, -300).Feels(Feeling.Surprised), Friend("🐅", -250, Pose.Lie, 1, -210).Floating()),
                 [Pic("💥", 160, 190, 420).Floating().Comes(.1f), Fox(260, Pose.Ears, 1).Feels(Feeling.Scared).Comes(.3f)]),
-            (FlySouth, "Some birds sleep while they fly.", true, "Right. Half of the brain stays awake.", "They do, and they don't even fall down!",
+            ("Some birds sleep while they fly.", true, "Right. Half of the brain stays awake.", "They do, and they don't even fall down!",
                 View(Place.Sea, 1.3f, Mood.Night, Pic(Swallow, -500, 60, 560).Floating().Moves(-300, 110, .1f, 5), Pic("💤", 60, 280, 200).Floating().Comes(.6f)),
                 [Fox(210, Pose.Sleep, .9f, 130).Moves(210, Feet, .6f, .4f).Does(Pose.SitOnTheGround, 1), Pic("💫", 210, 190, 230).Floating().Comes(1.1f)]),
-            (Sleeps, "A sleeping bear drinks every day.", false, "Then who brings the water into his cave?", "Right. It drinks nothing for months.",
+            ("A sleeping bear drinks every day.", false, "Then who brings the water into his cave?", "Right. It drinks nothing for months.",
                 View(Place.Mountains, 1.5f, Mood.Snow, Pic(Sleeps, -400, -40, 820)),
                 [Fox(190, Pose.Hold, 1.05f).Gets("🥛", .1f).Feels(Feeling.Surprised), Pic("❄️", 190, 290, 150).Floating().Comes(.5f)]),
-            (RollUp, "A hedgehog rolls up because it wants to play.", false, "Don't kick this ball! It's afraid of you.", "Right. It rolls up because an enemy is near.",
+            ("A hedgehog rolls up because it wants to play.", false, "Don't kick this ball! It's afraid of you.", "Right. It rolls up because an enemy is near.",
                 View(Place.Hills, 1.4f, Mood.Day, Pic("hedgehog-ball", -420, -170, 480)),
                 [Friend("🐺", 1000, Pose.Stand, 1.25f, Feet).Walks(200, .1f).Feels(Feeling.Hungry)]),
         ];
         var part = new C11_L02_V8 { _extraString = "Yes or no?", _extraClip = Spoken("Yes or no?") };
-        var scene = YesOrNo(part, [], [.. facts.Select(f => (f.Picture, f.Line, f.IsSo, ""))])
-            .OnPages([.. facts.Select(f => f.Seen.With(Later("then", AsOne(f.Then))))]);
-        foreach (var (statement, fact) in part._twoStateList.Zip(facts))
-        {
-            (statement.YesDescription, statement.YesClip) = (fact.Yes, Spoken(fact.Yes));
-            (statement.NoDescription, statement.NoClip) = (fact.No, Spoken(fact.No));
-        }
-        return scene;
+        return YesOrNo(part, Place.Hills, [], [.. facts.Select(f => (f.Line, f.IsSo, f.Yes, f.No, f.Seen.With(Later("then", AsOne(f.Then)))))]);
     }
 
     // Fox does everything that is asked for, one thing after the other, until he needs a doctor.

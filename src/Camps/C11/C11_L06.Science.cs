@@ -92,7 +92,8 @@ public sealed partial class C11_L06
                 View(Place.Laboratory, 1.3f, Mood.Day, Friend("pip", -60, Pose.Think, 1.45f, Feet), Pic("foaming-glass", 500, -110, 560), Friend("mouse", -600, Pose.Cheer, 1.2f, Feet)))],
             cards,
             [
-                .. pairs.Select(p => new Lacking(Land(Place.Laboratory, 1.3f), Host(), Text("+", 170, 195, 80, 160, color: "#5B6CB8", weight: 800), Later("result", p.Result))
+                // Who needs it waits for it.
+                .. pairs.Select((p, i) => new Lacking(Land(Place.Laboratory, 1.3f), Friend(new[] { "mouse", "mouse", "grandma", "pip", "fox" }[i], -660, i % 2 == 0 ? Pose.Shrug : Pose.Ask, 1.3f, Feet), Text("+", 170, 195, 80, 160, color: "#5B6CB8", weight: 800), Later("result", p.Result))
                 {
                     Asks = ("pip", p.Line),
                     Answers =
@@ -103,9 +104,6 @@ public sealed partial class C11_L06
                     Others = [p.Others],
                 }),
             ]);
-        // What they make fills the stage, and nothing lies on it.
-        foreach (var result in scene.Tree().Where(n => n.Name == "result").ToArray())
-            foreach (var card in result.Parent!.Children.Where(c => c.Below<Item_C11_L06_V3>() is not null).ToArray()) result.Add(new Instead { of = card });
         part.captions = scene.Add(Group("captions", 200, 440, 0, 0,
             pairs.Select(p => p.Caption).Prepend("? + ? = ?").Select((text, i) => i == 0 ? Line(text) : Later(Line(text)))));
         return scene;

@@ -185,7 +185,6 @@ public sealed partial class C11_L17 : Lesson
         part.inputpane = part.Pane();
         return On(Place.Zoo, Scene(part,
         [
-            new OldAnswerHides(),
             .. told.Select((t, i) => i == 0 ? t.Page : Later(t.Page)),
             Later(Group("gap", 0, 0, 0, 0)),
             .. asked.Select(a => Later(a.Page.With(Friend("owl", -700, Pose.Think, 1.25f, -400)))),

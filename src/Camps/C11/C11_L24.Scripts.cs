@@ -39,22 +39,3 @@ public sealed class GoesOnOnceTyped : Component
         foreach (var then in Node.AllBelow<Consequence>().Where(then => !then.Node.Active).ToArray()) then.Node.Show();
     }
 }
-
-/// <summary>The last answer is still in the field, but white paper lies over it until somebody writes.</summary>
-public sealed class OldAnswerHides : Component
-{
-    Node? paper;
-
-    protected override void OnFrame()
-    {
-        var part = Node.Get<IntroInputPart>()!;
-        var field = part._inputData!.Node.Parent!;
-        if (paper is null)
-        {
-            paper = field.Add(Flat("cover", 0, 0, field.Width - 50, field.Height - 50, "#FBFDFF", 20));
-            paper.Touchable = false;
-        }
-        var old = part.Questionproblems.ElementAtOrDefault(part.questionNum - 1)?._answer;
-        paper.Active = part.inputText.Equals(old, StringComparison.OrdinalIgnoreCase);
-    }
-}

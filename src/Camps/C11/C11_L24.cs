@@ -320,7 +320,6 @@ public sealed partial class C11_L24 : Lesson
         part.inputpane = part.Pane();
         return On(Place.Restaurant, Scene(part,
         [
-            new OldAnswerHides(),
             .. book.Select((b, i) => i == 0 ? b.Page : Later(b.Page)),
             .. seen.Zip(pictures, (typed, page) => Later(new Node("entry") { With = { paper.Picture(page), paper.Paper(), typed["seen"].Children[^1].At(-630, -250) } }.Fill())),
             part.inputpane,

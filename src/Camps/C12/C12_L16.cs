@@ -403,7 +403,7 @@ public sealed class C12_L16 : Lesson
         static Errand Home(string[] lines, string animal, string home, string reply, Place place, Mood hour, Sprite look, (string, Sprite) one, (string, Sprite) another, params IEnumerable<IPiece?> lives) =>
             new(LinedDragScenes.Asked("jun", lines, $"{animal},{home}", ("jun", reply)), View(place, 1.3f, hour, place == Place.Forest ? Pic("bamboo", 760, 0, 760) : null))
             {
-                Places = [Errands.Lacking(home, animal, x, y, 460, Pic("soft light", 0, 0, 760).Floating(), lives)],
+                Places = [Errands.Lacking(home, animal, x, y, 460, LookFirst.Light(460), lives)],
                 Lying = [.. Among((animal, look), animal.Length + home.Length, one, another).Zip(SideBySide(3, 365), ((string Name, Sprite Look) a, float at) => Group("lying", at - 390, -165, 0, 0, Views.Loose(a.Name, a.Name == "panda" ? Friend("panda", 0, Pose.Beg, .78f, -190) : Pic(a.Look, 0, 0, 380), 350)))],
             };
     }

@@ -13,13 +13,9 @@ sealed record Errand(BigQuestion Asked, Node Page)
 static class Errands
 {
     /// <summary>A place that lacks a thing, and what is seen when that has come.</summary>
-    public static Node Lacking(string place, string thing, float x, float y, float size, params IEnumerable<IPiece?> then) => Lacking(place, thing, x, y, size, Gap("gap", size, size), then);
-
     /// <param name="gap">How the place looks as long as nothing has come.</param>
-    public static Node Lacking(string place, string thing, float x, float y, float size, Node gap, IEnumerable<IPiece?> then)
-    {
-        return Group(place, x, y, size, size, new Shape { Color = Color.Clear }, gap, Later(thing, Group("", -x, -y, 0, 0, [new Instead { of = gap }, .. then])));
-    }
+    public static Node Lacking(string place, string thing, float x, float y, float size, Node gap, IEnumerable<IPiece?> then) =>
+        Group(place, x, y, size, size, new Shape { Color = Color.Clear }, gap, Later(thing, Group("", -x, -y, 0, 0, [new Instead { of = gap }, .. then])));
 
     /// <summary>The pages are the children of the part's "QuizPanel".</summary>
     public static Node Runs(this CardDragPart part, Place place, params IReadOnlyList<Errand> errands)

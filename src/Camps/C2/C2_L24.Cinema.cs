@@ -16,19 +16,12 @@ public sealed partial class C2_L24
             (Snapshot("snail"), "The snail is asleep under a sunflower.", true, "Good night, Snail!"),
             (Snapshot("train"), "It's hot on the train.", false, "It's cold. Look at the snow!"),
             (Snapshot("boat"), "Mouse has a boat.", true, "It's a little boat."),
-            (Snapshot("thumb"), "This is a photo of the night sky.", false, "It's Fox's thumb!")).In(Mood.Night);
-        var common = scene["Common"];
-        common[0].Destroy();
-        foreach (var picture in part.questionTransList) picture.Destroy();
-        part.questionTransList = [EmptyBowls(), MouseOnThePiano(), GoodNight(), SnowOnTheTrain(), OnTheWhale(), NotTheNight()];
-        common.Add(Group("cinema", 130, 165, 0, 0,
-        [
+            (Snapshot("thumb"), "This is a photo of the night sky.", false, "It's Fox's thumb!"))
+            .OnPages(EmptyBowls(), MouseOnThePiano(), GoodNight(), SnowOnTheTrain(), OnTheWhale(), NotTheNight()).In(Mood.Night);
+        scene["Common"]["pictures"].At(-45, 65).Sized(1.15f).Add(AsOne(
             Pic("soft light", 0, 0, 2100).Floating(),
             Cord("#E8D9B8", 10, new(-1200, 420), new(-sheet.X / 2, sheet.Y / 2), new(sheet.X / 2, sheet.Y / 2), new(1200, 420)),
-            Box(0, 0, sheet.X + 50, sheet.Y + 50, 12, "#FFFDF6", "#E6DDF0").Shaded(12),
-            .. part.questionTransList,
-        ]), 0);
-        part.repeatButton!.Node.Position = new(800, -255);
+            Box(0, 0, sheet.X + 50, sheet.Y + 50, 12, "#FFFDF6", "#E6DDF0").Shaded(12)), 0);
         return scene;
     }
 

@@ -22,12 +22,7 @@ public sealed partial class C3_L11
             ("🏠", "Bear's house is blue now.", true, "Bear's house is blue."),
             ("🖌️", "The brush is too small for Mouse.", false, "The brush is too big."),
             ("✏️", "You can cut with a pencil.", false, "You can draw with a pencil."),
-            ("🎨", "An artist can paint.", true, "An artist can paint."));
-        var common = scene["Common"];
-        common[0].Destroy();
-        foreach (var picture in part.questionTransList) picture.Destroy();
-        part.questionTransList =
-        [
+            ("🎨", "An artist can paint.", true, "An artist can paint.")).OnPages(
             Hung(new(Place.Beach), [Fox(-300, Pose.Point, .95f, -330), Sheet(170, 0, 480, 400, Pic("in pencil/🐟", 0, 0, 380))],
                 Pic("🐟", 170, 0, 300).Moves(400, 170, .2f, .5f).Turns(-40, .2f, .5f)),
             Hung(new(Place.Kitchen), [Friend("pip", -250, Pose.Hold, 1.2f, -330, "✂️"), Pic("white paper", 60, -10, 330), Pic("🎂", 390, -110, 300)],
@@ -39,15 +34,13 @@ public sealed partial class C3_L11
             Hung(new(Place.Classroom), [Sheet(-60, 10, 760, 470), Pic("✏️", 260, 60, 420).Floating()],
                 Pic("in pencil/cat waves", -110, 10, 440).Comes(.2f)),
             Hung(new(Place.LivingRoom), [Artist(120, Pose.Paint, .85f, -320).AtIt()],
-                Pic("🌈", -400, 90, 300).Comes(.2f)),
-        ];
-        common.Add(AsOne(part.questionTransList), 0);
-        part.repeatButton!.Node.Position = new(800, -255);
+                Pic("🌈", -400, 90, 300).Comes(.2f)));
+        scene["Common"]["pictures"].At(-45, 65).Sized(1.4f);
         return On(Place.Museum, scene);
     }
 
     static Node Hung(Backdrop place, Node[] shown, params Node[] truth) =>
-        Later(Golden(170, 180, 1120, 560, [Landscape(place, .75f, 0, 60), .. shown, Later("truth", AsOne(truth))]));
+        Golden(0, 0, 1120, 560, [Landscape(place, .75f, 0, 60), .. shown, Later("truth", AsOne(truth))]);
 
     // It comes to see who is there.
     static Node FishInTheSand() => View(new(Place.Beach), 1.5f, 0, 160,

@@ -158,7 +158,7 @@ public sealed partial class C4_L08 : Lesson
             ("💃🏻", "Grandma is young.", false, "She is old, but she can dance!"));
         // What is said is seen, until one has answered.
         static Node Turning(Place place, float x, Node said, params IEnumerable<IPiece?> truth) =>
-            new Node("page") { With = { View(new(place), 1.4f, x, 40, said), Later(View(new(place), 1.4f, x, 40, truth)) } }.Fill();
+            new Node("page") { With = { View(new(place), 1.4f, x, 40, AsOne(said).At(140, 0)), Later(View(new(place), 1.4f, x, 40, AsOne(truth).At(140, 0))) } }.Fill();
         return scene.OnPages(
             Turning(Place.Kitchen, 0, Friend("grandma", -200, Pose.Wave, 1.35f, Foot).Wearing(69),
                 Friend("grandma", -200, Pose.Dance, 1.35f, Foot).Wearing(69), Pic("🎶", 160, 330, 230).Floating().Comes(.2f)),

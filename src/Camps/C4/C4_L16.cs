@@ -262,7 +262,7 @@ public sealed partial class C4_L16 : Lesson
 
     // After the answer it is shaken off.
     static Node Bitten(Backdrop place, Node bitten, params IEnumerable<IPiece?> rid) =>
-        Group("statement", 0, 0, World.Width, World.Height, [Page(place, bitten), Later(Page(new Backdrop(place.Place, place.Mood), rid))]);
+        Group("statement", 0, 0, World.Width, World.Height, [Page(place, AsOne(bitten).At(170, 0)), Later(Page(new Backdrop(place.Place, place.Mood), AsOne(rid).At(170, 0)))]);
 
     static Node Flung(float x, float y) => Mosquito(x, y, .6f).Feels(Feeling.Surprised).Moves(380, 330, .1f, .9f).Bobs(0, 40, 1.2f);
 

@@ -166,25 +166,10 @@ public sealed partial class C4_L17 : Lesson
             ("crying", "💧", "I can see tears! Is she laughing?", false, "She is crying. It's the onion!"),
         ];
         var part = new C4_L17_V7();
-        var scene = YesOrNo(part, [], [.. doors.Select(d => (d.Sign, d.Line, d.IsTrue, d.Truth))]);
+        var scene = YesOrNo(part, [], [.. doors.Select(d => (d.Sign, d.Line, d.IsTrue, d.Truth))]).OnPages([.. doors.Select(d => AsOne(
+            AsOne([Busy.Door(d.What, 0, Ground, 760), .. SideBySide(2, 300).Select((x, i) => Pic(d.Sign, x, -280 - i * 30, 270).Floating().Comes(.3f + i * .5f))]),
+            Later(AsOne(Busy.Door(d.What, 0, Ground, 760, .1f)))))]);
         part.isRepeatQuestion = false;
-        // The doors stand in the room.
-        var common = scene["Common"];
-        common["board"].Hide();
-        (common["Yes"].Position, common["No"].Position, common["again"].Position) = (new(640, 20), new(640, -170), new(640, 210));
-        foreach (var (picture, (what, sign, _, _, _)) in part.questionTransList.Zip(doors))
-        {
-            picture.DestroyChildren();
-            picture.Get<Shape>()!.Color = Color.Clear;
-            picture.Get<Shape>()!.Shadow = 0;
-            picture.Position = default;
-            picture.Add(Group("closed", 0, 0, 0, 0,
-            [
-                Busy.Door(what, 0, Ground, 760),
-                .. SideBySide(2, 300).Select((x, i) => Pic(sign, x, -280 - i * 30, 270).Floating().Comes(.3f + i * .5f)),
-            ]));
-            picture.Add(Later(Group("open", 0, 0, 0, 0, Busy.Door(what, 0, Ground, 760, .1f))));
-        }
         return scene;
     }
 

@@ -74,7 +74,7 @@ public sealed partial class C4_L18
         Node[] told = [PaperBoat.Counted("triangle", 130, 60, 660, 2), PaperBoat.Counted("diamond", 130, 40, 660, .6f), Big("paper oval", 130, 40, 700).Turns(360, .5f, 1.6f)];
         static Node Rope() => AsOne(Scenic.Box(-700, -270, 50, 400, 16, "#F0524B"), Scenic.Box(400, -270, 50, 400, 16, "#F0524B"), Scenic.Box(-150, -190, 1120, 28, 14, "#2F7FD6"));
         static Node Turning(Place place, float x, Node before, params IEnumerable<IPiece?> after) =>
-            new Node("page") { With = { View(new(place), 1.3f, x, 40, before), Later(View(new(place), 1.3f, x, 40, after)) } }.Fill();
+            new Node("page") { With = { View(new(place), 1.3f, x, 40, AsOne(before).At(130, 0)), Later(View(new(place), 1.3f, x, 40, AsOne(after).At(130, 0))) } }.Fill();
         return YesOrNo(part, told.Select((shape, i) => View(new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f, 100 - i * 100, 40, Friend("owl", -600, i == 1 ? Pose.Wave : Pose.Point, 1.2f, Foot), shape)),
             ("paper triangle", "A triangle has three corners.", true, "One, two, three!"),
             ("paper oval", "An oval has two corners.", false, "An oval has no corners."),

@@ -200,7 +200,8 @@ public sealed class C6_L01 : Lesson
                 Group("stones", 0, 0, 0, 0, Pic("🪨", 130, -230, 380), Pic("🪨", 420, -270, 280), Pic("🪨", -700, -260, 280)),
                 "There is a town on the moon.", false, "No. There are only stones."),
         ];
-        var scene = YesOrNo(part, [Group("Main", 0, 0, World.Width, World.Height, new[]
+        const string wrong = "Really? Think again!";
+        return YesOrNo(part, Place.Street, [Group("Main", 0, 0, World.Width, World.Height, new[]
         {
             View("town",
             [
@@ -225,14 +226,7 @@ public sealed class C6_L01 : Lesson
                 .. Enumerable.Range(0, 4).Select(i => Pic("✉️", 0, -150, 130).Moves(-560 + i * 300, 330, .6f + i * .4f, 1.2f)),
             ]),
             View("shop", House(Shop, 60, 640), Friend("bear", -450, Pose.Hold, holds: "🛍️")),
-        }.Select(Later))], [.. asked.Select(a => ((Sprite)Town, a.Line, a.IsTrue, a.Reply))]);
-        foreach (var (i, a) in asked.Index())
-        {
-            var (state, wrong) = (part._twoStateList[i], "Really? Think again!");
-            (state.YesDescription, state.NoDescription) = a.IsTrue ? (a.Reply, wrong) : (wrong, a.Reply);
-            (state.YesClip, state.NoClip) = (Spoken(state.YesDescription), Spoken(state.NoDescription));
-        }
-        return scene.OnPages([.. asked.Select(a => a.Page.With(Later("truth", a.Truth)))]);
+        }.Select(Later))], [.. asked.Select(a => (a.Line, a.IsTrue, a.IsTrue ? a.Reply : wrong, a.IsTrue ? wrong : a.Reply, a.Page.With(Later("truth", a.Truth))))]);
 
         static IEnumerable<(float X, float Y)> Heap() => from row in Enumerable.Range(0, 3) from x in SideBySide(5 - row, 180) select (x, -30 + row * 120f);
     }

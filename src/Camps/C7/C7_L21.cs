@@ -248,10 +248,7 @@ public sealed partial class C7_L21 : Lesson
         ];
         var part = new C7_L21_V3 { introSectionCount = told.Length - 1 };
         Tell(part, [.. told.Select(t => t.Line)]);
-        var scene = YesOrNo(part, told.Select(t => t.Page), [.. asked.Select(a => ((Sprite)"🌙", a.Line, a.IsSo, ""))]).OnPages([.. asked.Select(a => a.Page)]);
-        foreach (var (state, (_, _, yes, no, _)) in part._twoStateList.Zip(asked))
-            (state.YesDescription, state.YesClip, state.NoDescription, state.NoClip) = (yes, Spoken(yes), no, Spoken(no));
-        return scene;
+        return YesOrNo(part, Place.Hills, told.Select(t => t.Page), asked);
     }
 
     static Node Then(params IEnumerable<IPiece?> happens) => Later("then", AsOne(happens));

@@ -208,7 +208,7 @@ public sealed partial class C8_L02 : Lesson
     // They all slept in tents, and it rained.
     public Node V7()
     {
-        const float x = -230;
+        const float x = -60;
         static Node Camp(Node page, params IEnumerable<IPiece?> then) => page.With(Later("then", AsOne(then)));
         return YesOrNo(
             ("⛺", "Rabbit was calm last night.", false, "She was nervous. But it was only Bear!"),

@@ -189,12 +189,7 @@ public sealed class C8_L20 : Lesson
             Cut.Wedge("roof", 0, 330, 640, 130, "#B3543F"),
             Flat("frame", 60, 110, 300, 260, "#5B3A28", 20),
             Flat("light", 60, 110, 260, 220, "#FFE07A", 12));
-        // Whoever comes takes the place of the empty frame.
-        Node Spot(string name, Vector2 at, float across, Node who)
-        {
-            var gap = Gap("gap", across * .9f, across * .9f);
-            return LookFirst.Goal(name, at.X, at.Y, across, across, gap, AsOne(new Instead { of = gap }, who));
-        }
+        Node Spot(string name, Vector2 at, float across, Node who) => LookFirst.PlaceFor(name, at.X, at.Y, across, who);
         Node Grass() => Flat("grass", 0, -330, 1960, 430, "#3F7A58", 0);
 
         return LookFirst.ThenBring(new Collider_Drag5(), Place.Forest,

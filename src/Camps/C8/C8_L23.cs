@@ -200,11 +200,6 @@ public sealed partial class C8_L23 : Lesson
             ("glasses", "👓"),
         ];
         string[] Others(params int[] others) => [.. others.Select(i => cards[i].Name)];
-        static Node Spot(string name, float x, float y, float size, Node right)
-        {
-            var gap = Gap("gap", size * .8f, size * .8f);
-            return LookFirst.Goal(name, x, y, size, size, gap, AsOne(new Instead { of = gap }, right));
-        }
         static Node Sad(float x = -430) => Friend(Whale, x, size: 1.5f, y: -130);
         static Node Sea() => Landscape(new(Place.Sea), 1.3f, 0, 130);
         static Node Sand() => Landscape(new(Place.Beach), 1.3f, 0, 130);
@@ -220,9 +215,9 @@ public sealed partial class C8_L23 : Lesson
                 Asks = ("mum", "I have no paper and no ink!"),
                 Answers =
                 [
-                    new("old sail", Spot("paper", 180, 140, 330, Pic("sail", 0, 0, 400)), ("mum", "That's paper for a whale!")),
+                    new("old sail", LookFirst.PlaceFor("paper", 180, 140, 330, Pic("sail", 0, 0, 400)), ("mum", "That's paper for a whale!")),
                     new("squid",
-                        Spot("ink", 600, 140, 330, Friend(Squid, 0, size: .75f, y: -165)),
+                        LookFirst.PlaceFor("ink", 600, 140, 330, Friend(Squid, 0, size: .75f, y: -165)),
                         ("pip", "I'm the ink, and it tickles. Who turned off the light?")),
                 ],
                 Others = Others(5, 6),
@@ -232,9 +227,9 @@ public sealed partial class C8_L23 : Lesson
                 Answers =
                 [
                     new("lamp fish",
-                        Spot("light", 560, 300, 360, AsOne(Pic("soft light", -170, -110, 1300).Floating(), Pill("glow", -180, -150, 900, 760, "#FFE9A024"), Pic("lamp fish", 0, 0, 400))),
+                        LookFirst.PlaceFor("light", 560, 300, 360, AsOne(Pic("soft light", -170, -110, 1300).Floating(), Pill("glow", -180, -150, 900, 760, "#FFE9A024"), Pic("lamp fish", 0, 0, 400))),
                         ("panda", "I can hold the light for you.")),
-                    new("feather", Spot("pen", 430, -10, 250, AsOne(Pill("glow", 0, 0, 290, 290, "#FFF3C860"), Pic("🪶", 0, 0, 300))), ("rabbit", "Bring it back, please! Now, how does it travel?")),
+                    new("feather", LookFirst.PlaceFor("pen", 430, -10, 250, AsOne(Pill("glow", 0, 0, 290, 290, "#FFF3C860"), Pic("🪶", 0, 0, 300))), ("rabbit", "Bring it back, please! Now, how does it travel?")),
                 ],
                 Others = Others(10, 11),
             },
@@ -242,8 +237,8 @@ public sealed partial class C8_L23 : Lesson
             {
                 Answers =
                 [
-                    new("letter", Spot("in the barrel", 330, 110, 250, Pic("✉️", 0, 0, 230)), ("mum", "She folded it ninety times.")),
-                    new("cork", Spot("on the barrel", 330, 350, 210, Pic(Cork, 0, 0, 230)), ("mouse", "Pop! I'm a big cork. But why aren't we moving?")),
+                    new("letter", LookFirst.PlaceFor("in the barrel", 330, 110, 250, Pic("✉️", 0, 0, 230)), ("mum", "She folded it ninety times.")),
+                    new("cork", LookFirst.PlaceFor("on the barrel", 330, 350, 210, Pic(Cork, 0, 0, 230)), ("mouse", "Pop! I'm a big cork. But why aren't we moving?")),
                 ],
                 Others = Others(0, 8),
             },
@@ -251,8 +246,8 @@ public sealed partial class C8_L23 : Lesson
             {
                 Answers =
                 [
-                    new("wind", Spot("sky", -560, 270, 300, Pic("🌬️", 0, 0, 330)), ("owl", "I blew, and my cheeks hurt.")),
-                    new("wave", Spot("water", -430, -20, 300, Pic("🌊", 0, 0, 380)), ("bear", "Hold on! To the shore! Oh no, a net!")),
+                    new("wind", LookFirst.PlaceFor("sky", -560, 270, 300, Pic("🌬️", 0, 0, 330)), ("owl", "I blew, and my cheeks hurt.")),
+                    new("wave", LookFirst.PlaceFor("water", -430, -20, 300, Pic("🌊", 0, 0, 380)), ("bear", "Hold on! To the shore! Oh no, a net!")),
                 ],
                 Others = Others(3, 4),
             },
@@ -260,9 +255,9 @@ public sealed partial class C8_L23 : Lesson
             {
                 Answers =
                 [
-                    new("crab", Spot("net", 330, 190, 270, Friend(Crab, 0, size: .6f, y: -130)), ("zarir", "Snip, snap!")),
+                    new("crab", LookFirst.PlaceFor("net", 330, 190, 270, Friend(Crab, 0, size: .6f, y: -130)), ("zarir", "Snip, snap!")),
                     new("turtle",
-                        Spot("behind", -420, 60, 300, Friend(Turtle, 0, size: .7f, y: -140)),
+                        LookFirst.PlaceFor("behind", -420, 60, 300, Friend(Turtle, 0, size: .7f, y: -140)),
                         ("snail", "I can push. Slowly, but I can! Is Frog asleep?")),
                 ],
                 Others = Others(6, 11),
@@ -271,8 +266,8 @@ public sealed partial class C8_L23 : Lesson
             {
                 Answers =
                 [
-                    new("bell", Spot("ear", -560, 240, 270, Pic("🔔", 0, 0, 280).Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!")),
-                    new("glasses", Spot("eyes", 250, 240, 250, Pic("👓", -380, 20, 250)), ("jun", "Now I can see the first letter. It's an H!")),
+                    new("bell", LookFirst.PlaceFor("ear", -560, 240, 270, Pic("🔔", 0, 0, 280).Wobbles(20, .1f, .2f)), ("zarir", "Ding! Post!")),
+                    new("glasses", LookFirst.PlaceFor("eyes", 250, 240, 250, Pic("👓", -380, 20, 250)), ("jun", "Now I can see the first letter. It's an H!")),
                 ],
                 Others = Others(1, 7),
             }));

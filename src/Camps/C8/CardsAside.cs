@@ -6,7 +6,7 @@ static class CardsAside
     public static Node Aside(this Node scene, float x, float top, float step)
     {
         foreach (var picture in Pictures(scene))
-            foreach (var (i, home) in picture.Children.Where(IsHome).Index()) home.Position = new(x, top - i * step);
+            foreach (var (i, home) in picture["cards"].Children.Index()) home.Position = new(x, top - i * step);
         return scene;
     }
 
@@ -21,12 +21,13 @@ static class CardsAside
     public static Node FillsStage(this Node page, float zoom, Vector2 by)
     {
         // Water and floors reach from side to side as they are.
-        foreach (var piece in page.Children.Where(piece => !IsHome(piece) && piece.Get<Backdrop>() is null && piece.Width < World.Width))
+        foreach (var piece in page.Children.Where(piece => piece.Name != "cards" && piece.Get<Backdrop>() is null && piece.Width < World.Width))
+        {
             (piece.Position, piece.Scale) = (piece.Position * zoom + by, piece.Scale * zoom);
+            foreach (var act in piece.Get<Acts>()?.acts ?? []) act.To = act.To * zoom + by;
+        }
         return page;
     }
 
     static IEnumerable<Node> Pictures(Node scene) => scene.Children.Where(piece => piece.Name.StartsWith("picture ", StringComparison.Ordinal));
-
-    static bool IsHome(Node piece) => piece.Name.StartsWith("home of ", StringComparison.Ordinal);
 }

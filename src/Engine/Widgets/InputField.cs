@@ -10,6 +10,9 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     string text = "", composing = "";
     int caret, anchor;
 
+    // What it says was written for something else.
+    bool isOld;
+
     // How far the text has moved so that the caret shows: to the left, or up where there are many lines.
     float scroll;
 
@@ -23,6 +26,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
         {
             value = Clean(value ?? "");
             if (Limit > 0) value = Cut(value, Limit);
+            isOld = false;
             if (text == value) return;
             text = value;
             Select(caret, caret);
@@ -52,6 +56,14 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     string Selected => text[Math.Min(caret, anchor)..Math.Max(caret, anchor)];
 
     public void Select(int from, int to) => (anchor, caret) = (Whole(text, from), Whole(text, to));
+
+    /// <summary>It looks empty, and whatever is typed next takes the place of the old text.</summary>
+    public void StartOver()
+    {
+        Select(0, text.Length);
+        isOld = text.Length > 0;
+        World.Touch();
+    }
 
     // The last place up to this one that lies between two characters. An emoji may take a dozen places, and half of one breaks the text.
     static int Whole(string text, int at)
@@ -92,6 +104,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
 
     public void OnComposing(string typed)
     {
+        if (isOld && typed.Length > 0) Replace("");
         composing = typed;
         World.Touch();
     }
@@ -99,7 +112,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     public void OnFocus(bool has)
     {
         composing = "";
-        if (!has) anchor = caret;
+        if (!has && !isOld) anchor = caret;
     }
 
     public void OnKey(Key key, bool shift, bool control)
@@ -130,6 +143,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
 
     void Go(int to, bool select)
     {
+        if (isOld) return;
         caret = to;
         if (!select) anchor = to;
         World.Touch();
@@ -186,7 +200,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
     protected internal override void Draw(SKCanvas canvas, SKRect box, float opacity)
     {
         var focus = HasFocus;
-        var shown = focus && composing.Length > 0 ? Shown.Insert(caret, composing) : Shown;
+        var shown = isOld ? "" : focus && composing.Length > 0 ? Shown.Insert(caret, composing) : Shown;
         var hint = shown.Length == 0;
         var laid = Laid(hint ? Hint : shown, (hint ? Color.SoftInk.Lighter(.25f) : Color).Fade(opacity));
         var end = CaretBox(laid, shown, hint ? 0 : caret + (focus ? composing.Length : 0));
@@ -198,7 +212,7 @@ public class InputField : Visual, IClick, IPress, IDrag, ITyping, IFocus
         canvas.Save();
         canvas.ClipRect(SKRect.Inflate(box, 4, 0));
         var options = Label.Crisp;
-        if (focus && caret != anchor)
+        if (focus && caret != anchor && !isOld)
         {
             options = options.Clone();
             options.Selection = new TextRange(ToRunes(shown, Math.Min(caret, anchor)), ToRunes(shown, Math.Max(caret, anchor)));

@@ -26,15 +26,19 @@ public static class Shared
     /// <summary>A clip for each line, or none at all.</summary>
     public static bool Suits(this Clip?[] clips, string[] lines) => clips.Length == 0 || clips.Length == lines.Length;
 
-    /// <summary>The whole part gets smaller and smaller in the place where it was, and the next one comes.</summary>
+    /// <summary>The whole part gets smaller and smaller behind its last picture, which stays until the next one comes.</summary>
     /// <param name="then">Ends the part, if it ends in a way of its own.</param>
     public static void ShrinkAway(this Part part, Action? then = null)
     {
         // What is on its way out isn't for touching.
         foreach (var thing in part.Node.AllBelow<Component>().Where(c => c is IClick)) thing.Enabled = false;
-        if (GameManager.instance.Behind is { } behind && part.Node.Below<Backdrop>(hidden: false) is { } place) (behind.Place, behind.Mood) = (place.Place, place.Mood);
+        part.LeavesPicture();
         part.Node.ScaleTo(0, 1).Then(then ?? part.EndPart);
     }
+
+    /// <summary>What is seen now stays in sight until the next part comes, whatever becomes of this one.</summary>
+    public static Node LeavesPicture(this Part part) =>
+        part.Node.Parent!.Add(new Node("last picture") { With = { new Picture(new Sprite(World.Current.Picture(part.Node, 1))) } }.Fill());
 
     /// <summary>The wrong sign swells a little, shrinks back and goes.</summary>
     public static void Pulse(this Node? sign)

@@ -29,6 +29,17 @@ public static class Lens
         return Uncut(stage, wanted, new(middle, half));
     }
 
+    /// <summary>So near that all these things fill the stage between its labels.</summary>
+    internal static Outlook Filled(Node stage, IReadOnlyList<Node> things)
+    {
+        const float label = 418, subtitle = -369, widest = 930, nearest = 1.5f;
+        Area[] seen = [.. things.SelectMany(thing => thing.AllBelow<Visual>(hidden: false)).Where(piece => piece.Node.Width < World.Width && piece is not Shape { Color.A: 0 }).Select(piece => Area.Of(stage, piece.Node))];
+        if (seen.Length == 0) return Outlook.Whole;
+        var (middle, half) = seen.Aggregate(Area.Around);
+        var zoom = Math.Clamp(Math.Min(widest / half.X, (label - subtitle) / 2 / half.Y), 1, nearest);
+        return Outlook.At(middle - new Vector2(0, (label + subtitle) / 2 / zoom), zoom);
+    }
+
     /// <summary>So near to a thing, and above the subtitle.</summary>
     internal static Outlook NearTo(Node stage, Node thing, float zoom, float up = 0)
     {

@@ -28,8 +28,6 @@ public sealed partial class GameManager : Component
     /// <summary>The whole scene, and the size that it is laid out in for phones.</summary>
     public Node? canvas;
 
-    /// <summary>What is seen where a part shows nothing.</summary>
-    public Backdrop? Behind => canvas?.Child("Paper")?.Get<Backdrop>();
     public int phoneScreenX = (int)World.Width, phoneScreenY = (int)World.Height;
 
     /// <summary>How often an answer has made something shake its head, or throw stars.</summary>
@@ -157,7 +155,6 @@ public sealed partial class GameManager : Component
         currentLevelObj = scene;
         mainPanelTrans!.Touchable = true;
         mainPanelTrans.Add(scene);
-        if (Behind is { } behind) (behind.Place, behind.Mood) = (Engine.Place.Paper, Mood.Day);
         Run(TidyLastPart());
         if (Test is not null) InitTestContents(Position.level_id, Position.cur_part_id);
     }

@@ -13,7 +13,7 @@ public sealed record Lacking(params IReadOnlyList<IPiece> Look)
     public IReadOnlyList<string> Others { get; init; } = [];
 
     /// <summary>Where the cards lie.</summary>
-    public float Row { get; init; } = -255;
+    public float Row { get; init; } = -280;
 
     /// <summary>Said when the picture comes; often the last answer has asked already.</summary>
     public (string Who, string Line) Asks { get; init; } = ("", "");
@@ -24,19 +24,25 @@ public sealed record Lack(string Card, Node Place, params IReadOnlyList<(string 
 
 public static partial class LookFirst
 {
-    /// <summary>An empty place that becomes the thing that is brought there.</summary>
-    public static Node PlaceFor(string name, Sprite thing, float x, float y, float size)
+    /// <summary>A place in the light that becomes the thing that is brought there.</summary>
+    public static Node PlaceFor(string name, Sprite thing, float x, float y, float size) => PlaceFor(name, x, y, size, Big(thing, 0, 0, size));
+
+    /// <summary>The same for anything, which counts from the middle of its place.</summary>
+    public static Node PlaceFor(string name, float x, float y, float size, Node thing)
     {
-        var gap = Gap("gap", size, size);
-        return Goal(name, x, y, size, size, gap, Group("", 0, 0, size, size, new Instead { of = gap }, Big(thing, 0, 0, size)));
+        var light = Light(size);
+        return Goal(name, x, y, size, size, light, AsOne(new Instead { of = light }, thing));
     }
 
-    /// <summary>An empty place beside somebody who needs its thing. When that comes, the one changes into the other: a thirsty friend into one who drinks.</summary>
+    /// <summary>A place in the light beside somebody who needs its thing. When that comes, the one changes into the other: a thirsty friend into one who drinks.</summary>
     public static Node PlaceFor(string name, float x, float y, float size, Node before, Node after)
     {
-        var gap = Gap("gap", size, size);
-        return Goal(name, x, y, size, size, gap, Group("", -x, -y, 0, 0, new Instead { of = gap }, Group("after", 0, 0, 0, 0, new Instead { of = before }, after)));
+        var light = Light(size);
+        return Goal(name, x, y, size, size, light, Group("", -x, -y, 0, 0, new Instead { of = light }, Group("after", 0, 0, 0, 0, new Instead { of = before }, after)));
     }
+
+    /// <summary>Where something is missing. It covers nobody.</summary>
+    public static Node Light(float size) => AsOne(Pic("soft light", 0, 0, size * 1.65f).Floating(), Pic("✨", 0, 0, size * .4f).Floating());
 
     /// <summary>
     /// Pages are told. Then one picture after the other lacks something: its cards lie in a row below, and each is brought to its place. A card without a picture is a written word.
@@ -66,7 +72,7 @@ public static partial class LookFirst
             names = [.. names.OrderBy(n => (n.Length * 7 + number * 5 + n[^1]) % 11)];
             var written = names.Any(n => cards[(int)TypeOf(n) - 1].Picture is null);
             // Whole sentences need two lines.
-            var (width, height) = (Math.Min(written ? 400 : 200, 1300f / names.Length - 24), !written ? 200f : names.Any(n => n.Count(' '.Equals) > 2) ? 170 : 130);
+            var (width, height) = (Math.Min(written ? 400 : 180, 1300f / names.Length - 24), !written ? 180f : names.Any(n => n.Count(' '.Equals) > 2) ? 170 : 130);
             var longest = names.Max(n => Longest(n));
             var row = names.Zip(SideBySide(names.Length, width + 24), (name, x) => Home(CardOf(name), x, picture.Row));
             foreach (var answer in picture.Answers)
@@ -75,7 +81,7 @@ public static partial class LookFirst
                 slot.acceptedItemType = TypeOf(answer.Card);
                 answer.Place.Add(slot);
             }
-            return new Node($"picture {number + 1}") { With = { picture.Look, picture.Answers.Select(a => a.Place), row } }.Fill();
+            return new Node($"picture {number + 1}") { With = { picture.Look, picture.Answers.Select(a => a.Place), Group("cards", 0, 0, 0, 0, row) } }.Fill();
 
             Node CardOf(string name)
             {

@@ -81,6 +81,7 @@ public class TouchDragPart : IntroDragPart
 
     Steps Answered(int answer)
     {
+        Run(ComesNear());
         yield return Run(correctPlay(answer));
         if (answerNum >= answerTypeList.Length)
         {
@@ -92,6 +93,16 @@ public class TouchDragPart : IntroDragPart
         Section?.Hide();
         sectionNo++;
         ApplyExcercisePanel();
+    }
+
+    // When nothing is missing any more, the cards go, and what happens fills the stage.
+    Steps ComesNear()
+    {
+        yield return Wait.Frame;
+        if (Section?.Child("cards") is not { } cards || answerNum < answerTypeList.Length && LacksMore) yield break;
+        cards.Touchable = false;
+        cards.FadeTo(0, .4f);
+        Lens.Filled(Section, [.. Section.Children.Where(piece => piece != cards)]).Of(Section);
     }
 
     /// <summary>Does the present picture take the next card as well?</summary>

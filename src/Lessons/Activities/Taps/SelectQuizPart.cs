@@ -102,7 +102,9 @@ public class SelectQuizPart : QuizPart
         if (onlyRightAudio)
             for (var i = 0; i < Big!._replayAudio.Length; i++) yield return Reply(i);
         else yield return Reply(ReplyOf(t, true));
-        if (mine == Round) Run(CorrectAnswer());
+        // What the answer has changed is seen until the next question comes, and the last picture stays.
+        if (mine == Round) yield return Run(CorrectAnswer());
+        if (questionNum >= QuestionCount) yield break;
         quiz?.Child("right")?.Hide();
         t.Child("right")?.Hide();
     }

@@ -55,10 +55,10 @@ public static class TypedAnswers
             i == 0 ? Text($"{word[0]}", 92, 0, 0, step, weight: 800) : null)));
     }
 
-    /// <summary>Says the question. What was written before stays, and goes as soon as something else is written.</summary>
+    /// <summary>Says the question. What was written before stays unseen, and goes as soon as something else is written.</summary>
     public static void AsksAnew(this IntroInputPart part)
     {
-        part._inputData?.Select(0, part._inputData.Text.Length);
+        part._inputData?.StartOver();
         part.AskAgain();
     }
 

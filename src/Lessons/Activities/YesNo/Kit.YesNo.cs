@@ -50,52 +50,58 @@ public static partial class Kit
     }
 
     /// <summary>The same with a script of one's own, for which these pages wait.</summary>
-    public static Node YesOrNo(YesNoTapPart part, IEnumerable<Node> pages, params (Sprite Picture, string Line, bool IsTrue, string Truth)[] statements)
+    public static Node YesOrNo(YesNoTapPart part, IEnumerable<Node> pages, params (Sprite Picture, string Line, bool IsTrue, string Truth)[] statements) =>
+        YesOrNo(part, Lesson.Here, pages, [.. statements.Select(s => (s.Line, s.IsTrue,
+            s.IsTrue ? $"Yes! {s.Truth}" : $"Oh no! {s.Truth}",
+            s.IsTrue ? $"Look again. {s.Truth}" : $"You are right! {s.Truth}",
+            AsOne(Host(), Big(s.Picture, BoardMiddle.X, 40, 720))))]);
+
+    /// <summary>
+    /// Statements with a page each, and what is said to a yes and to a no: <c>("A cello is small.", false, "Then put it in your bag!", "Right.", Page(…))</c>.
+    /// What is called "then" there, or waits with <see cref="Until"/>, happens after the right answer.
+    /// </summary>
+    /// <param name="before">What is seen before the statements.</param>
+    public static Node YesOrNo(YesNoTapPart part, Place place, IEnumerable<Node> before, params IReadOnlyList<(string Line, bool IsTrue, string Yes, string No, Node Page)> statements)
     {
-        part._twoStateList = [.. statements.Select((s, i) => Statement(i, s.Line, s.IsTrue, s.Truth))];
         (part.isRepeatQuestion, part.isShowCorrectSign, part.isShowWrongSign) = (true, true, true);
-        part.questionTransList = [.. statements.Select(s => Later(Panel("picture",
-            BoardMiddle.X, BoardMiddle.Y, 680, 520, Color.White,
-            new Springy(),
-            Pic(s.Picture, 0, 0, 500))))];
-        var (yes, no, ear) = (AnswerButton("Yes", -60, -255, 420, 150, Color.Green, "👍"), AnswerButton("No", 450, -255, 420, 150, Color.Red, "👎"), RoundButton("again", "speaker", 660, BoardMiddle.Y, 150, Color.Blue));
-        (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), ear.Get<Button>());
-        return On(Lesson.Here, Scene(part, [.. pages, Later(Group("Common", 0, 0, World.Width, World.Height, [Easel(), Host(), .. part.questionTransList, yes, no, ear]))]));
+        part._twoStateList = [.. statements.Select((s, i) => new TwoStates
+        {
+            Index = i,
+            isCorrect = s.IsTrue,
+            Content = s.Line,
+            ContentClip = Spoken(s.Line),
+            YesDescription = s.Yes,
+            YesClip = Spoken(s.Yes),
+            NoDescription = s.No,
+            NoClip = Spoken(s.No),
+        })];
+        var pictures = Group("pictures", 0, 0, World.Width, World.Height);
+        var (yes, no, again) = (Thumb("Yes", -285, Color.Green, "👍"), Thumb("No", -452, Color.Red, "👎"), RoundButton("again", "speaker", 858, 462, 116, Color.Blue));
+        foreach (var button in new[] { yes, no })
+        {
+            button["right"].Add(new TellsOn { pictures = pictures });
+            button["right"].Add(new GivesWay { answers = [yes, no, again] });
+        }
+        (part.yesButton, part.noButton, part.repeatButton) = (yes.Get<Button>(), no.Get<Button>(), again.Get<Button>());
+        return On(place, Scene(part, [.. before, Later(Group("Common", 0, 0, World.Width, World.Height, [pictures, yes, no, again]))])).OnPages([.. statements.Select(s => s.Page)]);
     }
 
-    /// <summary>Each of these statements has a picture that fills the stage, and the buttons stand at its side. What is called "then" there happens after the right answer.</summary>
+    // In the corner beside the subtitle, where hardly anything is covered.
+    static Node Thumb(string name, float y, Color color, Sprite thumb) => Group(name, 868, y, 160, 152,
+        new Shape { Color = color, Radius = 44, Lip = 12, Shadow = 9 },
+        new Button(),
+        Pic(thumb, 0, 32, 78),
+        Text(name, 50, 0, -34, 150, color: Color.White, weight: 800),
+        RightMark(160, 152),
+        WrongSign(120));
+
+    /// <summary>Gives these statements other pages.</summary>
     public static Node OnPages(this Node quiz, params IReadOnlyList<Node> pages)
     {
-        var (part, common) = (quiz.Get<YesNoTapPart>()!, quiz["Common"]);
-        foreach (var old in common.Children.Where(piece => piece.Get<Button>() is null).ToArray()) old.Destroy();
-        part.questionTransList = [.. pages.Select(Later)];
-        foreach (var (i, page) in pages.Index()) common.Add(page, i);
-        foreach (var mark in common.AllBelow<TellsOn>()) mark.pictures = common;
-        foreach (var (button, y) in new[] { (part.yesButton!, 10), (part.noButton!, -170) }) button.Node.Position = new(700, y);
-        part.repeatButton!.Node.Position = new(700, 190);
+        var pictures = quiz["Common"]["pictures"];
+        pictures.DestroyChildren();
+        quiz.Get<YesNoTapPart>()!.questionTransList = [.. pages.Select(page => pictures.Add(Later(page)))];
         return quiz;
-    }
-
-    // It holds the picture in question.
-    static Node Easel() => Group("board", BoardMiddle.X, BoardMiddle.Y, 0, 0,
-        Scenic.Box(-200, -90, 34, 900, 17, "#A9704A").Turned(-9),
-        Scenic.Box(200, -90, 34, 900, 17, "#A9704A").Turned(9),
-        Scenic.Box(0, -275, 760, 44, 16, "#C98E5C", "#A9704A"));
-
-    static TwoStates Statement(int index, string line, bool isTrue, string truth)
-    {
-        var (yes, no) = isTrue ? ($"Yes! {truth}", $"Look again. {truth}") : ($"Oh no! {truth}", $"You are right! {truth}");
-        return new()
-        {
-            Index = index,
-            isCorrect = isTrue,
-            Content = line,
-            ContentClip = Spoken(line),
-            YesDescription = yes,
-            YesClip = Spoken(yes),
-            NoDescription = no,
-            NoClip = Spoken(no),
-        };
     }
 
     /// <summary>

@@ -170,9 +170,12 @@ public class YesNoTapPart : IntroTapPart
         yield return isYes ? Narrate(statement.YesDescription, statement.YesClip) : Narrate(statement.NoDescription, statement.NoClip);
         if (Reveal() is { } more) yield return Run(more);
         if (isCorrect || !isRepeatQuestion) _currentIndex++;
-        // One sees what was answered until the next statement comes.
-        button?.Hold(false);
-        pressed.Mark(false);
+        // One sees what was answered until the next statement comes. The last picture stays.
+        if (Statement is not null)
+        {
+            button?.Hold(false);
+            pressed.Mark(false);
+        }
         Run(ShowQuestions());
     }
 

@@ -33,6 +33,21 @@ public static partial class Kit
     }
 }
 
+/// <summary>Lies on the mark of an answer: while that shows, none of the answers lies before the picture.</summary>
+public sealed class GivesWay : Component
+{
+    public Node[] answers = [];
+
+    protected override void OnFrame() => Fade(answers[0].Opacity - .02f);
+
+    protected override void OnHidden() => Fade(1);
+
+    void Fade(float opacity)
+    {
+        foreach (var answer in answers) answer.Opacity = Math.Max(0, opacity);
+    }
+}
+
 /// <summary>Waits in a picture for the right word.</summary>
 public sealed class Consequence : Component;
 
