@@ -32,8 +32,12 @@ public static class Lens
     /// <summary>So near that all these things fill the stage between its labels.</summary>
     internal static Outlook Filled(Node stage, IReadOnlyList<Node> things)
     {
-        const float label = 418, subtitle = -369, widest = 930, nearest = 1.5f;
-        Area[] seen = [.. things.SelectMany(thing => thing.AllBelow<Visual>(hidden: false)).Where(piece => piece.Node.Width < World.Width && piece is not Shape { Color.A: 0 }).Select(piece => Area.Of(stage, piece.Node))];
+        const float label = 418, subtitle = -369, widest = 930, nearest = 1.4f;
+        Area[] seen =
+        [
+            .. things.SelectMany(thing => thing.AllBelow<Visual>(hidden: false)).Where(piece => piece.Node.Width < World.Width && piece is not Shape { Color.A: 0 }).Select(piece => Area.Of(stage, piece.Node)),
+            .. things.SelectMany(thing => thing.AllBelow<Actor>(hidden: false)).Select(friend => Area.OfHead(stage, friend)),
+        ];
         if (seen.Length == 0) return Outlook.Whole;
         var (middle, half) = seen.Aggregate(Area.Around);
         var zoom = Math.Clamp(Math.Min(widest / half.X, (label - subtitle) / 2 / half.Y), 1, nearest);
