@@ -21,7 +21,7 @@ public sealed partial class C4_L06
                 Birthday(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised), Friend("🐸", 280, Pose.Jump, .85f, -260).Floating().Meant().Moves(280, -90, .3f, .4f), Pic("💌", 280, -190, 700).Floating())),
         (View(new(Place.Hills), 1.2f, 0, -60, Pic("🎈", 60, 190, 640).Floating(), Friend("mouse", -40, Pose.PointUp, 1, -420).FacingRight().Feels(Feeling.Surprised).Moves(-40, -330, .4f, 1).Meant(), Birthday(-640, Pose.Point, .9f)),
             "Bye-bye! Mouse is in the sky now.", View(new(Place.Mountains, Mood.Evening), 1.5f, 0, -230,
-                Near("cloud", 0, -400, 1700), Friend("mouse", 0, Pose.Hold, 1.4f, -300, "🎈").Floating().Meant().Feels(Feeling.Laughs).Bobs(0, 60, .3f, .8f), Near("cloud", -700, -360, 900), Near("cloud", 700, -360, 900), Friend("🐦", 640, Pose.Fly, .8f, 60))));
+                Near("cloud", 0, -400, 1700), AsOne(Pic("🎈", 0, -60, 660).Floating(), Friend("mouse", -30, Pose.Cheer, .75f, 90).Floating().Meant().Feels(Feeling.Laughs)).Bobs(0, 60, .3f, .8f), Near("cloud", -700, -360, 900), Near("cloud", 700, -360, 900), Friend("🐦", 640, Pose.Fly, .8f, 60))));
 
     // A present must be quiet. Fox tries them all.
     public Node V5()

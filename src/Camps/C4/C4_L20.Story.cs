@@ -60,7 +60,7 @@ public sealed partial class C4_L20
                 Fox(-300, 1.35f, Pose.Drum), Pic("⚽", 60, -290, 300), Friend("rabbit", 560, Pose.Ears, 1.2f, -430).Feels(Feeling.Surprised))),
         (Class(1.4f, 200, Friend("panda", -260, Pose.Paint, 1.3f, Foot), Fox(500, 1.4f, Pose.Laugh).Behind(Oval(0, 0, 0, 0, "#3D9BFF"), .19f, .2f)),
             "Oh no! Now Panda is blue!", Class(1.4f, 200,
-                Friend(Dyed("panda", "#3D9BFF"), 330, Pose.Shrug, 1.3f, -430), Fox(-430, 1.3f, Pose.Hold, "🖌️").FacingRight().Feels(Feeling.Laughs))),
+                Friend("panda", 330, Pose.Shrug, 1.3f, -430).Dressed("#3D9BFF", "#3D9BFF", null, "#3D9BFF", "#3D9BFF", "#3D9BFF").Behind(Oval(0, 0, 0, 0, "#3D9BFF"), .19f, .2f), Fox(-430, 1.3f, Pose.Hold, "🖌️").FacingRight().Feels(Feeling.Laughs))),
         (At(Place.Playground, 1.3f, 0, Friend("bear", -330, Pose.Jump, 1.1f, -400), Fox(330, 1.2f, Pose.PlayTheViolin)),
             "Jump, Fox! But not with your violin!", At(Place.Playground, 1.4f, 0,
                 Fox(-260, 1.2f, Pose.Jump).Feels(Feeling.Surprised), Pic("🎻", 260, 460, 430).Floating().Moves(430, -260, .2f, .5f).Turns(200, .2f, .5f), Pic("💥", 430, -60, 330).Floating().Comes(.7f))),

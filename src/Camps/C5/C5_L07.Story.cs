@@ -38,10 +38,22 @@ public sealed partial class C5_L07
         ("Happy birthday, half a year!", View(new(Place.Party), 1.4f, 0, 50, Friend("mei", -600, Pose.Clap, 1.3f, -430), Cake(0, 760), Friend("panda", 620, Pose.Dance, 1.25f, -430, wears: "paper-crown").Feels(Feeling.Laughs))));
 
     public Node V4() => PhotoWall("panda", Place.LivingRoom, Words[..6],
-        In("January", 1.5f, 0, Oval(0, -600, 2300, 460, "#FFFFFF", "#D5E4F5"), Friend("panda", 0, Pose.Ski, 1.5f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf), Pic("❄️", -600, 200, 330).Floating().Wobbles(20, .3f), Pic("❄️", 660, 280, 260).Floating().Wobbles(20, .6f)),
-        In("February", 1.6f, 100, Friend("panda", 0, Pose.Cheer, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -680f, -400, 400, 680 }.Select((x, i) => Pic("🧧", x, 600, 330).Floating().Moves(x, -200 + i % 2 * 230, .1f + i * .12f, .8f)))),
-        In("March", 1.6f, -100, Friend("panda", -480, Pose.Kneel, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🌱", 100, -200, 400).Grows(.3f, 0, .02f).Grows(1, .2f, .8f), Pic("🌱", 430, -220, 340).Grows(.3f, 0, .02f).Grows(1, .5f, .8f), Pic("🌱", 730, -200, 380).Grows(.3f, 0, .02f).Grows(1, .8f, .8f)),
-        In("April", 1.5f, 200, UnderUmbrella("panda", -60, 1.2f), Friend("mouse", 430, Pose.Cheer, .9f, -430), Friend("snail", -560, Pose.Stand, .9f, -430)),
-        In("May", 1.6f, 0, Friend("panda", -480, Pose.Clap, 1.4f, -430).FacingRight().Feels(Feeling.Content), AsOne(new[] { -20f, 360, 740 }.Select((x, i) => AsOne(Pic("🌷", x, -130, 560), Pic("🐝", x + 300, 420, 170).Floating().Moves(x, 170, .2f + i * .2f, .8f))))),
-        In("June", 1.4f, 0, Boat(0, -110, 1250, Friend("panda", -60, Pose.Cheer, 1.15f, -330).Floating().Feels(Feeling.Shouts), Friend("mouse", 330, Pose.Cheer, 1, -260).Floating()).Bobs(0, 30, .3f, .6f)));
+        (In("January", 1.5f, 0, Oval(0, -600, 2300, 460, "#FFFFFF", "#D5E4F5"), Friend("panda", 0, Pose.Ski, 1.5f, -430).FacingRight().Feels(Feeling.Surprised).Wears(Clothes.Scarf), Pic("❄️", -600, 200, 330).Floating().Wobbles(20, .3f), Pic("❄️", 660, 280, 260).Floating().Wobbles(20, .6f)),
+            "Bump! Now the snowman has my skis.", In("January", 1.5f, 0,
+                Oval(0, -600, 2300, 460, "#FFFFFF", "#D5E4F5"), Friend("panda", -430, Pose.SitOnTheGround, 1.4f, -400).Feels(Feeling.Surprised).Wears(Clothes.Scarf), Pic("🎿", 380, -330, 560).Floating(), Pic("⛄", 380, 30, 660).Floating())),
+        (In("February", 1.6f, 100, Friend("panda", 0, Pose.Cheer, 1.4f, -430).Feels(Feeling.Laughs), AsOne(new[] { -680f, -400, 400, 680 }.Select((x, i) => Pic("🧧", x, 600, 330).Floating().Moves(x, -200 + i % 2 * 230, .1f + i * .12f, .8f)))),
+            "Happy New Year! The dragon wants one, too.", In("February", 1.6f, 100,
+                Friend("panda", -480, Pose.Hold, 1.3f, -430, "🧧").FacingRight(), Friend("🐉", 360, Pose.Cheer, 1.6f, -430))),
+        (In("March", 1.6f, -100, Friend("panda", -480, Pose.Kneel, 1.35f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🌱", 100, -200, 400).Grows(.3f, 0, .02f).Grows(1, .2f, .8f), Pic("🌱", 430, -220, 340).Grows(.3f, 0, .02f).Grows(1, .5f, .8f), Pic("🌱", 730, -200, 380).Grows(.3f, 0, .02f).Grows(1, .8f, .8f)),
+            "Stop! You're taller than me!", In("March", 1.6f, -100,
+                Friend("panda", -480, Pose.PointUp, 1.2f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🌱", 330, -230, 330).Moves(330, 0, .2f, 1.2f).Grows(2.7f, .2f, 1.2f))),
+        (In("April", 1.5f, 200, UnderUmbrella("panda", -60, 1.2f), Friend("mouse", 430, Pose.Cheer, .9f, -430), Friend("snail", -560, Pose.Stand, .9f, -430)),
+            "Now they're dry, and I'm wet!", In("April", 1.5f, 200,
+                Friend("panda", -520, Pose.Shoulders, 1.25f, -430).Feels(Feeling.Sad), Pic("☂️", 330, 100, 860).Floating(), Friend("mouse", 180, Pose.Cheer, .85f, -430), Friend("snail", 500, Pose.Stand, .85f, -430))),
+        (In("May", 1.6f, 0, Friend("panda", -480, Pose.Clap, 1.4f, -430).FacingRight().Feels(Feeling.Content), AsOne(new[] { -20f, 360, 740 }.Select((x, i) => AsOne(Pic("🌷", x, -130, 560), Pic("🐝", x + 300, 420, 170).Floating().Moves(x, 170, .2f + i * .2f, .8f))))),
+            "Buzz! This bee likes my nose.", In("May", 1.6f, 0,
+                Friend("panda", 0, Pose.Shrug, 1.45f, -480).Feels(Feeling.Surprised), Pic("🐝", 800, 430, 230).Floating().Moves(30, 90, .2f, 1), Pic("🌷", -640, -160, 500), Pic("🌷", 640, -160, 500))),
+        (In("June", 1.4f, 0, Boat(0, -110, 1250, Friend("panda", -60, Pose.Cheer, 1.15f, -330).Floating().Feels(Feeling.Shouts), Friend("mouse", 330, Pose.Cheer, 1, -260).Floating()).Bobs(0, 30, .3f, .6f)),
+            "We're so fast! Look who's pulling us!", In("June", 1.4f, 0,
+                AsOne(Boat(260, -110, 950, Friend("panda", 200, Pose.Cheer, 1, -300).Floating().Feels(Feeling.Laughs), Friend("mouse", 480, Pose.Cheer, .85f, -240).Floating()), Pic("dolphin swims", -560, -60, 620).Floating()).Moves(-60, 0, .3f, 2))));
 }

@@ -8,23 +8,35 @@ public sealed partial class C5_L08
     static Node Deep(Place place, float zoom, float x, params IEnumerable<IPiece?> with) => View(new(place), zoom, x, 0, with);
 
     public Node V2() => PhotoWall("jun", Place.UnderSea, Words,
-        Deep(Place.UnderSea, 1.5f, 0,
+        (Deep(Place.UnderSea, 1.5f, 0,
             Rocks(Pic("shark laughs", 160, 0, 960).Floating(), .3f, 6),
             Enumerable.Range(0, 6).Aggregate(Pic("🪥", -60, 120, 420).Floating().Mirrored().Turned(-40), (brush, i) => brush.Moves(i % 2 == 0 ? 30 : -60, 120, .3f + i * .4f, .35f)),
             Pic("🫧", -430, 260, 260).Floating().Comes(.8f), Pic("🫧", 600, 330, 200).Floating().Comes(1.2f)),
-        Deep(Place.OpenSea, 1.4f, 200,
+            "Now its teeth shine like stars!", Deep(Place.OpenSea, 1.5f, 0,
+                Pic("shark laughs", 60, 0, 1000).Floating(), Pic("✨", -330, 260, 300).Floating().Comes(.3f), Pic("✨", -560, -130, 260).Floating().Comes(.6f), Pic("🕶️", 640, 330, 300).Floating())),
+        (Deep(Place.OpenSea, 1.4f, 200,
             Stroke("M 0 -330 C 190 -330 190 330 0 330", 54, "#FFD34E", "#F09A2E").At(0, 30),
             Pic("dolphin swims", 900, 20, 900).Floating().Moves(20, 20, .2f, 1.4f),
             // It is nearer than the dolphin.
             Stroke("M 0 -330 C -190 -330 -190 330 0 330", 54, "#FFE27A", "#F5B13C").At(0, 30)),
-        Deep(Place.Kelp, 1.5f, -200, Pic("jellyfish laughs", -400, 20, 780).Floating().Bobs(0, 60, .2f, .8f), Umbrella(420, 0, 720)),
-        Deep(Place.Wreck, 1.4f, 100,
+            "Three little fish can do it, too!", Deep(Place.OpenSea, 1.4f, 200,
+                Stroke("M 0 -330 C 190 -330 190 330 0 330", 54, "#FFD34E", "#F09A2E").At(0, 30), AsOne(SideBySide(3, 330).Select((x, i) => Pic(i == 1 ? "🐠" : "🐟", x, 30 + i % 2 * 60, 330).Floating())).At(900, 0).Moves(0, 0, .2f, 1.6f), Stroke("M 0 -330 C -190 -330 -190 330 0 330", 54, "#FFE27A", "#F5B13C").At(0, 30))),
+        (Deep(Place.Kelp, 1.5f, -200, Pic("jellyfish laughs", -400, 20, 780).Floating().Bobs(0, 60, .2f, .8f), Umbrella(420, 0, 720)),
+            "The shrimp thinks it's an umbrella, too!", Deep(Place.Kelp, 1.5f, -200,
+                Pic("jellyfish laughs", 0, 130, 860).Floating().Bobs(0, 40, .2f, .8f), Pic("shrimp laughs", 430, -260, 430).Floating().Moves(60, -260, .2f, 1))),
+        (Deep(Place.Wreck, 1.4f, 100,
         [
             .. new[] { (330f, 0f, 620f), (480, 130, 520), (500, -160, 520), (660, 0, 460), (260, 180, 400), (330, -200, 400) }.Select((c, i) => Pic("ink", c.Item1, c.Item2, c.Item3).Floating().Comes(.3f + i * .15f)),
             Pic("squid swims", 130, 0, 860).Floating().Moves(-300, 20, .2f, 1),
         ]),
-        Deep(Place.UnderSea, 1.6f, -100, AsOne(Pic("shrimp laughs", 110, 175, 430).Floating(), Pic("turtle swims", 0, -60, 980).Floating()).At(700, 0).Moves(0, 0, .1f, 1.5f)),
-        View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150).Floating(), Friend("🦭", 60, Pose.Cheer, 1.4f, -220).Meant().Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Floating().Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)));
+            "Hello? I can only see eyes!", Deep(Place.Wreck, 1.4f, 100,
+                AsOne(new[] { (-500f, 130f), (0, 200), (500, 100), (-250, -160), (300, -200) }.Select(at => Pic("ink", at.Item1, at.Item2, 800).Floating())), Pic("👀", -330, 100, 330).Floating().Comes(.3f), Pic("👀", 260, 160, 260).Floating().Comes(.6f), Pic("👀", 430, -160, 200).Floating().Comes(.9f))),
+        (Deep(Place.UnderSea, 1.6f, -100, AsOne(Pic("shrimp laughs", 110, 175, 430).Floating(), Pic("turtle swims", 0, -60, 980).Floating()).At(700, 0).Moves(0, 0, .1f, 1.5f)),
+            "And now the turtle rides on a whale!", Deep(Place.OpenSea, 1.4f, -100,
+                AsOne(Pic("shrimp laughs", 130, 340, 230).Floating(), Pic("turtle swims", 60, 200, 560).Floating(), Pic("🐋", 0, -190, 1050).Floating()).At(500, 0).Moves(0, 0, .1f, 1.6f))),
+        (View(new(Place.Snow, Mood.Snow), 1.3f, 0, 60, Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150).Floating(), Friend("🦭", 60, Pose.Cheer, 1.4f, -220).Meant().Gets("🐟", 1.4f), Pic("🐟", -700, 300, 330).Floating().Moves(-60, 100, .2f, 1.2f).Leaves(1.4f)),
+            "Clap, clap! One more fish, please!", View(new(Place.Snow, Mood.Evening), 1.3f, 0, 60,
+                Flat("water", 0, -330, 2400, 620, "#4F9FD8", 0), Pic("ice floe", 60, -190, 1150).Floating(), Friend("🦭", 60, Pose.Clap, 1.5f, -220).Meant(), AsOne(new[] { -560f, 600 }.Select((x, i) => Pic("🐟", x, 260, 330).Floating().Turned(60).Comes(.3f + i * .3f))))));
 
     static readonly Sprite[] balls = ["🔴", "🟠", "🟡", "🟢", "🔵", "🟣", "🟤", "⚪"];
 

@@ -83,13 +83,25 @@ public sealed partial class C5_L11
             ("jun", "It's me, your brother! Fox, stop drawing!", Changed(Place.Street, WithMoustache(Friend("jun", 230, Pose.Refuse, 1.4f, -430)).Feels(Feeling.Angry)))]);
 
     public Node V3() => PhotoWall("fox", Place.Classroom, Words,
-        View(new(Place.Hills), 1.5f, 0, 60, Pic("🌬️", -500, 120, 560).Floating().Wobbles(6, .3f).Wobbles(6, 1.2f), Person("curly hair", 300, Pose.Stand, 1.35f).Feels(Feeling.Happy)),
-        View(new(Place.Park), 1.5f, 200, 60,
+        (View(new(Place.Hills), 1.5f, 0, 60, Pic("🌬️", -500, 120, 560).Floating().Wobbles(6, .3f).Wobbles(6, 1.2f), Person("curly hair", 300, Pose.Stand, 1.35f).Feels(Feeling.Happy)),
+            "A bird lives in her hair now!", View(new(Place.Hills, Mood.Evening), 1.5f, 0, 60,
+                Friend("🐦", 0, Pose.Wave, .6f, 170).Floating().Meant(), Person("curly hair", 0, Pose.Shrug, 1.15f).Feels(Feeling.Surprised))),
+        (View(new(Place.Park), 1.5f, 200, 60,
             [Person("red hair", 60, Pose.Explain, 1.35f), .. Enumerable.Range(0, 6).Select(i => Pic("🍂", -640 + i * 260, 640, 190).Floating().Moves(-660 + i * 265, i is 2 or 3 ? -330 : i % 2 * 260 - 60, .1f + i * .12f, 1))]),
-        View(new(Place.Farm), 1.5f, -200, 60, Pic("🌽", 430, -60, 700), Person("blond hair", -240, Pose.Point, 1.4f).FacingRight()),
-        View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60, Pic("⛄", 430, -60, 680), Person("white hair", -260, Pose.Explain, 1.4f).Wears(Clothes.Scarf)),
-        View(new(Place.Snow, Mood.Evening), 1.4f, 0, 60, Friend("jun", -520, Pose.Hold, 1.15f, -430).Wears(Clothes.Scarf).Trembles(), Person("beard", 200, Pose.Stand, 1.4f, -470).Feels(Feeling.Content)),
-        View(new(Place.Kitchen), 1.5f, 100, 60, Person("moustache", 0, Pose.Eat, 1.5f, -560, "🍜").Feels(Feeling.Yummy), Views.LongTable(-330, "#BFE3FF"), Pic("💦", 330, 60, 230).Floating().Comes(.5f)));
+            "Look! We have the same hair!", View(new(Place.Park, Mood.Evening), 1.5f, 200, 60,
+                Person("red hair", -330, Pose.Wave, 1.3f), Friend("fox", 360, Pose.Cheer, 1.3f, -450))),
+        (View(new(Place.Farm), 1.5f, -200, 60, Pic("🌽", 430, -60, 700), Person("blond hair", -240, Pose.Point, 1.4f).FacingRight()),
+            "No, hen! That isn't corn!", View(new(Place.Farm, Mood.Evening), 1.5f, -200, 60,
+                Person("blond hair", -260, Pose.Head, 1.3f).Feels(Feeling.Surprised), Friend("🐔", 560, Pose.Jump, 1.1f, -430).Bobs(-60, 160, .3f).Bobs(-60, 160, 1))),
+        (View(new(Place.Snow, Mood.Snow), 1.4f, 0, 60, Pic("⛄", 430, -60, 680), Person("white hair", -260, Pose.Explain, 1.4f).Wears(Clothes.Scarf)),
+            "Baa! Is this her little sister?", View(new(Place.Meadow, Mood.Snow), 1.4f, 0, 60,
+                Person("white hair", -330, Pose.Laugh, 1.3f).Wears(Clothes.Scarf), Friend("🐑", 420, Pose.Cheer, 1.5f, -430).Wears(Clothes.Scarf))),
+        (View(new(Place.Snow, Mood.Evening), 1.4f, 0, 60, Friend("jun", -520, Pose.Hold, 1.15f, -430).Wears(Clothes.Scarf).Trembles(), Person("beard", 200, Pose.Stand, 1.4f, -470).Feels(Feeling.Content)),
+            "His beard keeps Mouse warm, too!", View(new(Place.Snow, Mood.Night), 1.4f, 0, 60,
+                Person("beard", 0, Pose.Stand, 1.5f, -560).Feels(Feeling.Surprised), Friend("mouse", 0, Pose.Wave, .6f, -260).Floating().Meant())),
+        (View(new(Place.Kitchen), 1.5f, 100, 60, Person("moustache", 0, Pose.Eat, 1.5f, -560, "🍜").Feels(Feeling.Yummy), Views.LongTable(-330, "#BFE3FF"), Pic("💦", 330, 60, 230).Floating().Comes(.5f)),
+            "The soup is gone. His moustache has eaten it!", View(new(Place.Kitchen, Mood.Evening), 1.5f, 100, 60,
+                Person("moustache", -60, Pose.Laugh, 1.45f, -540), Views.LongTable(-330, "#BFE3FF"), Pic("plain-bowl", 430, -230, 330).Floating())));
 
     // Bear gets more hair than he wants.
     static Node Salon(float zoom, float x, params IEnumerable<IPiece?> with) => View(new(Place.Shop), zoom, x, 60, with);

@@ -57,11 +57,21 @@ public sealed partial class C5_L12
     }
 
     public Node V2() => PhotoWall("rabbit", Place.LivingRoom, Words,
-        At(Place.Party, 1.4f, 0, Friend("fox", -620, Pose.Clap, 1.05f, -430), Friend("bear", 640, Pose.Clap, 1.05f, -430), Cake(0, -430, 1.1f)),
-        At(Place.Hills, 1.4f, 100, TheBride(-560, Pose.Wave, 1.2f, -430, 1600), Mouse(480, -330, Pose.Cheer, 1.1f)),
-        At(Place.Bedroom, 1.5f, -100, InSuit(0, Pose.Explain, 1.45f).Feels(Feeling.Proud)),
-        At(Place.Garden, 1.4f, 0, Cord("#B97B4B", 12, new(-960, 305), new(960, 305)), Pic("👖", 0, -70, 800).Floating(), Friend("mouse", 0, Pose.Wave, .75f, 250).InAHole().Meant()),
-        At(Place.LivingRoom, 1.5f, 200, Friend("panda", 0, Pose.Shrug, 1.4f, -450).Dressed(white, "#3A3D4D"), Pic("tie", 10, -190, 460).Floating(), Mouse(330, -430, Pose.Point, .9f)));
+        (At(Place.Party, 1.4f, 0, Friend("fox", -620, Pose.Clap, 1.05f, -430), Friend("bear", 640, Pose.Clap, 1.05f, -430), Cake(0, -430, 1.1f)),
+            "Two people say yes, and we all say yum!", At(Place.Party, 1.4f, 200,
+                Friend("fox", -600, Pose.Eat, 1.25f, -430, "🍰").FacingRight().Feels(Feeling.Yummy), Friend("bear", 0, Pose.Eat, 1.25f, -430, "🍰").Feels(Feeling.Yummy), Mouse(560, -430, Pose.Cheer, 1.2f))),
+        (At(Place.Hills, 1.4f, 100, TheBride(-560, Pose.Wave, 1.2f, -430, 1600), Mouse(480, -330, Pose.Cheer, 1.1f)),
+            "Good night! Her dress is a big bed.", View(new(Place.Hills, Mood.Night), 1.4f, 100, 60,
+                TheBride(-560, Pose.Hush, 1.2f, -430, 1600), Friend("mouse", 100, Pose.Sleep, 1, -330).Floating().Meant(), Friend("🐥", 560, Pose.Sleep, .8f, -350).Floating().Meant(), Pic("💤", 330, 100, 230).Floating().Comes(.4f))),
+        (At(Place.Bedroom, 1.5f, -100, InSuit(0, Pose.Explain, 1.45f).Feels(Feeling.Proud)),
+            "Oh no! Now his suit likes cake, too.", At(Place.Party, 1.5f, -100,
+                InSuit(0, Pose.Shrug, 1.3f).Feels(Feeling.Surprised), Pic("🍰", 600, 560, 230).Floating().Moves(40, -170, .2f, .5f).Turns(-200, .2f, .5f))),
+        (At(Place.Garden, 1.4f, 0, Cord("#B97B4B", 12, new(-960, 305), new(960, 305)), Pic("👖", 0, -70, 800).Floating(), Friend("mouse", 0, Pose.Wave, .75f, 250).InAHole().Meant()),
+            "Help! The trousers are flying away with Mouse!", At(Place.Mountains, 1.5f, 0,
+                AsOne(Friend("mouse", 0, Pose.Cheer, .8f, 130).Floating().Meant().Feels(Feeling.Scared), Pic("👖", 0, -60, 660).Floating()).At(-500, -130).Turned(-8).Moves(200, 0, .2f, 2), Pic("💨", -640, 0, 330).Floating().Mirrored())),
+        (At(Place.LivingRoom, 1.5f, 200, Friend("panda", 0, Pose.Shrug, 1.4f, -450).Dressed(white, "#3A3D4D"), Pic("tie", 10, -190, 460).Floating(), Mouse(330, -430, Pose.Point, .9f)),
+            "It's so long that Mouse can climb it!", At(Place.LivingRoom, 1.7f, 200,
+                Pic("tie", 0, -20, 1060).Floating(), Friend("mouse", 10, Pose.Climb, .9f, -430).Floating().Meant().Moves(10, -100, .3f, 2))));
 
     /// <summary>Three tiers, and bride and groom on top.</summary>
     static Node Cake(float x, float y, float size)

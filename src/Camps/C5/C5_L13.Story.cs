@@ -36,10 +36,22 @@ public sealed partial class C5_L13
 
     // These are photos of what he misses in his bed.
     public Node V3() => PhotoWall("mouse", Place.Bedroom, Words,
-        In("July", 1.8f, 0, Friend("panda", -100, Pose.Eat, 1.65f, -620, "🍉").Feels(Feeling.Yummy), Pic("🍉", 580, -130, 640), AsOne(new[] { -840f, -720, -600, -480 }.Select((x, i) => Oval(x, -290 + i % 2 * 30, 60, 84, "#3B2A24", "#1E1512")))),
-        In("August", 1.5f, 0, Pic("🌞", 330, 130, 760).Floating().Grows(1.1f, .3f, 1), Friend("panda", -430, Pose.Shrug, 1.4f, -430).Feels(Feeling.Tired), Pic("💦", -700, 250, 230).Floating()),
-        In("September", 1.5f, 100, Pic("🎒", 360, -80, 780), Friend("rabbit", -400, Pose.Cheer, 1.25f, -430).Feels(Feeling.Proud)),
-        In("October", 1.4f, 0, Pic("autumn tree", 60, 90, 1080), Leaves(60, -390, 1600, 16)),
-        In("November", 1.6f, -100, Friend("fox", -480, Pose.Hold, 1.45f, -440, "🧺").FacingRight().Feels(Feeling.Happy), Pic("brown-mushroom", 260, -110, 680), Pic("brown-mushroom", 720, -250, 360)),
-        In("December", 1.4f, 0, Pic("⛄", 260, -30, 860), Friend("mei", -450, Pose.Cheer, 1.35f, -430).Wears(Clothes.Scarf)));
+        (In("July", 1.8f, 0, Friend("panda", -100, Pose.Eat, 1.65f, -620, "🍉").Feels(Feeling.Yummy), Pic("🍉", 580, -130, 640), AsOne(new[] { -840f, -720, -600, -480 }.Select((x, i) => Oval(x, -290 + i % 2 * 30, 60, 84, "#3B2A24", "#1E1512")))),
+            "He's so full! Now he's a watermelon, too.", In("July", 1.6f, 0,
+                Friend("panda", -60, Pose.Lie, 1.6f, -430).Dressed("#3DA35D", "#2B7A44").Feels(Feeling.Content), Pic("🍉", 640, -260, 330))),
+        (In("August", 1.5f, 0, Pic("🌞", 330, 130, 760).Floating().Grows(1.1f, .3f, 1), Friend("panda", -430, Pose.Shrug, 1.4f, -430).Feels(Feeling.Tired), Pic("💦", -700, 250, 230).Floating()),
+            "Now Panda swims, and the sun is too hot, too!", In("August", 1.5f, 0,
+                Pic("🌞", 400, 130, 660).Floating(), Pic("💦", 700, 330, 260).Floating().Comes(.4f), AsOne(Friend("panda", -400, Pose.Cheer, 1.2f, -390).Floating().Meant().Wears(Clothes.Bathing), Pic("🛟", -400, -260, 560).Floating()), Flat("water", 0, -470, 1980, 300, "#4FB2F2", 0))),
+        (In("September", 1.5f, 100, Pic("🎒", 360, -80, 780), Friend("rabbit", -400, Pose.Cheer, 1.25f, -430).Feels(Feeling.Proud)),
+            "Ready? No! Rabbit is asleep at school.", View(new(Place.Classroom), 1.5f, 100, 50,
+                Friend("rabbit", -100, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("🎒", 480, -230, 430), Pic("💤", 230, 330, 230).Floating().Comes(.4f))),
+        (In("October", 1.4f, 0, Pic("autumn tree", 60, 90, 1080), Leaves(60, -390, 1600, 16)),
+            "Boo! Panda is under the leaves!", In("October", 1.4f, 0,
+                Friend("panda", 0, Pose.Cheer, 1.25f, -640).Floating().Meant().Feels(Feeling.Laughs).Moves(0, -400, .3f, .5f), Leaves(0, -330, 1600, 24, 300))),
+        (In("November", 1.6f, -100, Friend("fox", -480, Pose.Hold, 1.45f, -440, "🧺").FacingRight().Feels(Feeling.Happy), Pic("brown-mushroom", 260, -110, 680), Pic("brown-mushroom", 720, -250, 360)),
+            "I've found one, too. It's my umbrella!", View(new(Place.Forest, Mood.Rain), 1.5f, -100, 50,
+                Pic("brown-mushroom", 0, 0, 1000), Friend("mouse", 330, Pose.Cheer, 1, -430), Friend("fox", -720, Pose.Shoulders, 1.1f, -430).FacingRight().Feels(Feeling.Surprised))),
+        (In("December", 1.4f, 0, Pic("⛄", 260, -30, 860), Friend("mei", -450, Pose.Cheer, 1.35f, -430).Wears(Clothes.Scarf)),
+            "Hey, Rabbit! That's his nose!", In("December", 1.4f, 0,
+                Pic("⛄", 330, -30, 860), Friend("rabbit", -430, Pose.Eat, 1.35f, -430, "🥕").Wears(Clothes.Scarf).Feels(Feeling.Yummy))));
 }

@@ -43,11 +43,21 @@ public sealed partial class C5_L15
         .Speaks(Ant, with: "mouse");
 
     public Node V2() => PhotoWall("rabbit", Place.Garden, Words,
-        At(Place.Hills, 1.4f, 0, Pic("🌳", 330, 130, 1100), Blanket(), Friend("mei", -430, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧺", 200, -230, 400)),
-        At(Place.Park, 1.6f, 200, Friend("mouse", 0, Pose.Cheer, 1.25f, -60).Feels(Feeling.Yummy).Meant(), Pic("🧀", 300, -60, 560).Floating(), Pic("🧀", -300, -60, 560).Floating().Mirrored(), Pic("🥪", 0, -140, 900).Floating()),
-        At(Place.Meadow, 1.5f, -200, Friend(Ant, -480, Pose.Push, 1.3f, -430).FacingRight(), Pic("🍪", 160, -90, 680).Turns(-200, .2f, 2)),
-        At(Place.Forest, 1.5f, 100, Friend("🐿️", -430, Pose.Hold, 1.3f, -430).FacingRight(), Pic("peanut shells", 300, -110, 640), Pic("🔨", 560, 330, 400).Floating().Turns(-50, .3f, .2f).Turns(20, .6f, .15f), Pic("💥", 380, 180, 260).Comes(.7f)),
-        At(Place.Beach, 1.5f, -100, Pic("☀️", -640, 270, 300).Floating(), Friend("jun", -230, Pose.Drink, 1.5f, -460, "lemonade").FacingRight(), Pic("lemonade", 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)));
+        (At(Place.Hills, 1.4f, 0, Pic("🌳", 330, 130, 1100), Blanket(), Friend("mei", -430, Pose.SitOnTheGround, 1.25f, -400).Feels(Feeling.Happy), Pic("🧺", 200, -230, 400)),
+            "Stop! The ants are running away with our picnic!", At(Place.Hills, 1.4f, 200,
+                Friend("mei", -640, Pose.Head, 1.2f, -430).FacingRight().Feels(Feeling.Surprised), Load("🧺", 60, -420, 4, 600, 360))),
+        (At(Place.Park, 1.6f, 200, Friend("mouse", 0, Pose.Cheer, 1.25f, -60).Feels(Feeling.Yummy).Meant(), Pic("🧀", 300, -60, 560).Floating(), Pic("🧀", -300, -60, 560).Floating().Mirrored(), Pic("🥪", 0, -140, 900).Floating()),
+            "Where's the cheese now? It's in Mouse!", At(Place.Park, 1.6f, -200,
+                Friend("mouse", -330, Pose.SitOnTheGround, 1.8f, -430).Feels(Feeling.Content), Pic("🥪", 430, -190, 560))),
+        (At(Place.Meadow, 1.5f, -200, Friend(Ant, -480, Pose.Push, 1.3f, -430).FacingRight(), Pic("🍪", 160, -90, 680).Turns(-200, .2f, 2)),
+            "Run, ant! The biscuit is coming back!", At(Place.Meadow, 1.5f, 100,
+                Friend(Ant, -330, Pose.Run, 1.3f, -430).Feels(Feeling.Scared).Moves(-480, -430, .3f, 1.6f), Pic("🍪", 560, -90, 680).Floating().Moves(230, -90, .3f, 1.6f).Turns(300, .3f, 1.6f))),
+        (At(Place.Forest, 1.5f, 100, Friend("🐿️", -430, Pose.Hold, 1.3f, -430).FacingRight(), Pic("peanut shells", 300, -110, 640), Pic("🔨", 560, 330, 400).Floating().Turns(-50, .3f, .2f).Turns(20, .6f, .15f), Pic("💥", 380, 180, 260).Comes(.7f)),
+            "Crack! The elephant opens them all.", At(Place.Meadow, 1.5f, -100,
+                Pic("peanut shells", 0, -260, 700), Friend("🐘", 0, Pose.Jump, 1.2f, -60).Floating().Meant().Moves(0, -160, .3f, .3f), Pic("💥", -430, -200, 330).Floating().Comes(.5f), Pic("💥", 430, -200, 330).Floating().Comes(.7f))),
+        (At(Place.Beach, 1.5f, -100, Pic("☀️", -640, 270, 300).Floating(), Friend("jun", -230, Pose.Drink, 1.5f, -460, "lemonade").FacingRight(), Pic("lemonade", 520, -60, 680), Friend(Ant, 640, Pose.Sit, .7f, 230).Meant().Comes(.8f)),
+            "Slurp! Now the ant isn't thirsty.", At(Place.Beach, 1.5f, 200,
+                Friend("jun", -480, Pose.Shrug, 1.25f, -440).FacingRight().Feels(Feeling.Surprised), Friend(Ant, 360, Pose.Drink, 1.9f, -430, "lemonade").Feels(Feeling.Content))));
 
     public Node V3() => PictureForEachLine.Story(
         [("panda", "I'm thirsty. Do we have juice, Snail?", At(Place.Park, 1.4f, 100, Blanket(), Friend("panda", -430, Pose.SitOnTheGround, 1.35f, -400).Feels(Feeling.Tired), Friend("snail", 430, Pose.Stand, 1.6f, -420))),

@@ -38,6 +38,16 @@ public sealed partial class C5_L19
         Motions = [new() { Name = "whirl", Length = 2, Loop = true, Tracks = [Track.Of(who, Moves.Flip, (0, 0), (1.2f, 360), (2, 360))] }],
     });
 
-    public Node V3() => PhotoWall("pip", Place.Street, Words, GoesLeft(null), GoesRight(null), GoesAhead(null), GoesRound(null),
-        In(Place.Street, Mood.Day, 1.5f, 100, Street(), Car(0, -430, 1.7f, false, "fox")));
+    public Node V3() => PhotoWall("pip", Place.Street, Words, (GoesLeft(null),
+        "Left at the tree … and into the river!", In(Place.River, Mood.Day, 1.5f, 100,
+            Car(0, -400, 1.5f, true, "fox"), Flat("water", 0, -460, 1980, 420, "#4FB2F2", 0), Pic("🦆", -640, -130, 330).Floating(), Pic("💦", 600, 60, 330).Floating().Comes(.3f))), (GoesRight(null),
+        "Right at the red door, and there's a party!", In(Place.Party, Mood.Day, 1.5f, 0,
+            Car(-360, -430, 1.2f, false, "fox"), Friend("bear", 480, Pose.Cheer, 1.2f, -430), new Confetti())), (GoesAhead(null),
+        "Straight ahead! Stop, there's a cow!", In(Place.Hills, Mood.Day, 1.5f, 100,
+            Street(), Car(-420, -430, 1.3f, false, "fox"), Friend("🐄", 480, Pose.Stand, 1.4f, -430))), (GoesRound(null),
+        "We're back. And who's here? The cow!", In(Place.Street, Mood.Evening, 1.5f, 100,
+            Street(), Car(420, -430, 1.3f, true, "fox"), Friend("🐄", -460, Pose.Wave, 1.4f, -430).FacingRight())),
+        (In(Place.Street, Mood.Day, 1.5f, 100, Street(), Car(0, -430, 1.7f, false, "fox")),
+            "Now the cow wants to drive. Run, Fox!", In(Place.Street, Mood.Evening, 1.5f, 0,
+                Street(), Car(-300, -430, 1.5f, false, "🐄"), Friend("fox", 600, Pose.Run, 1.1f, -430).FacingRight().Feels(Feeling.Scared))));
 }

@@ -24,11 +24,21 @@ public sealed partial class C5_L24
             ("", "Lots of words, and a full stop at the end!"),
             ("", "What is the book's own name?"),
             ("", "Whose pencil is always busy?")),
-        In(Place.Library, Mood.Day, 1.6f, 0, Pic("page", 260, -60, 860), Friend("pip", -560, Pose.Pull, 1.25f, -430).AtIt().FacingRight().Feels(Feeling.Effort)),
-        In(Place.Classroom, Mood.Day, 1.5f, 0, Letters(0, -130, 400), Friend("fox", 0, Pose.Cheer, .9f, 70).Meant().Feels(Feeling.Laughs)),
-        In(Place.LivingRoom, Mood.Day, 1.5f, 100, Pic("sentence", -350, 20, 820), Friend("fox", 470, Pose.Drive, 1.15f, -430).FacingRight().Feels(Feeling.Laughs)),
-        In(Place.Room, Mood.Day, 1.5f, 0, Pic("title", 230, 0, 900), Friend("pip", -520, Pose.PointUp, 1.35f, -430).Feels(Feeling.Proud)),
-        In(Place.Bedroom, Mood.Evening, 1.7f, 0, Friend("pip", 0, Pose.Write, 1.65f, -470).Feels(Feeling.Happy), Pic("💡", 560, 300, 260).Floating().Comes(.4f)));
+        (In(Place.Library, Mood.Day, 1.6f, 0, Pic("page", 260, -60, 860), Friend("pip", -560, Pose.Pull, 1.25f, -430).AtIt().FacingRight().Feels(Feeling.Effort)),
+            "Turn back! Pip is in the book now.", In(Place.Library, Mood.Evening, 1.5f, 0,
+                Pic("page", 0, 0, 1000), Friend("pip", 0, Pose.Knock, .9f, -330).Floating().Meant().Feels(Feeling.Surprised))),
+        (In(Place.Classroom, Mood.Day, 1.5f, 0, Letters(0, -130, 400), Friend("fox", 0, Pose.Cheer, .9f, 70).Meant().Feels(Feeling.Laughs)),
+            "Oh no! The letters don't hold hands now.", In(Place.Classroom, Mood.Day, 1.5f, 0,
+                Letters(0, -130, 400, true), Friend("fox", 700, Pose.Shoulders, 1, -430).Feels(Feeling.Surprised))),
+        (In(Place.LivingRoom, Mood.Day, 1.5f, 100, Pic("sentence", -350, 20, 820), Friend("fox", 470, Pose.Drive, 1.15f, -430).FacingRight().Feels(Feeling.Laughs)),
+            "Run, Fox! The full stop is coming!", In(Place.Street, Mood.Day, 1.5f, 0,
+                Oval(-700, -210, 430, 430, "#4A4F63", "#23273A").Moves(-330, -210, .3f, 1.6f), Friend("fox", 300, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(480, -430, .3f, 1.6f))),
+        (In(Place.Room, Mood.Day, 1.5f, 0, Pic("title", 230, 0, 900), Friend("pip", -520, Pose.PointUp, 1.35f, -430).Feels(Feeling.Proud)),
+            "Now Bear wants to be on it, too!", In(Place.Room, Mood.Evening, 1.5f, 0,
+                Pic("title", 0, 0, 960), Friend("bear", -600, Pose.Cheer, 1.15f, -430), Friend("pip", 640, Pose.Refuse, 1.2f, -430))),
+        (In(Place.Bedroom, Mood.Evening, 1.7f, 0, Friend("pip", 0, Pose.Write, 1.65f, -470).Feels(Feeling.Happy), Pic("💡", 560, 300, 260).Floating().Comes(.4f)),
+            "The writer is asleep, and the pencil writes on.", In(Place.Bedroom, Mood.Night, 1.6f, 0,
+                Friend("pip", -430, Pose.SitOnTheGround, 1.5f, -430).Feels(Feeling.Asleep), Pic("page", 330, -30, 800), Pic("✏️", 130, 160, 400).Floating().Moves(460, 130, .2f, .7f).Moves(160, 0, 1, .4f).Moves(460, -60, 1.5f, .7f), Pic("💤", -230, 330, 200).Floating().Comes(.4f))));
 
     public Node V4()
     {
