@@ -70,23 +70,26 @@ public sealed partial class C1_L17
             Later(Group("near", 0, 0, 0, 0, new ComesNear { Zoom = 1.3f, Up = 90 })));
     }
 
-    public Node V7() => ReadTheCard(
-        [
-            (new("sad", Doing("mei", Pose.Cry), "Mei is sad. Hug her!", ""),
-                MeiIsHugged()),
-            (Taught("friend", "Panda is my friend."),
-                Group("friends", 500, -60, 420, 380, Together("pip", Pose.ShakeHands, "panda", 0, .62f, -170))),
-            (Taught("map", "The map shows the way."),
-                Pic(Map, -400, -260, 330)),
-            (new("happy", Doing("fox", Pose.Dance), "Fox is happy today.", ""),
-                Friend("fox", 800, Pose.Dance, .75f, -340).Feels(Feeling.Laughs)),
-            (new("hungry", Doing("bear", Pose.Eat, "🍰"), "Bear is always hungry.", ""),
-                Friend("bear", -235, Pose.Eat, .7f, -235, "🍰")),
-        ],
-        Landscape(new(Place.Meadow, Mood.Evening), 1.3f, 100, 40),
-        Near("cherry", -520, 80, 760),
-        Near("cherry", 880, 10, 620),
-        Near("wildflowers", -880, -420, 460));
+    public Node V7()
+    {
+        const float foot = -400;
+        return AskOnPages(Place.Meadow, "owl",
+            ToRead("Nobody can find Mei. She's so [sad]!", "happy, map", "Rabbit has found her!", new(Place.Meadow, Mood.Evening), 1.3f,
+                Friend("mei", -230, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Cries),
+                Together("rabbit", Pose.Hug, "mei", -230, 1.3f, foot), Pic("❤️", -230, 400, 170).Floating().Comes(.4f)),
+            ToRead("Pip is all alone. She wants a [friend].", "hungry, sad", "Panda is my friend.", new(Place.Forest), 1.4f,
+                Friend("pip", -230, Pose.Shrug, 1.4f, foot).Feels(Feeling.Sad),
+                Together("pip", Pose.ShakeHands, "panda", -230, 1.25f, foot)),
+            ToRead("Where is everybody? Fox looks at the [map].", "friend, hungry", "The map shows the way.", new(Place.Hills), 1.3f,
+                Friend("fox", -230, Pose.Think, 1.35f, foot),
+                Friend("fox", -650, Pose.Point, 1.1f, foot).FacingRight(), Pic(Map, 20, -30, 760).Comes(.1f)),
+            ToRead("Fox has found everybody! He's so [happy]!", "map, sad", "Dance, Fox, dance!", new(Place.Garden), 1.2f,
+                Friend("fox", -230, Pose.Wave, 1.35f, foot),
+                Friend("fox", -230, Pose.Dance, 1.35f, foot).Feels(Feeling.Laughs), Pic("🎶", 170, 300, 230).Floating().Comes(.2f), Pic("🎵", -640, 230, 190).Floating().Comes(.5f)),
+            ToRead("Grrr! That was Bear's tummy. He's [hungry].", "friend, happy", "Bear is always hungry.", new(Place.Meadow, Mood.Evening), 1.5f,
+                Friend("bear", -230, Pose.Beg, 1.35f, foot).Feels(Feeling.Hungry),
+                Friend("bear", -430, Pose.Eat, 1.35f, foot, "🍰").Feels(Feeling.Yummy), Pic("🎂", 190, -180, 480).Comes(.2f)));
+    }
 
     // Now she smiles.
     static Node MeiIsHugged()

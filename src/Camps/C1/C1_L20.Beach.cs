@@ -56,32 +56,24 @@ public sealed partial class C1_L20
 
     public Node V6()
     {
-        Word[] read = [.. Words.Retold(
-            "The fish jumps into the sea.",
-            "The grapes are for Mouse.",
-            "The horse runs on the beach.",
-            "Brr! The ice cream is for Bear.",
-            "The juice is for Rabbit.")];
-        var (fish, grapes, running, iceCream, juice) = (read[0], read[1], read[2], read[3], read[4]);
-        // They wait for something good.
-        Node mouse = Friend("mouse", -430, Pose.Beg, 1.05f, -430).Feels(Feeling.Hungry),
-            rabbit = Friend("rabbit", 350, Pose.SitOnTheGround, .85f, -430).Feels(Feeling.Tired),
-            bear = Friend("bear", 680, Pose.Beg, .85f, -430).Feels(Feeling.Hungry);
-        var scene = ReadTheCard(
-            [
-                (grapes, Friend("mouse", -430, Pose.Eat, 1.05f, -430, "🍇").With(new Instead { of = mouse })),
-                (juice, Friend("rabbit", 350, Pose.Drink, .8f, -430, "🧃").With(new Instead { of = rabbit })),
-                (running, Friend(horse, -100, Pose.Run, .46f, -350).AtIt()),
-                (fish, Group("fish", 115, 20, 220, 220, Pic("🐟", 0, 0, 220).Bobs(0, 40, .5f, .4f).Bobs(0, 40, 1.6f, .4f).Floating(), Pic("💦", 0, -110, 150).Floating())),
-                (iceCream, Friend("bear", 680, Pose.Eat, .85f, -430, "🍦").With(new Instead { of = bear })),
-            ],
-            Landscape(new(Place.Beach), 1.25f, 200, 70),
-            mouse,
-            rabbit,
-            bear);
-        // Then its first letter is heard.
-        foreach (var question in scene.Get<CardQuizPart>()!.problems.Skip(1)) question._questionText = "Find the word …";
-        return scene;
+        const float foot = -400;
+        static Backdrop Beach(Mood hour = Mood.Day) => new(Place.Beach, hour);
+        return AskOnPages(Place.Beach, "pip",
+            ToRead("Mouse is hungry. Give her some [grapes]!", "horse, fish", "Yummy! The grapes are for Mouse.", Beach(), 1.3f,
+                Friend("mouse", -230, Pose.Beg, 1.7f, foot).Feels(Feeling.Hungry),
+                Friend("mouse", -480, Pose.Eat, 1.6f, foot, "🍇").Feels(Feeling.Yummy), Pic("🍇", 150, -110, 560).Comes(.2f)),
+            ToRead("Rabbit is thirsty. She wants some [juice].", "fish, horse", "Slurp! The juice is for Rabbit.", new(Place.Park), 1.4f,
+                Friend("rabbit", -230, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Tired),
+                Friend("rabbit", -430, Pose.Drink, 1.25f, foot, "🧃"), Pic("🧃", 180, -130, 540).Comes(.2f)),
+            ToRead("Clip-clop, clip-clop! Here comes a [horse].", "juice, grapes", "The horse runs on the beach.", Beach(Mood.Evening), 1.2f,
+                Friend("fox", -230, Pose.Listen, 1.35f, foot),
+                Friend(horse, -1100, Pose.Run, .85f, foot).FacingRight().AtIt().Moves(-130, foot, .1f, 1.2f)),
+            ToRead("Splash! What was that? It's a [fish]!", "grapes, ice cream", "Hello, little fish!", new(Place.Sea), 1.3f,
+                Pic("💦", -200, 0, 420).Floating(),
+                Pic("🐟", -200, -260, 640).Floating().Moves(-200, 150, .1f, .6f).Turns(-20, .1f, .6f), Pic("💦", -560, -160, 260).Floating().Comes(.2f), Pic("💦", 160, -160, 260).Floating().Comes(.2f)),
+            ToRead("Bear is too hot! He wants an [ice cream].", "juice, horse", "Brr! The ice cream is for Bear.", Beach(), 1.5f,
+                AsOne(Pic("☀️", -720, 250, 300).Floating(), Friend("bear", -230, Pose.Beg, 1.3f, foot).Feels(Feeling.Tired)),
+                Friend("bear", -430, Pose.Eat, 1.3f, foot, "🍦").Feels(Feeling.Yummy), Pic("🍦", 180, -60, 640).Comes(.2f)));
     }
 
     // Everybody waits on the beach for what he or she likes, and at the end all of them are glad by the fire.

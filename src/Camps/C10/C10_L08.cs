@@ -146,25 +146,28 @@ public sealed partial class C10_L08 : Lesson
         ]);
 
     // Whoever wears what the child can read comes into the shop. Every other one stands further back.
-    public Node V2() => ReadTheCard(
-    [
-        (Taught("striped", "Striped, from top to bottom!"), InShirt("fox", "stripes", Red, -470, Pose.Wave, .64f, -360)),
-        (Taught("spotted", "Spotted, and it can't fly."), InShirt("panda", "dots", Blue, -275, Pose.Wave, .64f, -360)),
-        (Taught("checked", "Checked! Shall we play?"), InShirt("bear", "squares", Green, -80, Pose.Wave, .64f, -360)),
-        (Taught("plain", "Plain. Don't spill your soup!"), InShirt("jun", "plain", Yellow, 110, Pose.Wave, .66f, -360)),
-        (Taught("cape", "A cape for a king!"), InCape(Friend("owl", 325, Pose.Stand, .66f, -360, wears: Crown), .66f)),
-        (Taught("patch", "A patch. Peekaboo, knee!"), Friend("mouse", 540, Pose.Hold, .8f, -360, holds: Patch)),
-        (Taught("sew", "She can sew a button on a cloud."), Friend("grandma", 715, Pose.Hold, .6f, -360, holds: "🪡")),
-        (Taught("play", "Our play! I'm the princess."), Pic(Play, 870, -250, 200)),
-    ]).Asks(
-        ("Lines, lines, lines, like a zebra!", "striped"),
-        ("Little circles, like a ladybird!", "spotted"),
-        ("Squares, like a chessboard!", "checked"),
-        ("One colour and nothing else!", "plain"),
-        ("It hangs on the king's back.", "cape"),
-        ("It covers a hole.", "patch"),
-        ("Grandma's needle goes in and out. What's she doing?", "sew"),
-        ("There's a stage, a king and a dragon. What is it?", "play"));
+    public Node V2()
+    {
+        const float foot = -400;
+        static Backdrop Stage(Mood hour = Mood.Day) => new(Place.Theatre, hour);
+        return AskOnPages(Place.Theatre, "mei",
+            ToRead("Fox wants lines like a zebra. His shirt must be [striped].", "spotted, plain", "Striped, from top to bottom!", Stage(), 1.2f,
+                AsOne(InShirt("fox", "plain", Yellow, -430, Pose.Think, 1.25f, foot), Pic("🦓", 130, -120, 520)), InShirt("fox", "stripes", Red, -230, Pose.Wave, 1.4f, foot)),
+            ToRead("Panda is a ladybird in our play. He has to be [spotted].", "checked, cape", "Spotted, and it can't fly.", Stage(), 1.5f,
+                AsOne(InShirt("panda", "plain", Yellow, -430, Pose.Shrug, 1.25f, foot), Pic("🐞", 130, -190, 400)), InShirt("panda", "dots", Blue, -230, Pose.Wave, 1.4f, foot)),
+            ToRead("Bear loves chess. His new shirt is [checked].", "plain, striped", "Checked! Shall we play?", new(Place.LivingRoom), 1.3f,
+                AsOne(InShirt("bear", "plain", Yellow, -430, Pose.Think, 1.2f, foot), Pic("chessboard", 130, -130, 480)), InShirt("bear", "squares", Green, -230, Pose.Cheer, 1.35f, foot)),
+            ToRead("No lines, no dots, no squares! Jun wants a [plain] shirt.", "patch, spotted", "Plain. Don't spill your soup!", new(Place.Kitchen), 1.4f,
+                Friend("jun", -230, Pose.Shrug, 1.3f, foot), InShirt("jun", "plain", Yellow, -330, Pose.Cheer, 1.35f, foot), Pic("soup", 180, -220, 430).Comes(.2f)),
+            ToRead("Owl has got a crown, but a king also needs a [cape].", "sew, play", "A cape for a king!", new(Place.Castle), 1.3f,
+                Friend("owl", -230, Pose.Shoulders, 1.35f, foot, wears: Crown), InCape(Friend("owl", -230, Pose.Stand, 1.4f, foot, wears: Crown), 1.4f)),
+            ToRead("Oh no, there's a hole in Mouse's trousers! They need a [patch].", "striped, cape", "A patch. Peekaboo, knee!", new(Place.Bedroom), 1.2f,
+                AsOne(Friend("mouse", -640, Pose.Head, 1.3f, foot).Feels(Feeling.Surprised), Pic("sewn/trousers/plain/#5B8DEF", 60, -30, 760), Scenic.Oval(-103, -144, 150, 130, "#2F4A86")), Friend("mouse", -640, Pose.Clap, 1.3f, foot), Pic(Patch, 60, -30, 760).Comes(.1f)),
+            ToRead("The button has come off! Grandma can [sew] it on.", "play, checked", "She can sew a button on a cloud.", new(Place.LivingRoom, Mood.Evening), 1.4f,
+                AsOne(Friend("grandma", -430, Pose.Think, 1.2f, foot), Pic("🔘", 130, -230, 330)), Friend("grandma", -430, Pose.Hold, 1.25f, foot, "🪡"), Near("cloud", 130, 130, 620).Comes(.1f), Pic("🔘", 130, 130, 190).Floating().Comes(.3f)),
+            ToRead("Shh! Everybody is sitting down. Here comes our [play]!", "patch, sew", "I'm the princess, and the dragon is tired.", Stage(Mood.Evening), 1.3f,
+                Friend("mei", -230, Pose.Beckon, 1.3f, foot), Pic(Play, -200, 0, 900).Floating()));
+    }
 
     const float HoleX = 215, HoleY = 120, CostumeSize = 640, HoleSize = CostumeSize * Costumes.Hole;
 

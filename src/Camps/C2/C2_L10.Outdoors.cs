@@ -6,18 +6,30 @@ namespace Kestova.Camps;
 public sealed partial class C2_L10
 {
     // Each word calls somebody to the fire.
-    public Node V6() => ReadTheCard(
-    [
-        (Taught("zero", "Zero cakes! Sorry, Fox!"), Friend("fox", -350, Pose.SitOnTheGround, .95f, -390).Feels(Feeling.Sad).Behind(Pic("plain-bowl", 0, 0, 0), 1, .8f)),
-        (Taught("number", "It's my number. Call me!"), Group("frog", -60, -130, 250, 330, Friend("🐾🐸", 0, Pose.Sit, .8f, -165), Pic("🔢", 0, -75, 170).Floating())),
-        (Taught("call", "Pip wants to call Grandma."), Friend("pip", 190, Pose.Phone, .9f, -395)),
-        // She is far away.
-        (Taught("answer", "Grandma can answer the phone."), Friend("grandma", 385, Pose.Phone, .42f, -130)),
-        (Taught("wrong", "Two and two is ten? Wrong!"), Group("sum", 620, -150, 270, 330,
-            Friend("zarir", 0, Pose.Stand, .68f, -165).Feels(Feeling.Shy),
-            Panel("board", 0, -75, 250, 170, "#2F7D5C", Text("2+2=10", 58, 0, 25, 240, 80, Color.White, weight: 800), Pic("❌", 0, -42, 76)))),
-        (new("ring", "phone rings", "Ring, ring! Good morning, Bear!", ""), Friend("bear", 830, Pose.WakeUp, .72f, -385)),
-    ], Landscape(new(Place.CampSite, Mood.Evening) { Without = Furnishing.Fire }, 1.2f, 60, 60), Pic("soft light", 60, -150, 1300).Floating());
+    public Node V6()
+    {
+        const float foot = -400;
+        static Node Sum(Node? mark = null) => Panel("board", 80, 60, 720, 420, "#2F7D5C", Text("2+2=10", 150, 0, 90, 700, 200, Color.White, weight: 800), mark);
+        return AskOnPages(Place.CampSite, "mei",
+            ToRead("How many cakes are left for Fox? Oh no! [zero]!", "ring, call", "No cake! Sorry, Fox.", new(Place.Kitchen), 1.3f,
+                Friend("fox", -230, Pose.Hold, 1.35f, foot, "plate").Feels(Feeling.Hungry),
+                Friend("fox", -560, Pose.Hold, 1.2f, foot, "plate").Feels(Feeling.Cries), Text("0", 640, 150, 40, 600, 700, Color.Orange, weight: 800).Comes(.1f)),
+            ToRead("I want to phone Frog. What's her [number]?", "wrong, ring", "It's one, two, three, four. Call me!", new(Place.River), 1.2f,
+                Friend("mei", -230, Pose.Ask, 1.3f, foot),
+                Friend("🐾🐸", -600, Pose.Cheer, 1.1f, foot), Pic("🔢", 90, 0, 620).Floating().Comes(.1f)),
+            ToRead("Pip misses Grandma. She wants to [call] her.", "answer, zero", "Hello, Grandma? It's me, Pip!", new(Place.Bedroom, Mood.Evening), 1.4f,
+                Friend("pip", -230, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Sad),
+                Friend("pip", -300, Pose.Phone, 1.45f, foot).Feels(Feeling.Happy), Pic("❤️", 130, 270, 230).Floating().Comes(.3f)),
+            ToRead("Grandma's phone is ringing. She has to [answer] it.", "number, wrong", "Hello, Pip! How are you?", new(Place.LivingRoom), 1.3f,
+                AsOne(Friend("grandma", -560, Pose.Ears, 1.2f, foot).Feels(Feeling.Surprised), Pic("phone rings", 90, -90, 520).Wobbles(10, .3f).Wobbles(10, 1)),
+                Friend("grandma", -230, Pose.Phone, 1.3f, foot).Feels(Feeling.Laughs)),
+            ToRead("Two and two is ten? No, that's [wrong]!", "call, number", "Two and two is four, Zarir.", new(Place.Classroom) { Without = Furnishing.Blackboard }, 1.3f,
+                AsOne(Sum(), Friend("zarir", -620, Pose.Point, 1.15f, foot).FacingRight().Feels(Feeling.Proud)),
+                Sum(Pic("❌", 0, -110, 180).Comes(.1f)), Friend("zarir", -620, Pose.Stand, 1.15f, foot).Feels(Feeling.Shy)),
+            ToRead("Bear is still asleep! His phone has to [ring].", "answer, zero", "Ring, ring! Good morning, Bear!", new(Place.CampSite, Mood.Evening), 1.4f,
+                Friend("bear", -230, Pose.SleepInBed, 1.35f, foot),
+                Friend("bear", -460, Pose.WakeUp, 1.25f, foot), Pic("phone rings", 150, -90, 560).Wobbles(12, .1f).Wobbles(12, .7f)));
+    }
 
     // It rings somewhere in the dark.
     public Node V7() => SearchWithTorch(

@@ -11,53 +11,33 @@ public sealed partial class C3_L03
 
     public Node V7()
     {
-        const float floor = -218;
-        // In the order of the cards, which is that of the alphabet.
-        string[] train = ["calf", "chick", "kitten", "lamb", "nest", "puppy"];
-        Color[] paints = ["#F4586C", "#FFB23E", "#57B96A", "#4EA5EE", "#A06ED8", "#FF8A5B"];
-        float Of(string name) => WagonAt(Array.IndexOf(train, name));
-        // Each of them stands on its wagon, and has there what its sentence tells.
-        Node On(string name, params IEnumerable<IPiece?> with) => Group(name, Of(name), floor + 130, 240, 260, with);
-        static Node Runs() => Pic(Doing("🐕", Pose.Run), 0, -20, 260);
-        var scene = ReadTheCard(
-            [
-                (Taught("chick", "The chick was in an egg."), On("chick", Pic("🐣", 0, 0, 270))),
-                (new("lamb", lamb, "The lamb jumps over the flowers.", ""), On("lamb",
-                    Pic("🌷", -60, -75, 110), Pic("🌼", 50, -75, 110), Pic(Doing("🐑", Pose.Jump), 0, 80, 240).Bobs(0, 60, .8f).Bobs(0, 60, 1.6f))),
-                (new("puppy", puppy, "The puppy runs after his tail.", ""), On("puppy",
-                    Runs().Leaves(.5f).Appears(.8f).Leaves(1.1f).Appears(1.4f).Leaves(1.7f).Appears(2),
-                    Runs().Mirrored().Appears(.5f).Leaves(.8f).Appears(1.1f).Leaves(1.4f).Appears(1.7f).Leaves(2))),
-                (new("calf", calf, "The calf drinks a lot of milk.", ""), On("calf",
-                    Pic("🍼", -20, 70, 380).Turned(-24), Pic(Doing("🐄", Pose.Sit), 30, -20, 230))),
-                (Taught("nest", "The nest is high up in a tree."), On("nest",
-                    Pic("🌳", 0, 95, 450), Pic("🪺", 0, 185, 200))),
-                (new("kitten", kitten, "The kitten plays with a ball.", ""), On("kitten",
-                    Pic("🧶", 0, -30, 230), Pic(Doing("🐈", Pose.Cheer), 0, 140, 220).Wobbles(8, .5f).Wobbles(8, 1.3f))),
-            ],
-            Landscape(new(Place.Hills), 1.3f, 0, 100),
-            Stretched("scenery/tracks", 0, -385, 1960, 60),
-            AsOne(train.SelectMany((_, i) => new[]
-            {
-                Box(WagonAt(i) - wagon / 2, -320, 50, 18, 6, "#5C6478"),
-                Box(WagonAt(i), -262, wagon - 16, 150, 24, paints[i], paints[i].Darker(.25f)),
-                Oval(WagonAt(i) - 66, -352, 78, 78, "#5A5F7A", "#3A3F58"),
-                Oval(WagonAt(i) + 66, -352, 78, 78, "#5A5F7A", "#3A3F58"),
-            })));
-        scene["ropes"].Destroy();
-        foreach (var card in scene.Children.Where(c => c.Name.StartsWith("card ", StringComparison.Ordinal)).ToArray())
-        {
-            var i = card.Name[^1] - '1';
-            (card.Position, card.Size) = (new(WagonAt(i), -262), new(wagon - 30, 126));
-            // It turns over above its wagon.
-            card["right"].Position = new(0, 330);
-            var face = card["face"];
-            face.Size = face["text"].Size = card.Size;
-            face["text"].Get<Label>()!.FontSize = 60;
-        }
-        // Bear stands in his engine.
-        var driver = scene.Children.First(c => c.Get<Actor>() is not null);
-        (driver.Position, driver.Zoom) = (new(-720, -210), .62f);
-        scene.Add(AsOne(Pic("smoke", -880, 60, 170).Floating(), Pic("🚂", -770, -190, 430).Floating()), driver.Index + 1);
-        return scene;
+        const float floor = -190;
+        // Everybody has a wagon, and does on it what is told.
+        static Node Wagon(Color paint, params IEnumerable<IPiece?> on) => AsOne(
+        [
+            Stretched("scenery/tracks", 0, -420, 1960, 70),
+            .. on,
+            Box(-200, floor - 70, 1180, 140, 40, paint, paint.Darker(.25f)),
+            .. new[] { -560f, 160 }.SelectMany(x => new[] { Oval(x, floor - 160, 150, 150, "#5A5F7A", "#3A3F58"), Oval(x, floor - 160, 64, 64, "#D5DAE8", "#9AA3BC") }),
+        ]);
+        static QuestionPage Read(string line, string others, string told, Mood hour, float zoom, Color paint, Node waits, params IEnumerable<IPiece?> then) =>
+            ToRead(line, others, told, new(Place.Hills, hour), zoom, Wagon(paint, waits), Wagon(paint, then));
+        static Node Runs() => Pic(Doing("🐕", Pose.Run), -200, 20, 520);
+        return AskOnPages(Place.Farm, "bear",
+            Read("Crack! Who's coming out of the egg? It's a [chick]!", "calf, nest", "Hello, little chick!", Mood.Day, 1.3f, "#FFB23E",
+                Pic("🥚", -200, -20, 430).Wobbles(8, .4f).Wobbles(8, 1.2f), Pic("🐣", -200, 50, 520)),
+            Read("Baa! The flowers are in the way. Jump, little [lamb]!", "kitten, chick", "The lamb jumps over the flowers.", Mood.Day, 1.5f, "#4EA5EE",
+                AsOne(Pic("🌷", -330, -70, 260), Pic("🌼", -90, -70, 260)),
+                Pic("🌷", -330, -70, 260), Pic("🌼", -90, -70, 260), Pic(Doing("🐑", Pose.Jump), -200, 250, 440).Floating().Bobs(0, 80, .8f).Bobs(0, 80, 1.6f)),
+            Read("Whose tail is that? Catch it, little [puppy]!", "lamb, nest", "The puppy runs after his tail.", Mood.Evening, 1.2f, "#FF8A5B",
+                Pic("🐕", -200, 20, 480),
+                Runs().Leaves(.5f).Appears(.8f).Leaves(1.1f).Appears(1.4f).Leaves(1.7f).Appears(2), Runs().Mirrored().Appears(.5f).Leaves(.8f).Appears(1.1f).Leaves(1.4f).Appears(1.7f).Leaves(2)),
+            Read("All the milk has gone! Who drank it? The [calf]!", "puppy, chick", "The calf drinks a lot of milk.", Mood.Day, 1.4f, "#F4586C",
+                Pic("🍼", -200, 30, 440),
+                Pic(Doing("🐄", Pose.Sit), -330, 60, 520), Pic("🍼", 130, 40, 440).Turned(-24)),
+            Read("Tweet, tweet! The baby birds are up there, in their [nest].", "kitten, calf", "The nest is high up in a tree.", Mood.Day, 1.2f, "#A06ED8",
+                Pic("🌳", -200, 140, 680), Pic("🌳", -200, 140, 680), Pic("🪺", -200, 300, 420).Floating().Comes(.1f)),
+            Read("Where's Grandma's wool? Ask the [kitten]!", "lamb, puppy", "The kitten plays with a ball.", Mood.Evening, 1.5f, "#57B96A",
+                Friend("grandma", -200, Pose.Shrug, .9f, floor), Pic("🧶", -200, -10, 330), Pic(Doing("🐈", Pose.Cheer), -200, 290, 420).Floating().Wobbles(8, .5f).Wobbles(8, 1.3f)));
     }
 }

@@ -75,14 +75,25 @@ public sealed partial class C3_L07
     }
 
     // Whose name is read comes to the evening's concert.
-    public Node V5() => ReadTheCard(
-        [
-            (Words[4] with { Sentence = "The parrot sings for everybody." }, Pic("parrot sings", -390, 40, 400)),
-            (Words[3] with { Sentence = "Snap! The crocodile shuts its mouth." }, Pic("crocodile snaps", 250, -245, 470)),
-            (Words[2] with { Sentence = "Splash! The hippo jumps in." }, Pic("hippo splashes", -90, -130, 460)),
-            (Words[1] with { Sentence = "The giraffe eats green leaves." }, Pic("giraffe eats leaves", 850, -60, 560)),
-            (Words[0] with { Sentence = "The lion wants his lunch." }, Pic("lion holds a plate", 560, -130, 430)),
-        ],
-        Pond(170, -300, 1150, 240),
-        Near("bough", -390, -150, 560)).In(Mood.Evening);
+    public Node V5()
+    {
+        Node bough = Near("bough", -330, 10, 1100);
+        static Node Water() => Pond(-200, -380, 1500, 300);
+        return AskOnPages(Place.Jungle, "rabbit",
+            ToRead("La, la, la! Who's singing in the tree? The [parrot]!", "lion, hippo", "The parrot sings for everybody.", new(Place.Jungle, Mood.Evening), 1.3f,
+                AsOne(bough, Pic("🎵", 130, 330, 230).Floating(), Pic("🎵", -560, 300, 190).Floating()),
+                bough.Copy(), Pic("parrot sings", -130, 240, 620).Floating()),
+            ToRead("Is that a tree in the water? No! It's a [crocodile]!", "parrot, giraffe", "Snap! The crocodile shuts its mouth.", new(Place.River), 1.2f,
+                AsOne(Water(), Pic("🪵", -200, -270, 520).Turned(80)),
+                Water(), Pic("crocodile snaps", -200, -100, 860)),
+            ToRead("The water is so quiet. But here comes the [hippo]!", "lion, crocodile", "Splash! The hippo jumps in.", new(Place.River, Mood.Evening), 1.4f,
+                AsOne(Water(), Friend("rabbit", -230, Pose.Hush, 1.1f, -230)),
+                Water(), Pic("hippo splashes", -200, -40, 860)),
+            ToRead("The best leaves are up there! Who can eat them? The [giraffe]!", "parrot, lion", "The giraffe eats green leaves.", new(Place.Jungle), 1.2f,
+                AsOne(Pic("🌳", 60, 60, 900), Friend("mouse", -600, Pose.PointUp, 1.2f, -400)),
+                Pic("giraffe eats leaves", -200, 30, 920)),
+            ToRead("Roar! Who wants his lunch? It's the [lion]!", "hippo, crocodile", "Sit down, Lion! Lunch is ready.", new(Place.Jungle), 1.6f,
+                Friend("rabbit", -230, Pose.Ears, 1.3f, -400).Feels(Feeling.Scared),
+                Pic("lion holds a plate", -200, -20, 820)));
+    }
 }

@@ -161,17 +161,25 @@ public sealed partial class C3_L12
         Friend("🐌", 700, Pose.Stand, .8f, -440).FacingRight());
 
     // Whoever is read comes into the garden, wide awake. Only Fox sleeps.
-    public Node V7() => AtNight(ReadTheCard(
-        [
-            (words[4] with { Sentence = "Fox is having a very sweet dream." }, Pic("dream of a cake", 640, -130, 560)),
-            (words[3] with { Sentence = "The moon is smiling at the garden." }, Pic("🌝", -560, 270, 230)),
-            (words[2] with { Sentence = "The hedgehog is looking for a snack." }, Friend("🦔", 260, Pose.Bow, .75f, -400)),
-            (words[1] with { Sentence = "The bat is hanging in the tree." }, UpsideDown("🦇", -20, 130, Pose.Wave, .72f)),
-            (words[0] with { Sentence = "The owl is wide awake." }, Friend("owl", -330, Pose.Cheer, .95f, -390).Feels(Feeling.Surprised)),
-        ],
-        Landscape(Night(Place.Garden), 1.2f, 100, 40),
-        Stroke("M 0 0 C 260 -60 560 30 1150 -20", 40, "#6E5A8A", "#43386A").At(-230, 130),
-        Dark(Near("bough", 930, 120, 560)).Mirrored()));
+    public Node V7()
+    {
+        const float foot = -400;
+        Node bough = Dark(Near("bough", -200, 330, 1100)), leaves = AsOne(InRows(7, 7, 120, 0, -220, -330).Select((at, i) => Pic(i % 2 == 0 ? "🍂" : "🍁", at.X, at.Y + i % 3 * 40, 220)));
+        return AskOnPages(Place.Garden, "mouse",
+            ToRead("Fox is smiling in his sleep. He's having a [dream].", "owl, bat", "Mmm! It's a very sweet dream.", Night(Place.Garden), 1.4f,
+                Friend("fox", -230, Pose.Sleep, 1.3f, foot), Pic("dream of a cake", -200, 10, 900)),
+            ToRead("It's so dark! Please come out, [moon]!", "hedgehog, dream", "The moon is smiling at the garden.", Night(Place.Hills), 1.3f,
+                AsOne(Near("cloud", -160, 160, 1000).Lit("#6C7CB4"), Friend("mouse", -600, Pose.PointUp, 1.2f, foot)),
+                Pic("🌝", -130, 110, 700).Floating().Comes(.1f), Friend("mouse", -660, Pose.Cheer, 1.1f, foot)),
+            ToRead("Something is walking under the leaves. It's a [hedgehog]!", "moon, owl", "The hedgehog is looking for a snack.", Night(Place.Forest), 1.5f,
+                leaves.Wobbles(2, .3f).Wobbles(2, 1), Friend("🦔", -230, Pose.Bow, 1.5f, foot), leaves.Copy()),
+            ToRead("Who's hanging upside down in the tree? It's a [bat]!", "dream, hedgehog", "Good night, Bat! Or good morning?", Night(Place.Forest), 1.2f,
+                AsOne(bough, Friend("mouse", -230, Pose.PointUp, 1.2f, foot)),
+                bough.Copy(), UpsideDown("🦇", -200, 330, Pose.Wave, 1.25f)),
+            ToRead("Whoo, whoo! Who's awake all night? The [owl]!", "bat, moon", "The owl is wide awake.", Night(Place.Garden), 1.6f,
+                AsOne(Friend("mouse", -230, Pose.Listen, 1.6f, foot)),
+                Friend("owl", -230, Pose.Cheer, 1.45f, foot).Feels(Feeling.Surprised)));
+    }
 
     /// <summary>A round window in a tree, and who has put the light on.</summary>
     static Node Hole(float x, float y, Sprite who) => AsOne(

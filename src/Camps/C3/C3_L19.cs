@@ -445,52 +445,22 @@ public sealed partial class C3_L19 : Lesson
     public Node V7()
     {
         static Node Morning(params IEnumerable<Node> with) => CloseUp(Place.River, Mood.Day, [Haze(), .. with]);
-
-        string[] tale = ["Good morning! Pip is still in the", "Mouse wants to see the stars. She has a", "Who's coming down the river? Fox has a", "Psst! Somebody is coming on tiptoe. It's a"];
-        var said = Words[..4].Saying(
-            ("tent", "Good morning, Pip! Come out of the tent."),
-            ("telescope", "Mouse can see you with her telescope."),
-            ("yacht", "Ahoy! Fox is on his yacht."),
-            ("spy", "It's a spy. Who is under the hat?"));
-        Node[] come =
-        [
-            Group("tent", -330, -90, 380, 320, Pic(Tent, 0, 10, 380), Friend("pip", 0, Pose.Wave, .42f, -115)),
-            Group("telescope", 440, -200, 360, 420, Pic("🔭", 0, -30, 420), Friend("mouse", -55, Pose.SitOnTheGround, .75f, 90)),
-            Group("yacht", 70, -110, 280, 240, Friend("fox", 60, Pose.Wave, .3f, -10), Pic(Yacht, 0, 0, 290), Swell(Mood.Day, 0, -95, 360)),
-            Group("spy", 740, -180, 340, 640,
-                Disguised(0, Pose.Think, .95f, -370).Leaves(1.6f),
-                Friend("panda", 0, Pose.Wave, .95f, -370).Feels(Feeling.Laughs).Wears(Clothes.Coat).WithMoustache("#5B3A29").Appears(1.6f),
-                Hat(0, 150).Sized(.75f).Appears(1.6f).Moves(-40, 275, 1.6f, .4f).Turns(16, 1.6f, .4f),
-                Pic("scenery/bush", 40, -260, 640)),
-        ];
-        var scene = ReadTheCard([.. said.Zip(come)], Haze(), Trunk(), Near("wildflowers", 860, -420, 560));
-        scene["ropes"].Add(Branch());
-        var mei = scene["mei"].Sized(1.6f);
-        mei.Position = new(-700, -760);
-        // For a moment one sees from near what the word has called, below the words in their order.
-        Node[] near =
-        [
-            Morning(
-                Friend("panda", -430, Pose.Stand, 1.5f, -690).Wears(Clothes.Coat).WithMoustache("#5B3A29"), Hat(-430, 130).Sized(1.5f),
-                Near("bush", -820, -420, 900), Near("bush", 120, -480, 900)),
-            Morning(Glass(-540, -20, Friend("mouse", 0, Pose.Wave, 2.4f, -700).Feels(Feeling.Laughs)).Sized(.78f)),
-            Morning(
-                Pic(Tent, -400, 110, 1500), Friend("pip", -400, Pose.SitOnTheGround, 1.3f, -330, wears: "nightcap").Feels(Feeling.Tired),
-                Near("wildflowers", 520, -360, 800)),
-            Morning(
-                Scenic.Stretched("scenery/sea", 0, -340, 1920, 420),
-                Friend("fox", -60, Pose.Wave, .75f, -230).Feels(Feeling.Happy), Pic(Yacht, -260, -100, 1000), Swell(Mood.Day, -260, -380, 1500),
-                Near("reeds", 780, -260, 760), Near("reeds", -900, -330, 700)),
-        ];
-        foreach (var (i, page) in near.Index())
-        {
-            var word = scene[$"card {i + 1}"];
-            scene.Add(Later(page).Leaves(2.6f)).Index = scene["card 1"].Index;
-            word["right"].Add(new ComesAlive { Does = page });
-        }
-        foreach (var (question, line) in scene.Get<QuizPart>()!.problems.Zip(tale))
-            (question._questionText, question._questionAudio) = ($"{line} …", Spoken($"{line} {question._answer}."));
-        return scene;
+        static Node Sea() => Scenic.Stretched("scenery/sea", 0, -340, 1920, 420);
+        // What happens takes the whole page.
+        static QuestionPage Read(string line, string others, string told, Node waits, Node then) => ToRead(line, others, told, waits, then);
+        return AskOnPages(Place.River, "mei",
+            Read("Good morning! But Pip is still in her [tent].", "spy, yacht", "Come out of the tent, Pip!",
+                Morning(Pic(Tent, -230, 60, 1000), Pic("💤", 130, 300, 230).Floating(), Near("wildflowers", -860, -380, 620)),
+                Morning(Pic(Tent, -230, 60, 1000), Friend("pip", -230, Pose.SitOnTheGround, 1.15f, -400, wears: "nightcap").Feels(Feeling.Tired), Near("wildflowers", -860, -380, 620))),
+            Read("Mouse wants to see you from far away. She needs a [telescope].", "tent, spy", "Mouse can see you with her telescope.",
+                Morning(Friend("mouse", -230, Pose.Eyes, 1.8f, -430), Near("bush", -860, -430, 760)),
+                Morning(Glass(-230, 20, Friend("mouse", 0, Pose.Wave, 2.4f, -700).Feels(Feeling.Laughs)).Sized(.9f))),
+            Read("Who's coming down the river? Fox has got a [yacht]!", "telescope, tent", "Ahoy! Fox is on his yacht.",
+                Morning(Sea(), Friend("mei", -430, Pose.Wave, 1.5f, -700).FacingRight(), Near("reeds", -900, -330, 700)),
+                Morning(Sea(), Friend("fox", -60, Pose.Wave, .75f, -190).Feels(Feeling.Happy), Pic(Yacht, -260, -60, 1000), Swell(Mood.Day, -260, -340, 1500), Near("reeds", -900, -330, 700))),
+            Read("Psst! Somebody is coming on tiptoe. It's a [spy]!", "yacht, telescope", "It's a spy. Who is under the hat?",
+                Morning(Hat(-230, -130).Sized(1.3f), Near("bush", -230, -420, 1000)),
+                Morning(Friend("panda", -230, Pose.Stand, 1.5f, -690).Wears(Clothes.Coat).WithMoustache("#5B3A29"), Hat(-230, 130).Sized(1.5f), Near("bush", -760, -440, 800), Near("bush", 280, -480, 800))));
     }
 
     // Each riddle is played somewhere else, while the day goes by. What is found does something grand, and each time a lantern comes onto the rope.

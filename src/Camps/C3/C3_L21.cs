@@ -30,26 +30,26 @@ public sealed partial class C3_L21 : Lesson
     // Each word calls something to the runway, where the lights are on all night.
     public Node V6()
     {
-        Node[] come =
-        [
-            Group("airport", -420, -10, 420, 420,
-                Pic("soft light", 0, 30, 760).Floating(),
-                Pic("airport", 0, 0, 460).Floating()),
-            Group("passport", 770, -80, 360, 360,
-                Friend("fox", 60, Pose.Cheer, .8f, -310),
-                Pic("passport of 🦊", -60, -150, 350).Floating()),
-            // It rolls by itself, and one sees all of them.
-            Group("suitcase", -330, -300, 260, 260,
-                AsOne(new[] { -62, -22, 22, 62 }.Select(x => Oval(x, -112, 40, 40, "#59617A", "#2B3147"))),
-                Friend("🐁", 0, Pose.Cheer, .8f, 90).Floating(),
-                Pic("🧳", 0, 10, 250).Floating()).Moves(60, -300, .4f, 1.6f).Moves(-330, -300, 2.2f, 1.6f),
-            Group("plane", 120, -50, 640, 300,
-                Pic("open plane", 0, 0, 760).Floating(),
-                InTheCockpit(-231, 15, Pose.Wave).Sized(.68f),
-                Friend("rabbit", -40, Pose.Cheer, .3f, -40).Floating(),
-                Friend("panda", 80, Pose.Cheer, .3f, -40).Floating()).Sized(.85f),
-            Group("bird", 350, -290, 300, 300, Pic("blue bird waves", 0, 0, 340).Floating()),
-        ];
-        return ReadTheCard([.. Words[..5].Zip(come)], Landscape(new(Place.Hills, Mood.Night), 1.2f, 0, 100), Runway(Mood.Night)).In(Mood.Night);
+        const float foot = -400;
+        static Node Plane(float y, Node? pilot) => Group("plane", -200, y, 0, 0,
+            Pic("open plane", 0, 0, 1150).Floating(),
+            pilot,
+            Friend("rabbit", -60, Pose.Cheer, .45f, -60).Floating(),
+            Friend("panda", 125, Pose.Cheer, .45f, -60).Floating());
+        static Node Wheels() => AsOne(new[] { -130f, -45, 45, 130 }.Select(x => Oval(x - 200, -390, 80, 80, "#59617A", "#2B3147")));
+        return AskOnPages(Place.Hills, "mei",
+            ToRead("We want to fly! Which way is the [airport]?", "wing, pilot", "The airport is never asleep.", new(Place.Hills, Mood.Night), 1.3f,
+                AsOne(Friend("mei", -230, Pose.Shrug, 1.3f, foot), Pic("🧳", 130, -260, 330)),
+                Pic("soft light", -200, 60, 1300).Floating(), Pic("airport", -200, 0, 860)),
+            ToRead("Stop, Fox! What's your name? Show me your [passport]!", "suitcase, airport", "My name is in my passport.", new(Place.Airport), 1.2f,
+                Friend("fox", -230, Pose.Ask, 1.35f, foot),
+                Friend("fox", -640, Pose.Cheer, 1.1f, foot), Pic("passport of 🦊", 60, 0, 820).Floating().Comes(.1f)),
+            ToRead("Mouse is going on holiday. She packs her [suitcase].", "passport, wing", "My suitcase has four little wheels.", new(Place.Bedroom), 1.4f,
+                AsOne(Friend("mouse", -560, Pose.Think, 1.4f, foot), Pic("👗", -60, -200, 360), Pic("👒", 260, -280, 230)),
+                AsOne(Wheels(), Friend("mouse", -200, Pose.Cheer, .85f, 120).Floating(), Pic("🧳", -200, -120, 540).Floating()).Moves(160, 0, .3f, 1.2f).Moves(-100, 0, 1.7f, 1.2f)),
+            ToRead("Everybody is on the plane. But where's the [pilot]?", "airport, suitcase", "The pilot sits in front.", new(Place.Airport, Mood.Evening), 1.3f,
+                Plane(0, null), Plane(0, InTheCockpit(-350, 22, Pose.Wave).Sized(1.05f))),
+            ToRead("The little bird wants to fly, too. Lift your [wing]!", "pilot, passport", "The bird opens its wing.", new(Place.Hills, Mood.Evening), 1.5f,
+                Friend("🐦", -230, Pose.Stand, 1.5f, foot), Pic("blue bird waves", -200, -30, 800)));
     }
 }

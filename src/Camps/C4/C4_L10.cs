@@ -302,24 +302,23 @@ public sealed class C4_L10 : Lesson
     // Each day brings somebody to the same meadow, and at the end it is full.
     public Node V6()
     {
-        var said = Words.Saying(
-            ("Tuesday", "Tuesday sounds like la, la, la."),
-            ("Friday", "Friday is wet from head to toe."),
-            ("Monday", "Monday has all the colours."),
-            ("Thursday", "Thursday whispers."),
-            ("Sunday", "Sunday smells of pancakes."),
-            ("Wednesday", "Wednesday has two balls in the net."),
-            ("Saturday", "Saturday goes up, and then it goes down."));
-        return ReadTheCard([.. said.Zip(
-        [
-            Friend("pip", -440, Pose.Sing, .8f, -350),
-            Group("swims", -60, -325, 520, 240, Near("pond", 0, -10, 520), Friend("duck", 0, Pose.Swim, .62f, -80)),
-            Friend("mei", -200, Pose.Paint, .52f, -215),
-            Friend("rabbit", 140, Pose.Read, .46f, -215),
-            Friend("grandma", 470, Pose.Cook, .48f, -215),
-            Group("net", 420, -320, 260, 260, Pic("🥅", 0, 0, 260), Pic("⚽", -55, -40, 95), Pic("⚽", 55, -40, 95)),
-            Pic("pip on the slide", 780, -150, 480),
-        ])]);
+        const float foot = -400;
+        return AskOnPages(Place.Park, "owl",
+            ToRead("La, la, la! Pip sings on [Tuesday].", "Thursday, Sunday", "Tuesday sounds like la, la, la.", new(Place.Theatre), 1.2f,
+                Friend("pip", -230, Pose.Bow, 1.4f, foot), Friend("pip", -230, Pose.Sing, 1.45f, foot), Pic("🎶", 170, 300, 230).Floating().Comes(.2f), Pic("🎵", -640, 230, 190).Floating().Comes(.5f)),
+            ToRead("Have you got your towel? We swim on [Friday].", "Monday, Saturday", "Friday is wet from head to toe.", new(Place.River), 1.3f,
+                Friend("duck", -230, Pose.Hold, 1.4f, foot, "towel"), Near("pond", -200, -330, 1300), Friend("duck", -200, Pose.Swim, 1.35f, -330).Feels(Feeling.Laughs), Pic("💦", 330, 0, 230).Floating().Comes(.3f)),
+            ToRead("Where are my brushes? I paint on [Monday].", "Friday, Sunday", "Monday has all the colours.", new(Place.Garden), 1.4f,
+                Friend("mei", -230, Pose.Think, 1.35f, foot), Pic("🌈", 60, 230, 900).Floating(), Friend("mei", -330, Pose.Paint, 1.35f, foot)),
+            ToRead("Shh! We go to the library on [Thursday].", "Tuesday, Saturday", "Thursday whispers.", new(Place.Library), 1.2f,
+                Friend("owl", -230, Pose.Hush, 1.35f, foot), Friend("rabbit", -430, Pose.Read, 1.25f, foot), Friend("mouse", 130, Pose.Read, 1.2f, foot)),
+            ToRead("Sniff, sniff! Grandma makes pancakes on [Sunday].", "Monday, Wednesday", "Sunday smells of pancakes.", new(Place.Kitchen) { Without = Furnishing.Stove }, 1.4f,
+                Friend("fox", -230, Pose.Nose, 1.3f, foot).Feels(Feeling.Hungry), Friend("grandma", -400, Pose.Cook, 1.25f, foot), Friend("fox", 330, Pose.Eat, .95f, foot, "🥞").Feels(Feeling.Yummy)),
+            ToRead("Run, Bear, run! We play football on [Wednesday].", "Thursday, Friday", "Wednesday has two balls in the net.", new(Place.SchoolYard), 1.3f,
+                AsOne(Pic("🥅", 60, -130, 760), Friend("bear", -620, Pose.Kick, 1.1f, foot).FacingRight()),
+                Pic("🥅", 60, -130, 760), Friend("bear", -700, Pose.Cheer, 1.05f, foot), Pic("⚽", -560, -330, 230).Moves(-60, -290, .1f, .5f), Pic("⚽", -560, -330, 230).Moves(230, -290, .4f, .5f)),
+            ToRead("No school! We go to the playground on [Saturday].", "Tuesday, Sunday", "Saturday goes up, and then it goes down.", new(Place.Meadow), 1.2f,
+                Friend("pip", -230, Pose.Jump, 1.3f, -330), Pic("pip on the slide", -200, 0, 860)));
     }
 
     // Everything that she does in a week is in one park. Pip runs where the child sends her, and what she has done there stays.

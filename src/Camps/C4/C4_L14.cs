@@ -489,52 +489,25 @@ public sealed class C4_L14 : Lesson
     // Cat is the captain, and with each word another mouse comes to her.
     public Node V7()
     {
-        var said = Words.Saying(
-            ("next to", "One mouse is dancing next to me."),
-            ("mirror", "The mirror makes two mice out of one."),
-            ("between", "One mouse is singing between me and the mirror."),
-            ("in front of", "One mouse is bowing in front of me."),
-            ("behind", "Hee, hee! And who is laughing behind me?"));
-        const float size = 1.25f;
-        var captainAt = new Vector2(-540, -310);
-        var (laughs, mirror) = (new Instead(), Mirror(ships, 590, 530, -330));
-        Node[] come =
-        [
-            Little(Baby, -215, Pose.Dance, 1.25f, -320),
-            Group("two mice", 700, -60, 560, 600,
-                new Instead { of = mirror },
-                Mirror(ships, -110, 530, -270, Little(Skier, -15, Pose.Point, .75f, -190)),
-                Little(Skier, 155, Pose.Point, .8f, -290)),
-            Little(Princess, 50, Pose.Sing, .9f, -320),
-            Little(Runner, -540, Pose.Bow, .95f, -372),
-            Group("laughs", captainAt.X, 0, 500, 700,
-                laughs,
-                Little(Grandpa, -205, Pose.Laugh, 1.35f, -270).Turned(6),
-                Friend("🐱", 0, Pose.Mouth, size, captainAt.Y, wears: High("peaked-cap")).FacingRight()),
-        ];
-        var scene = ReadTheCard([.. said.Zip(come)], mirror);
-        var captain = scene["🐱"];
-        (captain.Position, captain.Scale, captain.Get<Actor>()!.Wears) = (captainAt, new(size), High("peaked-cap"));
-        laughs.of = captain;
-        // The words leave room for who comes.
-        var corner = new Vector2(765, 480);
-        foreach (var piece in scene.Children.Where(piece => piece.Name == "ropes" || piece.Name.StartsWith("card ", StringComparison.Ordinal)))
-            (piece.Position, piece.Scale) = (corner + (piece.Position - corner) * .8f, new(.8f));
-        foreach (var card in scene.Get<CardQuizPart>()!.cardTransList)
-        {
-            card.Size = card["face"].Size = card["face"]["text"].Size = card.Size with { Y = 154 };
-            card.Position += new Vector2(0, card.Position.Y > 300 ? 6 : -14);
-        }
-        scene.Get<Backdrop>()!.Mood = Mood.Evening;
-        scene.Get<CardQuizPart>()!.problems =
-        [
-            Heard("A mouse wants to dance {0} me. Find the word!", "next to", "next to", isWritten: true),
-            Heard("She wants to see herself. Bring her to the {0}!", "mirror", "mirror"),
-            Heard("This mouse wants to sing {0} me and the mirror.", "between", "between"),
-            Heard("Now bow {0} me, little mouse!", "in front of", "in front of"),
-            Heard("The last one wants to hide {0} me.", "behind", "behind"),
-        ];
-        return scene;
+        const float foot = -400;
+        static Node Captain(float x, Pose pose) => Friend("🐱", x, pose, 1.3f, foot, wears: High("peaked-cap")).FacingRight();
+        static Backdrop Deck(Mood hour) => new(Place.ShipDeck, hour);
+        return AskOnPages(Place.ShipDeck, "🐱",
+            ToRead("The captain wants to dance. Little mouse, come [next to] her!", "behind, mirror", "One mouse is dancing next to me.", Deck(Mood.Evening), 1.2f,
+                AsOne(Captain(-430, Pose.Beckon), Little(Baby, 300, Pose.Think, 1.6f, foot)),
+                Captain(-430, Pose.Dance), Little(Baby, 80, Pose.Dance, 2, foot)),
+            ToRead("Is my scarf all right? Look into the [mirror]!", "between, next to", "The mirror makes two mice out of one.", Deck(Mood.Day), 1.4f,
+                AsOne(Mirror(ships, -130, 860, foot), Little(Skier, -640, Pose.Think, 1.3f, foot)),
+                Mirror(ships, -230, 860, foot, Little(Skier, -15, Pose.Point, 1.15f, -300)), Little(Skier, 260, Pose.Point, 1.3f, foot)),
+            ToRead("Where can the princess sing? There's room [between] us.", "mirror, in front of", "One mouse is singing between me and the mirror.", Deck(Mood.Evening), 1.3f,
+                AsOne(Captain(-480, Pose.Explain), Mirror(ships, 290, 720, foot)),
+                Captain(-480, Pose.Clap), Mirror(ships, 290, 720, foot), Little(Princess, -80, Pose.Sing, 1.5f, foot)),
+            ToRead("Hello, Captain! Now the mouse bows [in front of] her.", "behind, between", "One mouse is bowing in front of me.", Deck(Mood.Day), 1.2f,
+                AsOne(Captain(-330, Pose.Stand), Little(Runner, 270, Pose.Run, 1.5f, foot)),
+                Captain(-330, Pose.Stand), Little(Runner, -230, Pose.Bow, 1.4f, foot - 60)),
+            ToRead("The last mouse wants to hide. He runs [behind] the captain.", "in front of, next to", "Hee, hee! Who is laughing behind me?", Deck(Mood.Evening), 1.5f,
+                AsOne(Captain(-230, Pose.Stand), Little(Grandpa, 270, Pose.Hush, 1.4f, foot)),
+                Little(Grandpa, -480, Pose.Laugh, 1.6f, foot + 30).Turned(8), Captain(-230, Pose.Mouth)));
     }
 
     // A cake for mice: cheese upon cheese. Each of its pieces comes with an answer.

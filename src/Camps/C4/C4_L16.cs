@@ -359,21 +359,25 @@ public sealed partial class C4_L16 : Lesson
     static Node Up(Pose pose) => Bear(0, pose, .5f, -112);
 
     // Each word brings somebody with a plaster.
-    public Node V7() => ReadTheCard([.. Words.Saying(
-        ("leg", "My leg can kick again!"),
-        ("back", "Ahhh! My back says thank you."),
-        ("neck", "Now my neck can turn left and right."),
-        ("tummy", "My tummy can laugh again."),
-        ("elbow", "My elbow goes up and down."),
-        ("arm", "My arm wants to hug you!")).Zip(
-        [
-            Cured(Friend("🦩", -470, Pose.Stand, .92f, -380), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f),
-            Cured(Friend("🐫", 250, Pose.Stand, .84f, -330), "back"),
-            Cured(Friend("🦒", 830, Pose.Stand, .8f, -330), "neck").Wobbles(9, .3f, .4f),
-            Cured(Friend("🦛", 5, Pose.Laugh, .8f, -350), "tummy"),
-            Friend("🐵", -235, Pose.Dance, .74f, -340),
-            Cured(Bear(510, Pose.Wave, .7f, -370), "arm"),
-        ])]).Speaks("fox", with: "bear");
+    public Node V7()
+    {
+        const float foot = -400;
+        static Backdrop Zoo(Mood hour = Mood.Day) => new(Place.Zoo, hour);
+        return AskOnPages(Place.Zoo, "bear",
+            ToRead("Ouch! Flamingo has a stone under her foot. Look at her [leg]!", "arm, neck", "My leg can kick again!", Zoo(), 1.3f,
+                AsOne(Friend("🦩", -230, Pose.Stand, 1.6f, foot).Feels(Feeling.Sad), Pic("🪨", 60, -330, 200)), Cured(Friend("🦩", -230, Pose.Stand, 1.6f, foot), "leg").Bobs(0, 60, .3f).Bobs(0, 60, .9f)),
+            ToRead("Camel has carried too many bags. Poor [back]!", "tummy, elbow", "Ahhh! My back says thank you.", new(Place.Desert), 1.2f,
+                AsOne(Friend("🐫", -230, Pose.Stand, 1.4f, foot).Feels(Feeling.Tired), Pic("🧳", -300, 45, 240).Floating()), Cured(Friend("🐫", -230, Pose.Stand, 1.4f, foot), "back")),
+            ToRead("Giraffe has slept on a stone. She can't turn her [neck].", "leg, arm", "Now my neck can turn left and right.", Zoo(Mood.Evening), 1.4f,
+                Friend("🦒", -230, Pose.Stand, 1.3f, foot).Feels(Feeling.Sad), Cured(Friend("🦒", -230, Pose.Stand, 1.5f, foot), "neck").Wobbles(9, .3f, .4f)),
+            ToRead("Hippo has eaten ten melons. Oh, her [tummy]!", "elbow, back", "My tummy can laugh again.", new(Place.River), 1.2f,
+                AsOne(Friend("🦛", -330, Pose.Stand, 1.4f, foot).Feels(Feeling.Sick), Pic("🍉", 200, -260, 330)), Cured(Friend("🦛", -230, Pose.Laugh, 1.4f, foot), "tummy")),
+            ToRead("Monkey has fallen out of his tree, on his [elbow].", "neck, tummy", "My elbow goes up and down.", new(Place.Jungle), 1.3f,
+                Friend("🐵", -230, Pose.SitOnTheGround, 1.4f, foot).Feels(Feeling.Cries), Friend("🐵", -230, Pose.Dance, 1.4f, foot)),
+            ToRead("Now the doctor is tired, too. He can't lift his [arm].", "back, leg", "My arm wants to hug you!", Zoo(Mood.Evening), 1.5f,
+                Bear(-230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Tired), Cured(Bear(-230, Pose.Wave, 1.3f, foot), "arm")))
+            .Speaks("fox", with: "bear");
+    }
 
     static Node Cured(Node who, string part)
     {

@@ -189,25 +189,21 @@ public sealed class C5_L14 : Lesson
 
     public Node V6()
     {
-        var said = Words.Retold(
-            "Bees know where it's sweet.",
-            "Sour apples make funny faces.",
-            "The sea is salty, and so are tears.",
-            "One spicy bite, and Panda runs!",
-            "Yummy! Even the plate is clean.",
-            "Yucky! Not even the dog wants it.");
-        Node[] come =
-        [
-            Group("sweet", -330, -170, 260, 380,
-                Friend("bear", 0, Pose.Eat, .62f, -180, "🍯").Feels(Feeling.Yummy),
-                Pic("🐝", 120, 130, 80)),
-            Friend("fox", -110, Pose.Eat, .66f, holds: "🍏").Feels(Feeling.Sour),
-            Friend("mouse", 100, Pose.Cry, .85f).Feels(Feeling.Cries),
-            Friend("panda", 320, Pose.Run, .66f).Feels(Feeling.Spicy),
-            Friend("rabbit", 540, Pose.Hold, .7f, holds: "plate").Feels(Feeling.Yummy),
-            Group("yucky", 770, -240, 300, 240, Friend("🐕", 50, Pose.Bow, .64f, -104), Pic("🧦", -100, -60, 110)),
-        ];
-        return ReadTheCard([.. said.Zip(come)]);
+        const float foot = -400;
+        return AskOnPages(Place.Garden, "owl",
+            ToRead("The bees want Bear's breakfast. It must be [sweet]!", "salty, spicy", "Bees know where it's sweet.", new(Place.Garden), 1.3f,
+                AsOne(Friend("bear", -300, Pose.Hold, 1.3f, foot, "🍯"), Pic("🐝", 130, 260, 170).Floating()),
+                Friend("bear", -300, Pose.Eat, 1.3f, foot, "🍯").Feels(Feeling.Yummy), AsOne(InRows(6, 3, 190, 180, 220, 230).Select((at, i) => Pic("🐝", at.X, at.Y - i % 2 * 70, 160).Floating().Comes(.1f + i * .1f)))),
+            ToRead("Fox bites into a green apple. Oh! It's so [sour]!", "sweet, yummy", "Sour apples make funny faces.", new(Place.Hills), 1.4f,
+                Friend("fox", -230, Pose.Hold, 1.4f, foot, "🍏"), Friend("fox", -430, Pose.Eat, 1.35f, foot, "🍏").Feels(Feeling.Sour), Pic("🍏", 180, -150, 500).Comes(.2f)),
+            ToRead("Mouse drinks from the sea. Yuck! It's too [salty]!", "sour, sweet", "The sea is salty, and so are tears.", new(Place.Beach), 1.2f,
+                Friend("mouse", -230, Pose.Drink, 1.7f, foot, "glass of water"), Friend("mouse", -230, Pose.Cry, 1.7f, foot).Feels(Feeling.Cries), Pic("💧", 130, 200, 190).Floating().Comes(.2f), Pic("💧", -600, 200, 190).Floating().Comes(.4f)),
+            ToRead("Careful, Panda! That little red thing is very [spicy]!", "yummy, salty", "One spicy bite, and Panda runs!", new(Place.Kitchen), 1.4f,
+                Friend("panda", -230, Pose.Hold, 1.35f, foot, "🌶️"), Friend("panda", -560, Pose.Run, 1.3f, foot).FacingRight().AtIt().Feels(Feeling.Spicy).Moves(-60, foot, .1f, 1.6f)),
+            ToRead("Rabbit wants more, more, more! It's so [yummy]!", "yucky, sour", "Yummy! Even the plate is clean.", new(Place.Restaurant), 1.3f,
+                Friend("rabbit", -230, Pose.Eat, 1.3f, foot, "🥕"), Friend("rabbit", -560, Pose.Clap, 1.15f, foot).Feels(Feeling.Yummy), Pic("plate", 60, -20, 620).Floating().Comes(.1f), Pic("✨", 180, 160, 230).Floating().Comes(.4f)),
+            ToRead("Who has cooked a sock? Pooh, that's [yucky]!", "sweet, spicy", "Yucky! Not even the dog wants it.", new(Place.Kitchen, Mood.Evening), 1.2f,
+                AsOne(Friend("zarir", -560, Pose.Hold, 1.15f, foot, "🥄"), Pic("🧦", 100, -130, 480)), Friend("🐶", -560, Pose.Nose, 1.25f, foot).Feels(Feeling.Yucky), Pic("🧦", 130, -130, 480), Pic("💨", 130, 230, 300).Floating().Comes(.2f)));
     }
 
     public Node V7()

@@ -489,57 +489,23 @@ public sealed class C5_L20 : Lesson
     // The words hang on the branch of an old tree, and the sun comes up behind it.
     public Node V6()
     {
-        var scene = ReadTheCard(
-        [
-            .. Words.Retold(
-                "Good morning, Snowman! Nice hat!",
-                "A snowflake lands on Bear's tongue.",
-                "The sledge has room for three.",
-                "Two ducks dance on the ice.",
-                "Two skis? Snail has only one foot!").Zip<Word, Node>(
-            [
-                Group("snowman", 25, -110, 260, 420,
-                    AsOne(All().SkipLast(1)).Sized(.6f).At(0, -190),
-                    Pic("🐥", 0, 145, 125).Comes(.5f),
-                    AsOne(Piece("hat")).Sized(.6f).At(0, -190).Moves(0, -98, .5f, .3f).Bobs(new Vector2(0, -98), 0, 30, 1.2f)),
-                Group("snowflake", -310, Ground + 225, 290, 450,
-                    Friend("bear", 0, Pose.PointUp, .85f, -225).Feels(Feeling.Yummy).OnFace(Pic("crisp snowflake", 0, 0, 0).Grows(1.5f, .5f, 1.2f), .42f, .3f).Trembles(1.7f)),
-                Group("sledge", 730, 35, 420, 330,
-                    Pic("🛷", 0, -85, 330),
-                    Friend("🐘", 0, Pose.Sit, .66f, -85).Feels(Feeling.Happy).Wobbles(5, .6f).Wobbles(5, 1.6f),
-                    Friend("mouse", -150, Pose.SitOnTheGround, .4f, -70).Feels(Feeling.Surprised),
-                    Friend("rabbit", 150, Pose.SitOnTheGround, .4f, -70).Feels(Feeling.Surprised)),
-                Group("ice", 250, Ground + 85, 380, 240,
-                    Scenic.Oval(0, -90, 440, 96, "#E8FAFF", "#9FDCF7"),
-                    Friend("duck", -90, Pose.Dance, .42f, -90).Feels(Feeling.Laughs),
-                    Friend("duck", 90, Pose.Dance, .42f, -90).Feels(Feeling.Laughs).FacingRight()),
-                // The other ski is a mast.
-                Group("skis", 640, Ground + 75, 360, 250, AsOne(
-                    Ski(0, -110),
-                    Ski(10, 45).Turned(90).Sized(.6f),
-                    Scenic.Cut("M 24 -130 L 24 -30 L 120 -36 Z", 14, "#FFD84D", "#FF9F3D"),
-                    Pic("🐌", 0, -20, 200)).At(600, 0).Moves(0, 0, .1f, .9f).Sounds("fx:whoosh", .1f).Wobbles(8, 1.1f)),
-            ]),
-        ],
-            SnowyPlaces.Whole("wood at sunrise"));
-        var tree = scene["ropes"];
-        tree.DestroyChildren();
-        foreach (var (i, turn) in new[] { -2f, 1.5f, -1, 2, -2 }.Index())
-        {
-            var card = scene[$"card {i + 1}"];
-            card.Angle = turn;
-            foreach (var side in new[] { -120, 120 })
-                tree.Add(Scenic.Stroke($"M {card.Position.X + side} -450 V {-card.Position.Y - 40}", 7, "#C79A62"));
-        }
-        tree.Add(Scenic.Cut(
-            "M 1000 -560 V -330 C 900 -420 720 -432 520 -418 C 300 -404 40 -440 -160 -424 C -300 -414 -400 -420 -500 -384 " +
-            "C -440 -460 -200 -480 0 -490 C 300 -500 500 -500 640 -560 Z",
-            4, "#8A5F55", "#5B3D50"));
-        tree.Add(Scenic.Cut(
-            "M 1000 -560 V -440 C 860 -480 700 -470 520 -458 C 300 -446 60 -482 -160 -462 C -300 -450 -400 -450 -490 -400 " +
-            "C -450 -500 -200 -520 0 -525 C 300 -530 400 -540 500 -560 Z",
-            4, "#FFFFFF", "#C9D6FF"));
-        return Snowing(scene);
+        const float foot = -400;
+        static Backdrop Snow(Mood hour = Mood.Day) => new(Place.Snow, hour);
+        Node Snowman(params IEnumerable<Node> pieces) => AsOne(pieces).Sized(1.15f).At(-200, -420);
+        return Snowing(AskOnPages(Place.Snow, "owl",
+            ToRead("Two balls of snow, a carrot and a scarf! It's a [snowman].", "sledge, ice", "Good morning, Snowman! Nice hat!", new(Place.Garden, Mood.Snow | Mood.Evening), 1.3f,
+                Snowman(All().SkipLast(1)), Snowman(All().SkipLast(1)), Snowman(Piece("hat")).Bobs(0, 120, .2f), Friend("owl", -680, Pose.Clap, 1, foot)),
+            ToRead("Bear opens his mouth. What falls in? A [snowflake]!", "skis, snowman", "Mmm! The snowflake tastes of nothing.", new(Place.Forest, Mood.Snow), 1.5f,
+                Friend("bear", -230, Pose.PointUp, 1.35f, foot).Feels(Feeling.Hungry), Friend("bear", -230, Pose.PointUp, 1.35f, foot).Feels(Feeling.Yummy).OnFace(Pic("crisp snowflake", 0, 0, 0), .42f, .4f), Pic("crisp snowflake", 220, 260, 400).Floating().Comes(.1f)),
+            ToRead("The hill is long, and Elephant doesn't want to walk. Take the [sledge]!", "snowflake, ice", "The sledge has room for three.", Snow(Mood.Evening), 1.2f,
+                Friend("🐘", -230, Pose.Stand, 1.4f, foot).Feels(Feeling.Tired),
+                AsOne(Pic("🛷", -200, -250, 760).Floating(), Friend("🐘", -200, Pose.Sit, 1.15f, -240).Floating().Feels(Feeling.Happy), Friend("mouse", -480, Pose.SitOnTheGround, .8f, -210).Floating(), Friend("rabbit", 80, Pose.SitOnTheGround, .75f, -210).Floating()).Sized(.82f).At(-60, 50).Moves(30, 50, .2f, 1.2f)),
+            ToRead("The ducks want to swim, but the lake is hard. It's [ice]!", "skis, sledge", "Two ducks dance on the ice.", new(Place.Park, Mood.Snow), 1.3f,
+                AsOne(Scenic.Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Think, 1.1f, foot), Friend("duck", 60, Pose.Shrug, 1.1f, foot)),
+                Scenic.Oval(-200, -380, 1300, 200, "#E8FAFF", "#9FDCF7"), Friend("duck", -430, Pose.Dance, 1.15f, foot).Feels(Feeling.Laughs), Friend("duck", 60, Pose.Dance, 1.15f, foot).Feels(Feeling.Laughs).FacingRight()),
+            ToRead("Everybody is too fast for Snail! Give her some [skis]!", "snowman, snowflake", "Two skis? Snail has only one foot!", new(Place.Mountains, Mood.Snow), 1.2f,
+                Friend("snail", -230, Pose.Stand, 1.7f, foot).Feels(Feeling.Sad),
+                AsOne(Ski(0, 0).Sized(3).At(-200, -385), Friend("snail", -200, Pose.Cheer, 1.6f, -370).Floating().FacingRight()).Moves(170, 0, .2f, 1.2f))), hour: Mood.Day);
     }
 
     static Node FullSledge() => AsOne(Pic("🛷", 0, -75, 300), Riders());

@@ -271,17 +271,24 @@ public sealed class C6_L02 : Lesson
         return On(Place.Bus, Scene(part, part._parent, Ear(part)));
     }
 
-    public Node V6() => ReadTheCard(
-    [
-        (Words[1] with { Sentence = "One foot up, and we're in!" },
-            Friend("pip", 262, Pose.Wave, .62f, -250)),
-        (Words[4] with { Sentence = "The last biscuit is for you." }, Friend("mouse", -420, Pose.Hold, .9f, holds: "🍪")),
-        (Words[2] with { Sentence = "We get off at the zoo, one foot after the other." },
-            Group("gets off", 480, -190, 260, 310, Pic("🧳", 105, -100, 110), Friend("fox", 0, Pose.Walk, .58f, -155))),
-        (Words[0] with { Sentence = "Here we wait, in sun and rain." },
-            Group("waits", 770, -180, 330, 330, Pic("🚏", 90, 0, 330), Friend("bear", -70, Pose.Hold, .55f, -165, "☂️"))),
-        (Words[3] with { Sentence = "First left, then right, like our feet." }, Friend("rabbit", -205, Pose.Dance, .62f)),
-    ], Bus(-100, .9f, null, null, Passenger(Driver)));
+    public Node V6()
+    {
+        const float foot = -400;
+        static Backdrop Street(Mood hour = Mood.Day) => new(Place.Street, hour);
+        return AskOnPages(Place.Street, "mei",
+            ToRead("The door is open, and it's raining on Pip. Quick, [get on]!", "get off, last", "One foot up, and we're in!", Street(Mood.Rain), 1.2f,
+                AsOne(Bus(-330, .9f, null, null, Passenger(Driver)), Friend("pip", 370, Pose.Run, 1, foot)),
+                Bus(-330, .9f, null, Passenger("pip", Pose.Wave), Passenger(Driver))),
+            ToRead("Four biscuits have gone. Mouse gets the [last] one.", "then, bus stop", "The last biscuit is for you.", new(Place.Park), 1.4f,
+                Friend("mouse", -230, Pose.Hold, 1.7f, foot, "plate").Feels(Feeling.Hungry), Friend("mouse", -560, Pose.Beckon, 1.5f, foot).FacingRight(), Pic("🍪", 90, -60, 620).Floating().Comes(.1f)),
+            ToRead("I can see the elephants! Here's the zoo. We have to [get off].", "get on, then", "We get off at the zoo, one foot after the other.", new(Place.Zoo), 1.3f,
+                Bus(-330, .9f, null, Passenger("fox"), Passenger(Driver)),
+                Bus(-400, .9f, null, null, Passenger(Driver)), Friend("fox", 330, Pose.Walk, 1.05f, foot).FacingRight()),
+            ToRead("Bear wants to ride in a bus. Where does he wait? At the [bus stop]!", "last, get off", "Here we wait, in sun and rain.", Street(), 1.5f,
+                Friend("bear", -230, Pose.Think, 1.3f, foot), Pic("🚏", 150, -60, 760), Friend("bear", -400, Pose.Hold, 1.25f, foot, "☂️")),
+            ToRead("How do you dance? First left, and [then] right.", "bus stop, get on", "First left, then right, like our feet.", new(Place.Playground), 1.3f,
+                Friend("rabbit", -230, Pose.Think, 1.3f, foot), Friend("rabbit", -230, Pose.Dance, 1.35f, foot).Feels(Feeling.Laughs), Pic("👣", 200, -300, 260).Comes(.2f)));
+    }
 
     // The windows of a long bus.
     public Node V7() => NameThem(Words, housed: false).OnceNamed(

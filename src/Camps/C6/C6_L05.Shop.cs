@@ -64,17 +64,21 @@ public sealed partial class C6_L05
         AsOne(Friend("bear", -20, Pose.SitOnTheGround, .5f, -150).Wears(Clothes.Barefoot), Pic("📏", 70, -110, 130).Comes(.2f)),
         AsOne(Pic("🪞", 70, 10, 280), Friend("bear", 70, Pose.Wave, .26f, -75).Dressed(shoes: "#8C7FD6"), Friend("bear", -60, Pose.Wave, .38f, -150).Dressed(shoes: "#8C7FD6")));
 
-    public Node V6() => ReadTheCard(
-    [
-        (Taught("sandals", "There is sand in my sandals!"),
-            Group("sandals", -420, -265, 250, 190, Pill("sand", 0, -60, 250, 70, "#FFE0A0"), Pic("sandals", 0, 0, 170))),
-        (Taught("try on", "Try on this hat! Oh, it's a lampshade."), Friend("fox", -160, Pose.Head, .66f, wears: "lampshade")),
-        (Taught("slippers", "Shh! You can't hear my slippers."),
-            Group("owl", 110, -200, 230, 300, Friend("owl", 0, Pose.Mouth, .68f, -145), Pic("slippers", 0, -125, 130))),
-        (Taught("trainers", "These trainers are too small. My toes say \"Ouch!\""), Friend("jun", 370, Pose.Jump, .66f).Dressed(shoes: "#8C7FD6").Feels(Feeling.Surprised)),
-        (Taught("size", "What size is an elephant's shoe?"),
-            Group("elephant", 720, -160, 400, 370, Pic("🐘", 0, 10, 390), Pic("👟", -90, -130, 130))),
-    ]);
+    public Node V6()
+    {
+        const float foot = -400;
+        return AskOnPages(Place.Shop, "mouse",
+            ToRead("The beach is hot under Bear's feet. He needs some [sandals].", "slippers, size", "There is sand in my sandals!", new(Place.Beach), 1.3f,
+                Friend("bear", -230, Pose.Jump, 1.25f, -360).Wears(Clothes.Barefoot).Feels(Feeling.Surprised), Friend("bear", -600, Pose.SitOnTheGround, 1.1f, foot), Pic("sandals", 90, -80, 640).Comes(.1f)),
+            ToRead("Fox wants to buy a hat. But first he has to [try on] one.", "size, trainers", "Oh, Fox! That's a lampshade.", new(Place.Shop), 1.4f,
+                AsOne(Friend("fox", -430, Pose.Think, 1.3f, foot), Pic("lampshade", 130, -160, 480)), Friend("fox", -230, Pose.Head, 1.3f, foot, wears: "lampshade")),
+            ToRead("Shh! The baby is asleep, and Owl's shoes are loud. Put on your [slippers]!", "sandals, trainers", "Shh! You can't hear my slippers.", new(Place.Bedroom, Mood.Night), 1.3f,
+                Friend("owl", -230, Pose.Hush, 1.35f, foot), Friend("owl", -600, Pose.Mouth, 1.2f, foot), Pic("slippers", 80, -80, 620).Comes(.1f)),
+            ToRead("Jun wants to run in the race. He puts on his [trainers].", "slippers, try on", "They're too small! My toes say \"Ouch!\"", new(Place.Park), 1.2f,
+                Friend("jun", -230, Pose.Toes, 1.3f, foot).Wears(Clothes.Barefoot), Friend("jun", -560, Pose.Jump, 1.15f, -360).Dressed(shoes: "#8C7FD6").Feels(Feeling.Surprised), Pic("👟", 90, -160, 600).Comes(.1f)),
+            ToRead("These shoes are for a mouse! Elephant needs another [size].", "sandals, try on", "What size is an elephant's shoe?", new(Place.Shop, Mood.Evening), 1.3f,
+                AsOne(Friend("🐘", -300, Pose.Stand, 1.4f, foot).Feels(Feeling.Sad), Pic("👟", 230, -340, 150)), Friend("🐘", -640, Pose.Cheer, 1.1f, foot), Pic("👟", 60, -60, 700).Comes(.1f)));
+    }
 
     public Node V7()
     {

@@ -111,15 +111,24 @@ public sealed partial class C6_L22
         return $"{before}…{(after == "." ? "" : after)}";
     }
 
-    public Node V6() => ReadTheCard(
-    [
-        (Taught("borrow", "One for you, for two weeks."), Friend("owl", -420, Pose.Hold, .75f, holds: "📕")),
-        (Taught("library card", "Don't lose it in the soup!"), Friend("jun", 160, Pose.Hold, .75f, holds: LibraryCard)),
-        (Taught("comic", "Look, the hero has a cape and a cold."), Friend("fox", 400, Pose.Hold, .75f, holds: Comic).Feels(Feeling.Laughs)),
-        (Taught("whisper", "Even the wind can do it."), Pic(Doing("panda", Pose.Whisper, with: "mouse"), -120, -165, 380)),
-        (Taught("library", "So many doors, and all of them are paper!"), Bookshelf(815, 420)),
-        (Taught("bring back", "The books miss their friends."), Friend("rabbit", 620, Pose.Carry, .75f, holds: "📚")),
-    ]).Bare(Furnishing.Bed);
+    public Node V6()
+    {
+        const float foot = -400;
+        static Backdrop Library(Mood hour = Mood.Day) => new(Place.Library, hour);
+        return AskOnPages(Place.Library, "mei",
+            ToRead("You don't have to buy this book. You can [borrow] it.", "bring back, whisper", "One for you, for two weeks.", Library(), 1.3f,
+                Friend("owl", -230, Pose.Explain, 1.35f, foot), Friend("owl", -600, Pose.Hold, 1.2f, foot, "📕"), Pic("📕", 90, -30, 620).Comes(.1f)),
+            ToRead("Jun wants three books. But where's his [library card]?", "comic, borrow", "Don't lose it in the soup!", Library(), 1.5f,
+                Friend("jun", -230, Pose.Carry, 1.3f, foot, "📚"), Friend("jun", -640, Pose.Cheer, 1.15f, foot), Pic(LibraryCard, 60, 0, 740).Floating().Comes(.1f)),
+            ToRead("Fox is laughing at the pictures. He's reading a [comic].", "library, library card", "Look, the hero has a cape and a cold.", new(Place.LivingRoom), 1.3f,
+                Friend("fox", -230, Pose.Read, 1.35f, foot).Feels(Feeling.Laughs), Friend("fox", -640, Pose.Laugh, 1.15f, foot), Pic(Comic, 60, 0, 760).Floating().Comes(.1f)),
+            ToRead("Not so loud, Panda! In here we only [whisper].", "borrow, bring back", "Psst! Even the wind can do it.", Library(Mood.Evening), 1.4f,
+                Friend("panda", -230, Pose.Shout, 1.3f, foot), Together("panda", Pose.Whisper, "mouse", -230, 1.3f, foot)),
+            ToRead("What a big house full of books! It's the [library].", "comic, whisper", "So many doors, and all of them are paper!", new(Place.Street), 1.3f,
+                Friend("mei", -230, Pose.PointUp, 1.3f, foot), Landscape(Library(), 1.2f, 0, 40), Friend("mei", -230, Pose.Cheer, 1.3f, foot)),
+            ToRead("Two weeks are over. Rabbit has to [bring back] her books.", "library, library card", "The books miss their friends.", new(Place.Bedroom), 1.3f,
+                AsOne(Friend("rabbit", -560, Pose.Think, 1.2f, foot), Pic("📚", 60, -140, 520)), Landscape(Library(), 1.3f, 0, 50), Friend("rabbit", -330, Pose.Carry, 1.3f, foot, "📚"), Friend("owl", 200, Pose.Beckon, 1.15f, foot)));
+    }
 
     // The last shelf that still stands leans a little more with every mistake.
     public Node V7()

@@ -167,20 +167,25 @@ public sealed partial class C8_L04 : Lesson
                 Penguin(100, -165, 350).Moves(215, -165, .4f, .5f),
                 Friend("fox", 440, Pose.Hug, 1.2f).Feels(Feeling.Happy))));
 
-    public Node V2() => ReadTheCard(
-    [
-        (Taught("went", "We went there by bus."), Pic("🚌", 840, -210, 330).Moves(760, -210, .2f, 1.2f)),
-        (Taught("saw", "Jun saw a bird on the lamp."), AsOne(Friend("jun", -470, Pose.UseATelescope, .58f), Pic("🐦", -330, 200, 110))),
-        (Taught("had a picnic", "They had a picnic in the rain."), Group("picnic", 75, -210, 380, 300,
-            Pic("picnic", 0, -50, 300),
-            Friend("mouse", -130, Pose.SitOnTheGround, .52f, -110),
-            Friend("mei", 130, Pose.SitOnTheGround, .42f, -110),
-            Pic("🌧️", 0, 150, 170).Comes(.6f))),
-        (Taught("took photos", "Panda took photos all day."), Friend("panda", -225, Pose.TakeAPhoto, .56f)),
-        (new("drank", Doing("bear", Pose.Drink, "🪣"), "Bear drank from a bucket.", ""), Friend("bear", 350, Pose.Drink, .56f, holds: "🪣")),
-        (Taught("came home", "Pip came home with muddy shoes."), AsOne(Scenic.Oval(550, -345, 330, 60, "#9A6845", "#6E4630"), Friend("pip", 550, Pose.Run, .56f))),
-    ],
-        Pic("scenery/street lamp", -330, -60, 560)).OneAtATime();
+    public Node V2()
+    {
+        const float foot = -400;
+        static Backdrop Park(Mood hour = Mood.Day) => new(Place.Park, hour);
+        return AskOnPages(Place.Park, "rabbit",
+            ToRead("It was too far to walk. So we [went] by bus.", "saw, drank", "All the way we sang.", new(Place.Street), 1.2f,
+                AsOne(Pic("🚌", 150, -90, 760), Friend("pip", -560, Pose.Wave, 1.2f, foot)), Pic("🚌", -500, -60, 900).Moves(60, -60, .1f, 1.4f), Pic("🎶", -200, 400, 230).Floating().Comes(.4f)),
+            ToRead("Something was singing on the lamp. Jun [saw] it first.", "came home, went", "It was a bird, and it saw Jun.", Park(), 1.3f,
+                AsOne(Pic("scenery/street lamp", 200, 0, 900), Friend("jun", -430, Pose.Listen, 1.25f, foot)), Pic("scenery/street lamp", 200, 0, 900), Friend("jun", -500, Pose.UseATelescope, 1.25f, foot).FacingRight(), Pic("🐦", 200, 430, 230).Floating().Comes(.2f)),
+            ToRead("We were hungry, and we had a basket. So we [had a picnic].", "took photos, saw", "Then it rained into our lemonade.", new(Place.Meadow), 1.4f,
+                AsOne(Friend("mei", -430, Pose.Hold, 1.25f, foot, "🧺"), Friend("mouse", 100, Pose.Beg, 1.2f, foot)),
+                Pic("picnic", -200, -290, 620), Friend("mouse", -600, Pose.SitOnTheGround, 1.2f, foot), Friend("mei", 200, Pose.SitOnTheGround, 1.05f, foot), Pic("🌧️", -200, 260, 420).Floating().Comes(.5f)),
+            ToRead("Everything was so beautiful! Panda [took photos].", "drank, had a picnic", "Of a hundred photos, ninety show his thumb.", Park(Mood.Evening), 1.5f,
+                Friend("panda", -230, Pose.Cheer, 1.35f, foot), Friend("panda", -230, Pose.TakeAPhoto, 1.35f, foot), Pic("💥", 170, 130, 230).Floating().Comes(.2f)),
+            ToRead("Bear's glass was too small. So he [drank] from a bucket.", "took photos, came home", "It was the flowers' water. Sorry, flowers!", new(Place.Garden), 1.3f,
+                Friend("bear", -230, Pose.Hold, 1.3f, foot, "🥛").Feels(Feeling.Tired), Friend("bear", -330, Pose.Drink, 1.3f, foot, "🪣"), Pic("🥀", 200, -230, 400).Comes(.3f)),
+            ToRead("In the evening we were tired. We [came home] with muddy shoes.", "went, had a picnic", "And Mum had just washed the floor!", new(Place.LivingRoom, Mood.Evening), 1.2f,
+                Friend("mum", -230, Pose.Sweep, 1.2f, foot), Friend("mum", 220, Pose.Head, 1.1f, foot).Feels(Feeling.Surprised), Scenic.Oval(-430, -390, 560, 90, "#9A6845", "#6E4630"), Friend("pip", -430, Pose.Run, 1.25f, foot).FacingRight()));
+    }
 
     public Node V3() => TellAndAsk(
     [

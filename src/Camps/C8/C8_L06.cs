@@ -252,14 +252,19 @@ public sealed partial class C8_L06 : Lesson
         ]));
     }
 
-    public Node V3() => ReadTheCard(
-    [
-        (Taught("crawled", "Jun crawled through my tent."), Friend("jun", 500, Pose.Crawl, .8f).Moves(-90, Ground, .3f, 2.4f)),
-        (Taught("flew away", "My hat flew away, and so did I."), Friend("owl", 330, Pose.Fly, .6f, -60, wears: "🎩").Moves(830, -120, .2f, 1.8f)),
-        (Taught("ladybird", "A ladybird can have two spots, or seven."), Pic("🐞", -420, -220, 230).Hops(high: 40)),
-        (Taught("scorpion", "Under a special lamp a scorpion shines blue."), Pic(Dyed("🦂", "#3FA9FF"), 740, -190, 330).Hops(high: 30)),
-    ],
-        Pic("⛺", 190, -150, 520)).OneAtATime();
+    public Node V3()
+    {
+        const float foot = -400;
+        return AskOnPages(Place.CampSite, "owl",
+            ToRead("The door of the tent was too low for Jun. So he [crawled].", "flew away, scorpion", "Jun crawled in, and the tent crawled out.", new(Place.Meadow), 1.3f,
+                AsOne(Pic("⛺", 80, -80, 820), Friend("jun", -640, Pose.Think, 1.1f, foot)), AsOne(Pic("⛺", 80, -80, 820), Friend("jun", -480, Pose.Crawl, 1.2f, foot).FacingRight()).Moves(-60, 0, .2f, 2)),
+            ToRead("There was a big wind, and I had a big hat. It [flew away]!", "crawled, ladybird", "My hat flew away, and so did I.", new(Place.Hills), 1.2f,
+                Friend("owl", -230, Pose.Head, 1.35f, foot, wears: "🎩").Feels(Feeling.Worried), Friend("owl", -400, Pose.Fly, 1.15f, -260, wears: "🎩").Moves(60, -190, .1f, 1.6f), Pic("💨", -700, 60, 330).Floating().Comes(.1f)),
+            ToRead("Something red is walking up my arm. It's a [ladybird]!", "scorpion, crawled", "A ladybird can have two spots, or seven.", new(Place.Garden), 1.6f,
+                Friend("mei", -230, Pose.Shoulders, 1.35f, foot).Feels(Feeling.Surprised), Friend("mei", -650, Pose.Cheer, 1.1f, foot), Pic("🐞", 80, -60, 660).Hops(high: 40)),
+            ToRead("Don't put your hand under that stone! There's a [scorpion].", "ladybird, flew away", "Under a special lamp a scorpion shines blue.", new(Place.Desert, Mood.Night), 1.3f,
+                AsOne(Friend("fox", -560, Pose.Kneel, 1.2f, foot), Pic("🪨", 80, -190, 480)), Pic("soft light", -130, 0, 1200).Floating(), Pic(Dyed("🦂", "#3FA9FF"), -130, -60, 760).Hops(high: 30)));
+    }
 
     public Node V6() => Song("fox",
         ("There was a stone, a nice warm stone.",

@@ -209,24 +209,28 @@ public sealed class C8_L13 : Lesson
             ])));
 
     // Each word calls a piece of the world out of the sea.
-    public Node V2() => Wordscape.Read(
-        [
-            Taught("harbour", "The ships sleep in the harbour."),
-            Taught("sailed", "We sailed past a whale. Good morning!"),
-            Taught("flag", "The goat ate our flag."),
-            Taught("Italy", "Italy looks like a boot on the map."),
-            Taught("Japan", "In Japan the trains are on time."),
-            Taught("Germany", "There are three hundred kinds of bread in Germany."),
-            Taught("France", "In France we said \"Bonjour\" to a cow."),
-        ],
-        [Coast(), Pic("lighthouse", -50, 40, 250), Pic("⛵", 70, -50, 130), Pic("💤", 90, 50, 80)],
-        [Pic(Sailed, -20, 20, 230), Pic("🐳", 90, -60, 150)],
-        [Coast(), Pic(DuckFlag, -60, 30, 200), Pic("🐐", 50, -30, 180)],
-        [Coast(), Pic(Italy, -50, 90, 150), Pic("🥾", 30, -20, 190)],
-        [Coast(), Pic(Japan, -60, 90, 150), Pic("🚄", 10, -30, 210), Pic("⏰", 90, 80, 90)],
-        [Coast(), Pic(Germany, -50, 90, 150), Pic("🍞", -60, -40, 130), Pic("🥨", 30, -20, 130), Pic("🥖", 80, -50, 130)],
-        [Coast(), Pic(France, -60, 90, 150), Pic("🐄", 20, -20, 200)])
-        .Lying(Water());
+    public Node V2()
+    {
+        const float foot = -400;
+        static Node Land(Sprite flag, params Node[] on) => AsOne([Oval(-200, -320, 1300, 220, "#FFE29A", "#E3AE55"), Pic(flag, -620, 160, 360).Floating(), .. on]);
+        static QuestionPage There(string line, string others, string told, Mood hour, float zoom, Node waits, params Node[] then) => ToRead(line, others, told, new(Place.Sea, hour), zoom, waits, then);
+        static Node Bear(Pose pose) => Friend("bear", -230, pose, 1.3f, foot).FacingRight();
+        return AskOnPages(Place.Beach, "bear",
+            There("The sun is going down. All ships come back to the [harbour].", "flag, sailed", "The ships sleep in the harbour.", Mood.Evening, 1.2f,
+                Pic("⛵", -200, -60, 520).Floating(), Oval(-330, -330, 900, 200, "#FFE29A", "#E3AE55"), Pic("lighthouse", -430, 30, 800), Pic("⛵", 200, -200, 430).Floating(), Pic("💤", 330, 130, 230).Floating()),
+            There("The wind was good, and the sea was blue. So we [sailed].", "Japan, harbour", "We sailed past a whale. Good morning!", Mood.Day, 1.3f,
+                Friend("mei", -230, Pose.Cheer, 1.3f, foot), Pic(Sailed, -330, 20, 860).Floating(), Pic("🐳", 250, -200, 400).Floating().Comes(.2f)),
+            There("Every ship needs one. But who has eaten our [flag]?", "France, sailed", "The goat ate our flag.", Mood.Day, 1.5f,
+                Pic(DuckFlag, -200, 30, 760).Floating(), Oval(-200, -320, 1300, 220, "#FFE29A", "#E3AE55"), Box(-640, -20, 30, 600, 12, "#A9714F"), Pic(DuckFlag, -400, 60, 620).Floating().Leaves(1.1f), Friend("🐐", 180, Pose.Eat, 1.2f, -330).Moves(-130, -330, .1f, .9f)),
+            There("I can see pizza and a tall boot! That's [Italy].", "Germany, Japan", "Italy looks like a boot on the map.", Mood.Day, 1.2f,
+                Bear(Pose.UseATelescope), Land(Italy, Pic("🥾", -160, -40, 560), Pic("🍕", 220, -180, 330))),
+            There("I can see a train as fast as the wind! That's [Japan].", "Italy, France", "In Japan the trains are on time.", Mood.Evening, 1.4f,
+                Bear(Pose.Eyes), Land(Japan, Pic("🚄", -60, -130, 680), Pic("⏰", 160, 230, 300).Floating())),
+            There("I can smell fresh bread! That's [Germany].", "Japan, harbour", "There are three hundred kinds of bread in Germany.", Mood.Day, 1.3f,
+                Bear(Pose.Nose), Land(Germany, Pic("🍞", -330, -170, 400), Pic("🥨", 0, -170, 400), Pic("🥖", 280, -130, 400))),
+            There("I can hear a cow, and she speaks French. That's [France].", "Italy, flag", "In France we said \"Bonjour\" to a cow.", Mood.Evening, 1.2f,
+                Bear(Pose.Listen), Land(France, Friend("🐄", 0, Pose.Stand, 1.35f, -330))));
+    }
 
     static Node Water() => Flat("sea", 0, -300, 1960, 560, "#5DB5F2", 0);
 

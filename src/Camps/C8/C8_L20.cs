@@ -153,15 +153,23 @@ public sealed class C8_L20 : Lesson
                 Friend(Robber, -160, Pose.Ears, 1.25f).Feels(Feeling.Worried).Gets("piccolo", 2.2f)))).Voiced();
 
     // Whoever is called comes onto the stage.
-    public Node V2() => ReadTheCard(
-    [
-        (new("robber", Robbed, "The robber gave back every spoon. He was a good robber.", ""), Friend(Robber, 110, Pose.Carry, .66f, holds: "sack")),
-        (Taught("musician", "A musician needs good ears and kind neighbours."), Friend("mei", -150, Pose.PlayTheViolin, .78f)),
-        (Taught("lived", "The owls were quiet. They lived in the forest."), Group("tree", 610, -150, 400, 400, Near("oak", 0, 0, 400), Pic("🦉", -60, 70, 110).Floating(), Pic("🦉", 60, 90, 110).Floating())),
-        (Taught("stood", "I stood in the rain and sang."), Group("in the rain", -430, -130, 340, 440, Animal(Dog, -20, .62f, -220), Animal(Cat, 20, .52f, -82), Pic("🌧️", 0, 240, 190).Floating())),
-        (Taught("shouted", "\"Again!\" shouted nobody."), Friend("zarir", 360, Pose.Shout, .74f)),
-        (Taught("cockerel", "A cockerel has no off button."), Animal(Rooster, 835, .45f)),
-    ]);
+    public Node V2()
+    {
+        const float foot = -400;
+        return AskOnPages(Place.Forest, "panda",
+            ToRead("All our spoons had gone! Who took them? A [robber].", "musician, cockerel", "He gave back every spoon. He was a good robber.", new(Place.Kitchen, Mood.Night), 1.3f,
+                Friend("mouse", -230, Pose.Shrug, 1.7f, foot).Feels(Feeling.Surprised), Friend(Robber, -330, Pose.Carry, 1.25f, foot, "sack"), Pic("🥄", 130, -60, 330).Floating().Comes(.2f), Pic("🥄", 320, -60, 330).Floating().Comes(.4f)),
+            ToRead("Mei plays the violin all day. She wants to be a [musician].", "robber, lived", "A musician needs good ears and kind neighbours.", new(Place.Street), 1.4f,
+                Friend("mei", -230, Pose.Hold, 1.3f, foot, "🎻"), Friend("mei", -430, Pose.PlayTheViolin, 1.25f, foot), Friend("grandpa", 130, Pose.Ears, 1.15f, foot)),
+            ToRead("Nobody ever heard the owls. They [lived] in the forest.", "stood, shouted", "They even snored quietly.", new(Place.Forest, Mood.Evening), 1.2f,
+                Near("oak", -200, 30, 1000), Near("oak", -200, 30, 1000), Pic("🦉", -370, 180, 270).Floating().Comes(.1f), Pic("🦉", -40, 230, 270).Floating().Comes(.3f), Pic("💤", 230, 330, 190).Floating().Comes(.6f)),
+            ToRead("There was no chair. So the cat climbed up, and there she [stood].", "lived, cockerel", "She stood on the dog and sang in the rain.", new(Place.Garden, Mood.Rain), 1.3f,
+                AsOne(Animal(Dog, -430, 1.15f, foot), Animal(Cat, 100, 1, foot)), Animal(Dog, -230, 1.05f, foot), Animal(Cat, -190, .8f, -140), Pic("🎵", 160, 300, 230).Floating().Comes(.3f)),
+            ToRead("They were far away and couldn't hear him. So Zarir [shouted].", "stood, musician", "\"Again!\" shouted nobody.", new(Place.Mountains), 1.2f,
+                Friend("zarir", -230, Pose.Wave, 1.3f, foot), Friend("zarir", -430, Pose.Shout, 1.35f, foot), Says("HELLO!", 130, 300, 560)),
+            ToRead("It was five in the morning. Who woke everybody up? The [cockerel].", "robber, shouted", "A cockerel has no off button.", new(Place.Farm, Mood.Evening), 1.4f,
+                Friend("bear", -230, Pose.SleepInBed, 1.3f, foot), Friend("bear", -600, Pose.Ears, 1.1f, foot).Feels(Feeling.Tired), Animal(Rooster, 80, 1.15f, foot)));
+    }
 
     public Node V3()
     {

@@ -312,16 +312,24 @@ public sealed partial class C9_L04 : Lesson
     }
 
     // A street on which everything long, short and fast meets.
-    public Node V4() => ReadTheCard(
-    [
-        (Taught("metre", "One big step of Dad's is a metre."), Met(-330, -200, 360, Flat("tape", -330, -385, 330, 26, "#FFD54A", 8), Friend("dad", -330, Pose.Run, .62f, -385))),
-        (Taught("centimetre", "The ladybird is one centimetre long."), Met(10, -330, 260, Pic(Centimetre, 10, -310, 240))),
-        (Taught("kilometre", "A kilometre is a thousand metres."),
-            Met(800, -130, 300, Flat("post", 800, -190, 24, 360, "#8796B5", 8), Flat("board", 800, 0, 270, 140, Color.Blue, 30).With(Text("1 km", 92, 0, 0, 250, 120, Color.White, weight: 800)))),
-        (Taught("speed", "Slow down! Your speed is too high."), Met(560, -200, 420, Friend("fox", 560, Pose.Drive, .66f, -290), Pic("💨", 760, -250, 130).Floating())),
-        (Taught("secret", "It isn't a secret if all of you know it."), Met(170, -100, 300, Together("owl", Pose.Whisper, "mouse", 170, .5f, -200))),
-        (Taught("animal card", "There's a photo on my animal card."), Met(320, -300, 280, Pic("🐌", 230, -320, 170), Card("🐌", "", 380, -290, 150))),
-    ]);
+    public Node V4()
+    {
+        const float foot = -400;
+        return AskOnPages(Place.Zoo, "bear",
+            ToRead("How far is one of Dad's big steps? It's one [metre].", "secret, speed", "Don't jump, Dad! That doesn't count.", new(Place.Park), 1.3f,
+                Friend("dad", -230, Pose.Stand, 1.1f, foot), Flat("tape", -200, -345, 900, 44, "#FFD54A", 8), Friend("dad", -200, Pose.Run, 1.05f, -330).FacingRight()),
+            ToRead("A ladybird is tiny! How long is she? Just one [centimetre].", "kilometre, animal card", "She says it's one and a half.", new(Place.Garden), 1.6f,
+                Pic("🐞", -200, -250, 230), Pic(Centimetre, -200, -20, 840).Floating()),
+            ToRead("Snail has been walking for a week. She has done one [kilometre].", "centimetre, metre", "A kilometre is a thousand metres.", new(Place.Hills), 1.2f,
+                Friend("snail", -230, Pose.Stand, 1.6f, foot).Feels(Feeling.Tired),
+                Flat("post", 130, -160, 46, 560, "#8796B5", 8), Flat("board", 130, 150, 560, 270, Color.Blue, 40).With(Text("1 km", 190, 0, 0, 540, 240, Color.White, weight: 800)), Friend("snail", -500, Pose.Cheer, 1.4f, foot).FacingRight()),
+            ToRead("Slow down, Fox! What's your [speed]?", "metre, secret", "Slow down! Your speed is too high.", new(Place.Street), 1.4f,
+                Friend("fox", -500, Pose.Drive, 1.1f, foot).FacingRight(), Friend("fox", -700, Pose.Drive, 1.25f, foot).FacingRight().Feels(Feeling.Shouts).Moves(100, foot, .1f, .8f), Pic("💨", -560, -270, 420).Floating().Comes(.5f)),
+            ToRead("Psst! Don't tell anybody. It's a [secret].", "animal card, speed", "It isn't a secret if all of you know it.", new(Place.Forest), 1.5f,
+                Friend("owl", -230, Pose.Hush, 1.4f, foot), Together("owl", Pose.Whisper, "mouse", -230, 1.35f, foot)),
+            ToRead("How old is Snail, and what does she eat? Read her [animal card]!", "centimetre, kilometre", "There's a photo on my animal card.", new(Place.Zoo), 1.3f,
+                Friend("snail", -230, Pose.Wave, 1.6f, foot), Friend("snail", -640, Pose.Cheer, 1.2f, foot), Card("🐌", "", 60, 0, 560)));
+    }
 
     // Several pieces that are touched as one.
     static Node Met(float x, float y, float size, params IEnumerable<Node> pieces)

@@ -422,15 +422,23 @@ public sealed partial class C9_L11 : Lesson
                 Pic("🏅", -20, -130, 200).Comes(.6f),
                 Pic("🏅", 230, -190, 200).Comes(.9f)))).Speaks(Camel, with: CamelSays).Speaks(Penguin, with: PenguinSays);
 
-    public Node V7() => ReadTheCard(
-    [
-        (Taught("dangerous", "Dangerous! Don't go over this bridge."), Pic(Dangerous, -370, -200, 430)),
-        (Taught("colourful", "Grandpa has a colourful coat."), Friend("grandpa", 330, Pose.Cheer, .6f).Dressed("#3D9BFF", front: "stripes of eight colours")),
-        (Taught("exciting", "Hold on to your hat! It's exciting."), Pic("🎢", 110, -10, 330)),
-        (Taught("iceberg", "This iceberg is on holiday at the beach."), Pic(OnHoliday, 570, -20, 300).Floating()),
-        (Taught("camel", "The camel asks for an ice cream."), Friend(Camel, 790, Pose.Stand, .8f)),
-        (Taught("beautiful", "The beautiful garden smells of roses."), Pic(Beautiful, -30, -230, 370)),
-    ]);
+    public Node V7()
+    {
+        const float foot = -400;
+        return AskOnPages(Place.Hills, "rabbit",
+            ToRead("Stop, Mouse! There's a hole in the bridge. It's too [dangerous].", "beautiful, camel", "Mouse goes round it. Clever Mouse!", new(Place.River), 1.3f,
+                Friend("mouse", -230, Pose.Walk, 1.6f, foot).FacingRight(), Pic(Dangerous, -130, 0, 860), Friend("mouse", -760, Pose.Refuse, .9f, foot)),
+            ToRead("Grandpa likes red, and blue, and green, and yellow. His coat is [colourful].", "iceberg, exciting", "You can see him from the moon.", new(Place.Street), 1.4f,
+                Friend("grandpa", -230, Pose.Think, 1.25f, foot), Friend("grandpa", -230, Pose.Cheer, 1.3f, foot).Dressed("#3D9BFF", front: "stripes of eight colours")),
+            ToRead("Up, up, up, and then down! This ride is so [exciting].", "colourful, dangerous", "Hold on to your hat! And to your lunch.", new(Place.Park), 1.2f,
+                Friend("fox", -230, Pose.Jump, 1.25f, -340), Pic("🎢", 60, 60, 860), Friend("fox", -620, Pose.Cheer, 1.1f, foot).Feels(Feeling.Shouts)),
+            ToRead("What's that white mountain in the sea? It's an [iceberg].", "camel, beautiful", "This iceberg is on holiday at the beach.", new(Place.Beach), 1.3f,
+                Friend("rabbit", -230, Pose.UseATelescope, 1.25f, foot).FacingRight(), Pic(OnHoliday, -200, 20, 860).Floating()),
+            ToRead("Who can walk through the desert without a drink? A [camel].", "dangerous, iceberg", "But he never says no to an ice cream.", new(Place.Desert), 1.2f,
+                Friend("panda", -230, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Tired), Friend(Camel, -330, Pose.Stand, 1.45f, foot), Pic("🍦", 180, -60, 480).Floating().Comes(.2f)),
+            ToRead("Hundreds of roses! Mei has never seen anything so [beautiful].", "exciting, colourful", "The beautiful garden smells of roses.", new(Place.Garden), 1.5f,
+                Friend("mei", -230, Pose.Eyes, 1.3f, foot), Pic(Beautiful, -200, 0, 900)));
+    }
 
     public Node V8()
     {

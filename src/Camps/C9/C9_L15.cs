@@ -216,35 +216,22 @@ public sealed class C9_L15 : Lesson
     /// <summary>The landscape grows while its words are read.</summary>
     public Node V3()
     {
-        return ReadTheCard(
-        [
-            (new("valley", "valley", "Down in the valley, somebody is cooking soup.", ""), Part(-400, -70, 480, 380,
-                Pic("🏔️", -130, 20, 330),
-                Pic("🏔️", 130, 20, 330),
-                Pic("🏡", 0, -100, 190),
-                Pic("blowing-cloud", 40, 30, 120))),
-            (new("lake", "lake", "The lake was so still that I saw two pandas.", ""), Part(170, -235, 560, 260,
-                Pic("scenery/pond", 0, 0, 560),
-                Friend("panda", 0, Pose.Stand, .4f, 56),
-                Friend("panda", 0, Pose.Stand, .18f, 52).Turned(180))),
-            (new("waterfall", PictureOf("waterfall"), "Under the waterfall I don't need a comb.", ""), Part(-20, -30, 330, 330,
-                Pic("waterfall", 0, 0, 340),
-                Friend("bear", 0, Pose.Head, .4f, -160),
-                Pic("💦", 120, -80, 90))),
-            (Taught("meadow", "I lay in the meadow, and a bee lay on me."), Part(610, -255, 380, 220,
-            [
-                .. InRows(8, 4, 100, 110).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 100)),
-                Friend("rabbit", 0, Pose.Lie, .48f, -90),
-                Pic("🐝", 20, 60, 90),
-            ])),
-            (Taught("path", "This path is longer than my breath!"), Part(-330, -340, 330, 200,
-                Group("trail", 0, 0, 300, 180, new Form("M0 100 C90 90 30 50 160 0", "#D9AE7E") { Edge = 26, Open = true, Touchable = false }),
-                Friend("fox", 10, Pose.Walk, .44f, -60))),
-            (Taught("at the back", "The tree at the back looks like broccoli."), Part(370, -60, 160, 160, Pic("🌳", 0, 0, 160))),
-            (Taught("at the front", "The tree at the front is big."), Part(870, -60, 500, 800, Pic("🌲", 0, 0, 800))),
-        ]);
-
-        static Node Part(float x, float y, float width, float height, params IEnumerable<Node> pieces) => Group("", x, y, width, height, pieces);
+        const float foot = -400;
+        return AskOnPages(Place.Mountains, "panda",
+            ToRead("It's windy up here. But the houses are down there, in the [valley].", "lake, path", "Down in the valley, somebody is cooking soup.", new(Place.Mountains), 1.2f,
+                Friend("pip", -230, Pose.Shoulders, 1.3f, foot), Pic("🏔️", -560, 60, 900), Pic("🏔️", 180, 60, 900), Pic("🏡", -190, -200, 400), Pic("blowing-cloud", -90, 60, 260).Floating()),
+            ToRead("Panda wants to see his face. He looks into the [lake].", "meadow, waterfall", "The lake was so still that I saw two pandas.", new(Place.Hills), 1.3f,
+                Friend("panda", -230, Pose.Head, 1.3f, foot), Pic("scenery/pond", -200, -250, 1300).Floating(), Friend("panda", -200, Pose.Stand, .85f, -80).Floating(), Friend("panda", -200, Pose.Stand, .45f, -110).Turned(180).Floating()),
+            ToRead("Bear needs a shower, but there's no bathroom. Only a [waterfall]!", "valley, at the back", "Under the waterfall I don't need a comb.", new(Place.River), 1.4f,
+                Friend("bear", -230, Pose.Nose, 1.3f, foot), Pic("waterfall", -200, 60, 1000).Floating(), Friend("bear", -200, Pose.Head, 1.05f, foot), Pic("💦", 200, -230, 300).Floating().Comes(.3f)),
+            ToRead("My legs are tired. Can we lie down in this green [meadow]?", "path, lake", "I lay in the meadow, and a bee lay on me.", new(Place.Meadow), 1.2f,
+                Friend("rabbit", -230, Pose.Shrug, 1.3f, foot).Feels(Feeling.Tired), AsOne(InRows(10, 5, 250, 170, -200, -180).Select((at, i) => Pic(i % 2 == 0 ? "🌼" : "🌷", at.X, at.Y, 260))), Friend("rabbit", -200, Pose.Lie, 1.3f, -330).Floating(), Pic("🐝", -130, 60, 230).Floating().Comes(.4f)),
+            ToRead("Don't walk on the flowers, Fox! Stay on the [path].", "waterfall, at the front", "This path is longer than my breath!", new(Place.Hills, Mood.Evening), 1.3f,
+                AsOne(Friend("fox", -230, Pose.Toes, 1.3f, foot), Pic("🌷", 130, -330, 230)), Scenic.Stroke("M -800 500 C -300 300 300 330 0 120 S -300 0 60 -60", 150, "#E3BC8C", "#C99A68").At(0, 0), Friend("fox", -330, Pose.Walk, 1.15f, -370)),
+            ToRead("One tree is far away and very small. It's [at the back].", "at the front, valley", "The tree at the back looks like broccoli.", new(Place.Hills), 1.2f,
+                Friend("mouse", -430, Pose.UseATelescope, 1.5f, foot).FacingRight(), Friend("mouse", -560, Pose.Point, 1.5f, foot).FacingRight(), Pic("🌳", 100, -70, 230), Scenic.Stroke("M -190 0 A 190 190 0 1 0 190 0 A 190 190 0 1 0 -190 0", 16, Color.Red).At(100, -70)),
+            ToRead("One tree is right before my nose. It's [at the front].", "at the back, meadow", "The tree at the front is big.", new(Place.Hills), 1.5f,
+                Friend("mouse", -230, Pose.Nose, 1.5f, foot), Pic("🌳", 130, -70, 170), Friend("mouse", -700, Pose.Cheer, 1.1f, foot), Pic("🌲", -60, 60, 1150)));
     }
 
     /// <summary>All that the questions are about, and what is seen when one of them is answered. Words lie to the right.</summary>

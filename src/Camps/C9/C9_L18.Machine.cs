@@ -7,26 +7,19 @@ public sealed partial class C9_L18
 {
     public Node V2()
     {
-        var scene = ReadTheCard(
-    [
-        (Taught("goldfish", "My goldfish has read all my books through the glass."), AsOne(Pic("📚", -430, -260, 190), Pic(Goldfish, -290, -200, 290))),
-        (Taught("raincoat", "My raincoat is wet, and I'm not. That's the idea!"), Friend("mei", -30, Pose.Cheer, .72f).Dressed("#FFC93C", "#FFC93C")),
-        (Taught("cupcake", "A cupcake is a cake for one, or half a bite for Bear."), Friend("bear", 230, Pose.Eat, .7f, holds: "🧁")),
-        (Taught("handbag", "What's in Mum's handbag? Ask next week!"), Friend("mum", 500, Pose.Hold, .72f, holds: "👜")),
-        (Taught("moonlight", "In the moonlight even my shadow looks sleepy."), AsOne(Pic("🌕", 780, 60, 230).Floating(), Friend("owl", 780, Pose.Sit, .62f).Feels(Feeling.Asleep))),
-    ]).In(Mood.Night);
-        // Each sentence has its own page, as near as one can go.
-        scene.Add(AsOne(scene.Get<CardQuizPart>()!.Shows(
-            View(new(Place.Library), 1.4f, 0, 40, Pic("📚", -560, -170, 460), Pic("📚", 600, -190, 420), Pic(Goldfish, 0, -60, 720), Pic("👓", -10, -130, 230).Floating().Comes(.6f)),
-            View(new(Place.Street, Mood.Rain), 1.3f, 0, 40, Pic("puddle", -30, -375, 440).Floating(), Friend("mei", -30, Pose.Cheer, .72f, -385).Dressed("#FFC93C", "#FFC93C"), Pic("💦", -330, -230, 190).Floating(), Pic("💦", 270, -230, 190).Floating()),
-            View(new(Place.Kitchen), 1.5f, 0, 40, Friend("bear", -330, Pose.Mouth, 1.35f, -420), Pic("🧁", 400, -60, 640).Moves(-250, 80, 1, .5f).Leaves(1.5f)),
-            View(new(Place.Market), 1.3f, 0, 40,
-            [
-                Friend("mum", -460, Pose.Shrug, 1.2f, -400), Pic("👜", 330, -150, 560),
-                .. new Sprite[] { "🔑", "🍬", "🧦", "🪥" }.Select((thing, i) => Pic(thing, 330, 0, 190).Floating().Moves(30 + i * 200, 330 - Math.Abs(i * 2 - 3) * 20, .3f + i * .2f, .6f)),
-            ]),
-            View(new(Place.Hills, Mood.Night), 1.2f, 0, 40, Pic("🌕", 460, 260, 420).Floating(), Pill("shadow", -260, -395, 760, 70, "#10183A90"), Friend("owl", 60, Pose.Sit, 1.3f, -390).Feels(Feeling.Asleep), Pic("💤", -330, -130, 260).Floating()))));
-        return scene;
+        const float foot = -400;
+        static Node Cats() => AsOne(new[] { "🔑", "🍬", "🧦", "🪥" }.Select((thing, i) => Pic(thing, 60, 0, 230).Floating().Moves(-260 + i * 220, 300 - Math.Abs(i * 2 - 3) * 20, .3f + i * .2f, .6f)));
+        return AskOnPages(Place.Library, "pip",
+            ToRead("Gold and fish! Put them together, and you get a [goldfish].", "raincoat, handbag", "My goldfish has read all my books through the glass.", new(Place.Library), 1.4f,
+                AsOne(Pic("🪙", -460, -60, 420).Floating(), Pic("🐟", 60, -60, 520).Floating()), Pic("📚", -640, -190, 430), Pic(Goldfish, -60, -50, 760), Pic("👓", -70, -120, 240).Floating().Comes(.6f)),
+            ToRead("Mei is getting wet! Rain and coat make a [raincoat].", "moonlight, cupcake", "My raincoat is wet, and I'm not. That's the idea!", new(Place.Street, Mood.Rain), 1.3f,
+                Friend("mei", -230, Pose.Shoulders, 1.3f, foot).Feels(Feeling.Sad), Friend("mei", -230, Pose.Cheer, 1.3f, foot).Dressed("#FFC93C", "#FFC93C"), Pic("💦", -640, -130, 230).Floating(), Pic("💦", 180, -130, 230).Floating()),
+            ToRead("A whole cake is too much. What's a cake in a cup? A [cupcake]!", "goldfish, moonlight", "A cupcake is a cake for one, or half a bite for Bear.", new(Place.Kitchen), 1.5f,
+                AsOne(Friend("bear", -560, Pose.Think, 1.2f, foot), Pic("🧁", 100, -100, 520)), Friend("bear", -230, Pose.Eat, 1.3f, foot, "🧁").Feels(Feeling.Yummy), Pic("crumbs", 180, -320, 300).Comes(.5f)),
+            ToRead("Mum carries everything by hand. She needs a [handbag].", "cupcake, raincoat", "What's in Mum's handbag? Ask next week!", new(Place.Market), 1.3f,
+                Friend("mum", -230, Pose.Carry, 1.25f, foot, "📚"), Friend("mum", -600, Pose.Shrug, 1.1f, foot), Cats(), Pic("👜", 60, -130, 560)),
+            ToRead("The lamp is off, but Owl can still read. There's [moonlight].", "handbag, goldfish", "In the moonlight even my shadow looks sleepy.", new(Place.Hills, Mood.Night), 1.2f,
+                Friend("owl", -230, Pose.Read, 1.35f, foot), Pic("soft light", 100, 200, 1300).Floating(), Pic("🌕", 200, 230, 480).Floating().Comes(.1f), Friend("owl", -430, Pose.SitOnTheGround, 1.3f, foot).Feels(Feeling.Asleep), Pic("💤", -130, 330, 190).Floating().Comes(.5f)));
     }
 
     // It stands where its word belongs.
