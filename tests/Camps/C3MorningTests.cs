@@ -107,20 +107,20 @@ public class C3MorningTests : ScriptTests
     }
 
     [Fact]
-    public void L04_V2_drives_out_of_its_photo_and_comes_back()
+    public void L04_V2_drives_off_when_its_photo_is_found()
     {
         Play("C3_L04_V2");
         stage.Run(2);
         for (var i = 0; i < 4; i++) stage.Player.Next();
         stage.Run(3);
-        var part = Part<IntroTapPart>();
-        var photo = Root["buttons"][part.answerList[0]];
-        var (picture, home) = (photo["face"]["Image"], photo["face"]["Image"].WorldPosition);
-        stage.Tap(photo);
-        stage.Run(.8f);
-        Assert.True(picture.WorldPosition.X < home.X - 500);
-        stage.Run(1.2f);
-        Assert.InRange((picture.WorldPosition - home).Length(), 0, 1);
+        var part = Part<PhotosPart>();
+        Assert.Equal("motorbike", part.answerList[0]);
+        stage.Tap(part.photos.Single(photo => photo.Name == "motorbike"));
+        stage.Run(.5f);
+        var bike = part.then[1]["Zarir's motorbike"];
+        Assert.InRange(bike.Middle.X, 0, World.Width);
+        stage.Run(1.9f);
+        Assert.True(bike.Middle.X < 0);
     }
 
     [Fact]

@@ -51,12 +51,10 @@ public class C5EveningTests : ScriptTests
     }
 
     [Fact]
-    public void L20_V5_takes_photos_of_what_is_told()
+    public void L20_V5_tells_a_page_at_a_time_and_then_takes_photos()
     {
-        var part = Open<IntroTapPart>("C5_L20_V5");
-        Node[] pages = [.. Root.AllBelow<Told>().Select(told => told.Page!)];
-        Sprite?[] Answers() => [.. Root["buttons"].Children.Where(c => c.Child("face") is not null).Select(c => c["face"]["Image"].Get<Picture>()!.Sprite)];
-        var before = Answers();
+        var part = Open<PhotosPart>("C5_L20_V5");
+        Node[] pages = [.. Root.AllBelow<Flash>().Select(flash => flash.Node)];
         for (var i = 0; i < 5; i++)
         {
             Assert.Equal([i], Enumerable.Range(0, 5).Where(page => pages[page].Shown));
@@ -64,8 +62,8 @@ public class C5EveningTests : ScriptTests
         }
         Assert.DoesNotContain(pages, page => page.Shown);
         stage.Until(() => part.isCanClick, 5);
-        Assert.Empty(before.Intersect(Answers()));
-        Assert.All(Answers(), photo => Assert.True(photo!.Size.X > photo.Size.Y));
+        Assert.False(part.camera!.Shown);
+        Assert.Equal(3, part.photos.Count(photo => photo.Shown));
     }
 
     [Fact]

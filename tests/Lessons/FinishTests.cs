@@ -109,12 +109,13 @@ public class FinishTests
     public void Even_the_pictures_of_ten_words_stand_apart()
     {
         Word[] words = [.. Enumerable.Range(1, 10).Select(i => new Word($"word{i}", "🍎", "", ""))];
-        foreach (var (build, seen) in new (Func<Node>, int)[] { (() => Kit.TellAndAsk(words), 10), (() => Kit.TapTheCard(words), 4), (() => Kit.FindThem(words, Place.Sea), 10), (() => Kit.NameThem(words), 10) })
+        foreach (var (build, seen) in new (Func<Node>, int)[] { (() => Kit.TellAndAsk(words), 3), (() => Kit.TapTheCard(words), 4), (() => Kit.FindThem(words, Place.Sea), 10), (() => Kit.NameThem(words), 10) })
         {
             var stage = new LessonStage(new BuiltInContent(new() { ["part"] = build }));
             stage.Play("part");
             // What is told first comes back for the questions.
-            if (stage["part"].Child("buttons") is { } answers) answers.Show();
+            if (stage["part"].Get<PhotosPart>() is { } photos)
+                for (var i = 0; i < words.Length; i++) photos.Leaf(1);
             stage.Run(2);
             var apples = stage["part"].AllBelow<Picture>(hidden: false).Where(p => p.Sprite?.Name == "🍎").Select(p => p.Node).ToList();
             Assert.Equal(seen, apples.Count);

@@ -158,9 +158,9 @@ public class QuizTests
     public void Written_words_are_equally_large_and_never_small(string names)
     {
         Word[] told = [.. names.Split(',').Select(name => new Word(name, "🍎", $"This is {name}.", $"Where is {name}?"))];
-        var buttons = TellAndAsk(told)["buttons"].Children.Where(c => c.Name != "scenery").Select(photo => photo["face"].AllBelow<Label>().Single(l => l.Text == photo.Name).FontSize);
+        var signs = TellAndAsk(told).AllBelow<Label>().Where(l => told.Any(w => w.Text == l.Text)).Select(l => l.FontSize);
         var cards = ReadTheCard(told).Get<CardQuizPart>()!.cardTransList.Select(card => card["face"]["text"].Get<Label>()!.FontSize);
-        foreach (var sizes in new[] { buttons, cards }) Assert.InRange(Assert.Single(sizes.Distinct()), 44, 80);
+        foreach (var sizes in new[] { signs, cards }) Assert.InRange(Assert.Single(sizes.Distinct()), 44, 100);
     }
 
     [Theory]
@@ -173,23 +173,25 @@ public class QuizTests
         Assert.Equal(told.Select(w => w.Text), TellAndAsk(told).Get<IntroTapPart>()!.answerList.Order());
     }
 
-    /// <summary>Outdoors, in a room, and on a stage; twice in the same place.</summary>
-    public sealed class Told_thrice : Lesson
-    {
-        public override Place[] Places => [Place.Garden, Place.Garden, Place.Kitchen, Place.Circus];
-        public Node V1() => TellAndAsk(words);
-        public Node V2() => TellAndAsk(words);
-        public Node V4() => TellAndAsk(words);
-    }
-
     [Fact]
-    public void No_two_parts_of_a_lesson_tell_in_the_same_way()
+    public void What_is_found_on_one_of_three_photos_happens_on_the_whole_stage()
     {
-        var scenes = Lesson.All([typeof(QuizTests).Assembly]);
-        Staging[] Played(params int[] parts) => [.. parts.Select(part => scenes[$"Told_thrice_V{part}"]()["buttons"].Get<Gathering>()!.Where)];
-        var told = Played(4, 1, 2);
-        Assert.Equal([Staging.Drums, Staging.Photos, Staging.Book], told);
-        // Opened again, each is as it was.
-        Assert.Equal(told, Played(4, 1, 2));
+        Word[] told = [.. Enumerable.Range(1, 6).Select(i => new Word($"{i}", "🍎", $"This is {i}.", $"Where is {i}?"))];
+        var stage = new LessonStage(new BuiltInContent(new() { ["tap"] = () => TellAndAsk(told) }));
+        stage.Play("tap");
+        var part = stage.World.Find<PhotosPart>()!;
+        for (var i = 0; i < told.Length; i++) part.Leaf(1);
+        foreach (var answer in part.answerList)
+        {
+            stage.Until(() => part.isCanClick);
+            stage.Run(.1f);
+            Assert.True(part.photos.Count(photo => photo.Shown) == 3 && !part.then.Any(page => page.Shown));
+            stage.Tap(part.photos.Single(photo => photo.Name == answer));
+            stage.Run(1);
+            var page = part.then[Array.FindIndex(told, word => word.Text == answer)];
+            Assert.Equal([page], part.then.Where(p => p.Shown));
+            Assert.Equal(World.Width, page.Width * page.Scale.X);
+            stage.Run(1.8f);
+        }
     }
 }

@@ -50,7 +50,8 @@ public sealed partial class C1_L20 : Lesson
         ("G, g, grapes! Small and purple.", "They are round and purple."),
         ("H, h, horse! He carries my bag.", "He has four legs."),
         ("I like ice cream. Brr!", "Brr! It's so cold!"),
-        ("J, j, juice! One for you.", "You drink it.")), Telling.Photos).ToldOn(
+        ("J, j, juice! One for you.", "You drink it.")),
+    [
         // It is as long as he is.
         View(new(Place.River), 1.4f, 0, 40,
             Friend("bear", -70, Pose.Cheer, .92f, -400).Feels(Feeling.Happy),
@@ -69,5 +70,14 @@ public sealed partial class C1_L20 : Lesson
             Friend("rabbit", -150, Pose.Hug, 1.05f, -420).Trembles(.3f)),
         View(new(Place.Beach, Mood.Evening), 1.4f, 0, 40,
             Pic("🧃", 230, -140, 580).Floating(),
-            Friend("pip", -120, Pose.Drink, 1.05f, -410, "🧃")));
+            Friend("pip", -120, Pose.Drink, 1.05f, -410, "🧃"))
+    ],
+    [
+        // He rides it, and the grapes are her bed.
+        View(Place.River, 1.3f, Mood.Day, Group("ride", 0, -120, 0, 0, Friend("bear", 20, Pose.Sit, .95f, 60).Feels(Feeling.Laughs), Pic("🐟", 0, -30, 760)).Bobs(0, 70, .3f).Bobs(0, 70, 1), Near("swell", 0, -370, 1200)),
+        View(Place.Garden, 1.5f, Mood.Evening, Pic("🍇", 0, -110, 720).Floating().Wobbles(4, .8f), Friend("mouse", -30, Pose.Sleep, 1, 110).Floating(), Pic("💤", 230, 330, 160).Floating().Comes(.5f)),
+        View(Place.Street, 1.3f, Mood.Day, Group("rolls", 0, 0, 0, 0, Pic("🛹", -110, -310, 330), Pic("🛹", 150, -310, 330), Pic(horse, 0, 40, 700)).Moves(-260, 0, .3f, .7f).Moves(60, 0, 1.1f, .8f)),
+        View(Place.Snow, 1.4f, Mood.Snow, Pic("🍦", 130, -80, 760).Floating().Wobbles(3, .2f, .1f).Wobbles(3, .7f, .1f), Pic("woolly-hat", 130, 800, 330).Floating().Moves(130, 270, 1, .5f), Friend("penguin", -230, Pose.Cheer, 1.1f, -400).Trembles()),
+        View(Place.Beach, 1.4f, Mood.Night, Pic("🧃", 160, -90, 740).Floating().Grows(.45f, .3f, 1.6f), Friend("pip", -200, Pose.Drink, 1.5f, -410, "🧃").Feels(Feeling.Yummy)),
+    ]);
 }

@@ -168,7 +168,7 @@ public sealed partial class C10_L03 : Lesson
                 Friend("pip", -460, Pose.Laugh, 1.2f),
                 Friend("mum", 730, Pose.Laugh, 1.05f)))));
 
-    public Node V2() => TellAndAsk(Words[..6], Telling.Photos).ToldOn([.. Words[..6].Select(w => w.Text switch
+    public Node V2() => TellAndAsk(Words[..6], [.. Words[..6].Select(w => w.Text switch
     {
         "toothbrush" => Page(Place.Bathroom, Friend("pip", 170, Pose.BrushTeeth, .95f), Big("🪥", -130, -130, 290)),
         "sun hat" => Page(Place.Beach,
@@ -184,7 +184,16 @@ public sealed partial class C10_L03 : Lesson
         "charger" => Page(Place.Bedroom,
             Big(Charger, 60, -110, 480)),
         _ => Page(Place.Street, Friend("dad", -110, Pose.Read, .8f), Big(Guidebook, 210, -120, 370)),
-    })]);
+    })],
+    [
+        // Everything has been used for something else.
+        Page(Place.Beach, Pic("🪥", -20, 0, 760).Floating().Turned(-30), Friend("🐊", 700, Pose.Cheer, 1.1f).Moves(420, Ground, .3f, .9f)),
+        View(Place.Beach, 1.3f, Mood.Day, Pic("👒", 0, -150, 660), Friend("🐥", 0, Pose.Sleep, .9f, -45).Floating(), Pic("☀️", -260, 360, 260).Floating().Wobbles(12, .4f)),
+        View(Place.Bathroom, 1.3f, Mood.Day, Friend("pip", 0, Pose.Swim, 1.25f, -130).Behind(Pic("🤿", 0, 0, 0), .02f, .8f).Floating(), Pic("🛁", 0, -200, 860).Floating(), Pic("🦆", 250, 20, 190).Floating().Bobs(0, 50, .4f)),
+        View(Place.Street, 1.3f, Mood.Evening, Pic(FlipFlops, 0, -110, 620).Wobbles(10, .2f).Wobbles(10, .9f), Friend("🐧", 640, Pose.Laugh, 1, -400).Moves(430, -400, .3f, .8f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Charger, 0, -60, 700), Pic("💤", -240, 300, 230).Floating().Comes(.4f)).Bare(),
+        View(Place.Island, 1.3f, Mood.Day, Pic(Guidebook, 0, -90, 620), Pic("🍦", 0, 700, 330).Floating().Moves(0, 270, .3f, .6f), Friend("dad", 700, Pose.Cheer, 1, -400).Moves(470, -400, .8f, .5f)),
+    ]);
 
     public Node V3()
     {

@@ -182,7 +182,8 @@ public sealed partial class C10_L07 : Lesson
         .. new[] { -770f, 770 }.Select(x => Robot(x, Pose.SitOnTheGround, 1.2f, y: -400).Feels(sleep ? Feeling.Asleep : Feeling.Happy)),
     ];
 
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words,
+    [
         View(City(), 1.5f, 0, 130, Sign2100(65, 60, 560), Friend("pip", 65, Pose.Cheer, .9f, -480)),
         InTheAir(Mood.Day, TrafficLight("red", 315, -480, 600), FlyingCar(-900, 60, 640).Moves(-10, -60, .1f, 1.3f)),
         Page(Place.UnderSea,
@@ -190,7 +191,17 @@ public sealed partial class C10_L07 : Lesson
             Pic("🐠", 800, 60, 260).Moves(300, 70, .1f, 1.5f)),
         View(new(Place.Garden), 1.3f, -200, 120, Friend("mei", 270, Pose.Clap, .85f, -470), Robot(-600, Pose.Carry, .95f, y: -480).Moves(-90, -480, .1f, 1.4f)),
         View(new(Place.Street), 1.3f, 0, 100, Cable(new(210, -170), new(330, -90), new(350, -330)), Pic("🚙", 30, -150, 640), Pic("🔌", 700, -330, 260).Moves(330, -330, .2f, 1)),
-        OnTheRoof(Mood.Day, Pic("🌳", -90, -90, 560), Pic("🌳", 260, -110, 480), Pic("🍅", 90, -250, 260).Comes(.6f)));
+        OnTheRoof(Mood.Day, Pic("🌳", -90, -90, 560), Pic("🌳", 260, -110, 480), Pic("🍅", 90, -250, 260).Comes(.6f))
+    ],
+    [
+        // A day in 2100.
+        View(City(Mood.Night), 1.3f, 0, 60, Sign2100(0, 40, 760), Friend("🦖", 640, Pose.Stand, 1, -400).Feels(Feeling.Surprised).Moves(400, -400, .3f, .8f)),
+        InTheAir(Mood.Evening, FlyingCar(0, -20, 860, Friend("🐄", 0, Pose.Cheer, .6f, 40).Floating()).Bobs(0, 70, .3f).Bobs(0, 70, 1)),
+        View(Place.UnderSea, 1.2f, Mood.Day, GlassHouse(0, -60, 900, Friend("grandpa", 0, Pose.Sleep, 1.1f, -250)), Pic("🐳", 1100, 200, 560).Floating().Moves(560, 260, .2f, 1.6f)),
+        View(Place.Snow, 1.3f, Mood.Day, Robot(0, Pose.Carry, 1.2f, "🎁", -400), Friend("🐧", 700, Pose.Clap, 1, -400).Moves(370, -400, .3f, .9f)),
+        View(Place.Street, 1.3f, Mood.Night, Pic("🚙", 0, -60, 800), Pic("🔌", 640, -250, 330).Floating().Moves(420, -190, .2f, .6f), Pic("⚡", 0, 330, 260).Floating().Comes(.8f)),
+        OnTheRoof(Mood.Evening, Pic("🌳", -130, -30, 680), Pic("🍅", 200, -180, 400).Grows(1.5f, .4f, 1.2f), Friend("🐒", -130, Pose.Cheer, .6f, 120).Floating()),
+    ]);
 
     public Node V5() => TalkInPictures(
         [

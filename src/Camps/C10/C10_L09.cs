@@ -160,7 +160,8 @@ public sealed partial class C10_L09 : Lesson
             Friend("owl", -400, Pose.Head, .9f),
             Friend("fox", 410, Pose.Mouth, .85f).Feels(Feeling.Yummy)));
 
-    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words,
+    [
         Page(Place.Theatre,
             Friend("mei", -130, Pose.Read, .85f, wears: Crown),
             Friend("bear", 220, Pose.Read, .75f, wears: "cooks-hat").Does(Pose.Fall, .9f)),
@@ -180,7 +181,17 @@ public sealed partial class C10_L09 : Lesson
             Friend("fox", 240, Pose.Stand, .85f, wears: Crown).OnFace(Pic("🕶️", 0, 0, 0), .02f, .8f)),
         Page(new Backdrop(Place.Theatre, Mood.Night),
             Friend("mouse", 20, Pose.Mouth, 1.4f),
-            Pic("🪶", 260, 330, 150).Moves(280, -240, .1f, 1.8f)));
+            Pic("🪶", 260, 330, 150).Moves(280, -240, .1f, 1.8f))
+    ],
+    [
+        // On the evening of the play.
+        View(Place.Garden, 1.3f, Mood.Evening, Friend("mei", -180, Pose.Read, 1.1f, -400, wears: Crown), Friend("bear", 210, Pose.Shout, 1.05f, -400, wears: "cooks-hat"), Friend("🐄", 1000, Pose.Clap, 1, -400).Moves(620, -400, .4f, 1)),
+        View(Place.Castle, 1.3f, Mood.Night, Friend("fox", 0, Pose.Shout, 1.2f, -400, wears: Crown), Friend("🦊", -640, Pose.Stand, 1, -400).Feels(Feeling.Bored).Moves(-370, -400, .3f, .9f)),
+        View(Place.Station, 1.3f, Mood.Evening, Pic(Timetable, 0, -10, 720).Floating(), Friend("snail", 700, Pose.Run, 1.1f, -400).Feels(Feeling.Worried).Moves(430, -400, .3f, 1.6f)),
+        View(Place.Street, 1.3f, Mood.Night, Pic(Entrance, 0, -60, 740), Friend("🐘", 1000, Pose.Walk, 1.1f, -400).Moves(420, -400, .3f, 1.4f)),
+        View(Place.Theatre, 1.3f, Mood.Day, Pic(Bright, 0, 150, 600).Floating().Grows(1.25f, .4f, .6f), Friend("mouse", 0, Pose.Eyes, 1.2f, -400).Feels(Feeling.Surprised)),
+        View(Place.Library, 1.3f, Mood.Night, Friend("mouse", 0, Pose.Hush, 1.6f, -400), Pic("🪶", 300, 480, 230).Floating().Moves(330, -320, .2f, 2)),
+    ]);
 
     public Node V7() => SailingWords.Of(new C10_L09_V7(), "🎭", "The actors are going home by ship. Spell well, and their feet stay dry!",
         [

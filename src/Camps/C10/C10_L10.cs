@@ -160,7 +160,8 @@ public sealed partial class C10_L10 : Lesson
                 Friend("bear", -660, Pose.Run, 1.05f).FacingRight(),
                 Friend("fox", -400, Pose.Run).FacingRight())));
 
-    public Node V2() => TellAndAsk([.. Words.Where(w => w.Text is not ("board" or "exactly"))], Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk([.. Words.Where(w => w.Text is not ("board" or "exactly"))],
+    [
         Page(Place.Shop,
             Big(Measure, 60, -60, 640)),
         Page(Place.Garden,
@@ -178,7 +179,16 @@ public sealed partial class C10_L10 : Lesson
         Page(Place.Garden,
             Scenic.Box(60, -310, 760, 90, 12, "#E7BD8C", "#C98E5C"),
             Pic(Nail, 0, -40, 520).Turned(45).Moves(0, -90, .6f, .1f).Moves(0, -130, 1.2f, .1f),
-            Friend("mouse", 330, Pose.Ears, .62f, -265)));
+            Friend("mouse", 330, Pose.Ears, .62f, -265))
+    ],
+    [
+        // The tools at work on something else.
+        View(Place.Street, 1.3f, Mood.Day, Pic(Measure, 0, 30, 800).Floating(), Friend("🐛", -800, Pose.Stand, 1, -400).Moves(-420, -400, .2f, 1.4f)),
+        View(Place.Snow, 1.3f, Mood.Day, Pic("🧊", 0, -150, 520), Pic(Saw, 0, 130, 720).Floating().Moves(90, 90, .1f, .4f).Moves(-60, 70, .5f, .4f).Moves(90, 40, .9f, .4f)),
+        View(Place.Room, 1.3f, Mood.Evening, Pic(Screwdriver, 0, 60, 800).Floating().Turned(135).Wobbles(9, .2f).Wobbles(9, .9f), Friend("robot", 700, Pose.Laugh, 1.1f, -400).Moves(450, -400, .3f, .7f)),
+        View(Place.Forest, 1.3f, Mood.Night, Pic(Toolbox, 0, -100, 720), Friend("mouse", 0, Pose.Sleep, 1.1f, 140).Floating(), Pic("💤", 250, 380, 190).Floating().Comes(.4f)),
+        View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Nail, 0, 70, 620).Floating().Turned(45), Friend("mouse", -270, Pose.Hold, 1.2f, -400, "🔨"), Pic("💥", 60, 330, 280).Floating().Comes(.5f)),
+    ]);
 
     public Node V3()
     {

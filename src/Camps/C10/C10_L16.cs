@@ -185,7 +185,8 @@ public sealed partial class C10_L16 : Lesson
         new(Danger, Seen(Danger), "Danger! The bridge is shaking!", "The red light goes round and round. What is there?"),
         new(Steal, Seen(Steal), "People who steal take things that aren't theirs.", "He didn't ask, and he didn't pay. What did he do?"),
         new(Promise, Seen(Promise), "I promise that I'll give it back.", "You hook your little fingers and mean it."),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.Street,
             Friend("mouse", -150, Pose.Shout, .8f),
             Super("bear", 0, Pose.PointUp, .85f, 0).At(170, 700).Moves(170, Ground, .2f, .8f)),
@@ -207,7 +208,18 @@ public sealed partial class C10_L16 : Lesson
             Zarir(-110, Pose.Carry, .85f),
             Pic("👣", 90, -320, 130).Comes(.6f)),
         Page(Place.Park,
-            Pic(Promise, 60, -110, 480)));
+            Pic(Promise, 60, -110, 480))
+    ],
+    [
+        // Heroes at home.
+        View(Place.Kitchen, 1.3f, Mood.Day, Super("bear", 0, Pose.Kneel, 1.1f, -400), Friend("mouse", -330, Pose.Clap, 1, -400), Pic("🍯", 300, -260, 260).Wobbles(10, .4f)),
+        View(Place.Bathroom, 1.3f, Mood.Night, Zarir(0, Pose.Laugh, 1.1f), Pic(Rainbow, 0, 370, 330).Floating().Moves(0, 260, .3f, .9f), Pic("🦆", -290, -260, 230).Wobbles(9, .7f)),
+        View(Place.Mountains, 1.3f, Mood.Day, Super("rabbit", 0, Pose.Jump, 1, -200).Floating().Moves(60, 0, .3f, .5f), Pic("🏠", 60, -270, 340)),
+        View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Invisible, 0, -40, 760).Moves(160, -40, .3f, 1.5f), Pic("🐈", -300, -280, 260).Bobs(0, 130, .7f)),
+        View(Place.Street, 1.3f, Mood.Night, Pic("🚨", 0, -40, 640).Wobbles(7, .2f).Wobbles(7, .8f), Friend("mouse", -290, Pose.Shout, 1.1f, -400).Feels(Feeling.Scared)),
+        View(Place.Street, 1.3f, Mood.Night, Zarir(0, Pose.Carry, 1.1f).Moves(250, -345, .4f, 1.6f), Pic("👣", -290, -350, 220).Comes(.6f), Friend("🐕", -900, Pose.Run, 1, -400).Moves(-450, -400, .8f, 1)),
+        View(Place.Bedroom, 1.3f, Mood.Evening, Pic(Promise, 0, 10, 780).Floating().Wobbles(4, .3f), Pic("❤️", 0, 330, 240).Floating().Comes(.6f)).Bare(),
+    ]);
 
     public Node V3() => Dialogue(
         ("jun jumps", "I'm Captain Jun! What's your superpower, Snail?", "🧱 at 120 -170 size 1.5"),

@@ -207,7 +207,8 @@ public sealed partial class C10_L19 : Lesson
                 Friend("panda", 330, Pose.Dance, 1.05f),
                 Friend("owl", 720, Pose.Dance, 1.05f))));
 
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words,
+    [
         Page(Place.Shop,
             Table(250, Ground, 300, 210, "#F27D9E"),
             Friend("bear", -70, Pose.Point, .8f),
@@ -230,7 +231,18 @@ public sealed partial class C10_L19 : Lesson
             Pic("smoke", 240, 60, 150).Comes(.6f)),
         Page(Place.Restaurant,
             Friend("grandpa", 230, Pose.Stand, .8f, wears: "🎩"),
-            Friend("panda", -90, Pose.Bow, .75f)));
+            Friend("panda", -90, Pose.Bow, .75f))
+    ],
+    [
+        // The shopkeeper has seen worse.
+        View(Place.Market, 1.3f, Mood.Day, Table(200, -430, 560, 260, "#F27D9E"), Friend("bear", -190, Pose.Hold, 1.1f, -400, "👛"), AsOne(Enumerable.Range(0, 3).Select(i => Coin(25, 70 + i * 135, 600, 120).Moves(70 + i * 135, -100, .2f + i * .2f, .4f)))),
+        View(Place.Street, 1.3f, Mood.Day, Pic(Banknote, 0, 60, 760).Floating().Moves(140, 230, .4f, .8f), Friend("fox", -300, Pose.Catch, 1, -400).Does(Pose.Jump, .6f)),
+        View(Place.Market, 1.3f, Mood.Evening, Pic(Till, 0, -80, 700).Wobbles(3, .3f, .1f), Friend("🐒", 0, Pose.Cheer, .7f, 240).Floating()),
+        View(Place.Beach, 1.3f, Mood.Day, Pic(Lollipop, 60, -20, 740), Friend("🐜", -290, Pose.Stand, 1, -400).Moves(-130, -400, .3f, 1)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("jun", 0, Pose.Stand, 1, -400).Feels(Feeling.Surprised).Meant().Moves(0, -230, 1, 1.4f), Pic(Bubble, 60, -60, 160).Floating().Grows(2.4f, .3f, .8f).Moves(60, 110, 1, 1.4f)).Bare(),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Pic(Potato, 0, -120, 660), Pic("smoke", 0, 260, 330).Floating().Bobs(0, 60, .3f), Friend("mouse", 640, Pose.Nose, 1, -400).Moves(430, -400, .3f, .7f)),
+        View(Place.Castle, 1.3f, Mood.Evening, Friend("grandpa", 60, Pose.Bow, 1.1f, -400, wears: "🎩"), Friend("🐧", -310, Pose.Bow, 1, -400)),
+    ]);
 
     // He wears and uses at once what he has bought.
     public Node V5() => RegisterScenes.Of(new C10_L19_V5(), Place.Shop, "#E5B07A", "mouse", "bear",

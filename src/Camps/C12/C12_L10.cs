@@ -205,7 +205,8 @@ public sealed partial class C12_L10 : Lesson
         Taught("main character", "The main character is on every page, even at breakfast.", "Who's in the book from the first page to the last?"),
         Taught("adventure", "What's it about? It's about a boat that's afraid of water.", "Which one has a map at the front?"),
         Taught("poem", "This poem is so short that it's already over.", "What often rhymes?"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Reading(
             Friend("owl", 0, Pose.Write, .9f),
             Pic("🧊", -80, -330, 100),
@@ -223,7 +224,16 @@ public sealed partial class C12_L10 : Lesson
             Pic("🌊", 380, -250, 170)),
         Page(Place.Garden,
             Pic(Poem, 180, -130, 360),
-            Friend("rabbit", -130, Pose.Sing, .75f)));
+            Friend("rabbit", -130, Pose.Sing, .75f))
+    ],
+    [
+        // The book goes on.
+        View(Place.Snow, 1.3f, Mood.Snow, Friend("owl", 0, Pose.Write, 1.2f, -400).Trembles(), Pic("📄", 300, 60, 260).Floating().Moves(800, 400, .5f, .8f)),
+        View(Place.Bedroom, 1.3f, Mood.Day, Pic(Chapter, 0, -40, 740), Friend(Ina, -640, Pose.Sleep, 1, -310).Moves(-470, -400, .2f, .5f)).Bare(),
+        View(Place.Bathroom, 1.3f, Mood.Day, Pic(Hero, 0, -40, 740).Wobbles(4, .3f), Friend(Ina, 700, Pose.BrushTeeth, 1, -400).Moves(450, -400, .3f, .6f)),
+        View(Place.Island, 1.3f, Mood.Evening, Pic(Adventure, 0, -40, 740), Pic("⛵", -800, -100, 460).Trembles().Moves(-480, -100, .3f, 1)),
+        View(Place.Hills, 1.3f, Mood.Night, Pic(Poem, 0, -40, 740), Friend("rabbit", 700, Pose.Bow, 1, -400).Moves(450, -400, .3f, .5f)),
+    ]);
 
     public Node V4()
     {

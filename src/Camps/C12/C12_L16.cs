@@ -214,7 +214,8 @@ public sealed class C12_L16 : Lesson
         Taught("snow leopard", "The snow leopard wears its own blanket: its tail!", "Who's at home where the air is thin?"),
         Taught("national park", "In a national park the animals live, and we're the guests.", "Where may nobody cut down a tree?"),
         Taught("plastic bag", "To a turtle a plastic bag looks like lunch.", "What doesn't belong in the sea?"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.Jungle,
             // The last tree, and all the others lie round it.
             Pic("🌳", 80, -60, 560), Pic("🦧", 80, 60, 260), Pic("🪵", -160, -300, 200), Pic("🪵", 290, -310, 220)),
@@ -234,7 +235,17 @@ public sealed class C12_L16 : Lesson
             Friend("mei", -150, Pose.Bow, .7f)),
         Page(Place.UnderSea,
             Pic("🐢", -90, -180, 300).Moves(-30, -160, .3f, 1),
-            Pic(Caught, 240, -100, 290).Turned(-10)));
+            Pic(Caught, 240, -100, 290).Turned(-10))
+    ],
+    [
+        // Somebody helps.
+        View(Place.Jungle, 1.3f, Mood.Evening, Pic("🌳", 0, 0, 800), Pic("🦧", 0, 160, 400).Floating(), Friend("mei", 700, Pose.Plant, 1, -400).Moves(430, -400, .2f, .8f)),
+        View(Place.Museum, 1.3f, Mood.Night, Pic(Dodo, 0, -60, 700), Friend("🐁", 0, Pose.Stand, .7f, 250).Floating().Feels(Feeling.Sad)),
+        View(Place.Jungle, 1.3f, Mood.Rain, Pic("🦧", 0, -60, 720), Pic("🌿", 0, 700, 460).Floating().Moves(0, 330, .3f, .7f)),
+        View(Place.Mountains, 1.3f, Mood.Snow, Pic(Leopard, 0, -60, 740).Wobbles(4, .3f), Friend("mouse", 60, Pose.Sleep, .8f, -310), Pic("💤", 290, 300, 210).Floating().Comes(.6f)),
+        View(Place.Forest, 1.3f, Mood.Day, Pic("gate", 0, -60, 760), Pic("🐘", 1000, -100, 600).Moves(560, -100, .3f, 1.2f), Friend("mei", -640, Pose.Bow, 1, -400).Moves(-480, -400, .3f, .5f)),
+        View(Place.UnderSea, 1.3f, Mood.Evening, Pic(Caught, 0, 0, 640).Floating().Moves(0, 160, .6f, 1.4f), Friend("🐙", -330, Pose.Cheer, 1, -400).Moves(-200, -250, .4f, .9f)),
+    ]);
 
     public Node V3()
     {

@@ -176,7 +176,8 @@ public sealed partial class C12_L17 : Lesson
         Taught("soccer", "Soccer is the same game, only the name has moved to America.", "Where are hands no help at all?"),
         new("skate", skate, "You skate forwards, and your scarf comes later.", "What needs ice and courage?"),
         Taught("athlete", "This athlete trains every day, even on her birthday.", "Who runs with a number?"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.Hills,
             Pic(Olympics, 60, -110, 460),
             Pic("☀️", -170, 60, 130),
@@ -201,7 +202,17 @@ public sealed partial class C12_L17 : Lesson
         Page(Place.Playground,
             Friend("👧🏼", -40, Pose.Run, .95f),
             Panel("number", -40, -165, 120, 96, Color.White, Text("7", 80, 0, 0, 110, weight: 800)),
-            Pic("🎂", 270, -220, 230)));
+            Pic("🎂", 270, -220, 230))
+    ],
+    [
+        // After the race.
+        View(Place.Snow, 1.3f, Mood.Evening, Pic(Olympics, 0, -40, 740), Friend("🐧", -640, Pose.Cheer, 1, -400).Moves(-440, -400, .2f, .6f), Pic("🎉", 330, 330, 330).Floating().Comes(.6f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("👧🏼", 0, Pose.SleepInBed, 1.05f, -400), Pic("🥇", 270, 60, 330).Floating().Wobbles(14, .3f).Wobbles(14, 1)).Bare(),
+        View(Place.Garden, 1.3f, Mood.Day, Pic("🎯", 0, 0, 680).Floating(), Pic(Arrow, -800, 300, 330).Floating().Turned(-45).Moves(-90, 30, .3f, .3f), Pic("🍎", 0, 400, 190).Floating().Bobs(0, 60, .6f)),
+        View(Place.Street, 1.3f, Mood.Rain, Friend("jun", -130, Pose.Kick, 1.15f, -400), Pic("⚽", 180, -300, 260).Moves(800, 300, .3f, .7f), Pic("💦", 130, -280, 300).Floating().Comes(.4f)),
+        View(Place.River, 1.3f, Mood.Snow, Oval(0, -400, 1300, 240, "#D8F5FF", "#8FD3F5"), Friend("rabbit", -60, Pose.Skate, 1.1f, -390), Friend("🐧", 700, Pose.Lie, 1, -310).Moves(330, -400, .3f, 1)),
+        View(Place.Beach, 1.3f, Mood.Evening, Friend("👧🏼", 0, Pose.Run, 1.2f, -400), Panel("number", 0, -130, 150, 120, Color.White, Text("7", 100, 0, 0, 140, weight: 800)), Pic("🐌", 640, -320, 210).Moves(330, -320, .2f, 1.8f)),
+    ]);
 
     static readonly (string Name, Sprite Picture)[] heap =
     [

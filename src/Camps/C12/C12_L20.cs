@@ -197,7 +197,8 @@ public sealed partial class C12_L20 : Lesson
         Taught("crew", "Nearly thirty thousand people were in the crew. Who did the washing-up?", "Who works together on a ship?"),
         Taught("voyage", "Seven times they made this voyage, and nobody had a phone.", "Where's the ship on its dotted line?"),
         Taught("emperor", "The emperor thought that she was an animal from a fairy tale.", "Who got the tallest present?"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.Market,
             Pic("⚖️", 70, -180, 620),
             Pic("spices", -130, -130, 190),
@@ -220,7 +221,16 @@ public sealed partial class C12_L20 : Lesson
             King(-130, Pose.Read, .6f, -400),
             Pic("🦒", 220, -90, 620),
             Pic("✨", 130, 90, 110),
-            Pic("🌟", 330, 60, 90)));
+            Pic("🌟", 330, 60, 90))
+    ],
+    [
+        // On the way home.
+        View(Place.Sea, 1.3f, Mood.Day, Pic("spices", 0, -80, 680).Floating(), Friend("mouse", 0, Pose.Sneeze, 1.1f, 180).Floating(), Pic("💨", 310, 280, 260).Floating().Comes(.6f)),
+        View(Place.Beach, 1.3f, Mood.Evening, InStripes("bear", -190, Pose.Hold, 1.05f).Gets("🥥", 1), Friend("👳🏿‍♂️", 210, Pose.Hold, 1, -400, "🥥").Gets("🎩", 1)),
+        OnDeck([.. new[] { "fox", "bear", "mei" }.Select((who, i) => InStripes(who, -270 + i * 270, Pose.Pull, .95f))]),
+        View(Place.Library, 1.3f, Mood.Day, Chart(0, 0).Sized(2.1f), Pic(Fleet, 270, 60, 330).Floating().Moves(-120, -60, .2f, 1.8f)),
+        AtCourt(Mood.Night, 1, Pic("🦒", 130, 20, 900), King(-230, Pose.Hold, .9f, -400)),
+    ]);
 
     public Node V5() => LookFirst.ThenBring(new C12_L20_V5(), Place.Beach,
         [

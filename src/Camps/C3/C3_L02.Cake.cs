@@ -12,7 +12,8 @@ public sealed partial class C3_L02
         Taught("donkey", "I can say hee-haw.", "Hee-haw! Whose ears are so long?"),
         Taught("goose", "I can say honk.", "Honk! Who can swim and fly?"),
         new("sheep", "🐑", "I can say baa.", "Baa! Whose coat is soft and white?"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         View(new(Place.Meadow), 1.3f, 0, 60,
             Friend("🐄", 190, Pose.Cheer, .9f, -370),
             Friend("🐁", -150, Pose.Fall, .9f, -370),
@@ -31,8 +32,15 @@ public sealed partial class C3_L02
         View(new(Place.Hills, Mood.Night), 1.3f, 0, 60,
             Friend("🐑", 90, Pose.Lie, 1.05f, -370),
             Friend("🐁", 190, Pose.Sleep, .9f, -120).Floating(),
-            Pic("💤", 320, 90, 110)))
-        .MovingBy(0, 40, who => Spoken(who switch { "cow" => "Moo!", "donkey" => "Hee-haw!", "goose" => "Honk!", _ => "Baa!" }, who));
+            Pic("💤", 320, 90, 110))
+    ],
+    [
+        // Now Mouse answers them all.
+        View(Place.Kitchen, 1.3f, Mood.Day, Friend("🐄", 60, Pose.Cheer, 1.25f, -400).Sounds(Spoken("Moo!", "cow"), .1f), Pic("🥛", -310, -250, 300), Friend("🐁", -310, Pose.Cheer, .8f, -90).Floating()),
+        View(Place.Street, 1.3f, Mood.Day, Friend("🫏", 60, Pose.Cheer, 1.3f, -400).Sounds(Spoken("Hee-haw!", "donkey"), .1f), Friend("🐁", 60, Pose.Dance, .7f, 230).Floating().Wobbles(9, .4f).Wobbles(9, 1)),
+        View(Place.Street, 1.3f, Mood.Rain, Friend("🪿", 40, Pose.Cheer, 1.35f, -400).Sounds(Spoken("Honk!", "goose"), .1f), Pic("☂️", 40, 330, 380).Floating().Moves(700, 800, .7f, .9f), Friend("🐁", -320, Pose.Fall, .9f, -400)),
+        View(Place.Bathroom, 1.3f, Mood.Evening, Friend("🐑", 40, Pose.Cheer, 1.3f, -400).Sounds(Spoken("Baa!", "sheep"), .1f), Friend("🐁", -310, Pose.Cheer, .9f, -400), Pic("🫧", -250, 130, 230).Floating().Moves(-300, 420, .3f, 2)),
+    ]);
 
     public Node V4() => new CardQuizPart().LooksFor(Place.Hills,
         [

@@ -50,16 +50,6 @@ static class Living
         return touchAndCount.Lying(page);
     }
 
-    /// <summary>What a right answer of <see cref="TellAndAsk"/> does in its photo: it moves by so much, says something, and comes back.</summary>
-    /// <param name="alone">Who leaves a photo in which there is more.</param>
-    public static Node MovingBy(this Node tellAndAsk, float x, float y, Func<string, Clip> says, Func<string, Sprite>? alone = null)
-    {
-        foreach (var card in tellAndAsk["buttons"].Children)
-            if (card.Child("right") is { } mark && card.Child("face")?.Child("Image") is { } picture)
-                mark.Add(new MovesOff { Who = picture, By = new(x, y), Says = says(card.Name), Alone = alone?.Invoke(card.Name) });
-        return tellAndAsk;
-    }
-
     /// <summary>
     /// When a written word has found its place, the picture there becomes another one:
     /// <c>TapAndSee(words, Then.FliesHome).Waking(words, ("lion", "lion roars"))</c>.
@@ -92,27 +82,18 @@ public sealed class MovesOff : Component
 {
     public Node? Who;
     public Vector2 By;
-    public Clip? Says;
-    public Sprite? Alone;
 
     bool isAway;
 
     protected override void OnShown()
     {
-        if (Says is not null) World.Play(Says);
         if (isAway) return;
         isAway = true;
         var (home, seconds) = (Who!.LocalPosition, By.X == 0 ? .25f : .9f);
-        var (picture, whole) = (Who.Get<Picture>(), Who.Get<Picture>()?.Sprite);
-        if (Alone is not null) picture!.Sprite = Alone;
         Who.MoveLocalTo(home + By, seconds).Ease(Ease.In).Then(() =>
         {
             if (By.X != 0) Who.LocalPosition = home - By;
-            Who.MoveLocalTo(home, seconds).Ease(Ease.Out).Then(() =>
-            {
-                isAway = false;
-                if (Alone is not null) picture!.Sprite = whole;
-            });
+            Who.MoveLocalTo(home, seconds).Ease(Ease.Out).Then(() => isAway = false);
         });
     }
 }

@@ -158,9 +158,16 @@ public sealed partial class C4_L02
         new("30", "carrots/30", "Three tens. Thirty carrots for thirty rabbits!", "Ten, twenty … What number comes next?"),
         new("40", "carrots/40", "Forty! They are as high as my ears.", "It's ten more than thirty."),
         new("50", "carrots/50", "Fifty carrots! Can you still see Mouse?", "It's the biggest number. Five tens!"),
-    ], Telling.Photos).ToldOn([.. new[] { 21, 30, 40, 50 }.Select(n => Page(Place.Farm,
+    ], [.. new[] { 21, 30, 40, 50 }.Select(n => Page(Place.Farm,
         Pic($"carrots/{n}", 65, n < 30 ? -110 : n < 50 ? -130 : -170, n < 50 ? 640 : 580),
-        AsOne((n == 30 ? new[] { -190f, 320 } : n == 40 ? [] : new float[0]).Select(x => Friend("🐇", x, Pose.Cheer, .6f, -200)))).Calm())]);
+        AsOne((n == 30 ? new[] { -190f, 320 } : n == 40 ? [] : new float[0]).Select(x => Friend("🐇", x, Pose.Cheer, .6f, -200)))).Calm())],
+    [
+        // He pulls one out, and the heap comes down.
+        .. new[] { (21, "🐇"), (30, "🐁"), (40, "🐐"), (50, "🫏") }.Select((heap, i) => View(Place.Farm, 1.3f, i % 2 == 0 ? Mood.Evening : Mood.Day,
+            Pic($"carrots/{heap.Item1}", 90, -40, 760).Floating().Wobbles(3, .9f, .1f),
+            Friend(heap.Item2, -300, Pose.Eat, .95f, -400).Moves(-360, -400, .4f, .4f),
+            Pic("🥕", -230, -150, 190).Floating().Moves(-480, -330, .4f, .4f))).Select(page => page.Calm()),
+    ]);
 
     // They sound nearly alike, and one sees why they aren't. Each load ends in another way.
     public Node V4()

@@ -176,13 +176,23 @@ public sealed partial class C4_L05 : Lesson
         new("sofa", "two sofas", "There are two sofas in the living room.", "One for me, and one for my guests. What are they?"),
         new("bath", "kitten in the bath", "There is a kitten in the bath! Her ship is a slipper.", "The kitten is the captain. Where is her ship?"),
         new("toilet", "toilet beside the bath", "The toilet is next to the bath.", "Knock, knock! Is somebody in there?"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         // The kitten is in each of the photos.
         Page(Place.Street, Scenic.Box(80, 60, 620, 1100, 0, "#F7B98F", "#E58F72"), Window(60, 10, 1.25f), Friend("🐈", 250, Pose.Sit, .42f, -160).Floating(), Scenic.Plank(250, -170, 200, 26), Pic("🐦", -600, 100, 130).Moves(-170, 90, .1f, 1.2f), Near("door", 60, -360, 260)),
         OnTheBalcony(Mood.Day, Friend("panda", -90, Pose.Hold, .85f, -350, "🪴"), Friend("🐈", 250, Pose.Jump, .6f, -270).Feels(Feeling.Surprised), Pic("💦", 250, 110, 150).Comes(.4f)),
         Page(Place.LivingRoom, Sofa(-120, -250, 1.05f), Pic("red sofa", 240, -240, 330), Friend("panda", -120, Pose.Sit, .62f, -270), Friend("🐈", 240, Pose.Sleep, .5f, -220).Floating()).Bare(),
         Page(Place.Bathroom, Bath(60, -250, 640, Friend("🐈", 60, Pose.Cheer, .6f, -170).Floating(), Pic("slipper", 60, -130, 250).Floating())).Bare(Furnishing.Bath),
-        Page(Place.Bathroom, Bath(-100, -260, 480), Pic("🚽", 260, -190, 300), Friend("🐈", 110, Pose.Laugh, .55f, -340), Pic("🧻", -60, -290, 150).Turns(-300, .1f, 1.2f).Moves(-220, -300, .1f, 1.2f)).Bare());
+        Page(Place.Bathroom, Bath(-100, -260, 480), Pic("🚽", 260, -190, 300), Friend("🐈", 110, Pose.Laugh, .55f, -340), Pic("🧻", -60, -290, 150).Turns(-300, .1f, 1.2f).Moves(-220, -300, .1f, 1.2f)).Bare()
+    ],
+    [
+        // The kitten has moved in everywhere.
+        View(Place.Street, 1.2f, Mood.Night, Scenic.Box(0, 0, 820, 1200, 0, "#F7B98F", "#E58F72"), Window(0, 40, 1.9f), Friend("🐈", 0, Pose.Wave, .8f, -190).Floating(), Scenic.Plank(0, -200, 560, 40)),
+        OnTheBalcony(Mood.Evening, Friend("🐈", 0, Pose.Cheer, 1, -190).Floating(), Pic("🦋", -330, 330, 200).Floating().Moves(0, 300, .3f, 1)),
+        View(Place.LivingRoom, 1.3f, Mood.Night, Sofa(0, -250, 1.6f), Friend("🐈", -20, Pose.Jump, .8f, -160).Floating().Bobs(0, 200, .3f).Bobs(0, 200, 1)).Bare(),
+        View(Place.Bathroom, 1.3f, Mood.Evening, Bath(0, -230, 800, Friend("🐈", 0, Pose.Laugh, .9f, -130).Floating(), Pic("🦆", -250, -60, 190).Floating(), Pic("🫧", 240, 60, 220).Floating().Moves(300, 420, .3f, 2))).Bare(),
+        View(Place.Bathroom, 1.3f, Mood.Night, Pic("🚽", 60, -160, 560), Friend("🐈", 195, Pose.Cheer, .7f, 85).Floating().Feels(Feeling.Surprised), Pic("🧻", -290, -320, 210).Turns(-400, .2f, 1.4f).Moves(-420, -330, .2f, 1.4f)).Bare(),
+    ]);
 
     // First before the tree, then in it: what is outside looks in.
     public Node V4()

@@ -117,7 +117,8 @@ public sealed class C4_L10 : Lesson
         ("On Thursday I'm as quiet as a book.", "Shh! I'm on page fifty."),
         ("On Friday I'm as wet as a fish.", "I'm wet up to my ears. What day is it?"),
         ("On Saturday I'm first on the slide.", "Up the ladder, and down again. Wheee!"),
-        ("On Sunday Grandma and I make pancakes.", "Mmm, pancakes! What day is it today?")), Telling.Photos).ToldOn(
+        ("On Sunday Grandma and I make pancakes.", "Mmm, pancakes! What day is it today?")),
+    [
         Page(Place.Classroom,
             Scenic.Box(220, -80, 300, 440, 10, Color.White).Edged(14, "#C98E5C"),
             Pic(Dyed("🖐️", "#E8404F"), 190, 20, 180),
@@ -148,7 +149,18 @@ public sealed class C4_L10 : Lesson
             Friend("bear", 310, Pose.Stand, .7f)),
         Page(Place.Kitchen,
             Friend("grandma", -110, Pose.Cook, .8f),
-            Friend("pip", 230, Pose.Hold, .8f, holds: "🥞")));
+            Friend("pip", 230, Pose.Hold, .8f, holds: "🥞"))
+    ],
+    [
+        // What became of it in the evening.
+        View(Place.Bathroom, 1.3f, Mood.Day, Friend("pip", 0, Pose.Wash, 1.45f, -400).Dressed(hands: "#4F7BFF"), Pic(Dyed("🖐️", "#E8404F"), -330, 150, 210).Floating(), Pic(Dyed("🖐️", "#4F7BFF"), 350, 200, 210).Floating().Comes(.6f)),
+        View(Place.Forest, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Sing, 1.45f, -400), Friend("🐦", 0, Pose.Sing, .6f, 200).Floating(), Friend("red bird", -310, Pose.Sing, .8f, -400), Friend("🦉", 330, Pose.Sing, .7f, -400)),
+        View(Place.Park, 1.3f, Mood.Evening, Pic("🥅", 90, -150, 640), Friend("pip", -230, Pose.Kick, 1.2f, -400), Pic("⚽", -90, -330, 150).Moves(160, -130, .3f, .4f), Pic("🎉", 90, 250, 240).Floating().Comes(.8f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("pip", 0, Pose.Read, 1.45f, -400).Feels(Feeling.Tired).Does(Pose.Sleep, 1.2f), Pic("📚", -330, -250, 330)).Bare(),
+        View(Place.Bathroom, 1.3f, Mood.Evening, Friend("pip", 0, Pose.Shoulders, 1.45f, -400).Feels(Feeling.Laughs).Wobbles(5, .3f, .1f).Wobbles(5, .8f, .1f), Pic("💦", -270, 60, 250).Floating(), Pic("💦", 280, 130, 250).Floating(), Pic("🐠", 20, 290, 170).Floating().Moves(420, -300, .7f, .8f)),
+        View(Place.Playground, 1.3f, Mood.Evening, Pic("pip on the slide", 0, -70, 800), Friend("bear", -640, Pose.Run, 1, -400).Feels(Feeling.Worried).Moves(-400, -400, .3f, .8f)),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Friend("pip", -170, Pose.Hold, 1.35f, -400, "🍳").Feels(Feeling.Surprised), Friend("grandma", 240, Pose.Stand, 1, -400).Feels(Feeling.Laughs), Pic("🥞", -50, 160, 220).Floating().Moves(120, 420, .3f, .5f).Moves(250, 260, .8f, .4f)),
+    ]);
 
     public Node V4()
     {

@@ -36,7 +36,8 @@ public sealed partial class C4_L13 : Lesson
 
     public override Phrase[] Tale => ["Grandma is coming!", "The friends tidy the room and then the garden, and under the leaves they find Panda, fast asleep."];
 
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words,
+    [
         // She comes in from the rain.
         Page(Place.Room,
             Doorway(200, -120, 330, 480, Mood.Rain),
@@ -49,7 +50,16 @@ public sealed partial class C4_L13 : Lesson
             Table(70, -400, 760, 110, "#8FD3F5"),
             Pic(Honey, 270, -260, 230).Floating().Leaves(1.1f),
             Group("slides", -120, -285, 0, 0, Stretched("🧽", 0, 30, 330, 150), Friend("mouse", 0, Pose.Cheer, .76f, 60).Feels(Feeling.Laughs)).Moves(110, -285, .3f, .9f),
-            Pic("✨", -200, -200, 200).Floating().Comes(.8f)).Bare().Calm());
+            Pic("✨", -200, -200, 200).Floating().Comes(.8f)).Bare().Calm()
+    ],
+    [
+        // The weather has changed its mind.
+        View(Place.LivingRoom, 1.3f, Mood.Rain, Friend("pip", 0, Pose.Sit, 1.4f, -400, "☕").Wears(Clothes.Pyjamas).Feels(Feeling.Content), Pic("🌧️", 330, 250, 260).Floating().Bobs(0, 40, .4f)).Calm(),
+        View(Place.Hills, 1.3f, Mood.Day, Friend("pip", 0, Pose.Hold, 1.2f, -240, "🪁").Feels(Feeling.Laughs).Meant().Moves(60, 20, .3f, 1.8f), Pic("🌳", -330, -200, 400)).Calm(),
+        View(Place.Bedroom, 1.3f, Mood.Evening, Pic(Chest, 0, -110, 780), Friend("mouse", 0, Pose.Cheer, .9f, -40).Floating().Bobs(0, 90, .4f), Pic(DrawerFront, 0, -110, 780).Floating()).Bare().Calm(),
+        View(Place.Garden, 1.3f, Mood.Evening, Heap(0, -330, 960), Pic("autumn tree", 330, 0, 620), Friend("fox", -60, Pose.Jump, 1.1f, -370).Feels(Feeling.Laughs).Bobs(0, 120, .3f).Bobs(0, 120, 1)).Calm(),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Table(0, -430, 900, 160, "#8FD3F5"), Stretched("🧽", 60, -170, 460, 220).Floating(), Friend("mouse", 60, Pose.Sleep, 1, -90).Floating(), Pic("✨", -270, -60, 220).Floating().Comes(.5f), Pic("✨", 330, 100, 170).Floating().Comes(1)).Bare().Calm(),
+    ]);
 
     [ModuleInitializer]
     internal static void Paint()

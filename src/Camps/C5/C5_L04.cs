@@ -129,7 +129,8 @@ public sealed partial class C5_L04 : Lesson
         Oval(x - wide, y, 46, 46, Color.White, "#C9D6E6"),
         (ball, i) => ball.Moves(x, y + 70, i * .6f, .3f).Moves(i % 2 == 0 ? x + wide : x - wide, y, i * .6f + .3f, .3f));
 
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words,
+    [
         Page(Place.Hills,
             Friend("bear", -110, Pose.Cheer, .8f).FacingRight(),
             Hoop(250, 60, .9f),
@@ -154,7 +155,17 @@ public sealed partial class C5_L04 : Lesson
             Friend("mei", -420, Pose.Skate, .8f, -300).Moves(100, -300, .3f, 1.5f)),
         Page(Place.Hills,
             Pic("🥅", 70, -120, 500),
-            Friend("fox", 70, Pose.Catch, .62f, Ground + 20, "⚽")));
+            Friend("fox", 70, Pose.Catch, .62f, Ground + 20, "⚽"))
+    ],
+    [
+        // The balls have plans of their own.
+        View(Place.Street, 1.3f, Mood.Day, Friend("bear", 0, Pose.Head, 1.2f, -400).Feels(Feeling.Surprised), Pic("🏀", 0, 290, 300).Floating().Bobs(0, 130, .3f).Bobs(0, 130, 1)),
+        View(Place.Kitchen, 1.3f, Mood.Day, Table(0, -430, 900, 210, "#57C568"), Friend("mouse", -250, Pose.Hold, 1.2f, -180, "🏓").Floating(), Flat("net", 60, -160, 16, 120, Color.White, 6), PingPong(60, 0, 190)),
+        View(Place.Park, 1.3f, Mood.Evening, Friend("duck", -190, Pose.Hold, 1.3f, -400, "🏸").Feels(Feeling.Surprised), Pic("shuttlecock", 210, 60, 420).Floating().Moves(-160, 330, .3f, .7f).Turns(180, .3f, .7f)),
+        View(Place.Beach, 1.3f, Mood.Day, Mesh(60, -400, 820), Friend("panda", -220, Pose.Cheer, 1, -400), Pic("🏐", 220, 230, 250).Floating().Moves(-150, 330, .3f, .6f).Moves(330, -300, .9f, .6f)),
+        View(Place.Snow, 1.3f, Mood.Evening, Oval(0, -400, 1100, 220, "#D8F5FF", "#8FD3F5"), Friend("mei", 0, Pose.Skate, 1.25f, -390).Feels(Feeling.Happy), Friend("🐧", -640, Pose.Lie, 1, -310).Moves(-330, -400, .3f, 1)),
+        View(Place.Garden, 1.3f, Mood.Evening, Pic("🥅", 0, -60, 860), Friend("fox", 0, Pose.Fall, 1.05f, -400).Feels(Feeling.Laughs), Pic("⚽", 0, 60, 210).Floating().Moves(300, -320, .4f, .6f)),
+    ]);
 
     // Five games that can't begin yet. A word is enough.
     public Node V6()

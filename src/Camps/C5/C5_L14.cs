@@ -123,7 +123,8 @@ public sealed class C5_L14 : Lesson
                 Text(Words[i].Text, 100, 0, -220, 520, weight: 800)))))]);
     }
 
-    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words,
+    [
         Page(Place.Garden,
             Friend("bear", -20, Pose.Sing, .78f).Feels(Feeling.Sings),
             Pic("🐝", 330, 130, 80).Moves(300, 0, .2f, .8f),
@@ -144,7 +145,17 @@ public sealed class C5_L14 : Lesson
             Big("plate", 250, -240, 200)),
         Page(Place.Bedroom,
             Friend("jun", -20, Pose.Mouth, .9f).Feels(Feeling.Yucky),
-            Big("🧦", 250, -190, 260)));
+            Big("🧦", 250, -190, 260))
+    ],
+    [
+        // The taste stays with them.
+        View(Place.Garden, 1.3f, Mood.Evening, Pic("🍯", 0, -150, 560), Friend("bear", 0, Pose.Eat, 1.05f, -60).Feels(Feeling.Yummy).Floating(), Pic("🐝", 330, 330, 150).Floating().Moves(120, 160, .3f, .8f)),
+        View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -40, Pose.Head, 1.25f, -400).Feels(Feeling.Sour).Trembles(.2f).Grows(.85f, .5f, 1), Pic("🍋", 290, -230, 330)),
+        View(Place.River, 1.3f, Mood.Evening, Friend("mouse", -60, Pose.Drink, 1.4f, -400, "🪣").Feels(Feeling.Salty).Round(1), Pic("🧂", 290, -210, 360), Pic("🐟", -640, -330, 200).Moves(-360, -330, .3f, .8f)),
+        View(Place.Snow, 1.3f, Mood.Day, Friend("panda", 100, Pose.Shout, 1.2f, -400).Feels(Feeling.Spicy), Pic("🔥", -230, 60, 330).Floating().Grows(1.5f, .2f, .8f), Pic("🌶️", 330, -300, 220)),
+        View(Place.Kitchen, 1.3f, Mood.Night, Friend("rabbit", 0, Pose.Eat, 1.15f, -400, "🍰").Feels(Feeling.Yummy).Does(Pose.Hug, 1.2f), Pic("🎂", -290, -230, 330), Pic("❤️", 260, 230, 210).Floating().Comes(.5f)),
+        View(Place.Bathroom, 1.3f, Mood.Day, Friend("jun", -40, Pose.BrushTeeth, 1.25f, -400).Feels(Feeling.Yucky), Pic("🧦", 290, -150, 400).Wobbles(10, .3f).Wobbles(10, 1)),
+    ]);
 
     public Node V4() => Dialogue(
         ("pip holds 🍰", "Robot, how does my cake taste?", "robot at 520, bear at 1250"),

@@ -93,7 +93,7 @@ public sealed partial class C5_L18
         [("robot", "This is chess. It's black and white.", At(Place.Library, 1.5f, 0, 60, Pic("chessboard", -430, -130, 620), Friend("panda", 200, Pose.Wave, 1.35f, -430), Friend("robot", 720, Pose.Shrug, 1, Foot).Feels(Feeling.Surprised)))],
         [("robot", "Are you first? Then you win!", Race(Place.Meadow, "snail", "rabbit"))],
         [
-            ("robot", "Are you last? Then you lose.", At(Place.Meadow, 1.6f, -200, 60, Pic("🌳", -330, 30, 960), Friend("rabbit", -130, Pose.Sleep, 1.2f, -400), Friend("snail", 330, Pose.Stand, .8f, -400).Moves(800, -400, .2f, 3))),
+            ("robot", "Are you last? Then you lose.", At(Place.Meadow, 1.6f, -200, 60, Pic("🌳", -330, 30, 960), Friend("rabbit", -130, Pose.Sleep, 1.2f, -310), Friend("snail", 330, Pose.Stand, .8f, -400).Moves(800, -400, .2f, 3))),
             ("rabbit", "Let's play again!", At(Place.Meadow, 1.5f, 0, 60, Friend("rabbit", -330, Pose.WakeUp, 1.3f, -420), Friend("snail", 430, Pose.Cheer, 1.2f, Foot, wears: "🏆").Feels(Feeling.Laughs))),
         ]);
 
@@ -105,12 +105,22 @@ public sealed partial class C5_L18
         Box(x - 270, -70, 26, 700, 10, "#E5533F"), Box(x + 270, -70, 26, 700, 10, "#E5533F"),
         AsOne(Enumerable.Range(0, 20).Select(i => Box(x - 243 + i % 10 * 54, 270 - i / 10 * 54, 54, 54, 0, (i + i / 10) % 2 == 0 ? "#2E3555" : "#FFFFFF"))));
 
-    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words,
+    [
         Page(Place.LivingRoom, Furniture("sofa", 200, -210, 1.1f), Pic("🎲", -420, -270, 170).Moves(40, -290, .2f, 1.2f).Turns(-360, .2f, 1.2f)).Bare(),
         Page(Place.Library, Friend("fox", 60, Pose.Hold, .9f, holds: "playing cards").Feels(Feeling.Angry)),
         Page(Place.Playground, Friend("rabbit", 20, Pose.Cheer, .8f).Feels(Feeling.Proud), Pic("🏆", 270, -200, 240)),
         Page(Place.Meadow, Friend("panda", 160, Pose.Laugh, .85f), Pic("🐌", -120, -270, 200)),
-        Page(Place.Party, Pic("chessboard", 60, -210, 420), Pic("🐴", -140, 40, 170).Moves(60, 110, .2f, .5f).Moves(230, 20, .7f, .5f)));
+        Page(Place.Party, Pic("chessboard", 60, -210, 420), Pic("🐴", -140, 40, 170).Moves(60, 110, .2f, .5f).Moves(230, 20, .7f, .5f))
+    ],
+    [
+        // After the game.
+        View(Place.Garden, 1.3f, Mood.Day, Pic("🎲", 0, -80, 560).Turns(-360, .3f, 1.3f).Bobs(0, 200, .3f, .5f), Friend("mouse", -330, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(-800, -400, .3f, 1.2f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("fox", 0, Pose.Hold, 1.2f, -400, "playing cards").Feels(Feeling.Proud), Friend("owl", 640, Pose.Stand, 1, -400).Moves(370, -400, .3f, .8f).Looks(-8)).Bare(),
+        View(Place.Party, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Jump, 1.1f, -300).Feels(Feeling.Proud).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("🏆", 0, -330, 260), Pic("🎉", 330, 200, 260).Floating().Comes(.5f)),
+        View(Place.Meadow, 1.3f, Mood.Night, Friend("panda", -60, Pose.Sleep, 1.2f, -310).Feels(Feeling.Laughs), Pic("🐌", 640, -300, 260).Moves(300, -300, .2f, 1.8f)),
+        View(Place.Castle, 1.3f, Mood.Day, Pic("chessboard", 0, -180, 760), Pic("🐴", -230, 130, 260).Floating().Moves(0, 330, .2f, .4f).Moves(200, 60, .6f, .4f), Friend("🤴", 0, Pose.Cheer, .7f, -130).Floating()),
+    ]);
 
     public Node V4() => TalkInPictures(Eleven(),
         ("panda", "Let's play cards, Robot!", At(Place.Library, 1.4f, 0, 40, Friend("panda", -400, Pose.Hold, 1.4f, -450, "playing cards").FacingRight(), Friend("robot", 430, Pose.Clap, 1.35f, -430))),

@@ -76,23 +76,6 @@ public sealed class Dresses : Component
     }
 }
 
-/// <summary>Whatever is found fills the stage with what it's up to, before the next question comes.</summary>
-public sealed class C5_L20_V5 : IntroTapPart
-{
-    /// <summary>Pages with the names of the answers.</summary>
-    public Node? found;
-
-    public override Steps ClickRight(Node t)
-    {
-        var page = found![t.Name];
-        page.Show();
-        yield return Run(MarkRight(t));
-        yield return 1.6f;
-        page.Hide();
-        CorrectAnswer();
-    }
-}
-
 /// <summary>When it shows, a picture moves there and comes so near.</summary>
 public sealed class ComesUp : Component
 {

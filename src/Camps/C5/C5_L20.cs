@@ -398,92 +398,82 @@ public sealed class C5_L20 : Lesson
     }
 
     // When all photos hang there, one is back in the warm room. What is found there happens once more, and goes wrong.
-    public Node V5()
-    {
-        var part = new C5_L20_V5();
-        var scene = By(part, () => TellAndAsk(Words.Retold(
-            ("The snowman wears Grandpa's old hat.", "Who has Grandpa's old hat?"),
-            ("Every snowflake has six arms.", "It has six arms, and it can fly. What is it?"),
-            ("First we pull the sledge up the hill.", "What do we pull up the hill?"),
-            ("Ice is water, but Bear can dance on it.", "It was water yesterday. What is it now?"),
-            ("Panda's skis are longer than Panda.", "What is longer than Panda?")), Telling.Photos))
-            .ToldOn(
-                Page(Place.Farm,
-                    SnowyPlaces.Whole("morning glow"),
-                    Barn("#FFE9CC"),
-                    Snowman(-80, pieces[..^1].Select(Piece)).Sized(.86f),
-                    Friend("grandpa", 290, Pose.Stand, .8f).Does(Pose.Cheer, 1.9f),
-                    Piece("hat").At(290, 165).Sized(.86f).Moves(-80, 89, .9f, .8f)),
-                Page(Snowing(Place.Meadow, Mood.Night),
-                [
-                    Big("bright snowflake", 65, -120, 420).Floating(),
-                    .. Enumerable.Range(0, 6).Select(i => (i, MathF.PI / 3 * i)).Select(a =>
-                        Text($"{a.i + 1}",
-                            78,
-                            65 + MathF.Sin(a.Item2) * 200,
-                            -120 + MathF.Cos(a.Item2) * 200,
-                            100, 100, Color.Yellow, weight: 800).Comes(.2f + a.i * .28f)),
-                ]),
-                Page(Place.Mountains,
-                    SnowyPlaces.Whole("lake at sunset"),
-                    Scenic.Cut("M -1000 400 L 1000 -60 L 1000 600 L -1000 600 Z", 4, "#FFEDEA", "#C9A6DC"),
-                    Group("pulling", -160, -110, 0, 0,
-                        Pic("🛷", -190, -75, 250).Turned(13),
-                        Pic("🐭", -200, 10, 130).Turned(13),
-                        Friend("rabbit", 110, Pose.Pull, .66f, -90).AtIt()).Moves(60, -60, .2f, 2.2f)),
-                Page(Snowing(Place.Meadow, Mood.Night),
-                    SnowyPlaces.Whole("northern lights"),
-                    Scenic.Oval(70, -300, 780, 130, "#E2F3FF", "#B9D4FF"),
-                    Scenic.Oval(70, -302, 740, 106, "#D3E6FF", "#8FB0EE"),
-                    Friend("bear", 70, Pose.Dance, .72f, -310)),
-                Page(Place.Mountains,
-                    SnowyPlaces.Whole("steep slope"),
-                    Big("🎿", 215, -110, 490),
-                    Friend("panda", -70, Pose.PointUp, .56f).Feels(Feeling.Surprised).Looks(8, -4)));
-        scene["buttons"].Add(Group("warm", 0, 0, 0, 0,
-            Pic("armchair", 785, -215, 340),
-            Friend("bear", 785, Pose.Sit, .5f, -335, holds: "☕").Feels(Feeling.Happy),
-            Friend("mouse", -350, Pose.SitOnTheGround, .8f, -340).Feels(Feeling.Happy)));
-        Snowing(scene);
-        part.found = Group("found", 0, 0, World.Width, World.Height, Mishaps().Select(Later));
-        scene.Add(part.found);
-        return scene;
-    }
+    public Node V5() => Snowing(TellAndAsk(Words.Retold(
+        ("The snowman wears Grandpa's old hat.", "Who has Grandpa's old hat?"),
+        ("Every snowflake has six arms.", "It has six arms, and it can fly. What is it?"),
+        ("First we pull the sledge up the hill.", "What do we pull up the hill?"),
+        ("Ice is water, but Bear can dance on it.", "It was water yesterday. What is it now?"),
+        ("Panda's skis are longer than Panda.", "What is longer than Panda?")),
+    [
+        Page(Place.Farm,
+            SnowyPlaces.Whole("morning glow"),
+            Barn("#FFE9CC"),
+            Snowman(-80, pieces[..^1].Select(Piece)).Sized(.86f),
+            Friend("grandpa", 290, Pose.Stand, .8f).Does(Pose.Cheer, 1.9f),
+            Piece("hat").At(290, 165).Sized(.86f).Moves(-80, 89, .9f, .8f)),
+        Page(Snowing(Place.Meadow, Mood.Night),
+        [
+            Big("bright snowflake", 65, -120, 420).Floating(),
+            .. Enumerable.Range(0, 6).Select(i => (i, MathF.PI / 3 * i)).Select(a =>
+                Text($"{a.i + 1}",
+                    78,
+                    65 + MathF.Sin(a.Item2) * 200,
+                    -120 + MathF.Cos(a.Item2) * 200,
+                    100, 100, Color.Yellow, weight: 800).Comes(.2f + a.i * .28f)),
+        ]),
+        Page(Place.Mountains,
+            SnowyPlaces.Whole("lake at sunset"),
+            Scenic.Cut("M -1000 400 L 1000 -60 L 1000 600 L -1000 600 Z", 4, "#FFEDEA", "#C9A6DC"),
+            Group("pulling", -160, -110, 0, 0,
+                Pic("🛷", -190, -75, 250).Turned(13),
+                Pic("🐭", -200, 10, 130).Turned(13),
+                Friend("rabbit", 110, Pose.Pull, .66f, -90).AtIt()).Moves(60, -60, .2f, 2.2f)),
+        Page(Snowing(Place.Meadow, Mood.Night),
+            SnowyPlaces.Whole("northern lights"),
+            Scenic.Oval(70, -300, 780, 130, "#E2F3FF", "#B9D4FF"),
+            Scenic.Oval(70, -302, 740, 106, "#D3E6FF", "#8FB0EE"),
+            Friend("bear", 70, Pose.Dance, .72f, -310)),
+        Page(Place.Mountains,
+            SnowyPlaces.Whole("steep slope"),
+            Big("🎿", 215, -110, 490),
+            Friend("panda", -70, Pose.PointUp, .56f).Feels(Feeling.Surprised).Looks(8, -4))
+    ],
+    [.. Mishaps()]));
 
     static IEnumerable<Node> Mishaps()
     {
         // He likes it warm, too.
-        yield return Named("snowman", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+        yield return Page(new Backdrop(Place.LivingRoom, Mood.Evening),
             Pic("armchair", 130, -120, 860),
             Snowman(130, All()).Sized(1.2f).At(130, -330).Wobbles(4, .6f),
             Pic("☕", 330, 10, 170).Bobs(-110, 90, 1, .5f),
-            Friend("grandpa", -560, Pose.Head, 1.5f, -640).Feels(Feeling.Surprised)).Calm());
-        yield return Named("snowflake", Page(new Backdrop(Place.LivingRoom, Mood.Evening),
+            Friend("grandpa", -560, Pose.Head, 1.5f, -640).Feels(Feeling.Surprised)).Calm();
+        yield return Page(new Backdrop(Place.LivingRoom, Mood.Evening),
         [
             Friend("bear", 0, Pose.Stand, 1.9f, -800).Feels(Feeling.Surprised).Looks(0, 8).Does(Pose.Sneeze, 1.7f).Feels(Feeling.Sneezes, 1.7f)
                 .OnFace(Pic("crisp snowflake", 0, 0, 0).Comes(.4f).Leaves(1.8f), .19f, .42f),
             .. Enumerable.Range(0, 9).Select(i => MathF.PI * i / 8).Select(turn =>
                 Pic("crisp snowflake", 0, 0, 230).Appears(1.8f).Moves(MathF.Cos(turn) * 1200, 20 + MathF.Sin(turn) * 700, 1.8f, .6f)),
-        ]).Calm());
-        yield return Named("sledge", Page(Place.Mountains,
+        ]).Calm();
+        yield return Page(Place.Mountains,
             SnowyPlaces.Whole("slope at dusk"),
             Scenic.Cut("M -1000 420 L 1000 -180 L 1000 600 L -1000 600 Z", 4, "#DCDFFF", "#8F97E0"),
             Group("too heavy", -60, -90, 0, 0,
                 Pic("🛷", 0, -40, 560),
                 Friend("🦛", 0, Pose.Sit, 1.1f, -30).Feels(Feeling.Happy),
-                Friend("mouse", 430, Pose.Pull, .8f, -110).AtIt()).Turned(16.7f).Moves(60, -54, .1f, 1.1f).Moves(-1900, -642, 1.5f, 1).Sounds("fx:whoosh", 1.5f)));
-        yield return Named("ice", Page(Place.Bathroom,
+                Friend("mouse", 430, Pose.Pull, .8f, -110).AtIt()).Turned(16.7f).Moves(60, -54, .1f, 1.1f).Moves(-1900, -642, 1.5f, 1).Sounds("fx:whoosh", 1.5f));
+        yield return Page(Place.Bathroom,
             Pic("🛁", 60, -150, 900),
             Pic("🧊", -120, -75, 240),
             Pic("🧊", 240, -75, 240),
             Pic("🧊", 60, -85, 260),
             Friend("penguin", 60, Pose.Dance, .95f, 10).Feels(Feeling.Laughs),
-            Friend("fox", -640, Pose.Head, 1.3f, -560).Feels(Feeling.Surprised)).Calm());
-        yield return Named("skis", Page(Place.Mountains,
+            Friend("fox", -640, Pose.Head, 1.3f, -560).Feels(Feeling.Surprised)).Calm();
+        yield return Page(Place.Mountains,
             SnowyPlaces.Whole("steep slope"),
             Group("too long", 160, -420, 0, 0,
                 Pic("🎿", 0, 440, 900),
-                Friend("panda", -100, Pose.Jump, .62f, 525).Feels(Feeling.Scared)).Wobbles(7, .3f, .35f).Turns(-80, 1.5f, .6f).Sounds("fx:bounce", 2.1f)));
+                Friend("panda", -100, Pose.Jump, .62f, 525).Feels(Feeling.Scared)).Wobbles(7, .3f, .35f).Turns(-80, 1.5f, .6f).Sounds("fx:bounce", 2.1f));
     }
 
     // The words hang on the branch of an old tree, and the sun comes up behind it.

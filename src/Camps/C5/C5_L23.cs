@@ -62,7 +62,8 @@ public sealed partial class C5_L23 : Lesson
         ("", "Corn jumps in the pot. What do we get?"),
         ("", "Dad cuts potatoes. What does he make?"),
         ("", "Tomatoes go into a bottle. What is it?"),
-        ("", "What does the baker need for his bread?")), Telling.Photos).ToldOn(
+        ("", "What does the baker need for his bread?")),
+    [
         Page(Place.Kitchen,
             Pic("🌽", -130, -110, 250).Wobbles(10, .2f),
             Pic("pop", -60, -40, 70).Comes(.5f).Moves(60, 120, .5f, .3f).Moves(150, -20, .8f, .3f).Leaves(1.2f),
@@ -81,7 +82,15 @@ public sealed partial class C5_L23 : Lesson
         Page(Place.Farm,
             Pic("wheat", -130, -90, 350).Wobbles(6, .2f),
             Pic("wheat", 40, -110, 370).Wobbles(6, .4f),
-            Big("🍞", 260, -200, 200).Comes(.8f)));
+            Big("🍞", 260, -200, 200).Comes(.8f))
+    ],
+    [
+        // Too much of it.
+        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("boiling-pot", 0, -200, 560), Pic("🌽", 0, 160, 330).Floating().Bobs(0, 130, .3f), AsOne(Enumerable.Range(0, 9).Select(i => Pic("pop", 0, 120, 170).Floating().Appears(.6f).Moves(-720 + i * 170, 420 - i % 3 * 130, .6f, .5f)))),
+        View(Place.Kitchen, 1.3f, Mood.Day, Friend("dad", -200, Pose.Hold, 1, -400, "🔪").Feels(Feeling.Surprised), Pic("🥔", 200, -200, 330).Leaves(.7f), Pic("🍟", 200, -150, 460).Comes(.7f)),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("ketchup", 60, -100, 640).Turns(-40, .3f, .4f), Pic("🍅", -250, -290, 210), Pic("🍅", 300, -290, 210), Oval(-270, -380, 620, 110, "#E0302F").Comes(.8f)),
+        View(Place.Farm, 1.3f, Mood.Evening, Pic("wheat", -190, -60, 640).Wobbles(5, .3f), Pic("wheat", 190, -60, 640).Wobbles(5, .5f), Friend("mouse", 0, Pose.Hold, 1.4f, -400, "🍞").Feels(Feeling.Happy)),
+    ]);
 
     static readonly (string Food, Sprite Looks, string From, Sprite Was, string Line)[] foods =
     [

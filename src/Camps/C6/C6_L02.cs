@@ -115,7 +115,8 @@ public sealed class C6_L02 : Lesson
                 Friend("panda", 740, Pose.Laugh))))
         .Speaks(Driver, with: "zarir");
 
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words,
+    [
         Page(Place.Street,
         [
             Pic("🚏", 290, -130, 420),
@@ -124,7 +125,16 @@ public sealed class C6_L02 : Lesson
         Page(Place.Street, Bus(-190, .95f, null, null, Passenger(Driver)), Friend("🐧", 640, size: .74f).Moves(400, Ground, .2f, .7f).Moves(195, -250, .9f, .5f)),
         Page(Place.Park, Bus(-420, .95f, null, null, Passenger(Driver)), Friend("🐧", -35, Pose.Jump, .74f, -250).Moves(290, Ground, .8f, .8f)),
         Page(Place.Park, Friend("🦆", 250, size: .85f).FacingRight(), Friend("🦆", -90, size: .85f).FacingRight(), Pic("➡️", 80, 90, 150).Floating()),
-        Page(Place.Park, Friend("🦆", 290, size: .75f).FacingRight(), Friend("🦆", 50, size: .75f).FacingRight(), Friend("🐥", -190, Pose.Cheer, .5f).FacingRight(), Pic("💦", -130, -60, 110).Floating()));
+        Page(Place.Park, Friend("🦆", 290, size: .75f).FacingRight(), Friend("🦆", 50, size: .75f).FacingRight(), Friend("🐥", -190, Pose.Cheer, .5f).FacingRight(), Pic("💦", -130, -60, 110).Floating())
+    ],
+    [
+        // A day with the five.
+        View(Place.Street, 1.3f, Mood.Night, Pic("🚏", 230, -80, 640), Friend("panda", -120, Pose.Sleep, 1.1f, -310), Pic("🐌", -330, -320, 190).Moves(330, -340, .2f, 2.2f)),
+        View(Place.Street, 1.3f, Mood.Evening, Bus(-190, 1.2f, null, null, Passenger(Driver)), Friend("🐘", 400, Pose.Push, 1, -400).Moves(250, -330, .4f, .8f)),
+        View(Place.Beach, 1.3f, Mood.Day, Bus(-420, 1.2f, null, null, Passenger(Driver)), Friend("🐧", 0, Pose.Jump, 1, -200).Floating().Moves(300, -390, .3f, .6f).Does(Pose.Cheer, 1)),
+        View(Place.River, 1.3f, Mood.Day, Friend("🦆", 190, Pose.Stand, 1.2f, -400).FacingRight().Moves(230, -60, .3f, .4f).Moves(700, -400, .7f, .4f), Friend("🦆", -190, Pose.Stand, 1.2f, -400).FacingRight().Moves(130, -400, 1, .8f)),
+        View(Place.River, 1.3f, Mood.Evening, Friend("🐥", 0, Pose.Run, 1.3f, -400).Feels(Feeling.Worried).FacingRight().Moves(200, -400, .6f, 1), Friend("🦆", 620, Pose.Stand, 1.3f, -400).Looks(-8)),
+    ]);
 
     // Seen from above: six places along a street, with a side street to each.
     static readonly (string Name, Sprite Picture, float X, float Y)[] map =

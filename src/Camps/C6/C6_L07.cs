@@ -45,7 +45,8 @@ public sealed partial class C6_L07 : Lesson
             Pic("🦋", 190, 150, 100)));
     }
 
-    public Node V3() => TellAndAsk(Words, Telling.Photos).ToldOn(
+    public Node V3() => TellAndAsk(Words,
+    [
         Page(Place.Park,
             [
                 .. new[] { "pip", "fox", "bear", "mei", "rabbit" }.Select((who, i) => Friend(who, -185 + i * 125, Pose.Cheer, .42f, -150)),
@@ -72,7 +73,16 @@ public sealed partial class C6_L07 : Lesson
         Page(Place.Shop,
             Friend("bear", -120, Pose.Stand, .72f).Feels(Feeling.Surprised),
             Pic("🧦", 210, -10, 270),
-            PriceTag("$40", 210, -210, 150)));
+            PriceTag("$40", 210, -210, 150))
+    ],
+    [
+        // What it is good for.
+        View(Place.Party, 1.3f, Mood.Day, Pic("notes and coins", 0, -120, 640).Wobbles(4, .4f), Friend("mouse", 0, Pose.Cheer, 1, 110).Floating(), Coin(100, -300, 700, 150).Moves(-300, -250, .4f, .5f), Coin(100, 310, 800, 150).Moves(310, -250, .6f, .5f)),
+        View(Place.Shop, 1.3f, Mood.Day, PriceTag("$12", 0, -60, 460), Friend("fox", -560, Pose.Head, 1, -400).Feels(Feeling.Surprised), Pic("⚽", 330, -270, 230)),
+        View(Place.Park, 1.3f, Mood.Day, Pic("👛", 0, -40, 640).Floating(), Friend("mouse", 0, Pose.Cheer, 1, -230).Feels(Feeling.Surprised).Floating(), Coin(100, -250, 130, 150).Moves(-290, -330, .3f, .4f), Coin(100, 250, 130, 150).Moves(320, -330, .6f, .4f)),
+        View(Place.Room, 1.3f, Mood.Evening, [Friend("mei", -60, Pose.Hug, 1.2f, -400).Feels(Feeling.Proud), .. Enumerable.Range(0, 5).Select(i => Pic("✏️", -330 + i * 165, 900, 280).Moves(-330 + i * 165, -270, .2f + i * .2f, .4f)), PriceTag("$1", 270, 130, 190)]),
+        View(Place.Street, 1.3f, Mood.Day, Friend("bear", -60, Pose.Run, 1.15f, -400).Feels(Feeling.Scared).Moves(-500, -400, .7f, .9f), Pic("🧦", 250, -10, 360).Floating(), PriceTag("$40", 250, -250, 230)),
+    ]);
 
     public Node V4()
     {

@@ -141,7 +141,8 @@ public sealed class C6_L16 : Lesson
         Taught("alarm", "The alarm is very loud, and that's good.", "It rings, and everybody stands up."),
         Taught("fire extinguisher", "It's red, and it's full of foam.", "Pull, push, psssh!"),
         Taught("exit", "This green door is the exit. It takes us out.", "Where is the way out?"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(new Backdrop(Place.Garden, Mood.Night),
             Pic("campfire", 70, -150, 400), Pic("📄", -330, 120, 150).Moves(40, -60, .2f, 1).Grows(.1f, 1, .4f)),
         Page(Place.Kitchen, Pic(Smoke, 90, 60, 330).Grows(1.3f, .1f, 1.6f), Friend("jun", 40, Pose.Crawl, .72f)),
@@ -150,7 +151,16 @@ public sealed class C6_L16 : Lesson
         // It is open, and the sun shines in.
         Page(Place.LivingRoom,
             Scenic.Box(230, -90, 350, 520, 14, "#FFF6E8", "#E3CFB0"), Scenic.Box(230, -100, 290, 480, 6, "#BDE8FF", "#FFF3B0"), Flat("door", 325, -100, 100, 480, "#3DA66B", 10),
-            Pic(Exit, 230, 205, 170).Floating(), Friend("panda", -500, Pose.Run, .62f).Moves(30, Ground, .1f, 1.2f)).Bare());
+            Pic(Exit, 230, 205, 170).Floating(), Friend("panda", -500, Pose.Run, .62f).Moves(30, Ground, .1f, 1.2f)).Bare()
+    ],
+    [
+        // Everybody learns quickly.
+        View(Place.Garden, 1.3f, Mood.Night, Pic("campfire", 0, -130, 640), Friend("🐧", -330, Pose.Stand, .95f, -400).Feels(Feeling.Content), Pic("🌧️", 0, 700, 400).Floating().Moves(0, 330, .5f, .8f)),
+        View(Place.LivingRoom, 1.3f, Mood.Day, Pic(Smoke, 60, 130, 620).Floating().Grows(1.3f, .2f, 1.6f), Friend("jun", 0, Pose.Crawl, 1.1f, -400).Moves(-420, -400, .4f, 1.8f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Alarm, 170, 130, 430).Floating().Wobbles(16, .2f).Wobbles(16, .8f).Wobbles(16, 1.4f), Friend("bear", -190, Pose.Ears, 1, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Surprised)).Bare(),
+        View(Place.Party, 1.3f, Mood.Day, Pic(Extinguisher, 60, -70, 640), Friend("mouse", -290, Pose.Pull, 1, -400).AtIt(), Pic("☁️", -320, 200, 460).Floating().Comes(.4f), Pic("☁️", 360, 260, 400).Floating().Comes(.8f)),
+        View(Place.Street, 1.3f, Mood.Day, Flat("door", 0, -90, 380, 660, "#3DA66B", 10), Pic(Exit, 0, 330, 230).Floating(), Friend("panda", 0, Pose.Run, 1, -400).Feels(Feeling.Happy).Moves(330, -400, .3f, .8f), Friend("mouse", -60, Pose.Run, 1, -410).Appears(.9f).Moves(-330, -410, .9f, .8f)),
+    ]);
 
     // The open lockers of a fire station.
     public Node V3()

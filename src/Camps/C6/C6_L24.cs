@@ -136,11 +136,20 @@ public sealed class C6_L24 : Lesson
         Taught("speak", "Speak slowly, please. Snail is writing it down.", "You need a mouth here, and an ear there."),
         Taught("video call", "On a video call I can see your pyjamas.", "Grandma is far away, but I can see her new hat."),
         Taught("hang up", "Say goodbye first, and then hang up.", "The call is over. What do you do?"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.LivingRoom, Pic("☎️", -40, -170, 360).Turns(8, .2f, .2f).Turns(-8, .5f, .2f).Turns(0, .8f, .2f), Pic(Message, 230, 20, 270).Comes(.9f)),
         Page(Place.Garden, Friend("fox", -130, Pose.Phone, .78f), Friend("snail", 210, size: 1.1f), Pic("📝", 330, -270, 160)),
         Page(Place.Bedroom, Friend("pip", -150, Pose.Laugh, .8f), Tablet(200, -110, 400, Friend("grandpa", 0, Pose.Wave, .4f, -130).Dressed("#9CC9FF", "#9CC9FF"))),
-        Page(Place.Kitchen, Table(230, Ground, 330, 190), Pic("☎️", 230, -60, 300), Friend("panda", -110, Pose.Point, .9f).FacingRight()));
+        Page(Place.Kitchen, Table(230, Ground, 330, 190), Pic("☎️", 230, -60, 300), Friend("panda", -110, Pose.Point, .9f).FacingRight())
+    ],
+    [
+        // Nobody is quite where the line ends.
+        View(Place.Bedroom, 1.3f, Mood.Night, Pic("☎️", -30, -180, 520).Wobbles(8, .3f), Pic(Message, 0, 230, 420).Floating().Bobs(0, 60, .5f), Friend("mouse", 640, Pose.Run, 1, -400).Moves(370, -400, .4f, .8f)).Bare(),
+        View(Place.Street, 1.3f, Mood.Rain, Friend("snail", 60, Pose.Phone, 1.5f, -400).Feels(Feeling.Happy), Pic("🐌", -300, -300, 200).Moves(-200, -300, .3f, 2)),
+        View(Place.Bathroom, 1.3f, Mood.Evening, Tablet(0, -20, 760, Friend("grandma", 0, Pose.Wave, .55f, -210, wears: "👒")), Friend("pip", -640, Pose.Wave, 1.2f, -400).Moves(-560, -400, .2f, .5f)),
+        View(Place.Garden, 1.3f, Mood.Evening, Pic("☎️", 60, -190, 500).Turns(6, .3f, .2f).Turns(0, .6f, .2f), Friend("panda", 60, Pose.Sit, .9f, -75).Floating().Feels(Feeling.Content)),
+    ]);
 
     public Node V4()
     {

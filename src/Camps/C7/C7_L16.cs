@@ -190,7 +190,8 @@ public sealed partial class C7_L16 : Lesson
         Taught("pan", "Next, put a little butter into the hot pan.", "Sss! Where does the butter dance?"),
         Taught("pour", "Now pour in one spoonful, thin and round.", "The bowl is full, the pan is empty. What comes next?"),
         Taught("turn over", "After two minutes turn the pancake over.", "One side is brown, and the other is still white."),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         InTheKitchen(Behind("jun", Pose.Clap, -170),
             Flat("flour", 60, -90, 70, 190, Color.White, 26).Comes(.8f),
             Pic(Flour, 190, 20, 260).Turns(70, .2f, .6f),
@@ -210,7 +211,16 @@ public sealed partial class C7_L16 : Lesson
         InTheKitchen(Behind("fox", Pose.PointUp, 320).Feels(Feeling.Surprised),
             Pic(Pan, 90, -220, 420),
             Pic("round arrow", 40, 0, 330).Comes(1.3f),
-            Pic(Pancake, 40, -170, 200).Moves(40, -10, .4f, .7f).Turns(384, .4f, .9f)));
+            Pic(Pancake, 40, -170, 200).Moves(40, -10, .4f, .7f).Turns(384, .4f, .9f))
+    ],
+    [
+        // The pancake has its own ideas.
+        InTheKitchen(Behind("jun", Pose.Sneeze, 300), Pic(Flour, -290, -90, 380).Wobbles(8, .3f), Pic(Bowl, 10, -170, 430), Pic("☁️", -60, 160, 460).Floating().Comes(.6f)),
+        InTheKitchen(Behind("bear", Pose.Clap, 330), Stirred(-90, -120, 560), Pic("💦", -320, 160, 230).Floating().Comes(.4f), Pic("💦", 330, 200, 230).Floating().Comes(.8f)),
+        InTheKitchen(Behind("fox", Pose.Nose, 330).Feels(Feeling.Hungry), Pic(Pan, -80, -130, 640), Pic("🧈", -170, -90, 260).Moves(-60, -90, .2f, .4f).Moves(-190, -80, .6f, .4f).Grows(.4f, .3f, 1.6f)),
+        InTheKitchen(Behind("rabbit", Pose.Cheer, 330), Pic(Pan, -80, -170, 640), Flat("batter", -140, 40, 40, 300, "#FFE7A8", 20), Pic("🥄", -10, 220, 380).Turned(30), Pic(Pancake, -140, -130, 140).Grows(2.4f, .3f, 1.4f)),
+        InTheKitchen(Behind("bear", Pose.Head, 330).Feels(Feeling.Surprised), Pic(Pan, -100, -200, 600), Pic(Pancake, -130, 90, 330).Turned(20).Turns(200, .2f, .6f).Moves(330, 200, .4f, .8f)),
+    ]);
 
     // Whoever looks on stands behind the counter.
     static Node InTheKitchen(Node who, params IEnumerable<IPiece?> with) =>

@@ -195,13 +195,24 @@ public sealed partial class C8_L01 : Lesson
         Taught("yesterday", "Today is Friday. Yesterday was Thursday.", "It's the day before today."),
         Taught("was", "Snail was on a bench.", "She was there at noon, and at one, and at two."),
         Taught("were", "Bear and Panda were on a bench.", "They were too heavy for it. Crack!"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.UnderSea, Pic("🐠", -170, 60, 150), Pic("🦈", 900, 20, 440).Moves(190, 20, .1f, 1.4f), AsOne(Hall()), Friend("pip", -110, Pose.Point, .62f)),
         Page(Place.Park, Crowd(), Friend("bear", -130, Pose.Shout, .66f), Pic("📣", 330, -250, 170).Wobbles(12, .2f).Wobbles(12, .9f)),
         Page(Place.Farm, Friend("rabbit", -110, Pose.Cheer, .74f), Pic("🐄", 800, -170, 360).Moves(210, -170, .1f, 1.5f), Pic("🍃", -500, 60, 120).Moves(60, 90, .2f, 1.5f)),
         Page(Place.LivingRoom, Pic(Yesterday, -50, -90, 430), Friend("owl", 270, Pose.Point, .66f)),
         Page(Place.Park, Pic(Was, 65, -130, 500)),
-        Page(Place.Park, Pic(Were, 65, -130, 520).Turns(-7, 1.4f, .15f), Pic("💥", 300, -270, 150).Comes(1.4f)));
+        Page(Place.Park, Pic(Were, 65, -130, 520).Turns(-7, 1.4f, .15f), Pic("💥", 300, -270, 150).Comes(1.4f))
+    ],
+    [
+        // Where they were on the way home.
+        View(Place.UnderSea, 1.3f, Mood.Day, Pic("🦈", 60, 60, 760).Floating(), AsOne(Hall()), Friend("pip", -100, Pose.Head, 1, -400).Feels(Feeling.Surprised), Pic("🫧", 300, -60, 190).Floating().Moves(330, 500, .4f, 1.8f)),
+        View(Place.Park, 1.3f, Mood.Night, Crowd(), Friend("bear", 0, Pose.Cheer, 1.1f, -400), Pic("⚽", -640, 300, 190).Floating().Moves(0, 240, .3f, .6f).Moves(640, 330, .9f, .5f)),
+        View(Place.Farm, 1.3f, Mood.Evening, Pic("🐄", 60, -110, 680), Friend("rabbit", 60, Pose.Sit, .7f, 110).Floating().Bobs(0, 60, .4f).Bobs(0, 60, 1)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Yesterday, 0, 30, 700).Floating().Wobbles(5, .4f), Friend("owl", -640, Pose.Point, 1, -400).Moves(-500, -400, .2f, .5f)).Bare(),
+        View(Place.Park, 1.3f, Mood.Rain, Pic(Was, 0, -60, 780), Pic("☂️", 640, 500, 360).Floating().Moves(30, 260, .4f, .9f)),
+        View(Place.Park, 1.3f, Mood.Evening, Pic(Were, 0, -60, 780).Turns(-9, .5f, .2f), Pic("💥", 330, -250, 300).Comes(.5f), Pic("🐌", -640, -330, 200).Moves(-380, -330, .8f, 1)),
+    ]);
 
     // Now Fox has the cake, and runs after them.
     public Node V3()

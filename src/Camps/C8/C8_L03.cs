@@ -157,7 +157,8 @@ public sealed partial class C8_L03 : Lesson
         Taught("cleaned", "Mum cleaned the stairs.", "The dust is gone! What did Mum do?"),
         Taught("danced", "Fox danced with a broom.", "One, two, three, and turn! What did Fox do?"),
         Taught("helped", "Bear helped Grandma with her bag.", "It was too heavy for Grandma. What did Bear do?"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.Street,
             Pic("shop-door-open", 200, -90, 480),
             Friend("grandma", 210, Pose.Cheer, .62f),
@@ -169,7 +170,17 @@ public sealed partial class C8_L03 : Lesson
             Friend("panda", -110, Pose.Hold, .7f, holds: "🖌️")),
         Page(Place.LivingRoom, Pic("stairs", 190, -130, 430), Friend("mum", -90, Pose.Sweep, .66f), Pic("✨", 230, -250, 130).Comes(.9f)),
         Page(Place.Party, Friend("fox", -20, Pose.Dance, .8f), Pic("🧹", 260, -130, 360).Rocks(14)),
-        Page(Place.Street, Friend("bear", -90, Pose.Carry, .76f, holds: "🧳"), Friend("grandma", 230, Pose.Clap, .68f)));
+        Page(Place.Street, Friend("bear", -90, Pose.Carry, .76f, holds: "🧳"), Friend("grandma", 230, Pose.Clap, .68f))
+    ],
+    [
+        // And then?
+        View(Place.LivingRoom, 1.3f, Mood.Day, Friend("mei", -170, Pose.Hold, 1.15f, -400, "💐"), Friend("grandma", 210, Pose.Cheer, 1, -400).Does(Pose.Sneeze, 1)),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Friend("dad", 0, Pose.Cook, 1.05f, -400).Feels(Feeling.Surprised), Pic("🍜", 0, 330, 300).Floating().Bobs(0, 60, .3f), Pic("💨", -330, 230, 300).Floating().Comes(.5f)),
+        View(Place.Farm, 1.3f, Mood.Evening, Pic(Dyed("🐄", "#FF8DBB"), 110, -100, 640), Friend("panda", -290, Pose.Hold, 1, -400, "🖌️").Dressed(hands: "#FF8DBB").Feels(Feeling.Surprised, 1)),
+        View(Place.Street, 1.3f, Mood.Day, Friend("mum", 0, Pose.Sweep, 1.05f, -400).Feels(Feeling.Happy), Pic("✨", -300, 160, 260).Floating().Comes(.3f), Pic("✨", 310, -60, 260).Floating().Comes(.6f)),
+        View(Place.Garden, 1.3f, Mood.Night, Friend("fox", -130, Pose.Dance, 1.2f, -400), Pic("🧹", 210, -40, 620).Rocks(14), Pic("❤️", 60, 370, 200).Floating().Comes(.7f)),
+        View(Place.Hills, 1.3f, Mood.Evening, Friend("bear", -60, Pose.Carry, .95f, -400, "👜").Feels(Feeling.Effort), Friend("grandma", -60, Pose.Sit, .55f, 120).Floating().Feels(Feeling.Laughs)),
+    ]);
 
     public Node V3() => NameThem(
     [

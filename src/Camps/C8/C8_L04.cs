@@ -195,7 +195,8 @@ public sealed partial class C8_L04 : Lesson
         Taught("drank", "Rabbit drank something orange.", "The glass is empty, too, and her nose is orange."),
         Taught("had a picnic", "Mei and Panda had a picnic.", "There are ants on the blanket."),
         Taught("came home", "Pip came home at four.", "\"Mum! I'm back!\""),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.Hills, Scenic.Oval(200, -400, 1100, 520, "#6DBB4F", "#4C9A38"), Pic("🚌", 620, -180, 360).Moves(180, -30, .1f, 1.4f)),
         Page(Place.Forest, Pic("🌳", 240, -80, 560), Pic("🐦", 240, 40, 130).Hops(high: 30), Friend("jun", -90, Pose.UseATelescope, .68f).FacingRight()),
         Page(Place.Park,
@@ -206,7 +207,17 @@ public sealed partial class C8_L04 : Lesson
             Friend("mei", -130, Pose.SitOnTheGround, .62f),
             Friend("panda", 270, Pose.SitOnTheGround, .58f),
             Pic("🐜", -400, -330, 70).Moves(50, -300, .2f, 1.6f)),
-        Page(new Backdrop(Place.Street, Mood.Evening), Pic("🏠", 210, -110, 480), Friend("pip", -600, Pose.Run, .66f).Moves(-90, Ground, .1f, 1.2f)));
+        Page(new Backdrop(Place.Street, Mood.Evening), Pic("🏠", 210, -110, 480), Friend("pip", -600, Pose.Run, .66f).Moves(-90, Ground, .1f, 1.2f))
+    ],
+    [
+        // The end of each little story.
+        View(Place.Mountains, 1.3f, Mood.Evening, Pic("🚌", 0, -80, 760).Bobs(0, 40, .2f).Moves(-1300, 200, 1.7f, .8f), Pic("💨", 560, -160, 330).Floating().Comes(.6f)),
+        View(Place.Forest, 1.3f, Mood.Evening, Friend("jun", -60, Pose.UseATelescope, 1.2f, -400).FacingRight().Feels(Feeling.Surprised), Pic("🐦", 700, 400, 260).Floating().Moves(0, 290, .3f, .8f)),
+        View(Place.Park, 1.3f, Mood.Evening, Friend("bear", 0, Pose.Lie, 1.2f, -310).Round(1).Feels(Feeling.Content), Pic("🍱", -290, -230, 290).Turns(160, .3f, .5f)),
+        View(Place.Kitchen, 1.3f, Mood.Day, Friend("rabbit", 0, Pose.Drink, 1.15f, -400).Feels(Feeling.Surprised).OnFace(Pic("🟠", 0, 0, 0), .1f, .22f), Pic("🥕", 290, -200, 330).Wobbles(12, .4f)),
+        View(Place.Park, 1.3f, Mood.Day, Pic("picnic", 0, -250, 620), Friend("panda", 0, Pose.Jump, .85f, -70).Floating().Feels(Feeling.Scared).Bobs(0, 110, .3f), AsOne(Enumerable.Range(0, 6).Select(i => Pic("🐜", -330 + i * 130, -350 - i % 2 * 50, 130).Moves(-230 + i * 130, -350 - i % 2 * 50, .2f, 1.6f)))),
+        View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("pip", -190, Pose.Hug, 1.35f, -400).Feels(Feeling.Happy).Moves(-110, -400, .2f, .5f), Friend("mum", 170, Pose.Hug, 1, -400).Feels(Feeling.Happy)),
+    ]);
 
     public Node V5() => Song("panda",
         ("We went to the zoo on a yellow bus!",

@@ -186,13 +186,24 @@ public sealed class C8_L05 : Lesson
         Taught("dug", "Grandpa dug a hole for a tree.", "Look in the deep brown hole! What did Grandpa do?"),
         Taught("garlic", "Dad put garlic into the soup.", "Now nobody wants a kiss! What was in the soup?"),
         Taught("chestnut", "Squirrel had a chestnut in each cheek.", "It was on a big tree, and it isn't an apple."),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.Garden, Friend("mei", 120, Pose.Pick, .68f, holds: "🍒")),
         Page(Place.Forest, Pic("brown-mushroom", 80, -170, 340), Pic("🍂", 80, -130, 330).Moves(600, 700, .2f, 1.1f), Pic("🔎", 500, 60, 260).Moves(170, -110, .6f, 1)),
         Page(Place.Forest, Friend("bear", -600, Pose.Walk, .66f).Moves(60, Ground, .1f, 1.5f), Pic("🧺", -600, 90, 200).Moves(60, 90, .1f, 1.5f)),
         Page(Place.Garden, Friend("grandpa", 40, Pose.Dig, .74f), Pic("🌳", 290, -170, 300).Comes(.9f)),
         Page(Place.Kitchen, Friend("dad", 140, Pose.Cook, .72f), Pic("🧄", -90, 120, 130).Moves(-70, -60, .3f, .8f)),
-        Page(Place.Forest, Pic("🐿️", 65, -130, 430), Pic("🌰", -160, -260, 130).Hops(high: 50), Pic("🌰", 290, -260, 130).Hops(.5f, high: 50)));
+        Page(Place.Forest, Pic("🐿️", 65, -130, 430), Pic("🌰", -160, -260, 130).Hops(high: 50), Pic("🌰", 290, -260, 130).Hops(.5f, high: 50))
+    ],
+    [
+        // What they did with it.
+        View(Place.Garden, 1.3f, Mood.Day, Friend("mei", 0, Pose.Pick, 1.2f, -400, "🍒"), Pic("🐦", 700, 300, 230).Floating().Moves(250, 190, .3f, .8f).Moves(-900, 400, 1.2f, .9f)),
+        View(Place.Forest, 1.3f, Mood.Evening, Pic("brown-mushroom", 0, -80, 660), Friend("mouse", 0, Pose.Cheer, .9f, 190).Floating().Bobs(0, 70, .4f), Pic("🔎", -300, -230, 330)),
+        View(Place.Street, 1.3f, Mood.Day, Friend("bear", 0, Pose.Walk, .95f, -400), Pic("🧺", 0, 270, 300).Floating().Wobbles(7, .4f).Wobbles(7, 1), Pic("🐈", 0, 400, 190).Floating().Comes(.7f)),
+        View(Place.Garden, 1.3f, Mood.Evening, Scenic.Oval(0, -390, 760, 190, "#5A3C28", "#3B2618"), Friend("grandpa", 0, Pose.Dig, 1.05f, -430), Pic("🪱", 240, -330, 190).Bobs(0, 90, .5f)),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("🧄", -190, -170, 430), Friend("dad", 190, Pose.Hug, 1.05f, -400).Feels(Feeling.Surprised), Friend("mum", 640, Pose.Nose, 1, -400).Feels(Feeling.Yucky).Moves(800, -400, .3f, 1)),
+        View(Place.Forest, 1.3f, Mood.Day, Pic("🐿️", 60, -80, 640), Pic("🌰", -230, -290, 260).Bobs(0, 260, .3f).Bobs(0, 260, 1)),
+    ]);
 
     static Node At(Place place, params IEnumerable<IPiece?> with) => Page(place, with);
 

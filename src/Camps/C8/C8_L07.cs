@@ -184,13 +184,24 @@ public sealed partial class C8_L07 : Lesson
         Taught("gave", "The ant gave him her soup.", "Now his hands are warm, and hers are empty."),
         Taught("said", "\"Thank you,\" said Owl.", "Two friendly words! What did Owl do with them?"),
         Taught("lazy", "Bear is lazy even in his dreams.", "He wants to get up, but not this week."),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.Farm, Ant(-90, Pose.Carry, .82f, "🌽").Feels(Feeling.Tired), Pic("🌽", 150, -240, 190), Pic("🌽", 260, -240, 190), Pic("🌽", 205, -120, 190)),
         Page(Place.Bathroom, Cricket(60, Pose.Sing, .72f), Pic("🚿", -90, 110, 210), Pic("🫧", 300, -100, 130).Comes(.4f), Pic("🫧", -190, -180, 150).Comes(.8f)),
         Page(Place.Bedroom, Cricket(65, Pose.SleepInBed, .85f)),
         Page(Place.Snow, Cricket(-110, Pose.Hold, .72f, "🥣").Feels(Feeling.Yummy), Ant(230, Pose.Point, .88f)),
         Page(Place.Library, Friend("owl", -70, Pose.Explain, .8f), Speaks("Thank you!", 200, 60, 330)),
-        Page(Place.Garden, Pic(Lazy, 65, -110, 520)));
+        Page(Place.Garden, Pic(Lazy, 65, -110, 520))
+    ],
+    [
+        // In winter it was the other way round.
+        View(Place.Farm, 1.3f, Mood.Evening, Ant(0, Pose.Carry, 1.4f, "🌽", -400).Feels(Feeling.Effort), Pic("🌽", -330, -230, 330), Pic("🌽", 330, 900, 330).Moves(330, -230, .3f, .6f)),
+        View(Place.Bathroom, 1.3f, Mood.Evening, Cricket(0, Pose.Sing, 1.2f, null, -400), Pic("🚿", -280, 260, 360).Floating(), Pic("🫧", 280, -60, 260).Floating().Moves(330, 500, .2f, 2)),
+        View(Place.Garden, 1.3f, Mood.Night, Cricket(0, Pose.SitOnTheGround, 1.25f, null, -390).Feels(Feeling.Asleep), Pic("💤", 260, 260, 240).Floating().Comes(.3f), Ant(-640, Pose.Stand, 1.2f, null, -400).Moves(-400, -400, .4f, .8f)),
+        View(Place.LivingRoom, 1.3f, Mood.Snow, Ant(-190, Pose.Hold, 1.4f, "🥣", -400), Cricket(200, Pose.Beg, 1.15f, null, -400).Feels(Feeling.Happy)),
+        View(Place.Forest, 1.3f, Mood.Evening, Friend("owl", 0, Pose.Bow, 1.2f, -400), Speaks("Thank you!", 60, 330, 460)),
+        View(Place.Bedroom, 1.3f, Mood.Day, Friend("bear", 0, Pose.SleepInBed, 1.15f, -400), Pic("⏰", 330, 100, 260).Floating().Wobbles(18, .3f).Wobbles(18, .9f)).Bare(),
+    ]);
 
     // Summer lies on the left, and winter on the right.
     public Node V4()

@@ -184,13 +184,24 @@ public sealed partial class C8_L10 : Lesson
         Taught("threw", "Panda threw the ball over the house.", "It went up over the roof! What did Panda do?"),
         Taught("caught", "Bear caught it with his hat.", "It came down, and it didn't touch the ground."),
         Taught("fell", "Zarir fell over a banana.", "Ouch! Who put that there?"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.River, Friend("fox", 65, Pose.Swim, .95f, -200, wears: "👒"), Pic("🐟", 900, -130, 150).Moves(330, -130, .1f, 1.5f)),
         Page(Place.SchoolYard, Friend("jun", -600, Pose.RideABike, .85f).FacingRight().Walks(60)),
         Page(Place.Classroom, Friend("mei", 230, Pose.Point, .8f), Panel("drawing", -90, -110, 340, 400, "#FFFDF5", Pic("🐱", 0, 0, 280), Pic("🥸", 0, -20, 190))),
         Page(Place.Garden, Pic("🏠", 210, -100, 470), Friend("panda", -140, Pose.Throw, .62f), Pic("⚽", -40, -40, 100).Moves(60, 120, .2f, 1.1f)),
         Page(Place.Park, Friend("bear", 65, Pose.Hold, .8f), Pic("⚽", 65, 500, 120).Moves(65, -130, .2f, 1), Pic("👒", 65, -190, 210).Turned(180)),
-        Page(Place.Kitchen, Pic("banana-skin", -130, -310, 150), Friend("zarir", 100, Pose.Fall, .85f), Pic("💫", 280, 60, 130).Comes(.8f)));
+        Page(Place.Kitchen, Pic("banana-skin", -130, -310, 150), Friend("zarir", 100, Pose.Fall, .85f), Pic("💫", 280, 60, 130).Comes(.8f))
+    ],
+    [
+        // What came next.
+        View(Place.Sea, 1.3f, Mood.Evening, Friend("fox", 0, Pose.Swim, 1.3f, -190, wears: "👒").Feels(Feeling.Surprised), Pic("🦀", -640, -300, 230).Moves(-230, -300, .3f, 1.2f)),
+        View(Place.Hills, 1.3f, Mood.Evening, Friend("jun", 0, Pose.RideABike, 1.15f, -400).FacingRight().Feels(Feeling.Laughs).Bobs(0, 60, .3f).Bobs(0, 60, 1)),
+        View(Place.LivingRoom, 1.3f, Mood.Evening, Panel("drawing", -150, -50, 430, 500, "#FFFDF5", Pic("🐱", 0, 0, 360), Pic("🥸", 0, -20, 240)), Friend("dad", 230, Pose.Nose, 1, -400).Feels(Feeling.Surprised)),
+        View(Place.Street, 1.3f, Mood.Day, Friend("panda", 0, Pose.Throw, 1.15f, -400).Feels(Feeling.Effort), Pic("⚽", 230, 300, 230).Floating().Moves(900, 700, .2f, .6f), Pic("💥", 330, 330, 300).Floating().Comes(.8f)),
+        View(Place.Park, 1.3f, Mood.Evening, Friend("bear", 0, Pose.Hold, 1.15f, -400).Feels(Feeling.Proud), Pic("👒", 0, -120, 330).Turned(180), Pic("⚽", 0, 20, 190).Floating().Bobs(0, 200, .3f)),
+        View(Place.Street, 1.3f, Mood.Day, Friend("zarir", 60, Pose.Fall, 1.1f, -400).Feels(Feeling.Surprised), Pic("banana-skin", -290, -290, 280), Friend("🐒", 640, Pose.Laugh, 1, -400).Moves(400, -400, .3f, .8f)),
+    ]);
 
     // Dad's long way home.
     public Node V3()

@@ -238,13 +238,24 @@ public sealed partial class C8_L11 : Lesson
         Taught("told", "Pip told Owl a secret.", "It isn't a secret now. What did Pip do?"),
         Taught("sorry", "Bear was sorry, so he brought a flower.", "\"I sat on your hat.\" What does he say now?"),
         Taught("truth", "Fox told us the truth.", "No tricks, no stories. It really happened."),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.Kitchen, Pic("🍽️", -100, -100, 430).Leaves(.9f), Pic("broken-plate", -100, -110, 430).Appears(.9f), Pic(Ball, 760, 260, 190).Floating().Moves(30, -40, .4f, .5f).Moves(270, -240, .9f, .5f)),
         Page(Place.LivingRoom, Friend("grandpa", -100, Pose.Listen, .85f), Friend("mouse", 250, Pose.Sneeze, .95f)),
         Page(Place.Bedroom, Friend("mouse", 190, Pose.Shoulders, 1.1f).Feels(Feeling.Scared), Pic("lamp", 30, -90, 520)),
         Page(Place.Park, Together("pip", Pose.Whisper, "owl", 60, .9f)),
         Page(Place.Garden, Friend("bear", 170, Pose.Hold, .9f, holds: "🌷").Feels(Feeling.Shy), Pic(FlatHat, -130, -270, 260)),
-        Page(Place.Kitchen, Friend("fox", -60, Pose.Promise, .9f).Feels(Feeling.Shy), Pic("broken-plate", 250, -230, 260)));
+        Page(Place.Kitchen, Friend("fox", -60, Pose.Promise, .9f).Feels(Feeling.Shy), Pic("broken-plate", 250, -230, 260))
+    ],
+    [
+        // Nobody can hide it now.
+        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("broken-plate", 0, -120, 680), Pic(Ball, 0, 230, 260).Floating().Bobs(0, 160, .3f, .4f), Friend("fox", 640, Pose.Head, 1, -400).Feels(Feeling.Worried).Moves(500, -400, .3f, .4f)),
+        View(Place.Garden, 1.3f, Mood.Day, Friend("grandpa", -110, Pose.Listen, 1.05f, -400).Feels(Feeling.Surprised), Friend("mouse", 260, Pose.Sneeze, 1.2f, -400), Pic("💨", 90, 60, 260).Floating().Comes(.5f)),
+        View(Place.LivingRoom, 1.3f, Mood.Evening, Friend("mouse", 130, Pose.Shoulders, 1.3f, -400).Feels(Feeling.Shy), Pic("lamp", 0, -60, 760).Moves(-190, -60, .6f, .8f)),
+        View(Place.Street, 1.3f, Mood.Day, Together("pip", Pose.Whisper, "owl", 0, 1.25f), Friend("mouse", 640, Pose.Listen, 1.1f, -400).Moves(430, -400, .3f, .8f)),
+        View(Place.LivingRoom, 1.3f, Mood.Day, Friend("bear", -60, Pose.Bow, 1.1f, -400, "🌷").Feels(Feeling.Shy), Pic(FlatHat, 290, -250, 360).Wobbles(6, .6f)),
+        View(Place.Classroom, 1.3f, Mood.Day, Friend("fox", 0, Pose.Promise, 1.2f, -400).Feels(Feeling.Proud, 1), Pic("broken-plate", 290, -250, 330), Pic("❤️", -350, 260, 230).Floating().Comes(1)),
+    ]);
 
     // One more ball has come as far as the school.
     public Node V3()

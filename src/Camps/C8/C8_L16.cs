@@ -219,14 +219,26 @@ public sealed class C8_L16 : Lesson
         "Snail pulled the coach. They came on Friday.", "It has wheels, and it was late.",
         "My phone rang in the cinema.", "Everybody said \"Shh!\"",
         "Fox lost his left glove.", "It was here a minute ago, and now one hand is cold.",
-        "The dog ran away with my sausage.", "He had four legs, and he was faster than I was."), Telling.Photos).ToldOn(
+        "The dog ran away with my sausage.", "He had four legs, and he was faster than I was."),
+    [
         Page(Place.Castle, Friend("bear", -70, Pose.Eat, .85f, holds: "🍰"), Pic("🎂", 230, -200, 300), Pic("✨", 70, 60, 130)),
         Page(Place.Garden, Pic(Shoe, 200, -130, 400), Friend("mouse", -120, Pose.Drink, 1, holds: "🥤")),
         Page(Place.Bathroom, Pic("🪞", 70, -90, 420), Gown("rabbit", -110, Pink, .8f), Gown("pip", 260, Gold, .85f)),
         Dusk(Pic(Coach, 220, -130, 440), Friend("snail", -130, Pose.Run, .95f).Feels(Feeling.Effort)),
         Page(Place.Theatre, Friend("zarir", 60, Pose.Hold, .85f, holds: "📱").Feels(Feeling.Shy), Pic("🎵", 280, 60, 150), Pic("🎵", -170, 60, 130)),
         Page(Place.Snow, Friend("fox", 0, Pose.Shoulders, .8f).Feels(Feeling.Worried), Pic("🧤", 240, -230, 170)),
-        Page(Place.Park, Friend("🐕", 200, Pose.Hold, .95f, holds: "🌭"), Friend("mei", -140, Pose.Run, .75f).FacingRight()));
+        Page(Place.Park, Friend("🐕", 200, Pose.Hold, .95f, holds: "🌭"), Friend("mei", -140, Pose.Run, .75f).FacingRight())
+    ],
+    [
+        // After midnight.
+        Night(Friend("bear", 0, Pose.Dance, 1.15f).Round(1).Feels(Feeling.Yummy), Pic("🎂", 290, -200, 330), Pic("🎵", -270, 230, 200).Floating().Bobs(0, 70, .4f)),
+        View(Place.Kitchen, 1.3f, Mood.Night, Pic(Shoe, 0, -130, 640), Friend("mouse", -10, Pose.Sleep, 1, 20).Floating(), Pic("💤", 260, 290, 200).Floating().Comes(.4f)),
+        View(Place.Street, 1.3f, Mood.Day, Gown("rabbit", -190, Pink, 1.05f), Gown("pip", 200, Gold, 1.3f), Pic("🪞", 0, 160, 330).Floating().Wobbles(10, .3f).Wobbles(10, .9f)),
+        View(Place.Castle, 1.3f, Mood.Day, Pic(Coach, 60, -40, 760), Friend("snail", 60, Pose.Sleep, 1, -310), Pic("💤", -260, 100, 200).Floating().Comes(.4f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("zarir", 0, Pose.Hold, 1.1f, -400, "📱").Feels(Feeling.Surprised).Wears(Clothes.Pyjamas), Pic("🔔", -270, 230, 260).Floating().Wobbles(18, .2f).Wobbles(18, .8f), Pic("🎵", 290, 280, 200).Floating()).Bare(),
+        View(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -90, Pose.Shrug, 1.15f, -400).Feels(Feeling.Worried), Pic("🧤", 270, -180, 340).Moves(700, -180, .8f, .9f), Friend("🐁", 270, Pose.Run, 1, -400).Appears(.6f).Moves(700, -400, .8f, .9f)),
+        View(Place.Street, 1.3f, Mood.Evening, Friend("🐕", 0, Pose.Run, 1.3f, -400).Feels(Feeling.Happy).Moves(-400, -400, .3f, 1.4f), Pic("🌭", 60, 250, 260).Floating().Moves(-340, 250, .3f, 1.4f), Friend("mei", 640, Pose.Run, 1, -400).Moves(260, -400, .3f, 1.4f)),
+    ]);
 
     static Node Dusk(params IEnumerable<IPiece?> with) => Page(new Backdrop(Place.Garden, Mood.Evening), with);
 

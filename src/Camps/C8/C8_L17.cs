@@ -168,7 +168,8 @@ public sealed partial class C8_L17 : Lesson
         "Daddy likes it too hot.", "Smoke came out of Daddy's ears.",
         "My bowl was in the window, so it was too cold.", "There was snow in it. Who put that there?",
         "With honey it's just right.", "Not this, not that, but … mmm!",
-        "She woke up and saw six round ears.", "\"Good morn… aaah!\""), Telling.Photos).ToldOn(
+        "She woke up and saw six round ears.", "\"Good morn… aaah!\""),
+    [
         Page(Place.LivingRoom, Pic("curtains", 190, -90, 520), Pic("👀", 190, -60, 150).Floating().Comes(1), Pic("👣", -200, -290, 200).Comes(.1f), Pic("👣", -10, -320, 200).Comes(.5f)),
         Page(Place.LivingRoom, Broken(230, -210, 300), Goldilocks(-80, Pose.SitOnTheGround, .85f).Feels(Feeling.Surprised)),
         Page(Place.Kitchen, Goldilocks(-100, Pose.Hold, .82f, holds: "🥄").Feels(Feeling.Yummy), Pic("plain-bowl", 210, -210, 300), Pic("✨", 310, -60, 110)),
@@ -180,7 +181,18 @@ public sealed partial class C8_L17 : Lesson
         Page(Place.Kitchen, Baby(-70, Pose.Eat, 1.15f, holds: "🥄").Feels(Feeling.Yummy), Pic(Porridge, 220, -230, 260), Pic("🍯", 240, -70, 150)),
         // They look at her over the end of the bed.
         Page(Place.Bedroom, Daddy(-150, Pose.Stand, .66f, -300), Mummy(80, Pose.Stand, .6f, -300), Baby(280, Pose.Stand, .78f, -290),
-            Box(65, -200, 680, 290, 40, "#C98E5C", "#A9704A"), Goldilocks(65, Pose.Stand, .46f, -370).Feels(Feeling.Scared), Duvet(65, -310, 640, 130, "#7FB8FF")).Bare());
+            Box(65, -200, 680, 290, 40, "#C98E5C", "#A9704A"), Goldilocks(65, Pose.Stand, .46f, -370).Feels(Feeling.Scared), Duvet(65, -310, 640, 130, "#7FB8FF")).Bare()
+    ],
+    [
+        // The morning after.
+        View(Place.Garden, 1.3f, Mood.Evening, Pic("👣", -60, -60, 620).Floating(), Friend("owl", -640, Pose.Point, 1, -400).Moves(-420, -400, .3f, .7f)),
+        View(Place.Garden, 1.3f, Mood.Day, Broken(0, -170, 560), Goldilocks(0, Pose.Fall, 1.05f, -130).Floating().Feels(Feeling.Surprised).Moves(0, -400, .3f, .3f), Pic("💥", 270, 60, 260).Floating().Comes(.6f)),
+        View(Place.Kitchen, 1.3f, Mood.Evening, Pic("plain-bowl", 0, -140, 600), Pic("✨", -230, 130, 260).Floating().Comes(.3f), Goldilocks(-640, Pose.Hold, 1, -400, "🥄").Feels(Feeling.Yummy).Moves(-470, -400, .3f, .7f)),
+        View(Place.Snow, 1.3f, Mood.Day, Daddy(0, Pose.Shout, 1.1f, -400).Feels(Feeling.Spicy), Pic("💨", -280, 170, 280).Floating().Comes(.3f), Pic("💨", 290, 170, 280).Mirrored().Floating().Comes(.3f), Pic(Hot, 290, -240, 280)),
+        View(Place.Snow, 1.3f, Mood.Snow, Pic(Cold, 0, -120, 640), Friend("penguin", 0, Pose.Cheer, .85f, 60).Floating().Bobs(0, 80, .4f).Bobs(0, 80, 1)),
+        View(Place.Garden, 1.3f, Mood.Evening, Baby(-40, Pose.Lie, 1.4f, -310).Round(1).Feels(Feeling.Yummy), Pic("🍯", 290, -200, 360), Pic("❤️", -240, 260, 230).Floating().Comes(.4f)),
+        View(Place.Forest, 1.3f, Mood.Day, Goldilocks(0, Pose.Run, 1.2f, -400).Feels(Feeling.Scared).Moves(-330, -400, .4f, 1.4f), Baby(640, Pose.Wave, 1.2f, -400).Moves(420, -400, .3f, 1)),
+    ]);
 
     // Mouse sees everything from her hole, as if it were a film.
     static Node FromTheHole(params IEnumerable<IPiece?> with) => View(new(Place.LivingRoom), 1.3f, -100, 60, [.. with, Hole(-640, Friend("mouse", 0, Pose.Eat, .95f, -200, "🍿"))]);

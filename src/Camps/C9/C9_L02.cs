@@ -297,7 +297,8 @@ public sealed partial class C9_L02 : Lesson
         Taught("golden", "The king's bell is golden.", "What colour shines like the sun?"),
         Taught("silver", "This spoon is silver.", "What colour shines like the moon?"),
         Taught("pattern", "Dots and stripes make a pattern.", "Stripes, dots, squares: what does Grandma knit into a scarf?"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.Park,
             Group("train", 700, 0, 0, 0,
             [
@@ -328,7 +329,18 @@ public sealed partial class C9_L02 : Lesson
             Pic("✨", 290, 70, 110).Comes(.5f)),
         Page(Place.LivingRoom,
             Friend("grandma", -80, Pose.Hold, .74f, holds: "🧶"),
-            Pic(Pattern, 900, -100, 330).Moves(210, -100, .2f, 1.1f)));
+            Pic(Pattern, 900, -100, 330).Moves(210, -100, .2f, 1.1f))
+    ],
+    [
+        // Each of them shows it off somewhere else.
+        View(Place.Castle, 1.3f, Mood.Day, Group("tail", 0, 0, 0, 0, [.. Enumerable.Range(-4, 9).SelectMany(i => new[] { Oval(MathF.Sin(i * .3f) * 230, MathF.Cos(i * .3f) * 230, 110, 460, i % 2 == 0 ? "#3CC7A5" : "#2FA6D0", "#1B7F8C").Turned(-i * 17), Pic(Eye, MathF.Sin(i * .3f) * 390, MathF.Cos(i * .3f) * 390, 100).Floating() })]).Wobbles(6, .3f).Wobbles(6, .9f), Pic("🦚", 0, -130, 500)),
+        View(Place.Jungle, 1.3f, Mood.Evening, Pic("chameleon", 0, -40, 760), Pic("🦋", -330, 300, 200).Floating().Moves(-160, 380, .3f, .8f), Pic("🐞", 640, -300, 160).Moves(270, -330, .3f, 1)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("bear", 0, Pose.Sleep, 1.2f, -310).Dressed("#A9745A", "#A9745A", shoes: "#8E5F47"), Friend("mouse", 640, Pose.Run, 1, -400).Feels(Feeling.Tired).Moves(250, -400, .3f, .9f)).Bare(),
+        View(Place.UnderSea, 1.3f, Mood.Day, Pic("🐟", 0, 0, 860).Floating(), Pic("fish-scales", 150, -20, 380).Floating(), Pic("✨", -250, 260, 200).Floating().Comes(.4f), Pic("✨", 330, 260, 160).Floating().Comes(.8f)),
+        View(Place.Theatre, 1.3f, Mood.Day, Pic("🔔", 0, 60, 560).Floating().Wobbles(16, .2f, .25f).Wobbles(16, 1.2f, .2f), Friend("dad", 640, Pose.Ears, 1, -400, wears: "👑").Moves(430, -400, .2f, .5f)),
+        View(Place.Garden, 1.3f, Mood.Night, Pic("🥄", 0, 0, 760).Floating().Turned(-10), Pic("🌕", 330, 360, 230).Floating(), Friend("mouse", -250, Pose.Comb, 1, -400), Pic("✨", 130, 260, 200).Floating().Comes(.5f)),
+        View(Place.Snow, 1.3f, Mood.Day, Friend("🦒", 0, Pose.Stand, 1.05f, -430), Pic(Pattern, 0, 900, 330).Floating().Moves(0, -20, .3f, .7f), Friend("grandma", -300, Pose.Hold, .85f, -400, "🧶")),
+    ]);
 
     // Each of them turns as it likes.
     static Node ChameleonsEye(float x, float y, float up) => Group("eye", x, y, 0, 0,

@@ -189,7 +189,8 @@ public sealed partial class C9_L06 : Lesson
         Taught("lifebelt", "Throw the lifebelt into the water, and hold the rope.", "It's round, it floats, and you don't eat it."),
         Taught("rescue", "Firefighters rescue people and cats.", "What do helpers with a helicopter do?"),
         Taught("safe", "Mouse is warm, dry and safe.", "The storm is outside, and you're inside. You're …"),
-    ], Telling.Photos).ToldOn(
+    ],
+    [
         Page(Place.Beach,
             Afloat("fox", Pose.Shout, 65, -65, .66f, Feeling.Scared),
             Near("swell", 65, -165, 640),
@@ -209,7 +210,17 @@ public sealed partial class C9_L06 : Lesson
             Pic("🐈", 190, 90, 150).Moves(-60, -110, .4f, .9f)),
         Page(new Backdrop(Place.LivingRoom, Mood.Rain),
             Pic("armchair", 65, -130, 560),
-            Friend("mouse", 65, Pose.Drink, .85f, -200, "☕").Wears(Clothes.Scarf).Feels(Feeling.Content)));
+            Friend("mouse", 65, Pose.Drink, .85f, -200, "☕").Wears(Clothes.Scarf).Feels(Feeling.Content))
+    ],
+    [
+        // It ends well.
+        View(Place.Sea, 1.3f, Mood.Evening, Afloat("fox", Pose.Shout, 0, 40, 1.1f, Feeling.Scared).Moves(0, -130, .3f, 1.6f), Near("swell", 0, -230, 1200)),
+        View(Place.Kitchen, 1.3f, Mood.Rain, Water(-60), Friend("duck", 0, Pose.Row, 1, -160).Floating().Moves(60, -130, .3f, 1), Pic("🐟", -330, -200, 260).Floating().Moves(-200, -220, .3f, 1.4f)),
+        View(Place.Bathroom, 1.3f, Mood.Day, Pic(Stuck, 0, -40, 760).Wobbles(6, .2f).Wobbles(6, .8f), Friend("mouse", -320, Pose.Pull, 1, -400).AtIt(), Pic("🧼", 300, -290, 210)),
+        View(Place.Beach, 1.3f, Mood.Day, Pic(Lifebelt, 0, -60, 680), Friend("mouse", 0, Pose.Cheer, 1, -130).Floating().Bobs(0, 90, .4f).Bobs(0, 90, 1)),
+        View(Place.Mountains, 1.3f, Mood.Evening, Pic("🚁", 60, 270, 560).Floating().Bobs(0, 40, .2f), Scenic.Stroke("M 60 -130 L 60 200", 10, "#FFFFFF"), Friend("🐈", 60, Pose.Cheer, .9f, -330).Floating().Moves(60, -240, .4f, 1.4f)),
+        View(Place.LivingRoom, 1.3f, Mood.Night, Friend("mouse", 0, Pose.Sleep, 1.5f, -310).Wears(Clothes.Scarf).Feels(Feeling.Content), Pic("⛈️", -300, 300, 260).Floating().Wobbles(6, .4f), Pic("☕", 310, -280, 220)),
+    ]);
 
     public Node V4()
     {

@@ -155,7 +155,8 @@ public sealed partial class C9_L08 : Lesson
                 Kit.Herd("🪿", 12, 430, -400, 1000, 430, 260),
             ]))).Speaks("🐁", with: "mouse").Speaks("🪿", with: "grandma");
 
-    public Node V2() => TellAndAsk([mice, geese, feet, children, men, women, wolves], Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk([mice, geese, feet, children, men, women, wolves],
+    [
         Page(Place.Bedroom, Pic("🐁", 20, -70, 230), Pic("🐁", 170, -90, 230), Pic("🥿", 70, 0, 560), Pic("💤", 300, 40, 130).Comes(.8f)),
         Page(Place.Street, Pic("🚗", 640, -190, 420).Wobbles(3, .4f), Pic("🪿", -90, -150, 340), Pic("🪿", 220, -170, 340)),
         Page(Place.Snow,
@@ -173,7 +174,18 @@ public sealed partial class C9_L08 : Lesson
             Friend("mum", -100, Pose.Hold, .7f, -260, holds: "🔨"),
             Friend("grandma", 240, Pose.Hold, .7f, -260, holds: "🪚"),
             Pic("broken-bridge", 70, -230, 600)),
-        Page(Place.Night, Pic("🌕", 70, 20, 170), Friend("🐺", -110, Pose.Sing, .7f), Friend("🐺", 250, Pose.Sing, .7f)));
+        Page(Place.Night, Pic("🌕", 70, 20, 170), Friend("🐺", -110, Pose.Sing, .7f), Friend("🐺", 250, Pose.Sing, .7f))
+    ],
+    [
+        // There are more of them by now.
+        View(Place.Kitchen, 1.3f, Mood.Night, [.. Enumerable.Range(0, 7).Select(i => Pic("🐁", -360 + i % 4 * 240 + i / 4 * 120, -270 + i / 4 * 200, 290).Moves(700 - i * 60, -270 + i / 4 * 200, .9f + i * .06f, 1.2f)), Friend("🐈", -700, Pose.Stand, 1, -400).Moves(-500, -400, .3f, .5f)]),
+        View(Place.Farm, 1.3f, Mood.Day, Pic("🪿", -190, -110, 560).Bobs(0, 80, .3f), Pic("🪿", 220, -110, 560).Bobs(0, 80, .7f), Friend("fox", 700, Pose.Run, 1, -400).Feels(Feeling.Scared).Moves(560, -400, .2f, .4f).Moves(1200, -400, .9f, .8f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Pic(Feet, 0, -30, 720).Floating().Wobbles(7, .3f).Wobbles(7, .9f), Friend("mouse", -640, Pose.Laugh, 1, -400).Moves(-430, -400, .3f, .6f)),
+        View(Place.SchoolYard, 1.3f, Mood.Day, [.. new[] { "jun", "👧🏼", "👦🏽", "mei" }.Select((who, i) => Friend(who, -300 + i * 200, Pose.Jump, .85f, -400).Bobs(0, 120, .2f + i * .2f))]),
+        View(Place.Street, 1.3f, Mood.Evening, Friend("dad", -190, Pose.Dance, 1.05f, -400), Friend("👨🏻‍🦱", 210, Pose.Dance, 1.05f, -400), Pic("🎵", 0, 340, 220).Floating().Comes(.4f)),
+        View(Place.River, 1.3f, Mood.Evening, Friend("mum", -190, Pose.Cheer, 1.05f, -400), Friend("grandma", 210, Pose.Cheer, 1.05f, -400), Pic("🐘", 1000, -160, 560).Moves(640, -160, .4f, 1)),
+        View(Place.Snow, 1.3f, Mood.Night, Friend("🐺", -190, Pose.Run, 1.05f, -400).Moves(-120, -400, .3f, 1), Friend("🐺", 200, Pose.Run, 1.05f, -400).Moves(270, -400, .3f, 1), Pic("🌕", 0, 330, 260)),
+    ]);
 
     public Node V3() => NameThem(
     [

@@ -139,7 +139,8 @@ public sealed partial class C9_L24 : Lesson
         ([("snail proud", "Thank you! And now the second part …")],
             Stage([Dancer(-30, 1.6f, -290, 28), .. Audience(Pose.Hold, "pillow")])));
 
-    public Node V2() => TellAndAsk(Words, Telling.Photos).ToldOn(
+    public Node V2() => TellAndAsk(Words,
+    [
         Page(Place.Theatre, Friend("snail", -60, size: .85f), Friend("rabbit", 260, Pose.Bow, .7f)),
         Page(Place.Beach, Friend("bear", 20, Pose.Eat, .74f, holds: "🍦").Feels(Feeling.Surprised), Pic("☀️", 310, 60, 150), Oval(220, -320, 230, 50, "#FFF6E2", "#F3DDB8").Comes(.5f)),
         Page(new Backdrop(Place.Bedroom, Mood.Night), Friend("👶🏻", 200, Pose.SleepInBed, .6f), Friend("dad", -140, Pose.Hush, .7f)),
@@ -148,7 +149,19 @@ public sealed partial class C9_L24 : Lesson
         Page(Place.Garden, Pic("🌹", 210, -170, 360), Friend("grandpa", -40, Pose.Point, .74f).FacingRight(), Pic("✂️", 165, -205, 150).Floating().Wobbles(12, .3f, .3f).Wobbles(12, 1, .3f)),
         Page(Place.Garden, Friend("jun", 230, Pose.Cheer, .72f), Pic("dog jumps", -90, -10, 330).Floating().Bobs(0, 60, .3f).Bobs(0, 60, 1.1f)),
         Page(Place.Classroom, Text("Mei", 150, 230, 60, 330, color: Color.White, weight: 800), Friend("mei", -40, Pose.Write, .74f)),
-        Page(Place.Kitchen, Friend("zarir", -60, Pose.Phone, .74f), Pic("🍲", 230, -260, 250), Pic("💨", 240, -70, 240).Turned(90).Comes(.3f)));
+        Page(Place.Kitchen, Friend("zarir", -60, Pose.Phone, .74f), Pic("🍲", 230, -260, 250), Pic("💨", 240, -70, 240).Turned(90).Comes(.3f))
+    ],
+    [
+        // They do it even where they shouldn't.
+        View(Place.Street, 1.3f, Mood.Day, Friend("snail", 0, size: 1.5f, y: -400).Moves(70, -400, .2f, 2.2f), Friend("bear", -640, Pose.Stand, 1, -400).Feels(Feeling.Bored).Moves(-400, -400, .2f, .8f)),
+        View(Place.Street, 1.3f, Mood.Day, Friend("rabbit", -60, Pose.Run, 1.15f, -400), Pic("🚌", 330, -110, 400).Moves(-640, -110, .4f, 1.8f)),
+        View(Place.Library, 1.3f, Mood.Night, Friend("dad", 0, Pose.Hush, 1.05f, -400), Friend("🐘", 700, Pose.Walk, 1, -400).Moves(460, -400, .3f, 1.4f)),
+        View(Place.Bedroom, 1.3f, Mood.Night, Friend("bear", 0, Pose.Drum, 1.15f, -400), Friend("mouse", -340, Pose.Ears, 1, -400).Feels(Feeling.Surprised), Pic("🎵", 320, 230, 230).Floating().Bobs(0, 80, .3f)).Bare(),
+        View(Place.Kitchen, 1.3f, Mood.Day, Friend("grandpa", 0, Pose.Hold, 1.05f, -400, "🥛").Feels(Feeling.Worried), Pic("🐈", 700, -300, 230).Moves(290, -300, .3f, .9f)),
+        View(Place.Beach, 1.3f, Mood.Evening, Friend("jun", -170, Pose.Jump, 1.1f, -400).Feels(Feeling.Laughs).Bobs(0, 110, .3f).Bobs(0, 110, 1), Pic("dog jumps", 220, -120, 500).Floating().Bobs(0, 110, .6f)),
+        View(Place.Forest, 1.3f, Mood.Evening, Friend("🐦", 0, Pose.Sing, 1.5f, -400), Friend("🐇", -640, Pose.Clap, 1, -400).Moves(-330, -400, .3f, .8f), Pic("🌹", 330, 800, 230).Floating().Moves(300, -290, .6f, .6f)),
+        View(Place.Kitchen, 1.3f, Mood.Day, Friend("zarir", -190, Pose.Shrug, 1.1f, -400).Feels(Feeling.Shy), Table(240, -430, 420, 190), Pic(Dyed("🎂", "#54403A"), 240, -90, 330), Pic("smoke", 240, 190, 260).Floating().Grows(1.5f, .3f, 1.4f)),
+    ]);
 
     public Node V5()
     {

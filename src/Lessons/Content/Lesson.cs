@@ -52,22 +52,6 @@ public abstract class Lesson
     /// <summary>The tune of a song that names none: always the same for a lesson, and another one for its neighbours.</summary>
     internal static string Tune => Melody.All[(24 * Number.Camp + Number.Lesson) * 13 % Melody.All.Count].Name;
 
-    readonly Dictionary<int, Telling> tellings = [];
-
-    /// <summary>How the present part tells its things: as its place likes it, unless another part of the lesson does so already.</summary>
-    internal static Telling TellingHere(Telling? named)
-    {
-        var liked = named ?? TellingSet.For(Here);
-        if (building is not var (lesson, part)) return liked;
-        // Films are made beside the frame loop.
-        lock (lesson.tellings)
-        {
-            if (named is null && lesson.tellings.TryGetValue(part, out var before)) return before;
-            var taken = lesson.tellings.Where(t => t.Key != part).Select(t => t.Value).ToArray();
-            return lesson.tellings[part] = named ?? new[] { liked, Telling.Photos, Telling.Book, Telling.Hat }.Except(taken).Append(liked).First();
-        }
-    }
-
     /// <summary>Those of its words that nobody has said yet in the first part, while that is built.</summary>
     [ThreadStatic] internal static NewWords? NewWords;
 

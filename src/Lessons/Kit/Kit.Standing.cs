@@ -78,11 +78,9 @@ public static partial class Kit
 
     /// <summary>
     /// Tells the words of a practice or a test on pages of your own, one for each word: <c>Shadows(words).ToldOn(Page(Place.Snow, …), …)</c>.
-    /// <see cref="TellAndAsk"/> takes photos of them, which become the answers: they show what is between -260 and 390, and below 156.
     /// </summary>
     public static Node ToldOn(this Node activity, params IReadOnlyList<Node> pages)
     {
-        if (activity.AllBelow<Told>().ToArray() is { Length: > 0 } told) return activity.Photographed(told, pages);
         foreach (var (i, page) in pages.Index())
         {
             var old = activity.Children[i];
@@ -90,20 +88,6 @@ public static partial class Kit
             old.Destroy();
             activity.Add(page).Index = i;
         }
-        return activity;
-    }
-
-    // The pages lie behind the friend with the camera.
-    static Node Photographed(this Node activity, Told[] told, IReadOnlyList<Node> pages)
-    {
-        if (told[0].Where != Staging.Photos) throw new SceneException("only photos show pages: TellAndAsk(words, Telling.Photos)");
-        foreach (var (word, page) in told.Zip(pages))
-        {
-            word.Node["thing"].Destroy();
-            word.Page = Later(PhotoSet.Nearer(page));
-            activity.Children[0].Add(page, 0);
-        }
-        PhotoSet.Relieve(activity);
         return activity;
     }
 

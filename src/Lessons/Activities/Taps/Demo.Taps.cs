@@ -17,18 +17,18 @@ public sealed partial class Demo
 
     public Node tap() => TellAndAsk(sky);
 
-    public Node photos() => TellAndAsk(ten[..4], Telling.Photos);
-
-    /// <summary>Photos of small scenes, in which somebody does what the sentence tells.</summary>
-    public Node photographed() => TellAndAsk(sky[..2], Telling.Photos).ToldOn(
+    /// <summary>Somebody does what the sentence tells, and in its photo something has come of it.</summary>
+    public Node photos() => TellAndAsk(sky[..2],
+    [
         Page(Place.Beach, Big("☀️", 260, 60, 180), Friend("bear", 40, Pose.Dance, .8f, wears: "👒")),
-        Page(new Backdrop(Place.Hills, Mood.Night), Big("🌙", 260, 60, 170), Friend("owl", 40, Pose.Wave, .8f)));
+        Page(new Backdrop(Place.Hills, Mood.Night), Big("🌙", 260, 60, 170), Friend("owl", 40, Pose.Wave, .8f)),
+    ],
+    [
+        Page(Place.Beach, Friend("bear", 0, Pose.Lie, 1.2f).Does(Pose.Run, 1), Pic("☀️", 260, 260, 260)),
+        Page(new Backdrop(Place.Hills, Mood.Night), Friend("owl", 0, Pose.SleepInBed, 1.1f), Pic("🌙", 0, 330, 200).Moves(-60, 60, .3f)),
+    ]);
 
-    public Node hat() => TellAndAsk(ten[..4], Telling.Hat);
-    public Node book() => On(Place.LivingRoom, TellAndAsk(ten[..5], Telling.Book));
-    public Node many_photos() => On(Place.Night, TellAndAsk(ten[..8], Telling.Photos));
-    public Node many_hats() => TellAndAsk(ten[..6], Telling.Hat);
-    public Node big_book() => On(Place.Classroom, TellAndAsk(ten[..8], Telling.Book));
+    public Node many_photos() => On(Place.Night, TellAndAsk(ten[..8]));
 
     public Node dialogue()
     {

@@ -16,45 +16,6 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>
-    /// Things are told one after the other: photographed, pulled out of a hat, or stood up from a book. Then all of them come back, and the child is asked for them.
-    /// </summary>
-    /// <param name="by">How they are told. The lesson's place chooses, unless it is named; no two parts of a lesson do it in the same way.</param>
-    public static Node TellAndAsk(IReadOnlyList<Word> words, Telling? by = null)
-    {
-        var telling = Lesson.TellingHere(by);
-        var (set, at) = (TellingSet.Of(telling), TellingSet.StagingOf(telling));
-        // The questions come in another order than the sentences.
-        Word[] asked = [.. Mixed(words, words.Count)];
-        var part = Script(new IntroTapPart
-        {
-            introSectionCount = words.Count - 1,
-            answerList = Texts(asked),
-            isButtonGroup = true,
-        });
-        Tell(part, [.. words.Select(w => w.Sentence), .. Questions(asked)]);
-        var letters = OneSize(Texts(words), 430, 100);
-        var scene = Scene(part, words.Select((word, i) => Group(word.Text, 0, 0, World.Width, World.Height,
-        [
-            .. i == 0 ? set.Stage : [],
-            Later(set.Kept(words, i)),
-            Group("right", 0, 0, World.Width, World.Height, [.. set.Page(word, letters), new Told { Where = at }]),
-        ])));
-        foreach (var section in scene.Children.Skip(1)) section["right"].Hide();
-        var answers = StageFor(words, at);
-        foreach (var (card, word) in answers.Cards.Zip(words))
-        {
-            Named(word.Text, card).Calls(part.buttonCallBack);
-            // What is found is seen from close by.
-            card["right"].Add(new ComesNear { Zoom = 1.8f });
-        }
-        scene.Add(Later(Group("buttons", 0, 0, World.Width, World.Height, [answers.Scenery, .. answers.Cards, new Gathering { Where = at }, new WaitsForAll { Cards = [.. answers.Cards] }])));
-        scene.Add(set.Host());
-        PhotoSet.Relieve(scene);
-        // A magician needs a curtain.
-        return On(telling == Telling.Hat ? Place.Theatre : Lesson.Here, scene);
-    }
-
     /// <summary>A word on a white sign, which stays on the stage.</summary>
     public static Node Sign(string word, float x, float y, float letters)
     {

@@ -15,9 +15,11 @@ public sealed class FewAtOnce : OnEachQuestion<QuizPart>
     public static Node Of(Node[] cards, Node[]? homes = null, int atOnce = 4) =>
         Engine.Make.Group("few", 0, 0, 0, 0, new FewAtOnce { cards = cards, homes = homes, places = [.. (homes ?? cards).Take(atOnce).Select(card => card.Position)] });
 
-    protected override void SetOut(QuizPart quiz, int asked)
+    protected override void SetOut(QuizPart quiz, int asked) => SetOut([.. cards.Where(quiz.IsAnswer)], asked);
+
+    /// <summary>Lays out these and some others.</summary>
+    public void SetOut(Node[] right, int asked)
     {
-        var right = cards.Where(quiz.IsAnswer).ToArray();
         // Each time others, and nobody finds the right one where the last one was.
         // What has been brought somewhere is gone.
         var others = cards.Except(right).Where(card => homes is null || card.Active).OrderBy(card => Mix(Array.IndexOf(cards, card) + 11 * asked));

@@ -80,9 +80,7 @@ abstract class StageSet
         Staging.Gallery => new GallerySet(),
         Staging.SnowGlobes => new SnowGlobeSet(),
         Staging.Signs => new SignSet(),
-        Staging.Photos => new PhotoSet(),
-        Staging.Drums => new HatSet(),
-        Staging.Book => new BookSet(),
+        Staging.Drums => new DrumSet(),
         _ => new BoardSet(),
     };
 

@@ -39,14 +39,8 @@ public enum Staging
     /// <summary>Signs hang from a station's roof, high enough for a train below them.</summary>
     Signs,
 
-    /// <summary>Photos hang on a line.</summary>
-    Photos,
-
     /// <summary>They stand on golden drums, in their own light.</summary>
     Drums,
-
-    /// <summary>They stand up from a large book.</summary>
-    Book,
 }
 
 /// <summary>What suits a lesson where no author has chosen. It follows from the place and the numbers of lesson and part alone, so that it is always the same, and neighbours differ.</summary>
