@@ -362,7 +362,7 @@ public sealed partial class C12_L22 : Lesson
         Gets("panda", "A cushion for the back, and then a rope for the front!", "cushion", "rope", "boots", "The sledge is ready. All aboard!"),
         Gets(Dog, "Woof! A brush, and then a big bone!", "brush", "bone", "map", "Woof, woof! That means: come again.")).Speaks(Dog, with: "dad");
 
-    // A friend with two empty places beside him.
+    // A friend with two places on the shelf beside him.
     static Lacking Gets(string who, string line, string first, string second, string other, string reply)
     {
         (string, Sprite)[] things =
@@ -374,8 +374,9 @@ public sealed partial class C12_L22 : Lesson
         var voice = who == Dog ? "dad" : who;
         return new(
             who == Dog ? Rescuer(-480, size: 1.25f) : Friend(who, -480, Pose.Stand, 1.2f),
-            Text("1", 70, 100, 350, 100, weight: 800),
-            Text("2", 70, 520, 350, 100, weight: 800))
+            Plank(310, -75, 940, 84),
+            Text("1", 62, 100, -72, 100, weight: 800),
+            Text("2", 62, 520, -72, 100, weight: 800))
         {
             Asks = (voice, line),
             Others = [other],
