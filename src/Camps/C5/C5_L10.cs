@@ -111,7 +111,7 @@ public sealed partial class C5_L10 : Lesson
             "It has arms, but no leaves. Where does the cactus go?",
             "And who needs the largest pot?",
         ])
-            .WithoutCards([Plank(0, -8, 1860, 34), .. SideBySide(5, 335).Select(Pot)])
+            .WithoutCards([Plank(0, 42, 1860, 30), .. SideBySide(5, 335).Select(Pot)])
             .ToldOn(
                 Told("rose", new(Place.Hills), 1.5f, 200, 0,
                     Pic("🌹", 230, -60, 980).Floating(),
@@ -145,7 +145,7 @@ public sealed partial class C5_L10 : Lesson
     }
 
     static Node Pot(float x) => Group("pot", x, 0, 0, 0,
-        Cut($"M {Point(-95, 0)} L {Point(95, 0)} L {Point(68, 105)} L {Point(-68, 105)} Z", 10, "#E08A5A", "#B8623A").At(0, 112),
+        Cut($"M {Point(-95, 0)} L {Point(95, 0)} L {Point(80, 58)} L {Point(-80, 58)} Z", 10, "#E08A5A", "#B8623A").At(0, 112),
         Box(0, 109, 226, 40, 14, "#F0A070", "#D97B4C"));
 
     // Photos in a flower shop: who got which flower?

@@ -121,6 +121,7 @@ public class IntroDragPart : IntroTapPart
             card.Node.FillSlot(frame);
             card.isDraggable = true;
         }
+        Exercise?.Get<InThrees>()?.Look(Node, answerNum);
         if (isTutorial) Run(StartTutorial());
     }
 
@@ -171,10 +172,13 @@ public class IntroDragPart : IntroTapPart
         var line = sectionNo;
         found.Touchable = false;
         yield return .1f;
-        Lens.Large(Node, found.Parent!).Of(Node);
-        yield return 1.6f;
-        Outlook.Whole.Of(Node);
-        yield return .6f;
+        var wall = Exercise?.Get<InThrees>();
+        if (wall is null) Lens.Large(Node, found.Parent!).Of(Node);
+        else InThrees.StepsOut(found);
+        yield return 1.9f;
+        if (wall is null) Outlook.Whole.Of(Node);
+        else wall.Look(Node, answerNum);
+        yield return .3f;
         if (answerNum == answerTypeList.Length && Exercise?.Child("guests") is { } guests)
         {
             guests.Show();

@@ -39,6 +39,7 @@ public static class ShadowPlay
         {
             Clear(shadow);
             shadow.Children[0].Scale = new(1.3f);
+            shadow.Children[0].Get<Picture>()!.Color = Color.Black;
         }
         foreach (var home in exercise["homes"].Children)
         {
@@ -64,6 +65,7 @@ public static class ShadowPlay
     {
         var (part, exercise) = (shadows.WithoutCards(scenery).Get<IntroDragPart>()!, shadows["excercise"]);
         exercise["guests"].Destroy();
+        exercise.Remove(exercise.Get<InThrees>()!);
         (part.contentList[part.cards.Length], part.clipList[part.cards.Length]) = (opening, Kit.Spoken(opening));
         (exercise["homes"].Position, exercise["homes"].Scale) = (new(shelf.X, shelf.Y), new(shelf.Scale));
         var all = exercise["shadows"];

@@ -294,7 +294,8 @@ public static partial class Kit
         part.answerTypeList = [.. part.cards.Select(c => c.itemType)];
         part.itemTranforms = [.. part.cards.Select(c => Home(c.Node))];
         if (part.isTutorial) (part.firstObj, part.secondObj, part.cursorObj) = (part.cards[0].Node, shadows[0], Finger());
-        return Later(Group("excercise", 0, 0, 1800, 800,
+        if (part is { isNear: true, cursorObj: { } finger }) finger.Scale = new(.6f);
+        return Later(Group("excercise", 0, 0, 1800, 800, part.isNear ? new InThrees() : null,
             Group("shadows", 0, 235, 1800, size, [new Row { Spacing = new(40, 0) }, .. shadows]),
             Group("homes", 0, -195, 1800, size, [new Row { Spacing = new(40, 0) }, .. part.itemTranforms]),
             part.cursorObj));

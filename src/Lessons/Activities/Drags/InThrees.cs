@@ -1,0 +1,59 @@
+using static Kestova.Lessons.Kit;
+
+namespace Kestova.Lessons;
+
+/// <summary>Walks along a wall of shadows: three of them are seen from close by, and their pictures stand on a board below them.</summary>
+public sealed class InThrees : Component
+{
+    const int AtOnce = 3;
+
+    Node? board;
+
+    Node Homes => Node["homes"];
+
+    /// <summary>Goes on to the shadow that is looked for now, or steps back when all are found.</summary>
+    public void Look(Node stage, int found)
+    {
+        var all = Node["shadows"];
+        all.Get<Row>()?.Arrange();
+        var shadows = all.Children;
+        if (found >= shadows.Count)
+        {
+            board?.Hide();
+            foreach (var shadow in shadows) shadow.Opacity = 1;
+            Outlook.Whole.Of(stage);
+            return;
+        }
+        Node[] seen = [.. shadows.Skip(Math.Min(found, Math.Max(0, shadows.Count - AtOnce))).Take(AtOnce)];
+        // Whoever is found stays there.
+        foreach (var (i, shadow) in shadows.Index()) shadow.Opacity = i < found || seen.Contains(shadow) ? 1 : 0;
+        var size = seen[0].Width;
+        var zoom = 465 / Math.Clamp(size, 250, 310);
+        var middle = Outlook.At(new((seen[0].Position.X + seen[^1].Position.X) / 2, all.Position.Y + size * .66f - 540 / zoom), zoom).Middle;
+        // Above the subtitle.
+        var y = middle.Y - 350 / zoom;
+        if (Homes.Get<Row>() is { } row) Homes.Remove(row);
+        (Homes.Position, Homes.Scale) = (new(middle.X, y + size * .35f), new(.75f));
+        var types = seen.Select(shadow => shadow.Get<Slot>()!.acceptedItemType).ToArray();
+        Node[] open = [.. Homes.Children.Where(home => home.Children.Any(card => card.Get<Item>() is { } item && types.Contains(item.itemType)))];
+        foreach (var home in Homes.Children) home.Active = open.Contains(home);
+        foreach (var (home, x) in open.Zip(SideBySide(open.Length, size * 1.45f))) home.Position = new(x, 0);
+        board ??= Node.Add(Scenic.Plank(0, 0, 1920, 26).Floating(), Homes.Index);
+        board.Position = new(middle.X, y);
+        Outlook.At(middle, zoom).Of(stage);
+    }
+
+    /// <summary>Whoever is found steps out of the shadow towards the child.</summary>
+    public static void StepsOut(Node found)
+    {
+        var shadow = found.Parent!.Children[0];
+        // Somebody else may have come instead.
+        if (!found.Active) shadow.Hide();
+        else
+        {
+            shadow.MoveTo(shadow.Position + new Vector2(30, -14), .4f);
+            shadow.Get<Picture>()!.Color = Color.Black.Fade(.3f);
+            found.ScaleTo(1.15f, .4f);
+        }
+    }
+}
