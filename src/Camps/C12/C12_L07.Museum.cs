@@ -21,11 +21,21 @@ public sealed partial class C12_L07
             Taught("fax machine", "The fax machine used to send letters through the telephone.", "What ate a letter here and spat it out there?"),
             new("ancient vase", Vase, "This vase is ancient. It's older than Grandma and all her cousins.", "Which one must nobody drop?"),
         ],
-        View(Place.LivingRoom, 1.6f, Mood.Night, Oval(130, 20, 900, 800, "#FFD97A50"), Table(330, -400, 560, 260), Pic("🪔", 330, -30, 330).Floating(), Friend("👧🏻", -260, Pose.Read, 1.3f, -400)),
-        View(Place.Farm, 1.3f, Mood.Snow, Friend("👴🏻", -300, Pose.Write, 1.3f, -400, "🪶"), Goose(420, Pose.Stand, 1.6f, -390).Feels(Feeling.Sad).Trembles()),
-        View(Place.LivingRoom, 1.8f, Mood.Day, Pic(Cassette, 0, -130, 900).Floating(), Friend("mouse", 20, Pose.Dance, .8f, 145), Pic("🥪", 520, -250, 260), Pic("🎶", 430, 260, 230).Floating()),
-        View(Place.Room, 1.7f, Mood.Day, Table(0, -400, 1100, 230), Pic("📠", -60, 90, 560).Floating(), Goose(640, Pose.Bow, 1.3f, -400), Pic("✉️", -50, 230, 260).Floating().Moves(40, 400, .3f, 1.2f)),
-        View(Place.Museum, 1.4f, Mood.Day, Friend("👵🏽", -640, Pose.Explain, 1.1f, -400), Friend("👵🏻", -300, Pose.Stand, 1.1f, -400), Friend("👵🏿", 700, Pose.Stand, 1.1f, -400), Pic(Vase, 220, -80, 660)));
+        (View(Place.LivingRoom, 1.6f, Mood.Night, Oval(130, 20, 900, 800, "#FFD97A50"), Table(330, -400, 560, 260), Pic("🪔", 330, -30, 330).Floating(), Friend("👧🏻", -260, Pose.Read, 1.3f, -400)),
+            "Puff! And now nobody can find the matches.", View(Place.LivingRoom, 1.6f, Mood.Night, Scenic.Box(0, 0, 2000, 1200, 0, "#10142ED0"),
+                Pic("🪔", 330, -160, 400).Floating(), Pic("💨", 330, 130, 230).Floating().Leaves(1.2f), Pic("👀", -330, 60, 330).Floating().Comes(.3f), Pic("👀", -30, -160, 230).Floating().Comes(.7f))),
+        (View(Place.Farm, 1.3f, Mood.Snow, Friend("👴🏻", -300, Pose.Write, 1.3f, -400, "🪶"), Goose(420, Pose.Stand, 1.6f, -390).Feels(Feeling.Sad).Trembles()),
+            "The goose would like her feather back. Run, Grandpa!", View(Place.Farm, 1.3f, Mood.Snow,
+                Friend("👴🏻", 330, Pose.Run, 1.3f, -400, "🪶").FacingRight().Feels(Feeling.Scared).Moves(560, -400, .2f, 1.8f), Goose(-430, Pose.Run, 1.4f, -390).FacingRight().Feels(Feeling.Angry).Moves(-160, -390, .2f, 1.8f))),
+        (View(Place.LivingRoom, 1.8f, Mood.Day, Pic(Cassette, 0, -130, 900).Floating(), Friend("mouse", 20, Pose.Dance, .8f, 145), Pic("🥪", 520, -250, 260), Pic("🎶", 430, 260, 230).Floating()),
+            "Twenty songs long! And Bear has got lost in it.", View(Place.LivingRoom, 1.6f, Mood.Evening,
+                Friend("bear", 0, Pose.Shrug, 1.3f, -430).Feels(Feeling.Surprised), Scenic.Stroke("M -500 60 Q -200 200 0 60 T 300 0 Q 100 -160 -200 -60 T -300 -200 Q 0 -60 330 -200 T 560 -60", 26, "#6B4328").At(0, -100), Pic(Cassette, 640, -260, 400).Floating())),
+        (View(Place.Room, 1.7f, Mood.Day, Table(0, -400, 1100, 230), Pic("📠", -60, 90, 560).Floating(), Goose(640, Pose.Bow, 1.3f, -400), Pic("✉️", -50, 230, 260).Floating().Moves(40, 400, .3f, 1.2f)),
+            "The letter has arrived, and so has the goose!", View(Place.Room, 1.7f, Mood.Evening,
+                Goose(0, Pose.Cheer, 1, 30).Floating().Meant().Feels(Feeling.Surprised), Table(0, -400, 1100, 230), Pic("📠", 0, -30, 560).Floating(), Pic("✉️", 480, 60, 260).Floating())),
+        (View(Place.Museum, 1.4f, Mood.Day, Friend("👵🏽", -640, Pose.Explain, 1.1f, -400), Friend("👵🏻", -300, Pose.Stand, 1.1f, -400), Friend("👵🏿", 700, Pose.Stand, 1.1f, -400), Pic(Vase, 220, -80, 660)),
+            "Nobody must drop it. Ah … achoo! Catch it, Fox!", View(Place.Museum, 1.4f, Mood.Evening,
+                Friend("👵🏽", -600, Pose.Sneeze, 1.2f, -400).FacingRight(), Pic("💨", -260, 60, 300).Floating().Mirrored().Comes(.2f), Pic(Vase, 60, 60, 460).Floating().Moves(260, 130, .3f, 1).Turns(40, .3f, 1), Friend("fox", 640, Pose.Cheer, 1.2f, -400).Feels(Feeling.Scared))));
 
     public Node V3()
     {

@@ -21,11 +21,21 @@ public sealed partial class C12_L08
             Taught("slurp", "Yuki can slurp a noodle that's longer than a scarf.", "Which one can you hear in the next room?"),
             Taught("lay the table", "Before we eat, we lay the table. Plates don't walk.", "What's Jun doing with the knives and forks?"),
         ],
-        View(Place.Market, 1.6f, Mood.Day, Pic("🍛", 160, -100, 860), Pic("🥕", 160, 440, 330).Floating().Moves(160, 130, .2f, .8f), Friend("panda", -700, Pose.Mouth, 1.2f, -430)),
-        View(Place.Hills, 1.3f, Mood.Day, Pic("🌮", 260, -80, 860).Wobbles(6, .2f), Friend(Luis, -600, Pose.Eat, 1.35f, -430, "🌮")),
-        View(Place.Restaurant, 1.4f, Mood.Day, Pic("🍣", 300, -80, 800), Friend("mei", -560, Pose.Eat, 1.35f, -430, "🍣")),
-        View(Place.Restaurant, 1.8f, Mood.Evening, Slurping(Yuki, 0, 1.7f, -540, 420), Pic("🍜", 0, -300, 430).Floating()),
-        View(Place.Kitchen, 1.3f, Mood.Day, Friend("jun", -560, Pose.Hold, 1.4f, -430, "plate"), Table(260, -380, 1000), Pic("fork", -40, 10, 230), Pic("plate", 160, -20, 260), Pic("table-knife", 350, 10, 230), Pic("glass", 530, 20, 200)));
+        (View(Place.Market, 1.6f, Mood.Day, Pic("🍛", 160, -100, 860), Pic("🥕", 160, 440, 330).Floating().Moves(160, 130, .2f, .8f), Friend("panda", -700, Pose.Mouth, 1.2f, -430)),
+            "Milk! More milk! Has anybody seen the cow?", View(Place.Market, 1.6f, Mood.Evening,
+                Friend("panda", -360, Pose.Mouth, 1.35f, -430).Feels(Feeling.Spicy), Pic("🔥", -60, 160, 260).Floating().Comes(.2f), Friend("🐄", 460, Pose.Hold, 1.4f, -430, "🥛"))),
+        (View(Place.Hills, 1.3f, Mood.Day, Pic("🌮", 260, -80, 860).Wobbles(6, .2f), Friend(Luis, -600, Pose.Eat, 1.35f, -430, "🌮")),
+            "Too late! It has opened again.", View(Place.Hills, 1.3f, Mood.Evening,
+                Friend(Luis, -560, Pose.Head, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), Pic("🌮", 330, -130, 660).Turned(180), AsOne(new Sprite[] { "🍅", "🧀", "🥬", "🌽" }.Select((thing, i) => Pic(thing, 330, -60, 230).Floating().Moves(-30 + i * 240, 260 - i % 2 * 90, .2f + i * .1f, .7f))))),
+        (View(Place.Restaurant, 1.4f, Mood.Day, Pic("🍣", 300, -80, 800), Friend("mei", -560, Pose.Eat, 1.35f, -430, "🍣")),
+            "One piece! Please don't ask Mei anything now.", View(Place.Restaurant, 1.6f, Mood.Evening,
+                Friend("mei", -200, Pose.Mouth, 1.5f, -460).Feels(Feeling.Chews), Friend("mouse", 500, Pose.Ask, 1.3f, -430))),
+        (View(Place.Restaurant, 1.8f, Mood.Evening, Slurping(Yuki, 0, 1.7f, -540, 420), Pic("🍜", 0, -300, 430).Floating()),
+            "And who has the other end of the noodle? Me!", View(Place.Restaurant, 1.6f, Mood.Night,
+                Slurping(Yuki, -430, 1.3f, -430, 330), Slurping("bear", 430, 1.2f, -430, 330), Pic("🍜", 0, -230, 430).Floating())),
+        (View(Place.Kitchen, 1.3f, Mood.Day, Friend("jun", -560, Pose.Hold, 1.4f, -430, "plate"), Table(260, -380, 1000), Pic("fork", -40, 10, 230), Pic("plate", 160, -20, 260), Pic("table-knife", 350, 10, 230), Pic("glass", 530, 20, 200)),
+            "Plates don't walk. But this one has met Mouse!", View(Place.Kitchen, 1.4f, Mood.Evening,
+                AsOne(Friend("mouse", 0, Pose.Head, 1.2f, -430).Feels(Feeling.Laughs), Pic("plate", 0, 260, 560).Floating()).At(-300, 0).Moves(200, 0, .2f, 2), Friend("jun", -700, Pose.Shrug, 1.2f, -430).Feels(Feeling.Surprised))));
 
     public Node V3()
     {

@@ -169,11 +169,21 @@ public sealed partial class C12_L13
             Taught("tourist", "This tourist has come from the next garden.", "Who's taking photos of the frog?"),
         ];
         return PhotoWall("grandpa", Place.Garden, words,
-            View(Place.Garden, 1.2f, Mood.Day, Oval(60, -330, 1000, 230, stone, dark), Oval(60, -320, 900, 180, "#6CC0F0", "#3F9FE6"), Frog(60, -150, 360), Friend("zarir", -680, Pose.Hold, 1.1f, -400, "🎟️"), Friend("mum", 740, Pose.Clap, .95f, -400)),
-            View(Place.Garden, 1.7f, Mood.Day, Pic(Pots, 230, 0, 820).Floating().Wobbles(5, .2f), Friend("jun", -360, Pose.Beg, 1.25f, -400).Feels(Feeling.Worried), Pic("🍅", 640, -300, 190), Pic("🍅", 780, -310, 170)),
-            View(Place.Garden, 2, Mood.Evening, Pot(-330, -280, 100), Pot(420, -280, -75), Pot(60, -310, 160), Pic("🌷", 210, -150, 360), Frog(-130, -230, 260), Friend("jun", -700, Pose.Mouth, 1.15f, -400)),
-            View(Place.Garden, 1.4f, Mood.Day, Pic(Oranges, 330, -90, 680).Floating(), Friend("bear", -400, Pose.Eat, 1.35f, -400, "🍊")),
-            View(Place.Garden, 1.5f, Mood.Day, Tourists(-360, 1.3f), Frog(400, -160, 460), Pic("🕶️", 400, -10, 260).Floating()));
+            (View(Place.Garden, 1.2f, Mood.Day, Oval(60, -330, 1000, 230, stone, dark), Oval(60, -320, 900, 180, "#6CC0F0", "#3F9FE6"), Frog(60, -150, 360), Friend("zarir", -680, Pose.Hold, 1.1f, -400, "🎟️"), Friend("mum", 740, Pose.Clap, .95f, -400)),
+                "The ninth wonder: Zarir is swimming in it!", View(Place.Garden, 1.4f, Mood.Evening, Scenic.Oval(0, -330, 1400, 300, stone, dark), Scenic.Oval(0, -310, 1280, 240, "#6CC0F0", "#3F9FE6"),
+                    Friend("zarir", 0, Pose.Cheer, 1.05f, -300).Floating().Meant().Wears(Clothes.Bathing), Pic("🛟", 0, -190, 520).Floating(), Frog(-460, -190, 260))),
+            (View(Place.Garden, 1.7f, Mood.Day, Pic(Pots, 230, 0, 820).Floating().Wobbles(5, .2f), Friend("jun", -360, Pose.Beg, 1.25f, -400).Feels(Feeling.Worried), Pic("🍅", 640, -300, 190), Pic("🍅", 780, -310, 170)),
+                "It isn't falling. It's only saying hello to the tomatoes.", View(Place.Garden, 1.6f, Mood.Evening,
+                    Pic(Pots, 130, 0, 760).Floating().Turns(-26, .2f, 1.2f), Friend("jun", -330, Pose.Push, 1.25f, -400).FacingRight().AtIt().Feels(Feeling.Effort), Pic("🍅", 640, -300, 230))),
+            (View(Place.Garden, 2, Mood.Evening, Pot(-330, -280, 100), Pot(420, -280, -75), Pot(60, -310, 160), Pic("🌷", 210, -150, 360), Frog(-130, -230, 260), Friend("jun", -700, Pose.Mouth, 1.15f, -400)),
+                "Careful! A snail has moved into the ruins.", View(Place.Garden, 1.8f, Mood.Day,
+                    Pot(-530, -280, 100), Friend("snail", 60, Pose.Wave, 1.4f, -420), Pot(560, -280, -75), Pic("🌷", -260, -230, 360))),
+            (View(Place.Garden, 1.4f, Mood.Day, Pic(Oranges, 330, -90, 680).Floating(), Friend("bear", -400, Pose.Eat, 1.35f, -400, "🍊")),
+                "One more from the bottom … oh dear!", View(Place.Garden, 1.4f, Mood.Evening,
+                    Friend("bear", -430, Pose.Hold, 1.3f, -400, "🍊").FacingRight().Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 9).Select(i => Pic("🍊", 300, 100 - i * 30, 230).Floating().Moves(-60 + i * 110, -310 + i % 2 * 90, .2f + i * .06f, .8f).Turns(300, .2f, 1))))),
+            (View(Place.Garden, 1.5f, Mood.Day, Tourists(-360, 1.3f), Frog(400, -160, 460), Pic("🕶️", 400, -10, 260).Floating()),
+                "The frog would like a photo of the tourist, too.", View(Place.Garden, 1.5f, Mood.Evening,
+                    Tourists(-360, 1.3f, Pose.Wave), Friend("🐸", 400, Pose.TakeAPhoto, 1.3f, -400))));
     }
 
     public Node V8()

@@ -37,15 +37,27 @@ public sealed partial class C12_L14
             Taught("agree", "We all agree: cake for breakfast was a good idea.", "Who thinks the same?"),
             Taught("disagree", "Pip and Zarir disagree about olives, so Zarir gets them all.", "Who says \"not for me\" and smiles?"),
         ],
-        View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -560, Pose.Hold, 1.35f, -420, "table-knife").FacingRight(), Table(0, -380, 560, 260), Pic("🍰", -130, 0, 240), Pic("🍰", 130, 0, 240), Friend("rabbit", 580, Pose.Think, 1.35f, -420)),
-        View(Place.Party, 1.6f, Mood.Day, Pic("🎂", -260, 120, 980).Turned(-8).Floating().Turns(-16, .3f, 1), Friend("bear", 130, Pose.Refuse, 1.45f, -520).FacingRight().Feels(Feeling.Angry)),
-        View(Place.Garden, 1.4f, Mood.Day, Pic("🎂", 420, 10, 860), Friend("mouse", -360, Pose.Hold, 1.3f, -420, "🍰").Feels(Feeling.Happy)),
-        View(Place.Kitchen, 2, Mood.Day, 
+        (View(Place.Kitchen, 1.3f, Mood.Day, Friend("fox", -560, Pose.Hold, 1.35f, -420, "table-knife").FacingRight(), Table(0, -380, 560, 260), Pic("🍰", -130, 0, 240), Pic("🍰", 130, 0, 240), Friend("rabbit", 580, Pose.Think, 1.35f, -420)),
+            "\"I choose both!\" No, Rabbit, that isn't fair.", View(Place.Kitchen, 1.5f, Mood.Day,
+                Friend("fox", -430, Pose.Shoulders, 1.35f, -420).FacingRight().Feels(Feeling.Angry), Friend("rabbit", 330, Pose.Cheer, 1.2f, -420).Feels(Feeling.Yummy), Pic("🍰", 90, 30, 300).Floating(), Pic("🍰", 590, 30, 300).Floating())),
+        (View(Place.Party, 1.6f, Mood.Day, Pic("🎂", -260, 120, 980).Turned(-8).Floating().Turns(-16, .3f, 1), Friend("bear", 130, Pose.Refuse, 1.45f, -520).FacingRight().Feels(Feeling.Angry)),
+            "The cake is against Bear, and it's winning.", View(Place.Party, 1.5f, Mood.Evening,
+                Friend("bear", 0, Pose.SitOnTheGround, 1.4f, -430).Feels(Feeling.Surprised), Pic("🎂", 0, 700, 560).Floating().Moves(0, 270, .2f, .5f).Turns(-12, .6f, .2f))),
+        (View(Place.Garden, 1.4f, Mood.Day, Pic("🎂", 420, 10, 860), Friend("mouse", -360, Pose.Hold, 1.3f, -420, "🍰").Feels(Feeling.Happy)),
+            "She prefers the small piece … of every cake!", View(Place.Garden, 1.4f, Mood.Evening,
+                Friend("mouse", -480, Pose.Eat, 1.4f, -420, "🍰").Feels(Feeling.Yummy), Pic("🎂", 60, -160, 460), Pic("🎂", 430, -160, 460), Pic("🎂", 800, -160, 460))),
+        (View(Place.Kitchen, 2, Mood.Day, 
             Friend("fox", -230, Pose.Ask, 1.6f, -600).Feels(Feeling.Angry).FacingRight().Looks(8, 1), Friend("rabbit", 230, Pose.Ask, 1.55f, -600).Feels(Feeling.Angry).Looks(-8, 1),
             AsOne(Enumerable.Range(0, 9).Select(i => Oval(0, 60, 34, 26, "#E8A25A", "#B97B4B").Moves(-220 + i * 55, 330 - i % 3 * 90, .1f + i * .05f, .5f).Moves(-300 + i * 75, -300, .6f + i * .05f, .7f)))),
-        View(Place.Bedroom, 1.2f, Mood.Day,
+            "They argue, and the birds eat the crumbs.", View(Place.Garden, 1.5f, Mood.Day,
+                Friend("fox", -560, Pose.Ask, 1.3f, -430).FacingRight().Feels(Feeling.Angry), Friend("rabbit", 560, Pose.Ask, 1.3f, -430).Feels(Feeling.Angry), AsOne(new[] { -160f, 160 }.Select(x => Friend("🐦", x, Pose.Bow, .95f, -430))))),
+        (View(Place.Bedroom, 1.2f, Mood.Day,
             Friend("pip", -560, Pose.Cheer, 1.2f, -400).Wears(Clothes.Pyjamas), Pic("🎂", 0, -190, 460), Friend("mei", 540, Pose.Cheer, 1.2f, -400).Wears(Clothes.Pyjamas)),
-        View(Place.Market, 1.3f, Mood.Day, Friend("pip", -420, Pose.Refuse, 1.4f, -420).Feels(Feeling.Friendly), Friend("zarir", 360, Pose.Eat, 1.45f, -420, "🫒"), Pic("🫒", 700, -280, 190), Pic("🫒", 800, -180, 170)));
+            "And now they agree about their tummies, too. Ouch!", View(Place.Bedroom, 1.3f, Mood.Evening,
+                Friend("pip", -420, Pose.Lie, 1.3f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Sick), Friend("mei", 400, Pose.SitOnTheGround, 1.35f, -400).Wears(Clothes.Pyjamas).Feels(Feeling.Sick))),
+        (View(Place.Market, 1.3f, Mood.Day, Friend("pip", -420, Pose.Refuse, 1.4f, -420).Feels(Feeling.Friendly), Friend("zarir", 360, Pose.Eat, 1.45f, -420, "🫒"), Pic("🫒", 700, -280, 190), Pic("🫒", 800, -180, 170)),
+            "Forty olives later, Zarir says \"not for me\", too.", View(Place.Market, 1.4f, Mood.Evening,
+                Friend("zarir", -160, Pose.Refuse, 1.4f, -420).Feels(Feeling.Sick), Friend("pip", 560, Pose.Laugh, 1.2f, -420), Pic("🫒", -640, -270, 260))));
 
     public Node V4()
     {

@@ -14,7 +14,7 @@ public sealed partial class C4_L11
         ("cherry", "I can hang two of them on my ear!")),
         (View(new(Place.Garden), 1.5f, 0, 40, Pic("🍒", 260, -40, 820).Floating(), Friend("mouse", -480, Pose.Dance, 1.4f, Foot, wears: "🍒")),
             "Stop, bird! Those are Mouse's cherries!", View(new(Place.Garden), 1.5f, 0, 40,
-                Friend("mouse", -460, Pose.Catch, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 30), Pic("🍒", 0, -110, 420).Floating()).At(60, -60).Moves(340, 0, .3f, 1.5f))),
+                Friend("mouse", -460, Pose.PointUp, 1.3f, -430).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 30), Pic("🍒", 0, -110, 420).Floating()).At(60, -60).Moves(340, 0, .3f, 1.5f))),
         (View(new(Place.Meadow), 1.4f, 200, 40, Pic("🍓", 230, -50, 860).Floating(), Friend("owl", -520, Pose.Eat, 1.1f, Foot, "🍓").Feels(Feeling.Yummy)),
             "A hundred and one, a hundred and two … Owl is asleep.", View(new(Place.Meadow, Mood.Night), 1.4f, 200, 40,
                 Pic("🍓", 230, -50, 860).Floating(), Friend("owl", -480, Pose.SitOnTheGround, 1.3f, -430).Feels(Feeling.Asleep), Pic("💤", -300, 330, 230).Floating().Comes(.4f))),

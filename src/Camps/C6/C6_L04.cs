@@ -244,14 +244,24 @@ public sealed partial class C6_L04 : Lesson
 
     // Each word is a picture of Mei, as large as the wall that it hangs on.
     public Node V3() => PhotoWall("mei", Place.Garden, Words,
-        View(new(Place.Meadow), 1.4f, 0, 40, Friend("mei", 0, Pose.Hold, 1.6f, -470, "🍑").Feels(Feeling.Happy)),
-        View(new(Place.Meadow), 1.4f, -300, 40,
+        (View(new(Place.Meadow), 1.4f, 0, 40, Friend("mei", 0, Pose.Hold, 1.6f, -470, "🍑").Feels(Feeling.Happy)),
+            "Yum! And this is my second peach.", View(new(Place.Meadow, Mood.Evening), 1.4f, 0, 40,
+                Friend("mei", -200, Pose.Eat, 1.5f, -460, "🍑").Feels(Feeling.Yummy), Friend("🐥", 480, Pose.Cheer, 1, -430))),
+        (View(new(Place.Meadow), 1.4f, -300, 40,
             Friend("mei", -480, Pose.PointUp, 1.4f, -450).Does(Pose.Jump, 1), Near("oak", 430, 90, 1100), Pic("🍑", 430, 330, 190).Floating()),
-        View(new(Place.Meadow), 1.4f, 300, 40,
+            "That's my peach, and that's a bird. Stop!", View(new(Place.Meadow), 1.4f, -300, 40,
+                Friend("mei", -480, Pose.PointUp, 1.3f, -450).FacingRight().Feels(Feeling.Surprised), AsOne(Friend("🐦", 0, Pose.Fly, .9f, 40), Pic("🍑", 0, -60, 260).Floating()).Moves(360, 60, .3f, 1.4f))),
+        (View(new(Place.Meadow), 1.4f, 300, 40,
             [Friend("mei", 0, Pose.Carry, 1.5f, -470).Feels(Feeling.Effort), .. Heap(0, -90, 170), Pic("🍑", 420, -350, 170).Moves(700, -350, .4f, 2).Turns(-300, .4f, 2)]),
-        View(new(Place.Hills), 1.3f, 0, 40,
+            "Oh no! These are all rolling away!", View(new(Place.Hills), 1.4f, 300, 40,
+                Friend("mei", -480, Pose.Head, 1.35f, -450).FacingRight().Feels(Feeling.Surprised), AsOne(Enumerable.Range(0, 8).Select(i => Pic("🍑", -200, -100, 230).Floating().Moves(-60 + i * 120, -330 + i % 2 * 120, .2f + i * .08f, .8f).Turns(300, .2f, 1.2f))))),
+        (View(new(Place.Hills), 1.3f, 0, 40,
             [Friend("mei", -560, Pose.PointUp, 1.3f, -440), Near("oak", 330, 60, 1100), .. InRows(14, 5, 170, 150, 330, 210).Select(at => Pic("🍑", at.X, at.Y, 140).Floating())]),
-        View(new(Place.Market), 1.4f, 0, 40, Near("fruit stall", 330, -60, 900), Friend("mei", -560, Pose.Cheer, 1.2f, -430), Grandma(-160, Pose.Hold, 1.1f, "💐").Moves(-160, -430, 0, .1f)));
+            "Those are peaches. And those are monkeys!", View(new(Place.Hills, Mood.Evening), 1.3f, 0, 40,
+                Friend("mei", -620, Pose.PointUp, 1.2f, -440).FacingRight(), Near("oak", 330, 60, 1100), Friend("🐒", 160, Pose.Hold, .8f, 20, "🍑").Floating().Meant(), Friend("🐒", 520, Pose.Hold, .8f, 20, "🍑").Floating().Meant())),
+        (View(new(Place.Market), 1.4f, 0, 40, Near("fruit stall", 330, -60, 900), Friend("mei", -560, Pose.Cheer, 1.2f, -430), Grandma(-160, Pose.Hold, 1.1f, "💐").Moves(-160, -430, 0, .1f)),
+            "Grandma buys everything, and I'm her basket!", View(new(Place.Market, Mood.Evening), 1.5f, 0, 40,
+                [Friend("mei", -60, Pose.Carry, 1.4f, -460).Feels(Feeling.Effort), .. Heap(-60, -100, 160), Pic("💐", 300, -60, 430).Floating(), Grandma(-640, Pose.Point, 1.1f).FacingRight()])));
 
     public Node V5()
     {

@@ -53,11 +53,21 @@ public sealed partial class C6_L05
     static Node Told(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.5f, x, 40, with);
 
     public Node V2() => PhotoWall("jun", Place.SchoolYard, Words,
-        Told(new(Place.SchoolYard), 200, Rabbit(-700, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-330, -430, .1f, 1), Pic("👟", 330, -240, 520)),
-        Told(new(Place.Beach), 0, Bear(-500, Pose.Dance, 1.2f).Dressed(shoes: "#A9683C"), Pic("sandals", 260, -180, 520)),
-        Told(new(Place.LivingRoom, Mood.Evening), -200, Pic("armchair", -420, -80, 800).Floating(), Friend("grandpa", -420, Pose.Sit, 1.1f, -350).Feels(Feeling.Content), Pic("slippers", 330, -130, 600).Floating()),
-        Told(new(Place.Shop), 200, Bear(-460, Pose.SitOnTheGround, 1.4f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("shoe size", 350, -90, 660).Floating()),
-        Told(new(Place.Shop), -300, Pic("🪞", 330, 0, 900).Floating(), Bear(330, Pose.Wave, .85f, -250).Dressed(shoes: "#8C7FD6").Floating(), Bear(-400, Pose.Wave, 1.25f).Dressed(shoes: "#8C7FD6").FacingRight()));
+        (Told(new(Place.SchoolYard), 200, Rabbit(-700, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Moves(-330, -430, .1f, 1), Pic("👟", 330, -240, 520)),
+            "They're so fast that Rabbit can't stop!", Told(new(Place.Street), 200,
+                Rabbit(-360, Pose.Run, 1.4f).Dressed(shoes: "#8C7FD6").FacingRight().Feels(Feeling.Scared).Moves(260, -430, .2f, 1.8f), Pic("💨", -640, -200, 360).Floating().Mirrored())),
+        (Told(new(Place.Beach), 0, Bear(-500, Pose.Dance, 1.2f).Dressed(shoes: "#A9683C"), Pic("sandals", 260, -180, 520)),
+            "Ouch! The crab likes his toes, too.", Told(new(Place.Beach), 0,
+                Bear(-160, Pose.Jump, 1.2f).Dressed(shoes: "#A9683C").Feels(Feeling.Surprised).Bobs(0, 90, .3f).Bobs(0, 90, 1), Pic("🦀", 400, -270, 430))),
+        (Told(new(Place.LivingRoom, Mood.Evening), -200, Pic("armchair", -420, -80, 800).Floating(), Friend("grandpa", -420, Pose.Sit, 1.1f, -350).Feels(Feeling.Content), Pic("slippers", 330, -130, 600).Floating()),
+            "Where are his slippers? The dog is wearing them!", Told(new(Place.LivingRoom, Mood.Evening), -200,
+                Friend("grandpa", -460, Pose.Shrug, 1.2f, -440).Wears(Clothes.Barefoot), Friend("🐕", 360, Pose.Sit, 1.3f, -330), Pic("slippers", 360, -300, 460).Floating())),
+        (Told(new(Place.Shop), 200, Bear(-460, Pose.SitOnTheGround, 1.4f).Wears(Clothes.Barefoot).Feels(Feeling.Sad), Pic("shoe size", 350, -90, 660).Floating()),
+            "Size fifty! Now it's a bed for Mouse.", Told(new(Place.Shop), 200,
+                Friend("mouse", 60, Pose.Sleep, 1.1f, -30).Floating().Meant(), Pic("👟", 0, -160, 900), Pic("💤", 430, 330, 230).Floating().Comes(.4f))),
+        (Told(new(Place.Shop), -300, Pic("🪞", 330, 0, 900).Floating(), Bear(330, Pose.Wave, .85f, -250).Dressed(shoes: "#8C7FD6").Floating(), Bear(-400, Pose.Wave, 1.25f).Dressed(shoes: "#8C7FD6").FacingRight()),
+            "Oh! These are skates. Hold on, Bear!", Told(new(Place.Shop), -300,
+                Bear(-260, Pose.Skate, 1.3f).FacingRight().Feels(Feeling.Scared).Moves(260, -440, .3f, 1.8f))));
 
     // An octopus buys trainers from a crab.
     public Node V3()

@@ -77,18 +77,30 @@ public sealed partial class C6_L06
     {
         static Node Told(Backdrop place, float x, params IEnumerable<IPiece?> with) => View(place, 1.4f, x, 20, with);
         return PhotoWall("bear", Place.LivingRoom, Words,
-            Told(new(Place.Street), 200,
+            (Told(new(Place.Street), 200,
                 Pic(Closed, 180, -10, 980), Friend("pip", -480, Pose.Cry, 1.3f, -450)),
-            Told(new(Place.Street), -200,
+                "It's closed, and the cat has the key!", Told(new(Place.Street, Mood.Evening), 200,
+                    Pic(Closed, 230, -10, 980), Friend("🐈", -430, Pose.Hold, 1.6f, -430, "🔑"))),
+            (Told(new(Place.Street), -200,
                 Pic(Open, 180, -10, 980), Friend("pip", -1000, Pose.Run, 1.3f, -450).FacingRight().Moves(-420, -450, .1f, 1).Does(Pose.Cheer, 1.2f)),
-            Told(new(Place.Market), 100,
+                "Come in! Oh … not all at once!", Told(new(Place.Street, Mood.Evening), -200,
+                    Pic(Open, 230, -10, 980), Friend("🐘", 230, Pose.Cheer, 1.1f, -430), Friend("pip", -560, Pose.Head, 1.2f, -450).FacingRight().Feels(Feeling.Surprised))),
+            (Told(new(Place.Market), 100,
                 Pic("basket-of-apples", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Hold, 1.6f, -460, "🍎").Feels(Feeling.Worried)),
-            Told(new(Place.Market), -100,
+                "One more apple, and they all roll out!", Told(new(Place.Market, Mood.Evening), 100,
+                    Pic("basket-of-apples", 0, -60, 700).Floating().Turns(30, .2f, .5f), AsOne(Enumerable.Range(0, 7).Select(i => Pic("🍎", 130, 30, 230).Floating().Moves(260 + i * 80, -330 + i % 2 * 130, .4f + i * .08f, .7f).Turns(-300, .4f, 1))), Friend("mouse", -560, Pose.Head, 1.4f, -450).FacingRight().Feels(Feeling.Surprised))),
+            (Told(new(Place.Market), -100,
                 Pic("🧺", 250, -100, 820).Floating(), Friend("mouse", -440, Pose.Shrug, 1.6f, -460).Feels(Feeling.Surprised)),
-            Told(new(Place.Room), 0,
+                "It's empty, so Mouse sleeps in it.", Told(new(Place.Market, Mood.Night), -100,
+                    Friend("mouse", 0, Pose.Sleep, 1.1f, 0).Floating().Meant(), Pic("🧺", 0, -130, 820).Floating(), Pic("💤", 430, 330, 230).Floating().Comes(.4f))),
+            (Told(new(Place.Room), 0,
                 Friend("bear", -280, Pose.Drum, 1.4f, -460), Friend("mouse", 470, Pose.Ears, 1.4f, -450).Feels(Feeling.Worried), Pic("💥", 130, 330, 250).Floating()),
-            Told(new(Place.Room, Mood.Night), 200,
-                Friend("owl", -280, Pose.Read, 1.5f, -470), Pic("🧸", 380, -200, 460).Floating(), Pic("💤", 560, 150, 230).Floating()));
+                "Now Mouse is noisy. Poor me!", Told(new(Place.Room, Mood.Evening), 0,
+                    Friend("mouse", -330, Pose.Drum, 1.5f, -450).Feels(Feeling.Laughs), Friend("bear", 400, Pose.Ears, 1.3f, -450).Feels(Feeling.Worried), Pic("💥", -20, 330, 260).Floating())),
+            (Told(new(Place.Room, Mood.Night), 200,
+                Friend("owl", -280, Pose.Read, 1.5f, -470), Pic("🧸", 380, -200, 460).Floating(), Pic("💤", 560, 150, 230).Floating()),
+                "Shh! Did you hear that feather?", Told(new(Place.Room, Mood.Night), 200,
+                    Friend("owl", -330, Pose.Listen, 1.5f, -470).FacingRight(), Pic("🪶", 330, 500, 400).Floating().Moves(230, -260, .2f, 2).Turns(60, .2f, 2))));
     }
 
     // So far up are pages that have written words below them.

@@ -65,12 +65,24 @@ public sealed partial class C6_L08
         Taught("jar", "We need a jar of jam.", "It's glass, and it has a wide mouth for a spoon."),
         Taught("butter", "It's soft and yellow, and it comes from milk.", "It goes on bread before the jam."),
     ],
-        AtHome(1.5f, 0, Mum(-460, Pose.Write, 1.05f), Pic("📝", 360, 0, 700).Floating()),
-        Shop(1.5f, 200, Trolley(0, 860), Pic("🎶", -560, 260, 260).Floating().Comes(.4f), Pic("🎵", 600, 300, 240).Floating().Comes(.8f)),
-        View(new(Place.Garden), 1.6f, -200, 40, Friend("fox", -460, Pose.Cheer, 1.35f, -440), Pic(Groceries.Juice, 330, -20, 900).Floating()),
-        AtHome(1.7f, 300, NearTable(-290, "#8FD3F5"), Pic(Groceries.Tomatoes, -330, -20, 640).Floating(), Pic(Groceries.Tomatoes, 330, -20, 640).Floating()),
-        View(new(Place.LivingRoom), 1.6f, 0, 40, Friend("panda", -500, Pose.Cheer, 1.25f, -440), Pic("jam", 300, -60, 760).Floating()),
-        View(new(Place.Farm), 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Pic("🧈", 400, -160, 640).Floating()));
+        (AtHome(1.5f, 0, Mum(-460, Pose.Write, 1.05f), Pic("📝", 360, 0, 700).Floating()),
+            "Oh no! The goat has my list, and it's eating it!", AtHome(1.5f, 0,
+                Friend("🐐", 260, Pose.Eat, 1.5f, -430, "📝"), Mum(-560, Pose.Head, 1.1f).FacingRight().Feels(Feeling.Surprised))),
+        (Shop(1.5f, 200, Trolley(0, 860), Pic("🎶", -560, 260, 260).Floating().Comes(.4f), Pic("🎵", 600, 300, 240).Floating().Comes(.8f)),
+            "Wheee! Now the trolley is a racing car.", Shop(1.5f, 200,
+                AsOne(Friend("panda", 30, Pose.Cheer, .95f, -200).Floating().Meant().Feels(Feeling.Laughs), Trolley(0, 800)).At(-360, 0).Moves(200, 0, .2f, 1.8f), Pic("💨", -760, -160, 330).Floating().Mirrored())),
+        (View(new(Place.Garden), 1.6f, -200, 40, Friend("fox", -460, Pose.Cheer, 1.35f, -440), Pic(Groceries.Juice, 330, -20, 900).Floating()),
+            "Pop! The juice is on Fox now.", View(new(Place.Garden, Mood.Evening), 1.6f, -200, 40,
+                Friend("fox", -430, Pose.Shoulders, 1.3f, -440).Feels(Feeling.Surprised), Pic(Groceries.Juice, 400, -60, 760).Floating().Turned(-20), Pic("💦", -60, 260, 400).Floating().Comes(.2f))),
+        (AtHome(1.7f, 300, NearTable(-290, "#8FD3F5"), Pic(Groceries.Tomatoes, -330, -20, 640).Floating(), Pic(Groceries.Tomatoes, 330, -20, 640).Floating()),
+            "But how do we open them? No, Bear, not like that!", AtHome(1.5f, 300,
+                Friend("bear", -460, Pose.Hold, 1.3f, -440, "🔨").FacingRight().Feels(Feeling.Effort), Pic(Groceries.Tomatoes, 330, -130, 600).Floating().Trembles(.3f), Pic("💥", 330, 300, 260).Floating().Comes(.5f))),
+        (View(new(Place.LivingRoom), 1.6f, 0, 40, Friend("panda", -500, Pose.Cheer, 1.25f, -440), Pic("jam", 300, -60, 760).Floating()),
+            "Who's in the jam? It's Mouse!", View(new(Place.LivingRoom, Mood.Evening), 1.6f, 0, 40,
+                Friend("mouse", 60, Pose.Cheer, 1, -100).Floating().Meant().Feels(Feeling.Yummy).Moves(60, 60, .3f, .5f), Pic("jam", 60, -160, 760).Floating())),
+        (View(new(Place.Farm), 1.5f, 200, 40, Friend("🐄", -430, Pose.Wave, 1.4f, -430), Pic("🧈", 400, -160, 640).Floating()),
+            "It's too warm! The butter is running away.", View(new(Place.Farm), 1.5f, 200, 40,
+                Pic("☀️", 640, 300, 330).Floating(), Friend("🐄", -460, Pose.Head, 1.35f, -430).Feels(Feeling.Surprised), Scenic.Oval(330, -330, 500, 130, "#FFE27A", "#F5C542").Grows(1.7f, .2f, 1.8f), Pic("🧈", 330, -190, 560).Floating().Grows(.8f, .2f, 1.8f))));
 
     static Item.ItemType Type(int i) => Enum.GetValues<Item.ItemType>()[i + 1];
 

@@ -93,12 +93,22 @@ public sealed partial class C6_L13
         Taught("litter", "Pig collects litter. His house is clean!", "Pig takes it off the grass. What is it?"),
         Taught("cross the road", "The ducks cross the road in a line.", "One foot, two feet, ten feet! What do the ducks do?"),
     ],
-        Farm(Mood.Day, 200, Tall(MustDo("🐔"), 560), Friend("mei", -560, Pose.Hold, 1.2f, -430, "🥣").FacingRight(), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-330 + i * 37 % 640, -440 + i * 23 % 70, 26, 18, "#F2C14E", "#D99A2B").Comes(.2f + i * .08f))), AsOne(new[] { -60, 160, 320 }.Select((x, i) => Friend("🐔", x, Pose.Bow, .75f, -430 + i % 2 * 40)))),
-        Farm(Mood.Evening, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Floating().Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
-        Farm(Mood.Day, 0, Pic("🪧", -330, -60, 760).Floating(), Pic("🪿", -330, 70, 260).Floating(), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Floating().Comes(.6f)),
-        Farm(Mood.Day, 300, Friend("🐷", -430, Pose.Hold, 1.3f, -440, "🥫").Feels(Feeling.Happy), Pic(Litter, 60, -250, 380).Floating(), Pic("🗑️", 530, -170, 500).Floating()),
-        View(new(Place.Farm), 1.4f, -200, 160, Flat("road", 0, -260, 2000, 360, "#8D97AB", 0), AsOne(SideBySide(7, 150).Select(x => Flat("stripe", x, -260, 84, 350, Color.White, 6))),
-            Pic("🦆", -760, -90, 430).Floating().Moves(430, -90, .1f, 1.5f), AsOne(SideBySide(4, 210).Select(x => Pic("🐥", x - 1200, -220, 220).Floating().Moves(x - 180, -220, .1f, 1.5f)))));
+        (Farm(Mood.Day, 200, Tall(MustDo("🐔"), 560), Friend("mei", -560, Pose.Hold, 1.2f, -430, "🥣").FacingRight(), AsOne(Enumerable.Range(0, 14).Select(i => Oval(-330 + i * 37 % 640, -440 + i * 23 % 70, 26, 18, "#F2C14E", "#D99A2B").Comes(.2f + i * .08f))), AsOne(new[] { -60, 160, 320 }.Select((x, i) => Friend("🐔", x, Pose.Bow, .75f, -430 + i % 2 * 40)))),
+            "They're full. Here's an egg for Mei!", Farm(Mood.Evening, 200,
+                Friend("mei", -460, Pose.Cheer, 1.3f, -430).Feels(Feeling.Happy), Friend("🐔", 360, Pose.Hold, 1.4f, -430, "🥚"), Friend("🐥", 720, Pose.Cheer, .7f, -430))),
+        (Farm(Mood.Evening, -200, Tall(MustntDo(Doing("fox", Pose.Run)), 560), Friend("fox", -700, Pose.Run, 1.2f, -430).FacingRight().Moves(-330, -430, .1f, 1), AsOne(new[] { 40, 260 }.Select((x, i) => Pic("🐔", x, -250, 260).Floating().Moves(x + i * 40, 200 + i * 90, .3f, .6f)))),
+            "He ran! And now the hens run after him.", Farm(Mood.Evening, -200,
+                Friend("fox", 330, Pose.Run, 1.3f, -430).FacingRight().Feels(Feeling.Scared).Moves(560, -430, .2f, 1.8f), AsOne(new[] { -760f, -480, -200 }.Select((x, i) => Friend("🐔", x, Pose.Run, .85f, -430 + i % 2 * 50).FacingRight())).Moves(180, 0, .2f, 1.8f))),
+        (Farm(Mood.Day, 0, Pic("🪧", -330, -60, 760).Floating(), Pic("🪿", -330, 70, 260).Floating(), Pic("🪿", 460, -110, 620).Floating().Moves(300, -110, .2f, .6f), Pic("💢", 560, 290, 190).Floating().Comes(.6f)),
+            "Fox can't read. But he can run!", Farm(Mood.Day, 0,
+                Pic("🪧", -600, -60, 600).Floating(), Pic("🪿", -600, 40, 200).Floating(), Pic("🪿", -100, -130, 560).Floating().Mirrored().Moves(60, -130, .2f, 1.6f), Friend("fox", 480, Pose.Run, 1.2f, -430).FacingRight().Feels(Feeling.Scared).Moves(640, -430, .2f, 1.6f))),
+        (Farm(Mood.Day, 300, Friend("🐷", -430, Pose.Hold, 1.3f, -440, "🥫").Feels(Feeling.Happy), Pic(Litter, 60, -250, 380).Floating(), Pic("🗑️", 530, -170, 500).Floating()),
+            "No more litter! Now there's room for flowers.", Farm(Mood.Evening, 300,
+                Friend("🐷", -300, Pose.Cheer, 1.4f, -440).Feels(Feeling.Happy), AsOne(new[] { 60f, 300, 540, 780 }.Select((x, i) => Pic(i % 2 == 0 ? "🌷" : "🌻", x, -200, 430).Comes(.2f + i * .25f))))),
+        (View(new(Place.Farm), 1.4f, -200, 160, Flat("road", 0, -260, 2000, 360, "#8D97AB", 0), AsOne(SideBySide(7, 150).Select(x => Flat("stripe", x, -260, 84, 350, Color.White, 6))),
+            Pic("🦆", -760, -90, 430).Floating().Moves(430, -90, .1f, 1.5f), AsOne(SideBySide(4, 210).Select(x => Pic("🐥", x - 1200, -220, 220).Floating().Moves(x - 180, -220, .1f, 1.5f)))),
+            "Stop, cars! The snail crosses the road, too.", View(new(Place.Farm, Mood.Evening), 1.4f, -200, 160,
+                Flat("road", 0, -260, 2000, 360, "#8D97AB", 0), AsOne(SideBySide(7, 150).Select(x => Flat("stripe", x, -260, 84, 350, Color.White, 6))), Pic("🚗", 640, -130, 560).Floating(), Friend("snail", -260, Pose.Stand, 1.2f, -330).FacingRight().Moves(-60, -330, .2f, 2))));
 
     public Node V8()
     {

@@ -87,11 +87,21 @@ public sealed partial class C6_L14
         Taught("help desk", "At the help desk they can find everything.", "I can't find my mum. Where do I go?"),
         Taught("shopping centre", "A hundred shops live under one roof.", "Shoes, books, noodles, toys, all in one building!"),
     ],
-        View(new(Place.Classroom), 1.6f, 200, 40, Friend("dad", -640, Pose.Wave, 1, -430), Friend("jun", 660, Pose.Cheer, 1, -430), Friend("mei", 0, Pose.Stand, 1.35f, -430).Feels(Feeling.Proud), Tag("Mei", "Wang", 0, -250, 700)),
-        View(new(Place.Garden), 1.6f, -200, 40, HouseWithNumber("7", -430, 60, 860), Pic(Address, 400, -80, 860).Floating()),
-        View(new(Place.Park), 1.7f, 0, 40, Friend("mei", -460, Pose.Sing, 1.4f, -430), Pic(Number, 360, 0, 860).Floating()),
-        Hall(1.6f, 200, TheWoman(280, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Stand, 1.2f).Feels(Feeling.Sad)),
-        View(new(Place.Street), 1.4f, 300, 40, Pic(Centre, 130, 50, 980).Floating(), Friend("pip", -620, Pose.PointUp, 1.1f, -430).FacingRight()));
+        (View(new(Place.Classroom), 1.6f, 200, 40, Friend("dad", -640, Pose.Wave, 1, -430), Friend("jun", 660, Pose.Cheer, 1, -430), Friend("mei", 0, Pose.Stand, 1.35f, -430).Feels(Feeling.Proud), Tag("Mei", "Wang", 0, -250, 700)),
+            "Even our cat has the surname Wang!", View(new(Place.Classroom), 1.6f, 200, 40,
+                Friend("mei", -600, Pose.Laugh, 1.1f, -430), Friend("🐈", 130, Pose.Sit, 1.5f, -280), Tag("Mimi", "Wang", 130, -260, 700))),
+        (View(new(Place.Garden), 1.6f, -200, 40, HouseWithNumber("7", -430, 60, 860), Pic(Address, 400, -80, 860).Floating()),
+            "And who lives at number eight? A hen!", View(new(Place.Garden, Mood.Evening), 1.6f, -200, 40,
+                HouseWithNumber("8", -360, 60, 860), Friend("🐔", 460, Pose.Wave, 1.4f, -430))),
+        (View(new(Place.Park), 1.7f, 0, 40, Friend("mei", -460, Pose.Sing, 1.4f, -430), Pic(Number, 360, 0, 860).Floating()),
+            "It's ringing! Oh, hello, Bear!", View(new(Place.Park, Mood.Evening), 1.6f, 0, 40,
+                Friend("bear", 330, Pose.Phone, 1.35f, -430), Friend("mei", -430, Pose.Phone, 1.3f, -430).FacingRight())),
+        (Hall(1.6f, 200, TheWoman(280, Pose.Wave, 1.15f, -230), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Stand, 1.2f).Feels(Feeling.Sad)),
+            "They can find everything. But whose elephant is this?", Hall(1.5f, 200,
+                Friend("🐘", 400, Pose.Wave, 1.3f, -260), HelpDesk(330, -430, 900), Rabbit(-560, Pose.Head, 1.2f).FacingRight().Feels(Feeling.Surprised))),
+        (View(new(Place.Street), 1.4f, 300, 40, Pic(Centre, 130, 50, 980).Floating(), Friend("pip", -620, Pose.PointUp, 1.1f, -430).FacingRight()),
+            "A hundred shops, and Pip has bought a hundred hats!", View(new(Place.Street, Mood.Evening), 1.4f, 300, 40,
+                Pic(Centre, 400, 50, 860).Floating(), Friend("pip", -430, Pose.Cheer, 1, -430), AsOne(Enumerable.Range(0, 4).Select(i => Pic("🎩", -430 + i % 2 * 14, 600, 230).Floating().Moves(-430 + i % 2 * 14, 90 + i * 80, .2f + i * .25f, .3f))))));
 
     public Node V6()
     {

@@ -48,15 +48,27 @@ public sealed partial class C6_L22
         Taught("whisper", "You must whisper here. My ear is ready!", "The baby sleeps. How do we talk?"),
         Taught("library card", "My name is on it, and my funny photo.", "No ticket, no money, only this!"),
     ],
-        Told(new(Place.Library), 0, AsOne(SideBySide(8, 251).Select(x => Bookshelf(x, 900, -400))), Pic("🪜", -125, -60, 800).Floating(), Mouse(-125, Pose.Climb, .7f, -130).Floating()),
+        (Told(new(Place.Library), 0, AsOne(SideBySide(8, 251).Select(x => Bookshelf(x, 900, -400))), Pic("🪜", -125, -60, 800).Floating(), Mouse(-125, Pose.Climb, .7f, -130).Floating()),
+            "One more book … and a thousand come down!", Told(new(Place.Library), 0,
+                Mouse(0, Pose.Cheer, 1.2f, -330).Floating().Meant().Feels(Feeling.Surprised), Heap(-230))),
         // Owl gives them to her over the desk, and on Monday they stand in their gaps again.
-        Told(new(Place.Library), 200, [Owl(430, Pose.Hold, 1.25f, -260).Feels(Feeling.Friendly), Box(430, -330, 900, 330, 20, "#C98E5C", "#A8703F"), Plank(430, -150, 960, 50, "#8A5A3C"),
+        (Told(new(Place.Library), 200, [Owl(430, Pose.Hold, 1.25f, -260).Feels(Feeling.Friendly), Box(430, -330, 900, 330, 20, "#C98E5C", "#A8703F"), Plank(430, -150, 960, 50, "#8A5A3C"),
             Mouse(-420, Pose.Carry, 1.4f, -450).FacingRight(), .. books[..3].Select((book, i) => Pic(book, 250, 10 + i * 70, 240).Floating().Moves(-170, -120 + i * 70, .2f + i * .4f, .7f))]),
-        Told(new(Place.Library, Mood.Evening), -200, [Pic("empty shelf", 310, 0, 880).Floating(), Mouse(-480, Pose.Push, 1.4f, -450).AtIt().FacingRight(),
+            "Three books for me, and thirty for Bear!", Told(new(Place.Street), 200,
+                [Friend("bear", 330, Pose.Carry, 1.2f, -440).Feels(Feeling.Effort), .. Enumerable.Range(0, 7).Select(i => Pic(books[i % 4], 330 + i % 2 * 20, -190 + i * 62, 300).Floating()), Mouse(-430, Pose.Carry, 1.3f)])),
+        (Told(new(Place.Library, Mood.Evening), -200, [Pic("empty shelf", 310, 0, 880).Floating(), Mouse(-480, Pose.Push, 1.4f, -450).AtIt().FacingRight(),
             .. books[..3].Select((book, i) => Pic(book, -230, -160 + i * 70, 260).Floating().Moves(540 - i * 180, 175, .2f + i * .4f, .7f))]),
-        Told(new(Place.Bedroom), 0, Pic(Comic, -60, -30, 860).Floating(), Pic("💥", -560, 230, 260).Floating().Comes(.3f)),
-        Told(new(Place.Library), 300, Together("fox", Pose.Whisper, "mouse", -60, 1.6f, -450)),
-        Told(new(Place.LivingRoom), -300, Panel("card", -130, -20, 1080, 680, "#8FD3F5", Pic("🥔", -280, 20, 440).Floating(), Text("Jun", 170, 230, 130, 440, weight: 800), Text("Library", 102, 230, -60, 440, weight: 800))));
+            "Sorry, Owl! There's jam on page ten.", Told(new(Place.Library, Mood.Evening), -200,
+                Owl(360, Pose.Read, 1.5f, -450).Feels(Feeling.Surprised), Mouse(-400, Pose.Beg, 1.4f, -450).FacingRight().Feels(Feeling.Shy), Pic("🍓", 360, -90, 130).Floating().Comes(.4f))),
+        (Told(new(Place.Bedroom), 0, Pic(Comic, -60, -30, 860).Floating(), Pic("💥", -560, 230, 260).Floating().Comes(.3f)),
+            "POW! Now I'm in the comic!", Told(new(Place.Bedroom, Mood.Evening), 0,
+                Pic(Comic, 0, -30, 900).Floating(), Pic("💥", 0, 60, 760).Floating().Comes(.2f), Mouse(0, Pose.Jump, 1.2f, -230).Floating().Meant().Feels(Feeling.Laughs))),
+        (Told(new(Place.Library), 300, Together("fox", Pose.Whisper, "mouse", -60, 1.6f, -450)),
+            "Ah … achoo! Sorry, everybody!", Told(new(Place.Library), 300,
+                Mouse(-300, Pose.Sneeze, 1.6f, -450).FacingRight(), Pic("💨", 60, 60, 360).Floating().Mirrored().Comes(.2f), Friend("fox", 500, Pose.Ears, 1.35f, -450).Feels(Feeling.Surprised))),
+        (Told(new(Place.LivingRoom), -300, Panel("card", -130, -20, 1080, 680, "#8FD3F5", Pic("🥔", -280, 20, 440).Floating(), Text("Jun", 170, 230, 130, 440, weight: 800), Text("Library", 102, 230, -60, 440, weight: 800))),
+            "That's Jun, and that's his funny photo.", Told(new(Place.LivingRoom, Mood.Evening), -300,
+                Friend("jun", -430, Pose.Shrug, 1.35f, -450).Feels(Feeling.Laughs), Pic("🥔", 400, -20, 700).Floating().Wobbles(10, .3f).Wobbles(10, 1.2f))));
 
     // A cake stands behind the cake book.
     public Node V4()

@@ -68,11 +68,21 @@ public sealed partial class C6_L23
             Taught("ferry", "The ferry carries cars over the water.", "My car sits in the middle of the sea, and it's dry!"),
             new("traffic jam", Jam, "In a traffic jam, every car is a snail.", "Nobody moves, and everybody hoots."),
         ],
-        UnderTheStreet(0, [Turtle(-500, Pose.Wave, .7f, y: 120)], Pic("scenery/train", 0, -215, 1500).Floating(), Pic(Mole, -230, -180, 210).Floating()),
-        At(new(Place.Street), 1.6f, 200, Friend("jun", -330, Pose.Walk, 1.5f, Feet).FacingRight(), Pic("🥐", 300, 330, 330).Floating(), Turtle(480, Pose.Walk, 1.1f)),
-        At(new(Place.Street), 1.3f, 0, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Tram, -200, 1000, "👧🏻", "🐢"), Pic("🔔", 400, 330, 260).Floating().Turns(20, .3f, .3f).Turns(-20, .7f, .3f), Car("🚗", 700, 480)),
-        At(new(Place.Sea), 1.3f, -200, AtSea(-190, Pic(Ferry, 60, 70, 1050).Floating().Moves(-100, 70, .1f, 1.8f))),
-        At(new(Place.Street), 1.3f, 200, [.. Stuck(-200), .. new Sprite[] { Taxi, "🚗", Bus }.Select((car, i) => Car(car, i * 620 - 620, 600)), Pic("🐌", -250, -330, 260)]));
+        (UnderTheStreet(0, [Turtle(-500, Pose.Wave, .7f, y: 120)], Pic("scenery/train", 0, -215, 1500).Floating(), Pic(Mole, -230, -180, 210).Floating()),
+            "Next stop: the garden. Good morning, mole!", At(new(Place.Garden), 1.5f, 200,
+                Pic(Mole, 200, -700, 640).Floating().Moves(200, -130, .2f, .6f), Friend("jun", -430, Pose.Head, 1.3f, Feet).FacingRight().Feels(Feeling.Surprised))),
+        (At(new(Place.Street), 1.6f, 200, Friend("jun", -330, Pose.Walk, 1.5f, Feet).FacingRight(), Pic("🥐", 300, 330, 330).Floating(), Turtle(480, Pose.Walk, 1.1f)),
+            "Now we can taste the bakery, too.", At(new(Place.Street, Mood.Evening), 1.6f, 200,
+                Friend("jun", -360, Pose.Eat, 1.4f, Feet, "🥐").FacingRight().Feels(Feeling.Yummy), Turtle(400, Pose.Eat, 1.3f, "🥐"))),
+        (At(new(Place.Street), 1.3f, 0, Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Rides(Tram, -200, 1000, "👧🏻", "🐢"), Pic("🔔", 400, 330, 260).Floating().Turns(20, .3f, .3f).Turns(-20, .7f, .3f), Car("🚗", 700, 480)),
+            "Ding, ding! Please get off the rails, cow!", At(new(Place.Street, Mood.Evening), 1.3f, 0,
+                Flat("rails", 0, -440, 1960, 18, "#5B6E91", 0), Friend("🐄", -520, Pose.Sit, 1.5f, -430), Rides(Tram, 430, 900, "👧🏻", "🐢"))),
+        (At(new(Place.Sea), 1.3f, -200, AtSea(-190, Pic(Ferry, 60, 70, 1050).Floating().Moves(-100, 70, .1f, 1.8f))),
+            "Hold on! There's a whale under the ferry.", At(new(Place.Sea, Mood.Evening), 1.3f, -200,
+                AtSea(-190, Pic(Ferry, 60, 170, 860).Floating().Turned(-8).Bobs(0, 60, .3f), Pic("🐋", 60, -190, 900).Floating()))),
+        (At(new(Place.Street), 1.3f, 200, [.. Stuck(-200), .. new Sprite[] { Taxi, "🚗", Bus }.Select((car, i) => Car(car, i * 620 - 620, 600)), Pic("🐌", -250, -330, 260)]),
+            "Bear has an idea. He carries his car home!", At(new(Place.Street, Mood.Evening), 1.5f, 200,
+                AsOne(Friend("bear", 0, Pose.Head, 1, -430).FacingRight().Feels(Feeling.Effort), Pic("🚗", 0, 230, 620).Floating()).At(-300, 0).Moves(160, 0, .2f, 2))));
 
     static Node Asks(float x, Pose pose = Pose.Hold, float size = 1.15f) => Friend(Reporter, x, pose, size, Feet, "🎤");
 

@@ -220,10 +220,18 @@ public sealed partial class C7_L11 : Lesson
             Taught("noise", "I can hear something. What's that noise in the bush?", "You can't see it, you can only hear it."),
             Words[3] with { Sentence = "A shooting star falls, but never on my head." },
         ],
-        AtNight(Log(-420, 620), Friend("panda", -560, Pose.Sit, 1.15f), Friend("pip", -280, Pose.Sit, 1.15f), Campfire(330, 560)),
-        AtNight(Campfire(-560, 420), Friend("fox", 260, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Sparks(-60, 60, 430), Oval(250, -120, 90, 80, "#2B1A12", "#5A3A24").Comes(.7f), Pic("💨", 400, 20, 170).Floating().Comes(.9f), Pic("🪣", 700, -210, 360)),
-        AtNight(Place.Forest, Friend("mouse", -560, Pose.Listen, 1.3f).FacingRight(), Friend("bear", -170, Pose.Mouth, 1.25f).FacingRight().Feels(Feeling.Scared), AsOne(InTheDark("bush", 480, -120, 620)).Wobbles(4, .2f).Wobbles(4, 1), Crack(480, 300, 1.6f)),
-        AtNight(Place.Hills, Friend("owl", -330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic(Star, 700, 400, 560).Floating().Moves(300, 90, .1f, .8f)));
+        (AtNight(Log(-420, 620), Friend("panda", -560, Pose.Sit, 1.15f), Friend("pip", -280, Pose.Sit, 1.15f), Campfire(330, 560)),
+            "Now the whole forest sings with us!", AtNight(
+                Friend("panda", -600, Pose.PlayTheGuitar, 1.15f), Campfire(-60, 480), Friend("🦌", 430, Pose.Cheer, 1.1f), Friend("pip", 760, Pose.Sing, .9f), Pic("🎶", -60, 330, 260).Floating().Comes(.3f))),
+        (AtNight(Campfire(-560, 420), Friend("fox", 260, Pose.Shoulders, 1.35f).Feels(Feeling.Surprised), Sparks(-60, 60, 430), Oval(250, -120, 90, 80, "#2B1A12", "#5A3A24").Comes(.7f), Pic("💨", 400, 20, 170).Floating().Comes(.9f), Pic("🪣", 700, -210, 360)),
+            "Splash! The spark is out, and Fox is wet.", AtNight(
+                Friend("bear", -500, Pose.Hold, 1.25f, holds: "🪣").FacingRight(), Pic("💦", -60, 130, 430).Floating().Comes(.2f), Friend("fox", 400, Pose.Shoulders, 1.3f).Feels(Feeling.Surprised))),
+        (AtNight(Place.Forest, Friend("mouse", -560, Pose.Listen, 1.3f).FacingRight(), Friend("bear", -170, Pose.Mouth, 1.25f).FacingRight().Feels(Feeling.Scared), AsOne(InTheDark("bush", 480, -120, 620)).Wobbles(4, .2f).Wobbles(4, 1), Crack(480, 300, 1.6f)),
+            "Crunch! It's only a hedgehog with our biscuits.", AtNight(Place.Forest,
+                Friend("🦔", 360, Pose.Hold, 1.5f, holds: "🍪"), Friend("mouse", -620, Pose.Laugh, 1.2f), Friend("bear", -230, Pose.Shrug, 1.15f).Feels(Feeling.Shy))),
+        (AtNight(Place.Hills, Friend("owl", -330, Pose.Head, 1.4f).Feels(Feeling.Surprised), Pic(Star, 700, 400, 560).Floating().Moves(300, 90, .1f, .8f)),
+            "Oh! This one wants to sit with us.", AtNight(Place.Hills,
+                Friend("owl", -400, Pose.Wave, 1.35f).FacingRight(), Pic("⭐", 700, 560, 560).Floating().Moves(330, -120, .2f, .7f).Wobbles(8, 1))));
 
     public Node V6() => Song("fox,panda", "picnic",
         ("Don't run near the campfire, sit down with me,",

@@ -159,12 +159,19 @@ public sealed partial class C7_L12 : Lesson
         new("third", Snail(Third), "Our Snail is third, and she waves.", "After the second comes the …"),
         Taught("date", "The date of the next race is the third of May.", "A day and a month: what do I want to know?"),
     ],
-        Racing(First),
-        Racing(Second),
-        Racing(Third),
-        Page(Place.Park,
+        (Racing(First),
+            "She's first, and she's still running. Stop, Grandma!", Page(Place.Street,
+                Pic(Snail(First), -700, -100, 700).Floating().Moves(200, -100, .2f, 1.8f), Pic("💨", -760, -160, 330).Floating().Mirrored())),
+        (Racing(Second),
+            "He's second in the race, but first at lunch!", Page(Place.Garden,
+                Pic(Snail(Second), -330, -100, 700).Floating(), Pic("🥬", 430, -130, 560).Grows(.5f, .5f, 1.6f))),
+        (Racing(Third),
+            "She's third, and she gets the biggest cake!", Page(Place.Party, new Confetti(), Pic(Snail(Third), -400, -100, 660).Floating(), Pic("🎂", 430, -60, 760))),
+        (Page(Place.Park,
             Friend("owl", -430, Pose.Point, 1.3f).FacingRight(),
-            CalendarPage("May", "3", 330, 20, 640)));
+            CalendarPage("May", "3", 330, 20, 640)),
+            "It's April, and Snail is leaving home. She's clever!", Page(Place.Hills,
+                CalendarPage("April", "3", 430, 20, 640), Friend("snail", -560, Pose.Run, 1.3f).FacingRight().Moves(-360, -345, .2f, 2))));
 
     // Whoever is meant is near and has the medal. The others are far away, in front of her or behind.
     static Node Racing(string place)

@@ -195,11 +195,18 @@ public sealed partial class C7_L15 : Lesson
                 "\"What has a neck, but no head?\" \"A bottle!\" What is this game?"),
             Taught("share", "There are two of us and one cake: half for you!", "I have six sweets, and you have none. What can I do?"),
         ],
-        Night(Place.Hills, Glow(410, 90, 700), Friend("mei", -640, Pose.PointUp, 1.15f).FacingRight(), Friend("jun", -300, Pose.PointUp, 1.1f).FacingRight()),
-        Night(Place.Garden, Table(230, Ground, 900, 170, "#E5484D"), Pic(Mooncake, 30, 40, 420).Floating(), Pic(Half, 440, 40, 420).Floating(), Pic("🌞", 400, 40, 150).Floating().Wobbles(12, .3f), Friend("mouse", -560, Pose.Eat, 1.5f, holds: Half)),
-        Night(Place.Market, Pic(Pomelo, 270, -10, 780), Friend("mouse", -480, Pose.Mouth, 1.3f).FacingRight()),
-        Night(Place.Garden, Hung(300, Pic(Riddle, 300, -30, 520).Floating().Wobbles(7, .3f)), Friend("fox", -330, Pose.Think, 1.3f).FacingRight()),
-        Night(Place.Hills, Friend("mei", -330, Pose.Hold, 1.3f, holds: Half), Friend("jun", 330, Pose.Hold, 1.3f, holds: Half), Pic("❤️", 0, 260, 260).Floating().Comes(.4f)));
+        (Night(Place.Hills, Glow(410, 90, 700), Friend("mei", -640, Pose.PointUp, 1.15f).FacingRight(), Friend("jun", -300, Pose.PointUp, 1.1f).FacingRight()),
+            "Look! Somebody is up there, and she's eating it.", Night(Place.Hills, Glow(0, 0, 800), Friend("mouse", 0, Pose.Eat, .9f, 30, Half).Floating().Meant())),
+        (Night(Place.Garden, Table(230, Ground, 900, 170, "#E5484D"), Pic(Mooncake, 30, 40, 420).Floating(), Pic(Half, 440, 40, 420).Floating(), Pic("🌞", 400, 40, 150).Floating().Wobbles(12, .3f), Friend("mouse", -560, Pose.Eat, 1.5f, holds: Half)),
+            "It's heavy, and now Mouse is heavy, too.", Night(Place.Garden, Friend("mouse", -130, Pose.Lie, 1.8f).Feels(Feeling.Content), Pic(Half, 560, -200, 360))),
+        (Night(Place.Market, Pic(Pomelo, 270, -10, 780), Friend("mouse", -480, Pose.Mouth, 1.3f).FacingRight()),
+            "What a hat! But where's Mouse?", Night(Place.Market, Friend("mouse", 0, Pose.Shrug, 1.2f), Pic(Pomelo, 0, 60, 560).Floating().Wobbles(7, .4f))),
+        (Night(Place.Garden, Hung(300, Pic(Riddle, 300, -30, 520).Floating().Wobbles(7, .3f)), Friend("fox", -330, Pose.Think, 1.3f).FacingRight()),
+            "Fox has got it! Oh, now he's forgotten it again.", Night(Place.Garden,
+                Friend("fox", -130, Pose.PointUp, 1.35f).Does(Pose.Think, 1.2f), Pic("💡", 330, 260, 360).Floating().Leaves(1.2f), Pic("❓", 330, 260, 360).Floating().Comes(1.2f))),
+        (Night(Place.Hills, Friend("mei", -330, Pose.Hold, 1.3f, holds: Half), Friend("jun", 330, Pose.Hold, 1.3f, holds: Half), Pic("❤️", 0, 260, 260).Floating().Comes(.4f)),
+            "Half for her, half for him, and the crumbs for Mouse!", Night(Place.Hills,
+                Friend("mei", -560, Pose.Eat, 1.25f, holds: Half), Friend("mouse", 0, Pose.Cheer, 1.2f).Feels(Feeling.Happy), Friend("jun", 560, Pose.Eat, 1.25f, holds: Half), AsOne(SideBySide(5, 70).Select((x, i) => Scenic.Oval(x, 330, 36, 28, "#E8A25A", "#B97B4B").Moves(x, 120, .2f + i * .15f, .6f))))));
 
     static Node Glow(float x, float y, float size) => AsOne(Pill("light", x, y, size * 1.5f, size * 1.5f, "#FFF3B030"), Pill("light", x, y, size * 1.2f, size * 1.2f, "#FFF3B050"), Pic(Moon, x, y, size).Floating());
 
