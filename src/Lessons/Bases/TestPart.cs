@@ -31,6 +31,9 @@ public class TestPart : Part
     // The question of the test that was reported last.
     int reported;
 
+    // What was rightly touched or brought for the present question.
+    readonly List<Node> found = [];
+
     public override int Present => sectionNo;
 
     /// <summary>How many questions this group asks.</summary>
@@ -79,6 +82,12 @@ public class TestPart : Part
         if (!isStart) _relatedIndex = sectionNo;
         isStart = true;
         Open();
+        if (!Node.Touchable)
+        {
+            Outlook.Whole.Of(Node);
+            After(.6f, () => Node.Touchable = true);
+        }
+        found.Clear();
         ThenOf(index)?.Hide();
         if (isRelated) ShowObject(index);
         var (line, clip) = LineOf(index);
@@ -89,7 +98,16 @@ public class TestPart : Part
     Node? ThenOf(int index) => _relatedParent?.Child(index)?.Child("then");
 
     /// <summary>The right answer changes the question's picture, if something comes of it.</summary>
-    protected void LeadOn() => ThenOf(sectionNo)?.Show();
+    protected void LeadOn()
+    {
+        if (ThenOf(sectionNo) is { } then) then.Show();
+        else if (found is [var only] && only["right"].Get<ComesAlive>()?.Does is { } does)
+        {
+            // That is seen from close by, and nothing else is touched meanwhile.
+            Lens.Large(Node, only.Get<Item>() is null ? only : only.Parent!, does).Of(Node);
+            Node.Touchable = false;
+        }
+    }
 
     protected virtual (string? Line, Clip? Clip) LineOf(int index) => (contentList.ElementAtOrDefault(index), clipList.ElementAtOrDefault(index));
 
@@ -143,6 +161,7 @@ public class TestPart : Part
         if (_isRightSound) Player.PlayRightClickClip();
         if (t?.Child("right") is not { } mark) yield break;
         mark.Show();
+        found.Add(t);
         yield return .5f;
     }
 

@@ -90,7 +90,7 @@ public static class Directions
     /// <summary>Flies, falls, rolls or swims there.</summary>
     public static Node Moves(this Node who, float x, float y, float at = 0, float seconds = 1) => who.Plan(new() { At = at, To = new(x, y), Seconds = seconds });
 
-    static Vector2 LastPlace(this Node who) => who.Get<Acts>()?.acts.FindLast(a => a.To is not null)?.To ?? who.Position;
+    internal static Vector2 LastPlace(this Node who) => who.Get<Acts>()?.acts.FindLast(a => a.To is not null)?.To ?? who.Position;
 
     public static Node Does(this Node who, Pose pose, float at) => who.Plan(new() { At = at, Pose = pose });
 

@@ -20,10 +20,11 @@ public static class Lens
     }
 
     /// <summary>So near that something is large, should it be small.</summary>
-    internal static Outlook Large(Node stage, Node thing)
+    /// <param name="does">What comes of it is seen as well, as far as that goes.</param>
+    internal static Outlook Large(Node stage, Node thing, Node? does = null)
     {
-        // Who looks out of it is seen as well.
-        var (middle, half) = thing.AllBelow<Actor>().Select(friend => Area.OfHead(stage, friend)).Aggregate(Area.Of(stage, thing), Area.Around);
+        // So is who looks out of it.
+        var (middle, half) = thing.AllBelow<Actor>().Select(friend => Area.OfHead(stage, friend)).Concat(Way(stage, does)).Aggregate(Area.Of(stage, thing), Area.Around);
         // It may leap for joy.
         var wanted = Outlook.At(middle + new Vector2(0, 10), Math.Clamp(Math.Min(280 / Math.Max(1, half.Y), 500 / Math.Max(1, half.X)), 1, 1.9f));
         return Uncut(stage, wanted, new(middle, half));
@@ -44,6 +45,15 @@ public static class Lens
         return Outlook.At(middle - new Vector2(0, (label + subtitle) / 2 / zoom), zoom);
     }
 
+    // What lies behind a frame isn't larger than that.
+    static IEnumerable<Area> Way(Node stage, Node? does) =>
+        from piece in does?.AllBelow<Visual>().Select(v => v.Node) ?? []
+        where piece.Above<Mask>() is null
+        let goes = piece.Above<Acts>()?.Node
+        let area = Area.Of(stage, piece)
+        from at in new[] { default, goes is null ? default : goes.LastPlace() - goes.Position }
+        select area with { Middle = area.Middle + at };
+
     /// <summary>So near to a thing, and above the subtitle.</summary>
     internal static Outlook NearTo(Node stage, Node thing, float zoom, float up = 0)
     {
@@ -56,7 +66,7 @@ public static class Lens
     {
         (Area Head, Area Whole)[] friends = [.. stage.AllBelow<Actor>(hidden: false).Select(friend => (Area.OfHead(stage, friend), Area.Of(stage, friend.Node)))];
         Area[] words = [.. stage.AllBelow<Label>(hidden: false).Where(label => !IsOnCard(label.Node)).SelectMany(label => Area.OfText(stage, label))];
-        return Views().MinBy(view => friends.Sum(f => view.IsHeadless(f.Head, f.Whole) ? 1 : Math.Max(0, view.Cut(f.Head) - Outlook.SomeHair)) + words.Sum(view.Cut) + 2 * Math.Max(0, wanted.Shown(thing) - view.Shown(thing))
+        return Views().MinBy(view => friends.Sum(f => view.IsHeadless(f.Head, f.Whole) ? 1 : Math.Max(0, view.Cut(f.Head) - Outlook.SomeHair)) + 9 * words.Sum(view.Cut) + 2 * Math.Max(0, wanted.Shown(thing) - view.Shown(thing))
             + .3f * (wanted.Zoom - view.Zoom) + Vector2.Distance(view.Middle, wanted.Middle) / 4000);
 
         IEnumerable<Outlook> Views()
@@ -68,7 +78,7 @@ public static class Lens
         }
     }
 
-    static bool IsOnCard(Node? node) => node is not null && (node.Child("face") is not null || IsOnCard(node.Parent));
+    static bool IsOnCard(Node? node) => node is not null && (node.Name == "face" || IsOnCard(node.Parent));
 
     /// <summary>The whole picture comes near to a thing until the lens is hidden.</summary>
     public static void At(this Node? lens, Node what)
