@@ -118,19 +118,19 @@ public sealed partial class C1_L25
         var part = new C1_L25_V11 { isRelated = true };
         (string Name, Sprite Picture)[] things = [("pencil", "✏️"), ("book", "📕"), ("ruler", "📏"), ("apple", "🍎"), ("umbrella", "☂️")];
         part._relatedParent = Group("bags", 0, 0, 0, 0, Enumerable.Range(0, things.Length + 1).Select(i => Later(AsOne(
-            i < things.Length ? null : Pic(Teddy, 0, 330, 330),
-            AsOne(things.Take(i).Select((t, n) => Pic(t.Picture, n * 85 - 170, 320 + n % 2 * 40, 200).Floating().Turned(n * 14 - 28))),
-            Pic("🎒", 0, 110 + i * 8, 470 + i * 32, new Springy())))));
+            i < things.Length ? null : Pic(Teddy, 0, 240, 270),
+            AsOne(things.Take(i).Select((t, n) => Pic(t.Picture, n * 75 - 150, 205 + n % 2 * 30, 200).Floating().Turned(n * 14 - 28))),
+            Pic("🎒", 0, 5 + i * 5, 400 + i * 10, new Springy())))));
         return part.Brings(Place.Bedroom,
                 [
                     Landscape(new(Place.Bedroom), 1.5f, 0, 265),
                     Friend("mei", -760, Pose.Point, 1.1f, -230),
                     Friend("pip", 750, Pose.Cheer, 1.1f, -230),
-                    Table(0, -400, 760, 250),
+                    Table(0, -400, 760, 210),
                     part._relatedParent,
                 ],
                 220, SideBySide(things.Length, 245).Select(x => new Vector2(x, -250)),
-                [.. things.Select(t => new Bring($"Put the {t.Name} in the bag.", t.Name, t.Picture, (0, 120, 620, 520)))])
+                [.. things.Select(t => new Bring($"Put the {t.Name} in the bag.", t.Name, t.Picture, (0, 50, 620, 500)))])
             .Opens(("mei surprised", "My school bag is empty! Can you help me?", Page(Place.Bedroom,
                 Friend("mei", -360, Pose.Hold, 1.4f, -430, "🎒"),
                 Pic(Teddy, 420, -170, 460))));
@@ -143,7 +143,7 @@ public sealed partial class C1_L25
         (string Name, Node Looks, float X, float Y)[] places =
         [
             ("bed", Pic("scenery/wooden bed", -610, 60, 660), -700, 190),
-            ("basket", Pic("🧺", -80, 60, 380), -80, 170),
+            ("basket", Pic("🧺", -80, 60, 380), -80, 155),
             ("box", Pic("open-box", 330, 50, 420), 330, 190),
             ("bag", Pic("🎒", 730, 70, 390), 730, 250),
         ];
@@ -155,6 +155,8 @@ public sealed partial class C1_L25
             if (type == 1) sleeps.With(InBed(-610, 60, 660));
             else if (type <= places.Length) sleeps.With(
                 Pic(picture, places[type - 1].X, places[type - 1].Y, 250).Wobbles(7, .1f),
+                // It sits in there. One sees into the box from above.
+                type == 3 ? null : places[type - 1].Looks.Copy(),
                 Pic("💤", places[type - 1].X + 120, places[type - 1].Y + 170, 140).Comes(.4f));
             asleep.Add(sleeps);
             return Group(name, 0, 0, 270, 270,
@@ -211,12 +213,12 @@ public sealed partial class C1_L25
                 ])),
         ];
         part._songList = [.. songs.Select(s => Melody.Named(s.Tune).Line("mei", 'a', s.Words))];
-        const float width = 670, height = width * .5625f;
-        part.CardList = [.. songs.Zip(InRows(4, 2, 800, 402, 0, 30), (s, at) => Panel(s.Name, at.X, at.Y, width + 30, height + 4, Color.White,
+        const float width = 630, height = width * .5625f;
+        part.CardList = [.. songs.Zip(InRows(4, 2, 800, 385, 0, 15), (s, at) => Panel(s.Name, at.X, at.Y, width + 30, height + 4, Color.White,
             RightMark(width, height),
             Photo(s.Page, 0, 0, width).Sized(.97f),
-            WrongSign(200))).Select((card, i) => card.Calls(part.OnCardClick, i))];
-        return Asked(part, [.. songs.Select(s => s.Line)], [new Backdrop(Place.Party, Mood.Evening), .. part.CardList])
+            WrongSign(200))).Select((card, i) => card.Nearer(1.9f).Calls(part.OnCardClick, i))];
+        return Asked(part, [.. songs.Select(s => s.Line)], [new Backdrop(Place.Party, Mood.Evening), new WaitsForAll { Cards = part.CardList }, .. part.CardList])
             .Opens(("mei happy", "And now we sing for Teddy!", Page(new Backdrop(Place.Party, Mood.Evening),
                 Friend("mei", -560, Pose.Sing, 1.15f),
                 Friend("pip", -190, Pose.Sing, 1.1f),

@@ -36,7 +36,7 @@ public sealed partial class C3_L25
             ("n", "nest", Seen(Place.Forest, Pic("🪺", x, -90, 900), Friend("🐥", x, Pose.Cheer, 1.2f, 60).Comes(.1f))),
             ("r", "robot", Seen(Place.Laboratory, Pic("🤖", x, -60, 800), Pic("🎵", 80, 230, 300).Comes(.1f), Pic("🎶", -830, 130, 300).Comes(.4f))),
             ("z", "zebra", Seen(Place.Zoo, Friend("🦓", x, Pose.Stand, 1.9f, -430), Pic("❤️", 90, 260, 270).Comes(.1f))),
-            ("w", "window", Seen(Place.Bedroom, Pic("scenery/window", x, 30, 900), Pic(Star, x, 40, 430).Comes(.1f))),
+            ("w", "window", Seen(Place.Bedroom, Pic("scenery/window", x, 30, 900), Pic(Star, x + 170, 190, 260).Comes(.1f))),
             ("y", "yacht", Seen(Place.Sea, Pic("🛥️", x, -80, 960), Friend("mouse", x + 60, Pose.Wave, .85f, 40).Comes(.1f))),
         ];
         var part = new TestOneTapPart { isRelated = true };
@@ -63,7 +63,7 @@ public sealed partial class C3_L25
             ("under the umbrella", pose => Page(Place.Beach, Pic("⛱️", 0, 20, 1050), Friend("pip", -60, pose, 1, -470))),
             ("behind the stone", pose => Page(Place.Meadow, Friend("pip", 250, pose, 1.35f, -370), Pic("🪨", -100, -180, 860))),
             ("on the chair", pose => Page(Place.Kitchen, Pic("🪑", 0, -130, 780), Friend("pip", 0, pose is Pose.Stand ? Pose.Sit : pose, .95f, -130).Floating())),
-            ("under the table", pose => Page(Place.LivingRoom, Pic("table", 0, -50, 1300), Friend("pip", 0, pose is Pose.Stand ? Pose.SitOnTheGround : pose, .9f, -470))),
+            ("under the table", pose => Page(Place.LivingRoom, Pic("table", 0, 40, 1500), Friend("pip", 0, pose is Pose.Stand ? Pose.SitOnTheGround : pose, 1, -395))),
         ];
         const float width = 930, height = 405;
         return new TestOneTapPart2().LooksOn([.. places.Select((place, question) =>

@@ -108,7 +108,7 @@ public sealed partial class C3_L25 : Lesson
         return new TestOneTapPart2().LooksOn(
                 Choice("It has two wheels. What is it?", "bike", 0, new(Place.Street), Road(road), bike,
                     x => [Friend("fox", x, Pose.RideABike, 1.05f, -320).FacingRight().Bobs(0, 40, .1f).Bobs(0, 40, .9f)], -320, taxi, fire),
-                Choice("It's long, and it goes through a tunnel.", "train", 1, new(Place.Mountains), [Stretched("scenery/tracks", 0, -335, 1960, 130)], train,
+                Choice("It's long, and it goes through a tunnel.", "train", 1, new(Place.Mountains), [Pic("tunnel", 760, -40, 720).Floating(), Stretched("scenery/tracks", 0, -335, 1960, 130)], train,
                     x => [OnTop("pip", Pic("🚂", x, -76, 580), x + 90, 40).Moves(-60, 0, .3f, 1.2f), Pic("💨", x - 190, 250, 230).Comes(.3f)], -320, bike, taxi),
                 Choice("It's red, and it has a lot of water. What is it?", "fire engine", 2, new(Place.Street, Mood.Evening), Road(road), fire,
                     x => [OnTop("bear", Pic("🚒", x, -76, 580), x + 40, -60, "fire-helmet"), Pic("💦", x - 330, 210, 330).Comes(.2f)], -320, taxi, bike),

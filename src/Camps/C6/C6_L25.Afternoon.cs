@@ -116,7 +116,7 @@ public sealed partial class C6_L25
             ("What's the matter?", "My foot hurts.", Talk("🧸", Place.Hospital, "rabbit", Pose.Ask, Pose.Beg, null, Friend("bear", 460, Pose.Toes, 1.4f, -480).Feels(Feeling.Cries))),
             ("Can I have a stamp, please?", "Here you are.", Talk("✉️", Place.Shop, "mei", Pose.Beg, Pose.Cheer, null, Pic("stamp 🌷", 460, -30, 600).Floating())),
             ("What are those?", "Those are mangoes.", Talk("🥭", Place.Garden, "pip", Pose.PointUp, Pose.Cheer, null, Pic("scenery/oak", 460, 60, 1000), Pic("🥭", 330, 260, 200).Floating(), Pic("🥭", 600, 200, 200).Floating())),
-            ("Can I speak to Fox, please?", "One moment, please.", Talk("📞", Place.LivingRoom, "grandma", Pose.Phone, Pose.Laugh, null, Pic("☎️", 480, -170, 520))),
+            ("Can I speak to Fox, please?", "Sorry, he isn't here.", Talk("📞", Place.LivingRoom, "grandma", Pose.Phone, Pose.Laugh, null, Pic("☎️", 480, -170, 520))),
         ];
         int[] places = [2, 4, 0, 3, 1];
         var part = new C6_L25_V8 { _Answers = [.. asked.Select(a => a.Answer)], _spilits = [4, 9], isRelated = true, correctDelay = 1.8f, tapDelay = 1.6f };
@@ -286,6 +286,7 @@ public sealed partial class C6_L25
         return Asked(part, [.. asked.Select(a => a.Line)],
             [
                 Landscape(new(Place.Meadow), 1.25f, 0, 130),
+                Oval(140, -120, 1000, 200, "#A6DB7C", "#86C463"),
                 Pic("scenery/oak", -50, 100, 320).Floating(),
                 Pic("🏠", 330, 80, 230).Floating(),
                 Pic(Parcel, parcel, eyes - 20, 330),

@@ -166,7 +166,8 @@ public sealed partial class C7_L25
                 ("fireworks", Page(new Backdrop(Place.Hills, Mood.Night),
                     Friend("mei", -400, Pose.PointUp, 1.4f, -490),
                     Friend(Dragon, 330, Pose.Stand, 1.3f, -490),
-                    Firework(-60, 290, 460, "#FFD23F", 0),
+                    // It waits for the dragon's fire.
+                    Pic("🧨", -60, -290, 330),
                     LeadsTo(Clock(9, 45, 460, 215, 400, fromFar: true), Pic("🫧", 60, 30, 330).Comes(.1f))), "clock 9:45"),
             ],
             ["clock 7:45", "clock 9:45", "clock 4:10"], steps);

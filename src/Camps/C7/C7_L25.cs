@@ -140,7 +140,8 @@ public sealed partial class C7_L25 : Lesson
                 [.. asked.Select(a => a.Line)],
                 Landscape(new(Place.SchoolYard), 1.2f, 0, 120),
                 Friend("zarir", -770, Pose.Point, .95f, -390),
-                Blackboard("", middle, 305, 1000, 190),
+                Blackboard("", middle, 190, 1420, 450),
+                Plank(middle, -365, 1420, 44),
                 word, part._relatedParent)
             .Opens(("zarir happy", "Help the dragon! I mix the letters, and you sort them.", Page(Place.SchoolYard,
                 Friend("zarir", -430, Pose.Explain, 1.4f, -430),
