@@ -58,18 +58,15 @@ static class Footing
     static SKRect Filled(Visual visual, SKRect box) => visual switch
     {
         Backdrop or Label or Line or Icon or Sheet or { Color.A: < 100 } or Form { Open: true } => default,
-        Picture { Sprite.Image: { } image } picture => Filled(Hull.Of(image).Points, picture.Place(box, image)),
+        Picture { Sprite.Image: { } image } picture => Filled(Hull.Of(image), picture.Place(box, image)),
         Picture => default,
         Shape => box,
         Form form => form.Bounds(box),
         _ => SKRect.Inflate(box, -box.Width * .25f, 0),
     };
 
-    static SKRect Filled(Vector2[] hull, SKRect place)
-    {
-        var (low, high) = (hull.Aggregate(Vector2.Min), hull.Aggregate(Vector2.Max));
-        return new(place.Left + low.X * place.Width, place.Top + low.Y * place.Height, place.Left + high.X * place.Width, place.Top + high.Y * place.Height);
-    }
+    static SKRect Filled(Hull hull, SKRect place) =>
+        new(place.Left + hull.First.X * place.Width, place.Top + hull.First.Y * place.Height, place.Left + hull.Last.X * place.Width, place.Top + hull.Last.Y * place.Height);
 
     static (Vector2 Low, Vector2 High) On(SKRect box, Matrix3x2 way)
     {

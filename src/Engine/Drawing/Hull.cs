@@ -18,7 +18,11 @@ sealed record Hull(Vector2[] Points, bool HasShadow)
     public static readonly Hull Box = new([new(0, 0), new(1, 0), new(.95f, 1), new(.05f, 1)], false),
         Oval = new([.. Enumerable.Range(0, Ways).Select(i => MathF.SinCos(i * MathF.Tau / Ways)).Select(way => new Vector2(.5f + way.Cos / 2, .5f + way.Sin / 2))], false);
 
-    public float Bottom { get; } = Points.Max(p => p.Y);
+    /// <summary>The corners of a box around them.</summary>
+    public Vector2 First { get; } = Points.Aggregate(Vector2.Min);
+    public Vector2 Last { get; } = Points.Aggregate(Vector2.Max);
+
+    public float Bottom => Last.Y;
 
     public static Hull Of(SKImage image) => known.GetValue(image, Measure);
 

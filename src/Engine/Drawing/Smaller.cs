@@ -32,7 +32,7 @@ static class Smaller
         if (halvings == 0 && !image.IsLazyGenerated && tint == Tint.None) return new(image, new(0, 0, 1, 1), true);
         Entry? entry;
         lock (made)
-            if (!made.TryGetValue((image, halvings, tint), out entry)) made[(image, halvings, tint)] = entry = new(() => Keep(tint == Tint.None ? Halve(image, halvings) : Dyed(Of(image, pixels), tint)));
+            if (!made.TryGetValue((image, halvings, tint), out entry)) made[(image, halvings, tint)] = entry = new(() => Keep(tint != Tint.None ? Dyed(Of(image, pixels), tint) : Larger(image, halvings) ?? Halve(image, halvings)));
         entry.Seen = World.Drawn;
         return entry.Value;
     }
@@ -65,6 +65,22 @@ static class Smaller
                 taken -= entry.Value.Image.Info.BytesSize64;
             }
         }
+    }
+
+    // To halve one that is there already takes a tenth of the time that unpacking does.
+    static Copy? Larger(SKImage image, int halvings)
+    {
+        for (var times = 1; times <= halvings; times++)
+        {
+            Entry? entry;
+            lock (made) made.TryGetValue((image, halvings - times, Tint.None), out entry);
+            if (entry is not { IsValueCreated: true, Value: var large }) continue;
+            using var bitmap = new SKBitmap(new SKImageInfo(Math.Max(1, large.Image.Width >> times), Math.Max(1, large.Image.Height >> times)));
+            Shrink(large.Image, bitmap);
+            bitmap.SetImmutable();
+            return large with { Image = SKImage.FromBitmap(bitmap) };
+        }
+        return null;
     }
 
     static Copy Halve(SKImage image, int times)
@@ -108,15 +124,23 @@ static class Smaller
     {
         var (left, top, right, bottom, isHard) = (width, height, 0, 0, false);
         for (var y = 0; y < height; y++)
-            for (var x = 0; x < width; x++)
-            {
-                var alpha = pixels[y * width + x] >> 24;
-                if (alpha == 0) continue;
-                (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
-                isHard |= alpha > 40 && (x == 0 || y == 0 || x == width - 1 || y == height - 1);
-            }
+        {
+            var row = pixels.Slice(y * width, width);
+            if (row.IndexOfAnyExcept(0u) is >= 0 and var first)
+                (left, top, right, bottom) = (Math.Min(left, first), Math.Min(top, y), Math.Max(right, row.LastIndexOfAnyExcept(0u) + 1), y + 1);
+            isHard |= IsSolid(row[0]) || IsSolid(row[^1]) || y == 0 && HasSolid(row) || y == height - 1 && HasSolid(row);
+        }
         return left >= right ? (new(0, 0, width, height), false)
             : (new(Math.Max(0, left - 1), Math.Max(0, top - 1), Math.Min(width, right + 1), Math.Min(height, bottom + 1)), isHard);
+
+        static bool IsSolid(uint pixel) => pixel >> 24 > 40;
+
+        static bool HasSolid(ReadOnlySpan<uint> row)
+        {
+            foreach (var pixel in row)
+                if (IsSolid(pixel)) return true;
+            return false;
+        }
     }
 }
 

@@ -185,15 +185,14 @@ public sealed partial class World
         return i;
     }
 
-    static bool HidesStage(Node node)
+    static bool HidesStage(Node node) =>
+        node is { Shown: true, Opacity: >= 1, Raised: false } && node.Get<Mask>() is null
+        && (node.Children.Any(HidesStage) || node.Components.Any(c => c is Visual { Enabled: true, IsSolid: true }) && FillsStage(node));
+
+    static bool FillsStage(Node node)
     {
-        if (!node.Shown || node.Opacity < 1 || node.Raised || node.Get<Mask>() is not null) return false;
-        // A mere group has no size of its own.
-        if (node is { Width: 0, Height: 0 }) return node.Children.Any(HidesStage);
-        if (node.Width < Width || node.Height < Height) return false;
         var (low, high) = (node.FromHere(node.Corner), node.FromHere(node.Corner + node.Extent));
-        if (low.X > .1f || low.Y > .1f || high.X < Width - .1f || high.Y < Height - .1f) return false;
-        return node.Components.Any(c => c is Visual { Enabled: true, IsSolid: true }) || node.Children.Any(HidesStage);
+        return low is { X: <= .1f, Y: <= .1f } && high is { X: >= Width - .1f, Y: >= Height - .1f };
     }
 
     internal static SKRect Box(Node node)

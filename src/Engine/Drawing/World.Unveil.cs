@@ -46,11 +46,12 @@ public sealed partial class World
             var box = Box(node);
             try
             {
-                node.Get<GroundShadow>()?.Draw(nowhere, box, 1);
                 // What stands still keeps a picture of itself when it is drawn a second time.
                 for (var times = 2; times > 0; times--)
                     foreach (var visual in node.All<Visual>())
                         if (visual.Enabled) visual.Draw(nowhere, box, 1);
+                // Its outline is found in a picture that is unpacked by now.
+                node.Get<GroundShadow>()?.Draw(nowhere, box, 1);
             }
             catch (Exception)
             {

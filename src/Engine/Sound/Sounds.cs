@@ -67,11 +67,12 @@ public sealed class Sounds
     public Clip this[string name] => clips.GetOrAdd(name, Create);
 
     /// <summary>Speaks and decodes in the background, so that a lesson part runs without a hitch.</summary>
-    public Task Prepare(IEnumerable<string> names)
+    /// <param name="areWanted">What hasn't had its turn when they aren't any more is left out.</param>
+    public Task Prepare(IEnumerable<string> names, Func<bool>? areWanted = null)
     {
         if (options.IsSilent) return Task.CompletedTask;
-        var wanted = names.Where(name => name != "").Select(name => this[name]).ToList();
-        var inOrder = Partitioner.Create(wanted, EnumerablePartitionerOptions.NoBuffering);
+        var clips = names.Where(name => name != "").Select(name => this[name]).ToList();
+        var inOrder = Partitioner.Create(clips.TakeWhile(_ => areWanted?.Invoke() != false), EnumerablePartitionerOptions.NoBuffering);
         return Task.Run(() => Parallel.ForEach(inOrder, new() { MaxDegreeOfParallelism = 3 }, clip => clip.Load()));
     }
 

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Kestova.Lessons;
@@ -88,65 +87,65 @@ static class Prints
         ? "M -56 -296 C -92 -270 -99 -230 -100 -190 C -104 -156 -116 -134 -124 -112 Q -134 -88 -110 -84 Q 0 -72 110 -84 Q 134 -88 124 -112 C 116 -134 104 -156 100 -190 C 99 -230 92 -270 56 -296 Z"
         : "M -52 -296 C -80 -276 -93 -236 -101 -192 C -112 -132 -72 -102 0 -102 C 72 -102 112 -132 101 -192 C 93 -236 80 -276 52 -296 Z");
 
+    // A net lies over the cloth: so many units are between its rows.
+    const int Row = 6, Columns = 20;
+
+    static readonly ushort[] net = [.. from row in Enumerable.Range(0, (int)cloth.Height / Row) from column in Enumerable.Range(0, Columns) from knot in Square(row * (Columns + 1) + column) select (ushort)knot];
+
+    static int[] Square(int at) => [at, at + 1, at + Columns + 1, at + 1, at + Columns + 1, at + Columns + 2];
+
+    // Half as wide as the body in each row of the net, and no narrower than close above and below: its round ends are covered, too.
+    static IEnumerable<float> HalfWidths(Cut cut)
+    {
+        using var mask = new SKBitmap(new SKImageInfo((int)cloth.Width, (int)cloth.Height, SKColorType.Alpha8));
+        using (var canvas = new SKCanvas(mask))
+        {
+            canvas.Translate(-cloth.Left, -cloth.Top);
+            using var white = Ink.Fill(Color.White);
+            canvas.DrawPath(Shape(cut), white);
+        }
+        float Half(int y) => y >= 0 && y < mask.Height && mask.GetPixelSpan().Slice(y * mask.RowBytes, mask.Width).IndexOfAnyExcept((byte)0) is >= 0 and var left ? mask.Width / 2f - left : 0;
+        for (var y = 0; y <= mask.Height; y += Row) yield return Math.Max(Half(y), Math.Max(Half(y - Row), Half(y + Row)));
+    }
+
     // Cloth goes around a body, seen a little from above: it lies closer at both sides, and its rows hang down before the tummy. Light and the head's shadow fall on it.
     static SKImage Wrap(SKSurface flat, Cut cut, float scale)
     {
         const float top = -296, chin = -246;
         var (bottom, bends) = cut == Cut.Dress ? (-78f, .6f) : (-104f, .84f);
-        var info = flat.Canvas.DeviceClipBounds.Size;
-        var size = new SKImageInfo(info.Width, info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        using SKBitmap from = new(size), mask = new(size), to = new(size);
-        using (var copy = flat.Snapshot()) copy.ReadPixels(size, from.GetPixels());
-        using (var canvas = new SKCanvas(mask))
+        var knots = new List<(SKPoint Place, SKPoint Thread, SKColor Light)>();
+        foreach (var (row, half) in HalfWidths(cut).Index())
         {
-            canvas.Scale(scale);
-            canvas.Translate(-cloth.Left, -cloth.Top);
-            using var white = Ink.Fill(Color.White);
-            canvas.DrawPath(Shape(cut), white);
-        }
-        // Bends and light change slowly: in large pictures every few points are enough.
-        var step = Math.Max(1, (int)(1.5f * scale));
-        Parallel.For(0, size.Height, y =>
-        {
-            var row = MemoryMarshal.Cast<byte, uint>(mask.GetPixelSpan()).Slice(y * size.Width, size.Width);
-            Span<byte> source = from.GetPixelSpan(), pixels = to.GetPixelSpan();
-            var half = size.Width / 2f - row.IndexOfAnyExcept(0u);
-            if (half > size.Width) return;
-            var high = y / scale + cloth.Top;
+            var high = cloth.Top + row * Row;
             var up = (high - top) / (bottom - top) * 2 - 1;
-            var (left, right) = (At(0), At(0));
-            for (var x = 0; x < size.Width; x++)
+            for (var column = 0; column <= Columns; column++)
             {
-                if (x % step == 0) (left, right) = (right, At(x + step));
-                var share = x % step / (float)step;
-                var at = Vector2.Lerp(left.Thread, right.Thread, share);
-                var (thread, shade) = (Sample(source, size, at.X, at.Y), Vector4.Lerp(left.Shade, right.Shade, share));
-                var shown = Vector4.Clamp((thread * (1 - shade.W)) + shade, Vector4.Zero, Vector4.One) * 255;
-                var i = (y * size.Width + x) * 4;
-                (pixels[i], pixels[i + 1], pixels[i + 2], pixels[i + 3]) = ((byte)shown.X, (byte)shown.Y, (byte)shown.Z, (byte)shown.W);
-            }
-
-            (Vector2 Thread, Vector4 Shade) At(int x)
-            {
-                var aside = Math.Clamp((x + .5f - size.Width / 2f) / half, -1, 1);
-                var near = MathF.Sqrt(1 - aside * aside);
+                // It goes on a little beyond the edge.
+                var aside = MathF.Sin((column * 2f / Columns - 1) * MathF.PI / 2);
+                var near = MathF.Sqrt(Math.Max(0, 1 - aside * aside));
                 var normal = Vector3.Normalize(new(aside * MathF.Abs(aside), up * up * up * .8f, near + .1f));
-                return (new(MathF.Asin(bends * aside) / bends * half + size.Width / 2f - .5f, y + 7 * scale * (1 - near)), Light.Over(normal, Math.Clamp((high - chin) / 44, 0, 1)));
+                var light = Light.Over(normal, Math.Clamp((high - chin) / 44, 0, 1));
+                SKPoint place = new(aside * (half + (column is 0 or Columns ? 8 : 0)), high), thread = new(MathF.Asin(bends * aside) / bends * half, high + 7 * (1 - near));
+                knots.Add((place, new((thread.X - cloth.Left) * scale, (thread.Y - cloth.Top) * scale), Plain(light)));
             }
-        });
-        // The screen's order of colours is quicker to show.
-        using var shown = to.Copy(SKImageInfo.PlatformColorType);
-        return SKImage.FromBitmap(shown);
+        }
+        SKPoint[] places = [.. knots.Select(n => n.Place)];
+        using var surface = SKSurface.Create(new SKImageInfo(flat.Canvas.DeviceClipBounds.Width, flat.Canvas.DeviceClipBounds.Height));
+        surface.Canvas.Scale(scale);
+        surface.Canvas.Translate(-cloth.Left, -cloth.Top);
+        using var threads = flat.Snapshot();
+        using var paint = new SKPaint { Shader = threads.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, smooth) };
+        using (var woven = SKVertices.CreateCopy(SKVertexMode.Triangles, places, [.. knots.Select(n => n.Thread)], null, net)) surface.Canvas.DrawVertices(woven, SKBlendMode.Dst, paint);
+        paint.Shader = null;
+        using (var lit = SKVertices.CreateCopy(SKVertexMode.Triangles, places, null, [.. knots.Select(n => n.Light)], net)) surface.Canvas.DrawVertices(lit, SKBlendMode.Dst, paint);
+        return surface.Snapshot();
     }
 
-    static Vector4 Sample(ReadOnlySpan<byte> pixels, SKImageInfo size, float x, float y)
+    // Without its opacity in it.
+    static SKColor Plain(Vector4 light)
     {
-        var (left, top) = (Math.Clamp((int)x, 0, size.Width - 2), Math.Clamp((int)y, 0, size.Height - 2));
-        var (right, down) = (Math.Clamp(x - left, 0, 1), Math.Clamp(y - top, 0, 1));
-        var i = (top * size.Width + left) * 4;
-        return Vector4.Lerp(Vector4.Lerp(At(pixels, i), At(pixels, i + 4), right), Vector4.Lerp(At(pixels, i + size.Width * 4), At(pixels, i + size.Width * 4 + 4), right), down);
-
-        static Vector4 At(ReadOnlySpan<byte> pixels, int i) => new Vector4(pixels[i], pixels[i + 1], pixels[i + 2], pixels[i + 3]) / 255;
+        var colour = Vector4.Clamp(light / Math.Max(.001f, light.W), Vector4.Zero, Vector4.One) * 255;
+        return new((byte)colour.X, (byte)colour.Y, (byte)colour.Z, (byte)Math.Clamp(light.W * 255, 0, 255));
     }
 
     // Two slanting threads make a stitch.

@@ -44,10 +44,11 @@ public sealed class AddressablesManager : Component
         else if (loading.Result is { } scene)
         {
             World.Title = key;
-            // Its lines are spoken while the child looks at the first picture.
-            _ = Sounds.Current.Prepare(scene.Values<Clip>().Select(c => c.Name));
             foreach (var friend in scene.AllBelow<Actor>(hidden: true)) friend.Prepare();
             bundleDownloadCompletedCallback?.Invoke(scene);
+            // Its lines are spoken while the child looks at the first picture, and not while that is being painted.
+            yield return Wait.Frame;
+            if (scene.Alive()) _ = Sounds.Current.Prepare(scene.Values<Clip>().Select(c => c.Name), areWanted: scene.Alive);
         }
         else
         {

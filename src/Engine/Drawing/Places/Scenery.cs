@@ -43,7 +43,10 @@ sealed partial class Painter
 
     static SKSizeI SizeOf(string name) => Pieces.SizeOf(File(name)!);
 
-    static string? File(string name) => Assets.Module($".drawings/scenery/{name}.webp") is var file && System.IO.File.Exists(file) ? file : null;
+    // Each processor that paints a strip asks for every piece.
+    static readonly ConcurrentDictionary<string, string?> files = new();
+
+    static string? File(string name) => files.GetOrAdd(name, n => Assets.Module($".drawings/scenery/{n}.webp") is var file && System.IO.File.Exists(file) ? file : null);
 
     /// <summary>A plant on the ground, with its shade on the side that the sun doesn't reach.</summary>
     void Plant(string name, float x, float y, float width, bool turned = false)
