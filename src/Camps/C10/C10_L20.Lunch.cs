@@ -92,8 +92,8 @@ public sealed partial class C10_L20
         (new("cake", "🎂", "Cake! Bear bought two.", "It has candles once a year."), "iu"),
         (new("soup", "soup", "Soup! It's hot.", "You need a spoon, not a fork."), "ae"),
         (new("pear", "🍐", "Pear! It has a big tummy, like Pip.", "It's a fruit with a big tummy."), "io")).AndThere(
-            Page(Place.Farm, Friend(Cow, -360, Pose.Cheer, 1.15f), Pic("🥛", 360, -30, 620)),
-            Page(Place.Party, Friend("bear", -420, Pose.Clap, 1.15f), Pic("🎂", 200, -60, 560), Pic("🎂", 700, -180, 330)),
+            View(Place.Farm, 1.4f, Mood.Day, Friend("pip", -520, Pose.Head, 1.6f, -410).Feels(Feeling.Surprised), Pic("🥛", 20, -110, 560), Friend(Cow, 540, Pose.Shrug, 1.25f, -410)),
+            View(Place.Party, 1.3f, Mood.Day, Pic("🎂", -560, -110, 560), Friend("bear", 0, Pose.Eat, 1.4f, -410, "🍰").Feels(Feeling.Yummy), Pic("🎂", 560, -110, 560)),
             Page(Place.Kitchen, Pic("soup", 200, -60, 680), Friend("fox", -520, Pose.Eat, 1.1f, holds: "🥄")),
             Page(Place.Garden, Pic("🍐", 300, 0, 760), Friend("pip", -420, Pose.Laugh, 1.5f)));
 }

@@ -511,11 +511,11 @@ public sealed class C11_L09 : Lesson
             .WithoutCards([.. Enumerable.Range(1, 18).Select(i => Oval(0, 170, 2200 - i * 70, 820 - i * 24, "#FFE2A01C"))])
             .ThenUsed(
                 AsOne(Pic("💡", 0, 0, 290), Pic("🦋", 130, 110, 100)),
-                AsOne(Pic("🔌", 0, 0, 290), Pic("lamp", 140, -60, 200)),
-                AsOne(Pic("🔦", 0, 0, 290), Friend("mouse", 120, Pose.Cheer, .42f, -170)),
-                AsOne(Pic("🔋", 0, 0, 290), Friend(Robot, 130, Pose.Cheer, .42f, -170)),
-                AsOne(Pic("📺", 0, 20, 290), Pic("🍿", 110, -90, 120)),
-                AsOne(Pic("📻", 0, 0, 290), Friend("bear", -140, Pose.Dance, .42f, -170)));
+                AsOne(Pic("🔌", -55, 0, 250), Pic("lamp", 75, -40, 170)),
+                AsOne(Pic("🔦", -45, 0, 250), Friend("mouse", 80, Pose.Cheer, .38f, -150)),
+                AsOne(Pic("🔋", -60, 0, 250), Friend(Robot, 70, Pose.Cheer, .36f, -150)),
+                AsOne(Pic("📺", 0, 20, 260), Pic("🍿", 80, -80, 120)),
+                AsOne(Pic("📻", 50, 0, 230), Friend("bear", -70, Pose.Dance, .34f, -150)));
         var shadows = scene["excercise"]["shadows"];
         scene.In(Mood.Night);
         shadows.Remove(shadows.Get<Row>()!);

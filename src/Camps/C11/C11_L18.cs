@@ -137,7 +137,7 @@ public sealed partial class C11_L18 : Lesson
     public Node V7() => SpellThem(
         (Taught("push", "Push! And it moves.", "Your hands are on the box. What do you do?"), "ae"),
         (Taught("ramp", "Ramp! No stairs for me.", "It's a road for things that hate stairs."), "oe"),
-        (Taught("load", "Load! Careful, it's heavy.", "The lorry carries it."), "ei")).AndThere(
+        (Taught("load", "Load! Careful, it's heavy.", "The cart carries it, and it's heavy."), "ei")).AndThere(
         View(new(Place.Laboratory), 1.3f, 0, 40, Pic("📦", 230, -120, 520).Moves(420, -120, .3f, 1.4f), Friend("bear", -330, Pose.Push, 1.5f, -400).AtIt().FacingRight().Moves(-140, -400, .3f, 1.4f), Friend("mouse", 230, Pose.Cheer, .7f, 110).Moves(420, 110, .3f, 1.4f).Meant()),
         View(new(Place.Street), 1.5f, 0, 60, Flat("step", 560, -260, 700, 300, "#B9C9DD", 14), Board(-160, -250, 860, 20), Friend("snail", -560, Pose.Cheer, 1.5f, -390).Moves(480, -110, .3f, 2), Pic("🎹", 720, 60, 380)),
         View(new(Place.Hills, Mood.Evening), 1.2f, 0, 40, Pic(Load, 60, -30, 800).Floating(), Friend("🐘", 60, Pose.Sit, .5f, 270).Meant(), Friend("bear", -600, Pose.Pull, 1.4f, -400).AtIt()));

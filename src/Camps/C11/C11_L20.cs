@@ -277,7 +277,7 @@ public sealed partial class C11_L20 : Lesson
         (Taught("link", "Click! The link works.", "Touch the blue words. What are they?"), "ea"),
         (Taught("search", "Search! I've found it.", "Where's my answer? Let's …"), "o"),
         (new("true", "✅", "True! I've checked it twice.", "It isn't wrong. It's …"), "oa")).AndThere(
-        View(Place.Snow, 1.5f, Mood.Day, Pic("🚪", -60, -30, 860), Friend("🐧", 40, Pose.Wave, 1.4f, -400).Walks(480, .3f), Carl(-700, Pose.Shoulders, .9f, -380)),
+        View(Place.Snow, 1.5f, Mood.Day, Pic("🚪", -60, -30, 860), Friend("🐧", 40, Pose.Wave, 1.4f, -400).Walks(480, .3f), Friend("mouse", -640, Pose.Cheer, 1.4f, -400)),
         View(Place.Forest, 1.6f, Mood.Evening, Friend("mouse", -200, Pose.Hold, 1.6f, -400, Search), Carl(420, Pose.Eyes, 1.1f, -480), Near("bush", 420, -250, 700)),
-        View(Place.Mountains, 1.5f, Mood.Night, Friend("🐈", 0, Pose.Sit, 1.7f, -400), Friend("mei", -640, Pose.Hold, 1.2f, -400, Search), Pic("✅", 640, 330, 230).Floating().Comes(1), Pic("🪽", -330, 30, 360).Floating().Moves(-480, -260, .4f, .6f), Pic("🪽", 330, 30, 360).Mirrored().Floating().Moves(480, -260, .7f, .6f))).Coloured("#4A5470", Color.White);
+        View(Place.Beach, 1.5f, Mood.Evening, Friend("mei", -640, Pose.Hold, 1.2f, -400, Search), Friend("🐢", -60, Pose.Cheer, 1.4f, -400), Pic("🎂", 520, -60, 680))).Coloured("#4A5470", Color.White);
 }

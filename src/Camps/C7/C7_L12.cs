@@ -286,5 +286,5 @@ public sealed partial class C7_L12 : Lesson
         (Taught("first", "The gold medal is for this one.", $"Nobody is in front of you: {Marked("first")}."), "an"))
         .AndThere(
             View(new(Place.Hills), 1.3f, 0, 40, CalendarPage("May", "3", 300, 60, 560), Friend("pip", -330, Pose.PointUp, 1.1f)),
-            View(new(Place.Hills), 1.3f, 100, 40, Pic(Snail(First), 0, -30, 640), Pic("🎉", -560, 160, 260).Floating()));
+            View(new(Place.Hills), 1.5f, 100, 40, Friend("rabbit", -600, Pose.SitOnTheGround, 1.3f, -400).Feels(Feeling.Tired), Scenic.Box(60, -320, 640, 230, 24, "#FFD166", "#E8A93A"), Pic(Snail(First), 60, 30, 680).Floating().Wobbles(5, .2f), Friend("panda", 680, Pose.Clap, 1.2f, -400)));
 }
