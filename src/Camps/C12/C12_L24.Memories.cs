@@ -42,6 +42,9 @@ public sealed partial class C12_L24
 
     static Node Striped(float x, float y, float width, float height, float turn) => Group("end", x, y, 0, 0, Enumerable.Range(0, 6).Select(n => Box(0, (n - 2.5f) * height / 6, width, height / 6 + 1, 4, n % 2 == 0 ? "#FFD65C" : "#E5484D"))).Turned(turn);
 
+    // The map is upside down, and then somebody comes with tea.
+    static Node Lost => At(Place.Snow, 1.3f, Mood.Evening, Friend("fox", -460, Pose.Head, 1.1f, -400).Feels(Feeling.Worried), Pic("🗺️", -130, -290, 300).Turned(180), Friend("rabbit", 640, Pose.Shoulders, 1, -400).Feels(Feeling.Scared), Friend("🐶", 180, Pose.Hold, 1.35f, -400, "🍵").Comes(2.2f));
+
     static Node Rescued => At(Place.Snow, 1.3f, Mood.Evening, Friend("🐶", 130, Pose.Hold, 1.35f, -400, "🍵"), Friend("fox", -460, Pose.Drink, 1.1f, -400, "🍵"), Friend("rabbit", 640, Pose.Clap, 1, -400));
 
     // It comes out of her hand, over the floor, and on under everybody's feet.
@@ -107,7 +110,7 @@ public sealed partial class C12_L24
                 ([("fox", "And a cake that said \"sss\".")], Snake),
                 ([("fox surprised", "Mouse has been to the moon.")], Moon),
                 ([("fox", "Who ate all our hats?"), ("fox laughs", "Mmm! Our giraffe.")], Giraffe),
-                ([("fox", "Woof. Tea?"), ("fox worried", "We were so lost!")], Rescued),
+                ([("fox worried", "We were so lost!"), ("fox", "Woof. Tea?")], Lost),
                 ([("fox", "And this?"), ("fox shy", "That's me. I'm on the high board, trembling.")], Trembling),
                 ([("fox proud", "But then I dived!")], Board(Friend("fox", -330, Pose.Dive, 1.05f, 60).Moves(-330, -420, .6f, 1).Meant(), Pic("💦", -330, -120, 460).Floating().Comes(1.5f))));
     }
@@ -137,6 +140,8 @@ public sealed partial class C12_L24
                 var (size, y) = who switch { "mouse" => (1.75f, -260), "snail" => (1.7f, -190), "pip" => (1.3f, -300), _ => (1.2f, -330f) };
                 var x = -430 + i * 860f;
                 return Desk(Friend(who, x, isGlad ? Pose.Hold : Pose.Stand, size, y, isGlad && who != "snail" ? Certificate : null).Feels(isGlad ? Feeling.Proud : Feeling.None),
+                    // Who landed in the cake has given out both.
+                    isGlad && given[1].Who == "rabbit" ? AsOne(Oval(x + 45, -15, 110, 66, "#FFC4D6", "#F28FB0"), Oval(x - 60, -50, 56, 36, "#FFC4D6", "#F28FB0")) : null,
                     isGlad && who == "snail" ? Pic(Certificate, x, desk + 90, 230).Floating() : null, Pic(sign, x + 330, desk + 110, 230).Floating());
             }
             Node[] waits = [Who(0, false), Who(1, false)];

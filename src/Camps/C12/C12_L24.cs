@@ -109,19 +109,36 @@ public sealed partial class C12_L24 : Lesson
 
     public Node V8() => Of(new C12_L24_V8(), Place.Classroom,
         new("fox", "Do you remember when I dived? How did I feel?", Trembling, "nervous",
-            "I was so nervous that I trembled. Now I tell everybody!", "Think of my knees!", Words("bored", "nervous")),
+            "I was so nervous that I trembled. Now I tell everybody!", "Think of my knees!", Words("bored", "nervous"))
+        {
+            Then = At(Place.Park, 1.2f, Mood.Day, Friend("fox", -640, Pose.Shout, 1.2f, -400), Friend("bear", -180, Pose.Ears, 1.1f, -400), Friend("mouse", 240, Pose.Ears, 1.5f, -400)),
+        },
         new("owl", "I have learnt, you have learnt … Write the next one! She has …",
             Page(Place.Library, Friend("mei", -560, Pose.Read, 1.3f), Pic("📚", 1130, -190, 420)), "learnt",
-            "She has learnt, and so have you.", "It's the same word again."),
+            "She has learnt, and so have you.", "It's the same word again.")
+        {
+            // What she reads about looks out of the book.
+            Then = At(Place.Library, 1.2f, Mood.Day, Friend("mei", -640, Pose.Cheer, 1.2f, -400), Friend("🐉", 100, Pose.Cheer, 1.2f, -130).Floating(), Pic("📖", 100, -130, 620)),
+        },
         new(Amina.Head, "Where are you from? What do you say first?", Page(Place.Hills, Amina.Friend(-360, Pose.Wave, 1.3f), Pic("🌍", 360, -40, 620).Floating()), "I'm from …",
-            "Then we're from the same world.", "It's a little word with an f and an m.", Words("I'm for …", "I'm from …")),
+            "Then we're from the same world.", "It's a little word with an f and an m.", Words("I'm for …", "I'm from …"))
+        {
+            Then = At(Place.Hills, 1.2f, Mood.Day, Pic("🌍", -180, 60, 760).Floating(), Amina.Friend(-560, Pose.Cheer, 1.1f), Friend("pip", 200, Pose.Cheer, 1.15f, -330)),
+        },
         new("zarir", "Have you ever won against me? One word is still missing: \"Yes, I …\"",
             Page(Place.Classroom, Friend("zarir", -560, Pose.Bow, 1.4f), Pic("🏆", 1130, -170, 440)), "have",
-            "I know. I've practised losing.", "Have you? Yes, I …"),
+            "I know. I've practised losing.", "Have you? Yes, I …")
+        {
+            Then = At(Place.Classroom, 1.2f, Mood.Day, Pic("🏆", 330, -60, 560), Friend("zarir", -400, Pose.Hold, 1.3f, -400, "🥈").Feels(Feeling.Proud)),
+        },
         new("snail", "I've just arrived. Is the lesson over? What do you say?", Page(Place.Classroom,
             Pic("🚪", 460, 0, 800),
             Friend("snail", -160, size: 2.2f)), "Welcome!",
-            "Thank you. I've been walking since camp one.", "I've come such a long way!", Words("Too late!", "Welcome!"))).WithAmina();
+            "Thank you. I've been walking since camp one.", "I've come such a long way!", Words("Too late!", "Welcome!"))
+        {
+            // They carry her in.
+            Then = Party(Friend("panda", -620, Pose.Cheer, .9f, -400), Friend("bear", -200, Pose.Cheer, .9f, -400), Friend("fox", 220, Pose.Cheer, .9f, -400), Friend("snail", -200, Pose.Cheer, 1, 110).Floating().Bobs(0, 40, .3f).Bobs(0, 40, 1), new Confetti()),
+        }).WithAmina();
 
     static ((string Who, string Line)[] Lines, Node Page)[] Goodbye =>
     [

@@ -40,7 +40,11 @@ public class OwnAnswers : CardQuizPart
 /// <summary>
 /// A question with what is seen meanwhile, its answers, and what is said to the right one and to the others. Without answers the child writes.
 /// </summary>
-sealed record Own(string Who, string Line, Node Seen, string Answer, string Right, string Wrong, params IReadOnlyList<(string Name, Sprite? Picture)> Answers);
+sealed record Own(string Who, string Line, Node Seen, string Answer, string Right, string Wrong, params IReadOnlyList<(string Name, Sprite? Picture)> Answers)
+{
+    /// <summary>The whole page after the right answer.</summary>
+    public Node? Then { get; init; }
+}
 
 static class OwnAnswersScenes
 {
@@ -54,6 +58,14 @@ static class OwnAnswersScenes
     public static Node Of(OwnAnswers part, Place place, params IReadOnlyList<Own> asked)
     {
         var answers = asked.Select(a => a.Answers.Count == 0 ? Written(a.Answer) : Cards(a.Answers)).ToArray();
+        var pages = asked.Zip(answers, (a, cards) =>
+        {
+            var seen = Seen(a);
+            if (a.Then is null) return seen;
+            var then = Later(a.Then);
+            cards.First(card => card.Name == a.Answer)["right"].Add(new ComesAlive { Waits = seen, Does = then });
+            return AsOne(seen, then);
+        }).ToArray();
         part.problems = [.. asked.Select(a => a.Who.Asks(a.Line, a.Answer))];
         part.cardTransList = [.. answers.SelectMany(cards => cards).Where(card => card.Child("right") is not null)];
         part.cards = [.. asked.SelectMany(a => (a.Answers.Count == 0 ? [(a.Answer, null)] : a.Answers).Select(answer => new Card
@@ -66,7 +78,7 @@ static class OwnAnswersScenes
             _wrongaudio = a.Wrong == "" ? null : Spoken(a.Wrong, a.Who),
         }))];
         return On(place, Scene(part,
-            Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. asked.Select((a, i) => i == 0 ? Seen(a) : Later(Seen(a)))]),
+            Group("seen", 0, 0, 0, 0, [new TurnsWithQuestions(), .. pages.Select((page, i) => i == 0 ? page : Later(page))]),
             Group("answers", 0, 0, 0, 0, answers.Select((cards, i) => i == 0 ? AsOne(cards) : Later(AsOne(cards))))));
     }
 
