@@ -114,7 +114,7 @@ public sealed partial class C10_L23
                 () => [Pic("🚢", 260, 0, 860), .. Quay(), Pill("bollard", -420, -280, 150, 180, "#454A60")], AsOne(Scenic.Cord("#D9A06B", 30, new(-420, -230), new(-260, -290), new(-60, -180)), Pic(Duck, -420, -110, 260))),
             ("There's a wheel up there. Who turns it?", "captain", Captain, "Aye, aye!", "fox", () => [.. Quay(), Scenic.Plank(200, -220, 90, 380), Pic("ship-wheel #C08552", 200, 60, 680)], Friend(Captain, -330, Pose.Point, .95f)),
             ("A hundred steel boxes! What's each one called?", "container", "container", "Stack them up!", null,
-                () => [.. Quay(), .. InRows(6, 3, 560, 265, 0, -130).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 540))], AsOne(Container("#FFC93C", 0, 267, 540), Pic(Duck, 540, 205, 230))),
+                () => [.. Quay(), .. InRows(20, 5, 335, 160, 0, -75).Select((at, i) => Container(i % 3 == 0 ? "#F08A3C" : i % 3 == 1 ? "#4F8FE8" : "#57B04A", at.X, at.Y, 325))], AsOne(Container("#FFC93C", 0, 325, 325), Pic(Duck, 335, 345, 230))),
             ("A long arm lifts them. What is it?", "crane", "crane", "Up, up, up!", "panda",
                 () => [.. Quay(), Container("#F08A3C", 200, -310, 430)], Pic("crane", -160, 80, 980)),
             ("Where's the island? What do we look at?", "map", "🗺️", "Left at the whale.", null,

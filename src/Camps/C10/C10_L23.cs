@@ -187,6 +187,8 @@ public sealed partial class C10_L23 : Lesson
             ]),
             Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(60, -170, 2, true, "container", "container", "container"), .. Quay()]),
             Panned.Stage(new Backdrop(Place.Street), Pic("🏭", 360, 20, 860)),
+            // The whole ship, and the whole street before it.
+            Panned.Stage(new Backdrop(Place.Sea), [Water(), Freighter(60, -110, 1.5f, true, "container", "container", "container", "container", "container"), .. Quay(), .. SideBySide(8, 190).Select((x, i) => Pic(i % 2 == 0 ? "🏠" : "🏡", x + 190, -262, 185))]),
         ],
         new(0, [("pip happy", "My aunt has sent me a present! It's coming by ship.")], Friend("pip", -950, Pose.Run, 1.25f).Walks(-60, .1f)),
         new(0, [(Captain, "The ship will arrive next week.")], Friend(Captain, -260, Pose.Point, .95f), Friend("pip", 200, Pose.Listen, 1.2f)),
@@ -194,7 +196,7 @@ public sealed partial class C10_L23 : Lesson
             [("pip", "Then I'll wait.")],
             Friend("pip", 420, Pose.Sit, 1.1f, -140),
             Friend("snail", -60, size: 1.1f).Walks(120, .2f)),
-        new(1, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", -440, Pose.Jump, 1.2f)),
+        new(3, [("pip surprised", "There it is! It's as long as our street!")], Friend("pip", -700, Pose.Jump, 1.2f, -430)),
         new(0, [(Captain, "It's full of goods from all over the world.")],
             Friend(Captain, 60, Pose.Point, .95f),
             OnHook(Container("#F2647A", 0, -130, 320))),

@@ -97,10 +97,9 @@ public sealed partial class C9_L04 : Lesson
                 Card("🐻", "Bear", 680, 75, 220))),
         ([("bear proud", "I'm two metres tall.")],
             Garden(
-                Flat("tape", 330, 30, 50, 760, "#FFD54A", 10),
-                Flat("tin", 80, -310, 260, 80, "#C9D3E3", 16),
-                Friend("bear", 80, Pose.Stand, 1.15f, -270).Feels(Feeling.Proud),
-                Friend("mei", 560, Pose.PointUp, 1.1f).Feels(Feeling.Surprised))),
+                Flat("tape", 330, -20, 50, 790, "#FFD54A", 10),
+                Friend("bear", 0, Pose.Stand, 1.4f, -415).Feels(Feeling.Happy),
+                Friend("mei", 600, Pose.PointUp, .95f, -415).Feels(Feeling.Surprised))),
         ([("mouse", "I'm nine centimetres tall. Ten, when I'm brave!")],
             Garden(
                 // On the table, beside a cup.
