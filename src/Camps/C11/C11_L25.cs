@@ -73,9 +73,14 @@ public sealed partial class C11_L25 : Lesson
                 Landscape(new(Place.Laboratory), 1.25f, 0, 90),
                 Plank(0, 10, 1900, 50),
                 Plank(0, -355, 1900, 50),
-                // Who needs the tools, and what he gets for it: there is only a head so far.
+                // Who needs the tools, and what becomes of it: there is only a head so far, and each tool brings more.
                 Friend("pip", -300, Pose.Think, .55f, 35).Floating(),
-                Pic("🤖", 300, -230, 210).Floating(),
+                WithEachQuestion(Enumerable.Range(0, 5).Select(has => has == 0 ? Pic("🤖", 300, -230, 210).Floating() : AsOne(
+                    has > 1 ? AsOne(Pic("🥄", 222, -225, 120).Floating(), Pic("🥄", 378, -225, 120).Floating().Mirrored()) : null,
+                    Pic("🥫", 300, -255, 160).Floating(),
+                    has > 2 ? Pic("❤️", 300, -255, 70).Floating() : null,
+                    Pic("🤖", 300, -120, 170).Floating(),
+                    has > 3 ? Pic("🎀", 300, -190, 90).Floating() : null))),
             ],
             [
                 Tool("microscope", "🔬", -600, 210),
