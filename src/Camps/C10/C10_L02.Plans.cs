@@ -139,7 +139,7 @@ public sealed partial class C10_L02
                 SentenceStages.AboveWords(new(Place.Mountains), Friend("jun", -60, Pose.PointUp, 1.15f), Bears(420, Pose.Fall, 1.1f).Feels(Feeling.Tired).Wears(Clothes.Boots))),
             ("Today is Monday. [Tomorrow] is Tuesday.", "Next week, Sleepover",
                 SentenceStages.AboveWords(new(Place.Classroom), Friend("owl", -560, Pose.Point, 1.15f), Sheet("Monday", -80, Color.Red), Sheet("Tuesday", 460, Color.Blue)),
-                SentenceStages.AboveWords(new(Place.Classroom), Friend("owl", -560, Pose.Throw, 1.15f), Sheet("Monday", -80, Color.Red).Moves(-900, 700, .1f, .8f).Turns(140, .1f, .8f), Sheet("Tuesday", 460, Color.Blue).Grows(1.2f, .5f, .4f))),
+                SentenceStages.AboveWords(new(Place.Classroom), Friend("owl", -560, Pose.Throw, 1.15f), Sheet("Monday", -80, Color.Red).Moves(-900, 700, .1f, .8f).Turns(140, .1f, .8f).Meant(), Sheet("Tuesday", 460, Color.Blue).Grows(1.2f, .5f, .4f))),
             ("No, not this week. Come [next week]!", "tomorrow, hiking",
                 SentenceStages.AboveWords(new(Place.Street), Friend("rabbit", 330, Pose.Refuse, 1.15f), Friend("fox", -330, Pose.Hold, 1.1f, holds: "🍴").Feels(Feeling.Hungry)),
                 SentenceStages.AboveWords(new(Place.Street, Mood.Night), Friend("rabbit", -480, Pose.Point, 1.15f).FacingRight(), Pic(NextWeek, 20, 90, 480).Floating(), Friend("fox", 580, Pose.SitOnTheGround, 1.1f).Feels(Feeling.Asleep))),

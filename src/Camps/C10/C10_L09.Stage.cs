@@ -303,9 +303,9 @@ public sealed partial class C10_L09
             ("Shh! Now everybody must be [silent].", "bright, louder",
                 SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -60, Pose.Hush, 1.6f)),
                 SentenceStages.AboveWords(new(Place.Theatre, Mood.Night), Friend("mouse", -430, Pose.Hush, 1.5f), Friend("fox", 300, Pose.Sneeze, 1.15f, wears: Crown), Pic("💥", 560, 200, 260).Comes(.3f))));
-        // The first rows fill, one by one.
+        // The seats at the side fill, one by one.
         Sprite[] audience = ["🐻", "🐼", "🐰", "🐱", "🐶", "🐸", "🐥", "🐭", "🦉", "🐌"];
-        foreach (var (i, at) in InRows(10, 5, 88, 108, -730, -420).Index())
+        foreach (var (i, at) in InRows(10, 2, 88, 108, -876, -130).Index())
         {
             // Over the back of the seat their heads are seen.
             quiz.Add(Named($"guest {i}", AsOne(Pic(audience[i], at.X, at.Y + 16, 100).Floating(), Scenic.Box(at.X, at.Y - 34, 84, 48, 16, "#C2303B", "#8F1F2A"))).With(i + 1));

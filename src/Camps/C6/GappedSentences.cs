@@ -2,8 +2,7 @@ namespace Kestova.Camps;
 
 static class GappedSentences
 {
-    // Below the picture lie the sentence, its words and a subtitle.
-    static readonly SentenceBook book = new(-88);
+    static readonly SentenceBook book = SentenceBook.Subtitled;
 
     /// <summary>Sentences under pictures that fill the stage, and the words for them. A picture goes on when its word is found.</summary>
     /// <param name="order">In which the words lie side by side.</param>
@@ -11,12 +10,14 @@ static class GappedSentences
     public static Node Of(SentenceDrags part,
         int[] order, bool hints, params IReadOnlyList<(string Word, string Shown, Node Page, string Line, string Before, string After)> gaps)
     {
-        const float letters = 58, gap = 360, middle = -60, line = -156, words = -293;
+        const float letters = 58, gap = 360, middle = -60;
+        var line = book.Line;
+        var (at, height) = book.Words(gaps.Count);
         part.dragMode = ITemDragDropMode.ReturnDragDropTrans;
         part.problems = [.. gaps.Select(g => Ask(g.Line, $"{g.Word},gap"))];
         part.question_obj = [.. gaps.Select(g => Later(Group("sentence", 0, 0, World.Width, World.Height,
             book.Picture(g.Page),
-            Flat("paper", 0, line, 1860, 126, "#FFFDF5", 40),
+            book.Paper(),
             g.Before == "" ? null : Text(g.Before, letters, middle - gap / 2 - 380, line, 740, align: Align.Right, weight: 800),
             Text(g.After, letters, middle + gap / 2 + 380, line, 740, align: Align.Left, weight: 800))))];
         // The first one is there from the beginning.
@@ -29,12 +30,12 @@ static class GappedSentences
         if (hints) part.placeholderText = place.Add(Text("", 38, 0, 0, gap - 16, color: Color.SoftInk, weight: 800)).Get<Label>();
         PlacesFor(part, place);
         part.dragItems = [.. gaps.Select(g => new Card { _identifier = g.Word, _rightdescription = Whole(g), _rightaudio = Spoken(Whole(g)) })];
-        part.dragItemList = [.. gaps.Select(g => DragCard(g.Word, 1800f / gaps.Count - 26, 110, longest: gaps.Max(o => o.Word.Length)))];
+        part.dragItemList = [.. gaps.Select(g => DragCard(g.Word, SentenceBook.WordWidth, height, longest: gaps.Max(o => o.Word.Length)))];
         return Scene(part,
             part.s_parent,
             Group("sentences", 0, 0, World.Width, World.Height, part.question_obj),
             place,
-            Group("words", 0, words, World.Width, 110, order.Select((word, i) => Home(part.dragItemList[word], (i - (gaps.Count - 1) / 2f) * 1800 / gaps.Count))));
+            Group("words", 0, 0, World.Width, World.Height, order.Select((word, i) => Home(part.dragItemList[word], at[i].X, at[i].Y))));
     }
 
     /// <summary>What happens in the pictures, one after the other, while each whole sentence is said.</summary>

@@ -3,25 +3,23 @@ namespace Kestova.Camps;
 /// <summary>Sentences with gaps for <see cref="LookFirst.ThenBring"/>: the cards are words.</summary>
 static class LackingSentences
 {
-    // Below the picture lie the sentence, its words and a subtitle.
-    static readonly SentenceBook book = new(-130);
-
     /// <summary>
-    /// A sentence that lacks one word or several, under its picture:
+    /// A sentence that lacks one word or several, at the foot of its picture:
     /// <c>Of(Page(…), "Frog [wrote] one [word].", "sofa, spoon", ("zarir", "It took him all evening."))</c>.
     /// </summary>
     public static Lacking Of(Node page, string sentence, string others, params IReadOnlyList<(string Who, string Line)> replies)
     {
-        var (line, gaps) = Line(sentence, 0, -200, 320, 1800);
+        var book = SentenceBook.Subtitled;
+        var (line, gaps) = Line(sentence, 0, book.Line, 320, SentenceBook.Widest, SentenceBook.Letters);
         var picture = book.Picture(page);
         // It goes on when the sentence is whole.
         var joy = Later(AsOne(new TellsOn { pictures = AsOne(picture) }, Pic("✨", -700, 280, 170, new PopUp()), Pic("✨", 700, 200, 170, new PopUp())));
         gaps[^1].Add(new Occupied { Full = joy });
-        return new(joy.Get<TellsOn>()!.pictures!, Panel("paper", 0, -200, 1840, 140, "#FFFDF5"), line, joy)
+        return new(joy.Get<TellsOn>()!.pictures!, book.Paper(), line, joy)
         {
             Answers = [.. gaps.Select((gap, i) => i < gaps.Length - 1 ? new Lack(gap.Name, gap) : new(gap.Name, gap, replies))],
             Others = others.Split(", "),
-            Row = -340,
+            Beside = book,
         };
     }
 
@@ -35,7 +33,7 @@ static class LackingSentences
             place.Name = rest[..rest.IndexOf(']')];
             place.Position += new Vector2(x, y);
             // A card keeps its letters as large as they are.
-            place.Size = new(place.Width, 124);
+            place.Size = new(place.Width, 110);
             place.Get<Shape>()!.Radius = 44;
         }
         return (line, gaps);

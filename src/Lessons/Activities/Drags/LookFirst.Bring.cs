@@ -15,6 +15,9 @@ public sealed record Lacking(params IReadOnlyList<IPiece> Look)
     /// <summary>Where the cards lie.</summary>
     public float Row { get; init; } = -280;
 
+    /// <summary>Where they are words at the right edge, beside a sentence on this page.</summary>
+    public SentenceBook? Beside { get; init; }
+
     /// <summary>Said when the picture comes; often the last answer has asked already.</summary>
     public (string Who, string Line) Asks { get; init; } = ("", "");
 }
@@ -73,8 +76,10 @@ public static partial class LookFirst
             var written = names.Any(n => cards[(int)TypeOf(n) - 1].Picture is null);
             // Whole sentences need two lines.
             var (width, height) = (Math.Min(written ? 400 : 180, 1300f / names.Length - 24), !written ? 180f : names.Any(n => n.Count(' '.Equals) > 2) ? 170 : 130);
+            Vector2[] places = [.. SideBySide(names.Length, width + 24).Select(x => new Vector2(x, picture.Row))];
+            if (picture.Beside is { } book) (width, (places, height)) = (SentenceBook.WordWidth, book.Words(names.Length));
             var longest = names.Max(n => Longest(n));
-            var row = names.Zip(SideBySide(names.Length, width + 24), (name, x) => Home(CardOf(name), x, picture.Row));
+            var row = names.Zip(places, (name, at) => Home(CardOf(name), at.X, at.Y));
             foreach (var answer in picture.Answers)
             {
                 var slot = part.NewSlot();
