@@ -221,6 +221,10 @@ public class C11NightTests : ScriptTests
         }
         Wait(() => part.questionNum == 3, "the right word isn't taken");
         Assert.Equal("sponges", part._inputData!.Text);
+        // Nobody sees it any more, and the next letter takes its place, wherever the field is touched.
+        stage.Tap(part._inputData.Node);
+        part._inputData.OnText("p");
+        Assert.Equal("p", part._inputData.Text);
     }
 
     [Theory]

@@ -10,7 +10,7 @@ public sealed partial class C12_L10
     {
         // Head and feet look out of a cover.
         static Node As(string who, Sprite cover, Pose pose = Pose.Cheer, float size = 1.25f) => AsOne(Friend(who, -160, pose, size, -330).FacingRight(), Pic(cover, -160, -200, 470).Floating());
-        static QuestionPage Guest(string line, string word, string others, string reply, Node page, params IReadOnlyList<IPiece?> happens) => ToRead(word, others, reply, page, happens) with { Line = line };
+        static QuestionPage Guest(string line, string word, string others, string reply, Node page, params IReadOnlyList<IPiece?> happens) => AnswerOnBoard.Of(line, word, others, reply, page, happens);
         Node fox = Friend("fox", -700, Pose.Laugh, 1, -400), parrot = Pic("🦜", 200, 230, 280).Floating();
         return AskOnPages(Place.SchoolYard, "mei",
             Guest("He has a pot on his head. What's Bear?", "cookbook", "poem, author", "Soup runs into his ears.",

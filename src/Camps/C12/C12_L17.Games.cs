@@ -56,7 +56,7 @@ public sealed partial class C12_L17
 
     public Node V4()
     {
-        static QuestionPage Clue(string line, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens) => ToRead(word, others, told, page, happens) with { Line = line };
+        static QuestionPage Clue(string line, string word, string others, string told, Node page, params IReadOnlyList<IPiece?> happens) => AnswerOnBoard.Of(line, word, others, told, page, happens);
         Node panda = Friend("panda", -620, Pose.Think, 1.15f, -400), jun = Friend("jun", -560, Pose.Stand, 1.15f, -400), mei = AsOne(Friend("mei", -200, Pose.Stand, 1.05f, -290).Feels(Feeling.Surprised).Looks(4, -8), Stroke("M 0 0 C 70 90 140 40 190 20 S 290 -10 330 30", 11, "#FFFFFF", "#C9D4EC").At(-90, -255)), bear = Friend("bear", -200, Pose.Beg, 1.35f, -400), ready = Pic("🐌", -60, -110, 660),
             parade = AsOne(Friend("rabbit", -380, Pose.Hold, 1, -400, "🚩"), Friend("bear", -60, Pose.Hold, 1, -400, "🚩"), Flat("foot", 280, -280, 60, 240, "#D9A23B", 10), Cut("M -130 0 H 130 Q 100 90 0 90 Q -100 90 -130 0 Z", 16, "#F2C14E", "#B97F2B").At(280, -150), Pic("🔥", 280, 10, 300).Floating());
         return AskOnPages(Place.Theatre, "bear",
